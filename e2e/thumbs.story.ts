@@ -27,7 +27,10 @@ it('takes the first quest, kills eight wolves, trades, hands in, dies and return
   // He has more work to offer.
   if (await page.isVisible('#quest-dialog')) await thumbs.tap('#quest-dialog [data-close]');
 
-  for (let killed = 0; killed < WOLVES; killed++) {
+  const isDone = () => page.evaluate(() => window.__game.world.questLog.get('q_wolves')?.state === 'ready');
+  // The attack button finds the nearest, who need not be a wolf.
+  for (let killed = 0; !(await isDone()); killed++) {
+    expect(killed).toBeLessThan(2 * WOLVES);
     const wolf = await player.find('forest_wolf');
     await thumbs.approach(wolf, 8);
     const corpse = await thumbs.fight();

@@ -48,6 +48,8 @@ export class ZoneFeatures implements PictureSystem {
   private readonly entries: CullEntry[] = [];
   private readonly scope = new ResourceScope();
   private readonly resources = new Map<ZoneFeature, { dispose(): void }>();
+  private readonly gateKeys = new Map<ZoneFeature, string>();
+  private attachedCount = 0;
   private programs: Programs | null = null;
   private readonly gate = createWatchedRevealGate(
     createCompileAdapter({
@@ -83,7 +85,8 @@ export class ZoneFeatures implements PictureSystem {
       if (feature.cullGroups) group.attach(flame);
     }
     if (asStatic) makeStatic(group, feature.animated);
-    const heldBy = programs ? `${group.name}:${this.features.length}` : null;
+    const heldBy = programs ? `${group.name}:${++this.attachedCount}` : null;
+    if (heldBy) this.gateKeys.set(feature, heldBy);
     const parts = feature.cullGroups ?? [group];
     for (const part of parts) this.register(part, feature.drawDistance, heldBy);
     const loose = feature.cullGroups ? group.children.filter((child) => !holdsAny(child, parts)) : [];
@@ -99,10 +102,9 @@ export class ZoneFeatures implements PictureSystem {
     this.resources.delete(feature);
     this.features.splice(this.features.indexOf(feature), 1);
     const gone = this.entries.filter(({ group }) => isWithin(group, feature.group));
-    for (const entry of gone) {
-      if (entry.heldBy !== null) this.gate.settle(entry.heldBy);
-      this.entries.splice(this.entries.indexOf(entry), 1);
-    }
+    for (const entry of gone) this.entries.splice(this.entries.indexOf(entry), 1);
+    this.gate.forget(this.gateKeys.get(feature) ?? '');
+    this.gateKeys.delete(feature);
     this.pointLights.releaseAllIn(feature.group);
     feature.group.removeFromParent();
     this.scope.free(resource);

@@ -86,10 +86,11 @@ const send = (method: string, path: string, body?: object) =>
     ...(body && { body: JSON.stringify(body), headers: { 'Content-Type': 'application/json' } }),
   });
 
+const serverPayload = (name: string, doc: MapDocument) => ({ name, doc });
 export const createServerMap = async (name: string, doc: MapDocument) =>
-  (await send('POST', 'maps', { name, doc })) as unknown as SavedServerMap;
+  (await send('POST', 'maps', serverPayload(name, doc))) as unknown as SavedServerMap;
 export const updateServerMap = async (id: number, doc: MapDocument, version: number, name: string) =>
-  (await send('PUT', `maps/${id}`, { name, doc, version })) as unknown as SavedServerMap;
+  (await send('PUT', `maps/${id}`, { ...serverPayload(name, doc), version })) as unknown as SavedServerMap;
 export const fetchServerMap = async (id: number) => (await send('GET', `maps/${id}`)) as unknown as ServerMap;
 export const listMyServerMaps = async () => listIn<ServerMapSummary>(await send('GET', 'maps'), 'maps');
 export const forkServerMap = async (id: number) => (await send('POST', `maps/${id}/fork`, {})) as unknown as ServerMap;

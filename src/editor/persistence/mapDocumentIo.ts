@@ -58,6 +58,10 @@ export class MapDocumentIo {
     const links = new Map(Object.entries(this.readStoredLinks()));
     if (link) links.set(id, link);
     else links.delete(id);
+    this.writeLinks(links);
+  }
+
+  private writeLinks(links: ReadonlyMap<string, unknown>): void {
     this.attempt((storage) => storage.setItem(keys.links, JSON.stringify(Object.fromEntries(links))));
   }
 

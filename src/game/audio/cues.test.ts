@@ -2,6 +2,7 @@ import { expect, test } from 'vitest';
 import { abilityList } from '../content/abilities/abilityDefs';
 import { clips } from './clips';
 import { abilityFxSoundCue, controlCue, hitCue, tickCue } from './cues';
+import { SoundEffects } from './soundEffects';
 
 const between = { sourceId: 1, targetId: 2 };
 
@@ -13,6 +14,17 @@ test('every clip that an ability can ask for exists', () => {
     tickCue(ability),
   ]);
   expect(keys.filter((key) => key && !clips.has(key))).toEqual([]);
+});
+
+test('every cue of the interface has its clip', () => {
+  const played: string[] = [];
+  const playUi = (key: string) => void played.push(key);
+  const effects = new SoundEffects({ init() {}, setVolume() {}, hasVariants: () => true, playUi });
+  for (const cue of Object.values(effects)) if (typeof cue === 'function') cue();
+  for (const weight of [-2, 1, 2, 7]) effects.fiestaWord(weight);
+  for (const mine of [true, false]) effects.fiestaScorePing(mine);
+  expect(played.length).toBeGreaterThan(40);
+  expect(played.filter((key) => !clips.has(key))).toEqual([]);
 });
 
 test.each([

@@ -1,9 +1,9 @@
 import { abilityDefs } from '../content/abilities/abilityDefs';
 import { own } from '../content/shared/records';
 import { CHANNEL_CASTS, type MobTemplate } from '../content/zones/mob';
-import { localizeSimLabel } from './contentNames';
 import { contentText } from './contentText';
 import { translateOptional } from './translate';
+import { localizeSimLabel } from './worldText';
 
 /** What a cast bar says, wherever it is shown. */
 export function castLabelFor(kind: string, template?: MobTemplate): string {

@@ -68,8 +68,3 @@ export function localizeTalentName(name: string): string {
   const ofAbility = localizeContentName(name);
   return ofAbility !== name ? ofAbility : (translateOptional(`entities.talentNames.${name}`) ?? name);
 }
-
-/** The name of an aura or a class resource, which may be an ability's, a talent's, or a word of its own. */
-export function localizeSimLabel(label: string): string {
-  return translateOptional(`sim.labels.${label}`) ?? localizeTalentName(label);
-}

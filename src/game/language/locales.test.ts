@@ -1,4 +1,5 @@
 import { expect, it, onTestFinished } from 'vitest';
+import { kal7Messages, kal7SkillRefusals } from '../sim/kal7/progress/messages';
 import { messages } from '../sim/world/messages';
 import { english } from './en/english';
 import type { Language, LocaleTable } from './languages';
@@ -16,7 +17,7 @@ function flatten(table: object, prefix: string): [key: string, template: string]
 import.meta.glob(['./en/**/*.ts', '../../guide/language/guideText.ts'], { eager: true });
 const englishTexts: Record<string, string | undefined> = {
   ...english,
-  ...Object.fromEntries(flatten(messages, 'sim.')),
+  ...Object.fromEntries(flatten({ ...messages, kal7: kal7Messages, kal7Skills: kal7SkillRefusals }, 'sim.')),
 };
 const sideTables = import.meta.glob<{ table: LocaleTable; dialects?: Record<string, LocaleTable> }>([
   './locales/*/*.ts',

@@ -1,13 +1,14 @@
 import { afterAll, beforeAll, expect, it, vi } from 'vitest';
 import { dungeonDefs } from '../content/instances/dungeonDefs';
-import { localizeSimLabel, localizeTalentName } from './contentNames';
+import { localizeTalentName } from './contentNames';
 import { loadLocale, setLanguage } from './translate';
-import { localizeEmoteWords, localizeSystemText, simMessage } from './worldText';
+import { addSentences, localizeEmoteWords, localizeSimLabel, localizeSystemText, simMessage } from './worldText';
 
 vi.mock('../sim/world/messages', () => ({
   messages: {
     casting: { dead: 'You are dead.', learnt: 'You have learnt {name} (rank {rank}).' },
     rifts: { descend: 'You descend deeper into {floor}.' },
+    movement: { drowning: 'Drowning' },
     chat: { dead: 'You are dead.', joins: '{player} joins the party.' },
     emotes: { wave: { toward: 'waves at {to}.' } },
     items: {
@@ -31,6 +32,10 @@ vi.mock('./locales/de_DE/game', () => ({
     'sim.items.empty': '(leer)',
     'entities.abilities.dark_pact.name': 'Blutbund',
     'entities.talentNames.Hexstorm': 'Fluchsturm',
+    'entities.effectNames.Brood Venom': 'Brutgift',
+    'hudChrome.warlock.doom': 'Verdammnis',
+    'sim.movement.drowning': 'Ertrinken',
+    'sim.kal7.wayShut': 'Noch zu.',
     'entities.abilities.sap.name': 'Knüppeln',
     'entities.talentNames.Pursuit': 'Verfolgung',
     'itemUi.money.copperShort': 'K',
@@ -76,6 +81,23 @@ it('falls back to English, then to the key', () => {
     'You are dead.',
     'nothing',
   ]);
-  expect(['Sanguine Covenant', 'Hexstorm'].map(localizeSimLabel)).toEqual(['Blutbund', 'Fluchsturm']);
   expect(['Sap', 'Pursuit', 'Zeal'].map(localizeTalentName)).toEqual(['Knüppeln', 'Verfolgung', 'Zeal']);
+});
+
+it('names auras and blows, wherever their word comes from', () => {
+  const labels = ['Sanguine Covenant', 'Hexstorm', 'Drowning', 'Condemnation', 'Brood Venom', 'Odd Thing'];
+  expect(labels.map(localizeSimLabel)).toEqual([
+    'Blutbund',
+    'Fluchsturm',
+    'Ertrinken',
+    'Verdammnis',
+    'Brutgift',
+    'Odd Thing',
+  ]);
+});
+
+it('learns what another game says', () => {
+  expect(localizeSystemText('Not open yet.')).toBe('Not open yet.');
+  addSentences({ kal7: { wayShut: 'Not open yet.' } });
+  expect(localizeSystemText('Not open yet.')).toBe('Noch zu.');
 });

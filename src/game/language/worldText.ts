@@ -1,9 +1,9 @@
 import { fillPlaceholders, type TextValues } from '../content/texts';
 import { messages } from '../sim/world/messages';
-import { localizeContentName, localizePassageText, localizeSimLabel } from './contentNames';
+import { localizeContentName, localizePassageText, localizeTalentName } from './contentNames';
 import { english } from './en/english';
 import { formatMoney } from './format';
-import { getLanguage, templateIn } from './translate';
+import { getLanguage, templateIn, translateOptional } from './translate';
 
 // The world writes finished English sentences. They are recognised by the very templates it wrote them from, so a
 // changed wording can't lose its translation. A language holds them under `sim.` and their key in `messages`.
@@ -20,14 +20,31 @@ interface Sentence {
 const VERBATIM_SLOTS = new Set(['player', 'playerName', 'looter', 'buyer', 'from', 'to', 'text', 'words']);
 const MONEY = /^(?=\d)(?:(\d+)g ?)?(?:(\d+)s ?)?(?:(\d+)c)?$/;
 
-const GEAR_SLOT_KEYS = new Map(
-  Object.entries(english).flatMap(([key, label]) => (key.startsWith('itemUi.slots.') ? [[label, key] as const] : [])),
-);
+/** Words that the page has too, and the key they stand under there. */
+const PAGE_KEYS = new Map<string, string>([
+  ...Object.entries(english).flatMap(([key, label]) =>
+    key.startsWith('itemUi.slots.') ? [[label, key] as const] : [],
+  ),
+  ['Condemnation', 'hudChrome.warlock.doom'],
+  ['Fate Threads', 'hudChrome.warlock.fateThreads'],
+  ['Soul Fragments', 'hudChrome.warlock.soulFragments'],
+  ['Crimson', 'hudChrome.bg.crimson'],
+  ['Azure', 'hudChrome.bg.azure'],
+]);
 
 const englishByKey = new Map(flatten(messages));
 /** Short texts that a rule puts into the slot of another: "passive", "(empty)", "Auto-taunt is on." */
 const keyByEnglish = new Map([...englishByKey].map(([key, text]) => [text, key]));
 let sentences: Sentence[] | undefined;
+
+/** What another game's rules say besides. */
+export function addSentences(table: object): void {
+  for (const [key, text] of flatten(table)) {
+    englishByKey.set(key, text);
+    if (!keyByEnglish.has(text)) keyByEnglish.set(text, key);
+  }
+  sentences = undefined;
+}
 
 function flatten(table: object, prefix = ''): [key: string, template: string][] {
   return Object.entries(table).flatMap(([key, value]) =>
@@ -54,21 +71,38 @@ export function simMessage(key: string, values?: TextValues): string {
   return fillPlaceholders(translationOf(key) ?? englishByKey.get(key) ?? key, values);
 }
 
-function localizePiece(piece: string): string {
-  const key = keyByEnglish.get(piece);
-  const slotKey = GEAR_SLOT_KEYS.get(piece);
-  return (key && translationOf(key)) ?? (slotKey && templateIn(getLanguage(), slotKey)) ?? localizeSimLabel(piece);
+/**
+ * The name of an aura, a blow or a class resource: a word of the rules or the page, an ability, a talent, or what a
+ * creature's trick is called.
+ */
+export function localizeSimLabel(label: string): string {
+  const language = getLanguage();
+  if (language === 'en') return label;
+  const key = keyByEnglish.get(label);
+  const pageKey = PAGE_KEYS.get(label);
+  return (
+    (key && translationOf(key)) ??
+    (pageKey && templateIn(language, pageKey)) ??
+    translateOptional(`entities.effectNames.${label}`) ??
+    localizeTalentName(label)
+  );
+}
+
+/** Undefined for what is no sum of money. */
+export function localizeMoney(text: string): string | undefined {
+  const coins = MONEY.exec(text);
+  return coins ? formatMoney(coins.slice(1).reduce((sum, count = '0') => sum * 100 + Number(count), 0)) : undefined;
 }
 
 /** Money, a name with or without its count, or a list of such ("Chest: Recruit's Tunic, Legs: (empty)"). */
 function localizeValue(value: string): string {
-  const coins = MONEY.exec(value);
-  if (coins) return formatMoney(coins.slice(1).reduce((sum, count = '0') => sum * 100 + Number(count), 0));
+  const money = localizeMoney(value);
+  if (money) return money;
   const whole = localizeContentName(value);
   if (whole !== value) return whole;
   return value
     .split(/(, |: | x\d+)/)
-    .map(localizePiece)
+    .map(localizeSimLabel)
     .join('');
 }
 

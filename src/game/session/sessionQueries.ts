@@ -48,5 +48,6 @@ export function sessionQueries(mirror: Mirror, pending: PendingQuestCommands): P
     delveShopOffers: shared(queries.delveShopOffers),
     reliquaryPageCompletion: shared(queries.reliquaryPageCompletion),
     reliquaryPageClearCount: shared(queries.reliquaryPageClearCount),
+    kal7ActionAbilities: shared(queries.kal7ActionAbilities),
   };
 }

@@ -125,6 +125,25 @@ export function coarsen(source: BufferGeometry, cell: number, spares?: Spares): 
   return copy.setIndex(new BufferAttribute(kept.slice(0, next), 1));
 }
 
+/** A copy that holds no vertex which its triangles don't use. For geometries with plain attributes. */
+export function withoutStrays(source: BufferGeometry): BufferGeometry {
+  const corners = cornersOf(source);
+  const places = new Int32Array(source.attributes.position.count).fill(-1);
+  const used: number[] = [];
+  const indices = Uint32Array.from(corners, (vertex) => {
+    if (places[vertex] < 0) places[vertex] = used.push(vertex) - 1;
+    return places[vertex];
+  });
+  const copy = new BufferGeometry().setIndex(new BufferAttribute(indices, 1));
+  for (const [name, { array, itemSize, normalized }] of Object.entries(source.attributes)) {
+    const values = array.slice(0, used.length * itemSize);
+    for (const [place, vertex] of used.entries())
+      for (let item = 0; item < itemSize; item++) values[place * itemSize + item] = array[vertex * itemSize + item];
+    copy.setAttribute(name, new BufferAttribute(values, itemSize, normalized));
+  }
+  return copy;
+}
+
 /**
  * Adds the triangles of its shadow behind those that are drawn: a shadow map sees nothing finer than its texels. Near
  * the camera that won't do, since folds of cloth would be mottled by their own shadow.

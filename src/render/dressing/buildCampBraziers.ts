@@ -5,10 +5,11 @@ import { rotateOffset } from '../../game/content/towns/plan';
 import { lightSite, registerLightAnchors } from '../look/nightLights';
 import { buildPlumes, createFlameMaterial, flameGeometry, plumeLooks } from './flames';
 import { nightLooks } from './nightLooks';
-import { instanceMatrices, placementMatrix, type ZoneFeature } from './zoneFeature';
+import { groupedBy, instanceMatrices, placementMatrix, type ZoneFeature } from './zoneFeature';
 
 /** From the flame's foot to where its light comes from: high enough to reach along the ground. */
 const LIGHT_LIFT = 1.9;
+const CELL = 180; // yards
 
 /** The fire in every brazier and campfire, its light, and that of lanterns. What they burn in is drawn with the other props. */
 export function buildCampBraziers(zoneId: string, decor: readonly PlacedDecor[]): ZoneFeature {
@@ -31,8 +32,10 @@ export function buildCampBraziers(zoneId: string, decor: readonly PlacedDecor[])
 
   const group = Object.assign(new Group(), { name: 'camp-braziers' });
   if (fires.length === 0) return { group, cullGroups: [] };
-  // Two draw calls for a whole zone: beacons are seen from all over it, and a flame has few triangles.
+  // Beacons are seen from all over a zone, so a few draw calls must do for all of it.
   const flame = { geometry: flameGeometry(), material: createFlameMaterial() };
-  group.add(instanceMatrices(flame, fires.map(placementMatrix)), buildPlumes(fires, plumeLooks.sparks));
+  for (const near of groupedBy(fires, ({ x, z }) => `${Math.floor(x / CELL)},${Math.floor(z / CELL)}`).values())
+    group.add(instanceMatrices(flame, near.map(placementMatrix)));
+  group.add(buildPlumes(fires, plumeLooks.sparks));
   return { group };
 }

@@ -1,7 +1,7 @@
 // Many of one thing in one draw call a part, of which any may fade: it then leaves the batch, and a single copy that can
 // turn see-through stands in until the view is clear again.
 
-import { Group, type InstancedMesh, Matrix4, Vector3 } from 'three';
+import { type Frustum, Group, type InstancedMesh, Matrix4, Sphere, Vector3 } from 'three';
 import { blocksView, type Footprint, Occluder } from './occluder';
 import type { DressingFrame } from './ownDressing';
 import { boxOfPieces, instanceMatrices, meshOf, type TemplatePiece } from './zoneFeature';
@@ -11,6 +11,8 @@ interface Instance {
   place: Matrix4;
   footprint: Footprint;
   topY: number;
+  ball: Sphere;
+  inView: boolean;
   /** Made when it is first needed. */
   standIn?: Occluder;
 }
@@ -21,6 +23,7 @@ export class FadingInstances {
   readonly group = new Group();
   readonly batches: InstancedMesh[];
   private readonly instances: Instance[];
+  private shown: number;
 
   /** `unfading` are parts that can't turn see-through: they are gone while the rest is faded. */
   constructor(
@@ -30,7 +33,17 @@ export class FadingInstances {
   ) {
     this.batches = [...parts, ...unfading].map((part) => instanceMatrices(part, places));
     this.group.add(...this.batches);
+    this.shown = places.length;
+    for (const batch of this.batches) {
+      batch.onBeforeShadow = () => {
+        batch.count = places.length;
+      };
+      batch.onAfterShadow = () => {
+        batch.count = this.shown;
+      };
+    }
     const box = boxOfPieces(parts);
+    const ball = box.getBoundingSphere(new Sphere());
     this.instances = places.map((place, index) => {
       const middle = box.getCenter(new Vector3()).applyMatrix4(place);
       const half = box.getSize(new Vector3()).multiply(new Vector3().setFromMatrixScale(place)).multiplyScalar(0.5);
@@ -40,11 +53,14 @@ export class FadingInstances {
         place,
         footprint: { x: middle.x, z: middle.z, rot, hw: half.x, hd: half.z },
         topY: middle.y + half.y,
+        ball: ball.clone().applyMatrix4(place),
+        inView: true,
       };
     });
   }
 
-  update({ eye, subject, dt, reducedMotion }: DressingFrame): void {
+  update({ eye, subject, frustum, dt, reducedMotion }: DressingFrame): void {
+    if (frustum) this.leaveOutUnseen(frustum);
     for (const instance of this.instances) {
       if (!instance.standIn?.body.visible) {
         if (!blocksView(instance.footprint, instance.topY, eye, subject)) continue;
@@ -58,6 +74,32 @@ export class FadingInstances {
 
   dispose(): void {
     for (const { standIn } of this.instances) standIn?.dispose();
+  }
+
+  /** They go to the end of the batch, where only the shadow pass finds them: a town's wall is never in view all round. */
+  private leaveOutUnseen(frustum: Frustum): void {
+    let changed = false;
+    for (const instance of this.instances) {
+      const inView = frustum.intersectsSphere(instance.ball);
+      changed ||= inView !== instance.inView;
+      instance.inView = inView;
+    }
+    if (!changed) return;
+    let next = 0;
+    for (const instance of this.instances) if (instance.inView) this.moveTo(next++, instance);
+    this.shown = next;
+    for (const instance of this.instances) if (!instance.inView) this.moveTo(next++, instance);
+    for (const batch of this.batches) {
+      batch.count = this.shown;
+      batch.instanceMatrix.addUpdateRange(0, 16 * next);
+      batch.instanceMatrix.needsUpdate = true;
+    }
+  }
+
+  private moveTo(index: number, instance: Instance): void {
+    instance.index = index;
+    for (const batch of this.batches)
+      batch.setMatrixAt(index, instance.standIn?.body.visible ? COLLAPSED : instance.place);
   }
 
   private swap(instance: Instance, fading: boolean): void {

@@ -3,12 +3,14 @@
 
 import { Box3, InstancedMesh, type Material, Matrix4, Mesh, type Object3D } from 'three';
 import { materialsOf } from '../assets/materials';
+import { FarShape } from './farShape';
 import { mergeAll, packed } from './geometry';
 import type { Occluder } from './occluder';
 import { propMaterial } from './propAssets';
 import { groupedBy, instanceMatrices, meshOf, type TemplatePiece } from './zoneFeature';
 
 const CELL = 56; // yards
+const COARSER_FROM = [80, 140, 240]; // yards
 
 export interface FarBakeCell {
   key: string;
@@ -18,6 +20,7 @@ export interface FarBakeCell {
   baked: Mesh[];
   hideables: Occluder[];
   farMode: boolean;
+  shapes: FarShape[];
 }
 
 /** The middle of a cell lies on the origin, where the first town would else be cut in four. */
@@ -68,7 +71,15 @@ export function farBakeProps(root: Object3D, registrations: readonly Occluder[])
   root.updateMatrixWorld(true);
   return [...groupedBy(registrations, ({ footprint }) => cellKeyAt(footprint.x, footprint.z))].map(
     ([key, hideables]) => {
-      const cell: FarBakeCell = { key, bounds: new Box3(), meshes: [], baked: [], hideables, farMode: false };
+      const cell: FarBakeCell = {
+        key,
+        bounds: new Box3(),
+        meshes: [],
+        baked: [],
+        hideables,
+        farMode: false,
+        shapes: [],
+      };
       for (const piece of mergeAlike(
         hideables.flatMap(({ body }) => meshesUnder(body)),
         withoutRelief,
@@ -87,6 +98,7 @@ export function farBakeProps(root: Object3D, registrations: readonly Occluder[])
         for (const source of piece.sources) source.castShadow = false;
         cell.baked.push(...piece.sources);
         cell.meshes.push(mesh);
+        cell.shapes.push(new FarShape(mesh, COARSER_FROM));
         root.add(mesh);
       }
       return cell;

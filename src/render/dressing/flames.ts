@@ -65,7 +65,7 @@ export function flameGeometry(foot = 0xffd060, end = 0xff5a18): BufferGeometry {
   const tongue = (x: number, z: number, size: number) =>
     new LatheGeometry(
       FLAME_PROFILE.map(([r, y]) => new Vector2(0.75 * r * size, y * size)),
-      7,
+      size > 0.8 ? 7 : 5,
     ).translate(x, 0, z);
   const geometry =
     mergeAll([

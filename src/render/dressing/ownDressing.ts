@@ -6,7 +6,8 @@ import type { WorldAssembly } from '../../game/content/zones/assembly';
 import type { Frame, Stage } from '../stage';
 import type { GroundAt } from './townTemplates';
 
-export type DressingFrame = Pick<Frame, 'eye' | 'subject' | 'cullFar' | 'dt' | 'reducedMotion'>;
+export type DressingFrame = Pick<Frame, 'eye' | 'subject' | 'cullFar' | 'dt' | 'reducedMotion'> &
+  Partial<Pick<Frame, 'frustum'>>;
 
 /** Its group is put into the scene for it, and what hangs there is freed for it. */
 export interface DressingView {

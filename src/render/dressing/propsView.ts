@@ -1,6 +1,7 @@
 import { Box3, Group, type Object3D } from 'three';
 import { smoothstep } from '../../game/content/shared/numbers';
 import { type FarBakeCell, farBakeProps, mergeStaticMeshes, setFarBakeCellMode } from './farBake';
+import { FarShape } from './farShape';
 import { type Footprint, Occluder } from './occluder';
 import type { DressingFrame, DressingView } from './ownDressing';
 
@@ -8,6 +9,7 @@ import type { DressingFrame, DressingView } from './ownDressing';
 const FAR_FROM = 36; // yards
 /** Crates, crops and headstones are a few pixels by then. */
 const SMALL_THINGS_UNTIL = 130;
+const SMALL_COARSER_FROM = [50, 85];
 /** They sink this deep over their last yards, since a whole field that goes at once catches the eye. */
 const SINKING = { depth: 2.5, over: 30 };
 const SPIN = 0.35; // radians a second
@@ -19,7 +21,7 @@ export class PropsView implements DressingView {
   private readonly registrations: Occluder[] = [];
   private readonly spinners: Object3D[] = [];
   private cells: FarBakeCell[] = [];
-  private batches: { mesh: Object3D; bounds: Box3 }[] = [];
+  private batches: { mesh: Object3D; bounds: Box3; shape: FarShape }[] = [];
 
   /** For what never hides anybody. */
   addStatic(body: Object3D): void {
@@ -39,7 +41,11 @@ export class PropsView implements DressingView {
 
   /** Once, when all props are in. */
   bake(): void {
-    this.batches = mergeStaticMeshes(this.small).map((mesh) => ({ mesh, bounds: new Box3().setFromObject(mesh) }));
+    this.batches = mergeStaticMeshes(this.small).map((mesh) => ({
+      mesh,
+      bounds: new Box3().setFromObject(mesh),
+      shape: new FarShape(mesh, SMALL_COARSER_FROM),
+    }));
     for (const { mesh } of this.batches) this.group.add(mesh);
     this.small.clear();
     this.cells = farBakeProps(this.group, this.registrations);
@@ -49,16 +55,19 @@ export class PropsView implements DressingView {
   }
 
   update({ eye, subject, cullFar, dt, reducedMotion }: DressingFrame): void {
-    for (const { mesh, bounds } of this.batches) {
+    let hasTime = true;
+    for (const { mesh, bounds, shape } of this.batches) {
       const distance = bounds.distanceToPoint(eye);
       const sunk = smoothstep(SMALL_THINGS_UNTIL - SINKING.over, SMALL_THINGS_UNTIL, distance);
       mesh.visible = sunk < 1 && distance < cullFar;
+      if (mesh.visible && shape.show(distance, hasTime)) hasTime = false;
       if (mesh.position.y === -sunk * SINKING.depth) continue;
       mesh.position.y = -sunk * SINKING.depth;
       mesh.updateMatrix();
     }
     for (const cell of this.cells) {
       const distance = cell.bounds.distanceToPoint(eye);
+      if (distance < cullFar) for (const shape of cell.shapes) if (shape.show(distance, hasTime)) hasTime = false;
       setFarBakeCellMode(cell, distance > FAR_FROM, distance < cullFar);
       if (!cell.farMode) for (const hideable of cell.hideables) hideable.update(eye, subject, dt, reducedMotion);
     }
@@ -70,5 +79,9 @@ export class PropsView implements DressingView {
 
   dispose(): void {
     for (const registration of this.registrations) registration.dispose();
+    for (const shape of [...this.batches, ...this.cells].flatMap((part) =>
+      'shape' in part ? part.shape : part.shapes,
+    ))
+      shape.dispose();
   }
 }

@@ -61,6 +61,8 @@ export function createRevealGate(
       entry.ready = entry.roots.size;
       entry.state = 'warm';
     },
+    /** Its roots are gone, and would else be held for good. */
+    forget: (key: string): void => void entries.delete(key),
     state: (key: string): GateState => entries.get(key)?.state ?? 'cold',
     noteRoots(key: string, roots: readonly Object3D[]): void {
       const entry = entryOf(key);

@@ -238,6 +238,11 @@ export class Screen {
     this.webgl.resetState();
     this.webgl.dispose();
     this.releaseContextObjects();
+    // Materials that outlive it go on knowing the library's renderer, which must know nothing large any more.
+    const { info, shadowMap } = this.webgl;
+    shadowMap.render = () => {};
+    for (const program of info.programs ?? [])
+      for (const part of Object.keys(program)) Reflect.deleteProperty(program, part);
   }
 
   private noteQualityChange(): void {

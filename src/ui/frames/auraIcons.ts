@@ -1,7 +1,7 @@
 import { CARRIED_FLAG_AURA } from '../../game/content/contests/battleground';
-import { localizeSimLabel } from '../../game/language/contentNames';
 import { escapeHtml, formatNumber } from '../../game/language/format';
 import { translate } from '../../game/language/translate';
+import { localizeSimLabel } from '../../game/language/worldText';
 import { canCancelAura, isHarmfulAura } from '../../game/sim/auras/auraKinds';
 import type { Aura } from '../../game/sim/world/aura';
 import type { GameWorld } from '../../game/sim/world/gameWorld';

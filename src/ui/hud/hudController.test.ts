@@ -18,15 +18,19 @@ vi.mock('../../icons/images', async (real) =>
 );
 vi.mock('../../icons/warming', () => ({ warmIcon: () => null }));
 // A language that has a text for every key: the real ones lack the newest, and would hide what isn't repainted.
-vi.mock('../../game/language/locales/de_DE', () => ({
-  de_DE: new Proxy(
-    {},
-    {
-      getOwnPropertyDescriptor: () => ({ configurable: true }),
-      get: (_, key) => (key === 'then' ? undefined : '«»'),
-    },
-  ),
-}));
+const everyKey = vi.hoisted(
+  () =>
+    new Proxy(
+      {},
+      {
+        getOwnPropertyDescriptor: () => ({ configurable: true }),
+        get: (_, key) => (key === 'then' ? undefined : '«»'),
+      },
+    ),
+);
+vi.mock('../../game/language/locales/de_DE/game', () => ({ de_DE: everyKey }));
+for (const name of ['names', 'messages', 'deeds'])
+  vi.doMock(`../../game/language/locales/de_DE/${name}`, () => ({ table: everyKey }));
 
 const bout = new Sparring('hunter', { roll: null });
 const { world } = bout;

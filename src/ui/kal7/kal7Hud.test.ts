@@ -3,6 +3,7 @@
 import { beforeAll, expect, it, vi } from 'vitest';
 import { profileWorldContent } from '../../game/content/kal7/arc/campaignWorld';
 import { kal7Rules } from '../../game/sim/kal7/kal7Rules';
+import { markKal7StateChanged } from '../../game/sim/kal7/playerFields';
 import { testWorld } from '../../game/sim/world/testWorld';
 import type { World } from '../../game/sim/world/world';
 import type { HudController } from '../hud/hudController';
@@ -108,6 +109,17 @@ it('tells each step that is done, and what the giver makes of it', () => {
   expect(find('#kal7-words.shown').textContent).toContain('They ran from a light.');
   frames(70);
   expect(find('#kal7-words.shown')).toBeNull();
+});
+
+it('lets him pass a lesson that he had learnt before it came', () => {
+  const { kal7Equipment, kal7EquipmentInstances, kal7ArcQuests = {} } = world.record;
+  Object.assign(kal7EquipmentInstances?.[kal7Equipment?.[1] ?? 0] ?? expect.unreachable(), { enhancement: 1 });
+  kal7ArcQuests['M01-Q04'] = { questId: 'M01-Q04', state: 'active', stageIndex: 2, stageProgress: 0 };
+  markKal7StateChanged(world.record);
+  frames(2);
+  find('[data-lesson="M01-Q04"]').click();
+  const { stageIndex, state } = kal7ArcQuests['M01-Q04'];
+  expect(stageIndex > 2 || state === 'ready').toBe(true);
 });
 
 it('has both tools within reach of a thumb', () => {

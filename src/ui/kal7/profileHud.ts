@@ -7,6 +7,8 @@ import { renameClasses } from '../../game/content/texts';
 import '../../game/language/en/kal7/names';
 import '../../game/language/en/kal7/shared';
 import { translate } from '../../game/language/translate';
+import { addSentences } from '../../game/language/worldText';
+import { kal7Messages, kal7SkillRefusals } from '../../game/sim/kal7/progress/messages';
 import type { ProfileHud } from '../hud/profileHud';
 import type { HudServices } from '../hud/services';
 import { AutoSkillSeats } from './bars/autoSkills';
@@ -20,6 +22,7 @@ import './tooltips/nodeYield';
 import './tooltips/potionWords';
 import { kal7AbilityTooltip } from './tooltips/skillTooltip';
 
+addSentences({ kal7: kal7Messages, kal7Skills: kal7SkillRefusals });
 renameClasses(
   Object.fromEntries(
     kal7ClassKeys.map((key) => [resolveProfileClass(key, SECOND_PROFILE), translate(`classes.${key}`)]),

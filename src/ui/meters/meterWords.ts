@@ -1,7 +1,8 @@
 // A meter's numbers as words, and the tooltip that breaks a row down.
-import { localizeSimLabel } from '../../game/language/contentNames';
+
 import { escapeHtml, formatNumber, textHtml } from '../../game/language/format';
 import { type TextKey, translate } from '../../game/language/translate';
+import { localizeSimLabel } from '../../game/language/worldText';
 import type { Encounter } from './encounterTally';
 import { type BreakdownGroup, type BreakdownRow, breakdownGroups, type MeterRow, type MeterTab } from './meterModel';
 

@@ -1,6 +1,6 @@
-import { localizeSimLabel } from '../../game/language/contentNames';
 import { formatNumber } from '../../game/language/format';
 import { translate } from '../../game/language/translate';
+import { localizeSimLabel } from '../../game/language/worldText';
 import { isHarmfulAura } from '../../game/sim/auras/auraKinds';
 import type { Aura } from '../../game/sim/world/aura';
 import { AuraPicture, auraTooltipHtml, EXPIRING_SECONDS, isToggle, stackCount } from '../frames/auraIcons';

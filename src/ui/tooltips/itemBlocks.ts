@@ -5,6 +5,7 @@ import { itemDefs } from '../../game/content/items/itemDefs';
 import { itemSetDefs } from '../../game/content/items/sets';
 import type { Equipment } from '../../game/content/items/wearing';
 import { enchantDefs } from '../../game/content/professions/enchants';
+import type { School } from '../../game/content/shared/constants';
 import { questDefs } from '../../game/content/zones/allQuests';
 import { objectiveTargetCount, type QuestLogEntry } from '../../game/content/zones/quest';
 import { contentText } from '../../game/language/contentText';
@@ -28,6 +29,8 @@ export function statLine(stat: string, value: number | undefined, key: TextKey =
   return tooltipLine(value > 0 ? 'tt-green' : 'tt-red', key, { value: formatSigned(value), stat: label });
 }
 
+const schoolName = (school: School) => translate(`hudChrome.itemProc.school.${school}`);
+
 function procEffectText(procName: string, effect: WeaponProcEffect): string {
   if (effect.kind === 'attackSlow') {
     return translate('hudChrome.itemProc.attackSlow', {
@@ -36,7 +39,8 @@ function procEffectText(procName: string, effect: WeaponProcEffect): string {
     });
   }
   if (effect.kind === 'chainArc') {
-    const { school, jumps, damage } = effect;
+    const { jumps, damage } = effect;
+    const school = schoolName(effect.school);
     const key = jumps > 0 ? 'hudChrome.itemProc.chainArc' : 'hudChrome.itemProc.bolt';
     return translate(key, { name: procName, school, jumps, damage: formatFixed(damage) });
   }
@@ -46,7 +50,7 @@ function procEffectText(procName: string, effect: WeaponProcEffect): string {
     name,
     total,
     duration,
-    ...(kind === 'dot' && { school: effect.school }),
+    ...(kind === 'dot' && { school: schoolName(effect.school) }),
   });
 }
 

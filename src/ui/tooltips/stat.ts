@@ -1,5 +1,5 @@
-import { localizeSimLabel } from '../../game/language/contentNames';
 import { translate } from '../../game/language/translate';
+import { localizeSimLabel } from '../../game/language/worldText';
 import { formatFixed, formatSigned, tooltipLine } from './itemParts';
 import {
   PERCENT_STATS,

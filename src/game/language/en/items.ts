@@ -117,6 +117,13 @@ export const itemTexts = {
   'hudChrome.itemSet.bonusLine': '({pieces}) {bonus}',
   'hudChrome.itemShare.linkHint': 'Shift-click to link it in chat.',
 
+  'hudChrome.itemProc.school.physical': 'physical',
+  'hudChrome.itemProc.school.arcane': 'arcane',
+  'hudChrome.itemProc.school.fire': 'fire',
+  'hudChrome.itemProc.school.frost': 'frost',
+  'hudChrome.itemProc.school.holy': 'holy',
+  'hudChrome.itemProc.school.nature': 'nature',
+  'hudChrome.itemProc.school.shadow': 'shadow',
   'hudChrome.itemProc.onMeleeHit': '{chance}% chance on hit: {effect}',
   'hudChrome.itemProc.onSpellDamage': '{chance}% chance on spell damage: {effect}',
   'hudChrome.itemProc.onHeal': '{chance}% chance on healing: {effect}',

@@ -1,11 +1,21 @@
+import { wayTo } from '../../content/instances/space';
+import type { Point } from '../../content/shared/geometry';
 import type { Viewer } from '../world/viewer';
 import type { RaidLockout } from '../world/views';
 import { delveQueries, delveReadings } from './delves/readings';
 import { dungeonDifficultyOf } from './difficulty';
 import { lockoutNowMs } from './lockouts';
 import { riftQueries, riftReadings } from './rifts/readings';
+import { riftRunAt } from './rifts/run';
 
 export const instanceReadings = {
+  /** Where a spirit must go for its body: to the door or portal, while it is on the other side. */
+  wayToBody({ ctx, unit }: Viewer): Point | null {
+    const { ghost, corpsePos, pos } = unit;
+    if (!ghost || !corpsePos) return null;
+    const rift = riftRunAt(ctx, corpsePos);
+    return rift && riftRunAt(ctx, pos) !== rift ? rift.returnPos : wayTo(corpsePos, pos);
+  },
   ...delveReadings,
   ...riftReadings,
 };

@@ -20,7 +20,6 @@ export const itemMessages = {
   specialBag: 'That bag cannot be equipped while it carries a special property.',
 
   cannotUse: 'That item cannot be used.',
-  notYetUsable: 'There is no use for that here yet.',
   mealInCombat: "You can't eat or drink while in combat.",
   mealWhileSwimming: "You can't eat or drink while swimming.",
   incapacitated: "You can't use that right now.",

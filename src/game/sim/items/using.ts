@@ -52,7 +52,7 @@ export function useItem(ctx: WorldContext, pid: Id, itemId: string, slotIndex?: 
   if (tool) return findToolNode(ctx, pid, tool.professionId);
   if (item.use?.type === 'toolEffect') return refuse(ctx, pid, professionMessages.slotTheCharm);
   const consume = consumers[item.kind];
-  if (!consume) return refuse(ctx, pid, item.use ? itemMessages.notYetUsable : itemMessages.cannotUse);
+  if (!consume) return refuse(ctx, pid, itemMessages.cannotUse);
   if (isStunned(who.e)) return refuse(ctx, pid, itemMessages.incapacitated);
   if (!consume(ctx, who.e, item)) return false;
 

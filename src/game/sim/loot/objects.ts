@@ -68,15 +68,21 @@ function questRefusal(ctx: WorldContext, player: PlayerRecord, itemId: string): 
   return enough ? (item.pickupEnough ?? lootMessages.haveEnough) : null;
 }
 
+/** Any object, when it is clicked: it is taken, read, opened or gone through. */
 export function pickUpGroundObject(ctx: WorldContext, pid: Id, objectId: Id): boolean {
   const who = livingPlayer(ctx, pid);
   const object = ctx.entities.get(objectId);
   if (!who || object?.kind !== 'object' || !object.lootable) return false;
   if (ctx.rules.takeObject(ctx, pid, object)) return true;
+  const use = objectUses.get(object.templateId);
   const board = noticeboardFor(ctx, object);
   const itemId = object.objectItemId;
-  if (!board && !itemId) return false;
+  if (!use && !board && !itemId) return false;
   if (distXZ(who.e.pos, object.pos) > reachOf(ctx, object)) return refuse(ctx, pid, itemMessages.tooFar);
+  if (use) {
+    use(ctx, pid, object);
+    return true;
+  }
   if (board) {
     const contractQuestId = ctx.rules.boardQuest(ctx, pid, board.entityId) ?? undefined;
     ctx.emit({

@@ -6,6 +6,7 @@ import { facingToward } from '../../content/shared/geometry';
 import type { MobTemplate } from '../../content/zones/mob';
 import { dealDamage, reportAvoided } from '../combat/damage';
 import { enterCombat } from '../combat/engagement';
+import { petDamageMult } from '../pets/petStats';
 import type { Entity } from '../world/entity';
 import type { WorldContext } from '../world/worldContext';
 import { mobOnHit } from './onHit';
@@ -40,7 +41,8 @@ function fire(ctx: WorldContext, caster: Entity, target: Entity, spell: MobSpell
     enterCombat(ctx, caster, target);
     return;
   }
-  const damage = ctx.rng.range(min + caster.level * 0.8, max + caster.level * 1.1) * (caster.rangedDamageMult ?? 1);
+  const factor = petDamageMult(ctx, caster, school) * (caster.rangedDamageMult ?? 1);
+  const damage = ctx.rng.range(min + caster.level * 0.8, max + caster.level * 1.1) * factor;
   const amount = Math.max(1, Math.round(damage));
   dealDamage(ctx, caster, target, amount, { school, ability: name, direct: true });
   // A wild caster never swings: what his hits leave behind comes with his bolts.

@@ -49,7 +49,7 @@ export const kal7Commands = {
     ],
     sub('quest'),
   ),
-  kal7AcknowledgeTutorial: profileCommand([['questId', key]], sub('ackTutorial')),
+  kal7AcknowledgeTutorial: profileCommand([['questId', key]], { ...sub('ackTutorial'), quiet: true }),
   kal7SkipNarrativeDialogue: profileCommand([['dialogueId', key]], sub('skipDialogue')),
 
   kal7CastSkill: profileCommand([['skill', number], TARGET], striking('cast')),

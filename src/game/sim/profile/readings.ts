@@ -1,9 +1,9 @@
 // What a player of the second game profile asks of his world. In every other world it answers that there is nothing.
+import type { KnownAbility } from '../../content/abilities/ability';
 import type { Id } from '../../content/shared/constants';
+import type { Kal7TrackerEntry } from '../kal7/campaign/tracker';
 import type { Kal7ProfilePayload } from '../kal7/payload';
 import { NONE, type Viewer } from '../world/viewer';
-
-type Later = Readonly<Record<string, unknown>>;
 
 function asked<Answer>(name: string, otherwise: Answer): (viewer: Viewer) => Answer {
   return (viewer) => {
@@ -14,8 +14,10 @@ function asked<Answer>(name: string, otherwise: Answer): (viewer: Viewer) => Ans
 
 export const kal7Queries = {
   kal7PlayerState: asked<Kal7ProfilePayload | null>('kal7PlayerState', null),
-  kal7ActionAbilities: asked<readonly Later[]>('kal7ActionAbilities', NONE),
-  kal7QuestTrackerEntries: asked<readonly Later[]>('kal7QuestTrackerEntries', NONE),
+  /** What he can put on a bar. */
+  kal7ActionAbilities: ({ ctx, record }: Viewer): readonly KnownAbility[] =>
+    ctx.gameProfile === 'kal7-gameplay-port' ? record.known : NONE,
+  kal7QuestTrackerEntries: asked<readonly Kal7TrackerEntry[]>('kal7QuestTrackerEntries', NONE),
   /** Players whom he may fight out in the land. */
   kal7OpenWorldFoes: asked<readonly Id[]>('kal7OpenWorldFoes', NONE),
   kal7AutoBattleActive: asked('kal7AutoBattleActive', false),

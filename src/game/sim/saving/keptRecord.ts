@@ -73,7 +73,6 @@ export const keptRecord: Decisions<Omit<PlayerRecord, keyof Kal7PlayerFields>> =
   moveInput: 'notSaved',
   marketQuery: 'notSaved',
   sellPriceItemId: 'notSaved',
-  abilityRhythm: 'notSaved',
   runningCast: 'notSaved',
   pendingUnstuck: 'notSaved',
   refusedDoorId: 'notSaved',

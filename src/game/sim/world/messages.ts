@@ -1,3 +1,4 @@
+import { interactableTexts } from '../../content/items/tables/interactableTexts';
 import { auraMessages } from '../auras/messages';
 import { castingMessages } from '../casting/messages';
 import { announcementLabels, chatMessages, emoteMessages } from '../chat/messages';
@@ -9,6 +10,7 @@ import { finderMessages } from '../finder/messages';
 import { groupMessages } from '../groups/messages';
 import { delveMessages, lockMessages } from '../instances/delves/messages';
 import { instanceMessages } from '../instances/messages';
+import { relicMessages, visionLines } from '../instances/raid/messages';
 import { riftMessages } from '../instances/rifts/messages';
 import { itemMessages, unbindMessages } from '../items/messages';
 import { lootMessages } from '../loot/messages';
@@ -48,6 +50,9 @@ export const messages = {
   instances: instanceMessages,
   delves: delveMessages,
   rifts: riftMessages,
+  relics: relicMessages,
+  visions: visionLines,
+  interactables: interactableTexts,
   locks: lockMessages,
   market: marketMessages,
   trade: tradeMessages,

@@ -6,7 +6,8 @@ import { MOVEMENT } from '../../content/shared/movement';
 import { npcDefs } from '../../content/zones/allZones';
 import { ClickMoveWalk } from '../../input/clickMoveWalk';
 import { dealDamage } from '../../sim/combat/damage';
-import { addMob, hold, type TestWorldOptions, testWorld } from '../../sim/world/testWorld';
+import { addMob, eventsOf, hold, run, type TestWorldOptions, testWorld } from '../../sim/world/testWorld';
+import { createEntity } from '../../sim/world/units';
 import type { World } from '../../sim/world/world';
 import { TickClock } from '../tickClock';
 import { AutoLootRunner } from './autoLoot';
@@ -173,6 +174,16 @@ describe('the one key and the click', () => {
     const interact = vi.spyOn(world, 'interact');
     key();
     expect([interact.mock.calls.length, talk.mock.calls]).toEqual([1, []]);
+  });
+
+  it('lays hands on the sealed cache of a rift', () => {
+    const { world, who, key } = scene();
+    const cache = createEntity(world.ctx.nextId++, world.ctx.groundPos(0, 3));
+    world.ctx.addEntity(Object.assign(cache, { kind: 'object', templateId: 'rift_locked_chest', lootable: true }));
+    for (const open of [key, () => resolveClickInteraction(who, cache.id, 2, 0, 0)]) {
+      open();
+      expect(eventsOf(run(world, 5), 'lockpickOffer')).toMatchObject([{ objectId: cache.id }]);
+    }
   });
 
   it('explains a right click that is too far, and keeps quiet about a left one', () => {

@@ -1,9 +1,9 @@
 import { soundEffects } from '../../../game/audio/soundEffects';
 import type { Id } from '../../../game/content/shared/constants';
 import { isProfessionCastKind } from '../../../game/content/shared/constants';
-import { localizeSimLabel } from '../../../game/language/contentNames';
 import { formatNumber } from '../../../game/language/format';
 import { translate } from '../../../game/language/translate';
+import { localizeSimLabel } from '../../../game/language/worldText';
 import { DEATH_ECHO } from '../../../game/sim/classes/kits/warlockSouls';
 import type { GameWorld } from '../../../game/sim/world/gameWorld';
 import type { WorldEventOf } from '../../../game/sim/world/worldEvent';

@@ -37,13 +37,8 @@ const reactions: Reactions = {
   // These are heard or seen elsewhere, or read from the world's state.
   ...nothingAt(['respawn', 'spellfx', 'spellfxAt', 'comboPoint']),
   ...nothingAt(['skinEvent', 'partyInvite', 'readyCheckStart', 'lootRoll', 'masterLoot', 'dfProposal']),
-  // Doors: no rule raises these yet. Each moves to a table of its own with its feature.
-  // biome-ignore format: one long list reads better packed
-  ...nothingAt([
-    'kal7AttackStart', 
-    'kal7SolitudeTrainingResult',
-    'kal7CollectionResult', 'kal7CombinationResult', 'kal7EnhancementResult',
-  ]),
+  ...nothingAt(['kal7AttackStart', 'kal7SolitudeTrainingResult', 'kal7CollectionResult']),
+  ...nothingAt(['kal7CombinationResult', 'kal7EnhancementResult']),
 };
 
 const reportedUnknown = new Set<string>();

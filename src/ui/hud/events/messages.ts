@@ -2,7 +2,7 @@ import { soundEffects } from '../../../game/audio/soundEffects';
 import { own } from '../../../game/content/shared/records';
 import { contentText } from '../../../game/language/contentText';
 import { translate, translateOptional } from '../../../game/language/translate';
-import { localizeLootText, localizeSystemText } from '../../../game/language/worldText';
+import { localizeLootText, localizeMoney, localizeSystemText } from '../../../game/language/worldText';
 import { warmIcon } from '../../../icons/warming';
 import { chatLink, itemColor } from '../../chat/chatLinks';
 import { isIgnoredLocally } from '../../community/localIgnores';
@@ -68,7 +68,7 @@ export const messageReactions = {
     }
     const line = localizeLootText(text);
     if (!callerLogs) stage.hud.log(line, LOOT);
-    const coins = /(?:\d+g )?(?:\d+s )?\d+[gsc]\b/.exec(text)?.[0];
+    const coins = localizeMoney(/(?:\d+g )?(?:\d+s )?\d+[gsc]\b/.exec(text)?.[0] ?? '');
     if (!coins) return;
     soundEffects.coin();
     stage.float(stage.world.playerId, { kind: 'loot', text: coins, color: 'var(--coin-gold)' });

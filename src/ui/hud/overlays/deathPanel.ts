@@ -1,4 +1,3 @@
-import { wayTo } from '../../../game/content/instances/space';
 import { CORPSE_REVIVE_RANGE } from '../../../game/content/shared/constants';
 import { distXZ } from '../../../game/content/shared/geometry';
 import { translate } from '../../../game/language/translate';
@@ -32,7 +31,7 @@ export class DeathPanel implements HudOverlay {
 
   everyTenth(now: number): void {
     const { writer } = this.hud;
-    const { player, arenaInfo, bgInfo } = this.hud.world();
+    const { player, arenaInfo, bgInfo, wayToBody } = this.hud.world();
     const { ghost, pos, corpsePos } = player;
     // Not before the last blow is seen to land.
     const dead = player.dead && this.hud.picture.shownHealth(player) <= player.hp;
@@ -40,7 +39,7 @@ export class DeathPanel implements HudOverlay {
     const isHelped = arenaInfo?.match || (ghost && bgInfo?.match);
     writer.setAttr(this.root, 'hidden', (dead || ghost) && !isHelped ? null : '');
     writer.setAttr(this.screen, 'data-life', ghost ? 'ghost' : dead ? 'dead' : null);
-    const yards = ghost && corpsePos ? distXZ(pos, wayTo(corpsePos, pos)) : null;
+    const yards = wayToBody ? distXZ(pos, wayToBody) : null;
     const offered = ghost ? corpsePos !== null && distXZ(pos, corpsePos) <= CORPSE_REVIVE_RANGE : dead;
     this.offeredAt = offered ? this.offeredAt || now : 0;
     this.focusGiven &&= offered;

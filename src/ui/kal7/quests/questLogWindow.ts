@@ -58,7 +58,7 @@ export class Kal7QuestLogWindow extends QuestLogWindow {
   }
 
   private entries(): readonly Kal7TrackerEntry[] {
-    return this.hud.world().kal7QuestTrackerEntries() as unknown as readonly Kal7TrackerEntry[];
+    return this.hud.world().kal7QuestTrackerEntries();
   }
 }
 

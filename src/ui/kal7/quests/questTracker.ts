@@ -51,7 +51,7 @@ export class Kal7QuestTracker extends QuestTracker {
   }
 
   private entries(): readonly Kal7TrackerEntry[] {
-    return (this.hud.world().kal7QuestTrackerEntries() as unknown as readonly Kal7TrackerEntry[]).slice(0, MOST_ROWS);
+    return this.hud.world().kal7QuestTrackerEntries().slice(0, MOST_ROWS);
   }
 
   override forStrip(): StripQuest[] {

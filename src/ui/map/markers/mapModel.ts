@@ -6,7 +6,7 @@ import { FLAG_TEMPLATE, fieldTeams } from '../../../game/content/contests/battle
 import { devuFamiliarId } from '../../../game/content/contests/devu';
 import { delveList } from '../../../game/content/instances/delves/delveDefs';
 import { dungeonDefs } from '../../../game/content/instances/dungeonDefs';
-import { isInstanceSpace, spaceAt, wayTo } from '../../../game/content/instances/space';
+import { isInstanceSpace, spaceAt } from '../../../game/content/instances/space';
 import { resourceNodesOf } from '../../../game/content/professions/worldNodes';
 import { cssColor } from '../../../game/content/shared/colors';
 import { distXZ, type Point } from '../../../game/content/shared/geometry';
@@ -206,7 +206,7 @@ function allyMarks({ socialInfo, partyInfo, player, entities }: GameWorld): Mark
   ];
 }
 
-export function peopleMarks({ player, partyInfo }: GameWorld): Mark[] {
+export function peopleMarks({ player, partyInfo, wayToBody }: GameWorld): Mark[] {
   const others = (partyInfo?.members ?? []).filter(({ pid }) => pid !== player.id);
   const marks = others.map(({ x, z, name, cls, dead }): Mark => {
     const art = { id: 'party-member', state: dead ? 'jammed' : undefined } as const;
@@ -219,8 +219,7 @@ export function peopleMarks({ player, partyInfo }: GameWorld): Mark[] {
       art,
     };
   });
-  if (player.ghost && player.corpsePos)
-    marks.push({ pos: wayTo(player.corpsePos, player.pos), label: 'corpse', group: 'live', art: { id: 'own-corpse' } });
+  if (wayToBody) marks.push({ pos: wayToBody, label: 'corpse', group: 'live', art: { id: 'own-corpse' } });
   return [...marks, { pos: player.pos, turn: -player.facing, label: 'you', group: 'live', art: { id: 'own-arrow' } }];
 }
 
@@ -236,7 +235,7 @@ function guidedAreas(world: GameWorld): { order: string[]; areas: ObjectiveArea[
   const areas = questGuide()
     ?.areas(world)
     .map(({ questId, ...area }) => ({ ...area, objectives: [{ questId, objectiveIndex: 0 }] }));
-  return areas ? { areas, order: world.kal7QuestTrackerEntries().map(({ id }) => String(id)) } : null;
+  return areas ? { areas, order: world.kal7QuestTrackerEntries().map(({ id }) => id) } : null;
 }
 
 function questAreasIn(world: GameWorld, view: MapView): QuestArea[] {

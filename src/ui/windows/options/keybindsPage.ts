@@ -6,8 +6,8 @@ import type { OptionsPage, PageContent, PageHost } from './page';
 import { controlRows, optionButton } from './rows';
 import { keybindOptionsSchema, settingKeysOf } from './schemas';
 
-/** The categories that have anything to press today, in the order of the page. */
-const CATEGORY_TITLES: Partial<Record<KeyCategory, TextKey>> = {
+/** In the order of the page. */
+const CATEGORY_TITLES: Record<KeyCategory, TextKey> = {
   Movement: 'hudChrome.keybinds.categoryMovement',
   'Action Bar': 'hudChrome.keybinds.categoryActionBar',
   Targeting: 'hudChrome.keybinds.categoryTargeting',

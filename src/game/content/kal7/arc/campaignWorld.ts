@@ -25,6 +25,7 @@ import { kal7LegacyWorld } from './legacyWorld';
 import { kal7ArcPeople } from './people';
 import { type Kal7MapPlacement, kal7MapPlacements } from './placement';
 import { kal7PortalEnd, kal7TravelPortals } from './portals';
+import { kal7SiteNames } from './siteNames';
 
 const HUB_RADIUS = 26; // yards
 
@@ -266,11 +267,12 @@ function gridParts(map: Kal7ArcMap, placement: Kal7MapPlacement): MapParts {
     ],
   };
   props.decorProps?.push(...dressing.decorProps, ...strew(map.sequence, placement, clear, dressing.strewn));
+  const siteNames = kal7SiteNames(map.sequence);
   return {
     zone: zoneOf(map, placement, {
       graveyard,
       lakes: [...dressing.lakes],
-      pois: sites.map(({ id, pos }) => ({ id: `kal7_${map.mapId}_${id}`, label: siteNames[id] ?? id, ...pos })),
+      pois: sites.map(({ id, pos }, index) => ({ id: `kal7_${map.mapId}_${id}`, label: siteNames[index], ...pos })),
     }),
     camps: kal7MobCamps(map, placement),
     people: kal7ArcPeople
@@ -287,15 +289,6 @@ function gridParts(map: Kal7ArcMap, placement: Kal7MapPlacement): MapParts {
     terrainEdits: dressing.terrainEdits,
   };
 }
-
-const siteNames: Readonly<Record<string, string>> = {
-  arrival: 'Arrival',
-  'first-trail': 'First Trail',
-  crossing: 'Crossing',
-  'deep-ground': 'Deep Ground',
-  stronghold: 'Stronghold',
-  seal: 'The Seal',
-};
 
 /** Apart from the ids of the built-in boards. */
 const FIRST_BOARD_ID = 2_000_000_701;

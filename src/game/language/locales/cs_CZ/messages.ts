@@ -198,7 +198,6 @@ export const table: LocaleTable = {
   'sim.items.tooManyToRemoveBag': 'Na sundání této brašny máš příliš mnoho předmětů.',
   'sim.items.specialBag': 'Brašnu se zvláštní vlastností nelze nasadit.',
   'sim.items.cannotUse': 'Tento předmět nelze použít.',
-  'sim.items.notYetUsable': 'Tady to zatím k ničemu není.',
   'sim.items.mealInCombat': 'V boji nemůžeš jíst ani pít.',
   'sim.items.mealWhileSwimming': 'Při plavání nemůžeš jíst ani pít.',
   'sim.items.incapacitated': 'To teď nemůžeš použít.',

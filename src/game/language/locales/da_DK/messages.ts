@@ -199,7 +199,6 @@ export const table: LocaleTable = {
   'sim.items.tooManyToRemoveBag': 'Du har for mange genstande til at fjerne den taske.',
   'sim.items.specialBag': 'En taske med en særlig egenskab kan ikke bæres.',
   'sim.items.cannotUse': 'Den genstand kan ikke bruges.',
-  'sim.items.notYetUsable': 'Det er ikke til nogen nytte her endnu.',
   'sim.items.mealInCombat': 'Du kan ikke spise eller drikke i kamp.',
   'sim.items.mealWhileSwimming': 'Du kan ikke spise eller drikke, mens du svømmer.',
   'sim.items.incapacitated': 'Det kan du ikke bruge lige nu.',

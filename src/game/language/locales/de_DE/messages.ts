@@ -199,7 +199,6 @@ export const table: LocaleTable = {
   'sim.items.tooManyToRemoveBag': 'Du hast zu viele Gegenstände, um diese Tasche abzulegen.',
   'sim.items.specialBag': 'Eine Tasche mit besonderer Eigenschaft lässt sich nicht anlegen.',
   'sim.items.cannotUse': 'Dieser Gegenstand ist nicht benutzbar.',
-  'sim.items.notYetUsable': 'Dafür gibt es hier noch keine Verwendung.',
   'sim.items.mealInCombat': 'Im Kampf kannst du weder essen noch trinken.',
   'sim.items.mealWhileSwimming': 'Beim Schwimmen kannst du weder essen noch trinken.',
   'sim.items.incapacitated': 'Das kannst du gerade nicht benutzen.',

@@ -199,7 +199,6 @@ export const table: LocaleTable = {
   'sim.items.tooManyToRemoveBag': 'Tienes demasiados objetos para quitar esa bolsa.',
   'sim.items.specialBag': 'No se puede equipar una bolsa con una propiedad especial.',
   'sim.items.cannotUse': 'Ese objeto no se puede usar.',
-  'sim.items.notYetUsable': 'Eso aún no sirve de nada aquí.',
   'sim.items.mealInCombat': 'No puedes comer ni beber en combate.',
   'sim.items.mealWhileSwimming': 'No puedes comer ni beber mientras nadas.',
   'sim.items.incapacitated': 'No puedes usar eso ahora.',

@@ -199,7 +199,6 @@ export const table: LocaleTable = {
   'sim.items.tooManyToRemoveBag': 'Vous avez trop d’objets pour retirer ce sac.',
   'sim.items.specialBag': 'Un sac doté d’une propriété spéciale ne peut pas être équipé.',
   'sim.items.cannotUse': 'Cet objet est inutilisable.',
-  'sim.items.notYetUsable': 'Cela ne sert encore à rien ici.',
   'sim.items.mealInCombat': 'Impossible de manger ou de boire en combat.',
   'sim.items.mealWhileSwimming': 'Impossible de manger ou de boire en nageant.',
   'sim.items.incapacitated': 'Vous ne pouvez pas utiliser cela maintenant.',

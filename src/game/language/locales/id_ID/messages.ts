@@ -199,7 +199,6 @@ export const table: LocaleTable = {
   'sim.items.tooManyToRemoveBag': 'Barangmu terlalu banyak untuk melepas tas itu.',
   'sim.items.specialBag': 'Tas dengan sifat khusus tidak bisa dipakai.',
   'sim.items.cannotUse': 'Barang itu tidak bisa digunakan.',
-  'sim.items.notYetUsable': 'Itu belum ada gunanya di sini.',
   'sim.items.mealInCombat': 'Tidak bisa makan atau minum saat bertarung.',
   'sim.items.mealWhileSwimming': 'Tidak bisa makan atau minum saat berenang.',
   'sim.items.incapacitated': 'Itu tidak bisa digunakan sekarang.',

@@ -199,7 +199,6 @@ export const table: LocaleTable = {
   'sim.items.tooManyToRemoveBag': 'Hai troppi oggetti per togliere quella borsa.',
   'sim.items.specialBag': 'Una borsa con una proprietà speciale non si può equipaggiare.',
   'sim.items.cannotUse': 'Quell’oggetto non si può usare.',
-  'sim.items.notYetUsable': 'Qui non serve ancora a nulla.',
   'sim.items.mealInCombat': 'Non puoi mangiare o bere in combattimento.',
   'sim.items.mealWhileSwimming': 'Non puoi mangiare o bere mentre nuoti.',
   'sim.items.incapacitated': 'Non puoi usarlo adesso.',

@@ -198,7 +198,6 @@ export const table: LocaleTable = {
   'sim.items.tooManyToRemoveBag': 'アイテムが多すぎて、そのバッグを外せません。',
   'sim.items.specialBag': '特殊な性質を持つバッグは装備できません。',
   'sim.items.cannotUse': 'そのアイテムは使えません。',
-  'sim.items.notYetUsable': 'ここではまだ使い道がありません。',
   'sim.items.mealInCombat': '戦闘中は飲食できません。',
   'sim.items.mealWhileSwimming': '水泳中は飲食できません。',
   'sim.items.incapacitated': '今は使えません。',

@@ -198,7 +198,6 @@ export const table: LocaleTable = {
   'sim.items.tooManyToRemoveBag': '아이템이 너무 많아 그 가방을 뺄 수 없습니다.',
   'sim.items.specialBag': '특수 속성이 있는 가방은 장착할 수 없습니다.',
   'sim.items.cannotUse': '사용할 수 없는 아이템입니다.',
-  'sim.items.notYetUsable': '여기서는 아직 쓸 데가 없습니다.',
   'sim.items.mealInCombat': '전투 중에는 먹거나 마실 수 없습니다.',
   'sim.items.mealWhileSwimming': '수영 중에는 먹거나 마실 수 없습니다.',
   'sim.items.incapacitated': '지금은 사용할 수 없습니다.',

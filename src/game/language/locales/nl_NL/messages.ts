@@ -199,7 +199,6 @@ export const table: LocaleTable = {
   'sim.items.tooManyToRemoveBag': 'Je hebt te veel voorwerpen om die tas af te doen.',
   'sim.items.specialBag': 'Een tas met een speciale eigenschap kun je niet dragen.',
   'sim.items.cannotUse': 'Dat voorwerp kun je niet gebruiken.',
-  'sim.items.notYetUsable': 'Daar heb je hier nog niets aan.',
   'sim.items.mealInCombat': 'Je kunt niet eten of drinken tijdens een gevecht.',
   'sim.items.mealWhileSwimming': 'Je kunt niet eten of drinken terwijl je zwemt.',
   'sim.items.incapacitated': 'Dat kun je nu niet gebruiken.',

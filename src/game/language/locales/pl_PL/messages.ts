@@ -198,7 +198,6 @@ export const table: LocaleTable = {
   'sim.items.tooManyToRemoveBag': 'Masz za dużo przedmiotów, by zdjąć tę torbę.',
   'sim.items.specialBag': 'Nie można założyć torby o specjalnej właściwości.',
   'sim.items.cannotUse': 'Tego przedmiotu nie można użyć.',
-  'sim.items.notYetUsable': 'Na razie na nic się to tu nie przyda.',
   'sim.items.mealInCombat': 'Nie możesz jeść ani pić w walce.',
   'sim.items.mealWhileSwimming': 'Nie możesz jeść ani pić, pływając.',
   'sim.items.incapacitated': 'Nie możesz teraz tego użyć.',

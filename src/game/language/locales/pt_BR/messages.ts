@@ -199,7 +199,6 @@ export const table: LocaleTable = {
   'sim.items.tooManyToRemoveBag': 'Você tem itens demais para remover essa bolsa.',
   'sim.items.specialBag': 'Uma bolsa com propriedade especial não pode ser equipada.',
   'sim.items.cannotUse': 'Esse item não pode ser usado.',
-  'sim.items.notYetUsable': 'Isso ainda não tem uso aqui.',
   'sim.items.mealInCombat': 'Você não pode comer nem beber em combate.',
   'sim.items.mealWhileSwimming': 'Você não pode comer nem beber nadando.',
   'sim.items.incapacitated': 'Você não pode usar isso agora.',

@@ -198,7 +198,6 @@ export const table: LocaleTable = {
   'sim.items.tooManyToRemoveBag': 'Слишком много предметов, чтобы снять эту сумку.',
   'sim.items.specialBag': 'Сумку с особым свойством нельзя надеть.',
   'sim.items.cannotUse': 'Этот предмет нельзя использовать.',
-  'sim.items.notYetUsable': 'Здесь этому пока нет применения.',
   'sim.items.mealInCombat': 'В бою нельзя есть и пить.',
   'sim.items.mealWhileSwimming': 'Нельзя есть и пить, пока вы плывёте.',
   'sim.items.incapacitated': 'Сейчас это нельзя использовать.',

@@ -199,7 +199,6 @@ export const table: LocaleTable = {
   'sim.items.tooManyToRemoveBag': 'Du har för många föremål för att ta av den väskan.',
   'sim.items.specialBag': 'En väska med en särskild egenskap kan inte bäras.',
   'sim.items.cannotUse': 'Det föremålet kan inte användas.',
-  'sim.items.notYetUsable': 'Det är inte till någon nytta här än.',
   'sim.items.mealInCombat': 'Du kan inte äta eller dricka i strid.',
   'sim.items.mealWhileSwimming': 'Du kan inte äta eller dricka när du simmar.',
   'sim.items.incapacitated': 'Du kan inte använda det just nu.',

@@ -198,7 +198,6 @@ export const table: LocaleTable = {
   'sim.items.tooManyToRemoveBag': 'O çantayı çıkaramayacak kadar çok eşyan var.',
   'sim.items.specialBag': 'Özel niteliği olan bir çanta kuşanılamaz.',
   'sim.items.cannotUse': 'Bu eşya kullanılamaz.',
-  'sim.items.notYetUsable': 'Bu, burada henüz bir işe yaramıyor.',
   'sim.items.mealInCombat': 'Savaşta yiyip içemezsin.',
   'sim.items.mealWhileSwimming': 'Yüzerken yiyip içemezsin.',
   'sim.items.incapacitated': 'Bunu şu an kullanamazsın.',

@@ -199,7 +199,6 @@ export const table: LocaleTable = {
   'sim.items.tooManyToRemoveBag': 'Bạn có quá nhiều vật phẩm để tháo túi đó.',
   'sim.items.specialBag': 'Không thể trang bị túi có thuộc tính đặc biệt.',
   'sim.items.cannotUse': 'Không thể dùng vật phẩm đó.',
-  'sim.items.notYetUsable': 'Món đó chưa có công dụng ở đây.',
   'sim.items.mealInCombat': 'Không thể ăn uống khi giao chiến.',
   'sim.items.mealWhileSwimming': 'Không thể ăn uống khi đang bơi.',
   'sim.items.incapacitated': 'Không thể dùng món đó lúc này.',

@@ -198,7 +198,6 @@ export const table: LocaleTable = {
   'sim.items.tooManyToRemoveBag': '物品太多，无法卸下该背包。',
   'sim.items.specialBag': '无法装备带有特殊属性的背包。',
   'sim.items.cannotUse': '该物品无法使用。',
-  'sim.items.notYetUsable': '它在这里暂时没有用处。',
   'sim.items.mealInCombat': '战斗中无法进食或饮水。',
   'sim.items.mealWhileSwimming': '游泳时无法进食或饮水。',
   'sim.items.incapacitated': '现在无法使用。',

@@ -198,7 +198,6 @@ export const table: LocaleTable = {
   'sim.items.tooManyToRemoveBag': '物品太多，無法卸下該背包。',
   'sim.items.specialBag': '無法裝備帶有特殊屬性的背包。',
   'sim.items.cannotUse': '該物品無法使用。',
-  'sim.items.notYetUsable': '它在這裡暫時沒有用處。',
   'sim.items.mealInCombat': '戰鬥中無法進食或飲水。',
   'sim.items.mealWhileSwimming': '游泳時無法進食或飲水。',
   'sim.items.incapacitated': '現在無法使用。',

@@ -10,7 +10,7 @@ import type { GameWorld } from '../../world/gameWorld';
 import { eventsOf, run, teleport } from '../../world/testWorld';
 import { World } from '../../world/world';
 import type { WorldEvent } from '../../world/worldEvent';
-import { relicMessages } from './relics';
+import { relicMessages } from './messages';
 import { BOSS, COMPANION, PHASE } from './tuning';
 
 const [ALDRIC, GUARDIAN, CIRCLE] = ['brother_aldric_highwatch', 'bound_guardian', 'crypt_ritual_circle'];

@@ -16,6 +16,7 @@ import { refuse } from '../../world/replies';
 import { createMob } from '../../world/units';
 import type { WorldContext } from '../../world/worldContext';
 import { instanceAt } from '../copies';
+import { relicMessages, visionLines } from './messages';
 
 const CRYPT_QUEST = 'q_nythraxis_sealed_crypt';
 const CIRCLE = 'crypt_ritual_circle';
@@ -39,33 +40,13 @@ const guardianYells: Record<string, string> = {
   deathstalker_voss: 'You will not reach him! The king must endure!',
 };
 
-const visions: Record<string, { figure?: string; lines: readonly string[] }> = {
-  grave_sir_aldren: {
-    figure: 'vision_aldren_warrior',
-    lines: ['My king was a good man.', 'I swore my blade to him.', 'I would do so again.'],
-  },
-  grave_high_priest_malric: {
-    figure: 'vision_malric_mage',
-    lines: ['There had to be another way.', 'I could not let him die.', 'I only wanted to save him.'],
-  },
-  grave_captain_voss: {
-    figure: 'vision_deathstalker_voss',
-    lines: [
-      'The king was already dead.',
-      'Malric refused to accept it.',
-      'We should have let him rest.',
-      'If you find the crypt... end this.',
-    ],
-  },
-  [CIRCLE]: { lines: ['The Crypt Keystone turns cold as the seal breaks.'] },
+/** Who appears beside the grave. */
+const visionFigures: Record<string, string> = {
+  grave_sir_aldren: 'vision_aldren_warrior',
+  grave_high_priest_malric: 'vision_malric_mage',
+  grave_captain_voss: 'vision_deathstalker_voss',
 };
-
-export const relicMessages = {
-  bound: 'The relic is bound by the sealed crypt.',
-  recovered: 'You have already recovered this relic.',
-  silentCircle: 'The ritual circle is silent without the Crypt Keystone.',
-  awakens: '{name} awakens!',
-} as const;
+const linesOf: Readonly<Record<string, readonly string[]>> = visionLines;
 
 const isNear = (unit: Entity, templateId: string, at: Point, radius: number) =>
   unit.templateId === templateId && !unit.dead && distXZ(unit.pos, at) <= radius;
@@ -133,7 +114,7 @@ export function readyCircle(ctx: WorldContext, object: Entity, player: PlayerRec
 
 /** Friends who stand by see it too, and need not touch the stone again. */
 export function sharersOf(ctx: WorldContext, object: Entity, player: PlayerRecord): PlayerRecord[] {
-  if (!own(visions, object.objectItemId ?? '')) return [player];
+  if (!own(linesOf, object.objectItemId ?? '')) return [player];
   const members = partyOf(ctx, player.entityId)?.members ?? [player.entityId];
   const sharers = members.flatMap((pid) => {
     const who = ctx.resolve(pid);
@@ -143,11 +124,13 @@ export function sharersOf(ctx: WorldContext, object: Entity, player: PlayerRecor
 }
 
 export function showVision(ctx: WorldContext, object: Entity, sharers: readonly PlayerRecord[]): void {
-  const vision = own(visions, object.objectItemId ?? '');
-  if (!vision || sharers.length === 0) return;
-  const figure = vision.figure ? visionAt(ctx, vision.figure, object.pos) : undefined;
+  const itemId = object.objectItemId ?? '';
+  const lines = own(linesOf, itemId);
+  if (!lines || sharers.length === 0) return;
+  const figureId = own(visionFigures, itemId);
+  const figure = figureId ? visionAt(ctx, figureId, object.pos) : undefined;
   for (const { entityId: pid } of sharers) {
-    for (const [index, text] of vision.lines.entries()) {
+    for (const [index, text] of lines.entries()) {
       const event = { type: 'log', text, color: VISION_COLOR, pid, ...(figure && { entityId: figure.id }) } as const;
       if (index === 0) ctx.emit(event);
       else ctx.delayedEvents.push({ at: ctx.time + index * VISION.lineEvery, event });

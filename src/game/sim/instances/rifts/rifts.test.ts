@@ -124,6 +124,7 @@ it('the dead come back once the fighting has stopped, to the floor that their pa
   releaseSpirit(ctx, bob);
   expect(distXZ(unit(bob).pos, placeOnFloor(rift, floorOfRun(rift).entry))).toBeLessThan(0.1);
   leaveRift(ctx, bob);
+  expect(world.seat(bob).wayToBody).toEqual(rift.returnPos);
   unit(ann).inCombat = true;
   expect(enter(bob, 3)).toBe(false);
   unit(ann).inCombat = false;

@@ -11,8 +11,9 @@ import type { PlayerRecord } from '../../world/playerRecord';
 import { eventsOf, run, teleport } from '../../world/testWorld';
 import { World } from '../../world/world';
 import { kal7Rules } from '../kal7Rules';
+import { kal7Messages } from '../progress/messages';
 import { escortRuns } from './escorts';
-import { campaignRuns, NO_TICKETS } from './trials';
+import { campaignRuns } from './trials';
 
 let world: World;
 let record: PlayerRecord;
@@ -115,7 +116,7 @@ it('turns away who has no ticket left, and goes on by itself after five the next
   teleport(world, world.player, kal7StageObjectivePoint('M04-Q08', orders.stages[index], 0) ?? point);
   world.setKal7AutoQuest(true, 'M04-Q08');
   const refusals = (seconds: number) => eventsOf(run(world, seconds), 'error').map(({ text }) => text);
-  expect(refusals(2)).toEqual([NO_TICKETS]);
+  expect(refusals(2)).toEqual([kal7Messages.noTickets]);
   now = Date.UTC(2030, 0, 2, 4, 59);
   expect(refusals(2)).toEqual([]);
   expect(campaignRuns(world.ctx).size).toBe(0);

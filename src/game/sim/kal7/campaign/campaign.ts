@@ -7,6 +7,7 @@ import { landAtPortal } from '../../movement/portals';
 import type { Entity } from '../../world/entity';
 import type { PlayerRecord } from '../../world/playerRecord';
 import type { WorldContext } from '../../world/worldContext';
+import { kal7Messages } from '../progress/messages';
 import { updateAutoQuest } from './autoQuest';
 import { recordKal7ArcKill, updateKal7StageEncounters } from './encounters';
 import { startKal7Escort, updateKal7Escorts } from './escorts';
@@ -68,7 +69,7 @@ export function usesKal7Portal(ctx: WorldContext, player: Entity, record: Player
     if (!forward && distXZ(portal.b, player.pos) >= portal.radius) continue;
     const destination = kal7PortalDestination(portal.id, forward ? 'a-to-b' : 'b-to-a');
     if (destination && !isKal7MapUnlocked(destination, record.kal7ArcQuests)) {
-      if (record.kal7ShutPortal !== portal.id) ctx.error(player.id, 'Your story has not opened this way yet.');
+      if (record.kal7ShutPortal !== portal.id) ctx.error(player.id, kal7Messages.wayShut);
       record.kal7ShutPortal = portal.id;
       return true;
     }

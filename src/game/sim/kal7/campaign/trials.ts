@@ -22,6 +22,7 @@ import type { Entity } from '../../world/entity';
 import type { PlayerRecord } from '../../world/playerRecord';
 import type { WorldContext } from '../../world/worldContext';
 import { markKal7StateChanged } from '../playerFields';
+import { kal7Messages } from '../progress/messages';
 import { parseKal7DungeonTickets, refreshKal7DungeonTickets } from '../savedState';
 import { kal7StageEncounterTemplate, kal7StageMobName, removeKal7Mob, spawnKal7Mob } from './encounters';
 import { kal7ProjectionsOf } from './maps';
@@ -32,7 +33,6 @@ const CAMPAIGN_RADIUS = 15; // yards
 const GUARDIANS = 3;
 const GUARDIAN_CIRCLE = 8;
 const MASTER_XP = 20;
-export const NO_TICKETS = 'No KAL7 dungeon tickets remain. Daily reset: 05:00.';
 
 export interface Kal7CampaignRun {
   readonly key: string;
@@ -190,7 +190,7 @@ function turnAway(
   quest.suspended = true;
   quest.waitsForTicket = true;
   markKal7StateChanged(record);
-  ctx.error(record.entityId, NO_TICKETS);
+  ctx.error(record.entityId, kal7Messages.noTickets);
 }
 
 function keepRun(ctx: WorldContext, unit: Entity, current: CurrentStage, run: Kal7CampaignRun, point: Point): void {

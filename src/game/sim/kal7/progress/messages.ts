@@ -1,5 +1,6 @@
 import type { Kal7Refusal } from '../combat/attacks';
 
+/** The page adds all of these to what it can translate. */
 export const kal7Messages = {
   cannotNow: 'You cannot do that right now.',
   unknownItem: 'Unknown item.',
@@ -14,6 +15,8 @@ export const kal7Messages = {
   alreadyOwned: 'You own that already.',
   notEnoughMoney: "You can't afford that.",
   materialsRequired: 'You lack the materials for that.',
+  wayShut: 'Your story has not opened this way yet.',
+  noTickets: 'No KAL7 dungeon tickets remain. Daily reset: 05:00.',
 } as const;
 
 export const kal7SkillRefusals: Readonly<Record<Kal7Refusal, string>> = {

@@ -1,0 +1,32 @@
+// @vitest-environment happy-dom
+import { expect, it } from 'vitest';
+import '../../game/language/en/editor';
+import { QuestAnchorsEditor } from './questAnchorsEditor';
+
+it('begins a plan with the game’s own points, and moves apart what lies on top of each other', () => {
+  const nothing = () => {};
+  const editor = new QuestAnchorsEditor(document.body, {
+    projections: [],
+    storage: null,
+    onOverlay: nothing,
+    onPositionMode: nothing,
+    onFocus: nothing,
+    onVisibilityChange: nothing,
+    toast: nothing,
+    error: nothing,
+  });
+  const choose = (control: string, index: number): void => {
+    const select = editor.root.querySelector<HTMLSelectElement>(`[data-quest-focus="${control}"]`);
+    if (!select) throw new Error(control);
+    select.selectedIndex = index;
+    select.dispatchEvent(new Event('change'));
+  };
+  const warnings = () => editor.root.querySelectorAll('.ed-warning').length;
+  editor.open();
+  choose('map', 1);
+  choose('quest', 6);
+  const [first, second] = editor.currentPlan()?.points ?? [];
+  expect(warnings()).toBe(1);
+  editor.updateCoordinate(0, 'x', String(first.x - 1));
+  expect([warnings(), editor.currentPlan()?.points[1]]).toEqual([0, second]);
+});
