@@ -47,6 +47,9 @@ export function browserEffectsTier(
   return renderTier === 'low' || struggles[engine] ? 'reduced' : 'full';
 }
 
+/** As it was last settled. */
+export const currentFxTier = (): FxTier => (document.documentElement.dataset.fxLevel as FxTier | undefined) ?? 'full';
+
 /** Keeps `data-fx-level` and the motion variables of the document's root true. */
 export class ReducedMotionResolver {
   private readonly preference = globalThis.matchMedia?.('(prefers-reduced-motion: reduce)');

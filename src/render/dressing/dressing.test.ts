@@ -1,15 +1,28 @@
-import { BoxGeometry, Group, type InstancedMesh, Matrix4, Mesh, MeshStandardMaterial, Vector3 } from 'three';
+import {
+  BoxGeometry,
+  Frustum,
+  Group,
+  type InstancedMesh,
+  Matrix4,
+  Mesh,
+  MeshStandardMaterial,
+  PerspectiveCamera,
+  Vector3,
+} from 'three';
+import { mergeGeometries } from 'three/addons/utils/BufferGeometryUtils.js';
 import { describe, expect, it } from 'vitest';
 import { builtinWorld } from '../../game/content/builtinWorld';
 import { distXZ } from '../../game/content/shared/geometry';
 import { eastbrookTownLayout } from '../../game/content/towns/eastbrookTownLayout';
 import { emptyTownProps } from '../../game/content/zones/assembly';
 import { FadingInstances } from './fadingInstances';
+import { FarShape } from './farShape';
 import { mirrorGeometryX } from './geometry';
 import { blocksView, segmentRectEntry } from './occluder';
 import { PropsView } from './propsView';
 import { revealTownRootsNearCamera } from './townReveal';
 import { bakeTownTemplate, segmentOnTerrain } from './townTemplates';
+import { trianglesOf } from './townView';
 import { buildEastbrookTown } from './zones/eastbrookTown';
 
 const block = (name = 'stone') => new Mesh(new BoxGeometry(), new MeshStandardMaterial({ name }));
@@ -29,6 +42,39 @@ it('takes the flame away with a lamp that fades', () => {
   expect(flameSize()).toBe(0);
   lamps.update(frame([20, 0, -1], [20, 0, 6]));
   expect(flameSize()).toBe(1);
+});
+
+it('leaves what the camera turns away from to the shadow pass', () => {
+  const behind = new Matrix4().makeTranslation(0, 0, 40);
+  const posts = new FadingInstances([block()], [behind, new Matrix4()]);
+  const [batch] = posts.batches;
+  const drawn = new Matrix4();
+  const seenFrom = (z: number) => {
+    const camera = new PerspectiveCamera();
+    camera.position.z = z;
+    camera.lookAt(0, 0, z < 20 ? 40 : 0);
+    camera.updateMatrixWorld();
+    const frustum = new Frustum().setFromProjectionMatrix(camera.projectionMatrix.multiply(camera.matrixWorldInverse));
+    posts.update({ ...frame([0, 99, 0], [0, 99, 0]), frustum });
+    batch.getMatrixAt(0, drawn);
+    return [batch.count, drawn.elements[14]];
+  };
+  expect([seenFrom(20), seenFrom(19)]).toEqual([
+    [1, 0],
+    [1, 40],
+  ]);
+  Reflect.apply(batch.onBeforeShadow, batch, []);
+  expect(batch.count).toBe(2);
+});
+
+it('gives a merged mesh fewer triangles from afar, unless it shines', () => {
+  const trianglesAt = (name: string, distance: number) => {
+    const things = mergeGeometries([new BoxGeometry(2, 2, 2), new BoxGeometry(0.1, 0.1, 0.1).translate(5, 0.1, 0.1)]);
+    const mesh = new Mesh(things, new MeshStandardMaterial({ name }));
+    new FarShape(mesh, [50, 100]).show(distance, true);
+    return trianglesOf(mesh.geometry);
+  };
+  expect([trianglesAt('stone', 20), trianglesAt('stone', 120), trianglesAt('paneGlow', 120)]).toEqual([24, 12, 24]);
 });
 
 describe('the town', () => {

@@ -1,5 +1,6 @@
 import type { KnownAbility } from '../../game/content/abilities/ability';
 import type { AuraKind } from '../../game/content/abilities/auraKind';
+import { POTION_TIMERS } from '../../game/content/items/consumables';
 import type { ItemDef } from '../../game/content/items/item';
 import { itemDefs } from '../../game/content/items/itemDefs';
 import { countInStacks } from '../../game/content/items/stacks';
@@ -63,6 +64,8 @@ export class SlotView {
   keybindLabel = '';
   /** The unit's countdown that an item waits for. */
   itemTimer: 'potionCdRemaining' | 'firebottleCdRemaining' | null = null;
+  /** The potion's own cooldown, in a game where each kind has one. */
+  potionTimer = '';
   readonly cooldown = new Countdown();
   readonly countText = numberText((count) => formatNumber(count));
   readonly secondsText = numberText((seconds) => (seconds > 60 ? shortDuration(seconds) : formatNumber(seconds)));
@@ -161,6 +164,8 @@ export function describeSlot(
     view.iconKey = id;
     view.cooldown.reset();
     view.itemTimer = kind === 'item' ? itemTimerOf(itemDefs[id]) : null;
+    view.potionTimer =
+      view.itemTimer === 'potionCdRemaining' ? POTION_TIMERS[itemDefs[id].potionMana ? 'mana' : 'health'] : '';
     view.ariaLabel = slotLabel(kind, id, slot);
   }
   view.ability = ability ?? null;
@@ -196,8 +201,10 @@ function slotLabel(kind: SlotView['kind'], id: string, slot: number): string {
 
 export function clockSlot(view: SlotView, player: Entity, globalCooldown: Countdown, now: number): void {
   const { ability, cooldown } = view;
-  const waiting = ability ? (player.cooldowns.get(ability.cooldownId ?? ability.def.id) ?? 0) : 0;
-  cooldown.update(view.itemTimer ? player[view.itemTimer] : waiting, ability?.cooldown ?? 0, now);
+  const ownTimer = ability ? (ability.cooldownId ?? ability.def.id) : view.potionTimer;
+  const waiting = player.cooldowns.get(ownTimer) ?? 0;
+  const shared = view.itemTimer ? player[view.itemTimer] : 0;
+  cooldown.update(Math.max(waiting, shared), ability?.cooldown ?? 0, now);
   view.onCooldown = cooldown.remaining > 0;
   view.cdText = view.onCooldown ? view.secondsText(Math.ceil(cooldown.remaining)) : '';
   // Its own cooldown keeps the button to the end: the sweep never jumps back for the global one.

@@ -82,6 +82,7 @@ export class PooledAuraIcons {
   private pass = 0;
   private placed = 0;
   private next: Element | null = null;
+  private pools: ReadonlyMap<Aura, number> | undefined;
 
   constructor(
     private readonly hud: HudServices,
@@ -89,8 +90,10 @@ export class PooledAuraIcons {
     private readonly category: AuraCategory,
   ) {}
 
-  paint(auras: readonly Aura[]): void {
+  /** `pools`: what shields still hold, in percent, where that is told. */
+  paint(auras: readonly Aura[], pools?: ReadonlyMap<Aura, number>): void {
     const { playerId } = this.hud.world();
+    this.pools = pools;
     this.pass++;
     this.placed = 0;
     this.next = this.container.firstElementChild;
@@ -113,7 +116,8 @@ export class PooledAuraIcons {
     if (!isListed(aura)) return;
     const harmful = isHarmfulAura(aura);
     if (this.category === (harmful ? 'buffs' : 'debuffs')) return;
-    if (!harmful && this.placed >= ORDINARY_CAP) return;
+    // The flag is dropped by its icon.
+    if (!harmful && this.placed >= ORDINARY_CAP && aura.id !== CARRIED_FLAG_AURA) return;
     if (this.category === 'all' && !own && aura.kind === 'temporal_echo') return;
     this.placed++;
     const icon = this.iconFor(aura);
@@ -128,7 +132,7 @@ export class PooledAuraIcons {
     writer.toggleClass(icon.root, 'expiring', !lasting && aura.remaining < EXPIRING_SECONDS);
     writer.setAttr(icon.root, 'aria-label', localizeSimLabel(aura.name));
     writer.setText(icon.time, lasting ? '' : icon.timeText(Math.ceil(aura.remaining)));
-    writer.setText(icon.stacks, icon.stacksText(stackCount(aura)));
+    writer.setText(icon.stacks, icon.stacksText(this.pools?.get(aura) ?? stackCount(aura)));
 
     if (icon.root === this.next) this.next = icon.root.nextElementSibling;
     else this.container.insertBefore(icon.root, this.next);

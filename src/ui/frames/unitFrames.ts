@@ -1,10 +1,11 @@
 import { borderPaletteOf } from '../../game/content/community/borders';
 import type { Id } from '../../game/content/shared/constants';
+import { titleName } from '../../game/language/communityText';
 import { translate } from '../../game/language/translate';
 import { isFoe } from '../../game/sim/pvp/opponents';
 import type { Entity } from '../../game/sim/world/entity';
 import type { HudOverlay, HudServices } from '../hud/services';
-import { byId, onActivateKey, releaseFocusAfterClick } from '../kit/elements';
+import { byId, onActivateKey, releaseFocusAfterClick, within } from '../kit/elements';
 import { PooledAuraIcons } from './auraIcons';
 import { CastBarPainter, restingLabelKey } from './castBarPainter';
 import { petMenuItems, petOfPlayer } from './petMenu';
@@ -19,8 +20,12 @@ const LOW_HEALTH = 0.3;
 class Frame {
   readonly root;
   readonly view = new UnitFrameView();
+  readonly title;
+  readonly face;
   private readonly painter;
   unit: Entity | undefined;
+  /** Whose face was last asked for. */
+  faceOf: Entity | undefined;
 
   constructor(
     private readonly hud: HudServices,
@@ -28,6 +33,8 @@ class Frame {
     shownDisplay?: string,
   ) {
     this.root = byId(id);
+    this.title = this.root.querySelector<HTMLElement>('.uf-title');
+    this.face = within(this.root, 'canvas') as HTMLCanvasElement;
     this.painter = new UnitFramePainter(hud.writer, this.root, shownDisplay);
   }
 
@@ -52,8 +59,7 @@ export class UnitFrames implements HudOverlay {
   private readonly targetAuras;
   private readonly portraits;
   private readonly movers;
-  private readonly playerFace = byId<HTMLCanvasElement>('pf-portrait');
-  private readonly targetFace = byId<HTMLCanvasElement>('tf-portrait');
+  private readonly all;
   private readonly auraBars = byId('aura-bars');
   private readonly restSign = byId('pf-rest');
   private readonly combo = byId('tf-combo');
@@ -71,7 +77,8 @@ export class UnitFrames implements HudOverlay {
     this.targetAuras = new PooledAuraIcons(hud, byId('tf-debuffs'), 'all');
     this.portraits = new PortraitDrawer(hud);
     this.movers = { player: this.makeMovable('player'), target: this.makeMovable('target') };
-    for (const frame of [this.player, this.target, this.targetOfTarget, this.pet]) this.wire(frame);
+    this.all = [this.player, this.target, this.targetOfTarget, this.pet];
+    for (const frame of this.all) this.wire(frame);
   }
 
   everyFrame(now: number): void {
@@ -87,6 +94,7 @@ export class UnitFrames implements HudOverlay {
     this.castBar.paint(player, now);
     this.targetCastBar.paint(target === player ? undefined : target, now);
     if (switched) this.paintTargetDetails();
+    for (const frame of this.all) if (frame.unit !== frame.faceOf) this.paintFace(frame);
   }
 
   everyTenth(): void {
@@ -97,14 +105,13 @@ export class UnitFrames implements HudOverlay {
     const resting = restingLabelKey(player);
     writer.setText(this.restSign, resting ? translate(resting) : '');
     writer.toggleClass(this.player.root, 'in-combat', player.inCombat);
-    this.paintBorder(this.player);
+    this.paintHonours(this.player);
     writer.toggleClass(this.player.root, 'low-health', !player.dead && player.hp < player.maxHp * LOW_HEALTH);
     this.paintTargetDetails();
   }
 
   everyQuarter(): void {
-    this.portraits.draw(this.playerFace, this.hud.world().player);
-    if (this.target.unit) this.portraits.draw(this.targetFace, this.target.unit);
+    for (const frame of this.all) this.paintFace(frame);
   }
 
   /** After the screen, its scale or a setting changed. */
@@ -124,8 +131,14 @@ export class UnitFrames implements HudOverlay {
     for (const frame of [this.target, this.targetOfTarget]) frame.view.unitId = 0;
   }
 
-  private paintBorder({ root, unit }: Frame): void {
+  private paintFace(frame: Frame): void {
+    frame.faceOf = frame.unit;
+    if (frame.unit) this.portraits.draw(frame.face, frame.unit);
+  }
+
+  private paintHonours({ root, title, unit }: Frame): void {
     const { writer } = this.hud;
+    if (title) writer.setText(title, titleName(unit?.title));
     const palette = borderPaletteOf(unit?.border ?? null);
     writer.setAttr(root, 'data-border', palette && (unit?.border ?? null));
     writer.setStyleProp(root, '--border-accent-frame', palette?.frame ?? '');
@@ -144,9 +157,7 @@ export class UnitFrames implements HudOverlay {
     const world = this.hud.world();
     const { writer } = this.hud;
     const { comboPoints, resourceType } = world.player;
-    this.paintBorder(this.target);
-    if (root.dataset.unit !== String(unit.id)) this.portraits.draw(this.targetFace, unit);
-    writer.setAttr(root, 'data-unit', String(unit.id));
+    this.paintHonours(this.target);
     const hostile = isFoe(world, unit);
     writer.toggleClass(root, 'hostile', hostile);
     writer.toggleClass(root, 'elite', Boolean(unit.mobElite || unit.mobBoss));

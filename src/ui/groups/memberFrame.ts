@@ -80,6 +80,7 @@ export class PartyMemberFrame {
   private readonly view = new UnitFrameView();
   private readonly painter;
   private readonly auras;
+  private readonly pools = new Map<Aura, number>();
   private readonly parts;
   private readonly percentText = numberText((percent) => formatNumber(percent / 100, PERCENT));
   private readonly petPercentText = numberText((percent) => formatNumber(percent / 100, PERCENT));
@@ -142,12 +143,14 @@ export class PartyMemberFrame {
 
     const rows = member.auras.slice(0, options.showAuras ? MOST_AURAS[state.compact ? 'raid' : 'classic'] : 0);
     const unseen = [...(state.unit?.auras ?? [])];
-    this.auras.paint(
-      rows.map((row) => {
-        const index = unseen.findIndex(({ id }) => id === row.id);
-        return index < 0 ? auraFromRow(row) : unseen.splice(index, 1)[0];
-      }),
-    );
+    this.pools.clear();
+    const auras = rows.map((row) => {
+      const index = unseen.findIndex(({ id }) => id === row.id);
+      const aura = index < 0 ? auraFromRow(row) : unseen.splice(index, 1)[0];
+      if (row.poolPct !== undefined) this.pools.set(aura, row.poolPct);
+      return aura;
+    });
+    this.auras.paint(auras, this.pools);
   }
 
   /** No `pointerleave` comes for an element that is taken out of the page. */

@@ -5,6 +5,7 @@ import { keybindActionList } from '../../game/input/keyActions';
 import { switchLanguage } from '../../game/language/page';
 import { Sparring } from '../../game/sim/classes/testSparring';
 import { dealDamage } from '../../game/sim/combat/damage';
+import { grantHonor } from '../../game/sim/pvp/honor';
 import type { WorldEventOf } from '../../game/sim/world/worldEvent';
 import { byId } from '../kit/elements';
 import { element, textsOf } from '../kit/testPage';
@@ -59,8 +60,12 @@ it('tells of a fight over the heads and on the meter, to which the keyboard has 
   hud.toggleWindow('meters');
   await frames(1);
   dealDamage(world.ctx, bout.player, bout.foe, 17, { school: 'fire' });
+  grantHonor(world.ctx, bout.record, 25);
+  bout.player.title = 'prog_veteran';
   await frames(6, true);
+  expect(textsOf('#player-frame .uf-title')).toEqual(['Veteran']);
   expect(byId('fct-layer').textContent).toContain('17');
+  expect(byId('fct-layer').textContent).toContain('+25 honor');
   expect(textsOf('.mt-label')).toEqual(['Tester']);
   const stops = [1, 2, 3, 4].map(() => {
     focusNextPane();

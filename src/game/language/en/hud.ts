@@ -117,6 +117,7 @@ export const hudEventTexts = {
   'hud.fct.absorbed': '{amount} absorbed',
   'hud.fct.xp': '+{amount} experience',
   'hud.fct.rested': '+{amount} rested',
+  'hud.fct.honor': '+{amount} honor',
   'hud.combat.something': 'Something',
   'hud.combat.hit': '{source}: {ability} hits {target} for {amount}.',
   'hud.combat.crit': '{source}: {ability} crits {target} for {amount}.',

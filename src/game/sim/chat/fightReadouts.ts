@@ -2,6 +2,7 @@
 
 import { abilityDefs } from '../../content/abilities/abilityDefs';
 import { classDefs } from '../../content/classes/classDefs';
+import { POTION_TIMERS } from '../../content/items/consumables';
 import { isProfessionCastKind, isShapeshiftForm, MELEE_RANGE } from '../../content/shared/constants';
 import { distXZ } from '../../content/shared/geometry';
 import { own } from '../../content/shared/records';
@@ -78,7 +79,10 @@ export const fightReadouts: Readouts = {
   },
   combo: ({ unit }) => fill(text.combo, { points: unit.comboPoints }),
   overpower: ({ ctx, unit }) => countdown(unit.overpowerUntil - ctx.time, text.overpowerOpen, text.overpowerClosed),
-  potion: ({ ctx, unit }) => countdown(unit.potionCooldownUntil - ctx.time, text.potion, text.potionReady),
+  potion({ ctx, unit }) {
+    const healingIn = unit.cooldowns.get(POTION_TIMERS.health) ?? 0;
+    return countdown(Math.max(unit.potionCooldownUntil - ctx.time, healingIn), text.potion, text.potionReady);
+  },
   pet: ({ ctx, unit }) => petStatusText(ctx, unit),
   pettaunt: ({ ctx, unit }) => growlStatusText(ctx, unit),
   speed: ({ unit }) =>

@@ -21,7 +21,7 @@ export const chatMessages = {
   tooFast: 'You are sending messages too quickly.',
   nothingToSay: 'There is nothing to send.',
   muted: 'You are muted for another {time}.',
-  generalLimit: 'You may say no more in General for another {time}.',
+  generalLimit: 'General chat limit reached. Try again in {time}.',
   stopped: 'Your message was stopped: it holds a word that is not allowed here.',
   stoppedAndMuted: 'Your message was stopped: it holds a word that is not allowed here. You are muted for {time}.',
   whisperUsage: 'Usage: /w <name> <message>',

@@ -93,8 +93,10 @@ function quaffPotion(ctx: WorldContext, unit: Entity, item: ItemDef): boolean {
     health: (item.potionHp ?? 0) + unit.maxHp * (item.potionHpPctMax ?? 0),
     mana: item.potionMana ?? 0,
   };
-  const { health, mana, evenWhenFull = false } = worth;
-  if (ctx.time < unit.potionCooldownUntil) return refuse(ctx, unit.id, itemMessages.potionNotReady);
+  const { health, mana, evenWhenFull = false, refusal, cooldown } = worth;
+  if (refusal) return refuse(ctx, unit.id, refusal);
+  const isWaiting = cooldown ? unit.cooldowns.has(cooldown.id) : ctx.time < unit.potionCooldownUntil;
+  if (isWaiting) return refuse(ctx, unit.id, itemMessages.potionNotReady);
   if (health > 0 && unit.hp >= unit.maxHp && !evenWhenFull) return refuse(ctx, unit.id, itemMessages.fullHealth);
   if (mana > 0 && unit.resourceType !== 'mana') return refuse(ctx, unit.id, itemMessages.noMana);
   if (mana > 0 && unit.resource >= unit.maxResource) return refuse(ctx, unit.id, itemMessages.fullMana);
@@ -102,8 +104,11 @@ function quaffPotion(ctx: WorldContext, unit: Entity, item: ItemDef): boolean {
   const healed = Math.min(Math.round(health * healingTakenMult(unit)), unit.maxHp - unit.hp);
   unit.hp += healed;
   unit.resource = Math.min(unit.maxResource, unit.resource + mana);
-  unit.potionCooldownUntil = ctx.time + POTION_COOLDOWN;
-  unit.potionCdRemaining = POTION_COOLDOWN;
+  if (cooldown) unit.cooldowns.set(cooldown.id, cooldown.seconds);
+  else {
+    unit.potionCooldownUntil = ctx.time + POTION_COOLDOWN;
+    unit.potionCdRemaining = POTION_COOLDOWN;
+  }
   ctx.emit({ type: 'heal', targetId: unit.id, amount: healed, source: 'potion', sfxTick: true });
   ctx.rules.onPotion(ctx, unit, item);
   logLine(ctx, unit.id, LOG_GREY, itemMessages.quaffed, { item: item.name });

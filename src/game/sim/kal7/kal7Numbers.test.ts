@@ -71,3 +71,14 @@ test('who has passed the last classic level comes back as he left', () => {
   expect(back.loadCharacter(back.playerId, left.saveCharacter(left.playerId))).toBe(true);
   expect(back.player).toMatchObject({ level: 134, maxHp: left.player.maxHp });
 });
+
+test('a save that names no class, or one that there isn’t, still brings back the rest', () => {
+  const world = testWorld({ level: 60, config: { rules: kal7Rules, playerClassKal7: 'lancer' } });
+  world.record.kal7Materials = { solarScroll: 5 };
+  const kept = world.saveCharacter(world.playerId);
+  for (const classId of [99, -1, 1.5, null]) {
+    const profile = { ...(kept?.profile as object), classId };
+    expect(world.loadCharacter(world.playerId, { ...kept, profile }), String(classId)).toBe(true);
+    expect(world.record).toMatchObject({ kal7ClassId: 5, kal7Materials: { solarScroll: 5 } });
+  }
+});

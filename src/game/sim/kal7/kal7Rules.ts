@@ -1,5 +1,5 @@
 // The second game: five classes that grow for 250 levels, and fight by themselves when asked to.
-import { kal7ClassByKey } from '../../content/kal7/classes';
+import { kal7ClassByKey, kal7Classes } from '../../content/kal7/classes';
 import { kal7StarterItem } from '../../content/kal7/gear/equipment';
 import { KAL7_MAX_LEVEL, kal7XpToNextLevel } from '../../content/kal7/levelTable';
 import { kal7MobAccuracy } from '../../content/kal7/mobCurves';
@@ -105,8 +105,8 @@ function applyKal7SavedState(record: PlayerRecord, stored: unknown, classId: num
 }
 
 function load(ctx: WorldContext, record: PlayerRecord, unit: Entity, stored: unknown): void {
-  const classId = isRecord(stored) && typeof stored.classId === 'number' ? stored.classId : record.kal7ClassId;
-  record.kal7ClassId = classId ?? FIRST_CLASS;
+  const storedClass = isRecord(stored) ? kal7Classes.find(({ classId }) => classId === stored.classId) : undefined;
+  record.kal7ClassId = storedClass?.classId ?? record.kal7ClassId ?? FIRST_CLASS;
   const state = applyKal7SavedState(record, stored, record.kal7ClassId);
   unit.kal7UltGauge = state.kal7UltGauge;
   const markedUntil = isRecord(stored) ? stored.markedUntil : undefined;

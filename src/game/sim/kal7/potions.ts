@@ -1,18 +1,23 @@
 // Potions restore a share of what their drinker has, and drink themselves when he runs low.
+import { POTION_TIMERS } from '../../content/items/consumables';
 import type { ItemDef } from '../../content/items/item';
 import { itemDefs } from '../../content/items/itemDefs';
 import { own } from '../../content/shared/records';
+import { isStunned } from '../auras/control';
 import { useItem } from '../items/using';
 import type { PotionWorth } from '../profile/profileRules';
 import type { Entity } from '../world/entity';
 import type { PlayerRecord } from '../world/playerRecord';
 import type { WorldContext } from '../world/worldContext';
 import { completeKal7TutorialStep, kal7CurrentLesson } from './campaign/lessons';
+import { kal7Messages } from './progress/messages';
 
 export interface Kal7PotionProfile {
   readonly requiredLevel: number;
   readonly restoreBps: number;
 }
+
+export const KAL7_POTION_COOLDOWN = 10; // seconds, for each kind
 
 const profile = (requiredLevel: number, restoreBps: number): Kal7PotionProfile => ({ requiredLevel, restoreBps });
 
@@ -65,14 +70,21 @@ export function pickAutoPotions(
   return out;
 }
 
-export function kal7PotionWorth(ctx: WorldContext, unit: Entity, item: ItemDef): PotionWorth | null {
-  const known = kal7PotionProfiles[item.id];
-  if (!known) return null;
-  const share = known.restoreBps / 10000;
+/** What heals and what gives mana are waited for apart; the HUD finds both among his cooldowns. */
+const cooldownFor = (restores: 'health' | 'mana') => ({ id: POTION_TIMERS[restores], seconds: KAL7_POTION_COOLDOWN });
+const cooldowns = { health: cooldownFor('health'), mana: cooldownFor('mana') };
+
+export function kal7PotionWorth(ctx: WorldContext, unit: Entity, item: ItemDef): PotionWorth {
+  const { potionHp = 0, potionHpPctMax = 0, potionMana = 0 } = item;
+  const known = own(kal7PotionProfiles, item.id);
+  const share = (known?.restoreBps ?? 0) / 10000;
+  const isTooYoung = known !== undefined && unit.level < known.requiredLevel;
   return {
-    health: item.potionHp ? unit.maxHp * share : 0,
-    mana: item.potionMana ? Math.floor(unit.maxResource * share) : 0,
+    health: known && potionHp ? unit.maxHp * share : potionHp + unit.maxHp * potionHpPctMax,
+    mana: known && potionMana ? Math.floor(unit.maxResource * share) : potionMana,
     evenWhenFull: isLearningToDrink(ctx.players.get(unit.id)),
+    refusal: isTooYoung ? kal7Messages.tooYoungToDrink.replace('{n}', String(known.requiredLevel)) : undefined,
+    cooldown: potionMana && !potionHp ? cooldowns.mana : cooldowns.health,
   };
 }
 
@@ -87,12 +99,12 @@ export function noteKal7Potion(ctx: WorldContext, unit: Entity, item: ItemDef): 
 const picked: (string | null)[] = [];
 
 export function drinkWhenLow(ctx: WorldContext, unit: Entity, record: PlayerRecord): void {
-  if (unit.dead || ctx.time < unit.potionCooldownUntil) return;
   const { health, mana } = record.kal7AutoPotion ?? KAL7_POTION_DEFAULTS;
-  const hurt = unit.hp * 100 <= unit.maxHp * health;
-  const spent = unit.resource * 100 <= unit.maxResource * mana;
-  if (!hurt && !spent) return;
+  const hurt = unit.hp * 100 <= unit.maxHp * health && !unit.cooldowns.has(POTION_TIMERS.health);
+  const spent = unit.resource * 100 <= unit.maxResource * mana && !unit.cooldowns.has(POTION_TIMERS.mana);
+  // Stunned he would be refused, and told so in every tick.
+  if ((!hurt && !spent) || unit.dead || isStunned(unit)) return;
   const [healing, restoring] = pickAutoPotions(record.inventory, (id) => itemDefs[id], picked, unit.level);
-  const itemId = hurt ? healing : restoring;
-  if (itemId) useItem(ctx, unit.id, itemId);
+  if (hurt && healing) useItem(ctx, unit.id, healing);
+  if (spent && restoring) useItem(ctx, unit.id, restoring);
 }

@@ -16,6 +16,10 @@ export interface PotionWorth {
   readonly mana: number;
   /** Nobody is refused who is only learning how it is done. */
   readonly evenWhenFull?: boolean;
+  /** Why he may not drink it at all. */
+  readonly refusal?: string;
+  /** One of `unit.cooldowns`, in place of the one that all potions share. */
+  readonly cooldown?: { readonly id: string; readonly seconds: number };
 }
 
 /** An answer that is true, or not null, takes the matter out of the shared rules' hands. */

@@ -1,6 +1,7 @@
 import { soundEffects } from '../../../game/audio/soundEffects';
 import { own } from '../../../game/content/shared/records';
 import { contentText } from '../../../game/language/contentText';
+import { formatNumber } from '../../../game/language/format';
 import { translate, translateOptional } from '../../../game/language/translate';
 import { localizeLootText, localizeMoney, localizeSystemText } from '../../../game/language/worldText';
 import { warmIcon } from '../../../icons/warming';
@@ -11,6 +12,7 @@ import type { EventStage, Reactions } from './reaction';
 
 const LOOT = 'var(--chat-loot)';
 const UNSTUCK = 'unstuck';
+const HONOR_GAINED = /^You gain (\d+) honor\.$/;
 /** Reasons that share the text of another. */
 const UNSTUCK_REASONS = {
   ghost: 'dead',
@@ -45,7 +47,7 @@ export function receive(stage: EventStage, itemId: string, count: number): void 
 const TOLD_WITH_A_LINK: ReadonlySet<string> = new Set(['learnAbility', 'questAccepted', 'questDone']);
 
 export const messageReactions = {
-  log(event, { hud, world, batch, chatLog, banners }) {
+  log(event, { hud, world, batch, chatLog, banners, float }) {
     const { text, color, entityId, telegraph, chat } = event;
     if (TOLD_WITH_A_LINK.has(batch[batch.indexOf(event) - 1]?.type)) return;
     if (chat && chat.channel !== 'whisper' && !world.socialInfo && isIgnoredLocally(chat.from)) return;
@@ -53,7 +55,14 @@ export const messageReactions = {
       chatLog.chatLogFrom(chat, color);
       if (entityId !== undefined) hud.picture.showChatBubble(entityId, chatLog.spoken(chat.words));
       if (chat.channel === 'whisper' && chat.fromId !== world.playerId) soundEffects.whisper();
-    } else hud.log(localizeSystemText(text), color);
+    } else {
+      hud.log(localizeSystemText(text), color);
+      const honor = HONOR_GAINED.exec(text)?.[1];
+      if (honor) {
+        const gain = translate('hud.fct.honor', { amount: formatNumber(Number(honor)) });
+        float(world.playerId, { kind: 'honor', text: gain });
+      }
+    }
     if (!telegraph) return;
     banners.show(localizeSystemText(text));
     soundEffects.play('ui_ready_check');

@@ -1,5 +1,5 @@
 // @vitest-environment happy-dom
-import { expect, test } from 'vitest';
+import { expect, onTestFinished, test } from 'vitest';
 import { combatTextKind, FloatingCombatText } from './combatText';
 
 const HEAD = { x: 600, y: 300 };
@@ -38,4 +38,8 @@ test('the pool never grows: the oldest text gives way, a fifth loot line takes t
   expect(mount.textContent).toBe('cde123');
   texts.step(1200);
   expect(mount.textContent).toBe('cde');
+  document.documentElement.dataset.fxLevel = 'reduced';
+  onTestFinished(() => document.documentElement.removeAttribute('data-fx-level'));
+  texts.spawn({ kind: 'heal', text: '4' }, HEAD, 1200);
+  expect(mount.textContent).toBe('de4');
 });

@@ -1,3 +1,4 @@
+import { currentFxTier, type FxTier } from '../../../game/settings/motion';
 import type { WorldEventOf } from '../../../game/sim/world/worldEvent';
 import './combatText.css';
 
@@ -16,8 +17,7 @@ export type CombatTextKind =
   | 'xp'
   | 'rested-xp'
   | 'honor'
-  | 'loot'
-  | 'self-note';
+  | 'loot';
 
 /** How a blow is shown, or null: what others do to each other is not the player's business. */
 export function combatTextKind(
@@ -55,6 +55,13 @@ const DETOURS = [0, 1, 2, 3]
   .flatMap((out) => [0, 1, -1, 2, -2, 3, -3, 4].map((down) => ({ out: out * 46, down: down * 30 })))
   .sort((a, b) => Math.hypot(a.out, a.down) - Math.hypot(b.out, b.down));
 
+/** Weak devices show fewer texts, and each for less long. */
+const SHARES: Record<FxTier, { texts: number; life: number }> = {
+  full: { texts: 1, life: 1 },
+  reduced: { texts: 0.5, life: 0.9 },
+  minimal: { texts: 0.25, life: 0.8 },
+};
+
 const isNumber = (kind: CombatTextKind) => kind === 'heal' || kind.startsWith('damage');
 
 interface Slot {
@@ -80,7 +87,7 @@ export class FloatingCombatText {
   constructor(
     private readonly mount: HTMLElement,
     private readonly scales: { ui(): number; text(): number },
-    cap = 64,
+    private readonly cap = 64,
   ) {
     for (let made = 0; made < cap; made++) {
       const node = document.createElement('span');
@@ -102,11 +109,12 @@ export class FloatingCombatText {
   ): void {
     const isLoot = kind === 'loot';
     const lootRow = isLoot ? this.freeLootRow() : -1;
-    if (this.free.length === 0) this.retire(0);
+    const share = SHARES[currentFxTier()];
+    while (this.live.length >= this.cap * share.texts) this.retire(0);
     const slot = this.free.pop() as Slot;
     const size = (crit ? 42 : isNumber(kind) ? 26 : 20) * this.scales.text();
     slot.bornAt = now;
-    slot.ttlMs = isLoot ? 2500 : crit ? 1500 : 1200;
+    slot.ttlMs = share.life * (isLoot ? 2500 : crit ? 1500 : 1200);
     slot.lootRow = lootRow;
     // Guessed from the letters: measuring would force a layout in the middle of a fight.
     slot.halfWidth = text.length * size * 0.26 + 4;

@@ -35,6 +35,7 @@ export const kal7ToolTexts = {
   'hudChrome.kal7.potion.health': 'Use: Restores {percent} of your health.',
   'hudChrome.kal7.potion.mana': 'Use: Restores {percent} of your mana.',
   'hudChrome.kal7.potion.level': 'Drunk from level {level} on',
+  'hudChrome.kal7.potion.cooldown': 'Potions of one kind share a cooldown of {seconds} s.',
   'hudChrome.kal7.vendor.owned': 'Owned',
   'hudChrome.kal7.vendor.equipped': 'Equipped',
   'hudChrome.kal7.vendor.buyAria': 'Buy {item} for {price}',

@@ -8,6 +8,7 @@ export const kal7Messages = {
   starterEquipped: 'Starter weapon equipped.',
   wrongClass: 'Your class cannot use this.',
   levelNeeded: 'You must be level {n} to equip that.',
+  tooYoungToDrink: 'You must be level {n} to drink that.',
   equipped: '{name} equipped.',
   unequipped: 'Equipment removed.',
   gaugeNotFull: 'Your Ultimate gauge is not full.',
