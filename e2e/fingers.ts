@@ -48,8 +48,9 @@ export class Fingers {
   }
 
   async tap(at: Spot | string, finger = 0): Promise<void> {
-    await this.press(finger, typeof at === 'string' ? await this.middleOf(at) : at);
-    await this.lift(finger);
+    const spot = typeof at === 'string' ? await this.middleOf(at) : at;
+    // Sent together: on a busy machine the finger would else rest so long that it is no tap any more.
+    await Promise.all([this.press(finger, spot), this.lift(finger)]);
   }
 
   /** The middle of a control, scrolled to if need be; it must be what a finger would meet there. */

@@ -70,8 +70,17 @@ export class Dressing implements PictureSystem {
   }
 
   forgetZone(zone: ZoneDef): void {
-    // What is being built can't be let go halfway.
-    if (!this.isDressed(zone) || this.dressing.has(zone)) return;
+    if (this.dressing.has(zone)) {
+      // It can't be let go halfway. By then he may have come back.
+      const letGo = () => {
+        if (this.disposed || this.isNear(zone)) return;
+        this.forgetZone(zone);
+        this.distant.add(zone);
+      };
+      void this.dressed.get(zone.id)?.then(letGo, letGo);
+      return;
+    }
+    if (!this.isDressed(zone)) return;
     this.takeOff(zone)();
     this.features.forgetZone(zone);
     releaseDressingModels(zone.id);

@@ -13,10 +13,13 @@ import { placeOnGround } from './ground';
 
 const PORTAL_RADIUS = 2; // yards
 
+/** One without a radius of its own has the usual one. */
+export const portalReach = (radius: number): number => (radius > 0 ? radius : PORTAL_RADIUS);
+
 export function updatePortalTriggers(ctx: WorldContext, player: Entity): void {
   if (isInstanceSpace(player.pos.x) || ctx.rules.travel(ctx, player)) return;
   for (const { a, b, radius, enterText, leaveText } of travelPortalsOf(ctx.worldContent)) {
-    const reach = radius > 0 ? radius : PORTAL_RADIUS;
+    const reach = portalReach(radius);
     if (distXZ(a, player.pos) < reach) landAtPortal(ctx, player, b, enterText);
     else if (distXZ(b, player.pos) < reach) landAtPortal(ctx, player, a, leaveText);
     else continue;

@@ -219,6 +219,7 @@ export const table: LocaleTable = {
   'hudChrome.kal7.campaign.objective.tutorial': 'Dokonči výukovou lekci',
   'hudChrome.kal7.campaign.objective.talk': 'Promluv s postavou tažení',
   'hudChrome.kal7.campaign.objective.complete': 'Dokonči současný cíl',
+  'hudChrome.kal7.energyGatheringSite': 'Místo sběru energie',
   'hudChrome.questTracker.kal7.inspectClues': 'Prohlédni stopy u brodu',
   'hudChrome.questTracker.kal7.reachTarek': 'Promluv s Tarekem',
   'hudChrome.questTracker.kal7.returnToTarek': 'Vrať se k Tarekovi',
@@ -229,6 +230,8 @@ export const table: LocaleTable = {
   'hudChrome.questTracker.kal7.stopAutoJourney': 'Zastavit autocestu',
   'hudChrome.questTracker.kal7.autoJourneyHint':
     'Jde k dalšímu cíli samo, po cestách, a bojuje s tím, co na tebe zaútočí. Tvé klávesy to pozastaví.',
+  'hudChrome.questTracker.kal7.setOut': '{name}: přijď blíž, stiskni {key} a vyraz',
+  'hudChrome.questTracker.kal7.setOut.touch': '{name}: přijď blíž, klepni na ikonu ruky a vyraz',
   'hudChrome.questTracker.kal7.openWindow': 'Otevřít: {window}',
   'hudChrome.kal7.questLog.emptyHint': 'Teď na tebe nikdo nečeká. Kdo má práci, má nad hlavou značku.',
   'hudChrome.kal7.questLog.completedHint': 'Veškerá tvá práce tu je hotová.',
@@ -386,6 +389,8 @@ export const table: LocaleTable = {
   'abilityUi.actionBar.autoBattleName': 'Autoboj',
   'abilityUi.actionBar.autoBattleTooltip':
     'Bojuje s každým nepřítelem poblíž, znovu a znovu, dokud to nevypneš nebo neovládneš postavu.',
+  'hudChrome.kal7.actionTools.battleWaiting': 'Autoboj: poblíž není žádný nepřítel. Jdi tam, kde se potulují.',
+  'hudChrome.kal7.actionTools.battlePaused': 'Autoboj počká, dokud se pohybuješ ručně.',
   'hudChrome.kal7.actionTools.label': 'Nástroje boje a sběru',
   'hudChrome.kal7.actionTools.autoCollect': 'Autosběr',
   'hudChrome.kal7.actionTools.autoCollectTooltip': 'Za chůze samo sbírá kořist z poražených nepřátel poblíž.',
@@ -414,6 +419,7 @@ export const table: LocaleTable = {
   'hudChrome.kal7.potion.health': 'Použití: obnoví {percent} zdraví.',
   'hudChrome.kal7.potion.mana': 'Použití: obnoví {percent} many.',
   'hudChrome.kal7.potion.level': 'Pít lze od úrovně {level}',
+  'hudChrome.kal7.potion.cooldown': 'Lektvary stejného druhu mají společnou obnovu: {seconds} s.',
   'hudChrome.kal7.vendor.owned': 'Vlastníš',
   'hudChrome.kal7.vendor.equipped': 'Nasazeno',
   'hudChrome.kal7.vendor.buyAria': 'Koupit: {item} za {price}',

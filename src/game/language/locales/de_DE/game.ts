@@ -2591,6 +2591,7 @@ export const de_DE: LocaleTable = {
   'hud.fct.absorbed': '{amount} absorbiert',
   'hud.fct.xp': '+{amount} Erfahrung',
   'hud.fct.rested': '+{amount} ausgeruht',
+  'hud.fct.honor': '+{amount} Ehre',
   'hud.combat.something': 'Etwas',
   'hud.combat.hit': '{source}: {ability} trifft {target} für {amount}.',
   'hud.combat.crit': '{source}: {ability} trifft {target} kritisch für {amount}.',
@@ -2800,6 +2801,13 @@ export const de_DE: LocaleTable = {
   'hudChrome.itemSet.header': '{name} ({have}/{total})',
   'hudChrome.itemSet.bonusLine': '({pieces}) {bonus}',
   'hudChrome.itemShare.linkHint': 'Umschalt-Klick verlinkt es im Chat.',
+  'hudChrome.itemProc.school.physical': 'physisch',
+  'hudChrome.itemProc.school.arcane': 'arkan',
+  'hudChrome.itemProc.school.fire': 'Feuer',
+  'hudChrome.itemProc.school.frost': 'Frost',
+  'hudChrome.itemProc.school.holy': 'heilig',
+  'hudChrome.itemProc.school.nature': 'Natur',
+  'hudChrome.itemProc.school.shadow': 'Schatten',
   'hudChrome.itemProc.onMeleeHit': '{chance} % Chance bei Treffer: {effect}',
   'hudChrome.itemProc.onSpellDamage': '{chance} % Chance bei Zauberschaden: {effect}',
   'hudChrome.itemProc.onHeal': '{chance} % Chance bei Heilung: {effect}',
@@ -4504,6 +4512,8 @@ export const de_DE: LocaleTable = {
   'hudChrome.qelStore.priceChanged':
     'Ein Preis hat sich geändert, seit du zuletzt nachgesehen hast. Es wurde nichts abgebucht.',
   'hudChrome.qelStore.armoryEyebrow': 'Waffenskins',
+  'hudChrome.qelStore.otherGame':
+    'Diese Skins tragen deine Charaktere im klassischen Spiel. Die Waffen hier haben ihr eigenes Aussehen.',
   'hudChrome.qelStore.armoryBody':
     'Ein Skin überzieht jede Waffe seiner Art, bei all deinen Charakteren. Er ändert, wie du aussiehst, nie, wie hart du zuschlägst.',
   'hudChrome.qelStore.balance': 'Dein Sorvium',

@@ -222,6 +222,7 @@ export const table: LocaleTable = {
   'hudChrome.kal7.campaign.objective.tutorial': 'Schließe die Lektion ab',
   'hudChrome.kal7.campaign.objective.talk': 'Sprich mit dem Kontakt des Feldzugs',
   'hudChrome.kal7.campaign.objective.complete': 'Erfülle das aktuelle Ziel',
+  'hudChrome.kal7.energyGatheringSite': 'Energie-Sammelstelle',
   'hudChrome.questTracker.kal7.inspectClues': 'Untersuche die Spuren an der Furt',
   'hudChrome.questTracker.kal7.reachTarek': 'Sprich mit Tarek',
   'hudChrome.questTracker.kal7.returnToTarek': 'Zurück zu Tarek',
@@ -232,6 +233,8 @@ export const table: LocaleTable = {
   'hudChrome.questTracker.kal7.stopAutoJourney': 'Autoreise beenden',
   'hudChrome.questTracker.kal7.autoJourneyHint':
     'Geht von selbst zum nächsten Ziel, immer den Straßen nach, und wehrt Angreifer ab. Deine eigenen Tasten halten sie an.',
+  'hudChrome.questTracker.kal7.setOut': 'Drücke {key} bei {name}, um aufzubrechen',
+  'hudChrome.questTracker.kal7.setOut.touch': 'Tippe bei {name} auf das Handsymbol, um aufzubrechen',
   'hudChrome.questTracker.kal7.openWindow': '{window} öffnen',
   'hudChrome.kal7.questLog.emptyHint':
     'Gerade wartet niemand auf dich. Wer Arbeit hat, trägt ein Zeichen über dem Kopf.',
@@ -391,6 +394,8 @@ export const table: LocaleTable = {
   'abilityUi.actionBar.autoBattleName': 'Auto-Kampf',
   'abilityUi.actionBar.autoBattleTooltip':
     'Bekämpft jeden Gegner in der Nähe, immer wieder, bis du ihn ausschaltest oder selbst übernimmst.',
+  'hudChrome.kal7.actionTools.battleWaiting': 'Auto-Kampf: Kein Gegner in der Nähe. Geh dorthin, wo sie umherstreifen.',
+  'hudChrome.kal7.actionTools.battlePaused': 'Der Auto-Kampf pausiert, solange du selbst steuerst.',
   'hudChrome.kal7.actionTools.label': 'Werkzeuge für Kampf und Sammeln',
   'hudChrome.kal7.actionTools.autoCollect': 'Auto-Sammeln',
   'hudChrome.kal7.actionTools.autoCollectTooltip': 'Plündert besiegte Gegner in der Nähe von selbst, während du gehst.',
@@ -419,6 +424,7 @@ export const table: LocaleTable = {
   'hudChrome.kal7.potion.health': 'Benutzen: Stellt {percent} deiner Gesundheit wieder her.',
   'hudChrome.kal7.potion.mana': 'Benutzen: Stellt {percent} deines Manas wieder her.',
   'hudChrome.kal7.potion.level': 'Trinkbar ab Stufe {level}',
+  'hudChrome.kal7.potion.cooldown': 'Tränke derselben Art teilen sich eine Abklingzeit von {seconds} s.',
   'hudChrome.kal7.vendor.owned': 'Im Besitz',
   'hudChrome.kal7.vendor.equipped': 'Angelegt',
   'hudChrome.kal7.vendor.buyAria': '{item} für {price} kaufen',

@@ -223,6 +223,7 @@ export const table: LocaleTable = {
   'hudChrome.kal7.campaign.objective.tutorial': 'Completa la lección',
   'hudChrome.kal7.campaign.objective.talk': 'Habla con tu contacto de campaña',
   'hudChrome.kal7.campaign.objective.complete': 'Completa el objetivo actual',
+  'hudChrome.kal7.energyGatheringSite': 'Zona de recolección de energía',
   'hudChrome.questTracker.kal7.inspectClues': 'Examina las pistas del vado',
   'hudChrome.questTracker.kal7.reachTarek': 'Habla con Tarek',
   'hudChrome.questTracker.kal7.returnToTarek': 'Vuelve con Tarek',
@@ -233,6 +234,8 @@ export const table: LocaleTable = {
   'hudChrome.questTracker.kal7.stopAutoJourney': 'Detener viaje automático',
   'hudChrome.questTracker.kal7.autoJourneyHint':
     'Camina solo hasta el próximo objetivo, por los caminos, y combate a lo que te ataque. Tus propias teclas lo pausan.',
+  'hudChrome.questTracker.kal7.setOut': 'Presiona {key} junto a {name} para partir',
+  'hudChrome.questTracker.kal7.setOut.touch': 'Junto a {name}, toca el botón de la mano para partir',
   'hudChrome.questTracker.kal7.openWindow': 'Abrir {window}',
   'hudChrome.kal7.questLog.emptyHint':
     'Nadie te espera por ahora. Quien tiene trabajo muestra una marca sobre la cabeza.',
@@ -392,6 +395,8 @@ export const table: LocaleTable = {
   'abilityUi.actionBar.autoBattleName': 'Combate auto.',
   'abilityUi.actionBar.autoBattleTooltip':
     'Combate a cualquier enemigo cercano, una y otra vez, hasta que lo apagues o tomes el control.',
+  'hudChrome.kal7.actionTools.battleWaiting': 'Combate automático: no hay enemigos cerca. Ve adonde merodean.',
+  'hudChrome.kal7.actionTools.battlePaused': 'El combate automático se detiene mientras te mueves por tu cuenta.',
   'hudChrome.kal7.actionTools.label': 'Herramientas de combate y recolección',
   'hudChrome.kal7.actionTools.autoCollect': 'Recolección auto.',
   'hudChrome.kal7.actionTools.autoCollectTooltip': 'Saquea solo a los enemigos derrotados cercanos mientras te mueves.',
@@ -420,6 +425,7 @@ export const table: LocaleTable = {
   'hudChrome.kal7.potion.health': 'Uso: restaura el {percent} de tu salud.',
   'hudChrome.kal7.potion.mana': 'Uso: restaura el {percent} de tu maná.',
   'hudChrome.kal7.potion.level': 'Se bebe desde el nivel {level}',
+  'hudChrome.kal7.potion.cooldown': 'Las pociones del mismo tipo comparten una reutilización de {seconds} s.',
   'hudChrome.kal7.vendor.owned': 'Ya lo tienes',
   'hudChrome.kal7.vendor.equipped': 'Equipado',
   'hudChrome.kal7.vendor.buyAria': 'Comprar {item} por {price}',

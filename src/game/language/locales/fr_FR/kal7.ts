@@ -222,6 +222,7 @@ export const table: LocaleTable = {
   'hudChrome.kal7.campaign.objective.tutorial': 'Terminer la leçon',
   'hudChrome.kal7.campaign.objective.talk': 'Parler au contact de la campagne',
   'hudChrome.kal7.campaign.objective.complete': 'Accomplir l’objectif en cours',
+  'hudChrome.kal7.energyGatheringSite': 'Site de récolte d’énergie',
   'hudChrome.questTracker.kal7.inspectClues': 'Examiner les indices au gué',
   'hudChrome.questTracker.kal7.reachTarek': 'Parler à Tarek',
   'hudChrome.questTracker.kal7.returnToTarek': 'Retourner voir Tarek',
@@ -232,6 +233,8 @@ export const table: LocaleTable = {
   'hudChrome.questTracker.kal7.stopAutoJourney': 'Arrêter le voyage auto',
   'hudChrome.questTracker.kal7.autoJourneyHint':
     'Va tout seul au prochain objectif, par les routes, et combat ce qui vous attaque. Vos propres touches le mettent en pause.',
+  'hudChrome.questTracker.kal7.setOut': 'Appuyez sur {key} près de {name} pour partir',
+  'hudChrome.questTracker.kal7.setOut.touch': 'Près de {name}, touchez le bouton de la main pour partir',
   'hudChrome.questTracker.kal7.openWindow': 'Ouvrir {window}',
   'hudChrome.kal7.questLog.emptyHint':
     'Personne ne vous attend pour l’instant. Ceux qui ont du travail portent une marque au-dessus de la tête.',
@@ -392,6 +395,8 @@ export const table: LocaleTable = {
   'abilityUi.actionBar.autoBattleName': 'Combat auto',
   'abilityUi.actionBar.autoBattleTooltip':
     'Combat sans relâche tout ennemi proche, jusqu’à ce que vous l’arrêtiez ou repreniez la main.',
+  'hudChrome.kal7.actionTools.battleWaiting': 'Combat auto : aucun ennemi à portée. Allez donc où ils rôdent.',
+  'hudChrome.kal7.actionTools.battlePaused': 'Le combat auto s’interrompt tant que vous vous déplacez vous-même.',
   'hudChrome.kal7.actionTools.label': 'Outils de combat et de ramassage',
   'hudChrome.kal7.actionTools.autoCollect': 'Ramassage auto',
   'hudChrome.kal7.actionTools.autoCollectTooltip':
@@ -421,6 +426,7 @@ export const table: LocaleTable = {
   'hudChrome.kal7.potion.health': 'Utiliser : rend {percent} de votre vie.',
   'hudChrome.kal7.potion.mana': 'Utiliser : rend {percent} de votre mana.',
   'hudChrome.kal7.potion.level': 'Se boit dès le niveau {level}',
+  'hudChrome.kal7.potion.cooldown': 'Les potions d’un même type partagent une recharge de {seconds} s.',
   'hudChrome.kal7.vendor.owned': 'Possédé',
   'hudChrome.kal7.vendor.equipped': 'Équipé',
   'hudChrome.kal7.vendor.buyAria': 'Acheter {item} pour {price}',

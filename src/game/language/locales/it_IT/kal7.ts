@@ -222,6 +222,7 @@ export const table: LocaleTable = {
   'hudChrome.kal7.campaign.objective.tutorial': 'Completa la lezione',
   'hudChrome.kal7.campaign.objective.talk': 'Parla con il contatto della campagna',
   'hudChrome.kal7.campaign.objective.complete': 'Completa l’obiettivo attuale',
+  'hudChrome.kal7.energyGatheringSite': 'Sito di raccolta dell’energia',
   'hudChrome.questTracker.kal7.inspectClues': 'Esamina gli indizi al guado',
   'hudChrome.questTracker.kal7.reachTarek': 'Parla con Tarek',
   'hudChrome.questTracker.kal7.returnToTarek': 'Torna da Tarek',
@@ -232,6 +233,8 @@ export const table: LocaleTable = {
   'hudChrome.questTracker.kal7.stopAutoJourney': 'Ferma viaggio automatico',
   'hudChrome.questTracker.kal7.autoJourneyHint':
     'Cammina da solo fino al prossimo obiettivo, lungo le strade, e combatte chi ti attacca. I tuoi comandi lo mettono in pausa.',
+  'hudChrome.questTracker.kal7.setOut': 'Premi {key} accanto a {name} per partire',
+  'hudChrome.questTracker.kal7.setOut.touch': 'Accanto a {name}, tocca il pulsante con la mano per partire',
   'hudChrome.questTracker.kal7.openWindow': 'Apri {window}',
   'hudChrome.kal7.questLog.emptyHint': 'Al momento nessuno ti aspetta. Chi ha lavoro mostra un segno sopra la testa.',
   'hudChrome.kal7.questLog.completedHint': 'Qui hai finito tutto il lavoro.',
@@ -391,6 +394,8 @@ export const table: LocaleTable = {
   'abilityUi.actionBar.autoBattleName': 'Battaglia automatica',
   'abilityUi.actionBar.autoBattleTooltip':
     'Combatte qualsiasi nemico vicino, di continuo, finché non la spegni o riprendi tu i comandi.',
+  'hudChrome.kal7.actionTools.battleWaiting': 'Battaglia automatica: nessun nemico nei paraggi. Va’ dove si aggirano.',
+  'hudChrome.kal7.actionTools.battlePaused': 'La battaglia automatica si ferma finché ti muovi tu.',
   'hudChrome.kal7.actionTools.label': 'Strumenti di combattimento e raccolta',
   'hudChrome.kal7.actionTools.autoCollect': 'Raccolta automatica',
   'hudChrome.kal7.actionTools.autoCollectTooltip': 'Depreda da sola i nemici sconfitti vicini mentre ti muovi.',
@@ -419,6 +424,7 @@ export const table: LocaleTable = {
   'hudChrome.kal7.potion.health': 'Uso: rigenera il {percent} della salute.',
   'hudChrome.kal7.potion.mana': 'Uso: rigenera il {percent} del mana.',
   'hudChrome.kal7.potion.level': 'Si beve dal livello {level}',
+  'hudChrome.kal7.potion.cooldown': 'Le pozioni dello stesso tipo condividono un recupero di {seconds} s.',
   'hudChrome.kal7.vendor.owned': 'Posseduto',
   'hudChrome.kal7.vendor.equipped': 'Equipaggiato',
   'hudChrome.kal7.vendor.buyAria': 'Compra {item} per {price}',

@@ -221,6 +221,7 @@ export const table: LocaleTable = {
   'hudChrome.kal7.campaign.objective.tutorial': 'Rond de les af',
   'hudChrome.kal7.campaign.objective.talk': 'Spreek met je contact',
   'hudChrome.kal7.campaign.objective.complete': 'Voltooi het huidige doel',
+  'hudChrome.kal7.energyGatheringSite': 'Verzamelplaats voor energie',
   'hudChrome.questTracker.kal7.inspectClues': 'Onderzoek de sporen bij de voorde',
   'hudChrome.questTracker.kal7.reachTarek': 'Spreek met Tarek',
   'hudChrome.questTracker.kal7.returnToTarek': 'Ga terug naar Tarek',
@@ -231,6 +232,8 @@ export const table: LocaleTable = {
   'hudChrome.questTracker.kal7.stopAutoJourney': 'Automatische reis stoppen',
   'hudChrome.questTracker.kal7.autoJourneyHint':
     'Loopt vanzelf over de wegen naar het volgende doel en vecht met wat je aanvalt. Je eigen toetsen pauzeren het.',
+  'hudChrome.questTracker.kal7.setOut': 'Druk bij {name} op {key} om te vertrekken',
+  'hudChrome.questTracker.kal7.setOut.touch': 'Tik bij {name} op het handje om te vertrekken',
   'hudChrome.questTracker.kal7.openWindow': '{window} openen',
   'hudChrome.kal7.questLog.emptyHint': 'Er wacht nu niemand op je. Wie werk heeft, toont een teken boven het hoofd.',
   'hudChrome.kal7.questLog.completedHint': 'Al je werk hier is gedaan.',
@@ -388,6 +391,9 @@ export const table: LocaleTable = {
   'abilityUi.actionBar.autoBattleName': 'Automatisch vechten',
   'abilityUi.actionBar.autoBattleTooltip':
     'Vecht met elke vijand in de buurt, steeds opnieuw, tot je het uitzet of zelf ingrijpt.',
+  'hudChrome.kal7.actionTools.battleWaiting':
+    'Automatisch vechten: geen vijand in de buurt. Ga naar waar ze rondzwerven.',
+  'hudChrome.kal7.actionTools.battlePaused': 'Automatisch vechten pauzeert zolang je zelf stuurt.',
   'hudChrome.kal7.actionTools.label': 'Hulpmiddelen voor vechten en verzamelen',
   'hudChrome.kal7.actionTools.autoCollect': 'Automatisch verzamelen',
   'hudChrome.kal7.actionTools.autoCollectTooltip': 'Plundert vanzelf verslagen vijanden in de buurt terwijl je loopt.',
@@ -416,6 +422,7 @@ export const table: LocaleTable = {
   'hudChrome.kal7.potion.health': 'Gebruik: herstelt {percent} van je gezondheid.',
   'hudChrome.kal7.potion.mana': 'Gebruik: herstelt {percent} van je mana.',
   'hudChrome.kal7.potion.level': 'Te drinken vanaf niveau {level}',
+  'hudChrome.kal7.potion.cooldown': 'Drankjes van dezelfde soort delen een afkoeltijd van {seconds} s.',
   'hudChrome.kal7.vendor.owned': 'In bezit',
   'hudChrome.kal7.vendor.equipped': 'In gebruik',
   'hudChrome.kal7.vendor.buyAria': 'Koop {item} voor {price}',

@@ -221,6 +221,7 @@ export const table: LocaleTable = {
   'hudChrome.kal7.campaign.objective.tutorial': 'Ukończ lekcję',
   'hudChrome.kal7.campaign.objective.talk': 'Porozmawiaj ze wskazaną osobą',
   'hudChrome.kal7.campaign.objective.complete': 'Ukończ obecny cel',
+  'hudChrome.kal7.energyGatheringSite': 'Miejsce zbierania energii',
   'hudChrome.questTracker.kal7.inspectClues': 'Zbadaj ślady przy brodzie',
   'hudChrome.questTracker.kal7.reachTarek': 'Porozmawiaj z Tarekiem',
   'hudChrome.questTracker.kal7.returnToTarek': 'Wróć do Tareka',
@@ -231,6 +232,8 @@ export const table: LocaleTable = {
   'hudChrome.questTracker.kal7.stopAutoJourney': 'Zatrzymaj autopodróż',
   'hudChrome.questTracker.kal7.autoJourneyHint':
     'Sama idzie drogami do następnego celu i walczy z tym, co cię atakuje. Twoje klawisze ją wstrzymują.',
+  'hudChrome.questTracker.kal7.setOut': '{name}: podejdź i naciśnij {key}, by wyruszyć',
+  'hudChrome.questTracker.kal7.setOut.touch': '{name}: podejdź i dotknij ikony dłoni, by wyruszyć',
   'hudChrome.questTracker.kal7.openWindow': 'Otwórz: {window}',
   'hudChrome.kal7.questLog.emptyHint': 'Nikt teraz na ciebie nie czeka. Kto ma pracę, nosi znak nad głową.',
   'hudChrome.kal7.questLog.completedHint': 'Cała twoja praca tutaj jest wykonana.',
@@ -390,6 +393,8 @@ export const table: LocaleTable = {
   'abilityUi.actionBar.autoBattleName': 'Autowalka',
   'abilityUi.actionBar.autoBattleTooltip':
     'Walczy z każdym wrogiem w pobliżu, raz za razem, aż ją wyłączysz lub przejmiesz stery.',
+  'hudChrome.kal7.actionTools.battleWaiting': 'Autowalka: w pobliżu nie ma wrogów. Idź tam, gdzie się kręcą.',
+  'hudChrome.kal7.actionTools.battlePaused': 'Autowalka czeka, dopóki sterujesz samodzielnie.',
   'hudChrome.kal7.actionTools.label': 'Narzędzia walki i zbierania',
   'hudChrome.kal7.actionTools.autoCollect': 'Autozbieranie',
   'hudChrome.kal7.actionTools.autoCollectTooltip': 'W ruchu automatycznie zbiera łup z pokonanych wrogów w pobliżu.',
@@ -418,6 +423,7 @@ export const table: LocaleTable = {
   'hudChrome.kal7.potion.health': 'Użycie: przywraca {percent} zdrowia.',
   'hudChrome.kal7.potion.mana': 'Użycie: przywraca {percent} many.',
   'hudChrome.kal7.potion.level': 'Do picia od poziomu {level}',
+  'hudChrome.kal7.potion.cooldown': 'Mikstury jednego rodzaju mają wspólne odnowienie: {seconds} s.',
   'hudChrome.kal7.vendor.owned': 'Posiadane',
   'hudChrome.kal7.vendor.equipped': 'Założone',
   'hudChrome.kal7.vendor.buyAria': 'Kup: {item} za {price}',

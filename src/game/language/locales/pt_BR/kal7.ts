@@ -221,6 +221,7 @@ export const table: LocaleTable = {
   'hudChrome.kal7.campaign.objective.tutorial': 'Complete a lição',
   'hudChrome.kal7.campaign.objective.talk': 'Fale com o contato da campanha',
   'hudChrome.kal7.campaign.objective.complete': 'Complete o objetivo atual',
+  'hudChrome.kal7.energyGatheringSite': 'Ponto de Coleta de Energia',
   'hudChrome.questTracker.kal7.inspectClues': 'Examine as pistas no vau',
   'hudChrome.questTracker.kal7.reachTarek': 'Fale com Tarek',
   'hudChrome.questTracker.kal7.returnToTarek': 'Volte a Tarek',
@@ -231,6 +232,8 @@ export const table: LocaleTable = {
   'hudChrome.questTracker.kal7.stopAutoJourney': 'Parar jornada automática',
   'hudChrome.questTracker.kal7.autoJourneyHint':
     'Anda sozinha até o próximo objetivo, pelas estradas, e luta com o que ataca você. Suas próprias teclas a pausam.',
+  'hudChrome.questTracker.kal7.setOut': 'Aperte {key} perto de {name} para partir',
+  'hudChrome.questTracker.kal7.setOut.touch': 'Perto de {name}, toque no botão da mão para partir',
   'hudChrome.questTracker.kal7.openWindow': 'Abrir {window}',
   'hudChrome.kal7.questLog.emptyHint':
     'Ninguém espera por você agora. Quem tem trabalho mostra uma marca sobre a cabeça.',
@@ -389,6 +392,9 @@ export const table: LocaleTable = {
   'abilityUi.actionBar.autoBattleName': 'Combate automático',
   'abilityUi.actionBar.autoBattleTooltip':
     'Luta com qualquer inimigo por perto, sem parar, até você desligar ou assumir o comando.',
+  'hudChrome.kal7.actionTools.battleWaiting': 'Combate automático: nenhum inimigo por perto. Vá até onde eles rondam.',
+  'hudChrome.kal7.actionTools.battlePaused':
+    'O combate automático faz uma pausa enquanto você se move por conta própria.',
   'hudChrome.kal7.actionTools.label': 'Ferramentas de combate e coleta',
   'hudChrome.kal7.actionTools.autoCollect': 'Coleta automática',
   'hudChrome.kal7.actionTools.autoCollectTooltip':
@@ -418,6 +424,7 @@ export const table: LocaleTable = {
   'hudChrome.kal7.potion.health': 'Uso: restaura {percent} da sua vida.',
   'hudChrome.kal7.potion.mana': 'Uso: restaura {percent} da sua mana.',
   'hudChrome.kal7.potion.level': 'Pode ser bebida a partir do nível {level}',
+  'hudChrome.kal7.potion.cooldown': 'Poções do mesmo tipo compartilham uma recarga de {seconds} s.',
   'hudChrome.kal7.vendor.owned': 'Você tem',
   'hudChrome.kal7.vendor.equipped': 'Equipado',
   'hudChrome.kal7.vendor.buyAria': 'Comprar {item} por {price}',

@@ -221,6 +221,7 @@ export const table: LocaleTable = {
   'hudChrome.kal7.campaign.objective.tutorial': 'Пройдите урок',
   'hudChrome.kal7.campaign.objective.talk': 'Поговорите с нужным человеком',
   'hudChrome.kal7.campaign.objective.complete': 'Выполните текущую цель',
+  'hudChrome.kal7.energyGatheringSite': 'Место сбора энергии',
   'hudChrome.questTracker.kal7.inspectClues': 'Осмотрите следы у брода',
   'hudChrome.questTracker.kal7.reachTarek': 'Поговорите с Тареком',
   'hudChrome.questTracker.kal7.returnToTarek': 'Вернитесь к Тареку',
@@ -231,6 +232,8 @@ export const table: LocaleTable = {
   'hudChrome.questTracker.kal7.stopAutoJourney': 'Остановить автопуть',
   'hudChrome.questTracker.kal7.autoJourneyHint':
     'Сам идёт по дорогам к следующей цели и отбивается от врагов. Ваши клавиши ставят его на паузу.',
+  'hudChrome.questTracker.kal7.setOut': '{name}: подойдите и нажмите {key}, чтобы отправиться в путь',
+  'hudChrome.questTracker.kal7.setOut.touch': '{name}: подойдите и нажмите на значок руки, чтобы отправиться в путь',
   'hudChrome.questTracker.kal7.openWindow': 'Открыть: {window}',
   'hudChrome.kal7.questLog.emptyHint': 'Сейчас вас никто не ждёт. У тех, у кого есть работа, над головой знак.',
   'hudChrome.kal7.questLog.completedHint': 'Вся работа здесь сделана.',
@@ -389,6 +392,8 @@ export const table: LocaleTable = {
   'abilityUi.actionBar.autoBattleName': 'Автобой',
   'abilityUi.actionBar.autoBattleTooltip':
     'Снова и снова сражается с ближайшим врагом, пока вы не выключите его или не вмешаетесь сами.',
+  'hudChrome.kal7.actionTools.battleWaiting': 'Автобой: врагов поблизости нет. Идите туда, где они бродят.',
+  'hudChrome.kal7.actionTools.battlePaused': 'Автобой приостановлен, пока вы управляете сами.',
   'hudChrome.kal7.actionTools.label': 'Средства боя и сбора',
   'hudChrome.kal7.actionTools.autoCollect': 'Автосбор',
   'hudChrome.kal7.actionTools.autoCollectTooltip': 'Сам собирает добычу с врагов поблизости, пока вы идёте.',
@@ -415,6 +420,7 @@ export const table: LocaleTable = {
   'hudChrome.kal7.potion.health': 'Применение: восполняет {percent} здоровья.',
   'hudChrome.kal7.potion.mana': 'Применение: восполняет {percent} маны.',
   'hudChrome.kal7.potion.level': 'Можно пить с уровня {level}',
+  'hudChrome.kal7.potion.cooldown': 'У зелий одного вида общее восстановление: {seconds} с.',
   'hudChrome.kal7.vendor.owned': 'Есть',
   'hudChrome.kal7.vendor.equipped': 'Надето',
   'hudChrome.kal7.vendor.buyAria': 'Купить: {item} за {price}',

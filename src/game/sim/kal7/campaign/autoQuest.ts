@@ -297,11 +297,12 @@ function playLegacyQuest(ctx: WorldContext, walker: Walker): void {
   const { unit, record, quest } = walker;
   const states = record.kal7Quests?.[kal7LegacyQuest.id];
   if (quest.phase === 'to-site') {
+    // He may have found some by hand, in an order of his own.
+    quest.siteIndex = kal7LegacyQuest.sites.findIndex((_, index) => !states?.inspected.includes(index));
     const site = kal7LegacyQuest.sites[quest.siteIndex];
     if (states?.state !== 'active' || !site) quest.phase = 'return';
     else if (distXZ(unit.pos, site) <= CLUE_RADIUS) {
       ctx.notice(unit.id, kal7LegacyQuestAction(ctx, unit.id));
-      quest.siteIndex++;
     } else stepKal7AutoQuest(ctx, walker, site);
     return;
   }

@@ -1,6 +1,7 @@
 import { beforeEach, expect, it } from 'vitest';
 import { kal7ArcQuest, kal7MainQuests } from '../../../content/kal7/arc/arcQuests';
 import { profileWorldContent } from '../../../content/kal7/arc/campaignWorld';
+import { kal7QelComparisonWorld } from '../../../content/kal7/arc/comparison/comparisonWorld';
 import { kal7StageObjectivePoint } from '../../../content/kal7/arc/objectivePoints';
 import { kal7TravelPortals } from '../../../content/kal7/arc/portals';
 import { DEFAULT_SEED } from '../../../content/shared/constants';
@@ -13,6 +14,7 @@ import { World } from '../../world/world';
 import { kal7Rules } from '../kal7Rules';
 import { kal7Messages } from '../progress/messages';
 import { escortRuns } from './escorts';
+import { kal7RepeatableQuestAtBoard } from './quests';
 import { campaignRuns } from './trials';
 
 let world: World;
@@ -139,4 +141,13 @@ it('has the interact key fetch whoever waits for him, once', () => {
   world.interact();
   expect(escort.started).toBe(true);
   expect(ownEscortWaits(world)).toBe(false);
+});
+
+it('gives at each board the orders of its own map, also where two share a land', () => {
+  const config = { seed: DEFAULT_SEED, playerClass: 'warrior', playerName: 'Tester', rules: kal7Rules } as const;
+  world = new World({ ...config, playerClassKal7: 'warrior', world: kal7QelComparisonWorld() });
+  for (const { id, entityId } of world.ctx.worldContent.services.noticeboards) {
+    const questId = kal7RepeatableQuestAtBoard(world.ctx, world.playerId, entityId);
+    expect(id).toContain(kal7ArcQuest(questId ?? '')?.mapId);
+  }
 });

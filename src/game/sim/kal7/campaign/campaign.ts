@@ -3,7 +3,7 @@ import { kal7PortalDestination, kal7TravelPortals } from '../../../content/kal7/
 import type { Id } from '../../../content/shared/constants';
 import { distXZ } from '../../../content/shared/geometry';
 import { itemMessages } from '../../items/messages';
-import { landAtPortal } from '../../movement/portals';
+import { landAtPortal, portalReach } from '../../movement/portals';
 import type { Entity } from '../../world/entity';
 import type { PlayerRecord } from '../../world/playerRecord';
 import type { WorldContext } from '../../world/worldContext';
@@ -65,8 +65,9 @@ export function takeKal7Object(ctx: WorldContext, pid: Id, object: Entity): bool
 /** A map that the story hasn't opened yet keeps its portal shut. */
 export function usesKal7Portal(ctx: WorldContext, player: Entity, record: PlayerRecord): boolean {
   for (const portal of kal7TravelPortals(ctx.worldContent)) {
-    const forward = distXZ(portal.a, player.pos) < portal.radius;
-    if (!forward && distXZ(portal.b, player.pos) >= portal.radius) continue;
+    const reach = portalReach(portal.radius);
+    const forward = distXZ(portal.a, player.pos) < reach;
+    if (!forward && distXZ(portal.b, player.pos) >= reach) continue;
     const destination = kal7PortalDestination(portal.id, forward ? 'a-to-b' : 'b-to-a');
     if (destination && !isKal7MapUnlocked(destination, record.kal7ArcQuests)) {
       if (record.kal7ShutPortal !== portal.id) ctx.error(player.id, kal7Messages.wayShut);

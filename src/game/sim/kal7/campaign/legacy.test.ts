@@ -33,7 +33,9 @@ it('is played by hand from the giver to the clues and back', () => {
   expect(world.copper).toBeGreaterThanOrEqual(copperReward);
 });
 
-it('plays itself as well, past wolves who let one be', () => {
+it('plays itself as well, past wolves who let one be, and whatever was found by hand', () => {
+  const record = world.ctx.players.get(world.playerId) ?? expect.unreachable();
+  record.kal7Quests = { [id]: { state: 'active', inspected: [2] } };
   world.setKal7AutoQuest(true);
   for (let minutes = 0; minutes < 10 && state() !== 'done'; minutes++) run(world, 60);
   expect(state()).toBe('done');

@@ -32,6 +32,7 @@ export function kal7LegacyQuestAction(ctx: WorldContext, pid: Id): string {
       const inspected = [...state.inspected, found].sort((a, b) => a - b);
       const all = inspected.length === sites.length;
       keep({ state: all ? 'ready' : 'active', inspected });
+      record.counters.questProgress = (record.counters.questProgress ?? 0) + 1;
       return all
         ? `${name}: all clues found. Return to the giver.`
         : `${name}: clue ${inspected.length} of ${sites.length}.`;
@@ -46,6 +47,7 @@ export function kal7LegacyQuestAction(ctx: WorldContext, pid: Id): string {
   if (state.state === 'active') return `Inspect the remaining clues: ${sites.length - state.inspected.length}.`;
   if (state.state === 'done') return 'You have already finished this task.';
   keep({ ...state, state: 'done' });
+  record.counters.questsCompleted = (record.counters.questsCompleted ?? 0) + 1;
   record.copper += copperReward;
   grantKal7Xp(ctx, record, xpReward);
   return `${name} complete.`;

@@ -1,5 +1,6 @@
 // Taking quests, talking them on, and handing them in.
 
+import { kal7ArcMaps } from '../../../content/kal7/arc/arcMaps';
 import { kal7NpcTemplateId } from '../../../content/kal7/arc/arcNpcs';
 import { type Kal7ArcQuestDef, kal7StageTargets } from '../../../content/kal7/arc/arcQuest';
 import {
@@ -129,7 +130,8 @@ export function kal7RepeatableQuestAtBoard(ctx: WorldContext, pid: Id, boardId?:
   if (!who) return null;
   const { meta: record, e: unit } = who;
   const site = ctx.worldContent.services.noticeboards.find((board) => board.entityId === boardId);
-  const map = kal7MapAt(ctx, site ?? unit.pos);
+  // Two maps may share a land, so that its board is told by its name.
+  const map = kal7ArcMaps.find(({ mapId }) => site?.id.includes(mapId)) ?? kal7MapAt(ctx, site ?? unit.pos);
   const quests = kal7ArcQuests.filter((quest) => quest.group === 'repeatable' && quest.mapId === map?.mapId);
   for (const { questId } of quests) {
     const state = record.kal7ArcQuests?.[questId];
