@@ -141,7 +141,9 @@ export class Realms {
 
   /** All of an account's characters, body and all. */
   expelAccount(accountId: number, reason: string): void {
-    for (const live of this.all)
+    for (const live of this.all) {
       for (const { characterId } of live.peopleOf(accountId)) live.expel(characterId, reason);
+      live.listCupWinners();
+    }
   }
 }

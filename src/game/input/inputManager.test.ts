@@ -29,3 +29,15 @@ test('a slot on Shift+R leaves the emote wheel shut, and one on Shift+W lets him
   expect(callbacks.onAbilityDown.mock.calls).toEqual([[1], [2]]);
   expect([callbacks.onEmoteWheel.mock.calls, input.readMoveInput().forward]).toEqual([[], true]);
 });
+
+test('a run that begins with the stick pushed outlasts its wobble, and ends with the next push', () => {
+  const input = new InputManager(document.createElement('canvas'), {} as InputCallbacks, new KeyBindings('stick'));
+  const push = { forward: true, back: false, strafeLeft: false, strafeRight: false };
+  input.setGamepadMove(push);
+  input.setAutorun(true);
+  input.setGamepadMove({ ...push, strafeLeft: true });
+  input.setGamepadMove();
+  expect(input.autorun).toBe(true);
+  input.setGamepadMove(push);
+  expect(input.autorun).toBe(false);
+});

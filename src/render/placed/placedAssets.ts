@@ -18,6 +18,7 @@ import { terrainHeight } from '../../game/content/terrain/lattice';
 import { placementRadius } from '../../game/content/towns/placements';
 import type { Placement } from '../../game/content/zones/assembly';
 import type { Bounds } from '../../game/content/zones/zoneDef';
+import { inCategory } from '../measuring/renderCategory';
 import type { Frame, PictureSystem, Stage } from '../stage';
 import { plantedLeaves } from '../terrain/trees';
 import { loadPlacedModel } from './loadPlacedModel';
@@ -47,7 +48,7 @@ const turn = new Quaternion();
 const size = new Vector3();
 
 export class PlacedAssets implements PictureSystem {
-  readonly group = new Group();
+  readonly group = inCategory('props', new Group());
   private readonly kinds = new Map<string, Kind>();
   private placements: readonly Placement[] = [];
   private selected: number | null = null;

@@ -12,6 +12,7 @@ import { SorviumClient } from '../../../src/game/session/sorvium/sorviumClient';
 import { pollNativeConfirm } from '../../../src/game/start/online/store/purchaseSorvium';
 import { type TestRealm, testRealm } from '../testRealm';
 import { TestWallet } from './testWallet';
+import { draftTransfer } from './transactions';
 
 let realm: TestRealm;
 beforeAll(async () => {
@@ -107,6 +108,24 @@ it('credits what was paid though nobody tells it, however late it looks', async 
   expect(await balance(api)).toBe(500);
   expect(realm.store.sorvium.openQuotes()).toEqual([]);
   await expect(send(wallet, unpaid.transactionBase64)).rejects.toThrow('has run out');
+});
+
+it('takes one payment that names two quotes for one of them, and stops waiting for the other', async () => {
+  const { api } = buyer();
+  const wallet = new TestWallet();
+  const quotes = [await quote(api, wallet.address, 'usdc'), await quote(api, wallet.address, 'usdc')];
+  const { chain } = realm.running.money ?? {};
+  if (!chain) throw new Error('There is no chain');
+  const references = quotes.map(({ reference }) => reference);
+  const payment = { asset: 'usdc', from: wallet.address, to: chain.treasury, amount: 4_990_000n } as const;
+  await send(wallet, await draftTransfer({ ...payment, references }, chain.mints, await chain.latestBlockhash()));
+  realm.advance(2000);
+  await realm.running.beat();
+  expect(await balance(api)).toBe(500);
+  realm.advance(24 * 60 * 60_000);
+  await realm.running.beat();
+  expect(await balance(api)).toBe(500);
+  expect(realm.store.sorvium.openQuotes()).toEqual([]);
 });
 
 it('sells a skin at its price, once, and never below 0', async () => {

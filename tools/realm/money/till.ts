@@ -1,5 +1,6 @@
 // Where Sorvium is bought and spent. A balance rises only by what the card provider or the chain says itself.
 import { randomBytes, randomUUID } from 'node:crypto';
+import { setImmediate } from 'node:timers/promises';
 import { base58 } from '@scure/base';
 import type {
   NativeConfirmResult,
@@ -121,11 +122,14 @@ export class Till {
   async lookForPayments(): Promise<void> {
     const { sorvium } = this.options.store;
     for (const quote of sorvium.openQuotes()) {
+      // Whoever asks for thousands of them must not hold up the world.
+      await setImmediate();
       // Before the look: what lands after it could otherwise be missed.
       const isPast = this.isPast(quote);
       const transactions = await this.settle(quote);
-      if (isPast && !transactions.some((transaction) => this.pays(transaction, quote)))
-        sorvium.closeQuote(quote.reference);
+      const mayBeCredited = (transaction: Transaction) =>
+        this.pays(transaction, quote) && sorvium.paidQuoteOf(transaction.signature) === undefined;
+      if (isPast && !transactions.some(mayBeCredited)) sorvium.closeQuote(quote.reference);
     }
   }
 

@@ -54,7 +54,14 @@ test('a rated match is played over the wire, and its bets are safe from a crash'
     [0, 500],
   ]);
   expect(saved[0]?.pos).toMatchObject({ x: -70, z: -60 });
-  expect([...(table.realm.live.world.ctx.vcup?.winners ?? [])]).toEqual([['Ada', 1]]);
+  const { live, store } = table.realm;
+  const winners = () => [...(live.world.ctx.vcup?.winners ?? [])];
+  expect(winners()).toEqual([['Ada', 1]]);
+  live.rename(ada.characterId, 'Ada', 'Eda', () => store.characters.rename(ada.characterId, 'Eda'));
+  expect(winners()).toEqual([['Eda', 1]]);
+  store.accounts.deactivate(ada.accountId);
+  table.realm.running.realms.expelAccount(ada.accountId, 'gone');
+  expect(winners()).toEqual([]);
 }, 60_000);
 
 test('two play cards, and neither is sent what the other holds', async () => {

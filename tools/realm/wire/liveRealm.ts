@@ -121,7 +121,7 @@ export class LiveRealm {
       ...options.config,
     });
     restoreDueTimes(this.world.ctx, options.store.dueTimes());
-    for (const { name, wins } of options.store.cupWinners()) this.world.ctx.vcup?.winners.set(name, wins);
+    this.listCupWinners();
     this.snapshots = new Snapshots(this.world.ctx);
     const { name, communityStore, log = () => {} } = options;
     this.hall = new Hall(this.world.ctx, communityStore, name, this.now, () => this.save(() => false));
@@ -212,6 +212,7 @@ export class LiveRealm {
         purgeMailOwner(ctx, id, name);
         purgeMarketSeller(ctx, id, name);
         this.hall.settle();
+        this.listCupWinners();
       });
     } catch (error) {
       // The world has let go of what the store still has.
@@ -231,12 +232,20 @@ export class LiveRealm {
         rekeyMarketSeller(ctx, id, before, after);
         this.hall.settle();
         this.community.renamed(id, before);
+        this.listCupWinners();
         return true;
       });
     } catch (error) {
       this.fail(error);
       throw error;
     }
+  }
+
+  /** The board knows those who are away by name alone, so it is read anew when a name has gone. */
+  listCupWinners(): void {
+    const { winners } = this.world.ctx.vcup ?? {};
+    winners?.clear();
+    for (const { name, wins } of this.options.store.cupWinners()) winners?.set(name, wins);
   }
 
   /** Sends away the account's clients whose sign-in has ended. */

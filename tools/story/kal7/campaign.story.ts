@@ -1,5 +1,6 @@
 import { expect, it } from 'vitest';
 import { kal7QelComparisonWorld } from '../../../src/game/content/kal7/arc/comparison/comparisonWorld';
+import { Kal7TicketRules } from '../../../src/game/content/kal7/arc/dungeonSources';
 import { kal7Classes } from '../../../src/game/content/kal7/classes';
 import { DEFAULT_SEED } from '../../../src/game/content/shared/constants';
 import { kal7Rules } from '../../../src/game/sim/kal7/kal7Rules';
@@ -22,14 +23,16 @@ it.each(kal7Classes)('a $key plays the campaign to its end', ({ key }) => {
   hero.world.setKal7AutoQuest(false);
   run(hero.world, 1);
   expect(leftovers(hero.world)).toEqual(before);
-  for (const { mapId, minutes, level, deaths } of hero.reports) {
-    console.log(`${key} ${mapId}: ${minutes.toFixed(0)} minutes, level ${level}, ${deaths} deaths`);
+  for (const { mapId, minutes, level, deaths, gear } of hero.reports) {
+    console.log(`${key} ${mapId}: ${minutes.toFixed(0)} minutes, level ${level}, ${deaths} deaths, ${gear}`);
   }
   for (const [index, { level }] of hero.reports.entries()) {
     expect(level).toBeGreaterThan(10 * (index + 1));
     expect(level).toBeLessThanOrEqual(10 * (index + 1) + 10);
   }
   expect(hero.deaths).toBeLessThanOrEqual(40);
+  const { defaultMax } = Kal7TicketRules;
+  expect(hero.record.kal7DungeonTickets?.count ?? defaultMax).toBe(defaultMax);
 });
 
 it('can be played to its end in the classic land as well', () => {

@@ -21,6 +21,8 @@ export interface MapReport {
   readonly minutes: number;
   readonly level: number;
   readonly deaths: number;
+  /** Each worn piece by its rank and enhancement. */
+  readonly gear: string;
 }
 
 const STUCK_AFTER = 5 * 60; // seconds
@@ -139,9 +141,17 @@ export class Campaigner {
       const { time } = this.world.ctx;
       const mapId = kal7ArcMapOfCode(`m${String(this.reports.length + 1).padStart(2, '0')}`)?.mapId ?? '';
       const minutes = (time - this.mapStarted.time) / 60;
-      this.reports.push({ mapId, minutes, level: this.me.level, deaths: this.deaths - this.mapStarted.deaths });
+      const deaths = this.deaths - this.mapStarted.deaths;
+      this.reports.push({ mapId, minutes, level: this.me.level, deaths, gear: this.wornGear() });
       this.mapStarted = { time, deaths: this.deaths };
     }
+  }
+
+  private wornGear(): string {
+    const { kal7Equipment: worn, kal7EquipmentInstances: pieces } = this.record;
+    return Object.values(worn ?? {})
+      .map((id) => `r${kal7Equipment.find(({ itemId }) => itemId === id)?.catalogRank}+${pieces?.[id]?.enhancement}`)
+      .join(' ');
   }
 
   whereabouts(): string {

@@ -50,6 +50,8 @@ export const gamepadActions: readonly string[] = [
     .map(({ id }) => id),
 ];
 
+const isGamepadAction = (value: unknown): value is string => gamepadActions.some((action) => action === value);
+
 /** What each button of the pad does. The player's changes are kept on this machine. */
 export class GamepadBindings {
   private map = new Map<number, string>(DEFAULTS);
@@ -62,7 +64,7 @@ export class GamepadBindings {
     this.map = new Map<number, string>(DEFAULTS);
     const stored = readJson(STORAGE_KEY);
     for (const [button, action] of Object.entries(isRecord(stored) ? stored : {})) {
-      if (BINDABLE.includes(Number(button)) && typeof action === 'string') this.map.set(Number(button), action);
+      if (BINDABLE.includes(Number(button)) && isGamepadAction(action)) this.map.set(Number(button), action);
     }
   }
 

@@ -1,5 +1,6 @@
 // @vitest-environment happy-dom
 import { afterEach, beforeEach, expect, it, vi } from 'vitest';
+import { setShellHidden } from '../../settings/pageHidden';
 import type { InputManager } from '../inputManager';
 import { GamepadBindings } from './gamepadBindings';
 import { GamepadInput, type PadFocus, type PadHotbar } from './gamepadInput';
@@ -34,7 +35,7 @@ const hotbar = {
   toggleEdit: () => actions.push('edit'),
   hold() {},
   lift() {},
-  release() {},
+  release: vi.fn(),
 };
 
 function poll(...down: number[]): string[] {
@@ -90,13 +91,36 @@ it('stands still without the focus, with a broken axis, and without a pad', () =
   expect(moves.at(-1)).toMatchObject({ forward: false, back: false });
 });
 
+it('walks on with a stick that was held while a window was open', () => {
+  pad.axes = [0, -1, 0, 0];
+  poll();
+  open = true;
+  poll(BUTTON.A);
+  expect(moves.at(-1)).toBeUndefined();
+  open = false;
+  poll();
+  expect(moves.at(-1)).toMatchObject({ forward: true });
+  pad.axes = [0, 0, 0, 0];
+});
+
+it('lets go of everything when the page is hidden, where no frame follows', () => {
+  pad.axes = [0, -1, 0, 0];
+  poll();
+  hotbar.release.mockClear();
+  setShellHidden(true);
+  expect([moves.at(-1), hotbar.release.mock.calls.length]).toEqual([undefined, 1]);
+  setShellHidden(false);
+  pad.axes = [0, 0, 0, 0];
+});
+
 it('keeps its bindings, and takes none for a button that has none', () => {
-  localStorage.setItem('qel_gamepad', JSON.stringify({ 3: 'bags', 16: 'map', 2: 7 }));
+  localStorage.setItem('qel_gamepad', JSON.stringify({ 3: 'bags', 16: 'map', 2: 7, 0: 'no such thing' }));
   const bindings = new GamepadBindings();
-  expect([BUTTON.Y, BUTTON.HOME, BUTTON.X].map((button) => bindings.actionFor(button))).toEqual([
+  expect([BUTTON.Y, BUTTON.HOME, BUTTON.X, BUTTON.A].map((button) => bindings.actionFor(button))).toEqual([
     'bags',
     'none',
     'attack',
+    'confirm',
   ]);
   bindings.bind(BUTTON.Y, 'none');
   expect(bindings.actionFor(BUTTON.Y)).toBe('none');

@@ -1,3 +1,4 @@
+import { onPageHiddenChange } from '../../settings/pageHidden';
 import type { InputManager } from '../inputManager';
 import { lookFromStick, moveFromStick } from '../touch/stickMath';
 import type { GamepadBindings } from './gamepadBindings';
@@ -86,6 +87,8 @@ export class GamepadInput {
   private readonly walked = { x: 0, y: 0 };
   private readonly cursor = new VirtualCursor();
   private readonly listening = new AbortController();
+  /** A hidden page has no frames in which a lifted button would be seen. */
+  private readonly stopWatchingPage = onPageHiddenChange((hidden) => hidden && this.letGo());
 
   constructor(
     private readonly input: InputManager,
@@ -174,6 +177,7 @@ export class GamepadInput {
 
   stop(): void {
     this.listening.abort();
+    this.stopWatchingPage();
     this.lose();
   }
 
@@ -296,6 +300,8 @@ export class GamepadInput {
 
   private driveFocus(seconds: number): void {
     const { rising, pressed, hotbar } = this;
+    // Else a stick that is held until the window closes would count as one that has not moved.
+    this.walked.x = this.walked.y = 0;
     this.input.setGamepadMove();
     this.input.setGamepadLookActive(false);
     if (hotbar.isEditing) {

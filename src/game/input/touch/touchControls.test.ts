@@ -113,6 +113,17 @@ it('a tap picks once and a second one brings the camera back; while a spot is ch
   expect(callbacks.onWorldTap).toHaveBeenCalledOnce();
 });
 
+it('a finger that chooses a spot goes on choosing after a zoom', () => {
+  callbacks.onGroundAimMove.mockReturnValue(true);
+  touch('down', WORLD, 1, 400, 200);
+  touch('down', WORLD, 2, 500, 200);
+  touch('up', WORLD, 2, 500, 200);
+  touch('move', WORLD, 1, 440, 220);
+  expect(callbacks.onGroundAimMove).toHaveBeenLastCalledWith(440, 220);
+  touch('up', WORLD, 1, 440, 220);
+  expect(callbacks.onGroundAimTap).not.toHaveBeenCalled();
+});
+
 it('a window stops every thumb that steers', () => {
   touch('down', ZONE, 1, 100, 300);
   touch('move', ZONE, 1, 100, 250);

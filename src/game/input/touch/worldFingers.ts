@@ -58,7 +58,11 @@ export class WorldFingers {
     if (touch.isWindowOpen() || pinchPointers.size === 2) return;
     pinchPointers.set(event.pointerId, { x: event.clientX, y: event.clientY });
     if (pinchPointers.size === 2) {
+      const first = this.swipeLookPointer;
+      const aims = first !== null && touch.owners.get(first) === 'groundAim';
       this.releaseSwipeLook();
+      // After the zoom it goes on choosing its spot.
+      if (aims) touch.owners.set(first, 'groundAim');
       this.pinchPrevDist = this.pinchDistance();
       capture(this.canvas, event.pointerId);
     } else this.onSwipeLookDown(event);

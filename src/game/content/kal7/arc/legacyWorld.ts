@@ -1,4 +1,5 @@
 // The classic land as it lies before a KAL7 character without the campaign: one man with a quest, and the wolves about it.
+import { worldPassages } from '../../activeWorld';
 import { builtinWorld } from '../../builtinWorld';
 import type { WorldAssembly } from '../../zones/assembly';
 import type { SpawnCamp } from '../../zones/mob';
@@ -38,6 +39,7 @@ export function kal7LegacyWorld(): WorldAssembly {
         [8, 98, 3],
       ] as const
     ).map(wolves),
+    travelPortals: [...worldPassages],
     groundObjects: [{ itemId: 'kal7_object_clue_magnifier', name: 'Clue', positions: [...kal7LegacyQuest.sites] }],
     services: { ...builtinWorld.services, stations: [], noticeboards: [], musterBoards: [] },
   };

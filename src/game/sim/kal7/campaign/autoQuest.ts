@@ -33,7 +33,7 @@ import type { Kal7NpcAction } from './quests';
 import { kal7RepeatableQuestAtBoard } from './quests';
 import { kal7RouteWaypoint } from './routing';
 import { type CurrentStage, kal7CurrentStages } from './stages';
-import { isTrial, kal7CampaignTargetFor } from './trials';
+import { giveUpLeftTrial, isTrial, kal7CampaignTargetFor } from './trials';
 
 const PICKUP_REACH = 5; // yards
 const FIGHT_REACH = 4;
@@ -221,6 +221,7 @@ function playStage(ctx: WorldContext, walker: Walker, def: Kal7ArcQuestDef, curr
     return;
   }
   if (!point) return;
+  if (isTrial(stage)) giveUpLeftTrial(ctx, key);
   const near = isTrial(stage) ? 2 : stage.kind === 'travel' ? AT_TRAVEL_POINT : AT_POINT;
   if (quest.battleOwned && distXZ(unit.pos, point) <= HOLDS_WITHIN) return;
   if (quest.battleOwned) {
@@ -298,8 +299,9 @@ function playLegacyQuest(ctx: WorldContext, walker: Walker): void {
   const states = record.kal7Quests?.[kal7LegacyQuest.id];
   if (quest.phase === 'to-site') {
     // He may have found some by hand, in an order of his own.
-    quest.siteIndex = kal7LegacyQuest.sites.findIndex((_, index) => !states?.inspected.includes(index));
-    const site = kal7LegacyQuest.sites[quest.siteIndex];
+    const next = kal7LegacyQuest.sites.findIndex((_, index) => !states?.inspected.includes(index));
+    const site = kal7LegacyQuest.sites[next];
+    if (site) quest.siteIndex = next;
     if (states?.state !== 'active' || !site) quest.phase = 'return';
     else if (distXZ(unit.pos, site) <= CLUE_RADIUS) {
       ctx.notice(unit.id, kal7LegacyQuestAction(ctx, unit.id));

@@ -8,6 +8,7 @@ import { DEFAULT_SEED } from '../../../content/shared/constants';
 import { distXZ, type Point } from '../../../content/shared/geometry';
 import { ownEscortWaits } from '../../../start/controls/escortStart';
 import { dealDamage } from '../../combat/damage';
+import { leaveDungeonInstance } from '../../instances/doors';
 import type { PlayerRecord } from '../../world/playerRecord';
 import { eventsOf, run, teleport } from '../../world/testWorld';
 import { World } from '../../world/world';
@@ -105,6 +106,22 @@ it('leaves nothing behind of a trial that took its time', () => {
   expect(world.entities.size).toBeLessThanOrEqual(before + 1);
   world.loadCharacter(world.playerId, saved);
   expect(distXZ(world.player.pos, point)).toBeLessThan(5);
+});
+
+it('has the auto quest go into a trial again that was left halfway', () => {
+  const stages = kal7ArcQuest('M04-Q05')?.stages ?? [];
+  const index = stages.findIndex(({ kind }) => kind.startsWith('short-dungeon'));
+  teleport(world, world.player, standAt('M04-Q05', index));
+  run(world, 0.1);
+  const [left] = campaignRuns(world.ctx).values();
+  leaveDungeonInstance(world.ctx, world.playerId);
+  run(world, 1);
+  expect([...campaignRuns(world.ctx).values()]).toEqual([left]);
+  world.setKal7AutoQuest(true);
+  run(world, 1);
+  const [again] = campaignRuns(world.ctx).values();
+  expect(again).not.toBe(left);
+  expect(again.inside).toBe(true);
 });
 
 it('turns away who has no ticket left, and goes on by itself after five the next morning', () => {

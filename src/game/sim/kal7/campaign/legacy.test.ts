@@ -1,8 +1,9 @@
 import { beforeEach, expect, it } from 'vitest';
+import { travelPortalsOf } from '../../../content/activeWorld';
 import { profileWorldContent } from '../../../content/kal7/arc/campaignWorld';
 import { kal7LegacyQuest } from '../../../content/kal7/arc/legacyQuest';
 import { DEFAULT_SEED } from '../../../content/shared/constants';
-import type { Point } from '../../../content/shared/geometry';
+import { distXZ, type Point } from '../../../content/shared/geometry';
 import { eventsOf, run, teleport } from '../../world/testWorld';
 import { World } from '../../world/world';
 import { kal7Rules } from '../kal7Rules';
@@ -31,6 +32,13 @@ it('is played by hand from the giver to the clues and back', () => {
   interactAt(home);
   expect(state()).toBe('done');
   expect(world.copper).toBeGreaterThanOrEqual(copperReward);
+});
+
+it('leaves the land its own passages', () => {
+  const [{ a, b }] = travelPortalsOf(world.ctx.worldContent);
+  teleport(world, world.player, a);
+  run(world, 0.1);
+  expect(distXZ(world.player.pos, b.landing)).toBeLessThan(1);
 });
 
 it('plays itself as well, past wolves who let one be, and whatever was found by hand', () => {

@@ -240,6 +240,12 @@ export function endKal7CampaignRun(ctx: WorldContext, run: Kal7CampaignRun): voi
   if (copy) releaseDungeonInstance(ctx, copy);
 }
 
+/** Who has walked out finds the room shut until he has gone well away. The auto quest begins it anew at once. */
+export function giveUpLeftTrial(ctx: WorldContext, key: string): void {
+  const run = campaignRuns(ctx).get(key);
+  if (run && !run.inside) endKal7CampaignRun(ctx, run);
+}
+
 /** Whom to fight in there: the nearest guardian, else the master. */
 export function kal7CampaignTargetFor(ctx: WorldContext, unit: Entity, key: string): Entity | undefined {
   const run = campaignRuns(ctx).get(key);
