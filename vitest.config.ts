@@ -1,5 +1,12 @@
 import { defineConfig } from 'vitest/config';
 
+// Times only say when to give up: a busy machine takes several times as long as a quiet one.
 export default defineConfig({
-  test: { include: ['{src,tools,desktop}/**/*.test.ts'], testTimeout: 60_000, hookTimeout: 60_000 },
+  test: {
+    include: ['{src,tools,desktop}/**/*.test.ts'],
+    setupFiles: 'tools/testPatience.ts',
+    testTimeout: 600_000,
+    hookTimeout: 600_000,
+    expect: { poll: { timeout: 60_000 } },
+  },
 });

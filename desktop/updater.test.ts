@@ -80,7 +80,7 @@ const install = (platform: ModelPlatform) => platform.request({ origin: 'app://r
 it('fetches an update that was made for its server, and installs it when asked', async () => {
   publish(`${origin}/`);
   const { platform, onInstall, heard } = start();
-  await expect.poll(() => heard().at(-1), { timeout: 20_000 }).toBe('downloaded');
+  await expect.poll(() => heard().at(-1)).toBe('downloaded');
   expect(heard().slice(0, 2)).toEqual(['checking', 'available']);
   expect(await install(platform)).toBeNull();
   expect(onInstall).not.toHaveBeenCalled();
@@ -91,13 +91,13 @@ it('fetches an update that was made for its server, and installs it when asked',
 it('takes neither a changed file nor an offer for another server, and says that it is over', async () => {
   publish(origin, Buffer.concat([program.subarray(1), Buffer.from('b')]));
   const changed = start();
-  await expect.poll(() => changed.heard().at(-1), { timeout: 20_000 }).toBe('error');
+  await expect.poll(() => changed.heard().at(-1)).toBe('error');
   expect(changed.heard()).not.toContain('downloaded');
 
   publish('https://elsewhere.example');
   asked.length = 0;
   const foreign = start();
-  await expect.poll(() => foreign.heard(), { timeout: 20_000 }).toEqual(['checking', 'error']);
+  await expect.poll(() => foreign.heard()).toEqual(['checking', 'error']);
   expect(foreign.lines).toContain('[updater] REFUSED update: baked for another API origin; not downloading');
   expect(asked).toEqual(['/desktop-updates/dev-linux.yml']);
 });

@@ -25,7 +25,7 @@ beforeAll(async () => {
   const workshop = new Workshop();
   expect((await workshop.catalogue()).faults).toEqual([]);
   files = new Map((await workshop.makeAll()).map(([path, file]) => [path, readFileSync(file)]));
-}, 900_000);
+});
 
 const isPicture = async (bytes: Buffer) => (await loadImage(bytes)).width >= 32;
 const begins = (text: string) => (bytes: Buffer) => bytes.length > 500 && bytes.toString('latin1').startsWith(text);

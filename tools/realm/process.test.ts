@@ -49,7 +49,7 @@ function goodsOf(data: string, characters: TestCharacter[]): { copper: number; h
   });
 }
 
-it('killed again and again, it loses and doubles nothing that changed hands', { timeout: 180_000 }, async () => {
+it('killed again and again, it loses and doubles nothing that changed hands', async () => {
   const realm = await testRealm({ now: Date.now });
   onTestFinished(() => realm.stop());
   const inventory = Array.from({ length: HERBS / 20 }, () => ({ itemId: HERB, count: 20 }));

@@ -8,7 +8,7 @@ import { expectToFinishValeAndIsland } from './testJourney';
 
 it('a new hunter finishes the vale, crosses to the Farshore, rings its bells and brings Bram home', () => {
   expectToFinishValeAndIsland('hunter');
-}, 120_000);
+});
 
 it('a traveller finds his way from the vale through the passage, and out again to the coast', () => {
   const hero = new Adventurer('paladin');
@@ -19,4 +19,4 @@ it('a traveller finds his way from the vale through the passage, and out again t
   });
   expect(zonesSeen).toEqual(['veiled_hollow', 'palmreach']);
   expect(eventsOf(hero.story, 'log').filter(({ text }) => /veil (of dusk|closes)/.test(text))).toHaveLength(2);
-}, 60_000);
+});

@@ -3,17 +3,29 @@ import { beforeEach, expect, it, vi } from 'vitest';
 import { editorWorldTemplate } from '../../game/content/kal7/arc/editorWorldTemplate';
 import { SeededRandom } from '../../game/content/shared/random';
 import { terrainHeight } from '../../game/content/terrain/lattice';
+import { WATER_LEVEL } from '../../game/content/terrain/water';
 import { translate } from '../../game/language/translate';
 import '../../game/language/en/editor';
+import { normalizeMapDocument } from '../document/normalizeMapDocument';
 import { editorAssetCatalog } from '../palette/assetCatalog';
 import type { ToolId } from '../tools';
 import { campClick, deleteSelectedCamp, updateSelectedCamp } from './camps';
 import { editEnd, editMove, editStart } from './editing';
 import { EditorApp } from './editorApp';
+import { inspectorDeps } from './inspectorWiring';
+import { onKeyDown } from './keys';
 import { pushMarkerUndo } from './overviewInput';
-import { duplicateSelectedPlacement, nudgeSelected, selectPlacement } from './placements';
+import {
+  beginPlacementDrag,
+  duplicateSelectedPlacement,
+  endPlacementDrag,
+  nudgeSelected,
+  selectPlacement,
+  transformWheel,
+  updateSelectedPlacement,
+} from './placements';
 import { copyRegion, pasteBeside, runHills, runScatter } from './regions';
-import { save, templateContent } from './saving';
+import { autosave, entriesIn, loadMap, save, templateContent } from './saving';
 import { clearBiomePaint, commitWater } from './terrainTools';
 
 const noPicture = vi.hoisted(() => () => {
@@ -139,4 +151,105 @@ it('says where a map is kept, and calls none saved that nobody has', async () =>
   await save(app);
   expect(app.dirty).toBe(true);
   expect(app.toasts.root.textContent).toContain('no room left');
+});
+
+it('tells once why it could not save by itself', async () => {
+  localStorage.setItem('qel_session', JSON.stringify({ token: 'ada' }));
+  app.autosaveOn = true;
+  drag('raise', [0, -90]);
+  await autosave(app);
+  await autosave(app);
+  const reason = translate('editor.serverError.unknown');
+  const errors = [...app.toasts.root.querySelectorAll('.ed-toast-error')].map(({ textContent }) => textContent);
+  expect(errors).toEqual([translate('editor.status.autosaveFailed', { reason })]);
+  expect([app.dirty, app.topBar.root.textContent]).toEqual([true, expect.stringContaining('Saved in this browser')]);
+});
+
+it('counts what an imported file has lost', () => {
+  const road = [
+    { x: 0, z: 0 },
+    { x: 5, z: 0 },
+  ];
+  const lake = { x: 0, z: 0, radius: 5 };
+  const zones = [{ zMin: 0, zMax: 90, hub: { x: 0, z: 0 }, lakes: [lake, 7] }];
+  const objects = [{ itemId: 'ore', positions: [{ x: 0, z: 0 }, null] }];
+  const file = { content: { zones, objects, roads: Array(130).fill(road) }, biomePaint: { cell: 4 } };
+  const text = JSON.stringify(file);
+  expect(entriesIn(JSON.parse(text)) - entriesIn(normalizeMapDocument(text))).toBe(5);
+});
+
+const press = (key: string): void => onKeyDown(app, new KeyboardEvent('keydown', { key }));
+
+it('leaves no change of a placement outside the history, whatever interrupts it', async () => {
+  const tree = { assetId: 'foliage/oak_1', x: 0, z: 0, rotY: 0, scale: 1, collide: false };
+  const { placements } = app.map;
+  placements.push({ ...tree }, { ...tree, x: 9 });
+  selectPlacement(app, 0);
+  transformWheel(app, { deltaY: 100, altKey: true } as WheelEvent);
+  selectPlacement(app, 1);
+  expect([app.undo.depth, app.dirty]).toEqual([1, true]);
+
+  beginPlacementDrag(app, 0);
+  updateSelectedPlacement(app, { x: 50 }, false);
+  press('Escape');
+  updateSelectedPlacement(app, { x: 20_000 }, false);
+  endPlacementDrag(app);
+  // As far out as a map is read back.
+  expect([app.undo.depth, placements[0].x]).toEqual([2, 10_000]);
+
+  document.body.append(app.root);
+  const answer = app.ask({ title: 'Sure?', body: '' });
+  press('Delete');
+  expect(placements).toHaveLength(2);
+  app.root.querySelector<HTMLElement>('.ed-modal-actions button')?.click();
+  expect(await answer).toBe(false);
+  press('Delete');
+  expect(placements).toHaveLength(1);
+  app.doUndo();
+  app.doUndo();
+  app.doUndo();
+  expect(placements).toEqual([tree, { ...tree, x: 9 }]);
+});
+
+it('puts a marker back where it was itself, though the camp before it is gone', () => {
+  const [, camp] = app.content.camps;
+  const place = { ...camp.center };
+  app.setTool('camp');
+  app.selectedCamp = 0;
+  deleteSelectedCamp(app);
+  app.setTool('select');
+  app.selectedKey = 'camp:0';
+  const deps = inspectorDeps(app);
+  deps.updateMarker('x', place.x + 9);
+  deps.resetMarker();
+  expect(camp.center).toEqual(place);
+});
+
+it('takes back no step while a marker is dragged on the map from above', () => {
+  drag('raise', [0, -90]);
+  app.setTool('select');
+  Object.assign(app.canvas, { width: 800, height: 600, setPointerCapture() {} });
+  const [{ point }] = app.entities;
+  const { sx, sy } = app.cam.worldToScreen(point, app.canvas);
+  const point2d = (type: string, clientX: number) =>
+    app.canvas.dispatchEvent(new PointerEvent(type, { button: 0, clientX, clientY: sy }));
+  const { x } = point;
+  point2d('pointerdown', sx);
+  point2d('pointermove', sx + 30);
+  app.doUndo();
+  expect([app.undo.depth, point.x > x]).toEqual([1, true]);
+  point2d('pointerup', sx + 30);
+  expect(app.undo.depth).toBe(2);
+  app.doUndo();
+  expect(point.x).toBe(x);
+});
+
+it('paints a map whose zones lie far apart so that it can be read again, and resets water that nobody changed', async () => {
+  const corner = (at: number) => ({ zMin: at, zMax: at + 1000, xMin: at, xMax: at + 1000, hub: { x: at, z: at } });
+  const wide = normalizeMapDocument({ meta: { id: 'wide' }, content: { zones: [corner(-10_000), corner(9000)] } });
+  if (wide) await loadMap(app, wide);
+  drag('paint', [9500, 9500]);
+  expect(normalizeMapDocument(JSON.stringify(app.map))).toHaveProperty('biomePaint');
+  commitWater(app, WATER_LEVEL);
+  expect(app.map).not.toHaveProperty('waterLevel');
 });

@@ -73,8 +73,8 @@ const NEW_MAP_SEED = 20061;
 export class EditorApp {
   map: MapDocument;
   entities: MapMarker[] = [];
-  /** Where each marker stood when the map was opened. */
-  base = new Map<string, Point>();
+  /** Where each marker's point was when the map was opened. Keys won't do: a camp's changes when one before it goes. */
+  base = new WeakMap<Point, Point>();
   activeWorld!: WorldAssembly;
   readonly worldTemplate: WorldAssembly;
   readonly questProjections: readonly Kal7ArcMapProjection[];
@@ -138,6 +138,7 @@ export class EditorApp {
   dirty = false;
   saving = false;
   autosaveOn = false;
+  lastAutosaveError: string | null = null;
 
   // The page.
   readonly topBar: EditorTopBar;
@@ -273,7 +274,7 @@ export class EditorApp {
     this.entities = mapPoiLabels(this.content);
   }
   keepMarkerPlaces(): void {
-    this.base = new Map(this.entities.map(({ key, point: { x, z } }) => [key, { x, z }]));
+    this.base = new WeakMap(this.entities.map(({ point }) => [point, { x: point.x, z: point.z }]));
   }
 
   // The world that the heights are read from. The 3D view draws this very record, so that a stamp reaches both.

@@ -3,6 +3,7 @@ import { mobTemplates } from '../../game/content/zones/allMobs';
 import { contentText } from '../../game/language/contentText';
 import { translate } from '../../game/language/translate';
 import { maxBlockers, maxTerrainEdits } from '../document/mapDocument';
+import { withinMap } from '../document/normalizeMapDocument';
 import { layerKinds } from '../model/markers';
 import { placementLabel } from '../palette/assetCatalog';
 import type { InspectorDeps } from '../panels/inspector';
@@ -100,8 +101,9 @@ export function inspectorDeps(app: EditorApp): InspectorDeps {
       const chosen = marker();
       return chosen ? { label: chosen.label, x: chosen.point.x, z: chosen.point.z } : null;
     },
-    updateMarker(axis, value) {
+    updateMarker(axis, typed) {
       const chosen = marker();
+      const value = withinMap(typed);
       if (!chosen || chosen.point[axis] === value) return;
       const from = { x: chosen.point.x, z: chosen.point.z };
       chosen.point[axis] = value;
@@ -110,7 +112,7 @@ export function inspectorDeps(app: EditorApp): InspectorDeps {
     },
     resetMarker() {
       const chosen = marker();
-      const base = chosen && app.base.get(chosen.key);
+      const base = chosen && app.base.get(chosen.point);
       if (!chosen || !base || (base.x === chosen.point.x && base.z === chosen.point.z)) return;
       const from = { x: chosen.point.x, z: chosen.point.z };
       Object.assign(chosen.point, { x: base.x, z: base.z });

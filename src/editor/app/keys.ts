@@ -8,6 +8,7 @@ import {
   nudgeSelected,
   removePlacementAt,
   setSelectedPlacement,
+  settleWheel,
 } from './placements';
 import { save } from './saving';
 
@@ -15,8 +16,10 @@ const isTyping = (target: EventTarget | null): boolean =>
   target instanceof HTMLInputElement || target instanceof HTMLTextAreaElement || target instanceof HTMLSelectElement;
 
 export function onKeyDown(app: EditorApp, event: KeyboardEvent): void {
-  if (isTyping(event.target)) return;
   const { key, shiftKey } = event;
+  // Behind a question the map waits.
+  const isAsked = app.root.querySelector('.ed-modal-overlay') !== null;
+  if (isTyping(event.target) || (isAsked && key !== 'Escape')) return;
   if (event.ctrlKey || event.metaKey) chord(app, event);
   else if (key === 'Escape') letGo(app);
   else if (key === 'Delete') removeSelected(app);
@@ -55,6 +58,8 @@ function letGo(app: EditorApp): void {
     app.drawer.close();
     return;
   }
+  settleWheel(app);
+  if (app.isBusy) return;
   if (app.selectedPlacement === null && app.selectedKey === null && app.selectedCamp === null) {
     if (app.tool !== 'select') app.setTool('select');
     return;

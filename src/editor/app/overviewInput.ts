@@ -120,6 +120,7 @@ export function attach2dEvents(app: EditorApp): void {
     if (marker) {
       selectPlacement(app, null);
       app.selectedKey = marker.key;
+      app.pointerEditActive = true;
       drag = { marker, x: marker.point.x, z: marker.point.z };
       grab = { x: point.x - marker.point.x, z: point.z - marker.point.z };
       app.inspector.refresh();
@@ -173,6 +174,7 @@ export function attach2dEvents(app: EditorApp): void {
     gesture = 'none';
     if (ended === 'edit') editEnd(app);
     if (ended === 'marker' && drag) {
+      app.pointerEditActive = false;
       const { marker, x, z } = drag;
       const to = { x: marker.point.x, z: marker.point.z };
       if (to.x !== x || to.z !== z) pushMarkerUndo(app, marker.key, { x, z }, to);

@@ -6,6 +6,7 @@ import { placementRadius } from '../../game/content/towns/placements';
 import type { Placement } from '../../game/content/zones/assembly';
 import { translate } from '../../game/language/translate';
 import { maxCollideRadius, maxPlacements, minCollideRadius } from '../document/mapDocument';
+import { withinMap } from '../document/normalizeMapDocument';
 import type { PlacementPatch } from '../panels/inspector';
 import type { EditorApp } from './editorApp';
 import { removeRun } from './terrainTools';
@@ -60,6 +61,7 @@ export function placeAt(app: EditorApp, { x, z }: Point): void {
 }
 
 export function removePlacementAt(app: EditorApp, index: number): void {
+  settleWheel(app);
   const { placements } = app.map;
   const placement = placements[index];
   if (!placement) return;
@@ -89,6 +91,7 @@ export function setSelectedPlacement(app: EditorApp, index: number | null): void
 
 /** By the author: the panel follows. */
 export function selectPlacement(app: EditorApp, index: number | null): void {
+  settleWheel(app);
   setSelectedPlacement(app, index);
   if (index !== null) app.selectedKey = null;
   app.inspector.refresh();
@@ -103,6 +106,8 @@ export function syncFootprintOverlay(app: EditorApp): void {
 function apply(placement: Placement, patch: PlacementPatch): void {
   const { collideRadius, ...rest } = patch;
   Object.assign(placement, rest);
+  placement.x = withinMap(placement.x);
+  placement.z = withinMap(placement.z);
   if (collideRadius === null) delete placement.collideRadius;
   else if (collideRadius !== undefined)
     placement.collideRadius = clamp(collideRadius, minCollideRadius, maxCollideRadius);
@@ -185,6 +190,14 @@ export function endPlacementDrag(app: EditorApp): void {
 
 let settling: ReturnType<typeof setTimeout> | undefined;
 
+/** What the wheel has turned so far becomes a step of the history, before anything else is done. */
+export function settleWheel(app: EditorApp): void {
+  if (settling === undefined) return;
+  clearTimeout(settling);
+  settling = undefined;
+  endPlacementDrag(app);
+}
+
 /** With Alt: a run of turns of the wheel is one step. Answers whether the wheel was used up. */
 export function transformWheel(app: EditorApp, { deltaY, altKey, shiftKey }: WheelEvent): boolean {
   const placement = app.map.placements[app.selectedPlacement ?? -1];
@@ -193,6 +206,6 @@ export function transformWheel(app: EditorApp, { deltaY, altKey, shiftKey }: Whe
   const scale = clamp(placement.scale * WHEEL.grow ** -way, SCALE.min, SCALE.max);
   updateSelectedPlacement(app, shiftKey ? { scale } : { rotY: placement.rotY + way * WHEEL.turn }, false);
   clearTimeout(settling);
-  settling = setTimeout(() => endPlacementDrag(app), WHEEL.settleMs);
+  settling = setTimeout(() => settleWheel(app), WHEEL.settleMs);
   return true;
 }

@@ -80,6 +80,7 @@ export function finishSave(
     ? app.editGen.finalize(generation)
     : { clearDirty: false, clearDraft: true };
   if (isOpen) {
+    app.lastAutosaveError = null;
     if (clearDirty) {
       app.dirty = false;
       app.topBar.setDirty(false);
@@ -147,8 +148,12 @@ export async function autosave(app: EditorApp): Promise<void> {
   else if (!isKept) autosaveErrored(app, translate('editor.status.saveFailedLocal'));
 }
 
-export function autosaveErrored({ topBar }: EditorApp, reason: string): void {
-  topBar.setSaveState(translate('editor.status.autosaveFailed', { reason }));
+/** It tries again before long, and would say the same each time. */
+export function autosaveErrored(app: EditorApp, reason: string): void {
+  const text = translate('editor.status.autosaveFailed', { reason });
+  app.topBar.setSaveState(text);
+  if (app.lastAutosaveError !== text) app.toasts.error(text);
+  app.lastAutosaveError = text;
 }
 
 // Opening.
@@ -172,7 +177,7 @@ export async function loadMap(app: EditorApp, map: MapDocument): Promise<void> {
     ...{ pointerEditActive: false, strokeStamps: [], lastStamp: null, eraseLast: null },
     ...{ blockerStart: null, blockerPreview: null, placementDragBase: null, selectedPlacement: null },
     ...{ selectedCamp: null, selectedKey: null, hoverKey: null, regionStart: null, regionBox: null, clipboard: null },
-    markerMovedWhile2d: false,
+    ...{ markerMovedWhile2d: false, lastAutosaveError: null },
   });
   app.waterBase = map.waterLevel ?? WATER_LEVEL;
   app.readMarkers();
@@ -285,13 +290,23 @@ export async function forkCurrent(app: EditorApp): Promise<void> {
   }
 }
 
-/** The lists of a map, for counting what was lost on the way in. */
-function entriesIn(value: unknown): number {
-  const map = value as Partial<Record<string, unknown>>;
-  const content = (map?.content ?? {}) as Partial<Record<string, unknown>>;
-  const lists = [map?.terrainEdits, map?.placements, map?.blockers, content.zones, content.camps, content.objects];
+type Loose = Partial<Record<string, unknown>>;
+const listIn = (value: unknown): unknown[] => (Array.isArray(value) ? value : []);
+
+/** For counting what was lost on the way in. */
+export function entriesIn(value: unknown): number {
+  const map = (value ?? {}) as Loose;
+  const content = (map.content ?? {}) as Loose;
+  const within = (list: unknown, field: string) => listIn(list).map((entry) => (entry as Loose | null)?.[field]);
+  const lists = [
+    ...[map.terrainEdits, map.placements, map.blockers],
+    ...[content.zones, content.camps, content.objects, content.roads],
+    ...within(content.zones, 'lakes'),
+    ...within(content.zones, 'pois'),
+    ...within(content.objects, 'positions'),
+  ];
   const people = Object.keys((content.npcs as object | undefined) ?? {}).length;
-  return people + lists.reduce<number>((sum, list) => sum + (Array.isArray(list) ? list.length : 0), 0);
+  return people + (map.biomePaint ? 1 : 0) + lists.reduce<number>((sum, list) => sum + listIn(list).length, 0);
 }
 
 export async function importFile(app: EditorApp): Promise<void> {

@@ -5,7 +5,7 @@ import { terrainEditsMutated as forgetHeights } from '../../game/content/terrain
 import { WATER_LEVEL } from '../../game/content/terrain/water';
 import type { TerrainEdit } from '../../game/content/zones/assembly';
 import { translate } from '../../game/language/translate';
-import { type BiomePaintGrid, maxTerrainEdits, UNPAINTED } from '../document/mapDocument';
+import { type BiomePaintGrid, maxPaintCells, maxTerrainEdits, UNPAINTED } from '../document/mapDocument';
 import {
   EMPTY_BOUNDS,
   editBounds,
@@ -107,9 +107,12 @@ export function ensureBiomeGrid(app: EditorApp): BiomePaintGrid {
   const known = app.map.biomePaint;
   if (known) return known;
   const { minX, maxX, minZ, maxZ } = worldBounds(app.content);
-  const cell = app.biomeCell;
-  const cols = Math.ceil((maxX - minX) / cell) + 1;
-  const rows = Math.ceil((maxZ - minZ) / cell) + 1;
+  let cell = app.biomeCell;
+  const across = (yards: number): number => Math.ceil(yards / cell) + 1;
+  // Zones may lie far apart, and a larger grid than that isn't read back.
+  while (across(maxX - minX) * across(maxZ - minZ) > maxPaintCells) cell += app.biomeCell;
+  const cols = across(maxX - minX);
+  const rows = across(maxZ - minZ);
   const ids = new Array<number>(cols * rows).fill(UNPAINTED);
   const grid = { cell, cols, rows, originX: minX, originZ: minZ, ids, affectsTerrain: false };
   app.setBiomeGrid(grid);
@@ -197,6 +200,10 @@ export function previewWater(app: EditorApp, level: number): void {
 
 export function commitWater(app: EditorApp, level: number): void {
   const before = app.map.waterLevel;
+  if (level === (before ?? WATER_LEVEL)) {
+    showWater(app, before);
+    return;
+  }
   const set = (next: number | undefined) => () => {
     if (next === undefined) delete app.map.waterLevel;
     else app.map.waterLevel = next;
@@ -204,5 +211,5 @@ export function commitWater(app: EditorApp, level: number): void {
     showWater(app, next);
   };
   set(level)();
-  if (level !== (before ?? WATER_LEVEL)) app.pushUndo({ label: 'set-water', undo: set(before), redo: set(level) });
+  app.pushUndo({ label: 'set-water', undo: set(before), redo: set(level) });
 }

@@ -50,6 +50,7 @@ export const maxTerrainEdits = 4000;
 export const maxPlacements = 4000;
 export const maxBlockers = 128;
 export const maxCamps = 600;
+export const maxPaintCells = 1_000_000;
 /** Yards from the middle of the world, in x and in z. */
 export const mapCoordinateLimit = 10_000;
 export const minCollideRadius = 0.1;

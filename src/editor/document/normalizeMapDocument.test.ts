@@ -79,19 +79,20 @@ it('completes and bounds what it is given', () => {
 });
 
 it('keeps a zone within what the land can bear', () => {
-  const [first, second] = read({
+  const [first, second, third] = read({
     content: {
       zones: [
         zone({ zMax: 9999, xMin: 'a', xMax: -9e9, levelRange: [12.7, 0], lakes: [{ x: 0, z: 0, radius: 0.1 }, 4] }),
         zone({ xMin: -9000, xMax: 9000, pois: [{ x: 25000, z: 0, label: 4 }], biome: 'moon', southPassX: '<b>' }),
+        zone({ zMin: 500, zMax: -500, xMin: -9000 }),
       ],
     },
   }).content.zones;
-  expect(first).toMatchObject({ zMax: 2000, xMax: -10000, levelRange: [12, 1], lakes: [{ radius: 0.5 }] });
-  expect(first).not.toHaveProperty('xMin');
+  expect(first).toMatchObject({ zMax: 2000, xMin: -10000, xMax: -8000, levelRange: [12, 1], lakes: [{ radius: 0.5 }] });
   expect(first.graveyard).toEqual({ x: 5, z: 50 });
   expect(second).toMatchObject({ xMin: -9000, xMax: -7000, biome: 'vale', pois: [{ x: 10000, label: '' }] });
   expect(second).not.toHaveProperty('southPassX');
+  expect(third).toMatchObject({ zMin: -500, zMax: 500, xMin: -9000, xMax: -7000 });
 });
 
 it('stops at the length that all roads together may have, and takes any text as a key', () => {

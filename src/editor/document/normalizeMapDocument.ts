@@ -8,7 +8,14 @@ import { biomeList } from '../../game/content/terrain/biomeTables';
 import type { BlockerSegment, GroundObjectKind, Placement, TerrainEdit } from '../../game/content/zones/assembly';
 import type { SpawnCamp } from '../../game/content/zones/mob';
 import type { NpcDef } from '../../game/content/zones/npcDef';
-import type { BiomeId, Circle, PointOfInterest, ZoneDef } from '../../game/content/zones/zoneDef';
+import {
+  type BiomeId,
+  type Circle,
+  type PointOfInterest,
+  type ZoneDef,
+  zoneMaxX,
+  zoneMinX,
+} from '../../game/content/zones/zoneDef';
 import {
   type BiomePaintGrid,
   type MapContent,
@@ -18,6 +25,7 @@ import {
   maxBlockers,
   maxCamps,
   maxCollideRadius,
+  maxPaintCells,
   maxPlacements,
   maxTerrainEdits,
   minCollideRadius,
@@ -33,17 +41,17 @@ const ROADS = { most: 128, points: 256, length: 100_000 };
 const BLOCKER = { shortest: 0.5, longest: 200 };
 /** Yards. The water of a longer one would take all memory. */
 const LONGEST_ZONE = 2000;
-const MOST_CELLS = 1_000_000;
 
 const isNumber = (value: unknown): value is number => typeof value === 'number' && Number.isFinite(value);
 const numberOr = (value: unknown, fallback: number): number => (isNumber(value) ? value : fallback);
 const textOr = (value: unknown, fallback: string): string => (typeof value === 'string' ? value : fallback);
 const listOf = (value: unknown): unknown[] => (Array.isArray(value) ? value : []);
-const within = (coordinate: number): number => clamp(coordinate, -mapCoordinateLimit, mapCoordinateLimit);
+/** The nearest that a map may hold. */
+export const withinMap = (coordinate: number): number => clamp(coordinate, -mapCoordinateLimit, mapCoordinateLimit);
 const isOnMap = ({ x, z }: Point): boolean => Math.abs(x) <= mapCoordinateLimit && Math.abs(z) <= mapCoordinateLimit;
 const isPoint = (value: unknown): value is Record<string, unknown> & Point =>
   isRecord(value) && isNumber(value.x) && isNumber(value.z);
-const clampedPoint = ({ x, z }: Point): Point => ({ x: within(x), z: within(z) });
+const clampedPoint = ({ x, z }: Point): Point => ({ x: withinMap(x), z: withinMap(z) });
 const contentId = (value: unknown): string | null =>
   typeof value === 'string' && value.length > 0 && value.length <= ID_LENGTH ? value : null;
 const idList = (value: unknown): string[] =>
@@ -123,20 +131,27 @@ export function isUsableZone(value: unknown): value is ZoneDef {
   return isRecord(value) && isNumber(value.zMin) && isNumber(value.zMax) && isPoint(value.hub);
 }
 
+/** From the lower end to the upper, whichever was named first. */
+function sideOf(a: number, b: number): [number, number] {
+  const from = withinMap(Math.min(a, b));
+  return [from, Math.min(withinMap(Math.max(a, b)), from + LONGEST_ZONE)];
+}
+
 /** In place: fields that nobody here knows stay with the zone. */
 export function normalizeZone(zone: ZoneDef): ZoneDef {
   const given = zone as unknown as Record<string, unknown>;
   const hub = zone.hub as unknown as Record<string, unknown> & Point;
   zone.id = textOr(given.id, 'zone');
   zone.name = textOr(given.name, 'Zone');
-  zone.zMin = within(zone.zMin);
-  zone.zMax = clamp(within(zone.zMax), zone.zMin - LONGEST_ZONE, zone.zMin + LONGEST_ZONE);
+  [zone.zMin, zone.zMax] = sideOf(zone.zMin, zone.zMax);
   for (const edge of ['xMin', 'xMax'] as const) {
-    if (isNumber(given[edge])) zone[edge] = within(given[edge]);
+    if (isNumber(given[edge])) zone[edge] = withinMap(given[edge]);
     else delete zone[edge];
   }
-  if (zone.xMin !== undefined && zone.xMax !== undefined)
-    zone.xMax = clamp(zone.xMax, zone.xMin - LONGEST_ZONE, zone.xMin + LONGEST_ZONE);
+  // One edge alone is measured against the usual other one, which is only written down where it has to move.
+  const [minX, maxX] = sideOf(zoneMinX(zone), zoneMaxX(zone));
+  if (minX !== zoneMinX(zone)) zone.xMin = minX;
+  if (maxX !== zoneMaxX(zone)) zone.xMax = maxX;
   zone.hub = {
     ...clampedPoint(hub),
     radius: isNumber(hub.radius) ? clamp(hub.radius, 1, 200) : 20,
@@ -258,7 +273,7 @@ export function normalizeBiomePaint(value: unknown): BiomePaintGrid | undefined 
   if (!isRecord(value)) return undefined;
   const { cell, cols, rows, ids, affectsTerrain } = value;
   if (!isNumber(cell) || !isNumber(cols) || !isNumber(rows) || cell <= 0 || cols <= 0 || rows <= 0) return undefined;
-  if (cols * rows > MOST_CELLS || !Array.isArray(ids) || ids.length !== cols * rows) return undefined;
+  if (cols * rows > maxPaintCells || !Array.isArray(ids) || ids.length !== cols * rows) return undefined;
   return {
     cell,
     cols,
@@ -283,5 +298,5 @@ export function normalizeBlocker(value: unknown): BlockerSegment | null {
   if (!isRecord(value)) return null;
   const { x1, z1, x2, z2 } = value;
   if (!isNumber(x1) || !isNumber(z1) || !isNumber(x2) || !isNumber(z2)) return null;
-  return blockerSegment(within(x1), within(z1), within(x2), within(z2));
+  return blockerSegment(withinMap(x1), withinMap(z1), withinMap(x2), withinMap(z2));
 }

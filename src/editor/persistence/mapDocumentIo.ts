@@ -68,6 +68,8 @@ export class MapDocumentIo {
   // Maps.
 
   saveLocal(map: MapDocument): boolean {
+    // Another tab may have stored the link of a newer version. This copy wasn't made from it, and would replace it unasked.
+    this.setLink(map.meta.id, this.linkFor(map.meta.id));
     return this.store.save(map);
   }
 

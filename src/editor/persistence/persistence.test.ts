@@ -70,6 +70,15 @@ it('offers the newest draft that can be read', () => {
   expect(io.draftLoad()).toBeNull();
 });
 
+it('knows which version the copy in this browser was made from, whatever another tab has saved', () => {
+  const [one, other] = [new MapDocumentIo(shelf), new MapDocumentIo(shelf)];
+  one.setLink('a', { serverId: 3, version: 1 });
+  expect(other.linkFor('a')?.version).toBe(1);
+  one.setLink('a', { serverId: 3, version: 2 });
+  other.saveLocal(map('a', 5));
+  expect(new MapDocumentIo(shelf).linkFor('a')?.version).toBe(1);
+});
+
 it('gives a map from elsewhere an id of its own where it would overwrite work', () => {
   const io = new MapDocumentIo(shelf);
   expect(io.adopt(map('a', 5)).meta.id).toBe('a');

@@ -57,9 +57,7 @@ const part = (visual: CharacterVisual, name: string) =>
 const clipNamesIn = (value: unknown): string[] =>
   typeof value === 'string' ? [value] : Object.values(value ?? {}).flatMap(clipNamesIn);
 
-test('every key has a body that stands on its feet, within its budget, with the clips it names', {
-  timeout: 60_000,
-}, () => {
+test('every key has a body that stands on its feet, within its budget, with the clips it names', () => {
   const named = [
     ...Object.values(mobTemplateVisualKeys),
     ...Object.values(mobFamilyVisualKeys),
@@ -218,7 +216,7 @@ test.each([
   expect(far.material).toHaveLength(far.geometry.groups.length);
 });
 
-test('at the moment of its blow every fighter reaches beyond where it stands', { timeout: 60_000 }, () => {
+test('at the moment of its blow every fighter reaches beyond where it stands', () => {
   const fighters = Object.keys(visualDefinitions).filter((key) => !key.startsWith('npc_'));
   for (const { key, outline, strikeReaches } of fighters.map(loadVisualDefinition))
     for (const [clip, reach] of strikeReaches) expect.soft(reach, `${key}: ${clip}`).toBeGreaterThan(outline.front);

@@ -89,11 +89,11 @@ describe('the near ground, built without workers', () => {
           boxes.filter((box) => box && box.min.x < x && x < box.max.x && box.min.z < z + dz && z + dz < box.max.z),
         ).toHaveLength(1);
       }
-      await vi.waitFor(() => expect(terrain.pendingChunks).toBe(0), { timeout: 20_000 });
+      await vi.waitFor(() => expect(terrain.pendingChunks).toBe(0));
       expect(terrain.fineChunkAt(0, z + 90)).not.toBeNull();
     }
     terrain.dispose();
-  }, 60_000);
+  });
 
   it('also takes up an edit that comes while it is being built', async () => {
     const world = { ...builtinWorld, terrainEdits: [...builtinWorld.terrainEdits] };
@@ -107,7 +107,7 @@ describe('the near ground, built without workers', () => {
     terrain.rebuildRegion(touched);
     await standing;
     terrain.update(0, 0);
-    await vi.waitFor(() => expect(terrain.pendingChunks).toBe(0), { timeout: 20_000 });
+    await vi.waitFor(() => expect(terrain.pendingChunks).toBe(0));
     const { positions = [] } = terrain.fineChunkAt(30, 30) ?? {};
     const corner = positions.findIndex((_, i) => i % 3 === 0 && positions[i] === 30 && positions[i + 2] === 30);
     expect(positions[corner + 1]).toBe(terrainHeight(30, 30, SEED));

@@ -103,7 +103,7 @@ it('takes a player from the board to the loot and out again', async () => {
   element('#confirm-dialog .btn-primary').click();
   await frames();
   expect([world.delveRun, element('#delve-tracker').textContent]).toEqual([null, '']);
-}, 60_000);
+});
 
 it('asks how much of the rite he dares, and counts what he repeats', async () => {
   const world = testWorld({ level: 14 });
@@ -133,4 +133,4 @@ it('asks how much of the rite he dares, and counts what he repeats', async () =>
   }
   await frames();
   expect(hud.loadedWindow('delveLoot')?.isOpen).toBe(true);
-}, 60_000);
+});

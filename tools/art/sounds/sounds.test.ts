@@ -18,10 +18,6 @@ test('all that the client can ask for has a recipe or a score, and nothing else 
   );
 });
 
-test.each([...clips].filter(([, { loop }]) => loop).map(([key]) => key))(
-  '%s closes without a click',
-  { timeout: 30_000 },
-  (key) => {
-    expect(seam(record(key, 0))).toBeLessThanOrEqual(0.995);
-  },
-);
+test.each([...clips].filter(([, { loop }]) => loop).map(([key]) => key))('%s closes without a click', (key) => {
+  expect(seam(record(key, 0))).toBeLessThanOrEqual(0.995);
+});

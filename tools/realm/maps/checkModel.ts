@@ -6,11 +6,13 @@ import { isRecord } from '../../../src/game/content/shared/records';
 const MAGIC = 0x46546c67; // "glTF"
 const JSON_CHUNK = 0x4e4f534a;
 const BINARY_CHUNK = 0x004e4942;
-const MOST = { triangles: 200_000, pictures: 8, side: 4096, nodes: 20_000 };
+/** `unpacked` in bytes. */
+const MOST = { triangles: 200_000, pictures: 8, side: 4096, nodes: 20_000, unpacked: 64e6 };
 /** They unpack to more than they say, or need a decoder. */
 const REFUSED_EXTENSIONS = ['KHR_draco_mesh_compression', 'EXT_meshopt_compression', 'EXT_mesh_gpu_instancing'];
 
-const COMPONENT_BYTES: Partial<Record<number, number>> = { 5120: 1, 5121: 1, 5122: 2, 5123: 2, 5125: 4, 5126: 4 };
+const FLOAT = 5126;
+const COMPONENT_BYTES: Partial<Record<number, number>> = { 5120: 1, 5121: 1, 5122: 2, 5123: 2, 5125: 4, [FLOAT]: 4 };
 const COMPONENTS: Partial<Record<string, number>> = {
   SCALAR: 1,
   VEC2: 2,
@@ -92,6 +94,7 @@ function checkModel(json: Json, binary: Buffer): void {
   const accessors = rows(json, 'accessors');
   for (const accessor of accessors) checkAccessor(accessor, views);
   checkPictures(rows(json, 'images'), views, binary);
+  demand(unpackedBytes(json, views, accessors) <= MOST.unpacked);
   demand(trianglesOf(json, accessors) <= MOST.triangles);
 }
 
@@ -103,6 +106,24 @@ function checkAccessor({ bufferView, byteOffset, componentType, count, type, spa
   const stride = whole(byteStride, size);
   demand(size > 0 && stride >= size && whole(count) > 0);
   demand(whole(byteOffset, 0) + (whole(count) - 1) * stride + size <= whole(byteLength));
+}
+
+/**
+ * What the loader copies out of the file: each view, though they may all be the same bytes, and normalized values anew for
+ * each channel that they animate.
+ */
+function unpackedBytes(json: Json, views: Json[], accessors: Json[]): number {
+  let bytes = views.reduce((sum, { byteLength }) => sum + whole(byteLength), 0);
+  for (const animation of rows(json, 'animations')) {
+    const samplers = rows(animation, 'samplers');
+    for (const channel of rows(animation, 'channels')) {
+      const { input, output } = pick(samplers, channel.sampler);
+      const { componentType, normalized, count, type } = pick(accessors, output);
+      demand(pick(accessors, input).componentType === FLOAT && (componentType === FLOAT || normalized));
+      if (normalized) bytes += 4 * whole(count) * (COMPONENTS[String(type)] ?? 0);
+    }
+  }
+  return bytes;
 }
 
 function checkPictures(images: Json[], views: Json[], binary: Buffer): void {
@@ -136,10 +157,11 @@ function pictureSize(bytes: Buffer): [width: number, height: number] | null {
 /** As drawn: a mesh counts for every node that shows it. The nodes must be a tree. */
 function trianglesOf(json: Json, accessors: Json[]): number {
   const meshes = rows(json, 'meshes').map((mesh) =>
-    rows(mesh, 'primitives').reduce((sum, { attributes, indices }) => {
+    rows(mesh, 'primitives').reduce((sum, { attributes, indices, mode }) => {
       demand(isRecord(attributes));
       const corners = whole(pick(accessors, indices ?? attributes.POSITION).count);
-      return sum + corners / 3;
+      // In a strip or a fan, each corner after the second makes a triangle.
+      return sum + (mode === 5 || mode === 6 ? Math.max(0, corners - 2) : corners / 3);
     }, 0),
   );
   const nodes = rows(json, 'nodes');

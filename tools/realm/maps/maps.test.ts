@@ -1,6 +1,7 @@
 // Maps and models over the realm's routes.
 import { afterAll, beforeAll, expect, it } from 'vitest';
 import { type TestRealm, testRealm } from '../testRealm';
+import { isSoundModel } from './checkModel';
 
 let realm: TestRealm;
 beforeAll(async () => {
@@ -62,11 +63,11 @@ it('keeps a map for its author, and shows others only what he has published', as
 });
 
 /** One triangle, as small as a model can be. */
-function model(change: (json: Record<string, unknown[]>) => void = () => {}): Buffer {
+function model(change: (json: Record<string, unknown[]>) => void = () => {}, size = 36): Buffer {
   const json = {
     asset: { version: '2.0' },
-    buffers: [{ byteLength: 36 }],
-    bufferViews: [{ buffer: 0, byteLength: 36 }],
+    buffers: [{ byteLength: size }],
+    bufferViews: [{ buffer: 0, byteLength: size }],
     accessors: [{ bufferView: 0, componentType: 5126, count: 3, type: 'VEC3' }],
     meshes: [{ primitives: [{ attributes: { POSITION: 0 } }] }],
     nodes: [{ mesh: 0 }, { children: [0] }],
@@ -77,12 +78,25 @@ function model(change: (json: Record<string, unknown[]>) => void = () => {}): Bu
   const padded = Buffer.concat([text, Buffer.alloc((4 - (text.length % 4)) % 4, 0x20)]);
   const words = (...values: number[]) => Buffer.from(Uint32Array.from(values).buffer);
   return Buffer.concat([
-    words(0x46546c67, 2, 28 + padded.length + 36, padded.length, 0x4e4f534a),
+    words(0x46546c67, 2, 28 + padded.length + size, padded.length, 0x4e4f534a),
     padded,
-    words(36, 0x004e4942),
-    Buffer.alloc(36, 1),
+    words(size, 0x004e4942),
+    Buffer.alloc(size, 1),
   ]);
 }
+
+/** Every channel turns the same million bytes. */
+const turning = (channels: number): Buffer =>
+  model((json) => {
+    json.accessors.push({ bufferView: 0, componentType: 5120, normalized: true, count: 250_000, type: 'VEC4' });
+    const channel = { sampler: 0, target: { node: 0, path: 'rotation' } };
+    json.animations = [{ samplers: [{ input: 0, output: 1 }], channels: Array(channels).fill(channel) }];
+  }, 1e6);
+const strip = (corners: number): Buffer =>
+  model((json) => {
+    json.accessors.push({ bufferView: 0, componentType: 5121, count: corners, type: 'SCALAR' });
+    json.meshes = [{ primitives: [{ attributes: { POSITION: 0 }, indices: 1, mode: 5 }] }];
+  }, 1e6);
 
 it('takes a model once, and none that could harm who sees it', async () => {
   const { token: ada } = realm.addCharacter('Mila');
@@ -90,6 +104,7 @@ it('takes a model once, and none that could harm who sees it', async () => {
   const upload = (token: string, file: Buffer) => call(token, 'POST', 'editor/assets?name=Tower', file);
   const { asset } = await upload(ada, model());
   expect(asset).toMatchObject({ name: 'Tower', byteSize: model().length });
+  expect([turning(3), strip(200_002)].map(isSoundModel)).toEqual([true, true]);
   expect(await upload(ada, model())).toMatchObject({ existing: true, asset: { id: asset.id } });
   const other = await upload(bo, model());
 
@@ -102,6 +117,12 @@ it('takes a model once, and none that could harm who sees it', async () => {
     ['more than it has', model((json) => Object.assign(json.accessors[0] as object, { count: 3e7 }))],
     ['a ring of nodes', model((json) => Object.assign(json.nodes[0] as object, { children: [1] }))],
     ['a crowd', model((json) => Object.assign(json, { nodes: Array.from({ length: 20_001 }, () => ({ mesh: 0 })) }))],
+    ['too long a strip', strip(200_003)],
+    ['one movement many times', turning(60)],
+    [
+      'one view many times',
+      model((json) => Object.assign(json, { bufferViews: Array(99).fill(json.bufferViews[0]) }), 1e6),
+    ],
     ['a decoder', model((json) => Object.assign(json, { extensionsRequired: ['KHR_draco_mesh_compression'] }))],
   ];
   for (const [what, file] of bad)

@@ -1,4 +1,5 @@
 // The map editor's maps and models. Here a refusal is a code, for which the editor has a sentence.
+import { createHash } from 'node:crypto';
 import * as v from 'valibot';
 import { normalizeMapDocument } from '../../../src/editor/document/normalizeMapDocument';
 import { isRecord } from '../../../src/game/content/shared/records';
@@ -121,8 +122,12 @@ export const mapRoutes = [
       if (call.uploads.take(`asset:${account.id}`) > 0) return codedRefusal(429, 'rate_limited');
       const held = store.maps.assetsOf(account.id);
       const used = held.reduce((sum, { byteSize }) => sum + byteSize, 0);
-      if (held.length >= LIMITS.assets) return codedRefusal(409, 'too_many_assets');
-      if (used + bytes.length > LIMITS.assetBytes) return codedRefusal(409, 'asset_space_full');
+      const hash = createHash('sha256').update(bytes).digest('hex');
+      // One that he has already takes no more room.
+      if (!held.some(({ sha256 }) => sha256 === hash)) {
+        if (held.length >= LIMITS.assets) return codedRefusal(409, 'too_many_assets');
+        if (used + bytes.length > LIMITS.assetBytes) return codedRefusal(409, 'asset_space_full');
+      }
       return store.maps.holdAsset(account.id, nameIn(query.name ?? '', ''), bytes);
     },
     { takesBytes: true, maxBodyBytes: LARGEST_MODEL_BYTES },

@@ -62,7 +62,7 @@ test('a rated match is played over the wire, and its bets are safe from a crash'
   store.accounts.deactivate(ada.accountId);
   table.realm.running.realms.expelAccount(ada.accountId, 'gone');
   expect(winners()).toEqual([]);
-}, 60_000);
+});
 
 test('two play cards, and neither is sent what the other holds', async () => {
   const table = await layTable();

@@ -92,7 +92,7 @@ test('what is traded, sent and sold is the same piece after a restart, and paid 
   seller.session.marketCollect();
   await table.step(2);
   expect(seller.session.copper).toBe(1700 - 5 - POST.postage + 950);
-}, 120_000);
+});
 
 const marketQuery = {
   ...{ search: '', itemType: 'all', subtype: 'all', armorClass: 'all', primaryStat: 'all', rarity: 'all' },

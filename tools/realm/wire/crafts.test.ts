@@ -40,7 +40,7 @@ test('an order outlasts the logging out of both, and its delivery is saved at on
     [],
     [{ itemId: SWORD, craftedRecipeId: RECIPE, instance: { boundTo: String(buyer.characterId) } }],
   ]);
-}, 30_000);
+});
 
 test('all that the crafts add to a character is the same after a restart', async () => {
   const table = await layTable();
@@ -97,4 +97,4 @@ test('all that the crafts add to a character is the same after a restart', async
   const again = table.open(smith);
   await table.step();
   expect(shown(again.session)).toEqual(before);
-}, 30_000);
+});

@@ -33,7 +33,7 @@ test('two bring Bram home in one run, and both are credited', async () => {
   expect(states()).toEqual(['ready', 'ready']);
   for (const { events } of both)
     expect(eventsOf(events, 'log').flatMap(({ chat }) => chat?.words ?? [])).toEqual([startText, successText]);
-}, 30_000);
+});
 
 test('who takes the passage is never drawn inside the mountain', async () => {
   const [{ a, b, enterText }] = worldPassages;

@@ -19,7 +19,7 @@ test('a new mage does his first quest and trades', async () => {
     fulfil(hero, 'q_boars');
   });
   expect([world.questState('q_wolves'), world.questState('q_boars')]).toEqual(['done', 'ready']);
-}, 120_000);
+});
 
 // Between them: a pet and minions, charges, a gauge, effects on the ground, forms and stealth.
 test.each(['warlock', 'paladin', 'mage', 'druid'] as const)(

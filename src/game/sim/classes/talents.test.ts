@@ -130,7 +130,7 @@ describe.each(PLAYER_CLASSES)('the talents of a %s', (cls: PlayerClass) => {
       });
     const idle = options.filter(({ id }) => id !== FOR_GROUPS && changesNothing(id));
     expect(idle.map(({ id }) => id)).toEqual([]);
-  }, 60_000);
+  });
 
   it('leave nothing behind after a respec', () => {
     const fresh = new Sparring(cls);
@@ -168,7 +168,7 @@ describe.each(PLAYER_CLASSES)('the talents of a %s', (cls: PlayerClass) => {
         0,
       ]);
     }
-  }, 60_000);
+  });
 });
 
 describe('changing talents', () => {

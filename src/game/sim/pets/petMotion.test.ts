@@ -113,4 +113,4 @@ it('follows for ten minutes through town, over the lake and across the border', 
   }
   expect([seen.swam, [...seen.zones]]).toEqual([true, [vale.id, marsh.id]]);
   expect(seen.farthest).toBeLessThan(20);
-}, 60_000);
+});

@@ -101,7 +101,7 @@ it('raw goods alone make every recipe, and take eight crafts to 125', () => {
     for (const recipe of recipes) if (!crafted.has(recipe.id)) make(recipe);
   }
   expect([crafted.size, [...me.craftSkills.values()]]).toEqual([79, Array(8).fill(125)]);
-}, 60_000);
+});
 
 it('the best water takes fishing to 200', () => {
   const rod = 'silverstream_fishing_rod';
@@ -116,4 +116,4 @@ it('the best water takes fishing to 200', () => {
     me.inventory.length = 1;
   }
   expect(casts).toBe(50 + 100 + 500 + 1000);
-}, 60_000);
+});

@@ -84,4 +84,4 @@ it('in the built-in world: every zone with a lake has a shore to fish from, a li
   const without = catches();
   me.questLog.set('q_the_codfather', { questId: 'q_the_codfather', counts: [0], state: 'active' });
   expect([without, catches(), world.questState('q_the_codfather')]).toEqual([0, 1, 'ready']);
-}, 30_000);
+});

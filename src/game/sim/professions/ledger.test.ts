@@ -264,4 +264,4 @@ it('six players work, move, sort, lock, sell, die and leave, with a third of the
   // biome-ignore format: a list
   expect(Object.keys(seen).sort()).toEqual(['craftResult', 'craftResult!', 'delivery', 'disenchantResult', 'enchantResult', 'refused',
     'release', 'respecAtOnce', 'respecLater', 'salvageResult', 'toolEffectResultrecharge', 'toolEffectResultslot', 'trainResult']);
-}, 60_000);
+});

@@ -110,7 +110,7 @@ describe.each(zones)('every place of $id', (zone) => {
   it('can be reached on foot from the start', () => {
     const paths = zone.sealedSouthBorder ? beyondThePassage : overland;
     expect(failing((place) => !paths.leadTo(place, place.leeway))).toEqual([]);
-  }, 60_000);
+  });
 });
 
 it('leads into the Veiled Hollow by its passage, and by no other way', () => {
@@ -119,7 +119,7 @@ it('leads into the Veiled Hollow by its passage, and by no other way', () => {
     true,
   ]);
   expect(overland.leadTo(hollowEnd.landing, ON_THE_SPOT)).toBe(false);
-}, 60_000);
+});
 
 it('opens every fence that a road crosses', () => {
   const closed = roadPaths(roads).flatMap(({ pts }) =>

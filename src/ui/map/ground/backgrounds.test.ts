@@ -64,4 +64,4 @@ test('a picture is asked for once, and painted here when it fails to come', asyn
   expect(load).toHaveBeenCalledTimes(1);
   expect(vale?.finished).toBe(true);
   expect(vale?.decorations.length).toBeGreaterThan(300);
-}, 30_000);
+});

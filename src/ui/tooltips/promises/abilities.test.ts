@@ -108,7 +108,7 @@ describe.each(PLAYER_CLASSES)('the abilities of a %s', (cls) => {
       (def) => def.class === cls && isTaught(def) && ![...tried, ...OUT_OF_REACH, ...TAMING].includes(def.id),
     );
     expect([...broken, ...untried.map(({ id }) => `${id} was not tried`)]).toEqual([]);
-  }, 120_000);
+  });
 });
 
 it('a wrong amount, radius, duration, share or count would be noticed', () => {

@@ -49,5 +49,5 @@ describe.each(PLAYER_CLASSES)('the talents and masteries of a %s', (cls) => {
       ...options.map((choice) => [choice.id, optionOf(cls, choice)] as const),
     ];
     expect(subjects.flatMap(([name, subject]) => brokenPromises(name, subject))).toEqual([]);
-  }, 120_000);
+  });
 });

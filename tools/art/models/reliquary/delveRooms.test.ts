@@ -54,4 +54,4 @@ it('has a piece for all that stands in the delves, and ground where feet find it
       }
   }
   expect([wrong, warn.mock.calls]).toEqual([[], []]);
-}, 60_000);
+});

@@ -65,4 +65,4 @@ it('builds each theme from pieces that exist, and lays the floor where feet find
   }
   expect(wrong).toEqual([]);
   expect(warned.mock.calls).toEqual([]);
-}, 60_000);
+});

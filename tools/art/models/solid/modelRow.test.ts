@@ -52,7 +52,7 @@ it('builds every model with sound numbers, and decor to the box that its collide
     for (const [axis, side] of decor?.size.entries() ?? [])
       expect(max[axis] - min[axis], row.path).toBeCloseTo(side, 2);
   }
-}, 120_000);
+});
 
 it('makes the same bytes every time', async () => {
   expect(await make(propRows[0])).toEqual(await make(propRows[0]));

@@ -21,7 +21,7 @@ const phone = new TestPhoneApp((signed) => {
 });
 
 async function click(selector: string): Promise<void> {
-  (await vi.waitUntil(() => document.querySelector<HTMLElement>(selector), { timeout: 10_000 })).click();
+  (await vi.waitUntil(() => document.querySelector<HTMLElement>(selector))).click();
 }
 
 beforeAll(async () => {
@@ -42,7 +42,7 @@ it('links a phone’s wallet and pays from it', async () => {
   await click('.wallet-app-launch-button');
   await vi.waitUntil(() => phone.requests.length === 1);
   await click('.wallet-app-launch-button');
-  await vi.waitUntil(() => hudWallet.status().kind === 'linked_connected', { timeout: 10_000 });
+  await vi.waitUntil(() => hudWallet.status().kind === 'linked_connected');
   expect(realm.store.wallets.linkedTo(accountId)).toBe(phone.address);
 
   const shop = createSorviumHooks(async () => {});
@@ -69,6 +69,6 @@ it('signs in the browser for the desktop app, after it has said what for', async
   expect(said).toBe('Pay 0.0499 SOL for 500 Sorvium, credited to the account Maren_account.');
   await click('#handoff-sign');
   await click('.wallet-app-launch-button');
-  await vi.waitUntil(() => document.querySelector('#handoff-return:not([hidden])'), { timeout: 10_000 });
+  await vi.waitUntil(() => document.querySelector('#handoff-return:not([hidden])'));
   expect(realm.store.wallets.handoff(code)?.result).toMatchObject({ kind: 'transaction', address: payer });
 });
