@@ -87,6 +87,17 @@ export function createBridge({ request, send, listen }: BridgeTransport) {
     };
   };
 
+  // The shell speaks once to each page, which may begin to listen only when its texts are there.
+  const hearGpuStatus = subscribe('onGpuStatus');
+  let gpuStatus: unknown;
+  hearGpuStatus((status: unknown) => {
+    gpuStatus = status;
+  });
+  function onGpuStatus(callback: unknown): () => void {
+    if (gpuStatus && typeof callback === 'function') callback(gpuStatus);
+    return hearGpuStatus(callback);
+  }
+
   let forwardedErrors = 0;
   function forwardRendererError(payload: unknown): void {
     const report = sanitizeErrorReport(payload);
@@ -116,7 +127,7 @@ export function createBridge({ request, send, listen }: BridgeTransport) {
     epicLinkSettled: () => request('epicLinkSettled'),
     onUpdateEvent: subscribe('onUpdateEvent'),
     installUpdate: () => request('installUpdate'),
-    onGpuStatus: subscribe('onGpuStatus'),
+    onGpuStatus,
     getGpuForceOptOut: () => request('getGpuForceOptOut'),
     setGpuForceOptOut: (optOut: unknown) => request('setGpuForceOptOut', optOut === true),
     getDisplayMode: () => request('getDisplayMode'),

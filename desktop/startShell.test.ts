@@ -2,6 +2,7 @@ import { existsSync, mkdirSync, mkdtempSync, readFileSync, rmSync, writeFileSync
 import { tmpdir } from 'node:os';
 import { join } from 'node:path';
 import { afterEach, beforeEach, expect, it, vi } from 'vitest';
+import { createBridge } from './bridge';
 import type { SendingFrame } from './platform';
 import { HandClock } from './standIn/clock';
 import { FIRST_DISPLAY, ModelPlatform, type ModelSetting } from './standIn/modelPlatform';
@@ -449,6 +450,27 @@ it('reports the graphics card to each new page, and to the log when it is anothe
     adapter: 'x'.repeat(64),
   });
   expect([logged('[gpu] active renderer'), logged('[gpu] a discrete GPU is present but INACTIVE')]).toEqual([1, 1]);
+});
+
+it('keeps what it was told of the graphics card for a page that listens late', () => {
+  const listeners = new Set<(payload: unknown) => void>();
+  const bridge = createBridge({
+    request: async () => null,
+    send() {},
+    listen(_, listener) {
+      listeners.add(listener);
+      return () => listeners.delete(listener);
+    },
+  });
+  const push = (payload: unknown) => listeners.forEach((listener) => void listener(payload));
+  const status = { softwareRendering: false, discreteInactive: true, adapter: 'weak' };
+  push(status);
+  push({ discreteInactive: 'no' });
+  const heard = vi.fn();
+  bridge.onGpuStatus(heard);
+  expect(heard.mock.calls).toEqual([[status]]);
+  push({ ...status, adapter: 'strong' });
+  expect(heard).toHaveBeenCalledTimes(2);
 });
 
 it('runs without a log library, and without a manifest', () => {

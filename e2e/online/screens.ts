@@ -86,8 +86,13 @@ export async function enterWorld(player: ScriptedPlayer): Promise<void> {
   await player.arrive();
 }
 
-export const shows = (page: Page, selector: string, text: string) =>
-  page.waitForSelector(`${selector}:has-text("${text}")`);
+/** Fails with what stands there instead. */
+export async function shows(page: Page, selector: string, text: string): Promise<void> {
+  await page.waitForSelector(`${selector}:has-text("${text}")`).catch(async (error: Error) => {
+    const shown = await page.locator(selector).allTextContents();
+    throw new Error(`${selector} shows ${JSON.stringify(shown)}, not "${text}"`, { cause: error });
+  });
+}
 
 /** Up to its screenshot, for which alone the world's triangles are drawn. */
 export async function writeBugReport(player: ScriptedPlayer, description: string): Promise<void> {

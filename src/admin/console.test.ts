@@ -1,4 +1,6 @@
 // @vitest-environment happy-dom
+import { h, render } from 'preact';
+import { act } from 'preact/test-utils';
 import { beforeEach, describe, expect, it, vi } from 'vitest';
 import {
   blockIpAction,
@@ -9,15 +11,18 @@ import {
   streamerAction,
   suspendAccountAction,
 } from './actions/accountActions';
+import { classLabel, historyBadge, rankLabel } from './kit/labels';
+import { AntibotFieldEditor } from './pages/antibotConfigPage';
 import { antibotValueText, diffAntibotVersion } from './pages/antibotValues';
 import { histogramBars, histogramPercentile } from './pages/histogram';
 import { queryOnlinePlayers } from './pages/onlinePlayers';
+import UnstuckReportsPage from './pages/unstuckReportsPage';
 import { mergeKnownIps } from './panels/accountRecords';
 import type { AntibotField, CalibrationHistogram, OnlinePlayer } from './records';
 import { AdminApiError, adminGet, unwrapAdminResponse } from './session/adminApi';
 import { AdminSession } from './session/adminSession';
 import { formatAdminMoney, formatBytes, formatDurationShort, formatRelativeTime } from './session/format';
-import { splitSecondFactor } from './shell/AdminLoginPage';
+import { AdminLoginPage, splitSecondFactor } from './shell/AdminLoginPage';
 import { resolveAdminRoute } from './shell/pageTable';
 import { adminRouteHref, parseAdminRoute } from './shell/route';
 
@@ -164,4 +169,68 @@ it('says what a saved version has changed, also of settings that are gone', () =
     { id: 'on', label: 'Look', before: 'On', after: 'Off' },
     { id: 'gone', label: 'gone', before: '3', after: antibotValueText(undefined) },
   ]);
+});
+
+it('speaks the language that an operator chooses, down to what the realm knows by an id', async () => {
+  const root = document.createElement('div');
+  render(h(AdminLoginPage, null), root);
+  const text = () => root.querySelector('button')?.textContent;
+  const ids = ['ban', 'rewards_ip_ban', 'filter_add', 'spectate'];
+  const words = () => [text(), ...ids.map((id) => historyBadge(id).text), classLabel('mage'), rankLabel('leader')];
+  const english = words();
+  const choose = async (code: string) => {
+    const menu = root.querySelector('select') as HTMLSelectElement;
+    menu.value = code;
+    menu.dispatchEvent(new Event('change'));
+    await vi.waitFor(() => expect(localStorage.getItem('locale')).toBe(code));
+  };
+  await choose('de_DE');
+  await vi.waitFor(() => expect(text()).toBe('Anmelden'));
+  expect(words().filter((word, at) => word === english[at])).toEqual([]);
+  expect([document.documentElement.lang, historyBadge('from_the_future').text]).toEqual(['de-DE', 'From the future']);
+  await choose('en');
+});
+
+it('leaves a number as it is typed', () => {
+  const fields: AntibotField[] = [{ id: 'share', label: 'Share', group: 'g', type: 'number', default: 5 }];
+  const root = document.createElement('div');
+  const onChange = vi.fn();
+  const show = (share: number) =>
+    act(() =>
+      render(
+        h(AntibotFieldEditor, { fields, values: { share }, invalid: [], open: {}, onChange, onToggle: () => {} }),
+        root,
+      ),
+    );
+  show(5);
+  const field = root.querySelector('input') as HTMLInputElement;
+  expect(field.value).toBe('5');
+  field.value = '92.50';
+  field.dispatchEvent(new Event('input'));
+  show(92.5);
+  expect([onChange.mock.calls, field.value]).toEqual([[['share', 92.5]], '92.50']);
+  show(7);
+  expect(field.value).toBe('7');
+});
+
+it('offers earlier reports only while there may be some', async () => {
+  const reports = Array.from({ length: 50 }, (_, id) => ({
+    ...{ id, createdAt: '', accountId: 1, name: 'Ann', outcome: 'completed', reason: '' },
+    area: { id: 'vale', kind: 'overworld', instanceId: '', slot: null },
+    place: { localX: 0, localY: 0, localZ: 0, x: 0, y: 0, z: 0 },
+  }));
+  localStorage.setItem('quillmarch_admin_token', 't');
+  vi.stubGlobal('fetch', async (path: string) =>
+    Response.json({
+      success: true,
+      data: { days: 30, hotspots: [], reports: path.includes('beforeId') ? [] : reports },
+    }),
+  );
+  const root = document.createElement('div');
+  render(h(UnstuckReportsPage, null), root);
+  const more = () => root.querySelector<HTMLButtonElement>('section > button');
+  await vi.waitFor(() => expect(more()).not.toBeNull());
+  more()?.click();
+  await vi.waitFor(() => expect(more()).toBeNull());
+  expect(root.querySelectorAll('li')).toHaveLength(50);
 });

@@ -1,6 +1,6 @@
 import { render } from 'preact';
 import './console.css';
-import { currentAdminLocale, loadAdminLocale } from './language/adminText';
+import { adminFormatLocale, currentAdminLocale, loadAdminLocale } from './language/adminText';
 import { AdminApp } from './shell/AdminApp';
 import { pingSitePresence } from './shell/presence';
 import { applyAdminTheme } from './shell/theme';
@@ -9,4 +9,8 @@ applyAdminTheme();
 pingSitePresence();
 // Without its table the console speaks English.
 await loadAdminLocale(currentAdminLocale()).catch(() => {});
-render(<AdminApp />, document.getElementById('app') as HTMLElement);
+document.documentElement.lang = adminFormatLocale();
+
+/** Built anew for another language, so that nothing is left of the last one. */
+const Console = () => <AdminApp key={currentAdminLocale()} />;
+render(<Console />, document.getElementById('app') as HTMLElement);

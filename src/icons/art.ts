@@ -11,7 +11,6 @@ import { crestIconRecipes } from './tables/crestIconRecipes';
 const artUrl = (folder: string, id: string): string => `/ui/${folder}/${id}.webp`;
 
 export const classCrestId = (classId: string): string => `class_${classId}`;
-export const hasClassIcon = (classId: string): boolean => crestIconRecipes.has(classCrestId(classId));
 export const classIconUrl = (classId: string): string | null => crestIconUrl(classCrestId(classId));
 
 export const crestIconUrl = (crestId: string): string | null =>
@@ -35,8 +34,6 @@ export const petActionIcons = {
 } as const;
 const petActionIconIds: ReadonlySet<string> = new Set(Object.values(petActionIcons));
 export const skillArtIds: ReadonlySet<string> = new Set([...petActionIconIds, ...warlockTalentRecipes.keys()]);
-
-export const isSkillIconId = (id: string): boolean => id in abilityDefs || skillArtIds.has(id);
 
 export function skillIconUrl(id: string): string | null {
   if (!skillArtIds.has(id)) return null;

@@ -8,7 +8,7 @@ export function auraIconKey(id: string, kind: string): string {
   const shared = mobEffectAuraIcons.get(id);
   if (shared) return shared;
   // An ability's second effect is named after it: `hamstring_slow`.
-  for (let stem = id; stem; stem = stem.slice(0, Math.max(0, stem.lastIndexOf('_')))) {
+  for (let stem = id.replace(/^powerup_/, ''); stem; stem = stem.slice(0, Math.max(0, stem.lastIndexOf('_')))) {
     if (hasAuraIconRecipe(stem) || abilityIconRecipes.has(stem)) return stem;
   }
   return AURA_KIND_PREFIX + kind;

@@ -1,6 +1,9 @@
 import { describe, expect, test } from 'vitest';
 import { abilityDefs } from '../game/content/abilities/abilityDefs';
 import { talentDefs } from '../game/content/classes/talentDefs';
+import { fiestaPowerups } from '../game/content/contests/fiesta';
+import { deedCrestId } from '../game/content/deeds/deed';
+import { deedTable } from '../game/content/deeds/deedTable';
 import { itemDefs } from '../game/content/items/itemDefs';
 import { auraIconUrl, crestIconUrl, currencyIconHtml, itemIconUrl, skillIconUrl } from './art';
 import { auraIconKey } from './auraIconKey';
@@ -8,6 +11,7 @@ import { abilityGlyphFor, auraGroupRecipes, itemIconRecipe } from './derivedReci
 import { petAbilityHudInfo } from './petAbility';
 import { fallbackIconRecipe, resolveIconRecipe } from './resolveIconRecipe';
 import { abilityIconRecipes } from './tables/abilityIconRecipes';
+import { crestIconRecipes } from './tables/crestIconRecipes';
 import { itemIconRecipes } from './tables/itemIconRecipes';
 import { type RecipeTable, readRecipeRows } from './tables/recipeRows';
 
@@ -81,6 +85,16 @@ describe('without a row', () => {
     ['restless_skull', { bg: 'parchment', pal: 'bone', prims: [{ p: 'skull' }] }],
   ])('the item %s is guessed from its name', (id, recipe) => {
     expect(itemIconRecipe(id)).toMatchObject(recipe);
+  });
+
+  test('no deed that has a crest of its own, and no aura that a class or a gem gives, is left to a guess', () => {
+    const crests = Object.values(deedTable).map(deedCrestId);
+    expect(crests.filter((id) => !crestIconRecipes.has(id))).toEqual([]);
+    const given = `pyre_guardian demonic_sentence shrapnel_wound hunter_ferocity hunter_frenzy hunter_unleash_ready
+      hunter_fang_chorus`.split(/\s+/);
+    expect(given.filter((id) => auraIconKey(id, '') !== id)).toEqual([]);
+    for (const { id, buffs } of fiestaPowerups)
+      for (const { kind } of buffs) expect(auraIconKey(`powerup_${id}_${kind}`, kind)).toBe(id);
   });
 
   test('an aura borrows from its ability, then from its kind; what nobody knows gets the rune', () => {

@@ -27,7 +27,7 @@ interface Walker {
 /** Steps in time with the legs, jumps, landings and swimming. */
 export class Footsteps implements PictureSystem {
   private readonly walkers = new WeakMap<EntityView, Walker>();
-  private readonly footing: FootingMap;
+  readonly footing: FootingMap;
 
   constructor(
     private readonly stage: Stage,

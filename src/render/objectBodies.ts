@@ -116,13 +116,15 @@ function doorBody(door: Entity): ObjectBody {
     root: new Group().add(turned),
     height: gate.height,
     sync(entity, { eye, subject, dt, reducedMotion }) {
-      const { pos, facing } = entity;
-      // In a hall one comes from its low end.
-      const rot = isInstanceSpace(pos.x) ? Math.PI : doorFacing(activeWorld(), pos);
-      if (entity !== shown) turned.rotation.y = rot - facing;
-      shown = entity;
-      Object.assign(occluder.footprint, { x: pos.x, z: pos.z, rot });
-      occluder.topY = pos.y + gate.height;
+      if (entity !== shown) {
+        const { pos, facing } = entity;
+        // In a hall one comes from its low end.
+        const rot = isInstanceSpace(pos.x) ? Math.PI : doorFacing(activeWorld(), pos);
+        turned.rotation.y = rot - facing;
+        Object.assign(occluder.footprint, { x: pos.x, z: pos.z, rot });
+        occluder.topY = pos.y + gate.height;
+        shown = entity;
+      }
       occluder.update(eye, subject, dt, reducedMotion);
       lights.visible = !occluder.hidden;
     },

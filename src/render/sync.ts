@@ -81,7 +81,7 @@ function entryFar({ farRamp, land, frame, screen, hasCompileDebt }: WorldRendere
   rampFrame.terrainReadyFar = land.terrain.pendingChunks > 0 ? farRamp.demandFar : Infinity;
   rampFrame.frameMs = frame.dt * 1000;
   rampFrame.externallyPaced = screen.governor.state.externalFrameCap;
-  return farRamp.advance(rampFrame);
+  return farRamp.advanceFromFrame(rampFrame);
 }
 
 /** Everything between the own position being known and the picture being drawn. */
@@ -89,6 +89,7 @@ export function syncPicture(renderer: WorldRenderer, alpha: number, shownFacing:
   const { frame, clock, screen, entities, atmosphere, land, camera, sim } = renderer;
   const { eye, focus, dt } = frame;
   sharedUniforms.uTime.value = frame.time;
+  if (!frame.reducedMotion) sharedUniforms.uVeilTime.value = frame.time;
   entities.reconcile(dt, screen.governor.state.frameMsEma, clock.last);
   const own = entities.placeOwn(renderer.self, shownFacing, alpha, dt);
   focus.copy(own?.group.position ?? renderer.self.position);
@@ -138,7 +139,7 @@ export function syncPicture(renderer: WorldRenderer, alpha: number, shownFacing:
   syncGuarded(renderer.scenery, frame, clock, 'props');
   renderer.placedAssets?.sync(frame);
   renderer.targetCone?.sync(frame.focus, sim.player.facing);
-  renderer.marks.sync(frame, entities.byId.get(sim.player.targetId ?? -1), entities.byId.values());
+  renderer.marks.sync(frame, sim, entities.byId.get(sim.player.targetId ?? -1), entities.byId.values());
   syncGuarded(renderer.effects, frame, clock, 'vfx');
   screen.post?.updateScreenFx(dt);
   clock.markWorld('vfx');

@@ -28,10 +28,11 @@ export function createScenery(stage: Stage) {
 
 /** Spell effects: synced last, when every view has its place. */
 export function createEffects(stage: Stage) {
-  const spells = new SpellEffects(stage);
+  const footsteps = new Footsteps(stage, audioEngine);
+  const spells = new SpellEffects(stage, footsteps.footing);
   return {
     ambientLife: new AmbientLife(stage),
-    footsteps: new Footsteps(stage, audioEngine),
+    footsteps,
     mountSounds: new MountSounds(stage, audioEngine),
     waterLife: new WaterLife(stage, (at, strength) => {
       spells.fx.recipes.waterSplash(at, strength);

@@ -23,6 +23,7 @@ vi.mock('./characters/characterVisual', () => ({
       'syncEntity',
       'advanceOffscreen',
       'setFar',
+      'setLights',
       'setCoarseness',
       'setShadow',
       'setWeaponVfxPixelScale',
@@ -68,6 +69,7 @@ function setUp() {
       budgetPressure: 0,
       gatesCompiles: false,
       hidesStrangers: false,
+      lights: { points: { adopt() {}, releaseAllIn() {} } },
     },
     ...{ compileGate: async () => {}, isLinked: () => true, viewAdded() {}, viewRemoved() {} },
   });
@@ -82,6 +84,14 @@ function setUp() {
 }
 
 describe('entity views', () => {
+  it('keep the curtain down for the nearest few only', async () => {
+    const { add, player, views, frame } = setUp();
+    const [, nearest] = [30, 10, 20, 40].map((x) => add(x));
+    await views.createAll(2);
+    expect([...views.byId.keys()]).toEqual([player.id, nearest.id]);
+    expect(frame().length).toBeGreaterThan(2);
+  });
+
   it('come a few a frame, threats first, and one at a time after a slow frame', () => {
     const { add, player, frame } = setUp();
     const [friend, far, , near, nearest] = [add(5, { kind: 'player' }), add(100), add(125), add(30), add(10)];

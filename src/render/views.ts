@@ -6,11 +6,12 @@ import type { Id } from '../game/content/shared/constants';
 import { groundHeight } from '../game/content/terrain/height';
 import type { RendererFrameStats } from '../game/perf/rendererStats';
 import { pushPointOut } from '../game/sim/movement/colliders';
+import { isOpponent } from '../game/sim/pvp/opponents';
 import type { Entity } from '../game/sim/world/entity';
 import { disposeTree } from './assets/materials';
 import { trimBodies } from './characters/assembly';
 import { BlobShadowBatch } from './characters/blobShadowBatch';
-import { type CharacterVisual, createEntityVisual } from './characters/characterVisual';
+import { type CharacterVisual, createEntityVisual, type WornLights } from './characters/characterVisual';
 import { entityAssetCheck, entityBody } from './characters/definitions';
 import { CharacterLod } from './characters/lodPlan';
 import { attachGated } from './compiling';
@@ -43,6 +44,7 @@ export interface ViewHost extends Pick<Stage, 'sim' | 'seed' | 'profile' | 'lowG
   readonly gatesCompiles: boolean;
   /** The same, while anybody looks. */
   readonly hidesStrangers: boolean;
+  readonly lights: { readonly points: WornLights };
   compileGate(root: Object3D, priority?: number): Promise<void>;
   /** Whether it can be drawn without a new program. */
   isLinked(root: Object3D): boolean;
@@ -123,10 +125,10 @@ export class EntityViews {
     stats.activeViews = this.byId.size;
   }
 
-  /** Behind the loading screen: every view in plain sight, each as soon as its files are there. */
-  async createAll(): Promise<void> {
+  /** Behind the loading screen: the most pressing of those in plain sight, each as soon as his files are there. */
+  async createAll(most: number): Promise<void> {
     this.collectCandidates();
-    const inSight = this.candidates.filter(({ distanceSq }) => distanceSq < FIRST_SIGHT ** 2);
+    const inSight = this.candidates.filter(({ distanceSq }) => distanceSq < FIRST_SIGHT ** 2).slice(0, most);
     const builds = inSight.map(async ({ entity }) => {
       if (!isThing(entity)) await entityAssetCheck(entity);
       await yieldToMain();
@@ -261,9 +263,12 @@ export class EntityViews {
   }
 
   /** Whom a player faces between his blows. Creatures are turned by the rules. */
-  private foeOf({ kind, inCombat, targetId }: Entity): EntityView | undefined {
-    const target = kind === 'player' && inCombat ? this.byId.get(targetId ?? -1) : undefined;
-    return target?.entity.hostile && !target.motion.dead ? target : undefined;
+  private foeOf(unit: Entity): EntityView | undefined {
+    const target = unit.kind === 'player' && unit.inCombat ? this.byId.get(unit.targetId ?? -1) : undefined;
+    if (!target || target.motion.dead) return undefined;
+    const { sim } = this.host;
+    const isRival = target.entity.kind === 'player' && isOpponent(sim, unit) !== isOpponent(sim, target.entity);
+    return target.entity.hostile || isRival ? target : undefined;
   }
 
   private wanted(entity: Entity, range: number): boolean {
@@ -338,6 +343,7 @@ export class EntityViews {
     const { key, look } = entityBody(entity);
     const visual = (look ? null : this.visualPool.take(key)) ?? createEntityVisual(entity);
     if (this.host.gatesCompiles) visual?.setCompileGate((node, done) => void this.host.compileGate(node).then(done));
+    visual?.setLights(this.host.lights.points);
     return visual;
   }
 

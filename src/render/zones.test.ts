@@ -1,4 +1,5 @@
 import { describe, expect, it, vi } from 'vitest';
+import type { Point } from '../game/content/shared/geometry';
 import type { ZoneDef } from '../game/content/zones/zoneDef';
 import { orderZonesForBuild, type ZoneBuilders, ZonePreparer } from './zones';
 
@@ -40,10 +41,23 @@ describe('preparing zones', () => {
     expect(zones.isZonePreparedAt(0, 0)).toBe(true);
   });
 
-  it('lets an urgent caller join and hurry a background preparation', () => {
-    const { zones, build } = preparer();
-    expect(zones.prepareZoneAt(0, 0, undefined, { pace: 'idle' })).toBe(zones.prepareZoneAt(5, 5));
+  it('lets an urgent caller join and hurry a background preparation, and gives him the ground as he sees it', async () => {
+    const terrain = vi.fn(async () => {});
+    const { zones, build } = preparer({ terrain });
+    void zones.prepareZoneAt(0, 0, undefined, { pace: 'idle' });
+    await zones.prepareZoneAt(5, 5);
     expect(build.escalate).toHaveBeenCalledTimes(1);
+    expect(build.prepared).toHaveBeenCalledTimes(1);
+    const places = () => terrain.mock.calls.map((call: unknown[]) => (call[2] as { priority: Point }).priority);
+    expect(places()).toEqual([
+      { x: 0, z: 0 },
+      { x: 5, z: 5 },
+    ]);
+    // Ground that nobody has seen for a while is let go, here as beyond the border.
+    terrain.mockClear();
+    await zones.prepareZonesAround(0, 150, 160);
+    await zones.prepareZonesAround(0, 150, 160);
+    expect(places()).toEqual(Array(4).fill({ x: 0, z: 150 }));
   });
 
   it('goes on without a sky, but not without ground, which it tries again', async () => {
@@ -58,7 +72,9 @@ describe('preparing zones', () => {
 
   it('never counts a zone as prepared on ground that was thrown away meanwhile', async () => {
     const finish: (() => void)[] = [];
-    const { zones } = preparer({ terrain: () => new Promise((resolve) => finish.push(resolve)) });
+    const terrain = () =>
+      finish.length < 2 ? new Promise<void>((resolve) => finish.push(resolve)) : Promise.resolve();
+    const { zones } = preparer({ terrain });
     const stale = zones.prepareZoneAt(0, 0);
     zones.restart();
     finish[0]();

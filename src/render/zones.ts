@@ -84,14 +84,21 @@ export class ZonePreparer {
   prepareZoneAt(x: number, z: number, progress: Progress = () => {}, options: ZonePrepareOptions = {}): Promise<void> {
     if (this.stopped) return Promise.resolve();
     const zone = zoneContaining(x, z);
-    if (!zone || this.prepared.has(zone.id)) {
-      // Its sky may have been let go since.
-      return (zone ? this.prepareSky(zone, { x, z }, options) : Promise.resolve()).then(() => progress(1, 1));
+    const finish = () => progress(1, 1);
+    if (!zone) return Promise.resolve().then(finish);
+    const priority = options.seenFrom ?? { x, z };
+    const groundFromHere = () => this.build.terrain(zone, progress, { ...options, priority });
+    if (this.prepared.has(zone.id)) {
+      // Its sky may have been let go since, and so may ground that nobody has seen for a while.
+      const ground = options.seenFrom && groundFromHere();
+      return Promise.all([this.prepareSky(zone, { x, z }, options), ground]).then(finish);
     }
     const running = this.pending.get(zone.id);
     if (running) {
-      if (options.pace !== 'idle') this.build.escalate(zone.id);
-      return running;
+      if (options.pace === 'idle') return running;
+      this.build.escalate(zone.id);
+      // It may have been begun for eyes that were far away, and so with coarse ground.
+      return running.then(groundFromHere).then(finish);
     }
     const isCurrent = (): boolean => this.pending.get(zone.id) === preparation;
     const preparation = this.prepare(zone, { x, z }, progress, options, isCurrent).finally(() => {

@@ -6,10 +6,12 @@ import { read as readKtx2 } from 'ktx-parse';
 import { beforeAll, expect, it } from 'vitest';
 import { musicUrl, ZONE_TRACKS } from '../../src/game/audio/musicTracks';
 import { builtinWorld } from '../../src/game/content/builtinWorld';
+import { dungeonDefs } from '../../src/game/content/instances/dungeonDefs';
 import { itemDefs } from '../../src/game/content/items/itemDefs';
 import { kal7Mounts } from '../../src/game/content/kal7/collections/mounts';
 import { kal7Spirits } from '../../src/game/content/kal7/collections/spirits';
 import { decorModels } from '../../src/game/content/models/decor';
+import { questPropModel } from '../../src/game/content/models/questObjects';
 import { itemWeaponModels, weaponModelUrl } from '../../src/game/content/models/weaponModels';
 import { PLAYER_CLASSES } from '../../src/game/content/shared/constants';
 import { loadingBackdropPaths } from '../../src/game/start/arrival/loadingBackdrop';
@@ -90,6 +92,9 @@ it('closes every tile: the step across its seam is like those inside', async () 
   }
 });
 
+/** These are built in the page. */
+const WITHOUT_FILE = ['', 'murloc_hut', 'crypt_ritual_circle', 'royal_seal'];
+
 it('has every address that the pages and their tables ask for', () => {
   const sources = import.meta.glob([
     '/*.html',
@@ -108,6 +113,9 @@ it('has every address that the pages and their tables ask for', () => {
     ...PLAYER_CLASSES.map(classIconUrl),
     ...Object.keys(itemDefs).map(itemIconUrl),
     ...Object.values(decorModels).map(({ url }) => url),
+    ...[...builtinWorld.groundObjects, ...Object.values(dungeonDefs).flatMap(({ objects = [] }) => objects)]
+      .filter(({ itemId }) => !WITHOUT_FILE.includes(itemId))
+      .map(({ itemId }) => questPropModel(itemId)),
     ...builtinWorld.zones.flatMap(({ id }) => streetlampModels(id)),
     ...[...ZONE_TRACKS].map(musicUrl),
     ...Object.values(itemWeaponModels).map(weaponModelUrl),

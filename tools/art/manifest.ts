@@ -49,6 +49,7 @@ export const artFamilies: Record<string, string> = {
   farWilds: 'models/farWilds/farWilds.ts',
   hollow: 'models/hollow/hollow.ts',
   farFinds: 'models/quest/farFinds.ts',
+  hallFinds: 'models/quest/hallFinds.ts',
   farLamps: 'models/props/farLamps.ts',
   interiors: 'models/interiors/interiors.ts',
   reliquaryHalls: 'models/reliquary/reliquaryHalls.ts',

@@ -11,6 +11,7 @@ import { loadFieldGround } from '../../src/game/content/contests/field/loadField
 import { TICK_SECONDS } from '../../src/game/content/shared/constants';
 import { refusals } from '../../src/game/session/api/refusals';
 import type { World } from '../../src/game/sim/world/world';
+import type { Announcement } from '../../src/game/sim/world/worldContext';
 import { type Keeping, openKeeping } from './admin/keeping';
 import { Mail } from './mail';
 import { type Books, keepBeating, openBooks } from './money/books';
@@ -26,6 +27,7 @@ import { Throttle } from './routes/throttle';
 import { loadSecondGame } from './secondGame';
 import { defaultSettings, isLoopback, type RealmSettings } from './settings';
 import { serveSite } from './site';
+import { CommunityServerStandIn } from './standIns/communityServer';
 import { characterStoreOf } from './store/characterStore';
 import { lockDataFolder } from './store/lock';
 import { openStore } from './store/store';
@@ -108,6 +110,7 @@ export async function startRealm(options: RealmOptions = {}): Promise<RunningRea
     await loadFieldGround();
     const keeping: Keeping = openKeeping(store, () => realms.all, now);
     const { hooksOf, hear, beat: watch, ...keepers } = keeping;
+    const communityServer = settings.standIns ? new CommunityServerStandIn() : null;
     const charactersOf = (realm: string) => characterStoreOf(store, realm, settings.standIns, now);
     const shared = (realm: string, self: () => LiveRealm) => ({
       ...hooksOf(self),
@@ -119,6 +122,8 @@ export async function startRealm(options: RealmOptions = {}): Promise<RunningRea
       communityStore: store,
       cosmeticsElsewhere: (accountId: number) => realms.cosmeticsOf(accountId),
       now,
+      onAnnouncement: (announcement: Announcement) =>
+        void communityServer?.post(announcement).catch((error) => log(`An announcement wasn't posted: ${error}`)),
     });
 
     async function openSecond({ name: second }: RealmName): Promise<LiveRealm> {
@@ -169,6 +174,7 @@ export async function startRealm(options: RealmOptions = {}): Promise<RunningRea
       store,
       live,
       realms,
+      communityServer,
       mail: new Mail(join(data, 'mail'), now, log, () => keepers.usage.note('mail')),
       presence: new Presence(now),
       failures: new Throttle(MAX_FAILURES, FAILURES_WINDOW_MS, now),

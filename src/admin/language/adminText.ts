@@ -1,15 +1,13 @@
 // The console's own texts, apart from the game's. A key that English doesn't have fails the build.
 import { signal } from '@preact/signals';
+import { supportedLanguages } from '../../game/language/languages';
 import { english } from './en';
 
 export type AdminTextKey = keyof typeof english;
 export type AdminTable = Readonly<Record<string, string>>;
 export type AdminTextValues = Readonly<Record<string, string | number>>;
 
-export const ADMIN_LOCALES = [
-  ...['en', 'es', 'es_ES', 'fr_FR', 'fr_CA', 'en_CA', 'it_IT', 'de_DE', 'zh_CN', 'zh_TW', 'ko_KR', 'ja_JP', 'pt_BR'],
-  ...['ru_RU', 'cs_CZ', 'nl_NL', 'pl_PL', 'id_ID', 'tr_TR', 'sv_SE', 'vi_VN', 'da_DK'],
-];
+export const ADMIN_LOCALES: readonly string[] = supportedLanguages;
 
 const tables = new Map<string, AdminTable>([['en', english]]);
 const loaders = import.meta.glob<Record<string, AdminTable>>('./locales/*.ts');
@@ -32,8 +30,21 @@ export const currentAdminLocale = (): string => current.value;
 /** For every number and date. */
 export const adminFormatLocale = (): string => current.value.replace('_', '-');
 
+/** Its table must have been loaded. The choice is the game's, too, which keeps it in the same place. */
 export function setAdminLocale(code: string): void {
-  if (ADMIN_LOCALES.includes(code)) current.value = code;
+  if (!ADMIN_LOCALES.includes(code)) return;
+  current.value = code;
+  document.documentElement.lang = adminFormatLocale();
+  try {
+    localStorage.setItem('locale', code);
+  } catch {
+    // It holds until the page is closed.
+  }
+  const address = new URL(location.href);
+  // What the address says wins at the next start.
+  if (!address.searchParams.has('lang')) return;
+  address.searchParams.set('lang', code);
+  history.replaceState(history.state, '', address);
 }
 
 export function loadAdminLocale(code: string): Promise<void> {

@@ -1,5 +1,5 @@
 import type { ComponentChildren } from 'preact';
-import { useEffect, useRef, useState } from 'preact/hooks';
+import { useEffect, useLayoutEffect, useRef, useState } from 'preact/hooks';
 import { AdminSection, Field, StatusBadge } from '../kit/parts';
 import { useAdminData } from '../kit/useAdminData';
 import { lookupAdminText } from '../language/adminText';
@@ -54,6 +54,28 @@ interface ValueEditorProps {
   onChange: (value: AntibotValue) => void;
 }
 
+type NumberInputProps = Pick<AntibotField, 'label' | 'min' | 'max' | 'step'> & {
+  value: number;
+  onChange: (value: number) => void;
+};
+
+/** What is typed stays as it is: on its way to 92.55 stands 92., which is no number, and 92.50, which is written 92.5. */
+function NumberInput({ label, min, max, step, value, onChange }: NumberInputProps) {
+  const input = useRef<HTMLInputElement>(null);
+  useLayoutEffect(() => {
+    const field = input.current;
+    if (field && !Number.isNaN(value) && field.valueAsNumber !== value) field.value = String(value);
+  }, [value]);
+  return (
+    <input
+      ref={input}
+      aria-label={label}
+      {...{ type: 'number', min, max, step: step ?? 'any' }}
+      onInput={({ currentTarget }) => onChange(currentTarget.valueAsNumber)}
+    />
+  );
+}
+
 function ValueEditor({ field, value, onChange }: ValueEditorProps) {
   const { type, label, min, max, step, options = [] } = field;
   const toggle = (checked: boolean, changed: boolean, text: string, change: (on: boolean) => void) => (
@@ -96,13 +118,13 @@ function ValueEditor({ field, value, onChange }: ValueEditorProps) {
         ))}
       </select>
     );
-  const isNumber = type === 'number';
+  if (type === 'number') return <NumberInput {...{ label, min, max, step, onChange }} value={Number(value)} />;
   return (
     <input
       aria-label={label}
-      {...(isNumber ? { type: 'number', min, max, step: step ?? 'any' } : { type: 'text' })}
+      type="text"
       value={String(value)}
-      onInput={({ currentTarget }) => onChange(isNumber ? currentTarget.valueAsNumber : currentTarget.value)}
+      onInput={({ currentTarget }) => onChange(currentTarget.value)}
     />
   );
 }

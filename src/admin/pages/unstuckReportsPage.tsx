@@ -71,6 +71,7 @@ function placeText({ localX, localY, localZ, x, y, z }: Place): string {
 export default function UnstuckReportsPage() {
   const [answer, setAnswer] = useState<UnstuckAnswer | null>(null);
   const [state, setState] = useState({ failed: false, loadingMore: false, moreFailed: false });
+  const [mayHaveMore, setMayHaveMore] = useState(false);
   const requests = useRef(0);
 
   const load = useCallback(async (beforeId?: number) => {
@@ -89,6 +90,7 @@ export default function UnstuckReportsPage() {
           ? { ...got, reports: [...before.reports, ...got.reports], hotspots: before.hotspots }
           : got,
       );
+      setMayHaveMore(got.reports.length === LIMIT);
       setState({ failed: false, loadingMore: false, moreFailed: false });
     } catch (error) {
       if (request !== requests.current || adminSession.handleAuthFailure(error)) return;
@@ -149,7 +151,7 @@ export default function UnstuckReportsPage() {
               })}
             </ul>
             {state.moreFailed && <p>{lookupAdminText('unstuckReports.moreFailed')}</p>}
-            {last && answer.reports.length % LIMIT === 0 && (
+            {last && mayHaveMore && (
               <button type="button" disabled={state.loadingMore} onClick={() => load(last.id)}>
                 {lookupAdminText('unstuckReports.more')}
               </button>

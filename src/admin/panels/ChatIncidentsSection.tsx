@@ -1,3 +1,4 @@
+import { chatActionLabel } from '../kit/labels';
 import { AdminSection, DataTable } from '../kit/parts';
 import type { Submit } from '../kit/submit';
 import { lookupAdminText } from '../language/adminText';
@@ -29,7 +30,7 @@ export function ChatIncidentsSection({ account, chat, onSubmit }: ChatIncidentsS
             {
               label: lookupAdminText('dialog.action'),
               cell: ({ action, muteSeconds }) =>
-                muteSeconds > 0 ? `${action} (${formatDurationShort(muteSeconds)})` : action,
+                chatActionLabel(action) + (muteSeconds > 0 ? ` (${formatDurationShort(muteSeconds)})` : ''),
             },
             { label: lookupAdminText('report.colMessage'), cell: ({ message }) => message },
           ]}

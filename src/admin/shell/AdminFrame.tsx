@@ -4,6 +4,7 @@ import { useEffect, useMemo, useRef, useState } from 'preact/hooks';
 import { lookupAdminText } from '../language/adminText';
 import { adminSession } from '../session/adminSession';
 import { AdminNav, activePageOf } from './AdminNav';
+import { LanguageMenu } from './LanguageMenu';
 import { adminPages } from './pageTable';
 import { type AdminRoute, adminRouteHref } from './route';
 import { AccountDetailContext, type AccountDetailOpener } from './services';
@@ -65,6 +66,7 @@ export function AdminFrame({ route, children }: { route: AdminRoute; children: C
             <span class="signed-in">
               {lookupAdminText('auth.signedInAs')} <b>{adminSession.current.name}</b>
             </span>
+            <LanguageMenu />
             <button type="button" onClick={() => setAdminTheme(isLight ? 'dark' : 'light')}>
               {lookupAdminText(isLight ? 'app.darkTheme' : 'app.lightTheme')}
             </button>

@@ -1,6 +1,7 @@
 import { useState } from 'preact/hooks';
 import { lookupAdminText } from '../language/adminText';
 import { adminSession } from '../session/adminSession';
+import { LanguageMenu } from './LanguageMenu';
 
 /** One field for both: an app's code is six digits, and a recovery code is never that. */
 export function splitSecondFactor(entry: string): { code: string; recoveryCode: string } {
@@ -57,6 +58,7 @@ export function AdminLoginPage() {
           {loginError || sessionMessage}
         </p>
       </form>
+      <LanguageMenu />
     </main>
   );
 }

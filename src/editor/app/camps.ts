@@ -1,5 +1,6 @@
 import type { Point } from '../../game/content/shared/geometry';
 import { clamp } from '../../game/content/shared/numbers';
+import { worldLayoutMutated } from '../../game/content/terrain/lattice';
 import type { SpawnCamp } from '../../game/content/zones/mob';
 import type { Bounds } from '../../game/content/zones/zoneDef';
 import { translate } from '../../game/language/translate';
@@ -40,6 +41,7 @@ const roundCamp = ({ center, radius }: SpawnCamp): Bounds =>
 
 /** The markers, the level ground under the camp, and its creatures follow. */
 export function afterCampsChanged(app: EditorApp, changed: Bounds): void {
+  worldLayoutMutated(changed);
   app.readMarkers();
   app.viewport3d?.campsChanged(changed);
   app.canvasDirty = true;
@@ -89,6 +91,7 @@ export function updateSelectedCamp(app: EditorApp, patch: Partial<CampValues>): 
   if (patch.mobId !== undefined) app.campMobId = patch.mobId;
   if (patch.count !== undefined) after.count = clamp(Math.round(patch.count), COUNT.min, COUNT.max);
   if (patch.radius !== undefined) after.radius = clamp(patch.radius, RADIUS.min, RADIUS.max);
+  if (after.mobId === before.mobId && after.count === before.count && after.radius === before.radius) return;
   const set = (values: CampValues) => () => {
     const touched = roundCamp(camp);
     Object.assign(camp, values);

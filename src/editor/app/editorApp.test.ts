@@ -244,6 +244,65 @@ it('takes back no step while a marker is dragged on the map from above', () => {
   expect(point.x).toBe(x);
 });
 
+it('frames the whole map when it is first seen from above, at the size that it has there', () => {
+  Object.defineProperties(app.host2d, { clientWidth: { value: 2560 }, clientHeight: { value: 1440 } });
+  const small = app.cam.pxPerYard;
+  app.setViewMode('2d');
+  expect([app.canvas.width, app.cam.pxPerYard > small]).toEqual([2560, true]);
+});
+
+it('sows round a town and a camp where they are now', () => {
+  const { hub } = app.content.zones[0];
+  const old = { x: hub.x, z: hub.z };
+  const isSownIn = ({ x, z }: { x: number; z: number }, radius: number): boolean => {
+    app.scatterCount = 400;
+    runScatter(app);
+    const found = app.map.placements.some((placed) => Math.hypot(placed.x - x, placed.z - z) < radius);
+    app.doUndo();
+    return found;
+  };
+  app.palette.selectedAssetId = 'foliage/oak_1';
+  app.selectedKey = app.entities.find(({ kind }) => kind === 'hub')?.key ?? null;
+  expect(isSownIn(old, hub.radius)).toBe(false);
+  inspectorDeps(app).updateMarker('x', old.x - 120);
+  expect(isSownIn(hub, hub.radius)).toBe(false);
+  app.doUndo();
+  expect(isSownIn(old, hub.radius)).toBe(false);
+
+  const quiet = app.map.placements.length;
+  app.setTool('camp');
+  campClick(app, { x: 60, z: -120 });
+  updateSelectedCamp(app, { radius: 30 });
+  expect([isSownIn({ x: 60, z: -120 }, 25), quiet]).toEqual([false, 0]);
+});
+
+it('ends a preview when the slider is let go where it began, without a step of the history', () => {
+  app.map.placements.push({ assetId: 'foliage/oak_1', x: 0, z: 0, rotY: 0, scale: 1, collide: false });
+  selectPlacement(app, 0);
+  const slider = app.root.querySelector('.ed-slider input') as HTMLInputElement;
+  const { value } = slider;
+  for (const moved of ['90', value]) {
+    slider.value = moved;
+    slider.dispatchEvent(new Event('input'));
+  }
+  expect(app.isBusy).toBe(true);
+  slider.dispatchEvent(new Event('pointerup'));
+  expect([app.isBusy, app.undo.depth]).toEqual([false, 0]);
+});
+
+it('leaves the word that was looked for when a category is chosen', async () => {
+  editorAssetCatalog.push({ id: 'town/inn', label: 'Inn', category: 'town' });
+  app.setTool('place');
+  await vi.waitFor(() => expect(app.root.querySelector('.ed-tile')).not.toBeNull());
+  const search = app.root.querySelector('.ed-palette-filter') as HTMLInputElement;
+  const tiles = () => [...app.root.querySelectorAll('.ed-tile-label')].map((label) => label.textContent);
+  search.value = 'inn';
+  search.dispatchEvent(new Event('input'));
+  expect(tiles()).toEqual(['Inn']);
+  app.root.querySelector<HTMLElement>('.ed-palette-tabs button')?.click();
+  expect([tiles(), search.value]).toEqual([['Oak 1'], '']);
+});
+
 it('paints a map whose zones lie far apart so that it can be read again, and resets water that nobody changed', async () => {
   const corner = (at: number) => ({ zMin: at, zMax: at + 1000, xMin: at, xMax: at + 1000, hub: { x: at, z: at } });
   const wide = normalizeMapDocument({ meta: { id: 'wide' }, content: { zones: [corner(-10_000), corner(9000)] } });

@@ -36,7 +36,7 @@ import { TutorialHost } from '../tutorial/tutorialHost';
 import type { EditorViewport } from '../view3d/editorViewport';
 import { inspectorDeps } from './inspectorWiring';
 import { onKeyDown } from './keys';
-import { attach2dEvents, frameAll, resize, tick2d } from './overviewInput';
+import { attach2dEvents, frameAll, showOverview, tick2d } from './overviewInput';
 import { syncFootprintOverlay } from './placements';
 import { playtest, uploadAsset } from './playtest';
 import {
@@ -127,6 +127,7 @@ export class EditorApp {
   blockersVisible2d = true;
   footprintsOn = false;
   markerMovedWhile2d = false;
+  framedWhileHidden: Bounds | null = null;
   cursorWorld: Point | null = null;
   questAnchors: readonly Point[] = [];
   selectedQuestAnchor: number | null = null;
@@ -247,7 +248,6 @@ export class EditorApp {
       if (this.dirty) event.preventDefault();
     });
     this.applyViewMode();
-    resize(this);
     frameAll(this);
     tick2d(this);
     window.setInterval(() => void autosave(this), AUTOSAVE_PERIOD_MS);
@@ -394,7 +394,7 @@ export class EditorApp {
       this.viewport3d?.contentMoved();
     }
     this.viewport3d?.setVisible(is3d);
-    if (!is3d) resize(this);
+    if (!is3d) showOverview(this);
     this.canvasDirty = true;
   }
 

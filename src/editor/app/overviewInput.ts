@@ -1,7 +1,8 @@
 // The map from above: drawn when something has changed, and worked on with the same tools.
 
 import type { Point } from '../../game/content/shared/geometry';
-import { zoneMaxX, zoneMinX } from '../../game/content/zones/zoneDef';
+import { worldLayoutMutated } from '../../game/content/terrain/lattice';
+import { type Bounds, zoneMaxX, zoneMinX } from '../../game/content/zones/zoneDef';
 import type { MapMarker } from '../model/markers';
 import { drawEditorOverview } from '../overview/drawEditorOverview';
 import type { ScreenPoint, ScreenSize } from '../overview/overviewTransform';
@@ -28,17 +29,24 @@ export function resize(app: EditorApp): void {
   app.canvasDirty = true;
 }
 
-export function frameAll(app: EditorApp): void {
-  const { minX, maxX, minZ, maxZ } = worldBounds(app.content);
+/** Hidden, the canvas has no size of its own yet. */
+function frame(app: EditorApp, bounds: Bounds): void {
+  const { minX, maxX, minZ, maxZ } = bounds;
   app.cam.frame({ x: minX, z: minZ }, { x: maxX, z: maxZ }, vp(app));
+  app.framedWhileHidden = app.host2d.hidden ? bounds : null;
   app.canvasDirty = true;
+}
+
+export const frameAll = (app: EditorApp): void => frame(app, worldBounds(app.content));
+
+export function showOverview(app: EditorApp): void {
+  resize(app);
+  if (app.framedWhileHidden) frame(app, app.framedWhileHidden);
 }
 
 export function frameZone(app: EditorApp, id: string): void {
   const zone = app.content.zones.find((other) => other.id === id);
-  if (!zone) return;
-  app.cam.frame({ x: zoneMinX(zone), z: zone.zMin }, { x: zoneMaxX(zone), z: zone.zMax }, vp(app));
-  app.canvasDirty = true;
+  if (zone) frame(app, { minX: zoneMinX(zone), maxX: zoneMaxX(zone), minZ: zone.zMin, maxZ: zone.zMax });
 }
 
 /** For as long as the page lives. */
@@ -94,8 +102,9 @@ export function pushMarkerUndo(app: EditorApp, key: string, from: Point, to: Poi
   app.pushUndo({ label: 'move-marker', undo: set(from), redo: set(to) });
 }
 
-/** The 3D view takes it up at once, or when it is shown again. */
+/** The tools know of it at once, and the 3D view as soon as it is shown. */
 export function markerMoved(app: EditorApp): void {
+  worldLayoutMutated();
   if (app.viewMode === '3d') app.viewport3d?.contentMoved();
   else app.markerMovedWhile2d = true;
   app.canvasDirty = true;
@@ -158,7 +167,6 @@ export function attach2dEvents(app: EditorApp): void {
     else if (gesture === 'pan') cam.panByPixels(at.sx - last.sx, at.sy - last.sy);
     else if (gesture === 'marker' && drag) {
       Object.assign(drag.marker.point, { x: point.x - grab.x, z: point.z - grab.z });
-      app.markerMovedWhile2d = true;
     } else if (app.tool === 'select') {
       const hovered = pickEntity(app, at)?.key ?? null;
       canvas.style.cursor = hovered ? 'grab' : 'default';
@@ -177,7 +185,10 @@ export function attach2dEvents(app: EditorApp): void {
       app.pointerEditActive = false;
       const { marker, x, z } = drag;
       const to = { x: marker.point.x, z: marker.point.z };
-      if (to.x !== x || to.z !== z) pushMarkerUndo(app, marker.key, { x, z }, to);
+      if (to.x !== x || to.z !== z) {
+        markerMoved(app);
+        pushMarkerUndo(app, marker.key, { x, z }, to);
+      }
       app.inspector.refresh();
     }
     drag = null;

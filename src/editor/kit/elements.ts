@@ -74,11 +74,18 @@ export function editorSlider(label: string, options: SliderOptions) {
     caption.textContent = `${label}: ${format(now)}`;
   };
   describe(value);
+  // A browser needn't tell of a change that ended where it began.
+  let isMoving = false;
   input.addEventListener('input', () => {
+    isMoving = true;
     describe(Number(input.value));
     onInput(Number(input.value));
   });
-  input.addEventListener('change', () => onChange?.(Number(input.value)));
+  for (const end of ['change', 'pointerup', 'blur'])
+    input.addEventListener(end, () => {
+      if (isMoving) onChange?.(Number(input.value));
+      isMoving = false;
+    });
   root.append(caption, input);
   const set = (now: number): void => {
     input.value = String(now);
@@ -92,12 +99,14 @@ export function keepKeys(field: HTMLElement): void {
   field.addEventListener('keydown', (event) => event.stopPropagation());
 }
 
+export const shownCoordinate = (value: number): string => String(Math.round(value * 100) / 100);
+
 export function coordField(caption: string, value: number, onChange: (value: number) => void): HTMLElement {
   const root = editorElement('label', 'ed-field');
   const input = editorElement('input');
   input.type = 'number';
   input.step = '0.5';
-  input.value = String(Math.round(value * 100) / 100);
+  input.value = shownCoordinate(value);
   keepKeys(input);
   input.addEventListener('change', () => {
     const number = input.value.trim() === '' ? Number.NaN : Number(input.value);

@@ -38,6 +38,7 @@ export class AssetPalette {
   private category: Category = 'foliage';
   private filter = '';
   private isFilled = false;
+  private readonly search = editorElement('input', 'ed-palette-filter');
   private readonly tabs = editorElement('div', 'ed-palette-tabs');
   private readonly tiles = editorElement('div', 'ed-palette-tiles');
   /** Only tiles in sight load their models. */
@@ -56,7 +57,7 @@ export class AssetPalette {
   ) {
     const { root } = this;
     root.setAttribute('aria-label', translate('editor.palette.label'));
-    const search = editorElement('input', 'ed-palette-filter');
+    const { search } = this;
     search.type = 'search';
     search.placeholder = translate('editor.palette.filter');
     search.setAttribute('aria-label', search.placeholder);
@@ -80,10 +81,14 @@ export class AssetPalette {
 
   showUploaded(assetId: string): void {
     this.selectedAssetId = assetId;
-    this.category = 'upload';
-    this.filter = '';
-    this.render();
+    this.showCategory('upload');
     this.tiles.querySelector('.active')?.scrollIntoView({ block: 'nearest' });
+  }
+
+  private showCategory(category: Category): void {
+    this.category = category;
+    this.filter = this.search.value = '';
+    this.render();
   }
 
   /** All of the category that is being looked through. */
@@ -119,10 +124,7 @@ export class AssetPalette {
     const categories = Object.keys(categoryKeys) as Category[];
     this.tabs.replaceChildren(
       ...categories.map((category) => {
-        const choose = (): void => {
-          this.category = category;
-          this.render();
-        };
+        const choose = (): void => this.showCategory(category);
         const isActive = category === this.category && !this.filter;
         return editorButton(translate(categoryKeys[category]), choose, isActive ? 'small active' : 'small');
       }),

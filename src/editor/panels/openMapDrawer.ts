@@ -196,6 +196,12 @@ export class OpenMapDrawer {
     const page = await this.list('public', listPublicServerMaps(this.publicPage));
     if (!page) return;
     const { rows, total, limit } = page;
+    const pages = Math.max(1, Math.ceil(total / Math.max(1, limit)));
+    if (rows.length === 0 && this.publicPage > pages) {
+      // Maps have been withdrawn since he was on that page.
+      this.publicPage = pages;
+      return this.renderPublic();
+    }
     if (rows.length === 0 && this.publicPage === 1) {
       this.body.replaceChildren(note(translate('editor.openDrawer.emptyPublic')));
       return;
@@ -207,7 +213,6 @@ export class OpenMapDrawer {
         this.row(this.nameAndDate(map), [this.openButton(map), ...(canFork ? [this.forkButton(map)] : [])]),
       ),
     );
-    const pages = Math.max(1, Math.ceil(total / Math.max(1, limit)));
     if (pages > 1) this.body.append(this.pager(pages));
     if (!canFork) this.body.append(note(translate('editor.openDrawer.signInHint')));
   }

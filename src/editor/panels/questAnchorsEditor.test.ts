@@ -29,4 +29,15 @@ it('begins a plan with the game’s own points, and moves apart what lies on top
   expect(warnings()).toBe(1);
   editor.updateCoordinate(0, 'x', String(first.x - 1));
   expect([warnings(), editor.currentPlan()?.points[1]]).toEqual([0, second]);
+
+  // A press on the button makes the field tell of its change before the click.
+  const add = editor.root.querySelector<HTMLElement>('[data-quest-focus="add"]');
+  const field = editor.root.querySelector<HTMLInputElement>('[data-coordinate="x-0"] input');
+  if (!add || !field) throw new Error('no such control');
+  const count = editor.currentPlan()?.points.length ?? 0;
+  field.value = '12.345';
+  field.dispatchEvent(new Event('change'));
+  expect([add.isConnected, field.value]).toEqual([true, '12.35']);
+  add.click();
+  expect(editor.currentPlan()?.points).toHaveLength(count + 1);
 });

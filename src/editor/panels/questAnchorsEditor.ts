@@ -16,6 +16,7 @@ import {
   editorMuted,
   editorRow,
   editorSelect,
+  shownCoordinate,
 } from '../kit/elements';
 import { chooseFile, offerDownload } from '../kit/files';
 import {
@@ -56,6 +57,7 @@ export class QuestAnchorsEditor {
   private stageIndex = 0;
   private selectedPoint = 0;
   private positioning = false;
+  private readonly warnings = editorElement('div', 'ed-anchor-warnings');
 
   constructor(
     parent: HTMLElement,
@@ -175,10 +177,24 @@ export class QuestAnchorsEditor {
     this.changed();
   }
 
+  /**
+   * Comes from a field that is just being left, often for a button of this panel. That button must still be there when
+   * the pointer is released, and so must the focus: only texts change.
+   */
   updateCoordinate(index: number, axis: 'x' | 'z', text: string): void {
     const value = text.trim() === '' ? Number.NaN : Number(text);
     const point = this.currentPlan()?.points[index];
-    if (point && Number.isFinite(value)) this.setPoint(index, { ...point, [axis]: value });
+    if (!point || !Number.isFinite(value)) return;
+    this.movePoint(index, { ...point, [axis]: value });
+    this.keep();
+    // The first change may also have moved apart what lay on top of each other.
+    for (const input of this.root.querySelectorAll<HTMLInputElement>('[data-coordinate] input')) {
+      const [shown, at] = input.closest<HTMLElement>('[data-coordinate]')?.dataset.coordinate?.split('-') ?? [];
+      const moved = this.currentPlan()?.points[Number(at)];
+      if (moved) input.value = shownCoordinate(moved[shown as 'x' | 'z']);
+    }
+    this.warn();
+    this.syncOverlay();
   }
 
   exportDocument(): void {
@@ -215,18 +231,26 @@ export class QuestAnchorsEditor {
     this.root.querySelector<HTMLElement>(`[data-quest-focus="${key}"]`)?.focus();
   }
 
-  private setPoint(index: number, point: Point): void {
+  private movePoint(index: number, point: Point): void {
     const { questId, stageIndex } = this.ensureCurrentPlan();
     this.document = setAnchorPoint(this.document, questId, stageIndex, index, point);
+  }
+
+  private setPoint(index: number, point: Point): void {
+    this.movePoint(index, point);
     this.changed();
   }
 
-  private changed(): void {
+  private keep(): void {
     try {
       this.deps.storage?.setItem(STORAGE_KEY, JSON.stringify(this.document));
     } catch {
       // It stays in memory, and can still be exported.
     }
+  }
+
+  private changed(): void {
+    this.keep();
     this.render();
     this.syncOverlay();
   }
@@ -327,7 +351,7 @@ export class QuestAnchorsEditor {
       'small',
     );
     add.dataset.questFocus = 'add';
-    const expected = Math.min(maxAnchorPoints, kal7StagePointCount(stage));
+    this.warn();
     const actions = [add];
     if (this.positioning)
       actions.push(
@@ -336,16 +360,26 @@ export class QuestAnchorsEditor {
     return [
       ...(this.positioning ? [editorChosen(translate('editor.questEditor.positioning'))] : []),
       list,
-      ...checkAnchorPlan(plan, expected).map((issue) => editorElement('p', 'ed-hint ed-warning', wordsFor(issue))),
+      this.warnings,
       editorRow(...actions),
     ];
+  }
+
+  private warn(): void {
+    const plan = this.currentPlan();
+    const stage = this.currentStage();
+    if (!plan || !stage) return;
+    const issues = checkAnchorPlan(plan, Math.min(maxAnchorPoints, kal7StagePointCount(stage)));
+    this.warnings.replaceChildren(...issues.map((issue) => editorElement('p', 'ed-hint ed-warning', wordsFor(issue))));
   }
 
   private pointRow(index: number, point: Point): HTMLElement {
     const row = editorElement('div', index === this.selectedPoint ? 'ed-anchor active' : 'ed-anchor');
     const coordinate = (axis: 'x' | 'z') => {
       const change = (value: number): void => this.updateCoordinate(index, axis, String(value));
-      return coordField(axis.toUpperCase(), point[axis], change);
+      const field = coordField(axis.toUpperCase(), point[axis], change);
+      field.dataset.coordinate = `${axis}-${index}`;
+      return field;
     };
     const button = (key: string, label: string, act: () => void, classes = ''): HTMLElement => {
       const element = editorButton(label, () => this.refocus(`${key}-${index}`, act), `small ${classes}`);
@@ -357,7 +391,9 @@ export class QuestAnchorsEditor {
       coordinate('x'),
       coordinate('z'),
       button('position', translate('editor.questEditor.position'), () => this.beginPositioning(index)),
-      button('focus', translate('editor.questEditor.focus'), () => this.deps.onFocus(point)),
+      button('focus', translate('editor.questEditor.focus'), () =>
+        this.deps.onFocus(this.currentPlan()?.points[index] ?? point),
+      ),
       button('remove', translate('editor.questEditor.remove'), () => this.removePoint(index), 'danger'),
     );
     return row;

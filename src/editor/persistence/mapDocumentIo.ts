@@ -2,7 +2,7 @@
 
 import { isRecord } from '../../game/content/shared/records';
 import type { MapDocument } from '../document/mapDocument';
-import { createServerMap, type SavedServerMap, updateServerMap } from './editorApi';
+import { createServerMap, EditorApiError, type SavedServerMap, updateServerMap } from './editorApi';
 import { LocalMapStore, parseMapDocument, readStoredRecord } from './localMapStore';
 
 /** The server's copy, and its version when it was last saved or opened here. */
@@ -74,9 +74,17 @@ export class MapDocumentIo {
   }
 
   async saveServer(map: MapDocument): Promise<ServerMapLink> {
-    const link = this.linkFor(map.meta.id);
+    const { id, name } = map.meta;
+    const link = this.linkFor(id);
     if (!link) return this.saveServerAsCopy(map);
-    return this.keepLink(map.meta.id, await updateServerMap(link.serverId, map, link.version, map.meta.name));
+    try {
+      return this.keepLink(id, await updateServerMap(link.serverId, map, link.version, name));
+    } catch (error) {
+      if (!(error instanceof EditorApiError) || error.code !== 'not_found') throw error;
+      // It was deleted there, or is another account's: without a copy of its own this one would never be kept.
+      this.setLink(id, null);
+      return this.saveServerAsCopy(map);
+    }
   }
 
   async saveServerAsCopy(map: MapDocument): Promise<ServerMapLink> {

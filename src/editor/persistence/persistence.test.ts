@@ -1,4 +1,4 @@
-import { beforeEach, expect, it } from 'vitest';
+import { beforeEach, expect, it, vi } from 'vitest';
 import type { MapDocument } from '../document/mapDocument';
 import { normalizeMapDocument } from '../document/normalizeMapDocument';
 import { LocalMapStore } from './localMapStore';
@@ -77,6 +77,21 @@ it('knows which version the copy in this browser was made from, whatever another
   one.setLink('a', { serverId: 3, version: 2 });
   other.saveLocal(map('a', 5));
   expect(new MapDocumentIo(shelf).linkFor('a')?.version).toBe(1);
+});
+
+it('keeps a map anew on the server that no longer has it', async () => {
+  const asked: string[] = [];
+  vi.stubGlobal('fetch', async (_: string, { method = '' }: RequestInit) => {
+    asked.push(method);
+    return method === 'PUT'
+      ? Response.json({ error: 'not_found' }, { status: 404 })
+      : Response.json({ id: 8, version: 1 });
+  });
+  const io = new MapDocumentIo(shelf);
+  io.setLink('a', { serverId: 3, version: 4 });
+  await io.saveServer(map('a', 5));
+  expect([asked, io.linkFor('a')]).toEqual([['PUT', 'POST'], { serverId: 8, version: 1 }]);
+  vi.unstubAllGlobals();
 });
 
 it('gives a map from elsewhere an id of its own where it would overwrite work', () => {

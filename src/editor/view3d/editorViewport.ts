@@ -4,7 +4,7 @@ import { Raycaster, Vector2 } from 'three';
 import { TICK_SECONDS } from '../../game/content/shared/constants';
 import { fixDayPhase } from '../../game/content/shared/dayCycle';
 import type { Point } from '../../game/content/shared/geometry';
-import { terrainHeight, worldLayoutMutated } from '../../game/content/terrain/lattice';
+import { terrainHeight } from '../../game/content/terrain/lattice';
 import type { BlockerSegment, Placement, WorldAssembly } from '../../game/content/zones/assembly';
 import type { Bounds } from '../../game/content/zones/zoneDef';
 import { activateGraphics, graphicsProfile } from '../../game/settings/graphics';
@@ -249,13 +249,11 @@ export class EditorViewport {
 
   /** A town, a lake, a person or anything else that was dragged. */
   contentMoved(): void {
-    worldLayoutMutated();
     if (this.sim) placeContent(this.sim, this.edited().world);
     this.finishTerrainStroke();
   }
 
   campsChanged(region: Bounds): void {
-    worldLayoutMutated(region);
     if (this.sim) respawnCamps(this.sim, this.edited().world, region);
     this.rebuildTerrainRegion(region, true);
     this.finishTerrainStroke(region);

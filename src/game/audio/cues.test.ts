@@ -49,6 +49,14 @@ test.each([
     { key: 'backstab', anchorId: 2 },
   ],
   [
+    { fx: 'selfCast', school: 'frost', ability: 'glacial_front' },
+    { key: 'frost_nova', anchorId: 2 },
+  ],
+  [
+    { fx: 'selfCast', school: 'fire', ability: 'dragons_breath' },
+    { key: 'flamestrike', anchorId: 2 },
+  ],
+  [
     { fx: 'paladinAscensionImpact', school: 'holy', impact: 'area' },
     { key: 'proj_holy', anchorId: 1 },
   ],

@@ -31,6 +31,8 @@ const USE_CLIPS = clipTable(
   eviscerate garrote ice_block intimidating_shout rallying_cry sap shadowstep sinister_strike stealth vanish`,
   {
     blink: 'solar_step',
+    flamestrike: 'dragons_breath',
+    frost_nova: 'cone_of_cold glacial_front',
     defiant_bellow: 'taunt growl challenging_roar',
     demoralizing_shout: 'demoralizing_roar piercing_howl razor_howl',
     impact_leather: 'kick pummel rebuke bash skull_bash',
@@ -45,7 +47,7 @@ const USE_CLIPS = clipTable(
 );
 const NOVA_CLIPS = clipTable('blizzard flamestrike frost_nova frozen_orb intimidating_shout meteor', {
   fear_shout: 'psychic_scream howl_of_terror',
-  frost_nova: 'cone_of_cold rings_of_frost',
+  frost_nova: 'rings_of_frost',
   arcane_blast: 'arcane_explosion',
   demoralizing_shout: 'piercing_howl',
 });

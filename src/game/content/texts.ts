@@ -58,18 +58,11 @@ export function addQuestTexts(quests: Iterable<{ id: string; name: string; text:
 
 export const isOtherQuest = (id: string): boolean => moreQuests.has(id);
 
-/** What another game calls the classes whose bodies it borrows. */
-const otherClassNames = new Map<string, string>();
-
-export function renameClasses(names: Readonly<Record<string, string>>): void {
-  for (const [id, name] of Object.entries(names)) otherClassNames.set(id, name);
-}
-
 const zoneById = (id: string) => activeWorld().zones.find((zone) => zone.id === id);
 
 const ENGLISH: Record<KindWithId, (ref: TextOfRow) => string | undefined> = {
   class: ({ id, field }) => {
-    const name = otherClassNames.get(id) ?? own(classDefs, id)?.name;
+    const name = own(classDefs, id)?.name;
     return field === 'name' ? name : name?.toLowerCase();
   },
   ability: ({ id, field }) => own(abilityDefs, id)?.[field === 'name' ? 'name' : 'description'],

@@ -4,8 +4,6 @@ export type PetCommand = 'attack' | 'stop' | 'taunt' | 'defensive' | 'aggressive
 export interface InputCallbacks {
   onAbilityDown(slot: number): void;
   onAbilityUp(slot: number): void;
-  /** A slot pressed by something that has no release. */
-  onAbility(slot: number): void;
   onTab(): void;
   onTabPrev(): void;
   onTargetFriendly(): void;

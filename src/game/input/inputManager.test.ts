@@ -6,7 +6,7 @@ import { KeyBindings } from './keyBindings';
 
 test('a tap of the jump key waits for the world, however long a frame takes', () => {
   vi.useFakeTimers();
-  const callbacks = { onUiKey() {} } as unknown as InputCallbacks;
+  const callbacks = { onUiKey() {}, onAbilityDown() {}, onAbilityUp() {} } as unknown as InputCallbacks;
   const input = new InputManager(document.createElement('canvas'), callbacks, new KeyBindings('test'));
   for (const type of ['keydown', 'keyup']) window.dispatchEvent(new KeyboardEvent(type, { code: 'Space' }));
   vi.advanceTimersByTime(5000);
@@ -28,6 +28,24 @@ test('a slot on Shift+R leaves the emote wheel shut, and one on Shift+W lets him
   for (const code of ['KeyR', 'KeyW']) window.dispatchEvent(new KeyboardEvent('keydown', { code, shiftKey: true }));
   expect(callbacks.onAbilityDown.mock.calls).toEqual([[1], [2]]);
   expect([callbacks.onEmoteWheel.mock.calls, input.readMoveInput().forward]).toEqual([[], true]);
+});
+
+test('who dives by the Control key casts all the same, and is asked before that closes the tab', () => {
+  const bindings = new KeyBindings('diving');
+  const onAbilityDown = vi.fn();
+  const callbacks = { onAbilityDown, onAbilityUp() {} } as unknown as InputCallbacks;
+  const input = new InputManager(document.createElement('canvas'), callbacks, bindings);
+  const cast = () => {
+    const key = new KeyboardEvent('keydown', { code: 'Digit1', ctrlKey: true, cancelable: true });
+    window.dispatchEvent(key);
+    window.dispatchEvent(new KeyboardEvent('keyup', { code: 'Digit1' }));
+    return [onAbilityDown.mock.lastCall?.[0], key.defaultPrevented, input.movesByControl];
+  };
+  expect(cast()).toEqual([undefined, false, false]);
+  window.dispatchEvent(new KeyboardEvent('keydown', { code: 'ControlLeft', ctrlKey: true }));
+  expect(cast()).toEqual([0, true, true]);
+  bindings.bind('slot5', 0, 'Ctrl+Digit1');
+  expect(cast()).toEqual([5, true, true]);
 });
 
 test('a run that begins with the stick pushed outlasts its wobble, and ends with the next push', () => {

@@ -42,10 +42,6 @@ export class KeyBindings {
     writeJson(this.storageKey, Object.fromEntries(this.map));
   }
 
-  actionForCode(code: string): string | null {
-    return this.find(({ id }) => this.codesForAction(id).includes(code));
-  }
-
   edgeActionForCombo(combo: string): string | null {
     return this.find(({ id, kind }) => kind === 'edge' && this.codesForAction(id).includes(combo));
   }

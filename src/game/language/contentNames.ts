@@ -1,6 +1,7 @@
 import { abilityList } from '../content/abilities/abilityDefs';
 import { travelPortalsOf } from '../content/activeWorld';
 import { builtinWorld } from '../content/builtinWorld';
+import { classDefs } from '../content/classes/classDefs';
 import { dungeonDefs } from '../content/instances/dungeonDefs';
 import { riftThemes } from '../content/instances/rifts/riftThemes';
 import { itemDefs } from '../content/items/itemDefs';
@@ -18,6 +19,7 @@ let refsByName: Map<string, EntityTextRef> | undefined;
 /** Where two things share a name, the later wins. */
 function indexNames(): Map<string, EntityTextRef> {
   const tables = {
+    class: Object.entries(classDefs).map(([id, { name }]) => ({ id, name })),
     quest: Object.values(questDefs),
     dungeon: Object.values(dungeonDefs),
     zone: builtinWorld.zones,
@@ -37,7 +39,7 @@ export function localizeContentName(name: string): string {
   if (getLanguage() === 'en') return name;
   refsByName ??= indexNames();
   const ref = refsByName.get(name);
-  return ref ? contentText(ref) : (localizeRiftFloorName(name) ?? translateOptional(`entities.rifts.${name}`) ?? name);
+  return ref ? contentText(ref) : (localizeRiftFloorName(name) ?? localizeRiftName(name) ?? name);
 }
 
 const RIFT_FLOOR = /^(.+) (Reaches|Sanctum): Depth (\d+)$/;
@@ -50,6 +52,18 @@ function localizeRiftFloorName(name: string): string | undefined {
   if (!themeId) return undefined;
   const theme = translate(`hudChrome.riftMap.theme.${themeId}`);
   return translate(RIFT_PLACES[place as keyof typeof RIFT_PLACES], { theme, depth });
+}
+
+const RIFT_NAME = /^The (\S+) (\S+)$/;
+
+/** A rift is called by a word of its first floor's theme and one for the gap itself; the written one has a name. */
+function localizeRiftName(name: string): string | undefined {
+  const whole = translateOptional(`entities.rifts.${name}`);
+  if (whole !== null) return whole;
+  const [noun, place] = (RIFT_NAME.exec(name) ?? [])
+    .slice(1)
+    .map((word) => translateOptional(`entities.rifts.${word}`));
+  return noun && place ? translate('hudChrome.riftMap.name', { noun, place }) : undefined;
 }
 
 /** What is said of going into or out of a dungeon, or through a portal between zones; undefined for any other text. */

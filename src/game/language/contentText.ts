@@ -1,8 +1,18 @@
 import type { EntityTextRef } from '../content/textKeys';
 import { entityTextFallback, fillTextTemplate, type TextValues } from '../content/texts';
 import { contentTranslation } from './contentTranslation';
+import { type TextKey, translate } from './translate';
+
+/** What another game calls the classes whose bodies it borrows: the text that holds each one's name. */
+const otherClassNames = new Map<string, TextKey>();
+
+export function renameClasses(names: Iterable<readonly [id: string, name: TextKey]>): void {
+  for (const [id, name] of names) otherClassNames.set(id, name);
+}
 
 function templateOf(ref: EntityTextRef): string {
+  const renamed = ref.kind === 'class' && otherClassNames.get(ref.id);
+  if (renamed) return translate(renamed);
   return contentTranslation(ref) ?? entityTextFallback(ref);
 }
 

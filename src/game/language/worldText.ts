@@ -1,9 +1,12 @@
+import { abilityIdByAlias } from '../content/abilities/abilityDefs';
 import { fillPlaceholders, type TextValues } from '../content/texts';
 import { messages } from '../sim/world/messages';
 import { localizeContentName, localizePassageText, localizeTalentName } from './contentNames';
+import { contentText } from './contentText';
 import { english } from './en/english';
 import { formatMoney } from './format';
-import { getLanguage, templateIn, translateOptional } from './translate';
+import { localizeDurationText, localizeServerZoneName, localizeWhoStatus } from './serverText';
+import { getLanguage, type TextKey, templateIn, translateOptional } from './translate';
 
 // The world writes finished English sentences. They are recognised by the very templates it wrote them from, so a
 // changed wording can't lose its translation. A language holds them under `sim.` and their key in `messages`.
@@ -31,6 +34,11 @@ const PAGE_KEYS = new Map<string, string>([
   ['Crimson', 'hudChrome.bg.crimson'],
   ['Azure', 'hudChrome.bg.azure'],
 ]);
+
+/** Of another game, whose texts come with it. */
+export function addPageWords(keys: readonly TextKey[]): void {
+  for (const key of keys) PAGE_KEYS.set(templateIn('en', key) ?? key, key);
+}
 
 const englishByKey = new Map(flatten(messages));
 /** Short texts that a rule puts into the slot of another: "passive", "(empty)", "Auto-taunt is on." */
@@ -76,6 +84,8 @@ export function simMessage(key: string, values?: TextValues): string {
  * creature's trick is called.
  */
 export function localizeSimLabel(label: string): string {
+  const abilityId = abilityIdByAlias(label);
+  if (abilityId) return contentText({ kind: 'ability', id: abilityId, field: 'name' });
   const language = getLanguage();
   if (language === 'en') return label;
   const key = keyByEnglish.get(label);
@@ -94,12 +104,17 @@ export function localizeMoney(text: string): string | undefined {
   return coins ? formatMoney(coins.slice(1).reduce((sum, count = '0') => sum * 100 + Number(count), 0)) : undefined;
 }
 
+/** Each answers a word that it doesn't know as it is. */
+const WORDS = [localizeContentName, localizeWhoStatus, localizeDurationText, localizeServerZoneName];
+
 /** Money, a name with or without its count, or a list of such ("Chest: Recruit's Tunic, Legs: (empty)"). */
 function localizeValue(value: string): string {
   const money = localizeMoney(value);
   if (money) return money;
-  const whole = localizeContentName(value);
-  if (whole !== value) return whole;
+  for (const localize of WORDS) {
+    const whole = localize(value);
+    if (whole !== value) return whole;
+  }
   return value
     .split(/(, |: | x\d+)/)
     .map(localizeSimLabel)

@@ -1,4 +1,6 @@
 import { isRecord } from '../content/shared/records';
+import { onPageHiddenChange } from '../settings/pageHidden';
+import { pageLock } from '../settings/pageLife';
 import { PRESET_NUMBERS } from '../settings/presets';
 import { remove, writeJson } from '../settings/storage';
 
@@ -22,6 +24,8 @@ export interface GraphicsRecoveryRecord {
   checkpoint?: Checkpoint;
   checkpointAt?: number;
   diagnostics?: EntryFacts;
+  /** Of the page that enters. */
+  lock?: string;
 }
 
 export interface GraphicsRecoveryAdvice {
@@ -113,18 +117,27 @@ export function graphicsRecoveryFor(stored: unknown, now: number): GraphicsRecov
 
 function storedRecord(): EntryDiagnosticsPersistence {
   let record: GraphicsRecoveryRecord | null = null;
+  let stopWatching = () => {};
+  const keep = () => void (record && writeJson('qel_entry_guard', record));
+  const clear = () => {
+    stopWatching();
+    record = null;
+    remove('qel_entry_guard');
+  };
   return {
     start(preset, at) {
-      record = { preset, at };
-      writeJson('qel_entry_guard', record);
+      clear();
+      record = { preset, at, lock: pageLock() };
+      // Without a lock another tab would take this one for dead. While it is hidden it draws nothing that could kill it.
+      if (!record.lock) stopWatching = onPageHiddenChange((hidden) => (hidden ? remove('qel_entry_guard') : keep()));
+      keep();
     },
     checkpoint(checkpoint, checkpointAt, diagnostics) {
-      if (record) writeJson('qel_entry_guard', { ...record, checkpoint, checkpointAt, diagnostics });
+      if (!record) return;
+      record = { ...record, checkpoint, checkpointAt, diagnostics };
+      keep();
     },
-    clear() {
-      record = null;
-      remove('qel_entry_guard');
-    },
+    clear,
   };
 }
 

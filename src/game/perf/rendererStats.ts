@@ -352,6 +352,9 @@ export interface RendererPerfStats {
     reason: string;
     pressure: number;
     frameMsEma: number;
+    /** Of handing a frame to the driver; the number of late ones fades. */
+    lastSubmitStallMs: number;
+    recentSubmitStalls: number;
     levels: BudgetLevels;
     caps: { targetCalls: number; targetTriangles: number };
   };

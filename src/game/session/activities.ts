@@ -34,9 +34,20 @@ const ticksUntil = (ms: number) => Math.round(Math.max(0, ms - performance.now()
 /** Its members are named as the readings that they stand for. */
 export class Activities {
   riftFloor: RiftFloorState | null = null;
-  riftEventExpiresAtMs: number | null = null;
   lockpickState: LockpickState | null = null;
+  /** How far the realm's clock is ahead of the page's. */
+  clockOffsetMs = 0;
+  /** By the realm's clock. */
+  private riftExpiryMs: number | null = null;
   private race: MountRaceMirror | null = null;
+
+  get riftEventExpiresAtMs(): number | null {
+    return this.riftExpiryMs === null ? null : this.riftExpiryMs - this.clockOffsetMs;
+  }
+
+  set riftEventExpiresAtMs(ms: number | null) {
+    this.riftExpiryMs = ms;
+  }
 
   get mountRaceView(): MountRaceView | null {
     if (!this.race) return null;

@@ -160,6 +160,17 @@ test('a race is followed by its events and the clock of the page', () => {
   expect(session.mountRaceView).toBeNull();
 });
 
+test('a rift closes by the clock of the realm, whatever that of the page says', () => {
+  const { session, say, tell } = entered();
+  const ahead = 600_000;
+  const clockMs = Date.now() + ahead;
+  say({ t: 'welcome', pid: ME, realm: 'Test', clockMs, petSpecial: true, accountAdmin: null, barLayout: null });
+  const floor = { instanceId: 1, seed: 5, baseLevel: 20, floorIndex: 0, origin: { x: 0, z: 0 }, upgrade: null };
+  tell({ type: 'riftState', active: true, ...floor, expiresAtMs: clockMs + 60_000 } as WorldEvent);
+  expect(((session.riftEventExpiresAtMs ?? 0) - Date.now()) / 60_000).toBeCloseTo(1, 0);
+  tell({ type: 'riftState', active: false, ...floor, expiresAtMs: null } as WorldEvent);
+});
+
 test('routes that are missing or answer little give what the windows can show', async () => {
   const { session } = entered();
   const answers: Record<string, object> = {

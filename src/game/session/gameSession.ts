@@ -274,6 +274,7 @@ export class GameSession extends Connection {
   protected takeWelcome(welcome: WelcomeFrame): void {
     this.welcome = welcome;
     this.clockOffsetMs = welcome.clockMs - Date.now();
+    this.mirror.activities.clockOffsetMs = this.clockOffsetMs;
     this.input.startOver();
   }
 

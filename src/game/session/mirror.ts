@@ -175,7 +175,8 @@ export class Mirror implements Viewer {
     }
     for (const [{ name, form }, wire] of this.timed) values[name] = form?.fromWire(wire, ctx.time);
 
-    const learns = ctx.rules.takeReadings(record, values) || sent.talents || sent.questsDone || 'vcupKit' in sent;
+    const lent = 'vcupKit' in sent || 'fiestaMods' in sent;
+    const learns = ctx.rules.takeReadings(record, values) || sent.talents || sent.questsDone || lent;
     if (unit.level === this.learntAtLevel && !learns) return;
     this.learntAtLevel = unit.level;
     record.talentMods = computeTalentMods(record.cls, record.talents, unit.level);

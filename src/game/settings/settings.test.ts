@@ -96,11 +96,24 @@ describe('graphics', () => {
       graphicsPreset: 5,
     });
     expect(deriveGraphicsProfile(inputs)).toMatchObject({ ao: true, composer: true, bloom: false });
-    expect(deriveGraphicsProfile({ ...inputs, search: '?gfx=low' })).toMatchObject({ tier: 'low', ao: false });
+    for (const search of ['?gfx=low', '?lowgfx', '?lowgfx&gfx=high'])
+      expect(deriveGraphicsProfile({ ...inputs, search })).toMatchObject({ tier: 'low', ao: false });
     expect(parseProfileOverrides('ao:0, shadowMap : 512,bloom:yes,:1,constructor:1,msaaSamples:')).toEqual({
       ao: false,
       shadowMap: 512,
     });
+  });
+
+  it('takes a single effect out of the picture and leaves the rest of it as it was', () => {
+    const high = readGraphicsInputs({ ...presetLevels('high'), graphicsPreset: 3 });
+    const of = (search: string) => deriveGraphicsProfile({ ...high, search });
+    const { ao, smaa, fxaa, msaaSamples, shadowMap } = of('');
+    const whole = { ao, smaa, fxaa, msaaSamples, shadowMap };
+    expect(whole).toEqual({ ao: true, smaa: true, fxaa: true, msaaSamples: 0, shadowMap: 2048 });
+    expect(of('?gfxoff=ao')).toMatchObject({ ...whole, ao: false });
+    expect(of('?gfxoff=smaa')).toMatchObject({ ...whole, smaa: false, fxaa: false });
+    expect(of('?gfxset=fxaa:0')).toMatchObject({ ...whole, fxaa: false });
+    expect(of('?gfxset=dynamicShadows:0')).toMatchObject({ ...whole, shadowMap: 0 });
   });
 
   it('fingerprints by value, not by key order', () => {

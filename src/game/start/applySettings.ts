@@ -19,7 +19,8 @@ export function applySettingsToRenderer(renderer: WorldRenderer, settings: Setti
   renderer.reduceMotionSetting = settings.reduceMotion;
   renderer.setBrightness(settings.brightness);
   renderer.setCameraFov(settings.cameraFov);
-  renderer.setRenderScale(settings.renderScale);
+  // It would give back at once what the governor has taken from a slow frame.
+  if (settings.renderScale !== renderer.screen.renderScale) renderer.setRenderScale(settings.renderScale);
   renderer.setWeatherEnabled(settings.weather >= 0.5);
   renderer.setWaterRipples(settings.waterRipples);
 }

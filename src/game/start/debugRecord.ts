@@ -4,7 +4,7 @@ import { musicPlayer } from '../audio/music';
 import { fixDayPhase } from '../content/shared/dayCycle';
 import { mobTemplates } from '../content/zones/allMobs';
 import type { LoadSummary } from '../perf/loadProfile';
-import type { PrewarmStats } from '../perf/rendererStats';
+import type { PrewarmStats, RendererPerfStats } from '../perf/rendererStats';
 import { readDeviceProfile } from '../settings/device';
 import { graphicsProfile } from '../settings/graphics';
 import { detectBrowserEngine } from '../settings/motion';
@@ -15,6 +15,38 @@ import { groundSolverStats } from '../sim/movement/groundSolver';
 import type { World } from '../sim/world/world';
 import { createInteractionController } from './controls/interaction';
 import type { RunningWorld } from './runningWorld';
+
+function pictureFacts(stats: RendererPerfStats): Record<string, unknown> {
+  const { tier, pixelRatio, renderScale, effectiveRenderScale, calls, triangles, geometries, textures, programs } =
+    stats;
+  const { views, pooledVisuals, glVendor, glRenderer, contextLost, contextRestored } = stats;
+  const { renderBudget: budget, lastFrame } = stats;
+  const { levels } = stats.qualityBuckets;
+  const [heaviest] = Object.entries(lastFrame.renderDiagnostics.categories).sort(
+    ([, a], [, b]) => b.triangles - a.triangles,
+  );
+  return {
+    ...{ tier, pixelRatio, renderScale, effectiveRenderScale, calls, triangles, geometries, textures, programs },
+    ...{ views, pooledVisuals, glVendor, glRenderer, contextLost, contextRestored },
+    governorMode: budget.mode,
+    governorReason: budget.reason,
+    governorPressure: budget.pressure,
+    lastSubmitStallMs: budget.lastSubmitStallMs,
+    recentSubmitStalls: budget.recentSubmitStalls,
+    grassLevel: levels.grass,
+    foliageLevel: levels.foliage,
+    lightingLevel: levels.lighting,
+    frameMs: lastFrame.phaseMs.total,
+    submitMs: lastFrame.phaseMs.submit,
+    visibleViews: lastFrame.visibleViews,
+    candidateViews: lastFrame.candidateViews,
+    createdViews: lastFrame.createdViews,
+    createdViewTypes: lastFrame.createdViewTypes.join(','),
+    grassTufts: lastFrame.foliage.grassVisibleTufts,
+    heaviestCategory: heaviest?.[0] ?? '',
+    heaviestTriangles: heaviest?.[1].triangles ?? 0,
+  };
+}
 
 /** The facts that go with a load profile and with each checkpoint of the entry. */
 export function diagnosticsContext(settings: SettingsStore, game: RunningWorld | null): Record<string, unknown> {
@@ -36,9 +68,8 @@ export function diagnosticsContext(settings: SettingsStore, game: RunningWorld |
   if (!game) return base;
   const { constrainedMemory, iosMemoryProfile, tightMemory, dynamicShadows, shadowMap, msaaSamples, pixelRatioCap } =
     graphicsProfile();
-  const plainStats = Object.entries(game.renderer.perfStats()).filter(([, value]) => typeof value !== 'object');
   const profile = { constrainedMemory, iosMemoryProfile, tightMemory, dynamicShadows, shadowMap, msaaSamples };
-  return { ...base, ...profile, dprCap: pixelRatioCap, ...Object.fromEntries(plainStats) };
+  return { ...base, ...profile, dprCap: pixelRatioCap, ...pictureFacts(game.renderer.perfStats()) };
 }
 
 function debugRecord(game: RunningWorld) {

@@ -1,9 +1,10 @@
 import { clamp } from '../content/shared/formulas';
 import { graphicsRecoveryFor } from '../perf/createEntryDiagnostics';
 import { readGraphicsInputs } from '../settings/graphics';
+import { isPageAlive } from '../settings/pageLife';
 import { type GraphicsTier, PRESET_NUMBERS, pickGraphicsPreset, tierOfPreset } from '../settings/presets';
 import type { SettingsStore } from '../settings/settings';
-import { readJson, readRecord, remove } from '../settings/storage';
+import { readRecord, remove } from '../settings/storage';
 import { parseRebuildJournal } from './graphicsRebuild/journal';
 
 /** Style pixels that the making of a character needs. */
@@ -30,12 +31,18 @@ export function settleFirstStart(settings: SettingsStore): void {
   }
 }
 
+/** What a page left behind when it died. One that lives in another tab keeps its record. */
+async function takeLeftRecord(key: 'qel_graphics_journal' | 'qel_entry_guard'): Promise<unknown> {
+  const record = readRecord(key);
+  if (record && (await isPageAlive(record.lock))) return null;
+  remove(key);
+  return record;
+}
+
 /** Undoes what killed the last page: a change of graphics, or a preset too high to enter with. Answers the lowered preset. */
-export function recoverGraphics(settings: SettingsStore): GraphicsTier | null {
-  const journal = parseRebuildJournal(readJson('qel_graphics_journal'));
-  const advice = graphicsRecoveryFor(readJson('qel_entry_guard'), Date.now());
-  remove('qel_graphics_journal');
-  remove('qel_entry_guard');
+export async function recoverGraphics(settings: SettingsStore): Promise<GraphicsTier | null> {
+  const journal = parseRebuildJournal(await takeLeftRecord('qel_graphics_journal'));
+  const advice = graphicsRecoveryFor(await takeLeftRecord('qel_entry_guard'), Date.now());
   if (journal) settings.patch(journal.from);
   if (advice) console.info('[entry-diag] the last entry did not survive', advice);
   return advice && tierOfPreset(settings.set('graphicsPreset', advice.to));

@@ -11,9 +11,6 @@ import { createCommunityService, deedBroadcasts } from './online/communityServic
 import { createReportHooks } from './online/playerReports';
 import type { RunningWorld } from './runningWorld';
 
-/** An offline world is gone with its page, and the key that closes a tab lies next to the one that walks. */
-const askBeforeLeaving = (event: BeforeUnloadEvent): void => event.preventDefault();
-
 /** The setting follows the screen, which a key or a reload leaves too, and only a click may enter. */
 function followFullscreen(settings: SettingsStore): void {
   const record = () => settings.set('fullscreen', Number(document.fullscreenElement !== null));
@@ -34,8 +31,12 @@ export function createOptionsHooks(
 ): OptionsHooks {
   const graphics = createGraphicsRebuild(game);
   const { online } = game;
+  // An offline world is gone with its page. And who swims down and forward presses what closes the browser's tab.
+  const askBeforeLeaving = (event: BeforeUnloadEvent): void => {
+    if (!online || game.input.movesByControl) event.preventDefault();
+  };
   // The desktop app can't ask: its window would just refuse to close.
-  if (!online && !desktop) addEventListener('beforeunload', askBeforeLeaving);
+  if (!desktop) addEventListener('beforeunload', askBeforeLeaving);
   // The app's window is full or not by a setting of its own.
   if (!desktop?.displayMode) followFullscreen(game.settings);
   return {

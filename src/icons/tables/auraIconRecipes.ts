@@ -107,6 +107,7 @@ export const auraArtRecipes = readRecipeRows(`
   shaman_gathering_winds           storm/sky             wing
   shaman_gathering_winds_icd       storm/bone            hourglass
   shaman_mending_current           drink/sky             heart
+  shaman_pyrebrand_mastery         fire/gold              lightning
   shaman_stonebound_armor          earth/steel           chestplate
   shaman_stonebound_dr             earth/gold            shield
   shaman_stonebound_stamina        earth/blood           heart
@@ -156,12 +157,17 @@ const classAuraRecipes = readRecipeRows(`
   hunter_crippling_root          earth/steel           tendrils
   hunter_efficient_rhythm        earth/gold            bell
   hunter_efficient_rhythm_ready  treasure/silverWhite  arrow
+  hunter_fang_chorus             nature/bone           fang@pair
+  hunter_ferocity                fury/bone             claw_slash
+  hunter_frenzy                  blood/ember           roar
   hunter_guise_courser           treasure/earthBrown   boot
   hunter_guise_harrier           storm/leather         wing
   hunter_guise_marten            nature/gold           paw
   hunter_guise_mastery_icd       nature/bone           hourglass
   hunter_overdraw                fury/gold             bow
   hunter_shared_recovery         nature/pink           heart
+  hunter_unleash_ready           fire/gold             paw
+  shrapnel_wound                 blood/steel           gear
 
   gloam                          shadow/silverWhite    moon
   redline                        fury/blood            lightning
@@ -204,7 +210,9 @@ const classAuraRecipes = readRecipeRows(`
   ignite                         blood/ember           flame
   mag_glassward_reflex           arcane/ice            shield
 
+  demonic_sentence               shadow/ember          scroll
   lich_form                      frost/bone            skull
+  pyre_guardian                  fire/ember            void_brute+flame:gold
   pyrebrand_power                fire/gold             sigil_rune
   wlk_blacktide                  shadow/shadowPurple   droplet
   wlk_blood_credit               blood/gold            coin

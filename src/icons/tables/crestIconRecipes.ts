@@ -86,6 +86,7 @@ export const crestIconRecipes = readRecipeRows(`
   pvp_rating_1v1             blood/gold             sword+sunburst:gold                glow
   pvp_rating_2v2             blood/silverWhite      shield+fist:gold                   glow
   col_items_250              treasure/leather       gem+scroll:bone                    glow
+  col_curator                treasure/silverWhite   ascension_seal+gem:gold(0,0,0.5)   glow
   hid_deaths_100             shadow/steel           skull+moon:silverWhite             glow
 
   curator_seal_1    wood/leather       ascension_seal+scroll:bone(0,0,0.5)

@@ -6,6 +6,8 @@ import { Color, DataTexture, type Texture, Vector2, Vector3, Vector4 } from 'thr
 export const sharedUniforms = {
   /** Seconds since the renderer started. */
   uTime: { value: 0 },
+  /** The same for the veils in gates, which stand still for who wants little motion. */
+  uVeilTime: { value: 0 },
   /** The player's x and z, and the radius of the grass carpet. */
   uCarpetRing: { value: new Vector3() },
   /** 0 by day, 1 at night. */

@@ -6,7 +6,9 @@ import {
   type Material,
   Matrix4,
   type Mesh,
+  type MeshBasicMaterial,
   type MeshStandardMaterial,
+  type Object3D,
   Vector3,
 } from 'three';
 import { beforeAll, expect, test, vi } from 'vitest';
@@ -26,8 +28,11 @@ import {
 import { mobFamilyVisualKeys, mobTemplateVisualKeys } from '../../game/content/models/visualKeys';
 import { normalizeArmorSet } from '../../game/content/models/worn';
 import { testWorld } from '../../game/sim/world/testWorld';
+import { EntityView } from '../entityView';
 import { kal7CreatureBodies } from '../kal7/creatures';
 import { kal7HeroBodies } from '../kal7/heroes';
+import { BodyEffects } from '../vfx/bodyEffects';
+import type { Recipes } from '../vfx/recipes';
 import { assembleCharacterModel, type ModularVariant, variantOf } from './assembly';
 import { CharacterVisual, createEntityVisual } from './characterVisual';
 import { addVisualDefinitions, hasVisualDefinition, MODULAR_BODY_URL, visualDefinitions } from './definitionTable';
@@ -46,6 +51,8 @@ beforeAll(storeAllBodies, BODY_BUILD_TIMEOUT);
 // A page plays one game, and in the other one classes have poses of their own. All of them must stand.
 const kal7Heroes = Object.entries(kal7HeroBodies()).map(([key, def]) => [`kal7_${key}`, def]);
 addVisualDefinitions({ ...kal7CreatureBodies, ...Object.fromEntries(kal7Heroes) });
+
+const IMBUE = { name: '', kind: 'imbue', value: 0, duration: 9, remaining: 9, school: 'nature', sourceId: 0 } as const;
 
 const hero = (app: object = {}) =>
   new CharacterVisual('player_warrior_modular', 0xffffff, 0, null, null, null, {
@@ -220,6 +227,42 @@ test('at the moment of its blow every fighter reaches beyond where it stands', (
   const fighters = Object.keys(visualDefinitions).filter((key) => !key.startsWith('npc_'));
   for (const { key, outline, strikeReaches } of fighters.map(loadVisualDefinition))
     for (const [clip, reach] of strikeReaches) expect.soft(reach, `${key}: ${clip}`).toBeGreaterThan(outline.front);
+});
+
+test('a weapon that glows lends its light to the world, and takes it back with the skin', async () => {
+  const visual = new CharacterVisual('player_warrior', 0xffffff, 0, 'worn_sword');
+  const lit = new Set<Object3D>();
+  visual.setLights({ adopt: (light) => lit.add(light), releaseAllIn: (light) => lit.delete(light) });
+  for (const [skin, lights] of [
+    ['cinderbrand', 1],
+    [null, 0],
+  ] as const) {
+    visual.setWeaponSkin(skin);
+    await visual.weaponLit;
+    expect(lit.size).toBe(lights);
+  }
+});
+
+test('a weapon of stone is wrapped in it, a poisoned one in a coat that ends at the grip', () => {
+  const visual = new CharacterVisual('player_warrior', 0xffffff, 0, 'worn_sword');
+  const view = Object.assign(new EntityView(testWorld({ playerClass: 'shaman' }).player), { distance: 99 });
+  const effects = new BodyEffects({} as Recipes, { entities: new Map() }, { at: () => 'grass' });
+  const wrapped = (...ids: string[]) => {
+    view.entity.auras = ids.map((id) => ({ ...IMBUE, id }));
+    effects.sync(view, visual, 0);
+    const meshes = meshesOf(visual.root).filter(({ userData }) => userData.weaponVfxMesh) as Mesh<
+      BufferGeometry,
+      MeshBasicMaterial
+    >[];
+    return meshes.map(({ geometry, material }) =>
+      material.wireframe ? 'stone' : geometry.attributes.color?.itemSize === 4 ? 'poison' : 'glow',
+    );
+  };
+  expect(wrapped('rockbiter_weapon').length).toBeGreaterThan(3);
+  expect(new Set(wrapped('rockbiter_weapon'))).toEqual(new Set(['stone']));
+  expect(new Set(wrapped('flametongue_weapon'))).toEqual(new Set(['glow']));
+  expect(new Set(wrapped('deadly_poison'))).toEqual(new Set(['poison']));
+  expect(wrapped()).toEqual([]);
 });
 
 test('for a shot a bow is turned upright, and points where its owner does', async () => {

@@ -189,7 +189,7 @@ export function attachWeaponModel(
   root.userData.swapWeaponHolder = true;
   root.userData.weaponModel = name;
   root.userData.upright = !stow && hand !== 'offhand' && /staff|polearm|bow/i.test(weaponFamilies[name] ?? '');
-  root.userData.strikes = !stow && !/shield|book|lantern|bow/i.test(name);
+  root.userData.strikes = !stow && !/shield|book|lantern|talisman|bow/i.test(name);
   if (hand) root.userData.heldSlot = hand === 'mainhand' ? 0 : 1;
   if (stow) {
     root.position.set(...stow.position);

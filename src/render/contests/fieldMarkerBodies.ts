@@ -6,6 +6,8 @@ import {
   CircleGeometry,
   Color,
   CylinderGeometry,
+  DoubleSide,
+  ExtrudeGeometry,
   Float32BufferAttribute,
   Group,
   Mesh,
@@ -15,6 +17,8 @@ import {
   PointLight,
   Points,
   ShaderMaterial,
+  Shape,
+  Vector2,
 } from 'three';
 import {
   bgRuneTypes,
@@ -23,6 +27,7 @@ import {
   RUNE_TYPES,
   type RuneType,
 } from '../../game/content/contests/battleground';
+import { FULL_TURN } from '../../game/content/shared/numbers';
 import { graphicsProfile } from '../../game/settings/graphics';
 import type { Entity } from '../../game/sim/world/entity';
 import { sharedUniforms } from '../assets/air';
@@ -30,7 +35,7 @@ import { createWorldMaterial, markSharedGeometry } from '../assets/materials';
 import { type Banner, buildBanners } from '../dressing/castles/banners';
 import { Pile } from '../dressing/castles/stonework';
 import { awaitsDressingModel, dressingModel } from '../dressing/dressingModels';
-import { plumePixelHeight } from '../dressing/flames';
+import { createFlameMaterial, flameGeometry, plumePixelHeight } from '../dressing/flames';
 import { mergeAll } from '../dressing/geometry';
 import { cachedForProfile, propMaterial, sharedMaterial } from '../dressing/propAssets';
 import { bakeTemplatePieces } from '../dressing/zoneFeature';
@@ -41,6 +46,7 @@ export const RUNE_MODELS = RUNE_TYPES.map(modelOf);
 
 // Yards.
 const RUNE = { base: 0.95, gem: 1.25, gemSize: 1.15, height: 2.4, light: 1.5, reach: 9 };
+const LIGHT = 7;
 const GEM = { spin: 1.1, bob: 0.11, pace: 1.9 };
 
 /** Motes rise in a spiral, glow like embers or turn in a shell. All of it moves in the vertex shader. */
@@ -86,7 +92,7 @@ const motes: Record<
         float angle = TAU * s.x + uTime * (0.5 + 0.8 * s.w) * TAU / uCycle, band = 0.15 + 0.85 * s.y;
         float r = uRadius * sqrt(max(0.0, 1.0 - 0.55 * band * band));
         place = vec3(cos(angle) * r, uRise * band, sin(angle) * r);
-        alpha = 0.45 + 0.55 * max(0.5 + 0.5 * sin(2.0 * angle + 1.3 * uTime), 0.0);`,
+        alpha = 0.45 + 0.55 * pow(max(0.5 + 0.5 * sin(2.0 * angle + 1.3 * uTime), 0.0), 2.0);`,
   },
 };
 
@@ -159,12 +165,36 @@ function moteCloud(type: RuneType): Points {
   );
 }
 
+/** Half of a blade's outline, from its tip to its grip. */
+const BLADE = [
+  [0, 0.85],
+  [0.13, 0.55],
+  [0.13, -0.15],
+  [0.34, -0.15],
+  [0.34, -0.28],
+  [0.09, -0.28],
+  [0.09, -0.62],
+];
+const BLADE_DEPTH = 0.12;
+
+function swordGlyphGeometry(): BufferGeometry {
+  const left = BLADE.slice(1).map(([x, y]) => new Vector2(-x, y));
+  const outline = new Shape([...BLADE.map(([x, y]) => new Vector2(x, y)), ...left.reverse()]);
+  return new ExtrudeGeometry(outline, { depth: BLADE_DEPTH, bevelEnabled: false }).translate(0, 0, -BLADE_DEPTH / 2);
+}
+
+/** Where a glyph's file couldn't be had: a rune that lies ready must not look taken. */
+function plainGlyph(type: RuneType): BufferGeometry {
+  const shape = type === 'damage' ? swordGlyphGeometry() : new OctahedronGeometry(0.5);
+  const white = new Float32Array(3 * shape.attributes.position.count).fill(1);
+  return shape.setAttribute('color', new Float32BufferAttribute(white, 3));
+}
+
 /** The glyph, in the colour of its rune and a little of its own light. */
-function runeGem(type: RuneType): Mesh | null {
-  const model = dressingModel(modelOf(type));
-  if (!model) return null;
+function runeGem(type: RuneType): Mesh {
   const geometry = cachedForProfile(`rune:shape:${type}`, () => {
-    const merged = mergeAll(bakeTemplatePieces(model).map((piece) => piece.geometry)) ?? new BufferGeometry();
+    const model = dressingModel(modelOf(type));
+    const merged = (model && mergeAll(bakeTemplatePieces(model).map((piece) => piece.geometry))) ?? plainGlyph(type);
     merged.computeBoundingBox();
     const { min, max } = merged.boundingBox ?? { min: { y: 0 }, max: { y: 0 } };
     return markSharedGeometry(merged.translate(0, -(min.y + max.y) / 2, 0));
@@ -207,6 +237,63 @@ function haloMaterial(type: RuneType): ShaderMaterial {
   });
 }
 
+const TONGUES = 7;
+const PLATES = 3;
+
+/** Flames lick about the blade. */
+function flameRing(color: number): Mesh {
+  const geometry = cachedForProfile('rune:flames', () => {
+    const tongues = Array.from({ length: TONGUES }, (_, k) =>
+      flameGeometry(0xffe0a0, color)
+        .scale(0.42, 0.62, 0.42)
+        .translate(0, 0.28, 0.78)
+        .rotateY((k / TONGUES) * FULL_TURN),
+    );
+    return markSharedGeometry(mergeAll(tongues) ?? new BufferGeometry());
+  });
+  return new Mesh(
+    geometry,
+    sharedMaterial('rune:flames', () => createFlameMaterial(color)),
+  );
+}
+
+/** Plates of light stand guard about the shield. */
+function plateRing(color: number): Mesh {
+  const geometry = cachedForProfile('rune:plates', () => {
+    const arc = (0.62 * FULL_TURN) / PLATES;
+    const plates = Array.from({ length: PLATES }, (_, k) =>
+      new CylinderGeometry(0.98, 0.86, 0.62, 7, 1, true, (k / PLATES) * FULL_TURN, arc).translate(0, 1.2, 0),
+    );
+    return markSharedGeometry(mergeAll(plates) ?? new BufferGeometry());
+  });
+  const material = sharedMaterial(
+    'rune:plates',
+    (name) =>
+      new MeshBasicMaterial({
+        name,
+        color,
+        transparent: true,
+        opacity: 0.34,
+        blending: AdditiveBlending,
+        depthWrite: false,
+        side: DoubleSide,
+        forceSinglePass: true,
+      }),
+  );
+  return Object.assign(new Mesh(geometry, material), { renderOrder: 4 });
+}
+
+/** What each has beside its glyph and motes, and how its light beats. */
+const characters: Record<RuneType, { around?: (color: number) => Mesh; turn: number; pulse(time: number): number }> = {
+  sprint: { turn: 0, pulse: (time) => 0.9 + 0.18 * Math.sin(6.5 * time) },
+  damage: {
+    around: flameRing,
+    turn: 0,
+    pulse: (time) => 1 + 0.16 * Math.sin(11 * time) + 0.12 * Math.sin(17.3 * time),
+  },
+  defense: { around: plateRing, turn: 0.7, pulse: (time) => 1 + 0.3 * Math.sin(1.4 * time) },
+};
+
 const plainProp = (): ReturnType<typeof propMaterial> => propMaterial(new MeshBasicMaterial({ name: 'Stone' }), true);
 
 function runeBase(): Mesh[] {
@@ -238,8 +325,8 @@ function runeBody(color: number): ObjectBody | null {
   if (type && awaitsDressingModel(modelOf(type))) return null;
   const root = new Group();
   root.add(...runeBase());
-  const gem = type && runeGem(type);
-  if (!type || !gem) return { root, height: RUNE.height };
+  if (!type) return { root, height: RUNE.height };
+  const gem = runeGem(type);
   gem.scale.setScalar(RUNE.gemSize);
   const glow = new Mesh(
     halo,
@@ -247,9 +334,14 @@ function runeBody(color: number): ObjectBody | null {
   );
   glow.position.y = 0.34;
   root.add(gem, moteCloud(type), Object.assign(glow, { renderOrder: 3 }));
-  if (graphicsProfile().standardMaterials) {
-    const light = new PointLight(color, 7, RUNE.reach, 2);
+  const { around, turn, pulse } = characters[type];
+  const rich = graphicsProfile().standardMaterials;
+  const guard = rich && around ? around(color) : null;
+  const light = rich ? new PointLight(color, LIGHT, RUNE.reach, 2) : null;
+  if (guard) root.add(guard);
+  if (light) {
     light.position.y = RUNE.light;
+    light.userData.budgetDynamic = true; // it has a beat of its own
     root.add(light);
   }
   const marker: RuneMarker = { kind: 'rune', gem, gemBaseY: RUNE.gem };
@@ -261,6 +353,8 @@ function runeBody(color: number): ObjectBody | null {
       const now = reducedMotion ? 0 : time;
       gem.rotation.y = GEM.spin * now;
       gem.position.y = marker.gemBaseY + GEM.bob * Math.sin(GEM.pace * now);
+      if (guard) guard.rotation.y = turn * now;
+      if (light) light.intensity = LIGHT * pulse(now);
     },
   };
 }

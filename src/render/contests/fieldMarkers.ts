@@ -53,15 +53,22 @@ const ACCENTS = { pickup: 0xffe08a, capture: 0xfff4c0, return: 0xc8f4ff };
 /** On the carrier's back: how far it tilts, and where it hangs. */
 const CARRIED = { tilt: 0.34, back: 0.34, lift: 0.42 };
 
+const TEAMS = [0, 1] as const;
+/** Whose flag goes home may lose sight of it before he hears that it did: so many frames later it is too late for sparks. */
+const LOST_FRAMES = 12;
+
 interface FlagTrack extends Pos {
   state: BattlegroundFlagView['state'];
   yaw: number;
+  /** Frames in which it wasn't seen. */
+  unseen: number;
 }
 type FlagChange = 'pickup' | 'capture' | 'return';
 
 export function flagChange(before: FlagTrack['state'] | null, now: FlagTrack['state']): FlagChange | null {
-  if (now === 'carried') return before === 'carried' ? null : 'pickup';
-  if (now !== 'home' || before === null || before === 'home') return null;
+  if (before === null || before === now) return null;
+  if (now === 'carried') return 'pickup';
+  if (now !== 'home') return null;
   return before === 'carried' ? 'capture' : 'return';
 }
 
@@ -197,6 +204,7 @@ export class BattlegroundMarkerVisuals {
   private readonly wards = new Wards();
   private readonly rings: { ally: InstancedMesh; enemy: InstancedMesh; under: InstancedMesh };
   private readonly tracks: [FlagTrack | null, FlagTrack | null] = [null, null];
+  private readonly isSeen: [boolean, boolean] = [false, false];
   private readonly lastSwirl = new Map<Id, number>();
   private match: BattlegroundMatchView | null = null;
 
@@ -242,10 +250,14 @@ export class BattlegroundMarkerVisuals {
     const { match } = this;
     if (!match) return;
     this.teamRingPass(match);
+    this.isSeen.fill(false);
     for (const view of this.stage.views.values()) {
       const marker = view.object?.root.userData.bg as FlagMarker | undefined;
-      if (marker?.kind === 'flag') this.follow(view, marker, match);
+      if (marker?.kind !== 'flag') continue;
+      this.follow(view, marker, match);
+      this.isSeen[marker.team] = true;
     }
+    for (const team of TEAMS) if (!this.isSeen[team]) this.loseSight(team, match);
   }
 
   dispose(): void {
@@ -295,6 +307,24 @@ export class BattlegroundMarkerVisuals {
     ally.instanceMatrix.needsUpdate = enemy.instanceMatrix.needsUpdate = under.instanceMatrix.needsUpdate = true;
   }
 
+  private loseSight(team: 0 | 1, { flags }: BattlegroundMatchView): void {
+    const track = this.tracks[team];
+    if (!track) return;
+    const { state } = flags[team];
+    this.celebrate(team, track, state);
+    track.state = state;
+    if (++track.unseen > LOST_FRAMES) this.tracks[team] = null;
+  }
+
+  /** Where it was seen last. */
+  private celebrate(team: 0 | 1, { state, x, y, z }: FlagTrack, now: FlagTrack['state']): void {
+    const change = flagChange(state, now);
+    if (change === 'capture')
+      this.effects.burst({ x, y: y + 2, z }, [fieldTeams[1 - team].color, ACCENTS.capture], 60, 1.5);
+    if (change === 'return')
+      this.effects.burst({ x, y: y + 1.2, z }, [fieldTeams[team].color, ACCENTS.return], 14, 0.6);
+  }
+
   private follow({ group }: EntityView, { team, color, lean }: FlagMarker, match: BattlegroundMatchView): void {
     const flag = match.flags[team];
     const before = this.tracks[team];
@@ -311,15 +341,9 @@ export class BattlegroundMarkerVisuals {
       lean.position.set(0, 0, 0);
     }
     const { x, y, z } = group.position;
-    const change = flagChange(before?.state ?? null, flag.state);
-    if (change === 'pickup') this.effects.burst({ x, y: y + 1.4, z }, [color, ACCENTS.pickup], 20, 0.8);
-    if (before && change === 'capture') {
-      const scorer = fieldTeams[team === 0 ? 1 : 0].color;
-      this.effects.burst({ x: before.x, y: before.y + 2, z: before.z }, [scorer, ACCENTS.capture], 60, 1.5);
-    }
-    if (before && change === 'return')
-      this.effects.burst({ x: before.x, y: before.y + 1.2, z: before.z }, [color, ACCENTS.return], 14, 0.6);
-    const track = before ?? { state: flag.state, x, y, z, yaw };
-    this.tracks[team] = Object.assign(track, { state: flag.state, x, y, z, yaw });
+    if (flagChange(before?.state ?? null, flag.state) === 'pickup')
+      this.effects.burst({ x, y: y + 1.4, z }, [color, ACCENTS.pickup], 20, 0.8);
+    if (before) this.celebrate(team, before, flag.state);
+    this.tracks[team] = { state: flag.state, x, y, z, yaw, unseen: 0 };
   }
 }

@@ -70,7 +70,11 @@ const featuresByBiome: Partial<Record<BiomeId, FeatureRows>> = {
 /** For what doesn't go with a biome. */
 const featuresByZone: Record<string, FeatureRows | undefined> = {
   farshore_isle: { farshore: async () => (await import('./features/farshore')).farshoreFeatures },
-  veiled_hollow: { hollowWillows: async () => (await import('./features/waterFlora')).hollowWillows },
+  thornpeak_heights: { duskVeil: async () => (await import('./features/passageVeils')).outerVeil },
+  veiled_hollow: {
+    hollowWillows: async () => (await import('./features/waterFlora')).hollowWillows,
+    hollowVeil: async () => (await import('./features/passageVeils')).innerVeil,
+  },
 };
 
 /** The first three lands and the fen plant their lakes themselves; in ice and ash nothing grows. */
@@ -83,10 +87,10 @@ function lakeRows(zone: ZoneDef): FeatureRows {
 
 function rowsOf(zone: ZoneDef): [name: string, fetchCode: FeatureRows[string]][] {
   const ofProfile = profilePicture()?.featureOf(zone);
-  if (ofProfile) return [[`profile:${zone.id}`, async () => ofProfile]];
+  const rows: FeatureRows = ofProfile ? { [`profile:${zone.id}`]: async () => ofProfile } : {};
   // All others stand at places of the built-in world.
-  if (hasCustomTopology()) return [];
-  return Object.entries({ ...featuresByBiome[zone.biome], ...featuresByZone[zone.id], ...lakeRows(zone) });
+  if (hasCustomTopology()) return Object.entries(rows);
+  return Object.entries({ ...rows, ...featuresByBiome[zone.biome], ...featuresByZone[zone.id], ...lakeRows(zone) });
 }
 
 export class BiomeFeatures {

@@ -5,6 +5,7 @@ import { cachedStandardMaterial } from '../assets/materials';
 import { lightSite, registerLightAnchors } from '../look/nightLights';
 import { dressingModel } from './dressingModels';
 import { cellKeyAt } from './farBake';
+import { createFlameMaterial, flameGeometry } from './flames';
 import { nightLooks } from './nightLooks';
 import { type PreparedPropAsset, propAssetMeshes } from './propAssets';
 import type { GroundAt } from './townTemplates';
@@ -12,9 +13,16 @@ import { groupedBy, instanceMatrices, type ZoneFeature } from './zoneFeature';
 
 const UP = new Vector3(0, 1, 0);
 
-const looks: Record<CraftingStationType, { height: number; burns?: boolean }> = {
-  forge: { height: 1.8, burns: true },
-  kitchens: { height: 1.6, burns: true },
+interface Look {
+  height: number;
+  /** Where its fire burns, in its own frame, and how wide and high the flames are drawn. */
+  fire?: { at: readonly [x: number, y: number, z: number]; width: number; height: number };
+}
+
+const looks: Record<CraftingStationType, Look> = {
+  forge: { height: 1.8, fire: { at: [0.15, 0.74, -0.22], width: 0.9, height: 0.5 } },
+  // They lick round the pot.
+  kitchens: { height: 1.6, fire: { at: [0, 0.1, 0], width: 1.9, height: 0.66 } },
   loom: { height: 1.9 },
   toolworks: { height: 1.5 },
   tannery: { height: 1.8 },
@@ -41,6 +49,7 @@ export function buildStationProps(
 ): ZoneFeature {
   const group = Object.assign(new Group(), { name: 'stationProps' });
   const cullGroups: Group[] = [];
+  const fires: Matrix4[] = [];
   for (const alike of groupedBy(stations, ({ type, x, z }) => `${type}:${cellKeyAt(x, z)}`).values()) {
     const [{ type }] = alike;
     const { parts, size } = stationPropParts(type);
@@ -58,14 +67,23 @@ export function buildStationProps(
         scale,
       );
     });
+    const { fire } = looks[type];
+    if (fire) {
+      const inStation = new Matrix4().makeScale(fire.width, fire.height, fire.width).setPosition(...fire.at);
+      fires.push(...places.map((place) => place.clone().multiply(inStation)));
+    }
     const unit = Object.assign(new Group(), { name: `stationProps:${type}` });
     group.add(unit.add(...parts.map((part) => instanceMatrices(part, places))));
     cullGroups.push(unit);
   }
-  const hearths = stations.filter(({ type }) => looks[type].burns);
+  const hearths = stations.filter(({ type }) => looks[type].fire);
   registerLightAnchors(
     `stations:${zoneId}`,
     hearths.map(({ x, z }) => lightSite(x, groundAt(x, z) + 1.2, z, nightLooks.forge)),
   );
-  return { group, cullGroups, drawDistance: 90 };
+  const flames = fires.length
+    ? [instanceMatrices({ geometry: flameGeometry(), material: createFlameMaterial() }, fires)]
+    : [];
+  for (const flame of flames) group.add(flame);
+  return { group, cullGroups, drawDistance: 90, flames };
 }

@@ -15,6 +15,7 @@ import { builtinWorld } from '../../game/content/builtinWorld';
 import { distXZ } from '../../game/content/shared/geometry';
 import { eastbrookTownLayout } from '../../game/content/towns/eastbrookTownLayout';
 import { emptyTownProps } from '../../game/content/zones/assembly';
+import { buildStationProps } from './buildStationProps';
 import { FadingInstances } from './fadingInstances';
 import { FarShape } from './farShape';
 import { mirrorGeometryX } from './geometry';
@@ -42,6 +43,12 @@ it('takes the flame away with a lamp that fades', () => {
   expect(flameSize()).toBe(0);
   lamps.update(frame([20, 0, -1], [20, 0, 6]));
   expect(flameSize()).toBe(1);
+});
+
+it('lights a fire where a craft needs one', () => {
+  const stations = (['kitchens', 'loom'] as const).map((type, k) => ({ type, x: 3 * k, z: 0, rot: 0 }));
+  const { flames } = buildStationProps('vale', stations, () => 0);
+  expect(flames?.map((flame) => (flame as InstancedMesh).count)).toEqual([1]);
 });
 
 it('leaves what the camera turns away from to the shadow pass', () => {

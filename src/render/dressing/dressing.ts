@@ -1,5 +1,5 @@
 import { Group } from 'three';
-import { activeWorld } from '../../game/content/activeWorld';
+import { activeWorld, zoneContaining } from '../../game/content/activeWorld';
 import { distXZ } from '../../game/content/shared/geometry';
 import { floorHeight } from '../../game/content/terrain/height';
 import { squareLampsOf } from '../../game/content/towns/fixtures';
@@ -32,6 +32,8 @@ import { fetchShare, type ZoneShare, zoneShare } from './zoneShare';
 
 /** Yards from a zone's edge. Its land shows from farther away; what stands on it isn't worth fetching or drawing until here. */
 const DRESSED_WITHIN = 150;
+/** The gap is for who walks to and fro over the edge. */
+const LET_GO_BEYOND = 200;
 const LOOK_AGAIN_AFTER = 8; // yards walked
 
 /** Everything that stands in the open world and isn't ground, plant or entity. It is built zone by zone. */
@@ -63,6 +65,17 @@ export class Dressing implements PictureSystem {
     const dressing = this.dressed.get(zone.id) ?? this.dress(zone).finally(() => this.dressing.delete(zone));
     this.dressed.set(zone.id, dressing);
     return dressing;
+  }
+
+  /** All that has been begun: behind a curtain it is waited for. */
+  get ready(): Promise<void> {
+    return Promise.allSettled(this.dressed.values()).then(() => {});
+  }
+
+  /** Whether all that belongs to a place stands there. */
+  isReadyAt(x: number, z: number): boolean {
+    const zone = zoneContaining(x, z);
+    return !zone || !(this.distant.has(zone) || this.dressing.has(zone));
   }
 
   isDressed(zone: ZoneDef): boolean {
@@ -149,9 +162,9 @@ export class Dressing implements PictureSystem {
     disposeTree(this.group.removeFromParent());
   }
 
-  private isNear(zone: ZoneDef): boolean {
+  private isNear(zone: ZoneDef, within = DRESSED_WITHIN): boolean {
     const { pos } = this.stage.sim.player;
-    return distXZ(pos, nearestPointOf(zone, pos.x, pos.z)) <= DRESSED_WITHIN;
+    return distXZ(pos, nearestPointOf(zone, pos.x, pos.z)) <= within;
   }
 
   private dressWhatCameNear(): void {
@@ -159,7 +172,13 @@ export class Dressing implements PictureSystem {
     if (distXZ(pos, this.lookedFrom) < LOOK_AGAIN_AFTER) return;
     Object.assign(this.lookedFrom, { x: pos.x, z: pos.z });
     for (const zone of this.distant) this.ensureZone(zone).catch(console.error);
-    for (const [zone, group] of this.zoneGroups) group.visible = this.isNear(zone);
+    for (const [zone, group] of this.zoneGroups) {
+      group.visible = this.isNear(zone);
+      // Nobody sees it any more, and five lands at once are more than some pages can hold.
+      if (this.dressing.has(zone) || this.isNear(zone, LET_GO_BEYOND)) continue;
+      this.forgetZone(zone);
+      this.distant.add(zone);
+    }
   }
 
   /** Step by step, since most zones are dressed while somebody plays. */

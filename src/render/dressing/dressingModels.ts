@@ -14,6 +14,8 @@ const NOBODY_IN_PARTICULAR = '';
 /** Told when a model is let go. */
 export const modelForgotten = new Set<(url: string) => void>();
 const reported = new Set<string>();
+const RETRY_MS = 10_000;
+const retried = new Set<string>();
 
 /** For a builder that can't do without. */
 export class MissingModelError extends Error {
@@ -29,6 +31,7 @@ async function loadModel(url: string): Promise<void> {
   try {
     // Tables may name what has no model yet; its builder then does without.
     settled.set(url, (await loadModelIndex()).has(url) ? (await loadGltf(url)).scene : null);
+    failed.delete(url);
   } catch (error) {
     settled.set(url, null);
     failed.add(url);
@@ -64,6 +67,19 @@ export function releaseDressingModels(owner: string): void {
 export function awaitsDressingModel(url: string): boolean {
   if (settled.has(url)) return false;
   void loadDressingModels([url]);
+  return true;
+}
+
+/** For what nothing may stand in for. A file that was lost on the way can be asked for again after a while. */
+export function isDressingModelLost(url: string): boolean {
+  if (!failed.has(url)) return false;
+  if (!retried.has(url)) {
+    retried.add(url);
+    setTimeout(() => {
+      retried.delete(url);
+      if (failed.delete(url)) settled.delete(url);
+    }, RETRY_MS);
+  }
   return true;
 }
 

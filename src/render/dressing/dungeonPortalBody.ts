@@ -1,4 +1,5 @@
 import {
+  AdditiveBlending,
   type BufferGeometry,
   Color,
   DoubleSide,
@@ -8,14 +9,14 @@ import {
   PlaneGeometry,
   ShaderMaterial,
   Shape,
+  Vector2,
 } from 'three';
-import { dungeonDefs } from '../../game/content/instances/dungeonDefs';
 import { DUNGEON_GATE } from '../../game/content/models/sizes';
 import type { Entity } from '../../game/sim/world/entity';
 import { sharedUniforms } from '../assets/air';
 import { cachedStandardMaterial, markSharedGeometry, markSharedMaterial } from '../assets/materials';
 import { dressingModel } from './dressingModels';
-import { cachedForProfile, propAssetMeshes } from './propAssets';
+import { cachedForProfile, propAssetMeshes, sharedMaterial } from './propAssets';
 import { glowBrightness } from './townMaterials';
 import { meshOf } from './zoneFeature';
 
@@ -49,10 +50,16 @@ export function portalArchGeometry(): BufferGeometry {
   );
 }
 
-/** A dark veil with five bright arms that wind inward. Dark, so that it shows against a noon sky too. */
-function swirlMaterial(colour: number): ShaderMaterial {
+/**
+ * A dark veil with five bright arms that wind inward. Dark, so that it shows against a noon sky too. `frayed`: it ends
+ * before its corners, since nothing stands round them.
+ */
+function swirlMaterial(colour: number, frayed: boolean): ShaderMaterial {
   return new ShaderMaterial({
-    uniforms: { uTime: sharedUniforms.uTime, uColour: { value: new Color(colour).multiplyScalar(glowBrightness()) } },
+    uniforms: {
+      uTime: sharedUniforms.uVeilTime,
+      uColour: { value: new Color(colour).multiplyScalar(glowBrightness()) },
+    },
     vertexShader: /* glsl */ `
       varying vec2 vPlace;
       void main() {
@@ -68,6 +75,7 @@ function swirlMaterial(colour: number): ShaderMaterial {
         float arms = 0.5 + 0.5 * sin(5.0 * angle + 12.0 * away + 1.6 * uTime + sin(3.0 * angle - uTime));
         float light = arms * arms * 0.5 * (1.0 - smoothstep(0.1, 1.15, away)) + 0.7 * exp(-14.0 * away * away);
         gl_FragColor = vec4(uColour * (0.025 + light), 0.94 - 0.4 * smoothstep(0.7, 1.3, away));
+        ${frayed ? 'gl_FragColor.a *= 1.0 - smoothstep(0.6, 1.0, away);' : ''}
         #include <tonemapping_fragment>
         #include <colorspace_fragment>
       }`,
@@ -78,13 +86,78 @@ function swirlMaterial(colour: number): ShaderMaterial {
   });
 }
 
+/** Light from within, round the edges of a leaf that stands in its building: one sees that somebody is at home. */
+function leafLight({ width, height, back, colour }: Leaf): Mesh {
+  const margin = 0.3;
+  const [across, up] = [width + 2 * margin, height + margin];
+  const light = new Mesh(
+    cachedForProfile(`leaf:${colour}`, () => markSharedGeometry(new PlaneGeometry(across, up).translate(0, up / 2, 0))),
+    sharedMaterial(
+      `leaf:${colour}`,
+      () =>
+        new ShaderMaterial({
+          uniforms: {
+            uTime: sharedUniforms.uVeilTime,
+            uColour: { value: new Color(colour).multiplyScalar(glowBrightness()) },
+            uSize: { value: new Vector2(width, height) },
+          },
+          vertexShader: /* glsl */ `
+      varying vec2 vPlace;
+      void main() {
+        vPlace = position.xy;
+        gl_Position = projectionMatrix * modelViewMatrix * vec4(position, 1.0);
+      }`,
+          fragmentShader: /* glsl */ `
+      uniform float uTime;
+      uniform vec2 uSize;
+      uniform vec3 uColour;
+      varying vec2 vPlace;
+      void main() {
+        float half1 = 0.5 * uSize.x, spring = uSize.y - half1;
+        // Yards to the edge: a round arch on two straight sides.
+        float edge = vPlace.y > spring ? half1 - length(vPlace - vec2(0.0, spring)) : half1 - abs(vPlace.x);
+        float gap = min(min(abs(edge), abs(vPlace.x)), vPlace.y);
+        float flicker = 0.85 + 0.1 * sin(2.3 * uTime) + 0.05 * sin(7.1 * uTime);
+        float light = exp(-16.0 * gap) + 0.3 * exp(-3.5 * gap);
+        gl_FragColor = vec4(uColour * light * flicker * smoothstep(-0.3, 0.0, edge), 1.0);
+        #include <tonemapping_fragment>
+        #include <colorspace_fragment>
+      }`,
+          transparent: true,
+          depthWrite: false,
+          blending: AdditiveBlending,
+        }),
+    ),
+  );
+  light.position.z = -back;
+  return light;
+}
+
+/** Of a building's own door: its size, how far behind the entrance it hangs, and the light behind it. */
+interface Leaf {
+  width: number;
+  height: number;
+  back: number;
+  colour: number;
+}
+
 interface Gate {
-  model: string;
+  model: string | null;
   /** Height of the veil's middle, and its width and height over the common one's. Null: the door is shut. */
-  veil: readonly [y: number, width: number, height: number] | null;
+  veil: Veil | null;
   colour: number;
   height: number;
+  /** Instead of all that. */
+  leaf?: Leaf;
 }
+
+const inBuilding = (leaf: Leaf): Gate => ({
+  model: null,
+  veil: null,
+  colour: leaf.colour,
+  height: leaf.height + 0.4,
+  leaf,
+});
 
 const COMMON: Gate = { model: GATE_MODEL, veil: [2.15, 1, 1.35], colour: 0x9a5cff, height: DUNGEON_GATE.height };
 /** By the dungeon that they lead to. */
@@ -96,6 +169,8 @@ const ownGates: Record<string, Gate> = {
     height: 10.5,
   },
   nythraxis_boss_arena: { model: '/models/dungeon/royal_door.glb', veil: null, colour: 0, height: 7.7 },
+  the_last_keep: inBuilding({ width: 3.1, height: 4.95, back: 3.3, colour: 0xff9a4a }),
+  dawnhold_castle: inBuilding({ width: 2.66, height: 4.2, back: 2.55, colour: 0xffd88a }),
 };
 /** From inside one sees the day. */
 const WAY_OUT: Gate = { ...COMMON, colour: 0x8cc8ff };
@@ -104,20 +179,27 @@ export function gateOf({ templateId, dungeonId }: Pick<Entity, 'templateId' | 'd
   return templateId === 'dungeon_exit' ? WAY_OUT : (ownGates[dungeonId ?? ''] ?? COMMON);
 }
 
-/** A gate with the veil in its opening. The veil turns by itself. */
+type Veil = readonly [y: number, width: number, height: number];
+
+export function portalVeil(colour: number, [y, width, height]: Veil, frayed = false): Mesh {
+  const veil = new Mesh(
+    quad,
+    cachedForProfile(`portal:${colour}:${frayed}`, () => markSharedMaterial(swirlMaterial(colour, frayed))),
+  );
+  veil.position.y = y;
+  veil.scale.set(width, height, 1);
+  return veil;
+}
+
+/** A gate with the veil in its opening, which turns by itself. */
 export function dungeonPortalBody(dungeonId: string, gate: Gate = ownGates[dungeonId] ?? COMMON): PortalBody {
-  const { model, veil, colour } = gate;
-  const frame = dressingModel(model)
-    ? propAssetMeshes(model).parts
-    : [{ geometry: portalArchGeometry(), material: cachedStandardMaterial({ color: 0x6d6a70 }) }];
+  const { model, veil, colour, leaf } = gate;
+  if (leaf) return { body: new Group(), portal: leafLight(leaf) };
+  const frame =
+    model && dressingModel(model)
+      ? propAssetMeshes(model).parts
+      : [{ geometry: portalArchGeometry(), material: cachedStandardMaterial({ color: 0x6d6a70 }) }];
   const body = new Group().add(...frame.map(meshOf));
   if (!veil) return { body, portal: null };
-  const portal = new Mesh(
-    quad,
-    cachedForProfile(`portal:${colour}`, () => markSharedMaterial(swirlMaterial(colour))),
-  );
-  portal.position.y = veil[0];
-  portal.scale.set(veil[1], veil[2], 1);
-  portal.userData.staticDoor = dungeonDefs[dungeonId]?.staticDoor === true;
-  return { body, portal };
+  return { body, portal: portalVeil(colour, veil) };
 }

@@ -1,4 +1,4 @@
-import { Group, type Mesh } from 'three';
+import { Group, type Mesh, Sprite, Texture } from 'three';
 import { GLTFLoader } from 'three/addons/loaders/GLTFLoader.js';
 import { expect, it, vi } from 'vitest';
 import { rows as delveFiles } from '../../../tools/art/models/depths/delveObjects';
@@ -12,9 +12,14 @@ import { loadDressingModels } from './dressingModels';
 import { instanceObjectBody } from './instanceObjects';
 
 vi.mock('../assets/surfaceAtlasMaterial', () => ({ loadSurfaceAtlas: async () => {} }));
+vi.mock('../overlay/labelDisc', () => ({
+  labelDiscTexture: (name: string) => Object.assign(new Texture(), { name }),
+}));
+const lost = vi.fn(() => false);
 vi.mock('../assets/loaders', () => ({
   loadModelIndex: async () => ({ has: () => true }),
   async loadGltf(url: string) {
+    if (lost()) throw new Error('The line was lost');
     const file = [...delveFiles, ...riftFiles].find(({ path }) => path === url);
     return new GLTFLoader().parseAsync(new Uint8Array((await file?.make(new SeededRandom(1))) ?? []).buffer, '');
   },
@@ -29,10 +34,34 @@ const RIFT = `portal exit descent beacon pylon pylon_lit boulder boulder_placed 
   seq_rune_lit`;
 const named = (kind: string, names: string) => (names.match(/\S+/g) ?? []).map((name) => `${kind}_${name}`);
 
+const { player } = testWorld();
+const made = (templateId: string, id = 1): Entity => ({ ...player, kind: 'object', templateId, id });
+
+it('never shows a door as something else because its file was lost on the way', async () => {
+  vi.useFakeTimers();
+  vi.spyOn(console, 'error').mockImplementationOnce(() => {});
+  lost.mockReturnValueOnce(true);
+  const door = made('delve_locked_door');
+  await loadDressingModels(['/models/delve/objects.glb']);
+  expect(instanceObjectBody(door)).toBeNull();
+  vi.advanceTimersByTime(20_000);
+  vi.useRealTimers();
+  await vi.waitFor(() => expect(instanceObjectBody(door)?.height).toBeGreaterThan(1), 20_000);
+});
+
+it('hangs the grade of a rift over its gate', async () => {
+  await loadDressingModels(['/models/rift/objects.glb']);
+  const body = instanceObjectBody(made('rift_portal'));
+  const badge = body?.root.children.find((child) => child instanceof Sprite);
+  const gradeShown = (riftTier?: Entity['riftTier']) => {
+    body?.sync?.({ ...made('rift_portal'), riftTier }, { time: 0, reducedMotion: true } as Frame);
+    return badge?.visible ? badge.material.map?.name : null;
+  };
+  expect([gradeShown(), gradeShown('A'), gradeShown('S'), gradeShown()]).toEqual([null, 'A', 'S', null]);
+});
+
 it('has a body for all that is worked in delves and rifts, and shows each change of state at once', async () => {
   await loadDressingModels(['/models/delve/objects.glb', '/models/rift/objects.glb']);
-  const { player } = testWorld();
-  const made = (templateId: string, id = 1): Entity => ({ ...player, kind: 'object', templateId, id });
   const templates = [...named('delve', DELVE), ...named('rift', RIFT)];
   expect(templates.filter((templateId) => !instanceObjectBody(made(templateId)))).toEqual([]);
 

@@ -8,20 +8,22 @@ import {
   Group,
   Mesh,
   MeshBasicMaterial,
+  Sprite,
+  SpriteMaterial,
 } from 'three';
-import type { RiftTier } from '../../game/content/shared/constants';
+import { RIFT_TIER_COLORS, type RiftTier } from '../../game/content/shared/constants';
 import { FULL_TURN } from '../../game/content/shared/numbers';
 import type { Entity } from '../../game/sim/world/entity';
 import { markSharedGeometry } from '../assets/materials';
 import type { ObjectBody } from '../objectBodies';
+import { labelDiscTexture } from '../overlay/labelDisc';
 import { delvePassage, isShining } from './delveSigns';
-import { awaitsDressingModel, dressingModel } from './dressingModels';
+import { awaitsDressingModel, dressingModel, isDressingModelLost } from './dressingModels';
 import { bakeMaterial, mergeAll } from './geometry';
 import { cachedForProfile, propMaterial, sharedMaterial } from './propAssets';
 import { rollingOf } from './rolling';
 import { bakeTemplatePieces, boxOfPieces, groupedBy, isGlowing, meshOf, type TemplatePiece } from './zoneFeature';
 
-const RANK_COLOURS: Record<RiftTier, number> = { C: 0x50e070, B: 0x4c9cff, A: 0xb060ff, S: 0xffc040 };
 const UNRANKED = 0xc8a8ff;
 const GLYPHS = 4;
 
@@ -53,9 +55,9 @@ const glowMaterial = () =>
   sharedMaterial('instance:glow', (name) => new MeshBasicMaterial({ name, vertexColors: true }));
 
 function stateNamed(name: string): State | null {
+  const node = dressingModel(fileOf(name))?.getObjectByName(name);
+  if (!node) return null;
   return cachedForProfile(`instance:${name}`, () => {
-    const node = dressingModel(fileOf(name))?.getObjectByName(name);
-    if (!node) return null;
     const byMaterial = groupedBy(bakeTemplatePieces(node), ({ material }) =>
       isGlowing(material) ? glowMaterial() : propMaterial(material, true),
     );
@@ -161,15 +163,35 @@ function buildWhirl([y, radius, flat]: (typeof whirls)[string]): Mesh[] {
   });
 }
 
+const BADGE = { size: 0.85, above: 0.6 }; // yards
+
+const badgeMaterial = (tier: RiftTier) =>
+  sharedMaterial(
+    `instance:badge:${tier}`,
+    (name) => new SpriteMaterial({ name, map: labelDiscTexture(tier), depthWrite: false }),
+  ) as SpriteMaterial;
+
+/** Says before one goes in how hard it will be. Hidden until a grade is known, but its program is linked with the gate. */
+function buildBadge(height: number): Sprite {
+  const badge = new Sprite(badgeMaterial('C'));
+  badge.position.y = height + BADGE.above;
+  badge.scale.setScalar(BADGE.size);
+  badge.visible = false;
+  return badge;
+}
+
 /** Null while its file loads, `undefined` for what that file doesn't know. */
 export function instanceObjectBody(entity: Entity): ObjectBody | null | undefined {
-  if (awaitsDressingModel(fileOf(entity.templateId))) return null;
+  const file = fileOf(entity.templateId);
+  if (awaitsDressingModel(file) || isDressingModelLost(file)) return null;
   const first = stateNamed(stateOf(entity));
   if (!first) return undefined;
   const stand = new Group();
   const whirl = whirls[entity.templateId] ? buildWhirl(whirls[entity.templateId]) : [];
   const gateway = whirls[entity.templateId] ? buildGateway(whirls[entity.templateId]) : null;
   const root = new Group().add(stand, ...whirl, ...(gateway ? [gateway.abyss, gateway.halo] : []));
+  const badge = gateway && first.height > 1 ? buildBadge(first.height) : null;
+  if (badge) root.add(badge);
   const roll = rollingOf(entity.templateId, stand);
   let shown: string | undefined;
   let shownId = -1;
@@ -193,8 +215,12 @@ export function instanceObjectBody(entity: Entity): ObjectBody | null | undefine
       roll?.(root.parent?.position ?? root.position, isOther);
       if (object.riftTier !== tier) {
         tier = object.riftTier;
-        const light = whirlMaterial(tier ? RANK_COLOURS[tier] : UNRANKED);
+        const light = whirlMaterial(tier ? RIFT_TIER_COLORS[tier] : UNRANKED);
         for (const layer of gateway ? [...whirl, gateway.halo] : whirl) layer.material = light;
+        if (badge) {
+          badge.visible = !!tier;
+          if (tier) badge.material = badgeMaterial(tier);
+        }
       }
       if (reducedMotion) return;
       for (let layer = 0; layer < whirl.length; layer++) whirl[layer].rotation.z = time * (layer ? -1.5 : 0.9);

@@ -7,8 +7,10 @@ import type { Frame, Stage } from '../stage';
 import { InteriorBuilder } from './interiorBuilder';
 
 const freed = vi.fn();
+const lost = vi.fn(() => false);
 vi.mock('./buildInterior', () => ({
   buildInterior: async () => {
+    if (lost()) throw new Error('The line was lost');
     const geometry = new BoxGeometry();
     geometry.addEventListener('dispose', freed);
     const group = new Group().add(new Mesh(geometry, new MeshBasicMaterial()));
@@ -26,13 +28,18 @@ const frameAt = (x: number, z: number) =>
     time: 0,
   }) as Frame;
 
-it('builds a hall when somebody comes in, and gives all of it back when he has left', async () => {
+const crypt = dungeonInstanceOrigin(0, 1);
+
+function emptyStage(heard: AmbientPoint[] = []) {
   const scene = new Scene();
+  const stage = { scene, seed: 1, lowGfx: true, compileGate: async () => {}, ambientPointSources: heard };
+  return { scene, view: new InteriorBuilder(stage as unknown as Stage) };
+}
+
+it('builds a hall when somebody comes in, and gives all of it back when he has left', async () => {
   const forge: AmbientPoint = { id: 'world:forge', kind: 'forge', x: 0, y: 0, z: 0 };
   const heard = [forge];
-  const stage = { scene, seed: 1, lowGfx: true, compileGate: async () => {}, ambientPointSources: heard };
-  const view = new InteriorBuilder(stage as unknown as Stage);
-  const crypt = dungeonInstanceOrigin(0, 1);
+  const { scene, view } = emptyStage(heard);
   for (let visit = 1; visit <= 10; visit++) {
     expect(view.isReadyAt(crypt.x, crypt.z)).toBe(false);
     view.sync(frameAt(crypt.x, crypt.z));
@@ -51,4 +58,21 @@ it('builds a hall when somebody comes in, and gives all of it back when he has l
   view.sync(frameAt(0, 0));
   await building;
   expect(scene.children).toEqual([]);
+});
+
+it('tries a hall again that was lost on the way, while somebody stands in it', async () => {
+  const { scene, view } = emptyStage();
+  const complaint = vi.spyOn(console, 'error').mockImplementation(() => {});
+  const stay = async (frames: number) => {
+    for (let frame = 0; frame < frames; frame++) view.sync(frameAt(crypt.x, crypt.z));
+    await view.ready;
+    return [view.isReadyAt(crypt.x, crypt.z), scene.children.length];
+  };
+  lost.mockReturnValueOnce(true);
+  expect([await stay(1), await stay(10), await stay(60)]).toEqual([
+    [false, 0],
+    [false, 0],
+    [true, 1],
+  ]);
+  expect(complaint).toHaveBeenCalledOnce();
 });

@@ -22,12 +22,16 @@ import type { BuiltInterior } from './buildInterior';
 /** Yards from which a neighbouring room is built. */
 const SIGHT = 60;
 const OPENING_RATE = 7; // a second
+/** Until a hall is tried again whose files were lost on the way. */
+const RETRY_SECONDS = 5;
 
 interface Shown {
   site: InteriorSite;
   ready: Promise<void>;
   built: BuiltInterior | null;
   left: boolean;
+  /** Seconds; 0 unless it couldn't be built. */
+  retryIn: number;
 }
 
 export class InteriorBuilder implements PictureSystem {
@@ -50,6 +54,7 @@ export class InteriorBuilder implements PictureSystem {
 
   sync(frame: Frame): void {
     const { focus } = frame;
+    this.retryFailed(frame.dt);
     if (this.revision !== interiorsRevision() || this.lookedAt.distanceToSquared(focus) > 9) this.lookAround(focus);
     if (this.shown.size === 0) return;
     sightSubject.value.copy(frame.subject);
@@ -60,6 +65,16 @@ export class InteriorBuilder implements PictureSystem {
 
   dispose(): void {
     for (const entry of this.shown.values()) this.leave(entry);
+  }
+
+  private retryFailed(dt: number): void {
+    for (const entry of this.shown.values()) {
+      if (entry.retryIn === 0) continue;
+      entry.retryIn = Math.max(0, entry.retryIn - dt);
+      if (entry.retryIn > 0) continue;
+      this.leave(entry);
+      this.lookedAt.x = Infinity;
+    }
   }
 
   private lookAround(focus: Vector3): void {
@@ -77,10 +92,11 @@ export class InteriorBuilder implements PictureSystem {
   }
 
   private enter(site: InteriorSite): void {
-    const entry: Shown = { site, ready: Promise.resolve(), built: null, left: false };
+    const entry: Shown = { site, ready: Promise.resolve(), built: null, left: false, retryIn: 0 };
     this.shown.set(site, entry);
     entry.ready = this.build(entry).catch((error: unknown) => {
       console.error(`The interior "${site.interior.key}" could not be built`, error);
+      entry.retryIn = RETRY_SECONDS;
     });
   }
 

@@ -111,9 +111,12 @@ export function kal7HeroBodies(): Record<string, VisualDefinition> {
         key,
         {
           ...usual,
-          attach: [{ model: 'sword_b', bone: 'handslot.r' }],
+          attach: [
+            { model: 'sword_b', bone: 'handslot.r' },
+            { model: 'spellbook_open', bone: 'handslot.l' },
+          ],
           weaponSlots: [0],
-          offhandSlot: undefined,
+          offhandSlot: 1,
           animUrls: [...(usual.animUrls ?? []), ...clipFiles('kal7')],
           clips: clipsOf(usual.clips, Number(classId)),
         },

@@ -1,6 +1,9 @@
 import type { Mesh } from 'three';
 import { expect, test } from 'vitest';
+import { installWorld } from '../../game/content/activeWorld';
 import { profileWorldContent } from '../../game/content/kal7/arc/campaignWorld';
+import { kal7QelComparisonWorld } from '../../game/content/kal7/arc/comparison/comparisonWorld';
+import { kal7TravelPortals } from '../../game/content/kal7/arc/portals';
 import { kal7Classes } from '../../game/content/kal7/classes';
 import { kal7Mounts } from '../../game/content/kal7/collections/mounts';
 import { kal7MobTemplate } from '../../game/content/kal7/mobTemplates';
@@ -8,6 +11,7 @@ import { kal7PlayerAppearance } from '../../game/content/kal7/playerLook';
 import { kal7SkillAbilityCatalog } from '../../game/content/kal7/skills/skillAbilities';
 import { kal7ClassSkills } from '../../game/content/kal7/skills/skills';
 import { kal7ArmorMask } from '../../game/content/kal7/visuals';
+import { DEFAULT_SEED } from '../../game/content/shared/constants';
 import type { Entity } from '../../game/sim/world/entity';
 import { addMob, testWorld } from '../../game/sim/world/testWorld';
 import { resolveIconRecipe } from '../../icons/resolveIconRecipe';
@@ -17,6 +21,7 @@ import { lookupSpellVisualSpec } from '../vfx/visuals/visualDefs';
 import { kal7CreatureKey } from './creatures';
 import { installKal7Picture, kal7Picture } from './kal7Picture';
 import { kal7PersonKey } from './people';
+import { kal7PortalsOf } from './portals';
 import { kal7VisualSpec, kal7VisualVariation } from './spells';
 
 installKal7Picture();
@@ -114,4 +119,18 @@ test('every skill and ultimate is seen to land when its first impact is due, dra
       id,
     ).toBe(false);
   }
+});
+
+test.each([
+  ['on maps of its own', profileWorldContent, 38],
+  ['in the classic land', kal7QelComparisonWorld, 14],
+])('a gate stands wherever a portal of the campaign is, %s', (_where, build, count) => {
+  const world = build();
+  installWorld(world);
+  const gates = world.zones.flatMap((zone) => kal7PortalsOf(zone)?.build(DEFAULT_SEED).group.children ?? []);
+  const ends = kal7TravelPortals(world).flatMap(({ id, a, b }) => (id.startsWith('kal7_') ? [a, b] : []));
+  installWorld(null);
+  const places = (points: readonly { x: number; z: number }[]) => points.map(({ x, z }) => `${x} ${z}`).sort();
+  expect(places(gates.map(({ position }) => position))).toEqual(places(ends));
+  expect(ends).toHaveLength(count);
 });

@@ -1,10 +1,11 @@
 // The gates that join the campaign's maps: one on each side, with a veil in the colours of the land behind it.
 import { Box3, BoxGeometry, type BufferGeometry, Group, Mesh, Vector3 } from 'three';
 import { mergeGeometries } from 'three/addons/utils/BufferGeometryUtils.js';
-import { type Kal7ArcMap, kal7ArcMaps } from '../../game/content/kal7/arc/arcMaps';
-import { kal7MapPlacements } from '../../game/content/kal7/arc/placement';
-import type { Point } from '../../game/content/shared/geometry';
+import { activeWorld, zoneContaining } from '../../game/content/activeWorld';
+import { type Kal7ArcMap, kal7ArcMap, kal7ArcMaps } from '../../game/content/kal7/arc/arcMaps';
+import { kal7PortalDestination, kal7TravelPortals } from '../../game/content/kal7/arc/portals';
 import { groundHeight } from '../../game/content/terrain/height';
+import type { TravelPortalEnd } from '../../game/content/zones/assembly';
 import type { BiomeId, ZoneDef } from '../../game/content/zones/zoneDef';
 import { isKal7MapUnlocked } from '../../game/sim/kal7/campaign/maps';
 import type { GameWorld } from '../../game/sim/world/gameWorld';
@@ -67,11 +68,30 @@ const barsGeometry = (): BufferGeometry => {
   return mergeGeometries([...uprights, ...across.map((y) => bar(0, y, 2 * halfWidth, 0.14))]);
 };
 
-/** Null for a zone that is no map of the campaign. */
+interface Way {
+  readonly at: TravelPortalEnd;
+  readonly map: Kal7ArcMap;
+}
+
+/** The ends of the campaign's portals that lie in this zone, each with the map that it leads to. */
+function waysFrom(zone: ZoneDef): Way[] {
+  return kal7TravelPortals(activeWorld()).flatMap(({ id, a, b }) =>
+    (
+      [
+        [a, 'a-to-b'],
+        [b, 'b-to-a'],
+      ] as const
+    ).flatMap(([at, direction]) => {
+      const map = kal7ArcMap(kal7PortalDestination(id, direction) ?? '');
+      return map && zoneContaining(at.x, at.z)?.id === zone.id ? [{ at, map }] : [];
+    }),
+  );
+}
+
+/** Null for a zone without any. */
 export function kal7PortalsOf(zone: ZoneDef): FeatureBuilder | null {
-  const index = kal7ArcMaps.findIndex(({ mapId }) => zone.id === `kal7_${mapId}`);
-  const placement = kal7MapPlacements[index];
-  if (!placement) return null;
+  const ways = waysFrom(zone);
+  if (ways.length === 0) return null;
   return {
     models: [MODEL],
     build(seed) {
@@ -79,14 +99,14 @@ export function kal7PortalsOf(zone: ZoneDef): FeatureBuilder | null {
       const gates: Gate[] = [];
       const grille = barsGeometry();
       const iron = cachedStandardMaterial({ color: 0x3a3c48, roughness: 0.7 });
-      const stand = ({ x, z }: Point, map: Kal7ArcMap | undefined): void => {
-        if (!map) return;
+      for (const { at, map } of ways) {
+        const { x, z, landing } = at;
         const colour = veils[map.biome] ?? PLAIN_VEIL;
         const { body, portal } = dungeonPortalBody('', { model: MODEL, veil: VEIL, colour, height: HEIGHT });
         const lights = new Group().add(...body.children.filter((part) => materialsOf(part).some(isGlowing)));
         if (portal) lights.add(portal);
         const y = groundHeight(x, z, seed);
-        const rot = Math.atan2(placement.hub.x - x, placement.hub.z - z);
+        const rot = Math.atan2(landing.x - x, landing.z - z);
         const bars = new Mesh(grille, iron);
         const whole = new Group().add(body, lights, bars);
         whole.position.set(x, y, z);
@@ -99,9 +119,7 @@ export function kal7PortalsOf(zone: ZoneDef): FeatureBuilder | null {
           bars,
           occluder: new Occluder(body, { x, z, rot, hw: half, hd: 0.8 }, y + HEIGHT),
         });
-      };
-      stand(placement.portalIn, kal7ArcMaps[index - 1]);
-      stand(placement.portalOut, kal7ArcMaps[index + 1]);
+      }
       return {
         group,
         cullGroups: [...group.children] as Group[],

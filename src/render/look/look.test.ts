@@ -104,6 +104,23 @@ describe('local light', () => {
     expect(patchPointLightShader(ShaderChunk.lights_fragment_begin)).toBe(ShaderChunk.lights_fragment_begin);
   });
 
+  it('lights a weapon that was hidden from the start while its bearer is shown', () => {
+    const scene = new Scene();
+    const budget = new PointLightBudget(scene, 1);
+    const bearer = new Group();
+    const glow = Object.assign(new PointLight(0xffffff, 5), { visible: false, userData: { budgetDynamic: true } });
+    budget.adopt(glow);
+    const isLit = () => {
+      for (let frame = 0; frame < 12; frame++) budget.sync(new Vector3(), 1, 0);
+      return (scene.children[0] as PointLight).intensity > 0;
+    };
+    expect(isLit()).toBe(false);
+    scene.add(bearer.add(glow));
+    expect(isLit()).toBe(true);
+    bearer.visible = false;
+    expect(isLit()).toBe(false);
+  });
+
   it('lets a flash die away', () => {
     const scene = new Scene();
     const pool = new FlashLightPool(scene, 1);

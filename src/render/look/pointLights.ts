@@ -1,6 +1,6 @@
 // The number of point lights is part of every lit program. So the scene holds a fixed few, and any number of
 // torches take turns in lending them their place, colour and strength.
-import { Light, type Object3D, PointLight, type Scene, ShaderChunk, Vector3 } from 'three';
+import { Light, type Object3D, PointLight, Scene, ShaderChunk, Vector3 } from 'three';
 import { flickerFactor } from './nightLights';
 
 const RANGE = 45; // yards
@@ -68,8 +68,11 @@ export class PointLightBudget {
     if (this.framesToRerank-- <= 0) {
       this.framesToRerank = RERANK_FRAMES;
       for (const candidate of rank) {
-        const { x, z } = candidate.light.getWorldPosition(candidate.at);
-        candidate.distance = isShown(candidate.light) ? Math.hypot(x - focus.x, z - focus.z) : Number.MAX_VALUE;
+        const { light } = candidate;
+        const { x, z } = light.getWorldPosition(candidate.at);
+        // A weapon's is hidden from the start, so that it enters no program before it is adopted.
+        const isLit = isShown(light.userData.budgetDynamic ? light.parent : light);
+        candidate.distance = isLit ? Math.hypot(x - focus.x, z - focus.z) : Number.MAX_VALUE;
       }
       rank.sort(nearerFirst);
     }
@@ -93,7 +96,8 @@ export class PointLightBudget {
 
 const nearerFirst = (a: Candidate, b: Candidate): number => a.distance - b.distance;
 
-function isShown(light: Object3D): boolean {
-  for (let object: Object3D | null = light; object; object = object.parent) if (!object.visible) return false;
-  return true;
+/** What has left the scene, or waits in a pool, is dark. */
+function isShown(object: Object3D | null): boolean {
+  if (!object?.visible) return false;
+  return object instanceof Scene || isShown(object.parent);
 }

@@ -161,7 +161,7 @@ const tinted = (hex: number, w: number): Vector4 => {
   return new Vector4(r, g, b, w);
 };
 
-export class Weather {
+export class WeatherParticles {
   enabled = true;
   readonly group = new Group();
   readonly plan = new WeatherPlan();

@@ -3,6 +3,8 @@
 import { Color, Group, Mesh, PlaneGeometry, ShaderMaterial, Vector3 } from 'three';
 import { distXZ } from '../../game/content/shared/geometry';
 import { drapedHeight, groundHeight } from '../../game/content/terrain/height';
+import { isFoe } from '../../game/sim/pvp/opponents';
+import type { GameWorld } from '../../game/sim/world/gameWorld';
 import { disposeTree } from '../assets/materials';
 import type { EntityView } from '../entityView';
 import type { Frame } from '../stage';
@@ -123,12 +125,12 @@ export class GroundMarks {
     mark.uniforms.uShape.value.z = 1;
   }
 
-  sync({ dt }: Frame, target: EntityView | undefined, views: Iterable<EntityView>): void {
+  sync({ dt }: Frame, sim: GameWorld, target: EntityView | undefined, views: Iterable<EntityView>): void {
     for (const mark of this.clicks) age(mark, dt, 1, 0.55);
     this.selection.mesh.visible = false;
     if (!target?.visual || !target.onScreen) return;
     const { entity, group, visual, liveScale, ground, motion } = target;
-    const colour = entity.dead ? COLOURS.dead : entity.hostile ? COLOURS.hostile : COLOURS.friend;
+    const colour = entity.dead ? COLOURS.dead : isFoe(sim, entity) ? COLOURS.hostile : COLOURS.friend;
     const standsOn = motion.airborne ? 0 : group.position.y - ground;
     this.selection.lay(
       group.position.x,

@@ -4,8 +4,10 @@ import { own } from '../../game/content/shared/records';
 import { questDefs } from '../../game/content/zones/allQuests';
 import { questHasTurnInNpc } from '../../game/content/zones/quest';
 import { castLabelFor } from '../../game/language/castLabel';
+import { localizeContentName } from '../../game/language/contentNames';
 import { contentText, contentTextOptional } from '../../game/language/contentText';
 import { type TextKey, translate } from '../../game/language/translate';
+import { corpseAvailability } from '../../game/sim/loot/taking';
 import { isFoe } from '../../game/sim/pvp/opponents';
 import { type GuidedOffer, questGuide } from '../../game/sim/quests/questGuide';
 import type { Entity } from '../../game/sim/world/entity';
@@ -65,7 +67,7 @@ export function applyNameplateVisibility(
   const targeted = entity.id === player.targetId;
   const emoting = entity.kind === 'player' && !entity.dead && entity.overheadEmoteId !== null;
   let shown = distanceSq <= NAMEPLATE_RANGE ** 2;
-  if (entity.kind === 'mob') shown &&= entity.dead ? entity.lootable : settings.showNameplates;
+  if (entity.kind === 'mob') shown &&= entity.dead ? placement.offersLoot : settings.showNameplates;
   if (entity.kind === 'player')
     shown &&= self ? settings.showOwnNameplate || emoting : settings.showPlayerNameplates || targeted;
   if (isThing(entity))
@@ -91,7 +93,9 @@ export function worldObjectLabel(entity: Entity): string {
   }
   const ownLabel = profilePicture()?.labelOf(entity);
   if (ownLabel) return ownLabel;
-  return objectItemId ? contentText({ kind: 'item', id: objectItemId, field: 'name' }) : entity.name;
+  return objectItemId
+    ? contentText({ kind: 'item', id: objectItemId, field: 'name' })
+    : localizeContentName(entity.name);
 }
 
 function levelColour(mob: Entity, ownLevel: number): string {
@@ -105,6 +109,7 @@ function levelColour(mob: Entity, ownLevel: number): string {
 /** From the least to the most pressing. */
 const QUEST_MARKERS = [
   ['', 'none'],
+  ['!', 'cooldown'],
   ['?', 'active'],
   ['!', 'repeat'],
   ['!', 'quest'],
@@ -112,7 +117,7 @@ const QUEST_MARKERS = [
 ] as const;
 
 const NO_OFFERS: readonly GuidedOffer[] = [];
-const GUIDED_RANKS = { ready: 4, available: 3, repeat: 2 } as const;
+const GUIDED_RANKS = { ready: 5, available: 4, repeat: 3 } as const;
 
 function questMarkerOf(npc: Entity, sim: GameWorld): (typeof QUEST_MARKERS)[number] {
   let rank = 0;
@@ -123,9 +128,13 @@ function questMarkerOf(npc: Entity, sim: GameWorld): (typeof QUEST_MARKERS)[numb
     if (!quest) continue;
     const state = sim.questState(questId);
     const takesIt = questHasTurnInNpc(quest, npc.templateId);
-    if (state === 'ready' && takesIt) rank = 4;
-    if (state === 'active' && takesIt) rank = Math.max(rank, 1);
-    if (state === 'available' && quest.giverNpcId === npc.templateId) rank = Math.max(rank, quest.repeatable ? 2 : 3);
+    if (state === 'ready' && takesIt) rank = 5;
+    if (state === 'active' && takesIt) rank = Math.max(rank, 2);
+    if (quest.giverNpcId !== npc.templateId) continue;
+    if (state === 'available') rank = Math.max(rank, quest.repeatable ? 3 : 4);
+    // The list is made anew at each reading.
+    const mayRest = rank === 0 && state === 'unavailable' && quest.repeatable;
+    if (mayRest && sim.craftingIdentity.cadenceBlockedQuests.includes(questId)) rank = 1;
   }
   return QUEST_MARKERS[rank];
 }
@@ -134,6 +143,10 @@ const NAME_COLOURS = { mob: '#ffe66d', npc: '#a9ec8f', player: '#a8ccff', object
 const OWN_PET_COLOUR = '#a6f0c0';
 const NO_MARKER = QUEST_MARKERS[0];
 const LOOT_MARKER = ['$', 'loot'] as const;
+
+// It may bear a group's marker without offering anything.
+const corpseMarkerOf = (corpse: Entity, sim: GameWorld) =>
+  corpseAvailability(sim, corpse).canOpen ? LOOT_MARKER : NO_MARKER;
 
 function displayName(entity: Entity): string {
   const { kind, templateId: id } = entity;
@@ -161,7 +174,11 @@ export function fillNameplateTexts(plate: NameplateRecord, entity: Entity, sim: 
   plate.emoteIconUrl = hasEmoteIcon(emote) ? emoteIconUrl(emote) : '';
   plate.emoteLabel = hasEmoteIcon(emote) ? translate(`worldContent.emote.${emote}`) : '';
   const corpse = kind === 'mob' && entity.dead;
-  [plate.marker, plate.markerTone] = corpse ? LOOT_MARKER : kind === 'npc' ? questMarkerOf(entity, sim) : NO_MARKER;
+  [plate.marker, plate.markerTone] = corpse
+    ? corpseMarkerOf(entity, sim)
+    : kind === 'npc'
+      ? questMarkerOf(entity, sim)
+      : NO_MARKER;
 }
 
 /** Bars and states, every frame. */
@@ -180,7 +197,11 @@ export function fillNameplateBars(plate: NameplateRecord, entity: Entity, sim: G
 
   const cast = entity.dead ? null : entity.castingAbility;
   plate.castVisible = cast !== null && entity.castTotal > 0;
-  if (cast === null) return;
+  if (cast === null) {
+    // The next cast may be named in another language.
+    plate.castSource = '';
+    return;
+  }
   const left = entity.castRemaining / entity.castTotal;
   plate.castChannel = entity.channeling;
   plate.castFill = entity.channeling ? left : 1 - left;

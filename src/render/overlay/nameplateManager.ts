@@ -3,6 +3,7 @@
 import { Vector3 } from 'three';
 import type { Id } from '../../game/content/shared/constants';
 import { clamp, followShare, lerp } from '../../game/content/shared/numbers';
+import { corpseAvailability } from '../../game/sim/loot/taking';
 import type { EntityView } from '../entityView';
 import type { ViewportSize } from '../pacing/viewport';
 import type { Frame, Stage } from '../stage';
@@ -42,6 +43,7 @@ class Plate extends NameplatePlacement implements PlateClaim {
   standing: number = STANDING.bystander;
   form: PlateForm = 'none';
   refreshAt = 0;
+  lootAskedAt = -Infinity;
   /** The frame in which it was last on the screen. */
   seenIn = -1;
   behindSomething = false;
@@ -128,6 +130,10 @@ export class NameplateManager {
     }
     const { record, owner } = plate;
     const height = motion.dead ? view.height * CORPSE_SHARE : view.height + view.mountLift;
+    if (entity.kind === 'mob' && entity.dead && time >= plate.lootAskedAt + REFRESH_SECONDS.calm) {
+      plate.lootAskedAt = time;
+      plate.offersLoot = corpseAvailability(sim, entity).canOpen;
+    }
     applyNameplateVisibility(plate, entity, sim.player, height, host);
     const self = entity.id === sim.playerId;
     // Who is seen to stand keeps his plate until he is seen to fall.

@@ -2,13 +2,14 @@
 import { PerspectiveCamera, Vector3 } from 'three';
 import { describe, expect, it, vi } from 'vitest';
 import { groundHeight } from '../../game/content/terrain/height';
+import { questDefs } from '../../game/content/zones/allQuests';
 import { Entity } from '../../game/sim/world/entity';
 import type { GameWorld } from '../../game/sim/world/gameWorld';
 import type { Frame } from '../stage';
 import { CameraFeel, landingShakeDetector } from './cameraMotion';
 import { declutterNameplates } from './declutter';
-import { applyNameplateVisibility } from './nameplateContent';
-import { NameplatePlacement } from './nameplateRecord';
+import { applyNameplateVisibility, fillNameplateTexts } from './nameplateContent';
+import { NameplatePlacement, NameplateRecord } from './nameplateRecord';
 import { chooseOverlappedPick, Picker } from './picking';
 import { ChatBubbles } from './showChatBubble';
 import { CameraRig } from './updateCamera';
@@ -16,6 +17,8 @@ import { CameraRig } from './updateCamera';
 const SEED = 20061;
 const entity = (id: number, fields: Partial<Entity> = {}, x = 0) =>
   Object.assign(new Entity(id, { x, y: 0, z: 0 }), fields);
+
+const LOOT = { copper: 5, items: [] };
 
 describe('nameplates', () => {
   const plate = (id: number, sx: number, sy = 300) => ({ id, sx, sy, width: 100, height: 24 });
@@ -44,9 +47,30 @@ describe('nameplates', () => {
   ])('%s', (_, fields, x, shown) => {
     const placement = new NameplatePlacement(2);
     const settings = { showNameplates: true, showOwnNameplate: false, showPlayerNameplates: false };
+    placement.offersLoot = fields.lootable ?? false;
     applyNameplateVisibility(placement, entity(2, fields, x), entity(1), 2, settings);
     expect(!placement.hidden).toBe(shown);
   });
+});
+
+it('a quest that rests has a mark of its own over its giver, the least of all', () => {
+  const resting = 'q_prof_workorder_forge';
+  const { giverNpcId } = questDefs[resting];
+  const giver = entity(2, { kind: 'npc', templateId: giverNpcId, questIds: [resting] });
+  const sim = (state: string, cadenceBlockedQuests: string[]) =>
+    ({
+      player: entity(1),
+      questState: () => state,
+      craftingIdentity: { cadenceBlockedQuests },
+    }) as unknown as GameWorld;
+  const markOf = (...of: Parameters<typeof sim>) => {
+    const plate = new NameplateRecord();
+    fillNameplateTexts(plate, giver, sim(...of));
+    return plate.marker + plate.markerTone;
+  };
+  expect(markOf('unavailable', [resting])).toBe('!cooldown');
+  expect(markOf('unavailable', [])).toBe('none');
+  expect(markOf('available', [])).toBe('!repeat');
 });
 
 describe('picking', () => {
@@ -54,9 +78,11 @@ describe('picking', () => {
     entity(1),
     entity(2),
     entity(3, { dead: true }),
-    entity(4, { dead: true, lootable: true }),
+    entity(4, { dead: true, lootable: true, tappedById: 90, loot: LOOT }),
     entity(5, { kind: 'object' }),
     entity(6, { inCombat: true }),
+    entity(7, { dead: true, lootable: true, tappedById: 91, loot: LOOT }),
+    entity(8, { dead: true, lootable: true, tappedById: 91, loot: LOOT, lootFfaTimer: 0 }),
   ];
   const entities = new Map(all.map((each) => [each.id, each]));
 
@@ -66,9 +92,14 @@ describe('picking', () => {
     ['round to the first', [1, 2], 2, 1],
     ['through an empty corpse', [3, 2], null, 2],
     ['a corpse with loot', [4, 2], null, 4],
+    ["through another's kill", [7, 4], null, 4],
+    ['what has lain there for all long enough', [8, 4], null, 8],
     ['an attacker behind a corpse', [4, 6], null, 6],
     ['nothing, with a dead object on the ray', [1, 5], null, null],
-  ])('chooses %s', (_, ids, target, chosen) => expect(chooseOverlappedPick(ids, entities, target)).toBe(chosen));
+  ])('chooses %s', (_, ids, target, chosen) => {
+    const player = Object.assign(entity(90), { targetId: target });
+    expect(chooseOverlappedPick(ids, { entities, player, playerId: 90, partyInfo: null })).toBe(chosen);
+  });
 
   it('finds the ground point that is drawn under a client pixel', () => {
     const camera = new PerspectiveCamera(60, 2, 0.3, 900);

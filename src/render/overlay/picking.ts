@@ -3,7 +3,9 @@ import type { Id } from '../../game/content/shared/constants';
 import type { Pos } from '../../game/content/shared/geometry';
 import { clamp01 } from '../../game/content/shared/numbers';
 import { groundHeight } from '../../game/content/terrain/height';
+import { corpseAvailability } from '../../game/sim/loot/taking';
 import type { Entity } from '../../game/sim/world/entity';
+import type { GameWorld } from '../../game/sim/world/gameWorld';
 import type { Viewport, ViewportSize } from '../pacing/viewport';
 import type { Stage } from '../stage';
 
@@ -23,23 +25,24 @@ export function projectToViewport(point: Vector3, camera: PerspectiveCamera, { w
   return Math.abs(point.z) <= 1;
 }
 
-const isEmptyCorpse = (entity: Entity): boolean => entity.kind === 'mob' && entity.dead && !entity.lootable;
+/** Another's kill is as empty to the player as one that he has looted. */
+const isEmptyCorpse = (entity: Entity, sim: Pick<GameWorld, 'playerId' | 'partyInfo'>): boolean =>
+  entity.kind === 'mob' && entity.dead && !corpseAvailability(sim, entity).canOpen;
 
 /** Among the entities under one point, nearest first. Repeated clicks on a pack step through it. */
 export function chooseOverlappedPick(
   ids: readonly Id[],
-  entities: ReadonlyMap<Id, Entity>,
-  currentTarget: Id | null,
+  sim: Pick<GameWorld, 'entities' | 'player' | 'playerId' | 'partyInfo'>,
 ): Id | null {
-  const hit = [...new Set(ids)].flatMap((id) => entities.get(id) ?? []);
+  const hit = [...new Set(ids)].flatMap((id) => sim.entities.get(id) ?? []);
   if (hit.some((entity) => entity.kind === 'object' && !entity.lootable)) return null;
-  const [first, ...others] = hit.filter((entity) => !isEmptyCorpse(entity));
+  const [first, ...others] = hit.filter((entity) => !isEmptyCorpse(entity, sim));
   if (first?.kind !== 'mob') return first?.id ?? null;
   const mobs = [first, ...others.filter((entity) => entity.kind === 'mob')];
   // In the middle of a fight, a corpse never takes the click from an attacker.
   const fighting = mobs.filter((mob) => !mob.dead && mob.inCombat);
   const choice = fighting.length > 0 ? fighting : mobs;
-  return choice[(choice.findIndex((mob) => mob.id === currentTarget) + 1) % choice.length].id;
+  return choice[(choice.findIndex((mob) => mob.id === sim.player.targetId) + 1) % choice.length].id;
 }
 
 const point = new Vector3();
@@ -61,17 +64,17 @@ export class Picker {
       if (view?.group.visible && view.onScreen && this.canBePicked(view.entity)) ids.push(view.entity.id);
     }
     this.hits.length = 0;
-    return chooseOverlappedPick(ids, sim.entities, sim.player.targetId);
+    return chooseOverlappedPick(ids, sim);
   }
 
   /** The character drawn nearest to a point that missed them all, measured to a line from its waist to its name. */
   pickSloppy(clientX: number, clientY: number): Id | null {
-    const { views, camera, screen } = this.host;
+    const { sim, views, camera, screen } = this.host;
     const [x, y] = [clientX - screen.viewport.left, clientY - screen.viewport.top];
     let best: Id | null = null;
     let nearest = SLOPPY_RADIUS;
     for (const { entity, visual, group, height, liveScale, mountLift } of views.values()) {
-      if (!visual || !group.visible || !this.canBePicked(entity) || isEmptyCorpse(entity)) continue;
+      if (!visual || !group.visible || !this.canBePicked(entity) || isEmptyCorpse(entity, sim)) continue;
       point.copy(group.position).y += height * liveScale * (entity.dead ? 0.15 : 0.5);
       if (!projectToViewport(point, camera, screen.viewport)) continue;
       top.copy(group.position).y += (height + mountLift) * entity.scale + 1;
@@ -125,6 +128,8 @@ export class Picker {
 
   private canBePicked({ id, templateId }: Entity): boolean {
     const { player } = this.host.sim;
+    // A memory at a grave: nothing can be done with it, and it stands before the grave.
+    if (templateId.startsWith('vision_')) return false;
     return id !== player.id && (templateId !== 'spirit_healer' || player.ghost);
   }
 

@@ -1,8 +1,9 @@
 import { describe, expect, it, vi } from 'vitest';
+import { setShellHidden } from '../../game/settings/pageHidden';
 import { FarDistanceRamp, type RampFrame } from './farDistanceRamp';
 import { GpuPrepBudget } from './gpuPrepBudget';
 import { GPU_PRIORITY } from './gpuPriority';
-import { GpuWorkQueue } from './gpuWorkQueue';
+import { GpuWorkQueue, yieldToMain } from './gpuWorkQueue';
 import { cooperativeIdleWait, createSpeculativeIdleRunner, type IdleScheduler, runInIdleBatches } from './idle';
 
 const request = { kind: 'upload', cls: 'visible', priority: GPU_PRIORITY.LIVE_VIEW, cover: false, deferredFrames: 0 };
@@ -56,6 +57,22 @@ it('the queue asks the budget, learns what each kind costs, and waits for the ne
   expect(budget.snapshot().kinds[0].samples).toBe(3);
 });
 
+it('lets all through while nobody can see the page', async () => {
+  const budget = new GpuPrepBudget();
+  budget.notePressure(true);
+  budget.record('link', 50);
+  const queue = Object.assign(new GpuWorkQueue(budget), { covered: false });
+  const done = vi.fn();
+  const refused = queue.run(done, GPU_PRIORITY.BACKGROUND, 'link:tree');
+  await yieldToMain();
+  await yieldToMain();
+  expect(done).not.toHaveBeenCalled();
+  setShellHidden(true);
+  await queue.run(done, GPU_PRIORITY.BACKGROUND, 'link:house').finally(() => setShellHidden(false));
+  await refused;
+  expect(done).toHaveBeenCalledTimes(2);
+});
+
 describe('idle time', () => {
   const neverIdle: IdleScheduler = (callback) =>
     void Promise.resolve().then(() => callback({ didTimeout: true, timeRemaining: () => 0 }));
@@ -93,7 +110,7 @@ it('the land is shown to its full reach step by step, and only while frames are 
   };
   const after = (frames: number, more: Partial<RampFrame> = {}) => {
     let far = 0;
-    for (let i = 0; i < frames; i++) far = ramp.advance({ ...calm, ...more });
+    for (let i = 0; i < frames; i++) far = ramp.advanceFromFrame({ ...calm, ...more });
     return [far, ramp.holdReason];
   };
   expect(after(1)).toEqual([440, 'inactive']);

@@ -63,7 +63,7 @@ export class FarDistanceRamp {
   }
 
   /** Once a frame; answers how far to show. */
-  advance(frame: RampFrame): number {
+  advanceFromFrame(frame: RampFrame): number {
     const { targetFar } = frame;
     if (!frame.enabled || !this.active) {
       this.demandFar = targetFar;

@@ -1,4 +1,5 @@
 // All that is prepared for the graphics card outside a frame passes through here, one thing at a time.
+import { isPageHidden } from '../../game/settings/pageHidden';
 import { type GpuPrepBudget, kindOf } from './gpuPrepBudget';
 import { GPU_PRIORITY, isArrivalPriority } from './gpuPriority';
 import { QueueLog } from './queueLog';
@@ -54,8 +55,6 @@ export async function withinTime(work: Promise<unknown>, limitMs: number, what: 
     clearTimeout(timer);
   }
 }
-
-const pageIsHidden = (): boolean => typeof document !== 'undefined' && document.hidden;
 
 /** One task at a time, by priority, then in order of arrival; while the world is shown, as many as a frame can bear. */
 export class GpuWorkQueue {
@@ -140,7 +139,7 @@ export class GpuWorkQueue {
     const { budget, covered, frame } = this;
     if (!budget) return !covered || isArrivalPriority(work.priority);
     // Nobody is kept waiting for frames by what runs in a hidden tab.
-    if (!covered && pageIsHidden()) return true;
+    if (!covered && isPageHidden()) return true;
     if (work.refusedInFrame === frame) return false;
     const { admit } = budget.admit({
       kind: work.label,

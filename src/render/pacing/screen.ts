@@ -28,16 +28,14 @@ function createPost(
   camera: PerspectiveCamera,
   profile: GraphicsProfile,
 ): PostPipeline | null {
-  const smoothEdges = profile.levels.antiAliasing > 0;
   const halfFloat =
     webgl.extensions.has('EXT_color_buffer_float') || webgl.extensions.has('EXT_color_buffer_half_float');
-  if (!halfFloat || !(profile.composer || smoothEdges)) return null;
+  if (!halfFloat || !(profile.composer || profile.levels.antiAliasing > 0)) return null;
   const flags = {
     ...profile,
     ao: profile.ao && richPasses.ao !== undefined,
     smaa: profile.smaa && richPasses.smaa !== undefined,
     gradeOnly: !profile.composer,
-    fxaa: smoothEdges,
     brush: profile.levels.effectsQuality > 2,
     bloomScale: profile.levels.bloomQuality > 1 ? 1 : 0.5,
   };

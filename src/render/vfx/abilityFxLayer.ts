@@ -227,13 +227,13 @@ export class AbilityFxLayer {
     this.beats.update(dt);
     this.sequencer.update(dt);
     this.spirits?.update(dt);
-    this.decals.update(dt, ground);
+    this.decals.update(dt, ground, this.reducedMotion);
     this.reaches.update(dt, ground, this.reducedMotion);
     this.cones.update(dt, ground);
     this.pillars.update(dt, air);
     this.spikes.update(dt, air);
     this.rings.update(dt, ground, air);
-    this.shells.update(dt, this.time, air);
+    this.shells.update(dt, this.reducedMotion ? 0 : this.time, air);
     this.flipbooks.update(dt, air);
     this.ribbons.update(dt, this.strips);
     this.zones.outlineDangers(this.strips);

@@ -12,7 +12,7 @@ import type { WorldEvent } from '../../game/sim/world/worldEvent';
 import { AbilityFxLayer } from './abilityFxLayer';
 import { AbilityVfxDirector } from './abilityVfxDirector';
 import { warnOfBreath } from './coneAttacks';
-import { strongestCrowdControl } from './crowdControl';
+import { drawCcBand, strongestCrowdControl } from './crowdControl';
 import { GROUND_LIFT } from './draw/drape';
 import { HeldVisuals } from './heldVisuals';
 import type { VfxHost } from './host';
@@ -58,6 +58,7 @@ function scene(playerClass: PlayerClass = 'mage', groundAt = (_x: number, _z: nu
   const director = new AbilityVfxDirector(fx, {
     playerId: world.playerId,
     entity: (id) => world.entities.get(id),
+    isFoe: (id) => world.entities.get(id)?.hostile === true,
     triggerAttack,
     aimBlow,
     toContact: ignore,
@@ -268,6 +269,67 @@ test('held effects end in the frame their state does, and eight control marks ar
   for (const unit of crowd(10)) unit.auras.push(aura('stomp_stun', 'stun', 2));
   frame();
   expect(fx.overlay.count).toBe(8 * 4);
+});
+
+test('a shape is marked on the ground for as long as it lasts, and hiding never is', () => {
+  const { world, fx, frame } = scene('druid');
+  const marked = (...auras: Aura[]) => {
+    world.player.auras = auras.map((held) => ({ ...held, permanent: true, sourceId: world.playerId }));
+    frame();
+    return fx.ground.vertexCount > 0;
+  };
+  expect(marked(aura('bear_form', 'form_bear', Infinity))).toBe(true);
+  expect(marked()).toBe(false);
+  expect(marked(aura('prowl', 'stealth', Infinity))).toBe(false);
+});
+
+test('new roots break the ground under their victim, and a dying bloat bursts', () => {
+  const { world, wolf, fx, director } = scene('druid');
+  wolf.auras.push({ ...aura('entangling_roots', 'root', 9), name: 'Entangling Roots', sourceId: world.playerId });
+  director.onAuraGained({ type: 'aura', targetId: wolf.id, name: 'Entangling Roots', gained: true });
+  expect([fx.rings.slots.activeCount, fx.decals.slots.activeCount]).toEqual([1, 1]);
+  const played = vi.spyOn(fx.recipes, 'play');
+  const bloat = addMob(world, 'bog_bloat', { x: 3, z: 8 }, 8);
+  const cue = { type: 'spellfx', sourceId: bloat.id, targetId: bloat.id, school: 'nature', fx: 'nova' } as const;
+  director.handleSpellfx({ ...cue, ability: 'deathThroes' });
+  expect(played.mock.calls.map(([name]) => name)).toContain('detonate');
+});
+
+test('a lich burns brighter once he holds five souls', () => {
+  const { world, fx, frame } = scene('warlock');
+  const particles = (stacks: number) => {
+    fx.clear();
+    world.player.auras = [aura('lich_form', 'form_lich', 9), { ...aura('souls', 'soul_fragments', 9), stacks }];
+    for (let k = 0; k < 40; k++) frame(0.02);
+    return fx.emitter.activeCount;
+  };
+  expect(particles(5)).toBeGreaterThan(particles(4) * 1.3);
+});
+
+test('who asks for less motion sees the signs over the stunned stand still', () => {
+  const { wolf, fx } = scene();
+  const stun = aura('stomp_stun', 'stun', 2);
+  const places = (reducedMotion: boolean) => {
+    fx.beginFrame(0.2, reducedMotion);
+    drawCcBand(fx, wolf.id, stun);
+    const places = Object.values(fx.overlay.mesh.geometry.attributes).at(-1)?.array.slice(0, 24);
+    fx.endFrame(0.2, new Frustum());
+    return places;
+  };
+  expect(places(true)).toEqual(places(true));
+  expect(places(false)).not.toEqual(places(false));
+});
+
+test('a charged cone shows the stages behind it, unless it also grew wider', () => {
+  const { world, fx } = scene();
+  const drawn = (castingAbility: string, castRemaining: number) => {
+    const caster = Object.assign(world.player, { castingAbility, castTotal: 2.4, castRemaining });
+    fx.beginFrame(0.1, false);
+    fx.cones.updateCharge(caster, caster.pos, 0, 1, fx.ground);
+    return fx.ground.vertexCount;
+  };
+  expect(drawn('glacial_front', 0.1)).toBeGreaterThan(drawn('glacial_front', 2.3));
+  expect(drawn('dragons_breath', 0.1)).toBe(drawn('cone_of_cold', 0.1));
 });
 
 test('a stun shows before a root, and of two roots the longer', () => {

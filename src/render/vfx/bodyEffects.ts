@@ -1,5 +1,7 @@
 // What the state of a body does to its look and its surroundings: a glowing blade, a shadowy form, splashes and dust.
 import { Vector3 } from 'three';
+import { engineClipKeys } from '../../game/audio/mountEngines';
+import type { FootingMap } from '../../game/content/terrain/footing';
 import { currentWaterLevel } from '../../game/content/terrain/water';
 import { auraOfKind } from '../../game/sim/auras/find';
 import type { GameWorld } from '../../game/sim/world/gameWorld';
@@ -11,6 +13,9 @@ import { lookupSpellVisualSpec, visualOfAura } from './visuals/visualDefs';
 const NEAR = 35; // yards
 const KICK_EVERY = 0.35; // seconds
 const HARD_FALL = 4; // yards
+const [SNOW, DIRT] = [0xffffff, 0xc9b28c];
+/** They coat the blade, and no grip. */
+const POISONS: ReadonlySet<string> = new Set(['instant_poison', 'deadly_poison', 'crippling_poison']);
 const at = new Vector3();
 
 export class BodyEffects {
@@ -22,17 +27,24 @@ export class BodyEffects {
   constructor(
     private readonly recipes: Recipes,
     private readonly world: Pick<GameWorld, 'entities'>,
+    private readonly footing: Pick<FootingMap, 'at'>,
   ) {}
 
   sync(view: EntityView, visual: CharacterVisual, dt: number): void {
     let imbue: number | null = null;
+    let isStone = false;
+    let isOil = false;
     let shadowform = false;
     let moonkin = false;
     let ascended = false;
     let runeTint: number | null = null;
     let soulRend = false;
     for (const aura of view.entity.auras) {
-      if (aura.kind === 'imbue') imbue = visualOfAura(aura).color;
+      if (aura.kind === 'imbue') {
+        imbue = visualOfAura(aura).color;
+        isStone = aura.id === 'rockbiter_weapon';
+        isOil = POISONS.has(aura.id);
+      }
       shadowform ||= aura.kind === 'form_shadow';
       moonkin ||= aura.kind === 'form_moonkin';
       soulRend ||= aura.id === 'nythraxis_soul_rend';
@@ -42,7 +54,7 @@ export class BodyEffects {
     const { castingAbility, channeling } = view.entity;
     view.motion.spinning =
       channeling && castingAbility !== null && lookupSpellVisualSpec(castingAbility)?.spin === true;
-    visual.setWeaponAura(imbue);
+    visual.setWeaponAura(imbue, isStone ? 'stonebound' : 'glow', isOil);
     visual.setEffect('soulRend', soulRend);
     visual.setEffect('shadowform', shadowform);
     visual.setEffect('moonkin', moonkin);
@@ -72,7 +84,10 @@ export class BodyEffects {
     else if (wet && !submerged && speed > 1 && before.kickIn <= 0) {
       before.kickIn = KICK_EVERY;
       this.recipes.waterSplash(at.setY(currentWaterLevel()), 0.5);
-    } else if (!wet && !airborne && before.airborne && fallen > 0.15) this.recipes.groundPuff(at, fallen);
+    } else if (!wet && !airborne && before.airborne && fallen > 0.15)
+      this.recipes.groundPuff(at, fallen, this.footing.at(at) === 'snow' ? SNOW : DIRT);
+    if (view.mount && engineClipKeys(view.mount.def.key))
+      this.recipes.mountExhaust(view.group.position, view.group.rotation.y, dt, view.motion.moving);
     if (mounted !== before.mounted) this.recipes.play('mountSummonGlow', view.entity.id);
     before.mounted = mounted;
     before.wet = wet;

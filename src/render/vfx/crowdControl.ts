@@ -96,8 +96,9 @@ export function drawCcBand(fx: AbilityFxLayer, id: Id, aura: Aura): void {
   if (!fx.host.anchorOf(id, anchorFrac, at)) return;
   const alpha = Math.max(ALPHA_FLOOR, Math.min(1, aura.remaining));
   const colour = type === 'root' ? visualOfAura(aura).color : color;
+  const time = fx.reducedMotion ? 0 : fx.time;
   for (let k = 0; k < count; k++) {
-    const angle = fx.time * rate + (FULL_TURN * k) / count;
+    const angle = time * rate + (FULL_TURN * k) / count;
     const sway = wobble * Math.sin(1.7 * angle);
     fx.overlay.push(
       at.x + radius * Math.cos(angle),

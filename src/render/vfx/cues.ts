@@ -77,8 +77,13 @@ const BLESSING: Partial<SpellVisual> = {
   impact: { flipbook: false },
 };
 
+/** What tears the body apart that it names. */
+const DETONATIONS: ReadonlySet<string> = new Set(['deathThroes', 'ossuary_mark_detonate']);
+
 const nova: Show = (director, cue) => {
   const { sourceId, school, ability } = cue;
+  if (ability && DETONATIONS.has(ability) && director.castTier(sourceId, ability) < 2)
+    director.fx.recipes.play('detonate', cue.targetId, cue.spec ?? schoolLook(school));
   const source = director.cast.entity(sourceId);
   const template = source?.template;
   if (source && ability === 'arcCleave' && template?.arcCleave)
@@ -174,7 +179,6 @@ const CUES: Record<string, Show> = {
     else if (director.peekTier(cue.sourceId) < 2) director.fx.recipes.play('echoBurst', cue.targetId, cue.spec);
   },
   procSurge: recipe('procSurge'),
-  detonate: recipe('detonate'),
   wardBloom: recipe('wardBloom'),
   echoBurst: recipe('echoBurst'),
   temporalGlyph: recipe('buffSwirl'),

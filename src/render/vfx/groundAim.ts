@@ -99,8 +99,10 @@ export class GlacialFrontVisual {
     this.reach = lerp(this.reach, range, 1 - Math.exp((-3 * Math.max(0, dt)) / EASE_SECONDS));
     drapeSector(ground.brush('sector', color, 1.6, 1, 0.17 + 0.035 * stage), this.groundAt, preview, 0, this.reach);
     ground.brush('sector', accent, 1.6, 0.6, 0.5);
+    // A cone that also grows wider never had its last edge where that would lie now.
     for (let k = 0; k < stage - 1; k++)
-      drapeSector(ground, this.groundAt, preview, stages[k].range - 0.12, stages[k].range);
+      if (stages[k].angle === undefined)
+        drapeSector(ground, this.groundAt, preview, stages[k].range - 0.12, stages[k].range);
   }
 
   /** A front that runs out over the sector; a higher level makes it denser. */

@@ -1,5 +1,6 @@
 // What lasts as long as a state lasts. It is drawn from that state in every frame, so it ends in the frame the state does.
 import type { AuraKind } from '../../game/content/abilities/auraKind';
+import { auraOfKind } from '../../game/sim/auras/find';
 import type { Aura } from '../../game/sim/world/aura';
 import type { Entity } from '../../game/sim/world/entity';
 import type { AbilityFxLayer } from './abilityFxLayer';
@@ -39,10 +40,14 @@ const STREAM_OF_KIND: Partial<Record<AuraKind, StreamName>> = {
   form_lich: 'lichAura',
 };
 
+const SOULS_OF_A_FULL_LICH = 5;
+
 const [offset, forward] = vectors(2);
 
 function isHeldBuff(aura: Aura, { buff }: SpellVisual): boolean {
-  if (buff?.style === 'veil' || buff?.style === 'morph') return false;
+  if (buff?.style === 'veil') return false;
+  // Nothing else tells a druid from a wild beast.
+  if (buff?.style === 'morph') return true;
   return buff?.persist ?? (!aura.permanent && aura.duration < LONG_BUFF);
 }
 
@@ -117,7 +122,9 @@ export class HeldVisuals {
     for (const aura of unit.auras) {
       if (director.shows?.covers(aura)) continue;
       const spec = visualOfAura(aura);
-      const stream = STREAM_OF_KIND[aura.kind];
+      const isFull =
+        aura.kind === 'form_lich' && (auraOfKind(unit, 'soul_fragments')?.stacks ?? 0) >= SOULS_OF_A_FULL_LICH;
+      const stream = isFull ? 'lichAuraFull' : STREAM_OF_KIND[aura.kind];
       if (stream) fx.recipes.stream(stream, id, dt);
       if (aura.kind === 'root' && !shackled) drawShackles(fx, id, aura);
       shackled ||= aura.kind === 'root';
@@ -136,7 +143,7 @@ export class HeldVisuals {
       } else if (!debuff && !shielded && spec.archetype === 'buff' && groundAuras < MOST.groundAurasEach) {
         const cloth = fx.clothUnder(id, 0.95 + 0.25 * groundAuras++);
         cloth?.draw(
-          fx.ground.brush('aura', spec.color, 1.5, 0.8 * fade, 0.3),
+          fx.ground.brush('aura', spec.buff?.style === 'morph' ? spec.accent : spec.color, 1.5, 0.8 * fade, 0.3),
           fx.reducedMotion ? 0 : fx.time * (1.5 - groundAuras),
         );
       }

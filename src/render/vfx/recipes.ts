@@ -1,15 +1,19 @@
 // Plays the particle recipes at units and points.
-import { Vector3 } from 'three';
+import { Color, Vector3 } from 'three';
 import type { Id, School } from '../../game/content/shared/constants';
 import type { Pos } from '../../game/content/shared/geometry';
-import { clamp } from '../../game/content/shared/numbers';
+import { clamp, FULL_TURN } from '../../game/content/shared/numbers';
+import { between, jitter } from './chance';
 import type { VfxHost } from './host';
 import type { Look, VfxEmitter } from './vfxEmitter';
 import { BURSTS, RECIPES, type Recipe, type RecipeName } from './visuals/bursts';
 import { schoolLook } from './visuals/palettes';
-import { BEAM_DOT, DUST, FIREWORK, SPLASH, STREAMS, type StreamName } from './visuals/streams';
+import { BEAM_DOT, DUST, SPLASH, STREAMS, type StreamName } from './visuals/streams';
 
 const [from, to, point] = [new Vector3(), new Vector3(), new Vector3()];
+const tint = new Color();
+const FLASH_WHITE = 0xfff6e0;
+const EXHAUST = { usual: 0x8ed2ff, other: 0xd98aff, otherShare: 0.3 };
 const tinted: Look = { color: 0, accent: 0, mote: 'sparkle' };
 
 /** A look for one call. */
@@ -60,17 +64,51 @@ export class Recipes {
     this.emitter.spray(SPLASH, at, tinted, force, this.emitter.scaledCount(count));
   }
 
-  groundPuff(at: Pos, strength: number): void {
+  groundPuff(at: Pos, strength: number, colour: number): void {
     const force = clamp(strength, 0, 1);
-    this.emitter.spray(DUST, at, tinted, 0.5 + force, this.emitter.scaledCount(2 + 7 * force));
+    this.emitter.spray(DUST, at, lookOf(colour), 0.5 + force, this.emitter.scaledCount(2 + 7 * force));
   }
 
-  fireworkBurst(
-    at: Pos,
-    [first = 0xffd14d, second = first]: readonly number[],
-    count = FIREWORK.count,
-    scale = 1,
-  ): void {
-    this.emitter.spray(FIREWORK, at, lookOf(first, second), scale, this.emitter.scaledCount(count));
+  /** A flash, a ball of stars in all the colours in turn, and what sinks out of it. */
+  fireworkBurst(at: Pos, colours: readonly number[], count = 46, scale = 1): void {
+    const { emitter } = this;
+    const dip = (turn: number) => tint.setHex(colours[turn % colours.length] ?? 0xffd14d).multiplyScalar(1.8);
+    emitter.spawn(at, 0, 0.3, 0, tint.setHex(FLASH_WHITE).multiplyScalar(2.2), 1.5 * scale, 0.2, 0, 'flash');
+    for (let k = emitter.scaledCount(count) - 1; k >= 0; k--) {
+      const angle = FULL_TURN * Math.random();
+      const up = jitter(1);
+      const speed = scale * between(6, 8.6);
+      const out = speed * Math.sqrt(1 - up * up);
+      const [vx, vy, vz] = [Math.cos(angle) * out, 0.85 * up * speed + 1.2, Math.sin(angle) * out];
+      const sprite = k % 3 ? 'sparkle' : 'star';
+      emitter.spawn(at, vx, vy, vz, dip(k), between(0.4, 0.6), between(0.95, 1.45), 4.5, sprite);
+    }
+    for (let k = emitter.scaledCount(Math.round(0.4 * count)); k > 0; k--) {
+      const angle = FULL_TURN * Math.random();
+      const out = scale * between(1.5, 3.5);
+      const [vx, vy, vz] = [Math.cos(angle) * out, between(0, 1.5), Math.sin(angle) * out];
+      emitter.spawn(at, vx, vy, vz, dip(k), 0.22, between(1.4, 2), 1.6, 'debris');
+    }
+  }
+
+  /** `at` is the middle of the machine, which looks where `facing` points. */
+  mountExhaust({ x, y, z }: Pos, facing: number, dt: number, moving: boolean): void {
+    const [backX, backZ] = [-Math.sin(facing), -Math.cos(facing)];
+    const speed = moving ? 3.2 : 1.1;
+    for (let k = this.emitter.emitCount(moving ? 34 : 12, dt); k > 0; k--) {
+      point.set(x + 1.1 * backX + jitter(0.15), y + 0.85 + jitter(0.125), z + 1.1 * backZ + jitter(0.15));
+      tint.setHex(Math.random() < EXHAUST.otherShare ? EXHAUST.other : EXHAUST.usual);
+      this.emitter.spawn(
+        point,
+        backX * speed + jitter(0.3),
+        between(0.25, 0.65),
+        backZ * speed + jitter(0.3),
+        tint,
+        between(0.28, 0.48),
+        between(0.5, 0.8),
+        0,
+        'sparkle',
+      );
+    }
   }
 }

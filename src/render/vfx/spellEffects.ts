@@ -3,6 +3,8 @@ import type { Object3D, Vector3 } from 'three';
 import { audioEngine } from '../../game/audio/audioEngine';
 import type { Id, PlayerClass } from '../../game/content/shared/constants';
 import { distXZ } from '../../game/content/shared/geometry';
+import type { FootingMap } from '../../game/content/terrain/footing';
+import { isFoe } from '../../game/sim/pvp/opponents';
 import type { Entity } from '../../game/sim/world/entity';
 import type { GroundCircleView } from '../../game/sim/world/views';
 import { findNode } from '../characters/skinning';
@@ -76,6 +78,10 @@ function castOf(stage: Stage): VfxCast {
       return stage.sim.playerId;
     },
     entity: (id) => stage.sim.entities.get(id),
+    isFoe(id) {
+      const unit = stage.sim.entities.get(id);
+      return unit !== undefined && isFoe(stage.sim, unit);
+    },
     triggerAttack(id, abilityId, spin, seconds) {
       const visual = stage.views.get(id)?.visual;
       visual?.playAttack(spin ? null : abilityId, seconds);
@@ -114,13 +120,16 @@ export class SpellEffects implements PictureSystem {
   private warm = false;
   private disposed = false;
 
-  constructor(private readonly stage: Stage) {
+  constructor(
+    private readonly stage: Stage,
+    footing: Pick<FootingMap, 'at'>,
+  ) {
     this.fx = new AbilityFxLayer(hostOf(stage));
     this.director = new AbilityVfxDirector(this.fx, castOf(stage));
     this.showLoader = new ShowLoader(stage, this.director);
     this.showLoader.onClassSeen = (playerClass) => this.warmSpirits(playerClass);
     this.held = new HeldVisuals(this.fx, this.director);
-    this.bodies = new BodyEffects(this.fx.recipes, stage.sim);
+    this.bodies = new BodyEffects(this.fx.recipes, stage.sim, footing);
     this.marks = new EncounterMarks(this.fx);
     const { uniforms, group } = this.fx;
     const { noise, decals } = sharedVfxTextures();

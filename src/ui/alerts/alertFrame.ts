@@ -13,6 +13,10 @@ export interface Lighting {
   duration: number;
 }
 
+/** Pixels. */
+const ICON_RADIUS = 31;
+const ICON_RIM = 4;
+
 const percent = (fraction: number) => `${Math.round(fraction * 10_000) / 100}%`;
 
 /** One alert on the screen: its two crescents, its icon and the seconds left. */
@@ -53,6 +57,7 @@ export class AlertFrame {
     writer.toggleClass(root, 'hide-arcs', !config.showArcs);
     writer.setStyleProp(root, '--aura-icon-x', percent(config.iconPosX));
     writer.setStyleProp(root, '--aura-icon-y', percent(config.iconPosY));
+    writer.setStyleProp(root, '--aura-icon-half', `${ICON_RADIUS * config.scale + ICON_RIM}px`);
     writer.setStyleProp(root, '--aura-opacity', String(config.opacity));
     writer.setStyleProp(root, '--aura-icon-scale', String(config.scale));
     writer.setStyleProp(root, '--aura-arcs-scale', String(config.arcsScale * crescentBlockScale));

@@ -11,6 +11,7 @@ import { formatNumber } from '../../game/language/format';
 import { type TextKey, translate } from '../../game/language/translate';
 import { resourceFor } from '../../game/sim/casting/cost';
 import { spendsAscension } from '../../game/sim/classes/kits/paladinAscension';
+import { isFoe } from '../../game/sim/pvp/opponents';
 import type { Aura } from '../../game/sim/world/aura';
 import type { Entity } from '../../game/sim/world/entity';
 import type { GameWorld } from '../../game/sim/world/gameWorld';
@@ -96,10 +97,11 @@ function stateAllows({ def, ignoreStealthRequirement }: KnownAbility, player: En
   return (def.devotionCost ?? 0) <= (player.paladinDevotion?.value ?? 0);
 }
 
-function isOutOfRange({ def }: KnownAbility, player: Entity, target: Entity | undefined): boolean {
+function isOutOfRange({ def }: KnownAbility, world: GameWorld, target: Entity | undefined): boolean {
+  const { player } = world;
   if (!def.requiresTarget || !target || target === player) return false;
   // A heal aimed at an enemy goes to the caster.
-  if (def.targetType === 'friendly' && target.hostile) return false;
+  if (def.targetType === 'friendly' && isFoe(world, target)) return false;
   const distance = distXZ(player.pos, target.pos);
   return distance > (def.range || MELEE_RANGE) || distance < (def.minRange ?? 0);
 }
@@ -120,7 +122,7 @@ function describeAbility(view: SlotView, ability: KnownAbility, world: GameWorld
   view.starved = allowed && !view.active && !free && resourceFor(player, ability.def) < ability.cost;
   view.usable = view.active || (allowed && !view.starved);
   view.procGlow = view.usable && !view.onCooldown && (chance === true || free);
-  view.outOfRange = isOutOfRange(ability, player, target);
+  view.outOfRange = isOutOfRange(ability, world, target);
   view.queued = player.queuedOnSwing === id || player.queuedCastAbility === id;
 
   const charges = player.abilityCharges?.get(ability.cooldownId ?? id);

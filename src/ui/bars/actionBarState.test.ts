@@ -122,6 +122,25 @@ describe('the bars of a character', () => {
     expect(become(state, { auras: ['form_bear'] }).actionAt(9)?.id).toBe('maul');
   });
 
+  test('take the bar of an old build, with what was learnt since, and leave that of another shape alone', () => {
+    const { state, become } = character('druid', 10);
+    state.putAt(25, state.actionAt(1));
+    const saved = state.loadoutBar();
+    become(state, { level: 20 });
+    state.resetActiveBar();
+    become(state, { auras: ['form_bear'] });
+    const bear = ids(state);
+    state.applyLoadoutBar(saved);
+    expect(ids(state)).toEqual(bear);
+    expect(become(state, { auras: [] }).loadoutBar()).toMatchObject(
+      Object.fromEntries(saved.flatMap((id, slot) => (id ? [[slot, id]] : []))),
+    );
+    expect(placed(state)).toContain('regrowth');
+    state.applyLoadoutBar(saved);
+    expect(placed(state)).toContain('regrowth');
+    expect(state.actionAt(25)?.id).toBe(saved[24]);
+  });
+
   test('a rogue in stealth finds his openers and the way out', () => {
     const { state, become } = character('rogue', 12);
     expect(placed(become(state, { auras: ['stealth'] }))).toEqual(expect.arrayContaining(['stealth', 'ambush']));

@@ -68,7 +68,6 @@ export class ActionBarState {
   private knownAtEntry: Set<string> | null = null;
   /** What each form's bar has been offered: an ability learnt as a bear still reaches the normal bar, once. */
   private offered = new Map<BarForm, Set<string>>();
-  private pendingLoadout: string[] = [];
   /** What he comes back to from a lent level. */
   private atOwnLevel: { lastSync: LastSync | null; offered: Map<BarForm, Set<string>> } | null = null;
 
@@ -98,11 +97,9 @@ export class ActionBarState {
 
   /** An empty list means that the world hasn't told yet; taken for the truth, it would wipe the bars. */
   syncKnownAbilities(): void {
-    const ids = this.deps.knownAbilityIds();
-    if (ids.length === 0) return;
+    const known = new Set(this.deps.knownAbilityIds());
+    if (known.size === 0) return;
     this.followLentLevel();
-    if (this.pendingLoadout.every((id) => ids.includes(id))) this.pendingLoadout = [];
-    const known = new Set([...ids, ...this.pendingLoadout]);
     if (!this.atOwnLevel) this.knownAtEntry ??= known;
 
     if (!this.trySeedSpecDefault(known)) {
@@ -170,13 +167,34 @@ export class ActionBarState {
     this.syncKnownAbilities();
   }
 
-  /** The loadout's abilities take their slots; items stay wherever it leaves room. */
+  /** A build is saved with the bar of his own shape, whichever he wears. */
+  loadoutBar(): (string | null)[] {
+    return this.ownShape().bar.map((action) => (action?.type === 'ability' ? action.id : null));
+  }
+
+  /**
+   * The loadout's abilities take their slots and items stay wherever it leaves room; what he has learnt since it was
+   * saved goes into the gaps.
+   */
   applyLoadoutBar(ids: readonly (string | null)[]): void {
     const loadout = barOfAbilities(ids).map((action) => (action && isAssignableAction(action) ? action : null));
-    this.pendingLoadout = loadout.flatMap((action) => action?.id ?? []);
-    this.actionState = this.actionState.map((action, i) => loadout[i] ?? (action?.type === 'item' ? action : null));
-    if (this.pendingLoadout.some((id) => isAbility(this.attackActionState, id))) this.attackActionState = null;
-    this.save();
+    const own = this.ownShape();
+    const bar = own.bar.map((action, i) => loadout[i] ?? (action?.type === 'item' ? action : null));
+    const seat = loadout.some((action) => action && isAbility(own.seat, action.id)) ? null : own.seat;
+    this.offered.set('normal', new Set());
+    if (this.form !== 'normal') {
+      if (!this.atOwnLevel) this.deps.storage.save('normal', bar, seat);
+      return;
+    }
+    this.actionState = bar;
+    this.attackActionState = seat;
+    this.syncKnownAbilities();
+  }
+
+  private ownShape(): { bar: Bar; seat: BarAction | null } {
+    const { storage } = this.deps;
+    if (this.form === 'normal') return { bar: this.actionState, seat: this.attackActionState };
+    return { bar: storage.readBar('normal') ?? paddedBar([]), seat: storage.readSeat('normal') };
   }
 
   private save(): void {

@@ -1,6 +1,7 @@
 import { soundEffects } from '../../game/audio/soundEffects';
 import type { KnownAbility } from '../../game/content/abilities/ability';
 import { isSportAbility } from '../../game/content/abilities/sport';
+import type { Loadout } from '../../game/content/classes/talents';
 import type { Id } from '../../game/content/shared/constants';
 import { xpForLevel } from '../../game/content/shared/formulas';
 import { storedClassOf } from '../../game/content/shared/profileClasses';
@@ -19,6 +20,7 @@ import { BAR_LENGTH, BarStorage, parseActionBarLayout, writeServerActionBarLayou
 import './bars.css';
 import { askBeforeToolUse } from '../tooltips/charmPrompt';
 import { BindMode } from './bindMode';
+import { BuildSwitch } from './buildSwitch';
 import { SlotUse } from './slotUse';
 import { StanceRing } from './stanceRing';
 
@@ -49,6 +51,10 @@ export class ActionBars implements ActionBarServices, HudOverlay {
   private isDragging = false;
   private layoutExchanged = false;
   private sentRevision = -1;
+  private readonly buildSwitch = new BuildSwitch(
+    () => this.hud.world(),
+    (bar) => this.applyLoadoutBar(bar),
+  );
 
   constructor(
     private readonly hud: HudServices,
@@ -153,8 +159,15 @@ export class ActionBars implements ActionBarServices, HudOverlay {
   resetActiveBar(): void {
     this.state.resetActiveBar();
   }
-  applyLoadoutBar(bar: readonly (string | null)[]): void {
+  loadoutBar(): (string | null)[] {
+    return this.state.loadoutBar();
+  }
+  applyLoadoutBar(bar: Loadout['bar']): void {
     this.state.applyLoadoutBar(bar);
+    this.describe();
+  }
+  followLoadout(loadout: Loadout): void {
+    this.buildSwitch.follow(loadout);
   }
   beginDrag(event: DragEvent, action: BarAction | 'attack'): void {
     this.dragging.begin(event, action);
@@ -180,6 +193,7 @@ export class ActionBars implements ActionBarServices, HudOverlay {
     // The menu has a capture of its own.
     if (this.hud.isOpen('options')) this.binding.end();
     this.use.settleAttack();
+    this.buildSwitch.settle();
     this.stances.render();
   }
 

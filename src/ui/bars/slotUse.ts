@@ -288,7 +288,9 @@ export class SlotUse {
   /** Also a member who is out of sight: a heal meant for him is refused, and not spent on somebody else. */
   private hoveredFriendId(): Id | null {
     const id = this.deps.hoveredUnitId();
-    return id !== null && this.deps.world().entities.get(id)?.hostile ? null : id;
+    const world = this.deps.world();
+    const unit = id === null ? undefined : world.entities.get(id);
+    return unit && isFoe(world, unit) ? null : id;
   }
 
   private groundTargetAim(): Point {

@@ -29,6 +29,7 @@ export class ChatBox implements ChatServices {
     this.log = new ChatLog(hud, (name, x, y, opener) => hud.openUnitMenu({ name, x, y, opener, byName: true }));
     this.tabs = new ChatLogTabs({
       menu,
+      isMobileLayout: () => hud.isMobileLayout(),
       sendChat: (line) => hud.world().chat(line),
       onSelect: (tab) => this.log.showTab(tab),
     });

@@ -1,6 +1,6 @@
 import { abilityDefs } from '../../game/content/abilities/abilityDefs';
 import { deedTable } from '../../game/content/deeds/deedTable';
-import { relicNamed } from '../../game/content/deeds/relics';
+import { relicNamed, relicPagesById } from '../../game/content/deeds/relics';
 import { itemDefs } from '../../game/content/items/itemDefs';
 import { own } from '../../game/content/shared/records';
 import { isOtherQuest } from '../../game/content/texts';
@@ -11,18 +11,19 @@ import { translate } from '../../game/language/translate';
 import type { HudServices } from '../hud/services';
 import { append, onActivateKey } from '../kit/elements';
 import { previewResolvedAbility } from '../tooltips/ability';
-import { relicName } from '../windows/reliquary/relicWords';
+import { pageName, relicName } from '../windows/reliquary/relicWords';
 
-const KINDS = { i: 'item', q: 'quest', a: 'ability', d: 'deed', r: 'relic' } as const;
-const LINK = /\[\[([iqadr]):([\w:-]+)\]\]/g;
+const KINDS = { i: 'item', q: 'quest', a: 'ability', d: 'deed', r: 'relic', p: 'page' } as const;
+const LINK = /\[\[([iqadrp]):([\w:-]+)\]\]/g;
 const TABLES = { item: itemDefs, quest: questDefs, ability: abilityDefs, deed: deedTable };
 /** In place of a relic's id: the reliquary itself. */
 export const WHOLE_RELIQUARY = 'overview';
 
-export type LinkKind = keyof typeof TABLES | 'relic';
+export type LinkKind = keyof typeof TABLES | 'relic' | 'page';
 
 function isKnown(kind: LinkKind, id: string): boolean {
   if (kind === 'relic') return id === WHOLE_RELIQUARY || relicNamed(id) !== null;
+  if (kind === 'page') return Object.hasOwn(relicPagesById, id);
   return Object.hasOwn(TABLES[kind], id) || (kind === 'quest' && isOtherQuest(id));
 }
 
@@ -36,6 +37,7 @@ function linkName(kind: LinkKind, id: string): string {
     const relic = relicNamed(id);
     return relic ? relicName(relic) : translate('hudChrome.reliquary.title');
   }
+  if (kind === 'page') return pageName(relicPagesById[id]);
   return contentText({ kind, id, field: kind === 'quest' ? 'title' : 'name' });
 }
 
@@ -50,6 +52,7 @@ function linkTooltip(hud: HudServices, kind: LinkKind, id: string): string {
     const ability = previewResolvedAbility(id, hud.world());
     return ability ? hud.abilityTooltip(ability) : '';
   }
+  if (kind === 'page') return '';
   if (kind === 'relic') return relicNamed(id)?.kind === 'item' ? hud.itemTooltip(id) : '';
   if (kind === 'deed') {
     const description = escapeHtml(contentText({ kind, id, field: 'description' }));
@@ -66,6 +69,7 @@ function linkTooltip(hud: HudServices, kind: LinkKind, id: string): string {
 const openers: Partial<Record<LinkKind, (hud: HudServices, id: string, senderId?: number) => void>> = {
   quest: (hud, id, senderId) => hud.windows.questDialog.openLinked(id, senderId),
   deed: (hud, id) => hud.withWindow('deeds', (book) => book.openWithDeed(id)),
+  page: (hud, id) => hud.withWindow('reliquary', (reliquary) => reliquary.openWithPage(id)),
   relic: (hud, id) =>
     hud.withWindow('reliquary', (reliquary) => {
       const relic = relicNamed(id);

@@ -9,6 +9,7 @@ interface ChatLogTabsDeps {
   sendChat(line: string): void;
   onSelect(tab: ChatTab): void;
   menu: ContextMenu;
+  isMobileLayout(): boolean;
 }
 
 const labelOf = (tab: ChatTab) => translate(`hud.core.chatChannels.${tab}`);
@@ -98,17 +99,20 @@ export class ChatLogTabs {
   private wireChannelTab(button: HTMLElement, tab: ChannelTab): void {
     button.title = translate('hud.core.chatChannels.close', { channel: labelOf(tab) });
     button.setAttribute('aria-keyshortcuts', 'Alt+ArrowLeft Alt+ArrowRight');
-    button.draggable = true;
+    // A held finger closes it, and the browser would begin to drag it at that very moment.
+    button.draggable = !this.deps.isMobileLayout();
     button.addEventListener('contextmenu', (event) => {
       event.preventDefault();
       this.removeTab(tab);
     });
     button.addEventListener('dragstart', (event) => {
       this.dragged = tab;
+      button.classList.add('chat-tab-dragging');
       event.dataTransfer?.setData('text/plain', tab);
     });
     button.addEventListener('dragend', () => {
       this.dragged = null;
+      button.classList.remove('chat-tab-dragging');
     });
     this.wireDropTarget(button, tab);
   }

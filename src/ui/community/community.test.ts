@@ -45,6 +45,16 @@ it('works out the panel, and shows nothing of an account while the feature is of
   });
 });
 
+it('offers to link Discord where a visit to it is possible', async () => {
+  const status = async () => ({ ...answer, status: { ...answer.status, linked: false } });
+  const buttons = async (hooks: object) => {
+    openOver(CommunityPanel, { player: { name: 'Ann' } }, { community: { status }, ...hooks });
+    await setImmediate();
+    return textsOf('.dc-pitch button');
+  };
+  expect([await buttons({ desktop: null }), await buttons({ desktop: {} })]).toEqual([['Link Discord'], []]);
+});
+
 it("shows what comes from outside as text, and uses no address that isn't safe", async () => {
   const addresses = () =>
     [...document.querySelectorAll('[src], [href]')].map(

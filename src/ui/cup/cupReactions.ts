@@ -33,10 +33,10 @@ export const cupReactions = {
     const versus = `${nationName(nationA)} ${translate('hudChrome.vcup.briefing.vs')} ${nationName(nationB)}`;
     hud.showBanner(translate('hudChrome.vcup.found'), [versus]);
   },
-  vcupCountdown({ seconds, x, z }, { hud, world }) {
+  vcupCountdown({ seconds, x, z }, { banners, world }) {
     if (seconds > LAST_SECONDS || !hears(world, { x, z })) return;
     soundEffects.duelCountdownTick();
-    hud.showBanner(formatNumber(seconds));
+    banners.show(formatNumber(seconds), { atOnce: Boolean(world.cupInfo?.match) });
   },
   vcupKickoff({ x, z }, { hud, world }) {
     if (!hears(world, { x, z })) return;

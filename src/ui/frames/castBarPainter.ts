@@ -1,6 +1,6 @@
-import { mountDefOf } from '../../game/content/riding/mountDefs';
 import { MOVEMENT } from '../../game/content/shared/movement';
 import { castLabelFor } from '../../game/language/castLabel';
+import { mountName } from '../../game/language/communityText';
 import { translate } from '../../game/language/translate';
 import type { Entity } from '../../game/sim/world/entity';
 import type { DomWriter } from '../kit/createDomWriter';
@@ -48,7 +48,7 @@ export class CastBarPainter {
       countdown.reset();
       writer.toggleClass(this.bar, 'urgent', false);
       if (cast) writer.setText(this.label, castLabelFor(cast, unit?.template));
-      else if (mount) writer.setText(this.label, mountDefOf(mount)?.name ?? '');
+      else if (mount) writer.setText(this.label, mountName(mount));
       else if (mealKey) writer.setText(this.label, translate(mealKey));
     }
     writer.toggleClass(this.bar, 'broken', broken);

@@ -1,11 +1,13 @@
 import { isWorthless } from '../../game/content/shared/formulas';
+import { localizeContentName } from '../../game/language/contentNames';
 import { contentText } from '../../game/language/contentText';
 import type { Entity } from '../../game/sim/world/entity';
 import type { GameWorld } from '../../game/sim/world/gameWorld';
 
 /** Players and their pets carry names that somebody chose; those are never translated. */
 export function unitName(unit: Entity): string {
-  if (unit.kind === 'player' || unit.kind === 'object' || unit.ownerId !== null) return unit.name;
+  if (unit.kind === 'player' || unit.ownerId !== null) return unit.name;
+  if (unit.kind === 'object') return localizeContentName(unit.name);
   return contentText({ kind: unit.kind, id: unit.templateId, field: 'name', source: unit.name });
 }
 

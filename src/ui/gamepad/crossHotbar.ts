@@ -187,8 +187,10 @@ export class CrossHotbar implements PadHotbar, HudOverlay {
   }
 
   everySecond(): void {
+    if (!this.isOn) return;
+    this.view.liftMovedFrame();
     // What he has learnt is only put away for a match.
-    if (this.isOn && !this.deps.hud.actionBars.isOnPitch) this.store.syncKnown(this.knownIds());
+    if (!this.deps.hud.actionBars.isOnPitch) this.store.syncKnown(this.knownIds());
   }
 
   layOut(): void {
@@ -227,6 +229,7 @@ export class CrossHotbar implements PadHotbar, HudOverlay {
     const { held: layer, expanded, deps } = this;
     const expandable = deps.hud.settings.get('gamepadCrossHotbarExpand');
     this.view.setHold(this.isOn ? { layer, expanded, expandable, family: deps.family() } : null);
+    if (this.isEditing) this.announce();
   }
 
   private use(index: number): boolean {
@@ -263,7 +266,9 @@ export class CrossHotbar implements PadHotbar, HudOverlay {
   }
 
   private announce(): void {
-    this.view.setEditing(this.isEditing, this.view.focusedCell(), this.carried && nameOf(this.carried.action));
+    const { carried, view } = this;
+    const cell = carried?.from?.set === this.shownSet ? carried.from.position : null;
+    view.setEditing(this.isEditing, view.focusedCell(), carried && { name: nameOf(carried.action), cell });
   }
 
   private seed(): void {

@@ -5,7 +5,7 @@ import { ActionBarPainter } from '../bars/actionBarPainter';
 import { clockSlot, describeSlot, SlotView } from '../bars/actionBarSlotViews';
 import type { HudController } from '../hud/hudController';
 import type { BarAction } from '../hud/services';
-import { append, byId, makeElement } from '../kit/elements';
+import { append, byId, makeElement, within } from '../kit/elements';
 import { Countdown } from '../kit/frameText';
 import { type CrossHotbarCell, crossHotbarCells, type Layer } from './crossHotbarCells';
 import { padButtonLabel, padGlyphHtml } from './padGlyphs';
@@ -17,6 +17,12 @@ export interface CrossHotbarHold {
   family: PadFamily;
   /** Both triggers together reach the other set. */
   expandable: boolean;
+}
+
+/** An action that is being moved. Its cell is null where it comes from elsewhere. */
+interface CarriedAction {
+  name: string;
+  cell: number | null;
 }
 
 interface Cell extends CrossHotbarCell {
@@ -39,6 +45,7 @@ export class CrossHotbarView {
   private hold: CrossHotbarHold | null = null;
   private family: PadFamily | null = null;
   private editing = false;
+  private carried: CarriedAction | null = null;
   private describedAt = -1;
 
   constructor(
@@ -83,17 +90,20 @@ export class CrossHotbarView {
     this.root.classList.toggle('expanded', hold.expanded);
     for (const [layer, box] of this.layers) box.classList.toggle('active', hold.layer === layer);
     if (hold.family !== this.family) this.paintGlyphs(hold.family);
-    this.showHint(null);
+    this.paintTriggers(hold);
+    this.showHint();
   }
 
-  setEditing(editing: boolean, focused: number | null, carried: string | null): void {
+  setEditing(editing: boolean, focused: number | null, carried: CarriedAction | null): void {
     this.editing = editing;
+    this.carried = carried;
     this.root.classList.toggle('editing', editing);
     for (const { index, painter } of this.cells) {
       painter.button.classList.toggle('xhb-focus', editing && index === focused);
+      painter.button.classList.toggle('xhb-carried', index === carried?.cell);
       painter.button.tabIndex = editing ? 0 : -1;
     }
-    this.showHint(carried);
+    this.showHint();
   }
 
   everyFrame(now: number): void {
@@ -122,13 +132,28 @@ export class CrossHotbarView {
     const highest = Math.min(0, ...signs.map((sign) => topWithin(sign, root)));
     const top = -root.offsetTop - highest;
     document.body.style.setProperty('--xhb-lift', `${Math.max(0, Math.round(top + LIFT_GAP - FRAMES_AT))}px`);
+    this.liftMovedFrame();
+  }
+
+  /** A player frame that was put just above the bars for keys would lie under this one, which is taller. */
+  liftMovedFrame(): void {
+    const frame = byId('player-frame');
+    if (this.root.offsetHeight === 0 || !frame.classList.contains('detached')) return;
+    const scale = this.hud.uiScale();
+    const lifted = Number.parseFloat(getComputedStyle(frame).translate.split(' ')[1]) || 0;
+    const place = frame.getBoundingClientRect();
+    const halves = [...this.layers.values()].map((half) => half.getBoundingClientRect());
+    const meets = halves.some(({ left, right }) => left < place.right && right > place.left);
+    const top = Math.min(...halves.map((half) => half.top)) - LIFT_GAP * scale;
+    const lift = meets ? Math.max(0, Math.round((place.bottom - top) / scale - lifted)) : 0;
+    frame.style.setProperty('--pad-lift', `${lift}px`);
   }
 
   relocalize(): void {
     this.root.setAttribute('aria-label', translate('hudChrome.controller.crossHotbar'));
     for (const { view } of this.cells) view.ariaLabel = '';
     this.describedAt = -1;
-    this.showHint(null);
+    this.showHint();
   }
 
   flash(index: number): void {
@@ -147,20 +172,25 @@ export class CrossHotbarView {
   private paintGlyphs(family: PadFamily): void {
     this.family = family;
     for (const { glyph, button } of this.cells) glyph.innerHTML = padGlyphHtml(family, button);
+  }
+
+  /** Over each half what reaches it: both triggers, where the held one shows the other set. */
+  private paintTriggers({ layer: held, expanded, family }: CrossHotbarHold): void {
     for (const [layer, box] of this.layers) {
-      const trigger = box.querySelector('.xhb-trigger');
-      if (trigger) trigger.innerHTML = padGlyphHtml(family, layer === 'left' ? BUTTON.LT : BUTTON.RT);
+      const own = layer === 'left' ? BUTTON.LT : BUTTON.RT;
+      const triggers = expanded && layer === held ? [BUTTON.LT, BUTTON.RT] : [own];
+      within(box, '.xhb-trigger').innerHTML = triggers.map((button) => padGlyphHtml(family, button)).join('');
     }
   }
 
-  private showHint(carried: string | null): void {
-    const { hold } = this;
+  private showHint(): void {
+    const { hold, carried } = this;
     if (!hold) return;
     const label = (button: number) => padButtonLabel(hold.family, button);
     let text: string;
     if (this.editing) {
       text = carried
-        ? translate('hudChrome.controller.crossHotbarCarrying', { action: carried })
+        ? translate('hudChrome.controller.crossHotbarCarrying', { action: carried.name })
         : translate('hudChrome.controller.crossHotbarEditHint');
     } else if (hold.layer) {
       const both = { trigger: label(BUTTON.LT), button: label(BUTTON.RT) };

@@ -5,7 +5,9 @@ import { BUTTON, BUTTON_COUNT } from '../../game/input/gamepad/padButtons';
 import type { InputManager } from '../../game/input/inputManager';
 import { translate } from '../../game/language/translate';
 import { Sparring } from '../../game/sim/classes/testSparring';
+import { ArenaFiestaHud } from '../contests/arenaFiestaHud';
 import type { HudController } from '../hud/hudController';
+import type { HudServices } from '../hud/services';
 import { wholeHud } from '../hud/testWholeHud';
 import { element } from '../kit/testPage';
 import { buildPadLayer, type PadLayer } from './padLayer';
@@ -68,4 +70,49 @@ it('clears a cell, and fills it from the spellbook', async () => {
   expect(hud.loadedWindow('spellbook')?.isOpen).toBe(false);
   press(BUTTON.A);
   expect(first()).toBe('frostbolt');
+});
+
+it('marks the cell whose action is being carried, and the half that shows the other set', () => {
+  const carried = () => document.querySelector<HTMLElement>('.xhb-carried')?.dataset.cell;
+  press(BUTTON.LB, BUTTON.Y);
+  press(BUTTON.A);
+  expect(carried()).toBe('0');
+  layer.hotbar.cycleSet();
+  expect(carried()).toBeUndefined();
+  layer.hotbar.cycleSet();
+  press(BUTTON.A);
+  expect(carried()).toBeUndefined();
+
+  hud.settings.set('gamepadCrossHotbarExpand', true);
+  const signs = () => [...document.querySelectorAll('.xhb-trigger')].map(({ children }) => children.length);
+  layer.hotbar.hold(true, false);
+  layer.hotbar.hold(true, true);
+  expect(signs()).toEqual([2, 1]);
+  layer.hotbar.hold(true, false);
+  expect(signs()).toEqual([1, 1]);
+});
+
+it('leads to what waits for an answer, and to what lies about the screen', () => {
+  vi.spyOn(HTMLElement.prototype, 'offsetWidth', 'get').mockReturnValue(40);
+  vi.spyOn(HTMLElement.prototype, 'offsetHeight', 'get').mockReturnValue(40);
+  const { focus } = layer;
+  const pick = vi.fn();
+  const offer = { tier: 'gold', wave: 1, choices: ['a', 'b', 'c'] };
+  const fiesta = { teamA: [], teamB: [], augments: [], offer, down: true, respawnIn: 5 };
+  const match = { state: 'active', fiesta };
+  const world = { arenaInfo: { match }, arenaAugmentPick: pick };
+  expect(focus.answerWaiting()).toBe(false);
+  new ArenaFiestaHud({ world: () => world } as unknown as HudServices).update();
+  expect(focus.answerWaiting()).toBe(true);
+  press();
+  press(BUTTON.A);
+  expect(pick).toHaveBeenCalledWith('a');
+  expect(focus.isPointerMode()).toBe(false);
+
+  const trackers = element('#right-tracker-stack');
+  trackers.innerHTML = '<button class="it-leave"></button>';
+  trackers.insertAdjacentHTML('afterend', '<div id="bg-scoreboard" role="button" tabindex="0"></div>');
+  focus.turnToPanels();
+  expect(focus.controls()).toEqual(expect.arrayContaining([element('.it-leave'), element('#bg-scoreboard')]));
+  vi.restoreAllMocks();
 });

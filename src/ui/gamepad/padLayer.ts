@@ -8,7 +8,7 @@ import { setHandsInUse, translate } from '../../game/language/translate';
 import type { WorldEvent } from '../../game/sim/world/worldEvent';
 import { petMenuItems, petOfPlayer } from '../frames/petMenu';
 import type { HudController } from '../hud/hudController';
-import { PANEL_BUTTONS, WINDOW_BUTTONS } from '../hud/overlays/sideBar';
+import { panelButtons, WINDOW_BUTTONS } from '../hud/overlays/sideBar';
 import type { BarAction, HudOverlay } from '../hud/services';
 import { CrossHotbar } from './crossHotbar';
 import { padButtonLabel } from './padGlyphs';
@@ -139,7 +139,7 @@ export class PadLayer implements HudOverlay {
     const panels = translate('hudChrome.controller.panels');
     const windows = [
       { id: 'panels', label: panels, run: () => this.focus.turnToPanels() },
-      ...[...WINDOW_BUTTONS, ...hud.profile.buttons, ...PANEL_BUTTONS]
+      ...[...WINDOW_BUTTONS, ...hud.profile.buttons, ...panelButtons(hud.isMobileLayout())]
         .filter(([action]) => hud.answersTo(action))
         .map(([action, , , name]) => ({
           id: action,

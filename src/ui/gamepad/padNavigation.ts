@@ -8,10 +8,13 @@ const ABOVE_ALL = ['#ctx-menu', '[role=dialog][aria-modal=true]', '#emote-wheel'
 /** The briefing is a card of its own: nobody can play before he has read it. */
 const WINDOWS = '[data-window-open], #vcup-briefing';
 const DEATH = '#death-panel';
-/** Waits at the edge of the screen until the player asks for it. */
-const WAITING = '#prompt-stack > *, .loot-roll';
+/** Waits at the edge of the screen until the player asks for it. A race is begun by the button that acts on things. */
+const WAITING = '#prompt-stack > *, .loot-roll, #fiesta-augments, #race-start-btn.is-cancel';
 /** What lies about the screen all the time. */
-const PANELS = '#petbar, .mt-panel, #quest-tracker, #aura-bars, #minimap-wrap, #vcup-bets';
+const PANELS =
+  '#petbar, #kal7-tools, .mt-panel, #target-auras-window, #right-tracker-stack, #aura-bars, #minimap-wrap, #vcup-bets, #bg-scoreboard';
+/** Some of these are no group of controls but one. */
+const ONE_CONTROL = 'button, [role=button]';
 /** Its cells are walked over while they are being moved about, with the world going on. */
 const ARRANGED = '#cross-hotbar.editing';
 /** Also what the Tab key passes over, such as the tabs of a strip that are not chosen. */
@@ -313,7 +316,7 @@ export class PadNavigation implements PadFocus {
   private beside(): HTMLElement[] {
     if (!this.turnedTo) return [];
     return [...document.querySelectorAll<HTMLElement>(this.turnedTo)].filter(
-      (each) => isSeen(each) && each.querySelector(CONTROLS),
+      (each) => isSeen(each) && (each.matches(ONE_CONTROL) || each.querySelector(CONTROLS)),
     );
   }
 
@@ -322,7 +325,9 @@ export class PadNavigation implements PadFocus {
     const arranged = document.querySelector<HTMLElement>(ARRANGED);
     const surfaces = this.surfaces();
     return (arranged && surfaces.length === 0 ? [arranged] : surfaces).flatMap((surface) =>
-      [...surface.querySelectorAll<HTMLElement>(CONTROLS)].filter((control) => isSeen(control) && hasArea(control)),
+      (surface.matches(ONE_CONTROL) ? [surface] : [...surface.querySelectorAll<HTMLElement>(CONTROLS)]).filter(
+        (control) => isSeen(control) && hasArea(control),
+      ),
     );
   }
 }

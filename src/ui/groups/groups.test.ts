@@ -2,7 +2,7 @@
 import { beforeEach, describe, expect, test, vi } from 'vitest';
 import { groupScene } from '../../game/sim/groups/testGroup';
 import type { GameWorld } from '../../game/sim/world/gameWorld';
-import type { HudServices } from '../hud/services';
+import type { HudServices, MenuItem } from '../hud/services';
 import { createDomWriter } from '../kit/createDomWriter';
 import { LootRollWindow } from './lootRollWindow';
 import { isOutOfRange, partyMemberOrder } from './partyRows';
@@ -51,6 +51,25 @@ test('menus offer what the world would take', () => {
   expect(acts(selfMenuItems(hudOf(ann)))[0]).toBe('convert-raid');
   ann.convertPartyToRaid();
   expect(acts(selfMenuItems(hudOf(ann)))[0]).toBe('convert-party');
+});
+
+test('a conversion turns to the raid tab, and a name in a text is reported by name', () => {
+  const [ann] = groupScene(6, 5).seats;
+  const used: [string, string, unknown?][] = [];
+  const hud = {
+    ...hudOf(ann),
+    optionsHooks: { reports: true },
+    withWindow: (name: string, act: (window: unknown) => void) =>
+      act(new Proxy({}, { get: (_, method: string) => (given: unknown) => used.push([name, method, given]) })),
+  } as unknown as HudServices;
+  const run = (items: MenuItem[], id: string) => items.find((item) => item.id === id)?.run?.();
+  run(selfMenuItems(hud), 'convert-raid');
+  for (const byName of [true, false]) run(playerMenuItems(menuSubject(hud, 'Bob', byName)), 'report');
+  expect(used).toEqual([
+    ['social', 'selectRaidTab', undefined],
+    ['report', 'open', { name: 'Bob', pid: null }],
+    ['report', 'open', { name: 'Bob', pid: ann.partyInfo?.members[1].pid }],
+  ]);
 });
 
 describe('roll panels', () => {

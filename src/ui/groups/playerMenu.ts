@@ -19,17 +19,20 @@ export interface MenuSubject {
   /** His row, when he is in the player's own party. */
   member: PartyMemberView | undefined;
   isSelf: boolean;
+  /** Opened from a name in a text, whose owner may be gone before one has answered him. */
+  byName: boolean;
 }
 
 /** Answers its item or items, or anything false where it doesn't apply. */
 export type MenuRow = (subject: MenuSubject) => MenuItem | MenuItem[] | false | null | undefined;
 
-export function menuSubject(hud: HudServices, name: string): MenuSubject {
+export function menuSubject(hud: HudServices, name: string, byName = false): MenuSubject {
   const world = hud.world();
   const isNamed = (other: { name: string }) => other.name.toLowerCase() === name.toLowerCase();
   const unit = [...world.entities.values()].find((other) => other.kind === 'player' && isNamed(other));
   const member = world.partyInfo?.members.find(isNamed);
-  return { hud, world, name, pid: unit?.id ?? member?.pid ?? null, unit, member, isSelf: isNamed(world.player) };
+  const pid = unit?.id ?? member?.pid ?? null;
+  return { hud, world, name, pid, unit, member, isSelf: isNamed(world.player), byName };
 }
 
 const leads = (world: GameWorld) => world.partyInfo?.leader === world.playerId;
@@ -73,11 +76,11 @@ const playerMenuRows: MenuRow[] = [
       run: () => world.duelRequest(pid),
     },
   ...socialMenuRows,
-  ({ hud, name, pid }) =>
+  ({ hud, name, pid, byName }) =>
     hud.optionsHooks?.reports && {
       id: 'report',
       label: translate('hud.chat.context.report'),
-      run: () => hud.withWindow('report', (window) => window.open({ name, pid })),
+      run: () => hud.withWindow('report', (window) => window.open({ name, pid: byName ? null : pid })),
     },
   ({ world, member }) => {
     if (!member || !leads(world)) return false;

@@ -16,7 +16,7 @@ function convertItem(hud: HudServices, id: 'convert-raid' | 'convert-party'): Me
     run() {
       if (toRaid) hud.world().convertPartyToRaid();
       else hud.world().convertRaidToParty();
-      hud.loadedWindow('social')?.selectRaidTab();
+      hud.withWindow('social', (window) => window.selectRaidTab());
     },
   };
 }
@@ -81,7 +81,7 @@ function menuOf(hud: HudServices, { name, unit, byName }: UnitMenuRequest): [Men
   const world = hud.world();
   if (unit && unit.kind !== 'player')
     return [name, world.partyInfo && canBeMarked(unit) ? markerItems(world, unit) : []];
-  const subject = menuSubject(hud, name);
+  const subject = menuSubject(hud, name, byName);
   return [playerMenuTitle(subject), subject.isSelf && !byName ? selfMenuItems(hud) : playerMenuItems(subject)];
 }
 

@@ -5,6 +5,8 @@ import { byId } from '../kit/elements';
 const PANES = [
   'prompt-stack',
   'loot-rolls',
+  'fiesta-augments',
+  'race-start-btn',
   'party-frames',
   'target-frame',
   'player-frame',
@@ -12,12 +14,14 @@ const PANES = [
   'meters-window',
   'heal-window',
   'threat-window',
+  'delve-tracker',
+  'bg-scoreboard',
 ];
 const CONTROLS = 'input, button:not(:disabled, .tf-move-btn, .party-collapse), .party-frame';
 
 function firstStopIn(pane: HTMLElement): HTMLElement | null {
   if (pane.hidden || pane.style.display === 'none') return null;
-  return pane.matches('.unit-frame') ? pane : pane.querySelector(CONTROLS);
+  return pane.matches('.unit-frame, button, [role=button]') ? pane : pane.querySelector(CONTROLS);
 }
 
 export function focusNextPane(): void {

@@ -1,7 +1,9 @@
 // @vitest-environment happy-dom
 // The whole HUD on the real page, without a picture. The tests go on from one another.
 import { beforeAll, expect, it, vi } from 'vitest';
+import { deedIds, deedTable } from '../../game/content/deeds/deedTable';
 import { keybindActionList } from '../../game/input/keyActions';
+import { titleName } from '../../game/language/communityText';
 import { switchLanguage } from '../../game/language/page';
 import { Sparring } from '../../game/sim/classes/testSparring';
 import { dealDamage } from '../../game/sim/combat/damage';
@@ -87,6 +89,19 @@ it('has a text of its own for each end of a rescue', () => {
     }),
   );
   expect(new Set(lines).size).toBe(lines.length);
+});
+
+it('names every title that a batch of deeds grants, and leads from a full page to it', async () => {
+  const titled = deedIds.filter((id) => deedTable[id].reward?.kind === 'title').slice(0, 2);
+  hud.handleEvents(titled.map((deedId) => ({ type: 'deedUnlocked', deedId })));
+  const lines = textsOf('#chatlog p').join();
+  for (const id of titled) expect(lines).toContain(`New title: ${titleName(id)}.`);
+
+  hud.handleEvents([{ type: 'reliquaryUnlock', markId: 'slain:old_greyjaw', illuminatedPageId: 'mounts' }]);
+  element('#chatlog .chat-page-link').click();
+  await vi.dynamicImportSettled();
+  expect(textsOf('.reliquary-page-title')).toEqual(['The Stable']);
+  hud.closeOtherWindows();
 });
 
 it('offers a retry after graphics that failed, and only a reload after those that are lost', async () => {

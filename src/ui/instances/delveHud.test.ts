@@ -60,6 +60,11 @@ it('takes a player from the board to the loot and out again', async () => {
   hud.withWindow('delveBoard', (board) => board.openFor(keeper.id));
   await frames();
   expect([textsOf('.req-unmet'), isEnabled('[data-delve-enter]')]).toEqual([['From level 7'], false]);
+  await vi.waitFor(() => expect(element('#delve-board').contains(document.activeElement)).toBe(true));
+  const stops = hud.focus.focusablesIn(element('#delve-board'));
+  stops.at(-1)?.focus();
+  document.activeElement?.dispatchEvent(new KeyboardEvent('keydown', { key: 'Tab', bubbles: true, cancelable: true }));
+  expect(document.activeElement).toBe(stops[0]);
   world.setPlayerLevel(9);
   await frames();
   expect(textsOf('.req-unmet')).toEqual([]);

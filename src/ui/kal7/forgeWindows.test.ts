@@ -1,15 +1,18 @@
 // @vitest-environment happy-dom
 // A character grows by the very buttons of his windows, in a real world.
 import { expect, it, vi } from 'vitest';
+import { kal7Mounts } from '../../game/content/kal7/collections/mounts';
 import { kal7Equipment, kal7EquipmentById, kal7RankItems } from '../../game/content/kal7/gear/equipment';
 import { kal7MaterialKeys } from '../../game/content/kal7/materials';
 import { kal7Rules } from '../../game/sim/kal7/kal7Rules';
+import { markKal7StateChanged } from '../../game/sim/kal7/playerFields';
 import { testWorld } from '../../game/sim/world/testWorld';
 import type { HudServices } from '../hud/services';
 import { ModalFocusStack } from '../kit/focus';
 import { element, testHud, textsOf } from '../kit/testPage';
 import { SharedPreview } from '../windows/character/sharedPreview';
 import { Kal7AchievementsWindow } from './achievements/achievementsWindow';
+import { Kal7BagsWindow } from './bags/bagsWindow';
 import { kal7StatsOf } from './character/characterView';
 import { Kal7CharacterWindow } from './character/characterWindow';
 import { kal7InventoryView } from './character/inventoryView';
@@ -17,7 +20,7 @@ import { kal7GoodsIconUrl, kal7PieceIconUrl } from './goodsIcons';
 import { Kal7GrowthWindow } from './training/growthWindow';
 import { Kal7WorkshopWindow } from './workshop/workshopWindow';
 
-vi.mock('../../game/audio/soundEffects', () => ({ soundEffects: { click() {} } }));
+vi.mock('../../game/audio/soundEffects', () => ({ soundEffects: { click() {}, bagOpen() {} } }));
 vi.mock('../../icons/images', async (real) => ({
   ...Object.fromEntries(Object.keys(await real()).map((name) => [name, () => ''])),
   paintIconCanvas: () => ({ toDataURL: () => '' }),
@@ -53,7 +56,7 @@ function show<Window extends Shown>(
     consumePeek: () => false,
     portraitUrl: () => null,
   } as unknown as HudServices);
-  document.body.insertAdjacentHTML('beforeend', '<div id="crafting-live"></div>');
+  document.body.insertAdjacentHTML('beforeend', '<div id="crafting-live"></div><canvas id="game-canvas"></canvas>');
   const window = new Kind(hud, element('#ui'));
   window.toggle();
   return window;
@@ -193,4 +196,16 @@ it('lists what he owns and doesn’t wear, without what is broken or used up', (
   expect(view.equipment.map(({ itemId }) => kal7EquipmentById(itemId)?.name)).toEqual(['Fordwatch Necklace']);
   expect(view.mountTickets).toEqual([{ ticketId: 'mount-ticket-dawn', count: 2 }]);
   expect(view.mountCombinations).toEqual([{ grade: 1, owned: 4, attempts: 1 }]);
+});
+
+it('fuses four of a kind by a press in the bags', () => {
+  const { world, record } = hero();
+  const [{ id }] = kal7Mounts;
+  record.kal7Mounts = { owned: { [id]: 5 } };
+  record.kal7ArcRewards = { systems: ['mount-summon'] };
+  markKal7StateChanged(record);
+  show(Kal7BagsWindow, world);
+  press('[data-kal7-cell="fuse:mount:1"]');
+  expect(Object.values(record.kal7Mounts?.owned ?? {}).reduce((sum, count) => sum + count, 0)).toBe(2);
+  expect(document.querySelector('[data-kal7-cell^="fuse:"]')).toBeNull();
 });

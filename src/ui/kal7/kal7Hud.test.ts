@@ -2,6 +2,10 @@
 // The whole HUD over a KAL7 world: what its player sees, opens and presses.
 import { beforeAll, expect, it, vi } from 'vitest';
 import { profileWorldContent } from '../../game/content/kal7/arc/campaignWorld';
+import { kal7CooldownNote } from '../../game/content/kal7/skills/skillTexts';
+import { escapeHtml } from '../../game/language/format';
+import { loadAllTexts, setLanguage, speakAlso, translate } from '../../game/language/translate';
+import { localizeSimLabel } from '../../game/language/worldText';
 import { kal7Rules } from '../../game/sim/kal7/kal7Rules';
 import { markKal7StateChanged } from '../../game/sim/kal7/playerFields';
 import { testWorld } from '../../game/sim/world/testWorld';
@@ -9,8 +13,12 @@ import type { World } from '../../game/sim/world/world';
 import type { HudController } from '../hud/hudController';
 import { anything, wholeHud } from '../hud/testWholeHud';
 import { textsOf } from '../kit/testPage';
+import { classDisplayName } from '../tooltips/phrases';
 import { buildTouchPage } from '../touch/markup';
+import { readWatchList, writeWatchList } from '../windows/deeds/watchList';
 import { kal7Hud } from './profileHud';
+import { kal7QuestTitle } from './quests/questTexts';
+import { kal7AbilityTooltip } from './tooltips/skillTooltip';
 
 vi.mock('../../icons/warming', () => ({ warmIcon: () => null }));
 vi.mock('../../icons/images', async (real) => ({
@@ -48,6 +56,12 @@ it('has his skills on the bar, and the tools beside it', () => {
   expect(find('#kal7-auto-battle').getAttribute('aria-pressed')).toBe('true');
   expect(find('.kal7-battle-status').textContent).toContain('no enemy is near');
   expect(find('#xpbar .label').textContent).toContain(' / ');
+});
+
+it('follows no deeds of a classic character who has his name', () => {
+  const classic = { cfg: { ...world.cfg, gameProfile: 'qel-classic' }, player: world.player } as unknown as World;
+  writeWatchList(classic, ['first_blood']);
+  expect([readWatchList(classic), readWatchList(world)]).toEqual([['first_blood'], []]);
 });
 
 it('writes nothing while nothing changes', () => {
@@ -111,15 +125,43 @@ it('tells each step that is done, and what the giver makes of it', () => {
   expect(find('#kal7-words.shown')).toBeNull();
 });
 
-it('lets him pass a lesson that he had learnt before it came', () => {
+it('lets him pass a lesson that he had learnt before it came', async () => {
   const { kal7Equipment, kal7EquipmentInstances, kal7ArcQuests = {} } = world.record;
   Object.assign(kal7EquipmentInstances?.[kal7Equipment?.[1] ?? 0] ?? expect.unreachable(), { enhancement: 1 });
   kal7ArcQuests['M01-Q04'] = { questId: 'M01-Q04', state: 'active', stageIndex: 2, stageProgress: 0 };
   markKal7StateChanged(world.record);
   frames(2);
   find('[data-lesson="M01-Q04"]').click();
-  const { stageIndex, state } = kal7ArcQuests['M01-Q04'];
-  expect(stageIndex > 2 || state === 'ready').toBe(true);
+  const isPassed = () => {
+    const { stageIndex, state } = kal7ArcQuests['M01-Q04'];
+    return stageIndex > 2 || state === 'ready';
+  };
+  expect(isPassed()).toBe(true);
+  // Thumbs have no tracker.
+  kal7ArcQuests['M01-Q04'] = { questId: 'M01-Q04', state: 'active', stageIndex: 2, stageProgress: 0 };
+  markKal7StateChanged(world.record);
+  hud.withWindow('questlog', (log) => log.openWithQuest('M01-Q04'));
+  await vi.waitFor(() => expect(hud.isOpen('questlog')).toBe(true));
+  frames(2);
+  find('#quest-log-window [data-lesson="M01-Q04"]').click();
+  expect(isPassed()).toBe(true);
+});
+
+it('lets him choose in the spellbook what fights by itself, and when a potion is drunk', async () => {
+  hud.toggleWindow('spellbook');
+  await vi.waitFor(() => expect(hud.isOpen('spellbook')).toBe(true));
+  find('#spellbook [data-focus-key="auto-kal7_skill_1102"]').click();
+  frames(1);
+  const onBar = find('#actionbar-stack [data-ability-id="kal7_skill_1102"].kal7-auto-skill-toggle');
+  expect(onBar.getAttribute('aria-pressed')).toBe('false');
+  document.body.classList.add('mobile-touch');
+  frames(1);
+  const slider = find<HTMLInputElement>('#spellbook [data-potion-threshold="mana"]');
+  slider.value = '65';
+  slider.dispatchEvent(new Event('change', { bubbles: true }));
+  expect(world.kal7AutoPotionThresholds().mana).toBe(65);
+  document.body.classList.remove('mobile-touch');
+  hud.toggleWindow('spellbook');
 });
 
 it('has both tools within reach of a thumb', () => {
@@ -130,4 +172,21 @@ it('has both tools within reach of a thumb', () => {
   const pressed = ['#mobile-auto-battle', '#kal7-auto-battle'].map((id) => find(id).getAttribute('aria-pressed'));
   expect(pressed).toEqual([`${world.kal7AutoBattleActive()}`, `${world.kal7AutoBattleActive()}`]);
   expect(find('#mobile-auto-collect').getAttribute('aria-label')).toBe('Auto Collect');
+});
+
+it('calls everything in each language as the lists of names do', async () => {
+  const named = () => [kal7QuestTitle('M01-Q01'), classDisplayName('mage'), localizeSimLabel('Chama do Dragão')];
+  expect(named()).toEqual(['Tracks in the Ford', 'Elementalist', 'Dragon Flame']);
+  expect(kal7QuestTitle('kal7_m01_q01')).not.toContain('kal7');
+  await speakAlso('kal7');
+  await loadAllTexts('de_DE');
+  setLanguage('de_DE');
+  const names = named();
+  const skill = world.known.find(({ def }) => def.id === 'kal7_skill_1102') ?? expect.unreachable();
+  const tooltip = kal7AbilityTooltip(skill, world) ?? '';
+  const note = escapeHtml(translate('hudChrome.kal7.skillCooldownDisclosure'));
+  setLanguage('en');
+  expect(names).toEqual(['Spuren in der Furt', 'Elementarmagier', 'Drachenflamme']);
+  expect(tooltip).toContain('Leerenhieb');
+  expect([tooltip.split(note).length, tooltip.includes(escapeHtml(kal7CooldownNote))]).toEqual([2, false]);
 });

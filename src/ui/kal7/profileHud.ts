@@ -3,11 +3,11 @@ import '../../game/content/kal7/skills/pageAbilities';
 import { KAL7_MAX_LEVEL, kal7XpToNextLevel } from '../../game/content/kal7/levelTable';
 import '../../game/language/en/kal7/achievements';
 import { kal7ClassKeys, resolveProfileClass, SECOND_PROFILE } from '../../game/content/shared/profileClasses';
-import { renameClasses } from '../../game/content/texts';
+import { renameClasses } from '../../game/language/contentText';
 import '../../game/language/en/kal7/names';
 import '../../game/language/en/kal7/shared';
-import { translate } from '../../game/language/translate';
-import { addSentences } from '../../game/language/worldText';
+import type { TextKey } from '../../game/language/translate';
+import { addPageWords, addSentences } from '../../game/language/worldText';
 import { kal7Messages, kal7SkillRefusals } from '../../game/sim/kal7/progress/messages';
 import type { ProfileHud } from '../hud/profileHud';
 import type { HudServices } from '../hud/services';
@@ -23,10 +23,9 @@ import './tooltips/potionWords';
 import { kal7AbilityTooltip } from './tooltips/skillTooltip';
 
 addSentences({ kal7: kal7Messages, kal7Skills: kal7SkillRefusals });
+addPageWords(kal7ClassKeys.map((key) => `classes.${key}` as const));
 renameClasses(
-  Object.fromEntries(
-    kal7ClassKeys.map((key) => [resolveProfileClass(key, SECOND_PROFILE), translate(`classes.${key}`)]),
-  ),
+  kal7ClassKeys.map((key) => [resolveProfileClass(key, SECOND_PROFILE) ?? key, `classes.${key}` satisfies TextKey]),
 );
 
 const toolActions: Readonly<Record<string, (hud: HudServices) => void>> = {

@@ -16,10 +16,10 @@ export function keyboardFocusIn(root: HTMLElement): HTMLElement | null {
 
 /**
  * Writes a window's content anew and keeps the player's place in it: the offsets of each `[data-scroll]` and tab strip,
- * the caret, and the focus, by `data-focus-key`, else on the `[data-cell]` now nearest to the old one, else on the close
- * button.
+ * the caret, and the focus, by `data-focus-key`, else on the `[data-cell]` now nearest to the old one, else on `home`, or
+ * the close button.
  */
-export function repaint(root: HTMLElement, html: string, wire?: () => void): void {
+export function repaint(root: HTMLElement, html: string, wire?: () => void, home?: string): void {
   const cells = () => [...root.querySelectorAll<HTMLElement>('[data-cell]')];
   const scrollers = () => [...root.querySelectorAll<HTMLElement>('[data-scroll], [role="tablist"]')];
   const focused = keyboardFocusIn(root);
@@ -39,7 +39,7 @@ export function repaint(root: HTMLElement, html: string, wire?: () => void): voi
   const nearest = cells()
     .slice(0, cellIndex + 1)
     .at(-1);
-  focusByKey(root, focused.dataset.focusKey, nearest?.dataset.focusKey, 'close');
+  focusByKey(root, focused.dataset.focusKey, nearest?.dataset.focusKey, home, 'close');
   const field = document.activeElement;
   if (caret && caret[0] !== null && field instanceof HTMLInputElement) field.setSelectionRange(caret[0], caret[1]);
 }

@@ -1,7 +1,12 @@
 import { expect, it } from 'vitest';
+import { SOWFIELD } from '../../game/content/contests/sowfield';
+import { practiceOrigin } from '../../game/content/contests/vcup';
+import { jailOrigin } from '../../game/content/instances/jail';
 import { buildRiftFloor } from '../../game/content/instances/rifts/buildRiftFloor';
 import { riftOrigin, riftSite } from '../../game/content/instances/rifts/riftInterior';
-import { framedView, interiorTitle, interiorView } from './interiorPlan';
+import { instanceBands, instanceOrigin } from '../../game/content/instances/space';
+import { framedView, interiorTitle, interiorView, isOnContinent } from './interiorPlan';
+import { pitchView } from './pitchPlan';
 import { isShown, toMap } from './projection';
 import { riftRoomBounds } from './riftMap';
 
@@ -23,7 +28,22 @@ it('names the floor of a rift, fills the map with it, and keeps its ends off the
       const corner = round && toMap(round, { x: origin.x + x, z: origin.z + z });
       expect(corner && Math.hypot(corner.mx - 81, corner.my - 81)).toBeLessThan(81);
     }
-    return interiorTitle(site);
+    return interiorTitle(site, 'C');
   });
-  expect(titles).toEqual([buildRiftFloor(5, 20, 0).name, buildRiftFloor(10, 20, 0).name]);
+  expect(titles).toEqual([5, 10].map((seed) => `${buildRiftFloor(seed, 20, 0).name}, rank C`));
+});
+
+it('leads to the map of all lands only where the player has a place on it', () => {
+  const reached = instanceBands.filter(({ space }) => isOnContinent(instanceOrigin(space, 0, 0)));
+  expect(reached.map(({ space }) => space)).toEqual(['dungeon']);
+  expect([{ x: 0, z: 0 }, jailOrigin].map(isOnContinent)).toEqual([true, false]);
+});
+
+it('shows a practice pitch with whoever plays there', () => {
+  const origin = practiceOrigin(3);
+  const view = pitchView(origin, 560);
+  for (const { x, outward } of Object.values(SOWFIELD.goals)) {
+    const corner = { x: x + outward + origin.x, z: SOWFIELD.pitch.maxZ + origin.z };
+    expect(isShown(view, toMap(view, corner), -24)).toBe(true);
+  }
 });

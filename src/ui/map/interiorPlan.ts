@@ -5,13 +5,14 @@ import { dungeonDefs } from '../../game/content/instances/dungeonDefs';
 import { type InteriorSite, interiorSiteAt } from '../../game/content/instances/interiors';
 import { isInJail, jailSite } from '../../game/content/instances/jail';
 import type { Box, HallLayout } from '../../game/content/instances/rooms';
-import { delveDefAt } from '../../game/content/instances/space';
+import { delveDefAt, spaceAt } from '../../game/content/instances/space';
 import {
   type WildheartPropKind,
   wildheartBounds,
   wildheartProps,
   wildheartRiverX,
 } from '../../game/content/instances/wildheartField';
+import type { RiftTier } from '../../game/content/shared/constants';
 import type { Point } from '../../game/content/shared/geometry';
 import { FULL_TURN } from '../../game/content/shared/numbers';
 import { localizeContentName } from '../../game/language/contentNames';
@@ -27,11 +28,20 @@ import { drawRiftPlan, riftFloorOf, riftRoomBounds } from './riftMap';
 export const interiorPlaceAt = ({ x, z }: Point): InteriorSite | null =>
   isInJail(x, z) ? jailSite : interiorSiteAt(x, z);
 
+/** Whoever is in a dungeon is at its door on the map of all lands; of other places apart from them it knows none. */
+export function isOnContinent({ x, z }: Point): boolean {
+  const space = spaceAt(x);
+  return space === 'dungeon' || (space === 'overworld' && !isInJail(x, z));
+}
+
 /** Null for a place without a name of its own. Under the round map there is room for a short one only. */
-export function interiorTitle(site: InteriorSite, isShort = false): string | null {
+export function interiorTitle(site: InteriorSite, riftRank?: RiftTier | null, isShort = false): string | null {
   const { key, kind } = site.interior;
   const riftFloor = riftFloorOf(site);
-  if (riftFloor) return localizeContentName(riftFloor.name);
+  if (riftFloor) {
+    const marker = localizeContentName(riftFloor.name);
+    return riftRank ? translate('hud.core.mapMarkerLabels.ranked', { marker, rank: riftRank }) : marker;
+  }
   if (kind === 'battleground') return translate('hudChrome.bg.title');
   if (kind === 'devuMaze') return translate('devu.hud.title');
   if (kind === 'arena') return translateOptional(`hudChrome.contest.floor.${key}`);

@@ -1,7 +1,7 @@
 import { soundEffects } from '../../game/audio/soundEffects';
 import { zoneAt, zonesOf } from '../../game/content/activeWorld';
 import type { InteriorSite } from '../../game/content/instances/interiors';
-import { delveDefAt, dungeonAtX } from '../../game/content/instances/space';
+import { delveDefAt, dungeonAtX, spaceAt } from '../../game/content/instances/space';
 import type { Point } from '../../game/content/shared/geometry';
 import { zoneRectangle } from '../../game/content/terrain/chunk';
 import { WORLD_MAP_KEY } from '../../game/content/terrain/mapGround';
@@ -21,7 +21,7 @@ import { paintContinent } from './continentPainter';
 import { wireMapGestures } from './gestures';
 import { MapBackgrounds } from './ground/backgrounds';
 import { GroundLayer } from './ground/groundLayer';
-import { drawInteriorPlan, interiorPlaceAt, interiorTitle, interiorView } from './interiorPlan';
+import { drawInteriorPlan, interiorPlaceAt, interiorTitle, interiorView, isOnContinent } from './interiorPlan';
 import { DungeonMapPainter, dawnholdMapSpec, lastKeepMapSpec } from './keeps/dungeonMapPainter';
 import { drawMarkers } from './markers/drawMarkers';
 import { FINGER_REACH, MOUSE_REACH, mapTooltipAt, titleHtml } from './markers/hover';
@@ -29,6 +29,7 @@ import { type MapModel, overworldMapModel, zoneName } from './markers/mapModel';
 import { MapMarkerLabels } from './markers/markerWords';
 import { OverworldMapPainter } from './overworldMapPainter';
 import { beginSheet, penOf } from './pen';
+import { drawPitchPlan, pitchView } from './pitchPlan';
 import { centerPutting, type MapView, pointerOnMap, regionView, stepped, toWorld } from './projection';
 import './mapWindow.css';
 
@@ -95,6 +96,11 @@ export class MapWindow implements HudWindow {
     byId('map-zoom-out').addEventListener('click', () => this.zoomMap(-1));
     new ResizeObserver(() => this.measure()).observe(this.canvas);
     addEventListener('resize', () => this.measure());
+    // Letters beyond plain Latin come in files of their own, after they were first painted in a stand-in.
+    document.fonts?.addEventListener('loadingdone', () => {
+      this.painter.texts.clear();
+      this.stale = true;
+    });
     this.wireCanvas();
   }
 
@@ -144,10 +150,15 @@ export class MapWindow implements HudWindow {
     this.stale = true;
   }
 
+  private playersZone(): ZoneDef {
+    const { pos } = this.hud.world().player;
+    const { x, z } = (dungeonAtX(pos.x) ?? delveDefAt(pos.x))?.doorPos ?? pos;
+    return zoneAt(x, z);
+  }
+
   private zone(): ZoneDef {
-    const { player, cfg } = this.hud.world();
-    const { x, z } = (dungeonAtX(player.pos.x) ?? delveDefAt(player.pos.x))?.doorPos ?? player.pos;
-    return zonesOf(cfg.world).find(({ id }) => id === this.chosenZoneId) ?? zoneAt(x, z);
+    const zones = zonesOf(this.hud.world().cfg.world);
+    return zones.find(({ id }) => id === this.chosenZoneId) ?? this.playersZone();
   }
 
   private view(): MapView {
@@ -169,6 +180,7 @@ export class MapWindow implements HudWindow {
   }
 
   private toggleLevel(): void {
+    if (!isOnContinent(this.hud.world().player.pos)) return;
     this.level = this.level === 'zone' ? 'continent' : 'zone';
     this.hoveredZoneId = this.held = null;
     this.showTooltip('');
@@ -181,14 +193,12 @@ export class MapWindow implements HudWindow {
       if (direction > 0) this.showZone(this.hoveredZoneId ?? this.chosenZoneId);
       return;
     }
-    if (this.interior()) {
-      if (direction < 0) this.toggleLevel();
-      return;
-    }
-    if (direction < 0 && this.zoom === 1) {
+    const isWhole = this.showsPlan();
+    if (direction < 0 && (isWhole || this.zoom === 1)) {
       this.toggleLevel();
       return;
     }
+    if (isWhole) return;
     const before = this.view();
     const at = pointer && pointerOnMap(this.canvas, MAP_SIZE, pointer);
     const { x, z } = this.center || this.chosenZoneId ? before.center : this.hud.world().player.pos;
@@ -275,6 +285,8 @@ export class MapWindow implements HudWindow {
 
   private paint(): void {
     const { writer } = this.hud;
+    const hasLevels = isOnContinent(this.hud.world().player.pos);
+    if (!hasLevels) this.level = 'zone';
     const atZone = this.level === 'zone';
     this.stale = false;
     beginSheet(this.pen, MAP_SIZE, this.pixels);
@@ -284,7 +296,9 @@ export class MapWindow implements HudWindow {
     writer.setText(byId('map-summary'), summary);
     writer.setText(byId('map-marker-summary'), markers);
     writer.setText(byId('map-level-toggle'), translate(`hudChrome.continentMap.${atZone ? 'toWorld' : 'toZone'}`));
-    writer.setDisplay(byId('map-zoom'), atZone && !this.interior() ? 'flex' : 'none');
+    writer.setDisplay(byId('map-level-toggle'), hasLevels ? '' : 'none');
+    writer.setDisplay(byId('map-zoom'), atZone && !this.showsPlan() ? 'flex' : 'none');
+    writer.setAttr(this.canvas, 'aria-keyshortcuts', atZone ? null : [...CONTINENT_KEYS, 'Enter', 'Space'].join(' '));
     writer.setStyleProp(this.canvas, 'cursor', cursor);
     // What lies under a resting pointer changes with the map.
     if (this.pointer) this.pointAt(this.pointer, false);
@@ -293,6 +307,8 @@ export class MapWindow implements HudWindow {
   private paintZone() {
     const place = this.interior();
     if (place) return this.paintInterior(place);
+    const pitch = this.practicePitch();
+    if (pitch) return this.paintPitch(pitch);
     const zone = this.zone();
     if (zone.id !== this.paintedZoneId && !this.chosenZoneId) this.setZoom(1, null);
     this.paintedZoneId = zone.id;
@@ -319,25 +335,50 @@ export class MapWindow implements HudWindow {
     return this.chosenZoneId === null ? interiorPlaceAt(this.hud.world().player.pos) : null;
   }
 
+  private practicePitch(): Point | null {
+    const { player, cupInfo } = this.hud.world();
+    return this.chosenZoneId === null && spaceAt(player.pos.x) === 'practicePitch'
+      ? (cupInfo?.match?.origin ?? null)
+      : null;
+  }
+
+  /** Of a place that is always shown whole. */
+  private showsPlan(): boolean {
+    return Boolean(this.interior() ?? this.practicePitch());
+  }
+
+  private paintPitch(origin: Point) {
+    const view = pitchView(origin, MAP_SIZE);
+    drawPitchPlan(this.pen, view, origin);
+    return this.finishPlan(overworldMapModel(this.hud.world(), view, 'map'), translate('hudChrome.vcup.practicePitch'));
+  }
+
   private paintInterior(place: InteriorSite) {
     const { pen, painter } = this;
     const world = this.hud.world();
     const keep = this.keepPainterFor(place);
     const chart = place.interior.kind === 'battleground' ? fieldChart() : undefined;
-    const title = keep?.paintWorldMap(pen, world, MAP_SIZE) || interiorTitle(place) || zoneName(this.zone().id);
+    const title =
+      keep?.paintWorldMap(pen, world, MAP_SIZE) ||
+      interiorTitle(place, world.riftFloor?.tier) ||
+      zoneName(this.zone().id);
+    // For the northern team the chart is upside down.
+    if (chart) return this.finishPlan(chart.paintFieldChart(pen, painter.texts, world, MAP_SIZE), title, false);
+    if (keep?.shown) return this.finishPlan(keep.shown, title);
+    const view = interiorView(place, MAP_SIZE);
+    drawInteriorPlan(pen, view, place, world.riftBossDeathZones());
+    return this.finishPlan(overworldMapModel(world, view, 'map'), title);
+  }
+
+  /** What lies over the ground of any plan. */
+  private finishPlan(model: MapModel, title: string, isNorthUp = true) {
+    const { pen, painter } = this;
     this.regions = [];
-    if (keep?.shown) this.model = keep.shown;
-    else if (chart) this.model = chart.paintFieldChart(pen, painter.texts, world, MAP_SIZE);
-    else {
-      const view = interiorView(place, MAP_SIZE);
-      this.model = overworldMapModel(world, view, 'map');
-      drawInteriorPlan(pen, view, place, world.riftBossDeathZones());
-    }
+    this.model = model;
     drawChartFrame(pen, MAP_SIZE);
     drawTitle(pen, painter.texts, title, '');
-    // For the northern team the chart is upside down.
-    if (!chart) drawCompassRose(pen, painter.texts, 42, MAP_SIZE - 40, 22);
-    drawMarkers(pen, this.model, 'map', this.hud.isMobileLayout());
+    if (isNorthUp) drawCompassRose(pen, painter.texts, 42, MAP_SIZE - 40, 22);
+    drawMarkers(pen, model, 'map', this.hud.isMobileLayout());
     return {
       summary: translate('hud.core.mapSummary', { zone: title }),
       markers: this.words.describe(title, this.model),
@@ -348,7 +389,7 @@ export class MapWindow implements HudWindow {
   private paintAllLands() {
     const world = this.hud.world();
     const zones = zonesOf(world.cfg.world);
-    const here = zoneAt(world.player.pos.x, world.player.pos.z).id;
+    const here = this.playersZone().id;
     const ground = this.backgrounds.demand(WORLD_MAP_KEY);
     const layout = continentMapLayout(zones, here, MAP_SIZE, ground?.finished ? ground.region : null);
     const hoveredId = this.hoveredZoneId;

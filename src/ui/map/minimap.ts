@@ -54,7 +54,9 @@ export class Minimap implements HudOverlay {
       size: SIZE,
     };
     const practice = spaceAt(x) === 'practicePitch' ? world.cupInfo?.match : null;
-    const title = practice ? translate('hudChrome.vcup.practicePitch') : place && interiorTitle(place, true);
+    const title = practice
+      ? translate('hudChrome.vcup.practicePitch')
+      : place && interiorTitle(place, world.riftFloor?.tier, true);
     // The style sheet makes it round.
     beginSheet(pen, SIZE, Math.round(SHOWN_SIZE * hud.uiScale() * devicePixelRatio));
     const keep = place && hud.windows.map.keepPainterFor(place);

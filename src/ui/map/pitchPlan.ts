@@ -2,12 +2,21 @@ import { SOWFIELD } from '../../game/content/contests/sowfield';
 import type { Point } from '../../game/content/shared/geometry';
 import { FULL_TURN } from '../../game/content/shared/numbers';
 import type { Pen } from './pen';
-import { type MapView, toMap } from './projection';
+import { type MapView, regionView, toMap } from './projection';
 
 const TURF = { outside: '#5c7c3a', pitch: '#74a548', line: '#f3efe0', goal: '#d9b45a' };
 const CIRCLE = 5; // yards
+const MARGIN = 8;
 
-/** The round map on a practice pitch, which lies `origin` away from the true one. */
+/** All of a practice pitch. */
+export function pitchView(origin: Point, size: number): MapView {
+  const { minX, maxX, minZ, maxZ } = SOWFIELD.pitch;
+  const region = { minX: minX - MARGIN, maxX: maxX + MARGIN, minZ: minZ - MARGIN, maxZ: maxZ + MARGIN };
+  const view = regionView(region, size);
+  return { ...view, center: { x: view.center.x + origin.x, z: view.center.z + origin.z } };
+}
+
+/** The ground of a practice pitch, which lies `origin` away from the true one. */
 export function drawPitchPlan(pen: Pen, view: MapView, origin: Point): void {
   const { pitch, centre, mouth, goals, goalDepth, goalBox } = SOWFIELD;
   const { scale, size } = view;

@@ -1,5 +1,6 @@
 // Where quests lead: who offers them, and where their objectives can be worked.
-import { dungeonDefs } from '../../game/content/instances/dungeonDefs';
+import { hasCustomTopology } from '../../game/content/activeWorld';
+import { type DungeonDef, dungeonDefs } from '../../game/content/instances/dungeonDefs';
 import { nodeYieldItem } from '../../game/content/items/materials';
 import type { ResourceNode } from '../../game/content/professions/nodes';
 import { resourceNodesOf } from '../../game/content/professions/worldNodes';
@@ -156,10 +157,14 @@ function spotsOf({ type, itemId, targetObjectItemId, ...objective }: QuestObject
   ].filter((points) => points.length > 0);
 }
 
+/** The dungeons that one enters from the open land: a map with zones of its own has none. */
+export const openDoorsOf = (content: WorldAssembly): DungeonDef[] =>
+  hasCustomTopology(content) ? [] : Object.values(dungeonDefs).filter(({ overworldDoor }) => overworldDoor !== false);
+
 /** What lives inside a dungeon is looked for at its door. */
-function doorsTo(open: ObjectiveProgress): Area[] {
-  return Object.values(dungeonDefs)
-    .filter(({ spawns, overworldDoor }) => overworldDoor !== false && spawns.some(({ mobId }) => servedBy(open, mobId)))
+function doorsTo(open: ObjectiveProgress, content: WorldAssembly): Area[] {
+  return openDoorsOf(content)
+    .filter(({ spawns }) => spawns.some(({ mobId }) => servedBy(open, mobId)))
     .map(({ doorPos }) => ({ center: doorPos, radius: SMALLEST_AREA }));
 }
 
@@ -173,7 +178,7 @@ export function questObjectiveAreas(questLog: QuestLog, content: WorldAssembly):
     const ref = { questId: open.questId, objectiveIndex: open.objectiveIndex };
     for (const { center, radius } of [
       ...camps,
-      ...doorsTo(open),
+      ...doorsTo(open, content),
       ...spotsOf(open.objective, content).map(areaAround),
     ]) {
       const key = `${center.x} ${center.z} ${radius}`;

@@ -9,6 +9,7 @@ import {
 import { PerfFrameSampler } from './frameSampler';
 import { perfOverlayMetricPreset, perfOverlayMetrics } from './metrics';
 import { applyPerfOrnaments } from './ornaments';
+import { ActionCount } from './perfOverlay';
 import { watchReducedMotion } from './reducedMotion';
 import { perfOverlayRows } from './rows';
 import { createPerfSampleCollector } from './sample';
@@ -93,6 +94,13 @@ it('shows every reading, and the badges of a lost line', () => {
   expect(graph?.samples).toHaveLength(40);
   const plain = perfOverlayRows(collect(), { ...config, thresholds: false, graph: false });
   expect([plain.graph, new Set(plain.rows.map(({ severity }) => severity))]).toEqual([null, new Set(['neutral'])]);
+});
+
+it('counts the buttons of a pad among the actions of a minute, from when it began to count', () => {
+  let presses = 40;
+  const actions = new ActionCount(() => presses);
+  presses += 3;
+  expect([actions.perMinute(), actions.perMinute()]).toEqual([3, 3]);
 });
 
 it('paints the same frame each time, in colours that an image can show', () => {

@@ -24,6 +24,7 @@ import { drawPerfSparkline } from './sparkline';
 export interface PerfOverlayHost extends Omit<PerfSampleSources, 'meter' | 'getApm'> {
   /** Of the last frame, in full: what the HUD is told is cut short. */
   frameMs(): number;
+  padPresses(): number;
 }
 
 const KEPT_FRAMES = 600;
@@ -33,19 +34,25 @@ const GRAPH = { width: 176, height: 34 };
 const MINUTE_MS = 60_000;
 const ORNAMENTS = ['gilt', 'top', 'right', 'bottom', 'left', 'sprig', 'c1', 'c2', 'c3', 'c4'];
 
-/** Keys, clicks and touches of the last minute. */
-class ActionCount {
+/** Keys, clicks, touches and a pad's buttons of the last minute. */
+export class ActionCount {
   private readonly times: number[] = [];
+  private padCounted: number;
 
-  constructor() {
+  constructor(private readonly padPresses: () => number) {
+    this.padCounted = padPresses();
     const count = (event: Event): void => {
-      if (!(event instanceof KeyboardEvent && event.repeat)) this.times.push(performance.now());
+      // What a pad's button comes to has been counted with the button.
+      if (event.isTrusted && !(event instanceof KeyboardEvent && event.repeat)) this.times.push(performance.now());
     };
     for (const type of ['keydown', 'pointerdown']) addEventListener(type, count, { capture: true, passive: true });
   }
 
   perMinute(): number {
-    const since = performance.now() - MINUTE_MS;
+    const now = performance.now();
+    const presses = this.padPresses();
+    for (; this.padCounted < presses; this.padCounted++) this.times.push(now);
+    const since = now - MINUTE_MS;
     while (this.times.length > 0 && this.times[0] < since) this.times.shift();
     return this.times.length;
   }
@@ -64,7 +71,6 @@ export class PerfOverlay implements HudOverlay {
   private readonly canvas = makeElement('canvas', {});
   private readonly meter = new PerfFrameSampler(KEPT_FRAMES, REPAINT_MS);
   private readonly collect: () => PerfOverlaySample;
-  private readonly actions = new ActionCount();
   private readonly rows = new Map<string, RowElements>();
   private readonly size = { width: 0, height: 0 };
   private config = this.store.get();
@@ -76,7 +82,8 @@ export class PerfOverlay implements HudOverlay {
     private readonly hud: HudServices,
     private readonly host: PerfOverlayHost,
   ) {
-    const { root, list, badges, canvas, meter, actions } = this;
+    const { root, list, badges, canvas, meter } = this;
+    const actions = new ActionCount(host.padPresses);
     this.collect = createPerfSampleCollector({ ...host, meter, getApm: () => actions.perMinute() });
     const frame = ORNAMENTS.map((name) => makeElement('i', { class: `po-ornament po-${name}` }));
     root.replaceChildren(...frame, badges, list, canvas);

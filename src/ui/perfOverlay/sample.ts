@@ -1,4 +1,5 @@
 import { type MemorySnapshot, memorySnapshot } from '../../game/perf/heap';
+import { isPageHidden } from '../../game/settings/pageHidden';
 import type { PerfFrameSampler } from './frameSampler';
 
 /** One reading. Null is what can't be had here. */
@@ -75,7 +76,7 @@ export function createPerfSampleCollector({
   meter,
   readMemory = memorySnapshot,
   readConnectionType = browserConnectionType,
-  isBackgrounded = () => document.hidden,
+  isBackgrounded = isPageHidden,
   ...from
 }: PerfSampleSources): () => PerfOverlaySample {
   return () => {

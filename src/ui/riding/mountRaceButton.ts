@@ -21,8 +21,8 @@ export class MountRaceButton {
   private readonly button = byId('race-start-btn');
   private readonly countdown = byId('race-countdown');
   // Null is "not painted yet".
-  private buttonMode: ButtonMode | null = 'hidden';
-  private lastCountdownMode: CountdownMode | null = 'hidden';
+  private buttonMode: ButtonMode | null = null;
+  private lastCountdownMode: CountdownMode | null = null;
   private lastCountdownNumber = -1;
 
   constructor(private readonly race: MountRaceControls) {

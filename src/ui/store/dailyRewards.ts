@@ -106,8 +106,8 @@ export function summaryHtml({ status, locked }: StatusView): string {
     <p class="${locked ? 'dr-lock' : 'dr-ok'}">${escapeHtml(dailyRewardReasonText(eligibility))}</p></section>`;
 }
 
-export function walletHtml({ status, locked, lockReason }: StatusView): string {
-  if (!locked || lockReason === 'banned') return '';
+export function walletHtml({ status, locked, lockReason }: StatusView, walletsOffered: boolean): string {
+  if (!locked || lockReason === 'banned' || (lockReason === 'no_wallet' && !walletsOffered)) return '';
   const card = (title: string, body: string, button = '') =>
     `<section class="dr-wallet"><h3 class="section">${title}</h3><p>${body}</p>${button}</section>`;
   if (lockReason === 'no_wallet')

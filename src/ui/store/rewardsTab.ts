@@ -1,4 +1,5 @@
 import { textHtml } from '../../game/language/format';
+import { hudWallet } from '../../game/session/wallets/hudWallet';
 import type { DailyRewardHistory } from '../../game/sim/world/views';
 import type { HudServices } from '../hud/services';
 import { repaint } from '../kit/repaint';
@@ -65,7 +66,7 @@ export class RewardsTab {
     const { status, history } = view;
     repaint(
       body,
-      `${summaryHtml(view)}<div class="dr-columns"><div>${walletHtml(view)}${spinHtml(view)}${tasksHtml(view)}</div>
+      `${summaryHtml(view)}<div class="dr-columns"><div>${walletHtml(view, hudWallet.current.enabled)}${spinHtml(view)}${tasksHtml(view)}</div>
       <div>${leaderboardHtml(status)}${historyHtml(history)}</div></div>`,
     );
   }

@@ -3,6 +3,7 @@ import { setImmediate } from 'node:timers/promises';
 import { expect, it, vi } from 'vitest';
 import type { SorviumSku } from '../../game/session/api/storeRecords';
 import type { StoreSnapshot } from '../../game/session/sorvium/storeSnapshot';
+import { hudWallet, NO_WALLET } from '../../game/session/wallets/hudWallet';
 import { testWorld } from '../../game/sim/world/testWorld';
 import type { HudController } from '../hud/hudController';
 import { wholeHud } from '../hud/testWholeHud';
@@ -134,6 +135,43 @@ it('keeps what it showed when a refresh fails, sells nothing meanwhile, and says
   hooks.snapshot.mockRejectedValueOnce(new Error());
   await panel.render();
   expect([textsOf('[data-sorvium-balance]'), element('.sorvium-pack:not(:disabled)')]).toEqual([['5 Sorvium'], null]);
+});
+
+it('lets go of a purchase that fails in a closed window, and keeps its packs through a change of language', async () => {
+  const { hooks } = shop(5);
+  const hud = await openStore(hooks);
+  await press('[data-buy-sorvium]');
+  const panel = await hud.window('sorvium');
+  await vi.waitFor(() => expect(element('.sorvium-pack:not(:disabled)')).toBeTruthy());
+  let decline = (_: Error) => {};
+  hooks.buy.mockReturnValueOnce(new Promise((_, reject) => (decline = reject)));
+  await press('.sorvium-pack');
+  panel.close();
+  panel.relocalize();
+  decline(new Error('Declined'));
+  await settle();
+  panel.open();
+  await vi.waitFor(() => expect(element('.sorvium-pack:not(:disabled)')).toBeTruthy());
+  expect(textsOf('.sorvium-error')).toEqual(['Declined']);
+
+  hooks.snapshot.mockRejectedValueOnce(new Error());
+  panel.relocalize();
+  await settle();
+  expect([textsOf('[data-sorvium-balance]'), element('.sorvium-pack:not(:disabled)')]).toEqual([['5 Sorvium'], null]);
+});
+
+it('asks for a wallet only where there can be one', async () => {
+  const hud = await wholeHud(testWorld());
+  const window = await hud.window('dailyRewards');
+  const buttons = async () => {
+    window.openTab('rewards');
+    await settle();
+    return [textsOf('.dr-summary').length, textsOf('[data-wallet-connect]').length];
+  };
+  expect(await buttons()).toEqual([1, 0]);
+  hudWallet.publish({ ...NO_WALLET, enabled: true });
+  expect(await buttons()).toEqual([1, 1]);
+  hudWallet.publish(NO_WALLET);
 });
 
 it('offers a rail only where a pack has a price on it', () => {

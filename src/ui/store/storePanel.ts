@@ -73,7 +73,6 @@ const railIconHtml = (rail: Rail) =>
 /** Where Sorvium is bought, by card or from a wallet. One purchase runs at a time. */
 export class StorePanel extends PlainWindow {
   private renderSeq = 0;
-  private hasRenderedSnapshot = false;
   private currentView: StoreView | null = null;
   private refreshing = false;
   private refreshFailed = false;
@@ -102,7 +101,6 @@ export class StorePanel extends PlainWindow {
     if (reason === 'open') within(this.root, '[data-close]').focus({ preventScroll: true });
     let mark = focus ?? this.captureBodyFocus();
     this.syncRefreshing(true);
-    if (!this.hasRenderedSnapshot) this.paintLoading();
     const { store } = this.hud;
     const hear = store?.sorviumBalance.ask();
     const snapshot = (await store?.sorviumHooks?.snapshot().catch(() => null)) ?? null;
@@ -112,14 +110,13 @@ export class StorePanel extends PlainWindow {
     if (usable || !this.currentView) {
       if (usable && usable.balance !== null) usable.balance = hear?.(usable.balance) ?? usable.balance;
       const view = usable ? storeViewModel(usable) : EMPTY_VIEW;
-      const changed = JSON.stringify(view) !== JSON.stringify(this.currentView) || !this.hasRenderedSnapshot;
+      const changed = JSON.stringify(view) !== JSON.stringify(this.currentView);
       this.currentView = view;
       mark = this.captureBodyFocus() ?? mark;
       if (!this.pendingPurchase && !view.rails[this.selectedRail])
         this.selectedRail = rails.find((rail) => view.rails[rail]) ?? this.selectedRail;
       this.syncRefreshing(false, this.refreshFailed);
       if (changed) this.paint(view);
-      this.hasRenderedSnapshot = true;
     } else this.syncRefreshing(false, true);
     this.restoreBodyFocus(mark);
     if (this.refreshFailed) this.announce(translate('hudChrome.sorvium.unavailable'));
@@ -143,7 +140,6 @@ export class StorePanel extends PlainWindow {
 
   override relocalize(): void {
     this.root.replaceChildren();
-    this.hasRenderedSnapshot = false;
     super.relocalize();
   }
 
@@ -156,6 +152,8 @@ export class StorePanel extends PlainWindow {
     setDialogA11y(this.root, { labelledBy: 'sorvium-title' });
     this.root.innerHTML = `${this.titleHtml()}<div class="sorvium-body" data-scroll></div>`;
     this.wire();
+    if (this.currentView) this.paint(this.currentView);
+    else this.paintLoading();
   }
 
   private titleHtml(): string {
@@ -306,10 +304,11 @@ export class StorePanel extends PlainWindow {
     } catch (error) {
       this.purchaseError = (error instanceof Error && error.message) || translate('hudChrome.sorvium.checkoutFailed');
       this.announce(this.purchaseError);
+    } finally {
+      this.pendingPurchase = null;
     }
-    this.pendingPurchase = null;
-    if (!this.isOpen) return;
     if (this.currentView) this.paint(this.currentView);
+    if (!this.isOpen) return;
     this.restoreBodyFocus(focus);
     await this.render(undefined, focus);
   }
@@ -348,6 +347,7 @@ export class StorePanel extends PlainWindow {
   }
 
   private announce(text: string): void {
-    within(this.root, '[data-announce]').textContent = text;
+    // A purchase may end while the window is closed, and empty for a change of language.
+    this.root.querySelector('[data-announce]')?.replaceChildren(text);
   }
 }

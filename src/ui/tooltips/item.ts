@@ -11,10 +11,10 @@ import {
 } from '../../game/content/items/item';
 import { itemDefs } from '../../game/content/items/itemDefs';
 import { itemLevel, itemRequiredLevel } from '../../game/content/items/levels';
-import { isGatheringMaterial } from '../../game/content/items/materials';
 import { weaponKindOf } from '../../game/content/items/weaponSkins';
 import { canClassUseItem, defaultEquipSlot, isUniqueEquip, wornItem } from '../../game/content/items/wearing';
 import { charmEffectOf } from '../../game/content/professions/charms';
+import { isGatheringMaterial } from '../../game/content/professions/tradeGoods';
 import type { EquipSlot } from '../../game/content/shared/constants';
 import { escapeHtml, textHtml } from '../../game/language/format';
 import { translate } from '../../game/language/translate';

@@ -2,6 +2,7 @@ import { soundEffects } from '../../game/audio/soundEffects';
 import { haptics } from '../../game/input/touch/haptics';
 import { bindPress, bindTouchTap } from '../../game/input/touch/tapBinders';
 import { translate } from '../../game/language/translate';
+import { isFoe } from '../../game/sim/pvp/opponents';
 import { ActionBarPainter } from '../bars/actionBarPainter';
 import { RING_PAGES, ringSlot } from '../bars/ringSlots';
 import type { HudController } from '../hud/hudController';
@@ -120,6 +121,7 @@ export class MobileActionRing {
   private cast(slot: number | null, button: number): void {
     if (slot === null) return;
     haptics.pulse(10);
+    soundEffects.click();
     this.deps.hud.castSlot(slot);
     this.buttons[button].flash();
   }
@@ -132,10 +134,11 @@ export class MobileActionRing {
     const act = (): void => {
       if (this.isCharged(0)) return; // the hold has seen to it
       haptics.pulse(10);
-      const { player, entities } = hud.world();
-      const target = player.targetId === null ? undefined : entities.get(player.targetId);
-      const isFoe = target?.hostile === true && !target.dead;
-      if (hud.actionBars.attackOnBar && !isFoe && !player.autoAttack) attackNearest();
+      const world = hud.world();
+      const { player, entities } = world;
+      const target = entities.get(player.targetId ?? -1);
+      const mayAttack = target !== undefined && !target.dead && isFoe(world, target);
+      if (hud.actionBars.attackOnBar && !mayAttack && !player.autoAttack) attackNearest();
       hud.castSlot(0);
       this.attack.flash();
     };

@@ -4,7 +4,7 @@ import { haptics } from '../../game/input/touch/haptics';
 import { bindTouchTap } from '../../game/input/touch/tapBinders';
 import { textHtml } from '../../game/language/format';
 import { type TextKey, translate } from '../../game/language/translate';
-import { PANEL_BUTTONS, WINDOW_BUTTONS } from '../hud/overlays/sideBar';
+import { panelButtons, WINDOW_BUTTONS } from '../hud/overlays/sideBar';
 import type { HudServices, HudWindow } from '../hud/services';
 import { byId, makeElement } from '../kit/elements';
 import { type FocusHandle, setDialogA11y } from '../kit/focus';
@@ -14,7 +14,10 @@ import { titleBarHtml } from '../windows/goodsWindow';
 /** What has a place on the strip of quick actions. */
 const ON_STRIP = ['map', 'bags', 'social', 'questlog', 'char', 'spellbook', 'options'];
 /** Where the window's own name is too long for a small button. */
-const SHORT_NAMES: Record<string, TextKey> = { valecup: 'hudChrome.vcup.mobileLabel' };
+const SHORT_NAMES: Record<string, TextKey> = {
+  valecup: 'hudChrome.vcup.mobileLabel',
+  leaderboard: 'hudChrome.mobile.leaderboard',
+};
 
 /** All that has no place on the strip. One may walk on while it is open. */
 export class MobileMoreMenu implements HudWindow {
@@ -85,11 +88,16 @@ export class MobileMoreMenu implements HudWindow {
   private render(): void {
     const { hud } = this;
     this.grid.replaceChildren();
-    for (const [action, id, icon, name] of [...WINDOW_BUTTONS, ...hud.profile.buttons, ...PANEL_BUTTONS]) {
+    for (const [action, id, icon, name] of [...WINDOW_BUTTONS, ...hud.profile.buttons, ...panelButtons(true)]) {
       if (ON_STRIP.includes(action) || !hud.answersTo(action)) continue;
       this.add(id.replace('mm-', 'mobile-'), icon, hud.profile.names[action] ?? SHORT_NAMES[action] ?? name, () =>
         hud.toggleWindow(action),
       );
+    }
+    // The chest on the picture can be switched off.
+    if (hud.optionsHooks?.online) {
+      const name = hud.store?.sorviumHooks ? 'hudChrome.qelStore.storeTab' : 'hudChrome.dailyRewards.title';
+      this.add('mobile-rewards', 'chest', name, () => hud.toggleWindow('dailyRewards'));
     }
     this.add('mobile-edit-bars', 'swap', 'hudChrome.barEditor.title', () => hud.toggleWindow('barEditor'));
     this.addSwitch('mobile-music', 'music', 'hud.options.music', musicPlayer.enabled, (on) =>

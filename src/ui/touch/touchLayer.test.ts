@@ -5,6 +5,7 @@ import { Sparring } from '../../game/sim/classes/testSparring';
 import { ringSlot } from '../bars/ringSlots';
 import type { HudController } from '../hud/hudController';
 import { WINDOW_BUTTONS } from '../hud/overlays/sideBar';
+import type { OptionsHooks } from '../hud/services';
 import { wholeHud } from '../hud/testWholeHud';
 import { byId } from '../kit/elements';
 import { element, textsOf } from '../kit/testPage';
@@ -61,6 +62,7 @@ function press(control: HTMLElement, way?: { x: number; y: number }): void {
 const button = (index: number) => element(`.mobile-action-slot[data-mobile-index="${index}"]`);
 
 beforeAll(async () => {
+  localStorage.setItem('qel_chat_tabs', '["party"]');
   hud = await wholeHud(world);
   buildTouchPage();
   HTMLElement.prototype.setPointerCapture = () => {};
@@ -95,6 +97,34 @@ it('attacks the nearest when nobody is targeted, and no one anew while it swings
   expect(attackNearest).toHaveBeenCalledOnce();
 });
 
+it('lets the menus fade while nobody touches anything, until the next touch', () => {
+  const isFaded = () => document.body.classList.contains('mobile-chrome-faded');
+  Object.assign(world.player, { inCombat: false, autoAttack: false });
+  document.body.dispatchEvent(new PointerEvent('pointerdown', { bubbles: true }));
+  world.player.inCombat = true;
+  now += 9000;
+  hud.updateHud(now, 0.05);
+  expect(isFaded()).toBe(false);
+  world.player.inCombat = false;
+  now += 6100;
+  hud.updateHud(now, 0.05);
+  expect(isFaded()).toBe(true);
+  document.body.dispatchEvent(new PointerEvent('pointerdown', { bubbles: true }));
+  expect(isFaded()).toBe(false);
+});
+
+it('strikes the opponent whom the player has chosen, whoever stands nearer', () => {
+  const bo = world.addPlayer('warrior', 'Bo');
+  world.player.autoAttack = false;
+  world.targetEntity(bo);
+  const duel = vi.spyOn(world, 'duelInfo', 'get').mockReturnValue({ state: 'active', otherPid: bo });
+  attackNearest.mockClear();
+  frames(1);
+  press(byId('mobile-action-attack'));
+  expect([attackNearest.mock.calls.length, world.player.targetId]).toEqual([0, bo]);
+  duel.mockRestore();
+});
+
 it('has a way to every window that has a button elsewhere', async () => {
   const drawer = await hud.window('moreDrawer');
   drawer.open();
@@ -102,6 +132,12 @@ it('has a way to every window that has a button elsewhere', async () => {
   const wanted = WINDOW_BUTTONS.filter(([action]) => hud.answersTo(action) && !onStrip.includes(action));
   expect(textsOf('.more-grid .mobile-label').length).toBeGreaterThanOrEqual(wanted.length + 3);
   expect(document.body.classList.contains('mobile-window-open')).toBe(false);
+  const offered = (id: string) => document.getElementById(id) !== null;
+  expect(['mobile-meters', 'mobile-target-auras', 'mobile-rewards'].map(offered)).toEqual([true, false, false]);
+  hud.optionsHooks = { online: true } as OptionsHooks;
+  drawer.relocalize?.();
+  expect(offered('mobile-rewards')).toBe(true);
+  hud.optionsHooks = null;
   document.body.dispatchEvent(new PointerEvent('pointerdown', { bubbles: true }));
   expect(drawer.isOpen).toBe(false);
 });
@@ -124,12 +160,15 @@ it('edits the bar of the form he is in, and not while the bars are locked', asyn
   editor.close();
 });
 
-it('speaks of taps while thumbs play, and of clicks again when the mouse is back', async () => {
+it('speaks of taps while thumbs play, and of clicks and dragging again when the mouse is back', async () => {
+  const channel = () => element('.chat-tab[data-tab=party]');
+  expect(channel().draggable).toBe(false);
   const hint = () => element('.spell-foot').textContent;
   (await hud.window('spellbook')).toggle();
   expect(hint()).toContain('drag it onto the ring');
   layer.setActive(false);
   expect(hint()).toContain('action bar');
+  expect(channel().draggable).toBe(true);
 });
 
 it('draws breath while the thumb rests on the button, and looses the more fire for it', async () => {

@@ -6,6 +6,7 @@ import type { HudController } from '../hud/hudController';
 import type { HudOverlay } from '../hud/services';
 import { byId } from '../kit/elements';
 import { MobileActionRing } from './actionRing';
+import { ChromeFade } from './chromeFade';
 import { ConsumableSeat } from './consumableSeat';
 import { FadingLineFeed } from './fadingLineFeed';
 import { TouchItemDrag } from './itemDragging';
@@ -51,6 +52,7 @@ export class TouchLayer implements HudOverlay {
   private readonly menu;
   private readonly quests;
   private readonly drag;
+  private readonly fade;
   private readonly feed = new FadingLineFeed(byId('mobile-line-feed'));
   private isOn = false;
 
@@ -64,6 +66,7 @@ export class TouchLayer implements HudOverlay {
     this.menu = new MobileMenuStrip(hud);
     this.quests = new MobileQuestStrip(hud);
     this.drag = new TouchItemDrag(hud);
+    this.fade = new ChromeFade(hud);
     new TouchPresses(hud);
     makeRoomForKeyboard();
     dropEchoes(byId('mobile-controls'));
@@ -78,6 +81,7 @@ export class TouchLayer implements HudOverlay {
     if (on === this.isOn) return;
     this.isOn = on;
     this.letGo();
+    this.fade.wake();
     this.host.controls.setActive(on);
     this.hud.showProgressIn(on ? (text) => this.feed.show(text) : null);
     setHandsInUse(on ? 'touch' : 'keys');
@@ -100,6 +104,7 @@ export class TouchLayer implements HudOverlay {
     this.stances.everyTenth();
     this.seat.everyTenth();
     this.quests.everyTenth(now);
+    this.fade.everyTenth(now, this.isMenuOpen);
     this.hud.writer.toggleClass(document.body, 'mobile-chat-open', this.hud.chat.isInputOpen);
   }
 
@@ -116,9 +121,13 @@ export class TouchLayer implements HudOverlay {
 
   /** Escape, or a pad's way back. */
   dismiss(): boolean {
-    const wasOpen = this.menu.gesture.isOpen || this.seat.gesture.isOpen || this.ring.gesture.isOpen;
+    const wasOpen = this.isMenuOpen;
     this.letGo();
     return wasOpen;
+  }
+
+  private get isMenuOpen(): boolean {
+    return this.menu.gesture.isOpen || this.seat.gesture.isOpen || this.ring.gesture.isOpen;
   }
 
   /** In the phone's own app, with a wallet in it, the rewards lie among the controls. */

@@ -2,6 +2,7 @@ import { relicPagesById } from '../../game/content/deeds/relics';
 import type { HudOverlay, HudServices } from '../hud/services';
 import { byId, makeElement, releaseFocusAfterClick } from '../kit/elements';
 import { readPins } from '../windows/reliquary/pins';
+import { pageName } from '../windows/reliquary/relicWords';
 import {
   createReliquaryTrackerInput,
   newReliquaryTrackerView,
@@ -25,7 +26,7 @@ class ReliquaryTrackerPainter extends TrackerPainter {
   update(view: ReliquaryTrackerView): void {
     this.paint(view, (index) => {
       const { pageId, owned, total, flash } = view.lines[index];
-      return { name: relicPagesById[pageId].name, made: { current: owned, target: total }, flash };
+      return { name: pageName(relicPagesById[pageId]), made: { current: owned, target: total }, flash };
     });
   }
 }

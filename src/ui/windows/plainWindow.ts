@@ -1,8 +1,12 @@
 import type { HudServices, HudWindow } from '../hud/services';
+import type { FocusHandle } from '../kit/focus';
 
 /** A window that its key opens and closes, and that gives the focus back to where it took it from. */
 export abstract class PlainWindow implements HudWindow {
+  /** Whether Tab stays inside it, and picks no target meanwhile. */
+  protected readonly trapsFocus: boolean = false;
   private opener: HTMLElement | null = null;
+  private trap: FocusHandle | null = null;
 
   constructor(
     protected readonly hud: HudServices,
@@ -31,6 +35,7 @@ export abstract class PlainWindow implements HudWindow {
     this.opener = this.hud.focus.activeFocusable();
     this.hud.closeOtherWindows(this.root, ...this.beside());
     this.root.classList.add('open');
+    if (this.trapsFocus) this.trap ??= this.hud.focus.open({ root: () => this.root, returnFocusTo: this.opener });
     this.begin();
   }
 
@@ -38,9 +43,10 @@ export abstract class PlainWindow implements HudWindow {
     if (this.isOpen) {
       this.root.classList.remove('open');
       this.hud.hideTooltip();
-      this.hud.focus.restore(this.opener);
+      if (this.trap) this.trap.release();
+      else this.hud.focus.restore(this.opener);
     }
-    this.opener = null;
+    this.opener = this.trap = null;
   }
 
   relocalize(): void {

@@ -75,7 +75,7 @@ it('lets nobody hear who is muted, is counted out, or writes what is not to be r
   read(orla);
   for (const line of ['hello', '/w Bran hello', '/y hello', '/wave', '!lfg hello'])
     expect(await heard(line)).toEqual([]);
-  expect(read(orla)).toContain(chatMessages.muted.replace('{time}', '60 min'));
+  expect(read(orla)).toContain(chatMessages.muted.replace('{time}', '60 minutes'));
   await say(table, orla, '/played');
   expect(read(orla).join()).toMatch(/played/i);
   // Nor does she write to them; an empty letter can still carry a parcel.
@@ -171,6 +171,8 @@ it('keeps a character out until he has another name', async () => {
   const orla = await table.join('Orla');
   const client = Object.assign(realm.client(), { token: orla.token });
   await expect(client.renameCharacter(orla.characterId, 'Maren')).rejects.toMatchObject({ status: 409 });
+  const made = { itemId: 'gathering_sickle', count: 1, instance: { signer: 'Orla' } };
+  table.world.ctx.players.get(orla.session.playerId)?.inventory.push(made);
   await staff.post(`moderation/characters/${orla.characterId}/force-rename`, because);
   await table.step(2);
   expect(orla.reports).toEqual([refusals.renameOrdered]);
@@ -180,6 +182,7 @@ it('keeps a character out until he has another name', async () => {
   await expect(client.renameCharacter(orla.characterId, 'Again')).rejects.toMatchObject({
     message: refusals.renameNotPermitted,
   });
+  expect(table.savedOf(orla)?.inventory).toContainEqual({ ...made, instance: { signer: 'Maren' } });
   const socket = await table.dial(orla);
   await table.step();
   expect(socket.sentAway).toBeUndefined();

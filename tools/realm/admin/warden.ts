@@ -16,8 +16,8 @@ const STRIKE_MUTES_MS = [0, 10 * MINUTE_MS, HOUR_MS, 24 * HOUR_MS];
 /** Rounded up, so that who comes back then may speak. */
 export function timeLeft(ms: number): string {
   const minutes = Math.ceil(ms / MINUTE_MS);
-  if (minutes < 120) return `${minutes} min`;
-  return minutes < 48 * 60 ? `${Math.ceil(minutes / 60)} h` : `${Math.ceil(minutes / 1440)} days`;
+  if (minutes < 120) return minutes === 1 ? '1 minute' : `${minutes} minutes`;
+  return minutes < 48 * 60 ? `${Math.ceil(minutes / 60)} hours` : `${Math.ceil(minutes / 1440)} days`;
 }
 
 interface WardenOptions {

@@ -1,6 +1,7 @@
 // The daily contest over the realm's routes and its world.
 import { afterAll, beforeAll, expect, it } from 'vitest';
 import type { ApiClient } from '../../../src/game/session/api/apiClient';
+import { eventsOf } from '../../../src/game/sim/world/testWorld';
 import type { DailyRewardHistory, DailyRewardStatus, LeaderboardPage } from '../../../src/game/sim/world/views';
 import type { WorldEvent } from '../../../src/game/sim/world/worldEvent';
 import { linkWallet, TestWallet } from '../money/testWallet';
@@ -127,4 +128,6 @@ it('hears of a quest that is handed in over the socket', async () => {
   hero.session.turnInQuest('q_wolves');
   await table.step(2);
   expect(await api.call('GET', 'daily-rewards')).toMatchObject({ score: 10, rank: 1, leaderboardTotal: 1 });
+  await table.step(2);
+  expect(eventsOf(hero.events, 'log').map(({ text }) => text)).toContain('10 daily rewards points gained.');
 });

@@ -1,7 +1,10 @@
 // The daily contest: what brings points, who may take part, the wheel, and the prizes of a day that is over.
 import { randomInt } from 'node:crypto';
 import type { Id } from '../../../src/game/content/shared/constants';
+import { PROGRESS_COLOR } from '../../../src/game/sim/casting/known';
 import { vcupMatchOf } from '../../../src/game/sim/pvp/vcup/match';
+import { socialMessages } from '../../../src/game/sim/social/messages';
+import { logLine } from '../../../src/game/sim/world/replies';
 import type { DailyRewardEligibility, DailyRewardStatus, DailyTask } from '../../../src/game/sim/world/views';
 import type { WorldContext } from '../../../src/game/sim/world/worldContext';
 import type { WorldEvent } from '../../../src/game/sim/world/worldEvent';
@@ -35,7 +38,7 @@ const tasks: Omit<DailyTask, 'completed'>[] = [
   },
   {
     type: 'vale_cup_result',
-    title: 'Play in the Vale Cup',
+    title: 'Play in the Vuza Roz',
     description: `For each win; a defeat brings ${POINTS.lost}.`,
     points: POINTS.won,
   },
@@ -168,7 +171,10 @@ export class DailyRewards {
       const feat = event.pid === undefined ? undefined : featIn(ctx, event);
       const accountId = feat && accountOf(event.pid as Id);
       if (!feat || accountId === undefined) continue;
-      const award: Promise<void> = this.award(accountId, feat)
+      const tell = (points: number) =>
+        ctx.players.has(event.pid as Id) &&
+        logLine(ctx, event.pid as Id, PROGRESS_COLOR, socialMessages.dailyPoints, { points });
+      const award: Promise<void> = this.award(accountId, feat, tell)
         .catch((error) => this.options.log(`Points of account ${accountId}: ${error}`))
         .finally(() => this.awards.delete(award));
       this.awards.add(award);
@@ -186,12 +192,12 @@ export class DailyRewards {
     if (this.enabled) for (const day of rewards.unclosedDays(this.today)) rewards.closeDay(day, PRIZES_USD);
   }
 
-  private async award(accountId: number, { points, meta }: Feat): Promise<void> {
+  private async award(accountId: number, { points, meta }: Feat, tell: (points: number) => void): Promise<void> {
     if (!(await this.eligibilityOf(accountId)).eligible) return;
     // Only now, since midnight may have passed, and with it the day been closed.
     const day = this.today;
     if (meta.taskType === 'quest_completion' && this.questsOf(accountId, day) >= QUESTS_COUNTED) return;
-    this.options.store.rewards.add(accountId, day, points, 'task', meta);
+    if (this.options.store.rewards.add(accountId, day, points, 'task', meta)) tell(points);
   }
 
   private questsOf(accountId: number, day: string): number {

@@ -16,7 +16,7 @@ const OPEN =
   GET account/email/confirm, POST site-presence, POST perf-report, POST register, POST login, POST password/forgot, POST password/reset,
   POST auth/apple, POST auth/apple/new, POST auth/apple/link, POST desktop-login/exchange,
   POST auth/discord/start, GET auth/discord/callback, POST auth/discord/exchange, POST auth/discord/native/exchange,
-  POST auth/discord/new, POST auth/discord/link, GET auth/github/callback, GET stand-ins/discord, GET stand-ins/github,
+  POST auth/discord/new, POST auth/discord/link, GET auth/github/callback, GET stand-ins/discord, GET stand-ins/discord/posts, GET stand-ins/github,
   POST desktop-wallet/open, POST desktop-wallet/challenge, POST desktop-wallet/complete, GET stand-ins/card.js,
   POST stand-ins/card/show, POST stand-ins/card/pay, POST stand-ins/chain/send`.split(/,\s+/);
 

@@ -21,6 +21,8 @@ interface Identity {
   username: string;
   /** What the service knows of him, for the account that he gets. */
   profile?: Partial<Profile>;
+  /** The published card that has led him here; counted only for a new account. */
+  ref?: string;
 }
 
 /** Short enough to take four digits when it is taken. */
@@ -29,11 +31,12 @@ function usernameFrom(displayName: string): string {
   return name.length >= 3 ? name : 'Traveller';
 }
 
-function createAccount({ store }: Call, username: string): Account {
-  let account = store.accounts.create({ username, passwordHash: null });
-  for (let tries = 0; !account && tries < 20; tries++)
-    account = store.accounts.create({ username: username + randomInt(1000, 10_000), passwordHash: null });
+function createAccount({ store }: Call, { username, ref = '' }: Identity): Account {
+  const create = (name: string) => store.accounts.create({ username: name, passwordHash: null, referral: ref });
+  let account = create(username);
+  for (let tries = 0; !account && tries < 20; tries++) account = create(username + randomInt(1000, 10_000));
   if (!account) throw new Refusal(409, refusals.usernameTaken);
+  store.cards.noteRecruit(account.id, ref);
   return account;
 }
 
@@ -74,7 +77,7 @@ export function joinRoutes(provider: string): Route[] {
 
   return [
     openRoute(`POST auth/${provider}/new`, { linkToken: text }, (call) =>
-      link(call, ({ username }) => createAccount(call, username)),
+      link(call, (identity) => createAccount(call, identity)),
     ),
 
     openRoute(`POST auth/${provider}/link`, { linkToken: text, ...credentials }, async (call) => {

@@ -63,8 +63,10 @@ it('lets a browser sign for the desktop app, once', async () => {
 });
 
 it('makes an account by a visit to Discord, which only a password frees of it', async () => {
+  const friend = realm.addCharacter('Friend');
+  const slug = realm.store.cards.publish({ id: friend.characterId, name: 'Friend' }, Buffer.alloc(1), 'en');
   const api = realm.client();
-  const { url } = await api.discordStart('login');
+  const { url } = await api.discordStart('login', false, '', slug);
   const { to, code } = await visit(url, { name: 'Wren Ash', amount: '300' });
   expect(to).toBe(`/?discord_code=${code}`);
   const exchange = (state: string) => api.call<ProviderLoginResult>('POST', 'auth/discord/exchange', { code, state });
@@ -74,6 +76,7 @@ it('makes an account by a visit to Discord, which only a password frees of it', 
   expect(username).toBe('Wren_Ash');
   await api.discordLoginNew(linkToken);
   expect(api.emailMissing).toBe(true);
+  expect(realm.store.cards.recruitsOf(friend.accountId)).toBe(1);
 
   const { status } = await api.communityStatus();
   expect(status).toMatchObject({ linked: true, username: 'Wren Ash', points: 300, passwordSet: false });

@@ -41,6 +41,8 @@ interface Visit {
   mode: 'login' | 'link';
   /** Of a native app: what its verifier must hash to. */
   challenge: string;
+  /** The published card that has led him here. */
+  ref: string;
 }
 
 interface Return extends Visit {
@@ -50,8 +52,8 @@ interface Return extends Visit {
 
 const sha256Url = (verifier: string): string => createHash('sha256').update(verifier).digest('base64url');
 
-function begin({ store }: Call, service: VisitedService, accountId: number | null, challenge = '') {
-  const visit: Visit = { service: service.name, mode: accountId === null ? 'login' : 'link', challenge };
+function begin({ store }: Call, service: VisitedService, accountId: number | null, { challenge = '', ref = '' } = {}) {
+  const visit: Visit = { service: service.name, mode: accountId === null ? 'login' : 'link', challenge, ref };
   return { url: service.pagePath(store.tokens.issue('outsideState', accountId, JSON.stringify(visit))) };
 }
 
@@ -110,18 +112,23 @@ function linkRoute({ name }: VisitedService): Route {
 }
 
 export function discordRoutes(discord: VisitedService): Route[] {
-  const signIn = (call: Call, { account }: Return) =>
-    signInAs(call, { provider: discord.name, subject: account.subject, name: account.name, profile: account.profile });
+  const signIn = (call: Call, { account, ref }: Return) => signInAs(call, { provider: discord.name, ...account, ref });
 
   return [
     openRoute(
       'POST auth/discord/start',
-      { mode: v.picklist(['login', 'link']), native: v.optional(v.boolean(), false), challenge: textOrNone },
+      {
+        mode: v.picklist(['login', 'link']),
+        native: v.optional(v.boolean(), false),
+        challenge: textOrNone,
+        ref: textOrNone,
+      },
       (call) => {
-        const { mode, native, challenge } = call.body;
+        const { mode, native, challenge, ref } = call.body;
         if (native && !challenge) throw new Refusal(400, refusals.invalidRequest);
         if (mode === 'link' && !call.account) throw new Refusal(401, refusals.notAuthenticated);
-        return begin(call, discord, mode === 'link' ? (call.account?.id ?? null) : null, native ? challenge : '');
+        const accountId = mode === 'link' ? (call.account?.id ?? null) : null;
+        return begin(call, discord, accountId, { challenge: native ? challenge : '', ref });
       },
     ),
 

@@ -11,6 +11,7 @@ import type { DailyRewards } from '../rewards/dailyRewards';
 import type { RealmSettings } from '../settings';
 import type { CardStandIn } from '../standIns/card';
 import type { ChainStandIn } from '../standIns/chain';
+import type { CommunityServerStandIn } from '../standIns/communityServer';
 import type { Store } from '../store/store';
 import type { LiveRealm } from '../wire/liveRealm';
 import type { Presence } from './presence';
@@ -30,6 +31,8 @@ export interface Services {
   dailyRewards: DailyRewards;
   /** Null without stand-ins: nothing is sold, and none of the routes that look here exists. */
   money: { till: Till; card: CardStandIn; chain: ChainStandIn } | null;
+  /** Null without stand-ins: what is announced stays in the game. */
+  communityServer: CommunityServerStandIn | null;
   warden: Warden;
   brands: Brands;
   detective: Detective;

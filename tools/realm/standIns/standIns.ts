@@ -4,6 +4,7 @@ import { discordRoutes, githubRoutes, storefrontRoutes } from '../routes/outside
 import type { Route } from '../routes/route';
 import { sorviumRoutes } from '../routes/sorvium';
 import { appleStandIn } from './apple';
+import { communityPosts } from './communityServer';
 import { moneyStandInRoutes } from './money';
 import { epic, steam } from './storefronts';
 import { discord, github } from './visitedServices';
@@ -13,7 +14,7 @@ const standIns: Record<string, Route[]> = {
   apple: identityRoutes(appleStandIn),
   sorvium: sorviumRoutes,
   wallet: moneyStandInRoutes,
-  discord: [discord.page, ...discordRoutes(discord.service)],
+  discord: [discord.page, communityPosts, ...discordRoutes(discord.service)],
   github: [github.page, ...githubRoutes(github.service)],
   steam: storefrontRoutes(steam),
   epic: storefrontRoutes(epic),

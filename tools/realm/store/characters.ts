@@ -2,6 +2,7 @@
 import type { ModularAppearance } from '../../../src/game/content/models/appearance';
 import type { PlayerClass } from '../../../src/game/content/shared/constants';
 import type { SavedCharacter } from '../../../src/game/sim/saving/savedCharacter';
+import { signedAnew } from '../../../src/game/sim/saving/signedAnew';
 import type { Database } from './database';
 
 /** As chosen on the start screens, or as he last left the world. */
@@ -104,10 +105,13 @@ export class Characters {
     this.db.run('UPDATE characters SET must_rename = 1 WHERE id = ?', id);
   }
 
-  /** False when the name is taken, in whatever case. */
+  /** False when the name is taken, in whatever case. What he has made bears the new one. */
   rename(id: number, name: string): boolean {
+    const before = this.byId(id);
     const sql = `UPDATE OR IGNORE characters SET name = ?, name_key = ?, must_rename = 0 WHERE id = ?`;
-    return this.db.run(sql, name, nameKey(name), id) > 0;
+    if (!before || this.db.run(sql, name, nameKey(name), id) === 0) return false;
+    if (before.saved) this.setSaved(id, signedAnew(JSON.parse(before.saved), before.name, name));
+    return true;
   }
 
   setLook(id: number, look: Look): void {

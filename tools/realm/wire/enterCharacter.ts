@@ -1,4 +1,5 @@
 import { profileClassOf } from '../../../src/game/content/shared/profileClasses';
+import { spoiltMarks } from '../../../src/game/sim/saving/savedCharacter';
 import type { BankBonusSource, PlayerRecord } from '../../../src/game/sim/world/playerRecord';
 import type { Viewer } from '../../../src/game/sim/world/viewer';
 import type { World } from '../../../src/game/sim/world/world';
@@ -15,6 +16,8 @@ function restore(world: World, { pid, record, unit }: Viewer, admission: Admissi
   record.accountCosmetics = cosmetics;
   record.actionBarLayout = admission.barLayout ?? undefined;
   if (saved !== null && !world.loadCharacter(pid, saved)) return false;
+  const spoilt = spoiltMarks(saved);
+  if (spoilt.length > 0) console.warn(`The save of ${record.name}: dropped ${spoilt.join(', ')}`);
 
   giveBankBonus(record, bankBonus);
   unit.weaponSkinLoadout = { ...cosmetics.weaponSkinLoadout };

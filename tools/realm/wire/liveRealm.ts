@@ -52,6 +52,7 @@ export interface LiveRealmOptions {
   /** For tests and the bench: a rule of their own, and another world than the built-in one. */
   beforeTick?: (world: World) => void;
   admitSpeech?: WorldConfig['admitSpeech'];
+  onAnnouncement?: WorldConfig['onAnnouncement'];
   perfLap?: WorldConfig['perfLap'];
   onCommand?: (presence: Presence, ok: boolean) => void;
   /** One of the staff begins to watch a player. */
@@ -116,6 +117,7 @@ export class LiveRealm {
         guildBankOf: (pid) => this.community.guildBankOf(pid),
       },
       admitSpeech: options.admitSpeech,
+      onAnnouncement: options.onAnnouncement,
       perfLap: options.perfLap,
       onChatCommand: (pid, word, text) => this.hearStaff(pid, word, text) || this.community.hearChat(pid, word, text),
       ...options.config,

@@ -4,6 +4,7 @@ export const frameTexts = {
   'app.shortTitle': 'Ostravel Admin',
   'app.darkTheme': 'Dark theme',
   'app.lightTheme': 'Light theme',
+  'app.language': 'Language',
 
   'auth.username': 'Username',
   'auth.password': 'Password',

@@ -48,3 +48,15 @@ export function addAbilityDefs(defs: readonly AbilityDef[]): void {
   Object.assign(abilityDefs, Object.fromEntries(defs.map((def) => [def.id, def])));
   for (const { id, name } of defs) idsByName.set(name, id);
 }
+
+const idsByAlias = new Map<string, string>();
+
+/** Names that only its rules call an ability by, in blows and auras. Players read its own. */
+export function addAbilityAliases(aliases: Iterable<readonly [name: string, id: string]>): void {
+  for (const [name, id] of aliases) {
+    idsByAlias.set(name, id);
+    idsByName.set(name, id);
+  }
+}
+
+export const abilityIdByAlias = (name: string): string | undefined => idsByAlias.get(name);

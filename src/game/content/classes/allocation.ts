@@ -1,6 +1,6 @@
 import type { PlayerClass } from '../shared/constants';
 import { talentDefs } from './talentDefs';
-import { SPECIALIZATION_LEVEL, TALENT_ROW_LEVELS, type TalentAllocation } from './talents';
+import { SPECIALIZATION_LEVEL, TALENT_LEVEL_REFUSALS, TALENT_ROW_LEVELS, type TalentAllocation } from './talents';
 
 const MAX_OPTION_ID_LENGTH = 128;
 
@@ -49,7 +49,8 @@ function allocationProblem(cls: PlayerClass, allocation: unknown, level: number)
 }
 
 function specProblem(cls: PlayerClass, spec: string, level: number): string | null {
-  if (level < SPECIALIZATION_LEVEL) return `specialization requires level ${SPECIALIZATION_LEVEL}`;
+  if (level < SPECIALIZATION_LEVEL)
+    return TALENT_LEVEL_REFUSALS.specializationLevel.replace('{level}', String(SPECIALIZATION_LEVEL));
   return talentDefs[cls].specs.some(({ id }) => id === spec) ? null : 'unknown specialization';
 }
 
@@ -59,6 +60,6 @@ function choiceProblem(cls: PlayerClass, key: string, optionId: unknown, level: 
   if (typeof optionId !== 'string' || !optionId || optionId.length > MAX_OPTION_ID_LENGTH)
     return 'invalid talent option';
   const row = talentDefs[cls].rows.find((candidate) => candidate.level === rowLevel);
-  if (!row || rowLevel > level) return `talent row requires level ${rowLevel}`;
+  if (!row || rowLevel > level) return TALENT_LEVEL_REFUSALS.rowLevel.replace('{row}', key);
   return row.options.some(({ id }) => id === optionId) ? null : 'unknown talent option';
 }

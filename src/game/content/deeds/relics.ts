@@ -43,8 +43,9 @@ export type RelicShelf = (typeof relicShelves)[number];
 export interface RelicCollection {
   id: string;
   shelf: RelicShelf;
-  name: string;
-  description: string;
+  /** A dungeon's or delve's page is named after it. */
+  name?: string;
+  description?: string;
   relics: readonly Relic[];
   sourceDefault?: RelicSource;
   clearSource?: ProgressSource;
@@ -94,7 +95,7 @@ const usualLoot = (mobId: string) => mobTemplates[mobId]?.loot ?? [];
 
 function dungeonPages(): RelicCollection[] {
   return Object.keys(heroicDungeonTuning).flatMap((dungeonId): RelicCollection[] => {
-    const { name, spawns } = dungeonDefs[dungeonId];
+    const { spawns } = dungeonDefs[dungeonId];
     const mobIds = [...new Set(spawns.map(({ mobId }) => mobId))];
     const usual = dropsOf(mobIds, usualLoot);
     const known = new Set(usual.map(({ id }) => id));
@@ -104,16 +105,12 @@ function dungeonPages(): RelicCollection[] {
       {
         id: dungeonId,
         shelf,
-        name,
-        description: `What ${name} keeps from those who don't come back.`,
         relics: usual,
         clearSource: { kind: 'dungeon', dungeonId, difficulty: 'any' },
       },
       {
         id: `${dungeonId}_heroic`,
         shelf,
-        name: `${name}, Heroic`,
-        description: 'Given up only by those who fight their hardest.',
         relics: heroic,
         clearSource: { kind: 'dungeon', dungeonId, difficulty: 'heroic' },
       },
@@ -124,11 +121,9 @@ function dungeonPages(): RelicCollection[] {
 const itemRelics = (itemIds: readonly string[]): Relic[] => itemIds.map((id) => ({ kind: 'item', id }));
 
 const delvePages = delveList.map(
-  ({ id, name }): RelicCollection => ({
+  ({ id }): RelicCollection => ({
     id,
     shelf: 'conquerors',
-    name,
-    description: `Carried up the stairs from ${name}.`,
     relics: itemRelics([...new Set(delveSpoils[id])].filter(isPrized)),
     sourceDefault: { sourceKind: 'delve', sourceId: id },
     clearSource: { kind: 'delve', delveId: id },

@@ -1,5 +1,7 @@
 import { describe, expect, it } from 'vitest';
+import { builtinWorld } from '../builtinWorld';
 import { classDefs } from '../classes/classDefs';
+import { dungeonDefs } from '../instances/dungeonDefs';
 import type { EquipSlot, PlayerClass } from '../shared/constants';
 import { mobTemplates } from '../zones/allMobs';
 import { questDefs } from '../zones/allQuests';
@@ -29,6 +31,8 @@ describe('the item tables', () => {
       ...['eastbrook_vale', 'mirefen_marsh', 'frostveil'].flatMap((zoneId) =>
         (['ore', 'wood', 'herb'] as const).map((type) => nodeYieldItem({ type, zoneId }, 5)),
       ),
+      ...builtinWorld.groundObjects.map(({ itemId }) => itemId),
+      ...Object.values(dungeonDefs).flatMap(({ objects = [] }) => objects.map(({ itemId }) => itemId)),
     ];
     expect(named.filter((id) => id && !itemDefs[id])).toEqual([]);
   });

@@ -26,6 +26,7 @@ const MATERIALS_BY_TIER: readonly Record<NodeKind, string>[] = [
   { ore: 'iron_ore', wood: 'ashwood_log', herb: 'goldleaf_herb' },
   { ore: 'thorium_ore', wood: 'elderwood_log', herb: 'sunpetal_herb' },
 ];
+export const nodeMaterials: readonly string[] = MATERIALS_BY_TIER.flatMap((tier) => Object.values(tier));
 /** Every other zone yields the highest tier. */
 const MATERIAL_TIER_BY_ZONE: Record<string, number> = { eastbrook_vale: 1, mirefen_marsh: 2, farshore_isle: 2 };
 
@@ -116,9 +117,4 @@ export const harvestComponents: Readonly<Record<string, HarvestComponent>> = Obj
 
 export function harvestableTags(tags: readonly string[] | undefined): string[] {
   return tags?.filter((tag) => tag in harvestComponents) ?? [];
-}
-
-/** Trade goods that the crafts have a use for, as against grey trash. */
-export function isGatheringMaterial(item: ItemDef): boolean {
-  return item.kind === 'junk' && item.quality !== 'poor';
 }

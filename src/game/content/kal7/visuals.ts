@@ -43,6 +43,16 @@ export function kal7VisualItem(item: Kal7EquipmentDef | undefined): string | nul
   return kal7VisualClasses[item.classId]?.weaponItemIds[item.catalogRank - 1] || null;
 }
 
+/** Greatsword, crossbow and spear leave no hand free. */
+const FREE_HAND: readonly number[] = [2, 3];
+
+export const kal7TalismanModels: readonly string[] = KAL7_GEAR_RANKS.map((rank) => `kal7_talisman_${rank}`);
+
+export function kal7OffhandItem(item: Kal7EquipmentDef | undefined): string | null {
+  if (item?.equipSlot !== 4 || !FREE_HAND.includes(item.classId)) return null;
+  return kal7TalismanModels[item.catalogRank - 1] ?? null;
+}
+
 /** Above the pieces' bits stands the rank of the chest piece, whose colours the whole set takes. */
 const RANK_SHIFT = 4;
 

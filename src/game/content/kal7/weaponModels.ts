@@ -1,6 +1,6 @@
 // KAL7's weapons are models of their own. Whatever shows one has to know them first.
 import { addWeaponModels } from '../models/weaponModels';
-import { kal7VisualClasses } from './visuals';
+import { kal7TalismanModels, kal7VisualClasses } from './visuals';
 
 const familyOf = (name: string): string => {
   if (name.includes('crossbow')) return '2H_Crossbow';
@@ -11,5 +11,5 @@ const familyOf = (name: string): string => {
 
 export function addKal7WeaponModels(): void {
   const names = Object.values(kal7VisualClasses).flatMap(({ weaponItemIds }) => weaponItemIds);
-  addWeaponModels(Object.fromEntries(names.map((name) => [name, familyOf(name)])));
+  addWeaponModels(Object.fromEntries([...names, ...kal7TalismanModels].map((name) => [name, familyOf(name)])));
 }

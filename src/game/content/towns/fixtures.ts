@@ -95,8 +95,15 @@ export function stationPropsOf(world: WorldAssembly): (Fixture & { type: Craftin
 
 const DOORSTEP = 5; // yards
 
-/** A dungeon's gate is turned like the mine that it leads into, else so that one looks through it from the nearest road. */
+/**
+ * A dungeon's gate is turned like the building or the mine that it leads into, else so that one looks through it from the
+ * nearest road.
+ */
 export function doorFacing(world: WorldAssembly, door: Point): number {
+  const building = Object.values(dungeonDefs).find(
+    ({ staticDoor, doorPos }) => staticDoor && distXZ(doorPos, door) < 1,
+  );
+  if (building?.leaveOffset) return bearingTo({ x: 0, z: 0 }, building.leaveOffset);
   const mine = world.props.mines.find((mouth) => distXZ(mouth, door) < 1);
   if (mine) return mine.rot;
   // A road may end on the doorstep, and that says nothing about where it comes from.

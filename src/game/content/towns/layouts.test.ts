@@ -1,4 +1,6 @@
 import { expect, it } from 'vitest';
+import { builtinWorld } from '../builtinWorld';
+import { dungeonDefs } from '../instances/dungeonDefs';
 import { buildingContainsPoint, buildingGroundFit, grandArmouryLandmark, lotContainsPoint } from './buildings';
 import {
   eastbrookTownLayout as eastbrook,
@@ -7,6 +9,7 @@ import {
   eastbrookStationsById,
 } from './eastbrookTownLayout';
 import { fenbridgeTownLayout as fenbridge, fenbridgeBuildingsById, fenbridgeNpcSpotsById } from './fenbridgeTownLayout';
+import { doorFacing } from './fixtures';
 import { wallProps } from './layoutProps';
 
 it.each([
@@ -51,4 +54,9 @@ it('turns a lot one way and an ordinary building the other', () => {
   const plot = { x: 0, z: 0, w: 13, d: 9, rot: Math.PI / 4, kind: 'house' } as const;
   expect([lotContainsPoint(plot, 4, 4), buildingContainsPoint(plot, 4, 4)]).toEqual([false, true]);
   expect(buildingContainsPoint({ ...plot, id: 'eastbrook_inn' }, 4, 4)).toBe(false);
+});
+
+it("turns a castle's entrance as the castle looks, whatever road passes by", () => {
+  const { the_last_keep: keep, dawnhold_castle: dawnhold } = dungeonDefs;
+  expect([keep, dawnhold].map(({ doorPos }) => doorFacing(builtinWorld, doorPos))).toEqual([0, 0]);
 });

@@ -77,6 +77,16 @@ it('takes the later button of a chord for nothing else', () => {
   expect(poll(BUTTON.LB, BUTTON.Y)).toEqual(['edit']);
 });
 
+it('lets the cells be arranged with the cursor, and drops what is carried only with the pad', () => {
+  hotbar.release.mockClear();
+  poll(BUTTON.LB, BUTTON.R3);
+  poll();
+  expect(hotbar.release).not.toHaveBeenCalled();
+  vi.mocked(document.hasFocus).mockReturnValue(false);
+  poll();
+  expect(hotbar.release).toHaveBeenCalled();
+});
+
 it('stands still without the focus, with a broken axis, and without a pad', () => {
   pad.axes = [0, -1, 0, 0];
   poll();

@@ -72,6 +72,8 @@ export interface GamepadCallbacks {
 
 /** Reads one pad in every frame, and turns it into what the keyboard gives: movement, a turning view, and actions. */
 export class GamepadInput {
+  /** Buttons pressed so far, whatever they meant. */
+  presses = 0;
   private index: number | null = null;
   private kind: PadFamily = 'generic';
   private enabled = true;
@@ -137,7 +139,10 @@ export class GamepadInput {
     readStick(pad.axes, AXIS.RIGHT_X, deadzone, sticks.right);
     for (let button = 0; button < BUTTON_COUNT; button++) {
       rising[button] = pressed[button] && !prevPressed[button];
-      if (rising[button]) this.cb.onInputEdge?.();
+      if (rising[button]) {
+        this.presses++;
+        this.cb.onInputEdge?.();
+      }
       if (prevPressed[button] && !pressed[button]) this.hotbar.lift(button);
     }
     this.remember();
@@ -214,10 +219,15 @@ export class GamepadInput {
 
   /** Nothing of the pad reaches the world any more. */
   private letGo(): void {
+    this.restSticks();
+    this.hotbar.release();
+  }
+
+  /** A stick that is held until the sticks are his again counts as one that has moved. */
+  private restSticks(): void {
     this.walked.x = this.walked.y = 0;
     this.input.setGamepadMove();
     this.input.setGamepadLookActive(false);
-    this.hotbar.release();
   }
 
   private remember(held: readonly boolean[] = this.pressed): void {
@@ -279,7 +289,9 @@ export class GamepadInput {
 
   private driveCursor(seconds: number): void {
     const { rising, sticks } = this;
-    this.letGo();
+    this.restSticks();
+    // The triggers are its buttons; the bar can be arranged with it.
+    this.hotbar.hold(false, false);
     if (sticks.right.x !== 0 || sticks.right.y !== 0) this.cursor.moveBy(sticks.right.x, sticks.right.y, seconds);
     if (rising[BUTTON.LT]) this.cursor.click(0);
     if (rising[BUTTON.RT]) this.cursor.click(2);
@@ -300,10 +312,7 @@ export class GamepadInput {
 
   private driveFocus(seconds: number): void {
     const { rising, pressed, hotbar } = this;
-    // Else a stick that is held until the window closes would count as one that has not moved.
-    this.walked.x = this.walked.y = 0;
-    this.input.setGamepadMove();
-    this.input.setGamepadLookActive(false);
+    this.restSticks();
     if (hotbar.isEditing) {
       for (let button = 0; button < BUTTON_COUNT; button++) {
         if (!rising[button]) continue;

@@ -36,6 +36,7 @@ export const communityTexts = {
   'hudChrome.discord.link.heading': 'Play with company',
   'hudChrome.discord.link.benefits': 'Link your Discord account to earn points, climb the eight tiers and claim swag.',
   'hudChrome.discord.link.cta': 'Link Discord',
+  'hudChrome.discord.link.inBrowser': 'To link Discord, enter the world in your browser and open this window there.',
   'hudChrome.discord.unlink': 'Unlink Discord',
   'hudChrome.discord.link.failed': 'Linking is not possible on this realm right now.',
   'hudChrome.discord.joinCta': 'Join the server',

@@ -56,7 +56,7 @@ export const deedTexts = {
   'hudChrome.deeds.openBookHint': 'Open the Book of Deeds',
   'hudChrome.deeds.unlockedLine': 'Deed done: {deed}',
   'hudChrome.deeds.unlockedBanner': 'Deed done',
-  'hudChrome.deeds.titleHint': 'It grants a title. Wear it from the Book of Deeds.',
-  'hudChrome.deeds.borderHint': 'It grants a border. Wear it from the Book of Deeds.',
+  'hudChrome.deeds.unlockedTitleHint': 'New title: {title}. Wear it from the Book of Deeds.',
+  'hudChrome.deeds.unlockedBorderHint': '{name} grants a border. Wear it from the Book of Deeds.',
   'hudChrome.deeds.retroLine': 'The Book of Deeds already tells of {count} of your deeds.',
 } as const;

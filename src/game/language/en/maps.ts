@@ -129,5 +129,8 @@ export const mapTexts = {
   'hud.core.mapMarkerLabels.delveCacheLocked': 'Locked cache',
   'hud.core.mapMarkerLabels.delveCacheOpened': 'Opened cache',
   'hud.core.mapMarkerLabels.delveReliquaryLocked': 'Locked reliquary',
+  'hud.core.mapMarkerLabels.delveReliquaryReady': 'Reliquary, ready for the rite',
+  'hud.core.mapMarkerLabels.delveReliquaryActive': 'Reliquary, the rite is under way',
   'hud.core.mapMarkerLabels.delveReliquaryOpened': 'Opened reliquary',
+  'hud.core.mapMarkerLabels.deathZone': 'Deadly ground',
 } as const;

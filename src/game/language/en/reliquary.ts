@@ -21,6 +21,7 @@ export const reliquaryTexts = {
   'hudChrome.reliquary.markMasterwork': 'Masterwork: {craft}',
   'hudChrome.reliquary.unknownRelic': 'Something old',
   'hudChrome.reliquary.unlockToast': 'Relic found: {name}',
+  'hudChrome.reliquary.heroicPage': '{name}, Heroic',
   'hudChrome.reliquary.illuminateBanner': '{name} is full',
   'hudChrome.reliquary.illuminateToast': 'A page is full: {name}',
   'hudChrome.reliquary.trackerLabel': 'Relics',

@@ -2,6 +2,7 @@
 export const riftTexts = {
   'hudChrome.riftMap.reaches': '{theme} Reaches: Depth {depth}',
   'hudChrome.riftMap.sanctum': '{theme} Sanctum: Depth {depth}',
+  'hudChrome.riftMap.name': 'The {noun} {place}',
   'hudChrome.riftMap.theme.frost': 'Frostbound',
   'hudChrome.riftMap.theme.ember': 'Emberforge',
   'hudChrome.riftMap.theme.venom': 'Venomweald',

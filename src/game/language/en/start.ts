@@ -99,6 +99,9 @@ export const startTexts = {
   'entryGuard.preset.high': 'High',
   'entryGuard.preset.ultra': 'Ultra',
   'entryGuard.preset.insane': 'Insane',
+  'entryGuard.preset.custom': 'Custom',
+  'settings.graphics': 'Graphics',
+  'settings.plainBackdrop': 'Plain background',
 
   'questUi.errors.tooFar': 'You are too far away.',
   'questUi.errors.escortAway': 'Whoever you have come to escort is away. Wait here for their return.',

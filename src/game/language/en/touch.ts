@@ -24,6 +24,7 @@ export const touchTexts = {
   'hudChrome.keybinds.mount': 'Mount',
   'hudChrome.mobile.dropToDestroy': 'Drop here to destroy',
   'hudChrome.mobile.haptics': 'Vibration',
+  'hudChrome.mobile.leaderboard': 'Ranks',
   'hud.core.mobileMore': 'More',
   'hud.core.mobileMoreAria': 'More',
 

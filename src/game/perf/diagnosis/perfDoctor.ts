@@ -1,5 +1,6 @@
 // Looks at the player's machine and browser rather than at the game.
 import { classifyGpu } from '../../settings/device';
+import { forcedTier } from '../../settings/graphics';
 import type { PerfSnapshot } from '../perfMonitor';
 
 export type DoctorFindingId =
@@ -33,8 +34,7 @@ export function hasPoorFrames({ windows }: Pick<PerfSnapshot, 'windows'>): boole
   return frames > 0 && (fps < POOR.fps || frameMs.p95 >= POOR.p95Ms || frameMs.long50 >= POOR.longFrames);
 }
 
-export const isForcedHighGraphics = (search: string): boolean =>
-  FORCED_HIGH.has(new URLSearchParams(search).get('gfx') ?? '');
+export const isForcedHighGraphics = (search: string): boolean => FORCED_HIGH.has(forcedTier(search) ?? '');
 
 /** This page again, with the lowest graphics. */
 export function lowGraphicsHref(search: string): string {

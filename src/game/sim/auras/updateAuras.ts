@@ -27,6 +27,7 @@ const periodicEffects: Partial<Record<AuraKind, AuraTick>> = {
       ability: aura.name,
       abilityId: aura.id,
       indirect: true,
+      overTime: true,
       final: aura.finalDamage,
       threat: { mult: aura.threatMult },
     });

@@ -15,6 +15,7 @@ import { clamp } from '../../content/shared/formulas';
 import { hasLostControl, isSchoolBlocked } from '../auras/control';
 import { hasAuraKind } from '../auras/find';
 import { kitOf } from '../classes/classHooks';
+import { CAST_WARD } from '../instances/raid/tuning';
 import { completeDisenchant, completeSalvage } from '../professions/breaking';
 import { completeCraft } from '../professions/crafting';
 import { completeEnchant } from '../professions/enchanting';
@@ -90,6 +91,8 @@ export function cancelProfessionCast(ctx: WorldContext, unit: Entity): void {
 }
 
 export function castsWhileMoving(ctx: WorldContext, unit: Entity): boolean {
+  // A wardstone holds him by its own rule, as long as he stays near.
+  if (unit.castingAbility === CAST_WARD) return true;
   const cast = ctx.players.get(unit.id)?.runningCast;
   return cast !== undefined && movesFreely(unit, cast.known);
 }

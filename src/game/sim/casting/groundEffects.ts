@@ -77,8 +77,8 @@ export function endGroundEffects(ctx: WorldContext, source: Entity, test: (effec
 }
 
 export function pulseGroundAoE(ctx: WorldContext, source: Entity, effect: GroundEffect): void {
-  const { pos, radius, school, ability, abilityId, allyBuffPct, slowMult, slowDuration, threat } = effect;
-  cueAt(ctx, pos, school, 'tick', { radius, ability: abilityId, sourceId: source.id });
+  const { pos, radius, remaining, school, ability, abilityId, allyBuffPct, slowMult, slowDuration, threat } = effect;
+  cueAt(ctx, pos, school, 'tick', { radius, ability: abilityId, sourceId: source.id, duration: remaining });
   if (allyBuffPct) {
     for (const ally of friendliesInRadius(ctx, source, pos, radius)) {
       const blessing = makeAura(

@@ -47,7 +47,13 @@ export function refreshKnownAbilities(ctx: WorldContext, record: PlayerRecord, a
   const oldRanks = new Map(record.known.map(({ def, rank }) => [def.id, rank]));
   record.known = record.vcupKit
     ? sportRoleAbilities(record.vcupKit)
-    : resolveKnownAbilities(record.cls, unit.level, playerMods(record), record.questsDone);
+    : // What a quest has taught him stays outside a Fiesta.
+      resolveKnownAbilities(
+        record.cls,
+        unit.level,
+        playerMods(record),
+        record.fiestaMods ? undefined : record.questsDone,
+      );
   if (!announce) return;
   for (const { def, rank } of record.known) {
     const oldRank = oldRanks.get(def.id) ?? 0;

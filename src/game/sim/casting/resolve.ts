@@ -63,9 +63,11 @@ function show(ctx: WorldContext, cast: Cast): void {
   const { caster, target, aim, id: ability } = cast;
   const { def, effects, empowerLevel: level } = cast.known;
   const radius = radiusOf(effects);
-  if (aim && radius !== undefined)
-    cueAt(ctx, aim, def.school, def.channel ? 'tick' : 'nova', { radius, ability, sourceId: caster.id });
-  else if (def.channel && target) cue(ctx, caster, target, def.school, 'beam', { ability });
+  if (aim && radius !== undefined) {
+    // A higher rank may last longer than its ability's row says.
+    const duration = findEffect(effects, 'groundAoE')?.duration;
+    cueAt(ctx, aim, def.school, def.channel ? 'tick' : 'nova', { radius, ability, sourceId: caster.id, duration });
+  } else if (def.channel && target) cue(ctx, caster, target, def.school, 'beam', { ability });
   else if (def.castFx) cue(ctx, caster, caster, def.school, def.castFx, { ability });
   else if (radius !== undefined && !target) cue(ctx, caster, caster, def.school, 'nova', { ability, radius });
   else cue(ctx, caster, target ?? caster, def.school, 'selfCast', { ability, ...(level && { level }) });

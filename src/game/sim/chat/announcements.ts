@@ -25,5 +25,6 @@ export function announce(asker: Asker, line: string): unknown {
   const words = admitSpeech(ctx, pid, 'realm', typed);
   if (words === null) return false;
   comeBack(asker);
+  ctx.cfg.onAnnouncement?.({ topic, from: record.name, words });
   return deliver(ctx, [...ctx.players.keys()], { channel: 'realm', fromId: pid, from: record.name, words, topic });
 }

@@ -112,12 +112,14 @@ export const characterReadouts: Readouts = {
     const entries = stacks.map(({ itemId, count }) => itemWithCount(itemId, count));
     return listing(entries, text.bags, text.bagsEmpty, { money: moneyText(record.copper) });
   },
-  gear({ record: { equipment } }) {
-    const worn = GEAR_SLOTS.filter(([slot]) => equipment[slot]).length;
-    const entries = GEAR_SLOTS.map(
-      ([slot, label]) => `${label}: ${equipment[slot] ? itemNameOf(equipment[slot]) : text.emptySlot}`,
-    );
-    return listing(worn > 0 ? entries : [], text.gear, text.gearEmpty, { worn, total: GEAR_SLOTS.length });
+  gear({ ctx, record }) {
+    const { equipment } = record;
+    const pieces =
+      ctx.rules.wornPieces(record) ??
+      GEAR_SLOTS.map(([slot, label]) => [label, equipment[slot] && itemNameOf(equipment[slot])] as const);
+    const worn = pieces.filter(([, name]) => name).length;
+    const entries = pieces.map(([label, name]) => `${label}: ${name || text.emptySlot}`);
+    return listing(worn > 0 ? entries : [], text.gear, text.gearEmpty, { worn, total: pieces.length });
   },
   buyback({ record }) {
     const sold = record.vendorBuyback.filter(({ itemId, count }) => itemDefs[itemId] && count > 0);
@@ -126,7 +128,8 @@ export const characterReadouts: Readouts = {
     );
     return listing(entries, text.buyback, text.buybackEmpty);
   },
-  talents({ unit, record }) {
+  talents({ ctx, unit, record }) {
+    if (!ctx.rules.hasTalents) return text.talentsNone;
     if (unit.level < SPECIALIZATION_LEVEL) return fill(text.talentsLocked, { level: SPECIALIZATION_LEVEL });
     const { specs, rows } = talentDefs[record.cls];
     const spec = specs.find(({ id }) => id === record.talents.spec)?.name ?? text.noSpecialization;

@@ -11,6 +11,7 @@ import { groundHeight } from '../../content/terrain/height';
 import { fillPlaceholders as fill } from '../../content/texts';
 import { isHarmfulAura } from '../auras/auraKinds';
 import { isRooted } from '../auras/control';
+import { cooldownKey } from '../casting/cooldowns';
 import { resolvedAbility } from '../casting/known';
 import { COMBAT_LINGER_SECONDS } from '../combat/engagement';
 import { swingIntervalMult } from '../combat/swings';
@@ -64,10 +65,12 @@ export const fightReadouts: Readouts = {
     const sentence = isProfessionCastKind(id) ? text[id] : channeling ? text.channeling : text.casting;
     return fill(sentence, { name: abilityName(id), left: castRemaining.toFixed(1), total: castTotal.toFixed(1) });
   },
-  cooldowns({ unit }) {
-    const running = [...unit.cooldowns].filter(([id]) => own(abilityDefs, id)).sort(([, a], [, b]) => a - b);
+  cooldowns({ unit, record }) {
+    const nameOf = (id: string) =>
+      own(abilityDefs, id)?.name ?? record.known.find((ability) => cooldownKey(ability) === id)?.def.name;
+    const running = [...unit.cooldowns].filter(([id]) => nameOf(id)).sort(([, a], [, b]) => a - b);
     return listing(
-      running.map(([id, left]) => `${abilityName(id)} (${Math.ceil(left)}s)`),
+      running.map(([id, left]) => `${nameOf(id)} (${Math.ceil(left)}s)`),
       text.cooldowns,
       text.cooldownsEmpty,
     );

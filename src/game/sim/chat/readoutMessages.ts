@@ -27,6 +27,7 @@ export const readoutMessages = {
   arena: 'Arena: {solo}. {pair}.',
   arenaUnranked: '{bracket} Rating {rating} - no matches played yet',
   arenaRecord: '{bracket} Rating {rating} - {wins} wins, {losses} losses, {draws} draws ({percent}% win rate)',
+  talentsNone: 'Your class has no talent tree yet.',
   talentsLocked: 'You have not unlocked talents yet — they begin at level {level}.',
   talents: 'Talents: {spec} - {chosen}/{unlocked} rows selected.',
   talentsUnspent: 'Talents: {spec} - {chosen}/{unlocked} rows selected. {unspent} unspent.',

@@ -6,12 +6,16 @@ import { distXZ } from '../../content/shared/geometry';
 import { hasMoveInput } from '../../content/shared/moveInput';
 import { hasLostControl, isRooted } from '../auras/control';
 import { COMBAT_LINGER_SECONDS } from '../combat/engagement';
-import { moveToRespawnPoint, respawnPointFor, revivePlayer } from '../combat/spirit';
+import { moveToRespawnPoint, revivePlayer } from '../combat/spirit';
 import { tradeFor } from '../economy/trade';
+import { instanceAt, instanceKeyFor } from '../instances/copies';
+import { delveRunAt } from '../instances/delves/run';
+import { isEngaged } from '../instances/encounters';
+import { riftRunAt } from '../instances/rifts/run';
 import { dropFlagsOf } from '../pvp/battleground/flags';
 import { fieldFightOf } from '../pvp/battleground/match';
 import { duelFor } from '../pvp/duels';
-import { heldBackOf } from '../pvp/lending';
+import { heldBackOf, leadOutside } from '../pvp/lending';
 import { type Entity, isEatingOrDrinking } from '../world/entity';
 import type { PendingUnstuck, PlayerRecord } from '../world/playerRecord';
 import type { WorldContext } from '../world/worldContext';
@@ -31,18 +35,31 @@ const isHeld = (player: Entity) => hasLostControl(player) || isRooted(player);
 /** Of all the contests only the battleground is large enough to be lost in, and its dead are called back anyway. */
 const mayBeFreed = (ctx: WorldContext, { id, dead }: Entity) => !dead && fieldFightOf(ctx, id) !== null;
 
+/** Below, one frees himself only where he belongs: elsewhere he has no way in that he could have come by. */
+function areaOf(ctx: WorldContext, player: Entity): string | null {
+  const { id, pos } = player;
+  if (!isInstanceSpace(pos.x) || mayBeFreed(ctx, player)) return zoneAt(pos.x, pos.z).id;
+  const rift = riftRunAt(ctx, pos);
+  if (rift) return rift.memberIds.has(id) ? `rift ${rift.instanceId} ${rift.floorIndex}` : null;
+  const key = instanceKeyFor(ctx, id);
+  const delve = delveRunAt(ctx, pos);
+  if (delve) return delve.partyKey === key ? `delve ${delve.seed} ${delve.moduleIndex}` : null;
+  const copy = instanceAt(ctx, pos);
+  return copy?.partyKey === key ? `dungeon ${copy.exitId}` : null;
+}
+
 function blockedReason(ctx: WorldContext, player: Entity, record: PlayerRecord): string | null {
   if (record.pendingUnstuck) return 'already_active';
   if (player.cooldowns.get(UNSTUCK_COOLDOWN_ID)) return 'cooldown';
   if (player.jailed) return 'jailed';
   if (duelFor(ctx, player.id) || (heldBackOf(ctx, player.id) && !mayBeFreed(ctx, player))) return 'competitive';
   if (tradeFor(ctx, player.id)) return 'trading';
-  if (isFighting(player)) return 'combat';
+  if (isFighting(player) || isEngaged(ctx, instanceAt(ctx, player.pos))) return 'combat';
   if (isHeld(player)) return 'controlled';
   if (!player.onGround && !player.dead) return 'falling';
   if (hasMoveInput(record.moveInput)) return 'moving';
   if (isBusy(player)) return 'busy';
-  return isInstanceSpace(player.pos.x) && !mayBeFreed(ctx, player) ? 'invalid_area' : null;
+  return areaOf(ctx, player) === null ? 'invalid_area' : null;
 }
 
 export function requestUnstuck(ctx: WorldContext, pid: Id): boolean {
@@ -60,6 +77,7 @@ export function requestUnstuck(ctx: WorldContext, pid: Id): boolean {
     endsAt: ctx.time + COUNTDOWN,
     origin: { ...player.pos },
     zoneId: zoneAt(player.pos.x, player.pos.z).id,
+    area: areaOf(ctx, player) ?? '',
     damageTaken: record.counters.damageTaken,
     lastAnnouncedSecond: COUNTDOWN,
     startedDead: player.dead,
@@ -78,13 +96,13 @@ export function cancelUnstuck(ctx: WorldContext, record: PlayerRecord, reason: s
 function breakReason(ctx: WorldContext, player: Entity, record: PlayerRecord, pending: PendingUnstuck): string | null {
   const { pos } = player;
   if (record.counters.damageTaken > pending.damageTaken) return 'damaged';
-  if (isFighting(player)) return 'combat';
+  if (isFighting(player) || isEngaged(ctx, instanceAt(ctx, pos))) return 'combat';
   if (isBusy(player)) return 'busy';
   if (heldBackOf(ctx, player.id) && !mayBeFreed(ctx, player)) return 'state_changed';
   const drifted = distXZ(pos, pending.origin) > FLAT_DRIFT || Math.abs(pos.y - pending.origin.y) > VERTICAL_DRIFT;
   if (drifted || hasMoveInput(record.moveInput)) return 'moved';
   const changed = player.dead !== pending.startedDead || player.jailed || isHeld(player) || tradeFor(ctx, player.id);
-  return changed || zoneAt(pos.x, pos.z).id !== pending.zoneId ? 'state_changed' : null;
+  return changed || areaOf(ctx, player) !== pending.area ? 'state_changed' : null;
 }
 
 export function updatePendingUnstuck(ctx: WorldContext): void {
@@ -109,8 +127,9 @@ function complete(ctx: WorldContext, player: Entity, record: PlayerRecord, pendi
   const match = ctx.bgMatches.get(player.id);
   // Or it would be the shortest way home with the flag.
   if (match) dropFlagsOf(ctx, match, player.id);
-  if (startedDead) revivePlayer(ctx, player, respawnPointFor(ctx, player), REVIVAL_SHARE, 'unstuck');
-  else moveToRespawnPoint(ctx, player);
+  if (startedDead) revivePlayer(ctx, player, player.pos, REVIVAL_SHARE, 'none');
+  if (!match) leadOutside(ctx, player);
+  moveToRespawnPoint(ctx, player);
   player.cooldowns.set(UNSTUCK_COOLDOWN_ID, DONE_COOLDOWN);
   ctx.emit({
     type: 'unstuck',

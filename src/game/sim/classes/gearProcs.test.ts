@@ -37,6 +37,15 @@ describe('weapon procs', () => {
     expect(damageOver(7)).toEqual([4, 4, 4]);
   });
 
+  it.each([
+    ['burning ground', { ability: 'Test', area: true }, true],
+    ["a wand's bolt", { weapon: true, direct: false }, false],
+  ])('that wait for a spell: %s', (_name, blow, wakes) => {
+    const { ctx, me, foes } = lucky('deathless_heartwood');
+    dealDamage(ctx, me, foes[0], 5, { school: 'frost', ...blow });
+    expect(auraIds(foes[0])).toEqual(wakes ? ['deathbloom'] : []);
+  });
+
   it('answer each to its own trigger, and leave the slain alone', () => {
     const { ctx, me, foes } = lucky('deathless_heartwood', 2);
     const bolt = { school: 'fire', ability: 'Test', direct: true } as const;

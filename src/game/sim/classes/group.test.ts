@@ -2,6 +2,7 @@
 import { expect, it } from 'vitest';
 import { refreshKnownAbilities } from '../casting/known';
 import { dealDamage } from '../combat/damage';
+import { resolveMeleeHit } from '../combat/melee';
 import { countItem } from '../items/bags';
 import { eventsOf, run, teleport } from '../world/testWorld';
 import { Sparring } from './testSparring';
@@ -28,6 +29,20 @@ it("a paladin's aura and speed reach his friend, and the aura ends with him", ()
   expect([fight.aura('devotion_ward', friend)?.value, fight.aura('solar_step', friend)?.value]).toEqual([0.05, 1.5]);
   dealDamage(fight.world.ctx, null, fight.player, 1e6, { school: 'fire' });
   expect(fight.aura('devotion_ward', friend)).toBeUndefined();
+});
+
+it("a paladin's Requital Aura strengthens the swings of a friend, and no blow of his", () => {
+  const fight = new Sparring('paladin');
+  const { world, foe } = fight;
+  const friend = join(fight);
+  fight.use('retribution_aura');
+  teleport(world, friend, { x: 1, z: 1 });
+  const blow = (abilityId?: string) => {
+    resolveMeleeHit(world.ctx, friend, foe, 0, null, { abilityId });
+    return eventsOf(world.tick(), 'damage').filter(({ ability }) => ability === 'Requital Aura');
+  };
+  expect(blow('slam')).toEqual([]);
+  expect(blow()).toMatchObject([{ sourceId: friend.id, amount: 22, school: 'holy' }]);
 });
 
 it('the Beacon gets a share of what heals another', () => {

@@ -1,9 +1,7 @@
 // Named builds: talents, an action bar that the client restores, and if wished the very copies of gear that were worn.
 
-import { resolveKnownAbilities } from '../../content/abilities/known';
 import { isPlainRecord, normalizeTalentAllocation } from '../../content/classes/allocation';
-import { computeTalentMods } from '../../content/classes/talentMods';
-import type { Loadout, LoadoutGear, TalentAllocation } from '../../content/classes/talents';
+import type { Loadout, LoadoutGear } from '../../content/classes/talents';
 import type { ItemInstance } from '../../content/items/item';
 import { EQUIP_SLOTS, type EquipSlot, type Id, type PlayerClass } from '../../content/shared/constants';
 import { fillTextTemplate } from '../../content/texts';
@@ -53,15 +51,13 @@ export function saveLoadout(
   givenName: string,
   bar: readonly (string | null)[],
   withGear = false,
-  allocation?: TalentAllocation,
 ): number {
   const record = ctx.players.get(pid);
   if (!record) return -1;
   const name = String(givenName ?? '')
     .trim()
     .slice(0, MAX_NAME_LENGTH);
-  const named = name !== '' || refuse(ctx, pid, classMessages.emptyLoadoutName);
-  if (!named || (allocation && !applyTalentBuild(ctx, pid, allocation))) return -1;
+  if (!name && !refuse(ctx, pid, classMessages.emptyLoadoutName)) return -1;
   const existing = record.loadouts.findIndex((loadout) => loadout.name === name);
   const index = existing < 0 ? record.loadouts.length : existing;
   if (index >= MAX_LOADOUTS && !refuse(ctx, pid, classMessages.tooManyLoadouts)) return -1;
@@ -124,15 +120,6 @@ export function deleteLoadout(ctx: WorldContext, pid: Id, index: number): boolea
   record.loadouts = rest;
   record.activeLoadout = active;
   return report(ctx, record, classMessages.loadoutDeleted, loadout);
-}
-
-/** A stored bar as the build can use it: only its abilities, each once, and those left over in the empty slots. */
-export function checkLoadoutBar(cls: PlayerClass, level: number, { alloc, bar }: Loadout): (string | null)[] {
-  const known = resolveKnownAbilities(cls, level, computeTalentMods(cls, alloc, level));
-  const unplaced = new Set(known.filter(({ def }) => !def.passive).map(({ def }) => def.id));
-  const kept = Array.from({ length: BAR_SLOTS }, (_, slot) => (unplaced.delete(bar[slot] ?? '') ? bar[slot] : null));
-  const rest = unplaced.values();
-  return kept.map((abilityId) => abilityId ?? rest.next().value ?? null);
 }
 
 function cleanGear(stored: unknown): LoadoutGear | undefined {

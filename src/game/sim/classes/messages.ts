@@ -1,4 +1,7 @@
+import { TALENT_LEVEL_REFUSALS } from '../../content/classes/talents';
+
 export const classMessages = {
+  ...TALENT_LEVEL_REFUSALS,
   talentsInCombat: "You can't change talents in combat.",
   talentsInArena: "You can't change talents in an arena match.",
   invalidBuild: 'Invalid talent build.',

@@ -204,6 +204,23 @@ const cases: [name: string, PlayerClass, SparringOptions, (fight: Sparring) => v
     },
   ],
   [
+    'every third bolt from a branded weapon stores one Thunder more, and its count is seen',
+    'shaman',
+    { spec: 'elemental', talents: ['sha_r14_imbue_mastery'] },
+    (fight) => {
+      fight.use('flametongue_weapon');
+      const counts = repeat(3, () => {
+        fight.use('lightning_bolt');
+        return ['shaman_pyrebrand_mastery', 'shaman_thunder_charges'].map((id) => fight.aura(id)?.stacks);
+      });
+      expect(counts).toEqual([
+        [1, 1],
+        [2, 2],
+        [undefined, 4],
+      ]);
+    },
+  ],
+  [
     'every third blow of a Warspirit makes a bolt instant and half price',
     'shaman',
     { spec: 'enhancement' },

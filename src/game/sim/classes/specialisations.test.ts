@@ -5,7 +5,9 @@ import { resolveKnownAbilities } from '../../content/abilities/known';
 import { talentDefs } from '../../content/classes/talentDefs';
 import { computeTalentMods } from '../../content/classes/talentMods';
 import { PLAYER_CLASSES } from '../../content/shared/constants';
+import { applyAura } from '../auras/applyAura';
 import { findAura } from '../auras/find';
+import { makeAura } from '../auras/makeAura';
 import { setStacks } from '../auras/states';
 import { dealDamage } from '../combat/damage';
 import { recalcPlayer } from '../combat/stats';
@@ -86,6 +88,8 @@ describe('a beast master', () => {
     fight.addFoe(2, 10);
     const events = [0, 1, 2].flatMap(() => fight.use('arcane_shot'));
     expect([hitsOf(events, 'Fang Chorus').length, hitsOf(events, 'Fang Chorus Clap').length]).toEqual([2, 2]);
+    // A volley at a spot wakes it once.
+    expect(hitsOf(fight.use('volley'), 'Fang Chorus').length).toBe(4);
     pet.hp = 1;
     for (const id of ['wildheart', 'aspect_of_the_cheetah']) fight.use(id);
     expect(pet.hp).toBeGreaterThan(pet.maxHp * 0.3);
@@ -177,6 +181,23 @@ describe('an affliction warlock', () => {
     expect(strike(fight, stranger, ally, 100)).toBe(80);
     for (let blows = 0; blows < 40; blows++) strike(fight, stranger, ally, 100);
     expect([player.hp, doom(fight), foe.dead]).toEqual([Math.ceil(player.maxHp * 0.15), 30, false]);
+  });
+
+  it('gains from the poison in an ally’s wounds too', () => {
+    const fight = watching();
+    const { world } = fight;
+    const ally = world.seat(world.addPlayer('warrior', 'Ally')).player;
+    run(world, 2);
+    world.castAbilityOn('vicarious_suffering', ally.id);
+    ally.maxHp = ally.hp = 1e4;
+    const before = doom(fight);
+    applyAura(
+      world.ctx,
+      ally,
+      makeAura(fight.addFoe(-2, 3), 'venom', 'Venom', 'dot', 9, 100, 'nature', { tickInterval: 3 }),
+    );
+    run(world, 9);
+    expect(doom(fight) - before).toBe(9);
   });
 
   it('speaks no Sentence below 20; a great one heals and splashes, and the full one ends the nearly dead', () => {

@@ -9,7 +9,7 @@ import { addItem } from '../items/bags';
 import { mobSwing } from '../mobs/mobSwing';
 import { eventsOf, run } from '../world/testWorld';
 import type { WorldEvent } from '../world/worldEvent';
-import { checkLoadoutBar, normalizeLoadouts } from './loadouts';
+import { normalizeLoadouts } from './loadouts';
 import { Sparring } from './testSparring';
 
 /** Uses every ability a few times while being hit, held and hexed; tells all that can be seen of it, as it goes. */
@@ -178,7 +178,7 @@ describe('changing talents', () => {
     player.inCombat = true;
     world.applyTalents({ spec: 'fire', rows: {} });
     const errors = eventsOf(world.tick(), 'error').map(({ text }) => text);
-    expect(errors).toEqual(['Invalid talent build.', "You can't change talents in combat."]);
+    expect(errors).toEqual(['talent row requires level 8', "You can't change talents in combat."]);
     expect(record.talents.spec).toBeNull();
   });
 
@@ -216,12 +216,6 @@ describe('loadouts', () => {
     ];
     const { loadouts, activeLoadout } = normalizeLoadouts('mage', 5, stored, 1);
     expect([loadouts, activeLoadout]).toMatchObject([[{ name: 'Build', alloc: { spec: 'fire', rows: {} } }], 0]);
-    expect(checkLoadoutBar('mage', 5, loadouts[0]).slice(0, 4)).toEqual([
-      'frostbolt',
-      'fireball',
-      'arcane_intellect',
-      'conjure_water',
-    ]);
   });
 
   it('are ten at most, and deleting the active one applies its successor', () => {

@@ -85,12 +85,12 @@ function sameAllocation(a: TalentAllocation, b: TalentAllocation): boolean {
 }
 
 /** True when the build is in force afterwards. */
-export function applyTalentBuild(ctx: WorldContext, pid: Id, allocation: TalentAllocation, logText?: string): boolean {
+export function applyTalentBuild(ctx: WorldContext, pid: Id, allocation: TalentAllocation): boolean {
   const player = ctx.resolve(pid);
   if (!player) return false;
   const { e: unit, meta: record } = player;
   const check = validateTalentAllocation(record.cls, allocation, unit.level);
-  const refusal = talentChangeBlockReason(ctx, unit) ?? (check.ok ? null : classMessages.invalidBuild);
+  const refusal = talentChangeBlockReason(ctx, unit) ?? (check.ok ? null : check.reason || classMessages.invalidBuild);
   if (refusal) {
     ctx.error(pid, refusal);
     return false;
@@ -103,7 +103,6 @@ export function applyTalentBuild(ctx: WorldContext, pid: Id, allocation: TalentA
   forgetOldBuild(ctx, unit, record, oldKnown);
   revalidateOffhandForSpec(ctx, pid);
   markDeedsDirty(ctx, pid);
-  if (logText) announceProgress(ctx, pid, logText);
   return true;
 }
 

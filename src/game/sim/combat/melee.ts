@@ -7,6 +7,7 @@ import { auraOfKind, sumAuras } from '../auras/find';
 import { knowsAbility, modsOf } from '../casting/known';
 import { kitOf } from '../classes/classHooks';
 import { fireSetProcs, runWeaponProcs } from '../classes/gearProcs';
+import { addRequital } from '../classes/kits/paladin';
 import { fireProcs, reflectThorns } from '../classes/procs';
 import type { Entity } from '../world/entity';
 import type { WorldContext } from '../world/worldContext';
@@ -141,6 +142,7 @@ function sweepSecondEnemy(ctx: WorldContext, attacker: Entity, target: Entity, d
 function afterMeleeHit(ctx: WorldContext, attacker: Entity, target: Entity, hit: WeaponHit, offhand: boolean): void {
   if (hit.crit) fireSetProcs(ctx, attacker, target, 'weaponCrit');
   kitOf(attacker).onWeaponHit?.(ctx, attacker, target, hit);
+  if (hit.abilityId === null) addRequital(ctx, attacker, target);
   fireProcs(
     ctx,
     attacker,

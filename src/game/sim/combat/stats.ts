@@ -1,6 +1,7 @@
 // Players keep their stats in fields, worked out anew at each change. Other units keep their bare numbers, and the
 // questions here read their auras on top: nothing has to be undone when an aura ends.
 import { classDefs } from '../../content/classes/classDefs';
+import { selectWeaponSkin } from '../../content/items/weaponSkins';
 import type { ResourceType } from '../../content/shared/constants';
 import { FAERIE_FIRE_ARMOR, SUNDER_PER_STACK } from '../../content/shared/formulas';
 import { auraOfKind, hasAuraKind, sumAuras } from '../auras/find';
@@ -35,6 +36,7 @@ export function recalculateUnitStats(unit: Entity, record: PlayerRecord): void {
   const healthShare = unit.hp / unit.maxHp;
   Object.assign(unit, playerStats(record.cls, unit.level, worn, playerMods(record), unit.auras));
   unit.mainhandItemId = equipment.mainhand ?? null;
+  unit.weaponSkinId = selectWeaponSkin(record.cls, unit.mainhandItemId, unit.weaponSkinLoadout, unit.skinCatalog);
   unit.offhandItemId = equipment.offhand ?? null;
   unit.equippedItems = { ...equipment };
   unit.equippedInstances = { ...instances };

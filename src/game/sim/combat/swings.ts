@@ -33,8 +33,8 @@ function targetOf(ctx: WorldContext, unit: Entity): Entity | null {
   return unit.targetId === null ? null : (ctx.entities.get(unit.targetId) ?? null);
 }
 
-export function startAutoAttack(ctx: WorldContext, pid: Id): void {
-  if (ctx.rules.startAttack(ctx, pid)) return;
+export function startAutoAttack(ctx: WorldContext, pid: Id, arriving = false): void {
+  if (ctx.rules.startAttack(ctx, pid, arriving)) return;
   const player = ctx.resolve(pid)?.e;
   if (!player || isUnderCupTruce(ctx, player)) return;
   const refusal = player.dead ? castingMessages.dead : enemyRefusal(ctx, player, targetOf(ctx, player));

@@ -105,7 +105,7 @@ export function reactToWound(
   if (!enemy) return;
   const master = pvpController(ctx, enemy);
   if (master && !master.dead) kitOf(master).onDamageDealt?.(ctx, master, target, damage, options);
-  if (!options.indirect) onAfflictionDamage(ctx, enemy, target);
+  if (!options.indirect || options.overTime) onAfflictionDamage(ctx, enemy, target, options);
   if (options.indirect || target.dead) return;
   if (target.kind === 'mob' && target.ownerId === null) mobStrikesBack(ctx, target, enemy, options);
   else
@@ -115,8 +115,9 @@ export function reactToWound(
       target,
       (trigger) => trigger.on === 'bigHitTaken' && damage >= target.maxHp * trigger.hpFrac,
     );
-  if (!options.direct || options.school === 'physical') return;
-  fireSetProcs(ctx, enemy, target, 'spellDamage');
-  if (options.crit) fireSetProcs(ctx, enemy, target, 'spellCrit');
-  runWeaponProcs(ctx, enemy, target, 'spellDamage');
+  if (options.school === 'physical') return;
+  if (options.direct) fireSetProcs(ctx, enemy, target, 'spellDamage');
+  if (options.direct && options.crit) fireSetProcs(ctx, enemy, target, 'spellCrit');
+  // Burning ground wakes them too, but no wand's bolt does.
+  if (options.direct || !options.weapon) runWeaponProcs(ctx, enemy, target, 'spellDamage');
 }

@@ -9,13 +9,13 @@ const FULL_BUILD = 3; // augments
 const STREAK = 3;
 const MANY = 10;
 
-/** `counts`: not given up. Practice proves nothing. */
+/** `counts`: not given up, which takes nothing from a victory. Practice proves nothing. */
 export function deedOnArenaEnd(ctx: WorldContext, match: ArenaMatch, winner: Side | null, counts: boolean): void {
   const pids = arenaAllPids(match);
   for (const pid of pids) markDeedsDirty(ctx, pid);
   if (match.format === '1v1' || match.format === '2v2') grantDeedTo(ctx, pids, 'pvp_arena_first_match');
-  if (!match.fiesta || match.practice || !counts) return;
-  grantDeedTo(ctx, pids, 'pvp_fiesta_first_bout');
+  if (!match.fiesta || match.practice) return;
+  if (counts) grantDeedTo(ctx, pids, 'pvp_fiesta_first_bout');
   if (winner === null) return;
   const winners = arenaTeam(match, winner);
   grantDeedTo(ctx, winners, 'pvp_fiesta_first_win');

@@ -92,7 +92,7 @@ export function deedOnDamage(
 
 export function deedOnDeath(ctx: WorldContext, fallen: Entity): void {
   const record = ctx.players.get(fallen.id);
-  if (!record || ctx.arenaMatches.has(fallen.id)) return;
+  if (!record || ctx.arenaMatches.get(fallen.id)?.practice) return;
   bumpDeedStat(ctx, fallen.id, 'deaths');
   if (fallen.auras.some(({ id }) => id === 'resurrection_sickness')) grantDeed(ctx, record, 'hid_keepers_toll_twice');
   const copy = instanceAt(ctx, fallen.pos);

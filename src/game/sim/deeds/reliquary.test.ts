@@ -85,6 +85,15 @@ it('remembers a rare creature by a mark, and makes its finder known to others', 
   expect(world.player.relicsOwned).toBe(1);
 });
 
+it('is given the marks that were kept before there was a journal', () => {
+  const world = testWorld({});
+  const record = world.ctx.players.get(world.playerId) ?? expect.unreachable();
+  for (const mark of ['masterwork:tailoring', 'poi:nowhere:at_all']) record.deedStats.visited.add(mark);
+  const later = testWorld({});
+  later.loadCharacter(later.playerId, { ...world.saveCharacter(world.playerId), reliquary: null });
+  expect(eventsOf(run(later, 0.1), 'reliquaryUnlock')).toMatchObject([{ markId: 'masterwork:tailoring', retro: true }]);
+});
+
 it('of a spoilt journal only the spoilt entries are lost', () => {
   const [{ id: mark }] = relicPagesById.rare_kills.relics;
   const [{ id: item }, { id: other }] = relicPagesById.hollow_crypt_heroic.relics;

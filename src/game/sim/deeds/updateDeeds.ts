@@ -13,7 +13,7 @@ import { isBot, type PlayerRecord } from '../world/playerRecord';
 import type { WorldContext } from '../world/worldContext';
 import { GIANT_LEVELS, watchEncounters } from './encounters';
 import { allDeedKeys, evaluateDeeds } from './judging';
-import { grantCollectionDeeds, illuminate, ownershipOf, showCurator } from './reliquary';
+import { grantCollectionDeeds, illuminate, noteRelic, ownershipOf, showCurator } from './reliquary';
 
 const LOOK_TICKS = Math.round(1 / TICK_SECONDS);
 // yards
@@ -65,6 +65,8 @@ function retroDeedCheck(ctx: WorldContext, record: PlayerRecord, unit: Entity): 
     if (isProven(ctx, record, unit)) grantDeed(ctx, record, deedId, true);
   evaluateDeeds(ctx, record, unit, allDeedKeys, true);
   const view = ownershipOf(record);
+  for (const mark of record.deedStats.visited)
+    if (!view.marks.has(mark)) noteRelic(ctx, record.entityId, 'mark', mark, true);
   illuminate(record, view, Object.keys(relicPagesById));
   grantCollectionDeeds(ctx, record, view, true);
   showCurator(ctx, record);

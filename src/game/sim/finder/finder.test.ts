@@ -3,6 +3,7 @@ import type { TalentRole } from '../../content/classes/talents';
 import type { Id, PlayerClass } from '../../content/shared/constants';
 import { partyOf } from '../groups/party';
 import { bandTogether } from '../groups/testParty';
+import { leaveOtherQueues } from '../pvp/queues';
 import { eventsOf, run, testWorld } from '../world/testWorld';
 import { assignGroupRoles } from './matching';
 import { finderMessages } from './messages';
@@ -90,8 +91,11 @@ describe('the queue', () => {
 
     const waited = Math.floor(world.time + 0.01);
     for (const pid of others) expect(infoOf(pid)).toMatchObject({ queue: { waited }, cooldown: 0, proposal: null });
+    expect(world.ctx.dungeonFinder.roleSelections.has(offender)).toBe(cooldown !== null);
     if (cooldown === null) return;
-    expect(infoOf(offender)).toMatchObject({ queue: null, cooldown });
+    // A match that calls him away frees him of neither his choice nor his penalty.
+    leaveOtherQueues(world.ctx, offender);
+    expect(infoOf(offender)).toMatchObject({ queue: null, cooldown, roles: ['tank'] });
     world.dungeonFinderQueueJoin([CRYPT], offender);
     expect(refusals()).toEqual([finderMessages.onCooldown]);
   });

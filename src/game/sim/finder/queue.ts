@@ -223,10 +223,13 @@ export function updateDungeonFinder(ctx: WorldContext): void {
   runMatching(ctx);
 }
 
-export function leaveDungeonFinder(ctx: WorldContext, pid: Id): void {
-  const finder = ctx.dungeonFinder;
+/** For one who leaves the world. A match calls him away too, but he comes back to the roles that he has chosen. */
+export function forgetSeeker({ dungeonFinder: finder }: WorldContext, pid: Id): void {
   finder.roleSelections.delete(pid);
   finder.cooldownUntil.delete(pid);
+}
+
+export function leaveDungeonFinder(ctx: WorldContext, pid: Id): void {
   const proposal = proposalOf(ctx, pid);
   const unit = queuedUnitOf(ctx, pid);
   if (proposal) failProposal(ctx, proposal, [pid]);

@@ -8,7 +8,7 @@ import { handleDeath } from '../combat/handleDeath';
 import { bandTogether } from '../groups/testParty';
 import { countItem } from '../items/bags';
 import type { Entity } from '../world/entity';
-import { eventsOf, run, teleport, testWorld } from '../world/testWorld';
+import { eventsOf, run, TEST_GRAVEYARD, teleport, testWorld } from '../world/testWorld';
 import type { World } from '../world/world';
 import type { WorldConfig } from '../world/worldContext';
 import { type DungeonInstance, instanceAt, placeInCopy } from './copies';
@@ -47,6 +47,32 @@ function slay(world: World, slayer: Entity, mobId: string): Entity {
   dealDamage(world.ctx, slayer, mob, 1e7, { school: 'physical' });
   return mob;
 }
+
+it('lets go who is trapped in his own copy, to the graveyard by its door, and nobody who has strayed into another', () => {
+  const { world, pids, unit, enter, copyOf } = scene(2);
+  for (const pid of pids) expect(enter(pid)).toBe(true);
+  const ends = (seconds: number) =>
+    eventsOf(run(world, seconds), 'unstuck')
+      .map(({ pid, reason }) => [pid, reason])
+      .at(-1);
+  const [trapped, stranger] = pids;
+  for (const id of copyOf(trapped).mobIds) world.ctx.dropEntity(id);
+  teleport(world, unit(stranger), unit(trapped).pos);
+  run(world, 6);
+  world.unstuck(stranger);
+  expect(ends(0.1)).toEqual([stranger, 'invalid_area']);
+  world.unstuck(trapped);
+  expect(ends(10.1)).toEqual([trapped, 'moved_to_graveyard']);
+  expect(distXZ(unit(trapped).pos, TEST_GRAVEYARD)).toBe(0);
+
+  expect(enter(trapped)).toBe(true);
+  unit(trapped).cooldowns.clear();
+  dealDamage(world.ctx, null, unit(trapped), 1e7, { school: 'fire' });
+  run(world, 6);
+  world.unstuck(trapped);
+  expect(ends(10.1)).toEqual([trapped, 'revived_at_graveyard']);
+  expect([unit(trapped).dead, distXZ(unit(trapped).pos, TEST_GRAVEYARD)]).toEqual([false, 0]);
+});
 
 it('gives every party a copy of its own, and tells the fifth that all are busy', () => {
   const { enter, pids, copyOf, unit, world, ctx } = scene(6);

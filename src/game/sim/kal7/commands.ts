@@ -161,7 +161,12 @@ function striking(ctx: WorldContext, pid: Id, attempt: Kal7Attempt): Kal7Attempt
 }
 
 export const kal7Commands = {
-  auto: (ctx, pid, on: boolean) => setAutoBattle(ctx, pid, on ? 'battle' : 'off'),
+  auto: (ctx, pid, on: boolean) => {
+    const quest = ctx.players.get(pid)?.kal7AutoQuest;
+    // Switched on by his own hand, it outlasts the quest.
+    if (quest && on) quest.battleOwned = false;
+    setAutoBattle(ctx, pid, on ? 'battle' : 'off');
+  },
   cancelRetaliation: (ctx, pid) => {
     const who = ctx.resolve(pid);
     if (who?.meta.kal7TargetCombat?.owner === 'retaliation') stopKal7TargetCombat(who.e, who.meta);

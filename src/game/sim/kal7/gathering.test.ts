@@ -1,6 +1,7 @@
 import { expect, it } from 'vitest';
 import { profileWorldContent } from '../../content/kal7/arc/campaignWorld';
 import { kal7ResourceNodes } from '../../content/kal7/arc/gathering';
+import { kal7RankItems } from '../../content/kal7/gear/equipment';
 import { eventsOf, run, teleport } from '../world/testWorld';
 import { World } from '../world/world';
 import { convertKal7LootMaterial } from './gathering';
@@ -43,6 +44,9 @@ it('buys a piece of gear from Sara, and only beside her', () => {
   expect([buy(), record.copper]).toEqual(['out-of-range', price]);
   expect(eventsOf(world.tick(), 'error').map(({ text }) => text)).toEqual(['Too far away.']);
   teleport(world, player, { x: sara.pos.x + 3, z: sara.pos.z });
+  const answerFor = (classId: number, rank: number) =>
+    world.kal7BuyVillageEquipment(sara.id, kal7RankItems(classId, rank)[0].itemId);
+  expect([answerFor(5, 2), answerFor(1, 1)]).toEqual(['unavailable', 'wrong-class']);
   expect([buy(), record.copper, buy()]).toEqual(['purchased', 0, 'already-owned']);
   expect(record.kal7EquipmentInstances?.[item.itemId]).toEqual({ itemId: item.itemId, enhancement: 0 });
 });

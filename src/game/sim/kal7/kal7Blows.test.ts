@@ -1,6 +1,11 @@
 import { expect, it, vi } from 'vitest';
 import { TICK_SECONDS } from '../../content/shared/constants';
-import { addMob, eventsOf, testWorld } from '../world/testWorld';
+import { startAutoAttack } from '../combat/swings';
+import { moveSpeedMultiplier } from '../movement/playerMotion';
+import { addMob, eventsOf, run, testWorld } from '../world/testWorld';
+import { startKal7Retaliation } from './autoplay/targetCombat';
+import { castKal7Skill } from './combat/attacks';
+import { applyKal7Control, isKal7Silenced } from './combat/controls';
 import { kal7Rules } from './kal7Rules';
 
 /** Seconds after the key press, of the warrior's ultimate. */
@@ -29,4 +34,59 @@ it('lands each blow of an ultimate at its own time, and none once its caster has
   const struckAt = ultimateBlows();
   expect(struckAt.map((at, index) => Math.abs(at - BLOWS[index]) < 2 * TICK_SECONDS)).toEqual([true, true, true]);
   expect(ultimateBlows(0.65)).toEqual(struckAt.slice(0, 1));
+});
+
+it('adds up slows, and silences only whom a skill was meant for', () => {
+  const world = testWorld({ level: 60, config: { rules: kal7Rules, playerClassKal7: 'taoist' } });
+  const foes = [0, 1, 2].map((x) => addMob(world, 'forest_wolf', { x, z: 4 }, 60, { hpBase: 1e7 }));
+  for (const [index, magnitude] of [0.35, 0.2].entries()) {
+    const effectId = `kal7_${index}_slow`;
+    const control = { effectId, kind: 'slow', durationSeconds: 8, magnitude, name: 'Test' } as const;
+    applyKal7Control(world.ctx, foes[0], { ...control, sourceId: world.playerId });
+  }
+  expect(moveSpeedMultiplier(foes[0])).toBeCloseTo(0.65 * 0.8);
+
+  vi.spyOn(world.ctx.rng, 'next').mockReturnValue(0);
+  world.record.kal7SkillLevels = { 3104: 8 };
+  world.targetEntity(foes[1].id);
+  expect(castKal7Skill(world.ctx, world.playerId, 3104, foes[1].id)).toEqual({ ok: true });
+  const struck = new Set<number>();
+  for (const { targetId } of eventsOf(run(world, 2), 'damage')) struck.add(targetId);
+  expect(foes.map((foe) => [struck.has(foe.id), isKal7Silenced(foe)])).toEqual([
+    [true, false],
+    [true, true],
+    [true, false],
+  ]);
+});
+
+it('leaves a fight to who began it when a charge arrives', () => {
+  const world = testWorld({ level: 60, config: { rules: kal7Rules, playerClassKal7: 'warrior' } });
+  const { ctx, playerId, record } = world;
+  const foe = addMob(world, 'forest_wolf', { x: 0, z: 4 }, 60, { hpBase: 1e7 });
+  startKal7Retaliation(ctx, playerId, foe.id);
+  startAutoAttack(ctx, playerId, true);
+  expect(record.kal7TargetCombat?.owner).toBe('retaliation');
+  world.stopAutoAttack();
+  world.tick();
+  world.setKal7AutoBattle(true);
+  startAutoAttack(ctx, playerId, true);
+  expect(record.kal7TargetCombat).toBeUndefined();
+  // Told to attack by himself, he does.
+  world.startAutoAttack();
+  expect(record.kal7TargetCombat?.owner).toBe('player');
+});
+
+it('tells in the chat of his own gear and skills', () => {
+  const world = testWorld({ level: 60, config: { rules: kal7Rules, playerClassKal7: 'warrior' } });
+  const foe = addMob(world, 'forest_wolf', { x: 0, z: 3 }, 60, { hpBase: 1e7 });
+  expect(castKal7Skill(world.ctx, world.playerId, 1102, foe.id)).toEqual({ ok: true });
+  const told = ['/gear', '/talents', '/cooldowns'].flatMap((line) => {
+    world.chat(line);
+    return world.tick().flatMap((event) => ('text' in event ? [event.text] : []));
+  });
+  expect(told).toEqual([
+    expect.stringMatching(/^Equipped \(2\/8\): Weapon: [^(]/),
+    'Your class has no talent tree yet.',
+    expect.stringContaining('Void Slash ('),
+  ]);
 });

@@ -82,3 +82,14 @@ test('a save that names no class, or one that there isn’t, still brings back t
     expect(world.record).toMatchObject({ kal7ClassId: 5, kal7Materials: { solarScroll: 5 } });
   }
 });
+
+test('a talisman is seen in the hand that a rod leaves free', () => {
+  const world = testWorld({ level: 40, config: { rules: kal7Rules, playerClassKal7: 'taoist' } });
+  const { record, player } = world;
+  const talisman = kal7RankItems(3, 1).find(({ equipSlot }) => equipSlot === 4) ?? expect.unreachable();
+  record.kal7EquipmentInstances = { [talisman.itemId]: { itemId: talisman.itemId, enhancement: 0 } };
+  world.kal7EquipItem(talisman.itemId);
+  expect(player.offhandItemId).toBe('kal7_talisman_1');
+  world.kal7UnequipSlot(4);
+  expect(player.offhandItemId).toBeNull();
+});

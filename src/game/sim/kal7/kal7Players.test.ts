@@ -1,8 +1,10 @@
 import { expect, it } from 'vitest';
 import { isHostileTo } from '../combat/relations';
+import { loseDuel } from '../pvp/duels';
 import type { Entity } from '../world/entity';
 import { run, teleport, testWorld } from '../world/testWorld';
 import type { World } from '../world/world';
+import { applyKal7Control } from './combat/controls';
 import { kal7Rules } from './kal7Rules';
 
 /** Two players side by side, far from any town. */
@@ -72,4 +74,18 @@ it('marks nobody who only defends himself', () => {
   run(world, 1);
   run(world, 60, () => one.dead);
   expect([one.dead, other.pkMarked]).toEqual([true, false]);
+});
+
+it('ends with a duel what the opponent has done', () => {
+  const { world, one, other } = meeting();
+  const { ctx } = world;
+  world.duelRequest(other.id);
+  world.run(other.id, 'duelAccept', []);
+  run(world, 4);
+  for (const kind of ['stun', 'defense-break'] as const) {
+    const control = { effectId: `kal7_1_${kind}`, kind, durationSeconds: 8, magnitude: 0.3, name: 'Test' };
+    expect(applyKal7Control(ctx, other, { ...control, sourceId: one.id }).ok).toBe(true);
+  }
+  loseDuel(ctx, other.id);
+  expect([other.kal7Effects?.active, other.auras]).toEqual([[], []]);
 });

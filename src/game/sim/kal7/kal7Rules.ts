@@ -1,6 +1,6 @@
 // The second game: five classes that grow for 250 levels, and fight by themselves when asked to.
 import { kal7ClassByKey, kal7Classes } from '../../content/kal7/classes';
-import { kal7StarterItem } from '../../content/kal7/gear/equipment';
+import { KAL7_EQUIP_SLOTS, kal7EquipmentById, kal7StarterItem } from '../../content/kal7/gear/equipment';
 import { KAL7_MAX_LEVEL, kal7XpToNextLevel } from '../../content/kal7/levelTable';
 import { kal7MobAccuracy } from '../../content/kal7/mobCurves';
 import { kal7MobTemplate } from '../../content/kal7/mobTemplates';
@@ -15,12 +15,17 @@ import type { Entity } from '../world/entity';
 import type { PlayerRecord } from '../world/playerRecord';
 import type { WorldContext } from '../world/worldContext';
 import { updateAutoBattle } from './autoplay/autoBattle';
-import { startKal7Retaliation, startKal7TargetCombat, updateKal7Retaliation } from './autoplay/targetCombat';
+import {
+  fightsKal7Already,
+  startKal7Retaliation,
+  startKal7TargetCombat,
+  updateKal7Retaliation,
+} from './autoplay/targetCombat';
 import { kal7Interact, takeKal7Object, tickKal7Story, usesKal7Portal } from './campaign/campaign';
 import { finishKal7ObjectCast, isKal7QuestObject } from './campaign/pickups';
 import { kal7RepeatableQuestAtBoard, kal7TalkToNpc } from './campaign/quests';
 import { castKal7Skill, castKal7Ultimate } from './combat/attacks';
-import { kal7OutgoingDamageFactor, tickKal7Controls } from './combat/controls';
+import { clearKal7ControlsFrom, kal7OutgoingDamageFactor, tickKal7Controls } from './combat/controls';
 import { resolveKal7Damage } from './combat/damage';
 import { landKal7Impacts } from './combat/impacts';
 import {
@@ -205,6 +210,12 @@ export const kal7Rules: ProfileRules = {
   className: secondClassName,
   hasDeeds: false,
   hasRestedBonus: false,
+  hasTalents: false,
+  wornPieces: ({ kal7Equipment = {} }) =>
+    Object.entries(KAL7_EQUIP_SLOTS).map(([slot, id]) => [
+      slot.replace(/^./, (first) => first.toUpperCase()),
+      kal7EquipmentById(kal7Equipment[id])?.name,
+    ]),
   commands: kal7Commands,
   queries: kal7Queries,
   welcome,
@@ -229,8 +240,8 @@ export const kal7Rules: ProfileRules = {
   dropChance: kal7LootChance,
   assignDrop: assignKal7Drop,
   cast: kal7CastCommand,
-  startAttack: (ctx, pid) => {
-    startKal7TargetCombat(ctx, pid);
+  startAttack: (ctx, pid, arriving) => {
+    if (!(arriving && fightsKal7Already(ctx, pid))) startKal7TargetCombat(ctx, pid);
     return true;
   },
   ownAttacks: true,
@@ -242,6 +253,7 @@ export const kal7Rules: ProfileRules = {
   },
   mayFight: mayFightKal7Player,
   onPlayerDeath: noteKal7PlayerDeath,
+  clearEffectsFrom: clearKal7ControlsFrom,
   regenerate,
   potion: kal7PotionWorth,
   onPotion: noteKal7Potion,

@@ -2,10 +2,13 @@ import { expect, it } from 'vitest';
 import { profileWorldContent } from '../../content/kal7/arc/campaignWorld';
 import { KAL7_STATUS } from '../../content/kal7/statuses';
 import { dealDamage } from '../combat/damage';
+import { bandTogether } from '../groups/testParty';
+import { countItem } from '../items/bags';
 import { generateCorpseLoot } from '../loot/corpses';
 import { addMob, run, testWorld } from '../world/testWorld';
 import { kal7StageEncounterTemplate, spawnKal7Mob } from './campaign/encounters';
 import { kal7Rules } from './kal7Rules';
+import { handOutKal7CorpseLoot } from './kills';
 
 it('leaves nothing on a corpse: coins, goods and shards are his who made the kill', () => {
   const world = testWorld({ level: 20, config: { rules: kal7Rules, playerClassKal7: 'warrior' } });
@@ -29,6 +32,23 @@ it('pays for a creature that only a quest has called, which doesn’t stand up a
   expect(world.record.copper).toBeGreaterThan(before);
   run(world, 11);
   expect(world.entities.has(creature.id)).toBe(false);
+});
+
+it('loses nothing of which a party was still deciding when it broke up', () => {
+  const world = testWorld({ level: 20, config: { rules: kal7Rules, playerClassKal7: 'warrior' } });
+  const { ctx, record } = world;
+  const mate = world.addPlayer('paladin', 'Outro', 'lancer');
+  bandTogether(ctx);
+  const wolf = addMob(world, 'forest_wolf', { x: 0, z: 2 }, 1);
+  dealDamage(ctx, world.player, wolf, 1e6, { school: 'physical' });
+  wolf.loot = { copper: 0, items: [{ itemId: 'reins_grag_bear', count: 1 }] };
+  handOutKal7CorpseLoot(ctx, wolf, record);
+  expect(ctx.pendingLootRolls.size).toBe(1);
+  run(world, 15);
+  world.partyLeave();
+  const said = JSON.stringify(world.tick());
+  expect([world.playerId, mate].map((pid) => countItem(ctx, pid, 'reins_grag_bear'))).toEqual([0, 1]);
+  expect([ctx.pendingLootRolls.size, said.includes('free for all')]).toEqual([0, false]);
 });
 
 it('drops more for whom it has been promised to', () => {

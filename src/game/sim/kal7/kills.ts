@@ -10,7 +10,7 @@ import { scaleKal7Reward } from '../../content/kal7/growth/training';
 import type { Kal7MaterialKey } from '../../content/kal7/materials';
 import { kal7MobRankOf, kal7MobXpFactor } from '../../content/kal7/mobCurves';
 import { KAL7_STATUS } from '../../content/kal7/statuses';
-import { TICK_SECONDS } from '../../content/shared/constants';
+import { type Id, TICK_SECONDS } from '../../content/shared/constants';
 import { addItem } from '../items/bags';
 import { handOutCopper } from '../loot/corpses';
 import { recordWorldBossLockout } from '../loot/personalLoot';
@@ -129,14 +129,15 @@ export function handOutKal7CorpseLoot(ctx: WorldContext, corpse: Entity, killer:
   corpse.kal7CorpseTimer = corpse.corpseTimer = Math.min(CORPSE_SECONDS, corpse.respawnTimer);
 }
 
-/** What nobody has won goes to who made the kill, or else to the first who could have had it. */
+/** What nobody has won goes to who made the kill, or else to the first who could have had it; last of all to who left. */
 export function assignKal7Drop(
   ctx: WorldContext,
-  { mobId, itemId, candidates }: Pick<PendingLootRoll, 'mobId' | 'itemId' | 'candidates'>,
+  { mobId, itemId, candidates, named }: Pick<PendingLootRoll, 'mobId' | 'itemId' | 'candidates' | 'named'>,
 ): boolean {
   const tapper = ctx.entities.get(mobId)?.tappedById;
-  const order = [...candidates].sort((a, b) => Number(b === tapper) - Number(a === tapper) || a - b);
-  const heir = order.find((pid) => ctx.players.get(pid)?.leaving === false);
+  const inOrder = (pids: readonly Id[]): Id[] =>
+    [...pids].sort((a, b) => Number(b === tapper) - Number(a === tapper) || a - b);
+  const heir = [...inOrder(candidates), ...inOrder(named)].find((pid) => ctx.players.get(pid)?.leaving === false);
   if (heir === undefined) return false;
   addItem(ctx, heir, itemId, 1, { lootOrigin: 'monster-drop' });
   return true;

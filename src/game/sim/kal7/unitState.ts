@@ -58,6 +58,8 @@ export interface Kal7PendingImpact {
   skillLevel?: number;
   applySkillEffect?: boolean;
   effectOnly?: boolean;
+  /** It strikes the skill's own target, and none of those around it. */
+  atTarget?: boolean;
   /** Its effects need an earlier impact of the group that has hit. */
   requiresLandedImpact?: boolean;
   attackAnimationStarted?: boolean;

@@ -27,6 +27,8 @@ export interface PendingLootRoll {
   readonly itemName: string;
   readonly quality: ItemQuality;
   candidates: Id[];
+  /** The candidates when it opened, with those who have left since. */
+  readonly named: readonly Id[];
   /** The party when the roll opened: they follow it, candidates or not. */
   partyMembers: Id[];
   /** A pass has no number. */
@@ -84,6 +86,7 @@ export type Drop = Pick<PendingLootRoll, 'mobId' | 'itemId' | 'candidates' | 'pa
 function openRoll(ctx: WorldContext, drop: Drop): PendingLootRoll {
   const roll: PendingLootRoll = {
     ...drop,
+    named: drop.candidates,
     id: ctx.nextLootRollId++,
     itemName: itemNameOf(drop.itemId),
     quality: qualityOf(itemDefs[drop.itemId]),
@@ -159,16 +162,17 @@ function award(ctx: WorldContext, roll: PendingLootRoll, pid: Id): void {
   if (corpse && !corpse.kal7CorpseVisible) settleEmptiedCorpse(ctx, corpse);
 }
 
-/** For anybody to take, and never rolled for again. */
-function returnToCorpse(ctx: WorldContext, roll: PendingLootRoll): void {
+/** For anybody to take, and never rolled for again. False: somebody has been given it instead. */
+function returnToCorpse(ctx: WorldContext, roll: PendingLootRoll): boolean {
   ctx.pendingLootRolls.delete(roll.id);
-  if (ctx.rules.assignDrop(ctx, roll)) return;
+  if (ctx.rules.assignDrop(ctx, roll)) return false;
   const corpse = ctx.entities.get(roll.mobId);
-  if (!corpse) return;
+  if (!corpse) return true;
   corpse.loot ??= { copper: 0, items: [] };
   corpse.loot.items.push({ itemId: roll.itemId, count: 1, openToAll: true });
   corpse.lootable = true;
   corpse.corpseTimer = Math.max(corpse.corpseTimer, CORPSE_SECONDS.returned);
+  return true;
 }
 
 /** Those who need it, or else those who would like it. Silence counts as a pass. */
@@ -213,12 +217,14 @@ export function updateLootRolls(ctx: WorldContext): void {
 }
 
 function dropFromRoll(ctx: WorldContext, roll: PendingLootRoll, pid: Id): void {
-  if (roll.candidates.every((candidate) => candidate === pid)) tell(ctx, roll, text.unassigned);
+  if (roll.candidates.every((candidate) => candidate === pid)) {
+    if (returnToCorpse(ctx, roll)) tell(ctx, roll, text.unassigned);
+    return;
+  }
   roll.partyMembers = roll.partyMembers.filter((other) => other !== pid);
   roll.candidates = roll.candidates.filter((other) => other !== pid);
   roll.choices.delete(pid);
-  if (roll.candidates.length === 0) returnToCorpse(ctx, roll);
-  else if (roll.masterLooter === pid) reopenAsNeedGreed(ctx, roll, roll.candidates);
+  if (roll.masterLooter === pid) reopenAsNeedGreed(ctx, roll, roll.candidates);
   else if (roll.choices.size === roll.candidates.length) resolveLootRoll(ctx, roll);
 }
 

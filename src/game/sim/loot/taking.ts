@@ -5,6 +5,7 @@ import { groupMemberIds } from '../groups/party';
 import { addItem, addItemInstance, hasRoomFor } from '../items/bags';
 import { itemMessages } from '../items/messages';
 import type { CorpseLoot, Entity } from '../world/entity';
+import type { GameWorld } from '../world/gameWorld';
 import type { PlayerRecord } from '../world/playerRecord';
 import { livingPlayer, lootLine, refuse } from '../world/replies';
 import type { WorldContext } from '../world/worldContext';
@@ -44,6 +45,25 @@ export function lootFor(corpse: Entity, pid: Id, group: readonly Id[] = [], free
   const mayTake = ({ count, personalFor, openToAll }: LootItem) =>
     count > 0 && (personalFor ? personalFor.includes(pid) : openToAll || shares);
   return { copper: shares ? loot.copper : 0, items: loot.items.filter(mayTake) };
+}
+
+export interface CorpseAvailability {
+  harvestable: boolean;
+  hasLoot: boolean;
+  canOpen: boolean;
+}
+
+/** What a corpse offers the page's player, by the same rule as the world hands it out. */
+export function corpseAvailability(
+  world: Pick<GameWorld, 'playerId' | 'partyInfo'>,
+  corpse: Entity,
+  freeForAll = true,
+): CorpseAvailability {
+  const party = world.partyInfo?.members.map((member) => member.pid);
+  const { copper, items } = lootFor(corpse, world.playerId, party, freeForAll);
+  const harvestable = canBeHarvested(corpse);
+  const hasLoot = copper > 0 || items.length > 0;
+  return { harvestable, hasLoot, canOpen: hasLoot || harvestable };
 }
 
 export function lootRights(ctx: WorldContext, pid: Id, corpse: Entity | undefined, freeForAll = true): LootRights {

@@ -48,6 +48,23 @@ it('a knockback stops at a fence', () => {
   expect(boar.pos.z).toBeLessThan(10);
 });
 
+it('the bewitched amble on the spot, unless they are rooted', () => {
+  const world = testWorld();
+  const [wolf, tree] = [8, 20].map((x) => addMob(world, 'wild_boar', { x, z: 7 }));
+  const bewitch = (unit: typeof wolf) =>
+    applyAura(world.ctx, unit, makeAura(world.player, 'polymorph', 'Bewitch', 'polymorph', 20, 0));
+  for (const unit of [wolf, tree]) bewitch(unit);
+  applyAura(world.ctx, tree, makeAura(world.player, 'root', 'Root', 'root', 20, 0));
+  let farthest = 0;
+  for (let ticks = 0; ticks < 300; ticks++) {
+    world.tick();
+    farthest = Math.max(farthest, Math.hypot(wolf.pos.x - 8, wolf.pos.z - 7));
+  }
+  expect(farthest).toBeGreaterThan(0.8);
+  expect(farthest).toBeLessThan(4);
+  expect(tree.pos).toMatchObject({ x: 20, z: 7 });
+});
+
 it('Oath Chain drags its victim to three yards in a second, then slows it', () => {
   const { world, foe } = new Sparring('paladin', { spec: 'protection' });
   teleport(world, foe, { x: 0, z: 21 });

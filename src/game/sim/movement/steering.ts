@@ -38,6 +38,8 @@ const PATH_DRIFT = 4;
 const SEARCHES_PER_TICK = 4;
 const SEARCH_PAUSE = 1; // seconds
 const FEAR_TURN_TICKS = 20;
+/** Of the bewitched. They walk three sides of a triangle and rest, and so never stray. */
+const AMBLE = { ticks: 24, pace: 0.25, parts: 4 };
 /** Yards. Slimmer than a player: a yard that he can only jump into is no refuge while its fence leaves a slot. */
 const CREATURE_RADIUS = 0.4;
 /** The search grid may miss a slot that a body just fits: without any other way, a slimmer one is sent ahead. */
@@ -203,7 +205,7 @@ function endCharge(ctx: WorldContext, unit: Entity, target: Entity | undefined, 
   kitOf(unit).onChargeEnd?.(ctx, unit, target, arrived);
   if (!target) return true;
   unit.facing = facingToward(unit.pos, target.pos, unit.facing);
-  if (arrived && !target.dead && isHostileTo(ctx, unit, target)) startAutoAttack(ctx, unit.id);
+  if (arrived && !target.dead && isHostileTo(ctx, unit, target)) startAutoAttack(ctx, unit.id, true);
   return true;
 }
 
@@ -236,17 +238,28 @@ export function updateFollowMovement(ctx: WorldContext, unit: Entity, record: Pl
 
 const fleeingTo: Point = { x: 0, z: 0 };
 
-/** Who is afraid runs blindly, a new way each second. True while fear owns the unit. */
+/** Who is afraid runs blindly, a new way each second; who is bewitched ambles on the spot. True while either owns the unit. */
 export function updateFearMovement(ctx: WorldContext, unit: Entity): boolean {
   let afraid = false;
+  let bewitched = false;
   for (const { kind } of unit.auras) {
     if (kind === 'stun' || kind === 'stasis' || kind === 'root' || kind === 'incapacitate') return false;
     if (kind === 'fear') afraid = true;
+    else if (kind === 'polymorph') bewitched = true;
   }
-  if (!afraid || !unit.onGround) return false;
-  const heading = hash01(unit.id, Math.floor(ctx.tickCount / FEAR_TURN_TICKS), ctx.cfg.seed) * 2 * Math.PI;
+  if ((!afraid && !bewitched) || !unit.onGround) return false;
+  const part = Math.floor(ctx.tickCount / AMBLE.ticks);
+  const side = afraid ? 0 : part % AMBLE.parts;
+  if (side === AMBLE.parts - 1) return true;
+  const way = afraid ? Math.floor(ctx.tickCount / FEAR_TURN_TICKS) : Math.floor(part / AMBLE.parts);
+  const heading = (hash01(unit.id, way, ctx.cfg.seed) + side / 3) * 2 * Math.PI;
   fleeingTo.x = unit.pos.x + Math.sin(heading) * MOVEMENT.runSpeed;
   fleeingTo.z = unit.pos.z + Math.cos(heading) * MOVEMENT.runSpeed;
-  moveToward(ctx, unit, fleeingTo, unit.moveSpeed * moveSpeedMultiplier(unit) * MOVEMENT.fleeFactor);
+  moveToward(
+    ctx,
+    unit,
+    fleeingTo,
+    unit.moveSpeed * moveSpeedMultiplier(unit) * (afraid ? MOVEMENT.fleeFactor : AMBLE.pace),
+  );
   return true;
 }

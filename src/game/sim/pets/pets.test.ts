@@ -303,5 +303,12 @@ describe('saved with its owner', () => {
     expect(world.saveCharacter(player.id).pet?.templateId).toBe('emberkin');
     jumpTo(0);
     expect(petOf(ctx, player.id)).toMatchObject({ templateId: 'emberkin', hp: 20 });
+    expect(eventsOf(world.tick(), 'log').at(-1)?.text).toMatch(/ returns to your side\.$/);
+
+    dealDamage(ctx, null, petOf(ctx, player.id) ?? pet, 1e6, { school: 'fire' });
+    jumpTo(104_000);
+    jumpTo(0);
+    const risen = petOf(ctx, player.id);
+    expect([risen?.dead, risen?.hp]).toEqual([false, Math.round(0.35 * (risen?.maxHp ?? 0))]);
   });
 });

@@ -22,13 +22,22 @@ import { mobTemplateOf } from '../mobs/templates';
 import { dropFromThreat } from '../mobs/threat';
 import type { Entity } from '../world/entity';
 import { keyedMessages } from '../world/keyedMessages';
+import { LOG_GREEN, logLine } from '../world/replies';
 import type { WorldContext } from '../world/worldContext';
 import { keepsPetsOut } from './orders';
 import { stopWaterJet } from './petAttacks';
 import { syncBeastCompanionStats } from './petStats';
 import { livePetsOf, petOf } from './pets';
 import { dropPetTarget } from './petTargets';
-import { addOwnPet, createPet, layDownPet, placeBeside, removePersistentPet, summonClassPet } from './summoning';
+import {
+  addOwnPet,
+  createPet,
+  layDownPet,
+  placeBeside,
+  raiseFallenPet,
+  removePersistentPet,
+  summonClassPet,
+} from './summoning';
 
 export interface PersistedPetRecord {
   templateId: string;
@@ -101,10 +110,15 @@ function stashPet(ctx: WorldContext, owner: Entity): void {
   removePersistentPet(ctx, pet);
 }
 
+/** Who has lain dead before the delve all the while has recovered by now. */
 export function returnStashedPet(ctx: WorldContext, owner: Entity): void {
   const saved = ctx.delvePetStash.get(owner.id);
+  if (!saved) return;
   ctx.delvePetStash.delete(owner.id);
   restorePersistedPet(ctx, owner, saved);
+  const pet = petOf(ctx, owner.id);
+  if (pet?.dead) raiseFallenPet(ctx, owner, pet);
+  else if (pet) logLine(ctx, owner.id, LOG_GREEN, keyedMessages.log.petReturns, { name: pet.name });
 }
 
 /** For every rule that carries a player off: a graveyard, a portal, a door. His pets leave their fights and come too. */

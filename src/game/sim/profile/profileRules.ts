@@ -32,6 +32,9 @@ export interface ProfileRules {
   readonly hasDeeds: boolean;
   /** Whether a night at an inn makes them learn faster. */
   readonly hasRestedBonus: boolean;
+  readonly hasTalents: boolean;
+  /** Slot and name of what he wears, where that isn't in `equipment`; one that is empty has no name. */
+  wornPieces(record: PlayerRecord): readonly (readonly [slot: string, name: string | undefined])[] | null;
   /** Commands and questions of its own, by the names of their rows. */
   readonly commands: Readonly<Record<string, (ctx: WorldContext, pid: Id, ...args: never[]) => unknown>>;
   readonly queries: Readonly<Record<string, (viewer: Viewer, ...args: never[]) => unknown>>;
@@ -55,7 +58,8 @@ export interface ProfileRules {
   assignDrop(ctx: WorldContext, roll: PendingLootRoll): boolean;
 
   cast(ctx: WorldContext, pid: Id, abilityId: string, targetId: Id | null | undefined): boolean;
-  startAttack(ctx: WorldContext, pid: Id): boolean;
+  /** `arriving`: a charge has brought him there, in the middle of whatever fight he is in. */
+  startAttack(ctx: WorldContext, pid: Id, arriving: boolean): boolean;
   /** Its players strike by its own stage of the tick. */
   readonly ownAttacks: boolean;
   swing(ctx: WorldContext, mob: Entity, target: Entity): boolean;
@@ -63,6 +67,8 @@ export interface ProfileRules {
   /** Whether a player may attack another where there is no contest. */
   mayFight(ctx: WorldContext, player: Entity, other: Entity): boolean;
   onPlayerDeath(ctx: WorldContext, victim: Entity, killer: Entity | null): void;
+  /** A duel is over: what the opponent and those who fought for him have done to `unit`, beside auras, ends with it. */
+  clearEffectsFrom(ctx: WorldContext, unit: Entity, opponentId: Id, foes: ReadonlySet<Id>): void;
   regenerate(ctx: WorldContext, unit: Entity): boolean;
   potion(ctx: WorldContext, unit: Entity, item: ItemDef): PotionWorth | null;
   onPotion(ctx: WorldContext, unit: Entity, item: ItemDef): void;
@@ -97,6 +103,8 @@ export const classicRules: ProfileRules = {
   className: (cls) => classDefs[cls].name,
   hasDeeds: true,
   hasRestedBonus: true,
+  hasTalents: true,
+  wornPieces: none,
   commands: {},
   queries: {},
   welcome: nothing,
@@ -117,6 +125,7 @@ export const classicRules: ProfileRules = {
   onStruck: nothing,
   mayFight: no,
   onPlayerDeath: nothing,
+  clearEffectsFrom: nothing,
   regenerate: no,
   potion: none,
   onPotion: nothing,

@@ -173,6 +173,8 @@ function layDownArms(ctx: WorldContext, unit: Entity, opponentId: Id, { controll
   const own = [unit.id, ...(controlled.get(unit.id) ?? [])];
   for (const id of own) {
     const fighter = ctx.entities.get(id);
-    if (fighter) removeAuras(ctx, fighter, (aura) => foes.has(aura.sourceId) && isHarmfulAura(aura));
+    if (!fighter) continue;
+    removeAuras(ctx, fighter, (aura) => foes.has(aura.sourceId) && isHarmfulAura(aura));
+    ctx.rules.clearEffectsFrom(ctx, fighter, opponentId, foes);
   }
 }

@@ -82,7 +82,7 @@ function riseAgain(unit: Entity): void {
 }
 
 /** He will come back before the door of whatever dungeon, delve or rift he was in. */
-function leadOutside(ctx: WorldContext, unit: Entity): void {
+export function leadOutside(ctx: WorldContext, unit: Entity): void {
   if (!isInstanceSpace(unit.pos.x)) return;
   const copy = instanceAt(ctx, unit.pos);
   if (delveRunForPlayer(ctx, unit.id)) leaveDelve(ctx, unit.id);

@@ -1,4 +1,5 @@
 import type { SportRole } from '../../content/abilities/sport';
+import type { TalentMods } from '../../content/classes/talents';
 import type { Id } from '../../content/shared/constants';
 import { playerName } from '../groups/announcing';
 import { activeInvite } from '../groups/invitations';
@@ -28,6 +29,8 @@ export const pvpReadings = {
   bgInfo: ({ ctx, pid }: Viewer): BattlegroundInfoView | null => battlegroundInfoFor(ctx, pid),
   /** What he plays as: his abilities follow from it. */
   vcupKit: ({ record }: Viewer): SportRole | null => record.vcupKit,
+  /** What a Fiesta lends him: likewise. */
+  fiestaMods: ({ record }: Viewer): TalentMods | null => record.fiestaMods ?? null,
   cupInfo: ({ ctx, pid }: Viewer): ValeCupInfo | null => valeCupInfoFor(ctx, pid),
   cardMinigameInfo: ({ ctx, pid }: Viewer): CardMinigameInfo => cardMinigameInfoFor(ctx, pid),
 };

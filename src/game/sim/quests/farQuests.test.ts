@@ -6,10 +6,12 @@ import { angleToward, distXZ, type Point } from '../../content/shared/geometry';
 import { questDefs } from '../../content/zones/allQuests';
 import { escortDefs } from '../../content/zones/allZones';
 import { handleDeath } from '../combat/handleDeath';
+import { addItem } from '../items/bags';
 import { isSwimming } from '../movement/swimming';
 import { eventsOf, hold, run, teleport } from '../world/testWorld';
 import { World } from '../world/world';
 import { acceptQuestForPlayer } from './log';
+import { needsQuestDrop } from './objectives';
 
 const newWorld = () =>
   new World({ seed: DEFAULT_SEED, playerClass: 'warrior', world: builtinWorld, idleMobTickRadius: 60 });
@@ -48,6 +50,17 @@ it('each bell counts once, also after a night away, and hangs there for the next
     3,
     'Every coastal watchbell has been rung.',
   ]);
+});
+
+it('the Waking Warden leaves his seal once, to whom he was hunted for', () => {
+  const world = newWorld();
+  const record = world.ctx.players.get(world.playerId) ?? expect.unreachable();
+  const seal = { questId: 'q_waking_warden', itemId: 'wardens_seal' };
+  expect(needsQuestDrop(record, seal)).toBe(false);
+  acceptQuestForPlayer(world.ctx, record, questDefs.q_waking_warden);
+  expect(needsQuestDrop(record, seal)).toBe(true);
+  addItem(world.ctx, world.playerId, seal.itemId);
+  expect(needsQuestDrop(record, seal)).toBe(false);
 });
 
 it('a swimmer raises the sunken toll-chest from the surface', () => {

@@ -131,14 +131,16 @@ export function isQuestInteractionEntity(entity: Entity): boolean {
   return entity.kind === 'npc' && !entity.dead;
 }
 
-/** A quest drop falls only for who is on the quest and still short of it. */
+/** A quest drop falls only for who is on the quest and still short of it. One that no objective asks for he gets once. */
 export function needsQuestDrop(
   player: PlayerRecord,
-  { questId = '', itemId }: Pick<LootEntry, 'questId' | 'itemId'>,
+  { questId = '', itemId = '' }: Pick<LootEntry, 'questId' | 'itemId'>,
 ): boolean {
   const entry = player.questLog.get(questId);
   const quest = questDefs[questId];
   if (!entry || !quest) return false;
+  if (!quest.objectives.some((objective) => objective.itemId === itemId))
+    return countInStacks(player.inventory, itemId) === 0;
   return quest.objectives.some(
     (objective, index) =>
       objective.itemId === itemId && entry.counts[index] < objectiveTargetCount(quest, entry, index),

@@ -11,7 +11,7 @@ import { applySicknessAura } from '../combat/spirit';
 import { eventsOf, run, teleport, testWorld } from '../world/testWorld';
 import type { World } from '../world/world';
 import { cleanupSavedCharacter } from './cleanupSavedCharacter';
-import { loadCharacter, type SavedCharacter, saveCharacter } from './savedCharacter';
+import { loadCharacter, type SavedCharacter, saveCharacter, spoiltMarks } from './savedCharacter';
 
 const save = (world: World): SavedCharacter => JSON.parse(JSON.stringify(saveCharacter(world.ctx, world.playerId)));
 
@@ -152,6 +152,15 @@ describe('a saved character', () => {
     expect(player.pos).toMatchObject({ x: 0, z: 0 });
     expect(cleanupSavedCharacter(stored).changed).toBe(true);
     expect(cleanupSavedCharacter({ ...stored, inventory: herbs }).changed).toBe(false);
+  });
+
+  it('loses a mark that is spoilt, and names it once', () => {
+    const marked = { itemId: 'silverleaf_herb', count: 1, instance: { signer: 'x'.repeat(70), locked: true } };
+    const sound = save(veteran());
+    const stored = { ...sound, bank: { ...(sound.bank as object), inventory: [marked] } };
+    expect(spoiltMarks(stored)).toEqual(['bank.silverleaf_herb.signer']);
+    const again = save(reloaded(stored));
+    expect([again.bank, spoiltMarks(again)]).toMatchObject([{ inventory: [{ instance: { locked: true } }] }, []]);
   });
 
   it('is refused whole when it is no save, of another class or of a later version', () => {

@@ -5,6 +5,7 @@ import { EQUIP_SLOTS, type Id, type PlayerClass } from '../../content/shared/con
 import { isRecord } from '../../content/shared/records';
 import { tickClass } from '../classes/classHooks';
 import { normalizeLoadouts } from '../classes/loadouts';
+import { storedGoods } from '../economy/counters';
 import { type PersistedPetRecord, restorePersistedPet } from '../pets/savedPet';
 import { parseArchetypeState } from '../professions/archetype';
 import { petToSave } from '../pvp/lending';
@@ -66,6 +67,17 @@ function restoreRecord(ctx: WorldContext, record: PlayerRecord, level: number, s
   record.archetype = parseArchetypeState(stored.archetype, record.craftSkills);
   record.talents = normalizeTalentAllocation(cls, stored.talents, level);
   Object.assign(record, normalizeLoadouts(cls, level, stored.loadouts, stored.activeLoadout));
+}
+
+/** Marks of his goods that are spoilt, and that loading drops: as `bank.<item>.<field>`. */
+export function spoiltMarks(stored: unknown): string[] {
+  if (!isRecord(stored)) return [];
+  const places = { bags: stored.inventory, bank: isRecord(stored.bank) && stored.bank.inventory };
+  const spoilt: string[] = [];
+  for (const [place, goods] of Object.entries(places))
+    for (const entry of Array.isArray(goods) ? goods : [])
+      storedGoods(entry, (mark) => spoilt.push(`${place}.${mark}`));
+  return spoilt;
 }
 
 /**

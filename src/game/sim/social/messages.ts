@@ -3,6 +3,7 @@ export const socialMessages = {
   noSuchCharacter: "There is no character named '{player}'.",
   notYourself: 'You cannot do that to yourself.',
   nameUsage: 'Usage: /{text} <name>',
+  dailyPoints: '{points} daily rewards points gained.',
   tooHasty: 'You are doing that too often. Wait a moment.',
 
   friendOnline: '{player} has come online.',

@@ -40,3 +40,17 @@ it('a painted plate gives its paint, which stays his when he takes it off, and n
   expect([me.skin, me.skinCatalog]).toEqual([0, 'class']);
   expect([seat.changeSkin(0, 'mech'), seat.changeSkin(onyx, 'mech')]).toEqual([false, true]);
 });
+
+it('each weapon has the skin that was chosen for its kind, however it came into the hand', () => {
+  const { world, me } = goodsScene([stack('worn_sword'), stack('rusty_dagger')], [], { playerClass: 'rogue' });
+  const seat = world.seat(me.entityId);
+  seat.player.weaponSkinLoadout = { sword: 'guildmark_arming_sword', dagger: 'guildmark_dirk' };
+  const shown = (): string | null => seat.player.weaponSkinId;
+  for (const [itemId, skin] of [
+    ['worn_sword', 'guildmark_arming_sword'],
+    ['rusty_dagger', 'guildmark_dirk'],
+  ]) {
+    seat.unequipItem('mainhand');
+    expect([shown(), seat.equipItem(itemId), shown()]).toEqual([null, true, skin]);
+  }
+});

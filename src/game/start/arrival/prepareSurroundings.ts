@@ -3,7 +3,8 @@ import type { Point } from '../../content/shared/geometry';
 import { translate } from '../../language/translate';
 import { loadingScreen, nextPaint } from './loadingScreen';
 
-const NEIGHBOUR_RADIUS = 160; // yards
+/** Yards. Nothing of the land was kept while its player was in a rift, so more of it is built for his return. */
+const NEIGHBOUR_RADIUS = { land: 160, rift: 240 };
 
 /** The percentages of the bar at which the zone, its neighbours and the programs begin, and at which all is done. */
 export type Milestones = readonly [zone: number, neighbours: number, programs: number, end: number];
@@ -14,11 +15,12 @@ export async function prepareSurroundings(
   { x, z }: Point,
   [zone, neighbours, programs, end]: Milestones,
   beforePrewarm?: () => Promise<void>,
+  comesFrom: keyof typeof NEIGHBOUR_RADIUS = 'land',
 ): Promise<void> {
   renderer.markCovered();
   await renderer.prepareZoneAt(x, z, loadingScreen.stage(zone, neighbours, translate('loading.ground')));
   const aroundProgress = loadingScreen.stage(neighbours, programs, translate('loading.neighbours'));
-  await renderer.prepareZonesAround(x, z, NEIGHBOUR_RADIUS, aroundProgress);
+  await renderer.prepareZonesAround(x, z, NEIGHBOUR_RADIUS[comesFrom], aroundProgress);
   await beforePrewarm?.();
   loadingScreen.setPercent(programs, translate('loading.shaders'));
   await nextPaint();

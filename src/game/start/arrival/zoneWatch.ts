@@ -1,3 +1,4 @@
+import { riftSlotAt } from '../../content/instances/space';
 import { distXZ } from '../../content/shared/geometry';
 import { translate } from '../../language/translate';
 import type { RunningWorld } from '../runningWorld';
@@ -10,7 +11,7 @@ const ARRIVAL_DISTANCE = 60;
 const BACK_OFF_MS = 5000;
 
 /** Holds world and picture behind the curtain while the place is built. Ends in the world or in the fatal message. */
-export async function runWorldArrival(game: RunningWorld): Promise<void> {
+export async function runWorldArrival(game: RunningWorld, comesFrom: 'land' | 'rift' = 'land'): Promise<void> {
   loadingScreen.show(translate('loading.world'));
   setWorldCover(true);
   game.worldHeld = game.drawHeld = true;
@@ -18,7 +19,7 @@ export async function runWorldArrival(game: RunningWorld): Promise<void> {
   game.perf.hidden();
   try {
     await nextPaint();
-    await prepareSurroundings(game.renderer, game.world.player.pos, [0, 55, 94, 100]);
+    await prepareSurroundings(game.renderer, game.world.player.pos, [0, 55, 94, 100], undefined, comesFrom);
     game.renderer.markGpuHitchReveal();
     game.drawHeld = false;
     await nextPaint();
@@ -47,13 +48,14 @@ export class ZoneWatch {
     const { game, last } = this;
     const { pos } = game.world.player;
     const displacement = distXZ(pos, last);
+    const comesFrom = riftSlotAt(last.x) === null ? 'land' : 'rift';
     last.x = pos.x;
     last.z = pos.z;
     if (displacement === 0 || this.arriving || game.renderer.isZoneReadyAt(pos.x, pos.z)) return;
     // Whoever is carried off can't wait for what is being prepared where he was.
     if (displacement > ARRIVAL_DISTANCE) {
       this.arriving = true;
-      void runWorldArrival(game).finally(() => {
+      void runWorldArrival(game, comesFrom).finally(() => {
         this.arriving = false;
       });
     } else if (!this.pending) {

@@ -49,7 +49,6 @@ export function createInputCallbacks(game: () => RunningWorld, pointer: () => Wo
   return {
     onAbilityDown: (slot) => game().hud.pressSlot(slot),
     onAbilityUp: (slot) => game().hud.releaseSlot(slot),
-    onAbility: (slot) => game().hud.castSlot(slot),
     onTab: () => switchTarget(game(), (world) => world.tabTarget()),
     onTabPrev: () => switchTarget(game(), (world) => world.tabTargetPrev()),
     onTargetFriendly: () => game().world.targetNearestFriendly(),

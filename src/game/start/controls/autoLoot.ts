@@ -1,26 +1,10 @@
 import type { Id } from '../../content/shared/constants';
 import { distXYZ } from '../../content/shared/geometry';
-import { canBeHarvested, isCorpse, LOOT_REACH, lootFor } from '../../sim/loot/taking';
-import type { Entity } from '../../sim/world/entity';
+import { corpseAvailability, isCorpse, LOOT_REACH } from '../../sim/loot/taking';
 import type { GameWorld } from '../../sim/world/gameWorld';
 import { isDeadOrGhost } from './hostility';
 
-export interface CorpseAvailability {
-  harvestable: boolean;
-  hasLoot: boolean;
-  canOpen: boolean;
-}
-
 const RETRY_MS = 1000;
-
-/** What a corpse offers this player, by the same rule as the world hands it out. */
-export function corpseAvailability(world: GameWorld, corpse: Entity, freeForAll = true): CorpseAvailability {
-  const party = world.partyInfo?.members.map((member) => member.pid);
-  const { copper, items } = lootFor(corpse, world.playerId, party, freeForAll);
-  const harvestable = canBeHarvested(corpse);
-  const hasLoot = copper > 0 || items.length > 0;
-  return { harvestable, hasLoot, canOpen: hasLoot || harvestable };
-}
 
 /** Loots the player's own kills as he walks by. */
 export class AutoLootRunner {

@@ -4,9 +4,11 @@ import { distXZ } from '../../content/shared/geometry';
 import { emptyMoveInput } from '../../content/shared/moveInput';
 import { MOVEMENT } from '../../content/shared/movement';
 import { npcDefs } from '../../content/zones/allZones';
+import { raceStart } from '../../content/zones/thornpeak/stables';
 import { ClickMoveWalk } from '../../input/clickMoveWalk';
 import { dealDamage } from '../../sim/combat/damage';
-import { addMob, eventsOf, hold, run, type TestWorldOptions, testWorld } from '../../sim/world/testWorld';
+import type { MountRaceView } from '../../sim/riding/race';
+import { addMob, eventsOf, hold, run, type TestWorldOptions, teleport, testWorld } from '../../sim/world/testWorld';
 import { createEntity } from '../../sim/world/units';
 import type { World } from '../../sim/world/world';
 import { TickClock } from '../tickClock';
@@ -168,6 +170,19 @@ describe('the one key and the click', () => {
     expect(talk.mock.calls).toEqual([[marshal], [trader]]);
   });
 
+  it('begins the race at its start, and does nothing more about it', () => {
+    const world = testWorld();
+    const key = createInteractionController({ world, hud: { showError() {} } } as unknown as Interactor).interact;
+    const start = vi.spyOn(world, 'startMountRace').mockReturnValue(true);
+    world.player.mountKey = 'valorsteed';
+    teleport(world, world.player, { x: raceStart.x + 10, z: raceStart.z });
+    expect(key()).toBe(false);
+    teleport(world, world.player, raceStart);
+    expect([key(), start.mock.calls.length]).toEqual([true, 1]);
+    vi.spyOn(world, 'mountRaceView', 'get').mockReturnValue({} as MountRaceView);
+    expect([key(), start.mock.calls.length]).toEqual([false, 1]);
+  });
+
   it('reels in while the line is out, whoever stands near', () => {
     const { world, key, talk } = scene();
     world.player.castingAbility = CAST_FISHING;
@@ -184,6 +199,53 @@ describe('the one key and the click', () => {
       open();
       expect(eventsOf(run(world, 5), 'lockpickOffer')).toMatchObject([{ objectId: cache.id }]);
     }
+  });
+
+  it('hears from a quest’s object why it refuses him, but reaches past it with the key', () => {
+    const { world, who, key } = scene();
+    const crate = createEntity(world.ctx.nextId++, world.ctx.groundPos(0, 2));
+    world.ctx.addEntity(Object.assign(crate, { kind: 'object', objectItemId: 'supply_crate', lootable: true }));
+    const told = (open: () => unknown) => [open(), ...eventsOf(world.tick(), 'error').map(({ text }) => text)].slice(1);
+    expect(told(() => resolveClickInteraction(who, crate.id, 2, 0, 0))).toEqual(['The crate is nailed shut.']);
+    expect(told(key)).toEqual([]);
+  });
+
+  it('works what stands in a delve from six yards', () => {
+    const { world, who, key } = scene();
+    const worked = vi.spyOn(world, 'delveInteract').mockReturnValue(true);
+    for (const z of [5.5, 6.1]) {
+      const shrine = createEntity(world.ctx.nextId++, world.ctx.groundPos(0, z));
+      world.ctx.addEntity(
+        Object.assign(shrine, { kind: 'object', templateId: 'delve_rite_shrine_bell', lootable: true }),
+      );
+      key();
+      resolveClickInteraction(who, shrine.id, 2, 0, 0);
+      expect(worked.mock.calls.splice(0)).toEqual(z < 6 ? [[shrine.id], [shrine.id]] : []);
+      world.ctx.dropEntity(shrine.id);
+    }
+  });
+
+  it('gathers energy only where there is nothing else to do, and reaches a quest’s things from six yards', () => {
+    const { world, key, talk } = scene();
+    const lay = (z: number, more: object) => {
+      const thing = createEntity(world.ctx.nextId++, world.ctx.groundPos(0, z));
+      world.ctx.addEntity(Object.assign(thing, { kind: 'object', lootable: true }, more));
+      return thing.id;
+    };
+    const taken = vi.spyOn(world, 'pickUpObject').mockReturnValue(true);
+    const struck = vi.spyOn(world, 'startAutoAttack');
+    const crystal = lay(2, { objectItemId: 'kal7_object_energy_crystal' });
+    key();
+    expect([talk.mock.calls.length, taken.mock.calls]).toEqual([1, []]);
+    for (const unit of [...world.entities.values()]) if (unit.kind === 'npc') world.ctx.dropEntity(unit.id);
+    world.targetEntity(addMob(world, 'forest_wolf', { x: 0, z: 3 }).id);
+    key();
+    expect([struck.mock.calls.length, taken.mock.calls]).toEqual([1, []]);
+    world.targetEntity(null);
+    key();
+    const clue = lay(5.5, { templateId: 'kal7_objective_1:M01-Q01:1' });
+    key();
+    expect(taken.mock.calls).toEqual([[crystal], [clue]]);
   });
 
   it('explains a right click that is too far, and keeps quiet about a left one', () => {

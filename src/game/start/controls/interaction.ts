@@ -5,6 +5,7 @@ import { delveOfKeeper } from '../../content/instances/delves/delveDefs';
 import { GATHER_REACH } from '../../content/items/materials';
 import type { ResourceNode } from '../../content/professions/nodes';
 import { resourceNodesOf } from '../../content/professions/worldNodes';
+import { isAtRaceStart } from '../../content/riding/course';
 import { CAST_FISHING, type Id, MELEE_RANGE } from '../../content/shared/constants';
 import { distXYZ, distXZ } from '../../content/shared/geometry';
 import { LEFT_BUTTON, RIGHT_BUTTON } from '../../input/mouseCamera';
@@ -12,11 +13,11 @@ import { translate } from '../../language/translate';
 import { itemMessages } from '../../sim/items/messages';
 import { focusedTags } from '../../sim/loot/harvest';
 import { isHiddenByQuests, isUsableObject } from '../../sim/loot/objects';
-import { isCorpse, LOOT_REACH } from '../../sim/loot/taking';
+import { corpseAvailability, isCorpse, LOOT_REACH } from '../../sim/loot/taking';
 import { isSpiritHealer } from '../../sim/quests/talkToNpc';
+import { mayRace } from '../../sim/riding/race';
 import type { Entity } from '../../sim/world/entity';
 import type { GameWorld } from '../../sim/world/gameWorld';
-import { corpseAvailability } from './autoLoot';
 import { escortStartState, ownEscortWaits } from './escortStart';
 import { currentTarget, isAttackableHostile, isDeadOrGhost, nearestEntity } from './hostility';
 
@@ -39,6 +40,7 @@ export interface Interactor {
 // Yards.
 const KEY_NPC_REACH = 6;
 const PREFERRED_NPC_REACH = 5;
+const WORK_REACH = 6;
 export const CLICK_REACH = { mob: 6, npc: 7 };
 
 /** Objects that lead somewhere; all others are picked up or read. */
@@ -60,14 +62,22 @@ function refuse({ hud }: Interactor, text: string): false {
   return false;
 }
 
+const isDelveWork = ({ templateId }: Entity): boolean => templateId.startsWith('delve_');
+
+/** It is never used up, so the key must not be caught by it. */
+const isEnergyCrystal = ({ objectItemId }: Entity): boolean => objectItemId === 'kal7_object_energy_crystal';
+const isKal7Work = (object: Entity): boolean =>
+  isEnergyCrystal(object) || /^kal7_(objective|wallet)_/.test(object.templateId);
+
 export function objectReach(world: GameWorld, object: Entity): number {
+  if (isDelveWork(object) || isKal7Work(object)) return WORK_REACH;
   const board = world.cfg.world.services.noticeboards.find((site) => site.templateId === object.templateId);
   return board?.interactionRadius ?? LOOT_REACH;
 }
 
 function useObject(who: Interactor, object: Entity): boolean {
   const { world } = who;
-  if (object.templateId.startsWith('delve_')) return world.delveInteract(object.id);
+  if (isDelveWork(object)) return world.delveInteract(object.id);
   return OBJECT_USES.get(object.templateId)?.(who, object) ?? world.pickUpObject(object.id);
 }
 
@@ -121,16 +131,21 @@ function takeWhatLiesNear(who: Interactor): boolean | null {
     if (harvest) world.harvestCorpse(corpse.id);
     return loot ? world.lootCorpse(corpse.id) : harvest;
   }
-  const object = nearestEntity(
-    world,
-    LOOT_REACH,
-    (thing) =>
-      isUsableObject(thing) && !isHiddenByQuests(world, thing) && distXYZ(pos, thing.pos) <= objectReach(world, thing),
-  );
+  const object =
+    nearestEntity(world, WORK_REACH, (thing) => isDelveWork(thing) && isUsableObject(thing)) ??
+    nearestEntity(
+      world,
+      WORK_REACH,
+      (thing) =>
+        isUsableObject(thing) &&
+        !isEnergyCrystal(thing) &&
+        !isHiddenByQuests(world, thing) &&
+        distXYZ(pos, thing.pos) <= objectReach(world, thing),
+    );
   return object && useObject(who, object);
 }
 
-/** The one key: a corpse, else an object, else a person, else an escort, else a node, else the enemy in reach. */
+/** The one key: a corpse, else an object, else a person, else a race, else an escort, else a node, else the enemy in reach, else a crystal. */
 export function resolveInteraction(who: Interactor, preferredNpc?: Entity | null): boolean {
   const { world } = who;
   const { player } = world;
@@ -153,6 +168,9 @@ export function resolveInteraction(who: Interactor, preferredNpc?: Entity | null
     return addressNpc(who, npc);
   }
 
+  if (alive && !world.mountRaceView && isAtRaceStart(player.pos) && mayRace(player, world))
+    return world.startMountRace();
+
   const escort = alive ? escortStartState(world) : 'none';
   if (escort === 'start') return beginEscort(who, escort);
   const away = (node: ResourceNode) => distXZ(player.pos, node.pos);
@@ -163,6 +181,8 @@ export function resolveInteraction(who: Interactor, preferredNpc?: Entity | null
 
   const target = currentTarget(world);
   if (!alive || !isAttackableHostile(world, target) || distXYZ(player.pos, target.pos) > MELEE_RANGE) {
+    const crystal = alive && nearestEntity(world, WORK_REACH, isEnergyCrystal);
+    if (crystal) return useObject(who, crystal);
     if (escort === 'away') return beginEscort(who, escort);
     return refuse(who, translate('questUi.errors.nothingToInteract'));
   }
@@ -175,7 +195,7 @@ export function resolveClickInteraction(who: Interactor, id: Id, button: number,
   const { world, hud } = who;
   const { player } = world;
   const entity = world.entities.get(id);
-  if (!entity || isHiddenByQuests(world, entity)) return false;
+  if (!entity) return false;
   if (entity.kind !== 'object' && id !== player.targetId) world.targetEntity(id);
   if (button === LEFT_BUTTON) hud.closeContextMenu();
   else if (button !== RIGHT_BUTTON) return false;

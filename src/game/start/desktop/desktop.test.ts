@@ -8,6 +8,7 @@ import { createOtaRecovery, watchNativeOtaEvents } from '../nativeApp/otaUpdates
 import { createDesktopOptions } from './desktopOptions';
 import { dismissUpdate, firstUpdateState, reduceDesktopUpdate, updateToAnnounce } from './desktopUpdate';
 import { detectSystem } from './downloadView';
+import { joinShell } from './joinShell';
 import { createPresenceUpdater, type PresenceInput } from './richPresence';
 
 const after = (...events: (UpdateEvent | 'dismiss')[]) =>
@@ -79,6 +80,19 @@ it.each([
   ['Mozilla/5.0 (X11; Linux x86_64)', 'linux'],
   ['Mozilla/5.0 (Linux; Android 14)', null],
 ])('takes %s for %s', (agent, system) => expect(detectSystem(agent)).toBe(system));
+
+it('tells the shell of every fault of the page, with its stack, from the start screens on', () => {
+  const told: object[] = [];
+  const bridge = {
+    takeLoginCode: async () => null,
+    onLoginCode: () => () => {},
+    reportRendererError: (report: object) => void told.push(report),
+  } as unknown as DesktopBridge;
+  joinShell(bridge, () => {});
+  const error = new Error('no such model');
+  dispatchEvent(new ErrorEvent('error', { error, message: error.message }));
+  expect(told).toEqual([expect.objectContaining({ kind: 'error', message: 'no such model', stack: error.stack })]);
+});
 
 it('keeps its rows as the shell has them, and puts back what the shell cannot keep', async () => {
   const shell = { mode: 'windowed' as 'windowed' | 'borderless', optOut: true, full: false };

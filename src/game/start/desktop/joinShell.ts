@@ -1,6 +1,7 @@
 // What the pages do for the desktop shell and it for them, from the first moment on. A browser fetches none of this.
 import { LANGUAGE_CHANGE_EVENT } from '../../language/page';
 import { translate } from '../../language/translate';
+import { captureErrorRecord } from '../../perf/notices/errorRecord';
 import type { DesktopBridge } from '../../session/desktopBridge';
 import { setShellHidden } from '../../settings/pageHidden';
 import type { OnlineScreens } from '../online/onlineScreens';
@@ -21,6 +22,13 @@ function sendShellStrings({ setShellStrings }: DesktopBridge): void {
   }).catch(() => {});
 }
 
+/** The shell's log has the page's console anyway, but no stack in it. */
+function relayErrors({ reportRendererError }: DesktopBridge): void {
+  if (!reportRendererError) return;
+  for (const kind of ['error', 'unhandledrejection'] as const)
+    addEventListener(kind, (event) => reportRendererError(captureErrorRecord(kind, event)));
+}
+
 function takeLoginCodes(bridge: DesktopBridge, withOnlineScreens: (use: (screens: OnlineScreens) => unknown) => void) {
   // A code waits in the shell until it is taken, and one that was pushed waits there as well.
   const take = async (): Promise<void> => {
@@ -35,6 +43,7 @@ export function joinShell(
   bridge: DesktopBridge,
   withOnlineScreens: (use: (screens: OnlineScreens) => unknown) => void,
 ): void {
+  relayErrors(bridge);
   document.getElementById('nav-btn-download')?.closest('li')?.remove();
   sendShellStrings(bridge);
   document.addEventListener(LANGUAGE_CHANGE_EVENT, () => sendShellStrings(bridge));

@@ -29,7 +29,7 @@ export function readGfxUrlFlags(search: string): GfxUrlFlags {
     prewarmdeadline: number('prewarmdeadline'),
     modular: word('modular'),
     modularpeers: word('modularpeers'),
-    gfx: word('gfx'),
+    gfx: query.has('lowgfx') ? 'low' : word('gfx'),
   };
 }
 

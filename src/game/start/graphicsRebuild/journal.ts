@@ -1,4 +1,5 @@
 import { isRecord } from '../../content/shared/records';
+import { pageLock } from '../../settings/pageLife';
 import type { GraphicsSettings } from '../../settings/presets';
 import { writeJson } from '../../settings/storage';
 
@@ -46,6 +47,7 @@ export function markCrashPhase(
     phase,
     from: snapshotOf(from),
     target: snapshotOf(target),
+    lock: pageLock(),
   });
 }
 

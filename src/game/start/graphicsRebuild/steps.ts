@@ -1,7 +1,12 @@
 import type { WorldRenderer } from '../../../render/worldRenderer';
 import { emptyMoveInput } from '../../content/shared/moveInput';
 import { translate } from '../../language/translate';
-import { activateGraphics, deriveGraphicsProfile, readGraphicsInputs } from '../../settings/graphics';
+import {
+  activateGraphics,
+  deriveGraphicsProfile,
+  graphicsFingerprint,
+  readGraphicsInputs,
+} from '../../settings/graphics';
 import { graphicsSettingsOf } from '../../settings/presets';
 import { showBuildFailure } from '../arrival/fatalOverlay';
 import { loadingScreen, nextPaint, setWorldCover } from '../arrival/loadingScreen';
@@ -20,6 +25,11 @@ export function createGraphicsRebuild(game: RunningWorld): GraphicsRebuildTransa
 
   return new GraphicsRebuildTransaction<WorldRenderer>({
     captureSettings: () => graphicsSettingsOf(settings.values),
+    keepIfSame(from, target) {
+      const isSame = graphicsFingerprint(from) === graphicsFingerprint(target);
+      if (isSame) settings.patch(graphicsSettingsOf(target));
+      return isSame;
+    },
     currentRenderer: () => game.renderer,
     async pauseBehindCurtain() {
       cancelPreviewPrewarm();

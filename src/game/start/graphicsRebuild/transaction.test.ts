@@ -1,6 +1,7 @@
 // @vitest-environment happy-dom
 import { expect, it } from 'vitest';
-import { presetLevels } from '../../settings/presets';
+import { graphicsFingerprint } from '../../settings/graphics';
+import { PRESET_NUMBERS, presetLevels } from '../../settings/presets';
 import { readJson } from '../../settings/storage';
 import { parseRebuildJournal } from './journal';
 import { GraphicsRebuildTransaction } from './transaction';
@@ -27,6 +28,11 @@ function page(failures: string[], losesContext = false) {
   };
   const transaction = new GraphicsRebuildTransaction<typeof state.shown>({
     captureSettings: () => (state.stored === 1 ? LOW : HIGH),
+    keepIfSame(from, target) {
+      const isSame = graphicsFingerprint(from) === graphicsFingerprint(target);
+      if (isSame) state.stored = target.graphicsPreset;
+      return isSame;
+    },
     currentRenderer: () => state.shown,
     pauseBehindCurtain: async () => void Object.assign(state, { curtain: true }),
     resume: () => Object.assign(state, { curtain: false }),
@@ -53,6 +59,14 @@ it('applies once, with a journal only while it runs', async () => {
   expect(state).toMatchObject({ shown: { preset: 3, alive: true }, stored: 3, curtain: false });
   expect(state.phases).toEqual(['starting', 'assets-prepared', 'renderer-stopped', 'candidate-built']);
   expect(readJson('qel_graphics_journal')).toBeNull();
+});
+
+it('stores settings that give the same picture without building it anew', async () => {
+  const { state, transaction } = page([]);
+  await transaction.rebuild(HIGH);
+  state.phases.length = 0;
+  expect((await transaction.rebuild({ ...HIGH, graphicsPreset: PRESET_NUMBERS.custom })).status).toBe('unchanged');
+  expect(state).toMatchObject({ stored: 5, shown: { preset: 3 }, phases: [] });
 });
 
 it.each(['assets', 'shutdown', 'build', 'prepare'])('comes back to the old picture when %s fails', async (failure) => {

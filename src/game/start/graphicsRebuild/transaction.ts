@@ -15,6 +15,8 @@ export class GraphicsRebuildSuperseded extends Error {
 /** The steps of a rebuild; the transaction knows only their order, and what to do when one fails. */
 export interface GraphicsRebuildDeps<Renderer> {
   captureSettings(): GraphicsSettings;
+  /** Stores the target and answers true where the running renderer already draws as it asks. */
+  keepIfSame(from: GraphicsSettings, target: GraphicsSettings): boolean;
   currentRenderer(): Renderer;
   /** Stops the frame's work and resolves when the curtain stands. */
   pauseBehindCurtain(): Promise<void>;
@@ -52,7 +54,8 @@ export class GraphicsRebuildTransaction<Renderer> {
   rebuild(target: GraphicsSettings): Promise<GraphicsRebuildResult> {
     if (this.inFlight) return this.inFlight;
     const from = this.deps.captureSettings();
-    if (GRAPHICS_KEYS.every((key) => from[key] === target[key])) return Promise.resolve({ status: 'unchanged' });
+    const isSame = GRAPHICS_KEYS.every((key) => from[key] === target[key]) || this.deps.keepIfSame(from, target);
+    if (isSame) return Promise.resolve({ status: 'unchanged' });
     if (this.deps.isContextLost())
       return Promise.resolve({ status: 'rolled-back', cause: new Error('graphics context lost') });
     this.generation++;

@@ -4,6 +4,7 @@ import { translate } from '../../language/translate';
 import { readDeviceProfile } from '../../settings/device';
 import { detectBrowserEngine } from '../../settings/motion';
 import { read, write } from '../../settings/storage';
+import { findNativeApp } from '../nativeApp/nativeApp';
 
 /** The oldest that the style sheets are built for. */
 const OLDEST_SUPPORTED = { chromium: 123, gecko: 120, webkit: 17, unknown: Infinity };
@@ -47,7 +48,7 @@ export function buildBrowserSupportNotice(page: Document, dismiss: () => void): 
 /** Call it once the language has loaded, or failed to. */
 export function showBrowserSupportNotice(page: Document = document): void {
   const supported = isSupportedBrowser(navigator.userAgent, 'WebGL2RenderingContext' in globalThis);
-  if (supported || readDeviceProfile().nativeApp || read('qel_browser_notice')) return;
+  if (supported || readDeviceProfile().nativeApp || findNativeApp() || read('qel_browser_notice')) return;
   const dismiss = (): void => {
     write('qel_browser_notice', 'dismissed');
     notice.remove();

@@ -1,8 +1,9 @@
 // @vitest-environment happy-dom
 import { afterEach, expect, it, vi } from 'vitest';
+import { showMobilePreflight } from '../screens/mobilePreflight';
 import { trackOutboundLinks } from './analytics';
 import { captureAttribution, readStoredAttribution } from './attribution';
-import { isSupportedBrowser } from './browserSupport';
+import { isSupportedBrowser, showBrowserSupportNotice } from './browserSupport';
 import { sitePageKind, startSitePresence } from './sitePresence';
 
 afterEach(() => {
@@ -61,6 +62,26 @@ it('tracks links to the two sites and their subdomains, not to look-alikes', () 
     url: 'https://ptb.discord.com/x',
     path: '/x',
   });
+});
+
+it('asks a phone’s browser for the full screen, lying down, and advises none of its own app', async () => {
+  vi.stubGlobal('matchMedia', () => ({ matches: true, addEventListener() {} }));
+  Object.defineProperty(navigator, 'maxTouchPoints', { value: 5, configurable: true });
+  document.body.innerHTML = `<div id="mobile-preflight"><p id="mobile-preflight-detail"></p>
+    <ul id="mobile-preflight-steps"></ul><button id="mobile-preflight-continue"></button></div>`;
+  const lock = vi.fn(() => Promise.reject(new Error('no turning here')));
+  vi.stubGlobal('screen', { orientation: { lock } });
+  document.documentElement.requestFullscreen = () => Promise.resolve();
+  const settled = showMobilePreflight();
+  document.getElementById('mobile-preflight-continue')?.click();
+  await settled;
+  await vi.waitFor(() => expect(lock).toHaveBeenCalledWith('landscape'));
+
+  vi.stubGlobal('qelNativeApp', {});
+  vi.spyOn(navigator, 'userAgent', 'get').mockReturnValue('Lynx/2.9');
+  await showMobilePreflight();
+  showBrowserSupportNotice();
+  expect(document.getElementById('browser-support-notice')).toBeNull();
 });
 
 it('takes old and unknown browsers, and those without WebGL 2, for unsupported', () => {

@@ -10,6 +10,7 @@ export function performanceOverlayOf(game: RunningWorld): () => Promise<PerfOver
     const { PerfOverlay } = await import('../../../ui/perfOverlay/perfOverlay');
     const overlay = new PerfOverlay(hud, {
       frameMs: () => perf.lastFrameMs,
+      padPresses: () => game.gamepad?.presses ?? 0,
       getRenderer: () => game.renderer.screen.stats(),
       getOnline: () => online,
       getEchoMs: () => online?.echoMs ?? 0,

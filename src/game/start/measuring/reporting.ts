@@ -1,6 +1,5 @@
 // What begins once the world is shown: reports to the server, the notice about the graphics card, and the advice.
 import { zoneContaining } from '../../content/activeWorld';
-import { captureErrorRecord } from '../../perf/notices/errorRecord';
 import { showGpuNotice } from '../../perf/notices/gpuNotice';
 import { startPerfNudgeWatch } from '../../perf/notices/perfNudge';
 import { startPerfReporter } from '../../perf/report/perfReporter';
@@ -11,11 +10,7 @@ import type { RunningWorld } from '../runningWorld';
 
 export async function startReporting(game: RunningWorld): Promise<void> {
   const { perf, settings, online, world } = game;
-  const bridge = findDesktopBridge();
-  const desktopShell = bridge !== undefined;
-  if (bridge?.reportRendererError)
-    for (const kind of ['error', 'unhandledrejection'] as const)
-      addEventListener(kind, (event) => bridge.reportRendererError?.(captureErrorRecord(kind, event)));
+  const desktopShell = findDesktopBridge() !== undefined;
 
   // Who plays on a realm has its client already.
   const api = online && (await import('../online/api')).api;

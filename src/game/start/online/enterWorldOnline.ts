@@ -26,17 +26,20 @@ function watchConnection(session: GameSession, resumableReason: string): () => b
   let ended = false;
   session.onSpectate = createSpectateBadge().update;
   session.onConnectionLost = (attempt, maxAttempts, nextAttemptAt) => {
+    console.warn(`[entry-diag] connection lost attempt=${attempt}/${maxAttempts}`);
     currentEntryDiagnostics()?.checkpoint('connection-lost', { attempt, maxAttempts });
     showReconnectingOverlay(attempt, maxAttempts, nextAttemptAt);
   };
   session.onReconnected = () => {
+    console.info('[entry-diag] connection restored');
     currentEntryDiagnostics()?.checkpoint('connection-restored');
     hideReconnectingOverlay();
   };
   session.onDisconnect = (reason) => {
     ended = true;
     currentEntryDiagnostics()?.checkpoint('connection-lost', { fatal: true });
-    currentEntryDiagnostics()?.stop('[entry-diag] connection ended; entry probe cleared');
+    console.warn('[entry-diag] connection ended; entry probe cleared');
+    currentEntryDiagnostics()?.stop();
     hideReconnectingOverlay();
     if (otaRecovery.current?.handleIncompatibleDisconnect(reason)) return;
     showDisconnectOverlay(localizeApiError(reason), { keepResumeMarker: reason === resumableReason });

@@ -3,7 +3,7 @@
 import { byId, within } from '../../../ui/kit/elements';
 import { rankedNameHtml, whole } from '../../../ui/windows/leaderboard/rankedName';
 import { escapeHtml, textHtml } from '../../language/format';
-import { translateMarked } from '../../language/page';
+import { registerRelocalizer, translateMarked, unregisterRelocalizer } from '../../language/page';
 import type { TextKey } from '../../language/translate';
 import type { LeaderboardPage, LeaderboardRow } from '../../sim/world/views';
 import { showTopView } from '../screens/topViews';
@@ -50,8 +50,12 @@ export async function openHighScores(): Promise<void> {
   if (!list.querySelector('.hs-row')) show(note('game.leaderboard.loading'));
   try {
     const { leaders } = await api.call<LeaderboardPage>('GET', `leaderboard?metric=lifetimeXp&pageSize=${ROWS_SHOWN}`);
-    show(leaders.length > 0 ? headHtml() + leaders.map(rowHtml).join('') : note('game.leaderboard.empty'));
+    const paint = () =>
+      show(leaders.length > 0 ? headHtml() + leaders.map(rowHtml).join('') : note('game.leaderboard.empty'));
+    paint();
+    registerRelocalizer(list.id, paint);
   } catch {
+    unregisterRelocalizer(list.id);
     show(note('game.leaderboard.retry'));
   }
 }

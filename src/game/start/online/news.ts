@@ -1,4 +1,5 @@
 import { byId, makeElement, within } from '../../../ui/kit/elements';
+import { registerRelocalizer, unregisterRelocalizer } from '../../language/page';
 import { type TextKey, translate } from '../../language/translate';
 import type { NewsEntry } from '../../session/api/records';
 import { read, write } from '../../settings/storage';
@@ -27,7 +28,7 @@ function withNovelty(releases: NewsEntry[]): NewsEntry[] {
 }
 
 function feedHtml(releases: NewsEntry[]): string {
-  return withNovelty(releases)
+  return releases
     .map((entry, at) =>
       at < SHOWN_WHOLE ? newsEntryHtml(entry, { isNew: entry.isNew === true }) : newsCollapsedHtml(entry),
     )
@@ -37,13 +38,18 @@ function feedHtml(releases: NewsEntry[]): string {
 /** What the feed shows stays until the answer has come. */
 export async function fillNewsFeed(feed: HTMLElement): Promise<void> {
   if (!feed.querySelector('article')) feed.replaceChildren(note('news.loading'));
-  try {
-    const releases = await api.releases(RELEASES_SHOWN);
-    if (releases.length > 0) feed.innerHTML = feedHtml(releases);
-    else feed.replaceChildren(note('news.empty'));
-  } catch {
-    feed.replaceChildren(note('news.failed'));
+  const releases = await api.releases(RELEASES_SHOWN).catch(() => null);
+  if (!releases?.length) {
+    unregisterRelocalizer(feed.id);
+    feed.replaceChildren(note(releases ? 'news.empty' : 'news.failed'));
+    return;
   }
+  const marked = withNovelty(releases);
+  const paint = () => {
+    feed.innerHTML = feedHtml(marked);
+  };
+  paint();
+  registerRelocalizer(feed.id, paint);
 }
 
 export function openNews(): void {

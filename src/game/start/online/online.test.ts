@@ -1,10 +1,12 @@
 // @vitest-environment happy-dom
 import { expect, it, vi } from 'vitest';
-import type { Character } from '../../session/api/records';
+import { switchLanguage } from '../../language/page';
+import type { Character, NewsEntry } from '../../session/api/records';
 import { parseLastCharacter } from '../arrival/resumeMarker';
 import { passwordChangeRefusal } from './account/accountForms';
 import { api } from './api';
 import { showCharactersCreated } from './charactersCreated';
+import { fillNewsFeed } from './news';
 import { realmPopulation } from './roster/realmList';
 import { figureOf, sortCharacters } from './roster/rosterModel';
 
@@ -61,4 +63,18 @@ it('counts characters from a fresh cache without asking, and from a stale one wh
     await showCharactersCreated();
     expect([document.body.textContent, ask.mock.calls.length]).toEqual([String(count), asked]);
   }
+});
+
+it('writes the news in the language that is chosen while they are read, and counts them as seen once', async () => {
+  document.body.innerHTML = '<div id="news-feed"></div>';
+  const feed = document.body.firstElementChild as HTMLElement;
+  const release: NewsEntry = { name: 'Two', tag: 'v2', body: '', publishedAt: '2026-05-04T00:00:00Z' };
+  vi.spyOn(api, 'releases').mockResolvedValue([release]);
+  localStorage.setItem('qel_news_seen', '2026-01-01');
+  await fillNewsFeed(feed);
+  const shown = () => [feed.querySelector('time')?.textContent, feed.querySelectorAll('.news-badge').length];
+  expect(shown()).toEqual(['May 4, 2026', 1]);
+  await switchLanguage('de_DE');
+  expect(shown()).toEqual(['04.05.2026', 1]);
+  await switchLanguage('en');
 });

@@ -30,6 +30,8 @@ export function forgetAccount(): void {
   clearResumeMarker();
   showSignedIn(false);
   resetAccountPage();
+  if (document.getElementById('charselect-links'))
+    void import('./links/linkGroups').then(({ forgetLinks }) => forgetLinks());
 }
 
 /** The realm no longer knows the stored token. */

@@ -9,8 +9,10 @@ import { readPlaytestHandoff } from './readPlaytestHandoff';
 export async function enterPlaytest(): Promise<boolean> {
   const playtest = readPlaytestHandoff();
   if (!playtest) return false;
-  const { content: world, seed: seedOverride, playerClass: playerClassKal7, playerName, gameProfile } = playtest;
+  const { content, seed: seedOverride, playerClass: playerClassKal7, playerName, gameProfile } = playtest;
   const playerClass = resolveProfileClass(playerClassKal7, gameProfile) ?? 'warrior';
+  // Maps, nameplates and quests ask who lives there.
+  const world = { ...content, npcs: content.npcs ?? {} };
   playtestPage.isRunning = true;
   leaveStartScreens();
   if (world.placements?.length) {

@@ -41,5 +41,8 @@ export const classicClasses: ClassCatalog = {
     visualClass: key,
     worn: startingArmorOf(key),
   })),
-  renderDetails: (panel, key) => panel.replaceChildren(...classDetails(key as PlayerClass)),
+  renderDetails(panel, key) {
+    panel.setAttribute('aria-label', translate(`classes.${key as PlayerClass}`));
+    panel.replaceChildren(...classDetails(key as PlayerClass));
+  },
 };

@@ -14,6 +14,7 @@ import { kal7VisualClasses } from '../../content/kal7/visuals';
 import { addKal7WeaponModels } from '../../content/kal7/weaponModels';
 import { cssColor } from '../../content/shared/colors';
 import { SECOND_PROFILE } from '../../content/shared/profileClasses';
+import { contentTranslation } from '../../language/contentTranslation';
 import { formatNumber } from '../../language/format';
 import { type TextKey, translate } from '../../language/translate';
 import type { ClassCatalog } from './classCatalog';
@@ -83,10 +84,11 @@ export function renderKal7ClassDetails(panel: HTMLElement, key: string): void {
       [translate('classDetails.kal7.labels.startingSkills'), skills],
     ]),
     firstAbilities(
-      firstSkillsOf((kal7ClassByKey(key) ?? kal7Classes[0]).classId).map(({ skillId }) => ({
-        id: kal7SkillAbilityId(skillId),
-        name: kal7SkillNames[skillId],
-      })),
+      firstSkillsOf((kal7ClassByKey(key) ?? kal7Classes[0]).classId).map(({ skillId }) => {
+        const id = kal7SkillAbilityId(skillId);
+        const name = contentTranslation({ kind: 'ability', id, field: 'name' }) ?? kal7SkillNames[skillId];
+        return { id, name };
+      }),
     ),
   );
   within(panel, 'dd').className = 'class-details-role role-dps';

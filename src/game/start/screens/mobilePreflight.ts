@@ -1,6 +1,7 @@
 import { byId, makeElement } from '../../../ui/kit/elements';
 import { translate } from '../../language/translate';
 import { isTouchFirst, mediaMatches, readDeviceProfile } from '../../settings/device';
+import { findNativeApp } from '../nativeApp/nativeApp';
 import { updateViewportVars } from '../viewport';
 
 const INSTALL_STEPS = {
@@ -38,10 +39,16 @@ export function resetMobileChrome(): void {
   delete extras.dataset.windowMoved;
 }
 
-/** On a phone: a word of advice before the world, and the tap that allows the full screen. Elsewhere it settles at once. */
+/** For a phone whose owner has locked its turning. Others keep the upright layout. */
+function turnSideways(): Promise<void> | undefined {
+  const orientation: { lock?(to: 'landscape'): Promise<void> } | undefined = screen.orientation;
+  return orientation?.lock?.('landscape');
+}
+
+/** In a phone's browser: a word of advice before the world, and the tap that allows the full screen. */
 export async function showMobilePreflight(): Promise<void> {
   const device = readDeviceProfile();
-  if (!isTouchFirst(device) || !device.coarsePointer) return;
+  if (findNativeApp() || !isTouchFirst(device) || !device.coarsePointer) return;
   const panel = byId('mobile-preflight');
   const button = byId('mobile-preflight-continue');
   const { detail, steps } = mobilePreflightSteps();
@@ -51,7 +58,10 @@ export async function showMobilePreflight(): Promise<void> {
   panel.hidden = false;
   button.focus();
   await new Promise((resolve) => button.addEventListener('click', resolve, { once: true }));
-  document.documentElement.requestFullscreen?.().catch(() => {});
+  document.documentElement
+    .requestFullscreen?.()
+    .then(turnSideways)
+    .catch(() => {});
   for (const delay of RESIZE_DELAYS_MS) setTimeout(updateViewportVars, delay);
   resetMobileChrome();
 }

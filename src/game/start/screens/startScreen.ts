@@ -7,6 +7,7 @@ import { openWiki } from '../../settings/siteOrigin';
 import { read } from '../../settings/storage';
 import { showBuildFailure } from '../arrival/fatalOverlay';
 import type { OnlineScreens } from '../online/onlineScreens';
+import { hasPlaytest } from '../playtest/playtestRecord';
 import { bindMobileMenuItem, showSignedIn, wireHeaderMenu } from './header';
 import { type PlayMode, wireModeMenu } from './modeMenu';
 import type { TopView } from './topViews';
@@ -109,7 +110,8 @@ export function wireStartScreen(): void {
     mode = chosen;
     // While the player reads the first panel. Play reports a failure, should it come again.
     if (mode === 'offline') loadOfflineSelect().catch(() => {});
-    else countCharacters().catch(() => {});
+    // A map that is tried out tells the realm nothing.
+    else if (!hasPlaytest()) countCharacters().catch(() => {});
   });
   const play = byId<HTMLButtonElement>('btn-play');
   play.addEventListener('click', () => FLOWS[mode]());

@@ -1,7 +1,7 @@
 import { byId } from '../../../ui/kit/elements';
 import { mediaMatches } from '../../settings/device';
 
-/** Each view with its button in the header. A view that isn't built yet has a hidden button. */
+/** Each view with its button in the header. */
 const NAV_BUTTONS = {
   '#hero-view': 'nav-btn-play',
   '#highscores-view': 'nav-btn-highscores',

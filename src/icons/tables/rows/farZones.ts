@@ -72,6 +72,7 @@ export const farZoneRows = `
   evergarden_bloom_clipping    nature/leafGreen       leaf+sunburst:pink
   hedgewick_tool_cart          nature/earthBrown      crate(,,,0.4)+gear:steel
   evergarden_statue_rubbing    nature/bone            scroll+hand:steel
+  dawnhold_posy                nature/leafGreen       tendrils(,12,0.7)+sunburst:pink(-13,-2,0.5)+sunburst:gold(12,-3,0.46)+sunburst:silverWhite(0,-14,0.54)
   shearkeeper_gloves           nature/bone            gauntlet+leaf:pink
   fountain_court_mantle        holy/leafGreen         pauldron+droplet:sky                 glow
 

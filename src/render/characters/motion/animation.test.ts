@@ -3,6 +3,7 @@ import { beforeAll, expect, test } from 'vitest';
 import { CharacterVisual } from '../characterVisual';
 import { findNode } from '../skinning';
 import { BODY_BUILD_TIMEOUT, storeAllBodies } from '../testBodies';
+import { heroClips } from './clipSets';
 import { type CharacterMotionState, createMotionState } from './motionState';
 
 const FRAME = 1 / 60;
@@ -134,6 +135,17 @@ test.each(['mob_wolf', 'mob_bandit'])(
     expect([seen.clip(), headHeight(seen) > 0.7]).toEqual(['Idle', true]);
   },
 );
+
+test.each([
+  ['thunder_clap', undefined],
+  ['cleave', undefined],
+  ['multi_shot', 'Ranged_Shoot'],
+  ['raised_guard', 'Raise_Guard'],
+  ['battle_shout', 'Shout'],
+  ['razor_howl', 'Shout'],
+])('%s is made with %s, and no war cry but where one is heard', (ability, clip) => {
+  expect(heroClips.attackByAbility?.[ability]).toBe(clip);
+});
 
 test('frames that were skipped are caught up', () => {
   const [eager, lazy] = [actor('mob_wolf', walking), actor('mob_wolf', walking)];

@@ -41,10 +41,14 @@ const MELEE_REACH = 8; // yards; an ability that reaches farther is thrown or sh
 /** An ability that has no clip here swings the weapon. */
 function gestureOf(ability: AbilityDef): string | undefined {
   const far = ability.range > MELEE_REACH;
-  if (/shout|roar|rally|taunt|challeng/.test(ability.id)) return 'Shout';
+  const sweeps = ability.school === 'physical' && ability.effects.some(({ type }) => type === 'aoeDamage');
+  if (ability.castFx === 'flourish') return 'Raise_Guard';
+  if (ability.castFx === 'shout' || /shout|roar|rally|taunt|challeng/.test(ability.id)) return 'Shout';
   if (/kick|clip/.test(ability.id) || isBallStrike(ability.id)) return 'Hunter_Melee_Kick';
-  if (ability.class === 'hunter' && ability.requiresTarget) return far ? 'Ranged_Shoot' : 'Hunter_Melee_Slash';
-  if (ability.effects.some(({ type }) => type === 'weaponStrike' || type === 'weaponDamage')) return undefined;
+  if (ability.class === 'hunter' && (ability.requiresTarget || sweeps))
+    return far ? 'Ranged_Shoot' : 'Hunter_Melee_Slash';
+  if (sweeps || ability.effects.some(({ type }) => type === 'weaponStrike' || type === 'weaponDamage'))
+    return undefined;
   if (ability.school === 'physical') return ability.requiresTarget ? undefined : 'Shout';
   return ability.requiresTarget && ability.targetType !== 'friendly' ? 'Spellcast_Throw' : 'Spellcast_Raise';
 }
@@ -64,7 +68,13 @@ export const heroClips: ClipSet = {
   ...townsfolkClips,
   attackByAbility: abilityGestures(),
   attackByHand: { twohand: '2H_Melee_Attack_Chop', dagger: 'Stab', offhand: 'Offhand_Slice', none: 'Punch' },
-  castByAbility: { fishing: 'Fish', crafting: 'Craft', disenchanting: 'Cast', enchanting_apply: 'Cast' },
+  castByAbility: {
+    volley: 'Ranged_Shoot',
+    fishing: 'Fish',
+    crafting: 'Craft',
+    disenchanting: 'Cast',
+    enchanting_apply: 'Cast',
+  },
   sitDown: 'Sit_Down',
   sitIdle: 'Sit_Idle',
   ride: 'Ride',
@@ -95,7 +105,7 @@ export const hunterClips: ClipSet = {
 };
 
 /** What is shouted, shot or cast touches nobody. */
-const TOUCHLESS = ['Shout', 'Ranged_Shoot', 'Spellcast_Throw', 'Spellcast_Raise'];
+const TOUCHLESS = ['Shout', 'Raise_Guard', 'Ranged_Shoot', 'Spellcast_Throw', 'Spellcast_Raise'];
 
 export const isBlowClip = (name: string): boolean => !TOUCHLESS.includes(name);
 

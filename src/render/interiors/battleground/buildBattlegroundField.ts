@@ -12,7 +12,6 @@ import { RUNE_MODELS } from '../../contests/fieldMarkerBodies';
 import { buildBanners } from '../../dressing/castles/banners';
 import { createStoneMaterial } from '../../dressing/castles/stonework';
 import { loadDressingModels } from '../../dressing/dressingModels';
-import { propBatch } from '../../dressing/propAssets';
 import { patchSightHole } from '../../dressing/sightHole';
 import { createDressingMaterial } from '../../dressing/townMaterials';
 import { yieldToMain } from '../../pacing/gpuWorkQueue';
@@ -25,7 +24,7 @@ import { buildDecals } from './decals';
 import { FieldMasonry } from './masonry';
 import { buildFieldTufts } from './meadow';
 import { buildBattlegroundTerrain, loadGroundPaints } from './paintedGround';
-import { buildPlants, FIELD_PLANTS } from './plants';
+import { buildPlants, FIELD_PLANTS, propsOf } from './plants';
 
 const LANTERN: TorchStyle = { flame: 0xffd88a, emissive: 0xff8a2c, light: 0xffb04a };
 const GHOSTLIGHT: TorchStyle = { flame: 0xd8fff0, emissive: 0x4fc8a8, light: 0x9fd8c8 };
@@ -41,19 +40,34 @@ const STAIN = 0xa8b088;
 const { headstone, graveCross, weaponRack, fallenStandard, brokenArms } = decorModels;
 const SMALL = [headstone.url, graveCross.url, weaponRack.url, fallenStandard.url, brokenArms.url];
 
-const loadFieldArt = (): Promise<unknown> =>
-  Promise.all([ensureDungeonKit(), loadPack('reliquary'), loadDressingModels([...FIELD_PLANTS, ...SMALL])]);
+const loadFieldPlants = (): Promise<void> => loadDressingModels([...FIELD_PLANTS, ...SMALL]);
 
 const ROWS_AT_ONCE = 24;
 
 /** While one waits in the queue, a little at a time: what would else keep one waiting before the gates. */
 export async function prepareField(): Promise<void> {
-  await Promise.all([loadFieldArt(), loadGroundPaints(), loadDressingModels(RUNE_MODELS)]);
+  await Promise.all([
+    ensureDungeonKit(),
+    loadPack('reliquary'),
+    loadFieldPlants(),
+    loadGroundPaints(),
+    loadDressingModels(RUNE_MODELS),
+  ]);
   while (!paintField(ROWS_AT_ONCE)) await yieldToMain();
 }
 
+/** A file that fails costs only what is made from it: nobody shall fight over a void. */
+const orWithout = (name: string, load: Promise<unknown>): Promise<unknown> =>
+  load.catch((error: unknown) => console.warn(`battleground: placement asset failed '${name}'`, error));
+
 export async function buildBattlegroundField(lowGfx: boolean): Promise<BuiltInterior> {
-  const [ground, decals] = await Promise.all([buildBattlegroundTerrain(), buildDecals(), loadFieldArt()]);
+  const [ground, decals] = await Promise.all([
+    buildBattlegroundTerrain(),
+    buildDecals(),
+    orWithout('kit', ensureDungeonKit()),
+    orWithout('reliquary', loadPack('reliquary')),
+    loadFieldPlants(),
+  ]);
   const masonry = new FieldMasonry();
   const cast = new KitPlacements(new Color(LANTERN.flame), [900, 901], () => 1);
   const fires = new Fires(lowGfx);
@@ -131,9 +145,9 @@ function litter() {
     rows.flatMap(([x, z, rot, s]) => [place(x, z, rot, s), place(-x, -z, rot + Math.PI, s)]);
   const onGrave = ({ x, z, rot }: FieldPost) => place(x, z, rot + 0.2 * (drawAt(z, x) - 0.5), 1.25);
   return [
-    ...propBatch(headstone.url, graves.filter((grave) => !crosses.includes(grave)).map(onGrave)),
-    ...propBatch(graveCross.url, crosses.map(onGrave)),
-    ...propBatch(
+    ...propsOf(headstone.url, graves.filter((grave) => !crosses.includes(grave)).map(onGrave)),
+    ...propsOf(graveCross.url, crosses.map(onGrave)),
+    ...propsOf(
       weaponRack.url,
       both([
         [-15.4, -122, Math.PI / 2],
@@ -141,14 +155,14 @@ function litter() {
         [15.4, -120, -Math.PI / 2],
       ]),
     ),
-    ...propBatch(
+    ...propsOf(
       fallenStandard.url,
       both([
         [-8, -27, 0.6],
         [19, -41, 2.2],
       ]),
     ),
-    ...propBatch(
+    ...propsOf(
       brokenArms.url,
       both([
         [9, -22, 0.3],

@@ -7,6 +7,7 @@ import { BG_FIELD_HALF_X, BG_FIELD_HALF_Z } from '../../../game/content/contests
 import { decorModels } from '../../../game/content/models/decor';
 import { hash01 } from '../../../game/content/shared/noise';
 import { FULL_TURN, lerp } from '../../../game/content/shared/numbers';
+import { tryBuilding } from '../../dressing/dressingModels';
 import { instancePlants } from '../../dressing/plantTemplates';
 import { propBatch } from '../../dressing/propAssets';
 import type { PropPlacement } from '../../dressing/zoneFeature';
@@ -21,6 +22,10 @@ const BUSH = foliage('bush_1');
 const SHRUBS = [decorModels.bramble.url, decorModels.gorse.url];
 
 export const FIELD_PLANTS = [...THORNS, ...DEADWOOD, ...ROCKS, ...WOODLAND, BUSH, ...SHRUBS];
+
+/** A model that never came costs only itself. */
+export const propsOf = (url: string, placements: readonly PropPlacement[]): Object3D[] =>
+  tryBuilding(() => propBatch(url, placements)) ?? [];
 
 /** Hawthorn: some are in flower. */
 const THORN_LEAVES = [0x7d9450, 0x6c8848, 0x8a9c58, 0xe4d8cc];
@@ -79,7 +84,7 @@ function thicket(lowGfx: boolean): Object3D[] {
         bushes.push(place(at.x, at.z, lerp(1.5, 2.5, draw(x, z, 14)), pick(THORN_LEAVES.slice(0, 3), draw(x, z, 15))));
     }
   }
-  return [...instancePlants(BUSH, bushes, { wind: true }), ...SHRUBS.flatMap((url, k) => propBatch(url, shrubs[k]))];
+  return [...instancePlants(BUSH, bushes, { wind: true }), ...SHRUBS.flatMap((url, k) => propsOf(url, shrubs[k]))];
 }
 
 /** Half of them lie behind the camera, so north and south are drawn apart. Behind the third row one sees only crowns. */

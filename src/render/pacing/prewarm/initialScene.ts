@@ -81,6 +81,11 @@ export class InitialScenePrewarm {
     this.before = { programs: host.programs.count, textures: host.textureCount() };
   }
 
+  /** How many bodies the curtain waits for. */
+  get maxViews(): number {
+    return this.plan.maxViews;
+  }
+
   /** Whether programs are still on their way. */
   get hasCompileDebt(): boolean {
     return hasCompileDebt(this.lifecycle.records);

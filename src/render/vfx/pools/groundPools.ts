@@ -119,11 +119,11 @@ export class GroundDecalPool {
     decal.angle = 7 * Math.random();
   }
 
-  update(dt: number, ground: ShapeBatch): void {
+  update(dt: number, ground: ShapeBatch, reducedMotion: boolean): void {
     for (const decal of this.slots.all) {
       if (!lives(decal, dt)) continue;
       ground.brush('decal', decal.colour, 1.6, 1, dissolveAt(decal.age / decal.life), decalCells[decal.kind]);
-      decal.cloth.draw(ground, decal.angle + (decal.kind === 'rune' ? RUNE_SPIN * decal.age : 0));
+      decal.cloth.draw(ground, decal.angle + (decal.kind === 'rune' && !reducedMotion ? RUNE_SPIN * decal.age : 0));
     }
   }
 }

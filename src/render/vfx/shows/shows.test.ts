@@ -226,6 +226,22 @@ test.each(['ends', 'dies', 'is out of range'])(
   },
 );
 
+test.each([
+  [8, 4],
+  [20, 6],
+])('at level %i a rain of fire is one shower of %i seconds, which ends with it', async (level, seconds) => {
+  const { world, cast, play, stage } = await theatre('warlock', 'destruction');
+  cast('rain_of_fire', level);
+  while (world.ctx.groundAoEs.length === 0) play(0.05);
+  play(seconds - 0.4);
+  expect(stage.solids.countOf(FEL_ROCK)).toBeGreaterThan(0);
+  play(0.5);
+  expect(stage.solids.countOf(FEL_ROCK)).toBe(0);
+  // The last craters cool.
+  play(0.7);
+  expect(stage.ground.vertexCount).toBe(0);
+});
+
 test('a drain beam neither flickers before its snapshot comes, nor comes back with a stale one', async () => {
   const { world, wolf, route, frame, stage } = await theatre('warlock', 'destruction');
   const { player } = world;

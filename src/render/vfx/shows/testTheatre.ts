@@ -43,6 +43,7 @@ export function emptyTheatre(world: GameWorld, groundAt = (_x: number, _z: numbe
   const director = new AbilityVfxDirector(fx, {
     playerId: world.playerId,
     entity: (id) => world.entities.get(id),
+    isFoe: (id) => world.entities.get(id)?.hostile === true,
     triggerAttack: ignore,
     aimBlow: () => 0,
     toContact: ignore,
@@ -134,8 +135,8 @@ export async function theatre(playerClass: PlayerClass, spec: string, groundAt?:
   }
 
   /** At the wolf, or where it stands; whatever it costs. */
-  function cast(abilityId: string): void {
-    const known = buildAbilityAtRank(abilityDefs[abilityId], 20);
+  function cast(abilityId: string, level = 20): void {
+    const known = buildAbilityAtRank(abilityDefs[abilityId], level);
     const def = { ...known.def, requiresShield: false, ruinCost: undefined };
     world.ctx.players.get(world.playerId)?.known.unshift({ ...known, def, cost: 0 });
     Object.assign(world.player, { targetId: wolf.id, gcdRemaining: 0, hitBonus: 1 });

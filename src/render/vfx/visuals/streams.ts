@@ -109,6 +109,29 @@ export const STREAMS = {
       },
     ],
   },
+  /** Of one who holds as many souls as he can. */
+  lichAuraFull: {
+    at: 0.1,
+    sprays: [
+      {
+        count: 42,
+        sprites: ['smoke', 'magicWisp', 'magicWisp'],
+        tones: [
+          [0x271032, 1],
+          [0xe1a7ff, 1],
+          [0xe1a7ff, 1],
+        ],
+        radius: [0.35, 1.2],
+        height: [0, 0.45],
+        swirl: 0.34,
+        up: [0.65, 2],
+        gravity: -0.35,
+        size: [0.32, 0.55],
+        life: [0.9, 1.4],
+      },
+      { count: 3.5, sprites: ['ring'], tones: [[0xd995ff, 1]], height: 0.12, up: 0.15, size: 2.3, life: 0.55 },
+    ],
+  },
 } satisfies Record<string, Recipe>;
 export type StreamName = keyof typeof STREAMS;
 
@@ -133,7 +156,7 @@ export const DUST: Spray = {
   count: 9,
   turns: 1,
   sprites: ['smoke'],
-  tones: [[0xc9b28c, 1.2]],
+  tones: [['main', 1.2]],
   radius: 0.22,
   height: 0.1,
   out: [0.7, 1.8],
@@ -143,12 +166,3 @@ export const DUST: Spray = {
   life: [0.45, 0.7],
 };
 export const BEAM_DOT: Spray = { count: 1, radius: [0, 0.12], up: [0, 0.5], size: [0.25, 0.4], life: [0.3, 0.55] };
-export const FIREWORK: Spray = {
-  count: 46,
-  sprites: ['star', 'sparkle', 'sparkle'],
-  out: [2, 8],
-  up: [-5.5, 8],
-  gravity: 4.5,
-  size: [0.4, 0.6],
-  life: [0.95, 1.45],
-};

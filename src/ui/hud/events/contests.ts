@@ -17,9 +17,9 @@ const RESULT_COLORS: Record<ResultTone, string> = {
 export const contestReactions = {
   // The question itself stands for as long as the world waits for its answer.
   duelRequest: () => {},
-  duelCountdown({ seconds }, { hud }) {
+  duelCountdown({ seconds }, { banners }) {
     soundEffects.duelCountdownTick();
-    hud.showBanner(String(seconds));
+    banners.show(String(seconds), { atOnce: true });
   },
   duelStart(_, { hud }) {
     soundEffects.duelStart();
@@ -34,10 +34,10 @@ export const contestReactions = {
     hud.showBanner(translate(name === winnerName ? 'hudChrome.duel.won' : 'hudChrome.duel.lost'));
   },
   arenaUnqueued: () => {},
-  arenaCountdown({ seconds }, { hud }) {
+  arenaCountdown({ seconds }, { banners }) {
     if (seconds > LAST_SECONDS) return;
     soundEffects.duelCountdownTick();
-    hud.showBanner(String(seconds));
+    banners.show(String(seconds), { atOnce: true });
   },
   arenaStart(_, { hud }) {
     soundEffects.duelStart();
@@ -71,10 +71,10 @@ export const contestReactions = {
     hud.closeOtherWindows();
     hud.showBanner(translate('hudChrome.bg.title'), [translate('hudChrome.bg.found', { team: teamName(team) })]);
   },
-  bgCountdown({ seconds }, { hud }) {
+  bgCountdown({ seconds }, { banners }) {
     if (seconds > LAST_SECONDS) return;
     soundEffects.duelCountdownTick();
-    hud.showBanner(String(seconds));
+    banners.show(String(seconds), { atOnce: true });
   },
   bgStart(_, { hud }) {
     soundEffects.duelStart();

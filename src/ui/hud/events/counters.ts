@@ -1,5 +1,6 @@
 import { soundEffects } from '../../../game/audio/soundEffects';
 import { localizeContentName } from '../../../game/language/contentNames';
+import { contentTextOptional } from '../../../game/language/contentText';
 import { translate } from '../../../game/language/translate';
 import { type MailAnswer, mailResultText } from '../../windows/mailbox/mailResults';
 import type { Reactions } from './reaction';
@@ -9,9 +10,10 @@ const POST_COLOR = 'var(--chat-system)';
 export const counterReactions = {
   bank: (_, { hud }) => hud.withWindow('bank', (window) => window.open()),
   mailbox: (_, { hud }) => hud.withWindow('mailbox', (window) => window.open()),
-  mailArrived({ senderName }, { hud }) {
+  mailArrived({ senderName, letterId: id }, { hud }) {
+    const sender = id ? contentTextOptional({ kind: 'letter', id, field: 'sender' }) : null;
     soundEffects.whisper();
-    hud.log(translate('hudChrome.mailbox.arrived', { name: localizeContentName(senderName) }), POST_COLOR);
+    hud.log(translate('hudChrome.mailbox.arrived', { name: sender ?? localizeContentName(senderName) }), POST_COLOR);
   },
   mailResult(answer, { hud }) {
     const text = mailResultText(answer as MailAnswer);

@@ -25,7 +25,8 @@ function lostFish(key: TextKey) {
   return (_event: unknown, stage: EventStage) => {
     reelIn(stage);
     stage.hud.log(translate(key), 'var(--text-quiet)');
-    stage.errorLine.showProgress(translate(key));
+    // What was said first is why: full bags, for one.
+    if (!stage.batch.some(({ type }) => type === 'error')) stage.errorLine.showProgress(translate(key));
   };
 }
 

@@ -2,16 +2,18 @@ import { soundEffects } from '../../../game/audio/soundEffects';
 import { deedTable } from '../../../game/content/deeds/deedTable';
 import { relicNamed, relicPagesById } from '../../../game/content/deeds/relics';
 import { own } from '../../../game/content/shared/records';
+import { titleName } from '../../../game/language/communityText';
 import { contentText } from '../../../game/language/contentText';
 import { formatNumber } from '../../../game/language/format';
 import { type TextKey, translate, translatePlural } from '../../../game/language/translate';
 import { chatLink, WHOLE_RELIQUARY } from '../../chat/chatLinks';
 import { summarizeDeedUnlocks } from '../../windows/deeds/deedsBook';
-import { relicName } from '../../windows/reliquary/relicWords';
+import { pageName, relicName } from '../../windows/reliquary/relicWords';
 import { summarizeReliquaryUnlocks } from '../../windows/reliquary/reliquaryUnlocks';
 import type { Reactions } from './reaction';
 
 const CELEBRATION = 'var(--color-gold-300)';
+const deedName = (id: string) => contentText({ kind: 'deed', id, field: 'name' });
 
 export const deedReactions = {
   /** A batch is told of as one, by its last. */
@@ -24,12 +26,14 @@ export const deedReactions = {
     );
     for (const id of logIds)
       hud.log(translate('hudChrome.deeds.unlockedLine', { deed: chatLink('deed', id) }), CELEBRATION);
-    for (const _ of titleHintIds) hud.log(translate('hudChrome.deeds.titleHint'), CELEBRATION);
-    for (const _ of borderHintIds) hud.log(translate('hudChrome.deeds.borderHint'), CELEBRATION);
+    for (const id of titleHintIds)
+      hud.log(translate('hudChrome.deeds.unlockedTitleHint', { title: titleName(id) }), CELEBRATION);
+    for (const id of borderHintIds)
+      hud.log(translate('hudChrome.deeds.unlockedBorderHint', { name: deedName(id) }), CELEBRATION);
     if (retroCount > 0)
       hud.log(translate('hudChrome.deeds.retroLine', { count: formatNumber(retroCount) }), CELEBRATION);
     if (bannerId) {
-      const name = contentText({ kind: 'deed', id: bannerId, field: 'name' });
+      const name = deedName(bannerId);
       banners.show(name, {
         bannerClass: 'deed',
         variant: 'deed',
@@ -47,7 +51,7 @@ export const deedReactions = {
     const tell = (key: TextKey, values: Record<string, string>) => hud.log(translate(key, values), CELEBRATION);
     for (const id of logs) tell('hudChrome.reliquary.unlockToast', { name: chatLink('relic', id) });
     const page = illuminatedPageId ? own(relicPagesById, illuminatedPageId) : null;
-    if (page) tell('hudChrome.reliquary.illuminateToast', { name: page.name });
+    if (page) tell('hudChrome.reliquary.illuminateToast', { name: chatLink('page', page.id) });
     if (curatorRank) {
       const name = translate(`hudChrome.reliquary.rank.${curatorRank}` as TextKey);
       tell('hudChrome.reliquary.rankUpToast', { reliquary: chatLink('relic', WHOLE_RELIQUARY), name });
@@ -71,7 +75,7 @@ export const deedReactions = {
 function bannerText(banner: NonNullable<ReturnType<typeof summarizeReliquaryUnlocks>['banner']>): string {
   if (banner.kind === 'rankUp') return translate(`hudChrome.reliquary.rank.${banner.rank}` as TextKey);
   if (banner.kind === 'illuminate')
-    return translate('hudChrome.reliquary.illuminateBanner', { name: relicPagesById[banner.pageId].name });
+    return translate('hudChrome.reliquary.illuminateBanner', { name: pageName(relicPagesById[banner.pageId]) });
   const relic = relicNamed(banner.id);
   return relic ? relicName(relic) : '';
 }

@@ -41,6 +41,16 @@ test('an avoided blow is swing and dodge; one that lands wakes the wolf, once', 
   expect(strike({ school: 'fire', amount: 1, crit: true })).toEqual(['impact_fire', 'combat_crit']);
 });
 
+test('a blessing that an area renews is heard once', () => {
+  const { world, heard, sounds } = listen();
+  const { player } = world;
+  const blessing = { id: 'red_banner', name: 'Red Banner', kind: 'buff_ap', value: 1 } as const;
+  player.auras.push({ ...blessing, school: 'physical', remaining: 2, duration: 2, sourceId: player.id });
+  const event = { type: 'aura', targetId: player.id, name: blessing.name, gained: true } as const;
+  for (const refresh of [undefined, true]) sounds.playEventSfx({ ...event, refresh });
+  expect(heard).toEqual(['buff_apply']);
+});
+
 test('no cast loop outlives its cast', () => {
   const { wolf, heard, sounds } = listen();
   wolf.castingAbility = 'fireball';

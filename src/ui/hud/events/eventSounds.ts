@@ -38,10 +38,12 @@ export class EventSounds {
       // Frenzied regeneration is all ticks; every other heal over time is heard once, when it is cast.
       if (hot === (abilityId === 'frenzied_regeneration')) this.playOn(targetId, 'heal_impact', { cooldown: 0.1 });
     },
-    aura: ({ targetId, name, gained }) => {
+    aura: ({ targetId, name, gained, refresh }) => {
       const { player } = this.world();
       if (gained) this.playOn(targetId, controlCue(abilityIdByName(name)), { cooldown: 0.1 });
-      const aura = gained && targetId === player.id && player.auras.find((carried) => carried.name === name);
+      // What an area renews every second is heard once.
+      const isNew = gained && !refresh;
+      const aura = isNew && targetId === player.id && player.auras.find((carried) => carried.name === name);
       if (aura) this.playOn(targetId, isHarmfulAura(aura) ? 'debuff_apply' : 'buff_apply', { cooldown: 0.1 });
     },
     delveRitePulse: ({ entityId, shrineKind }) => void this.playOn(entityId, riteNote(shrineKind)),

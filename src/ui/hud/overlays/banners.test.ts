@@ -25,6 +25,17 @@ test('an ambient banner replaces its like, but waits behind every celebration, a
   ).toEqual(['x', 'y', 'b']);
 });
 
+test('what can’t wait takes the place of a celebration, and the next one comes after it', () => {
+  const queue = new BannerQueue<string>();
+  for (const deed of ['x', 'y']) queue.enqueue('deed', deed);
+  queue.hideLive();
+  expect([queue.enqueue('ambient', '3'), queue.enqueue('ambient', '2'), queue.advance()]).toEqual([
+    'show',
+    'show',
+    'y',
+  ]);
+});
+
 test('a level goes before waiting deeds, and a seventh waiting celebration is dropped', () => {
   expect(
     shownAfter([

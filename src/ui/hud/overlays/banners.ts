@@ -58,6 +58,8 @@ interface BannerOptions {
   durationMs?: number;
   /** Who raised it, so that it can be withdrawn. */
   source?: string;
+  /** Can't wait for its turn: whatever is shown makes way, even a celebration. */
+  atOnce?: boolean;
 }
 type Banner = BannerOptions & { text: string; bannerClass: BannerClass };
 
@@ -72,6 +74,7 @@ export class Banners {
 
   show(text: string, options: BannerOptions = {}): void {
     const banner: Banner = { text, bannerClass: 'ambient', ...options };
+    if (options.atOnce) this.hideImmediately();
     if (this.queue.enqueue(banner.bannerClass, banner) === 'show') this.paint(banner);
   }
 
@@ -83,7 +86,7 @@ export class Banners {
   }
 
   /** Clears the view; celebrations that wait come after the usual pause. */
-  hideImmediately(): void {
+  private hideImmediately(): void {
     this.queue.hideLive();
     this.root.style.display = 'none';
     this.fade();

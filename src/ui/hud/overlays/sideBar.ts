@@ -32,11 +32,13 @@ export const WINDOW_BUTTONS: readonly ButtonRow[] = [
   ['calendar', 'mm-calendar', 'calendar', 'hud.keybinds.actions.calendar'],
   ['discord', 'mm-discord', 'chat', 'hud.keybinds.actions.discord'],
 ];
-/** What has a key, but no button here. */
-export const PANEL_BUTTONS: readonly ButtonRow[] = [
+const PANEL_BUTTONS: readonly ButtonRow[] = [
   ['meters', 'mm-meters', 'meters', 'hud.keybinds.actions.meters'],
   ['targetAuras', 'mm-target-auras', 'eye', 'hud.keybinds.actions.targetAuras'],
 ];
+/** What has a key, but no button here. Between two thumbs there is no room for the target's auras. */
+export const panelButtons = (isMobileLayout: boolean): readonly ButtonRow[] =>
+  PANEL_BUTTONS.filter(([action]) => !isMobileLayout || action !== 'targetAuras');
 /** What a button's hint has room for, but no label. */
 const FULL_NAMES: Record<string, TextKey> = { arena: 'hudChrome.sideBar.arena' };
 const MENU: ButtonRow = ['options', 'mm-options', 'gear', 'hudChrome.sideBar.options'];

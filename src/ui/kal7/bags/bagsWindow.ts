@@ -1,6 +1,7 @@
 import '../../../game/language/en/kal7/goods';
 import '../../../game/language/en/kal7/names';
 import { soundEffects } from '../../../game/audio/soundEffects';
+import { KAL7_GRADE_KEYS } from '../../../game/content/kal7/collections/grades';
 import { escapeHtml, formatNumber, textHtml } from '../../../game/language/format';
 import { type TextKey, translate } from '../../../game/language/translate';
 import type { HudServices } from '../../hud/services';
@@ -12,6 +13,14 @@ import { type Kal7InventoryView, kal7InventoryView } from '../character/inventor
 import { type Kal7GoodsKey, kal7GoodsIconHtml } from '../goodsIcons';
 import { kal7MountName, kal7SpiritName } from '../sanctuaries/collectibleNames';
 import { kal7SpiritPortraitUrl } from '../sanctuaries/collectibleVisuals';
+import {
+  kal7SpiritDetailsHtml,
+  mountSanctuary,
+  percentOf,
+  type Sanctuary,
+  spiritSanctuary,
+} from '../sanctuaries/sanctuary';
+import '../sanctuaries/sanctuaries.css';
 import { tooltipBlock } from '../tooltips/tooltipBlock';
 import { kal7TicketDescription, kal7TicketName } from './ticketWords';
 import './bags.css';
@@ -26,6 +35,8 @@ interface Cell {
   tooltip: string;
   use?: () => unknown;
 }
+
+type Ritual = Pick<Sanctuary, 'kind' | 'texts' | 'combine'>;
 
 /** With what only this game has: gear, tickets, companions, currencies and materials. */
 export class Kal7BagsWindow extends BagsWindow {
@@ -60,6 +71,10 @@ export class Kal7BagsWindow extends BagsWindow {
     return '';
   }
 
+  protected override gridHeadingHtml(): string {
+    return `<h3 class="section kal7-bag-heading">${textHtml('hudChrome.kal7.inventoryRuntimeItems')}</h3>`;
+  }
+
   protected override moreHtml(): string {
     const state = this.hud.world().kal7PlayerState();
     this.cells = new Map();
@@ -72,7 +87,9 @@ export class Kal7BagsWindow extends BagsWindow {
       ${this.sectionHtml('hudChrome.kal7.inventoryPendingMounts', this.pendingCells(view, 'mount'))}
       ${this.sectionHtml('hudChrome.kal7.inventoryPendingSpirits', this.pendingCells(view, 'spirit'))}
       ${this.sectionHtml('hudChrome.kal7.inventoryMounts', this.mountCells(view))}
+      ${this.sectionHtml('hudChrome.kal7.inventoryMountCombination', this.fusionCells(mountSanctuary, view.mountCombinations))}
       ${this.sectionHtml('hudChrome.kal7.inventorySpirits', this.spiritCells(view))}
+      ${this.sectionHtml('hudChrome.kal7.inventorySpiritCombination', this.fusionCells(spiritSanctuary, view.spiritCombinations))}
       ${this.sectionHtml('hudChrome.kal7.inventoryCurrencies', currencyCells(view))}
       ${this.sectionHtml('hudChrome.kal7.inventoryMaterials', materialCells(view))}</div>`;
   }
@@ -144,30 +161,54 @@ export class Kal7BagsWindow extends BagsWindow {
       active: equipped,
       tooltip: tooltipBlock(
         kal7MountName(id),
+        ...(equipped ? [translate('hudChrome.kal7.mountEquipped')] : []),
         translate('hudChrome.kal7.mountOwned', { count: formatNumber(count) }),
+        translate('hudChrome.kal7.mountMoveSpeed', { amount: percentOf(def.stats.moveSpeedBps) }),
+        translate('hudChrome.kal7.mountBasicAttackSpeed', { amount: percentOf(def.stats.basicAttackSpeedBps) }),
         translate('hudChrome.kal7.mountDefenses', {
           physical: formatNumber(def.stats.physicalDefense),
           magic: formatNumber(def.stats.magicDefense),
         }),
         translate(equipped ? 'hudChrome.kal7.mountUnequipHint' : 'hudChrome.kal7.mountEquipHint'),
+        translate('hudChrome.kal7.mountEffectShell'),
       ),
       use: () => this.hud.world().kal7EquipMount(equipped ? null : id),
     }));
   }
 
   private spiritCells({ spirits }: Kal7InventoryView): Cell[] {
-    return spirits.map(({ id, count, equipped }) => ({
+    return spirits.map(({ id, count, equipped, def: { stats }, skill }) => ({
       id: `spirit:${id}`,
       icon: spiritIcon(id),
       label: kal7SpiritName(id),
       count,
       active: equipped,
-      tooltip: tooltipBlock(
-        kal7SpiritName(id),
-        translate('hudChrome.kal7.spiritOwned', { count: formatNumber(count) }),
-        translate(equipped ? 'hudChrome.kal7.spiritUnequipHint' : 'hudChrome.kal7.spiritEquipHint'),
-      ),
+      tooltip:
+        tooltipBlock(
+          kal7SpiritName(id),
+          ...(equipped ? [translate('hudChrome.kal7.spiritEquipped')] : []),
+          translate('hudChrome.kal7.spiritOwned', { count: formatNumber(count) }),
+        ) +
+        (skill ? kal7SpiritDetailsHtml({ stats, skill }) : '') +
+        hint(equipped ? 'hudChrome.kal7.spiritUnequipHint' : 'hudChrome.kal7.spiritEquipHint') +
+        hint('hudChrome.kal7.spiritEffectShell'),
       use: () => this.hud.world().kal7EquipSpirit(equipped ? null : id),
+    }));
+  }
+
+  private fusionCells(sanctuary: Ritual, rows: Kal7InventoryView['mountCombinations']): Cell[] {
+    const { kind, texts } = sanctuary;
+    return rows.map(({ grade, owned, attempts }) => ({
+      id: `fuse:${kind}:${grade}`,
+      icon: `<span class="kal7-fusion grade-${KAL7_GRADE_KEYS[grade - 1]}">${uiIconHtml('enchant-rune')}</span>`,
+      label: translate(texts.combineAria, { grade }),
+      count: attempts,
+      tooltip: tooltipBlock(
+        translate(texts.grade, { grade }),
+        translate('hudChrome.kal7.spiritCodex.fusionInventory', { owned, attempts }),
+        translate(texts.combineHint),
+      ),
+      use: () => sanctuary.combine(this.hud.world(), grade),
     }));
   }
 }

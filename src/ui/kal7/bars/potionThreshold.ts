@@ -4,7 +4,7 @@ import { makeElement } from '../../kit/elements';
 import { uiIconHtml } from '../../kit/uiIcons';
 import { POTION_KINDS, type PotionKind } from './toolsModel';
 
-const STEPS = { min: '10', max: '90', step: '5' };
+export const THRESHOLD_STEPS = { min: '10', max: '90', step: '5' };
 
 export const percentText = (percent: number): string => formatNumber(percent / 100, { style: 'percent' });
 
@@ -34,7 +34,7 @@ export function mountPotionThresholdPopover({
   const closeButton = makeElement('button', { type: 'button', class: 'kal7-potion-threshold-close x-btn' });
   closeButton.innerHTML = uiIconHtml('close');
   const description = makeElement('p');
-  const slider = makeElement('input', { type: 'range', ...STEPS });
+  const slider = makeElement('input', { type: 'range', ...THRESHOLD_STEPS });
   const value = makeElement('output', { class: 'kal7-potion-threshold-value' });
   const popover = makeElement(
     'div',

@@ -3,7 +3,7 @@ import { kal7ClassById } from '../../../game/content/kal7/classes';
 import { type Kal7MountDef, kal7MountDef } from '../../../game/content/kal7/collections/mounts';
 import { type Kal7SpiritDef, kal7SpiritDef } from '../../../game/content/kal7/collections/spirits';
 import { kal7EquipmentById } from '../../../game/content/kal7/gear/equipment';
-import { kal7VisualClasses } from '../../../game/content/kal7/visuals';
+import { kal7OffhandItem, kal7VisualClasses } from '../../../game/content/kal7/visuals';
 import type { WornArmor } from '../../../game/content/models/bodyParts';
 import type { PlayerClass } from '../../../game/content/shared/constants';
 import type { Kal7ProfilePayload } from '../../../game/sim/kal7/payload';
@@ -69,7 +69,7 @@ export function kal7VisualLoadout({ classId, slots }: Kal7CharacterView): Kal7Vi
   const dressed = (slotId: number) => (shown(slotId) ? style : null);
   return {
     visualClass: visual?.visualClass ?? 'warrior',
-    equipment: { mainhand: shown(1)?.visualItemId ?? null, offhand: shown(4)?.visualItemId ?? null },
+    equipment: { mainhand: shown(1)?.visualItemId ?? null, offhand: kal7OffhandItem(shown(4)?.item) },
     worn: {
       ...{ chest: dressed(5), arms: dressed(5), legs: dressed(5), back: dressed(5) },
       ...{ head: dressed(6), hands: dressed(7), feet: dressed(8) },

@@ -15,6 +15,7 @@ import { translate } from '../../../game/language/translate';
 import { type Kal7SpokenLine, kal7BeatLines } from '../../../game/sim/kal7/campaign/narrative';
 import type { Kal7NpcAction } from '../../../game/sim/kal7/campaign/quests';
 import type { Kal7ProfilePayload } from '../../../game/sim/kal7/payload';
+import { kal7QuestTitle } from './questTexts';
 
 export interface Kal7Dialogue {
   npcName: string;
@@ -53,7 +54,7 @@ export function buildKal7Dialogue(
   return {
     npcName,
     questId: quest.questId,
-    questTitle: quest.title,
+    questTitle: kal7QuestTitle(quest.questId),
     action,
     lines: kal7BeatLines(quest, isEarly ? 'accept' : beats[action], text, npcName),
     objectiveText: stage?.text || quest.purpose || null,

@@ -11,6 +11,7 @@ import { tooltipLine } from '../../tooltips/itemParts';
 import { titleBarHtml } from '../../windows/goodsWindow';
 import { type Kal7QuestLogItem, kal7QuestLogModel, kal7QuestLogSignature } from './questLogModel';
 import { kal7ObjectiveLabel, kal7QuestNarrative, kal7QuestTitle, kal7ReturnToName } from './questTexts';
+import { stageWindowHtml, wireStageWindows } from './questWindows';
 
 /** The quest that is being followed, and the button that has it play itself. */
 export class Kal7QuestLogWindow extends QuestLogWindow {
@@ -21,6 +22,7 @@ export class Kal7QuestLogWindow extends QuestLogWindow {
       hud.world().setKal7AutoQuest(dataset.on !== 'true', dataset.autoJourney);
       this.refreshIfChanged();
     });
+    wireStageWindows(root, hud);
   }
 
   override get selectedQuestId(): string | null {
@@ -47,7 +49,7 @@ export class Kal7QuestLogWindow extends QuestLogWindow {
         }</div>
         <div class="ql-detail">${
           item
-            ? detailHtml(item, followed?.autoJourneyAvailable)
+            ? detailHtml(item, this.actionsHtml(item, followed?.autoJourneyAvailable))
             : tooltipLine('ql-detail-body qd-body parchment', `hudChrome.kal7.questLog.${emptyHint}`)
         }</div></div>`,
     );
@@ -55,6 +57,13 @@ export class Kal7QuestLogWindow extends QuestLogWindow {
 
   private kal7Model() {
     return kal7QuestLogModel(this.hud.world().kal7PlayerState(), this.wanted);
+  }
+
+  private actionsHtml(item: Kal7QuestLogItem, mayTravel = item.autoJourneyAvailable): string {
+    const { questId, autoJourneyActive } = item;
+    const state = this.hud.world().kal7PlayerState()?.kal7ArcQuests?.[questId];
+    const actions = stageWindowHtml(state, questId, 'btn') + (mayTravel || autoJourneyActive ? journeyHtml(item) : '');
+    return actions && `<div class="ql-detail-actions qd-foot">${actions}</div>`;
   }
 
   private entries(): readonly Kal7TrackerEntry[] {
@@ -72,7 +81,7 @@ function rowHtml({ id, complete: ready }: Kal7TrackerEntry, number: number, sele
     <span>${escapeHtml(name)}${ready ? ` <span class="quest-complete">(${escapeHtml(status)})</span>` : ''}</span></button>`;
 }
 
-function detailHtml(item: Kal7QuestLogItem, mayTravel = item.autoJourneyAvailable): string {
+function detailHtml(item: Kal7QuestLogItem, actions: string): string {
   const { questId, ready, objective, xpReward, copperReward } = item;
   const label = kal7ObjectiveLabel({ questId, ready, ...objective });
   const paused = item.autoJourneySuspended ? ` ${translate('hudChrome.questTracker.kal7.pausedSuffix')}` : '';
@@ -90,12 +99,12 @@ function detailHtml(item: Kal7QuestLogItem, mayTravel = item.autoJourneyAvailabl
       <h3 class="section">${textHtml('questUi.detail.rewards')}</h3>
       <div class="qd-obj qd-pay">${textHtml('questUi.detail.xpReward', { xp: formatNumber(xpReward) })}
         ${copperReward > 0 ? moneyHtml(copperReward) : ''}</div></div>
-    ${mayTravel || item.autoJourneyActive ? journeyHtml(item) : ''}`;
+    ${actions}`;
 }
 
 function journeyHtml({ questId, autoJourneyActive: on }: Kal7QuestLogItem): string {
   const label = textHtml(`hudChrome.questTracker.kal7.${on ? 'stop' : 'start'}AutoJourney`);
-  return `<div class="ql-detail-actions qd-foot"><button type="button" class="btn${on ? '' : ' btn-primary'}"
+  return `<button type="button" class="btn${on ? '' : ' btn-primary'}"
     data-auto-journey="${escapeHtml(questId)}" data-on="${on}" data-focus-key="auto-journey"
-    aria-pressed="${on}">${label}</button></div>`;
+    aria-pressed="${on}">${label}</button>`;
 }

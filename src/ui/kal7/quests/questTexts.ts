@@ -7,10 +7,14 @@ import { kal7LegacyQuest } from '../../../game/content/kal7/arc/legacyQuest';
 import { kal7ArcPerson } from '../../../game/content/kal7/arc/people';
 import { own } from '../../../game/content/shared/records';
 import { addQuestTexts } from '../../../game/content/texts';
+import { contentText } from '../../../game/language/contentText';
 import { type TextKey, translate } from '../../../game/language/translate';
 import type { Kal7TrackerEntry } from '../../../game/sim/kal7/campaign/tracker';
 
-addQuestTexts(kal7ArcQuests.map(({ questId: id, title: name, purpose: text }) => ({ id, name, text })));
+addQuestTexts([
+  ...kal7ArcQuests.map(({ questId: id, title: name, purpose: text }) => ({ id, name, text })),
+  { id: kal7LegacyQuest.id, name: kal7LegacyQuest.name, text: kal7LegacyQuest.words.accept },
+]);
 
 export const kal7ObjectiveKindLabels: Readonly<Record<Kal7StageKind, TextKey>> = Object.fromEntries(
   (Object.keys(kal7StageFamilies) as Kal7StageFamily[]).flatMap((family) =>
@@ -20,9 +24,7 @@ export const kal7ObjectiveKindLabels: Readonly<Record<Kal7StageKind, TextKey>> =
 
 export const isKal7LegacyQuest = (questId: string): boolean => questId === kal7LegacyQuest.id;
 
-export function kal7QuestTitle(questId: string): string {
-  return isKal7LegacyQuest(questId) ? kal7LegacyQuest.name : (kal7ArcQuest(questId)?.title ?? questId);
-}
+export const kal7QuestTitle = (questId: string): string => contentText({ kind: 'quest', id: questId, field: 'title' });
 
 export function kal7QuestNarrative(questId: string): string {
   return kal7ArcQuest(questId)?.purpose ?? '';

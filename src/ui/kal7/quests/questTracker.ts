@@ -1,5 +1,5 @@
 import { soundEffects } from '../../../game/audio/soundEffects';
-import { kal7CurrentStage, kal7StagePosition } from '../../../game/content/kal7/arc/arcQuests';
+import { kal7StagePosition } from '../../../game/content/kal7/arc/arcQuests';
 import { escapeHtml, formatNumber, textHtml } from '../../../game/language/format';
 import { translate } from '../../../game/language/translate';
 import type { Kal7TrackerEntry } from '../../../game/sim/kal7/campaign/tracker';
@@ -10,7 +10,7 @@ import { uiIconHtml } from '../../kit/uiIcons';
 import { QuestTracker } from '../../map/quests/questTracker';
 import type { StripQuest } from '../../touch/questStripView';
 import { kal7ObjectiveLabel, kal7QuestTitle } from './questTexts';
-import { kal7WindowOfStage } from './questWindows';
+import { stageWindowHtml, wireStageWindows } from './questWindows';
 import './quests.css';
 
 /** More would cover the picture; the quest log follows the one that counts. */
@@ -24,12 +24,7 @@ export class Kal7QuestTracker extends QuestTracker {
       soundEffects.click();
       hud.world().setKal7AutoQuest(dataset.on !== 'true', dataset.journey);
     });
-    delegate(this.root, 'click', '[data-window]', ({ dataset }) => {
-      soundEffects.click();
-      // What a lesson asks for may have been done long before.
-      if (dataset.lesson) hud.world().kal7AcknowledgeTutorial(dataset.lesson);
-      hud.toggleWindow(dataset.window ?? '');
-    });
+    wireStageWindows(this.root, hud);
   }
 
   override signature(): string {
@@ -59,8 +54,15 @@ export class Kal7QuestTracker extends QuestTracker {
       id: entry.id,
       title: kal7QuestTitle(entry.id),
       complete: entry.complete,
-      objectives: [{ text: this.stepText(entry), done: false }],
+      objectives: [this.stepText(entry), this.setOutText(entry)].filter(Boolean).map((text) => ({ text, done: false })),
     }));
+  }
+
+  /** How to have somebody come along who waits for him; '' when nobody does. */
+  private setOutText(entry: Kal7TrackerEntry): string {
+    const name = this.waitingName(entry);
+    const key = this.hud.bindings.primaryLabel('interact');
+    return name ? translate('hudChrome.questTracker.kal7.setOut', { name, key }) : '';
   }
 
   private stateOf({ id }: Kal7TrackerEntry) {
@@ -80,25 +82,14 @@ export class Kal7QuestTracker extends QuestTracker {
 
   private rowHtml(entry: Kal7TrackerEntry, number: number): string {
     const { id, complete } = entry;
-    const state = this.stateOf(entry);
-    const stage = state && kal7CurrentStage(state);
-    const opens = stage && kal7WindowOfStage(stage);
-    const name = this.waitingName(entry);
-    const key = this.hud.bindings.primaryLabel('interact');
-    const setOut = name && textHtml('hudChrome.questTracker.kal7.setOut', { name, key });
+    const setOut = escapeHtml(this.setOutText(entry));
     const quest = escapeHtml(id);
     return `<div class="qt-kal7"><button type="button" class="qt-title" data-quest="${quest}"
       data-focus-key="${quest}"><i class="quest-number">${number}</i>${escapeHtml(kal7QuestTitle(id))}</button>
       ${entry.autoJourneyAvailable || entry.autoJourneyActive ? this.journeyHtml(entry) : ''}</div>
       <div class="qt-obj${complete ? ' done' : ''}">${escapeHtml(this.stepText(entry))}</div>
       ${setOut ? `<div class="qt-obj muted">${setOut}</div>` : ''}
-      ${
-        opens
-          ? `<button type="button" class="qt-open" data-window="${opens.action}" data-focus-key="open:${quest}"${
-              stage.kind === 'system-tutorial' ? ` data-lesson="${quest}"` : ''
-            }>${textHtml('hudChrome.questTracker.kal7.openWindow', { window: translate(opens.name) })}</button>`
-          : ''
-      }`;
+      ${stageWindowHtml(this.stateOf(entry), id, 'qt-open')}`;
   }
 
   private journeyHtml({ id, autoJourneyActive: on }: Kal7TrackerEntry): string {

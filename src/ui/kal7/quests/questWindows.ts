@@ -1,12 +1,16 @@
 // In which window a lesson or an order of the workshop is carried out.
 import '../../../game/language/en/kal7/workshop';
+import { soundEffects } from '../../../game/audio/soundEffects';
 import type { Kal7ArcStage } from '../../../game/content/kal7/arc/arcQuest';
 import { kal7StageFamily } from '../../../game/content/kal7/arc/arcQuest';
 import { kal7CurrentStage } from '../../../game/content/kal7/arc/arcQuests';
-import type { TextKey } from '../../../game/language/translate';
+import { escapeHtml, textHtml } from '../../../game/language/format';
+import { type TextKey, translate } from '../../../game/language/translate';
 import { matchesKal7Lesson } from '../../../game/sim/kal7/campaign/lessons';
 import type { Kal7ProfilePayload } from '../../../game/sim/kal7/payload';
 import type { Kal7TutorialAction } from '../../../game/sim/kal7/progress/tutorial';
+import type { HudServices } from '../../hud/services';
+import { delegate } from '../../kit/repaint';
 
 export interface NamedWindow {
   /** Of its key and button. */
@@ -41,6 +45,30 @@ export function kal7WindowOfStage(stage: Kal7ArcStage): NamedWindow | null {
   if (kal7StageFamily(stage.kind) === 'craft') return workshop;
   const taught = taughtBy(stage);
   return taught ? windowOfLesson[taught] : null;
+}
+
+/** The button that opens it, for tracker and quest log; '' for a stage without one. */
+export function stageWindowHtml(
+  state: Parameters<typeof kal7CurrentStage>[0] | undefined,
+  questId: string,
+  className: string,
+): string {
+  const stage = state && kal7CurrentStage(state);
+  const opens = stage && kal7WindowOfStage(stage);
+  if (!opens) return '';
+  const quest = escapeHtml(questId);
+  return `<button type="button" class="${className}" data-window="${opens.action}" data-focus-key="open:${quest}"${
+    stage.kind === 'system-tutorial' ? ` data-lesson="${quest}"` : ''
+  }>${textHtml('hudChrome.questTracker.kal7.openWindow', { window: translate(opens.name) })}</button>`;
+}
+
+export function wireStageWindows(root: HTMLElement, hud: HudServices): void {
+  delegate(root, 'click', '[data-window]', ({ dataset }) => {
+    soundEffects.click();
+    // What a lesson asks for may have been done long before.
+    if (dataset.lesson) hud.world().kal7AcknowledgeTutorial(dataset.lesson);
+    hud.toggleWindow(dataset.window ?? '');
+  });
 }
 
 const pageOfLesson = {

@@ -24,7 +24,7 @@ const PERCENT = 100; // basis points
 const UP_TO_TWO: Intl.NumberFormatOptions = { maximumFractionDigits: 2 };
 const WHOLE: Intl.NumberFormatOptions = { maximumFractionDigits: 0 };
 
-const percentOf = (bps: number): string => formatNumber(bps / PERCENT, UP_TO_TWO);
+export const percentOf = (bps: number): string => formatNumber(bps / PERCENT, UP_TO_TWO);
 export const whole = (count: number): string => formatNumber(count, WHOLE);
 
 export function kal7StatLabel(stat: Kal7StatKey): string {
@@ -99,7 +99,7 @@ export function kal7SpiritSkillEffectText({ skill }: Pick<Kal7SpiritEntry, 'skil
   }
 }
 
-export function kal7SpiritDetailsHtml(entry: Kal7SpiritEntry): string {
+export function kal7SpiritDetailsHtml(entry: Pick<Kal7SpiritEntry, 'stats' | 'skill'>): string {
   const { stats, skill } = entry;
   const lines = (Object.keys(spiritStatKeys) as (keyof typeof spiritStatKeys)[])
     .filter((key) => stats[key] > 0)

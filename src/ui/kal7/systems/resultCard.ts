@@ -1,9 +1,10 @@
 // What the card of a result says. Most events have none.
-import { kal7ArcQuest } from '../../../game/content/kal7/arc/arcQuests';
+
 import { formatNumber } from '../../../game/language/format';
 import { type TextKey, translate } from '../../../game/language/translate';
 import type { WorldEvent } from '../../../game/sim/world/worldEvent';
 import type { UiIconName } from '../../kit/uiIcons';
+import { kal7QuestTitle } from '../quests/questTexts';
 import { kal7MountName, kal7SpiritName } from '../sanctuaries/collectibleNames';
 import '../../../game/language/en/kal7/results';
 
@@ -165,7 +166,7 @@ export function kal7ResultDetail(card: Kal7ResultCard): string {
       });
     case 'mission': {
       const { questId } = card;
-      return translate(detailKey, questId ? { quest: kal7ArcQuest(questId)?.title ?? questId } : undefined);
+      return translate(detailKey, questId ? { quest: kal7QuestTitle(questId) } : undefined);
     }
   }
 }

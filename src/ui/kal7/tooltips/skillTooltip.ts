@@ -1,6 +1,7 @@
 import type { KnownAbility } from '../../../game/content/abilities/ability';
 import { kal7SkillIdOf, kal7UltimateClassOf } from '../../../game/content/kal7/skills/skillAbilities';
 import { kal7SkillById } from '../../../game/content/kal7/skills/skills';
+import { kal7CooldownNote } from '../../../game/content/kal7/skills/skillTexts';
 import { fillTextTemplate } from '../../../game/content/texts';
 import { escapeHtml } from '../../../game/language/format';
 import { translate } from '../../../game/language/translate';
@@ -8,7 +9,7 @@ import { kal7AbilityDamageEstimate, kal7BurnEstimate } from '../../../game/sim/k
 import type { Entity } from '../../../game/sim/world/entity';
 import type { GameWorld } from '../../../game/sim/world/gameWorld';
 import { castTimeText, cooldownTexts, costTexts, rangeTexts } from '../../tooltips/abilityNumbers';
-import { formatTooltipNumber } from '../../tooltips/phrases';
+import { abilityDisplayName, formatTooltipNumber } from '../../tooltips/phrases';
 import '../../tooltips/ability.css';
 
 const line = (className: string, text: string) => `<div class="${className}">${escapeHtml(text)}</div>`;
@@ -27,8 +28,8 @@ export function kal7AbilityDescription({ def, rank }: KnownAbility, player: Enti
     .replace('{burnPerTick}', formatTooltipNumber(burn?.perTick ?? 0))
     .replace('{burnTotal}', formatTooltipNumber(burn?.total ?? 0));
   const filled = fillTextTemplate(text, { damage: damage === null ? undefined : formatTooltipNumber(damage) });
-  const note = translate('hudChrome.kal7.skillCooldownDisclosure');
-  return filled.endsWith(note) ? filled : `${filled} ${note}`;
+  // The record's own note is English.
+  return `${filled.replace(kal7CooldownNote, '').trimEnd()} ${translate('hudChrome.kal7.skillCooldownDisclosure')}`;
 }
 
 export function kal7AbilityTooltip(known: KnownAbility, { player }: GameWorld): string | null {
@@ -36,7 +37,7 @@ export function kal7AbilityTooltip(known: KnownAbility, { player }: GameWorld): 
   const isUltimate = kal7UltimateClassOf(def.id) !== undefined;
   if (!isUltimate && kal7SkillIdOf(def.id) === undefined) return null;
   return [
-    line('tt-title', def.name),
+    line('tt-title', abilityDisplayName(def.id)),
     line(
       'tt-sub',
       isUltimate ? translate('hudChrome.kal7.ultimate.label') : translate('abilityUi.tooltip.rank', { rank }),

@@ -1,7 +1,7 @@
 // What the workshop offers: pieces to strengthen, layers to roll, goods to make, and the order of the story.
 
 import { type Kal7StageKind, kal7StageFamily, kal7StageTarget } from '../../../game/content/kal7/arc/arcQuest';
-import { kal7ArcQuest, kal7CurrentStage } from '../../../game/content/kal7/arc/arcQuests';
+import { kal7CurrentStage } from '../../../game/content/kal7/arc/arcQuests';
 import type { Kal7Layer } from '../../../game/content/kal7/gear/affixes';
 import {
   KAL7_BREAKING_LEVEL,
@@ -23,6 +23,7 @@ import { kal7ReceiptIngredients } from '../../../game/sim/kal7/campaign/receipts
 import type { Kal7ProfilePayload } from '../../../game/sim/kal7/payload';
 import { type Kal7EquipmentView, kal7EquipmentView } from '../character/equipmentView';
 import { ownedKal7Pieces } from '../character/inventoryView';
+import { kal7QuestTitle } from '../quests/questTexts';
 
 export const CRAFTING_CATEGORIES = ['equipment', 'metals', 'tomes', 'consumables', 'enhancement'] as const;
 export type CraftingCategory = (typeof CRAFTING_CATEGORIES)[number];
@@ -222,9 +223,8 @@ function materialRecipes(materials: Kal7Materials, copper: number): Kal7RecipeRo
 function campaignOrder({ kal7ArcQuests, kal7ArcRewards }: Kal7ProfilePayload): Kal7CampaignOrder | undefined {
   for (const state of Object.values(kal7ArcQuests ?? {})) {
     const stage = kal7CurrentStage(state);
-    const quest = kal7ArcQuest(state.questId);
     const target = stage && kal7StageTarget(stage);
-    if (!stage || !quest || !target || kal7StageFamily(stage.kind) !== 'craft') continue;
+    if (!stage || !target || kal7StageFamily(stage.kind) !== 'craft') continue;
     const [materialNeeded, fits] = kal7ReceiptIngredients(stage.kind, target);
     const goods = Object.entries(kal7ArcRewards?.items ?? {});
     const materialHeld = goods.reduce((sum, [key, count]) => sum + (fits(key) ? count : 0), 0);
@@ -232,7 +232,7 @@ function campaignOrder({ kal7ArcQuests, kal7ArcRewards }: Kal7ProfilePayload): K
       questId: state.questId,
       kind: stage.kind,
       target,
-      title: quest.title,
+      title: kal7QuestTitle(state.questId),
       text: stage.text,
       current: state.stageProgress,
       goal: stage.goal ?? 1,

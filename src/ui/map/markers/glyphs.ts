@@ -143,6 +143,7 @@ export const stateOverlays = {
   opened: (pen, ink) => doubleStroke(pen, 'M1 6L4 9L10 2', ink.semanticDark, ink.semanticOpened, 2),
   jammed: (pen, ink) =>
     doubleStroke(pen, 'M-7.5-7.5L7.5 7.5M7.5-7.5L-7.5 7.5', ink.semanticDark, ink.semanticJammed, 2),
+  active: (pen, ink) => doubleStroke(pen, 'M0-10.2A10.2 10.2 0 1 1-.1-10.2', ink.semanticDark, ink.semanticCyan, 1.6),
 } satisfies Record<string, Glyph>;
 
 export const drawLockBadge: Glyph = (pen, { lockDark, lockBronze, lockHighlight }) => {

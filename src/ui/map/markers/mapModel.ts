@@ -5,7 +5,6 @@ import { classDefs } from '../../../game/content/classes/classDefs';
 import { FLAG_TEMPLATE, fieldTeams } from '../../../game/content/contests/battleground';
 import { devuFamiliarId } from '../../../game/content/contests/devu';
 import { delveList } from '../../../game/content/instances/delves/delveDefs';
-import { dungeonDefs } from '../../../game/content/instances/dungeonDefs';
 import { isInstanceSpace, spaceAt } from '../../../game/content/instances/space';
 import { resourceNodesOf } from '../../../game/content/professions/worldNodes';
 import { cssColor } from '../../../game/content/shared/colors';
@@ -25,6 +24,7 @@ import {
   byUrgency,
   type ObjectiveArea,
   type ObjectiveRef,
+  openDoorsOf,
   type QuestOffer,
   questGiverMarkers,
   questObjectiveAreas,
@@ -69,6 +69,8 @@ export interface MapModel {
   /** From the bottom to the top. */
   markers: MapMarker[];
   places: PlaceName[];
+  /** Drawn with the ground of a rift, and here only to be spoken of. */
+  deathZones?: MapPoint[];
 }
 
 export const zoneName = (id: string): string => contentText({ kind: 'zone', id, field: 'name' });
@@ -101,12 +103,13 @@ function townMarks({ cfg, stationPlacements }: GameWorld): Mark[] {
 }
 
 function wayMarks({ cfg }: GameWorld): Mark[] {
-  const doors = Object.values(dungeonDefs).flatMap(({ id, doorPos, overworldDoor }): Mark[] => {
+  const doors = openDoorsOf(cfg.world).map(({ id, doorPos }): Mark => {
     const name = contentText({ kind: 'dungeon', id, field: 'name' });
-    const art = { id: 'dungeon-entrance' } as const;
-    return overworldDoor === false ? [] : [{ pos: doorPos, name, label: 'dungeonEntrance', group: 'navigation', art }];
+    return { pos: doorPos, name, label: 'dungeonEntrance', group: 'navigation', art: { id: 'dungeon-entrance' } };
   });
-  const delves = delveList.map(({ id, doorPos }): Mark => {
+  // One gets in by its keeper, and not every world has him.
+  const kept = delveList.filter(({ boardNpcId }) => Object.hasOwn(cfg.world.npcs, boardNpcId));
+  const delves = kept.map(({ id, doorPos }): Mark => {
     const name = contentText({ kind: 'delve', id, field: 'name' });
     return { pos: doorPos, name, label: 'delveEntrance', group: 'navigation', art: { id: 'delve-entrance' } };
   });
@@ -280,5 +283,9 @@ export function overworldMapModel(world: GameWorld, view: MapView, surface: MapS
     questAreas: questAreasIn(world, view),
     markers: [...below, ...signs, ...quests, ...project([...allyMarks(world), ...peopleMarks(world)])],
     places: surface === 'map' ? placesIn(world, view) : [],
+    deathZones: world
+      .riftBossDeathZones()
+      .map((zone) => toMap(view, zone))
+      .filter((at) => isShown(view, at)),
   };
 }

@@ -29,12 +29,13 @@ export function markerText({ label, name = '', art }: Named): string {
 }
 
 /** The most telling first, so that they find room among the groups. */
-function spokenOf({ markers, questAreas, places }: MapModel): Spoken[] {
+function spokenOf({ markers, questAreas, places, deathZones = [] }: MapModel): Spoken[] {
   const all: Spoken[] = [
     ...markers.flatMap(
       (marker) => marker.quests?.map(({ kind }): Spoken => ({ ...marker, label: `${kind}Quest`, name: '' })) ?? marker,
     ),
     ...questAreas.map(({ mx, my }): Spoken => ({ mx, my, label: 'questObjective', group: 'objective' })),
+    ...deathZones.map(({ mx, my }): Spoken => ({ mx, my, label: 'deathZone', group: 'objective' })),
     ...places.map((place): Spoken => ({ ...place, label: 'pointOfInterest', group: 'navigation' })),
   ];
   const rank = ({ label, group }: Spoken) => (label === 'you' ? -1 : PRIORITY.indexOf(group));

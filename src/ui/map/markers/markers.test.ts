@@ -2,6 +2,7 @@ import { expect, test } from 'vitest';
 import { builtinWorld } from '../../../game/content/builtinWorld';
 import { DEFAULT_SEED } from '../../../game/content/shared/constants';
 import { zoneRectangle } from '../../../game/content/terrain/chunk';
+import { testWorld } from '../../../game/sim/world/testWorld';
 import { World } from '../../../game/sim/world/world';
 import { regionView } from '../projection';
 import { MOUSE_REACH, mapTooltipAt } from './hover';
@@ -45,6 +46,10 @@ test('the summary counts what reads alike, reads one of each kind first, and own
   expect(crowded).toMatch(/Ore \(2\): north, near\. And 10 more\.$/);
   expect(describe(markers)).toMatch(/And 51 more\.$/);
   expect(words.describe('Vale')).toBe('Markers in Vale: None.');
+  const deathZones = [{ mx: 100, my: 60 }];
+  expect(words.describe('Rift', { view, markers: markers.slice(0, 1), questAreas: [], places: [], deathZones })).toBe(
+    'Markers in Rift: You: here, near. Deadly ground: north, near.',
+  );
 });
 
 test('the meaning of an object follows its rank and the run it stands in', () => {
@@ -56,4 +61,17 @@ test('the meaning of an object follows its rank and the run it stands in', () =>
   expect(mapObjectSemantic(object('delve_module_exit'), run)?.label).toBe('delvePassageOpen');
   expect(mapObjectSemantic(object('delve_locked_chest'), run)?.art).toMatchObject({ locked: true, bountiful: true });
   expect(mapObjectSemantic({ ...object('rift_exit'), kind: 'mob' })).toBeNull();
+  const reliquary = (phase?: 'choose' | 'playback' | 'input') =>
+    mapObjectSemantic(object('delve_drowned_reliquary'), { ...run, rite: phase ? { phase } : null });
+  expect([reliquary(), reliquary('choose'), reliquary('playback'), reliquary('input')]).toMatchObject([
+    { label: 'delveReliquaryLocked', art: { locked: true } },
+    { label: 'delveReliquaryReady', art: { bountiful: true } },
+    { label: 'delveReliquaryActive', art: { state: 'active' } },
+    { label: 'delveReliquaryActive', art: { state: 'active' } },
+  ]);
+});
+
+test('a land of its own has none of the entrances that the classic one has', () => {
+  const { markers } = overworldMapModel(testWorld(), view, 'map');
+  expect(markers.filter(({ group }) => group === 'navigation')).toEqual([]);
 });

@@ -2,6 +2,7 @@
 import type { RiftTier } from '../../../game/content/shared/constants';
 import { own } from '../../../game/content/shared/records';
 import type { TextKey } from '../../../game/language/translate';
+import type { DelveRiteView } from '../../../game/sim/instances/delves/views';
 import type { Entity } from '../../../game/sim/world/entity';
 import type { MarkerArtId } from './glyphs';
 
@@ -11,8 +12,8 @@ export type MarkerGroup = 'quest' | 'objective' | 'navigation' | 'live' | 'servi
 
 export interface MapMarkerArt {
   id: MarkerArtId;
-  /** Drawn grey, each with a sign of its own. */
-  state?: 'cooldown' | 'opened' | 'jammed';
+  /** Each with a sign of its own, and all but what is under way drawn grey. */
+  state?: 'cooldown' | 'opened' | 'jammed' | 'active';
   locked?: boolean;
   rank?: RiftTier;
   bountiful?: boolean;
@@ -27,6 +28,7 @@ export interface MapMarkerSemantic {
 export interface DelveProgress {
   exitPortalOpen: boolean;
   bountiful: boolean;
+  rite?: Pick<DelveRiteView, 'phase'> | null;
 }
 
 const way = (label: MarkerLabel, id: MarkerArtId): MapMarkerSemantic => ({ label, group: 'navigation', art: { id } });
@@ -70,6 +72,12 @@ const BY_TEMPLATE: Record<string, MapMarkerSemantic> = {
   delve_drowned_reliquary: goal('delveReliquaryLocked', 'reward-chest', { locked: true }),
   delve_drowned_reliquary_open: goal('delveReliquaryOpened', 'reward-chest', { state: 'opened' }),
 };
+/** By how far its rite has got; it rises before one may begin. */
+const RELIQUARY: Partial<Record<DelveRiteView['phase'], MapMarkerSemantic>> = {
+  choose: goal('delveReliquaryReady', 'reward-chest'),
+  playback: goal('delveReliquaryActive', 'reward-chest', { state: 'active' }),
+  input: goal('delveReliquaryActive', 'reward-chest', { state: 'active' }),
+};
 const RANKED: ReadonlySet<MarkerLabel> = new Set(['riftEntrance', 'riftReturnExit']);
 
 /** Null for all that no map shows: only doors, ways, rewards and the pieces of puzzles have a meaning. */
@@ -77,9 +85,10 @@ export function mapObjectSemantic(
   { kind, templateId, riftTier }: Pick<Entity, 'kind' | 'templateId' | 'riftTier'>,
   delveRun?: DelveProgress,
 ): MapMarkerSemantic | null {
-  const semantic = kind === 'object' && own(BY_TEMPLATE, templateId);
-  if (!semantic) return null;
-  const { label, group, art } = semantic;
+  const known = kind === 'object' && own(BY_TEMPLATE, templateId);
+  if (!known) return null;
+  const phase = known.label === 'delveReliquaryLocked' && delveRun?.rite?.phase;
+  const { label, group, art } = (phase && RELIQUARY[phase]) || known;
   if (label === 'delvePassageSealed' && delveRun?.exitPortalOpen) return way('delvePassageOpen', 'world-passage');
   const bountiful = delveRun?.bountiful && group === 'objective' && label.startsWith('delve');
   return { label, group, art: { ...art, rank: RANKED.has(label) ? riftTier : undefined, bountiful } };

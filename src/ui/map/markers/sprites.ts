@@ -32,7 +32,7 @@ function buildSprite({ id, state, locked, rank, bountiful }: MapMarkerArt, tint?
   const glyph = newPen(SPRITE_PIXELS);
   inGlyphSpace(glyph, () => markerGlyphs[id](glyph, palette));
   if (tint) recolour(glyph, tint, 1);
-  if (state) recolour(glyph, palette.neutralFallback, 0.8);
+  if (state && state !== 'active') recolour(glyph, palette.neutralFallback, 0.8);
 
   const pen = newPen(SPRITE_PIXELS);
   for (let copy = 0; copy < KEYLINE_COPIES; copy++) {

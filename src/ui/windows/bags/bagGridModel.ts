@@ -6,8 +6,8 @@ import {
   qualityRank,
 } from '../../../game/content/items/item';
 import { itemDefs, itemNameOf } from '../../../game/content/items/itemDefs';
-import { isGatheringMaterial } from '../../../game/content/items/materials';
 import { compareBagItems } from '../../../game/content/items/stacks';
+import { isGatheringMaterial } from '../../../game/content/professions/tradeGoods';
 
 const ofKind =
   (...kinds: ItemKind[]) =>

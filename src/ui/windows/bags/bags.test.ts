@@ -54,6 +54,14 @@ describe('the bag grid', () => {
     expect(model.emptyCells).toBe(emptyCells);
   });
 
+  it('shows as materials what the crafts have a use for, and no trophy', () => {
+    const isMaterial = (itemId: string) =>
+      bagGridModel([stack(itemId)], bagFilterFrom({ chip: 'material' }), 3).state !== 'noMatch';
+    const useful = ['stag_antler', 'mudfin_scale', 'copper_ore', 'fine_iron_ore', 'pristine_hide', 'arcane_dust'];
+    expect(useful.filter((itemId) => !isMaterial(itemId))).toEqual([]);
+    expect(['old_cragmaws_pelt', 'gleamstag_charm', 'worn_sword'].filter(isMaterial)).toEqual([]);
+  });
+
   it('tells no match from overfull, and survives a spoilt stored filter', () => {
     expect(bagGridModel(bags, bagFilterFrom({ chip: 'mount' }), 3)).toMatchObject({ state: 'noMatch', overflow: 2 });
     expect(bagFilterFrom({ chip: 'constructor', search: 7, sort: null })).toEqual({

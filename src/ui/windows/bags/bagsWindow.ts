@@ -78,7 +78,7 @@ export class BagsWindow extends GoodsWindow {
     const html = `${titleBarHtml(`<span>${textHtml('itemUi.bags.title')}</span>`, translate('itemUi.bags.close'))}
       ${bagBarHtml(world)}${hasFilter ? filterBarHtml(world.inventory, this.filter) : ''}
       ${this.pendingPetFeed ? `<p class="bag-errand">${textHtml('hudChrome.petFeed.choose')}</p>` : ''}
-      <div class="bag-grid" data-scroll></div>${this.moreHtml()}
+      ${this.gridHeadingHtml()}<div class="bag-grid" data-scroll></div>${this.moreHtml()}
       <div class="money">${this.chipsHtml()}${moneyHtml(world.copper)}</div>`;
     repaint(this.root, html, () => {
       this.fillGrid();
@@ -90,6 +90,10 @@ export class BagsWindow extends GoodsWindow {
 
   protected chipsHtml(): string {
     return this.hud.store?.chipsHtml() ?? '';
+  }
+
+  protected gridHeadingHtml(): string {
+    return '';
   }
 
   /** What a character owns besides: nothing in the classic game. */

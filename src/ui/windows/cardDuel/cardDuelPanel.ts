@@ -13,8 +13,11 @@ const REVEAL_MS = 3600;
 
 type Round = Pick<WorldEventOf<'cardRoundResolved'>, 'mine' | 'theirs' | 'outcome' | 'reshuffled'>;
 
-const button = (act: string, key: TextKey, aria: TextKey, more = '') =>
-  `<button type="button" class="btn ${more}" data-${act} data-focus-key="${act}" aria-label="${textHtml(aria)}">${textHtml(key)}</button>`;
+/** Who has just joined has the focus on the way out. */
+const FOCUS_KEYS = { join: 'queue', leave: 'queue', forfeit: 'forfeit' };
+
+const button = (act: keyof typeof FOCUS_KEYS, key: TextKey, aria: TextKey, more = '') =>
+  `<button type="button" class="btn ${more}" data-${act} data-focus-key="${FOCUS_KEYS[act]}" aria-label="${textHtml(aria)}">${textHtml(key)}</button>`;
 const roundsHtml = (won: number) => [0, 1].map((at) => `<i class="${at < won ? 'won' : ''}"></i>`).join('');
 
 /** Two cards at a time on the Card Master's table. */
@@ -71,7 +74,8 @@ export class CardDuelPanel extends FollowingWindow {
     if (view.state === 'inMatch') this.tally.opponentName = view.opponentName;
     const isOver = this.verdict !== null && view.state !== 'inMatch';
     const body = isOver && this.round ? this.tableHtml({ ...view, ...this.tally }) : this.bodyHtml(view);
-    repaint(this.root, `${titleBarHtml(title, translate('cardDuel.close'))}<div class="cd-body">${body}</div>`);
+    const html = `${titleBarHtml(title, translate('cardDuel.close'))}<div class="cd-body">${body}</div>`;
+    repaint(this.root, html, undefined, 'card-0');
   }
 
   /** The cards of a round stay on the table until one has had time to look. */

@@ -73,12 +73,16 @@ function accountHtml(view: View): string {
   </div>`;
 }
 
-export function communityPanelHtml(view: View): string {
+/** `canLink`: Discord can be visited from here. */
+export function communityPanelHtml(view: View, canLink: boolean): string {
   if (view.mode === 'disabled') return noteHtml('hudChrome.discord.disabled');
   if (view.mode === 'unlinked') {
+    const action = canLink
+      ? `<button type="button" class="btn btn-primary" data-link data-focus-key="link">${textHtml('hudChrome.discord.link.cta')}</button>`
+      : `<p>${textHtml('hudChrome.discord.link.inBrowser')}</p>`;
     return `<div class="dc-pitch"><div>${communityTiers.map((_, at) => badgeHtml(at + 1, 40)).join('')}</div>
       ${heading('hudChrome.discord.link.heading')}<p class="muted">${textHtml('hudChrome.discord.link.benefits')}</p>
-      <button type="button" class="btn btn-primary" data-link data-focus-key="link">${textHtml('hudChrome.discord.link.cta')}</button>
+      ${action}
     </div>${presenceHtml(view)}`;
   }
   return `${accountHtml(view)}<div class="dc-columns">

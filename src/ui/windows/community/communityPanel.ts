@@ -38,8 +38,12 @@ export class CommunityPanel extends PlainWindow {
   render(): void {
     const { shown } = this;
     const own = { characterName: this.hud.world().player.name, origin: siteOrigin() };
+    // The desktop app opens no second window, and a visit to Discord needs one.
+    const canLink = !this.hud.optionsHooks?.desktop;
     const body =
-      typeof shown === 'string' ? noteHtml(shown) : communityPanelHtml(communityPanelModel({ ...shown, ...own }));
+      typeof shown === 'string'
+        ? noteHtml(shown)
+        : communityPanelHtml(communityPanelModel({ ...shown, ...own }), canLink);
     const title = titleBarHtml(
       `<span>${textHtml('hudChrome.discord.title')}</span>`,
       translate('hud.options.returnToGame'),

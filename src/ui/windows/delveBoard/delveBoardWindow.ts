@@ -46,6 +46,7 @@ function rowHtml({ itemId, marks, affordable, needs }: DelveShopRow): string {
 
 /** Brother Halven's: how hard the delve shall be, who comes along, and what the marks buy. */
 export class DelveBoardWindow extends PlainWindow {
+  protected override readonly trapsFocus = true;
   private openNpcId: Id | null = null;
   private selectedTier: DelveTierId = 'normal';
   private tab: 'delve' | 'shop' = 'delve';

@@ -36,6 +36,7 @@ function optionHtml({ intensity, symbols, tries, playbacks }: RiteIntensity): st
 
 /** How much of the drowned rite one dares to remember. */
 export class DelveRitePanel extends PlainWindow {
+  protected override readonly trapsFocus = true;
   constructor(hud: HudServices, root: HTMLElement) {
     super(hud, root);
     delegate(root, 'click', '[data-rite]', ({ dataset }) => {

@@ -106,7 +106,7 @@ export class DungeonFinderWindow extends FollowingWindow {
     hud.hideTooltip();
     const title = `<span id="dfinder-title">${textHtml('hudChrome.finder.title')}</span>`;
     const body = view ? this.bodyHtml(view) : `<p class="df-page muted">${textHtml('hudChrome.finder.syncing')}</p>`;
-    repaint(root, titleBarHtml(title, translate('hudChrome.finder.close')) + body);
+    repaint(root, titleBarHtml(title, translate('hudChrome.finder.close')) + body, undefined, `tab-${this.tab}`);
     for (const row of root.querySelectorAll<HTMLElement>('[data-df-item]'))
       hud.attachTooltip(row, () => hud.itemTooltip(row.dataset.dfItem ?? ''));
     const clocks = [...root.querySelectorAll<HTMLElement>('[data-df-clock]')];

@@ -70,6 +70,16 @@ test('a lone player queues, waits without a repaint, and reaches the popup by ke
   expect([me.partyInfo?.members.length, popup.isOpen]).toEqual([5, false]);
 });
 
+test('the focus stays on the button that takes the place of the pressed one', () => {
+  const { root, press, wait } = lobby();
+  press('[data-tab="queue"]', `[data-opt="${CRYPT}"]`);
+  const pressed = within(root, '[data-act="join"]');
+  pressed.focus();
+  pressed.click();
+  wait(0.1);
+  expect(document.activeElement).toBe(within(root, '[data-act="leavequeue"]'));
+});
+
 test('listings are applied to, published and answered, and names stay text', () => {
   const { me, seeker, root, press, wait } = lobby();
   const other = seeker('<img src=x>');

@@ -39,8 +39,8 @@ const heading = (key: TextKey) => `<h3 class="section">${textHtml(key)}</h3>`;
 const note = (key: TextKey) => `<p class="df-note muted">${textHtml(key)}</p>`;
 const disabledUnless = (enabled: boolean) => (enabled ? '' : 'disabled');
 const clock = (name: string) => `<span data-df-clock="${name}"></span>`;
-const action = (act: string, key: TextKey, className = 'btn', enabled = true) =>
-  buttonHtml(className, 'act', act, textHtml(key), disabledUnless(enabled));
+const action = (act: string, focusKey: string, key: TextKey, className = 'btn', enabled = true) =>
+  buttonHtml(className, 'act', act, textHtml(key), disabledUnless(enabled), focusKey);
 
 function choiceHtml(role: 'checkbox' | 'radio', marker: string, id: string, html: string, on: boolean, enabled = true) {
   const state = `role="${role}" aria-checked="${on}" ${disabledUnless(enabled)}`;
@@ -58,9 +58,9 @@ export function proposalHtml(proposal: NonNullable<Queue['proposal']>): string {
 
 function queueFooterHtml({ queued, onCooldown, canQueue }: Queue): string {
   if (queued)
-    return `<span class="df-status">${clock('waited')}</span>${action('leavequeue', 'hudChrome.finder.leaveQueue')}`;
+    return `<span class="df-status">${clock('waited')}</span>${action('leavequeue', 'queue', 'hudChrome.finder.leaveQueue')}`;
   if (onCooldown) return `<span class="df-status warn">${clock('cooldown')}</span>`;
-  return action('join', 'hudChrome.finder.joinQueue', 'btn btn-primary', canQueue);
+  return action('join', 'queue', 'hudChrome.finder.joinQueue', 'btn btn-primary', canQueue);
 }
 
 export function queueHtml(queue: Queue): string {
@@ -95,7 +95,7 @@ function createHtml(board: Board, stagedActivity: string | undefined, stagedTags
   );
   return `${heading('hudChrome.finder.publishListing')}
     <div class="df-choices" role="radiogroup" aria-label="${textHtml('hudChrome.finder.activity')}">${options.join('')}</div>
-    <div class="df-chips df-tags">${tags.join('')}${action('create', 'hudChrome.finder.publish', 'btn btn-primary')}</div>`;
+    <div class="df-chips df-tags">${tags.join('')}${action('create', 'listing', 'hudChrome.finder.publish', 'btn btn-primary')}</div>`;
 }
 
 function levelClassHtml({ level, cls }: Pick<ApplicantView, 'level' | 'cls'>): string {
@@ -119,7 +119,7 @@ function ownListingHtml({ activityId, tags, applicants }: NonNullable<DungeonFin
   const activity = finderActivityOf(activityId);
   return `${heading('hudChrome.finder.yourListing')}
     <div class="df-card"><div class="df-line">${activity ? activityHtml(activity) : ''}${tagsHtml(tags)}</div>
-      ${action('closelisting', 'hudChrome.finder.closeListing', 'btn df-small')}</div>
+      ${action('closelisting', 'listing', 'hudChrome.finder.closeListing', 'btn df-small')}</div>
     ${heading('hudChrome.finder.applicants')}
     ${applicants.map(applicantHtml).join('') || note('hudChrome.finder.noApplicants')}`;
 }
@@ -148,7 +148,7 @@ function listingHtml(listing: Board['listings'][number]): string {
       <div class="df-line">${activityHtml(listing)}<span>${textHtml('hudChrome.finder.slots', { size, capacity })}</span></div>
       <div class="df-line muted">${textHtml('hudChrome.finder.leader', { name: listing.leaderName })}${roles && ` · ${needs}`}</div>
       <div class="df-chips">${listing.members.map(memberHtml).join('')}${tagsHtml(listing.tags)}</div>
-    </div>${listing.applied ? action('withdraw', 'hudChrome.finder.withdraw') : apply}</div>`;
+    </div>${listing.applied ? action('withdraw', `apply-${listing.id}`, 'hudChrome.finder.withdraw') : apply}</div>`;
 }
 
 export function boardHtml(

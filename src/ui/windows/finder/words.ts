@@ -45,10 +45,20 @@ export function roleCountHtml(role: TalentRole, count: number): string {
   return `<span class="df-role-count">${roleIconHtml(role)}${words}</span>`;
 }
 
-/** `marker` is the data attribute by which the control is known; it also keeps the focus over a repaint. */
-export function buttonHtml(className: string, marker: string, value: string | number, html: string, more = ''): string {
+/**
+ * `marker` is the data attribute by which the control is known; it also keeps the focus over a repaint. A button that
+ * takes another's place once that is pressed has the same `focusKey`.
+ */
+export function buttonHtml(
+  className: string,
+  marker: string,
+  value: string | number,
+  html: string,
+  more = '',
+  focusKey = `${marker}-${value}`,
+): string {
   const id = escapeHtml(String(value));
-  return `<button type="button" class="${className}" data-${marker}="${id}" data-focus-key="${marker}-${id}" ${more}>${html}</button>`;
+  return `<button type="button" class="${className}" data-${marker}="${id}" data-focus-key="${escapeHtml(focusKey)}" ${more}>${html}</button>`;
 }
 
 export function answerButtonsHtml(marker: string, pending: boolean): string {

@@ -1,8 +1,8 @@
-import { heroicMarkItemId } from '../../../game/content/instances/dungeonDefs';
 import { heroicMarkWares } from '../../../game/content/instances/heroicWares';
 import { itemDefs } from '../../../game/content/items/itemDefs';
 import { escapeHtml, formatNumber, textHtml } from '../../../game/language/format';
 import { translate } from '../../../game/language/translate';
+import { heroicMarkIconHtml } from '../../../icons/art';
 import { unitName } from '../../frames/unitWords';
 import type { HudServices } from '../../hud/services';
 import { setDialogA11y } from '../../kit/focus';
@@ -13,22 +13,20 @@ import { KeeperShop, TILE } from '../vendor/keeperShop';
 import { type HeroicShopModel, type HeroicShopRow, heroicShopModel, marksIn } from './heroicShopModel';
 import './heroicShop.css';
 
-const markIcon = () => `<span class="heroic-mark">${itemIconHtml(heroicMarkItemId)}</span>`;
-
 function rowHtml({ itemId, marks, affordable }: HeroicShopRow): string {
   return `<button type="button" class="vendor-item" data-cell data-item="${escapeHtml(itemId)}"
     data-focus-key="buy:${escapeHtml(itemId)}" aria-disabled="${!affordable}"
     aria-label="${textHtml('heroicShop.buyAria', { item: itemDisplayName(itemId), marks })}">
     <span class="vi-icon">${itemIconHtml(itemId)}</span>
     <span class="vi-name">${itemNameHtml(itemId)}</span>
-    <span class="vi-price${affordable ? '' : ' unaffordable'}">${markIcon()}${textHtml('heroicShop.price', { marks })}</span>
+    <span class="vi-price${affordable ? '' : ' unaffordable'}">${heroicMarkIconHtml()}${textHtml('heroicShop.price', { marks })}</span>
   </button>`;
 }
 
 function shopHtml(npcName: string, { balance, rows }: HeroicShopModel): string {
   const count = formatNumber(balance, { maximumFractionDigits: 0 });
   return `${titleBarHtml(`<span>${textHtml('itemUi.vendor.goodsTitle', { name: npcName })}</span>`, translate('itemUi.vendor.close'))}
-    <p class="heroic-balance">${markIcon()}${textHtml('heroicShop.balance', { count })}</p>
+    <p class="heroic-balance">${heroicMarkIconHtml()}${textHtml('heroicShop.balance', { count })}</p>
     <div class="vendor-goods-grid" data-scroll>${rows.map(rowHtml).join('')}</div>`;
 }
 

@@ -56,6 +56,7 @@ interface Ante {
 
 /** A warded chest: first what is staked on it, then its locks, one ward at a time against the clock. */
 export class LockpickPanel extends PlainWindow {
+  protected override readonly trapsFocus = true;
   private ante: Ante | null = null;
   private feedback: { text: string; tone: FeedbackTone } = { text: '', tone: 'good' };
   private painted = '';

@@ -10,14 +10,19 @@ const SHOT = 'data:image/jpeg;base64,AA==';
 function openPage(answer: () => Promise<{ screenshotStored: boolean }>) {
   const world = testWorld();
   const host = { hud: { world: () => world, log: vi.fn() }, showMenu: vi.fn() };
-  const service = { capture: async () => SHOT, submit: vi.fn(answer), collectMeta: () => ({}) };
-  const { body, foot = [] } = new BugReportPage(host as unknown as PageHost, service).draw();
-  document.body.replaceChildren(...body, ...foot);
+  const capture = vi.fn(async () => SHOT);
+  const service = { capture, submit: vi.fn(answer), collectMeta: () => ({}) };
+  const page = new BugReportPage(host as unknown as PageHost, service);
+  const draw = () => {
+    const { body, foot = [] } = page.draw();
+    document.body.replaceChildren(...body, ...foot);
+  };
+  draw();
   const send = (description: string) => {
     within<HTMLTextAreaElement>(document.body, '#bug-desc').value = description;
     within(document.body, '.btn-primary').click();
   };
-  return { ...host, submit: service.submit, send, error: within(document.body, '#bug-error') };
+  return { ...host, draw, capture, submit: service.submit, send, error: within(document.body, '#bug-error') };
 }
 
 it('waits for the screenshot, sends once, and says so when the realm has not kept the picture', async () => {
@@ -29,6 +34,15 @@ it('waits for the screenshot, sends once, and says so when the realm has not kep
   await vi.waitFor(() => expect(showMenu).toHaveBeenCalled());
   expect(submit).toHaveBeenCalledExactlyOnceWith({ description: 'The well turns.', screenshot: SHOT, meta: {} });
   expect(hud.log).toHaveBeenCalledWith(expect.stringContaining('screenshot could not be kept'));
+});
+
+it('keeps what was written, and sends it, when the page is worded anew', async () => {
+  const { send, draw, capture, submit } = openPage(async () => ({ screenshotStored: true }));
+  send('The well turns.');
+  draw();
+  expect(within<HTMLTextAreaElement>(document.body, '#bug-desc').value).toBe('The well turns.');
+  await vi.waitFor(() => expect(submit).toHaveBeenCalledOnce());
+  expect(capture).toHaveBeenCalledOnce();
 });
 
 it('leaves the picture out when told to, and lets a refused report be sent again', async () => {

@@ -51,24 +51,20 @@ function whenIdle(): Promise<unknown> {
   );
 }
 
-/** One report, from the drawing of its page until that is left. */
+/** One report, from the first drawing of its page until that is left: the page may be worded anew meanwhile. */
 class ReportForm {
   readonly description = makeElement('textarea', {
     id: 'bug-desc',
     class: 'bug-desc field',
     maxlength: String(MAX_BUG_DESCRIPTION),
-    placeholder: translate('hudChrome.bugReport.descriptionPlaceholder'),
     'aria-describedby': 'bug-error',
     'data-focus-key': 'bug-desc',
   });
   readonly shot = makeElement('div', { class: 'bug-shot', hidden: '' });
   readonly error = makeElement('p', { id: 'bug-error', class: 'report-error', role: 'alert' });
-  readonly submit = makeElement(
-    'button',
-    { type: 'button', class: 'btn btn-primary' },
-    translate('hudChrome.bugReport.submit'),
-  );
+  readonly submit = makeElement('button', { type: 'button', class: 'btn btn-primary' });
   private included = true;
+  private readonly image = makeElement('img', { class: 'bug-shot-img' });
   private readonly screenshot: Promise<string | null>;
 
   constructor(
@@ -78,7 +74,12 @@ class ReportForm {
     this.screenshot = whenIdle()
       .then(() => service.capture())
       .catch(() => null);
-    void this.screenshot.then((source) => source && this.showShot(source));
+    void this.screenshot.then((source) => {
+      if (!source) return;
+      this.image.src = source;
+      this.drawShot();
+      this.shot.hidden = false;
+    });
     this.submit.addEventListener('click', () => this.send());
     // The first Escape only leaves the field: closing the window would throw away what was written.
     this.description.addEventListener('keydown', (event) => {
@@ -88,18 +89,23 @@ class ReportForm {
     });
   }
 
-  private showShot(src: string): void {
-    const alt = translate('hudChrome.bugReport.screenshotAlt');
-    const image = makeElement('img', { class: 'bug-shot-img', src, alt });
-    const draw = (included: boolean): void => {
-      const hadFocus = this.shot.contains(document.activeElement);
-      this.included = included;
-      image.hidden = !included;
-      this.shot.replaceChildren(toggleRow('hudChrome.bugReport.includeScreenshot', included, draw), image);
-      if (hadFocus) this.shot.querySelector('button')?.focus();
+  relocalize(): void {
+    this.description.placeholder = translate('hudChrome.bugReport.descriptionPlaceholder');
+    this.submit.textContent = translate('hudChrome.bugReport.submit');
+    this.drawShot();
+  }
+
+  private drawShot(): void {
+    const { shot, image, included } = this;
+    const hadFocus = shot.contains(document.activeElement);
+    image.alt = translate('hudChrome.bugReport.screenshotAlt');
+    image.hidden = !included;
+    const choose = (on: boolean): void => {
+      this.included = on;
+      this.drawShot();
     };
-    draw(true);
-    this.shot.hidden = false;
+    shot.replaceChildren(toggleRow('hudChrome.bugReport.includeScreenshot', included, choose), image);
+    if (hadFocus) shot.querySelector('button')?.focus();
   }
 
   private async send(): Promise<void> {
@@ -126,6 +132,7 @@ class ReportForm {
 
 export class BugReportPage implements OptionsPage {
   readonly titleKey = 'hudChrome.bugReport.menuButton';
+  private form: ReportForm | null = null;
 
   constructor(
     private readonly host: PageHost,
@@ -133,7 +140,9 @@ export class BugReportPage implements OptionsPage {
   ) {}
 
   draw(): PageContent {
-    const { description, shot, error, submit } = new ReportForm(this.host, this.service);
+    this.form ??= new ReportForm(this.host, this.service);
+    this.form.relocalize();
+    const { description, shot, error, submit } = this.form;
     const label = makeElement(
       'label',
       { for: 'bug-desc', class: 'bug-label' },
@@ -143,5 +152,9 @@ export class BugReportPage implements OptionsPage {
       body: [infoBlock(bugReportInfo(this.host.hud.world())), label, description, shot],
       foot: [makeElement('div', { class: 'report-actions' }, error, submit)],
     };
+  }
+
+  leave(): void {
+    this.form = null;
   }
 }

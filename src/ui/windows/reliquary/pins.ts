@@ -1,13 +1,14 @@
 // Which pages a character has pinned beside the picture.
 
 import { relicPagesById } from '../../../game/content/deeds/relics';
+import { storedClassOf } from '../../../game/content/shared/profileClasses';
 import { own } from '../../../game/content/shared/records';
 import { readJson, type StorageKey, writeJson } from '../../../game/settings/storage';
 import type { GameWorld } from '../../../game/sim/world/gameWorld';
 
 export const PIN_CAP = 5;
 
-const keyFor = ({ cfg, player }: GameWorld): StorageKey => `qel_relic_pins:${cfg.playerClass}:${player.name}`;
+const keyFor = ({ cfg, player }: GameWorld): StorageKey => `qel_relic_pins:${storedClassOf(cfg)}:${player.name}`;
 
 export function readPins(world: GameWorld): string[] {
   const stored = readJson(keyFor(world));

@@ -1,13 +1,12 @@
 // What a relic is called, and its picture.
 import { deedCrestId } from '../../../game/content/deeds/deed';
 import { deedTable } from '../../../game/content/deeds/deedTable';
-import { gatherMarks, type Relic } from '../../../game/content/deeds/relics';
+import { gatherMarks, type Relic, type RelicCollection } from '../../../game/content/deeds/relics';
 import { itemDefs } from '../../../game/content/items/itemDefs';
 import { weaponSkinsById } from '../../../game/content/items/weaponSkins';
-import { mountDefOf } from '../../../game/content/riding/mountDefs';
 import { own } from '../../../game/content/shared/records';
 import { mobTemplates } from '../../../game/content/zones/allMobs';
-import { titleName } from '../../../game/language/communityText';
+import { mountName, titleName } from '../../../game/language/communityText';
 import { contentText } from '../../../game/language/contentText';
 import { translate, translateOptional } from '../../../game/language/translate';
 import { iconImageUrl } from '../../../icons/images';
@@ -28,7 +27,7 @@ function markName(id: string): string | null {
 const names: Record<Relic['kind'], (id: string) => string | null | undefined> = {
   item: (id) => own(itemDefs, id) && contentText({ kind: 'item', id, field: 'name' }),
   mark: markName,
-  mount: (id) => mountDefOf(id)?.name,
+  mount: mountName,
   // Its words come with the window that shows it.
   weapon_skin: (id) => translateOptional(`hudChrome.qelStore.skin.${id}.name`),
   title: titleName,
@@ -36,6 +35,30 @@ const names: Record<Relic['kind'], (id: string) => string | null | undefined> = 
 
 export const relicName = ({ kind, id }: RelicRef): string =>
   names[kind](id) || translate('hudChrome.reliquary.unknownRelic');
+
+/** What a page is named after, if it has no name of its own. */
+function placeOf({ clearSource }: RelicCollection): string | null {
+  if (clearSource?.kind === 'dungeon')
+    return contentText({ kind: 'dungeon', id: clearSource.dungeonId, field: 'name' });
+  return clearSource?.kind === 'delve' ? contentText({ kind: 'delve', id: clearSource.delveId, field: 'name' }) : null;
+}
+
+const isHeroic = ({ clearSource }: RelicCollection) =>
+  clearSource?.kind === 'dungeon' && clearSource.difficulty === 'heroic';
+
+export function pageName(page: RelicCollection): string {
+  const name = placeOf(page);
+  if (name === null) return translateOptional(`entities.relicPages.${page.id}.name`) ?? page.name ?? '';
+  return isHeroic(page) ? translate('hudChrome.reliquary.heroicPage', { name }) : name;
+}
+
+export function pageDescription(page: RelicCollection): string {
+  const name = placeOf(page);
+  if (name === null) return translateOptional(`entities.relicPages.${page.id}.description`) ?? page.description ?? '';
+  if (isHeroic(page)) return translate('hudChrome.reliquary.heroicPageDescription');
+  const kind = page.clearSource?.kind === 'delve' ? 'delve' : 'dungeon';
+  return translate(`hudChrome.reliquary.${kind}PageDescription`, { name });
+}
 
 export function cellQuality({ kind, id }: RelicRef): string {
   if (kind === 'item') return own(itemDefs, id)?.quality ?? 'common';

@@ -1,7 +1,10 @@
 // @vitest-environment happy-dom
-import { expect, it, vi } from 'vitest';
+import { expect, it, onTestFinished, vi } from 'vitest';
 import { relicPagesById } from '../../../game/content/deeds/relics';
+import { dungeonDefs } from '../../../game/content/instances/dungeonDefs';
 import { mobTemplates } from '../../../game/content/zones/allMobs';
+import { contentText } from '../../../game/language/contentText';
+import { loadAllTexts, setLanguage, speakAlso } from '../../../game/language/translate';
 import { addItem } from '../../../game/sim/items/bags';
 import { markVisited } from '../../../game/sim/quests/deeds';
 import { testWorld } from '../../../game/sim/world/testWorld';
@@ -12,6 +15,7 @@ import {
 } from '../../trackers/reliquaryTrackerView';
 import { openOver, textsOf } from '../testHud';
 import { PIN_CAP } from './pins';
+import { pageName } from './relicWords';
 import { summarizeReliquaryUnlocks } from './reliquaryUnlocks';
 import { ReliquaryWindow } from './reliquaryWindow';
 
@@ -40,6 +44,16 @@ it('leads from a find to its page, where the missing ones name their sources', (
   window.flashRelics([second]);
   window.refreshIfChanged();
   expect(document.querySelector('.reliquary-cell-flash')?.getAttribute('data-relic')).toContain(second);
+});
+
+it('calls a page after its dungeon, in the player’s language', async () => {
+  await Promise.all([speakAlso('names'), loadAllTexts('de_DE')]);
+  setLanguage('de_DE');
+  onTestFinished(() => setLanguage('en'));
+  const { hollow_crypt: page, hollow_crypt_heroic: heroic } = relicPagesById;
+  const german = contentText({ kind: 'dungeon', id: 'hollow_crypt', field: 'name' });
+  expect(german).not.toBe(dungeonDefs.hollow_crypt.name);
+  expect([pageName(page), pageName(heroic)]).toEqual([german, expect.stringContaining(german)]);
 });
 
 it('pins five pages, and says why not a sixth', () => {

@@ -6,7 +6,7 @@ import { escapeHtml, formatNumber, textHtml } from '../../../game/language/forma
 import { type TextKey, translate, translatePlural } from '../../../game/language/translate';
 import { PIN_CAP } from './pins';
 import { relicSourceText } from './relicSources';
-import { cellQuality, relicImageUrl, relicName } from './relicWords';
+import { cellQuality, pageDescription, pageName, relicImageUrl, relicName } from './relicWords';
 import {
   type PageDetail,
   type PageRow,
@@ -44,7 +44,8 @@ export function overviewHtml(view: ReliquaryView, { isSearching }: GridContext):
     return `<button type="button" class="reliquary-recent-item q-${cellQuality({ kind, id })}" data-page="${pageId}" data-focus-key="recent:${kind}:${escapeHtml(id)}"
       data-relic="${kind}|${escapeHtml(id)}|${pageId}" aria-label="${textHtml('hudChrome.reliquary.recentJumpAria', { name })}">${iconHtml({ kind, id })}</button>`;
   });
-  const near = nearly.map(({ page: { id, name }, owned, total }) => {
+  const near = nearly.map(({ page, owned, total }) => {
+    const [id, name] = [page.id, pageName(page)];
     const left = escapeHtml(translatePlural('reliquaryToGo', total - owned));
     return `<button type="button" class="reliquary-page-row reliquary-nearly-row" data-page="${id}" data-focus-key="nearly:${id}"
       aria-label="${textHtml('hudChrome.reliquary.nearlyJumpAria', { name, owned, total })}"><b>${escapeHtml(name)}</b>${barHtml(owned / total)}<small class="reliquary-to-go">${left}</small></button>`;
@@ -97,7 +98,7 @@ export function shelfListHtml({ shelfPages }: ReliquaryView, shelf: RelicShelf, 
   const rows = shelfPages.map((row) => {
     const { page, owned, total, complete, clears } = row;
     return `<div class="reliquary-page-item ${complete ? 'complete' : ''}" role="listitem"><button type="button" class="reliquary-page-row" data-page="${page.id}" data-focus-key="page:${page.id}">
-      <span><b>${escapeHtml(page.name)}</b>${chipHtml(row)}<br><small class="reliquary-page-sub">${escapeHtml(page.description)}</small></span>
+      <span><b>${escapeHtml(pageName(page))}</b>${chipHtml(row)}<br><small class="reliquary-page-sub">${escapeHtml(pageDescription(page))}</small></span>
       ${barHtml(owned / total)}<small>${progressText(row)}${clears ? `<br><span class="reliquary-clears">${clearsHtml(clears)}</span>` : ''}</small></button>${pinButtonHtml(row, context)}</div>`;
   });
   const name = textHtml(`hudChrome.reliquary.shelf.${shelf}`);
@@ -116,13 +117,14 @@ function chipHtml({ page, complete }: PageRow): string {
 }
 
 /** At the cap a button can still be pressed, and says why nothing happens. */
-function pinButtonHtml({ page: { id, name }, complete }: PageRow, { pins }: GridContext): string {
+function pinButtonHtml({ page, complete }: PageRow, { pins }: GridContext): string {
   if (complete) return '';
+  const { id } = page;
   const pinned = pins.includes(id);
   const word = pinned ? 'unpin' : 'pin';
   const isFull = !pinned && pins.length >= PIN_CAP;
   return `<button type="button" class="deed-watch reliquary-pin ${pinned ? 'watching pinned' : ''}" data-pin="${id}" data-focus-key="pin:${id}" aria-pressed="${pinned}"
-    ${isFull ? `aria-disabled="true" aria-describedby="${CAP_NOTE_ID}"` : ''} aria-label="${textHtml(`hudChrome.reliquary.${word}Aria`, { name })}">${textHtml(`hudChrome.reliquary.${word}`)}</button>`;
+    ${isFull ? `aria-disabled="true" aria-describedby="${CAP_NOTE_ID}"` : ''} aria-label="${textHtml(`hudChrome.reliquary.${word}Aria`, { name: pageName(page) })}">${textHtml(`hudChrome.reliquary.${word}`)}</button>`;
 }
 
 const capNoteHtml = ({ pins }: GridContext): string =>
@@ -158,11 +160,11 @@ export function pageDetailHtml(detail: PageDetail, context: GridContext): string
     cells.length === 0
       ? emptyHtml('hudChrome.reliquary.gridEmpty')
       : `<span class="visually-hidden" id="${HINT_ID}">${textHtml('hudChrome.reliquary.gridKeyboardHint')}</span>
-        <div class="reliquary-grid" aria-label="${textHtml('hudChrome.reliquary.gridAria', { name: page.name })}">${cells.map((cell) => cellHtml(cell, page.id, context)).join('')}</div>`;
+        <div class="reliquary-grid" aria-label="${textHtml('hudChrome.reliquary.gridAria', { name: pageName(page) })}">${cells.map((cell) => cellHtml(cell, page.id, context)).join('')}</div>`;
   return `<section class="reliquary-page-detail ${classes.filter(Boolean).join(' ')}">
     <button type="button" class="deed-filter-chip reliquary-back" data-back data-focus-key="back">${textHtml('hudChrome.reliquary.backToShelf')}</button>
-    <header class="reliquary-page-header"><h3 class="reliquary-page-title">${escapeHtml(page.name)}</h3>${chipHtml(detail)} ${pinButtonHtml(detail, context)}</header>
-    <p class="deed-desc reliquary-page-desc">${escapeHtml(page.description)}</p>
+    <header class="reliquary-page-header"><h3 class="reliquary-page-title">${escapeHtml(pageName(page))}</h3>${chipHtml(detail)} ${pinButtonHtml(detail, context)}</header>
+    <p class="deed-desc reliquary-page-desc">${escapeHtml(pageDescription(page))}</p>
     <div class="deed-progress" role="img" aria-label="${textHtml('hudChrome.reliquary.pageProgressAria', { owned, total })}">${barHtml(owned / total, 'reliquary-page-bar')}${progressText(detail)}</div>
     ${notes.map((note) => `<p class="deeds-empty">${note}</p>`).join('')}
     <div class="reliquary-filterbar" role="group" aria-label="${textHtml('hudChrome.reliquary.filterGroupAria')}">${chips.join('')}</div>${grid}</section>`;

@@ -13,7 +13,7 @@ import { FollowingWindow } from '../followingWindow';
 import { titleBarHtml } from '../goodsWindow';
 import { PIN_CAP, readPins, togglePin } from './pins';
 import { relicOwnershipIn } from './relicOwnership';
-import { relicName } from './relicWords';
+import { pageDescription, pageName, relicName } from './relicWords';
 import { cellTooltipHtml, type GridContext, overviewHtml, pageDetailHtml, shelfListHtml } from './reliquaryMarkup';
 import {
   RELIC_FILTERS,
@@ -180,7 +180,7 @@ export class ReliquaryWindow extends FollowingWindow {
       pageId: this.pageId,
       search: this.search.trim().toLocaleLowerCase(),
       ownedFilter: this.ownedFilter,
-      pageSearchText: ({ name, description }) => `${name} ${description}`.toLocaleLowerCase(),
+      pageSearchText: (page) => `${pageName(page)} ${pageDescription(page)}`.toLocaleLowerCase(),
       relicSearchText: (relic) => relicName(relic).toLocaleLowerCase(),
       clearCount: (pageId) => world.reliquaryPageClearCount(pageId),
       secondaryClearCount: ({ secondaryClearSource }) =>

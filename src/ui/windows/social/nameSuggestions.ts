@@ -1,4 +1,5 @@
 // A field for a character's name, with the names that begin like it: a combo box.
+import { clamp } from '../../../game/content/shared/numbers';
 import { escapeHtml } from '../../../game/language/format';
 import type { Acquaintance } from '../../../game/sim/social/socialInfo';
 import { classStyle } from '../../community/classStyle';
@@ -11,6 +12,24 @@ const HIDE_DELAY_MS = 150;
 const MOST_SUGGESTIONS = 8;
 const INPUT = '[data-suggest]';
 const OPTION = '.soc-sugg-item';
+
+const LIST_HEIGHT = { least: 80, most: 210 };
+const LIST_GAP = 3;
+/** With less room than this below the field, the list looks above it. */
+const ENOUGH_BELOW = 110;
+
+interface Span {
+  top: number;
+  bottom: number;
+}
+
+/** Where the list fits between the edges of what it may cover, in style pixels. */
+export function placeList(room: Span, field: Span): { up: boolean; height: number } {
+  const below = Math.floor(room.bottom - field.bottom - LIST_GAP);
+  const above = Math.floor(field.top - room.top - LIST_GAP);
+  const up = below < ENOUGH_BELOW && above > below;
+  return { up, height: clamp(up ? above : below, LIST_HEIGHT.least, LIST_HEIGHT.most) };
+}
 
 interface SuggestionHost {
   search(text: string): Promise<Acquaintance[]>;
@@ -56,7 +75,21 @@ export class NameSuggestions {
     list.innerHTML = this.items.map(option).join('');
     list.hidden = this.items.length === 0;
     this.input?.setAttribute('aria-expanded', String(!list.hidden));
+    if (!list.hidden) this.place(list);
     this.highlight(this.highlighted);
+  }
+
+  private place(list: HTMLElement): void {
+    const { root, input } = this;
+    if (!input) return;
+    const scale = root.getBoundingClientRect().height / root.offsetHeight || 1;
+    const spanOf = (element: Element): Span => {
+      const { top, bottom } = element.getBoundingClientRect();
+      return { top: top / scale, bottom: bottom / scale };
+    };
+    const { up, height } = placeList(spanOf(list.closest('[data-scroll]') ?? root), spanOf(input));
+    list.classList.toggle('up', up);
+    list.style.maxHeight = `${height}px`;
   }
 
   private get input(): HTMLInputElement | null {

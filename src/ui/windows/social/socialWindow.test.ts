@@ -4,6 +4,7 @@ import type { GuildRank } from '../../../game/content/community/guilds';
 import type { PartyInfoView } from '../../../game/sim/groups/partyView';
 import { type GuildMember, type SocialNews, withNews } from '../../../game/sim/social/socialInfo';
 import { find, MARKUP, openOver, textsOf } from '../testHud';
+import { placeList } from './nameSuggestions';
 import { raidGroupsModel } from './socialModel';
 import { SocialWindow } from './socialWindow';
 
@@ -95,4 +96,14 @@ it('offers the leader of a raid the moves for which there is room', () => {
     33,
   ]);
   expect(raidGroupsModel(party(true, 1, 2), 1).groups[1].members[0].moveTo).toBeNull();
+});
+
+it.each([
+  ['below, as high as it gets', 100, 300, false, 210],
+  ['above, where there is more room', 200, 90, true, 200],
+  ['below, where there is little on both sides', 40, 90, false, 90],
+  ['below, at its least height', 10, 20, false, 80],
+])('the list of names stands %s', (_, above, below, up, height) => {
+  const field = { top: 500, bottom: 530 };
+  expect(placeList({ top: 500 - above - 3, bottom: 530 + below + 3 }, field)).toEqual({ up, height });
 });

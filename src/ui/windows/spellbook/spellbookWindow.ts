@@ -51,6 +51,7 @@ export class SpellbookWindow extends FollowingWindow {
         ${rows.map((row) => this.abilityRowHtml(row)).join('')}
         ${rows.length === 0 ? `<div class="spell-sub">${textHtml('abilityUi.spellbook.empty')}</div>` : ''}
       </div>
+      ${this.aboveFootHtml()}
       <div class="spell-foot muted">${textHtml('abilityUi.spellbook.hint')}</div>`,
     );
 
@@ -77,6 +78,10 @@ export class SpellbookWindow extends FollowingWindow {
 
   /** What else can be done with an ability that he knows. */
   protected moreHtml(_known: KnownAbility): string {
+    return '';
+  }
+
+  protected aboveFootHtml(): string {
     return '';
   }
 

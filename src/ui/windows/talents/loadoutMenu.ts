@@ -8,13 +8,9 @@ import { tabKeyTarget } from '../../kit/tabs';
 import { uiIconHtml } from '../../kit/uiIcons';
 import type { TalentRowsModel } from './talentRowsModel';
 
-/** How long a server may take to confirm a switch before its action bar is no longer waited for. */
-const SWITCH_PATIENCE_MS = 2000;
-
 /** The footer's menu: saved builds, and saving, sharing and clearing the current one. */
 export class LoadoutMenu {
   private shown: { menu: HTMLElement; button: HTMLElement; listeners: AbortController } | null = null;
-  private switching: { loadout: Loadout; until: number } | null = null;
 
   constructor(
     private readonly hud: HudServices,
@@ -34,17 +30,6 @@ export class LoadoutMenu {
     if (menu.contains(document.activeElement)) button.focus();
     menu.remove();
     button.setAttribute('aria-expanded', 'false');
-  }
-
-  /** The bar follows a switch only once the world has accepted it: a refusal in combat must leave the bar alone. */
-  settleSwitch(): void {
-    if (!this.switching) return;
-    const { loadout, until } = this.switching;
-    const { loadouts, activeLoadout, talents } = this.hud.world();
-    const accepted =
-      loadouts[activeLoadout]?.name === loadout.name && JSON.stringify(talents) === JSON.stringify(loadout.alloc);
-    if (accepted) this.hud.actionBars.applyLoadoutBar(loadout.bar);
-    if (accepted || performance.now() > until) this.switching = null;
   }
 
   private open(button: HTMLElement, { valid, pickedCount }: TalentRowsModel): void {
@@ -105,8 +90,8 @@ export class LoadoutMenu {
 
   private loadoutRow(loadout: Loadout, index: number, active: boolean): HTMLElement {
     const pick = this.item('tal-lo-pick', loadout.name, () => {
-      this.switching = { loadout, until: performance.now() + SWITCH_PATIENCE_MS };
       this.hud.world().switchLoadout(index);
+      this.hud.actionBars.followLoadout(loadout);
     });
     const remove = this.item('tal-lo-del', '', () => this.askDelete(loadout.name));
     remove.innerHTML = uiIconHtml('close');
@@ -152,8 +137,7 @@ export class LoadoutMenu {
       this.hud.showError(translate('game.talents.buildInvalid'));
       return;
     }
-    const bar = this.hud.actionBars.actions.map((action) => (action?.type === 'ability' ? action.id : null));
-    world.saveLoadout(name, bar, withGear);
+    world.saveLoadout(name, this.hud.actionBars.loadoutBar(), withGear);
     this.afterCommand();
   }
 

@@ -2,6 +2,7 @@
 import { beforeEach, expect, it, vi } from 'vitest';
 import { encodeTalentBuildString } from '../../../game/content/classes/buildString';
 import { emptyTalentMods, type Loadout, type TalentAllocation } from '../../../game/content/classes/talents';
+import { BuildSwitch } from '../../bars/buildSwitch';
 import type { HudServices, InputDialogOptions } from '../../hud/services';
 import { ModalFocusStack } from '../../kit/focus';
 import { TalentsWindow } from './talentsWindow';
@@ -24,10 +25,12 @@ function openWindow() {
     switchLoadout: vi.fn(),
     deleteLoadout: vi.fn(),
   };
+  const laidOut = vi.fn();
+  const bars = new BuildSwitch(() => world, laidOut);
   const hud = {
     world: () => world,
     focus: new ModalFocusStack(),
-    actionBars: { applyLoadoutBar: vi.fn() },
+    actionBars: { followLoadout: (loadout: Loadout) => bars.follow(loadout) },
     closeOtherWindows() {},
     attachTooltip() {},
     hideTooltip() {},
@@ -42,7 +45,7 @@ function openWindow() {
     find('.tal-loadout-btn').click();
     find(item).click();
   };
-  return { world, hud, talents, choose };
+  return { world, hud, talents, bars, laidOut, choose };
 }
 
 beforeEach(() => {
@@ -61,12 +64,15 @@ it('chooses a specialisation and a talent, ignores a locked one, and keeps the f
 });
 
 it('lays out the bar of a saved build only once the world has switched to it', () => {
-  const { world, hud, talents, choose } = openWindow();
+  const { world, talents, bars, laidOut, choose } = openWindow();
   choose('.tal-lo-pick');
-  expect(hud.actionBars.applyLoadoutBar).not.toHaveBeenCalled();
+  talents.close();
+  bars.settle();
+  expect(laidOut).not.toHaveBeenCalled();
   Object.assign(world, { activeLoadout: 0, talents: world.loadouts[0].alloc });
-  talents.refreshIfChanged();
-  expect(hud.actionBars.applyLoadoutBar).toHaveBeenCalledExactlyOnceWith(['fire']);
+  bars.settle();
+  expect(laidOut).toHaveBeenCalledExactlyOnceWith(['fire']);
+  talents.open();
   expect(find('.tal-loadout-btn').textContent).toBe('<b>Hot</b>');
 });
 

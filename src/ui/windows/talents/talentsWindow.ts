@@ -32,7 +32,6 @@ export class TalentsWindow extends FollowingWindow {
   }
 
   refreshIfChanged(): void {
-    this.menu.settleSwitch();
     if (this.signature() !== this.lastSig) this.render();
   }
 

@@ -3,18 +3,19 @@ import { itemSetDefs } from '../../../game/content/items/sets';
 import { escapeHtml, formatNumber, textHtml } from '../../../game/language/format';
 import { translate } from '../../../game/language/translate';
 import type { GameWorld } from '../../../game/sim/world/gameWorld';
+import { currencyIconHtml } from '../../../icons/art';
 import { unitName } from '../../frames/unitWords';
 import type { HudServices } from '../../hud/services';
 import { setDialogA11y } from '../../kit/focus';
 import { delegate, repaint } from '../../kit/repaint';
-import { uiIconHtml } from '../../kit/uiIcons';
 import { itemDisplayName, itemIconHtml, itemNameHtml } from '../../tooltips/itemParts';
 import { titleBarHtml } from '../goodsWindow';
 import { KeeperShop, TILE } from '../vendor/keeperShop';
 import { groupWarfareVendor, type WarfareOffer, type WarfareSection } from './warfareShopModel';
 import './warfareShop.css';
 
-const honorHtml = (amount: number) => `${uiIconHtml('arena')}${formatNumber(amount, { maximumFractionDigits: 0 })}`;
+const honorHtml = (amount: number) =>
+  `${currencyIconHtml('honor')}${formatNumber(amount, { maximumFractionDigits: 0 })}`;
 
 function warfareItemButton({ key }: WarfareSection, { itemId, honor, affordable, owned }: WarfareOffer): string {
   const id = escapeHtml(itemId);
@@ -73,7 +74,7 @@ export class WarfareShopWindow extends KeeperShop {
     repaint(
       this.root,
       `${titleBarHtml(title, translate('itemUi.vendor.close'))}
-      <p class="warfare-balance">${uiIconHtml('arena')}${textHtml('hudChrome.warfare.balance', { amount })}</p>
+      <p class="warfare-balance">${currencyIconHtml('honor')}${textHtml('hudChrome.warfare.balance', { amount })}</p>
       <div class="warfare-sections" data-scroll>${sections.map(sectionHtml).join('')}</div>`,
       () => this.wareTooltips(),
     );

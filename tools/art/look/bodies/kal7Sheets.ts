@@ -1,7 +1,7 @@
 // KAL7's classes in each rank's gear, how they strike, and the creatures that only its maps have.
 
 import { kal7PlayerAppearance } from '../../../../src/game/content/kal7/playerLook';
-import { kal7ArmorMask, kal7VisualClasses } from '../../../../src/game/content/kal7/visuals';
+import { kal7ArmorMask, kal7TalismanModels, kal7VisualClasses } from '../../../../src/game/content/kal7/visuals';
 import { kal7CreatureBodies } from '../../../../src/render/kal7/creatures';
 import type { Desk } from '../sheets';
 import { photograph } from '../studio';
@@ -24,6 +24,7 @@ const BLOWS = [
 
 function hero(classId: number, rank: number, slots: readonly number[], more: Partial<Shot> = {}): Shot {
   const { visualClass, weaponItemIds } = kal7VisualClasses[classId];
+  const offhand = [2, 3].includes(classId) && slots !== STARTER ? kal7TalismanModels[rank - 1] : null;
   const gender = rank % 3 === 0 ? 'female' : 'male';
   const look = kal7PlayerAppearance({
     kind: 'player',
@@ -32,7 +33,7 @@ function hero(classId: number, rank: number, slots: readonly number[], more: Par
     modularAppearance: { gender },
     helmHidden: false,
   });
-  return { key: `player_${visualClass}_modular`, ...look, held: [weaponItemIds[rank - 1]], yaw: 25, ...more };
+  return { key: `player_${visualClass}_modular`, ...look, held: [weaponItemIds[rank - 1], offhand], yaw: 25, ...more };
 }
 
 const sheets: Record<string, Sheet> = {

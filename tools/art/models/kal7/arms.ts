@@ -283,7 +283,39 @@ function spear(make: Rank): Part[] {
   ];
 }
 
-const kinds = { greatsword, staff, rod, crossbow, spear };
+/** For the hand that a staff or a rod leaves free: a charm on a short grip, with strips of prayer. */
+function talisman(make: Rank): Part[] {
+  const { rank, metal, trim, light } = make;
+  const radius = 0.058 + 0.006 * rank;
+  const middle = 0.1 + radius;
+  const strips = eitherSide(
+    (k) => () =>
+      tube(
+        [
+          [0, middle - 0.6 * radius, 0.7 * radius * k, 0.012],
+          [0, middle - 1.7 * radius, radius * k, 0.017],
+          [0, middle - 2.8 * radius, 0.8 * radius * k, 0.015],
+          [0, middle - 3.4 * radius, radius * k, 0.002],
+        ],
+        4,
+        5,
+      ),
+  );
+  return [
+    shaft(-0.07, 0.1, 0.014),
+    wrapping(-0.05, 0.05, 0.019),
+    knob(trim, -0.075, 0.02),
+    piece(metal, () => placed(hoop(radius, 0.02, 0.016, 16), [0, middle, 0], turn(0, 0, 90))),
+    piece(light, () => bead([0, middle, 0], 0.03 + 0.004 * rank, 8)),
+    piece('cloth', ...strips),
+    ...(rank >= 3 ? [crystal(trim, middle + radius, 0.018 + 0.004 * rank)] : []),
+    ...(rank >= 4 ? wings(make, middle - 0.02, 0.34 + 0.04 * rank) : []),
+    ...(rank >= 5 ? [ring(light, middle, radius + 0.034)] : []),
+    ...(rank === 6 ? [ring('gold', middle, radius + 0.056)] : []),
+  ];
+}
+
+const kinds = { greatsword, staff, rod, crossbow, spear, talisman };
 
 export const kal7Arms: Readonly<Record<string, () => Part[]>> = Object.fromEntries(
   Object.entries(kinds).flatMap(([kind, make]) => ranks.map((rank) => [`kal7_${kind}_${rank.rank}`, () => make(rank)])),

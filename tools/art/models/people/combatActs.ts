@@ -149,6 +149,28 @@ export const combatActs: Record<string, Act> = {
     ],
     [0.6, { ...trunk(0, -16), armL: [16, -26, 28], handL: [80, 0, 0, 1], armR: [16, -26, 28], handR: [74, 40] }],
   ),
+  // Behind the shield, which comes up between him and the foe.
+  Raise_Guard: act(
+    0.9,
+    [0, ON_GUARD],
+    [
+      0.2,
+      {
+        ...trunk(-40, 16),
+        move: [0, -0.24, 0.06],
+        armL: [-84, 30, -14],
+        handL: [72, 0, 0, 1],
+        armR: [16, -10, 20],
+        handR: [84, 20, 0, 1],
+        footL: [0.13, 0, 0.32, 0, 2],
+        cloak: [12],
+      },
+    ],
+    [
+      0.6,
+      { ...trunk(-38, 18), move: [0, -0.26, 0.05], armL: [-80, 30, -14], handL: [74, 0, 0, 1], armR: [14, -10, 18] },
+    ],
+  ),
   Flourish: act(
     1.6,
     [0, { move: [0, -0.42, -0.06], ...trunk(0, 44), armL: [-40], armR: [-30] }],

@@ -8,7 +8,10 @@ import { weaponTile } from './weaponIcons';
 const grounds: readonly BackgroundName[] = ['wood', 'nature', 'earth', 'fury', 'storm', 'shadow'];
 const FIRST_GLOWING_RANK = 3;
 
-export const rows: ArtRow[] = weaponFiles.map((file) => {
+/** A talisman's icon is painted, like those of all other pieces. */
+const isWeapon = ({ path }: ArtRow) => !path.includes('talisman');
+
+export const rows: ArtRow[] = weaponFiles.filter(isWeapon).map((file) => {
   const id = file.path.replace(/^.*\/|\.glb$/g, '');
   const rank = Number(id.at(-1));
   const recipe = makeIconRecipe(grounds[rank - 1], 'steel', [], rank >= FIRST_GLOWING_RANK ? ['glow'] : []);

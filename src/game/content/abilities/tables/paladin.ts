@@ -150,7 +150,7 @@ export const paladinAbilities = abilityTable('paladin', {
     retribution_aura: {
       name: 'Requital Aura',
       description:
-        'Whoever strikes a member of your group in melee suffers $b Holy damage. Lasts until you die or choose another aura.',
+        'Whoever strikes a member of your group in melee suffers $b Holy damage, and the swings of its members deal as much more. Lasts until you die or choose another aura.',
       learnLevel: 7,
       exclusiveGroup: 'paladin_devotion',
       effects: [{ type: 'buffTarget', kind: 'thorns', value: 5, duration: 0, permanent: true, party: true }],

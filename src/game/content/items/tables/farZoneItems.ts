@@ -45,6 +45,7 @@ export const veiledHollowItems = items({
 });
 
 export const drakelandsItems = items({
+  last_keep_signet: material('Signet of the Last Keep', 'common', 25),
   marrowpoint: dagger('Marrowpoint', 'epic', [21, 34, 1.8], 9000, {
     stats: { agi: 13, sta: 5 },
     requiredClass: leatherClasses,
@@ -148,6 +149,7 @@ export const palmreachItems = items({
 });
 
 export const evergardenItems = items({
+  dawnhold_posy: material('Dawnhold Garden Posy', 'common', 25),
   hedgewick_shears: questItem('Stolen Hedgewick Shears', 'q_eg_stolen_shears'),
   evergarden_bloom_clipping: questItem('Pruned Bloom Clipping', 'q_eg_bloom_clippings'),
   hedgewick_tool_cart: questItem('Spilled Tool Cart', 'q_eg_gnomes_in_the_green', unsaleable),

@@ -1,10 +1,11 @@
-import { expect, it } from 'vitest';
+import { afterAll, beforeAll, expect, it } from 'vitest';
 import { isDeepWater } from '../../../sim/movement/ground';
+import { roadsideSitesFor } from '../../../sim/movement/roadsideSitesFor';
 import { Footpaths } from '../../../sim/world/testFootpaths';
 import { installWorld } from '../../activeWorld';
 import { resourceNodesOf } from '../../professions/worldNodes';
 import { DEFAULT_SEED } from '../../shared/constants';
-import type { Point } from '../../shared/geometry';
+import { distXZ, type Point } from '../../shared/geometry';
 import { kal7ArcQuests } from './arcQuests';
 import { profileWorldContent } from './campaignWorld';
 import { kal7GatherReward } from './gathering';
@@ -15,9 +16,11 @@ const MOST_STEPS = 4;
 /** From here one can take hold of it. */
 const REACH = 2; // yards
 
+const world = profileWorldContent();
+beforeAll(() => installWorld(world));
+afterAll(() => installWorld(null));
+
 it('has dry ground, within its map, and a way from the hub, wherever a stage is played', () => {
-  const world = profileWorldContent();
-  installWorld(world);
   const faults: string[] = [];
   for (const { mapId, hub, portalIn, portalOut, xMin, xMax, zMin, zMax } of kal7MapPlacements) {
     const paths = new Footpaths(DEFAULT_SEED, hub);
@@ -47,6 +50,15 @@ it('has dry ground, within its map, and a way from the hub, wherever a stage is 
     if (veins.length !== 6 || nodes.length !== 12) faults.push(`${mapId}: ${nodes.length} places to gather`);
     for (const { id, pos } of nodes) check(pos, id);
   }
-  installWorld(null);
   expect(faults).toEqual([]);
+});
+
+it('lights the main road of a village, not each of its paths, and all roads of the wilder maps', () => {
+  const lampsWithin = (yards: number, x: number, z: number) =>
+    roadsideSitesFor(DEFAULT_SEED).filter((lamp) => distXZ(lamp, { x, z }) < yards).length;
+  const [village] = world.litRoads ?? [];
+  expect(lampsWithin(60, village[1].x, village[1].z)).toBeGreaterThan(0);
+  expect(lampsWithin(25, 2690, 110)).toBe(0);
+  const { hub } = kal7MapPlacements[9];
+  expect(lampsWithin(200, hub.x, hub.z)).toBeGreaterThan(0);
 });

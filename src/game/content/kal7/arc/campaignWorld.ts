@@ -35,6 +35,8 @@ interface MapParts {
   readonly camps: readonly SpawnCamp[];
   readonly people: readonly NpcDef[];
   readonly roads: readonly (readonly Point[])[];
+  /** Those with lamps. */
+  readonly litRoads: readonly (readonly Point[])[];
   readonly props: FullTownProps;
   readonly graveyard: Point;
   readonly noticeboard: Point;
@@ -179,6 +181,7 @@ function authoredParts(map: Kal7ArcMap, placement: Kal7MapPlacement, authored: K
     camps: kal7MobCamps(map, placement),
     people: authored.npcPlacements.map(({ npcId, pos, facing }) => person(map, npcId, pos, facing)),
     roads: authored.roads,
+    litRoads: authored.litRoads,
     props,
     graveyard,
     noticeboard: authored.noticeboard,
@@ -282,6 +285,7 @@ function gridParts(map: Kal7ArcMap, placement: Kal7MapPlacement): MapParts {
         return person(map, npcId, { x: hub.x + x, z: hub.z + z }, Math.atan2(-x, -z));
       }),
     roads,
+    litRoads: roads,
     props,
     graveyard,
     noticeboard: { x: hub.x - 3, z: hub.z - 8 },
@@ -351,6 +355,7 @@ export function buildKal7CampaignWorld(maps: readonly Kal7ArcMap[] = kal7ArcMaps
       },
     ],
     roads: parts.flatMap(({ roads, placement }) => roads.map((road) => throughPortals(road, placement))),
+    litRoads: parts.flatMap(({ litRoads, placement }) => litRoads.map((road) => throughPortals(road, placement))),
     props,
     playerStart: { x: start.x, z: start.z - 6 },
     services: {

@@ -412,6 +412,16 @@ export const table: LocaleTable = {
   'entities.abilities.innervate.name': 'Livssaft',
   'entities.abilities.tranquility.name': 'Lysningens sang',
   'entities.abilities.redharvest.name': 'Rødhøst',
+  'entities.abilities.sport_shoot.name': 'Skud',
+  'entities.abilities.sport_shoot.description':
+    'Hold for at samle kraft, slip for at skyde på mål. For meget kraft går over.',
+  'entities.abilities.sport_pass.name': 'Aflevering',
+  'entities.abilities.sport_pass.description': 'Tril en hård aflevering i løbet på din valgte medspiller.',
+  'entities.abilities.sport_dive.name': 'Redning',
+  'entities.abilities.sport_dive.description':
+    'Kast dig mod det sted, du sigter på. En forbipasserende bold klæber til dig.',
+  'entities.abilities.sport_second_wind.name': 'Friske ben',
+  'entities.abilities.sport_second_wind.description': 'Find benene igen: løb 50 % hurtigere i 4 sek.',
   'entities.talentNames.Arms': 'Våben',
   'entities.talentNames.Weight of Steel': 'Stålets vægt',
   'entities.talentNames.Fury': 'Furie',

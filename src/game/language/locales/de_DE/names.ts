@@ -412,6 +412,16 @@ export const table: LocaleTable = {
   'entities.abilities.innervate.name': 'Lebenssaft',
   'entities.abilities.tranquility.name': 'Lied der Lichtung',
   'entities.abilities.redharvest.name': 'Schlachternte',
+  'entities.abilities.sport_shoot.name': 'Schuss',
+  'entities.abilities.sport_shoot.description':
+    'Halten sammelt Kraft, loslassen schießt aufs Tor. Zu viel Kraft geht drüber.',
+  'entities.abilities.sport_pass.name': 'Pass',
+  'entities.abilities.sport_pass.description': 'Spiel deinem gewählten Mitspieler einen festen Pass in den Lauf.',
+  'entities.abilities.sport_dive.name': 'Hechtsprung',
+  'entities.abilities.sport_dive.description':
+    'Wirf dich zum Zielpunkt. Ein Ball, der vorbeikommt, bleibt an dir hängen.',
+  'entities.abilities.sport_second_wind.name': 'Frische Beine',
+  'entities.abilities.sport_second_wind.description': 'Neue Kraft in den Beinen: 4 s lang 50 % schneller.',
   'entities.talentNames.Arms': 'Waffenkunst',
   'entities.talentNames.Weight of Steel': 'Gewicht des Stahls',
   'entities.talentNames.Fury': 'Raserei',

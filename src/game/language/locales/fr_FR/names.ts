@@ -412,6 +412,16 @@ export const table: LocaleTable = {
   'entities.abilities.innervate.name': 'Sève de vie',
   'entities.abilities.tranquility.name': 'Chant de la clairière',
   'entities.abilities.redharvest.name': 'Récolte pourpre',
+  'entities.abilities.sport_shoot.name': 'Tir',
+  'entities.abilities.sport_shoot.description':
+    'Maintenez pour prendre de la puissance, relâchez pour tirer au but. Trop fort, la balle passe au-dessus.',
+  'entities.abilities.sport_pass.name': 'Passe',
+  'entities.abilities.sport_pass.description': 'Faites une passe appuyée au coéquipier ciblé, dans sa course.',
+  'entities.abilities.sport_dive.name': 'Plongeon',
+  'entities.abilities.sport_dive.description':
+    'Jetez-vous vers le point visé. Une balle qui passe vous reste dans les bras.',
+  'entities.abilities.sport_second_wind.name': 'Jambes fraîches',
+  'entities.abilities.sport_second_wind.description': 'Retrouvez vos jambes : 50 % plus rapide pendant 4 s.',
   'entities.talentNames.Arms': 'Armes',
   'entities.talentNames.Weight of Steel': 'Poids de l’acier',
   'entities.talentNames.Fury': 'Fureur',

@@ -412,6 +412,16 @@ export const table: LocaleTable = {
   'entities.abilities.innervate.name': 'Levenssap',
   'entities.abilities.tranquility.name': 'Gaardezang',
   'entities.abilities.redharvest.name': 'Bloedoogst',
+  'entities.abilities.sport_shoot.name': 'Schot',
+  'entities.abilities.sport_shoot.description':
+    'Houd vast om kracht op te bouwen, laat los om te schieten. Te hard gaat over.',
+  'entities.abilities.sport_pass.name': 'Pass',
+  'entities.abilities.sport_pass.description': 'Speel je gekozen medespeler strak aan, in de loop.',
+  'entities.abilities.sport_dive.name': 'Snoekduik',
+  'entities.abilities.sport_dive.description':
+    'Werp je naar het gemikte punt. Een bal die langskomt blijft aan je plakken.',
+  'entities.abilities.sport_second_wind.name': 'Frisse benen',
+  'entities.abilities.sport_second_wind.description': 'Nieuwe kracht in de benen: 4 s lang 50% sneller.',
   'entities.talentNames.Arms': 'Wapens',
   'entities.talentNames.Weight of Steel': 'Gewicht van Staal',
   'entities.talentNames.Fury': 'Furie',

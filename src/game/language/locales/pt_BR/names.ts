@@ -412,6 +412,16 @@ export const table: LocaleTable = {
   'entities.abilities.innervate.name': 'Seiva Vital',
   'entities.abilities.tranquility.name': 'Canção da Clareira',
   'entities.abilities.redharvest.name': 'Ceifa Rubra',
+  'entities.abilities.sport_shoot.name': 'Chute',
+  'entities.abilities.sport_shoot.description':
+    'Segure para ganhar força e solte para chutar a gol. Força demais manda por cima.',
+  'entities.abilities.sport_pass.name': 'Passe',
+  'entities.abilities.sport_pass.description':
+    'Role um passe firme para o companheiro escolhido, à frente da corrida dele.',
+  'entities.abilities.sport_dive.name': 'Mergulho',
+  'entities.abilities.sport_dive.description': 'Jogue-se até o ponto mirado. A bola que passar gruda em você.',
+  'entities.abilities.sport_second_wind.name': 'Pernas Novas',
+  'entities.abilities.sport_second_wind.description': 'Recupere as pernas: 50% mais rápido por 4 s.',
   'entities.talentNames.Arms': 'Armas',
   'entities.talentNames.Weight of Steel': 'Peso do Aço',
   'entities.talentNames.Fury': 'Fúria',

@@ -296,7 +296,9 @@ export const hunterKit: ClassKit = {
   },
 
   onHit(ctx, cast, target, damage) {
-    if (target !== cast.target) return;
+    // Of a shot at a spot the first whom it hits counts, once a volley.
+    const struck = cast.target ? target === cast.target : cast.result.totalDamage === damage;
+    if (!struck) return;
     if (cast.mods.spec === 'survival') onSurvivalStrikeHit(ctx, cast, target, damage);
     if (!isShot(cast.known)) return;
     spreadShot(ctx, cast, target, damage);

@@ -159,6 +159,13 @@ export function addRecurringGraceAbsorb(ctx: WorldContext, unit: Entity, amount:
   if (amount > 0) grantState(ctx, unit, { ...RECURRING_GRACE, value });
 }
 
+/** His aura adds to the swings of all who bear it, whatever their class. */
+export function addRequital(ctx: WorldContext, bearer: Entity, target: Entity): void {
+  const requital = findAura(bearer, 'retribution_aura');
+  if (!requital) return;
+  dealDamage(ctx, bearer, target, requital.value, { school: 'holy', ability: requital.name, indirect: true });
+}
+
 export const paladinKit: ClassKit = {
   guardsFront: true,
 
@@ -221,12 +228,6 @@ export const paladinKit: ClassKit = {
   onGroundPulse(_ctx, unit, effect) {
     addDevotion(unit, effect.devotionOnFirstHit ?? 0);
     effect.devotionOnFirstHit = 0;
-  },
-
-  onWeaponHit(ctx, unit, target, { abilityId }) {
-    const requital = abilityId === null && findAura(unit, 'retribution_aura');
-    if (requital)
-      dealDamage(ctx, unit, target, requital.value, { school: 'holy', ability: requital.name, indirect: true });
   },
 
   onDefended(ctx, unit, outcome) {

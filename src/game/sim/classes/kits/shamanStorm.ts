@@ -40,6 +40,15 @@ export const THUNDER: AuraSpec = {
   duration: 30,
   maxStacks: FULL_THUNDER,
 };
+/** Bolts on the way to the extra Thunder. */
+const IMBUE_MASTERY: AuraSpec = {
+  ...nature,
+  id: 'shaman_pyrebrand_mastery',
+  name: 'Imbue Mastery',
+  kind: 'tally',
+  duration: 60,
+};
+const BOLTS_TO_MASTERY = 3;
 const CADENCE: AuraSpec = {
   ...nature,
   id: 'shaman_warspirit_cadence',
@@ -150,8 +159,15 @@ export function gatherThunder(
   }
   if (!THUNDER_BOLTS.includes(id)) return;
   const fed = id === 'lightning_bolt' && selected.sha_r14_imbue_mastery && findAura(caster, 'flametongue_weapon');
-  const fromPyrebrand = fed && countTo(caster, 'shaman_pyrebrand_mastery', 3) ? 1 : 0;
+  const fromPyrebrand = fed ? thunderOfPyrebrand(ctx, caster) : 0;
   addStacks(ctx, caster, THUNDER, (findAura(caster, EXALTATION.id) ? 2 : 1) + fromPyrebrand);
+}
+
+/** One for every third bolt. */
+function thunderOfPyrebrand(ctx: WorldContext, caster: Entity): number {
+  const bolts = (stacksOf(caster, IMBUE_MASTERY) + 1) % BOLTS_TO_MASTERY;
+  setStacks(ctx, caster, IMBUE_MASTERY, bolts);
+  return bolts === 0 ? 1 : 0;
 }
 
 function releaseGaleheart(ctx: WorldContext, shaman: Entity, target: Entity, damage: number): void {

@@ -253,10 +253,16 @@ const WITNESSES: Partial<Record<AuraKind, Witness>> = {
   },
 };
 
-/** After any blow of anybody: the marks on the two sides tell their warlocks. */
-export function onAfflictionDamage(ctx: WorldContext, attacker: Entity, victim: Entity): void {
+/** After any blow of anybody, and any tick of a wound: the marks on the two sides tell their warlocks. */
+export function onAfflictionDamage(
+  ctx: WorldContext,
+  attacker: Entity,
+  victim: Entity,
+  { overTime }: Pick<DamageOptions, 'overTime'>,
+): void {
   for (const aura of attacker.auras) {
-    const witness = WITNESSES[aura.kind];
+    // A hex of violence waits for an attack.
+    const witness = overTime && aura.kind === 'affliction_violence' ? undefined : WITNESSES[aura.kind];
     const warlock = witness && ctx.entities.get(aura.sourceId);
     if (witness && warlock && !warlock.dead) witness(ctx, warlock, aura, { attacker, victim });
   }

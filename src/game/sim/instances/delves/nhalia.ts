@@ -25,7 +25,7 @@ import { type DelveRun, isHard, isNear, type NhaliaBoss, placeOfRoom } from './r
 const NHALIA = 'sister_nhalia_drowned_canticle';
 const CANTORS = { at: [0.7, 0.35], count: 2, thralls: 2 };
 /** While one of them sings she takes so much less. */
-const SHIELD = { id: 'nhalia_held_note', name: 'Held Note', reduction: 0.7, seconds: 3600 };
+const SHIELD = { id: 'nhalia_cantor_shield', name: 'Held Note', reduction: 0.7, seconds: 3600 };
 export const MARK = {
   name: 'Blackwater Mark',
   first: 3,

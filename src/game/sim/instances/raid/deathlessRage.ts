@@ -4,7 +4,7 @@ import { distXZ } from '../../../content/shared/geometry';
 import { applyAura } from '../../auras/applyAura';
 import { hasLostControl } from '../../auras/control';
 import { makeAura } from '../../auras/makeAura';
-import { closeCastBar } from '../../casting/advanceCast';
+import { closeCastBar, stopCast } from '../../casting/advanceCast';
 import { dealDamage } from '../../combat/damage';
 import { deedOnRageResolved } from '../../deeds/encounters';
 import { flash } from '../../mobs/cues';
@@ -118,7 +118,8 @@ function tickWard({ ctx, boss }: Fight, channel: WardChannel): void {
 export function startWardstoneChannel({ ctx, boss, state }: Fight, stone: Entity, player: Entity): boolean {
   const channel = state.wardChannels.find(({ objectId }) => objectId === stone.id);
   if (state.deathlessCastRemaining <= 0 || !channel || channel.complete || channel.playerId !== null) return false;
-  if (player.castingAbility !== null || hasLostControl(player)) return false;
+  if (player.castingAbility === CAST_WARD || hasLostControl(player)) return false;
+  stopCast(ctx, player);
   channel.playerId = player.id;
   channel.remaining = RAGE.channel;
   showCast(player, CAST_WARD, RAGE.channel, RAGE.channel, true);

@@ -1,6 +1,7 @@
 import { expect, it } from 'vitest';
 import type { DungeonDifficulty, Id } from '../../../content/shared/constants';
 import { distXZ, type Point } from '../../../content/shared/geometry';
+import { emptyMoveInput } from '../../../content/shared/moveInput';
 import { handleDeath } from '../../combat/handleDeath';
 import { bandTogether } from '../../groups/testParty';
 import type { Entity } from '../../world/entity';
@@ -112,10 +113,30 @@ it.each([true, false])('spares them if three hold the stones: %s', (held) => {
     if (!held) break;
     teleport(world, units[index + 1], { x: stone.pos.x, z: stone.pos.z - 2 });
     world.stopAutoAttack(pids[index + 1]);
+    // Even in the midst of a spell.
+    Object.assign(units[index + 1], { castingAbility: 'slam', castRemaining: 2, castTotal: 2 });
     // By the one key, whether or not he has ever heard of such stones elsewhere.
     world.interact(pids[index + 1]);
     expect(units[index + 1].castingAbility).toBe(CAST_WARD);
     expect(world.pickUpObject(stone.id, pids[7])).toBe(false);
+  }
+  if (held) {
+    // He may step aside, but not away.
+    const [stone] = stonesOf(raid);
+    const [channel] = state.wardChannels;
+    const walker = world.seat(pids[1]);
+    walker.setMoveInput({ ...emptyMoveInput(), forward: true }, Math.PI);
+    run(world, 0.3);
+    expect([distXZ(units[1].pos, stone.pos) > 2.5, channel.playerId, channel.remaining < RAGE.channel]).toEqual([
+      true,
+      pids[1],
+      true,
+    ]);
+    run(world, 1);
+    expect([channel.playerId, channel.remaining]).toEqual([null, RAGE.channel]);
+    walker.setMoveInput(emptyMoveInput(), null);
+    teleport(world, units[1], { x: stone.pos.x, z: stone.pos.z - 2 });
+    world.interact(pids[1]);
   }
   run(world, RAGE.cast + 0.5, () => state.deathlessStunRemaining > 0);
   expect(units.map(({ dead }) => dead)).toEqual(units.map(() => !held));

@@ -15,7 +15,7 @@ import type { WorldContext } from '../../world/worldContext';
 import { castKal7Ultimate, isKal7UltimateReady } from '../combat/attacks';
 import { isKal7Silenced } from '../combat/controls';
 import { markKal7StateChanged } from '../playerFields';
-import { kal7EngageRange } from './autoSkill';
+import { type AcquireCircle, kal7EngageRange } from './autoSkill';
 import { type Kal7Pursuit, trackKal7Pursuit } from './pursuit';
 import { type Kal7Route, walkKal7Route } from './routes';
 import { ACQUIRE_RADIUS, engageKal7Target, isKal7Busy, kal7MoveSpeed } from './targetCombat';
@@ -112,21 +112,26 @@ function isSteered(unit: Entity, record: PlayerRecord, battle: AutoBattleState):
 function fightByItself(ctx: WorldContext, unit: Entity, record: PlayerRecord, battle: AutoBattleState): void {
   if (isSteered(unit, record, battle) || isKal7Busy(unit)) return;
   const state = runningOf(record);
-  const anchor = { x: battle.anchorX, z: battle.anchorZ };
-  const target = currentTarget(ctx, unit, battle, state);
+  const quest = record.kal7AutoQuest;
+  // The story does the walking then, and he only strikes what comes near.
+  const led = quest !== undefined && !quest.suspended && !quest.battleOwned;
+  const anchor = led ? unit.pos : { x: battle.anchorX, z: battle.anchorZ };
+  const circle = { anchorX: anchor.x, anchorZ: anchor.z, acquireRadiusYards: battle.acquireRadiusYards };
+  const target = currentTarget(ctx, unit, circle, state);
   if (!target) {
+    if (led) return;
     if (distXZ(unit.pos, anchor) <= AT_ANCHOR) state.route = undefined;
     else if (!isRooted(unit)) state.route = walkKal7Route(ctx, unit, anchor, kal7MoveSpeed(unit), state.route);
     return;
   }
   const ultimate = isKal7UltimateReady(unit) && !isKal7Silenced(unit);
   if (ultimate && castKal7Ultimate(ctx, unit.id, target.id).ok) return;
-  if (engageKal7Target(ctx, unit, record, target, battle, ultimate) === 'acted') {
+  if (engageKal7Target(ctx, unit, record, target, circle, ultimate) === 'acted') {
     state.route = undefined;
     state.pursuit = undefined;
     return;
   }
-  if (isRooted(unit)) return;
+  if (led || isRooted(unit)) return;
   const { pursuit, stalled } = trackKal7Pursuit(state.pursuit, target.id, unit.pos, distXZ(unit.pos, target.pos));
   state.pursuit = pursuit;
   if (stalled) {
@@ -139,7 +144,7 @@ function fightByItself(ctx: WorldContext, unit: Entity, record: PlayerRecord, ba
 function currentTarget(
   ctx: WorldContext,
   unit: Entity,
-  { anchorX, anchorZ, acquireRadiusYards }: AutoBattleState,
+  { anchorX, anchorZ, acquireRadiusYards }: AcquireCircle,
   { blockedUntil }: Running,
 ): Entity | null {
   const anchor = { x: anchorX, z: anchorZ };

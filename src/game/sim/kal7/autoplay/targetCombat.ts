@@ -69,6 +69,15 @@ export function startKal7TargetCombat(
   return true;
 }
 
+/** Whoever began the fight keeps it, also past a charge. */
+export function fightsKal7Already(ctx: WorldContext, pid: Id): boolean {
+  const who = ctx.resolve(pid);
+  if (!who) return false;
+  const { autoBattle, kal7TargetCombat } = who.meta;
+  if (autoBattle?.mode === 'battle' && !autoBattle.suspended) return true;
+  return who.e.autoAttack && kal7TargetCombat !== undefined && kal7TargetCombat.targetId === who.e.targetId;
+}
+
 function isOpponent(ctx: WorldContext, unit: Entity, attacker: Entity): boolean {
   if (isHostileTo(ctx, unit, attacker)) return true;
   const aggressor = pvpController(ctx, attacker)?.id;

@@ -230,7 +230,7 @@ function playStage(ctx: WorldContext, walker: Walker, def: Kal7ArcQuestDef, curr
     quest.battleOwned = false;
   }
   if (distXZ(unit.pos, point) > near) stepKal7AutoQuest(ctx, walker, point);
-  else if (stage.kind === 'survive-zone' && !quest.battleOwned) {
+  else if (stage.kind === 'survive-zone' && record.autoBattle?.mode !== 'battle') {
     setAutoBattle(ctx, unit.id, 'battle');
     quest.battleOwned = true;
   }

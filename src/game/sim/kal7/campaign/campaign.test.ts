@@ -4,6 +4,7 @@ import { profileWorldContent } from '../../../content/kal7/arc/campaignWorld';
 import { kal7QelComparisonWorld } from '../../../content/kal7/arc/comparison/comparisonWorld';
 import { kal7StageObjectivePoint } from '../../../content/kal7/arc/objectivePoints';
 import { kal7TravelPortals } from '../../../content/kal7/arc/portals';
+import { kal7KillXp } from '../../../content/kal7/mobTables';
 import { DEFAULT_SEED } from '../../../content/shared/constants';
 import { distXZ, type Point } from '../../../content/shared/geometry';
 import { ownEscortWaits } from '../../../start/controls/escortStart';
@@ -13,6 +14,7 @@ import type { PlayerRecord } from '../../world/playerRecord';
 import { eventsOf, run, teleport } from '../../world/testWorld';
 import { World } from '../../world/world';
 import { kal7Rules } from '../kal7Rules';
+import { kal7KillExperience } from '../kills';
 import { kal7Messages } from '../progress/messages';
 import { escortRuns } from './escorts';
 import { kal7RepeatableQuestAtBoard } from './quests';
@@ -100,6 +102,8 @@ it('leaves nothing behind of a trial that took its time', () => {
     run(world, 15);
   };
   for (const id of trial.guardIds) strike(id);
+  const master = world.entities.get(trial.bossId ?? -1) ?? expect.unreachable();
+  expect(kal7KillExperience(master)).toBeCloseTo(20 * kal7KillXp(4));
   for (let step = 0; step < (stages[index].goal ?? 1); step++) strike(trial.bossId);
   expect(campaignRuns(world.ctx).size).toBe(0);
   expect([...world.ctx.kal7RuntimeMobTemplates.keys()].filter((id) => id.includes(`m04-q05_${index}`))).toEqual([]);
@@ -167,4 +171,17 @@ it('gives at each board the orders of its own map, also where two share a land',
     const questId = kal7RepeatableQuestAtBoard(world.ctx, world.playerId, entityId);
     expect(id).toContain(kal7ArcQuest(questId ?? '')?.mapId);
   }
+});
+
+it('lets the story do the walking while auto-battle is on, which stays the player’s once he has pressed it', () => {
+  world.setKal7AutoBattle(true);
+  world.setKal7AutoQuest(true);
+  run(world, 60, () => record.kal7ArcQuests?.['M01-Q01'] !== undefined);
+  expect(record.kal7ArcQuests?.['M01-Q01']).toBeDefined();
+
+  const quest = record.kal7AutoQuest ?? expect.unreachable();
+  quest.battleOwned = true;
+  world.setKal7AutoBattle(true);
+  world.setKal7AutoQuest(false);
+  expect(world.kal7AutoBattleActive()).toBe(true);
 });

@@ -9,7 +9,7 @@ import {
   kal7StoryBoundDungeon,
 } from '../../../content/kal7/arc/dungeonSources';
 import { kal7StageObjectivePoint } from '../../../content/kal7/arc/objectivePoints';
-import { kal7MobStatCurve } from '../../../content/kal7/mobCurves';
+import { kal7MobStatCurve, kal7MobXpFactor } from '../../../content/kal7/mobCurves';
 import type { Kal7DungeonTickets } from '../../../content/kal7/playerState';
 import type { Id } from '../../../content/shared/constants';
 import { distXZ, type Point } from '../../../content/shared/geometry';
@@ -32,6 +32,7 @@ const TRIAL_ROOM = 'campaign_trial_room';
 const CAMPAIGN_RADIUS = 15; // yards
 const GUARDIANS = 3;
 const GUARDIAN_CIRCLE = 8;
+/** As many creatures of his map is the master worth. */
 const MASTER_XP = 20;
 
 export interface Kal7CampaignRun {
@@ -88,7 +89,8 @@ function masterTemplate({ state, stage }: CurrentStage): MobTemplate | null {
   return {
     ...base,
     ...kal7MobStatCurve(map.levelMin, map.levelMax, 'guardian', true),
-    kal7XpReward: (base.kal7XpReward ?? 0) * MASTER_XP,
+    // A kill multiplies by the rank once more.
+    kal7XpReward: ((base.kal7XpReward ?? 0) * MASTER_XP) / kal7MobXpFactor('guardian'),
     boss: true,
     elite: true,
     kal7BossDamageReductionBps: 500,

@@ -335,7 +335,7 @@ function sendSkill(ctx: WorldContext, unit: Entity, target: Entity, skill: Kal7S
     const share = blows.length > 1 ? index / (blows.length - 1) : 0;
     return ctx.time + (skill.attackAnimationMs * (FIRST_IMPACT + (LAST_IMPACT - FIRST_IMPACT) * share)) / 1000;
   };
-  for (const { unit: struck, share } of struckBy(ctx, unit, target, skill)) {
+  for (const [place, { unit: struck, share }] of struckBy(ctx, unit, target, skill).entries()) {
     const actionGroupId = groupId(ctx, unit, String(skill.skillId), struck);
     for (const [index, { rawDamage, channel }] of blows.entries()) {
       queueKal7Impact(unit, struck, {
@@ -357,6 +357,7 @@ function sendSkill(ctx: WorldContext, unit: Entity, target: Entity, skill: Kal7S
       actionGroupId,
       applySkillEffect: true,
       effectOnly: true,
+      atTarget: place === 0,
       requiresLandedImpact: blows.length > 0,
     });
   }

@@ -257,22 +257,9 @@ export function kal7DodgeBonus(unit: Entity): number {
   return sum;
 }
 
-/** `speed` already carries the strongest slow of all; those of KAL7 multiply instead. */
+/** `speed` already carries all that slows him: what is left is who can't move at all. */
 export function kal7SlowedSpeed(unit: Entity, speed: number): number {
-  const factor = kal7MoveFactor(unit);
-  if (factor === 0) return 0;
-  const slowing = activeEffects(unit).filter((effect) => effect.kind === 'slow' && effect.remaining > EPSILON);
-  if (slowing.length === 0 || hasAuraKind(unit, 'slow_immunity')) return speed;
-  if (!unit.dead && unit.auras.some((aura) => aura.id === 'veilbound_march')) return speed;
-  const ours = new Set(slowing.map((effect) => effect.effectId));
-  let strongest = 1;
-  let strongestOther = 1;
-  for (const { kind, value, id } of unit.auras) {
-    if (kind !== 'slow') continue;
-    strongest = Math.min(strongest, value);
-    if (!ours.has(id)) strongestOther = Math.min(strongestOther, value);
-  }
-  return (speed * strongestOther * factor) / Math.max(Number.EPSILON, strongest);
+  return kal7MoveFactor(unit) === 0 ? 0 : speed;
 }
 
 /** When a contest between two ends, so does what one has done to the other. */

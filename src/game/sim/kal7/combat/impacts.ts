@@ -83,7 +83,7 @@ function applyEffects(ctx: WorldContext, source: Entity, target: Entity, impact:
   if (!skill || (requiresLandedImpact && !impact.actionLanded)) return;
   for (const spec of kal7SkillEffects(skill)) {
     const forCaster = spec.subject === 'actor' || spec.subject === 'party';
-    if (forCaster !== (source === target)) continue;
+    if (forCaster !== (source === target) || (spec.subject === 'target' && !impact.atTarget)) continue;
     // A pulse of healing finds the group by itself.
     const shared = spec.subject === 'party' && spec.effect !== 'heal-pulse';
     for (const unit of shared ? kal7PartyInRange(ctx, source, PARTY_REACH) : [target]) {

@@ -3,8 +3,10 @@ import { kal7MountDef } from '../../../content/kal7/collections/mounts';
 import { kal7SpiritDef } from '../../../content/kal7/collections/spirits';
 import type { Id } from '../../../content/shared/constants';
 import { own } from '../../../content/shared/records';
-import { addItem, canAddItem, removeItem } from '../../items/bags';
+import { addItemInstance, hasRoomFor, removeItem } from '../../items/bags';
+import { itemMessages } from '../../items/messages';
 import { forceDismount, summonMount } from '../../riding/mounts';
+import { characterKey } from '../../world/characterKey';
 import type { WorldContext } from '../../world/worldContext';
 import { completeKal7TutorialStep } from '../campaign/lessons';
 import { markKal7StateChanged } from '../playerFields';
@@ -31,8 +33,15 @@ export function equipKal7Mount(ctx: WorldContext, pid: Id, mountId: string | nul
   if (!mount || !own(record.kal7Mounts?.owned ?? {}, mountId)) return { ok: false, reason: 'not-owned' };
   const { classicMountKey, classicMountItemId } = mount;
   const holds = record.inventory.some((stack) => stack?.itemId === classicMountItemId);
-  if (!holds && !canAddItem(ctx, pid, classicMountItemId)) return { ok: false, reason: 'bags-full' };
-  if (!holds) addItem(ctx, pid, classicMountItemId);
+  if (!holds) {
+    // Bound to him: reins that come with every ride must not be for sale.
+    const reins = { itemId: classicMountItemId, count: 1, instance: { boundTo: characterKey(record) } };
+    if (!hasRoomFor(record, reins)) {
+      ctx.error(pid, itemMessages.bagsFull);
+      return { ok: false, reason: 'bags-full' };
+    }
+    addItemInstance(ctx, pid, classicMountItemId, reins.instance);
+  }
   if (unit.mountKey !== classicMountKey && !summonMount(ctx, pid, classicMountKey)) {
     if (!holds) removeItem(ctx, pid, classicMountItemId);
     return { ok: false, reason: 'summon-blocked' };

@@ -125,7 +125,10 @@ export function kal7VillageEquipmentPurchase(ctx: WorldContext, pid: Id, npcId: 
   if (distXZ(unit.pos, seller.pos) > VENDOR_REACH) return 'out-of-range';
   if (record.kal7ClassId === undefined) return 'unavailable';
   const offer = kal7VillageOffers(record.kal7ClassId).find((row) => row.item.itemId === itemId);
-  if (!offer) return kal7EquipmentById(itemId) ? 'wrong-class' : 'unavailable';
+  if (!offer) {
+    const classId = kal7EquipmentById(itemId)?.classId ?? record.kal7ClassId;
+    return classId === record.kal7ClassId ? 'unavailable' : 'wrong-class';
+  }
   if (ownsKal7Item(record, itemId)) return 'already-owned';
   if (record.copper < offer.price) return 'not-enough-copper';
   record.copper -= offer.price;

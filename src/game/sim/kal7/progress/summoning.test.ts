@@ -1,9 +1,11 @@
 import { expect, test } from 'vitest';
+import { isBound } from '../../../content/items/item';
 import { kal7Mounts } from '../../../content/kal7/collections/mounts';
 import { kal7Spirits } from '../../../content/kal7/collections/spirits';
 import { SeededRandom } from '../../../content/shared/random';
 import { kal7SanctuaryTexts } from '../../../language/en/kal7/sanctuaries';
-import { testWorld } from '../../world/testWorld';
+import { addItem, canAddItem } from '../../items/bags';
+import { eventsOf, testWorld } from '../../world/testWorld';
 import { kal7Rules } from '../kal7Rules';
 import { kal7TicketSummon } from './summoning';
 
@@ -33,6 +35,27 @@ test.each([
     const stated = statedChance(text, grade);
     expect(Math.abs(counts[index] / DRAWS - stated), grade).toBeLessThanOrEqual(samplingError(stated));
   }
+});
+
+test('the reins that come with a ride are bound to their rider, and stay away when he can’t have them', () => {
+  const world = testWorld({ config: { rules: kal7Rules, playerClassKal7: 'warrior' } });
+  const { record, player } = world;
+  const [{ id, classicMountItemId }] = kal7Mounts;
+  record.kal7Mounts = { owned: { [id]: 1 } };
+  record.ridingTrained = true;
+  const reins = () => record.inventory.filter(({ itemId }) => itemId === classicMountItemId);
+  player.inCombat = true;
+  world.kal7EquipMount(id);
+  expect(reins()).toEqual([]);
+  player.inCombat = false;
+  while (canAddItem(world.ctx, world.playerId, 'worn_sword')) addItem(world.ctx, world.playerId, 'worn_sword');
+  world.tick();
+  world.kal7EquipMount(id);
+  expect(eventsOf(world.tick(), 'error').map(({ text }) => text)).toContain('Your bags are full.');
+  expect([reins(), record.kal7Mounts.equippedMountId]).toEqual([[], undefined]);
+  record.inventory.pop();
+  world.kal7EquipMount(id);
+  expect(reins().map(({ instance }) => isBound(instance))).toEqual([true]);
 });
 
 test.each(['mount', 'spirit'] as const)('four of a %s become a better one as often as the window says', (kind) => {

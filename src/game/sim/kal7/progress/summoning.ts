@@ -328,7 +328,7 @@ const GRANTED_TICKETS = 10;
 export function grantKal7SummonTickets(ctx: WorldContext, pid: Id, kind: Kal7CollectionKind): void {
   const record = ctx.players.get(pid);
   if (!record) return;
-  const { system, tickets, entries, read, write } = kal7CollectionRules[kind];
+  const { system, tickets, entries, read } = kal7CollectionRules[kind];
   const systems = new Set(record.kal7ArcRewards?.systems).add(system);
   record.kal7ArcRewards = { ...record.kal7ArcRewards, systems: [...systems].sort() };
   for (const ticketId in tickets) addToLedger(record, 'tickets', ticketId, GRANTED_TICKETS);
@@ -336,6 +336,5 @@ export function grantKal7SummonTickets(ctx: WorldContext, pid: Id, kind: Kal7Col
   const first = entries[0].id;
   held.owned[first] = (own(held.owned, first) ?? 0) + KAL7_FUSION_COPIES;
   if (!held.discovered.includes(first)) held.discovered.push(first);
-  write(record, held);
-  markKal7StateChanged(record);
+  settle(ctx, record, kind, held);
 }

@@ -1,6 +1,6 @@
 import { KAL7_EQUIP_SLOTS, kal7EquipmentById } from '../../../content/kal7/gear/equipment';
 import type { Kal7Growth } from '../../../content/kal7/playerState';
-import { kal7ArmorMask, kal7VisualItem } from '../../../content/kal7/visuals';
+import { kal7ArmorMask, kal7OffhandItem, kal7VisualItem } from '../../../content/kal7/visuals';
 import { clamp } from '../../../content/shared/numbers';
 import type { Entity } from '../../world/entity';
 import type { PlayerRecord } from '../../world/playerRecord';
@@ -57,7 +57,7 @@ function showGear(
   const chest = kal7EquipmentById(kal7Equipment[KAL7_EQUIP_SLOTS.chest]);
   unit.kal7VisualArmorMask = kal7ArmorMask(classId, worn, chest?.catalogRank);
   unit.mainhandItemId = kal7VisualItem(kal7EquipmentById(kal7Equipment[1]));
-  unit.offhandItemId = null;
+  unit.offhandItemId = kal7OffhandItem(kal7EquipmentById(kal7Equipment[KAL7_EQUIP_SLOTS.talisman]));
   unit.weaponSkinId = null;
 }
 

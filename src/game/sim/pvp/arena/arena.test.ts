@@ -75,6 +75,7 @@ describe('a bout', () => {
     expect(lines(10.1)).toContain(text.fight);
     strike(0, 1);
     expect([foe.player.dead, foe.releaseSpirit(), me.arenaInfo?.match?.state]).toEqual([true, false, 'over']);
+    expect(ctx.players.get(foe.playerId)?.deedStats.counters.deaths).toBe(1);
     expect(lines(8.2)).toContain('You gain 25 honor.');
     const after = stateOf(scene);
     expect(after.map(({ cooldowns: _, ...rest }) => rest)).toEqual(before.map(({ cooldowns: _, ...rest }) => rest));
@@ -133,14 +134,17 @@ describe('a bout', () => {
 
 describe('the Fiesta', () => {
   it('is played with bots where nobody else can come, and lends a beginner his strength', () => {
-    const scene = arenaScene(1, { fiestaBots: true }, 1);
+    const scene = arenaScene(1, { fiestaBots: true, playerClass: 'paladin' }, 1);
     const { world, ctx, seats, queue } = scene;
     const [me] = seats;
+    ctx.players.get(me.playerId)?.questsDone.add('q_rite_of_redemption');
     const before = stateOf(scene);
     queue('fiesta');
     run(world, 6);
     const match = ctx.arenaMatches.get(me.playerId);
     expect([match?.practice, me.player.level, ctx.players.size]).toEqual([true, 20, 4]);
+    // It could raise nobody here.
+    expect(me.known.some(({ def }) => def.id === 'recall_the_fallen')).toBe(false);
     const helm = 'furyforged_warhelm';
     addItem(ctx, me.playerId, helm, 1);
     me.equipItem(helm);
@@ -167,6 +171,20 @@ describe('the Fiesta', () => {
     ]);
     run(world, 9);
     expect([stateOf(scene), ctx.players.size, me.honor, ctx.fiestaBotPids]).toEqual([before, 1, 0, []]);
+  });
+
+  it('is a victory also when the others go, though no whole bout', () => {
+    const { world, ctx, pids, queue } = arenaScene(4);
+    queue('fiesta');
+    run(world, 14);
+    const match = ctx.arenaMatches.get(pids[0]) ?? expect.unreachable();
+    const mine = match.teamA.includes(pids[0]) ? match.teamA : match.teamB;
+    const quitter = pids.find((pid) => !mine.includes(pid)) ?? expect.unreachable();
+    const deeds = mine.map((pid) => ctx.players.get(pid)?.deedsEarned);
+    world.removePlayer(quitter);
+    run(world, 1);
+    for (const earned of deeds)
+      expect([earned?.has('pvp_fiesta_first_win'), earned?.has('pvp_fiesta_first_bout')]).toEqual([true, false]);
   });
 
   it('offers augments to who is down, and counts a bounty twice', () => {

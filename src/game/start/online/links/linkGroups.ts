@@ -148,6 +148,11 @@ async function refreshAll(): Promise<void> {
   await Promise.allSettled([refreshWalletLink(), ...known.map(([, sync]) => sync())]);
 }
 
+/** After a logout, before somebody else sits down: without a session each of them clears what it shows. */
+export async function forgetLinks(): Promise<void> {
+  await Promise.all([refreshWalletLink(), ...Object.values(outsideGroups).map((sync) => sync())]);
+}
+
 let started: Promise<void> | undefined;
 
 /** Whenever the roster is shown. */

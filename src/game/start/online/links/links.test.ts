@@ -6,6 +6,7 @@ import { beforeAll, beforeEach, expect, it, vi } from 'vitest';
 import { ApiError } from '../../../session/api/request';
 import { hudWallet } from '../../../session/wallets/hudWallet';
 import { api } from '../api';
+import { forgetAccount } from '../signedIn';
 import { openDiscordKeepModal } from './keepAccount';
 import { refreshLinkGroups } from './linkGroups';
 import { askForRecoveryEmail } from './recoveryEmail';
@@ -47,7 +48,7 @@ const wallet = {
 } as unknown as Parameters<Wallets['register']>[0];
 
 beforeAll(() => {
-  document.body.innerHTML = '<div id="start-screen"><div id="charselect-side"></div></div>';
+  document.body.innerHTML = '<div id="start-screen"><b id="nav-item-login"></b><div id="charselect-side"></div></div>';
   getWallets().register(wallet);
   vi.spyOn(console, 'warn').mockImplementation(() => {});
 });
@@ -106,6 +107,13 @@ it('links a wallet by its signature, and nothing by an altered or refused one', 
   byId('btn-wallet-signout').click();
   await vi.waitFor(() => expect(textOf('wallet-label')).toBe('Connect Wallet App'));
   expect(hudWallet.status().kind).toBe('linked_disconnected');
+
+  forgetAccount();
+  await vi.waitFor(() => expect(textOf('cs-github-group')).toBeNull());
+  api.token = 'of somebody else';
+  call.mockRejectedValue(new TypeError('Failed to fetch'));
+  await refreshLinkGroups();
+  expect([hudWallet.status().linkedAddress, textOf('wallet-status')]).toEqual([null, null]);
 });
 
 it('drops a linked address that arrives after its player has logged out', async () => {

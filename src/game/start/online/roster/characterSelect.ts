@@ -5,7 +5,7 @@ import { translate } from '../../../language/translate';
 import type { Character } from '../../../session/api/records';
 import { isAuthFailure } from '../../../session/api/request';
 import { preloadGame } from '../../entering';
-import { panelPreview } from '../../screens/panelPreview';
+import { type Figure, panelPreview } from '../../screens/panelPreview';
 import { onPanelShown, showStartPanel } from '../../screens/panels';
 import { api } from '../api';
 import { enterWorldOnline } from '../enterWorldOnline';
@@ -20,7 +20,14 @@ import { listNote, renderRealmList } from './realmList';
 import { RerollDialog } from './rerollDialog';
 import { characterRow, ROSTER_MARKUP } from './rosterMarkup';
 import { currentSortMode, wireRealmMenu, wireSortMenu } from './rosterMenus';
-import { enterButtonState, figureOf, type RosterCharacter, sortCharacters, withChoice } from './rosterModel';
+import {
+  enterButtonState,
+  figureOf,
+  newcomerFigure,
+  type RosterCharacter,
+  sortCharacters,
+  withChoice,
+} from './rosterModel';
 
 /** Somebody who has just left is still in the world for a moment; the roster looks again until he has gone. */
 const IN_WORLD_RECHECK_MS = 5000;
@@ -28,6 +35,8 @@ const IN_WORLD_RECHECK_MS = 5000;
 const line = new MessageLine('charselect-status');
 let characters: RosterCharacter[] = [];
 let selected: RosterCharacter | null = null;
+/** Not before the list is there: he would flash up before the player's own. */
+let newcomer: Figure | null = null;
 let reroll: RerollDialog;
 /** Counts the requests, so that the answer of an earlier one is dropped. */
 let requests = 0;
@@ -49,9 +58,10 @@ function syncEnterWorldButton(): void {
 
 function showSelected(): void {
   const stage = byId('online-preview-container');
-  stage.hidden = !selected;
+  const figure = selected ? figureOf(selected) : newcomer;
+  stage.hidden = !figure;
   byId('charselect-preview-name').textContent = selected?.name ?? '';
-  if (selected && !byId('charselect-panel').hidden) panelPreview.show(stage, figureOf(selected));
+  if (figure && !byId('charselect-panel').hidden) panelPreview.show(stage, figure);
 }
 
 function select(character: RosterCharacter | null): void {
@@ -93,6 +103,7 @@ export async function refreshRoster(prefer?: (character: Character) => boolean):
     const [listed, classes] = await Promise.all([api.listCharacters(), realmClasses()]);
     if (request !== requests) return;
     characters = listed.map((character) => withChoice(character, classes));
+    newcomer = newcomerFigure(classes);
     line.clear();
     renderRoster(prefer);
   } catch (error) {
@@ -108,6 +119,7 @@ export async function refreshRoster(prefer?: (character: Character) => boolean):
 /** `prefer` picks who is selected; else it is the first. */
 export function openRoster(prefer?: (character: Character) => boolean): void {
   characters = [];
+  newcomer = null;
   byId('char-list').replaceChildren(listNote('character.loading'));
   select(null);
   byId('charselect-user').textContent = api.username;

@@ -41,6 +41,11 @@ export function enterButtonState(selected: Character | null): EnterButtonState {
   return { kind: selected ? 'enter' : 'disabled', labelKey: 'auth.enterWorld' };
 }
 
+/** Who stands there while nobody has been made yet: one of the first class, in his first clothes. */
+export function newcomerFigure({ choices: [first] }: ClassCatalog): Figure {
+  return { playerClass: first.visualClass, look: sanitizeAppearance(), worn: first.worn, mainhand: first.mainhand };
+}
+
 /** As he left the world: his own face, and what he wears and holds. */
 export function figureOf(character: RosterCharacter, helmHidden = character.helmHidden): Figure {
   const { equipped, choice } = character;

@@ -15,7 +15,14 @@ const SLACK = 0.6;
 export type PulsingArea = PulsingAreas['slots']['all'][number];
 
 export class PulsingAreas {
-  readonly slots = new Slots(8, () => ({ at: new Vector3(), radius: 1, sourceId: -1, tier: 0 as Tier, pulsedAt: 0 }));
+  readonly slots = new Slots(8, () => ({
+    at: new Vector3(),
+    radius: 1,
+    duration: 1,
+    sourceId: -1,
+    tier: 0 as Tier,
+    pulsedAt: 0,
+  }));
   /** Seconds, as the ability's row has them. */
   readonly duration: number;
   private readonly interval: number;
@@ -29,8 +36,8 @@ export class PulsingAreas {
     this.interval = interval;
   }
 
-  /** Begins the cue's area, or renews it. */
-  keep({ fx, x, z, radius, sourceId = -1 }: GroundCue): PulsingArea | undefined {
+  /** Begins the cue's area, or renews it. `duration` is for one that doesn't last as long as its row says. */
+  keep({ fx, x, z, radius, sourceId = -1 }: GroundCue, duration = this.duration): PulsingArea | undefined {
     const { stage, abilityId } = this;
     if (!radius) return undefined;
     const isCast = fx !== 'tick';
@@ -38,11 +45,11 @@ export class PulsingAreas {
     let area = isCast ? undefined : this.slots.all.find((old) => old.active && isSame(old));
     if (!area) {
       const tier = stage.admit(sourceId, abilityId);
-      area = Object.assign(this.slots.take(0, 0, stage.concernsPlayer(sourceId)), { radius, sourceId, tier });
+      area = Object.assign(this.slots.take(0, 0, stage.concernsPlayer(sourceId)), { radius, duration, sourceId, tier });
       stage.onGround(area.at, x, z);
     }
     area.pulsedAt = area.age;
-    area.life = Math.min(Math.max(this.duration, area.age + SLACK), area.age + this.interval + SLACK);
+    area.life = Math.min(Math.max(area.duration, area.age + SLACK), area.age + this.interval + SLACK);
     if (isCast) stage.gesture(sourceId, abilityId);
     if (area.tier < 2) stage.sound(isCast ? 'impact' : 'pulse', abilityId, area.at);
     return area;

@@ -20,6 +20,8 @@ const BRIGHT_FEL = 0xb4ff4a;
 const SMOKE = 0x16220f;
 /** Rains beyond so many keep only their edge. */
 const MOST_SHOWERS = 4;
+/** With so few seconds left, the last pulse renews nothing. */
+const AT_ITS_END = 0.2;
 
 /** What sets the great one apart from a rock of the rain. */
 const KINDS = {
@@ -108,24 +110,22 @@ export class WarlockMeteorFx implements Show {
 
   private keepRain(cue: GroundCue): boolean {
     const { stage, showers } = this;
-    const shower = showers.keep(cue);
+    if (cue.fx === 'tick' && cue.duration !== undefined && cue.duration < AT_ITS_END) return true;
+    const shower = showers.keep(cue, cue.duration);
     if (!shower || shower.age > 0) return shower !== undefined;
-    const { at, radius, sourceId, tier } = shower;
+    const { at, radius, duration, sourceId, tier } = shower;
     const densityScale = tier === 0 ? stage.fx.quality : 0.4;
     const bare = tier === 2 || (showers.slots.activeCount > MOST_SHOWERS && sourceId !== stage.sim.playerId);
-    const plan = bare
-      ? []
-      : planFelMeteorShower({ x: at.x, z: at.z, radius, duration: showers.duration, sourceId, densityScale });
+    const plan = bare ? [] : planFelMeteorShower({ x: at.x, z: at.z, radius, duration, sourceId, densityScale });
     this.pending.set(shower, plan.reverse());
     return true;
   }
 
   private drawShower(shower: PulsingArea): void {
-    const { at, radius, age, life, sourceId } = shower;
+    const { at, radius, duration, age, life, sourceId } = shower;
     const { ground, still, clock } = this.stage;
     const alpha =
-      Math.min(1, (life - age) / 0.2) *
-      (still ? 0.75 : 0.65 + 0.2 * Math.sin((12 * Math.PI * age) / this.showers.duration));
+      Math.min(1, (life - age) / 0.2) * (still ? 0.75 : 0.65 + 0.2 * Math.sin((12 * Math.PI * age) / duration));
     ground.brush('edge', FEL, 1.6, alpha, 1, 0.11 / radius).drape(at, radius);
     if (shower.tier < 2)
       ground.brush('maw', FEL, 1.6, 0.3 * Math.min(1, 4 * age, 4 * (life - age)), clock, 0.5).drape(at, radius);
