@@ -2,6 +2,7 @@ import { abilityList } from '../content/abilities/abilityDefs';
 import { travelPortalsOf } from '../content/activeWorld';
 import { builtinWorld } from '../content/builtinWorld';
 import { classDefs } from '../content/classes/classDefs';
+import { delveDefs } from '../content/instances/delves/delveDefs';
 import { dungeonDefs } from '../content/instances/dungeonDefs';
 import { riftThemes } from '../content/instances/rifts/riftThemes';
 import { itemDefs } from '../content/items/itemDefs';
@@ -22,6 +23,7 @@ function indexNames(): Map<string, EntityTextRef> {
     class: Object.entries(classDefs).map(([id, { name }]) => ({ id, name })),
     quest: Object.values(questDefs),
     dungeon: Object.values(dungeonDefs),
+    delve: Object.values(delveDefs),
     zone: builtinWorld.zones,
     mob: Object.values(mobTemplates),
     npc: Object.values(builtinWorld.npcs),
@@ -66,11 +68,13 @@ function localizeRiftName(name: string): string | undefined {
   return noun && place ? translate('hudChrome.riftMap.name', { noun, place }) : undefined;
 }
 
-/** What is said of going into or out of a dungeon, or through a portal between zones; undefined for any other text. */
+/** What is said of going into or out of a dungeon or delve, or through a portal between zones; undefined for any other text. */
 export function localizePassageText(text: string): string | undefined {
   for (const field of ['enterText', 'leaveText'] as const) {
     const dungeon = Object.values(dungeonDefs).find((def) => def[field] === text);
     if (dungeon) return contentText({ kind: 'dungeon', id: dungeon.id, field });
+    const delve = Object.values(delveDefs).find((def) => def[field] === text);
+    if (delve) return contentText({ kind: 'delve', id: delve.id, field });
     const portal = travelPortalsOf(builtinWorld).find((def) => def[field] === text);
     if (portal) return translateOptional(`entities.portals.${portal.id}.${field}`) ?? text;
   }

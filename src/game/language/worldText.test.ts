@@ -1,4 +1,6 @@
 import { afterAll, beforeAll, expect, it, vi } from 'vitest';
+import { delveDefs } from '../content/instances/delves/delveDefs';
+import { delveModules } from '../content/instances/delves/delveModules';
 import { dungeonDefs } from '../content/instances/dungeonDefs';
 import { localizeTalentName } from './contentNames';
 import { loadLocale, setLanguage } from './translate';
@@ -8,6 +10,7 @@ vi.mock('../sim/world/messages', () => ({
   messages: {
     casting: { dead: 'You are dead.', learnt: 'You have learnt {name} (rank {rank}).' },
     rifts: { descend: 'You descend deeper into {floor}.' },
+    delves: { tier: 'You must be level {level} to enter {name} on {label}.', room: '{room}: Clear the room.' },
     movement: { drowning: 'Drowning' },
     chat: { dead: 'You are dead.', joins: '{player} joins the party.', muted: 'You are muted for another {time}.' },
     social: { who: '{player}, level {level} {className}, {zone} ({status})' },
@@ -24,6 +27,12 @@ vi.mock('./locales/de_DE/game', () => ({
   de_DE: {
     'sim.chat.dead': 'Du bist tot.',
     'entities.dungeons.hollow_crypt.leaveText': 'Du steigst hinaus.',
+    'entities.delves.drowned_litany.leaveText': 'Du tauchst auf.',
+    'entities.delves.drowned_litany.name': 'Ertrunkene Litanei',
+    'delveUi.moduleName.reliquary_finale': 'Chor des Diakons',
+    'delveUi.board.tier.heroic': 'Heroisch',
+    'sim.delves.tier': '{name} ({label}) erst ab Stufe {level}.',
+    'sim.delves.room': '{room}: Räumt den Raum.',
     'sim.emotes.wave.toward': 'winkt {to} zu.',
     'sim.chat.joins': '{player} tritt bei.',
     'sim.chat.muted': 'Noch {time} stumm.',
@@ -66,6 +75,8 @@ it.each([
   ['Sap joins the party.', 'Sap tritt bei.'],
   ['You descend deeper into Frostbound Reaches: Depth 2.', 'Du steigst hinab: Frostfeste, Tiefe 2.'],
   ['You descend deeper into The Glacier Maw.', 'Du steigst hinab: Gletscherschlund.'],
+  ['You must be level 12 to enter The Drowned Litany on Heroic.', 'Ertrunkene Litanei (Heroisch) erst ab Stufe 12.'],
+  [`${delveModules.reliquary_finale.name}: Clear the room.`, 'Chor des Diakons: Räumt den Raum.'],
   ['You are muted for another 3 days.', 'Noch 3 Tage stumm.'],
   ['Sap, level 5 Warrior, Mirefen Marsh (combat)', 'Sap, Krieger der Stufe 5, Mirefen Marsh (im Kampf)'],
   ['Bought Sap x5 for 2s 5c.', 'Knüppeln x5 für 2s 5K gekauft.'],
@@ -83,8 +94,11 @@ it('translates the words of an emote, and no other sentence that a player puts t
   ]);
 });
 
-it('knows what is said of leaving a dungeon', () => {
-  expect(localizeSystemText(dungeonDefs.hollow_crypt.leaveText)).toBe('Du steigst hinaus.');
+it('knows what is said of leaving a dungeon or a delve', () => {
+  expect([dungeonDefs.hollow_crypt, delveDefs.drowned_litany].map((def) => localizeSystemText(def.leaveText))).toEqual([
+    'Du steigst hinaus.',
+    'Du tauchst auf.',
+  ]);
 });
 
 it('falls back to English, then to the key', () => {

@@ -23,11 +23,10 @@ interface Sentence {
 const VERBATIM_SLOTS = new Set(['player', 'playerName', 'looter', 'buyer', 'from', 'to', 'text', 'words']);
 const MONEY = /^(?=\d)(?:(\d+)g ?)?(?:(\d+)s ?)?(?:(\d+)c)?$/;
 
+const PAGE_WORDS = /^(itemUi\.slots|delveUi\.moduleName|delveUi\.board\.tier)\./;
 /** Words that the page has too, and the key they stand under there. */
 const PAGE_KEYS = new Map<string, string>([
-  ...Object.entries(english).flatMap(([key, label]) =>
-    key.startsWith('itemUi.slots.') ? [[label, key] as const] : [],
-  ),
+  ...Object.entries(english).flatMap(([key, label]) => (PAGE_WORDS.test(key) ? [[label, key] as const] : [])),
   ['Condemnation', 'hudChrome.warlock.doom'],
   ['Fate Threads', 'hudChrome.warlock.fateThreads'],
   ['Soul Fragments', 'hudChrome.warlock.soulFragments'],

@@ -6,7 +6,8 @@ import { isSame, unpack } from './wireValues';
 /** Half a second: longer than any delay that one can play with. */
 const ECHO_SNAPSHOTS = 10;
 
-type EchoedField = 'targetId' | 'weaponStowed' | 'helmHidden' | 'weaponSkinLoadout' | 'weaponSkinId';
+type EchoedField =
+  'targetId' | 'weaponStowed' | 'helmHidden' | 'weaponSkinLoadout' | 'weaponSkinId' | 'skin' | 'skinCatalog';
 
 interface Echo {
   /** Those that the realm has not named yet, the latest last. */

@@ -1,4 +1,5 @@
 // The few commands whose effect is shown before the realm has answered. False: there is no point in sending it.
+import { mechChromas } from '../content/items/skins';
 import { selectWeaponSkin, weaponSkinsById, withWeaponSkin } from '../content/items/weaponSkins';
 import { own } from '../content/shared/records';
 import type { ArgsOf, CommandName } from '../sim/world/commands';
@@ -28,6 +29,15 @@ export const foresight: { [Name in CommandName]?: (mirror: Mirror, ...args: Args
     const loadout = skinId === null ? without : withWeaponSkin(unit.weaponSkinLoadout, skinId);
     echoes.choose(unit, 'weaponSkinLoadout', loadout);
     echoes.choose(unit, 'weaponSkinId', selectWeaponSkin(record.cls, unit.mainhandItemId, loadout, unit.skinCatalog));
+    return true;
+  },
+
+  unequipMechChroma({ unit, record, echoes }, chromaId) {
+    if (unit.skinCatalog !== 'mech' || mechChromas[unit.skin]?.id !== chromaId) return true;
+    const { mainhandItemId, weaponSkinLoadout } = unit;
+    echoes.choose(unit, 'skin', 0);
+    echoes.choose(unit, 'skinCatalog', 'class');
+    echoes.choose(unit, 'weaponSkinId', selectWeaponSkin(record.cls, mainhandItemId, weaponSkinLoadout, 'class'));
     return true;
   },
 };

@@ -220,3 +220,14 @@ test('is of the version of its realm whichever game the page has loaded before',
   await import('../content/kal7/skills/pageAbilities');
   expect((await import('./version')).WIRE_VERSION).toBe(WIRE_VERSION);
 });
+
+test('the walking suit is off at once, when it is in that paint', () => {
+  const { session, socket } = entered({ skin: 1, skinCatalog: 'mech' });
+  const worn = (paint: string) => {
+    session.unequipMechChroma(paint);
+    return [socket.sent.at(-1), session.player.skinCatalog];
+  };
+  const frame = (chroma: string) => expect.objectContaining({ cmd: 'unequip_mech_chroma', chroma });
+  expect(worn('amber_crimson')).toEqual([frame('amber_crimson'), 'mech']);
+  expect(worn('crimson_amber')).toEqual([frame('crimson_amber'), 'class']);
+});

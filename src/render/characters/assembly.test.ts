@@ -1,3 +1,4 @@
+import { createCanvas } from '@napi-rs/canvas';
 import {
   Box3,
   type BufferAttribute,
@@ -26,11 +27,13 @@ import {
   mouthList,
 } from '../../game/content/models/bodyParts';
 import { mobFamilyVisualKeys, mobTemplateVisualKeys } from '../../game/content/models/visualKeys';
+import { weaponModelUrl } from '../../game/content/models/weaponModels';
 import { normalizeArmorSet } from '../../game/content/models/worn';
 import { testWorld } from '../../game/sim/world/testWorld';
 import { EntityView } from '../entityView';
 import { kal7CreatureBodies } from '../kal7/creatures';
 import { kal7HeroBodies } from '../kal7/heroes';
+import { programKeysUnder } from '../pacing/programKeys';
 import { BodyEffects } from '../vfx/bodyEffects';
 import type { Recipes } from '../vfx/recipes';
 import { assembleCharacterModel, type ModularVariant, variantOf } from './assembly';
@@ -44,6 +47,7 @@ import { createMotionState } from './motion/motionState';
 import { findNode, meshesOf } from './skinning';
 import { tintedMaterials } from './surfaces/materials';
 import { BODY_BUILD_TIMEOUT, storeAllBodies } from './testBodies';
+import { buildWeaponVfxPrewarmHost } from './weaponSkins/weaponSkinVfx';
 import { weaponHoldersOf } from './weapons';
 
 beforeAll(storeAllBodies, BODY_BUILD_TIMEOUT);
@@ -229,18 +233,23 @@ test('at the moment of its blow every fighter reaches beyond where it stands', (
     for (const [clip, reach] of strikeReaches) expect.soft(reach, `${key}: ${clip}`).toBeGreaterThan(outline.front);
 });
 
-test('a weapon that glows lends its light to the world, and takes it back with the skin', async () => {
+test('a weapon that glows lends its light to the world, and finds its programs made ready', async () => {
+  vi.stubGlobal('document', { createElement: () => createCanvas(4, 4) });
   const visual = new CharacterVisual('player_warrior', 0xffffff, 0, 'worn_sword');
   const lit = new Set<Object3D>();
+  visual.setWeaponVfxPixelScale(720);
   visual.setLights({ adopt: (light) => lit.add(light), releaseAllIn: (light) => lit.delete(light) });
-  for (const [skin, lights] of [
-    ['cinderbrand', 1],
-    [null, 0],
-  ] as const) {
-    visual.setWeaponSkin(skin);
-    await visual.weaponLit;
-    expect(lit.size).toBe(lights);
-  }
+  for (const { material } of meshesOf(storedModel(weaponModelUrl('cinderbrand')).scene))
+    Object.assign((material as MeshStandardMaterial).map ?? {}, { image: createCanvas(4, 4) });
+  visual.setWeaponSkin('cinderbrand');
+  await visual.weaponLit;
+  const [holder] = weaponHoldersOf(visual.model);
+  const host = buildWeaponVfxPrewarmHost('cinderbrand');
+  expect(programKeysUnder(host.group).sort()).toEqual(programKeysUnder(holder).sort());
+  expect(lit.size).toBe(1);
+  visual.setWeaponSkin(null);
+  expect(lit.size).toBe(0);
+  vi.unstubAllGlobals();
 });
 
 test('a weapon of stone is wrapped in it, a poisoned one in a coat that ends at the grip', () => {
@@ -255,7 +264,7 @@ test('a weapon of stone is wrapped in it, a poisoned one in a coat that ends at 
       MeshBasicMaterial
     >[];
     return meshes.map(({ geometry, material }) =>
-      material.wireframe ? 'stone' : geometry.attributes.color?.itemSize === 4 ? 'poison' : 'glow',
+      'flatShading' in material ? 'stone' : geometry.attributes.color?.itemSize === 4 ? 'poison' : 'glow',
     );
   };
   expect(wrapped('rockbiter_weapon').length).toBeGreaterThan(3);

@@ -128,10 +128,3 @@ export async function preloadPreviewAssets(attempts = 3): Promise<void> {
     }
   }
 }
-
-let mechAssets: Promise<void> | undefined;
-
-export function preloadMechAssets(): Promise<void> {
-  mechAssets ??= visualAssetCheck('player_mech') ?? Promise.resolve();
-  return mechAssets;
-}

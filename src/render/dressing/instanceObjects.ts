@@ -26,6 +26,7 @@ import { bakeTemplatePieces, boxOfPieces, groupedBy, isGlowing, meshOf, type Tem
 
 const UNRANKED = 0xc8a8ff;
 const GLYPHS = 4;
+const OVER_ABYSS = 1;
 
 /** Their whirls: how high the middle is, how wide, and whether they lie on the ground. */
 const whirls: Record<string, readonly [y: number, radius: number, flat?: true]> = {
@@ -131,16 +132,26 @@ function discGeometry(heart: number, rim: number): BufferGeometry {
 const haloShape = markSharedGeometry(discGeometry(0.55, 0));
 const abyssShape = markSharedGeometry(discGeometry(0.4, 1));
 
-/** By day, light alone would drown: what is behind a gate is dark. */
+/** By day, light alone would drown: what is behind a gate is dark. The whirl lies over it from either side. */
 const abyssMaterial = () =>
   sharedMaterial(
     'instance:abyss',
-    (name) => new MeshBasicMaterial({ name, color: 0x1c1030, vertexColors: true, side: DoubleSide, fog: false }),
+    (name) =>
+      new MeshBasicMaterial({
+        name,
+        color: 0x1c1030,
+        vertexColors: true,
+        side: DoubleSide,
+        fog: false,
+        transparent: true,
+        depthWrite: false,
+        forceSinglePass: true,
+      }),
   );
 
 /** What a whirl is seen against, and the light about it; the halo is dyed like the whirl. */
 function buildGateway([y, radius, flat]: (typeof whirls)[string]): { halo: Mesh; abyss: Mesh } {
-  const halo = new Mesh(haloShape, whirlMaterial(UNRANKED));
+  const halo = Object.assign(new Mesh(haloShape, whirlMaterial(UNRANKED)), { renderOrder: OVER_ABYSS });
   const abyss = new Mesh(abyssShape, abyssMaterial());
   for (const [disc, size] of [
     [halo, 1.9],
@@ -155,7 +166,7 @@ function buildGateway([y, radius, flat]: (typeof whirls)[string]): { halo: Mesh;
 
 function buildWhirl([y, radius, flat]: (typeof whirls)[string]): Mesh[] {
   return [1, 0.72].map((size, layer) => {
-    const mesh = new Mesh(whirlShape, whirlMaterial(UNRANKED));
+    const mesh = Object.assign(new Mesh(whirlShape, whirlMaterial(UNRANKED)), { renderOrder: OVER_ABYSS });
     mesh.position.set(0, y + (flat ? 0.12 * layer : 0), flat ? 0 : 0.1 * layer);
     mesh.scale.set(radius * size, radius * size * (flat ? 1 : 1.02), 1);
     if (flat) mesh.rotation.x = -Math.PI / 2;

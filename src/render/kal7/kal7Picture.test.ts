@@ -123,7 +123,7 @@ test('every skill and ultimate is seen to land when its first impact is due, dra
 
 test.each([
   ['on maps of its own', profileWorldContent, 38],
-  ['in the classic land', kal7QelComparisonWorld, 14],
+  ['in the classic land', kal7QelComparisonWorld, 28],
 ])('a gate stands wherever a portal of the campaign is, %s', (_where, build, count) => {
   const world = build();
   installWorld(world);

@@ -103,7 +103,8 @@ export function kal7PortalsOf(zone: ZoneDef): FeatureBuilder | null {
         const { x, z, landing } = at;
         const colour = veils[map.biome] ?? PLAIN_VEIL;
         const { body, portal } = dungeonPortalBody('', { model: MODEL, veil: VEIL, colour, height: HEIGHT });
-        const lights = new Group().add(...body.children.filter((part) => materialsOf(part).some(isGlowing)));
+        const lights = new Group();
+        for (const part of [...body.children]) if (materialsOf(part).some(isGlowing)) lights.add(part);
         if (portal) lights.add(portal);
         const y = groundHeight(x, z, seed);
         const rot = Math.atan2(landing.x - x, landing.z - z);

@@ -1,5 +1,6 @@
 import { Group, Mesh, MeshStandardMaterial, PerspectiveCamera, PlaneGeometry, Scene, type WebGLRenderer } from 'three';
 import { expect, it, vi } from 'vitest';
+import { GPU_PRIORITY } from './gpuPriority';
 import { GpuWorkQueue } from './gpuWorkQueue';
 import { Programs } from './programs';
 
@@ -17,8 +18,9 @@ function setUp() {
   };
   const scene = new Scene();
   const stage = { webgl: webgl as unknown as WebGLRenderer, scene, camera: new PerspectiveCamera() };
-  const programs = new Programs({ ...stage, target: null, linksInBackground: true }, new GpuWorkQueue());
-  return { program, webgl, scene, programs };
+  const work = new GpuWorkQueue();
+  const programs = new Programs({ ...stage, target: null, linksInBackground: true }, work);
+  return { work, program, webgl, scene, programs };
 }
 
 const wolf = () => Object.assign(new Mesh(new PlaneGeometry(), new MeshStandardMaterial()), { castShadow: true });
@@ -39,6 +41,18 @@ it('of many things that need the same program one is compiled, for colour and fo
   ]);
   await programs.prepare(wolf());
   expect(webgl.compile).toHaveBeenCalledTimes(2);
+});
+
+it('lets nobody who is to be seen wait for what is made ready in the background', async () => {
+  const { work, scene, programs } = setUp();
+  const [early, met] = [wolf(), wolf()];
+  scene.add(early, met);
+  work.covered = true;
+  const background = programs.prepare(early, GPU_PRIORITY.BACKGROUND);
+  await programs.prepare(met, GPU_PRIORITY.LIVE_VIEW);
+  expect(programs.isLinked(wolf())).toBe(true);
+  work.covered = false;
+  await background;
 });
 
 it('gives what throws no shadow no program for the shadow pass', () => {

@@ -46,7 +46,8 @@ export class Programs {
   private readonly prewarmDepthMaterials = new Map<string, MeshDepthMaterial>();
   /** Of all that has been compiled once. */
   private readonly linkedKeys = new Set<string>();
-  private readonly linking = new Map<string, Promise<CompileOutcome>>();
+  /** By key, what is on its way, and how urgently. */
+  private readonly linking = new Map<string, { work: Promise<CompileOutcome>; priority: number }>();
   private readonly kept = new WeakSet<WebGLProgram>();
   private keptCount = 0;
   /** Compiles in a row that never settled. */
@@ -143,14 +144,15 @@ export class Programs {
   /**
    * All that a hidden thing needs before it may be shown: programs linked, pictures on the card, and each program drawn
    * with once, since some drivers finish it only then. Of forty things that need the same, one does the work and the
-   * others wait for it. Reports a failure in place of failing.
+   * others wait for it, unless it takes its time in the background. Reports a failure in place of failing.
    */
   async prepare(root: Object3D, priority: number = GPU_PRIORITY.LIVE_VIEW, label = 'gate'): Promise<CompileOutcome> {
     const missing = programKeysUnder(root).filter((key) => !this.linkedKeys.has(key));
-    const strange = missing.filter((key) => !this.linking.has(key));
-    const others = missing.map((key) => this.linking.get(key)).filter((work) => work !== undefined);
+    const isUnderWay = (key: string) => (this.linking.get(key)?.priority ?? -1) >= priority;
+    const strange = missing.filter((key) => !isUnderWay(key));
+    const others = missing.filter(isUnderWay).flatMap((key) => this.linking.get(key)?.work ?? []);
     const own = strange.length > 0 ? this.link(root, strange, priority, `${label}:${root.name || root.type}`) : null;
-    for (const key of strange) if (own) this.linking.set(key, own);
+    if (own) this.noteUnderWay(strange, { work: own, priority });
     const outcomes = await Promise.all([...new Set(others), ...(own ? [own] : [])]);
     if (others.length > 0 && !own && !this.work.isClosed)
       await this.uploads.uploadUnder(root, priority).catch(() => {});
@@ -178,9 +180,14 @@ export class Programs {
       // The queue has been closed: whatever waits is going anyway.
       if (!this.work.isClosed) console.warn(`Compiling failed: ${name}`, error);
       return { failed: true, timedOut: false };
-    } finally {
-      for (const key of keys) this.linking.delete(key);
     }
+  }
+
+  private noteUnderWay(keys: readonly string[], own: { work: Promise<CompileOutcome>; priority: number }): void {
+    for (const key of keys) this.linking.set(key, own);
+    void own.work.then(() => {
+      for (const key of keys) if (this.linking.get(key) === own) this.linking.delete(key);
+    });
   }
 
   /** Notes what has been drawn in a rehearsal, and so needs no compile. */

@@ -126,10 +126,9 @@ export class CrossHotbarView {
 
   /** Lets the unit frames stand just above the bar, as tall as it is now. It reads the page's layout. */
   updateCrossHotbarLift(): void {
-    const { root, hint } = this;
+    const { root } = this;
     if (root.offsetHeight === 0) return;
-    const signs = [hint, ...root.querySelectorAll<HTMLElement>('.xhb-trigger')].filter((sign) => sign.offsetHeight > 0);
-    const highest = Math.min(0, ...signs.map((sign) => topWithin(sign, root)));
+    const highest = Math.min(0, ...this.signs.map((sign) => topWithin(sign, root)));
     const top = -root.offsetTop - highest;
     document.body.style.setProperty('--xhb-lift', `${Math.max(0, Math.round(top + LIFT_GAP - FRAMES_AT))}px`);
     this.liftMovedFrame();
@@ -138,15 +137,23 @@ export class CrossHotbarView {
   /** A player frame that was put just above the bars for keys would lie under this one, which is taller. */
   liftMovedFrame(): void {
     const frame = byId('player-frame');
-    if (this.root.offsetHeight === 0 || !frame.classList.contains('detached')) return;
+    // A held half stands a little higher, for which the frame needn't jump.
+    if (this.root.offsetHeight === 0 || this.hold?.layer || !frame.classList.contains('detached')) return;
     const scale = this.hud.uiScale();
     const lifted = Number.parseFloat(getComputedStyle(frame).translate.split(' ')[1]) || 0;
     const place = frame.getBoundingClientRect();
-    const halves = [...this.layers.values()].map((half) => half.getBoundingClientRect());
-    const meets = halves.some(({ left, right }) => left < place.right && right > place.left);
-    const top = Math.min(...halves.map((half) => half.top)) - LIFT_GAP * scale;
-    const lift = meets ? Math.max(0, Math.round((place.bottom - top) / scale - lifted)) : 0;
+    const beneath = [...this.layers.values(), ...this.signs]
+      .map((part) => part.getBoundingClientRect())
+      .filter(({ left, right }) => left < place.right && right > place.left);
+    const top = Math.min(...beneath.map((part) => part.top)) - LIFT_GAP * scale;
+    const lift = Math.max(0, Math.round((place.bottom - top) / scale - lifted));
     frame.style.setProperty('--pad-lift', `${lift}px`);
+  }
+
+  /** What stands over the two halves, as far as it shows. */
+  private get signs(): HTMLElement[] {
+    const all = [this.hint, ...this.root.querySelectorAll<HTMLElement>('.xhb-trigger')];
+    return all.filter((sign) => sign.offsetHeight > 0);
   }
 
   relocalize(): void {

@@ -51,6 +51,8 @@ export interface ProfileHud {
   keptWindows(hud: HudServices): KeptWindows | null;
   /** The skins of the store show on its characters' weapons. */
   readonly wearsSkins: boolean;
+  /** Its players strike with their weapons by themselves, at the pace of a swing. */
+  readonly timesSwings: boolean;
   /** Tells in its own way that a quest is done. */
   readonly celebratesQuests: boolean;
   /** Actions of keys that only this game has. */
@@ -74,6 +76,7 @@ export const classicHud: ProfileHud = {
   withoutBoards: [],
   keptWindows: () => null,
   wearsSkins: true,
+  timesSwings: true,
   celebratesQuests: false,
   keys: [],
   act: () => false,

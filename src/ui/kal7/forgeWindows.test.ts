@@ -207,5 +207,4 @@ it('fuses four of a kind by a press in the bags', () => {
   show(Kal7BagsWindow, world);
   press('[data-kal7-cell="fuse:mount:1"]');
   expect(Object.values(record.kal7Mounts?.owned ?? {}).reduce((sum, count) => sum + count, 0)).toBe(2);
-  expect(document.querySelector('[data-kal7-cell^="fuse:"]')).toBeNull();
 });

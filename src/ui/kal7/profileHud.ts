@@ -63,6 +63,7 @@ export const kal7Hud: ProfileHud = {
   withoutBoards: ['deeds'],
   keptWindows: (hud) => new Kal7HudSystems(hud),
   wearsSkins: false,
+  timesSwings: false,
   celebratesQuests: true,
   keys: Object.keys(toolActions),
   act(action, hud) {

@@ -1,7 +1,8 @@
+/** A disabled control would let the focus fall to the page. */
 const byKey = (root: HTMLElement, key: string) =>
-  root.querySelector<HTMLElement>(`[data-focus-key="${CSS.escape(key)}"]`);
+  root.querySelector<HTMLElement>(`[data-focus-key="${CSS.escape(key)}"]:not(:disabled)`);
 
-/** The first of these keys that stands in the window takes the focus. */
+/** The first of these keys whose control can take the focus has it. */
 export function focusByKey(root: HTMLElement, ...keys: (string | undefined)[]): void {
   keys
     .map((key) => (key ? byKey(root, key) : null))
@@ -14,16 +15,30 @@ export function keyboardFocusIn(root: HTMLElement): HTMLElement | null {
   return root.querySelector<HTMLElement>(':focus-visible');
 }
 
+const cellsOf = (root: HTMLElement, grid?: string) => [
+  ...root.querySelectorAll<HTMLElement>(`${grid ? `[data-grid="${CSS.escape(grid)}"] ` : ''}[data-cell]`),
+];
+
+/** The nearest that can be pressed: at the old place itself, then one further, one before, two further and so on. */
+function nearestCell(cells: readonly HTMLElement[], index: number): HTMLElement | undefined {
+  for (let step = 0; index >= 0 && step <= Math.max(index, cells.length); step++) {
+    const cell = [cells[index + step], cells[index - step]].find((each) => each && !each.matches(':disabled'));
+    if (cell) return cell;
+  }
+  return undefined;
+}
+
 /**
  * Writes a window's content anew and keeps the player's place in it: the offsets of each `[data-scroll]` and tab strip,
- * the caret, and the focus, by `data-focus-key`, else on the `[data-cell]` now nearest to the old one, else on `home`, or
- * the close button.
+ * the caret, and the focus, by `data-focus-key`, else on the `[data-cell]` now nearest to the old one (in its `[data-grid]`
+ * first), else on `home`, or the close button.
  */
 export function repaint(root: HTMLElement, html: string, wire?: () => void, home?: string): void {
-  const cells = () => [...root.querySelectorAll<HTMLElement>('[data-cell]')];
   const scrollers = () => [...root.querySelectorAll<HTMLElement>('[data-scroll], [role="tablist"]')];
   const focused = keyboardFocusIn(root);
-  const cellIndex = focused ? cells().indexOf(focused) : -1;
+  const grid = focused?.closest<HTMLElement>('[data-grid]')?.dataset.grid;
+  const indexIn = (name?: string) => (focused ? cellsOf(root, name).indexOf(focused) : -1);
+  const [inGrid, inWindow] = [indexIn(grid), indexIn()];
   const caret = focused instanceof HTMLInputElement ? [focused.selectionStart, focused.selectionEnd] : null;
   const offsets = scrollers().map(({ scrollTop, scrollLeft }) => [scrollTop, scrollLeft]);
 
@@ -36,9 +51,7 @@ export function repaint(root: HTMLElement, html: string, wire?: () => void, home
     if (left) scroller.scrollLeft = left;
   }
   if (!focused) return;
-  const nearest = cells()
-    .slice(0, cellIndex + 1)
-    .at(-1);
+  const nearest = nearestCell(cellsOf(root, grid), inGrid) ?? nearestCell(cellsOf(root), inWindow);
   focusByKey(root, focused.dataset.focusKey, nearest?.dataset.focusKey, home, 'close');
   const field = document.activeElement;
   if (caret && caret[0] !== null && field instanceof HTMLInputElement) field.setSelectionRange(caret[0], caret[1]);

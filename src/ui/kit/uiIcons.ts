@@ -36,6 +36,7 @@ const paths = {
   mail: 'M3 6h18v13H3zM3 7l9 7 9-7',
   mount: 'M6 21q-4-18 6-18t6 18h-3q2-14-3-14T9 21z',
   'enchant-rune': 'M8 3v18M8 4l8 4-8 5 8 7',
+  bound: 'M10 14l4-4M8 11l-3 3a3.5 3.5 0 0 0 5 5l3-3M16 13l3-3a3.5 3.5 0 0 0-5-5l-3 3',
   'makers-mark': 'M12 3l8 9-8 9-8-9zM9 14l3-5 3 5',
   whisper: 'M4 5h16v11h-9l-5 4v-4H4zM8 10.5h.01M12 10.5h.01M16 10.5h.01',
   calendar: 'M4 6h16v15H4zM4 11h16M8 3v5M16 3v5M9 16h.01M15 16h.01',

@@ -74,6 +74,11 @@ export class StoreHud implements HudOverlay {
     return qelBalanceHtml(hudWallet) + sorviumLauncherHtml(this.sorviumBalance.balance);
   }
 
+  /** The bags are being opened, which show what the wallet holds. */
+  refreshHolding(): void {
+    hudWallet.refresh();
+  }
+
   openQelStore(): void {
     this.hud.withWindow('dailyRewards', (window) => window.openTab('store'));
   }

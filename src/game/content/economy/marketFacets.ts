@@ -2,9 +2,12 @@
 import { ITEM_QUALITIES, type ItemDef, type ItemSlot, type PrimaryStat, qualityOf } from '../items/item';
 import { itemDefs } from '../items/itemDefs';
 import { weaponKindOf } from '../items/weaponSkins';
+import { own } from '../shared/records';
 
 export interface MarketQuery {
   search: string;
+  /** Items that bear the sought words in the player's own language, which the market doesn't know. */
+  named?: readonly string[];
   itemType: string;
   subtype: string;
   armorClass: string;
@@ -17,6 +20,8 @@ export interface MarketQuery {
 
 export const ANY = 'all';
 const MAX_SEARCH = 40; // characters
+/** The longest list that a command may carry. */
+export const MAX_NAMED = 256; // items
 
 /** Cosmetics are things that give a look and nothing else. */
 function isCosmetic({ use }: ItemDef): boolean {
@@ -70,7 +75,11 @@ export function marketQueryFromInput(input: { readonly [Field in keyof MarketQue
   const known = (value: unknown, values: readonly string[], otherwise = ANY) =>
     typeof value === 'string' && values.includes(value) ? value : otherwise;
   const { search, page } = input;
+  const named = Array.isArray(input.named)
+    ? input.named.slice(0, MAX_NAMED).filter((id) => typeof id === 'string' && own(itemDefs, id))
+    : [];
   return {
+    ...(named.length > 0 && { named }),
     search: typeof search === 'string' ? search.slice(0, MAX_SEARCH) : '',
     itemType: known(input.itemType, marketFacets.itemTypes),
     subtype: known(input.subtype, subtypes),
@@ -101,7 +110,8 @@ export function marketTest(query: MarketQuery): (item: ItemDef | undefined) => b
   if (armorClass !== ANY) tests.push((item) => item.armorType === armorClass);
   if (primaryStat !== ANY) tests.push(({ stats }) => (stats?.[primaryStat as PrimaryStat] ?? 0) > 0);
   if (rarity !== ANY) tests.push((item) => qualityOf(item) === rarity);
-  if (sought) tests.push(({ name }) => name.toLowerCase().includes(sought));
+  const named = new Set(query.named);
+  if (sought) tests.push(({ id, name }) => named.has(id) || name.toLowerCase().includes(sought));
   // Goods that this version doesn't know match nothing that is asked of them.
   return (item) => (item ? tests.every((passes) => passes(item)) : tests.length === 0);
 }

@@ -67,6 +67,11 @@ test('a helmet hides as much as it covers, and armour replaces the clothes under
   expect(onHead('mage')).toEqual(['m_ear_round', 'm_hair_long', 'm_beard_full', 'earring_hoop']);
   expect(onHead('rogue')).toEqual(['m_ear_round', 'm_hair_crop', 'm_beard_full', 'earring_hoop']);
   expect(onHead('knight')).toEqual([]);
+  const elf = { ...app, ears: 'long' } as const;
+  const ears = (['rogue', 'barbarian'] as const).map((head) =>
+    lookNodeList(elf, { head }).find((node) => /ear_/.test(node)),
+  );
+  expect(ears).toEqual(['m_ear_round', 'm_ear_long']);
   expect(lookNodeList(app, { legs: 'druid' }).filter((node) => node.endsWith('legs'))).toEqual(['m_armor_druid_legs']);
 });
 

@@ -1,5 +1,6 @@
 import { clamp } from '../shared/numbers';
 import {
+  type ArmorSetId,
   BARE_SLOTS,
   BODY_SLOTS,
   type BodySlider,
@@ -162,6 +163,8 @@ export function randomAppearance(
   });
 }
 
+const HOODS: ReadonlySet<string> = new Set<ArmorSetId>(['rogue', 'warlock']);
+
 function helmCoverage(worn: WornArmor): HelmCoverage {
   return worn.head ? bodyKits[worn.head].helm : 'open';
 }
@@ -178,7 +181,8 @@ export function lookNodeList(app: ModularAppearance, worn: WornArmor = {}): stri
   const nodes = [partNode.eye(gender, app.eyeShape), partNode.white(gender, app.eyeShape)];
   if (app.lashes !== false) nodes.push(partNode.lash(gender, app.eyeShape));
   nodes.push(partNode.mouth(gender, app.mouth ?? 'neutral'));
-  if (helm !== 'full') nodes.push(partNode.ear(gender, app.ears));
+  // Long ones lie folded under a hood, or their tips would stick out through the cloth.
+  if (helm !== 'full') nodes.push(partNode.ear(gender, HOODS.has(worn.head ?? '') ? 'round' : app.ears));
   for (const slot of BODY_SLOTS) {
     const set = worn[slot];
     if (slot === 'head') nodes.push(partNode.head(gender));

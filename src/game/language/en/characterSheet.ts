@@ -11,6 +11,8 @@ export const characterSheetTexts = {
   'hudChrome.paperdoll.unequipAria': 'Take off {item}',
   'hudChrome.paperdoll.unequipHint': 'Right-click to take it off.',
 
+  'hudChrome.archetypeTitle.label': 'Crafts',
+  'hudChrome.archetypeTitle.hobbyLabel': 'Hobby',
   'hudChrome.charSheet.attack': 'Attack',
   'hudChrome.charSheet.defense': 'Defense',
   'hudChrome.charSheet.playtimeLabel': 'Time played',

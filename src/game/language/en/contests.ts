@@ -49,7 +49,7 @@ export const contestTexts = {
   'hudChrome.warfareShop.buyOwnedAria': 'Buy another {item} for {honor} honor',
   'hudChrome.warfareShop.owned': 'Yours already',
   'hudChrome.warfareShop.pieces': '{owned} of {total}',
-  'hudChrome.warfareShop.nextTier': 'Wear {remaining} more for the bonus of {pieces} pieces.',
+  'hudChrome.warfareShop.nextTier': '{remaining} more for the bonus of {pieces} pieces.',
   'hudChrome.warfareShop.section.jewelry': 'Necklaces and rings',
   'hudChrome.warfareShop.section.weapons': 'Weapons',
   'hudChrome.warfareShop.buyConfirmTitle': 'Spend your honor?',

@@ -27,6 +27,8 @@ export const hudTexts = {
   'hudChrome.rest.resting': 'Resting',
   'hudChrome.breath.label': 'Breath',
   'hudChrome.breath.drowning': 'Drowning',
+  'hudChrome.swing.ready': 'Ready',
+  'hudChrome.swing.seconds': '{seconds} s',
   'hud.errors.windowNotLoaded': 'That window could not be loaded. Check your connection.',
   'hud.core.dead': 'Dead',
   'hud.core.eating': 'Eating',

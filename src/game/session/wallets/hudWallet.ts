@@ -29,6 +29,8 @@ class HudWallet {
   private readonly listeners = new Set<() => void>();
   /** Put here by whoever links wallets. */
   action: () => void = () => {};
+  /** Also put here by them: reads the balance anew, for tokens may come from anywhere. */
+  refresh: () => void = () => {};
 
   get current(): HudWalletSnapshot {
     return this.snapshot;

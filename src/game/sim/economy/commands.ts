@@ -27,6 +27,7 @@ const AWAITED = { alive: true, awaited: true } as const;
 const parcel = shape({ itemId: key, count: number, instance: optional(itemInstance) });
 const marketQuery = shape({
   search: text,
+  named: optional(listOf(key)),
   itemType: key,
   subtype: key,
   armorClass: key,

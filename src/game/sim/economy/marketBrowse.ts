@@ -85,7 +85,7 @@ export function marketInfoFor(ctx: WorldContext, pid: Id): MarketInfo | null {
   if (last?.rev === rev && last.query === query && last.sellPriceItemId === sellPriceItemId) return last.info;
 
   const waiting = collectionForSeller(ctx, player);
-  const { search, page: _asked, ...facets } = query;
+  const { search, page: _asked, named: _named, ...facets } = query;
   const info: MarketInfo = {
     ...pageFor(ctx, player, query),
     filter: search,

@@ -1,5 +1,6 @@
 // A cosmetic cache rolls a rank, and its owner then chooses one skin of that rank or a lower one.
 import { eventSkins, isRankWithin, mechChromas, type SkinCatalog, skinRankOf } from '../../content/items/skins';
+import { outfitList } from '../../content/models/bodyParts';
 import type { Id } from '../../content/shared/constants';
 import { countItem, removeItem } from '../items/bags';
 import { changeSkin, setPlayerSkin } from './looks';
@@ -35,9 +36,16 @@ export function claimEventSkin(ctx: WorldContext, pid: Id, index: number): boole
   record.pendingSkinRank = record.pendingSkinCatalog = record.pendingSkinItemId = undefined;
   if (skin.chromaId) ownChroma(record, skin.chromaId);
   setPlayerSkin(ctx, pid, index, catalog);
+  if (catalog === 'class') wearOutfit(ctx, pid, index);
   // Character and account at once: one without the other would lose the cache or give the skin for nothing.
   ctx.changedHands(pid);
   return true;
+}
+
+/** Who has a look of his own shows a class skin in the colours of his clothes, which go by the same order. */
+function wearOutfit(ctx: WorldContext, pid: Id, skin: number): void {
+  const unit = ctx.entities.get(pid);
+  if (unit?.modularAppearance) unit.modularAppearance = { ...unit.modularAppearance, outfit: outfitList[skin] };
 }
 
 /** Of a plate that holds one paint: nothing to roll, nothing to choose. */

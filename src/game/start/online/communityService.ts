@@ -16,6 +16,7 @@ export function createCommunityService(characterId: number): CommunityService {
   return {
     referral: async () => (await client()).referralStats(characterId),
     standing: async () => (await client()).characterStanding(characterId),
+    refreshBalance: async () => (await client()).linkedWallet(),
     async publishCard(png) {
       const api = await client();
       const { url } = await api.uploadCard(characterId, png, getLanguage());

@@ -55,7 +55,17 @@ class PanelPreview {
 
   /** The 3D library comes only now: the first page doesn't wait for it. */
   private async load(): Promise<void> {
-    const { CharacterPreview } = await import('../../../render/characters/preview/characterPreview');
+    const modules = Promise.all([
+      import('../../../render/characters/preview/characterPreview'),
+      import('../../../render/characters/definitions'),
+    ]);
+    const [{ CharacterPreview }, { preloadPreviewAssets }] = await modules.catch((error) => {
+      // The next panel asks again.
+      this.loading = null;
+      throw error;
+    });
+    // Who fails here may still find the body later, when the player changes something.
+    await preloadPreviewAssets().catch((error) => console.warn(error));
     if (this.closed || !this.wanted) return;
     this.container = this.wanted.container;
     const canvas = this.container.appendChild(makeElement('canvas', { 'aria-hidden': 'true' }));

@@ -175,7 +175,9 @@ export class CharacterPreview {
         fail(error);
       }
     };
-    this.arriving = visualAssetCheck(key, mainhand, offhand)?.then(build, fail) ?? null;
+    // A weapon that is late, or lost, comes by itself.
+    const body = () => visualAssetCheck(key);
+    this.arriving = visualAssetCheck(key, mainhand, offhand)?.catch(body).then(build, fail) ?? null;
     if (!this.arriving) build();
   }
 

@@ -4,12 +4,14 @@ import {
   BufferAttribute,
   type BufferGeometry,
   DoubleSide,
+  IcosahedronGeometry,
+  type Material,
   MathUtils,
   Mesh,
   MeshBasicMaterial,
   type MeshBasicMaterialParameters,
+  MeshLambertMaterial,
   type Object3D,
-  OctahedronGeometry,
   TorusGeometry,
   Vector3,
 } from 'three';
@@ -34,7 +36,9 @@ const STONE_SHARDS = [
   [0.42, 0.7, 0, 0.2, 0.13, 0.11, 0.35],
   [0, 0.53, 0.2, 0.24, 0.18, 0.11, 0],
 ] as const;
-const shardGeometry = markSharedGeometry(new OctahedronGeometry(1));
+const shardGeometry = markSharedGeometry(new IcosahedronGeometry(1));
+/** Lit and faceted: stone that shone by itself at night would be none. */
+const stoneOf = (color: number) => new MeshLambertMaterial({ color, flatShading: true });
 
 /** A copy whose vertices grow opaque along the longest side, away from the grip at the origin. */
 export function weaponAuraTipGeometry(geometry: BufferGeometry): BufferGeometry | null {
@@ -55,19 +59,19 @@ export function weaponAuraTipGeometry(geometry: BufferGeometry): BufferGeometry 
   return geometry.clone().setAttribute('color', color);
 }
 
-function overlay(parent: Object3D, geometry: BufferGeometry, look: MeshBasicMaterialParameters): Mesh {
-  const mesh = new Mesh(
-    geometry,
-    new MeshBasicMaterial({ transparent: true, depthWrite: false, side: DoubleSide, ...look }),
-  );
+const lightOf = (look: MeshBasicMaterialParameters) =>
+  new MeshBasicMaterial({ transparent: true, depthWrite: false, side: DoubleSide, ...look });
+
+function overlay(parent: Object3D, geometry: BufferGeometry, material: Material): Mesh {
+  const mesh = new Mesh(geometry, material);
   mesh.renderOrder = 3;
   mesh.userData.weaponVfxMesh = true;
   parent.add(mesh);
   return mesh;
 }
 
-function coat(weapon: Mesh, geometry: BufferGeometry, growth: number, look: MeshBasicMaterialParameters): Mesh {
-  const mesh = overlay(weapon.parent ?? weapon, geometry, look);
+function coat(weapon: Mesh, geometry: BufferGeometry, growth: number, material: Material): Mesh {
+  const mesh = overlay(weapon.parent ?? weapon, geometry, material);
   mesh.position.copy(weapon.position);
   mesh.quaternion.copy(weapon.quaternion);
   mesh.scale.copy(weapon.scale).multiplyScalar(growth);
@@ -78,38 +82,29 @@ function coat(weapon: Mesh, geometry: BufferGeometry, growth: number, look: Mesh
 export function buildWeaponAura(model: Object3D, poseWrap: Object3D, height: number, aura: WeaponAura): Mesh[] {
   const holders = weaponHoldersOf(model);
   if (aura.mode === 'stonebound') {
-    const wires = holders
-      .flatMap(meshesOf)
-      .map((weapon) => coat(weapon, weapon.geometry, 1.14, { color: 0x9a9384, opacity: 0.72, wireframe: true }));
+    const crusts = holders.flatMap(meshesOf).map((weapon) => coat(weapon, weapon.geometry, 1.14, stoneOf(0x9a9384)));
     const shards = STONE_SHARDS.map(([x, up, z, width, tall, depth, roll]) => {
-      const shard = overlay(poseWrap, shardGeometry, { color: 0x777065, opacity: 0.82, wireframe: true });
+      const shard = overlay(poseWrap, shardGeometry, stoneOf(0x777065));
       shard.position.set(x, up * height, z);
       shard.scale.set(width, tall, depth);
       shard.rotation.z = roll;
       return shard;
     });
-    return [...wires, ...shards];
+    return [...crusts, ...shards];
   }
   const { color } = aura;
   const main = holders.find(({ userData }) => userData.heldSlot === 0) ?? holders[0];
   if (color === null || !main) return [];
   return meshesOf(main).map((weapon) => {
     const faded = aura.tip ? weaponAuraTipGeometry(weapon.geometry) : null;
-    return coat(weapon, faded ?? weapon.geometry, 1.08, {
-      color,
-      opacity: 0.42,
-      blending: AdditiveBlending,
-      vertexColors: !!faded,
-    });
+    const look = { color, opacity: 0.42, blending: AdditiveBlending, vertexColors: !!faded };
+    return coat(weapon, faded ?? weapon.geometry, 1.08, lightOf(look));
   });
 }
 
 export function buildHalo(head: Object3D, color: number, up = 0.36, radius = 0.15): Mesh {
-  const halo = overlay(head, new TorusGeometry(radius, radius * 0.09, 6, 28), {
-    color,
-    opacity: 0.9,
-    blending: AdditiveBlending,
-  });
+  const ring = new TorusGeometry(radius, radius * 0.09, 6, 28);
+  const halo = overlay(head, ring, lightOf({ color, opacity: 0.9, blending: AdditiveBlending }));
   halo.name = HALO_NAME;
   halo.position.set(0, up, -0.03);
   halo.rotation.x = Math.PI * 0.42;

@@ -331,6 +331,7 @@ export function buildWeaponVfxPrewarmHost(model: string): { group: Group; dispos
   const host = new Mesh(new BoxGeometry(0.1, 1, 0.1), new MeshStandardMaterial({ map }));
   host.name = `prewarm-skin-host:${model}`;
   host.frustumCulled = false;
+  host.castShadow = true;
   const vfx = createWeaponSkinVfx(host, spec, { grounded: false });
   vfx.light.visible = false;
   group.add(host, vfx.sceneExtras);

@@ -1,5 +1,5 @@
-// What no land has for its own, and may come round any corner: players of every class, and things that are
-// conjured up. They are made ready once the world is shown, one in each idle moment.
+// What no land has for its own, and may come round any corner: players of every class, their glowing weapons, and
+// things that are conjured up. They are made ready once the world is shown, one in each idle moment.
 import { Group, type Object3D, type Scene } from 'three';
 import { PLAYER_CLASSES } from '../../../game/content/shared/constants';
 import type { Entity } from '../../../game/sim/world/entity';
@@ -25,6 +25,9 @@ export interface PrewarmGroupHost {
 
 const CONJURED = ['soulwell', 'rift_portal'];
 const FAINT_GLOW = 0.02;
+/** Between them they have every kind of layer that a skin can have. */
+const GLOWING_SKINS = ['hoarfrost_vigil', 'cosmarch_spire_of_the_endless_void'];
+const DEEP_BELOW = -1000; // yards
 /** A thing without its model has no body yet; so often it is asked for again. */
 const MOST_TRIES = 20;
 
@@ -76,4 +79,19 @@ async function warmObjects(host: PrewarmGroupHost): Promise<void> {
   }
 }
 
-export const prewarmGroups = { players: warmPlayers, objects: warmObjects };
+/** A weapon that glows waits for its programs in its owner's hand, unseen. */
+async function warmWeapons(host: PrewarmGroupHost): Promise<void> {
+  const { player, socialInfo } = host.sim;
+  // Offline nobody else has one.
+  if (!socialInfo && !player.weaponSkinId) return;
+  const { buildWeaponVfxPrewarmHost } = await import('../../characters/weaponSkins/weaponSkinVfx');
+  for (const skinId of GLOWING_SKINS) {
+    await patientIdleWait();
+    if (host.isShutDown) return;
+    const { group, dispose } = buildWeaponVfxPrewarmHost(skinId);
+    group.position.y = DEEP_BELOW;
+    await link(host, group).finally(dispose);
+  }
+}
+
+export const prewarmGroups = { players: warmPlayers, objects: warmObjects, weapons: warmWeapons };

@@ -119,12 +119,13 @@ export class ZonePrewarm {
 
   private warmGroup(group: Group): Promise<void> {
     const { programs, gpuWork, gatesCompiles } = this.host;
-    const priority = GPU_PRIORITY.BACKGROUND;
+    // Behind a curtain it would only keep the arrival waiting.
+    const priority = () => (gpuWork.covered ? GPU_PRIORITY.BACKGROUND : GPU_PRIORITY.VISIBLE_PREWARM);
     return warmPrewarmGroups([group], {
       supportsAsyncCompile: gatesCompiles,
       idleSlot: patientIdleWait,
-      compileChild: (child) => programs.prepare(child, priority, 'zone-prewarm'),
-      prepareChildAssets: (child) => programs.uploads.uploadUnder(child, priority),
+      compileChild: (child) => programs.prepare(child, priority(), 'zone-prewarm'),
+      prepareChildAssets: (child) => programs.uploads.uploadUnder(child, priority()),
       warmChildUnits(_group, child) {
         const missing = texturesUnder(child).filter((texture) => texture.image && !programs.uploads.isReady(texture));
         const batches = [];
@@ -132,13 +133,13 @@ export class ZonePrewarm {
           const batch = missing.slice(first, first + TEXTURE_BATCH);
           batches.push({
             label: 'zone-prewarm-tex',
-            run: () => Promise.all(batch.map((texture) => programs.uploads.prewarmTextureInIdle(texture, priority))),
+            run: () => Promise.all(batch.map((texture) => programs.uploads.prewarmTextureInIdle(texture, priority()))),
           });
         }
         return batches;
       },
       runUpload: (step, label = 'zone-prewarm-upload') =>
-        gpuWork.run(step, priority, label, { releaseTail: true }) as Promise<unknown>,
+        gpuWork.run(step, priority(), label, { releaseTail: true }) as Promise<unknown>,
     });
   }
 }

@@ -27,6 +27,7 @@ import { Hints } from './hints';
 import { ProposalWatch } from './proposalWatch';
 import { SideBar } from './sideBar';
 import { BreathBar, LowResourceWarning, XpBar } from './statusBars';
+import { SwingTimer } from './swingTimer';
 import { TradeWatch } from './tradeWatch';
 import { ZoneHerald } from './zoneHerald';
 
@@ -34,6 +35,7 @@ import { ZoneHerald } from './zoneHerald';
 const overlayKinds = {
   xpBar: XpBar,
   breathBar: BreathBar,
+  swingTimer: SwingTimer,
   lowResource: LowResourceWarning,
   classHud: ClassHud,
   groups: GroupHud,

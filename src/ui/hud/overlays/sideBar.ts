@@ -40,7 +40,7 @@ const PANEL_BUTTONS: readonly ButtonRow[] = [
 export const panelButtons = (isMobileLayout: boolean): readonly ButtonRow[] =>
   PANEL_BUTTONS.filter(([action]) => !isMobileLayout || action !== 'targetAuras');
 /** What a button's hint has room for, but no label. */
-const FULL_NAMES: Record<string, TextKey> = { arena: 'hudChrome.sideBar.arena' };
+const FULL_NAMES: Record<string, TextKey> = { arena: 'hudChrome.sideBar.arena', deeds: 'hudChrome.deeds.title' };
 const MENU: ButtonRow = ['options', 'mm-options', 'gear', 'hudChrome.sideBar.options'];
 
 function makeButton(id: string, icon: UiIconName): HTMLButtonElement {
@@ -83,13 +83,11 @@ export class SideBar implements HudOverlay {
 
   everyQuarter(): void {
     const { writer } = this.hud;
-    const { player, talentSpec, cardMinigameInfo: cards } = this.hud.world();
+    const { player, talentSpec } = this.hud.world();
     writer.setAttr(this.music, 'aria-pressed', musicPlayer.enabled ? 'true' : 'false');
     const mayChoose = player.level >= SPECIALIZATION_LEVEL && !talentSpec;
     for (const { action, button } of this.buttons) {
       writer.setAttr(button, 'aria-pressed', this.hud.isOpen(action) ? 'true' : 'false');
-      // Who sits at no table has no use for it.
-      if (action === 'cardDuel') writer.setAttr(button, 'hidden', cards?.match || cards?.queued ? null : '');
       if (action === 'talents') writer.toggleClass(button, 'calling', mayChoose);
     }
   }

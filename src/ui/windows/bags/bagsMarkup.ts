@@ -1,4 +1,4 @@
-import { type InventoryEntry, isLocked } from '../../../game/content/items/item';
+import { type InventoryEntry, isBound, isLocked } from '../../../game/content/items/item';
 import { itemDefs } from '../../../game/content/items/itemDefs';
 import { BACKPACK_SLOTS } from '../../../game/content/items/stacks';
 import { escapeHtml, textHtml } from '../../../game/language/format';
@@ -68,6 +68,7 @@ function badgeHtml({ itemId, instance }: InventoryEntry, questLog?: GameWorld['q
   if (progress)
     return `<span class="bi-badge quest">${progress.current >= progress.required ? uiIconHtml('check') : '!'}</span>`;
   if (isLocked(instance)) return `<span class="bi-badge">${uiIconHtml('lock')}</span>`;
+  if (isBound(instance)) return `<span class="bi-badge bound">${uiIconHtml('bound')}</span>`;
   if (instance?.enchant) return `<span class="bi-badge">${uiIconHtml('enchant-rune')}</span>`;
   return instance?.signer ? `<span class="bi-badge">${uiIconHtml('makers-mark')}</span>` : '';
 }
@@ -78,7 +79,11 @@ export function stackFaceHtml(stack: InventoryEntry, questLog?: GameWorld['quest
 }
 
 export function stackLabel({ itemId, count, instance }: InventoryEntry): string {
-  const known = isLocked(instance) ? 'hudChrome.bags.itemAriaLocked' : 'itemUi.bags.itemAria';
+  const known = isLocked(instance)
+    ? 'hudChrome.bags.itemAriaLocked'
+    : isBound(instance)
+      ? 'hudChrome.bags.itemAriaBound'
+      : 'itemUi.bags.itemAria';
   const values = { item: itemDisplayName(itemId), id: itemId, count };
   return translate(itemDefs[itemId] ? known : 'itemUi.bags.unknownItemAria', values);
 }

@@ -30,6 +30,8 @@ export class BagsWindow extends GoodsWindow {
   private filter = bagFilterFrom(readRecord('qel_bag_filter') ?? {});
   /** The stacks as painted: a click means what the player saw, not what has slid into that cell since. */
   private shown: HeldStack[] = [];
+  /** The bags before they were sorted, until the sorted ones are here: a realm takes a moment. */
+  private unsorted: string | null = null;
 
   constructor(hud: HudServices, root: HTMLElement) {
     super(hud, root);
@@ -41,6 +43,7 @@ export class BagsWindow extends GoodsWindow {
   open(): void {
     if (this.isOpen) return;
     this.show();
+    this.hud.store?.refreshHolding();
     soundEffects.bagOpen();
   }
 
@@ -55,6 +58,7 @@ export class BagsWindow extends GoodsWindow {
   override close(): void {
     if (this.isOpen) soundEffects.bagClose();
     this.pendingPetFeed = false;
+    this.unsorted = null;
     super.close();
   }
 
@@ -106,7 +110,12 @@ export class BagsWindow extends GoodsWindow {
   private fillGrid(): void {
     const world = this.hud.world();
     this.shown = world.inventory.map((_, index) => holdStack(world.inventory, index));
-    within(this.root, '.bag-grid').innerHTML = bagGridHtml(world, this.filter, (stack) => this.isRefused(stack));
+    const grid = within(this.root, '.bag-grid');
+    grid.innerHTML = bagGridHtml(world, this.filter, (stack) => this.isRefused(stack));
+    if (this.unsorted !== null && this.unsorted !== JSON.stringify(world.inventory)) {
+      this.unsorted = null;
+      grid.classList.add('bag-grid-settle');
+    }
     this.tooltips(STACK, (cell) => this.cellTooltip(this.stackOf(cell)));
   }
 
@@ -195,10 +204,11 @@ export class BagsWindow extends GoodsWindow {
       this.fillGrid();
     });
     delegate(this.root, 'click', '.bag-sort-btn', () => {
+      const world = this.hud.world();
       soundEffects.cardShuffle();
-      this.hud.world().sortInventory();
+      this.unsorted = JSON.stringify(world.inventory);
+      world.sortInventory();
       choose(bagFilterFrom());
-      within(this.root, '.bag-grid').classList.add('bag-grid-settle');
     });
   }
 

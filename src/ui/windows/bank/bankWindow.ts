@@ -100,6 +100,7 @@ export class BankWindow extends CounterWindow {
       ],
       selected: this.tab,
     });
+    const plan = bankInfo && planDepositAll(inventory, bankInfo);
     this.shown = bankInfo?.slots.map((_, index) => holdStack(bankInfo.slots, index)) ?? [];
     const page =
       this.tab === 'guild'
@@ -107,7 +108,8 @@ export class BankWindow extends CounterWindow {
         : personalBankHtml({
             info: bankInfo,
             filter: this.filter,
-            canDepositAll: !!bankInfo && planDepositAll(inventory, bankInfo).sends.length > 0,
+            // With a full bank the press tells why nothing goes.
+            canDepositAll: plan !== null && (plan.sends.length > 0 || plan.full),
             status: this.depositStatus,
           });
     setDialogA11y(root, { label: translate('hudChrome.bank.title') });

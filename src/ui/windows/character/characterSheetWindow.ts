@@ -68,6 +68,8 @@ export class CharacterSheetWindow extends GoodsWindow {
     if (this.isOpen) this.close();
     else {
       this.hud.closeOtherWindows(this.root);
+      // There is one model for both.
+      this.hud.loadedWindow('inspect')?.close();
       this.preview.endLoan();
       this.show();
     }
@@ -123,6 +125,7 @@ export class CharacterSheetWindow extends GoodsWindow {
         world.prestigeRank,
         [...world.gatheringProficiency],
       ],
+      [world.archetypeTitle, world.hobbyCraft],
       [world.player.skin, world.player.skinCatalog, world.accountCosmetics.mechChromaIds],
       [world.activeTitle, world.activeBorder, world.deedsEarned.size, world.player.relicsOwned],
       this.showsPlaytime && Math.floor(world.playtimeSeconds / 60),
@@ -138,7 +141,10 @@ export class CharacterSheetWindow extends GoodsWindow {
         statTooltipMarkup(statContributions(dataset.stat as StatId, cfg.playerClass, player)),
       );
       this.tooltips(SLOT, (row) => this.slotTooltip(row));
-      this.tooltips('[data-chroma]', ({ dataset }) => escapeHtml(chromaName(Number(dataset.chroma))));
+      const chromaTooltip = (skin: number, word: 'unlocked' | 'unequip') =>
+        `<b>${escapeHtml(chromaName(skin))}</b>${tooltipLine('tt-sub', `skinEvent.${word}`)}`;
+      this.tooltips('[data-chroma]', ({ dataset }) => chromaTooltip(Number(dataset.chroma), 'unlocked'));
+      this.tooltips('[data-act="unequip-chroma"]', () => chromaTooltip(player.skin, 'unequip'));
       this.tooltips('[data-act="toggle-playtime"]', () =>
         tooltipLine('tt-desc', playtimeToggleKey(!this.showsPlaytime)),
       );

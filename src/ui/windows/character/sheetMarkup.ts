@@ -1,7 +1,7 @@
 import { talentDefs } from '../../../game/content/classes/talentDefs';
 import { deedIds, deedTable } from '../../../game/content/deeds/deedTable';
-import { nodeKinds, PROFICIENCY_CAP } from '../../../game/content/items/materials';
 import { mechChromas } from '../../../game/content/items/skins';
+import { GATHERING_CAPS } from '../../../game/content/professions/gatheringCaps';
 import type { EquipSlot } from '../../../game/content/shared/constants';
 import {
   canPrestige,
@@ -17,6 +17,7 @@ import { type TextKey, translate, translateOptional, translatePlural } from '../
 import type { GameWorld } from '../../../game/sim/world/gameWorld';
 import { currencyIconHtml } from '../../../icons/art';
 import { uiIconHtml } from '../../kit/uiIcons';
+import { craftName, pairCrestUrl, pairTitle, pictureHtml, skillIconUrl } from '../../tooltips/craftWords';
 import { formatFixed, itemDisplayName, itemIconHtml, itemNameHtml, slotName } from '../../tooltips/itemParts';
 import { classDisplayName, talentRoleLabel } from '../../tooltips/phrases';
 import { statValueText } from '../../tooltips/stat';
@@ -83,6 +84,18 @@ function titleHtml(world: GameWorld, portraitHtml: string): string {
   return titleBarHtml(title, translate('hud.options.returnToGame'));
 }
 
+/** What he is as a craftsman, for who has attuned himself to a pair of crafts or taken up a hobby. */
+function archetypeHtml({ archetypeTitle: pairId, hobbyCraft }: GameWorld): string {
+  const entry = (key: TextKey, value: string, crest = '') =>
+    `<span>${crest}${textHtml(key)}: <b>${escapeHtml(value)}</b></span>`;
+  const entries = [
+    pairId &&
+      entry('hudChrome.archetypeTitle.label', pairTitle(pairId), pictureHtml('char-craft-icon', pairCrestUrl(pairId))),
+    hobbyCraft && entry('hudChrome.archetypeTitle.hobbyLabel', craftName(hobbyCraft)),
+  ].filter(Boolean);
+  return entries.length > 0 ? `<p class="char-archetype">${entries.join('')}</p>` : '';
+}
+
 function slotHtml({ equipment, player }: GameWorld, slot: EquipSlot): string {
   const itemId = equipment[slot];
   const instance = player.equippedInstances[slot];
@@ -95,7 +108,7 @@ function slotHtml({ equipment, player }: GameWorld, slot: EquipSlot): string {
   return equipSlotHtml({
     id: `equip-slot-${slot}`,
     attributes: `data-equip-slot="${slot}" data-focus-key="slot:${slot}" draggable="${!!itemId}"`,
-    iconHtml: itemId ? itemIconHtml(itemId, instance) : '<span class="icon"></span>',
+    iconHtml: itemId ? itemIconHtml(itemId, instance) : itemIconHtml('slot_empty'),
     label: slotName(slot),
     buttonsHtml: eye + (itemId ? takeOff(itemId) : ''),
     nameHtml: itemId ? itemNameHtml(itemId, instance) : '',
@@ -123,12 +136,11 @@ function talentSummaryHtml({ cfg, talentSpec }: GameWorld): string {
 }
 
 function gatheringHtml({ gatheringProficiency }: GameWorld): string {
-  const rows = Object.values(nodeKinds).map(({ professionId }) => {
-    const skill = Math.floor(gatheringProficiency.get(professionId) ?? 0);
-    return fact(
-      `hudChrome.gathering.profession.${professionId}`,
-      textHtml('hudChrome.professions.skillValue', { skill, max: PROFICIENCY_CAP }),
-    );
+  const rows = Object.entries(GATHERING_CAPS).map(([id, max]) => {
+    const name = translateOptional(`hudChrome.gathering.profession.${id}`) ?? id;
+    const skill = Math.floor(gatheringProficiency.get(id) ?? 0);
+    return `<div class="stat"><span>${pictureHtml('char-craft-icon', skillIconUrl(id))}${escapeHtml(name)}</span>
+      <b>${textHtml('hudChrome.professions.skillValue', { skill, max })}</b></div>`;
   });
   return heading('hudChrome.gathering.title') + rows.join('');
 }
@@ -222,6 +234,7 @@ export function characterSheetHtml(world: GameWorld, portraitHtml: string, showP
   const slots = (side: 'left' | 'right') => PAPERDOLL[side].map((slot) => slotHtml(world, slot));
   return `${titleHtml(world, portraitHtml)}
     <div class="char-body" data-scroll>
+      ${archetypeHtml(world)}
       ${paperdollHtml({ left: slots('left'), right: slots('right') })}
       ${skinRowHtml(world)}
       <div class="stat-panels">

@@ -38,8 +38,9 @@ export abstract class CraftsWindow extends GoodsWindow {
     this.show();
   }
 
+  /** What can't be had yet is `aria-disabled`: it does nothing, but pointer and keys still reach it to read about it. */
   protected onPress(selector: string, act: (data: DOMStringMap) => void): void {
-    delegate(this.root, 'click', selector, ({ dataset }) => {
+    delegate(this.root, 'click', `${selector}:not([aria-disabled="true"])`, ({ dataset }) => {
       if (this.hud.consumePeek()) return;
       soundEffects.click();
       act(dataset);

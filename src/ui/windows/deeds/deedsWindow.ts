@@ -49,12 +49,13 @@ export class DeedsWindow extends FollowingWindow {
 
   constructor(hud: HudServices, root: HTMLElement) {
     super(hud, root);
-    const onPress = (marker: string, press: (value: string) => void) =>
+    const onPress = (marker: string, press: (value: string) => void, painted?: () => void) =>
       delegate(root, 'click', `button[data-${marker}]:not(:disabled)`, (control) => {
         if (hud.consumePeek()) return;
         press(control.getAttribute(`data-${marker}`) ?? '');
         soundEffects.click();
         this.render();
+        painted?.();
       });
     onPress('cat', (category) => {
       const rail = deedRailCategories.find((known) => known === category);
@@ -63,7 +64,11 @@ export class DeedsWindow extends FollowingWindow {
     onPress('filter', (filter) => {
       this.filter = DEED_FILTERS.find((known) => known === filter) ?? 'all';
     });
-    onPress('recent', (id) => this.openWithDeed(id));
+    onPress(
+      'recent',
+      (id) => this.turnTo(id),
+      () => this.focusDeed(),
+    );
     onPress('watch', (id) => this.toggleWatch(id));
     onPress('title', (id) => hud.world().setActiveTitle(id || null));
     onPress('border-pick', (id) => hud.world().setActiveBorder(id || null));
@@ -86,10 +91,15 @@ export class DeedsWindow extends FollowingWindow {
     }
     super.open();
     void this.fetchShares();
-    this.root.querySelector('.deed-card-flash')?.scrollIntoView({ block: 'center' });
   }
 
   openWithDeed(id: string): void {
+    this.turnTo(id);
+    this.open();
+    this.focusDeed();
+  }
+
+  private turnTo(id: string): void {
     const deed = own(deedTable, id);
     if (deed) {
       this.category = railCategoryOf(deed);
@@ -97,8 +107,12 @@ export class DeedsWindow extends FollowingWindow {
       this.search = '';
       this.focusDeedId = id;
     }
-    this.open();
-    this.root.querySelector('.deed-card-flash')?.scrollIntoView({ block: 'center' });
+  }
+
+  private focusDeed(): void {
+    const card = this.root.querySelector<HTMLElement>('.deed-card-flash');
+    card?.scrollIntoView({ block: 'center' });
+    card?.focus({ preventScroll: true });
   }
 
   override close(): void {
@@ -128,6 +142,8 @@ export class DeedsWindow extends FollowingWindow {
       activeBorder,
       deedStats.counters,
       deedStats.visited.size,
+      deedStats.itemsDiscovered.size,
+      [...deedStats.dungeonClears],
     ]);
   }
 
@@ -233,7 +249,7 @@ export class DeedsWindow extends FollowingWindow {
       share === undefined
         ? ''
         : `<div class="deed-rarity">${textHtml('hudChrome.deeds.rarityLine', { percent: percentHtml(share, 1) })}</div>`;
-    return `<article class="deed-card ${earned ? 'earned' : 'unearned'} ${id === focusDeedId ? 'deed-card-flash' : ''}" data-deed="${escapeHtml(id)}" tabindex="-1" data-pad-skip>
+    return `<article class="deed-card ${earned ? 'earned' : 'unearned'} ${id === focusDeedId ? 'deed-card-flash' : ''}" data-deed="${escapeHtml(id)}" data-focus-key="deed-${escapeHtml(id)}" tabindex="-1" data-pad-skip>
       ${crestHtml(entry.crestId, earned ? '' : 'desat')}
       <div class="deed-main"><b>${escapeHtml(deedName(id))}</b> ${chips.filter(Boolean).join('')}
         <p class="deed-desc">${escapeHtml(deedDescription(id))}</p>${bar}${rarity}

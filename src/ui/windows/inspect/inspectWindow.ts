@@ -60,7 +60,7 @@ function slotHtml({ equippedItems, equippedInstances }: Entity, slot: EquipSlot)
   const itemId = equippedItems[slot];
   const instance = equippedInstances[slot];
   return `<div class="equip-slot"${itemId ? ` tabindex="0" data-slot="${slot}"` : ''}>
-    ${itemId ? itemIconHtml(itemId, instance) : '<span class="icon"></span>'}
+    ${itemId ? itemIconHtml(itemId, instance) : itemIconHtml('slot_empty')}
     <span class="equip-head"><small>${escapeHtml(slotName(slot))}</small></span>
     ${itemId ? itemNameHtml(itemId, instance) : `<span class="equip-none">${textHtml('itemUi.equipment.empty')}</span>`}
   </div>`;
@@ -89,10 +89,15 @@ export class InspectWindow implements HudWindow {
     if (unit) return this.openInspect(unit);
     const world = this.hud.world();
     const member = world.partyInfo?.members.find((other) => other.name === name);
-    const sheet = (await world.characterProfile(name)) ?? (member && { ...member, guild: null });
+    const sheet = (await world.characterProfile(name)) ?? (member && { ...member, guild: null, skin: undefined });
     if (request !== this.asked) return;
     if (!sheet || !isPlayerClass(sheet.cls)) this.hud.showError(translate('hudChrome.playerMenu.noProfile', { name }));
-    else this.show(sheet.cls, 'remote', cardHtml({ ...sheet, cls: sheet.cls }, this.chip(sheet.cls, name)));
+    else
+      this.show(
+        sheet.cls,
+        'remote',
+        cardHtml({ ...sheet, cls: sheet.cls }, this.chip(sheet.cls, name, { skin: sheet.skin })),
+      );
   }
 
   close(): void {
@@ -104,14 +109,12 @@ export class InspectWindow implements HudWindow {
     hud.hideTooltip();
     if (heldFocus) hud.focus.restore(this.opener);
     this.opener = null;
-    // The sheet takes back the model's canvas.
-    hud.windows.char.relocalize();
   }
 
   /** Of who is in sight as he looks, else of his class. */
-  private chip(cls: PlayerClass, name: string, unit?: Entity): string {
+  private chip(cls: PlayerClass, name: string, look: { unit?: Entity; skin?: number }): string {
     const { hud, root } = this;
-    const options = { cls, name, unit, skin: unit?.skin, variant: 'lg' as const };
+    const options = { cls, name, ...look, variant: 'lg' as const };
     return portraitChipHtml(hud, {
       ...options,
       onReady: () => {
@@ -152,7 +155,9 @@ export class InspectWindow implements HudWindow {
     this.show(
       cls,
       'local',
-      cardHtml({ name, level, cls, guild, unit }, this.chip(cls, name, unit)) + badges + this.paperdollHtml(unit),
+      cardHtml({ name, level, cls, guild, unit }, this.chip(cls, name, { unit, skin: unit.skin })) +
+        badges +
+        this.paperdollHtml(unit),
     );
     this.describeGear(unit);
     hud.windows.char.preview.mount(within(root, '#inspect-model-preview'), cls, unit, 'inspect');
@@ -162,6 +167,8 @@ export class InspectWindow implements HudWindow {
     const { hud, root } = this;
     if (!this.isOpen) this.opener = hud.focus.activeFocusable();
     hud.closeOtherWindows(root);
+    // There is one model for both.
+    if (hud.windows.char.isOpen) hud.closeManagedWindow(hud.windows.char.root);
     const title = `<span id="inspect-window-title">${textHtml('character.profile')}</span>`;
     root.innerHTML = `${titleBarHtml(title, translate('character.closeProfile'))}<div class="inspect-body">${body}</div>`;
     root.dataset.mode = mode;

@@ -72,6 +72,7 @@ function harvestListHtml(tags: readonly string[], ticked: ReadonlySet<string>, i
       <div class="corpse-harvest-list">${rows.join('')}</div>
       <button type="button" class="btn corpse-harvest-btn" data-focus-key="harvest"${ticked.size === 0 ? ' disabled' : ''}>
         ${textHtml('hudChrome.corpseHarvest.harvestButton')}</button>
+      <p class="corpse-harvest-warning" role="status">${ticked.size === 0 ? textHtml('hudChrome.corpseHarvest.nothingSelectedYields') : ''}</p>
     </div>
     <p class="town-focus-hint"><kbd>${escapeHtml(interactKey)}</kbd> ${textHtml('hudChrome.loot.unifiedPressHint')}</p>`;
 }

@@ -1,9 +1,11 @@
 import { soundEffects } from '../../../game/audio/soundEffects';
-import { ANY, type MarketQuery } from '../../../game/content/economy/marketFacets';
+import { staysWithOwner } from '../../../game/content/economy/counters';
+import { ANY, MAX_NAMED, type MarketQuery } from '../../../game/content/economy/marketFacets';
 import { cloneItemInstance, type ItemInstance } from '../../../game/content/items/item';
+import { itemDefs } from '../../../game/content/items/itemDefs';
 import { clamp } from '../../../game/content/shared/numbers';
 import { escapeHtml, formatMoney, formatNumber, textHtml } from '../../../game/language/format';
-import { translate } from '../../../game/language/translate';
+import { getLanguage, translate } from '../../../game/language/translate';
 import type { MarketInfo, MarketRow } from '../../../game/sim/economy/views';
 import type { GameWorld } from '../../../game/sim/world/gameWorld';
 import type { HudServices } from '../../hud/services';
@@ -41,6 +43,16 @@ const SEARCH_DELAY_MS = 180;
 const ANSWER_MS = 2500;
 
 const firstQuery = (): MarketQuery => ({ search: '', ...noFilters, sort: 'name', page: 0, collapseLowest: false });
+
+/** The market compares the words that it is sent with the English names only. */
+function goodsNamed(search: string): readonly string[] | undefined {
+  const sought = search.trim().toLowerCase();
+  if (!sought || getLanguage() === 'en') return undefined;
+  return Object.values(itemDefs)
+    .filter((item) => !staysWithOwner(item) && itemDisplayName(item.id).toLowerCase().includes(sought))
+    .slice(0, MAX_NAMED)
+    .map(({ id }) => id);
+}
 
 /** The World Market. The world searches, sorts and pages; only the answer is painted anew, never what the player types in. */
 export class MarketWindow extends CounterWindow {
@@ -243,7 +255,7 @@ export class MarketWindow extends CounterWindow {
 
   private pushQuery(): void {
     this.askedAt = performance.now();
-    this.hud.world().marketSearch({ ...this.query });
+    this.hud.world().marketSearch({ ...this.query, named: goodsNamed(this.query.search) });
   }
 
   /** A realm that has been away has forgotten what this page was looking at. */
@@ -251,7 +263,9 @@ export class MarketWindow extends CounterWindow {
     const { search, page: _, ...asked } = this.query;
     const heard =
       info.filter === search && Object.entries(asked).every(([key, value]) => Reflect.get(info, key) === value);
-    if (!heard && performance.now() - this.askedAt > ANSWER_MS) this.pushQuery();
+    if ((heard && info.sellPriceItemId === this.sellItemId) || performance.now() - this.askedAt <= ANSWER_MS) return;
+    this.pushQuery();
+    this.hud.world().marketSellPrice(this.sellItemId);
   }
 
   private turnPage(step: 1 | -1): void {

@@ -46,6 +46,7 @@ export class PlayerCardModal implements HudWindow {
   /** Null until the realm has answered. */
   private fromRealm: Pick<CardInputs, 'referral' | 'standing'> | null = null;
   private card: (DrawnCard & { published?: string }) | null = null;
+  private seenBalance: number | undefined;
   /** Rises with every composing and closing: what was begun before is dropped. */
   private composeCount = 0;
 
@@ -91,6 +92,7 @@ export class PlayerCardModal implements HudWindow {
     hud.closeTransient();
     trap.focusFirst('[data-close]');
     this.refresh();
+    void service?.refreshBalance().catch(() => {});
 
     const [referral = null, standing = null] = await Promise.all([
       service?.referral().catch(() => null),
@@ -110,8 +112,14 @@ export class PlayerCardModal implements HudWindow {
     document.removeEventListener('keydown', this.onKeyDown, true);
   }
 
+  /** The wallet's balance is read anew for every opening, and comes when the card is already drawn. */
+  refreshIfChanged(): void {
+    if (this.hud.world().player.holderBalance !== this.seenBalance) this.refresh();
+  }
+
   refresh(): void {
     if (!this.isOpen) return;
+    this.seenBalance = this.hud.world().player.holderBalance;
     for (const [index, button] of this.root.querySelectorAll('.pc-pose').entries()) {
       button.classList.toggle('sel', index === this.pose);
       button.ariaPressed = String(index === this.pose);

@@ -160,10 +160,10 @@ export function pageDetailHtml(detail: PageDetail, context: GridContext): string
     cells.length === 0
       ? emptyHtml('hudChrome.reliquary.gridEmpty')
       : `<span class="visually-hidden" id="${HINT_ID}">${textHtml('hudChrome.reliquary.gridKeyboardHint')}</span>
-        <div class="reliquary-grid" aria-label="${textHtml('hudChrome.reliquary.gridAria', { name: pageName(page) })}">${cells.map((cell) => cellHtml(cell, page.id, context)).join('')}</div>`;
+        <div class="reliquary-grid" role="list" aria-label="${textHtml('hudChrome.reliquary.gridAria', { name: pageName(page) })}">${cells.map((cell) => cellHtml(cell, page.id, context)).join('')}</div>`;
   return `<section class="reliquary-page-detail ${classes.filter(Boolean).join(' ')}">
     <button type="button" class="deed-filter-chip reliquary-back" data-back data-focus-key="back">${textHtml('hudChrome.reliquary.backToShelf')}</button>
-    <header class="reliquary-page-header"><h3 class="reliquary-page-title">${escapeHtml(pageName(page))}</h3>${chipHtml(detail)} ${pinButtonHtml(detail, context)}</header>
+    <header class="reliquary-page-header" tabindex="-1" data-focus-key="page-header" data-pad-skip><h3 class="reliquary-page-title">${escapeHtml(pageName(page))}</h3>${chipHtml(detail)} ${pinButtonHtml(detail, context)}</header>
     <p class="deed-desc reliquary-page-desc">${escapeHtml(pageDescription(page))}</p>
     <div class="deed-progress" role="img" aria-label="${textHtml('hudChrome.reliquary.pageProgressAria', { owned, total })}">${barHtml(owned / total, 'reliquary-page-bar')}${progressText(detail)}</div>
     ${notes.map((note) => `<p class="deeds-empty">${note}</p>`).join('')}
@@ -192,7 +192,7 @@ function cellAriaBase(cell: RelicCell): string {
 function cellHtml(cell: RelicCell, pageId: string, { flash }: GridContext): string {
   const { kind, id, owned } = cell;
   const classes = `reliquary-cell ${owned ? 'owned' : 'missing'} q-${cellQuality(cell)} ${flash.has(id) ? 'reliquary-cell-flash' : ''}`;
-  return `<button type="button" class="${classes}" data-cell data-relic="${kind}|${escapeHtml(id)}|${pageId}" data-focus-key="cell:${kind}:${escapeHtml(id)}"
+  return `<button type="button" role="listitem" class="${classes}" data-cell data-relic="${kind}|${escapeHtml(id)}|${pageId}" data-focus-key="cell:${kind}:${escapeHtml(id)}"
     aria-describedby="${HINT_ID}" aria-label="${escapeHtml(cellAriaBase(cell))}">${iconHtml(cell)}</button>`;
 }
 

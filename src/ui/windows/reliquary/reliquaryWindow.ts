@@ -8,7 +8,7 @@ import '../../../game/language/en/reliquaryWindow';
 import type { HudServices } from '../../hud/services';
 import { AriaAnnouncer } from '../../kit/ariaAnnouncer';
 import { makeElement } from '../../kit/elements';
-import { delegate, repaint, wireGridKeys } from '../../kit/repaint';
+import { delegate, focusByKey, repaint, wireGridKeys } from '../../kit/repaint';
 import { FollowingWindow } from '../followingWindow';
 import { titleBarHtml } from '../goodsWindow';
 import { PIN_CAP, readPins, togglePin } from './pins';
@@ -42,6 +42,9 @@ export class ReliquaryWindow extends FollowingWindow {
   private pendingFlash: ReadonlySet<string> = new Set();
   private celebratePageId: string | null = null;
   private lastAnnounced = '';
+  private isOpening = false;
+  /** The relic that Tab leads to: the one that had the focus last on this page. */
+  private tabStop = '';
   private readonly liveEl = makeElement('div', { class: 'visually-hidden', role: 'status', 'aria-live': 'polite' });
   private readonly announcer = new AriaAnnouncer((text) => {
     this.liveEl.textContent = text;
@@ -50,19 +53,29 @@ export class ReliquaryWindow extends FollowingWindow {
   constructor(hud: HudServices, root: HTMLElement) {
     super(hud, root);
     wireGridKeys(root);
-    const onPress = (marker: string, press: (value: string) => unknown) =>
+    // A press that leads elsewhere answers what takes the focus there, since the pressed control is gone.
+    const onPress = (marker: string, press: (value: string) => string | boolean | void) =>
       delegate(root, 'click', `button[data-${marker}]:not(:disabled)`, (control) => {
-        if (hud.consumePeek() || press(control.getAttribute(`data-${marker}`) ?? '') === false) return;
+        const outcome = !hud.consumePeek() && press(control.getAttribute(`data-${marker}`) ?? '');
+        if (outcome === false) return;
         soundEffects.click();
+        this.tabStop = '';
         this.relocalize();
+        if (typeof outcome === 'string') focusByKey(root, outcome);
       });
     onPress('nav', (id) => {
       this.nav = reliquaryNavIds.find((known) => known === id) ?? 'overview';
       this.pageId = null;
+      return `nav:${this.nav}`;
     });
-    onPress('page', (id) => this.goTo(id));
+    onPress('page', (id) => {
+      this.goTo(id);
+      return 'page-header';
+    });
     onPress('back', () => {
+      const left = `page:${this.pageId}`;
       this.pageId = null;
+      return left;
     });
     onPress('filter', (filter) => {
       this.ownedFilter = RELIC_FILTERS.find((known) => known === filter) ?? 'all';
@@ -76,8 +89,13 @@ export class ReliquaryWindow extends FollowingWindow {
       const { value } = field as HTMLInputElement;
       if (value === this.search) return;
       this.search = value;
+      this.tabStop = '';
       this.relocalize();
     };
+    delegate(root, 'focusin', '.reliquary-cell', ({ dataset }) => {
+      this.tabStop = dataset.focusKey ?? '';
+      this.alignTabStop();
+    });
     delegate(root, 'input', '.reliquary-search', (field, event) => {
       if (!(event as InputEvent).isComposing) type(field);
     });
@@ -97,21 +115,26 @@ export class ReliquaryWindow extends FollowingWindow {
 
   /** Asked for a shelf or the overview, it begins there anew. */
   override open(nav?: ReliquaryNav): void {
-    if (nav) {
-      Object.assign(this, { nav, pageId: null, search: '', ownedFilter: 'all' });
-      this.relocalize();
-    }
-    if (this.isOpen) return;
-    super.open();
-    soundEffects.click();
-    void this.fetchRarity();
+    if (nav) Object.assign(this, { nav, pageId: null, search: '', ownedFilter: 'all' });
+    this.openAt(nav && `nav:${nav}`);
   }
 
   openWithPage(pageId: string): void {
     this.goTo(pageId);
     this.search = '';
+    this.openAt('page-header');
+  }
+
+  private openAt(focusKey?: string): void {
+    this.tabStop = '';
     if (this.isOpen) this.relocalize();
-    else this.open();
+    else {
+      this.isOpening = true;
+      super.open();
+      soundEffects.click();
+      void this.fetchRarity();
+    }
+    focusByKey(this.root, focusKey);
   }
 
   override close(): void {
@@ -229,7 +252,15 @@ export class ReliquaryWindow extends FollowingWindow {
       hud.attachTooltip(toggle, () =>
         textHtml(`hudChrome.reliquary.trackerToggle${toggle.ariaPressed === 'true' ? 'Hide' : 'Show'}Hint`),
       );
+    this.alignTabStop();
     this.announceResults(view);
+  }
+
+  /** All relics of a page are one stop of Tab; the arrow keys walk among them. */
+  private alignTabStop(): void {
+    const cells = [...this.root.querySelectorAll<HTMLElement>('.reliquary-cell')];
+    const stop = cells.find(({ dataset }) => dataset.focusKey === this.tabStop) ?? cells[0];
+    for (const cell of cells) cell.tabIndex = cell === stop ? 0 : -1;
   }
 
   private contentHtml(view: ReliquaryView): string {
@@ -255,8 +286,10 @@ export class ReliquaryWindow extends FollowingWindow {
         ? recent.length + nearly.length
         : shelfPages.length;
     const text = isFiltered ? translatePlural('reliquarySearchResults', count) : '';
-    if (text === this.lastAnnounced) return;
+    const { isOpening, lastAnnounced } = this;
+    this.isOpening = false;
     this.lastAnnounced = text;
+    if (isOpening || text === lastAnnounced) return;
     if (text) this.announcer.push(text, performance.now());
     else this.liveEl.textContent = '';
   }

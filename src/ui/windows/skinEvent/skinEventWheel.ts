@@ -1,5 +1,8 @@
 import { soundEffects } from '../../../game/audio/soundEffects';
 import { type SkinCatalog, type SkinRank, skinRanks } from '../../../game/content/items/skins';
+import type { ModularLook } from '../../../game/content/models/appearance';
+import { outfitList } from '../../../game/content/models/bodyParts';
+import { wornArmorOf } from '../../../game/content/models/worn';
 import { escapeHtml, textHtml } from '../../../game/language/format';
 import { translate } from '../../../game/language/translate';
 import type { WorldEvent } from '../../../game/sim/world/worldEvent';
@@ -18,6 +21,8 @@ const STILL_MS = 140;
 /** Where each rank's word begins on the ring, in percent. */
 const LABEL_AT: Record<SkinRank, number> = { uncommon: 4, rare: 48, epic: 69 };
 const SPARKS = 8;
+/** More windows and dialogs than this don't stand open at once. */
+const MOST_IN_THE_WAY = 20;
 const RAYS = 24;
 
 const rankName = (rank: SkinRank) => translate(`itemUi.quality.${rank}`);
@@ -58,7 +63,7 @@ export class SkinEventWheel implements HudWindow {
     this.rank = rank;
     this.catalog = mech ? 'mech' : 'class';
     this.selected = skinTiers(this.catalog, rank).find((tier) => tier.rank === rank)?.skins[0] ?? -1;
-    hud.closeOtherWindows(root);
+    for (let closed = 0; closed < MOST_IN_THE_WAY && hud.closeAll(); closed++);
     hud.closeTransient();
     root.innerHTML = this.wheelHtml();
     root.hidden = false;
@@ -170,7 +175,7 @@ export class SkinEventWheel implements HudWindow {
   /** Its number, until the portrait has been taken. */
   private thumbHtml(skin: number, index: number): string {
     const { cfg } = this.hud.world();
-    const subject = { cls: cfg.playerClass, skin, catalog: this.catalog, look: null };
+    const subject = { cls: cfg.playerClass, skin, catalog: this.catalog, look: this.lookIn(skin) };
     const url = this.hud.portraitUrl(subject, () => this.bringThumb(skin));
     return url ? `<img src="${escapeHtml(url)}" alt="" draggable="false">` : `<span>${index}</span>`;
   }
@@ -178,6 +183,15 @@ export class SkinEventWheel implements HudWindow {
   private bringThumb(skin: number): void {
     const swatch = this.root.querySelector<HTMLElement>(`.skin-swatch[data-skin="${skin}"]`);
     if (swatch && !swatch.querySelector('img')) swatch.innerHTML = this.thumbHtml(skin, Number(swatch.textContent));
+  }
+
+  /** The player himself in the colours of a class skin; null for the suit, and for who goes by his class alone. */
+  private lookIn(skin: number): ModularLook | null {
+    const { player, cfg } = this.hud.world();
+    const { modularAppearance, equippedItems, helmHidden } = player;
+    if (this.catalog === 'mech' || !modularAppearance) return null;
+    const app = { ...modularAppearance, outfit: outfitList[skin] };
+    return { app, worn: wornArmorOf(cfg.playerClass, equippedItems, helmHidden) };
   }
 
   private nameOf(skin: number): string {
@@ -200,7 +214,8 @@ export class SkinEventWheel implements HudWindow {
     within(root, '.skin-name').textContent = this.nameOf(skin);
     within<HTMLButtonElement>(root, '.skin-lock-in').disabled = !root.querySelector('.sel[data-lockable="true"]');
     const { player, cfg } = hud.world();
-    const { modularAppearance, equippedItems, helmHidden, mainhandItemId, offhandItemId, weaponSkinId } = player;
+    const { equippedItems, helmHidden, mainhandItemId, offhandItemId, weaponSkinId } = player;
+    const modularAppearance = this.lookIn(skin)?.app ?? player.modularAppearance;
     const worn = { modularAppearance, equippedItems, helmHidden, mainhandItemId, offhandItemId, weaponSkinId };
     const figure = { ...worn, weaponSkinLoadout: player.weaponSkinLoadout, skin, skinCatalog: this.catalog };
     hud.windows.char.preview.mount(within(root, '.skin-model'), cfg.playerClass, figure, 'sheet');

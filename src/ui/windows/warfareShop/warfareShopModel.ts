@@ -37,19 +37,21 @@ function setSection(
   worn: ReadonlySet<string>,
 ): WarfareSection {
   const equippedPieces = offers.filter(({ itemId }) => worn.has(itemId)).length;
+  const ownedPieces = offers.filter(({ owned }) => owned).length;
   const tiers = (set?.bonuses ?? [])
     .filter(({ pieces }) => pieces <= offers.length)
     .map(({ pieces }) => ({ pieces, met: equippedPieces >= pieces }));
-  const next = tiers.find(({ met }) => !met);
+  // What there is still to buy: a piece in the bags only wants putting on.
+  const next = tiers.find(({ pieces }) => pieces > ownedPieces);
   return {
     kind: 'set',
     key,
     offers,
-    ownedPieces: offers.filter(({ owned }) => owned).length,
+    ownedPieces,
     equippedPieces,
     totalPieces: offers.length,
     tiers,
-    nextTier: next && { pieces: next.pieces, remaining: next.pieces - equippedPieces },
+    nextTier: next && { pieces: next.pieces, remaining: next.pieces - ownedPieces },
   };
 }
 

@@ -18,6 +18,11 @@ const petals = [0xf29ab8, 0xfff3d8, 0xb49be8, 0xf6c552].map((hex, k) => p.paint(
 
 const KEYSTONE = { radius: 0.5, depth: 0.2 };
 
+/** One comes to them from the side that they turn their backs to as often as not. */
+function onBothFaces(model: SolidModel, draw: () => void): void {
+  for (const turn of [0, Math.PI]) model.within(at(0, 0, 0, turn).multiply(at(0, 0, KEYSTONE.depth / 2)), draw);
+}
+
 /** Half of a round stone, its break along the x axis and its face to +z. */
 function halfStone(model: SolidModel): void {
   const { radius, depth } = KEYSTONE;
@@ -30,13 +35,15 @@ function halfStone(model: SolidModel): void {
   for (const k of outline.keys()) {
     const next = (k + 1) % outline.length;
     model.face([front[k], front[next], middle(depth / 2)], p.stone);
-    model.face([back[next], back[k], middle(-depth / 2)], p.greyStone);
+    model.face([back[next], back[k], middle(-depth / 2)], p.stone);
     model.face([front[next], front[k], back[k], back[next]], p.greyStone, 0.9);
   }
-  for (const turn of spread(0.25, Math.PI - 0.25, 6))
-    model.box(at(0.41 * Math.cos(turn), 0.41 * Math.sin(turn), depth / 2, 0, 0, turn), [0.05, 0.1, 0.05], p.gold, {
-      closed: true,
-    });
+  onBothFaces(model, () => {
+    for (const turn of spread(0.25, Math.PI - 0.25, 6))
+      model.box(at(0.41 * Math.cos(turn), 0.41 * Math.sin(turn), 0, 0, 0, turn), [0.05, 0.1, 0.05], p.gold, {
+        closed: true,
+      });
+  });
 }
 
 /** Leans on rubble; `turned` with its break upward. */
@@ -45,7 +52,7 @@ function keystone(sign: Builder, turned = false): Builder {
     looseStones(model, [0.42, 0.26], 7, 0.16, [p.darkStone, p.greyStone]);
     model.within(at(0, turned ? 0.54 : 0.1, 0, 0, -0.24), () => {
       model.within(at(0, 0, 0, 0, 0, turned ? Math.PI : 0), () => halfStone(model));
-      model.within(at(0, turned ? -0.36 : 0.04, KEYSTONE.depth / 2), () => sign(model));
+      model.within(at(0, turned ? -0.36 : 0.04, 0), () => onBothFaces(model, () => sign(model)));
     });
   };
 }

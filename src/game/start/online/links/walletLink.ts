@@ -304,15 +304,27 @@ export async function unlinkWallet(): Promise<void> {
   syncWalletButton();
 }
 
+async function readConnectedBalance(): Promise<void> {
+  const address = connectedAddress();
+  if (!address) return;
+  const balance = await (await loadWallet()).fetchQelBalance(address).catch(() => null);
+  if (connectedAddress() !== address) return;
+  link.connectedBalance = balance ?? link.connectedBalance;
+  syncWalletButton();
+}
+
 async function onWalletChange(address: string | null): Promise<void> {
   link.connectedBalance = null;
   if (address && link.awaitingSelection) void linkWalletAddress(address);
   syncWalletButton();
-  if (!address) return;
-  const balance = await (await loadWallet()).fetchQelBalance(address).catch(() => null);
-  if (connectedAddress() !== address) return;
-  link.connectedBalance = balance;
-  syncWalletButton();
+  await readConnectedBalance();
+}
+
+/** Of the wallet that the HUD shows. */
+function refreshShownBalance(): void {
+  void (link.linkedAddress
+    ? readLinkedBalance(false, '[wallet] could not load linked balance')
+    : readConnectedBalance());
 }
 
 /** Answers whether wallets are offered, once the row may stand. */
@@ -321,6 +333,7 @@ export async function startWallets(): Promise<boolean> {
   link.enabled = await walletsOffered();
   hudWallet.action = () => void runWalletAction();
   if (!link.enabled) return false;
+  hudWallet.refresh = refreshShownBalance;
   try {
     const wallet = await loadWallet();
     wallet.onWalletChange(({ address }) => void onWalletChange(address));

@@ -110,7 +110,7 @@ export class EnchantingWindow extends CraftsWindow {
     const row = (target: EnchantTarget) => {
       const { itemId, count, instance } = target;
       const index = targets.indexOf(target);
-      return `<button type="button" class="vendor-item" data-target="${index}" data-focus-key="target:${index}"${affordable ? '' : ' disabled'}>
+      return `<button type="button" class="vendor-item" data-target="${index}" data-focus-key="target:${index}" aria-disabled="${!affordable}">
         ${socketHtml(itemId, count, instance)}<span class="vi-name">${itemNameHtml(itemId, instance)}
         <div class="vi-sub">${escapeHtml(targetNotes(target))}</div></span></button>`;
     };

@@ -22,13 +22,13 @@ function rowHtml({ recipe, state, pending, feeCopper, affordable }: TrainerRow):
     <span class="train-state">${textHtml(pending ? 'hudChrome.training.statePending' : `hudChrome.training.state.${state}`)}</span>`;
   const common = `class="vendor-item train-row train-${state}" data-item="${itemId}"`;
   if (state === 'known') return `<div ${common}>${content}</div>`;
-  if (state === 'locked') return `<button type="button" ${common} disabled>${content}</button>`;
+  const button = `<button type="button" ${common} data-cell data-focus-key="learn:${id}"`;
+  if (state === 'locked') return `${button} aria-disabled="true">${content}</button>`;
   const label = textHtml(`hudChrome.training.${pending ? 'pendingAria' : 'trainAria'}`, {
     name,
     fee: formatMoney(feeCopper, 'long'),
   });
-  return `<button type="button" ${common} data-learn="${id}" data-cell data-focus-key="learn:${id}" aria-label="${label}"
-    ${pending || !affordable ? 'disabled' : ''}>${content}</button>`;
+  return `${button} data-learn="${id}" aria-label="${label}" aria-disabled="${pending || !affordable}">${content}</button>`;
 }
 
 function listHtml(rows: readonly TrainerRow[]): string {

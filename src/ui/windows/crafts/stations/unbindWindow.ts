@@ -40,7 +40,7 @@ function wordsOf(itemId: string) {
 
 function rowHtml({ itemId, boundCount, instance, feeCopper, affordable }: UnbindRow): string {
   return `<button type="button" class="vendor-item unbind-row" data-unbind="${itemId}" data-cell data-focus-key="unbind:${itemId}"
-    aria-label="${textHtml('hudChrome.unbind.unbindAria', wordsOf(itemId))}"${affordable ? '' : ' disabled'}>
+    aria-label="${textHtml('hudChrome.unbind.unbindAria', wordsOf(itemId))}" aria-disabled="${!affordable}">
     ${socketHtml(itemId, 1, instance)}
     <span class="vi-name">${itemNameHtml(itemId, instance)}${boundCount > 1 ? ` x${boundCount}` : ''}
       ${tooltipLine('vi-sub', 'hudChrome.unbind.rowSub')}</span>${feeHtml(feeCopper, affordable)}</button>`;
