@@ -106,7 +106,8 @@ function doorBody(door: Entity): ObjectBody {
   const gate = gateOf(door);
   const { body, portal } = dungeonPortalBody(door.dungeonId ?? '', gate);
   // What shines can't turn see-through: it goes with the veil.
-  const lights = new Group().add(...body.children.filter((part) => materialsOf(part).some(isGlowing)));
+  const lights = new Group();
+  for (const part of body.children.filter((each) => materialsOf(each).some(isGlowing))) lights.add(part);
   if (portal) lights.add(portal);
   const size = new Box3().setFromObject(body).getSize(new Vector3());
   const occluder = new Occluder(body, { x: 0, z: 0, rot: 0, hw: size.x / 2, hd: 0.5 }, 0);

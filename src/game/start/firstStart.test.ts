@@ -22,7 +22,7 @@ it('takes an entry for a crash only when its page has died', async () => {
 });
 
 it('lets graphics and a plain background be chosen before the world is entered', () => {
-  document.documentElement.innerHTML = readFileSync('index.html', 'utf8');
+  [, document.body.innerHTML] = readFileSync('index.html', 'utf8').split(/<\/?body[^>]*>/);
   const at = (selector: string) => document.querySelector(selector) as HTMLSelectElement;
   wireStartChoices(new SettingsStore());
   at('#graphics-select').value = '1';

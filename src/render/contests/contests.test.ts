@@ -1,4 +1,4 @@
-import { Group, Mesh, PointLight } from 'three';
+import { Group, Material, Mesh, PointLight } from 'three';
 import { expect, it, vi } from 'vitest';
 import { bgRuneTypes, fieldTeams, RUNE_TEMPLATE } from '../../game/content/contests/battleground';
 import type { Entity } from '../../game/sim/world/entity';
@@ -55,6 +55,8 @@ it('shows a rune whose model was lost as one that lies ready', () => {
   for (const { color } of Object.values(bgRuneTypes)) {
     const body = buildBattlegroundMarker({ templateId: RUNE_TEMPLATE, color } as Entity);
     expect(body?.root.userData.bg).toMatchObject({ kind: 'rune', gem: expect.any(Mesh) });
+    const parts = body?.root.children.filter((child) => child instanceof Mesh) ?? [];
+    expect(parts.filter(({ material }) => !(material instanceof Material))).toEqual([]);
     const light = body?.root.children.find((child) => child instanceof PointLight);
     const strengthAt = (time: number) => {
       body?.sync?.({} as Entity, { time } as Frame);

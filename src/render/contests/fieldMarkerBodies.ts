@@ -242,7 +242,7 @@ const PLATES = 3;
 
 /** Flames lick about the blade. */
 function flameRing(color: number): Mesh {
-  const geometry = cachedForProfile('rune:flames', () => {
+  const geometry = cachedForProfile('rune:shape:flames', () => {
     const tongues = Array.from({ length: TONGUES }, (_, k) =>
       flameGeometry(0xffe0a0, color)
         .scale(0.42, 0.62, 0.42)
@@ -259,7 +259,7 @@ function flameRing(color: number): Mesh {
 
 /** Plates of light stand guard about the shield. */
 function plateRing(color: number): Mesh {
-  const geometry = cachedForProfile('rune:plates', () => {
+  const geometry = cachedForProfile('rune:shape:plates', () => {
     const arc = (0.62 * FULL_TURN) / PLATES;
     const plates = Array.from({ length: PLATES }, (_, k) =>
       new CylinderGeometry(0.98, 0.86, 0.62, 7, 1, true, (k / PLATES) * FULL_TURN, arc).translate(0, 1.2, 0),

@@ -91,14 +91,16 @@ function leafLight({ width, height, back, colour }: Leaf): Mesh {
   const margin = 0.3;
   const [across, up] = [width + 2 * margin, height + margin];
   const light = new Mesh(
-    cachedForProfile(`leaf:${colour}`, () => markSharedGeometry(new PlaneGeometry(across, up).translate(0, up / 2, 0))),
+    cachedForProfile(`leaf:shape:${colour}`, () =>
+      markSharedGeometry(new PlaneGeometry(across, up).translate(0, up / 2, 0)),
+    ),
     sharedMaterial(
       `leaf:${colour}`,
       () =>
         new ShaderMaterial({
           uniforms: {
             uTime: sharedUniforms.uVeilTime,
-            uColour: { value: new Color(colour).multiplyScalar(glowBrightness()) },
+            uColour: { value: new Color(colour) },
             uSize: { value: new Vector2(width, height) },
           },
           vertexShader: /* glsl */ `
@@ -118,7 +120,7 @@ function leafLight({ width, height, back, colour }: Leaf): Mesh {
         float edge = vPlace.y > spring ? half1 - length(vPlace - vec2(0.0, spring)) : half1 - abs(vPlace.x);
         float gap = min(min(abs(edge), abs(vPlace.x)), vPlace.y);
         float flicker = 0.85 + 0.1 * sin(2.3 * uTime) + 0.05 * sin(7.1 * uTime);
-        float light = exp(-16.0 * gap) + 0.3 * exp(-3.5 * gap);
+        float light = 0.9 * exp(-24.0 * gap) + 0.2 * exp(-4.0 * gap);
         gl_FragColor = vec4(uColour * light * flicker * smoothstep(-0.3, 0.0, edge), 1.0);
         #include <tonemapping_fragment>
         #include <colorspace_fragment>

@@ -10,7 +10,7 @@ import { CameraFeel, landingShakeDetector } from './cameraMotion';
 import { declutterNameplates } from './declutter';
 import { applyNameplateVisibility, fillNameplateTexts } from './nameplateContent';
 import { NameplatePlacement, NameplateRecord } from './nameplateRecord';
-import { chooseOverlappedPick, Picker } from './picking';
+import { chooseOverlappedPick, Picker, type PickHost } from './picking';
 import { ChatBubbles } from './showChatBubble';
 import { CameraRig } from './updateCamera';
 
@@ -99,6 +99,26 @@ describe('picking', () => {
   ])('chooses %s', (_, ids, target, chosen) => {
     const player = Object.assign(entity(90), { targetId: target });
     expect(chooseOverlappedPick(ids, { entities, player, playerId: 90, partyInfo: null })).toBe(chosen);
+  });
+
+  it('passes over a vision, which is nothing to talk to or fight', () => {
+    const camera = new PerspectiveCamera(60, 2, 0.3, 900);
+    camera.position.set(0, 1, 10);
+    camera.updateMatrixWorld();
+    const pick = (templateId: string) => {
+      const body = {
+        group: { visible: true, position: new Vector3() },
+        visual: {},
+        height: 2,
+        liveScale: 1,
+        mountLift: 0,
+      };
+      const views = new Map([[2, { ...body, entity: entity(2, { templateId }) }]]);
+      const screen = { viewport: { left: 0, top: 0, width: 800, height: 400 } };
+      const sim = { player: entity(1) };
+      return new Picker({ camera, screen, sim, views } as unknown as PickHost).pickSloppy(400, 200);
+    };
+    expect([pick('forest_wolf'), pick('vision_malric_mage')]).toEqual([2, null]);
   });
 
   it('finds the ground point that is drawn under a client pixel', () => {

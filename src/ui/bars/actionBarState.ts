@@ -177,7 +177,8 @@ export class ActionBarState {
    * saved goes into the gaps.
    */
   applyLoadoutBar(ids: readonly (string | null)[]): void {
-    const loadout = barOfAbilities(ids).map((action) => (action && isAssignableAction(action) ? action : null));
+    const once = ids.map((id, slot) => (ids.indexOf(id) === slot ? id : null));
+    const loadout = barOfAbilities(once).map((action) => (action && isAssignableAction(action) ? action : null));
     const own = this.ownShape();
     const bar = own.bar.map((action, i) => loadout[i] ?? (action?.type === 'item' ? action : null));
     const seat = loadout.some((action) => action && isAbility(own.seat, action.id)) ? null : own.seat;

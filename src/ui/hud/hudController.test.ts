@@ -123,6 +123,22 @@ it('offers a retry after graphics that failed, and only a reload after those tha
   options.close();
 });
 
+it('has one figure to show: of the sheet, of who is inspected, or in a skin from a cache', async () => {
+  const inspect = await hud.window('inspect');
+  const open = () => [hud.isOpen('char'), inspect.isOpen, hud.isOpen('bags')];
+  hud.toggleWindow('char');
+  hud.toggleWindow('bags');
+  await inspect.openFor('Osk', world.entities.get(osk));
+  expect(open()).toEqual([false, true, true]);
+  hud.toggleWindow('char');
+  expect(open()).toEqual([true, false, true]);
+  hud.handleEvents([{ type: 'skinEvent', rank: 'rare' }]);
+  await vi.dynamicImportSettled();
+  const wheel = hud.loadedWindow('skinEvent');
+  expect([open(), wheel?.isOpen]).toEqual([[false, false, false], true]);
+  wheel?.close();
+});
+
 it('writes nothing while nothing changes, with every window open', async () => {
   vi.spyOn(hud, 'closeOtherWindows').mockReturnValue();
   for (const { id } of keybindActionList) if (hud.answersTo(id) && !hud.isOpen(id)) hud.toggleWindow(id);

@@ -4,6 +4,7 @@ import { AriaAnnouncer } from './ariaAnnouncer';
 import { createDomWriter } from './createDomWriter';
 import { byId } from './elements';
 import { ModalFocusStack, wirePromptDialog } from './focus';
+import { repaint } from './repaint';
 
 const press = (key: string, shiftKey = false) =>
   document.activeElement?.dispatchEvent(
@@ -46,6 +47,26 @@ it('keeps the keys of a prompt from the game, and frees its window on Escape', (
   for (const key of ['Enter', ' ', 'Escape']) press(key);
   expect([game.mock.calls.length, dismissed.mock.calls.length]).toEqual([0, 1]);
   expect([byId('window').inert, document.activeElement?.id]).toEqual([false, 'opener']);
+});
+
+it('a repaint hands the focus of what can no longer be pressed to its neighbour, at last to the close button', () => {
+  const root = byId('window');
+  const wares = (...enabled: boolean[]) =>
+    `<button data-focus-key="close"></button><div data-grid="wares">${enabled
+      .map((on, at) => `<button data-cell data-focus-key="buy:${at}" ${on ? '' : 'disabled'}></button>`)
+      .join('')}</div>`;
+  repaint(root, wares(true, true, true, true));
+  root.querySelector<HTMLElement>('[data-focus-key="buy:1"]')?.focus();
+  const steps = [
+    wares(true, false, true, true),
+    wares(true, false, false, true),
+    wares(true, false, false, false),
+    wares(false, false, false, false),
+  ].map((html) => {
+    repaint(root, html);
+    return (document.activeElement as HTMLElement).dataset.focusKey;
+  });
+  expect(steps).toEqual(['buy:2', 'buy:3', 'buy:0', 'close']);
 });
 
 it('writes only what changed', () => {

@@ -6,14 +6,16 @@ import { applyAura } from '../../game/sim/auras/applyAura';
 import { makeAura } from '../../game/sim/auras/makeAura';
 import { grantGearKit } from '../../game/sim/items/gearKits';
 import { goodsScene, stack } from '../../game/sim/items/testGoods';
-import { formatPlaytime, STAT_PANELS } from '../windows/character/sheetMarkup';
+import { characterSheetHtml, formatPlaytime, STAT_PANELS } from '../windows/character/sheetMarkup';
 import { gatherDeniedText, gatherNodeTooltip } from './gatherNode';
 import { itemTooltip } from './item';
 import { itemStatLinesHtml } from './itemBlocks';
 import { statTooltipMarkup } from './stat';
 import { statContributions } from './statContributions';
 
-vi.mock('../../icons/images');
+vi.mock('../../icons/images', async (real) =>
+  Object.fromEntries(Object.keys(await real()).map((name) => [name, () => ''])),
+);
 const words = (html: string) =>
   html
     .replace(/<[^>]*>/g, ' ')
@@ -97,6 +99,19 @@ describe('stat tooltips', () => {
       '2 days, 2 hours',
     ]);
   });
+});
+
+it('the character sheet tells what one is as a craftsman and a gatherer', () => {
+  const { world, me } = goodsScene();
+  const sheet = () => words(characterSheetHtml(world, '', false));
+  expect(sheet()).toMatch(/Fishing 0 ?\/ ?200/);
+  expect(sheet()).not.toContain('Hobby:');
+  Object.assign(me.archetype, {
+    activeArchetype: 'weaponcrafting',
+    pairedMajor: 'armorcrafting',
+    hobbyCraft: 'tailoring',
+  });
+  expect(sheet()).toMatch(/Crafts: \S.* Hobby: Tailoring/);
 });
 
 describe('a node', () => {

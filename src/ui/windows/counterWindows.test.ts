@@ -1,12 +1,14 @@
 // @vitest-environment happy-dom
-import { afterEach, beforeEach, expect, it, vi } from 'vitest';
+import { afterEach, beforeEach, expect, it, onTestFinished, vi } from 'vitest';
 import type { InventoryEntry } from '../../game/content/items/item';
+import { loadAllTexts, setLanguage, speakAlso } from '../../game/language/translate';
 import type { MailMessage } from '../../game/sim/economy/views';
 import { goodsScene, stack } from '../../game/sim/items/testGoods';
 import type { GameWorld } from '../../game/sim/world/gameWorld';
 import type { HudServices } from '../hud/services';
 import { ModalFocusStack } from '../kit/focus';
 import { element, testHud, textsOf } from '../kit/testPage';
+import { BagsWindow } from './bags/bagsWindow';
 import { planDepositAll } from './bank/bankModel';
 import { BankWindow } from './bank/bankWindow';
 import { MailboxWindow } from './mailbox/mailboxWindow';
@@ -15,7 +17,9 @@ import { MarketWindow } from './market/marketWindow';
 import { MARKUP } from './testHud';
 import { TradeWindow } from './trade/tradeWindow';
 
-vi.mock('../../game/audio/soundEffects', () => ({ soundEffects: { click() {}, coin() {} } }));
+vi.mock('../../game/audio/soundEffects', () => ({
+  soundEffects: { click() {}, coin() {}, bagOpen() {}, cardShuffle() {} },
+}));
 vi.mock('../../icons/images', async (real) =>
   Object.fromEntries(Object.keys(await real()).map((name) => [name, () => ''])),
 );
@@ -38,7 +42,7 @@ function openOver<Kind extends Counter>(Kind: new (hud: HudServices, root: HTMLE
     hideTooltip() {},
     consumePeek: () => false,
   } as unknown as HudServices);
-  document.body.insertAdjacentHTML('beforeend', '<div id="prompt-stack"></div>');
+  document.body.insertAdjacentHTML('beforeend', '<div id="prompt-stack"></div><canvas id="game-canvas"></canvas>');
   const window = new Kind(hud, element('#ui'));
   shown.push(window);
   window.open();
@@ -73,6 +77,34 @@ it('puts away all materials but the locked, in an order in which every place sti
     ['worn_sword x1', 'iron_ore x5'],
     [stack('copper_ore', 20), stack('copper_ore', 9)],
   ]);
+});
+
+it('says why a full bank takes no material, and marks what is bound to the player', () => {
+  const bound = stack('worn_sword', 1, { boundTo: 'Tester' });
+  const { world, me } = worldWith({ bankDeposit: vi.fn() }, [stack('copper_ore', 3)], ['bursar_fernando']);
+  while (me.bank.inventory.length < (world.bankInfo?.capacity ?? 0)) me.bank.inventory.push({ ...bound });
+  openOver(BankWindow, world);
+  element('.bank-deposit-all').click();
+  expect([textsOf('.bank-status'), vi.mocked(world.bankDeposit).mock.calls]).toEqual([
+    ['Your bank has no room for them.'],
+    [],
+  ]);
+  const cell = element('[data-slot]');
+  expect([cell.getAttribute('aria-label'), cell.querySelector('.bi-badge') !== null]).toEqual([
+    expect.stringContaining('bound to you'),
+    true,
+  ]);
+});
+
+it('lets the bags settle once they are sorted, which a realm takes a moment for', () => {
+  const { world, me } = worldWith({ sortInventory() {} }, [stack('worn_sword'), stack('copper_ore', 3)]);
+  const { window } = openOver(BagsWindow, world);
+  const settles = () => element('.bag-grid').classList.contains('bag-grid-settle');
+  element('.bag-sort-btn').click();
+  const early = settles();
+  me.inventory.reverse();
+  window.refreshIfChanged();
+  expect([early, settles()]).toEqual([false, true]);
 });
 
 it('takes no second click on the bank before the first is answered', async () => {
@@ -156,6 +188,20 @@ it('repaints the market’s answer and never its questions', async () => {
   expect(world.marketInfo?.listings.find(({ mine }) => mine)).toBeUndefined();
   world.marketSearch({ search: '', ...noFilters, sort: 'name', page: 0, collapseLowest: false });
   expect(world.marketInfo?.listings[0]).toMatchObject({ itemId: 'copper_ore', count: 5, price: 600, mine: true });
+});
+
+it('finds goods on the market by the name that the player reads', async () => {
+  await Promise.all([speakAlso('names'), loadAllTexts('de_DE')]);
+  setLanguage('de_DE');
+  onTestFinished(() => setLanguage('en'));
+  const { world } = worldWith({}, [], ['the_merchant']);
+  const { window } = openOver(MarketWindow, world);
+  for (const words of ['bauernl', 'LOAF']) {
+    type('.mkt-search', words);
+    await vi.advanceTimersByTimeAsync(300);
+    window.refreshIfChanged();
+    expect(textsOf('.mkt-row .item-name')).toEqual(['Bauernlaib']);
+  }
 });
 
 it('counts only other sellers’ goods, and suggests a price between the vendor’s and ten times that', () => {

@@ -1,9 +1,14 @@
 import { expect, test } from 'vitest';
+import type { Id } from '../../content/shared/constants';
 import { EMOTE_IDS } from '../../content/shared/emotes';
 import { distXZ } from '../../content/shared/geometry';
+import { enterDelve } from '../instances/delves/entering';
+import { enterRift } from '../instances/rifts/entering';
+import { riftRunOf } from '../instances/rifts/run';
 import type { Entity } from '../world/entity';
 import { addMob, eventsOf, hold, run, TEST_GRAVEYARD, teleport, testWorld } from '../world/testWorld';
 import type { World } from '../world/world';
+import type { WorldContext } from '../world/worldContext';
 
 /** Who reads what after the line. */
 function typed(world: World, line: string): [pid: number | undefined, text: string][] {
@@ -69,6 +74,20 @@ test('a flood of lines is cut off', () => {
   const world = testWorld();
   for (let line = 0; line < 30; line++) world.chat('spam');
   expect(eventsOf(world.tick(), 'log').filter((event) => event.chat)).toHaveLength(10);
+});
+
+test.each([
+  ['delve', (ctx: WorldContext, pid: Id) => enterDelve(ctx, pid, 'collapsed_reliquary', 'normal')],
+  ['rift', (ctx: WorldContext, pid: Id) => enterRift(ctx, pid, { seed: 7, baseLevel: 20 })],
+])('/unstuck leads out of a %s', (_where, enter) => {
+  const world = testWorld({ level: 20 });
+  const { ctx, player } = world;
+  expect(enter(ctx, player.id)).toBe(true);
+  for (const unit of [...world.entities.values()]) if (unit.kind === 'mob') ctx.dropEntity(unit.id);
+  run(world, 6);
+  world.unstuck();
+  expect(eventsOf(run(world, 10.1), 'unstuck').at(-1)?.reason).toBe('moved_to_graveyard');
+  expect([distXZ(player.pos, TEST_GRAVEYARD), riftRunOf(ctx, player.id)]).toEqual([0, null]);
 });
 
 test('/unstuck: a step cancels it; standing still it counts down once and ends at the graveyard', () => {

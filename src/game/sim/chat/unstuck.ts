@@ -9,7 +9,7 @@ import { COMBAT_LINGER_SECONDS } from '../combat/engagement';
 import { moveToRespawnPoint, revivePlayer } from '../combat/spirit';
 import { tradeFor } from '../economy/trade';
 import { instanceAt, instanceKeyFor } from '../instances/copies';
-import { delveRunAt } from '../instances/delves/run';
+import { delveRunForPlayer } from '../instances/delves/run';
 import { isEngaged } from '../instances/encounters';
 import { riftRunAt } from '../instances/rifts/run';
 import { dropFlagsOf } from '../pvp/battleground/flags';
@@ -41,11 +41,10 @@ function areaOf(ctx: WorldContext, player: Entity): string | null {
   if (!isInstanceSpace(pos.x) || mayBeFreed(ctx, player)) return zoneAt(pos.x, pos.z).id;
   const rift = riftRunAt(ctx, pos);
   if (rift) return rift.memberIds.has(id) ? `rift ${rift.instanceId} ${rift.floorIndex}` : null;
-  const key = instanceKeyFor(ctx, id);
-  const delve = delveRunAt(ctx, pos);
-  if (delve) return delve.partyKey === key ? `delve ${delve.seed} ${delve.moduleIndex}` : null;
+  const delve = delveRunForPlayer(ctx, id);
+  if (delve) return `delve ${delve.seed} ${delve.moduleIndex}`;
   const copy = instanceAt(ctx, pos);
-  return copy?.partyKey === key ? `dungeon ${copy.exitId}` : null;
+  return copy?.partyKey === instanceKeyFor(ctx, id) ? `dungeon ${copy.exitId}` : null;
 }
 
 function blockedReason(ctx: WorldContext, player: Entity, record: PlayerRecord): string | null {

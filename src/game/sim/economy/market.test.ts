@@ -112,6 +112,7 @@ describe('a sale', () => {
 describe('browsing', () => {
   const facets: [Partial<MarketQuery>, finds: string, not: string][] = [
     [{ search: 'SHEEN' }, HERB, 'worn_sword'],
+    [{ search: 'dolch', named: ['keen_dirk'] }, 'keen_dirk', 'worn_sword'],
     [{ itemType: 'weapon' }, 'worn_sword', 'recruit_tunic'],
     [{ itemType: 'armor' }, 'silverthread_slippers', 'worn_sword'],
     [{ itemType: 'consumable' }, 'baked_bread', HERB],
@@ -135,6 +136,8 @@ describe('browsing', () => {
       search: 'x'.repeat(40),
       page: 2,
     });
+    const many = [7, 'nonsense', 'worn_sword', ...Array(10_000).fill('keen_dirk')];
+    expect(marketQueryFromInput({ named: many }).named).toHaveLength(254);
     expect(marketFacets.bagCapacities.slice(0, 3)).toEqual(['all', '6', '8']);
   });
 

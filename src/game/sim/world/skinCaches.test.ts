@@ -1,5 +1,7 @@
 import { expect, it } from 'vitest';
 import { mechChromas } from '../../content/items/skins';
+import { randomAppearance } from '../../content/models/appearance';
+import { outfitList } from '../../content/models/bodyParts';
 import { goodsScene } from '../items/testGoods';
 import { eventsOf } from './testWorld';
 
@@ -12,12 +14,15 @@ it('a roll stays as it fell until a skin within its rank is claimed, for exactly
   const seat = world.seat(me.entityId);
   seat.useItem(CACHE);
   me.pendingSkinRank = 'rare';
+  seat.player.modularAppearance = randomAppearance({ gender: 'male', outfit: 'royal' }, () => 0);
+  const outfit = () => seat.player.modularAppearance?.outfit;
   seat.useItem(CACHE);
   expect(eventsOf(world.tick(), 'skinEvent').at(-1)).toMatchObject({ rank: 'rare' });
   for (const refused of [0, 6, 8, 1.5]) expect(await seat.claimEventSkin(refused)).toBe(false);
-  expect(carried()).toEqual([`${CACHE} x2`]);
+  expect([outfit(), carried()]).toEqual(['royal', [`${CACHE} x2`]]);
   expect(await seat.claimEventSkin(5)).toBe(true);
   expect([me.skin, me.skinCatalog, carried()]).toEqual([5, 'class', [`${CACHE} x1`]]);
+  expect(outfit()).toBe(outfitList[5]);
   expect(await seat.claimEventSkin(4)).toBe(false);
 });
 

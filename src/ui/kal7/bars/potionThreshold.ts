@@ -7,6 +7,9 @@ import { POTION_KINDS, type PotionKind } from './toolsModel';
 export const THRESHOLD_STEPS = { min: '10', max: '90', step: '5' };
 
 export const percentText = (percent: number): string => formatNumber(percent / 100, { style: 'percent' });
+/** How much of the slider is filled, for its style. */
+export const thresholdShare = (percent: number): string =>
+  `${(100 * (percent - Number(THRESHOLD_STEPS.min))) / (Number(THRESHOLD_STEPS.max) - Number(THRESHOLD_STEPS.min))}%`;
 
 export const potionWords = (kind: PotionKind) => ({
   potion: translate(`hudChrome.kal7.actionTools.${kind}Potion`),
@@ -65,6 +68,7 @@ export function mountPotionThresholdPopover({
     description.textContent = translate('hudChrome.kal7.actionTools.thresholdDescription', words);
     slider.setAttribute('aria-label', translate('hudChrome.kal7.actionTools.thresholdSliderAria', words));
     slider.setAttribute('aria-valuetext', percent);
+    slider.style.setProperty('--at', thresholdShare(Number(slider.value)));
     value.textContent = percent;
   }
 

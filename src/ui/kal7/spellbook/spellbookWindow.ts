@@ -21,7 +21,7 @@ import { uiIconHtml } from '../../kit/uiIcons';
 import { abilityDisplayName } from '../../tooltips/phrases';
 import type { SpellbookRow } from '../../windows/spellbook/spellbookModel';
 import { SpellbookWindow } from '../../windows/spellbook/spellbookWindow';
-import { percentText, potionWords, THRESHOLD_STEPS } from '../bars/potionThreshold';
+import { percentText, potionWords, THRESHOLD_STEPS, thresholdShare } from '../bars/potionThreshold';
 import { POTION_KINDS, type PotionKind } from '../bars/toolsModel';
 import { kal7GoodsIconHtml } from '../goodsIcons';
 import './spellbook.css';
@@ -76,7 +76,7 @@ export class Kal7SpellbookWindow extends SpellbookWindow {
   }
 
   /** The bar has sliders of its own, but not for thumbs. */
-  protected override aboveFootHtml(): string {
+  protected override belowRowsHtml(): string {
     if (!this.hud.isMobileLayout()) return '';
     const thresholds = this.hud.world().kal7AutoPotionThresholds();
     const { min, max, step } = THRESHOLD_STEPS;
@@ -85,7 +85,7 @@ export class Kal7SpellbookWindow extends SpellbookWindow {
       const percent = percentText(thresholds[kind]);
       return `<label class="spell-potion"><span>${textHtml('hudChrome.kal7.actionTools.thresholdTitle', words)}</span>
         <input type="range" min="${min}" max="${max}" step="${step}" value="${thresholds[kind]}"
-          data-potion-threshold="${kind}" data-focus-key="potion-${kind}" aria-valuetext="${percent}"
+          data-potion-threshold="${kind}" data-focus-key="potion-${kind}" style="--at: ${thresholdShare(thresholds[kind])}" aria-valuetext="${percent}"
           aria-label="${textHtml('hudChrome.kal7.actionTools.thresholdSliderAria', words)}"><output>${percent}</output></label>`;
     });
     return `<div class="spell-potions">${rows.join('')}</div>`;
@@ -113,6 +113,7 @@ function autoSkillHtml(abilityId: string, skillId: number, on: boolean): string 
 function showPercent(slider: HTMLInputElement): void {
   const percent = percentText(Number(slider.value));
   slider.setAttribute('aria-valuetext', percent);
+  slider.style.setProperty('--at', thresholdShare(Number(slider.value)));
   if (slider.nextElementSibling) slider.nextElementSibling.textContent = percent;
 }
 

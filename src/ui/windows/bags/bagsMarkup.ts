@@ -68,7 +68,7 @@ function badgeHtml({ itemId, instance }: InventoryEntry, questLog?: GameWorld['q
   if (progress)
     return `<span class="bi-badge quest">${progress.current >= progress.required ? uiIconHtml('check') : '!'}</span>`;
   if (isLocked(instance)) return `<span class="bi-badge">${uiIconHtml('lock')}</span>`;
-  if (isBound(instance)) return `<span class="bi-badge bound">${uiIconHtml('bound')}</span>`;
+  if (isBound(instance)) return `<span class="bi-badge">${uiIconHtml('bound')}</span>`;
   if (instance?.enchant) return `<span class="bi-badge">${uiIconHtml('enchant-rune')}</span>`;
   return instance?.signer ? `<span class="bi-badge">${uiIconHtml('makers-mark')}</span>` : '';
 }

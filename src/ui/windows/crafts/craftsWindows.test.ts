@@ -1,5 +1,6 @@
 // @vitest-environment happy-dom
 import { expect, it, vi } from 'vitest';
+import { craftingStations } from '../../../game/content/professions/crafts';
 import { resourceNodesById } from '../../../game/content/professions/nodes';
 import { stack } from '../../../game/sim/items/testGoods';
 import { workshop } from '../../../game/sim/professions/testWorkshop';
@@ -11,6 +12,7 @@ import { askBeforeToolUse } from '../../tooltips/charmPrompt';
 import { stackTooltip } from '../../tooltips/item';
 import { CommissionBoard } from './commissionBoard';
 import { CraftingWindow } from './crafting/craftingWindow';
+import { TrainerWindow } from './stations/trainerWindow';
 
 vi.mock('../../../game/audio/soundEffects', () => ({ soundEffects: { click() {} } }));
 vi.mock('../../../icons/images', async (real) =>
@@ -18,8 +20,12 @@ vi.mock('../../../icons/images', async (real) =>
 );
 
 function hudOver(world: GameWorld): HudServices {
+  return hudAndTooltips(world).hud;
+}
+
+function hudAndTooltips(world: GameWorld) {
   const idle = { refreshIfChanged() {} };
-  const { hud } = testHud(world, {
+  const page = testHud(world, {
     focus: { activeFocusable: () => null },
     windows: { bags: idle, char: idle, vendor: idle },
     loadedWindow: () => undefined,
@@ -29,7 +35,7 @@ function hudOver(world: GameWorld): HudServices {
     consumePeek: () => false,
   } as unknown as HudServices);
   document.body.insertAdjacentHTML('beforeend', '<div id="crafting-live"></div>');
-  return hud;
+  return page;
 }
 
 it('steps from the quantity that was typed, and orders that many', () => {
@@ -40,6 +46,22 @@ it('steps from the quantity that was typed, and orders that many', () => {
   field.dispatchEvent(new Event('input', { bubbles: true }));
   for (const key of ['more', 'more', 'fewer', 'craft']) element(`[data-focus-key^="${key}:"]`).click();
   expect(world.player.craftCastBatchTotal).toBe(11);
+});
+
+it('lets one read what a lesson gives that one can’t have yet, and sells none', () => {
+  const { world, me, npc } = workshop([], [craftingStations[0].masterNpcId]);
+  me.copper = 0;
+  const { hud, tooltips } = hudAndTooltips(world);
+  hud.itemTooltip = (id) => id;
+  world.trainRecipe = vi.fn();
+  new TrainerWindow(hud, byId('ui')).open(npc.id);
+  const rows = [...document.querySelectorAll<HTMLButtonElement>('.train-row[aria-disabled="true"]')];
+  for (const row of rows) row.click();
+  expect(world.trainRecipe).not.toHaveBeenCalled();
+  expect(rows.map((row) => [row.disabled, tooltips.get(row)?.()])).toEqual(
+    rows.map(({ dataset }) => [false, dataset.item]),
+  );
+  expect(rows.length).toBeGreaterThan(2);
 });
 
 it('makes no markup of a name on an order or in a signature', () => {

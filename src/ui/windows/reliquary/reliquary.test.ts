@@ -46,6 +46,31 @@ it('leads from a find to its page, where the missing ones name their sources', (
   expect(document.querySelector('.reliquary-cell-flash')?.getAttribute('data-relic')).toContain(second);
 });
 
+it('keeps the place of who steers by keys, on one stop of Tab, and announces nothing on opening', () => {
+  localStorage.clear();
+  const window = openOver(ReliquaryWindow, testWorld({}));
+  const focused = () => (document.activeElement as HTMLElement).dataset.focusKey;
+  press('[data-nav=conquerors]');
+  press('[data-page=hollow_crypt]');
+  const onPage = focused();
+  press('[data-back]');
+  expect([onPage, focused()]).toEqual(['page-header', 'page:hollow_crypt']);
+
+  window.openWithPage('rare_kills');
+  const stops = () => [...document.querySelectorAll('.reliquary-cell[tabindex="0"]')];
+  const [first] = stops();
+  (first as HTMLElement).focus();
+  first.dispatchEvent(new KeyboardEvent('keydown', { key: 'ArrowRight', bubbles: true }));
+  expect([stops(), document.activeElement === first]).toEqual([[document.activeElement], false]);
+
+  press('[data-filter=owned]');
+  const said = () => textsOf('[role=status]').join('');
+  expect(said()).not.toBe('');
+  window.close();
+  window.open();
+  expect(said()).toBe('');
+});
+
 it('calls a page after its dungeon, in the player’s language', async () => {
   await Promise.all([speakAlso('names'), loadAllTexts('de_DE')]);
   setLanguage('de_DE');

@@ -54,7 +54,7 @@ export class ReliquaryWindow extends FollowingWindow {
     super(hud, root);
     wireGridKeys(root);
     // A press that leads elsewhere answers what takes the focus there, since the pressed control is gone.
-    const onPress = (marker: string, press: (value: string) => string | boolean | void) =>
+    const onPress = (marker: string, press: (value: string) => unknown) =>
       delegate(root, 'click', `button[data-${marker}]:not(:disabled)`, (control) => {
         const outcome = !hud.consumePeek() && press(control.getAttribute(`data-${marker}`) ?? '');
         if (outcome === false) return;

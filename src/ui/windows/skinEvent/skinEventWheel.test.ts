@@ -18,7 +18,7 @@ it('when the wheel has come to rest, the arrows pick among the skins, and only o
     windows: { char: { preview: { mount: vi.fn() } } },
     reducedMotion: () => true,
     portraitUrl: () => null,
-    ...{ closeOtherWindows: vi.fn(), closeTransient: vi.fn(), attachTooltip: vi.fn(), hideTooltip: vi.fn() },
+    ...{ closeAll: () => false, closeTransient: vi.fn(), attachTooltip: vi.fn(), hideTooltip: vi.fn() },
   };
   const root = makeElement('div');
   document.body.replaceChildren(root);

@@ -50,8 +50,8 @@ export class SpellbookWindow extends FollowingWindow {
         ${this.attackRowHtml()}
         ${rows.map((row) => this.abilityRowHtml(row)).join('')}
         ${rows.length === 0 ? `<div class="spell-sub">${textHtml('abilityUi.spellbook.empty')}</div>` : ''}
+        ${this.belowRowsHtml()}
       </div>
-      ${this.aboveFootHtml()}
       <div class="spell-foot muted">${textHtml('abilityUi.spellbook.hint')}</div>`,
     );
 
@@ -81,7 +81,7 @@ export class SpellbookWindow extends FollowingWindow {
     return '';
   }
 
-  protected aboveFootHtml(): string {
+  protected belowRowsHtml(): string {
     return '';
   }
 

@@ -119,7 +119,7 @@ export function startWardstoneChannel({ ctx, boss, state }: Fight, stone: Entity
   const channel = state.wardChannels.find(({ objectId }) => objectId === stone.id);
   if (state.deathlessCastRemaining <= 0 || !channel || channel.complete || channel.playerId !== null) return false;
   if (player.castingAbility === CAST_WARD || hasLostControl(player)) return false;
-  stopCast(ctx, player);
+  if (player.castingAbility) stopCast(ctx, player);
   channel.playerId = player.id;
   channel.remaining = RAGE.channel;
   showCast(player, CAST_WARD, RAGE.channel, RAGE.channel, true);

@@ -59,9 +59,10 @@ beforeEach(() => {
 
 it('links a wallet by its signature, and nothing by an altered or refused one', async () => {
   const message = 'link this';
+  let balance = 1234.5;
   const call = vi.spyOn(api, 'call').mockImplementation(async (method, path, body = {}) => {
     if (path === 'wallet/challenge') return { message, nonce: 'n' };
-    if (path.startsWith('wallet/balance')) return { balance: 1234.5 };
+    if (path.startsWith('wallet/balance')) return { balance };
     if (path === 'wallet/link') {
       const { signature } = body as { signature: string };
       const valid = nacl.sign.detached.verify(
@@ -103,6 +104,9 @@ it('links a wallet by its signature, and nothing by an altered or refused one', 
   await vi.waitFor(() => expect(textOf('wallet-label')).toBe('Connected'));
   await vi.waitFor(() => expect(textOf('wallet-status')).toContain('1,234.5 QEL'));
   expect(hudWallet.status()).toMatchObject({ kind: 'linked_connected', balance: 1234.5, balanceVerified: true });
+  balance = 2000;
+  hudWallet.refresh();
+  await vi.waitFor(() => expect(hudWallet.balance).toBe(2000));
 
   byId('btn-wallet-signout').click();
   await vi.waitFor(() => expect(textOf('wallet-label')).toBe('Connect Wallet App'));
