@@ -151,8 +151,6 @@ export function createBridge({ request, send, listen }: BridgeTransport) {
   return bridge;
 }
 
-export type DesktopBridgeObject = ReturnType<typeof createBridge>;
-
 /** The faults of this script's own world. The page's don't reach it: the page reports them itself. */
 export function relayOwnErrors(world: EventTarget, report: (payload: Fields) => void): void {
   world.addEventListener('error', (event) => {

@@ -72,7 +72,7 @@ it('puts a key on slot 24, which does nothing until it is bound, and gives the k
   const hasCast = () => window.__game.world.player.cooldowns.has('bloodrage');
   expect([await page.evaluate(hasCast), await page.isVisible('#bags')]).toEqual([false, false]);
 
-  await page.click('[data-hotbar-slot="5"]');
+  await page.click('[data-hotbar-slot="30"]');
   await page.click('#actionbar-bind-banner .btn-primary');
   await page.keyboard.press('b');
   await player.until(hasCast);

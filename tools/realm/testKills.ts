@@ -11,6 +11,7 @@ import type { InventoryEntry } from '../../src/game/content/items/item';
 import { SeededRandom } from '../../src/game/content/shared/random';
 import { GameSession } from '../../src/game/session/gameSession';
 import { revertGuildBankJournal } from '../../src/game/sim/economy/guildBank';
+import { deal, hoard } from '../story/economy/dealer';
 import { Holdings, type Keeping } from '../story/economy/holdings';
 import { openStore, type Store } from './store/store';
 import { type TestCharacter, testRealm } from './testRealm';
@@ -20,8 +21,6 @@ const HOARDER = 'Hoarder';
 const DEALERS = ['Ada', 'Bryn', 'Cole', 'Dara'];
 const REALM = 'Eastbrook';
 const PURSE = 100_000;
-/** Of which the house keeps one copper. */
-const PRICE = 20;
 const FIRST_BANK = { treasury: 10_000, purchasedSlots: 24, inventory: [] };
 const LONGEST_LIFE = 1000; // ticks, of which a letter takes nine hundred
 const STEP_MS = 4;
@@ -34,46 +33,6 @@ const goodsOf = (name: string): InventoryEntry[] => [
   { itemId: 'worn_sword', count: 1, instance: { signer: name, bindOnTrade: true }, craftedRecipeId: 'recipe_sword' },
   { itemId: 'worn_sword', count: 1 },
 ];
-
-function deal(session: GameSession, hoards: boolean, random: SeededRandom): void {
-  const { inventory, mailInfo, marketInfo, tradeInfo, entities, playerId } = session;
-  const letter = mailInfo?.messages.find(({ copper, items }) => copper > 0 || items.length > 0);
-  if (hoards) {
-    if (letter) session.mailTake(letter.id);
-    return;
-  }
-  const index = random.int(0, Math.max(0, inventory.length - 1));
-  const stack: InventoryEntry | undefined = inventory[index];
-  const { itemId, instance } = stack ?? { itemId: '' };
-  const count = instance ? 1 : random.int(1, stack?.count ?? 1);
-  const offer = marketInfo?.listings.find(({ mine, house }) => !mine && !house);
-  const others = [...entities.values()].filter(({ kind, id }) => kind === 'player' && id !== playerId);
-  const send = (to: string) => () =>
-    session.mailSend(to, '', '', random.int(0, 50), stack ? [{ itemId, count, ...(instance && { instance }) }] : []);
-  const deeds: (() => unknown)[] = [
-    send(random.pick(DEALERS)),
-    send(random.pick(DEALERS)),
-    send(HOARDER),
-    () => letter && session.mailTake(letter.id),
-    () => letter && session.mailTake(letter.id),
-    () => offer && session.marketBuy(offer.id),
-    () => offer && session.marketBuy(offer.id),
-    () => (instance ? session.marketListInstance(itemId, PRICE, instance) : session.marketList(itemId, count, PRICE)),
-    () => session.marketCollect(),
-    () => session.bankDeposit(index),
-    () => session.bankWithdraw(0),
-    () => session.guildBankDeposit(index),
-    () => session.guildBankWithdraw(0),
-    () => session.guildBankDepositGold(random.int(1, 90)),
-    () => session.guildBankWithdrawGold(random.int(1, 90)),
-    () => others.length > 0 && session.tradeRequest(random.pick(others).id),
-    () => session.tradeAccept(),
-  ];
-  const whim = random.next();
-  if (!tradeInfo || whim < 0.3) random.pick(deeds)();
-  else if (whim < 0.5) session.setTradeOffer([{ itemId, count }], random.int(0, 50));
-  else session.commitTrade(tradeInfo.revision);
-}
 
 /** It waits for its data. */
 function spawnRealm() {
@@ -155,7 +114,11 @@ export async function dealThroughKills(seed: number, lives: number): Promise<Tal
     const hasSeenAll = () => life < lives - 1 || (shown.sent > 5 && shown.bought > 0 && sessions[0].copper > 0);
     const end = random.int(LONGEST_LIFE / 4, LONGEST_LIFE);
     while (sessions[0].tickCount < end || !hasSeenAll()) {
-      for (const session of sessions) if (session.connected) deal(session, session === sessions[0], random);
+      for (const session of sessions) {
+        if (!session.connected) continue;
+        if (session === sessions[0]) hoard(session);
+        else deal(session, random, [...DEALERS, HOARDER, HOARDER]);
+      }
       await setTimeout(STEP_MS);
       hear();
     }

@@ -111,13 +111,16 @@ export class Adventurer {
     this.whileWaiting();
     for (const member of this.party) member.legs.press();
     const events = this.host.tick();
-    for (const member of this.party) {
-      member.story.push(...events);
-      if (events.some((event) => event.type === 'death' && event.entityId === member.me.id)) member.deaths++;
-      member.legs.release();
-      if (member.legs.isStuck) member.giveUp('is stuck');
-      if (this.world.tickCount % GLANCE === 0) member.lookAround();
-    }
+    for (const member of this.party) member.live(events);
+  }
+
+  /** What a tick has done to him. */
+  live(events: readonly WorldEvent[]): void {
+    this.story.push(...events);
+    if (events.some((event) => event.type === 'death' && event.entityId === this.me.id)) this.deaths++;
+    this.legs.release();
+    if (this.legs.isStuck) this.giveUp('is stuck');
+    if (this.world.tickCount % GLANCE === 0) this.lookAround();
   }
 
   halt(toward?: Entity): void {

@@ -38,7 +38,7 @@ export interface Chapter {
 }
 
 /** The level from which one would try it alone. For want of an easier one he dares it sooner; an elite only if he must. */
-function levelFor(quest: QuestDef, mustDare: boolean): { fitting: number; least: number } {
+export function levelFor(quest: QuestDef, mustDare: boolean): { fitting: number; least: number } {
   const tasks = quest.objectives.map(taskFor);
   const fitting = Math.min(MAX_LEVEL, Math.max(quest.minLevel ?? 1, ...tasks.map((task) => task?.level ?? 1)));
   const isHard = tasks.some((task) => task?.champions.some(({ elite }) => elite));

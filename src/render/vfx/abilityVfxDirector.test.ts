@@ -297,13 +297,12 @@ test('new roots break the ground under their victim, and a dying bloat bursts', 
 
 test('a lich burns brighter once he holds five souls', () => {
   const { world, fx, frame } = scene('warlock');
-  const particles = (stacks: number) => {
-    fx.clear();
+  const streams = vi.spyOn(fx.recipes, 'stream');
+  for (const stacks of [4, 5]) {
     world.player.auras = [aura('lich_form', 'form_lich', 9), { ...aura('souls', 'soul_fragments', 9), stacks }];
-    for (let k = 0; k < 40; k++) frame(0.02);
-    return fx.emitter.activeCount;
-  };
-  expect(particles(5)).toBeGreaterThan(particles(4) * 1.3);
+    frame();
+  }
+  expect(streams.mock.calls.map(([name]) => name)).toEqual(['lichAura', 'lichAuraFull']);
 });
 
 test('who asks for less motion sees the signs over the stunned stand still', () => {

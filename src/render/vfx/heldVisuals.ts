@@ -41,6 +41,8 @@ const STREAM_OF_KIND: Partial<Record<AuraKind, StreamName>> = {
 };
 
 const SOULS_OF_A_FULL_LICH = 5;
+/** A second, along the ground around him. */
+const SOUL_WAVES = 3.5;
 
 const [offset, forward] = vectors(2);
 
@@ -126,6 +128,8 @@ export class HeldVisuals {
         aura.kind === 'form_lich' && (auraOfKind(unit, 'soul_fragments')?.stacks ?? 0) >= SOULS_OF_A_FULL_LICH;
       const stream = isFull ? 'lichAuraFull' : STREAM_OF_KIND[aura.kind];
       if (stream) fx.recipes.stream(stream, id, dt);
+      if (isFull && fx.emitter.emitCount(SOUL_WAVES, dt) > 0 && fx.host.anchorOf(id, 0, offset))
+        fx.rings.spawn(offset, 1.5, 0.55, 0xd995ff, 1.4);
       if (aura.kind === 'root' && !shackled) drawShackles(fx, id, aura);
       shackled ||= aura.kind === 'root';
       const debuff = director.isDebuff(unit, aura);

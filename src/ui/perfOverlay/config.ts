@@ -2,6 +2,7 @@ import { clamp, clamp01 } from '../../game/content/shared/numbers';
 import { isRecord } from '../../game/content/shared/records';
 import { readJson, writeJson } from '../../game/settings/storage';
 import { perfOverlayMetricDefaults } from './metrics';
+import '../../game/language/en/perf';
 
 export const perfOverlayThemes = [
   { id: 'gold', labelKey: 'hudChrome.perf.themes.gold', fg: '#ffd76a', bg: '#08080d' },

@@ -2,6 +2,7 @@
 import { formatNumber } from '../../game/language/format';
 import { type TextKey, translate } from '../../game/language/translate';
 import type { PerfOverlaySample } from './sample';
+import '../../game/language/en/perf';
 
 export type PerfOverlayValue =
   | { kind: 'fps' | 'int' | 'compact' | 'percent'; v: number }

@@ -20,6 +20,7 @@ import { watchReducedMotion } from './reducedMotion';
 import { perfOverlayRows } from './rows';
 import { createPerfSampleCollector, type PerfOverlaySample, type PerfSampleSources } from './sample';
 import { drawPerfSparkline } from './sparkline';
+import '../../game/language/en/perf';
 
 export interface PerfOverlayHost extends Omit<PerfSampleSources, 'meter' | 'getApm'> {
   /** Of the last frame, in full: what the HUD is told is cut short. */

@@ -7,6 +7,7 @@ import { FONT_SCALE, OPACITY, type PerfOverlayConfig, perfOverlayThemes } from '
 import { perfOverlayMetricGroups, perfOverlayMetricPreset } from './metrics';
 import type { PerfOverlay } from './perfOverlay';
 import './performancePage.css';
+import '../../game/language/en/perf';
 
 const PRESETS = ['everything', 'standard', 'minimal'] as const;
 

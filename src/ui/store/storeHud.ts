@@ -75,7 +75,7 @@ export class StoreHud implements HudOverlay {
   }
 
   /** The bags are being opened, which show what the wallet holds. */
-  refreshHolding(): void {
+  refreshQelBalance(): void {
     hudWallet.refresh();
   }
 

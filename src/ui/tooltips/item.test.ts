@@ -111,7 +111,7 @@ it('the character sheet tells what one is as a craftsman and a gatherer', () => 
     pairedMajor: 'armorcrafting',
     hobbyCraft: 'tailoring',
   });
-  expect(sheet()).toMatch(/Crafts: \S.* Hobby: Tailoring/);
+  expect(sheet()).toMatch(/Calling: \S.* Hobby: Tailoring/);
 });
 
 describe('a node', () => {

@@ -60,10 +60,14 @@ export class Expedition extends Troop<Delver> {
   /** By which they came in. */
   private exit: Point = { x: 0, z: 0 };
 
-  constructor(private readonly plan: Plan) {
-    super(new World({ seed: plan.seed ?? DEFAULT_SEED, world: { ...emptyLand, npcs: {} } }));
+  /** `guests`: those who live in a world already, and stand near the door. */
+  constructor(
+    private readonly plan: Plan,
+    guests?: { world: World; party: Delver[] },
+  ) {
+    super(guests?.world ?? new World({ seed: plan.seed ?? DEFAULT_SEED, world: { ...emptyLand, npcs: {} } }));
     this.dungeon = dungeonDefs[plan.dungeonId];
-    this.party = plan.builds.map((build, index) => this.call(build, index));
+    this.party = guests?.party ?? plan.builds.map((build, index) => this.call(build, index));
     joinHands(this.party);
     this.party[0].seat.setDungeonDifficulty(plan.difficulty);
     this.tactics = plan.tactics?.(this.party) ?? new Tactics(this.party);

@@ -36,12 +36,6 @@ export const ready =
   ({ world, me }) =>
     world.resolvedAbility(abilityId) !== null && !me.cooldowns.has(abilityId);
 
-/** The button casts that other ability just now. */
-export const becomes =
-  (abilityId: string, replacementId: string): Condition =>
-  ({ world }) =>
-    world.resolvedAbility(abilityId)?.def.id === replacementId;
-
 export const has =
   (auraId: string, stacks = 1): Condition =>
   ({ me }) => {

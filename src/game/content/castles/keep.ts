@@ -94,16 +94,12 @@ export interface Castle {
 /** A parapet stands this far outward of its wall's middle, and this high above the walk. */
 export const PARAPET = { outset: 1.2, height: 1.56, thickness: 0.6 };
 const SHORTEST_PIECE = 1; // yards
-const CLEAR_MARGIN = 4; // yards round a pad in which nothing grows
 
 export const boundsOf = ({ x0, x1, z0, z1 }: KeepRect): Bounds => ({ minX: x0, maxX: x1, minZ: z0, maxZ: z1 });
 
 export function holds({ x0, x1, z0, z1 }: KeepRect, x: number, z: number, margin = 0): boolean {
   return x >= x0 - margin && x <= x1 + margin && z >= z0 - margin && z <= z1 + margin;
 }
-
-export const isOutsideCastle = ({ layout }: Castle, x: number, z: number): boolean =>
-  !holds(layout.pad, x, z, CLEAR_MARGIN);
 
 /** 1 on the pad, 0 where the land is its own again. */
 export function padBlend({ layout, blend }: Castle, x: number, z: number): number {

@@ -61,7 +61,6 @@ export const communityRoleColors = {
   artist: '#ff9fe0',
   supporter: '#ffd100',
 };
-export type CommunityRole = keyof typeof communityRoleColors;
 
 export const swagItems = [
   { id: 'wallpapers', key: 'wallpapers', kind: 'digital', cost: 100, minTier: 2 },

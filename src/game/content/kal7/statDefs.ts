@@ -84,5 +84,3 @@ export const kal7StatDefs: readonly Kal7StatDef[] = rows.map(
       slots: slots.split(' ') as Kal7StatSlot[],
     }),
 );
-
-export const kal7StatDefsByKey: ReadonlyMap<string, Kal7StatDef> = new Map(kal7StatDefs.map((def) => [def.key, def]));

@@ -1,3 +1,5 @@
+import { addEnglish } from '../translate';
+
 /** The account page. */
 export const accountTexts = {
   'hudChrome.account.title': 'Account',
@@ -71,3 +73,5 @@ export const accountTexts = {
   'hudChrome.account.deactivateConfirm': 'Deactivate My Account',
   'hudChrome.account.deactivated': 'Your account has been deactivated.',
 } as const;
+
+addEnglish(accountTexts);

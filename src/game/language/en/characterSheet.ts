@@ -11,7 +11,7 @@ export const characterSheetTexts = {
   'hudChrome.paperdoll.unequipAria': 'Take off {item}',
   'hudChrome.paperdoll.unequipHint': 'Right-click to take it off.',
 
-  'hudChrome.archetypeTitle.label': 'Crafts',
+  'hudChrome.archetypeTitle.label': 'Calling',
   'hudChrome.archetypeTitle.hobbyLabel': 'Hobby',
   'hudChrome.charSheet.attack': 'Attack',
   'hudChrome.charSheet.defense': 'Defense',

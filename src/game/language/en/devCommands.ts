@@ -1,3 +1,5 @@
+import { addEnglish } from '../translate';
+
 /** The developer command window. */
 export const devCommandTexts = {
   'devCommand.dialogLabel': 'Developer commands',
@@ -86,3 +88,5 @@ export const devCommandTexts = {
   'devCommand.finderboard.label': 'Fill the board',
   'devCommand.finderboard.description': 'Two listings, and an applicant for yours.',
 } as const;
+
+addEnglish(devCommandTexts);

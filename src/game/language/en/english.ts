@@ -1,5 +1,4 @@
 import { abilityTexts } from './abilities';
-import { accountTexts } from './account';
 import { auraEffectTexts } from './auraEffects';
 import { bagTexts } from './bags';
 import { battlegroundTexts } from './battleground';
@@ -14,8 +13,6 @@ import { cupTexts } from './cup';
 import { deedTexts } from './deeds';
 import { delveTexts } from './delves';
 import { desktopTexts } from './desktop';
-import { devCommandTexts } from './devCommands';
-import { finderTexts } from './finder';
 import { gamepadTexts } from './gamepad';
 import { gatheringTexts } from './gathering';
 import { groupTexts } from './groups';
@@ -29,7 +26,6 @@ import { nameplateTexts } from './nameplates';
 import { onlineTexts } from './online';
 import { optionsTexts } from './options';
 import { pageTexts } from './page';
-import { perfTexts } from './perf';
 import { questTexts } from './quests';
 import { refusalTexts } from './refusals';
 import { reliquaryTexts } from './reliquary';
@@ -45,7 +41,6 @@ import { touchTexts, touchWordings } from './touch';
 /** Every English text of the interface, by dotted key. A key that isn't here fails the build. */
 export const english = {
   ...abilityTexts,
-  ...accountTexts,
   ...auraEffectTexts,
   ...bagTexts,
   ...battlegroundTexts,
@@ -55,8 +50,6 @@ export const english = {
   ...deedTexts,
   ...delveTexts,
   ...desktopTexts,
-  ...devCommandTexts,
-  ...finderTexts,
   ...contestTexts,
   ...counterTexts,
   ...craftTexts,
@@ -77,7 +70,6 @@ export const english = {
   ...onlineTexts,
   ...optionsTexts,
   ...pageTexts,
-  ...perfTexts,
   ...questTexts,
   ...reliquaryTexts,
   ...ridingTexts,

@@ -1,3 +1,5 @@
+import { addEnglish } from '../translate';
+
 /** The Dungeon Finder's window and its popup. */
 export const finderTexts = {
   'hudChrome.finder.title': 'Dungeon Finder',
@@ -113,3 +115,5 @@ export const finderTexts = {
   'hudChrome.finder.mech.wardstones': 'Wardstones: channel them to break his rage',
   'hudChrome.finder.mech.dread_curse': 'Dread Curse: the tanks take turns',
 } as const;
+
+addEnglish(finderTexts);

@@ -1,14 +1,22 @@
 // The tables that aren't in the first chunk. Each adds itself when the feature that speaks it is fetched.
+import type { accountTexts } from './account';
 import type { armoryTexts } from './armory';
+import type { devCommandTexts } from './devCommands';
 import type { editorTexts } from './editor';
+import type { finderTexts } from './finder';
 import type { Kal7Texts } from './kal7/kal7Texts';
+import type { perfTexts } from './perf';
 import type { reliquaryWindowTexts } from './reliquaryWindow';
 import type { storeTexts } from './store';
 import type { walletTexts } from './wallets';
 
-export type LaterTexts = typeof armoryTexts &
+export type LaterTexts = typeof accountTexts &
+  typeof armoryTexts &
+  typeof devCommandTexts &
   typeof editorTexts &
+  typeof finderTexts &
   Kal7Texts &
+  typeof perfTexts &
   typeof reliquaryWindowTexts &
   typeof storeTexts &
   typeof walletTexts;

@@ -1,3 +1,5 @@
+import { addEnglish } from '../translate';
+
 /** How the game runs: the overlay and its page, the scan with its findings, and the two notices. */
 export const perfTexts = {
   'hudChrome.perf.title': 'Performance',
@@ -244,3 +246,5 @@ export const perfTexts = {
   'hudChrome.perf.diagnosis.codeFix.snapshot': 'Send fewer fields, and far units less often.',
   'hudChrome.perf.diagnosis.codeFix.generic': 'Look at the measurements at the end of the report.',
 };
+
+addEnglish(perfTexts);

@@ -6,6 +6,7 @@ import type { HitchCause } from '../frameHitches';
 import type { PerfSnapshot } from '../perfMonitor';
 import { isDoctorFinding, sceneBucketAdvice, systemFindingAdvice } from './advice';
 import { costliestRow, phaseTimes, type RawDiagnosis, type RawFinding, shadowShare } from './diagnosePerfSnapshot';
+import '../../language/en/perf';
 
 const PREFIX = 'hudChrome.perf.diagnosis';
 const SYSTEM = 'system-';

@@ -6,6 +6,7 @@ import { HITCH_CAUSES } from '../frameHitches';
 import type { PerfSnapshot } from '../perfMonitor';
 import type { SceneCensus } from '../rendererStats';
 import { sceneCensusText } from './censusText';
+import '../../language/en/perf';
 
 interface BoxedMonitor {
   report(): PerfSnapshot;

@@ -2,6 +2,7 @@
 import type { TextKey } from '../../language/translate';
 import { read, write } from '../../settings/storage';
 import { createStatusLine } from './statusLine';
+import '../../language/en/perf';
 
 export interface GpuVerdict {
   softwareRendering: boolean;

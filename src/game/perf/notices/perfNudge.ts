@@ -5,6 +5,7 @@ import { perfDoctorFindings } from '../diagnosis/perfDoctor';
 import type { PerfMonitor } from '../perfMonitor';
 import { gpuNoticeShown } from './gpuNotice';
 import { createStatusLine } from './statusLine';
+import '../../language/en/perf';
 
 interface NudgeInput {
   suggestionIds: readonly string[];

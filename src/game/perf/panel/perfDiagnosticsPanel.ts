@@ -14,6 +14,7 @@ import {
 } from '../diagnosis/diagnosisText';
 import type { PerfSnapshot } from '../perfMonitor';
 import type { SceneCensus } from '../rendererStats';
+import '../../language/en/perf';
 
 export interface PerfDiagnosticsPanelOptions {
   startMeasurement(): void;

@@ -3,6 +3,7 @@ import { isRecord, own } from '../../content/shared/records';
 import { formatDate, formatNumber } from '../../language/format';
 import { type TextKey, translate } from '../../language/translate';
 import { refusals } from './refusals';
+import '../../language/en/account';
 
 /** A text matches the whole message, whatever its case; a pattern, the lower-cased message. The first row wins. */
 const wordings: [key: TextKey, ...messages: (string | RegExp)[]][] = [

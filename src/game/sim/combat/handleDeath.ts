@@ -6,6 +6,7 @@ import { deedOnDeath, deedOnKill } from '../deeds/encounters';
 import { clearEntityMarker } from '../groups/markers';
 import { onInstanceMobDeath } from '../instances/bossRoom';
 import { onDelveMobDeath } from '../instances/delves/updateDelveRuns';
+import { standUp } from '../items/using';
 import { onMobDeath } from '../mobs/dying';
 import { spawnKillAmbushAdd } from '../mobs/killAmbush';
 import { dropFromThreat } from '../mobs/threat';
@@ -23,6 +24,7 @@ function layDownPlayer(ctx: WorldContext, player: Entity): void {
   const counters = ctx.players.get(player.id)?.counters;
   if (counters) counters.deaths = (counters.deaths ?? 0) + 1;
   forceDismount(player);
+  standUp(player);
   player.autoAttack = false;
   player.queuedOnSwing = null;
   player.queuedCastAbility = null;

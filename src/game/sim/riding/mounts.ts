@@ -11,6 +11,7 @@ import { isBeastShape } from '../auras/auraKinds';
 import { hasAuraKind } from '../auras/find';
 import { breakGhostWolf } from '../auras/stealth';
 import { stopCast } from '../casting/advanceCast';
+import { castingMessages } from '../casting/messages';
 import { standUp } from '../items/using';
 import { isSwimming } from '../movement/swimming';
 import { isUnderCupTruce } from '../pvp/vcup/match';
@@ -75,6 +76,7 @@ export function summonMount(ctx: WorldContext, pid: Id, key: string): boolean {
   if (isMountBlocked(ctx, unit)) return refuse(ctx, pid, ridingMessages.cannotMountHere);
   if (unit.dead) return false;
   if (unit.inCombat) return refuse(ctx, pid, ridingMessages.inCombat);
+  if (hasAuraKind(unit, 'polymorph')) return refuse(ctx, pid, castingMessages.bewitched);
 
   if (unit.mountKey) seatRider(ctx, unit, player, key);
   else startMountCast(ctx, unit, key);
@@ -90,6 +92,7 @@ export function summonLessonMount(ctx: WorldContext, pid: Id): boolean {
   if (isMountBlocked(ctx, unit)) return refuse(ctx, pid, ridingMessages.cannotMountHere);
   if (unit.dead) return false;
   if (unit.inCombat) return refuse(ctx, pid, ridingMessages.inCombat);
+  if (hasAuraKind(unit, 'polymorph')) return refuse(ctx, pid, castingMessages.bewitched);
   if (isAtWork(unit)) return refuse(ctx, pid, ridingMessages.busy);
 
   startMountCast(ctx, unit, LESSON_MOUNT);

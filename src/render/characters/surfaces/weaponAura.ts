@@ -36,7 +36,7 @@ const STONE_SHARDS = [
   [0.42, 0.7, 0, 0.2, 0.13, 0.11, 0.35],
   [0, 0.53, 0.2, 0.24, 0.18, 0.11, 0],
 ] as const;
-const shardGeometry = markSharedGeometry(new IcosahedronGeometry(1));
+const shardGeometry = markSharedGeometry(new IcosahedronGeometry(0.5));
 /** Lit and faceted: stone that shone by itself at night would be none. */
 const stoneOf = (color: number) => new MeshLambertMaterial({ color, flatShading: true });
 

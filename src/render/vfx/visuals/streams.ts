@@ -129,7 +129,6 @@ export const STREAMS = {
         size: [0.32, 0.55],
         life: [0.9, 1.4],
       },
-      { count: 3.5, sprites: ['ring'], tones: [[0xd995ff, 1]], height: 0.12, up: 0.15, size: 2.3, life: 0.55 },
     ],
   },
 } satisfies Record<string, Recipe>;

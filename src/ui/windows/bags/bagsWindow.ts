@@ -43,7 +43,7 @@ export class BagsWindow extends GoodsWindow {
   open(): void {
     if (this.isOpen) return;
     this.show();
-    this.hud.store?.refreshHolding();
+    this.hud.store?.refreshQelBalance();
     soundEffects.bagOpen();
   }
 

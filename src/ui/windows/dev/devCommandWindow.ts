@@ -17,6 +17,7 @@ import {
 } from './devCards';
 import { ItemPicker } from './itemPicker';
 import './devCommands.css';
+import '../../../game/language/en/devCommands';
 
 export class DevCommandWindow implements HudWindow {
   private category: DevCategory = 'player';

@@ -7,6 +7,7 @@ import { escapeHtml, textHtml } from '../../../game/language/format';
 import { type TextKey, translate, translateOptional } from '../../../game/language/translate';
 import { uiIconHtml } from '../../kit/uiIcons';
 import './words.css';
+import '../../../game/language/en/finder';
 
 const ROLE_KEYS: Record<TalentRole, TextKey> = {
   tank: 'hudChrome.finder.roleTank',

@@ -43,7 +43,6 @@ const EARTH = 211;
 const GRAVEL = 212;
 const MOSS = 216;
 const COBBLES = 217;
-export const GRASSES: ReadonlySet<number> = new Set([DRY, MEADOW, MOSS]);
 
 /** How far a rectangle is, in yards; less than 0 inside. */
 function distanceTo({ x: cx, z: cz, hw, hd }: FieldYard, x: number, z: number): number {

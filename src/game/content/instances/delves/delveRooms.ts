@@ -6,7 +6,6 @@ import { dungeonInteriorColliders } from '../rooms';
 import {
   type DelveHallLayout,
   isLitanyRoom,
-  type LitanyRoomId,
   litanyModuleIds,
   litanyRoomColliders,
   litanyRoomFrame,
@@ -14,7 +13,6 @@ import {
 
 export type ReliquaryRoomId =
   'reliquary_sunken_ossuary' | 'reliquary_bell_niche' | 'reliquary_saintless_hall' | 'reliquary_finale';
-export type DelveModuleId = ReliquaryRoomId | LitanyRoomId;
 
 const AISLE = [-14, 14];
 const ALONG_THE_WALLS = [-19, 19];

@@ -971,7 +971,6 @@ export const cs_CZ: LocaleTable = {
   'hudChrome.warfareShop.buyOwnedAria': 'Koupit další: {item}, čest: {honor}',
   'hudChrome.warfareShop.owned': 'Už máš',
   'hudChrome.warfareShop.pieces': '{owned} z {total}',
-  'hudChrome.warfareShop.nextTier': 'Nasaď ještě {remaining} a získáš bonus za {pieces} ks.',
   'hudChrome.warfareShop.section.jewelry': 'Náhrdelníky a prsteny',
   'hudChrome.warfareShop.section.weapons': 'Zbraně',
   'hudChrome.warfareShop.buyConfirmTitle': 'Utratit čest?',

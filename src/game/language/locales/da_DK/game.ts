@@ -971,7 +971,6 @@ export const da_DK: LocaleTable = {
   'hudChrome.warfareShop.buyOwnedAria': 'Køb endnu en {item} for {honor} ære',
   'hudChrome.warfareShop.owned': 'Allerede din',
   'hudChrome.warfareShop.pieces': '{owned} af {total}',
-  'hudChrome.warfareShop.nextTier': 'Bær {remaining} mere for bonussen ved {pieces} dele.',
   'hudChrome.warfareShop.section.jewelry': 'Halskæder og ringe',
   'hudChrome.warfareShop.section.weapons': 'Våben',
   'hudChrome.warfareShop.buyConfirmTitle': 'Brug din ære?',

@@ -987,7 +987,6 @@ export const de_DE: LocaleTable = {
   'hudChrome.warfareShop.buyOwnedAria': '{item} für {honor} Ehre noch einmal kaufen',
   'hudChrome.warfareShop.owned': 'Schon dein',
   'hudChrome.warfareShop.pieces': '{owned} von {total}',
-  'hudChrome.warfareShop.nextTier': 'Trag {remaining} mehr für den Bonus bei {pieces} Teilen.',
   'hudChrome.warfareShop.section.jewelry': 'Halsketten und Ringe',
   'hudChrome.warfareShop.section.weapons': 'Waffen',
   'hudChrome.warfareShop.buyConfirmTitle': 'Ehre ausgeben?',

@@ -985,7 +985,6 @@ export const es: LocaleTable = {
   'hudChrome.warfareShop.buyOwnedAria': 'Comprar otro {item} por {honor} de honor',
   'hudChrome.warfareShop.owned': 'Ya lo tienes',
   'hudChrome.warfareShop.pieces': '{owned} de {total}',
-  'hudChrome.warfareShop.nextTier': 'Lleva {remaining} más para obtener la bonificación de {pieces} piezas.',
   'hudChrome.warfareShop.section.jewelry': 'Collares y anillos',
   'hudChrome.warfareShop.section.weapons': 'Armas',
   'hudChrome.warfareShop.buyConfirmTitle': '¿Gastar tu honor?',

@@ -989,7 +989,6 @@ export const fr_FR: LocaleTable = {
   'hudChrome.warfareShop.buyOwnedAria': 'Racheter {item} pour {honor} d’honneur',
   'hudChrome.warfareShop.owned': 'Déjà à vous',
   'hudChrome.warfareShop.pieces': '{owned} sur {total}',
-  'hudChrome.warfareShop.nextTier': 'Portez-en {remaining} de plus pour le bonus de {pieces} pièces.',
   'hudChrome.warfareShop.section.jewelry': 'Colliers et anneaux',
   'hudChrome.warfareShop.section.weapons': 'Armes',
   'hudChrome.warfareShop.buyConfirmTitle': 'Dépenser votre honneur ?',

@@ -969,7 +969,6 @@ export const id_ID: LocaleTable = {
   'hudChrome.warfareShop.buyOwnedAria': 'Beli {item} lagi seharga {honor} kehormatan',
   'hudChrome.warfareShop.owned': 'Sudah milikmu',
   'hudChrome.warfareShop.pieces': '{owned} dari {total}',
-  'hudChrome.warfareShop.nextTier': 'Pakai {remaining} lagi untuk bonus {pieces} bagian.',
   'hudChrome.warfareShop.section.jewelry': 'Kalung dan cincin',
   'hudChrome.warfareShop.section.weapons': 'Senjata',
   'hudChrome.warfareShop.buyConfirmTitle': 'Belanjakan kehormatanmu?',

@@ -985,7 +985,6 @@ export const it_IT: LocaleTable = {
   'hudChrome.warfareShop.buyOwnedAria': 'Compra un altro {item} per {honor} onore',
   'hudChrome.warfareShop.owned': 'Già tuo',
   'hudChrome.warfareShop.pieces': '{owned} di {total}',
-  'hudChrome.warfareShop.nextTier': 'Indossane ancora {remaining} per il bonus da {pieces} pezzi.',
   'hudChrome.warfareShop.section.jewelry': 'Collane e anelli',
   'hudChrome.warfareShop.section.weapons': 'Armi',
   'hudChrome.warfareShop.buyConfirmTitle': 'Spendere il tuo onore?',

@@ -955,7 +955,6 @@ export const ja_JP: LocaleTable = {
   'hudChrome.warfareShop.buyOwnedAria': '{item}をもう一つ名誉{honor}で購入',
   'hudChrome.warfareShop.owned': '所持済み',
   'hudChrome.warfareShop.pieces': '{owned}/{total}',
-  'hudChrome.warfareShop.nextTier': 'あと{remaining}個装備すると、{pieces}個セットの効果。',
   'hudChrome.warfareShop.section.jewelry': '首飾りと指輪',
   'hudChrome.warfareShop.section.weapons': '武器',
   'hudChrome.warfareShop.buyConfirmTitle': '名誉を使いますか？',

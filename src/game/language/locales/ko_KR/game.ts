@@ -953,7 +953,6 @@ export const ko_KR: LocaleTable = {
   'hudChrome.warfareShop.buyOwnedAria': '{item} 하나 더 구매, 명예 {honor}',
   'hudChrome.warfareShop.owned': '보유 중',
   'hudChrome.warfareShop.pieces': '{total}개 중 {owned}개',
-  'hudChrome.warfareShop.nextTier': '{remaining}개 더 착용하면 {pieces}개 세트 효과를 얻습니다.',
   'hudChrome.warfareShop.section.jewelry': '목걸이와 반지',
   'hudChrome.warfareShop.section.weapons': '무기',
   'hudChrome.warfareShop.buyConfirmTitle': '명예를 쓸까요?',

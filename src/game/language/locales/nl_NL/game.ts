@@ -976,7 +976,6 @@ export const nl_NL: LocaleTable = {
   'hudChrome.warfareShop.buyOwnedAria': 'Koop nog een {item} voor {honor} eer',
   'hudChrome.warfareShop.owned': 'Al van jou',
   'hudChrome.warfareShop.pieces': '{owned} van {total}',
-  'hudChrome.warfareShop.nextTier': 'Draag er nog {remaining} voor de bonus van {pieces} stukken.',
   'hudChrome.warfareShop.section.jewelry': 'Halskettingen en ringen',
   'hudChrome.warfareShop.section.weapons': 'Wapens',
   'hudChrome.warfareShop.buyConfirmTitle': 'Je eer uitgeven?',

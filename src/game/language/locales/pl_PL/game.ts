@@ -978,7 +978,6 @@ export const pl_PL: LocaleTable = {
   'hudChrome.warfareShop.buyOwnedAria': 'Kup kolejny raz: {item}, cena: {honor} honoru',
   'hudChrome.warfareShop.owned': 'Już twoje',
   'hudChrome.warfareShop.pieces': '{owned} z {total}',
-  'hudChrome.warfareShop.nextTier': 'Załóż jeszcze {remaining}, aby mieć premię za {pieces} części.',
   'hudChrome.warfareShop.section.jewelry': 'Naszyjniki i pierścienie',
   'hudChrome.warfareShop.section.weapons': 'Broń',
   'hudChrome.warfareShop.buyConfirmTitle': 'Wydać honor?',

@@ -978,7 +978,6 @@ export const pt_BR: LocaleTable = {
   'hudChrome.warfareShop.buyOwnedAria': 'Comprar mais um {item} por {honor} de honra',
   'hudChrome.warfareShop.owned': 'Já é seu',
   'hudChrome.warfareShop.pieces': '{owned} de {total}',
-  'hudChrome.warfareShop.nextTier': 'Vista mais {remaining} para o bônus de {pieces} peças.',
   'hudChrome.warfareShop.section.jewelry': 'Colares e anéis',
   'hudChrome.warfareShop.section.weapons': 'Armas',
   'hudChrome.warfareShop.buyConfirmTitle': 'Gastar sua honra?',

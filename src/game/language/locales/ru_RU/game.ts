@@ -975,7 +975,6 @@ export const ru_RU: LocaleTable = {
   'hudChrome.warfareShop.buyOwnedAria': 'Купить ещё: {item}, честь: {honor}',
   'hudChrome.warfareShop.owned': 'Уже ваше',
   'hudChrome.warfareShop.pieces': '{owned} из {total}',
-  'hudChrome.warfareShop.nextTier': 'Наденьте ещё {remaining} для бонуса за {pieces} предм.',
   'hudChrome.warfareShop.section.jewelry': 'Ожерелья и кольца',
   'hudChrome.warfareShop.section.weapons': 'Оружие',
   'hudChrome.warfareShop.buyConfirmTitle': 'Потратить честь?',

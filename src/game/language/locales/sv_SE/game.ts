@@ -968,7 +968,6 @@ export const sv_SE: LocaleTable = {
   'hudChrome.warfareShop.buyOwnedAria': 'Köp en {item} till för {honor} ära',
   'hudChrome.warfareShop.owned': 'Redan din',
   'hudChrome.warfareShop.pieces': '{owned} av {total}',
-  'hudChrome.warfareShop.nextTier': 'Bär {remaining} till för bonusen för {pieces} delar.',
   'hudChrome.warfareShop.section.jewelry': 'Halsband och ringar',
   'hudChrome.warfareShop.section.weapons': 'Vapen',
   'hudChrome.warfareShop.buyConfirmTitle': 'Använda din ära?',

@@ -963,7 +963,6 @@ export const tr_TR: LocaleTable = {
   'hudChrome.warfareShop.buyOwnedAria': 'Bir tane daha al: {item}, {honor} onur',
   'hudChrome.warfareShop.owned': 'Zaten senin',
   'hudChrome.warfareShop.pieces': '{owned}/{total}',
-  'hudChrome.warfareShop.nextTier': '{pieces} parça bonusu için {remaining} parça daha kuşan.',
   'hudChrome.warfareShop.section.jewelry': 'Kolye ve yüzükler',
   'hudChrome.warfareShop.section.weapons': 'Silahlar',
   'hudChrome.warfareShop.buyConfirmTitle': 'Onurun harcansın mı?',

@@ -959,7 +959,6 @@ export const vi_VN: LocaleTable = {
   'hudChrome.warfareShop.buyOwnedAria': 'Mua thêm {item} với {honor} danh dự',
   'hudChrome.warfareShop.owned': 'Đã có',
   'hudChrome.warfareShop.pieces': '{owned}/{total}',
-  'hudChrome.warfareShop.nextTier': 'Mặc thêm {remaining} món để có thưởng bộ {pieces} món.',
   'hudChrome.warfareShop.section.jewelry': 'Dây chuyền và nhẫn',
   'hudChrome.warfareShop.section.weapons': 'Vũ khí',
   'hudChrome.warfareShop.buyConfirmTitle': 'Dùng danh dự của bạn?',

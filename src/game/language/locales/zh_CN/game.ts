@@ -944,7 +944,6 @@ export const zh_CN: LocaleTable = {
   'hudChrome.warfareShop.buyOwnedAria': '花费{honor}点荣誉再买一件{item}',
   'hudChrome.warfareShop.owned': '已拥有',
   'hudChrome.warfareShop.pieces': '{owned}/{total}',
-  'hudChrome.warfareShop.nextTier': '再穿{remaining}件，即可获得{pieces}件套奖励。',
   'hudChrome.warfareShop.section.jewelry': '项链和戒指',
   'hudChrome.warfareShop.section.weapons': '武器',
   'hudChrome.warfareShop.buyConfirmTitle': '花费荣誉？',

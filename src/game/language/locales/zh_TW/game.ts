@@ -942,7 +942,6 @@ export const zh_TW: LocaleTable = {
   'hudChrome.warfareShop.buyOwnedAria': '以{honor}榮譽再買一件{item}',
   'hudChrome.warfareShop.owned': '已擁有',
   'hudChrome.warfareShop.pieces': '{owned}/{total}',
-  'hudChrome.warfareShop.nextTier': '再裝備{remaining}件即可獲得{pieces}件套裝效果。',
   'hudChrome.warfareShop.section.jewelry': '項鍊與戒指',
   'hudChrome.warfareShop.section.weapons': '武器',
   'hudChrome.warfareShop.buyConfirmTitle': '花費榮譽？',

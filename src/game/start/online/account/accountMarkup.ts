@@ -1,4 +1,5 @@
 import { button, field, messageLine, submitButton, text } from '../markup';
+import '../../../language/en/account';
 
 const hint = (key: Parameters<typeof text>[1]) => text('p', key, 'class="auth-hint"');
 

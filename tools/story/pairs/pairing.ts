@@ -1,0 +1,165 @@
+// Whatever one may be in the midst of, begun while one is in the midst of something else.
+import { countInStacks } from '../../../src/game/content/items/stacks';
+import type { Id, PlayerClass } from '../../../src/game/content/shared/constants';
+import { emptyMoveInput } from '../../../src/game/content/shared/moveInput';
+import { npcDefs } from '../../../src/game/content/zones/allZones';
+import { fishingPlaceAt } from '../../../src/game/sim/professions/testAngling';
+import { createVcupState } from '../../../src/game/sim/pvp/vcup/match';
+import type { Entity } from '../../../src/game/sim/world/entity';
+import type { GameWorld } from '../../../src/game/sim/world/gameWorld';
+import type { PlayerRecord } from '../../../src/game/sim/world/playerRecord';
+import { run, TEST_GRAVEYARD, teleport, testWorld } from '../../../src/game/sim/world/testWorld';
+import type { World } from '../../../src/game/sim/world/world';
+import type { WorldEvent } from '../../../src/game/sim/world/worldEvent';
+
+const LAKE = { x: 0, z: 40, radius: 9 };
+const NODE = { id: 'herb_meadow', zoneId: 'test_field', type: 'herb', pos: { x: 2, z: 0 }, level: 1, tier: 1 } as const;
+const BELONGINGS = ['silverstream_fishing_rod', 'gathering_sickle', 'reins_valorsteed', 'baked_bread'];
+const PURSE = 5000; // copper
+
+export interface Player {
+  world: World;
+  pid: Id;
+  seat: GameWorld;
+  unit: Entity;
+  record: PlayerRecord;
+}
+
+/** The one who does it all, and a friend who is never far. */
+export interface Pair extends Player {
+  friend: Player;
+}
+
+/** One field with whatever the states ask for. */
+export function meadow(): World {
+  const merchants = ['card_master', 'the_merchant', 'bursar_fernando', 'trader_wilkes'];
+  const services = { stations: [], noticeboards: [], musterBoards: [], graveyards: [], mailboxes: [{ x: 3, z: 0 }] };
+  const world = testWorld({
+    npcs: [
+      ...merchants.map((id, index) => ({ ...npcDefs[id], pos: { x: index, z: -3 } })),
+      { ...npcDefs.spirit_healer, pos: TEST_GRAVEYARD },
+    ],
+    terrainEdits: [{ ...LAKE, delta: -8, falloff: 'flat', mode: 'level' }],
+    content: { services, resourceNodes: [NODE] },
+    config: { playerClass: undefined, riftPortals: false },
+  });
+  world.ctx.vcup = createVcupState();
+  return world;
+}
+
+export const shore = () => {
+  const place = fishingPlaceAt(LAKE);
+  if (!place) throw new Error('the lake has no shore');
+  return place;
+};
+
+export function join(world: World, cls: PlayerClass, name: string): Player {
+  const pid = world.addPlayer(cls, name);
+  world.setPlayerLevel(20, pid);
+  if (cls === 'druid') world.applyTalents({ spec: 'balance', rows: {} }, pid);
+  const seat = world.seat(pid);
+  const record = world.ctx.players.get(pid) as PlayerRecord;
+  Object.assign(record, { copper: PURSE, ridingTrained: true, autoEquip: false });
+  record.inventory = BELONGINGS.map((itemId) => ({ itemId, count: 1 }));
+  record.inventory[3].count = 5;
+  return { world, pid, seat, unit: seat.player, record };
+}
+
+/** What he is told: a sentence, or an event that the HUD words. */
+export const toldTo = (events: readonly WorldEvent[], pid: Id): string[] =>
+  events.flatMap((event) => {
+    if (!('pid' in event) || event.pid !== pid) return [];
+    if (event.type === 'error' || event.type === 'log' || event.type === 'loot') return event.text;
+    if (event.type === 'mailResult') return event.code;
+    return ['gatherDenied', 'gatherToolNoNode', 'unstuck'].includes(event.type) ? event.type : [];
+  });
+
+/** Wherever in this world his and his friend's are. Bread is there to be eaten. */
+export function goodsOf({ world: { ctx }, record, friend }: Pair): string[] {
+  const places = [record, friend.record].flatMap(({ inventory, bank, vendorBuyback }) => [
+    inventory,
+    bank.inventory,
+    vendorBuyback,
+  ]);
+  places.push(ctx.market.marketListings, ...ctx.postOffice.mail.map(({ items }) => items));
+  return BELONGINGS.slice(0, 3).map((id) => `${id} ${countInStacks(places.flat(), id)}`);
+}
+
+/** What nobody can be at one time. */
+export function contradictions({ world: { ctx }, unit, record, pid }: Player): string[] {
+  const { castingAbility, auras } = unit;
+  const has = (...kinds: string[]) => auras.some(({ kind }) => kinds.includes(kind));
+  const eating = unit.eating !== null || unit.drinking !== null;
+  const matches = [ctx.arenaMatches, ctx.bgMatches, ctx.vcup?.seats];
+  const fighting = ctx.lentFighters.has(pid);
+  const queued = [
+    ctx.arenaQueue1v1.includes(pid),
+    ctx.bgQueue.some(({ pids }) => pids.includes(pid)),
+    ctx.cardDuelQueue.includes(pid),
+  ].some(Boolean);
+  const table: Record<string, boolean> = {
+    'casts and eats': castingAbility !== null && eating,
+    'casts on horseback': castingAbility !== null && unit.mountKey !== '',
+    'eats on horseback': eating && unit.mountKey !== '',
+    'rides as a beast': unit.mountKey !== '' && has('form_bear', 'form_cat', 'form_travel'),
+    'rides unseen': unit.mountKey !== '' && unit.stealthed,
+    'rides, dead': unit.mountKey !== '' && unit.dead,
+    'casts, dead': castingAbility !== null && unit.dead,
+    'eats, dead': eating && unit.dead,
+    'trades, dead': ctx.trades.has(pid) && unit.dead,
+    'races on foot': record.mountRace !== undefined && unit.mountKey === '',
+    'trades in a match': ctx.trades.has(pid) && fighting,
+    'duels in a match': ctx.duels.has(pid) && fighting,
+    'queues in a match': queued && fighting,
+    'is in two matches': matches.filter((seats) => seats?.has(pid)).length > 1,
+    'has a bar without a cast': castingAbility === null && unit.castRemaining > 0 && unit.channeling,
+    'has a bite without a line': castingAbility === null && unit.fishReelDeadlineTick > 0,
+  };
+  return Object.keys(table).filter((name) => table[name]);
+}
+
+export function wait({ world, unit }: Player, seconds = 0.1): WorldEvent[] {
+  const events = run(world, seconds);
+  return unit ? events : [];
+}
+
+/** He lets go of all that he can let go of, and is saved, and comes back: what is wrong with him then? */
+export function comeBack(player: Player, cls: PlayerClass): string[] {
+  const { world, pid } = player;
+  world.preparePlayerLeave(pid);
+  const saved = JSON.parse(JSON.stringify(world.saveCharacter(pid)));
+  const { name } = player.record;
+  world.removePlayer(pid);
+  const next = join(world, cls, name);
+  if (!world.loadCharacter(next.pid, saved)) return ['is not let in'];
+  return [...ableAgain(next), ...leave(next)];
+}
+
+const leave = ({ world, pid }: Player): string[] => {
+  world.removePlayer(pid);
+  const { ctx } = world;
+  const tables = { trades: ctx.trades, duels: ctx.duels, lentFighters: ctx.lentFighters, cardDuels: ctx.cardDuels };
+  return Object.entries(tables).flatMap(([table, rows]) => (rows.has(pid) ? `is left in ${table}` : []));
+};
+
+/** Walks a step and casts, after he has come back to life if he must. */
+function ableAgain(player: Player): string[] {
+  const { world, seat, unit } = player;
+  const faults: string[] = [];
+  run(world, 0.5);
+  if (unit.dead && !unit.ghost) seat.releaseSpirit();
+  run(world, 0.2);
+  if (unit.dead) teleport(world, unit, unit.corpsePos ?? TEST_GRAVEYARD);
+  if (unit.dead && !seat.resurrectAtCorpse()) seat.resurrectAtHealer();
+  run(world, 0.2);
+  if (unit.dead) faults.push('stays dead'), console.log(unit.ghost, unit.corpsePos, unit.pos, run(world, 0.1));
+  if (unit.pos.x > 4000) faults.push('is left in an instance');
+  if (unit.castingAbility || player.record.mountRace) faults.push('comes back busy');
+  const { x, z } = unit.pos;
+  seat.setMoveInput({ ...emptyMoveInput(), forward: true }, unit.facing + Math.PI);
+  run(world, 0.5);
+  seat.setMoveInput(emptyMoveInput(), null);
+  if (Math.hypot(unit.pos.x - x, unit.pos.z - z) < 0.5) faults.push('cannot walk');
+  run(world, 0.5);
+  return faults;
+}
