@@ -1,4 +1,5 @@
 // What friends, guilds and streams add to a player's menu.
+import '../../game/language/en/counterWindows';
 import { leadsOrOfficiates } from '../../game/content/community/guilds';
 import { LOG_COLORS } from '../../game/content/shared/colors';
 import { translate } from '../../game/language/translate';

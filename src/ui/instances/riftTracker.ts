@@ -1,3 +1,4 @@
+import '../../game/language/en/delveWindows';
 import { formatNumber, textHtml } from '../../game/language/format';
 import { translate } from '../../game/language/translate';
 import type { GameWorld } from '../../game/sim/world/gameWorld';

@@ -1,3 +1,4 @@
+import '../../game/language/en/optionPages';
 import { LANGUAGE_CHANGE_EVENT } from '../../game/language/page';
 import { type TextKey, translate } from '../../game/language/translate';
 import { SETTINGS_CHANGE_EVENT } from '../../game/settings/settings';

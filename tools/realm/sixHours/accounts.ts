@@ -56,6 +56,8 @@ export class Accounts {
   /** What he had then. */
   private readonly lastSaved = new Map<number, Holdings>();
   private counters: Holdings;
+  /** The realm's files have been taken as they were: what it still saves is lost. */
+  isDead = false;
   /** What each character was last seen to have, wherever he is now. */
   private readonly purses = new Map<number, number>();
 
@@ -83,6 +85,7 @@ export class Accounts {
     if (change) this.note(`${viewer.record.name} comes back with ${change}`);
     const toSave = presence.toSave.bind(presence);
     presence.toSave = () => {
+      if (this.isDead) return toSave();
       this.lastSaved.set(characterId, own());
       this.saved.set(characterId, new Map(this.received.get(characterId)));
       return toSave();
@@ -166,6 +169,7 @@ export class Accounts {
 
   /** The realm has just been started on what a crash has left. What one had got and the other hadn't given shows here. */
   recover(): void {
+    this.isDead = false;
     const now = this.storedCounters();
     const total: Balance = new Map();
     addChange(total, now, this.counters);

@@ -119,14 +119,18 @@ export class Trial {
 
   private listen(): void {
     vi.spyOn(console, 'error').mockImplementation((...what) => void this.failures.push(what));
+    // No spy: it would remember every tick, and all worlds.
     const { broadcast } = Snapshots.prototype;
     const untold: WorldEvent[] = [];
-    const trial = this;
-    vi.spyOn(Snapshots.prototype, 'broadcast').mockImplementation(function (this: Snapshots, events) {
+    const isDue = () => this.ticks % SNAPSHOT_EVERY === 0;
+    Snapshots.prototype.broadcast = function (events) {
       untold.push(...events);
-      if (trial.ticks % SNAPSHOT_EVERY === 0) broadcast.call(this, untold.splice(0));
+      if (isDue()) broadcast.call(this, untold.splice(0));
+    };
+    onTestFinished(() => {
+      Snapshots.prototype.broadcast = broadcast;
+      vi.restoreAllMocks();
     });
-    onTestFinished(() => void vi.restoreAllMocks());
   }
 
   private dressUp(): void {
@@ -248,6 +252,7 @@ export class Trial {
     };
     mkdirSync(image);
     copy(data, image);
+    this.accounts.isDead = true;
     await realm.pause();
     for (const name of readdirSync(data)) rmSync(join(data, name), { recursive: true });
     copy(image, data);

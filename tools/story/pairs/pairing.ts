@@ -3,7 +3,9 @@ import { countInStacks } from '../../../src/game/content/items/stacks';
 import type { Id, PlayerClass } from '../../../src/game/content/shared/constants';
 import { emptyMoveInput } from '../../../src/game/content/shared/moveInput';
 import { npcDefs } from '../../../src/game/content/zones/allZones';
+import { kal7Rules } from '../../../src/game/sim/kal7/kal7Rules';
 import { fishingPlaceAt } from '../../../src/game/sim/professions/testAngling';
+import type { ProfileRules } from '../../../src/game/sim/profile/profileRules';
 import { createVcupState } from '../../../src/game/sim/pvp/vcup/match';
 import type { Entity } from '../../../src/game/sim/world/entity';
 import type { GameWorld } from '../../../src/game/sim/world/gameWorld';
@@ -31,17 +33,20 @@ export interface Pair extends Player {
 }
 
 /** One field with whatever the states ask for. */
-export function meadow(): World {
+export function meadow(rules?: ProfileRules): World {
   const merchants = ['card_master', 'the_merchant', 'bursar_fernando', 'trader_wilkes'];
-  const services = { stations: [], noticeboards: [], musterBoards: [], graveyards: [], mailboxes: [{ x: 3, z: 0 }] };
+  const services = {
+    stations: [],
+    noticeboards: [],
+    musterBoards: [],
+    graveyards: [TEST_GRAVEYARD],
+    mailboxes: [{ x: 3, z: 0 }],
+  };
   const world = testWorld({
-    npcs: [
-      ...merchants.map((id, index) => ({ ...npcDefs[id], pos: { x: index, z: -3 } })),
-      { ...npcDefs.spirit_healer, pos: TEST_GRAVEYARD },
-    ],
+    npcs: merchants.map((id, index) => ({ ...npcDefs[id], pos: { x: index, z: -3 } })),
     terrainEdits: [{ ...LAKE, delta: -8, falloff: 'flat', mode: 'level' }],
     content: { services, resourceNodes: [NODE] },
-    config: { playerClass: undefined, riftPortals: false },
+    config: { playerClass: undefined, riftPortals: false, ...(rules && { rules }) },
   });
   world.ctx.vcup = createVcupState();
   return world;
@@ -54,9 +59,10 @@ export const shore = () => {
 };
 
 export function join(world: World, cls: PlayerClass, name: string): Player {
-  const pid = world.addPlayer(cls, name);
+  const isKal7 = world.ctx.rules === kal7Rules;
+  const pid = world.addPlayer(cls, name, isKal7 ? 'warrior' : undefined);
   world.setPlayerLevel(20, pid);
-  if (cls === 'druid') world.applyTalents({ spec: 'balance', rows: {} }, pid);
+  if (cls === 'druid' && !isKal7) world.applyTalents({ spec: 'balance', rows: {} }, pid);
   const seat = world.seat(pid);
   const record = world.ctx.players.get(pid) as PlayerRecord;
   Object.assign(record, { copper: PURSE, ridingTrained: true, autoEquip: false });
@@ -152,7 +158,7 @@ function ableAgain(player: Player): string[] {
   if (unit.dead) teleport(world, unit, unit.corpsePos ?? TEST_GRAVEYARD);
   if (unit.dead && !seat.resurrectAtCorpse()) seat.resurrectAtHealer();
   run(world, 0.2);
-  if (unit.dead) faults.push('stays dead'), console.log(unit.ghost, unit.corpsePos, unit.pos, run(world, 0.1));
+  if (unit.dead) faults.push('stays dead');
   if (unit.pos.x > 4000) faults.push('is left in an instance');
   if (unit.castingAbility || player.record.mountRace) faults.push('comes back busy');
   const { x, z } = unit.pos;

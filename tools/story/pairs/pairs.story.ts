@@ -1,19 +1,25 @@
-// Every state is tried in the midst of every other.
-import { beforeAll, expect, it } from 'vitest';
+// Every state is tried in the midst of every other, in both games.
+import { beforeAll, describe, expect, it } from 'vitest';
 import { loadFieldGround } from '../../../src/game/content/contests/field/loadField';
+import { kal7Rules } from '../../../src/game/sim/kal7/kal7Rules';
 import { meadow } from './pairing';
-import { stateNames, tryTogether } from './together';
+import { statesOf, tryTogether } from './together';
+
+/** Those of an instance stay taken for minutes after he has left. */
+const PAIRS_PER_WORLD = 4;
 
 beforeAll(loadFieldGround);
 
-it.each(stateNames)('whatever is begun while %s is refused with a sentence or ends it cleanly', (first) => {
-  let world = meadow();
-  const faults = stateNames.flatMap((second, number) => {
-    // Copies stay taken for minutes.
-    if (number % 4 === 0 && first.startsWith('in ')) world = meadow();
-    const outcome = tryTogether(world, first, second, number);
-    console.log(`${first} + ${second}: ${outcome.summary} ${outcome.faults.map((f) => `FAULT ${f}`).join('; ')}`);
-    return outcome.faults.map((fault) => `${second}: ${fault}`);
+describe.each(['classic', 'kal7'] as const)('%s', (game) => {
+  const names = statesOf(game);
+  const field = () => meadow(game === 'kal7' ? kal7Rules : undefined);
+
+  it.each(names)('whatever is begun while %s is refused with a sentence, or leaves nobody stuck', (first) => {
+    let world = field();
+    const faults = names.flatMap((second, index) => {
+      if (index % PAIRS_PER_WORLD === 0 && first.startsWith('in ')) world = field();
+      return tryTogether(world, first, second).map((fault) => `${second}: ${fault}`);
+    });
+    expect(faults).toEqual([]);
   });
-  expect(faults).toEqual([]);
 });

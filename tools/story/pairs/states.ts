@@ -23,6 +23,8 @@ export interface State {
   takes?: number;
   /** It comes over him, whether he may or not: nobody refuses it with a sentence. */
   befalls?: boolean;
+  /** Nobody does it in the other one. */
+  game?: 'classic' | 'kal7';
   /** The same press gets him out again. */
   toggle?: string;
 }
@@ -66,6 +68,7 @@ export const states = {
     holds: (pair) => has(pair, 'form_bear'),
   },
   sneaking: {
+    game: 'classic',
     toggle: 'prowl',
     begin(pair) {
       if (!has(pair, 'form_cat')) pair.seat.castAbility('cat_form');
@@ -85,10 +88,12 @@ export const states = {
     holds: (pair) => casting(pair, 'gathering'),
   },
   casting: {
+    game: 'classic',
     begin: ({ seat }) => seat.castAbility('healing_touch'),
     holds: (pair) => casting(pair, 'healing_touch'),
   },
   channelling: {
+    game: 'classic',
     begin: ({ seat, unit }) => seat.castAbilityAt('hurricane', { x: unit.pos.x + 5, z: unit.pos.z }),
     holds: (pair) => casting(pair, 'hurricane'),
   },
@@ -122,6 +127,7 @@ export const states = {
     holds: ({ unit }) => unit.ghost,
   },
   'waiting for a dungeon': {
+    game: 'classic',
     begin({ seat }) {
       seat.dungeonFinderSetRoles(['dps']);
       return seat.dungeonFinderQueueJoin(['hollow_crypt_heroic']);
@@ -215,12 +221,21 @@ export const states = {
   },
   'banking his rod': errand(({ seat }) => seat.bankDeposit(0)),
   'selling his rod': errand(({ seat }) => seat.sellItem(ROD)),
-  'posting his sickle': errand(
-    ({ seat, friend }) =>
-      seat.mailSend(friend.record.name, 'A sickle', '', 0, [{ itemId: 'gathering_sickle', count: 1 }]),
-    'gathering_sickle',
+  'posting his reins': errand(
+    ({ seat, friend }) => seat.mailSend(friend.record.name, 'Reins', '', 0, [{ itemId: 'reins_valorsteed', count: 1 }]),
+    'reins_valorsteed',
   ),
   'listing his reins': errand(({ seat }) => seat.marketList('reins_valorsteed', 1, 100), 'reins_valorsteed'),
+  'fighting by itself': {
+    game: 'kal7',
+    begin: ({ seat }) => seat.setKal7AutoBattle(true),
+    holds: ({ record }) => record.autoBattle?.mode === 'battle',
+  },
+  'questing by itself': {
+    game: 'kal7',
+    begin: ({ seat }) => seat.setKal7AutoQuest(true),
+    holds: ({ record }) => record.kal7AutoQuest !== undefined,
+  },
   afraid: control('fear'),
   bewitched: control('polymorph'),
   stunned: control('stun'),

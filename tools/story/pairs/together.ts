@@ -1,11 +1,16 @@
 // One state begun in the midst of another, and all that is wrong afterwards.
 import { teleport } from '../../../src/game/sim/world/testWorld';
 import type { World } from '../../../src/game/sim/world/world';
+import type { WorldEvent } from '../../../src/game/sim/world/worldEvent';
 import { comeBack, contradictions, goodsOf, join, type Pair, toldTo, wait } from './pairing';
 import { type State, states } from './states';
 
 export type StateName = keyof typeof states;
-export const stateNames = Object.keys(states) as StateName[];
+
+export function statesOf(game: 'classic' | 'kal7'): StateName[] {
+  const isOurs = (name: StateName) => ((states[name] as State).game ?? game) === game;
+  return (Object.keys(states) as StateName[]).filter(isOurs);
+}
 
 const INSTANCE_SPACE_FROM = 100_000;
 
@@ -18,33 +23,27 @@ function goTo({ world, unit, friend }: Pair, place: State['place']): void {
   teleport(world, friend.unit, { x: spot.x + 1, z: spot.z });
 }
 
-function begin(pair: Pair, { place, begin, takes = 0.1 }: State) {
+function enter(pair: Pair, { place, begin, takes = 0.1 }: State): WorldEvent[] {
   goTo(pair, place);
-  const answer = begin(pair);
-  return { answer, events: wait(pair, takes) };
+  begin(pair);
+  return wait(pair, takes);
 }
 
-export interface Outcome {
-  faults: string[];
-  /** For the reader of the whole table. */
-  summary: string;
-}
-
-export function tryTogether(world: World, first: StateName, second: StateName, number: number): Outcome {
+/** Answers what is wrong. */
+export function tryTogether(world: World, first: StateName, second: StateName): string[] {
   const hero = join(world, 'druid', 'Hero');
   const pair: Pair = { ...hero, friend: join(world, 'mage', 'Friend') };
   const [one, two]: State[] = [states[first], states[second]];
   wait(pair, 0.1);
-  begin(pair, one);
-  if (!one.holds(pair)) return { faults: [`never is ${first}`], summary: 'NEVER' };
+  enter(pair, one);
+  if (!one.holds(pair)) return [`never is ${first}`];
   const before = goodsOf(pair);
-  const { events } = begin(pair, two);
+  const events = enter(pair, two);
 
-  const [still, both] = [one.holds(pair), two.holds(pair)];
   const faults = contradictions(pair).map((what) => `he ${what}`);
-  const told = toldTo(events, pair.pid);
-  const toggled = one.toggle !== undefined && one.toggle === two.toggle;
-  if (!both && !two.befalls && !toggled && told.length === 0) faults.push('nothing happens, and nobody says why');
+  const isSwitch = one.toggle !== undefined && one.toggle === two.toggle;
+  const isExplained = two.befalls || isSwitch || toldTo(events, pair.pid).length > 0;
+  if (!two.holds(pair) && !isExplained) faults.push('nothing happens, and nobody says why');
   const after = goodsOf(pair);
   if (after.join() !== before.join()) faults.push(`had ${before}, has ${after}`);
   wait(pair, 1);
@@ -52,8 +51,5 @@ export function tryTogether(world: World, first: StateName, second: StateName, n
   faults.push(...comeBack(pair, 'druid'));
   world.removePlayer(pair.friend.pid);
   world.tick();
-  return {
-    faults: [...new Set(faults)],
-    summary: `${still ? 'still' : 'ended'} ${both ? 'both' : `refused: ${told}`}`,
-  };
+  return [...new Set(faults)];
 }

@@ -8,7 +8,7 @@ import { combatHudTexts } from './combatHud';
 import { communityTexts } from './community';
 import { contestTexts } from './contests';
 import { counterTexts } from './counters';
-import { craftTexts, craftWindowTexts } from './crafts';
+import { craftPanelTexts, craftTexts } from './crafts';
 import { cupTexts } from './cup';
 import { deedTexts } from './deeds';
 import { delveTexts } from './delves';
@@ -53,7 +53,7 @@ export const english = {
   ...contestTexts,
   ...counterTexts,
   ...craftTexts,
-  ...craftWindowTexts,
+  ...craftPanelTexts,
   ...gamepadTexts,
   ...gatheringTexts,
   ...groupTexts,

@@ -1,10 +1,15 @@
 // The tables that aren't in the first chunk. Each adds itself when the feature that speaks it is fetched.
 import type { accountTexts } from './account';
 import type { armoryTexts } from './armory';
+import type { counterWindowTexts } from './counterWindows';
+import type { craftWindowTexts } from './craftWindows';
+import type { cupWindowTexts } from './cupWindows';
+import type { delveWindowTexts } from './delveWindows';
 import type { devCommandTexts } from './devCommands';
 import type { editorTexts } from './editor';
 import type { finderTexts } from './finder';
 import type { Kal7Texts } from './kal7/kal7Texts';
+import type { optionPageTexts } from './optionPages';
 import type { perfTexts } from './perf';
 import type { reliquaryWindowTexts } from './reliquaryWindow';
 import type { storeTexts } from './store';
@@ -12,6 +17,11 @@ import type { walletTexts } from './wallets';
 
 export type LaterTexts = typeof accountTexts &
   typeof armoryTexts &
+  typeof counterWindowTexts &
+  typeof craftWindowTexts &
+  typeof optionPageTexts &
+  typeof delveWindowTexts &
+  typeof cupWindowTexts &
   typeof devCommandTexts &
   typeof editorTexts &
   typeof finderTexts &

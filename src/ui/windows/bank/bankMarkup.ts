@@ -1,3 +1,4 @@
+import '../../../game/language/en/counterWindows';
 import { own } from '../../../game/content/shared/records';
 import { escapeHtml, textHtml } from '../../../game/language/format';
 import { type TextKey, translate } from '../../../game/language/translate';

@@ -1,3 +1,4 @@
+import '../../../game/language/en/cupWindows';
 import { escapeHtml, formatNumber, textHtml } from '../../../game/language/format';
 import { type TextKey, translate } from '../../../game/language/translate';
 import type { WorldEvent, WorldEventOf } from '../../../game/sim/world/worldEvent';

@@ -1,3 +1,4 @@
+import '../../../game/language/en/craftWindows';
 import { itemDefs } from '../../../game/content/items/itemDefs';
 import { craftProfessions } from '../../../game/content/professions/crafts';
 import type { RecipeDef } from '../../../game/content/professions/recipe';

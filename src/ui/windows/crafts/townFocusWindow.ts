@@ -1,3 +1,4 @@
+import '../../../game/language/en/craftWindows';
 import { harvestComponents } from '../../../game/content/items/materials';
 import {
   FOCUS_BUDGET,

@@ -1,3 +1,4 @@
+import '../../../game/language/en/delveWindows';
 import { soundEffects } from '../../../game/audio/soundEffects';
 import { type RiteIntensity, type RiteIntensityId, riteIntensities } from '../../../game/content/instances/delves/rite';
 import { escapeHtml, textHtml } from '../../../game/language/format';

@@ -1,3 +1,4 @@
+import '../../../game/language/en/counterWindows';
 import { soundEffects } from '../../../game/audio/soundEffects';
 import { TREASURY_LIMIT } from '../../../game/content/economy/counters';
 import { formatMoney, textHtml } from '../../../game/language/format';

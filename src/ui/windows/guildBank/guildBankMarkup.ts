@@ -1,3 +1,4 @@
+import '../../../game/language/en/counterWindows';
 import { itemDefs } from '../../../game/content/items/itemDefs';
 import { escapeHtml, formatDate, formatMoney, textHtml } from '../../../game/language/format';
 import { type TextKey, translate } from '../../../game/language/translate';

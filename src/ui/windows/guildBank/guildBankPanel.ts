@@ -1,3 +1,4 @@
+import '../../../game/language/en/counterWindows';
 import { soundEffects } from '../../../game/audio/soundEffects';
 import { isBarredFromGuildBank } from '../../../game/content/economy/counters';
 import { formatMoney } from '../../../game/language/format';

@@ -1,3 +1,4 @@
+import '../../../game/language/en/delveWindows';
 import { soundEffects } from '../../../game/audio/soundEffects';
 import { type LockAnteId, lockAntesFor, lockToolKeys } from '../../../game/content/instances/delves/lockTables';
 import type { Id } from '../../../game/content/shared/constants';

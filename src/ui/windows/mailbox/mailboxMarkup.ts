@@ -1,3 +1,4 @@
+import '../../../game/language/en/counterWindows';
 import { POST } from '../../../game/content/economy/counters';
 import type { InventoryEntry } from '../../../game/content/items/item';
 import { itemDefs } from '../../../game/content/items/itemDefs';

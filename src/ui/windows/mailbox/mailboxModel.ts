@@ -1,3 +1,4 @@
+import '../../../game/language/en/counterWindows';
 import { POST } from '../../../game/content/economy/counters';
 import { type InventoryEntry, type ItemInstance, sameInstance } from '../../../game/content/items/item';
 import { countInStacks } from '../../../game/content/items/stacks';

@@ -1,3 +1,4 @@
+import '../../../game/language/en/counterWindows';
 import { soundEffects } from '../../../game/audio/soundEffects';
 import { POST } from '../../../game/content/economy/counters';
 import type { ItemInstance } from '../../../game/content/items/item';

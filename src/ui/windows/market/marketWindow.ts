@@ -1,3 +1,4 @@
+import '../../../game/language/en/counterWindows';
 import { soundEffects } from '../../../game/audio/soundEffects';
 import { staysWithOwner } from '../../../game/content/economy/counters';
 import { ANY, MAX_NAMED, type MarketQuery } from '../../../game/content/economy/marketFacets';

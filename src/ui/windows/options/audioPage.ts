@@ -1,3 +1,4 @@
+import '../../../game/language/en/optionPages';
 import type { OptionsPage, PageContent, PageHost } from './page';
 import { controlRows } from './rows';
 import { audioOptionsSchema, settingKeysOf } from './schemas';

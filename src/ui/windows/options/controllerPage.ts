@@ -1,3 +1,4 @@
+import '../../../game/language/en/optionPages';
 import { GamepadBindings, gamepadActions } from '../../../game/input/gamepad/gamepadBindings';
 import { BUTTON } from '../../../game/input/gamepad/padButtons';
 import { keyActionName, keybindActionList } from '../../../game/input/keyActions';

@@ -1,3 +1,4 @@
+import '../../../game/language/en/optionPages';
 import { type TextKey, translate } from '../../../game/language/translate';
 import {
   applyGraphicsSetting,

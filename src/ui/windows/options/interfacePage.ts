@@ -1,3 +1,4 @@
+import '../../../game/language/en/optionPages';
 import { isSupportedLanguage, languageLabels } from '../../../game/language/languages';
 import { switchLanguage } from '../../../game/language/page';
 import { getLanguage, type TextKey, translate } from '../../../game/language/translate';

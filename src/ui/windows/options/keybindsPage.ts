@@ -1,3 +1,4 @@
+import '../../../game/language/en/optionPages';
 import { type KeybindAction, type KeyCategory, keyActionName, keybindActionList } from '../../../game/input/keyActions';
 import { bareCode, keyLabel } from '../../../game/input/keyCodes';
 import { type TextKey, translate } from '../../../game/language/translate';

@@ -1,3 +1,4 @@
+import '../../../game/language/en/optionPages';
 import './options.css';
 import { musicPlayer } from '../../../game/audio/music';
 import { type TextKey, translate } from '../../../game/language/translate';

@@ -1,3 +1,4 @@
+import '../../../game/language/en/optionPages';
 import { musicPlayer } from '../../../game/audio/music';
 import { soundEffects } from '../../../game/audio/soundEffects';
 import { formatNumber } from '../../../game/language/format';

@@ -1,3 +1,4 @@
+import '../../../game/language/en/counterWindows';
 import { TRADE } from '../../../game/content/economy/counters';
 import { escapeHtml, textHtml } from '../../../game/language/format';
 import type { TradeOfferView, TradeView } from '../../../game/sim/economy/views';

@@ -1,3 +1,4 @@
+import '../../../game/language/en/counterWindows';
 import { soundEffects } from '../../../game/audio/soundEffects';
 import { TRADE } from '../../../game/content/economy/counters';
 import type { InventoryEntry } from '../../../game/content/items/item';

@@ -18,7 +18,7 @@ import { markKal7StateChanged } from '../playerFields';
 import { type AcquireCircle, kal7EngageRange } from './autoSkill';
 import { type Kal7Pursuit, trackKal7Pursuit } from './pursuit';
 import { type Kal7Route, walkKal7Route } from './routes';
-import { ACQUIRE_RADIUS, engageKal7Target, isKal7Busy, kal7MoveSpeed } from './targetCombat';
+import { ACQUIRE_RADIUS, engageKal7Target, isKal7Busy, isKal7Occupied, kal7MoveSpeed } from './targetCombat';
 
 const BLOCKED_SECONDS = 15;
 const AT_ANCHOR = 2; // yards
@@ -110,7 +110,7 @@ function isSteered(unit: Entity, record: PlayerRecord, battle: AutoBattleState):
 }
 
 function fightByItself(ctx: WorldContext, unit: Entity, record: PlayerRecord, battle: AutoBattleState): void {
-  if (isSteered(unit, record, battle) || isKal7Busy(unit)) return;
+  if (isSteered(unit, record, battle) || isKal7Busy(unit) || isKal7Occupied(ctx, unit)) return;
   const state = runningOf(record);
   const quest = record.kal7AutoQuest;
   // The story does the walking then, and he only strikes what comes near.

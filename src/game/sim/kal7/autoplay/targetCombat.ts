@@ -10,7 +10,7 @@ import { standUp } from '../../items/using';
 import { moveSpeedMultiplier } from '../../movement/playerMotion';
 import { hasLineOfSight } from '../../movement/sight';
 import { forceDismount } from '../../riding/mounts';
-import type { Entity } from '../../world/entity';
+import { type Entity, isEatingOrDrinking } from '../../world/entity';
 import type { PlayerRecord } from '../../world/playerRecord';
 import type { WorldContext } from '../../world/worldContext';
 import { castKal7Skill, startKal7Attack } from '../combat/attacks';
@@ -32,6 +32,11 @@ export interface Kal7TargetCombat {
 /** Casting, carried, or out of his own hands. */
 export function isKal7Busy(unit: Entity): boolean {
   return unit.castingAbility !== null || unit.chargeTargetId !== null || hasLostControl(unit);
+}
+
+/** A meal, a trade or a match comes first: what fights or quests by itself waits for its end. */
+export function isKal7Occupied(ctx: WorldContext, unit: Entity): boolean {
+  return isEatingOrDrinking(unit) || ctx.trades.has(unit.id) || ctx.lentFighters.has(unit.id);
 }
 
 export function kal7MoveSpeed(unit: Entity): number {

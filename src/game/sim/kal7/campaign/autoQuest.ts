@@ -20,7 +20,13 @@ import type { PlayerRecord } from '../../world/playerRecord';
 import type { WorldContext } from '../../world/worldContext';
 import { setAutoBattle } from '../autoplay/autoBattle';
 import { walkKal7Route } from '../autoplay/routes';
-import { isKal7Busy, kal7MoveSpeed, startKal7TargetCombat, stopKal7TargetCombat } from '../autoplay/targetCombat';
+import {
+  isKal7Busy,
+  isKal7Occupied,
+  kal7MoveSpeed,
+  startKal7TargetCombat,
+  stopKal7TargetCombat,
+} from '../autoplay/targetCombat';
 import { markKal7StateChanged } from '../playerFields';
 import { kal7EncounterMob } from './encounters';
 import { escortRuns, isEscort, startKal7Escort } from './escorts';
@@ -128,7 +134,7 @@ function play(ctx: WorldContext, walker: Walker): void {
     quest.route = undefined;
     if (paused) return;
   }
-  if (isKal7Busy(unit)) return;
+  if (isKal7Busy(unit) || isKal7Occupied(ctx, unit)) return;
   if (!def) playLegacyQuest(ctx, walker);
   else if (!hasBetterJourney(ctx, walker, def)) playArcQuest(ctx, walker, def);
 }

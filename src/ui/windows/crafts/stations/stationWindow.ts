@@ -1,3 +1,4 @@
+import '../../../../game/language/en/craftWindows';
 import type { Id } from '../../../../game/content/shared/constants';
 import { distXZ } from '../../../../game/content/shared/geometry';
 import { textHtml } from '../../../../game/language/format';

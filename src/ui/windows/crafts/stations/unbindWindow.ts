@@ -1,3 +1,4 @@
+import '../../../../game/language/en/craftWindows';
 import { type InventoryEntry, type ItemInstance, isBound } from '../../../../game/content/items/item';
 import { itemDefs } from '../../../../game/content/items/itemDefs';
 import { isCommissionEligible } from '../../../../game/content/professions/workshop';
