@@ -16,7 +16,7 @@ const INWARD = 6;
 
 type Shoot = (picture: string) => Promise<void>;
 
-async function enter(player: ScriptedPlayer, delveId: string): Promise<void> {
+export async function enterDelve(player: ScriptedPlayer, delveId: string): Promise<void> {
   const { doorPos } = delveDefs[delveId];
   await player.placeAt({ x: doorPos.x + BOARD.x, z: doorPos.z + BOARD.z }, Math.PI);
   // The keeper may live in another land, which has to be there first.
@@ -27,7 +27,7 @@ async function enter(player: ScriptedPlayer, delveId: string): Promise<void> {
 }
 
 /** The run is given back, so that the next one draws its rooms anew. */
-async function leave(player: ScriptedPlayer): Promise<void> {
+export async function leaveDelve(player: ScriptedPlayer): Promise<void> {
   await player.page.evaluate(() => {
     const { sim, world } = window.__game;
     const run = sim.ctx.delveRuns.find(({ partyKey }) => partyKey !== null);
@@ -40,7 +40,7 @@ async function leave(player: ScriptedPlayer): Promise<void> {
 async function seeRooms(player: ScriptedPlayer, delveId: string, shoot: Shoot): Promise<void> {
   const unseen = new Set(delveModuleIds(delveDefs[delveId]));
   while (unseen.size > 0) {
-    await enter(player, delveId);
+    await enterDelve(player, delveId);
     const run = await player.page.evaluate(() => window.__game.world.delveRun);
     if (!run) throw new Error(`${delveId} lets nobody in`);
     for (const [index, moduleId] of run.modules.entries()) {
@@ -50,7 +50,7 @@ async function seeRooms(player: ScriptedPlayer, delveId: string, shoot: Shoot): 
       await lookInside(player, { at, facing: 0 });
       await shoot(`delve-${moduleId}`);
     }
-    await leave(player);
+    await leaveDelve(player);
   }
 }
 
@@ -66,12 +66,12 @@ async function seeWindows(player: ScriptedPlayer, shoot: Shoot): Promise<void> {
   await page.click('[data-board-tab="shop"]');
   await shoot('delve-shop');
   await page.keyboard.press('Escape');
-  await enter(player, 'drowned_litany');
+  await enterDelve(player, 'drowned_litany');
   await player.open('map-window');
   await player.wait(0.5);
   await shoot('delve-map');
   await page.keyboard.press('m');
-  await leave(player);
+  await leaveDelve(player);
 }
 
 /** Not a thing a player can do: all who live in a room lie slain, and its passage takes him on. */
@@ -104,7 +104,7 @@ async function standBefore(player: ScriptedPlayer, templateId: string, yards: nu
 /** The lords of both, the mark that one of them leaves, and what waits behind them: the lock, and the rite. */
 async function seeEnds(player: ScriptedPlayer, shoot: Shoot): Promise<void> {
   const { page } = player;
-  await enter(player, 'collapsed_reliquary');
+  await enterDelve(player, 'collapsed_reliquary');
   await skipToLast(player);
   await standBefore(player, 'deacon_varric', 12);
   await shoot('delve-varric');
@@ -118,9 +118,9 @@ async function seeEnds(player: ScriptedPlayer, shoot: Shoot): Promise<void> {
   await player.wait(0.3);
   await shoot('delve-lock');
   await page.keyboard.press('Escape');
-  await leave(player);
+  await leaveDelve(player);
 
-  await enter(player, 'drowned_litany');
+  await enterDelve(player, 'drowned_litany');
   await skipToLast(player);
   await standBefore(player, 'sister_nhalia_drowned_canticle', 4);
   // She takes no notice of one so much stronger.
@@ -141,7 +141,7 @@ async function seeEnds(player: ScriptedPlayer, shoot: Shoot): Promise<void> {
   await page.waitForSelector('[data-rite]');
   await shoot('delve-rite');
   await page.keyboard.press('Escape');
-  await leave(player);
+  await leaveDelve(player);
 }
 
 export const delveStation: Station = async (fileFor) => {

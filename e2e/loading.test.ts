@@ -20,20 +20,31 @@ beforeAll(async () => {
   page.context().on('request', (request) => {
     if (request.method() === 'GET' && request.url().startsWith('http')) asked.add(new URL(request.url()).pathname);
   });
+  // The page's own word that the world is there. On a busy machine later code is on its way before this test wakes.
+  page.on('console', (message) => {
+    if (message.text().startsWith('[load-profile]')) toFirstStep = [...asked];
+  });
   await page.reload({ waitUntil: 'networkidle' });
   beforeClick = [...asked];
   await player.enter();
-  toFirstStep = [...asked];
 });
 afterAll(() => player.leave());
 
+const sizes = new Map<string, number>();
+
+async function sizeOf(path: string): Promise<number> {
+  const known = sizes.get(path);
+  if (known !== undefined) return known;
+  const response = await fetch(new URL(path, player.page.url()));
+  const size = gzipSync(await response.arrayBuffer()).length / 1000;
+  sizes.set(path, size);
+  return size;
+}
+
 async function expectWithin(kilobytes: number, paths: string[]): Promise<void> {
-  const files = await Promise.all(
-    paths.map(async (path) => {
-      const response = await fetch(new URL(path, player.page.url()));
-      return { path, size: gzipSync(await response.arrayBuffer()).length / 1000 };
-    }),
-  );
+  const files: { path: string; size: number }[] = [];
+  // One after another: hundreds at once are more than a busy machine serves.
+  for (const path of paths) files.push({ path, size: await sizeOf(path) });
   const total = files.reduce((sum, { size }) => sum + size, 0);
   const largest = files.toSorted((a, b) => b.size - a.size).slice(0, 8);
   const list = largest.map(({ path, size }) => `${path} ${Math.round(size)} KB`).join('\n');
@@ -54,7 +65,7 @@ it('keeps within the three budgets', async () => {
 it('fetches a late window at its first use, and plays on when it cannot', async () => {
   const { page } = player;
   const late =
-    /spellbook|talentsWindow|questLogWindow|optionsWindow|touchLayer|touchControls|mobileMoreMenu|barEditor|perfOverlay|diagnosticsPanel|monitorBox|perfDoctor|\/reporting|join(Shell|World|NativeApp)|desktopOptions|downloadView|handoff/i;
+    /spellbook|talentsWindow|questLogWindow|optionsWindow|touchLayer|touchControls|mobileMoreMenu|barEditor|perfOverlay|diagnosticsPanel|monitorBox|perfDoctor|\/reporting|join(Shell|World|NativeApp)|desktopOptions|downloadView|handoff|storePanel|wallet|armory/i;
   expect(toFirstStep.filter((path) => late.test(path))).toEqual([]);
 
   expect(toFirstStep.filter((path) => /buildInterior|models\/dungeon\/(kit|keep|marsh|wildheart)/.test(path))).toEqual(

@@ -1,4 +1,5 @@
 import { afterAll, afterEach, beforeAll, expect, it } from 'vitest';
+import type { PersistedPetRecord } from '../src/game/sim/pets/savedPet';
 import { layoutFaults } from './layoutFaults';
 import { Thumbs } from './thumbs';
 import { hiddenFromThumbs, openWindow, openWindows, unfold, windowNames } from './windowWalk';
@@ -10,6 +11,18 @@ const SCREENS = [
   [844, 390],
 ];
 
+/** No wolf, which is what he goes looking for. */
+const PET: PersistedPetRecord = {
+  templateId: 'wild_boar',
+  name: 'Ash',
+  mode: 'passive',
+  autoTaunt: false,
+  autoWaterJet: false,
+  autoSkill: false,
+  dead: false,
+  hp: 300,
+};
+
 let thumbs: Thumbs;
 
 beforeAll(async () => {
@@ -19,6 +32,7 @@ beforeAll(async () => {
     level: 20,
     bags: { baked_bread: 4, minor_healing_potion: 3, wolf_fang: 5 },
     quests: { q_wolves: [2] },
+    saved: { pet: PET },
   });
 });
 afterEach(() => thumbs.fingers.lose());
@@ -49,6 +63,7 @@ it('walks, looks round and attacks with three fingers at once, and never moves t
 
 it('has every control large enough, on the screen and clear of the others, for both hands', async () => {
   const { page } = thumbs;
+  await page.waitForSelector('#petbar .pet-btn');
   for (const [width, height] of SCREENS) {
     await page.setViewportSize({ width, height });
     for (const left of [true, false]) {

@@ -15,8 +15,8 @@ import { restock } from './shopping';
 
 /** Levels. */
 const DARING = 3;
-/** They suggest no second player, but their elites come in camps. */
-const FOR_TWO_ALL_THE_SAME = ['q_treant_accord', 'q_sunken_court', 'q_wardens_echoes'];
+/** They suggest no second player, but their elites come in camps, or wait under the earth. */
+const FOR_TWO_ALL_THE_SAME = ['q_treant_accord', 'q_sunken_court', 'q_wardens_echoes', 'q_nythraxis_sealed_crypt'];
 /** What he gives to one try at a quest. */
 const A_TRY = { deaths: 2, seconds: 1800 };
 const MOST_TRIES = 5;

@@ -1,4 +1,7 @@
 // What friends, guilds and streams add to a player's menu.
+import '../../game/language/en/communityWindows';
+import '../../game/language/en/groupWindows';
+import '../../game/language/en/socialWindows';
 import '../../game/language/en/counterWindows';
 import { leadsOrOfficiates } from '../../game/content/community/guilds';
 import { LOG_COLORS } from '../../game/content/shared/colors';

@@ -2,7 +2,8 @@
 // A pad on the real page, over a mage's world.
 import { afterEach, beforeEach, expect, it, vi } from 'vitest';
 import { BUTTON, BUTTON_COUNT } from '../../game/input/gamepad/padButtons';
-import type { InputManager } from '../../game/input/inputManager';
+import type { InputCallbacks } from '../../game/input/inputCallbacks';
+import { InputManager } from '../../game/input/inputManager';
 import { translate } from '../../game/language/translate';
 import { Sparring } from '../../game/sim/classes/testSparring';
 import { ArenaFiestaHud } from '../contests/arenaFiestaHud';
@@ -112,7 +113,38 @@ it('leads to what waits for an answer, and to what lies about the screen', () =>
   const trackers = element('#right-tracker-stack');
   trackers.innerHTML = '<button class="it-leave"></button>';
   trackers.insertAdjacentHTML('afterend', '<div id="bg-scoreboard" role="button" tabindex="0"></div>');
+  element('#chatlog-wrap').insertAdjacentHTML('beforeend', '<p class="store-promo-card"><button></button></p>');
   focus.turnToPanels();
-  expect(focus.controls()).toEqual(expect.arrayContaining([element('.it-leave'), element('#bg-scoreboard')]));
+  const reached = ['.it-leave', '#bg-scoreboard', '.store-promo-card > button'].map((control) => element(control));
+  expect(focus.controls()).toEqual(expect.arrayContaining(reached));
+  vi.restoreAllMocks();
+});
+
+it('closes one thing at a time', async () => {
+  vi.spyOn(HTMLElement.prototype, 'offsetWidth', 'get').mockReturnValue(40);
+  vi.spyOn(HTMLElement.prototype, 'offsetHeight', 'get').mockReturnValue(40);
+  // The page's own keys hear whatever nobody has kept from them.
+  const callbacks = { onUiKey: () => hud.closeAll() } as unknown as InputCallbacks;
+  new InputManager(document.createElement('canvas'), callbacks, hud.bindings);
+  const open = () => [...document.querySelectorAll('[data-window-open]')].map(({ id }) => id).sort();
+  const back = async () => {
+    press();
+    press(BUTTON.B);
+    // A window's mark follows its style a moment later.
+    await Promise.resolve();
+    return open();
+  };
+  for (const name of ['spellbook', 'bags']) hud.toggleWindow(name);
+  await vi.waitFor(() => expect(open()).toEqual(['bags', 'spellbook']));
+  layer.focus.turnToPanels();
+  const declined = vi.fn();
+  hud.confirmDialog('Buy it?', '', 'Yes', 'No', () => {}, declined);
+  expect(await back()).toHaveLength(2);
+  expect(declined).toHaveBeenCalledOnce();
+  expect(layer.focus.controls()).toContain(element('#minimap-zoom-in'));
+  expect(await back()).toHaveLength(2);
+  expect(layer.focus.controls()).not.toContain(element('#minimap-zoom-in'));
+  expect(await back()).toHaveLength(1);
+  expect(await back()).toEqual([]);
   vi.restoreAllMocks();
 });

@@ -12,7 +12,7 @@ const DEATH = '#death-panel';
 const WAITING = '#prompt-stack > *, .loot-roll, #fiesta-augments, #race-start-btn.is-cancel';
 /** What lies about the screen all the time. */
 const PANELS =
-  '#petbar, #kal7-tools, .mt-panel, #target-auras-window, #right-tracker-stack, #aura-bars, #minimap-wrap, #vcup-bets, #bg-scoreboard';
+  '#petbar, #kal7-tools, .mt-panel, #target-auras-window, #right-tracker-stack, #aura-bars, #minimap-wrap, #vcup-bets, #bg-scoreboard, .store-promo-card';
 /** Some of these are no group of controls but one. */
 const ONE_CONTROL = 'button, [role=button]';
 /** Its cells are walked over while they are being moved about, with the world going on. */
@@ -208,8 +208,21 @@ export class PadNavigation implements PadFocus {
 
   /** Answers whether the control took the key. */
   private key(key: string): boolean {
-    const event = new KeyboardEvent('keydown', { key, code: key, bubbles: true, cancelable: true });
-    return this.current !== null && !this.current.dispatchEvent(event);
+    return this.current !== null && !this.current.dispatchEvent(keyDown(key));
+  }
+
+  /** Answers whether something between the focus and the page kept the key to itself. */
+  private escape(): boolean {
+    let isTaken = true;
+    const reachPage = (event: Event): void => {
+      isTaken = event.defaultPrevented;
+      // The game's own keys would close a window, and the caller then the next.
+      event.stopPropagation();
+    };
+    document.addEventListener('keydown', reachPage);
+    (this.current?.isConnected ? this.current : document.body).dispatchEvent(keyDown('Escape'));
+    document.removeEventListener('keydown', reachPage);
+    return isTaken;
   }
 
   private rightClick(): void {
@@ -223,8 +236,8 @@ export class PadNavigation implements PadFocus {
   /** Whatever is in front knows best how it is left; else the HUD closes it. */
   private back(): void {
     if (this.grabbed) this.grabbed = null;
-    else if (this.turnedTo) this.leave();
-    else if (!this.key('Escape')) this.hud.closeAll();
+    else if (this.beside().some((panel) => panel.contains(this.current))) this.leave();
+    else if (!this.escape()) this.hud.closeAll();
   }
 
   private changeTab(step: number): void {
@@ -338,6 +351,7 @@ function scrollerOf(control: Element | null): Element | null {
   return scroller;
 }
 
+const keyDown = (key: string) => new KeyboardEvent('keydown', { key, code: key, bubbles: true, cancelable: true });
 const arrowOf = (direction: PadDirection) => `Arrow${direction[0].toUpperCase()}${direction.slice(1)}`;
 const keyOf = ({ id, dataset }: HTMLElement): string | null => dataset.focusKey ?? (id || null);
 const hasArea = (control: HTMLElement) => control.offsetWidth > 0 && control.offsetHeight > 0;

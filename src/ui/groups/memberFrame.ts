@@ -1,4 +1,5 @@
 // One member's frame. It is made once, and shows whichever member it is given.
+import '../../game/language/en/groupWindows';
 import { abilityDefs } from '../../game/content/abilities/abilityDefs';
 import { classDefs } from '../../game/content/classes/classDefs';
 import { cssColor } from '../../game/content/shared/colors';

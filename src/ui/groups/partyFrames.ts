@@ -1,3 +1,4 @@
+import '../../game/language/en/groupWindows';
 import type { Id } from '../../game/content/shared/constants';
 import { translate } from '../../game/language/translate';
 import { PARTY_SIZE } from '../../game/sim/groups/party';

@@ -1,3 +1,4 @@
+import '../../game/language/en/groupWindows';
 import { soundEffects } from '../../game/audio/soundEffects';
 import type { HudServices } from '../hud/services';
 import { LootRollWindow } from './lootRollWindow';

@@ -1,5 +1,6 @@
 // What may be done with another player. A feature that knows something more adds a row to the table.
 
+import '../../game/language/en/groupWindows';
 import '../../game/language/en/counterWindows';
 import { type Id, isPlayerClass } from '../../game/content/shared/constants';
 import { translate } from '../../game/language/translate';

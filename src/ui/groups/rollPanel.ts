@@ -1,4 +1,5 @@
 // One item's panel, of three kinds. It is built once, so that votes coming in move neither focus nor ticks.
+import '../../game/language/en/groupWindows';
 import { soundEffects } from '../../game/audio/soundEffects';
 import { itemDefs } from '../../game/content/items/itemDefs';
 import type { Id } from '../../game/content/shared/constants';

@@ -1,4 +1,5 @@
 // Which menu a unit or a name has. Fetched at the first right click.
+import '../../game/language/en/groupWindows';
 import { translate } from '../../game/language/translate';
 import { canBeMarked } from '../../game/sim/groups/markers';
 import { PARTY_SIZE } from '../../game/sim/groups/party';

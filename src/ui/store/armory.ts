@@ -1,3 +1,4 @@
+import '../../game/language/en/communityWindows';
 import { soundEffects } from '../../game/audio/soundEffects';
 import { sanitizeAppearance } from '../../game/content/models/appearance';
 import { wornArmorOf } from '../../game/content/models/worn';

@@ -1,3 +1,4 @@
+import '../../game/language/en/communityWindows';
 import { escapeHtml, textHtml } from '../../game/language/format';
 import type { HudServices } from '../hud/services';
 import { append, makeElement, within } from '../kit/elements';

@@ -1,5 +1,6 @@
 // What the Armory calls things. Nothing is kept: a change of language shows at the next painting.
 
+import '../../game/language/en/communityWindows';
 import { weaponSkinsById } from '../../game/content/items/weaponSkins';
 import { own } from '../../game/content/shared/records';
 import '../../game/language/en/armory';

@@ -1,4 +1,5 @@
 // What the bags' money row shows beside the coins: the player's token, and the way to the Sorvium window.
+import '../../game/language/en/communityWindows';
 import { escapeHtml, formatNumber, textHtml } from '../../game/language/format';
 import '../../game/language/en/store';
 import { translate } from '../../game/language/translate';

@@ -1,4 +1,5 @@
 // The day's contest in words and markup.
+import '../../game/language/en/socialWindows';
 import { escapeHtml, formatDate, formatNumber, textHtml } from '../../game/language/format';
 import '../../game/language/en/store';
 import { translate } from '../../game/language/translate';

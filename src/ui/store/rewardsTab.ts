@@ -1,3 +1,4 @@
+import '../../game/language/en/socialWindows';
 import { textHtml } from '../../game/language/format';
 import { hudWallet } from '../../game/session/wallets/hudWallet';
 import type { DailyRewardHistory } from '../../game/sim/world/views';

@@ -1,3 +1,4 @@
+import '../../game/language/en/communityWindows';
 import { translate } from '../../game/language/translate';
 import type { Rail, SpendAnswer } from '../../game/session/api/storeRecords';
 import type { CosmeticStoreSnapshot } from '../../game/session/sorvium/sorviumClient';

@@ -1,3 +1,4 @@
+import '../../game/language/en/communityWindows';
 import { textHtml } from '../../game/language/format';
 import '../../game/language/en/store';
 import { hudWallet } from '../../game/session/wallets/hudWallet';

@@ -1,4 +1,5 @@
 // A wallet app opens only by the player's own press, so he is given something to press.
+import '../../game/language/en/communityWindows';
 import { translate } from '../../game/language/translate';
 import { WalletConnectionCancelled } from '../../game/session/wallets/walletClient';
 import { makeElement } from '../kit/elements';

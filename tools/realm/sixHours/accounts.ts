@@ -29,16 +29,17 @@ const dealings: { readonly [Name in CommandName]?: number } = {
   tradeCancel: 0,
 };
 
+function add(to: Balance, name: string, count: number): void {
+  const sum = (to.get(name) ?? 0) + count;
+  if (sum === 0) to.delete(name);
+  else to.set(name, sum);
+}
+
 /** Adds what is in `now` and wasn't in `before`. */
 function addChange(to: Balance, now: Holdings, before: Holdings): void {
-  const note = (name: string, change: number) => {
-    const sum = (to.get(name) ?? 0) + change;
-    if (sum === 0) to.delete(name);
-    else to.set(name, sum);
-  };
-  note(COINS, now.copper - before.copper);
-  for (const [name, count] of now.copies) note(name, count - (before.copies.get(name) ?? 0));
-  for (const [name, count] of before.copies) if (!now.copies.has(name)) note(name, -count);
+  add(to, COINS, now.copper - before.copper);
+  for (const [name, count] of now.copies) add(to, name, count - (before.copies.get(name) ?? 0));
+  for (const [name, count] of before.copies) if (!now.copies.has(name)) add(to, name, -count);
 }
 
 const inWords = (balance: Balance) => [...balance].map(([name, count]) => `${count} of ${name || 'copper'}`).join(', ');
@@ -55,6 +56,9 @@ export class Accounts {
   private readonly saved = new Map<number, Balance>();
   /** What he had then. */
   private readonly lastSaved = new Map<number, Holdings>();
+  /** What the world itself has put into letters. */
+  private readonly given: Balance = new Map();
+  private nextMailId = 0;
   private counters: Holdings;
   /** The realm's files have been taken as they were: what it still saves is lost. */
   isDead = false;
@@ -99,6 +103,7 @@ export class Accounts {
     const coinsBefore = this.coins();
     if (cost === undefined) {
       const ok = run();
+      this.readPost();
       this.book(name, this.coins() - coinsBefore);
       return ok;
     }
@@ -109,6 +114,7 @@ export class Accounts {
     const [before, countersBefore] = [count(), counters()];
     const ok = run();
     const after = count();
+    this.nextMailId = ctx.postOffice.nextMailId;
     const total: Balance = new Map();
     for (const [index, player] of players.entries()) {
       addChange(this.balanceOf(player.characterId ?? 0), after[index], before[index]);
@@ -129,7 +135,23 @@ export class Accounts {
   pass(step: () => void): void {
     const before = this.coins();
     step();
+    this.readPost();
     this.book('time', this.coins() - before);
+  }
+
+  /** What a letter holds that no player has sent comes from nobody. */
+  private readPost(): void {
+    const { mail, nextMailId } = this.realm.live.world.ctx.postOffice;
+    if (nextMailId === this.nextMailId) return;
+    const fresh = new Holdings();
+    for (const { id, copper, items } of mail) if (id >= this.nextMailId) fresh.pay(copper).add(items);
+    this.nextMailId = nextMailId;
+    addChange(this.given, fresh, new Holdings());
+  }
+
+  /** Where coins have come from or gone to, other than other players. */
+  outsideSources(): string[] {
+    return [...this.sources.keys()].filter((name) => !(name in dealings)).sort();
   }
 
   private book(source: string, copper: number): void {
@@ -173,16 +195,14 @@ export class Accounts {
     const now = this.storedCounters();
     const total: Balance = new Map();
     addChange(total, now, this.counters);
-    for (const balance of this.saved.values())
-      for (const [name, count] of balance) {
-        const sum = (total.get(name) ?? 0) + count;
-        if (sum === 0) total.delete(name);
-        else total.set(name, sum);
-      }
+    for (const balance of this.saved.values()) for (const [name, count] of balance) add(total, name, count);
+    for (const [name, count] of this.given) add(total, name, -count);
     if (total.size > 0) this.note(`the crash has made ${inWords(total)}`);
     this.counters = now;
     this.received.clear();
     this.saved.clear();
+    this.given.clear();
+    this.nextMailId = this.realm.live.world.ctx.postOffice.nextMailId;
     this.readPurses();
   }
 }

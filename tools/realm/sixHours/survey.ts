@@ -9,6 +9,8 @@ export interface Survey {
   counts: Map<string, number>;
 }
 
+/** A row a minute, kept for a season. */
+const HISTORY = 'population';
 /** Lists stand in the context and in the records that it holds. */
 const DEPTH = 2;
 
@@ -35,6 +37,6 @@ export function survey({ live, store }: TestRealm): Survey {
 export function growthSince({ counts: before }: Survey, { counts: now }: Survey, slack: number): string[] {
   return [...now].flatMap(([name, count]) => {
     const was = before.get(name) ?? 0;
-    return count > was + slack && count > 1.5 * was ? [`${name}: ${was} to ${count}`] : [];
+    return name !== HISTORY && count > was + slack && count > 1.5 * was ? [`${name}: ${was} to ${count}`] : [];
   });
 }

@@ -5,10 +5,14 @@ import { delveDefs } from '../../../src/game/content/instances/delves/delveDefs'
 import { delveModules } from '../../../src/game/content/instances/delves/delveModules';
 import { lockTiers } from '../../../src/game/content/instances/delves/lockTables';
 import { interiorSiteAt } from '../../../src/game/content/instances/interiors';
+import type { Id } from '../../../src/game/content/shared/constants';
+import { handleDeath } from '../../../src/game/sim/combat/handleDeath';
 import { enterDelve, leaveDelve } from '../../../src/game/sim/instances/delves/entering';
 import { generateLockPage, judgeMove, visibleCells } from '../../../src/game/sim/instances/delves/lockPage';
-import { delveRunForPlayer } from '../../../src/game/sim/instances/delves/run';
-import { eventsOf, run as pass, testWorld } from '../../../src/game/sim/world/testWorld';
+import { type DelveRun, delveRunForPlayer } from '../../../src/game/sim/instances/delves/run';
+import { jumpTo } from '../../../src/game/sim/instances/delves/testDelve';
+import type { Entity } from '../../../src/game/sim/world/entity';
+import { eventsOf, run as pass, teleport, testWorld } from '../../../src/game/sim/world/testWorld';
 import { loners, pairs } from './delvers';
 import { Descent, type DescentPlan, type DescentReport } from './descent';
 import { nextMove } from './lockpicker';
@@ -89,16 +93,55 @@ it('two hundred runs, left in every way, leave nothing behind', () => {
   const { ctx } = world;
   const pid = world.addPlayer('warrior', 'Hero');
   world.setPlayerLevel(20, pid);
+  const seat = world.seat(pid);
   const before = ctx.entities.size;
   const origins = new Set<{ x: number; z: number }>();
+  const told = new Set<string>();
+  const live = (seconds: number, done?: () => boolean) => {
+    for (const event of pass(world, seconds, done)) told.add('outcome' in event ? `${event.outcome}` : event.type);
+  };
+
+  const goTo = (id: Id | null): Id => {
+    const { pos } = ctx.entities.get(id ?? -1) as Entity;
+    teleport(world, seat.player, { x: pos.x, z: pos.z - 3 });
+    return id as Id;
+  };
+  /** The lock of the one delve, the rite of the other. */
+  const beginOnChest = (run: DelveRun) => {
+    jumpTo(ctx, run, delveDefs[run.delveId].finaleModuleId);
+    for (const id of run.mobIds) handleDeath(ctx, ctx.entities.get(id) as Entity, seat.player);
+    live(0.1);
+    const chest = goTo(run.rewardChestId);
+    seat.delveInteract(chest);
+    if (run.delveId === 'drowned_litany') seat.delveRiteChoose('steady');
+    else seat.lockpickEngage(chest, 3);
+    live(1);
+  };
+  const waysOut: ((run: DelveRun, turn: number) => void)[] = [
+    (_, turn) => live(turn % 3),
+    beginOnChest,
+    (run) => {
+      beginOnChest(run);
+      // A lock that nobody works opens in the end.
+      live(30, () => run.surfaceExitId !== null);
+      if (run.surfaceExitId !== null) seat.delveInteract(goTo(run.surfaceExitId));
+    },
+    () => {
+      for (let deaths = 0; deaths < 2; deaths++) {
+        handleDeath(ctx, seat.player, null);
+        seat.releaseSpirit();
+      }
+    },
+  ];
   for (let turn = 0; turn < 200; turn++) {
     enterDelve(ctx, pid, turn % 2 ? 'drowned_litany' : 'collapsed_reliquary', turn % 4 < 2 ? 'heroic' : 'normal');
-    const run = delveRunForPlayer(ctx, pid);
-    if (run) origins.add(run.origin);
-    pass(world, turn % 3);
+    const run = delveRunForPlayer(ctx, pid) as DelveRun;
+    origins.add(run.origin);
+    waysOut[Math.floor(turn / 4) % waysOut.length](run, turn);
     leaveDelve(ctx, pid);
-    pass(world, 301);
+    live(301);
   }
+  expect([...told]).toEqual(expect.arrayContaining(['delveComplete', 'delveFailed', 'success', 'abandoned']));
   const left = [...origins].filter(({ x, z }) => interiorSiteAt(x, z + 20));
   expect([ctx.entities.size, left, ctx.delveRuns.filter(({ partyKey }) => partyKey)]).toEqual([before, [], []]);
 });

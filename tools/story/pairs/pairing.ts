@@ -124,21 +124,18 @@ export function contradictions({ world: { ctx }, unit, record, pid }: Player): s
   return Object.keys(table).filter((name) => table[name]);
 }
 
-export function wait({ world, unit }: Player, seconds = 0.1): WorldEvent[] {
-  const events = run(world, seconds);
-  return unit ? events : [];
-}
-
-/** He lets go of all that he can let go of, and is saved, and comes back: what is wrong with him then? */
+/** He logs out in the midst of it, and comes back from his save: what is wrong with him then? */
 export function comeBack(player: Player, cls: PlayerClass): string[] {
   const { world, pid } = player;
   world.preparePlayerLeave(pid);
   const saved = JSON.parse(JSON.stringify(world.saveCharacter(pid)));
-  const { name } = player.record;
+  const { name, inventory } = player.record;
+  const carried = JSON.stringify(inventory);
   world.removePlayer(pid);
   const next = join(world, cls, name);
   if (!world.loadCharacter(next.pid, saved)) return ['is not let in'];
-  return [...ableAgain(next), ...leave(next)];
+  const lost = JSON.stringify(next.record.inventory) === carried ? [] : ['comes back with other goods'];
+  return [...lost, ...ableAgain(next), ...leave(next)];
 }
 
 const leave = ({ world, pid }: Player): string[] => {
@@ -167,5 +164,9 @@ function ableAgain(player: Player): string[] {
   seat.setMoveInput(emptyMoveInput(), null);
   if (Math.hypot(unit.pos.x - x, unit.pos.z - z) < 0.5) faults.push('cannot walk');
   run(world, 0.5);
+  if (seat.known.some(({ def }) => def.id === 'healing_touch')) {
+    seat.castAbility('healing_touch');
+    if (unit.castingAbility !== 'healing_touch') faults.push('cannot cast');
+  }
   return faults;
 }

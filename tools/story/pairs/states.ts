@@ -9,7 +9,8 @@ import { enterDungeonDoor } from '../../../src/game/sim/instances/doors';
 import { enterRift } from '../../../src/game/sim/instances/rifts/entering';
 import { startArenaMatch } from '../../../src/game/sim/pvp/arena/matches';
 import { startBattleground } from '../../../src/game/sim/pvp/battleground/entering';
-import { type Pair, shore, wait } from './pairing';
+import { run } from '../../../src/game/sim/world/testWorld';
+import { type Pair, shore } from './pairing';
 
 export type Spot = Point & { facing?: number };
 
@@ -63,6 +64,7 @@ export const states = {
     holds: ({ unit }) => unit.mountCastRemaining > 0,
   },
   'a bear': {
+    game: 'classic',
     toggle: 'bear',
     begin: ({ seat }) => seat.castAbility('bear_form'),
     holds: (pair) => has(pair, 'form_bear'),
@@ -72,7 +74,7 @@ export const states = {
     toggle: 'prowl',
     begin(pair) {
       if (!has(pair, 'form_cat')) pair.seat.castAbility('cat_form');
-      wait(pair, 1.6);
+      run(pair.world, 1.6);
       pair.seat.castAbility('prowl');
     },
     holds: ({ unit }) => unit.stealthed,
@@ -199,7 +201,7 @@ export const states = {
     place: raceStart,
     begin(pair) {
       if (!pair.unit.mountKey) pair.seat.toggleMounted();
-      wait(pair, 1.6);
+      run(pair.world, 1.6);
       return pair.seat.startMountRace();
     },
     holds: ({ record }) => record.mountRace !== undefined,

@@ -1,8 +1,8 @@
 // One state begun in the midst of another, and all that is wrong afterwards.
-import { teleport } from '../../../src/game/sim/world/testWorld';
+import { run, teleport } from '../../../src/game/sim/world/testWorld';
 import type { World } from '../../../src/game/sim/world/world';
 import type { WorldEvent } from '../../../src/game/sim/world/worldEvent';
-import { comeBack, contradictions, goodsOf, join, type Pair, toldTo, wait } from './pairing';
+import { comeBack, contradictions, goodsOf, join, type Pair, toldTo } from './pairing';
 import { type State, states } from './states';
 
 export type StateName = keyof typeof states;
@@ -26,7 +26,7 @@ function goTo({ world, unit, friend }: Pair, place: State['place']): void {
 function enter(pair: Pair, { place, begin, takes = 0.1 }: State): WorldEvent[] {
   goTo(pair, place);
   begin(pair);
-  return wait(pair, takes);
+  return run(pair.world, takes);
 }
 
 /** Answers what is wrong. */
@@ -34,7 +34,7 @@ export function tryTogether(world: World, first: StateName, second: StateName): 
   const hero = join(world, 'druid', 'Hero');
   const pair: Pair = { ...hero, friend: join(world, 'mage', 'Friend') };
   const [one, two]: State[] = [states[first], states[second]];
-  wait(pair, 0.1);
+  run(pair.world, 0.1);
   enter(pair, one);
   if (!one.holds(pair)) return [`never is ${first}`];
   const before = goodsOf(pair);
@@ -46,7 +46,7 @@ export function tryTogether(world: World, first: StateName, second: StateName): 
   if (!two.holds(pair) && !isExplained) faults.push('nothing happens, and nobody says why');
   const after = goodsOf(pair);
   if (after.join() !== before.join()) faults.push(`had ${before}, has ${after}`);
-  wait(pair, 1);
+  run(pair.world, 1);
   faults.push(...contradictions(pair).map((what) => `later he ${what}`));
   faults.push(...comeBack(pair, 'druid'));
   world.removePlayer(pair.friend.pid);

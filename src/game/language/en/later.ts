@@ -1,6 +1,7 @@
 // The tables that aren't in the first chunk. Each adds itself when the feature that speaks it is fetched.
 import type { accountTexts } from './account';
 import type { armoryTexts } from './armory';
+import type { communityWindowTexts } from './communityWindows';
 import type { counterWindowTexts } from './counterWindows';
 import type { craftWindowTexts } from './craftWindows';
 import type { cupWindowTexts } from './cupWindows';
@@ -8,10 +9,13 @@ import type { delveWindowTexts } from './delveWindows';
 import type { devCommandTexts } from './devCommands';
 import type { editorTexts } from './editor';
 import type { finderTexts } from './finder';
+import type { groupWindowTexts } from './groupWindows';
 import type { Kal7Texts } from './kal7/kal7Texts';
+import type { onlineScreenTexts } from './onlineScreens';
 import type { optionPageTexts } from './optionPages';
 import type { perfTexts } from './perf';
 import type { reliquaryWindowTexts } from './reliquaryWindow';
+import type { socialWindowTexts } from './socialWindows';
 import type { storeTexts } from './store';
 import type { walletTexts } from './wallets';
 
@@ -22,6 +26,10 @@ export type LaterTexts = typeof accountTexts &
   typeof optionPageTexts &
   typeof delveWindowTexts &
   typeof cupWindowTexts &
+  typeof socialWindowTexts &
+  typeof onlineScreenTexts &
+  typeof groupWindowTexts &
+  typeof communityWindowTexts &
   typeof devCommandTexts &
   typeof editorTexts &
   typeof finderTexts &

@@ -76,6 +76,12 @@ export function endGroundEffects(ctx: WorldContext, source: Entity, test: (effec
   }
 }
 
+/** A storm that its caster left behind in a hall would fall upon the next party's foes. */
+export function clearGroundEffects(ctx: WorldContext, isInside: (at: Point) => boolean): void {
+  ctx.groundAoEs = ctx.groundAoEs.filter(({ pos }) => !isInside(pos));
+  ctx.frozenOrbs = ctx.frozenOrbs.filter((orb) => !isInside(orb));
+}
+
 export function pulseGroundAoE(ctx: WorldContext, source: Entity, effect: GroundEffect): void {
   const { pos, radius, remaining, school, ability, abilityId, allyBuffPct, slowMult, slowDuration, threat } = effect;
   cueAt(ctx, pos, school, 'tick', { radius, ability: abilityId, sourceId: source.id, duration: remaining });

@@ -4,6 +4,7 @@ import type { DungeonDifficulty, Id } from '../../content/shared/constants';
 import type { Point, Pos } from '../../content/shared/geometry';
 import { fillPlaceholders } from '../../content/texts';
 import type { MobTemplate } from '../../content/zones/mob';
+import { clearGroundEffects } from '../casting/groundEffects';
 import { mobTemplateOf } from '../mobs/templates';
 import type { Entity } from '../world/entity';
 import { createEntity, createMob } from '../world/units';
@@ -103,9 +104,7 @@ export function releaseDungeonInstance(ctx: WorldContext, copy: DungeonInstance)
   for (const entity of ctx.entities.values()) {
     if (entity.kind !== 'player' && entity.ownerId === null && isInside(entity)) ctx.dropEntity(entity.id);
   }
-  // A storm that its caster left behind would fall upon the next party's foes.
-  ctx.groundAoEs = ctx.groundAoEs.filter((effect) => !isInside(effect));
-  ctx.frozenOrbs = ctx.frozenOrbs.filter((orb) => instanceAt(ctx, orb) !== copy);
+  clearGroundEffects(ctx, (at) => instanceAt(ctx, at) === copy);
   if (exitId !== null) {
     forgetTheFallen(ctx, exitId);
     for (const [key, lock] of ctx.dungeonResetLocks) {

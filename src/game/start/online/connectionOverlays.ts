@@ -1,3 +1,4 @@
+import '../../language/en/onlineScreens';
 import { makeElement, within } from '../../../ui/kit/elements';
 import { LANGUAGE_CHANGE_EVENT } from '../../language/page';
 import { translate } from '../../language/translate';

@@ -1,3 +1,4 @@
+import '../../language/en/onlineScreens';
 import { markText } from '../../language/page';
 import { translate } from '../../language/translate';
 import { currentEntryDiagnostics } from '../../perf/createEntryDiagnostics';

@@ -1,5 +1,6 @@
 // The start page's list of the realm's best.
 
+import '../../language/en/socialWindows';
 import { byId, within } from '../../../ui/kit/elements';
 import { rankedNameHtml, whole } from '../../../ui/windows/leaderboard/rankedName';
 import { escapeHtml, textHtml } from '../../language/format';

@@ -1,3 +1,4 @@
+import '../../language/en/onlineScreens';
 import { byId, makeElement, within } from '../../../ui/kit/elements';
 import { registerRelocalizer, unregisterRelocalizer } from '../../language/page';
 import { type TextKey, translate } from '../../language/translate';

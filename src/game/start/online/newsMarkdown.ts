@@ -1,4 +1,5 @@
 // Release notes are written in a little Markdown. All of it is escaped first, so no other markup gets into the page.
+import '../../language/en/onlineScreens';
 import { escapeHtml, formatDate, textHtml } from '../../language/format';
 import type { NewsEntry } from '../../session/api/records';
 

@@ -1,3 +1,4 @@
+import '../../language/en/onlineScreens';
 import { byId } from '../../../ui/kit/elements';
 import { clearResumeMarker } from '../arrival/resumeMarker';
 import { showSignedIn } from '../screens/header';

@@ -1,3 +1,4 @@
+import '../../../game/language/en/socialWindows';
 import { GUILD_LIMITS, type GuildRank, leadsOrOfficiates } from '../../../game/content/community/guilds';
 import type { RealmDayId } from '../../../game/content/community/realmDays';
 import { escapeHtml, formatDate, textHtml } from '../../../game/language/format';

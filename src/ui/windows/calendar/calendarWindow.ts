@@ -1,3 +1,4 @@
+import '../../../game/language/en/socialWindows';
 import { soundEffects } from '../../../game/audio/soundEffects';
 import { isoDay } from '../../../game/content/community/realmDays';
 import { textHtml } from '../../../game/language/format';

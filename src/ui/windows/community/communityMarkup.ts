@@ -1,3 +1,4 @@
+import '../../../game/language/en/communityWindows';
 import { communityTiers, tierAt } from '../../../game/content/community/tiers';
 import { communityTierName } from '../../../game/language/communityText';
 import { escapeHtml, formatNumber, textHtml } from '../../../game/language/format';

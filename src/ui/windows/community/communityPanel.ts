@@ -1,3 +1,4 @@
+import '../../../game/language/en/communityWindows';
 import { soundEffects } from '../../../game/audio/soundEffects';
 import { swagItems } from '../../../game/content/community/tiers';
 import { formatNumber, textHtml } from '../../../game/language/format';

@@ -1,3 +1,4 @@
+import '../../../game/language/en/socialWindows';
 import { soundEffects } from '../../../game/audio/soundEffects';
 import { type DeedRailCategory, deedRailCategories, railCategoryOf } from '../../../game/content/deeds/deed';
 import { deedIds, deedTable } from '../../../game/content/deeds/deedTable';

@@ -1,4 +1,5 @@
 // What the inspected player is outside the world.
+import '../../../game/language/en/communityWindows';
 import { borderPalettes } from '../../../game/content/community/borders';
 import { DAY_MS } from '../../../game/content/community/guilds';
 import { TOP_CURATOR_RANK } from '../../../game/content/deeds/relics';

@@ -1,3 +1,4 @@
+import '../../../game/language/en/groupWindows';
 import { classDefs } from '../../../game/content/classes/classDefs';
 import { borderPaletteOf } from '../../../game/content/community/borders';
 import { itemDefs } from '../../../game/content/items/itemDefs';

@@ -1,4 +1,5 @@
 // The five boards: how each is fetched, and its columns.
+import '../../../game/language/en/socialWindows';
 import { titleName } from '../../../game/language/communityText';
 import { escapeHtml, textHtml } from '../../../game/language/format';
 import type { TextKey } from '../../../game/language/translate';

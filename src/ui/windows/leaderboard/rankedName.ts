@@ -1,4 +1,5 @@
 // A character's name as the boards show it, in the game and on the start page.
+import '../../../game/language/en/socialWindows';
 import { classDefs } from '../../../game/content/classes/classDefs';
 import { contentText } from '../../../game/language/contentText';
 import { escapeHtml, formatNumber, textHtml } from '../../../game/language/format';

@@ -1,3 +1,4 @@
+import '../../../game/language/en/groupWindows';
 import { escapeHtml, textHtml } from '../../../game/language/format';
 import { type TextKey, translate } from '../../../game/language/translate';
 import { LOOT_THRESHOLDS, type LootThreshold } from '../../../game/sim/groups/party';

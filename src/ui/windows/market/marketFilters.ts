@@ -1,4 +1,5 @@
 // The row of lists over the market's goods.
+import '../../../game/language/en/socialWindows';
 import '../../../game/language/en/counterWindows';
 import { ANY, type MarketQuery, marketFacets } from '../../../game/content/economy/marketFacets';
 import type { ItemQuality, PrimaryStat } from '../../../game/content/items/item';

@@ -1,3 +1,4 @@
+import '../../../game/language/en/socialWindows';
 import '../../../game/language/en/counterWindows';
 import type { InventoryEntry } from '../../../game/content/items/item';
 import { escapeHtml, formatMoney, formatNumber, textHtml } from '../../../game/language/format';

@@ -1,3 +1,4 @@
+import '../../../game/language/en/socialWindows';
 import '../../../game/language/en/counterWindows';
 import { soundEffects } from '../../../game/audio/soundEffects';
 import { staysWithOwner } from '../../../game/content/economy/counters';

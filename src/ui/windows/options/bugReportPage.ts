@@ -1,3 +1,4 @@
+import '../../../game/language/en/onlineScreens';
 import { formatNumber } from '../../../game/language/format';
 import { type TextKey, translate } from '../../../game/language/translate';
 import { MAX_BUG_DESCRIPTION } from '../../../game/session/api/records';

@@ -1,3 +1,4 @@
+import '../../../game/language/en/groupWindows';
 import '../../../game/language/en/optionPages';
 import type { TextKey } from '../../../game/language/translate';
 import { PRESET_NUMBERS } from '../../../game/settings/presets';

@@ -1,4 +1,5 @@
 // What can be done with a card that has been drawn. Each answers the status to show, or nothing.
+import '../../../game/language/en/communityWindows';
 import { holderTiers, tierFor } from '../../../game/content/community/tiers';
 import { type TextKey, translate } from '../../../game/language/translate';
 import { holderBadge } from '../../../icons/emblems/badges';

@@ -1,5 +1,6 @@
 // All that a player card shows, as plain texts and colours.
 
+import '../../../game/language/en/communityWindows';
 import { handleOf } from '../../../game/content/community/cards';
 import { itemDefs } from '../../../game/content/items/itemDefs';
 import { cssColor, itemQualityColors } from '../../../game/content/shared/colors';

@@ -1,4 +1,5 @@
 // The parts of a player card, each at its place.
+import '../../../game/language/en/communityWindows';
 import { CARD_HEIGHT, CARD_WIDTH } from '../../../game/content/community/cards';
 import { formatNumber } from '../../../game/language/format';
 import { languageTag, translate } from '../../../game/language/translate';

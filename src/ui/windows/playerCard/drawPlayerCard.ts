@@ -1,3 +1,4 @@
+import '../../../game/language/en/communityWindows';
 import { CARD_HEIGHT, CARD_WIDTH } from '../../../game/content/community/cards';
 import { holderTiers, tierFor } from '../../../game/content/community/tiers';
 import { translate } from '../../../game/language/translate';

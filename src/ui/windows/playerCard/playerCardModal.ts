@@ -1,3 +1,4 @@
+import '../../../game/language/en/communityWindows';
 import '../../../game/language/en/optionPages';
 import { soundEffects } from '../../../game/audio/soundEffects';
 import { textHtml } from '../../../game/language/format';

@@ -1,3 +1,4 @@
+import '../../../game/language/en/groupWindows';
 import { LOG_COLORS } from '../../../game/content/shared/colors';
 import type { Id } from '../../../game/content/shared/constants';
 import { own } from '../../../game/content/shared/records';

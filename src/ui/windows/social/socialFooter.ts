@@ -1,4 +1,5 @@
 // What stands under each tab's list: a field for a name, and the way out of a guild.
+import '../../../game/language/en/socialWindows';
 import { GUILD_LIMITS, leadsOrOfficiates } from '../../../game/content/community/guilds';
 import { textHtml } from '../../../game/language/format';
 import type { TextKey } from '../../../game/language/translate';

@@ -1,4 +1,6 @@
 // The five lists of the social window. Each is a row of blocks, so that a change repaints only its own.
+import '../../../game/language/en/groupWindows';
+import '../../../game/language/en/socialWindows';
 import { GUILD_LIMITS, type GuildRank, RECRUIT_MS } from '../../../game/content/community/guilds';
 import { titleName } from '../../../game/language/communityText';
 import { escapeHtml, formatDate, textHtml } from '../../../game/language/format';

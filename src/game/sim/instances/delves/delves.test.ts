@@ -180,7 +180,7 @@ describe('a run', () => {
   });
 
   it('is kept for who is soon back, and freed with all that it held', () => {
-    const { world, ctx, pids, run, unit } = delveScene(LITANY);
+    const { world, ctx, pids, run, unit } = delveScene(LITANY, { cls: 'hunter' });
     const [pid] = pids;
     const before = ctx.entities.size - run.mobIds.length - run.objectIds.length - 1;
     const { modules } = run;
@@ -188,11 +188,14 @@ describe('a run', () => {
     pass(world, 100);
     enterDelve(ctx, pid, LITANY, 'normal');
     expect(delveRunForPlayer(ctx, pid)?.modules).toBe(modules);
+    world.seat(pid).castAbility('frostjaw_trap');
+    expect(ctx.groundAoEs).toHaveLength(1);
     // A finished one is no place to come back to.
     run.completed = true;
     leaveDelve(ctx, pid);
     enterDelve(ctx, pid, LITANY, 'normal');
     expect([delveRunForPlayer(ctx, pid)?.completed, run.modules === modules]).toEqual([false, false]);
+    expect(ctx.groundAoEs).toEqual([]);
     leaveDelve(ctx, pid);
     pass(world, 302);
     expect([run.partyKey, ctx.entities.size, unit().pos.x < 1000]).toEqual([null, before, true]);

@@ -9,6 +9,7 @@ import type { Point } from '../../../content/shared/geometry';
 import { MOVEMENT } from '../../../content/shared/movement';
 import { SeededRandom } from '../../../content/shared/random';
 import { cancelProfessionCast } from '../../casting/advanceCast';
+import { clearGroundEffects } from '../../casting/groundEffects';
 import { clearTargetsOn } from '../../mobs/evading';
 import { mobTemplateOf } from '../../mobs/templates';
 import { dropFromThreat } from '../../mobs/threat';
@@ -26,6 +27,7 @@ import { createNhaliaBoss } from './nhalia';
 import { placeDelveInteractables, placeSolids, spawnDelveObject } from './objects';
 import {
   type DelveRun,
+  delveRunAt,
   emptyRoom,
   isInLastRoom,
   layoutOf,
@@ -94,6 +96,7 @@ export function clearRoom(ctx: WorldContext, run: DelveRun): void {
   ];
   for (const id of ids) dropRunMob(ctx, id);
   for (const id of run.objectIds) ctx.dropEntity(id);
+  clearGroundEffects(ctx, (at) => delveRunAt(ctx, at) === run);
   Object.assign(run, emptyRoom());
   placeSolids(ctx, run);
 }

@@ -6,6 +6,7 @@ import { riftObstacles, riftSite } from '../../../content/instances/rifts/riftIn
 import type { Id } from '../../../content/shared/constants';
 import type { Point } from '../../../content/shared/geometry';
 import { lerp } from '../../../content/shared/numbers';
+import { clearGroundEffects } from '../../casting/groundEffects';
 import { clearTargetsOn } from '../../mobs/evading';
 import { mobTemplateOf } from '../../mobs/templates';
 import type { Entity } from '../../world/entity';
@@ -136,9 +137,7 @@ export function clearRiftFloor(ctx: WorldContext, run: RiftInstance): void {
   }
   for (const id of run.objectIds) ctx.dropEntity(id);
   const isHere = ({ x, z }: Point) => Math.abs(x - originOfRun(run).x) <= 60 && Math.abs(z - originOfRun(run).z) <= 180;
-  // A storm that its caster left behind would fall upon the next party's foes.
-  ctx.groundAoEs = ctx.groundAoEs.filter(({ pos }) => !isHere(pos));
-  ctx.frozenOrbs = ctx.frozenOrbs.filter((orb) => !isHere(orb));
+  clearGroundEffects(ctx, isHere);
   unfurnish(originOfRun(run));
   setObstacles(ownerOf(run), []);
   Object.assign(run, emptyFloor());

@@ -1,5 +1,6 @@
 // Walking to a place that may lie behind houses, rivers and half a map.
 import { distXZ, type Point } from '../../../content/shared/geometry';
+import { standUp } from '../../items/using';
 import { isDeepWater } from '../../movement/ground';
 import { findGridPath, findNearestStandablePoint, type PathOptions, straightPathWalkable } from '../../movement/paths';
 import { claimPathSearch, moveToward } from '../../movement/steering';
@@ -124,6 +125,7 @@ export function walkKal7Route(
   known: Kal7Route | undefined,
   ways?: Ways,
 ): Kal7Route {
+  if (unit.sitting) standUp(unit);
   const route = planRoadPath(ctx, unit, goal, known, ways);
   moveToward(ctx, unit, route.waypoints[0] ?? goal, speed);
   return route;

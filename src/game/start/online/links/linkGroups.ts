@@ -1,4 +1,5 @@
 // Beside the roster: the wallet, and the accounts elsewhere that are tied to this one.
+import '../../../language/en/communityWindows';
 import { byId } from '../../../../ui/kit/elements';
 import { markText, registerRelocalizer } from '../../../language/page';
 import type { TextKey } from '../../../language/translate';

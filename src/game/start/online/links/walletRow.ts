@@ -1,3 +1,4 @@
+import '../../../language/en/communityWindows';
 import { formatNumber } from '../../../language/format';
 import { type TextKey, translate } from '../../../language/translate';
 import type { WalletLinkStatus } from '../../../session/wallets/linkStatus';

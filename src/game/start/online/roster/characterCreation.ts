@@ -1,3 +1,4 @@
+import '../../../language/en/onlineScreens';
 import { byId } from '../../../../ui/kit/elements';
 import { CharacterDraft, type DraftedCharacter } from '../../screens/characterDraft';
 import { showStartPanel } from '../../screens/panels';

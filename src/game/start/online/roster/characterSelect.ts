@@ -1,3 +1,4 @@
+import '../../../language/en/onlineScreens';
 import { byId } from '../../../../ui/kit/elements';
 import { tabKeyTarget } from '../../../../ui/kit/tabs';
 import { markText, registerRelocalizer } from '../../../language/page';

@@ -1,3 +1,4 @@
+import '../../../language/en/onlineScreens';
 import { byId } from '../../../../ui/kit/elements';
 import { translate } from '../../../language/translate';
 import type { Character } from '../../../session/api/records';

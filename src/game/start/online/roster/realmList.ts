@@ -1,3 +1,4 @@
+import '../../../language/en/onlineScreens';
 import { byId, makeElement, within } from '../../../../ui/kit/elements';
 import { own } from '../../../content/shared/records';
 import { formatNumber } from '../../../language/format';

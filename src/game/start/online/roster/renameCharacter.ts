@@ -1,4 +1,5 @@
 // For a character who stays out of the world until he has another name.
+import '../../../language/en/onlineScreens';
 import { byId } from '../../../../ui/kit/elements';
 import { translate } from '../../../language/translate';
 import type { Character } from '../../../session/api/records';

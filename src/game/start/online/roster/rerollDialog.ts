@@ -1,3 +1,4 @@
+import '../../../language/en/onlineScreens';
 import { byId } from '../../../../ui/kit/elements';
 import { type ModularAppearance, sanitizeAppearance } from '../../../content/models/appearance';
 import { registerRelocalizer, unregisterRelocalizer } from '../../../language/page';

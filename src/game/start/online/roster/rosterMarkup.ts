@@ -1,3 +1,4 @@
+import '../../../language/en/onlineScreens';
 import { setCrestImage } from '../../../../icons/crests';
 import { makeElement } from '../../../../ui/kit/elements';
 import { contentText } from '../../../language/contentText';

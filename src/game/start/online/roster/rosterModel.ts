@@ -1,3 +1,4 @@
+import '../../../language/en/onlineScreens';
 import { sanitizeAppearance } from '../../../content/models/appearance';
 import { wornArmorOf } from '../../../content/models/worn';
 import { languageTag, type TextKey } from '../../../language/translate';

@@ -1,3 +1,4 @@
+import '../../../language/en/onlineScreens';
 import { byId } from '../../../../ui/kit/elements';
 import { APPLE_STAND_IN_PREFIX } from '../../../session/api/records';
 import { api } from '../api';

@@ -1,3 +1,4 @@
+import '../../../language/en/onlineScreens';
 import { byId } from '../../../../ui/kit/elements';
 import { markText } from '../../../language/page';
 import { getLanguage, type TextKey } from '../../../language/translate';

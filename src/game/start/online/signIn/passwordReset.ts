@@ -1,3 +1,4 @@
+import '../../../language/en/onlineScreens';
 import { byId } from '../../../../ui/kit/elements';
 import { showStartPanel } from '../../screens/panels';
 import { api } from '../api';

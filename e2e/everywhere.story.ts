@@ -1,0 +1,291 @@
+// One browser that goes everywhere: each window and tab of both games, then each land and each kind of instance.
+// `PICTURES=folder` keeps what was seen, `WINDOWS=bags,char` opens only those, and `GFX=medium` shows the places as most
+// players have them.
+import { mkdirSync } from 'node:fs';
+import { afterEach, expect, it } from 'vitest';
+import { activeWorld, zonesOf } from '../src/game/content/activeWorld';
+import { arenaOrigin } from '../src/game/content/contests/arenas';
+import { battlegroundOrigin } from '../src/game/content/contests/battleground';
+import { devuOrigin } from '../src/game/content/contests/devuMaze';
+import { delveDefs } from '../src/game/content/instances/delves/delveDefs';
+import { dungeonDefs } from '../src/game/content/instances/dungeonDefs';
+import { dungeonInstanceOrigin } from '../src/game/content/instances/space';
+import type { WorldEvent } from '../src/game/sim/world/worldEvent';
+import { enterDelve, leaveDelve } from './delveStation';
+import { queueForFiesta } from './fiestaByKeys';
+import type { GivenCharacter } from './givenCharacter';
+import { lookInside } from './interiorStation';
+import { stageCollector } from './kal7CollectionStation';
+import { pageFaults } from './pageFaults';
+import { ScriptedPlayer } from './player';
+import { enterRift, leaveRift, riftThemeViews } from './riftStation';
+import { view } from './view';
+import { openWindow, openWindows, unfold, windowNames } from './windowWalk';
+import { goAndSee, passUnnoticed } from './zoneStation';
+import { touredZones } from './zoneViews';
+
+const { PICTURES, WINDOWS, GFX = 'low' } = process.env;
+const isAsked = (name: string) => WINDOWS?.split(',').includes(name) ?? true;
+if (PICTURES) mkdirSync(PICTURES, { recursive: true });
+
+/** Who has been about, so that few windows have nothing to show. */
+const TRAVELLER: GivenCharacter = {
+  cls: 'mage',
+  level: 20,
+  at: { x: 2, z: 6 },
+  copper: 123_456,
+  bags: { baked_bread: 4, spring_water: 3, militia_vest: 1, minor_healing_potion: 5 },
+  quests: { q_wolves: [3], q_boars: [0] },
+};
+/** Entries of the game's menu that lead out of it. */
+const WAYS_OUT = ['nav.wiki', 'hudChrome.unstuck.menuButton', 'hud.options.logout', 'hud.options.returnToGame'];
+
+/** Pages of one window; a long list of alike things shows itself by its first few. */
+const MOST_TABS = 12;
+/** What the browser says of software drawing, and of the next loading screen's painting, which is fetched long before. */
+const UNAVOIDABLE = /GL Driver Message|KHR_parallel_shader_compile|\/textures\/loading\/.* was preloaded/;
+
+/** What brings those windows that no button opens. */
+const OCCASIONS: Record<string, WorldEvent> = {
+  skinEvent: { type: 'skinEvent', rank: 'epic' },
+  professionTutorial: { type: 'profTierTutorial' },
+  lockpick: { type: 'lockpickOffer', objectId: 1, bountiful: true },
+  delveLoot: {
+    type: 'delveChestLoot',
+    chestId: 1,
+    delveId: 'collapsed_reliquary',
+    tierId: 'normal',
+    lootTier: 'good',
+    bountiful: false,
+    items: [
+      { itemId: 'militia_vest', count: 1 },
+      { itemId: 'baked_bread', count: 3 },
+    ],
+  },
+};
+
+let player: ScriptedPlayer;
+const found: Record<string, string[]> = {};
+
+afterEach(async () => {
+  await player?.leave();
+  for (const place of Object.keys(found)) delete found[place];
+});
+
+async function visit(query: string): Promise<ScriptedPlayer> {
+  player = await ScriptedPlayer.visit({ width: 1280, height: 720, query });
+  player.page.on('console', (message) => {
+    if (message.type() === 'warning' && !UNAVOIDABLE.test(message.text()))
+      player.faults.push(`warning: ${message.text()}`);
+  });
+  return player;
+}
+
+/** Notes what is wrong here, with whatever was logged on the way. */
+async function inspect(place: string): Promise<void> {
+  const faults = [...(await pageFaults(player.page)), ...player.faults.splice(0)];
+  if (faults.length > 0) found[place] = faults;
+  if (faults.length > 0) console.info(place, faults);
+}
+
+async function inspectWindow(place: string): Promise<void> {
+  await player.page.waitForTimeout(250);
+  await inspect(place);
+  if (PICTURES) await player.page.screenshot({ path: `${PICTURES}/${place}.jpg`, type: 'jpeg', quality: 80 });
+}
+
+const PAGES = '[data-window-open] :is([role=tab], .opt-list button, button[aria-pressed=false])';
+
+/** Turns to a tab that hasn't been seen yet, wherever it came to light; answers its name. */
+const turnToNextTab = (seen: string[]) =>
+  player.page.evaluate(
+    async ([known, waysOut, pages]) => {
+      const nameOf = (tab: HTMLElement) => tab.dataset.focusKey ?? tab.id ?? tab.textContent ?? '';
+      const back = document.querySelector<HTMLElement>('#options-menu[data-window-open] [data-back]');
+      const next = () =>
+        [...document.querySelectorAll<HTMLElement>(pages)]
+          .filter((tab) => tab.checkVisibility() && !tab.matches(':disabled, [aria-disabled=true]'))
+          .find((tab) => !known.includes(nameOf(tab)) && !waysOut.includes(nameOf(tab)));
+      let tab = next();
+      if (!tab && back) {
+        back.click();
+        tab = next();
+      }
+      if (!tab) return null;
+      const name = nameOf(tab);
+      tab.click();
+      for (let frames = 3; frames > 0; frames--) await new Promise(requestAnimationFrame);
+      return name;
+    },
+    [seen, WAYS_OUT, PAGES] as const,
+  );
+
+async function seeAllTabs(place: string): Promise<void> {
+  await unfold(player.page);
+  await inspectWindow(place);
+  const seen: string[] = [];
+  while (seen.length < MOST_TABS) {
+    const name = await turnToNextTab(seen);
+    if (name === null) break;
+    seen.push(name);
+    await inspectWindow(`${place}-${name.replace(/\W+/g, '_')}`);
+  }
+}
+
+async function closeAll(): Promise<void> {
+  for (let tries = 0; tries < 5 && (await openWindows(player.page)).length > 0; tries++)
+    await player.page.keyboard.press('Escape');
+  expect.soft(await openWindows(player.page)).toEqual([]);
+}
+
+async function seeWindows(game: string): Promise<void> {
+  const { page } = player;
+  const without = await page.evaluate(() => window.__game.hud.profile.without);
+  for (const name of windowNames) {
+    if (!isAsked(name) || name === 'moreDrawer' || without.includes(name)) continue;
+    if (!(await openWindow(page, name))) continue;
+    await seeAllTabs(`${game}-${name}`);
+    await closeAll();
+  }
+}
+
+async function seeOccasions(game: string): Promise<void> {
+  const { page } = player;
+  for (const [name, event] of Object.entries(OCCASIONS)) {
+    if (!isAsked(name)) continue;
+    await page.evaluate((happened) => window.__game.hud.handleEvents([happened]), event);
+    await page.waitForSelector('[data-window-open]');
+    await inspectWindow(`${game}-${name}`);
+    await closeAll();
+  }
+  if (isAsked('report')) {
+    await page.evaluate(() =>
+      window.__game.hud.withWindow('report', (view) => view.open({ name: 'Wenna', pid: null })),
+    );
+    await page.waitForSelector('#report-window[data-window-open]');
+    await inspectWindow(`${game}-report`);
+    await closeAll();
+  }
+}
+
+it.each(['en', 'de_DE'])('every window and every tab, in %s', async (language) => {
+  await visit(`gfx=low&lang=${language}`);
+  await player.enterAs(TRAVELLER);
+  await inspect(`${language}-hud`);
+  await seeOccasions(language);
+  await seeWindows(language);
+  expect(found).toEqual({});
+});
+
+it('every window and every tab of the second game', async () => {
+  const { page } = await visit('gfx=low&profile=kal7-gameplay-port');
+  await player.enter();
+  await page.evaluate(stageCollector);
+  await page.evaluate(() => {
+    for (let skip = true; skip; ) {
+      const button = document.querySelector<HTMLElement>('.kal7-result-skip');
+      button?.click();
+      skip = button !== null;
+    }
+  });
+  await inspect('kal7-hud');
+  const own = await page.evaluate(() => window.__game.hud.profile.buttons.map(([action]) => action));
+  for (const action of own.filter(isAsked)) {
+    await page.evaluate((wanted) => window.__game.hud.toggleWindow(wanted), action);
+    await page.waitForSelector('[data-window-open]');
+    await seeAllTabs(`kal7-${action}`);
+    await closeAll();
+  }
+  await seeWindows('kal7');
+  expect(found).toEqual({});
+});
+
+async function inspectPlace(place: string): Promise<void> {
+  await inspect(place);
+  if (PICTURES) await player.picture(`${PICTURES}/${place}.png`);
+}
+
+async function seeLands(): Promise<void> {
+  const squares = new Map(touredZones.map(({ zone, square }) => [zone.id, square]));
+  for (const { id, hub } of zonesOf(activeWorld())) {
+    await goAndSee(player, squares.get(id) ?? view(hub.x, hub.z - 10, 0));
+    await player.revealed();
+    await inspectPlace(`land-${id}`);
+  }
+}
+
+async function seeHalls(): Promise<void> {
+  for (const [id, { index, entry }] of Object.entries(dungeonDefs)) {
+    const { x, z } = dungeonInstanceOrigin(index, 0);
+    await lookInside(player, view(x + entry.x, z + entry.z, 0));
+    await player.revealed();
+    await inspectPlace(`hall-${id}`);
+  }
+  for (const id of Object.keys(delveDefs)) {
+    await enterDelve(player, id);
+    await player.wait(1);
+    await inspectPlace(`delve-${id}`);
+    await leaveDelve(player);
+  }
+  for (const { themeId, seed, at } of riftThemeViews()) {
+    const { x, z } = await enterRift(player, seed);
+    await lookInside(player, view(x + at.x, z + at.z, 0));
+    await inspectPlace(`rift-${themeId}`);
+    await leaveRift(player);
+  }
+}
+
+async function seeContests(): Promise<void> {
+  const { page } = player;
+  // The battleground's land is fetched with its queue.
+  await page.evaluate(() => window.__game.sim.bgQueueJoin());
+  await page.waitForLoadState('networkidle');
+  await page.evaluate(() => window.__game.sim.bgQueueLeave());
+  const [arena, court, maze, field] = [arenaOrigin(0), arenaOrigin(1), devuOrigin(0), battlegroundOrigin(0)];
+  const grounds = {
+    arena: view(arena.x, arena.z - 8, 0),
+    court: view(court.x, court.z - 8, 0),
+    maze: view(maze.x + 2, maze.z + 2, 0),
+    battleground: view(field.x, field.z - 60, 0),
+    ballField: view(-6, -80, Math.PI),
+  };
+  for (const [name, ground] of Object.entries(grounds)) {
+    await lookInside(player, ground);
+    await player.revealed();
+    await inspectPlace(`contest-${name}`);
+  }
+}
+
+async function seeFiesta(): Promise<void> {
+  await queueForFiesta(player);
+  await player.until(() => window.__game.sim.arenaInfo?.match?.state === 'active', undefined, 40);
+  await player.revealed();
+  await inspectPlace('contest-fiesta');
+  await player.page.evaluate(() => {
+    const match = window.__game.sim.ctx.arenaMatches.get(window.__game.sim.playerId);
+    if (match) match.timer = 1e6;
+  });
+  await player.until(() => !window.__game.sim.arenaInfo?.match, undefined, 60);
+  await player.revealed();
+}
+
+async function seePractice(): Promise<void> {
+  await player.page.evaluate(() => window.__game.sim.vcupPracticeStart(1));
+  await player.until(() => window.__game.world.cupInfo?.match, undefined, 30);
+  await player.revealed();
+  await player.wait(3);
+  await inspectPlace('contest-practice');
+}
+
+it('every land, every kind of instance and every contest', async () => {
+  await visit(`gfx=${GFX}`);
+  await player.enterAs(TRAVELLER);
+  await passUnnoticed(player);
+  await player.page.evaluate(() => window.__game.fixDayPhase(0.42));
+  await seeLands();
+  await seeHalls();
+  await seeContests();
+  await seeFiesta();
+  await seePractice();
+  expect(found).toEqual({});
+});
