@@ -11,6 +11,7 @@ import { delveDefs } from '../src/game/content/instances/delves/delveDefs';
 import { dungeonDefs } from '../src/game/content/instances/dungeonDefs';
 import { dungeonInstanceOrigin } from '../src/game/content/instances/space';
 import type { WorldEvent } from '../src/game/sim/world/worldEvent';
+import { type WindowName, windowRows } from '../src/ui/hud/windows';
 import { enterDelve, leaveDelve } from './delveStation';
 import { queueForFiesta } from './fiestaByKeys';
 import type { GivenCharacter } from './givenCharacter';
@@ -46,7 +47,7 @@ const MOST_TABS = 12;
 const UNAVOIDABLE = /GL Driver Message|KHR_parallel_shader_compile|\/textures\/loading\/.* was preloaded/;
 
 /** What brings those windows that no button opens. */
-const OCCASIONS: Record<string, WorldEvent> = {
+const OCCASIONS: Partial<Record<WindowName, WorldEvent>> = {
   skinEvent: { type: 'skinEvent', rank: 'epic' },
   professionTutorial: { type: 'profTierTutorial' },
   lockpick: { type: 'lockpickOffer', objectId: 1, bountiful: true },
@@ -94,7 +95,8 @@ async function inspectWindow(place: string): Promise<void> {
   if (PICTURES) await player.page.screenshot({ path: `${PICTURES}/${place}.jpg`, type: 'jpeg', quality: 80 });
 }
 
-const PAGES = '[data-window-open] :is([role=tab], .opt-list button, button[aria-pressed=false])';
+const PAGES =
+  '[data-window-open] :is([role=tab], .tab-strip button, .opt-list button, [data-cat], [data-nav], [data-filter])';
 
 /** Turns to a tab that hasn't been seen yet, wherever it came to light; answers its name. */
 const turnToNextTab = (seen: string[]) =>
@@ -143,6 +145,8 @@ async function seeWindows(game: string): Promise<void> {
   const without = await page.evaluate(() => window.__game.hud.profile.without);
   for (const name of windowNames) {
     if (!isAsked(name) || name === 'moreDrawer' || without.includes(name)) continue;
+    // The keepers of these counters live in the first game.
+    if (game === 'kal7' && 'tiedToNpc' in windowRows[name]) continue;
     if (!(await openWindow(page, name))) continue;
     await seeAllTabs(`${game}-${name}`);
     await closeAll();
@@ -153,10 +157,17 @@ async function seeOccasions(game: string): Promise<void> {
   const { page } = player;
   for (const [name, event] of Object.entries(OCCASIONS)) {
     if (!isAsked(name)) continue;
-    await page.evaluate((happened) => window.__game.hud.handleEvents([happened]), event);
-    await page.waitForSelector('[data-window-open]');
+    const root = `#${windowRows[name as WindowName].id}`;
+    // Whoever is asked about must be near: he himself is.
+    await page.evaluate((happened) => {
+      const { hud, world } = window.__game;
+      const thing = world.playerId;
+      hud.handleEvents([{ ...happened, ...('chestId' in happened && { chestId: thing }) }]);
+    }, event);
+    await page.waitForSelector(root, { state: 'visible' });
     await inspectWindow(`${game}-${name}`);
-    await closeAll();
+    await page.keyboard.press('Escape');
+    await page.waitForSelector(root, { state: 'hidden' });
   }
   if (isAsked('report')) {
     await page.evaluate(() =>

@@ -91,6 +91,17 @@ it('stays what it was, for the realm and the page alike', async () => {
       releaseSpirit(world.ctx, pid);
     },
   };
+  const probe = (preset: number) =>
+    page.evaluate(async (graphicsPreset) => {
+      const { hud, settings } = window.__game;
+      const was = settings.all().graphicsPreset;
+      return [was, graphicsPreset, await hud.optionsHooks?.applyGraphics({ ...settings.all(), graphicsPreset })];
+    }, preset);
+  await pullPlug(true);
+  await page.waitForSelector('#reconnect-overlay');
+  await pullPlug(false);
+  await page.waitForSelector('#reconnect-overlay', { state: 'detached' });
+  for (const preset of [1, 2, 1]) console.log('PROBE', JSON.stringify(await probe(preset)), player.faults);
   for (const [index, [name, enter]] of Object.entries(begin).entries()) {
     await enter();
     await player.wait(2);
@@ -101,7 +112,7 @@ it('stays what it was, for the realm and the page alike', async () => {
     const after = await states();
     console.log(name, 'line back', JSON.stringify(after));
     expect.soft(after, name).toEqual(before);
-    await changeLanguageAndPicture(index % 2 ? PRESETS.low : PRESETS.medium);
+    await changeLanguageAndPicture(index % 2 ? PRESETS.medium : PRESETS.low);
     expect.soft((await states())[0], name).toEqual((await states())[1]);
     await page.screenshot({ path: `/tmp/w/scratch/pairs/${name.replace(' ', '-')}.png` });
   }

@@ -1,6 +1,7 @@
 import { BUTTON } from '../../game/input/gamepad/padButtons';
 import type { PadFamily } from '../../game/input/gamepad/padFamily';
 import { escapeHtml } from '../../game/language/format';
+import './padGlyphs.css';
 
 /** What is printed on each maker's buttons, in the standard order. Signs and letters are the same in every language. */
 const LABELS: Record<PadFamily, readonly string[]> = {
