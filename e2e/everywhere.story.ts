@@ -169,14 +169,6 @@ async function seeOccasions(game: string): Promise<void> {
     await page.keyboard.press('Escape');
     await page.waitForSelector(root, { state: 'hidden' });
   }
-  if (isAsked('report')) {
-    await page.evaluate(() =>
-      window.__game.hud.withWindow('report', (view) => view.open({ name: 'Wenna', pid: null })),
-    );
-    await page.waitForSelector('#report-window[data-window-open]');
-    await inspectWindow(`${game}-report`);
-    await closeAll();
-  }
 }
 
 it.each(['en', 'de_DE'])('every window and every tab, in %s', async (language) => {

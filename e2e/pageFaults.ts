@@ -45,6 +45,7 @@ export function pageFaults(page: Page): Promise<string[]> {
 
     for (const root of document.querySelectorAll<HTMLElement>('[data-window-open]')) {
       const title = root.querySelector('.panel-title')?.textContent ?? '';
+      // biome-ignore lint/performance/useDomNodeTextContent: only what is shown counts
       const words = root.innerText.trim().length - title.trim().length;
       if (words < 3 && !root.querySelector('canvas, img, svg, :is(button, input):not([data-close])'))
         faults.add(`#${root.id} is empty`);
