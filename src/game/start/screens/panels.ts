@@ -56,7 +56,8 @@ export function showStartPanel(selector: StartPanel, focus?: HTMLElement | null)
     arrivals.get(selector)?.();
     // The control that was pressed has gone; a keyboard must not have to start over.
     const handFocus = () => focus?.focus({ preventScroll: true });
-    if (byId('hero-view').hidden) setTimeout(handFocus, FADE_MS);
+    // Whoever writes there by then would find the rest of his password in the first field.
+    if (byId('hero-view').hidden) setTimeout(() => next.contains(document.activeElement) || handFocus(), FADE_MS);
     else handFocus();
   };
   if (!shown || shown === next || prefersNoFades()) swap();
