@@ -1,9 +1,9 @@
 // The page's only way to the shell: an object of plain functions. It checks what passes, and the shell checks it again.
 // Its page is sandboxed, so all that is imported here ends in one file with it.
 import { MAX_ERROR_TEXT, MAX_FORWARDED_ERRORS, MAX_SOURCE_TEXT, type RendererErrorReport } from './diagnostics';
-import type { DiscordActivity } from './discordPresence';
-import type { ShellNotification } from './notifyGuard';
 import { type Fields, isNumber, isRecord } from './records';
+import type { DiscordActivity } from './storefronts/discordPresence';
+import type { ShellNotification } from './window/notifyGuard';
 
 export interface BridgeTransport {
   request(channel: string, ...args: unknown[]): Promise<unknown>;

@@ -3,14 +3,14 @@ import type { DeepLinks } from './deepLinks';
 import { type DesktopConfig, walletConnectionSupported } from './desktopConfig';
 import { isDisplayMode, type PrefsStore } from './desktopPrefs';
 import { clampText } from './diagnostics';
-import { type DiscordPresence, sanitizeDiscordActivity } from './discordPresence';
-import type { EpicShell } from './epic';
 import type { Logger } from './logging';
-import type { MainWindow } from './mainWindow';
-import { type NotifyGuard, showShellNotification } from './notifyGuard';
 import type { SendingFrame, ShellPlatform } from './platform';
-import type { PowerSave } from './powerSave';
-import type { SteamShell } from './steam';
+import { type DiscordPresence, sanitizeDiscordActivity } from './storefronts/discordPresence';
+import type { EpicShell } from './storefronts/epic';
+import type { SteamShell } from './storefronts/steam';
+import type { MainWindow } from './window/mainWindow';
+import { type NotifyGuard, showShellNotification } from './window/notifyGuard';
+import type { PowerSave } from './window/powerSave';
 
 export interface BridgeServices {
   platform: ShellPlatform;

@@ -1,8 +1,8 @@
 import { expect, it } from 'vitest';
 import { effectiveApiOrigin, resolveDesktopConfig } from './desktopConfig';
 import { PRODUCTION_API_ORIGIN as HOME } from './identity';
-import { shouldNotifyProgress, updateEventPayload } from './updateEvents';
-import { evaluateUpdateOffer } from './updateGuard';
+import { shouldNotifyProgress, updateEventPayload } from './updates/updateEvents';
+import { evaluateUpdateOffer } from './updates/updateGuard';
 
 const env = {
   QEL_DISTRIBUTION: 'website',

@@ -5,7 +5,7 @@ import { join } from 'node:path';
 import { PRODUCTION_API_ORIGIN } from './identity';
 import type { Environment } from './platform';
 import { type Fields, isRecord } from './records';
-import { updateChannelForOrigin } from './updateGuard';
+import { updateChannelForOrigin } from './updates/updateGuard';
 
 export const DISTRIBUTIONS = ['standalone', 'website', 'steam', 'epic'] as const;
 export type Distribution = (typeof DISTRIBUTIONS)[number];

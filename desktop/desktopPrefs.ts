@@ -11,7 +11,7 @@ import {
   MIN_WINDOW_HEIGHT,
   MIN_WINDOW_POSITION,
   MIN_WINDOW_WIDTH,
-} from './windowMemory';
+} from './window/windowMemory';
 
 export const DESKTOP_PREFS_FILENAME = 'desktop-prefs.json';
 export const DESKTOP_PREFS_VERSION = 1;

@@ -16,21 +16,21 @@ import {
 } from './desktopConfig';
 import { DESKTOP_PREFS_FILENAME, openPrefsStore } from './desktopPrefs';
 import { clampText } from './diagnostics';
-import { createDiscordPresence, resolveDiscordClientId } from './discordPresence';
-import { createEpicShell } from './epic';
-import { forceHighPerformanceGpu, PRIME_RELAUNCH_MARKER, relaunchForLinuxPrime } from './gpuPreference';
 import { APP_ORIGIN, DEEP_LINK_PROTOCOL, PRODUCT_NAME } from './identity';
 import { libraryLoaders } from './libraries';
 import { createPageRelays, initLogging, type Logger } from './logging';
-import { createMainWindowKeeper } from './mainWindow';
-import { createNotifyGuard } from './notifyGuard';
 import type { SendingFrame, ShellPlatform } from './platform';
-import { createPowerSave } from './powerSave';
 import { messageOf } from './records';
 import { appNavigationOrigins, isTrustedSender, lockDownPermissions } from './shellGuards';
 import { DEFAULT_SHELL_STRINGS, sanitizeShellStrings } from './shellStrings';
-import { createSteamShell, type SteamLibrary } from './steam';
-import { initUpdater } from './updater';
+import { createDiscordPresence, resolveDiscordClientId } from './storefronts/discordPresence';
+import { createEpicShell } from './storefronts/epic';
+import { createSteamShell, type SteamLibrary } from './storefronts/steam';
+import { initUpdater } from './updates/updater';
+import { forceHighPerformanceGpu, PRIME_RELAUNCH_MARKER, relaunchForLinuxPrime } from './window/gpuPreference';
+import { createMainWindowKeeper } from './window/mainWindow';
+import { createNotifyGuard } from './window/notifyGuard';
+import { createPowerSave } from './window/powerSave';
 
 /** Why the graphics card isn't forced in this run; null when it is. */
 function gpuForceRefusal(platform: ShellPlatform, optedOut: boolean): { relaunch: string; switches: string } | null {

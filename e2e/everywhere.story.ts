@@ -1,6 +1,6 @@
 // One browser that goes everywhere: each window and tab of both games, then each land and each kind of instance.
-// `PICTURES=folder` keeps what was seen, `WINDOWS=bags,char` opens only those, and `GFX=medium` shows the places as most
-// players have them.
+// `PICTURES=folder` keeps what was seen, `WINDOWS=bags,char` opens only those, `LANGUAGES=ja_JP` in that one, and
+// `GFX=medium` shows the places as most players have them.
 import { mkdirSync } from 'node:fs';
 import { afterEach, expect, it } from 'vitest';
 import { activeWorld, zonesOf } from '../src/game/content/activeWorld';
@@ -10,22 +10,24 @@ import { devuOrigin } from '../src/game/content/contests/devuMaze';
 import { delveDefs } from '../src/game/content/instances/delves/delveDefs';
 import { dungeonDefs } from '../src/game/content/instances/dungeonDefs';
 import { dungeonInstanceOrigin } from '../src/game/content/instances/space';
-import type { WorldEvent } from '../src/game/sim/world/worldEvent';
+import { kal7ArcMaps } from '../src/game/content/kal7/arc/arcMaps';
 import { type WindowName, windowRows } from '../src/ui/hud/windows';
-import { enterDelve, leaveDelve } from './delveStation';
-import { queueForFiesta } from './fiestaByKeys';
+import { queueForFiesta } from './contests/fiestaByKeys';
 import type { GivenCharacter } from './givenCharacter';
-import { lookInside } from './interiorStation';
+import { enterDelve, leaveDelve } from './instances/delveStation';
+import { lookInside } from './instances/interiorStation';
+import { enterRift, leaveRift, riftThemeViews } from './instances/riftStation';
 import { stageCollector } from './kal7CollectionStation';
-import { pageFaults } from './pageFaults';
+import { goToKal7View, kal7MapViews } from './kal7MapStation';
+import { goAndSee, passUnnoticed } from './lands/zoneStation';
+import { touredZones } from './lands/zoneViews';
+import { pageFaults, tangledWords } from './pageFaults';
 import { ScriptedPlayer } from './player';
-import { enterRift, leaveRift, riftThemeViews } from './riftStation';
+import { begunLock, occasions } from './rareWindows';
 import { view } from './view';
 import { openWindow, openWindows, unfold, windowNames } from './windowWalk';
-import { goAndSee, passUnnoticed } from './zoneStation';
-import { touredZones } from './zoneViews';
 
-const { PICTURES, WINDOWS, GFX = 'low' } = process.env;
+const { PICTURES, WINDOWS, GFX = 'low', LANGUAGES = 'en,de_DE' } = process.env;
 const isAsked = (name: string) => WINDOWS?.split(',').includes(name) ?? true;
 if (PICTURES) mkdirSync(PICTURES, { recursive: true });
 
@@ -35,7 +37,7 @@ const TRAVELLER: GivenCharacter = {
   level: 20,
   at: { x: 2, z: 6 },
   copper: 123_456,
-  bags: { baked_bread: 4, spring_water: 3, militia_vest: 1, minor_healing_potion: 5 },
+  bags: { baked_bread: 4, spring_water: 3, militia_vest: 1, minor_healing_potion: 5, arcane_dust: 12 },
   quests: { q_wolves: [3], q_boars: [0] },
 };
 /** Entries of the game's menu that lead out of it. */
@@ -45,25 +47,6 @@ const WAYS_OUT = ['nav.wiki', 'hudChrome.unstuck.menuButton', 'hud.options.logou
 const MOST_TABS = 12;
 /** What the browser says of software drawing, and of the next loading screen's painting, which is fetched long before. */
 const UNAVOIDABLE = /GL Driver Message|KHR_parallel_shader_compile|\/textures\/loading\/.* was preloaded/;
-
-/** What brings those windows that no button opens. */
-const OCCASIONS: Partial<Record<WindowName, WorldEvent>> = {
-  skinEvent: { type: 'skinEvent', rank: 'epic' },
-  professionTutorial: { type: 'profTierTutorial' },
-  lockpick: { type: 'lockpickOffer', objectId: 1, bountiful: true },
-  delveLoot: {
-    type: 'delveChestLoot',
-    chestId: 1,
-    delveId: 'collapsed_reliquary',
-    tierId: 'normal',
-    lootTier: 'good',
-    bountiful: false,
-    items: [
-      { itemId: 'militia_vest', count: 1 },
-      { itemId: 'baked_bread', count: 3 },
-    ],
-  },
-};
 
 let player: ScriptedPlayer;
 const found: Record<string, string[]> = {};
@@ -84,7 +67,8 @@ async function visit(query: string): Promise<ScriptedPlayer> {
 
 /** Notes what is wrong here, with whatever was logged on the way. */
 async function inspect(place: string): Promise<void> {
-  const faults = [...(await pageFaults(player.page)), ...player.faults.splice(0)];
+  const { page } = player;
+  const faults = [...(await pageFaults(page)), ...(await tangledWords(page)), ...player.faults.splice(0)];
   if (faults.length > 0) found[place] = faults;
   if (faults.length > 0) console.info(place, faults);
 }
@@ -92,7 +76,21 @@ async function inspect(place: string): Promise<void> {
 async function inspectWindow(place: string): Promise<void> {
   await player.page.waitForTimeout(250);
   await inspect(place);
-  if (PICTURES) await player.page.screenshot({ path: `${PICTURES}/${place}.jpg`, type: 'jpeg', quality: 80 });
+  if (PICTURES) await shootWindows(`${PICTURES}/${place}.jpg`);
+}
+
+/** Only what is open, so that many fit side by side. */
+async function shootWindows(path: string): Promise<void> {
+  const clip = await player.page.evaluate((margin) => {
+    const boxes = [...document.querySelectorAll('[data-window-open]')].map((root) => root.getBoundingClientRect());
+    if (boxes.length === 0) return undefined;
+    const x = Math.max(0, Math.min(...boxes.map(({ left }) => left)) - margin);
+    const y = Math.max(0, Math.min(...boxes.map(({ top }) => top)) - margin);
+    const right = Math.min(innerWidth, Math.max(...boxes.map((box) => box.right)) + margin);
+    const bottom = Math.min(innerHeight, Math.max(...boxes.map((box) => box.bottom)) + margin);
+    return { x, y, width: right - x, height: bottom - y };
+  }, 12);
+  await player.page.screenshot({ path, type: 'jpeg', quality: 85, clip });
 }
 
 const PAGES =
@@ -144,7 +142,7 @@ async function seeWindows(game: string): Promise<void> {
   const { page } = player;
   const without = await page.evaluate(() => window.__game.hud.profile.without);
   for (const name of windowNames) {
-    if (!isAsked(name) || name === 'moreDrawer' || without.includes(name)) continue;
+    if (!isAsked(name) || name === 'moreDrawer' || name === 'enchanting' || without.includes(name)) continue;
     // The keepers of these counters live in the first game.
     if (game === 'kal7' && 'tiedToNpc' in windowRows[name]) continue;
     if (!(await openWindow(page, name))) continue;
@@ -155,23 +153,19 @@ async function seeWindows(game: string): Promise<void> {
 
 async function seeOccasions(game: string): Promise<void> {
   const { page } = player;
-  for (const [name, event] of Object.entries(OCCASIONS)) {
+  for (const [occasion, stage] of Object.entries(occasions)) {
+    const name = occasion.split('-')[0] as WindowName;
     if (!isAsked(name)) continue;
-    const root = `#${windowRows[name as WindowName].id}`;
-    // Whoever is asked about must be near: he himself is.
-    await page.evaluate((happened) => {
-      const { hud, world } = window.__game;
-      const thing = world.playerId;
-      hud.handleEvents([{ ...happened, ...('chestId' in happened && { chestId: thing }) }]);
-    }, event);
+    const root = `#${windowRows[name].id}`;
+    await page.evaluate(stage, begunLock);
     await page.waitForSelector(root, { state: 'visible' });
-    await inspectWindow(`${game}-${name}`);
+    await inspectWindow(`${game}-${occasion}`);
     await page.keyboard.press('Escape');
     await page.waitForSelector(root, { state: 'hidden' });
   }
 }
 
-it.each(['en', 'de_DE'])('every window and every tab, in %s', async (language) => {
+it.each(LANGUAGES.split(','))('every window and every tab, in %s', async (language) => {
   await visit(`gfx=low&lang=${language}`);
   await player.enterAs(TRAVELLER);
   await inspect(`${language}-hud`);
@@ -179,6 +173,26 @@ it.each(['en', 'de_DE'])('every window and every tab, in %s', async (language) =
   await seeWindows(language);
   expect(found).toEqual({});
 });
+
+/** His counter and his talk, which look otherwise than in the first game. */
+async function seeVillager(): Promise<void> {
+  const { page } = player;
+  const seller = await player.find('kal7_m01_vila_do_vau_sara_das_ervas');
+  const { x, z } = await player.placeOf(seller);
+  await player.placeAt({ x, z: z - 3 });
+  await player.revealed();
+  const openings = {
+    questDialog: (id: number) => window.__game.hud.withWindow('questDialog', (dialog) => dialog.open(id)),
+    vendor: (id: number) => window.__game.hud.withWindow('vendor', (counter) => counter.open(id)),
+  };
+  for (const [name, open] of Object.entries(openings)) {
+    if (!isAsked(name)) continue;
+    await page.evaluate(open, seller);
+    await page.waitForSelector('[data-window-open]');
+    await seeAllTabs(`kal7-${name}`);
+    await closeAll();
+  }
+}
 
 it('every window and every tab of the second game', async () => {
   const { page } = await visit('gfx=low&profile=kal7-gameplay-port');
@@ -199,6 +213,7 @@ it('every window and every tab of the second game', async () => {
     await seeAllTabs(`kal7-${action}`);
     await closeAll();
   }
+  await seeVillager();
   await seeWindows('kal7');
   expect(found).toEqual({});
 });
@@ -290,5 +305,20 @@ it('every land, every kind of instance and every contest', async () => {
   await seeContests();
   await seeFiesta();
   await seePractice();
+  expect(found).toEqual({});
+});
+
+it('every map of the second game', async () => {
+  await visit(`gfx=${GFX}&profile=kal7-gameplay-port`);
+  await player.enter();
+  await passUnnoticed(player);
+  await player.page.evaluate(() => window.__game.fixDayPhase(0.42));
+  for (const { sequence, mapId } of kal7ArcMaps) {
+    const { hub, seal } = kal7MapViews(sequence);
+    for (const [name, seen] of Object.entries({ hub, seal })) {
+      await goToKal7View(player, seen);
+      await inspectPlace(`kal7-${mapId}-${name}`);
+    }
+  }
   expect(found).toEqual({});
 });

@@ -49,10 +49,54 @@ export function pageFaults(page: Page): Promise<string[]> {
       const words = root.innerText.trim().length - title.trim().length;
       if (words < 3 && !root.querySelector('canvas, img, svg, :is(button, input):not([data-close])'))
         faults.add(`#${root.id} is empty`);
+      const bar = root.querySelector('.panel-title');
+      if (bar && [...bar.children].some((part) => part.getBoundingClientRect().height > bar.clientHeight))
+        faults.add(`the title of #${root.id} doesn't fit: ${title}`);
       const { left, top, right, bottom } = root.getBoundingClientRect();
       if (left < -1 || top < -1 || right > innerWidth + 1 || bottom > innerHeight + 1)
         faults.add(`#${root.id} reaches off the screen`);
     }
     return [...faults];
+  });
+}
+
+/** Words that lie over others in an open window. */
+export function tangledWords(page: Page): Promise<string[]> {
+  return page.evaluate(() => {
+    /** What is left of some words when all that hold them have clipped them. */
+    const shownBox = (words: Node, holder: Element) => {
+      const range = document.createRange();
+      range.selectNodeContents(words);
+      let { left, top, right, bottom } = range.getBoundingClientRect();
+      for (let around: Element | null = holder; around && around !== document.body; around = around.parentElement) {
+        const { overflowX, overflowY } = getComputedStyle(around);
+        const edge = around.getBoundingClientRect();
+        if (overflowX !== 'visible') [left, right] = [Math.max(left, edge.left), Math.min(right, edge.right)];
+        if (overflowY !== 'visible') [top, bottom] = [Math.max(top, edge.top), Math.min(bottom, edge.bottom)];
+      }
+      return { left, top, right, bottom, height: bottom - top };
+    };
+    const faults: string[] = [];
+    for (const root of document.querySelectorAll('[data-window-open]')) {
+      const seen: { text: string; holder: Element; box: ReturnType<typeof shownBox> }[] = [];
+      const walker = document.createTreeWalker(root, NodeFilter.SHOW_TEXT);
+      while (walker.nextNode()) {
+        const { textContent, parentElement: holder } = walker.currentNode;
+        if (!textContent?.trim() || !holder?.checkVisibility({ visibilityProperty: true, opacityProperty: true }))
+          continue;
+        const box = shownBox(walker.currentNode, holder);
+        if (box.height <= 4) continue;
+        for (const other of seen) {
+          // A broken line lies round the words beside it.
+          if (other.holder.parentElement?.contains(holder) || holder.parentElement?.contains(other.holder)) continue;
+          const across = Math.min(box.right, other.box.right) - Math.max(box.left, other.box.left);
+          const down = Math.min(box.bottom, other.box.bottom) - Math.max(box.top, other.box.top);
+          if (across > 3 && down > Math.min(box.height, other.box.height) / 2)
+            faults.push(`“${textContent.trim()}” lies over “${other.text.trim()}” in #${root.id}`.slice(0, 160));
+        }
+        seen.push({ text: textContent, holder, box });
+      }
+    }
+    return faults;
   });
 }

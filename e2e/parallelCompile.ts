@@ -1,10 +1,11 @@
 // Most players' browsers link programs in the background and say when they have; the one that tests run in doesn't.
 // This stands in for them: a link counts as complete after some frames, or never.
+import type { Object3D } from 'three';
 import type { ScriptedPlayer } from './player';
 
 declare global {
   interface Window {
-    /** By shader name, the programs that a shown frame linked itself, or drew with before their link was complete. */
+    /** The programs that a shown frame linked itself, or drew with before their link was complete, and what for. */
     lateLinks: string[];
   }
 }
@@ -20,6 +21,7 @@ export function offerParallelCompile(frames: number): void {
   const names = new WeakMap<WebGLProgram, string>();
   let frame = 0;
   let isDrawing = false;
+  let drawn: Object3D | null = null;
   const watched = new WeakSet<object>();
   const count = () => {
     frame++;
@@ -28,6 +30,12 @@ export function offerParallelCompile(frames: number): void {
     const screen = window.__game?.renderer?.screen;
     if (!screen || watched.has(screen)) return;
     watched.add(screen);
+    const { webgl } = screen;
+    const drawThing = webgl.renderBufferDirect;
+    webgl.renderBufferDirect = (...thing) => {
+      drawn = thing[4];
+      drawThing.apply(webgl, thing);
+    };
     const draw = screen.draw.bind(screen);
     screen.draw = () => {
       isDrawing = true;
@@ -44,8 +52,9 @@ export function offerParallelCompile(frames: number): void {
   const isCovered = () => !document.getElementById('loading-screen')?.matches('[hidden], .fading');
   const isShownFrame = (gl: WebGL2RenderingContext) =>
     isDrawing && gl.canvas === document.getElementById('game-canvas') && !isCovered();
+  const nameOf = (thing: Object3D | null): string => (thing ? thing.name || nameOf(thing.parent) : 'nothing');
   const note = (program: WebGLProgram, how: string) => {
-    const entry = `${how} ${names.get(program)}`;
+    const entry = `${how} ${names.get(program)} for ${nameOf(drawn)}`;
     if (!window.lateLinks.includes(entry)) window.lateLinks.push(entry);
   };
 

@@ -15,7 +15,7 @@ import { buildStampOf, readPackagedMetadata } from '../desktopConfig';
 import { APP_ORIGIN, PACKAGE_NAME, PRODUCT_NAME } from '../identity';
 import { startDetached } from '../nodeProcess';
 import type { Libraries, ShellPlatform } from '../platform';
-import type { SteamLibrary } from '../steam';
+import type { SteamLibrary } from '../storefronts/steam';
 import { BINDING, ChromiumPage } from './chromiumPage';
 import { HurriedClock } from './hurriedClock';
 import { createLocalUpdater } from './localUpdater';

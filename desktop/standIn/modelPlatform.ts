@@ -17,7 +17,7 @@ import type {
   WindowOptions,
 } from '../platform';
 import type { Fields } from '../records';
-import { nearestDisplay } from '../windowMemory';
+import { nearestDisplay } from '../window/windowMemory';
 import { HandClock } from './clock';
 import { ModelWindow, type PageHost, RecordedPage } from './modelWindow';
 

@@ -2,7 +2,7 @@
 import { afterAll, beforeAll, expect, test } from 'vitest';
 import { teleport } from '../../src/game/sim/world/testWorld';
 import type { TestRealm } from '../../tools/realm/testRealm';
-import { hurryCup, playBall } from '../ballPlay';
+import { hurryCup, playBall } from '../contests/ballPlay';
 import type { ScriptedPlayer } from '../player';
 import { join, realmWithGame, shows } from './screens';
 

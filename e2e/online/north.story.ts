@@ -1,4 +1,4 @@
-import { rideNorth } from '../northRoad';
-import { realmVenue } from '../venues';
+import { realmVenue } from '../instances/venues';
+import { rideNorth } from '../lands/northRoad';
 
 rideNorth(realmVenue);

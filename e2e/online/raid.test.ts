@@ -1,7 +1,7 @@
 // One browser among nine scripted players, from his invitation to the end of their raid. He uses the keyboard alone.
 import { afterAll, beforeAll, expect, test } from 'vitest';
 import type { GameWorld } from '../../src/game/sim/world/gameWorld';
-import { type RealmVenue, realmVenue } from '../venues';
+import { type RealmVenue, realmVenue } from '../instances/venues';
 
 const NAMES = ['Ansa', 'Bram', 'Cai', 'Dee', 'Eli', 'Fay', 'Gus', 'Hal', '<i>Ivy'];
 let venue: RealmVenue;

@@ -1,4 +1,4 @@
-import { readFileSync } from 'node:fs';
+import { readdirSync, readFileSync } from 'node:fs';
 import { extname } from 'node:path';
 import { NodeIO } from '@gltf-transform/core';
 import { createCanvas, loadImage } from '@napi-rs/canvas';
@@ -96,16 +96,14 @@ it('closes every tile: the step across its seam is like those inside', async () 
 const WITHOUT_FILE = ['', 'murloc_hut', 'crypt_ritual_circle', 'royal_seal'];
 
 it('has every address that the pages and their tables ask for', () => {
-  const sources = import.meta.glob([
-    '/*.html',
-    '/src/{ui,game,render}/**/*.{ts,css}',
-    '!/src/render/characters/**',
-    '!/src/game/content/**',
-    '!**/*.test.ts',
-  ]);
-  // A style sheet that is imported in a test comes back empty, so all are read from disk.
-  const written = Object.keys(sources)
-    .map((file) => readFileSync(`.${file}`, 'utf8'))
+  const sources = [
+    ...readdirSync('.'),
+    ...readdirSync('src', { recursive: true, encoding: 'utf8' }).map((file) => `src/${file}`),
+  ];
+  const written = sources
+    .filter((file) => /^[\w-]+\.html$|^src\/(ui|game|render)\/.*\.(ts|css)$/.test(file))
+    .filter((file) => !/^src\/(render\/characters|game\/content)\/|\.test\.ts$/.test(file))
+    .map((file) => readFileSync(file, 'utf8'))
     .flatMap((text) => text.match(/(?<=["'(])\/[\w/-]+\.(glb|png|jpg|webp|ktx2|woff2|webmanifest)\b/g) ?? []);
   const asked = [
     ...written,

@@ -3,7 +3,7 @@ import { spawnSync } from 'node:child_process';
 import { mkdirSync, readdirSync, readFileSync, writeFileSync } from 'node:fs';
 import { join, resolve } from 'node:path';
 import { APP_ID, DEEP_LINK_PROTOCOL, PRODUCT_NAME } from '../../desktop/identity';
-import { updateChannelForOrigin } from '../../desktop/updateGuard';
+import { updateChannelForOrigin } from '../../desktop/updates/updateGuard';
 import runtime from '../../node_modules/electron/package.json';
 
 /** Too large for a dependency, and of no use where the runtime can't be had. */

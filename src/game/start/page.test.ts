@@ -9,9 +9,10 @@ const everyPage = readdirSync('.')
   .filter((name) => name.endsWith('.html'))
   .map((name) => readFileSync(name, 'utf8'))
   .join('\n');
-const sources = Object.values(
-  import.meta.glob<string>(['/src/**/*.ts', '!**/*.test.ts'], { query: '?raw', import: 'default', eager: true }),
-).join('\n');
+const sources = readdirSync('src', { recursive: true, encoding: 'utf8' })
+  .filter((file) => file.endsWith('.ts') && !file.endsWith('.test.ts'))
+  .map((file) => readFileSync(`src/${file}`, 'utf8'))
+  .join('\n');
 const found = (text: string, pattern: RegExp) => [...text.matchAll(pattern)].map((match) => match[1]);
 
 it('has every element that the code looks up, once', () => {

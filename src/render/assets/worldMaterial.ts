@@ -9,7 +9,7 @@ const patchNames = new WeakMap<Material, Set<string>>();
 /**
  * Adds an edit to a library material's shader, after those it has; a second one of the same name is ignored.
  * Materials with the same names share a program, so the name must say all that the edit's text depends on.
- * `clone()` loses the edits: patch the clone anew.
+ * `clone()` loses the edits, `cloneWithEdits` keeps them.
  */
 export function patchShader<M extends Material>(material: M, name: string, edit: (shader: ShaderSource) => void): M {
   const names = patchNames.get(material) ?? new Set();
@@ -27,6 +27,15 @@ export function patchShader<M extends Material>(material: M, name: string, edit:
   material.customProgramCacheKey = () => `${name}|${ownKey ? ownKey.call(material) : hookText}`;
   material.needsUpdate = true;
   return material;
+}
+
+/** A copy with the same shader, and so the same program. */
+export function cloneWithEdits<M extends Material>(source: M): M {
+  const copy = source.clone() as M;
+  for (const hook of ['onBeforeCompile', 'customProgramCacheKey'] as const)
+    if (Object.hasOwn(source, hook)) Object.assign(copy, { [hook]: source[hook] });
+  patchNames.set(copy, new Set(patchNames.get(source)));
+  return copy;
 }
 
 /** Puts code before or after the library's chunks, by their names; the chunks stay, for later edits to find. */

@@ -2,6 +2,7 @@
 
 import { type Material, Mesh, NormalBlending, type Object3D, Vector3 } from 'three';
 import { lerp } from '../../game/content/shared/numbers';
+import { cloneWithEdits } from '../assets/worldMaterial';
 import { occluderFadeSettled, occluderFadeStep } from '../terrain/occluders';
 
 export interface Footprint {
@@ -76,16 +77,8 @@ export function blocksView(footprint: Footprint, topY: number, eye: Vector3, sub
   return false;
 }
 
-/** A copy that keeps the shader patches, and so the program. */
-function seeThrough(source: Material): Material {
-  const { onBeforeCompile, customProgramCacheKey } = source;
-  return Object.assign(source.clone(), {
-    onBeforeCompile,
-    customProgramCacheKey,
-    transparent: true,
-    blending: NormalBlending,
-  });
-}
+const seeThrough = (source: Material): Material =>
+  Object.assign(cloneWithEdits(source), { transparent: true, blending: NormalBlending });
 
 interface Ghost {
   mesh: Mesh<Mesh['geometry'], Material>;

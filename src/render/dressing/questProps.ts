@@ -6,10 +6,11 @@ import { decorModels } from '../../game/content/models/decor';
 import { questObjectSize, questPropModel } from '../../game/content/models/questObjects';
 import { eastbrookTownLayout } from '../../game/content/towns/eastbrookTownLayout';
 import { HUT_ITEM } from '../../game/sim/quests/huts';
-import { cachedStandardMaterial, markSharedGeometry } from '../assets/materials';
+import { markSharedGeometry } from '../assets/materials';
 import { dressingModel } from './dressingModels';
-import { propAssetMeshes, propGlowMaterial, townPropMaterial } from './propAssets';
+import { propAssetMeshes, propGlowMaterial, sharedMaterial, townPropMaterial } from './propAssets';
 import { buildAncientDiary, buildRitualCircle } from './questRelics';
+import { createDressingMaterial } from './townMaterials';
 import { townTemplate } from './townTemplates';
 import { meshOf } from './zoneFeature';
 
@@ -67,12 +68,8 @@ function townFurniture(url: string, name: string): PropBody | null {
 export function prepareMailboxModel(): (PropBody & { mailGlow: Mesh }) | null {
   const body = townFurniture(MAILBOX_MODEL, 'videdezarMailboxTemplate');
   if (!body) return null;
-  const material = cachedStandardMaterial({
-    color: 0xffd27a,
-    roughness: 0.3,
-    emissive: 0xffb84d,
-    emissiveIntensity: 1.6,
-  });
+  const look = { vertexColors: false, color: 0xffd27a, roughness: 0.3, emissive: 0xffb84d, emissiveIntensity: 1.6 };
+  const material = sharedMaterial('prop:mail', (name) => createDressingMaterial(name, look));
   const mailGlow = Object.assign(new Mesh(glowBall, material), { name: 'videdezarUnreadGlow', visible: false });
   const socket = dressingModel(MAILBOX_MODEL)?.getObjectByName('Socket_MailGlow');
   if (socket) mailGlow.position.copy(socket.position);

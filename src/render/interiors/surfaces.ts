@@ -81,6 +81,7 @@ function flatMaterial(color: number, opacity: number, additive = false): Materia
     transparent: true,
     depthWrite: false,
     side: additive ? DoubleSide : undefined,
+    forceSinglePass: true,
     blending: additive ? AdditiveBlending : NormalBlending,
   });
 }

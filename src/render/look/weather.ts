@@ -148,7 +148,9 @@ void main() {
     return;
   }
   float threads = soft(vec2(vCard.x * mix(9.0, 34.0, vLook.y), vCard.y * mix(6.0, 1.6, vLook.y) + uTime * mix(0.12, 1.1, vLook.y)));
-  gl_FragColor = vec4(vColour, vLook.x * rim.x * rim.x * smoothstep(0.0, 0.75, rim.y) * (0.35 + 0.9 * threads));
+  // Rounded at its corners: a shower that stands alone would else show its card against a clear sky.
+  float body = rim.x * smoothstep(0.0, 0.85, rim.x * rim.y);
+  gl_FragColor = vec4(vColour, vLook.x * body * (0.35 + 0.9 * threads));
   #include <tonemapping_fragment>
   #include <colorspace_fragment>
 }`;

@@ -3,10 +3,6 @@
 import { InstancedMesh, Matrix4, type Mesh, type Object3D, Vector3 } from 'three';
 import type { LinkRateController } from './linkPacing';
 
-export interface CompileRoot {
-  object: Object3D;
-  label: string;
-}
 export interface CompileUnit {
   id: string;
   roots: readonly Object3D[];

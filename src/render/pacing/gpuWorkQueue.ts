@@ -40,17 +40,17 @@ export function yieldToMain(): Promise<void> {
   });
 }
 
-/** Ends the wait, not the work: a compile may never settle, and nothing may hang on it. */
-export async function withinTime(work: Promise<unknown>, limitMs: number, what: string): Promise<void> {
+/** Ends the wait, not the work: a compile may never settle, and nothing may hang on it. Answers whether it has settled. */
+export async function withinTime(work: Promise<unknown>, limitMs: number, what: string): Promise<boolean> {
   let timer: ReturnType<typeof setTimeout> | undefined;
-  const limit = new Promise<void>((resolve) => {
+  const limit = new Promise<false>((resolve) => {
     timer = setTimeout(() => {
       console.warn(`${what} never settled after ${limitMs}ms, going on`);
-      resolve();
+      resolve(false);
     }, limitMs);
   });
   try {
-    await Promise.race([work, limit]);
+    return await Promise.race([work.then(() => true), limit]);
   } finally {
     clearTimeout(timer);
   }

@@ -1,8 +1,18 @@
-import { Group, Mesh, MeshStandardMaterial, type Object3D, PlaneGeometry } from 'three';
+import {
+  Camera,
+  Group,
+  Mesh,
+  MeshStandardMaterial,
+  type Object3D,
+  PlaneGeometry,
+  Scene,
+  type WebGLRenderer,
+} from 'three';
 import { afterEach, describe, expect, it, vi } from 'vitest';
 import { AttachCancelledError, attachGated } from '../compiling';
 import { CompileQueue, waitForProgramsReady } from './compileQueue';
 import { buildCompileUnits, createSharedDedupe, prewarmUnitLifecycle, submitPrewarmUnit } from './compileUnits';
+import { linkAside } from './linkAside';
 import { AdaptiveLinkWindow, LaneLimiter, LinkRateController, readLinkPacingKnobs, TokenBucket } from './linkPacing';
 import { programKeysUnder } from './programKeys';
 import { ResourceScope } from './resourceScope';
@@ -144,5 +154,19 @@ describe('a new thing', () => {
     expect([gate.allow('town', false), warn.mock.calls.length]).toEqual([true, 1]);
     gate.allow('empty', false);
     expect(gate.state('empty')).toBe('warm');
+  });
+
+  it('such as a portrait is drawn all the same, and only the first waits where links never complete', async () => {
+    vi.useFakeTimers();
+    const warn = vi.spyOn(console, 'warn').mockImplementation(() => {});
+    const webgl = { compileAsync: vi.fn(() => new Promise(() => {})) } as unknown as WebGLRenderer;
+    const link = () => linkAside(webgl, new Scene(), new Camera(), 'a portrait');
+    const first = vi.fn();
+    void link().then(first);
+    await vi.advanceTimersByTimeAsync(1000);
+    expect(first).not.toHaveBeenCalled();
+    await vi.advanceTimersByTimeAsync(10_000);
+    await link();
+    expect([first.mock.calls.length, warn.mock.calls.length]).toEqual([1, 1]);
   });
 });

@@ -187,7 +187,6 @@ export function createWatchedRevealGate(
     noteRootRevealedAtReach: (_root: Object3D): void => void revealStats.revealedAtReach++,
   };
 }
-export type WatchedRevealGate = ReturnType<typeof createWatchedRevealGate>;
 
 /** The options of a watched gate whose roots are prepared by a renderer. */
 export function createCompileAdapter({

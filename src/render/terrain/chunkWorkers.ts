@@ -35,6 +35,8 @@ export class ZoneBuildWorkerPool {
   private slots: Slot[];
   private readonly waiting: Job[] = [];
   private readonly whenIdle: Job[] = [];
+  /** What was begun before anybody asked for it. */
+  private begun = new Map<string, Promise<(ZoneBuildReply & Lateness) | null>>();
   private nextId = 1;
   private world: WorldAssembly = builtinWorld;
   private edition = 0;
@@ -50,6 +52,13 @@ export class ZoneBuildWorkerPool {
 
   get size(): number {
     return this.slots.length;
+  }
+
+  /** Whoever asks for the same later gets these answers. Those of an earlier call are dropped, unless named again. */
+  begin(jobs: readonly ZoneBuildJob[]): void {
+    const { begun } = this;
+    this.begun = new Map();
+    this.begun = new Map(jobs.map((job) => [nameOf(job), begun.get(nameOf(job)) ?? this.run(job, false)]));
   }
 
   async buildChunk(params: ChunkParams, { urgent = false } = {}): Promise<(ChunkBuffers & Lateness) | null> {
@@ -74,6 +83,7 @@ export class ZoneBuildWorkerPool {
     const { zones, camps, roads, terrainEdits, biomePaint, waterLevel } = this.world;
     const edit = { terrainEdits, biomePaint, waterLevel, ...(isLayout && { zones, camps, roads }) };
     this.edition++;
+    this.begun.clear();
     const notice: WorldEditNotice = { kind: 'world-edit', edit, changed };
     for (const { worker } of this.slots) worker.postMessage(notice);
   }
@@ -93,10 +103,15 @@ export class ZoneBuildWorkerPool {
   }
 
   private giveUp(): void {
+    this.begun.clear();
     for (const job of [...this.waiting.splice(0), ...this.whenIdle.splice(0)]) job.complete(null);
   }
 
   private run(request: ZoneBuildJob, urgent: boolean | 'whenIdle'): Promise<(ZoneBuildReply & Lateness) | null> {
+    const name = this.begun.size > 0 ? nameOf(request) : '';
+    const begun = this.begun.get(name);
+    this.begun.delete(name);
+    if (begun) return begun;
     return new Promise((complete) => {
       if (urgent === 'whenIdle') this.whenIdle.push({ request, complete });
       else this.waiting[urgent ? 'unshift' : 'push']({ request, complete });
@@ -131,6 +146,13 @@ export class ZoneBuildWorkerPool {
     this.slots = this.slots.filter((other) => other !== slot);
     this.finish(slot, null);
   }
+}
+
+/** Equal for jobs with the same answer. The points of a shore are a grid, which its ends tell from others. */
+function nameOf(job: ZoneBuildJob): string {
+  if (job.kind !== 'water-fill') return JSON.stringify(job);
+  const { x, z, seed } = job;
+  return [seed, x.length, x[0], z[0], x.at(-1), z.at(-1)].join();
 }
 
 const startWorker = (): Worker => new Worker(new URL('../../workers/ground.ts', import.meta.url), { type: 'module' });

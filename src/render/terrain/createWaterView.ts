@@ -15,6 +15,7 @@ import type { Id } from '../../game/content/shared/constants';
 import { lerp } from '../../game/content/shared/numbers';
 import { biomeLooks } from '../../game/content/terrain/biomes';
 import { terrainBounds, zoneRectangle } from '../../game/content/terrain/chunk';
+import type { ZoneBuildJob } from '../../game/content/terrain/chunkMessages';
 import { LATTICE_CELL } from '../../game/content/terrain/lattice';
 import { measureShore, type ShoreValues } from '../../game/content/terrain/shore';
 import { currentWaterLevel } from '../../game/content/terrain/water';
@@ -52,6 +53,21 @@ interface Sheet {
   area?: Bounds;
   mesh?: WaterMesh;
   wakes?: WakeSurface;
+}
+
+/** The points at which a sheet's depths are measured, column by column. */
+function shoreGrid({ minX, maxX, minZ, maxZ }: Bounds) {
+  const [x0, z0] = [minX, minZ].map((edge) => Math.floor((edge - LAND_MARGIN) / LATTICE_CELL) * LATTICE_CELL);
+  const [columns, rows] = [maxX - x0, maxZ - z0].map((size) => Math.ceil((size + LAND_MARGIN) / LATTICE_CELL) + 1);
+  const points = () => ({
+    x: new Float32Array(columns * rows).map((_, point) => x0 + (point % columns) * LATTICE_CELL),
+    z: new Float32Array(columns * rows).map((_, point) => z0 + Math.floor(point / columns) * LATTICE_CELL),
+  });
+  return { x0, z0, columns, rows, points };
+}
+
+export function shoreJob(zone: ZoneDef, seed: number): ZoneBuildJob {
+  return { ...shoreGrid(zoneRectangle(zone)).points(), seed, kind: 'water-fill' };
 }
 
 function landTexture({ shoreDepth, shoreSlope }: ShoreValues, columns: number): DataTexture {
@@ -166,16 +182,7 @@ export class WaterView {
 
   private async buildSheet(zoneId: string, sheet: Sheet, area: Bounds, urgent: boolean): Promise<void> {
     const { seed } = this;
-    const [x0, z0] = [area.minX, area.minZ].map(
-      (edge) => Math.floor((edge - LAND_MARGIN) / LATTICE_CELL) * LATTICE_CELL,
-    );
-    const [columns, rows] = [area.maxX - x0, area.maxZ - z0].map(
-      (size) => Math.ceil((size + LAND_MARGIN) / LATTICE_CELL) + 1,
-    );
-    const points = () => ({
-      x: new Float32Array(columns * rows).map((_, point) => x0 + (point % columns) * LATTICE_CELL),
-      z: new Float32Array(columns * rows).map((_, point) => z0 + Math.floor(point / columns) * LATTICE_CELL),
-    });
+    const { x0, z0, columns, rows, points } = shoreGrid(area);
     let shore = await zoneBuildWorkers()?.fillWater({ ...points(), seed }, { urgent });
     if (!shore) {
       const { x, z } = points();

@@ -1,13 +1,16 @@
 // The near ground: squares of 256 yards that split into 128 and 64 toward the camera. Every chunk has 32 by 32 quads,
 // so the finest one shows exactly the lattice that feet stand on.
 import { Group, type Material, type Mesh } from 'three';
+import type { Point } from '../../game/content/shared/geometry';
 import {
   type ChunkBuffers,
+  type ChunkParams,
   createTerrainChunkJob,
   terrainBounds,
   terrainChunkSteps,
   zoneRectangle,
 } from '../../game/content/terrain/chunk';
+import type { ZoneBuildJob } from '../../game/content/terrain/chunkMessages';
 import { LATTICE_TILE_SIZE, storeLatticeTile } from '../../game/content/terrain/lattice';
 import type { Bounds, ZoneDef } from '../../game/content/zones/zoneDef';
 import type { GraphicsProfile } from '../../game/settings/graphics';
@@ -28,6 +31,13 @@ const LOOK_AHEAD = 32;
 const REVIEW_AFTER = 4; // yards of camera travel
 const FORGET_AFTER_MS = 20_000;
 const BUILDS_AT_ONCE = 4;
+
+interface GroundView {
+  readonly seed: number;
+  readonly profile: GraphicsProfile;
+  /** Yards around the camera that have near ground. */
+  readonly reach: number;
+}
 
 class Chunk {
   mesh: Mesh | null = null;
@@ -87,31 +97,58 @@ export function rootSquares(): { x0: number; z0: number; size: number }[] {
   return squares;
 }
 
-export class TerrainView {
+const rootChunks = (): Chunk[] => rootSquares().map(({ x0, z0, size }) => new Chunk(x0, z0, size));
+
+function splits({ profile }: GroundView, chunk: Chunk, x: number, z: number, ahead: number): boolean {
+  if (chunk.size === FINE_SIZE) return false;
+  const fineWithin = FINE_WITHIN[Math.round(profile.levels.terrainDetail) - 1];
+  return chunk.distanceTo(x, z) - ahead < fineWithin * (chunk.size === ROOT_SIZE ? 3 : 1);
+}
+
+/** What it takes for a zone to stand as it is seen from a point. */
+function chunksOf(view: GroundView, roots: readonly Chunk[], zone: ZoneDef, { x, z }: Point): Chunk[] {
+  const area = zoneRectangle(zone);
+  const collect = (chunk: Chunk): Chunk[] => {
+    if (!chunk.overlaps(area)) return [];
+    return splits(view, chunk, x, z, 0) ? chunk.split().flatMap(collect) : [chunk];
+  };
+  return roots.filter((root) => root.distanceTo(x, z) < view.reach).flatMap(collect);
+}
+
+function paramsOf({ seed, profile }: GroundView, { x0, z0, size }: Chunk): ChunkParams {
+  const spacing = size / QUADS;
+  return { x0, z0, size, spacing, seed, withSplat: true, skirtSpan: spacing, lowShade: !profile.shadowMap };
+}
+
+/** The ground of a zone as it is seen from a point, the nearest first. */
+export function groundJobs(view: GroundView, zone: ZoneDef, from: Point): ZoneBuildJob[] {
+  const away = (chunk: Chunk): number => chunk.distanceTo(from.x, from.z);
+  const chunks = chunksOf(view, rootChunks(), zone, from).sort((a, b) => away(a) - away(b));
+  return chunks.map((chunk) => ({ ...paramsOf(view, chunk), kind: 'chunk' }));
+}
+
+export class TerrainView implements GroundView {
   /** Its direct children are the chunk meshes. */
   readonly group = new Group();
   /** Whether each of `rootSquares` is drawn here; the far view leaves those out. */
   readonly covered: boolean[] = [];
-  private readonly roots = rootSquares().map(({ x0, z0, size }) => new Chunk(x0, z0, size));
+  private readonly roots = rootChunks();
   private readonly built = new Set<Chunk>();
   private readonly fine = new Map<number, Chunk>();
   private readonly queue = new Set<Chunk>();
   private readonly urgentZones = new Set<string>();
-  private readonly fineWithin: number;
   private readonly reviewed = { x: NaN, z: NaN };
   private building = 0;
   private cancelled = false;
 
   constructor(
-    private readonly seed: number,
-    private readonly profile: GraphicsProfile,
+    readonly seed: number,
+    readonly profile: GraphicsProfile,
     private readonly material: Material,
-    /** Yards around the camera that have near ground. */
-    private readonly reach: number,
+    readonly reach: number,
   ) {
     this.group.name = 'terrain';
     this.group.matrixAutoUpdate = false;
-    this.fineWithin = FINE_WITHIN[Math.round(profile.levels.terrainDetail) - 1];
   }
 
   get pendingChunks(): number {
@@ -131,16 +168,9 @@ export class TerrainView {
   ): Promise<void> {
     if (this.cancelled) throw new Error('Terrain streaming cancelled');
     if (pace !== 'idle') this.urgentZones.add(zone.id);
-    const area = zoneRectangle(zone);
     // In the background a zone needs only what the camera, which is elsewhere, can see of it.
     const from = pace === 'idle' && !Number.isNaN(this.reviewed.x) ? this.reviewed : priority;
-    const needed: Chunk[] = [];
-    const collect = (chunk: Chunk): void => {
-      if (!chunk.overlaps(area)) return;
-      if (this.splits(chunk, from.x, from.z, 0)) chunk.split().forEach(collect);
-      else needed.push(chunk);
-    };
-    for (const root of this.roots) if (root.distanceTo(from.x, from.z) < this.reach) collect(root);
+    const needed = chunksOf(this, this.roots, zone, from);
 
     let done = 0;
     const builds = needed.map(async (chunk) => {
@@ -204,11 +234,6 @@ export class TerrainView {
     this.group.removeFromParent();
   }
 
-  private splits(chunk: Chunk, x: number, z: number, ahead: number): boolean {
-    if (chunk.size === FINE_SIZE) return false;
-    return chunk.distanceTo(x, z) - ahead < this.fineWithin * (chunk.size === ROOT_SIZE ? 3 : 1);
-  }
-
   private review(): void {
     const { x, z } = this.reviewed;
     for (const mesh of this.group.children) mesh.visible = false;
@@ -228,13 +253,13 @@ export class TerrainView {
   }
 
   private request(chunk: Chunk, x: number, z: number): void {
-    if (!this.splits(chunk, x, z, -LOOK_AHEAD)) this.want(chunk, chunk.distanceTo(x, z));
-    if (this.splits(chunk, x, z, LOOK_AHEAD)) for (const child of chunk.split()) this.request(child, x, z);
+    if (!splits(this, chunk, x, z, -LOOK_AHEAD)) this.want(chunk, chunk.distanceTo(x, z));
+    if (splits(this, chunk, x, z, LOOK_AHEAD)) for (const child of chunk.split()) this.request(child, x, z);
   }
 
   /** The wanted fineness where it is there, else whatever covers the square. */
   private show(chunk: Chunk, x: number, z: number): void {
-    if (chunk.mesh && !(this.splits(chunk, x, z, 0) && chunk.childrenDrawable)) chunk.mesh.visible = true;
+    if (chunk.mesh && !(splits(this, chunk, x, z, 0) && chunk.childrenDrawable)) chunk.mesh.visible = true;
     else if (chunk.children) for (const child of chunk.children) this.show(child, x, z);
   }
 
@@ -257,17 +282,7 @@ export class TerrainView {
   private async build(chunk: Chunk, urgent: boolean): Promise<void> {
     const { x0, z0, size } = chunk;
     const { seed } = this;
-    const spacing = size / QUADS;
-    const params = {
-      x0,
-      z0,
-      size,
-      spacing,
-      seed,
-      withSplat: true,
-      skirtSpan: spacing,
-      lowShade: !this.profile.shadowMap,
-    };
+    const params = paramsOf(this, chunk);
     let failure: unknown;
     chunk.stale = false;
     chunk.building = true;

@@ -1,16 +1,18 @@
 import type { Material, Scene, WebGLRenderer } from 'three';
+import { zoneContaining } from '../../game/content/activeWorld';
 import type { Point } from '../../game/content/shared/geometry';
 import { type FarTerrainSettings, farTerrainSettings } from '../../game/content/terrain/farTile';
 import type { Bounds } from '../../game/content/zones/zoneDef';
 import type { GraphicsProfile } from '../../game/settings/graphics';
 import { isRenderFeatureOff } from '../../game/settings/renderFeatures';
 import { inCategory } from '../measuring/renderCategory';
+import { zoneBuildWorkers } from './chunkWorkers';
 import { createCliffScree } from './cliffScree';
-import { WaterView } from './createWaterView';
+import { shoreJob, WaterView } from './createWaterView';
 import { FarTerrainView } from './farGround';
 import { FoliageManager } from './foliageManager';
 import { bakeGrassTexture, type GrassBake } from './grassBake';
-import { TerrainView } from './ground';
+import { groundJobs, TerrainView } from './ground';
 import { createCheapTerrainMaterial, createTerrainSplatMaterial } from './groundMaterial';
 import { FarSprites } from './impostors/farSprites';
 import { WaterWaveSimulation } from './waterWaves';
@@ -21,6 +23,16 @@ const FAR_TIERS = ['low', 'medium', 'high', 'ultra', 'insane'];
 
 /** Of the far land's reach, where nothing is left of it but air. */
 const HORIZON_SHARE = 0.96;
+
+const viewLevel = ({ levels }: GraphicsProfile): number => Math.round(levels.viewDistance) - 1;
+
+/** Sets the workers to the land round a place while the page still makes all that it takes to draw it. */
+export function beginLand(at: Point, seed: number, profile: GraphicsProfile): void {
+  const zone = zoneContaining(at.x, at.z);
+  if (!zone) return;
+  const view = { seed, profile, reach: SIGHT[viewLevel(profile)] };
+  zoneBuildWorkers()?.begin([shoreJob(zone, seed), ...groundJobs(view, zone, at)]);
+}
 
 /** Ground, water and plants, and how far they are drawn. */
 export class Landscape {
@@ -47,7 +59,7 @@ export class Landscape {
     start: Point,
     private readonly eagerFarVista: boolean,
   ) {
-    const level = Math.round(profile.levels.viewDistance) - 1;
+    const level = viewLevel(profile);
     this.far = farTerrainSettings(FAR_TIERS[level], isRenderFeatureOff('farvista'));
     this.sight = SIGHT[level];
     this.horizon = this.far.enabled ? HORIZON_SHARE * this.far.envelopeFar : this.sight;

@@ -1,10 +1,11 @@
 // Calm water. It shows the painted sky and, without a second render, the hills behind it,
 // found by walking along the mirrored ray over a picture of the land's heights.
 import { Color, DoubleSide, ShaderMaterial, type Texture, Vector3, Vector4 } from 'three';
-import type { GraphicsProfile } from '../../game/settings/graphics';
+import { type GraphicsProfile, graphicsProfile } from '../../game/settings/graphics';
 import { daylightUniforms, sharedUniforms } from '../assets/air';
 import { loadTexture } from '../assets/loaders';
 import { paintMacroNoiseTextures } from '../assets/painted';
+import { registerAssetPreload } from '../assets/preloads';
 import { skyShader, skyUniforms } from '../look/sky';
 import type { WaterWaveSimulation } from './waterWaves';
 
@@ -47,6 +48,7 @@ export async function ensureWaterNormals(profile: GraphicsProfile): Promise<void
   const failure = (await Promise.allSettled(loads)).find((outcome) => outcome.status === 'rejected');
   if (failure) throw failure.reason;
 }
+registerAssetPreload(() => ensureWaterNormals(graphicsProfile()));
 
 const wakeShader = /* glsl */ `
 uniform float uWaveEnabled, uWaveSize;

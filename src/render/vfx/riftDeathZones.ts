@@ -39,6 +39,7 @@ const glow = (hex: number, strength: number, opacity: number, blending: Blending
     depthWrite: false,
     fog: false,
     side: DoubleSide,
+    forceSinglePass: true,
     // Over snow, sand and whatever else lies thinly on the floor.
     polygonOffset: true,
     polygonOffsetFactor: -2,

@@ -6,6 +6,8 @@ const LOWEST_LAYER = 20;
 const HIGHEST_LAYER = 80;
 const CASCADE_STEP = 28; // screen pixels
 const CASCADE_STEPS = 8;
+const BANNER_REACH = 200; // screen pixels to either side of the middle
+const BANNERS_END = 200; // screen pixels from the top
 const RISE = { translate: ['0 calc(6px * var(--motion))', '0 0'] };
 const RISE_TIMING = { duration: 140, easing: 'cubic-bezier(0.2, 0.8, 0.3, 1)', composite: 'add' } as const;
 
@@ -20,6 +22,11 @@ interface WindowManagerDeps {
 /** As the style sheet decides it, and not by what is drawn: a closed window is still seen while it fades. */
 const isVisible = ({ isConnected, hidden, style, classList }: HTMLElement) =>
   isConnected && !hidden && (style.display === 'block' || style.display === 'flex' || classList.contains('open'));
+/** Whether its title is where the large words would come. */
+function standsUnderBanners(window: HTMLElement): boolean {
+  const { left, right, top } = window.getBoundingClientRect();
+  return top < BANNERS_END && left < innerWidth / 2 + BANNER_REACH && right > innerWidth / 2 - BANNER_REACH;
+}
 const layerOf = (window: HTMLElement) => Number(window.style.zIndex) || 0;
 
 /** Treats all windows alike by watching their elements: whoever shows one gets placing, raising and dragging. */
@@ -200,5 +207,6 @@ export class WindowManager {
     classList.toggle('mobile-fullscreen-window-open', paired || open.has('bags') || open.has('char-window'));
     classList.toggle('store-stack-open', open.has('daily-rewards-window') && open.has('sorvium-window'));
     classList.toggle('mobile-map-quest-open', open.has('map-window') && open.has('quest-log-window'));
+    classList.toggle('window-amid', this.visible().some(standsUnderBanners));
   }
 }

@@ -1,7 +1,7 @@
 // What the pieces of a delve are called, wherever the page speaks of them.
 
 import { delveAffixes } from '../../game/content/instances/delves/affixes';
-import { type DelveTierId, delveDefs } from '../../game/content/instances/delves/delveDefs';
+import { delveDefs } from '../../game/content/instances/delves/delveDefs';
 import { own } from '../../game/content/shared/records';
 import { contentText } from '../../game/language/contentText';
 import { type TextKey, translate, translateOptional } from '../../game/language/translate';
@@ -36,5 +36,3 @@ export function objectiveText({ delveId, moduleIndex, moduleCount, objective }: 
   const boss = own(delveDefs, delveId)?.bosses[0] ?? 'deacon_varric';
   return translate('delveUi.objective.kill_boss', { boss: contentText({ kind: 'mob', id: boss, field: 'name' }) });
 }
-
-export const isTierId = (id: string | undefined): id is DelveTierId => id === 'normal' || id === 'heroic';

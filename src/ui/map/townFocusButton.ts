@@ -17,7 +17,7 @@ export class TownFocusButton implements HudOverlay {
 
   constructor(private readonly hud: HudServices) {
     const { button } = this;
-    button.innerHTML = uiIconHtml('target');
+    button.innerHTML = uiIconHtml('professions');
     button.addEventListener('click', () => hud.toggleWindow('townFocus'));
     releaseFocusAfterClick(button);
     hud.attachTooltip(button, () => `<div class="tt-title">${textHtml('hudChrome.townFocus.title')}</div>`);

@@ -6,6 +6,7 @@ import { isFoe } from '../../game/sim/pvp/opponents';
 import { ActionBarPainter } from '../bars/actionBarPainter';
 import { RING_PAGES, ringSlot } from '../bars/ringSlots';
 import type { HudController } from '../hud/hudController';
+import type { BarAction } from '../hud/services';
 import { byId, within } from '../kit/elements';
 import { DIRECTIONS, type Direction } from './gestureGeometry';
 import { RadialPetalsPainter } from './radialPainter';
@@ -15,6 +16,7 @@ interface RingDeps {
   hud: HudController;
   /** Turns on the nearest enemy. */
   attackNearest(): void;
+  autoTarget(action: BarAction): void;
 }
 
 /** The action bars for a thumb: the attack button, and four that reach all other slots by direction and page. */
@@ -73,6 +75,16 @@ export class MobileActionRing {
     if (this.gesture.isOpen) this.showPetals(changed);
   }
 
+  /** A dot on the rim wherever a slide leads to something. */
+  everyQuarter(): void {
+    for (const [index, { button }] of this.buttons.entries()) {
+      for (const direction of DIRECTIONS.slice(1)) {
+        const leads = this.hasSourceSlot(this.sourceSlot(index, direction));
+        this.deps.hud.writer.setStyleProp(button, `--slide-${direction}`, leads ? '8px' : '0');
+      }
+    }
+  }
+
   relocalize(): void {
     this.paintedAt = -1;
     this.pageToggle.setAttribute('aria-label', translate('hudChrome.mobile.switchPage'));
@@ -122,7 +134,10 @@ export class MobileActionRing {
     if (slot === null) return;
     haptics.pulse(10);
     soundEffects.click();
-    this.deps.hud.castSlot(slot);
+    const { hud, autoTarget } = this.deps;
+    const action = hud.actionBars.actions[slot - 1];
+    if (action) autoTarget(action);
+    hud.castSlot(slot);
     this.buttons[button].flash();
   }
 

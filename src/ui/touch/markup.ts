@@ -37,7 +37,7 @@ export function buildTouchPage(): void {
     <div id="mobile-camera-joystick"><i id="mobile-camera-stick" data-icon="eye"></i></div>
     <div id="mobile-action-ring">
       ${button('id="mobile-action-attack" class="action-btn"')}
-      ${many(4, (i) => `<button type="button" class="mobile-action-slot action-btn" data-mobile-index="${i}"></button>`)}
+      ${many(4, (i) => `<button type="button" class="mobile-action-slot action-btn" data-mobile-index="${i}"><i class="slide-marks"></i></button>`)}
       <button type="button" id="mobile-action-page-toggle" data-icon="swap"><span class="mobile-action-page-indicator"></span></button>
       ${button('id="mobile-consumable-seat" class="action-btn"')}
       <button type="button" id="mobile-stance-anchor" class="action-btn"><span class="icon-label"></span></button>

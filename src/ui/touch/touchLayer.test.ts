@@ -40,6 +40,7 @@ const noHands = () => ({
   act: vi.fn(),
   jump: vi.fn(),
   nextTarget: vi.fn(),
+  autoTarget: vi.fn(),
 });
 
 function press(control: HTMLElement, way?: { x: number; y: number }): void {

@@ -3,7 +3,7 @@ import type { TouchControls } from '../../game/input/touch/touchControls';
 import { setHandsInUse, translate } from '../../game/language/translate';
 import { SETTINGS_CHANGE_EVENT } from '../../game/settings/settings';
 import type { HudController } from '../hud/hudController';
-import type { HudOverlay } from '../hud/services';
+import type { BarAction, HudOverlay } from '../hud/services';
 import { byId } from '../kit/elements';
 import { MobileActionRing } from './actionRing';
 import { ChromeFade } from './chromeFade';
@@ -29,6 +29,8 @@ export interface TouchHost {
   jump(): void;
   nextTarget(): void;
   attackNearest(): void;
+  /** Turns on the nearest enemy if the action needs one and none is chosen. */
+  autoTarget(action: BarAction): void;
 }
 
 const ACTIONS = {
@@ -54,13 +56,19 @@ export class TouchLayer implements HudOverlay {
   private readonly drag;
   private readonly fade;
   private readonly feed = new FadingLineFeed(byId('mobile-line-feed'));
+  private readonly deathPanel = byId('death-panel');
+  private hadFallen = false;
   private isOn = false;
 
   constructor(
     private readonly hud: HudController,
     private readonly host: TouchHost,
   ) {
-    this.ring = new MobileActionRing({ hud, attackNearest: () => host.attackNearest() });
+    this.ring = new MobileActionRing({
+      hud,
+      attackNearest: () => host.attackNearest(),
+      autoTarget: (action) => host.autoTarget(action),
+    });
     this.stances = new StanceRadial(hud);
     this.seat = new ConsumableSeat(hud);
     this.menu = new MobileMenuStrip(hud);
@@ -105,11 +113,14 @@ export class TouchLayer implements HudOverlay {
     this.seat.everyTenth();
     this.quests.everyTenth(now);
     this.fade.everyTenth(now, this.isMenuOpen);
+    this.showDeath();
     this.hud.writer.toggleClass(document.body, 'mobile-chat-open', this.hud.chat.isInputOpen);
   }
 
   everyQuarter(): void {
-    if (this.isOn) applyMobileHudLayout();
+    if (!this.isOn) return;
+    applyMobileHudLayout();
+    this.ring.everyQuarter();
   }
 
   relocalize(): void {
@@ -124,6 +135,13 @@ export class TouchLayer implements HudOverlay {
     const wasOpen = this.isMenuOpen;
     this.letGo();
     return wasOpen;
+  }
+
+  /** Windows hide the whole picture here, and so hid from one that he had died in it. */
+  private showDeath(): void {
+    const hasFallen = !this.deathPanel.hidden;
+    if (hasFallen && !this.hadFallen) this.hud.closeOtherWindows();
+    this.hadFallen = hasFallen;
   }
 
   private get isMenuOpen(): boolean {

@@ -1,5 +1,5 @@
+import { VALE_PLACES } from '../../../e2e/lands/valePlaces';
 import { ScriptedPlayer } from '../../../e2e/player';
-import { VALE_PLACES } from '../../../e2e/valePlaces';
 import { type Row, row } from '../table';
 
 export const needsPage = true;

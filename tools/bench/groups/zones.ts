@@ -1,8 +1,8 @@
 import { gzipSync } from 'node:zlib';
+import { goAndSee, passUnnoticed } from '../../../e2e/lands/zoneStation';
+import { touredZones } from '../../../e2e/lands/zoneViews';
 import { ScriptedPlayer } from '../../../e2e/player';
 import type { TouredZone } from '../../../e2e/view';
-import { goAndSee, passUnnoticed } from '../../../e2e/zoneStation';
-import { touredZones } from '../../../e2e/zoneViews';
 import { northernArt } from '../northernArt';
 import { type Row, row } from '../table';
 

@@ -1,4 +1,5 @@
 // Three ways to spend six hours in a realm. Each knows what his seat shows him, and has its commands.
+import { isInstanceSpace } from '../../../src/game/content/instances/space';
 import { craftingStations } from '../../../src/game/content/professions/crafts';
 import { distXZ } from '../../../src/game/content/shared/geometry';
 import { questDefs } from '../../../src/game/content/zones/allQuests';
@@ -170,19 +171,25 @@ export const questing =
   (done: Map<string, number>, givenUp: string[]) =>
   ({ build }: Resident, seat: GameWorld): Life => {
     const host = { addPlayer: () => seat.playerId, seat: () => seat } as unknown as World;
-    const hero = new Adventurer(build.cls, { host, spec: build.spec });
+    const begin = () => new Adventurer(build.cls, { host, spec: build.spec });
+    let hero = begin();
     let errand = quests(hero, done);
     let restsUntil = 0;
     const rest = (error: unknown) => {
       givenUp.push(String(error));
       restsUntil = seat.time + BREATHER;
+      hero = begin();
       errand = quests(hero, done);
     };
     return {
       act() {
         if (seat.time < restsUntil) return;
         try {
-          errand.next();
+          // Whoever comes too near a dungeon's door stands behind it.
+          const isInside = isInstanceSpace(hero.me.pos.x) && !hero.me.dead;
+          const exit = isInside && hero.nearest(({ templateId }) => templateId === 'dungeon_exit');
+          if (exit) hero.approach(exit.pos, 0);
+          else errand.next();
         } catch (error) {
           rest(error);
         }

@@ -78,7 +78,7 @@ function knowable(unit: Entity, name: keyof Entity, pid: number): unknown {
   return /(Timer|Remaining)$/.test(name) && unit[name] !== undefined ? Math.max(0, unit[name] as number) : unit[name];
 }
 
-function expectSameUnits(session: GameSession, world: World, at: string): void {
+export function expectSameUnits(session: GameSession, world: GameWorld, at: string): void {
   const { playerId: pid, player } = world;
   for (const unit of world.entities.values()) {
     const shown = session.entities.get(unit.id);
@@ -110,7 +110,7 @@ const UNLIKE: string[] = [
   'deedStats',
 ] satisfies (keyof GameWorld)[];
 
-function expectSameReadings(session: GameSession, world: World, at: string): void {
+export function expectSameReadings(session: GameSession, world: GameWorld, at: string): void {
   const read = (from: GameWorld, name: string) => {
     const member = Reflect.get(from, name);
     return typeof member === 'function' ? member() : member;

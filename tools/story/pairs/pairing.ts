@@ -1,9 +1,13 @@
 // Whatever one may be in the midst of, begun while one is in the midst of something else.
+import { talentDefs } from '../../../src/game/content/classes/talentDefs';
 import { countInStacks } from '../../../src/game/content/items/stacks';
 import type { Id, PlayerClass } from '../../../src/game/content/shared/constants';
+import { distXZ } from '../../../src/game/content/shared/geometry';
 import { emptyMoveInput } from '../../../src/game/content/shared/moveInput';
 import { npcDefs } from '../../../src/game/content/zones/allZones';
+import { isDelveCompanion } from '../../../src/game/sim/instances/delves/companion';
 import { kal7Rules } from '../../../src/game/sim/kal7/kal7Rules';
+import { followsRoll } from '../../../src/game/sim/loot/rolls';
 import { fishingPlaceAt } from '../../../src/game/sim/professions/testAngling';
 import type { ProfileRules } from '../../../src/game/sim/profile/profileRules';
 import { createVcupState } from '../../../src/game/sim/pvp/vcup/match';
@@ -16,8 +20,11 @@ import type { WorldEvent } from '../../../src/game/sim/world/worldEvent';
 
 const LAKE = { x: 0, z: 40, radius: 9 };
 const NODE = { id: 'herb_meadow', zoneId: 'test_field', type: 'herb', pos: { x: 2, z: 0 }, level: 1, tier: 1 } as const;
-const BELONGINGS = ['silverstream_fishing_rod', 'gathering_sickle', 'reins_valorsteed', 'baked_bread'];
+export const BLADE = 'redbrook_blade';
+const TREASURES = ['silverstream_fishing_rod', 'gathering_sickle', 'reins_valorsteed', BLADE];
+const BREAD = { itemId: 'baked_bread', count: 5 };
 const PURSE = 5000; // copper
+const PET_REACH = 60; // yards
 
 export interface Player {
   world: World;
@@ -30,6 +37,8 @@ export interface Player {
 /** The one who does it all, and a friend who is never far. */
 export interface Pair extends Player {
   friend: Player;
+  /** Creatures that were called in for him, and go with him. */
+  guests: Id[];
 }
 
 /** One field with whatever the states ask for. */
@@ -46,7 +55,7 @@ export function meadow(rules?: ProfileRules): World {
     npcs: merchants.map((id, index) => ({ ...npcDefs[id], pos: { x: index, z: -3 } })),
     terrainEdits: [{ ...LAKE, delta: -8, falloff: 'flat', mode: 'level' }],
     content: { services, resourceNodes: [NODE] },
-    config: { playerClass: undefined, riftPortals: false, ...(rules && { rules }) },
+    config: { playerClass: undefined, riftPortals: false, fiestaBots: true, ...(rules && { rules }) },
   });
   world.ctx.vcup = createVcupState();
   return world;
@@ -59,15 +68,17 @@ export const shore = () => {
 };
 
 export function join(world: World, cls: PlayerClass, name: string): Player {
-  const isKal7 = world.ctx.rules === kal7Rules;
-  const pid = world.addPlayer(cls, name, isKal7 ? 'warrior' : undefined);
-  world.setPlayerLevel(20, pid);
-  if (cls === 'druid' && !isKal7) world.applyTalents({ spec: 'balance', rows: {} }, pid);
-  const seat = world.seat(pid);
+  return equip(world, world.addPlayer(cls, name, world.ctx.rules === kal7Rules ? 'warrior' : undefined));
+}
+
+/** Whoever has come into the world, with all that the states ask for. */
+export function equip(world: World, pid: Id): Player {
   const record = world.ctx.players.get(pid) as PlayerRecord;
+  world.setPlayerLevel(20, pid);
+  if (world.ctx.rules !== kal7Rules) world.applyTalents({ spec: talentDefs[record.cls].specs[0].id, rows: {} }, pid);
+  const seat = world.seat(pid);
   Object.assign(record, { copper: PURSE, ridingTrained: true, autoEquip: false });
-  record.inventory = BELONGINGS.map((itemId) => ({ itemId, count: 1 }));
-  record.inventory[3].count = 5;
+  record.inventory = [...TREASURES.map((itemId) => ({ itemId, count: 1 })), { ...BREAD }];
   return { world, pid, seat, unit: seat.player, record };
 }
 
@@ -81,19 +92,22 @@ export const toldTo = (events: readonly WorldEvent[], pid: Id): string[] =>
   });
 
 /** Wherever in this world his and his friend's are. Bread is there to be eaten. */
-export function goodsOf({ world: { ctx }, record, friend }: Pair): string[] {
+export function goodsOf({ world: { ctx }, record, friend, guests }: Pair): string[] {
   const places = [record, friend.record].flatMap(({ inventory, bank, vendorBuyback }) => [
     inventory,
     bank.inventory,
     vendorBuyback,
   ]);
   places.push(ctx.market.marketListings, ...ctx.postOffice.mail.map(({ items }) => items));
-  return BELONGINGS.slice(0, 3).map((id) => `${id} ${countInStacks(places.flat(), id)}`);
+  const rolled = [...ctx.pendingLootRolls.values()].map(({ itemId }) => ({ itemId, count: 1 }));
+  places.push(rolled, ...guests.map((id) => ctx.entities.get(id)?.loot?.items ?? []));
+  return TREASURES.map((id) => `${id} ${countInStacks(places.flat(), id)}`);
 }
 
 /** What nobody can be at one time. */
 export function contradictions({ world: { ctx }, unit, record, pid }: Player): string[] {
   const { castingAbility, auras } = unit;
+  const pets = [...ctx.entities.values()].filter((one) => one.ownerId === pid && !isDelveCompanion(one));
   const has = (...kinds: string[]) => auras.some(({ kind }) => kinds.includes(kind));
   const eating = unit.eating !== null || unit.drinking !== null;
   const matches = [ctx.arenaMatches, ctx.bgMatches, ctx.vcup?.seats];
@@ -102,6 +116,7 @@ export function contradictions({ world: { ctx }, unit, record, pid }: Player): s
     ctx.arenaQueue1v1.includes(pid),
     ctx.bgQueue.some(({ pids }) => pids.includes(pid)),
     ctx.cardDuelQueue.includes(pid),
+    ctx.dungeonFinder.unitByPid.has(pid),
   ].some(Boolean);
   const table: Record<string, boolean> = {
     'casts and eats': castingAbility !== null && eating,
@@ -114,10 +129,11 @@ export function contradictions({ world: { ctx }, unit, record, pid }: Player): s
     'eats, dead': eating && unit.dead,
     'trades, dead': ctx.trades.has(pid) && unit.dead,
     'races on foot': record.mountRace !== undefined && unit.mountKey === '',
-    'trades in a match': ctx.trades.has(pid) && fighting,
     'duels in a match': ctx.duels.has(pid) && fighting,
     'queues in a match': queued && fighting,
     'is in two matches': matches.filter((seats) => seats?.has(pid)).length > 1,
+    'has a pet that he does not know': pets.some(({ id }) => !unit.summonedIds.includes(id)),
+    'has left his pet behind': pets.some(({ pos, dead }) => !dead && distXZ(pos, unit.pos) > PET_REACH),
     'has a bar without a cast': castingAbility === null && unit.castRemaining > 0 && unit.channeling,
     'has a bite without a line': castingAbility === null && unit.fishReelDeadlineTick > 0,
   };
@@ -141,8 +157,20 @@ export function comeBack(player: Player, cls: PlayerClass): string[] {
 const leave = ({ world, pid }: Player): string[] => {
   world.removePlayer(pid);
   const { ctx } = world;
-  const tables = { trades: ctx.trades, duels: ctx.duels, lentFighters: ctx.lentFighters, cardDuels: ctx.cardDuels };
-  return Object.entries(tables).flatMap(([table, rows]) => (rows.has(pid) ? `is left in ${table}` : []));
+  const { party, dungeonFinder: finder, vcup } = ctx;
+  const tables: Record<string, boolean> = {
+    'a trade': ctx.trades.has(pid),
+    'a duel': ctx.duels.has(pid),
+    'a match': ctx.lentFighters.has(pid) || ctx.arenaMatches.has(pid) || ctx.bgMatches.has(pid),
+    'the ball game': vcup?.seats.has(pid) === true,
+    'a card duel': ctx.cardDuels.has(pid) || ctx.cardDuelQueue.includes(pid),
+    'a party': party.partyByPid.has(pid) || [...party.parties.values()].some(({ members }) => members.includes(pid)),
+    'the dungeon finder': finder.unitByPid.has(pid) || finder.proposals.some(({ roles }) => roles.has(pid)),
+    'a loot roll': [...ctx.pendingLootRolls.values()].some((roll) => followsRoll(roll, pid)),
+    'a lock': [...ctx.delveRuns.values(), ...ctx.riftInstances].some(({ lockpick }) => lockpick?.ownerId === pid),
+    'his pet’s heart': [...ctx.entities.values()].some(({ ownerId }) => ownerId === pid),
+  };
+  return Object.keys(tables).flatMap((what) => (tables[what] ? `is left in ${what}` : []));
 };
 
 /** Walks a step and casts, after he has come back to life if he must. */

@@ -17,7 +17,7 @@ describe.each(['classic', 'kal7'] as const)('%s', (game) => {
   it.each(names)('whatever is begun while %s is refused with a sentence, or leaves nobody stuck', (first) => {
     let world = field();
     const faults = names.flatMap((second, index) => {
-      if (index % PAIRS_PER_WORLD === 0 && first.startsWith('in ')) world = field();
+      if (index % PAIRS_PER_WORLD === 0) world = field();
       return tryTogether(world, first, second).map((fault) => `${second}: ${fault}`);
     });
     expect(faults).toEqual([]);

@@ -1,37 +1,23 @@
 // What one may be in the midst of, how a player gets into it, and how one tells that he is.
 import { delveDefs } from '../../../src/game/content/instances/delves/delveDefs';
 import { dungeonDefs } from '../../../src/game/content/instances/dungeonDefs';
-import type { Point } from '../../../src/game/content/shared/geometry';
 import { raceStart } from '../../../src/game/content/zones/thornpeak/stables';
 import { applyAura } from '../../../src/game/sim/auras/applyAura';
 import { handleDeath } from '../../../src/game/sim/combat/handleDeath';
+import { instanceAt } from '../../../src/game/sim/instances/copies';
 import { enterDungeonDoor } from '../../../src/game/sim/instances/doors';
 import { enterRift } from '../../../src/game/sim/instances/rifts/entering';
 import { startArenaMatch } from '../../../src/game/sim/pvp/arena/matches';
 import { startBattleground } from '../../../src/game/sim/pvp/battleground/entering';
 import { run } from '../../../src/game/sim/world/testWorld';
+import { kal7States } from './kal7States';
 import { type Pair, shore } from './pairing';
-
-export type Spot = Point & { facing?: number };
-
-export interface State {
-  /** As a player does it, or as it befalls him. */
-  begin(pair: Pair): unknown;
-  holds(pair: Pair): boolean;
-  /** Where it is done, if not just anywhere. */
-  place?: Spot | (() => Spot);
-  /** Seconds until it holds. */
-  takes?: number;
-  /** It comes over him, whether he may or not: nobody refuses it with a sentence. */
-  befalls?: boolean;
-  /** Nobody does it in the other one. */
-  game?: 'classic' | 'kal7';
-  /** The same press gets him out again. */
-  toggle?: string;
-}
+import { partyStates } from './partyStates';
+import { petStates } from './petStates';
+import { casting, type State } from './state';
+import { taskStates } from './taskStates';
 
 const has = ({ unit }: Pair, kind: string) => unit.auras.some((aura) => aura.kind === kind);
-const casting = ({ unit }: Pair, ability: string) => unit.castingAbility === ability;
 const control = (kind: 'fear' | 'polymorph' | 'stun'): State => ({
   befalls: true,
   begin: ({ world, unit, friend }) =>
@@ -65,12 +51,14 @@ export const states = {
   },
   'a bear': {
     game: 'classic',
+    cls: 'druid',
     toggle: 'bear',
     begin: ({ seat }) => seat.castAbility('bear_form'),
     holds: (pair) => has(pair, 'form_bear'),
   },
   sneaking: {
     game: 'classic',
+    cls: 'druid',
     toggle: 'prowl',
     begin(pair) {
       if (!has(pair, 'form_cat')) pair.seat.castAbility('cat_form');
@@ -91,11 +79,13 @@ export const states = {
   },
   casting: {
     game: 'classic',
+    cls: 'druid',
     begin: ({ seat }) => seat.castAbility('healing_touch'),
     holds: (pair) => casting(pair, 'healing_touch'),
   },
   channelling: {
     game: 'classic',
+    cls: 'druid',
     begin: ({ seat, unit }) => seat.castAbilityAt('hurricane', { x: unit.pos.x + 5, z: unit.pos.z }),
     holds: (pair) => casting(pair, 'hurricane'),
   },
@@ -179,18 +169,28 @@ export const states = {
     holds: ({ world, pid }) => world.ctx.vcup?.seats.has(pid) === true,
   },
   'in a dungeon': {
+    shared: true,
     // Walked into, and a corpse doesn't walk.
     befalls: true,
     place: dungeonDefs.hollow_crypt.doorPos,
     begin: ({ world, pid }) => enterDungeonDoor(world.ctx, pid, 'hollow_crypt'),
     holds: ({ world, unit }) => world.ctx.instances.some(({ enteredBy }) => enteredBy.size > 0) && unit.pos.x > 1e5,
   },
+  'in a castle': {
+    shared: true,
+    befalls: true,
+    place: dungeonDefs.the_last_keep.doorPos,
+    begin: ({ world, pid }) => enterDungeonDoor(world.ctx, pid, 'the_last_keep'),
+    holds: ({ world, unit }) => instanceAt(world.ctx, unit.pos)?.dungeonId === 'the_last_keep',
+  },
   'in a delve': {
+    shared: true,
     place: Object.values(delveDefs)[0].doorPos,
     begin: ({ seat }) => seat.enterDelve(Object.keys(delveDefs)[0], 'normal'),
     holds: ({ seat }) => seat.delveRun !== null,
   },
   'in a rift': {
+    shared: true,
     // Walked into, and a corpse doesn't walk.
     befalls: true,
     begin: ({ world, pid }) => enterRift(world.ctx, pid, { seed: 5, baseLevel: 20 }),
@@ -228,17 +228,11 @@ export const states = {
     'reins_valorsteed',
   ),
   'listing his reins': errand(({ seat }) => seat.marketList('reins_valorsteed', 1, 100), 'reins_valorsteed'),
-  'fighting by itself': {
-    game: 'kal7',
-    begin: ({ seat }) => seat.setKal7AutoBattle(true),
-    holds: ({ record }) => record.autoBattle?.mode === 'battle',
-  },
-  'questing by itself': {
-    game: 'kal7',
-    begin: ({ seat }) => seat.setKal7AutoQuest(true),
-    holds: ({ record }) => record.kal7AutoQuest !== undefined,
-  },
   afraid: control('fear'),
   bewitched: control('polymorph'),
   stunned: control('stun'),
+  ...petStates,
+  ...partyStates,
+  ...taskStates,
+  ...kal7States,
 } satisfies Record<string, State>;

@@ -1,6 +1,5 @@
 // What a kind of pet can do, and what one may be called. The pet bar asks here as the rules do.
 import type { AbilityEffect } from '../abilities/effect';
-import type { PlayerClass } from '../shared/constants';
 import { own } from '../shared/records';
 import { mobTemplates } from '../zones/allMobs';
 import type { MobTemplate } from '../zones/mob';
@@ -11,13 +10,8 @@ export type PetMode = (typeof PET_MODES)[number];
 export const PYRE_COLOSSUS = 'pyre_colossus';
 export const PET_NAME_MAX_LENGTH = 16;
 
-const PET_CLASSES: readonly PlayerClass[] = ['hunter', 'warlock', 'mage'];
 const TAMEABLE_FAMILIES = ['beast', 'spider'];
 const PET_NAME = new RegExp(`^\\p{L}[\\p{L} '-]{1,${PET_NAME_MAX_LENGTH - 1}}$`, 'u');
-
-export function isPetClass(cls: PlayerClass): boolean {
-  return PET_CLASSES.includes(cls);
-}
 
 export function isTameableFamily(family: string | undefined): boolean {
   return TAMEABLE_FAMILIES.includes(family ?? '');

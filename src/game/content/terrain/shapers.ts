@@ -1,6 +1,6 @@
 // The large forms of the built-in world: mountains, sea and coasts. Each takes a height and gives one back.
 
-import { builtinWorld } from '../builtinWorld';
+import { builtinWorld, centreZones } from '../builtinWorld';
 import { fractalNoise, ridgeNoise } from '../shared/noise';
 import { lerp, smoothstep } from '../shared/numbers';
 import type { Circle } from '../zones/zoneDef';
@@ -17,15 +17,17 @@ import { lowerTo, type Shaper, WATER_LEVEL as W } from './shaper';
 import { interactionSpots } from './spots';
 import { conesAndDunes, craterFloors, lavaBeds } from './volcanoes';
 import { borderLakeShaper, borderLakes, riverShaper, rivers } from './waterways';
+import { zoneBorders } from './zoneBorders';
+
+const RIDGE_HEIGHTS = [18, 24, 46];
+const crossRidges = zoneBorders(centreZones.slice(0, 4)).map((border, at) => ({
+  ...border,
+  height: RIDGE_HEIGHTS[at],
+}));
 
 /** No step, charge or path may change sides here: the Hollow is entered by its passage only. */
-export const sealedBorder = { z: 915, minX: -180, maxX: 180 } as const;
+export const sealedBorder = crossRidges[2];
 
-const crossRidges = [
-  { z: 180, passX: 0, height: 18 },
-  { z: 540, passX: 0, height: 24 },
-  { z: sealedBorder.z, passX: null, height: 46 },
-];
 const WINDWAY_Z = 440;
 const sidePasses = [
   { side: 1, z: -25 },
@@ -63,12 +65,11 @@ function mountains(x: number, z: number, height: number): number {
 
   let ridges = 0;
   for (const ridge of crossRidges) {
-    if (Math.abs(z - ridge.z) > 64) continue;
-    const off = Math.abs(z - ridge.z + (fractalNoise(x * 0.014, ridge.z * 0.37, 9401, 3) - 0.5) * 44);
-    const share =
-      ridge.passX === null
-        ? (1 - smoothstep(0, 30, off)) * (0.85 + 0.3 * crest)
-        : (1 - smoothstep(0, 42, off)) * crest * smoothstep(18, 58, Math.abs(x - ridge.passX));
+    if (Math.abs(z - ridge.at) > 64) continue;
+    const off = Math.abs(z - ridge.at + (fractalNoise(x * 0.014, ridge.at * 0.37, 9401, 3) - 0.5) * 44);
+    const share = ridge.sealed
+      ? (1 - smoothstep(0, 30, off)) * (0.85 + 0.3 * crest)
+      : (1 - smoothstep(0, 42, off)) * crest * smoothstep(18, 58, Math.abs(x - ridge.passAt));
     ridges = Math.max(ridges, ridge.height * share);
   }
 

@@ -27,7 +27,7 @@ export const buildingHeightByKind: Record<BuildingKind, number> = {
   hollowMarket: 5.2,
 };
 
-type Lot = Pick<BuildingPlot, 'x' | 'z' | 'w' | 'd' | 'rot'>;
+export type Lot = Pick<BuildingPlot, 'x' | 'z' | 'w' | 'd' | 'rot'>;
 
 export interface BuildingGroundFit {
   entranceWorld: Point;

@@ -4,7 +4,7 @@ import { distXZ } from '../../content/shared/geometry';
 import { mobYell } from '../chat/speech';
 import { onInstancePull } from '../instances/bossRoom';
 import { onDelvePull } from '../instances/delves/updateDelveRuns';
-import { pullFamilyNearby, pullPack } from '../mobs/packs';
+import { pullPack } from '../mobs/packs';
 import { isInert } from '../mobs/templates';
 import { addFlatThreat, dropFromThreat } from '../mobs/threat';
 import { livingPetOf } from '../pets/pets';
@@ -77,7 +77,7 @@ export function aggroMob(ctx: WorldContext, mob: Entity, foe: Entity, linkPack: 
   }
   if (isPlayerSide(foe)) onInstancePull(ctx, mob, foe);
   if (mob.mobBoss) onDelvePull(ctx, mob);
-  if (linkPack) (ctx.gameProfile === 'kal7-gameplay-port' ? pullFamilyNearby : pullPack)(ctx, mob, foe);
+  if (linkPack && !ctx.rules.pull(ctx, mob, foe)) pullPack(ctx, mob, foe);
   return true;
 }
 

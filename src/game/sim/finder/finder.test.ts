@@ -3,6 +3,7 @@ import type { TalentRole } from '../../content/classes/talents';
 import type { Id, PlayerClass } from '../../content/shared/constants';
 import { partyOf } from '../groups/party';
 import { bandTogether } from '../groups/testParty';
+import { startArenaMatch } from '../pvp/arena/matches';
 import { leaveOtherQueues } from '../pvp/queues';
 import { eventsOf, run, testWorld } from '../world/testWorld';
 import { assignGroupRoles } from './matching';
@@ -98,6 +99,17 @@ describe('the queue', () => {
     expect(infoOf(offender)).toMatchObject({ queue: null, cooldown, roles: ['tank'] });
     world.dungeonFinderQueueJoin([CRYPT], offender);
     expect(refusals()).toEqual([finderMessages.onCooldown]);
+  });
+
+  test('is closed during a match', () => {
+    const { world, seeker, refusals } = lobby();
+    const [fighter, rival, leader] = [seeker('dps'), seeker('dps'), seeker('dps')];
+    startArenaMatch(world.ctx, '1v1', [fighter], [rival]);
+    bandTogether(world.ctx, [leader, rival]);
+    world.tick();
+    for (const pid of [fighter, leader]) world.dungeonFinderQueueJoin([CRYPT], pid);
+    world.dungeonFinderListingCreate(CRYPT, [], fighter);
+    expect(refusals()).toEqual([finderMessages.inMatch, 'Seeker2 is in a match.', finderMessages.inMatch]);
   });
 
   test('refuses a party that no group has room for, and drops one that has become so', () => {

@@ -8,6 +8,7 @@ import {
 import type { Id } from '../../content/shared/constants';
 import { formDungeonFinderGroup } from '../groups/membership';
 import { groupMemberIds, partyOf } from '../groups/party';
+import { heldBackOf } from '../pvp/lending';
 import { hasBlocked } from '../social/shunning';
 import { refuse } from '../world/replies';
 import type { WorldContext } from '../world/worldContext';
@@ -42,6 +43,7 @@ export function createListing(ctx: WorldContext, pid: Id, activityId: string, ta
   const finder = ctx.dungeonFinder;
   const activity = finderActivityOf(activityId);
   if (!activity) return refuse(ctx, pid, finderMessages.noSuchListing);
+  if (heldBackOf(ctx, pid)) return refuse(ctx, pid, finderMessages.inMatch);
   const refusal = listingOf(ctx, pid) ? finderMessages.alreadyListed : listingRefusal(ctx, pid, activity);
   if (refusal) return refuse(ctx, pid, refusal);
   const id = finder.nextListingId++;
@@ -85,6 +87,7 @@ export function applyToListing(ctx: WorldContext, pid: Id, listingId: number): b
   const listing = finder.listings.find(({ id }) => id === listingId);
   if (finder.applications.has(pid)) return refuse(ctx, pid, finderMessages.alreadyApplied);
   if (!listing || listing.leaderPid === pid) return refuse(ctx, pid, finderMessages.noSuchListing);
+  if (heldBackOf(ctx, pid)) return refuse(ctx, pid, finderMessages.inMatch);
   if (partyOf(ctx, pid)) return refuse(ctx, pid, finderMessages.leavePartyFirst);
   const activity = activityOf(listing);
   if (!isInLevelRange(activity, levelOf(ctx, pid))) return refuse(ctx, pid, finderMessages.outOfLevel);

@@ -5,6 +5,8 @@ export const finderMessages = {
   cannotFillRole: 'You cannot fill that role.',
   onlyLeader: 'Only the party leader may use the Dungeon Finder.',
   alreadyQueued: 'You are already in the Dungeon Finder queue.',
+  inMatch: 'You cannot use the Dungeon Finder during a match.',
+  memberInMatch: '{player} is in a match.',
   onCooldown: 'You cannot join the queue again yet.',
   memberOnCooldown: '{player} cannot join the queue again yet.',
   noActivity: 'Select at least one activity to queue for.',

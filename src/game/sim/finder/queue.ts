@@ -3,6 +3,7 @@ import { type FinderActivity, finderActivityOf, isInLevelRange } from '../../con
 import { type Id, TICK_SECONDS } from '../../content/shared/constants';
 import { formDungeonFinderGroup, isUnitIntact } from '../groups/membership';
 import { groupMemberIds, partyOf } from '../groups/party';
+import { heldBackOf } from '../pvp/lending';
 import { refuse } from '../world/replies';
 import type { WorldContext } from '../world/worldContext';
 import type { DungeonFinderProposal, DungeonFinderUnit } from './dungeonFinder';
@@ -42,9 +43,10 @@ export function joinQueue(ctx: WorldContext, pid: Id, activityIds: readonly stri
   const members = [...groupMemberIds(ctx, pid)];
   for (const member of members) {
     if (finder.unitByPid.has(member)) return refuse(ctx, pid, finderMessages.alreadyQueued);
-    if ((finder.cooldownUntil.get(member) ?? 0) <= ctx.time) continue;
-    const other = aboutMember(ctx, finderMessages.memberOnCooldown, member);
-    return refuse(ctx, pid, member === pid ? finderMessages.onCooldown : other);
+    const about = (own: string, other: string) => (member === pid ? own : aboutMember(ctx, other, member));
+    if (heldBackOf(ctx, member)) return refuse(ctx, pid, about(finderMessages.inMatch, finderMessages.memberInMatch));
+    if ((finder.cooldownUntil.get(member) ?? 0) > ctx.time)
+      return refuse(ctx, pid, about(finderMessages.onCooldown, finderMessages.memberOnCooldown));
   }
   const wanted = [...new Set(activityIds)].flatMap((id) => finderActivityOf(id) ?? []).filter((row) => row.autoQueue);
   if (wanted.length === 0) return refuse(ctx, pid, finderMessages.noActivity);

@@ -106,10 +106,6 @@ export function instanceClaimIdAt(ctx: WorldContext, point: Point): Id | null {
   return instanceAt(ctx, point)?.exitId ?? null;
 }
 
-export function instanceOfClaim(ctx: WorldContext, claimId: Id | null): DungeonInstance | null {
-  return (claimId !== null && ctx.instances.find(({ exitId }) => exitId === claimId)) || null;
-}
-
 export function entityInDungeon(ctx: WorldContext, unit: Entity, dungeonId: string): boolean {
   return instanceAt(ctx, unit.pos)?.dungeonId === dungeonId;
 }

@@ -4,7 +4,7 @@ import type { Point } from '../../content/shared/geometry';
 import { characterKey } from '../world/characterKey';
 import type { PlayerRecord } from '../world/playerRecord';
 import type { WorldContext } from '../world/worldContext';
-import { dungeonOf, instanceAt, placeInCopy } from './copies';
+import { dungeonOf, instanceAt, instanceClaimIdAt, placeInCopy } from './copies';
 import { riftRejoinPoint } from './rifts/entering';
 import { claimedRuns, riftRunAt } from './rifts/run';
 
@@ -39,7 +39,7 @@ export function resolveGhostBinding(ctx: WorldContext, binding: GhostBinding, po
 }
 
 function bindingAt(ctx: WorldContext, { entityId }: PlayerRecord, pos: Point): GhostBinding | null {
-  const claimId = instanceAt(ctx, pos)?.exitId ?? null;
+  const claimId = instanceClaimIdAt(ctx, pos);
   if (claimId !== null) return { kind: 'dungeon', claimId };
   const run = riftRunAt(ctx, pos);
   if (!run) return null;

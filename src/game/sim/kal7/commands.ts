@@ -222,6 +222,7 @@ export const kal7Commands = {
 
 export const kal7Queries = {
   kal7OpenWorldFoes,
+  kal7ActionAbilities: ({ record }) => record.known,
   kal7PlayerState: ({ ctx, record, unit }) => kal7ProfilePayload(ctx, record, unit),
   kal7QuestTrackerEntries: ({ ctx, record }) => kal7QuestTrackerEntries(kal7JourneyInputsOf(ctx, record)),
   kal7AutoQuestActive: ({ record }) => record.kal7AutoQuest !== undefined,

@@ -2,6 +2,7 @@ import { describe, expect, test } from 'vitest';
 import { kal7Classes } from '../../content/kal7/classes';
 import { kal7RankItems, kal7RankRequiredLevel } from '../../content/kal7/gear/equipment';
 import { type Kal7MobRank, kal7MobStatCurve } from '../../content/kal7/mobCurves';
+import { aggroMob } from '../combat/engagement';
 import { addMob, run, testWorld } from '../world/testWorld';
 import { kal7Rules } from './kal7Rules';
 
@@ -52,4 +53,15 @@ describe.each([10, 29, 50, 100, 159, 200])('at level %i', (level) => {
     expect(guardian.seconds).toBeGreaterThan(6);
     expect(guardian.seconds).toBeLessThan(45);
   });
+});
+
+test('a pull brings the whole family that stands close, and not the pack', () => {
+  const world = testWorld({ level: 20, config: { rules: kal7Rules, playerClassKal7: 'warrior' } });
+  const [wolf, boar, farWolf] = [
+    addMob(world, 'forest_wolf', { x: 0, z: 30 }),
+    addMob(world, 'wild_boar', { x: 4, z: 30 }),
+    addMob(world, 'forest_wolf', { x: -6, z: 30 }),
+  ];
+  aggroMob(world.ctx, wolf, world.player, true);
+  expect([boar.aiState, farWolf.aiState]).toEqual(['chase', 'idle']);
 });

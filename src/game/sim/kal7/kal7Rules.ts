@@ -9,6 +9,7 @@ import { kal7SkillIdOf, kal7UltimateClassOf } from '../../content/kal7/skills/sk
 import { secondClassName } from '../../content/shared/profileClasses';
 import { isRecord } from '../../content/shared/records';
 import { dealDamage } from '../combat/damage';
+import { pullFamilyNearby } from '../mobs/packs';
 import { addMobTemplates } from '../mobs/templates';
 import type { ProfileRules } from '../profile/profileRules';
 import type { Entity } from '../world/entity';
@@ -211,6 +212,7 @@ export const kal7Rules: ProfileRules = {
   hasDeeds: false,
   hasRestedBonus: false,
   hasTalents: false,
+  hasHeroicLoot: false,
   wornPieces: ({ kal7Equipment = {} }) =>
     Object.entries(KAL7_EQUIP_SLOTS).map(([slot, id]) => [
       slot.replace(/^./, (first) => first.toUpperCase()),
@@ -245,6 +247,10 @@ export const kal7Rules: ProfileRules = {
     return true;
   },
   ownAttacks: true,
+  pull: (ctx, mob, foe) => {
+    pullFamilyNearby(ctx, mob, foe);
+    return true;
+  },
   swing: kal7MobBasicHit,
   onStruck: (ctx, source, target, damage) => {
     if (target.kind !== 'player') return;

@@ -83,8 +83,7 @@ export function generateCorpseLoot(
       drop(itemId);
     }
   }
-  const extras =
-    heroic && ctx.gameProfile !== 'kal7-gameplay-port' ? own(heroicLootTable, corpse.templateId) : undefined;
+  const extras = heroic && ctx.rules.hasHeroicLoot ? own(heroicLootTable, corpse.templateId) : undefined;
   for (const { itemId, rollGroup, chance } of extras ?? []) {
     if (rollGroup) drop(drawGroup(extras ?? [], rollGroup), false);
     else if (rng.chance(chance)) drop(itemId, false);

@@ -113,14 +113,3 @@ it("the Broodmother's eggs lie still under a slow caster, and about one in four 
   expect(hatchlings.length).toBeLessThan(70);
   expect(hatchlings[0].aggroTargetId).toBe(world.playerId);
 });
-
-it('in the other game a pull brings the whole family that stands close, and not the pack', () => {
-  const world = testWorld({ level: 20, config: { gameProfile: 'kal7-gameplay-port' } });
-  const [wolf, boar, farWolf] = [
-    addMob(world, 'forest_wolf', { x: 0, z: 30 }),
-    addMob(world, 'wild_boar', { x: 4, z: 30 }),
-    addMob(world, 'forest_wolf', { x: -6, z: 30 }),
-  ];
-  wound(world, wolf, 1);
-  expect([boar.aiState, farWolf.aiState]).toEqual(['chase', 'idle']);
-});

@@ -74,8 +74,8 @@ export function downhillAt(seed: number, x: number, z: number, out: Point): bool
 
 /** The sealed border can't be crossed by any means but its passage. */
 export function crossesBarrier(x: number, fromZ: number, toZ: number): boolean {
-  const { z, minX, maxX } = sealedBorder;
-  return fromZ < z !== toZ < z && x >= minX && x <= maxX && !hasCustomTopology();
+  const { at, lo, hi } = sealedBorder;
+  return fromZ < at !== toZ < at && x >= lo && x <= hi && !hasCustomTopology();
 }
 
 /** Ends whatever jump or fall the unit was in. */

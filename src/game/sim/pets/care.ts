@@ -2,8 +2,8 @@
 import { demonHeal } from '../../content/abilities/demonHeal';
 import type { EffectOf } from '../../content/abilities/effect';
 import { itemDefs } from '../../content/items/itemDefs';
-import { canPetTaunt, cleanPetName, isPetClass } from '../../content/pets/petTraits';
-import type { Id } from '../../content/shared/constants';
+import { canPetTaunt, cleanPetName } from '../../content/pets/petTraits';
+import { type Id, isPetClass } from '../../content/shared/constants';
 import { own } from '../../content/shared/records';
 import { fillPlaceholders } from '../../content/texts';
 import { applyAura } from '../auras/applyAura';

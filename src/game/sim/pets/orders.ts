@@ -1,8 +1,8 @@
 // What an owner tells his pets to do. Each answers whether it was done; a refusal costs nothing.
 import { spaceAt } from '../../content/instances/space';
-import { canPetTaunt, hasPetSpecial, hasWaterJet, isPetClass, type PetMode } from '../../content/pets/petTraits';
+import { canPetTaunt, hasPetSpecial, hasWaterJet, type PetMode } from '../../content/pets/petTraits';
 import { LOG_COLORS } from '../../content/shared/colors';
-import type { Id } from '../../content/shared/constants';
+import { type Id, isPetClass } from '../../content/shared/constants';
 import { distXZ } from '../../content/shared/geometry';
 import { hasLostControl } from '../auras/control';
 import { isHostileTo } from '../combat/relations';

@@ -33,6 +33,8 @@ export interface ProfileRules {
   /** Whether a night at an inn makes them learn faster. */
   readonly hasRestedBonus: boolean;
   readonly hasTalents: boolean;
+  /** Whether the lords of heroic dungeons leave more than the same lords at normal strength. */
+  readonly hasHeroicLoot: boolean;
   /** Slot and name of what he wears, where that isn't in `equipment`; one that is empty has no name. */
   wornPieces(record: PlayerRecord): readonly (readonly [slot: string, name: string | undefined])[] | null;
   /** Commands and questions of its own, by the names of their rows. */
@@ -62,6 +64,8 @@ export interface ProfileRules {
   startAttack(ctx: WorldContext, pid: Id, arriving: boolean): boolean;
   /** Its players strike by its own stage of the tick. */
   readonly ownAttacks: boolean;
+  /** Who joins in when an idle creature turns on `foe`, in place of its pack. */
+  pull(ctx: WorldContext, mob: Entity, foe: Entity): boolean;
   swing(ctx: WorldContext, mob: Entity, target: Entity): boolean;
   onStruck(ctx: WorldContext, source: Entity, target: Entity, damage: number): void;
   /** Whether a player may attack another where there is no contest. */
@@ -104,6 +108,7 @@ export const classicRules: ProfileRules = {
   hasDeeds: true,
   hasRestedBonus: true,
   hasTalents: true,
+  hasHeroicLoot: true,
   wornPieces: none,
   commands: {},
   queries: {},
@@ -121,6 +126,7 @@ export const classicRules: ProfileRules = {
   cast: no,
   startAttack: no,
   ownAttacks: false,
+  pull: no,
   swing: no,
   onStruck: nothing,
   mayFight: no,

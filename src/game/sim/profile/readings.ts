@@ -15,8 +15,7 @@ function asked<Answer>(name: string, otherwise: Answer): (viewer: Viewer) => Ans
 export const kal7Queries = {
   kal7PlayerState: asked<Kal7ProfilePayload | null>('kal7PlayerState', null),
   /** What he can put on a bar. */
-  kal7ActionAbilities: ({ ctx, record }: Viewer): readonly KnownAbility[] =>
-    ctx.gameProfile === 'kal7-gameplay-port' ? record.known : NONE,
+  kal7ActionAbilities: asked<readonly KnownAbility[]>('kal7ActionAbilities', NONE),
   kal7QuestTrackerEntries: asked<readonly Kal7TrackerEntry[]>('kal7QuestTrackerEntries', NONE),
   /** Players whom he may fight out in the land. */
   kal7OpenWorldFoes: asked<readonly Id[]>('kal7OpenWorldFoes', NONE),

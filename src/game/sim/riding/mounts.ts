@@ -143,8 +143,10 @@ export function updateMount(ctx: WorldContext, unit: Entity, player: PlayerRecor
   const checksReins = unit.mountKey && ctx.tickCount % OWNERSHIP_PERIOD === unit.id % OWNERSHIP_PERIOD;
   const unfit = hasAuraKind(unit, 'polymorph') || (checksReins && !mayRide(player, unit.mountKey));
   if (unfit || isMountBlocked(ctx, unit)) forceDismount(unit);
-  else if (unit.mountCastKey && unit.inCombat) clearMountCast(unit);
-  else if (unit.mountCastRemaining > 0) advanceMountCast(ctx, unit, player);
+  else if (unit.mountCastKey && unit.inCombat) {
+    clearMountCast(unit);
+    ctx.error(unit.id, ridingMessages.inCombat);
+  } else if (unit.mountCastRemaining > 0) advanceMountCast(ctx, unit, player);
 }
 
 function advanceMountCast(ctx: WorldContext, unit: Entity, player: PlayerRecord): void {

@@ -4,15 +4,15 @@ import { entityAssetCheck, prefetchClassCompanions } from '../../../render/chara
 import { fetchShare, zoneShare } from '../../../render/dressing/zoneShare';
 import { loadRichPasses } from '../../../render/look/richPasses';
 import { ensureSkyAt } from '../../../render/look/skyResidency';
-import { zoneBuildWorkers } from '../../../render/terrain/chunkWorkers';
 import { loadFoliageModels } from '../../../render/terrain/foliageModels';
 import { loadTerrainTextureSet } from '../../../render/terrain/groundMaterial';
+import { beginLand } from '../../../render/terrain/landscape';
 import { ensureWaterNormals } from '../../../render/terrain/waterMaterial';
 import { FIRST_SIGHT } from '../../../render/views';
 import { activeWorld, zoneAt } from '../../content/activeWorld';
 import { DEFAULT_SEED } from '../../content/shared/constants';
 import { distXZ, type Point } from '../../content/shared/geometry';
-import type { GraphicsProfile } from '../../settings/graphics';
+import { type GraphicsProfile, graphicsProfile } from '../../settings/graphics';
 import type { GameWorld } from '../../sim/world/gameWorld';
 import { spawnWishIn, wishedSpawn } from '../localWorld';
 
@@ -32,6 +32,7 @@ async function loadBodiesNear(world: GameWorld, progress: Progress): Promise<voi
 const fetchDressingAt = ({ x, z }: Point, seed: number) => fetchShare(zoneShare(activeWorld(), zoneAt(x, z), seed));
 
 const assetGroupWarmers: Warmer[] = [
+  async (profile, { player, cfg }) => beginLand(player.pos, cfg.seed, profile),
   (profile) => loadTerrainTextureSet(profile),
   (profile) => loadSurfaceDetailTextures(profile),
   (profile) => loadRichPasses(profile),
@@ -40,14 +41,13 @@ const assetGroupWarmers: Warmer[] = [
   (profile, { player }) => ensureSkyAt(player.pos.x, player.pos.z, profile),
   (_, { player, cfg }) => fetchDressingAt(player.pos, cfg.seed),
   (_, world, progress) => loadBodiesNear(world, progress),
-  (_, __, progress) => awaitAssetPreloads(progress),
 ];
 
 /** What the start shows, whoever enters there: begun while the player makes his character. Entering reports failures. */
 export async function preloadScenery(): Promise<void> {
-  zoneBuildWorkers();
   const start =
     wishedSpawn(activeWorld(), spawnWishIn(new URLSearchParams(location.search))) ?? activeWorld().playerStart;
+  beginLand(start, DEFAULT_SEED, graphicsProfile());
   await Promise.allSettled([loadFoliageModels(), fetchDressingAt(start, DEFAULT_SEED), awaitAssetPreloads()]);
 }
 

@@ -1,4 +1,6 @@
+import type { BarAction } from '../../../ui/hud/services';
 import { distXYZ } from '../../content/shared/geometry';
+import { facesTarget } from '../../sim/casting/targeting';
 import { isOpponent } from '../../sim/pvp/opponents';
 import type { Entity } from '../../sim/world/entity';
 import type { GameWorld } from '../../sim/world/gameWorld';
@@ -29,6 +31,23 @@ export function nearestEntity(world: GameWorld, within: number, test: (entity: E
 
 export function nearestHostile(world: GameWorld, within: number): Entity | null {
   return nearestEntity(world, within, (entity) => isAttackableHostile(world, entity));
+}
+
+/** Yards in which an ability looks for an enemy of its own. */
+const AUTO_TARGET_REACH = 40;
+
+/** For hands that can't point quickly: what is meant for an enemy means the nearest, unless one is chosen. */
+export function autoTarget(world: GameWorld, { type, id }: BarAction): void {
+  const def = type === 'ability' ? world.resolvedAbility(id)?.def : undefined;
+  const needsFoe = id === 'attack' || (def?.requiresTarget && def.targetType !== 'friendly');
+  const target = currentTarget(world);
+  // What heals friends as well is meant for the one whom he has chosen.
+  const isMeant = def?.targetType === 'any' && target && !target.dead;
+  if (!needsFoe || isMeant || isAttackableHostile(world, target)) return;
+  // Behind his back there may be a nearer one, whom a spell would not reach.
+  const isAhead = (entity: Entity) => isAttackableHostile(world, entity) && facesTarget(world.player, entity);
+  const foe = nearestEntity(world, AUTO_TARGET_REACH, isAhead) ?? nearestHostile(world, AUTO_TARGET_REACH);
+  if (foe) world.targetEntity(foe.id);
 }
 
 export function currentTarget(world: GameWorld): Entity | undefined {

@@ -1,10 +1,7 @@
 import { SETTINGS_CHANGE_EVENT } from '../../settings/settings';
 import type { RunningWorld } from '../runningWorld';
-import { currentTarget, isAttackableHostile, nearestHostile } from './hostility';
+import { autoTarget } from './hostility';
 import { dispatchUiAction } from './padActions';
-
-/** Yards in which an ability looks for an enemy of its own. */
-const AUTO_TARGET_REACH = 40;
 
 async function buildPad(game: RunningWorld) {
   const { buildPadLayer } = await import('../../../ui/gamepad/padLayer');
@@ -12,15 +9,7 @@ async function buildPad(game: RunningWorld) {
   return buildPadLayer(hud, input, {
     settings: () => settings.values,
     act: (action, openSubcommands) => dispatchUiAction(game, action, openSubcommands),
-    autoTarget({ type, id }) {
-      const needsFoe =
-        id === 'attack' ||
-        (type === 'ability' &&
-          ((def) => def?.requiresTarget && def.targetType !== 'friendly')(world.resolvedAbility(id)?.def));
-      if (!needsFoe || isAttackableHostile(world, currentTarget(world))) return;
-      const foe = nearestHostile(world, AUTO_TARGET_REACH);
-      if (foe) world.targetEntity(foe.id);
-    },
+    autoTarget: (action) => autoTarget(world, action),
   });
 }
 

@@ -2,7 +2,7 @@ import { wantsTouchInterface } from '../../settings/device';
 import { SETTINGS_CHANGE_EVENT } from '../../settings/settings';
 import type { RunningWorld } from '../runningWorld';
 import { onUiKey } from './actions';
-import { nearestHostile, switchTarget } from './hostility';
+import { autoTarget, nearestHostile, switchTarget } from './hostility';
 import type { WorldPointer } from './pointer';
 
 /** Yards in which the attack button looks for an enemy. */
@@ -28,6 +28,7 @@ async function buildTouchLayer(game: RunningWorld, pointer: WorldPointer) {
     jump: () => input.triggerJump(),
     nextTarget: () => switchTarget(game, () => world.tabTarget()),
     attackNearest: () => world.targetEntity(nearestHostile(world, ATTACK_SEARCH)?.id ?? null),
+    autoTarget: (action) => autoTarget(world, action),
   });
   hud.addPiece(layer);
   return layer;

@@ -16,6 +16,7 @@ import { buildRenderer } from '../buildRenderer';
 import { cancelPreviewPrewarm, startPreviewPrewarm } from '../previewPrewarm';
 import type { RunningWorld } from '../runningWorld';
 import { buildGpuHitchReceipt } from './gpuHitchReceipt';
+import { recycleWebgl2Context } from './recycleContext';
 import { GraphicsRebuildTransaction } from './transaction';
 
 /** New graphics for a running world: world, HUD, input and sound stay, and the canvas keeps its context. */
@@ -60,7 +61,7 @@ export function createGraphicsRebuild(game: RunningWorld): GraphicsRebuildTransa
       game.hud.picture.releaseStudio();
     },
     async shutdownRenderer(renderer) {
-      await renderer.shutdown();
+      await recycleWebgl2Context(await renderer.shutdown());
     },
     async buildRenderer(target) {
       activateGraphics(target);

@@ -81,12 +81,12 @@ export const retargetTemplarsVerdictClip = (base: AnimationClip) => retarget(bas
 
 export function addPaladinClips(clips: Map<string, AnimationClip>): void {
   const sources = [
-    [templarsVerdict, '2H_Melee_Attack_Chop'],
-    [bastionSweep, '1H_Melee_Attack_Slice_Diagonal'],
+    [templarsVerdict, '2H_Melee_Attack_Chop', retargetTemplarsVerdictClip],
+    [bastionSweep, '1H_Melee_Attack_Slice_Diagonal', retargetBastionSweepClip],
   ] as const;
-  for (const [plan, baseName] of sources) {
+  for (const [{ name, title }, baseName, retargeted] of sources) {
     const base = clips.get(baseName);
-    if (!base) throw new Error(`Paladin ${plan.title} requires ${baseName}`);
-    clips.set(plan.name, retarget(base, plan));
+    if (!base) throw new Error(`Paladin ${title} requires ${baseName}`);
+    clips.set(name, retargeted(base));
   }
 }

@@ -5,6 +5,7 @@ import { modularVisualKey } from '../../../game/content/models/visualKeys';
 import type { PlayerClass } from '../../../game/content/shared/constants';
 import type { Entity } from '../../../game/sim/world/entity';
 import { installGrade } from '../../look/grade';
+import { linkAside } from '../../pacing/linkAside';
 import { registerWebglRenderer } from '../../registerWebglRenderer';
 import { CharacterVisual, createEntityVisual } from '../characterVisual';
 import { entityAssetCheck, entityBody, visualAssetCheck } from '../definitions';
@@ -113,7 +114,7 @@ export class PortraitStudio {
       await visual.facePainted;
       visual.update(0.4, STANDING, true);
       this.aim(visual, framing);
-      await renderer.compileAsync(this.scene, this.camera);
+      await linkAside(renderer, this.scene, this.camera, 'a portrait');
       renderer.render(this.scene, this.camera);
       return await this.snapshot.take(renderer, size, how);
     } finally {

@@ -12,6 +12,7 @@ import {
   WebGLRenderTarget,
 } from 'three';
 import { materialsOf } from '../../assets/materials';
+import { linkAside } from '../../pacing/linkAside';
 import { registerWebglRenderer } from '../../registerWebglRenderer';
 import { meshesOf } from '../skinning';
 
@@ -29,7 +30,7 @@ export type PreviewFraming = keyof typeof framings;
 const EXPOSURE = 1.4; // as bright as the same figure looks at noon in the world
 const WARM_GROUND = 0x9a8070; // under a grey one, nose and chin look dirty
 const AIR_ROUND_CREATURE = 1.1;
-const SEEN_OF_LENGTH = 0.74; // half turned away
+const SEEN_OF_LENGTH = 0.86; // half turned away, and the nearer half is the larger
 const FEET_BELOW_MIDDLE = 0.66; // of half the picture
 const SEEN_FROM_ABOVE = 0.16; // of the distance
 const TURN_PER_PIXEL = 0.01; // radians
@@ -149,7 +150,7 @@ export class PreviewStage {
   }
 
   compile(): Promise<unknown> {
-    return this.renderer.compileAsync(this.scene, this.camera);
+    return linkAside(this.renderer, this.scene, this.camera, 'a preview');
   }
 
   /** One at a time, letting the page run in between. */

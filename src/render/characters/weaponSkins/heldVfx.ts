@@ -1,5 +1,6 @@
 import type { Mesh, Object3D } from 'three';
 import { own } from '../../../game/content/shared/records';
+import { cloneWithEdits } from '../../assets/worldMaterial';
 import { findNode, meshesOf } from '../skinning';
 import type { CompileGate } from '../surfaces/effectMaterials';
 import { weaponHoldersOf } from '../weapons';
@@ -29,6 +30,6 @@ export function weaponVfxOf(model: Object3D, skinId: string, gate: CompileGate |
 /** What glows is painted on a copy: others hold the same weapon, and tints are shared. */
 function isolate(mesh: Mesh): void {
   if (mesh.userData.weaponSkinIsolated || Array.isArray(mesh.material)) return;
-  mesh.material = mesh.material.clone();
+  mesh.material = cloneWithEdits(mesh.material);
   mesh.userData.weaponSkinIsolated = true;
 }

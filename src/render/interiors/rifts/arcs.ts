@@ -54,6 +54,7 @@ const arcMaterial = (colour: number) =>
         depthWrite: false,
         blending: AdditiveBlending,
         side: DoubleSide,
+        forceSinglePass: true,
       }),
   );
 

@@ -41,7 +41,6 @@ export function createPrewarmPlan(inputs: PrewarmPlanInputs) {
     finishFullManifestBeforeReveal: !constrained && inputs.finishFullManifestBeforeReveal,
   };
 }
-export type PrewarmPlan = ReturnType<typeof createPrewarmPlan>;
 
 export interface BudgetVariantRecord {
   index: number;

@@ -103,9 +103,9 @@ export class ImpostorGallery {
       return this.painter;
     };
     const painter = await work.run(setUp, GPU_PRIORITY.VISIBLE_PREWARM, 'impostor-atlas');
-    const link = () => painter.prepare(plantParts(ready[0]));
-    const linked = work.run(link, GPU_PRIORITY.VISIBLE_PREWARM, 'impostor-link', { releaseTail: true });
-    await withinTime(linked, LINK_LIMIT_MS, 'Linking the pictures of far trees');
+    const link = () =>
+      withinTime(painter.prepare(plantParts(ready[0])), LINK_LIMIT_MS, 'Linking the pictures of far trees');
+    await work.run(link, GPU_PRIORITY.VISIBLE_PREWARM, 'impostor-link', { releaseTail: true });
     for (const model of ready) {
       if (this.disposed) return;
       const paint = () => this.paint(this.plantIndex(model), plantParts(model), leafGlowOf(model));

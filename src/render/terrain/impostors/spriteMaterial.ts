@@ -19,9 +19,6 @@ export const PLANT_CLASSES = ['core', 'fill', 'rock', 'bush'] as const;
 export const CLASSES = 32;
 const ROCKS = PLANT_CLASSES.indexOf('rock');
 
-/** Squares of ground that one mesh of sprites covers. */
-export const SQUARES = 4;
-
 export const spriteUniforms = () => ({
   ...airUniforms,
   ...daylightUniforms,

@@ -28,6 +28,7 @@ const glowing = (color: number, opacity: number) =>
     depthWrite: false,
     blending: AdditiveBlending,
     side: DoubleSide,
+    forceSinglePass: true,
     fog: false,
   });
 

@@ -71,17 +71,19 @@ export class Kal7BagsWindow extends BagsWindow {
     return '';
   }
 
-  protected override gridHeadingHtml(): string {
-    return `<h3 class="section kal7-bag-heading">${textHtml('hudChrome.kal7.inventoryRuntimeItems')}</h3>`;
+  /** All in one scroller: two would leave either a slit on a low screen. */
+  protected override contentHtml(): string {
+    return `<div class="kal7-bag-goods" data-scroll>
+      <h3 class="section">${textHtml('hudChrome.kal7.inventoryRuntimeItems')}</h3>
+      <div class="bag-grid"></div>${this.goodsHtml()}</div>`;
   }
 
-  protected override moreHtml(): string {
+  private goodsHtml(): string {
     const state = this.hud.world().kal7PlayerState();
     this.cells = new Map();
     if (!state) return `<p class="kal7-bag-waiting">${textHtml('hudChrome.kal7.awaitingState')}</p>`;
     const view = kal7InventoryView(state, this.hud.world().inventory);
-    return `<div class="kal7-bag-goods" data-scroll>
-      ${this.sectionHtml('hudChrome.kal7.inventoryEquipment', this.gearCells(view))}
+    return `${this.sectionHtml('hudChrome.kal7.inventoryEquipment', this.gearCells(view))}
       ${view.equipment.length === 0 ? `<p class="muted">${textHtml('hudChrome.kal7.noUnequippedEquipment')}</p>` : ''}
       ${this.sectionHtml('hudChrome.kal7.inventoryCollectionTickets', this.ticketCells(view))}
       ${this.sectionHtml('hudChrome.kal7.inventoryPendingMounts', this.pendingCells(view, 'mount'))}
@@ -91,7 +93,7 @@ export class Kal7BagsWindow extends BagsWindow {
       ${this.sectionHtml('hudChrome.kal7.inventorySpirits', this.spiritCells(view))}
       ${this.sectionHtml('hudChrome.kal7.inventorySpiritCombination', this.fusionCells(spiritSanctuary, view.spiritCombinations))}
       ${this.sectionHtml('hudChrome.kal7.inventoryCurrencies', currencyCells(view))}
-      ${this.sectionHtml('hudChrome.kal7.inventoryMaterials', materialCells(view))}</div>`;
+      ${this.sectionHtml('hudChrome.kal7.inventoryMaterials', materialCells(view))}`;
   }
 
   protected override wireMore(): void {

@@ -82,7 +82,7 @@ export class BagsWindow extends GoodsWindow {
     const html = `${titleBarHtml(`<span>${textHtml('itemUi.bags.title')}</span>`, translate('itemUi.bags.close'))}
       ${bagBarHtml(world)}${hasFilter ? filterBarHtml(world.inventory, this.filter) : ''}
       ${this.pendingPetFeed ? `<p class="bag-errand">${textHtml('hudChrome.petFeed.choose')}</p>` : ''}
-      ${this.gridHeadingHtml()}<div class="bag-grid" data-scroll></div>${this.moreHtml()}
+      ${this.contentHtml()}
       <div class="money">${this.chipsHtml()}${moneyHtml(world.copper)}</div>`;
     repaint(this.root, html, () => {
       this.fillGrid();
@@ -96,13 +96,9 @@ export class BagsWindow extends GoodsWindow {
     return this.hud.store?.chipsHtml() ?? '';
   }
 
-  protected gridHeadingHtml(): string {
-    return '';
-  }
-
-  /** What a character owns besides: nothing in the classic game. */
-  protected moreHtml(): string {
-    return '';
+  /** What scrolls: the grid of the stacks. */
+  protected contentHtml(): string {
+    return '<div class="bag-grid" data-scroll></div>';
   }
 
   protected wireMore(): void {}

@@ -205,7 +205,7 @@ export class DeedsWindow extends FollowingWindow {
       this.root,
       `${titleBarHtml(title, translate('hudChrome.deeds.close'))}${summaryHtml(view)}
       <div class="deeds-body">${this.railHtml(view)}<div class="deeds-scroll" data-scroll>${this.contentHtml(view)}</div></div>
-      ${this.filterBarHtml()}`,
+      ${this.category === 'titles' ? '' : this.filterBarHtml()}`,
     );
     for (const card of this.root.querySelectorAll<HTMLElement>('.deed-card'))
       this.hud.attachTooltip(card, () => deedTooltip(card.dataset.deed ?? ''));
@@ -254,7 +254,7 @@ export class DeedsWindow extends FollowingWindow {
       ${crestHtml(entry.crestId, earned ? '' : 'desat')}
       <div class="deed-main"><b>${escapeHtml(deedName(id))}</b> ${chips.filter(Boolean).join('')}
         <p class="deed-desc">${escapeHtml(deedDescription(id))}</p>${bar}${rarity}
-        ${earned ? dateHtml(earnedDay) : this.watchHtml(id, watched)}</div></article>`;
+        ${earned ? dateHtml(earnedDay) : ''}</div>${earned ? '' : this.watchHtml(id, watched)}</article>`;
   }
 
   private watchHtml(id: string, watched: boolean): string {

@@ -77,7 +77,7 @@ export class LeaderboardWindow extends PlainWindow {
     const { root } = this;
     const { realm } = this.hud.world();
     const subtitle = textHtml('game.leaderboard.subtitle') + (realm ? ` · ${escapeHtml(realm)}` : '');
-    const title = `<span><span id="leaderboard-title">${textHtml('game.leaderboard.title')}</span><span class="lb-subtitle">${subtitle}</span></span>`;
+    const title = `<span><span id="leaderboard-title">${textHtml('game.leaderboard.title')}</span><span class="panel-subtitle">${subtitle}</span></span>`;
     const tabs = tabStripHtml({
       ariaLabel: translate('hudChrome.leaderboard.tabsLabel'),
       stripClass: 'tab-strip lb-tabs',

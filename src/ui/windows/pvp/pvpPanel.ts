@@ -119,7 +119,7 @@ export class PvpPanel extends FollowingWindow {
     if (sig === this.lastSig) return;
     this.lastSig = sig;
     const tag = field ? 'hudChrome.bg.modeTag' : TAB_KEYS[tab];
-    const title = `<span id="arena-title">${textHtml(field ? 'hudChrome.bg.title' : 'hud.arena.title')} <small>${textHtml(tag)}</small></span>`;
+    const title = `<span id="arena-title">${textHtml(field ? 'hudChrome.bg.title' : 'hud.arena.title')} <small class="panel-subtitle">${textHtml(tag)}</small></span>`;
     const tabs = strip.tabs.map(({ id, active, locked }) => {
       const state = `aria-pressed="${active}" ${locked ? 'aria-disabled="true"' : ''}`;
       const classes = `pvp-tab ${active ? 'active' : ''} ${locked ? 'locked' : ''}`;

@@ -1,5 +1,6 @@
 import { itemDefs } from '../../../game/content/items/itemDefs';
 import { itemSetDefs } from '../../../game/content/items/sets';
+import { contentText } from '../../../game/language/contentText';
 import { escapeHtml, formatNumber, textHtml } from '../../../game/language/format';
 import { translate } from '../../../game/language/translate';
 import type { GameWorld } from '../../../game/sim/world/gameWorld';
@@ -32,7 +33,9 @@ function warfareItemButton({ key }: WarfareSection, { itemId, honor, affordable,
 function sectionHtml(section: WarfareSection): string {
   const { kind, key, ownedPieces: owned = 0, totalPieces: total = 0, nextTier, offers } = section;
   const title =
-    kind === 'set' ? escapeHtml(itemSetDefs[key]?.name ?? key) : textHtml(`hudChrome.warfareShop.section.${kind}`);
+    kind === 'set'
+      ? escapeHtml(contentText({ kind: 'itemSet', id: key, field: 'name' }))
+      : textHtml(`hudChrome.warfareShop.section.${kind}`);
   const count = kind === 'set' ? ` <small>${textHtml('hudChrome.warfareShop.pieces', { owned, total })}</small>` : '';
   const next = nextTier ? `<p class="muted">${textHtml('hudChrome.warfareShop.nextTier', { ...nextTier })}</p>` : '';
   return `<h3 class="section vendor-section-title">${title}${count}</h3>${next}

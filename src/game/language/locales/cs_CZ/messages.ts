@@ -563,6 +563,8 @@ export const table: LocaleTable = {
   'sim.finder.cannotFillRole': 'Tuto roli zastat nemůžeš.',
   'sim.finder.onlyLeader': 'Hledání kobek může použít jen vůdce družiny.',
   'sim.finder.alreadyQueued': 'Ve frontě Hledání kobek už jsi.',
+  'sim.finder.inMatch': 'Během zápasu Hledání kobek použít nemůžeš.',
+  'sim.finder.memberInMatch': '{player} je právě v zápase.',
   'sim.finder.onCooldown': 'Do fronty ještě znovu nemůžeš.',
   'sim.finder.memberOnCooldown': '{player} ještě znovu do fronty nemůže.',
   'sim.finder.noActivity': 'Vyber aspoň jeden cíl, na který chceš čekat.',

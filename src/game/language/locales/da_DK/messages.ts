@@ -574,6 +574,8 @@ export const table: LocaleTable = {
   'sim.finder.cannotFillRole': 'Den rolle kan du ikke udfylde.',
   'sim.finder.onlyLeader': 'Kun gruppens leder kan bruge grottefinderen.',
   'sim.finder.alreadyQueued': 'Du er allerede i grottefinderens kø.',
+  'sim.finder.inMatch': 'Du kan ikke bruge grottefinderen under en kamp.',
+  'sim.finder.memberInMatch': '{player} er i en kamp.',
   'sim.finder.onCooldown': 'Du kan ikke stille dig i kø igen endnu.',
   'sim.finder.memberOnCooldown': '{player} kan ikke stille sig i kø igen endnu.',
   'sim.finder.noActivity': 'Vælg mindst én aktivitet at stå i kø til.',

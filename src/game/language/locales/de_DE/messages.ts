@@ -586,6 +586,8 @@ export const table: LocaleTable = {
   'sim.finder.cannotFillRole': 'Diese Rolle kannst du nicht übernehmen.',
   'sim.finder.onlyLeader': 'Nur der Gruppenanführer kann die Dungeonsuche nutzen.',
   'sim.finder.alreadyQueued': 'Du bist bereits in der Warteschlange der Dungeonsuche.',
+  'sim.finder.inMatch': 'Während eines Kampfs ist die Dungeonsuche geschlossen.',
+  'sim.finder.memberInMatch': '{player} ist in einem Kampf.',
   'sim.finder.onCooldown': 'Du kannst dich noch nicht wieder anstellen.',
   'sim.finder.memberOnCooldown': '{player} kann sich noch nicht wieder anstellen.',
   'sim.finder.noActivity': 'Wähle mindestens eine Aktivität.',

@@ -580,6 +580,8 @@ export const table: LocaleTable = {
   'sim.finder.cannotFillRole': 'No puedes cumplir ese rol.',
   'sim.finder.onlyLeader': 'Solo el líder del grupo puede usar el Buscador de mazmorras.',
   'sim.finder.alreadyQueued': 'Ya estás en la cola del Buscador de mazmorras.',
+  'sim.finder.inMatch': 'No puedes usar el Buscador de mazmorras durante una partida.',
+  'sim.finder.memberInMatch': '{player} está en una partida.',
   'sim.finder.onCooldown': 'Aún no puedes volver a la cola.',
   'sim.finder.memberOnCooldown': '{player} aún no puede volver a la cola.',
   'sim.finder.noActivity': 'Elige al menos una actividad para entrar en cola.',

@@ -587,6 +587,8 @@ export const table: LocaleTable = {
   'sim.finder.cannotFillRole': 'Vous ne pouvez pas tenir ce rôle.',
   'sim.finder.onlyLeader': 'Seul le chef de groupe utilise la recherche de donjon.',
   'sim.finder.alreadyQueued': 'Vous êtes déjà dans la file de la recherche de donjon.',
+  'sim.finder.inMatch': 'Pas de recherche de donjon pendant un match.',
+  'sim.finder.memberInMatch': '{player} dispute un match.',
   'sim.finder.onCooldown': 'Vous ne pouvez pas encore refaire la queue.',
   'sim.finder.memberOnCooldown': '{player} ne peut pas encore refaire la queue.',
   'sim.finder.noActivity': 'Choisissez au moins une activité.',

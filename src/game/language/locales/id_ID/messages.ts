@@ -585,6 +585,8 @@ export const table: LocaleTable = {
   'sim.finder.cannotFillRole': 'Kamu tidak bisa mengisi peran itu.',
   'sim.finder.onlyLeader': 'Hanya ketua regu yang boleh memakai Pencari Dungeon.',
   'sim.finder.alreadyQueued': 'Kamu sudah di antrean Pencari Dungeon.',
+  'sim.finder.inMatch': 'Kamu tidak bisa memakai Pencari Dungeon saat pertandingan.',
+  'sim.finder.memberInMatch': '{player} sedang dalam pertandingan.',
   'sim.finder.onCooldown': 'Kamu belum bisa masuk antrean lagi.',
   'sim.finder.memberOnCooldown': '{player} belum bisa masuk antrean lagi.',
   'sim.finder.noActivity': 'Pilih setidaknya satu kegiatan untuk diantre.',

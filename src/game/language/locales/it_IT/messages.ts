@@ -582,6 +582,8 @@ export const table: LocaleTable = {
   'sim.finder.cannotFillRole': 'Non puoi coprire quel ruolo.',
   'sim.finder.onlyLeader': 'Solo il capogruppo può usare il Cerca dungeon.',
   'sim.finder.alreadyQueued': 'Sei già nella coda del Cerca dungeon.',
+  'sim.finder.inMatch': 'Non puoi usare il Cerca dungeon durante una partita.',
+  'sim.finder.memberInMatch': '{player} sta giocando una partita.',
   'sim.finder.onCooldown': 'Non puoi ancora tornare in coda.',
   'sim.finder.memberOnCooldown': '{player} non può ancora tornare in coda.',
   'sim.finder.noActivity': 'Scegli almeno un’attività per la coda.',

@@ -568,6 +568,8 @@ export const table: LocaleTable = {
   'sim.finder.cannotFillRole': 'そのロールは担当できません。',
   'sim.finder.onlyLeader': 'ダンジョン検索を使えるのはパーティリーダーだけです。',
   'sim.finder.alreadyQueued': 'すでにダンジョン検索の待機列にいます。',
+  'sim.finder.inMatch': '試合中はダンジョン検索を使えません。',
+  'sim.finder.memberInMatch': '{player}は試合中です。',
   'sim.finder.onCooldown': 'まだ待機列に戻れません。',
   'sim.finder.memberOnCooldown': '{player}はまだ待機列に戻れません。',
   'sim.finder.noActivity': '行き先を1つ以上選んでください。',

@@ -562,6 +562,8 @@ export const table: LocaleTable = {
   'sim.finder.cannotFillRole': '맡을 수 없는 역할입니다.',
   'sim.finder.onlyLeader': '파티장만 던전 찾기를 쓸 수 있습니다.',
   'sim.finder.alreadyQueued': '이미 던전 찾기 대기열에 있습니다.',
+  'sim.finder.inMatch': '경기 중에는 던전 찾기를 사용할 수 없습니다.',
+  'sim.finder.memberInMatch': '{player} 님은 경기 중입니다.',
   'sim.finder.onCooldown': '아직 다시 대기할 수 없습니다.',
   'sim.finder.memberOnCooldown': '{player} 님은 아직 다시 대기할 수 없습니다.',
   'sim.finder.noActivity': '대기할 활동을 하나 이상 고르세요.',

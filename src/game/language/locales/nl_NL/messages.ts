@@ -580,6 +580,8 @@ export const table: LocaleTable = {
   'sim.finder.cannotFillRole': 'Die rol kun je niet vervullen.',
   'sim.finder.onlyLeader': 'Alleen de groepsleider mag de Kerkerzoeker gebruiken.',
   'sim.finder.alreadyQueued': 'Je staat al in de wachtrij van de Kerkerzoeker.',
+  'sim.finder.inMatch': 'Tijdens een wedstrijd kun je de Kerkerzoeker niet gebruiken.',
+  'sim.finder.memberInMatch': '{player} speelt een wedstrijd.',
   'sim.finder.onCooldown': 'Je kunt nog niet opnieuw in de wachtrij.',
   'sim.finder.memberOnCooldown': '{player} kan nog niet opnieuw in de wachtrij.',
   'sim.finder.noActivity': 'Kies minstens één activiteit.',

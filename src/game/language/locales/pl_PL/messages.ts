@@ -568,6 +568,8 @@ export const table: LocaleTable = {
   'sim.finder.cannotFillRole': 'Nie możesz pełnić tej roli.',
   'sim.finder.onlyLeader': 'Wyszukiwarki lochów używa tylko lider drużyny.',
   'sim.finder.alreadyQueued': 'Jesteś już w kolejce wyszukiwarki lochów.',
+  'sim.finder.inMatch': 'Nie możesz korzystać z wyszukiwarki lochów w trakcie meczu.',
+  'sim.finder.memberInMatch': '{player} jest w trakcie meczu.',
   'sim.finder.onCooldown': 'Jeszcze nie możesz wrócić do kolejki.',
   'sim.finder.memberOnCooldown': '{player} jeszcze nie może wrócić do kolejki.',
   'sim.finder.noActivity': 'Wybierz przynajmniej jeden cel.',

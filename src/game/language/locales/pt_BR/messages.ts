@@ -580,6 +580,8 @@ export const table: LocaleTable = {
   'sim.finder.cannotFillRole': 'Você não pode exercer essa função.',
   'sim.finder.onlyLeader': 'Só o líder do grupo pode usar o localizador de masmorras.',
   'sim.finder.alreadyQueued': 'Você já está na fila do localizador de masmorras.',
+  'sim.finder.inMatch': 'Você não pode usar o localizador de masmorras durante uma partida.',
+  'sim.finder.memberInMatch': '{player} está em uma partida.',
   'sim.finder.onCooldown': 'Você ainda não pode voltar à fila.',
   'sim.finder.memberOnCooldown': '{player} ainda não pode voltar à fila.',
   'sim.finder.noActivity': 'Escolha pelo menos uma atividade para entrar na fila.',

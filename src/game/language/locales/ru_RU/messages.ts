@@ -569,6 +569,8 @@ export const table: LocaleTable = {
   'sim.finder.cannotFillRole': 'Вы не можете играть эту роль.',
   'sim.finder.onlyLeader': 'Поиском подземелий может пользоваться только лидер группы.',
   'sim.finder.alreadyQueued': 'Вы уже в очереди поиска подземелий.',
+  'sim.finder.inMatch': 'Во время матча поиск подземелий недоступен.',
+  'sim.finder.memberInMatch': '{player} сейчас в матче.',
   'sim.finder.onCooldown': 'Пока нельзя снова встать в очередь.',
   'sim.finder.memberOnCooldown': '{player} пока не может снова встать в очередь.',
   'sim.finder.noActivity': 'Выберите хотя бы одно занятие.',

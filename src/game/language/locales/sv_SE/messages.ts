@@ -570,6 +570,8 @@ export const table: LocaleTable = {
   'sim.finder.cannotFillRole': 'Den rollen kan du inte fylla.',
   'sim.finder.onlyLeader': 'Bara gruppledaren kan använda Grottsökaren.',
   'sim.finder.alreadyQueued': 'Du står redan i Grottsökarens kö.',
+  'sim.finder.inMatch': 'Du kan inte använda Grottsökaren under en match.',
+  'sim.finder.memberInMatch': '{player} är i en match.',
   'sim.finder.onCooldown': 'Du kan inte ställa dig i kön igen än.',
   'sim.finder.memberOnCooldown': '{player} kan inte ställa sig i kön igen än.',
   'sim.finder.noActivity': 'Välj minst en aktivitet att köa till.',

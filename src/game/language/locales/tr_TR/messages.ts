@@ -566,6 +566,8 @@ export const table: LocaleTable = {
   'sim.finder.cannotFillRole': 'O rolü üstlenemezsin.',
   'sim.finder.onlyLeader': 'Zindan Bulucu’yu yalnızca grup önderi kullanabilir.',
   'sim.finder.alreadyQueued': 'Zaten Zindan Bulucu sırasındasın.',
+  'sim.finder.inMatch': 'Maçtayken Zindan Bulucu’yu kullanamazsın.',
+  'sim.finder.memberInMatch': '{player} şu anda maçta.',
   'sim.finder.onCooldown': 'Henüz yeniden sıraya giremezsin.',
   'sim.finder.memberOnCooldown': '{player} henüz yeniden sıraya giremez.',
   'sim.finder.noActivity': 'Sıra için en az bir etkinlik seç.',

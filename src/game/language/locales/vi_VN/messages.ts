@@ -566,6 +566,8 @@ export const table: LocaleTable = {
   'sim.finder.cannotFillRole': 'Bạn không giữ được vai trò đó.',
   'sim.finder.onlyLeader': 'Chỉ đội trưởng mới dùng được Tìm Hầm Ngục.',
   'sim.finder.alreadyQueued': 'Bạn đã ở trong hàng chờ Tìm Hầm Ngục.',
+  'sim.finder.inMatch': 'Không thể dùng Tìm Hầm Ngục khi đang trong trận.',
+  'sim.finder.memberInMatch': '{player} đang trong trận.',
   'sim.finder.onCooldown': 'Bạn chưa thể vào hàng chờ lại.',
   'sim.finder.memberOnCooldown': '{player} chưa thể vào hàng chờ lại.',
   'sim.finder.noActivity': 'Hãy chọn ít nhất một hoạt động để xếp hàng.',

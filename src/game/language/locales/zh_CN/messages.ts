@@ -559,6 +559,8 @@ export const table: LocaleTable = {
   'sim.finder.cannotFillRole': '你无法担任该职责。',
   'sim.finder.onlyLeader': '只有队长能使用地下城查找器。',
   'sim.finder.alreadyQueued': '你已在地下城查找器队列中。',
+  'sim.finder.inMatch': '比赛中无法使用地下城查找器。',
+  'sim.finder.memberInMatch': '{player}正在比赛中。',
   'sim.finder.onCooldown': '你还不能再次加入队列。',
   'sim.finder.memberOnCooldown': '{player}还不能再次加入队列。',
   'sim.finder.noActivity': '请至少选择一项活动。',

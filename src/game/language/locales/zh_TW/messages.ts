@@ -559,6 +559,8 @@ export const table: LocaleTable = {
   'sim.finder.cannotFillRole': '你無法擔任該職責。',
   'sim.finder.onlyLeader': '只有隊長能使用地城搜尋器。',
   'sim.finder.alreadyQueued': '你已在地城搜尋器佇列中。',
+  'sim.finder.inMatch': '比賽中無法使用地城搜尋器。',
+  'sim.finder.memberInMatch': '{player}正在比賽中。',
   'sim.finder.onCooldown': '你還不能再次加入佇列。',
   'sim.finder.memberOnCooldown': '{player}還不能再次加入佇列。',
   'sim.finder.noActivity': '請至少選擇一項活動來排隊。',

@@ -3,6 +3,7 @@
 import { delveArchetypeOf } from '../../../content/instances/delves/rewards';
 import {
   RIFT_MOUNT,
+  riftboundBandIds,
   riftEpicItemIds,
   riftEssenceItem,
   riftGemIds,
@@ -65,11 +66,8 @@ export function riftBossLoot(ctx: WorldContext, corpse: Entity, baseLevel: numbe
   );
 }
 
-const bands = {
-  WAR: 'riftbound_band_of_might',
-  MAG: 'riftbound_band_of_insight',
-  ROG: 'riftbound_band_of_guile',
-} as const;
+const [BAND_OF_MIGHT, BAND_OF_INSIGHT, BAND_OF_GUILE] = riftboundBandIds;
+const bands = { WAR: BAND_OF_MIGHT, MAG: BAND_OF_INSIGHT, ROG: BAND_OF_GUILE };
 
 /** What each of the winners finds for himself. */
 export function dropRiftGear(

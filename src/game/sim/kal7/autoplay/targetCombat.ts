@@ -15,6 +15,7 @@ import type { PlayerRecord } from '../../world/playerRecord';
 import type { WorldContext } from '../../world/worldContext';
 import { castKal7Skill, startKal7Attack } from '../combat/attacks';
 import { kal7SlowedSpeed } from '../combat/controls';
+import { kal7SkillRefusals } from '../progress/messages';
 import { type AcquireCircle, kal7EngageRange, pickKal7AutoSkill } from './autoSkill';
 import { type Kal7Pursuit, trackKal7Pursuit } from './pursuit';
 import { type Kal7Route, walkKal7Route } from './routes';
@@ -54,14 +55,25 @@ export function stopKal7TargetCombat(unit: Entity, record: PlayerRecord): void {
   unit.autoAttack = false;
 }
 
+function hindranceOf(unit: Entity): 'dead' | 'controlled' | 'on-gcd' | null {
+  if (unit.dead) return 'dead';
+  if (hasLostControl(unit)) return 'controlled';
+  return isKal7Busy(unit) ? 'on-gcd' : null;
+}
+
 export function startKal7TargetCombat(
   ctx: WorldContext,
   pid: Id,
   owner: Kal7TargetCombat['owner'] = 'player',
 ): boolean {
   const who = ctx.resolve(pid);
-  if (!who || who.e.dead || isKal7Busy(who.e)) return false;
+  if (!who) return false;
   const { e: unit, meta: record } = who;
+  const hindrance = hindranceOf(unit);
+  if (hindrance) {
+    if (owner === 'player') ctx.error(pid, kal7SkillRefusals[hindrance]);
+    return false;
+  }
   const target = ctx.entities.get(unit.targetId ?? -1);
   if (target?.dead) return false;
   if (!target || !isHostileTo(ctx, unit, target)) {

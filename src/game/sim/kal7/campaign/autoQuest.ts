@@ -326,10 +326,3 @@ function playLegacyQuest(ctx: WorldContext, walker: Walker): void {
     setKal7AutoQuest(ctx, unit.id, true);
   } else quest.phase = 'to-site';
 }
-
-/** Whether the stage that he is at waits for something only he can do. */
-export function kal7WaitsForPlayer(record: PlayerRecord): boolean {
-  const state = record.kal7ArcQuests?.[record.kal7AutoQuest?.questId ?? ''];
-  const stage = state && kal7CurrentStage(state);
-  return stage !== undefined && waitsForPlayer(stage);
-}

@@ -23,7 +23,6 @@ import {
   cupPids,
   cupSideOf,
   cupTeam,
-  isCupInPlay,
   otherCupSide,
   TRAIL_TICKS,
   type VcupBall,
@@ -404,5 +403,3 @@ export function readyForVcup(ctx: WorldContext, pid: Id): boolean {
   match.ready.add(pid);
   return true;
 }
-
-export const isBallFree = (match: VcupMatch): boolean => isCupInPlay(match) && match.ball?.holderPid === null;

@@ -1,0 +1,4 @@
+import { offlineVenue } from '../instances/venues';
+import { rideNorth } from './northRoad';
+
+rideNorth(offlineVenue);

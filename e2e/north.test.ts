@@ -1,4 +1,0 @@
-import { rideNorth } from './northRoad';
-import { offlineVenue } from './venues';
-
-rideNorth(offlineVenue);

@@ -1,0 +1,85 @@
+// A beast or a demon at his heels, and all that he does with it.
+import { handleDeath } from '../../../src/game/sim/combat/handleDeath';
+import { livingPetOf, petOf } from '../../../src/game/sim/pets/pets';
+import { summonPetEntity } from '../../../src/game/sim/pets/summoning';
+import { addMob } from '../../../src/game/sim/world/testWorld';
+import type { Pair } from './pairing';
+import { casting, type State } from './state';
+
+const HUNTER = { game: 'classic', cls: 'hunter' } as const;
+const WARLOCK = { game: 'classic', cls: 'warlock' } as const;
+
+const living = ({ world, pid }: Pair) => livingPetOf(world.ctx, pid);
+
+/** He has one already: how he came by it is a state of its own. */
+function petOfHis({ world, unit }: Pair, templateId: string) {
+  return petOf(world.ctx, unit.id) ?? summonPetEntity(world.ctx, unit, templateId);
+}
+function wound(pair: Pair, templateId: string): void {
+  const pet = petOfHis(pair, templateId);
+  if (pet && !pet.dead) pet.hp = 1;
+}
+
+export const petStates = {
+  'taming a wolf': {
+    ...HUNTER,
+    begin({ world, seat, unit, guests }) {
+      const wolf = addMob(world, 'forest_wolf', { x: unit.pos.x, z: unit.pos.z + 15 });
+      guests.push(wolf.id);
+      seat.targetEntity(wolf.id);
+      seat.castAbility('tame_beast');
+    },
+    holds: (pair) => casting(pair, 'tame_beast'),
+  },
+  'with a wolf': {
+    ...HUNTER,
+    befalls: true,
+    begin: (pair) => petOfHis(pair, 'forest_wolf'),
+    holds: (pair) => living(pair) !== null,
+  },
+  'beside his dead wolf': {
+    ...HUNTER,
+    befalls: true,
+    begin(pair) {
+      const wolf = petOfHis(pair, 'forest_wolf');
+      if (wolf && !wolf.dead) handleDeath(pair.world.ctx, wolf, null);
+    },
+    holds: ({ world, pid }) => petOf(world.ctx, pid)?.dead === true,
+  },
+  'reviving his wolf': {
+    ...HUNTER,
+    begin(pair) {
+      const wolf = petOfHis(pair, 'forest_wolf');
+      if (wolf && !wolf.dead) handleDeath(pair.world.ctx, wolf, null);
+      pair.seat.castAbility('revive_pet');
+    },
+    holds: (pair) => casting(pair, 'revive_pet'),
+  },
+  'sending his wolf away': {
+    ...HUNTER,
+    begin(pair) {
+      petOfHis(pair, 'forest_wolf');
+      pair.seat.castAbility('dismiss_pet');
+    },
+    holds: (pair) => casting(pair, 'dismiss_pet'),
+  },
+  'summoning an imp': {
+    ...WARLOCK,
+    begin: ({ seat }) => seat.castAbility('summon_imp'),
+    holds: (pair) => casting(pair, 'summon_imp'),
+  },
+  'with an imp': {
+    ...WARLOCK,
+    befalls: true,
+    begin: (pair) => petOfHis(pair, 'emberkin'),
+    holds: (pair) => living(pair) !== null,
+  },
+  'healing his imp': {
+    ...WARLOCK,
+    begin(pair) {
+      wound(pair, 'emberkin');
+      pair.seat.healPet();
+    },
+    holds: ({ unit }) => unit.channeling,
+  },
+} satisfies Record<string, State>;
