@@ -23,7 +23,7 @@ import { goAndSee, passUnnoticed } from './lands/zoneStation';
 import { touredZones } from './lands/zoneViews';
 import { pageFaults, tangledWords } from './pageFaults';
 import { ScriptedPlayer } from './player';
-import { begunLock, occasions } from './rareWindows';
+import { endOccasion, lent, occasions } from './rareWindows';
 import { view } from './view';
 import { openWindow, openWindows, unfold, windowNames } from './windowWalk';
 
@@ -157,11 +157,12 @@ async function seeOccasions(game: string): Promise<void> {
     const name = occasion.split('-')[0] as WindowName;
     if (!isAsked(name)) continue;
     const root = `#${windowRows[name].id}`;
-    await page.evaluate(stage, begunLock);
+    await page.evaluate(stage, lent);
     await page.waitForSelector(root, { state: 'visible' });
     await inspectWindow(`${game}-${occasion}`);
     await page.keyboard.press('Escape');
     await page.waitForSelector(root, { state: 'hidden' });
+    await page.evaluate(endOccasion);
   }
 }
 

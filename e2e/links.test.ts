@@ -6,7 +6,7 @@ import { ScriptedPlayer } from './player';
 let player: ScriptedPlayer;
 afterAll(() => player?.leave());
 
-it('no frame that a player sees links a program: not for a crowd, nor for who hides or dies', async () => {
+it('no frame that a player sees links a program: not for a crowd, a critical hit, nor for who hides or dies', async () => {
   player = await ScriptedPlayer.visit({ query: 'gfx=medium', framesToLink: 3 });
   await player.enter('rogue');
   await gatherLookers(player, 10);
@@ -19,6 +19,8 @@ it('no frame that a player sees links a program: not for a crowd, nor for who hi
     await player.page.evaluate((field) => Object.assign(window.__game.world.player, { [field]: true }), state);
     await player.wait(1);
   }
+  await player.page.evaluate(() => window.__game.renderer.screenFlash(0.4));
+  await player.wait(0.5);
   expect(await takeLateLinks(player)).toEqual([]);
   expect(player.faults).toEqual([]);
 });

@@ -50,7 +50,8 @@ export function pageFaults(page: Page): Promise<string[]> {
       if (words < 3 && !root.querySelector('canvas, img, svg, :is(button, input):not([data-close])'))
         faults.add(`#${root.id} is empty`);
       const bar = root.querySelector('.panel-title');
-      if (bar && [...bar.children].some((part) => part.getBoundingClientRect().height > bar.clientHeight))
+      const heightOf = (part: Element) => part.getBoundingClientRect().height;
+      if (bar && [...bar.children].some((part) => heightOf(part) > heightOf(bar)))
         faults.add(`the title of #${root.id} doesn't fit: ${title}`);
       const { left, top, right, bottom } = root.getBoundingClientRect();
       if (left < -1 || top < -1 || right > innerWidth + 1 || bottom > innerHeight + 1)

@@ -1,7 +1,11 @@
 // Windows that no button opens: each brings about what has to have happened first. These run in the page, whose own world
 // lends the others who are needed.
+import { delveDefs } from '../src/game/content/instances/delves/delveDefs';
+import { delveModuleIds } from '../src/game/content/instances/delves/delveSpace';
 import { lockTiers } from '../src/game/content/instances/delves/lockTables';
 import { type LockHolder, lockViewOf, startLock } from '../src/game/sim/instances/delves/lock';
+import { freeRun } from '../src/game/sim/instances/delves/run';
+import type { DelveRunView } from '../src/game/sim/instances/delves/views';
 import type { LockpickState } from '../src/game/sim/world/views';
 import type { WorldContext } from '../src/game/sim/world/worldContext';
 
@@ -11,15 +15,25 @@ startLock({ tickCount: 0, emit() {} } as unknown as WorldContext, holder, {
   ...{ tier: lockTiers.normal, baseSeed: 7 },
 });
 if (!holder.lockpick) throw new Error('no lock');
-/** Somebody has just begun to pick it. */
-export const begunLock = lockViewOf(holder.lockpick);
+const modules = delveModuleIds(delveDefs.drowned_litany);
+/** A lock that somebody has just begun to pick, and a run whose rite waits for a choice. */
+export const lent: { lock: LockpickState; run: DelveRunView } = {
+  lock: lockViewOf(holder.lockpick),
+  run: {
+    ...{ delveId: 'drowned_litany', tierId: 'normal', slot: 0, origin: { x: 0, z: 0 }, modules },
+    ...{ moduleIndex: modules.length - 1, moduleCount: modules.length, exitPortalOpen: false, completed: false },
+    ...{ objective: freeRun(delveDefs.drowned_litany).objective, affixes: [], bountiful: false, solids: [] },
+    rite: { phase: 'choose', current: 0, total: 0 },
+  },
+};
 
 /** By the window's name; where it has several faces, also by `name-face`. */
-export const occasions: Record<string, (lock: LockpickState) => void> = {
+export const occasions: Record<string, (given: typeof lent) => void> = {
   skinEvent: () => window.__game.hud.handleEvents([{ type: 'skinEvent', rank: 'epic' }]),
   professionTutorial: () => window.__game.hud.handleEvents([{ type: 'profTierTutorial' }]),
   lockpick: () => window.__game.hud.handleEvents([{ type: 'lockpickOffer', objectId: 1, bountiful: true }]),
-  'lockpick-begun'(lock) {
+  // Not a method: its name couldn't be read in the page.
+  'lockpick-begun': ({ lock }) => {
     const { hud, sim } = window.__game;
     let state: typeof lock | null = lock;
     Object.defineProperty(sim, 'lockpickState', { configurable: true, get: () => state });
@@ -31,10 +45,9 @@ export const occasions: Record<string, (lock: LockpickState) => void> = {
     };
     hud.handleEvents([{ type: 'lockpickSession', ...lock }]);
   },
-  delveRite() {
+  delveRite({ run }) {
     const { hud, sim } = window.__game;
-    const rite = { phase: 'choose', current: 0, total: 0 };
-    Object.defineProperty(sim, 'delveRun', { configurable: true, get: () => ({ rite, modules: [], solids: [] }) });
+    Object.defineProperty(sim, 'delveRun', { configurable: true, get: () => run });
     hud.handleEvents([{ type: 'delveRiteChoosePrompt', reliquaryId: 1 }]);
   },
   delveLoot() {
@@ -102,3 +115,8 @@ export const occasions: Record<string, (lock: LockpickState) => void> = {
   },
   enchanting: () => window.__game.hud.withWindow('enchanting', (window) => window.open('arcane_dust')),
 };
+
+/** The world answers for itself again. Runs in the page, too. */
+export function endOccasion(): void {
+  for (const lent of ['lockpickState', 'lockpickAction', 'delveRun']) Reflect.deleteProperty(window.__game.sim, lent);
+}

@@ -33,6 +33,7 @@ test('bots play for who stands in the stands, and he bets on them', async () => 
   const { page } = player;
   await player.placeAt({ x: -28, z: -87 }, Math.PI);
   await player.until(() => window.__game.world.cupInfo?.spectate?.bets.open, undefined, 60);
+  await page.click('#vcup-bets [data-fold]');
   await page.click('#vcup-bets [data-back=A]');
   await player.until(() => window.__game.world.cupInfo?.spectate?.bets.mySide === 'A');
   await player.until(() => window.__game.world.cupInfo?.spectate?.phase === 'active', undefined, 60);

@@ -10,7 +10,6 @@ import type { Entity } from '../game/sim/world/entity';
 import { materialsOf } from './assets/materials';
 import { buildSurfaceAtlasChest } from './assets/surfaceAtlasMaterial';
 import { awaitsDressingModel } from './dressing/dressingModels';
-import { dungeonPortalBody, gateOf } from './dressing/dungeonPortalBody';
 import { Occluder } from './dressing/occluder';
 import {
   MAILBOX_MODEL,
@@ -20,8 +19,9 @@ import {
   prepareNoticeboardModel,
   questPropTemplate,
 } from './dressing/questProps';
-import { animateSoulwell, buildSoulwell } from './dressing/soulwell';
-import { buildSunkenGlint, placeSunkenGlint } from './dressing/sunkenGlint';
+import { dungeonPortalBody, gateOf } from './dressing/works/dungeonPortalBody';
+import { animateSoulwell, buildSoulwell } from './dressing/works/soulwell';
+import { buildSunkenGlint, placeSunkenGlint } from './dressing/works/sunkenGlint';
 import { isGlowing } from './dressing/zoneFeature';
 import type { Frame } from './stage';
 
@@ -155,9 +155,9 @@ const modelByTemplate: Record<string, string> = {
 };
 
 /** Fetched when the first of them comes into view. */
-let instanceObjects: typeof import('./dressing/instanceObjects') | undefined;
+let instanceObjects: typeof import('./dressing/works/instanceObjects') | undefined;
 function instanceBody(entity: Entity): ObjectBody | null | undefined {
-  if (!instanceObjects) void import('./dressing/instanceObjects').then((module) => (instanceObjects = module));
+  if (!instanceObjects) void import('./dressing/works/instanceObjects').then((module) => (instanceObjects = module));
   return instanceObjects ? instanceObjects.instanceObjectBody(entity) : null;
 }
 

@@ -13,8 +13,8 @@ import { RaceMarks } from './riding/raceMarks';
 import { SowfieldView } from './sowfield/sowfieldView';
 import type { PictureSystem, Stage } from './stage';
 import { FiestaSigns } from './vfx/fiesta/fiestaSigns';
+import { RiftSigns } from './vfx/ground/riftSigns';
 import { PlayerAuraRings } from './vfx/playerAuraRings';
-import { RiftSigns } from './vfx/riftSigns';
 import { SpellEffects } from './vfx/spellEffects';
 
 /** Towns, props, lamps: synced after the land. */

@@ -1,7 +1,7 @@
 // Large pieces of set dressing. Their visibility and their shadows follow the camera; those of far zones are let go.
 import { Box3, InstancedMesh, type Object3D, type Scene } from 'three';
 import { disposeTree } from './assets/materials';
-import { sightSubject } from './dressing/sightHole';
+import { sightSubject } from './dressing/merging/sightHole';
 import type { ZoneFeature } from './dressing/zoneFeature';
 import type { PointLightBudget } from './look/pointLights';
 import { recordBuild } from './measuring/buildLedger';

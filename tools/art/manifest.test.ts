@@ -16,7 +16,7 @@ import { itemWeaponModels, weaponModelUrl } from '../../src/game/content/models/
 import { PLAYER_CLASSES } from '../../src/game/content/shared/constants';
 import { loadingBackdropPaths } from '../../src/game/start/arrival/loadingBackdrop';
 import { classIconUrl, itemIconUrl } from '../../src/icons/art';
-import { streetlampModels } from '../../src/render/dressing/buildStreetlamps';
+import { streetlampModels } from '../../src/render/dressing/town/buildStreetlamps';
 import { kal7MountPortraitUrl, kal7SpiritPortraitUrl } from '../../src/ui/kal7/sanctuaries/collectibleVisuals';
 import { Workshop } from './pipeline/workshop';
 

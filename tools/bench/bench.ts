@@ -1,6 +1,8 @@
 // Where we stand: `npm run bench`, or one group of it: `npm run bench rules`. Every figure has its reference from the same run.
+
 import { readdirSync } from 'node:fs';
 import { serveGame } from '../../e2e/site';
+import { askedNames } from '../askedNames';
 import { formatTable, missesAim, type Row } from './table';
 
 /** What a file in `groups` exports. */
@@ -11,12 +13,7 @@ interface Group {
 }
 
 const known = readdirSync(new URL('groups', import.meta.url)).map((file) => file.replace(/\.ts$/, ''));
-const asked = process.argv.length > 2 ? process.argv.slice(2) : known;
-const unknown = asked.filter((name) => !known.includes(name));
-if (unknown.length > 0) {
-  console.error(`No bench group is called ${unknown.join(' or ')}. There are: ${known.join(', ')}.`);
-  process.exit(2);
-}
+const asked = askedNames('bench group', known);
 
 const groups: Group[] = await Promise.all(asked.map((name) => import(`./groups/${name}.ts`)));
 const rows: Row[] = [];

@@ -1,8 +1,8 @@
 import { builtinWorld } from '../../src/game/content/builtinWorld';
 import { DEFAULT_SEED } from '../../src/game/content/shared/constants';
 import { buildTerrainChunk, zoneRectangle } from '../../src/game/content/terrain/chunk';
+import { shapedHeight } from '../../src/game/content/terrain/forms/shape';
 import { LATTICE_CELL, terrainEditsMutated } from '../../src/game/content/terrain/lattice';
-import { shapedHeight } from '../../src/game/content/terrain/shape';
 
 const SIZE = 60; // yards
 const CORNERS = [-120, -60, 0, 60].flatMap((x0) => [-120, -60, 0, 60].map((z0) => ({ x0, z0 })));

@@ -1,5 +1,7 @@
 // The realms of this process, one for each game. Only the classic one runs from the start: the second begins with the first
 // player who greets it, so that a host on which nobody plays it loads none of it.
+import type { PlayerClass } from '../../src/game/content/shared/constants';
+import { profileClassOf } from '../../src/game/content/shared/profileClasses';
 import { refusals } from '../../src/game/session/api/refusals';
 import { byeReasons, type HelloFrame } from '../../src/game/session/protocol';
 import { WIRE_VERSION } from '../../src/game/session/version';
@@ -37,6 +39,11 @@ export class Realms {
 
   named(name: string): RealmName | undefined {
     return this.names.find((realm) => realm.name === name);
+  }
+
+  /** The class by which players know a character there. */
+  classOn(realm: string, cls: PlayerClass): string {
+    return profileClassOf(cls, this.named(realm)?.profile ?? '');
   }
 
   ofProfile(profile: string): RealmName | undefined {

@@ -2,7 +2,7 @@
 import type { ComponentChildren } from 'preact';
 import { useId } from 'preact/hooks';
 import { lookupAdminText } from '../language/adminText';
-import { formatDateTime, formatInteger } from '../session/format';
+import { formatDateTime, formatInteger, formatRelativeTime } from '../session/format';
 import { adminRouteHref, isPlainClick } from '../shell/route';
 import { useAccountDetail, useNavigator } from '../shell/services';
 
@@ -38,6 +38,14 @@ interface StatusBadgeProps {
 export function StatusBadge({ variant, size, children }: StatusBadgeProps) {
   return <span class={['badge', variant, size].filter(Boolean).join(' ')}>{children}</span>;
 }
+
+/** When a character was last here, as the cell of a table. */
+export const lastPlayedCell = ({ online, lastPlayedAt }: { online: boolean; lastPlayedAt: string | null }) =>
+  online ? (
+    <StatusBadge variant="success">{lookupAdminText('moderation.badgeOnline')}</StatusBadge>
+  ) : (
+    formatRelativeTime(lastPlayedAt)
+  );
 
 interface AccountBadgesProps {
   isAdmin?: boolean;

@@ -1,6 +1,5 @@
-import { useState } from 'preact/hooks';
 import { AccountBadges, AccountLink, AdminSection, DataTable, Pager, SearchBox } from '../kit/parts';
-import { useAdminData, useSearch, withQuery } from '../kit/useAdminData';
+import { useListing } from '../kit/useListing';
 import { lookupAdminText } from '../language/adminText';
 import { formatDateTime, formatRelativeTime } from '../session/format';
 
@@ -20,19 +19,15 @@ interface AccountListing {
 }
 
 export default function AccountsPage() {
-  const [{ sort, dir, page }, setList] = useState({ sort: 'created_at', dir: 'desc' as 'asc' | 'desc', page: 1 });
-  const { typed, search, type } = useSearch(() => setList((before) => ({ ...before, page: 1 })));
-  const path = withQuery('/admin/api/accounts', { page, search, sort, dir });
-  const { data, failed, reload } = useAdminData<{ rows: AccountListing[]; total: number; page: number; limit: number }>(
-    path,
+  const { data, failed, reload, sort, dir, sortBy, turnTo, typed, type } = useListing<AccountListing>(
+    '/admin/api/accounts',
+    'created_at',
   );
-  const sortBy = (column: string) =>
-    setList({ sort: column, dir: column === sort && dir === 'desc' ? 'asc' : 'desc', page: 1 });
   return (
     <AdminSection>
       <div class="toolbar">
         <SearchBox value={typed} placeholder={lookupAdminText('accounts.searchPlaceholder')} onType={type} />
-        {data && <Pager {...data} onPage={(wanted) => setList({ sort, dir, page: wanted })} />}
+        {data && <Pager {...data} onPage={turnTo} />}
       </div>
       {failed && <p>{lookupAdminText('accounts.loadFailed')}</p>}
       {data?.rows.length === 0 && <p class="hint">{lookupAdminText('accounts.empty')}</p>}

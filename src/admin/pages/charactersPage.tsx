@@ -1,32 +1,22 @@
 import { useState } from 'preact/hooks';
 import { AdminSection, Pager, SearchBox } from '../kit/parts';
-import { useAdminData, useSearch, withQuery } from '../kit/useAdminData';
+import { useListing } from '../kit/useListing';
 import { lookupAdminText } from '../language/adminText';
 import { type CharacterListing, CharactersTable } from '../panels/CharactersTable';
 import { ProfessionInspectModal } from '../panels/ProfessionInspectModal';
 
-interface CharactersAnswer {
-  rows: CharacterListing[];
-  total: number;
-  page: number;
-  limit: number;
-}
-
 export default function CharactersPage() {
-  const [{ sort, dir, page }, setList] = useState({ sort: 'level', dir: 'desc' as 'asc' | 'desc', page: 1 });
-  const { typed, search, type } = useSearch(() => setList((before) => ({ ...before, page: 1 })));
-  const [inspected, setInspected] = useState<CharacterListing | null>(null);
-  const { data, failed } = useAdminData<CharactersAnswer>(
-    withQuery('/admin/api/characters', { page, search, sort, dir }),
+  const { data, failed, sort, dir, sortBy, turnTo, typed, type } = useListing<CharacterListing>(
+    '/admin/api/characters',
+    'level',
   );
-  const sortBy = (column: string) =>
-    setList({ sort: column, dir: column === sort && dir === 'desc' ? 'asc' : 'desc', page: 1 });
+  const [inspected, setInspected] = useState<CharacterListing | null>(null);
   return (
     <AdminSection>
       <div class="toolbar">
         <SearchBox value={typed} placeholder={lookupAdminText('characters.searchPlaceholder')} onType={type} />
         <span class="hint">{lookupAdminText('characters.sortHint')}</span>
-        {data && <Pager {...data} onPage={(wanted) => setList({ sort, dir, page: wanted })} />}
+        {data && <Pager {...data} onPage={turnTo} />}
       </div>
       {failed ? (
         <p>{lookupAdminText('characters.loadFailed')}</p>

@@ -1,6 +1,6 @@
 import { useState } from 'preact/hooks';
 import { classLabel, rankLabel } from '../kit/labels';
-import { AdminSection, DataTable, GuildLink, Pager, SearchBox, StatusBadge } from '../kit/parts';
+import { AdminSection, DataTable, GuildLink, lastPlayedCell, Pager, SearchBox } from '../kit/parts';
 import { submitTo } from '../kit/submit';
 import { useAdminData, useSearch, withQuery } from '../kit/useAdminData';
 import { lookupAdminText } from '../language/adminText';
@@ -8,7 +8,7 @@ import { GuildBankPurgeDialog, GuildRenameDialog } from '../panels/guildDialogs'
 import { adminPost } from '../session/adminApi';
 import { adminSession } from '../session/adminSession';
 import { adminErrorText } from '../session/errorText';
-import { formatAdminMoney, formatDateTime, formatInteger, formatRelativeTime } from '../session/format';
+import { formatAdminMoney, formatDateTime, formatInteger } from '../session/format';
 import { type AdminRoute, adminRouteHref } from '../shell/route';
 import { useNavigator } from '../shell/services';
 
@@ -130,12 +130,7 @@ function GuildView({ guildId }: { guildId: number }) {
             { label: lookupAdminText('characters.colLevel'), numeric: true, cell: ({ level }) => level },
             {
               label: lookupAdminText('characters.colLastPlayed'),
-              cell: ({ online, lastPlayedAt }) =>
-                online ? (
-                  <StatusBadge variant="success">{lookupAdminText('moderation.badgeOnline')}</StatusBadge>
-                ) : (
-                  formatRelativeTime(lastPlayedAt)
-                ),
+              cell: lastPlayedCell,
             },
           ]}
         />

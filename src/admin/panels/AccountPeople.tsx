@@ -3,11 +3,11 @@ import { forceRenameAction } from '../actions/characterActions';
 import { row } from '../actions/pendingAction';
 import { ConfirmActionDialog } from '../kit/ConfirmActionDialog';
 import { classLabel, reportReasonLabel } from '../kit/labels';
-import { AccountLink, AdminSection, DataTable, StatusBadge } from '../kit/parts';
+import { AccountLink, AdminSection, DataTable, lastPlayedCell, StatusBadge } from '../kit/parts';
 import type { Submit } from '../kit/submit';
 import { lookupAdminText } from '../language/adminText';
 import { adminSession } from '../session/adminSession';
-import { formatDateTime, formatRelativeTime } from '../session/format';
+import { formatDateTime } from '../session/format';
 import type { AccountDetail } from './accountRecords';
 import { carryOut, useChoice } from './useChoice';
 
@@ -36,12 +36,7 @@ export function AccountCharacters({ detail, onSubmit }: AccountPeopleProps) {
           { label: lookupAdminText('characters.colLevel'), numeric: true, cell: ({ level }) => level },
           {
             label: lookupAdminText('characters.colLastPlayed'),
-            cell: ({ online, lastPlayedAt }) =>
-              online ? (
-                <StatusBadge variant="success">{lookupAdminText('moderation.badgeOnline')}</StatusBadge>
-              ) : (
-                formatRelativeTime(lastPlayedAt)
-              ),
+            cell: lastPlayedCell,
           },
           {
             label: lookupAdminText('characters.colTools'),

@@ -1,7 +1,7 @@
 // Copies of a piece of the map, and whole woods and hills at a stroke.
 
 import type { Point } from '../../game/content/shared/geometry';
-import { clearanceAt } from '../../game/content/terrain/clearance';
+import { clearanceAt } from '../../game/content/terrain/forms/clearance';
 import { terrainHeight } from '../../game/content/terrain/lattice';
 import { currentWaterLevel } from '../../game/content/terrain/water';
 import type { TerrainEdit } from '../../game/content/zones/assembly';

@@ -104,6 +104,7 @@ export class EditorTopBar {
   }
   setSaveState(text: string): void {
     this.state.textContent = text;
+    this.state.title = text;
   }
   setSaving(isSaving: boolean): void {
     this.buttons.save.disabled = isSaving;

@@ -2,8 +2,8 @@
 import { mechChromas } from '../content/items/skins';
 import { selectWeaponSkin, weaponSkinsById, withWeaponSkin } from '../content/items/weaponSkins';
 import { own } from '../content/shared/records';
+import { canTargetDeadUnit } from '../sim/world/choices/targeting';
 import type { ArgsOf, CommandName } from '../sim/world/commands';
-import { canTargetDeadUnit } from '../sim/world/targeting';
 import type { Mirror } from './mirror';
 
 export const foresight: { [Name in CommandName]?: (mirror: Mirror, ...args: ArgsOf<Name>) => boolean } = {

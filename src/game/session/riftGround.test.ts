@@ -2,7 +2,7 @@ import { expect, it } from 'vitest';
 import { currentObstacles, interiorSiteAt } from '../content/instances/interiors';
 import { buildRiftFloor } from '../content/instances/rifts/buildRiftFloor';
 import { riftOrigin } from '../content/instances/rifts/riftInterior';
-import { createEntity } from '../sim/world/units';
+import { createEntity } from '../sim/world/population/units';
 import type { RiftFloorState } from '../sim/world/views';
 import { RiftGround } from './riftGround';
 

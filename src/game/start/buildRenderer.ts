@@ -2,8 +2,8 @@ import { WorldRenderer } from '../../render/worldRenderer';
 import { byId } from '../../ui/kit/elements';
 import { audioEngine } from '../audio/audioEngine';
 import type { SettingsRecord } from '../settings/settings';
+import { TAB_HALF_ANGLE, TAB_RANGE } from '../sim/world/choices/tabReach';
 import type { GameWorld } from '../sim/world/gameWorld';
-import { TAB_HALF_ANGLE, TAB_RANGE } from '../sim/world/tabReach';
 import { applySettingsToRenderer } from './applySettings';
 
 /** A renderer for the active graphics profile. The canvas gives each one the same context. */

@@ -1,4 +1,4 @@
-import { lightShrine } from '../../render/dressing/delveSigns';
+import { lightShrine } from '../../render/dressing/works/delveSigns';
 import { profilePicture } from '../../render/profilePicture';
 import type { WorldRenderer } from '../../render/worldRenderer';
 import { angleToward } from '../content/shared/geometry';

@@ -94,7 +94,7 @@ export function patchRim<M extends Material>(material: M): M {
   return patchShader(material, 'rim', (shader) => {
     shader.uniforms.uRimBoost = sharedUniforms.uRimBoost;
     shader.fragmentShader = spliceChunks(shader.fragmentShader, 'after', {
-      common: 'uniform float uRimBoost;',
+      common: '#define IS_FIGURE\nuniform float uRimBoost;',
       clipping_planes_fragment: inWorld(/* glsl */ `
         float figureScreen = fract(52.9829189 * fract(dot(gl_FragCoord.xy, vec2(0.06711056, 0.00583715))));
         if (1.0 / gl_FragCoord.w < 0.9 + 0.9 * figureScreen) discard;`),

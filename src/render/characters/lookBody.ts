@@ -57,7 +57,8 @@ function joinSheets(sheets: readonly (Texture | null)[]): Texture {
   if (!first || !size) return new Texture();
   const canvas = document.createElement('canvas');
   canvas.width = canvas.height = size * SHEETS_ACROSS;
-  const pen = canvas.getContext('2d');
+  // Each renderer reads it back.
+  const pen = canvas.getContext('2d', { willReadFrequently: true });
   for (const [place, sheet] of sheets.entries()) {
     const [column, row] = [place % SHEETS_ACROSS, Math.floor(place / SHEETS_ACROSS)];
     pen?.drawImage(sheet?.image as CanvasImageSource, column * size, row * size, size, size);

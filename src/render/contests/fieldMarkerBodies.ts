@@ -36,7 +36,7 @@ import { type Banner, buildBanners } from '../dressing/castles/banners';
 import { Pile } from '../dressing/castles/stonework';
 import { awaitsDressingModel, dressingModel } from '../dressing/dressingModels';
 import { createFlameMaterial, flameGeometry, plumePixelHeight } from '../dressing/flames';
-import { mergeAll } from '../dressing/geometry';
+import { mergeAll } from '../dressing/merging/geometry';
 import { cachedForProfile, propMaterial, sharedMaterial } from '../dressing/propAssets';
 import { bakeTemplatePieces } from '../dressing/zoneFeature';
 import type { ObjectBody } from '../objectBodies';

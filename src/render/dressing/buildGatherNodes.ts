@@ -4,7 +4,7 @@ import { hash01 } from '../../game/content/shared/noise';
 import { profilePicture } from '../profilePicture';
 import { dressingModel, MissingModelError, tryBuilding } from './dressingModels';
 import { propAssetMeshes } from './propAssets';
-import type { GroundAt } from './townTemplates';
+import type { GroundAt } from './town/townTemplates';
 import { groupedBy, instanceMatrices, placementMatrix, type ZoneFeature } from './zoneFeature';
 
 const GROWTH_A_TIER = 0.12;

@@ -17,8 +17,8 @@ import type { Pos } from '../../game/content/shared/geometry';
 import { hash01 } from '../../game/content/shared/noise';
 import { sharedUniforms } from '../assets/air';
 import { patchShader, patchZoneHaze, spliceChunks } from '../assets/worldMaterial';
-import { mergeAll } from './geometry';
-import { glowBrightness } from './townMaterials';
+import { mergeAll } from './merging/geometry';
+import { glowBrightness } from './town/townMaterials';
 
 /** The foot of a flame stays put and its tip licks about, each instance to a beat of its own. */
 export function patchLampFlame<M extends Material>(

@@ -4,7 +4,7 @@
 import type { Group } from 'three';
 import type { WorldAssembly } from '../../game/content/zones/assembly';
 import type { Frame, Stage } from '../stage';
-import type { GroundAt } from './townTemplates';
+import type { GroundAt } from './town/townTemplates';
 
 export type DressingFrame = Pick<Frame, 'eye' | 'subject' | 'cullFar' | 'dt' | 'reducedMotion'> &
   Partial<Pick<Frame, 'frustum'>>;

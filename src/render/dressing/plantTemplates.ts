@@ -4,8 +4,8 @@ import { Color, type InstancedMesh, Mesh, type MeshStandardMaterial } from 'thre
 import { markSharedGeometry, markSharedMaterial } from '../assets/materials';
 import { convertFoliageMaterial } from '../terrain/foliageMaterial';
 import { dressingModel } from './dressingModels';
+import { patchSightHole } from './merging/sightHole';
 import { cachedForProfile, plantKey } from './propAssets';
-import { patchSightHole } from './sightHole';
 import { instancePlacements, type PropPlacement, type TemplatePiece } from './zoneFeature';
 
 const LEAF_GLOW = 0.1;

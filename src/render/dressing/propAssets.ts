@@ -4,8 +4,8 @@ import { type GraphicsProfile, graphicsProfile } from '../../game/settings/graph
 import { markSharedGeometry, markSharedMaterial } from '../assets/materials';
 import { applySurfaceDetail, surfaceDetailFamily } from '../assets/surfaceDetail';
 import { dressingModel, MissingModelError, modelForgotten } from './dressingModels';
-import { bakeMaterial, mergeAll } from './geometry';
-import { createDressingMaterial, createGlowMaterial, createTownMaterial } from './townMaterials';
+import { bakeMaterial, mergeAll } from './merging/geometry';
+import { createDressingMaterial, createGlowMaterial, createTownMaterial } from './town/townMaterials';
 import {
   bakeTemplatePieces,
   boxOfPieces,

@@ -1,7 +1,7 @@
 import { Box3, Group, type Object3D } from 'three';
 import { smoothstep } from '../../game/content/shared/numbers';
-import { type FarBakeCell, farBakeProps, mergeStaticMeshes, setFarBakeCellMode } from './farBake';
-import { FarShape } from './farShape';
+import { type FarBakeCell, farBakeProps, mergeStaticMeshes, setFarBakeCellMode } from './merging/farBake';
+import { FarShape } from './merging/farShape';
 import { type Footprint, Occluder } from './occluder';
 import type { DressingFrame, DressingView } from './ownDressing';
 

@@ -9,9 +9,9 @@ import { HUT_ITEM } from '../../game/sim/quests/huts';
 import { markSharedGeometry } from '../assets/materials';
 import { dressingModel } from './dressingModels';
 import { propAssetMeshes, propGlowMaterial, sharedMaterial, townPropMaterial } from './propAssets';
-import { buildAncientDiary, buildRitualCircle } from './questRelics';
-import { createDressingMaterial } from './townMaterials';
-import { townTemplate } from './townTemplates';
+import { createDressingMaterial } from './town/townMaterials';
+import { townTemplate } from './town/townTemplates';
+import { buildAncientDiary, buildRitualCircle } from './works/questRelics';
 import { meshOf } from './zoneFeature';
 
 export interface PropBody {

@@ -17,10 +17,10 @@ import type { PlacedDecor } from '../../game/content/towns/placedDecor';
 import { pointAtBearing } from '../../game/content/towns/plan';
 import type { FenceProp } from '../../game/content/zones/assembly';
 import { dressingModel, tryBuilding } from './dressingModels';
-import { bakeMaterial, mergeAll } from './geometry';
+import { bakeMaterial, mergeAll } from './merging/geometry';
 import { type PreparedPropAsset, propAssetMeshes, propMaterial, townPropMaterial } from './propAssets';
 import { PropsView } from './propsView';
-import { type GroundAt, segmentOnTerrain, townTemplate } from './townTemplates';
+import { type GroundAt, segmentOnTerrain, townTemplate } from './town/townTemplates';
 import { bakeTemplatePieces, groupedBy, meshOf, placementMatrix } from './zoneFeature';
 
 const PICKET_FENCE = { url: '/models/props/fence.glb', size: [4, 0.9, 0.28] } as const;

@@ -13,13 +13,13 @@ import { placedDecor, unknownDecorKeys } from '../../game/content/towns/placedDe
 import type { WorldAssembly } from '../../game/content/zones/assembly';
 import { type ZoneDef, zoneAtOrNear } from '../../game/content/zones/zoneDef';
 import { gatherNodeModel } from './buildGatherNodes';
-import { stationModel } from './buildStationProps';
-import { streetlampModels } from './buildStreetlamps';
 import { campBrazierSpots } from './campBrazierSpots';
 import { loadDressingModels } from './dressingModels';
-import { GATE_MODEL } from './dungeonPortalBody';
 import { type OwnDressing, zoneDressings } from './ownDressing';
 import { MAILBOX_MODEL } from './questProps';
+import { stationModel } from './town/buildStationProps';
+import { streetlampModels } from './town/buildStreetlamps';
+import { GATE_MODEL } from './works/dungeonPortalBody';
 import { fenceModel } from './worldProps';
 
 export type ZoneShare = ReturnType<typeof zoneShare>;

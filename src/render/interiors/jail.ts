@@ -165,5 +165,6 @@ const portalMaterial = (): Material =>
     transparent: true,
     depthWrite: false,
     side: DoubleSide,
+    forceSinglePass: true,
     blending: AdditiveBlending,
   });

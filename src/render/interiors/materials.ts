@@ -3,9 +3,9 @@ import { airUniforms } from '../assets/air';
 import { createWorldMaterial } from '../assets/materials';
 import { applySurfaceDetail } from '../assets/surfaceDetail';
 import { patchShader, patchZoneHaze, spliceChunks } from '../assets/worldMaterial';
+import { sightSubject } from '../dressing/merging/sightHole';
 import { sharedMaterial } from '../dressing/propAssets';
-import { sightSubject } from '../dressing/sightHole';
-import { glowBrightness } from '../dressing/townMaterials';
+import { glowBrightness } from '../dressing/town/townMaterials';
 import type { Layer } from './kitPlacements';
 
 /** 0 while nothing stands between the camera and the player, 1 when it has been cut open. */

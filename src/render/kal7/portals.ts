@@ -11,8 +11,8 @@ import { isKal7MapUnlocked } from '../../game/sim/kal7/campaign/maps';
 import type { GameWorld } from '../../game/sim/world/gameWorld';
 import { cachedStandardMaterial, materialsOf } from '../assets/materials';
 import type { FeatureBuilder } from '../dressing/biomeFeatures';
-import { dungeonPortalBody } from '../dressing/dungeonPortalBody';
 import { Occluder } from '../dressing/occluder';
+import { dungeonPortalBody } from '../dressing/works/dungeonPortalBody';
 import { isGlowing } from '../dressing/zoneFeature';
 
 const MODEL = '/models/dungeon/gate_kal7.glb';

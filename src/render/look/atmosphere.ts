@@ -6,7 +6,7 @@ import { createSkyState, dayPhaseAt, moonPhaseAt, type SkyState, skyAt } from '.
 import { clamp, clamp01, followShare, lerp, smoothstep } from '../../game/content/shared/numbers';
 import { biomeLooks } from '../../game/content/terrain/biomes';
 import { FIXED_LIGHT } from '../../game/content/terrain/chunk';
-import { placeValue } from '../../game/content/terrain/places';
+import { placeValue } from '../../game/content/terrain/paint/places';
 import { waterSurfaceHeight } from '../../game/content/terrain/water';
 import type { BiomeId } from '../../game/content/zones/zoneDef';
 import type { GraphicsProfile } from '../../game/settings/graphics';

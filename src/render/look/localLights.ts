@@ -60,7 +60,7 @@ export class LocalLights {
     if (!visual || entity.dead || distance >= BODY_LIGHT.reach) return;
     const { r, g, b } = BODY_LIGHT.colour;
     const slot = this.query.entityLightCount++;
-    this.bodyLights[slot] ??= { x: 0, y: 0, z: 0, radius: 0, r, g, b, intensity: 0 };
+    this.bodyLights[slot] ??= { x: 0, y: 0, z: 0, radius: 0, r, g, b, intensity: 0, forFigures: true };
     const light = this.bodyLights[slot];
     const { x, y, z } = group.position;
     // A little toward the camera, or it would light only the crown of the head.

@@ -15,6 +15,8 @@ export interface LightSite {
   intensity: number;
   /** 1 is an open fire, 0.2 a lamp. */
   flicker?: number;
+  /** It shows who stands there, and leaves little on the ground: a pool round everybody would look like a stage. */
+  forFigures?: boolean;
 }
 
 const MAX_SITES = 26;
@@ -24,7 +26,7 @@ const MAX_LIGHTS = MAX_SITES + MAX_ENTITY_LIGHTS;
 const LAST_PLACES_FADE = [0.75, 0.5, 0.25];
 
 export const nightLightUniforms = {
-  /** x, y, z, radius². */
+  /** x, y, z, radius²; the last is below 0 where the light is for figures. */
   uNightLightPosR: { value: new Float32Array(MAX_LIGHTS * 4) },
   /** Colour times strength; how near to the anchor the light reaches. */
   uNightLightColor: { value: new Float32Array(MAX_LIGHTS * 4) },
@@ -38,6 +40,12 @@ uniform vec4 uNightLightPosR[${MAX_LIGHTS}], uNightLightColor[${MAX_LIGHTS}];
 uniform vec3 uNightLightBound;
 uniform int uNightLightCount;
 
+#ifdef IS_FIGURE
+const float FIGURE_LIGHT = 1.0;
+#else
+const float FIGURE_LIGHT = 0.3;
+#endif
+
 vec3 nightLightAt(vec3 place, vec3 facing) { // both in the world's space
   vec3 light = vec3(0.0);
   vec2 fromAnchor = place.xz - uNightLightBound.xy;
@@ -46,9 +54,10 @@ vec3 nightLightAt(vec3 place, vec3 facing) { // both in the world's space
   for (int lamp = 0; lamp < uNightLightCount; lamp++) {
     if (uNightLightColor[lamp].w >= anchorDistance) break; // sorted: no later light reaches here
     vec3 toLamp = uNightLightPosR[lamp].xyz - place;
-    float d2 = dot(toLamp, toLamp), share = d2 / uNightLightPosR[lamp].w, reach = max(0.0, 1.0 - share * share);
+    float d2 = dot(toLamp, toLamp), away = d2 / uNightLightPosR[lamp].w, reach = max(0.0, 1.0 - away * away);
     // the floor under the distance keeps a lamp's own post from burning out
-    light += uNightLightColor[lamp].rgb * reach * reach / max(d2, 1.5)
+    float share = uNightLightPosR[lamp].w < 0.0 ? FIGURE_LIGHT : 1.0;
+    light += share * uNightLightColor[lamp].rgb * reach * reach / max(d2, 1.5)
       * max(0.0, dot(facing, toLamp * inversesqrt(max(d2, 1e-8))));
   }
   return light;
@@ -159,7 +168,7 @@ export function selectNightLights(query: NightLightQuery): number {
     places[i * 4] = site.x;
     places[i * 4 + 1] = site.y;
     places[i * 4 + 2] = site.z;
-    places[i * 4 + 3] = site.radius ** 2;
+    places[i * 4 + 3] = site.forFigures ? -(site.radius ** 2) : site.radius ** 2;
     colours[i * 4] = site.r * strength;
     colours[i * 4 + 1] = site.g * strength;
     colours[i * 4 + 2] = site.b * strength;

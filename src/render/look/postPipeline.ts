@@ -115,9 +115,8 @@ export class PostPipeline {
     uStep: { value: new Vector2() },
   };
   private readonly ripples = Array.from({ length: RIPPLE_SLOTS }, () => ({ at: new Vector3(), age: 0, strength: 0 }));
-  private fxActive = true;
-  /** The pass runs in the first frames whatever happens, so that the first critical hit finds it compiled. */
-  private warmUpFrames = 2;
+  private fxActive = false;
+  private isNew = true;
 
   constructor(
     private readonly webgl: WebGLRenderer,
@@ -187,8 +186,7 @@ export class PostPipeline {
   updateScreenFx(dt: number): void {
     const { uFlash, uRipples } = this.fxUniforms;
     uFlash.value = Math.max(0, uFlash.value - 5 * dt);
-    this.fxActive = this.plan.brush || uFlash.value > 0.003 || this.warmUpFrames > 0;
-    if (this.warmUpFrames > 0) this.warmUpFrames--;
+    this.fxActive = this.plan.brush || uFlash.value > 0.003;
     for (let slot = 0; slot < RIPPLE_SLOTS; slot++) {
       const ripple = this.ripples[slot];
       ripple.age += dt;
@@ -200,15 +198,21 @@ export class PostPipeline {
   }
 
   render(): void {
-    const { webgl, sceneTarget, smaa } = this;
+    const { webgl, sceneTarget } = this;
     if (this.ao) this.ao.render(webgl, sceneTarget, sceneTarget, 0, false);
     else {
       webgl.setRenderTarget(sceneTarget);
       webgl.render(this.scene, this.camera);
     }
     this.bloom?.render(webgl, sceneTarget, sceneTarget, 0, false);
+    // Behind the curtain once both ways, so that the first critical hit finds its programs linked.
+    if (this.isNew) this.finish(this.screenFx);
+    this.isNew = false;
+    this.finish(this.fxActive ? this.screenFx : null);
+  }
 
-    const screenFx = this.fxActive ? this.screenFx : null;
+  private finish(screenFx: FullScreenQuad | null): void {
+    const { webgl, sceneTarget, smaa } = this;
     this.gradeUniforms.uExposure.value = webgl.toneMappingExposure;
     webgl.setRenderTarget(screenFx || smaa ? this.graded : null);
     this.grade.render(webgl);

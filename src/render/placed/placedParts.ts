@@ -1,6 +1,6 @@
 import type { MeshStandardMaterial } from 'three';
 import { createWorldMaterial } from '../assets/materials';
-import { bakeMaterial, mergeAll } from '../dressing/geometry';
+import { bakeMaterial, mergeAll } from '../dressing/merging/geometry';
 import { propMaterial } from '../dressing/propAssets';
 import { bakeTemplatePieces, groupedBy, type TemplatePiece } from '../dressing/zoneFeature';
 import { convertFoliageMaterial } from '../terrain/foliageMaterial';

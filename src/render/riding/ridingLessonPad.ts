@@ -8,8 +8,12 @@ const INNER_COLOR = 0xffe9a8;
 const RIM = 0.8; // yards
 
 function glowingSquare(size: number, y: number, color: number): Mesh<PlaneGeometry, MeshBasicMaterial> {
-  const glow = { color, transparent: true, blending: AdditiveBlending, side: DoubleSide, depthWrite: false };
-  const square = new Mesh(new PlaneGeometry(size, size).rotateX(-Math.PI / 2), new MeshBasicMaterial(glow));
+  const glow = { color, transparent: true, blending: AdditiveBlending, depthWrite: false };
+  const seenFrom = { side: DoubleSide, forceSinglePass: true };
+  const square = new Mesh(
+    new PlaneGeometry(size, size).rotateX(-Math.PI / 2),
+    new MeshBasicMaterial({ ...glow, ...seenFrom }),
+  );
   square.position.y = y;
   return square;
 }

@@ -7,8 +7,8 @@ import { hash01 } from '../../game/content/shared/noise';
 import { clamp01 } from '../../game/content/shared/numbers';
 import { sharedUniforms } from '../assets/air';
 import { patchShader, spliceChunks } from '../assets/worldMaterial';
-import { mergeAll } from '../dressing/geometry';
-import { createTownMaterial } from '../dressing/townMaterials';
+import { mergeAll } from '../dressing/merging/geometry';
+import { createTownMaterial } from '../dressing/town/townMaterials';
 import type { Frame } from '../stage';
 import { pieceSolidAt } from './kitPieces';
 

@@ -3,7 +3,7 @@
 import { Box3, type BufferGeometry, Matrix4, type Object3D, Vector3 } from 'three';
 import { townSurfaceOf } from '../../game/content/models/townSurfaces';
 import { addBoxProjectedUv } from '../assets/surfaceAtlasMaterial';
-import { bakeMaterial, baseColourOf, mergeAll } from '../dressing/geometry';
+import { bakeMaterial, baseColourOf, mergeAll } from '../dressing/merging/geometry';
 import { bakeTemplatePieces, isGlowing } from '../dressing/zoneFeature';
 
 export interface KitPiece {

@@ -18,7 +18,7 @@ import { INSTANCE_SPACE_FROM } from '../../game/content/instances/space';
 import type { Point } from '../../game/content/shared/geometry';
 import type { ValeCupInfo } from '../../game/sim/world/views';
 import { createWorldMaterial } from '../assets/materials';
-import { mergeAll } from '../dressing/geometry';
+import { mergeAll } from '../dressing/merging/geometry';
 import { propGlowMaterial, townPropMaterial } from '../dressing/propAssets';
 import { createValeCupFlagMaterial, nationFlag, paintValeCupNetTexture, paintValeCupSignTexture } from './cupCloth';
 import { CupCrowd } from './cupCrowd';

@@ -9,7 +9,7 @@ import {
   type ZoneBuildJob,
   type ZoneBuildReply,
 } from '../../game/content/terrain/chunkMessages';
-import type { FarStand, FarStandParams } from '../../game/content/terrain/farStand';
+import type { FarStand, FarStandParams } from '../../game/content/terrain/growth/farStand';
 import type { ShoreValues } from '../../game/content/terrain/shore';
 import type { WorldAssembly } from '../../game/content/zones/assembly';
 import type { Bounds } from '../../game/content/zones/zoneDef';

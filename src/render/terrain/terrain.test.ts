@@ -3,9 +3,9 @@ import { describe, expect, it, vi } from 'vitest';
 import { installWorld, zoneAt } from '../../game/content/activeWorld';
 import { builtinWorld } from '../../game/content/builtinWorld';
 import { buildTerrainChunk, type ChunkParams } from '../../game/content/terrain/chunk';
+import { dressingKindFor } from '../../game/content/terrain/growth/undergrowth';
 import { terrainEditsMutated, terrainHeight } from '../../game/content/terrain/lattice';
 import { roadDistance } from '../../game/content/terrain/roads';
-import { dressingKindFor } from '../../game/content/terrain/undergrowth';
 import { graphicsProfile } from '../../game/settings/graphics';
 import { ZoneBuildWorkerPool } from './chunkWorkers';
 import { TerrainView } from './ground';
@@ -40,6 +40,24 @@ describe('the worker pool', () => {
     worker.onerror();
     const answers = await Promise.all([...jobs, pool.buildChunk(params(4))]);
     expect(answers.map(Boolean)).toEqual([true, false, false, false]);
+  });
+
+  it('hands out what was begun before anybody asked, once and only for the land as it was', async () => {
+    const worker = { postMessage: vi.fn(), terminate: vi.fn(), onmessage: vi.fn() };
+    const pool = new ZoneBuildWorkerPool([worker as unknown as Worker]);
+    const answer = () => worker.onmessage({ data: { id: 0, ok: true, kind: 'chunk' } });
+    pool.begin([{ ...params(0), kind: 'chunk' }]);
+    answer();
+    expect(await pool.buildChunk(params(0))).not.toBeNull();
+    expect(worker.postMessage).toHaveBeenCalledTimes(1);
+    void pool.buildChunk(params(0));
+    answer();
+    pool.begin([{ ...params(64), kind: 'chunk' }]);
+    answer();
+    pool.learnEdits(undefined, false);
+    const built = worker.postMessage.mock.calls.length;
+    void pool.buildChunk(params(64));
+    expect(worker.postMessage).toHaveBeenCalledTimes(built + 1);
   });
 
   it('looks for far woods with one worker at most, and never while ground is wanted', () => {

@@ -5,11 +5,11 @@ import { fractalNoise, latticeHash, valueNoise } from '../../game/content/shared
 import { smoothstep } from '../../game/content/shared/numbers';
 import { biomeAt, biomeLooks } from '../../game/content/terrain/biomes';
 import type { ChunkBuffers } from '../../game/content/terrain/chunk';
+import { scatterInBounds } from '../../game/content/terrain/growth/scatter';
 import { LATTICE_CELL, terrainHeight } from '../../game/content/terrain/lattice';
-import { linearRgb, lushnessAt } from '../../game/content/terrain/palette';
-import { placeValue } from '../../game/content/terrain/places';
+import { linearRgb, lushnessAt } from '../../game/content/terrain/paint/palette';
+import { placeValue } from '../../game/content/terrain/paint/places';
 import { roadsideDistance } from '../../game/content/terrain/roads';
-import { scatterInBounds } from '../../game/content/terrain/scatter';
 import { currentWaterLevel } from '../../game/content/terrain/water';
 import { touchesProp } from '../../game/content/towns/propColliders';
 import { GARDEN_FLOWERS, groundDecorSlot, wildflowerSlot } from './gardenPlanting';

@@ -5,7 +5,7 @@ import type { Entity } from '../../game/sim/world/entity';
 import type { AbilityFxLayer } from './abilityFxLayer';
 import { between, jitter } from './chance';
 import { drapeSector, type Sector } from './draw/drape';
-import { DANGER } from './groundZones';
+import { DANGER } from './ground/groundZones';
 import { PALETTES } from './visuals/palettes';
 import type { SpellVisual } from './visuals/spellVisual';
 import { lookupSpellVisualSpec, schoolVisual } from './visuals/visualDefs';

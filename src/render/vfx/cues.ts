@@ -8,7 +8,7 @@ import type { WorldEventOf } from '../../game/sim/world/worldEvent';
 import type { AbilityVfxDirector } from './abilityVfxDirector';
 import { showChannelTick } from './channelBeams';
 import { showBreath, showSweep } from './coneAttacks';
-import { coneOf } from './groundAim';
+import { coneOf } from './ground/groundAim';
 import { lookOf } from './recipes';
 import type { RecipeName } from './visuals/bursts';
 import { drawnArea } from './visuals/derive';

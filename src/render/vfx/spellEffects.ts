@@ -19,7 +19,7 @@ import { warnOfBreath } from './coneAttacks';
 import { groundOf } from './draw/drape';
 import { sharedVfxTextures } from './draw/sharedVfxTextures';
 import { getVfxSpriteAtlas } from './draw/spriteAtlas';
-import { EncounterMarks } from './encounterMarks';
+import { EncounterMarks } from './ground/encounterMarks';
 import { HeldVisuals } from './heldVisuals';
 import type { Hand, VfxHost } from './host';
 import { ShowLoader } from './shows/showLoader';

@@ -33,11 +33,16 @@ export class ContestHud implements HudOverlay {
   private readonly shown = new Map<string, MatchDisplay>();
   private readonly fetching = new Set<string>();
   private wasFighting = false;
+  private hasLookedForCards = false;
 
   constructor(private readonly hud: HudServices) {}
 
   everyTenth(): void {
     const world = this.hud.world();
+    // A duel that was begun before the page was opened anew: no event tells of it.
+    if (!this.hasLookedForCards && world.cardMinigameInfo?.match)
+      this.hud.withWindow('cardDuel', (window) => window.open());
+    this.hasLookedForCards = true;
     const fights = !!(world.arenaInfo?.match ?? world.bgInfo?.match);
     // Once: he may well open it again to see who leads.
     if (fights && !this.wasFighting) this.hud.loadedWindow('arena')?.close();

@@ -97,7 +97,8 @@ export class ValeCupBets {
   private element(): HTMLElement | null {
     const layer = this.deps.layer();
     if (this.root || !layer) return this.root;
-    const root = makeElement('div', { id: 'vcup-bets', class: 'panel', role: 'region' });
+    // It comes by itself to whoever passes the ground, so it starts as a line at the edge of his view.
+    const root = makeElement('div', { id: 'vcup-bets', class: 'panel folded', role: 'region' });
     wireCoinFields(root);
     delegate(root, 'click', '[data-back]:not(:disabled)', ({ dataset }) => {
       const copper = Math.min(CUP_LARGEST_STAKE, coinsIn(root));

@@ -68,6 +68,10 @@ export class CastBarPainter {
     writer.setAttr(this.bar, 'aria-valuenow', this.valueText(Math.round(fill * 100)));
   }
 
+  relocalize(): void {
+    this.activity = null;
+  }
+
   /** Until the running cast ends, its bar glows and says what to do. */
   urge(text: string): void {
     this.writer.setText(this.label, text);

@@ -129,6 +129,7 @@ export class UnitFrames implements HudOverlay {
     this.movers.player.relocalize();
     this.movers.target.relocalize();
     for (const frame of [this.target, this.targetOfTarget]) frame.view.unitId = 0;
+    for (const bar of [this.castBar, this.targetCastBar]) bar.relocalize();
   }
 
   private paintFace(frame: Frame): void {

@@ -50,7 +50,11 @@ export class PadLayer implements HudOverlay {
     this.input = new GamepadInput(input, this.bindings, this.focus, this.hotbar, {
       settings: () => host.settings(),
       onAction: (action) => host.act(action, () => this.openSubcommands()),
-      onInputEdge: () => document.body.classList.add(IN_HAND),
+      onInputEdge: () => {
+        document.body.classList.add(IN_HAND);
+        // It tells of what a mouse was left lying on.
+        if (!this.focus.isShown) hud.hideTooltip();
+      },
       onPadChange: () => this.sync(),
     });
     document.addEventListener(

@@ -3,10 +3,10 @@ import { BUTTON, DPAD, type PadDirection } from '../../game/input/gamepad/padBut
 import type { HudController } from '../hud/hudController';
 import { nearestInDirection } from './nearestInDirection';
 
-/** What is open over the world and wants an answer, from the front to the back. Of the first three, one alone counts. */
-const ABOVE_ALL = ['#ctx-menu', '[role=dialog][aria-modal=true]', '#emote-wheel'];
-/** The briefing is a card of its own: nobody can play before he has read it. */
-const WINDOWS = '[data-window-open], #vcup-briefing';
+/** What is open over the world and wants an answer, from the front to the back: one alone counts. */
+const ABOVE_ALL = ['#ctx-menu', '[aria-modal=true]', '#emote-wheel'];
+/** A card of its own: nobody can play before he has read it. */
+const BRIEFING = '#vcup-briefing';
 const DEATH = '#death-panel';
 /** Waits at the edge of the screen until the player asks for it. A race is begun by the button that acts on things. */
 const WAITING = '#prompt-stack > *, .loot-roll, #fiesta-augments, #race-start-btn.is-cancel';
@@ -320,10 +320,10 @@ export class PadNavigation implements PadFocus {
       if (front) return [front];
     }
     // A ghost walks: its way back is one of the things that wait.
-    const wanted = this.hud.world().player.ghost ? WINDOWS : `${WINDOWS}, ${DEATH}`;
-    const windows = [...document.querySelectorAll<HTMLElement>(wanted)].filter(isSeen);
-    const layer = (window: HTMLElement) => Number(window.style.zIndex) || 0;
-    return [...this.beside(), ...windows.sort((a, b) => layer(b) - layer(a))];
+    const cards = this.hud.world().player.ghost ? [BRIEFING] : [BRIEFING, DEATH];
+    // One by one, for an id is found at once, and a list of selectors only by going through the whole page.
+    const shown = cards.flatMap((card) => document.querySelector<HTMLElement>(card) ?? []);
+    return [...this.beside(), ...[...shown, ...this.hud.openWindows()].filter(isSeen).reverse()];
   }
 
   private beside(): HTMLElement[] {

@@ -354,6 +354,10 @@ export class HudController implements HudServices {
   closeOtherWindows(...keep: HTMLElement[]): void {
     this.windowManager.closeOthers(keep);
   }
+  /** From the back to the front. */
+  openWindows(): HTMLElement[] {
+    return this.windowManager.visible();
+  }
   closeManagedWindow(element: HTMLElement): void {
     this.windowManager.close(element);
   }

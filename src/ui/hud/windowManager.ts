@@ -125,7 +125,7 @@ export class WindowManager {
   }
 
   /** From the back to the front. */
-  private visible(): HTMLElement[] {
+  visible(): HTMLElement[] {
     return [...this.watched].filter(isVisible).sort((a, b) => layerOf(a) - layerOf(b));
   }
 

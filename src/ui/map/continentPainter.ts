@@ -1,4 +1,4 @@
-import { biomeColor, type MapColour } from '../../game/content/terrain/mapColours';
+import { biomeColor, type MapColour } from '../../game/content/terrain/paint/mapColours';
 import { translate } from '../../game/language/translate';
 import type { GameWorld } from '../../game/sim/world/gameWorld';
 import type { TextSpriteCache } from '../../icons/textSpriteCache';

@@ -1,6 +1,6 @@
 import { daylightLevel, dayPhaseAt } from '../../game/content/shared/dayCycle';
 import { FULL_TURN } from '../../game/content/shared/numbers';
-import { type MapColour, mixInto } from '../../game/content/terrain/mapColours';
+import { type MapColour, mixInto } from '../../game/content/terrain/paint/mapColours';
 import type { HudOverlay } from '../hud/services';
 import { byId } from '../kit/elements';
 import { mapPalette } from './palette';

@@ -4,7 +4,7 @@ import type { InteriorSite } from '../../game/content/instances/interiors';
 import { delveDefAt, dungeonAtX, spaceAt } from '../../game/content/instances/space';
 import type { Point } from '../../game/content/shared/geometry';
 import { zoneRectangle } from '../../game/content/terrain/chunk';
-import { WORLD_MAP_KEY } from '../../game/content/terrain/mapGround';
+import { WORLD_MAP_KEY } from '../../game/content/terrain/paint/mapGround';
 import type { ZoneDef } from '../../game/content/zones/zoneDef';
 import { escapeHtml } from '../../game/language/format';
 import { translateMarked } from '../../game/language/page';

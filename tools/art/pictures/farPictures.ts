@@ -10,7 +10,7 @@ import {
 } from '../../../src/game/content/models/farPictures';
 import { DEFAULT_SEED } from '../../../src/game/content/shared/constants';
 import { FULL_TURN } from '../../../src/game/content/shared/numbers';
-import { type TallKind, tallKinds } from '../../../src/game/content/terrain/farStand';
+import { type TallKind, tallKinds } from '../../../src/game/content/terrain/growth/farStand';
 import type { ArtRow } from '../pipeline/artRow';
 import { Film } from './studio/film';
 import { type Model, modelOf, tone } from './studio/mesh';

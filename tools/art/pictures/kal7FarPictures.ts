@@ -2,7 +2,7 @@
 import { installWorld } from '../../../src/game/content/activeWorld';
 import { profileWorldContent } from '../../../src/game/content/kal7/arc/campaignWorld';
 import { DEFAULT_SEED } from '../../../src/game/content/shared/constants';
-import { type TallKind, tallKinds } from '../../../src/game/content/terrain/farStand';
+import { type TallKind, tallKinds } from '../../../src/game/content/terrain/growth/farStand';
 import type { ArtRow } from '../pipeline/artRow';
 import { farPictureRow } from './farPictures';
 

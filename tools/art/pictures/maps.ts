@@ -3,7 +3,7 @@ import { createCanvas } from '@napi-rs/canvas';
 import { builtinWorld, worldBounds } from '../../../src/game/content/builtinWorld';
 import { DEFAULT_SEED } from '../../../src/game/content/shared/constants';
 import { zoneRectangle } from '../../../src/game/content/terrain/chunk';
-import { mapGroundSize, paintMapGround, shippedMaps } from '../../../src/game/content/terrain/mapGround';
+import { mapGroundSize, paintMapGround, shippedMaps } from '../../../src/game/content/terrain/paint/mapGround';
 import type { ArtRow } from '../pipeline/artRow';
 
 const QUALITY = 86;

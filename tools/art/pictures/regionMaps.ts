@@ -8,7 +8,7 @@ import { DEFAULT_SEED } from '../../../src/game/content/shared/constants';
 import type { Point } from '../../../src/game/content/shared/geometry';
 import { FULL_TURN } from '../../../src/game/content/shared/numbers';
 import { zoneRectangle } from '../../../src/game/content/terrain/chunk';
-import { mapGroundSize, paintMapGround } from '../../../src/game/content/terrain/mapGround';
+import { mapGroundSize, paintMapGround } from '../../../src/game/content/terrain/paint/mapGround';
 import type { ArtRow } from '../pipeline/artRow';
 
 /** Twice what the guide shows, for fine screens. */

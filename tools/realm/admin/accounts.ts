@@ -105,7 +105,7 @@ function detailOf(call: AdminCall, account: Account) {
     characters: store.characters.ofAccount(id).map((character) => ({
       id: character.id,
       name: character.name,
-      class: character.cls,
+      class: realms.classOn(character.realm, character.cls),
       level: character.level,
       online: realms.isInWorld(character.id),
       mustRename: character.mustRename === 1,

@@ -87,11 +87,18 @@ export const characterRoutes = [
     const sort = oneOfQuery(query.sort, ['level', ...Object.keys(CHARACTER_ORDERS)]);
     const dir = oneOfQuery(query.dir, ['desc', 'asc']);
     const { rows, total } = store.directory.characters({ search: query.search ?? '', sort, dir, limit, offset });
-    const told = rows.map(({ saved, createdAt, updatedAt, ...row }) => {
+    const told = rows.map(({ saved, createdAt, updatedAt, realm, class: cls, ...row }) => {
       const live = realms.holding(row.id);
       const { xp = 0, copper = 0 } =
         live?.world.ctx.players.get(live.pidOf(row.id) ?? -1) ?? (recordIn(saved) as Partial<PlayerRecord>) ?? {};
-      return { ...row, xp, copper, createdAt: isoTime(createdAt), updatedAt: isoTime(updatedAt) };
+      return {
+        ...row,
+        class: realms.classOn(realm, cls),
+        xp,
+        copper,
+        createdAt: isoTime(createdAt),
+        updatedAt: isoTime(updatedAt),
+      };
     });
     return { rows: told, total, page, limit };
   }),

@@ -1,5 +1,6 @@
 import * as v from 'valibot';
 import { isGuildName } from '../../../src/game/content/community/guilds';
+import { profileClassOf } from '../../../src/game/content/shared/profileClasses';
 import { isoTime } from '../store/adminHistory';
 import type { GuildRow } from '../store/guilds';
 import type { LiveRealm } from '../wire/liveRealm';
@@ -32,7 +33,14 @@ export const guildRoutes = [
     return {
       ...guild,
       members: store.guilds.members(guild.id).map(({ id, name, cls, level, rank, joinedAt, lastLogin }) => ({
-        ...{ id, name, class: cls, level, rank, online: live.isInWorld(id) },
+        ...{
+          id,
+          name,
+          class: profileClassOf(cls, live.world.ctx.gameProfile),
+          level,
+          rank,
+          online: live.isInWorld(id),
+        },
         joinedAt: isoTime(joinedAt),
         lastPlayedAt: isoTime(lastLogin),
       })),

@@ -1,6 +1,7 @@
 // What the console reads about the realm itself. All of it is measured.
 import type { OnlinePlayer } from '../../../src/admin/records';
 import { installWorld, zoneAt } from '../../../src/game/content/activeWorld';
+import { profileClassOf } from '../../../src/game/content/shared/profileClasses';
 import { refusals } from '../../../src/game/session/api/refusals';
 import { isoTime } from '../store/adminHistory';
 import { recordIn } from '../store/storedJson';
@@ -32,7 +33,14 @@ export const statisticsRoutes = [
       const { unit, record } = viewer;
       const { x, z } = unit.pos;
       return {
-        ...{ pid, accountId, name: record.name, class: record.cls, level: unit.level, zone: zoneAt(x, z).id },
+        ...{
+          pid,
+          accountId,
+          name: record.name,
+          class: profileClassOf(record.cls, viewer.ctx.gameProfile),
+          level: unit.level,
+          zone: zoneAt(x, z).id,
+        },
         ...{ location: locationOf(unit.pos), x, z, hp: Math.ceil(unit.hp), maxHp: unit.maxHp },
         sessionSeconds: Math.floor((now() - enteredAtMs) / 1000),
         lastSaveSecondsAgo: Math.floor((now() - savedAtMs) / 1000),

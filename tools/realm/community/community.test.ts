@@ -1,7 +1,7 @@
 import { expect, test } from 'vitest';
 import { isoDay } from '../../../src/game/content/community/realmDays';
 import type { GameWorld } from '../../../src/game/sim/world/gameWorld';
-import { setPlayerLevel } from '../../../src/game/sim/world/players';
+import { setPlayerLevel } from '../../../src/game/sim/world/population/players';
 import { layTable, type Player, type Table } from '../wire/testClients';
 
 /** Two seconds: status is looked at once a second, and sent twice. */

@@ -10,7 +10,7 @@ import type { Character, PublicSheet } from '../../../src/game/session/api/recor
 import { loadFields, TIMELESS } from '../../../src/game/sim/saving/keepers';
 import { equipment } from '../../../src/game/sim/saving/keptGoods';
 import { keptUnit } from '../../../src/game/sim/saving/keptUnit';
-import { firstEquipment } from '../../../src/game/sim/world/players';
+import { firstEquipment } from '../../../src/game/sim/world/population/players';
 import { secondGameLandAt } from '../secondGame';
 import { lookOf } from '../store/characterStore';
 import type { CharacterRow } from '../store/characters';

@@ -30,6 +30,7 @@ export interface ListedCharacter {
   id: number;
   name: string;
   class: PlayerClass;
+  realm: string;
   level: number;
   saved: string | null;
   accountId: number;
@@ -96,7 +97,7 @@ export class Directory {
       containing(nameKey(wish.search.trim())),
       wish,
       (ids) =>
-        `SELECT characters.id, characters.name, class, level, saved, account_id AS accountId, username, guild_id AS guildId,
+        `SELECT characters.id, characters.name, class, characters.realm, level, saved, account_id AS accountId, username, guild_id AS guildId,
        guilds.name AS guildName, guild_rank AS guildRank, characters.created_at AS createdAt, last_played_at AS updatedAt
        FROM characters JOIN accounts ON accounts.id = account_id LEFT JOIN guilds ON guilds.id = guild_id
        WHERE characters.id IN (${ids})`,

@@ -5,7 +5,7 @@ import { byeReasons } from '../../../src/game/session/protocol';
 import { commandNames, commands, encodeCommand } from '../../../src/game/sim/world/commands';
 import { nested, rightArguments, wrongArguments } from '../../../src/game/sim/world/testCommands';
 import type { TestCharacter } from '../testRealm';
-import { enterSecondGame } from './secondGameTable';
+import { enterSecondGame } from './played/secondGameTable';
 import { layTable, type Table, type TestSocket } from './testClients';
 
 type Attack = (table: Table, own: TestCharacter, victim: TestCharacter) => Promise<TestSocket>;

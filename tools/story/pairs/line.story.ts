@@ -5,14 +5,13 @@ import { loadFieldGround } from '../../../src/game/content/contests/field/loadFi
 import { type PlayerClass, TICK_SECONDS } from '../../../src/game/content/shared/constants';
 import { createVcupState } from '../../../src/game/sim/pvp/vcup/match';
 import type { World } from '../../../src/game/sim/world/world';
-import { enterSecondGame, rejoin } from '../../realm/wire/secondGameTable';
+import { enterSecondGame, rejoin } from '../../realm/wire/played/secondGameTable';
 import { layTable, type Player as Online, type Table } from '../../realm/wire/testClients';
 import { expectSameReadings, expectSameUnits } from '../../realm/wire/testReplay';
-import { kal7States } from './kal7States';
 import { contradictions, equip, meadow, type Pair } from './pairing';
 import type { State } from './state';
 import { states } from './states';
-import { begin, formParty, statesOf } from './together';
+import { begin, eachState, formParty } from './together';
 
 /** So often a realm looks at all that a player may read. */
 const READING_TICKS = 10;
@@ -45,11 +44,7 @@ async function regainLine(table: Table, { session }: Online): Promise<void> {
 }
 
 /** A race goes by the page's own clock, and a friend who leaves by his own page. */
-const names = statesOf('classic').filter((name) => name !== 'racing' && name !== 'left by his leader');
-const rows = [
-  ...names.map((name) => ['classic', name] as const),
-  ...(Object.keys(kal7States) as (keyof typeof kal7States)[]).map((name) => ['kal7', name] as const),
-];
+const rows = eachState.filter(([, name]) => name !== 'racing' && name !== 'left by his leader');
 
 it.each(rows)('%s, %s: he is shown what he is', async (game, name) => {
   const table = await layTable();

@@ -43,6 +43,7 @@ function offerGroup({ world: { ctx }, pid, friend }: Pair): void {
   const roles = new Map(pids.map((member) => [member, 'dps' as const]));
   const id = finder.nextProposalId++;
   finder.proposals.push({ id, activityId, units, roles, accepted: new Set(), expiresAt: ctx.time + 30 });
+  for (const member of pids) ctx.emit({ type: 'dfProposal', pid: member });
 }
 
 /** Of two, who would have to be five. */

@@ -1,4 +1,5 @@
 // A beast or a demon at his heels, and all that he does with it.
+import { isPossessed, placeEvilEye } from '../../../src/game/sim/classes/kits/warlockAffliction';
 import { handleDeath } from '../../../src/game/sim/combat/handleDeath';
 import { livingPetOf, petOf } from '../../../src/game/sim/pets/pets';
 import { summonPetEntity } from '../../../src/game/sim/pets/summoning';
@@ -73,6 +74,17 @@ export const petStates = {
     befalls: true,
     begin: (pair) => petOfHis(pair, 'emberkin'),
     holds: (pair) => living(pair) !== null,
+  },
+  'with a possessed eye': {
+    ...WARLOCK,
+    begin({ world, seat, unit, guests }) {
+      const wolf = addMob(world, 'forest_wolf', { x: unit.pos.x, z: unit.pos.z + 15 });
+      guests.push(wolf.id);
+      seat.targetEntity(wolf.id);
+      placeEvilEye(world.ctx, unit, wolf);
+      seat.castAbility('possess_evil_eye');
+    },
+    holds: ({ unit }) => isPossessed(unit),
   },
   'healing his imp': {
     ...WARLOCK,

@@ -16,6 +16,11 @@ export function statesOf(game: 'classic' | 'kal7'): StateName[] {
   return (Object.keys(states) as StateName[]).filter(isOurs);
 }
 
+/** Each once, in the first game that has it. */
+export const eachState = (Object.keys(states) as StateName[]).map(
+  (name) => [(states[name] as State).game ?? 'classic', name] as const,
+);
+
 const INSTANCE_SPACE_FROM = 100_000;
 
 /** Both go there, unless an instance or a match holds him: then he tries it from where he is. */

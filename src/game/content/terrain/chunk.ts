@@ -4,9 +4,9 @@ import { activeWorld, hasCustomTopology, zonesOf } from '../activeWorld';
 import { worldBounds } from '../builtinWorld';
 import { clamp, smoothstep } from '../shared/numbers';
 import type { Bounds } from '../zones/zoneDef';
-import { type GroundShape, paintGround } from './groundPaint';
+import { scatterInBounds } from './growth/scatter';
 import { terrainHeight } from './lattice';
-import { scatterInBounds } from './scatter';
+import { type GroundShape, paintGround } from './paint/groundPaint';
 
 export interface ChunkParams {
   x0: number;

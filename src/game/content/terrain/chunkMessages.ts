@@ -5,7 +5,7 @@ import { activeWorld } from '../activeWorld';
 import type { WorldAssembly } from '../zones/assembly';
 import type { Bounds } from '../zones/zoneDef';
 import { buildTerrainChunk, type ChunkBuffers, type ChunkParams } from './chunk';
-import { type FarStand, type FarStandParams, findFarStand } from './farStand';
+import { type FarStand, type FarStandParams, findFarStand } from './growth/farStand';
 import { terrainEditsMutated, worldLayoutMutated } from './lattice';
 import { measureShore, type ShoreValues } from './shore';
 

@@ -5,12 +5,12 @@ import { DEFAULT_SEED as seed } from '../shared/constants';
 import type { Point } from '../shared/geometry';
 import { placedDecor, unknownDecorKeys } from '../towns/placedDecor';
 import { pointAtBearing } from '../towns/plan';
+import { outerSeaAt } from './forms/landField';
+import { lavaDistance, lavaPools, lavaSurfaceAt } from './forms/volcanoes';
+import { drakelandsScatterSpots, veiledHollowScatterSpots, willowfenScatterSpots } from './growth/scatterSpots';
 import { slopeAt } from './height';
-import { outerSeaAt } from './landField';
 import { terrainHeight } from './lattice';
 import { roadDistance } from './roads';
-import { drakelandsScatterSpots, veiledHollowScatterSpots, willowfenScatterSpots } from './scatterSpots';
-import { lavaDistance, lavaPools, lavaSurfaceAt } from './volcanoes';
 import { WATER_LEVEL } from './water';
 
 const depthAt = ({ x, z }: Point) => WATER_LEVEL - terrainHeight(x, z, seed);

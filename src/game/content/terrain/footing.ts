@@ -8,9 +8,9 @@ import { type Lot, lotContainsPoint } from '../towns/buildings';
 import { placedDecor } from '../towns/placedDecor';
 import type { Bounds } from '../zones/zoneDef';
 import { terrainBounds } from './chunk';
-import { paintGround } from './groundPaint';
 import { slopeAt } from './height';
 import { terrainHeight } from './lattice';
+import { paintGround } from './paint/groundPaint';
 import { currentWaterLevel } from './water';
 
 export type Footing = 'grass' | 'dirt' | 'stone' | 'wood' | 'water' | 'snow';

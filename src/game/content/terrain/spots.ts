@@ -12,7 +12,7 @@ import type { EscortDef } from '../zones/escort';
 import { paddock } from '../zones/thornpeak/stables';
 import { distanceToBounds } from '../zones/zoneDef';
 import { CellIndex, length } from './cellIndex';
-import { lavaDistance } from './volcanoes';
+import { lavaDistance } from './forms/volcanoes';
 
 /** A place where the game needs calm, open ground. */
 export interface InteractionSpot extends Point {

@@ -6,13 +6,13 @@ import { distXZ } from '../shared/geometry';
 import { fractalNoise, hash01, valueNoise } from '../shared/noise';
 import type { TerrainEdit } from '../zones/assembly';
 import { eastbrookZone } from '../zones/eastbrook/zone';
+import { outerSeaAt } from './forms/landField';
+import { buildTerrainRegionIndex, regionAt, regionHasApplier } from './forms/regions';
+import { scatterInBounds } from './growth/scatter';
 import { slopeAt } from './height';
-import { outerSeaAt } from './landField';
 import { terrainEditsMutated, terrainHeight } from './lattice';
-import { buildTerrainRegionIndex, regionAt, regionHasApplier } from './regions';
 import { roadDistance } from './roads';
 import { placeRoadsideSites } from './roadside';
-import { scatterInBounds } from './scatter';
 import { WATER_LEVEL } from './water';
 
 afterEach(() => installWorld(null));

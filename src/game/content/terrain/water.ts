@@ -1,6 +1,6 @@
 import { activeWorld } from '../activeWorld';
+import { WATER_LEVEL } from './forms/shaper';
 import { terrainHeight } from './lattice';
-import { WATER_LEVEL } from './shaper';
 
 export { WATER_LEVEL };
 

@@ -1,7 +1,7 @@
 // What makes one stretch of land unlike the next: its ground, what grows on it, its light. Heights stay as they are.
 
 import type { Point } from '../shared/geometry';
-import type { GroundKind } from '../terrain/groundKinds';
+import type { GroundKind } from '../terrain/paint/groundKinds';
 import type { Circle } from './zoneDef';
 
 export type UndergrowthKind = 'bush' | 'bushFlowers' | 'fern' | 'mushroom';

@@ -81,12 +81,12 @@ export const hudTexts = {
 
   'hudChrome.death.died': 'You have died.',
   'hudChrome.death.release': 'Release spirit',
-  'hudChrome.death.ghost': 'Return to your body, or speak to a spirit healer.',
+  'hudChrome.death.ghost': 'Return to your body, or speak to the Pale Keeper at the graves.',
   'hudChrome.death.distance': '{yards} yd',
   'hudChrome.death.returnToBody': 'Return to body',
   'hudChrome.death.healerTitle': 'Return to Life',
   'hudChrome.death.healerBody':
-    'The spirit healer can bring you back here and now, but it may leave you weak for a while. Finding your body costs nothing.',
+    'The Pale Keeper can bring you back here and now, but it may leave you weak for a while. Finding your body costs nothing.',
   'hudChrome.death.healerAccept': 'Return Here',
 
   'hudChrome.hints.move': 'Walk with {forward} and {back}, turn with {turnLeft} and {turnRight}.',

@@ -10,7 +10,7 @@ import { hostilesInRadius } from '../combat/relations';
 import { dropFromThreat } from '../mobs/threat';
 import { travelToward } from '../movement/steering';
 import type { Entity } from '../world/entity';
-import { createMob } from '../world/units';
+import { createMob } from '../world/population/units';
 import type { WorldContext } from '../world/worldContext';
 
 const FIRST_BOLT = 0.5; // seconds

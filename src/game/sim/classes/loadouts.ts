@@ -57,10 +57,14 @@ export function saveLoadout(
   const name = String(givenName ?? '')
     .trim()
     .slice(0, MAX_NAME_LENGTH);
-  if (!name && !refuse(ctx, pid, classMessages.emptyLoadoutName)) return -1;
+  const refused = (why: string): number => {
+    refuse(ctx, pid, why);
+    return -1;
+  };
+  if (!name) return refused(classMessages.emptyLoadoutName);
   const existing = record.loadouts.findIndex((loadout) => loadout.name === name);
   const index = existing < 0 ? record.loadouts.length : existing;
-  if (index >= MAX_LOADOUTS && !refuse(ctx, pid, classMessages.tooManyLoadouts)) return -1;
+  if (index >= MAX_LOADOUTS) return refused(classMessages.tooManyLoadouts);
 
   const gear = withGear ? wornGear(record) : record.loadouts[index]?.gear;
   const alloc = { spec: record.talents.spec, rows: { ...record.talents.rows } };

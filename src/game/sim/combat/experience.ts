@@ -5,7 +5,7 @@ import { lotContainsPoint } from '../../content/towns/buildings';
 import { grantDeed, markDeedsDirty } from '../quests/deeds';
 import type { Entity } from '../world/entity';
 import type { PlayerRecord } from '../world/playerRecord';
-import { fitToLevel } from '../world/players';
+import { fitToLevel } from '../world/population/players';
 import type { WorldContext } from '../world/worldContext';
 
 const INN_SURROUNDINGS = 6; // yards

@@ -8,7 +8,7 @@ import { auraOfKind, hasAuraKind, sumAuras } from '../auras/find';
 import { playerMods } from '../casting/known';
 import type { Entity } from '../world/entity';
 import type { PlayerRecord } from '../world/playerRecord';
-import { firstEquipment } from '../world/players';
+import { firstEquipment } from '../world/population/players';
 import type { WorldContext } from '../world/worldContext';
 import { playerStats, statConversionFactors } from './playerStats';
 

@@ -27,7 +27,7 @@ import { findNearestStandablePoint } from '../movement/paths';
 import { bringPetsAlong } from '../pets/savedPet';
 import { acceptQuestForPlayer } from '../quests/log';
 import { fillObjectives } from '../quests/objectives';
-import { setPlayerLevel } from '../world/players';
+import { setPlayerLevel } from '../world/population/players';
 import { logLine } from '../world/replies';
 import { worldMessages } from '../world/worldMessages';
 import { devMessages } from './messages';

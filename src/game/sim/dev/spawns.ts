@@ -8,8 +8,8 @@ import { clearTargetsOn } from '../mobs/evading';
 import { mobTemplateOf } from '../mobs/templates';
 import { placeOnGround } from '../movement/ground';
 import type { Entity } from '../world/entity';
-import { addPlayer, removePlayer, setPlayerLevel } from '../world/players';
-import { createMob } from '../world/units';
+import { addPlayer, removePlayer, setPlayerLevel } from '../world/population/players';
+import { createMob } from '../world/population/units';
 import type { WorldContext } from '../world/worldContext';
 
 const DEV_SPAWN_CAP = 20;

@@ -7,7 +7,7 @@ import type { MobTemplate } from '../../content/zones/mob';
 import { clearGroundEffects } from '../casting/groundEffects';
 import { mobTemplateOf } from '../mobs/templates';
 import type { Entity } from '../world/entity';
-import { createEntity, createMob } from '../world/units';
+import { createEntity, createMob } from '../world/population/units';
 import type { WorldContext } from '../world/worldContext';
 import { worldMessages } from '../world/worldMessages';
 import { type DungeonInstance, dungeonOf, freeState, instanceAt, placeInCopy } from './copies';

@@ -1,7 +1,7 @@
 import { describe, expect, it } from 'vitest';
 import { type GoodsScene, goodsScene, stack } from '../items/testGoods';
 import type { CorpseLoot, Entity } from '../world/entity';
-import { addPlayer } from '../world/players';
+import { addPlayer } from '../world/population/players';
 import { addMob, run, teleport } from '../world/testWorld';
 import { generateCorpseLoot, splitCopperFairly } from './corpses';
 

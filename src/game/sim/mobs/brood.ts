@@ -8,7 +8,7 @@ import { cue, cueAt } from '../combat/cues';
 import { turnOn } from '../combat/engagement';
 import { handleDeath } from '../combat/handleDeath';
 import type { Entity } from '../world/entity';
-import { createMob } from '../world/units';
+import { createMob } from '../world/population/units';
 import type { WorldContext } from '../world/worldContext';
 import { mobAura, mobDot, playersAround } from './cues';
 import { mobTemplateOf } from './templates';

@@ -7,7 +7,7 @@ import { isHarmfulAura } from '../auras/auraKinds';
 import { placeOnGround } from '../movement/ground';
 import { travelToward } from '../movement/steering';
 import type { Entity } from '../world/entity';
-import { armMechanicTimers } from '../world/units';
+import { armMechanicTimers } from '../world/population/units';
 import type { WorldContext } from '../world/worldContext';
 import { mendEgg } from './brood';
 import { interruptMechanics } from './mechanics';

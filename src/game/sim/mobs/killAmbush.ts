@@ -3,7 +3,7 @@ import { own } from '../../content/shared/records';
 import { turnOn } from '../combat/engagement';
 import { pvpController } from '../combat/relations';
 import type { Entity } from '../world/entity';
-import { createMob } from '../world/units';
+import { createMob } from '../world/population/units';
 import type { WorldContext } from '../world/worldContext';
 import { HATCHLING_LINGER_SECONDS } from './brood';
 import { mobTemplateOf } from './templates';

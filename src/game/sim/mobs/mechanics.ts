@@ -10,7 +10,7 @@ import { dealDamage } from '../combat/damage';
 import { applyHeal } from '../combat/healing';
 import { layDeathZone } from '../instances/rifts/hazards';
 import type { Entity } from '../world/entity';
-import { MECHANIC_TIMERS } from '../world/units';
+import { MECHANIC_TIMERS } from '../world/population/units';
 import type { WorldContext } from '../world/worldContext';
 import { alliesAround, announce, announceMechanic, flash, mobAura, mobDot, playersAround, showMechanic } from './cues';
 import { mobMessages } from './messages';

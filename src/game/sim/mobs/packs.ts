@@ -12,7 +12,7 @@ import { riftRunAt } from '../instances/rifts/run';
 import { createRiftMob } from '../instances/rifts/scaling';
 import { findNearestStandablePoint } from '../movement/paths';
 import type { Entity } from '../world/entity';
-import { createMob } from '../world/units';
+import { createMob } from '../world/population/units';
 import type { WorldContext } from '../world/worldContext';
 import { alliesAround, announce, flash, mobAura, playersAround } from './cues';
 import { mobMessages } from './messages';

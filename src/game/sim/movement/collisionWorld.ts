@@ -9,9 +9,9 @@ import {
 } from '../../content/instances/interiors';
 import { INSTANCE_SPACE_FROM, isInstanceSpace, spaceAt } from '../../content/instances/space';
 import type { CollisionShape } from '../../content/shared/geometry';
+import { scatterCollider, scatterInBounds } from '../../content/terrain/growth/scatter';
+import { solidSpotsIn } from '../../content/terrain/growth/scatterSpots';
 import type { RoadsideSite } from '../../content/terrain/roadside';
-import { scatterCollider, scatterInBounds } from '../../content/terrain/scatter';
-import { solidSpotsIn } from '../../content/terrain/scatterSpots';
 import { propColliders } from '../../content/towns/propColliders';
 import type { BlockerSegment, WorldAssembly } from '../../content/zones/assembly';
 import { jumpKinds } from '../../content/zones/thornpeak/stables';

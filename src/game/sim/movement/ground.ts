@@ -2,10 +2,10 @@
 import { hasCustomTopology } from '../../content/activeWorld';
 import type { Point } from '../../content/shared/geometry';
 import { MOVEMENT } from '../../content/shared/movement';
+import { sealedBorder } from '../../content/terrain/forms/shapers';
+import { lavaSurfaceAt } from '../../content/terrain/forms/volcanoes';
 import { groundHeight, landHeight, slopeAt } from '../../content/terrain/height';
 import { terrainHeight } from '../../content/terrain/lattice';
-import { sealedBorder } from '../../content/terrain/shapers';
-import { lavaSurfaceAt } from '../../content/terrain/volcanoes';
 import { currentWaterLevel } from '../../content/terrain/water';
 import type { Entity } from '../world/entity';
 import type { WorldContext } from '../world/worldContext';

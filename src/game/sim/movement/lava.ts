@@ -1,5 +1,5 @@
 import { hasCustomTopology } from '../../content/activeWorld';
-import { lavaSurfaceAt } from '../../content/terrain/volcanoes';
+import { lavaSurfaceAt } from '../../content/terrain/forms/volcanoes';
 import { dealDamage } from '../combat/damage';
 import type { Entity } from '../world/entity';
 import type { WorldContext } from '../world/worldContext';

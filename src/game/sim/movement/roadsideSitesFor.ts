@@ -2,7 +2,7 @@
 import { zoneContaining, zonesOf } from '../../content/activeWorld';
 import { STREETLAMP_RADIUS } from '../../content/models/sizes';
 import { terrainHeight } from '../../content/terrain/lattice';
-import { placeDeciding } from '../../content/terrain/places';
+import { placeDeciding } from '../../content/terrain/paint/places';
 import { roadDistance } from '../../content/terrain/roads';
 import { placeRoadsideSites, type RoadsideSite } from '../../content/terrain/roadside';
 import { Collider, colliderOverlaps } from './collider';

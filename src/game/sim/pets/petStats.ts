@@ -13,7 +13,7 @@ import { statConversionFactors } from '../combat/playerStats';
 import { swingIntervalMult } from '../combat/swings';
 import type { Aura } from '../world/aura';
 import type { Entity } from '../world/entity';
-import { createMob, mobHealth } from '../world/units';
+import { createMob, mobHealth } from '../world/population/units';
 import type { WorldContext } from '../world/worldContext';
 import { livePetsOf, livingPetOf, ownerOf, petOf } from './pets';
 import { PET_LEASH } from './petTargets';

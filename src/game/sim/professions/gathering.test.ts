@@ -2,7 +2,7 @@ import { describe, expect, it, vi } from 'vitest';
 import type { InventoryEntry } from '../../content/items/item';
 import { resourceNodes } from '../../content/professions/nodes';
 import { goodsScene, stack } from '../items/testGoods';
-import { addPlayer } from '../world/players';
+import { addPlayer } from '../world/population/players';
 import { eventsOf, hold, run, teleport } from '../world/testWorld';
 import { gatherRarity } from './gathering';
 

@@ -7,7 +7,7 @@ import type { PlayerClass } from '../../content/shared/constants';
 import { distXZ } from '../../content/shared/geometry';
 import { recalcPlayer } from '../combat/stats';
 import { tamePet } from '../pets/taming';
-import { setPlayerLevel } from '../world/players';
+import { setPlayerLevel } from '../world/population/players';
 import { addMob, run, teleport, testWorld } from '../world/testWorld';
 import { startArenaMatch } from './arena/matches';
 

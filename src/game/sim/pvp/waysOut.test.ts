@@ -7,7 +7,7 @@ import { handleDeath } from '../combat/handleDeath';
 import { applySicknessAura } from '../combat/spirit';
 import { tamePet } from '../pets/taming';
 import type { SavedCharacter } from '../saving/savedCharacter';
-import { setPlayerLevel } from '../world/players';
+import { setPlayerLevel } from '../world/population/players';
 import { addMob, run, teleport, testWorld } from '../world/testWorld';
 import { endArenaMatch, startArenaMatch } from './arena/matches';
 import { startBattleground } from './battleground/entering';

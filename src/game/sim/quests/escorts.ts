@@ -11,7 +11,7 @@ import { mobRangeProfile, mobTemplateOf } from '../mobs/templates';
 import { travelToward } from '../movement/steering';
 import type { Entity } from '../world/entity';
 import type { PlayerRecord } from '../world/playerRecord';
-import { createMob } from '../world/units';
+import { createMob } from '../world/population/units';
 import type { WorldContext } from '../world/worldContext';
 import { completeEscortObjective } from './objectives';
 

@@ -4,7 +4,7 @@ import { questDefs } from '../../content/zones/allQuests';
 import type { QuestLogEntry } from '../../content/zones/quest';
 import { dealDamage } from '../combat/damage';
 import { type GoodsScene, goodsScene, stack } from '../items/testGoods';
-import { createPlayerRecord } from '../world/createPlayerRecord';
+import { createPlayerRecord } from '../world/population/createPlayerRecord';
 import { addMob, eventsOf, teleport } from '../world/testWorld';
 import { questAvailability } from './availability';
 import { restoreCadenceMap, saveCadenceMap } from './cadence';

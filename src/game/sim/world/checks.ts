@@ -1,6 +1,8 @@
 // What an argument may be. A check converts nothing: it hands back the value, a copy of what it knows of it, or INVALID.
 // Whether a number is in range, or an item the player's own, is for the rule to say.
 
+import { isRecord } from '../../content/shared/records';
+
 export const INVALID = Symbol('invalid');
 export type Check<Value> = (value: unknown) => Value | typeof INVALID;
 export type Checked<Of> = Of extends (value: unknown) => infer Value ? Exclude<Value, typeof INVALID> : never;
@@ -9,10 +11,6 @@ const LONGEST_KEY = 200; // characters
 const LONGEST_TEXT = 4096;
 const LONGEST_LIST = 256; // entries
 const DEEPEST_JSON = 8; // levels
-
-function isRecord(value: unknown): value is Record<string, unknown> {
-  return typeof value === 'object' && value !== null && !Array.isArray(value);
-}
 
 export const number: Check<number> = (value) => (typeof value === 'number' && Number.isFinite(value) ? value : INVALID);
 

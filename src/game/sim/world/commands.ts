@@ -19,8 +19,8 @@ import { pvpCommands } from '../pvp/commands';
 import { questCommands } from '../quests/commands';
 import { ridingCommands } from '../riding/commands';
 import { socialCommands } from '../social/commands';
+import { playerCommands } from './choices/playerCommands';
 import { type Command, checkArguments } from './command';
-import { playerCommands } from './playerCommands';
 
 const table = {
   ...playerCommands,

@@ -12,7 +12,7 @@ import { createRiftRuns } from '../instances/rifts/run';
 import { isBrood } from '../mobs/brood';
 import { classicRules } from '../profile/profileRules';
 import { createVcupState } from '../pvp/vcup/match';
-import { removeEntityIndexes } from './decay';
+import { removeEntityIndexes } from './population/decay';
 import { SpatialGrid } from './spatialGrid';
 import type { WorldConfig, WorldContext } from './worldContext';
 import type { WorldEvent } from './worldEvent';

@@ -17,6 +17,13 @@ export function setWorldCover(shown: boolean): void {
   byId('world-cover').hidden = !shown;
 }
 
+/** The browser also reports a move when only what lies under the pointer has changed. */
+function noteMovement({ movementX, movementY }: MouseEvent): void {
+  if (movementX === 0 && movementY === 0) return;
+  document.body.classList.remove('pointer-rests');
+  removeEventListener('mousemove', noteMovement, { capture: true });
+}
+
 /** The curtain with its bar. The bar moves only by work that is done, and never back. */
 class LoadingScreen {
   visible = false;
@@ -76,6 +83,8 @@ class LoadingScreen {
     clearInterval(this.watch);
     const curtain = byId('loading-screen');
     curtain.classList.add('fading');
+    document.body.classList.add('pointer-rests');
+    addEventListener('mousemove', noteMovement, { capture: true });
     this.fade = setTimeout(() => {
       curtain.hidden = true;
       this.backdrop.prepareNextCycle();

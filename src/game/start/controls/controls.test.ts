@@ -8,13 +8,14 @@ import { raceStart } from '../../content/zones/thornpeak/stables';
 import { ClickMoveWalk } from '../../input/clickMoveWalk';
 import { dealDamage } from '../../sim/combat/damage';
 import type { MountRaceView } from '../../sim/riding/race';
+import { createEntity } from '../../sim/world/population/units';
 import { addMob, eventsOf, hold, run, type TestWorldOptions, teleport, testWorld } from '../../sim/world/testWorld';
-import { createEntity } from '../../sim/world/units';
 import type { World } from '../../sim/world/world';
 import { TickClock } from '../tickClock';
 import { AutoLootRunner } from './autoLoot';
 import { ClickMove } from './clickMove';
 import { CameraFollow, followCameraYaw } from './followCamera';
+import { autoTarget } from './hostility';
 import { createInteractionController, type Interactor, resolveClickInteraction } from './interaction';
 
 describe('the frame', () => {
@@ -168,6 +169,21 @@ describe('the one key and the click', () => {
     world.targetEntity(trader);
     key();
     expect(talk.mock.calls).toEqual([[marshal], [trader]]);
+  });
+
+  it('turns from a person to the enemy ahead when a spell needs one, but heals whom it was told to', () => {
+    const { world, marshal } = scene();
+    const [, ahead] = [-4, 12].map((z) => addMob(world, 'forest_wolf', { x: 0, z }).id);
+    const aimed = (ability: string) => {
+      world.targetEntity(marshal);
+      autoTarget(world, { type: 'ability', id: ability });
+      return world.player.targetId;
+    };
+    const spells = { harms: { targetType: 'enemy' }, both: { targetType: 'any' }, heals: { targetType: 'friendly' } };
+    vi.spyOn(world, 'resolvedAbility').mockImplementation(
+      (id) => ({ def: { requiresTarget: true, ...spells[id as keyof typeof spells] } }) as never,
+    );
+    expect([aimed('harms'), aimed('both'), aimed('heals')]).toEqual([ahead, marshal, marshal]);
   });
 
   it('begins the race at its start, and does nothing more about it', () => {

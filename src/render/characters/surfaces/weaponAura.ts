@@ -60,7 +60,7 @@ export function weaponAuraTipGeometry(geometry: BufferGeometry): BufferGeometry 
 }
 
 const lightOf = (look: MeshBasicMaterialParameters) =>
-  new MeshBasicMaterial({ transparent: true, depthWrite: false, side: DoubleSide, ...look });
+  new MeshBasicMaterial({ transparent: true, depthWrite: false, side: DoubleSide, forceSinglePass: true, ...look });
 
 function overlay(parent: Object3D, geometry: BufferGeometry, material: Material): Mesh {
   const mesh = new Mesh(geometry, material);

@@ -20,6 +20,7 @@ import {
   SphereGeometry,
   type Texture,
 } from 'three';
+import { createWorldMaterial } from '../../assets/materials';
 import { inCategory } from '../../measuring/renderCategory';
 import { meshesOf } from '../skinning';
 import { buildWeaponGlowTextures, type WeaponGlowParams, weaponGlowTexturePool } from './glowTextures';
@@ -328,7 +329,7 @@ export function buildWeaponVfxPrewarmHost(model: string): { group: Group; dispos
   const group = inCategory('prewarm', Object.assign(new Group(), { name: `weapon-vfx-program-prewarm:${model}` }));
   // Its glow is worked out from a picture that can be painted, as that of a weapon's file can.
   const map = new CanvasTexture(Object.assign(document.createElement('canvas'), { width: 1, height: 1 }));
-  const host = new Mesh(new BoxGeometry(0.1, 1, 0.1), new MeshStandardMaterial({ map }));
+  const host = new Mesh(new BoxGeometry(0.1, 1, 0.1), createWorldMaterial({ map, rim: true }));
   host.name = `prewarm-skin-host:${model}`;
   host.frustumCulled = false;
   host.castShadow = true;

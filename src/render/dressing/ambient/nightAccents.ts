@@ -19,14 +19,14 @@ import { FULL_TURN } from '../../../game/content/shared/numbers';
 import { SeededRandom } from '../../../game/content/shared/random';
 import { biomeAt } from '../../../game/content/terrain/biomes';
 import { length } from '../../../game/content/terrain/cellIndex';
+import { onSowfield } from '../../../game/content/terrain/growth/scatter';
 import { terrainHeight } from '../../../game/content/terrain/lattice';
 import { roadDistance } from '../../../game/content/terrain/roads';
-import { onSowfield } from '../../../game/content/terrain/scatter';
 import { inDressingExclusion } from '../../../game/content/terrain/spots';
 import { currentWaterLevel } from '../../../game/content/terrain/water';
 import type { BiomeId } from '../../../game/content/zones/zoneDef';
 import { patchZoneHaze } from '../../assets/worldMaterial';
-import { glowBrightness } from '../townMaterials';
+import { glowBrightness } from '../town/townMaterials';
 import { moteSpriteTexture } from './nightMotes';
 
 const CELL = 19; // yards

@@ -2,8 +2,8 @@ import { BufferAttribute, Color, DoubleSide, type Mesh, PlaneGeometry } from 'th
 import type { Pos } from '../../../game/content/shared/geometry';
 import { sharedUniforms } from '../../assets/air';
 import { patchShader, spliceChunks } from '../../assets/worldMaterial';
-import { mergeAll } from '../geometry';
-import { createDressingMaterial } from '../townMaterials';
+import { mergeAll } from '../merging/geometry';
+import { createDressingMaterial } from '../town/townMaterials';
 import { meshOf } from '../zoneFeature';
 
 /** Its place is the middle of its upper edge, or of one that flies from a pole the upper corner. */

@@ -3,9 +3,9 @@
 import { BoxGeometry, BufferAttribute, type BufferGeometry, Color, type Material, type Mesh } from 'three';
 import type { KeepRect } from '../../../game/content/castles/keep';
 import { patchShader, spliceChunks } from '../../assets/worldMaterial';
-import { mergeAll } from '../geometry';
-import { patchSightHole } from '../sightHole';
-import { createDressingMaterial } from '../townMaterials';
+import { mergeAll } from '../merging/geometry';
+import { patchSightHole } from '../merging/sightHole';
+import { createDressingMaterial } from '../town/townMaterials';
 import { meshOf } from '../zoneFeature';
 
 const colour = new Color();

@@ -1,7 +1,7 @@
 // The Amberfall, the Palmreach, the Drakelands and the Frostveil between their places.
 
 import { hash01 } from '../../../game/content/shared/noise';
-import { drakelandsScatterSpots, palmSpots } from '../../../game/content/terrain/scatterSpots';
+import { drakelandsScatterSpots, palmSpots } from '../../../game/content/terrain/growth/scatterSpots';
 import { WATER_LEVEL } from '../../../game/content/terrain/water';
 import { amberfallZone } from '../../../game/content/zones/amberfall/zone';
 import { drakelandsZone } from '../../../game/content/zones/drakelands/zone';

@@ -1,6 +1,6 @@
 // What the sea has left on the Farshore, and the little that grows there.
 
-import { southEastRockSpots } from '../../../game/content/terrain/scatter';
+import { southEastRockSpots } from '../../../game/content/terrain/growth/scatter';
 import { farshoreZone } from '../../../game/content/zones/farshore/zone';
 import type { FeatureBuilder } from '../biomeFeatures';
 import type { ZoneFeature } from '../zoneFeature';

@@ -3,11 +3,11 @@
 import { distXZ, type Point } from '../../../game/content/shared/geometry';
 import { hash01 } from '../../../game/content/shared/noise';
 import { FULL_TURN } from '../../../game/content/shared/numbers';
+import { scatterInBounds } from '../../../game/content/terrain/growth/scatter';
+import { nearFenProps, willowfenScatterSpots } from '../../../game/content/terrain/growth/scatterSpots';
+import { gridOf } from '../../../game/content/terrain/growth/spotSearch';
 import { terrainHeight } from '../../../game/content/terrain/lattice';
 import { roadDistance } from '../../../game/content/terrain/roads';
-import { scatterInBounds } from '../../../game/content/terrain/scatter';
-import { nearFenProps, willowfenScatterSpots } from '../../../game/content/terrain/scatterSpots';
-import { gridOf } from '../../../game/content/terrain/spotSearch';
 import { crowdsSpot } from '../../../game/content/terrain/spots';
 import { WATER_LEVEL } from '../../../game/content/terrain/water';
 import { willowfenZone } from '../../../game/content/zones/willowfen/zone';

@@ -23,7 +23,7 @@ import { ICE_SPIRE, type IceSpire, iceFieldPlacements } from '../../../game/cont
 import { createWorldMaterial } from '../../assets/materials';
 import type { FeatureBuilder } from '../biomeFeatures';
 import { dressingModel } from '../dressingModels';
-import { patchSightHole } from '../sightHole';
+import { patchSightHole } from '../merging/sightHole';
 import {
   boxOfPieces,
   instanceMatrices,

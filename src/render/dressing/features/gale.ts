@@ -1,12 +1,12 @@
 // What the wind has made of the Galecrest's plants, and the light that turns above it all.
 
 import { AdditiveBlending, BufferAttribute, ConeGeometry, DoubleSide, Group, Mesh, MeshBasicMaterial } from 'three';
+import { DOWNWIND, thornSpots } from '../../../game/content/terrain/growth/scatterSpots';
 import { terrainHeight } from '../../../game/content/terrain/lattice';
-import { DOWNWIND, thornSpots } from '../../../game/content/terrain/scatterSpots';
 import { OLD_BEACON } from '../../../game/content/zones/galecrest/scenery';
 import { galecrestZone } from '../../../game/content/zones/galecrest/zone';
 import type { FeatureBuilder } from '../biomeFeatures';
-import { mergeAll } from '../geometry';
+import { mergeAll } from '../merging/geometry';
 import { buildStrewn, footOnSpot, modelsOfKeys, strewing } from './strewing';
 
 const BEAM = { length: 70, width: 6, height: 22.1 }; // yards

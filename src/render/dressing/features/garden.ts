@@ -29,7 +29,7 @@ import { createWorldMaterial } from '../../assets/materials';
 import { patchZoneHaze } from '../../assets/worldMaterial';
 import type { FeatureBuilder } from '../biomeFeatures';
 import { buildPlumes } from '../flames';
-import { mergeAll } from '../geometry';
+import { mergeAll } from '../merging/geometry';
 import { instancePlants } from '../plantTemplates';
 import { groupedBy, instancePlacements, meshOf, type ZoneFeature } from '../zoneFeature';
 

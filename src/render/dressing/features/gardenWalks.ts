@@ -1,4 +1,4 @@
-import { topiarySpots } from '../../../game/content/terrain/scatterSpots';
+import { topiarySpots } from '../../../game/content/terrain/growth/scatterSpots';
 import { evergardenZone } from '../../../game/content/zones/evergarden/zone';
 import type { FeatureBuilder } from '../biomeFeatures';
 import { buildStrewn, modelsOfKeys, type StrewRule, strewSpots } from './strewing';

@@ -25,7 +25,7 @@ import { lightSite, registerLightAnchors } from '../../look/nightLights';
 import type { Frame } from '../../stage';
 import { moteSpriteTexture } from '../ambient/nightMotes';
 import type { FeatureBuilder } from '../biomeFeatures';
-import { mergeAll } from '../geometry';
+import { mergeAll } from '../merging/geometry';
 import { groupedBy, type ZoneFeature } from '../zoneFeature';
 import { strewing } from './strewing';
 

@@ -12,7 +12,6 @@ import {
 import { distXZ, type Pos } from '../../../game/content/shared/geometry';
 import { hash01 } from '../../../game/content/shared/noise';
 import { FULL_TURN } from '../../../game/content/shared/numbers';
-import { terrainHeight } from '../../../game/content/terrain/lattice';
 import {
   channelBed,
   LAVA,
@@ -21,15 +20,16 @@ import {
   lavaPools,
   poolBed,
   volcanoCones,
-} from '../../../game/content/terrain/volcanoes';
+} from '../../../game/content/terrain/forms/volcanoes';
+import { terrainHeight } from '../../../game/content/terrain/lattice';
 import { pointAtBearing } from '../../../game/content/towns/plan';
 import { sharedUniforms } from '../../assets/air';
 import { patchShader, patchZoneHaze, spliceChunks } from '../../assets/worldMaterial';
 import { lightSite, registerLightAnchors } from '../../look/nightLights';
 import type { FeatureBuilder } from '../biomeFeatures';
 import { buildPlumes, plumeLooks } from '../flames';
-import { mergeAll } from '../geometry';
-import { glowBrightness } from '../townMaterials';
+import { mergeAll } from '../merging/geometry';
+import { glowBrightness } from '../town/townMaterials';
 import type { ZoneFeature } from '../zoneFeature';
 
 type PlumeLook = Parameters<typeof buildPlumes>[1];

@@ -15,7 +15,7 @@ import { createWorldMaterial } from '../../assets/materials';
 import { patchZoneHaze } from '../../assets/worldMaterial';
 import { lightSite, registerLightAnchors } from '../../look/nightLights';
 import type { FeatureBuilder } from '../biomeFeatures';
-import { glowBrightness } from '../townMaterials';
+import { glowBrightness } from '../town/townMaterials';
 import { instancePlacements, type PropPlacement, type ZoneFeature } from '../zoneFeature';
 import { strewing } from './strewing';
 

@@ -6,7 +6,7 @@ import { bearingTo } from '../../../game/content/towns/plan';
 import type { TravelPortalEnd } from '../../../game/content/zones/assembly';
 import { veiledHollowPassages } from '../../../game/content/zones/veiledHollow/zone';
 import type { FeatureBuilder } from '../biomeFeatures';
-import { portalVeil } from '../dungeonPortalBody';
+import { portalVeil } from '../works/dungeonPortalBody';
 
 const ROSE = 0xff7ad0;
 const HUNG = [3.5, 1.75, 2.15] as const;

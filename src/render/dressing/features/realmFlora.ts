@@ -20,7 +20,7 @@ import {
   Vector3,
 } from 'three';
 import type { Point } from '../../../game/content/shared/geometry';
-import { SEA_ROCK_HEIGHTS } from '../../../game/content/terrain/hollowRocks';
+import { SEA_ROCK_HEIGHTS } from '../../../game/content/terrain/growth/hollowRocks';
 import { terrainHeight } from '../../../game/content/terrain/lattice';
 import { WATER_LEVEL } from '../../../game/content/terrain/water';
 import type { LitMaterial, MaterialOptions } from '../../assets/materials';
@@ -28,8 +28,8 @@ import { makeSoftGlowTexture } from '../../assets/painted';
 import { patchShader, patchZoneHaze, spliceChunks } from '../../assets/worldMaterial';
 import type { Frame } from '../../stage';
 import type { FeatureBuilder } from '../biomeFeatures';
-import { patchSightHole } from '../sightHole';
-import { createDressingMaterial, glowBrightness } from '../townMaterials';
+import { patchSightHole } from '../merging/sightHole';
+import { createDressingMaterial, glowBrightness } from '../town/townMaterials';
 import { groupedBy, instanceMatrices, placementMatrix, type ZoneFeature } from '../zoneFeature';
 import { type FloraSpot, realmFloraLayout } from './realmFloraLayout';
 import {

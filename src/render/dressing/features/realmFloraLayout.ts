@@ -1,9 +1,9 @@
 // Where the Veiled Hollow's flora and rocks stand. Rocks and trees have bodies, so the rules know their places.
 
-import { hollowBoulders, hollowCoastRocks } from '../../../game/content/terrain/hollowRocks';
-import { hollowTreeSpots } from '../../../game/content/terrain/scatterSpots';
-import type { Lean } from '../../../game/content/terrain/spotSearch';
-import { type PlacingRule, type StrewnPoint, strewPoints } from '../../../game/content/terrain/strewing';
+import { hollowBoulders, hollowCoastRocks } from '../../../game/content/terrain/growth/hollowRocks';
+import { hollowTreeSpots } from '../../../game/content/terrain/growth/scatterSpots';
+import type { Lean } from '../../../game/content/terrain/growth/spotSearch';
+import { type PlacingRule, type StrewnPoint, strewPoints } from '../../../game/content/terrain/growth/strewing';
 import { veiledHollowZone } from '../../../game/content/zones/veiledHollow/zone';
 import { circle } from '../../../game/content/zones/zoneDef';
 import type { PropPlacement } from '../zoneFeature';

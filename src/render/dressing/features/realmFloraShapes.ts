@@ -15,7 +15,7 @@ import {
 } from 'three';
 import { hash01 } from '../../../game/content/shared/noise';
 import { FULL_TURN } from '../../../game/content/shared/numbers';
-import { mergeAll } from '../geometry';
+import { mergeAll } from '../merging/geometry';
 
 export interface TreeShape {
   trunk: BufferGeometry;

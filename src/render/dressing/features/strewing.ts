@@ -3,15 +3,15 @@
 
 import { type BufferGeometry, Group, type Material } from 'three';
 import { type DecorKey, decorModels } from '../../../game/content/models/decor';
-import { type Strewn, type StrewRule, strewSpots } from '../../../game/content/terrain/strewing';
+import { type Strewn, type StrewRule, strewSpots } from '../../../game/content/terrain/growth/strewing';
 import { rotateOffset } from '../../../game/content/towns/plan';
 import type { ZoneDef } from '../../../game/content/zones/zoneDef';
 import type { FeatureBuilder } from '../biomeFeatures';
 import { dressingModel } from '../dressingModels';
-import { mergeAll, packed } from '../geometry';
+import { mergeAll, packed } from '../merging/geometry';
+import { patchSightHole } from '../merging/sightHole';
 import { propAssetMeshes, sharedMaterial } from '../propAssets';
-import { patchSightHole } from '../sightHole';
-import { createDressingMaterial } from '../townMaterials';
+import { createDressingMaterial } from '../town/townMaterials';
 import { groupedBy, isGlowing, meshOf, placementMatrix, type ZoneFeature } from '../zoneFeature';
 
 const CELL = 72; // yards

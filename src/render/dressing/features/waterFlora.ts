@@ -3,9 +3,9 @@
 import { Group } from 'three';
 import { hash01 } from '../../../game/content/shared/noise';
 import { FULL_TURN } from '../../../game/content/shared/numbers';
+import { veiledHollowScatterSpots, type WillowSpot } from '../../../game/content/terrain/growth/scatterSpots';
 import { terrainHeight } from '../../../game/content/terrain/lattice';
 import { roadDistance } from '../../../game/content/terrain/roads';
-import { veiledHollowScatterSpots, type WillowSpot } from '../../../game/content/terrain/scatterSpots';
 import { WATER_LEVEL } from '../../../game/content/terrain/water';
 import { pointAtBearing } from '../../../game/content/towns/plan';
 import type { Circle, ZoneDef } from '../../../game/content/zones/zoneDef';

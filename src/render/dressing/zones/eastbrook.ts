@@ -1,7 +1,7 @@
 import { eastbrookTownLayout as layout } from '../../../game/content/towns/eastbrookTownLayout';
 import { hasEastbrook } from '../../../game/content/towns/fixtures';
 import type { OwnDressing } from '../ownDressing';
-import { raiseTown } from '../raiseTown';
+import { raiseTown } from '../town/raiseTown';
 import { buildEastbrookTown, GATE_POST_MODEL } from './eastbrookTown';
 
 export const models: OwnDressing['models'] = (world) => {

@@ -7,7 +7,7 @@ import { eastbrookTownLayout as layout } from '../../../game/content/towns/eastb
 import { bankerChestsOf, gatePostsOf, hasEastbrook } from '../../../game/content/towns/fixtures';
 import type { WorldAssembly } from '../../../game/content/zones/assembly';
 import { lightSite } from '../../look/nightLights';
-import { withConstant } from '../geometry';
+import { withConstant } from '../merging/geometry';
 import { nightLooks } from '../nightLooks';
 import type { DressingFrame } from '../ownDressing';
 import {
@@ -16,7 +16,7 @@ import {
   createCivicBeaconState,
   createGlowMaterial,
   createTownMaterial,
-} from '../townMaterials';
+} from '../town/townMaterials';
 import {
   foundationGeometry,
   type GroundAt,
@@ -24,8 +24,8 @@ import {
   standingAt,
   type TownTemplate,
   townTemplate,
-} from '../townTemplates';
-import { named, type TownKit, TownView, townDrawStats } from '../townView';
+} from '../town/townTemplates';
+import { named, type TownKit, TownView, townDrawStats } from '../town/townView';
 
 export const GATE_POST_MODEL = '/models/props/eastbrook_gate_post.glb';
 const GATE_LANTERN_HEIGHT = 4.5;

@@ -1,6 +1,6 @@
 import { hasFenbridge } from '../../../game/content/towns/fixtures';
 import type { OwnDressing } from '../ownDressing';
-import { raiseTown } from '../raiseTown';
+import { raiseTown } from '../town/raiseTown';
 import { type FenbridgeTextures, loadFenbridgeTextures } from './fenbridgeSurface';
 import { buildFenbridgeTown, fenbridgeModels } from './fenbridgeTown';
 

@@ -7,8 +7,8 @@ import { fenbridgeBuildingsById, fenbridgeTownLayout as layout } from '../../../
 import { pointAtBearing, rotateOffset } from '../../../game/content/towns/plan';
 import type { Footprint } from '../../../game/content/towns/town';
 import type { BoardSite } from '../../../game/content/zones/assembly';
-import type { GroundAt } from '../townTemplates';
-import { named } from '../townView';
+import type { GroundAt } from '../town/townTemplates';
+import { named } from '../town/townView';
 
 export const CAPTURE_OVERLAY = 'fenbridgeCaptureOverlay';
 const CIRCLE_SIDES = 24;

@@ -19,9 +19,9 @@ import { TOWN_ATLAS_COLUMNS as COLUMNS, TOWN_ATLAS_GUTTER as GUTTER } from '../.
 import { graphicsProfile } from '../../../game/settings/graphics';
 import { loadTexture } from '../../assets/loaders';
 import { type LitMaterial, materialsOf } from '../../assets/materials';
-import { bakeMaterial, baseColourOf, mergeAll } from '../geometry';
-import { createTownMaterial, DAY_GLOW } from '../townMaterials';
-import { bakeTownTemplate, type TownCoat, type TownTemplate } from '../townTemplates';
+import { bakeMaterial, baseColourOf, mergeAll } from '../merging/geometry';
+import { createTownMaterial, DAY_GLOW } from '../town/townMaterials';
+import { bakeTownTemplate, type TownCoat, type TownTemplate } from '../town/townTemplates';
 
 /** Null where a file is missing, or the profile has no use for it. */
 export type FenbridgeTextures = Record<keyof typeof FENBRIDGE_ATLAS_URLS, Texture | null>;

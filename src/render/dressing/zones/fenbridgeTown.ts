@@ -9,9 +9,15 @@ import type { WorldAssembly } from '../../../game/content/zones/assembly';
 import { lightSite } from '../../look/nightLights';
 import { dressingModel } from '../dressingModels';
 import { nightLooks } from '../nightLooks';
-import { createGlowMaterial } from '../townMaterials';
-import { foundationGeometry, type GroundAt, segmentOnTerrain, standingAt, type TownTemplate } from '../townTemplates';
-import { named, type TownKit, TownView, townDrawStats, trianglesOf } from '../townView';
+import { createGlowMaterial } from '../town/townMaterials';
+import {
+  foundationGeometry,
+  type GroundAt,
+  segmentOnTerrain,
+  standingAt,
+  type TownTemplate,
+} from '../town/townTemplates';
+import { named, type TownKit, TownView, townDrawStats, trianglesOf } from '../town/townView';
 import { groupedBy, instanceMatrices } from '../zoneFeature';
 import { buildFenbridgeCaptureOverlay, CAPTURE_OVERLAY } from './fenbridgeOverlay';
 import {

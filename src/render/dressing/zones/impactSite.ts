@@ -30,8 +30,8 @@ import { terrainHeight } from '../../../game/content/terrain/lattice';
 import { METEOR, IMPACT_SITE as SITE } from '../../../game/content/zones/mirefen/impactSite';
 import { graphicsProfile } from '../../../game/settings/graphics';
 import { canvasTexture, paintCanvas } from '../../assets/painted';
-import { mergeAll } from '../geometry';
-import { createDressingMaterial } from '../townMaterials';
+import { mergeAll } from '../merging/geometry';
+import { createDressingMaterial } from '../town/townMaterials';
 
 const SCORCH = { rings: [0.15, 0.3, 0.45, 0.6, 0.72, 0.81, 1], segments: 40 };
 const RIM = {

@@ -9,7 +9,7 @@ import { currentWaterLevel } from '../../../game/content/terrain/water';
 import { mirefenZone } from '../../../game/content/zones/mirefen/zone';
 import { buildPlumes } from '../flames';
 import type { OwnDressing } from '../ownDressing';
-import type { GroundAt } from '../townTemplates';
+import type { GroundAt } from '../town/townTemplates';
 import { buildMirefenImpactSite } from './impactSite';
 
 const LIGHT_SPACING = 9; // yards

@@ -3,7 +3,7 @@ import { bgFieldHeightLocal } from '../../../game/content/contests/field/ground'
 import { bgFieldDecals, type FieldDecal } from '../../../game/content/contests/field/lights';
 import { loadTexture } from '../../assets/loaders';
 import { createWorldMaterial } from '../../assets/materials';
-import { mergeAll } from '../../dressing/geometry';
+import { mergeAll } from '../../dressing/merging/geometry';
 import { sharedMaterial } from '../../dressing/propAssets';
 
 const ABOVE_GROUND = 0.02; // yards

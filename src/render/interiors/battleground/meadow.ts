@@ -15,11 +15,11 @@ import { bgFieldHeightLocal } from '../../../game/content/contests/field/ground'
 import { paintIdAt } from '../../../game/content/contests/field/paint';
 import { BG_FIELD_HALF_X, BG_FIELD_HALF_Z } from '../../../game/content/contests/field/places';
 import { fractalNoise, hash01 } from '../../../game/content/shared/noise';
-import { linearRgb } from '../../../game/content/terrain/palette';
+import { linearRgb } from '../../../game/content/terrain/paint/palette';
 import { graphicsProfile } from '../../../game/settings/graphics';
 import { markSharedMaterial } from '../../assets/materials';
+import { sightSubject } from '../../dressing/merging/sightHole';
 import { cachedForProfile } from '../../dressing/propAssets';
-import { sightSubject } from '../../dressing/sightHole';
 import { createTuftMaterial, paintTuftCards, tuftGeometry, type tuftUniforms } from '../../terrain/grassMaterial';
 import { TUFT_STRIDE } from '../../terrain/tufts';
 

@@ -15,7 +15,7 @@ import { activeWorld, zonesOf } from '../../../game/content/activeWorld';
 import type { Pos } from '../../../game/content/shared/geometry';
 import { clamp, clamp01, lerp } from '../../../game/content/shared/numbers';
 import type { ChunkBuffers } from '../../../game/content/terrain/chunk';
-import { type FarBuilding, type FarStand, findFarStand } from '../../../game/content/terrain/farStand';
+import { type FarBuilding, type FarStand, findFarStand } from '../../../game/content/terrain/growth/farStand';
 import { terrainHeight } from '../../../game/content/terrain/lattice';
 import { type Bounds, type ZoneDef, zoneAtOrNear } from '../../../game/content/zones/zoneDef';
 import { prefersReducedData } from '../../../game/settings/device';

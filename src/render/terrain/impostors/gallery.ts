@@ -3,7 +3,7 @@
 import { type DataTexture, DoubleSide, NearestFilter, type Texture, type Vector3, type WebGLRenderer } from 'three';
 import { farPictureCell, farPictureRadius, farPictureUrl } from '../../../game/content/models/farPictures';
 import type { Point } from '../../../game/content/shared/geometry';
-import type { TallKind } from '../../../game/content/terrain/farStand';
+import type { TallKind } from '../../../game/content/terrain/growth/farStand';
 import { evictTexture, loadTexture } from '../../assets/loaders';
 import { GPU_PRIORITY } from '../../pacing/gpuPriority';
 import { type GpuWorkQueue, withinTime } from '../../pacing/gpuWorkQueue';

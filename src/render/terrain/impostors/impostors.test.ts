@@ -1,8 +1,8 @@
 import { BoxGeometry, BufferGeometry } from 'three';
 import { describe, expect, it } from 'vitest';
 import { DEFAULT_SEED } from '../../../game/content/shared/constants';
-import { findFarStand } from '../../../game/content/terrain/farStand';
 import { buildFarTile } from '../../../game/content/terrain/farTile';
+import { findFarStand } from '../../../game/content/terrain/growth/farStand';
 import { checkRowBudgets, IMPOSTOR_ATLAS_BUDGET, packImpostorAtlas } from './atlas';
 import { impostorBounds } from './capture';
 import { farGroundAt } from './farSprites';

@@ -1,5 +1,5 @@
 import { byId } from '../../kit/elements';
-import { fitInto } from './placement';
+import { fitInto, SCREEN_MARGIN } from './placement';
 import './tooltip.css';
 
 const RIGHT_OF_POINTER = 14; // style pixels
@@ -37,7 +37,9 @@ export class Tooltip {
     };
     const showBeside = () => {
       const rect = control.getBoundingClientRect();
-      show(rect.right, rect.top + rect.height / 2);
+      const middle = rect.top + rect.height / 2;
+      show(rect.right, middle);
+      this.leaveWindow(control, middle);
     };
     const endPress = () => {
       clearTimeout(longPress);
@@ -70,7 +72,8 @@ export class Tooltip {
       else showBeside();
     });
     const follow = (event: MouseEvent) => {
-      if (this.isMobileLayout()) return;
+      // What a curtain uncovered under a pointer at rest hasn't been asked about.
+      if (this.isMobileLayout() || document.body.classList.contains('pointer-rests')) return;
       if (this.owner?.control === control) this.moveTo(event.clientX, event.clientY);
       else show(event.clientX, event.clientY);
     };
@@ -138,6 +141,15 @@ export class Tooltip {
     const { peeked } = this;
     this.peeked = false;
     return peeked;
+  }
+
+  /** Who steps from one control to the next wants to see where he may go on: it stands beside the window that has room there. */
+  private leaveWindow(control: HTMLElement, y: number): void {
+    const window = control.closest('.window')?.getBoundingClientRect();
+    if (!window) return;
+    const needed = (this.width + RIGHT_OF_POINTER + SCREEN_MARGIN) * this.uiScale();
+    if (innerWidth - window.right >= needed) this.moveTo(window.right, y);
+    else if (window.left >= needed) this.moveTo(window.left - (this.width + 2 * RIGHT_OF_POINTER) * this.uiScale(), y);
   }
 
   private paint(html: string, worldSignature: string): void {

@@ -2,7 +2,7 @@ import { createCanvas } from '@napi-rs/canvas';
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import { builtinWorld } from '../../../game/content/builtinWorld';
 import { DEFAULT_SEED } from '../../../game/content/shared/constants';
-import { paintMapGround } from '../../../game/content/terrain/mapGround';
+import { paintMapGround } from '../../../game/content/terrain/paint/mapGround';
 import { roadDistance } from '../../../game/content/terrain/roads';
 import { waterDepthAt } from '../../../game/content/terrain/shore';
 import { regionView, toWorld } from '../projection';

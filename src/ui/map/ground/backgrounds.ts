@@ -2,8 +2,13 @@ import { zonesOf } from '../../../game/content/activeWorld';
 import { builtinWorld } from '../../../game/content/builtinWorld';
 import { DEFAULT_SEED } from '../../../game/content/shared/constants';
 import { terrainBounds, zoneRectangle } from '../../../game/content/terrain/chunk';
-import { mapGroundSize, paintMapGround, shippedMaps, WORLD_MAP_KEY } from '../../../game/content/terrain/mapGround';
-import { type ScatterItem, scatterInBounds } from '../../../game/content/terrain/scatter';
+import { type ScatterItem, scatterInBounds } from '../../../game/content/terrain/growth/scatter';
+import {
+  mapGroundSize,
+  paintMapGround,
+  shippedMaps,
+  WORLD_MAP_KEY,
+} from '../../../game/content/terrain/paint/mapGround';
 import type { WorldAssembly } from '../../../game/content/zones/assembly';
 import type { Bounds } from '../../../game/content/zones/zoneDef';
 import { newPen } from '../pen';

@@ -2,7 +2,7 @@
 import { decorModels } from '../../../game/content/models/decor';
 import type { Point } from '../../../game/content/shared/geometry';
 import { own } from '../../../game/content/shared/records';
-import type { ScatterItem } from '../../../game/content/terrain/scatter';
+import type { ScatterItem } from '../../../game/content/terrain/growth/scatter';
 import { isGrandArmoury } from '../../../game/content/towns/buildings';
 import type { BuildingPlot, TownProps } from '../../../game/content/zones/assembly';
 import { type MapPalette, mapPalette } from '../palette';

@@ -1,6 +1,6 @@
 import { hasCustomTopology, zonesOf } from '../../../game/content/activeWorld';
 import { zoneRectangle } from '../../../game/content/terrain/chunk';
-import { WORLD_MAP_KEY } from '../../../game/content/terrain/mapGround';
+import { WORLD_MAP_KEY } from '../../../game/content/terrain/paint/mapGround';
 import type { WorldAssembly } from '../../../game/content/zones/assembly';
 import { mapPalette } from '../palette';
 import { beginSheet, newPen } from '../pen';

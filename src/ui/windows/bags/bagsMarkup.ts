@@ -93,7 +93,7 @@ type IsRefused = (stack: InventoryEntry) => boolean;
 function stackCellHtml(stack: InventoryEntry, world: GameWorld, positional: boolean, isRefused: IsRefused): string {
   const index = world.inventory.indexOf(stack);
   const id = escapeHtml(stack.itemId);
-  return `<button type="button" class="bag-item${isRefused(stack) ? ' refused' : ''}" draggable="true" data-cell data-stack="${index}"
+  return `<button type="button" class="bag-item${isRefused(stack) ? ' refused' : ''}" draggable="true" data-cell data-first data-stack="${index}"
     data-item="${id}" ${positional ? `data-bag-index="${index}"` : ''} data-focus-key="bag:${id}:${index}"
     aria-label="${escapeHtml(stackLabel(stack))}">${stackFaceHtml(stack, world.questLog)}</button>`;
 }

@@ -16,6 +16,7 @@ import { itemDisplayName, tooltipLine } from '../../tooltips/itemParts';
 import { GoodsWindow, titleBarHtml } from '../goodsWindow';
 import { type BagFilter, bagFilterFrom } from './bagGridModel';
 import { bagBarHtml, bagGridHtml, filterBarHtml } from './bagsMarkup';
+import { wireFilterBar } from './filterBar';
 import { type HeldStack, holdStack, itemDrag, wireDropTargets } from './itemDrag';
 import { hasItemMenu, itemMenuOf } from './itemMenu';
 import { type ItemActionContext, refusalText, resolveItemAction } from './resolveItemAction';
@@ -188,23 +189,19 @@ export class BagsWindow extends GoodsWindow {
   }
 
   private wireFilter(): void {
-    const choose = (change: Partial<Record<keyof BagFilter, unknown>>) => {
-      this.setFilter(change);
-      soundEffects.click();
-      this.render();
-    };
-    delegate(this.root, 'click', '.bag-chip[aria-pressed="false"]', ({ dataset }) => choose({ chip: dataset.chip }));
-    delegate(this.root, 'change', '.bag-sort', (select) => choose({ sort: (select as HTMLSelectElement).value }));
-    delegate(this.root, 'input', '.bag-search', (field) => {
-      this.setFilter({ search: (field as HTMLInputElement).value });
-      this.fillGrid();
+    wireFilterBar(this.root, {
+      setFilter: (change) => this.setFilter(change),
+      render: () => this.render(),
+      fillGrid: () => this.fillGrid(),
     });
     delegate(this.root, 'click', '.bag-sort-btn', () => {
       const world = this.hud.world();
       soundEffects.cardShuffle();
       this.unsorted = JSON.stringify(world.inventory);
       world.sortInventory();
-      choose(bagFilterFrom());
+      soundEffects.click();
+      this.setFilter(bagFilterFrom());
+      this.render();
     });
   }
 

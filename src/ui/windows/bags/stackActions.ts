@@ -102,17 +102,6 @@ export function depositStack(
   });
 }
 
-export function askHowManyToTakeOut(owner: HTMLElement, { seen }: HeldStack, send: (count: number) => void): void {
-  showItemPrompt(owner, {
-    className: 'bank-quantity-prompt',
-    title: translate('hudChrome.bank.withdrawQuantityTitle', { item: itemDisplayName(seen.itemId) }),
-    confirmText: translate('hudChrome.bank.withdrawQuantityConfirm'),
-    cancelText: translate('itemUi.vendor.sellQuantityCancel'),
-    field: { label: translate('hudChrome.bank.withdrawQuantityInput'), maxCount: seen.count },
-    send,
-  });
-}
-
 export function askToSplit(hud: HudServices, owner: HTMLElement, stack: HeldStack, done: () => void): void {
   hud.hideTooltip();
   showItemPrompt(owner, {

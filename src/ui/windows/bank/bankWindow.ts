@@ -13,14 +13,16 @@ import { hintLines, stackTooltip } from '../../tooltips/item';
 import { tooltipLine } from '../../tooltips/itemParts';
 import { type BagFilter, bagFilterFrom } from '../bags/bagGridModel';
 import { runErrand } from '../bags/errands';
-import { findStack, type HeldStack, holdStack } from '../bags/itemDrag';
+import { wireFilterBar } from '../bags/filterBar';
+import { type HeldStack, holdStack } from '../bags/itemDrag';
 import { showItemPrompt } from '../bags/itemPrompt';
-import { askHowManyToTakeOut, isSplittable } from '../bags/stackActions';
+import { isSplittable } from '../bags/stackActions';
 import { CounterWindow } from '../counterWindow';
 import { titleBarHtml } from '../goodsWindow';
 import { GuildBankPanel } from '../guildBank/guildBankPanel';
 import { bankGridHtml, personalBankHtml } from './bankMarkup';
 import { bankGridModel, planDepositAll } from './bankModel';
+import { takeOut } from './takeOut';
 import './bank.css';
 
 const FILTER_KEY = 'qel_bank_filter';
@@ -44,7 +46,11 @@ export class BankWindow extends CounterWindow {
     super(hud, root);
     this.guildPane = new GuildBankPanel(hud, root, GUILD_TAB_ID, () => this.isOpen && this.render());
     wireGridKeys(root);
-    this.wireFilter();
+    wireFilterBar(root, {
+      setFilter: (change) => this.setFilter(change),
+      render: () => this.render(),
+      fillGrid: () => this.refreshGrid(),
+    });
     delegate(root, 'click', '[data-slot]', ({ dataset }, { shiftKey }) => {
       if (!hud.consumePeek()) this.withdraw(this.shown[Number(dataset.slot)], shiftKey);
     });
@@ -151,20 +157,6 @@ export class BankWindow extends CounterWindow {
     writeJson(FILTER_KEY, { ...this.filter, search: '' });
   }
 
-  private wireFilter(): void {
-    const choose = (change: Partial<Record<keyof BagFilter, unknown>>) => {
-      this.setFilter(change);
-      soundEffects.click();
-      this.render();
-    };
-    delegate(this.root, 'click', '.bag-chip[aria-pressed="false"]', ({ dataset }) => choose({ chip: dataset.chip }));
-    delegate(this.root, 'change', '.bag-sort', (select) => choose({ sort: (select as HTMLSelectElement).value }));
-    delegate(this.root, 'input', '.bag-search', (field) => {
-      this.setFilter({ search: (field as HTMLInputElement).value });
-      this.refreshGrid();
-    });
-  }
-
   private refreshGrid(): void {
     const model = bankGridModel(this.hud.world().bankInfo, this.filter);
     if (!model) return;
@@ -174,21 +166,11 @@ export class BankWindow extends CounterWindow {
 
   private withdraw(stack: HeldStack, part: boolean): void {
     const { hud } = this;
-    const send = (count?: number) => {
-      const world = hud.world();
-      const slots = world.bankInfo?.slots ?? [];
-      const at = findStack(slots, stack);
-      if (!at) return;
-      const whole = count === undefined || count >= slots[at.slotIndex].count;
-      soundEffects.click();
-      runErrand(
-        () => world.bankWithdraw(at.slotIndex, whole ? undefined : count),
-        () => this.acted(),
-      );
-    };
-    hud.hideTooltip();
-    if (!part || !isSplittable(stack.seen)) send();
-    else askHowManyToTakeOut(this.root, stack, send);
+    takeOut(hud, this.root, stack, part, {
+      slots: () => hud.world().bankInfo?.slots ?? [],
+      take: (slotIndex, count) => hud.world().bankWithdraw(slotIndex, count),
+      done: () => this.acted(),
+    });
   }
 
   private depositAll(): void {

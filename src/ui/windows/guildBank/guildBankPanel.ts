@@ -7,10 +7,10 @@ import type { HudServices } from '../../hud/services';
 import { delegate } from '../../kit/repaint';
 import { focusSelectedTab, tabStripHtml, wireTabStrip } from '../../kit/tabs';
 import { hintLines, stackTooltip } from '../../tooltips/item';
-import { runErrand } from '../bags/errands';
-import { findStack, type HeldStack, holdStack } from '../bags/itemDrag';
+import { type HeldStack, holdStack } from '../bags/itemDrag';
 import { showItemPrompt } from '../bags/itemPrompt';
-import { askHowManyToTakeOut, isSplittable } from '../bags/stackActions';
+import { isSplittable } from '../bags/stackActions';
+import { takeOut } from '../bank/takeOut';
 import { showGoldPrompt } from './goldPrompt';
 import { type GuildBankLogState, guildBankLogState } from './guildBankLog';
 import { guildContentsHtml, guildLogHtml } from './guildBankMarkup';
@@ -143,21 +143,11 @@ export class GuildBankPanel {
     const { hud } = this;
     const model = this.model();
     if (model?.kind !== 'guild' || model.readOnly || isBarredFromGuildBank(stack.seen)) return;
-    const send = (count?: number) => {
-      const world = hud.world();
-      const slots = world.guildBankInfo?.slots ?? [];
-      const at = findStack(slots, stack);
-      if (!at) return;
-      const whole = count === undefined || count >= slots[at.slotIndex].count;
-      soundEffects.click();
-      runErrand(
-        () => world.guildBankWithdraw(at.slotIndex, whole ? undefined : count, stack.seen),
-        () => this.afterMove(),
-      );
-    };
-    hud.hideTooltip();
-    if (!part || !isSplittable(stack.seen)) send();
-    else askHowManyToTakeOut(this.root, stack, send);
+    takeOut(hud, this.root, stack, part, {
+      slots: () => hud.world().guildBankInfo?.slots ?? [],
+      take: (slotIndex, count) => hud.world().guildBankWithdraw(slotIndex, count, stack.seen),
+      done: () => this.afterMove(),
+    });
   }
 
   private afterMove(): void {

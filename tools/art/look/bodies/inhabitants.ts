@@ -5,7 +5,7 @@ import { DEFAULT_SEED } from '../../../../src/game/content/shared/constants';
 import { mobTemplates } from '../../../../src/game/content/zones/allMobs';
 import { worldBossList } from '../../../../src/game/content/zones/worldBosses';
 import type { Entity } from '../../../../src/game/sim/world/entity';
-import { createMob } from '../../../../src/game/sim/world/units';
+import { createMob } from '../../../../src/game/sim/world/population/units';
 import { World } from '../../../../src/game/sim/world/world';
 import { entityBody } from '../../../../src/render/characters/definitions';
 import { Workshop } from '../../pipeline/workshop';

@@ -1,6 +1,7 @@
 // What a rift is called and who lives in it, where that departs from what its seed says. One may come from outside, so
 // nothing of it is believed before it has been checked.
 
+import { isRecord } from '../../shared/records';
 import { riftMonsterOf } from './riftCatalogue';
 import { RIFT_THEME_IDS, type RiftThemeId } from './riftFloor';
 
@@ -40,8 +41,6 @@ const LONGEST = { title: 80, synopsis: 400, lore: 240, detail: 180, bossName: 80
 const MOST_LINES = 6;
 
 type Fields = Record<string, unknown>;
-const isRecord = (value: unknown): value is Fields =>
-  typeof value === 'object' && value !== null && !Array.isArray(value);
 const isText = (value: unknown, longest: number): value is string =>
   typeof value === 'string' && value.trim() !== '' && value.length <= longest;
 const isLines = (value: unknown, longest: number, most = MOST_LINES): value is string[] =>

@@ -21,6 +21,8 @@ import type { WorldContext } from '../../world/worldContext';
 const DOME_LINGER = 0.25; // seconds
 const BEACON = { id: 'beacon_of_light', seconds: 1800, share: 0.4, reach: 60 };
 const VERDICT = { id: 'sun_gods_verdict', linger: 0.5 };
+/** They charge the Verdict, and the last of them passes the sentence. */
+const JUDGING = ['final_edict', 'dawnfall'];
 
 function domeId(paladin: Entity): string {
   return `aegis_first_dawn_dome_${paladin.id}`;
@@ -130,7 +132,7 @@ function releaseVerdictArea(
 
 /** The marks are looked for before the blow, which may kill their bearer and still bring the sentence. */
 export function noteJudgedEnemies(ctx: WorldContext, cast: Cast): void {
-  if (cast.id !== 'final_edict' && cast.id !== 'dawnfall') return;
+  if (!JUDGING.includes(cast.id)) return;
   const verdict = findEffect(learntAbility(ctx, cast.caster, VERDICT.id)?.effects ?? [], 'sunGodVerdict');
   for (const judged of verdict ? bearersOf(ctx, cast.caster, VERDICT.id) : []) {
     const charges = findAura(judged, VERDICT.id, cast.caster.id)?.value ?? 0;
@@ -141,8 +143,7 @@ export function noteJudgedEnemies(ctx: WorldContext, cast: Cast): void {
 /** The ability that lands the last charge decides the sentence: Final Edict on one, Dawnfall on all around. */
 export function finalEdictCharge(ctx: WorldContext, cast: Cast, judged: Entity): void {
   const { caster } = cast;
-  const known =
-    cast.id === 'final_edict' || cast.id === 'dawnfall' ? learntAbility(ctx, caster, VERDICT.id) : undefined;
+  const known = JUDGING.includes(cast.id) ? learntAbility(ctx, caster, VERDICT.id) : undefined;
   const verdict = known && findEffect(known.effects, 'sunGodVerdict');
   if (!known || !verdict || cast.spentStates.has(`charged_${judged.id}`)) return;
   cast.spentStates.add(`charged_${judged.id}`);

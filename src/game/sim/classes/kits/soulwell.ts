@@ -10,7 +10,7 @@ import { addItem, canAddItem, countItem } from '../../items/bags';
 import { itemMessages } from '../../items/messages';
 import { traceLeapPath } from '../../movement/forced';
 import type { Entity } from '../../world/entity';
-import { createEntity } from '../../world/units';
+import { createEntity } from '../../world/population/units';
 import type { WorldContext } from '../../world/worldContext';
 import { classMessages } from '../messages';
 

@@ -22,7 +22,7 @@ import { placeOnGround } from '../../movement/ground';
 import { moveSpeedMultiplier } from '../../movement/playerMotion';
 import { travelToward } from '../../movement/steering';
 import type { Entity } from '../../world/entity';
-import { createMob } from '../../world/units';
+import { createMob } from '../../world/population/units';
 import type { WorldContext } from '../../world/worldContext';
 import { type DelveRun, delveOf, delveRunForPlayer, isNear, livingInside, playersInside } from './run';
 

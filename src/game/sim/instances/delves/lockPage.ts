@@ -1,6 +1,6 @@
 // One lock: a board of columns, through which the pick goes from left to right. A seed always makes the same.
 import { type LockTier, type LockTool, lockTools } from '../../../content/instances/delves/lockTables';
-import { SeededRandom } from '../../../content/shared/random';
+import { SeededRandom, shuffle } from '../../../content/shared/random';
 import type { LockCell } from './views';
 
 export interface LockpickPage {
@@ -18,14 +18,6 @@ export interface LockpickPage {
 
 export type LockJudgement =
   { result: 'advanced' | 'success'; col: number; row: number } | { result: 'slip' | 'bind' | 'trap' };
-
-function shuffle<T>(random: SeededRandom, list: T[]): T[] {
-  for (let k = list.length - 1; k > 0; k--) {
-    const other = random.int(0, k);
-    [list[k], list[other]] = [list[other], list[k]];
-  }
-  return list;
-}
 
 const rowSteps = ({ allowedActions }: LockTier): readonly number[] => allowedActions.map((tool) => lockTools[tool]);
 

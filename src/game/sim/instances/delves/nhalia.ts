@@ -15,7 +15,7 @@ import { mobTemplateOf } from '../../mobs/templates';
 import { applyKnockback } from '../../movement/forced';
 import { placeOnGround } from '../../movement/ground';
 import type { Entity } from '../../world/entity';
-import { createMob } from '../../world/units';
+import { createMob } from '../../world/population/units';
 import type { WorldContext } from '../../world/worldContext';
 import { drownShare, HIGH_WATER } from './hazards';
 import { delveMessages as text } from './messages';

@@ -5,7 +5,7 @@ import { setObstacles } from '../../../content/instances/interiors';
 import type { Id } from '../../../content/shared/constants';
 import type { Point } from '../../../content/shared/geometry';
 import type { Entity } from '../../world/entity';
-import { createEntity } from '../../world/units';
+import { createEntity } from '../../world/population/units';
 import type { WorldContext } from '../../world/worldContext';
 import { type DelveObjectState, type DelveRun, placeInRoom } from './run';
 

@@ -5,7 +5,7 @@ import { makeAura } from '../../auras/makeAura';
 import { flash } from '../../mobs/cues';
 import { travelToward } from '../../movement/steering';
 import type { Entity } from '../../world/entity';
-import { spawnNpc } from '../../world/spawning';
+import { spawnNpc } from '../../world/population/spawning';
 import { dungeonOf, placeInCopy } from '../copies';
 import { endRage, lightWardstones } from './deathlessRage';
 import { type Fight, livingOf, passed } from './encounterState';

@@ -10,7 +10,7 @@ import { clearGroundEffects } from '../../casting/groundEffects';
 import { clearTargetsOn } from '../../mobs/evading';
 import { mobTemplateOf } from '../../mobs/templates';
 import type { Entity } from '../../world/entity';
-import { createEntity } from '../../world/units';
+import { createEntity } from '../../world/population/units';
 import type { WorldContext } from '../../world/worldContext';
 import { emptyFloor, floorOfRun, originOfRun, placeOnFloor, type RiftInstance } from './run';
 import { createRiftMob } from './scaling';

@@ -18,7 +18,7 @@ import { cueAt } from '../../combat/cues';
 import { isBlocked } from '../../movement/colliders';
 import { MinHeap } from '../../movement/minHeap';
 import { straightPathWalkable } from '../../movement/paths';
-import { createEntity } from '../../world/units';
+import { createEntity } from '../../world/population/units';
 import type { WorldContext } from '../../world/worldContext';
 import { RIFT_COLORS, riftMessages as text } from './messages';
 import { claimedRuns, type RiftEvent, type RiftPortal, riftEventOf } from './run';

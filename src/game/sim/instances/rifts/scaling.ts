@@ -5,7 +5,7 @@ import type { RiftTier } from '../../../content/shared/constants';
 import type { Pos } from '../../../content/shared/geometry';
 import type { MobTemplate } from '../../../content/zones/mob';
 import type { Entity } from '../../world/entity';
-import { createMob } from '../../world/units';
+import { createMob } from '../../world/population/units';
 import type { WorldContext } from '../../world/worldContext';
 import type { RiftInstance } from './run';
 

@@ -12,8 +12,9 @@ import { clamp } from '../../../content/shared/numbers';
 import type { MobTemplate } from '../../../content/zones/mob';
 import { findSafePos } from '../../movement/paths';
 import type { Entity } from '../../world/entity';
+import { mapPerWorld } from '../../world/mapPerWorld';
 import type { PlayerRecord } from '../../world/playerRecord';
-import { createMob } from '../../world/units';
+import { createMob } from '../../world/population/units';
 import type { WorldContext } from '../../world/worldContext';
 import { kal7ProjectionsOf } from './maps';
 import { ownStageObject } from './pickups';
@@ -80,20 +81,19 @@ export function kal7StageEncounterTemplate(
 }
 
 /** By run-time template, who is made from it: two players may be at the same stage. */
-const users = new WeakMap<WorldContext, Map<string, Set<Id>>>();
+const usersOfTemplates = mapPerWorld<string, Set<Id>>();
 
 function registerKal7Template(ctx: WorldContext, template: MobTemplate, id: Id): void {
-  const all = users.get(ctx) ?? new Map<string, Set<Id>>();
-  users.set(ctx, all);
+  const all = usersOfTemplates(ctx);
   all.set(template.id, (all.get(template.id) ?? new Set<Id>()).add(id));
   ctx.kal7RuntimeMobTemplates.set(template.id, template);
 }
 
 function releaseKal7Template(ctx: WorldContext, id: Id): void {
-  const all = users.get(ctx);
-  for (const [templateId, ids] of all ?? []) {
+  const all = usersOfTemplates(ctx);
+  for (const [templateId, ids] of all) {
     if (!ids.delete(id) || ids.size > 0) continue;
-    all?.delete(templateId);
+    all.delete(templateId);
     ctx.kal7RuntimeMobTemplates.delete(templateId);
   }
 }
@@ -118,16 +118,7 @@ function endRun(ctx: WorldContext, run: Kal7EncounterRun): void {
   kal7ArcEncounterRuns(ctx).delete(run.key);
 }
 
-const runs = new WeakMap<WorldContext, Map<string, Kal7EncounterRun>>();
-
-export function kal7ArcEncounterRuns(ctx: WorldContext): Map<string, Kal7EncounterRun> {
-  let known = runs.get(ctx);
-  if (!known) {
-    known = new Map();
-    runs.set(ctx, known);
-  }
-  return known;
-}
+export const kal7ArcEncounterRuns = mapPerWorld<string, Kal7EncounterRun>();
 
 function hasEncounter({ stage }: CurrentStage): boolean {
   const family = kal7StageFamily(stage.kind);

@@ -1,4 +1,5 @@
 // Somebody to bring from place to place: he waits to be fetched, and is waylaid at each stop.
+
 import { type Kal7ArcStage, kal7StageFamily, kal7StageTarget } from '../../../content/kal7/arc/arcQuest';
 import { kal7StageObjectivePoint } from '../../../content/kal7/arc/objectivePoints';
 import { kal7MobHpAttack } from '../../../content/kal7/mobCurves';
@@ -11,6 +12,7 @@ import { findNearestStandablePoint, findSafePos } from '../../movement/paths';
 import { travelToward } from '../../movement/steering';
 import { ownEscortId } from '../../quests/escorts';
 import type { Entity } from '../../world/entity';
+import { mapPerWorld } from '../../world/mapPerWorld';
 import type { WorldContext } from '../../world/worldContext';
 import { removeKal7Mob, spawnKal7Mob } from './encounters';
 import { kal7ProjectionsOf } from './maps';
@@ -44,16 +46,7 @@ export interface Kal7EscortRun {
   respawnAt: number;
 }
 
-const runs = new WeakMap<WorldContext, Map<string, Kal7EscortRun>>();
-
-export function escortRuns(ctx: WorldContext): Map<string, Kal7EscortRun> {
-  let known = runs.get(ctx);
-  if (!known) {
-    known = new Map();
-    runs.set(ctx, known);
-  }
-  return known;
-}
+export const escortRuns = mapPerWorld<string, Kal7EscortRun>();
 
 export const isEscort = ({ kind }: Kal7ArcStage): boolean =>
   kal7StageFamily(kind) === 'escort' || kal7StageFamily(kind) === 'escortSupplies';

@@ -1,4 +1,5 @@
 // Things that a stage lays out for one player, and the crystals of energy that are there for all.
+
 import {
   type Kal7ArcStage,
   type Kal7StageFamily,
@@ -17,8 +18,9 @@ import { itemMessages } from '../../items/messages';
 import { findSafePos } from '../../movement/paths';
 import { beginWork } from '../../professions/work';
 import type { Entity } from '../../world/entity';
+import { mapPerWorld } from '../../world/mapPerWorld';
 import type { PlayerRecord } from '../../world/playerRecord';
-import { createEntity } from '../../world/units';
+import { createEntity } from '../../world/population/units';
 import type { WorldContext } from '../../world/worldContext';
 import { kal7StatusValues } from '../combat/sides';
 import { addCurrency, addToLedger } from '../counts';
@@ -59,11 +61,10 @@ const isPickup = ({ kind }: Kal7ArcStage): boolean =>
   (kind === 'discover-waypoint' || ['gather', 'inspect', 'interact'].includes(kal7StageFamily(kind)));
 
 /** The objects of each player, so that no tick looks through the whole world. */
-const owned = new WeakMap<WorldContext, Map<Id, Set<Id>>>();
+const ownersOfObjects = mapPerWorld<Id, Set<Id>>();
 
 function objectsOf(ctx: WorldContext, pid: Id): Set<Id> {
-  const byPlayer = owned.get(ctx) ?? new Map<Id, Set<Id>>();
-  owned.set(ctx, byPlayer);
+  const byPlayer = ownersOfObjects(ctx);
   const mine = byPlayer.get(pid) ?? new Set<Id>();
   byPlayer.set(pid, mine);
   return mine;
@@ -107,11 +108,11 @@ function remove(ctx: WorldContext, pid: Id, object: Entity): void {
 }
 
 export function syncKal7StageObjects(ctx: WorldContext): void {
-  const byPlayer = owned.get(ctx);
-  for (const pid of byPlayer?.keys() ?? []) {
+  const byPlayer = ownersOfObjects(ctx);
+  for (const pid of byPlayer.keys()) {
     if (ctx.players.has(pid)) continue;
     for (const id of objectsOf(ctx, pid)) ctx.dropEntity(id);
-    byPlayer?.delete(pid);
+    byPlayer.delete(pid);
   }
   const projections = kal7ProjectionsOf(ctx);
   for (const record of ctx.players.values()) {

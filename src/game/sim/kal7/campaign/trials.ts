@@ -19,6 +19,7 @@ import { releaseDungeonInstance } from '../../instances/claim';
 import { claimedCopy, type DungeonInstance, dungeonOf, instanceAt, placeInCopy } from '../../instances/copies';
 import { enterScriptedDungeon, leaveDungeonInstance } from '../../instances/doors';
 import type { Entity } from '../../world/entity';
+import { mapPerWorld } from '../../world/mapPerWorld';
 import type { PlayerRecord } from '../../world/playerRecord';
 import type { WorldContext } from '../../world/worldContext';
 import { markKal7StateChanged } from '../playerFields';
@@ -68,16 +69,7 @@ export function consumeKal7DungeonTicket(questId: string, saved: unknown, nowMs:
   return { ok: true, source: 'daily', dungeonId, state: { ...tickets, count: tickets.count - 1 } };
 }
 
-const runs = new WeakMap<WorldContext, Map<string, Kal7CampaignRun>>();
-
-export function campaignRuns(ctx: WorldContext): Map<string, Kal7CampaignRun> {
-  let known = runs.get(ctx);
-  if (!known) {
-    known = new Map();
-    runs.set(ctx, known);
-  }
-  return known;
-}
+export const campaignRuns = mapPerWorld<string, Kal7CampaignRun>();
 
 export const isTrial = ({ kind }: Kal7ArcStage): boolean => kal7StageFamily(kind) === 'dungeon';
 

@@ -6,7 +6,7 @@ import { applyAura } from '../../auras/applyAura';
 import { dealDamage } from '../../combat/damage';
 import { grantExperience } from '../../combat/experience';
 import { addItem } from '../../items/bags';
-import { setPlayerLevel } from '../../world/players';
+import { setPlayerLevel } from '../../world/population/players';
 import { run, teleport, testWorld } from '../../world/testWorld';
 import type { WorldConfig } from '../../world/worldContext';
 import { arenaMessages as text } from '../messages';

@@ -3,7 +3,7 @@ import { DEVU, devuPulse } from '../../../content/contests/devu';
 import { distXZ } from '../../../content/shared/geometry';
 import { dealDamage } from '../../combat/damage';
 import { isHostileTo } from '../../combat/relations';
-import { setPlayerLevel } from '../../world/players';
+import { setPlayerLevel } from '../../world/population/players';
 import { eventsOf, run, testWorld } from '../../world/testWorld';
 import { leaveArena } from './matches';
 

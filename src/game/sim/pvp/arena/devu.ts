@@ -16,7 +16,7 @@ import { enterCombat } from '../../combat/engagement';
 import { pvpController } from '../../combat/relations';
 import { placeOnGround } from '../../movement/ground';
 import type { Entity } from '../../world/entity';
-import { createMob } from '../../world/units';
+import { createMob } from '../../world/population/units';
 import type { DevuMatchView, FamiliarView } from '../../world/views';
 import type { WorldContext } from '../../world/worldContext';
 import { readyArenaFighter, sendFighter } from '../lending';

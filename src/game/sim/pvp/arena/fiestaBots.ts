@@ -1,4 +1,5 @@
 // Three who play the Fiesta with whoever is alone in a world of his own. They know the rules' commands and nothing else.
+
 import type { KnownAbility } from '../../../content/abilities/ability';
 import { findEffect } from '../../../content/abilities/effect';
 import { type Id, MELEE_RANGE, type PlayerClass } from '../../../content/shared/constants';
@@ -10,8 +11,9 @@ import { startAutoAttack } from '../../combat/swings';
 import { placeOnGround } from '../../movement/ground';
 import { hasLineOfSight } from '../../movement/sight';
 import type { Entity } from '../../world/entity';
+import { mapPerWorld } from '../../world/mapPerWorld';
 import type { PlayerRecord } from '../../world/playerRecord';
-import { addPlayer, removePlayer, setPlayerLevel } from '../../world/players';
+import { addPlayer, removePlayer, setPlayerLevel } from '../../world/population/players';
 import type { WorldContext } from '../../world/worldContext';
 import { fiestaCentre, pickFiestaAugment } from './fiesta';
 import { arenaAllPids, arenaIsDown, isArenaCrossTeam } from './match';
@@ -48,11 +50,10 @@ export interface Steering extends Point {
   sign: 1 | -1;
 }
 
-const steerings = new WeakMap<WorldContext, Map<Id, Steering>>();
+const steerings = mapPerWorld<Id, Steering>();
 
 function steeringOf(ctx: WorldContext, { id, pos }: Entity): Steering {
-  const all = steerings.get(ctx) ?? new Map<Id, Steering>();
-  steerings.set(ctx, all);
+  const all = steerings(ctx);
   const kept = all.get(id) ?? { x: pos.x, z: pos.z, stuck: 0, free: 0, attempts: 0, detour: 0, sign: 1 };
   all.set(id, kept);
   return kept;
@@ -79,7 +80,7 @@ export function spawnFiestaBots(ctx: WorldContext, pid: Id): boolean {
 export function removeFiestaBots(ctx: WorldContext): void {
   for (const pid of ctx.fiestaBotPids.splice(0)) {
     removeFromArenaQueues(ctx, pid);
-    steerings.get(ctx)?.delete(pid);
+    steerings(ctx).delete(pid);
     removePlayer(ctx, pid);
   }
 }
@@ -103,7 +104,7 @@ function updateFiestaBot(ctx: WorldContext, pid: Id): void {
   const offer = match?.fiesta?.offers.get(pid);
   if (offer) pickFiestaAugment(ctx, pid, ctx.rng.pick(offer.choices));
   if (!match?.fiesta || match.state !== 'active' || unit.dead || arenaIsDown(match, pid)) {
-    steerings.get(ctx)?.delete(pid);
+    steerings(ctx).delete(pid);
     return;
   }
   const centre = fiestaCentre(match);

@@ -8,7 +8,7 @@ import { applyAura } from '../../auras/applyAura';
 import { dealDamage } from '../../combat/damage';
 import { instanceAt } from '../../instances/copies';
 import { enterDungeonDoor } from '../../instances/doors';
-import { setPlayerLevel } from '../../world/players';
+import { setPlayerLevel } from '../../world/population/players';
 import { eventsOf, run, teleport, testWorld } from '../../world/testWorld';
 import type { WorldEvent } from '../../world/worldEvent';
 import { battlegroundMessages as text } from '../messages';

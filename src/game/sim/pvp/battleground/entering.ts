@@ -15,8 +15,8 @@ import { bgFieldPointPair, bgFieldPoints, bgFieldTeams } from '../../../content/
 import type { Id } from '../../../content/shared/constants';
 import type { Point, Pos } from '../../../content/shared/geometry';
 import type { Entity } from '../../world/entity';
+import { createEntity } from '../../world/population/units';
 import { logLine } from '../../world/replies';
-import { createEntity } from '../../world/units';
 import type { WorldContext } from '../../world/worldContext';
 import { opponentKey } from '../honor';
 import { borrowFighter, readyArenaFighter, sendFighter } from '../lending';

@@ -1,7 +1,7 @@
 // Two players, twenty cards each, and the higher card takes the round. Neither level nor gear helps.
 import type { Id } from '../../../content/shared/constants';
 import { distXZ } from '../../../content/shared/geometry';
-import type { SeededRandom } from '../../../content/shared/random';
+import { type SeededRandom, shuffle } from '../../../content/shared/random';
 import { own } from '../../../content/shared/records';
 import { bumpDeedStat } from '../../quests/deeds';
 import { isBot } from '../../world/playerRecord';
@@ -44,13 +44,6 @@ const seatOf = (duel: CardDuelMatch, pid: Id): Seat => (duel.a === pid ? 'A' : '
 const opponentOf = ({ a, b }: CardDuelMatch, pid: Id): Id => (a === pid ? b : a);
 
 // The cards.
-
-function shuffle(rng: SeededRandom, cards: number[]): void {
-  for (let last = cards.length - 1; last > 0; last--) {
-    const other = rng.int(0, last);
-    [cards[last], cards[other]] = [cards[other], cards[last]];
-  }
-}
 
 /** Answers whether the played cards had to be shuffled anew. */
 function draw(rng: SeededRandom, cards: CardHand): boolean {

@@ -1,7 +1,7 @@
 // The village's own players: they turn out wherever people are missing, and go home after the match.
 import { npcLook } from '../../../content/models/worn';
 import { type Id, PLAYER_CLASSES } from '../../../content/shared/constants';
-import { addPlayer, removePlayer, setPlayerLevel } from '../../world/players';
+import { addPlayer, removePlayer, setPlayerLevel } from '../../world/population/players';
 import type { WorldContext } from '../../world/worldContext';
 
 const NAMES = [

@@ -12,7 +12,7 @@ import { refreshKnownAbilities } from '../../casting/known';
 import { deedOnCupEnd, deedOnCupGoal } from '../../deeds/contests';
 import { dropFromThreat } from '../../mobs/threat';
 import { dismissCompanions } from '../../pets/summoning';
-import { createMob } from '../../world/units';
+import { createMob } from '../../world/population/units';
 import type { CupSide, VcupPhase } from '../../world/views';
 import type { WorldContext } from '../../world/worldContext';
 import { combatantOf } from '../arena/matches';

@@ -3,8 +3,8 @@
 import { builtinWorld } from '../../../builtinWorld';
 import { distXZ, type Point } from '../../../shared/geometry';
 import { clamp } from '../../../shared/numbers';
+import { scatterInBounds } from '../../../terrain/growth/scatter';
 import { roadDistance } from '../../../terrain/roads';
-import { scatterInBounds } from '../../../terrain/scatter';
 import { touchesProp } from '../../../towns/propColliders';
 import type { SpawnCamp } from '../../../zones/mob';
 import type { NpcDef } from '../../../zones/npcDef';

@@ -1,0 +1,132 @@
+// What can be seen from miles away on one square of the land: its trees and rocks, and whatever is as tall as a house.
+
+import { activeWorld } from '../../activeWorld';
+import { decorModels } from '../../models/decor';
+import { GREAT_TREE_SIZE, greatTreeLook } from '../../models/greatTrees';
+import { dyesFor } from '../../models/villageLooks';
+import type { Pos } from '../../shared/geometry';
+import { eastbrookTownLayout } from '../../towns/eastbrookTownLayout';
+import { fenbridgeTownLayout } from '../../towns/fenbridgeTownLayout';
+import { hasEastbrook, hasFenbridge } from '../../towns/fixtures';
+import { placeGreatTree } from '../../towns/greatTrees';
+import { placedDecor } from '../../towns/placedDecor';
+import type { Dimensions, TownLayout } from '../../towns/town';
+import type { Bounds } from '../../zones/zoneDef';
+import { biomeAt } from '../biomes';
+import { floorHeight } from '../height';
+import { terrainHeight } from '../lattice';
+import { type ScatterItem, scatterInBounds } from './scatter';
+import { type UndergrowthItem, undergrowthIn } from './undergrowth';
+
+export interface FarStandParams extends Bounds {
+  seed: number;
+  dense: boolean;
+}
+
+/** One model as it looks in one land, or in its town. */
+export interface TallKind {
+  id: string;
+  url: string;
+  /** The model's own, in yards. */
+  size: Dimensions;
+  /** Of the tallest, in yards. */
+  height: number;
+  /** Factors on its colours, by the names of its parts. */
+  dyes: Record<string, number>;
+}
+
+export interface FarBuilding extends Pos {
+  rot: number;
+  /** Factors on its model. */
+  wide: number;
+  high: number;
+  /** A place in the list of kinds. */
+  kind: number;
+}
+
+export interface FarStand {
+  trees: ScatterItem[];
+  bushes: UndergrowthItem[];
+  /** Of the ground under each of the trees, and then of the bushes. */
+  heights: Float32Array;
+  buildings: FarBuilding[];
+  /** All that there are in the world: the same in every answer. */
+  kinds: readonly TallKind[];
+}
+
+/** Yards. What is lower is lost among the trees. */
+const SEEN_FROM_AFAR = 7;
+
+class TallThings {
+  readonly kinds: TallKind[] = [];
+  readonly buildings: FarBuilding[] = [];
+
+  constructor(
+    readonly seed: number,
+    readonly world = activeWorld(),
+  ) {
+    for (const { key, x, y, z, rot, scale, stretch } of placedDecor(world, seed)) {
+      const { url, size } = decorModels[key];
+      const [width, height, depth] = size;
+      const [wider, higher, deeper] = stretch ?? [1, 1, 1];
+      const biome = biomeAt(x, z);
+      this.add(
+        { id: `${key}-${biome}`, url, size: { width, height, depth }, dyes: dyesFor(key, biome) },
+        { x, y, z, rot, wide: scale * Math.max(wider, deeper), high: scale * higher },
+      );
+    }
+    for (const tree of world.props.greatTrees ?? []) {
+      const placed = placeGreatTree(tree, seed);
+      if (!placed) continue;
+      const { s, ...stand } = placed;
+      const biome = biomeAt(tree.x, tree.z);
+      const { model: url, leaves: Leaves, bark: Bark } = greatTreeLook(biome);
+      const kind = { id: `greatTree-${biome}`, url, size: GREAT_TREE_SIZE, dyes: { Leaves, Bark } };
+      this.add(kind, { ...stand, wide: s, high: s });
+    }
+    if (hasEastbrook(world)) this.addTown(eastbrookTownLayout);
+    if (hasFenbridge(world)) this.addTown(fenbridgeTownLayout);
+  }
+
+  private addTown({ buildings }: Pick<TownLayout, 'buildings'>): void {
+    for (const { assetId: url, position, rotation: rot, nativeDimensions: size } of buildings) {
+      const { x, z } = position;
+      const name = url.replace(/^.*\/|\.glb$/g, '');
+      const id = [name, size.width, size.height, size.depth].join('-');
+      const placed = { x, y: floorHeight(x, z, this.seed), z, rot, wide: 1, high: 1 };
+      this.add({ id, url, size, dyes: {} }, placed);
+    }
+  }
+
+  private add(kind: Omit<TallKind, 'height'>, building: Omit<FarBuilding, 'kind'>): void {
+    const height = kind.size.height * building.high;
+    if (height < SEEN_FROM_AFAR) return;
+    let index = this.kinds.findIndex(({ id }) => id === kind.id);
+    if (index < 0) index = this.kinds.push({ ...kind, height }) - 1;
+    this.kinds[index].height = Math.max(this.kinds[index].height, height);
+    this.buildings.push({ ...building, kind: index });
+  }
+}
+
+let tall: TallThings | undefined;
+
+function tallThings(seed: number): TallThings {
+  if (tall?.seed !== seed || tall.world !== activeWorld()) tall = new TallThings(seed);
+  return tall;
+}
+
+export const tallKinds = (seed: number): readonly TallKind[] => tallThings(seed).kinds;
+
+export function findFarStand({ seed, dense, ...area }: FarStandParams): FarStand {
+  const { buildings, kinds } = tallThings(seed);
+  const { minX, maxX, minZ, maxZ } = area;
+  const trees = scatterInBounds(seed, area);
+  const bushes = undergrowthIn(seed, area, dense).filter(({ kind }) => kind.startsWith('bush'));
+  return {
+    trees,
+    bushes,
+    heights: Float32Array.from([...trees, ...bushes], ({ x, z }) => terrainHeight(x, z, seed)),
+    buildings: buildings.filter(({ x, z }) => x >= minX && x < maxX && z >= minZ && z < maxZ),
+    kinds,
+  };
+}

@@ -1,0 +1,100 @@
+// Choosing a target by click and by key.
+
+import { type Id, TICK_SECONDS } from '../../../content/shared/constants';
+import { clamp } from '../../../content/shared/formulas';
+import { angleToward, distXZ, facingToward, wrapAngle } from '../../../content/shared/geometry';
+import { isChronicler } from '../../../content/zones/npcDef';
+import { friendliesInRadius, hostilesInRadius } from '../../combat/relations';
+import { hasLineOfSight } from '../../movement/sight';
+import { stopFollow } from '../../movement/steering';
+import { markVisited } from '../../quests/deeds';
+import type { Entity } from '../entity';
+import type { WorldContext } from '../worldContext';
+import { worldMessages } from '../worldMessages';
+import { TAB_HALF_ANGLE, TAB_RANGE } from './tabReach';
+
+const GREETING_RANGE = 8;
+const ATTENTION_SECONDS = 6;
+const NPC_TURN_RATE = 2 * Math.PI; // radians a second
+
+/** A creature's corpse is gone when its time is up. */
+export function canTargetDeadUnit(unit: Entity): boolean {
+  return unit.kind !== 'mob' || unit.corpseTimer > 0;
+}
+
+export function targetEntity(ctx: WorldContext, pid: Id, id: Id | null): boolean {
+  const player = ctx.entities.get(pid);
+  const target = id === null ? null : ctx.entities.get(id);
+  if (!player) return false;
+  if (target === undefined || (target?.dead && !canTargetDeadUnit(target))) {
+    ctx.error(pid, worldMessages.noSuchTarget);
+    return false;
+  }
+  if (id !== player.targetId && id !== player.followTargetId) stopFollow(ctx, player);
+  player.targetId = id;
+  if (target) greetNpc(ctx, pid, target.id);
+  return true;
+}
+
+/** Those who are after the player come first, then those before his eyes; each group by distance. */
+function tabOrder(ctx: WorldContext, player: Entity): Entity[] {
+  const visible = hostilesInRadius(ctx, player, player.pos, TAB_RANGE).filter(
+    (unit) => unit.aiState !== 'evade' && (unit.aggroTargetId === player.id || hasLineOfSight(ctx, player, unit)),
+  );
+  const attackers = visible.filter((unit) => unit.aggroTargetId === player.id);
+  const ahead = visible.filter(
+    (unit) =>
+      !attackers.includes(unit) &&
+      Math.abs(wrapAngle(angleToward(player.pos, unit.pos) - player.facing)) <= TAB_HALF_ANGLE,
+  );
+  return attackers.length + ahead.length > 0 ? [...attackers, ...ahead] : visible;
+}
+
+function cycle(ctx: WorldContext, player: Entity, order: Entity[], step: 1 | -1): void {
+  if (order.length === 0) return;
+  const current = order.findIndex((unit) => unit.id === player.targetId);
+  targetEntity(ctx, player.id, order[current < 0 ? 0 : (current + step + order.length) % order.length].id);
+}
+
+export function tabTarget(ctx: WorldContext, pid: Id, step: 1 | -1): void {
+  const player = ctx.entities.get(pid);
+  if (player) cycle(ctx, player, tabOrder(ctx, player), step);
+}
+
+/** Townspeople count too: alone in the world, they are all the friends there are. */
+export function targetFriend(ctx: WorldContext, pid: Id, which: 'nearest' | 'next'): void {
+  const player = ctx.entities.get(pid);
+  if (!player) return;
+  const friends = friendliesInRadius(ctx, player, player.pos, TAB_RANGE).filter((unit) => unit !== player);
+  if (friends.length === 0) {
+    ctx.grid.forEachInRadius(player.pos.x, player.pos.z, TAB_RANGE, (unit) => {
+      if (unit.kind === 'npc' && (unit.templateId === 'spirit_healer') === player.ghost) friends.push(unit);
+    });
+    friends.sort((a, b) => distXZ(a.pos, player.pos) - distXZ(b.pos, player.pos));
+  }
+  cycle(ctx, player, which === 'nearest' ? friends.slice(0, 1) : friends, 1);
+}
+
+export function greetNpc(ctx: WorldContext, pid: Id, npcId: Id): boolean {
+  const player = ctx.entities.get(pid);
+  const npc = ctx.entities.get(npcId);
+  if (!player || npc?.kind !== 'npc' || distXZ(npc.pos, player.pos) > GREETING_RANGE) return false;
+  if (isChronicler(npc)) markVisited(ctx, pid, `npc:${npc.templateId}`);
+  if (ctx.bankerIds.includes(npcId)) markVisited(ctx, pid, 'npc:bank');
+  npc.attention = {
+    facing: facingToward(npc.pos, player.pos, npc.facing),
+    restFacing: npc.attention?.restFacing ?? npc.facing,
+    until: ctx.time + ATTENTION_SECONDS,
+  };
+  return true;
+}
+
+export function updateNpc(ctx: WorldContext, npc: Entity): void {
+  const { attention } = npc;
+  if (!attention) return;
+  const over = ctx.time >= attention.until;
+  const left = wrapAngle((over ? attention.restFacing : attention.facing) - npc.facing);
+  const step = NPC_TURN_RATE * TICK_SECONDS;
+  npc.facing = wrapAngle(npc.facing + clamp(left, -step, step));
+  if (over && Math.abs(left) <= step) npc.attention = undefined;
+}

@@ -1,0 +1,28 @@
+// A wall or a hedge is too long to fade as a whole. Where it comes between the camera and the player, it gets a hole.
+
+import { type Material, Vector3 } from 'three';
+import { patchShader, spliceChunks } from '../../assets/worldMaterial';
+
+/** The player's chest. Written once a frame. */
+export const sightSubject = { value: new Vector3() };
+
+/** For materials that stand in the world's air. Beyond `radius` yards from the line of sight they are whole. */
+export function patchSightHole<M extends Material>(material: M, radius = 1.9): M {
+  return patchShader(material, 'sight-hole', (shader) => {
+    shader.uniforms.uSightSubject = sightSubject;
+    shader.uniforms.uSightRadius = { value: radius };
+    shader.fragmentShader = spliceChunks(shader.fragmentShader, 'after', {
+      common: 'uniform vec3 uSightSubject; uniform float uSightRadius;',
+      clipping_planes_fragment: /* glsl */ `
+        #ifdef USE_FOG
+        {
+          vec3 sight = uSightSubject - cameraPosition, here = vWorldPlace - cameraPosition;
+          float reach = max(length(sight), 0.001), along = dot(here, sight) / reach;
+          float open = (1.0 - smoothstep(0.6 * uSightRadius, uSightRadius, distance(here, sight * along / reach)))
+            * smoothstep(0.6, 1.2, reach - along) * smoothstep(-0.7, -0.3, vWorldPlace.y - uSightSubject.y);
+          if (open > fract(52.9829189 * fract(dot(gl_FragCoord.xy, vec2(0.06711056, 0.00583715))))) discard;
+        }
+        #endif`,
+    });
+  });
+}

@@ -1,0 +1,86 @@
+import { Group, type Mesh, Sprite, Texture } from 'three';
+import { GLTFLoader } from 'three/addons/loaders/GLTFLoader.js';
+import { expect, it, vi } from 'vitest';
+import { rows as delveFiles } from '../../../../tools/art/models/depths/delveObjects';
+import { rows as riftFiles } from '../../../../tools/art/models/depths/riftObjects';
+import { SeededRandom } from '../../../game/content/shared/random';
+import type { Entity } from '../../../game/sim/world/entity';
+import { testWorld } from '../../../game/sim/world/testWorld';
+import type { Frame } from '../../stage';
+import { loadDressingModels } from '../dressingModels';
+import { delvePassage } from './delveSigns';
+import { instanceObjectBody } from './instanceObjects';
+
+vi.mock('../../assets/surfaceAtlasMaterial', () => ({ loadSurfaceAtlas: async () => {} }));
+vi.mock('../../overlay/labelDisc', () => ({
+  labelDiscTexture: (name: string) => Object.assign(new Texture(), { name }),
+}));
+const lost = vi.fn(() => false);
+vi.mock('../../assets/loaders', () => ({
+  loadModelIndex: async () => ({ has: () => true }),
+  async loadGltf(url: string) {
+    if (lost()) throw new Error('The line was lost');
+    const file = [...delveFiles, ...riftFiles].find(({ path }) => path === url);
+    return new GLTFLoader().parseAsync(new Uint8Array((await file?.make(new SeededRandom(1))) ?? []).buffer, '');
+  },
+}));
+
+const DELVE = `pressure_plate pressure_plate_triggered sluice_valve sluice_valve_open grave_tablet grave_tablet_lit
+  corpse_candle corpse_candle_lit bell_rope bell_rope_pulled drowned_reliquary drowned_reliquary_open locked_chest
+  reward_chest locked_door cracked_grave destructible_wall module_exit surface_exit rite_shrine_bell rite_shrine_candle
+  rite_shrine_reed rite_shrine_skull`;
+const RIFT = `portal exit descent beacon pylon pylon_lit boulder boulder_placed boulder_pad roller ice_goal gate gate_open
+  switch switch_on infernal_orb infernal_orb_active treasure treasure_open locked_chest chest_open chest_jammed seq_rune
+  seq_rune_lit`;
+const named = (kind: string, names: string) => (names.match(/\S+/g) ?? []).map((name) => `${kind}_${name}`);
+
+const { player } = testWorld();
+const made = (templateId: string, id = 1): Entity => ({ ...player, kind: 'object', templateId, id });
+
+it('never shows a door as something else because its file was lost on the way', async () => {
+  vi.useFakeTimers();
+  vi.spyOn(console, 'error').mockImplementationOnce(() => {});
+  lost.mockReturnValueOnce(true);
+  const door = made('delve_locked_door');
+  await loadDressingModels(['/models/delve/objects.glb']);
+  expect(instanceObjectBody(door)).toBeNull();
+  vi.advanceTimersByTime(20_000);
+  vi.useRealTimers();
+  await vi.waitFor(() => expect(instanceObjectBody(door)?.height).toBeGreaterThan(1), 20_000);
+});
+
+it('hangs the grade of a rift over its gate', async () => {
+  await loadDressingModels(['/models/rift/objects.glb']);
+  const body = instanceObjectBody(made('rift_portal'));
+  const badge = body?.root.children.find((child) => child instanceof Sprite);
+  const gradeShown = (riftTier?: Entity['riftTier']) => {
+    body?.sync?.({ ...made('rift_portal'), riftTier }, { time: 0, reducedMotion: true } as Frame);
+    return badge?.visible ? badge.material.map?.name : null;
+  };
+  expect([gradeShown(), gradeShown('A'), gradeShown('S'), gradeShown()]).toEqual([null, 'A', 'S', null]);
+});
+
+it('has a body for all that is worked in delves and rifts, and shows each change of state at once', async () => {
+  await loadDressingModels(['/models/delve/objects.glb', '/models/rift/objects.glb']);
+  const templates = [...named('delve', DELVE), ...named('rift', RIFT)];
+  expect(templates.filter((templateId) => !instanceObjectBody(made(templateId)))).toEqual([]);
+
+  const looks = (entity: Entity, ...changes: (() => void)[]) => {
+    const body = instanceObjectBody(entity);
+    return [() => {}, ...changes].map((change) => {
+      change();
+      body?.sync?.(entity, { time: 0, reducedMotion: true } as Frame);
+      const [stand] = (body?.root ?? new Group()).children;
+      return (stand.children as Mesh[]).map(({ geometry }) => geometry.uuid).join();
+    });
+  };
+  const pylon = made('rift_pylon');
+  const lit = () => Object.assign(pylon, { templateId: 'rift_pylon_lit' });
+  const passage = () => Object.assign(delvePassage, { isOpen: true });
+  const seen = [
+    ...looks(pylon, lit),
+    ...looks(made('delve_module_exit'), passage),
+    ...[1, 2, 3, 4].flatMap((id) => looks(made('rift_seq_rune', id))),
+  ];
+  expect(new Set(seen).size).toBe(8);
+});

@@ -1,0 +1,93 @@
+// What of the rifts is alive beyond its bodies: where their hum comes from, and where one must not stand.
+
+import type { AmbientPoint } from '../../../game/audio/ambience';
+import type { Id } from '../../../game/content/shared/constants';
+import { groundHeight } from '../../../game/content/terrain/height';
+import type { Entity } from '../../../game/sim/world/entity';
+import type { Frame, PictureSystem, Stage } from '../../stage';
+import type { RiftDeathZoneVisuals } from './riftDeathZones';
+
+interface RiftMarker extends AmbientPoint {
+  kind: 'rift_portal' | 'rift_roller' | 'rift_ice_glide';
+  entityId: Id;
+}
+
+const LOOK_FRAMES = 10; // between two searches for sources that have come or gone
+
+function soundOf({ templateId, riftSliding }: Entity): RiftMarker['kind'] | null {
+  if (templateId === 'rift_portal' || templateId === 'rift_roller') return templateId;
+  return riftSliding ? 'rift_ice_glide' : null;
+}
+
+const known = new Map<Id, RiftMarker>();
+
+/** Empties the list and fills it anew. A source keeps its record, and so its loop, for as long as it lives. */
+export function collectRiftMarkers(entities: ReadonlyMap<Id, Entity>, list: RiftMarker[]): void {
+  list.length = 0;
+  for (const [id, entity] of entities) {
+    const kind = soundOf(entity);
+    if (!kind) continue;
+    let marker = known.get(id);
+    if (marker?.kind !== kind) {
+      marker = { id: `${kind}:${id}`, entityId: id, kind, x: 0, y: 0, z: 0 };
+      known.set(id, marker);
+    }
+    list.push(marker);
+  }
+  if (known.size > list.length) for (const [id, marker] of known) if (!list.includes(marker)) known.delete(id);
+}
+
+export class RiftSigns implements PictureSystem {
+  private markers: RiftMarker[] = [];
+  private found: RiftMarker[] = [];
+  private visuals: RiftDeathZoneVisuals | null = null;
+  private asked = false;
+
+  constructor(private readonly stage: Stage) {}
+
+  sync(frame: Frame): void {
+    if (frame.index % LOOK_FRAMES === 0) this.listen();
+    const { entities } = this.stage.sim;
+    for (const marker of this.markers) {
+      const pos = entities.get(marker.entityId)?.pos;
+      if (!pos) continue;
+      marker.x = pos.x;
+      marker.y = pos.y;
+      marker.z = pos.z;
+    }
+    this.burn(frame.dt);
+  }
+
+  dispose(): void {
+    this.visuals?.dispose();
+  }
+
+  private listen(): void {
+    const { ambientPointSources: heard, sim } = this.stage;
+    const { markers, found } = this;
+    collectRiftMarkers(sim.entities, found);
+    for (const marker of markers) if (!found.includes(marker)) heard.splice(heard.indexOf(marker), 1);
+    for (const marker of found) if (!markers.includes(marker)) heard.push(marker);
+    this.markers = found;
+    this.found = markers;
+  }
+
+  private burn(dt: number): void {
+    const zones = this.stage.sim.riftBossDeathZones();
+    if (this.visuals) {
+      this.visuals.sync(zones);
+      this.visuals.update(dt);
+    } else if (zones.length > 0 && !this.asked) {
+      this.asked = true;
+      import('./riftDeathZones').then(
+        ({ RiftDeathZoneVisuals }) => {
+          const { scene, seed } = this.stage;
+          this.visuals = new RiftDeathZoneVisuals(scene, (x, z) => groundHeight(x, z, seed));
+        },
+        () => {
+          this.asked = false;
+        },
+      );
+    }
+  }
+}
