@@ -2,7 +2,7 @@
 // Its page is sandboxed, so all that is imported here ends in one file with it.
 import { MAX_ERROR_TEXT, MAX_FORWARDED_ERRORS, MAX_SOURCE_TEXT, type RendererErrorReport } from './diagnostics';
 import { type Fields, isNumber, isRecord } from './records';
-import type { DiscordActivity } from './storefronts/discordPresence';
+import type { DiscordActivity } from './storefronts/discordActivity';
 import type { ShellNotification } from './window/notifyGuard';
 
 export interface BridgeTransport {

@@ -68,8 +68,6 @@ const paintedShares = async (): Promise<Record<string, number>> => {
 
 it('after four changes of graphics in a far land all is as bright as before, and nothing is left on the card', async () => {
   player = await ScriptedPlayer.visit({
-    width: 320,
-    height: 180,
     settings: { graphicsPreset: PRESETS.medium },
     keepsPictures: true,
   });
@@ -82,6 +80,7 @@ it('after four changes of graphics in a far land all is as bright as before, and
   if (!lagoon) throw new Error('Nobody knows where the lagoon is');
   await goAndSee(player, lagoon);
   // What is painted while nobody draws would stay black.
+  await page.setViewportSize({ width: 320, height: 180 });
   await player.setDrawing(true);
   const settle = async () => {
     await page.evaluate((phase) => window.__game.fixDayPhase(phase), NOON);

@@ -23,8 +23,6 @@ const BORDERS: Record<string, View> = {
 };
 
 let player: ScriptedPlayer;
-/** What was given up because it never settled. */
-let givenUp: string[];
 afterEach(() => player?.leave());
 
 /** The camera hangs behind him, and so in the house, or behind what stands at his back. */
@@ -143,10 +141,10 @@ const hiddenThings = (): string[] => {
 const everythingAppears = (after: string) =>
   expect.poll(() => player.page.evaluate(hiddenThings), { message: after, timeout: 60_000 }).toEqual([]);
 
-/** Answers what was linked too late, by the step that it disturbed. */
-async function playTheEvening(framesToLink?: number): Promise<string[]> {
+/** Answers what held him up in each part of it: programs that were linked too late, or waits that were given up. */
+async function playTheEvening(framesToLink?: number): Promise<Record<string, string[]>> {
   player = await ScriptedPlayer.visit({ query: 'gfx=medium', framesToLink });
-  givenUp = [];
+  const givenUp: string[] = [];
   player.page.on('console', (message) => {
     if (/never settled|watchdog/.test(message.text())) givenUp.push(message.text());
   });
@@ -156,23 +154,26 @@ async function playTheEvening(framesToLink?: number): Promise<string[]> {
     bags: { reins_valorsteed: 1 },
     saved: { ridingTrained: true },
   });
-  const late: string[] = [];
+  const heldUp: Record<string, string[]> = {};
   for (const [what, play] of evening) {
     await play();
-    if (framesToLink) late.push(...(await takeLateLinks(player)).map((program) => `${what}: ${program}`));
+    const late = framesToLink && framesToLink !== NEVER ? await takeLateLinks(player) : [];
+    const waits = framesToLink === NEVER ? givenUp.splice(0) : [];
+    if (late.length + waits.length > 0) heldUp[what] = [...late, ...waits];
     await everythingAppears(what);
   }
-  return late;
+  return heldUp;
 }
 
 it('links no program in a frame that the player sees, where that can be done in the background', async () => {
-  expect(await playTheEvening(3)).toEqual([]);
+  expect(await playTheEvening(3)).toEqual({});
   expect(player.faults).toEqual([]);
 });
 
-it('shows everything and warns once of each wait where links never complete, and a change of graphics ends', async () => {
-  await playTheEvening(NEVER);
-  expect(givenUp).toEqual([...new Set(givenUp)]);
+it('shows everything where links never complete, soon stops waiting for them, and ends a change of graphics', async () => {
+  const waits = await playTheEvening(NEVER);
+  const [[arriving], [soonAfter]] = evening;
+  expect(Object.keys(waits).filter((part) => part !== arriving && part !== soonAfter)).toEqual([]);
   await changeGraphics(player, PRESETS.medium);
   await everythingAppears('other graphics');
   expect(player.faults).toEqual([]);

@@ -2,13 +2,12 @@ import { EventEmitter } from 'node:events';
 import { beforeEach, expect, it, vi } from 'vitest';
 import { clampText } from '../diagnostics';
 import { HandClock } from '../standIn/clock';
+import { resolveDiscordClientId, sanitizeDiscordActivity } from './discordActivity';
 import {
   type Connection,
   candidatePipePaths,
   createDiscordPresence,
   type DiscordPresenceOptions,
-  resolveDiscordClientId,
-  sanitizeDiscordActivity,
 } from './discordPresence';
 import { decodeFrames, encodeFrame, MAX_FRAME_BYTES, OPCODES } from './discordPresenceCodec';
 

@@ -5,9 +5,9 @@
 //             ▲  └─ next path ┘            │
 //             └──────── backoff ◄──────────┘
 
-import { DEFAULT_DISCORD_APP_ID } from '../identity';
 import type { Environment, Timer } from '../platform';
 import { type Fields, isRecord, requirePositive } from '../records';
+import { type ClampText, type DiscordActivity, fallbackClampText, sameActivity } from './discordActivity';
 import {
   decodeFrames,
   EMPTY_FRAME_BUFFER,
@@ -23,40 +23,9 @@ export const DISCORD_BASE_BACKOFF_MS = 2000;
 export const DISCORD_MAX_BACKOFF_MS = 60_000;
 export const DISCORD_ANSWER_TIMEOUT_MS = 10_000;
 export const DISCORD_PIPE_SLOTS = 10;
-export const DISCORD_CLIENT_ID_PATTERN = /^[0-9]{15,22}$/;
-export const DISCORD_DETAILS_MAX = 125;
 export const DISCORD_LOG_TEXT_MAX = 200;
 
 const UNKNOWN_CLIENT = 4000;
-
-type ClampText = (value: unknown, maxLength: number) => string;
-
-export interface DiscordActivity {
-  details: string;
-  /** Unix seconds, from which Discord counts the time played. */
-  timestamps?: { start: number };
-}
-
-/** Null keeps the whole feature still. */
-export function resolveDiscordClientId(env: Environment): string | null {
-  const given = env.QEL_DISCORD_APP_ID ?? DEFAULT_DISCORD_APP_ID;
-  return DISCORD_CLIENT_ID_PATTERN.test(given) ? given : null;
-}
-
-export const fallbackClampText: ClampText = (value, maxLength) => String(value ?? '').slice(0, maxLength);
-
-/** All that may leave the machine, in a record of its own; null refuses the whole. */
-export function sanitizeDiscordActivity(payload: unknown, clampText?: ClampText): DiscordActivity | null {
-  if (!isRecord(payload) || typeof payload.details !== 'string') return null;
-  const clampWith = typeof clampText === 'function' ? clampText : fallbackClampText;
-  const details = clampWith(payload.details, DISCORD_DETAILS_MAX);
-  if (details.trim() === '') return null;
-  if (!('timestamps' in payload)) return { details };
-  const start = isRecord(payload.timestamps) ? payload.timestamps.start : undefined;
-  return Number.isSafeInteger(start) && (start as number) > 0
-    ? { details, timestamps: { start: start as number } }
-    : null;
-}
 
 /** Slot by slot, since a single Discord takes the first. */
 export function candidatePipePaths(system: string | undefined, env: Environment = {}): string[] {
@@ -104,15 +73,6 @@ type State = 'idle' | 'connecting' | 'handshaking' | 'ready' | 'backoff' | 'off'
 type Terminal = 'absent' | 'invalid-client' | 'disposed';
 
 const OPERATIONS = ['connect', 'statPath', 'clampText', 'now', 'setTimeoutFn', 'clearTimeoutFn', 'random'] as const;
-
-/** Undefined has been sent to nobody, and so equals nothing. */
-function sameActivity(a: unknown, b: unknown): boolean {
-  if (!isRecord(a) || !isRecord(b)) return a === b;
-  const keys = Object.keys(a);
-  return (
-    keys.length === Object.keys(b).length && keys.every((key) => Object.hasOwn(b, key) && sameActivity(a[key], b[key]))
-  );
-}
 
 export function createDiscordPresence(given: DiscordPresenceOptions) {
   const options = {

@@ -5,6 +5,7 @@ import { translate } from '../../game/language/translate';
 import { maxBlockers, maxTerrainEdits } from '../document/mapDocument';
 import { withinMap } from '../document/normalizeMapDocument';
 import { layerKinds } from '../model/markers';
+import { markerColours } from '../overview/drawEditorOverview';
 import { placementLabel } from '../palette/assetCatalog';
 import type { InspectorDeps } from '../panels/inspector';
 import { deleteSelectedCamp, selectedCampDef, updateSelectedCamp } from './camps';
@@ -128,6 +129,7 @@ export function inspectorDeps(app: EditorApp): InspectorDeps {
     layers: () => [
       ...layerKinds.map((kind) => ({
         ...{ kind, label: translate(`editor.layers.${kind}`), visible: app.visible.has(kind) },
+        colour: markerColours[kind],
       })),
       { kind: 'blocker', label: translate('editor.layers.blocker'), visible: app.blockersVisible2d },
     ],

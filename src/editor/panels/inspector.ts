@@ -86,7 +86,7 @@ export interface InspectorDeps {
   setScatterCount(count: number): void;
   runScatter(): void;
   runHills(): void;
-  layers(): readonly { kind: string; label: string; visible: boolean }[];
+  layers(): readonly { kind: string; label: string; visible: boolean; colour?: string }[];
   toggleLayer(kind: string, visible: boolean): void;
   frameAll(): void;
   zones(): readonly { id: string; name: string }[];
@@ -416,8 +416,12 @@ export class EditorInspector {
   private layersPanel(): void {
     const { deps } = this;
     const layers = editorElement('div', 'ed-layers');
-    for (const { kind, label, visible } of deps.layers())
-      layers.append(editorToggle(label, visible, (isOn) => deps.toggleLayer(kind, isOn)).root);
+    for (const { kind, label, visible, colour = '' } of deps.layers()) {
+      const { root } = editorToggle(label, visible, (isOn) => deps.toggleLayer(kind, isOn));
+      // As its marks on the map.
+      root.style.accentColor = colour;
+      layers.append(root);
+    }
     this.section(translate('editor.layers.title'), layers);
     const zones = deps.zones().map(({ id, name }) => editorButton(name, () => deps.frameZone(id), 'small'));
     const row = editorRow(editorButton(translate('editor.frame.all'), deps.frameAll, 'small'), ...zones);

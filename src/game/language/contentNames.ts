@@ -83,6 +83,5 @@ export function localizePassageText(text: string): string | undefined {
 
 /** Talents, specialisations and masteries are translated by name; one named after its ability takes that translation. */
 export function localizeTalentName(name: string): string {
-  const ofAbility = localizeContentName(name);
-  return ofAbility !== name ? ofAbility : (translateOptional(`entities.talentNames.${name}`) ?? name);
+  return translateOptional(`entities.talentNames.${name}`) ?? localizeContentName(name);
 }

@@ -1,6 +1,7 @@
 import { expect, it, onTestFinished } from 'vitest';
 import { kal7Messages, kal7SkillRefusals } from '../sim/kal7/progress/messages';
 import { messages } from '../sim/world/messages';
+import { contentText, englishClassName } from './contentText';
 import { english } from './en/english';
 import type { Language, LocaleTable } from './languages';
 import { localeLoaders } from './localeLoaders';
@@ -58,4 +59,12 @@ it('gives a refusal of the world in German', async () => {
   onTestFinished(() => setLanguage('en'));
   expect(localizeSystemText(messages.casting.outOfRange)).toBe('Außer Reichweite.');
   expect(localizeSystemText('Equipped (0/9): Off Hand: (empty).')).toBe('Angelegt (0/9): Nebenhand: (leer).');
+});
+
+it('names the class in English where the speech is still English', async () => {
+  await loadAllTexts('de_DE');
+  setLanguage('de_DE');
+  onTestFinished(() => setLanguage('en'));
+  const address = { classNameLower: 'magier', englishClassLower: englishClassName('mage').toLowerCase() };
+  expect(contentText({ kind: 'npc', id: 'marshal_redbrook', field: 'greeting' }, address)).toContain(', mage,');
 });

@@ -3,8 +3,8 @@
 import {
   Box3,
   BoxGeometry,
+  BufferAttribute,
   type BufferGeometry,
-  Float32BufferAttribute,
   Group,
   type Material,
   Mesh,
@@ -93,15 +93,20 @@ export function addBoxProjectedUv(
   const size = box.getSize(new Vector3()).max(new Vector3(1e-6, 1e-6, 1e-6));
   const point = new Vector3();
   const inCell = (share: number) => GUTTER + share * (1 - 2 * GUTTER);
-  const uvs: number[] = [];
+  // Nothing is allocated for a corner: towns have very many, and one is built before the first step.
+  const uvs = new Float32Array(2 * position.count);
   for (let vertex = 0; vertex < position.count; vertex++) {
     const { x, y, z } = point.fromBufferAttribute(position, vertex).sub(box.min).divide(size);
-    const [nx, ny, nz] = [normal.getX(vertex), normal.getY(vertex), normal.getZ(vertex)].map(Math.abs);
-    const [u, v] = nx >= ny && nx >= nz ? [z, y] : ny >= nz ? [x, z] : [x, y];
+    const nx = Math.abs(normal.getX(vertex));
+    const ny = Math.abs(normal.getY(vertex));
+    const nz = Math.abs(normal.getZ(vertex));
+    const facesX = nx >= ny && nx >= nz;
+    const facesY = !facesX && ny >= nz;
     const cell = surfaceSemantics.indexOf(typeof semantic === 'function' ? semantic(vertex) : semantic);
-    uvs.push(((cell % 4) + inCell(u)) / 4, (3 - Math.floor(cell / 4) + inCell(v)) / 4);
+    uvs[2 * vertex] = ((cell % 4) + inCell(facesX ? z : x)) / 4;
+    uvs[2 * vertex + 1] = (3 - Math.floor(cell / 4) + inCell(facesY ? z : y)) / 4;
   }
-  return geometry.setAttribute('uv', new Float32BufferAttribute(uvs, 2));
+  return geometry.setAttribute('uv', new BufferAttribute(uvs, 2));
 }
 
 const converted = new WeakMap<Material, Map<string, Material>>();

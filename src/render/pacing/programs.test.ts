@@ -55,6 +55,46 @@ it('lets nobody who is to be seen wait for what is made ready in the background'
   await background;
 });
 
+it('soon stops waiting for a driver that never says when it has linked, until it does', async () => {
+  vi.useFakeTimers({ toFake: ['setTimeout', 'clearTimeout'] });
+  const warn = vi.spyOn(console, 'warn').mockImplementation(() => {});
+  const { program, programs, scene } = setUp();
+  program.isReady = () => false;
+  const pass = async (seconds: number) => {
+    for (let step = 0; step < 10 * seconds; step++) {
+      await vi.advanceTimersByTimeAsync(100);
+      await new Promise(setImmediate);
+    }
+  };
+  const seen = vi.fn();
+  const meet = (visitor: number) => {
+    const stranger = wolf();
+    stranger.material.customProgramCacheKey = () => `${visitor}`;
+    scene.add(stranger);
+    void programs.prepare(stranger).then(seen);
+  };
+  for (let visitor = 0; visitor < 3; visitor++) meet(visitor);
+  await pass(7);
+  for (let visitor = 3; visitor < 9; visitor++) meet(visitor);
+  expect(seen).not.toHaveBeenCalled();
+  await pass(2);
+  expect([seen.mock.calls.length, warn.mock.calls.length]).toEqual([9, 3]);
+  for (let visitor = 9; visitor < 20; visitor++) {
+    meet(visitor);
+    await pass(0.5);
+  }
+  expect([seen.mock.calls.length, warn.mock.calls.length]).toEqual([20, 3]);
+  program.isReady = () => true;
+  meet(20);
+  await pass(0.5);
+  program.isReady = () => false;
+  meet(21);
+  await pass(1);
+  expect(seen).toHaveBeenCalledTimes(21);
+  vi.useRealTimers();
+  warn.mockRestore();
+});
+
 it('gives what throws no shadow no program for the shadow pass', () => {
   const { webgl, programs } = setUp();
   const [banner, pole] = [new Mesh(new PlaneGeometry(), new MeshStandardMaterial()), wolf()];

@@ -170,7 +170,8 @@ export class Programs {
       ];
       const outcome = await this.queue.runPieces(pieces, PIECE_LIMIT_MS, { priority, label: name });
       if (outcome.failed) console.warn(`Compiling failed: ${name}`);
-      this.unsettled = outcome.timedOut ? this.unsettled + 1 : 0;
+      if (outcome.timedOut) this.unsettled++;
+      else if (!this.isSilent) this.unsettled = 0;
       if (outcome.failed || outcome.timedOut) return outcome;
       await this.uploads.uploadUnder(root, priority);
       await this.work.run(() => this.touch(root), priority, 'touch');
@@ -234,11 +235,23 @@ export class Programs {
     for (const material of this.prewarmDepthMaterials.values()) material.dispose();
   }
 
+  /** For a driver that never says when it is done nobody waits any more: nothing may stay hidden for seconds each time. */
+  private get isSilent(): boolean {
+    return this.unsettled >= MOST_UNSETTLED;
+  }
+
   private async settled(materials: Set<Material>, token: { fired: boolean }): Promise<void> {
-    // A driver that never says when it is done isn't asked for ever: nothing may stay hidden for seconds each time.
-    if (!this.stage.linksInBackground || this.unsettled >= MOST_UNSETTLED) return;
+    if (!this.stage.linksInBackground) return;
     const { properties } = this.stage.webgl as unknown as { properties: MaterialRecords };
-    await waitForProgramsReady(properties, materials, token);
+    const isSilent = () => this.isSilent;
+    const patience = {
+      get fired() {
+        return token.fired || isSilent();
+      },
+    };
+    const { settled, ready } = await waitForProgramsReady(properties, materials, patience);
+    // It was only busy, or the page was hidden.
+    if (this.isSilent && settled && ready > 0) this.unsettled = 0;
   }
 
   private smallTarget(): WebGLRenderTarget {

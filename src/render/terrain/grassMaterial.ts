@@ -138,6 +138,7 @@ attribute vec3 aShape; // turn, stretch, 0 for grass or the number of a flower's
 uniform vec2 uPlayerPos;
 uniform float uTime, uFadeFar, uWindStrength, uGale;
 varying vec3 vGround, vPetal, vCard;
+varying float vFromAbove;
 const vec3 PETALS[${PETALS.length}] = vec3[](${PETALS.join(', ')});
 ${windShader}`;
 
@@ -161,14 +162,17 @@ lean += fromPlayer * 1.3 * (1.0 - smoothstep(0.2, 1.1, length(fromPlayer))); // 
 transformed.xz += lean * uv.y * transformed.y;
 transformed += aPlace.xyz;
 vGround = aLook.rgb;
+vFromAbove = smoothstep(0.35, 0.95, normalize(cameraPosition - (modelMatrix * vec4(aPlace.xyz, 1.0)).xyz).y);
 vPetal = PETALS[int(aShape.z + 0.5)];
 vCard = vec3(0.5 * (uv.x + min(aShape.z, 1.0)), 0.98 * uv.y, uv.y);`;
 
-// Foot in the ground's own colour, tip in the light: a tuft grows out of the meadow instead of standing on it.
+// Foot in the shade, tip in the light: a tuft grows out of the meadow instead of standing on it. From above one sees little
+// but feet, and they would lie on the meadow like dark blots.
 const fragmentColour = /* glsl */ `
 vec4 card = texture2D(uCards, vCard.xy);
 card.rgb /= max(card.a, 0.01);
-diffuseColor = vec4((vGround + 0.012) * mix(vec3(0.46, 0.55, 0.62), vec3(1.24, 1.15, 0.95) * (0.5 + 0.62 * card.r), vCard.z), card.a);
+vec3 foot = mix(vec3(0.46, 0.55, 0.62), vec3(0.84, 0.88, 0.88), vFromAbove);
+diffuseColor = vec4((vGround + 0.012) * mix(foot, vec3(1.24, 1.15, 0.95) * (0.5 + 0.62 * card.r), vCard.z), card.a);
 // A flower's leaves are darker than the grass, or they would be lost in it and leave the blossoms hovering.
 if (vCard.x > 0.5) diffuseColor.rgb = vec3(0.035, 0.1, 0.03) + vec3(0.1, 0.2, 0.04) * card.r;
 diffuseColor.rgb = mix(diffuseColor.rgb, mix(0.8 * vPetal, vec3(0.9, 0.55, 0.07), card.b), card.g);
@@ -190,7 +194,7 @@ export function createTuftMaterial(cards: CanvasTexture, wind: boolean, uniforms
       begin_vertex: vertexPlacement,
     });
     shader.fragmentShader = spliceChunks(shader.fragmentShader, 'after', {
-      common: 'uniform sampler2D uCards; varying vec3 vGround, vPetal, vCard;',
+      common: 'uniform sampler2D uCards; varying vec3 vGround, vPetal, vCard; varying float vFromAbove;',
       color_fragment: fragmentColour,
     });
   });

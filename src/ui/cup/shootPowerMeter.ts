@@ -1,6 +1,6 @@
 import { translate } from '../../game/language/translate';
 import { makeElement, within } from '../kit/elements';
-import type { OverlayDeps } from './valeCupBriefing';
+import { CupPanel, type OverlayDeps } from './cupPanel';
 
 export interface ShootPower {
   visible: boolean;
@@ -10,35 +10,33 @@ export interface ShootPower {
   ideal: boolean;
 }
 
-/** How hard the ball would be struck if the key came up now. */
-export class ShootPowerMeter {
-  private root: HTMLElement | null = null;
+interface MeterDeps extends OverlayDeps {
+  rootId: string;
+  /** The share of the bar from which a shot is good, and up to which. */
+  band: { min: number; max: number };
+}
 
-  /** `band` is the share of the bar from which a shot is good, and up to which. */
-  constructor(private readonly deps: OverlayDeps & { rootId: string; band: { min: number; max: number } }) {}
+/** How hard the ball would be struck if the key came up now. */
+export class ShootPowerMeter extends CupPanel<MeterDeps> {
+  protected readonly display = 'block';
 
   update({ visible, frac, over, ideal }: ShootPower): void {
     const { writers } = this.deps;
     if (!visible) {
-      if (this.root) writers.setDisplay(this.root, 'none');
+      this.hide();
       return;
     }
-    const root = this.element();
+    const root = this.show('named', (meter) => {
+      within(meter, 'span').textContent = translate('hudChrome.vcup.shootPower');
+    });
     if (!root) return;
-    writers.setDisplay(root, 'block');
     const fill = within(root, '.vcup-power-fill');
     writers.setWidth(fill, `${(100 * frac).toFixed(1)}%`);
     writers.toggleClass(fill, 'over', over);
     writers.toggleClass(fill, 'ideal', ideal);
   }
 
-  relocalize(): void {
-    if (this.root) within(this.root, 'span').textContent = translate('hudChrome.vcup.shootPower');
-  }
-
-  private element(): HTMLElement | null {
-    const layer = this.deps.layer();
-    if (this.root || !layer) return this.root;
+  protected create(): HTMLElement {
     const { rootId, band } = this.deps;
     const good = makeElement('i', { class: 'vcup-power-good' });
     good.style.left = `${100 * band.min}%`;
@@ -49,9 +47,6 @@ export class ShootPowerMeter {
       good,
       makeElement('div', { class: 'vcup-power-fill' }),
     );
-    this.root = makeElement('div', { id: rootId, 'aria-hidden': 'true' }, makeElement('span'), track);
-    layer.append(this.root);
-    this.relocalize();
-    return this.root;
+    return makeElement('div', { id: rootId, 'aria-hidden': 'true' }, makeElement('span'), track);
   }
 }

@@ -9,7 +9,7 @@ import { uiIconHtml } from '../kit/uiIcons';
 import { coinFieldsHtml, coinsIn, wireCoinFields } from '../windows/coinFields';
 import { nationHtml, valeCupFlagHtml } from './cupFlag';
 import type { RosterSide, SpectatorView, valeCupSpectatorModel } from './cupModels';
-import type { OverlayDeps } from './valeCupBriefing';
+import { CupPanel, type OverlayDeps } from './cupPanel';
 
 const FIRST_STAKE = 100; // copper
 
@@ -33,32 +33,19 @@ function panelHtml({ nationA, nationB, teamA, teamB, awayPalette }: SpectatorVie
 }
 
 /** For who watches from the stands: both sides, what they pay, and his own stake. */
-export class ValeCupBets {
-  private root: HTMLElement | null = null;
-  private lastSig = '';
-
-  constructor(private readonly deps: OverlayDeps & { onBet(side: CupSide, copper: number): void }) {}
+export class ValeCupBets extends CupPanel<OverlayDeps & { onBet(side: CupSide, copper: number): void }> {
+  protected readonly display = 'block';
 
   update(view: ReturnType<typeof valeCupSpectatorModel>): void {
-    const { writers } = this.deps;
     if (!view.visible) {
-      if (this.root) writers.setDisplay(this.root, 'none');
-      this.lastSig = view.sig;
+      this.hide();
       return;
     }
-    const root = this.element();
-    if (!root) return;
-    writers.setDisplay(root, 'block');
-    if (view.sig !== this.lastSig) {
-      this.lastSig = view.sig;
-      root.innerHTML = panelHtml(view);
-      this.label(root);
-    }
-    this.paint(root, view);
-  }
-
-  relocalize(): void {
-    this.lastSig = '';
+    const root = this.show(view.sig, (panel) => {
+      panel.innerHTML = panelHtml(view);
+      this.label(panel);
+    });
+    if (root) this.paint(root, view);
   }
 
   private paint(root: HTMLElement, view: SpectatorView): void {
@@ -94,9 +81,7 @@ export class ValeCupBets {
     writers.setText(within(root, '[data-record]'), translate('hudChrome.vcup.bet.record', earned));
   }
 
-  private element(): HTMLElement | null {
-    const layer = this.deps.layer();
-    if (this.root || !layer) return this.root;
+  protected create(): HTMLElement {
     // It comes by itself to whoever passes the ground, so it starts as a line at the edge of his view.
     const root = makeElement('div', { id: 'vcup-bets', class: 'panel folded', role: 'region' });
     wireCoinFields(root);
@@ -110,8 +95,6 @@ export class ValeCupBets {
       root.classList.toggle('folded');
       this.label(root);
     });
-    layer.append(root);
-    this.root = root;
     return root;
   }
 

@@ -4,18 +4,12 @@ import { escapeHtml, formatMoney, formatNumber, textHtml } from '../../game/lang
 import { translate } from '../../game/language/translate';
 import type { VcupRosterRow } from '../../game/sim/world/views';
 import { iconImageUrl } from '../../icons/images';
-import type { DomWriter } from '../kit/createDomWriter';
 import { makeElement, within } from '../kit/elements';
 import { uiIconHtml } from '../kit/uiIcons';
 import { bracketLabel } from '../windows/valecup/valeCupQueueWindow';
 import { nationHtml, valeCupFlagHtml } from './cupFlag';
 import type { BriefingView, valeCupBriefingModel } from './cupModels';
-
-export interface OverlayDeps {
-  writers: DomWriter;
-  /** Null while there is nothing to put it on. */
-  layer(): HTMLElement | null;
-}
+import { CupPanel, type OverlayDeps } from './cupPanel';
 
 const RULES = [1, 2, 3, 4, 5] as const;
 
@@ -62,36 +56,24 @@ function cardHtml(view: BriefingView): string {
 }
 
 /** The card before a match: against whom, with what, and who is ready. */
-export class ValeCupBriefing {
-  private root: HTMLElement | null = null;
-  private lastSig = '';
+export class ValeCupBriefing extends CupPanel<OverlayDeps & { onReady(): void }> {
+  protected readonly display = 'flex';
   private shown = false;
 
-  constructor(private readonly deps: OverlayDeps & { onReady(): void }) {}
-
   update(view: ReturnType<typeof valeCupBriefingModel>): void {
-    const { writers } = this.deps;
     if (!view.visible) {
-      if (this.root) writers.setDisplay(this.root, 'none');
-      this.lastSig = view.sig;
+      this.hide();
       this.shown = false;
       return;
     }
-    const root = this.element();
+    const root = this.show(view.sig, (card) => {
+      card.innerHTML = cardHtml(view);
+    });
     if (!root) return;
-    writers.setDisplay(root, 'flex');
-    if (view.sig !== this.lastSig) {
-      this.lastSig = view.sig;
-      root.innerHTML = cardHtml(view);
-    }
     const ready = within(root, '[data-ready]');
     if (!this.shown) ready.focus({ preventScroll: true });
     this.shown = true;
     this.paint(root, ready, view);
-  }
-
-  relocalize(): void {
-    this.lastSig = '';
   }
 
   private paint(root: HTMLElement, ready: HTMLElement, view: BriefingView): void {
@@ -122,20 +104,17 @@ export class ValeCupBriefing {
     if (total > 0) writers.setText(bets, betsLine(view, total));
   }
 
-  private element(): HTMLElement | null {
-    const layer = this.deps.layer();
-    if (this.root || !layer) return this.root;
-    this.root = makeElement('div', {
+  protected create(): HTMLElement {
+    const root = makeElement('div', {
       ...{ id: 'vcup-briefing', class: 'panel parchment', role: 'dialog', 'aria-labelledby': 'vcupb-title' },
     });
-    this.root.addEventListener('click', ({ target }) => {
+    root.addEventListener('click', ({ target }) => {
       const button = target instanceof Element && target.closest('[data-ready]');
       if (!button || button.getAttribute('aria-disabled') === 'true') return;
       soundEffects.click();
       this.deps.onReady();
     });
-    layer.append(this.root);
-    return this.root;
+    return root;
   }
 }
 

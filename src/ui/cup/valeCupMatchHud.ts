@@ -4,7 +4,7 @@ import { makeElement, within } from '../kit/elements';
 import { clockText } from '../windows/valecup/valeCupQueueWindow';
 import { nationHtml, valeCupFlagHtml } from './cupFlag';
 import type { MatchHudView, valeCupMatchModel } from './cupModels';
-import type { OverlayDeps } from './valeCupBriefing';
+import { CupPanel } from './cupPanel';
 
 function boardHtml({ nationA, nationB, awayPalette, myTeam }: MatchHudView): string {
   const side = (which: 'A' | 'B', inside: string) =>
@@ -16,13 +16,10 @@ function boardHtml({ nationA, nationB, awayPalette, myTeam }: MatchHudView): str
 }
 
 /** The score, the clock, and what stage the match is in. */
-export class ValeCupMatchHud {
-  private root: HTMLElement | null = null;
-  private lastSig = '';
+export class ValeCupMatchHud extends CupPanel {
+  protected readonly display = 'flex';
   private goals = -1;
   private isShown = false;
-
-  constructor(private readonly deps: OverlayDeps) {}
 
   update(view: ReturnType<typeof valeCupMatchModel>): void {
     const { writers } = this.deps;
@@ -31,18 +28,14 @@ export class ValeCupMatchHud {
       document.body.classList.toggle('in-cup-match', view.active);
     }
     if (!view.active) {
-      if (this.root) writers.setDisplay(this.root, 'none');
-      this.lastSig = view.sig;
+      this.hide();
       return;
     }
-    const root = this.element();
-    if (!root) return;
-    writers.setDisplay(root, 'flex');
-    if (view.sig !== this.lastSig) {
-      this.lastSig = view.sig;
+    const root = this.show(view.sig, (board) => {
       this.goals = -1;
-      root.innerHTML = boardHtml(view);
-    }
+      board.innerHTML = boardHtml(view);
+    });
+    if (!root) return;
     writers.setText(within(root, '[data-score-a]'), formatNumber(view.scoreA));
     writers.setText(within(root, '[data-score-b]'), formatNumber(view.scoreB));
     writers.setText(within(root, 'time'), clockText(view));
@@ -66,15 +59,7 @@ export class ValeCupMatchHud {
     return golden || phase === 'golden' ? translate('hudChrome.vcup.phaseGolden') : '';
   }
 
-  relocalize(): void {
-    this.lastSig = '';
-  }
-
-  private element(): HTMLElement | null {
-    const layer = this.deps.layer();
-    if (this.root || !layer) return this.root;
-    this.root = makeElement('div', { id: 'vcup-match-hud', role: 'status', 'aria-live': 'off' });
-    layer.append(this.root);
-    return this.root;
+  protected create(): HTMLElement {
+    return makeElement('div', { id: 'vcup-match-hud', role: 'status', 'aria-live': 'off' });
   }
 }

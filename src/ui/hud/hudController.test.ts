@@ -159,6 +159,8 @@ it('writes nothing while nothing changes, with every window open', async () => {
 });
 
 it('leaves no word in the old language', async () => {
+  Object.assign(bout.player, { mountCastKey: 'valorsteed', mountCastRemaining: 9 });
+  await frames(1);
   expect(textsOf('#prompt-stack .prompt')).toHaveLength(1);
   await switchLanguage('de_DE');
   await frames(25);

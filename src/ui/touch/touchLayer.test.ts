@@ -143,6 +143,30 @@ it('has a way to every window that has a button elsewhere', async () => {
   expect(drawer.isOpen).toBe(false);
 });
 
+it('marks where a slide leads, and closes the windows that would hide his death', () => {
+  const up = () => button(0).style.getPropertyValue('--slide-up');
+  const slot = ringSlot(0, 0, 1) ?? 0;
+  const before = hud.actionBars.actions[slot - 1];
+  const marks = [{ type: 'ability', id: 'bear_form' } as const, null].map((action) => {
+    hud.actionBars.putAt(slot, action);
+    frames(4);
+    return up();
+  });
+  expect(marks).toEqual(['8px', '0']);
+  hud.actionBars.putAt(slot, before);
+
+  const { player } = world;
+  hud.windows.bags.open();
+  frames(2);
+  expect(hud.windows.bags.isOpen).toBe(true);
+  const { hp } = player;
+  Object.assign(player, { dead: true, hp: 0 });
+  frames(3);
+  expect(hud.windows.bags.isOpen).toBe(false);
+  Object.assign(player, { dead: false, hp });
+  frames(2);
+});
+
 it('edits the bar of the form he is in, and not while the bars are locked', async () => {
   const editor = await hud.window('barEditor');
   editor.open();

@@ -4,7 +4,7 @@ import { isStreamerLink, MAX_NOTE } from '../../../src/admin/records';
 import { STREAM_PLATFORMS } from '../../../src/game/content/community/tiers';
 import { refusals } from '../../../src/game/session/api/refusals';
 import { soundPassword } from '../routes/accountFields';
-import { closeEndedSessions } from '../routes/proof';
+import { closeEndedSessions } from '../routes/signingIn/proof';
 import type { Account } from '../store/accounts';
 import { isoTime } from '../store/adminHistory';
 import { ACCOUNT_ORDERS, type AccountRow } from '../store/directory';

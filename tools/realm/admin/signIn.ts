@@ -1,5 +1,5 @@
 import { type AdminRole, isAdminRole } from '../../../src/admin/rights';
-import { credentials, identify } from '../routes/proof';
+import { credentials, identify } from '../routes/signingIn/proof';
 import type { Account } from '../store/accounts';
 import type { Store } from '../store/store';
 import { AdminRefusal, accountIn, adminRoute, reasonOrNone, recorded, shortWords } from './adminRoute';

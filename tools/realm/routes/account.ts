@@ -5,8 +5,8 @@ import type { Store } from '../store/store';
 import { recordIn } from '../store/storedJson';
 import { soundEmail } from './accountFields';
 import { plainPage } from './plainPage';
-import { closeEndedSessions, requirePassword } from './proof';
 import { openRoute, Refusal, route, text } from './route';
+import { closeEndedSessions, requirePassword } from './signingIn/proof';
 
 const sameText = (a: string, b: string): boolean => a.trim().toLowerCase() === b.toLowerCase();
 

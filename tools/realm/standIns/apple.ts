@@ -1,5 +1,5 @@
 import { APPLE_STAND_IN_PREFIX } from '../../../src/game/session/api/records';
-import type { IdentityProvider } from '../routes/identities';
+import type { IdentityProvider } from '../routes/signingIn/identities';
 
 const MAX_NAME_LENGTH = 64;
 

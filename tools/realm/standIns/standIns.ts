@@ -1,7 +1,8 @@
 // In the place of outside services. A stand-in lets anybody be anybody, so none exists without `--stand-ins`.
-import { identityRoutes } from '../routes/identities';
-import { discordRoutes, githubRoutes, storefrontRoutes } from '../routes/outsideAccounts';
+
 import type { Route } from '../routes/route';
+import { identityRoutes } from '../routes/signingIn/identities';
+import { discordRoutes, githubRoutes, storefrontRoutes } from '../routes/signingIn/outsideAccounts';
 import { sorviumRoutes } from '../routes/sorvium';
 import { appleStandIn } from './apple';
 import { communityPosts } from './communityServer';

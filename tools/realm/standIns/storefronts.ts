@@ -1,5 +1,5 @@
 // Steam and Epic as the desktop app's own stand-in speaks for them: whatever proof it hands over is somebody's.
-import type { ProvenService } from '../routes/outsideAccounts';
+import type { ProvenService } from '../routes/signingIn/outsideAccounts';
 import { sha256 } from '../store/tokens';
 
 export const steam: ProvenService = {

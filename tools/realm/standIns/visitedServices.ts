@@ -1,8 +1,8 @@
 // Discord and GitHub as pages of ours that believe whatever they are told. Nobody has to have an account there.
 
-import type { VisitedService } from '../routes/outsideAccounts';
 import { plainPage } from '../routes/plainPage';
 import { openRoute, type Route } from '../routes/route';
+import type { VisitedService } from '../routes/signingIn/outsideAccounts';
 import type { Profile } from '../store/profiles';
 
 const MAX_NAME_LENGTH = 32;

@@ -60,7 +60,7 @@ async function pass(hud: HudController, { world, pid }: Pair, seconds: number): 
 /** All words on the page, and where they stand. Numbers run on. */
 function words(): Set<string> {
   const shown = [...byId('ui').querySelectorAll('*')].filter(
-    (element) => !element.closest(`[hidden], [style*="display: none"], kbd, .keybind, ${SAID}`),
+    (element) => !element.closest(`[hidden], [style*="display: none"], .window:not(.open), kbd, .keybind, ${SAID}`),
   );
   const found = shown.flatMap((element) => {
     const texts = [...element.childNodes].map((node) => (node instanceof Text ? node.data : ''));

@@ -14,7 +14,7 @@ import { proposalOf, proposeBattleground } from '../../../src/game/sim/pvp/battl
 import { startVcupMatch } from '../../../src/game/sim/pvp/vcup/matches';
 import { teamOf } from '../../../src/game/sim/pvp/vcup/teams';
 import { addMob, teleport } from '../../../src/game/sim/world/testWorld';
-import { BLADE, type Pair, type Player } from './pairing';
+import { BLADE, type Pair } from './pairing';
 import type { State } from './state';
 
 const ARENA = 'nythraxis_boss_arena';
@@ -27,12 +27,14 @@ function offerBattle({ world: { ctx }, pid, friend }: Pair): void {
   proposeBattleground(ctx, { teams, groups: teams.map((pids) => ({ pids, waited: 0 })) }, 0);
 }
 
-function offerGroup({ world: { ctx }, pid, friend }: Pair): void {
+function offerGroup(pair: Pair): void {
+  const { ctx } = pair.world;
   const finder = ctx.dungeonFinder;
-  const pids = [friend.pid, pid];
+  const seekers = [pair.friend, pair];
+  const pids = seekers.map(({ pid }) => pid);
   if (pids.some((member) => partyOf(ctx, member) || finder.unitByPid.has(member) || ctx.lentFighters.has(member)))
     return;
-  for (const { seat } of [friend, { seat: friend.world.seat(pid) }]) seat.dungeonFinderSetRoles(['dps']);
+  for (const { seat } of seekers) seat.dungeonFinderSetRoles(['dps']);
   const activityId = 'hollow_crypt_heroic';
   const units = pids.map((member) => ({
     ...{ id: finder.nextUnitId++, joinedAt: ctx.time, partyId: null, leaderPid: member },
@@ -54,8 +56,7 @@ function callRaid({ world, pid }: Pair): void {
 
 function enterRaid(pair: Pair): void {
   const { world, pid, friend, record } = pair;
-  const both: Player['record'][] = [friend.record, record];
-  for (const { questsDone } of both) questsDone.add('q_nythraxis_bound_guardian');
+  for (const { questsDone } of [friend.record, record]) questsDone.add('q_nythraxis_bound_guardian');
   callRaid(pair);
   for (const member of [friend.pid, pid]) enterDungeonDoor(world.ctx, member, ARENA);
 }
@@ -88,6 +89,20 @@ export const partyStates = {
     begin: callRaid,
     holds: ({ world, pid }) => partyOf(world.ctx, pid)?.raid === true,
   },
+  'no longer in a raid': {
+    grouped: true,
+    befalls: true,
+    begin({ friend, world, pid }) {
+      if (partyOf(world.ctx, pid)?.raid) friend.seat.convertRaidToParty();
+    },
+    holds: ({ world, pid }) => partyOf(world.ctx, pid)?.raid === false,
+  },
+  'leading his party': {
+    grouped: true,
+    befalls: true,
+    begin: ({ friend, pid }) => friend.seat.partyPromote(pid),
+    holds: ({ world, pid }) => partyOf(world.ctx, pid)?.leader === pid,
+  },
   'rolling for his blade': {
     grouped: true,
     befalls: true,
@@ -97,9 +112,8 @@ export const partyStates = {
       dealDamage(world.ctx, unit, wolf, 1e6, { school: 'fire' });
       if (!wolf.dead || !record.inventory.some(({ itemId }) => itemId === BLADE)) return;
       takeCopy(record, BLADE);
-      Object.assign(wolf, {
-        ...{ loot: { copper: 0, items: [{ itemId: BLADE, count: 1 }] }, lootable: true, lootFfaTimer: 60 },
-      });
+      wolf.loot = { copper: 0, items: [{ itemId: BLADE, count: 1 }] };
+      wolf.lootable = true;
       seat.lootCorpse(wolf.id);
     },
     holds: ({ seat }) => seat.activeLootRolls().length > 0,
@@ -153,6 +167,12 @@ export const partyStates = {
       for (const { seat } of [pair.friend, pair]) seat.dungeonFinderRespond(true);
     },
     holds: hasParty,
+  },
+  'called by the arena’s queue': {
+    begin({ seat, friend }) {
+      for (const each of [seat, friend.seat]) each.arenaQueueJoin('1v1');
+    },
+    holds: ({ world, pid }) => world.ctx.arenaMatches.has(pid),
   },
   'in the Fiesta': {
     begin: ({ seat }) => seat.arenaQueueJoin('fiesta'),

@@ -16,10 +16,6 @@ const living = ({ world, pid }: Pair) => livingPetOf(world.ctx, pid);
 function petOfHis({ world, unit }: Pair, templateId: string) {
   return petOf(world.ctx, unit.id) ?? summonPetEntity(world.ctx, unit, templateId);
 }
-function wound(pair: Pair, templateId: string): void {
-  const pet = petOfHis(pair, templateId);
-  if (pet && !pet.dead) pet.hp = 1;
-}
 
 export const petStates = {
   'taming a wolf': {
@@ -89,7 +85,8 @@ export const petStates = {
   'healing his imp': {
     ...WARLOCK,
     begin(pair) {
-      wound(pair, 'emberkin');
+      const imp = petOfHis(pair, 'emberkin');
+      if (imp && !imp.dead) imp.hp = 1;
       pair.seat.healPet();
     },
     holds: ({ unit }) => unit.channeling,

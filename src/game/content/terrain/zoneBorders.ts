@@ -1,5 +1,8 @@
 // Where zones touch, and where one passes from the one into the other.
-import { type ZoneDef, zoneMaxX, zoneMinX } from '../zones/zoneDef';
+import { zonesOf } from '../activeWorld';
+import { smoothstep } from '../shared/numbers';
+import type { WorldAssembly } from '../zones/assembly';
+import { distanceToZone, type ZoneDef, zoneAtOrNear, zoneHolds, zoneMaxX, zoneMinX } from '../zones/zoneDef';
 
 export type Side = 'west' | 'east' | 'south' | 'north';
 
@@ -26,6 +29,32 @@ export function neighbour(zones: readonly ZoneDef[], zone: ZoneDef, side: Side, 
     if (hi > lo && (!nearest || gap < nearest.gap)) nearest = { zone: other, gap };
   }
   return nearest;
+}
+
+/**
+ * 0 where the side is shared with a neighbour, 1 where it is open.
+ * @public
+ */
+export function sideFade(world: WorldAssembly, zone: ZoneDef, side: Side, along: number): number {
+  return smoothstep(0, 21, neighbour(zonesOf(world), zone, side, along)?.gap ?? Infinity);
+}
+
+/**
+ * Yards inside the open edge of the world; negative outside every zone.
+ * @public
+ */
+export function zoneEdgeDistance(world: WorldAssembly, x: number, z: number): number {
+  const zones = zonesOf(world);
+  const zone = zoneAtOrNear(zones, x, z);
+  if (!zoneHolds(zone, x, z)) return -distanceToZone(zone, x, z);
+  const ifOpen = (side: Side, along: number, distance: number) =>
+    neighbour(zones, zone, side, along)?.gap === 0 ? Infinity : distance;
+  return Math.min(
+    ifOpen('west', z, x - zoneMinX(zone)),
+    ifOpen('east', z, zoneMaxX(zone) - x),
+    ifOpen('south', x, z - zone.zMin),
+    ifOpen('north', x, zone.zMax - z),
+  );
 }
 
 export interface ZoneBorder {

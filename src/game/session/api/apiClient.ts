@@ -46,6 +46,8 @@ export class ApiClient {
   realm = '';
   /** The game that is played there. */
   profile: GameProfile = 'qel-classic';
+  /** What each server has said of itself. */
+  private readonly knownStatus = new Map<string, Answer>();
 
   /** Begins with the session of an earlier visit, which `getAccount` confirms. */
   constructor() {
@@ -80,7 +82,10 @@ export class ApiClient {
 
   /** The outside services for which the server runs a stand-in, and the game's token where it knows a chain. Never fails. */
   async outsideServices(): Promise<{ standIns: string[]; tokenMint: string | null }> {
-    const { standIns, tokenMint } = (await this.status(this.base)) ?? {};
+    // They don't change, and a page that is busy entering its world may miss a late answer.
+    const answer = this.knownStatus.get(this.base) ?? (await this.status(this.base));
+    if (answer) this.knownStatus.set(this.base, answer);
+    const { standIns, tokenMint } = answer ?? {};
     return { standIns: Array.isArray(standIns) ? standIns : [], tokenMint: textOf(tokenMint) || null };
   }
 

@@ -1,6 +1,7 @@
 // Where the lamps stand along the roads: the same list for the picture and for the feet.
 import { zoneContaining, zonesOf } from '../../content/activeWorld';
 import { STREETLAMP_RADIUS } from '../../content/models/sizes';
+import { distXZ } from '../../content/shared/geometry';
 import { terrainHeight } from '../../content/terrain/lattice';
 import { placeDeciding } from '../../content/terrain/paint/places';
 import { roadDistance } from '../../content/terrain/roads';
@@ -12,6 +13,8 @@ import type { CollisionWorld } from './collisionWorld';
 const SITE_RADIUS = 0.5; // yards
 /** From the road's given line, which those walk who go from point to point. */
 const LINE_CLEARANCE = 2;
+/** No post shall stand before the eyes with which a newcomer first sees the world. */
+const START_CLEARANCE = 10;
 
 export function roadsideSitesFor(seed: number): readonly RoadsideSite[] {
   return collisionWorldFor(seed).roadsideSites;
@@ -27,6 +30,7 @@ export function* raiseLampPosts(world: CollisionWorld): Generator<void, void> {
       roadClear: roadDistance,
       groundAt: (x, z) => terrainHeight(x, z, seed),
       blocked: (x, z) =>
+        distXZ(assembly.playerStart, { x, z }) < START_CLEARANCE ||
         placeDeciding('unlit', x, z, terrainHeight(x, z, seed)) !== undefined ||
         world.builtAt(x, z).some((collider) => colliderOverlaps(collider, x, z, SITE_RADIUS)),
       areaAt: (x, z) => zoneContaining(x, z)?.id ?? null,

@@ -17,7 +17,11 @@ export function mergeAll(geometries: BufferGeometry[]): BufferGeometry | null {
 export function packed(geometry: BufferGeometry, material: Material): BufferGeometry {
   const { normal, color } = geometry.attributes;
   const bytes = new Int8Array(normal.count * 4);
-  for (let i = 0; i < bytes.length; i++) if (i % 4 < 3) bytes[i] = Math.round(127 * normal.getComponent(i >> 2, i & 3));
+  for (let vertex = 0; vertex < normal.count; vertex++) {
+    bytes[4 * vertex] = Math.round(127 * normal.getX(vertex));
+    bytes[4 * vertex + 1] = Math.round(127 * normal.getY(vertex));
+    bytes[4 * vertex + 2] = Math.round(127 * normal.getZ(vertex));
+  }
   geometry.setAttribute('normal', new BufferAttribute(bytes, 4, true));
   if (color) {
     const shades = Uint16Array.from(color.array, (shade) => Math.round(65_535 * Math.min(1, shade)));

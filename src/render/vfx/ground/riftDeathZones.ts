@@ -1,4 +1,4 @@
-// Circles on the floor of a rift that kill whoever still stands in them when they have filled. Fetched with the first.
+// Circles on the floor of a rift that kill whoever still stands in them when they have filled. Fetched with the first rift.
 
 import {
   AdditiveBlending,
@@ -14,6 +14,7 @@ import {
   NormalBlending,
   type Object3D,
 } from 'three';
+import type { Point } from '../../../game/content/shared/geometry';
 import { clamp01, FULL_TURN, lerp } from '../../../game/content/shared/numbers';
 import type { DeathZone } from '../../../game/sim/world/views';
 import { inCategory } from '../../measuring/renderCategory';
@@ -100,7 +101,20 @@ export class RiftDeathZoneVisuals {
     for (const [key, shown] of this.zones) this.drop(key, shown);
   }
 
-  private create(key: string, { x, z, radius, remaining, total }: DeathZone): Shown {
+  /** Never shown: with its programs linked the first that burns is there at once. */
+  sample(at: Point): Group {
+    const { group } = this.build({ ...at, radius: 1, remaining: 1, total: 1 });
+    return Object.assign(group, { visible: false });
+  }
+
+  private create(key: string, zone: DeathZone): Shown {
+    const shown = this.build(zone);
+    this.scene.add(inCategory('vfx', shown.group));
+    this.zones.set(key, shown);
+    return shown;
+  }
+
+  private build({ x, z, radius, remaining, total }: DeathZone): Shown {
     const rimMat = glow(0xff2200, 1.6, RING_OPACITY.high, AdditiveBlending);
     const fillMat = glow(0xff2200, 1.3, FILL_OPACITY, NormalBlending);
     const sweepMat = glow(0xff5500, 1.4, BEFORE.sweep, NormalBlending);
@@ -115,10 +129,7 @@ export class RiftDeathZoneVisuals {
     const group = new Group().add(rim, fill, sweep);
     group.name = 'rift-death-zone';
     const ownedGeometries = [rim.geometry, fill.geometry, sweep.geometry];
-    const shown = { group, rimMat, fillMat, sweepMat, sweep, ownedGeometries, phase: 0, remaining, total, seen: 0 };
-    this.scene.add(inCategory('vfx', group));
-    this.zones.set(key, shown);
-    return shown;
+    return { group, rimMat, fillMat, sweepMat, sweep, ownedGeometries, phase: 0, remaining, total, seen: 0 };
   }
 
   private drop(key: string, { group, rimMat, fillMat, sweepMat, ownedGeometries }: Shown): void {

@@ -30,7 +30,7 @@ it('hears each portal, boulder and slider by a name that stays his, and no longe
     unit(3, { templateId: 'warrior', riftSliding: true }),
   ] as unknown as [number, Entity][]);
   const heard = [{ id: 'a fire' }] as Stage['ambientPointSources'];
-  const sim = { entities, riftBossDeathZones: () => [] };
+  const sim = { entities, player: { pos: { x: 0 } } };
   const signs = new RiftSigns({ sim, ambientPointSources: heard } as unknown as Stage);
   const names = (index: number) => {
     signs.sync({ index, dt: 0.05 } as never);

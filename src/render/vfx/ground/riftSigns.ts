@@ -1,9 +1,12 @@
 // What of the rifts is alive beyond its bodies: where their hum comes from, and where one must not stand.
 
 import type { AmbientPoint } from '../../../game/audio/ambience';
+import { riftSlotAt } from '../../../game/content/instances/space';
 import type { Id } from '../../../game/content/shared/constants';
 import { groundHeight } from '../../../game/content/terrain/height';
 import type { Entity } from '../../../game/sim/world/entity';
+import { disposeTree } from '../../assets/materials';
+import { inCategory } from '../../measuring/renderCategory';
 import type { Frame, PictureSystem, Stage } from '../../stage';
 import type { RiftDeathZoneVisuals } from './riftDeathZones';
 
@@ -73,21 +76,26 @@ export class RiftSigns implements PictureSystem {
   }
 
   private burn(dt: number): void {
-    const zones = this.stage.sim.riftBossDeathZones();
+    const { sim } = this.stage;
     if (this.visuals) {
-      this.visuals.sync(zones);
+      this.visuals.sync(sim.riftBossDeathZones());
       this.visuals.update(dt);
-    } else if (zones.length > 0 && !this.asked) {
+    } else if (!this.asked && riftSlotAt(sim.player.pos.x) !== null) {
       this.asked = true;
-      import('./riftDeathZones').then(
-        ({ RiftDeathZoneVisuals }) => {
-          const { scene, seed } = this.stage;
-          this.visuals = new RiftDeathZoneVisuals(scene, (x, z) => groundHeight(x, z, seed));
-        },
-        () => {
-          this.asked = false;
-        },
-      );
+      this.prepareZones().catch(() => {
+        this.asked = false;
+      });
     }
+  }
+
+  /** On arrival: a circle that kills must be seen the moment it appears. */
+  private async prepareZones(): Promise<void> {
+    const { RiftDeathZoneVisuals } = await import('./riftDeathZones');
+    const { scene, seed, sim } = this.stage;
+    this.visuals = new RiftDeathZoneVisuals(scene, (x, z) => groundHeight(x, z, seed));
+    const sample = this.visuals.sample(sim.player.pos);
+    scene.add(inCategory('prewarm', sample));
+    await this.stage.compileGate(sample);
+    disposeTree(sample.removeFromParent());
   }
 }

@@ -1,7 +1,7 @@
 // The texts and blocks that dialog, log, tracker and map all show a quest with.
 import type { PlayerClass } from '../../../game/content/shared/constants';
 import type { QuestDef } from '../../../game/content/zones/quest';
-import { contentText } from '../../../game/language/contentText';
+import { contentText, englishClassName } from '../../../game/language/contentText';
 import { escapeHtml, formatNumber, textHtml } from '../../../game/language/format';
 import { translate } from '../../../game/language/translate';
 import { questRewardFor } from '../../../game/sim/quests/log';
@@ -26,7 +26,12 @@ export function progressText({ questId, objectiveIndex, current, total }: Object
 /** What `$N` and `$C` stand for when somebody speaks to the player. */
 export function addressOf({ player, cfg }: GameWorld) {
   const className = contentText({ kind: 'class', id: cfg.playerClass, field: 'name' });
-  return { playerName: player.name, className, classNameLower: className.toLowerCase() };
+  return {
+    playerName: player.name,
+    className,
+    classNameLower: className.toLowerCase(),
+    englishClassLower: englishClassName(cfg.playerClass).toLowerCase(),
+  };
 }
 
 export function speechHtml(text: string): string {

@@ -126,7 +126,8 @@ export class SpellbookWindow extends FollowingWindow {
       return rowHtml(def.id, { summary: translate(when, { level: def.learnLevel }), locked: true });
     }
     return rowHtml(def.id, {
-      summary: abilityCostLine(known),
+      // It breaks between its parts alone.
+      summary: abilityCostLine(known).replace(/(?<!·) /g, '\u00a0'),
       rank: def.ranks && known.rank,
       assignable: this.hud.actionBars.isAssignableAction({ type: 'ability', id: def.id }),
       more: this.moreHtml(known),

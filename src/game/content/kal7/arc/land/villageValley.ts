@@ -87,7 +87,7 @@ export const villageValley = authoredMap({
   decor: [
     ['windmill', 2546, -6, 0.6],
     ['lanternPost', 2608, 22],
-    ['lanternPost', 2592, -27],
+    ['lanternPost', 2592, -14],
     ['lanternPost', 2654, 30],
     ['signpost', 2606, -30, 0.4],
     ['wagon', 2500, 128, 1.9],

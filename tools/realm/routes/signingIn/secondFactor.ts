@@ -1,6 +1,6 @@
-import { refusals } from '../../../src/game/session/api/refusals';
+import { refusals } from '../../../../src/game/session/api/refusals';
+import { Refusal, route, text } from '../route';
 import { requireCode, requirePassword } from './proof';
-import { Refusal, route, text } from './route';
 
 export const secondFactorRoutes = [
   route('POST account/2fa/setup', { password: text }, async (call) => {

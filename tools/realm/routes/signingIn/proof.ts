@@ -1,11 +1,11 @@
 // Showing that one is the owner of an account. Every route that asks for a password or a code comes through here, so
 // that none of them is a quiet place to guess.
-import type { SignedIn } from '../../../src/game/session/api/records';
-import { type RefusalText, refusals } from '../../../src/game/session/api/refusals';
-import type { Account } from '../store/accounts';
-import { passwordMatches } from '../store/passwords';
-import { type Call, Refusal, type SignedInCall, text, textOrNone } from './route';
-import { requireGoodStanding, requireOpenAddress } from './standing';
+import type { SignedIn } from '../../../../src/game/session/api/records';
+import { type RefusalText, refusals } from '../../../../src/game/session/api/refusals';
+import type { Account } from '../../store/accounts';
+import { passwordMatches } from '../../store/passwords';
+import { type Call, Refusal, type SignedInCall, text, textOrNone } from '../route';
+import { requireGoodStanding, requireOpenAddress } from '../standing';
 
 export const MAX_FAILURES = 5;
 export const FAILURES_WINDOW_MS = 15 * 60_000;

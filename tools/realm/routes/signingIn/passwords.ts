@@ -1,8 +1,8 @@
-import { refusals } from '../../../src/game/session/api/refusals';
-import { hashPassword } from '../store/passwords';
-import { soundPassword } from './accountFields';
+import { refusals } from '../../../../src/game/session/api/refusals';
+import { hashPassword } from '../../store/passwords';
+import { soundPassword } from '../accountFields';
+import { type Call, openRoute, Refusal, route, text } from '../route';
 import { closeEndedSessions, requirePassword, requireSession } from './proof';
-import { type Call, openRoute, Refusal, route, text } from './route';
 
 /** Whoever knew the old one is out, but for the session that made the change. */
 function replacePassword(call: Call, accountId: number, hash: string, keptSessionId: number | null): void {

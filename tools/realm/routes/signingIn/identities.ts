@@ -1,11 +1,11 @@
 // Signing in through an outside service. One whom it vouches for, but who has no account yet, gets a link token, and
 // with that either makes an account or joins the identity to one that he has.
 import { randomInt } from 'node:crypto';
-import { refusals } from '../../../src/game/session/api/refusals';
-import type { Account } from '../store/accounts';
-import type { Profile } from '../store/profiles';
+import { refusals } from '../../../../src/game/session/api/refusals';
+import type { Account } from '../../store/accounts';
+import type { Profile } from '../../store/profiles';
+import { type Call, openRoute, Refusal, type Route, text, textOrNone } from '../route';
 import { beginSession, credentials, identify } from './proof';
-import { type Call, openRoute, Refusal, type Route, text, textOrNone } from './route';
 
 export interface IdentityProvider {
   /** As in its routes: `auth/<name>`. */

@@ -1,7 +1,7 @@
 // Signing in to the desktop app: the browser, which is signed in, gets a code, and hands it to the app in a link.
-import { refusals } from '../../../src/game/session/api/refusals';
+import { refusals } from '../../../../src/game/session/api/refusals';
+import { openRoute, Refusal, route, textOrNone } from '../route';
 import { beginSession } from './proof';
-import { openRoute, Refusal, route, textOrNone } from './route';
 
 export const desktopLoginRoutes = [
   route('POST desktop-login/code', null, ({ store, account }) => {

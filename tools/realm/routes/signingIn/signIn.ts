@@ -1,10 +1,10 @@
 import * as v from 'valibot';
-import { refusals } from '../../../src/game/session/api/refusals';
-import { hashPassword } from '../store/passwords';
-import { soundEmail, soundPassword, soundUsername } from './accountFields';
+import { refusals } from '../../../../src/game/session/api/refusals';
+import { hashPassword } from '../../store/passwords';
+import { soundEmail, soundPassword, soundUsername } from '../accountFields';
+import { looseRecord, openRoute, Refusal, route, text, textOrNone } from '../route';
+import { requireOpenAddress } from '../standing';
 import { beginSession, closeEndedSessions, credentials, identify } from './proof';
-import { looseRecord, openRoute, Refusal, route, text, textOrNone } from './route';
-import { requireOpenAddress } from './standing';
 
 const registration = {
   username: text,

@@ -1,6 +1,6 @@
 import * as v from 'valibot';
-import type { SqlValue } from '../store/database';
-import { looseRecord, openRoute } from './route';
+import type { SqlValue } from '../../store/database';
+import { looseRecord, openRoute } from '../route';
 
 const MAX_REPORT_BYTES = 256 * 1024;
 const REPORTS_A_MINUTE = 60;

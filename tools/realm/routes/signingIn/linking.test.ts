@@ -1,11 +1,11 @@
 // Wallets and accounts elsewhere: how they come to belong to an account here, and what its characters show of them.
 import { createHash } from 'node:crypto';
 import { afterAll, beforeAll, expect, it } from 'vitest';
-import type { ApiClient } from '../../../src/game/session/api/apiClient';
-import type { ProviderLoginResult } from '../../../src/game/session/api/records';
-import { refusals } from '../../../src/game/session/api/refusals';
-import { linkWallet, TestWallet } from '../money/testWallet';
-import { type TestCharacter, type TestRealm, testRealm } from '../testRealm';
+import type { ApiClient } from '../../../../src/game/session/api/apiClient';
+import type { ProviderLoginResult } from '../../../../src/game/session/api/records';
+import { refusals } from '../../../../src/game/session/api/refusals';
+import { linkWallet, TestWallet } from '../../money/testWallet';
+import { type TestCharacter, type TestRealm, testRealm } from '../../testRealm';
 
 let realm: TestRealm;
 beforeAll(async () => {

@@ -1,7 +1,7 @@
 import { afterAll, beforeAll, expect, it } from 'vitest';
-import { buildPerfReport } from '../../../src/game/perf/report/perfReport';
-import { snapshotOf } from '../../../src/game/perf/testSnapshot';
-import { type TestCharacter, TestRealm } from '../testRealm';
+import { buildPerfReport } from '../../../../src/game/perf/report/perfReport';
+import { snapshotOf } from '../../../../src/game/perf/testSnapshot';
+import { type TestCharacter, TestRealm } from '../../testRealm';
 
 const realm = new TestRealm({});
 let player: TestCharacter;

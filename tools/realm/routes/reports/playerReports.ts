@@ -1,8 +1,8 @@
 import * as v from 'valibot';
-import { MAX_REPORT_DETAILS, REPORT_REASONS } from '../../../src/game/session/api/records';
-import { refusals } from '../../../src/game/session/api/refusals';
-import type { CharacterRow } from '../store/characters';
-import { type Call, Refusal, rateLimited, route, textOrNone } from './route';
+import { MAX_REPORT_DETAILS, REPORT_REASONS } from '../../../../src/game/session/api/records';
+import { refusals } from '../../../../src/game/session/api/refusals';
+import type { CharacterRow } from '../../store/characters';
+import { type Call, Refusal, rateLimited, route, textOrNone } from '../route';
 
 const REPORTS_AN_HOUR = 10;
 const HOUR_MS = 3_600_000;

@@ -1,8 +1,8 @@
 import { mkdirSync, writeFileSync } from 'node:fs';
 import { join } from 'node:path';
 import { afterAll, beforeAll, expect, it } from 'vitest';
-import { refusals } from '../../../src/game/session/api/refusals';
-import { type TestRealm, testRealm } from '../testRealm';
+import { refusals } from '../../../../src/game/session/api/refusals';
+import { type TestRealm, testRealm } from '../../testRealm';
 
 let realm: TestRealm;
 beforeAll(async () => {

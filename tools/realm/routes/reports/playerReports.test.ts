@@ -1,7 +1,7 @@
 import { expect, test } from 'vitest';
-import type { PlayerReport } from '../../../src/game/session/api/records';
-import { refusals } from '../../../src/game/session/api/refusals';
-import { layTable } from '../wire/testClients';
+import type { PlayerReport } from '../../../../src/game/session/api/records';
+import { refusals } from '../../../../src/game/session/api/refusals';
+import { layTable } from '../../wire/testClients';
 
 test('a report is stored, by id or by name, and neither forged nor repeated', async () => {
   const table = await layTable();

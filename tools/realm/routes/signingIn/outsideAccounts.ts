@@ -2,18 +2,18 @@
 
 import { createHash } from 'node:crypto';
 import * as v from 'valibot';
-import { developerTiers, tierFor } from '../../../src/game/content/community/tiers';
-import type { GithubStatus } from '../../../src/game/session/api/records';
-import { refusals } from '../../../src/game/session/api/refusals';
-import type { LinkedMessage } from '../../../src/game/session/api/storeRecords';
-import { hashPassword } from '../store/passwords';
-import type { Profile } from '../store/profiles';
-import { sha256 } from '../store/tokens';
-import { soundPassword } from './accountFields';
+import { developerTiers, tierFor } from '../../../../src/game/content/community/tiers';
+import type { GithubStatus } from '../../../../src/game/session/api/records';
+import { refusals } from '../../../../src/game/session/api/refusals';
+import type { LinkedMessage } from '../../../../src/game/session/api/storeRecords';
+import { hashPassword } from '../../store/passwords';
+import type { Profile } from '../../store/profiles';
+import { sha256 } from '../../store/tokens';
+import { soundPassword } from '../accountFields';
+import { plainPage } from '../plainPage';
+import { type Call, openRoute, Refusal, type Route, route, type SignedInCall, text, textOrNone } from '../route';
 import { joinRoutes, signInAs } from './identities';
-import { plainPage } from './plainPage';
 import { beginSession, requireSession } from './proof';
-import { type Call, openRoute, Refusal, type Route, route, type SignedInCall, text, textOrNone } from './route';
 
 export interface OutsideAccount {
   /** The same at every visit. */

@@ -1,8 +1,8 @@
 import * as v from 'valibot';
-import { MAX_BUG_DESCRIPTION, MAX_SCREENSHOT_BYTES } from '../../../src/game/session/api/records';
-import { refusals } from '../../../src/game/session/api/refusals';
-import type { Screenshot } from '../store/bugReports';
-import { looseRecord, Refusal, rateLimited, route } from './route';
+import { MAX_BUG_DESCRIPTION, MAX_SCREENSHOT_BYTES } from '../../../../src/game/session/api/records';
+import { refusals } from '../../../../src/game/session/api/refusals';
+import type { Screenshot } from '../../store/bugReports';
+import { looseRecord, Refusal, rateLimited, route } from '../route';
 
 const REPORTS_AN_HOUR = 5;
 const HOUR_MS = 3_600_000;
