@@ -17,8 +17,8 @@ import type { GivenCharacter } from './givenCharacter';
 import { enterDelve, leaveDelve } from './instances/delveStation';
 import { lookInside } from './instances/interiorStation';
 import { enterRift, leaveRift, riftThemeViews } from './instances/riftStation';
-import { stageCollector } from './kal7CollectionStation';
-import { goToKal7View, kal7MapViews } from './kal7MapStation';
+import { stageCollector } from './kal7/kal7CollectionStation';
+import { goToKal7View, kal7MapViews } from './kal7/kal7MapStation';
 import { goAndSee, passUnnoticed } from './lands/zoneStation';
 import { touredZones } from './lands/zoneViews';
 import { pageFaults, tangledWords } from './pageFaults';
@@ -43,6 +43,8 @@ const TRAVELLER: GivenCharacter = {
 /** Entries of the game's menu that lead out of it. */
 const WAYS_OUT = ['nav.wiki', 'hudChrome.unstuck.menuButton', 'hud.options.logout', 'hud.options.returnToGame'];
 
+/** The drawer is for thumbs, and an enchant begins with its reagent. */
+const NEVER_TOGGLED: WindowName[] = ['moreDrawer', 'enchanting'];
 /** Pages of one window; a long list of alike things shows itself by its first few. */
 const MOST_TABS = 12;
 /** What the browser says of software drawing, and of the next loading screen's painting, which is fetched long before. */
@@ -142,7 +144,7 @@ async function seeWindows(game: string): Promise<void> {
   const { page } = player;
   const without = await page.evaluate(() => window.__game.hud.profile.without);
   for (const name of windowNames) {
-    if (!isAsked(name) || name === 'moreDrawer' || name === 'enchanting' || without.includes(name)) continue;
+    if (!isAsked(name) || NEVER_TOGGLED.includes(name) || without.includes(name)) continue;
     // The keepers of these counters live in the first game.
     if (game === 'kal7' && 'tiedToNpc' in windowRows[name]) continue;
     if (!(await openWindow(page, name))) continue;

@@ -174,7 +174,12 @@ it('shows everything where links never complete, soon stops waiting for them, an
   const waits = await playTheEvening(NEVER);
   const [[arriving], [soonAfter]] = evening;
   expect(Object.keys(waits).filter((part) => part !== arriving && part !== soonAfter)).toEqual([]);
-  await changeGraphics(player, PRESETS.medium);
+  expect(player.faults).toEqual([]);
+  await player.leave();
+  // With a preset in the address no other is ever shown.
+  player = await ScriptedPlayer.visit({ settings: { graphicsPreset: PRESETS.medium }, framesToLink: NEVER });
+  await player.enter('rogue');
+  await changeGraphics(player, PRESETS.low);
   await everythingAppears('other graphics');
   expect(player.faults).toEqual([]);
 });

@@ -17,9 +17,13 @@ const BASE = 164;
 const TALLEST = 156;
 const LABEL_Y = 176;
 const MOST_LABELS = 10;
+/** Nearer to an edge, the middle of a label can't stand under its point. */
+const LABEL_REACH = 24;
 
 const heightOf = (value: number, top: number): number => Math.max(1, Math.round((value / top) * TALLEST));
 const titleOf = ({ title, label, value }: ChartPoint, suffix: string): string => title ?? `${label}: ${value}${suffix}`;
+
+const anchorAt = (x: number) => (x < LABEL_REACH ? 'start' : x > WIDTH - LABEL_REACH ? 'end' : 'middle');
 
 /** Of many labels only so many that they can be read. */
 function Labels({ points, xAt }: { points: readonly ChartPoint[]; xAt: (index: number) => number }) {
@@ -29,7 +33,7 @@ function Labels({ points, xAt }: { points: readonly ChartPoint[]; xAt: (index: n
       {points.map(
         ({ label }, index) =>
           index % step === 0 && (
-            <text key={`${index}`} x={xAt(index)} y={LABEL_Y} text-anchor="middle">
+            <text key={`${index}`} x={xAt(index)} y={LABEL_Y} text-anchor={anchorAt(xAt(index))}>
               {label}
             </text>
           ),

@@ -1,4 +1,6 @@
 import { expect, it, onTestFinished } from 'vitest';
+import { abilityList } from '../content/abilities/abilityDefs';
+import { talentDefs } from '../content/classes/talentDefs';
 import { kal7Messages, kal7SkillRefusals } from '../sim/kal7/progress/messages';
 import { messages } from '../sim/world/messages';
 import { contentText, englishClassName } from './contentText';
@@ -14,10 +16,25 @@ function flatten(table: object, prefix: string): [key: string, template: string]
   );
 }
 
+/** What abilities and talents do stands in their own tables. */
+const descriptions: [key: string, template: string][] = [
+  ...abilityList.map(({ id, description }): [string, string] => [`entities.abilities.${id}.description`, description]),
+  ...Object.values(talentDefs).flatMap(({ specs, rows }) => [
+    ...specs.flatMap((spec): [string, string][] => [
+      [`entities.specs.${spec.class}.${spec.id}.description`, spec.description],
+      [`entities.specs.${spec.class}.${spec.id}.mastery`, spec.mastery.description],
+    ]),
+    ...rows.flatMap(({ options }) =>
+      options.map(({ id, description }): [string, string] => [`entities.talents.${id}.description`, description]),
+    ),
+  ]),
+];
+
 // Those of later features and other pages add themselves to the first.
 import.meta.glob(['./en/**/*.ts', '../../guide/language/guideText.ts'], { eager: true });
 const englishTexts: Record<string, string | undefined> = {
   ...english,
+  ...Object.fromEntries(descriptions),
   ...Object.fromEntries(flatten({ ...messages, kal7: kal7Messages, kal7Skills: kal7SkillRefusals }, 'sim.')),
 };
 const sideTables = import.meta.glob<{ table: LocaleTable; dialects?: Record<string, LocaleTable> }>([
@@ -26,7 +43,8 @@ const sideTables = import.meta.glob<{ table: LocaleTable; dialects?: Record<stri
 ]);
 const PLURAL_KEY = /^(hudChrome\.plurals\.\w+)\.(\w+)$/;
 /** These belong to the content's own records, which speak without placeholders. */
-const NAMES = /^(entities\.|hudChrome\.kal7\.collectibles\.|fiesta\.augment\.\w+\.(name|desc)$)/;
+const NAMES =
+  /^(entities\.(?!abilities\.\w+\.description|talents\.|specs\.)|hudChrome\.kal7\.collectibles\.|fiesta\.augment\.\w+\.(name|desc)$)/;
 const tokensOf = (text: string) => (text.match(/\{[^{}]+\}|\$[A-Za-z]/g) ?? []).sort().join(' ');
 
 it.each(Object.keys(localeLoaders))('%s has only English keys, with their placeholders', async (code) => {

@@ -137,6 +137,7 @@ function paintMasonry(
   return canvasTexture(canvas, { repeat: true });
 }
 
+/** @public */
 export function paintStoneBlockTexture(): CanvasTexture {
   return paintMasonry('#8f8b85', 4, (pen, random, width, height) => {
     const face = random.int(214, 243);
@@ -149,6 +150,7 @@ export function paintStoneBlockTexture(): CanvasTexture {
   });
 }
 
+/** @public */
 export function paintStoneCourseTexture(): CanvasTexture {
   return paintMasonry('#8a867e', 6, (pen, random, width, height) => {
     const face = random.int(208, 241);
@@ -169,6 +171,7 @@ export function paintStoneCourseTexture(): CanvasTexture {
   });
 }
 
+/** @public */
 export function paintBlobNormalTexture(): CanvasTexture {
   const bumps = blotches(300, 6, 28, (random) => [
     [0, rgba(random.int(100, 180), random.int(100, 180), 255, 0.25)],
@@ -220,6 +223,7 @@ export function makeSoftGlowTexture(): CanvasTexture {
   return canvasTexture(paintCanvas(128, 128, (pen) => fillRadial(pen, 64, 64, 64, stops)));
 }
 
+/** @public */
 export function makeStarGlintTexture(): CanvasTexture {
   const canvas = paintCanvas(64, 64, (pen) => {
     fillRadial(pen, 32, 32, 30, [

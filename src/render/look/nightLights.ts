@@ -43,7 +43,7 @@ uniform int uNightLightCount;
 #ifdef IS_FIGURE
 const float FIGURE_LIGHT = 1.0;
 #else
-const float FIGURE_LIGHT = 0.3;
+const float FIGURE_LIGHT = 0.12;
 #endif
 
 vec3 nightLightAt(vec3 place, vec3 facing) { // both in the world's space

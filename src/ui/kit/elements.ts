@@ -47,8 +47,13 @@ export function onActivateKey(element: HTMLElement, activate: () => void): void 
 
 /** Keeps the focus with the game when the mouse presses a control: Space should jump, not press it again. */
 export function releaseFocusAfterClick(root: HTMLElement): void {
-  root.addEventListener('click', (event) => {
-    const focused = document.activeElement;
-    if (event.detail > 0 && focused instanceof HTMLElement && root.contains(focused)) focused.blur();
-  });
+  root.addEventListener(
+    'click',
+    (event) => {
+      const focused = document.activeElement;
+      if (event.detail > 0 && focused instanceof HTMLElement && root.contains(focused)) focused.blur();
+    },
+    // Before the control acts: the window that it opens would give the focus back to it.
+    { capture: true },
+  );
 }

@@ -52,10 +52,11 @@ export function storePromoCard(container: HTMLElement, options: PromoOptions): P
     card.remove();
     options.onDismiss?.();
   };
-  const use = (event: Event, act?: () => void): void => {
+  const use = (event: MouseEvent, act?: () => void): void => {
     event.preventDefault();
     event.stopPropagation();
-    options.returnFocusTo()?.focus();
+    // Only to who came by keyboard: after a click of the mouse, Space is to jump and Enter to chat.
+    if (event.detail === 0) options.returnFocusTo()?.focus();
     try {
       act?.();
     } finally {

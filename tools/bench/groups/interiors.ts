@@ -16,13 +16,19 @@ async function reachSecondPhase(player: ScriptedPlayer): Promise<void> {
   await page.evaluate(() => {
     const { sim, world } = window.__game;
     Object.assign(sim.ctx, { devCommands: true });
-    Object.assign(sim.cfg, { admitDevCommand: () => true });
+    Object.assign(sim.ctx.cfg, { admitDevCommand: () => true });
+    world.setPlayerLevel(20);
     world.chat('/dev raid normal');
     setInterval(() => Object.assign(world.player, { hp: world.player.maxHp }), 50);
   });
   await player.revealed();
   const king = await player.find(BOSS);
   const { x, z } = await player.placeOf(king);
+  // One of his blows would end it.
+  await page.evaluate(
+    (id) => Object.assign(window.__game.world.entities.get(id)?.weapon ?? {}, { min: 0, max: 0 }),
+    king,
+  );
   await player.placeAt({ x, z: z - 12 }, 0);
   await player.target(king);
   await page.keyboard.press('j');

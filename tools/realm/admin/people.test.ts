@@ -38,6 +38,9 @@ it('finds people by any part of a name, and takes no sign of a search for more t
   expect(await names('search=ORLA')).toEqual(['Gorlan', 'Orla']);
   expect(await names('sort=name&dir=asc')).toEqual(['Bran', 'Gorlan', 'Orla']);
   expect([await names('search=%25'), await names('search=_')]).toEqual([[], []]);
+  // By the class that his player knows him by.
+  table.realm.addCharacter('Toma', 'paladin', undefined, undefined, 'Eastbrook KAL7');
+  expect((await staff.get('characters?search=toma')).rows).toMatchObject([{ name: 'Toma', class: 'lancer' }]);
   for (const list of ['characters', 'accounts'])
     expect(await staff.ask('GET', `${list}?sort=level;DROP TABLE accounts`)).toMatchObject({ status: 400 });
   const { account } = await staff.get(`accounts/${table.realm.store.accounts.byName('Orla_account')?.id}`);

@@ -254,7 +254,7 @@ it('lets an outside identity make an account or join one, only where stand-ins r
 
   expect(await api.standIns()).toContain('apple');
   await realm.restart({ standIns: false });
-  expect(await api.standIns()).toEqual([]);
+  expect(await realm.client().standIns()).toEqual([]); // a page remembers what it has been told
   await refused(apple(realm.client(), 'her phone'), refusals.notFound, 404);
 });
 

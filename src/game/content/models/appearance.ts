@@ -226,6 +226,7 @@ export function fullLookKey(app: ModularAppearance, worn: WornArmor = {}): strin
   return `${appearanceLookKey(app, worn)}|${face.join(',')}|${body.join(',')}`;
 }
 
+/** @public */
 export const morphTargetNames: readonly string[] = [
   ...faceSliderList,
   ...bodySliderList.map((id) => `body_${id}`),

@@ -121,6 +121,7 @@ export function buildingHeight(building: BuildingPlot): number {
   return building.height ?? buildingHeightByKind[building.kind];
 }
 
+/** @public */
 export function entranceInset(building: BuildingPlot): number {
   return isGrandArmoury(building) ? 0.9 : 2;
 }

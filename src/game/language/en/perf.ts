@@ -70,6 +70,8 @@ export const perfTexts = {
     'The game is running on the power-saving graphics chip although this computer has a faster one. Choose the faster one in your system settings and restart the game.',
   'gpuNotice.hybrid':
     'This computer seems to have two graphics chips. If the game runs slowly, choose the faster one in your system settings.',
+  'updateNotice.message':
+    'The game has been updated. Reload the page when it suits you: until then, parts of it may be missing.',
   'perfNudge.dismiss': 'Got it',
   'perfNudge.hardwareAccelerationWeb':
     'Running slowly? Your browser draws without your graphics card. Turn on hardware acceleration and restart it.',

@@ -51,3 +51,24 @@ it('records faults as far as they are known', () => {
   const rejection = captureErrorRecord('unhandledrejection', { reason: 'no' } as PromiseRejectionEvent);
   expect(rejection).toEqual({ kind: 'unhandledrejection', message: 'no' });
 });
+
+it('tells of a newer game once a part of this one is gone, and not while the server is', async () => {
+  await page();
+  const { watchForUpdates } = await import('./updateNotice');
+  const script = (hash: string) => `<script type="module" src="/assets/index-${hash}.js"></script>`;
+  document.body.innerHTML = script('old').replace('module', 'text');
+  // Only now, or it would be run.
+  document.querySelector('script')?.setAttribute('type', 'module');
+  const answers = [Promise.reject(new Error('offline')), new Response(script('old')), new Response(script('new'))];
+  vi.stubGlobal('fetch', async () => answers.shift());
+  watchForUpdates();
+  const shown = [];
+  while (answers.length > 0) {
+    dispatchEvent(new Event('vite:preloadError'));
+    await vi.waitFor(() => expect(answers.length).toBe(2 - shown.length));
+    await new Promise((done) => setTimeout(done));
+    shown.push(document.getElementById('update-notice') !== null);
+  }
+  expect(shown).toEqual([false, false, true]);
+  vi.unstubAllGlobals();
+});

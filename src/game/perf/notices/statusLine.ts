@@ -10,7 +10,7 @@ interface StatusLine {
 
 /** One quiet line about the game's pace, with a button that sends it away. It follows the language. */
 export function createStatusLine(
-  id: 'gpu-notice' | 'perf-nudge',
+  id: 'gpu-notice' | 'perf-nudge' | 'update-notice',
   dismissKey: TextKey,
   onDismiss: () => void,
 ): StatusLine {

@@ -99,7 +99,10 @@ export function mailInfoFor(ctx: WorldContext, pid: Id): MailboxInfo | null {
   return info;
 }
 
-/** Whether a copy of this waits in any letter to him, on its way or not. */
+/**
+ * Whether a copy of this waits in any letter to him, on its way or not.
+ * @public
+ */
 export function mailboxHoldsItem({ postOffice }: WorldContext, player: PlayerRecord, itemId: string): boolean {
   const holdsIt = ({ items }: MailRecord) => items.some((parcel) => parcel.itemId === itemId && parcel.count > 0);
   return mailKeys(player).some((key) => postOffice.index.bucketFor(key).some(holdsIt));

@@ -53,6 +53,7 @@ export function countItem(ctx: WorldContext, pid: Id, itemId: string, counts?: S
 export function countFungibleItem(ctx: WorldContext, pid: Id, itemId: string): number {
   return countItem(ctx, pid, itemId, isPlain);
 }
+/** @public */
 export function countEnchantableItem(ctx: WorldContext, pid: Id, itemId: string): number {
   return countItem(ctx, pid, itemId, isEnchantable);
 }
@@ -182,6 +183,7 @@ export function keepLastTest(playerName: string): InstanceTest {
 export function removeItem(ctx: WorldContext, pid: Id, itemId: string, count = 1): ItemInstance[] {
   return instancesOf(removeCopies(ctx, pid, itemId, count, [() => true]));
 }
+/** @public */
 export function removeFungibleItem(ctx: WorldContext, pid: Id, itemId: string, count: number): void {
   removeCopies(ctx, pid, itemId, count, [isPlain]);
 }

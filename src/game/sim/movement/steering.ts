@@ -68,6 +68,7 @@ export function resolveMove(
   return sweepMoveAgainstColliders(ctx.cfg.seed, x0, z0, x1, z1, radius, obstaclesFor(unit));
 }
 
+/** @public */
 export function resolveMovePoint(ctx: WorldContext, x: number, z: number, radius: number, unit: Entity): Point {
   return pushPointOut(ctx.cfg.seed, { x, z }, radius, obstaclesFor(unit));
 }

@@ -67,6 +67,7 @@ export function parseArchetypeState(saved?: unknown, skills: CraftSkills = new M
   return archetype;
 }
 
+/** @public */
 export function chooseProfessionArchetype(ctx: WorldContext, pid: Id, craftId: string): boolean {
   const player = ctx.players.get(pid);
   if (!player || !isCraft(craftId)) return false;

@@ -1,7 +1,8 @@
-// What begins once the world is shown: reports to the server, the notice about the graphics card, and the advice.
+// What begins once the world is shown: reports to the server, the notices, and the advice.
 import { zoneContaining } from '../../content/activeWorld';
 import { showGpuNotice } from '../../perf/notices/gpuNotice';
 import { startPerfNudgeWatch } from '../../perf/notices/perfNudge';
+import { watchForUpdates } from '../../perf/notices/updateNotice';
 import { startPerfReporter } from '../../perf/report/perfReporter';
 import { configuredOrigin, defaultOrigin, findDesktopBridge } from '../../session/origin';
 import { drawsInSoftware } from '../../settings/graphics';
@@ -27,6 +28,7 @@ export async function startReporting(game: RunningWorld): Promise<void> {
     desktopShell,
     shellHidden: isPageHidden,
   });
+  watchForUpdates();
   showGpuNotice({
     softwareRendering: drawsInSoftware(),
     // Only the shell can see a second card.

@@ -95,10 +95,10 @@ function detailHtml(item: Kal7QuestLogItem, actions: string): string {
       ${speechHtml(kal7QuestNarrative(questId))}
       <h3 class="section">${textHtml('questUi.detail.objectives')}</h3>
       <div class="qd-obj${ready ? ' done' : ''}">${escapeHtml(progress)}</div>
-      ${ready ? '' : tooltipLine('qd-obj quest-return', 'questUi.log.returnTo', { name: kal7ReturnToName(questId) })}
       <h3 class="section">${textHtml('questUi.detail.rewards')}</h3>
       <div class="qd-obj qd-pay">${textHtml('questUi.detail.xpReward', { xp: formatNumber(xpReward) })}
-        ${copperReward > 0 ? moneyHtml(copperReward) : ''}</div></div>
+        ${copperReward > 0 ? moneyHtml(copperReward) : ''}</div>
+      ${tooltipLine('qd-obj quest-return', 'questUi.log.returnTo', { name: kal7ReturnToName(questId) })}</div>
     ${actions}`;
 }
 

@@ -107,7 +107,7 @@ function slotHtml({ equipment, player }: GameWorld, slot: EquipSlot): string {
     );
   return equipSlotHtml({
     id: `equip-slot-${slot}`,
-    attributes: `data-equip-slot="${slot}" data-focus-key="slot:${slot}" draggable="${!!itemId}" ${itemId ? 'data-first' : ''}`,
+    attributes: `data-equip-slot="${slot}" data-focus-key="slot:${slot}" draggable="${!!itemId}" data-first`,
     iconHtml: itemId ? itemIconHtml(itemId, instance) : itemIconHtml('slot_empty'),
     label: slotName(slot),
     buttonsHtml: eye + (itemId ? takeOff(itemId) : ''),

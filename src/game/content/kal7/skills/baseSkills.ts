@@ -85,6 +85,7 @@ export function kal7BaseSkill(skillId: number): Kal7SkillDef {
   return row;
 }
 
+/** @public */
 export function kal7BaseSkillEffect(skillId: number): Kal7SkillEffect {
   const effect = kal7BaseSkill(skillId).effect;
   if (!effect) throw new Error(`Missing extracted KAL7 skill effect ${skillId}`);

@@ -62,6 +62,7 @@ export function landField(x: number, z: number): number {
   return field;
 }
 
+/** @public */
 export function landFactor(x: number, z: number): number {
   return smoothstep(0.005, 0.06, landField(x, z));
 }

@@ -16,12 +16,12 @@ export const es_ES: LocaleTable = {
   'hudChrome.discord.swag.items.stickers': 'Plancha de pegatinas',
   'hudChrome.mailbox.take': 'Coger todo',
   'hudChrome.mailbox.parcelQtyIncreaseAria': 'Añadir uno de {item}',
+  'hudChrome.trade.moreAria': 'Añadir uno de {item}',
   'hudChrome.mailbox.result.collected': 'Coges {amount} de la carta.',
   'hudChrome.mailbox.result.takeParcelsFirst': 'Coge primero lo adjunto.',
-  'hudChrome.trade.moreAria': 'Añadir uno de {item}',
+  'hudChrome.commissionBoard.deliverHint': 'Fabrícala como pieza por encargo y ponte junto a quien la pidió.',
   'hudChrome.commissionBoard.intro':
     'Encarga una pieza a otro artesano. Acordad entre vosotros el precio y los materiales; se entrega en persona y se liga a ti.',
-  'hudChrome.commissionBoard.deliverHint': 'Fabrícala como pieza por encargo y ponte junto a quien la pidió.',
   'hudChrome.vcup.role.sweeper.desc': 'Les quita el balón a los rivales y lo revienta lejos.',
   'hudChrome.vcup.role.keeper.name': 'Portero',
   'hudChrome.vcup.inMatchNote': 'Tu equipo está en el campo. ¡A jugar!',
@@ -40,10 +40,6 @@ export const es_ES: LocaleTable = {
   'hudChrome.vcup.found': '¡El silbato te llama al campo!',
   'delveUi.loot.take': 'Coger todo',
   'worldContent.delveRewardChestInteract': 'Abrir: coge lo que es tuyo',
-  'hudChrome.finder.leaderNote':
-    'El líder de tu grupo os pone en cola a todos. Elige tus roles para que pueda hacerlo.',
-  'hudChrome.finder.travelNote': 'El buscador forma el grupo. Vosotros viajáis hasta la entrada.',
-  'hudChrome.finder.mech.gravebreaker': 'Quiebratumbas: no te quedes delante de él',
   'hudChrome.controller.title': 'Mando',
   'hudChrome.controller.enable': 'Usar un mando',
   'hudChrome.controller.help':
@@ -78,26 +74,11 @@ export const es_ES: LocaleTable = {
   'hud.core.chatChannels.add': 'Añadir pestaña',
   'auth.look.earrings': 'Pendientes',
   'auth.look.earringMaterial': 'Metal de pendientes',
-  'auth.enterRealm': 'Entrar en el mundo',
-  'renameCharacter.body': '{name} debe tomar otro nombre antes de entrar en el mundo.',
-  'hud.options.filterProfanity': 'Filtrar palabrotas',
   'hud.options.keybindHelpMouseCamera':
     'Elige una tecla para cambiarla. Los botones central y laterales del ratón cuentan como teclas.',
-  'hud.options.keybindCapture': 'Pulsa una tecla para {action}, o Esc para cancelar.',
-  'hudChrome.perf.metric.low01': '0,1% más bajo',
-  'gpuNotice.discrete':
-    'El juego usa el chip gráfico de bajo consumo aunque este ordenador tiene uno más rápido. Elige el más rápido en los ajustes del sistema y reinicia el juego.',
-  'gpuNotice.hybrid':
-    'Este ordenador parece tener dos chips gráficos. Si el juego va lento, elige el más rápido en los ajustes del sistema.',
-  'hudChrome.perf.diagnosis.causes.environment': 'La causa está en el ordenador o el navegador, no en este lugar.',
   'questUi.dialog.greetingFallback': 'Buenos días.',
   'hudChrome.questShare.alreadyDone': 'Ya has completado esta misión.',
   'errors.api.renameBeforeEntering': 'Este personaje debe cambiar de nombre antes de entrar en el mundo.',
-  'hud.social.add': 'Añadir',
-  'hud.social.friendsEmpty': 'Aún no tienes amigos. Añade a alguien por su nombre aquí abajo.',
-  'hud.social.noGuild':
-    'No estás en una hermandad. Funda una aquí abajo, sin coste, o pídele a un oficial que te invite.',
-  'hud.chat.context.addFriend': 'Añadir amigo',
   'auth.enterWorld': 'Entrar en el mundo',
   'loading.assets': 'Desempaquetando piedra, corteza y cielo…',
   'loading.enteringWorld': 'Entrando en el mundo…',
@@ -106,6 +87,25 @@ export const es_ES: LocaleTable = {
   'hudChrome.options.interfaceModeNote':
     'Auto elige controles de escritorio o táctiles según tu dispositivo. Elige Escritorio para forzar teclado y ratón (útil en una tableta con teclado), o Táctil para los controles en pantalla.',
   'hudChrome.hints.equip.touch': 'Has encontrado algo que ponerte. Abre tus bolsas en el menú de arriba y tócalo.',
+  'hudChrome.finder.leaderNote':
+    'El líder de tu grupo os pone en cola a todos. Elige tus roles para que pueda hacerlo.',
+  'hudChrome.finder.travelNote': 'El buscador forma el grupo. Vosotros viajáis hasta la entrada.',
+  'hudChrome.finder.mech.gravebreaker': 'Quiebratumbas: no te quedes delante de él',
+  'auth.enterRealm': 'Entrar en el mundo',
+  'renameCharacter.body': '{name} debe tomar otro nombre antes de entrar en el mundo.',
+  'hud.options.filterProfanity': 'Filtrar palabrotas',
+  'hud.options.keybindCapture': 'Pulsa una tecla para {action}, o Esc para cancelar.',
+  'hudChrome.perf.metric.low01': '0,1% más bajo',
+  'gpuNotice.discrete':
+    'El juego usa el chip gráfico de bajo consumo aunque este ordenador tiene uno más rápido. Elige el más rápido en los ajustes del sistema y reinicia el juego.',
+  'gpuNotice.hybrid':
+    'Este ordenador parece tener dos chips gráficos. Si el juego va lento, elige el más rápido en los ajustes del sistema.',
+  'hudChrome.perf.diagnosis.causes.environment': 'La causa está en el ordenador o el navegador, no en este lugar.',
+  'hud.social.add': 'Añadir',
+  'hud.social.friendsEmpty': 'Aún no tienes amigos. Añade a alguien por su nombre aquí abajo.',
+  'hud.social.noGuild':
+    'No estás en una hermandad. Funda una aquí abajo, sin coste, o pídele a un oficial que te invite.',
+  'hud.chat.context.addFriend': 'Añadir amigo',
   'wallet.extensionHelp':
     'Las extensiones de billetera de este navegador aparecen solas. Después de añadir una, recarga la página.',
   'wallet.handoff.notReported': 'Has firmado, pero no se le ha podido avisar al reino. Pulsa otra vez para avisarle.',

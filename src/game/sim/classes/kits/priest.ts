@@ -79,7 +79,10 @@ export interface PriestAuraFlags {
   summonReady: boolean;
 }
 
-/** For the markers that the picture draws over units; pass `flags` to fill the same record every frame. */
+/**
+ * For the markers that the picture draws over units; pass `flags` to fill the same record every frame.
+ * @public
+ */
 export function readPriestAuraFlags(auras: readonly Aura[], flags = {} as PriestAuraFlags): PriestAuraFlags {
   flags.doctrine = flags.vigil = flags.dirge = flags.effigy = false;
   flags.gloomtitheStacks = 0;

@@ -1,12 +1,12 @@
 // KAL7's twenty maps from the playing camera: the hub, the gate to the next map, a camp and the last site.
 // `MAPS=5,12` tours only those.
-import { kal7ArcMaps } from '../src/game/content/kal7/arc/arcMaps';
-import { kal7MapPlacements } from '../src/game/content/kal7/arc/placement';
-import { angleToward, type Point } from '../src/game/content/shared/geometry';
-import { ONLY_THE_WORLD, passUnnoticed } from './lands/zoneStation';
-import { ScriptedPlayer } from './player';
-import type { Station } from './stations';
-import type { View } from './view';
+import { kal7ArcMaps } from '../../src/game/content/kal7/arc/arcMaps';
+import { kal7MapPlacements } from '../../src/game/content/kal7/arc/placement';
+import { angleToward, type Point } from '../../src/game/content/shared/geometry';
+import { ONLY_THE_WORLD, passUnnoticed } from '../lands/zoneStation';
+import { ScriptedPlayer } from '../player';
+import type { Station } from '../stations';
+import type { View } from '../view';
 
 const PICTURE = { width: 960, height: 540 };
 const NOON = 0.42;

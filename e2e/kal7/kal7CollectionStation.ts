@@ -1,7 +1,7 @@
 // KAL7's sanctuaries, codex and result cards, on a desk and on a phone.
-import type { WorldEvent } from '../src/game/sim/world/worldEvent';
-import { ScriptedPlayer, type VisitOptions } from './player';
-import type { Station } from './stations';
+import type { WorldEvent } from '../../src/game/sim/world/worldEvent';
+import { ScriptedPlayer, type VisitOptions } from '../player';
+import type { Station } from '../stations';
 
 const QUERY = 'profile=kal7-gameplay-port&gfx=low';
 const SCREENS: Record<string, VisitOptions> = {

@@ -1,13 +1,13 @@
 // KAL7's skills and ultimates at four moments each, as their events show them: `npm run look kal7Spells`, of which
 // `SPELLS='_2'` draws only one class.
 import { writeFileSync } from 'node:fs';
-import { kal7MapPlacements } from '../src/game/content/kal7/arc/placement';
-import { kal7Classes, kal7CombatProfile } from '../src/game/content/kal7/classes';
-import { kal7SkillAbilityId, kal7UltimateAbilityId } from '../src/game/content/kal7/skills/skillAbilities';
-import { kal7ClassSkills } from '../src/game/content/kal7/skills/skills';
-import { kal7ArmorMask, kal7VisualClasses } from '../src/game/content/kal7/visuals';
-import { DRAWING_CALLS, ScriptedPlayer } from './player';
-import type { Station } from './stations';
+import { kal7MapPlacements } from '../../src/game/content/kal7/arc/placement';
+import { kal7Classes, kal7CombatProfile } from '../../src/game/content/kal7/classes';
+import { kal7SkillAbilityId, kal7UltimateAbilityId } from '../../src/game/content/kal7/skills/skillAbilities';
+import { kal7ClassSkills } from '../../src/game/content/kal7/skills/skills';
+import { kal7ArmorMask, kal7VisualClasses } from '../../src/game/content/kal7/visuals';
+import { DRAWING_CALLS, ScriptedPlayer } from '../player';
+import type { Station } from '../stations';
 
 const CELL = { width: 300, height: 210 };
 /** The first village's square, where nothing grows. */

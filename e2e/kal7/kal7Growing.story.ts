@@ -1,6 +1,6 @@
 // The second game's character grows through its windows, by mouse and keys.
 import { afterAll, beforeAll, expect, it } from 'vitest';
-import { ScriptedPlayer } from './player';
+import { ScriptedPlayer } from '../player';
 
 const QUERY = 'gfx=low&profile=kal7-gameplay-port';
 const SWORD = 210_101_000;

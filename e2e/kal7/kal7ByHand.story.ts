@@ -1,12 +1,12 @@
 // The campaign's first two quests, played by somebody who presses every key himself and goes by tracker and map.
 import { afterAll, beforeAll, expect, it } from 'vitest';
-import { installWorld } from '../src/game/content/activeWorld';
-import { kal7NpcTemplateId } from '../src/game/content/kal7/arc/arcNpcs';
-import { type Kal7ArcQuestDef, kal7StageFamily, kal7StageTarget } from '../src/game/content/kal7/arc/arcQuest';
-import { type Kal7ArcQuestState, kal7CurrentStage, kal7MainQuests } from '../src/game/content/kal7/arc/arcQuests';
-import { profileWorldContent } from '../src/game/content/kal7/arc/campaignWorld';
-import { kal7StageObjectivePoint } from '../src/game/content/kal7/arc/objectivePoints';
-import { ScriptedPlayer } from './player';
+import { installWorld } from '../../src/game/content/activeWorld';
+import { kal7NpcTemplateId } from '../../src/game/content/kal7/arc/arcNpcs';
+import { type Kal7ArcQuestDef, kal7StageFamily, kal7StageTarget } from '../../src/game/content/kal7/arc/arcQuest';
+import { type Kal7ArcQuestState, kal7CurrentStage, kal7MainQuests } from '../../src/game/content/kal7/arc/arcQuests';
+import { profileWorldContent } from '../../src/game/content/kal7/arc/campaignWorld';
+import { kal7StageObjectivePoint } from '../../src/game/content/kal7/arc/objectivePoints';
+import { ScriptedPlayer } from '../player';
 
 let player: ScriptedPlayer;
 

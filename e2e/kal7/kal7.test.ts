@@ -1,5 +1,5 @@
 import { afterAll, beforeAll, expect, it } from 'vitest';
-import { ScriptedPlayer } from './player';
+import { ScriptedPlayer } from '../player';
 
 let player: ScriptedPlayer;
 

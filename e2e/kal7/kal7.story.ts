@@ -1,6 +1,6 @@
 // The second game as its player meets it: one click has the first quest play itself, and the windows do the rest.
 import { afterAll, beforeAll, expect, it } from 'vitest';
-import { ScriptedPlayer } from './player';
+import { ScriptedPlayer } from '../player';
 
 let player: ScriptedPlayer;
 
