@@ -59,6 +59,7 @@ async function visitGround(player: ScriptedPlayer, shoot: Shoot): Promise<void> 
   await at('stands', -20, -85, Math.PI, 0.3);
   // Bots begin a match for whoever has waited here for a while.
   await page.waitForSelector('#vcup-bets', { state: 'visible' });
+  await page.click('#vcup-bets [data-fold]');
   await shoot('bets');
   await player.until(() => window.__game.world.cupInfo?.spectate?.phase === 'active', undefined, 60);
   await player.wait(4);

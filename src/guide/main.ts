@@ -4,5 +4,5 @@ import { GuideApp } from './guideApp';
 
 startSitePresence('guide');
 // Whoever has no connection to his language's texts reads English.
-await Promise.allSettled([loadLocale(getLanguage()), speakAlso('names', 'descriptions', 'deeds', 'kal7', 'guide')]);
+await Promise.allSettled([loadLocale(getLanguage()), speakAlso('names', 'deeds', 'kal7', 'guide')]);
 new GuideApp(document.getElementById('guide-app') as HTMLElement).start();

@@ -21,6 +21,10 @@ const CLASSES: Record<string, AdminTextKey> = {
   mage: 'characters.class.mage',
   warlock: 'characters.class.warlock',
   druid: 'characters.class.druid',
+  elementalist: 'characters.class.elementalist',
+  taoist: 'characters.class.taoist',
+  arbalist: 'characters.class.arbalist',
+  lancer: 'characters.class.lancer',
 };
 const RANKS: Record<string, AdminTextKey> = {
   leader: 'guilds.rank.leader',

@@ -7,7 +7,10 @@ const unanswered = new WeakSet<WebGLRenderer>();
 
 /** Links the programs of a small scene, such as a portrait's, so that drawing it holds up no frame. */
 export async function linkAside(webgl: WebGLRenderer, scene: Scene, camera: Camera, what: string): Promise<void> {
+  if (unanswered.has(webgl)) {
+    webgl.compile(scene, camera);
+    return;
+  }
   const linked = webgl.compileAsync(scene, camera);
-  if (unanswered.has(webgl)) return;
   if (!(await withinTime(linked, LIMIT_MS, `Linking ${what}`))) unanswered.add(webgl);
 }

@@ -159,7 +159,7 @@ describe('a new thing', () => {
   it('such as a portrait is drawn all the same, and only the first waits where links never complete', async () => {
     vi.useFakeTimers();
     const warn = vi.spyOn(console, 'warn').mockImplementation(() => {});
-    const webgl = { compileAsync: vi.fn(() => new Promise(() => {})) } as unknown as WebGLRenderer;
+    const webgl = { compile: vi.fn(), compileAsync: vi.fn(() => new Promise(() => {})) } as unknown as WebGLRenderer;
     const link = () => linkAside(webgl, new Scene(), new Camera(), 'a portrait');
     const first = vi.fn();
     void link().then(first);

@@ -57,6 +57,9 @@ export class ZoneBuildWorkerPool {
   /** Whoever asks for the same later gets these answers. Those of an earlier call are dropped, unless named again. */
   begin(jobs: readonly ZoneBuildJob[]): void {
     const { begun } = this;
+    const names = new Set(jobs.map(nameOf));
+    const isWanted = ({ request }: Job) => !begun.has(nameOf(request)) || names.has(nameOf(request));
+    this.waiting.splice(0, this.waiting.length, ...this.waiting.filter(isWanted));
     this.begun = new Map();
     this.begun = new Map(jobs.map((job) => [nameOf(job), begun.get(nameOf(job)) ?? this.run(job, false)]));
   }

@@ -451,6 +451,10 @@ export class HudController implements HudServices {
   }
 
   private closeByOwner(root: HTMLElement): boolean {
+    if (root.id === 'confirm-dialog') {
+      this.dialogs.cancel(false);
+      return true;
+    }
     if (this.keptWindows?.closeByRootId(root.id)) return true;
     const owner = this.rack.built.find((window) => window.root === root);
     owner?.close();

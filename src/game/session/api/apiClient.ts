@@ -83,8 +83,9 @@ export class ApiClient {
   /** The outside services for which the server runs a stand-in, and the game's token where it knows a chain. Never fails. */
   async outsideServices(): Promise<{ standIns: string[]; tokenMint: string | null }> {
     // They don't change, and a page that is busy entering its world may miss a late answer.
-    const answer = this.knownStatus.get(this.base) ?? (await this.status(this.base));
-    if (answer) this.knownStatus.set(this.base, answer);
+    const { base } = this;
+    const answer = this.knownStatus.get(base) ?? (await this.status(base));
+    if (answer) this.knownStatus.set(base, answer);
     const { standIns, tokenMint } = answer ?? {};
     return { standIns: Array.isArray(standIns) ? standIns : [], tokenMint: textOf(tokenMint) || null };
   }

@@ -17,9 +17,9 @@ export function setWorldCover(shown: boolean): void {
   byId('world-cover').hidden = !shown;
 }
 
-/** The browser also reports a move when only what lies under the pointer has changed. */
-function noteMovement({ movementX, movementY }: MouseEvent): void {
-  if (movementX === 0 && movementY === 0) return;
+/** The browser also reports a move when only what lies under the pointer has changed. A pad's pointer says none of how far. */
+function noteMovement({ isTrusted, movementX, movementY }: MouseEvent): void {
+  if (isTrusted && movementX === 0 && movementY === 0) return;
   document.body.classList.remove('pointer-rests');
   removeEventListener('mousemove', noteMovement, { capture: true });
 }

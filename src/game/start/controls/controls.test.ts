@@ -181,7 +181,7 @@ describe('the one key and the click', () => {
     };
     const spells = { harms: { targetType: 'enemy' }, both: { targetType: 'any' }, heals: { targetType: 'friendly' } };
     vi.spyOn(world, 'resolvedAbility').mockImplementation(
-      (id) => ({ def: { requiresTarget: true, ...spells[id as keyof typeof spells] } }) as never,
+      (id) => ({ def: { requiresTarget: true, range: 30, ...spells[id as keyof typeof spells] } }) as never,
     );
     expect([aimed('harms'), aimed('both'), aimed('heals')]).toEqual([ahead, marshal, marshal]);
   });

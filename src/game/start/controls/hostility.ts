@@ -1,4 +1,5 @@
 import type { BarAction } from '../../../ui/hud/services';
+import { MELEE_RANGE } from '../../content/shared/constants';
 import { distXYZ } from '../../content/shared/geometry';
 import { facesTarget } from '../../sim/casting/targeting';
 import { isOpponent } from '../../sim/pvp/opponents';
@@ -41,12 +42,13 @@ export function autoTarget(world: GameWorld, { type, id }: BarAction): void {
   const def = type === 'ability' ? world.resolvedAbility(id)?.def : undefined;
   const needsFoe = id === 'attack' || (def?.requiresTarget && def.targetType !== 'friendly');
   const target = currentTarget(world);
-  // What heals friends as well is meant for the one whom he has chosen.
-  const isMeant = def?.targetType === 'any' && target && !target.dead;
-  if (!needsFoe || isMeant || isAttackableHostile(world, target)) return;
+  // What heals friends as well is meant for the one whom he has chosen, or himself.
+  const mayHeal = def?.targetType === 'any';
+  if (!needsFoe || mayHeal || isAttackableHostile(world, target)) return;
   // Behind his back there may be a nearer one, whom a spell would not reach.
   const isAhead = (entity: Entity) => isAttackableHostile(world, entity) && facesTarget(world.player, entity);
-  const foe = nearestEntity(world, AUTO_TARGET_REACH, isAhead) ?? nearestHostile(world, AUTO_TARGET_REACH);
+  const reach = Math.max(def?.range ?? 0, MELEE_RANGE);
+  const foe = nearestEntity(world, reach, isAhead) ?? nearestHostile(world, AUTO_TARGET_REACH);
   if (foe) world.targetEntity(foe.id);
 }
 

@@ -16,6 +16,7 @@ interface RiftMarker extends AmbientPoint {
 }
 
 const LOOK_FRAMES = 10; // between two searches for sources that have come or gone
+const RETRY_MS = 5000;
 
 function soundOf({ templateId, riftSliding }: Entity): RiftMarker['kind'] | null {
   if (templateId === 'rift_portal' || templateId === 'rift_roller') return templateId;
@@ -83,7 +84,9 @@ export class RiftSigns implements PictureSystem {
     } else if (!this.asked && riftSlotAt(sim.player.pos.x) !== null) {
       this.asked = true;
       this.prepareZones().catch(() => {
-        this.asked = false;
+        setTimeout(() => {
+          this.asked = false;
+        }, RETRY_MS);
       });
     }
   }

@@ -71,7 +71,8 @@ export function startKal7TargetCombat(
   const { e: unit, meta: record } = who;
   const hindrance = hindranceOf(unit);
   if (hindrance) {
-    if (owner === 'player') ctx.error(pid, kal7SkillRefusals[hindrance]);
+    // A charge begins the fight by itself when it arrives.
+    if (owner === 'player' && unit.chargeTargetId === null) ctx.error(pid, kal7SkillRefusals[hindrance]);
     return false;
   }
   const target = ctx.entities.get(unit.targetId ?? -1);
