@@ -43,8 +43,10 @@ export const dealing =
       if (seat.player.dead) seat.releaseSpirit();
       else if (isWholeOfTicks(seat, BETWEEN_DISHES)) seat.craftItem('recipe_tough_jerky', false, 3);
       else if (isWholeOfTicks(seat, BETWEEN_DEALS)) {
+        const ownOffer = seat.marketInfo?.listings.find(({ mine }) => mine);
         const empty = seat.mailInfo?.messages.find(({ copper, items }) => copper === 0 && items.length === 0);
         if (empty && random.chance(0.5)) seat.mailDelete(empty.id);
+        else if (ownOffer && random.chance(0.05)) seat.marketCancel(ownOffer.id);
         else if (random.chance(0.3)) hoard(seat);
         else deal(seat, random, names);
       }

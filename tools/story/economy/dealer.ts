@@ -24,7 +24,6 @@ export function deal(seat: GameWorld, random: SeededRandom, addressees: readonly
   const { itemId, instance } = stack ?? { itemId: '' };
   const count = instance ? 1 : random.int(1, stack?.count ?? 1);
   const offer = marketInfo?.listings.find(({ mine, house }) => !mine && !house);
-  const ownOffer = marketInfo?.listings.find(({ mine }) => mine);
   const others = [...entities.values()].filter(({ kind, id }) => kind === 'player' && id !== playerId);
   const send = () =>
     seat.mailSend(
@@ -43,7 +42,6 @@ export function deal(seat: GameWorld, random: SeededRandom, addressees: readonly
     () => offer && seat.marketBuy(offer.id),
     () => offer && seat.marketBuy(offer.id),
     () => (instance ? seat.marketListInstance(itemId, PRICE, instance) : seat.marketList(itemId, count, PRICE)),
-    () => ownOffer && seat.marketCancel(ownOffer.id),
     () => seat.marketCollect(),
     () => seat.bankDeposit(index),
     () => seat.bankWithdraw(0),

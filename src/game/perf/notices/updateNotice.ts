@@ -16,10 +16,11 @@ async function hasNewerPage(): Promise<boolean> {
 
 /** Asks only once a part is missing: until then an old page plays as well as a new one. */
 export function watchForUpdates(): void {
+  let isTold = false;
   const ask = async (): Promise<void> => {
-    if (!(await hasNewerPage())) return;
+    if (!(await hasNewerPage()) || isTold) return;
+    isTold = true;
     removeEventListener('vite:preloadError', ask);
-    document.getElementById('update-notice')?.remove();
     const line = createStatusLine('update-notice', 'gpuNotice.dismiss', () => line.remove());
     line.show('updateNotice.message');
   };
