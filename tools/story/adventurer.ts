@@ -31,7 +31,7 @@ export const levellingSpecs: Record<PlayerClass, string> = {
 };
 
 /** The land is the same in every story. */
-const routes = new Routes(DEFAULT_SEED);
+export const routes = new Routes(DEFAULT_SEED);
 
 export interface AdventurerOptions {
   saved?: SavedCharacter;

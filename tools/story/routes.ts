@@ -156,6 +156,12 @@ export class Routes {
     return going;
   }
 
+  /** All that was learnt of the land. It grows with every place that somebody goes to. */
+  forget(): void {
+    this.goings.clear();
+    this.exits.clear();
+  }
+
   private exitsOf(knot: number): number {
     let exits = this.exits.get(knot);
     if (exits !== undefined) return exits;

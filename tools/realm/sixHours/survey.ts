@@ -1,6 +1,7 @@
 // How large a realm has become: its memory, the rows of its tables, and what its world holds in lists.
 import type { World } from '../../../src/game/sim/world/world';
 import { megabytesInUse } from '../../bench/worldTicks';
+import { routes } from '../../story/adventurer';
 import type { TestRealm } from '../testRealm';
 
 export interface Survey {
@@ -30,6 +31,8 @@ export function survey({ live, store }: TestRealm): Survey {
   for (const { name } of store.db.all<{ name: string }>("SELECT name FROM sqlite_master WHERE type = 'table'"))
     counts.set(name, store.db.count(`SELECT COUNT(*) AS count FROM "${name}"`));
   countLists(live.world, counts);
+  // What its players know of the land isn't the realm's.
+  routes.forget();
   return { megabytes: megabytesInUse(), counts };
 }
 
