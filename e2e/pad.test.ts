@@ -67,8 +67,9 @@ it('passes a text field without typing in it, and tells what the focus is on', a
   await pad.press('UP');
   await page.waitForSelector('#bags .pad-focus');
   const seen: string[] = [];
-  for (let pushes = 0; pushes < 4; pushes++) {
-    await pad.press('DOWN');
+  // The bags begin with their first thing. The search stands between it and the filters.
+  for (const way of ['UP', 'DOWN', 'DOWN'] as const) {
+    await pad.press(way);
     seen.push(await page.evaluate(() => document.querySelector('.pad-focus')?.tagName ?? ''));
   }
   expect(seen).toContain('INPUT');

@@ -8,9 +8,7 @@ import { VirtualCursor } from './virtualCursor';
 
 const ZOOM_STEP = 1.4; // yards
 /** Seconds between looks at the page for what has opened by itself: they take longer than all else here. */
-const LOOK_EVERY = 0.25;
-/** Seconds after a press until the next, for the window that it may have opened. */
-const LOOK_AFTER_PRESS = 0.1;
+const LOOK_EVERY = 0.1;
 /** What a direction does when the player has given it nothing: it looks through the people near. */
 const DPAD_FALLBACK: Partial<Record<PadDirection, string>> = {
   left: 'targetNpcPrev',
@@ -302,9 +300,8 @@ export class GamepadInput {
 
   private isInPointerMode(seconds: number): boolean {
     this.lookIn -= seconds;
-    const isPressed = this.rising.includes(true);
-    if (!this.prevPointerMode && this.lookIn > 0 && !isPressed) return false;
-    this.lookIn = isPressed ? LOOK_AFTER_PRESS : LOOK_EVERY;
+    if (!this.prevPointerMode && this.lookIn > 0 && !this.rising.includes(true)) return false;
+    this.lookIn = LOOK_EVERY;
     const wanted = this.focus.isPointerMode();
     if (wanted && !this.prevPointerMode && !this.hotbar.isEditing) this.focus.enter();
     // Who came from the spellbook with a spell in hand goes on among the cells.
