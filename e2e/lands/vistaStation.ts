@@ -25,7 +25,7 @@ export const vistaStation: Station = async (fileFor) => {
       await player.page.evaluate(() => Object.assign(window.__game.input, { camPitch: 0.12 }));
       for (const [way, facing] of Object.entries(WAYS)) {
         await goAndSee(player, view(SUMMIT.x, SUMMIT.z, facing));
-        await player.until(() => window.__game.renderer.land.sprites?.gallery.isIdle, undefined, 60);
+        await player.until(() => window.__game.renderer.land.sprites?.registry.isIdle, undefined, 60);
         for (const [hour, phase] of Object.entries(HOURS)) {
           await player.page.evaluate((at) => window.__game.fixDayPhase(at), phase);
           await player.wait(0.3);

@@ -12,7 +12,7 @@ export const RAID_MARKERS = [
   { name: 'cross', color: '#b5141c' },
   { name: 'skull', color: '#fffdf6' },
 ] as const;
-const OUTLINE = '#120d14';
+const raidMarkerOutline = '#120d14';
 const RIM = 6; // units
 const IMAGE_SIDE = 96; // pixels, and as many units
 
@@ -31,7 +31,7 @@ function fillAndOutline(pen: Pen, color: string): void {
   pen.fillStyle = color;
   pen.fill();
   pen.lineWidth = RIM;
-  pen.strokeStyle = OUTLINE;
+  pen.strokeStyle = raidMarkerOutline;
   pen.stroke();
 }
 
@@ -66,7 +66,7 @@ const SHAPES: Record<(typeof RAID_MARKERS)[number]['name'], (pen: Pen, color: st
   diamond: outlined((pen) => polygon(pen, [0, -42], [38, 0], [0, 42], [-38, 0])),
   triangle: outlined((pen) => polygon(pen, [0, -40], [38, 32], [-38, 32])),
   moon(pen, color) {
-    crescent(pen, 40, 20, OUTLINE);
+    crescent(pen, 40, 20, raidMarkerOutline);
     crescent(pen, 34, 23, color);
   },
   square: outlined((pen) => polygon(pen, [-34, -34], [34, -34], [34, 34], [-34, 34])),
@@ -77,7 +77,7 @@ const SHAPES: Record<(typeof RAID_MARKERS)[number]['name'], (pen: Pen, color: st
       pen.lineTo(-28 * side, 28);
     }
     for (const stroke of [
-      { lineWidth: 16 + 2 * RIM, strokeStyle: OUTLINE },
+      { lineWidth: 16 + 2 * RIM, strokeStyle: raidMarkerOutline },
       { lineWidth: 16, strokeStyle: color },
     ]) {
       Object.assign(pen, stroke).stroke();
@@ -92,7 +92,7 @@ const SHAPES: Record<(typeof RAID_MARKERS)[number]['name'], (pen: Pen, color: st
     pen.lineTo(-18, 21);
     pen.closePath();
     fillAndOutline(pen, color);
-    pen.fillStyle = OUTLINE;
+    pen.fillStyle = raidMarkerOutline;
     for (const side of [-1, 1]) {
       pen.beginPath();
       pen.ellipse(12 * side, -7, 8, 9, 0, 0, 2 * Math.PI);

@@ -90,7 +90,7 @@ export function syncPicture(renderer: WorldRenderer, alpha: number, shownFacing:
   const { eye, focus, dt } = frame;
   sharedUniforms.uTime.value = frame.time;
   if (!frame.reducedMotion) sharedUniforms.uVeilTime.value = frame.time;
-  entities.reconcile(dt, screen.governor.state.frameMsEma, clock.last);
+  entities.reconcile(frame, screen.governor.state.frameMsEma, clock.last);
   const own = entities.placeOwn(renderer.self, shownFacing, alpha, dt);
   focus.copy(own?.group.position ?? renderer.self.position);
   sharedUniforms.uCarpetRing.value.set(focus.x, focus.z, renderer.profile.bladeCarpetRadius);
@@ -111,7 +111,7 @@ export function syncPicture(renderer: WorldRenderer, alpha: number, shownFacing:
   atmosphere.syncDome(frame);
   clock.markWorld('sunSprites');
   renderer.weather.sync(frame, atmosphere);
-  renderer.underwaterView.update(frame, camera, atmosphere.underwater);
+  renderer.underwaterView.update(frame, camera, atmosphere.underwaterBlend);
   clock.markWorld('ambience');
   renderer.godRays?.sync(frame, atmosphere);
   clock.markWorld('godRays');
@@ -122,12 +122,16 @@ export function syncPicture(renderer: WorldRenderer, alpha: number, shownFacing:
   land.terrain.update(eye.x, eye.z);
   land.farTerrain.update(eye.x, eye.z, land.terrain.covered);
   clock.markWorld('terrain');
-  land.terrain.setCastShadow(atmosphere.sun.castShadow && Math.abs(atmosphere.sky.sun.y) < LOW_SUN);
+  land.terrain.setCastShadow(atmosphere.sun.castShadow && Math.abs(atmosphere.sky.sunDir.y) < LOW_SUN);
   clock.markWorld('shadows');
   const settled = frame.time > NEIGHBOURS_AFTER;
-  if (settled && frame.outdoors && renderer.zones.queueVisibleZonePrepares(eye, frame.lookAt, land.sight)) {
+  if (!frame.outdoors) renderer.zones.dropVisibleZonePrepares();
+  else if (settled && renderer.zones.queueVisibleZonePrepares(eye, frame.lookAt, land.sight)) {
     renderer.evictFarZones();
-    atmosphere.residency.updateSkyResidency(eye.x, eye.z, [atmosphere.blend.from, atmosphere.blend.to]);
+    const { residency, blend } = atmosphere;
+    residency.updateSkyResidency(eye, land.sight, [blend.from, blend.to], (biome) =>
+      renderer.warmSky(biome, 'idle', 'sky-residency-pmrem'),
+    );
   }
   clock.markWorld('zoneVisibility');
   land.foliage.sync(frame, camera, atmosphere);

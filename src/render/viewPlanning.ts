@@ -9,6 +9,11 @@ import type { GameWorld } from '../game/sim/world/gameWorld';
 // Yards. The gap keeps a view at the edge from being made and removed by turns.
 export const VIEW_CREATE_RANGE = 120;
 export const VIEW_DESTROY_RANGE = 140;
+/** What is larger than this, as a multiple of a man's size, is seen from farther away. */
+const LARGE = 2;
+
+/** By what a body's size stretches both ranges. */
+export const viewReach = ({ scale }: Entity): number => Math.max(1, scale / LARGE);
 
 export function isEntityShown(entity: Entity, sim: GameWorld, showAllQuestObjects: boolean): boolean {
   if (entity.kind === 'mob') return !entity.dead || entity.corpseTimer > 0;
@@ -25,54 +30,72 @@ export function entityBuildPriority(entity: Entity, player: Entity, distanceSq: 
   if (entity.id === player.targetId) return -90;
   if (hostileMob && distanceSq <= 35 ** 2) return 0;
   if (entity.kind === 'npc' && distanceSq <= 45 ** 2) return 1;
+  if (entity.template?.worldBoss) return 1;
   if (entity.kind === 'object') return entity.lootable ? 2 : 7;
   if (entity.kind === 'player') return 3;
   if (entity.kind === 'mob') return hostileMob ? 4 : 5;
   return 6;
 }
 
+/** What one goes to and uses, as opposed to what one picks up. */
+export const isInteractionLandmark = ({ kind, objectItemId }: Entity): boolean => kind === 'object' && !objectItemId;
+
+export interface ViewBudgetInputs {
+  lowGfx: boolean;
+  constrainedMemory: boolean;
+  /** Since the first frame in this world. */
+  entryElapsedMs: number;
+  /** Seconds. */
+  dt: number;
+  frameMsEma: number;
+  dropFrameMs: number;
+}
+
 const BACKOFF_SECONDS = 1;
+/** The first frames have enough to do: whatever stands near is there already. */
+const ENTRY_MS = 1000;
 
-export class ViewCreateBudget {
-  private backoffSeconds = 0;
-
-  constructor(
-    private readonly base: number,
-    private readonly dropFrameMs: number,
-  ) {}
-
-  forFrame(dt: number, frameMsEma: number): number {
-    if (!(dt > 0 && Number.isFinite(dt))) return this.base;
-    if (dt >= 0.05) this.backoffSeconds = BACKOFF_SECONDS;
-    if (this.backoffSeconds > 0) {
-      this.backoffSeconds = Math.max(0, this.backoffSeconds - dt);
-      return 1;
-    }
-    return dt >= 0.033 || frameMsEma >= this.dropFrameMs ? Math.ceil(this.base / 2) : this.base;
+/** How many views this frame may make. */
+export function viewCreateBudgetForFrame(
+  { lowGfx, constrainedMemory, entryElapsedMs, dt, frameMsEma, dropFrameMs }: ViewBudgetInputs,
+  state: { backoffSeconds: number },
+): number {
+  const most = lowGfx ? 2 : constrainedMemory ? 4 : 8;
+  const base = entryElapsedMs < ENTRY_MS ? most / 2 : most;
+  if (!(dt > 0 && Number.isFinite(dt))) return base;
+  if (dt >= 0.05) state.backoffSeconds = BACKOFF_SECONDS;
+  if (state.backoffSeconds > 0) {
+    state.backoffSeconds = Math.max(0, state.backoffSeconds - dt);
+    return 1;
   }
+  return dt >= 0.033 || frameMsEma >= dropFrameMs ? Math.ceil(base / 2) : base;
 }
 
 const RETRY_MS = 5000;
 
-/** An entity whose body couldn't be built is left alone for a while. */
+/**
+ * A body that couldn't be built is left alone for a while. The kind says which: an entity's first, or a form that it is to
+ * change into.
+ */
 export class ViewCreateRetryCooldown {
-  private readonly retryAt = new Map<Id, number>();
+  private readonly failures = new Map<Id, { kind: string; retryAt: number }>();
 
-  canAttempt(id: Id, now: number): boolean {
-    return (this.retryAt.get(id) ?? 0) <= now;
+  canAttempt(id: Id, kind: string, now: number): boolean {
+    const failure = this.failures.get(id);
+    return failure?.kind !== kind || failure.retryAt <= now;
   }
 
-  markFailed(id: Id, now: number): void {
-    this.retryAt.set(id, now + RETRY_MS);
+  markFailed(id: Id, kind: string, now: number, waitMs = RETRY_MS): void {
+    this.failures.set(id, { kind, retryAt: now + waitMs });
   }
 
-  markSucceeded(id: Id): void {
-    this.retryAt.delete(id);
+  markSucceeded(id: Id, kind: string): void {
+    if (this.failures.get(id)?.kind === kind) this.failures.delete(id);
   }
 
   prune(now: number, entities: ReadonlyMap<Id, Entity>): void {
-    if (this.retryAt.size === 0) return;
-    for (const [id, at] of this.retryAt) if (at <= now || !entities.has(id)) this.retryAt.delete(id);
+    if (this.failures.size === 0) return;
+    for (const [id, { retryAt }] of this.failures) if (retryAt <= now || !entities.has(id)) this.failures.delete(id);
   }
 }
 

@@ -11,6 +11,13 @@ import { EntityViews } from './views';
 vi.mock('./characters/definitions', () => ({
   entityAssetCheck: () => null,
   entityBody: ({ templateId }: Entity) => ({ key: templateId, look: null }),
+  entityFormKey: () => null,
+}));
+const models = vi.hoisted(() => ({ arrived: false }));
+vi.mock('./objectBodies', () => ({
+  isThing: ({ kind }: Entity) => kind === 'object',
+  objectPoolKey: ({ templateId }: Entity) => templateId,
+  createObjectBody: () => (models.arrived ? { root: new Group(), height: 1 } : null),
 }));
 vi.mock('./characters/assembly', () => ({ trimBodies() {} }));
 vi.mock('./characters/characterVisual', () => ({
@@ -75,7 +82,7 @@ function setUp() {
   });
   const stats = new FrameClock().last;
   const frame = (dt = 0.016) => {
-    views.reconcile(dt, 16, stats);
+    views.reconcile({ dt, time: 10 }, 16, stats);
     views.sync({ dt, index: 0, focus: new Vector3(), eye: new Vector3(), frustum: new Frustum() } as Frame, 1, stats);
     return [...views.byId.keys()];
   };
@@ -90,6 +97,22 @@ describe('entity views', () => {
     await views.createAll(2);
     expect([...views.byId.keys()]).toEqual([player.id, nearest.id]);
     expect(frame().length).toBeGreaterThan(2);
+  });
+
+  it('keep it down for a mailbox, whose model may be late', async () => {
+    const { add, views } = setUp();
+    const mailbox = add(20, { kind: 'object', templateId: 'mailbox' });
+    const ready = views.createMandatoryLandmarkViews();
+    expect(views.byId.has(mailbox.id)).toBe(false);
+    models.arrived = true;
+    await ready;
+    expect(views.byId.has(mailbox.id)).toBe(true);
+  });
+
+  it('are made from farther away for what is large', () => {
+    const { add, player, frame } = setUp();
+    const [, giant] = [add(400), add(400, { scale: 8 })];
+    expect(frame()).toEqual([player.id, giant.id]);
   });
 
   it('come a few a frame, threats first, and one at a time after a slow frame', () => {
@@ -122,6 +145,8 @@ describe('entity views', () => {
     expect(views.byId.get(second.id)?.visual).toBe(body);
     expect(body?.reset).toHaveBeenCalledTimes(1);
 
+    second.templateId = 'broken';
+    frame();
     second.templateId = 'sheep';
     frame();
     expect(views.byId.get(second.id)?.visual?.key).toBe('sheep');

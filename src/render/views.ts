@@ -12,7 +12,7 @@ import { disposeTree } from './assets/materials';
 import { trimBodies } from './characters/assembly';
 import { BlobShadowBatch } from './characters/blobShadowBatch';
 import { type CharacterVisual, createEntityVisual, type WornLights } from './characters/characterVisual';
-import { entityAssetCheck, entityBody } from './characters/definitions';
+import { entityAssetCheck, entityBody, entityFormKey } from './characters/definitions';
 import { CharacterLod } from './characters/lodPlan';
 import { attachGated } from './compiling';
 import { EntityView, interpolatedPosition } from './entityView';
@@ -28,11 +28,14 @@ import type { SelfPosition } from './sync';
 import {
   entityBuildPriority,
   isEntityShown,
+  isInteractionLandmark,
   SparePool,
   VIEW_CREATE_RANGE,
   VIEW_DESTROY_RANGE,
-  ViewCreateBudget,
+  type ViewBudgetInputs,
   ViewCreateRetryCooldown,
+  viewCreateBudgetForFrame,
+  viewReach,
 } from './viewPlanning';
 
 export interface ViewHost extends Pick<Stage, 'sim' | 'seed' | 'profile' | 'lowGfx' | 'scene'> {
@@ -52,19 +55,24 @@ export interface ViewHost extends Pick<Stage, 'sim' | 'seed' | 'profile' | 'lowG
   viewRemoved(view: EntityView): void;
 }
 
-interface Candidate {
+interface ViewCandidate {
   entity: Entity;
   priority: number;
-  distanceSq: number;
+  distSq: number;
 }
 
 /** Yards within which a body must be there when the curtain lifts; the others come in the frames after. */
 export const FIRST_SIGHT = 50;
 const CREATE_SLICE_MS = 4;
+/** How soon to ask again for an object whose model was still on its way: the asking costs nothing. */
+const OBJECT_RETRY_MS = 200;
+const LANDMARKS_LIMIT_MS = 5000;
+/** Of an entity's first body, beside the forms that it changes into. */
+const FIRST_BODY = 'view';
 const BLOB_LIFT = 0.1; // yards; it is flat, and the ground seldom is
 const WALL_CLEARANCE = 0.45; // yards
 const DETAIL_TURNS = 16; // frames
-const morePressing = (a: Candidate, b: Candidate): number => a.priority - b.priority || a.distanceSq - b.distanceSq;
+const morePressing = (a: ViewCandidate, b: ViewCandidate): number => a.priority - b.priority || a.distSq - b.distSq;
 
 const at = new Vector3();
 const bounds = new Sphere();
@@ -75,10 +83,11 @@ export class EntityViews {
   readonly clickTargets: Object3D[] = [];
   readonly visualPool: SparePool<CharacterVisual>;
   private readonly objectPool = new SparePool<ObjectBody>(24, (body) => disposeTree(body.root));
-  private readonly candidatePool: Candidate[] = [];
-  private readonly candidates: Candidate[] = [];
-  private readonly retry = new ViewCreateRetryCooldown();
-  private readonly budget: ViewCreateBudget;
+  private readonly viewCandidatePool: ViewCandidate[] = [];
+  private readonly viewCandidates: ViewCandidate[] = [];
+  private readonly viewCreateRetry = new ViewCreateRetryCooldown();
+  private readonly budget: ViewBudgetInputs;
+  private readonly backOff = { backoffSeconds: 0 };
   private readonly blobShadows = new BlobShadowBatch();
   private readonly ring = new MeleeRing();
   private readonly mounting: Mounting;
@@ -88,17 +97,21 @@ export class EntityViews {
 
   constructor(private readonly host: ViewHost) {
     const { profile, lowGfx, scene } = host;
-    this.budget = new ViewCreateBudget(lowGfx ? 2 : profile.constrainedMemory ? 4 : 8, profile.budget.dropFrameMs);
-    this.visualPool = new SparePool(profile.constrainedMemory ? 12 : 40, (visual) => visual.dispose());
+    const { constrainedMemory, budget } = profile;
+    this.budget = {
+      ...{ lowGfx, constrainedMemory, dropFrameMs: budget.dropFrameMs },
+      ...{ entryElapsedMs: 0, dt: 0, frameMsEma: 0 },
+    };
+    this.visualPool = new SparePool(constrainedMemory ? 12 : 40, (visual) => visual.dispose());
     this.mounting = new Mounting(host);
     scene.add(inCategory('entity:shadow', this.blobShadows.mesh));
   }
 
   /** Removes the views that are over and makes as many new ones as this frame can bear. */
-  reconcile(dt: number, frameMsEma: number, stats: RendererFrameStats): void {
+  reconcile({ dt, time }: Pick<Frame, 'dt' | 'time'>, frameMsEma: number, stats: RendererFrameStats): void {
     const { sim } = this.host;
     const now = performance.now();
-    this.retry.prune(now, sim.entities);
+    this.viewCreateRetry.prune(now, sim.entities);
     stats.removedViews = stats.createdViews = stats.createdViewTypes.length = 0;
     for (const view of this.byId.values()) {
       const entity = sim.entities.get(view.entity.id);
@@ -111,9 +124,12 @@ export class EntityViews {
       }
     }
     if (stats.removedViews > 0) trimBodies();
-    this.collectCandidates();
-    let allowed = this.budget.forFrame(dt, frameMsEma);
-    for (const { entity, priority } of this.candidates) {
+    this.collectMissingViewCandidates();
+    this.budget.dt = dt;
+    this.budget.entryElapsedMs = time * 1000;
+    this.budget.frameMsEma = frameMsEma;
+    let allowed = viewCreateBudgetForFrame(this.budget, this.backOff);
+    for (const { entity, priority } of this.viewCandidates) {
       // The player and his target don't wait.
       if (priority >= 0 && (allowed <= 0 || performance.now() > now + CREATE_SLICE_MS)) break;
       if (!this.createView(entity)) continue;
@@ -121,21 +137,35 @@ export class EntityViews {
       stats.createdViewTypes.push(entity.kind);
       if (priority >= 0) allowed--;
     }
-    stats.candidateViews = this.candidates.length - stats.createdViews;
+    stats.candidateViews = this.viewCandidates.length - stats.createdViews;
     stats.activeViews = this.byId.size;
   }
 
   /** Behind the loading screen: the most pressing of those in plain sight, each as soon as his files are there. */
   async createAll(most: number): Promise<void> {
-    this.collectCandidates();
-    const inSight = this.candidates.filter(({ distanceSq }) => distanceSq < FIRST_SIGHT ** 2).slice(0, most);
+    this.collectMissingViewCandidates();
+    const inSight = this.viewCandidates.filter(({ distSq }) => distSq < FIRST_SIGHT ** 2).slice(0, most);
     const builds = inSight.map(async ({ entity }) => {
       if (!isThing(entity)) await entityAssetCheck(entity);
       await yieldToMain();
-      this.retry.markSucceeded(entity.id);
-      if (!this.disposed && !this.byId.has(entity.id)) this.createView(entity);
+      this.createNow(entity);
     });
     await Promise.allSettled(builds);
+  }
+
+  /** Behind the loading screen too: mailbox, gate and lever must be there however many people stand about them. */
+  async createMandatoryLandmarkViews(): Promise<void> {
+    const { sim } = this.host;
+    const isMissing = (entity: Entity) =>
+      sim.entities.get(entity.id) === entity && !this.byId.has(entity.id) && this.wanted(entity, FIRST_SIGHT);
+    const landmarks = [...sim.entities.values()].filter(isInteractionLandmark);
+    const deadline = performance.now() + LANDMARKS_LIMIT_MS;
+    for (;;) {
+      for (const landmark of landmarks) if (isMissing(landmark)) this.createNow(landmark);
+      if (this.disposed || !landmarks.some(isMissing)) return;
+      if (performance.now() > deadline) throw new Error('Mandatory interaction landmark views did not become ready');
+      await new Promise((resolve) => setTimeout(resolve, OBJECT_RETRY_MS));
+    }
   }
 
   /** Behind the curtain, when all programs have been seen to. */
@@ -274,35 +304,41 @@ export class EntityViews {
   private wanted(entity: Entity, range: number): boolean {
     const { sim, showAllQuestObjects } = this.host;
     const { pos, id, targetId } = sim.player;
-    const near = (entity.pos.x - pos.x) ** 2 + (entity.pos.z - pos.z) ** 2 <= range * range;
+    const reach = range * viewReach(entity);
+    const near = (entity.pos.x - pos.x) ** 2 + (entity.pos.z - pos.z) ** 2 <= reach * reach;
     return (near || entity.id === id || entity.id === targetId) && isEntityShown(entity, sim, showAllQuestObjects);
   }
 
-  private collectCandidates(): void {
-    const { candidates, candidatePool } = this;
+  private collectMissingViewCandidates(): void {
+    const { viewCandidates, viewCandidatePool } = this;
     const { player, entities } = this.host.sim;
-    candidates.length = 0;
+    viewCandidates.length = 0;
     for (const entity of entities.values()) {
       if (!this.wanted(entity, VIEW_CREATE_RANGE) || this.byId.has(entity.id)) continue;
-      candidatePool[candidates.length] ??= { entity, priority: 0, distanceSq: 0 };
-      const candidate = candidatePool[candidates.length];
+      viewCandidatePool[viewCandidates.length] ??= { entity, priority: 0, distSq: 0 };
+      const candidate = viewCandidatePool[viewCandidates.length];
       candidate.entity = entity;
-      candidate.distanceSq = (entity.pos.x - player.pos.x) ** 2 + (entity.pos.z - player.pos.z) ** 2;
-      candidate.priority = entityBuildPriority(entity, player, candidate.distanceSq);
-      candidates.push(candidate);
+      candidate.distSq = (entity.pos.x - player.pos.x) ** 2 + (entity.pos.z - player.pos.z) ** 2;
+      candidate.priority = entityBuildPriority(entity, player, candidate.distSq);
+      viewCandidates.push(candidate);
     }
-    candidates.sort(morePressing);
+    viewCandidates.sort(morePressing);
+  }
+
+  private createNow(entity: Entity): void {
+    this.viewCreateRetry.markSucceeded(entity.id, FIRST_BODY);
+    if (!this.disposed && !this.byId.has(entity.id)) this.createView(entity);
   }
 
   private createView(entity: Entity): boolean {
     const startedAt = performance.now();
-    if (!this.retry.canAttempt(entity.id, startedAt)) return false;
+    if (!this.viewCreateRetry.canAttempt(entity.id, FIRST_BODY, startedAt)) return false;
     const thing = isThing(entity);
     const object = thing ? (this.objectPool.take(objectPoolKey(entity)) ?? createObjectBody(entity)) : null;
-    const visual = thing ? null : this.obtainVisual(entity);
+    const visual = thing ? null : this.obtainVisual(entity, FIRST_BODY);
     const body = object ?? visual;
     if (!body) {
-      this.retry.markFailed(entity.id, performance.now());
+      this.viewCreateRetry.markFailed(entity.id, FIRST_BODY, performance.now(), thing ? OBJECT_RETRY_MS : undefined);
       return false;
     }
     const view = Object.assign(new EntityView(entity), { object, visual, height: body.height });
@@ -331,11 +367,11 @@ export class EntityViews {
   }
 
   /** Null while its files load; their arrival ends the entity's cooldown early. */
-  private obtainVisual(entity: Entity): CharacterVisual | null {
+  private obtainVisual(entity: Entity, kind: string): CharacterVisual | null {
     const loading = entityAssetCheck(entity);
     if (loading) {
       loading.then(
-        () => this.retry.markSucceeded(entity.id),
+        () => this.viewCreateRetry.markSucceeded(entity.id, kind),
         (error) => console.warn(`No body for ${entity.templateId}`, error),
       );
       return null;
@@ -360,12 +396,14 @@ export class EntityViews {
   /** A new form or new armour. The old body stays until the new one can be drawn without a stall. */
   private updateBaseVisual(view: EntityView): void {
     const { entity } = view;
-    if (view.visualCompilePending || !this.retry.canAttempt(entity.id, performance.now())) return;
+    if (view.visualCompilePending) return;
+    const form = entityFormKey(entity) ?? entity.templateId;
     const startedAt = performance.now();
-    const next = this.obtainVisual(entity);
+    if (!this.viewCreateRetry.canAttempt(entity.id, form, startedAt)) return;
+    const next = this.obtainVisual(entity, form);
     recordBuild('view:new-look', startedAt);
     if (!next) {
-      this.retry.markFailed(entity.id, performance.now());
+      this.viewCreateRetry.markFailed(entity.id, form, performance.now());
       return;
     }
     const swap = (): void => {

@@ -11,7 +11,7 @@ import { ResourceScope } from './pacing/resourceScope';
 import { createCompileAdapter, createWatchedRevealGate } from './pacing/revealGate';
 import type { Frame, PictureSystem } from './stage';
 
-interface CullEntry {
+interface ZoneFeatureCullEntry {
   group: Object3D;
   footprint: Box3;
   drawDistance: number;
@@ -45,7 +45,7 @@ function makeStatic(root: Object3D, animated: readonly Object3D[] = []): void {
 
 export class ZoneFeatures implements PictureSystem {
   private readonly features: ZoneFeature[] = [];
-  private readonly entries: CullEntry[] = [];
+  private readonly zoneFeatureGroups: ZoneFeatureCullEntry[] = [];
   private readonly scope = new ResourceScope();
   private readonly resources = new Map<ZoneFeature, { dispose(): void }>();
   private readonly gateKeys = new Map<ZoneFeature, string>();
@@ -56,7 +56,7 @@ export class ZoneFeatures implements PictureSystem {
       prepare: async (root, priority, label) => this.programs?.prepare(root, priority, label),
       predictRevealMs: () => REVEAL_MS,
     }),
-    (key) => this.entries.flatMap(({ group, heldBy }) => (heldBy === key ? group : [])),
+    (key) => this.zoneFeatureGroups.flatMap(({ group, heldBy }) => (heldBy === key ? group : [])),
   );
 
   constructor(
@@ -101,8 +101,8 @@ export class ZoneFeatures implements PictureSystem {
     if (!resource) return;
     this.resources.delete(feature);
     this.features.splice(this.features.indexOf(feature), 1);
-    const gone = this.entries.filter(({ group }) => isWithin(group, feature.group));
-    for (const entry of gone) this.entries.splice(this.entries.indexOf(entry), 1);
+    const gone = this.zoneFeatureGroups.filter(({ group }) => isWithin(group, feature.group));
+    for (const entry of gone) this.zoneFeatureGroups.splice(this.zoneFeatureGroups.indexOf(entry), 1);
     this.gate.forget(this.gateKeys.get(feature) ?? '');
     this.gateKeys.delete(feature);
     this.pointLights.releaseAllIn(feature.group);
@@ -112,7 +112,7 @@ export class ZoneFeatures implements PictureSystem {
 
   /** Behind the curtain, when all programs have been seen to. */
   revealAll(): void {
-    for (const entry of this.entries) {
+    for (const entry of this.zoneFeatureGroups) {
       if (entry.heldBy !== null) this.gate.settle(entry.heldBy);
       entry.heldBy = null;
     }
@@ -121,7 +121,7 @@ export class ZoneFeatures implements PictureSystem {
   sync(frame: Frame): void {
     const { eye, cullFar, time } = frame;
     sightSubject.value.copy(frame.subject);
-    for (const entry of this.entries) {
+    for (const entry of this.zoneFeatureGroups) {
       const { min, max } = entry.footprint;
       const dx = Math.max(min.x - eye.x, 0, eye.x - max.x);
       const dz = Math.max(min.z - eye.z, 0, eye.z - max.z);
@@ -143,11 +143,11 @@ export class ZoneFeatures implements PictureSystem {
     if (errors.length > 0) console.warn('Zone features were disposed of with failures', errors);
   }
 
-  private mayShow({ heldBy, group }: CullEntry, distance: number): boolean {
+  private mayShow({ heldBy, group }: ZoneFeatureCullEntry, distance: number): boolean {
     return heldBy === null || this.gate.allow(heldBy, distance < IMMINENT) || this.gate.rootReady(heldBy, group);
   }
 
-  private release(entry: CullEntry, inReach: boolean): void {
+  private release(entry: ZoneFeatureCullEntry, inReach: boolean): void {
     entry.heldBy = null;
     if (inReach) this.gate.noteRootRevealedAtReach(entry.group);
     else this.gate.noteRootRevealed(entry.group);
@@ -160,7 +160,7 @@ export class ZoneFeatures implements PictureSystem {
         `attachZoneFeature: "${group.name}" holds an InstancedMesh with unseeded instance matrices; seed placements before attach or its cull footprint is wrong`,
       );
     });
-    this.entries.push({
+    this.zoneFeatureGroups.push({
       group,
       footprint: new Box3().setFromObject(group),
       drawDistance,

@@ -61,24 +61,28 @@ export function orderZonesForBuild(
 }
 
 export class ZonePreparer {
-  readonly prepared = new Set<string>();
-  readonly pending = new Map<string, Promise<void>>();
-  private queue: ZoneDef[] = [];
-  private queueActive = false;
+  readonly preparedZones = new Set<string>();
+  readonly pendingZonePrepares = new Map<string, Promise<void>>();
+  private visibleZonePrepareQueue: ZoneDef[] = [];
+  private visibleZonePrepareActive = false;
   private readonly checked = { x: NaN, z: NaN, far: 0 };
   private stopped = false;
-  private lastTimings: ZonePrepareStats | null = null;
+  private lastZonePrepareStats: ZonePrepareStats | null = null;
 
   constructor(private readonly build: ZoneBuilders) {}
 
   stats(): RendererPerfStats['zoneStreaming'] {
-    const { prepared, pending, queue, lastTimings: last } = this;
-    return { prepared: prepared.size, preparing: [...pending.keys()], queued: queue.length, last };
+    return {
+      prepared: this.preparedZones.size,
+      preparing: [...this.pendingZonePrepares.keys()],
+      queued: this.visibleZonePrepareQueue.length,
+      last: this.lastZonePrepareStats,
+    };
   }
 
   isZonePreparedAt(x: number, z: number): boolean {
     const zone = zoneContaining(x, z);
-    return !zone || this.prepared.has(zone.id);
+    return !zone || this.preparedZones.has(zone.id);
   }
 
   prepareZoneAt(x: number, z: number, progress: Progress = () => {}, options: ZonePrepareOptions = {}): Promise<void> {
@@ -88,23 +92,23 @@ export class ZonePreparer {
     if (!zone) return Promise.resolve().then(finish);
     const priority = options.seenFrom ?? { x, z };
     const groundFromHere = () => this.build.terrain(zone, progress, { ...options, priority });
-    if (this.prepared.has(zone.id)) {
+    if (this.preparedZones.has(zone.id)) {
       // Its sky may have been let go since, and so may ground that nobody has seen for a while.
       const ground = options.seenFrom && groundFromHere();
-      return Promise.all([this.prepareSky(zone, { x, z }, options), ground]).then(finish);
+      return Promise.all([this.prepareZoneSky(zone, { x, z }, options), ground]).then(finish);
     }
-    const running = this.pending.get(zone.id);
+    const running = this.pendingZonePrepares.get(zone.id);
     if (running) {
       if (options.pace === 'idle') return running;
       this.build.escalate(zone.id);
       // It may have been begun for eyes that were far away, and so with coarse ground.
       return running.then(groundFromHere).then(finish);
     }
-    const isCurrent = (): boolean => this.pending.get(zone.id) === preparation;
+    const isCurrent = (): boolean => this.pendingZonePrepares.get(zone.id) === preparation;
     const preparation = this.prepare(zone, { x, z }, progress, options, isCurrent).finally(() => {
-      if (isCurrent()) this.pending.delete(zone.id);
+      if (isCurrent()) this.pendingZonePrepares.delete(zone.id);
     });
-    this.pending.set(zone.id, preparation);
+    this.pendingZonePrepares.set(zone.id, preparation);
     return preparation;
   }
 
@@ -121,7 +125,7 @@ export class ZonePreparer {
   /** Prepared zones that lie farther off than so many yards. */
   preparedBeyond(eye: Point, far: number): ZoneDef[] {
     return zonesOf(activeWorld()).filter(
-      (zone) => this.prepared.has(zone.id) && distXZ(eye, nearestPointOf(zone, eye.x, eye.z)) > far,
+      (zone) => this.preparedZones.has(zone.id) && distXZ(eye, nearestPointOf(zone, eye.x, eye.z)) > far,
     );
   }
 
@@ -130,16 +134,31 @@ export class ZonePreparer {
     const { checked } = this;
     if (distXZ(eye, checked) < RECHECK_AFTER && Math.abs(far - checked.far) < 1) return false;
     Object.assign(checked, { x: eye.x, z: eye.z, far });
-    this.queue = orderZonesForBuild(zonesOf(activeWorld()), eye.x, eye.z, far, lookAt.x - eye.x, lookAt.z - eye.z);
-    if (!this.queueActive) void this.runQueue();
+    this.visibleZonePrepareQueue = orderZonesForBuild(
+      zonesOf(activeWorld()),
+      eye.x,
+      eye.z,
+      far,
+      lookAt.x - eye.x,
+      lookAt.z - eye.z,
+    );
+    if (!this.visibleZonePrepareActive) void this.pumpVisibleZonePrepareQueue();
     return true;
+  }
+
+  /** Indoors no land comes into view. Out again, the camera looks round at once. */
+  dropVisibleZonePrepares(): void {
+    this.visibleZonePrepareQueue.length = 0;
+    this.checked.x = NaN;
   }
 
   /** After the ground was thrown away: every zone that had some, or was getting it, starts anew. */
   restart(): void {
-    const again = zonesOf(activeWorld()).filter(({ id }) => this.prepared.has(id) || this.pending.has(id));
-    this.prepared.clear();
-    this.pending.clear();
+    const again = zonesOf(activeWorld()).filter(
+      ({ id }) => this.preparedZones.has(id) || this.pendingZonePrepares.has(id),
+    );
+    this.preparedZones.clear();
+    this.pendingZonePrepares.clear();
     for (const { id, hub } of again) {
       this.prepareZoneAt(hub.x, hub.z).catch((error) => this.warn(`Zone preparation failed: ${id}`, error));
     }
@@ -147,7 +166,7 @@ export class ZonePreparer {
 
   stop(): void {
     this.stopped = true;
-    this.queue = [];
+    this.visibleZonePrepareQueue = [];
   }
 
   private async prepare(
@@ -159,7 +178,7 @@ export class ZonePreparer {
   ): Promise<void> {
     progress(0, 100);
     const timings = new ZoneTimings(zone.id);
-    const sky = timings.of('sky', this.prepareSky(zone, at, options));
+    const sky = timings.of('sky', this.prepareZoneSky(zone, at, options));
     progress(5, 100);
     const terrainProgress: Progress = (done, total) => progress(5 + Math.round((done / Math.max(1, total)) * 83), 100);
     // The water is one long job for one worker: begun last, it would leave the others idle.
@@ -170,31 +189,40 @@ export class ZonePreparer {
     const features = timings.of('features', this.build.features(zone));
     await Promise.all([terrain.then(() => progress(89, 100)), water, sky, features]);
     if (this.stopped || !isCurrent()) return;
-    this.lastTimings = timings.finish();
+    this.lastZonePrepareStats = timings.finish();
     progress(96, 100);
-    this.prepared.add(zone.id);
+    this.preparedZones.add(zone.id);
     this.build.prepared(zone.id);
     progress(100, 100);
   }
 
   /** A missing sky never bars the way: the dome then has no clouds. */
-  private prepareSky(zone: ZoneDef, at: Point, options: ZonePrepareOptions): Promise<void> {
+  private prepareZoneSky(zone: ZoneDef, at: Point, options: ZonePrepareOptions): Promise<void> {
     return this.build.sky(zone, at, options).catch((error) => this.warn(`Sky preparation failed: ${zone.id}`, error));
   }
 
-  private async runQueue(): Promise<void> {
-    this.queueActive = true;
-    for (let zone = this.queue.shift(); zone; zone = this.queue.shift()) {
-      if (this.prepared.has(zone.id) || this.pending.has(zone.id)) continue;
+  private async pumpVisibleZonePrepareQueue(): Promise<void> {
+    this.visibleZonePrepareActive = true;
+    for (let zone = this.visibleZonePrepareQueue.shift(); zone; zone = this.visibleZonePrepareQueue.shift()) {
+      if (this.preparedZones.has(zone.id) || this.pendingZonePrepares.has(zone.id)) continue;
       const { x, z } = nearestPointOf(zone, this.checked.x || 0, this.checked.z || 0, 1);
       try {
-        await Promise.all([this.prepareZoneAt(x, z, undefined, { pace: 'idle' }), this.build.prewarm?.(x, z)]);
+        await Promise.all([
+          this.prepareZoneAt(x, z, undefined, { pace: 'idle' }).then(() => this.checkResidency(zone.id)),
+          this.build.prewarm?.(x, z),
+        ]);
       } catch (error) {
         this.warn(`Visible-zone preparation failed: ${zone.id}`, error);
         this.checked.x = NaN;
       }
     }
-    this.queueActive = false;
+    this.visibleZonePrepareActive = false;
+  }
+
+  /** Of two zones that share ground, as on a map of somebody's own, one may have been built for the other. */
+  private checkResidency(zoneId: string): void {
+    if (this.stopped || this.preparedZones.has(zoneId) || this.pendingZonePrepares.has(zoneId)) return;
+    console.warn(`Visible-zone prepare resolved without residency: ${zoneId}`);
   }
 
   private warn(message: string, error: unknown): void {

@@ -8,7 +8,7 @@ import {
   type ZoneBuildRequest,
 } from '../game/content/terrain/chunkMessages';
 
-self.onmessage = ({ data }: MessageEvent<ZoneBuildRequest | WorldNotice | WorldEditNotice>) => {
+function zoneBuildWorkerMain({ data }: MessageEvent<ZoneBuildRequest | WorldNotice | WorldEditNotice>): void {
   if (data.kind === 'world-edit') {
     takeWorldEdit(data);
     return;
@@ -19,4 +19,6 @@ self.onmessage = ({ data }: MessageEvent<ZoneBuildRequest | WorldNotice | WorldE
   }
   const reply = answerZoneBuildRequest(data);
   self.postMessage(reply, { transfer: buffersOf(reply) });
-};
+}
+
+self.onmessage = zoneBuildWorkerMain;

@@ -2,7 +2,6 @@ import { readdirSync, readFileSync } from 'node:fs';
 import { extname } from 'node:path';
 import { NodeIO } from '@gltf-transform/core';
 import { createCanvas, loadImage } from '@napi-rs/canvas';
-import { read as readKtx2 } from 'ktx-parse';
 import { beforeAll, expect, it } from 'vitest';
 import { musicUrl, ZONE_TRACKS } from '../../src/game/audio/musicTracks';
 import { builtinWorld } from '../../src/game/content/builtinWorld';
@@ -16,6 +15,7 @@ import { itemWeaponModels, weaponModelUrl } from '../../src/game/content/models/
 import { PLAYER_CLASSES } from '../../src/game/content/shared/constants';
 import { loadingBackdropPaths } from '../../src/game/start/arrival/loadingBackdrop';
 import { classIconUrl, itemIconUrl } from '../../src/icons/art';
+import { readKtx2 } from '../../src/render/assets/ktx2';
 import { streetlampModels } from '../../src/render/dressing/town/buildStreetlamps';
 import { kal7MountPortraitUrl, kal7SpiritPortraitUrl } from '../../src/ui/kal7/sanctuaries/collectibleVisuals';
 import { Workshop } from './pipeline/workshop';
@@ -50,7 +50,7 @@ const DECODES: Record<string, (bytes: Buffer) => boolean | Promise<boolean>> = {
   '.png': isPicture,
   '.jpg': isPicture,
   '.webp': isPicture,
-  '.ktx2': (bytes) => readKtx2(bytes).pixelWidth >= 256,
+  '.ktx2': async (bytes) => (await readKtx2(new Blob([new Uint8Array(bytes)]), false)).image.width >= 256,
   '.woff2': begins('wOF2'),
   '.ogg': begins('OggS'),
   '.mp3': (bytes) => bytes.length > 500 && bytes[0] === 0xff,

@@ -11,7 +11,7 @@ import type { App } from './routes/router';
 
 const CONTENT_TYPES = { ...mimes, ogg: 'audio/ogg', ktx2: 'image/ktx2' };
 /** Pictures, sounds and fonts are packed already. */
-const COMPRESSIBLE = new Set(['.html', '.js', '.css', '.json', '.webmanifest', '.svg', '.glb', '.ktx2', '.wasm']);
+const COMPRESSIBLE = new Set(['.html', '.js', '.css', '.json', '.webmanifest', '.svg', '.glb', '.wasm']);
 
 /** Undefined for a path that leads to nothing, out of the folder, or through a hidden one. */
 async function findFile(root: string, urlPath: string): Promise<{ file: string; stats: Stats } | undefined> {

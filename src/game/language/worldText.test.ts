@@ -12,6 +12,7 @@ vi.mock('../sim/world/messages', () => ({
     rifts: { descend: 'You descend deeper into {floor}.' },
     delves: { tier: 'You must be level {level} to enter {name} on {label}.', room: '{room}: Clear the room.' },
     movement: { drowning: 'Drowning' },
+    pvp: { queued: 'Stand by for an opponent…' },
     chat: { dead: 'You are dead.', joins: '{player} joins the party.', muted: 'You are muted for another {time}.' },
     social: { who: '{player}, level {level} {className}, {zone} ({status})' },
     emotes: { wave: { toward: 'waves at {to}.' } },
@@ -50,6 +51,7 @@ vi.mock('./locales/de_DE/game', () => ({
     'entities.effectNames.Brood Venom': 'Brutgift',
     'hudChrome.warlock.doom': 'Verdammnis',
     'sim.movement.drowning': 'Ertrinken',
+    'sim.pvp.queued': 'Gleich geht es los …',
     'sim.kal7.wayShut': 'Noch zu.',
     'entities.abilities.sap.name': 'Knüppeln',
     'entities.talentNames.Pursuit': 'Verfolgung',
@@ -82,6 +84,7 @@ it.each([
   ['Bought Sap x5 for 2s 5c.', 'Knüppeln x5 für 2s 5K gekauft.'],
   ['Equipped: Chest: (empty), Tail: Odd Thing.', 'Angelegt: Brust: (leer), Tail: Odd Thing.'],
   ['Bought back Sap for 5c.', 'Bought back Sap for 5c.'],
+  ['Stand by for an opponent...', 'Gleich geht es los …'],
   ['You are dead', 'You are dead'],
 ])('"%s" reads "%s"', (english, german) => {
   expect(localizeSystemText(english)).toBe(german);

@@ -64,7 +64,9 @@ function compileSentences(): Sentence[] {
   const compiled = [...englishByKey].map(([key, template]) => {
     const pieces = template.split(/\{(\w+)\}/);
     const fixed = pieces.filter((_, index) => index % 2 === 0);
-    const source = fixed.map((words) => words.replace(/[.*+?^${}()|[\]\\]/g, '\\$&')).join('(.*)');
+    const escaped = fixed.map((words) => words.replace(/[.*+?^${}()|[\]\\]/g, '\\$&'));
+    // Three full stops will do for it.
+    const source = escaped.join('(.*)').replaceAll('…', '(?:…|\\.{3})');
     const slots = pieces.filter((_, index) => index % 2 === 1);
     return { key, pattern: new RegExp(`^${source}$`), slots, fixedLength: fixed.join('').length };
   });
@@ -98,7 +100,7 @@ export function localizeSimLabel(label: string): string {
 }
 
 /** Undefined for what is no sum of money. */
-export function localizeMoney(text: string): string | undefined {
+export function localizeSimMoney(text: string): string | undefined {
   const coins = MONEY.exec(text);
   return coins ? formatMoney(coins.slice(1).reduce((sum, count = '0') => sum * 100 + Number(count), 0)) : undefined;
 }
@@ -108,7 +110,7 @@ const WORDS = [localizeContentName, localizeWhoStatus, localizeDurationText, loc
 
 /** Money, a name with or without its count, or a list of such ("Chest: Recruit's Tunic, Legs: (empty)"). */
 function localizeValue(value: string): string {
-  const money = localizeMoney(value);
+  const money = localizeSimMoney(value);
   if (money) return money;
   for (const localize of WORDS) {
     const whole = localize(value);

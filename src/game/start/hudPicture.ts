@@ -1,10 +1,12 @@
 import { Vector3 } from 'three';
+import { preloadMechAssets } from '../../render/characters/definitions';
 import { CharacterPreview } from '../../render/characters/preview/characterPreview';
 import { PortraitStudio, portraitKey } from '../../render/characters/preview/portraitStudio';
 import { GPU_PRIORITY } from '../../render/pacing/gpuPriority';
 import type { WorldRenderer } from '../../render/worldRenderer';
 import type { HudPicture } from '../../ui/hud/services';
 import type { InputManager } from '../input/inputManager';
+import { loadingScreen } from './arrival/loadingScreen';
 
 /** The HUD's view of the picture. It asks for the renderer each time, since new graphics settings replace it. */
 export function createHudPicture(renderer: () => WorldRenderer, input: InputManager): HudPicture {
@@ -23,10 +25,15 @@ export function createHudPicture(renderer: () => WorldRenderer, input: InputMana
     showChatBubble: (id, text, yell) => renderer().showChatBubble(id, text, yell),
     captureScreenshot: () => renderer().captureScreenshot(),
     createPreview: (container, canvas) => new CharacterPreview(container, canvas),
+    preloadMechAssets,
     createArmoryPreview: async (stage, canvas, appearance) =>
       (await import('../../render/characters/preview/armoryPreview')).createArmoryPreview(stage, canvas, appearance),
     portraitKey,
-    capturePortrait: (subject, framing, size, how) => studio.capture(subject, framing, size, how),
+    async capturePortrait(subject, framing, size, how) {
+      // A driver that is busy with the world's first picture would hold the page until that is drawn.
+      await loadingScreen.lifted();
+      return studio.capture(subject, framing, size, how);
+    },
     enqueuePreview: (label, run) =>
       renderer().gpuWork.run(run, GPU_PRIORITY.BACKGROUND, label, { releaseTail: true }) as Promise<unknown>,
     releaseStudio: () => studio.release(),

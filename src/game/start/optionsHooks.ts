@@ -1,15 +1,23 @@
-import type { DesktopOptions, OptionsHooks } from '../../ui/hud/services';
+import type { DesktopOptions, GraphicsApplyOutcome, OptionsHooks } from '../../ui/hud/services';
 import { SETTINGS_CHANGE_EVENT, type SettingsStore } from '../settings/settings';
 import type { ThemeStore } from '../settings/theme';
 import { applyTheme } from './applySettings';
 import { clearResumeMarker } from './arrival/resumeMarker';
 import { createGraphicsRebuild } from './graphicsRebuild/steps';
+import type { GraphicsRebuildResult } from './graphicsRebuild/transaction';
 import { performanceOverlayOf } from './measuring/performanceOverlay';
 import { findNativeApp } from './nativeApp/nativeApp';
 import { createBugReportService } from './online/bugReports';
 import { createCommunityService, deedBroadcasts } from './online/communityService';
 import { createReportHooks } from './online/playerReports';
 import type { RunningWorld } from './runningWorld';
+
+const OUTCOMES: Record<GraphicsRebuildResult['status'], GraphicsApplyOutcome> = {
+  applied: 'applied',
+  unchanged: 'saved',
+  'rolled-back': 'failed',
+  fatal: 'fatal',
+};
 
 /** The setting follows the screen, which a key or a reload leaves too, and only a click may enter. */
 function followFullscreen(settings: SettingsStore): void {
@@ -42,7 +50,7 @@ export function createOptionsHooks(
   return {
     onSettingChange: (key, value) => void game.settings.set(key, value),
     captureKey: (take) => game.input.captureKey(take),
-    applyGraphics: async (target) => (await graphics.rebuild(target)).status,
+    applyGraphics: async (target) => OUTCOMES[(await graphics.rebuild(target)).status],
     theme,
     performanceOverlay: performanceOverlayOf(game),
     applyTheme: () => applyTheme(theme),
@@ -52,7 +60,7 @@ export function createOptionsHooks(
     community: online && createCommunityService(online.characterId),
     deedBroadcasts: online && deedBroadcasts,
     desktop,
-    inNativeApp: findNativeApp() !== undefined,
+    nativeShell: findNativeApp() !== undefined,
     async logout() {
       removeEventListener('beforeunload', askBeforeLeaving);
       if (online) clearResumeMarker();

@@ -4,28 +4,28 @@ import { type PreviewPrewarmHandle, previewPrewarmUnits, schedulePreviewPrewarm 
 import { drawsInSoftware, graphicsProfile } from '../settings/graphics';
 import type { RunningWorld } from './runningWorld';
 
-let running: PreviewPrewarmHandle | null = null;
+let previewPrewarmHandle: PreviewPrewarmHandle | null = null;
 
 export function cancelPreviewPrewarm(): void {
-  running?.cancel();
-  running = null;
+  previewPrewarmHandle?.cancel();
+  previewPrewarmHandle = null;
 }
 
 /** Not where a second 3D context is dear: there it is made when the sheet is first opened. */
-export function startPreviewPrewarm({ hud, world }: RunningWorld, includeCharFamily: boolean): void {
+export function startPostEntryPreviewPrewarm({ hud, world }: RunningWorld, includeCharFamily: boolean): void {
   cancelPreviewPrewarm();
   if (graphicsProfile().tightMemory || drawsInSoftware()) return;
   const { char } = hud.windows;
   const units = previewPrewarmUnits({
     includeCharFamily,
     playerClass: world.cfg.playerClass,
-    warmCharSkins: !world.player.modularAppearance,
+    warmCharSkins: !world.player.modularAppearance || world.player.skinCatalog === 'mech',
     skinCount: skinVariantCount,
     renderCharShell: () => char.prewarmPreview(),
     prewarmCharSkin: (skin) => char.preview.prewarm([skin]),
     renderPortrait: (cls, skin, framing) => hud.portraits.prepare({ cls, skin }, framing),
   });
-  running = schedulePreviewPrewarm(units, {
+  previewPrewarmHandle = schedulePreviewPrewarm(units, {
     isFamilyBusy: () => char.isOpen || char.preview.isOnScreen,
     hasHeadroom: () => hud.picture.hasHeadroom(),
     delay: (ms) => new Promise((resolve) => setTimeout(resolve, ms)),

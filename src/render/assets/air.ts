@@ -38,7 +38,7 @@ export const airUniforms = {
   /** The moon's at night. */
   uSunDir: { value: new Vector3(0, 1, 0) },
   uSunAmt: { value: 1 },
-  uDusk: { value: 0 },
+  uDuskWarm: { value: 0 },
   uDark: sharedUniforms.uNight,
   /** Yards: where haze begins, in how many it thickens, and where it must hide the end of the drawn world. */
   uAirReach: { value: new Vector3(40, 640, 2000) },
@@ -55,7 +55,7 @@ export const airUniforms = {
 
 export const airShader = /* glsl */ `
 uniform vec3 uFog, uZenith, uKey, uKeyDir, uSunDir, uAirReach;
-uniform float uSunAmt, uDusk, uDark;
+uniform float uSunAmt, uDuskWarm, uDark;
 uniform vec2 uCloudDrift;
 uniform sampler2D uHaze;
 uniform vec4 uHazeRect, uHazeHere;
@@ -75,7 +75,7 @@ vec3 airColour(vec3 direction) {
   s6 *= s6;
   vec3 colour = mix(uFog, uZenith, 0.45 * clamp(direction.y * 2.2, 0.0, 1.0));
   // at dusk the side away from the sun turns violet
-  colour *= mix(vec3(1.0), vec3(0.80, 0.84, 1.12), 0.7 * uDusk * (1.0 - smoothstep(-0.2, 0.9, towardSun)));
+  colour *= mix(vec3(1.0), vec3(0.80, 0.84, 1.12), 0.7 * uDuskWarm * (1.0 - smoothstep(-0.2, 0.9, towardSun)));
   float glow = (0.10 + 0.45 * uSunAmt) * (0.3 + 0.7 * uSunAmt);
   return colour + uKey * glow * s6 * (0.55 + 0.35 * s6 * s6 * s6);
 }

@@ -1,3 +1,5 @@
+import { deflateSync } from 'node:zlib';
+import { createDefaultContainer, KHR_SUPERCOMPRESSION_ZLIB, VK_FORMAT_R8G8_UNORM, write } from 'ktx-parse';
 import {
   BoxGeometry,
   Group,
@@ -11,6 +13,7 @@ import {
   type WebGLRenderer,
 } from 'three';
 import { describe, expect, it, vi } from 'vitest';
+import { readKtx2 } from './ktx2';
 import { loadTexture } from './loaders';
 import { cachedStandardMaterial, disposeTree } from './materials';
 import { awaitAssetPreloads, registerAssetPreload } from './preloads';
@@ -25,6 +28,35 @@ describe('loading', () => {
     expect(loadTexture('/a.png')).toBe(loadTexture('a.png'));
     expect(await loadTexture('/a.png', { srgb: true })).not.toBe(await loadTexture('/a.png'));
     expect(load).toHaveBeenCalledTimes(3);
+  });
+
+  it('asks again for what was lost on the way', async () => {
+    vi.useFakeTimers();
+    const lost = new TypeError('Failed to fetch');
+    const load = vi.spyOn(TextureLoader.prototype, 'loadAsync').mockRejectedValueOnce(lost).mockRejectedValueOnce(lost);
+    const picture = loadTexture('/b.png');
+    await vi.runAllTimersAsync();
+    vi.useRealTimers();
+    expect(await picture).toBe(await load.mock.results.at(-1)?.value);
+  });
+
+  it('lets a large picture go once the card has it, and has it again for the next renderer', async () => {
+    const pixels = Uint8Array.of(1, 2, 3, 4);
+    const file = write({
+      ...createDefaultContainer(),
+      ...{ vkFormat: VK_FORMAT_R8G8_UNORM, typeSize: 1, pixelWidth: 2, pixelHeight: 1, levelCount: 1 },
+      supercompressionScheme: KHR_SUPERCOMPRESSION_ZLIB,
+      levels: [{ levelData: deflateSync(pixels), uncompressedByteLength: 4 }],
+    });
+    const texture = await readKtx2(new Blob([file as Uint8Array<ArrayBuffer>]), true);
+    expect(texture.image).toEqual({ data: pixels, width: 2, height: 1 });
+    const { version } = texture;
+    texture.onUpdate?.(texture);
+    expect(texture.image.data).toHaveLength(0);
+    expect([texture.source.dataReady, texture.version]).toEqual([false, version]);
+    texture.onUpdate?.(texture);
+    await vi.waitFor(() => expect(texture.image.data).toEqual(pixels));
+    expect([texture.source.dataReady, texture.version]).toEqual([true, version + 1]);
   });
 
   it('waits for every preload before it names those that failed', async () => {

@@ -1,5 +1,5 @@
 import type { Material, WebGLProgramParametersWithUniforms } from 'three';
-import { nightLightShader, nightLightUniforms } from '../look/nightLights';
+import { nightLightShaderChunk, nightLightUniforms } from '../look/nightLights';
 import { airShader, airUniforms, sharedUniforms } from './air';
 
 export type ShaderSource = WebGLProgramParametersWithUniforms;
@@ -81,7 +81,7 @@ export function applyWorldMaterialPatch<M extends Material>(material: M): M {
   return patchShader(patchZoneHaze(material), 'night-lights', (shader) => {
     Object.assign(shader.uniforms, nightLightUniforms);
     shader.fragmentShader = spliceChunks(shader.fragmentShader, 'before', {
-      clipping_planes_pars_fragment: inWorld(nightLightShader),
+      clipping_planes_pars_fragment: inWorld(nightLightShaderChunk),
       lights_fragment_end: inWorld(/* glsl */ `
         vec3 lampLight = nightLightAt(vWorldPlace, (vec4(normal, 0.0) * viewMatrix).xyz);
         reflectedLight.directDiffuse += lampLight * BRDF_Lambert(diffuseColor.rgb);`),

@@ -213,6 +213,8 @@ test('a ghost waits for its programs, and a late answer to an older question cha
   expect(seeThrough()).toBe(false);
   answers[1]();
   expect(seeThrough()).toBe(true);
+  visual.setSkin(1);
+  expect(seeThrough()).toBe(true);
 });
 
 test.each([

@@ -8,7 +8,6 @@ import { npcDefs } from '../../game/content/zones/allZones';
 import { type Entity, isMechSkinnedPlayer } from '../../game/sim/world/entity';
 import { profilePicture } from '../profilePicture';
 import { variantKey } from './bodies/bodyRows';
-import { classCompanionKeys } from './bodies/classCompanions';
 import { propSetOfTitle, travellers } from './bodies/folk';
 import { hasVisualDefinition, visualDefinitions } from './definitionTable';
 import { fetchModel, fetchModels, hasModel } from './modelStore';
@@ -109,11 +108,6 @@ export function entityAssetCheck(entity: Entity, formKey?: string): Promise<void
   return visualAssetCheck(entityBody(entity, formKey).key, entity.mainhandItemId, entity.offhandItemId);
 }
 
-/** Failures are left to whoever needs the body: he asks again. */
-export async function prefetchClassCompanions(cls: string): Promise<void> {
-  await Promise.allSettled((own(classCompanionKeys, cls) ?? []).map((key) => visualAssetCheck(key)));
-}
-
 /** The modular body and its clips: what the look editor shows for every class. */
 export async function preloadPreviewAssets(attempts = 3): Promise<void> {
   const urls = filesOf(modularVisualKey(PLAYER_CLASSES[0]));
@@ -127,4 +121,9 @@ export async function preloadPreviewAssets(attempts = 3): Promise<void> {
       throw new Error(`character preview assets failed to load (${reasons.length}): ${reasons.join('; ')}`);
     }
   }
+}
+
+/** The walking suit, before anybody wears it. */
+export async function preloadMechAssets(): Promise<void> {
+  await visualAssetCheck('player_mech');
 }

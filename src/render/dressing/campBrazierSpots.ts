@@ -16,15 +16,21 @@ const ROAD_CLEARANCE = 4;
 /** A fire this near is the camp's own. */
 const SHARED_WITHIN = 20;
 
+/** Off the road where that can be, else as far from it as can be. */
 function freeSpotNear(centre: Point, seed: number): Point | undefined {
   const ring = (radius: number) =>
     Array.from({ length: 8 }, (_, k) => ({
       x: centre.x + radius * Math.sin((k * Math.PI) / 4),
       z: centre.z + radius * Math.cos((k * Math.PI) / 4),
     }));
-  return [centre, ...SEARCH_RADII.flatMap(ring)].find(
-    ({ x, z }) => !isBlocked(seed, x, z, 1) && roadDistance(x, z) >= ROAD_CLEARANCE,
-  );
+  let [best, clearance]: [Point | undefined, number] = [undefined, -1];
+  for (const spot of [centre, ...SEARCH_RADII.flatMap(ring)]) {
+    const fromRoad = roadDistance(spot.x, spot.z);
+    if (fromRoad <= clearance || isBlocked(seed, spot.x, spot.z, 1)) continue;
+    [best, clearance] = [spot, fromRoad];
+    if (clearance >= ROAD_CLEARANCE) break;
+  }
+  return best;
 }
 
 export function campBrazierSpots(

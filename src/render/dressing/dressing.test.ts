@@ -3,6 +3,7 @@ import {
   Frustum,
   Group,
   type InstancedMesh,
+  type Material,
   Matrix4,
   Mesh,
   MeshStandardMaterial,
@@ -15,12 +16,14 @@ import { builtinWorld } from '../../game/content/builtinWorld';
 import { distXZ } from '../../game/content/shared/geometry';
 import { eastbrookTownLayout } from '../../game/content/towns/eastbrookTownLayout';
 import { emptyTownProps } from '../../game/content/zones/assembly';
+import { registeredLightSites } from '../look/nightLights';
 import { FadingInstances } from './merging/fadingInstances';
 import { FarShape } from './merging/farShape';
 import { mirrorGeometryX } from './merging/geometry';
 import { blocksView, segmentRectEntry } from './occluder';
 import { PropsView } from './propsView';
 import { buildStationProps } from './town/buildStationProps';
+import { buildStreetlamps } from './town/buildStreetlamps';
 import { revealTownRootsNearCamera } from './town/townReveal';
 import { bakeTownTemplate, segmentOnTerrain } from './town/townTemplates';
 import { trianglesOf } from './town/townView';
@@ -43,6 +46,13 @@ it('takes the flame away with a lamp that fades', () => {
   expect(flameSize()).toBe(0);
   lamps.update(frame([20, 0, -1], [20, 0, 6]));
   expect(flameSize()).toBe(1);
+});
+
+it('lights a road even when no lamp could be fetched', () => {
+  const { group } = buildStreetlamps('vale', [{ x: 4, y: 1, z: 6, roadYaw: 0 }]);
+  const [post, flame] = (group.children[0] as Group).children as InstancedMesh[];
+  expect([post.count, flame.count, (flame.material as Material).name]).toEqual([1, 1, 'streetlamp:flame']);
+  expect(registeredLightSites()).toMatchObject([{ x: 4, z: 6 }]);
 });
 
 it('lights a fire where a craft needs one', () => {

@@ -10,7 +10,7 @@ import { instancePlacements, type PropPlacement, type TemplatePiece } from './zo
 
 const LEAF_GLOW = 0.1;
 
-function plantPieces(url: string, wind: boolean): (TemplatePiece & { leafy: boolean })[] {
+function plantPieces(url: string, wind: boolean): (TemplatePiece & { isLeaf: boolean })[] {
   const model = dressingModel(url);
   if (!model) return [];
   return cachedForProfile(plantKey(url), () =>
@@ -21,7 +21,7 @@ function plantPieces(url: string, wind: boolean): (TemplatePiece & { leafy: bool
       return {
         geometry: markSharedGeometry(mesh.geometry),
         material: markSharedMaterial(patchSightHole(material)),
-        leafy: picture !== null,
+        isLeaf: picture !== null,
       };
     }),
   );
@@ -33,9 +33,9 @@ export function instancePlants(
   placements: readonly PropPlacement[],
   { bark = 0xffffff, wind = false } = {},
 ): InstancedMesh[] {
-  return plantPieces(url, wind).flatMap(({ geometry, material, leafy }) => {
+  return plantPieces(url, wind).flatMap(({ geometry, material, isLeaf }) => {
     const mesh = instancePlacements(geometry, material, placements, true);
-    for (let n = 0; mesh && !leafy && n < mesh.count; n++) mesh.setColorAt(n, new Color(bark));
+    for (let n = 0; mesh && !isLeaf && n < mesh.count; n++) mesh.setColorAt(n, new Color(bark));
     return mesh ?? [];
   });
 }

@@ -76,7 +76,7 @@ export class LandFollower {
     this.settle(regions);
     const touched = zonesOf(activeWorld()).filter(
       (zone) =>
-        (zones.prepared.has(zone.id) || zones.pending.has(zone.id)) &&
+        (zones.preparedZones.has(zone.id) || zones.pendingZonePrepares.has(zone.id)) &&
         (!regions || regions.some((region) => overlap(zoneRectangle(zone), region))),
     );
     // The shores are measured by a worker meanwhile.

@@ -20,21 +20,21 @@ const THROWN_AFTER = 0.15;
 const SPEED = { least: 9, most: 80 }; // yards a second
 
 function gesture(
-  { cast }: AbilityVfxDirector,
+  { deps }: AbilityVfxDirector,
   sourceId: Id,
   spellId: string | null,
   delay: number,
   spin = false,
 ): void {
-  cast.triggerAttack(sourceId, spellId, spin, Math.min(SLOWEST_BLOW, delay) / BLOW_SHARE);
+  deps.triggerAttack(sourceId, spellId, spin, Math.min(SLOWEST_BLOW, delay) / BLOW_SHARE);
 }
 
 /** Lands on its target `delay` seconds from now. */
 function play(director: AbilityVfxDirector, look: SpellVisual, sourceId: Id, targetId: Id, delay: number): void {
   // A nova spreads from its caster; these go off where they are aimed.
   const spec: SpellVisual = look.archetype === 'nova' && sourceId !== targetId ? { ...look, archetype: 'burst' } : look;
-  const { fx, cast } = director;
-  const [source, target] = [cast.entity(sourceId), cast.entity(targetId)];
+  const { fx, deps } = director;
+  const [source, target] = [deps.entity(sourceId), deps.entity(targetId)];
   if (spec.bolt && source && target && source !== target) {
     const speed = clamp(distXZ(source.pos, target.pos) / Math.max(0.1, delay - THROWN_AFTER), SPEED.least, SPEED.most);
     director.play({ ...spec, bolt: { ...spec.bolt, speed } }, sourceId, targetId, true);
@@ -45,7 +45,7 @@ function play(director: AbilityVfxDirector, look: SpellVisual, sourceId: Id, tar
     director.play(spec, sourceId, targetId);
     return;
   }
-  const precious = sourceId === cast.playerId || targetId === cast.playerId;
+  const precious = sourceId === deps.localPlayerId || targetId === deps.localPlayerId;
   fx.sequencer.start({ spec, casterId: sourceId, target: targetId, tier, blowIn: delay, precious });
 }
 
@@ -79,7 +79,7 @@ export function beginKal7Cast(director: AbilityVfxDirector, event: WorldEventOf<
 
 export function beginKal7Attack(director: AbilityVfxDirector, event: WorldEventOf<'kal7AttackStart'>): void {
   const { sourceId, targetId, action, durationMs } = event;
-  const classId = director.cast.entity(sourceId)?.kal7VisualClassId ?? '1';
+  const classId = director.deps.entity(sourceId)?.kal7VisualClassId ?? '1';
   const whole = durationMs / 1000 - FOLLOW_THROUGH;
   if (action === 'basic') {
     const bolt = lookupSpellVisualSpec(`kal7_basic_${classId}`);

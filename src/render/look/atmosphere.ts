@@ -20,7 +20,7 @@ import { IndoorLight, indoorPlaceAt } from './indoorLights';
 import { drain, OVERCAST } from './overcast';
 import { SkyDome, skyUniforms } from './sky';
 import { type BiomeBlend, biomeBlendAt, stepSkyBiomeBlend } from './skyBlend';
-import { SkyResidency } from './skyResidency';
+import { isSkyLoading, SkyResidency } from './skyResidency';
 import { ZoneHaze } from './zoneHaze';
 
 const KEY_LIGHT_DISTANCE = 160; // yards
@@ -66,7 +66,7 @@ export class Atmosphere {
   /** How many times farther one sees: from high above the land, its usual air would hide it. */
   clearness = 1;
   /** 0 to 1. */
-  underwater = 0;
+  underwaterBlend = 0;
   private readonly fill = new HemisphereLight();
   private readonly dome = new SkyDome();
   private readonly fog = new Fog(0xffffff, 100, 1000);
@@ -78,7 +78,7 @@ export class Atmosphere {
   private jumped = true;
   private readonly indoors = new IndoorLight();
   private readonly enteredAt = new Vector3(Infinity, 0, 0);
-  private readonly shadowDirection = new Vector3().copy(FIXED_LIGHT).normalize();
+  private readonly lightDir = new Vector3().copy(FIXED_LIGHT).normalize();
 
   constructor(
     private readonly scene: Scene,
@@ -136,8 +136,8 @@ export class Atmosphere {
     const now = Date.now();
     this.followBiome(frame);
     skyAt(dayPhaseAt(now), sky);
-    const height = lerp(heldSunHeight(blend.from, sky.sun.y), heldSunHeight(blend.to, sky.sun.y), blend.t);
-    if (height !== sky.sun.y) {
+    const height = lerp(heldSunHeight(blend.from, sky.sunDir.y), heldSunHeight(blend.to, sky.sunDir.y), blend.t);
+    if (height !== sky.sunDir.y) {
       // The hour at which the sun stands that high, on the same side of noon.
       const fromSunrise = Math.asin(clamp(height / 0.92, -1, 1)) / (2 * Math.PI);
       skyAt(sky.phase < 0.5 ? 0.25 + fromSunrise : 0.75 - fromSunrise, sky);
@@ -153,7 +153,7 @@ export class Atmosphere {
     }
     frame.nightAmount = sharedUniforms.uNight.value = sky.nightAmt;
     frame.lampGlow = sharedUniforms.uLampGlow.value = sky.lampGlow;
-    daylightAt(sky.sun.y, light);
+    daylightAt(sky.sunDir.y, light);
 
     this.setAir(frame);
     keyDirection(sky, airUniforms.uKeyDir.value);
@@ -184,9 +184,9 @@ export class Atmosphere {
     light.key.copy(indoors.key);
     light.fillSky.copy(indoors.above);
     light.fillGround.copy(indoors.below);
-    light.keyStrength = strengths.x;
-    light.fillStrength = strengths.y;
-    light.environment = strengths.z;
+    light.sunIntensity = strengths.x;
+    light.hemiIntensity = strengths.y;
+    light.envIntensity = strengths.z;
     light.rim = tone.x;
     airUniforms.uFog.value.copy(fog);
     airUniforms.uZenith.value.copy(indoors.zenith);
@@ -196,11 +196,11 @@ export class Atmosphere {
     airUniforms.uKeyDir.value.copy(INDOOR_KEY);
     airUniforms.uSunDir.value.copy(INDOOR_KEY);
     airUniforms.uSunAmt.value = open ? 1 : 0;
-    airUniforms.uDusk.value = sunset ?? 0;
+    airUniforms.uDuskWarm.value = sunset ?? 0;
     airUniforms.uHazeGrade.value.setScalar(0);
     skyUniforms.uVeil.value = sunset === null ? 1 : 0;
     if (sunset !== null) for (const tint of [skyUniforms.uMiddleTint, skyUniforms.uCloudTint]) tint.value.setScalar(1);
-    skyUniforms.uOvercast.value = sharedUniforms.uGale.value = this.underwater = 0;
+    skyUniforms.uOvercast.value = sharedUniforms.uGale.value = this.underwaterBlend = 0;
     this.fog.color.copy(fog);
     this.fog.near = air.x;
     this.fog.far = air.x + air.y;
@@ -218,6 +218,8 @@ export class Atmosphere {
     }
     this.jumped = moved > JUMP;
     if (this.jumped) Object.assign(this.blend, this.wanted);
+    // On a slow line the old sky stays for so long, or the new one's clouds would pop up in it.
+    else if (isSkyLoading(this.wanted.from) || isSkyLoading(this.wanted.to)) return;
     stepSkyBiomeBlend(this.blend, this.wanted, dt);
   }
 
@@ -249,37 +251,41 @@ export class Atmosphere {
       0.71 * visibility * (1 + 0.5 * sky.duskWarmth),
       this.horizon,
     );
-    this.haze.sync(eye, light, (1 - this.underwater) * (1 - 0.9 * sky.nightAmt));
+    this.haze.sync(eye, light, (1 - this.underwaterBlend) * (1 - 0.9 * sky.nightAmt));
     uAirReach.value.x = lerp(uAirReach.value.x, GLOOM.start, gloom);
     uAirReach.value.y *= (GLOOM.span / uAirReach.value.y) ** gloom;
     uAirReach.value.x *= this.clearness;
     uAirReach.value.y *= this.clearness;
-    light.keyStrength *= brightness;
-    const sunAmount = smoothstep(-0.12, 0.02, sky.sun.y);
+    light.sunIntensity *= brightness;
+    const sunAmount = smoothstep(-0.12, 0.02, sky.sunDir.y);
     airUniforms.uKey.value.copy(light.key);
-    airUniforms.uSunDir.value.copy(sunAmount > 0 ? sky.sun : sky.moon);
+    airUniforms.uSunDir.value.copy(sunAmount > 0 ? sky.sunDir : sky.moonDir);
     airUniforms.uSunAmt.value = sunAmount;
-    airUniforms.uDusk.value = sky.duskWarmth;
+    airUniforms.uDuskWarm.value = sky.duskWarmth;
     airUniforms.uCloudDrift.value.set(300 + CLOUD_SPEED.x * time, 300 + CLOUD_SPEED.z * time);
 
-    const depth = waterSurfaceHeight(eye.x, eye.z, this.seed) - eye.y;
-    this.underwater += (clamp01(depth / UNDERWATER.fullDepth) - this.underwater) * followShare(7, dt);
-    const veil = this.underwater;
-    skyUniforms.uVeil.value = veil;
-    if (veil > 0.002) {
-      scratchColour.copy(UNDERWATER.fog).multiplyScalar(1 - 0.8 * sky.nightAmt);
-      uFog.value.lerp(scratchColour, veil);
-      uZenith.value.lerp(scratchColour, veil);
-      airUniforms.uKey.value.multiplyScalar(1 - 0.9 * veil);
-    }
-    if (this.underwater > 0.002) {
-      uAirReach.value.lerp(direction.set(UNDERWATER.start, UNDERWATER.span, UNDERWATER.end), this.underwater ** 0.2);
-      light.key.lerp(UNDERWATER.tint, 0.8 * this.underwater);
-    }
+    this.updateUnderwater(eye, dt);
     // For materials without our air.
     this.fog.color.copy(uFog.value);
     this.fog.near = uAirReach.value.x;
     this.fog.far = Math.min(uAirReach.value.z, 1.2 * uAirReach.value.y);
+  }
+
+  /** On top of the air that the frame has otherwise. */
+  private updateUnderwater(eye: Vector3, dt: number): void {
+    const { fog, tint, fullDepth, start, span, end } = UNDERWATER;
+    const depth = waterSurfaceHeight(eye.x, eye.z, this.seed) - eye.y;
+    this.underwaterBlend += (clamp01(depth / fullDepth) - this.underwaterBlend) * followShare(7, dt);
+    const blend = this.underwaterBlend;
+    skyUniforms.uVeil.value = blend;
+    if (blend <= 0.002) return;
+    const { uFog, uZenith, uKey, uAirReach } = airUniforms;
+    scratchColour.copy(fog).multiplyScalar(1 - 0.8 * this.sky.nightAmt);
+    uFog.value.lerp(scratchColour, blend);
+    uZenith.value.lerp(scratchColour, blend);
+    uKey.value.multiplyScalar(1 - 0.9 * blend);
+    uAirReach.value.lerp(direction.set(start, span, end), blend ** 0.2);
+    this.light.key.lerp(tint, 0.8 * blend);
   }
 
   /** Air and sky lose their blue; the light comes from all sides more than from the sun. */
@@ -292,12 +298,12 @@ export class Atmosphere {
     drain(uZenith.value, OVERCAST.zenith, byDay);
     drain(light.fillSky, OVERCAST.fill, 0.7 * share);
     drain(light.key, OVERCAST.fill, 0.6 * byDay);
-    light.keyStrength *= 1 - OVERCAST.dimming * byDay;
-    light.fillStrength *= 1 + OVERCAST.scatter * byDay;
+    light.sunIntensity *= 1 - OVERCAST.dimming * byDay;
+    light.hemiIntensity *= 1 + OVERCAST.scatter * byDay;
   }
 
   /** What shiny things mirror fades out and, changed, in again; after a jump it is there at once. */
-  private fadeEnvironment(strength: number, dt: number): void {
+  private updateEnvBiome(strength: number, dt: number): void {
     const { scene } = this;
     // Once there is an environment it is only ever swapped: gaining or losing one would change every program.
     const wanted = this.residency.environmentOf(this.biome) ?? scene.environment;
@@ -308,31 +314,35 @@ export class Atmosphere {
     scene.environmentIntensity = strength * this.mirrored;
   }
 
-  private setLights({ focus, eye, lookAt, dt }: Frame, night: number): void {
-    const { sun, fill, light, shadowReach, shadowDirection } = this;
+  private setLights(frame: Frame, night: number): void {
+    const { sun, fill, light } = this;
     sun.color.copy(light.key);
-    sun.intensity = light.keyStrength;
+    sun.intensity = light.sunIntensity;
     fill.color.copy(light.fillSky);
     fill.groundColor.copy(light.fillGround);
-    fill.intensity = light.fillStrength;
+    fill.intensity = light.hemiIntensity;
     sharedUniforms.uRimBoost.value = light.rim * (1 - 0.6 * night);
-    this.fadeEnvironment(light.environment, dt);
+    this.updateEnvBiome(light.envIntensity, frame.dt);
+    this.updateKeyLight(frame);
+    daylightUniforms.uSunlight.value.copy(sun.color).multiplyScalar(sun.intensity);
+    daylightUniforms.uFillSky.value.copy(fill.color).multiplyScalar(fill.intensity);
+    daylightUniforms.uFillGround.value.copy(fill.groundColor).multiplyScalar(fill.intensity);
+  }
 
+  /** Where the great light stands: with the player, so that the shadows around him are the fine ones. */
+  private updateKeyLight({ focus, eye, lookAt }: Frame): void {
+    const { sun, shadowReach, lightDir } = this;
     const anchor = sun.target.position.copy(focus);
     if (shadowReach > 0) {
-      if (shadowDirection.distanceTo(airUniforms.uKeyDir.value) > SHADOW_TURN)
-        shadowDirection.copy(airUniforms.uKeyDir.value);
+      if (lightDir.distanceTo(airUniforms.uKeyDir.value) > SHADOW_TURN) lightDir.copy(airUniforms.uKeyDir.value);
       // Most of the box goes to what lies ahead.
       anchor.addScaledVector(direction.subVectors(lookAt, eye).setY(0).normalize(), 0.5 * shadowReach);
-      snapToShadowTexels(shadowDirection, anchor, (2 * shadowReach) / sun.shadow.mapSize.x);
+      snapToShadowTexels(lightDir, anchor, (2 * shadowReach) / sun.shadow.mapSize.x);
     } else {
       // The fixed light stays high while the true one sinks, and must be dimmed to match.
       sun.intensity *= lerp(0.55, 1, smoothstep(0.26, 0.7, airUniforms.uKeyDir.value.y));
     }
-    sun.position.copy(anchor).addScaledVector(shadowDirection, KEY_LIGHT_DISTANCE);
-    daylightUniforms.uSunward.value.copy(shadowDirection);
-    daylightUniforms.uSunlight.value.copy(sun.color).multiplyScalar(sun.intensity);
-    daylightUniforms.uFillSky.value.copy(fill.color).multiplyScalar(fill.intensity);
-    daylightUniforms.uFillGround.value.copy(fill.groundColor).multiplyScalar(fill.intensity);
+    sun.position.copy(anchor).addScaledVector(lightDir, KEY_LIGHT_DISTANCE);
+    daylightUniforms.uSunward.value.copy(lightDir);
   }
 }

@@ -128,8 +128,8 @@ export function skyColoursAt({ from, to, t }: BiomeBlend, hour: Daylight, night:
 function lean(biome: BiomeId, share: number, light: Daylight, night: number, dusk: number): void {
   const { timeless, light: own, fill, moon } = prepared[biome];
   const strength = lerp(1, lerp(1, moon, night), share);
-  light.keyStrength *= strength;
-  light.fillStrength *= strength * lerp(1, fill, share);
+  light.sunIntensity *= strength;
+  light.hemiIntensity *= strength * lerp(1, fill, share);
   if (!own) return;
   // Sunset and moon keep their own colours.
   const leaning = LEANING * share * (timeless ? 1 : (1 - night) * (1 - dusk));

@@ -12,9 +12,9 @@ export class Daylight {
   readonly key = new Color();
   readonly fillSky = new Color();
   readonly fillGround = new Color();
-  keyStrength = 0;
-  fillStrength = 0;
-  environment = 0;
+  sunIntensity = 0;
+  hemiIntensity = 0;
+  envIntensity = 0;
   rim = 1;
 }
 
@@ -27,8 +27,8 @@ const HOURS = [
   [0.05,  0x5272b4, 0xf4b27e, 0xffa25a, 3.2,  0x8c9cd0, 0x6a5040, 1.7], // sunrise, sunset
   [0.3,   0x4585cc, 0xb9d3e2, 0xffd9a0, 3.2,  0xa9c4ee, 0x76684a, 2],
   [0.8,   0x3579cc, 0xb4d4ea, 0xffefd2, 3.6,  0xb4cef4, 0x7c7450, 2.2], // noon
-].map(([sunHeight, zenith, horizon, key, keyStrength, fillSky, fillGround, fillStrength]) => ({
-  sunHeight, keyStrength, fillStrength,
+].map(([sunHeight, zenith, horizon, key, sunIntensity, fillSky, fillGround, hemiIntensity]) => ({
+  sunHeight, sunIntensity, hemiIntensity,
   zenith: new Color(zenith), horizon: new Color(horizon), key: new Color(key),
   fillSky: new Color(fillSky), fillGround: new Color(fillGround),
 }));
@@ -41,16 +41,16 @@ export function daylightAt(sunHeight: number, light: Daylight): void {
   const after = HOURS[next];
   const share = clamp01((sunHeight - before.sunHeight) / (after.sunHeight - before.sunHeight));
   for (const colour of COLOURS) light[colour].lerpColors(before[colour], after[colour], share);
-  light.keyStrength = lerp(before.keyStrength, after.keyStrength, share);
-  light.fillStrength = lerp(before.fillStrength, after.fillStrength, share);
-  light.environment = 0.15 * smoothstep(-0.16, 0.22, sunHeight);
+  light.sunIntensity = lerp(before.sunIntensity, after.sunIntensity, share);
+  light.hemiIntensity = lerp(before.hemiIntensity, after.hemiIntensity, share);
+  light.envIntensity = 0.15 * smoothstep(-0.16, 0.22, sunHeight);
   light.rim = 1;
 }
 
 /** From sun to moon, and never grazing. They stand opposite, so the light passes overhead on its way. */
-export function keyDirection({ sun, moon }: Pick<SkyState, 'sun' | 'moon'>, out: Vector3): Vector3 {
-  const share = smoothstep(0, 1, (0.05 - sun.y) / 0.2);
-  out.copy(sun).lerp(moon, share);
+export function keyDirection({ sunDir, moonDir }: Pick<SkyState, 'sunDir' | 'moonDir'>, out: Vector3): Vector3 {
+  const share = smoothstep(0, 1, (0.05 - sunDir.y) / 0.2);
+  out.copy(sunDir).lerp(moonDir, share);
   out.y = Math.max(0, out.y) + share * (1 - share);
   out.normalize();
   if (out.y >= LOWEST_KEY_LIGHT) return out;

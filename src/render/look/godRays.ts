@@ -15,7 +15,7 @@ import type { Frame } from '../stage';
 import type { Atmosphere } from './atmosphere';
 
 const RAYS = 5;
-const STRENGTH: Partial<Record<BiomeId, number>> = { vale: 1, amber: 1, garden: 1, jungle: 1.4, marsh: 0.5 };
+const godRayZoneScale: Partial<Record<BiomeId, number>> = { vale: 1, amber: 1, garden: 1, jungle: 1.4, marsh: 0.5 };
 const forward = new Vector3();
 const sunward = new Vector3();
 
@@ -43,10 +43,11 @@ export class GodRays {
     this.group.add(...this.rays);
   }
 
-  sync({ eye, lookAt, time, outdoors }: Frame, { sky, light, biome, underwater }: Atmosphere): void {
-    sunward.set(sky.sun.x, 0, sky.sun.z).normalize();
+  sync({ eye, lookAt, time, outdoors }: Frame, { sky, light, biome, underwaterBlend }: Atmosphere): void {
+    sunward.set(sky.sunDir.x, 0, sky.sunDir.z).normalize();
     const facing = Math.max(0, forward.subVectors(lookAt, eye).setY(0).normalize().dot(sunward));
-    const strength = (STRENGTH[biome] ?? 0.3) * sky.sunUp * (sky.duskWarmth + 0.25) * facing ** 3 * (1 - underwater);
+    const strength =
+      (godRayZoneScale[biome] ?? 0.3) * sky.sunUp * (sky.duskWarmth + 0.25) * facing ** 3 * (1 - underwaterBlend);
     this.group.visible = outdoors && strength > 0.02;
     if (!this.group.visible) return;
     for (let i = 0; i < RAYS; i++) {

@@ -1,5 +1,6 @@
 import { Color, type Scene } from 'three';
 import type { Id } from '../../game/content/shared/constants';
+import type { Point } from '../../game/content/shared/geometry';
 import type { GraphicsProfile } from '../../game/settings/graphics';
 import type { EntityView } from '../entityView';
 import type { Frame } from '../stage';
@@ -47,8 +48,7 @@ export class LocalLights {
     query.time = frame.time;
     query.siteStrength = frame.lampGlow;
     query.entityStrength = 0.8 * frame.lampGlow;
-    query.entityLightCount = 0;
-    if (frame.lampGlow > 0) for (const view of views.values()) this.addBodyLight(view, frame);
+    query.entityLightCount = frame.lampGlow > 0 ? this.entityNightLights(views, frame) : 0;
     selectNightLights(query);
   }
 
@@ -56,21 +56,27 @@ export class LocalLights {
     clearLightAnchors();
   }
 
-  private addBodyLight({ visual, group, liveScale, distance, entity }: EntityView, { eye }: Frame): void {
-    if (!visual || entity.dead || distance >= BODY_LIGHT.reach) return;
+  private entityNightLights(views: ReadonlyMap<Id, EntityView>, { eye }: Frame): number {
+    const { bodyLights } = this;
     const { r, g, b } = BODY_LIGHT.colour;
-    const slot = this.query.entityLightCount++;
-    this.bodyLights[slot] ??= { x: 0, y: 0, z: 0, radius: 0, r, g, b, intensity: 0, forFigures: true };
-    const light = this.bodyLights[slot];
-    const { x, y, z } = group.position;
-    // A little toward the camera, or it would light only the crown of the head.
-    const lean = 1.5 / Math.max(1.5, Math.hypot(eye.x - x, eye.z - z));
-    light.x = x + (eye.x - x) * lean;
-    light.y = y + BODY_LIGHT.height * Math.max(1, liveScale);
-    light.z = z + (eye.z - z) * lean;
-    light.radius = BODY_LIGHT.radius * Math.max(0.5, liveScale);
-    // Else a crowd would blaze: only the player's is at full strength.
-    light.intensity =
-      BODY_LIGHT.intensity * (distance < 0.01 ? 1 : 0.4) * (1 - (distance / BODY_LIGHT.reach) ** 2) ** 2;
+    let count = 0;
+    for (const view of views.values()) {
+      if (!view.visual || view.entity.dead || view.distance >= BODY_LIGHT.reach) continue;
+      bodyLights[count] ??= { x: 0, y: 0, z: 0, radius: 0, r, g, b, intensity: 0, forFigures: true };
+      setBodyLight(bodyLights[count++], view, eye);
+    }
+    return count;
   }
+}
+
+function setBodyLight(light: LightSite, { group, liveScale, distance }: EntityView, eye: Point): void {
+  const { x, y, z } = group.position;
+  // A little toward the camera, or it would light only the crown of the head.
+  const lean = 1.5 / Math.max(1.5, Math.hypot(eye.x - x, eye.z - z));
+  light.x = x + (eye.x - x) * lean;
+  light.y = y + BODY_LIGHT.height * Math.max(1, liveScale);
+  light.z = z + (eye.z - z) * lean;
+  light.radius = BODY_LIGHT.radius * Math.max(0.5, liveScale);
+  // Else a crowd would blaze: only the player's is at full strength.
+  light.intensity = BODY_LIGHT.intensity * (distance < 0.01 ? 1 : 0.4) * (1 - (distance / BODY_LIGHT.reach) ** 2) ** 2;
 }

@@ -57,7 +57,8 @@ describe('the sky', () => {
 
   it('keeps what is near or shown', () => {
     const regions = [0, 120, 300, 900, 950].map((minZ) => ({ key: minZ, minX: 0, maxX: 1, minZ, maxZ: minZ + 1 }));
-    expect(planSkyResidency(regions, 0, 0, [300, 900, 950], [950])).toEqual({ ensure: [0, 120], evict: [900] });
+    const plan = planSkyResidency({ regions, cameraX: 0, cameraZ: 0, resident: [300, 900, 950], pinned: [950] });
+    expect(plan).toEqual({ ensure: [0, 120], evict: [900] });
   });
 });
 
@@ -102,6 +103,7 @@ describe('local light', () => {
       'dark',
     ]);
     expect(patchPointLightShader(ShaderChunk.lights_fragment_begin)).toBe(ShaderChunk.lights_fragment_begin);
+    expect(() => patchPointLightShader('getPointLightInfo();')).toThrow('anchor order changed');
   });
 
   it('lights a weapon that was hidden from the start while its bearer is shown', () => {

@@ -35,7 +35,7 @@ export const nightLightUniforms = {
   uNightLightCount: { value: 0 },
 };
 
-export const nightLightShader = /* glsl */ `
+export const nightLightShaderChunk = /* glsl */ `
 uniform vec4 uNightLightPosR[${MAX_LIGHTS}], uNightLightColor[${MAX_LIGHTS}];
 uniform vec3 uNightLightBound;
 uniform int uNightLightCount;
@@ -105,7 +105,7 @@ const chosen: Chosen[] = Array.from({ length: MAX_LIGHTS }, () => ({ site: NO_SI
 const nearBound = (light: Chosen): number => light.distance - light.site.radius;
 
 /** Keeps the `max` nearest of a list in `chosen`, from slot `first` on, and answers the next free slot. */
-function keepNearest(
+function nearestLightSites(
   sites: readonly LightSite[],
   count: number,
   first: number,
@@ -149,9 +149,9 @@ export interface NightLightQuery {
 /** Writes the lights nearest to a point into the uniforms and answers how many. */
 export function selectNightLights(query: NightLightQuery): number {
   const { sites, x, z } = query;
-  const fixed = keepNearest(sites, sites.length, 0, MAX_SITES, x, z, query.siteStrength);
+  const fixed = nearestLightSites(sites, sites.length, 0, MAX_SITES, x, z, query.siteStrength);
   const { entityLights, entityLightCount, entityStrength } = query;
-  const count = keepNearest(entityLights, entityLightCount, fixed, MAX_ENTITY_LIGHTS, x, z, entityStrength);
+  const count = nearestLightSites(entityLights, entityLightCount, fixed, MAX_ENTITY_LIGHTS, x, z, entityStrength);
   for (let i = 1; i < count; i++) {
     const light = chosen[i];
     let slot = i;

@@ -1,21 +1,25 @@
 // The number of point lights is part of every lit program. So the scene holds a fixed few, and any number of
 // torches take turns in lending them their place, colour and strength.
-import { Light, type Object3D, PointLight, Scene, ShaderChunk, Vector3 } from 'three';
+import { Light, type Object3D, PointLight, REVISION, Scene, ShaderChunk, Vector3 } from 'three';
 import { flickerFactor } from './nightLights';
 
 const RANGE = 45; // yards
 const RERANK_FRAMES = 10;
 const SKIP_MARK = '// dark point lights cost nothing';
 
-/** Most of the time most of the fixed lights are dark, and needn't be worked out. */
+/** Most of the time most of the fixed lights are dark, and the others reach only a small part of the picture. */
 export function patchPointLightShader(chunk: string): string {
   if (chunk.includes(SKIP_MARK)) return chunk;
-  const patched = chunk.replace(
-    /getPointLightInfo\([\s\S]*?RE_Direct\([^;]*;/,
-    (lighting) => `${SKIP_MARK}\nif (pointLight.color != vec3(0.0)) {\n${lighting}\n}`,
-  );
-  if (patched === chunk) throw new Error('The point light chunk has changed');
-  return patched;
+  const [points, ...others] = chunk.split(/(?=#if \( NUM_SPOT_LIGHTS)/);
+  const parts = /^([\s\S]*)(getPointLightInfo\([^;]*;)([\s\S]*)(RE_Direct\([^;]*;)([\s\S]*)$/.exec(points);
+  if (!parts || others.length === 0) throw new Error(`three r${REVISION} point-light chunk anchor order changed`);
+  const [, before, measure, between, shine, after] = parts;
+  return [
+    `${before}${SKIP_MARK}\nif (pointLight.color != vec3(0.0)) {\n${measure}${between}`,
+    // Elsewhere it costs less than the question.
+    `#ifdef STANDARD\nif (directLight.visible)\n#endif\n{ ${shine} }\n}${after}`,
+    ...others,
+  ].join('');
 }
 
 interface Candidate {
@@ -26,9 +30,9 @@ interface Candidate {
 
 export class PointLightBudget {
   /** How many the governor allows; 0 before the first frame. */
-  active = 0;
+  effectivePointLights = 0;
   private readonly lights: PointLight[];
-  private readonly rank: Candidate[] = [];
+  private readonly lightRank: Candidate[] = [];
   private framesToRerank = 0;
 
   constructor(scene: Scene, visibleCount: number) {
@@ -43,7 +47,8 @@ export class PointLightBudget {
    */
   adopt(light: PointLight): void {
     light.layers.disableAll();
-    if (!this.rank.some((known) => known.light === light)) this.rank.push({ light, at: new Vector3(), distance: 0 });
+    if (!this.lightRank.some((known) => known.light === light))
+      this.lightRank.push({ light, at: new Vector3(), distance: 0 });
     this.framesToRerank = 0;
   }
 
@@ -51,38 +56,40 @@ export class PointLightBudget {
     root.traverse((object) => {
       if (object instanceof PointLight) this.adopt(object);
       else if (object instanceof Light)
-        console.error(`"${root.name}" holds a ${object.type}: only point lights are budgeted`);
+        console.error(
+          `"${root.name}" holds a ${object.type} inside a cull-toggled group; this lift only covers point lights, so its light count is unpinned`,
+        );
     });
   }
 
   releaseAllIn(root: Object3D): void {
     root.traverse((object) => {
-      const index = object instanceof PointLight ? this.rank.findIndex(({ light }) => light === object) : -1;
-      if (index >= 0) this.rank.splice(index, 1);
+      const index = object instanceof PointLight ? this.lightRank.findIndex(({ light }) => light === object) : -1;
+      if (index >= 0) this.lightRank.splice(index, 1);
     });
   }
 
   /** `share` is the governor's lighting level. */
   sync(focus: Vector3, share: number, time: number): void {
-    const { rank, lights } = this;
+    const { lightRank, lights } = this;
     if (this.framesToRerank-- <= 0) {
       this.framesToRerank = RERANK_FRAMES;
-      for (const candidate of rank) {
+      for (const candidate of lightRank) {
         const { light } = candidate;
         const { x, z } = light.getWorldPosition(candidate.at);
         // A weapon's is hidden from the start, so that it enters no program before it is adopted.
         const isLit = isShown(light.userData.budgetDynamic ? light.parent : light);
         candidate.distance = isLit ? Math.hypot(x - focus.x, z - focus.z) : Number.MAX_VALUE;
       }
-      rank.sort(nearerFirst);
+      lightRank.sort(nearerFirst);
     }
     const live = Math.max(1, Math.round(lights.length * share));
-    this.active = live;
+    this.effectivePointLights = live;
     for (let slot = 0; slot < lights.length; slot++) {
       const shown = lights[slot];
       shown.intensity = 0;
-      if (slot >= live || slot >= rank.length || rank[slot].distance >= RANGE) continue;
-      const { light, at, distance } = rank[slot];
+      if (slot >= live || slot >= lightRank.length || lightRank[slot].distance >= RANGE) continue;
+      const { light, at, distance } = lightRank[slot];
       const dynamic = light.userData.budgetDynamic === true;
       shown.position.copy(dynamic ? light.getWorldPosition(at) : at);
       shown.color.copy(light.color);

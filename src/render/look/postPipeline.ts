@@ -14,10 +14,10 @@ import {
 } from 'three';
 import { FullScreenQuad } from 'three/addons/postprocessing/Pass.js';
 import type { SMAAPass } from 'three/addons/postprocessing/SMAAPass.js';
-import { UnrealBloomPass } from 'three/addons/postprocessing/UnrealBloomPass.js';
 import { clamp } from '../../game/content/shared/formulas';
 import type { GraphicsProfile } from '../../game/settings/graphics';
 import type { RenderRegion } from '../pacing/viewport';
+import { BloomPassNoDepth } from './bloomPass';
 import { fullScreenVertexShader, outputGradeShader, RIPPLE_SECONDS, RIPPLE_SLOTS, screenFxShader } from './postShaders';
 import { richPasses } from './richPasses';
 
@@ -79,17 +79,22 @@ function createAoPass(scene: Scene, camera: PerspectiveCamera, scale: number): N
 }
 
 /** The threshold lies above a sunlit cloud, whose glow would veil all below it. A smaller picture spreads it wider. */
-function createBloomPass(scale: number): UnrealBloomPass {
-  return new UnrealBloomPass(new Vector2(2, 2), 0.14 + 0.08 * scale, 0.75 * scale, 1.2);
+function createBloomPass(scale: number): BloomPassNoDepth {
+  return new BloomPassNoDepth(0.14 + 0.08 * scale, 0.75 * scale, 1.2);
 }
 
-function fullScreen(name: string, fragmentShader: string, uniforms: ShaderMaterial['uniforms'], define: string | null) {
+function fullScreen(
+  name: string,
+  fragmentShader: string,
+  uniforms: ShaderMaterial['uniforms'],
+  defines: Record<string, boolean>,
+) {
   const shader = {
     name,
     vertexShader: fullScreenVertexShader,
     fragmentShader,
     uniforms,
-    defines: define ? { [define]: '' } : {},
+    defines: Object.fromEntries(Object.entries(defines).filter(([, isOn]) => isOn)),
   };
   return new FullScreenQuad(new ShaderMaterial({ ...shader, depthTest: false, depthWrite: false, toneMapped: false }));
 }
@@ -102,7 +107,7 @@ export class PostPipeline {
   private readonly graded = new WebGLRenderTarget(1, 1, { depthBuffer: false });
   private readonly painted = new WebGLRenderTarget(1, 1, { depthBuffer: false });
   private readonly ao: N8AOPass | null;
-  private readonly bloom: UnrealBloomPass | null;
+  private readonly bloom: BloomPassNoDepth | null;
   private readonly smaa: SMAAPass | null;
   private readonly grade: FullScreenQuad;
   private readonly screenFx: FullScreenQuad | null;
@@ -129,24 +134,24 @@ export class PostPipeline {
       type: HalfFloatType,
       samples: plan.composerSamples,
       depthBuffer: has('render'),
+      resolveDepthBuffer: false, // nobody reads it
     });
     this.ao = plan.aoScale ? createAoPass(scene, camera, plan.aoScale) : null;
     this.bloom = has('bloom') ? createBloomPass(plan.bloomScale) : null;
     this.smaa = has('smaa') && richPasses.smaa ? Object.assign(new richPasses.smaa(), { renderToScreen: true }) : null;
     this.gradeUniforms = {
       tDiffuse: { value: this.sceneTarget.texture },
-      uExposure: { value: 1 },
+      tBloom: { value: this.bloom?.bloomTexture ?? null },
+      toneMappingExposure: { value: 1 },
       uInputUvRect: { value: new Vector4(1, 1, 1, 1) },
       uInputTexelSize: { value: new Vector2() },
     };
-    this.grade = fullScreen(
-      'OutputGradeShader',
-      outputGradeShader,
-      this.gradeUniforms,
-      plan.gradeFxaa ? 'FXAA_GRADE' : null,
-    );
+    this.grade = fullScreen('OutputGradeShader', outputGradeShader, this.gradeUniforms, {
+      FXAA_GRADE: plan.gradeFxaa,
+      BLOOM_PREPARED: has('bloom'),
+    });
     this.screenFx = has('screen-fx')
-      ? fullScreen('ScreenFxShader', screenFxShader, this.fxUniforms, plan.brush ? 'BRUSH' : null)
+      ? fullScreen('ScreenFxShader', screenFxShader, this.fxUniforms, { BRUSH: plan.brush })
       : null;
   }
 
@@ -204,7 +209,7 @@ export class PostPipeline {
       webgl.setRenderTarget(sceneTarget);
       webgl.render(this.scene, this.camera);
     }
-    this.bloom?.render(webgl, sceneTarget, sceneTarget, 0, false);
+    this.bloom?.render(webgl, sceneTarget, sceneTarget);
     // Behind the curtain once both ways, so that the first critical hit finds its programs linked.
     if (this.isNew) this.finish(this.screenFx);
     this.isNew = false;
@@ -213,7 +218,7 @@ export class PostPipeline {
 
   private finish(screenFx: FullScreenQuad | null): void {
     const { webgl, sceneTarget, smaa } = this;
-    this.gradeUniforms.uExposure.value = webgl.toneMappingExposure;
+    this.gradeUniforms.toneMappingExposure.value = webgl.toneMappingExposure;
     webgl.setRenderTarget(screenFx || smaa ? this.graded : null);
     this.grade.render(webgl);
     if (screenFx) {

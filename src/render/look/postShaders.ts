@@ -9,9 +9,12 @@ export const fullScreenVertexShader =
 export const outputGradeShader = /* glsl */ `
 varying vec2 vUv;
 uniform sampler2D tDiffuse;
-uniform float uExposure;
+uniform float toneMappingExposure;
 uniform vec4 uInputUvRect; // scale and largest coordinates of the drawn region
 uniform vec2 uInputTexelSize;
+#ifdef BLOOM_PREPARED
+uniform sampler2D tBloom;
+#endif
 ${gradeShader}
 vec3 scene(vec2 uv) { return texture2D(tDiffuse, min(uv, uInputUvRect.zw)).rgb; }
 
@@ -36,7 +39,11 @@ vec3 smoothed(vec2 uv) {
 
 void main() {
   vec2 fromMiddle = vUv - 0.5;
-  vec3 c = grade(smoothed(vUv * uInputUvRect.xy) * uExposure);
+  vec3 light = smoothed(vUv * uInputUvRect.xy);
+#ifdef BLOOM_PREPARED
+  light += texture2D(tBloom, vUv).rgb;
+#endif
+  vec3 c = grade(light * toneMappingExposure);
   c = clamp(c * (1.0 - 0.42 * dot(fromMiddle, fromMiddle)), 0.0, 1.0);
   c = mix(c * 12.92, 1.055 * pow(c, vec3(1.0 / 2.4)) - 0.055, step(0.0031308, c));
   // Half a step of noise keeps a night sky from showing bands.

@@ -34,7 +34,7 @@ uniform vec3 uMiddleTint, uCloudTint;
 uniform float uMix, uCloudTurn, uVeil, uOvercast;
 
 vec2 cloudAt(vec3 d) { // light, cover
-  vec2 uv = vec2(atan(d.z, d.x) / 6.2831853 + 0.5 + uCloudTurn, 0.5 + asin(clamp(d.y, -1.0, 1.0)) / 3.14159265);
+  vec2 uv = vec2(atan(d.z, d.x) / 6.2831853 + 0.5 + uCloudTurn, asin(clamp(d.y, 0.0, 1.0)) / 1.57079633);
   vec2 cloud = textureLod(uSkyA, uv, 0.0).rg;
   if (uMix <= 0.0) return cloud;
   vec2 other = textureLod(uSkyB, uv, 0.0).rg;
@@ -48,13 +48,13 @@ vec3 sky(vec3 d, vec3 behindClouds) {
   colour = mix(colour, uZenith, smoothstep(0.18, 0.85, height));
   float s8 = s * s * s * s;
   s8 *= s8;
-  float sunGlow = 0.30 * (0.25 + 0.75 * uDusk) * s8 + 0.35 * pow(s, 90.0);
+  float sunGlow = 0.30 * (0.25 + 0.75 * uDuskWarm) * s8 + 0.35 * pow(s, 90.0);
   colour += uKey * mix(0.05 * pow(s, 40.0), sunGlow, uSunAmt) * smoothstep(-0.02, 0.04, d.y);
 
   vec2 cloud = cloudAt(d);
-  vec3 lit = mix(mix(vec3(0.50, 0.64, 1.05), vec3(1.0, 0.975, 0.93), uSunAmt), uKey, 0.25 + 0.65 * uDusk);
+  vec3 lit = mix(mix(vec3(0.50, 0.64, 1.05), vec3(1.0, 0.975, 0.93), uSunAmt), uKey, 0.25 + 0.65 * uDuskWarm);
   lit *= uCloudTint * (0.085 + 1.035 * uSunAmt);
-  vec3 shade = mix(uZenith, uFog, 0.62) * (1.0 - 0.3 * uDark) * mix(vec3(1.0), vec3(0.98, 0.90, 1.0), uDusk);
+  vec3 shade = mix(uZenith, uFog, 0.62) * (1.0 - 0.3 * uDark) * mix(vec3(1.0), vec3(0.98, 0.90, 1.0), uDuskWarm);
   vec3 painted = mix(shade, lit, smoothstep(0.12, 0.95, cloud.r));
   painted = mix(painted, uFog * mix(0.5, 1.15, cloud.r), uOvercast);
   painted += 0.5 * uKey * s8 * s * s * (1.0 - 0.5 * cloud.g) * (1.0 - uDark); // thin edges light up before the sun
@@ -73,7 +73,7 @@ void main() {
 
 const fragmentShader = /* glsl */ `
 varying vec3 vDirection;
-uniform vec3 uSun, uMoon, uMoonLight;
+uniform vec3 uSunDirLive, uMoon, uMoonLight;
 uniform float uStarAmt, uTime;
 uniform sampler2D uMoonFace;
 ${skyShader}
@@ -90,21 +90,29 @@ float stars(vec3 d) { // one in seven cells of the grid has a star
   float twinkle = 0.75 + 0.25 * sin(uTime * 2.0 + chance * 400.0);
   return (1.0 - smoothstep(0.0, 0.13, length(offset))) * step(0.86, chance) * twinkle * smoothstep(0.05, 0.3, d.y);
 }
-vec4 moon(vec3 d) {
-  vec3 right = normalize(vec3(-uMoon.z, 0.0, uMoon.x));
-  vec2 face = vec2(dot(d, right), dot(d, cross(right, uMoon))) / 0.045;
+vec2 aside(vec3 d, vec3 from) { // to the right and up
+  vec3 right = normalize(vec3(-from.z, 0.0, from.x));
+  return vec2(dot(d, right), dot(d, cross(right, from)));
+}
+vec4 moon(vec2 face) {
   float out2 = dot(face, face);
   float lit = smoothstep(-0.08, 0.15, dot(vec3(face, sqrt(max(0.0, 1.0 - out2))), uMoonLight));
   return vec4(textureLod(uMoonFace, face * 0.48 + 0.5, 1.0).rgb * (0.03 + 1.15 * lit), 1.0 - smoothstep(0.88, 1.0, out2));
 }
 void main() {
   vec3 d = normalize(vDirection);
-  vec3 lights = mix(vec3(3.3, 2.95, 2.2), vec3(5.0, 3.3, 1.6), uDusk) * smoothstep(0.99952, 0.9997, dot(d, uSun));
+  vec3 lights = mix(vec3(3.3, 2.95, 2.2), vec3(5.0, 3.3, 1.6), uDuskWarm) * smoothstep(0.99952, 0.9997, dot(d, uSunDirLive));
+  if (dot(d, uSunDirLive) > 0.975) { // a streak across it, as in a half-closed eye
+    float streak = max(0.0, 1.0 - length(aside(d, uSunDirLive) / vec2(0.21, 0.05)));
+    lights += mix(vec3(0.2, 0.17, 0.12), vec3(0.3, 0.11, 0.03), uDuskWarm) * streak * streak;
+  }
   if (uDark > 0.0) {
     lights += vec3(0.8, 0.9, 1.0) * stars(d) * uStarAmt;
-    if (dot(d, uMoon) > 0.998) {
-      vec4 face = moon(d);
-      lights = mix(lights, face.rgb * uDark, face.a);
+    if (dot(d, uMoon) > 0.99) {
+      vec2 at = aside(d, uMoon) / 0.045;
+      float halo = max(0.0, 1.0 - length(at) / 3.0) * (0.575 + 0.425 * uMoonLight.z); // a thin moon has little
+      vec4 face = moon(at);
+      lights = mix(lights + 0.3 * vec3(0.62, 0.74, 1.0) * halo * halo * uDark, face.rgb * uDark, face.a);
     }
   }
   gl_FragColor = vec4(sky(d, lights * smoothstep(-0.01, 0.015, d.y)), 1.0);
@@ -116,7 +124,7 @@ export class SkyDome {
   private readonly uniforms = {
     ...skyUniforms,
     uTime: sharedUniforms.uTime,
-    uSun: { value: new Vector3() },
+    uSunDirLive: { value: new Vector3() },
     uMoon: { value: new Vector3() },
     uMoonLight: { value: new Vector3() },
     uMoonFace: { value: paintMoon() },
@@ -148,9 +156,9 @@ export class SkyDome {
     uniforms.uSkyB.value = to ?? uniforms.uSkyA.value;
     uniforms.uMix.value = uniforms.uSkyA.value === uniforms.uSkyB.value ? 0 : blend.t;
     uniforms.uCloudTurn.value = time * TURNS_A_SECOND;
-    uniforms.uSun.value.copy(sky.sun);
-    uniforms.uMoon.value.copy(sky.moon);
-    uniforms.uStarAmt.value = sky.stars;
+    uniforms.uSunDirLive.value.copy(sky.sunDir);
+    uniforms.uMoon.value.copy(sky.moonDir);
+    uniforms.uStarAmt.value = sky.starAmt;
     const angle = (2 * Math.PI * (moonPhase + 0.5)) / MOON_PHASES;
     uniforms.uMoonLight.value.set(Math.sin(angle), 0.2, 0.35 - Math.cos(angle)).normalize();
   }

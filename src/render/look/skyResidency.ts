@@ -10,6 +10,7 @@ import {
   type WebGLRenderTarget,
 } from 'three';
 import { activeWorld, zonesOf } from '../../game/content/activeWorld';
+import type { Point } from '../../game/content/shared/geometry';
 import { biomeList } from '../../game/content/terrain/biomes';
 import { zoneRectangle } from '../../game/content/terrain/chunk';
 import type { WorldAssembly } from '../../game/content/zones/assembly';
@@ -37,10 +38,14 @@ const skyOf = (biome: BiomeId): SkyName => SKY_OF[biome] ?? 'vale';
 const KEEP_RADIUS = 120; // yards
 const EVICT_RADIUS = 400;
 const textures = new Map<string, Texture>();
+const loading = new Set<SkyName>();
 const urlOf = (sky: SkyName, kind: 'dome' | 'env'): string => `/env/sky/${sky}_${kind}.ktx2`;
 
 export const domeTexture = (biome: BiomeId): Texture | undefined => textures.get(domeUrls[skyOf(biome)]);
 const domeUrls = { vale: urlOf('vale', 'dome'), marsh: urlOf('marsh', 'dome'), peaks: urlOf('peaks', 'dome') };
+
+/** Whether a land's clouds are on their way. */
+export const isSkyLoading = (biome: BiomeId): boolean => loading.has(skyOf(biome));
 
 async function loadSky(sky: SkyName, profile: GraphicsProfile): Promise<void> {
   const kinds = profile.standardMaterials ? (['dome', 'env'] as const) : (['dome'] as const);
@@ -53,11 +58,20 @@ async function loadSky(sky: SkyName, profile: GraphicsProfile): Promise<void> {
     if (kind === 'env') texture.mapping = EquirectangularReflectionMapping;
     textures.set(urlOf(sky, kind), texture);
   });
-  await Promise.all(loads);
+  loading.add(sky);
+  await Promise.all(loads).finally(() => loading.delete(sky));
 }
 
 export async function loadSkyTextures(biomes: readonly BiomeId[], profile = graphicsProfile()): Promise<void> {
   await Promise.all(biomes.map((biome) => loadSky(skyOf(biome), profile)));
+}
+
+function evictSkyTextures(skies: readonly SkyName[]): void {
+  for (const sky of skies) {
+    domeTexture(sky)?.dispose();
+    textures.delete(domeUrls[sky]);
+    evictKtx2Texture(domeUrls[sky]);
+  }
 }
 
 export function ensureSkyAt(x: number, z: number, profile = graphicsProfile()): Promise<void> {
@@ -87,31 +101,41 @@ export function biomeSkyRegions(world: WorldAssembly): SkyRegion<BiomeId>[] {
   return [...zonesOf(world).map((zone) => ({ key: zone.biome, ...zoneRectangle(zone) })), ...painted.values()];
 }
 
+export interface SkyResidencyInput<Key> {
+  regions: readonly SkyRegion<Key>[];
+  cameraX: number;
+  cameraZ: number;
+  /** Yards from the camera within which a sky is loaded, and beyond which it is let go. */
+  keepRadius?: number;
+  evictRadius?: number;
+  resident: readonly Key[];
+  /** Never let go. */
+  pinned: readonly Key[];
+}
+
 /** What to load, nearest first, and what to let go. */
-export function planSkyResidency<Key>(
-  regions: readonly SkyRegion<Key>[],
-  x: number,
-  z: number,
-  resident: readonly Key[],
-  pinned: readonly Key[],
-): { ensure: Key[]; evict: Key[] } {
+export function planSkyResidency<Key>(input: SkyResidencyInput<Key>): { ensure: Key[]; evict: Key[] } {
+  const { regions, cameraX, cameraZ, keepRadius = KEEP_RADIUS, evictRadius = EVICT_RADIUS, resident, pinned } = input;
   const distances = new Map<Key, number>();
   for (const { key, minX, maxX, minZ, maxZ } of regions) {
-    const distance = Math.hypot(Math.max(minX - x, 0, x - maxX), Math.max(minZ - z, 0, z - maxZ));
+    const distance = Math.hypot(
+      Math.max(minX - cameraX, 0, cameraX - maxX),
+      Math.max(minZ - cameraZ, 0, cameraZ - maxZ),
+    );
     distances.set(key, Math.min(distance, distances.get(key) ?? Infinity));
   }
   const away = (key: Key): number => distances.get(key) ?? Infinity;
   return {
     ensure: [...distances.keys()]
-      .filter((key) => away(key) <= KEEP_RADIUS && !resident.includes(key))
+      .filter((key) => away(key) <= keepRadius && !resident.includes(key))
       .sort((a, b) => away(a) - away(b)),
-    evict: resident.filter((key) => away(key) > EVICT_RADIUS && !pinned.includes(key)),
+    evict: resident.filter((key) => away(key) > Math.max(keepRadius, evictRadius) && !pinned.includes(key)),
   };
 }
 
 export class SkyResidency {
   private readonly regions = biomeSkyRegions(activeWorld()).map((region) => ({ ...region, key: skyOf(region.key) }));
-  private readonly environments = new Map<SkyName, WebGLRenderTarget>();
+  private readonly envRTs = new Map<SkyName, WebGLRenderTarget>();
   private generator: PMREMGenerator | null = null;
 
   constructor(
@@ -121,34 +145,47 @@ export class SkyResidency {
 
   /** The prefiltered sky that shiny things mirror; null until `ensureEnvironmentBiome` has made it. */
   environmentOf(biome: BiomeId): Texture | null {
-    return this.environments.get(skyOf(biome))?.texture ?? null;
+    return this.envRTs.get(skyOf(biome))?.texture ?? null;
   }
 
   ensureEnvironmentBiome(biome: BiomeId): void {
     const sky = skyOf(biome);
     const source = textures.get(urlOf(sky, 'env'));
-    const full = this.profile.constrainedMemory && this.environments.size > 0;
-    if (!source || full || !this.profile.standardMaterials || this.environments.has(sky)) return;
+    const full = this.profile.constrainedMemory && this.envRTs.size > 0;
+    if (!source || full || !this.profile.standardMaterials || this.envRTs.has(sky)) return;
     this.generator ??= new PMREMGenerator(this.webgl);
-    this.environments.set(sky, this.generator.fromEquirectangular(source));
+    this.envRTs.set(sky, this.generator.fromEquirectangular(source));
   }
 
-  /** The small prefiltered copies stay: the scene may be lit by any of them. */
-  updateSkyResidency(x: number, z: number, shown: readonly BiomeId[]): void {
+  /**
+   * `far` is how far lands are prepared, whose skies would else be loaded in vain. `warm` makes a land's sky ready before
+   * it is seen. The small prefiltered copies stay: the scene may be lit by any of them.
+   */
+  updateSkyResidency(
+    { x: cameraX, z: cameraZ }: Point,
+    far: number,
+    shown: readonly BiomeId[],
+    warm: (biome: BiomeId) => Promise<void>,
+  ): void {
+    const { regions } = this;
     const resident = (Object.keys(domeUrls) as SkyName[]).filter(domeTexture);
-    const { ensure, evict } = planSkyResidency(this.regions, x, z, resident, shown.map(skyOf));
-    for (const sky of evict) {
-      domeTexture(sky)?.dispose();
-      textures.delete(domeUrls[sky]);
-      evictKtx2Texture(domeUrls[sky]);
-    }
-    for (const sky of ensure) {
-      loadSky(sky, this.profile).catch((error) => console.warn(`Sky residency ensure failed: ${sky}`, error));
-    }
+    const pinned = shown.map(skyOf);
+    const { ensure, evict } = planSkyResidency({ regions, cameraX, cameraZ, evictRadius: far, resident, pinned });
+    evictSkyTextures(evict);
+    for (const sky of ensure) void this.ensureSkyResidency(sky, warm);
   }
 
   dispose(): void {
     this.generator?.dispose();
-    for (const target of this.environments.values()) target.dispose();
+    for (const target of this.envRTs.values()) target.dispose();
+  }
+
+  private async ensureSkyResidency(sky: SkyName, warm: (biome: BiomeId) => Promise<void>): Promise<void> {
+    try {
+      await loadSky(sky, this.profile);
+      await warm(sky);
+    } catch (error) {
+      console.warn(`Sky residency ensure failed: ${sky}`, error);
+    }
   }
 }

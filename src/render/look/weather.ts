@@ -207,12 +207,12 @@ export class WeatherParticles {
       this.group.add(Object.assign(part, { frustumCulled: false, visible: false, renderOrder: 3 }));
   }
 
-  sync({ eye, dt, outdoors, nightAmount, pixelHeight }: Frame, { underwater }: Atmosphere): void {
+  sync({ eye, dt, outdoors, nightAmount, pixelHeight }: Frame, { underwaterBlend }: Atmosphere): void {
     const { uniforms, plan, points, veils } = this;
     const { uAmount, uStrengths } = uniforms;
-    const wanted = this.enabled && outdoors ? 1 - underwater : 0;
+    const wanted = this.enabled && outdoors ? 1 - underwaterBlend : 0;
     // Nobody sees the weather fade who has gone indoors or dived.
-    uAmount.value += (wanted - uAmount.value) * followShare(outdoors && underwater < 0.01 ? FADE_RATE : 8, dt);
+    uAmount.value += (wanted - uAmount.value) * followShare(outdoors && underwaterBlend < 0.01 ? FADE_RATE : 8, dt);
     const falls = uAmount.value > 0.01 && outdoors;
     points.visible = falls && plan.anyWithin(eye.x, eye.z, WIDE_HALF + 22);
     veils.visible = falls && plan.anyWithin(eye.x, eye.z, VEIL_REACH, true);

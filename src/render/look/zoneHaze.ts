@@ -116,10 +116,10 @@ daylightAt(NOON, noon);
 function noonAir(): Record<BiomeId, HazeRecord> {
   const colours = new SkyColours();
   const record = (biome: BiomeId): HazeRecord => {
-    const { light, far, overcast = 0 } = biomeLooks[biome];
+    const { light, far, overcast = 0, precip } = biomeLooks[biome];
     skyColoursAt({ from: biome, to: biome, t: 0 }, noon, 0, colours);
     drain(colours.fog, OVERCAST.horizon, overcast);
-    return { color: colours.fog.getHex(), light, far };
+    return { color: colours.fog.getHex(), light, far, precip };
   };
   return Object.fromEntries(biomeList.map((biome) => [biome, record(biome)])) as Record<BiomeId, HazeRecord>;
 }
@@ -147,7 +147,7 @@ export class ZoneHaze {
   /** `share` is how much of the land around one sees at all. */
   sync(eye: Vector3, { horizon }: Daylight, share: number): void {
     if (this.isOff) return;
-    if (this.world !== activeWorld()) this.install();
+    if (this.world !== activeWorld()) this.installZoneHazeField();
     this.densityAndColourAt(eye, airUniforms.uHazeHere.value);
     const { r, g, b } = noon.horizon;
     airUniforms.uHazeGrade.value.setRGB(horizon.r / r, horizon.g / g, horizon.b / b).multiplyScalar(share);
@@ -159,7 +159,7 @@ export class ZoneHaze {
     airUniforms.uHazeGrade.value.setScalar(0);
   }
 
-  private install(): void {
+  private installZoneHazeField(): void {
     this.world = activeWorld();
     this.texture?.dispose();
     this.field = buildZoneHazeField(noonAir(), biomeAt, worldLayout(), isSurroundedBySea() ? undefined : rimDensity);

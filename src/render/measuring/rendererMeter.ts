@@ -149,7 +149,7 @@ export class RendererMeter {
           maxPointLights,
           shadowMap,
           iosMemoryProfile,
-          activePointLights: lights.points.active || maxPointLights,
+          activePointLights: lights.points.effectivePointLights || maxPointLights,
         },
       },
       views: entities.byId.size,

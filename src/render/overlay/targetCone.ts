@@ -76,7 +76,7 @@ function drape(
   positions.needsUpdate = true;
 }
 
-export class TargetCone {
+export class TargetConeDebug {
   private readonly group = inCategory('ui3d', new Group());
   private readonly cone: { positions: BufferAttribute; local: Float32Array };
   private readonly ring: { positions: BufferAttribute; local: Float32Array };

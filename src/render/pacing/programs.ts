@@ -41,7 +41,7 @@ export interface ProgramStage {
 const shadowSideOf = (material: Material): Side => material.shadowSide ?? SHADOW_SIDE[material.side];
 
 export class Programs {
-  readonly queue: CompileQueue;
+  private readonly liveCompileGates: CompileQueue;
   readonly uploads: TextureUploads;
   private readonly prewarmDepthMaterials = new Map<string, MeshDepthMaterial>();
   /** Of all that has been compiled once. */
@@ -59,7 +59,7 @@ export class Programs {
     private readonly stage: ProgramStage,
     private readonly work: GpuWorkQueue,
   ) {
-    this.queue = new CompileQueue(work, (label, limitMs) =>
+    this.liveCompileGates = new CompileQueue(work, (label, limitMs) =>
       console.warn(`Compiling never settled after ${limitMs}ms, going on: ${label}`),
     );
     this.uploads = new TextureUploads(stage.webgl, work);
@@ -168,7 +168,7 @@ export class Programs {
         { id: 'color', run: (token: { fired: boolean }) => this.compilePrewarmColorPrograms(root, token) },
         { id: 'shadow', run: (token: { fired: boolean }) => this.compileShadowPrograms(root, token) },
       ];
-      const outcome = await this.queue.runPieces(pieces, PIECE_LIMIT_MS, { priority, label: name });
+      const outcome = await this.liveCompileGates.runPieces(pieces, PIECE_LIMIT_MS, { priority, label: name });
       if (outcome.failed) console.warn(`Compiling failed: ${name}`);
       if (outcome.timedOut) this.unsettled++;
       else if (!this.isSilent) this.unsettled = 0;

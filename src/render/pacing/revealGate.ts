@@ -116,22 +116,24 @@ export function createWatchedRevealGate(
   rootsOf: (key: string) => readonly Object3D[],
 ) {
   /** One step's fault must not keep anything hidden. */
-  function guarded<T>(what: string, key: string, fallback: T, step: () => T): T {
+  function guarded<T>(complaint: string, key: string, fallback: T, step: () => T): T {
     try {
       return step();
     } catch (error) {
-      console.error(`Reveal gate ${what} failed`, key, error);
+      console.error(complaint, key, error);
       return fallback;
     }
   }
 
   const start = (key: string, imminent: boolean): void => {
-    const roots = guarded<readonly Object3D[]>('roots lookup', key, [], () => rootsOf(key));
+    const roots = guarded<readonly Object3D[]>('Reveal gate roots lookup failed', key, [], () => rootsOf(key));
     gate.noteRoots(key, roots);
     const { total } = gate.readiness(key, readiness);
     revealStats.gatedRoots += total;
     const painted =
-      total > 0 ? guarded('initial-paint lookup', key, undefined, () => startAfterInitialPaint?.()) : undefined;
+      total > 0
+        ? guarded('Reveal gate initial-paint lookup failed', key, undefined, () => startAfterInitialPaint?.())
+        : undefined;
     const go = () => compileRoots(key, imminent, roots, total);
     if (painted) painted.then(go, go);
     else go();
@@ -146,13 +148,17 @@ export function createWatchedRevealGate(
     };
     let done = total === 0;
     const requests = roots.map((root) =>
-      guarded('compile request', key, Promise.resolve<unknown>(undefined), () => compile(root, imminent)).then(
+      guarded('Reveal gate compile request failed', key, Promise.resolve<unknown>(undefined), () =>
+        compile(root, imminent),
+      ).then(
         () => gate.settleRoot(key, root),
         () => gate.settleRoot(key, root),
       ),
     );
     if (done) return;
-    const expected = expectedMs ? guarded('expected-cost lookup', key, 0, () => expectedMs(key, total, roots)) : 0;
+    const expected = expectedMs
+      ? guarded('Reveal gate expected-cost lookup failed', key, 0, () => expectedMs(key, total, roots))
+      : 0;
     const cancelSoftDeadline =
       expected > 0 && expected < REVEAL_WATCHDOG_MS
         ? schedule(() => {

@@ -172,7 +172,7 @@ export class PlacedAssets implements PictureSystem {
 
   private cage(): PlacedPart {
     const geometry = new BoxGeometry(MISSING_SIDE, MISSING_SIDE, MISSING_SIDE).translate(0, MISSING_SIDE / 2, 0);
-    return { geometry, material: this.marker, leafy: false, own: false };
+    return { geometry, material: this.marker, isLeaf: false, own: false };
   }
 
   private async makeRoom(kind: Kind, parts: readonly PlacedPart[]): Promise<void> {

@@ -28,10 +28,10 @@ export class PlacedBatch {
     this.matrices = floats(16);
     this.tints = floats(3);
     this.ball = boxOfPieces(parts).getBoundingSphere(new Sphere(new Vector3(), 1));
-    this.meshes = parts.map(({ geometry, material, leafy }) => {
+    this.meshes = parts.map(({ geometry, material, isLeaf }) => {
       const mesh = new InstancedMesh(geometry, material, 0);
       mesh.instanceMatrix = this.matrices;
-      if (leafy) mesh.instanceColor = this.tints;
+      if (isLeaf) mesh.instanceColor = this.tints;
       mesh.visible = mesh.frustumCulled = mesh.matrixAutoUpdate = false;
       mesh.castShadow = mesh.receiveShadow = !isGlowing(material);
       return mesh;

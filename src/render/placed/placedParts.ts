@@ -9,7 +9,7 @@ import type { PlacedModel } from './loadPlacedModel';
 
 export interface PlacedPart extends TemplatePiece {
   /** It takes the colour of the land's leaves. */
-  leafy: boolean;
+  isLeaf: boolean;
   /** Its material is nobody else's. */
   own: boolean;
 }
@@ -22,19 +22,19 @@ export function placedParts(assetId: string, { body, kind }: PlacedModel): Place
     return pieces.map(({ geometry, material: source }) => {
       const { name: surface, map: picture } = source as MeshStandardMaterial;
       const material = convertFoliageMaterial({ geometry, surface, picture }, glow, true);
-      return { geometry, material, leafy: LEAFY.has(surface), own: true };
+      return { geometry, material, isLeaf: LEAFY.has(surface), own: true };
     });
   }
   if (kind === 'upload') {
     return pieces.map(({ geometry, material: source }) => {
       const { color, map, roughness, metalness, side } = source as Partial<MeshStandardMaterial>;
       const look = { color: color?.getHex(), map, roughness, metalness, side, vertexColors: true };
-      return { geometry, material: createWorldMaterial(look), leafy: false, own: true };
+      return { geometry, material: createWorldMaterial(look), isLeaf: false, own: true };
     });
   }
   const alike = groupedBy(pieces, ({ material }) => propMaterial(material));
   return [...alike].flatMap(([material, same]) => {
     const geometry = mergeAll(same.map(bakeMaterial));
-    return geometry ? { geometry, material, leafy: false, own: false } : [];
+    return geometry ? { geometry, material, isLeaf: false, own: false } : [];
   });
 }

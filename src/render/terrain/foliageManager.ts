@@ -5,6 +5,7 @@ import { clamp } from '../../game/content/shared/formulas';
 import { terrainBounds } from '../../game/content/terrain/chunk';
 import type { Bounds } from '../../game/content/zones/zoneDef';
 import type { FoliageStats } from '../../game/perf/rendererStats';
+import { rounded } from '../../game/perf/samples';
 import type { GraphicsProfile } from '../../game/settings/graphics';
 import { airUniforms } from '../assets/air';
 import type { Atmosphere } from '../look/atmosphere';
@@ -35,7 +36,7 @@ const BUCKET_SIZE = 64;
 const BUCKET_RADIUS = BUCKET_SIZE * Math.SQRT1_2;
 const BUILD_SLICE_MS = 1;
 /** Plants are packed with so much margin that the camera may move and turn this far before it is done again. */
-const REPACK = { yards: 1.5, radians: 0.06 };
+const REPACK = { yards: 1.5, radians: 0.06, quality: 0.01 };
 const OCCLUDER_RANGE = 40;
 
 const SHRINK_SHARE = 0.12; // of its reach, over which a plant shrinks away
@@ -85,6 +86,8 @@ export class FoliageManager {
   readonly modelsReady: Promise<void>;
   private readonly surveyedAt = new Vector3(Infinity, 0, 0);
   private readonly packed = { eye: new Vector3(), heading: new Vector3(), zoom: 0, quality: 1, stale: true };
+  /** Follows the governor's level slowly, so that his steps don't make the wood's edge jump. */
+  private quality = 1;
   private unbuilt = false;
   private disposed = false;
 
@@ -117,15 +120,17 @@ export class FoliageManager {
     if (this.ghosts.updateOccluderFades(this.nearTrees, eye, frame.subject, frame.dt, frame.reducedMotion))
       packed.stale = true;
 
+    const isFirst = packed.zoom === 0;
+    this.quality += (frame.levels.foliage - this.quality) * (isFirst || frame.dt === 0 ? 1 : Math.min(1, frame.dt));
     const zoom = camera.projectionMatrix.elements[0];
     camera.getWorldDirection(heading);
     const moved = packed.eye.distanceTo(eye) > REPACK.yards || packed.heading.distanceTo(heading) > REPACK.radians;
-    if (!packed.stale && !moved && Math.abs(zoom - packed.zoom) < 0.02 && packed.quality === frame.levels.foliage)
-      return;
+    const regraded = Math.abs(this.quality - packed.quality) > REPACK.quality;
+    if (!packed.stale && !moved && !regraded && Math.abs(zoom - packed.zoom) < 0.02) return;
     packed.eye.copy(eye);
     packed.heading.copy(heading);
     packed.zoom = zoom;
-    packed.quality = frame.levels.foliage;
+    packed.quality = this.quality;
     packed.stale = false;
     this.pack(frame, atmosphere);
   }
@@ -174,7 +179,7 @@ export class FoliageManager {
     const byLod = (of: (tally: PlantTally) => number) => ({ near: of(near), far: of(far) });
     const sum = (of: (tally: PlantTally) => number) => of(near) + of(far);
     return {
-      modelQuality: packed.quality,
+      modelQuality: rounded(packed.quality),
       modelBuckets: buckets.size,
       modelVisibleBuckets: sum((tally) => tally.visibleBuckets),
       modelBucketsByLod: byLod((tally) => tally.buckets),
@@ -294,8 +299,8 @@ export class FoliageManager {
     for (const batch of this.allBatches) batch.commit();
   }
 
-  private packPlants(plants: readonly Plant[], { eye, frustum, levels }: Frame, shadowRange: number): void {
-    const quality = reachShare(levels.foliage);
+  private packPlants(plants: readonly Plant[], { eye, frustum }: Frame, shadowRange: number): void {
+    const quality = reachShare(this.packed.quality);
     const light = airUniforms.uKeyDir.value;
     for (const plant of plants) {
       const distance = Math.sqrt((plant.x - eye.x) ** 2 + (plant.z - eye.z) ** 2);

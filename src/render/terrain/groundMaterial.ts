@@ -22,35 +22,47 @@ import { GRASS_TILE, type GrassBake } from './grassBake';
 import { groundPatternShader } from './groundPatterns';
 import { createLandMaterial } from './landMaterial';
 
+/** By key: C for colours, N for the surface's bumps. */
+const TEXTURE_SET = {
+  grassC: 'Grass001_Color.jpg',
+  grassN: 'Grass001_NormalGL.jpg',
+  dirtC: 'Ground023_Color.jpg',
+  dirtN: 'Ground023_NormalGL.jpg',
+  rockC: 'Rock026_Color.jpg',
+  rockN: 'Rock026_NormalGL.jpg',
+  sandC: 'Ground080_Color.jpg',
+  sandN: 'Ground080_NormalGL.jpg',
+  mudC: 'Ground071_Color.jpg',
+  snowC: 'Snow010A_Color.jpg',
+  groundAO: 'GroundAO_Packed.png',
+};
+/** All that the cheap ground needs. */
+const PLAIN_SET = { strokes: 'GroundStrokes.jpg' };
+type TextureKey = keyof typeof TEXTURE_SET | keyof typeof PLAIN_SET;
+
 /** In the order of the array's layers. Each is painted to exactly this mean. */
 const LAYERS = [
-  { file: 'Grass001_Color.jpg', mean: 0x5f7f38 },
-  { file: 'Ground023_Color.jpg', mean: 0x8a6b47 },
-  { file: 'Rock026_Color.jpg', mean: 0x85827b },
-  { file: 'Ground080_Color.jpg', mean: 0xcdb383 },
-  { file: 'Ground071_Color.jpg', mean: 0x5a4a35 },
-  { file: 'Snow010A_Color.jpg', mean: 0xe3eaf0 },
-];
-const NORMAL_FILES = {
-  uGrassN: 'Grass001_NormalGL.jpg',
-  uDirtN: 'Ground023_NormalGL.jpg',
-  uRockN: 'Rock026_NormalGL.jpg',
-  uSandN: 'Ground080_NormalGL.jpg',
-};
-const RELIEF_FILE = 'GroundAO_Packed.png';
-const STROKES_FILE = 'GroundStrokes.jpg';
+  { name: 'QEL_L_GRASS', key: 'grassC', mean: 0x5f7f38 },
+  { name: 'QEL_L_DIRT', key: 'dirtC', mean: 0x8a6b47 },
+  { name: 'QEL_L_ROCK', key: 'rockC', mean: 0x85827b },
+  { name: 'QEL_L_SAND', key: 'sandC', mean: 0xcdb383 },
+  { name: 'QEL_L_MUD', key: 'mudC', mean: 0x5a4a35 },
+  { name: 'QEL_L_SNOW', key: 'snowC', mean: 0xe3eaf0 },
+] as const;
 const LAYER_SIDE = 1024;
+/** Of a surface without bumps. */
+const LEVEL = 0x8080ff;
 
-const loaded = new Map<string, Texture>();
+const loaded: Partial<Record<TextureKey, Texture>> = {};
 
 /** Settles file by file: whatever arrives is used, and only then the first failure is thrown. */
 export async function loadTerrainTextureSet(profile: GraphicsProfile): Promise<void> {
-  const full = [...LAYERS.map(({ file }) => file), ...Object.values(NORMAL_FILES), RELIEF_FILE];
-  const loads = (profile.terrainSplat ? full : [STROKES_FILE]).map(async (file) => {
+  const set = Object.entries(profile.terrainSplat ? TEXTURE_SET : PLAIN_SET);
+  const loads = set.map(async ([key, file]) => {
     const texture = await loadTexture(`/textures/terrain/${file}`, { repeat: true });
     if (profile.terrainSplat) texture.anisotropy = 4;
     else texture.minFilter = LinearMipmapNearestFilter;
-    loaded.set(file, texture);
+    loaded[key as TextureKey] = texture;
   });
   const failure = (await Promise.allSettled(loads)).find((outcome) => outcome.status === 'rejected');
   if (failure) throw failure.reason;
@@ -63,9 +75,9 @@ function paintLayers(): Uint8Array {
   const layerBytes = LAYER_SIDE ** 2 * 4;
   const data = new Uint8Array(layerBytes * LAYERS.length).fill(96);
   pen?.setTransform(1, 0, 0, -1, 0, LAYER_SIDE);
-  for (const [layer, { file, mean }] of LAYERS.entries()) {
+  for (const [layer, { key, mean }] of LAYERS.entries()) {
     if (!pen) break;
-    const image = loaded.get(file)?.image as CanvasImageSource | undefined;
+    const image = loaded[key]?.image as CanvasImageSource | undefined;
     pen.fillStyle = `#${mean.toString(16)}`;
     if (image) pen.drawImage(image, 0, 0, LAYER_SIDE, LAYER_SIDE);
     else pen.fillRect(0, 0, LAYER_SIDE, LAYER_SIDE);
@@ -75,7 +87,7 @@ function paintLayers(): Uint8Array {
 }
 
 /** All six colour tiles behind one sampler. They take 25 MB, and so are put together only while the card is given them. */
-function terrainAlbedoArray(): DataArrayTexture {
+function buildTerrainAlbedoArray(): DataArrayTexture {
   const texture = new DataArrayTexture(null, LAYER_SIDE, LAYER_SIDE, LAYERS.length);
   Object.defineProperty(texture.image, 'data', { get: paintLayers });
   texture.colorSpace = SRGBColorSpace;
@@ -130,6 +142,7 @@ vec3 paintLand(vec4 share, vec3 grass, vec3 dirt, vec3 rock, vec3 sand, float ra
 }`;
 
 const splatDeclarations = /* glsl */ `
+${LAYERS.map(({ name }, layer) => `#define ${name} ${layer}.0`).join('\n')}
 uniform sampler2DArray uAlb;
 uniform sampler2D uGrassN, uDirtN, uRockN, uSandN, uGroundAO;
 // Own gradients: the jump between bands would draw lines, and layers are read inside branches.
@@ -174,32 +187,32 @@ vec4 share = sharesOf(relief);
 vec3 grass = vec3(1.0), dirt = grass, rock = grass, sand = grass;
 vec2 bump = vec2(0.0);
 if (share.x > 0.0) {
-  grass = layerAt(0.0, FROM_ABOVE, 5.0) / ${grassMean};
+  grass = layerAt(QEL_L_GRASS, FROM_ABOVE, 5.0) / ${grassMean};
 #ifdef GRASS_BAKE
   grass = tuftsOver(grass, FROM_ABOVE);
 #endif
   bump += 0.8 * share.x * BUMP(uGrassN, xz, 5.0);
 }
 if (share.y > 0.0) {
-  dirt = layerAt(1.0, FROM_ABOVE, 6.0) / ${dirtMean};
-  if (vExtra.x > 0.0) dirt = mix(dirt, layerAt(4.0, FROM_ABOVE, 6.0) / ${mudMean}, vExtra.x);
+  dirt = layerAt(QEL_L_DIRT, FROM_ABOVE, 6.0) / ${dirtMean};
+  if (vExtra.x > 0.0) dirt = mix(dirt, layerAt(QEL_L_MUD, FROM_ABOVE, 6.0) / ${mudMean}, vExtra.x);
   bump += share.y * BUMP(uDirtN, xz, 6.0);
 }
 if (share.z > 0.0) {
   vec3 sides = pow(abs(normalize(vWNorm)), vec3(4.0)); // laid on from three sides, else cliffs smear
   vec3 bent = vWPos + vec3(0.0, 3.0 * drift(vWPos.xz * 0.06), 0.0); // so that no bed comes round at the same height
-  rock = (layerAt(2.0, bent.zy, dx.zy, dy.zy, 13.0) * sides.x + layerAt(2.0, FROM_ABOVE, 9.0) * sides.y
-    + layerAt(2.0, bent.xy, dx.xy, dy.xy, 13.0) * sides.z) / (sides.x + sides.y + sides.z) / ${rockMean};
+  rock = (layerAt(QEL_L_ROCK, bent.zy, dx.zy, dy.zy, 13.0) * sides.x + layerAt(QEL_L_ROCK, FROM_ABOVE, 9.0) * sides.y
+    + layerAt(QEL_L_ROCK, bent.xy, dx.xy, dy.xy, 13.0) * sides.z) / (sides.x + sides.y + sides.z) / ${rockMean};
   bump += 0.6 * share.z * (sides.x > sides.z ? BUMP(uRockN, zy, 9.0) : BUMP(uRockN, xy, 9.0));
 }
 if (share.w > 0.0) {
-  sand = layerAt(3.0, FROM_ABOVE, 7.0) / ${sandMean};
+  sand = layerAt(QEL_L_SAND, FROM_ABOVE, 7.0) / ${sandMean};
   bump += 0.5 * share.w * BUMP(uSandN, xz, 7.0);
 }
 diffuseColor.rgb = paintLand(share, grass, dirt, rock, sand, relief.y);
 if (vExtra.y > 0.0) {
   float snow = smoothstep(0.3, 0.55, vExtra.y + 0.25 * (grass.g * rock.g - 1.0));
-  diffuseColor.rgb = mix(diffuseColor.rgb, vColor.rgb * layerAt(5.0, FROM_ABOVE, 8.0) / ${snowMean}, snow);
+  diffuseColor.rgb = mix(diffuseColor.rgb, vColor.rgb * layerAt(QEL_L_SNOW, FROM_ABOVE, 8.0) / ${snowMean}, snow);
   bump *= 1.0 - snow;
 }`;
 
@@ -251,10 +264,13 @@ function patchGround<M extends Material>(
 /** Without a bake the grass is the same near and far. */
 export function createTerrainSplatMaterial(bake: GrassBake | null): Material {
   const uniforms: Record<string, unknown> = {
-    uAlb: terrainAlbedoArray(),
-    uGroundAO: loaded.get(RELIEF_FILE) ?? flatTexture(0x808080),
+    uAlb: buildTerrainAlbedoArray(),
+    uGroundAO: loaded.groundAO ?? flatTexture(0x808080),
+    uGrassN: loaded.grassN ?? flatTexture(LEVEL),
+    uDirtN: loaded.dirtN ?? flatTexture(LEVEL),
+    uRockN: loaded.rockN ?? flatTexture(LEVEL),
+    uSandN: loaded.sandN ?? flatTexture(LEVEL),
   };
-  for (const [name, file] of Object.entries(NORMAL_FILES)) uniforms[name] = loaded.get(file) ?? flatTexture(0x8080ff);
   const material = applyWorldMaterialPatch(
     new MeshStandardMaterial({ vertexColors: true, roughness: 1, metalness: 0 }),
   );
@@ -270,8 +286,7 @@ export function createTerrainSplatMaterial(bake: GrassBake | null): Material {
 }
 
 export function createCheapTerrainMaterial(): Material {
-  const strokes = loaded.get(STROKES_FILE);
-  const uniforms = { uStrokes: strokes ?? paintGritTexture() };
+  const uniforms = { uStrokes: loaded.strokes ?? paintGritTexture() };
   const declarations = 'uniform sampler2D uStrokes;';
   return patchGround(createLandMaterial({ vertexColors: true }), 'cheap-ground', uniforms, {
     declarations,

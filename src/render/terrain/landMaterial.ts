@@ -4,7 +4,7 @@ import { type Material, MeshBasicMaterial, MeshLambertMaterial, type Side, type 
 import { graphicsProfile } from '../../game/settings/graphics';
 import { daylightUniforms } from '../assets/air';
 import { applyWorldMaterialPatch, patchShader, patchZoneHaze, spliceChunks } from '../assets/worldMaterial';
-import { nightLightShader, nightLightUniforms } from '../look/nightLights';
+import { nightLightShaderChunk, nightLightUniforms } from '../look/nightLights';
 
 export interface LandMaterialOptions {
   map?: Texture | null;
@@ -37,7 +37,9 @@ export function createLandMaterial(options: LandMaterialOptions, leafGlow = 0): 
   if (!graphicsProfile().shadowMap) {
     return patchShader(patchZoneHaze(new MeshBasicMaterial(options)), 'vertex-light', (shader) => {
       Object.assign(shader.uniforms, uniforms);
-      shader.vertexShader = spliceChunks(shader.vertexShader, 'after', { common: declarations + nightLightShader });
+      shader.vertexShader = spliceChunks(shader.vertexShader, 'after', {
+        common: declarations + nightLightShaderChunk,
+      });
       shader.vertexShader = shader.vertexShader.replace(/}\s*$/, `${vertexLight}\n}`);
     });
   }

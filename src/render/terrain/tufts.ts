@@ -11,6 +11,7 @@ import { linearRgb, lushnessAt } from '../../game/content/terrain/paint/palette'
 import { placeValue } from '../../game/content/terrain/paint/places';
 import { roadsideDistance } from '../../game/content/terrain/roads';
 import { currentWaterLevel } from '../../game/content/terrain/water';
+import { isTrodden } from '../../game/content/towns/keptClear';
 import { touchesProp } from '../../game/content/towns/propColliders';
 import { GARDEN_FLOWERS, groundDecorSlot, wildflowerSlot } from './gardenPlanting';
 import { WILD_COLOURS } from './grassMaterial';
@@ -82,7 +83,9 @@ export function growTufts(x0: number, z0: number, ground: ChunkBuffers, seed: nu
     if (byProp ? touchesProp(seed, x, z, 0.1) : inTown && roll(15) > 0.5) continue;
 
     // No scythe and no hoof gets at a wall's foot, a trunk or a road's verge; and here and there stands a clump.
-    const sheltered = byProp || trunks.some((tree) => (x - tree.x) ** 2 + (z - tree.z) ** 2 < (1.3 * tree.scale) ** 2);
+    const sheltered =
+      (byProp && !isTrodden(x, z, SHELTER)) ||
+      trunks.some((tree) => (x - tree.x) ** 2 + (z - tree.z) ** 2 < (1.3 * tree.scale) ** 2);
     const verge = meadow < 0.85 && roadsideDistance(x, z) < VERGE;
     const clump = valueNoise(x * 0.75, z * 0.75, 31);
     const tall = !reed && (sheltered ? roll(17) < 0.8 : clump > (verge ? 0.52 : inTown ? 1 : 0.8));

@@ -3,7 +3,7 @@ import { Color } from 'three';
 import { hasCustomTopology } from '../../game/content/activeWorld';
 import { hash01 } from '../../game/content/shared/noise';
 import { biomeAt, biomeLooks } from '../../game/content/terrain/biomes';
-import { type UndergrowthItem, undergrowthIn } from '../../game/content/terrain/growth/undergrowth';
+import { dressingPlacements, type UndergrowthItem } from '../../game/content/terrain/growth/undergrowth';
 import { terrainHeight } from '../../game/content/terrain/lattice';
 import { groundColourAt } from '../../game/content/terrain/paint/palette';
 import { placeValue } from '../../game/content/terrain/paint/places';
@@ -65,7 +65,9 @@ export const plantBushes = (seed: number, area: Bounds): Plant[] =>
 
 export function buildDressing(seed: number, area: Bounds, dense: boolean): Plant[] {
   return [
-    ...undergrowthIn(seed, area, dense).map((item) => growUndergrowth(item, terrainHeight(item.x, item.z, seed), seed)),
+    ...dressingPlacements(seed, area, dense).map((item) =>
+      growUndergrowth(item, terrainHeight(item.x, item.z, seed), seed),
+    ),
     ...plantBushes(seed, area),
   ];
 }

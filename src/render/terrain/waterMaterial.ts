@@ -55,7 +55,7 @@ uniform float uWaveEnabled, uWaveSize;
 uniform sampler2D uWaveState;
 uniform vec2 uWaveOrigin;
 // Height, its speed, and slope of the waves that bodies have made here.
-vec4 wakeAt(vec2 place) {
+vec4 waveSampleAt(vec2 place) {
   if (uWaveEnabled < 0.001) return vec4(0.0);
   vec2 uv = (place - uWaveOrigin) / uWaveSize, toRim = min(uv, 1.0 - uv);
   float weight = smoothstep(0.0, 0.12, min(toRim.x, toRim.y));
@@ -97,7 +97,7 @@ void main() {
     vec2 at = vec2(0.5 + position.x, 0.5 - position.y), none;
     local = vec3(mix(aCell.xy, aCell.zw, at), 0.0).xzy;
     lift = onCell(vec4(heave(aCell.xy, aGates.x, none), heave(aCell.xw, aGates.y, none), heave(aCell.zy, aGates.z, none), heave(aCell.zw, aGates.w, none)), at)
-      + wakeAt(local.xz).x * onCell(aGates, at);
+      + waveSampleAt(local.xz).x * onCell(aGates, at);
     vHeave = vec2(0.0);
   } else lift = heave(position.xz, aSwellGate, vHeave);
   vPlace = (modelMatrix * vec4(local, 1.0)).xyz;
@@ -168,7 +168,7 @@ void main() {
     rings += max(0.0, ring - 0.4);
   }
   // Drawn as a painter would: pale lines along the crests, a little dark in the troughs.
-  vec4 wake = wakeAt(vPlace.xz);
+  vec4 wake = waveSampleAt(vPlace.xz);
   float crest = max(0.0, wake.x) / (abs(wake.x) + 0.42 * length(wake.zw) + 0.002);
   rings += 0.7 * smoothstep(0.64, 0.8, crest + 0.12 * wave.x) * smoothstep(0.002, 0.012, wake.x) * (0.5 + 0.5 * smoothstep(-0.1, 0.15, wave.y));
   wake.zw *= 4.0 / (1.0 + 10.0 * length(wake.zw));

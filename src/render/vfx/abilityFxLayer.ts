@@ -8,7 +8,7 @@ import type { VfxProfile } from './admission';
 import { Beats } from './beats';
 import { Blazes } from './blazes';
 import { between, jitter } from './chance';
-import { Cloth } from './draw/drape';
+import { type Cloth, ClothPress } from './draw/drape';
 import { ShapeBatch } from './draw/shapeBatch';
 import { SpriteBatch } from './draw/spriteBatch';
 import { createVfxUniforms } from './draw/vfxMaterial';
@@ -31,7 +31,8 @@ import { isEmphasisedSpell, type SpellVisual } from './visuals/spellVisual';
 
 /** Levels a second. */
 const GLOW = { rise: 10, fall: 2.2, slowFall: 0.9 };
-const SHAKE_RANGE = 30; // yards from the camera
+/** Yards from the camera; how much a fight of many may shake it; and by how much a second that is forgotten. */
+const SHAKE = { range: 30, most: 0.8, calm: 0.8 };
 const VOLLEY_GAP = 0.09; // seconds
 const BOLT_WIDTH = 0.2; // yards
 const LOST_EMBERS = 0xd8ff58;
@@ -71,8 +72,10 @@ export class AbilityFxLayer {
   time = 0;
   quality = 1;
   reducedMotion = false;
+  /** By how much others' spells have shaken the camera of late. */
+  private shakeRecent = 0;
   private readonly glows = new Map<Id, { colour: number; level: number; target: number; slow: boolean }>();
-  private readonly cloth: Cloth;
+  private readonly cloths: ClothPress;
   private readonly batches: (ShapeBatch | SpriteBatch)[];
 
   constructor(readonly host: VfxHost) {
@@ -91,7 +94,7 @@ export class AbilityFxLayer {
     this.blazes = new Blazes(groundAt, this.emitter);
     this.cones = new GlacialFrontVisual(groundAt, this.emitter);
     this.reticle = new GroundAimReticle(groundAt);
-    this.cloth = new Cloth(groundAt);
+    this.cloths = new ClothPress(groundAt);
     this.batches = [this.ground, this.air, this.strips, this.overlay];
     this.group.name = 'vfx';
     this.group.add(this.emitter.cloud.mesh, ...this.batches.map(({ mesh }) => mesh));
@@ -117,14 +120,26 @@ export class AbilityFxLayer {
     this.host.lightPulse(at, PALETTES[palette].school, intensity, seconds, range);
   }
 
-  shakeAt(at: Pos, strength: number): void {
-    const felt = 1 - this.host.camera.position.distanceTo(at) / SHAKE_RANGE;
-    if (felt > 0) this.host.addShake(strength * felt);
+  /**
+   * Shakes the camera, and ripples the picture, for what happens at a point. Other people's spells wear off on each other, or
+   * a great fight would tremble without end; what is `precious` is always felt whole.
+   */
+  screenFxAt(at: Pos, shake: number, ripple: number, precious: boolean): void {
+    const share = precious ? 1 : 1 - this.shakeRecent / SHAKE.most;
+    if (share <= 0) return;
+    const felt = shake * share * Math.max(0, 1 - this.host.camera.position.distanceTo(at) / SHAKE.range);
+    if (felt > 0) this.host.addShake(felt);
+    if (!precious) this.shakeRecent += felt;
+    if (ripple > 0) this.host.screenImpact(at, ripple * share);
+  }
+
+  shakeAt(at: Pos, strength: number, precious = false): void {
+    this.screenFxAt(at, strength, 0, precious);
   }
 
   /** The ground under a unit, to be drawn at once. */
   clothUnder(id: Id, radius: number): Cloth | null {
-    return this.host.anchorOf(id, 0, from) ? this.cloth.lay(from.x, from.z, radius) : null;
+    return this.host.anchorOf(id, 0, from) ? this.cloths.lay(from.x, from.z, radius, from.y) : null;
   }
 
   /** Motes that stream from one unit into another. */
@@ -155,9 +170,11 @@ export class AbilityFxLayer {
     glow.level = Math.max(glow.level, strength);
   }
 
-  /** Keeps a body lit for this frame. */
+  /** Keeps a body lit for this frame. What shines brighter keeps its colour, and a flash fades in its own. */
   bodyGlow(id: Id, colour: number, intensity: number): void {
-    this.glowOf(id, colour, false).target = intensity;
+    const glow = this.glows.get(id);
+    if (glow && Math.max(glow.level, glow.target) > intensity) glow.target = Math.max(glow.target, intensity);
+    else this.glowOf(id, colour, false).target = intensity;
   }
 
   /** The spell's show, with a bolt whose arrival is its impact. Answers the seconds that it will fly. */
@@ -213,6 +230,7 @@ export class AbilityFxLayer {
   beginFrame(dt: number, reducedMotion: boolean): void {
     this.time += dt;
     this.reducedMotion = reducedMotion;
+    this.shakeRecent = Math.max(0, this.shakeRecent - SHAKE.calm * dt);
     this.uniforms.uTime.value = this.time % 3600;
     for (const batch of this.batches) batch.beginFrame();
     this.zones.update(dt, this.ground);

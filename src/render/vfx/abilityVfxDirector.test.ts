@@ -18,6 +18,7 @@ import { HeldVisuals } from './heldVisuals';
 import type { VfxHost } from './host';
 import { PARTICLE_CAPACITY } from './vfxEmitter';
 import { schoolLook } from './visuals/palettes';
+import { lookupSpellVisualSpec } from './visuals/visualDefs';
 
 const FRAMES_A_TICK = 3;
 
@@ -40,6 +41,7 @@ function scene(playerClass: PlayerClass = 'mage', groundAt = (_x: number, _z: nu
   };
   const ignore = () => {};
   const impacts: number[] = [];
+  const shakes: number[] = [];
   const fx = new AbilityFxLayer({
     camera,
     groundAt,
@@ -49,20 +51,20 @@ function scene(playerClass: PlayerClass = 'mage', groundAt = (_x: number, _z: nu
     facingOf: () => 0,
     lightPulse: ignore,
     setAuraGlow: ignore,
-    addShake: ignore,
+    addShake: (strength) => shakes.push(strength),
     screenImpact: ignore,
     abilityAudio: (moment) => moment === 'impact' && impacts.push(fx.time),
   });
   const triggerAttack = vi.fn();
   const aimBlow = vi.fn(() => 0);
   const director = new AbilityVfxDirector(fx, {
-    playerId: world.playerId,
+    localPlayerId: world.playerId,
     entity: (id) => world.entities.get(id),
     isFoe: (id) => world.entities.get(id)?.hostile === true,
     triggerAttack,
     aimBlow,
     toContact: ignore,
-    hitStop: ignore,
+    animHold: ignore,
     screenFlash: ignore,
   });
   const held = new HeldVisuals(fx, director);
@@ -93,7 +95,22 @@ function scene(playerClass: PlayerClass = 'mage', groundAt = (_x: number, _z: nu
     director.handleSpellfx({ type: 'spellfx', sourceId, targetId, school: 'fire', fx: kind, ability });
   const crowd = (size: number) =>
     Array.from({ length: size }, (_, k) => addMob(world, 'forest_wolf', { x: (k % 10) - 5, z: 5 + k / 10 }));
-  return { world, wolf, fx, director, triggerAttack, aimBlow, impacts, hits, frame, play, drawCalls, cue, crowd };
+  return {
+    world,
+    wolf,
+    fx,
+    director,
+    triggerAttack,
+    aimBlow,
+    impacts,
+    shakes,
+    hits,
+    frame,
+    play,
+    drawCalls,
+    cue,
+    crowd,
+  };
 }
 
 const aura = (id: string, kind: Aura['kind'], remaining: number): Aura => ({
@@ -305,6 +322,24 @@ test('a lich burns brighter once he holds five souls', () => {
   expect(streams.mock.calls.map(([name]) => name)).toEqual(['lichAura', 'lichAuraFull']);
 });
 
+test('a long cooldown lights its bearer as long as it lasts, and a flash on him fades in its own colour', () => {
+  const { world, fx, frame } = scene();
+  const glow = vi.spyOn(fx.host, 'setAuraGlow');
+  const seen = (seconds: number) => {
+    frame(seconds);
+    const [, colour, level] = glow.mock.lastCall ?? [];
+    return [colour, (level ?? 0) > 0.3];
+  };
+  const { accent: ice } = lookupSpellVisualSpec('icy_veins') ?? {};
+  world.player.auras = [{ ...aura('icy_veins', 'buff_haste', 9), sourceId: world.playerId }];
+  expect(seen(1)).toEqual([ice, true]);
+  fx.glowPulse(world.playerId, 0xff0000, 2, false);
+  expect(seen(0.1)).toEqual([0xff0000, true]);
+  expect([seen(1), seen(0.1)].at(-1)).toEqual([ice, true]);
+  world.player.auras = [];
+  expect(seen(2)).toEqual([ice, false]);
+});
+
 test('who asks for less motion sees the signs over the stunned stand still', () => {
   const { wolf, fx } = scene();
   const stun = aura('stomp_stun', 'stun', 2);
@@ -444,4 +479,13 @@ test('a blessing shows its caster how far it went, and only him', () => {
   cue(world.playerId, world.playerId, 'prayer_of_healing', 'selfCast');
   play(0.6);
   expect(radii()).toEqual([30]);
+});
+
+test('others’ spells together shake the camera no more than a few do, and one’s own is felt whole', () => {
+  const { fx, shakes } = scene();
+  const at = fx.host.camera.position;
+  for (let k = 0; k < 60; k++) fx.shakeAt(at, 0.2);
+  expect(shakes.reduce((sum, strength) => sum + strength)).toBeLessThan(0.8);
+  fx.shakeAt(at, 0.2, true);
+  expect(shakes.at(-1)).toBe(0.2);
 });

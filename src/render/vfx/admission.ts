@@ -34,12 +34,12 @@ class Stamps {
 
 export class VfxAdmissionBudget {
   readonly casters = new Map<Id, Stamps>();
-  private readonly all = new Stamps(LIMITS.all);
-  private readonly accents = new Stamps(LIMITS.accents);
+  private readonly globalTimes = new Stamps(LIMITS.all);
+  private readonly accentTimes = new Stamps(LIMITS.accents);
 
   /** What `admit` would answer. */
   peek(casterId: Id, now: number): Tier {
-    const load = Math.max(this.all.load(now), this.casters.get(casterId)?.load(now) ?? 0);
+    const load = Math.max(this.globalTimes.load(now), this.casters.get(casterId)?.load(now) ?? 0);
     return load >= 1 ? 2 : load >= 0.5 ? 1 : 0;
   }
 
@@ -53,15 +53,15 @@ export class VfxAdmissionBudget {
     }
     const tier = this.peek(casterId, now);
     if (tier === 2) return tier;
-    this.all.record(now);
+    this.globalTimes.record(now);
     own.record(now);
     return tier;
   }
 
   /** For the small things: a pulse, the trace of a plain swing, the sparks of a hit. */
   admitAccent(now: number): boolean {
-    if (this.accents.load(now) >= 1) return false;
-    this.accents.record(now);
+    if (this.accentTimes.load(now) >= 1) return false;
+    this.accentTimes.record(now);
     return true;
   }
 }

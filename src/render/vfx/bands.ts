@@ -45,7 +45,7 @@ type Windup = (fx: AbilityFxLayer, id: Id, spec: SpellVisual, progress: number, 
 
 /** A ball of the school's stuff grows in each hand. */
 const glowingHands: Windup = (fx, id, { color, accent, mote, power }, progress, time) => {
-  const size = (0.35 + 0.45 * progress) * power * (1 + 0.07 * Math.sin(14 * time));
+  const size = (0.35 + 0.45 * progress) * power * (1 + 0.07 * Math.sin(14 * time)) * (0.75 + 0.25 * fx.quality);
   for (const hand of HANDS) {
     if (!fx.host.handOf(id, hand, at)) return;
     circling(fx, 0, 0, 0, color, 2.2 * size, 'glowSoft', 0.8);
@@ -221,7 +221,36 @@ const ORBITS: Record<OrbitStyle, OrbitPattern> = {
   sparks: { n: 3, rate: 2.6, radius: 0.72, weave: 0.16, frac: 0.62, size: 0.36, tex: 'sparkle', draw: ring },
   runes: { n: 4, rate: 1.1, radius: 0.8, weave: 0.08, frac: 0.12, size: 0.32, draw: ring },
   plates: { n: 4, rate: 0.9, radius: 0.9, weave: 0.1, frac: 0.45, size: 0.5, tex: 'shield', draw: ring },
-  weaponGlow: { n: 1, rate: 1.7, radius: 0, weave: 0, frac: 0.46, size: 0.75, tex: 'sparkle', draw: ring },
+  weaponGlow: {
+    n: 1,
+    rate: 1.7,
+    radius: 0,
+    weave: 0,
+    frac: 0.46,
+    size: 0.75,
+    tex: 'sparkle',
+    draw(fx, band) {
+      const { rate, size, colour, alpha, time } = band;
+      circling(fx, 0, 0, 0, colour, 1.6 * size * (1 + 0.15 * Math.sin(3.5 * rate * time)), 'glowSoft', 0.55 * alpha);
+      ring(fx, band);
+      // Sparks leap off the grip.
+      for (let k = 0; k < 3; k++) {
+        const leap = rate * time + k / 3;
+        const rise = fraction(leap);
+        const angle = 2.4 * (3 * Math.floor(leap) + k);
+        circling(
+          fx,
+          angle,
+          0.3 * rise,
+          0.5 * rise - 0.1,
+          colour,
+          0.3 * (1 - 0.5 * rise),
+          'glowCore',
+          alpha * (1 - rise),
+        );
+      }
+    },
+  },
   wings: {
     n: 5,
     rate: 1.3,

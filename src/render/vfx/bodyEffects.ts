@@ -17,6 +17,7 @@ const [SNOW, DIRT] = [0xffffff, 0xc9b28c];
 /** They coat the blade, and no grip. */
 const POISONS: ReadonlySet<string> = new Set(['instant_poison', 'deadly_poison', 'crippling_poison']);
 const at = new Vector3();
+const hands = [new Vector3(), new Vector3()] as const;
 
 export class BodyEffects {
   private readonly before = new WeakMap<
@@ -55,12 +56,13 @@ export class BodyEffects {
     view.motion.spinning =
       channeling && castingAbility !== null && lookupSpellVisualSpec(castingAbility)?.spin === true;
     visual.setWeaponAura(imbue, isStone ? 'stonebound' : 'glow', isOil);
-    visual.setEffect('soulRend', soulRend);
-    visual.setEffect('shadowform', shadowform);
+    visual.setSoulRend(soulRend);
+    visual.setShadowform(shadowform);
     visual.setEffect('moonkin', moonkin);
     visual.setEffect('ascended', ascended);
     visual.setEffect('runeTint', runeTint);
     visual.setEffect('ferocityStage', this.ferocityOf(view));
+    if (visual.metamorphHandWorldPositions(...hands)) for (const hand of hands) this.recipes.soulFire(hand, dt);
     if (view.distance < NEAR && !view.entity.ghost) this.stir(view, dt);
     else this.before.delete(view);
   }

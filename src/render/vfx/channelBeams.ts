@@ -77,9 +77,15 @@ export function drawChannel(
   }
 }
 
+interface BeamChannel {
+  abilityId: string;
+  ticks: number;
+  overAt: number;
+}
+
 /** Counts each caster's ticks, so that every one is greater than the last, and the last closes with the spell's show. */
-export class ChannelTicks {
-  private readonly channels = new Map<Id, { abilityId: string; ticks: number; overAt: number }>();
+export class BeamChannels {
+  private readonly channels = new Map<Id, BeamChannel>();
 
   /** Answers which tick of its channel this is, from 1. */
   count(
@@ -96,7 +102,7 @@ export class ChannelTicks {
   }
 }
 
-export function showChannelTick(fx: AbilityFxLayer, casterId: Id, targetId: Id, spec: SpellVisual, tick: number): void {
+export function beamChannelTick(fx: AbilityFxLayer, casterId: Id, targetId: Id, spec: SpellVisual, tick: number): void {
   if (!fx.host.anchorOf(targetId, 0.55, point)) return;
   const drain = spec.beam?.drain;
   if (drain) {

@@ -57,8 +57,8 @@ export function showBreath(fx: AbilityFxLayer, mob: Entity, breath: ConeAttack):
   showSweep(fx, mob, breath);
   for (const share of SCORCHES) {
     const out = share * breath.range;
-    const [x, z] = [pos.x + out * Math.sin(facing), pos.z + out * Math.cos(facing)];
-    fx.decals.spawn(x, z, 0.8 * out * Math.sin(halfArc), look.color, look.decal ?? 'char', SCORCH_SECONDS);
+    const at = { x: pos.x + out * Math.sin(facing), y: pos.y, z: pos.z + out * Math.cos(facing) };
+    fx.decals.spawn(at, 0.8 * out * Math.sin(halfArc), look.color, look.decal ?? 'char', SCORCH_SECONDS);
   }
   if (!fx.host.anchorOf(mob.id, MOUTH_HEIGHT, mouth)) return;
   // Each flame comes down on a point of the cone as it dies.

@@ -6,7 +6,7 @@ import type { Id } from '../../game/content/shared/constants';
 import { own } from '../../game/content/shared/records';
 import type { WorldEventOf } from '../../game/sim/world/worldEvent';
 import type { AbilityVfxDirector } from './abilityVfxDirector';
-import { showChannelTick } from './channelBeams';
+import { beamChannelTick } from './channelBeams';
 import { showBreath, showSweep } from './coneAttacks';
 import { coneOf } from './ground/groundAim';
 import { lookOf } from './recipes';
@@ -27,20 +27,20 @@ type Show = (director: AbilityVfxDirector, cue: Cue) => void;
 export const HURRIED_SPEED = 70; // yards a second
 const point = new Vector3();
 
-function gesture({ cast }: AbilityVfxDirector, { sourceId, spec }: Cue): void {
+function gesture({ deps }: AbilityVfxDirector, { sourceId, spec }: Cue): void {
   // Slipping into the shadows or into another shape is gesture enough, and a runner has no hand free.
-  if (!spec?.buff?.style && spec?.archetype !== 'dash') cast.triggerAttack(sourceId, spec?.id ?? null, spec?.spin);
+  if (!spec?.buff?.style && spec?.archetype !== 'dash') deps.triggerAttack(sourceId, spec?.id ?? null, spec?.spin);
 }
 
 const bolt: Show = (director, cue) => {
   const { sourceId, targetId, school, spec, level } = cue;
-  const source = director.cast.entity(sourceId);
+  const source = director.deps.entity(sourceId);
   if (spec) {
     // A bounce leaves its last victim, who throws nothing.
     if (!level) gesture(director, cue);
     director.play(spec, sourceId, targetId, true);
   } else if (cue.attackAnimation === 'ranged-shot' || cue.wand) {
-    director.cast.triggerAttack(sourceId, cue.wand ? 'wand' : 'auto_shot');
+    director.deps.triggerAttack(sourceId, cue.wand ? 'wand' : 'auto_shot');
     director.play(
       (!cue.wand && lookupSpellVisualSpec('Auto Shot')) || schoolVisual(school, 'bolt'),
       sourceId,
@@ -84,7 +84,7 @@ const nova: Show = (director, cue) => {
   const { sourceId, school, ability } = cue;
   if (ability && DETONATIONS.has(ability) && director.castTier(sourceId, ability) < 2)
     director.fx.recipes.play('detonate', cue.targetId, cue.spec ?? schoolLook(school));
-  const source = director.cast.entity(sourceId);
+  const source = director.deps.entity(sourceId);
   const template = source?.template;
   if (source && ability === 'arcCleave' && template?.arcCleave)
     return showSweep(director.fx, source, template.arcCleave);
@@ -116,8 +116,8 @@ const beam: Show = (director, cue) => {
   } else if (spec.bolt) director.play(spec, sourceId, targetId, true);
   else if (director.castTier(sourceId, spec.id) === 2) fx.recipes.beam(sourceId, targetId, spec);
   else {
-    const tick = director.channels.count(sourceId, spec.id, channel, fx.time);
-    showChannelTick(fx, sourceId, targetId, spec, tick);
+    const tick = director.beamChannels.count(sourceId, spec.id, channel, fx.time);
+    beamChannelTick(fx, sourceId, targetId, spec, tick);
     if (tick === channel.ticks) director.play(spec, sourceId, targetId);
   }
 };
@@ -197,7 +197,7 @@ export function showCue(director: AbilityVfxDirector, event: WorldEventOf<'spell
   const { sourceId, ability } = event;
   // What is struck there is the ball, which draws its own trail.
   if (ability && isBallStrike(ability)) {
-    director.cast.triggerAttack(sourceId, ability);
+    director.deps.triggerAttack(sourceId, ability);
     return;
   }
   const targetId = event.targetId === 'area' ? sourceId : event.targetId;

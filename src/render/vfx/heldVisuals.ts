@@ -17,6 +17,8 @@ const MOST = { ccBands: 8, windups: 24, orbitsEach: 3, orbits: 24, groundAurasEa
 /** Buffs of this many seconds and more are seen only when they are gained. */
 const LONG_BUFF = 300;
 const FADE_IN = 0.25; // seconds
+/** Of one who has spent a long cooldown on himself, for as long as it lasts. */
+const GREAT_GLOW = 1.3;
 
 /** What an aura shows when its ability names nothing. */
 const ORBIT_OF_KIND: Partial<Record<AuraKind, Orbit>> = {
@@ -137,8 +139,9 @@ export class HeldVisuals {
       if (!debuff && !isHeldBuff(aura, spec)) continue;
 
       const shielded = !debuff && (aura.kind === 'absorb' || spec.barrier);
-      if (shielded) fx.shells.hold(id, spec.color, id === director.cast.playerId);
+      if (shielded) fx.shells.hold(id, spec.color, id === director.deps.localPlayerId);
       shelled ||= shielded === true;
+      if (!debuff && !shielded && spec.great) fx.bodyGlow(id, spec.accent, GREAT_GLOW * spec.power);
       const fade = aura.permanent ? 1 : Math.min(1, 0.3 + (aura.duration - aura.remaining) / FADE_IN);
       const options = orbitOf(unit, aura, spec, debuff);
       if (options?.orbit && this.orbits < orbitLimit) {
@@ -153,7 +156,7 @@ export class HeldVisuals {
       }
     }
     const ward = unit.kal7Shield && !shelled && lookupSpellVisualSpec('power_word_shield');
-    if (ward) fx.shells.hold(id, ward.color, id === director.cast.playerId);
+    if (ward) fx.shells.hold(id, ward.color, id === director.deps.localPlayerId);
     const queued = unit.queuedOnSwing ? lookupSpellVisualSpec(unit.queuedOnSwing) : undefined;
     if (queued?.buff?.orbit && this.orbits < orbitLimit)
       drawOrbit(fx, id, queued.buff.orbit, queued.buff, queued, 1, reduced);

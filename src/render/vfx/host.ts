@@ -3,8 +3,11 @@ import type { PerspectiveCamera, Vector3 } from 'three';
 import type { Id, School } from '../../game/content/shared/constants';
 import type { Pos } from '../../game/content/shared/geometry';
 
-/** The ground's height. A part of an area gives the `level` of the area's middle, and then climbs no castle wall. */
-export type GroundAt = (x: number, z: number, level?: number) => number;
+/**
+ * The ground's height. A part of an area gives the `level` of the area's middle, and then climbs no castle wall. Given the
+ * height that it is to be `under`, the highest deck or roof below that counts too.
+ */
+export type GroundAt = (x: number, z: number, level?: number, under?: number) => number;
 export type Hand = 'left' | 'right';
 export type AbilitySound = 'windup' | 'release' | 'impact' | 'crit' | 'pulse' | 'spirit';
 

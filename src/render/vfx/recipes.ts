@@ -8,7 +8,7 @@ import type { VfxHost } from './host';
 import type { Look, VfxEmitter } from './vfxEmitter';
 import { BURSTS, RECIPES, type Recipe, type RecipeName } from './visuals/bursts';
 import { schoolLook } from './visuals/palettes';
-import { BEAM_DOT, DUST, SPLASH, STREAMS, type StreamName } from './visuals/streams';
+import { BEAM_DOT, DUST, SOUL_FIRE, SPLASH, STREAMS, type StreamName } from './visuals/streams';
 
 const [from, to, point] = [new Vector3(), new Vector3(), new Vector3()];
 const tint = new Color();
@@ -38,6 +38,10 @@ export class Recipes {
   stream(name: StreamName, id: Id, dt: number): void {
     const { at, sprays }: Recipe = STREAMS[name];
     if (this.host.anchorOf(id, at, point)) for (const spray of sprays) this.emitter.stream(spray, point, tinted, dt);
+  }
+
+  soulFire(at: Pos, dt: number): void {
+    this.emitter.stream(SOUL_FIRE, at, tinted, dt);
   }
 
   burst(at: Pos, school: School, count = 18, power = 1, look = schoolLook(school)): void {

@@ -12,7 +12,7 @@ import { inCategory } from '../measuring/renderCategory';
 import { girthToward } from '../melee/footwork';
 import type { Frame, PictureSystem, Stage } from '../stage';
 import { AbilityFxLayer } from './abilityFxLayer';
-import { AbilityVfxDirector, type VfxCast } from './abilityVfxDirector';
+import { type AbilityVfxDeps, AbilityVfxDirector } from './abilityVfxDirector';
 import { BladeTrails } from './bladeTrails';
 import { BodyEffects } from './bodyEffects';
 import { warnOfBreath } from './coneAttacks';
@@ -72,9 +72,9 @@ function hostOf(stage: Stage): VfxHost {
   return host;
 }
 
-function castOf(stage: Stage): VfxCast {
+function depsOf(stage: Stage): AbilityVfxDeps {
   return {
-    get playerId() {
+    get localPlayerId() {
       return stage.sim.playerId;
     },
     entity: (id) => stage.sim.entities.get(id),
@@ -101,7 +101,7 @@ function castOf(stage: Stage): VfxCast {
       point.x += (from.x - point.x) * share;
       point.z += (from.z - point.z) * share;
     },
-    hitStop: (id, seconds) => stage.views.get(id)?.visual?.hitStop(seconds),
+    animHold: (id, seconds) => stage.views.get(id)?.visual?.hitStop(seconds),
     screenFlash: (strength) => stage.screenFlash(strength),
   };
 }
@@ -125,9 +125,9 @@ export class SpellEffects implements PictureSystem {
     footing: Pick<FootingMap, 'at'>,
   ) {
     this.fx = new AbilityFxLayer(hostOf(stage));
-    this.director = new AbilityVfxDirector(this.fx, castOf(stage));
+    this.director = new AbilityVfxDirector(this.fx, depsOf(stage));
     this.showLoader = new ShowLoader(stage, this.director);
-    this.showLoader.onClassSeen = (playerClass) => this.warmSpirits(playerClass);
+    this.showLoader.onClassSeen = (playerClass) => this.warmSpiritsForClass(playerClass);
     this.held = new HeldVisuals(this.fx, this.director);
     this.bodies = new BodyEffects(this.fx.recipes, stage.sim, footing);
     this.marks = new EncounterMarks(this.fx);
@@ -184,7 +184,7 @@ export class SpellEffects implements PictureSystem {
     for (const { value } of [uAtlas, uNoise, uDecals]) value?.dispose();
   }
 
-  private warmSpirits(playerClass: PlayerClass): void {
+  private warmSpiritsForClass(playerClass: PlayerClass): void {
     const { fx, stage } = this;
     import('./spirits/spiritPuppetPool').then(
       ({ SpiritPuppetPool }) => {

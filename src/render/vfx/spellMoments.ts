@@ -4,8 +4,9 @@ import { clamp, FULL_TURN } from '../../game/content/shared/numbers';
 import type { AbilityFxLayer } from './abilityFxLayer';
 import { between } from './chance';
 import { drawFigure, figureSeconds } from './figures';
-import type { AbilitySound } from './host';
+import type { AbilitySound, Hand } from './host';
 import { MOTIFS, type Motif } from './motifs';
+import { lookOf } from './recipes';
 import type { Sequence } from './spellSequencer';
 import type { Spray } from './vfxEmitter';
 import { PALETTES } from './visuals/palettes';
@@ -32,19 +33,23 @@ export const emphasisTuning = {
   finisherWaveR: 6,
   finisherWaveVR: 4.4,
   afterglowSize: 2.2,
-};
-const SHAKE = { impact: 0.18, great: 0.2, finisher: 0.35 };
-const SECONDS = {
-  releaseFlash: 0.14,
-  emphasisedFlash: 0.28,
-  secondFlipbook: 0.3,
-  sustainLight: 2,
-  emblem: 1.15,
-  gavel: 0.22,
-  afterglow: 2.8,
-  strikeAfterglow: 1.3,
+  lightRange: 12,
+  pillarR: 1.3,
+  pillarH: 8.5,
+  impactShake: 0.18,
+  finisherShake: 0.35,
+  // Seconds.
+  releaseDur: 0.28,
+  flipbook2Delay: 0.3,
+  sustainLightDur: 2,
+  strikeEchoDelay: 0.2,
+  pillarDur: 1.3,
+  afterglowDur: 2.8,
+  strikeAfterglowDur: 1.3,
   afterglowEvery: 0.4,
 };
+const GREAT_SHAKE = 0.2;
+const SECONDS = { releaseFlash: 0.14, emblem: 1.15, gavel: 0.22 };
 /** A focused impact is this much smaller, and hotter for it. */
 const FOCUS = 0.72;
 /** Yards: the particles of a nova fly so far when they aren't scaled, and from there on it ripples the screen. */
@@ -55,7 +60,11 @@ const AT_RELEASE: readonly Motif[] = ['bladestorm', 'implosion'];
 const FLASH: Spray = { count: 1, sprites: ['flash'], tones: [['accent', 1.8]], size: 1.3, life: 0.16 };
 const FOCUS_STAR: Spray = { count: 1, sprites: ['star'], tones: [[0xf1ffd8, 2]], size: 1.4, life: 0.25 };
 
-const [point, feet] = [new Vector3(), new Vector3()];
+/** The wire of a garrotte: its height on the victim, and what it strikes from him. */
+const WIRE = { throat: 0.8, glint: 0xd8dee6, breath: 0xb9c2cc, seconds: 0.32, width: 0.03 };
+const HANDS: readonly Hand[] = ['left', 'right'];
+
+const [point, feet, throat] = [new Vector3(), new Vector3(), new Vector3()];
 
 function findFeet(fx: AbilityFxLayer, { subjectId, at }: Sequence, id = subjectId): Vector3 {
   if (id < 0 || !fx.host.anchorOf(id, 0, feet)) feet.set(at.x, fx.host.groundAt(at.x, at.z), at.z);
@@ -154,8 +163,15 @@ function drawLights(fx: AbilityFxLayer, { spec, at, tier, subjectId }: Sequence,
   if (subjectId >= 0 && spec.buff?.shellDur) fx.shells.flash(subjectId, color, spec.buff.shellDur);
   if (light === 0) return;
   const intensity = Math.min(10, 4 * light * power * (strong ? emphasisTuning.impactLight : 1));
-  fx.pulseLight(at, spec, intensity, soft ? 0.8 : 0.4, strong ? 12 : 8);
-  if (strong && tier === 0) fx.pulseLight(at, spec, emphasisTuning.sustainLight * power, SECONDS.sustainLight, 12);
+  fx.pulseLight(at, spec, intensity, soft ? 0.8 : 0.4, strong ? emphasisTuning.lightRange : 8);
+  if (strong && tier === 0)
+    fx.pulseLight(
+      at,
+      spec,
+      emphasisTuning.sustainLight * power,
+      emphasisTuning.sustainLightDur,
+      emphasisTuning.lightRange,
+    );
 }
 
 /** What sets a long cooldown apart: a guard closes over its bearer, anything else sends up a column of light. */
@@ -167,8 +183,8 @@ function drawGreatness(fx: AbilityFxLayer, show: Sequence): void {
   if (!isArea(show))
     for (let wave = 0; wave < 2; wave++)
       fx.rings.spawn(ground, 4 - wave, 0.8, wave ? spec.accent : spec.color, 1.8, false, 0.3 * wave);
-  if (!spec.decal) fx.decals.spawn(ground.x, ground.z, 2.2, spec.color, PALETTES[spec.palette].decal, 2.6);
-  fx.shakeAt(ground, SHAKE.great);
+  if (!spec.decal) fx.decals.spawn(ground, 2.2, spec.color, PALETTES[spec.palette].decal, 2.6);
+  fx.shakeAt(ground, GREAT_SHAKE, show.precious);
 }
 
 /** Answers the seconds for which the show still has something to draw. */
@@ -196,24 +212,26 @@ export function impact(fx: AbilityFxLayer, show: Sequence): number {
     const size = power * focus * (strong ? 2 * emphasisTuning.flipbook : 2.5);
     fx.flipbooks.spawn(at, size, color, spec.finisher ? 1.9 : 1.6, palette.flipbook);
     if (strong)
-      fx.flipbooks.spawn(at, 0.85 * size, accent, 1.3, palette.flipbook, SECONDS.secondFlipbook).opacity *= 0.6;
+      fx.flipbooks.spawn(at, 0.85 * size, accent, 1.3, palette.flipbook, emphasisTuning.flipbook2Delay).opacity *= 0.6;
   }
   if (spec.decal || (!soft && linger >= 1.5)) {
     const radius = isArea(show) ? 0.7 * (spec.radius ?? 3) : 1.5 * power * (strong ? 1.4 : 1);
-    fx.decals.spawn(at.x, at.z, radius, color, spec.decal ?? palette.decal, Math.min(6, 2.9 + 1.4 * linger));
+    fx.decals.spawn(at, radius, color, spec.decal ?? palette.decal, Math.min(6, 2.9 + 1.4 * linger));
   }
-  if (spec.finisher) fx.pillars.spawn(findFeet(fx, show), 1.3 * power, 8.5, color, 1.3).encloses = true;
+  const { pillarR, pillarH, pillarDur } = emphasisTuning;
+  if (spec.finisher) fx.pillars.spawn(findFeet(fx, show), pillarR * power, pillarH, color, pillarDur).encloses = true;
   else if (spec.great) drawGreatness(fx, show);
   const wideNova = spec.archetype === 'nova' && (spec.radius ?? 5) >= NOVA_REACH;
   if (spec.screenFx ?? (strong || spec.finisher || wideNova)) {
-    fx.shakeAt(at, spec.finisher ? SHAKE.finisher : SHAKE.impact);
-    fx.host.screenImpact(at, spec.finisher ? 1 : strong ? 0.6 : 0.4);
+    const ripple = spec.finisher ? 1 : strong ? 0.6 : 0.4;
+    fx.screenFxAt(at, spec.finisher ? emphasisTuning.finisherShake : emphasisTuning.impactShake, ripple, show.precious);
   }
   if (spec.spirit && fx.spirits?.spiritAt(show))
     fx.host.abilityAudio?.('spirit', spec.id, at, { name: spec.spirit.model });
   fx.countPrimitive(spec.id, 2);
-  if (strong) show.afterglowSpan = spec.archetype === 'strike' ? SECONDS.strikeAfterglow : SECONDS.afterglow;
-  show.afterglowAt = show.age + SECONDS.afterglowEvery;
+  if (strong)
+    show.afterglowSpan = spec.archetype === 'strike' ? emphasisTuning.strikeAfterglowDur : emphasisTuning.afterglowDur;
+  show.afterglowAt = show.age + emphasisTuning.afterglowEvery;
   return Math.max(show.afterglowSpan, figureSeconds(show));
 }
 
@@ -223,6 +241,10 @@ const slashScale = ({ spec, girth, tier }: Sequence): number =>
 export function swing(fx: AbilityFxLayer, show: Sequence): void {
   const { spec, at, swings } = show;
   const { arc = 'horizontal', groundSlam, bleed } = spec.strike ?? {};
+  if (arc === 'wire') {
+    wireContact(fx, show);
+    return;
+  }
   fx.ribbons.spawnSlashStyled(at, swings % 2 ? spec.accent : spec.color, arc, slashScale(show), swings % 2 ? -1 : 1);
   fx.countPrimitive(spec.id, 1);
   if (show.missed) return;
@@ -232,21 +254,36 @@ export function swing(fx: AbilityFxLayer, show: Sequence): void {
   if (groundSlam) slamGround(fx, show, 2.8);
 }
 
+/** It runs from hand to hand, and closes on the throat. */
+function wireContact(fx: AbilityFxLayer, show: Sequence): void {
+  const { spec, at, casterId, subjectId, missed } = show;
+  if (!fx.host.anchorOf(subjectId, WIRE.throat, throat)) throat.copy(at);
+  for (const hand of HANDS)
+    if (fx.host.handOf(casterId, hand, point))
+      fx.ribbons.spawnBoltPoints(point, throat, WIRE.glint, WIRE.seconds, WIRE.width, 0);
+  fx.ribbons.spawnSlashStyled(throat, spec.color, 'wire', slashScale(show));
+  fx.countPrimitive(spec.id, 3);
+  if (missed) return;
+  fx.burstAt(throat, lookOf(WIRE.glint), 6, 0.35, 'sparks');
+  fx.burstAt(throat, lookOf(WIRE.breath), 3, 0.25, 'smoke');
+  if (spec.strike?.bleed) fx.burstAt(throat, spec, 8, 0.6, 'blood');
+}
+
 function slamGround(fx: AbilityFxLayer, show: Sequence, radius: number): void {
   const { spec, tier } = show;
   const ground = findFeet(fx, show);
   fx.rings.spawn(ground, radius, 0.6, spec.color, 1.9);
   fx.burstAt(ground, spec, 12, 0.8, 'debris');
   if (tier > 0) return;
-  fx.decals.spawn(ground.x, ground.z, 0.6 * radius, spec.color, 'crack', 3);
-  fx.shakeAt(ground, SHAKE.impact);
+  fx.decals.spawn(ground, 0.6 * radius, spec.color, 'crack', 3);
+  fx.shakeAt(ground, emphasisTuning.impactShake, show.precious);
 }
 
 /** What is drawn anew in each frame of a show. */
 export function drawTransients(fx: AbilityFxLayer, show: Sequence): void {
   const { spec, age, subjectId } = show;
   if (leavesTheHand(show)) drawReleaseFlash(fx, show);
-  if (!show.landed || show.missed) return;
+  if (!show.impactDone || show.missed) return;
   const since = age - show.impactAt;
   if (since < show.afterglowSpan) drawAfterglow(fx, show, 1 - since / show.afterglowSpan);
   drawFigure(fx, show);
@@ -269,7 +306,7 @@ export function drawTransients(fx: AbilityFxLayer, show: Sequence): void {
 
 function drawReleaseFlash(fx: AbilityFxLayer, { spec, age, releaseAt, casterId, tier }: Sequence): void {
   const strong = isEmphasisedSpell(spec) && tier === 0;
-  const flash = (age - releaseAt) / (strong ? SECONDS.emphasisedFlash : SECONDS.releaseFlash);
+  const flash = (age - releaseAt) / (strong ? emphasisTuning.releaseDur : SECONDS.releaseFlash);
   if (flash >= 1 || !fx.host.handOf(casterId, 'right', point)) return;
   const { x, y, z } = point;
   const size = (0.6 + 1.1 * flash) * spec.power * (strong ? emphasisTuning.releaseStar : 1);
@@ -294,9 +331,9 @@ function drawAfterglow(fx: AbilityFxLayer, show: Sequence, left: number): void {
     fx.overlay.push(x, ground.y + 0.1, z, spec.accent, 0.5, 'glowCore', 0.6 * left, 1.4);
   }
   if (show.age < show.afterglowAt) return;
-  show.afterglowAt = show.age + SECONDS.afterglowEvery;
+  show.afterglowAt = show.age + emphasisTuning.afterglowEvery;
   fx.burstAt(ground, spec, 7, 0.55, 'embers');
-  fx.pulseLight(ground, spec, 4.5 * left, 0.55, 12);
+  fx.pulseLight(ground, spec, 4.5 * left, 0.55, emphasisTuning.lightRange);
   fx.rings.spawn(ground, 3.2, 0.5, spec.color, 1.3).opacity = 0.45 * left;
   for (let k = 0; k < 2 && (spec.palette === 'storm' || spec.palette === 'arcane'); k++) {
     const [angle, reach] = [FULL_TURN * Math.random(), between(0.6, 2.3)];

@@ -6,7 +6,7 @@ import { clamp } from '../../game/content/shared/numbers';
 import type { AbilityFxLayer } from './abilityFxLayer';
 import type { Tier } from './admission';
 import { drawWindup } from './bands';
-import { drawTransients, impact, release, runMotifs, swing } from './spellMoments';
+import { drawTransients, emphasisTuning, impact, release, runMotifs, swing } from './spellMoments';
 import type { Archetype, SpellVisual } from './visuals/spellVisual';
 
 const CAPACITY = 24;
@@ -14,7 +14,6 @@ const CAPACITY = 24;
 const STRIKE_DELAY = 0.15;
 const LONGEST = 12; // seconds
 const MOST_MOTIF_LOOPS = 8;
-const SWING_ECHO = 0.2; // seconds
 const ON_THE_CASTER: readonly Archetype[] = ['nova', 'shout', 'summon'];
 const STANDING_HEIGHT = 2; // yards
 
@@ -61,8 +60,8 @@ export class Sequence {
   /** Seconds; 0 for none. */
   afterglowSpan = 0;
   precious = false;
-  released = false;
-  landed = false;
+  releaseDone = false;
+  impactDone = false;
   /** The blow was avoided: only the blade's trace is seen. */
   missed = false;
   slammed = false;
@@ -100,16 +99,16 @@ export class SpellSequencer {
     show.releaseAt = releaseDelay;
     show.impactAt = flies ? Infinity : blowIn || releaseDelay + STRIKE_DELAY;
     show.swingAt = show.motifAt = show.gavelAt = show.endAt = Infinity;
-    show.landed = show.missed = show.slammed = false;
-    show.released = releaseDelay <= 0;
-    if (show.released) release(this.fx, show);
+    show.impactDone = show.missed = show.slammed = false;
+    show.releaseDone = releaseDelay <= 0;
+    if (show.releaseDone) release(this.fx, show);
     return show;
   }
 
   triggerImpact(show: Sequence, at: Pos): void {
-    if (!show.active || show.landed) return;
+    if (!show.active || show.impactDone) return;
     show.at.copy(at);
-    show.landed = true;
+    show.impactDone = true;
     show.impactAt = show.age;
     const { linger = 0.5, motifEvery = Infinity } = show.spec;
     show.lingerUntil = show.age + (show.tier === 0 ? Math.min(6, linger) : 0);
@@ -120,7 +119,8 @@ export class SpellSequencer {
 
   markMissed(casterId: Id, abilityId: string): void {
     for (const show of this.slots)
-      if (show.active && !show.landed && show.casterId === casterId && show.spec.id === abilityId) show.missed = true;
+      if (show.active && !show.impactDone && show.casterId === casterId && show.spec.id === abilityId)
+        show.missed = true;
   }
 
   update(dt: number): void {
@@ -128,13 +128,13 @@ export class SpellSequencer {
     for (const show of this.slots) {
       if (!show.active) continue;
       show.age += dt;
-      if (!show.released && show.age < show.releaseAt) {
+      if (!show.releaseDone && show.age < show.releaseAt) {
         drawWindup(fx, show.casterId, show.spec, show.age / show.releaseAt);
         continue;
       }
-      if (!show.released) release(fx, show);
-      show.released = true;
-      if (!show.landed && show.age >= show.impactAt) {
+      if (!show.releaseDone) release(fx, show);
+      show.releaseDone = true;
+      if (!show.impactDone && show.age >= show.impactAt) {
         show.active = show.subjectId < 0 || fx.host.anchorOf(show.subjectId, 0.5, show.at);
         this.triggerImpact(show, show.at);
       }
@@ -154,6 +154,7 @@ export class SpellSequencer {
 
   private swing(show: Sequence): void {
     swing(this.fx, show);
-    show.swingAt = ++show.swings < (show.spec.strike?.swings ?? 1) ? show.age + SWING_ECHO : Infinity;
+    show.swingAt =
+      ++show.swings < (show.spec.strike?.swings ?? 1) ? show.age + emphasisTuning.strikeEchoDelay : Infinity;
   }
 }

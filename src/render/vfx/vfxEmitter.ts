@@ -44,13 +44,14 @@ const TONES: readonly Tone[] = [
   ['accent', 1.6],
 ];
 // Fields of a particle.
-const [X, Y, Z, VX, VY, VZ, COLOUR, SIZE, LIFE, SPAN, GRAVITY, CELL, ANGLE, STRIDE] = [
-  0, 1, 2, 3, 4, 5, 6, 9, 10, 11, 12, 13, 14, 15,
+const [X, Y, Z, VX, VY, VZ, COLOUR, SIZE, LIFE, SPAN, GRAVITY, CELL, ANGLE, TIP, STRIDE] = [
+  0, 1, 2, 3, 4, 5, 6, 9, 10, 11, 12, 13, 14, 15, 18,
 ];
 
 const tint = new Color();
 const bounds = new Sphere();
 const heading = new Vector3();
+const ANYWHERE = new Vector3();
 
 export class VfxEmitter {
   readonly cloud: SpriteBatch;
@@ -78,7 +79,7 @@ export class VfxEmitter {
     return Math.floor(perSecond * dt * this.share + Math.random());
   }
 
-  /** Takes the next slot of the ring, whether its particle still lives or not. */
+  /** Takes the next slot of the ring, whether its particle still lives or not. `tip` is where it points, if that matters. */
   spawn(
     at: Pos,
     vx: number,
@@ -89,6 +90,7 @@ export class VfxEmitter {
     life: number,
     gravity = 0,
     sprite: VfxSprite = 'glowSoft',
+    tip: Pos = ANYWHERE,
   ): void {
     const { data, head: slot } = this;
     this.head = (slot + 1) % PARTICLE_CAPACITY;
@@ -108,6 +110,9 @@ export class VfxEmitter {
     data[p + GRAVITY] = gravity;
     data[p + CELL] = cell;
     data[p + ANGLE] = jitter(spriteTraits[cell].points ? 0.25 : Math.PI);
+    data[p + TIP] = tip.x;
+    data[p + TIP + 1] = tip.y;
+    data[p + TIP + 2] = tip.z;
   }
 
   /** `scale` widens it, quickens it and, by less, enlarges its particles. `count` is taken as it is. */
@@ -171,7 +176,7 @@ export class VfxEmitter {
       bounds.radius = data[p + SIZE] * lerp(1, swell, (1 - left) ** (swell < 1 ? 2 : 1));
       if (!frustum.intersectsSphere(bounds)) continue;
       const alpha = Math.min(1, (swell > 1 ? 1.5 : 4) * left);
-      const ahead = points === 'ahead' ? heading.fromArray(data, p + VX) : undefined;
+      heading.fromArray(data, p + (points === 'ahead' ? VX : TIP));
       cloud.write(
         x,
         y,
@@ -181,7 +186,7 @@ export class VfxEmitter {
         data[p + CELL],
         alpha,
         data[p + ANGLE],
-        ahead,
+        heading,
       );
     }
     cloud.commit();

@@ -22,7 +22,7 @@ export class AuraOverlayFrames implements HudOverlay {
   private readonly counterfang: Lighting = { remaining: 0, duration: OVERPOWER_WINDOW };
   private knownIds: readonly string[] = [];
   private talents: TalentAllocation | null = null;
-  private previewsRings = false;
+  private previewGroundRings = false;
   private ringsAreStale = true;
 
   constructor(private readonly hud: AlertHost) {
@@ -80,8 +80,8 @@ export class AuraOverlayFrames implements HudOverlay {
   }
 
   /** While the player chooses their looks, the rings show without a proc. */
-  setPreview(on: boolean): void {
-    this.previewsRings = on;
+  setPlacement(on: boolean): void {
+    this.previewGroundRings = on;
     this.ringsAreStale = true;
   }
 
@@ -140,7 +140,7 @@ export class AuraOverlayFrames implements HudOverlay {
     this.hud.picture.setAuraRings(
       this.frames.map(({ def, config, isLit }) => ({
         id: def.id,
-        visible: config.enabled && config.showGroundRing && (isLit || this.previewsRings),
+        visible: config.enabled && config.showGroundRing && (isLit || this.previewGroundRings),
         color: config.color,
         opacity: config.opacity,
         scale: this.layout.groundRingBlockScale,

@@ -37,7 +37,7 @@ export class AurasPage implements OptionsPage {
   draw(): PageContent {
     const { frames, loadoutRevision } = this.alerts;
     this.drawnLoadout = loadoutRevision;
-    this.alerts.setPreview(true);
+    this.alerts.setPlacement(true);
     if (frames.length === 0) this.closePlacement();
     this.toolbar?.render();
     const className = contentText({ kind: 'class', id: this.host.hud.world().cfg.playerClass, field: 'name' });
@@ -54,7 +54,7 @@ export class AurasPage implements OptionsPage {
 
   leave(): void {
     this.closePlacement();
-    this.alerts.setPreview(false);
+    this.alerts.setPlacement(false);
   }
 
   private bulkActions(): HTMLElement {

@@ -34,7 +34,7 @@ function character(playerClass: PlayerClass, level: number) {
     });
   const become = (state: ActionBarState, change: Partial<typeof facts> = {}) => {
     Object.assign(facts, change);
-    if (state.resolveActiveForm() !== state.form) state.reload();
+    if (state.resolveActiveForm() !== state.activeFormState) state.reload();
     state.syncKnownAbilities();
     return state;
   };

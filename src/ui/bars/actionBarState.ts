@@ -58,7 +58,7 @@ interface LastSync {
 
 /** Which action sits where, for each form a character can take, kept in step with what he knows. */
 export class ActionBarState {
-  form: BarForm = 'normal';
+  activeFormState: BarForm = 'normal';
   /** Entry i is slot i + 1. */
   actionState: Bar = paddedBar([]);
   attackActionState: BarAction | null = null;
@@ -87,12 +87,12 @@ export class ActionBarState {
 
   reload(): void {
     const { storage } = this.deps;
-    this.form = this.resolveActiveForm();
-    const stored = storage.readBar(this.form);
+    this.activeFormState = this.resolveActiveForm();
+    const stored = storage.readBar(this.activeFormState);
     const keep = (action: BarAction | null) => (action && isAssignableAction(action) ? action : null);
     this.actionState = (stored ?? paddedBar([])).map(keep);
-    this.attackActionState = keep(storage.readSeat(this.form));
-    this.fresh = !stored || !(storage.isSetUp(this.form) || this.actionState.some(Boolean));
+    this.attackActionState = keep(storage.readSeat(this.activeFormState));
+    this.fresh = !stored || !(storage.isSetUp(this.activeFormState) || this.actionState.some(Boolean));
   }
 
   /** An empty list means that the world hasn't told yet; taken for the truth, it would wipe the bars. */
@@ -102,21 +102,23 @@ export class ActionBarState {
     this.followLentLevel();
     if (!this.atOwnLevel) this.knownAtEntry ??= known;
 
-    if (!this.trySeedSpecDefault(known)) {
+    if (!this.trySeedOwnedSpecDefault(known)) {
       const stillKnown = (action: BarAction | null) =>
         action?.type === 'ability' && !known.has(action.id) ? null : action;
       this.actionState = this.actionState.map(stillKnown);
       this.attackActionState = stillKnown(this.attackActionState);
-      const offered = this.offered.get(this.form) ?? this.knownAtEntry ?? known;
-      for (const id of this.kit(known)) if (this.fresh || !offered.has(id)) this.place(id);
-      const toggle = FORM_TOGGLES[this.form];
+      const offered = this.offered.get(this.activeFormState) ?? this.knownAtEntry ?? known;
+      for (const id of this.formKitAbilityIds(known)) if (this.fresh || !offered.has(id)) this.place(id);
+      const toggle = FORM_TOGGLES[this.activeFormState];
       if (toggle && known.has(toggle)) this.place(toggle);
     }
-    this.settleSeat();
+    if (this.deps.prefersFirstSeatAction()) this.promoteFirstSeatAction();
+    else this.vacateFirstSeat();
     this.fresh = false;
-    this.offered.set(this.form, known);
-    if (this.form === 'normal') this.lastSync = { spec: this.deps.talentSpec(), level: this.deps.playerLevel(), known };
-    this.save();
+    this.offered.set(this.activeFormState, known);
+    if (this.activeFormState === 'normal')
+      this.lastSync = { spec: this.deps.talentSpec(), level: this.deps.playerLevel(), known };
+    this.saveActions();
   }
 
   /** His bars fill up with what a lent level teaches him, and are afterwards as he left them. */
@@ -142,13 +144,13 @@ export class ActionBarState {
     if (!isAssignableAction({ type: 'ability', id }) || this.hasAbility(id)) return false;
     if (this.deps.prefersFirstSeatAction() && !this.attackActionState) this.set(0, { type: 'ability', id });
     else if (!this.place(id)) return false;
-    this.save();
+    this.saveActions();
     return true;
   }
 
   removeAbility(id: string): void {
     this.clearEverywhere({ type: 'ability', id });
-    this.save();
+    this.saveActions();
   }
 
   /** An action stands on a bar once: one that is there already moves, and changes places with what it meets. */
@@ -156,12 +158,12 @@ export class ActionBarState {
     const from = action ? this.clearEverywhere(action) : -1;
     if (from >= 0) this.set(from, this.actionAt(slot));
     this.set(slot, action);
-    this.save();
+    this.saveActions();
   }
 
   resetActiveBar(): void {
     const known = new Set(this.deps.knownAbilityIds());
-    this.actionState = barOfAbilities(this.specDefault(known) ?? this.kit(known));
+    this.actionState = barOfAbilities(this.specDefault(known) ?? this.formKitAbilityIds(known));
     this.attackActionState = null;
     this.fresh = true;
     this.syncKnownAbilities();
@@ -183,7 +185,7 @@ export class ActionBarState {
     const bar = own.bar.map((action, i) => loadout[i] ?? (action?.type === 'item' ? action : null));
     const seat = loadout.some((action) => action && isAbility(own.seat, action.id)) ? null : own.seat;
     this.offered.set('normal', new Set());
-    if (this.form !== 'normal') {
+    if (this.activeFormState !== 'normal') {
       if (!this.atOwnLevel) this.deps.storage.save('normal', bar, seat);
       return;
     }
@@ -194,13 +196,13 @@ export class ActionBarState {
 
   private ownShape(): { bar: Bar; seat: BarAction | null } {
     const { storage } = this.deps;
-    if (this.form === 'normal') return { bar: this.actionState, seat: this.attackActionState };
+    if (this.activeFormState === 'normal') return { bar: this.actionState, seat: this.attackActionState };
     return { bar: storage.readBar('normal') ?? paddedBar([]), seat: storage.readSeat('normal') };
   }
 
-  private save(): void {
+  private saveActions(): void {
     if (this.deps.knownAbilityIds().length > 0 && !this.atOwnLevel)
-      this.deps.storage.save(this.form, this.actionState, this.attackActionState);
+      this.deps.storage.save(this.activeFormState, this.actionState, this.attackActionState);
   }
 
   private set(slot: number, action: BarAction | null): void {
@@ -228,57 +230,59 @@ export class ActionBarState {
   }
 
   /** The known abilities that suit the active form, in the order in which they go on its bar. */
-  private kit(known: ReadonlySet<string>): string[] {
-    const formKit = druidFormKit(this.deps.playerClass, this.form, known) ?? [];
+  private formKitAbilityIds(known: ReadonlySet<string>): string[] {
+    const formKit = druidFormKit(this.deps.playerClass, this.activeFormState, known) ?? [];
     const suiting = [...known].filter((id) => {
       const def = own(abilityDefs, id);
-      return def && isAssignableAction({ type: 'ability', id }) && !isStance(def) && this.suitsForm(def);
+      return def && isAssignableAction({ type: 'ability', id }) && !isStance(def) && this.shouldAutoPlaceOnForm(def);
     });
     return [...new Set([...formKit, ...suiting])];
   }
 
-  private suitsForm(def: AbilityDef): boolean {
+  private shouldAutoPlaceOnForm(def: AbilityDef): boolean {
     const strikesFromHiding = Boolean(def.requiresStealth || def.awardsCombo);
-    if (this.form === 'sport') return isSportAbility(def.id);
-    if (this.form === 'normal') return !def.requiresForm;
-    if (this.form === 'stealth') return strikesFromHiding;
-    if (this.form === 'cat_stealth') return def.requiresForm === 'cat' && strikesFromHiding;
-    return def.requiresForm === this.form || SHAPESHIFT_ABILITIES.includes(def.id);
+    if (this.activeFormState === 'sport') return isSportAbility(def.id);
+    if (this.activeFormState === 'normal') return !def.requiresForm;
+    if (this.activeFormState === 'stealth') return strikesFromHiding;
+    if (this.activeFormState === 'cat_stealth') return def.requiresForm === 'cat' && strikesFromHiding;
+    return def.requiresForm === this.activeFormState || SHAPESHIFT_ABILITIES.includes(def.id);
   }
 
   private specDefault(known: ReadonlySet<string>): string[] | null {
     const { playerClass, talentSpec, playerLevel } = this.deps;
-    return this.form === 'normal' ? specDefaultBar(playerClass, talentSpec(), playerLevel(), known) : null;
+    return this.activeFormState === 'normal' ? specDefaultBar(playerClass, talentSpec(), playerLevel(), known) : null;
   }
 
   /** A specialisation's own bar replaces only one that the player has never touched. */
-  private trySeedSpecDefault(known: ReadonlySet<string>): boolean {
+  private trySeedOwnedSpecDefault(known: ReadonlySet<string>): boolean {
     const wanted = this.specDefault(known);
     const last = this.lastSync;
     if (!wanted) return false;
     if (last) {
       if (last.spec === this.deps.talentSpec() && last.level >= MAX_LEVEL) return false;
-      const before = specDefaultBar(this.deps.playerClass, last.spec, last.level, last.known) ?? this.kit(last.known);
+      const before =
+        specDefaultBar(this.deps.playerClass, last.spec, last.level, last.known) ?? this.formKitAbilityIds(last.known);
       if (!sameBar(this.actionState, barOfAbilities(before))) return false;
     } else if (!this.fresh) return false;
     this.actionState = barOfAbilities(wanted.filter((id) => !isAbility(this.attackActionState, id)));
     return true;
   }
 
-  /** The first seat takes the first action when Attack has left it, and gives its action back when Attack returns. */
-  private settleSeat(): void {
+  /** When Attack has left the first seat. On a bar that he has arranged himself the others stay where they are. */
+  private promoteFirstSeatAction(): void {
     const bar = this.actionState;
-    if (!this.deps.prefersFirstSeatAction()) {
-      const free = bar.indexOf(null);
-      if (!this.attackActionState || free < 0) return;
-      bar[free] = this.attackActionState;
-      this.attackActionState = null;
-      return;
-    }
     const first = bar.findIndex(Boolean);
     if (this.attackActionState || first < 0) return;
     this.attackActionState = bar[first];
     if (this.fresh) this.actionState = paddedBar(bar.toSpliced(first, 1));
     else bar[first] = null;
+  }
+
+  /** When Attack has come back. */
+  private vacateFirstSeat(): void {
+    const free = this.actionState.indexOf(null);
+    if (!this.attackActionState || free < 0) return;
+    this.actionState[free] = this.attackActionState;
+    this.attackActionState = null;
   }
 }

@@ -34,7 +34,7 @@ const rowOf = (slot: number) => Math.max(0, Math.floor((slot - 1) / ROW_LENGTH))
 export class ActionBars implements ActionBarServices, HudOverlay {
   readonly use: SlotUse;
   readonly isAssignableAction = isAssignableAction;
-  private readonly state: ActionBarState;
+  private readonly actionBarController: ActionBarState;
   private readonly storage: BarStorage;
   private readonly dragging: BarDragging;
   private readonly binding: BindMode;
@@ -49,7 +49,7 @@ export class ActionBars implements ActionBarServices, HudOverlay {
   private syncedLevel = 0;
   private describedAt = -1;
   private isDragging = false;
-  private layoutExchanged = false;
+  private actionBarLayoutRestored = false;
   private sentRevision = -1;
   private readonly buildSwitch = new BuildSwitch(
     () => this.hud.world(),
@@ -63,7 +63,7 @@ export class ActionBars implements ActionBarServices, HudOverlay {
     const { settings } = hud;
     const { playerClass } = hud.world().cfg;
     this.storage = new BarStorage(storedClassOf(hud.world().cfg), hud.world().player.name);
-    this.state = new ActionBarState({
+    this.actionBarController = new ActionBarState({
       playerClass,
       storage: this.storage,
       knownAbilityIds: () => hud.world().known.map(({ def }) => def.id),
@@ -80,13 +80,13 @@ export class ActionBars implements ActionBarServices, HudOverlay {
       settings,
       actionAt: (slot) => this.actionAt(slot),
       hoveredUnitId,
-      flash: (slot) => this.slots[slot]?.painter.flash(),
+      flashActionSlot: (slot) => this.slots[slot]?.painter.flash(),
       showReticle: (aim) => hud.picture.setGroundAimReticle(aim),
     });
     this.dragging = new BarDragging(
       {
-        state: this.state,
-        isLocked: () => settings.get('lockActionBars') || this.binding.isOn,
+        state: this.actionBarController,
+        actionBarsLocked: () => settings.get('lockActionBars') || this.binding.isOn,
         isKnown: (id) => hud.world().known.some(({ def }) => def.id === id),
         attackOnBar: () => this.attackOnBar,
         setAttackOnBar: (on) => this.setAttackOnBar(on),
@@ -111,17 +111,17 @@ export class ActionBars implements ActionBarServices, HudOverlay {
   }
 
   get actions(): readonly (BarAction | null)[] {
-    return this.state.actionState;
+    return this.actionBarController.actionState;
   }
   get seatAction(): BarAction | null {
-    return this.state.attackActionState;
+    return this.actionBarController.attackActionState;
   }
   get attackOnBar(): boolean {
     // On the pitch nobody strikes a blow: its seat is the shot's.
-    return this.state?.form !== 'sport' && this.hud.settings.get('showAttackButton');
+    return this.actionBarController?.activeFormState !== 'sport' && this.hud.settings.get('showAttackButton');
   }
   get isOnPitch(): boolean {
-    return this.state.form === 'sport';
+    return this.actionBarController.activeFormState === 'sport';
   }
   get shotCharge(): number | null {
     return this.use.shotCharge;
@@ -141,29 +141,29 @@ export class ActionBars implements ActionBarServices, HudOverlay {
     return this.slots[slot].view;
   }
   putAt(slot: number, action: BarAction | null): void {
-    this.state.putAt(slot, action);
+    this.actionBarController.putAt(slot, action);
     this.describe();
   }
   takeDrops(button: HTMLElement, slotOf: () => number): void {
     this.dragging.takeDrops(button, slotOf);
   }
   hasAbility(abilityId: string): boolean {
-    return this.state.hasAbility(abilityId);
+    return this.actionBarController.hasAbility(abilityId);
   }
   addAbility(abilityId: string): boolean {
-    return this.state.addAbility(abilityId);
+    return this.actionBarController.addAbility(abilityId);
   }
   removeAbility(abilityId: string): void {
-    this.state.removeAbility(abilityId);
+    this.actionBarController.removeAbility(abilityId);
   }
   resetActiveBar(): void {
-    this.state.resetActiveBar();
+    this.actionBarController.resetActiveBar();
   }
   loadoutBar(): (string | null)[] {
-    return this.state.loadoutBar();
+    return this.actionBarController.loadoutBar();
   }
   applyLoadoutBar(bar: Loadout['bar']): void {
-    this.state.applyLoadoutBar(bar);
+    this.actionBarController.applyLoadoutBar(bar);
     this.describe();
   }
   followLoadout(loadout: Loadout): void {
@@ -205,13 +205,13 @@ export class ActionBars implements ActionBarServices, HudOverlay {
   /** Brings the bars in line with the abilities, the form and the settings as they stand. */
   sync(): void {
     const { known, player } = this.hud.world();
-    if (this.state.resolveActiveForm() !== this.state.form) {
+    if (this.actionBarController.resolveActiveForm() !== this.actionBarController.activeFormState) {
       this.use.cancelGroundAim();
-      this.state.reload();
+      this.actionBarController.reload();
     }
     this.syncedKnown = known;
     this.syncedLevel = player.level;
-    this.state.syncKnownAbilities();
+    this.actionBarController.syncKnownAbilities();
     this.stances.rebuild();
     this.lock.setAttribute('aria-pressed', String(this.hud.settings.get('lockActionBars')));
     this.lock.setAttribute('aria-label', this.lockLabel());
@@ -220,7 +220,7 @@ export class ActionBars implements ActionBarServices, HudOverlay {
 
   /** Draws the eye to where a new ability went. */
   pointOut(abilityId: string): void {
-    const slot = this.slots.findIndex((_, index) => this.state.actionAt(index)?.id === abilityId);
+    const slot = this.slots.findIndex((_, index) => this.actionBarController.actionAt(index)?.id === abilityId);
     const painter = this.slots[slot]?.painter;
     painter?.flash(1, 1200);
     if (!this.hud.reducedMotion()) painter?.button.animate({ translate: ['0 -160px', '0 0'], scale: [1.8, 1] }, 300);
@@ -239,7 +239,7 @@ export class ActionBars implements ActionBarServices, HudOverlay {
   }
 
   private actionAt(slot: number): BarAction | 'attack' | null {
-    return slot === 0 && this.attackOnBar ? 'attack' : this.state.actionAt(slot);
+    return slot === 0 && this.attackOnBar ? 'attack' : this.actionBarController.actionAt(slot);
   }
 
   private lockLabel(): string {
@@ -251,7 +251,8 @@ export class ActionBars implements ActionBarServices, HudOverlay {
   private describe(): void {
     const world = this.hud.world();
     const changed = world.known !== this.syncedKnown || world.player.level !== this.syncedLevel;
-    if (changed || this.state.resolveActiveForm() !== this.state.form) this.sync();
+    if (changed || this.actionBarController.resolveActiveForm() !== this.actionBarController.activeFormState)
+      this.sync();
     this.describedAt = world.time;
     let usedRows = 1;
     let spells = 0;
@@ -329,19 +330,20 @@ export class ActionBars implements ActionBarServices, HudOverlay {
   /** Once a session: the server's bars win if it has any. An offline world never answers. */
   private maybeRestoreActionBarLayout(): void {
     const world = this.hud.world();
-    const answer = this.layoutExchanged || world.known.length === 0 ? undefined : world.takeActionBarLayoutRestore();
+    const answer =
+      this.actionBarLayoutRestored || world.known.length === 0 ? undefined : world.takeActionBarLayoutRestore();
     if (answer === undefined) return;
-    this.layoutExchanged = true;
+    this.actionBarLayoutRestored = true;
     const layout = parseActionBarLayout(answer);
     if (!layout) return;
     writeServerActionBarLayout(this.storage, layout);
-    this.state.reload();
+    this.actionBarController.reload();
     this.sync();
   }
 
   /** From then on the server is given ours, and every change of them. */
   private maybeSaveActionBarLayout(): void {
-    if (!this.layoutExchanged || this.sentRevision === this.storage.revision) return;
+    if (!this.actionBarLayoutRestored || this.sentRevision === this.storage.revision) return;
     this.sentRevision = this.storage.revision;
     this.hud.world().saveActionBarLayout(this.storage.readLayout());
   }

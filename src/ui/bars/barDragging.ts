@@ -5,7 +5,7 @@ const DRAG_TYPE = 'application/x-ostravel-action';
 
 interface BarDraggingDeps {
   state: ActionBarState;
-  isLocked(): boolean;
+  actionBarsLocked(): boolean;
   isKnown(abilityId: string): boolean;
   attackOnBar(): boolean;
   setAttackOnBar(on: boolean): void;
@@ -48,7 +48,7 @@ export class BarDragging {
     this.takeDrops(button, () => slot);
     button.addEventListener('dragstart', (event) => {
       const action = slot === 0 && deps.attackOnBar() ? null : deps.state.actionAt(slot);
-      if (action && !deps.isLocked()) this.begin(event, action, slot);
+      if (action && !deps.actionBarsLocked()) this.begin(event, action, slot);
       else event.preventDefault();
     });
   }
@@ -60,6 +60,10 @@ export class BarDragging {
       if (!this.accepts(slotOf())) return;
       event.preventDefault();
       button.classList.add('drop-target');
+      // What comes from the bags stays there.
+      const staysBehind =
+        this.drag?.fromSlot === null && this.drag.action !== 'attack' && this.drag.action.type === 'item';
+      if (event.dataTransfer) event.dataTransfer.dropEffect = staysBehind ? 'copy' : 'move';
     };
     button.addEventListener('dragenter', offer);
     button.addEventListener('dragover', offer);
@@ -78,7 +82,7 @@ export class BarDragging {
 
   private accepts(slot: number): boolean {
     const { drag, deps } = this;
-    if (!drag || deps.isLocked() || drag.fromSlot === slot) return false;
+    if (!drag || deps.actionBarsLocked() || drag.fromSlot === slot) return false;
     if (drag.action === 'attack') return slot === 0;
     if (slot === 0 && deps.attackOnBar()) return false;
     return drag.action.type === 'item' || deps.isKnown(drag.action.id);

@@ -38,12 +38,12 @@ export class BarStorage {
 
   /** Null when nothing, or nothing readable, is stored. */
   readBar(form: BarForm): Bar | null {
-    const stored = readJson(this.key(form));
+    const stored = readJson(this.slotMapKey(form));
     return Array.isArray(stored) ? paddedBar(stored) : null;
   }
 
   readSeat(form: BarForm): BarAction | null {
-    return parseBarAction(readJson(`${this.key(form)}:seat`));
+    return parseBarAction(readJson(`${this.slotMapKey(form)}:seat`));
   }
 
   /** Whether the form's bar has had its first filling: from then on it is the player's, even empty. */
@@ -52,10 +52,10 @@ export class BarStorage {
   }
 
   save(form: BarForm, bar: Bar, seat: BarAction | null): void {
-    if (!writeJson(this.key(form), bar)) return;
+    if (!writeJson(this.slotMapKey(form), bar)) return;
     this.revision++;
-    if (seat) writeJson(`${this.key(form)}:seat`, seat);
-    else remove(`${this.key(form)}:seat`);
+    if (seat) writeJson(`${this.slotMapKey(form)}:seat`, seat);
+    else remove(`${this.slotMapKey(form)}:seat`);
     write(this.setUpKey(form), '1');
   }
 
@@ -68,12 +68,12 @@ export class BarStorage {
     return { forms };
   }
 
-  private key(form: BarForm) {
+  private slotMapKey(form: BarForm) {
     return `qel_bar:${this.playerClass}:${this.name}:${form}` as const;
   }
 
   private setUpKey(form: BarForm) {
-    return `${this.key(form)}:${form.endsWith('stealth') ? 'stealth' : 'seeded'}` as const;
+    return `${this.slotMapKey(form)}:${form.endsWith('stealth') ? 'stealth' : 'seeded'}` as const;
   }
 }
 

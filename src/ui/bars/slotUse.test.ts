@@ -18,7 +18,7 @@ function withSlots(playerClass: PlayerClass, spec: string | null, abilities: str
     settings: new SettingsStore(),
     actionAt: (slot) => (slot === 0 ? 'attack' : { type: 'ability', id: abilities[slot - 1] }),
     hoveredUnitId: () => seen.hovered,
-    flash() {},
+    flashActionSlot() {},
     showReticle: (aim) => Object.assign(seen, { reticle: aim }),
   });
   const play = (seconds: number) => {

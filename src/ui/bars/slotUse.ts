@@ -26,7 +26,7 @@ export interface SlotUseDeps {
   hoveredUnitId(): Id | null;
   /** Answers whether the player has been asked a question in place of this item's use. */
   asksFirst?(itemId: string): boolean;
-  flash(slot: number): void;
+  flashActionSlot(slot: number): void;
   showReticle(aim: GroundAimMark | null): void;
 }
 
@@ -54,8 +54,8 @@ function aimRadius({ effects }: KnownAbility): number {
 
 /** The end of the road for every key and button of the bars: what a slot holds becomes one command to the world. */
 export class SlotUse {
-  private aim: { slot: number; ability: KnownAbility; point: Point | null } | null = null;
-  private charge: { slot: number; abilityId: string } | null = null;
+  private groundAim: { slot: number; ability: KnownAbility; point: Point | null } | null = null;
+  private empowerCharge: { slot: number; abilityId: string } | null = null;
   /** The shot that is being charged, and since when in the world's time. */
   private shot: { slot: number; since: number } | null = null;
   /** The ability after whose cast the weapon is to start swinging. */
@@ -67,15 +67,15 @@ export class SlotUse {
 
   castSlot(slot: number): void {
     const { deps } = this;
-    if (this.aim?.slot === slot) {
+    if (this.groundAim?.slot === slot) {
       this.commitGroundAimAt();
-      deps.flash(slot);
+      deps.flashActionSlot(slot);
       return;
     }
     this.cancelGroundAim();
     const action = deps.actionAt(slot);
     if (!action) return;
-    if (action === 'attack') this.toggleAutoAttack();
+    if (action === 'attack') this.activateFixedAttackSlot();
     else if (action.type === 'item') {
       if (deps.world().tradeInfo) return;
       if (!deps.asksFirst?.(action.id)) deps.world().useItem(action.id);
@@ -84,7 +84,7 @@ export class SlotUse {
       if (!ability) return;
       this.useAbility(slot, action.id, ability);
     }
-    deps.flash(slot);
+    deps.flashActionSlot(slot);
   }
 
   /** Of a bar with cells of its own: by the slot that holds the same, so that aiming and charging are as there. */
@@ -97,7 +97,7 @@ export class SlotUse {
       this.castSlot(slot);
       return;
     }
-    if (action.id === 'attack') this.toggleAutoAttack();
+    if (action.id === 'attack') this.activateFixedAttackSlot();
     else if (action.type === 'ability') deps.world().castAbility(action.id);
     else if (!deps.world().tradeInfo && !deps.asksFirst?.(action.id)) deps.world().useItem(action.id);
   }
@@ -113,9 +113,9 @@ export class SlotUse {
       this.castSlot(slot);
       return;
     }
-    if (this.charge) return;
+    if (this.empowerCharge) return;
     this.cancelGroundAim();
-    this.charge = { slot, abilityId };
+    this.empowerCharge = { slot, abilityId };
     this.deps.world().castAbility(abilityId);
   }
 
@@ -126,13 +126,13 @@ export class SlotUse {
       const ability = this.abilityIdAt(slot) === SHOT ? this.deps.world().resolvedAbility(SHOT) : null;
       if (!ability) return;
       this.castSportMove(ability, Math.max(1, share * ability.def.range));
-      this.deps.flash(slot);
+      this.deps.flashActionSlot(slot);
       return;
     }
-    if (this.charge?.slot !== slot) return;
-    this.deps.world().releaseEmpoweredAbility(this.charge.abilityId);
-    this.charge = null;
-    this.deps.flash(slot);
+    if (this.empowerCharge?.slot !== slot) return;
+    this.deps.world().releaseEmpoweredAbility(this.empowerCharge.abilityId);
+    this.empowerCharge = null;
+    this.deps.flashActionSlot(slot);
   }
 
   empoweredAbilityIdForSlot(slot: number): string | null {
@@ -150,7 +150,7 @@ export class SlotUse {
     return this.shot && this.abilityIdAt(this.shot.slot) === SHOT ? this.shootChargeFrac() : null;
   }
 
-  toggleAutoAttack(): void {
+  activateFixedAttackSlot(): void {
     const world = this.deps.world();
     if (world.player.autoAttack) {
       world.stopAutoAttack();
@@ -162,14 +162,14 @@ export class SlotUse {
 
   /** The slot whose ability waits for its point, or null. */
   get aimingSlot(): number | null {
-    return this.aim?.slot ?? null;
+    return this.groundAim?.slot ?? null;
   }
 
   updateGroundAimPoint(point: Point | null): void {
-    if (!this.aim) return;
-    const { ability } = this.aim;
+    if (!this.groundAim) return;
+    const { ability } = this.groundAim;
     const { pos } = this.deps.world().player;
-    this.aim.point = point && { x: point.x, z: point.z };
+    this.groundAim.point = point && { x: point.x, z: point.z };
     const wanted = point ?? this.groundTargetAim();
     this.deps.showReticle({
       ...withinRange(pos, wanted, ability.def.range),
@@ -180,19 +180,19 @@ export class SlotUse {
   }
 
   /** Answers whether anything was being aimed. */
-  commitGroundAimAt(point = this.aim?.point): boolean {
-    const { aim } = this;
-    if (!aim) return false;
+  commitGroundAimAt(point = this.groundAim?.point): boolean {
+    const { groundAim } = this;
+    if (!groundAim) return false;
     this.cancelGroundAim();
     const world = this.deps.world();
-    const ability = world.resolvedAbility(aim.ability.def.id);
+    const ability = world.resolvedAbility(groundAim.ability.def.id);
     if (ability) this.castAt(ability, point ?? this.groundTargetAim());
     return true;
   }
 
   cancelGroundAim(): boolean {
-    if (!this.aim) return false;
-    this.aim = null;
+    if (!this.groundAim) return false;
+    this.groundAim = null;
     this.deps.showReticle(null);
     return true;
   }
@@ -232,7 +232,7 @@ export class SlotUse {
       return;
     }
     if (def.targetMode === 'position' && !def.selfCentered) {
-      if (settings.get('groundReticle')) this.aim = { slot, ability, point: null };
+      if (settings.get('groundReticle')) this.groundAim = { slot, ability, point: null };
       else this.castAt(ability, this.groundTargetAim());
       return;
     }

@@ -40,10 +40,10 @@ function linesIn(pane: HTMLElement): HTMLElement {
 
 /** The lines of the chat and of the combat log. */
 export class ChatLog {
-  readonly announcer = new AriaAnnouncer((text) => byId('chat-live').replaceChildren(text));
-  private readonly chatPane = byId('chatlog');
+  readonly chatAnnouncer = new AriaAnnouncer((text) => byId('chat-live').replaceChildren(text));
+  private readonly chatLogEl = byId('chatlog');
   private readonly combatPane = byId('combatlog');
-  private readonly chatLines = linesIn(this.chatPane);
+  private readonly chatLines = linesIn(this.chatLogEl);
   private readonly combatLines = linesIn(this.combatPane);
   private tab: ChatTab = 'all';
   private clock: ChatClock | null = null;
@@ -77,19 +77,19 @@ export class ChatLog {
       topic: topic ? localizeSystemText(topic) : '',
     });
     fillChatLine(line, template, withFlair(this.senderElement(name, cls), flair), () =>
-      appendChatMessageBody(line, body, this.hud, (text) => this.mask(text), fromId),
+      appendChatMessageBody(line, body, this.hud, (text) => this.maskChat(text), fromId),
     );
     this.addToChat(line, channel);
   }
 
   /** Words as they may stand in a bubble. */
   spoken(words: string): string {
-    return this.mask(withLinksAsNames(words));
+    return this.maskChat(withLinksAsNames(words));
   }
 
   showTab(tab: ChatTab): void {
     this.tab = tab;
-    this.chatPane.hidden = tab === 'combat';
+    this.chatLogEl.hidden = tab === 'combat';
     this.combatPane.hidden = tab !== 'combat';
     for (const line of this.chatLines.querySelectorAll('p')) this.hideIfFiltered(line);
   }
@@ -102,13 +102,17 @@ export class ChatLog {
     }
   }
 
-  private mask(text: string): string {
+  private maskChat(text: string): string {
     return this.hud.settings.get('filterProfanity') ? maskRudeWords(text) : text;
   }
 
   private senderElement(name: string, cls?: PlayerClass): HTMLElement {
     const title = translate('hudChrome.playerMenu.openFor', { name });
-    const sender = makeElement('span', { class: 'chat-player-name', role: 'button', tabindex: '0', title }, name);
+    const sender = makeElement(
+      'span',
+      { class: 'chat-player-name', role: 'button', tabindex: '0', title, 'aria-label': title },
+      name,
+    );
     if (cls) sender.style.setProperty('--class-color', cssColor(classDefs[cls].color));
     const openBelow = () => {
       const { left, bottom } = sender.getBoundingClientRect();
@@ -144,7 +148,7 @@ export class ChatLog {
     line.dataset.chan = channel;
     this.hideIfFiltered(line);
     this.add(this.chatLines, line);
-    if (!line.hidden) this.announcer.push(line.textContent, performance.now());
+    if (!line.hidden) this.chatAnnouncer.push(line.textContent, performance.now());
   }
 
   private add(lines: HTMLElement, line: HTMLElement): void {

@@ -29,7 +29,7 @@ export class EmoteEditor implements HudWindow {
   open(): void {
     this.focus ??= this.hud.focus.open({ root: () => this.root });
     this.root.style.display = 'block';
-    this.relocalize();
+    this.renderEmoteEditor();
   }
 
   close(): void {
@@ -39,6 +39,10 @@ export class EmoteEditor implements HudWindow {
   }
 
   relocalize(): void {
+    if (this.isOpen) this.renderEmoteEditor();
+  }
+
+  private renderEmoteEditor(): void {
     const { root } = this;
     setDialogA11y(root, { label: translate('hudChrome.emoteEditor.title') });
     root.innerHTML = `
@@ -59,12 +63,12 @@ export class EmoteEditor implements HudWindow {
   private pick(picked: EmoteId): void {
     const wheel = this.hud.overlays.emoteWheel;
     soundEffects.click();
-    wheel.setSlots(EMOTE_IDS.filter((id) => wheel.slots.includes(id) !== (id === picked)));
+    wheel.setSlots(EMOTE_IDS.filter((id) => wheel.emoteWheelSlots.includes(id) !== (id === picked)));
     this.showChoice();
   }
 
   private showChoice(): void {
-    const { slots } = this.hud.overlays.emoteWheel;
+    const { emoteWheelSlots: slots } = this.hud.overlays.emoteWheel;
     within(this.root, '.emote-editor-count').textContent = `${slots.length}/${WHEEL_SLOTS}`;
     for (const item of this.root.querySelectorAll<HTMLButtonElement>('[data-emote]')) {
       const chosen = slots.includes(item.dataset.emote as EmoteId);

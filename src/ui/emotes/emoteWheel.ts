@@ -21,23 +21,25 @@ export function emoteButton(id: EmoteId, prefix: 'emote-wheel' | 'emote-editor')
 
 /** Held open by its key it chooses when that is let go; opened by its button it waits for a click. */
 export class EmoteWheel implements HudOverlay {
-  slots = loadEmoteWheelSlots();
+  emoteWheelSlots = loadEmoteWheelSlots();
   /** Covers the screen while the wheel is open, so that the mouse points instead of turning the camera. */
   private readonly cover = makeElement('div', { id: 'emote-wheel-cover', hidden: '' });
-  private readonly root = makeElement('div', { id: 'emote-wheel' });
+  private readonly emoteWheelEl = makeElement('div', { id: 'emote-wheel' });
   /** Null while the key holds it. */
-  private pinned: FocusHandle | null = null;
-  private hover: WheelChoice | null = null;
+  private emoteWheelPinned: FocusHandle | null = null;
+  private emoteWheelHover: WheelChoice | null = null;
 
   constructor(private readonly hud: HudServices) {
     const { cover } = this;
-    cover.append(this.root);
+    cover.append(this.emoteWheelEl);
     byId('ui').append(cover);
-    cover.addEventListener('pointermove', ({ clientX, clientY }) => this.pointAt(clientX, clientY));
+    cover.addEventListener('pointermove', ({ clientX, clientY }) => this.updateEmoteWheelPointer(clientX, clientY));
     cover.addEventListener('click', ({ target, clientX, clientY }) => {
       const button = (target as Element).closest<HTMLElement>('button');
-      if (!button) this.pointAt(clientX, clientY);
-      this.select(button ? ((button.dataset.emote as EmoteId | undefined) ?? 'edit') : this.hover);
+      if (!button) this.updateEmoteWheelPointer(clientX, clientY);
+      this.selectEmoteWheelChoice(
+        button ? ((button.dataset.emote as EmoteId | undefined) ?? 'edit') : this.emoteWheelHover,
+      );
     });
   }
 
@@ -47,69 +49,74 @@ export class EmoteWheel implements HudOverlay {
 
   toggle(): void {
     if (this.dismiss()) return;
-    this.show();
-    this.pinned = this.hud.focus.open({ root: () => this.root, returnFocusTo: null });
-    this.pinned.focusFirst('.emote-wheel-item');
+    this.showEmoteWheel();
+    this.emoteWheelPinned = this.hud.focus.open({ root: () => this.emoteWheelEl, returnFocusTo: null });
+    this.emoteWheelPinned.focusFirst('.emote-wheel-item');
   }
 
   hold(): void {
     this.dismiss();
-    this.show();
+    this.showEmoteWheel();
   }
 
   /** A key that wasn't let go, but lost with the page's focus, chooses nothing. */
   release(chooses: boolean): void {
-    if (this.isOpen && !this.pinned) this.select(chooses ? this.hover : null);
+    if (this.isOpen && !this.emoteWheelPinned) this.selectEmoteWheelChoice(chooses ? this.emoteWheelHover : null);
   }
 
   dismiss(): boolean {
     if (!this.isOpen) return false;
     this.cover.hidden = true;
-    this.pinned?.release(false);
-    this.pinned = null;
+    this.emoteWheelPinned?.release(false);
+    this.emoteWheelPinned = null;
     return true;
   }
 
   setSlots(slots: EmoteId[]): void {
-    this.slots = slots;
+    this.emoteWheelSlots = slots;
     saveEmoteWheelSlots(slots);
   }
 
   relocalize(): void {
-    if (this.isOpen) this.show();
+    if (this.isOpen) this.showEmoteWheel();
   }
 
-  private show(): void {
-    const items = this.slots.map((id, slot) => {
-      const angle = (slot / this.slots.length) * FULL_TURN;
+  private showEmoteWheel(): void {
+    const items = this.emoteWheelSlots.map((id, slot) => {
+      const angle = (slot / this.emoteWheelSlots.length) * FULL_TURN;
       const button = emoteButton(id, 'emote-wheel');
       button.style.left = `${50 + SLOT_RADIUS * Math.sin(angle)}%`;
       button.style.top = `${50 - SLOT_RADIUS * Math.cos(angle)}%`;
       return button;
     });
     const edit = translate('hudChrome.emoteWheel.edit');
-    this.root.replaceChildren(
+    this.emoteWheelEl.replaceChildren(
       makeElement('div', { class: 'emote-wheel-ring' }),
       ...items,
       makeElement('button', { type: 'button', class: 'emote-wheel-edit', 'data-edit': '' }, edit),
     );
-    setDialogA11y(this.root, { label: translate('hudChrome.emoteWheel.label') });
-    this.hover = null;
+    setDialogA11y(this.emoteWheelEl, { label: translate('hudChrome.emoteWheel.label') });
+    this.emoteWheelHover = null;
     this.cover.hidden = false;
     this.hud.closeTransient();
   }
 
-  private pointAt(x: number, y: number): void {
+  private updateEmoteWheelPointer(x: number, y: number): void {
     const scale = this.hud.uiScale();
-    const { left, top, width, height } = this.root.getBoundingClientRect();
-    this.hover = choiceAt(this.slots, (x - left - width / 2) / scale, (y - top - height / 2) / scale, width / scale);
-    for (const button of this.root.querySelectorAll('button')) {
-      button.classList.toggle('selected', (button.dataset.emote ?? 'edit') === this.hover);
+    const { left, top, width, height } = this.emoteWheelEl.getBoundingClientRect();
+    this.emoteWheelHover = choiceAt(
+      this.emoteWheelSlots,
+      (x - left - width / 2) / scale,
+      (y - top - height / 2) / scale,
+      width / scale,
+    );
+    for (const button of this.emoteWheelEl.querySelectorAll('button')) {
+      button.classList.toggle('selected', (button.dataset.emote ?? 'edit') === this.emoteWheelHover);
     }
   }
 
   /** As if typed, so that the dead and the muted get the world's own refusal. */
-  private select(choice: WheelChoice | null): void {
+  private selectEmoteWheelChoice(choice: WheelChoice | null): void {
     this.dismiss();
     if (choice === 'edit') this.hud.withWindow('emoteEditor', (editor) => editor.open());
     else if (choice) this.hud.world().chat(`/${choice}`);

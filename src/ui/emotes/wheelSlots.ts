@@ -4,6 +4,8 @@ import { FULL_TURN } from '../../game/content/shared/numbers';
 import { read, readJson, write, writeJson } from '../../game/settings/storage';
 
 export const WHEEL_SLOTS = 8;
+const emoteWheelKey = 'qel_emote_wheel';
+const emoteWheelVersionKey = 'qel_emote_wheel_version';
 
 // Style pixels from the centre.
 const HUB_RADIUS = 44;
@@ -13,16 +15,16 @@ const SLOTS_END = 0.58; // of the wheel's width
 export type WheelChoice = EmoteId | 'edit';
 
 export function saveEmoteWheelSlots(slots: readonly EmoteId[]): void {
-  writeJson('qel_emote_wheel', slots);
+  writeJson(emoteWheelKey, slots);
   // Or who has taken "question" off his wheel would find it there again.
-  write('qel_emote_wheel_version', '1');
+  write(emoteWheelVersionKey, '1');
 }
 
 export function loadEmoteWheelSlots(): EmoteId[] {
-  const stored = readJson('qel_emote_wheel');
+  const stored = readJson(emoteWheelKey);
   const slots = [...new Set(Array.isArray(stored) ? stored.filter(isEmoteId) : [])].slice(0, WHEEL_SLOTS);
   if (slots.length === 0) return EMOTE_IDS.slice(0, WHEEL_SLOTS);
-  if (read('qel_emote_wheel_version') === '1' || slots.includes('question')) return slots;
+  if (read(emoteWheelVersionKey) === '1' || slots.includes('question')) return slots;
   // A wheel from before there was that emote.
   const migrated = slots.toSpliced(2, 0, 'question').slice(0, WHEEL_SLOTS);
   saveEmoteWheelSlots(migrated);

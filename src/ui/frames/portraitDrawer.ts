@@ -32,7 +32,7 @@ export class PortraitDrawer {
       context.imageSmoothingQuality = 'high';
       context.drawImage(source, 0, 0, side, side);
     };
-    const image = url ? this.imageOf(url) : null;
+    const image = url ? this.cachedImage(url) : null;
     paint(image?.naturalWidth ? image : iconCanvas('crest', crestOf(unit)));
     if (!url || !image || image.complete) return;
     const forget = () => {
@@ -43,7 +43,7 @@ export class PortraitDrawer {
     image.addEventListener('error', forget, { once: true });
   }
 
-  private imageOf(url: string): HTMLImageElement {
+  private cachedImage(url: string): HTMLImageElement {
     const image = this.images.get(url) ?? Object.assign(new Image(), { src: url });
     this.images.delete(url);
     this.images.set(url, image);

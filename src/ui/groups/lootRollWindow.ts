@@ -15,8 +15,9 @@ export class LootRollWindow {
   readonly root = makeElement('div', { id: 'loot-rolls', 'aria-live': 'polite', 'data-covers-world': '' });
   private readonly panels = new Map<string, RollPanel>();
   /** When each was answered that the world still lists. */
-  private readonly dismissed = new Map<string, number>();
+  private readonly dismissedRolls = new Map<string, number>();
   private now = 0;
+  private readonly failed = new Set<string>();
 
   constructor(private readonly hud: HudServices) {
     byId('ui').append(this.root);
@@ -33,9 +34,8 @@ export class LootRollWindow {
 
     let next = root.firstElementChild;
     for (const [key, [kind, roll]] of wanted) {
-      const panel = panels.get(key) ?? new RollPanel(this.hud, kind, roll, () => this.dismiss(key));
-      panels.set(key, panel);
-      panel.update(roll);
+      const panel = this.paintPanel(key, kind, roll);
+      if (!panel) continue;
       if (panel.root === next) next = next.nextElementSibling;
       else root.insertBefore(panel.root, next);
     }
@@ -47,14 +47,28 @@ export class LootRollWindow {
     for (const [key, panel] of this.panels) this.remove(key, panel);
   }
 
+  /** One that can't be painted must stop neither the others nor the frames beside them. */
+  private paintPanel(key: string, kind: RollKind, roll: LootRollView): RollPanel | null {
+    try {
+      const panel = this.panels.get(key) ?? new RollPanel(this.hud, kind, roll, () => this.dismiss(key));
+      this.panels.set(key, panel);
+      panel.update(roll);
+      return panel;
+    } catch (error) {
+      if (!this.failed.has(key)) console.error('[hud] loot roll render failed', error);
+      this.failed.add(key);
+      return null;
+    }
+  }
+
   /** In their order on the screen. */
   private wantedPanels(): Map<string, [RollKind, LootRollView]> {
     const world = this.hud.world();
     const wanted = new Map<string, [RollKind, LootRollView]>();
     for (const roll of world.activeMasterLootRolls()) wanted.set(keyOf('master', roll), ['master', roll]);
     for (const roll of world.activeLootRolls()) wanted.set(keyOf('choose', roll), ['choose', roll]);
-    for (const [key, at] of this.dismissed) {
-      if (this.now - at >= RESHOW_MS || !wanted.delete(key)) this.dismissed.delete(key);
+    for (const [key, at] of this.dismissedRolls) {
+      if (this.now - at >= RESHOW_MS || !wanted.delete(key)) this.dismissedRolls.delete(key);
     }
     if (this.hud.isMobileLayout()) return wanted;
     for (const roll of world.lootRollGroupStatus()) {
@@ -64,7 +78,7 @@ export class LootRollWindow {
   }
 
   private dismiss(key: string): void {
-    this.dismissed.set(key, this.now);
+    this.dismissedRolls.set(key, this.now);
     this.update(this.now);
   }
 

@@ -28,7 +28,7 @@ export class PartyFrames {
   private readonly petIds = new Map<Id, Id>();
   private petSearchAt = 0;
   private readonly mover;
-  private readonly belowTarget;
+  private readonly partyBelowTargetPainter;
   private options: PartyFrameOptions;
 
   private readonly handlers: MemberHandlers = {
@@ -49,7 +49,7 @@ export class PartyFrames {
     collapse.addEventListener('click', () => {
       collapse.setAttribute('aria-expanded', String(!root.classList.toggle('collapsed')));
     });
-    this.belowTarget = new PartyBelowTargetPainter(hud, root);
+    this.partyBelowTargetPainter = new PartyBelowTargetPainter(hud, root);
     this.mover = new MovableFrame({
       frame: root,
       storageKey: 'qel_frame_party',
@@ -92,7 +92,7 @@ export class PartyFrames {
       this.frames[place].paint(member, state, options);
     }
     this.arrange(members, compact, party.raid);
-    this.belowTarget.update(members.length);
+    this.partyBelowTargetPainter.update(members.length);
   }
 
   /** After the screen, its scale or a setting changed. */
@@ -106,7 +106,7 @@ export class PartyFrames {
     root.style.setProperty('--party-spacing', `${values.partyFrameSpacing}px`);
     root.classList.toggle('with-trays', this.options.showAuras || this.options.showPets);
     this.mover.reapplyPosition();
-    this.belowTarget.invalidate();
+    this.partyBelowTargetPainter.invalidate();
   }
 
   resetPosition(): void {

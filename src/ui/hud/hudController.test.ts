@@ -106,7 +106,7 @@ it('names every title that a batch of deeds grants, and leads from a full page t
 
 it('offers a retry after graphics that failed, and only a reload after those that are lost', async () => {
   const button = (focusKey: string) => element(`#options-menu [data-focus-key="${focusKey}"]`) as HTMLButtonElement;
-  const apply = async (outcome: 'rolled-back' | 'fatal') => {
+  const apply = async (outcome: 'failed' | 'fatal') => {
     applyGraphics.mockResolvedValueOnce(outcome);
     button('apply').click();
     await frames(1);
@@ -118,7 +118,7 @@ it('offers a retry after graphics that failed, and only a reload after those tha
   button('hud.options.graphics').click();
   button('reset').click();
   await frames(1);
-  expect(await apply('rolled-back')).toEqual(['Retry Graphics', false]);
+  expect(await apply('failed')).toEqual(['Retry Graphics', false]);
   expect(await apply('fatal')).toEqual(['Reload Game', true]);
   options.close();
 });

@@ -86,7 +86,7 @@ export class HudController implements HudServices {
   private readonly banners = new Banners(() => this.reducedMotion());
   private readonly errorLine = new ErrorLine(
     (text) => this.log(text, 'var(--chat-error)'),
-    (text) => this.chat.log.announcer.push(text, performance.now()),
+    (text) => this.chat.log.chatAnnouncer.push(text, performance.now()),
   );
   private readonly feed: EventFeed;
   private readonly windowManager: WindowManager;
@@ -258,8 +258,8 @@ export class HudController implements HudServices {
   releaseSlot(slot: number): void {
     this.actionBars.use.releaseSlot(slot);
   }
-  toggleAutoAttack(): void {
-    this.actionBars.use.toggleAutoAttack();
+  activateFixedAttackSlot(): void {
+    this.actionBars.use.activateFixedAttackSlot();
   }
   isGroundAimActive(): boolean {
     return this.actionBars.use.aimingSlot !== null;
@@ -425,7 +425,7 @@ export class HudController implements HudServices {
     );
   }
   showError(text: string): void {
-    this.errorLine.showError(text);
+    this.errorLine.showLocalizedError(text);
   }
   showProgress(text: string): void {
     this.errorLine.showProgress(text);

@@ -35,6 +35,7 @@ export async function wholeHud(world: GameWorld, profile?: ProfileHud): Promise<
     releaseStudio() {},
     captureScreenshot: anything,
     createPreview: anything,
+    preloadMechAssets: async () => {},
     createArmoryPreview: async () => anything,
     setAuraRings: anything,
     setGroundAimReticle: anything,

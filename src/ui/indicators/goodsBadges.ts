@@ -6,9 +6,9 @@ import { addBadge, type IndicatorHost, showBadge } from './badge';
 
 /** The letter and the scales under the minimap: something waits at a mailbox, or with the Merchant. */
 export class GoodsBadges implements HudOverlay {
-  private readonly mail: HTMLElement;
+  private readonly mailIndicatorEl: HTMLElement;
   private readonly mailCount: HTMLElement;
-  private readonly market: HTMLElement;
+  private readonly marketIndicatorEl: HTMLElement;
 
   constructor(private readonly hud: IndicatorHost) {
     // The world tells of a mailbox or a market only while the player stands at one. Elsewhere the badges only inform.
@@ -17,9 +17,9 @@ export class GoodsBadges implements HudOverlay {
     };
     const mailTip = () => translate('hudChrome.mailbox.indicatorTip', { count: formatNumber(hud.world().mailUnread) });
     const marketTip = () => translate('hudChrome.marketIndicator.tip');
-    this.mail = addBadge(hud, 'mail-indicator', 'mail', mailTip, openIfNear('mailbox', 'mailInfo'));
-    this.mailCount = append(this.mail, 'b', 'mail-indicator-count');
-    this.market = addBadge(hud, 'market-indicator', 'scales', marketTip, openIfNear('market', 'marketInfo'));
+    this.mailIndicatorEl = addBadge(hud, 'mail-indicator', 'mail', mailTip, openIfNear('mailbox', 'mailInfo'));
+    this.mailCount = append(this.mailIndicatorEl, 'b', 'mail-indicator-count');
+    this.marketIndicatorEl = addBadge(hud, 'market-indicator', 'scales', marketTip, openIfNear('market', 'marketInfo'));
   }
 
   everyQuarter(): void {
@@ -27,7 +27,7 @@ export class GoodsBadges implements HudOverlay {
     const { mailUnread, marketCollectPending } = hud.world();
     const count = mailUnread > 0 ? formatNumber(mailUnread) : '';
     hud.writer.setText(this.mailCount, count);
-    showBadge(hud, this.mail, count ? translate('hudChrome.mailbox.indicatorAria', { count }) : null);
-    showBadge(hud, this.market, marketCollectPending ? translate('hudChrome.marketIndicator.tip') : null);
+    showBadge(hud, this.mailIndicatorEl, count ? translate('hudChrome.mailbox.indicatorAria', { count }) : null);
+    showBadge(hud, this.marketIndicatorEl, marketCollectPending ? translate('hudChrome.marketIndicator.tip') : null);
   }
 }

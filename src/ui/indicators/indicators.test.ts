@@ -64,7 +64,7 @@ it('asks for the daily rewards only online, seldom, and believes the newest answ
   Object.assign(optionsHooks, { online: true });
   launchers.everyQuarter(0);
   launchers.everyQuarter(250);
-  const newest = launchers.refresh(300);
+  const newest = launchers.refreshDailyRewardsLauncher(300);
   answers[1](status(false));
   answers[0](status(true));
   await newest;

@@ -30,7 +30,7 @@ function raidName(id: string): string {
 
 const isRunning = ({ msRemaining }: RaidLockout) => msRemaining > 0;
 
-function panelHtml(lockouts: readonly RaidLockout[]): string {
+function raidLockoutPanelView(lockouts: readonly RaidLockout[]): string {
   const rows = lockouts
     .filter(isRunning)
     .sort((a, b) => a.msRemaining - b.msRemaining || a.id.localeCompare(b.id))
@@ -61,7 +61,7 @@ export class RaidLockouts implements HudOverlay {
     const lockouts = hud.world().raidLockouts();
     showBadge(hud, this.button, isOpen || lockouts.some(isRunning) ? translate('hudChrome.raidLockout.title') : null);
     hud.writer.setAttr(this.button, 'aria-expanded', isOpen ? 'true' : 'false');
-    const html = isOpen ? panelHtml(lockouts) : '';
+    const html = isOpen ? raidLockoutPanelView(lockouts) : '';
     if (html === this.shownHtml) return;
     this.panel.innerHTML = this.shownHtml = html;
     this.panel.hidden = !isOpen;

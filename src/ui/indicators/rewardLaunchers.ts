@@ -15,9 +15,9 @@ const callsPlayer = ({ enabled = true, eligibility, spin }: DailyRewardStatus) =
 export class RewardLaunchers implements HudOverlay {
   private readonly buttons: HTMLElement[];
   private readonly mobileLabel: HTMLElement;
-  private askedAt = Number.NEGATIVE_INFINITY;
+  private lastDailyRewardsLauncherRefreshAt = Number.NEGATIVE_INFINITY;
   /** Only the newest question's answer counts. */
-  private sequence = 0;
+  private dailyRewardsLauncherSeq = 0;
   private ready = false;
 
   constructor(private readonly hud: IndicatorHost & Pick<HudServices, 'optionsHooks' | 'store'>) {
@@ -29,26 +29,27 @@ export class RewardLaunchers implements HudOverlay {
   }
 
   everyQuarter(now: number): void {
-    if (this.isShown && now - this.askedAt >= ASK_EVERY_MS) void this.refresh(now);
+    if (this.isShown && now - this.lastDailyRewardsLauncherRefreshAt >= ASK_EVERY_MS)
+      void this.refreshDailyRewardsLauncher(now);
     this.paint();
   }
 
   /** Asks at once: for after a spin. */
-  async refresh(now: number): Promise<void> {
-    const question = ++this.sequence;
-    this.askedAt = now;
+  async refreshDailyRewardsLauncher(now: number): Promise<void> {
+    const question = ++this.dailyRewardsLauncherSeq;
+    this.lastDailyRewardsLauncherRefreshAt = now;
     const ready = await this.hud
       .world()
       .dailyRewards()
       .then(callsPlayer, () => false);
-    if (question !== this.sequence) return;
+    if (question !== this.dailyRewardsLauncherSeq) return;
     this.ready = ready;
     this.paint();
   }
 
   /** The rewards window has just been told, or the wheel has been spun. */
-  takeStatus(status: DailyRewardStatus): void {
-    this.sequence++;
+  applyDailyRewardsLauncherStatus(status: DailyRewardStatus): void {
+    this.dailyRewardsLauncherSeq++;
     this.ready = callsPlayer(status);
     this.paint();
   }

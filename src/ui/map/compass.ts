@@ -2,7 +2,7 @@ import { wrapAngle } from '../../game/content/shared/geometry';
 import { translate } from '../../game/language/translate';
 import type { HudOverlay, HudServices } from '../hud/services';
 import { append, byId } from '../kit/elements';
-import { COMPASS_POINTS, compassPointOf } from './projection';
+import { COMPASS_POINTS, compassPointOf, followFacing } from './projection';
 
 const HALF_FIELD = Math.PI / 2;
 
@@ -13,8 +13,8 @@ export function compassOffset(pointIndex: number, facing: number): number {
 
 /** The strip at the top whose letters slide as the player turns. */
 export class Compass implements HudOverlay {
-  private readonly heading = byId('compass-heading');
-  private readonly marks = COMPASS_POINTS.map((point) =>
+  private readonly compassHeadingEl = byId('compass-heading');
+  private readonly compassMarks = COMPASS_POINTS.map((point) =>
     append(byId('compass-track'), 'span', point.length === 1 ? 'compass-mark main' : 'compass-mark'),
   );
   private facing = Number.NaN;
@@ -23,24 +23,24 @@ export class Compass implements HudOverlay {
     this.relocalize();
   }
 
-  everyFrame(): void {
+  everyFrame(_now: number, dt: number): void {
     const { writer } = this.hud;
-    const { facing } = this.hud.world().player;
+    const facing = followFacing(this.facing, this.hud.world().player.facing, dt);
     if (facing === this.facing) return;
     this.facing = facing;
-    for (const [index, mark] of this.marks.entries()) {
-      const offset = compassOffset(index, facing);
-      const shown = Math.abs(offset) <= 1;
+    for (const [index, mark] of this.compassMarks.entries()) {
+      const offsetFrac = compassOffset(index, facing);
+      const shown = Math.abs(offsetFrac) <= 1;
       writer.setDisplay(mark, shown ? 'block' : 'none');
       if (!shown) continue;
-      writer.setStyleProp(mark, 'left', `${(50 * offset + 50).toFixed(2)}%`);
-      writer.setStyleProp(mark, 'opacity', Math.max(0.2, 1 - 0.85 * Math.abs(offset)).toFixed(2));
+      writer.setStyleProp(mark, 'left', `${(50 * offsetFrac + 50).toFixed(2)}%`);
+      writer.setStyleProp(mark, 'opacity', Math.max(0.2, 1 - 0.85 * Math.abs(offsetFrac)).toFixed(2));
     }
-    writer.setText(this.heading, translate(`hudChrome.compass.${compassPointOf(-facing)}`));
+    writer.setText(this.compassHeadingEl, translate(`hudChrome.compass.${compassPointOf(-facing)}`));
   }
 
   relocalize(): void {
-    for (const [index, mark] of this.marks.entries())
+    for (const [index, mark] of this.compassMarks.entries())
       mark.textContent = translate(`hudChrome.compass.${COMPASS_POINTS[index]}`);
     this.facing = Number.NaN;
   }

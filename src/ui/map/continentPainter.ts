@@ -5,7 +5,7 @@ import type { TextSpriteCache } from '../../icons/textSpriteCache';
 import { drawChartFrame, drawCompassRose, drawTitle, labelStyle, levelsText } from './chart';
 import type { ContinentLayout, ContinentRegion } from './continent';
 import { classColor, zoneName } from './markers/mapModel';
-import { markerSprite } from './markers/sprites';
+import { stampMarker } from './markers/sprites';
 import { mapPalette } from './palette';
 import { type Pen, strokeShape, TEXT_FACE, TITLE_FACE } from './pen';
 import type { MapPoint } from './projection';
@@ -98,17 +98,11 @@ export function paintContinent(
     drawName(pen, texts, region, side, region.zone.id === hoveredId);
   }
 
-  const stamp = (sprite: HTMLCanvasElement, at: MapPoint | null, turn = 0) => {
-    if (!at) return;
-    pen.save();
-    pen.translate(at.mx, at.my);
-    pen.rotate(turn);
-    pen.drawImage(sprite, -MARKER / 2, -MARKER / 2, MARKER, MARKER);
-    pen.restore();
-  };
   for (const member of partyInfo?.members ?? []) {
     const art = { id: 'party-member', state: member.dead ? 'jammed' : undefined } as const;
-    if (member.pid !== player.id) stamp(markerSprite(art, classColor(member.cls)), spotOf(member));
+    const at = member.pid === player.id ? null : spotOf(member);
+    if (at) stampMarker(pen, { art, tint: classColor(member.cls) }, at, MARKER);
   }
-  stamp(markerSprite({ id: 'own-arrow' }), spotOf(player.pos), -player.facing);
+  const here = spotOf(player.pos);
+  if (here) stampMarker(pen, { art: { id: 'own-arrow' }, turn: -player.facing }, here, MARKER);
 }

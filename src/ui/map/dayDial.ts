@@ -31,10 +31,10 @@ const angleOf = (phase: number) => Math.PI / 2 + phase * FULL_TURN;
 
 /** The day as a ring of sky, with a bead for the present hour. */
 export class DayDial implements HudOverlay {
-  private readonly pen = penOf(byId<HTMLCanvasElement>('minimap-daynight'));
+  private readonly dayNightCtx = penOf(byId<HTMLCanvasElement>('minimap-daynight'));
 
   everySecond(): void {
-    const { pen } = this;
+    const { dayNightCtx: pen } = this;
     const phase = dayPhaseAt(Date.now());
     const daylight = daylightLevel(phase);
     pen.clearRect(0, 0, 2 * CENTRE, 2 * CENTRE);

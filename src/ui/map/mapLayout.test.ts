@@ -4,7 +4,7 @@ import { compassOffset } from './compass';
 import { continentMapLayout, nextContinentZone, regionAt } from './continent';
 import { MapTouchGestures } from './gestures';
 import { placeMapLabel, stackMapLabels } from './labels';
-import { compassPointOf, regionView, toMap } from './projection';
+import { compassPointOf, followFacing, regionView, toMap } from './projection';
 
 test('map and compass agree: north is up, and +x is to the left, in the west', () => {
   const view = regionView({ minX: -100, maxX: 100, minZ: 0, maxZ: 200 }, 400);
@@ -12,6 +12,15 @@ test('map and compass agree: north is up, and +x is to the left, in the west', (
   const towardPlusX = Math.PI / 2;
   expect(compassPointOf(-towardPlusX)).toBe('W');
   expect(compassOffset(0, towardPlusX)).toBeCloseTo(1);
+});
+
+test('what shows a facing begins with it, then turns the short way and arrives', () => {
+  let shown = followFacing(NaN, 3, 0.05);
+  expect(shown).toBe(3);
+  shown = followFacing(shown, -3, 0.05);
+  expect([shown > 3, shown < 2 * Math.PI - 3]).toEqual([true, true]);
+  for (let frame = 0; frame < 20; frame++) shown = followFacing(shown, -3, 0.05);
+  expect(shown).toBe(-3);
 });
 
 test('a zoomed view stops at the edge of its region', () => {

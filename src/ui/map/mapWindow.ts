@@ -57,20 +57,20 @@ export class MapWindow implements HudWindow {
   private readonly dawnholdMapPainter = new DungeonMapPainter(dawnholdMapSpec);
   /** Of the last paint; null while all lands are shown. */
   model: MapModel | null = null;
-  private regions: ContinentRegion[] = [];
+  private continentRegions: ContinentRegion[] = [];
   private readonly canvas: HTMLCanvasElement;
   private readonly pen: ReturnType<typeof penOf>;
-  private readonly painter: OverworldMapPainter;
+  private readonly mapPainter: OverworldMapPainter;
   private readonly words = new MapMarkerLabels();
-  private level: 'zone' | 'continent' = 'zone';
-  private zoom = 1;
-  private center: Point | null = null;
-  private ping: Point | null = null;
-  private chosenZoneId: string | null = null;
-  private hoveredZoneId: string | null = null;
-  private paintedZoneId = '';
+  private mapLevel: 'zone' | 'continent' = 'zone';
+  private mapZoom = 1;
+  private mapCenter: Point | null = null;
+  private mapPing: Point | null = null;
+  private mapZoneOverride: string | null = null;
+  private mapHoverZone: string | null = null;
+  private mapZoneId = '';
   /** The point of the world that the pointer holds while it drags. */
-  private held: Point | null = null;
+  private mapDrag: Point | null = null;
   private pointer: MouseEvent | null = null;
   private tooltip = '';
   /** The canvas has as many pixels as the screen gives it, so that names stay sharp at any scale. */
@@ -88,7 +88,7 @@ export class MapWindow implements HudWindow {
     this.pen = penOf(this.canvas);
     const { world, seed } = hud.world().cfg;
     this.backgrounds = new MapBackgrounds(world, seed);
-    this.painter = new OverworldMapPainter(new GroundLayer(this.backgrounds, world));
+    this.mapPainter = new OverworldMapPainter(new GroundLayer(this.backgrounds, world));
     setDialogA11y(this.root, { labelledBy: 'map-title' });
     releaseFocusAfterClick(this.root);
     byId('map-level-toggle').addEventListener('click', () => this.toggleLevel());
@@ -98,7 +98,7 @@ export class MapWindow implements HudWindow {
     addEventListener('resize', () => this.measure());
     // Letters beyond plain Latin come in files of their own, after they were first painted in a stand-in.
     document.fonts?.addEventListener('loadingdone', () => {
-      this.painter.texts.clear();
+      this.mapPainter.texts.clear();
       this.stale = true;
     });
     this.wireCanvas();
@@ -118,8 +118,8 @@ export class MapWindow implements HudWindow {
     this.hud.closeOtherWindows(this.root);
     soundEffects.click();
     this.showZone(ping && zoneAt(ping.x, ping.z).id);
-    this.ping = ping;
-    this.backgrounds.prewarm(WORLD_MAP_KEY);
+    this.mapPing = ping;
+    this.backgrounds.prewarmMapBg(WORLD_MAP_KEY);
     if (ping) this.setZoom(PING_ZOOM, ping);
     this.root.style.display = 'block';
     this.measure();
@@ -127,7 +127,7 @@ export class MapWindow implements HudWindow {
 
   close(): void {
     this.root.style.display = 'none';
-    this.ping = this.chosenZoneId = this.held = this.pointer = null;
+    this.mapPing = this.mapZoneOverride = this.mapDrag = this.pointer = null;
     this.showTooltip('');
   }
 
@@ -137,11 +137,11 @@ export class MapWindow implements HudWindow {
 
   /** However many events ask for it, the map is painted once a frame at most. */
   everyFrame(): void {
-    if (this.stale && this.isOpen) this.paint();
+    if (this.stale && this.isOpen) this.updateMapWindow();
   }
 
   relocalize(): void {
-    this.painter.texts.clear();
+    this.mapPainter.texts.clear();
   }
 
   private measure(): void {
@@ -158,52 +158,56 @@ export class MapWindow implements HudWindow {
 
   private zone(): ZoneDef {
     const zones = zonesOf(this.hud.world().cfg.world);
-    return zones.find(({ id }) => id === this.chosenZoneId) ?? this.playersZone();
+    return zones.find(({ id }) => id === this.mapZoneOverride) ?? this.playersZone();
   }
 
-  private view(): MapView {
-    return regionView(zoneRectangle(this.zone()), MAP_SIZE, this.zoom, this.center);
+  private mapView(): MapView {
+    return regionView(zoneRectangle(this.zone()), MAP_SIZE, this.mapZoom, this.mapCenter);
   }
 
   private showZone(zoneId: string | null): void {
-    this.level = 'zone';
-    this.ping = this.hoveredZoneId = null;
+    this.mapLevel = 'zone';
+    this.mapPing = this.mapHoverZone = null;
     this.setZoom(1, null);
-    this.chosenZoneId = zoneId;
+    this.mapZoneOverride = zoneId;
     this.showTooltip('');
   }
 
   private setZoom(zoom: number, center: Point | null): void {
-    this.zoom = zoom;
-    this.center = zoom === 1 ? null : center;
+    this.mapZoom = zoom;
+    this.mapCenter = zoom === 1 ? null : center;
     this.stale = true;
   }
 
   private toggleLevel(): void {
+    this.setMapLevel(this.mapLevel === 'zone' ? 'continent' : 'zone');
+  }
+
+  private setMapLevel(level: 'zone' | 'continent'): void {
     if (!isOnContinent(this.hud.world().player.pos)) return;
-    this.level = this.level === 'zone' ? 'continent' : 'zone';
-    this.hoveredZoneId = this.held = null;
+    this.mapLevel = level;
+    this.mapHoverZone = this.mapDrag = null;
     this.showTooltip('');
     this.stale = true;
   }
 
   /** About the pointer; without one, about the player at first and about the middle after that. */
   private zoomMap(direction: number, pointer?: MouseEvent): void {
-    if (this.level === 'continent') {
-      if (direction > 0) this.showZone(this.hoveredZoneId ?? this.chosenZoneId);
+    if (this.mapLevel === 'continent') {
+      if (direction > 0) this.showZone(this.mapHoverZone ?? this.mapZoneOverride);
       return;
     }
     const isWhole = this.showsPlan();
-    if (direction < 0 && (isWhole || this.zoom === 1)) {
-      this.toggleLevel();
+    if (direction < 0 && (isWhole || this.mapZoom === 1)) {
+      this.setMapLevel('continent');
       return;
     }
     if (isWhole) return;
-    const before = this.view();
+    const before = this.mapView();
     const at = pointer && pointerOnMap(this.canvas, MAP_SIZE, pointer);
-    const { x, z } = this.center || this.chosenZoneId ? before.center : this.hud.world().player.pos;
-    const zoom = stepped(ZOOM_STEPS, this.zoom, direction);
-    const scale = (before.scale * zoom) / this.zoom;
+    const { x, z } = this.mapCenter || this.mapZoneOverride ? before.center : this.hud.world().player.pos;
+    const zoom = stepped(ZOOM_STEPS, this.mapZoom, direction);
+    const scale = (before.scale * zoom) / this.mapZoom;
     this.setZoom(zoom, at ? centerPutting(toWorld(before, at), at, scale, MAP_SIZE) : { x, z });
   }
 
@@ -214,16 +218,17 @@ export class MapWindow implements HudWindow {
       zoom: (direction, at) => this.zoomMap(direction, at),
       grab: (event) => {
         const at = on(event);
-        this.held = at && this.level === 'zone' && this.zoom > 1 ? toWorld(this.view(), at) : null;
+        this.mapDrag = at && this.mapLevel === 'zone' && this.mapZoom > 1 ? toWorld(this.mapView(), at) : null;
         this.pointer = null;
         this.showTooltip('');
       },
       drag: (event) => {
         const at = on(event);
-        if (at && this.held) this.setZoom(this.zoom, centerPutting(this.held, at, this.view().scale, MAP_SIZE));
+        if (at && this.mapDrag)
+          this.setZoom(this.mapZoom, centerPutting(this.mapDrag, at, this.mapView().scale, MAP_SIZE));
       },
       release: () => {
-        this.held = null;
+        this.mapDrag = null;
       },
       hover: (event) => {
         this.pointer = event;
@@ -239,20 +244,20 @@ export class MapWindow implements HudWindow {
     });
     canvas.addEventListener('contextmenu', () => this.toggleLevel());
     canvas.addEventListener('click', (event) => {
-      const at = this.level === 'continent' && on(event);
-      const region = at && regionAt(this.regions, at);
+      const at = this.mapLevel === 'continent' && on(event);
+      const region = at && regionAt(this.continentRegions, at);
       if (region) this.showZone(region.zone.id);
     });
-    canvas.addEventListener('focus', () => this.hoverZone(nextContinentZone(this.regions, this.hoveredZoneId)));
+    canvas.addEventListener('focus', () => this.hoverZone(nextContinentZone(this.continentRegions, this.mapHoverZone)));
     canvas.addEventListener('keydown', (event) => this.onKey(event));
   }
 
   private onKey(event: KeyboardEvent): void {
     const opens = event.key === 'Enter' || event.key === ' ';
-    if (this.level !== 'continent' || !(opens || CONTINENT_KEYS.includes(event.key))) return;
+    if (this.mapLevel !== 'continent' || !(opens || CONTINENT_KEYS.includes(event.key))) return;
     event.preventDefault();
     event.stopPropagation();
-    const zoneId = nextContinentZone(this.regions, this.hoveredZoneId, event.key);
+    const zoneId = nextContinentZone(this.continentRegions, this.mapHoverZone, event.key);
     this.pointer = null;
     this.showTooltip('');
     if (opens) this.showZone(zoneId);
@@ -260,8 +265,8 @@ export class MapWindow implements HudWindow {
   }
 
   private hoverZone(zoneId: string | null): void {
-    this.stale ||= zoneId !== this.hoveredZoneId;
-    this.hoveredZoneId = zoneId;
+    this.stale ||= zoneId !== this.mapHoverZone;
+    this.mapHoverZone = zoneId;
   }
 
   private pointAt(event: MouseEvent, byFinger: boolean): void {
@@ -272,7 +277,7 @@ export class MapWindow implements HudWindow {
       this.showTooltip(mapTooltipAt(this.hud.world(), this.model, at, reach), event);
       return;
     }
-    const region = regionAt(this.regions, at);
+    const region = regionAt(this.continentRegions, at);
     this.hoverZone(region?.zone.id ?? null);
     this.showTooltip(region ? regionTooltip(region) : '', event);
   }
@@ -283,15 +288,15 @@ export class MapWindow implements HudWindow {
     this.tooltip = html;
   }
 
-  private paint(): void {
+  private updateMapWindow(): void {
     const { writer } = this.hud;
     const hasLevels = isOnContinent(this.hud.world().player.pos);
-    if (!hasLevels) this.level = 'zone';
-    const atZone = this.level === 'zone';
+    if (!hasLevels) this.mapLevel = 'zone';
+    const atZone = this.mapLevel === 'zone';
     this.stale = false;
     beginSheet(this.pen, MAP_SIZE, this.pixels);
-    this.painter.texts.setPixelRatio(this.pixels / MAP_SIZE);
-    this.painter.texts.beginRedraw();
+    this.mapPainter.texts.setPixelRatio(this.pixels / MAP_SIZE);
+    this.mapPainter.texts.beginRedraw();
     const { summary, markers, cursor } = atZone ? this.paintZone() : this.paintAllLands();
     writer.setText(byId('map-summary'), summary);
     writer.setText(byId('map-marker-summary'), markers);
@@ -310,17 +315,17 @@ export class MapWindow implements HudWindow {
     const pitch = this.practicePitch();
     if (pitch) return this.paintPitch(pitch);
     const zone = this.zone();
-    if (zone.id !== this.paintedZoneId && !this.chosenZoneId) this.setZoom(1, null);
-    this.paintedZoneId = zone.id;
-    this.backgrounds.demand(zone.id);
-    this.regions = [];
-    this.model = overworldMapModel(this.hud.world(), this.view(), 'map');
-    this.painter.paint(this.pen, this.model, zone, this.ping, this.hud.isMobileLayout());
+    if (zone.id !== this.mapZoneId && !this.mapZoneOverride) this.setZoom(1, null);
+    this.mapZoneId = zone.id;
+    this.backgrounds.mapZoneBg(zone.id);
+    this.continentRegions = [];
+    this.model = overworldMapModel(this.hud.world(), this.mapView(), 'map');
+    this.mapPainter.paintOverworld(this.pen, this.model, zone, this.mapPing, this.hud.isMobileLayout());
     const name = zoneName(zone.id);
     return {
       summary: translate('hud.core.mapSummary', { zone: name }),
       markers: this.words.describe(name, this.model),
-      cursor: this.held ? 'grabbing' : this.zoom > 1 ? 'grab' : '',
+      cursor: this.mapDrag ? 'grabbing' : this.mapZoom > 1 ? 'grab' : '',
     };
   }
 
@@ -332,12 +337,12 @@ export class MapWindow implements HudWindow {
 
   /** Where the player is, unless he has asked for a zone. */
   private interior(): InteriorSite | null {
-    return this.chosenZoneId === null ? interiorPlaceAt(this.hud.world().player.pos) : null;
+    return this.mapZoneOverride === null ? interiorPlaceAt(this.hud.world().player.pos) : null;
   }
 
   private practicePitch(): Point | null {
     const { player, cupInfo } = this.hud.world();
-    return this.chosenZoneId === null && spaceAt(player.pos.x) === 'practicePitch'
+    return this.mapZoneOverride === null && spaceAt(player.pos.x) === 'practicePitch'
       ? (cupInfo?.match?.origin ?? null)
       : null;
   }
@@ -354,7 +359,7 @@ export class MapWindow implements HudWindow {
   }
 
   private paintInterior(place: InteriorSite) {
-    const { pen, painter } = this;
+    const { pen, mapPainter } = this;
     const world = this.hud.world();
     const keep = this.keepPainterFor(place);
     const chart = place.interior.kind === 'battleground' ? fieldChart() : undefined;
@@ -363,7 +368,7 @@ export class MapWindow implements HudWindow {
       interiorTitle(place, world.riftFloor?.tier) ||
       zoneName(this.zone().id);
     // For the northern team the chart is upside down.
-    if (chart) return this.finishPlan(chart.paintFieldChart(pen, painter.texts, world, MAP_SIZE), title, false);
+    if (chart) return this.finishPlan(chart.paintFieldChart(pen, mapPainter.texts, world, MAP_SIZE), title, false);
     if (keep?.shown) return this.finishPlan(keep.shown, title);
     const view = interiorView(place, MAP_SIZE);
     drawInteriorPlan(pen, view, place, world.riftBossDeathZones());
@@ -372,13 +377,13 @@ export class MapWindow implements HudWindow {
 
   /** What lies over the ground of any plan. */
   private finishPlan(model: MapModel, title: string, isNorthUp = true) {
-    const { pen, painter } = this;
-    this.regions = [];
+    const { pen, mapPainter } = this;
+    this.continentRegions = [];
     this.model = model;
     drawChartFrame(pen, MAP_SIZE);
-    drawTitle(pen, painter.texts, title, '');
-    if (isNorthUp) drawCompassRose(pen, painter.texts, 42, MAP_SIZE - 40, 22);
-    drawMarkers(pen, model, 'map', this.hud.isMobileLayout());
+    drawTitle(pen, mapPainter.texts, title, '');
+    if (isNorthUp) drawCompassRose(pen, mapPainter.texts, 42, MAP_SIZE - 40, 22);
+    drawMarkers(pen, model.markers, 'map', this.hud.isMobileLayout());
     return {
       summary: translate('hud.core.mapSummary', { zone: title }),
       markers: this.words.describe(title, this.model),
@@ -390,16 +395,16 @@ export class MapWindow implements HudWindow {
     const world = this.hud.world();
     const zones = zonesOf(world.cfg.world);
     const here = this.playersZone().id;
-    const ground = this.backgrounds.demand(WORLD_MAP_KEY);
+    const ground = this.backgrounds.mapZoneBg(WORLD_MAP_KEY);
     const layout = continentMapLayout(zones, here, MAP_SIZE, ground?.finished ? ground.region : null);
-    const hoveredId = this.hoveredZoneId;
-    paintContinent(this.pen, this.painter.texts, world, layout, {
+    const hoveredId = this.mapHoverZone;
+    paintContinent(this.pen, this.mapPainter.texts, world, layout, {
       size: MAP_SIZE,
       picture: ground?.picture ?? null,
       hoveredId,
     });
     this.model = null;
-    this.regions = layout.regions;
+    this.continentRegions = layout.regions;
     const hovered = zones.find(({ id }) => id === hoveredId);
     const summary = [translate('hudChrome.continentMap.summary', { count: zones.length, zone: zoneName(here) })];
     if (hovered)

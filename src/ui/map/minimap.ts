@@ -1,19 +1,21 @@
 import { zoneAt } from '../../game/content/activeWorld';
+import type { InteriorSite } from '../../game/content/instances/interiors';
 import { spaceAt } from '../../game/content/instances/space';
+import type { Point } from '../../game/content/shared/geometry';
 import { formatNumber } from '../../game/language/format';
 import { translate } from '../../game/language/translate';
 import { read, write } from '../../game/settings/storage';
 import type { HudOverlay, HudServices } from '../hud/services';
 import { byId, releaseFocusAfterClick } from '../kit/elements';
 import { onWheelStep } from './gestures';
-import { GroundLayer } from './ground/groundLayer';
 import { drawInteriorPlan, framedView, interiorPlaceAt, interiorTitle } from './interiorPlan';
 import { drawMarkers, drawQuestAreas } from './markers/drawMarkers';
 import { MOUSE_REACH, mapTooltipAt } from './markers/hover';
 import { type MapModel, overworldMapModel, zoneName } from './markers/mapModel';
 import { beginSheet, penOf } from './pen';
 import { drawPitchPlan } from './pitchPlan';
-import { type MapView, pointerOnMap, stepped, toMap } from './projection';
+import { pointerOnMap, stepped } from './projection';
+import { onPixels, SlidingLand } from './slidingLand';
 import './mapHud.css';
 
 const SIZE = 162;
@@ -21,17 +23,16 @@ const SIZE = 162;
 const SHOWN_SIZE = 170;
 const PIXELS_PER_YARD = 1.5;
 const ZOOM_STEPS = [0.5, 0.75, 1, 1.5, 2, 3];
-/** The ground is drawn with a margin and slid under the player; only after this many pixels is it drawn anew. */
-const GROUND_STEP = 48;
 
 /** The round map in the corner: the player in the middle, north at the top. */
 export class Minimap implements HudOverlay {
   private readonly canvas = byId<HTMLCanvasElement>('minimap');
   private readonly label = byId('zone-label');
   private readonly pen = penOf(this.canvas);
-  private ground: GroundLayer | undefined;
+  private land: SlidingLand | undefined;
+  private isOnLand = false;
   private model: MapModel | undefined;
-  private zoom = ZOOM_STEPS.find((step) => step === Number(read('minimapZoom'))) ?? 1;
+  private minimapZoom = ZOOM_STEPS.find((step) => step === Number(read('minimapZoom'))) ?? 1;
 
   constructor(private readonly hud: HudServices) {
     releaseFocusAfterClick(byId('minimap-wrap'));
@@ -43,56 +44,78 @@ export class Minimap implements HudOverlay {
     this.relocalize();
   }
 
+  everyFrame(_now: number, dt: number): void {
+    if (this.isOnLand) this.land?.slideUnder(this.hud.world().player, this.pen, dt);
+  }
+
   everyTenth(): void {
-    const { hud, pen } = this;
-    const world = hud.world();
-    const { x, z } = world.player.pos;
+    const { hud } = this;
+    const { player, cupInfo } = hud.world();
+    const { x, z } = player.pos;
+    const practice = spaceAt(x) === 'practicePitch' ? cupInfo?.match : null;
     const place = interiorPlaceAt({ x, z });
-    const view = (place && framedView(place, SIZE, this.zoom, { x, z })) ?? {
-      center: { x, z },
-      scale: PIXELS_PER_YARD * this.zoom,
-      size: SIZE,
-    };
-    const practice = spaceAt(x) === 'practicePitch' ? world.cupInfo?.match : null;
-    const title = practice
-      ? translate('hudChrome.vcup.practicePitch')
-      : place && interiorTitle(place, world.riftFloor?.tier, true);
+    const pixels = Math.round(SHOWN_SIZE * hud.uiScale() * devicePixelRatio);
+    this.isOnLand = !place && !practice;
+    if (this.isOnLand) this.redrawLand(pixels);
     // The style sheet makes it round.
-    beginSheet(pen, SIZE, Math.round(SHOWN_SIZE * hud.uiScale() * devicePixelRatio));
-    const keep = place && hud.windows.map.keepPainterFor(place);
-    const keepTitle = keep?.paintMinimap(pen, world, SIZE, this.zoom);
-    hud.writer.setText(this.label, keepTitle || title || zoneName(zoneAt(x, z).id));
-    this.model = keep?.shown ?? overworldMapModel(world, view, 'minimap');
-    if (place && !keep) drawInteriorPlan(pen, view, place, world.riftBossDeathZones());
-    else if (practice) drawPitchPlan(pen, view, practice.origin);
-    else if (!place) this.drawGround(view);
-    drawQuestAreas(pen, this.model);
-    drawMarkers(pen, this.model, 'minimap', hud.isMobileLayout());
+    else beginSheet(this.pen, SIZE, pixels);
+    const title = practice ? this.paintPitch(practice.origin) : place && this.paintPlace(place);
+    hud.writer.setText(this.label, title || zoneName(zoneAt(x, z).id));
+  }
+
+  private get scale(): number {
+    return PIXELS_PER_YARD * this.minimapZoom;
   }
 
   relocalize(): void {
-    byId('minimap-zoom-label').textContent = translate('hud.core.minimapZoom', { zoom: formatNumber(this.zoom) });
+    byId('minimap-zoom-label').textContent = translate('hud.core.minimapZoom', {
+      zoom: formatNumber(this.minimapZoom),
+    });
   }
 
-  private drawGround(view: MapView): void {
-    const { center, scale } = view;
-    const snap = (yards: number) => (Math.round((yards * scale) / GROUND_STEP) * GROUND_STEP) / scale;
-    const sheet = { center: { x: snap(center.x), z: snap(center.z) }, scale, size: SIZE + GROUND_STEP };
-    const { mx, my } = toMap(view, sheet.center);
-    this.ground ??= new GroundLayer(this.hud.windows.map.backgrounds, this.hud.world().cfg.world);
-    const { pen } = this;
-    const density = pen.canvas.width / SIZE;
-    const corner = (middle: number) => Math.round((middle - sheet.size / 2) * density);
-    // Pixel on pixel, the ground is copied instead of filtered.
-    pen.save();
-    pen.resetTransform();
-    pen.drawImage(this.ground.picture(sheet, Math.round(sheet.size * density)), corner(mx), corner(my));
-    pen.restore();
+  private redrawLand(pixels: number): void {
+    const { hud } = this;
+    const world = hud.world();
+    const { scale } = this;
+    const center = onPixels(world.player.pos, scale, pixels / SIZE);
+    this.land ??= new SlidingLand(hud.windows.map.backgrounds, world.cfg.world);
+    this.model = overworldMapModel(world, { center, scale, size: SIZE }, 'minimap');
+    this.land.redraw(this.model, pixels, hud.isMobileLayout());
+  }
+
+  private paintPitch(origin: Point): string {
+    const { x, z } = this.hud.world().player.pos;
+    const view = { center: { x, z }, scale: this.scale, size: SIZE };
+    drawPitchPlan(this.pen, view, origin);
+    this.paintSigns(overworldMapModel(this.hud.world(), view, 'minimap'));
+    return translate('hudChrome.vcup.practicePitch');
+  }
+
+  private paintPlace(place: InteriorSite): string | null {
+    const { hud, pen } = this;
+    const world = hud.world();
+    const keep = hud.windows.map.keepPainterFor(place);
+    const keepTitle = keep?.paintMinimap(pen, world, SIZE, this.minimapZoom);
+    if (keep?.shown) this.paintSigns(keep.shown);
+    else {
+      const { x, z } = world.player.pos;
+      const center = { x, z };
+      const view = framedView(place, SIZE, this.minimapZoom, center) ?? { center, scale: this.scale, size: SIZE };
+      drawInteriorPlan(pen, view, place, world.riftBossDeathZones());
+      this.paintSigns(overworldMapModel(world, view, 'minimap'));
+    }
+    return keepTitle || interiorTitle(place, world.riftFloor?.tier, true);
+  }
+
+  private paintSigns(model: MapModel): void {
+    this.model = model;
+    drawQuestAreas(this.pen, model);
+    drawMarkers(this.pen, model.markers, 'minimap', this.hud.isMobileLayout());
   }
 
   private stepZoom(direction: number): void {
-    this.zoom = stepped(ZOOM_STEPS, this.zoom, direction);
-    write('minimapZoom', String(this.zoom));
+    this.minimapZoom = stepped(ZOOM_STEPS, this.minimapZoom, direction);
+    write('minimapZoom', String(this.minimapZoom));
     this.relocalize();
   }
 

@@ -31,7 +31,7 @@ export class OverworldMapPainter {
 
   constructor(private readonly ground: GroundLayer) {}
 
-  paint(pen: Pen, model: MapModel, zone: ZoneDef, ping: Point | null, compact: boolean): void {
+  paintOverworld(pen: Pen, model: MapModel, zone: ZoneDef, ping: Point | null, compact: boolean): void {
     const { view } = model;
     pen.drawImage(this.ground.picture(view, pen.canvas.width), 0, 0, view.size, view.size);
     this.veilNeighbours(pen, model, zone);
@@ -43,7 +43,7 @@ export class OverworldMapPainter {
     const signs = [...badges, ...model.markers.filter(({ label }) => label !== 'you')];
     this.drawPlaceNames(pen, model, [plate, ...signs.map(roomOf)]);
     drawCompassRose(pen, this.texts, 42, view.size - 40, 22);
-    drawMarkers(pen, model, 'map', compact);
+    drawMarkers(pen, model.markers, 'map', compact);
     if (!ping) return;
     const { mx, my } = toMap(view, ping);
     ring(pen, mx, my, 16, mapPalette().keyline, 4.5);

@@ -1,6 +1,6 @@
 // One projection for ground, markers, hover and drag: north (+z) is up, and +x lies to the left as it does in the view.
-import type { Point } from '../../game/content/shared/geometry';
-import { clamp } from '../../game/content/shared/numbers';
+import { type Point, wrapAngle } from '../../game/content/shared/geometry';
+import { clamp, followShare } from '../../game/content/shared/numbers';
 import type { Bounds } from '../../game/content/zones/zoneDef';
 
 /** In a map's own pixels, whatever size it is shown at. */
@@ -29,6 +29,15 @@ export type CompassPoint = (typeof COMPASS_POINTS)[number];
 /** Of a bearing in radians, clockwise from north. */
 export function compassPointOf(bearing: number): CompassPoint {
   return COMPASS_POINTS[Math.round(bearing / (Math.PI / 4)) & 7];
+}
+
+const TURN_RATE = 18;
+const LEAST_TURN = 0.01; // radians
+
+/** A unit turns a tick at a time. What shows its facing goes after it smoothly, and begins with NaN. */
+export function followFacing(shown: number, facing: number, dt: number): number {
+  const gap = wrapAngle(facing - shown);
+  return Math.abs(gap) > LEAST_TURN ? shown + gap * followShare(TURN_RATE, dt) : facing;
 }
 
 export function toMap({ center, scale, size }: MapView, { x, z }: Point): MapPoint {

@@ -17,7 +17,7 @@ const FAILED_COLOR = '#ff7a6a';
 export class MountRaceHud implements HudOverlay {
   private readonly race: MountRaceControls;
   private readonly button: MountRaceButton;
-  private readonly strip: MountRaceTimerStrip;
+  private readonly mountRaceStrip: MountRaceTimerStrip;
 
   constructor(hud: HudServices) {
     const world = hud.world();
@@ -28,19 +28,19 @@ export class MountRaceHud implements HudOverlay {
       cancelRace: () => world.cancelMountRace(),
     };
     this.button = new MountRaceButton(this.race);
-    this.strip = new MountRaceTimerStrip(this.race);
+    this.mountRaceStrip = new MountRaceTimerStrip(this.race);
   }
 
   everyFrame(): void {
     this.button.update();
-    if (this.race.getState()?.phase === 'racing') this.strip.show();
-    else this.strip.hide();
-    this.strip.repaintIfChanged();
+    if (this.race.getState()?.phase === 'racing') this.mountRaceStrip.show();
+    else this.mountRaceStrip.hide();
+    this.mountRaceStrip.repaintIfChanged();
   }
 
   relocalize(): void {
     this.button.relocalize();
-    this.strip.relocalize();
+    this.mountRaceStrip.relocalize();
   }
 }
 

@@ -46,7 +46,7 @@ export class RewardsTab {
       const history = status.enabled === false ? NO_HISTORY : await world.dailyRewardHistory();
       if (!isCurrent()) return;
       this.lastHistory = history;
-      this.hud.overlays.rewardLaunchers.takeStatus(status);
+      this.hud.overlays.rewardLaunchers.applyDailyRewardsLauncherStatus(status);
       this.paint(dailyRewardsView('status', status, history));
     } catch (error) {
       if (!isCurrent()) return;
@@ -83,7 +83,7 @@ export class RewardsTab {
     const seq = ++this.renderSeq;
     try {
       const status = await this.hud.world().spinDailyReward();
-      this.hud.overlays.rewardLaunchers.takeStatus(status);
+      this.hud.overlays.rewardLaunchers.applyDailyRewardsLauncherStatus(status);
       if (!this.body()) return;
       this.closeSpinOverlay();
       this.spinOverlay = openSpinOverlay(this.hud.focus, status.awardedPoints ?? 0, () => {

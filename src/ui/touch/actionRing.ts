@@ -44,7 +44,8 @@ export class MobileActionRing {
     const elements = this.buttons.map(({ button }) => button);
 
     // Before the gesture, which then finds the press taken.
-    for (const [index, button] of elements.entries()) this.bindEmpoweredHold(button, () => this.sourceSlot(index));
+    for (const [index, button] of elements.entries())
+      this.bindEmpoweredActionHold(button, () => this.sourceSlot(index));
     this.gesture = new RingGesture({
       buttons: elements,
       tapMenus: () => hud.settings.get('touchTapMenus'),
@@ -145,15 +146,15 @@ export class MobileActionRing {
   private bindAttack(): void {
     const { hud, attackNearest } = this.deps;
     const { button } = this.attack;
-    this.bindEmpoweredHold(button, () => 0);
+    this.bindEmpoweredActionHold(button, () => 0);
     const act = (): void => {
       if (this.isCharged(0)) return; // the hold has seen to it
       haptics.pulse(10);
       const world = hud.world();
       const { player, entities } = world;
       const target = entities.get(player.targetId ?? -1);
-      const mayAttack = target !== undefined && !target.dead && isFoe(world, target);
-      if (hud.actionBars.attackOnBar && !mayAttack && !player.autoAttack) attackNearest();
+      const hasLiveHostileTarget = target !== undefined && !target.dead && isFoe(world, target);
+      if (hud.actionBars.attackOnBar && !hasLiveHostileTarget && !player.autoAttack) attackNearest();
       hud.castSlot(0);
       this.attack.flash();
     };
@@ -161,7 +162,7 @@ export class MobileActionRing {
   }
 
   /** Held, the ability charges; the lift casts it. */
-  private bindEmpoweredHold(button: HTMLElement, slotOf: () => number | null): void {
+  private bindEmpoweredActionHold(button: HTMLElement, slotOf: () => number | null): void {
     button.addEventListener('pointerdown', (event) => {
       const slot = slotOf();
       if (event.button !== 0 || this.charging || slot === null || !this.isCharged(slot)) return;

@@ -41,6 +41,10 @@ test('units come at 130 yards and go at 150, and one that he has not been sent i
   const sent = people.filter(({ id }) => ada.session.entities.has(id));
   expect(sent).toEqual(people.filter(({ pos }) => zoneAt(pos.x, pos.z).id === 'eastbrook_vale'));
   expect(sent.length).toBeGreaterThan(5);
+
+  const giant = addMob(table.world, 'thunzharr_waking_peak', { x: 0, z: -100 }, 20);
+  await table.step(6);
+  expect(ada.session.entities.has(giant.id)).toBe(true);
 });
 
 test('a player in stealth is kept from those who may attack him', async () => {

@@ -13,8 +13,9 @@ import { isDueForLook, Ledger } from './ledger';
 /** Yards in one tick, beyond which a unit was put there and didn't run: everybody is told at once. */
 const JUMP_DISTANCE = 2.5;
 
-export function isFixture({ kind }: Entity): boolean {
-  return kind === 'npc' || kind === 'object';
+/** Whom a player is sent for his whole zone. A world boss is as large as a hill. */
+export function isFixture({ kind, template }: Entity): boolean {
+  return kind === 'npc' || kind === 'object' || template?.worldBoss === true;
 }
 
 function hasJumped({ pos }: Entity, from: Point): boolean {
@@ -93,7 +94,7 @@ export class UnitTracks {
   readonly byId = new Map<Id, UnitTrack>();
   /** Units that anybody may have to be told of at once: new ones, and those that jumped or stepped out of hiding. */
   readonly sudden: Entity[] = [];
-  /** People and objects, which a player is sent for his whole zone. */
+  /** By their zone. */
   readonly fixtures = new Map<ZoneDef | 'instance' | null, Entity[]>();
   private readonly zones = new WeakMap<Entity, ZoneDef | 'instance'>();
   /** Ids only grow. */

@@ -4,10 +4,10 @@ import { dayOffsetFor, dayPhaseAt, FIRST_SESSION_PHASE, setDayOffset, skyAt } fr
 afterEach(() => setDayOffset(0));
 
 it('raises the sun in the east, and lights the lamps while it sets', () => {
-  expect(skyAt(0.25).sun.x).toBeCloseTo(-1);
+  expect(skyAt(0.25).sunDir.x).toBeCloseTo(-1);
   expect(skyAt(0.5)).toMatchObject({ daylight: 1, lampGlow: 0, moonUp: 0 });
   expect(skyAt(0.75).lampGlow).toBe(1);
-  expect(skyAt(0)).toMatchObject({ daylight: 0, stars: 1, moonUp: 1 });
+  expect(skyAt(0)).toMatchObject({ daylight: 0, starAmt: 1, moonUp: 1 });
 });
 
 it('lets a new character begin in the morning at any time of the clock', () => {

@@ -12,13 +12,13 @@ const MOON_TILT = 0.2; // radians, so that the moon doesn't simply retrace the s
 export interface SkyState {
   phase: number;
   /** Unit vectors toward them. */
-  sun: Pos;
-  moon: Pos;
+  sunDir: Pos;
+  moonDir: Pos;
   sunUp: number;
   moonUp: number;
   daylight: number;
   nightAmt: number;
-  stars: number;
+  starAmt: number;
   /** The warmth of a low sun. */
   duskWarmth: number;
   /** How bright lamps and windows are: they are lit while the sun still sets. */
@@ -63,15 +63,26 @@ export function daylightLevel(phase: number): number {
 }
 
 export function createSkyState(): SkyState {
-  const sun = { x: 0, y: 1, z: 0 };
-  const moon = { x: 0, y: -1, z: 0 };
-  return { phase: 0.5, sun, moon, sunUp: 1, moonUp: 0, daylight: 1, nightAmt: 0, stars: 0, duskWarmth: 0, lampGlow: 0 };
+  const sunDir = { x: 0, y: 1, z: 0 };
+  const moonDir = { x: 0, y: -1, z: 0 };
+  return {
+    phase: 0.5,
+    sunDir,
+    moonDir,
+    sunUp: 1,
+    moonUp: 0,
+    daylight: 1,
+    nightAmt: 0,
+    starAmt: 0,
+    duskWarmth: 0,
+    lampGlow: 0,
+  };
 }
 
 /** The sun rises at -x, the compass's east, and stands to the south at noon. */
 export function skyAt(phase: number, sky: SkyState = createSkyState()): SkyState {
   const angle = 2 * Math.PI * (phase - 0.25);
-  const { sun, moon } = sky;
+  const { sunDir: sun, moonDir: moon } = sky;
   const length = Math.hypot(Math.cos(angle), 0.92 * Math.sin(angle), 0.39 * Math.sin(angle));
   sun.x = -Math.cos(angle) / length;
   sun.y = (0.92 * Math.sin(angle)) / length;
@@ -84,7 +95,7 @@ export function skyAt(phase: number, sky: SkyState = createSkyState()): SkyState
   sky.moonUp = smoothstep(-0.04, 0.18, moon.y);
   sky.daylight = smoothstep(-0.16, 0.22, sun.y);
   sky.nightAmt = 1 - sky.daylight;
-  sky.stars = smoothstep(0.35, 0.9, sky.nightAmt);
+  sky.starAmt = smoothstep(0.35, 0.9, sky.nightAmt);
   sky.duskWarmth = (1 - smoothstep(0.06, 0.4, Math.abs(sun.y))) * smoothstep(-0.2, 0, sun.y);
   sky.lampGlow = smoothstep(0.08, 0.5, sky.nightAmt);
   return sky;

@@ -29,7 +29,7 @@ import {
   squareLampsOf,
   stationPropsOf,
 } from './fixtures';
-import { groundKeptClear } from './keptClear';
+import { townExclusionShapes } from './keptClear';
 import { decorFoot, type PlacedDecor, placedDecor } from './placedDecor';
 import { placementColliders } from './placements';
 import { rotateOffset } from './plan';
@@ -149,7 +149,7 @@ export function touchesProp(seed: number, x: number, z: number, radius: number):
   let cells = bySeed.get(seed);
   if (!cells) {
     cells = new CellIndex(16);
-    for (const shape of [...propColliders(activeWorld(), seed), ...groundKeptClear(activeWorld())]) {
+    for (const shape of [...propColliders(activeWorld(), seed), ...townExclusionShapes(activeWorld())]) {
       cells.add(
         shape,
         shape.x,

@@ -1,9 +1,10 @@
 import { expect, it } from 'vitest';
 import { builtinWorld } from '../builtinWorld';
 import { decorModels } from '../models/decor';
-import { distXZ } from '../shared/geometry';
+import { distXZ, type Point } from '../shared/geometry';
 import { mergeTownProps } from '../zones/assembly';
 import { buildingHeight, lotContainsPoint } from './buildings';
+import { eastbrookTownLayout as eastbrook } from './eastbrookTownLayout';
 import { fenbridgeTownLayout as fenbridge } from './fenbridgeTownLayout';
 import { rotateOffset } from './plan';
 import { touchesProp } from './propColliders';
@@ -34,8 +35,10 @@ it('builds as high as the collider is, and nowhere beyond its plot', () => {
   }
 });
 
-it("keeps plants off Fenbridge's planks and doorsteps, but not off the mud beside them", () => {
+it('keeps plants off planks and doorsteps, but not off the mud beside them', () => {
   const [{ position }] = fenbridge.repeated.boardwalks;
-  const places = [position, fenbridge.buildings[1].frontStandingPoint, { x: position.x + 1.5, z: position.z }];
-  expect(places.map(({ x, z }) => touchesProp(20061, x, z, 0.1))).toEqual([true, true, false]);
+  const doorsteps = [...fenbridge.buildings, ...eastbrook.buildings].map((building) => building.frontStandingPoint);
+  const keptClear = ({ x, z }: Point) => touchesProp(20061, x, z, 0.1);
+  expect([position, ...doorsteps].every(keptClear)).toBe(true);
+  expect(keptClear({ x: position.x + 1.5, z: position.z })).toBe(false);
 });

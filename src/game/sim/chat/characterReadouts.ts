@@ -118,8 +118,8 @@ export const characterReadouts: Readouts = {
       ctx.rules.wornPieces(record) ??
       GEAR_SLOTS.map(([slot, label]) => [label, equipment[slot] && itemNameOf(equipment[slot])] as const);
     const worn = pieces.filter(([, name]) => name).length;
-    const entries = pieces.map(([label, name]) => `${label}: ${name || text.emptySlot}`);
-    return listing(worn > 0 ? entries : [], text.gear, text.gearEmpty, { worn, total: pieces.length });
+    const entries = pieces.map(([label, name]) => `${label}: ${name || text.gearEmptySlot}`);
+    return listing(worn > 0 ? entries : [], text.gearReadout, text.nothingEquipped, { worn, total: pieces.length });
   },
   buyback({ record }) {
     const sold = record.vendorBuyback.filter(({ itemId, count }) => itemDefs[itemId] && count > 0);

@@ -17,7 +17,7 @@ import { leaveBattleground } from '../pvp/battleground/result';
 import { battlegroundMessages } from '../pvp/messages';
 import type { Entity } from '../world/entity';
 import type { PlayerRecord } from '../world/playerRecord';
-import { logLine, refuse } from '../world/replies';
+import { LOG_GREY, logLine, refuse } from '../world/replies';
 import type { WorldContext } from '../world/worldContext';
 import { closedMessages } from '../world/worldMessages';
 import { announce } from './announcements';
@@ -137,7 +137,7 @@ function say(asker: Asker, channel: OpenChannel, words: string): unknown {
   const { ctx, pid, unit } = asker;
   if (channel === 'party' && !partyOf(ctx, pid)) return refuse(ctx, pid, groupMessages.noParty);
   if (channel === 'battleground' && !ctx.bgMatches.has(pid))
-    return refuse(ctx, pid, battlegroundMessages.notInBattleground);
+    return refuse(ctx, pid, battlegroundMessages.errNotInBattleground);
   if ((channel === 'world' || channel === 'lfg') && !ctx.channelSubs.get(pid)?.has(channel)) {
     return refuse(ctx, pid, chatMessages.notJoined, { channel });
   }
@@ -161,8 +161,10 @@ function emote(asker: Asker, id: string, lines: { alone: string; toward: string 
 
 function sit({ ctx, pid, unit }: Asker): void {
   const unsteady = !unit.onGround || unit.mountKey !== '' || isSwimming(ctx.cfg.seed, unit) || hasLostControl(unit);
-  if (unit.sitting) standUp(unit);
-  else if (unit.dead || unit.inCombat || unit.castingAbility || unsteady) ctx.error(pid, chatMessages.cannotSit);
+  if (unit.sitting) {
+    standUp(unit);
+    logLine(ctx, pid, LOG_GREY, itemMessages.standUp);
+  } else if (unit.dead || unit.inCombat || unit.castingAbility || unsteady) ctx.error(pid, chatMessages.cannotSit);
   else unit.sitting = true;
 }
 

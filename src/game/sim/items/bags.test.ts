@@ -1,6 +1,6 @@
 import { describe, expect, it } from 'vitest';
 import { PLAYER_CLASSES } from '../../content/shared/constants';
-import { run } from '../world/testWorld';
+import { eventsOf, hold, run } from '../world/testWorld';
 import { addItem, addItemInstance, removeEnchantableItem, removeItem } from './bags';
 import { revalidateOffhandForSpec } from './equipment';
 import { bestGearKit, grantGearKit } from './gearKits';
@@ -149,6 +149,8 @@ describe('using items', () => {
     expect(eater.world.player.sitting).toBe(true);
     for (const { world } of [eater, faster]) run(world, 21);
     expect(eater.world.player.hp - faster.world.player.hp).toBe(60);
+    hold(eater.world, { forward: true });
+    expect(eventsOf(run(eater.world, 0.5), 'log').map(({ text }) => text)).toEqual(['You stand up.']);
     eater.world.player.inCombat = true;
     eater.world.useItem('baked_bread');
     expect(eater.carried()).toEqual(['baked_bread x1']);

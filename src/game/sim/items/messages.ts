@@ -29,6 +29,7 @@ export const itemMessages = {
   noMana: 'You have no mana to restore.',
   sitToEat: 'You sit down to eat.',
   sitToDrink: 'You sit down to drink.',
+  standUp: 'You stand up.',
   quaffed: 'You quaff {item}.',
 
   merchantUnavailable: 'That merchant is not available.',

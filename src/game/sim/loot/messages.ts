@@ -6,7 +6,7 @@ export const lootMessages = {
   alreadyHarvested: 'This corpse has already been harvested.',
   nothingSelected: 'Nothing you selected can be harvested from that corpse.',
   cannotTakeYet: 'You cannot take the {item} yet.',
-  offersNothing: '{item} offers nothing more.',
+  offersNothingMore: '{item} offers nothing more.',
   haveEnough: 'You have enough of those.',
 
   wentTo: '{player} receives {item}.',

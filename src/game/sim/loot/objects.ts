@@ -63,7 +63,7 @@ function questRefusal(ctx: WorldContext, player: PlayerRecord, itemId: string): 
   const quest = questDefs[item.questId];
   if (!entry || !quest) return item.pickupDeny ?? lootMessages.cannotTakeYet;
   const index = quest.objectives.findIndex((objective) => objective.type === 'collect' && objective.itemId === itemId);
-  if (index < 0) return item.pickupEnough ?? lootMessages.offersNothing;
+  if (index < 0) return item.pickupEnough ?? lootMessages.offersNothingMore;
   const enough = countItem(ctx, player.entityId, itemId) >= objectiveTargetCount(quest, entry, index);
   return enough ? (item.pickupEnough ?? lootMessages.haveEnough) : null;
 }

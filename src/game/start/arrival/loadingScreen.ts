@@ -34,6 +34,7 @@ class LoadingScreen {
   private artUnderway: string | undefined;
   private watch: ReturnType<typeof setInterval> | undefined;
   private fade: ReturnType<typeof setTimeout> | undefined;
+  private waiting: (() => void)[] = [];
 
   constructor() {
     // The dev server makes art when it is first asked for, and says so.
@@ -77,9 +78,15 @@ class LoadingScreen {
     return (done, total) => this.setPercent(from + ((to - from) * done) / Math.max(1, total));
   }
 
+  /** Resolves as soon as the world shows through. */
+  lifted(): Promise<void> {
+    return this.visible ? new Promise((resolve) => this.waiting.push(resolve)) : Promise.resolve();
+  }
+
   hide(): void {
     if (!this.visible) return;
     this.visible = false;
+    for (const resolve of this.waiting.splice(0)) resolve();
     clearInterval(this.watch);
     const curtain = byId('loading-screen');
     curtain.classList.add('fading');

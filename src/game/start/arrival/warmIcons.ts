@@ -1,4 +1,4 @@
-import { dedupeWarmList, entriesOf, runWarmQueue, warmIcon } from '../../../icons/warming';
+import { dedupeWarmList, entriesOf, runWarmQueue, type WarmEntry, warmIcon } from '../../../icons/warming';
 import { abilityDefs } from '../../content/abilities/abilityDefs';
 import { talentDefs } from '../../content/classes/talentDefs';
 import type { PlayerClass } from '../../content/shared/constants';
@@ -26,32 +26,44 @@ function questRewards({ questLog, cfg }: GameWorld): string[] {
   return [...questLog.keys()].flatMap((id) => questDefs[id]?.itemRewards[group] ?? []);
 }
 
-/** Has the worker paint the player's own icons behind the loading screen, and all others in idle time. */
-export function warmPlayerIcons(world: GameWorld): void {
+/** Of his class, with what its talents show. */
+function classAbilityIds(cls: PlayerClass): string[] {
+  return [
+    ...Object.values(abilityDefs).flatMap((ability) => (ability.class === cls ? ability.id : [])),
+    ...talentDefs[cls].rows.flatMap(({ options }) => options.flatMap(({ icon }) => icon ?? [])),
+  ];
+}
+
+/** What this character is likely to see, the surest first. */
+function characterIconWarmList(world: GameWorld): WarmEntry[] {
   const { player, inventory, equipment, bags } = world;
   const cls = player.templateId as PlayerClass;
-  const abilities = Object.values(abilityDefs)
-    .filter((ability) => ability.class === cls)
-    .map(({ id }) => id);
-  const talents = talentDefs[cls].rows.flatMap(({ options }) => options.flatMap(({ icon }) => icon ?? []));
   const items = [
     ...inventory.map(({ itemId }) => itemId),
     ...Object.values(equipment),
     ...bags.filter((bag) => bag !== null),
   ];
-  const known = world.known.map(({ def }) => def.id);
-  const { entries, priorityCount } = dedupeWarmList([
+  return [
     ...entriesOf('item', items),
     ...entriesOf('crest', [`class_${cls}`]),
-    ...entriesOf('ability', [...abilities, ...talents]),
-    ...entriesOf('aura', known),
+    ...entriesOf('ability', classAbilityIds(cls)),
+    ...entriesOf(
+      'aura',
+      world.known.map(({ def }) => def.id),
+    ),
     ...entriesOf('item', questRewards(world)),
     ...entriesOf('item', goodsNearby(world)),
-  ]);
+  ];
+}
+
+/** Has the worker paint the player's own icons behind the loading screen, and all others in idle time. */
+export function warmPlayerIcons(world: GameWorld): void {
+  const { entries, priorityCount } = dedupeWarmList(characterIconWarmList(world));
   // All at once: loading holds the page in long stretches, and one request after the other would hardly get on.
   for (const { kind, id } of entries.slice(0, priorityCount)) warmIcon(kind, id)?.catch(() => {});
   // Not needed in the first minutes, but sooner than the goods of other classes.
   const crests = Object.keys(talentDefs).map((id) => `class_${id}`);
-  entries.splice(priorityCount, 0, ...entriesOf('aura', [...abilities, ...talents]), ...entriesOf('crest', crests));
+  const auras = classAbilityIds(world.player.templateId as PlayerClass);
+  entries.splice(priorityCount, 0, ...entriesOf('aura', auras), ...entriesOf('crest', crests));
   runWarmQueue(entries, { eagerCount: priorityCount });
 }

@@ -1,6 +1,7 @@
 import { awaitAssetPreloads } from '../../../render/assets/preloads';
 import { loadSurfaceDetailTextures } from '../../../render/assets/surfaceDetail';
-import { entityAssetCheck, prefetchClassCompanions } from '../../../render/characters/definitions';
+import { classCompanionKeys } from '../../../render/characters/bodies/classCompanions';
+import { entityAssetCheck, entityBody, visualAssetCheck } from '../../../render/characters/definitions';
 import { fetchShare, zoneShare } from '../../../render/dressing/zoneShare';
 import { loadRichPasses } from '../../../render/look/richPasses';
 import { ensureSkyAt } from '../../../render/look/skyResidency';
@@ -8,10 +9,12 @@ import { loadFoliageModels } from '../../../render/terrain/foliageModels';
 import { loadTerrainTextureSet } from '../../../render/terrain/groundMaterial';
 import { beginLand } from '../../../render/terrain/landscape';
 import { ensureWaterNormals } from '../../../render/terrain/waterMaterial';
+import { VIEW_CREATE_RANGE } from '../../../render/viewPlanning';
 import { FIRST_SIGHT } from '../../../render/views';
 import { activeWorld, zoneAt } from '../../content/activeWorld';
 import { DEFAULT_SEED } from '../../content/shared/constants';
 import { distXZ, type Point } from '../../content/shared/geometry';
+import { own } from '../../content/shared/records';
 import { type GraphicsProfile, graphicsProfile } from '../../settings/graphics';
 import type { GameWorld } from '../../sim/world/gameWorld';
 import { spawnWishIn, wishedSpawn } from '../localWorld';
@@ -78,5 +81,19 @@ export async function runAssetGroupWarmers(
       report(1, 1);
     }),
   );
-  void prefetchClassCompanions(world.player.templateId);
+}
+
+/**
+ * Forms and pets of the player's class, and whoever stands too far off for the curtain to wait for him. Answers how many
+ * bodies are on their way.
+ */
+export function streamDeferredCharacters({ entities, player }: GameWorld): number {
+  const keys = new Set(own(classCompanionKeys, player.templateId));
+  for (const entity of entities.values())
+    if (entity.kind !== 'object' && distXZ(entity.pos, player.pos) < VIEW_CREATE_RANGE)
+      keys.add(entityBody(entity).key);
+  const loads = [...keys].flatMap((key) => visualAssetCheck(key) ?? []);
+  // Whoever needs a body that failed asks again.
+  void Promise.allSettled(loads);
+  return loads.length;
 }

@@ -19,7 +19,7 @@ export async function runWorldArrival(game: RunningWorld, comesFrom: 'land' | 'r
   game.perf.hidden();
   try {
     await nextPaint();
-    await prepareSurroundings(game.renderer, game.world.player.pos, [0, 55, 94, 100], undefined, comesFrom);
+    await prepareSurroundings(game.renderer, game.world.player.pos, { milestones: [0, 55, 94, 100], comesFrom });
     game.renderer.markGpuHitchReveal();
     game.drawHeld = false;
     await nextPaint();
@@ -49,9 +49,12 @@ export class ZoneWatch {
     const { pos } = game.world.player;
     const displacement = distXZ(pos, last);
     const comesFrom = riftSlotAt(last.x) === null ? 'land' : 'rift';
+    const leavesRift = comesFrom === 'rift' && riftSlotAt(pos.x) === null;
     last.x = pos.x;
     last.z = pos.z;
-    if (displacement === 0 || this.arriving || game.renderer.isZoneReadyAt(pos.x, pos.z)) return;
+    if (displacement === 0 || this.arriving) return;
+    // Of the land round a rift more has gone than the ground under one's feet can tell.
+    if (game.renderer.isZoneReadyAt(pos.x, pos.z) && !leavesRift) return;
     // Whoever is carried off can't wait for what is being prepared where he was.
     if (displacement > ARRIVAL_DISTANCE) {
       this.arriving = true;

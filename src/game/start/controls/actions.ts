@@ -11,7 +11,7 @@ import type { WorldPointer } from './pointer';
 const UI_ACTIONS: Record<string, (game: RunningWorld) => unknown> = {
   escape: ({ hud }) => hud.cancelGroundAim() || hud.closeAll() || hud.toggleWindow('options'),
   interact: (game) => createInteractionController(game).interact() && game.input.clickMove.clear(),
-  attack: ({ hud }) => hud.toggleAutoAttack(),
+  attack: ({ hud }) => hud.activateFixedAttackSlot(),
   chat: ({ hud }) => hud.chat.openInput(''),
   chatCommand: ({ hud }) => hud.chat.openInput('/'),
   nextPane: focusNextPane,

@@ -14,20 +14,20 @@ const SNAPSHOT_KEYS = [
 ] as const;
 
 export type RebuildPhase = (typeof PHASES)[number];
-type Snapshot = Pick<GraphicsSettings, (typeof SNAPSHOT_KEYS)[number]>;
+type GraphicsSettingsSnapshot = Pick<GraphicsSettings, (typeof SNAPSHOT_KEYS)[number]>;
 
 /** Lies in storage while the renderer is replaced; one that is found at page start means the page died of it. */
 export interface RebuildJournal {
   generation: number;
   at: number;
   phase: RebuildPhase;
-  from: Snapshot;
-  target: Snapshot;
+  from: GraphicsSettingsSnapshot;
+  target: GraphicsSettingsSnapshot;
 }
 
 const snapshotOf = (settings: GraphicsSettings) => Object.fromEntries(SNAPSHOT_KEYS.map((key) => [key, settings[key]]));
 
-function isSnapshot(value: unknown): value is Snapshot {
+function isSnapshot(value: unknown): value is GraphicsSettingsSnapshot {
   return (
     isRecord(value) &&
     Object.keys(value).length === SNAPSHOT_KEYS.length &&

@@ -13,16 +13,27 @@ import { loadingScreen, nextPaint, setWorldCover } from '../arrival/loadingScree
 import { prepareSurroundings } from '../arrival/prepareSurroundings';
 import { runAssetGroupWarmers } from '../arrival/warming';
 import { buildRenderer } from '../buildRenderer';
-import { cancelPreviewPrewarm, startPreviewPrewarm } from '../previewPrewarm';
+import { cancelPreviewPrewarm, startPostEntryPreviewPrewarm } from '../previewPrewarm';
 import type { RunningWorld } from '../runningWorld';
 import { buildGpuHitchReceipt } from './gpuHitchReceipt';
 import { recycleWebgl2Context } from './recycleContext';
 import { GraphicsRebuildTransaction } from './transaction';
 
+/** The new picture stands: a small one beside it that won't come back is no reason to give it up. */
+function restoreGraphicsPreviewContexts(game: RunningWorld): void {
+  try {
+    game.hud.windows.char.resetPreview();
+    game.hud.loadedWindow('dailyRewards')?.restoreArmoryPreviewAfterGraphicsRebuild();
+    startPostEntryPreviewPrewarm(game, false);
+  } catch (error) {
+    console.warn('Graphics preview restoration failed after renderer rebuild', error);
+  }
+}
+
 /** New graphics for a running world: world, HUD, input and sound stay, and the canvas keeps its context. */
 export function createGraphicsRebuild(game: RunningWorld): GraphicsRebuildTransaction<WorldRenderer> {
   const { world, online, settings, input, perf, diagnostics } = game;
-  const context = game.renderer.webgl.getContext();
+  const surface = { canvas: game.renderer.screen.canvas, context: game.renderer.screen.gl };
 
   return new GraphicsRebuildTransaction<WorldRenderer>({
     captureSettings: () => graphicsSettingsOf(settings.values),
@@ -60,33 +71,31 @@ export function createGraphicsRebuild(game: RunningWorld): GraphicsRebuildTransa
       game.hud.loadedWindow('dailyRewards')?.resetArmoryPreviewForGraphicsRebuild();
       game.hud.picture.releaseStudio();
     },
-    async shutdownRenderer(renderer) {
-      await recycleWebgl2Context(await renderer.shutdown());
-    },
+    shutdownRenderer: (renderer) => renderer.shutdown(),
+    recycleContext: () => recycleWebgl2Context(surface),
     async buildRenderer(target) {
       activateGraphics(target);
       return buildRenderer(world, settings.values);
     },
     async prepareRenderer(renderer) {
       const { camYaw, camPitch, camDist } = input;
-      renderer.onZonePrepared = (zoneId) => game.hud.windows.map.backgrounds.prewarm(zoneId);
+      renderer.onZonePrepared = (zoneId) => game.hud.windows.map.backgrounds.prewarmMapBg(zoneId);
       Object.assign(renderer, { camYaw, camPitch, camDist, showNameplates: game.renderer.showNameplates });
       renderer.effects.auraRings.setRings(game.renderer.effects.auraRings.rings);
-      await prepareSurroundings(renderer, world.player.pos, [35, 65, 90, 98]);
+      const status = translate('hudChrome.options.graphicsApplying');
+      await prepareSurroundings(renderer, world.player.pos, { milestones: [35, 65, 90, 98], status });
       renderer.sync(1, 0, null, 0, null, true, false);
     },
     commit(renderer, target) {
       game.renderer = renderer;
       settings.patch(graphicsSettingsOf(target));
-      game.hud.windows.char.resetPreview();
-      game.hud.loadedWindow('dailyRewards')?.restoreArmoryPreviewAfterGraphicsRebuild();
       perf.setRenderer(renderer);
       perf.reset();
       buildGpuHitchReceipt({ renderer: renderer.perfStats() });
       renderer.markGpuHitchReveal();
-      startPreviewPrewarm(game, false);
+      restoreGraphicsPreviewContexts(game);
     },
-    isContextLost: () => context.isContextLost(),
+    isContextLost: () => surface.context.isContextLost(),
     showFatalReload: showBuildFailure,
   });
 }

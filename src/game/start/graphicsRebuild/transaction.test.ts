@@ -39,6 +39,7 @@ function page(failures: string[], losesContext = false) {
     prepareTargetAssets: () => step('assets'),
     resetAuxiliaryRenderers: () => {},
     shutdownRenderer: (renderer) => step('shutdown').finally(() => Object.assign(renderer, { alive: false })),
+    recycleContext: () => step('recycle'),
     buildRenderer: (settings) => step('build').then(() => ({ preset: settings.graphicsPreset, alive: true })),
     prepareRenderer: () => step('prepare'),
     commit: (shown, settings) => Object.assign(state, { shown, stored: settings.graphicsPreset }),
@@ -57,7 +58,13 @@ it('applies once, with a journal only while it runs', async () => {
     'unchanged',
   ]);
   expect(state).toMatchObject({ shown: { preset: 3, alive: true }, stored: 3, curtain: false });
-  expect(state.phases).toEqual(['starting', 'assets-prepared', 'renderer-stopped', 'candidate-built']);
+  expect(state.phases).toEqual([
+    'starting',
+    'assets-prepared',
+    'renderer-stopped',
+    'renderer-stopped',
+    'candidate-built',
+  ]);
   expect(readJson('qel_graphics_journal')).toBeNull();
 });
 
@@ -69,11 +76,14 @@ it('stores settings that give the same picture without building it anew', async 
   expect(state).toMatchObject({ stored: 5, shown: { preset: 3 }, phases: [] });
 });
 
-it.each(['assets', 'shutdown', 'build', 'prepare'])('comes back to the old picture when %s fails', async (failure) => {
-  const { state, transaction } = page([failure]);
-  expect((await transaction.rebuild(HIGH)).status).toBe('rolled-back');
-  expect(state).toMatchObject({ shown: { preset: 1, alive: true }, stored: 1, curtain: false, fatal: false });
-});
+it.each(['assets', 'shutdown', 'recycle', 'build', 'prepare'])(
+  'comes back to the old picture when %s fails',
+  async (failure) => {
+    const { state, transaction } = page([failure]);
+    expect((await transaction.rebuild(HIGH)).status).toBe('rolled-back');
+    expect(state).toMatchObject({ shown: { preset: 1, alive: true }, stored: 1, curtain: false, fatal: false });
+  },
+);
 
 it('keeps the old picture when something overtakes it, even after that was torn down', async () => {
   const { state, transaction } = page([]);

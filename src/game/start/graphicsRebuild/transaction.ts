@@ -24,8 +24,9 @@ export interface GraphicsRebuildDeps<Renderer> {
   prepareTargetAssets(target: GraphicsSettings): Promise<void>;
   /** Lets go of the contexts beside the picture's own, such as those of previews. They are made again when needed. */
   resetAuxiliaryRenderers(): void;
-  /** Frees a renderer and leaves its context ready for the next. */
-  shutdownRenderer(renderer: Renderer): Promise<void>;
+  shutdownRenderer(renderer: Renderer): Promise<unknown>;
+  /** Empties the context that all of them draw on, also of what one has left there that broke while it was built. */
+  recycleContext(): Promise<unknown>;
   buildRenderer(settings: GraphicsSettings): Promise<Renderer>;
   /** Zones, programs and a trial frame. */
   prepareRenderer(renderer: Renderer): Promise<void>;
@@ -94,6 +95,8 @@ export class GraphicsRebuildTransaction<Renderer> {
       await deps.shutdownRenderer(live);
       assertCurrent();
       mark('renderer-stopped');
+      await deps.recycleContext();
+      assertCurrent();
       candidate = await deps.buildRenderer(target);
       assertCurrent();
       mark('candidate-built');
@@ -105,6 +108,7 @@ export class GraphicsRebuildTransaction<Renderer> {
         if (tornDown) {
           mark('rollback-started');
           if (candidate) await deps.shutdownRenderer(candidate);
+          await deps.recycleContext();
           await this.install(await deps.buildRenderer(from), from);
         } else {
           if (assetsPrepared) deps.commit(live, from);

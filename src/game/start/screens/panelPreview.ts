@@ -3,7 +3,6 @@ import { makeElement } from '../../../ui/kit/elements';
 import type { ModularAppearance } from '../../content/models/appearance';
 import type { WornArmor } from '../../content/models/bodyParts';
 import type { PlayerClass } from '../../content/shared/constants';
-import { graphicsProfile } from '../../settings/graphics';
 import type { LookTab } from '../lookEditor/customizer';
 
 export interface Figure {
@@ -69,8 +68,7 @@ class PanelPreview {
     if (this.closed || !this.wanted) return;
     this.container = this.wanted.container;
     const canvas = this.container.appendChild(makeElement('canvas', { 'aria-hidden': 'true' }));
-    const { constrainedMemory } = graphicsProfile();
-    this.preview = new CharacterPreview(this.container, canvas, { constrainedMemory });
+    this.preview = new CharacterPreview(this.container, canvas);
     this.dress();
   }
 }

@@ -38,13 +38,16 @@ export class MetamorphWings {
   private constructor(
     private readonly left: Object3D,
     private readonly right: Object3D,
+    readonly leftHand: Object3D | null,
+    readonly rightHand: Object3D | null,
   ) {}
 
   /** Null for a body without them. */
   static of(model: Object3D): MetamorphWings | null {
     const left = findNode(model, 'metamorph_wing_left_hinge');
     const right = findNode(model, 'metamorph_wing_right_hinge');
-    return left && right ? new MetamorphWings(left, right) : null;
+    const [leftHand, rightHand] = ['handslot.l', 'handslot.r'].map((name) => findNode(model, name));
+    return left && right ? new MetamorphWings(left, right, leftHand, rightHand) : null;
   }
 
   /** Out of sight they close, to unfold again when the form is next seen. */

@@ -3,7 +3,7 @@ import { appearanceLookKey, type ModularAppearance, type ModularLook } from '../
 import type { WornArmor } from '../../../game/content/models/bodyParts';
 import { modularVisualKey } from '../../../game/content/models/visualKeys';
 import type { PlayerClass } from '../../../game/content/shared/constants';
-import { drawsInSoftware } from '../../../game/settings/graphics';
+import { drawsInSoftware, graphicsProfile } from '../../../game/settings/graphics';
 import { recordRendererWatchdog } from '../../pacing/watchdog';
 import { variantKey } from '../bodies/bodyRows';
 import { CharacterVisual } from '../characterVisual';
@@ -84,12 +84,16 @@ export class CharacterPreview {
   constructor(
     private container: HTMLElement,
     private readonly canvas: HTMLCanvasElement,
-    { constrainedMemory = false } = {},
   ) {
-    this.stage = new PreviewStage(canvas, constrainedMemory);
+    this.stage = new PreviewStage(canvas, graphicsProfile().constrainedMemory);
     this.stage.resize(container.clientWidth, container.clientHeight);
     this.resizes.observe(container);
     this.frameRequest = requestAnimationFrame(this.animate);
+  }
+
+  /** Nobody stands there or is on his way: the files of the last one could not be had. */
+  get isEmpty(): boolean {
+    return this.wanted === null;
   }
 
   get linkedVisualSig(): string | null {
@@ -150,7 +154,7 @@ export class CharacterPreview {
     if (key !== this.creature) this.show(null, null);
     this.creature = key;
     this.setVisualKey(key);
-    void this.whenShown().then(() => this.armOpen());
+    this.armOpen();
   }
 
   setVisualKey(key: string, mainhand: Item = null, attach: AttachOverride | null = null, offhand: Item = null): void {
@@ -258,10 +262,16 @@ export class CharacterPreview {
 
   /** A window has opened on the preview: `cover` is shown until the character can be drawn without a stall. */
   armOpen(cover: PreviewCover | null = null): void {
-    const { gate, signature } = this;
-    if (this.destroyed || !gate.arm(signature, performance.now())) return;
-    this.swapCover(cover);
-    void this.prepareOpen(gate.beginWarm() ?? 0, signature);
+    const { gate, signature, arriving } = this;
+    if (this.destroyed) return;
+    if (arriving) {
+      // Until his files are here nobody stands there, or whoever was looked at before.
+      this.swapCover(cover);
+      void arriving.then(() => this.cover === cover && this.armOpen(cover));
+    } else if (gate.arm(signature, performance.now())) {
+      this.swapCover(cover);
+      void this.prepareOpen(gate.beginWarm() ?? 0, signature);
+    } else this.swapCover(null);
   }
 
   private async prepareOpen(token: number, signature: string | null): Promise<void> {

@@ -86,24 +86,26 @@ function patchShiningRim(material: Material): void {
 export class EffectMaterials {
   readonly state = noEffects();
   gate: CompileGate | null = null;
-  private readonly sources = new Map<Mesh, Material | Material[]>();
+  private readonly originalMaterials = new Map<Mesh, Material | Material[]>();
   private readonly made = new Map<string, Map<Material, Material>>();
-  private readonly compiled = new WeakSet<Material>();
-  private scratch: Group | null = null;
+  private readonly linkedEffectMaterials = new WeakSet<Material>();
+  private effectSwapScratch: Group | null = null;
+  /** The name of the look that has been shown last. */
+  private shown: string | null = null;
 
   constructor(private readonly host: Object3D) {}
 
   /** Takes the meshes' present materials as what lies under the effects. */
   track(meshes: Iterable<Mesh>): void {
-    for (const mesh of meshes) this.sources.set(mesh, mesh.material);
-    this.refresh();
+    for (const mesh of meshes) this.originalMaterials.set(mesh, mesh.material);
+    this.applyVisualMaterials();
   }
 
   /** Takes all effects off and lets go of the meshes. */
   clear(): void {
-    this.dropScratch();
-    for (const [mesh, source] of this.sources) mesh.material = source;
-    this.sources.clear();
+    this.dropPendingEffectSwap();
+    for (const [mesh, source] of this.originalMaterials) mesh.material = source;
+    this.originalMaterials.clear();
     for (const bySource of this.made.values()) for (const material of bySource.values()) material.dispose();
     this.made.clear();
   }
@@ -111,10 +113,10 @@ export class EffectMaterials {
   set<Key extends keyof EffectState>(key: Key, value: EffectState[Key]): void {
     if (this.state[key] === value) return;
     this.state[key] = value;
-    this.refresh();
+    this.applyVisualMaterials();
   }
 
-  private materialFor(source: Material, look: EffectLook | null): Material {
+  private effectMaterial(source: Material, look: EffectLook | null): Material {
     if (!look) return source;
     const bySource = this.made.get(look.name) ?? new Map<Material, Material>();
     this.made.set(look.name, bySource);
@@ -133,18 +135,24 @@ export class EffectMaterials {
   }
 
   /** See-through materials need a program of their own: it is compiled on hidden copies before they are shown. */
-  private refresh(): void {
-    this.dropScratch();
+  private applyVisualMaterials(): void {
+    this.dropPendingEffectSwap();
     const look = lookOf(this.state);
-    const uncompiled = look?.opacity !== undefined && look !== SOUL_REND && this.gate ? this.pairs(look) : [];
-    const waiting = uncompiled.filter(({ overlay }) => !this.compiled.has(overlay));
-    if (waiting.length) this.stage(waiting, look);
-    else this.commit(look);
+    const unlinked = this.collectUnlinkedEffectMaterials(look);
+    if (unlinked.length) this.stageEffectSwap(unlinked, look);
+    else this.commitVisualMaterials(look);
+  }
+
+  private collectUnlinkedEffectMaterials(look: EffectLook | null): { source: Mesh; overlay: Material }[] {
+    // After a change of weapon or skin the same look goes on: who hides must not be seen for a moment.
+    const isNew = look?.opacity !== undefined && look !== SOUL_REND && look.name !== this.shown;
+    if (!isNew || !this.gate) return [];
+    return this.pairs(look).filter(({ overlay }) => !this.linkedEffectMaterials.has(overlay));
   }
 
   private pairs(look: EffectLook): { source: Mesh; overlay: Material }[] {
-    return [...this.sources].flatMap(([source, materials]) =>
-      [materials].flat().map((material) => ({ source, overlay: this.materialFor(material, look) })),
+    return [...this.originalMaterials].flatMap(([source, materials]) =>
+      [materials].flat().map((material) => ({ source, overlay: this.effectMaterial(material, look) })),
     );
   }
 
@@ -153,35 +161,36 @@ export class EffectMaterials {
     return this.pairs(PREWARMED[effect]);
   }
 
-  private stage(waiting: { source: Mesh; overlay: Material }[], look: EffectLook | null): void {
+  private stageEffectSwap(waiting: { source: Mesh; overlay: Material }[], look: EffectLook | null): void {
     const scratch = Object.assign(new Group(), { name: 'character_effect_compile_scratch', visible: false });
     for (const { source, overlay } of waiting)
       scratch.add(Object.assign(source.clone(false), { material: overlay, visible: true }));
-    this.scratch = scratch;
+    this.effectSwapScratch = scratch;
     this.host.add(scratch);
     try {
       this.gate?.(scratch, () => {
-        if (this.scratch !== scratch) return;
-        for (const { overlay } of waiting) this.compiled.add(overlay);
-        this.dropScratch();
-        this.commit(look);
+        if (this.effectSwapScratch !== scratch) return;
+        for (const { overlay } of waiting) this.linkedEffectMaterials.add(overlay);
+        this.dropPendingEffectSwap();
+        this.commitVisualMaterials(look);
       });
     } catch (error) {
       console.warn('character effect compile gate rejected', error);
-      this.dropScratch();
+      this.dropPendingEffectSwap();
     }
   }
 
-  private commit(look: EffectLook | null): void {
-    for (const [mesh, source] of this.sources) {
+  private commitVisualMaterials(look: EffectLook | null): void {
+    this.shown = look?.name ?? null;
+    for (const [mesh, source] of this.originalMaterials) {
       mesh.material = Array.isArray(source)
-        ? source.map((one) => this.materialFor(one, look))
-        : this.materialFor(source, look);
+        ? source.map((one) => this.effectMaterial(one, look))
+        : this.effectMaterial(source, look);
     }
   }
 
-  private dropScratch(): void {
-    this.scratch?.removeFromParent();
-    this.scratch = null;
+  private dropPendingEffectSwap(): void {
+    this.effectSwapScratch?.removeFromParent();
+    this.effectSwapScratch = null;
   }
 }

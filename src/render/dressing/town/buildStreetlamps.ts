@@ -1,42 +1,77 @@
-import { Group, type Material, type Object3D, Vector3 } from 'three';
+import {
+  type BufferGeometry,
+  ConeGeometry,
+  CylinderGeometry,
+  Group,
+  type Material,
+  Mesh,
+  MeshStandardMaterial,
+  type Object3D,
+  Vector3,
+} from 'three';
 import { STREETLAMP_HEIGHT } from '../../../game/content/models/sizes';
 import type { RoadsideSite } from '../../../game/content/terrain/roadside';
 import { lightSite, registerLightAnchors } from '../../look/nightLights';
 import { dressingModel } from '../dressingModels';
 import { patchLampFlame } from '../flames';
 import { FadingInstances } from '../merging/fadingInstances';
-import { bakeMaterial } from '../merging/geometry';
+import { bakeMaterial, mergeAll } from '../merging/geometry';
 import { nightLooks } from '../nightLooks';
 import { propMaterial } from '../propAssets';
 import { bakeTemplatePieces, boxOfPieces, placementMatrix, type TemplatePiece, type ZoneFeature } from '../zoneFeature';
 import { createGlowMaterial } from './townMaterials';
 
-const USUAL_STYLE = 'eastbrook_civic';
-/** A zone whose own lamp has no model yet gets the usual one. */
-const styleByZone: Record<string, string> = {
-  mirefen_marsh: 'mirefen_witchflame',
-  thornpeak_heights: 'thornpeak_beacon',
-  veiled_hollow: 'veiled_crystal',
-  drakelands: 'drakelands_brazier',
-  frostveil: 'frostveil_icicle',
-  amberfall: 'amberfall_crystal',
-  willowfen: 'willowfen_reed',
-  nightbloom: 'nightbloom_moonflower',
-  wraithwood: 'wraithwood_ghost',
-  palmreach: 'palmreach_totem',
-  evergarden: 'evergarden_flower',
-  galecrest: 'galecrest_mast',
-  farshore_isle: 'farshore_coral',
+interface StreetlampStyle {
+  name: string;
+  /** Of the ground at night: what burns in the lamp, and a little paler. */
+  lightColor: number;
+}
+
+const USUAL_STYLE: StreetlampStyle = { name: 'eastbrook_civic', lightColor: nightLooks.streetlamp.color };
+/** By zone. One whose own lamp can't be had gets the usual one. */
+const streetlampStyles: Record<string, StreetlampStyle | undefined> = {
+  mirefen_marsh: { name: 'mirefen_witchflame', lightColor: 0xd2f09a },
+  thornpeak_heights: { name: 'thornpeak_beacon', lightColor: 0xffb878 },
+  veiled_hollow: { name: 'veiled_crystal', lightColor: 0xecb4ff },
+  drakelands: { name: 'drakelands_brazier', lightColor: 0xffa868 },
+  frostveil: { name: 'frostveil_icicle', lightColor: 0xffc890 },
+  amberfall: { name: 'amberfall_crystal', lightColor: 0xffc070 },
+  willowfen: { name: 'willowfen_reed', lightColor: 0xffe0a0 },
+  nightbloom: { name: 'nightbloom_moonflower', lightColor: 0xc8d4ff },
+  wraithwood: { name: 'wraithwood_ghost', lightColor: 0xb0f0cc },
+  palmreach: { name: 'palmreach_totem', lightColor: 0xffb878 },
+  evergarden: { name: 'evergarden_flower', lightColor: 0xffd0a0 },
+  galecrest: { name: 'galecrest_mast', lightColor: 0xffc890 },
+  farshore_isle: { name: 'farshore_coral', lightColor: 0xc8f0e0 },
 };
 const USUAL_LIGHT = new Vector3(0, 4.55, 0);
 const FOOT_SINK = 0.1;
 const FLAME = 'streetlamp:flame';
 
-const lampUrl = (style: string) => `/models/props/streetlamp_${style}.glb`;
-const lampModel = (style: string) => dressingModel(lampUrl(style));
+const lampUrl = ({ name }: StreetlampStyle) => `/models/props/streetlamp_${name}.glb`;
+const lampModel = (style: StreetlampStyle) => dressingModel(lampUrl(style));
 
 export const streetlampModels = (zoneId: string): string[] =>
-  [styleByZone[zoneId] ?? USUAL_STYLE, USUAL_STYLE].map(lampUrl);
+  [streetlampStyles[zoneId] ?? USUAL_STYLE, USUAL_STYLE].map(lampUrl);
+
+/** A plain post with a hooded flame, for when no lamp's file could be had: a road must not lie dark. */
+function lampFixture(): Group {
+  const fixture = new Group();
+  const add = (name: string, color: number, pieces: readonly (readonly [BufferGeometry, height: number])[]) => {
+    const geometry = mergeAll(pieces.map(([piece, height]) => piece.translate(0, height, 0)));
+    if (!geometry) throw new Error('streetlamps: lamp fixture geometry failed to merge');
+    fixture.add(new Mesh(geometry, new MeshStandardMaterial({ name, color })));
+  };
+  add('iron', 0x3a3634, [
+    [new CylinderGeometry(0.075, 0.135, 2.8, 6), 1.4],
+    [new CylinderGeometry(0.16, 0.19, 0.13, 6), 2.76],
+    [new ConeGeometry(0.25, 0.2, 6).rotateX(Math.PI), 2.92],
+    [new ConeGeometry(0.29, 0.3, 6), 3.43],
+    [new ConeGeometry(0.07, 0.16, 4), 3.66],
+  ]);
+  add('flame', 0xffe2a0, [[new ConeGeometry(0.13, 0.34, 6), 3.14]]);
+  return fixture;
+}
 
 export interface FittedLamp {
   parts: TemplatePiece[];
@@ -71,8 +106,8 @@ function streetlampMaterial(piece: TemplatePiece): Material {
 export function buildStreetlamps(zoneId: string, lamps: readonly Omit<RoadsideSite, 'areaId'>[]): ZoneFeature {
   const group = Object.assign(new Group(), { name: `streetlamps-${zoneId}` });
   if (lamps.length === 0) return { group, cullGroups: [] };
-  const style = lampModel(styleByZone[zoneId]) ? styleByZone[zoneId] : USUAL_STYLE;
-  const { parts, socket } = fitStreetlampAsset(style, lampModel(style));
+  const style = [streetlampStyles[zoneId], USUAL_STYLE].find((each) => each && lampModel(each)) ?? USUAL_STYLE;
+  const { parts, socket } = fitStreetlampAsset(style.name, lampModel(style) ?? lampFixture());
   const arm = Math.atan2(socket.x, socket.z); // the lantern hangs over the road
   const places = lamps.map(({ x, y, z, roadYaw }) => placementMatrix({ x, y: y - FOOT_SINK, z, rot: roadYaw - arm }));
   // A flame's program knows only instances.
@@ -86,7 +121,7 @@ export function buildStreetlamps(zoneId: string, lamps: readonly Omit<RoadsideSi
   const lights = places.map((place) => socket.clone().applyMatrix4(place));
   registerLightAnchors(
     `streetlamps:${zoneId}`,
-    lights.map(({ x, y, z }) => lightSite(x, y, z, nightLooks.streetlamp)),
+    lights.map(({ x, y, z }) => lightSite(x, y, z, { ...nightLooks.streetlamp, color: style.lightColor })),
   );
   return { group, drawDistance: 200, update: (_, frame) => posts.update(frame), dispose: () => posts.dispose() };
 }

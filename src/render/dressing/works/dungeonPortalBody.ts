@@ -1,5 +1,6 @@
 import {
   AdditiveBlending,
+  BoxGeometry,
   type BufferGeometry,
   Color,
   DoubleSide,
@@ -161,7 +162,12 @@ const inBuilding = (leaf: Leaf): Gate => ({
   leaf,
 });
 
-const COMMON: Gate = { model: GATE_MODEL, veil: [2.15, 1, 1.35], colour: 0x9a5cff, height: DUNGEON_GATE.height };
+const COMMON = {
+  model: GATE_MODEL,
+  veil: [2.15, 1, 1.35],
+  colour: 0x9a5cff,
+  height: DUNGEON_GATE.height,
+} satisfies Gate;
 /** By the dungeon that they lead to. */
 const ownGates: Record<string, Gate> = {
   wildheart_basin: {
@@ -193,15 +199,36 @@ export function portalVeil(colour: number, [y, width, height]: Veil, frayed = fa
   return veil;
 }
 
+/** Over the common gate, in place of a larger one. */
+const STAND_IN_SCALE = 1.65;
+/** The keystone, and the feet of both jambs. */
+const BLOCKS = [
+  [0, 4.75, 0.9, 0.75],
+  [-1.7, 0.35, 1.1, 0.7],
+  [1.7, 0.35, 1.1, 0.7],
+];
+
+/** For a gate whose own file is missing: the common one, or else an arch of plain stone. */
+function standInGate({ height, veil }: Gate): { frame: Mesh[]; veil: Veil | null } {
+  const scale = height > COMMON.height ? STAND_IN_SCALE : 1;
+  const material = cachedStandardMaterial({ color: scale > 1 ? 0xb9a66d : 0x6d6a70 });
+  const stones = () => [
+    portalArchGeometry(),
+    ...BLOCKS.map(([x, y, wide, high]) => new BoxGeometry(wide, high, 1).translate(x, y, 0)),
+  ];
+  const frame = dressingModel(GATE_MODEL)
+    ? propAssetMeshes(GATE_MODEL).parts.map(meshOf)
+    : stones().map((geometry) => meshOf({ geometry, material }));
+  for (const mesh of frame) mesh.scale.setScalar(scale);
+  const [y, width, tall] = COMMON.veil;
+  return { frame, veil: veil && [scale * y, scale * width, scale * tall] };
+}
+
 /** A gate with the veil in its opening, which turns by itself. */
 export function dungeonPortalBody(dungeonId: string, gate: Gate = ownGates[dungeonId] ?? COMMON): PortalBody {
-  const { model, veil, colour, leaf } = gate;
+  const { model, colour, leaf } = gate;
   if (leaf) return { body: new Group(), portal: leafLight(leaf) };
-  const frame =
-    model && dressingModel(model)
-      ? propAssetMeshes(model).parts
-      : [{ geometry: portalArchGeometry(), material: cachedStandardMaterial({ color: 0x6d6a70 }) }];
-  const body = new Group().add(...frame.map(meshOf));
-  if (!veil) return { body, portal: null };
-  return { body, portal: portalVeil(colour, veil) };
+  const isThere = model && dressingModel(model);
+  const { frame, veil } = isThere ? { ...gate, frame: propAssetMeshes(model).parts.map(meshOf) } : standInGate(gate);
+  return { body: new Group().add(...frame), portal: veil && portalVeil(colour, veil) };
 }

@@ -4,7 +4,6 @@ import { Group, type Scene } from 'three';
 import { type InteriorKind, interiorSiteAt } from '../../../game/content/instances/interiors';
 import type { GameWorld } from '../../../game/sim/world/gameWorld';
 import type { CharacterVisual } from '../../characters/characterVisual';
-import type { PrewarmedEffect } from '../../characters/surfaces/effectMaterials';
 import type { EntityView } from '../../entityView';
 import { inCategory } from '../../measuring/renderCategory';
 import { GPU_PRIORITY } from '../gpuPriority';
@@ -19,9 +18,17 @@ export interface EffectPrewarmHost {
   readonly isShutDown: boolean;
 }
 
-const ANYBODYS: readonly PrewarmedEffect[] = ['ghost', 'spirit'];
+type SlotsOf = (visual: CharacterVisual) => ReturnType<CharacterVisual['prewarmEffectSlots']>;
+
+const ANYBODYS = (['ghost', 'spirit'] as const).map(
+  (effect): SlotsOf =>
+    (visual) =>
+      visual.prewarmEffectSlots(effect),
+);
 /** What a fight there will lay over those who fight it. */
-const IN_A_FIGHT: Partial<Record<InteriorKind, PrewarmedEffect>> = { nythraxis: 'soulRend' };
+const IN_A_FIGHT: Partial<Record<InteriorKind, SlotsOf>> = {
+  nythraxis: (visual) => visual.prewarmSoulRendSlots(),
+};
 
 export class EffectPrewarm {
   private readonly readied = new WeakSet<CharacterVisual>();
@@ -33,7 +40,7 @@ export class EffectPrewarm {
   async warmSelf(): Promise<boolean> {
     const visual = this.host.views.get(this.host.sim.playerId)?.visual;
     if (!visual) return false;
-    for (const effect of ANYBODYS) await this.warm(visual, effect);
+    for (const slotsOf of ANYBODYS) await this.warm(visual, slotsOf);
     return true;
   }
 
@@ -42,25 +49,25 @@ export class EffectPrewarm {
     const { sim, views } = this.host;
     const { x, z } = sim.player.pos;
     const site = interiorSiteAt(x, z);
-    const effect = site && IN_A_FIGHT[site.interior.kind];
-    if (!effect) return;
+    const slotsOf = site && IN_A_FIGHT[site.interior.kind];
+    if (!slotsOf) return;
     for (const { entity, visual } of views.values()) {
       if (entity.kind !== 'player' || !visual || this.readied.has(visual)) continue;
       this.readied.add(visual);
       this.turn = this.turn
-        .then(() => (views.get(entity.id)?.visual === visual ? this.warm(visual, effect) : undefined))
+        .then(() => (views.get(entity.id)?.visual === visual ? this.warm(visual, slotsOf) : undefined))
         .catch(() => {
           this.readied.delete(visual);
         });
     }
   }
 
-  async warm(visual: CharacterVisual, effect: PrewarmedEffect): Promise<void> {
+  async warm(visual: CharacterVisual, slotsOf: SlotsOf): Promise<void> {
     const { host } = this;
     await patientIdleWait();
-    const slots = host.isShutDown ? [] : visual.prewarmEffectSlots(effect);
+    const slots = host.isShutDown ? [] : slotsOf(visual);
     if (slots.length === 0) return;
-    const group = Object.assign(new Group(), { name: `effect-prewarm-${effect}`, visible: false });
+    const group = Object.assign(new Group(), { name: 'effect-prewarm', visible: false });
     for (const { source, overlay } of slots)
       group.add(Object.assign(source.clone(false), { material: overlay, visible: true }));
     host.scene.add(inCategory('prewarm', group));

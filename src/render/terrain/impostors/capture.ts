@@ -27,8 +27,8 @@ export interface ImpostorPart {
   geometry: BufferGeometry;
   picture: Texture | null;
   side: Side;
-  /** 0 for stone and bark, 1 for leaves, which take a tint of their own and let light through. */
-  leafy: number;
+  /** Leaves take a tint of their own and let light through; stone and bark don't. */
+  isLeaf: boolean;
   cutoff: number;
 }
 
@@ -261,7 +261,7 @@ export class ImpostorPainter {
 
   private pose(parts: readonly ImpostorPart[]): void {
     this.model.clear();
-    for (const [index, { geometry, picture, side, leafy, cutoff }] of parts.entries()) {
+    for (const [index, { geometry, picture, side, isLeaf, cutoff }] of parts.entries()) {
       this.materials[index] ??= new ShaderMaterial({
         name: 'impostor-capture',
         glslVersion: GLSL3,
@@ -280,7 +280,7 @@ export class ImpostorPainter {
       material.side = side;
       uniforms.uPicture.value = picture ?? flatTexture(0xffffff);
       uniforms.uTinted.value = geometry.hasAttribute('color') ? 1 : 0;
-      uniforms.uLeafy.value = leafy;
+      uniforms.uLeafy.value = isLeaf ? 1 : 0;
       uniforms.uCutoff.value = cutoff;
       const mesh = new Mesh(geometry, material);
       mesh.frustumCulled = false;

@@ -27,7 +27,7 @@ import { zoneBuildWorkers } from '../chunkWorkers';
 import type { Plant } from '../plant';
 import { growPlant, ironbarksIn } from '../trees';
 import { growUndergrowth, plantBushes } from '../undergrowth';
-import { ImpostorGallery } from './gallery';
+import { ImpostorRegistry } from './registry';
 import { CLASSES, createSpriteMaterial, PLANT_CLASSES, type SpriteUniforms, spriteUniforms } from './spriteMaterial';
 
 interface DrawnPlants {
@@ -85,7 +85,7 @@ class SpriteGroup {
 
 export class FarSprites {
   readonly group = new Group();
-  readonly gallery: ImpostorGallery;
+  readonly registry: ImpostorRegistry;
   private readonly uniforms: SpriteUniforms = spriteUniforms();
   private readonly material = createSpriteMaterial(this.uniforms);
   private readonly sample: Mesh;
@@ -107,7 +107,7 @@ export class FarSprites {
   ) {
     this.group.name = 'far-sprites';
     this.group.matrixAutoUpdate = false;
-    this.gallery = new ImpostorGallery(this.uniforms);
+    this.registry = new ImpostorRegistry(this.uniforms);
     // There from the start, so that the program is linked with all others.
     this.sample = this.meshOf({
       places: [0, -1e4, 0, 0],
@@ -132,7 +132,7 @@ export class FarSprites {
       stand = findFarStand(params);
     }
     if (this.disposed) return;
-    this.gallery.announce(stand.kinds);
+    this.registry.announce(stand.kinds);
     const sprites = await runInSlices(this.spritesOf(square, area, stand, farGround));
     if (!this.disposed) this.show(square, index, cornerOf(square), sprites);
   }
@@ -161,13 +161,13 @@ export class FarSprites {
   /** Until then the machine is left to what is near. A second call answers the first one's work. */
   open(webgl: WebGLRenderer, work: GpuWorkQueue): Promise<void> {
     this.begin();
-    this.opened ??= this.gallery.open(webgl, work, !prefersReducedData());
+    this.opened ??= this.registry.open(webgl, work, !prefersReducedData());
     return this.opened;
   }
 
   /** What is ready when the curtain rises is simply there; the rest comes up slowly. */
   reveal(): void {
-    this.uniforms.uShown.value = this.gallery.hasPlants ? 1 : 0;
+    this.uniforms.uShown.value = this.registry.hasPlants ? 1 : 0;
     this.revealed = true;
   }
 
@@ -177,8 +177,8 @@ export class FarSprites {
     this.group.visible = frame.outdoors;
     if (!frame.outdoors) return;
     this.covered = covered;
-    if (this.revealed) this.gallery.lookFrom(frame.eye);
-    if (this.gallery.hasPlants) uShown.value = Math.min(1, uShown.value + frame.dt / COMING_UP);
+    if (this.revealed) this.registry.lookFrom(frame.eye);
+    if (this.registry.hasPlants) uShown.value = Math.min(1, uShown.value + frame.dt / COMING_UP);
     for (let kind = 0; kind < CLASSES; kind++) {
       const plant = PLANT_CLASSES[kind];
       const zone = this.zones[kind - PLANT_CLASSES.length];
@@ -191,7 +191,7 @@ export class FarSprites {
     this.disposed = true;
     for (const mesh of this.group.children as Mesh[]) mesh.geometry.dispose();
     this.material.dispose();
-    this.gallery.dispose();
+    this.registry.dispose();
     this.group.removeFromParent();
   }
 
@@ -202,7 +202,7 @@ export class FarSprites {
     corner: number,
   ): void {
     const kind = PLANT_CLASSES.indexOf(reach as (typeof PLANT_CLASSES)[number]);
-    const picture = this.gallery.plantIndex(model);
+    const picture = this.registry.plantIndex(model);
     if (kind < 0 || picture < 0) return;
     to.places.push(x, y, z, Math.atan2(matrix[8], matrix[10]));
     to.forms.push(picture, scale, matrix[5], drop);
@@ -219,7 +219,7 @@ export class FarSprites {
     const zone = this.zones.indexOf(zoneAtOrNear(this.zones, x, z));
     const white = asByte(1);
     to.places.push(x, y, z, rot);
-    to.forms.push(this.gallery.addBuilding(kind, { x, z }), wide, high, drop);
+    to.forms.push(this.registry.addBuilding(kind, { x, z }), wide, high, drop);
     to.leaves.push(white, white, white, Math.min(CLASSES - 1, PLANT_CLASSES.length + zone));
     to.solids.push(white, white, white, corner);
   }

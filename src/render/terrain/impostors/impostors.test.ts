@@ -6,7 +6,7 @@ import { findFarStand } from '../../../game/content/terrain/growth/farStand';
 import { checkRowBudgets, IMPOSTOR_ATLAS_BUDGET, packImpostorAtlas } from './atlas';
 import { impostorBounds } from './capture';
 import { farGroundAt } from './farSprites';
-import { buildingSpecs, plantSpecs } from './gallery';
+import { buildingSpecs, plantSpecs } from './registry';
 
 describe('the atlas', () => {
   const tree = { id: 'tree:a', views: 8, cellPx: 128 };

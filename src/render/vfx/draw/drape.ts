@@ -4,6 +4,7 @@ import type { Point } from '../../../game/content/shared/geometry';
 import { clamp, lerp } from '../../../game/content/shared/numbers';
 import { drapedHeight, groundHeight } from '../../../game/content/terrain/height';
 import { currentWaterLevel } from '../../../game/content/terrain/water';
+import { supportHeight } from '../../../game/sim/movement/ground';
 import type { GroundAt } from '../host';
 import type { ShapeBatch } from './shapeBatch';
 
@@ -13,38 +14,47 @@ export const GROUND_LIFT = 0.1; // yards
 /** Clears the bumps between two corners and the roots of the grass. */
 export const GROUND_PULL = 0.45; // yards
 const SECTOR_CELLS = 24;
+/** Yards over the land from which on one may stand on a deck, a crate or a roof. */
+const OFF_THE_LAND = 0.25;
+const FOOT_SLACK = 0.1; // yards
 
 /** The land of a world, or the water over it. */
 export const groundOf =
   (seed: number): GroundAt =>
-  (x, z, level) =>
-    Math.max(level === undefined ? groundHeight(x, z, seed) : drapedHeight(x, z, seed, level), currentWaterLevel());
+  (x, z, level, under) => {
+    if (level !== undefined) return Math.max(drapedHeight(x, z, seed, level), currentWaterLevel());
+    const floor = under === undefined ? groundHeight(x, z, seed) : supportHeight(seed, x, z, under);
+    return Math.max(floor, currentWaterLevel());
+  };
 
 /** A square around a disc. It asks for the ground's heights only when it is moved. */
 export class Cloth {
   x = Number.NaN;
   z = 0;
   radius = 0;
+  private from = -Infinity;
   private cells = 1;
   private readonly heights = new Float32Array((MOST_CELLS + 1) ** 2);
 
   constructor(private readonly groundAt: GroundAt) {}
 
-  lay(x: number, z: number, radius: number): this {
-    if (x === this.x && z === this.z && radius === this.radius) return this;
+  /** `from` is the height of what leaves it: on a bridge it lies on the planks, and not in the river. */
+  lay(x: number, z: number, radius: number, from = -Infinity): this {
+    if (x === this.x && z === this.z && radius === this.radius && from === this.from) return this;
     this.x = x;
     this.z = z;
     this.radius = radius;
+    this.from = from;
     const cells = clamp(Math.ceil((2 * radius) / CELL_YARDS), 3, MOST_CELLS);
     this.cells = cells;
-    const level = this.groundAt(x, z);
+    const land = this.groundAt(x, z);
+    const floor = from - land > OFF_THE_LAND ? this.groundAt(x, z, undefined, from + FOOT_SLACK) : land;
+    const deck = floor - land > OFF_THE_LAND ? floor : -Infinity;
     for (let row = 0, corner = 0; row <= cells; row++) {
       for (let column = 0; column <= cells; column++) {
-        this.heights[corner++] = this.groundAt(
-          x + radius * ((2 * column) / cells - 1),
-          z + radius * ((2 * row) / cells - 1),
-          level,
-        );
+        const cornerX = x + radius * ((2 * column) / cells - 1);
+        const cornerZ = z + radius * ((2 * row) / cells - 1);
+        this.heights[corner++] = Math.max(this.groundAt(cornerX, cornerZ, floor), deck);
       }
     }
     return this;
@@ -69,6 +79,32 @@ export class Cloth {
         );
       }
     }
+  }
+}
+
+const CLOTHS = 64;
+
+/** What lies where it lay a frame ago finds its cloth again, with the heights in it. */
+export class ClothPress {
+  private readonly cloths: Cloth[];
+  private readonly usedAt = new Float64Array(CLOTHS);
+  private uses = 0;
+
+  constructor(groundAt: GroundAt) {
+    this.cloths = Array.from({ length: CLOTHS }, () => new Cloth(groundAt));
+  }
+
+  /** To be drawn at once. */
+  lay(x: number, z: number, radius: number, from?: number): Cloth {
+    const { cloths, usedAt } = this;
+    let best = 0;
+    for (let k = 0; k < CLOTHS; k++) {
+      const found = cloths[k].x === x && cloths[k].z === z && cloths[k].radius === radius;
+      if (found || usedAt[k] < usedAt[best]) best = k;
+      if (found) break;
+    }
+    usedAt[best] = ++this.uses;
+    return cloths[best].lay(x, z, radius, from);
   }
 }
 

@@ -17,10 +17,11 @@ const light = (alpha: number): string => `rgba(255,0,0,${alpha})`;
 const soot = (alpha: number): string => `rgba(0,255,0,${alpha})`;
 
 export function paintOnBlack(width: number, height: number, paint: (pen: Pen) => void): HTMLCanvasElement {
-  return paintCanvas(width, height, (pen) => {
+  const onBlack = (pen: Pen) => {
     pen.fillRect(0, 0, width, height);
     paint(pen);
-  });
+  };
+  return paintCanvas(width, height, onBlack, 1, '2D canvas context unavailable');
 }
 
 function paintNoise(dice: SeededRandom): Texture {

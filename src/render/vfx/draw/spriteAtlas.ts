@@ -1,5 +1,6 @@
 import { CanvasTexture, type Texture } from 'three';
 import { evictTexture, loadTexture } from '../../assets/loaders';
+import type { Pen } from '../../assets/painted';
 import { paintOnBlack } from './sharedVfxTextures';
 
 interface SpriteTraits {
@@ -66,6 +67,30 @@ export const spriteCells = Object.fromEntries(spriteNames.map((name, cell) => [n
 
 export const ATLAS_COLUMNS = 6;
 const CELL_PIXELS = 128;
+const FAINTEST = 3; // of 255: what is darker isn't drawn
+
+/** By cell, the shares of its width and height that its picture takes. The card is spared the dark rest. */
+export const spriteReach = new Float32Array(2 * spriteNames.length).fill(1);
+
+export function cellReach(pixels: Uint8ClampedArray, side: number): [across: number, down: number] {
+  const middle = side / 2;
+  let [across, down] = [0, 0];
+  for (let pixel = 0; pixel < side * side; pixel++) {
+    if (pixels[4 * pixel] < FAINTEST) continue;
+    across = Math.max(across, Math.abs((pixel % side) + 0.5 - middle));
+    down = Math.max(down, Math.abs(Math.floor(pixel / side) + 0.5 - middle));
+  }
+  // A texel more on each side, over which the last lit one is smoothed.
+  return [Math.min(1, (across + 1.5) / middle), Math.min(1, (down + 1.5) / middle)];
+}
+
+function measureCells(pen: Pen): void {
+  for (let cell = 0; cell < spriteNames.length; cell++) {
+    const [column, row] = [cell % ATLAS_COLUMNS, Math.floor(cell / ATLAS_COLUMNS)];
+    const { data } = pen.getImageData(column * CELL_PIXELS, row * CELL_PIXELS, CELL_PIXELS, CELL_PIXELS);
+    spriteReach.set(cellReach(data, CELL_PIXELS), 2 * cell);
+  }
+}
 
 async function buildVfxSpriteAtlasCanvas(): Promise<HTMLCanvasElement> {
   const paths = spriteNames.map((name) => `/vfx/${name}.png`);
@@ -88,6 +113,7 @@ async function buildVfxSpriteAtlasCanvas(): Promise<HTMLCanvasElement> {
       pen.fillStyle = dot;
       pen.fillRect(0, 0, CELL_PIXELS, CELL_PIXELS);
     });
+    measureCells(pen);
   });
 }
 
@@ -95,6 +121,9 @@ let canvas: Promise<HTMLCanvasElement> | undefined;
 
 /** The canvas is put together once a page; each renderer gets a texture of its own over it. */
 export async function getVfxSpriteAtlas(): Promise<Texture> {
-  canvas ??= buildVfxSpriteAtlasCanvas();
+  canvas ??= buildVfxSpriteAtlasCanvas().catch((error: unknown) => {
+    canvas = undefined;
+    throw error;
+  });
   return Object.assign(new CanvasTexture(await canvas), { flipY: false });
 }

@@ -10,7 +10,7 @@ import {
   Vector3,
 } from 'three';
 import type { Pos } from '../../../game/content/shared/geometry';
-import { ATLAS_COLUMNS, spriteCells, spriteTraits, type VfxSprite } from './spriteAtlas';
+import { ATLAS_COLUMNS, spriteCells, spriteReach, spriteTraits, type VfxSprite } from './spriteAtlas';
 import { mountBatch, pulledShader, shineShader, type VfxUniforms, vfxMaterial } from './vfxMaterial';
 
 const ATTRIBUTES = ['aPlace', 'aColor', 'aTurn', 'aSprite'];
@@ -21,18 +21,20 @@ attribute vec4 aPlace; // and size
 attribute vec4 aColor; // and alpha
 attribute vec4 aTurn; // where the tip points; else an angle
 attribute vec4 aSprite; // cell, cover, heat
+uniform vec2 uReach[${spriteReach.length / 2}];
 varying vec2 vUv, vTraits;
 varying vec4 vColor;
 ${pulledShader}
 void main() {
+  vec2 corner = position.xy * uReach[int(aSprite.x + 0.5)];
   vec3 seen = (viewMatrix * vec4(aPlace.xyz, 1.0)).xyz;
   vec3 heading = mat3(viewMatrix) * aTurn.xyz;
   vec2 up = heading.xy - seen.xy * heading.z / min(seen.z, -0.1);
   up = dot(up, up) > 1e-6 ? normalize(up) : vec2(sin(aTurn.w), cos(aTurn.w));
   vColor = vec4(aColor.rgb, aColor.a * clearOfLens(seen));
-  seen.xy += (position.x * vec2(up.y, -up.x) + position.y * up) * aPlace.w;
+  seen.xy += (corner.x * vec2(up.y, -up.x) + corner.y * up) * aPlace.w;
   vec2 cell = vec2(mod(aSprite.x + 0.5, ${ATLAS_COLUMNS}.0), (aSprite.x + 0.5) / ${ATLAS_COLUMNS}.0);
-  vUv = (floor(cell) + 0.5 + 0.98 * vec2(position.x, -position.y)) / ${ATLAS_COLUMNS}.0;
+  vUv = (floor(cell) + 0.5 + 0.98 * vec2(corner.x, -corner.y)) / ${ATLAS_COLUMNS}.0;
   vTraits = aSprite.yz;
   gl_Position = pulled(seen, 0.45 * aPlace.w);
 }`;
@@ -76,7 +78,8 @@ export class SpriteBatch {
     for (const [k, attribute] of ATTRIBUTES.entries())
       geometry.setAttribute(attribute, new InterleavedBufferAttribute(this.buffer, 4, 4 * k));
     geometry.instanceCount = 0;
-    this.mesh = new Mesh(geometry, vfxMaterial('vfx-sprites', uniforms, vertexShader, fragmentShader));
+    const own = { ...uniforms, uReach: { value: spriteReach } };
+    this.mesh = new Mesh(geometry, vfxMaterial('vfx-sprites', own, vertexShader, fragmentShader));
     mountBatch(this.mesh, name, renderOrder);
   }
 

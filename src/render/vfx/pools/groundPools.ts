@@ -38,7 +38,7 @@ export class ShockwaveRingPool {
     ring.intensity = intensity;
     ring.vertical = vertical;
     ring.opacity = vertical ? Math.min(1, OPAQUE_RADIUS / radius) : 1;
-    if (!vertical) ring.cloth.lay(at.x, at.z, radius);
+    if (!vertical) ring.cloth.lay(at.x, at.z, radius, at.y);
     return ring;
   }
 
@@ -111,9 +111,9 @@ export class GroundDecalPool {
     this.slots = new Slots(12, () => ({ cloth: new Cloth(groundAt), colour: 0, kind: 'rune' as DecalKind, angle: 0 }));
   }
 
-  spawn(x: number, z: number, radius: number, colour: number, kind: DecalKind, seconds: number): void {
+  spawn({ x, y, z }: Pos, radius: number, colour: number, kind: DecalKind, seconds: number): void {
     const decal = this.slots.take(seconds);
-    decal.cloth.lay(x, z, radius);
+    decal.cloth.lay(x, z, radius, y);
     decal.colour = colour;
     decal.kind = kind;
     decal.angle = 7 * Math.random();

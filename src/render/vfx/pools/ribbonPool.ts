@@ -44,7 +44,7 @@ const SLASHES = {
   ],
   stabs: [-0.9, 0, 0.9].map((tilt): Slash => [1.3, 0.2, tilt, 0, 0.09]),
   rake: [-0.45, -0.15, 0.15, 0.45].map((lift): Slash => [1, 0.26, 0.5, lift, 0.12]),
-  wire: [[0.6, 0.3, 0, 0.2, 0.05]],
+  wire: [[0.6, 0.3, 0, 0, 0.05]],
 } satisfies Record<string, readonly Slash[]>;
 export type SlashStyle = keyof typeof SLASHES;
 
@@ -60,22 +60,22 @@ export class RibbonPool {
     targetId: -1,
     colour: 0,
     width: 0,
-    jag: 1,
-    jaggedAt: -1,
+    jagScale: 1,
+    lastGen: -1,
   }));
   readonly arcs = new Slots(32, () => ({ points: vectors(ARC_POINTS), colour: 0, width: 0, sweeps: true }));
 
   constructor(private readonly host: VfxHost) {}
 
-  /** Between two units, wherever they go. Without jag it is a beam. */
-  spawnBolt(sourceId: Id, targetId: Id, colour: number, life = 0.22, width = 0.09, jag = 1): void {
-    const bolt = this.takeBolt(colour, life, width, jag, 0);
+  /** Between two units, wherever they go. Without jags it is a beam. */
+  spawnBolt(sourceId: Id, targetId: Id, colour: number, life = 0.22, width = 0.09, jagScale = 1): void {
+    const bolt = this.takeBolt(colour, life, width, jagScale, 0);
     bolt.sourceId = sourceId;
     bolt.targetId = targetId;
   }
 
-  spawnBoltPoints(from: Pos, to: Pos, colour: number, life = 0.3, width = 0.12, jag = 1, delay = 0): void {
-    const { points } = this.takeBolt(colour, life, width, jag, delay);
+  spawnBoltPoints(from: Pos, to: Pos, colour: number, life = 0.3, width = 0.12, jagScale = 1, delay = 0): void {
+    const { points } = this.takeBolt(colour, life, width, jagScale, delay);
     points[0].copy(from);
     points[BOLT_POINTS - 1].copy(to);
   }
@@ -121,9 +121,9 @@ export class RibbonPool {
         !(this.host.anchorOf(sourceId, 0.62, points[0]) && this.host.anchorOf(targetId, 0.5, points[BOLT_POINTS - 1]))
       )
         continue;
-      if (bolt.age - bolt.jaggedAt >= REJAG_SECONDS) {
-        bolt.jaggedAt = bolt.age;
-        zigzag(points, bolt.jag);
+      if (bolt.age - bolt.lastGen >= REJAG_SECONDS) {
+        bolt.lastGen = bolt.age;
+        genBolt(points, bolt.jagScale);
       }
       batch.brush('ribbon', bolt.colour, 1.6, Math.min(1, 2.5 * (1 - bolt.age / bolt.life)), 1.3, 0.3);
       batch.strip(points, BOLT_POINTS, 3.2 * bolt.width, TAPERS.blunt);
@@ -154,21 +154,21 @@ export class RibbonPool {
     for (const bolt of this.bolts.all) if (bolt.sourceId === id || bolt.targetId === id) bolt.active = false;
   }
 
-  private takeBolt(colour: number, life: number, width: number, jag: number, delay: number) {
+  private takeBolt(colour: number, life: number, width: number, jagScale: number, delay: number) {
     const bolt = this.bolts.take(life, delay);
-    bolt.sourceId = bolt.targetId = bolt.jaggedAt = -1;
+    bolt.sourceId = bolt.targetId = bolt.lastGen = -1;
     bolt.colour = colour;
     bolt.width = width;
-    bolt.jag = jag;
+    bolt.jagScale = jagScale;
     return bolt;
   }
 }
 
 /** Fills in the points between the first and the last: each middle is pushed aside, by less at every halving. */
-export function zigzag(points: Vector3[], jag: number): void {
+export function genBolt(points: Vector3[], jagScale: number): void {
   const last = points.length - 1;
   heading.subVectors(points[last], points[0]);
-  let amplitude = 0.14 * jag * heading.length();
+  let amplitude = 0.14 * jagScale * heading.length();
   heading.normalize();
   across
     .set(heading.y, 0.31 - heading.x, heading.z + 0.17)

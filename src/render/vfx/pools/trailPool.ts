@@ -11,7 +11,7 @@ import type { SpriteBatch } from '../draw/spriteBatch';
 import type { VfxHost } from '../host';
 import type { Look, Spray, VfxEmitter } from '../vfxEmitter';
 import { drawHeadParts, HEAD_PARTS, type HeadColours, type HeadParts } from './boltHeads';
-import { ARC_POINTS, type RibbonPool, zigzag } from './ribbonPool';
+import { ARC_POINTS, genBolt, type RibbonPool } from './ribbonPool';
 import { Slots } from './slots';
 
 interface TrailLook {
@@ -157,7 +157,7 @@ const createTrail = () => ({
   aim: new Vector3(),
   tail: vectors(TAIL.points + 1),
   tailCount: 1,
-  forkIn: 0,
+  forkTimer: 0,
 });
 type Trail = TrailPool['slots']['all'][number];
 
@@ -180,7 +180,7 @@ export class TrailPool {
     const scatter = launch.scatter ?? 0;
     trail.launch = launch;
     trail.aim.set(jitter(scatter), jitter(0.4 * scatter), jitter(scatter));
-    trail.forkIn = 0;
+    trail.forkTimer = 0;
     this.restart(trail, launch);
     const yards = this.findGoal(trail, launch) ? goal.distanceTo(trail.head) : 0;
     trail.life = clamp(yards / speedOf(launch) + 1.5, 3, 10);
@@ -211,12 +211,12 @@ export class TrailPool {
       const step = speedOf(launch) * dt;
       if (heading.subVectors(goal, head).length() <= Math.max(ARRIVAL_YARDS, step)) {
         head.copy(goal);
-        if (launch.style.tracer && !launch.plain) this.leaveTracer(trail, launch.look.color);
+        if (launch.style.tracer && !launch.plain) this.spawnTracer(trail, launch.look.color);
         this.end(trail, 'onArrive');
         continue;
       }
       head.addScaledVector(heading.normalize(), step);
-      this.extendTail(trail, launch);
+      this.appendTrailSample(trail, launch);
       this.draw(trail, launch, batch, sprites, reducedMotion ? 0 : trail.age);
       if (launch.plain) continue;
       if (launch.style.coils && !reducedMotion) drawCoils(trail, launch, batch);
@@ -257,7 +257,7 @@ export class TrailPool {
     launch?.[outcome]?.(trail.head);
   }
 
-  private extendTail(trail: Trail, { look, style, headScale }: TrailLaunch): void {
+  private appendTrailSample(trail: Trail, { look, style, headScale }: TrailLaunch): void {
     const { tail, head } = trail;
     const { sheds }: TrailLook = TRAIL_LOOKS[style.style];
     while (side.subVectors(head, tail[trail.tailCount - 1]).length() >= TAIL.spacing) {
@@ -283,7 +283,7 @@ export class TrailPool {
       // Lightning stays tied to the hand that threw it.
       crackle[0].copy(trail.origin);
       crackle[crackle.length - 1].copy(trail.head);
-      zigzag(crackle, 0.6);
+      genBolt(crackle, 0.6);
       batch.brush('ribbon', look.color, 1.7, 1, 1.4, 0.3).strip(crackle, crackle.length, 2.2 * width, TAPERS.blunt);
     } else {
       batch.brush('ribbon', look.color, 1.5, 1, shape.heat, shape.heat < 0 ? 0.6 : 0.32);
@@ -305,9 +305,9 @@ export class TrailPool {
   }
 
   private forkToGround(trail: Trail, colour: number, every: number, dt: number): void {
-    trail.forkIn -= dt;
-    if (trail.forkIn > 0) return;
-    trail.forkIn = every * between(0.7, 1.5);
+    trail.forkTimer -= dt;
+    if (trail.forkTimer > 0) return;
+    trail.forkTimer = every * between(0.7, 1.5);
     fork
       .crossVectors(UP, trail.heading)
       .multiplyScalar(jitter(2))
@@ -317,7 +317,7 @@ export class TrailPool {
     this.ribbons.spawnBoltPoints(trail.head, fork, colour, between(0.08, 0.14), 0.06, 1.2);
   }
 
-  private leaveTracer({ origin, head }: Trail, colour: number): void {
+  private spawnTracer({ origin, head }: Trail, colour: number): void {
     const points = this.ribbons.spawnPath(colour, 0.07, 1.1, false);
     for (let k = 0; k < ARC_POINTS; k++) {
       const along = k / (ARC_POINTS - 1);

@@ -26,6 +26,9 @@ export function absorbShieldTheme({ id, kind, value, school }: Aura): ShieldThem
 }
 
 const GROW_SECONDS = 0.2;
+const FADE_SECONDS = 0.4;
+/** It flares up when it swallows a blow. */
+const FLARE = { seconds: 0.3, gain: 1.5 };
 const ICE = glass(0x5fb8ff, 0x1a62b0, 0.8);
 const ICICLE = matter(0xb1e5ff, 0x267cb5, 0.7, 1);
 const FIRE = bubble(0xff4a0c, 1.3, 9);
@@ -94,12 +97,22 @@ const SHELLS: Record<ShieldTheme, (stage: ShowStage, shell: Place, radius: numbe
 
 export function barriers(stage: ShowStage, auraIds: string[]): Show {
   const onsets = new Onsets();
+  const worn = new WeakMap<Entity, { value: number; struckAt: number }>();
+  function flareOf(bearer: Entity, { value }: Aura): number {
+    const { time } = stage.fx;
+    const wear = worn.get(bearer) ?? { value, struckAt: -Infinity };
+    worn.set(bearer, wear);
+    if (value < wear.value) wear.struckAt = time;
+    wear.value = value;
+    return FLARE.gain * Math.max(0, 1 - (time - wear.struckAt) / FLARE.seconds);
+  }
   const draw = (bearer: Entity, aura: Aura): boolean => {
     const theme = absorbShieldTheme(aura);
     if (!theme || !stage.host.anchorOf(bearer.id, 0.5, point)) return false;
     const grown = ease(onsets.ageOf(bearer.id, aura, stage.fx.time) / GROW_SECONDS);
     const radius = Math.max(1.05, 0.64 * stage.host.heightOf(bearer.id)) * (0.7 + 0.3 * grown);
-    SHELLS[theme](stage, middle.at(point).scale(radius), radius, grown);
+    const alpha = grown * Math.min(1, aura.remaining / FADE_SECONDS) * (1 + flareOf(bearer, aura));
+    SHELLS[theme](stage, middle.at(point).scale(radius), radius, alpha);
     return true;
   };
   return { auras: Object.fromEntries(auraIds.map((id) => [id, draw])) };

@@ -7,6 +7,7 @@ import type { ShowStage } from './base/showStage';
 
 export type Cue = WorldEventOf<'spellfx'> & { targetId: Id };
 export type GroundCue = WorldEventOf<'spellfxAt'>;
+export type Blow = WorldEventOf<'damage'>;
 
 /** Each answers whether it has drawn the thing. Where it hasn't, the ability's record does. */
 type Rows<Args extends unknown[]> = Record<string, (...args: Args) => boolean>;
@@ -20,7 +21,7 @@ export interface Show {
   /** By the ability on the cast bar, likewise. */
   casts?: Rows<[caster: Entity]>;
   /** By the ability, when its blow is seen to land or to miss. */
-  blows?: Record<string, (blow: WorldEventOf<'damage'>) => void>;
+  blows?: Record<string, (blow: Blow) => void>;
   onCastStart?(event: WorldEventOf<'castStart'>): void;
   onCastStop?(event: WorldEventOf<'castStop'>): void;
   onDeath?(id: Id): void;

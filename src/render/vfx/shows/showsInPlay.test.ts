@@ -67,7 +67,7 @@ test('an area climbs no castle wall that it touches', async () => {
 
   // Nor does what the records lay down: a ring, a scorch, a warning, the aim and a cone.
   fx.rings.spawn({ x, y: pad.h, z }, 8, 1, 0, 1);
-  fx.decals.spawn(x, z, 8, 0, 'char', 1);
+  fx.decals.spawn({ x, y: pad.h, z }, 8, 0, 'char', 1);
   fx.zones.warn(sourceId, { x, z }, 8, 1);
   fx.reticle.setAim({ x, z, radius: 8, school: 'fire', dimmed: false });
   fx.cones.wave({ x, z, facing: Math.PI, arc: 90 }, 6, 1, schoolLook('fire'));
@@ -75,11 +75,13 @@ test('an area climbs no castle wall that it touches', async () => {
   expect(Math.max(...onTheGround(fx, 'getY'))).toBeCloseTo(pad.h + 0.5, 1);
 });
 
-test('on a bridge the seal of Ascension lies at his feet, not in the river', async () => {
-  const { world, frame, stage } = await theatre('paladin', 'holy', () => -4);
+test('on a bridge a seal and a ring lie on the planks, not in the river', async () => {
+  const bridge = (_x: number, _z: number, _level?: number, under = -9) => (under > 0 ? 0 : -4);
+  const { world, frame, stage, fx } = await theatre('paladin', 'holy', bridge);
+  fx.rings.spawn({ x: 0, y: 1, z: 0 }, 2, 1, 0, 1);
   world.player.auras.push({ ...lasting, id: 'divine_ascension', kind: 'divine_ascension', sourceId: world.playerId });
   frame();
-  expect(Math.min(...onTheGround(stage, 'getY'))).toBeCloseTo(GROUND_LIFT);
+  for (const batch of [stage, fx]) expect(Math.min(...onTheGround(batch, 'getY'))).toBeCloseTo(GROUND_LIFT);
 });
 
 test('the player’s own area is the last to lose its slot', async () => {

@@ -41,13 +41,13 @@ export function emptyTheatre(world: GameWorld, groundAt = (_x: number, _z: numbe
     abilityAudio: (moment, abilityId) => moment === 'impact' && impacts.push({ abilityId, time: fx.time }),
   });
   const director = new AbilityVfxDirector(fx, {
-    playerId: world.playerId,
+    localPlayerId: world.playerId,
     entity: (id) => world.entities.get(id),
     isFoe: (id) => world.entities.get(id)?.hostile === true,
     triggerAttack: ignore,
     aimBlow: () => 0,
     toContact: ignore,
-    hitStop: ignore,
+    animHold: ignore,
     screenFlash: ignore,
   });
   const scene = {

@@ -53,7 +53,7 @@ export class SpiritPuppet {
   private readonly material;
   private readonly mixer: AnimationMixer;
   private readonly actions: Record<keyof typeof CLIPS, AnimationAction | undefined>;
-  private loop: AnimationAction | undefined;
+  private currentLoop: AnimationAction | undefined;
 
   constructor(
     readonly model: SpiritModel,
@@ -83,18 +83,20 @@ export class SpiritPuppet {
     const { attack } = this.actions;
     if (!attack) return;
     Object.assign(attack.setLoop(LoopOnce, 1), { clampWhenFinished: true, timeScale: ATTACK_TEMPO });
-    this.mixer.addEventListener('finished', () => this.loop?.reset().play().crossFadeFrom(attack, CROSS_FADE.out));
+    this.mixer.addEventListener('finished', () =>
+      this.currentLoop?.reset().play().crossFadeFrom(attack, CROSS_FADE.out),
+    );
   }
 
   start(moves: boolean): void {
     const { move, idle } = this.actions;
     this.mixer.stopAllAction();
-    this.loop = (moves ? (move ?? idle) : (idle ?? move))?.reset().play();
+    this.currentLoop = (moves ? (move ?? idle) : (idle ?? move))?.reset().play();
   }
 
-  strike(): void {
+  fireAtk(): void {
     const attack = this.actions.attack?.reset().play();
-    if (attack) this.loop?.crossFadeTo(attack, CROSS_FADE.in);
+    if (attack) this.currentLoop?.crossFadeTo(attack, CROSS_FADE.in);
   }
 
   advance(seconds: number): void {

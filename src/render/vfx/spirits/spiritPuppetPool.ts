@@ -32,10 +32,11 @@ interface Haunt {
   z: number;
   /** The way it faced when it came. Its path hangs on this, not on how it has turned since. */
   heading: number;
-  looksAround: boolean;
+  /** It stands beside him, and looks where he does. */
+  overlapsCaster: boolean;
   age: number;
   seconds: number;
-  struck: boolean;
+  atkFired: boolean;
 }
 
 const [anchor, landing, from, to] = [new Vector3(), new Vector3(), new Vector3(), new Vector3()];
@@ -48,8 +49,8 @@ export class SpiritPuppetPool {
   /** A model that failed stays here, and isn't asked for again. */
   private readonly asked = new Set<SpiritModel>();
   /** Drivers finish a program only at its first draw, so each is drawn once unseen. */
-  private readonly unrehearsed: SpiritPuppet[] = [];
-  private rehearsing: SpiritPuppet | undefined;
+  private readonly compileQueue: SpiritPuppet[] = [];
+  private compiling: SpiritPuppet | undefined;
   private disposed = false;
 
   constructor(
@@ -82,7 +83,7 @@ export class SpiritPuppetPool {
     if (beside) anchor.addScaledVector(from.setFromMatrixColumn(host.camera.matrixWorld, 0), BESIDE);
     const seconds = Math.max(SECONDS.shortest, dur);
     const { x, z } = anchor;
-    const haunt = { puppet, path, x, z, heading, looksAround: !beside, age: 0, seconds, struck: false };
+    const haunt = { puppet, path, x, z, heading, overlapsCaster: beside, age: 0, seconds, atkFired: false };
     this.haunts.push(haunt);
     puppet.colour.value.setHex(tint).multiplyScalar(brightnessOf(spec.spirit));
     puppet.opacity.value = 0;
@@ -97,7 +98,7 @@ export class SpiritPuppetPool {
 
   update(dt: number): void {
     const { haunts } = this;
-    this.rehearse();
+    this.pumpVisibleCompile();
     for (let k = haunts.length - 1; k >= 0; k--) {
       const haunt = haunts[k];
       haunt.age += dt;
@@ -129,7 +130,7 @@ export class SpiritPuppetPool {
       await this.compileGate(puppet.holder).catch(() => {});
       if (this.disposed) return puppet.dispose();
       this.puppets.set(model, puppet);
-      this.unrehearsed.push(puppet);
+      this.compileQueue.push(puppet);
     } catch (error) {
       console.warn('[spirits] model load failed', model, path, error);
     }
@@ -139,10 +140,10 @@ export class SpiritPuppetPool {
     return this.haunts.some(({ puppet }) => puppet === wanted);
   }
 
-  private rehearse(): void {
-    if (this.rehearsing && !this.isOut(this.rehearsing)) this.rehearsing.holder.removeFromParent();
-    this.rehearsing = this.unrehearsed.pop();
-    if (this.rehearsing) this.fx.group.add(this.rehearsing.holder);
+  private pumpVisibleCompile(): void {
+    if (this.compiling && !this.isOut(this.compiling)) this.compiling.holder.removeFromParent();
+    this.compiling = this.compileQueue.pop();
+    if (this.compiling) this.fx.group.add(this.compiling.holder);
   }
 
   private drawAccents({ spec }: Sequence, path: SpiritPath, scale: number): void {
@@ -174,11 +175,11 @@ export class SpiritPuppetPool {
     const { host, reducedMotion, time } = this.fx;
     const progress = reducedMotion ? RESTING : age / seconds;
     puppet.opacity.value = OPACITY * clamp01(Math.min(age / SECONDS.fadeIn, (seconds - age) / SECONDS.fadeOut));
-    if (!haunt.struck && progress > (SPIRIT_PATHS[path].strikesAt ?? 1)) {
-      haunt.struck = true;
-      puppet.strike();
+    if (!haunt.atkFired && progress > (SPIRIT_PATHS[path].strikesAt ?? 1)) {
+      haunt.atkFired = true;
+      puppet.fireAtk();
     }
-    const glides = puppet.model === 'hawk' && path === 'swoop' && progress > GLIDE.from && !haunt.struck;
+    const glides = puppet.model === 'hawk' && path === 'swoop' && progress > GLIDE.from && !haunt.atkFired;
     puppet.advance(glides ? GLIDE.tempo * dt : dt);
 
     const step = this.place(haunt, progress, to).sub(position);
@@ -187,7 +188,7 @@ export class SpiritPuppetPool {
     if (path === 'rise') {
       const hop = puppet.model === 'sheep' ? 0.4 * Math.sin(Math.PI * clamp01((progress - 0.4) / 0.15)) : 0;
       if (!reducedMotion) position.y += Math.max(0, 0.05 * Math.sin(1.8 * time) + hop);
-      if (haunt.looksAround) rotation.y = heading + 0.55 * Math.sin(0.9 * Math.PI * progress);
+      if (!haunt.overlapsCaster) rotation.y = heading + 0.55 * Math.sin(0.9 * Math.PI * progress);
     } else if (stride > 3e-4)
       rotation.y += wrapAngle(Math.atan2(step.x, step.z) - rotation.y) * Math.min(1, TURN_RATE * dt);
     // A flier points where it flies; whoever walks has all his feet on the slope.

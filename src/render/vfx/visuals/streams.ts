@@ -164,4 +164,18 @@ export const DUST: Spray = {
   size: [0.5, 0.75],
   life: [0.45, 0.7],
 };
+/** In each hand of the winged form, so many a second. */
+export const SOUL_FIRE: Spray = {
+  count: 16,
+  sprites: ['flame', 'magicWisp'],
+  tones: [
+    [0x9b4be5, 1.6],
+    [0xe1a7ff, 1.3],
+  ],
+  radius: [0, 0.09],
+  up: [0.35, 0.9],
+  gravity: -0.5,
+  size: [0.16, 0.3],
+  life: [0.3, 0.55],
+};
 export const BEAM_DOT: Spray = { count: 1, radius: [0, 0.12], up: [0, 0.5], size: [0.25, 0.4], life: [0.3, 0.55] };

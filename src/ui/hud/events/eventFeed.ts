@@ -67,6 +67,6 @@ export class EventFeed implements HudOverlay {
   everySecond(now: number): void {
     this.sounds.sweepMobIdleBarks(now);
     this.announcer.flush(now);
-    this.surfaces.chatLog.announcer.flush(now);
+    this.surfaces.chatLog.chatAnnouncer.flush(now);
   }
 }

@@ -30,7 +30,7 @@ function abilityName(english: string | null): string {
 
 function logBlow(blow: WorldEventOf<'damage'>, { world, chatLog }: EventStage): void {
   const landed = blow.kind === 'hit' || blow.kind === 'block';
-  const atPlayer = blow.targetId === world.playerId;
+  const isPlayerTarget = blow.targetId === world.playerId;
   const line = translate(`hud.combat.${landed ? (blow.crit ? 'crit' : 'hit') : 'avoided'}`, {
     source: nameOf(world, blow.sourceId),
     target: nameOf(world, blow.targetId),
@@ -38,7 +38,10 @@ function logBlow(blow: WorldEventOf<'damage'>, { world, chatLog }: EventStage): 
     amount: formatNumber(blow.amount),
     outcome: blow.kind === 'hit' ? '' : translate(`hud.fct.${blow.kind}`),
   });
-  chatLog.appendCombat(line, `var(--fct-${!landed ? 'miss' : atPlayer ? 'taken' : blow.ability ? 'ability' : 'auto'})`);
+  chatLog.appendCombat(
+    line,
+    `var(--fct-${!landed ? 'miss' : isPlayerTarget ? 'taken' : blow.ability ? 'ability' : 'auto'})`,
+  );
 }
 
 function floatHeal({ float }: EventStage, targetId: Id, amount: number, crit = false): void {
@@ -49,12 +52,12 @@ export const fightingReactions = {
   damage(blow, stage) {
     const { world, float } = stage;
     const { targetId, amount, absorbed } = blow;
-    const atPlayer = targetId === world.playerId;
-    const byPlayer = isOurs(world, blow.sourceId);
-    if (!atPlayer && !byPlayer) return;
-    const kind = combatTextKind(blow, byPlayer, atPlayer);
+    const isPlayerTarget = targetId === world.playerId;
+    const isPlayerSource = isOurs(world, blow.sourceId);
+    if (!isPlayerTarget && !isPlayerSource) return;
+    const kind = combatTextKind(blow, isPlayerSource, isPlayerTarget);
     if (kind) {
-      const number = `${atPlayer ? '−' : ''}${formatNumber(amount)}`;
+      const number = `${isPlayerTarget ? '−' : ''}${formatNumber(amount)}`;
       const text = blow.kind === 'hit' ? number : translate(`hud.fct.${blow.kind}`);
       float(targetId, {
         kind,
@@ -66,7 +69,7 @@ export const fightingReactions = {
       float(targetId, { kind: 'absorb', text: translate('hud.fct.absorbed', { amount: formatNumber(absorbed) }) });
     logBlow(blow, stage);
     if (amount <= 0) return;
-    if (atPlayer) {
+    if (isPlayerTarget) {
       const opacity = Math.min(STRONGEST_EDGE, amount / world.player.maxHp);
       byId('damage-edge').animate({ opacity: [opacity, 0] }, { duration: 600, easing: 'ease-out' });
     } else if (targetId === world.player.targetId) {

@@ -3,7 +3,7 @@ import { own } from '../../../game/content/shared/records';
 import { contentText } from '../../../game/language/contentText';
 import { formatNumber } from '../../../game/language/format';
 import { translate, translateOptional } from '../../../game/language/translate';
-import { localizeLootText, localizeMoney, localizeSystemText } from '../../../game/language/worldText';
+import { localizeLootText, localizeSimMoney, localizeSystemText } from '../../../game/language/worldText';
 import { warmIcon } from '../../../icons/warming';
 import { chatLink, itemColor } from '../../chat/chatLinks';
 import { isIgnoredLocally } from '../../community/localIgnores';
@@ -78,7 +78,7 @@ export const messageReactions = {
     }
     const line = localizeLootText(text);
     if (!callerLogs) stage.hud.log(line, LOOT);
-    const coins = localizeMoney(/(?:\d+g )?(?:\d+s )?\d+[gsc]\b/.exec(text)?.[0] ?? '');
+    const coins = localizeSimMoney(/(?:\d+g )?(?:\d+s )?\d+[gsc]\b/.exec(text)?.[0] ?? '');
     if (!coins) return;
     soundEffects.coin();
     stage.float(stage.world.playerId, { kind: 'loot', text: coins, color: 'var(--coin-gold)' });

@@ -1,5 +1,6 @@
 import { soundEffects } from '../../../game/audio/soundEffects';
 import { craftTier } from '../../../game/content/professions/standing';
+import { formatNumber } from '../../../game/language/format';
 import { translate } from '../../../game/language/translate';
 import { craftName, skillIconUrl } from '../../tooltips/craftWords';
 import { professionName } from '../../tooltips/gatherNode';
@@ -25,12 +26,18 @@ export class SkillUps {
   }
 }
 
-/** Every point gets its line, but only a tier gets a banner: a point comes with nearly every stone. */
-function tellSkillUp({ hud, banners, announce }: EventStage, id: string, before: number, level: number): void {
+/** Every point gets its line and rises from the player, but only a tier gets a banner: a point comes with nearly every stone. */
+function tellSkillUp(
+  { hud, world, banners, float, announce }: EventStage,
+  id: string,
+  before: number,
+  level: number,
+): void {
   const gathering = professionName(id);
   const skill = gathering ?? craftName(id);
   const line = translate('hudChrome.crafting.skillUpToast', { skill, level });
   hud.log(line, CELEBRATION);
+  float(world.playerId, { kind: 'self-note', text: `${skill} ${formatNumber(level)}` });
   const tier = craftTier(level);
   if (tier === craftTier(before)) return;
   const title = gathering ?? translate('hudChrome.crafting.tierUpToast', { craft: skill, tier });

@@ -17,18 +17,20 @@ export type CombatTextKind =
   | 'xp'
   | 'rested-xp'
   | 'honor'
-  | 'loot';
+  | 'loot'
+  /** What the player has gained besides. */
+  | 'self-note';
 
 /** How a blow is shown, or null: what others do to each other is not the player's business. */
 export function combatTextKind(
   blow: Pick<WorldEventOf<'damage'>, 'kind' | 'ability' | 'amount' | 'absorbed'>,
-  byPlayer: boolean,
-  atPlayer: boolean,
+  isPlayerSource: boolean,
+  isPlayerTarget: boolean,
 ): CombatTextKind | null {
-  if (!byPlayer && !atPlayer) return null;
+  if (!isPlayerSource && !isPlayerTarget) return null;
   if (blow.kind !== 'hit' && blow.kind !== 'block') return blow.kind === 'parry' ? 'dodge' : blow.kind;
   if (blow.amount === 0 && blow.absorbed) return null;
-  if (atPlayer) return blow.kind === 'block' ? 'damage-taken-block' : 'damage-taken';
+  if (isPlayerTarget) return blow.kind === 'block' ? 'damage-taken-block' : 'damage-taken';
   if (blow.kind === 'block') return 'damage-done-block';
   return blow.ability ? 'damage-done-ability' : 'damage-done-auto';
 }
@@ -68,7 +70,7 @@ interface Slot {
   node: HTMLElement;
   bornAt: number;
   ttlMs: number;
-  lootRow: number;
+  laneRow: number;
   x: number;
   y: number;
   halfWidth: number;
@@ -92,7 +94,7 @@ export class FloatingCombatText {
     for (let made = 0; made < cap; made++) {
       const node = document.createElement('span');
       node.setAttribute('aria-hidden', 'true');
-      this.free.push({ node, bornAt: 0, ttlMs: 0, lootRow: -1, x: 0, y: 0, halfWidth: 0, halfHeight: 0 });
+      this.free.push({ node, bornAt: 0, ttlMs: 0, laneRow: -1, x: 0, y: 0, halfWidth: 0, halfHeight: 0 });
     }
   }
 
@@ -108,14 +110,14 @@ export class FloatingCombatText {
     own = false,
   ): void {
     const isLoot = kind === 'loot';
-    const lootRow = isLoot ? this.freeLootRow() : -1;
+    const laneRow = isLoot ? this.freeLootRow() : -1;
     const share = SHARES[currentFxTier()];
     while (this.live.length >= this.cap * share.texts) this.retire(0);
     const slot = this.free.pop() as Slot;
     const size = (crit ? 42 : isNumber(kind) ? 26 : 20) * this.scales.text();
     slot.bornAt = now;
     slot.ttlMs = share.life * (isLoot ? 2500 : crit ? 1500 : 1200);
-    slot.lootRow = lootRow;
+    slot.laneRow = laneRow;
     // Guessed from the letters: measuring would force a layout in the middle of a fight.
     slot.halfWidth = text.length * size * 0.26 + 4;
     slot.halfHeight = size / 2;
@@ -123,7 +125,7 @@ export class FloatingCombatText {
     const y = head.y / this.scales.ui();
     if (isLoot) {
       slot.x = x;
-      slot.y = y + LOOT_BELOW_HEAD + lootRow * LOOT_ROW_HEIGHT;
+      slot.y = y + LOOT_BELOW_HEAD + laneRow * LOOT_ROW_HEIGHT;
     } else {
       this.side = -this.side;
       if (crit || kind.endsWith('xp')) this.seat(slot, x, y - ABOVE_NAME, 0);
@@ -154,10 +156,10 @@ export class FloatingCombatText {
   }
 
   private freeLootRow(): number {
-    const taken = this.live.filter((slot) => slot.lootRow >= 0);
-    if (taken.length < LOOT_ROWS) return [0, 1, 2, 3].find((row) => taken.every((slot) => slot.lootRow !== row)) ?? 0;
+    const taken = this.live.filter((slot) => slot.laneRow >= 0);
+    if (taken.length < LOOT_ROWS) return [0, 1, 2, 3].find((row) => taken.every((slot) => slot.laneRow !== row)) ?? 0;
     this.retire(this.live.indexOf(taken[0]));
-    return taken[0].lootRow;
+    return taken[0].laneRow;
   }
 
   /** Takes the nearest place where the text stays clear of all others for as long as both are there. */

@@ -6,10 +6,10 @@ const PROGRESS_MS = 2600;
 
 /** The short line over the banner: why something was refused, or how far a quest has come. */
 export class ErrorLine {
-  private readonly root = byId('error-line');
+  private readonly errorEl = byId('error-line');
   progressFeed: ((text: string) => void) | null = null;
-  private timer = 0;
-  private lastMirrored = '';
+  private errorTimer = 0;
+  private lastMirroredErrorText = '';
 
   constructor(
     private readonly mirror: (text: string) => void,
@@ -17,13 +17,13 @@ export class ErrorLine {
   ) {}
 
   /** A key hammered on a cooldown fills the line again and again, but the log only once. Who can't see is told each time. */
-  showError(text: string): void {
+  showLocalizedError(text: string): void {
     if (!text.trim()) return;
     this.show(text, false, SHOWN_MS);
     soundEffects.error();
-    if (text !== this.lastMirrored) this.mirror(text);
+    if (text !== this.lastMirroredErrorText) this.mirror(text);
     else this.announce(text);
-    this.lastMirrored = text;
+    this.lastMirroredErrorText = text;
   }
 
   showProgress(text: string): void {
@@ -32,10 +32,10 @@ export class ErrorLine {
   }
 
   private show(text: string, isProgress: boolean, ms: number): void {
-    this.root.textContent = text;
-    this.root.classList.toggle('progress', isProgress);
-    this.root.classList.add('shown');
-    clearTimeout(this.timer);
-    this.timer = window.setTimeout(() => this.root.classList.remove('shown'), ms);
+    this.errorEl.textContent = text;
+    this.errorEl.classList.toggle('progress', isProgress);
+    this.errorEl.classList.add('shown');
+    clearTimeout(this.errorTimer);
+    this.errorTimer = window.setTimeout(() => this.errorEl.classList.remove('shown'), ms);
   }
 }

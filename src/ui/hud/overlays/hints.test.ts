@@ -53,7 +53,7 @@ function newcomer(playerClass: PlayerClass, wolfAt: number, seed: number) {
     settings: new SettingsStore(),
     actionAt: (slot) => (slot === 0 ? 'attack' : bars.actionAt(slot)),
     hoveredUnitId: () => null,
-    flash() {},
+    flashActionSlot() {},
     showReticle() {},
   });
   const shut = { isOpen: false };

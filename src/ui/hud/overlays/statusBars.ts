@@ -113,7 +113,7 @@ export class BreathBar implements HudOverlay {
 
 /** The resource bar pulses as it runs out, the faster and brighter the emptier it is. */
 export class LowResourceWarning implements HudOverlay {
-  private readonly bar = byId('pf-resource');
+  private readonly pfResourceEl = byId('pf-resource');
   private readonly label = byId('pf-low-resource');
 
   constructor(private readonly hud: HudServices) {}
@@ -123,10 +123,10 @@ export class LowResourceWarning implements HudOverlay {
     const { resource, maxResource, resourceType, dead } = this.hud.world().player;
     const depth = dead ? null : lowResourceDepth(resource, maxResource, resourceType);
     const key = resourceType === 'mana' ? 'lowMana' : resourceType === 'focus' ? 'lowFocus' : 'lowEnergy';
-    writer.toggleClass(this.bar, 'low', depth !== null);
+    writer.toggleClass(this.pfResourceEl, 'low', depth !== null);
     writer.setText(this.label, depth === null ? '' : translate(`game.hud.${key}`));
     if (depth === null) return;
-    writer.setStyleProp(this.bar, '--lr-opacity', (0.4 + depth ** 0.8 * 0.55).toFixed(2));
-    writer.setStyleProp(this.bar, '--lr-pulse', `${(1.4 - 0.9 * depth).toFixed(1)}s`);
+    writer.setStyleProp(this.pfResourceEl, '--lr-opacity', (0.4 + depth ** 0.8 * 0.55).toFixed(2));
+    writer.setStyleProp(this.pfResourceEl, '--lr-pulse', `${(1.4 - 0.9 * depth).toFixed(1)}s`);
   }
 }

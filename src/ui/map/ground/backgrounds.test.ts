@@ -57,9 +57,9 @@ test('a picture is asked for once, and painted here when it fails to come', asyn
   vi.stubGlobal('document', { createElement: () => createCanvas(1, 1) });
   const load = vi.fn(async () => null);
   const backgrounds = new MapBackgrounds(builtinWorld, DEFAULT_SEED, load);
-  const vale = backgrounds.demand('eastbrook_vale');
-  backgrounds.demand('eastbrook_vale');
-  expect(backgrounds.demand('atlantis')).toBeUndefined();
+  const vale = backgrounds.mapZoneBg('eastbrook_vale');
+  backgrounds.mapZoneBg('eastbrook_vale');
+  expect(backgrounds.mapZoneBg('atlantis')).toBeUndefined();
   await vi.runAllTimersAsync();
   expect(load).toHaveBeenCalledTimes(1);
   expect(vale?.finished).toBe(true);

@@ -43,7 +43,7 @@ async function loadMapBackground(key: string): Promise<CanvasImageSource | null>
 export class MapBackgrounds {
   /** Rises whenever there is more to see. */
   revision = 0;
-  private readonly byKey = new Map<string, MapBackground>();
+  private readonly mapBgCache = new Map<string, MapBackground>();
   private readonly work = new SlicedWork();
 
   constructor(
@@ -54,19 +54,19 @@ export class MapBackgrounds {
 
   /** Starts nothing. */
   known(key: string): MapBackground | undefined {
-    return this.byKey.get(key);
+    return this.mapBgCache.get(key);
   }
 
   /** Sets a zone's ground on its way, or with `WORLD_MAP_KEY` the world's. */
-  prewarm(key: string): void {
-    if (this.byKey.has(key)) return;
+  prewarmMapBg(key: string): void {
+    if (this.mapBgCache.has(key)) return;
     const zone = zonesOf(this.content).find(({ id }) => id === key);
     if (!zone && key !== WORLD_MAP_KEY) return;
     const region = zone ? zoneRectangle(zone) : terrainBounds();
     const background: MapBackground = { region, picture: null, finished: false, decorations: [], jobs: [] };
     const paint = () =>
       this.start(background, this.paint(background, zone ? ZONE_PIXELS_PER_YARD : WORLD_PIXELS_PER_YARD));
-    this.byKey.set(key, background);
+    this.mapBgCache.set(key, background);
     if (zone) this.start(background, this.scatter(background));
 
     const isShipped = this.content === builtinWorld && this.seed === DEFAULT_SEED && Object.hasOwn(shippedMaps, key);
@@ -81,9 +81,9 @@ export class MapBackgrounds {
   }
 
   /** The same for a map that is open: it goes before all other work. */
-  demand(key: string): MapBackground | undefined {
-    this.prewarm(key);
-    const background = this.byKey.get(key);
+  mapZoneBg(key: string): MapBackground | undefined {
+    this.prewarmMapBg(key);
+    const background = this.mapBgCache.get(key);
     for (const job of background?.jobs ?? []) this.work.hurry(job);
     return background;
   }

@@ -33,7 +33,7 @@ export class GroundLayer {
     const { pen, backgrounds } = this;
     const zones = zonesOf(this.content).filter((zone) => touches(rectOf(view, zoneRectangle(zone)), view.size));
     const fine = zones.flatMap(({ id }) => backgrounds.known(id) ?? []);
-    if (!fine.some(({ region }) => covers(rectOf(view, region), view.size))) backgrounds.prewarm(WORLD_MAP_KEY);
+    if (!fine.some(({ region }) => covers(rectOf(view, region), view.size))) backgrounds.prewarmMapBg(WORLD_MAP_KEY);
     const coarse = fine.some(({ region, finished }) => finished && covers(rectOf(view, region), view.size))
       ? undefined
       : backgrounds.known(WORLD_MAP_KEY);

@@ -1,9 +1,9 @@
 import { FULL_TURN } from '../../../game/content/shared/numbers';
 import { mapPalette } from '../palette';
 import type { Pen } from '../pen';
-import type { MapModel } from './mapModel';
+import type { MapMarker, MapModel } from './mapModel';
 import { type MapSurface, markerSize } from './semantics';
-import { markerSprite } from './sprites';
+import { stampMarker } from './sprites';
 
 export function drawQuestAreas(pen: Pen, { questAreas }: MapModel): void {
   if (questAreas.length === 0) return;
@@ -28,13 +28,6 @@ export function drawQuestAreas(pen: Pen, { questAreas }: MapModel): void {
   pen.setLineDash([]);
 }
 
-export function drawMarkers(pen: Pen, { markers }: MapModel, surface: MapSurface, compact: boolean): void {
-  for (const { art, tint, turn = 0, mx, my } of markers) {
-    const size = markerSize(art, surface, compact);
-    pen.save();
-    pen.translate(mx, my);
-    pen.rotate(turn);
-    pen.drawImage(markerSprite(art, tint), -size / 2, -size / 2, size, size);
-    pen.restore();
-  }
+export function drawMarkers(pen: Pen, markers: readonly MapMarker[], surface: MapSurface, compact: boolean): void {
+  for (const marker of markers) stampMarker(pen, marker, marker, markerSize(marker.art, surface, compact));
 }

@@ -1,5 +1,6 @@
 // What lies under the pointer, and what its tooltip says.
 
+import { spaceAt } from '../../../game/content/instances/space';
 import { own } from '../../../game/content/shared/records';
 import { questDefs } from '../../../game/content/zones/allQuests';
 import { escapeHtml, textHtml } from '../../../game/language/format';
@@ -11,7 +12,7 @@ import { type MapPoint, pixelsApart } from '../projection';
 import { type ObjectiveRef, openObjectives, type QuestOffer } from '../questPlaces';
 import { progressText, questTitle } from '../quests/questWords';
 import type { MapMarker, MapModel } from './mapModel';
-import { markerText } from './markerWords';
+import { locatedMarkerText, markerText } from './markerWords';
 
 /** In the map's pixels; a finger's in those of the screen. */
 export const MOUSE_REACH = 10;
@@ -29,10 +30,17 @@ function offerHtml({ questId, kind }: QuestOffer): string {
   );
 }
 
-function markerHtml(world: GameWorld, marker: MapMarker): string {
+/** On the plan of a delve or a rift, where many things look alike, a thing is also told by its place. */
+function isToldByPlace({ group, pos }: MapMarker): boolean {
+  const space = spaceAt(pos.x);
+  return (space === 'delve' || space === 'rift') && (group === 'objective' || group === 'navigation');
+}
+
+function markerHtml(world: GameWorld, model: MapModel, marker: MapMarker): string {
   const { quests, nodeId, name = '', art } = marker;
   if (quests) return `${quests.map(offerHtml).join('')}<div class="tt-sub">${escapeHtml(name)}</div>`;
   if (nodeId) return gatherNodeTooltip(world, { id: nodeId });
+  if (isToldByPlace(marker)) return titleHtml(locatedMarkerText(marker, model));
   return titleHtml(art.id.startsWith('enemy-') ? name : markerText(marker));
 }
 
@@ -52,12 +60,13 @@ function areasHtml(world: GameWorld, hits: readonly ObjectiveRef[]): string {
 }
 
 /** The nearest marker within reach, else the quest areas that hold the point. Empty over bare ground. */
-export function mapTooltipAt(world: GameWorld, { markers, questAreas }: MapModel, at: MapPoint, reach: number): string {
+export function mapTooltipAt(world: GameWorld, model: MapModel, at: MapPoint, reach: number): string {
+  const { markers, questAreas } = model;
   // The player knows where he is, and wants to know what he stands at.
   const away = (marker: MapMarker) => pixelsApart(marker, at) + (marker.label === 'you' ? reach : 0);
   const hits = markers.filter((marker) => pixelsApart(marker, at) <= reach).sort((a, b) => away(a) - away(b));
   for (const marker of hits) {
-    const html = markerHtml(world, marker);
+    const html = markerHtml(world, model, marker);
     if (html) return html;
   }
   const inside = questAreas.filter((area) => pixelsApart(area, at) <= area.radius);

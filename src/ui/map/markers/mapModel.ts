@@ -48,7 +48,10 @@ interface Mark extends MapMarkerSemantic {
   turn?: number;
   tint?: string;
 }
-export interface MapMarker extends Mark, MapPoint {}
+export interface MapMarker extends Mark, MapPoint {
+  /** Shown on the rim, since it lies farther out. */
+  isPinned?: boolean;
+}
 
 export interface QuestArea extends MapPoint {
   radius: number;
@@ -230,7 +233,8 @@ export function peopleMarks({ player, partyInfo, wayToBody }: GameWorld): Mark[]
 function pinToRim(marker: MapMarker, { size, center, scale }: MapView): MapMarker {
   const share = (size / 2 - RIM_INSET) / (distXZ(marker.pos, center) * scale);
   if (share >= 1 || (marker.label !== 'readyQuest' && marker.label !== 'corpse')) return marker;
-  return { ...marker, mx: size / 2 + (marker.mx - size / 2) * share, my: size / 2 + (marker.my - size / 2) * share };
+  const drawnIn = (at: number) => size / 2 + (at - size / 2) * share;
+  return { ...marker, mx: drawnIn(marker.mx), my: drawnIn(marker.my), isPinned: true };
 }
 
 /** Of another game, whose tracker counts its quests in the same order. */

@@ -13,10 +13,13 @@ const PRIORITY: readonly MarkerGroup[] = ['quest', 'objective', 'navigation', 'l
 type Named = Pick<MapMarker, 'label' | 'name'> & { art?: MapMarker['art'] };
 type Spoken = Named & MapPoint & { group: MarkerGroup };
 
-interface Tally {
-  marker: Spoken;
+interface Whereabouts {
   direction: CompassPoint | 'here';
   distance: 'near' | 'far' | 'edge';
+}
+
+interface MarkerLabelGroup extends Whereabouts {
+  marker: Spoken;
   count: number;
 }
 
@@ -42,13 +45,20 @@ function spokenOf({ markers, questAreas, places, deathZones = [] }: MapModel): S
   return all.sort((a, b) => rank(a) - rank(b));
 }
 
-function tally(spoken: readonly Spoken[], size: number): Map<string, Tally> {
-  const origin = spoken.find(({ label }) => label === 'you') ?? { mx: size / 2, my: size / 2 };
-  const groups = new Map<string, Tally>();
+/** As the player sees it, or from the middle of a map without him. */
+function whereabouts({ mx, my }: MapPoint, around: readonly Spoken[], size: number): Whereabouts {
+  const origin = around.find(({ label }) => label === 'you') ?? { mx: size / 2, my: size / 2 };
+  const away = pixelsApart({ mx, my }, origin) / size;
+  return {
+    direction: away < HERE ? 'here' : compassPointOf(Math.atan2(mx - origin.mx, origin.my - my)),
+    distance: away < NEAR ? 'near' : away < FAR ? 'far' : 'edge',
+  };
+}
+
+function tally(spoken: readonly Spoken[], size: number): Map<string, MarkerLabelGroup> {
+  const groups = new Map<string, MarkerLabelGroup>();
   for (const marker of spoken) {
-    const away = pixelsApart(marker, origin) / size;
-    const direction = away < HERE ? 'here' : compassPointOf(Math.atan2(marker.mx - origin.mx, origin.my - marker.my));
-    const distance = away < NEAR ? 'near' : away < FAR ? 'far' : 'edge';
+    const { direction, distance } = whereabouts(marker, spoken, size);
     const key = [marker.label, marker.name, marker.art?.rank, marker.art?.bountiful, direction, distance].join();
     const group = groups.get(key) ?? { marker, direction, distance, count: 0 };
     group.count++;
@@ -58,7 +68,7 @@ function tally(spoken: readonly Spoken[], size: number): Map<string, Tally> {
 }
 
 /** One of every kind before a second of any, and a new label before the same one in another place. */
-function chooseRead(groups: readonly Tally[]): Tally[] {
+function chooseRead(groups: readonly MarkerLabelGroup[]): MarkerLabelGroup[] {
   const firstOfEach = (alike: (marker: Spoken) => string) =>
     groups.filter((group) => group === groups.find(({ marker }) => alike(marker) === alike(group.marker)));
   const wanted = [...firstOfEach(({ group }) => group), ...firstOfEach(({ label }) => label), ...groups];
@@ -66,13 +76,17 @@ function chooseRead(groups: readonly Tally[]): Tally[] {
   return groups.filter((group) => chosen.includes(group));
 }
 
-function locatedText({ marker, direction, distance, count }: Tally): string {
+function locatedText({ marker, direction, distance, count }: MarkerLabelGroup): string {
   return translate(count === 1 ? 'hud.core.mapMarkerLocated' : 'hud.core.mapMarkerLocatedCount', {
     marker: markerText(marker),
     direction: translate(`hud.core.mapMarkerDirections.${direction}`),
     distance: translate(`hud.core.mapMarkerDistances.${distance}`),
     count,
   });
+}
+
+export function locatedMarkerText(marker: MapMarker, { view: { size }, markers }: MapModel): string {
+  return locatedText({ marker, count: 1, ...whereabouts(marker, markers, size) });
 }
 
 export class MapMarkerLabels {

@@ -1,5 +1,6 @@
 import { expect, test } from 'vitest';
 import { builtinWorld } from '../../../game/content/builtinWorld';
+import { instanceOrigin } from '../../../game/content/instances/space';
 import { DEFAULT_SEED } from '../../../game/content/shared/constants';
 import { zoneRectangle } from '../../../game/content/terrain/chunk';
 import { testWorld } from '../../../game/sim/world/testWorld';
@@ -68,6 +69,22 @@ test('the meaning of an object follows its rank and the run it stands in', () =>
     { label: 'delveReliquaryReady', art: { bountiful: true } },
     { label: 'delveReliquaryActive', art: { state: 'active' } },
     { label: 'delveReliquaryActive', art: { state: 'active' } },
+  ]);
+});
+
+test('on the plan of a rift the pointer is also told where a thing lies', () => {
+  const pos = instanceOrigin('rift', 0, 0);
+  const marker = (templateId: string, my: number) => {
+    const semantic = mapObjectSemantic({ kind: 'object', templateId, riftTier: undefined });
+    return { ...semantic, pos, mx: 100, my } as MapMarker;
+  };
+  const you: MapMarker = { label: 'you', group: 'live', art: { id: 'own-arrow' }, pos, mx: 100, my: 300 };
+  const model = { view, markers: [marker('rift_descent', 260), marker('rift_treasure', 20), you], questAreas: [] };
+  const said = model.markers.map((each) => mapTooltipAt(testWorld(), { ...model, places: [] }, each, MOUSE_REACH));
+  expect(said.map((html) => html.replace(/<[^>]+>/g, ''))).toEqual([
+    'Way down: north, near.',
+    'Treasure: north, very far.',
+    'You',
   ]);
 });
 

@@ -98,7 +98,7 @@ export type MapSurface = 'minimap' | 'map';
 type Sizes = readonly [minimap: number, compactMinimap: number, map: number, compactMap: number];
 
 /** By the first word of the art's id. On a phone the map is small, so its markers are larger. */
-const MARKER_SIZES: Record<string, Sizes> = {
+const mapMarkerSizes: Record<string, Sizes> = {
   quest: [20, 26, 24, 32],
   gather: [18, 24, 20, 28],
   dungeon: [18, 24, 20, 30],
@@ -110,6 +110,6 @@ const NAVIGATION_SIZES: Sizes = [18, 24, 22, 30];
 const COOLDOWN_SIZES: Sizes = [16, 22, 18, 26];
 
 export function markerSize({ id, state }: MapMarkerArt, surface: MapSurface, compact: boolean): number {
-  const sizes = state === 'cooldown' ? COOLDOWN_SIZES : (MARKER_SIZES[id.split('-')[0]] ?? NAVIGATION_SIZES);
+  const sizes = state === 'cooldown' ? COOLDOWN_SIZES : (mapMarkerSizes[id.split('-')[0]] ?? NAVIGATION_SIZES);
   return sizes[(surface === 'map' ? 2 : 0) + Number(compact)];
 }

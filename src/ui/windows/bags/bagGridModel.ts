@@ -60,7 +60,7 @@ export function bagFilterMatches(item: ItemDef, chip: BagChip): boolean {
   return CHIP_TESTS[chip](item);
 }
 
-function rankOf({ itemId }: InventoryEntry): number {
+function itemQualityRank({ itemId }: InventoryEntry): number {
   const item = itemDefs[itemId];
   return item ? qualityRank(qualityOf(item)) : -1;
 }
@@ -76,7 +76,8 @@ export function filterAndSortBag(
     const item = itemDefs[itemId];
     return item ? bagFilterMatches(item, chip) && nameOf(itemId).toLowerCase().includes(text) : chip === 'all' && !text;
   });
-  if (sort === 'quality') return passing.sort((a, b) => rankOf(b) - rankOf(a) || compareBagItems(a, b));
+  if (sort === 'quality')
+    return passing.sort((a, b) => itemQualityRank(b) - itemQualityRank(a) || compareBagItems(a, b));
   if (sort === 'name')
     return passing.sort((a, b) => nameOf(a.itemId).localeCompare(nameOf(b.itemId)) || compareBagItems(a, b));
   return passing;

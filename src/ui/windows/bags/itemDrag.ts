@@ -21,11 +21,11 @@ export function findStack(inventory: readonly InventoryEntry[], { seen, index }:
   return choices.length > 0 ? { slotIndex: choices.includes(index) ? index : choices[0] } : null;
 }
 
-type Dragged = { from: 'bags'; stack: HeldStack } | { from: 'body'; slot: EquipSlot };
+type ItemDragPayload = { from: 'bags'; stack: HeldStack } | { from: 'body'; slot: EquipSlot };
 
 /** The one item drag of the page, shared by the bags, the character sheet and the ground. */
 export const itemDrag = {
-  current: null as Dragged | null,
+  current: null as ItemDragPayload | null,
   /** The stack on its way out of the bags, if that is what is being dragged. */
   get stack(): HeldStack | null {
     return this.current?.from === 'bags' ? this.current.stack : null;
@@ -36,8 +36,8 @@ export const itemDrag = {
 export function wireDropTargets(
   root: HTMLElement,
   selector: string,
-  accepts: (target: HTMLElement, dragged: Dragged) => boolean,
-  drop: (target: HTMLElement, dragged: Dragged) => void,
+  accepts: (target: HTMLElement, dragged: ItemDragPayload) => boolean,
+  drop: (target: HTMLElement, dragged: ItemDragPayload) => void,
 ): void {
   const take = (event: DragEvent) => {
     const dragged = itemDrag.current;

@@ -19,7 +19,7 @@ import { type StatId, statContributions } from '../../tooltips/statContributions
 import { itemDrag, wireDropTargets } from '../bags/itemDrag';
 import { withStack } from '../bags/stackActions';
 import { GoodsWindow } from '../goodsWindow';
-import { chromaName } from '../skinEvent/chromaName';
+import { chromaName, preloadMechAssets } from '../skinEvent/mechSuit';
 import { SharedPreview } from './sharedPreview';
 import { characterSheetHtml, helmToggleKey, playtimeToggleKey, prestigeShortfallText } from './sheetMarkup';
 import './character.css';
@@ -72,6 +72,8 @@ export class CharacterSheetWindow extends GoodsWindow {
       this.hud.loadedWindow('inspect')?.close();
       this.preview.endLoan();
       this.show();
+      // So that a click on a chroma shows the suit at once.
+      if (this.hud.world().accountCosmetics.mechChromaIds.length > 0) void preloadMechAssets(this.hud);
     }
   }
 
@@ -96,10 +98,10 @@ export class CharacterSheetWindow extends GoodsWindow {
     return this.preview.captureCloseup(order);
   }
 
-  /** Around a rebuild of the graphics: the old context goes, and an open sheet gets a new one. */
+  /** Around a rebuild of the graphics: the old context goes, and the window that shows a figure gets a new one. */
   resetPreview(): void {
     this.preview.reset();
-    if (this.isOpen) this.render();
+    this.preview.restore();
   }
 
   /** After something else has shown itself on the model's stage. */

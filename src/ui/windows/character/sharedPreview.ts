@@ -28,6 +28,8 @@ export class SharedPreview {
 
   private container: HTMLElement | null = null;
   private borrower: HTMLElement | null = null;
+  /** Puts the same figure back, after the context it stood in has gone. */
+  private mountAgain: (() => void) | null = null;
 
   constructor(private readonly hud: Pick<HudServices, 'picture' | 'portraitUrl'>) {}
 
@@ -61,8 +63,9 @@ export class SharedPreview {
   mountCreature(container: HTMLElement, visualKey: string, templateId?: string): void {
     const preview = this.moveTo(container);
     this.borrower = container;
+    this.mountAgain = () => this.mountCreature(container, visualKey, templateId);
     const look = `${visualKey} ${templateId}`;
-    if (look === this.shown) return;
+    if (look === this.shown && !preview.isEmpty) return;
     this.shown = look;
     preview.setCreature(visualKey, templateId);
   }
@@ -75,6 +78,7 @@ export class SharedPreview {
     worn = wornArmorOf(cls, unit.equippedItems, unit.helmHidden),
   ): void {
     const preview = this.moveTo(container);
+    this.mountAgain = () => this.mount(container, cls, unit, framing, worn);
     const { modularAppearance, mainhandItemId: mainhand, offhandItemId: offhand, skin, skinCatalog } = unit;
     // Of another player only the skin that he shows is known.
     const weaponSkin =
@@ -82,7 +86,7 @@ export class SharedPreview {
     // A window is painted far more often than its character changes clothes, and dressing is the costly part.
     const dress = [cls, modularAppearance, worn, mainhand, offhand, skin, skinCatalog, weaponSkin, framing];
     const look = JSON.stringify(dress);
-    if (look === this.shown) return;
+    if (look === this.shown && !preview.isEmpty) return;
     this.shown = look;
     if (skinCatalog === 'mech')
       preview.setAppearance({ cls, skin, skinCatalog, mainhandItemId: mainhand, offhandItemId: offhand });
@@ -108,5 +112,10 @@ export class SharedPreview {
     this.preview?.destroy();
     this.preview = null;
     this.shown = '';
+  }
+
+  /** Whichever window the figure stands in. */
+  restore(): void {
+    if (this.isOnScreen) this.mountAgain?.();
   }
 }

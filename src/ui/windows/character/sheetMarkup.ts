@@ -24,7 +24,7 @@ import { statValueText } from '../../tooltips/stat';
 import { type StatId, statReading } from '../../tooltips/statContributions';
 import { talentText } from '../../tooltips/talent';
 import { titleBarHtml } from '../goodsWindow';
-import { chromaName } from '../skinEvent/chromaName';
+import { chromaName } from '../skinEvent/mechSuit';
 import { equipSlotHtml, paperdollHtml, takeOffButtonHtml } from './paperdoll';
 
 export const PAPERDOLL: Record<'left' | 'right', EquipSlot[]> = {

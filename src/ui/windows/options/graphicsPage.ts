@@ -9,19 +9,17 @@ import {
   graphicsSettingsOf,
 } from '../../../game/settings/presets';
 import { SETTING_DEFS } from '../../../game/settings/settingDefs';
-import type { OptionsHooks } from '../../hud/services';
+import type { GraphicsApplyOutcome } from '../../hud/services';
 import { makeElement } from '../../kit/elements';
 import { focusByKey } from '../../kit/repaint';
 import type { OptionsPage, PageContent, PageHost } from './page';
 import { controlRows, optionButton, type RowHost } from './rows';
 import { graphicsOptionsSchema, type OptionSection, settingKeysOf } from './schemas';
 
-type Outcome = Awaited<ReturnType<OptionsHooks['applyGraphics']>>;
-
-const OUTCOME_TEXTS: Record<Outcome, TextKey> = {
+const OUTCOME_TEXTS: Record<GraphicsApplyOutcome, TextKey> = {
   applied: 'hudChrome.options.graphicsApplied',
-  unchanged: 'hudChrome.options.graphicsSaved',
-  'rolled-back': 'hudChrome.options.graphicsFailed',
+  saved: 'hudChrome.options.graphicsSaved',
+  failed: 'hudChrome.options.graphicsFailed',
   fatal: 'hudChrome.options.graphicsFatal',
 };
 
@@ -33,7 +31,7 @@ export class GraphicsPage implements OptionsPage {
   readonly wide = 'gfx-wide';
   busy = false;
   private draft: GraphicsSettings;
-  private outcome: Outcome | null = null;
+  private outcome: GraphicsApplyOutcome | null = null;
   private readonly rows: RowHost;
 
   constructor(private readonly host: PageHost) {
@@ -96,7 +94,7 @@ export class GraphicsPage implements OptionsPage {
   private statusLine(): HTMLElement {
     const idle = this.outcome ? OUTCOME_TEXTS[this.outcome] : this.dirty && 'hudChrome.options.graphicsDraftChanged';
     const text = this.busy ? 'hudChrome.options.graphicsApplying' : idle;
-    const role = this.outcome === 'rolled-back' || this.outcome === 'fatal' ? 'alert' : 'status';
+    const role = this.outcome === 'failed' || this.outcome === 'fatal' ? 'alert' : 'status';
     return makeElement('span', { class: 'graphics-apply-status', role }, text ? translate(text) : '');
   }
 
@@ -105,7 +103,7 @@ export class GraphicsPage implements OptionsPage {
     if (this.outcome === 'fatal')
       return optionButton(translate('hudChrome.options.graphicsReload'), 'apply', classes, () => location.reload());
     const text = translate(
-      this.outcome === 'rolled-back' ? 'hudChrome.options.graphicsRetry' : 'hudChrome.options.graphicsApply',
+      this.outcome === 'failed' ? 'hudChrome.options.graphicsRetry' : 'hudChrome.options.graphicsApply',
     );
     return optionButton(text, 'apply', classes, () => void this.applyGraphicsDraft(), this.busy || !this.dirty);
   }
@@ -114,9 +112,9 @@ export class GraphicsPage implements OptionsPage {
     this.busy = true;
     this.outcome = null;
     this.host.redraw();
-    this.outcome = await this.host.hooks.applyGraphics({ ...this.draft }).catch(() => 'rolled-back' as const);
+    this.outcome = await this.host.hooks.applyGraphics({ ...this.draft }).catch(() => 'failed' as const);
     this.busy = false;
     this.host.redraw();
-    if (this.outcome === 'rolled-back' || this.outcome === 'fatal') focusByKey(this.host.root, 'apply');
+    if (this.outcome === 'failed' || this.outcome === 'fatal') focusByKey(this.host.root, 'apply');
   }
 }

@@ -40,7 +40,7 @@ let lastTab: InterfaceTab = 'general';
 
 export class InterfacePage implements OptionsPage {
   readonly titleKey = 'hud.options.interface';
-  private tab = lastTab;
+  private interfaceTab = lastTab;
   private switchingLanguage = false;
 
   constructor(private readonly host: PageHost) {}
@@ -48,7 +48,7 @@ export class InterfacePage implements OptionsPage {
   draw(): PageContent {
     const { hud } = this.host;
     const settings = controlRows(
-      interfaceOptionsSchema(this.host.values(), this.host.hooks.desktop)[this.tab],
+      interfaceOptionsSchema(this.host.values(), this.host.hooks.desktop)[this.interfaceTab],
       this.host,
     );
     const rows: Record<InterfaceTab, () => HTMLElement[]> = {
@@ -56,17 +56,17 @@ export class InterfacePage implements OptionsPage {
       frames: () => [...settings, resetRow('hudChrome.frameReset.label', () => hud.resetUnitFrames())],
       chat: () => [
         ...settings,
-        ...this.timestampRows(),
+        ...this.chatTimestampRows(),
         resetRow('hudChrome.chatWindow.reset', () => hud.chat.resetFrame()),
-        ...this.deedBroadcastRow(),
+        ...this.deedBroadcastToggleRow(),
         ...controlRows(CHAT_NOTES, this.host),
       ],
       combat: () => settings,
     };
     const panel = makeElement(
       'div',
-      { id: PANEL_ID, role: 'tabpanel', 'aria-labelledby': `opt-tab-${this.tab}` },
-      ...rows[this.tab](),
+      { id: PANEL_ID, role: 'tabpanel', 'aria-labelledby': `opt-tab-${this.interfaceTab}` },
+      ...rows[this.interfaceTab](),
     );
     return { head: this.tabStrip(), body: [panel] };
   }
@@ -86,7 +86,7 @@ export class InterfacePage implements OptionsPage {
       tabClass: 'opt-tab',
       selectedClass: 'on',
       panelId: PANEL_ID,
-      selected: this.tab,
+      selected: this.interfaceTab,
       tabs: INTERFACE_TABS.map((id) => ({
         id,
         label: translate(`hudChrome.interfaceTabs.${id}`),
@@ -95,7 +95,7 @@ export class InterfacePage implements OptionsPage {
     });
     for (const tab of strip.querySelectorAll<HTMLElement>('.opt-tab')) tab.dataset.focusKey = tab.id;
     wireTabStrip(strip, 'opt-tab', (id) => {
-      this.tab = lastTab = id as InterfaceTab;
+      this.interfaceTab = lastTab = id as InterfaceTab;
       this.host.redraw();
       focusByKey(this.host.root, `opt-tab-${id}`);
     });
@@ -158,7 +158,7 @@ export class InterfacePage implements OptionsPage {
   }
 
   /** The realm keeps this one: it can't be changed again until the realm has answered. */
-  private deedBroadcastRow(): HTMLElement[] {
+  private deedBroadcastToggleRow(): HTMLElement[] {
     const setting = this.host.hooks.deedBroadcasts;
     if (!setting) return [];
     const labelKey = 'hudChrome.deeds.broadcastsLabel';
@@ -181,7 +181,7 @@ export class InterfacePage implements OptionsPage {
     return [holder];
   }
 
-  private timestampRows(): HTMLElement[] {
+  private chatTimestampRows(): HTMLElement[] {
     const { chat } = this.host.hud;
     const change = (choice: { timestamps: boolean } | { clock: ChatClock }): void => {
       Object.assign(chat, choice);

@@ -24,12 +24,12 @@ export class KeybindsPage implements OptionsPage {
   readonly wide = 'kb-wide';
   private capturingKey: string | null = null;
   /** The same element through every redraw, so that a screen reader hears it change. */
-  private readonly note = makeElement('p', { class: 'kb-note', role: 'status' });
+  private readonly keybindNote = makeElement('p', { class: 'kb-note', role: 'status' });
 
   constructor(private readonly host: PageHost) {}
 
   draw(): PageContent {
-    if (!this.note.textContent) this.note.textContent = translate('hud.options.keybindHelpMouseCamera');
+    if (!this.keybindNote.textContent) this.keybindNote.textContent = translate('hud.options.keybindHelpMouseCamera');
     const touch = this.host.hud.isMobileLayout();
     const columns = Object.entries(CATEGORY_TITLES).flatMap(([category, titleKey]) => {
       if (category === 'Action Bar' && touch) return [];
@@ -44,7 +44,10 @@ export class KeybindsPage implements OptionsPage {
     });
     const toggles = makeElement('div', { class: 'kb-cols' }, ...controlRows(keybindOptionsSchema, this.host));
     const mouseHint = touch ? [] : [makeElement('p', { class: 'set-note' }, translate('hudChrome.keybinds.mouseHint'))];
-    return { head: this.note, body: [toggles, ...mouseHint, makeElement('div', { class: 'kb-cols' }, ...columns)] };
+    return {
+      head: this.keybindNote,
+      body: [toggles, ...mouseHint, makeElement('div', { class: 'kb-cols' }, ...columns)],
+    };
   }
 
   relocalize(): void {
@@ -57,13 +60,13 @@ export class KeybindsPage implements OptionsPage {
     hud.bindings.reset();
     hud.settings.reset(settingKeysOf(keybindOptionsSchema));
     hud.refreshKeybindLabels();
-    this.note.textContent = translate('hud.options.keybindReset');
+    this.keybindNote.textContent = translate('hud.options.keybindReset');
   }
 
   leave(): void {
     this.host.hooks.captureKey(null);
     this.capturingKey = null;
-    this.note.textContent = '';
+    this.keybindNote.textContent = '';
   }
 
   private offers({ id, category }: KeybindAction): boolean {
@@ -117,11 +120,11 @@ export class KeybindsPage implements OptionsPage {
 
   private beginCapture(action: KeybindAction, index: number, focusKey: string): void {
     this.capturingKey = focusKey;
-    this.note.textContent = translate('hud.options.keybindCapture', { action: keyActionName(action) });
+    this.keybindNote.textContent = translate('hud.options.keybindCapture', { action: keyActionName(action) });
     this.host.redraw();
     this.host.hooks.captureKey((code) => {
       this.capturingKey = null;
-      this.note.textContent =
+      this.keybindNote.textContent =
         code === null ? translate('hud.options.keybindCancelled') : this.bind(action, index, code);
       this.host.redraw();
     });

@@ -96,7 +96,7 @@ const CONTROLS = counted(
 export function graphicsOptionsSchema(
   values: SettingsRecord,
   touch: boolean,
-  { desktop, inNativeApp }: Pick<OptionsHooks, 'desktop' | 'inNativeApp'>,
+  { desktop, nativeShell }: Pick<OptionsHooks, 'desktop' | 'nativeShell'>,
 ): OptionSection[] {
   const custom = Math.round(values.graphicsPreset) === PRESET_NUMBERS.custom;
   const sections: OptionSection[] = [
@@ -104,8 +104,8 @@ export function graphicsOptionsSchema(
       titleKey: 'hudChrome.options.gfxSectionQuality',
       column: 1,
       controls: [
-        choice('graphicsPreset', 'hud.options.graphicsQuality', inNativeApp ? PRESETS.slice(0, 3) : PRESETS),
-        ...(custom || inNativeApp ? [] : [note('hudChrome.options.gfxCustomNote')]),
+        choice('graphicsPreset', 'hud.options.graphicsQuality', nativeShell ? PRESETS.slice(0, 3) : PRESETS),
+        ...(custom || nativeShell ? [] : [note('hudChrome.options.gfxCustomNote')]),
       ],
     },
     {
@@ -163,7 +163,7 @@ export function graphicsOptionsSchema(
       controls: [
         choice('browserEffects', 'hudChrome.options.browserEffects', PAGE_EFFECTS),
         note('hudChrome.options.browserEffectsNote'),
-        ...(inNativeApp
+        ...(nativeShell
           ? []
           : [
               choice('interfaceMode', 'hudChrome.options.interfaceMode', CONTROLS),
@@ -173,7 +173,7 @@ export function graphicsOptionsSchema(
     },
     ...(touch ? [TOUCH_SECTION] : []),
   ];
-  return inNativeApp ? sections.filter(({ titleKey }) => !DIALS.includes(titleKey)) : sections;
+  return nativeShell ? sections.filter(({ titleKey }) => !DIALS.includes(titleKey)) : sections;
 }
 
 /** The sections that mix a quality of one's own. */

@@ -9,10 +9,10 @@ import { SkinEventWheel } from './skinEventWheel';
 
 vi.mock('../../../game/audio/soundEffects', () => ({ soundEffects: { bagOpen: vi.fn(), click: vi.fn() } }));
 
-it('when the wheel has come to rest, the arrows pick among the skins, and only one within the roll can be taken', () => {
-  vi.useFakeTimers();
+function wheel(preloadMechAssets = async () => {}) {
   const world = testWorld({});
   const hud = {
+    picture: { preloadMechAssets },
     world: () => world,
     focus: new ModalFocusStack(),
     windows: { char: { preview: { mount: vi.fn() } } },
@@ -22,7 +22,28 @@ it('when the wheel has come to rest, the arrows pick among the skins, and only o
   };
   const root = makeElement('div');
   document.body.replaceChildren(root);
-  new SkinEventWheel(hud as unknown as HudServices, root).open('rare');
+  return new SkinEventWheel(hud as unknown as HudServices, root);
+}
+
+it('the suits are there to choose from when their files are, or cannot be had', async () => {
+  let lose = (_: Error) => {};
+  const suit = new Promise<void>((_, reject) => {
+    lose = reject;
+  });
+  vi.useFakeTimers();
+  const warn = vi.spyOn(console, 'warn').mockReturnValue();
+  wheel(() => suit).open('epic', { mech: true });
+  vi.runAllTimers();
+  vi.useRealTimers();
+  expect(document.querySelector('.skin-swatch')).toBeNull();
+  lose(new Error('offline'));
+  await vi.waitFor(() => find('.skin-swatch'));
+  expect(warn).toHaveBeenCalledOnce();
+});
+
+it('when the wheel has come to rest, the arrows pick among the skins, and only one within the roll can be taken', () => {
+  vi.useFakeTimers();
+  wheel().open('rare');
   vi.runAllTimers();
   vi.useRealTimers();
   const press = (key: string) => {

@@ -12,7 +12,7 @@ import type { FocusHandle } from '../../kit/focus';
 import { delegate } from '../../kit/repaint';
 import { tabKeyTarget } from '../../kit/tabs';
 import { uiIconHtml } from '../../kit/uiIcons';
-import { chromaName } from './chromaName';
+import { chromaName, preloadMechAssets } from './mechSuit';
 import { landingAngle, type SkinTier, skinTiers } from './skinChoices';
 import './skinEvent.css';
 
@@ -70,7 +70,16 @@ export class SkinEventWheel implements HudWindow {
     this.trap ??= hud.focus.open({ root: () => root });
     document.addEventListener('keydown', this.onKeyDown, true);
     clearTimeout(this.revealTimer);
-    this.revealTimer = window.setTimeout(() => this.renderChoices(), hud.reducedMotion() ? STILL_MS : SPIN_MS);
+    // The suit is fetched while the wheel turns.
+    const mechAssets = mech ? preloadMechAssets(hud) : null;
+    const timer = window.setTimeout(
+      () => {
+        if (mechAssets) void mechAssets.then(() => timer === this.revealTimer && this.renderChoices());
+        else this.renderChoices();
+      },
+      hud.reducedMotion() ? STILL_MS : SPIN_MS,
+    );
+    this.revealTimer = timer;
     soundEffects.bagOpen();
   }
 
@@ -148,7 +157,7 @@ export class SkinEventWheel implements HudWindow {
       const skin = Number(swatch.dataset.skin);
       const { isLocked, rank: needed } = tiers.find(({ skins }) => skins.includes(skin)) ?? tiers[0];
       const hint = isLocked ? `<br>${textHtml('skinEvent.lockedHint', { rank: rankName(needed) })}` : '';
-      hud.attachTooltip(swatch, () => escapeHtml(this.nameOf(skin)) + hint);
+      hud.attachTooltip(swatch, () => escapeHtml(this.choiceName(skin)) + hint);
     }
     this.select(this.selected);
     root.querySelector<HTMLElement>('.skin-swatch.sel')?.focus();
@@ -166,23 +175,23 @@ export class SkinEventWheel implements HudWindow {
           ? escapeHtml(chromaName(skin))
           : textHtml('skinEvent.optionAria', { rank: rankName(rank), index: index + 1 });
       return `<button type="button" role="radio" class="skin-swatch${isLocked ? ' locked' : ''}" data-skin="${skin}" data-choice="${this.catalog}:${skin}"
-        data-lockable="${!isLocked}" aria-label="${label}">${this.thumbHtml(skin, index + 1)}</button>`;
+        data-lockable="${!isLocked}" aria-label="${label}">${this.choiceThumb(skin, index + 1)}</button>`;
     };
     return `<section class="skin-tier" style="--rank: var(--q-${rank})"><h3>${escapeHtml(rankName(rank))}${hint}</h3>
       <div class="skin-swatches">${skins.map(swatch).join('')}</div></section>`;
   }
 
   /** Its number, until the portrait has been taken. */
-  private thumbHtml(skin: number, index: number): string {
+  private choiceThumb(skin: number, index: number): string {
     const { cfg } = this.hud.world();
     const subject = { cls: cfg.playerClass, skin, catalog: this.catalog, look: this.lookIn(skin) };
-    const url = this.hud.portraitUrl(subject, () => this.bringThumb(skin));
+    const url = this.hud.portraitUrl(subject, () => this.refreshChoiceThumb(skin));
     return url ? `<img src="${escapeHtml(url)}" alt="" draggable="false">` : `<span>${index}</span>`;
   }
 
-  private bringThumb(skin: number): void {
+  private refreshChoiceThumb(skin: number): void {
     const swatch = this.root.querySelector<HTMLElement>(`.skin-swatch[data-skin="${skin}"]`);
-    if (swatch && !swatch.querySelector('img')) swatch.innerHTML = this.thumbHtml(skin, Number(swatch.textContent));
+    if (swatch && !swatch.querySelector('img')) swatch.innerHTML = this.choiceThumb(skin, Number(swatch.textContent));
   }
 
   /** The player himself in the colours of a class skin; null for the suit, and for who goes by his class alone. */
@@ -194,7 +203,7 @@ export class SkinEventWheel implements HudWindow {
     return { app, worn: wornArmorOf(cfg.playerClass, equippedItems, helmHidden) };
   }
 
-  private nameOf(skin: number): string {
+  private choiceName(skin: number): string {
     if (this.catalog === 'mech') return chromaName(skin);
     const tier = skinTiers('class', this.rank).find(({ skins }) => skins.includes(skin));
     return tier
@@ -211,7 +220,7 @@ export class SkinEventWheel implements HudWindow {
       swatch.ariaChecked = String(isSelected);
       swatch.tabIndex = isSelected ? 0 : -1;
     }
-    within(root, '.skin-name').textContent = this.nameOf(skin);
+    within(root, '.skin-name').textContent = this.choiceName(skin);
     within<HTMLButtonElement>(root, '.skin-lock-in').disabled = !root.querySelector('.sel[data-lockable="true"]');
     const { player, cfg } = hud.world();
     const { equippedItems, helmHidden, mainhandItemId, offhandItemId, weaponSkinId } = player;

@@ -21,7 +21,7 @@ const nameOf = (id: string) => (id === ATTACK ? translate('abilityUi.actionBar.a
 
 export class SpellbookWindow extends FollowingWindow {
   protected readonly titleId = 'spellbook-title';
-  private toggles: HTMLButtonElement[] = [];
+  private rowToggles: HTMLButtonElement[] = [];
 
   /** A change of the bar alone touches only the toggles. */
   refreshIfChanged(): void {
@@ -59,7 +59,7 @@ export class SpellbookWindow extends FollowingWindow {
     this.root.querySelector('[data-reset-bar]')?.addEventListener('click', () => {
       this.changeBar(() => this.hud.actionBars.resetActiveBar());
     });
-    this.toggles = [...this.root.querySelectorAll<HTMLButtonElement>('.spell-hotbar-toggle')];
+    this.rowToggles = [...this.root.querySelectorAll<HTMLButtonElement>('.spell-hotbar-toggle')];
     this.refreshHotbarControls();
   }
 
@@ -87,7 +87,7 @@ export class SpellbookWindow extends FollowingWindow {
 
   refreshHotbarControls(): void {
     const { hasFreeSlot } = this.hud.actionBars;
-    for (const toggle of this.toggles) {
+    for (const toggle of this.rowToggles) {
       const id = toggle.dataset.abilityId ?? '';
       const onBar = this.isOnBar(id);
       if (toggle.getAttribute('aria-pressed') !== String(onBar)) {

@@ -1,12 +1,15 @@
+import { deflateSync } from 'node:zlib';
 import { type Canvas, createCanvas } from '@napi-rs/canvas';
 import {
   createDefaultContainer,
+  KHR_DF_CHANNEL_RGBSDA_ALPHA,
   KHR_DF_MODEL_RGBSDA,
   KHR_DF_PRIMARIES_BT709,
   KHR_DF_TRANSFER_LINEAR,
   KHR_DF_TRANSFER_SRGB,
+  KHR_SUPERCOMPRESSION_ZLIB,
+  VK_FORMAT_R8G8_UNORM,
   VK_FORMAT_R8G8B8A8_SRGB,
-  VK_FORMAT_R8G8B8A8_UNORM,
   write,
 } from 'ktx-parse';
 import { smoothstep } from '../../../../src/game/content/shared/numbers';
@@ -61,31 +64,32 @@ function environment({ bands, colours }: Sky): Canvas {
   });
 }
 
-/** Plain RGBA in one level. The loader doesn't flip, so the rows go in bottom up. */
-function encodeKtx2(picture: Canvas, srgb: boolean): Uint8Array {
-  const { width, height } = picture;
+/** One deflated level of the picture's uppermost rows. The loader doesn't flip, so they go in bottom up. */
+function encodeKtx2(picture: Canvas, height: number, channels: number[], isColour: boolean): Uint8Array {
+  const { width } = picture;
   const { data } = picture.getContext('2d').getImageData(0, 0, width, height);
-  const levelData = new Uint8Array(data.length);
-  for (let y = 0; y < height; y++) {
-    levelData.set(data.subarray(y * width * 4, (y + 1) * width * 4), (height - 1 - y) * width * 4);
-  }
+  const pixels = new Uint8Array(width * height * channels.length);
+  for (let y = 0, to = 0; y < height; y++)
+    for (let from = (height - 1 - y) * width * 4, x = 0; x < width; x++, from += 4)
+      for (const channel of channels) pixels[to++] = data[from + channel];
   const container = Object.assign(createDefaultContainer(), {
-    vkFormat: srgb ? VK_FORMAT_R8G8B8A8_SRGB : VK_FORMAT_R8G8B8A8_UNORM,
+    vkFormat: isColour ? VK_FORMAT_R8G8B8A8_SRGB : VK_FORMAT_R8G8_UNORM,
     typeSize: 1,
     pixelWidth: width,
     pixelHeight: height,
     levelCount: 1,
-    levels: [{ levelData, uncompressedByteLength: levelData.length }],
+    levels: [{ levelData: deflateSync(pixels, { level: 9 }), uncompressedByteLength: pixels.length }],
+    supercompressionScheme: KHR_SUPERCOMPRESSION_ZLIB,
   });
   Object.assign(container.dataFormatDescriptor[0], {
     colorModel: KHR_DF_MODEL_RGBSDA,
     colorPrimaries: KHR_DF_PRIMARIES_BT709,
-    transferFunction: srgb ? KHR_DF_TRANSFER_SRGB : KHR_DF_TRANSFER_LINEAR,
-    bytesPlane: [4, 0, 0, 0, 0, 0, 0, 0],
-    samples: [0, 1, 2, 15].map((channelType, k) => ({
+    transferFunction: isColour ? KHR_DF_TRANSFER_SRGB : KHR_DF_TRANSFER_LINEAR,
+    bytesPlane: [channels.length, 0, 0, 0, 0, 0, 0, 0],
+    samples: channels.map((channel, k) => ({
       bitOffset: 8 * k,
       bitLength: 7,
-      channelType,
+      channelType: channel === 3 ? KHR_DF_CHANNEL_RGBSDA_ALPHA : channel,
       samplePosition: [0, 0, 0, 0],
       sampleLower: 0,
       sampleUpper: 255,
@@ -94,7 +98,18 @@ function encodeKtx2(picture: Canvas, srgb: boolean): Uint8Array {
   return write(container);
 }
 
+/** Light and cover, from the horizon up: under it nobody looks for clouds. */
+function cloudFile({ bands }: Sky): Uint8Array {
+  const sheet = cloudSheet(bands);
+  return encodeKtx2(sheet, sheet.height / 2, [0, 1], false);
+}
+
+function environmentFile(sky: Sky): Uint8Array {
+  const picture = environment(sky);
+  return encodeKtx2(picture, picture.height, [0, 1, 2, 3], true);
+}
+
 export const rows: ArtRow[] = Object.entries(skies).flatMap(([name, sky]) => [
-  { path: `/env/sky/${name}_dome.ktx2`, wave: 1, cost: 5, make: () => encodeKtx2(cloudSheet(sky.bands), false) },
-  { path: `/env/sky/${name}_env.ktx2`, wave: 1, cost: 5, make: () => encodeKtx2(environment(sky), true) },
+  { path: `/env/sky/${name}_dome.ktx2`, wave: 1, cost: 5, make: () => cloudFile(sky) },
+  { path: `/env/sky/${name}_env.ktx2`, wave: 1, cost: 5, make: () => environmentFile(sky) },
 ]);

@@ -16,7 +16,7 @@ import { biomeAt } from '../biomes';
 import { floorHeight } from '../height';
 import { terrainHeight } from '../lattice';
 import { type ScatterItem, scatterInBounds } from './scatter';
-import { type UndergrowthItem, undergrowthIn } from './undergrowth';
+import { dressingPlacements, type UndergrowthItem } from './undergrowth';
 
 export interface FarStandParams extends Bounds {
   seed: number;
@@ -121,7 +121,7 @@ export function findFarStand({ seed, dense, ...area }: FarStandParams): FarStand
   const { buildings, kinds } = tallThings(seed);
   const { minX, maxX, minZ, maxZ } = area;
   const trees = scatterInBounds(seed, area);
-  const bushes = undergrowthIn(seed, area, dense).filter(({ kind }) => kind.startsWith('bush'));
+  const bushes = dressingPlacements(seed, area, dense).filter(({ kind }) => kind.startsWith('bush'));
   return {
     trees,
     bushes,

@@ -87,7 +87,7 @@ function undergrowthAt(
 }
 
 /** Of the grid points inside a rectangle; its lower edges count as inside. */
-export function undergrowthIn(seed: number, area: Bounds, dense: boolean): UndergrowthItem[] {
+export function dressingPlacements(seed: number, area: Bounds, dense: boolean): UndergrowthItem[] {
   const items: UndergrowthItem[] = [];
   for (let i = Math.ceil(area.minX / STEP); i * STEP < area.maxX; i++) {
     for (let j = Math.ceil(area.minZ / STEP); j * STEP < area.maxZ; j++) {

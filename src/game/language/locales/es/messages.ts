@@ -210,6 +210,7 @@ export const table: LocaleTable = {
   'sim.items.noMana': 'No tienes maná que restaurar.',
   'sim.items.sitToEat': 'Te sientas a comer.',
   'sim.items.sitToDrink': 'Te sientas a beber.',
+  'sim.items.standUp': 'Te levantas.',
   'sim.items.quaffed': 'Bebes {item}.',
   'sim.items.merchantUnavailable': 'Ese mercader no está disponible.',
   'sim.items.noMerchant': 'No hay ningún mercader cerca.',
@@ -244,7 +245,7 @@ export const table: LocaleTable = {
   'sim.loot.alreadyHarvested': 'Este cadáver ya se ha recolectado.',
   'sim.loot.nothingSelected': 'Nada de lo elegido se puede recolectar de ese cadáver.',
   'sim.loot.cannotTakeYet': 'Aún no puedes tomar {item}.',
-  'sim.loot.offersNothing': '{item} no ofrece nada más.',
+  'sim.loot.offersNothingMore': '{item} no ofrece nada más.',
   'sim.loot.haveEnough': 'Ya tienes suficientes.',
   'sim.loot.wentTo': '{player} recibe {item}.',
   'sim.loot.rollingFor': 'Se tira por {item}.',
@@ -392,8 +393,8 @@ export const table: LocaleTable = {
   'sim.rifts.upgraded': '{item} está ahora en la mejora {level} de {most}.',
   'sim.rifts.enchanted': 'Se encantó {item}.',
   'sim.rifts.socketed': '{gem} ahora va engarzada en {item}.',
-  'sim.relics.bound': 'La cripta sellada retiene la reliquia.',
-  'sim.relics.recovered': 'Ya recuperaste esta reliquia.',
+  'sim.relics.relicBound': 'La cripta sellada retiene la reliquia.',
+  'sim.relics.relicRecovered': 'Ya recuperaste esta reliquia.',
   'sim.relics.silentCircle': 'Sin la clave de la cripta, el círculo ritual guarda silencio.',
   'sim.relics.awakens': '¡{name} despierta!',
   'sim.visions.grave_sir_aldren.0': 'Mi rey era un buen hombre.',
@@ -750,34 +751,34 @@ export const table: LocaleTable = {
   'sim.battleground.battleBegins': 'Empieza la batalla de los Campos de Hondoespino: ¡a tomar su bandera!',
   'sim.battleground.fightFor':
     'Campos de Hondoespino: peleas por el bando {team}. Gana el primero con {caps} capturas.',
-  'sim.battleground.seizeSprint': '¡Tomas una runa de carrera!',
-  'sim.battleground.seizeDamage': '¡Tomas una runa de batalla!',
-  'sim.battleground.seizeDefense': '¡Tomas una runa protectora!',
+  'sim.battleground.seizeRune': '¡Tomas una runa de carrera!',
+  'sim.battleground.seizeBattleRune': '¡Tomas una runa de batalla!',
+  'sim.battleground.seizeWardRune': '¡Tomas una runa protectora!',
   'sim.battleground.backfillJoin':
     'Campos de Hondoespino: entras en una batalla en curso por el bando {team}. Esta partida no cambiará tu índice.',
   'sim.battleground.backfillArrived': 'Un luchador nuevo se une al bando {team}.',
   'sim.battleground.heldAtGate': 'Las puertas se abren cuando empiece la batalla.',
   'sim.battleground.minutesLeft': 'Quedan {minutes} minutos',
   'sim.battleground.minuteLeft': 'Queda un minuto',
-  'sim.battleground.inBattleground': 'Ya estás en un campo de batalla.',
-  'sim.battleground.notInBattleground': 'No estás en un campo de batalla.',
-  'sim.battleground.dead': 'No puedes entrar en la cola de los Campos de Hondoespino estando muerto.',
-  'sim.battleground.inMatch': 'No puedes entrar en la cola de los Campos de Hondoespino durante otra partida.',
-  'sim.battleground.requeueLocked':
+  'sim.battleground.errInBattleground': 'Ya estás en un campo de batalla.',
+  'sim.battleground.errNotInBattleground': 'No estás en un campo de batalla.',
+  'sim.battleground.errQueueDead': 'No puedes entrar en la cola de los Campos de Hondoespino estando muerto.',
+  'sim.battleground.errQueueInMatch': 'No puedes entrar en la cola de los Campos de Hondoespino durante otra partida.',
+  'sim.battleground.errRequeueLocked':
     'Debes esperar {seconds} segundos antes de volver a la cola de los Campos de Hondoespino.',
-  'sim.battleground.offerWaiting': 'Tienes una invitación a los Campos de Hondoespino. Respóndela primero.',
-  'sim.battleground.noOffer': 'No tienes ninguna invitación a los Campos de Hondoespino que responder.',
-  'sim.battleground.levelTooLow': 'Los Campos de Hondoespino requieren nivel {level}.',
-  'sim.battleground.partyTooLarge':
+  'sim.battleground.errOfferWaiting': 'Tienes una invitación a los Campos de Hondoespino. Respóndela primero.',
+  'sim.battleground.errNoOffer': 'No tienes ninguna invitación a los Campos de Hondoespino que responder.',
+  'sim.battleground.errLevelTooLow': 'Los Campos de Hondoespino requieren nivel {level}.',
+  'sim.battleground.errPartyTooLarge':
     'Tu grupo es demasiado grande para los Campos de Hondoespino. Admiten grupos de hasta 5.',
-  'sim.battleground.partyLeaderOnly':
+  'sim.battleground.errPartyLeaderOnly':
     'Solo el líder del grupo puede poner a tu equipo en la cola de los Campos de Hondoespino.',
-  'sim.battleground.memberQueued': 'Un miembro del grupo ya está en cola o en una partida.',
-  'sim.battleground.memberRequeueLocked':
+  'sim.battleground.errMemberQueued': 'Un miembro del grupo ya está en cola o en una partida.',
+  'sim.battleground.errMemberRequeueLocked':
     'Un miembro del grupo debe esperar antes de volver a la cola de los Campos de Hondoespino.',
-  'sim.battleground.memberLevelTooLow':
+  'sim.battleground.errMemberLevelTooLow':
     'Todos los miembros del grupo deben ser de nivel {level} para entrar en la cola de los Campos de Hondoespino.',
-  'sim.battleground.noFlag': 'No hay ninguna bandera a tu alcance.',
+  'sim.battleground.errNoFlag': 'No hay ninguna bandera a tu alcance.',
   'sim.honor.gained': 'Ganas {amount} de honor.',
   'sim.vcup.otherBracket': 'Ya estás en la cola {n}v{n} de la Vuza Roz. Sal de ella antes de entrar en la de {m}v{m}.',
   'sim.vcup.inMatch': 'Ya estás en una partida de arena.',
@@ -1054,9 +1055,9 @@ export const table: LocaleTable = {
   'sim.readouts.purse': 'Dinero: {money}.',
   'sim.readouts.bagsEmpty': 'Tus bolsas están vacías. Dinero: {money}.',
   'sim.readouts.bags': 'Bolsas ({count}): {entries}. Dinero: {money}.',
-  'sim.readouts.gearEmpty': 'No llevas nada equipado.',
-  'sim.readouts.gear': 'Equipado ({worn}/{total}): {entries}.',
-  'sim.readouts.emptySlot': '(vacío)',
+  'sim.readouts.nothingEquipped': 'No llevas nada equipado.',
+  'sim.readouts.gearReadout': 'Equipado ({worn}/{total}): {entries}.',
+  'sim.readouts.gearEmptySlot': '(vacío)',
   'sim.readouts.questLogEmpty': 'Tu registro de misiones está vacío.',
   'sim.readouts.questLog': 'Registro de misiones ({count}): {entries}.',
   'sim.readouts.completedEmpty': 'No has completado ninguna misión.',
@@ -1161,9 +1162,9 @@ export const table: LocaleTable = {
 export const dialects = {
   es_ES: {
     'sim.delves.nothingLeft': 'No queda nada que coger.',
-    'sim.battleground.seizeSprint': '¡Coges una runa de carrera!',
-    'sim.battleground.seizeDamage': '¡Coges una runa de batalla!',
-    'sim.battleground.seizeDefense': '¡Coges una runa protectora!',
+    'sim.battleground.seizeRune': '¡Coges una runa de carrera!',
+    'sim.battleground.seizeBattleRune': '¡Coges una runa de batalla!',
+    'sim.battleground.seizeWardRune': '¡Coges una runa protectora!',
     'sim.finder.assembled': 'Se ha formado tu grupo del Buscador de mazmorras. Viajad juntos a la entrada.',
     'sim.arena.welcomeFiesta':
       '¡Bienvenidos a la FIESTA 2v2! ¡Conseguid derribos, coged aumentos, sobrevivid al círculo!',

@@ -1,6 +1,6 @@
 export const relicMessages = {
-  bound: 'The relic is bound by the sealed crypt.',
-  recovered: 'You have already recovered this relic.',
+  relicBound: 'The relic is bound by the sealed crypt.',
+  relicRecovered: 'You have already recovered this relic.',
   silentCircle: 'The ritual circle is silent without the Crypt Keystone.',
   awakens: '{name} awakens!',
 } as const;

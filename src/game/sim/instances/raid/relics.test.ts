@@ -104,7 +104,8 @@ it('leads from the graves through the crypt to the royal door, and home', () => 
     world.tick();
   };
   enterCrypt();
-  const { pickupDeny = relicMessages.bound, pickupEnough = relicMessages.recovered } = itemDefs.captains_crest;
+  const { pickupDeny = relicMessages.relicBound, pickupEnough = relicMessages.relicRecovered } =
+    itemDefs.captains_crest;
   expect(errorsIn(touch(ann, 'captains_crest'))).toEqual([pickupDeny]);
   expect(living('fallen_captain_aldren')).toHaveLength(0);
   expect(accept(ann, 'q_nythraxis_sealed_crypt')).toBe(true);

@@ -84,10 +84,10 @@ export function pickupCryptRelic(ctx: WorldContext, object: Entity, player: Play
   const pid = player.entityId;
   const item = itemDefs[itemId];
   if (player.questLog.get(CRYPT_QUEST)?.state !== 'active')
-    return refuse(ctx, pid, item.pickupDeny ?? relicMessages.bound);
+    return refuse(ctx, pid, item.pickupDeny ?? relicMessages.relicBound);
   const objective = questDefs[CRYPT_QUEST].objectives.find((wanted) => wanted.itemId === itemId);
   if (objective && countItem(ctx, pid, itemId) >= objective.count)
-    return refuse(ctx, pid, item.pickupEnough ?? relicMessages.recovered);
+    return refuse(ctx, pid, item.pickupEnough ?? relicMessages.relicRecovered);
   awakenCryptGuardian(ctx, guardian, object.pos, pid);
   object.lootable = false;
   object.respawnTimer = RELIC_RESPAWN;

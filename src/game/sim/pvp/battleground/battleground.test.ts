@@ -103,7 +103,7 @@ describe('the queue', () => {
       true,
     ]);
     expect([seats[0].bgRespond(true), seats[0].bgQueueJoin(), ctx.bgMatches.size]).toEqual([false, false, 0]);
-    expect(linesFor(run(world, 0.05), pids[0])).toEqual([text.noOffer, text.inMatch]);
+    expect(linesFor(run(world, 0.05), pids[0])).toEqual([text.errNoOffer, text.errQueueInMatch]);
   });
 });
 
@@ -124,7 +124,7 @@ describe('a battle', () => {
     const [thief, guard] = team(1);
 
     // Out of reach of a flag, the key says so.
-    expect([carrier.bgFlagAction(), linesFor(run(world, 0.05), carrier.playerId)]).toEqual([false, [text.noFlag]]);
+    expect([carrier.bgFlagAction(), linesFor(run(world, 0.05), carrier.playerId)]).toEqual([false, [text.errNoFlag]]);
     expect(eventsOf(steal(carrier), 'bgFlag')[0]).toMatchObject({
       action: 'taken',
       team: 1,
@@ -210,7 +210,7 @@ describe('a battle', () => {
     expect(match.flags[1].state).toBe('home');
 
     stand(carrier, bgFieldPoints[2]);
-    expect(linesFor(run(world, 0.05), carrier.playerId)).toEqual([text.seizeSprint]);
+    expect(linesFor(run(world, 0.05), carrier.playerId)).toEqual([text.seizeRune]);
     match.timer = FIELD_TIMES.match - 0.04;
     expect(linesFor(run(world, 0.05), carrier.playerId)).toContain(text.minuteLeft);
     expect([match.state, match.winner, carrier.bgInfo?.draws, carrier.bgInfo?.rating]).toEqual([
@@ -276,6 +276,6 @@ describe('a battle', () => {
     carrier.chat('/desert');
     carrier.chat('/desert');
     expect(carrier.bgInfo?.match).toBeNull();
-    expect(linesFor(run(world, 0.05), carrier.playerId)).toContain(text.notInBattleground);
+    expect(linesFor(run(world, 0.05), carrier.playerId)).toContain(text.errNotInBattleground);
   });
 });

@@ -33,12 +33,12 @@ const FOOTHOLD = 0.4;
 /** The flag key: taken up in the next tick. */
 export function pressFlagKey(ctx: WorldContext, pid: Id): boolean {
   const match = ctx.bgMatches.get(pid);
-  if (!match) return refuse(ctx, pid, text.notInBattleground);
+  if (!match) return refuse(ctx, pid, text.errNotInBattleground);
   const unit = ctx.entities.get(pid);
   const team = fieldTeamOf(match, pid);
   const isInReach = (flag: BattlegroundFlag) =>
     flag.team !== team && flag.state !== 'carried' && !!unit && distXZ(unit.pos, flag.pos) <= FLAG_REACH;
-  if (match.state !== 'active' || unit?.dead || !match.flags.some(isInReach)) return refuse(ctx, pid, text.noFlag);
+  if (match.state !== 'active' || unit?.dead || !match.flags.some(isInReach)) return refuse(ctx, pid, text.errNoFlag);
   match.pendingFlagPress.add(pid);
   return true;
 }

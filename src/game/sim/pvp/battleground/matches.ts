@@ -157,9 +157,9 @@ export function battlegroundSpawnPos(ctx: WorldContext, pid: Id): Point | null {
 
 // biome-ignore format: a table
 const RUNE_AURAS = {
-  sprint: { name: 'Sprint', kind: 'buff_speed', value: 1.5, duration: 10, line: text.seizeSprint, color: '#ff9a3c' },
-  damage: { name: 'Battle Rune', kind: 'buff_dmg_done', value: 0.3, duration: 20, line: text.seizeDamage, color: '#ff6a5a' },
-  defense: { name: 'Ward Rune', kind: 'shield_wall', value: 0.3, duration: 20, line: text.seizeDefense, color: '#3ccfe8' },
+  sprint: { name: 'Sprint', kind: 'buff_speed', value: 1.5, duration: 10, line: text.seizeRune, color: '#ff9a3c' },
+  damage: { name: 'Battle Rune', kind: 'buff_dmg_done', value: 0.3, duration: 20, line: text.seizeBattleRune, color: '#ff6a5a' },
+  defense: { name: 'Ward Rune', kind: 'shield_wall', value: 0.3, duration: 20, line: text.seizeWardRune, color: '#3ccfe8' },
 } as const satisfies Record<RuneType, object>;
 
 function updateRune(ctx: WorldContext, match: BattlegroundMatch, rune: BattlegroundRune): void {

@@ -72,7 +72,7 @@ function keepPlace(ctx: WorldContext, group: BattlegroundQueueGroup, line: strin
 
 export function respondToBattlegroundProposal(ctx: WorldContext, pid: Id, accept: boolean): boolean {
   const proposal = proposalOf(ctx, pid);
-  if (!proposal) return refuse(ctx, pid, text.noOffer);
+  if (!proposal) return refuse(ctx, pid, text.errNoOffer);
   if (!accept) {
     failBattlegroundProposal(ctx, proposal, new Set([pid]), { lockout: true });
     return true;

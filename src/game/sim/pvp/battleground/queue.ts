@@ -32,13 +32,13 @@ export const battlegroundRatingOf = (ctx: WorldContext, pid: Id): number =>
 export function joinBattlegroundQueue(ctx: WorldContext, pid: Id): boolean {
   const say = (template: string, values?: Record<string, number>) => refuse(ctx, pid, template, values);
   const isBeginner = (who: Id) => (ctx.entities.get(who)?.level ?? FIELD_LEVEL) < FIELD_LEVEL;
-  if (ctx.entities.get(pid)?.dead) return say(text.dead);
-  if (ctx.bgMatches.has(pid)) return say(text.inBattleground);
-  if (heldBackOf(ctx, pid)) return say(text.inMatch);
+  if (ctx.entities.get(pid)?.dead) return say(text.errQueueDead);
+  if (ctx.bgMatches.has(pid)) return say(text.errInBattleground);
+  if (heldBackOf(ctx, pid)) return say(text.errQueueInMatch);
   const seconds = lockoutLeft(ctx, pid);
-  if (seconds > 0) return say(text.requeueLocked, { seconds });
-  if (proposalOf(ctx, pid)) return say(text.offerWaiting);
-  if (isBeginner(pid)) return say(text.levelTooLow, { level: FIELD_LEVEL });
+  if (seconds > 0) return say(text.errRequeueLocked, { seconds });
+  if (proposalOf(ctx, pid)) return say(text.errOfferWaiting);
+  if (isBeginner(pid)) return say(text.errLevelTooLow, { level: FIELD_LEVEL });
   const waiting = ctx.bgQueue.findIndex(({ pids }) => pids.includes(pid));
   if (waiting >= 0) {
     ctx.emit({ type: 'bgQueued', position: waiting + 1, pid });
@@ -46,12 +46,13 @@ export function joinBattlegroundQueue(ctx: WorldContext, pid: Id): boolean {
   }
 
   const pids = [...groupMemberIds(ctx, pid)];
-  if (pids.length > FIELD_TEAM_SIZE) return say(text.partyTooLarge);
-  if (pids.length > 1 && partyOf(ctx, pid)?.leader !== pid) return say(text.partyLeaderOnly);
+  if (pids.length > FIELD_TEAM_SIZE) return say(text.errPartyTooLarge);
+  if (pids.length > 1 && partyOf(ctx, pid)?.leader !== pid) return say(text.errPartyLeaderOnly);
   for (const member of pids) {
-    if (heldBackOf(ctx, member) || queueGroupOf(ctx, member) || proposalOf(ctx, member)) return say(text.memberQueued);
-    if (lockoutLeft(ctx, member) > 0) return say(text.memberRequeueLocked);
-    if (isBeginner(member)) return say(text.memberLevelTooLow, { level: FIELD_LEVEL });
+    if (heldBackOf(ctx, member) || queueGroupOf(ctx, member) || proposalOf(ctx, member))
+      return say(text.errMemberQueued);
+    if (lockoutLeft(ctx, member) > 0) return say(text.errMemberRequeueLocked);
+    if (isBeginner(member)) return say(text.errMemberLevelTooLow, { level: FIELD_LEVEL });
   }
   ctx.bgQueue.push({ pids, waited: 0 });
   const [line, count] = pids.length > 1 ? [text.partyJoinQueue, pids.length] : [text.joinQueue, CHAMPIONS];

@@ -99,7 +99,7 @@ export function releaseBattlegroundFighters(ctx: WorldContext, match: Battlegrou
 export function leaveBattleground(ctx: WorldContext, pid: Id): boolean {
   const match = ctx.bgMatches.get(pid);
   const team = match && fieldTeamOf(match, pid);
-  if (!match || team === null || team === undefined) return refuse(ctx, pid, text.notInBattleground);
+  if (!match || team === null || team === undefined) return refuse(ctx, pid, text.errNotInBattleground);
   const record = ctx.players.get(pid);
   dropFlagsOf(ctx, match, pid);
   if (record && match.rated && !match.resultRecorded && !match.backfilled.has(pid)) {

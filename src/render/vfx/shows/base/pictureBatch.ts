@@ -1,15 +1,12 @@
 import type { Camera, Vector3 } from 'three';
 import type { Point, Pos } from '../../../../game/content/shared/geometry';
-import { Cloth, GROUND_LIFT } from '../../draw/drape';
+import { ClothPress } from '../../draw/drape';
 import { ShapeBatch, type Taper, vectors } from '../../draw/shapeBatch';
 import type { VfxUniforms } from '../../draw/vfxMaterial';
 import type { GroundAt } from '../../host';
 import { type Picture, showPictures } from './pictures';
 import type { Place } from './place';
 
-const CLOTHS = 64;
-/** Yards over the land from which on one stands on a deck or a roof. */
-export const OFF_THE_LAND = 0.6;
 const ends = vectors(2);
 const [corner] = vectors(1);
 
@@ -39,47 +36,21 @@ export class AirPictures extends ShapeBatch<Picture> {
   }
 }
 
-/** Sigils on the land. What lies where it lay a frame ago finds its cloth again, with the heights in it. */
+/** Sigils on the land. */
 export class GroundPictures extends ShapeBatch<Picture> {
-  private readonly cloths: Cloth[];
-  private readonly usedAt = new Float64Array(CLOTHS);
-  private uses = 0;
+  private readonly cloths: ClothPress;
 
-  constructor(
-    uniforms: VfxUniforms,
-    camera: Camera,
-    private readonly groundAt: GroundAt,
-  ) {
+  constructor(uniforms: VfxUniforms, camera: Camera, groundAt: GroundAt) {
     super('vfx-show-ground', 16_384, 2.5, uniforms, camera, showPictures);
-    this.cloths = Array.from({ length: CLOTHS }, () => new Cloth(groundAt));
+    this.cloths = new ClothPress(groundAt);
   }
 
-  drape({ x, z }: Point, radius: number, spin = 0): void {
-    const { cloths, usedAt } = this;
-    let best = 0;
-    for (let k = 0; k < CLOTHS; k++) {
-      const found = cloths[k].x === x && cloths[k].z === z && cloths[k].radius === radius;
-      if (found || usedAt[k] < usedAt[best]) best = k;
-      if (found) break;
-    }
-    usedAt[best] = ++this.uses;
-    cloths[best].lay(x, z, radius).draw(this, spin);
+  drape({ x, z }: Point, radius: number, spin = 0, from?: number): void {
+    this.cloths.lay(x, z, radius, from).draw(this, spin);
   }
 
-  /** Round somebody's feet: on a bridge it lies level with them, and not in the river below. */
+  /** Round somebody's feet, on whatever he stands. */
   underfoot(feet: Pos, radius: number, spin = 0): void {
-    const { x, y, z } = feet;
-    if (y - this.groundAt(x, z) < OFF_THE_LAND) {
-      this.drape(feet, radius, spin);
-      return;
-    }
-    if (!this.grid(1, 1, 0)) return;
-    const cos = Math.cos(spin);
-    const sin = Math.sin(spin);
-    for (let k = 0; k < 4; k++) {
-      const u = k & 1 ? 1 : -1;
-      const v = k & 2 ? 1 : -1;
-      this.vertex(x + radius * u, y + GROUND_LIFT, z + radius * v, u * cos - v * sin, u * sin + v * cos);
-    }
+    this.drape(feet, radius, spin, feet.y);
   }
 }

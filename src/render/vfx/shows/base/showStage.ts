@@ -214,7 +214,7 @@ export class ShowStage {
   }
 
   gesture(casterId: Id, abilityId: string): true {
-    this.director.cast.triggerAttack(casterId, abilityId);
+    this.director.deps.triggerAttack(casterId, abilityId);
     return true;
   }
 

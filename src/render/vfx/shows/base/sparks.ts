@@ -13,12 +13,14 @@ export class Sparks {
   private owed = 0;
   private readonly at = new Vector3();
   private readonly speed = new Vector3();
+  private readonly tip = new Vector3();
 
   constructor(private readonly emitter: VfxEmitter) {}
 
   from({ x, y, z }: Pos, dx = 0, dy = 0, dz = 0): this {
     this.at.set(x + dx, y + dy, z + dz);
     this.speed.set(0, 0, 0);
+    this.tip.set(0, 0, 0);
     return this;
   }
 
@@ -39,10 +41,17 @@ export class Sparks {
     return this.flying(cos * out - sin * round, up, sin * out + cos * round);
   }
 
+  /** Lies level, its tip toward the angle. The edge of a slash looks out to the right of its tip. */
+  lying(angle: number): this {
+    this.tip.set(Math.cos(angle), 0, Math.sin(angle));
+    return this;
+  }
+
   /** One that carries the picture, and is there at any quality. */
   always(sprite: VfxSprite, colour: number, size: number, life: number, gravity = 0): void {
     const { x, y, z } = this.speed;
-    this.emitter.spawn(this.at, x, y, z, tint.setHex(colour).multiplyScalar(GAIN), size, life, gravity, sprite);
+    tint.setHex(colour).multiplyScalar(GAIN);
+    this.emitter.spawn(this.at, x, y, z, tint, size, life, gravity, sprite, this.tip);
   }
 
   /** One that may be spared. They are thinned evenly, so that a ring stays a ring. */

@@ -4,7 +4,6 @@ import { clamp01, FULL_TURN } from '../../../../game/content/shared/numbers';
 import { lives, Slots } from '../../pools/slots';
 import { clearForm, joined, opaqueForm } from '../base/forms';
 import { glass, matter } from '../base/paints';
-import { OFF_THE_LAND } from '../base/pictureBatch';
 import { type Place, places } from '../base/place';
 import type { ShowStage } from '../base/showStage';
 import { ease, Onsets } from '../base/timing';
@@ -13,6 +12,8 @@ import type { Show } from '../show';
 const MOST = 24;
 const SIZE = 1.3;
 const SHRINK_SECONDS = 0.5;
+/** Yards over the land from which on one stands on a deck or a roof. */
+const OFF_THE_LAND = 0.6;
 const CLOCK_SECONDS = 1.3;
 
 export const FRAME = opaqueForm(MOST, () =>

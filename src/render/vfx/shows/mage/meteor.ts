@@ -231,15 +231,14 @@ export function meteor(stage: ShowStage): Show {
     fx.rings.spawn(at, radius, 0.7, 0xff5410, 2.2);
     if (tier === 2) return true;
     fx.rings.spawn(at, 0.6 * radius, 0.6, 0xff9a24, 1.6, false, 0.12);
-    fx.decals.spawn(at.x, at.z, 0.6 * radius, 0xff5410, 'char', craters.duration);
+    fx.decals.spawn(at, 0.6 * radius, 0xff5410, 'char', craters.duration);
     // The last yards of its fall, which are all that is seen of one that was cast at once.
     fx.pillars.spawn(at, 1.5, DROP, 0xff5410, 0.3, true);
     fx.flipbooks.spawn(feet.copy(at).setY(at.y + 1.4), 6.5, 0xff5410, 1.6, 'flame');
     for (const spray of BLAST)
       fx.emitter.spray(spray, at, PALETTES.fire, 1, fx.emitter.scaledCount(spray.count / (1 + tier)));
     host.lightPulse(feet, 'fire', 22, 0.6, 18);
-    host.screenImpact(at, 1);
-    fx.shakeAt(at, 0.4);
+    fx.screenFxAt(at, 0.4, 1, true);
     return true;
   }
 

@@ -22,7 +22,7 @@ const link = vectors(16);
 
 export function holyShock(stage: ShowStage): Show {
   const { sparks, host } = stage;
-  const shocks = new Slots(12, () => ({
+  const holyShocks = new Slots(12, () => ({
     sourceId: -1,
     targetId: -1,
     abilityId: '',
@@ -30,7 +30,7 @@ export function holyShock(stage: ShowStage): Show {
     scale: 1,
     impactAt: 0,
   }));
-  type Shock = (typeof shocks.all)[number];
+  type HolyShockState = (typeof holyShocks.all)[number];
 
   function emitHolyCasterFlash(sourceId: Id, scale: number): void {
     if (!host.handOf(sourceId, 'right', from)) return;
@@ -57,7 +57,7 @@ export function holyShock(stage: ShowStage): Show {
   }
 
   /** An instant one is there at once; a thrown one lays its link as far as it has flown. */
-  function drawHolyLink(shock: Shock, dt: number): void {
+  function emitHolyLink(shock: HolyShockState, dt: number): void {
     const { sourceId, targetId, scale, age, impactAt } = shock;
     const fade = 1 - Math.max(0, age - impactAt) / LINK_FADES_IN;
     if (sourceId === targetId || age < LINK_AT || fade <= 0) return;
@@ -80,7 +80,32 @@ export function holyShock(stage: ShowStage): Show {
       .strip(link, link.length, 0.2 * scale, flight ? TAPERS.blade : TAPERS.blunt);
   }
 
-  function emitHolyImpact({ targetId, heals, scale, abilityId }: Shock): void {
+  /** Over the head of whom it has healed. */
+  function emitHolyHealHalo(scale: number): void {
+    sparks
+      .from(to, 0, 1.35 * scale)
+      .flying(0, 0.4, 0)
+      .maybe('ring', HOLY_SECONDARY, scale, 0.38);
+    sparks
+      .from(to, 0, 0.65)
+      .flying(0, 1.1, 0)
+      .maybe('magicRune', HOLY_PRIMARY, 0.9 * scale, 0.32);
+  }
+
+  /** Under the feet of whom it has hurt. */
+  function emitHolyDamageCrack(scale: number): void {
+    for (let k = 0; k < 5; k++) {
+      const angle = (FULL_TURN * k) / 5 + 0.22;
+      sparks
+        .around(feet, angle, 0.22 + 0.1 * (k % 2), 0.03)
+        .outward(angle, 0.7, 0.05)
+        .lying(angle)
+        .maybe('slash', holyEvery(k, 2), 0.5 * scale, 0.3);
+    }
+    stage.fx.decals.spawn(feet, 0.9 * scale, HOLY_SECONDARY, 'crack', 0.9);
+  }
+
+  function emitHolyImpact({ targetId, heals, scale, abilityId }: HolyShockState): void {
     if (!host.anchorOf(targetId, 0.62, to) || !host.anchorOf(targetId, 0.08, feet)) return;
     sparks
       .from(to)
@@ -104,31 +129,14 @@ export function holyShock(stage: ShowStage): Show {
         heals ? 1.4 : 5,
       );
     }
-    if (heals) {
-      sparks
-        .from(to, 0, 1.35 * scale)
-        .flying(0, 0.4, 0)
-        .maybe('ring', HOLY_SECONDARY, scale, 0.38);
-      sparks
-        .from(to, 0, 0.65)
-        .flying(0, 1.1, 0)
-        .maybe('magicRune', HOLY_PRIMARY, 0.9 * scale, 0.32);
-    } else {
-      for (let k = 0; k < 5; k++) {
-        const angle = (FULL_TURN * k) / 5 + 0.22;
-        sparks
-          .around(feet, angle, 0.22 + 0.1 * (k % 2), 0.03)
-          .outward(angle, 0.7, 0.05)
-          .maybe('slash', holyEvery(k, 2), 0.5 * scale, 0.3);
-      }
-      stage.fx.decals.spawn(feet.x, feet.z, 0.9 * scale, HOLY_SECONDARY, 'crack', 0.9);
-    }
+    if (heals) emitHolyHealHalo(scale);
+    else emitHolyDamageCrack(scale);
     stage.fx.glowPulse(targetId, HOLY_SECONDARY, 1.2, heals);
     host.lightPulse(to, 'holy', 5 * scale, 0.35);
     stage.sound('impact', abilityId, to);
   }
 
-  function emitHolyAfterglow({ targetId, heals, scale }: Shock): void {
+  function emitHolyAfterglow({ targetId, heals, scale }: HolyShockState): void {
     if (!host.anchorOf(targetId, heals ? 0.32 : 0.42, to)) return;
     const angle = between(0, FULL_TURN);
     sparks
@@ -152,7 +160,7 @@ export function holyShock(stage: ShowStage): Show {
     const impactAt = flies ? Math.max(IMPACT_AT, flight) : IMPACT_AT;
     const scale = SCALES[abilityId];
     const heals = !flies && target.hostile === source.hostile;
-    const shock = shocks.take(impactAt + AFTERGLOW.lasts, 0, stage.concernsPlayer(sourceId, targetId));
+    const shock = holyShocks.take(impactAt + AFTERGLOW.lasts, 0, stage.concernsPlayer(sourceId, targetId));
     Object.assign(shock, { sourceId, targetId, abilityId, heals, scale, impactAt });
     if (!flies) stage.director.noteArrival(sourceId, impactAt);
     emitHolyCasterFlash(sourceId, scale);
@@ -162,21 +170,22 @@ export function holyShock(stage: ShowStage): Show {
 
   /** Between players only the blow tells that it was no blessing. */
   function noteBlow({ sourceId, targetId }: { sourceId: Id; targetId: Id }): void {
-    for (const shock of shocks.all) if (shock.sourceId === sourceId && shock.targetId === targetId) shock.heals = false;
+    for (const shock of holyShocks.all)
+      if (shock.sourceId === sourceId && shock.targetId === targetId) shock.heals = false;
   }
 
   return {
     cues: { mercy_lance: begin, solar_invocation: begin },
     blows: { mercy_lance: noteBlow, solar_invocation: noteBlow },
     draw(dt) {
-      for (const shock of shocks.all) {
+      for (const shock of holyShocks.all) {
         if (!lives(shock, dt)) continue;
-        drawHolyLink(shock, dt);
+        emitHolyLink(shock, dt);
         if (passes(shock, dt, shock.impactAt)) emitHolyImpact(shock);
         const glowing = (shock.age - shock.impactAt) / AFTERGLOW.every;
         if (glowing >= 1 && Math.floor(glowing) > Math.floor(glowing - dt / AFTERGLOW.every)) emitHolyAfterglow(shock);
       }
     },
-    clear: () => shocks.clear(),
+    clear: () => holyShocks.clear(),
   };
 }

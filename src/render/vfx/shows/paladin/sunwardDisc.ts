@@ -31,11 +31,11 @@ const place = new Place();
 
 export function sunwardDisc(stage: ShowStage): Show {
   const { sparks, host } = stage;
-  const discs = new Slots(12, () => ({
+  const sunwardDiscs = new Slots(12, () => ({
     sourceId: -1,
     targetId: -1,
-    hop: 0,
-    hits: 3,
+    hopIndex: 0,
+    totalHits: 3,
     travelTime: 1,
     origin: new Vector3(),
   }));
@@ -52,9 +52,9 @@ export function sunwardDisc(stage: ShowStage): Show {
     }
   }
 
-  function emitSunwardImpact(targetId: Id, hop: number, hits: number): void {
+  function emitSunwardImpact(targetId: Id, hopIndex: number, totalHits: number): void {
     if (!host.anchorOf(targetId, 0.58, target) || !host.anchorOf(targetId, 0.08, feet)) return;
-    const final = hop >= hits - 1;
+    const final = hopIndex >= totalHits - 1;
     const size = final ? 1.35 : 1;
     sparks
       .from(target)
@@ -72,7 +72,7 @@ export function sunwardDisc(stage: ShowStage): Show {
     for (let k = 0, count = final ? 10 : 4; k < count; k++) {
       sparks
         .from(target)
-        .outward((FULL_TURN * k) / count + 0.19 * hop, (final ? 3.8 : 2.2) + 0.35 * (k % 3), 1.2 + 0.45 * (k % 4));
+        .outward((FULL_TURN * k) / count + 0.19 * hopIndex, (final ? 3.8 : 2.2) + 0.35 * (k % 3), 1.2 + 0.45 * (k % 4));
       if (final) sparks.maybe('sparkBurst', holyEvery(k, 3), 0.28 + 0.05 * (k % 2), 0.34, 4.5);
       else sparks.always('sparkle', holyEvery(k, 3), 0.18 + 0.05 * (k % 2), 0.24, 2.5);
     }
@@ -81,21 +81,25 @@ export function sunwardDisc(stage: ShowStage): Show {
   }
 
   /** True when a disc was on its way there. */
-  function land(sourceId: Id, targetId: Id, hop: number): boolean {
-    const disc = discs.all.find(
-      (it) => it.active && it.sourceId === sourceId && it.targetId === targetId && it.hop === hop,
+  function land(sourceId: Id, targetId: Id, hopIndex: number): boolean {
+    const disc = sunwardDiscs.all.find(
+      (it) => it.active && it.sourceId === sourceId && it.targetId === targetId && it.hopIndex === hopIndex,
     );
     if (disc) disc.active = false;
     return disc !== undefined;
   }
 
-  function launch({ sourceId, targetId, level: hop = 0, count: hits = 3 }: Cue): boolean {
+  function launch({ sourceId, targetId, level: hopIndex = 0, count: totalHits = 3 }: Cue): boolean {
     if (!host.anchorOf(sourceId, 0.58, head) || !host.anchorOf(targetId, 0.56, target)) return false;
-    if (hop === 0 && stage.admit(sourceId, ABILITY, targetId) === 2) return false;
-    const travelTime = Math.max(0.05, head.distanceTo(target) / PROJECTILE_SPEED - (hop === 0 ? FORMING : 0));
-    const disc = discs.take(travelTime + PATIENCE, hop === 0 ? FORMING : 0, stage.concernsPlayer(sourceId, targetId));
-    Object.assign(disc, { sourceId, targetId, hop, hits, travelTime }).origin.copy(head);
-    if (hop > 0) return true;
+    if (hopIndex === 0 && stage.admit(sourceId, ABILITY, targetId) === 2) return false;
+    const travelTime = Math.max(0.05, head.distanceTo(target) / PROJECTILE_SPEED - (hopIndex === 0 ? FORMING : 0));
+    const disc = sunwardDiscs.take(
+      travelTime + PATIENCE,
+      hopIndex === 0 ? FORMING : 0,
+      stage.concernsPlayer(sourceId, targetId),
+    );
+    Object.assign(disc, { sourceId, targetId, hopIndex, totalHits, travelTime }).origin.copy(head);
+    if (hopIndex > 0) return true;
     emitSunwardFormation(head);
     stage.sound('release', ABILITY, head);
     return stage.gesture(sourceId, ABILITY);
@@ -118,7 +122,7 @@ export function sunwardDisc(stage: ShowStage): Show {
     },
     draw(dt) {
       const { air, camera, clock } = stage;
-      for (const disc of discs.all) {
+      for (const disc of sunwardDiscs.all) {
         if (!lives(disc, dt) || !host.anchorOf(disc.targetId, 0.56, target)) continue;
         const progress = Math.min(1, disc.age / disc.travelTime);
         head.lerpVectors(disc.origin, target, progress);
@@ -146,6 +150,6 @@ export function sunwardDisc(stage: ShowStage): Show {
           sparks.from(head).always('glowSoft', HOLY_PRIMARY, 0.46, 0.11);
       }
     },
-    clear: () => discs.clear(),
+    clear: () => sunwardDiscs.clear(),
   };
 }

@@ -10,7 +10,7 @@ import { ARC_POINTS } from '../../pools/ribbonPool';
 import { lives, Slots } from '../../pools/slots';
 import type { ShowStage } from '../base/showStage';
 import { passes } from '../base/timing';
-import type { Cue, Show } from '../show';
+import type { Blow, Cue, Show } from '../show';
 import { HOLY_PRIMARY, HOLY_SECONDARY, holyEvery } from './holyColours';
 
 /** Seconds. */
@@ -18,6 +18,8 @@ const DAWN = { crescent: 0.18, blades: 0.26, impact: 0.34, afterglow: 0.45, end:
 const BASTION = { arc: 0.32, end: 0.72 };
 const BLADES = 6;
 const ARC_STEPS = 28;
+/** So far to the left of where it looks lies the tip of a slash. */
+const QUARTER = Math.PI / 2;
 
 const [feet, middle] = vectors(2);
 const sector = { x: 0, z: 0, facing: 0, arc: 0 };
@@ -51,7 +53,7 @@ type Sweeps = ReturnType<typeof createSweeps>;
 
 export function dawnfall(stage: ShowStage): Show {
   const { sparks, host, fx } = stage;
-  const sweeps = createSweeps();
+  const dawnfalls = createSweeps();
 
   function emitDawnGather(casterId: Id): void {
     host.anchorOf(casterId, 0.66, middle);
@@ -76,6 +78,7 @@ export function dawnfall(stage: ShowStage): Show {
       sparks
         .around(middle, angle, 1.15)
         .outward(angle, 0.7, 0, 3.2)
+        .lying(angle - QUARTER)
         .maybe('slash', holyEvery(k, 4), k % 4 ? 0.62 : 0.82, 0.28 - (0.08 * k) / 29);
     }
     for (const [k, point] of fx.ribbons.spawnPath(HOLY_SECONDARY, 0.4, 0.36).entries()) {
@@ -92,10 +95,12 @@ export function dawnfall(stage: ShowStage): Show {
       sparks
         .around(middle, angle, 0.85, height)
         .outward(angle, speed, up, 1.3)
+        .lying(angle - QUARTER)
         .always('slash', HOLY_PRIMARY, 1.3, 0.31, 0.6);
       sparks
         .around(middle, angle, 0.77, height)
         .outward(angle, 0.88 * speed, 0.88 * up, 1.14)
+        .lying(angle - QUARTER)
         .maybe('slash', HOLY_SECONDARY, 1.75, 0.34, 0.6);
     }
   }
@@ -132,24 +137,24 @@ export function dawnfall(stage: ShowStage): Show {
     fx.rings.spawn(feet, Math.min(2.4, 0.38 * radius), 0.35, HOLY_SECONDARY, 1.5);
   }
 
+  function emitDawnTargetImpact({ targetId, amount }: Blow): void {
+    if (amount <= 0 || !host.anchorOf(targetId, 0.62, middle)) return;
+    sparks.from(middle).flying(0, 0.3, 0).always('star', HOLY_PRIMARY, 1.3, 0.2);
+    sparks.from(middle, 0, 0.35).flying(0, 1.4, 0).maybe('slash', HOLY_SECONDARY, 1, 0.24);
+    sparks.from(middle, 0, 0.15).flying(0, 0.8, 0).maybe('magicRune', HOLY_PRIMARY, 0.58, 0.22);
+  }
+
   return {
     cues: {
       dawnfall(cue) {
-        const begun = begin(stage, sweeps, cue, 'dawnfall', DAWN.impact, DAWN.end);
+        const begun = begin(stage, dawnfalls, cue, 'dawnfall', DAWN.impact, DAWN.end);
         if (begun) emitDawnGather(cue.sourceId);
         return begun;
       },
     },
-    blows: {
-      dawnfall({ targetId, amount }) {
-        if (amount <= 0 || !host.anchorOf(targetId, 0.62, middle)) return;
-        sparks.from(middle).flying(0, 0.3, 0).always('star', HOLY_PRIMARY, 1.3, 0.2);
-        sparks.from(middle, 0, 0.35).flying(0, 1.4, 0).maybe('slash', HOLY_SECONDARY, 1, 0.24);
-        sparks.from(middle, 0, 0.15).flying(0, 0.8, 0).maybe('magicRune', HOLY_PRIMARY, 0.58, 0.22);
-      },
-    },
+    blows: { dawnfall: emitDawnTargetImpact },
     draw(dt) {
-      for (const sweep of sweeps.all) {
+      for (const sweep of dawnfalls.all) {
         if (!lives(sweep, dt) || !host.anchorOf(sweep.sourceId, 0.08, feet)) continue;
         host.anchorOf(sweep.sourceId, 0.62, middle);
         if (passes(sweep, dt, DAWN.crescent)) emitDawnCrescent();
@@ -158,13 +163,13 @@ export function dawnfall(stage: ShowStage): Show {
         if (passes(sweep, dt, DAWN.afterglow)) emitDawnAfterglow(sweep.radius);
       }
     },
-    clear: () => sweeps.clear(),
+    clear: () => dawnfalls.clear(),
   };
 }
 
 export function bastionSweep(stage: ShowStage): Show {
   const { sparks, host, fx } = stage;
-  const sweeps = createSweeps();
+  const bastionSweeps = createSweeps();
   const halfAngle = areaOf('bastion_sweep')?.frontalHalfAngle ?? Math.PI / 2;
   const besideFeet = (x: number, z: number) => stage.host.groundAt(x, z, feet.y);
 
@@ -177,12 +182,36 @@ export function bastionSweep(stage: ShowStage): Show {
     );
   }
 
+  /** Light gathers on his shield. */
+  function emitBastionAnticipation(casterId: Id): void {
+    host.anchorOf(casterId, 0.58, middle);
+    for (let k = 0; k < 5; k++) {
+      const [x, y] = [Math.cos((FULL_TURN * k) / 5), Math.sin((FULL_TURN * k) / 5)];
+      sparks
+        .from(middle, 0.42 * x, 0.42 * y)
+        .flying(-1.2 * x, -1.2 * y, 0)
+        .maybe(k % 2 ? 'sparkle' : 'trace', holyEvery(k, 2), 0.22, 0.18);
+    }
+  }
+
+  function emitBastionTargetImpact({ targetId, amount }: Blow): void {
+    if (amount <= 0 || !host.anchorOf(targetId, 0.58, middle)) return;
+    sparks.from(middle).flying(0, 0.25, 0).maybe('flash', HOLY_PRIMARY, 1.34, 0.18);
+    sparks.from(middle, 0, 0.06).flying(0, 0.15, 0).always('magicRune', HOLY_SECONDARY, 0.84, 0.2);
+    for (let k = 0; k < 6; k++)
+      sparks
+        .from(middle)
+        .outward((FULL_TURN * k) / 6, 2.2, 1 + 0.35 * (k % 3))
+        .maybe('sparkle', holyEvery(k, 2), 0.2, 0.24, 2.2);
+  }
+
   function emitBastionArc(radius: number, facing: number): void {
     const ahead = Math.PI / 2 - facing;
     for (let k = 0; k < ARC_STEPS; k++) {
       const angle = ahead + halfAngle * (1 - (2 * k) / (ARC_STEPS - 1));
       along(angle, radius, 0.62)
         .outward(angle, 0, 0.15, -2.2)
+        .lying(angle - QUARTER)
         .always('slash', HOLY_PRIMARY, k % 4 ? 1.08 : 1.34, 0.22);
       along(angle, 0.78 * radius, 0.54)
         .outward(angle, 0, 0, -1.35)
@@ -206,32 +235,14 @@ export function bastionSweep(stage: ShowStage): Show {
   return {
     cues: {
       bastion_sweep(cue) {
-        if (!begin(stage, sweeps, cue, 'bastion_sweep', BASTION.arc, BASTION.end)) return false;
-        host.anchorOf(cue.sourceId, 0.58, middle);
-        for (let k = 0; k < 5; k++) {
-          const [x, y] = [Math.cos((FULL_TURN * k) / 5), Math.sin((FULL_TURN * k) / 5)];
-          sparks
-            .from(middle, 0.42 * x, 0.42 * y)
-            .flying(-1.2 * x, -1.2 * y, 0)
-            .maybe(k % 2 ? 'sparkle' : 'trace', holyEvery(k, 2), 0.22, 0.18);
-        }
-        return true;
+        const begun = begin(stage, bastionSweeps, cue, 'bastion_sweep', BASTION.arc, BASTION.end);
+        if (begun) emitBastionAnticipation(cue.sourceId);
+        return begun;
       },
     },
-    blows: {
-      bastion_sweep({ targetId, amount }) {
-        if (amount <= 0 || !host.anchorOf(targetId, 0.58, middle)) return;
-        sparks.from(middle).flying(0, 0.25, 0).maybe('flash', HOLY_PRIMARY, 1.34, 0.18);
-        sparks.from(middle, 0, 0.06).flying(0, 0.15, 0).always('magicRune', HOLY_SECONDARY, 0.84, 0.2);
-        for (let k = 0; k < 6; k++)
-          sparks
-            .from(middle)
-            .outward((FULL_TURN * k) / 6, 2.2, 1 + 0.35 * (k % 3))
-            .maybe('sparkle', holyEvery(k, 2), 0.2, 0.24, 2.2);
-      },
-    },
+    blows: { bastion_sweep: emitBastionTargetImpact },
     draw(dt) {
-      for (const sweep of sweeps.all) {
+      for (const sweep of bastionSweeps.all) {
         if (!lives(sweep, dt) || sweep.age < BASTION.arc || !host.anchorOf(sweep.sourceId, 0, feet)) continue;
         if (passes(sweep, dt, BASTION.arc)) emitBastionArc(sweep.radius, sweep.facing);
         sector.x = feet.x;
@@ -248,6 +259,6 @@ export function bastionSweep(stage: ShowStage): Show {
         );
       }
     },
-    clear: () => sweeps.clear(),
+    clear: () => bastionSweeps.clear(),
   };
 }

@@ -46,8 +46,7 @@ export function abyssalRift(stage: ShowStage): Show {
         stage.onGround(at, x, z);
         if (tier < 2) {
           stage.host.lightPulse(point.copy(at).setY(at.y + 2), 'shadow', 18, 1.6, 14);
-          stage.host.screenImpact(at, 1);
-          fx.shakeAt(at, 0.3);
+          fx.screenFxAt(at, 0.3, 1, true);
           stage.sound('impact', ABILITY, at);
         }
         return stage.gesture(sourceId, ABILITY);

@@ -53,8 +53,8 @@ const createRock = () => ({
   end: new Vector3(),
   kind: KINDS.rain,
   scale: 1,
-  blast: 1,
-  reach: 0,
+  impactRadius: 1,
+  eventRadius: 0,
   seed: 0,
   sourceId: -1,
 });
@@ -84,11 +84,11 @@ export class WarlockMeteorFx implements Show {
   }
 
   onDeath(id: Id): void {
-    this.endRainOf(id);
+    this.stopRain(id);
   }
 
   onAreaEnd({ ability, sourceId = -1 }: GroundCue): void {
-    if (ability === 'rain_of_fire') this.endRainOf(sourceId);
+    if (ability === 'rain_of_fire') this.stopRain(sourceId);
   }
 
   draw(dt: number): void {
@@ -103,7 +103,7 @@ export class WarlockMeteorFx implements Show {
     for (const slots of [this.rain, this.great, this.impacts, this.greatImpacts, this.showers.slots]) slots.clear();
   }
 
-  private endRainOf(id: Id): void {
+  private stopRain(id: Id): void {
     this.showers.endOf(id);
     for (const rock of this.rain.all) if (rock.sourceId === id) rock.active = false;
   }
@@ -133,7 +133,7 @@ export class WarlockMeteorFx implements Show {
     const pending = this.pending.get(shower);
     if (!pending) return;
     for (let next = pending.at(-1); next && next.at <= age; next = pending.at(-1)) {
-      this.launch(this.rain, KINDS.rain, next, sourceId);
+      this.addMeteor(this.rain, KINDS.rain, next, sourceId);
       pending.pop();
     }
   }
@@ -151,7 +151,7 @@ export class WarlockMeteorFx implements Show {
     };
     if (this.stage.admit(sourceId, 'summon_infernal') === 2)
       this.stage.fx.rings.spawn(this.stage.onGround(point, x, z), radius, 0.7, FEL, 2);
-    else this.launch(this.great, KINDS.infernal, fragment, sourceId).reach = radius;
+    else this.addMeteor(this.great, KINDS.infernal, fragment, sourceId).eventRadius = radius;
     return true;
   }
 
@@ -170,7 +170,7 @@ export class WarlockMeteorFx implements Show {
     return false;
   }
 
-  private launch(
+  private addMeteor(
     rocks: WarlockMeteorFx['rain'],
     kind: Kind,
     { x, z, fallDuration, rockScale, impactRadius, seed }: Fragment,
@@ -179,8 +179,8 @@ export class WarlockMeteorFx implements Show {
     const rock = Object.assign(rocks.take(fallDuration, 0, this.stage.concernsPlayer(sourceId)), {
       kind,
       scale: rockScale,
-      blast: impactRadius,
-      reach: 0,
+      impactRadius,
+      eventRadius: 0,
       seed,
       sourceId,
     });
@@ -192,11 +192,11 @@ export class WarlockMeteorFx implements Show {
   private fall(rock: Rock, dt: number): void {
     if (!rock.active) return;
     if (!lives(rock, dt)) {
-      this.land(rock);
+      this.spawnImpact(rock);
       return;
     }
     const { solids, still, ground, host } = this.stage;
-    const { start, end, kind, scale, seed, age, reach } = rock;
+    const { start, end, kind, scale, seed, age, eventRadius } = rock;
     const share = age / rock.life;
     const time = still ? 0 : age;
     point.lerpVectors(start, end, 1 - (1 - share) ** 2.35);
@@ -231,25 +231,24 @@ export class WarlockMeteorFx implements Show {
         .scale(width, 2 + 3.4 * scale, width);
       solids.put(PLUME, part, k === 0 ? CORE : TRAIL, 0.72 - 0.1 * k);
     }
-    if (reach === 0) return;
-    ground.brush('edge', FEL, 1.7, 0.9, 1, 0.12 / reach).drape(end, reach);
+    if (eventRadius === 0) return;
+    ground.brush('edge', FEL, 1.7, 0.9, 1, 0.12 / eventRadius).drape(end, eventRadius);
     if (age <= dt) host.lightPulse(end, 'nature', 9, rock.life, 26);
   }
 
-  private land({ end, kind, blast, reach }: Rock): void {
+  private spawnImpact({ end, kind, impactRadius, eventRadius }: Rock): void {
     const { stage } = this;
     const great = kind === KINDS.infernal;
     const impact = Object.assign((great ? this.greatImpacts : this.impacts).take(kind.seconds), {
       kind,
-      radius: blast,
+      radius: impactRadius,
     });
     stage.onGround(impact.at, end.x, end.z);
-    stage.fx.decals.spawn(end.x, end.z, 0.8 * blast, FEL, 'char', great ? 5 : 1.2);
+    stage.fx.decals.spawn(end, 0.8 * impactRadius, FEL, 'char', great ? 5 : 1.2);
     if (!great) return;
-    stage.fx.rings.spawn(end, reach, 0.7, FEL, 2);
+    stage.fx.rings.spawn(end, eventRadius, 0.7, FEL, 2);
     stage.host.lightPulse(end, 'nature', 24, 0.7, 28);
-    stage.host.screenImpact(end, 1);
-    stage.fx.shakeAt(end, 0.45);
+    stage.fx.screenFxAt(end, 0.45, 1, true);
     stage.sound('impact', 'summon_infernal', end);
   }
 

@@ -48,14 +48,14 @@ export class NeedleOfFateVfx implements Show {
   readonly impacts = new Slots(POOL, () => ({ targetId: -1, full: true, at: new Vector3() }));
   private readonly releases = new Slots(POOL, () => ({ sourceId: -1 }));
 
-  readonly casts: Show['casts'] = { [ABILITY]: (caster) => this.drawWindup(caster) };
+  readonly casts: Show['casts'] = { [ABILITY]: (caster) => this.updateWindup(caster) };
   readonly cues: Show['cues'] = { [ABILITY]: (cue) => this.spawn(cue) };
   /** The world's own needle may be there a step before this one. */
   readonly blows: Show['blows'] = {
     [ABILITY]: ({ sourceId, targetId }) => {
       const needle = this.needles.all.find((it) => it.active && it.sourceId === sourceId && it.targetId === targetId);
       if (needle && this.stage.host.anchorOf(targetId, 0.55, goal) && goal.distanceTo(needle.at) < TRAIL)
-        this.strike(needle);
+        this.openImpact(needle);
     },
   };
 
@@ -63,9 +63,9 @@ export class NeedleOfFateVfx implements Show {
 
   draw(dt: number): void {
     for (const release of this.releases.all)
-      if (lives(release, dt)) this.drawRelease(release.sourceId, release.age / RELEASE);
-    for (const needle of this.needles.all) if (lives(needle, dt)) this.fly(needle, dt);
-    for (const impact of this.impacts.all) if (lives(impact, dt)) this.drawImpact(impact);
+      if (lives(release, dt)) this.updateRelease(release.sourceId, release.age / RELEASE);
+    for (const needle of this.needles.all) if (needle.active) this.updateNeedle(needle, dt);
+    for (const impact of this.impacts.all) if (lives(impact, dt)) this.updateImpact(impact);
   }
 
   clear(): void {
@@ -80,7 +80,7 @@ export class NeedleOfFateVfx implements Show {
     return true;
   }
 
-  private drawWindup({ id, castRemaining, castTotal }: Entity): boolean {
+  private updateWindup({ id, castRemaining, castTotal }: Entity): boolean {
     const { air, clock, still, scene } = this.stage;
     if (!this.faceBefore(id, 0.72)) return false;
     const progress = clamp01(1 - castRemaining / Math.max(0.05, castTotal));
@@ -114,7 +114,7 @@ export class NeedleOfFateVfx implements Show {
     return stage.gesture(sourceId, ABILITY);
   }
 
-  private drawRelease(sourceId: Id, share: number): void {
+  private updateRelease(sourceId: Id, share: number): void {
     const { air, still } = this.stage;
     if (!this.faceBefore(sourceId, 0.64)) return;
     const alpha = 1 - share * share;
@@ -124,7 +124,7 @@ export class NeedleOfFateVfx implements Show {
     air.brush('band', 0x69ff9e, 1.7, alpha, 0.8).card(part.within(root).scale(0.29));
   }
 
-  private strike(needle: NeedleOfFateVfx['needles']['all'][number]): void {
+  private openImpact(needle: NeedleOfFateVfx['needles']['all'][number]): void {
     const { stage } = this;
     const { targetId, full, precious } = needle;
     needle.active = false;
@@ -134,15 +134,17 @@ export class NeedleOfFateVfx implements Show {
     stage.sound('impact', ABILITY, goal);
   }
 
-  private fly(needle: NeedleOfFateVfx['needles']['all'][number], dt: number): void {
+  private updateNeedle(needle: NeedleOfFateVfx['needles']['all'][number], dt: number): void {
     const { solids, air, host, still, sim, camera } = this.stage;
+    const late = !lives(needle, dt);
     const { at, heading, age, full } = needle;
     const bothLive = sim.entities.get(needle.sourceId)?.dead === false && !sim.entities.get(needle.targetId)?.dead;
     needle.active = bothLive && host.anchorOf(needle.targetId, 0.55, goal);
     if (!needle.active) return;
     const step = PROJECTILE_SPEED * dt;
-    if (heading.subVectors(goal, at).length() <= Math.max(ARRIVAL, step)) {
-      this.strike(needle);
+    // One that has chased its victim for too long is there all the same.
+    if (late || heading.subVectors(goal, at).length() <= Math.max(ARRIVAL, step)) {
+      this.openImpact(needle);
       return;
     }
     at.addScaledVector(heading.normalize(), step);
@@ -174,7 +176,7 @@ export class NeedleOfFateVfx implements Show {
     air.brush('thread', 0xe5b8ff, 1.5, 0.72 + 0.12 * glow, 0.3).strip(ribbon, ribbon.length, 0.2, TO_A_SIXTH);
   }
 
-  private drawImpact({ targetId, at, age, full }: NeedleOfFateVfx['impacts']['all'][number]): void {
+  private updateImpact({ targetId, at, age, full }: NeedleOfFateVfx['impacts']['all'][number]): void {
     const { stage } = this;
     const { solids, air, still } = stage;
     if (stage.host.anchorOf(targetId, 0.56, point)) at.copy(point);

@@ -67,7 +67,7 @@ export class SentenceVfx implements Show {
     sourceId: -1,
     targetId: -1,
     condemnation: 20,
-    threads: 0,
+    threadCount: 0,
     full: true,
     travelSeconds: 0,
     /** The caster's chest, and the ribbon's head or the feet of the judged. */
@@ -87,10 +87,10 @@ export class SentenceVfx implements Show {
     for (const slot of this.slots.all) {
       if (!slot.active) continue;
       slot.age += dt;
-      if (slot.phase === 'invocation') this.drawInvocation(slot);
+      if (slot.phase === 'invocation') this.updateInvocation(slot);
       else if (slot.age >= slot.life) slot.active = false;
       else if (slot.phase === 'impact') this.drawImpact(slot, dt);
-      else this.drawFizzle(slot);
+      else this.updateFizzle(slot);
     }
   }
 
@@ -110,7 +110,7 @@ export class SentenceVfx implements Show {
     const slot = Object.assign(this.slots.take(Infinity, 0, precious), { sourceId, targetId, full: tier === 0 });
     slot.phase = 'invocation';
     slot.condemnation = clamp(level || 0, 20, FULL_CONDEMNATION);
-    slot.threads = clamp(Math.floor(threads) || 0, 0, 3);
+    slot.threadCount = clamp(Math.floor(threads) || 0, 0, 3);
     if (!stage.host.anchorOf(sourceId, 0.62, slot.source)) this.enter(slot, 'impact');
     slot.at.copy(slot.source);
     slot.travelSeconds = Math.max(0.01, slot.source.distanceTo(goal) / RIBBON.speed);
@@ -124,7 +124,7 @@ export class SentenceVfx implements Show {
     slot.life = phase === 'impact' ? impactSeconds(slot.condemnation) : FIZZLE;
   }
 
-  private drawInvocation(slot: Slot): void {
+  private updateInvocation(slot: Slot): void {
     const { stage } = this;
     const { air, host, still } = stage;
     const { age, source, at, travelSeconds, full } = slot;
@@ -178,7 +178,7 @@ export class SentenceVfx implements Show {
     }
   }
 
-  private drawFizzle({ at, age }: Slot): void {
+  private updateFizzle({ at, age }: Slot): void {
     const { air, still, camera } = this.stage;
     air.brush('maw', VIOLET, 1.6, 0.5 * (1 - age / FIZZLE), still ? 0 : 2.4 * age, 2).card(
       part
@@ -191,16 +191,16 @@ export class SentenceVfx implements Show {
   private drawImpact(slot: Slot, dt: number): void {
     const { stage } = this;
     const { solids, air, ground, host } = stage;
-    const { at, threads, full, targetId, condemnation } = slot;
+    const { at, threadCount, full, targetId, condemnation } = slot;
     host.anchorOf(targetId, 0, at);
-    if (passes(slot, dt, BURST_AT)) this.burst(targetId, at, condemnation);
-    const { rotation, vortex, iris, flash, crown, wave, secondWave, pillar, residue } = planImpact(
+    if (passes(slot, dt, BURST_AT)) this.sentenceImpactFeedback(targetId, at, condemnation);
+    const { rotation, vortex, iris, flash, crown, wave, secondaryWave, pillar, residue } = planImpact(
       plan,
       slot.age,
       condemnation,
       stage.still,
     );
-    const threaded = 1 + 0.08 * threads;
+    const threaded = 1 + 0.08 * threadCount;
     const alpha = plan.eye.opacity;
 
     solids.put(
@@ -223,7 +223,7 @@ export class SentenceVfx implements Show {
       .drape(at, reach);
     if (full)
       ground
-        .brush('edge', FEL, 1.6, 0.55 * secondWave.opacity, (0.68 * secondWave.scale) / reach, 0.06 / reach)
+        .brush('edge', FEL, 1.6, 0.55 * secondaryWave.opacity, (0.68 * secondaryWave.scale) / reach, 0.06 / reach)
         .drape(at, reach);
     if (residue.opacity > 0)
       ground.brush('anchor', 0xffffff, 1.3, 0.8 * residue.opacity, 0, 0).drape(at, residue.scale, -0.11 * rotation);
@@ -242,10 +242,10 @@ export class SentenceVfx implements Show {
     air.brush('band', FEL, 1.7, 0.9 * alpha, 0.5).card(part.within(root).scale(0.72 * iris.scale * size), 1);
     air.brush('maw', 0, 1, 0.92 * alpha).card(part.scale(0.24, 0.85, 1), 1);
     air
-      .brush('lashes', 0xf0d2ff, 1.5, crown.opacity * (0.75 + 0.08 * threads), 12 + 4 * threads, 0.7)
+      .brush('lashes', 0xf0d2ff, 1.5, crown.opacity * (0.75 + 0.08 * threadCount), 12 + 4 * threadCount, 0.7)
       .card(part.within(eye).scale(1.32), 1);
     if (full) {
-      air.brush('runeTicks', FEL, 1.7, 0.75 * crown.opacity, 12 + 4 * threads).card(
+      air.brush('runeTicks', FEL, 1.7, 0.75 * crown.opacity, 12 + 4 * threadCount).card(
         part
           .within(root)
           .turnZ(-0.8 * rotation)
@@ -255,19 +255,21 @@ export class SentenceVfx implements Show {
       solids.put(CROWN, part.within(root).turnZ(rotation).scale(crown.scale), THORN, 0.5 * crown.opacity);
     }
     this.drawCataclysm(slot);
-    if (full) this.drawMotes(slot);
+    if (!full) return;
+    this.updateSouls(slot);
+    this.updateSparks(slot);
   }
 
   /** Its layers are nothing below full Condemnation. */
   private drawCataclysm({ at, full }: Slot): void {
     const { solids, air, ground, camera } = this.stage;
-    const { rotation, core, detonation, shell, starburst, rupture, halos } = plan;
+    const { rotation, cataclysmCore, detonationFlash, cataclysmShell, starburst, rupture, verticalHalos } = plan;
     root.at(at).move(0, 1.2, 0);
-    solids.put(BALL, part.within(root).scale(0.82 * core.scale), CATACLYSM_CORE, 0.05 * core.opacity);
-    if (detonation.opacity > 0)
+    solids.put(BALL, part.within(root).scale(0.82 * cataclysmCore.scale), CATACLYSM_CORE, 0.05 * cataclysmCore.opacity);
+    if (detonationFlash.opacity > 0)
       air
-        .brush('glow', 0xd9a8ff, 1.5, 0.2 * detonation.opacity)
-        .card(part.face(camera).scale(0.82 * detonation.scale), -1);
+        .brush('glow', 0xd9a8ff, 1.5, 0.2 * detonationFlash.opacity)
+        .card(part.face(camera).scale(0.82 * detonationFlash.scale), -1);
     if (rupture.opacity > 0)
       ground.brush('fissures', 0xc05aff, 1.9, 0.9 * rupture.opacity, 14, 0.3).drape(at, rupture.scale, 0.08 * rotation);
     if (!full) return;
@@ -276,9 +278,9 @@ export class SentenceVfx implements Show {
       part
         .within(root)
         .turn(0.22 * rotation, -0.34 * rotation, 0.17 * rotation)
-        .scale(shell.scale),
+        .scale(cataclysmShell.scale),
       SHELL,
-      0.035 * shell.opacity,
+      0.035 * cataclysmShell.opacity,
     );
     solids.put(
       STARBURST,
@@ -291,17 +293,21 @@ export class SentenceVfx implements Show {
     );
     for (let k = 0; k < 2; k++) {
       part.within(root).turn(0.12 * rotation, 0.24 * rotation + (k * Math.PI) / 2, -0.16 * rotation);
-      solids.put(HOOP, part.scale(halos.scale * (k ? 0.72 : 1)).scale(1, 1, 0.4), HALO, 0.16 * halos.opacity);
+      solids.put(
+        HOOP,
+        part.scale(verticalHalos.scale * (k ? 0.72 : 1)).scale(1, 1, 0.4),
+        HALO,
+        0.16 * verticalHalos.opacity,
+      );
     }
   }
 
-  private drawMotes({ at, threads, condemnation }: Slot): void {
-    const { stage } = this;
-    const { rotation, souls, sparks, powerScale } = plan;
+  private updateSouls({ at }: Slot): void {
+    const { rotation, souls, powerScale } = plan;
     for (let k = 0; k < COUNTS.souls && souls.opacity > 0; k++) {
       const angle = (FULL_TURN * k) / COUNTS.souls + rotation * (k % 2 ? -0.26 : 0.32);
       part.at(at).orbit(angle, 0.44 * souls.scale, 0.6 + 0.78 * souls.scale * (0.6 + 0.8 * hash(k)));
-      stage.sprite(
+      this.stage.sprite(
         k % 3 ? 'magicWisp' : 'skull',
         part.point(point),
         0x9affd0,
@@ -309,21 +315,24 @@ export class SentenceVfx implements Show {
         0.9 * souls.opacity,
       );
     }
-    const count = condemnation >= FULL_CONDEMNATION ? COUNTS.mostSparks : COUNTS.sparks + 6 * threads;
+  }
+
+  private updateSparks({ at, threadCount, condemnation }: Slot): void {
+    const { sparks } = plan;
+    const count = condemnation >= FULL_CONDEMNATION ? COUNTS.mostSparks : COUNTS.sparks + 6 * threadCount;
     for (let k = 0; k < count && sparks.opacity > 0; k++) {
       const out = sparks.scale * (0.66 + 0.055 * (k % 7));
       part.at(at).orbit(2.39996 * k, out, 1 + out * (0.3 + hash(k + 0.5)) - 0.34 * sparks.scale);
-      stage.sprite('sparkle', part.point(point), 0xdca2ff, 0.2 + 0.28 * sparks.opacity, 0.9 * sparks.opacity);
+      this.stage.sprite('sparkle', part.point(point), 0xdca2ff, 0.2 + 0.28 * sparks.opacity, 0.9 * sparks.opacity);
     }
   }
 
-  private burst(targetId: Id, at: Vector3, condemnation: number): void {
+  private sentenceImpactFeedback(targetId: Id, at: Vector3, condemnation: number): void {
     const { fx, host } = this.stage;
     const weight = condemnation / FULL_CONDEMNATION;
     fx.glowPulse(targetId, VIOLET, 1 + weight, false);
-    fx.shakeAt(at, 0.08 + 0.32 * weight);
+    fx.screenFxAt(at, 0.08 + 0.32 * weight, weight === 1 ? 1 : 0, weight === 1);
     host.lightPulse(point.copy(at).setY(at.y + 1.5), 'shadow', 6 + 16 * weight, 0.5, 8 + 8 * weight);
-    if (weight === 1) host.screenImpact(at, 1);
     this.stage.sound('impact', 'sentence', at);
   }
 }

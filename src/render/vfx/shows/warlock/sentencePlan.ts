@@ -15,7 +15,7 @@ const LAYERS = [
   'flash',
   'crown',
   'wave',
-  'secondWave',
+  'secondaryWave',
   'pillar',
   'sparks',
   'residue',
@@ -23,12 +23,12 @@ const LAYERS = [
 ] as const;
 /** Only at full Condemnation: when each begins to fade and in how long, its density, its size and growth, and its size at rest. */
 const CATACLYSM = {
-  core: { from: 0.5, over: 0.4, density: 0.9, size: 0.45, growth: 3.2, still: 2.4 },
-  detonation: { from: 0.34, over: 0.36, density: 0.9, size: 1.2, growth: 5.5, still: 4.5 },
-  shell: { from: 0.58, over: 0.44, density: 0.95, size: 0.9, growth: 4.6, still: 5.2 },
+  cataclysmCore: { from: 0.5, over: 0.4, density: 0.9, size: 0.45, growth: 3.2, still: 2.4 },
+  detonationFlash: { from: 0.34, over: 0.36, density: 0.9, size: 1.2, growth: 5.5, still: 4.5 },
+  cataclysmShell: { from: 0.58, over: 0.44, density: 0.95, size: 0.9, growth: 4.6, still: 5.2 },
   starburst: { from: 0.5, over: 0.36, density: 0.92, size: 1, growth: 5.4, still: 6.2 },
   rupture: { from: 0.56, over: 0.52, density: 0.88, size: 1.2, growth: 7, still: 11 },
-  halos: { from: 0.5, over: 0.48, density: 0.9, size: 1, growth: 4.5, still: 5.2 },
+  verticalHalos: { from: 0.5, over: 0.48, density: 0.9, size: 1, growth: 4.5, still: 5.2 },
 };
 type CataclysmLayer = keyof typeof CATACLYSM;
 const CATACLYSM_LAYERS = Object.keys(CATACLYSM) as CataclysmLayer[];
@@ -78,7 +78,7 @@ export function planImpact(plan: ImpactPlan, age: number, condemnation: number, 
     size * (still ? 1.4 : 0.6 + 0.5 * attack + 1.5 * share),
   );
   set(plan.wave, waves, size * (still ? 4 : (0.55 + 5.8 * share) * (1 + 0.75 * push)));
-  set(plan.secondWave, waves, size * (still ? 5.2 : (0.85 + 7 * share) * (1 + 0.75 * push)));
+  set(plan.secondaryWave, waves, size * (still ? 5.2 : (0.85 + 7 * share) * (1 + 0.75 * push)));
   set(
     plan.pillar,
     attack * (1 - ease((share - 0.45) / 0.4)) * (0.72 + 0.28 * power),

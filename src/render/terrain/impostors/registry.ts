@@ -32,12 +32,12 @@ function plantParts(model: string): ImpostorPart[] {
   const { near = [], far = [] } = foliageModels.get(model) ?? {};
   return (far.length > 0 ? far : near).map(({ geometry, surface, picture }) => ({
     ...{ geometry, picture, side: DoubleSide },
-    leafy: LEAFY.has(surface) ? 1 : 0,
+    isLeaf: LEAFY.has(surface),
     cutoff: picture ? LEAF_CUTOFF : 0,
   }));
 }
 
-export class ImpostorGallery {
+export class ImpostorRegistry {
   /** Whether woods can be shown. */
   hasPlants = false;
   private kinds: readonly TallKind[] = [];
