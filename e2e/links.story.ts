@@ -130,7 +130,7 @@ const evening: [what: string, play: () => Promise<void>][] = [
 const hiddenThings = (): string[] => {
   const { renderer, hud, world } = window.__game;
   const { views, features } = renderer;
-  const held = Reflect.get(features, 'entries') as { heldBy: string | null }[];
+  const held = Reflect.get(features, 'zoneFeatureGroups') as { heldBy: string | null }[];
   return [
     ...[...views.values()].flatMap(({ group, entity }) => (group.visible ? [] : entity.name)),
     ...held.flatMap(({ heldBy }) => heldBy ?? []),

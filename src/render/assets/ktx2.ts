@@ -3,7 +3,7 @@
 import { KHR_SUPERCOMPRESSION_ZLIB, read, VK_FORMAT_R8G8_UNORM, VK_FORMAT_R8G8B8A8_SRGB } from 'ktx-parse';
 import { DataTexture, RGBAFormat, RGFormat, SRGBColorSpace } from 'three';
 
-export interface Ktx2MipRecord {
+interface Ktx2MipRecord {
   /** Whether the page holds the pixels. */
   state: 'armed' | 'released' | 'restoring';
   /** The file: a sixth of its pixels. */
@@ -41,14 +41,14 @@ export async function readKtx2(source: Blob, release: boolean): Promise<DataText
   return texture;
 }
 
-export function releaseKtx2Mips(texture: DataTexture, record: Ktx2MipRecord): void {
+function releaseKtx2Mips(texture: DataTexture, record: Ktx2MipRecord): void {
   if (record.state !== 'armed') return;
   texture.image.data = NO_PIXELS;
   texture.source.dataReady = false;
   record.state = 'released';
 }
 
-export async function restoreKtx2Mips(texture: DataTexture, record: Ktx2MipRecord): Promise<void> {
+async function restoreKtx2Mips(texture: DataTexture, record: Ktx2MipRecord): Promise<void> {
   record.state = 'restoring';
   try {
     texture.image.data = (await unpack(record.source)).data;

@@ -84,7 +84,7 @@ export class Atmosphere {
     private readonly scene: Scene,
     private readonly webgl: WebGLRenderer,
     profile: GraphicsProfile,
-    private readonly seed: number,
+    readonly seed: number,
     /** Yards at which the drawn world ends. */
     private readonly horizon: number,
   ) {

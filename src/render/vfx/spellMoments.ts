@@ -67,7 +67,7 @@ const HANDS: readonly Hand[] = ['left', 'right'];
 const [point, feet, throat] = [new Vector3(), new Vector3(), new Vector3()];
 
 function findFeet(fx: AbilityFxLayer, { subjectId, at }: Sequence, id = subjectId): Vector3 {
-  if (id < 0 || !fx.host.anchorOf(id, 0, feet)) feet.set(at.x, fx.host.groundAt(at.x, at.z), at.z);
+  if (id < 0 || !fx.host.anchorOf(id, 0, feet)) feet.set(at.x, fx.host.groundAt(at.x, at.z, undefined, at.y), at.z);
   return feet;
 }
 
@@ -323,7 +323,7 @@ function drawReleaseFlash(fx: AbilityFxLayer, { spec, age, releaseAt, casterId, 
 function drawAfterglow(fx: AbilityFxLayer, show: Sequence, left: number): void {
   const { spec, at } = show;
   const { afterglowSize } = emphasisTuning;
-  const ground = feet.set(at.x, fx.host.groundAt(at.x, at.z) + 0.3, at.z);
+  const ground = feet.set(at.x, fx.host.groundAt(at.x, at.z, undefined, at.y) + 0.3, at.z);
   fx.overlay.push(at.x, ground.y, at.z, spec.color, afterglowSize * (0.7 + 0.5 * left), 'glowSoft', 0.4 * left, 1.3);
   for (let k = 0; k < 4; k++) {
     const angle = (fx.reducedMotion ? 0 : 0.6 * fx.time) + (FULL_TURN * k) / 4;

@@ -135,10 +135,13 @@ describe('the bars of a character', () => {
     expect(become(state, { auras: [] }).loadoutBar()).toMatchObject(
       Object.fromEntries(saved.flatMap((id, slot) => (id ? [[slot, id]] : []))),
     );
-    expect(placed(state)).toContain('regrowth');
+    expect(placed(state)).toContain('hibernate');
     state.applyLoadoutBar(saved);
-    expect(placed(state)).toContain('regrowth');
+    expect(placed(state)).toContain('hibernate');
     expect(state.actionAt(25)?.id).toBe(saved[24]);
+    state.removeAbility('hibernate');
+    state.applyLoadoutBar(saved);
+    expect(placed(state)).not.toContain('hibernate');
   });
 
   test('a rogue in stealth finds his openers and the way out', () => {

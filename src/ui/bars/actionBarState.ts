@@ -176,7 +176,7 @@ export class ActionBarState {
 
   /**
    * The loadout's abilities take their slots and items stay wherever it leaves room; what he has learnt since it was
-   * saved goes into the gaps.
+   * saved goes into the gaps, but nothing that he had taken off.
    */
   applyLoadoutBar(ids: readonly (string | null)[]): void {
     const once = ids.map((id, slot) => (ids.indexOf(id) === slot ? id : null));
@@ -184,7 +184,8 @@ export class ActionBarState {
     const own = this.ownShape();
     const bar = own.bar.map((action, i) => loadout[i] ?? (action?.type === 'item' ? action : null));
     const seat = loadout.some((action) => action && isAbility(own.seat, action.id)) ? null : own.seat;
-    this.offered.set('normal', new Set());
+    const takenOff = this.deps.knownAbilityIds().filter((id) => !own.bar.some((action) => isAbility(action, id)));
+    this.offered.set('normal', new Set(takenOff));
     if (this.activeFormState !== 'normal') {
       if (!this.atOwnLevel) this.deps.storage.save('normal', bar, seat);
       return;

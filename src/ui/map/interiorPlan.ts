@@ -4,7 +4,7 @@
 import { dungeonDefs } from '../../game/content/instances/dungeonDefs';
 import { type InteriorSite, interiorSiteAt } from '../../game/content/instances/interiors';
 import { isInJail, jailSite } from '../../game/content/instances/jail';
-import type { Box, HallLayout } from '../../game/content/instances/rooms';
+import type { Box } from '../../game/content/instances/rooms';
 import { delveDefAt, spaceAt } from '../../game/content/instances/space';
 import {
   type WildheartPropKind,
@@ -20,6 +20,7 @@ import { contentText } from '../../game/language/contentText';
 import { translate, translateOptional } from '../../game/language/translate';
 import type { DeathZone } from '../../game/sim/world/views';
 import { fieldChart } from './battleground/loadFieldChart';
+import { drawHallPlan } from './hallPlan';
 import { type MapPalette, mapPalette } from './palette';
 import type { Pen } from './pen';
 import { type MapView, regionView, toMap } from './projection';
@@ -70,26 +71,26 @@ export function framedView(site: InteriorSite, size: number, zoom: number, wante
 }
 const RIM = 2; // yards
 
+/** Yards. The far end is where one wants to go: the title must not cover it. */
+const HEADROOM = 14;
+
 /** All of it, with a margin; a long hall fills the height. */
 export function interiorView(site: InteriorSite, size: number): MapView {
   const margin = 8;
   const { origin } = site;
   const riftFloor = riftFloorOf(site);
   const extent = riftFloor ? riftRoomBounds(riftFloor.layout) : site.extent;
-  // A floor's far end is where one wants to go: the title must not cover it.
-  const headroom = riftFloor ? 14 : 0;
   return regionView(
     {
       minX: origin.x + extent.minX - margin,
       maxX: origin.x + extent.maxX + margin,
       minZ: origin.z + extent.minZ - margin,
-      maxZ: origin.z + extent.maxZ + margin + headroom,
+      maxZ: origin.z + extent.maxZ + margin + HEADROOM,
     },
     size,
   );
 }
 
-/** Yards as pen units, from the interior's origin. */
 export function drawInteriorPlan(
   pen: Pen,
   view: MapView,
@@ -107,20 +108,23 @@ export function drawInteriorPlan(
   }
   const palette = mapPalette();
   const { layout, kind } = site.interior;
-  const { mx, my } = toMap(view, site.origin);
-  pen.save();
   pen.fillStyle = palette.semanticDark;
   pen.fillRect(0, 0, view.size, view.size);
+  if (kind !== 'wildheart' && kind !== 'devuMaze') {
+    if (!layout.rooms) drawHallPlan(pen, view, site, layout);
+    return;
+  }
+  const { mx, my } = toMap(view, site.origin);
+  pen.save();
   pen.transform(-view.scale, 0, 0, -view.scale, mx, my);
   if (kind === 'wildheart') drawBasin(pen, palette);
-  else if (kind === 'devuMaze') drawMaze(pen, site, palette);
-  else if (!layout.rooms) drawHall(pen, layout, palette);
+  else drawMaze(pen, site, palette);
   pen.restore();
 }
 
 const fillBox = (pen: Pen, { x, z, hw, hd }: Box) => pen.fillRect(x - hw, z - hd, 2 * hw, 2 * hd);
 
-/** Its rim, the stream down to the pool, and what stands out of the green. */
+/** In yards, from the interior's origin: its rim, the stream down to the pool, and what stands out of the green. */
 function drawBasin(pen: Pen, palette: MapPalette): void {
   const { minX, maxX, minZ, maxZ } = wildheartBounds;
   pen.fillStyle = palette.tree;
@@ -174,40 +178,4 @@ function drawMaze(pen: Pen, { interior, extent }: InteriorSite, palette: MapPale
   pen.fillRect(minX, minZ, maxX - minX, maxZ - minZ);
   pen.fillStyle = palette.castleTower;
   for (const shape of interior.colliders) if (shape.type === 'obb') fillBox(pen, shape);
-}
-
-function drawHall(pen: Pen, layout: HallLayout, palette: MapPalette): void {
-  const { zMin, zMax, wallX = 23, shellPolygon, pillars, stubs, tombs, dais, hazards = [], islands = [] } = layout;
-  const shell = new Path2D();
-  if (shellPolygon) for (const { x, z } of shellPolygon) shell.lineTo(x, z);
-  else shell.rect(-wallX, zMin, 2 * wallX, zMax - zMin);
-  shell.closePath();
-  pen.fillStyle = palette.castleCourt;
-  pen.fill(shell);
-  const disc = (x: number, z: number, rx: number, rz = rx) => {
-    pen.beginPath();
-    pen.ellipse(x, z, rx, rz, 0, 0, FULL_TURN);
-    pen.fill();
-  };
-  // The shallow first, then what is deep in it, and the islands over both.
-  pen.save();
-  pen.clip(shell);
-  for (const isDeep of [false, true]) {
-    pen.fillStyle = isDeep ? palette.blackwater : palette.shallows;
-    for (const { x, z, r, rx = r, rz = r, tier } of hazards) if ((tier !== 'shallow') === isDeep) disc(x, z, rx, rz);
-  }
-  pen.restore();
-  pen.fillStyle = palette.paving;
-  for (const island of islands) fillBox(pen, island);
-  pen.strokeStyle = palette.castleTower;
-  pen.lineWidth = 2;
-  pen.stroke(shell);
-  pen.fillStyle = palette.paving;
-  disc(dais.x, dais.z, dais.r + 1);
-  pen.fillStyle = palette.castleWall;
-  disc(dais.x, dais.z, dais.r);
-  for (const { x, z } of tombs) fillBox(pen, { x, z, hw: 1.1, hd: 2.1 });
-  pen.fillStyle = palette.castleTower;
-  for (const stub of stubs) fillBox(pen, stub);
-  for (const { x, z } of pillars) disc(x, z, 1.3);
 }

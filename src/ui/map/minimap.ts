@@ -1,21 +1,20 @@
 import { zoneAt } from '../../game/content/activeWorld';
 import type { InteriorSite } from '../../game/content/instances/interiors';
 import { spaceAt } from '../../game/content/instances/space';
-import type { Point } from '../../game/content/shared/geometry';
 import { formatNumber } from '../../game/language/format';
 import { translate } from '../../game/language/translate';
 import { read, write } from '../../game/settings/storage';
 import type { HudOverlay, HudServices } from '../hud/services';
 import { byId, releaseFocusAfterClick } from '../kit/elements';
 import { onWheelStep } from './gestures';
+import { GroundLayer } from './ground/groundLayer';
 import { drawInteriorPlan, framedView, interiorPlaceAt, interiorTitle } from './interiorPlan';
-import { drawMarkers, drawQuestAreas } from './markers/drawMarkers';
 import { MOUSE_REACH, mapTooltipAt } from './markers/hover';
 import { type MapModel, overworldMapModel, zoneName } from './markers/mapModel';
-import { beginSheet, penOf } from './pen';
+import { type Pen, penOf } from './pen';
 import { drawPitchPlan } from './pitchPlan';
-import { pointerOnMap, stepped } from './projection';
-import { onPixels, SlidingLand } from './slidingLand';
+import { type MapView, pointerOnMap, stepped, toMap } from './projection';
+import { onPixels, SHEET_MARGIN, SlidingSheet } from './slidingSheet';
 import './mapHud.css';
 
 const SIZE = 162;
@@ -23,14 +22,16 @@ const SIZE = 162;
 const SHOWN_SIZE = 170;
 const PIXELS_PER_YARD = 1.5;
 const ZOOM_STEPS = [0.5, 0.75, 1, 1.5, 2, 3];
+/** The ground has a margin; only after the player has come this many pixels is it drawn anew. */
+const GROUND_STEP = 48;
 
 /** The round map in the corner: the player in the middle, north at the top. */
 export class Minimap implements HudOverlay {
   private readonly canvas = byId<HTMLCanvasElement>('minimap');
   private readonly label = byId('zone-label');
   private readonly pen = penOf(this.canvas);
-  private land: SlidingLand | undefined;
-  private isOnLand = false;
+  private readonly sheet = new SlidingSheet();
+  private ground: GroundLayer | undefined;
   private model: MapModel | undefined;
   private minimapZoom = ZOOM_STEPS.find((step) => step === Number(read('minimapZoom'))) ?? 1;
 
@@ -45,7 +46,7 @@ export class Minimap implements HudOverlay {
   }
 
   everyFrame(_now: number, dt: number): void {
-    if (this.isOnLand) this.land?.slideUnder(this.hud.world().player, this.pen, dt);
+    this.sheet.slideUnder(this.hud.world().player, this.pen, dt);
   }
 
   everyTenth(): void {
@@ -55,16 +56,20 @@ export class Minimap implements HudOverlay {
     const practice = spaceAt(x) === 'practicePitch' ? cupInfo?.match : null;
     const place = interiorPlaceAt({ x, z });
     const pixels = Math.round(SHOWN_SIZE * hud.uiScale() * devicePixelRatio);
-    this.isOnLand = !place && !practice;
-    if (this.isOnLand) this.redrawLand(pixels);
-    // The style sheet makes it round.
-    else beginSheet(this.pen, SIZE, pixels);
-    const title = practice ? this.paintPitch(practice.origin) : place && this.paintPlace(place);
+    const scale = PIXELS_PER_YARD * this.minimapZoom;
+    const view = { center: onPixels(player.pos, scale, pixels / SIZE), scale, size: SIZE };
+    const pen = this.sheet.begin(SIZE, pixels);
+    let title: string | null = null;
+    if (place) title = this.paintPlace(pen, view, place);
+    else {
+      this.model = overworldMapModel(hud.world(), view, 'minimap');
+      if (practice) {
+        title = translate('hudChrome.vcup.practicePitch');
+        drawPitchPlan(pen, view, practice.origin);
+      } else this.drawGround(pen, view);
+    }
+    if (this.model) this.sheet.finish(this.model, player, hud.isMobileLayout());
     hud.writer.setText(this.label, title || zoneName(zoneAt(x, z).id));
-  }
-
-  private get scale(): number {
-    return PIXELS_PER_YARD * this.minimapZoom;
   }
 
   relocalize(): void {
@@ -73,44 +78,34 @@ export class Minimap implements HudOverlay {
     });
   }
 
-  private redrawLand(pixels: number): void {
+  private paintPlace(pen: Pen, around: MapView, place: InteriorSite): string | null {
     const { hud } = this;
-    const world = hud.world();
-    const { scale } = this;
-    const center = onPixels(world.player.pos, scale, pixels / SIZE);
-    this.land ??= new SlidingLand(hud.windows.map.backgrounds, world.cfg.world);
-    this.model = overworldMapModel(world, { center, scale, size: SIZE }, 'minimap');
-    this.land.redraw(this.model, pixels, hud.isMobileLayout());
-  }
-
-  private paintPitch(origin: Point): string {
-    const { x, z } = this.hud.world().player.pos;
-    const view = { center: { x, z }, scale: this.scale, size: SIZE };
-    drawPitchPlan(this.pen, view, origin);
-    this.paintSigns(overworldMapModel(this.hud.world(), view, 'minimap'));
-    return translate('hudChrome.vcup.practicePitch');
-  }
-
-  private paintPlace(place: InteriorSite): string | null {
-    const { hud, pen } = this;
     const world = hud.world();
     const keep = hud.windows.map.keepPainterFor(place);
     const keepTitle = keep?.paintMinimap(pen, world, SIZE, this.minimapZoom);
-    if (keep?.shown) this.paintSigns(keep.shown);
-    else {
-      const { x, z } = world.player.pos;
-      const center = { x, z };
-      const view = framedView(place, SIZE, this.minimapZoom, center) ?? { center, scale: this.scale, size: SIZE };
-      drawInteriorPlan(pen, view, place, world.riftBossDeathZones());
-      this.paintSigns(overworldMapModel(world, view, 'minimap'));
-    }
+    const view = framedView(place, SIZE, this.minimapZoom, around.center) ?? around;
+    if (!keep) drawInteriorPlan(pen, view, place, world.riftBossDeathZones());
+    this.model = keep?.shown ?? overworldMapModel(world, view, 'minimap');
     return keepTitle || interiorTitle(place, world.riftFloor?.tier, true);
   }
 
-  private paintSigns(model: MapModel): void {
-    this.model = model;
-    drawQuestAreas(this.pen, model);
-    drawMarkers(this.pen, model.markers, 'minimap', this.hud.isMobileLayout());
+  private drawGround(pen: Pen, view: MapView): void {
+    const { center, scale } = view;
+    const { a: density, e: inset } = pen.getTransform();
+    const snap = (yards: number) => (Math.round((yards * scale) / GROUND_STEP) * GROUND_STEP) / scale;
+    const ground = {
+      center: { x: snap(center.x), z: snap(center.z) },
+      scale,
+      size: SIZE + GROUND_STEP + 2 * SHEET_MARGIN,
+    };
+    const { mx, my } = toMap(view, ground.center);
+    const corner = (middle: number) => Math.round((middle - ground.size / 2) * density) + inset;
+    this.ground ??= new GroundLayer(this.hud.windows.map.backgrounds, this.hud.world().cfg.world);
+    // Pixel on pixel, the ground is copied instead of filtered.
+    pen.save();
+    pen.resetTransform();
+    pen.drawImage(this.ground.picture(ground, Math.round(ground.size * density)), corner(mx), corner(my));
+    pen.restore();
   }
 
   private stepZoom(direction: number): void {

@@ -3,27 +3,35 @@
 
 import type { InteriorSite } from '../../game/content/instances/interiors';
 import type { RiftFloor, RiftHall, RiftRooms } from '../../game/content/instances/rifts/riftFloor';
-import { type Box, roomWallSegments } from '../../game/content/instances/rooms';
+import { type InteriorLayout, roomWallSegments } from '../../game/content/instances/rooms';
 import { TOMB } from '../../game/content/models/sizes';
-import { cssColor } from '../../game/content/shared/colors';
 import type { Point } from '../../game/content/shared/geometry';
 import { hash01 } from '../../game/content/shared/noise';
 import { clamp, FULL_TURN } from '../../game/content/shared/numbers';
 import type { Bounds } from '../../game/content/zones/zoneDef';
 import type { DeathZone } from '../../game/sim/world/views';
 import { mapPalette } from './palette';
-import { newPen, type Pen } from './pen';
+import type { Pen } from './pen';
+import {
+  disc,
+  fillBox,
+  type Inks,
+  inksOf,
+  layPlan,
+  paintDais,
+  paintFlags,
+  paintGround,
+  ring,
+  shellOf,
+  strokeWalls,
+} from './planSheet';
 import { type MapView, toMap } from './projection';
 
-/** Of the drawn plan. The largest map on a dense screen shows about as many. */
-const PIXELS_PER_YARD = 6;
-const MARGIN = 7; // yards
-const TILE = 4;
 const STEP = 1.2;
 
 export const riftFloorOf = ({ interior }: InteriorSite): RiftFloor | undefined => interior.dress?.riftFloor;
 
-export function riftRoomBounds(layout: RiftFloor['layout']): Bounds {
+export function riftRoomBounds(layout: InteriorLayout): Bounds {
   const around = (points: readonly Point[]): Bounds => ({
     minX: Math.min(...points.map(({ x }) => x)),
     maxX: Math.max(...points.map(({ x }) => x)),
@@ -43,29 +51,6 @@ export function riftRoomBounds(layout: RiftFloor['layout']): Bounds {
   return { minX: -half, maxX: half, minZ: zMin, maxZ: zMax };
 }
 
-interface Sheet {
-  floor: RiftFloor;
-  picture: HTMLCanvasElement;
-  bounds: Bounds;
-}
-
-/** Of the floor that was shown last: one is on one floor at a time. */
-let sheet: Sheet | null = null;
-
-function sheetOf(floor: RiftFloor): Sheet {
-  if (sheet?.floor === floor) return sheet;
-  const { minX, maxX, minZ, maxZ } = riftRoomBounds(floor.layout);
-  const bounds = { minX: minX - MARGIN, maxX: maxX + MARGIN, minZ: minZ - MARGIN, maxZ: maxZ + MARGIN };
-  const [width, height] = [bounds.maxX - bounds.minX, bounds.maxZ - bounds.minZ];
-  const pen = newPen(Math.round(width * PIXELS_PER_YARD), Math.round(height * PIXELS_PER_YARD));
-  // As on every map: +z is up, and +x lies to the left.
-  pen.transform(-PIXELS_PER_YARD, 0, 0, -PIXELS_PER_YARD, bounds.maxX * PIXELS_PER_YARD, bounds.maxZ * PIXELS_PER_YARD);
-  pen.lineJoin = pen.lineCap = 'round';
-  paintFloor(pen, floor);
-  sheet = { floor, picture: pen.canvas, bounds };
-  return sheet;
-}
-
 /** With the death zones of the moment, which belong to the ground and not to the markers. */
 export function drawRiftPlan(
   pen: Pen,
@@ -74,10 +59,8 @@ export function drawRiftPlan(
   floor: RiftFloor,
   zones: readonly DeathZone[],
 ): void {
-  const { picture, bounds } = sheetOf(floor);
   drawStars(pen, view, origin);
-  const { mx, my } = toMap(view, { x: origin.x + bounds.maxX, z: origin.z + bounds.maxZ });
-  pen.drawImage(picture, mx, my, (bounds.maxX - bounds.minX) * view.scale, (bounds.maxZ - bounds.minZ) * view.scale);
+  layPlan(pen, view, origin, floor, riftRoomBounds(floor.layout), (plan) => paintFloor(plan, floor));
   for (const zone of zones) drawDeathZone(pen, view, zone);
 }
 
@@ -113,86 +96,12 @@ function drawDeathZone(pen: Pen, view: MapView, { x, z, radius, remaining, total
   pen.fill();
 }
 
-/** 24-bit colours, mixed. */
-function blend(a: number, b: number, share: number): string {
-  const part = (shift: number) =>
-    Math.round(((a >> shift) & 255) * (1 - share) + ((b >> shift) & 255) * share) << shift;
-  return cssColor(part(16) | part(8) | part(0));
-}
-
-const STONE = 0x8d8878;
-const DARK = 0x191621;
-
-interface Inks {
-  stone: string;
-  raised: string;
-  shade: string;
-  wall: string;
-  wallEdge: string;
-  light: string;
-  glow: string;
-}
-
-function inksOf({ style: { torch } }: RiftFloor): Inks {
-  return {
-    stone: blend(STONE, torch.emissive, 0.3),
-    raised: blend(0xc0b8a2, torch.light, 0.3),
-    shade: blend(DARK, torch.emissive, 0.16),
-    wall: blend(0x3c3844, torch.emissive, 0.2),
-    wallEdge: blend(0xb0aaa0, torch.light, 0.4),
-    light: cssColor(torch.light),
-    glow: cssColor(torch.emissive),
-  };
-}
-
 function paintFloor(pen: Pen, floor: RiftFloor): void {
-  const inks = inksOf(floor);
+  const inks = inksOf(floor.style.torch);
   const { layout } = floor;
   if (layout.rooms) paintRooms(pen, layout, inks);
   else paintHall(pen, floor, layout, inks);
   paintEntry(pen, floor, inks);
-}
-
-const fillBox = (pen: Pen, { x, z, hw, hd }: Box) => pen.fillRect(x - hw, z - hd, 2 * hw, 2 * hd);
-
-function disc(pen: Pen, x: number, z: number, rx: number, rz = rx): void {
-  pen.beginPath();
-  pen.ellipse(x, z, rx, rz, 0, 0, FULL_TURN);
-  pen.fill();
-}
-
-function ring(pen: Pen, x: number, z: number, radius: number): void {
-  pen.beginPath();
-  pen.arc(x, z, radius, 0, FULL_TURN);
-  pen.stroke();
-}
-
-function shellOf({ shellPolygon, wallX, zMin, zMax }: RiftHall): Path2D {
-  const shell = new Path2D();
-  if (shellPolygon) for (const { x, z } of shellPolygon) shell.lineTo(x, z);
-  else shell.rect(-wallX, zMin, 2 * wallX, zMax - zMin);
-  shell.closePath();
-  return shell;
-}
-
-/** Light falls out of the floor into the dark about it. */
-function paintGround(pen: Pen, shell: Path2D, inks: Inks): void {
-  pen.save();
-  pen.shadowColor = inks.glow;
-  pen.shadowBlur = 5 * PIXELS_PER_YARD;
-  pen.fillStyle = inks.stone;
-  pen.fill(shell);
-  pen.restore();
-}
-
-/** Flags: every tile a little lighter or darker than the next. */
-function paintFlags(pen: Pen, { minX, maxX, minZ, maxZ }: Bounds): void {
-  for (let z = minZ; z < maxZ; z += TILE)
-    for (let x = minX; x < maxX; x += TILE) {
-      const tone = hash01(x, z, 71) - 0.5;
-      pen.fillStyle = tone > 0 ? `rgb(255 255 255 / ${0.16 * tone})` : `rgb(0 0 0 / ${-0.3 * tone})`;
-      pen.fillRect(x, z, TILE - 0.12, TILE - 0.12);
-    }
 }
 
 function paintHall(pen: Pen, floor: RiftFloor, layout: RiftHall, inks: Inks): void {
@@ -247,24 +156,6 @@ function paintHall(pen: Pen, floor: RiftFloor, layout: RiftHall, inks: Inks): vo
   }
   pen.restore();
   strokeWalls(pen, inks, () => pen.stroke(shell));
-}
-
-/** A broad dark line and a thin bright one on it. */
-function strokeWalls(pen: Pen, inks: Inks, stroke: () => void): void {
-  pen.strokeStyle = inks.wall;
-  pen.lineWidth = 2.4;
-  stroke();
-  pen.strokeStyle = inks.wallEdge;
-  pen.lineWidth = 0.5;
-  stroke();
-}
-
-function paintDais(pen: Pen, { x, z, r }: Point & { r: number }, inks: Inks): void {
-  pen.fillStyle = inks.raised;
-  disc(pen, x, z, r);
-  pen.strokeStyle = inks.shade;
-  pen.lineWidth = 0.4;
-  for (const share of [1, 0.72, 0.3]) ring(pen, x, z, r * share);
 }
 
 function paintPools(pen: Pen, pools: RiftFloor['hazards'], inks: Inks): void {

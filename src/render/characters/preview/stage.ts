@@ -77,7 +77,7 @@ export class PreviewStage {
     this.renderer.toneMapping = LinearToneMapping;
     this.renderer.toneMappingExposure = EXPOSURE;
     this.renderer.debug.checkShaderErrors = import.meta.env.DEV;
-    this.renderer.setPixelRatio(Math.min(devicePixelRatio, constrainedMemory ? 1 : 2));
+    this.renderer.setPixelRatio(Math.min(devicePixelRatio, constrainedMemory ? 1.5 : 2));
     this.unregister = registerWebglRenderer(this.renderer);
     const { sky, key, back } = this.lights;
     key.position.set(1.6, 3.6, 5);

@@ -82,16 +82,22 @@ function patchShiningRim(material: Material): void {
   });
 }
 
+/** A mesh, one of its own materials, and what lies over that. */
+interface EffectSlot {
+  source: Mesh;
+  under: Material;
+  overlay: Material;
+}
+
 /** The effect materials of one body. They are its own; the materials under them are shared. */
 export class EffectMaterials {
   readonly state = noEffects();
   gate: CompileGate | null = null;
   private readonly originalMaterials = new Map<Mesh, Material | Material[]>();
   private readonly made = new Map<string, Map<Material, Material>>();
-  private readonly linkedEffectMaterials = new WeakSet<Material>();
+  /** By look, the materials whose see-through copies have their programs. */
+  private readonly linkedEffectMaterials = new Map<string, WeakSet<Material>>();
   private effectSwapScratch: Group | null = null;
-  /** The name of the look that has been shown last. */
-  private shown: string | null = null;
 
   constructor(private readonly host: Object3D) {}
 
@@ -134,34 +140,43 @@ export class EffectMaterials {
     return material;
   }
 
-  /** See-through materials need a program of their own: it is compiled on hidden copies before they are shown. */
+  /**
+   * See-through materials need a program of their own: it is compiled on hidden copies before they are shown. What has
+   * been shown before follows at once, or who hides would be seen for a moment whenever he draws his weapon.
+   */
   private applyVisualMaterials(): void {
     this.dropPendingEffectSwap();
     const look = lookOf(this.state);
+    this.commitVisualMaterials(look);
     const unlinked = this.collectUnlinkedEffectMaterials(look);
-    if (unlinked.length) this.stageEffectSwap(unlinked, look);
-    else this.commitVisualMaterials(look);
+    if (look && unlinked.length) this.stageEffectSwap(unlinked, look);
   }
 
-  private collectUnlinkedEffectMaterials(look: EffectLook | null): { source: Mesh; overlay: Material }[] {
-    // After a change of weapon or skin the same look goes on: who hides must not be seen for a moment.
-    const isNew = look?.opacity !== undefined && look !== SOUL_REND && look.name !== this.shown;
-    if (!isNew || !this.gate) return [];
-    return this.pairs(look).filter(({ overlay }) => !this.linkedEffectMaterials.has(overlay));
+  /** Others are compiled already, with what lies under them or ahead of time. */
+  private isGated(look: EffectLook | null): look is EffectLook {
+    return this.gate !== null && look?.opacity !== undefined && look !== SOUL_REND;
   }
 
-  private pairs(look: EffectLook): { source: Mesh; overlay: Material }[] {
+  private isLinked(material: Material, look: EffectLook): boolean {
+    return this.linkedEffectMaterials.get(look.name)?.has(material) ?? false;
+  }
+
+  private collectUnlinkedEffectMaterials(look: EffectLook | null): EffectSlot[] {
+    return this.isGated(look) ? this.pairs(look).filter(({ under }) => !this.isLinked(under, look)) : [];
+  }
+
+  private pairs(look: EffectLook): EffectSlot[] {
     return [...this.originalMaterials].flatMap(([source, materials]) =>
-      [materials].flat().map((material) => ({ source, overlay: this.effectMaterial(material, look) })),
+      [materials].flat().map((under) => ({ source, under, overlay: this.effectMaterial(under, look) })),
     );
   }
 
   /** What must show at once has its programs compiled ahead of time, from these. */
-  slots(effect: PrewarmedEffect): { source: Mesh; overlay: Material }[] {
+  slots(effect: PrewarmedEffect): EffectSlot[] {
     return this.pairs(PREWARMED[effect]);
   }
 
-  private stageEffectSwap(waiting: { source: Mesh; overlay: Material }[], look: EffectLook | null): void {
+  private stageEffectSwap(waiting: EffectSlot[], look: EffectLook): void {
     const scratch = Object.assign(new Group(), { name: 'character_effect_compile_scratch', visible: false });
     for (const { source, overlay } of waiting)
       scratch.add(Object.assign(source.clone(false), { material: overlay, visible: true }));
@@ -170,7 +185,9 @@ export class EffectMaterials {
     try {
       this.gate?.(scratch, () => {
         if (this.effectSwapScratch !== scratch) return;
-        for (const { overlay } of waiting) this.linkedEffectMaterials.add(overlay);
+        const linked = this.linkedEffectMaterials.get(look.name) ?? new WeakSet();
+        this.linkedEffectMaterials.set(look.name, linked);
+        for (const { under } of waiting) linked.add(under);
         this.dropPendingEffectSwap();
         this.commitVisualMaterials(look);
       });
@@ -181,8 +198,8 @@ export class EffectMaterials {
   }
 
   private commitVisualMaterials(look: EffectLook | null): void {
-    this.shown = look?.name ?? null;
     for (const [mesh, source] of this.originalMaterials) {
+      if (this.isGated(look) && ![source].flat().every((one) => this.isLinked(one, look))) continue;
       mesh.material = Array.isArray(source)
         ? source.map((one) => this.effectMaterial(one, look))
         : this.effectMaterial(source, look);
