@@ -10,7 +10,7 @@ import { profilePicture } from '../profilePicture';
 import { variantKey } from './bodies/bodyRows';
 import { propSetOfTitle, travellers } from './bodies/folk';
 import { hasVisualDefinition, visualDefinitions } from './definitionTable';
-import { fetchModel, fetchModels, hasModel } from './modelStore';
+import { fetchModel, fetchModels, fetchSkin, hasModel, storedSkin } from './modelStore';
 import type { VisualDefinition } from './visualDefinition';
 import { heldModelUrls } from './weapons';
 
@@ -94,6 +94,12 @@ export function skinUrl(key: string, skin: number): string | null {
     : null;
 }
 
+/** Null when its paint is there; until then a body wears that of its model. */
+export function skinAssetCheck(key: string, skin: number): Promise<void> | null {
+  const url = skinUrl(key, skin);
+  return url && !storedSkin(url) ? fetchSkin(url) : null;
+}
+
 function filesOf(key: string, mainhand: string | null = null, offhand: string | null = null): string[] {
   const def = own(visualDefinitions, key);
   return def ? [def.url, ...(def.animUrls ?? []), ...heldModelUrls(def, mainhand, offhand)] : [];
@@ -123,7 +129,10 @@ export async function preloadPreviewAssets(attempts = 3): Promise<void> {
   }
 }
 
-/** The walking suit, before anybody wears it. */
+/** The walking suit in all its paints, before anybody wears it. */
 export async function preloadMechAssets(): Promise<void> {
-  await visualAssetCheck('player_mech');
+  const paints = Array.from({ length: skinVariantCount('player_mech') }, (_, skin) =>
+    skinAssetCheck('player_mech', skin),
+  );
+  await Promise.all([visualAssetCheck('player_mech'), ...paints]);
 }

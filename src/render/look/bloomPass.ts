@@ -1,5 +1,5 @@
 // The library's bloom, but left in a picture of its own. Laid over the scene, as it comes, it takes a pass over every pixel
-// in half floats and, where edges are smoothed by samples, a second resolve of them all. The grade adds it for nothing.
+// in half floats and, where edges are smoothed by samples, a second resolve of them all. The grade reads it instead.
 import { type ShaderMaterial, type Texture, Vector2, type WebGLRenderer, type WebGLRenderTarget } from 'three';
 import { FullScreenQuad } from 'three/addons/postprocessing/Pass.js';
 import { UnrealBloomPass } from 'three/addons/postprocessing/UnrealBloomPass.js';
@@ -25,7 +25,8 @@ export class BloomPassNoDepth extends UnrealBloomPass {
     highPass.uniforms.tDiffuse.value = scene;
     this.draw(webgl, highPass, this.renderTargetBright);
     let input = this.renderTargetBright;
-    for (const [level, blur] of this.separableBlurMaterials.entries()) {
+    for (let level = 0; level < this.nMips; level++) {
+      const blur = this.separableBlurMaterials[level];
       blur.uniforms.colorTexture.value = input.texture;
       blur.uniforms.direction.value = ACROSS;
       this.draw(webgl, blur, across[level]);

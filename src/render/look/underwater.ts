@@ -69,14 +69,16 @@ void main() {
 
 const bubbleFragmentShader = /* glsl */ `
 uniform vec3 uFog;
-uniform float uOpacity;
+uniform float uOpacity, uDark;
 varying float vFade;
 void main() {
   vec2 at = 2.0 * gl_PointCoord - 1.0;
   float out1 = length(at), skin = smoothstep(0.55, 0.9, out1) * (1.0 - smoothstep(0.9, 1.0, out1));
   float glint = 1.0 - smoothstep(0.08, 0.26, length(at - vec2(-0.3, -0.38)));
   float body = 0.14 * (1.0 - smoothstep(0.9, 1.0, out1));
-  gl_FragColor = vec4(2.2 * uFog + 0.25 * glint, uOpacity * vFade * min(1.0, body + 0.55 * skin + 0.9 * glint));
+  // Lighter than the water, which is bright itself where one looks up by day.
+  vec3 light = mix(vec3(0.74, 0.89, 1.0), 2.2 * uFog, uDark);
+  gl_FragColor = vec4(light + 0.25 * glint, uOpacity * vFade * min(1.0, body + 0.55 * skin + 0.9 * glint));
   #include <tonemapping_fragment>
   #include <colorspace_fragment>
 }`;
@@ -85,6 +87,7 @@ export class UnderwaterEffect {
   readonly group = new Group();
   private readonly uniforms = {
     uFog: airUniforms.uFog,
+    uDark: airUniforms.uDark,
     uKeyDir: airUniforms.uKeyDir,
     uTime: sharedUniforms.uTime,
     uOpacity: { value: 0 },

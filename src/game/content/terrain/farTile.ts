@@ -23,6 +23,7 @@ const SETTINGS: Record<string, FarTerrainSettings | undefined> = {
 };
 const FAR_SINK = 1.2; // yards; it keeps a far tile under the near ground at their seam
 const SEA_FLOOR_DEPTH = 6;
+const OFFSHORE_DEPTH = 1.5;
 const RIM = { drop: 3, overWater: 1.4 };
 const FADE_OUT = 90; // yards beyond the world's bounds
 
@@ -39,13 +40,15 @@ export function farTerrainHeight(x: number, z: number, seed: number): number {
   const outside = Math.hypot(x - edgeX, z - edgeZ);
   // On lattice points a height costs one sample instead of four.
   const groundAt = (atX: number, atZ: number) => terrainHeight(2 * Math.round(atX / 2), 2 * Math.round(atZ / 2), seed);
+  const waterLevel = currentWaterLevel();
+  const edge = outside > 0 ? groundAt(edgeX, edgeZ) : 0;
   const beyond = isSurroundedBySea()
-    ? currentWaterLevel() - SEA_FLOOR_DEPTH
-    : outside > 0
-      ? Math.max(groundAt(edgeX, edgeZ) - RIM.drop, currentWaterLevel() + RIM.overWater)
-      : 0;
+    ? waterLevel - SEA_FLOOR_DEPTH
+    : Math.max(edge - RIM.drop, waterLevel + RIM.overWater);
   if (outside >= FADE_OUT) return beyond;
-  const height = lerp(groundAt(x, z), beyond, smoothstep(0, FADE_OUT, outside));
+  let height = lerp(groundAt(x, z), beyond, smoothstep(0, FADE_OUT, outside));
+  // No shoals off a coast that lies under water.
+  if (outside > 0 && isSurroundedBySea() && edge < waterLevel) height = Math.min(height, waterLevel - OFFSHORE_DEPTH);
   const peak = clamp01((height - 16) / 14);
   if (peak === 0) return height;
   const wear =

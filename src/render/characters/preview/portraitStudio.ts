@@ -8,7 +8,7 @@ import { installGrade } from '../../look/grade';
 import { linkAside } from '../../pacing/linkAside';
 import { registerWebglRenderer } from '../../registerWebglRenderer';
 import { CharacterVisual, createEntityVisual } from '../characterVisual';
-import { entityAssetCheck, entityBody, visualAssetCheck } from '../definitions';
+import { entityAssetCheck, entityBody, skinAssetCheck, visualAssetCheck } from '../definitions';
 import { classAttachments } from '../definitionTable';
 import { createMotionState } from '../motion/motionState';
 import { type CapturePath, PortraitSnapshot } from './portraitSnapshot';
@@ -53,6 +53,12 @@ function filesOf(subject: Subject): Promise<void> | null {
   if (!isFigure(subject)) return entityAssetCheck(subject);
   const { startWeapon, startOffhand = null } = classDefs[subject.cls];
   return visualAssetCheck(bodyOfFigure(subject).key, startWeapon, startOffhand);
+}
+
+/** Taken too early, all skins would have the same face. One whose paint cannot be had is better than none. */
+async function awaitSkin(subject: Subject): Promise<void> {
+  const { key } = isFigure(subject) ? bodyOfFigure(subject) : entityBody(subject);
+  await skinAssetCheck(key, subject.skin ?? 0)?.catch(() => undefined);
 }
 
 function visualOf(subject: Subject): CharacterVisual | null {
@@ -102,7 +108,7 @@ export class PortraitStudio {
     size: number,
     how: CapturePath,
   ): Promise<ImageBitmap | ImageData | null> {
-    await filesOf(subject);
+    await Promise.all([filesOf(subject), awaitSkin(subject)]);
     // Turned into a sheep meanwhile, the unit must not lend that face to all its kind.
     const visual = portraitKey(subject) === key ? visualOf(subject) : null;
     if (!visual) return null;

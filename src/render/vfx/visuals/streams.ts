@@ -166,16 +166,16 @@ export const DUST: Spray = {
 };
 /** In each hand of the winged form, so many a second. */
 export const SOUL_FIRE: Spray = {
-  count: 16,
-  sprites: ['flame', 'magicWisp'],
+  count: 30,
+  sprites: ['flame', 'flame', 'sparkBurst'],
   tones: [
-    [0x9b4be5, 1.6],
-    [0xe1a7ff, 1.3],
+    [0xb46bff, 2.2],
+    [0xe1a7ff, 1.8],
   ],
-  radius: [0, 0.09],
-  up: [0.35, 0.9],
+  radius: [0, 0.07],
+  up: [0.5, 1.1],
   gravity: -0.5,
-  size: [0.16, 0.3],
-  life: [0.3, 0.55],
+  size: [0.3, 0.5],
+  life: [0.4, 0.65],
 };
 export const BEAM_DOT: Spray = { count: 1, radius: [0, 0.12], up: [0, 0.5], size: [0.25, 0.4], life: [0.3, 0.55] };
