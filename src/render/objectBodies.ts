@@ -154,24 +154,46 @@ const modelByTemplate: Record<string, string> = {
   noticeboard_eastbrook: NOTICEBOARD_MODEL,
 };
 
+const ASK_AGAIN_MS = 5000;
+const asked = new Set<string>();
+
+/** Every object in sight asks several times a second. */
+function askFor(part: string, load: () => Promise<unknown>): void {
+  if (asked.has(part)) return;
+  asked.add(part);
+  load().catch((error) => {
+    console.warn(`No bodies yet: ${part}`, error);
+    setTimeout(() => asked.delete(part), ASK_AGAIN_MS);
+  });
+}
+
 /** Fetched when the first of them comes into view. */
 let instanceObjects: typeof import('./dressing/works/instanceObjects') | undefined;
 function instanceBody(entity: Entity): ObjectBody | null | undefined {
-  if (!instanceObjects) void import('./dressing/works/instanceObjects').then((module) => (instanceObjects = module));
+  if (!instanceObjects)
+    askFor('works', async () => {
+      instanceObjects = await import('./dressing/works/instanceObjects');
+    });
   return instanceObjects ? instanceObjects.instanceObjectBody(entity) : null;
 }
 
 /** Fetched with the first ball. */
 let cupBall: typeof import('./sowfield/cupBall') | undefined;
 function ballBody(): ObjectBody | null {
-  if (!cupBall) void import('./sowfield/cupBall').then((module) => (cupBall = module));
+  if (!cupBall)
+    askFor('ball', async () => {
+      cupBall = await import('./sowfield/cupBall');
+    });
   return cupBall?.valeCupBallBody() ?? null;
 }
 
 /** Fetched with the first flag or rune of a battleground. */
 let fieldMarkers: typeof import('./contests/fieldMarkerBodies') | undefined;
 function fieldMarkerBody(entity: Entity): ObjectBody | null {
-  if (!fieldMarkers) void import('./contests/fieldMarkerBodies').then((module) => (fieldMarkers = module));
+  if (!fieldMarkers)
+    askFor('markers', async () => {
+      fieldMarkers = await import('./contests/fieldMarkerBodies');
+    });
   return fieldMarkers?.buildBattlegroundMarker(entity) ?? null;
 }
 

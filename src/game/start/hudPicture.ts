@@ -31,8 +31,10 @@ export function createHudPicture(renderer: () => WorldRenderer, input: InputMana
     portraitKey,
     async capturePortrait(subject, framing, size, how) {
       // A driver that is busy with the world's first picture would hold the page until that is drawn.
+      const key = portraitKey(subject);
       await loadingScreen.lifted();
-      return studio.capture(subject, framing, size, how);
+      // Whoever looks different by now is asked for anew.
+      return portraitKey(subject) === key ? studio.capture(subject, framing, size, how) : null;
     },
     enqueuePreview: (label, run) =>
       renderer().gpuWork.run(run, GPU_PRIORITY.BACKGROUND, label, { releaseTail: true }) as Promise<unknown>,

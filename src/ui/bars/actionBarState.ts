@@ -184,7 +184,9 @@ export class ActionBarState {
     const own = this.ownShape();
     const bar = own.bar.map((action, i) => loadout[i] ?? (action?.type === 'item' ? action : null));
     const seat = loadout.some((action) => action && isAbility(own.seat, action.id)) ? null : own.seat;
-    const takenOff = this.deps.knownAbilityIds().filter((id) => !own.bar.some((action) => isAbility(action, id)));
+    // What he has never been offered he can't have taken off.
+    const offered = this.offered.get('normal') ?? this.knownAtEntry ?? [];
+    const takenOff = [...offered].filter((id) => !own.bar.some((action) => isAbility(action, id)));
     this.offered.set('normal', new Set(takenOff));
     if (this.activeFormState !== 'normal') {
       if (!this.atOwnLevel) this.deps.storage.save('normal', bar, seat);

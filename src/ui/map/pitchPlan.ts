@@ -28,7 +28,7 @@ export function drawPitchPlan(pen: Pen, view: MapView, origin: Point): void {
     return [Math.min(a.mx, b.mx), Math.min(a.my, b.my), Math.abs(a.mx - b.mx), Math.abs(a.my - b.my)];
   };
   pen.fillStyle = TURF.outside;
-  pen.fillRect(0, 0, size, size);
+  pen.fillRect(-size, -size, 3 * size, 3 * size);
   const { minX, maxX, minZ, maxZ } = pitch;
   pen.fillStyle = TURF.pitch;
   pen.fillRect(...box(minX, minZ, maxX, maxZ));

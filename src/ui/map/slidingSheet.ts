@@ -1,4 +1,5 @@
 import type { Point } from '../../game/content/shared/geometry';
+import { clamp } from '../../game/content/shared/numbers';
 import type { Entity } from '../../game/sim/world/entity';
 import { drawMarkers, drawQuestAreas } from './markers/drawMarkers';
 import type { MapMarker, MapModel } from './markers/mapModel';
@@ -37,6 +38,7 @@ export class SlidingSheet {
     pen.fillStyle = mapPalette().semanticDark;
     pen.fillRect(0, 0, side, side);
     pen.setTransform(density, 0, 0, density, this.inset, this.inset);
+    pen.lineCap = pen.lineJoin = 'round';
     return pen;
   }
 
@@ -73,7 +75,10 @@ export class SlidingSheet {
     beginSheet(pen, size, pixels);
     pen.save();
     pen.resetTransform();
-    pen.drawImage(this.pen.canvas, (follows.x ? x : 0) - inset, (follows.z ? y : 0) - inset);
+    // Who leaps farther than the margin waits for the next sheet.
+    const left = follows.x ? clamp(x, -inset, inset) : 0;
+    const top = follows.z ? clamp(y, -inset, inset) : 0;
+    pen.drawImage(this.pen.canvas, left - inset, top - inset);
     pen.restore();
     for (const marker of this.fixed) {
       if (marker.label !== 'you') continue;

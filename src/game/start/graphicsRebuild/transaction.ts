@@ -108,7 +108,10 @@ export class GraphicsRebuildTransaction<Renderer> {
         if (tornDown) {
           mark('rollback-started');
           if (candidate) await deps.shutdownRenderer(candidate);
-          await deps.recycleContext();
+          // A context that can't be emptied still carries the old picture.
+          await deps.recycleContext().catch((error) => {
+            if (deps.isContextLost()) throw error;
+          });
           await this.install(await deps.buildRenderer(from), from);
         } else {
           if (assetsPrepared) deps.commit(live, from);

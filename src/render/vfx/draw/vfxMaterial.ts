@@ -36,7 +36,7 @@ uniform float uGain;
 vec4 shine(vec3 colour, vec3 ink, float alpha) {
   float peak = max(max(colour.r, colour.g), max(colour.b, 1e-4));
   vec3 hot = mix(sqrt(colour / peak), vec3(1.0), 0.14) * min(peak, 1.6);
-  return vec4((0.62 * colour * ink.x + hot * ink.y) * uGain, min(ink.z, 1.0)) * alpha;
+  return vec4((0.62 * colour * ink.x + hot * ink.y) * uGain * alpha, min(min(ink.z, 1.0) * alpha, 1.0));
 }`;
 
 export function vfxMaterial(

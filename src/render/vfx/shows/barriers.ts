@@ -1,6 +1,7 @@
 // A shell for each kind of shield that swallows blows.
 import { Vector3 } from 'three';
 import { FULL_TURN } from '../../../game/content/shared/numbers';
+import { sumAuras } from '../../../game/sim/auras/find';
 import type { Aura } from '../../../game/sim/world/aura';
 import type { Entity } from '../../../game/sim/world/entity';
 import { BALL, CRYSTAL_BALL, GEM, HOOP } from './base/forms';
@@ -44,7 +45,7 @@ const SHELLS: Record<ShieldTheme, (stage: ShowStage, shell: Place, radius: numbe
     solids.put(CRYSTAL_BALL, part.within(shell).turnY(0.25 * clock), ICE, 0.15 * alpha);
     for (let k = 0; k < 6; k++) {
       part.within(shell).orbit(0.9 * clock + (FULL_TURN * k) / 6, 1.05, k % 2 ? 0.25 : -0.3);
-      solids.put(GEM, part.turnZ(0.25).scale(0.06, 0.22 * alpha, 0.06), ICICLE);
+      solids.put(GEM, part.turnZ(0.25).scale(0.06, 0.22 * Math.min(1, alpha), 0.06), ICICLE);
     }
   },
   fire(stage, shell, radius, alpha) {
@@ -98,7 +99,8 @@ const SHELLS: Record<ShieldTheme, (stage: ShowStage, shell: Place, radius: numbe
 export function barriers(stage: ShowStage, auraIds: string[]): Show {
   const onsets = new Onsets();
   const worn = new WeakMap<Entity, { value: number; struckAt: number }>();
-  function flareOf(bearer: Entity, { value }: Aura): number {
+  function flareOf(bearer: Entity): number {
+    const value = sumAuras(bearer, 'absorb');
     const { time } = stage.fx;
     const wear = worn.get(bearer) ?? { value, struckAt: -Infinity };
     worn.set(bearer, wear);
@@ -111,7 +113,7 @@ export function barriers(stage: ShowStage, auraIds: string[]): Show {
     if (!theme || !stage.host.anchorOf(bearer.id, 0.5, point)) return false;
     const grown = ease(onsets.ageOf(bearer.id, aura, stage.fx.time) / GROW_SECONDS);
     const radius = Math.max(1.05, 0.64 * stage.host.heightOf(bearer.id)) * (0.7 + 0.3 * grown);
-    const alpha = grown * Math.min(1, aura.remaining / FADE_SECONDS) * (1 + flareOf(bearer, aura));
+    const alpha = grown * Math.min(1, aura.remaining / FADE_SECONDS) * (1 + flareOf(bearer));
     SHELLS[theme](stage, middle.at(point).scale(radius), radius, alpha);
     return true;
   };

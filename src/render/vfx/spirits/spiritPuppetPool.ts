@@ -146,7 +146,7 @@ export class SpiritPuppetPool {
     if (this.compiling) this.fx.group.add(this.compiling.holder);
   }
 
-  private drawAccents({ spec }: Sequence, path: SpiritPath, scale: number): void {
+  private drawAccents({ spec, precious }: Sequence, path: SpiritPath, scale: number): void {
     const { fx } = this;
     anchor.y = fx.host.groundAt(anchor.x, anchor.z) + 0.6;
     if (path === 'rise') {
@@ -157,7 +157,7 @@ export class SpiritPuppetPool {
       fx.rings.spawn(anchor, 1.3 * scale, 0.4, spec.color, 1);
     }
     fx.pulseLight(anchor, spec, 3, 0.5);
-    if (scale >= 1.05) fx.shakeAt(anchor, 0.22);
+    if (scale >= 1.05) fx.shakeAt(anchor, 0.22, precious);
   }
 
   private place({ path, x, z, heading }: Haunt, progress: number, out: Vector3): Vector3 {

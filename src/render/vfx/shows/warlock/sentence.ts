@@ -193,7 +193,7 @@ export class SentenceVfx implements Show {
     const { solids, air, ground, host } = stage;
     const { at, threadCount, full, targetId, condemnation } = slot;
     host.anchorOf(targetId, 0, at);
-    if (passes(slot, dt, BURST_AT)) this.sentenceImpactFeedback(targetId, at, condemnation);
+    if (passes(slot, dt, BURST_AT)) this.sentenceImpactFeedback(targetId, at, condemnation, slot.precious);
     const { rotation, vortex, iris, flash, crown, wave, secondaryWave, pillar, residue } = planImpact(
       plan,
       slot.age,
@@ -327,11 +327,11 @@ export class SentenceVfx implements Show {
     }
   }
 
-  private sentenceImpactFeedback(targetId: Id, at: Vector3, condemnation: number): void {
+  private sentenceImpactFeedback(targetId: Id, at: Vector3, condemnation: number, precious: boolean): void {
     const { fx, host } = this.stage;
     const weight = condemnation / FULL_CONDEMNATION;
     fx.glowPulse(targetId, VIOLET, 1 + weight, false);
-    fx.screenFxAt(at, 0.08 + 0.32 * weight, weight === 1 ? 1 : 0, weight === 1);
+    fx.screenFxAt(at, 0.08 + 0.32 * weight, weight === 1 ? 1 : 0, precious || weight === 1);
     host.lightPulse(point.copy(at).setY(at.y + 1.5), 'shadow', 6 + 16 * weight, 0.5, 8 + 8 * weight);
     this.stage.sound('impact', 'sentence', at);
   }
