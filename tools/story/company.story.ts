@@ -9,7 +9,7 @@ import { Adventurer } from './adventurer';
 import { gatherFriends } from './company';
 import { accept, fulfil, handIn } from './errands';
 import { playZone, questsOf } from './journey';
-import { OUTER_RING, ROAD_TO_TWENTY, resume, THROUGH_THE_HOLLOW, travel } from './testJourney';
+import { OUTER_RING, ROAD_TO_TWENTY, resume, THROUGH_THE_HOLLOW, travel, travelToPeaks } from './testJourney';
 
 function together([first, ...friends]: Adventurer[]): Adventurer {
   const leader = resume(first.save());
@@ -40,7 +40,7 @@ function finish(leader: Adventurer, questId: string): void {
 
 it('two bring down Old Cragmaw, and three the crushers and their warlord', () => {
   const classes = ['warrior', 'priest', 'mage'] as const;
-  const inThePeaks = classes.map((cls) => travel(new Adventurer(cls), ROAD_TO_TWENTY.slice(0, 3)).hero);
+  const inThePeaks = classes.map((cls) => travelToPeaks(travel(new Adventurer(cls), [eastbrookZone]).hero).hero);
   finish(together(inThePeaks.slice(0, 2)), 'q_old_cragmaw');
   finish(together(inThePeaks.map((hero) => travel(hero, THROUGH_THE_HOLLOW).hero)), 'q_drogmar');
 });

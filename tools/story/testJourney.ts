@@ -51,13 +51,16 @@ export const THROUGH_THE_HOLLOW = [veiledHollowZone, veiledHollowZone];
 
 const HOLLOW_OPENS_AT = Math.min(...questsOf(veiledHollowZone).map(({ minLevel }) => minLevel ?? Infinity));
 
-/** Who has killed little that he wasn't asked to is still short of the Hollow, and goes back for the marsh's elite. */
+/** From the vale. Who has killed little that he wasn't asked to is still short of the Hollow, and goes back for the marsh's elite. */
+export function travelToPeaks(leaving: Adventurer): { hero: Adventurer; chapters: Chapter[] } {
+  const { hero, chapters } = travel(leaving, [mirefenZone, thornpeakZone]);
+  if (hero.me.level >= HOLLOW_OPENS_AT) return { hero, chapters };
+  const again = resume(hero.save());
+  return { hero: again, chapters: [...chapters, playZone(again, mirefenZone, true), playZone(again, thornpeakZone)] };
+}
+
 function travelFromValeToTwenty(leaving: Adventurer): { hero: Adventurer; chapters: Chapter[] } {
-  let { hero, chapters } = travel(leaving, [mirefenZone, thornpeakZone]);
-  if (hero.me.level < HOLLOW_OPENS_AT) {
-    hero = resume(hero.save());
-    chapters.push(playZone(hero, mirefenZone, true), playZone(hero, thornpeakZone));
-  }
+  const { hero, chapters } = travelToPeaks(leaving);
   const onward = travel(hero, [...THROUGH_THE_HOLLOW, thornpeakZone]);
   return { hero: onward.hero, chapters: [...chapters, ...onward.chapters] };
 }

@@ -187,6 +187,26 @@ describe('the camera', () => {
     expect(frame.eye.y).toBeCloseTo(groundHeight(frame.eye.x, frame.eye.z, SEED) + 0.6);
   });
 
+  it('hides nobody behind the crest at his back, and comes closer before a cliff', () => {
+    const { host, frame, run } = rigged();
+    for (const [x, z, yaw] of [
+      [125, 658, 0],
+      [262, 562, Math.PI / 4],
+    ]) {
+      frame.focus.set(x, groundHeight(x, z, SEED), z);
+      host.camYaw = yaw;
+      host.camDist = 12;
+      run(40);
+      const { eye, lookAt } = frame;
+      const waist = lookAt.clone().setY(lookAt.y - 0.9);
+      expect(eye.distanceTo(lookAt)).toBeLessThan(12.01);
+      for (let share = 0; share <= 1; share += 0.05) {
+        const { x, y, z } = new Vector3().lerpVectors(waist, eye, share);
+        expect(y - groundHeight(x, z, SEED)).toBeGreaterThan(0);
+      }
+    }
+  });
+
   it('drifts over a corpse until the player takes it back', () => {
     const { player, host, rig, run } = rigged();
     run(1);

@@ -2,8 +2,8 @@ import { type Intersection, type Object3D, type PerspectiveCamera, Raycaster, Ve
 import type { Id } from '../../game/content/shared/constants';
 import type { Pos } from '../../game/content/shared/geometry';
 import { clamp01 } from '../../game/content/shared/numbers';
-import { groundHeight } from '../../game/content/terrain/height';
 import { corpseAvailability } from '../../game/sim/loot/taking';
+import { landingHeight } from '../../game/sim/movement/ground';
 import type { Entity } from '../../game/sim/world/entity';
 import type { GameWorld } from '../../game/sim/world/gameWorld';
 import type { Viewport, ViewportSize } from '../pacing/viewport';
@@ -104,7 +104,7 @@ export class Picker {
   groundPoint(x: number, y: number, fallbackY: number): Pos | null {
     const { ray } = this.aim(x, y);
     const clearance = (along: number): number =>
-      ray.at(along, point).y - groundHeight(point.x, point.z, this.host.seed);
+      ray.at(along, point).y - landingHeight(this.host.seed, point.x, point.z);
     for (let near = 0, far = 1; far < GROUND_REACH; near = far, far += 1 + far * 0.02) {
       if (clearance(far) > 0) continue;
       for (let halving = 0; halving < 10; halving++) {

@@ -22,6 +22,7 @@ import {
   cameraFollowSpring,
   stepCameraFeel,
 } from './cameraMotion';
+import { GroundGuard } from './groundGuard';
 import { WallGuard } from './wallGuard';
 
 /** What the picture tells the ears. */
@@ -77,6 +78,7 @@ export class CameraRig {
   readonly feel = new CameraFeel();
   readonly director = new CameraDirector();
   private readonly walls = new WallGuard();
+  private readonly hills = new GroundGuard();
   private readonly pose: CameraPose = { yaw: 0, pitch: 0, dist: 0 };
   private readonly lastChosen: CameraPose = { yaw: NaN, pitch: 0, dist: 0 };
   private readonly lastFocus = { x: NaN, z: NaN };
@@ -179,12 +181,13 @@ export class CameraRig {
       lookAt.z - Math.cos(pose.yaw) * back,
     );
     this.walls.keepOut(eye, lookAt, dt);
+    if (!isInstanceSpace(lookAt.x)) this.hills.keepOver(eye, lookAt, dt, seed);
     const surface = waterSurfaceHeight(focus.x, focus.z, seed);
     if (submerged && Number.isFinite(surface)) {
       eye.y = Math.min(eye.y, surface - WATER_MARGIN);
       lookAt.y = Math.min(lookAt.y, surface - WATER_MARGIN / 2);
     }
-    // High enough to stand clear of the ground, and to look over a crest between it and the player.
+    // High enough to stand clear of the ground, and to look over a raised floor between it and the player.
     for (const share of BOOM_PROBES) {
       const x = lerp(lookAt.x, eye.x, share);
       const z = lerp(lookAt.z, eye.z, share);

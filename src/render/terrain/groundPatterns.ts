@@ -48,9 +48,10 @@ vec3 layFlagstones(vec3 ground, vec2 p, float amount, float pixel, float grain) 
 // y is 1 on a ledge's tread and -1 in the shade under its lip.
 vec2 strataAt(vec3 place) {
   float level = place.y * 0.3 + 1.5 * drift(place.xz * 0.035) + 0.35 * drift(place.xz * 0.19) + 0.02 * place.x;
-  // Faults shift the beds block by block, and weather gnaws at their edges.
+  // The beds lie higher or lower block by block and bend in between, for a cut would show as a line. Weather gnaws at their edges.
   float along = place.x + place.z + 3.0 * drift(vec2(place.y * 0.35, 0.1 * (place.x - place.z)));
-  vec3 block = chance3(vec2(floor(along / 6.5), 2.0));
+  float fold = floor(along / 6.5);
+  vec3 block = mix(chance3(vec2(fold, 2.0)), chance3(vec2(fold + 1.0, 2.0)), smoothstep(0.55, 1.0, fract(along / 6.5)));
   level += 0.3 * block.x + 0.12 * drift(place.xz * 0.9 + place.y) + 0.3 * sin(level * 2.3);
   float bed = floor(level), up = fract(level);
   float stands = smoothstep(0.3, 0.5, drift(place.xz * 0.17 + 17.0 * bed));

@@ -236,7 +236,7 @@ export class HudController implements HudServices {
       return true;
     }
     if (!this.dialogs.isOpen && this.pieces.some((piece) => piece.dismiss?.())) return true;
-    const front = this.windowManager.topmost();
+    const front = this.windowManager.foremost();
     if (this.dialogs.isOpen) this.dialogs.cancel();
     else if (front) this.windowManager.close(front);
     else return false;

@@ -72,6 +72,13 @@ export class WindowManager {
     return this.visible().at(-1) ?? null;
   }
 
+  /** What Escape closes. Of a counter and the bags beside it that is the counter, whichever was touched last. */
+  foremost(): HTMLElement | null {
+    const front = this.topmost();
+    if (front?.id !== 'bags') return front;
+    return this.visible().findLast((window) => window.id !== 'char-window' && this.areBeside(window, front)) ?? front;
+  }
+
   close(window: HTMLElement): void {
     this.drag.cancel(window);
     if (!this.deps.closeByOwner(window)) {

@@ -30,7 +30,7 @@ afterEach(() => void vi.useRealTimers());
 type Counter = { open(): void; refreshIfChanged(): void };
 
 function openOver<Kind extends Counter>(Kind: new (hud: HudServices, root: HTMLElement) => Kind, world: GameWorld) {
-  const idle = { refreshIfChanged() {}, open() {} };
+  const idle = { refreshIfChanged() {}, open() {}, close() {} };
   const shown: Counter[] = [];
   const { hud } = testHud(world, {
     focus: new ModalFocusStack(),

@@ -1,10 +1,12 @@
 import { expect, it, vi } from 'vitest';
+import { kal7SkillAbilityId } from '../../content/kal7/skills/skillAbilities';
+import { kal7ClassSkills } from '../../content/kal7/skills/skills';
 import { TICK_SECONDS } from '../../content/shared/constants';
 import { startAutoAttack } from '../combat/swings';
 import { moveSpeedMultiplier } from '../movement/playerMotion';
 import { addMob, eventsOf, run, testWorld } from '../world/testWorld';
 import { startKal7Retaliation } from './autoplay/targetCombat';
-import { castKal7Skill } from './combat/attacks';
+import { castKal7Skill, kal7SkillRefusal } from './combat/attacks';
 import { applyKal7Control, isKal7Silenced } from './combat/controls';
 import { kal7Rules } from './kal7Rules';
 
@@ -34,6 +36,22 @@ it('lands each blow of an ultimate at its own time, and none once its caster has
   const struckAt = ultimateBlows();
   expect(struckAt.map((at, index) => Math.abs(at - BLOWS[index]) < 2 * TICK_SECONDS)).toEqual([true, true, true]);
   expect(ultimateBlows(0.65)).toEqual(struckAt.slice(0, 1));
+});
+
+it('casts what was pressed during a blow next, before all that he would do by himself', () => {
+  const world = testWorld({ level: 1, config: { rules: kal7Rules, playerClassKal7: 'elementalist' } });
+  const foe = addMob(world, 'forest_wolf', { x: 0, z: 4 }, 1, { hpBase: 1e7 });
+  world.targetEntity(foe.id);
+  world.startAutoAttack();
+  const { player } = world;
+  run(world, 3, () => player.gcdRemaining > 0);
+  const ready = kal7ClassSkills(2).filter((skill) => kal7SkillRefusal(player, skill) === 'on-gcd');
+  const pressed = ready[ready.length - 1].skillId;
+  world.castAbility(kal7SkillAbilityId(pressed));
+  const events = run(world, 3, () => ready.some(({ skillId }) => player.cooldowns.has(String(skillId))));
+  expect(eventsOf(events, 'error')).toEqual([]);
+  expect(ready.length).toBeGreaterThan(1);
+  expect(player.cooldowns.has(String(pressed))).toBe(true);
 });
 
 it('adds up slows, and silences only whom a skill was meant for', () => {

@@ -131,6 +131,16 @@ function takeReadings(record: PlayerRecord, { kal7PlayerState }: Readonly<Record
   return true;
 }
 
+/** A blow takes long, and the next would begin by itself: what the player presses meanwhile comes before it. */
+function holdPress(ctx: WorldContext, pid: number, abilityId: string, targetId: number | null | undefined): boolean {
+  const unit = ctx.entities.get(pid);
+  if (!unit || unit.castingAbility !== null) return false;
+  unit.queuedCastAbility = abilityId;
+  unit.queuedCastTargetId = targetId;
+  unit.queuedCastAim = null;
+  return true;
+}
+
 /** Answers true for its own abilities, whether or not he may use them now. */
 function kal7CastCommand(
   ctx: WorldContext,
@@ -148,7 +158,7 @@ function kal7CastCommand(
       : ultimateOf === own
         ? castKal7Ultimate(ctx, pid, targetId)
         : ({ ok: false, reason: 'wrong-class' } as const);
-  if (attempt.ok) return true;
+  if (attempt.ok || (attempt.reason === 'on-gcd' && holdPress(ctx, pid, abilityId, targetId))) return true;
   const empty = ultimateOf !== undefined && attempt.reason === 'no-mp';
   ctx.error(pid, empty ? kal7Messages.gaugeNotFull : kal7SkillRefusals[attempt.reason]);
   return true;

@@ -41,6 +41,16 @@ export function supportHeight(seed: number, x: number, z: number, limit: number)
   return Math.max(groundHeight(x, z, seed), top);
 }
 
+/** Yards over the water, up to which planks are a dock or a bridge. */
+const HIGHEST_DECK = 5;
+
+/** Where something comes down that was aimed at a place from above: the ground, or over water the planks there. */
+export function landingHeight(seed: number, x: number, z: number): number {
+  const ground = groundHeight(x, z, seed);
+  const level = currentWaterLevel();
+  return ground < level ? supportHeight(seed, x, z, level + HIGHEST_DECK) : ground;
+}
+
 /** Bare terrain that nobody can stand on; decks and stairs over it don't count. */
 export function isSteepGround(seed: number, x: number, z: number): boolean {
   return slopeAt(x, z, seed) > MOVEMENT.maxSlope && groundHeight(x, z, seed) <= landHeight(x, z, seed) + 0.001;

@@ -44,7 +44,10 @@ describe('a duel', () => {
   it('makes two players foes after the countdown, and nobody else', () => {
     const { ctx, me, bo, cy, begin, strike } = duelScene();
     expect(strike(me, bo, 5)).toBe(0);
+    me.tradeRequest(bo.playerId);
+    expect(bo.tradeAccept()).toBe(true);
     begin();
+    expect(me.tradeInfo).toBeNull();
     expect([me.duelInfo, isHostileTo(ctx, me.player, bo.player), isHostileTo(ctx, cy.player, bo.player)]).toEqual([
       { state: 'active', otherPid: bo.playerId },
       true,

@@ -4,6 +4,7 @@ import { distXZ } from '../../content/shared/geometry';
 import { removeAuras } from '../auras/applyAura';
 import { isHarmfulAura } from '../auras/auraKinds';
 import { pvpController } from '../combat/relations';
+import { cancelTrade } from '../economy/trade';
 import { activeInvite, hasPendingSocialInvite, INVITATION_SECONDS } from '../groups/invitations';
 import { entityInDungeon } from '../instances/copies';
 import { bumpDeedStat } from '../quests/deeds';
@@ -89,6 +90,8 @@ export function acceptDuel(ctx: WorldContext, pid: Id): boolean {
   for (const each of pidsOf(duel)) {
     duel.controlled.set(each, new Set());
     ctx.duels.set(each, duel);
+    // Its window would stand before the opponent.
+    cancelTrade(ctx, each);
   }
   countDown(ctx, duel, COUNTDOWN_SECONDS);
   return true;

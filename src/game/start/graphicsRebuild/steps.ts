@@ -24,7 +24,6 @@ function restoreGraphicsPreviewContexts(game: RunningWorld): void {
   try {
     game.hud.windows.char.resetPreview();
     game.hud.loadedWindow('dailyRewards')?.restoreArmoryPreviewAfterGraphicsRebuild();
-    startPostEntryPreviewPrewarm(game, false);
   } catch (error) {
     console.warn('Graphics preview restoration failed after renderer rebuild', error);
   }
@@ -61,6 +60,7 @@ export function createGraphicsRebuild(game: RunningWorld): GraphicsRebuildTransa
       setWorldCover(false);
       loadingScreen.hide();
       game.worldHeld = game.drawHeld = false;
+      startPostEntryPreviewPrewarm(game, false);
     },
     prepareTargetAssets(target) {
       const progress = loadingScreen.stage(0, 35, translate('hudChrome.options.graphicsApplying'));

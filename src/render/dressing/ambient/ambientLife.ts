@@ -13,13 +13,14 @@ export class AmbientLife implements PictureSystem {
   private readonly birds;
   private readonly motes;
   private readonly accents;
-  private readonly glow = buildMobNightGlow();
+  private readonly glow;
 
   constructor(private readonly stage: Stage) {
     const { seed, lowGfx } = stage;
     this.birds = buildBirds(seed, lowGfx ? 6 : 14);
     this.motes = buildNightMotes(seed, lowGfx ? 30 : 80, lowGfx ? 0.46 : 0.3);
     this.accents = buildNightAccents(seed, lowGfx ? 26 : 70);
+    this.glow = buildMobNightGlow(seed);
     inCategory('props', this.group).add(this.birds.group, this.motes.group, this.accents.group, this.glow.group);
     stage.scene.add(this.group);
   }

@@ -3,20 +3,21 @@ import { AdditiveBlending, CircleGeometry, Color, InstancedMesh, Matrix4, MeshBa
 import type { Id } from '../../../game/content/shared/constants';
 import { smoothstep } from '../../../game/content/shared/numbers';
 import { length } from '../../../game/content/terrain/cellIndex';
+import { terrainHeight } from '../../../game/content/terrain/lattice';
 import type { Entity } from '../../../game/sim/world/entity';
 import { makeSoftGlowTexture } from '../../assets/painted';
 import type { EntityView } from '../../entityView';
 
 const MOST_DISCS = 64;
 const REACH = 44; // yards
-const RADIUS = 1.7;
+const RADIUS = 1.5;
 const LIFT = 0.12;
 const GLOW = new Color(0xb9c8ff);
 
-export function buildMobNightGlow() {
+export function buildMobNightGlow(seed: number) {
   const material = new MeshBasicMaterial({
     map: makeSoftGlowTexture(),
-    opacity: 0.3,
+    opacity: 0.12,
     transparent: true,
     blending: AdditiveBlending,
     depthWrite: false,
@@ -27,6 +28,15 @@ export function buildMobNightGlow() {
   Object.assign(group, { name: 'mob-night-glow', renderOrder: 1, frustumCulled: false, visible: false, count: 0 });
   const place = new Matrix4();
   const colour = new Color();
+
+  /** A level disc would be cut off by the slope that it lies on. */
+  function leanWithGround(x: number, z: number, size: number) {
+    const alongX = (terrainHeight(x + size, z, seed) - terrainHeight(x - size, z, seed)) / 2;
+    const alongZ = (terrainHeight(x, z + size, seed) - terrainHeight(x, z - size, seed)) / 2;
+    place.makeScale(size, 1, size);
+    place.elements[1] = alongX;
+    place.elements[9] = alongZ;
+  }
 
   function emit(
     views: ReadonlyMap<Id, EntityView>,
@@ -46,10 +56,8 @@ export function buildMobNightGlow() {
       const strength = level * (1 - smoothstep(0.5 * REACH, REACH, length(position.x - x, position.z - z)));
       if (strength <= 0.001) continue;
       const size = Math.max(0.5, unit.scale);
-      group.setMatrixAt(
-        group.count,
-        place.makeScale(size, 1, size).setPosition(position.x, position.y + LIFT, position.z),
-      );
+      leanWithGround(position.x, position.z, size);
+      group.setMatrixAt(group.count, place.setPosition(position.x, position.y + LIFT, position.z));
       group.setColorAt(group.count, colour.copy(GLOW).multiplyScalar(strength));
       if (++group.count === MOST_DISCS) break;
     }

@@ -13,10 +13,12 @@ export const CIVIC_MASK = 'aCivicMask';
 export interface CivicBeaconState {
   pivot: { value: Vector2 };
   reducedMotion: { value: number };
+  /** Its opacity: before the player it turns see-through, as the well does. */
+  shown: { value: number };
 }
 
 export function createCivicBeaconState(x: number, z: number): CivicBeaconState {
-  return { pivot: { value: new Vector2(x, z) }, reducedMotion: { value: 0 } };
+  return { pivot: { value: new Vector2(x, z) }, reducedMotion: { value: 0 }, shown: { value: 1 } };
 }
 
 /**
@@ -76,9 +78,11 @@ export function applyVertexColorEmissive<M extends Material>(material: M): M {
 
 /** The crystal over the well turns, bobs and breathes, though it is one mesh with the town's other lights. */
 export function addCivicPulse<M extends Material>(material: M, beacon: CivicBeaconState): M {
-  const shared = 'uniform float uCivicTime, uEastbrookCivicReducedMotion; varying float vEastbrookCivicMask;';
+  const shared =
+    'uniform float uCivicTime, uCivicShown, uEastbrookCivicReducedMotion; varying float vEastbrookCivicMask;';
   return patchShader(material, 'civic-pulse', (shader) => {
     shader.uniforms.uCivicTime = sharedUniforms.uTime;
+    shader.uniforms.uCivicShown = beacon.shown;
     shader.uniforms.uEastbrookCivicPivot = beacon.pivot;
     shader.uniforms.uEastbrookCivicReducedMotion = beacon.reducedMotion;
     shader.vertexShader = spliceChunks(shader.vertexShader, 'after', {
@@ -90,11 +94,15 @@ export function addCivicPulse<M extends Material>(material: M, beacon: CivicBeac
       begin_vertex: /* glsl */ `
         transformed.xz = uEastbrookCivicPivot + civicTurn * (transformed.xz - uEastbrookCivicPivot);
         transformed.y += 0.04 * sin(0.85 * uCivicTime) * civicMotion;
-        vEastbrookCivicMask = civicMotion;`,
+        vEastbrookCivicMask = ${CIVIC_MASK};`,
     });
     shader.fragmentShader = spliceChunks(shader.fragmentShader, 'after', {
       common: shared,
-      emissivemap_fragment: 'totalEmissiveRadiance *= 1.0 + 0.08 * sin(1.3 * uCivicTime) * vEastbrookCivicMask;',
+      clipping_planes_fragment: /* glsl */ `
+        float civicDoor = fract(52.9829189 * fract(dot(gl_FragCoord.xy, vec2(0.06711056, 0.00583715))));
+        if (vEastbrookCivicMask > 0.5 && civicDoor > uCivicShown) discard;`,
+      emissivemap_fragment: /* glsl */ `
+        totalEmissiveRadiance *= 1.0 + 0.08 * sin(1.3 * uCivicTime) * vEastbrookCivicMask * (1.0 - uEastbrookCivicReducedMotion);`,
     });
   });
 }

@@ -1,14 +1,16 @@
 // The town in some twenty draw calls: its houses; one batch for all small things and one for their lights; wall, gate
 // posts and stalls as instances.
 
-import type { BufferGeometry, Matrix4 } from 'three';
+import { Box3, type BufferAttribute, type BufferGeometry, type Matrix4, Vector3 } from 'three';
 import { GATE_POST } from '../../../game/content/models/sizes';
 import { eastbrookTownLayout as layout } from '../../../game/content/towns/eastbrookTownLayout';
 import { bankerChestsOf, gatePostsOf, hasEastbrook } from '../../../game/content/towns/fixtures';
 import type { WorldAssembly } from '../../../game/content/zones/assembly';
 import { lightSite } from '../../look/nightLights';
+import { occluderFadeStep } from '../../terrain/occluders';
 import { withConstant } from '../merging/geometry';
 import { nightLooks } from '../nightLooks';
+import { blocksView, type Footprint } from '../occluder';
 import type { DressingFrame } from '../ownDressing';
 import {
   addCivicPulse,
@@ -38,6 +40,9 @@ class EastbrookTown extends TownView {
     layout.civic.wellBeacon.position.z,
   );
 
+  /** The well's crystal is merged with other lights, and so fades in its material. */
+  private crystal: { footprint: Footprint; topY: number } | null = null;
+
   constructor(kit: TownKit, groundAt: GroundAt, world: WorldAssembly) {
     super(kit, groundAt);
     if (hasEastbrook(world)) {
@@ -57,7 +62,11 @@ class EastbrookTown extends TownView {
   }
 
   override update(frame: DressingFrame): void {
-    this.beacon.reducedMotion.value = frame.reducedMotion ? 1 : 0;
+    const { beacon, crystal } = this;
+    const { eye, subject, dt, reducedMotion } = frame;
+    beacon.reducedMotion.value = reducedMotion ? 1 : 0;
+    const hides = crystal !== null && blocksView(crystal.footprint, crystal.topY, eye, subject);
+    beacon.shown.value = occluderFadeStep(beacon.shown.value, hides, dt, reducedMotion);
     super.update(frame);
   }
 
@@ -76,6 +85,11 @@ class EastbrookTown extends TownView {
     // Of the well only the crystal: the rest is tall.
     const { wellBeacon: well, benches } = layout.civic;
     put(well.assetId, (template) => standingAt(template, well.position, 0, well.nativeDimensions, groundAt), 1);
+    for (const crystal of emissive) {
+      const box = new Box3().setFromBufferAttribute(crystal.getAttribute('position') as BufferAttribute);
+      const { x: hw, z: hd } = box.getSize(new Vector3()).multiplyScalar(0.5);
+      this.crystal = { footprint: { ...well.position, rot: 0, hw, hd }, topY: box.max.y };
+    }
     this.lights.push(
       lightSite(well.position.x, groundAt(well.position.x, well.position.z) + 1.7, well.position.z, nightLooks.crystal),
     );

@@ -2,9 +2,9 @@
 
 import type { Point } from '../../../game/content/shared/geometry';
 import { clamp, lerp } from '../../../game/content/shared/numbers';
-import { drapedHeight, groundHeight } from '../../../game/content/terrain/height';
+import { drapedHeight } from '../../../game/content/terrain/height';
 import { currentWaterLevel } from '../../../game/content/terrain/water';
-import { supportHeight } from '../../../game/sim/movement/ground';
+import { landingHeight, supportHeight } from '../../../game/sim/movement/ground';
 import type { GroundAt } from '../host';
 import type { ShapeBatch } from './shapeBatch';
 
@@ -18,14 +18,18 @@ const SECTOR_CELLS = 24;
 const OFF_THE_LAND = 0.25;
 const FOOT_SLACK = 0.1; // yards
 
-/** The land of a world, or the water over it. */
+/** The land of a world, or the water over it, or what spans the water. */
 export const groundOf =
   (seed: number): GroundAt =>
   (x, z, level, under) => {
     if (level !== undefined) return Math.max(drapedHeight(x, z, seed, level), currentWaterLevel());
-    const floor = under === undefined ? groundHeight(x, z, seed) : supportHeight(seed, x, z, under);
+    const floor = under === undefined ? landingHeight(seed, x, z) : supportHeight(seed, x, z, under);
     return Math.max(floor, currentWaterLevel());
   };
+
+/** The height of planks under the middle of an area, which then lies level; nothing of it hangs down beside them. */
+const deckAt = (groundAt: GroundAt, x: number, z: number, floor: number): number =>
+  floor - groundAt(x, z, floor) > OFF_THE_LAND ? floor : -Infinity;
 
 /** A square around a disc. It asks for the ground's heights only when it is moved. */
 export class Cloth {
@@ -49,7 +53,7 @@ export class Cloth {
     this.cells = cells;
     const land = this.groundAt(x, z);
     const floor = from - land > OFF_THE_LAND ? this.groundAt(x, z, undefined, from + FOOT_SLACK) : land;
-    const deck = floor - land > OFF_THE_LAND ? floor : -Infinity;
+    const deck = deckAt(this.groundAt, x, z, floor);
     for (let row = 0, corner = 0; row <= cells; row++) {
       for (let column = 0; column <= cells; column++) {
         const cornerX = x + radius * ((2 * column) / cells - 1);
@@ -125,6 +129,7 @@ export function drapeSector(
   const bands = clamp(Math.ceil((outer - inner) / CELL_YARDS), 1, MOST_CELLS);
   if (!batch.grid(SECTOR_CELLS, bands, GROUND_PULL)) return;
   const level = groundAt(sector.x, sector.z);
+  const deck = deckAt(groundAt, sector.x, sector.z, level);
   for (let band = 0; band <= bands; band++) {
     const reach = lerp(inner, outer, band / bands);
     for (let cell = 0; cell <= SECTOR_CELLS; cell++) {
@@ -132,7 +137,7 @@ export function drapeSector(
       const angle = sector.facing + (across * sector.arc * Math.PI) / 360;
       const x = sector.x + reach * Math.sin(angle);
       const z = sector.z + reach * Math.cos(angle);
-      batch.vertex(x, groundAt(x, z, level) + lift, z, across, (2 * band) / bands - 1);
+      batch.vertex(x, Math.max(groundAt(x, z, level), deck) + lift, z, across, (2 * band) / bands - 1);
     }
   }
 }

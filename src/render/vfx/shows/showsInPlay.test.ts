@@ -4,6 +4,7 @@ import { builtinWorld } from '../../../game/content/builtinWorld';
 import { dawnholdCastleLayout } from '../../../game/content/castles/dawnhold';
 import type { PlayerClass } from '../../../game/content/shared/constants';
 import { groundHeight } from '../../../game/content/terrain/height';
+import { currentWaterLevel } from '../../../game/content/terrain/water';
 import { stopCast } from '../../../game/sim/casting/advanceCast';
 import { dealDamage } from '../../../game/sim/combat/damage';
 import { placeOnGround } from '../../../game/sim/movement/ground';
@@ -47,7 +48,7 @@ test('who walks up to a falling meteor sees the rock where the others do, and no
   expect(late.drawn()).toEqual([]);
 });
 
-test('an area climbs no castle wall that it touches', async () => {
+test('an area climbs no castle wall that it touches, and lies on the planks of a dock', async () => {
   const seed = 1;
   const world = new World({
     seed,
@@ -73,6 +74,11 @@ test('an area climbs no castle wall that it touches', async () => {
   fx.cones.wave({ x, z, facing: Math.PI, arc: 90 }, 6, 1, schoolLook('fire'));
   frame(0.3);
   expect(Math.max(...onTheGround(fx, 'getY'))).toBeCloseTo(pad.h + 0.5, 1);
+
+  fx.clear();
+  fx.reticle.setAim({ x: -70, z: 68, radius: 3, school: 'fire', dimmed: false });
+  frame();
+  expect(Math.min(...onTheGround(fx, 'getY'))).toBeGreaterThan(currentWaterLevel() + 0.5);
 });
 
 test('on a bridge a seal and a ring lie on the planks, not in the river', async () => {

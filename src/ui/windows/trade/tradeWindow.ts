@@ -37,6 +37,7 @@ export class TradeWindow extends CounterWindow {
   private typing: ReturnType<typeof setTimeout> | undefined;
   /** Of the offers as painted: he accepts what he sees, and not what has come since. */
   private seenRevision = 0;
+  private bagsWereOpen = false;
 
   constructor(hud: HudServices, root: HTMLElement) {
     super(hud, root);
@@ -55,11 +56,18 @@ export class TradeWindow extends CounterWindow {
     });
   }
 
+  override open(): void {
+    if (!this.isOpen) this.bagsWereOpen = this.hud.windows.bags.isOpen;
+    super.open();
+  }
+
+  /** The other one may end it at any time, and what came up with it goes with it. */
   override close(): void {
     clearTimeout(this.typing);
-    const wasOpen = this.isOpen;
+    if (!this.isOpen) return;
     super.close();
-    if (wasOpen && this.hud.world().tradeInfo) this.hud.world().tradeCancel();
+    if (!this.bagsWereOpen) this.hud.windows.bags.close();
+    if (this.hud.world().tradeInfo) this.hud.world().tradeCancel();
   }
 
   /** A stack from the bags joins what he offers of its kind. */

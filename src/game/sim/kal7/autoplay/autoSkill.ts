@@ -80,7 +80,7 @@ export function pickKal7AutoSkill(
   circle: AcquireCircle,
   disabled: readonly number[] = [],
 ): Kal7AutoSkillChoice | null {
-  if (unit.gcdRemaining > 0 || isKal7Silenced(unit)) return null;
+  if (unit.gcdRemaining > 0 || unit.queuedCastAbility !== null || isKal7Silenced(unit)) return null;
   const bound = isKal7HardControlled(target);
   // On one who can't fight back the blows come first, on all others what weakens them.
   const candidates = kal7ClassSkills(unit.kal7?.classId ?? 1)

@@ -1,6 +1,6 @@
 import { authoredMap } from './authoring';
 
-/** A river village: the ford in the east, raiders in the west, old graves in the north. */
+/** A river village: the ford in the west, raiders in the east, old graves in the north. */
 export const villageValley = authoredMap({
   mapId: 'm01-vila-do-vau',
   bounds: { xMin: 2400, xMax: 2760, zMin: -120, zMax: 300 },
@@ -10,8 +10,8 @@ export const villageValley = authoredMap({
   portalOut: [2580, 268],
   noticeboard: [2590, 7],
   sites: [
-    ['east-bank', 2668, 44, 1, 'East Bank'],
-    ['west-lane', 2540, 52, 1, 'West Lane'],
+    ['west-bank', 2668, 44, 1, 'West Bank'],
+    ['east-lane', 2540, 52, 1, 'East Lane'],
     ['raiders-cart', 2492, 117, 2, 'The Overturned Cart'],
     ['spark-stone', 2604, 140, 2, 'Stone of the Spark'],
     ['signal-post', 2686, 176, 3, 'Signal Post'],

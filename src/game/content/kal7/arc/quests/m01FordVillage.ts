@@ -10,7 +10,7 @@ export const fordVillage = chapter(
       purpose: 'Find out what drove the wolves down to the water in broad daylight.',
       giver: 'maela-do-vau',
       stages: [
-        { kind: 'travel', target: 'east-bank', text: 'Go to the east bank, where the herd was scattered' },
+        { kind: 'travel', target: 'west-bank', text: 'Go to the west bank, where the herd was scattered' },
         {
           kind: 'inspect-clues',
           target: 'ford-tracks',
@@ -48,8 +48,8 @@ export const fordVillage = chapter(
         { kind: 'system-tutorial', lesson: 'Usar poções e consumíveis', text: "Drink one of Sara's healing potions" },
         {
           kind: 'prepare-civilians',
-          target: 'west-houses',
-          text: 'Tell the two houses on the west lane to bar their doors',
+          target: 'east-houses',
+          text: 'Tell the two houses on the east lane to bar their doors',
           goal: 2,
         },
       ],
