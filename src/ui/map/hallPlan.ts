@@ -11,6 +11,7 @@ import {
   type Inks,
   inksOf,
   layPlan,
+  paintBlock,
   paintDais,
   paintFlags,
   paintGround,
@@ -53,13 +54,7 @@ function paintHall(pen: Pen, layout: HallLayout, inks: Inks): void {
   paintDais(pen, dais, inks);
   pen.fillStyle = inks.shade;
   for (const { x, z } of tombs) fillBox(pen, { x, z, hw: TOMB.halfWidth, hd: TOMB.halfDepth });
-  for (const stub of stubs) {
-    pen.fillStyle = inks.wall;
-    fillBox(pen, stub);
-    pen.strokeStyle = inks.wallEdge;
-    pen.lineWidth = 0.35;
-    pen.strokeRect(stub.x - stub.hw, stub.z - stub.hd, 2 * stub.hw, 2 * stub.hd);
-  }
+  for (const stub of stubs) paintBlock(pen, stub, inks.wall, inks.wallEdge);
   for (const { x, z } of pillars) {
     pen.fillStyle = inks.wall;
     disc(pen, x, z, 1.3);

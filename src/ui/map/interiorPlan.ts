@@ -4,7 +4,6 @@
 import { dungeonDefs } from '../../game/content/instances/dungeonDefs';
 import { type InteriorSite, interiorSiteAt } from '../../game/content/instances/interiors';
 import { isInJail, jailSite } from '../../game/content/instances/jail';
-import type { Box } from '../../game/content/instances/rooms';
 import { delveDefAt, spaceAt } from '../../game/content/instances/space';
 import {
   type WildheartPropKind,
@@ -23,6 +22,7 @@ import { fieldChart } from './battleground/loadFieldChart';
 import { drawHallPlan } from './hallPlan';
 import { type MapPalette, mapPalette } from './palette';
 import type { Pen } from './pen';
+import { fillBox } from './planSheet';
 import { type MapView, regionView, toMap } from './projection';
 import { drawRiftPlan, riftFloorOf, riftRoomBounds } from './riftMap';
 
@@ -121,8 +121,6 @@ export function drawInteriorPlan(
   else drawMaze(pen, site, palette);
   pen.restore();
 }
-
-const fillBox = (pen: Pen, { x, z, hw, hd }: Box) => pen.fillRect(x - hw, z - hd, 2 * hw, 2 * hd);
 
 /** In yards, from the interior's origin: its rim, the stream down to the pool, and what stands out of the green. */
 function drawBasin(pen: Pen, palette: MapPalette): void {

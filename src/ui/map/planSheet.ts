@@ -78,6 +78,15 @@ export function inksOf(torch: { emissive: number; light: number }, tint = 0.3): 
 
 export const fillBox = (pen: Pen, { x, z, hw, hd }: Box) => pen.fillRect(x - hw, z - hd, 2 * hw, 2 * hd);
 
+/** A piece of wall that stands free, or what bars the way like one. */
+export function paintBlock(pen: Pen, block: Box, fill: string, edge: string): void {
+  pen.fillStyle = fill;
+  fillBox(pen, block);
+  pen.strokeStyle = edge;
+  pen.lineWidth = 0.35;
+  pen.strokeRect(block.x - block.hw, block.z - block.hd, 2 * block.hw, 2 * block.hd);
+}
+
 export function disc(pen: Pen, x: number, z: number, rx: number, rz = rx): void {
   pen.beginPath();
   pen.ellipse(x, z, rx, rz, 0, 0, FULL_TURN);

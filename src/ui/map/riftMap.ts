@@ -18,6 +18,7 @@ import {
   type Inks,
   inksOf,
   layPlan,
+  paintBlock,
   paintDais,
   paintFlags,
   paintGround,
@@ -142,11 +143,7 @@ function paintHall(pen: Pen, floor: RiftFloor, layout: RiftHall, inks: Inks): vo
   const blocks = iceZone?.blocks ?? [];
   for (const stub of stubs) {
     const isIce = blocks.some(({ x, z }) => x === stub.x && z === stub.z);
-    pen.fillStyle = isIce ? '#f2fbff' : inks.wall;
-    fillBox(pen, stub);
-    pen.strokeStyle = isIce ? '#5fa8d0' : inks.wallEdge;
-    pen.lineWidth = 0.35;
-    pen.strokeRect(stub.x - stub.hw, stub.z - stub.hd, 2 * stub.hw, 2 * stub.hd);
+    paintBlock(pen, stub, isIce ? '#f2fbff' : inks.wall, isIce ? '#5fa8d0' : inks.wallEdge);
   }
   for (const { x, z } of pillars) {
     pen.fillStyle = inks.wall;
