@@ -138,6 +138,7 @@ export const groupStation: Station = async (fileFor) => {
     await shoot('party-markers');
     await page.keyboard.press('Escape');
 
+    await page.evaluate(() => window.__game.hud.withWindow('lootSettings', (window) => window.open()));
     await page.selectOption('#ls-method', '0');
     await page.selectOption('#ls-threshold', 'rare');
     await drop(player, wolves[7], ['gravecaller_staff', 'redbrook_blade', 'keen_dirk']);

@@ -109,6 +109,7 @@ test('they share a marked wolf and roll for its blade, and then she hands one ou
   }
   expect(blades()).toEqual([0, 1]);
 
+  await anya.page.evaluate(() => window.__game.hud.withWindow('lootSettings', (window) => window.open()));
   await anya.page.selectOption('#ls-method', '0');
   await hunt();
   await anya.page.waitForSelector('.loot-roll.master');

@@ -1,4 +1,5 @@
 import { Group, type Object3D, type Vector3 } from 'three';
+import { TICK_SECONDS } from '../game/content/shared/constants';
 import { wrapAngle } from '../game/content/shared/geometry';
 import { followShare } from '../game/content/shared/numbers';
 import { groundHeight } from '../game/content/terrain/height';
@@ -23,6 +24,12 @@ const WADING_DEPTH = 0.25;
 export function interpolatedPosition({ pos, prevPos }: Entity, alpha: number, out: Vector3): Vector3 {
   out.copy(prevPos);
   return out.lerp(pos, out.distanceToSquared(pos) > TELEPORT_DISTANCE ** 2 ? 1 : alpha);
+}
+
+/** The rules move a climb on in ticks; the body goes up evenly behind them, and never back. */
+function climbedShare({ elapsed, duration }: NonNullable<Entity['climb']>, before: number | null, dt: number): number {
+  const share = before ?? Math.max(0, elapsed - TICK_SECONDS) / duration;
+  return Math.max(share, Math.min(elapsed / duration, share + dt / duration));
 }
 
 /** One entity as it is drawn. It has either a character's `visual` or an `object` body. */
@@ -69,7 +76,7 @@ export class EntityView {
     alpha: number,
     dt: number,
     seed: number,
-    onGround = this.entity.onGround,
+    { onGround, climb }: Pick<Entity, 'onGround' | 'climb'> = this.entity,
   ): void {
     const { entity, group, motion, grounded } = this;
     const { position, rotation } = group;
@@ -108,6 +115,7 @@ export class EntityView {
     motion.casting = entity.castingAbility !== null;
     motion.sitting = entity.sitting;
     motion.mounted = this.mount !== null;
+    motion.climb = climb ? climbedShare(climb, motion.climb, dt) : null;
     this.mountLift += ((this.mount?.lift ?? 0) - this.mountLift) * followShare(MOUNT_LIFT_RATE, dt);
     const pitch = motion.submerged && dt > 0 ? Math.atan2(-dy / dt, Math.max(1.5, motion.speed)) : 0;
     motion.swimPitch += (pitch - motion.swimPitch) * Math.min(1, 5 * dt);

@@ -26,8 +26,7 @@ function guardInfoLogGetters(gl: WebGLRenderingContext | WebGL2RenderingContext 
   guarded.add(gl);
 }
 
-function disposeWebglRenderers({ persisted }: PageTransitionEvent): void {
-  if (persisted) return;
+function disposeWebglRenderers(): void {
   for (const renderer of renderers) {
     attempt(() => renderer.forceContextLoss());
     attempt(() => renderer.dispose());
@@ -35,10 +34,15 @@ function disposeWebglRenderers({ persisted }: PageTransitionEvent): void {
   renderers.clear();
 }
 
+/** A page that the browser keeps may be shown again. */
+function releaseWebglOnPagehide({ persisted }: PageTransitionEvent): void {
+  if (!persisted) disposeWebglRenderers();
+}
+
 /** Answers the function that takes the renderer off the list again. */
 export function registerWebglRenderer(renderer: Registered): () => void {
   attempt(() => guardInfoLogGetters(renderer.getContext?.()));
   renderers.add(renderer);
-  globalThis.addEventListener?.('pagehide', disposeWebglRenderers);
+  globalThis.addEventListener?.('pagehide', releaseWebglOnPagehide);
   return () => void renderers.delete(renderer);
 }

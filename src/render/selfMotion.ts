@@ -46,6 +46,7 @@ export class SelfMotionPredictor {
   leadMs = 0;
   /** As the body is drawn, which leaves the ground before the unit does. */
   onGround = true;
+  climb: Entity['climb'];
   /** Only for its seed: nothing that the copy does has anybody to happen to. */
   private readonly ctx: WorldContext;
   private readonly copy = new Entity(-1, origin());
@@ -163,6 +164,7 @@ export class SelfMotionPredictor {
       assign(this.path[step + 1], copy.pos);
     }
     this.onGround = copy.onGround;
+    this.climb = copy.climb;
   }
 
   /** The place at so many ticks along the path. Before its start the first stretch is drawn out. */

@@ -78,7 +78,7 @@ const rampFrame: RampFrame = {
 function entryFar({ farRamp, land, frame, screen, hasCompileDebt }: WorldRenderer): number {
   rampFrame.targetFar = land.sight;
   rampFrame.compileReady = !hasCompileDebt;
-  rampFrame.terrainReadyFar = land.terrain.pendingChunks > 0 ? farRamp.demandFar : Infinity;
+  rampFrame.terrainReadyFar = farRamp.active ? land.terrain.readyFar : Infinity;
   rampFrame.frameMs = frame.dt * 1000;
   rampFrame.externallyPaced = screen.governor.state.externalFrameCap;
   return farRamp.advanceFromFrame(rampFrame);

@@ -181,7 +181,7 @@ export class EntityViews {
     dt: number,
   ): EntityView | undefined {
     const view = this.byId.get(this.host.sim.playerId);
-    view?.place(position, facing, alpha, dt, this.host.seed, prediction?.onGround);
+    view?.place(position, facing, alpha, dt, this.host.seed, prediction ?? view.entity);
     return view;
   }
 

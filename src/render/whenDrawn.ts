@@ -1,10 +1,18 @@
 const FENCE_POLL_MS = 10;
 
-/** Waits without blocking: reading or showing a canvas would hold the page until the card has caught up. */
-export async function whenDrawn(gl: WebGL2RenderingContext): Promise<void> {
+/**
+ * Waits without blocking: reading or showing a canvas would hold the page until the card has caught up. Answers false when
+ * it didn't within the limit.
+ */
+export async function whenDrawn(gl: WebGL2RenderingContext, limitMs = Number.POSITIVE_INFINITY): Promise<boolean> {
+  const deadline = performance.now() + limitMs;
   const fence = gl.fenceSync(gl.SYNC_GPU_COMMANDS_COMPLETE, 0);
   gl.flush();
-  while (fence && gl.clientWaitSync(fence, 0, 0) === gl.TIMEOUT_EXPIRED)
+  let isLate = false;
+  while (fence && !isLate && gl.clientWaitSync(fence, 0, 0) === gl.TIMEOUT_EXPIRED) {
     await new Promise((resume) => setTimeout(resume, FENCE_POLL_MS));
+    isLate = performance.now() > deadline;
+  }
   gl.deleteSync(fence);
+  return !isLate;
 }

@@ -71,7 +71,7 @@ export class ZonePreparer {
 
   constructor(private readonly build: ZoneBuilders) {}
 
-  stats(): RendererPerfStats['zoneStreaming'] {
+  stats(): Omit<RendererPerfStats['zoneStreaming'], 'lastPrewarm'> {
     return {
       prepared: this.preparedZones.size,
       preparing: [...this.pendingZonePrepares.keys()],

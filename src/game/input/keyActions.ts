@@ -124,7 +124,7 @@ export function slotOfAction(id: string): number | null {
   return /^slot\d+$/.test(id) ? Number(id.slice('slot'.length)) : null;
 }
 
-export function keyActionName({ id }: KeybindAction): string {
+export function actionDisplayName({ id }: KeybindAction): string {
   const slot = slotOfAction(id);
   if (slot !== null) return translate('hud.keybinds.actions.slot', { number: slot + 1 });
   return translateOptional(`hud.keybinds.actions.${id}`) ?? id;

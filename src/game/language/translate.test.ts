@@ -7,11 +7,12 @@ import { localeLoaders } from './localeLoaders';
 import { LANGUAGE_CHANGE_EVENT, switchLanguage } from './page';
 import { localizeDurationText, localizeWhoStatus, lookupLocaleText } from './serverText';
 import { interpolateTemplate } from './template';
-import { getLanguage, setLanguage, translate, translateOptional, translatePlural } from './translate';
+import { getLanguage, setHandsInUse, setLanguage, translate, translateOptional, translatePlural } from './translate';
 
 afterEach(() => {
   vi.restoreAllMocks();
   setLanguage('en');
+  setHandsInUse('keys');
 });
 
 it('fills what it is given and leaves the rest as written', () => {
@@ -45,7 +46,7 @@ it.each([
 ])('reads the locale string %s', (text, codes) => expect(parseLocaleString(text)).toEqual(codes));
 
 it('switches the page, the address and the numbers, and shows English for what a language lacks', async () => {
-  vi.spyOn(localeLoaders, 'da_DK').mockResolvedValue({ 'mode.play': 'Spil' });
+  vi.spyOn(localeLoaders, 'da_DK').mockResolvedValue({ 'mode.play': 'Spil', 'hudChrome.bags.lockHint': 'Ctrl-klik' });
   history.replaceState({}, '', '/?gfx=low&lang=en#top');
   document.body.innerHTML = '<b data-i18n="mode.play"></b>';
   const heard = vi.fn();
@@ -55,6 +56,11 @@ it('switches the page, the address and the numbers, and shows English for what a
   expect(location.search + location.hash).toBe('?gfx=low&lang=da_DK#top');
   expect([formatNumber(1234.5), translate('auth.back')]).toEqual(['1.234,5', 'Back']);
   expect(heard).toHaveBeenCalledOnce();
+  const hints = (['keys', 'touch'] as const).map((hands) => {
+    setHandsInUse(hands);
+    return translate('hudChrome.bags.lockHint');
+  });
+  expect(hints).toEqual(['Ctrl-klik', '']);
 });
 
 it('changes nothing when a language cannot be fetched', async () => {

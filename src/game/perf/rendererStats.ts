@@ -227,7 +227,7 @@ export interface LinkWindowStats {
   }[];
 }
 
-export interface PrewarmPacingStats {
+export interface LinkPacingReceipt {
   available: boolean;
   source: string;
   mode: string;
@@ -241,8 +241,18 @@ export interface PrewarmPacingStats {
   adaptive?: LinkWindowStats;
 }
 
+/** Estimates, where render diagnostics are on. */
+export interface DiagnosticsBaseline
+  extends Pick<
+    RenderDiagnosticsSnapshot,
+    'programs' | 'textures' | 'totalObjects' | 'estimatedDraws' | 'estimatedTriangles'
+  > {
+  categories: Record<string, Pick<RenderCategoryStats, 'draws' | 'triangles' | 'materials'>>;
+}
+
 /** What the last curtain got done. */
 export interface PrewarmStats {
+  diagnosticsBaseline: DiagnosticsBaseline | null;
   elapsedMs: number;
   maxMs: number;
   remainingMs: number;
@@ -290,7 +300,7 @@ export interface PrewarmStats {
     failedUnitIds: string[];
     entries: object[];
   };
-  prewarmPacing: PrewarmPacingStats;
+  prewarmPacing: LinkPacingReceipt;
   compileUnits: readonly CompileUnitStats[];
 }
 
@@ -318,6 +328,14 @@ export interface ZonePrepareStats {
   waterMs: number;
   featuresMs: number;
   totalMs: number;
+}
+
+/** Of making ready who lives there. */
+export interface ZonePrewarmStats {
+  zoneId: string;
+  buildMs: number;
+  compileMs: number;
+  passMs: number;
 }
 
 export interface RendererPerfStats {
@@ -398,7 +416,13 @@ export interface RendererPerfStats {
   };
   buildLedger: BuildLedgerSnapshot;
   lookPieces: { variants: number; bodies: number };
-  zoneStreaming: { prepared: number; preparing: string[]; queued: number; last: ZonePrepareStats | null };
+  zoneStreaming: {
+    prepared: number;
+    preparing: string[];
+    queued: number;
+    last: ZonePrepareStats | null;
+    lastPrewarm: ZonePrewarmStats | null;
+  };
 }
 
 export interface SceneCensusRow {

@@ -2,7 +2,7 @@
 import { TIMER_EPSILON } from '../content/shared/constants';
 import { auraOfKind } from '../sim/auras/find';
 import type { Aura } from '../sim/world/aura';
-import type { AbilityCharges, CorpseLoot, Entity, PaladinDevotion } from '../sim/world/entity';
+import type { AbilityCharge, CorpseLoot, Entity, PaladinDevotion } from '../sim/world/entity';
 import { NONE } from '../sim/world/viewer';
 
 export interface WireForm<Value, Wire = unknown, Holder = Entity> {
@@ -108,7 +108,7 @@ export const cooldownSchedules: WireForm<Map<string, number>, WireCooldowns> = {
 /** Of the charges on their way back, only the next. */
 export type WireCharges = [abilityId: string, charges: number, maxCharges: number, ends: number, length: number][];
 
-export const chargeRecords: WireForm<Map<string, AbilityCharges> | undefined, WireCharges | undefined> = {
+export const chargeRecords: WireForm<Map<string, AbilityCharge> | undefined, WireCharges | undefined> = {
   toWire: (records, time) =>
     records &&
     Array.from(records, ([id, { charges, maxCharges, recharge, rechargeLength }]) => [

@@ -112,7 +112,7 @@ declare global {
 
 export function publishDebugRecord(game: RunningWorld, summary: LoadSummary): void {
   window.__game = debugRecord(game);
-  const prewarm = game.renderer.prewarmStats();
+  const prewarm = game.renderer.lastPrewarmStats;
   window.__loadProfile = { context: diagnosticsContext(game.settings, game), summary, prewarm };
   console.info(`[load-profile] ${JSON.stringify(summary)}`);
 }

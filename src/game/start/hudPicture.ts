@@ -24,7 +24,10 @@ export function createHudPicture(renderer: () => WorldRenderer, input: InputMana
     setAuraRings: (rings) => renderer().effects.auraRings.setRings(rings),
     showChatBubble: (id, text, yell) => renderer().showChatBubble(id, text, yell),
     captureScreenshot: () => renderer().captureScreenshot(),
-    createPreview: (container, canvas) => new CharacterPreview(container, canvas),
+    createPreview: (container, canvas) =>
+      new CharacterPreview(container, canvas, (compile) =>
+        renderer().backgroundGpuWork.run(compile, GPU_PRIORITY.ACTIONABLE_VIEW, 'preview-open', { releaseTail: true }),
+      ),
     preloadMechAssets,
     createArmoryPreview: async (stage, canvas, appearance) =>
       (await import('../../render/characters/preview/armoryPreview')).createArmoryPreview(stage, canvas, appearance),
@@ -37,7 +40,7 @@ export function createHudPicture(renderer: () => WorldRenderer, input: InputMana
       return portraitKey(subject) === key ? studio.capture(subject, framing, size, how) : null;
     },
     enqueuePreview: (label, run) =>
-      renderer().gpuWork.run(run, GPU_PRIORITY.BACKGROUND, label, { releaseTail: true }) as Promise<unknown>,
+      renderer().backgroundGpuWork.run(run, GPU_PRIORITY.BACKGROUND, label, { releaseTail: true }) as Promise<unknown>,
     releaseStudio: () => studio.release(),
     hasHeadroom: () => renderer().screen.governor.state.mode !== 'degrading',
   };

@@ -1,4 +1,4 @@
-import { keyActionName, keybindActionList } from '../../game/input/keyActions';
+import { actionDisplayName, keybindActionList } from '../../game/input/keyActions';
 import { escapeHtml } from '../../game/language/format';
 import { guideText } from '../language/guideText';
 import { defaultKeyLabel } from '../prose';
@@ -15,7 +15,7 @@ const FIRST_ACTIONS = [
 function keyTable(): string {
   const rows = FIRST_ACTIONS.flatMap((id) => keybindActionList.find((action) => action.id === id) ?? []).map(
     (action) =>
-      `<tr><td>${escapeHtml(keyActionName(action))}</td><td><kbd>${escapeHtml(defaultKeyLabel(action.id))}</kbd></td></tr>`,
+      `<tr><td>${escapeHtml(actionDisplayName(action))}</td><td><kbd>${escapeHtml(defaultKeyLabel(action.id))}</kbd></td></tr>`,
   );
   const heading = (key: 'action' | 'key'): string =>
     `<th scope="col">${escapeHtml(guideText(`how-to-play.keys.${key}`))}</th>`;

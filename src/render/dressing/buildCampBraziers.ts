@@ -9,9 +9,11 @@ import { groupedBy, instanceMatrices, placementMatrix, type ZoneFeature } from '
 
 /** From the flame's foot to where its light comes from: high enough to reach along the ground. */
 const LIGHT_LIFT = 1.9;
+/** To where its smoke is first seen, over the tips of the flames. */
+const SMOKE_LIFT = 0.8;
 const CELL = 180; // yards
 
-/** The fire in every brazier and campfire, its light, and that of lanterns. What they burn in is drawn with the other props. */
+/** Fire, smoke and light of every brazier and campfire, and the light of lanterns. What they burn in is a prop. */
 export function buildCampBraziers(zoneId: string, decor: readonly PlacedDecor[]): ZoneFeature {
   const fires = decor.flatMap((placed) => {
     const { fire } = decorModels[placed.key];
@@ -37,5 +39,8 @@ export function buildCampBraziers(zoneId: string, decor: readonly PlacedDecor[])
   for (const near of groupedBy(fires, ({ x, z }) => `${Math.floor(x / CELL)},${Math.floor(z / CELL)}`).values())
     group.add(instanceMatrices(flame, near.map(placementMatrix)));
   group.add(buildPlumes(fires, plumeLooks.sparks));
+  // Wood smokes; coals in a brazier don't.
+  const smoking = fires.flatMap(({ key, x, y, z }) => (key === 'campfire' ? { x, y: y + SMOKE_LIFT, z } : []));
+  if (smoking.length > 0) group.add(buildPlumes(smoking, plumeLooks.campSmoke));
   return { group };
 }

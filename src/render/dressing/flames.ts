@@ -134,6 +134,18 @@ export const plumeLooks = {
     night: 0x4a5270,
     additive: false,
   },
+  campSmoke: {
+    count: 8,
+    rise: 3.4,
+    spread: 0.4,
+    size: [0.35, 1.3],
+    seconds: 3.6,
+    opacity: 0.3,
+    day: 0xc0bab4,
+    night: 0x42485c,
+    additive: false,
+    seenTo: 120,
+  },
 } satisfies Record<string, PlumeLook>;
 
 /** Specks that rise from each place, drift with the wind and fade, over and over. */

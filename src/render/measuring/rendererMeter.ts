@@ -2,7 +2,12 @@
 import { zoneContaining } from '../../game/content/activeWorld';
 import { createFrameHitchSampler, type HitchSummary } from '../../game/perf/frameHitches';
 import { usedHeapBytes } from '../../game/perf/heap';
-import type { RendererPerfStats, ReportedFrameStats, SceneCensus } from '../../game/perf/rendererStats';
+import type {
+  DiagnosticsBaseline,
+  RendererPerfStats,
+  ReportedFrameStats,
+  SceneCensus,
+} from '../../game/perf/rendererStats';
 import { rounded } from '../../game/perf/samples';
 import { modularCacheStats } from '../characters/assembly';
 import { defaultIdleScheduler } from '../pacing/idle';
@@ -112,6 +117,21 @@ export class RendererMeter {
     }
   }
 
+  /** What the scene holds when the curtain lifts, so that whatever comes later can be told from it. */
+  diagnosticsBaselineForPrewarm(): DiagnosticsBaseline | null {
+    if (!this.renderDiagnostics.enabled) return null;
+    const { programs, textures, totalObjects, estimatedDraws, estimatedTriangles, categories } =
+      this.renderDiagnostics.collect();
+    const kept = Object.entries(categories).map(([name, { draws, triangles, materials }]) => [
+      name,
+      { draws, triangles, materials },
+    ]);
+    return {
+      ...{ programs, textures, totalObjects, estimatedDraws, estimatedTriangles },
+      categories: Object.fromEntries(kept),
+    };
+  }
+
   gpuMemory(): Record<string, number> {
     const roots = this.renderer.scene.children;
     const labels = [...new Set(roots.map((root) => categoryOf(root)))];
@@ -156,12 +176,12 @@ export class RendererMeter {
       pooledVisuals: entities.visualPool.size,
       pendingChunks: land.terrain.pendingChunks,
       foliage,
-      gpuQueue: this.renderer.gpuWork.stats(),
+      gpuQueue: this.renderer.backgroundGpuWork.stats(),
       gpuPrep: {
         budget: this.renderer.gpuPrepBudget.snapshot(),
         events: { ...revealStats, watchdog: watchdogSnapshot() },
       },
-      prewarm: this.renderer.prewarmStats(),
+      prewarm: this.renderer.lastPrewarmStats,
       entryDetailHorizon: this.renderer.farRamp.snapshot(),
       nightAmount: rounded(frame.nightAmount),
       phaseMs: clock.summaries(),
@@ -169,7 +189,7 @@ export class RendererMeter {
       lastFrame,
       buildLedger: buildLedger.snapshot(),
       lookPieces: modularCacheStats(),
-      zoneStreaming: zones.stats(),
+      zoneStreaming: { ...zones.stats(), lastPrewarm: this.renderer.lastZonePrewarmStats },
     };
   }
 }

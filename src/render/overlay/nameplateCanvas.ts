@@ -18,8 +18,8 @@ const GUILD = '#cfe6c4';
 const GOLD = '#f2c84b';
 const MARKER_COLOURS: Partial<Record<NameplateRecord['markerTone'], string>> = {
   active: '#b9b9b9',
-  repeat: '#3d9bff',
-  cooldown: '#3d9bff',
+  repeat: '#0070dd',
+  cooldown: '#0070dd',
 };
 const DASHED = [2, 2];
 
@@ -57,7 +57,7 @@ function textStackHeight(plate: NameplateRecord): number {
 }
 
 const nameColourOf = (plate: NameplateRecord): string =>
-  plate.deadEnemy ? '#bbb' : plate.hostile ? '#ff8073' : plate.nameColor;
+  plate.deadEnemy ? '#bbb' : plate.hostile ? '#ff5555' : plate.nameColor;
 
 export class NameplateCanvas {
   private readonly canvas = document.createElement('canvas');
@@ -220,7 +220,7 @@ export class NameplateCanvas {
     left += cheaterWidth;
     this.write(plate.aiLabel, left + (aiWidth - 3) / 2, bottom - 3, styles.small, '#8fb7ff');
     left += aiWidth;
-    this.write(plate.level, left + (levelWidth - 6) / 2, bottom - 3, styles.level, plate.levelColor);
+    this.write(plate.level, left + (levelWidth - 6) / 2, bottom - 2, styles.level, plate.levelColor);
     left += levelWidth;
     if (plate.devOutline) {
       const halo = this.coloured(plate.currentTarget ? styles.targetDevName : styles.devName, nameColour);

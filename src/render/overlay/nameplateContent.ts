@@ -205,6 +205,6 @@ export function fillNameplateBars(plate: NameplateRecord, entity: Entity, sim: G
   const left = entity.castRemaining / entity.castTotal;
   plate.castChannel = entity.channeling;
   plate.castFill = entity.channeling ? left : 1 - left;
-  if (plate.castSource !== cast) plate.castLabel = castLabelFor(cast, entity.template);
+  if (plate.castSource !== cast) plate.castLabel = castLabelFor(cast, entity.template, entity.gatherCastNodeId);
   plate.castSource = cast;
 }

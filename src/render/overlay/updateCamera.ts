@@ -93,6 +93,11 @@ export class CameraRig {
     this.feel.shake = Math.min(1, this.feel.shake + amount);
   }
 
+  /** Widens the view by so many degrees, or narrows it, for a moment. */
+  punchFov(degrees: number): void {
+    this.feel.fovOffset += degrees;
+  }
+
   /** `lift` is how far a mount has raised the player. */
   updateCamera(frame: Frame, submerged: boolean, lift = 0): void {
     const { camera, editorCam } = this.host;
@@ -126,7 +131,7 @@ export class CameraRig {
     lastFocus.z = focus.z;
     const landing = stepCameraFeel(feel, focus.y, travelling ? vx : 0, travelling ? vz : 0, dt, !reducedMotion);
     if (landing <= 0) return;
-    feel.fovOffset -= 3.5 * landing;
+    this.punchFov(-3.5 * landing);
     this.addShake(0.1 + 0.3 * landing);
   }
 

@@ -129,4 +129,6 @@ it('the land is shown to its full reach step by step, and only while frames are 
     [340, 'advanced'],
     [340, 'frame'],
   ]);
+  now = 8002;
+  expect(after(1, { terrainReadyFar: 0 })).toEqual([440, 'advanced']);
 });

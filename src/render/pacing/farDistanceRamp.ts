@@ -5,7 +5,7 @@
 const CAPS = [240, 340, 440, 520, 640, 760, 10_000];
 const CALM_FRAMES = 8;
 const CALM_FRAME_MS = 20;
-/** A screen or a machine that never gets that fast is shown the land all the same. */
+/** A machine that never gets that fast, or whose ground doesn't come, is shown the land all the same. */
 const PATIENCE_MS = 4000;
 
 export interface RampFrame {
@@ -72,7 +72,8 @@ export class FarDistanceRamp {
     this.holdReason = this.reasonFor(frame);
     const isCalm = this.holdReason === 'stabilizing' && Number.isFinite(frame.frameMs);
     this.stableFrames = isCalm ? this.stableFrames + 1 : 0;
-    const isOverdue = this.holdReason === 'frame' && this.now() - this.steppedAtMs > PATIENCE_MS;
+    const isHeld = this.holdReason === 'frame' || this.holdReason === 'terrain';
+    const isOverdue = isHeld && this.now() - this.steppedAtMs > PATIENCE_MS;
     if (this.cap >= targetFar) this.finish(targetFar);
     else if (this.stableFrames >= CALM_FRAMES || isOverdue) {
       const to = this.nextCap(targetFar);

@@ -3,6 +3,7 @@ import { graphicsProfile } from '../../game/settings/graphics';
 import { RenderBudgetGovernor, type RenderBudgetSample, ShadowCadence } from './governor';
 import { GPU_PRIORITY } from './gpuPriority';
 import { GpuWorkQueue } from './gpuWorkQueue';
+import { OpaqueDrawOrder } from './opaqueDrawOrder';
 import { renderTargetSize } from './viewport';
 
 const CALM = {
@@ -70,6 +71,20 @@ describe('the governor', () => {
     expect(drawn(7, 1)).toBe('1110101');
     expect(drawn(10, 0.5)).toBe('0101010111');
   });
+});
+
+it('draws solid things from front to back while a frame has few calls, and does not waver', () => {
+  const orders: string[] = [];
+  const order = new OpaqueDrawOrder({
+    setOpaqueSort: (sort) => orders.push(sort ? 'front to back' : 'by material'),
+  });
+  const at = { x: 0, z: 0 };
+  for (const calls of [400, 600, 900]) order.updateOpaqueDrawOrder(0.9, calls, at);
+  expect(orders).toEqual(['front to back']);
+  order.updateOpaqueDrawOrder(0.9, 900, at);
+  expect(orders).toEqual(['front to back', 'by material']);
+  order.updateOpaqueDrawOrder(0.1, 300, { x: 500, z: 0 });
+  expect(orders).toHaveLength(3);
 });
 
 it('samples a render region half a pixel inside its edge', () => {

@@ -1,6 +1,7 @@
 // The way from a scene to pixels: the GPU context, the finish, and how many pixels the governor allows.
 import { PCFShadowMap, type PerspectiveCamera, type Scene, WebGLRenderer } from 'three';
 import { clamp } from '../../game/content/shared/formulas';
+import { readDeviceProfile } from '../../game/settings/device';
 import type { GraphicsProfile } from '../../game/settings/graphics';
 import { installGrade } from '../look/grade';
 import { PostPipeline, planPostPipeline } from '../look/postPipeline';
@@ -21,6 +22,14 @@ import { LOWEST_RENDER_SCALE, measureViewport, renderTargetSize, type Viewport, 
 const VIEWPORT_POLL_SECONDS = 0.25;
 /** Below this share of the chosen scale the picture loses more than the frame rate gains. */
 const GOVERNED_SHARE = 0.65;
+/** Of the interface, on a phone or tablet. */
+const MOBILE_UI_LEVEL = 0.9;
+
+/** A copy for reports, where nobody reads more than three decimals. */
+const reported = <Reported>(record: Reported): Reported =>
+  JSON.parse(
+    JSON.stringify(record, (_, value) => (typeof value === 'number' ? Math.round(1000 * value) / 1000 : value)),
+  );
 
 function createPost(
   webgl: WebGLRenderer,
@@ -203,7 +212,7 @@ export class Screen {
       ...this.shadowPass,
       renderScale: this.renderScale,
       effectiveRenderScale: this.effectiveRenderScale,
-      renderBudget: structuredClone(this.governor.state),
+      renderBudget: reported(this.governor.state),
       shadowCadenceHalfRate: this.shadowCadence.halfRate,
       pixelRatio: this.webgl.getPixelRatio(),
       calls: this.sample.calls,
@@ -262,6 +271,7 @@ export class Screen {
       resolution: Math.round(this.effectiveRenderScale * 100) / 100,
       ...{ grass, foliage, vfx, lighting, characters: 1, weapons: 1 },
       worldStreaming: standardMaterials ? 1 : bucketBaselines.worldStreaming,
+      ui: Math.min(bucketBaselines.ui, readDeviceProfile().platform === 'other' ? 1 : MOBILE_UI_LEVEL),
     };
   }
 

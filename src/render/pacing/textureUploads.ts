@@ -2,11 +2,13 @@
 import { DataTexture, type Object3D, RGBAFormat, type Texture } from 'three';
 import { materialsOf } from '../assets/materials';
 import { GPU_PRIORITY } from './gpuPriority';
-import type { GpuWorkQueue } from './gpuWorkQueue';
+import { type GpuWorkQueue, yieldToMain } from './gpuWorkQueue';
 import { cooperativeIdleWait, IDLE_TIMEOUT_MS } from './idle';
 
 interface TextureUploader {
   initTexture(texture: Texture): void;
+  /** What the 3D library keeps for each texture. */
+  readonly properties?: { get(texture: Texture): unknown };
 }
 
 const MAX_CHUNK_BYTES = 512 * 1024;
@@ -94,6 +96,20 @@ export function texturesUnder(root: Object3D): Texture[] {
   return [...found];
 }
 
+/** For a small scene with a renderer of its own, which no queue paces: the page runs in between. */
+export async function uploadSceneTextures(
+  renderer: TextureUploader,
+  root: Object3D,
+  isCancelled: () => boolean,
+): Promise<void> {
+  for (const texture of texturesUnder(root)) {
+    if (isCancelled()) return;
+    if (!texture.image) continue;
+    renderer.initTexture(texture);
+    await yieldToMain();
+  }
+}
+
 /** What one renderer has put onto the card ahead of need. */
 export class TextureUploads {
   private readonly gpuReadyTextures = new WeakSet<Texture>();
@@ -108,8 +124,11 @@ export class TextureUploads {
     return [...this.textureUploadTasks.values()];
   }
 
+  /** Whether it has been sent ahead, or drawn with. */
   isReady(texture: Texture): boolean {
-    return this.gpuReadyTextures.has(texture);
+    if (this.gpuReadyTextures.has(texture)) return true;
+    const sent = this.renderer.properties?.get(texture) as { __version?: number } | undefined;
+    return sent?.__version === texture.version;
   }
 
   prewarmTextureInIdle(
@@ -117,7 +136,7 @@ export class TextureUploads {
     priority: number = GPU_PRIORITY.VISIBLE_PREWARM,
   ): Promise<void> {
     // A picture that is still loading has nothing to send.
-    if (!texture?.image || this.gpuReadyTextures.has(texture)) return Promise.resolve();
+    if (!texture?.image || this.isReady(texture)) return Promise.resolve();
     const known = this.textureUploadTasks.get(texture);
     if (known) return known;
     const upload = uploadTextureInChunks(this.renderer, texture, {
@@ -130,12 +149,14 @@ export class TextureUploads {
     return upload;
   }
 
+  upload(texture: Texture): void {
+    this.renderer.initTexture(texture);
+    this.gpuReadyTextures.add(texture);
+  }
+
   /** Those of a thing that is about to be shown: whole, and without waiting for an idle moment. */
   async uploadUnder(root: Object3D, priority: number): Promise<void> {
-    const missing = texturesUnder(root).filter((texture) => texture.image && !this.gpuReadyTextures.has(texture));
-    for (const texture of missing) {
-      await this.work.run(() => this.renderer.initTexture(texture), priority, 'texture-upload');
-      this.gpuReadyTextures.add(texture);
-    }
+    const missing = texturesUnder(root).filter((texture) => texture.image && !this.isReady(texture));
+    for (const texture of missing) await this.work.run(() => this.upload(texture), priority, 'texture-upload');
   }
 }

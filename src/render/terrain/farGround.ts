@@ -1,22 +1,26 @@
 import { Group, type Material, type Mesh } from 'three';
 import type { Point } from '../../game/content/shared/geometry';
-import { buildFarTile, type FarTerrainSettings } from '../../game/content/terrain/farTile';
+import { buildFarTile, type FarTerrainSettings, rimSquares } from '../../game/content/terrain/farTile';
+import { ROOT_SIZE, rootSquares, type Square } from '../../game/content/terrain/squares';
 import type { Bounds } from '../../game/content/zones/zoneDef';
 import { runInSlices, yieldToMain } from '../pacing/gpuWorkQueue';
 import { cooperativeIdleWait } from '../pacing/idle';
 import { createChunkMesh } from './chunkMesh';
-import { ROOT_SIZE, rootSquares } from './ground';
 import type { FarSprites } from './impostors/farSprites';
 
 /** Yards. What lies beyond can come up in the haze. */
 const NEEDED_AT_ONCE = 1700;
 
-/** Coarse tiles on the near ground's grid, shown wherever that has nothing: they keep mountains on the horizon. */
+/**
+ * Coarse tiles on the near ground's grid, shown wherever that has nothing: they keep mountains on the horizon. Around a
+ * map without a coast larger ones go on.
+ */
 export class FarTerrainView {
   readonly group = new Group();
   /** Completes when the horizon around the start stands; false when the view was disposed of first. */
   readonly ready: Promise<boolean>;
-  private readonly tiles = rootSquares().map((square) => ({ ...square, mesh: null as Mesh | null, begun: 0 }));
+  /** Those of the near ground's squares come first, in their order. */
+  private readonly tiles;
   private disposed = false;
 
   constructor(
@@ -29,12 +33,13 @@ export class FarTerrainView {
   ) {
     this.group.name = 'far-terrain';
     this.group.matrixAutoUpdate = false;
-    const queue = settings.enabled
-      ? this.tiles.toSorted((a, b) => away(a, start.x, start.z) - away(b, start.x, start.z))
-      : [];
-    const inSight = queue.filter((tile) => away(tile, start.x, start.z) < NEEDED_AT_ONCE);
-    this.ready = this.build(inSight, eager ? yieldToMain : cooperativeIdleWait);
-    void this.ready.then(() => this.build(queue.slice(inSight.length), cooperativeIdleWait));
+    const squares = settings.enabled ? [...rootSquares(), ...rimSquares(settings.envelopeFar)] : [];
+    this.tiles = squares.map((square) => ({ ...square, mesh: null as Mesh | null, begun: 0 }));
+    const queue = this.tiles.toSorted((a, b) => away(a, start.x, start.z) - away(b, start.x, start.z));
+    const isNeeded = (tile: Square) => tile.size === ROOT_SIZE && away(tile, start.x, start.z) < NEEDED_AT_ONCE;
+    this.ready = this.build(queue.filter(isNeeded), eager ? yieldToMain : cooperativeIdleWait);
+    const rest = queue.filter((tile) => !isNeeded(tile));
+    void this.ready.then(() => this.build(rest, cooperativeIdleWait));
   }
 
   update(x: number, z: number, covered: readonly boolean[]): void {
@@ -64,7 +69,8 @@ export class FarTerrainView {
       if (this.disposed) return false;
       const { x0, z0, size } = tile;
       const build = ++tile.begun;
-      const buffers = await runInSlices(buildFarTile({ x0, z0, size }, this.settings.spacing, this.seed));
+      const spacing = (this.settings.spacing * size) / ROOT_SIZE;
+      const buffers = await runInSlices(buildFarTile({ x0, z0, size }, spacing, this.seed));
       if (this.disposed) return false;
       // After an edit it is built anew, and this one is of no use.
       if (build !== tile.begun) continue;
@@ -72,11 +78,13 @@ export class FarTerrainView {
       tile.mesh?.removeFromParent();
       tile.mesh = createChunkMesh(buffers, this.material);
       this.group.add(tile.mesh);
-      void this.sprites?.populate(tile, this.tiles.indexOf(tile), buffers);
+      // Nothing grows so far out.
+      if (size === ROOT_SIZE) void this.sprites?.populate(tile, this.tiles.indexOf(tile), buffers);
     }
     return !this.disposed;
   }
 }
 
-const away = (tile: { x0: number; z0: number }, x: number, z: number): number =>
-  Math.hypot(tile.x0 + ROOT_SIZE / 2 - x, tile.z0 + ROOT_SIZE / 2 - z);
+/** From its middle; a larger tile counts as one of the usual size in its nearest corner. */
+const away = ({ x0, z0, size }: Square, x: number, z: number): number =>
+  Math.hypot(x0 + size / 2 - x, z0 + size / 2 - z) - (size - ROOT_SIZE) * Math.SQRT1_2;

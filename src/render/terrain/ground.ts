@@ -6,12 +6,12 @@ import {
   type ChunkBuffers,
   type ChunkParams,
   createTerrainChunkJob,
-  terrainBounds,
   terrainChunkSteps,
   zoneRectangle,
 } from '../../game/content/terrain/chunk';
 import type { ZoneBuildJob } from '../../game/content/terrain/chunkMessages';
 import { LATTICE_TILE_SIZE, storeLatticeTile } from '../../game/content/terrain/lattice';
+import { ROOT_SIZE, rootSquares } from '../../game/content/terrain/squares';
 import type { Bounds, ZoneDef } from '../../game/content/zones/zoneDef';
 import type { GraphicsProfile } from '../../game/settings/graphics';
 import { recordBuild } from '../measuring/buildLedger';
@@ -19,7 +19,6 @@ import { runInSlices } from '../pacing/gpuWorkQueue';
 import { createChunkMesh } from './chunkMesh';
 import { zoneBuildWorkers } from './chunkWorkers';
 
-export const ROOT_SIZE = 256; // yards
 export const FINE_SIZE = LATTICE_TILE_SIZE;
 const QUADS = 32;
 /** Vertices along a chunk's side, with its skirt. */
@@ -85,18 +84,6 @@ class Chunk {
   }
 }
 
-/** The corners of all root squares that the world touches. */
-export function rootSquares(): { x0: number; z0: number; size: number }[] {
-  const { minX, maxX, minZ, maxZ } = terrainBounds();
-  const squares = [];
-  for (let x0 = Math.floor((minX - 40) / ROOT_SIZE) * ROOT_SIZE; x0 < maxX + 40; x0 += ROOT_SIZE) {
-    for (let z0 = Math.floor((minZ - 40) / ROOT_SIZE) * ROOT_SIZE; z0 < maxZ + 40; z0 += ROOT_SIZE) {
-      squares.push({ x0, z0, size: ROOT_SIZE });
-    }
-  }
-  return squares;
-}
-
 const rootChunks = (): Chunk[] => rootSquares().map(({ x0, z0, size }) => new Chunk(x0, z0, size));
 
 function splits({ profile }: GroundView, chunk: Chunk, x: number, z: number, ahead: number): boolean {
@@ -153,6 +140,14 @@ export class TerrainView implements GroundView {
 
   get pendingChunks(): number {
     return this.queue.size + this.building;
+  }
+
+  /** Yards from the camera to the nearest square without any ground yet. */
+  get readyFar(): number {
+    let far = Infinity;
+    for (const root of this.roots)
+      if (!root.drawable) far = Math.min(far, root.distanceTo(this.reviewed.x, this.reviewed.z));
+    return far;
   }
 
   /** The vertices of the finest chunk at a point, once it is built: grass takes its colours from them. */

@@ -1,6 +1,7 @@
 // A tree between camera and player leaves its batch, and a see-through ghost of it stands in until it is clear again.
 import { Group, type Material, type Vector3 } from 'three';
 import { distXZ } from '../../game/content/shared/geometry';
+import { clamp01 } from '../../game/content/shared/numbers';
 import { asGhostMaterial } from './foliageMaterial';
 import { foliageModels, type PlantPart } from './foliageModels';
 import type { Plant } from './plant';
@@ -22,20 +23,24 @@ export function occluderFadeSettled(alpha: number, hidden: boolean): boolean {
 /** At scale 1, in yards. */
 const TRUNK_RADIUS = 0.55;
 const TREE_TOP = 7.5;
-const CROWNS = { round: { from: 2.4, radius: 3.1, taper: 0.3 }, pointed: { from: 0.9, radius: 2.4, taper: 0.9 } };
+const CROWNS = { round: { from: 2.1, radius: 3.9, taper: 0.3 }, pointed: { from: 0.9, radius: 2.4, taper: 0.9 } };
 const SAMPLE_STEP = 0.4;
+/** Leaves beside the eye hide a great part of the picture, though not the player. So the line of sight is a cone. */
+const CLEAR_OF_SIGHT = { atEye: 2.2, least: 0.2, narrowing: 0.37 };
 
 function treeOccludes(tree: Plant, eye: Vector3, subject: Vector3): boolean {
   const crown = tree.model.startsWith('pine') ? CROWNS.pointed : CROWNS.round;
   const length = eye.distanceTo(subject);
-  if (distXZ(tree, subject) > length + crown.radius * tree.scale) return false;
+  if (distXZ(tree, subject) > length + crown.radius * tree.scale + CLEAR_OF_SIGHT.atEye) return false;
   // The last yard doesn't count: a trunk that one leans on hides nobody.
   for (let along = 0; along < length - 1; along += SAMPLE_STEP) {
     const share = along / length;
+    const clear = Math.max(CLEAR_OF_SIGHT.least, CLEAR_OF_SIGHT.atEye - CLEAR_OF_SIGHT.narrowing * along);
     const height = (eye.y + (subject.y - eye.y) * share - tree.y) / tree.scale;
-    if (height > TREE_TOP) continue;
-    const inCrown = (height - crown.from) / (TREE_TOP - crown.from);
-    const radius = (inCrown < 0 ? TRUNK_RADIUS : crown.radius * (1 - crown.taper * inCrown)) * tree.scale + 0.2;
+    if (height > TREE_TOP + clear) continue;
+    const inCrown = clamp01((height - crown.from) / (TREE_TOP - crown.from));
+    const isBelow = height < crown.from - clear;
+    const radius = (isBelow ? TRUNK_RADIUS : crown.radius * (1 - crown.taper * inCrown)) * tree.scale + clear;
     const dx = eye.x + (subject.x - eye.x) * share - tree.x;
     const dz = eye.z + (subject.z - eye.z) * share - tree.z;
     if (dx * dx + dz * dz < radius * radius) return true;

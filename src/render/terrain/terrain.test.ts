@@ -169,6 +169,10 @@ describe('plants', () => {
     expect(trees.map(({ ghosted }) => ghosted)).toEqual([true, false]);
     for (let frame = 0; frame < 3; frame++) look(-9);
     expect(trees[0].ghosted).toBe(false);
+    // Its leaves hide half the picture, though not the player.
+    const beside = oak(4.6, 9);
+    pool.updateOccluderFades([beside], new Vector3(0, 5, 9), new Vector3(0, 1.3, 0), 0.05, false);
+    expect(beside.ghosted).toBe(true);
   });
 
   it('packs those that throw shadows first, losing none', () => {

@@ -134,11 +134,21 @@ const recipe =
     if (director.castTier(sourceId, name) < 2) director.fx.recipes.play(name, targetId, schoolLook(school));
   };
 
-const ASCENSION: Record<NonNullable<Cue['impact']>, RecipeName[]> = {
-  offensive: ['holyStrike'],
-  area: ['nova', 'holyStrike'],
-  healing: ['healGlow', 'buffSwirl'],
-  defensive: ['wardBloom', 'buffSwirl'],
+const SUNLIGHT = 0xffd85c;
+const ASCENSION: Record<NonNullable<Cue['impact']>, [RecipeName, colour: number][]> = {
+  offensive: [['holyStrike', SUNLIGHT]],
+  area: [
+    ['nova', SUNLIGHT],
+    ['holyStrike', SUNLIGHT],
+  ],
+  healing: [
+    ['healGlow', SUNLIGHT],
+    ['buffSwirl', 0xfff0c7],
+  ],
+  defensive: [
+    ['wardBloom', SUNLIGHT],
+    ['buffSwirl', 0x9fd7ff],
+  ],
 };
 
 const CUES: Record<string, Show> = {
@@ -184,7 +194,7 @@ const CUES: Record<string, Show> = {
   temporalGlyph: recipe('buffSwirl'),
   temporalRewindNova: recipe('nova'),
   paladinAscensionImpact({ fx }, { targetId, impact = 'offensive' }) {
-    for (const name of ASCENSION[impact]) fx.recipes.play(name, targetId, lookOf(0xffd85c));
+    for (const [name, colour] of ASCENSION[impact]) fx.recipes.play(name, targetId, lookOf(colour));
   },
 };
 

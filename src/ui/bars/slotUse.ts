@@ -87,17 +87,22 @@ export class SlotUse {
     deps.flashActionSlot(slot);
   }
 
-  /** Of a bar with cells of its own: by the slot that holds the same, so that aiming and charging are as there. */
+  /** The slot that holds the same as a cell of another bar, or null. */
+  slotHolding(action: BarAction, slots: number): number | null {
+    for (let slot = 0; slot <= slots; slot++) {
+      const held = this.deps.actionAt(slot);
+      const isSame = held === 'attack' ? action.id === 'attack' : held?.type === action.type && held.id === action.id;
+      if (isSame) return slot;
+    }
+    return null;
+  }
+
+  /** Of a bar with cells of its own: by the slot that holds the same, so that aiming is as there. */
   castAction(action: BarAction, slots: number): void {
     const { deps } = this;
-    for (let slot = 0; slot <= slots; slot++) {
-      const held = deps.actionAt(slot);
-      const isSame = held === 'attack' ? action.id === 'attack' : held?.type === action.type && held.id === action.id;
-      if (!isSame) continue;
-      this.castSlot(slot);
-      return;
-    }
-    if (action.id === 'attack') this.activateFixedAttackSlot();
+    const slot = this.slotHolding(action, slots);
+    if (slot !== null) this.castSlot(slot);
+    else if (action.id === 'attack') this.activateFixedAttackSlot();
     else if (action.type === 'ability') deps.world().castAbility(action.id);
     else if (!deps.world().tradeInfo && !deps.asksFirst?.(action.id)) deps.world().useItem(action.id);
   }

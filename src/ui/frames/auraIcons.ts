@@ -128,6 +128,7 @@ export class PooledAuraIcons {
     icon.picture.show(aura);
     const lasting = isToggle(aura);
     writer.toggleClass(icon.root, 'debuff', harmful);
+    writer.setAttr(icon.root, 'data-school', harmful ? aura.school : null);
     writer.toggleClass(icon.root, 'own', own);
     writer.toggleClass(icon.root, 'expiring', !lasting && aura.remaining < EXPIRING_SECONDS);
     writer.setAttr(icon.root, 'aria-label', localizeSimLabel(aura.name));
@@ -157,10 +158,25 @@ export class PooledAuraIcons {
       this.hud.hideTooltip();
       this.cancel(icon.aura);
     });
+    icon.root.addEventListener('click', ({ clientX, clientY }) => {
+      if (icon.aura && this.hud.isMobileLayout() && this.isCancelable(icon.aura))
+        this.offerCancel(icon.aura, clientX, clientY);
+    });
+    if (this.category === 'all') return icon;
+    // A pad's focus comes here; a pointer's press leaves it where it was.
+    icon.root.tabIndex = -1;
+    icon.root.addEventListener('mousedown', (event) => event.preventDefault());
     return icon;
   }
 
-  /** A thumb that rests on an icon shouldn't cost the banner. */
+  /** Thumbs have no second button, and a stray tap shouldn't cost a blessing. */
+  private offerCancel(aura: Aura, x: number, y: number): void {
+    const run = () => this.cancel(aura);
+    if (aura.id === CARRIED_FLAG_AURA) run();
+    else this.hud.openMenu(localizeSimLabel(aura.name), [{ label: translate('hud.aura.cancel'), run }], x, y);
+  }
+
+  /** Nor should it cost the banner. */
   private cancel({ id }: Aura): void {
     const drop = () => this.hud.world().cancelAura(id);
     if (id !== CARRIED_FLAG_AURA || !this.hud.isMobileLayout()) {
@@ -174,7 +190,8 @@ export class PooledAuraIcons {
   }
 
   private isCancelable(aura: Aura): boolean {
-    return this.category === 'buffs' && canCancelAura(aura);
+    // Nobody can dispel the flag from its bearer, but he may drop it.
+    return this.category === 'buffs' && (aura.id === CARRIED_FLAG_AURA || canCancelAura(aura));
   }
 
   private tooltipHtml(aura: Aura): string {

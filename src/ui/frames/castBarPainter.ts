@@ -47,7 +47,7 @@ export class CastBarPainter {
       this.activity = activity;
       countdown.reset();
       writer.toggleClass(this.bar, 'urgent', false);
-      if (cast) writer.setText(this.label, castLabelFor(cast, unit?.template));
+      if (cast) writer.setText(this.label, castLabelFor(cast, unit?.template, unit?.gatherCastNodeId));
       else if (mount) writer.setText(this.label, mountName(mount));
       else if (mealKey) writer.setText(this.label, translate(mealKey));
     }

@@ -42,6 +42,13 @@ export class PortraitCache {
     if (!(await this.take(subject, framing, entry)) && !entry.wanted) this.entries.delete(key);
   }
 
+  /** Lets go of what portraits are taken with; the next one makes it anew. */
+  release(): void {
+    this.picture.releaseStudio();
+    this.encoder.reset();
+    this.attempts.clear();
+  }
+
   private keyOf(subject: PortraitSubject, framing: PortraitFramingName): string {
     return `${this.picture.portraitKey(subject)}|${framing}`;
   }
@@ -62,17 +69,15 @@ export class PortraitCache {
 
   private async take(subject: PortraitSubject, framing: PortraitFramingName, entry: Entry): Promise<boolean> {
     const { encoder } = this;
+    const how = encoder.takesBitmaps ? 'transfer' : 'readback';
     try {
-      const shot = await this.picture.capturePortrait(
-        subject,
-        portraitFraming(framing),
-        PORTRAIT_SIZE,
-        encoder.takesBitmaps ? 'transfer' : 'readback',
-      );
+      const shot = await this.picture.capturePortrait(subject, portraitFraming(framing), PORTRAIT_SIZE, how);
       entry.url = shot && (await encoder.encode(shot, PORTRAIT_SIZE));
     } catch (error) {
       console.warn('A portrait could not be taken', error);
     }
+    // The worker has just been given up: the other way is left.
+    if (!entry.url && how === 'transfer' && !encoder.takesBitmaps) return this.take(subject, framing, entry);
     if (!entry.url) return false;
     for (const tell of entry.waiting) tell();
     entry.waiting.clear();

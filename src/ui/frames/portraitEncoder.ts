@@ -33,43 +33,59 @@ export function encodeOnPage(shot: ImageBitmap | ImageData, size: number): strin
   return context ? canvas.toDataURL() : null;
 }
 
+const canUseWorker = () => typeof OffscreenCanvas !== 'undefined';
+
 /** Turns captured portraits into PNG addresses, in a worker; once that has failed, on the page. */
 export class PortraitEncoder {
   private worker: Worker | null = null;
-  private failed = typeof OffscreenCanvas === 'undefined';
+  private failed = !canUseWorker();
+  /** It lives, but couldn't pack a picture: no more are handed over. */
+  private refused = false;
   private nextRequestId = 1;
   private readonly pending = new Map<number, (url: string | null) => void>();
 
   constructor(private readonly createWorker = startWorker) {}
 
-  /** While the worker lives, pictures are handed over to it; after that they are read back as pixels. */
+  /** While the worker does its work, pictures are handed over to it; after that they are read back as pixels. */
   get takesBitmaps(): boolean {
-    return !this.failed;
+    return !this.failed && !this.refused;
+  }
+
+  /** What has failed may work again, as with new graphics. Whoever waits is answered without a picture. */
+  reset(): void {
+    this.fail();
+    this.failed = !canUseWorker();
+    this.refused = false;
   }
 
   /** Takes a bitmap over. Never rejects. */
   async encode(shot: ImageBitmap | ImageData, size: number): Promise<string | null> {
-    const worker = this.ensureWorker();
+    const worker = this.getPortraitEncodeWorker();
     return worker && !(shot instanceof ImageData)
-      ? this.postPortraitEncode(worker, shot, size)
+      ? this.encodePortraitViaWorker(worker, shot, size)
       : encodeOnPage(shot, size);
   }
 
-  private ensureWorker(): Worker | null {
+  private getPortraitEncodeWorker(): Worker | null {
     if (this.failed || this.worker) return this.worker;
     try {
-      this.worker = this.createWorker();
+      const worker = this.createWorker();
+      worker.onmessage = ({ data: { requestId, url } }: MessageEvent<PortraitEncodeReply>) => {
+        if (worker === this.worker && !url) this.refused = true;
+        this.pending.get(requestId)?.(url ?? null);
+      };
+      // The last words of one that was let go say nothing about the next.
+      worker.onerror = worker.onmessageerror = () => {
+        if (worker === this.worker) this.fail();
+      };
+      this.worker = worker;
     } catch {
       this.fail();
-      return null;
     }
-    this.worker.onmessage = ({ data }: MessageEvent<PortraitEncodeReply>) =>
-      this.pending.get(data.requestId)?.(data.url ?? null);
-    this.worker.onerror = this.worker.onmessageerror = () => this.fail();
     return this.worker;
   }
 
-  private postPortraitEncode(worker: Worker, bitmap: ImageBitmap, size: number): Promise<string | null> {
+  private encodePortraitViaWorker(worker: Worker, bitmap: ImageBitmap, size: number): Promise<string | null> {
     return new Promise((resolve) => {
       const requestId = this.nextRequestId++;
       const timer = setTimeout(() => this.fail(), ENCODE_TIMEOUT_MS);

@@ -27,12 +27,14 @@ it('leaves a key alone for twice as long after each failure, and takes only true
   expect(gate.coolingDown('wolf', 7000)).toBe(false);
 });
 
-function portraits(capture = vi.fn(async () => ({}) as ImageBitmap)) {
+function portraits(
+  capture = vi.fn(async (..._how: unknown[]) => ({}) as ImageBitmap),
+  encoder = { takesBitmaps: true, encode: async (): Promise<string | null> => `data:${capture.mock.calls.length}` },
+) {
   const picture = {
     portraitKey: (subject: PortraitSubject) => `${Object.values(subject).slice(0, 2)}`,
     capturePortrait: capture,
   } as unknown as HudPicture;
-  const encoder = { takesBitmaps: true, encode: async () => `data:${capture.mock.calls.length}` };
   return { capture, cache: new PortraitCache(picture, encoder as unknown as PortraitEncoder) };
 }
 
@@ -43,6 +45,22 @@ it('faces taken in advance never push out one that is shown', async () => {
   for (let skin = 0; skin < 120; skin++) await cache.prepare({ cls: 'rogue', skin });
   expect(cache.urlOf({ cls: 'mage' })).toBe('data:1');
   expect(capture).toHaveBeenCalledTimes(121);
+});
+
+it('a face that the worker fails at is taken again at once without it', async () => {
+  const encoder = {
+    takesBitmaps: true,
+    encode: async () => {
+      const url = encoder.takesBitmaps ? null : 'data:read';
+      encoder.takesBitmaps = false;
+      return url;
+    },
+  };
+  const { capture, cache } = portraits(undefined, encoder);
+  cache.urlOf({ cls: 'mage' });
+  await settled();
+  expect(cache.urlOf({ cls: 'mage' })).toBe('data:read');
+  expect(capture.mock.calls.map((call) => call[3])).toEqual(['transfer', 'readback']);
 });
 
 it('a chip shows the crest until its face has been taken, and is then filled in place', async () => {

@@ -49,7 +49,7 @@ export class CrossHotbar implements PadHotbar, HudOverlay {
   private held: Layer | null = null;
   private expanded = false;
   private carried: Carried | null = null;
-  /** The button under which a shot is being charged. */
+  /** The button under which a spell or a shot is being charged. */
   private charging: { button: number; slot: number } | null = null;
   /** The empty cell for which the spellbook was opened. */
   private askedFor = 0;
@@ -104,10 +104,19 @@ export class CrossHotbar implements PadHotbar, HudOverlay {
   press(button: number): boolean {
     const index = this.held === null ? -1 : cellUnder(this.held, button);
     if (index < 0) return false;
-    const slot = this.pitchSlotOf(index);
-    if (slot === null || !this.deps.hud.actionBars.use.isCharged(slot)) return this.use(index);
+    const action = this.actionAt(index);
+    const slot = action && this.deps.hud.actionBars.use.slotHolding(action, BAR_LENGTH);
+    if (slot === null || !this.charge(button, slot)) return this.use(index);
+    this.view.flash(index);
+    return true;
+  }
+
+  charge(button: number, slot: number): boolean {
+    const { hud } = this.deps;
+    if (!hud.actionBars.use.isCharged(slot)) return false;
+    if (this.charging) return true;
     this.charging = { button, slot };
-    this.deps.hud.pressSlot(slot);
+    hud.pressSlot(slot);
     return true;
   }
 

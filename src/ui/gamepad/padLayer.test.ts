@@ -73,6 +73,17 @@ it('clears a cell, and fills it from the spellbook', async () => {
   expect(first()).toBe('frostbolt');
 });
 
+it('charges what grows while it is held, until the button comes up', () => {
+  const done: string[] = [];
+  vi.spyOn(hud.actionBars.use, 'isCharged').mockReturnValue(true);
+  vi.spyOn(hud, 'pressSlot').mockImplementation((slot) => void done.push(`press ${slot}`));
+  vi.spyOn(hud, 'releaseSlot').mockImplementation((slot) => void done.push(`release ${slot}`));
+  buttons[BUTTON.LT].value = 1;
+  press(BUTTON.RIGHT);
+  buttons[BUTTON.LT].value = 0;
+  expect(done).toEqual(['press 1', 'release 1']);
+});
+
 it('marks the cell whose action is being carried, and the half that shows the other set', () => {
   const carried = () => document.querySelector<HTMLElement>('.xhb-carried')?.dataset.cell;
   press(BUTTON.LB, BUTTON.Y);

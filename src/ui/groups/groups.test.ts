@@ -4,6 +4,7 @@ import { groupScene } from '../../game/sim/groups/testGroup';
 import type { GameWorld } from '../../game/sim/world/gameWorld';
 import type { HudServices, MenuItem } from '../hud/services';
 import { createDomWriter } from '../kit/createDomWriter';
+import { LootSettingsWindow } from '../windows/lootSettings/lootSettingsWindow';
 import { LootRollWindow } from './lootRollWindow';
 import { isOutOfRange, partyMemberOrder } from './partyRows';
 import { menuSubject, playerMenuItems } from './playerMenu';
@@ -70,6 +71,22 @@ test('a conversion turns to the raid tab, and a name in a text is reported by na
     ['report', 'open', { name: 'Bob', pid: null }],
     ['report', 'open', { name: 'Bob', pid: ann.partyInfo?.members[1].pid }],
   ]);
+});
+
+test('loot settings that nobody has asked for go again, unless the new leader takes to them', () => {
+  const { seats, hear } = groupScene(2);
+  const root = document.body.appendChild(document.createElement('div'));
+  const settings = new LootSettingsWindow(hudOf(seats[0]), root);
+  const isOpenAfter = (seconds: number) => {
+    hear(seconds);
+    settings.refreshIfChanged();
+    return settings.isOpen;
+  };
+  settings.openAside();
+  expect([isOpenAfter(14), isOpenAfter(2)]).toEqual([true, false]);
+  settings.openAside();
+  root.querySelector('select')?.focus();
+  expect([isOpenAfter(14), isOpenAfter(10)]).toEqual([true, true]);
 });
 
 describe('roll panels', () => {

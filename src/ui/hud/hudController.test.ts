@@ -139,6 +139,23 @@ it('has one figure to show: of the sheet, of who is inspected, or in a skin from
   wheel?.close();
 });
 
+it('makes room for a counter, but not for what the player has moved aside', async () => {
+  for (const name of ['deeds', 'spellbook'] as const) (await hud.window(name)).toggle();
+  await frames(1);
+  element('#deeds-window').dataset.windowMoved = '1';
+  hud.toggleWindow('char');
+  (await hud.window('bank')).open();
+  expect(['deeds', 'spellbook', 'char', 'bank', 'bags'].map((name) => hud.isOpen(name))).toEqual([
+    true,
+    false,
+    true,
+    true,
+    true,
+  ]);
+  delete element('#deeds-window').dataset.windowMoved;
+  for (const window of hud.openWindows()) hud.closeManagedWindow(window);
+});
+
 it('writes nothing while nothing changes, with every window open', async () => {
   vi.spyOn(hud, 'closeOtherWindows').mockReturnValue();
   for (const { id } of keybindActionList) if (hud.answersTo(id) && !hud.isOpen(id)) hud.toggleWindow(id);

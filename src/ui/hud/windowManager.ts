@@ -91,11 +91,20 @@ export class WindowManager {
 
   closeOthers(keep: readonly HTMLElement[]): void {
     const alone = this.deps.isMobileLayout();
-    const withNpc = keep.some((window) => this.rowOf(window)?.tiedToNpc);
+    const rows = keep.map((window) => this.rowOf(window));
+    const withNpc = rows.some((row) => row?.tiedToNpc);
+    const atCounter = rows.some((row) => row?.tiedToNpc && row.besideBags);
     for (const window of this.visible()) {
       if (alone && keep.some((other) => this.areBeside(window, other))) continue;
-      if (!keep.includes(window) && (alone || (withNpc && this.rowOf(window)?.tiedToNpc))) this.close(window);
+      const parts = alone || (withNpc && this.rowOf(window)?.tiedToNpc) || (atCounter && this.liesUnderCounter(window));
+      if (!keep.includes(window) && parts) this.close(window);
     }
+  }
+
+  /** A counter and the bags fill the row between them. What the player has put elsewhere himself may stay. */
+  private liesUnderCounter(window: HTMLElement): boolean {
+    const row = this.rowOf(window);
+    return row !== undefined && !row.placed && !row.besideBags && !window.dataset.windowMoved;
   }
 
   /** After the screen or the interface scale changed. */

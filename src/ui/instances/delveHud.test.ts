@@ -83,6 +83,11 @@ it('takes a player from the board to the loot and out again', async () => {
   await frames();
   element('[data-ante="1"]').click();
   await frames(2);
+  const letter = new KeyboardEvent('keydown', { key: 'w', bubbles: true, cancelable: true });
+  hud.chat.openInput();
+  element('#chat-input').dispatchEvent(letter);
+  hud.chat.closeInput();
+  expect(letter.defaultPrevented).toBe(false);
   const pages = new Set<number>();
   for (let moves = 0; world.lockpickState && moves < 60; moves++) {
     pages.add(world.lockpickState.page);

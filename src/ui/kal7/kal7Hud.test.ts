@@ -1,11 +1,13 @@
 // @vitest-environment happy-dom
 // The whole HUD over a KAL7 world: what its player sees, opens and presses.
 import { beforeAll, expect, it, vi } from 'vitest';
+import { kal7ArcQuest } from '../../game/content/kal7/arc/arcQuests';
 import { profileWorldContent } from '../../game/content/kal7/arc/campaignWorld';
 import { kal7CooldownNote } from '../../game/content/kal7/skills/skillTexts';
 import { escapeHtml } from '../../game/language/format';
 import { loadAllTexts, setLanguage, speakAlso, translate } from '../../game/language/translate';
 import { localizeSimLabel } from '../../game/language/worldText';
+import { startKal7NarrativeBeat } from '../../game/sim/kal7/campaign/narrative';
 import { kal7Rules } from '../../game/sim/kal7/kal7Rules';
 import { markKal7StateChanged } from '../../game/sim/kal7/playerFields';
 import { testWorld } from '../../game/sim/world/testWorld';
@@ -107,6 +109,23 @@ it('leads to the first quest, and takes it at a word', () => {
   expect(textsOf('#quest-tracker .qt-obj')[0]).not.toContain('Travel to the marked objective: Maela');
   hud.handleEvents([{ type: 'questDone', questId: 'M01-Q01' }]);
   expect(textsOf('#chatlog p').at(-1)).toContain('[Tracks in the Ford]');
+});
+
+it('tells the story by itself, but doesn’t call after who walks off', () => {
+  const giver = [...world.entities.values()].find(({ templateId }) => templateId.endsWith('maela_do_vau'));
+  const quest = kal7ArcQuest('M01-Q01');
+  if (!giver || !quest) expect.unreachable();
+  const { player } = world;
+  const isOpenAt = (yards: number) => {
+    Object.assign(player.pos, { ...giver.pos, x: giver.pos.x + yards });
+    frames(1);
+    return hud.windows.questDialog.isOpen;
+  };
+  isOpenAt(0);
+  startKal7NarrativeBeat(world.ctx, player.id, giver, quest, 'accept');
+  expect([0, 9, 9, 2].map(isOpenAt)).toEqual([true, false, false, true]);
+  world.setKal7AutoQuest(false);
+  expect(isOpenAt(0)).toBe(false);
 });
 
 it('tells each step that is done, and what the giver makes of it', () => {

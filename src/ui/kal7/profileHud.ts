@@ -1,6 +1,7 @@
 // KAL7's side of the HUD. It is fetched before the HUD is built, so what a window needs comes with that window.
 import '../../game/content/kal7/skills/pageAbilities';
 import { KAL7_MAX_LEVEL, kal7XpToNextLevel } from '../../game/content/kal7/levelTable';
+import { kal7MaterialKeys } from '../../game/content/kal7/materials';
 import '../../game/language/en/kal7/achievements';
 import { kal7ClassKeys, resolveProfileClass, SECOND_PROFILE } from '../../game/content/shared/profileClasses';
 import { renameClasses } from '../../game/language/contentText';
@@ -24,6 +25,7 @@ import { kal7AbilityTooltip } from './tooltips/skillTooltip';
 
 addSentences({ kal7: kal7Messages, kal7Skills: kal7SkillRefusals });
 addPageWords(kal7ClassKeys.map((key) => `classes.${key}` as const));
+addPageWords(kal7MaterialKeys.map((key) => `hudChrome.kal7.materials.${key}` as const));
 renameClasses(
   kal7ClassKeys.map((key) => [resolveProfileClass(key, SECOND_PROFILE) ?? key, `classes.${key}` satisfies TextKey]),
 );

@@ -98,7 +98,7 @@ export function questItemStoryHtml(item: ItemDef, log: QuestLog): string {
   const { questId = '' } = item;
   const lines: string[] = [];
   if (questDefs[questId]) {
-    const quest = contentText({ kind: 'quest', id: questId, field: 'name' });
+    const quest = contentText({ kind: 'quest', id: questId, field: 'title' });
     lines.push(tooltipLine('tt-quest-name', 'itemUi.tooltip.relatedQuest', { quest }));
   }
   const progress = questItemProgress(item, log);

@@ -47,6 +47,8 @@ export class MobileQuestStrip implements HudOverlay {
 
   relocalize(): void {
     this.progress = '';
+    // In other words every quest would seem to have moved on, and the strip would turn to the first.
+    this.quests = [];
   }
 
   cycle(step: 1 | -1): void {

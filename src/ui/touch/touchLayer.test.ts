@@ -1,6 +1,8 @@
 // @vitest-environment happy-dom
 // The controls for thumbs on the real page, over a druid's world.
 import { beforeAll, expect, it, vi } from 'vitest';
+import { CARRIED_FLAG_AURA } from '../../game/content/contests/battleground';
+import { makeAura } from '../../game/sim/auras/makeAura';
 import { Sparring } from '../../game/sim/classes/testSparring';
 import { ringSlot } from '../bars/ringSlots';
 import type { HudController } from '../hud/hudController';
@@ -96,6 +98,23 @@ it('attacks the nearest when nobody is targeted, and no one anew while it swings
   frames(1);
   expect(world.player.autoAttack).toBe(false);
   expect(attackNearest).toHaveBeenCalledOnce();
+});
+
+it('ends an effect, and drops the flag that nobody can dispel, by a tap and an answer', () => {
+  const cancel = vi.spyOn(world, 'cancelAura').mockReturnValue(true);
+  const wear = (id: string, name: string, undispellable: boolean) =>
+    world.player.auras.push(makeAura(world.player, id, name, 'thorns', 60, 3, 'nature', { undispellable }));
+  wear('thorns', 'Thorns', false);
+  wear(CARRIED_FLAG_AURA, 'Carrying the Flag', true);
+  frames(2);
+  element('#buff-bar [aria-label="Thorns"]').click();
+  element('#ctx-menu .ctx-item').click();
+  element('#buff-bar [aria-label="Carrying the Flag"]').click();
+  expect(cancel.mock.calls).toEqual([['thorns']]);
+  element('#confirm-dialog [data-ok]').click();
+  expect(cancel).toHaveBeenLastCalledWith(CARRIED_FLAG_AURA);
+  cancel.mockRestore();
+  world.player.auras = world.player.auras.filter(({ kind }) => kind !== 'thorns');
 });
 
 it('lets the menus fade while nobody touches anything, until the next touch', () => {

@@ -73,9 +73,11 @@ function warfareProc(
   return { id: `set_warfare_${id}`, name, trigger, chance: 1, icd: 30, pvpOnly: true, aura, value, duration };
 }
 
+const RATINGS = 'Increases Warfare Offense and Defense Rating by 80.';
+
 const emberwardBonuses = warfareSetBonuses(
   warfareProc('emberward', 'Emberward', 'spellCrit', 'absorb', 120, 8),
-  'Your critical spells on players shield you from 120 damage for 8 s, at most once in 30 s.',
+  `${RATINGS} Your critical spells on players shield you from 120 damage for 8 s, at most once in 30 s.`,
 );
 
 export const itemSetDefs: Readonly<Record<string, ItemSetDef>> = {
@@ -105,7 +107,7 @@ export const itemSetDefs: Readonly<Record<string, ItemSetDef>> = {
     name: 'Furyforged Battlegear',
     bonuses: warfareSetBonuses(
       warfareProc('unbroken_oath', 'Unbroken Oath', 'weaponCrit', 'absorb', 120, 8),
-      'Your critical weapon hits on players shield you from 120 damage for 8 s, at most once in 30 s.',
+      `${RATINGS} Your critical weapon hits on players shield you from 120 damage for 8 s, at most once in 30 s.`,
     ),
   },
   warfare_stormbound: { name: 'Stormbound Vestments', bonuses: emberwardBonuses },
@@ -113,7 +115,7 @@ export const itemSetDefs: Readonly<Record<string, ItemSetDef>> = {
     name: 'Ashstalker Kit',
     bonuses: warfareSetBonuses(
       warfareProc('ashen_step', 'Ashen Step', 'weaponCrit', 'buff_speed', 1.3, 4),
-      'Your critical weapon hits on players speed your steps by 30% for 4 s, at most once in 30 s.',
+      `${RATINGS} Your critical weapon hits on players speed your steps by 30% for 4 s, at most once in 30 s.`,
     ),
   },
   warfare_cinderweave: { name: 'Cinderweave Regalia', bonuses: emberwardBonuses },
@@ -121,7 +123,7 @@ export const itemSetDefs: Readonly<Record<string, ItemSetDef>> = {
     name: 'Thornhide Garb',
     bonuses: warfareSetBonuses(
       warfareProc('thornguard', 'Thornguard', 'spellCrit', 'buff_dr', 0.1, 6),
-      'Your critical spells on players lower the damage that you take by 10% for 6 s, at most once in 30 s.',
+      `${RATINGS} Your critical spells on players lower the damage that you take by 10% for 6 s, at most once in 30 s.`,
     ),
   },
 };

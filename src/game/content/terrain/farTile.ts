@@ -3,8 +3,10 @@
 import { hasCustomTopology } from '../activeWorld';
 import { fractalNoise } from '../shared/noise';
 import { clamp, clamp01, lerp, smoothstep } from '../shared/numbers';
+import type { Bounds } from '../zones/zoneDef';
 import { type ChunkBuffers, createTerrainChunkJob, terrainBounds, terrainChunkSteps } from './chunk';
 import { terrainHeight } from './lattice';
+import { groundBounds, type Square, squaresBeyond } from './squares';
 import { currentWaterLevel } from './water';
 
 export interface FarTerrainSettings {
@@ -25,7 +27,7 @@ const FAR_SINK = 1.2; // yards; it keeps a far tile under the near ground at the
 const SEA_FLOOR_DEPTH = 6;
 const OFFSHORE_DEPTH = 1.5;
 const RIM = { drop: 3, overWater: 1.4 };
-const FADE_OUT = 90; // yards beyond the world's bounds
+const FADE_OUT = 90; // yards beyond the land's bounds
 
 /** A custom map without a coast goes on as land, for as far as one sees. */
 export const isSurroundedBySea = (): boolean => !hasCustomTopology();
@@ -34,8 +36,11 @@ export function farTerrainSettings(tier: string, disabled = false): FarTerrainSe
   return (disabled ? undefined : SETTINGS[tier]) ?? { enabled: false, spacing: 0, envelopeFar: 0, cameraFar: 950 };
 }
 
-export function farTerrainHeight(x: number, z: number, seed: number): number {
-  const { minX, maxX, minZ, maxZ } = terrainBounds();
+/** Where the coast begins; where there is none, the end of the ground that can be walked on, so that no step shows. */
+const landBounds = (): Bounds => (isSurroundedBySea() ? terrainBounds() : groundBounds());
+
+export function farTerrainHeight(x: number, z: number, seed: number, land = landBounds()): number {
+  const { minX, maxX, minZ, maxZ } = land;
   const [edgeX, edgeZ] = [clamp(x, minX, maxX), clamp(z, minZ, maxZ)];
   const outside = Math.hypot(x - edgeX, z - edgeZ);
   // On lattice points a height costs one sample instead of four.
@@ -57,14 +62,16 @@ export function farTerrainHeight(x: number, z: number, seed: number): number {
   return height - peak * wear;
 }
 
+/** The land that goes on beyond the near ground, as far as one sees. */
+export const rimSquares = (reach: number): Square[] =>
+  isSurroundedBySea() ? [] : squaresBeyond(groundBounds(), reach);
+
 /** Pauses after each row, so that the caller can spread a tile over frames. */
-export function* buildFarTile(
-  tile: { x0: number; z0: number; size: number },
-  spacing: number,
-  seed: number,
-): Generator<void, ChunkBuffers> {
+export function* buildFarTile(tile: Square, spacing: number, seed: number): Generator<void, ChunkBuffers> {
   const params = { ...tile, spacing, seed, withSplat: true, skirtSpan: spacing, lowShade: false };
-  const buffers = yield* terrainChunkSteps(createTerrainChunkJob(params, farTerrainHeight));
+  const land = landBounds();
+  const heightAt = (x: number, z: number) => farTerrainHeight(x, z, seed, land);
+  const buffers = yield* terrainChunkSteps(createTerrainChunkJob(params, heightAt));
   // Shores stay where they are, or the sea would eat the lowlands.
   const shore = currentWaterLevel();
   for (let y = 1; y < buffers.positions.length; y += 3) {

@@ -1,5 +1,6 @@
 import { onPageHiddenChange } from '../../settings/pageHidden';
 import type { InputManager } from '../inputManager';
+import { slotOfAction } from '../keyActions';
 import { lookFromStick, moveFromStick } from '../touch/stickMath';
 import type { GamepadBindings } from './gamepadBindings';
 import { AXIS, BUTTON, BUTTON_COUNT, DPAD, type PadDirection, readPressed, readStick } from './padButtons';
@@ -53,6 +54,8 @@ export interface PadHotbar {
   owns(button: number): boolean;
   /** Uses the held layer's cell under a button; false for an empty one. */
   press(button: number): boolean;
+  /** Begins what grows while it is held, out of a slot of the other bars; false for what a press uses at once. */
+  charge(button: number, slot: number): boolean;
   /** The button under which a cell was used has come up again. */
   lift(button: number): void;
   editPress(button: number, isConfirm: boolean): boolean;
@@ -157,6 +160,7 @@ export class GamepadInput {
   dispatch(button: number): void {
     const { hotbar, focus, input } = this;
     const action = this.bindings.actionFor(button);
+    const slot = slotOfAction(action);
     if (hotbar.isEditing && hotbar.editPress(button, action === 'confirm')) return;
     if (hotbar.isOn) {
       if (button === BUTTON.LT || button === BUTTON.RT) return;
@@ -166,7 +170,7 @@ export class GamepadInput {
         return;
       }
       // The bars themselves have no room on a pad that has this one.
-      if (/^slot\d/.test(action)) return;
+      if (slot !== null) return;
     }
     if (action === 'none') return;
     if (action === 'cancel' && focus.isShown) focus.drop();
@@ -177,7 +181,7 @@ export class GamepadInput {
     else if (action === 'autorun') input.setAutorun(!input.autorun);
     else if (action === 'zoomIn') input.zoomBy(-ZOOM_STEP);
     else if (action === 'zoomOut') input.zoomBy(ZOOM_STEP);
-    else this.cb.onAction(action);
+    else if (slot === null || !hotbar.charge(button, slot)) this.cb.onAction(action);
   }
 
   stop(): void {

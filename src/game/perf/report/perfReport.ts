@@ -9,7 +9,7 @@ import type {
   BudgetVariantStats,
   CompileUnitStats,
   GpuQueueStats,
-  PrewarmPacingStats,
+  LinkPacingReceipt,
   PrewarmStats,
 } from '../rendererStats';
 import { prewarmDigestStore } from './prewarmDigestStore';
@@ -135,7 +135,7 @@ export function compileUnitDigest(units: readonly CompileUnitStats[] | undefined
 
 const budgetVariantDigest = (variants: readonly BudgetVariantStats[]) => variants.slice(0, LIST.budgetVariants);
 
-function prewarmPacingDigest(pacing: PrewarmPacingStats | undefined, withTransitions: boolean) {
+function prewarmPacingDigest(pacing: LinkPacingReceipt | undefined, withTransitions: boolean) {
   if (!pacing) return null;
   const { adaptive, ...rest } = pacing;
   if (!adaptive) return { ...rest, adaptive: null };

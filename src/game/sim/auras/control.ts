@@ -61,10 +61,10 @@ export function diminishedControlDuration(
   const amongPlayers = source.kind === 'player' && target.kind === 'player' && isHostileTo(ctx, source, target);
   if (!amongPlayers || kind === 'slow' || kind === 'disarm') return seconds;
   const record = target.ccDr.get(kind);
-  const stage = record && record.until > ctx.time ? record.count : 0;
+  const stage = record && record.resetAt > ctx.time ? record.stage : 0;
   const neverImmune = kind === 'fear' || kind === 'polymorph';
   if (stage >= DIMINISHING_FACTORS.length && !neverImmune) return null;
-  target.ccDr.set(kind, { count: stage + 1, until: ctx.time + DIMINISHING_RESET });
+  target.ccDr.set(kind, { stage: stage + 1, resetAt: ctx.time + DIMINISHING_RESET });
   const step = Math.min(stage, DIMINISHING_FACTORS.length - 1);
   const diminished = kind === 'polymorph' ? POLYMORPH_SECONDS[step] : seconds * DIMINISHING_FACTORS[step];
   return diminished * (1 - target.ccDurationReduction);

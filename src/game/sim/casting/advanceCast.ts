@@ -176,7 +176,9 @@ export function advanceCast(ctx: WorldContext, unit: Entity, record: PlayerRecor
 
 /** Lets go of a held cast at the stage it has reached; a tap gives the first. */
 export function releaseEmpoweredCast(ctx: WorldContext, pid: Id, abilityId: string): void {
-  const cast = ctx.players.get(pid)?.runningCast;
+  const record = ctx.players.get(pid);
+  const cast = record?.runningCast;
+  if (record && cast?.id !== abilityId) record.queuedTap = ctx.entities.get(pid)?.queuedCastAbility === abilityId;
   const stages = cast?.known.def.empowerStages;
   if (!cast || !stages || cast.id !== abilityId || breaksOff(ctx, cast.caster, cast)) return;
   const { castTotal, castRemaining } = cast.caster;

@@ -92,6 +92,14 @@ describe('a cast', () => {
     world.releaseEmpoweredAbility('glacial_front');
     expect(hitsOf(world.tick(), 'Glacial Front')).toMatchObject([{ amount: 55 }]);
   });
+
+  it('that is let go before its turn has come is a tap', () => {
+    const { world, player } = new Sparring('mage', { spec: 'frost' });
+    player.gcdRemaining = 0.3;
+    world.castAbility('glacial_front');
+    world.releaseEmpoweredAbility('glacial_front');
+    expect(hitsOf(run(world, 0.5), 'Glacial Front')).toHaveLength(1);
+  });
 });
 
 describe('over time', () => {

@@ -4,7 +4,7 @@ import { TIMER_EPSILON } from '../../content/shared/constants';
 import { findAura } from '../auras/find';
 import { type AuraSpec, grantState } from '../auras/states';
 import { kitOf } from '../classes/classHooks';
-import type { AbilityCharges, Entity } from '../world/entity';
+import type { AbilityCharge, Entity } from '../world/entity';
 import type { WorldContext } from '../world/worldContext';
 
 /** Talents that turn spent resource into time take at most this much off within their window. */
@@ -19,7 +19,7 @@ export function ensureAbilityCharges(
   abilityId: string,
   extra: number,
   rechargeLength: number,
-): AbilityCharges | null {
+): AbilityCharge | null {
   if (extra <= 0 || rechargeLength <= 0) return null;
   unit.abilityCharges ??= new Map();
   const maxCharges = 1 + Math.floor(extra);
@@ -36,7 +36,7 @@ export function ensureAbilityCharges(
 }
 
 /** Hands back the charges whose time is up, and brings `recharge` and the cooldown entry in line. */
-export function settleCharges(unit: Entity, abilityId: string, state: AbilityCharges): void {
+export function settleCharges(unit: Entity, abilityId: string, state: AbilityCharge): void {
   while (state.recharges.length > 0 && state.recharges[0] <= TIMER_EPSILON) {
     state.recharges.shift();
     state.charges = Math.min(state.maxCharges, state.charges + 1);

@@ -10,6 +10,7 @@ import type { Aura } from '../world/aura';
 import type { Entity } from '../world/entity';
 import type { PlayerRecord } from '../world/playerRecord';
 import type { WorldContext } from '../world/worldContext';
+import { releaseEmpoweredCast } from './advanceCast';
 import { carryOut } from './carryOut';
 import { type Cast, createCast } from './cast';
 import { costRefusal } from './cost';
@@ -99,6 +100,7 @@ function press(
     caster.queuedCastAbility = abilityId;
     caster.queuedCastAim = request.aim ?? null;
     caster.queuedCastTargetId = request.targetId ?? null;
+    record.queuedTap = false;
     return null;
   }
 
@@ -124,4 +126,5 @@ export function startQueuedCast(ctx: WorldContext, caster: Entity): void {
   if (abilityId === null || caster.gcdRemaining > 0) return;
   caster.queuedCastAbility = null;
   startCast(ctx, caster.id, abilityId, { targetId: caster.queuedCastTargetId, aim: caster.queuedCastAim });
+  if (ctx.players.get(caster.id)?.queuedTap) releaseEmpoweredCast(ctx, caster.id, abilityId);
 }

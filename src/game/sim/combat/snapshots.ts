@@ -1,10 +1,10 @@
 // Cooldowns and charges as a save or a match keeps them. What comes back from a save is not trusted.
 import { clamp } from '../../content/shared/formulas';
-import type { AbilityCharges, Entity } from '../world/entity';
+import type { AbilityCharge, Entity } from '../world/entity';
 import type { WorldContext } from '../world/worldContext';
 import { applySicknessAura, type SicknessKind, sicknessOf } from './spirit';
 
-type SavedCharges = Omit<AbilityCharges, 'recharges'> & { recharges?: number[] };
+type SavedCharges = Omit<AbilityCharge, 'recharges'> & { recharges?: number[] };
 interface LegacyCharges {
   spent: number;
   cdMax: number;
@@ -21,7 +21,7 @@ export interface CooldownSnapshot {
 
 export interface CombatSnapshot {
   cooldowns: [abilityId: string, seconds: number][];
-  abilityCharges: Map<string, AbilityCharges>;
+  abilityCharges: Map<string, AbilityCharge>;
   ccDr: Entity['ccDr'];
   sickness?: { kind: SicknessKind; remaining: number };
   hp: number;
@@ -42,7 +42,7 @@ export function snapshotCooldowns(
   cooldowns: Iterable<[string, number]>,
   potionReadyAt: number,
   now: number,
-  abilityCharges: Iterable<[string, AbilityCharges]> = [],
+  abilityCharges: Iterable<[string, AbilityCharge]> = [],
 ): CooldownSnapshot | null {
   const snapshot: CooldownSnapshot = {};
   const running = [...cooldowns].filter(([, seconds]) => isRunning(seconds));
@@ -61,7 +61,7 @@ export function restoreCooldownSnapshot(
   snapshot: CooldownSnapshot | null | undefined,
   cooldowns: Map<string, number>,
   now: number,
-  charges?: Map<string, AbilityCharges>,
+  charges?: Map<string, AbilityCharge>,
   abilityInfo?: AbilityInfo,
   accept: (abilityId: string) => boolean = () => true,
 ): number {
@@ -84,7 +84,7 @@ export function restoreCooldownSnapshot(
   return isRunning(snapshot.potion) ? now + snapshot.potion : -1;
 }
 
-function cappedCharges(saved: SavedCharges): AbilityCharges | null {
+function cappedCharges(saved: SavedCharges): AbilityCharge | null {
   if (!isChargeState(saved)) return null;
   const { charges, maxCharges, rechargeLength } = saved;
   const cap = (seconds: number) => Math.min(seconds, rechargeLength);
@@ -103,7 +103,7 @@ export function chargeStateFromLegacy(
   old: LegacyCharges | null,
   abilityInfo: AbilityInfo | undefined,
   cooldowns: ReadonlyMap<string, number>,
-): AbilityCharges | null {
+): AbilityCharge | null {
   const { maxCharges = 1, cooldown = 0 } = abilityInfo?.(abilityId) ?? {};
   const running = cooldowns.get(abilityId);
   if (maxCharges <= 1 || !isRunning(cooldown) || !isRunning(running)) return null;
@@ -112,7 +112,7 @@ export function chargeStateFromLegacy(
   return { charges, maxCharges, recharge: Math.min(running, cooldown), rechargeLength: cooldown, recharges: [] };
 }
 
-const copyOf = (states: Iterable<[string, AbilityCharges]>) =>
+const copyOf = (states: Iterable<[string, AbilityCharge]>) =>
   new Map([...states].map(([id, state]) => [id, { ...state, recharges: [...state.recharges] }]));
 
 /** Sharing nothing with the fighter. */

@@ -71,7 +71,8 @@ export const economyCommands = {
   guildBankWithdrawGold: command([COPPER], guildBankWithdrawGold, ONCE),
 
   tradeRequest: command([ID], requestTrade, ALIVE),
-  tradeCancel: command([], cancelTrade),
+  // The other one may have ended it in the same moment.
+  tradeCancel: command([], cancelTrade, { quiet: true }),
   tradeAccept: command([], acceptTrade, ALIVE),
   tradeDecline: command([], declineTrade),
   setTradeOffer: command([['items', listOf(shape({ itemId: key, count: number }))], COPPER], setTradeOffer, ALIVE),

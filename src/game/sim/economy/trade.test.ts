@@ -5,6 +5,7 @@ import { dealDamage } from '../combat/damage';
 import { stack } from '../items/testGoods';
 import type { GameWorld } from '../world/gameWorld';
 import { teleport } from '../world/testWorld';
+import { worldMessages } from '../world/worldMessages';
 import { tradeMessages as text } from './messages';
 import { type CounterScene, counterScene } from './testCounters';
 
@@ -136,10 +137,12 @@ test.each<[string, (scene: TradeScene) => void]>([
   ['one dies', ({ world, bo }) => void dealDamage(world.ctx, null, bo.player, 1e6, { school: 'fire' })],
   ['one loses his connection', ({ players }) => void Object.assign(players[1], { connectionLost: true })],
   ['one leaves', ({ world, bo }) => world.removePlayer(bo.playerId)],
-  ['one has had enough', ({ bo }) => void bo.tradeCancel()],
+  ['both have had enough', ({ me, bo }) => void [me, bo].map((side) => side.tradeCancel())],
 ])('it is over when %s', (_, part) => {
   const scene = tradeScene([]);
   part(scene);
-  expect(scene.told()).toContain(text.cancelled);
+  const said = scene.told();
+  expect(said).toContain(text.cancelled);
+  expect(said).not.toContain(worldMessages.cannotDoThat);
   expect(scene.world.ctx.trades.size).toBe(0);
 });

@@ -1,11 +1,13 @@
 import { expect, it } from 'vitest';
 import { profileWorldContent } from '../../content/kal7/arc/campaignWorld';
+import type { Kal7MaterialKey } from '../../content/kal7/materials';
 import { KAL7_STATUS } from '../../content/kal7/statuses';
+import { kal7NameTexts } from '../../language/en/kal7/names';
 import { dealDamage } from '../combat/damage';
 import { bandTogether } from '../groups/testParty';
 import { countItem } from '../items/bags';
 import { generateCorpseLoot } from '../loot/corpses';
-import { addMob, run, testWorld } from '../world/testWorld';
+import { addMob, eventsOf, run, testWorld } from '../world/testWorld';
 import { kal7StageEncounterTemplate, spawnKal7Mob } from './campaign/encounters';
 import { kal7Rules } from './kal7Rules';
 import { handOutKal7CorpseLoot } from './kills';
@@ -16,10 +18,13 @@ it('leaves nothing on a corpse: coins, goods and shards are his who made the kil
   const creature = addMob(world, mobId, { x: 0, z: 2 }, 1);
   const before = world.record.copper;
   world.kal7BasicAttack(creature.id);
-  run(world, 5, () => creature.dead);
+  const events = run(world, 5, () => creature.dead);
   expect([creature.dead, creature.lootable, creature.loot]).toEqual([true, false, null]);
   expect(world.record.copper).toBeGreaterThan(before);
-  expect(Object.values(world.record.kal7Materials ?? {})).toContain(1);
+  const found = Object.keys(world.record.kal7Materials ?? {}) as Kal7MaterialKey[];
+  expect(found).not.toEqual([]);
+  const said = eventsOf(events, 'loot').map(({ text }) => text);
+  for (const material of found) expect(said.join()).toContain(kal7NameTexts[`hudChrome.kal7.materials.${material}`]);
   expect(creature.corpseTimer).toBeLessThanOrEqual(10.05);
 });
 

@@ -12,6 +12,7 @@ import { kal7MobRankOf, kal7MobXpFactor } from '../../content/kal7/mobCurves';
 import { KAL7_STATUS } from '../../content/kal7/statuses';
 import { type Id, TICK_SECONDS } from '../../content/shared/constants';
 import { addItem } from '../items/bags';
+import { itemMessages } from '../items/messages';
 import { handOutCopper } from '../loot/corpses';
 import { recordWorldBossLockout } from '../loot/personalLoot';
 import type { PendingLootRoll } from '../loot/rolls';
@@ -29,7 +30,7 @@ import { ownsKal7Item } from './progress/equipping';
 const PIECE_CHANCE = { normal: 0.03, veteran: 0.33, guardian: 1 };
 const FRAGMENT_CHANCE = 0.2;
 
-const shardsByFamily: Readonly<Record<string, Kal7MaterialKey>> = {
+const shardsByFamily: Readonly<Record<string, KillMaterial>> = {
   beast: 'unihornSlice',
   reptile: 'unihornSlice',
   dragonkin: 'unihornSlice',
@@ -45,22 +46,39 @@ const shardsByFamily: Readonly<Record<string, Kal7MaterialKey>> = {
 };
 const HORNED = ['beast', 'reptile', 'dragonkin'];
 
+/** What a kill may yield, as the log names it. */
+const materialNames = {
+  unihornSlice: 'Unihorn Slice',
+  lunarShard: 'Lunar Shard',
+  etherealShard: 'Ethereal Shard',
+  solarShard: 'Solar Shard',
+  boundlessShard: 'Boundless Shard',
+  unihornRare: 'Rare Unihorn',
+  unihornEpic: 'Epic Unihorn',
+  unihornLegendary: 'Legendary Unihorn',
+  knowledgeFragment: 'Knowledge Fragment',
+} satisfies Partial<Record<Kal7MaterialKey, string>>;
+type KillMaterial = keyof typeof materialNames;
+
 export function kal7KillExperience({ template }: Entity): number | null {
   if (template?.kal7XpReward === undefined) return null;
   return template.kal7XpReward * kal7MobXpFactor(kal7MobRankOf(template));
 }
 
-export function grantKal7CreatureShard(record: PlayerRecord, mob: Entity): Kal7MaterialKey | undefined {
+function hornOf({ template, mobBoss, mobElite, level }: Entity): KillMaterial | undefined {
+  if (!HORNED.includes(template?.family ?? '')) return undefined;
+  if (mobBoss || level >= 120) return 'unihornLegendary';
+  return mobElite || level >= 90 ? 'unihornEpic' : 'unihornRare';
+}
+
+export function grantKal7CreatureShard(record: PlayerRecord, mob: Entity): KillMaterial | undefined {
   const family = mob.template?.family ?? '';
   const great = mob.mobBoss || mob.mobElite;
   const shard = great ? 'boundlessShard' : shardsByFamily[family];
   if (!shard) return undefined;
   addMaterial(record, shard, 1);
-  if (HORNED.includes(family)) {
-    const legendary = mob.mobBoss || mob.level >= 120;
-    const epic = mob.mobElite || mob.level >= 90;
-    addMaterial(record, legendary ? 'unihornLegendary' : epic ? 'unihornEpic' : 'unihornRare', 1);
-  }
+  const horn = hornOf(mob);
+  if (horn) addMaterial(record, horn, 1);
   markKal7StateChanged(record);
   return shard;
 }
@@ -149,7 +167,12 @@ export function rewardKal7Kill(ctx: WorldContext, mob: Entity, killer: PlayerRec
     const record = ctx.players.get(pid);
     if (!record) continue;
     noteKal7Kill(ctx, record, mob);
-    grantKal7CreatureShard(record, mob);
-    if (ctx.rng.chance(FRAGMENT_CHANCE)) addMaterial(record, 'knowledgeFragment', 1);
+    const found = [grantKal7CreatureShard(record, mob), hornOf(mob)];
+    if (ctx.rng.chance(FRAGMENT_CHANCE)) {
+      addMaterial(record, 'knowledgeFragment', 1);
+      found.push('knowledgeFragment');
+    }
+    const names = found.flatMap((material) => (material ? materialNames[material] : []));
+    if (names.length > 0) lootLine(ctx, pid, itemMessages.received, { item: names.join(', ') });
   }
 }

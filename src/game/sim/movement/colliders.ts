@@ -113,7 +113,13 @@ export function crossesFence(seed: number, x0: number, z0: number, x1: number, z
   along.length = 0;
   const minX = Math.min(x0, x1) - radius;
   const minZ = Math.min(z0, z1) - radius;
-  collisionWorldFor(seed).collectInBox(minX, minZ, Math.max(x0, x1) + radius, Math.max(z0, z1) + radius, along);
+  collisionWorldFor(seed).collectCollidersInBox(
+    minX,
+    minZ,
+    Math.max(x0, x1) + radius,
+    Math.max(z0, z1) + radius,
+    along,
+  );
   for (const fence of along) {
     if (!fence.fence) continue;
     const before = fence.localZ(x0, z0);

@@ -88,7 +88,7 @@ export class CollisionWorld {
   }
 
   /** Appends what stands in and around a box, each once. */
-  collectInBox(minX: number, minZ: number, maxX: number, maxZ: number, out: Collider[]): Collider[] {
+  collectCollidersInBox(minX: number, minZ: number, maxX: number, maxZ: number, out: Collider[]): Collider[] {
     const stamp = ++this.stamp;
     for (let cx = cellOf(minX); cx <= cellOf(maxX); cx++) {
       for (let cz = cellOf(minZ); cz <= cellOf(maxZ); cz++) {

@@ -81,7 +81,7 @@ export function solveGroundMove(
 function gatherWalls(params: GroundMoveParams, from: Pos, length: number, reach: number): void {
   const around = length + MOVEMENT.bodyRadius + 1;
   walls.length = 0;
-  collisionWorldFor(params.seed).collectInBox(
+  collisionWorldFor(params.seed).collectCollidersInBox(
     from.x - around,
     from.z - around,
     from.x + around,

@@ -4,7 +4,7 @@ import { dealDamage } from '../combat/damage';
 import { launchProjectile } from '../combat/projectiles';
 import { isHostileTo } from '../combat/relations';
 import { counterScene } from '../economy/testCounters';
-import { teleport } from '../world/testWorld';
+import { addMob, teleport } from '../world/testWorld';
 import { duelMessages as text } from './messages';
 
 const BLOW = { school: 'physical' } as const;
@@ -42,12 +42,15 @@ it('is asked for within thirty yards, one question at a time', () => {
 
 describe('a duel', () => {
   it('makes two players foes after the countdown, and nobody else', () => {
-    const { ctx, me, bo, cy, begin, strike } = duelScene();
+    const { world, ctx, me, bo, cy, begin, strike } = duelScene();
     expect(strike(me, bo, 5)).toBe(0);
     me.tradeRequest(bo.playerId);
     expect(bo.tradeAccept()).toBe(true);
     begin();
     expect(me.tradeInfo).toBeNull();
+    addMob(world, 'forest_wolf', { x: 0, z: 3 }).aggroTargetId = me.playerId;
+    me.tabTarget();
+    expect(me.player.targetId).toBe(bo.playerId);
     expect([me.duelInfo, isHostileTo(ctx, me.player, bo.player), isHostileTo(ctx, cy.player, bo.player)]).toEqual([
       { state: 'active', otherPid: bo.playerId },
       true,

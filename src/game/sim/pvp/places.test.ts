@@ -131,7 +131,7 @@ it('between the two flags lie the hills, and some 270 yards', () => {
 it('hides nobody who has climbed a wall or a rock of the field', () => {
   const { x, z } = battlegroundOrigin(0);
   const perches = collisionWorldFor(seed)
-    .collectInBox(x - 100, z - 140, x + 100, z + 140, [])
+    .collectCollidersInBox(x - 100, z - 140, x + 100, z + 140, [])
     .filter(({ standable }) => standable)
     .map((body) => ({ x: body.x, y: colliderTopAt(body, body.x, body.z), z: body.z }))
     .filter(({ x, y, z }) => y > groundHeight(x, z, seed) + MOVEMENT.eyeHeight);

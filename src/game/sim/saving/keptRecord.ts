@@ -74,6 +74,7 @@ export const keptRecord: Decisions<Omit<PlayerRecord, keyof Kal7PlayerFields>> =
   marketQuery: 'notSaved',
   sellPriceItemId: 'notSaved',
   runningCast: 'notSaved',
+  queuedTap: 'notSaved',
   pendingUnstuck: 'notSaved',
   refusedDoorId: 'notSaved',
   riftSilence: 'notSaved',

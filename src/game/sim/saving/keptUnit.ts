@@ -20,7 +20,7 @@ import { placeOnGround } from '../movement/ground';
 import { findSafePos } from '../movement/paths';
 import { beforeMatch } from '../pvp/lending';
 import { characterKey } from '../world/characterKey';
-import type { AbilityCharges, Entity } from '../world/entity';
+import type { AbilityCharge, Entity } from '../world/entity';
 import type { PlayerRecord } from '../world/playerRecord';
 import type { WorldContext } from '../world/worldContext';
 import {
@@ -175,7 +175,7 @@ function restorePlace(
 }
 
 function restoreCooldowns(ctx: WorldContext, unit: Entity, record: PlayerRecord, saved?: CooldownSnapshot): void {
-  const charges = new Map<string, AbilityCharges>();
+  const charges = new Map<string, AbilityCharge>();
   const abilityInfo = (id: string) => {
     const known = record.known.find(({ def }) => def.id === id);
     return known && { maxCharges: 1 + known.bonusCharges, cooldown: known.cooldown };

@@ -26,9 +26,9 @@ export async function prepareSurroundings(
   const aroundProgress = loadingScreen.stage(neighbours, programs, status ?? translate('loading.neighbours'));
   await renderer.prepareZonesAround(x, z, NEIGHBOUR_RADIUS[comesFrom], aroundProgress);
   beforePrewarm?.();
-  loadingScreen.setPercent(programs, status ?? translate('loading.shaders'));
+  const progress = loadingScreen.stage(programs, end, status ?? translate('loading.shaders'));
   await nextPaint();
   // Programs that aren't ready now are compiled when they are first drawn: slower, but no reason to stop.
-  await renderer.prewarmZoneAt(x, z).catch((error) => console.warn('Zone shader prewarm failed', error));
+  await renderer.prewarmZoneAt(x, z, { progress }).catch((error) => console.warn('Zone shader prewarm failed', error));
   loadingScreen.setPercent(end, status ?? translate('loading.enteringWorld'));
 }

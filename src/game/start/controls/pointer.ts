@@ -32,7 +32,7 @@ function cursorFor(world: GameWorld, entity: Entity | undefined, node: ResourceN
   const away = distXYZ(pos, entity.pos);
   if (entity.kind === 'npc') return away <= CLICK_REACH.npc ? 'talk' : 'talk-far';
   if (entity.kind === 'object') return away <= objectReach(world, entity) ? 'interact' : 'interact-far';
-  if (entity.dead && corpseAvailability(world, entity).hasLoot) return away <= CLICK_REACH.mob ? 'loot' : 'loot-far';
+  if (entity.dead && corpseAvailability(world, entity).canOpen) return away <= CLICK_REACH.mob ? 'loot' : 'loot-far';
   if (isAttackableHostile(world, entity)) return away <= ATTACK_CURSOR_REACH ? 'attack' : 'attack-far';
   return 'default';
 }

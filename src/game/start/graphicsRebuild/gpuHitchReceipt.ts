@@ -1,5 +1,5 @@
 // What the address asked of the graphics, beside what came of it: for whoever compares two runs.
-import type { PrewarmPacingStats, RendererPerfStats } from '../../perf/rendererStats';
+import type { LinkPacingReceipt, RendererPerfStats } from '../../perf/rendererStats';
 import { CLIENT } from '../../settings/version';
 
 /** As asked for, whether or not it took effect. */
@@ -48,7 +48,7 @@ export interface GpuHitchReceipt {
   buildId: string;
   requested: GfxUrlFlags;
   effective: {
-    prewarmPacing: PrewarmPacingStats | typeof NO_PACING;
+    prewarmPacing: LinkPacingReceipt | typeof NO_PACING;
     modular: { available: false; self: null; peers: null; reason: string };
     renderer: { tier: string | null; glVendor: string | null; glRenderer: string | null; contextLost: number | null };
   };

@@ -69,7 +69,7 @@ export function createGraphicsRebuild(game: RunningWorld): GraphicsRebuildTransa
     resetAuxiliaryRenderers() {
       game.hud.windows.char.preview.reset();
       game.hud.loadedWindow('dailyRewards')?.resetArmoryPreviewForGraphicsRebuild();
-      game.hud.picture.releaseStudio();
+      game.hud.portraits.release();
     },
     shutdownRenderer: (renderer) => renderer.shutdown(),
     recycleContext: () => recycleWebgl2Context(surface),

@@ -170,3 +170,16 @@ test('sitting down ends seated, an emote gives way to walking, and a turn on the
   play(FRAME);
   expect(clip()).toBe('Walk');
 });
+
+test('a ledge is climbed hand over hand or reared up against, and a rider leaves it to his mount', () => {
+  const climb = 0.3;
+  const [hero, rider] = [actor('player_warrior', { climb }), actor('player_warrior', { climb, mounted: true })];
+  const [wolf, calm] = [actor('mob_wolf', { climb }), actor('mob_wolf')];
+  for (const body of [hero, rider, wolf, calm]) body.play(0.5);
+  expect([hero.clip(), rider.clip()]).toEqual(['Climb_1', 'Ride']);
+  const headHeight = ({ joint }: typeof wolf) => joint('head').getWorldPosition(new Vector3()).y;
+  expect(headHeight(wolf) - headHeight(calm)).toBeGreaterThan(0.2);
+  wolf.motion.climb = null;
+  wolf.play(1);
+  expect(headHeight(wolf) - headHeight(calm)).toBeLessThan(0.1);
+});

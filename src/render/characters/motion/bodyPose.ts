@@ -1,7 +1,7 @@
 // What no clip knows: the turn toward where one is going, spins, the swimmer's tilt, a lean into a blow.
 import { type Object3D, Quaternion, Vector3 } from 'three';
 import { wrapAngle } from '../../../game/content/shared/geometry';
-import { clamp, lerp } from '../../../game/content/shared/numbers';
+import { clamp, lerp, smoothstep } from '../../../game/content/shared/numbers';
 import { findNode } from '../skinning';
 import type { ClipSet } from '../visualDefinition';
 import type { BaseState } from './animation';
@@ -15,6 +15,8 @@ const JOLT = { seconds: 0.32, yards: 0.2, radians: 0.16 };
 const TURNING_RATE = 0.9; // radians a second; turning faster on the spot, the feet step round
 const TURNING_LINGERS = 0.14; // seconds
 const SWIM_BOB = 0.08;
+/** A beast has no clip for a ledge: it rears up against it, and comes down on top. */
+const REARING = { radians: -0.7, yards: 0.25 };
 const TREAD_PITCH_SHARE = 0.2;
 /** How much of a sideways run each joint turns back, so that the eyes stay on what the body faces. */
 const COUNTER_TWIST = [
@@ -90,6 +92,8 @@ export class BodyPose {
   private swimBlend = 0;
   private treadBlend = 0;
   private swimTime = 0;
+  private climbBlend = 0;
+  private climbPhase = 0;
   private lean = 0;
   private leanTarget = 0;
   private leanFeed = 0;
@@ -183,6 +187,10 @@ export class BodyPose {
     this.treadBlend = approach(this.treadBlend, state === 'swimIdle' && this.clips.swimIdle ? 1 : 0, 5, dt);
     this.swimBlend = approach(this.swimBlend, motion.swimming && !motion.dead ? 1 : 0, 6, dt);
     this.carryBlend = approach(this.carryBlend, Number(this.carries), 14, dt);
+    const rears = motion.climb !== null && !motion.dead && !motion.mounted && !this.clips.climb;
+    if (rears) this.climbPhase = motion.climb ?? 0;
+    this.climbBlend = approach(this.climbBlend, Number(rears), 14, dt);
+    const climb = this.climbBlend < 0.001 ? 0 : this.climbBlend;
     this.swimTime += dt;
     // The swimming clips lie flat by themselves; a beast without them paddles with its nose up.
     const basePitch = this.clips.swim ? 0 : -0.15;
@@ -191,14 +199,17 @@ export class BodyPose {
     const jolt = this.joltStrength * Math.sin(Math.PI * (this.joltLeft / JOLT.seconds) ** 3);
     const back = jolt * Math.cos(this.joltFrom);
     const aside = jolt * Math.sin(this.joltFrom);
-    const pitch = (this.swimBlend < 0.001 ? 0 : (basePitch + dive) * this.swimBlend) + this.lean - JOLT.radians * back;
+    const rearing = REARING.radians * climb * (1 - smoothstep(0.62, 0.98, this.climbPhase));
+    const swim = this.swimBlend < 0.001 ? 0 : (basePitch + dive) * this.swimBlend;
+    const pitch = swim + rearing + this.lean - JOLT.radians * back;
     const yaw = this.spinAngle + this.drift;
     const roll = JOLT.radians * aside;
     const { rotation, position } = this.wrap;
     if (pitch !== rotation.x || yaw !== rotation.y || roll !== rotation.z) rotation.set(pitch, yaw, roll);
     position.x = -JOLT.yards * aside;
     position.z = -JOLT.yards * back;
-    position.y = this.swimBlend < 0.001 ? 0 : this.swimBlend * Math.sin(2 * this.swimTime + this.bobPhase) * SWIM_BOB;
+    const bob = this.swimBlend < 0.001 ? 0 : this.swimBlend * Math.sin(2 * this.swimTime + this.bobPhase) * SWIM_BOB;
+    position.y = bob + REARING.yards * climb * (1 - smoothstep(0.1, 0.55, this.climbPhase));
   }
 
   restoreJoints(): void {
@@ -227,6 +238,7 @@ export class BodyPose {
       this.turningLeft =
       this.spinOnceLeft =
       this.swimBlend =
+      this.climbBlend =
       this.lean =
       this.leanFeed =
       this.leanRecoil =

@@ -13,6 +13,8 @@ export interface CharacterMotionState {
   mounted: boolean;
   /** Radians; above 0 the swimmer dives. */
   swimPitch: number;
+  /** How far it has pulled itself up onto a ledge, 0 to 1; null when it doesn't climb. */
+  climb: number | null;
   moving: boolean;
   running: boolean;
   /** Yards a second, in the world. */
@@ -36,6 +38,7 @@ export function createMotionState(): CharacterMotionState {
     sitting: false,
     mounted: false,
     swimPitch: 0,
+    climb: null,
     moving: false,
     running: false,
     speed: 0,

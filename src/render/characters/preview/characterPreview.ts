@@ -84,6 +84,8 @@ export class CharacterPreview {
   constructor(
     private container: HTMLElement,
     private readonly canvas: HTMLCanvasElement,
+    /** Begins its compiling when the world's own leaves room for it. */
+    private readonly inTurn = (compile: () => Promise<unknown>): Promise<unknown> => compile(),
   ) {
     this.stage = new PreviewStage(canvas, graphicsProfile().constrainedMemory);
     this.stage.resize(container.clientWidth, container.clientHeight);
@@ -278,9 +280,13 @@ export class CharacterPreview {
     const openedAt = performance.now();
     let syncMs = 0;
     try {
-      const compiled = this.stage.compile();
-      syncMs = performance.now() - openedAt;
-      await compiled;
+      await this.inTurn(async () => {
+        if (this.destroyed) return;
+        const startedAt = performance.now();
+        const compiled = this.stage.compile();
+        syncMs = performance.now() - startedAt;
+        await compiled;
+      });
       await this.stage.uploadTextures();
     } catch (error) {
       console.warn('[preview] cold-open warm failed', error);

@@ -5,7 +5,9 @@ import { modularVisualKey } from '../../../game/content/models/visualKeys';
 import type { PlayerClass } from '../../../game/content/shared/constants';
 import type { Entity } from '../../../game/sim/world/entity';
 import { installGrade } from '../../look/grade';
+import { recordBuild } from '../../measuring/buildLedger';
 import { linkAside } from '../../pacing/linkAside';
+import { uploadSceneTextures } from '../../pacing/textureUploads';
 import { registerWebglRenderer } from '../../registerWebglRenderer';
 import { CharacterVisual, createEntityVisual } from '../characterVisual';
 import { entityAssetCheck, entityBody, skinAssetCheck, visualAssetCheck } from '../definitions';
@@ -72,6 +74,7 @@ function visualOf(subject: Subject): CharacterVisual | null {
 /** Photographs people and creatures, one at a time, in a small 3D context that is made for the first of them. */
 export class PortraitStudio {
   private renderer: WebGLRenderer | null = null;
+  private unregister = () => {};
   private readonly snapshot = new PortraitSnapshot();
   private readonly scene = new Scene();
   private readonly camera = new PerspectiveCamera(26, 1, 0.1, 100);
@@ -85,8 +88,15 @@ export class PortraitStudio {
     this.scene.add(new HemisphereLight(0xffffff, 0x666055, 1.5), key, rim);
   }
 
-  capture(subject: Subject, framing: Framing, size: number, how: CapturePath): Promise<ImageBitmap | ImageData | null> {
+  async capture(
+    subject: Subject,
+    framing: Framing,
+    size: number,
+    how: CapturePath,
+  ): Promise<ImageBitmap | ImageData | null> {
     const key = portraitKey(subject);
+    // Whoever's files are slow to come holds up nobody else.
+    await Promise.all([filesOf(subject), awaitSkin(subject)]);
     const picture = this.queue.then(() => this.photograph(subject, key, framing, size, how));
     this.queue = picture.catch(() => {});
     return picture;
@@ -96,9 +106,15 @@ export class PortraitStudio {
   release(): void {
     this.queue = this.queue.then(() => {
       this.renderer?.forceContextLoss();
-      this.renderer?.dispose();
-      this.renderer = null;
+      this.letGo();
     });
+  }
+
+  private letGo(): void {
+    this.unregister();
+    this.renderer?.dispose();
+    this.renderer = null;
+    this.snapshot.reset();
   }
 
   private async photograph(
@@ -108,20 +124,22 @@ export class PortraitStudio {
     size: number,
     how: CapturePath,
   ): Promise<ImageBitmap | ImageData | null> {
-    await Promise.all([filesOf(subject), awaitSkin(subject)]);
     // Turned into a sheep meanwhile, the unit must not lend that face to all its kind.
     const visual = portraitKey(subject) === key ? visualOf(subject) : null;
     if (!visual) return null;
     try {
-      const renderer = this.ensureRenderer();
+      const renderer = this.getPortraitRenderer();
       renderer.setSize(size, size, false);
       visual.root.rotation.y = isFigure(subject) || subject.kind === 'player' ? PLAYER_TURN : CREATURE_TURN;
       this.scene.add(visual.root);
       await visual.facePainted;
       visual.update(0.4, STANDING, true);
-      this.aim(visual, framing);
+      this.framePortraitModel(visual, framing);
+      await uploadSceneTextures(renderer, visual.root, () => renderer.getContext().isContextLost());
       await linkAside(renderer, this.scene, this.camera, 'a portrait');
+      const startedAt = performance.now();
       renderer.render(this.scene, this.camera);
+      recordBuild('portrait', startedAt);
       return await this.snapshot.take(renderer, size, how);
     } finally {
       visual.root.removeFromParent();
@@ -129,18 +147,18 @@ export class PortraitStudio {
     }
   }
 
-  private ensureRenderer(): WebGLRenderer {
+  private getPortraitRenderer(): WebGLRenderer {
     if (this.renderer && !this.renderer.getContext().isContextLost()) return this.renderer;
-    this.renderer?.dispose();
+    this.letGo();
     this.renderer = new WebGLRenderer({ alpha: true, antialias: true, preserveDrawingBuffer: true });
     this.renderer.debug.checkShaderErrors = import.meta.env.DEV;
     installGrade(this.renderer);
-    registerWebglRenderer(this.renderer);
+    this.unregister = registerWebglRenderer(this.renderer);
     return this.renderer;
   }
 
   /** A close framing goes by the face, wherever the creature carries it; a wide one by the whole height. */
-  private aim(visual: CharacterVisual, { fov, targetYFromFeetFrac, extentFrac }: Framing): void {
+  private framePortraitModel(visual: CharacterVisual, { fov, targetYFromFeetFrac, extentFrac }: Framing): void {
     const target = new Vector3(0, visual.height * targetYFromFeetFrac, 0);
     const halfExtent = extentFrac < 1 ? visual.headPosition(target) * AIR_ROUND_FACE : (visual.height * extentFrac) / 2;
     const distance = halfExtent / Math.tan(MathUtils.degToRad(fov / 2));

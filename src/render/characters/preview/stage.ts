@@ -7,14 +7,12 @@ import {
   PerspectiveCamera,
   Scene,
   SRGBColorSpace,
-  type Texture,
   WebGLRenderer,
   WebGLRenderTarget,
 } from 'three';
-import { materialsOf } from '../../assets/materials';
 import { linkAside } from '../../pacing/linkAside';
+import { uploadSceneTextures } from '../../pacing/textureUploads';
 import { registerWebglRenderer } from '../../registerWebglRenderer';
-import { meshesOf } from '../skinning';
 
 /** Camera x, y and z, the height it looks at, and its zoom: a face is seen through a long lens, or its nose would swell. */
 const framings = {
@@ -88,6 +86,8 @@ export class PreviewStage {
   }
 
   private wireDragging(): void {
+    // Sideways a finger turns the figure; up and down it still scrolls the window.
+    Object.assign(this.canvas.style, { cursor: 'grab', touchAction: 'pan-y' });
     const options = { signal: this.listening.signal, passive: true };
     let lastX: number | null = null;
     const moveTo = (x: number) => {
@@ -107,7 +107,7 @@ export class PreviewStage {
       options,
     );
     window.addEventListener('touchmove', ({ touches }) => touches.length === 1 && moveTo(touches[0].clientX), options);
-    window.addEventListener('touchend', () => startAt(null), options);
+    for (const end of ['touchend', 'touchcancel']) window.addEventListener(end, () => startAt(null), options);
   }
 
   setFraming(name: PreviewFraming): void {
@@ -153,16 +153,8 @@ export class PreviewStage {
     return linkAside(this.renderer, this.scene, this.camera, 'a preview');
   }
 
-  /** One at a time, letting the page run in between. */
-  async uploadTextures(): Promise<void> {
-    const maps = meshesOf(this.scene)
-      .flatMap(materialsOf)
-      .map((material) => ('map' in material ? (material.map as Texture | null) : null));
-    for (const map of new Set(maps)) {
-      if (!map || this.listening.signal.aborted) continue;
-      this.renderer.initTexture(map);
-      await yieldToPage();
-    }
+  uploadTextures(): Promise<void> {
+    return uploadSceneTextures(this.renderer, this.scene, () => this.listening.signal.aborted);
   }
 
   /** Draws off screen, puts everything back at once, and only then waits for the pixels: rows from the bottom up. */

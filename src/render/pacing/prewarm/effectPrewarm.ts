@@ -2,6 +2,7 @@
 // copies before anybody needs them.
 import { Group, type Scene } from 'three';
 import { type InteriorKind, interiorSiteAt } from '../../../game/content/instances/interiors';
+import { isRenderFeatureOff } from '../../../game/settings/renderFeatures';
 import type { GameWorld } from '../../../game/sim/world/gameWorld';
 import type { CharacterVisual } from '../../characters/characterVisual';
 import type { EntityView } from '../../entityView';
@@ -30,9 +31,14 @@ const IN_A_FIGHT: Partial<Record<InteriorKind, SlotsOf>> = {
   nythraxis: (visual) => visual.prewarmSoulRendSlots(),
 };
 
+/** Whoever refuses a program so often won't take it the next time either, and each try costs idle moments. */
+const MOST_TRIES = 3;
+
 export class EffectPrewarm {
   private readonly readied = new WeakSet<CharacterVisual>();
+  private readonly refusals = new WeakMap<CharacterVisual, number>();
   private turn = Promise.resolve();
+  private readonly isOff = isRenderFeatureOff('liveprewarm');
 
   constructor(private readonly host: EffectPrewarmHost) {}
 
@@ -40,8 +46,9 @@ export class EffectPrewarm {
   async warmSelf(): Promise<boolean> {
     const visual = this.host.views.get(this.host.sim.playerId)?.visual;
     if (!visual) return false;
-    for (const slotsOf of ANYBODYS) await this.warm(visual, slotsOf);
-    return true;
+    let isReady = true;
+    for (const slotsOf of ANYBODYS) isReady = (await this.warm(visual, slotsOf)) && isReady;
+    return isReady || this.givesUp(visual);
   }
 
   /** Called now and then: for all who have come into sight since, one after the other. */
@@ -50,29 +57,38 @@ export class EffectPrewarm {
     const { x, z } = sim.player.pos;
     const site = interiorSiteAt(x, z);
     const slotsOf = site && IN_A_FIGHT[site.interior.kind];
-    if (!slotsOf) return;
+    if (!slotsOf || this.isOff) return;
     for (const { entity, visual } of views.values()) {
       if (entity.kind !== 'player' || !visual || this.readied.has(visual)) continue;
       this.readied.add(visual);
       this.turn = this.turn
-        .then(() => (views.get(entity.id)?.visual === visual ? this.warm(visual, slotsOf) : undefined))
-        .catch(() => {
-          this.readied.delete(visual);
+        .then(() => views.get(entity.id)?.visual !== visual || this.warm(visual, slotsOf))
+        .catch(() => false)
+        .then((isReady) => {
+          if (!isReady && !this.givesUp(visual)) this.readied.delete(visual);
         });
     }
   }
 
-  async warm(visual: CharacterVisual, slotsOf: SlotsOf): Promise<void> {
+  private givesUp(visual: CharacterVisual): boolean {
+    const refusals = (this.refusals.get(visual) ?? 0) + 1;
+    this.refusals.set(visual, refusals);
+    return refusals >= MOST_TRIES;
+  }
+
+  /** False when a program was refused. */
+  async warm(visual: CharacterVisual, slotsOf: SlotsOf): Promise<boolean> {
     const { host } = this;
     await patientIdleWait();
     const slots = host.isShutDown ? [] : slotsOf(visual);
-    if (slots.length === 0) return;
+    if (slots.length === 0) return true;
     const group = Object.assign(new Group(), { name: 'effect-prewarm', visible: false });
     for (const { source, overlay } of slots)
       group.add(Object.assign(source.clone(false), { material: overlay, visible: true }));
     host.scene.add(inCategory('prewarm', group));
     try {
-      await host.programs.prepare(group, GPU_PRIORITY.VISIBLE_PREWARM, 'effect-prewarm');
+      const { failed } = await host.programs.prepare(group, GPU_PRIORITY.VISIBLE_PREWARM, 'effect-prewarm');
+      return !failed;
     } finally {
       group.removeFromParent();
     }

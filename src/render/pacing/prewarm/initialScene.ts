@@ -1,18 +1,24 @@
 // Everything the first frames will draw, made ready behind the curtain.
-import type { Object3D, Scene } from 'three';
+import type { Light, Object3D, Scene } from 'three';
+import type { DiagnosticsBaseline } from '../../../game/perf/rendererStats';
 import {
   buildCompileUnits,
+  type CompileUnit,
   createSharedDedupe,
   groundDistanceSq,
   hasCompileDebt,
+  type PrewarmLane,
   prewarmUnitLifecycle,
   submitPrewarmUnit,
 } from '../compileUnits';
 import type { RenderBudgetLevels } from '../governor';
+import { GPU_PRIORITY } from '../gpuPriority';
+import { withinTime, yieldToMain } from '../gpuWorkQueue';
 import { createSpeculativeIdleRunner } from '../idle';
 import { LinkRateController } from '../linkPacing';
 import { programKeysUnder } from '../programKeys';
 import type { Programs } from '../programs';
+import { TextureUploadDrain, texturesUnder } from '../textureUploads';
 import {
   type BudgetVariantRecord,
   createPrewarmPlan,
@@ -20,6 +26,7 @@ import {
   type ManifestEntry,
   manifestStatusCounts,
   PrewarmDebtScheduler,
+  type PrewarmPlan,
   type PrewarmSummary,
   type ResumeEntry,
   runBudgetVariantPrewarm,
@@ -34,6 +41,8 @@ export interface InitialSceneHost {
   readonly constrainedMemory: boolean;
   readonly lowGfx: boolean;
   readonly gatesCompiles: boolean;
+  /** Whether pictures go to a card that is worth sending them to ahead of need. */
+  readonly sendsPictures: boolean;
   isShutDown(): boolean;
   textureCount(): number;
   viewCounts(): { created: number; candidates: number };
@@ -57,18 +66,49 @@ const PLAN = {
 };
 const ROOTS_PER_UNIT = 4;
 
+const createPacing = () => new LinkRateController(globalThis.location?.search ?? '');
+
+/** Lights and what shiny things mirror are part of every lit program: with others, all are linked anew. */
+function lightingOf(scene: Scene): string {
+  const lights: string[] = [];
+  scene.traverseVisible((object) => {
+    // Lamps only lend their light to others.
+    if ('isLight' in object && object.layers.mask !== 0)
+      lights.push(`${object.type}${Number((object as Light).castShadow)}`);
+  });
+  return [...lights.sort(), scene.environment ? 'mirrored' : 'plain'].join();
+}
+
+function nearestFirst({ scene, focus }: Pick<InitialSceneHost, 'scene' | 'focus'>): Object3D[] {
+  const distances = new Map(scene.children.map((root) => [root, groundDistanceSq(root, focus.x, focus.z)]));
+  return [...scene.children].sort((a, b) => (distances.get(a) ?? 0) - (distances.get(b) ?? 0));
+}
+
 export class InitialScenePrewarm {
+  diagnosticsBaseline: DiagnosticsBaseline | null = null;
   private readonly lifecycle = prewarmUnitLifecycle(
     () => performance.now(),
     (root: Object3D) => root.name || root.type,
   );
-  private readonly pacing = new LinkRateController(globalThis.location?.search ?? '');
+  private pacing = createPacing();
   private readonly debt = new PrewarmDebtScheduler();
   private readonly resume: ResumeEntry[] = [];
   private readonly records: EntryRecord[] = [];
-  private readonly plan;
-  private readonly startedAt = performance.now();
+  private readonly plan: PrewarmPlan;
   private readonly before;
+  private startedAt = 0;
+  private deadline = Infinity;
+  private readonly dedupe = createSharedDedupe();
+  private lighting = '';
+  /** Units that nobody had time for yet. */
+  private readonly waiting: CompileUnit[] = [];
+  private readonly submitted: Promise<void>[] = [];
+  private readonly refusedRoots: Object3D[] = [];
+  /** One submission follows the other. */
+  private submitting = Promise.resolve();
+  private aheadIsOver = false;
+  private readonly token = { fired: false };
+  private pictureDrain: TextureUploadDrain | null = null;
   private passes = 0;
   private compileMs = 0;
   private compileTimedOut = false;
@@ -91,15 +131,27 @@ export class InitialScenePrewarm {
     return hasCompileDebt(this.lifecycle.records);
   }
 
-  async run(entries: readonly ManifestEntry[]): Promise<void> {
+  /** What may still need a program that no frame has linked. */
+  get owedRoots(): ReadonlySet<Object3D> {
+    return new Set([...this.refusedRoots, ...this.waiting.flatMap(({ roots }) => roots)]);
+  }
+
+  async run(
+    entries: readonly ManifestEntry[],
+    { onEntryStart }: { onEntryStart?: (id: string, category: string) => void } = {},
+  ): Promise<void> {
     const { host, plan } = this;
-    this.planned = entries.length;
+    this.startedAt = performance.now();
+    this.deadline = this.startedAt + (this.pacing.knobs.hardMaxMs ?? plan.maxMs);
+    const wanted = entries.filter(({ required }) => required || !plan.minimalManifest);
+    this.planned = wanted.length;
     const stage = {
       now: () => performance.now(),
-      deadline: this.startedAt + (this.pacing.knobs.hardMaxMs ?? plan.maxMs),
+      deadline: this.deadline,
       counts: () => ({ programs: host.programs.count, textures: host.textureCount(), passes: this.passes }),
+      onEntryStart,
     };
-    for (const entry of entries) {
+    for (const entry of wanted) {
       if (host.isShutDown()) return;
       this.records.push(await runManifestEntry(entry, stage, this.resume));
     }
@@ -112,57 +164,175 @@ export class InitialScenePrewarm {
     this.host.programs.keepAll();
   }
 
-  /** Every program of the scene, the nearest things first, no more at once than the driver takes without choking. */
-  async compileScene(): Promise<void> {
-    const { host, plan, pacing, lifecycle } = this;
-    const { scene, programs, focus } = host;
-    const startedAt = performance.now();
-    const deadline = startedAt + plan.compileMaxMs;
-    const distances = new Map(scene.children.map((root) => [root, groundDistanceSq(root, focus.x, focus.z)]));
-    const drawn = scene.children.filter((root) => programKeysUnder(root).length > 0);
-    const roots = drawn.sort((a, b) => (distances.get(a) ?? 0) - (distances.get(b) ?? 0));
-    const token = { fired: false };
-    const units = buildCompileUnits(
-      [{ id: 'scene', roots }],
+  /** Begins to link what stands already, while the page still builds the rest. */
+  linkAhead(): void {
+    void this.submit('programs.compile-submit', () => this.aheadIsOver || this.host.isShutDown());
+  }
+
+  /** Every program of the scene, the nearest things first. */
+  compileEntry(): ManifestEntry {
+    const { host, lifecycle } = this;
+    return {
+      ...{
+        id: 'programs',
+        category: 'compile',
+        priority: GPU_PRIORITY.LIVE_VIEW,
+        required: true,
+        deadlineExempt: true,
+      },
+      run: () => {
+        host.rehearse();
+        return host.gatesCompiles ? this.compileScene() : undefined;
+      },
+      progress: () => ({
+        done: lifecycle.records.filter(({ settledAtMs }) => settledAtMs !== null).length,
+        planned: lifecycle.records.length,
+      }),
+      resumePartialUnits: () =>
+        this.waiting.map((unit) => ({
+          id: unit.id,
+          run: async () => {
+            const isLinked = await withinTime(unit.run(), this.plan.compileMaxMs, `Compiling ${unit.id}`);
+            if (isLinked) for (const root of unit.roots) host.programs.noteLinked(root);
+          },
+        })),
+    };
+  }
+
+  /** The first view brings its own pictures; these are what the player sees when he turns round. */
+  pictureEntry(): ManifestEntry {
+    const { host, plan } = this;
+    const { uploads } = host.programs;
+    // One at a time, or a moment's idleness would have to bear several. Tight memory holds only what is seen.
+    const rest = () =>
+      (plan.minimalManifest ? [] : (this.pictures?.remaining ?? [])).map((texture, place) => ({
+        id: `picture-${place}`,
+        run: () => uploads.prewarmTextureInIdle(texture),
+      }));
+    return {
+      ...{ id: 'pictures', category: 'textures', priority: GPU_PRIORITY.VISIBLE_PREWARM, required: true },
+      run: () => this.pictures?.drainBefore(performance.now() + plan.textureMaxMs, plan.textureBatchSize),
+      progress: () => {
+        const { initialized, planned } = this.pictures?.progress ?? { initialized: 0, planned: 0 };
+        return { done: initialized, planned };
+      },
+      resumeUnits: rest,
+      resumePartialUnits: rest,
+    };
+  }
+
+  private get pictures(): TextureUploadDrain | null {
+    const { host } = this;
+    if (!host.sendsPictures) return null;
+    const { uploads } = host.programs;
+    this.pictureDrain ??= new TextureUploadDrain(
+      nearestFirst(host)
+        .flatMap(texturesUnder)
+        .filter((texture) => texture.image && !uploads.isReady(texture)),
+      (texture) => {
+        try {
+          uploads.upload(texture);
+        } catch (error) {
+          console.warn('A picture could not be sent ahead', error);
+        }
+      },
+    );
+    return this.pictureDrain;
+  }
+
+  /** Whatever needs a program that hasn't been asked for yet. */
+  private newUnits(): CompileUnit[] {
+    const { host, dedupe, token, pacing } = this;
+    const { programs, scene } = host;
+    const lighting = lightingOf(scene);
+    if (lighting !== this.lighting) dedupe.seenKeys.clear();
+    this.lighting = lighting;
+    const keys = new Map(nearestFirst(host).map((root) => [root, programKeysUnder(root)]));
+    const keysOf = (root: Object3D) => keys.get(root) ?? [];
+    return buildCompileUnits(
+      [{ id: 'scene', roots: [...keys.keys()].filter((root) => keysOf(root).length > 0) }],
       async (root) => {
+        if (!root.parent) return;
         await programs.compilePrewarmColorPrograms(root, token);
         await programs.compileShadowPrograms(root, token);
       },
       {
-        sharedDedupe: createSharedDedupe(),
-        dedupeKeys: programKeysUnder,
+        // What was looked at before may have grown since.
+        sharedDedupe: { ...dedupe, seen: new Set() },
+        dedupeKeys: keysOf,
         batchSize: pacing.knobs.compileBatchRoots ?? ROOTS_PER_UNIT,
       },
     );
-    const isOver = () => host.isShutDown() || performance.now() >= deadline;
-    const settled: Promise<void>[] = [];
-    const left = [...units];
-    while (left.length > 0 && !pacing.shouldStop().stop && (await pacing.awaitSlot(isOver))) {
-      const unit = left.shift();
+  }
+
+  private submit(lane: PrewarmLane, isOver: () => boolean, pictures?: () => void): Promise<void> {
+    this.submitting = this.submitting
+      .then(() => this.submitUnits(lane, isOver, pictures))
+      .catch((error) => console.warn('Programs could not be submitted', error));
+    return this.submitting;
+  }
+
+  /** No more at once than the driver takes without choking. */
+  private async submitUnits(lane: PrewarmLane, isOver: () => boolean, betweenUnits = () => {}): Promise<void> {
+    const { host, lifecycle, pacing, waiting } = this;
+    if (isOver()) return;
+    waiting.push(...this.newUnits());
+    while (waiting.length > 0 && !pacing.shouldStop().stop && (await pacing.awaitSlot(isOver))) {
+      const unit = waiting.shift();
       if (!unit) break;
-      const { done } = submitPrewarmUnit(unit, 'programs.compile', {
+      const { done } = submitPrewarmUnit(unit, lane, {
         lifecycle,
         pacing,
-        programCount: () => programs.count,
-        onError: (error) => console.warn(`Renderer async prewarm compile failed: ${unit.id}`, error),
+        programCount: () => host.programs.count,
+        onError: (error) => {
+          if (host.isShutDown()) return;
+          this.refusedRoots.push(...unit.roots);
+          console.warn(`Renderer async prewarm compile failed: ${unit.id}`, error);
+        },
       });
-      settled.push(done);
+      this.submitted.push(done);
+      betweenUnits();
+      await yieldToMain();
     }
-    for (const unit of left) lifecycle.recordFor(unit, 'programs.compile-post-paint');
-    if (left.length > 0) this.resume.push({ id: 'programs.compile', units: left });
+    for (const unit of waiting) lifecycle.recordFor(unit, lane);
+  }
+
+  private async compileScene(): Promise<void> {
+    const { host, plan, token, lifecycle } = this;
+    const startedAt = performance.now();
+    // Whoever had to wait long for bodies gets his programs all the same, unless the address sets a limit.
+    const hardDeadline = this.pacing.knobs.hardMaxMs === null ? Infinity : this.deadline;
+    const deadline = Math.min(startedAt + plan.compileMaxMs, hardDeadline);
+    this.aheadIsOver = true;
+    await this.submitting;
+    // A lane that ran dry while the town was being built says nothing about this one.
+    this.pacing = createPacing();
+    const isOver = () => host.isShutDown() || performance.now() >= deadline;
+    const { pictures } = this;
+    await this.submit('programs.compile', isOver, () => pictures?.admitOneBefore(deadline));
+    for (const unit of this.waiting) lifecycle.recordFor(unit, 'programs.compile-post-paint');
     let timer: ReturnType<typeof setTimeout> | undefined;
     const timeUp = new Promise<void>((resolve) => {
       timer = setTimeout(
         () => {
           this.compileTimedOut = token.fired = true;
-          console.warn(`Compiling the first picture never settled after ${plan.compileMaxMs}ms, going on`);
+          console.warn(
+            `Compiling the first picture never settled after ${Math.round(performance.now() - startedAt)}ms, going on`,
+          );
           resolve();
         },
         Math.max(0, deadline - performance.now()),
       );
     });
-    await Promise.race([Promise.all(settled), timeUp]);
+    let isWaiting = true;
+    const sendPictures = async () => {
+      while (isWaiting && pictures?.admitOneBefore(deadline)) await yieldToMain();
+    };
+    void sendPictures();
+    await Promise.race([Promise.all(this.submitted), timeUp]);
+    isWaiting = false;
     clearTimeout(timer);
+    this.dedupe.seenKeys.clear();
     this.compileMs = performance.now() - startedAt;
   }
 
@@ -182,7 +352,7 @@ export class InitialScenePrewarm {
         if (this.hasCompileDebt || !host.gatesCompiles || extreme.length === 0) return;
         const { timedOut } = runBudgetVariantPrewarm(extreme, records, {
           now: () => performance.now(),
-          deadline: this.startedAt + this.plan.maxMs,
+          deadline: this.deadline,
           programCount: () => host.programs.count,
           applyLevels: (levels) => host.applyLevels(levels),
           renderPass: () => {
@@ -202,7 +372,10 @@ export class InitialScenePrewarm {
     const { host, debt, lifecycle, pacing } = this;
     pacing.markReveal();
     lifecycle.markReveal();
-    const owed = [...this.resume, ...more];
+    const owed = [...this.resume.splice(0), ...more];
+    // The books are kept for as long as the renderer lives, and must hold nothing of lands that are let go.
+    this.pictureDrain = null;
+    this.waiting.length = this.refusedRoots.length = 0;
     debt.schedule(owed, (id) => !id.startsWith('cosmetic.'));
     if (owed.length === 0) return;
     const units = owed.flatMap(({ id, units }) =>
@@ -233,6 +406,7 @@ export class InitialScenePrewarm {
     const { created, candidates } = host.viewCounts();
     const maxMs = this.pacing.knobs.hardMaxMs ?? plan.maxMs;
     return {
+      diagnosticsBaseline: this.diagnosticsBaseline,
       elapsedMs: Math.round(elapsedMs),
       maxMs,
       remainingMs: Math.max(0, Math.round(maxMs - elapsedMs)),
@@ -252,7 +426,11 @@ export class InitialScenePrewarm {
       ...manifestStatusCounts(this.records),
       manifestEntries: this.records,
       resume: this.debt.stats(),
-      prewarmPacing: this.pacing.receipt(this.pacing.knobs.compileBatchRoots ?? ROOTS_PER_UNIT, maxMs),
+      prewarmPacing: {
+        ...this.pacing.receipt(this.pacing.knobs.compileBatchRoots ?? ROOTS_PER_UNIT, maxMs),
+        // With those that were begun ahead.
+        chargedLinks: this.lifecycle.records.reduce((sum, { chargedLinks }) => sum + (chargedLinks ?? 0), 0),
+      },
       compileUnits: this.lifecycle.records,
     };
   }

@@ -1,6 +1,7 @@
 // What is made ready behind the curtain, in its order. Whatever there was no time for becomes debt, paid once the world
 // is shown.
 
+import type { DiagnosticsBaseline } from '../../../game/perf/rendererStats';
 import type { PrewarmUnitRecord } from '../compileUnits';
 import type { RenderBudgetLevels } from '../governor';
 import type { SpeculativeUnit } from '../idle';
@@ -41,6 +42,8 @@ export function createPrewarmPlan(inputs: PrewarmPlanInputs) {
     finishFullManifestBeforeReveal: !constrained && inputs.finishFullManifestBeforeReveal,
   };
 }
+
+export type PrewarmPlan = ReturnType<typeof createPrewarmPlan>;
 
 export interface BudgetVariantRecord {
   index: number;
@@ -270,6 +273,7 @@ export class PrewarmDebtScheduler {
 }
 
 export interface PrewarmSummary extends ReturnType<typeof manifestStatusCounts> {
+  diagnosticsBaseline: DiagnosticsBaseline | null;
   elapsedMs: number;
   maxMs: number;
   remainingMs: number;

@@ -1,4 +1,4 @@
-import { DataTexture, Group } from 'three';
+import { DataTexture, Group, Mesh, MeshStandardMaterial, type Object3D, PlaneGeometry, Scene } from 'three';
 import { describe, expect, it, vi } from 'vitest';
 import { dungeonDefs } from '../../../game/content/instances/dungeonDefs';
 import { type InteriorSite, interiorSiteAt } from '../../../game/content/instances/interiors';
@@ -6,6 +6,7 @@ import { dungeonInstanceOrigin } from '../../../game/content/instances/space';
 import { buildDegradeLadder, RenderBudgetState } from '../governor';
 import { TextureUploadDrain, uploadTextureInChunks } from '../textureUploads';
 import { warmPrewarmGroups } from './groupWarmUp';
+import { type InitialSceneHost, InitialScenePrewarm } from './initialScene';
 import { createPrewarmPlan, manifestStatusCounts, PrewarmDebtScheduler, runManifestEntry } from './manifest';
 import { interiorTemplateIds, prewarmEntity, zoneTemplateIds } from './prewarmEntity';
 import { SelfAppearanceWarmQueue } from './selfLook';
@@ -60,6 +61,37 @@ describe('what is made ready behind the curtain', () => {
     });
     expect(createPrewarmPlan({ ...inputs, constrainedMemory: false, lowGfx: true }).nearbyViewFloor).toBe(3);
   });
+});
+
+it('the first scene begins to link while it is still being built, asks for no program twice, and owes what was refused', async () => {
+  const warn = vi.spyOn(console, 'warn').mockImplementation(() => {});
+  const thing = (name: string, look = {}) =>
+    Object.assign(new Mesh(new PlaneGeometry(), new MeshStandardMaterial(look)), { name });
+  const asked: string[] = [];
+  const scene = new Scene().add(thing('ground'));
+  const prewarm = new InitialScenePrewarm({
+    ...{ scene, focus: { x: 0, z: 0 }, gatesCompiles: true, sendsPictures: false },
+    programs: {
+      count: 0,
+      async compilePrewarmColorPrograms({ name }: Object3D) {
+        asked.push(name);
+        if (name === 'ghost') throw new Error('no link');
+      },
+      compileShadowPrograms: async () => {},
+    },
+    isShutDown: () => false,
+    textureCount: () => 0,
+    viewCounts: () => ({ created: 0, candidates: 0 }),
+    rehearse() {},
+  } as unknown as InitialSceneHost);
+  prewarm.linkAhead();
+  await vi.waitFor(() => expect(asked).toEqual(['ground']));
+  const ghost = thing('ghost', { transparent: true });
+  scene.add(thing('house'), ghost);
+  await prewarm.run([prewarm.compileEntry()]);
+  expect([asked, [...prewarm.owedRoots]]).toEqual([['ground', 'ghost'], [ghost]]);
+  expect(prewarm.summary()).toMatchObject({ partialEntryIds: ['programs'], prewarmPacing: { chargedLinks: 0 } });
+  expect(warn).toHaveBeenLastCalledWith('Renderer async prewarm compile failed: scene:1', expect.any(Error));
 });
 
 it('large raw pictures are sent a band of rows at a time, others whole, and none after its time', async () => {

@@ -1,9 +1,10 @@
 // The creatures and people of a zone, or of a hall, made ready before anybody sees them. Their bodies then wait in the pool for the
 // first of their kind.
-import { Group } from 'three';
+import { Group, type Object3D } from 'three';
 import { zoneContaining } from '../../../game/content/activeWorld';
 import { type InteriorSite, interiorSiteAt } from '../../../game/content/instances/interiors';
 import type { Pos } from '../../../game/content/shared/geometry';
+import type { ZonePrewarmStats } from '../../../game/perf/rendererStats';
 import type { Entity } from '../../../game/sim/world/entity';
 import type { GameWorld } from '../../../game/sim/world/gameWorld';
 import { type CharacterVisual, createEntityVisual } from '../../characters/characterVisual';
@@ -21,7 +22,7 @@ export interface ZonePrewarmHost {
   readonly sim: GameWorld;
   readonly scene: { add(group: Group): unknown };
   readonly programs: Programs;
-  readonly gpuWork: GpuWorkQueue;
+  readonly backgroundGpuWork: GpuWorkQueue;
   readonly gatesCompiles: boolean;
   readonly isShutDown: boolean;
   /** Takes a body that nobody wears. */
@@ -38,7 +39,7 @@ export const patientIdleWait = () => cooperativeIdleWait(IDLE_MS, { maxTimeoutDe
 
 export class ZonePrewarm {
   readonly pendingZonePrewarms = new Map<string, Promise<void>>();
-  lastZonePrewarmStats: { zoneId: string; buildMs: number; compileMs: number; passMs: number } | null = null;
+  lastZonePrewarmStats: ZonePrewarmStats | null = null;
   private readonly prewarmedZonePrograms = new Set<string>();
   /** By the key of their body, which several templates may share. */
   private readonly warmedBodies = new Set<string>();
@@ -68,10 +69,13 @@ export class ZonePrewarm {
     const { pos } = host.sim.player;
     group.position.set(pos.x, pos.y, pos.z - BEHIND);
     const visuals: CharacterVisual[] = [];
+    const keys = new Map<Object3D, string>();
+    const missing = new Set<string>();
     let builtAt = startedAt;
     let compiledAt = startedAt;
     try {
-      for (const unit of this.strangers(zoneId, site, pos)) {
+      for (const { unit, bodyKey } of this.strangers(zoneId, site, pos)) {
+        missing.add(bodyKey);
         await entityAssetCheck(unit)?.catch(() => {});
         await patientIdleWait();
         if (host.isShutDown) return;
@@ -80,13 +84,18 @@ export class ZonePrewarm {
         const place = visuals.push(visual) - 1;
         visual.root.position.set(((place % PER_ROW) - 2.5) * SPACING, 0, Math.floor(place / PER_ROW) * SPACING);
         group.add(visual.root);
+        keys.set(visual.root, bodyKey);
       }
       builtAt = performance.now();
       host.scene.add(inCategory('prewarm', group));
-      await this.warmGroup(group);
+      await this.warmGroup(group, (child) => missing.delete(keys.get(child) ?? ''));
       compiledAt = performance.now();
-      if (!host.isShutDown) this.prewarmedZonePrograms.add(zoneId);
+      if (host.isShutDown) return;
+      const refused = [...keys.values()].filter((key) => missing.has(key));
+      if (refused.length > 0) throw new Error(`No programs for ${refused.join(', ')}`);
+      this.prewarmedZonePrograms.add(zoneId);
     } finally {
+      for (const key of missing) this.warmedBodies.delete(key);
       group.removeFromParent();
       for (const visual of visuals) {
         visual.root.removeFromParent();
@@ -103,7 +112,11 @@ export class ZonePrewarm {
   }
 
   /** One of each body that hasn't been seen yet. Who has a look of his own shares his programs with all others who have. */
-  private *strangers(zoneId: string, site: InteriorSite | null, pos: Pos): Generator<Entity> {
+  private *strangers(
+    zoneId: string,
+    site: InteriorSite | null,
+    pos: Pos,
+  ): Generator<{ unit: Entity; bodyKey: string }> {
     const entities = [...this.host.sim.entities.values()];
     for (const kind of site ? (['mob'] as const) : (['mob', 'npc'] as const)) {
       for (const templateId of site ? interiorTemplateIds(site, entities) : zoneTemplateIds(zoneId, kind, entities)) {
@@ -112,20 +125,26 @@ export class ZonePrewarm {
         const bodyKey = look ? 'look' : key;
         if (this.warmedBodies.has(bodyKey)) continue;
         this.warmedBodies.add(bodyKey);
-        yield unit;
+        yield { unit, bodyKey };
       }
     }
   }
 
-  private warmGroup(group: Group): Promise<void> {
-    const { programs, gpuWork, gatesCompiles } = this.host;
+  private warmGroup(group: Group, noteWarm: (child: Object3D) => void): Promise<void> {
+    const { programs, backgroundGpuWork, gatesCompiles } = this.host;
     // Behind a curtain it would only keep the arrival waiting.
-    const priority = () => (gpuWork.covered ? GPU_PRIORITY.BACKGROUND : GPU_PRIORITY.VISIBLE_PREWARM);
+    const priority = () => (backgroundGpuWork.covered ? GPU_PRIORITY.BACKGROUND : GPU_PRIORITY.VISIBLE_PREWARM);
     return warmPrewarmGroups([group], {
       supportsAsyncCompile: gatesCompiles,
       idleSlot: patientIdleWait,
-      compileChild: (child) => programs.prepare(child, priority(), 'zone-prewarm'),
-      prepareChildAssets: (child) => programs.uploads.uploadUnder(child, priority()),
+      async compileChild(child) {
+        const { failed } = await programs.prepare(child, priority(), 'zone-prewarm');
+        if (!failed) noteWarm(child);
+      },
+      async prepareChildAssets(child) {
+        await programs.uploads.uploadUnder(child, priority());
+        noteWarm(child);
+      },
       warmChildUnits(_group, child) {
         const missing = texturesUnder(child).filter((texture) => texture.image && !programs.uploads.isReady(texture));
         const batches = [];
@@ -139,7 +158,7 @@ export class ZonePrewarm {
         return batches;
       },
       runUpload: (step, label = 'zone-prewarm-upload') =>
-        gpuWork.run(step, priority(), label, { releaseTail: true }) as Promise<unknown>,
+        backgroundGpuWork.run(step, priority(), label, { releaseTail: true }) as Promise<unknown>,
     });
   }
 }

@@ -17,6 +17,7 @@ import { clamp, clamp01, lerp } from '../../../game/content/shared/numbers';
 import type { ChunkBuffers } from '../../../game/content/terrain/chunk';
 import { type FarBuilding, type FarStand, findFarStand } from '../../../game/content/terrain/growth/farStand';
 import { terrainHeight } from '../../../game/content/terrain/lattice';
+import type { Square } from '../../../game/content/terrain/squares';
 import { type Bounds, type ZoneDef, zoneAtOrNear } from '../../../game/content/zones/zoneDef';
 import { prefersReducedData } from '../../../game/settings/device';
 import type { GraphicsProfile } from '../../../game/settings/graphics';
@@ -35,12 +36,6 @@ interface DrawnPlants {
 }
 interface DrawnTowns {
   shownUntil(zone: ZoneDef, frame: Frame): number;
-}
-
-export interface Square {
-  x0: number;
-  z0: number;
-  size: number;
 }
 
 /** Yards at which a sprite is too small to be missed. Trees and houses are seen to the end of the land. */

@@ -30,8 +30,11 @@ export const deedReactions = {
       hud.log(translate('hudChrome.deeds.unlockedTitleHint', { title: titleName(id) }), CELEBRATION);
     for (const id of borderHintIds)
       hud.log(translate('hudChrome.deeds.unlockedBorderHint', { name: deedName(id) }), CELEBRATION);
-    if (retroCount > 0)
-      hud.log(translate('hudChrome.deeds.retroLine', { count: formatNumber(retroCount) }), CELEBRATION);
+    if (retroCount > 0) {
+      const summary = translate('hudChrome.deeds.retroLine', { count: formatNumber(retroCount) });
+      hud.log(summary, CELEBRATION);
+      announce(summary);
+    }
     if (bannerId) {
       const name = deedName(bannerId);
       banners.show(name, {
@@ -56,8 +59,11 @@ export const deedReactions = {
       const name = translate(`hudChrome.reliquary.rank.${curatorRank}` as TextKey);
       tell('hudChrome.reliquary.rankUpToast', { reliquary: chatLink('relic', WHOLE_RELIQUARY), name });
     }
-    if (retroCount > 0)
-      hud.log(translatePlural('reliquaryRetroSummary', retroCount, { count: formatNumber(retroCount) }), CELEBRATION);
+    if (retroCount > 0) {
+      const summary = translatePlural('reliquaryRetroSummary', retroCount, { count: formatNumber(retroCount) });
+      hud.log(summary, CELEBRATION);
+      announce(summary);
+    }
     if (banner) {
       const title = bannerText(banner);
       banners.show(title, { bannerClass: 'deed', variant: 'deed', subtext: [translate('hudChrome.reliquary.title')] });

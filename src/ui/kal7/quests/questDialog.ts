@@ -25,7 +25,7 @@ const answers = {
 
 /** The talk with people of the campaign; others are spoken to as in the classic game. */
 export class Kal7QuestDialog extends QuestDialog {
-  private narrative: { id: string; startedAt: number } | null = null;
+  private narrative: { id: string; npcId: Id; startedAt: number } | null = null;
   private nextLook = 0;
   private lastBody = '';
   private lastWait = '';
@@ -79,14 +79,18 @@ export class Kal7QuestDialog extends QuestDialog {
 
   private syncNarrativeDialogue(told: Kal7NarrativeDialogue | undefined): void {
     if (!told) {
-      if (this.narrative) this.close();
+      // He may be talking with somebody else by now.
+      if (this.narrative && this.narrative.npcId === this.npc()?.id) this.close();
       this.narrative = null;
       return;
     }
     if (told.id === this.narrative?.id && this.isOpen) return;
     const npc = this.hud.world().entities.get(told.npcEntityId);
     if (npc?.kind !== 'npc' || npc.templateId !== told.npcTemplateId) return;
-    if (told.id !== this.narrative?.id) this.narrative = { id: told.id, startedAt: performance.now() };
+    if (told.id !== this.narrative?.id) this.narrative = { id: told.id, npcId: npc.id, startedAt: performance.now() };
+    // Whoever has walked off hears on when he comes back; opened now, it would close again at once.
+    if (!this.isInTalkingRange(npc)) return;
+    this.lastBody = '';
     this.begin({ npcId: npc.id });
   }
 

@@ -115,7 +115,7 @@ export class QuestDialog implements HudWindow {
     if (this.voiceNpcId !== null) this.updateVoice(this.voiceNpcId);
     if (this.page?.npcId === undefined) return;
     const npc = this.npc();
-    if (!npc || distXZ(npc.pos, this.hud.world().player.pos) > TALKING_RANGE) this.close();
+    if (!npc || !this.isInTalkingRange(npc)) this.close();
   }
 
   refreshIfChanged(): void {
@@ -134,6 +134,10 @@ export class QuestDialog implements HudWindow {
 
   protected npc(): Entity | undefined {
     return this.page?.npcId === undefined ? undefined : this.hud.world().entities.get(this.page.npcId);
+  }
+
+  protected isInTalkingRange({ pos }: Entity): boolean {
+    return distXZ(pos, this.hud.world().player.pos) <= TALKING_RANGE;
   }
 
   protected html(): string | null {

@@ -158,13 +158,13 @@ function prestigeRowHtml(world: GameWorld): string {
     ${ready ? '' : `<span class="muted">${escapeHtml(prestigeShortfallText(world))}</span>`}</div>`;
 }
 
-/** Milestones that give a border stand among the deeds, which say so too. */
+/** Of a lifetime's experience, and the borders that deeds have earned him. */
 function milestonesHtml({ unlockedMilestones, deedsEarned, activeBorder }: GameWorld): string {
-  const titles = LIFETIME_XP_MILESTONES.filter(({ id, kind }) => kind === 'title' && unlockedMilestones.has(id));
+  const reached = LIFETIME_XP_MILESTONES.filter(({ id }) => unlockedMilestones.has(id));
   const borders = deedIds.filter((id) => deedsEarned.has(id) && deedTable[id].reward?.kind === 'border');
   const badge = (classes: string, text: string) => `<span class="ms-badge ${classes}">${escapeHtml(text)}</span>`;
   const badges = [
-    ...titles.map(({ id }) => badge('ms-title', translateOptional(`game.milestone.${id}`) ?? id)),
+    ...reached.map(({ id, kind }) => badge(`ms-${kind}`, translateOptional(`game.milestone.${id}`) ?? id)),
     ...borders.map((id) => {
       const name = contentText({ kind: 'deed', id, field: 'name' });
       return id === activeBorder

@@ -13,7 +13,8 @@ import { titleBarHtml } from '../goodsWindow';
 import { PlainWindow } from '../plainWindow';
 import './delveLoot.css';
 
-const WALKED_AWAY = 9; // yards
+/** Yards: a rite's outermost shrine, from which the reliquary may be opened, stands 8 from it. */
+const WALKED_AWAY = 9;
 
 /** What a rift has hidden is in his bags already. */
 const isLeftInside = ({ delveId, items }: WorldEventOf<'delveChestLoot'>): boolean =>

@@ -74,8 +74,8 @@ export class LockpickPanel extends PlainWindow {
       if (this.ante) hud.world().lockpickEngage(this.ante.objectId, Number(ante) as LockAnteId);
       soundEffects.click();
     });
-    press('[data-tool]', ({ tool = '' }) => this.work(tool));
-    press('[data-withdraw]', () => this.withdraw());
+    press('[data-tool]', ({ tool = '' }) => this.submitAction(tool));
+    press('[data-withdraw]', () => this.submitAbort());
   }
 
   onEvent(event: WorldEvent): void {
@@ -89,7 +89,7 @@ export class LockpickPanel extends PlainWindow {
     if (!this.isOpen) return;
     const state = this.state();
     if (state ? JSON.stringify(state) !== this.painted : !this.ante) this.render();
-    this.keepTime();
+    this.syncTimer();
   }
 
   /** For who comes back to the page while his lock still waits. */
@@ -100,8 +100,8 @@ export class LockpickPanel extends PlainWindow {
 
   render(): void {
     const state = this.state();
-    if (state) this.paintBoard(state);
-    else if (this.ante) this.paintAnte(this.ante);
+    if (state) this.renderBoard(state);
+    else if (this.ante) this.renderAnte(this.ante);
     else this.shut();
   }
 
@@ -109,7 +109,7 @@ export class LockpickPanel extends PlainWindow {
   override close(): void {
     const state = this.isOpen ? this.state() : null;
     if (state && this.leftId !== state.sessionId) {
-      this.withdraw();
+      this.submitAbort();
       return;
     }
     if (state) this.hud.world().lockpickAction('abort');
@@ -137,7 +137,7 @@ export class LockpickPanel extends PlainWindow {
     else this.open();
     // The keys are the lock's now, and no button may swallow them.
     this.root.focus({ preventScroll: true });
-    this.keepTime();
+    this.syncTimer();
   }
 
   private onStep({ result }: WorldEventOf<'lockpickStep'>): void {
@@ -146,7 +146,7 @@ export class LockpickPanel extends PlainWindow {
     if (line.result) soundEffects.play(STEP_SOUNDS[line.result]);
     if (!this.isOpen) return;
     this.render();
-    this.keepTime();
+    this.syncTimer();
   }
 
   private end({ outcome, lootTier, sessionId }: WorldEventOf<'lockpickEnd'>): void {
@@ -163,18 +163,18 @@ export class LockpickPanel extends PlainWindow {
     this.shut();
   }
 
-  private work(tool: string): void {
+  private submitAction(tool: string): void {
     this.hud.world().lockpickAction(tool, this.state()?.sessionId);
   }
 
-  private withdraw(): void {
+  private submitAbort(): void {
     this.leftId = this.state()?.sessionId ?? '';
-    this.stopTime();
+    this.stopTimer();
     this.hud.world().lockpickAction('abort');
   }
 
   private shut(): void {
-    this.stopTime();
+    this.stopTimer();
     window.removeEventListener('keydown', this.onKey, true);
     this.ante = null;
     this.painted = '';
@@ -188,14 +188,18 @@ export class LockpickPanel extends PlainWindow {
   private readonly onKey = (event: KeyboardEvent): void => {
     const state = this.state();
     if (!this.isOpen || !state || event.repeat || event.ctrlKey || event.altKey || event.metaKey) return;
-    const tool = lockToolKeys.find(({ key }) => key === event.key.toLowerCase());
+    // Who answers his party meanwhile means letters.
+    if (document.activeElement?.matches('input, textarea')) return;
+    // A keyboard of another script has the same keys under letters of its own.
+    const letter = /^[ -~]/.test(event.key) ? event.key : event.code.replace('Key', '');
+    const tool = lockToolKeys.find(({ key }) => key === letter.toLowerCase());
     if (!tool || !state.allowed.includes(tool.action)) return;
     event.preventDefault();
     event.stopPropagation();
-    this.work(tool.action);
+    this.submitAction(tool.action);
   };
 
-  private paintAnte({ isCoffer }: Ante): void {
+  private renderAnte({ isCoffer }: Ante): void {
     const title = translate(isCoffer ? 'lockpickUi.cofferTitle' : 'lockpickUi.pickTitle');
     const options = lockAntesFor(isCoffer).map(
       ({
@@ -219,7 +223,7 @@ export class LockpickPanel extends PlainWindow {
     );
   }
 
-  private paintBoard(state: LockpickState): void {
+  private renderBoard(state: LockpickState): void {
     this.painted = JSON.stringify(state);
     const { page, pageCount, tries, triesTotal, lootTier, allowed, stepTimeoutMs } = state;
     const { w, h, activeCol, columns } = lockpickBoardLayout(state);
@@ -257,31 +261,31 @@ export class LockpickPanel extends PlainWindow {
       <p class="lp-hint">${textHtml('lockpickUi.depthKeys')}</p>
       <button type="button" class="btn lp-withdraw" data-withdraw data-focus-key="withdraw">${textHtml('lockpickUi.withdraw')}</button>`,
     );
-    this.paintTime();
+    this.paintTimer();
   }
 
   /** What is seen of the deadline. The rules have their own, and say when it has passed. */
-  private keepTime(): void {
+  private syncTimer(): void {
     const state = this.state();
     if (!state || state.stepTimeoutMs === null) {
-      this.stopTime();
+      this.stopTimer();
       return;
     }
     const move = moveKeyOf(state);
     if (move === this.timing.move) return;
-    this.stopTime();
+    this.stopTimer();
     this.timing = { move, endsAt: performance.now() + state.stepTimeoutMs, length: state.stepTimeoutMs / 1000 };
-    this.beat.id = window.setInterval(() => this.paintTime(), BEAT_MS);
-    this.paintTime();
+    this.beat.id = window.setInterval(() => this.paintTimer(), BEAT_MS);
+    this.paintTimer();
   }
 
-  private stopTime(): void {
+  private stopTimer(): void {
     window.clearInterval(this.beat.id);
     this.beat.id = 0;
     this.timing.move = '';
   }
 
-  private paintTime(): void {
+  private paintTimer(): void {
     const { endsAt, length, move } = this.timing;
     const timer = this.root.querySelector<HTMLElement>('.lp-timer');
     if (!timer || !move) return;

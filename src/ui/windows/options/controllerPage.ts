@@ -1,7 +1,7 @@
 import '../../../game/language/en/optionPages';
 import { GamepadBindings, gamepadActions } from '../../../game/input/gamepad/gamepadBindings';
 import { BUTTON } from '../../../game/input/gamepad/padButtons';
-import { keyActionName, keybindActionList } from '../../../game/input/keyActions';
+import { actionDisplayName, keybindActionList } from '../../../game/input/keyActions';
 import { translate, translateOptional } from '../../../game/language/translate';
 import { isHotbarButton } from '../../gamepad/crossHotbarCells';
 import { padButtonLabel, padGlyphHtml } from '../../gamepad/padGlyphs';
@@ -19,7 +19,7 @@ function actionLabel(id: string): string {
     translateOptional(`hudChrome.controller.${OWN_NAMES[id] ?? id}Action`) ??
     translateOptional(`hudChrome.controller.${id}`);
   const key = keybindActionList.find((action) => action.id === id);
-  return own ?? (key ? keyActionName(key) : id);
+  return own ?? (key ? actionDisplayName(key) : id);
 }
 
 /** What the pad in the player's hands does, button by button. */

@@ -1,5 +1,10 @@
 import '../../../game/language/en/optionPages';
-import { type KeybindAction, type KeyCategory, keyActionName, keybindActionList } from '../../../game/input/keyActions';
+import {
+  actionDisplayName,
+  type KeybindAction,
+  type KeyCategory,
+  keybindActionList,
+} from '../../../game/input/keyActions';
 import { bareCode, keyLabel } from '../../../game/input/keyCodes';
 import { type TextKey, translate } from '../../../game/language/translate';
 import { makeElement } from '../../kit/elements';
@@ -93,7 +98,7 @@ export class KeybindsPage implements OptionsPage {
   }
 
   private actionRow(action: KeybindAction): HTMLElement {
-    const name = keyActionName(action);
+    const name = actionDisplayName(action);
     const keys = POSITIONS.map((position, index) => {
       const focusKey = `${action.id}:${index}`;
       const label = this.host.hud.bindings.labelAt(action.id, index);
@@ -120,7 +125,7 @@ export class KeybindsPage implements OptionsPage {
 
   private beginCapture(action: KeybindAction, index: number, focusKey: string): void {
     this.capturingKey = focusKey;
-    this.keybindNote.textContent = translate('hud.options.keybindCapture', { action: keyActionName(action) });
+    this.keybindNote.textContent = translate('hud.options.keybindCapture', { action: actionDisplayName(action) });
     this.host.redraw();
     this.host.hooks.captureKey((code) => {
       this.capturingKey = null;
@@ -139,10 +144,10 @@ export class KeybindsPage implements OptionsPage {
     if (!hud.bindings.bind(action.id, index, code))
       return translate('hud.options.keybindReserved', { key: keyLabel(code) });
     hud.refreshKeybindLabels();
-    const values = { action: keyActionName(action), key: keyLabel(taken) };
+    const values = { action: actionDisplayName(action), key: keyLabel(taken) };
     const loser = former.find((other) => !holds(other));
     return loser
-      ? translate('hud.options.keybindTaken', { ...values, other: keyActionName(loser) })
+      ? translate('hud.options.keybindTaken', { ...values, other: actionDisplayName(loser) })
       : translate('hud.options.keybindBound', values);
   }
 }

@@ -1,11 +1,17 @@
 // What may stand in any zone.
 
 import { DOCK_DECK, DOCK_PILES } from '../sizes';
-import { type DecorModel, model } from './decorModel';
+import { type DecorBody, type DecorModel, model } from './decorModel';
 
 const dockPiles = DOCK_PILES.z.flatMap((z) =>
   [-DOCK_PILES.x, DOCK_PILES.x].map((x) => ({ x, z, r: DOCK_PILES.radius })),
 );
+/** Posts under its walls, and boards between them. */
+const hutPiles: readonly DecorBody[] = [
+  { hw: 1.24, hd: 1 },
+  ...[-1.3, 0, 1.3].flatMap((x) => [-1.05, 1.05].map((z) => ({ x, z, r: 0.13 }))),
+];
+const TARRED_WOOD = 0x54422f;
 
 export const commonDecor = {
   tent: model('tent', [3.4, 2.3, 3.4], { hw: 1.5, hd: 1.5 }),
@@ -13,8 +19,8 @@ export const commonDecor = {
   crateBarrel: model('crateBarrel', [0.9, 1, 0.9], { r: 0.45, top: 1 }),
   campfire: { ...model('campfire', [1.2, 0.35, 1.2]), fire: { y: 0.2, size: 1 } },
   brazier: { ...model('brazier', [1, 1.45, 1], { r: 0.42 }), fire: { y: 1.3, size: 0.85 } },
-  dock: { ...model('dock', [3, 1.6, 9], { hw: 1.5, hd: 4.5, top: DOCK_DECK }), footing: 0x54422f, piles: dockPiles },
-  dockHut: { ...model('dockHut', [3.4, 3, 3], { hw: 1.55, hd: 1.35 }), footing: 0x7d7f80 },
+  dock: { ...model('dock', [3, 1.6, 9], { hw: 1.5, hd: 4.5, top: DOCK_DECK }), footing: TARRED_WOOD, piles: dockPiles },
+  dockHut: { ...model('dockHut', [3.4, 3, 3], { hw: 1.55, hd: 1.35 }), footing: TARRED_WOOD, piles: hutPiles },
   mudHut: { ...model('mudHut', [3.6, 2.8, 3.6], { r: 1.7 }), footing: 0x86704f },
   ruinColumn: model('ruinColumn', [1.1, 3.8, 1.1], { r: 0.5 }),
   ruinColumnBroken: model('ruinColumnBroken', [1.1, 1.9, 1.1], { r: 0.5, top: 1.8 }),

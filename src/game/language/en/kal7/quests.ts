@@ -17,6 +17,9 @@ export const kal7QuestTexts = {
   'hudChrome.kal7.campaign.objective.talk': 'Speak with the campaign contact',
   'hudChrome.kal7.campaign.objective.complete': 'Complete the current objective',
 
+  'abilityUi.cast.examining': 'Examining',
+  'abilityUi.cast.working': 'Working',
+
   'hudChrome.kal7.energyGatheringSite': 'Energy Gathering Site',
 
   'hudChrome.questTracker.kal7.inspectClues': 'Inspect the clues at the ford',

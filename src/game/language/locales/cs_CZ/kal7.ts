@@ -205,6 +205,8 @@ export const table: LocaleTable = {
   'hudChrome.kal7.materials.lesserYinPillRare': 'Vzácná menší pilulka jin',
   'hudChrome.kal7.materials.lesserYinPillEpic': 'Epická menší pilulka jin',
   'hudChrome.kal7.materials.lesserYinPillLegendary': 'Legendární menší pilulka jin',
+  'abilityUi.cast.examining': 'Prohlídka',
+  'abilityUi.cast.working': 'Práce',
   'hudChrome.kal7.campaign.objective.interact': 'Použij označený cíl',
   'hudChrome.kal7.campaign.objective.gather': 'Nasbírej požadované suroviny',
   'hudChrome.kal7.campaign.objective.craft': 'Vyrob požadované zásoby',

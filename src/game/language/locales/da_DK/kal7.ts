@@ -207,6 +207,8 @@ export const table: LocaleTable = {
   'hudChrome.kal7.materials.lesserYinPillRare': 'Sjælden mindre yinpille',
   'hudChrome.kal7.materials.lesserYinPillEpic': 'Episk mindre yinpille',
   'hudChrome.kal7.materials.lesserYinPillLegendary': 'Legendarisk mindre yinpille',
+  'abilityUi.cast.examining': 'Undersøgelse',
+  'abilityUi.cast.working': 'Arbejde',
   'hudChrome.kal7.campaign.objective.interact': 'Brug det mærkede mål',
   'hudChrome.kal7.campaign.objective.gather': 'Saml de ønskede ressourcer',
   'hudChrome.kal7.campaign.objective.craft': 'Fremstil de ønskede forsyninger',

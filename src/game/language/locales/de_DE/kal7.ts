@@ -208,6 +208,8 @@ export const table: LocaleTable = {
   'hudChrome.kal7.materials.lesserYinPillRare': 'Seltene Kleine Yin-Pille',
   'hudChrome.kal7.materials.lesserYinPillEpic': 'Epische Kleine Yin-Pille',
   'hudChrome.kal7.materials.lesserYinPillLegendary': 'Legendäre Kleine Yin-Pille',
+  'abilityUi.cast.examining': 'Untersuchen',
+  'abilityUi.cast.working': 'Arbeiten',
   'hudChrome.kal7.campaign.objective.interact': 'Interagiere mit dem markierten Ziel',
   'hudChrome.kal7.campaign.objective.gather': 'Sammle die verlangten Rohstoffe',
   'hudChrome.kal7.campaign.objective.craft': 'Stelle die verlangten Vorräte her',

@@ -209,6 +209,8 @@ export const table: LocaleTable = {
   'hudChrome.kal7.materials.lesserYinPillRare': 'Píldora yin menor rara',
   'hudChrome.kal7.materials.lesserYinPillEpic': 'Píldora yin menor épica',
   'hudChrome.kal7.materials.lesserYinPillLegendary': 'Píldora yin menor legendaria',
+  'abilityUi.cast.examining': 'Inspección',
+  'abilityUi.cast.working': 'Trabajo',
   'hudChrome.kal7.campaign.objective.interact': 'Interactúa con el objetivo marcado',
   'hudChrome.kal7.campaign.objective.gather': 'Reúne los recursos pedidos',
   'hudChrome.kal7.campaign.objective.craft': 'Fabrica las provisiones pedidas',

@@ -208,6 +208,8 @@ export const table: LocaleTable = {
   'hudChrome.kal7.materials.lesserYinPillRare': 'Pilule de yin inférieure rare',
   'hudChrome.kal7.materials.lesserYinPillEpic': 'Pilule de yin inférieure épique',
   'hudChrome.kal7.materials.lesserYinPillLegendary': 'Pilule de yin inférieure légendaire',
+  'abilityUi.cast.examining': 'Examen',
+  'abilityUi.cast.working': 'Travail',
   'hudChrome.kal7.campaign.objective.interact': 'Interagir avec l’objectif marqué',
   'hudChrome.kal7.campaign.objective.gather': 'Récolter les ressources demandées',
   'hudChrome.kal7.campaign.objective.craft': 'Fabriquer les provisions demandées',

@@ -2050,29 +2050,59 @@ export const table: LocaleTable = {
   'entities.itemSets.boundstone_vanguard.bonus3': '+16 Puiss. d’attaque',
   'entities.itemSets.deathlord.name': 'Tenue de bataille du sire des tumulus',
   'entities.itemSets.deathlord.bonus2': '+6 Force, +6 Endurance',
+  'entities.itemSets.deathlord.bonus4':
+    '50 % de chances sur un coup d’arme critique : +60 Puiss. d’attaque (10 s), au plus toutes les 15 s',
   'entities.itemSets.necromancers.name': 'Atours tissés de deuil',
   'entities.itemSets.necromancers.bonus2': '+6 Intelligence, +6 Esprit',
+  'entities.itemSets.necromancers.bonus4': '10 % de chances sur dégâts de sort : le prochain sort est gratuit (12 s)',
   'entities.itemSets.wyrmshadow.name': 'Cuirs du Croc-de-nuit',
   'entities.itemSets.wyrmshadow.bonus2': '+8 Agilité',
+  'entities.itemSets.wyrmshadow.bonus4':
+    '50 % de chances sur un coup d’arme critique : +20 % de vitesse d’attaque (8 s), au plus toutes les 15 s',
   'entities.itemSets.crownforged.name': 'Panoplie ouvrée d’os',
   'entities.itemSets.crownforged.bonus2': '+24 Puiss. d’attaque, +6 Endurance',
+  'entities.itemSets.crownforged.bonus4': 'Sur un coup d’arme critique : 72 dégâts en 6 s, au plus toutes les 6 s',
   'entities.itemSets.nighttalon.name': 'Harnachement croc-funeste',
   'entities.itemSets.nighttalon.bonus2': '+16 Puiss. d’attaque, +6 Agilité',
+  'entities.itemSets.nighttalon.bonus4':
+    'Sur un coup d’arme critique : 5 dégâts toutes les 2 s pendant 10 s, jusqu’à 3 fois',
   'entities.itemSets.soulflame.name': 'Atours feu-spectral',
   'entities.itemSets.soulflame.bonus2': '+14 Puiss. des sorts',
+  'entities.itemSets.soulflame.bonus4':
+    '15 % de chances sur dégâts de sort : +40 Puiss. des sorts (10 s), au plus toutes les 20 s',
   'entities.itemSets.stormcallers.name': 'Mailles mande-bise',
   'entities.itemSets.stormcallers.bonus2': '+10 Intelligence',
   'entities.itemSets.stormcallers.bonus4': '+30 Puiss. d’attaque, +24 Puiss. des sorts',
   'entities.itemSets.warfare_furyforged.name': 'Tenue de bataille forge-fureur',
   'entities.itemSets.warfare_furyforged.bonus2': '+40 Score de guerre défensif',
+  'entities.itemSets.warfare_furyforged.bonus4':
+    '+40 Score de guerre offensif, les contrôles des joueurs ennemis durent 15 % de moins',
+  'entities.itemSets.warfare_furyforged.bonus7':
+    '+80 Score de guerre offensif, +80 Score de guerre défensif. Sur un coup d’arme critique contre un joueur : bouclier contre 120 dégâts (8 s), au plus toutes les 30 s',
   'entities.itemSets.warfare_stormbound.name': 'Habits lie-l’orage',
   'entities.itemSets.warfare_stormbound.bonus2': '+40 Score de guerre défensif',
+  'entities.itemSets.warfare_stormbound.bonus4':
+    '+40 Score de guerre offensif, les contrôles des joueurs ennemis durent 15 % de moins',
+  'entities.itemSets.warfare_stormbound.bonus7':
+    '+80 Score de guerre offensif, +80 Score de guerre défensif. Sur un sort critique contre un joueur : bouclier contre 120 dégâts (8 s), au plus toutes les 30 s',
   'entities.itemSets.warfare_ashstalker.name': 'Attirail rôde-cendre',
   'entities.itemSets.warfare_ashstalker.bonus2': '+40 Score de guerre défensif',
+  'entities.itemSets.warfare_ashstalker.bonus4':
+    '+40 Score de guerre offensif, les contrôles des joueurs ennemis durent 15 % de moins',
+  'entities.itemSets.warfare_ashstalker.bonus7':
+    '+80 Score de guerre offensif, +80 Score de guerre défensif. Sur un coup d’arme critique contre un joueur : +30 % de vitesse de course (4 s), au plus toutes les 30 s',
   'entities.itemSets.warfare_cinderweave.name': 'Atours tisse-braise',
   'entities.itemSets.warfare_cinderweave.bonus2': '+40 Score de guerre défensif',
+  'entities.itemSets.warfare_cinderweave.bonus4':
+    '+40 Score de guerre offensif, les contrôles des joueurs ennemis durent 15 % de moins',
+  'entities.itemSets.warfare_cinderweave.bonus7':
+    '+80 Score de guerre offensif, +80 Score de guerre défensif. Sur un sort critique contre un joueur : bouclier contre 120 dégâts (8 s), au plus toutes les 30 s',
   'entities.itemSets.warfare_thornhide.name': 'Tenue cuir-d’épines',
   'entities.itemSets.warfare_thornhide.bonus2': '+40 Score de guerre défensif',
+  'entities.itemSets.warfare_thornhide.bonus4':
+    '+40 Score de guerre offensif, les contrôles des joueurs ennemis durent 15 % de moins',
+  'entities.itemSets.warfare_thornhide.bonus7':
+    '+80 Score de guerre offensif, +80 Score de guerre défensif. Sur un sort critique contre un joueur : −10 % de dégâts subis (6 s), au plus toutes les 30 s',
   'entities.quests.q_wolves.title': 'Des loups à la porte',
   'entities.quests.q_wolves.objectives.0.label': 'Loups des forêts tués',
   'entities.quests.q_greyjaw.title': 'Le vieux loup',

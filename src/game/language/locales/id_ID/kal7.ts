@@ -210,6 +210,8 @@ export const table: LocaleTable = {
   'hudChrome.kal7.materials.lesserYinPillRare': 'Pil Yin Kecil Langka',
   'hudChrome.kal7.materials.lesserYinPillEpic': 'Pil Yin Kecil Epik',
   'hudChrome.kal7.materials.lesserYinPillLegendary': 'Pil Yin Kecil Legendaris',
+  'abilityUi.cast.examining': 'Memeriksa',
+  'abilityUi.cast.working': 'Bekerja',
   'hudChrome.kal7.campaign.objective.interact': 'Berinteraksi dengan tujuan yang ditandai',
   'hudChrome.kal7.campaign.objective.gather': 'Kumpulkan bahan yang diminta',
   'hudChrome.kal7.campaign.objective.craft': 'Buat bekal yang diminta',

@@ -2044,29 +2044,60 @@ export const table: LocaleTable = {
   'entities.itemSets.boundstone_vanguard.bonus3': '+16 Daya Serang',
   'entities.itemSets.deathlord.name': 'Perlengkapan Tempur Tuan Pusara',
   'entities.itemSets.deathlord.bonus2': '+6 Kekuatan, +6 Stamina',
+  'entities.itemSets.deathlord.bonus4':
+    'Peluang 50% saat senjata mengena kritis: +60 Daya Serang (10 dtk), paling sering tiap 15 dtk',
   'entities.itemSets.necromancers.name': 'Busana Tenun Duka',
   'entities.itemSets.necromancers.bonus2': '+6 Kecerdasan, +6 Jiwa',
+  'entities.itemSets.necromancers.bonus4': 'Peluang 10% saat mantra melukai: mantra berikutnya gratis (12 dtk)',
   'entities.itemSets.wyrmshadow.name': 'Zirah Kulit Taring Malam',
   'entities.itemSets.wyrmshadow.bonus2': '+8 Kelincahan',
+  'entities.itemSets.wyrmshadow.bonus4':
+    'Peluang 50% saat senjata mengena kritis: +20% kecepatan serang (8 dtk), paling sering tiap 15 dtk',
   'entities.itemSets.crownforged.name': 'Zirah Lengkap Tempa Tulang',
   'entities.itemSets.crownforged.bonus2': '+24 Daya Serang, +6 Stamina',
+  'entities.itemSets.crownforged.bonus4':
+    'Saat senjata mengena kritis: 72 kerusakan selama 6 dtk, paling sering tiap 6 dtk',
   'entities.itemSets.nighttalon.name': 'Perangkat Taring Ngeri',
   'entities.itemSets.nighttalon.bonus2': '+16 Daya Serang, +6 Kelincahan',
+  'entities.itemSets.nighttalon.bonus4':
+    'Saat senjata mengena kritis: 5 kerusakan tiap 2 dtk selama 10 dtk, hingga 3 kali',
   'entities.itemSets.soulflame.name': 'Busana Kebesaran Api Arwah',
   'entities.itemSets.soulflame.bonus2': '+14 Daya Mantra',
+  'entities.itemSets.soulflame.bonus4':
+    'Peluang 15% saat mantra melukai: +40 Daya Mantra (10 dtk), paling sering tiap 20 dtk',
   'entities.itemSets.stormcallers.name': 'Zirah Rantai Panggil Bayu',
   'entities.itemSets.stormcallers.bonus2': '+10 Kecerdasan',
   'entities.itemSets.stormcallers.bonus4': '+30 Daya Serang, +24 Daya Mantra',
   'entities.itemSets.warfare_furyforged.name': 'Perlengkapan Tempur Tempa Amuk',
   'entities.itemSets.warfare_furyforged.bonus2': '+40 Nilai Tahan Perang',
+  'entities.itemSets.warfare_furyforged.bonus4':
+    '+40 Nilai Serang Perang, efek kendali dari pemain musuh 15% lebih singkat',
+  'entities.itemSets.warfare_furyforged.bonus7':
+    '+80 Nilai Serang Perang, +80 Nilai Tahan Perang. Saat senjata mengena kritis pada pemain: perisai penahan 120 kerusakan (8 dtk), paling sering tiap 30 dtk',
   'entities.itemSets.warfare_stormbound.name': 'Busana Terikat Badai',
   'entities.itemSets.warfare_stormbound.bonus2': '+40 Nilai Tahan Perang',
+  'entities.itemSets.warfare_stormbound.bonus4':
+    '+40 Nilai Serang Perang, efek kendali dari pemain musuh 15% lebih singkat',
+  'entities.itemSets.warfare_stormbound.bonus7':
+    '+80 Nilai Serang Perang, +80 Nilai Tahan Perang. Saat mantra mengena kritis pada pemain: perisai penahan 120 kerusakan (8 dtk), paling sering tiap 30 dtk',
   'entities.itemSets.warfare_ashstalker.name': 'Perlengkapan Penguntit Abu',
   'entities.itemSets.warfare_ashstalker.bonus2': '+40 Nilai Tahan Perang',
+  'entities.itemSets.warfare_ashstalker.bonus4':
+    '+40 Nilai Serang Perang, efek kendali dari pemain musuh 15% lebih singkat',
+  'entities.itemSets.warfare_ashstalker.bonus7':
+    '+80 Nilai Serang Perang, +80 Nilai Tahan Perang. Saat senjata mengena kritis pada pemain: +30% kecepatan lari (4 dtk), paling sering tiap 30 dtk',
   'entities.itemSets.warfare_cinderweave.name': 'Busana Kebesaran Tenun Bara',
   'entities.itemSets.warfare_cinderweave.bonus2': '+40 Nilai Tahan Perang',
+  'entities.itemSets.warfare_cinderweave.bonus4':
+    '+40 Nilai Serang Perang, efek kendali dari pemain musuh 15% lebih singkat',
+  'entities.itemSets.warfare_cinderweave.bonus7':
+    '+80 Nilai Serang Perang, +80 Nilai Tahan Perang. Saat mantra mengena kritis pada pemain: perisai penahan 120 kerusakan (8 dtk), paling sering tiap 30 dtk',
   'entities.itemSets.warfare_thornhide.name': 'Pakaian Kulit Onak',
   'entities.itemSets.warfare_thornhide.bonus2': '+40 Nilai Tahan Perang',
+  'entities.itemSets.warfare_thornhide.bonus4':
+    '+40 Nilai Serang Perang, efek kendali dari pemain musuh 15% lebih singkat',
+  'entities.itemSets.warfare_thornhide.bonus7':
+    '+80 Nilai Serang Perang, +80 Nilai Tahan Perang. Saat mantra mengena kritis pada pemain: −10% kerusakan yang diterima (6 dtk), paling sering tiap 30 dtk',
   'entities.quests.q_wolves.title': 'Serigala di Depan Pintu',
   'entities.quests.q_wolves.objectives.0.label': 'Serigala Hutan dibunuh',
   'entities.quests.q_greyjaw.title': 'Serigala Tua',

@@ -208,6 +208,8 @@ export const table: LocaleTable = {
   'hudChrome.kal7.materials.lesserYinPillRare': 'Pillola yin minore rara',
   'hudChrome.kal7.materials.lesserYinPillEpic': 'Pillola yin minore epica',
   'hudChrome.kal7.materials.lesserYinPillLegendary': 'Pillola yin minore leggendaria',
+  'abilityUi.cast.examining': 'Esame',
+  'abilityUi.cast.working': 'Lavoro',
   'hudChrome.kal7.campaign.objective.interact': 'Interagisci con l’obiettivo segnato',
   'hudChrome.kal7.campaign.objective.gather': 'Raccogli le risorse richieste',
   'hudChrome.kal7.campaign.objective.craft': 'Crea le provviste richieste',

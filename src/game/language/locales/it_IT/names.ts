@@ -2040,29 +2040,59 @@ export const table: LocaleTable = {
   'entities.itemSets.boundstone_vanguard.bonus3': '+16 Potenza d’attacco',
   'entities.itemSets.deathlord.name': 'Tenuta da battaglia Signortumulo',
   'entities.itemSets.deathlord.bonus2': '+6 Forza, +6 Tempra',
+  'entities.itemSets.deathlord.bonus4':
+    '50% di prob. a ogni critico con l’arma: +60 Potenza d’attacco (10 s), al massimo ogni 15 s',
   'entities.itemSets.necromancers.name': 'Abiti tramalutto',
   'entities.itemSets.necromancers.bonus2': '+6 Intelletto, +6 Spirito',
+  'entities.itemSets.necromancers.bonus4':
+    '10% di prob. con danni magici: il prossimo incantesimo non costa nulla (12 s)',
   'entities.itemSets.wyrmshadow.name': 'Cuoi zannanotte',
   'entities.itemSets.wyrmshadow.bonus2': '+8 Agilità',
+  'entities.itemSets.wyrmshadow.bonus4':
+    '50% di prob. a ogni critico con l’arma: +20% velocità d’attacco (8 s), al massimo ogni 15 s',
   'entities.itemSets.crownforged.name': 'Panoplia ossoforgia',
   'entities.itemSets.crownforged.bonus2': '+24 Potenza d’attacco, +6 Tempra',
+  'entities.itemSets.crownforged.bonus4': 'A ogni critico con l’arma: 72 danni in 6 s, al massimo ogni 6 s',
   'entities.itemSets.nighttalon.name': 'Finimenti zannatroce',
   'entities.itemSets.nighttalon.bonus2': '+16 Potenza d’attacco, +6 Agilità',
+  'entities.itemSets.nighttalon.bonus4': 'A ogni critico con l’arma: 5 danni ogni 2 s per 10 s, fino a 3 volte',
   'entities.itemSets.soulflame.name': 'Paramenti fuocospettro',
   'entities.itemSets.soulflame.bonus2': '+14 Potenza magica',
+  'entities.itemSets.soulflame.bonus4':
+    '15% di prob. con danni magici: +40 Potenza magica (10 s), al massimo ogni 20 s',
   'entities.itemSets.stormcallers.name': 'Maglia chiamavento',
   'entities.itemSets.stormcallers.bonus2': '+10 Intelletto',
   'entities.itemSets.stormcallers.bonus4': '+30 Potenza d’attacco, +24 Potenza magica',
   'entities.itemSets.warfare_furyforged.name': 'Tenuta da battaglia forgiafuria',
   'entities.itemSets.warfare_furyforged.bonus2': '+40 Indice bellico difensivo',
+  'entities.itemSets.warfare_furyforged.bonus4':
+    '+40 Indice bellico offensivo, gli effetti di controllo dei giocatori nemici durano il 15% in meno',
+  'entities.itemSets.warfare_furyforged.bonus7':
+    '+80 Indice bellico offensivo, +80 Indice bellico difensivo. A ogni critico con l’arma su un giocatore: scudo da 120 danni (8 s), al massimo ogni 30 s',
   'entities.itemSets.warfare_stormbound.name': 'Vesti legatempesta',
   'entities.itemSets.warfare_stormbound.bonus2': '+40 Indice bellico difensivo',
+  'entities.itemSets.warfare_stormbound.bonus4':
+    '+40 Indice bellico offensivo, gli effetti di controllo dei giocatori nemici durano il 15% in meno',
+  'entities.itemSets.warfare_stormbound.bonus7':
+    '+80 Indice bellico offensivo, +80 Indice bellico difensivo. A ogni critico magico su un giocatore: scudo da 120 danni (8 s), al massimo ogni 30 s',
   'entities.itemSets.warfare_ashstalker.name': 'Corredo predacenere',
   'entities.itemSets.warfare_ashstalker.bonus2': '+40 Indice bellico difensivo',
+  'entities.itemSets.warfare_ashstalker.bonus4':
+    '+40 Indice bellico offensivo, gli effetti di controllo dei giocatori nemici durano il 15% in meno',
+  'entities.itemSets.warfare_ashstalker.bonus7':
+    '+80 Indice bellico offensivo, +80 Indice bellico difensivo. A ogni critico con l’arma su un giocatore: +30% velocità di corsa (4 s), al massimo ogni 30 s',
   'entities.itemSets.warfare_cinderweave.name': 'Paramenti tramabrace',
   'entities.itemSets.warfare_cinderweave.bonus2': '+40 Indice bellico difensivo',
+  'entities.itemSets.warfare_cinderweave.bonus4':
+    '+40 Indice bellico offensivo, gli effetti di controllo dei giocatori nemici durano il 15% in meno',
+  'entities.itemSets.warfare_cinderweave.bonus7':
+    '+80 Indice bellico offensivo, +80 Indice bellico difensivo. A ogni critico magico su un giocatore: scudo da 120 danni (8 s), al massimo ogni 30 s',
   'entities.itemSets.warfare_thornhide.name': 'Tenuta pellespina',
   'entities.itemSets.warfare_thornhide.bonus2': '+40 Indice bellico difensivo',
+  'entities.itemSets.warfare_thornhide.bonus4':
+    '+40 Indice bellico offensivo, gli effetti di controllo dei giocatori nemici durano il 15% in meno',
+  'entities.itemSets.warfare_thornhide.bonus7':
+    '+80 Indice bellico offensivo, +80 Indice bellico difensivo. A ogni critico magico su un giocatore: −10% danni subiti (6 s), al massimo ogni 30 s',
   'entities.quests.q_wolves.title': 'Lupi alla porta',
   'entities.quests.q_wolves.objectives.0.label': 'Lupi della foresta uccisi',
   'entities.quests.q_greyjaw.title': 'Il vecchio lupo',

@@ -201,6 +201,8 @@ export const table: LocaleTable = {
   'hudChrome.kal7.materials.lesserYinPillRare': 'レアの小陰丹',
   'hudChrome.kal7.materials.lesserYinPillEpic': 'エピックの小陰丹',
   'hudChrome.kal7.materials.lesserYinPillLegendary': 'レジェンダリーの小陰丹',
+  'abilityUi.cast.examining': '調査',
+  'abilityUi.cast.working': '作業',
   'hudChrome.kal7.campaign.objective.interact': '印のある場所を調べる',
   'hudChrome.kal7.campaign.objective.gather': '頼まれた素材を採集する',
   'hudChrome.kal7.campaign.objective.craft': '頼まれた物資を製作する',

@@ -201,6 +201,8 @@ export const table: LocaleTable = {
   'hudChrome.kal7.materials.lesserYinPillRare': '희귀 소음단',
   'hudChrome.kal7.materials.lesserYinPillEpic': '영웅 소음단',
   'hudChrome.kal7.materials.lesserYinPillLegendary': '전설 소음단',
+  'abilityUi.cast.examining': '조사',
+  'abilityUi.cast.working': '작업',
   'hudChrome.kal7.campaign.objective.interact': '표시된 목표와 상호작용',
   'hudChrome.kal7.campaign.objective.gather': '필요한 자원 채집',
   'hudChrome.kal7.campaign.objective.craft': '필요한 보급품 제작',

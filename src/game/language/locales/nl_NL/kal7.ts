@@ -207,6 +207,8 @@ export const table: LocaleTable = {
   'hudChrome.kal7.materials.lesserYinPillRare': 'Zeldzame Kleine Yinpil',
   'hudChrome.kal7.materials.lesserYinPillEpic': 'Epische Kleine Yinpil',
   'hudChrome.kal7.materials.lesserYinPillLegendary': 'Legendarische Kleine Yinpil',
+  'abilityUi.cast.examining': 'Onderzoeken',
+  'abilityUi.cast.working': 'Werken',
   'hudChrome.kal7.campaign.objective.interact': 'Gebruik het gemarkeerde doel',
   'hudChrome.kal7.campaign.objective.gather': 'Verzamel de gevraagde grondstoffen',
   'hudChrome.kal7.campaign.objective.craft': 'Maak de gevraagde voorraden',

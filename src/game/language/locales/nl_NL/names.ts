@@ -2042,29 +2042,57 @@ export const table: LocaleTable = {
   'entities.itemSets.boundstone_vanguard.bonus3': '+16 Aanvalskracht',
   'entities.itemSets.deathlord.name': 'Strijduitrusting van de Grafheuvelheer',
   'entities.itemSets.deathlord.bonus2': '+6 Kracht, +6 Uithouding',
+  'entities.itemSets.deathlord.bonus4':
+    '50% kans bij een kritieke wapentreffer: +60 Aanvalskracht (10 s), hoogstens eens per 15 s',
   'entities.itemSets.necromancers.name': 'Rouwgeweven Dracht',
   'entities.itemSets.necromancers.bonus2': '+6 Intellect, +6 Geest',
+  'entities.itemSets.necromancers.bonus4': '10% kans bij spreukschade: de volgende spreuk is gratis (12 s)',
   'entities.itemSets.wyrmshadow.name': 'Nachttandleer',
   'entities.itemSets.wyrmshadow.bonus2': '+8 Behendigheid',
+  'entities.itemSets.wyrmshadow.bonus4':
+    '50% kans bij een kritieke wapentreffer: +20% aanvalssnelheid (8 s), hoogstens eens per 15 s',
   'entities.itemSets.crownforged.name': 'Botgesmede Wapenrusting',
   'entities.itemSets.crownforged.bonus2': '+24 Aanvalskracht, +6 Uithouding',
+  'entities.itemSets.crownforged.bonus4': 'Bij een kritieke wapentreffer: 72 schade in 6 s, hoogstens eens per 6 s',
   'entities.itemSets.nighttalon.name': 'Gruweltandtuig',
   'entities.itemSets.nighttalon.bonus2': '+16 Aanvalskracht, +6 Behendigheid',
+  'entities.itemSets.nighttalon.bonus4': 'Bij een kritieke wapentreffer: 5 schade per 2 s, 10 s lang, tot 3 keer',
   'entities.itemSets.soulflame.name': 'Staatsiegewaad van Schimmenvuur',
   'entities.itemSets.soulflame.bonus2': '+14 Spreukkracht',
+  'entities.itemSets.soulflame.bonus4': '15% kans bij spreukschade: +40 Spreukkracht (10 s), hoogstens eens per 20 s',
   'entities.itemSets.stormcallers.name': 'Stormroepmaliën',
   'entities.itemSets.stormcallers.bonus2': '+10 Intellect',
   'entities.itemSets.stormcallers.bonus4': '+30 Aanvalskracht, +24 Spreukkracht',
   'entities.itemSets.warfare_furyforged.name': 'Furiegesmede Strijduitrusting',
   'entities.itemSets.warfare_furyforged.bonus2': '+40 Krijgskunde: verdediging',
+  'entities.itemSets.warfare_furyforged.bonus4':
+    '+40 Krijgskunde: aanval, beheersingseffecten van vijandige spelers duren 15% korter',
+  'entities.itemSets.warfare_furyforged.bonus7':
+    '+80 Krijgskunde: aanval, +80 Krijgskunde: verdediging. Bij een kritieke wapentreffer op een speler: schild tegen 120 schade (8 s), hoogstens eens per 30 s',
   'entities.itemSets.warfare_stormbound.name': 'Stormgebonden Gewaden',
   'entities.itemSets.warfare_stormbound.bonus2': '+40 Krijgskunde: verdediging',
+  'entities.itemSets.warfare_stormbound.bonus4':
+    '+40 Krijgskunde: aanval, beheersingseffecten van vijandige spelers duren 15% korter',
+  'entities.itemSets.warfare_stormbound.bonus7':
+    '+80 Krijgskunde: aanval, +80 Krijgskunde: verdediging. Bij een kritieke spreuk op een speler: schild tegen 120 schade (8 s), hoogstens eens per 30 s',
   'entities.itemSets.warfare_ashstalker.name': 'Uitrusting van de Assluiper',
   'entities.itemSets.warfare_ashstalker.bonus2': '+40 Krijgskunde: verdediging',
+  'entities.itemSets.warfare_ashstalker.bonus4':
+    '+40 Krijgskunde: aanval, beheersingseffecten van vijandige spelers duren 15% korter',
+  'entities.itemSets.warfare_ashstalker.bonus7':
+    '+80 Krijgskunde: aanval, +80 Krijgskunde: verdediging. Bij een kritieke wapentreffer op een speler: +30% loopsnelheid (4 s), hoogstens eens per 30 s',
   'entities.itemSets.warfare_cinderweave.name': 'Sintelgeweven Staatsiegewaad',
   'entities.itemSets.warfare_cinderweave.bonus2': '+40 Krijgskunde: verdediging',
+  'entities.itemSets.warfare_cinderweave.bonus4':
+    '+40 Krijgskunde: aanval, beheersingseffecten van vijandige spelers duren 15% korter',
+  'entities.itemSets.warfare_cinderweave.bonus7':
+    '+80 Krijgskunde: aanval, +80 Krijgskunde: verdediging. Bij een kritieke spreuk op een speler: schild tegen 120 schade (8 s), hoogstens eens per 30 s',
   'entities.itemSets.warfare_thornhide.name': 'Doornveldracht',
   'entities.itemSets.warfare_thornhide.bonus2': '+40 Krijgskunde: verdediging',
+  'entities.itemSets.warfare_thornhide.bonus4':
+    '+40 Krijgskunde: aanval, beheersingseffecten van vijandige spelers duren 15% korter',
+  'entities.itemSets.warfare_thornhide.bonus7':
+    '+80 Krijgskunde: aanval, +80 Krijgskunde: verdediging. Bij een kritieke spreuk op een speler: −10% opgelopen schade (6 s), hoogstens eens per 30 s',
   'entities.quests.q_wolves.title': 'Wolven aan de deur',
   'entities.quests.q_wolves.objectives.0.label': 'Boswolf gedood',
   'entities.quests.q_greyjaw.title': 'De oude wolf',

@@ -207,6 +207,8 @@ export const table: LocaleTable = {
   'hudChrome.kal7.materials.lesserYinPillRare': 'Rzadka mniejsza pigułka yin',
   'hudChrome.kal7.materials.lesserYinPillEpic': 'Epicka mniejsza pigułka yin',
   'hudChrome.kal7.materials.lesserYinPillLegendary': 'Legendarna mniejsza pigułka yin',
+  'abilityUi.cast.examining': 'Badanie',
+  'abilityUi.cast.working': 'Praca',
   'hudChrome.kal7.campaign.objective.interact': 'Użyj oznaczonego celu',
   'hudChrome.kal7.campaign.objective.gather': 'Zbierz potrzebne surowce',
   'hudChrome.kal7.campaign.objective.craft': 'Wytwórz potrzebne zapasy',

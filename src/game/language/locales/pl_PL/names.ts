@@ -2033,29 +2033,58 @@ export const table: LocaleTable = {
   'entities.itemSets.boundstone_vanguard.bonus3': '+16 Siła ataku',
   'entities.itemSets.deathlord.name': 'Rynsztunek pana kurhanów',
   'entities.itemSets.deathlord.bonus2': '+6 Siła, +6 Wytrzymałość',
+  'entities.itemSets.deathlord.bonus4':
+    '50% szansy przy krytycznym trafieniu bronią: +60 Siła ataku (10 s), najwyżej co 15 s',
   'entities.itemSets.necromancers.name': 'Szaty żałobnej tkaniny',
   'entities.itemSets.necromancers.bonus2': '+6 Intelekt, +6 Duch',
+  'entities.itemSets.necromancers.bonus4':
+    '10% szansy przy obrażeniach zaklęć: następne zaklęcie nic nie kosztuje (12 s)',
   'entities.itemSets.wyrmshadow.name': 'Skóry nocnego kła',
   'entities.itemSets.wyrmshadow.bonus2': '+8 Zręczność',
+  'entities.itemSets.wyrmshadow.bonus4':
+    '50% szansy przy krytycznym trafieniu bronią: +20% szybkości ataku (8 s), najwyżej co 15 s',
   'entities.itemSets.crownforged.name': 'Zbroja wykuta z kości',
   'entities.itemSets.crownforged.bonus2': '+24 Siła ataku, +6 Wytrzymałość',
+  'entities.itemSets.crownforged.bonus4': 'Przy krytycznym trafieniu bronią: 72 obrażenia w 6 s, najwyżej co 6 s',
   'entities.itemSets.nighttalon.name': 'Oporządzenie złego kła',
   'entities.itemSets.nighttalon.bonus2': '+16 Siła ataku, +6 Zręczność',
+  'entities.itemSets.nighttalon.bonus4': 'Przy krytycznym trafieniu bronią: 5 obrażeń co 2 s przez 10 s, do 3 razy',
   'entities.itemSets.soulflame.name': 'Regalia widmowego ognia',
   'entities.itemSets.soulflame.bonus2': '+14 Moc zaklęć',
+  'entities.itemSets.soulflame.bonus4': '15% szansy przy obrażeniach zaklęć: +40 Moc zaklęć (10 s), najwyżej co 20 s',
   'entities.itemSets.stormcallers.name': 'Kolcza zbroja zewu wichru',
   'entities.itemSets.stormcallers.bonus2': '+10 Intelekt',
   'entities.itemSets.stormcallers.bonus4': '+30 Siła ataku, +24 Moc zaklęć',
   'entities.itemSets.warfare_furyforged.name': 'Rynsztunek wykuty w furii',
   'entities.itemSets.warfare_furyforged.bonus2': '+40 Sztuka wojny: obrona',
+  'entities.itemSets.warfare_furyforged.bonus4':
+    '+40 Sztuka wojny: atak, efekty kontroli wrogich graczy trwają o 15% krócej',
+  'entities.itemSets.warfare_furyforged.bonus7':
+    '+80 Sztuka wojny: atak, +80 Sztuka wojny: obrona. Przy krytycznym trafieniu gracza bronią: tarcza na 120 obrażeń (8 s), najwyżej co 30 s',
   'entities.itemSets.warfare_stormbound.name': 'Szaty spętanej burzy',
   'entities.itemSets.warfare_stormbound.bonus2': '+40 Sztuka wojny: obrona',
+  'entities.itemSets.warfare_stormbound.bonus4':
+    '+40 Sztuka wojny: atak, efekty kontroli wrogich graczy trwają o 15% krócej',
+  'entities.itemSets.warfare_stormbound.bonus7':
+    '+80 Sztuka wojny: atak, +80 Sztuka wojny: obrona. Przy krytycznym trafieniu gracza zaklęciem: tarcza na 120 obrażeń (8 s), najwyżej co 30 s',
   'entities.itemSets.warfare_ashstalker.name': 'Ekwipunek łowcy popiołów',
   'entities.itemSets.warfare_ashstalker.bonus2': '+40 Sztuka wojny: obrona',
+  'entities.itemSets.warfare_ashstalker.bonus4':
+    '+40 Sztuka wojny: atak, efekty kontroli wrogich graczy trwają o 15% krócej',
+  'entities.itemSets.warfare_ashstalker.bonus7':
+    '+80 Sztuka wojny: atak, +80 Sztuka wojny: obrona. Przy krytycznym trafieniu gracza bronią: +30% szybkości biegu (4 s), najwyżej co 30 s',
   'entities.itemSets.warfare_cinderweave.name': 'Regalia żarowej tkaniny',
   'entities.itemSets.warfare_cinderweave.bonus2': '+40 Sztuka wojny: obrona',
+  'entities.itemSets.warfare_cinderweave.bonus4':
+    '+40 Sztuka wojny: atak, efekty kontroli wrogich graczy trwają o 15% krócej',
+  'entities.itemSets.warfare_cinderweave.bonus7':
+    '+80 Sztuka wojny: atak, +80 Sztuka wojny: obrona. Przy krytycznym trafieniu gracza zaklęciem: tarcza na 120 obrażeń (8 s), najwyżej co 30 s',
   'entities.itemSets.warfare_thornhide.name': 'Strój ciernistej skóry',
   'entities.itemSets.warfare_thornhide.bonus2': '+40 Sztuka wojny: obrona',
+  'entities.itemSets.warfare_thornhide.bonus4':
+    '+40 Sztuka wojny: atak, efekty kontroli wrogich graczy trwają o 15% krócej',
+  'entities.itemSets.warfare_thornhide.bonus7':
+    '+80 Sztuka wojny: atak, +80 Sztuka wojny: obrona. Przy krytycznym trafieniu gracza zaklęciem: −10% otrzymywanych obrażeń (6 s), najwyżej co 30 s',
   'entities.quests.q_wolves.title': 'Wilki u drzwi',
   'entities.quests.q_wolves.objectives.0.label': 'Zabite leśne wilki',
   'entities.quests.q_greyjaw.title': 'Stary wilk',

@@ -207,6 +207,8 @@ export const table: LocaleTable = {
   'hudChrome.kal7.materials.lesserYinPillRare': 'Pílula Yin Menor Rara',
   'hudChrome.kal7.materials.lesserYinPillEpic': 'Pílula Yin Menor Épica',
   'hudChrome.kal7.materials.lesserYinPillLegendary': 'Pílula Yin Menor Lendária',
+  'abilityUi.cast.examining': 'Exame',
+  'abilityUi.cast.working': 'Trabalho',
   'hudChrome.kal7.campaign.objective.interact': 'Interaja com o objetivo marcado',
   'hudChrome.kal7.campaign.objective.gather': 'Colete os recursos pedidos',
   'hudChrome.kal7.campaign.objective.craft': 'Crie os suprimentos pedidos',

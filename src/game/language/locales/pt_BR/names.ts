@@ -2038,29 +2038,59 @@ export const table: LocaleTable = {
   'entities.itemSets.boundstone_vanguard.bonus3': '+16 Poder de ataque',
   'entities.itemSets.deathlord.name': 'Equipamento de Batalha do Senhor dos Sepulcros',
   'entities.itemSets.deathlord.bonus2': '+6 Força, +6 Vigor',
+  'entities.itemSets.deathlord.bonus4':
+    '50% de chance ao acertar um crítico com a arma: +60 Poder de ataque (10 s), no máximo a cada 15 s',
   'entities.itemSets.necromancers.name': 'Trajes da Trama de Luto',
   'entities.itemSets.necromancers.bonus2': '+6 Intelecto, +6 Espírito',
+  'entities.itemSets.necromancers.bonus4':
+    '10% de chance ao causar dano mágico: o próximo feitiço não custa nada (12 s)',
   'entities.itemSets.wyrmshadow.name': 'Couros Presa-da-Noite',
   'entities.itemSets.wyrmshadow.bonus2': '+8 Agilidade',
+  'entities.itemSets.wyrmshadow.bonus4':
+    '50% de chance ao acertar um crítico com a arma: +20% de velocidade de ataque (8 s), no máximo a cada 15 s',
   'entities.itemSets.crownforged.name': 'Panóplia de Ossoforja',
   'entities.itemSets.crownforged.bonus2': '+24 Poder de ataque, +6 Vigor',
+  'entities.itemSets.crownforged.bonus4': 'Ao acertar um crítico com a arma: 72 de dano em 6 s, no máximo a cada 6 s',
   'entities.itemSets.nighttalon.name': 'Arreios Presatroz',
   'entities.itemSets.nighttalon.bonus2': '+16 Poder de ataque, +6 Agilidade',
+  'entities.itemSets.nighttalon.bonus4': 'Ao acertar um crítico com a arma: 5 de dano a cada 2 s por 10 s, até 3 vezes',
   'entities.itemSets.soulflame.name': 'Regália do Fogo Espectral',
   'entities.itemSets.soulflame.bonus2': '+14 Poder mágico',
+  'entities.itemSets.soulflame.bonus4':
+    '15% de chance ao causar dano mágico: +40 Poder mágico (10 s), no máximo a cada 20 s',
   'entities.itemSets.stormcallers.name': 'Malha Chamavento',
   'entities.itemSets.stormcallers.bonus2': '+10 Intelecto',
   'entities.itemSets.stormcallers.bonus4': '+30 Poder de ataque, +24 Poder mágico',
   'entities.itemSets.warfare_furyforged.name': 'Equipamento de Batalha Forjafúria',
   'entities.itemSets.warfare_furyforged.bonus2': '+40 Taxa de guerra defensiva',
+  'entities.itemSets.warfare_furyforged.bonus4':
+    '+40 Taxa de guerra ofensiva, efeitos de controle de jogadores inimigos duram 15% menos',
+  'entities.itemSets.warfare_furyforged.bonus7':
+    '+80 Taxa de guerra ofensiva, +80 Taxa de guerra defensiva. Ao acertar um crítico com a arma em um jogador: escudo contra 120 de dano (8 s), no máximo a cada 30 s',
   'entities.itemSets.warfare_stormbound.name': 'Vestes da Tormenta Cativa',
   'entities.itemSets.warfare_stormbound.bonus2': '+40 Taxa de guerra defensiva',
+  'entities.itemSets.warfare_stormbound.bonus4':
+    '+40 Taxa de guerra ofensiva, efeitos de controle de jogadores inimigos duram 15% menos',
+  'entities.itemSets.warfare_stormbound.bonus7':
+    '+80 Taxa de guerra ofensiva, +80 Taxa de guerra defensiva. Ao acertar um crítico com feitiço em um jogador: escudo contra 120 de dano (8 s), no máximo a cada 30 s',
   'entities.itemSets.warfare_ashstalker.name': 'Equipamento Espreita-Cinzas',
   'entities.itemSets.warfare_ashstalker.bonus2': '+40 Taxa de guerra defensiva',
+  'entities.itemSets.warfare_ashstalker.bonus4':
+    '+40 Taxa de guerra ofensiva, efeitos de controle de jogadores inimigos duram 15% menos',
+  'entities.itemSets.warfare_ashstalker.bonus7':
+    '+80 Taxa de guerra ofensiva, +80 Taxa de guerra defensiva. Ao acertar um crítico com a arma em um jogador: +30% de velocidade de corrida (4 s), no máximo a cada 30 s',
   'entities.itemSets.warfare_cinderweave.name': 'Regália Trama-de-Brasas',
   'entities.itemSets.warfare_cinderweave.bonus2': '+40 Taxa de guerra defensiva',
+  'entities.itemSets.warfare_cinderweave.bonus4':
+    '+40 Taxa de guerra ofensiva, efeitos de controle de jogadores inimigos duram 15% menos',
+  'entities.itemSets.warfare_cinderweave.bonus7':
+    '+80 Taxa de guerra ofensiva, +80 Taxa de guerra defensiva. Ao acertar um crítico com feitiço em um jogador: escudo contra 120 de dano (8 s), no máximo a cada 30 s',
   'entities.itemSets.warfare_thornhide.name': 'Traje Couro-de-Espinho',
   'entities.itemSets.warfare_thornhide.bonus2': '+40 Taxa de guerra defensiva',
+  'entities.itemSets.warfare_thornhide.bonus4':
+    '+40 Taxa de guerra ofensiva, efeitos de controle de jogadores inimigos duram 15% menos',
+  'entities.itemSets.warfare_thornhide.bonus7':
+    '+80 Taxa de guerra ofensiva, +80 Taxa de guerra defensiva. Ao acertar um crítico com feitiço em um jogador: −10% de dano recebido (6 s), no máximo a cada 30 s',
   'entities.quests.q_wolves.title': 'Lobos à porta',
   'entities.quests.q_wolves.objectives.0.label': 'Lobo da Floresta abatido',
   'entities.quests.q_greyjaw.title': 'O velho lobo',

@@ -207,6 +207,8 @@ export const table: LocaleTable = {
   'hudChrome.kal7.materials.lesserYinPillRare': 'Редкая малая пилюля инь',
   'hudChrome.kal7.materials.lesserYinPillEpic': 'Эпическая малая пилюля инь',
   'hudChrome.kal7.materials.lesserYinPillLegendary': 'Легендарная малая пилюля инь',
+  'abilityUi.cast.examining': 'Осмотр',
+  'abilityUi.cast.working': 'Работа',
   'hudChrome.kal7.campaign.objective.interact': 'Осмотрите отмеченное место',
   'hudChrome.kal7.campaign.objective.gather': 'Соберите нужное сырьё',
   'hudChrome.kal7.campaign.objective.craft': 'Изготовьте нужные припасы',

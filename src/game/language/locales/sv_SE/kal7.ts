@@ -207,6 +207,8 @@ export const table: LocaleTable = {
   'hudChrome.kal7.materials.lesserYinPillRare': 'Sällsynt mindre yinpiller',
   'hudChrome.kal7.materials.lesserYinPillEpic': 'Episkt mindre yinpiller',
   'hudChrome.kal7.materials.lesserYinPillLegendary': 'Legendariskt mindre yinpiller',
+  'abilityUi.cast.examining': 'Undersökning',
+  'abilityUi.cast.working': 'Arbete',
   'hudChrome.kal7.campaign.objective.interact': 'Interagera med det markerade målet',
   'hudChrome.kal7.campaign.objective.gather': 'Samla de begärda resurserna',
   'hudChrome.kal7.campaign.objective.craft': 'Tillverka de begärda förnödenheterna',

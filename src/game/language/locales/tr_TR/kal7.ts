@@ -206,6 +206,8 @@ export const table: LocaleTable = {
   'hudChrome.kal7.materials.lesserYinPillRare': 'Nadir Küçük Yin Hapı',
   'hudChrome.kal7.materials.lesserYinPillEpic': 'Destansı Küçük Yin Hapı',
   'hudChrome.kal7.materials.lesserYinPillLegendary': 'Efsanevi Küçük Yin Hapı',
+  'abilityUi.cast.examining': 'İnceleme',
+  'abilityUi.cast.working': 'Çalışma',
   'hudChrome.kal7.campaign.objective.interact': 'İşaretli hedefle etkileşime gir',
   'hudChrome.kal7.campaign.objective.gather': 'İstenen kaynakları topla',
   'hudChrome.kal7.campaign.objective.craft': 'İstenen erzakı üret',

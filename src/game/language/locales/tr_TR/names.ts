@@ -2032,29 +2032,57 @@ export const table: LocaleTable = {
   'entities.itemSets.boundstone_vanguard.bonus3': '+16 Saldırı Gücü',
   'entities.itemSets.deathlord.name': 'Höyük Beyi Savaş Takımı',
   'entities.itemSets.deathlord.bonus2': '+6 Güç, +6 Dayanıklılık',
+  'entities.itemSets.deathlord.bonus4':
+    'Kritik silah vuruşunda %50 şans: +60 Saldırı Gücü (10 sn), en çok 15 sn’de bir',
   'entities.itemSets.necromancers.name': 'Yas Dokuma Libas',
   'entities.itemSets.necromancers.bonus2': '+6 Zekâ, +6 Ruh',
+  'entities.itemSets.necromancers.bonus4': 'Büyü hasarında %10 şans: sonraki büyü bedava (12 sn)',
   'entities.itemSets.wyrmshadow.name': 'Gecediş Deri Takımı',
   'entities.itemSets.wyrmshadow.bonus2': '+8 Çeviklik',
+  'entities.itemSets.wyrmshadow.bonus4':
+    'Kritik silah vuruşunda %50 şans: +%20 saldırı hızı (8 sn), en çok 15 sn’de bir',
   'entities.itemSets.crownforged.name': 'Kemik İşi Zırh Takımı',
   'entities.itemSets.crownforged.bonus2': '+24 Saldırı Gücü, +6 Dayanıklılık',
+  'entities.itemSets.crownforged.bonus4': 'Kritik silah vuruşunda: 6 sn içinde 72 hasar, en çok 6 sn’de bir',
   'entities.itemSets.nighttalon.name': 'Dehşetdiş Koşumu',
   'entities.itemSets.nighttalon.bonus2': '+16 Saldırı Gücü, +6 Çeviklik',
+  'entities.itemSets.nighttalon.bonus4': 'Kritik silah vuruşunda: 10 sn boyunca her 2 sn’de 5 hasar, en çok 3 kat',
   'entities.itemSets.soulflame.name': 'Tayf Ateşi Tören Giysisi',
   'entities.itemSets.soulflame.bonus2': '+14 Büyü Gücü',
+  'entities.itemSets.soulflame.bonus4': 'Büyü hasarında %15 şans: +40 Büyü Gücü (10 sn), en çok 20 sn’de bir',
   'entities.itemSets.stormcallers.name': 'Bora Çağrısı Örme Zırhı',
   'entities.itemSets.stormcallers.bonus2': '+10 Zekâ',
   'entities.itemSets.stormcallers.bonus4': '+30 Saldırı Gücü, +24 Büyü Gücü',
   'entities.itemSets.warfare_furyforged.name': 'Hiddet Dövmesi Savaş Takımı',
   'entities.itemSets.warfare_furyforged.bonus2': '+40 Harp Savunma Puanı',
+  'entities.itemSets.warfare_furyforged.bonus4':
+    '+40 Harp Saldırı Puanı, düşman oyuncuların denetim etkileri %15 daha kısa sürer',
+  'entities.itemSets.warfare_furyforged.bonus7':
+    '+80 Harp Saldırı Puanı, +80 Harp Savunma Puanı. Oyunculara kritik silah vuruşunda: 120 hasarı emen kalkan (8 sn), en çok 30 sn’de bir',
   'entities.itemSets.warfare_stormbound.name': 'Fırtınabağlı Giysiler',
   'entities.itemSets.warfare_stormbound.bonus2': '+40 Harp Savunma Puanı',
+  'entities.itemSets.warfare_stormbound.bonus4':
+    '+40 Harp Saldırı Puanı, düşman oyuncuların denetim etkileri %15 daha kısa sürer',
+  'entities.itemSets.warfare_stormbound.bonus7':
+    '+80 Harp Saldırı Puanı, +80 Harp Savunma Puanı. Oyunculara kritik büyü vuruşunda: 120 hasarı emen kalkan (8 sn), en çok 30 sn’de bir',
   'entities.itemSets.warfare_ashstalker.name': 'Kül Avcısı Takımı',
   'entities.itemSets.warfare_ashstalker.bonus2': '+40 Harp Savunma Puanı',
+  'entities.itemSets.warfare_ashstalker.bonus4':
+    '+40 Harp Saldırı Puanı, düşman oyuncuların denetim etkileri %15 daha kısa sürer',
+  'entities.itemSets.warfare_ashstalker.bonus7':
+    '+80 Harp Saldırı Puanı, +80 Harp Savunma Puanı. Oyunculara kritik silah vuruşunda: +%30 koşma hızı (4 sn), en çok 30 sn’de bir',
   'entities.itemSets.warfare_cinderweave.name': 'Kor Dokuma Tören Giysisi',
   'entities.itemSets.warfare_cinderweave.bonus2': '+40 Harp Savunma Puanı',
+  'entities.itemSets.warfare_cinderweave.bonus4':
+    '+40 Harp Saldırı Puanı, düşman oyuncuların denetim etkileri %15 daha kısa sürer',
+  'entities.itemSets.warfare_cinderweave.bonus7':
+    '+80 Harp Saldırı Puanı, +80 Harp Savunma Puanı. Oyunculara kritik büyü vuruşunda: 120 hasarı emen kalkan (8 sn), en çok 30 sn’de bir',
   'entities.itemSets.warfare_thornhide.name': 'Dikenpost Kıyafeti',
   'entities.itemSets.warfare_thornhide.bonus2': '+40 Harp Savunma Puanı',
+  'entities.itemSets.warfare_thornhide.bonus4':
+    '+40 Harp Saldırı Puanı, düşman oyuncuların denetim etkileri %15 daha kısa sürer',
+  'entities.itemSets.warfare_thornhide.bonus7':
+    '+80 Harp Saldırı Puanı, +80 Harp Savunma Puanı. Oyunculara kritik büyü vuruşunda: −%10 alınan hasar (6 sn), en çok 30 sn’de bir',
   'entities.quests.q_wolves.title': 'Kapıdaki Kurtlar',
   'entities.quests.q_wolves.objectives.0.label': 'Öldürülen Orman Kurdu',
   'entities.quests.q_greyjaw.title': 'İhtiyar Kurt',

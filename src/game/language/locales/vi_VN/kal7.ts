@@ -204,6 +204,8 @@ export const table: LocaleTable = {
   'hudChrome.kal7.materials.lesserYinPillRare': 'Tiểu Âm Đan Hiếm',
   'hudChrome.kal7.materials.lesserYinPillEpic': 'Tiểu Âm Đan Sử Thi',
   'hudChrome.kal7.materials.lesserYinPillLegendary': 'Tiểu Âm Đan Huyền Thoại',
+  'abilityUi.cast.examining': 'Xem xét',
+  'abilityUi.cast.working': 'Làm việc',
   'hudChrome.kal7.campaign.objective.interact': 'Tương tác với mục tiêu được đánh dấu',
   'hudChrome.kal7.campaign.objective.gather': 'Thu thập tài nguyên được yêu cầu',
   'hudChrome.kal7.campaign.objective.craft': 'Chế tạo đồ tiếp tế được yêu cầu',

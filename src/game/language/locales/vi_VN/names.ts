@@ -2028,29 +2028,59 @@ export const table: LocaleTable = {
   'entities.itemSets.boundstone_vanguard.bonus3': '+16 Sức tấn công',
   'entities.itemSets.deathlord.name': 'Chiến Phục Chúa Gò Mộ',
   'entities.itemSets.deathlord.bonus2': '+6 Sức mạnh, +6 Thể lực',
+  'entities.itemSets.deathlord.bonus4':
+    '50% cơ hội khi vũ khí đánh chí mạng: +60 Sức tấn công (10 giây), tối đa 15 giây một lần',
   'entities.itemSets.necromancers.name': 'Y Phục Dệt Tang',
   'entities.itemSets.necromancers.bonus2': '+6 Trí tuệ, +6 Tinh thần',
+  'entities.itemSets.necromancers.bonus4': '10% cơ hội khi gây sát thương phép: phép kế tiếp không tốn gì (12 giây)',
   'entities.itemSets.wyrmshadow.name': 'Bộ Da Nanh Đêm',
   'entities.itemSets.wyrmshadow.bonus2': '+8 Nhanh nhẹn',
+  'entities.itemSets.wyrmshadow.bonus4':
+    '50% cơ hội khi vũ khí đánh chí mạng: +20% tốc độ đánh (8 giây), tối đa 15 giây một lần',
   'entities.itemSets.crownforged.name': 'Bộ Giáp Đúc Xương',
   'entities.itemSets.crownforged.bonus2': '+24 Sức tấn công, +6 Thể lực',
+  'entities.itemSets.crownforged.bonus4': 'Khi vũ khí đánh chí mạng: 72 sát thương trong 6 giây, tối đa 6 giây một lần',
   'entities.itemSets.nighttalon.name': 'Trang Phục Nanh Gở',
   'entities.itemSets.nighttalon.bonus2': '+16 Sức tấn công, +6 Nhanh nhẹn',
+  'entities.itemSets.nighttalon.bonus4':
+    'Khi vũ khí đánh chí mạng: 5 sát thương mỗi 2 giây trong 10 giây, tối đa 3 lần',
   'entities.itemSets.soulflame.name': 'Lễ Phục Hỏa Oan Hồn',
   'entities.itemSets.soulflame.bonus2': '+14 Sức mạnh phép',
+  'entities.itemSets.soulflame.bonus4':
+    '15% cơ hội khi gây sát thương phép: +40 Sức mạnh phép (10 giây), tối đa 20 giây một lần',
   'entities.itemSets.stormcallers.name': 'Giáp Xích Gọi Gió',
   'entities.itemSets.stormcallers.bonus2': '+10 Trí tuệ',
   'entities.itemSets.stormcallers.bonus4': '+30 Sức tấn công, +24 Sức mạnh phép',
   'entities.itemSets.warfare_furyforged.name': 'Chiến Phục Rèn Nộ',
   'entities.itemSets.warfare_furyforged.bonus2': '+40 Điểm binh pháp thủ',
+  'entities.itemSets.warfare_furyforged.bonus4':
+    '+40 Điểm binh pháp công, hiệu ứng khống chế từ người chơi địch ngắn hơn 15%',
+  'entities.itemSets.warfare_furyforged.bonus7':
+    '+80 Điểm binh pháp công, +80 Điểm binh pháp thủ. Khi vũ khí đánh chí mạng người chơi: khiên chặn 120 sát thương (8 giây), tối đa 30 giây một lần',
   'entities.itemSets.warfare_stormbound.name': 'Y Phục Trói Bão',
   'entities.itemSets.warfare_stormbound.bonus2': '+40 Điểm binh pháp thủ',
+  'entities.itemSets.warfare_stormbound.bonus4':
+    '+40 Điểm binh pháp công, hiệu ứng khống chế từ người chơi địch ngắn hơn 15%',
+  'entities.itemSets.warfare_stormbound.bonus7':
+    '+80 Điểm binh pháp công, +80 Điểm binh pháp thủ. Khi phép đánh chí mạng người chơi: khiên chặn 120 sát thương (8 giây), tối đa 30 giây một lần',
   'entities.itemSets.warfare_ashstalker.name': 'Trang Bị Kẻ Rình Tro',
   'entities.itemSets.warfare_ashstalker.bonus2': '+40 Điểm binh pháp thủ',
+  'entities.itemSets.warfare_ashstalker.bonus4':
+    '+40 Điểm binh pháp công, hiệu ứng khống chế từ người chơi địch ngắn hơn 15%',
+  'entities.itemSets.warfare_ashstalker.bonus7':
+    '+80 Điểm binh pháp công, +80 Điểm binh pháp thủ. Khi vũ khí đánh chí mạng người chơi: +30% tốc độ chạy (4 giây), tối đa 30 giây một lần',
   'entities.itemSets.warfare_cinderweave.name': 'Lễ Phục Dệt Tàn Lửa',
   'entities.itemSets.warfare_cinderweave.bonus2': '+40 Điểm binh pháp thủ',
+  'entities.itemSets.warfare_cinderweave.bonus4':
+    '+40 Điểm binh pháp công, hiệu ứng khống chế từ người chơi địch ngắn hơn 15%',
+  'entities.itemSets.warfare_cinderweave.bonus7':
+    '+80 Điểm binh pháp công, +80 Điểm binh pháp thủ. Khi phép đánh chí mạng người chơi: khiên chặn 120 sát thương (8 giây), tối đa 30 giây một lần',
   'entities.itemSets.warfare_thornhide.name': 'Trang Phục Da Gai',
   'entities.itemSets.warfare_thornhide.bonus2': '+40 Điểm binh pháp thủ',
+  'entities.itemSets.warfare_thornhide.bonus4':
+    '+40 Điểm binh pháp công, hiệu ứng khống chế từ người chơi địch ngắn hơn 15%',
+  'entities.itemSets.warfare_thornhide.bonus7':
+    '+80 Điểm binh pháp công, +80 Điểm binh pháp thủ. Khi phép đánh chí mạng người chơi: −10% sát thương phải chịu (6 giây), tối đa 30 giây một lần',
   'entities.quests.q_wolves.title': 'Sói Đến Tận Cửa',
   'entities.quests.q_wolves.objectives.0.label': 'Hạ Sói Rừng',
   'entities.quests.q_greyjaw.title': 'Con Sói Già',

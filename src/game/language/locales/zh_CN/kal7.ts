@@ -200,6 +200,8 @@ export const table: LocaleTable = {
   'hudChrome.kal7.materials.lesserYinPillRare': '稀有小阴丹',
   'hudChrome.kal7.materials.lesserYinPillEpic': '史诗小阴丹',
   'hudChrome.kal7.materials.lesserYinPillLegendary': '传说小阴丹',
+  'abilityUi.cast.examining': '查看',
+  'abilityUi.cast.working': '工作',
   'hudChrome.kal7.campaign.objective.interact': '与标记的目标互动',
   'hudChrome.kal7.campaign.objective.gather': '采集所需资源',
   'hudChrome.kal7.campaign.objective.craft': '制造所需物资',

@@ -201,6 +201,8 @@ export const table: LocaleTable = {
   'hudChrome.kal7.materials.lesserYinPillRare': '稀有小陰丹',
   'hudChrome.kal7.materials.lesserYinPillEpic': '史詩小陰丹',
   'hudChrome.kal7.materials.lesserYinPillLegendary': '傳說小陰丹',
+  'abilityUi.cast.examining': '調查',
+  'abilityUi.cast.working': '工作',
   'hudChrome.kal7.campaign.objective.interact': '與標記的目標互動',
   'hudChrome.kal7.campaign.objective.gather': '採集所需資源',
   'hudChrome.kal7.campaign.objective.craft': '製造所需補給',

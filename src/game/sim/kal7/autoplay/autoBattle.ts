@@ -113,8 +113,8 @@ function fightByItself(ctx: WorldContext, unit: Entity, record: PlayerRecord, ba
   if (isSteered(unit, record, battle) || isKal7Busy(unit) || isKal7Occupied(ctx, unit)) return;
   const state = runningOf(record);
   const quest = record.kal7AutoQuest;
-  // The story does the walking then, and he only strikes what comes near.
-  const led = quest !== undefined && !quest.suspended && !quest.battleOwned;
+  // The story does the walking then, and he only strikes what comes near, unless it waits for its player.
+  const led = quest !== undefined && !quest.suspended && !quest.battleOwned && quest.waitsAt === undefined;
   const anchor = led ? unit.pos : { x: battle.anchorX, z: battle.anchorZ };
   const circle = { anchorX: anchor.x, anchorZ: anchor.z, acquireRadiusYards: battle.acquireRadiusYards };
   const target = currentTarget(ctx, unit, circle, state);

@@ -153,6 +153,8 @@ function hasBetterJourney(ctx: WorldContext, { unit, record, quest }: Walker, de
 function playArcQuest(ctx: WorldContext, walker: Walker, def: Kal7ArcQuestDef): void {
   const { unit, record, quest } = walker;
   const state = record.kal7ArcQuests?.[def.questId];
+  const current = kal7CurrentStages(record).find((row) => row.state === state);
+  if (quest.waitsAt !== current?.key) quest.waitsAt = undefined;
   if (quest.battleOwned && (!state || kal7CurrentStage(state)?.kind !== 'survive-zone')) {
     setAutoBattle(ctx, unit.id, 'off');
     quest.battleOwned = false;
@@ -166,10 +168,7 @@ function playArcQuest(ctx: WorldContext, walker: Walker, def: Kal7ArcQuestDef): 
   } else if (state.state === 'ready') {
     if (def.turnInNpcId === '') goToBoard(ctx, walker, def);
     else speak(ctx, walker, def, def.turnInNpcId, 'complete');
-  } else {
-    const current = kal7CurrentStages(record).find((row) => row.state === state);
-    if (current) playStage(ctx, walker, def, current);
-  }
+  } else if (current) playStage(ctx, walker, def, current);
 }
 
 function speak(ctx: WorldContext, walker: Walker, def: Kal7ArcQuestDef, npcId: string, action: Kal7NpcAction): void {
@@ -247,14 +246,23 @@ function goWhereItIsDone(
   ctx: WorldContext,
   walker: Walker,
   def: Kal7ArcQuestDef,
-  { state, stage }: CurrentStage,
+  { state, stage, key }: CurrentStage,
 ): void {
+  const { unit, record, quest } = walker;
+  const battle = record.autoBattle?.mode === 'battle' ? record.autoBattle : undefined;
+  // From here on auto-battle may take him about.
+  if (battle && quest.waitsAt === key) return;
   const isDelivery = stage.kind === 'deliver-local-materials';
   const place = isDelivery
     ? findKal7MapNoticeboard(ctx, def.mapId)?.frontStandingPoint
     : kal7StageObjectivePoint(state.questId, stage, state.stageProgress, kal7ProjectionsOf(ctx));
   const near = isDelivery ? AT_BOARD : AT_POINT;
-  if (place && distXZ(walker.unit.pos, place) > near) stepKal7AutoQuest(ctx, walker, place);
+  if (place && distXZ(unit.pos, place) > near) {
+    stepKal7AutoQuest(ctx, walker, place);
+    return;
+  }
+  if (battle && quest.waitsAt !== key) setAutoBattle(ctx, unit.id, 'battle', battle.acquireRadiusYards);
+  quest.waitsAt = key;
 }
 
 function ambusherOf(ctx: WorldContext, key: string): Entity | undefined {

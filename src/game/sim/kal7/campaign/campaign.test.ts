@@ -1,4 +1,5 @@
 import { beforeEach, expect, it } from 'vitest';
+import type { Kal7ArcStage } from '../../../content/kal7/arc/arcQuest';
 import { kal7ArcQuest, kal7MainQuests } from '../../../content/kal7/arc/arcQuests';
 import { profileWorldContent } from '../../../content/kal7/arc/campaignWorld';
 import { kal7QelComparisonWorld } from '../../../content/kal7/arc/comparison/comparisonWorld';
@@ -7,11 +8,13 @@ import { kal7TravelPortals } from '../../../content/kal7/arc/portals';
 import { kal7KillXp } from '../../../content/kal7/mobTables';
 import { DEFAULT_SEED } from '../../../content/shared/constants';
 import { distXZ, type Point } from '../../../content/shared/geometry';
+import { castLabelFor } from '../../../language/castLabel';
+import '../../../language/en/kal7/quests';
 import { ownEscortWaits } from '../../../start/controls/escortStart';
 import { dealDamage } from '../../combat/damage';
 import { leaveDungeonInstance } from '../../instances/doors';
 import type { PlayerRecord } from '../../world/playerRecord';
-import { eventsOf, run, teleport } from '../../world/testWorld';
+import { addMob, eventsOf, run, teleport } from '../../world/testWorld';
 import { World } from '../../world/world';
 import { kal7Rules } from '../kal7Rules';
 import { kal7KillExperience } from '../kills';
@@ -184,4 +187,38 @@ it('lets the story do the walking while auto-battle is on, which stays the playe
   world.setKal7AutoBattle(true);
   world.setKal7AutoQuest(false);
   expect(world.kal7AutoBattleActive()).toBe(true);
+});
+
+it('lets auto-battle have him while the story waits for its player', () => {
+  const quest = kal7MainQuests.find(({ stages }) => stages.some(({ lesson }) => lesson?.includes('poções')));
+  const { questId, stages } = quest ?? expect.unreachable();
+  const at = standAt(
+    questId,
+    stages.findIndex(({ lesson }) => lesson?.includes('poções')),
+  );
+  teleport(world, world.player, at);
+  world.setKal7AutoQuest(true);
+  world.setKal7AutoBattle(true);
+  run(world, 0.2);
+  const wolf = addMob(world, 'forest_wolf', { x: at.x + 15, z: at.z }, 1);
+  run(world, 30, () => wolf.dead);
+  expect(wolf.dead).toBe(true);
+  standAt(questId, 0);
+  run(world, 0.1);
+  expect(record.kal7AutoQuest?.waitsAt).toBeUndefined();
+});
+
+it('says at a track that he looks at it, and not that he gathers it', () => {
+  const isTracks = ({ kind }: Kal7ArcStage) => kind === 'track-signs';
+  const { questId, stages } = kal7MainQuests.find((quest) => quest.stages.some(isTracks)) ?? expect.unreachable();
+  teleport(world, world.player, standAt(questId, stages.findIndex(isTracks)));
+  run(world, 0.1);
+  world.interact();
+  const { castingAbility, gatherCastNodeId } = world.player;
+  expect(castLabelFor(castingAbility ?? '', undefined, gatherCastNodeId)).toBe('Examining');
+  run(world, 2.5);
+  expect(record.kal7ArcQuests?.[questId]).not.toMatchObject({
+    stageIndex: stages.findIndex(isTracks),
+    stageProgress: 0,
+  });
 });

@@ -15,6 +15,8 @@ export type Kal7JourneyPhase = 'to-giver' | 'to-site' | 'return';
 export interface Kal7AutoQuestState extends Kal7FollowedQuest {
   /** Turned away for want of a ticket: letting go of the keys doesn't go on by itself. */
   waitsForTicket?: boolean;
+  /** Of the stage that its player must see to himself, once he is where that is done. */
+  waitsAt?: string;
   route?: Kal7Route;
 }
 

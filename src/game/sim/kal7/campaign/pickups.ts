@@ -50,6 +50,13 @@ const itemByKind: Partial<Record<Kal7StageKind, readonly [itemId: string, name: 
   'track-signs': ['kal7_object_tracking_map', 'Tracks'],
 };
 
+/** What the cast bar calls it. All else is gathered. */
+const deedByFamily: Partial<Record<Kal7StageFamily, string>> = {
+  travel: 'working',
+  inspect: 'examining',
+  interact: 'working',
+};
+
 /** Laid out for one player, whom alone it concerns. */
 export function isKal7QuestObject({ kind, templateId }: Entity): boolean {
   return kind === 'object' && (templateId.startsWith(OBJECTIVE_PREFIX) || templateId.startsWith(WALLET_PREFIX));
@@ -150,6 +157,12 @@ function startKal7ObjectCast(ctx: WorldContext, unit: Entity, seconds: number, n
   beginWork(ctx, unit, CAST_GATHERING, seconds);
 }
 
+function deedAt(ctx: WorldContext, pid: Id, { templateId }: Entity): string {
+  const record = ctx.players.get(pid);
+  const stage = record && kal7CurrentStages(record).find(({ key }) => templateId === OBJECTIVE_PREFIX + key)?.stage;
+  return (stage && deedByFamily[kal7StageFamily(stage.kind)]) ?? CAST_GATHERING;
+}
+
 export function startKal7QuestPickup(ctx: WorldContext, pid: Id, objectId?: Id): boolean {
   const unit = ctx.entities.get(pid);
   if (!unit || unit.dead || unit.castingAbility) return false;
@@ -158,7 +171,7 @@ export function startKal7QuestPickup(ctx: WorldContext, pid: Id, objectId?: Id):
     pid,
     (each) => (objectId === undefined || each.id === objectId) && distXZ(each.pos, unit.pos) <= REACH,
   );
-  if (object) startKal7ObjectCast(ctx, unit, PICKUP_SECONDS, OBJECT_NODE + object.id);
+  if (object) startKal7ObjectCast(ctx, unit, PICKUP_SECONDS, `${OBJECT_NODE}${deedAt(ctx, pid, object)}:${object.id}`);
   else if (objectId !== undefined) ctx.error(pid, itemMessages.tooFar);
   return object !== undefined;
 }
@@ -233,7 +246,7 @@ export function finishKal7ObjectCast(ctx: WorldContext, unit: Entity, record: Pl
   const isEnergy = node.startsWith(ENERGY_NODE);
   if (!isEnergy && !node.startsWith(OBJECT_NODE)) return false;
   unit.gatherCastNodeId = '';
-  const id = Number(node.slice(node.indexOf(':') + 1));
+  const id = Number(node.slice(node.lastIndexOf(':') + 1));
   if (isEnergy) completeKal7EnergyGather(ctx, unit, record, id);
   else completeKal7QuestPickup(ctx, record, id);
   return true;

@@ -7,6 +7,7 @@ import { isChronicler } from '../../../content/zones/npcDef';
 import { friendliesInRadius, hostilesInRadius } from '../../combat/relations';
 import { hasLineOfSight } from '../../movement/sight';
 import { stopFollow } from '../../movement/steering';
+import { areDuelling } from '../../pvp/duels';
 import { markVisited } from '../../quests/deeds';
 import type { Entity } from '../entity';
 import type { WorldContext } from '../worldContext';
@@ -36,12 +37,14 @@ export function targetEntity(ctx: WorldContext, pid: Id, id: Id | null): boolean
   return true;
 }
 
-/** Those who are after the player come first, then those before his eyes; each group by distance. */
+/** His opponent in a duel comes first, then those who are after him, then those before his eyes; each group by distance. */
 function tabOrder(ctx: WorldContext, player: Entity): Entity[] {
   const visible = hostilesInRadius(ctx, player, player.pos, TAB_RANGE).filter(
     (unit) => unit.aiState !== 'evade' && (unit.aggroTargetId === player.id || hasLineOfSight(ctx, player, unit)),
   );
   const attackers = visible.filter((unit) => unit.aggroTargetId === player.id);
+  const opponent = visible.findIndex((unit) => areDuelling(ctx, player, unit));
+  if (opponent >= 0) attackers.unshift(visible[opponent]);
   const ahead = visible.filter(
     (unit) =>
       !attackers.includes(unit) &&
