@@ -5,11 +5,12 @@ import type { Point } from '../../src/game/content/shared/geometry';
 import { ScriptedPlayer } from '../player';
 import { goAndSee, passUnnoticed } from './zoneStation';
 
-const [EAST, WEST] = [Math.PI / 2, -Math.PI / 2];
-const SHORE = { at: { x: -50, z: 88 }, facing: WEST };
+const SHORE = { at: { x: -50, z: 88 }, facing: -Math.PI / 2 };
 const MIDDLE = { x: -90, z: 88 };
 const AWAKE_SECONDS = 6;
 const A_FRAME = 0.2; // seconds, of a slow machine
+/** Waves are worked out from `medium` on; what else that draws would only keep him waiting. */
+const QUERY = 'gfx=medium&gfxset=composer:0,dynamicShadows:0,fxaa:0';
 
 let player: ScriptedPlayer;
 afterAll(() => player?.leave());
@@ -69,10 +70,14 @@ const watchPasses = () =>
   });
 
 it('leaves a wake that stays in place while the camera goes on, and costs nothing six seconds later', async () => {
-  player = await ScriptedPlayer.visit({ query: 'gfx=medium', keepsPictures: true });
+  player = await ScriptedPlayer.visit({ query: QUERY, keepsPictures: true });
   await player.enter();
   await passUnnoticed(player);
-  await player.findAllSlain(120); // nobody else may stir the water
+  // Nobody else may stir the water, nor any fish.
+  await player.findAllSlain(120);
+  await player.page.evaluate(() => {
+    window.__game.renderer.effects.waterLife.sync = () => {};
+  });
   await goAndSee(player, SHORE);
   const watch = await watchPasses();
   await player.walkTo(MIDDLE);
@@ -85,10 +90,13 @@ it('leaves a wake that stays in place while the camera goes on, and costs nothin
 
   const before = await readWaves();
   // The camera swings round to his other side, and the window after it.
-  await player.face(EAST);
+  await player.face((await player.me()).facing + Math.PI);
   await player.until(
-    (x) => Math.abs(window.__game.renderer.land.waves.uniforms.uWaveOrigin.value.x - x) > 5,
-    before.origin.x,
+    ({ x, z }) => {
+      const { value } = window.__game.renderer.land.waves.uniforms.uWaveOrigin;
+      return Math.hypot(value.x - x, value.y - z) > 5;
+    },
+    before.origin,
     3,
   );
   const after = await readWaves();
@@ -105,5 +113,13 @@ it('leaves a wake that stays in place while the camera goes on, and costs nothin
   expect(frames.filter(({ passes }) => passes > 2)).toEqual([]);
   expect(calm.length).toBeGreaterThan(5);
   expect(calm.filter(({ passes }) => passes > 0)).toEqual([]);
+
+  // From as far off as he can be seen he still swims well inside the window.
+  for (let notch = 0; notch < 12; notch++) await player.page.mouse.wheel(0, 100);
+  await player.hold('w', 1.5);
+  const { origin, size } = await readWaves();
+  const { x, z } = await player.me();
+  const fromMiddle = Math.max(Math.abs(x - origin.x - size / 2), Math.abs(z - origin.z - size / 2));
+  expect(fromMiddle / size).toBeLessThan(0.38);
   expect(player.faults).toEqual([]);
 });

@@ -154,6 +154,7 @@ export class SelfMotionPredictor {
     copy.mountKey = player.mountKey;
     copy.mountCastKey = player.mountCastKey;
     copy.mountCastRemaining = player.mountCastRemaining;
+    copy.kal7 = player.kal7;
     // So that no fall hurts it.
     copy.maxHp = 0;
     for (let step = 1; step <= steps; step++) {

@@ -3,6 +3,7 @@
 
 import { audioEngine } from '../game/audio/audioEngine';
 import { WaterLife } from './angling/waterLife';
+import { OwnBody } from './characters/ownBody';
 import { ContestSigns } from './contests/contestSigns';
 import { AmbientLife } from './dressing/ambient/ambientLife';
 import { Dressing } from './dressing/dressing';
@@ -32,6 +33,7 @@ export function createEffects(stage: Stage) {
   const spells = new SpellEffects(stage, footsteps.footing);
   return {
     ambientLife: new AmbientLife(stage),
+    ownBody: new OwnBody(stage),
     footsteps,
     mountSounds: new MountSounds(stage, audioEngine),
     waterLife: new WaterLife(stage, (at, strength) => {

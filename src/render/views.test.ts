@@ -3,8 +3,9 @@ import { describe, expect, it, vi } from 'vitest';
 import { graphicsProfile } from '../game/settings/graphics';
 import { Entity } from '../game/sim/world/entity';
 import type { GameWorld } from '../game/sim/world/gameWorld';
+import { OwnBody } from './characters/ownBody';
 import { FrameClock } from './pacing/frameClock';
-import type { Frame } from './stage';
+import type { Frame, Stage } from './stage';
 import { EntityViews } from './views';
 
 // Bodies need model files; the views' bookkeeping doesn't.
@@ -41,6 +42,10 @@ vi.mock('./characters/characterVisual', () => ({
       key,
       fits,
       look: null,
+      weaponSkinId: null as string | null,
+      setWeaponSkin(id: string | null) {
+        this.weaponSkinId = id;
+      },
       height: 2,
       animator: { strikeShare: null },
       outline: { front: 0.5, back: 0.5, side: 0.3 },
@@ -99,6 +104,28 @@ describe('entity views', () => {
     expect(frame().length).toBeGreaterThan(2);
   });
 
+  it('keep it down for the first few in empty land, though they are far off', async () => {
+    const { add, player, views } = setUp();
+    const [near] = [70, 90].map((x) => add(x));
+    await views.createAll(10, 2);
+    expect([...views.byId.keys()]).toEqual([player.id, near.id]);
+  });
+
+  it('get their glowing weapons one a frame, the nearest first, and the player his at once', async () => {
+    const { add, player, views, frame } = setUp();
+    const glowing = { kind: 'player', weaponSkinId: 'embers' } as const;
+    const [far, near, leaver] = [30, 10, 20].map((x) => add(x, glowing));
+    player.weaponSkinId = 'embers';
+    await views.createAll(10);
+    const shown = () => {
+      frame();
+      return [...views.byId.values()].flatMap(({ entity, visual }) => (visual?.weaponSkinId ? entity.id : []));
+    };
+    expect(shown().sort()).toEqual([player.id, near.id]);
+    leaver.weaponSkinId = null;
+    expect(shown().sort()).toEqual([player.id, far.id, near.id]);
+  });
+
   it('keep it down for a mailbox, whose model may be late', async () => {
     const { add, views } = setUp();
     const mailbox = add(20, { kind: 'object', templateId: 'mailbox' });
@@ -154,4 +181,22 @@ describe('entity views', () => {
     views.dispose();
     expect(body?.dispose).toHaveBeenCalledTimes(1);
   });
+});
+
+it('a spirit finds his body where it fell, until he is up again', () => {
+  const scene = new Scene();
+  const player = Object.assign(new Entity(1, { x: 200, y: 0, z: 0 }), { templateId: 'warrior', dead: true, facing: 2 });
+  const stage = { sim: { player }, scene, profile: graphicsProfile(), compileGate: async () => {} };
+  const body = new OwnBody(stage as unknown as Stage);
+  const lyingAt = () => {
+    body.sync({ dt: 0.016, focus: player.pos, frustum: new Frustum() } as unknown as Frame);
+    return scene.children.map(({ position, rotation }) => [position.x, rotation.y]);
+  };
+  expect(lyingAt()).toEqual([]);
+  Object.assign(player, { ghost: true, facing: 0, corpsePos: { x: 50, y: 0, z: 0 } });
+  expect(lyingAt()).toEqual([]);
+  player.pos.x = 60;
+  expect(lyingAt()).toEqual([[50, 2]]);
+  Object.assign(player, { ghost: false, dead: false });
+  expect(lyingAt()).toEqual([]);
 });

@@ -14,6 +14,7 @@ import { BlobShadowBatch } from './characters/blobShadowBatch';
 import { type CharacterVisual, createEntityVisual, type WornLights } from './characters/characterVisual';
 import { entityAssetCheck, entityBody, entityFormKey } from './characters/definitions';
 import { CharacterLod } from './characters/lodPlan';
+import { PendingSkinQueue, type SkinRequest } from './characters/weaponSkins/pendingSkinQueue';
 import { attachGated } from './compiling';
 import { EntityView, interpolatedPosition } from './entityView';
 import { recordBuild } from './measuring/buildLedger';
@@ -92,6 +93,8 @@ export class EntityViews {
   private readonly ring = new MeleeRing();
   private readonly mounting: Mounting;
   private readonly lod = new CharacterLod();
+  private readonly pendingSkins = new PendingSkinQueue();
+  private readonly skinsInTurn: SkinRequest[] = [];
   private visibleRigs = 0;
   private disposed = false;
 
@@ -141,10 +144,14 @@ export class EntityViews {
     stats.activeViews = this.byId.size;
   }
 
-  /** Behind the loading screen: the most pressing of those in plain sight, each as soon as his files are there. */
-  async createAll(most: number): Promise<void> {
+  /**
+   * Behind the loading screen: the most pressing of those in plain sight, each as soon as his files are there. In empty
+   * land the first few come from farther off.
+   */
+  async createAll(most: number, least = 0): Promise<void> {
     this.collectMissingViewCandidates();
-    const inSight = this.viewCandidates.filter(({ distSq }) => distSq < FIRST_SIGHT ** 2).slice(0, most);
+    const isAwaited = ({ distSq }: ViewCandidate, place: number) => place < least || distSq < FIRST_SIGHT ** 2;
+    const inSight = this.viewCandidates.filter(isAwaited).slice(0, most);
     const builds = inSight.map(async ({ entity }) => {
       if (!isThing(entity)) await entityAssetCheck(entity);
       await yieldToMain();
@@ -213,6 +220,7 @@ export class EntityViews {
       visual.setActive(view.onScreen);
       mount?.visual.setActive(view.onScreen);
       visual.syncEntity(entity);
+      this.followWeaponSkin(entity, visual);
       if (!view.onScreen) {
         visual.advanceOffscreen(frame.dt);
         continue;
@@ -237,12 +245,28 @@ export class EntityViews {
       if (!far && group.visible) this.addBlobShadow(view, mount?.visual ?? visual, shadowed ? 0.6 : 1);
     }
     this.blobShadows.commit();
+    for (const { viewId, skinId } of this.pendingSkins.take(1, this.skinOf, this.skinsInTurn, this.distanceOf))
+      this.byId.get(viewId)?.visual?.setWeaponSkin(skinId);
+  }
+
+  private readonly skinOf = (id: Id) => this.byId.get(id)?.entity.weaponSkinId;
+  private readonly distanceOf = (id: Id) => this.byId.get(id)?.distance;
+
+  /** The player sees his own at once. */
+  private followWeaponSkin({ id, weaponSkinId }: Entity, visual: CharacterVisual): void {
+    const skinId = weaponSkinId ?? null;
+    if (skinId === visual.weaponSkinId) return;
+    if (skinId === null || id === this.host.sim.playerId) {
+      this.pendingSkins.cancel(id);
+      visual.setWeaponSkin(skinId);
+    } else this.pendingSkins.enqueue(id, skinId);
   }
 
   removeView(id: Id): void {
     const view = this.byId.get(id);
     if (!view) return;
     this.byId.delete(id);
+    this.pendingSkins.cancel(id);
     this.host.viewRemoved(view);
     view.group.removeFromParent();
     this.clickTargets.splice(this.clickTargets.indexOf(view.clickTarget), 1);
@@ -360,10 +384,13 @@ export class EntityViews {
     return true;
   }
 
-  private compilePriorityOf({ id, kind, hostile }: Entity): number {
+  private compilePriorityOf(entity: Entity): number {
     const { playerId, player } = this.host.sim;
+    const { id, kind, hostile } = entity;
     if (id === playerId || id === player.targetId) return GPU_PRIORITY.ACTIONABLE_VIEW;
-    return kind === 'player' || hostile ? GPU_PRIORITY.LIVE_VIEW : GPU_PRIORITY.VISIBLE_PREWARM;
+    return kind === 'player' || hostile || isInteractionLandmark(entity)
+      ? GPU_PRIORITY.LIVE_VIEW
+      : GPU_PRIORITY.VISIBLE_PREWARM;
   }
 
   /** Null while its files load; their arrival ends the entity's cooldown early. */

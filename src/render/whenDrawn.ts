@@ -1,10 +1,12 @@
 const FENCE_POLL_MS = 10;
+/** Some drivers never say that they have drawn, and no curtain may hang on that. */
+const LONGEST_WAIT_MS = 30_000;
 
 /**
  * Waits without blocking: reading or showing a canvas would hold the page until the card has caught up. Answers false when
  * it didn't within the limit.
  */
-export async function whenDrawn(gl: WebGL2RenderingContext, limitMs = Number.POSITIVE_INFINITY): Promise<boolean> {
+export async function whenDrawn(gl: WebGL2RenderingContext, limitMs = LONGEST_WAIT_MS): Promise<boolean> {
   const deadline = performance.now() + limitMs;
   const fence = gl.fenceSync(gl.SYNC_GPU_COMMANDS_COMPLETE, 0);
   gl.flush();

@@ -36,11 +36,13 @@ function localeChunks({ bundle = {} }: IndexHtmlTransformContext): Record<string
   return Object.fromEntries(found);
 }
 
+const inlineScript = (children: string): HtmlTagDescriptor => ({ tag: 'script', children, injectTo: 'head' });
+
 function alternateLink(hreflang: string, href: string): HtmlTagDescriptor {
   return { tag: 'link', attrs: { rel: 'alternate', hreflang, href }, injectTo: 'head' };
 }
 
-/** What the game page's head can only get from the build: its languages, and the deployment's analytics tag, if it has one. */
+/** What a page's head can only get from the build: its languages and, for the game's, the deployment's analytics tag. */
 export function headTags(): Plugin {
   let env: Record<string, string | undefined> = {};
   return {
@@ -51,12 +53,14 @@ export function headTags(): Plugin {
     transformIndexHtml: {
       order: 'post',
       handler(_, context) {
+        const preload = preloadStoredLocale(localeChunks(context));
+        if (context.path === '/wiki.html') return [inlineScript(preload)];
         if (context.path !== '/index.html') return [];
-        const scripts = [takeResetToken, preloadStoredLocale(localeChunks(context))];
+        const scripts = [takeResetToken, preload];
         if (env.VITE_ANALYTICS_SCRIPT && env.VITE_ANALYTICS_ID)
           scripts.push(loadAnalyticsTag(env.VITE_ANALYTICS_SCRIPT, env.VITE_ANALYTICS_ID));
         return [
-          ...scripts.map((children): HtmlTagDescriptor => ({ tag: 'script', children, injectTo: 'head' })),
+          ...scripts.map(inlineScript),
           ...supportedLanguages.map((code) =>
             alternateLink(code.replace('_', '-'), code === 'en' ? '/' : `/?lang=${code}`),
           ),

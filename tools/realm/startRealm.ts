@@ -12,6 +12,7 @@ import { TICK_SECONDS } from '../../src/game/content/shared/constants';
 import { refusals } from '../../src/game/session/api/refusals';
 import type { World } from '../../src/game/sim/world/world';
 import type { Announcement } from '../../src/game/sim/world/worldContext';
+import type { WorldEvent } from '../../src/game/sim/world/worldEvent';
 import { type Keeping, openKeeping } from './admin/keeping';
 import { Mail } from './mail';
 import { type Books, keepBeating, openBooks } from './money/books';
@@ -126,12 +127,17 @@ export async function startRealm(options: RealmOptions = {}): Promise<RunningRea
         void communityServer?.post(announcement).catch((error) => log(`An announcement wasn't posted: ${error}`)),
     });
 
+    function hearAll(realm: LiveRealm, events: readonly WorldEvent[]): void {
+      books.dailyRewards.hear(realm.world.ctx, events, (pid) => realm.accountOf(pid));
+      hear(realm, events);
+    }
+
     async function openSecond({ name: second }: RealmName): Promise<LiveRealm> {
       const config = await loadSecondWorld();
       const opened: LiveRealm = new LiveRealm({
         ...shared(second, () => opened),
         config,
-        onEvents: (events) => hear(opened, events),
+        onEvents: (events) => hearAll(opened, events),
         // The classic one runs on, and whoever comes back finds a new world with all that was saved.
         onFailure(error) {
           log(`The realm ${second} has stopped: ${error instanceof Error ? error.stack : error}`);
@@ -161,8 +167,7 @@ export async function startRealm(options: RealmOptions = {}): Promise<RunningRea
       },
       beforeTick,
       onEvents(events) {
-        books.dailyRewards.hear(live.world.ctx, events, (pid) => live.accountOf(pid));
-        hear(live, events);
+        hearAll(live, events);
         if (live.world.tickCount % TICKS_A_SECOND === 0) watch();
       },
       onFailure,

@@ -19,7 +19,7 @@ import { newMapId } from '../persistence/mapDocumentIo';
 import type { EditorApp } from './editorApp';
 import { frameAll } from './overviewInput';
 import { syncFootprintOverlay } from './placements';
-import { hide3dLoading, show3dLoading } from './views';
+import { goOnWithout3d, hide3dLoading, show3dLoading } from './views';
 
 export const AUTOSAVE_PERIOD_MS = 30_000;
 const AUTOSAVE_KEY = 'qel_editor_autosave';
@@ -191,7 +191,7 @@ export async function loadMap(app: EditorApp, map: MapDocument): Promise<void> {
     await app.viewport3d.reload();
   } catch (error) {
     console.warn('3D viewport failed; falling back to 2D', error);
-    app.setViewMode('2d');
+    goOnWithout3d(app);
   }
   if (app.map !== map) return;
   hide3dLoading(app);

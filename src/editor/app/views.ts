@@ -48,16 +48,20 @@ export async function boot3d(app: EditorApp): Promise<void> {
     syncFootprintOverlay(app);
   } catch (error) {
     console.warn(message, error);
-    app.viewport3d?.dispose();
-    app.viewport3d = null;
-    app.viewMode = '2d';
-    app.applyViewMode();
-    app.topBar.setViewModeEnabled('3d', false);
-    app.inspector.refresh();
-    app.toasts.info(translate('editor.status.no3d'));
+    goOnWithout3d(app);
   } finally {
     hide3dLoading(app);
   }
+}
+
+export function goOnWithout3d(app: EditorApp): void {
+  app.viewport3d?.dispose();
+  app.viewport3d = null;
+  app.viewMode = '2d';
+  app.applyViewMode();
+  app.topBar.setViewModeEnabled('3d', false);
+  app.inspector.refresh();
+  app.toasts.info(translate('editor.status.no3d'));
 }
 
 /** A click beside everything lets go of what was selected. */

@@ -31,6 +31,8 @@ export abstract class Connection {
   onConnectionLost?: (attempt: number, maxAttempts: number, nextAttemptAtMs: number) => void;
   onReconnected?: () => void;
   onSpectate?: (name: string | null) => void;
+  /** Once, for whatever reason. */
+  onEnd?: () => void;
 
   readonly base: string;
   /** While the realm has accepted the session. */
@@ -164,6 +166,7 @@ export abstract class Connection {
     this.failAwaitedCommands();
     if (this.reconnectTimer !== null) clearTimeout(this.reconnectTimer);
     this.reconnectTimer = null;
+    this.onEnd?.();
   }
 
   close(): void {

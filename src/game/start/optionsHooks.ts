@@ -38,6 +38,10 @@ export function createOptionsHooks(
   desktop: DesktopOptions | null,
 ): OptionsHooks {
   const graphics = createGraphicsRebuild(game);
+  // After a rebuild, which empties the context itself, there is nothing to bring back.
+  game.renderer.screen.canvas.addEventListener('webglcontextrestored', () => {
+    if (!graphics.active) void graphics.renew();
+  });
   const { online } = game;
   // An offline world is gone with its page. And who swims down and forward presses what closes the browser's tab.
   const askBeforeLeaving = (event: BeforeUnloadEvent): void => {

@@ -153,7 +153,9 @@ const classAuraRecipes = readRecipeRows(`
   recurring_grace                holy/pink             shield
   veilbound_mark                 shadow/holyGold       crosshair
 
+  hunter_chain_mark              fire/steel            crosshair
   hunter_chain_reaction          fire/steel            gear
+  hunter_crippling_pursuit       earth/steel           hourglass
   hunter_crippling_root          earth/steel           tendrils
   hunter_efficient_rhythm        earth/gold            bell
   hunter_efficient_rhythm_ready  treasure/silverWhite  arrow

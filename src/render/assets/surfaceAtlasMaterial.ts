@@ -15,6 +15,7 @@ import {
 } from 'three';
 import { TOWN_ATLAS_GUTTER, TOWN_ATLAS_URL, type TownSurface } from '../../game/content/models/townSurfaces';
 import { graphicsProfile } from '../../game/settings/graphics';
+import { isRenderFeatureOff } from '../../game/settings/renderFeatures';
 import { loadTexture } from './loaders';
 import { createWorldMaterial, markSharedMaterial, materialsOf } from './materials';
 import { applySurfaceDetail, type SurfaceFamily } from './surfaceDetail';
@@ -139,7 +140,7 @@ export function surfaceAtlasMaterial(source: Material, atlas = surfaceAtlas.map)
   if (normalMap !== source.normalMap) material.normalScale.setScalar(NORMAL_STRENGTH);
   if (bound) {
     const semantic = surfaceSemanticForMaterial(source.name);
-    const detail = CELLS[semantic];
+    const detail = isRenderFeatureOff('ebdetail') ? null : CELLS[semantic];
     Object.assign(material.userData, { eastbrookSurfaceAtlas: SURFACE_ATLAS_URL, eastbrookSurfaceSemantic: semantic });
     if (detail) applySurfaceDetail(material, detail[0], { strength: detail[1] });
   }

@@ -15,7 +15,9 @@ import { DEFAULT_SEED } from '../../game/content/shared/constants';
 import type { Entity } from '../../game/sim/world/entity';
 import { addMob, testWorld } from '../../game/sim/world/testWorld';
 import { resolveIconRecipe } from '../../icons/resolveIconRecipe';
+import { entityBody } from '../characters/definitions';
 import { hasVisualDefinition } from '../characters/definitionTable';
+import { prewarmEntity } from '../pacing/prewarm/prewarmEntity';
 import { audience } from '../vfx/shows/testTheatre';
 import { lookupSpellVisualSpec } from '../vfx/visuals/visualDefs';
 import { kal7CreatureKey } from './creatures';
@@ -32,6 +34,9 @@ test('everybody on the twenty maps has a body, and every mount', () => {
   const creatures = camps.map(({ mobId }) => kal7CreatureKey(mobId, kal7MobTemplate(mobId)?.name ?? ''));
   const people = Object.values(npcs).map(({ id, name }) => kal7PersonKey(id, name));
   expect([...creatures, ...people].filter((key) => !key || !hasVisualDefinition(key))).toEqual([]);
+  // What is made ready ahead of them is the body that they will have.
+  const readied = camps.map(({ mobId }) => entityBody(prewarmEntity('mob', mobId, { x: 0, y: 0, z: 0 })).key);
+  expect(readied).toEqual(creatures);
 
   expect(kal7CreatureKey('kal7_m04-ruinas-da-encosta_dire_wolf', 'Lobo Sinistro')).toBe('greyjaw');
   expect(kal7CreatureKey('kal7_encounter_m18-q06_5_0_x', 'Dragão da Neve Eterna')).toBe('variant_rift_boss_storm');

@@ -1,10 +1,12 @@
 // Joins what KAL7 shows to the picture and to the icons.
 
+import { kal7MobTemplate } from '../../game/content/kal7/mobTemplates';
 import { kal7PlayerAppearance } from '../../game/content/kal7/playerLook';
 import { kal7VisualClasses } from '../../game/content/kal7/visuals';
 import { addKal7WeaponModels } from '../../game/content/kal7/weaponModels';
 import { modularVisualKey } from '../../game/content/models/visualKeys';
 import { npcLook } from '../../game/content/models/worn';
+import { addMobTemplates } from '../../game/sim/mobs/templates';
 import { type Entity, isMechSkinnedPlayer } from '../../game/sim/world/entity';
 import { addAbilityIconRecipes } from '../../icons/resolveIconRecipe';
 import { kal7SkillIconRecipes } from '../../icons/tables/kal7SkillIconRecipes';
@@ -45,6 +47,8 @@ export const kal7Picture: ProfilePicture = {
 };
 
 export function installKal7Picture(): void {
+  // On a realm its rules, which know them too, stay away from the page.
+  addMobTemplates(kal7MobTemplate);
   addKal7WeaponModels();
   addAbilityIconRecipes(kal7SkillIconRecipes);
   addVisualDefinitions({ ...kal7CreatureBodies, ...kal7HeroBodies(), ...kal7MountBodies() });

@@ -3,6 +3,7 @@
 import { Color, Group, Mesh, PlaneGeometry, ShaderMaterial, Vector3 } from 'three';
 import { distXZ } from '../../game/content/shared/geometry';
 import { drapedHeight, groundHeight } from '../../game/content/terrain/height';
+import { landingHeight } from '../../game/sim/movement/ground';
 import { isFoe } from '../../game/sim/pvp/opponents';
 import type { GameWorld } from '../../game/sim/world/gameWorld';
 import { disposeTree } from '../assets/materials';
@@ -12,6 +13,9 @@ import type { Frame } from '../stage';
 const POOL_SIZE = 8;
 const OVER_SPELLS = 10;
 const LIFETIME = 0.6; // seconds
+/** Yards from which a ring lies on planks, a crate or the water, and not on the slope beneath. */
+const OFF_THE_LAND = 0.25;
+const LIFT = 0.06; // yards
 const COLOURS = { hostile: 0xff5f4f, plain: 0xffe9a8, friend: 0x6fcf5a, dead: 0xb8b8b8 };
 /** Above the bloom's threshold, where there is bloom. */
 const GLOW = 1.6;
@@ -54,6 +58,7 @@ class Mark {
   };
   readonly mesh: Mesh<PlaneGeometry, ShaderMaterial>;
   private radius = 0;
+  private isLevel = false;
 
   constructor(
     private readonly cells: number,
@@ -76,16 +81,19 @@ class Mark {
     this.elapsed = 0;
     this.uniforms.uColor.value.setHex(colour).multiplyScalar(glow);
     this.uniforms.uShape.value.set(1, Math.min(0.12, 0.13 / radius), 0);
-    const moved = mesh.position.x !== x || mesh.position.z !== z || this.radius !== radius;
-    mesh.position.set(x, lift, z);
+    const isLevel = lift > OFF_THE_LAND;
+    const { position } = mesh;
+    const moved = position.x !== x || position.z !== z || this.radius !== radius || this.isLevel !== isLevel;
+    position.set(x, lift, z);
     this.radius = radius;
+    this.isLevel = isLevel;
     if (!moved) return;
     const points = mesh.geometry.attributes.position;
     const middle = groundHeight(x, z, this.seed);
     for (let point = 0; point < points.count; point++) {
       const dx = ((2 * (point % (cells + 1))) / cells - 1) * radius;
       const dz = ((2 * Math.floor(point / (cells + 1))) / cells - 1) * radius;
-      points.setXYZ(point, dx, drapedHeight(x + dx, z + dz, this.seed, middle), dz);
+      points.setXYZ(point, dx, isLevel ? middle : drapedHeight(x + dx, z + dz, this.seed, middle), dz);
     }
     points.needsUpdate = true;
   }
@@ -100,7 +108,10 @@ export class GroundMarks {
   private readonly glow: number;
   private nextClick = 0;
 
-  constructor(seed: number, lowGfx: boolean) {
+  constructor(
+    private readonly seed: number,
+    lowGfx: boolean,
+  ) {
     const mark = (cells: number): Mark => {
       const made = new Mark(cells, seed);
       this.group.add(made.mesh);
@@ -121,7 +132,8 @@ export class GroundMarks {
 
   spawnClickMarker(x: number, z: number, hostile: boolean): void {
     const mark = this.clicks[this.nextClick++ % POOL_SIZE];
-    mark.lay(x, z, 0.9, 0.06, hostile ? COLOURS.hostile : COLOURS.plain, this.glow);
+    const standsOn = landingHeight(this.seed, x, z) - groundHeight(x, z, this.seed);
+    mark.lay(x, z, 0.9, standsOn + LIFT, hostile ? COLOURS.hostile : COLOURS.plain, this.glow);
     mark.uniforms.uShape.value.z = 1;
   }
 
@@ -136,7 +148,7 @@ export class GroundMarks {
       group.position.x,
       group.position.z,
       (visual.clickRadius + 0.35) * liveScale,
-      standsOn + 0.06,
+      standsOn + LIFT,
       colour,
       1,
     );

@@ -2,6 +2,7 @@
 import { PerspectiveCamera, Vector3 } from 'three';
 import { describe, expect, it, vi } from 'vitest';
 import { groundHeight } from '../../game/content/terrain/height';
+import { currentWaterLevel } from '../../game/content/terrain/water';
 import { questDefs } from '../../game/content/zones/allQuests';
 import { Entity } from '../../game/sim/world/entity';
 import type { GameWorld } from '../../game/sim/world/gameWorld';
@@ -121,11 +122,14 @@ describe('picking', () => {
     expect([pick('forest_wolf'), pick('vision_malric_mage')]).toEqual([2, null]);
   });
 
-  it('finds the ground point that is drawn under a client pixel', () => {
+  it.each([
+    ['the ground', 60, 70, groundHeight(60, 70, SEED)],
+    ['a lake', -170, -150, currentWaterLevel()],
+  ])('finds the point of %s that is drawn under a client pixel', (_, x0, z0, surface) => {
     const camera = new PerspectiveCamera(60, 2, 0.3, 900);
-    const spot = { x: 60, y: groundHeight(60, 70, SEED), z: 70 };
-    camera.position.set(52, spot.y + 12, 60);
-    camera.lookAt(58, spot.y, 72);
+    const spot = { x: x0, y: surface, z: z0 };
+    camera.position.set(x0 - 8, surface + 12, z0 - 10);
+    camera.lookAt(x0 - 2, surface, z0 + 2);
     camera.updateMatrixWorld();
     const screen = { viewport: { left: 100, top: 40, width: 800, height: 400 } };
     const picker = new Picker({

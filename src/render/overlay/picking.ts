@@ -2,6 +2,8 @@ import { type Intersection, type Object3D, type PerspectiveCamera, Raycaster, Ve
 import type { Id } from '../../game/content/shared/constants';
 import type { Pos } from '../../game/content/shared/geometry';
 import { clamp01 } from '../../game/content/shared/numbers';
+import { groundHeight } from '../../game/content/terrain/height';
+import { currentWaterLevel } from '../../game/content/terrain/water';
 import { corpseAvailability } from '../../game/sim/loot/taking';
 import { landingHeight } from '../../game/sim/movement/ground';
 import type { Entity } from '../../game/sim/world/entity';
@@ -103,8 +105,12 @@ export class Picker {
   /** Walks the ray over the heights that feet stand on. Where it meets none, the level plane at `fallbackY` serves. */
   groundPoint(x: number, y: number, fallbackY: number): Pos | null {
     const { ray } = this.aim(x, y);
-    const clearance = (along: number): number =>
-      ray.at(along, point).y - landingHeight(this.host.seed, point.x, point.z);
+    const { seed } = this.host;
+    // A diver looks at the bed.
+    const underWater = ray.origin.y < currentWaterLevel();
+    const floorAt = (): number =>
+      underWater ? groundHeight(point.x, point.z, seed) : landingHeight(seed, point.x, point.z);
+    const clearance = (along: number): number => ray.at(along, point).y - floorAt();
     for (let near = 0, far = 1; far < GROUND_REACH; near = far, far += 1 + far * 0.02) {
       if (clearance(far) > 0) continue;
       for (let halving = 0; halving < 10; halving++) {

@@ -12,6 +12,7 @@ import {
   Vector4,
 } from 'three';
 import type { Id } from '../../game/content/shared/constants';
+import { distXZ } from '../../game/content/shared/geometry';
 import { lerp } from '../../game/content/shared/numbers';
 import { biomeLooks } from '../../game/content/terrain/biomes';
 import { terrainBounds, zoneRectangle } from '../../game/content/terrain/chunk';
@@ -38,6 +39,8 @@ type WaterMesh = Mesh<BufferGeometry, ShaderMaterial>;
 const LAND_MARGIN = 24; // of the neighbours' hills, for the mirror
 const OPEN_SEA = { reach: 3200, heaving: 384, depth: 8 };
 const WADER_RANGE = 40;
+/** Of what the camera looks at, from the middle of the waves' window: seen from farther off, a swimmer would leave it. */
+const WAVES_WITHIN = 9;
 const scratch = new Color();
 
 const grown = ({ minX, maxX, minZ, maxZ }: Bounds, by: number): Bounds => ({
@@ -143,7 +146,7 @@ export class WaterView {
     if (sheet?.area) this.layApron();
   }
 
-  update({ outdoors, time, eye }: Frame, { blend }: Atmosphere, views: ReadonlyMap<Id, EntityView>): void {
+  update({ outdoors, time, eye, lookAt }: Frame, { blend }: Atmosphere, views: ReadonlyMap<Id, EntityView>): void {
     this.group.visible = outdoors;
     this.group.position.y = currentWaterLevel();
     const from = biomeLooks[blend.from];
@@ -159,7 +162,8 @@ export class WaterView {
     this.wavePasses = 0;
     if (ripples && outdoors) {
       this.contacts.sync(views);
-      this.wavePasses = waves.update(time, eye.x, eye.z);
+      const onward = Math.max(0, 1 - WAVES_WITHIN / distXZ(eye, lookAt));
+      this.wavePasses = waves.update(time, lerp(eye.x, lookAt.x, onward), lerp(eye.z, lookAt.z, onward));
     } else if (waves.schedule.active) waves.reset();
     for (const { wakes } of this.sheets.values()) wakes?.sync();
 

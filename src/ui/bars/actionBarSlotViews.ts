@@ -10,6 +10,8 @@ import { contentText } from '../../game/language/contentText';
 import { formatNumber } from '../../game/language/format';
 import { type TextKey, translate } from '../../game/language/translate';
 import { resourceFor } from '../../game/sim/casting/cost';
+import { gearRefusal, stateRefusal } from '../../game/sim/casting/refusals';
+import { kitOf } from '../../game/sim/classes/classHooks';
 import { spendsAscension } from '../../game/sim/classes/kits/paladinAscension';
 import { isFoe } from '../../game/sim/pvp/opponents';
 import type { Aura } from '../../game/sim/world/aura';
@@ -87,14 +89,13 @@ function chanceIsOpen({ def }: KnownAbility, world: GameWorld, target: Entity | 
   return target !== undefined && !target.dead && target.hp <= target.maxHp * threshold;
 }
 
-function stateAllows({ def, ignoreStealthRequirement }: KnownAbility, player: Entity): boolean {
-  if (def.requiresForm && auraStacks(player, def.requiresForm === 'bear' ? 'form_bear' : 'form_cat') === 0)
-    return false;
+function stateAllows(ability: KnownAbility, player: Entity): boolean {
+  const { def, ignoreStealthRequirement } = ability;
   if (def.requiresStealth && !ignoreStealthRequirement && !player.stealthed && auraStacks(player, 'gloam') < 3)
     return false;
   if (def.requiresOutOfCombat && player.inCombat) return false;
   if (def.spendsCombo && player.comboPoints === 0) return false;
-  return (def.devotionCost ?? 0) <= (player.paladinDevotion?.value ?? 0);
+  return !stateRefusal(player, ability) && !gearRefusal(player, ability) && !kitOf(player).shortage?.(player, ability);
 }
 
 function isOutOfRange({ def }: KnownAbility, world: GameWorld, target: Entity | undefined): boolean {

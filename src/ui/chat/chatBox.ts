@@ -152,9 +152,10 @@ export class ChatBox implements ChatServices {
 
   private shareSelectedQuest(): void {
     const world = this.hud.world();
+    const open = [...world.questLog.keys(), ...world.kal7QuestTrackerEntries().map(({ id }) => id)];
     // A log that was never opened would show the first.
-    const questId = this.hud.loadedWindow('questlog')?.selectedQuestId ?? [...world.questLog.keys()].at(0);
-    if (questId && world.questLog.has(questId)) world.chat(`/p ${chatLink('quest', questId)}`);
+    const questId = this.hud.loadedWindow('questlog')?.selectedQuestId ?? open.at(0);
+    if (questId && open.includes(questId)) world.chat(`/p ${chatLink('quest', questId)}`);
     else this.hud.showError(translate('hudChrome.questShare.noQuestSelected'));
   }
 }

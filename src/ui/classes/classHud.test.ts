@@ -57,6 +57,32 @@ it('a slot says when it would spend an Ascension charge or three threads', () =>
 });
 
 it.each([
+  ['paladin', 'holy', 'divine_ascension'],
+  ['warlock', 'destruction', 'chaos_bolt'],
+  ['warlock', 'demonology', 'soul_lance'],
+  ['warlock', 'affliction', 'sentence'],
+  ['hunter', 'beast_mastery', 'pack_command'],
+  ['hunter', 'beast_mastery', 'bestial_wrath'],
+] as const)('a %s of %s sees on the bar when he has what it takes for %s', (playerClass, spec, id) => {
+  const world = testWorld({ playerClass, level: 20 });
+  world.applyTalents({ spec, rows: {} });
+  expect(slotOf(world, id).usable).toBe(false);
+  Object.assign(world.player.paladinDevotion ?? {}, { value: 20 });
+  for (const kind of ['destruction_ruin', 'soul_fragments', 'affliction_doom'] as const) carry(world, kind, 20);
+  summonPetEntity(world.ctx, world.player, 'forest_wolf');
+  expect(slotOf(world, id).usable).toBe(true);
+});
+
+it.each([
+  ['warrior', 'stun', 'battle_shout', 'berserker_rage'],
+  ['druid', 'form_travel', 'wrath', 'barkskin'],
+] as const)('for a %s under %s, %s is dim and %s is not', (playerClass, kind, dim, lit) => {
+  const world = testWorld({ playerClass, level: 20 });
+  carry(world, kind, 1);
+  expect([slotOf(world, dim).usable, slotOf(world, lit).usable]).toEqual([false, true]);
+});
+
+it.each([
   ['warlock', 'emberkin', ['Attack', 'Felbolt', 'Heal Demon']],
   ['warlock', 'gloomshade', ['Attack', 'Abyssal Chain', 'Taunt', 'Heal Demon']],
   ['mage', 'water_elemental', ['Attack', 'Water Jet', 'Feed Pet']],

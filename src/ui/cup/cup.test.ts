@@ -147,4 +147,12 @@ it('a card is played once a round, and both lie open when it is over', () => {
   expect(document.querySelectorAll('[data-play]:not(:disabled)')).toHaveLength(0);
   panel.onEvent({ type: 'cardRoundResolved', mine: 7, theirs: 10, outcome: 'lose', reshuffled: false, pid: 1 });
   expect(textsOf('.cd-table .cd-face b:first-child, .cd-line')).toEqual(['7', '10', 'The round is lost']);
+
+  // He had lost a round before the page was opened anew: the last one makes two.
+  world.cardMinigameInfo = { ...info, match: { ...info.match, opponentRounds: 1 } };
+  panel.render();
+  world.cardMinigameInfo = { ...info, match: null as never };
+  panel.onEvent({ type: 'cardRoundResolved', mine: 2, theirs: 9, outcome: 'lose', reshuffled: false, pid: 1 });
+  panel.onEvent({ type: 'cardDuelMatchEnd', won: false, pid: 1 });
+  expect(document.querySelectorAll('.cd-score .won')).toHaveLength(2);
 });

@@ -191,7 +191,9 @@ export class PooledAuraIcons {
 
   private isCancelable(aura: Aura): boolean {
     // Nobody can dispel the flag from its bearer, but he may drop it.
-    return this.category === 'buffs' && (aura.id === CARRIED_FLAG_AURA || canCancelAura(aura));
+    return (
+      this.category === 'buffs' && (aura.id === CARRIED_FLAG_AURA || canCancelAura(aura, this.hud.world().playerId))
+    );
   }
 
   private tooltipHtml(aura: Aura): string {

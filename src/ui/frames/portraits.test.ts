@@ -3,11 +3,15 @@ import { expect, it, vi } from 'vitest';
 import type { HudPicture, PortraitSubject } from '../hud/services';
 import { createKeyedRetry } from './keyedRetry';
 import { PortraitCache } from './portraitCache';
-import { fillPendingPortraits, portraitChipHtml } from './portraitChip';
+import { fillPendingPortraits, portraitChipElement, portraitChipHtml } from './portraitChip';
 import type { PortraitEncoder } from './portraitEncoder';
 import { previewPrewarmUnits, schedulePreviewPrewarm } from './previewPrewarm';
 
-vi.mock('../../icons/images', () => ({ iconImageUrl: (_kind: string, id: string) => `crest:${id}` }));
+vi.mock('../../icons/images', () => ({
+  iconImageUrl: (_kind: string, id: string) => `crest:${id}`,
+  iconBackdropUrl: () => null,
+  proceduralIconImageUrl: (_kind: string, id: string) => `drawn:${id}`,
+}));
 
 const settled = () => new Promise((resolve) => setTimeout(resolve));
 
@@ -80,14 +84,25 @@ it('a chip shows the crest until its face has been taken, and is then filled in 
   expect(document.querySelectorAll('.is-fallback')).toHaveLength(0);
 });
 
+it('a chip by itself turns into the face, and a crest whose file fails is drawn', async () => {
+  const { cache } = portraits();
+  const holder = portraitChipElement({ portraitUrl: cache.urlOf.bind(cache) }, { cls: 'rogue', name: 'Ada' });
+  const [face, badge] = holder.querySelectorAll('img');
+  for (const image of [face, badge]) image.dispatchEvent(new Event('error'));
+  expect([face.src, badge.src]).toEqual(['drawn:class_rogue', 'drawn:class_rogue']);
+  await settled();
+  expect(holder.querySelector<HTMLImageElement>('.portrait-img')?.src).toMatch(/^data/);
+});
+
 it('makes previews ready one at a time, holds them while the sheet is open, and goes on after a failure', async () => {
   const work = { renderCharShell: vi.fn(), prewarmCharSkin: vi.fn(), renderPortrait: vi.fn() };
   const units = previewPrewarmUnits({
     ...{ includeCharFamily: true, playerClass: 'mage', warmCharSkins: true, skinCount: () => 2, ...work },
     allClasses: ['mage', 'rogue'],
+    cardPoses: [{ clips: ['cheer'], fraction: 0.5 }],
   });
   expect(units.map(({ label }) => label.slice(8))).toEqual([
-    ...['char-window', 'char-skin:0', 'char-skin:1'],
+    ...['char-window', 'char-skin:0', 'char-skin:1', 'card-pose:0'],
     ...[
       'portrait:mage:0:headshot',
       'portrait:mage:1:headshot',

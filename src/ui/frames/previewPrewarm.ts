@@ -10,15 +10,24 @@ export interface PreviewPrewarmUnit {
   run(): unknown;
 }
 
+/** How far into which of its clips a figure is held still. */
+interface CardPose {
+  clips: readonly string[];
+  fraction: number;
+}
+
 export interface PreviewPrewarmOptions {
   includeCharFamily: boolean;
   playerClass: PlayerClass;
   warmCharSkins: boolean;
   skinCount(visualKey: string): number;
+  /** Of a player card's pictures; only who shows many of them has use for it. */
+  cardPoses?: readonly CardPose[];
   allClasses?: readonly PlayerClass[];
   portraitFramings?: readonly PortraitFramingName[];
   renderCharShell(): unknown;
   prewarmCharSkin(skin: number): unknown;
+  prewarmCardPose?(pose: CardPose): unknown;
   renderPortrait(cls: PlayerClass, skin: number, framing: PortraitFramingName): unknown;
 }
 
@@ -29,6 +38,7 @@ export function previewPrewarmUnits({
   skinCount,
   allClasses = PLAYER_CLASSES,
   portraitFramings = ['headshot'],
+  cardPoses = [],
   ...work
 }: PreviewPrewarmOptions): PreviewPrewarmUnit[] {
   const units: PreviewPrewarmUnit[] = [];
@@ -38,6 +48,7 @@ export function previewPrewarmUnits({
     add('char-window', () => work.renderCharShell());
     if (warmCharSkins)
       for (const skin of skinsOf(playerClass)) add(`char-skin:${skin}`, () => work.prewarmCharSkin(skin));
+    for (const [place, pose] of cardPoses.entries()) add(`card-pose:${place}`, () => work.prewarmCardPose?.(pose));
   }
   for (const cls of allClasses)
     for (const skin of skinsOf(cls))

@@ -46,8 +46,7 @@ class Frame {
 
 /** What I am, what I do, to whom: the frames of player, target and pet with their cast bars and effects. */
 export class UnitFrames implements HudOverlay {
-  /** The unit whose frame the pointer is over: a heal may go there without changing the target. */
-  hoveredId: Id | null = null;
+  private hovered: Frame | null = null;
   readonly castBar;
   private readonly player;
   private readonly target;
@@ -79,6 +78,11 @@ export class UnitFrames implements HudOverlay {
     this.movers = { player: this.makeMovable('player'), target: this.makeMovable('target') };
     this.all = [this.player, this.target, this.targetOfTarget, this.pet];
     for (const frame of this.all) this.wire(frame);
+  }
+
+  /** The unit whose frame the pointer is over: a heal may go there without changing the target. */
+  get hoveredId(): Id | null {
+    return this.hovered?.unit?.id ?? null;
   }
 
   everyFrame(now: number): void {
@@ -203,10 +207,10 @@ export class UnitFrames implements HudOverlay {
     });
     releaseFocusAfterClick(root);
     root.addEventListener('pointerenter', () => {
-      this.hoveredId = frame.unit?.id ?? null;
+      this.hovered = frame;
     });
     root.addEventListener('pointerleave', () => {
-      this.hoveredId = null;
+      this.hovered = null;
     });
     root.addEventListener('contextmenu', (event) => {
       event.preventDefault();

@@ -11,6 +11,7 @@ import type { PartyAuraView, PartyMemberView } from '../../game/sim/groups/party
 import type { Aura } from '../../game/sim/world/aura';
 import type { Entity } from '../../game/sim/world/entity';
 import { setCrestImage } from '../../icons/crests';
+import { DEFAULT_ICON_SIZE } from '../../icons/recipe';
 import { HEARSAY, PooledAuraIcons } from '../frames/auraIcons';
 import { UnitFramePainter, UnitFrameView } from '../frames/unitFrame';
 import type { HudServices } from '../hud/services';
@@ -19,7 +20,6 @@ import { cssScaleX, numberText } from '../kit/frameText';
 import { uiIconHtml } from '../kit/uiIcons';
 import type { PartyFrameOptions } from './partyRows';
 
-const CREST_PIXELS = 64;
 const LOW_HEALTH = 0.35;
 const MOST_AURAS = { classic: 6, raid: 4 };
 const PERCENT = { style: 'percent' } as const;
@@ -122,7 +122,7 @@ export class PartyMemberFrame {
     const { writer } = this.hud;
     const { root, parts } = this;
     if (member.cls !== this.member?.cls) {
-      setCrestImage(parts.crest, `class_${member.cls}`, CREST_PIXELS);
+      setCrestImage(parts.crest, `class_${member.cls}`, DEFAULT_ICON_SIZE);
       root.style.setProperty('--class-color', cssColor(classDefs[member.cls].color));
     }
     if (member.role !== this.member?.role) {

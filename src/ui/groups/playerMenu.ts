@@ -7,8 +7,8 @@ import { translate } from '../../game/language/translate';
 import type { PartyMemberView } from '../../game/sim/groups/partyView';
 import type { Entity } from '../../game/sim/world/entity';
 import type { GameWorld } from '../../game/sim/world/gameWorld';
-import { iconImageUrl } from '../../icons/images';
 import { socialMenuRows, streamRow } from '../community/socialMenuRows';
+import { portraitChipElement } from '../frames/portraitChip';
 import type { HudServices, MenuItem, MenuTitle } from '../hud/services';
 
 /** Whom a menu is about. Of one who is out of sight and in no party with us, only the name is known. */
@@ -104,7 +104,7 @@ export function playerMenuItems(subject: MenuSubject): MenuItem[] {
 
 export function playerMenuTitle({ hud, name, unit, member }: MenuSubject): MenuTitle {
   const cls = unit?.templateId ?? member?.cls ?? '';
-  const crest = isPlayerClass(cls) ? iconImageUrl('crest', `class_${cls}`) : undefined;
   const tag = { text: translate('hudChrome.playerMenu.aiTag'), title: translate('hudChrome.playerMenu.aiTagTitle') };
-  return { name, picture: (unit && hud.portraitUrl(unit)) ?? crest, tag: unit?.aiAccount ? tag : undefined };
+  const portrait = isPlayerClass(cls) ? portraitChipElement(hud, { cls, name, unit, skin: unit?.skin }) : undefined;
+  return { name, portrait, tag: unit?.aiAccount ? tag : undefined };
 }

@@ -109,6 +109,10 @@ it('leads to the first quest, and takes it at a word', () => {
   expect(textsOf('#quest-tracker .qt-obj')[0]).not.toContain('Travel to the marked objective: Maela');
   hud.handleEvents([{ type: 'questDone', questId: 'M01-Q01' }]);
   expect(textsOf('#chatlog p').at(-1)).toContain('[Tracks in the Ford]');
+  const said = vi.spyOn(world, 'chat');
+  hud.chat.openInput('/share');
+  find('#chat-input').dispatchEvent(new KeyboardEvent('keydown', { key: 'Enter' }));
+  expect(said).toHaveBeenCalledExactlyOnceWith('/p [[q:M01-Q01]]');
 });
 
 it('tells the story by itself, but doesn’t call after who walks off', () => {

@@ -70,6 +70,14 @@ export function delegate<Type extends keyof HTMLElementEventMap>(
   });
 }
 
+/** Each new text of a field. A word that is still being composed is none yet, and a repaint would break it off. */
+export function delegateTyping(root: HTMLElement, selector: string, handle: (text: string) => void): void {
+  delegate(root, 'input', selector, (field, event) => {
+    if (!(event as InputEvent).isComposing) handle((field as HTMLInputElement).value);
+  });
+  delegate(root, 'compositionend', selector, (field) => handle((field as HTMLInputElement).value));
+}
+
 const STEPS: Record<string, [across: number, down: number]> = {
   ArrowLeft: [-1, 0],
   ArrowRight: [1, 0],

@@ -6,7 +6,8 @@ import { contentText } from '../../game/language/contentText';
 import { escapeHtml, textHtml } from '../../game/language/format';
 import { translate } from '../../game/language/translate';
 import type { StoreItem } from '../../game/session/api/storeRecords';
-import { iconImageUrl } from '../../icons/images';
+import { setCrestImage } from '../../icons/crests';
+import { DEFAULT_ICON_SIZE } from '../../icons/recipe';
 import { fillPendingPortraits, portraitChipHtml } from '../frames/portraitChip';
 import type { HudServices } from '../hud/services';
 import { repaint } from '../kit/repaint';
@@ -109,7 +110,7 @@ export class Armory {
     if (!this.replaceStoreBody(body, html)) return;
     // A crest in each chip, until the faces have been taken.
     for (const image of body.querySelectorAll<HTMLImageElement>('.portrait-img:not([src])'))
-      image.src = iconImageUrl('crest', `class_${image.closest<HTMLElement>('.portrait-chip')?.dataset.class}`);
+      setCrestImage(image, `class_${image.closest<HTMLElement>('.portrait-chip')?.dataset.class}`, DEFAULT_ICON_SIZE);
     fillPendingPortraits(this.hud, body);
   }
 

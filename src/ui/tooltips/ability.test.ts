@@ -91,6 +91,14 @@ describe('an aura tooltip', () => {
   });
 });
 
+it.each([
+  [{ id: 'hunter_guise_harrier', name: 'Guise Mastery: Harrier', kind: 'tally' }, 'A fresh Guise is strong'],
+  [{ id: 'shaman_thunder_charges', name: 'Thunder', kind: 'tally' }, 'Arc Bolt and Skybranch store'],
+  [{ id: 'duskfire_claim_mark', name: 'Duskfire Claim', kind: 'mark' }, 'Ruin'],
+] as const)('a state is explained by the talent or ability that it is named after: %j', (aura, words) => {
+  expect(auraTooltipBodyHtml({ value: 0, ...aura } as Aura, reader('warrior', 20))).toContain(words);
+});
+
 describe('talents', () => {
   it('have texts with every placeholder filled, written and generated', () => {
     for (const table of tables) {

@@ -1,5 +1,5 @@
 import type { AbilityDef, KnownAbility } from '../../game/content/abilities/ability';
-import { abilityDefs } from '../../game/content/abilities/abilityDefs';
+import { abilityDefs, abilityIdByName } from '../../game/content/abilities/abilityDefs';
 import { escapeHtml } from '../../game/language/format';
 import { translate } from '../../game/language/translate';
 import type { Aura } from '../../game/sim/world/aura';
@@ -7,10 +7,13 @@ import { abilityDescriptionText, castTimeText, cooldownTexts, costTexts, rangeTe
 import { type AuraFigures, auraEffectText, auraOfEffect } from './auraEffect';
 import { abilityDisplayName, formatTooltipNumber } from './phrases';
 import { castFactorOf, previewResolvedAbility, type Reader } from './reader';
-import { talentsShaping, talentText } from './talent';
+import { talentNamed, talentsShaping, talentText } from './talent';
 import './ability.css';
 
 export { previewResolvedAbility };
+
+/** States with a name of their own, and the abilities that explain them. */
+const STATES_OF: Record<string, string> = { heating_up: 'hot_streak', shaman_thunder_charges: 'thunder_reservoir' };
 
 const line = (className: string, text: string) => `<div class="${className}">${escapeHtml(text)}</div>`;
 
@@ -50,7 +53,18 @@ export function auraTooltipBodyHtml(aura: Aura, reader: Reader): string {
   // A few abilities share their id with a plain word ("fear", "enrage") that creatures' auras use too.
   const source = abilityDefs[aura.id]?.name === aura.name ? previewResolvedAbility(aura.id, reader) : null;
   const powers = aura.sourceId === reader.player.id ? reader.player : undefined;
-  return (source ? line('tt-desc', abilityDescriptionText(source, powers, { aura })) : '') + effectLine(aura);
+  const said = (source ? line('tt-desc', abilityDescriptionText(source, powers, { aura })) : '') + effectLine(aura);
+  const namesake = said ? null : namesakeText(aura, reader);
+  return namesake ? line('tt-desc', namesake) : said;
+}
+
+/** A tally, a mark or a lockout says nothing by its kind: the talent or the ability that it is named after does. */
+function namesakeText({ id, name }: Aura, reader: Reader): string | null {
+  const [title] = name.split(':');
+  const choice = talentNamed(title);
+  if (choice) return talentText({ kind: 'talentChoice', choice, field: 'description' }, reader);
+  const ability = previewResolvedAbility(STATES_OF[id] ?? abilityIdByName(title) ?? '', reader);
+  return ability && abilityDescriptionText(ability, reader.player);
 }
 
 export interface AbilityRequirement {

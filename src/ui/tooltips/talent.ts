@@ -63,6 +63,13 @@ export function talentsShaping(def: AbilityDef, { selected }: TalentMods): Talen
     .filter(({ id, effect, shapes = [] }) => selected[id] && [...shapes, ...abilitiesIn(effect)].includes(def.id));
 }
 
+export function talentNamed(name: string): TalentOption | undefined {
+  for (const { rows } of Object.values(talentDefs)) {
+    for (const { options } of rows) for (const option of options) if (option.name === name) return option;
+  }
+  return undefined;
+}
+
 function abilitiesIn({ ability = [], proc }: TalentEffect): string[] {
   // An entry with nothing but its id is there for the icon, and may name an ability that the talent hardly touches.
   const changed = ability.filter((entry) => Object.keys(entry).length > 1);

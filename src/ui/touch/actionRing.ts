@@ -144,7 +144,7 @@ export class MobileActionRing {
 
   /** Without a living enemy as his target the player means the nearest. */
   private bindAttack(): void {
-    const { hud, attackNearest } = this.deps;
+    const { hud, attackNearest, autoTarget } = this.deps;
     const { button } = this.attack;
     this.bindEmpoweredActionHold(button, () => 0);
     const act = (): void => {
@@ -154,7 +154,9 @@ export class MobileActionRing {
       const { player, entities } = world;
       const target = entities.get(player.targetId ?? -1);
       const hasLiveHostileTarget = target !== undefined && !target.dead && isFoe(world, target);
-      if (hud.actionBars.attackOnBar && !hasLiveHostileTarget && !player.autoAttack) attackNearest();
+      const { attackOnBar, seatAction } = hud.actionBars;
+      if (!attackOnBar && seatAction) autoTarget(seatAction);
+      else if (attackOnBar && !hasLiveHostileTarget && !player.autoAttack) attackNearest();
       hud.castSlot(0);
       this.attack.flash();
     };

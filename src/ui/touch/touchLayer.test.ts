@@ -21,6 +21,7 @@ vi.mock('../../icons/warming', () => ({ warmIcon: () => null }));
 const bout = new Sparring('druid', { roll: null });
 const { world } = bout;
 const attackNearest = vi.fn(() => world.targetEntity(bout.foe.id));
+const autoTarget = vi.fn();
 let hud: HudController;
 let layer: TouchLayer;
 let now = 0;
@@ -38,11 +39,12 @@ const noHands = () => ({
     setActive: (on: boolean) => document.body.classList.toggle('mobile-touch', on),
     bindButton: vi.fn(),
     bindChatButton: vi.fn(),
+    followRun: vi.fn(),
   } as never,
   act: vi.fn(),
   jump: vi.fn(),
   nextTarget: vi.fn(),
-  autoTarget: vi.fn(),
+  autoTarget,
 });
 
 function press(control: HTMLElement, way?: { x: number; y: number }): void {
@@ -98,6 +100,16 @@ it('attacks the nearest when nobody is targeted, and no one anew while it swings
   frames(1);
   expect(world.player.autoAttack).toBe(false);
   expect(attackNearest).toHaveBeenCalledOnce();
+});
+
+it('finds an enemy also for what has taken the seat of the attack', () => {
+  hud.actionBars.setAttackOnBar(false);
+  frames(2);
+  const { seatAction } = hud.actionBars;
+  press(byId('mobile-action-attack'));
+  expect([seatAction?.type, autoTarget.mock.lastCall]).toEqual(['ability', [seatAction]]);
+  hud.actionBars.setAttackOnBar(true);
+  frames(2);
 });
 
 it('ends an effect, and drops the flag that nobody can dispel, by a tap and an answer', () => {

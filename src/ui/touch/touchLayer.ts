@@ -109,6 +109,7 @@ export class TouchLayer implements HudOverlay {
 
   everyTenth(now: number): void {
     if (!this.isOn) return;
+    this.host.controls.followRun();
     this.stances.everyTenth();
     this.seat.everyTenth();
     this.quests.everyTenth(now);

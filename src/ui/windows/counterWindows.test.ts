@@ -30,13 +30,15 @@ afterEach(() => void vi.useRealTimers());
 type Counter = { open(): void; refreshIfChanged(): void };
 
 function openOver<Kind extends Counter>(Kind: new (hud: HudServices, root: HTMLElement) => Kind, world: GameWorld) {
-  const idle = { refreshIfChanged() {}, open() {}, close() {} };
+  const idle = { refreshIfChanged() {}, open() {}, close() {}, takeAskNext: () => false };
   const shown: Counter[] = [];
   const { hud } = testHud(world, {
     focus: new ModalFocusStack(),
     windows: { bags: idle, char: idle, vendor: idle },
     loadedWindow: (name: string) => (name === 'bank' ? shown[0] : undefined),
     confirmDialog: vi.fn(),
+    openMenu: vi.fn(),
+    bindings: { labelInHand: null },
     showError: vi.fn(),
     closeOtherWindows() {},
     hideTooltip() {},
@@ -105,6 +107,26 @@ it('lets the bags settle once they are sorted, which a realm takes a moment for'
   me.inventory.reverse();
   window.refreshIfChanged();
   expect([early, settles()]).toEqual([false, true]);
+});
+
+it('lets a finger and a pad do what Shift and Ctrl do', () => {
+  const { world, me } = worldWith({}, [stack('copper_ore', 5)]);
+  const { window, hud } = openOver(BagsWindow, world);
+  const offered = () => vi.mocked(hud.openMenu).mock.lastCall?.[1] ?? [];
+  const labels = () => offered().map(({ label }) => label);
+  Object.assign(hud, { isMobileLayout: () => true, loadedWindow: () => undefined });
+  window.relocalize();
+  element('.bag-more-btn').click();
+  element('[data-stack]').click();
+  expect([labels(), element('.bag-more-btn').getAttribute('aria-pressed')]).toEqual([['Split', 'Lock'], 'false']);
+  offered()[1].run?.();
+  expect(me.inventory).toEqual([stack('copper_ore', 5, { locked: true })]);
+
+  Object.assign(hud.bindings, { labelInHand: () => 'X' });
+  Object.assign(hud.windows.vendor, { isOpen: true });
+  window.refreshIfChanged();
+  element('[data-stack]').dispatchEvent(new MouseEvent('contextmenu', { bubbles: true }));
+  expect(labels()).toEqual(['Sell some', 'Unlock']);
 });
 
 it('takes no second click on the bank before the first is answered', async () => {

@@ -2,8 +2,8 @@
 import { zoneAt } from '../../../src/game/content/activeWorld';
 import type { GuildRank } from '../../../src/game/content/community/guilds';
 import { dungeonAtX, isInstanceSpace } from '../../../src/game/content/instances/space';
+import { placeOutside } from '../../../src/game/sim/instances/outside';
 import type { PresenceStatus, SocialInfo, Whereabouts } from '../../../src/game/sim/social/socialInfo';
-import type { Entity } from '../../../src/game/sim/world/entity';
 import type { Viewer } from '../../../src/game/sim/world/viewer';
 
 /** Places are passed on no finer than this, so that somebody who shuffles about is no news. */
@@ -37,20 +37,17 @@ function statusOf({ unit: { dead, inCombat, afk, pos }, record }: Viewer): Prese
   return isInstanceSpace(pos.x) ? 'dungeon' : 'online';
 }
 
-function placeName({ pos: { x, z } }: Entity): string {
-  return isInstanceSpace(x) ? (dungeonAtX(x)?.name ?? 'Unknown') : zoneAt(x, z).name;
-}
-
 export function whereaboutsOf(viewer: Viewer, lastLogin: number | null): Whereabouts {
-  const { unit, record } = viewer;
+  const { ctx, unit, record } = viewer;
+  const { x, z } = placeOutside(ctx, unit);
   const rough = (yards: number) => Math.round(yards / MAP_GRID) * MAP_GRID;
   return {
     level: unit.level,
     online: true,
     status: statusOf(viewer),
-    zone: placeName(unit),
-    x: rough(unit.pos.x),
-    z: rough(unit.pos.z),
+    zone: dungeonAtX(unit.pos.x)?.name ?? zoneAt(x, z).name,
+    x: rough(x),
+    z: rough(z),
     activeTitle: record.activeTitle,
     lastLogin,
   };

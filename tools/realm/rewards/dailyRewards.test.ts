@@ -6,6 +6,7 @@ import type { DailyRewardHistory, DailyRewardStatus, LeaderboardPage } from '../
 import type { WorldEvent } from '../../../src/game/sim/world/worldEvent';
 import { linkWallet, TestWallet } from '../money/testWallet';
 import { type TestCharacter, type TestRealm, testRealm } from '../testRealm';
+import { enterSecondGame } from '../wire/played/secondGameTable';
 import { layTable } from '../wire/testClients';
 import { PRIZES_USD, WHEEL } from './dailyRewards';
 
@@ -115,7 +116,7 @@ it('says why somebody may not take part', async () => {
   expect(await reason()).toMatchObject({ eligible: true });
 });
 
-it('hears of a quest that is handed in over the socket', async () => {
+it('hears of a quest that is handed in over the socket, in either game', async () => {
   const table = await layTable({ standIns: true });
   const marshal = [...table.world.entities.values()].find(({ templateId }) => templateId === 'marshal_redbrook');
   const hero = await table.join('Hero', 'warrior', { pos: marshal && { x: marshal.pos.x, z: marshal.pos.z + 1 } });
@@ -130,4 +131,10 @@ it('hears of a quest that is handed in over the socket', async () => {
   expect(await api.call('GET', 'daily-rewards')).toMatchObject({ score: 10, rank: 1, leaderboardTotal: 1 });
   await table.step(2);
   expect(eventsOf(hero.events, 'log').map(({ text }) => text)).toContain('10 daily rewards points gained.');
+
+  const lancer = await enterSecondGame(table, 'Lanca', 'paladin', hero.accountId);
+  const second = table.realm.running.realms.holding(lancer.characterId) ?? expect.unreachable();
+  second.world.ctx.emit({ type: 'questDone', questId: 'M01-Q01', pid: second.pidOf(lancer.characterId) });
+  await table.step(2);
+  expect(await api.call('GET', 'daily-rewards')).toMatchObject({ score: 20 });
 });

@@ -1,4 +1,5 @@
 import { afterAll, beforeAll, expect, it } from 'vitest';
+import { SECOND_PROFILE } from '../../../src/game/content/shared/profileClasses';
 import { realmQueries } from '../../../src/game/session/realmQueries';
 import { type TestCharacter, type TestRealm, testRealm } from '../testRealm';
 
@@ -106,6 +107,8 @@ it('tells what a character has earned last, and how rare each deed is', async ()
   const { deedsRecent, deedsRarity } = queriesOf(own);
   expect(await deedsRecent()).toEqual(['prog_level_10', 'prog_level_5']);
   const { count } = realm.store.db.all<{ count: number }>('SELECT count(*) AS count FROM characters')[0];
+  // Who can't earn any makes none rarer.
+  realm.addCharacter('Lanca', 'paladin', {}, own.accountId, realm.running.realms.ofProfile(SECOND_PROFILE)?.name);
   expect(await deedsRarity()).toEqual({ prog_level_5: 1 / count, prog_level_10: 1 / count, 'page:mounts': 1 / count });
   expect(await realmQueries(realm.url, own.token, heroes[0].characterId).deedsRecent()).toBeNull();
 });

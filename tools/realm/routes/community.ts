@@ -7,11 +7,12 @@ import { Refusal, route, type SignedInCall, text } from './route';
 const CLAIM_REFUSALS = { claimed: refusals.swagClaimed, tier: refusals.swagTier, points: refusals.swagPoints };
 
 /** No realm speaks to the real service, so the panel is on only where stand-ins are. */
-function statusOf({ settings, store, live, account }: SignedInCall): CommunityStatus {
+function statusOf({ settings, store, realms, account }: SignedInCall): CommunityStatus {
+  const onlineCount = realms.all.reduce((sum, { community }) => sum + community.linkedCount, 0);
   return {
     enabled: settings.standIns,
     status: { ...store.profiles.memberOf(account.id), passwordSet: account.passwordHash !== null },
-    presence: { onlineCount: live.community.linkedCount, voiceChannelName: '', voice: [] },
+    presence: { onlineCount, voiceChannelName: '', voice: [] },
     inviteUrl: '',
   };
 }

@@ -28,13 +28,14 @@ function filledIn(saved: Record<string, unknown> | null): string[] {
   return Array.isArray(pages) ? pages.filter((id) => own(relicPagesById, id)).map((id) => `page:${id}`) : [];
 }
 
-/** By deed, and by page of the reliquary, the part of all characters that have it. */
+/** By deed, and by page of the reliquary, the part of all characters that have it. The second game has neither. */
 async function countShares({ db }: Store): Promise<Record<string, number>> {
   const counts = new Map<string, number>();
   let total = 0;
   for (let last = 0; ; await setImmediate()) {
     const slice = db.all<{ id: number; saved: string | null }>(
-      'SELECT id, saved FROM characters WHERE id > ? ORDER BY id LIMIT ?',
+      `SELECT id, saved FROM characters JOIN realms ON realms.name = realm AND profile = 'qel-classic'
+       WHERE id > ? ORDER BY id LIMIT ?`,
       last,
       SLICE,
     );

@@ -62,8 +62,11 @@ test('cut off for five seconds in a fight, he goes on as the same unit and hears
 test('a second page takes the character over, and the first stays out even if it was away at the time', async () => {
   const table = await layTable();
   const first = await table.join('Ada');
+  first.session.chat('/join world');
+  await table.step();
   const second = table.open(first);
   await table.step();
+  expect(table.world.ctx.channelSubs.size).toBe(0);
   vi.advanceTimersByTime(5000);
   expect([first.reports, first.session.sessionEnded]).toEqual([[byeReasons.takenOver], true]);
   expect(second.session.playerId).toBe(first.session.playerId);
@@ -84,6 +87,7 @@ test('a restarted realm is found again, with another id and another clock', asyn
   bo.session.logout();
   session.saveActionBarLayout({ forms: 1 });
   session.flushActionBarLayoutSave();
+  session.chat('/join world');
   table.unitOf(ada).cooldowns.set('charge', 100);
   await table.step(40);
   const { playerId, time } = session;
@@ -95,6 +99,7 @@ test('a restarted realm is found again, with another id and another clock', asyn
   expect([session.playerId !== playerId, session.time < time]).toEqual([true, true]);
   expect([session.player.name, session.copper, session.entities.has(playerId)]).toEqual(['Ada', 77, false]);
   expect(session.player.cooldowns.get('charge')).toBeCloseTo(98, 0);
+  expect(table.world.ctx.channelSubs.get(session.playerId)).toEqual(new Set(['world']));
   expect(session.resolvedAbility('charge')).not.toBeNull();
   expect([session.takeActionBarLayoutRestore(), session.takeActionBarLayoutRestore()]).toEqual([
     { forms: 1 },

@@ -435,7 +435,11 @@ export class LiveRealm {
     if (holder && hello.resume && hello.seed !== holder.seed) return byeReasons.alreadyInWorld;
     // A page that resumes has given up its old socket, though we may not have noticed yet.
     if (hello.resume) holder?.link.cut();
-    else holder?.link.bye(byeReasons.takenOver);
+    else {
+      holder?.link.bye(byeReasons.takenOver);
+      // A new page joins its channels itself.
+      this.world.ctx.channelSubs.delete(viewer.pid);
+    }
 
     link.greeted = true;
     presence.takeUp({ link, tokenId: admission.tokenId, seed: hello.seed });

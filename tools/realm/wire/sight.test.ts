@@ -139,6 +139,8 @@ test('a double click sells one stack, and a talk goes on as if the realm had ans
   expect([click(), click()]).toEqual([true, false]);
   await table.step();
   expect([session.inventory.length, session.vendorBuyback.length, click()]).toEqual([1, 1, true]);
+  const greet = () => session.talkToNpc(session.player.id);
+  expect([greet(), greet()]).toEqual([true, false]);
 
   session.acceptQuest('q_wolves');
   expect(session.questState('q_wolves')).toBe('active');

@@ -40,6 +40,12 @@ function record(cls: PlayerClass, play: (hero: Adventurer) => void, prepare?: Pr
   return ticks;
 }
 
+/** A map's entries by their names: in which order they came about means nothing. */
+function byKey(value: object): object {
+  const entries = Reflect.get(value, '$map') as [unknown, unknown][] | undefined;
+  return entries ? Object.fromEntries(entries.map(([key, held]) => [JSON.stringify(key), held])) : value;
+}
+
 /** Where two values differ by more than the wire's rounding, or null. */
 function difference(got: unknown, wanted: unknown, path: string): string | null {
   if (got === wanted) return null;
@@ -47,8 +53,9 @@ function difference(got: unknown, wanted: unknown, path: string): string | null 
   if (typeof got !== 'object' || typeof wanted !== 'object' || !got || !wanted) {
     return `${path} is ${JSON.stringify(got)}, not ${JSON.stringify(wanted)}`;
   }
-  for (const key of new Set([...Object.keys(got), ...Object.keys(wanted)])) {
-    const found = difference(Reflect.get(got, key), Reflect.get(wanted, key), `${path}.${key}`);
+  const [mine, theirs] = [got, wanted].map(byKey);
+  for (const key of new Set([...Object.keys(mine), ...Object.keys(theirs)])) {
+    const found = difference(Reflect.get(mine, key), Reflect.get(theirs, key), `${path}.${key}`);
     if (found) return found;
   }
   return null;

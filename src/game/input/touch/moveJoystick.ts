@@ -109,11 +109,16 @@ export class MoveJoystick {
     for (const element of Object.values(parts)) releaseCapture(element, pointerId);
     touch.owners.release(pointerId);
     touch.input.setTouchMove();
-    this.showTarget(touch.input.autorun ? 'locked' : 'hidden');
+    this.followRun();
     const joystick = parts['mobile-move-joystick'];
     joystick.classList.remove('floating', 'active');
     for (const side of ['left', 'top']) joystick.style.removeProperty(side);
     parts['mobile-move-stick'].style.removeProperty('translate');
+  }
+
+  /** A run may have been ended by something else, such as a tap on the ground. */
+  followRun(): void {
+    if (this.joyPointer === null) this.showTarget(this.touch.input.autorun ? 'locked' : 'hidden');
   }
 
   private showTarget(state: 'locked' | 'near' | 'hidden'): void {

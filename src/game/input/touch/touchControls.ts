@@ -59,6 +59,11 @@ export class TouchControls {
     } else if (begins) classList.remove('mobile-chat-open', 'mobile-chat-reply');
   }
 
+  /** Now and then. */
+  followRun(): void {
+    this.movement.followRun();
+  }
+
   /** Stops all that fingers are doing. */
   letGo(): void {
     this.movement.cancelMove();

@@ -97,6 +97,10 @@ export const craftTexts = {
   'hudChrome.itemMenu.disenchant': 'Disenchant',
   'hudChrome.itemMenu.salvage': 'Salvage',
   'hudChrome.itemMenu.enchant': 'Enchant',
+  'hudChrome.itemMenu.lock': 'Lock',
+  'hudChrome.itemMenu.unlock': 'Unlock',
+  'hudChrome.itemMenu.sellSome': 'Sell some',
+  'hudChrome.itemMenu.depositSome': 'Deposit some',
   'hudChrome.itemMenu.confirm.disenchant': 'Disenchant {item}? It will be destroyed.',
   'hudChrome.itemMenu.confirm.salvage': 'Salvage {item}? It will be destroyed.',
 

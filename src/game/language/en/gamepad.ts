@@ -62,7 +62,7 @@ export const gamepadTexts = {
   'hudChrome.bank.guildDepositHint.pad': '{confirmButton} deposits it in the guild bank.',
   'hudChrome.bank.empty.pad': 'Nothing here yet. Choose something in your bags to put it away.',
   'hudChrome.bank.withdrawHint.pad': '{confirmButton} takes it out.',
-  'hudChrome.bank.withdrawPartialHint.pad': '',
+  'hudChrome.bank.withdrawPartialHint.pad': '{menuButton} takes out some of it.',
   'hudChrome.bank.depositPartialHint.pad': '',
   'hudChrome.mounts.clickManage.pad': '{confirmButton} mounts it.',
   'hudChrome.paperdoll.unequipHint.pad': '{confirmButton} takes it off.',

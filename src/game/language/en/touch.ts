@@ -23,6 +23,8 @@ export const touchTexts = {
   'questUi.tracker.complete': 'Complete',
   'hudChrome.keybinds.mount': 'Mount',
   'hudChrome.mobile.dropToDestroy': 'Drop here to destroy',
+  'hudChrome.mobile.bagsMoreAria': 'Lock or split a stack',
+  'hudChrome.mobile.bagsMoreChoose': 'Tap what you want to lock or split.',
   'hudChrome.mobile.haptics': 'Vibration',
   'hud.aura.cancel': 'End this effect',
   'hudChrome.mobile.leaderboard': 'Ranks',

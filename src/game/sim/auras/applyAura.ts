@@ -134,6 +134,8 @@ export function cancelAura(ctx: WorldContext, pid: Id, auraId: string): void {
   const player = ctx.resolve(pid)?.e;
   if (!player || bgCancelFlagAura(ctx, player, auraId)) return;
   const aura = findAura(player, auraId, pid) ?? findAura(player, auraId);
-  if (aura && canCancelAura(aura)) removeAura(ctx, player, aura);
+  // It may have run out while he pressed.
+  if (!aura) return;
+  if (canCancelAura(aura, pid)) removeAura(ctx, player, aura);
   else ctx.error(pid, auraMessages.cannotCancel);
 }

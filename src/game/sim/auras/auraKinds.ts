@@ -1,4 +1,5 @@
 import type { AuraKind } from '../../content/abilities/auraKind';
+import type { Id } from '../../content/shared/constants';
 import type { Aura } from '../world/aura';
 
 const CONTROL_KINDS = new Set<AuraKind>([
@@ -67,6 +68,9 @@ const KINDS_OF_EACH_SOURCE = new Set<AuraKind>([
   'necromancy_ossuary_mark',
 ]);
 
+/** A paladin's, which his whole group bears for as long as he does. Only he can end them. */
+export const RADIATED_AURAS: readonly string[] = ['devotion_ward', 'retribution_aura'];
+
 const STANCES = new Set<AuraKind>(['battle_stance', 'berserker_stance', 'defensive_stance']);
 const OTHER_STAT_KINDS = new Set<AuraKind>(['debuff_ap', 'die_by_sword', 'bloodbath']);
 
@@ -101,8 +105,9 @@ export function isHarmfulAura(aura: Pick<Aura, 'kind' | 'value'>): boolean {
 }
 
 /** Lockouts look harmless, but taking one off would make its talent ready again. */
-export function canCancelAura(aura: Pick<Aura, 'kind' | 'value' | 'undispellable'>): boolean {
-  return !isHarmfulAura(aura) && !aura.undispellable && aura.kind !== 'internal_cd';
+export function canCancelAura(aura: Aura, bearerId: Id): boolean {
+  if (isHarmfulAura(aura) || aura.undispellable || aura.kind === 'internal_cd') return false;
+  return aura.sourceId === bearerId || !RADIATED_AURAS.includes(aura.id);
 }
 
 export function isDispellable(aura: Aura): boolean {

@@ -15,13 +15,14 @@ import {
   spendEmpowerments,
 } from './empowerments';
 import { currentAbility, playerMods } from './known';
+import { classRefusal } from './refusals';
 import { resolveAbilityCast } from './resolve';
 import { lostTargetRefusal, RANGE_TOLERANCE, rangeRefusal, sightRefusal } from './targeting';
 
 /** The world has moved on while the cast ran. */
 function lateRefusal(ctx: WorldContext, cast: Cast): string | null {
   const unreachable = lostTargetRefusal(ctx, cast) ?? rangeRefusal(cast, RANGE_TOLERANCE) ?? sightRefusal(ctx, cast);
-  return unreachable ?? kitOf(cast.caster).refusal?.(ctx, cast) ?? null;
+  return unreachable ?? classRefusal(ctx, cast);
 }
 
 /**

@@ -7,7 +7,6 @@ import { itemDefs } from '../../content/items/itemDefs';
 import { isBeastShape } from '../auras/auraKinds';
 import { isRooted, isSchoolLocked, isSilenced, isStunned } from '../auras/control';
 import { auraOfKind, findAura, hasAuraKind } from '../auras/find';
-import { stacksOf } from '../auras/states';
 import { kitOf } from '../classes/classHooks';
 import { isInFrontOf } from '../combat/melee';
 import { findChargePath } from '../movement/paths';
@@ -45,6 +44,11 @@ function shapeRefusal(caster: Entity, { def, effects }: KnownAbility): string | 
   return cannotHeal || caster.auras.some(({ kind }) => isBeastShape(kind)) ? messages.shapeshifted : null;
 }
 
+/** What he suffers, or the shape that he wears. */
+export function stateRefusal(caster: Entity, known: KnownAbility): string | null {
+  return controlRefusal(caster, known) ?? shapeRefusal(caster, known);
+}
+
 export function movesFreely(caster: Entity, known: KnownAbility): boolean {
   const byAbility = known.castWhileMoving === true || known.def.castWhileMoving === true;
   return byAbility || hasAuraKind(caster, 'ice_floes') || hasAuraKind(caster, 'processional_grace');
@@ -55,6 +59,11 @@ function isMoving(ctx: WorldContext, caster: Entity, { moveInput: keys }: Player
   return airborne || caster.chargeTargetId !== null || keys.forward || keys.back || keys.strafeLeft || keys.strafeRight;
 }
 
+export function gearRefusal({ offhandItemId, mainhandItemId }: Entity, { def }: KnownAbility): string | null {
+  if (def.requiresShield && !itemDefs[offhandItemId ?? '']?.shield) return messages.needsShield;
+  return def.requiresDagger && !itemDefs[mainhandItemId ?? '']?.weapon?.dagger ? messages.needsDagger : null;
+}
+
 /** All that depends on the caster alone. */
 export function casterRefusal(
   ctx: WorldContext,
@@ -63,14 +72,14 @@ export function casterRefusal(
   known: KnownAbility,
 ): string | null {
   const { def } = known;
-  const refusal = controlRefusal(caster, known) ?? shapeRefusal(caster, known);
+  const refusal = stateRefusal(caster, known);
   if (refusal) return refusal;
   if (def.requiresOutOfCombat && caster.inCombat) return messages.inCombat;
   if (def.requiresOutsideInstance && isInstanceSpace(caster.pos.x)) return messages.notHere;
   const hidden = caster.stealthed || known.ignoreStealthRequirement;
   if (def.requiresStealth && !hidden) return messages.needsStealth;
-  if (def.requiresShield && !itemDefs[caster.offhandItemId ?? '']?.shield) return messages.needsShield;
-  if (def.requiresDagger && !itemDefs[caster.mainhandItemId ?? '']?.weapon?.dagger) return messages.needsDagger;
+  const unarmed = gearRefusal(caster, known);
+  if (unarmed) return unarmed;
   if (def.requiresAuraKind) {
     const aura = auraOfKind(caster, def.requiresAuraKind);
     if (!aura || (aura.stacks ?? 1) < (def.requiresAuraStacks ?? 1)) return messages.notReady;
@@ -121,8 +130,6 @@ const effectChecks: { [K in AbilityEffectKind]?: EffectCheck<K> } = {
     if (steal && !cast.hostile) return messages.invalidTarget;
     return requiresDispellable && dispellableAuras(cast).length === 0 ? messages.nothingToConsume : null;
   },
-  gainSoulFragments: (_ctx, { caster }, { amount }) =>
-    stacksOf(caster, { id: 'soul_fragments' }) + amount < 0 ? messages.notReady : null,
 };
 
 function effectRefusal(ctx: WorldContext, cast: Cast): string | null {
@@ -146,6 +153,11 @@ function enemyStateRefusal(ctx: WorldContext, cast: Cast, target: Entity): strin
   return needsBack && isInFrontOf(target, caster) && !waives('behind') ? messages.notBehind : null;
 }
 
+export function classRefusal(ctx: WorldContext, cast: Cast): string | null {
+  const { shortage, refusal } = kitOf(cast.caster);
+  return shortage?.(cast.caster, cast.known) ?? refusal?.(ctx, cast) ?? null;
+}
+
 /** All that depends on the target, then the class's own reasons, then the cooldown. */
 export function castRefusal(ctx: WorldContext, cast: Cast): string | null {
   const { caster, target, known } = cast;
@@ -154,7 +166,7 @@ export function castRefusal(ctx: WorldContext, cast: Cast): string | null {
   const aiming = known.def.onNextSwing
     ? null
     : ((target && cast.hostile ? enemyStateRefusal(ctx, cast, target) : rangeRefusal(cast)) ?? sightRefusal(ctx, cast));
-  const refusal = lostTargetRefusal(ctx, cast) ?? aiming ?? kitOf(caster).refusal?.(ctx, cast);
+  const refusal = lostTargetRefusal(ctx, cast) ?? aiming ?? classRefusal(ctx, cast);
   if (refusal) return refusal;
   return caster.cooldowns.has(cooldownKey(known)) ? messages.notReady : effectRefusal(ctx, cast);
 }

@@ -1,6 +1,6 @@
 // Slash commands that tell about the character and where he is.
 
-import { zoneAt, zonesOf } from '../../content/activeWorld';
+import { hasCustomTopology, zoneAt, zonesOf } from '../../content/activeWorld';
 import { talentDefs } from '../../content/classes/talentDefs';
 import { SPECIALIZATION_LEVEL } from '../../content/classes/talents';
 import type { RatedFormat } from '../../content/contests/arenas';
@@ -17,6 +17,7 @@ import { zoneMinX } from '../../content/zones/zoneDef';
 import { graveyardFor } from '../combat/spirit';
 import { belongsTo } from '../economy/market';
 import { dungeonDifficultyOf } from '../instances/difficulty';
+import { placeOutside } from '../instances/outside';
 import { standingOf } from '../pvp/arena/queue';
 import type { Entity } from '../world/entity';
 import type { PlayerRecord } from '../world/playerRecord';
@@ -79,14 +80,20 @@ export const characterReadouts: Readouts = {
       text.abilities,
       text.abilitiesEmpty,
     ),
-  completed: ({ record }) =>
+  completed: ({ ctx, record }) =>
     listing(
-      [...record.questsDone].map((id) => questDefs[id]?.name ?? id),
+      ctx.rules.journal(record)?.completed ?? [...record.questsDone].map((id) => questDefs[id]?.name ?? id),
       text.completed,
       text.completedEmpty,
     ),
-  quest: ({ record }) =>
-    listing([...record.questLog.values()].flatMap(questLine), text.questLog, text.questLogEmpty, {}, ' | '),
+  quest: ({ ctx, record }) =>
+    listing(
+      ctx.rules.journal(record)?.underway ?? [...record.questLog.values()].flatMap(questLine),
+      text.questLog,
+      text.questLogEmpty,
+      {},
+      ' | ',
+    ),
   xp({ ctx: { rules }, unit: { level }, record }) {
     if (level >= rules.maxLevel) return fill(text.xpAtCap, { level, xp: record.lifetimeXp });
     const needed = rules.xpToNextLevel(level);
@@ -143,18 +150,20 @@ export const characterReadouts: Readouts = {
     });
   },
 
-  where({ unit: { pos } }) {
-    const { name, levelRange } = zoneAt(pos.x, pos.z);
+  where({ ctx, unit }) {
+    const { x, z } = placeOutside(ctx, unit);
+    const { name, levelRange } = zoneAt(x, z);
     return fill(text.where, {
       zone: name,
       min: levelRange[0],
       max: levelRange[1],
-      x: Math.round(pos.x),
-      z: Math.round(pos.z),
+      x: Math.round(x),
+      z: Math.round(z),
     });
   },
   zones({ ctx, unit }) {
-    const here = zoneAt(unit.pos.x, unit.pos.z);
+    const { x, z } = placeOutside(ctx, unit);
+    const here = zoneAt(x, z);
     const zones = zonesOf(ctx.worldContent).toSorted((a, b) => a.zMin - b.zMin || zoneMinX(a) - zoneMinX(b));
     const entries = zones.map(
       (zone) => `${zone.name} (Lvl ${zone.levelRange.join('-')})${zone === here ? ' [you are here]' : ''}`,
@@ -162,10 +171,11 @@ export const characterReadouts: Readouts = {
     return listing(entries, text.zones, text.zonesEmpty);
   },
   nearby,
-  pois({ unit }) {
-    const pois = zoneAt(unit.pos.x, unit.pos.z).pois.toSorted((a, b) => distXZ(a, unit.pos) - distXZ(b, unit.pos));
+  pois({ ctx, unit }) {
+    const here = placeOutside(ctx, unit);
+    const pois = zoneAt(here.x, here.z).pois.toSorted((a, b) => distXZ(a, here) - distXZ(b, here));
     return listing(
-      pois.map((poi) => `${poi.label} (${yards(unit, poi)}yd)`),
+      pois.map((poi) => `${poi.label} (${yards(here, poi)}yd)`),
       text.pois,
       text.poisEmpty,
     );
@@ -173,20 +183,21 @@ export const characterReadouts: Readouts = {
   graveyard({ ctx, unit }) {
     const graveyard = graveyardFor(ctx, unit);
     return graveyard
-      ? fill(text.graveyard, { name: graveyard.name, distance: yards(unit, graveyard) })
+      ? fill(text.graveyard, { name: graveyard.name, distance: yards(placeOutside(ctx, unit), graveyard) })
       : text.graveyardEmpty;
   },
   dungeons({ ctx, record }) {
-    const entries = Object.values(dungeonDefs).map(
+    // Their doors stand in the built-in land alone.
+    const entries = (hasCustomTopology(ctx.worldContent) ? [] : Object.values(dungeonDefs)).map(
       ({ name, doorPos, suggestedPlayers }) =>
         `${name} (${zoneAt(doorPos.x, doorPos.z).name}, ${suggestedPlayers} players)`,
     );
-    return listing(entries, text.dungeons, text.dungeons, { difficulty: dungeonDifficultyOf(ctx, record) });
+    return listing(entries, text.dungeons, text.dungeonsEmpty, { difficulty: dungeonDifficultyOf(ctx, record) });
   },
 };
 
-function yards(unit: Entity, to: Point): number {
-  return Math.round(distXZ(unit.pos, to));
+function yards(from: Point, to: Point): number {
+  return Math.round(distXZ(from, to));
 }
 
 function clock(seconds: number): string {
@@ -210,7 +221,7 @@ function nearby({ ctx, unit }: Asker): string {
     if (other !== unit && other.kind !== 'object' && other.hp > 0) others.push(other);
   });
   others.sort((a, b) => distXZ(a.pos, unit.pos) - distXZ(b.pos, unit.pos));
-  const entries = others.slice(0, NEARBY_NAMES).map((other) => `${other.name} (${yards(unit, other.pos)}yd)`);
+  const entries = others.slice(0, NEARBY_NAMES).map((other) => `${other.name} (${yards(unit.pos, other.pos)}yd)`);
   if (others.length > NEARBY_NAMES) entries.push(`(+${others.length - NEARBY_NAMES} more)`);
   return listing(entries, text.nearby, text.nearbyEmpty, { count: others.length });
 }

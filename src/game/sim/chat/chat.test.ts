@@ -85,6 +85,8 @@ test.each([
   expect(enter(ctx, player.id)).toBe(true);
   for (const unit of [...world.entities.values()]) if (unit.kind === 'mob') ctx.dropEntity(unit.id);
   run(world, 6);
+  // Thousands of yards away only by the way copies are laid out.
+  expect(typed(world, '/graveyard')[0][1]).toMatch(/ \d{1,3}yd away/);
   world.unstuck();
   expect(eventsOf(run(world, 10.1), 'unstuck').at(-1)?.reason).toBe('moved_to_graveyard');
   expect([distXZ(player.pos, TEST_GRAVEYARD), riftRunOf(ctx, player.id)]).toEqual([0, null]);

@@ -3,6 +3,7 @@
 import { abilityDefs } from '../../content/abilities/abilityDefs';
 import { classDefs } from '../../content/classes/classDefs';
 import { POTION_TIMERS } from '../../content/items/consumables';
+import { itemNameOf } from '../../content/items/itemDefs';
 import { isProfessionCastKind, isShapeshiftForm, MELEE_RANGE } from '../../content/shared/constants';
 import { distXZ } from '../../content/shared/geometry';
 import { own } from '../../content/shared/records';
@@ -167,5 +168,7 @@ function nextSwingAt({ name }: Entity, { unit }: Asker): string {
 function mealLine(doing: string, meal: Meal | null): string[] {
   if (!meal) return [];
   const gains = [meal.hpPer2s > 0 && `+${meal.hpPer2s} HP/2s`, meal.manaPer2s > 0 && `+${meal.manaPer2s} mana/2s`];
-  return [`${doing} (${[...gains.filter(Boolean), `${Math.ceil(meal.remaining)}s left`].join(', ')})`];
+  return [
+    `${doing} ${itemNameOf(meal.itemId)} (${[...gains.filter(Boolean), `${Math.ceil(meal.remaining)}s left`].join(', ')})`,
+  ];
 }

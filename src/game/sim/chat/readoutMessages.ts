@@ -42,6 +42,7 @@ export const readoutMessages = {
   pois: 'Landmarks ({count}): {entries}.',
   graveyard: 'If you died here, your spirit would return at {name}, {distance}yd away.',
   graveyardEmpty: 'If you died here, your spirit would return where you began.',
+  dungeonsEmpty: 'No dungeon opens into this land.',
   dungeons: 'Dungeons ({count}): {entries}. Difficulty: {difficulty}.',
 
   noTarget: 'You have no target.',

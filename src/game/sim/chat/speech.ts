@@ -5,6 +5,7 @@ import { LOG_COLORS } from '../../content/shared/colors';
 import type { Id } from '../../content/shared/constants';
 import { fillPlaceholders } from '../../content/texts';
 import { groupMemberIds } from '../groups/party';
+import { placeOutside } from '../instances/outside';
 import { isDeafTo } from '../social/shunning';
 import type { Entity } from '../world/entity';
 import type { WorldContext } from '../world/worldContext';
@@ -26,8 +27,12 @@ function subscribers(ctx: WorldContext, channel: string): Id[] {
 }
 
 function zoneMates(ctx: WorldContext, speaker: Entity): Id[] {
-  const zoneOf = ({ pos }: Entity) => zoneAt(pos.x, pos.z);
-  return [...ctx.players.keys()].filter((pid) => zoneOf(ctx.entities.get(pid) ?? speaker) === zoneOf(speaker));
+  const zoneOf = (unit: Entity) => {
+    const { x, z } = placeOutside(ctx, unit);
+    return zoneAt(x, z);
+  };
+  const here = zoneOf(speaker);
+  return [...ctx.players.keys()].filter((pid) => zoneOf(ctx.entities.get(pid) ?? speaker) === here);
 }
 
 function fieldMates(ctx: WorldContext, { id }: Entity): readonly Id[] {

@@ -16,6 +16,7 @@ import { dropFlagsOf } from '../pvp/battleground/flags';
 import { fieldFightOf } from '../pvp/battleground/match';
 import { duelFor } from '../pvp/duels';
 import { heldBackOf, leadOutside } from '../pvp/lending';
+import { characterKey } from '../world/characterKey';
 import { type Entity, isEatingOrDrinking } from '../world/entity';
 import type { PendingUnstuck, PlayerRecord } from '../world/playerRecord';
 import type { WorldContext } from '../world/worldContext';
@@ -44,7 +45,10 @@ function areaOf(ctx: WorldContext, player: Entity): string | null {
   const delve = delveRunForPlayer(ctx, id);
   if (delve) return `delve ${delve.seed} ${delve.moduleIndex}`;
   const copy = instanceAt(ctx, pos);
-  return copy?.partyKey === instanceKeyFor(ctx, id) ? `dungeon ${copy.exitId}` : null;
+  const record = ctx.players.get(id);
+  // He may have parted from the group with which he came in.
+  const belongs = copy?.partyKey === instanceKeyFor(ctx, id) || (record && copy?.enteredBy.has(characterKey(record)));
+  return copy && belongs ? `dungeon ${copy.exitId}` : null;
 }
 
 function blockedReason(ctx: WorldContext, player: Entity, record: PlayerRecord): string | null {

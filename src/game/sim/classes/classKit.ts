@@ -27,6 +27,8 @@ export interface ClassKit {
   /** True when the press ended something, and so casts nothing. */
   takesRecast?(ctx: WorldContext, unit: Entity, abilityId: string): boolean;
   waives?(ctx: WorldContext, cast: Cast, gate: 'health' | 'behind'): boolean;
+  /** Which of his class's own means he lacks: a currency, a pet. Bars ask it too. */
+  shortage?(unit: Entity, known: KnownAbility): string | null;
   refusal?(ctx: WorldContext, cast: Cast): string | null;
   /** The cast is certain: time to spend the states that feed it. */
   beforeCast?(ctx: WorldContext, cast: Cast): void;

@@ -5,7 +5,11 @@ import { applyTalentBuild, prestigePlayer } from './talents';
 
 export const classCommands = {
   applyTalents: command([['allocation', shape({ spec: nullable(key), rows: recordOf(key) })]], applyTalentBuild),
-  respec: command([], (ctx, pid) => applyTalentBuild(ctx, pid, { spec: null, rows: {} })),
+  /** Gives back what was chosen in the rows. The specialisation is changed, never given up. */
+  respec: command([], (ctx, pid) => {
+    const spec = ctx.players.get(pid)?.talents.spec ?? null;
+    return applyTalentBuild(ctx, pid, { spec, rows: {} });
+  }),
   saveLoadout: command(
     [
       ['name', text],

@@ -4,6 +4,7 @@ import { refreshKnownAbilities } from '../casting/known';
 import { dealDamage } from '../combat/damage';
 import { resolveMeleeHit } from '../combat/melee';
 import { countItem } from '../items/bags';
+import { summonPetEntity } from '../pets/summoning';
 import { eventsOf, run, teleport } from '../world/testWorld';
 import { Sparring } from './testSparring';
 
@@ -22,13 +23,15 @@ function castOn({ world, player }: Sparring, abilityId: string, targetId: number
   return run(world, 10, () => player.castingAbility === null && player.chargeTargetId === null);
 }
 
-it("a paladin's aura and speed reach his friend, and the aura ends with him", () => {
+it("a paladin's aura and speed reach his friend, the aura a pet that he calls later, and it ends with the paladin", () => {
   const fight = new Sparring('paladin', { talents: ['pal_r5_radiant_stride'] });
   const friend = join(fight);
   for (const id of ['devotion_ward', 'solar_step']) fight.use(id);
   expect([fight.aura('devotion_ward', friend)?.value, fight.aura('solar_step', friend)?.value]).toEqual([0.05, 1.5]);
+  const pet = summonPetEntity(fight.world.ctx, friend, 'forest_wolf') ?? expect.unreachable();
+  expect(fight.aura('devotion_ward', pet)?.value).toBe(0.05);
   dealDamage(fight.world.ctx, null, fight.player, 1e6, { school: 'fire' });
-  expect(fight.aura('devotion_ward', friend)).toBeUndefined();
+  expect([friend, pet].map((unit) => fight.aura('devotion_ward', unit))).toEqual([undefined, undefined]);
 });
 
 it("a paladin's Requital Aura strengthens the swings of a friend, and no blow of his", () => {

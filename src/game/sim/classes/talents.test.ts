@@ -12,6 +12,8 @@ import type { WorldEvent } from '../world/worldEvent';
 import { normalizeLoadouts } from './loadouts';
 import { Sparring } from './testSparring';
 
+const NO_TALENTS = { spec: null, rows: {} };
+
 /** Uses every ability a few times while being hit, held and hexed; tells all that can be seen of it, as it goes. */
 function* exercise(fight: Sparring): Generator<string> {
   const { world, player, foe, record } = fight;
@@ -132,7 +134,7 @@ describe.each(PLAYER_CLASSES)('the talents of a %s', (cls: PlayerClass) => {
     expect(idle.map(({ id }) => id)).toEqual([]);
   });
 
-  it('leave nothing behind after a respec', () => {
+  it('leave nothing behind once they are given back', () => {
     const fresh = new Sparring(cls);
     const baseIds = fresh.record.known.map(({ def }) => def.id);
     for (const [column, spec] of [0, 1, 2].map((index) => [index, specs[index % specs.length]] as const)) {
@@ -144,7 +146,7 @@ describe.each(PLAYER_CLASSES)('the talents of a %s', (cls: PlayerClass) => {
       Array.from(exercise(fight));
       Object.assign(player, { inCombat: false, dead: false });
       record.equipment = { ...fresh.record.equipment };
-      world.respec();
+      world.applyTalents(NO_TALENTS);
 
       expect(record.known).toEqual(fresh.record.known);
       const placed = [...world.ctx.entities.values()]
@@ -184,13 +186,14 @@ describe('changing talents', () => {
 
   it('keeps a spent ability spent when it gains or loses a charge', () => {
     const fight = new Sparring('mage').alone();
-    const { world, player } = fight;
+    const { world, player, record } = fight;
     fight.use('blink');
-    world.applyTalents({ spec: null, rows: { 5: 'mag_r5_twin_flicker' } });
+    world.applyTalents({ spec: 'frost', rows: { 5: 'mag_r5_twin_flicker' } });
     expect(player.abilityCharges?.get('blink')).toMatchObject({ charges: 1, maxCharges: 2 });
     expect(player.cooldowns.has('blink')).toBe(false);
     world.respec();
     expect(player.cooldowns.get('blink')).toBeGreaterThan(14);
+    expect(record.talents).toEqual({ spec: 'frost', rows: {} });
   });
 });
 
@@ -202,7 +205,7 @@ describe('loadouts', () => {
     world.saveLoadout('  Duel  ', ['slam', null], true);
     addItem(ctx, ctx.primaryId, 'worn_sword');
     world.equipItem('worn_sword');
-    world.respec();
+    world.applyTalents(NO_TALENTS);
     world.switchLoadout(0);
     expect(record.loadouts[0].name).toBe('Duel');
     expect([record.talents.spec, record.equipmentInstance.mainhand]).toEqual(['arms', { signer: 'Ann' }]);
@@ -221,7 +224,7 @@ describe('loadouts', () => {
   it('are ten at most, and deleting the active one applies its successor', () => {
     const { world, record } = new Sparring('warrior', { spec: 'prot' }).alone();
     for (let i = 0; i < 9; i++) world.saveLoadout(`Build ${i}`, []);
-    world.respec();
+    world.applyTalents(NO_TALENTS);
     for (const name of ['Last', 'One too many', 'Last', ' ']) world.saveLoadout(name, []);
     expect(eventsOf(world.tick(), 'error')).toHaveLength(2);
     world.deleteLoadout(9);

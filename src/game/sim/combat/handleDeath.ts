@@ -49,6 +49,7 @@ export function handleDeath(ctx: WorldContext, unit: Entity, killer: Entity | nu
   unit.hp = 0;
   if (unit.castingAbility) stopCast(ctx, unit);
   unit.leap = undefined;
+  unit.climb = undefined;
   unit.valkyrsCalling = undefined;
   unit.chargeTargetId = null;
   unit.chargePath.length = 0;

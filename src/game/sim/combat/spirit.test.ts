@@ -31,6 +31,16 @@ test('the corpse run: from the graveyard to within 35 yards, and back at half st
   });
 });
 
+test('who is killed in mid-air comes down', () => {
+  const world = testWorld();
+  hold(world, { jump: true });
+  run(world, 0.3);
+  expect(world.player.pos.y).toBeGreaterThan(0.5);
+  die(world);
+  run(world, 1);
+  expect(world.player.pos.y).toBe(0);
+});
+
 test('from every graveyard a spirit runs straight off, and could have spoken to its healer', () => {
   const world = new World({
     seed: DEFAULT_SEED,

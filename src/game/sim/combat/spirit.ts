@@ -1,7 +1,6 @@
 // From the corpse to the graveyard and back to life.
 
 import { zoneAt } from '../../content/activeWorld';
-import { delveDefAt, dungeonAtX } from '../../content/instances/space';
 import { CORPSE_REVIVE_RANGE, type Id, TICK_SECONDS } from '../../content/shared/constants';
 import { MAX_LEVEL } from '../../content/shared/formulas';
 import { distXZ, type Point } from '../../content/shared/geometry';
@@ -17,6 +16,7 @@ import { respawnInDelve } from '../instances/delves/entering';
 import { isEngaged } from '../instances/encounters';
 import { recordGhostBinding } from '../instances/ghosts';
 import { instanceMessages } from '../instances/messages';
+import { placeOutside } from '../instances/outside';
 import { isPartyFighting, riftRunAt } from '../instances/rifts/run';
 import { isBlocked } from '../movement/colliders';
 import { placeOnGround } from '../movement/ground';
@@ -71,8 +71,7 @@ export function auraOutlivesDeath(aura: Aura): boolean {
 
 /** The nearest graveyard of the zone, else the nearest of all; from a dungeon or a rift, that of its door. */
 export function graveyardFor(ctx: WorldContext, unit: Entity): GraveyardSite | undefined {
-  const door = (delveDefAt(unit.pos.x) ?? dungeonAtX(unit.pos.x))?.doorPos;
-  const from = door ?? riftRunAt(ctx, unit.pos)?.returnPos ?? unit.pos;
+  const from = placeOutside(ctx, unit);
   const zone = zoneAt(from.x, from.z);
   const byDistance = ctx.worldContent.services.graveyards.toSorted((a, b) => distXZ(a, from) - distXZ(b, from));
   return byDistance.find((graveyard) => zoneAt(graveyard.x, graveyard.z) === zone) ?? byDistance[0];
@@ -137,7 +136,8 @@ export function releaseSpirit(ctx: WorldContext, pid: Id): boolean {
   }
   const binding = recordGhostBinding(ctx, who.meta, player.pos);
   const { corpsePosOverride: moved } = binding ?? {};
-  player.corpsePos = moved ? ctx.groundPos(moved.x, moved.z) : { ...player.pos };
+  const grave = moved ?? (player.onGround ? null : player.pos);
+  player.corpsePos = grave ? ctx.groundPos(grave.x, grave.z) : { ...player.pos };
   player.corpseInstanceId = binding?.corpseInstanceId ?? null;
   player.corpseTimer = CORPSE_SECONDS;
   haunt(ctx, player, binding?.entry ?? respawnPointFor(ctx, player));

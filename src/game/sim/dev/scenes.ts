@@ -29,7 +29,14 @@ const offset = ({ pos }: Entity, x: number, z: number) => ({ x: pos.x + x, z: po
 /** Who eats doesn't mend by himself, and this meal neither feeds nor ends. */
 function keepWounded(bot: Entity, share: number): void {
   bot.hp = Math.max(1, Math.round(bot.maxHp * share));
-  bot.eating = { kind: 'food', hpPer2s: 0, manaPer2s: 0, remaining: 1_000_000, ticksElapsed: 0 };
+  bot.eating = {
+    itemId: 'dev_sandbox_freeze',
+    kind: 'food',
+    hpPer2s: 0,
+    manaPer2s: 0,
+    remaining: 1_000_000,
+    ticksElapsed: 0,
+  };
 }
 
 /** Whether he may bring in so many. */

@@ -1,14 +1,30 @@
 import { expect, test } from 'vitest';
+import type { InventoryEntry } from '../../content/items/item';
 import { goodsScene, stack } from '../items/testGoods';
 import type { GoodsKeeper, GuildBankAccess } from './keeper';
+
+/** At a banker, an officer of a guild whose bank holds `stored`. */
+function guildScene(bags: InventoryEntry[], stored: InventoryEntry[]) {
+  const state = { inventory: stored, purchasedSlots: 24, treasury: 0 };
+  const access: GuildBankAccess = { state, canEdit: true, record() {} };
+  const goodsKeeper: GoodsKeeper = { changed() {}, addressee: () => null, guildBankOf: () => access };
+  return { state, ...goodsScene(bags, ['bursar_fernando'], { config: { goodsKeeper } }) };
+}
+
+test('what is given to the guild goes without its giver’s lock, in part or whole', async () => {
+  const { state, world, me } = guildScene([stack('copper_ore', 9, { locked: true }), stack('iron_ore', 4)], []);
+  await world.guildBankDeposit(1, 3);
+  await world.guildBankDeposit(0);
+  expect([me.inventory, state.inventory]).toEqual([
+    [stack('iron_ore')],
+    [stack('iron_ore', 3), stack('copper_ore', 9)],
+  ]);
+});
 
 test('the slower of two officers isn’t given what has slid into the slot, be it the plain twin', async () => {
   const signed = stack('keen_dirk', 1, { signer: 'Ada' });
   const plain = stack('keen_dirk');
-  const state = { inventory: [signed, plain], purchasedSlots: 24, treasury: 0 };
-  const access: GuildBankAccess = { state, canEdit: true, record() {} };
-  const goodsKeeper: GoodsKeeper = { changed() {}, addressee: () => null, guildBankOf: () => access };
-  const { world, me } = goodsScene([], ['bursar_fernando'], { config: { goodsKeeper } });
+  const { state, world, me } = guildScene([], [signed, plain]);
   expect(await world.guildBankWithdraw(0, undefined, signed)).toBe(true);
   expect(await world.guildBankWithdraw(0, undefined, signed)).toBe(false);
   expect([me.inventory, state.inventory]).toEqual([[signed], [plain]]);

@@ -13,6 +13,7 @@ import type { Id } from '../../content/shared/constants';
 import { clamp } from '../../content/shared/formulas';
 import { moneyText } from '../../content/shared/money';
 import { fillPlaceholders } from '../../content/texts';
+import { withoutLock } from '../items/locks';
 import { itemMessages } from '../items/messages';
 import { onInventoryChangedForQuests } from '../quests/objectives';
 import type { PlayerRecord } from '../world/playerRecord';
@@ -101,8 +102,11 @@ export function guildBankDeposit(ctx: WorldContext, pid: Id, index: number, coun
   const barred = guildBankRefusal(held);
   if (barred) return refuse(ctx, pid, barred);
   const { state } = bank;
-  const { refusal, goods } = bankFit(player.inventory, index, count, state.inventory, state.purchasedSlots);
+  const given = [withoutLock(held)];
+  const { refusal, goods } = bankFit(given, 0, count, state.inventory, state.purchasedSlots);
   if (refusal || !goods) return refusal === 'no_fit' && refuse(ctx, pid, text.full);
+  if (given.length === 0) player.inventory.splice(index, 1);
+  else held.count = given[0].count;
   onInventoryChangedForQuests(ctx, player);
   return close(ctx, counter, { op: 'deposit', goods }, text.deposited, { item: itemNameOf(goods.itemId) });
 }

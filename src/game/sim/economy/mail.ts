@@ -7,6 +7,7 @@ import type { Id } from '../../content/shared/constants';
 import { own } from '../../content/shared/records';
 import { admitSpeech } from '../chat/speech';
 import { hasRoomFor, takeFromStacks } from '../items/bags';
+import { withoutLock } from '../items/locks';
 import { itemMessages } from '../items/messages';
 import { bumpDeedStat } from '../quests/deeds';
 import { onInventoryChangedForQuests } from '../quests/objectives';
@@ -206,7 +207,7 @@ export function mailSendResolved(
   if (heading === null || text === null) return false;
 
   player.copper -= coins + POST.postage;
-  const items = parcels.flatMap((parcel) => takeParcel(player, parcel));
+  const items = parcels.flatMap((parcel) => takeParcel(player, parcel)).map(withoutLock);
   if (items.length > 0) onInventoryChangedForQuests(ctx, player);
   const letter = {
     recipientKey: key,

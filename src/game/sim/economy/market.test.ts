@@ -44,6 +44,14 @@ describe('listing', () => {
     expect(scene.told()).toEqual(['Listed Sheenleaf Herb x30 on the World Market for 1s.']);
   });
 
+  it('takes no copy that is locked against selling', () => {
+    const scene = counterScene([[stack(HERB, 5, { locked: true })]]);
+    expect([scene.world.marketListInstance(HERB, 5, { locked: true }), scene.told()]).toEqual([
+      false,
+      ['That item is locked and cannot be sold.'],
+    ]);
+  });
+
   it('has twelve places for each', () => {
     const scene = counterScene([[crafted(5, 'a'), stack(HERB, 20)]]);
     const { world } = scene;

@@ -1,6 +1,6 @@
 // What a player does at the Merchant's: put up, buy, take back and collect.
 import { MARKET } from '../../content/economy/counters';
-import { type InventoryEntry, type ItemInstance, isBound, sameInstance } from '../../content/items/item';
+import { type InventoryEntry, type ItemInstance, isBound, isLocked, sameInstance } from '../../content/items/item';
 import { itemDefs, itemNameOf } from '../../content/items/itemDefs';
 import { countInStacks } from '../../content/items/stacks';
 import type { Id } from '../../content/shared/constants';
@@ -104,6 +104,7 @@ export function marketListInstance(
     const holdsBound = countInStacks(player.inventory, itemId, isBoundTwin) > 0;
     return refuse(ctx, pid, holdsBound ? text.boundNotListable : text.notEnoughGoods);
   }
+  if (isLocked(instance)) return refuse(ctx, pid, itemMessages.lockedUnsellable);
   const price = Math.floor(total);
   const unpriced = priceRefusal(price);
   if (unpriced) return refuse(ctx, pid, unpriced);

@@ -91,8 +91,8 @@ describe('an offer', () => {
 });
 
 describe('an exchange', () => {
-  it('moves both sides at once, and binds what binds on trade', () => {
-    const scene = tradeScene([stack('keen_dirk', 1, { bindOnTrade: true })], [stack(HERB, 7)]);
+  it('moves both sides at once, binds what binds on trade, and leaves locks behind', () => {
+    const scene = tradeScene([stack('keen_dirk', 1, { bindOnTrade: true })], [stack(HERB, 7, { locked: true })]);
     const { me, bo, commitBoth, told } = scene;
     me.setTradeOffer([{ itemId: 'keen_dirk', count: 1 }], 100);
     bo.setTradeOffer([{ itemId: HERB, count: 7 }], 350);

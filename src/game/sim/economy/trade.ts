@@ -9,6 +9,7 @@ import { distXZ } from '../../content/shared/geometry';
 import { own } from '../../content/shared/records';
 import { activeInvite, hasPendingSocialInvite, INVITATION_SECONDS } from '../groups/invitations';
 import { keepLastTest, plainFirst, takeFromStacks } from '../items/bags';
+import { withoutLock } from '../items/locks';
 import { bumpDeedStat } from '../quests/deeds';
 import { onInventoryChangedForQuests } from '../quests/objectives';
 import { hasBlocked } from '../social/shunning';
@@ -200,7 +201,8 @@ export function setTradeOffer(ctx: WorldContext, pid: Id, items: readonly TradeL
 const unitsIn = (goods: readonly InventoryEntry[]): number => goods.reduce((sum, { count }) => sum + count, 0);
 
 /** What binds on trade does so now. */
-function boundTo(receiver: PlayerRecord, goods: InventoryEntry): InventoryEntry {
+function boundTo(receiver: PlayerRecord, given: InventoryEntry): InventoryEntry {
+  const goods = withoutLock(given);
   if (!goods.instance?.bindOnTrade || isBound(goods.instance)) return goods;
   return { ...goods, instance: { ...goods.instance, boundTo: characterKey(receiver) } };
 }

@@ -156,6 +156,7 @@ test("a paladin's aura comes and goes with membership", () => {
   world.setPlayerLevel(20, bob.playerId);
   bob.castAbility('devotion_ward');
   world.tick();
+  ann.cancelAura('devotion_ward');
   expect(warded()).toEqual([true, true, false]);
   ann.partyInvite(cai.playerId);
   cai.partyAccept();
@@ -166,6 +167,8 @@ test("a paladin's aura comes and goes with membership", () => {
   expect(warded()).toEqual([false, true, true]);
   bob.partyLeave();
   expect(warded()).toEqual([false, true, false]);
+  bob.cancelAura('devotion_ward');
+  expect(warded()).toEqual([false, false, false]);
 });
 
 test("the party's difficulty is its leader's to choose", () => {

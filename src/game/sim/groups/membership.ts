@@ -2,6 +2,7 @@
 import { type Id, LOOT_METHOD_DEFAULTS } from '../../content/shared/constants';
 import { cutRadiatedAuras, syncPersistentPaladinPartyAuras } from '../classes/kits/paladin';
 import { openSoulwellsTo } from '../classes/kits/soulwell';
+import { keepPlaces } from '../instances/heirs';
 import { inheritDungeonResetLocks } from '../instances/lockouts';
 import { dropMemberFromLootRolls } from '../loot/rolls';
 import { bumpDeedStat } from '../quests/deeds';
@@ -38,9 +39,10 @@ export function admitMembers(ctx: WorldContext, party: PartyRecord, pids: readon
     party.raidGroups.set(pid, nextRaidGroupFor(party));
     party.members.push(pid);
     ctx.party.partyByPid.set(pid, party.id);
-    inheritDungeonResetLocks(ctx, pid);
     bumpDeedStat(ctx, pid, 'partiesJoined');
   }
+  keepPlaces(ctx, party.members);
+  for (const pid of pids) inheritDungeonResetLocks(ctx, pid);
   openSoulwellsTo(ctx, party);
   syncPersistentPaladinPartyAuras(ctx, party.members);
 }
@@ -80,6 +82,7 @@ export function removeFromParty(ctx: WorldContext, pid: Id, farewell: string): b
     for (const last of party.members) dropMemberFromLootRolls(ctx, last);
     announce(ctx, party.members, text.disbanded);
   } else if (party.leader === pid) makeLeader(ctx, party, party.members[0]);
+  keepPlaces(ctx, [...party.members, pid]);
   announceLooterShift(ctx, party, looter);
   return true;
 }

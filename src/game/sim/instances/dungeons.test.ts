@@ -90,6 +90,19 @@ it('gives every party a copy of its own, and tells the fifth that all are busy',
   expect(cai.mobIds.every((id) => ctx.entities.get(id)?.hp === ctx.entities.get(id)?.maxHp)).toBe(true);
 });
 
+it('stays with its people when they band together inside, and when one is left alone there', () => {
+  const { enter, pids, copyOf, ctx, world } = scene(3);
+  const [ann, bob, cai] = pids;
+  expect(enter(ann)).toBe(true);
+  const copy = copyOf(ann);
+  bandTogether(ctx, [bob, ann]);
+  expect([enter(bob), copyOf(bob)]).toEqual([true, copy]);
+  world.removePlayer(bob);
+  expect(world.leaveDungeon(ann)).toBe(true);
+  expect([enter(ann), copyOf(ann)]).toEqual([true, copy]);
+  expect([enter(cai), copyOf(cai) === copy]).toEqual([true, false]);
+});
+
 it('leaves nothing behind after two hundred claims, many of them left in mid-fight or as a spirit', () => {
   const { enter, pids, unit, world, ctx, copyOf } = scene(1);
   const [pid] = pids;

@@ -124,6 +124,11 @@ describe('equipment', () => {
       feet: 'hobnail_boots',
       mainhand: 'eastbrook_greatsword',
     });
+
+    world.setPlayerLevel(20);
+    me.equipment = { mainhand: 'gravewyrm_cleaver', offhand: 'heroic_bonewrought_bulwark' };
+    addItem(world.ctx, me.entityId, 'ironshod_maul');
+    expect(world.equipment).toEqual({ mainhand: 'gravewyrm_cleaver', offhand: 'heroic_bonewrought_bulwark' });
   });
 
   it('takes off a second weapon that the specialisation no longer allows', () => {

@@ -4,6 +4,7 @@ import {
   type InventoryEntry,
   type ItemInstance,
   instanceStacks,
+  isLocked,
   isWearable,
 } from '../../content/items/item';
 import { itemDefs } from '../../content/items/itemDefs';
@@ -175,9 +176,9 @@ export function plainFirst(excluded?: InstanceTest, keptLast?: InstanceTest): St
   return [isPlain, (entry) => allowed(entry) && !(entry.instance && keptLast?.(entry.instance)), allowed];
 }
 
-/** People part last with what they have signed themselves. */
+/** People part last with what they have signed themselves, and with what they have locked. */
 export function keepLastTest(playerName: string): InstanceTest {
-  return (instance) => instance.signer === playerName;
+  return (instance) => instance.signer === playerName || isLocked(instance);
 }
 
 export function removeItem(ctx: WorldContext, pid: Id, itemId: string, count = 1): ItemInstance[] {

@@ -1,6 +1,6 @@
 import { type InventoryEntry, type ItemDef, isWearable } from '../../content/items/item';
 import { itemDefs, itemNameOf } from '../../content/items/itemDefs';
-import { itemRequiredLevel } from '../../content/items/levels';
+import { gearScore, itemRequiredLevel } from '../../content/items/levels';
 import { addItemStacks, newStack } from '../../content/items/stacks';
 import {
   canEquipInSlot,
@@ -123,9 +123,13 @@ export function maybeAutoEquip(ctx: WorldContext, pid: Id, itemId: string): void
   const slot = defaultEquipSlot(wearer, item);
   if (!slot || equipRefusal(wearer, item, slot) || findUniqueEquipConflict(item, equipment)) return;
   // Picking up a lantern must not put the greatsword away.
-  if (handSlotToClear(item, slot, equipment, cls, spec) === 'mainhand') return;
+  const otherHand = handSlotToClear(item, slot, equipment, cls, spec);
+  if (otherHand === 'mainhand') return;
 
   const worn = wornItem(equipment, slot);
+  // Nor may a plain maul put away a fine sword and the shield beside it, for the sake of its heavier blows.
+  const worth = (piece: ItemDef | undefined) => (piece ? gearScore(piece) : 0);
+  if (worth(item) < worth(worn) + (otherHand ? worth(wornItem(equipment, otherHand)) : 0)) return;
   const better = item.weapon
     ? swingDamage(item) > swingDamage(wornItem(equipment, 'mainhand'))
     : !worn || (item.stats?.armor ?? 0) > (worn.stats?.armor ?? 0);

@@ -56,6 +56,14 @@ function setInstance(stack: InventoryEntry, instance: ItemInstance | undefined):
   else delete stack.instance;
 }
 
+/** For goods that go to somebody else: a lock is against one's own slips. */
+export function withoutLock(goods: InventoryEntry): InventoryEntry {
+  if (!isLocked(goods.instance)) return goods;
+  const free = { ...goods };
+  setInstance(free, without(goods.instance, 'locked'));
+  return free;
+}
+
 export function setItemLocked(
   ctx: WorldContext,
   pid: Id,

@@ -78,6 +78,7 @@ function sitDownToMeal(ctx: WorldContext, unit: Entity, item: ItemDef): boolean 
   forceDismount(unit);
   unit.sitting = true;
   unit[isFood ? 'eating' : 'drinking'] = {
+    itemId: item.id,
     kind: isFood ? 'food' : 'drink',
     hpPer2s: Math.round((item.foodHp ?? 0) / MEAL_STEPS),
     manaPer2s: Math.round((item.drinkMana ?? 0) / MEAL_STEPS),

@@ -76,6 +76,22 @@ it('marks nobody who only defends himself', () => {
   expect([one.dead, other.pkMarked]).toEqual([true, false]);
 });
 
+it('lets a quarrel rest a minute after its last blow', () => {
+  const { world, one, other } = meeting([60, 60]);
+  aim(world, one, other);
+  strike(world, one, other);
+  run(world, 1);
+  const fights = () => world.ctx.players.get(other.id)?.kal7TargetCombat !== undefined;
+  // Whoever steers doesn't strike back.
+  world.record.moveInput.turnLeft = true;
+  const until = world.time + 58;
+  run(world, 70, () => {
+    one.hp = one.maxHp;
+    return !fights();
+  });
+  expect([fights(), other.autoAttack, world.time > until]).toEqual([false, false, true]);
+});
+
 it('ends with a duel what the opponent has done', () => {
   const { world, one, other } = meeting();
   const { ctx } = world;

@@ -25,6 +25,7 @@ import {
 import { kal7Interact, takeKal7Object, tickKal7Story, usesKal7Portal } from './campaign/campaign';
 import { finishKal7ObjectCast, isKal7QuestObject } from './campaign/pickups';
 import { kal7RepeatableQuestAtBoard, kal7TalkToNpc } from './campaign/quests';
+import { kal7Journal } from './campaign/tracker';
 import { castKal7Skill, castKal7Ultimate } from './combat/attacks';
 import { clearKal7ControlsFrom, kal7OutgoingDamageFactor, tickKal7Controls } from './combat/controls';
 import { resolveKal7Damage } from './combat/damage';
@@ -228,6 +229,7 @@ export const kal7Rules: ProfileRules = {
       slot.replace(/^./, (first) => first.toUpperCase()),
       kal7EquipmentById(kal7Equipment[id])?.name,
     ]),
+  journal: kal7Journal,
   commands: kal7Commands,
   queries: kal7Queries,
   welcome,

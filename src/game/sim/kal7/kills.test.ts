@@ -1,5 +1,6 @@
-import { expect, it } from 'vitest';
+import { expect, it, vi } from 'vitest';
 import { profileWorldContent } from '../../content/kal7/arc/campaignWorld';
+import { kal7RankItems } from '../../content/kal7/gear/equipment';
 import type { Kal7MaterialKey } from '../../content/kal7/materials';
 import { KAL7_STATUS } from '../../content/kal7/statuses';
 import { kal7NameTexts } from '../../language/en/kal7/names';
@@ -10,7 +11,7 @@ import { generateCorpseLoot } from '../loot/corpses';
 import { addMob, eventsOf, run, testWorld } from '../world/testWorld';
 import { kal7StageEncounterTemplate, spawnKal7Mob } from './campaign/encounters';
 import { kal7Rules } from './kal7Rules';
-import { handOutKal7CorpseLoot } from './kills';
+import { grantKal7KillEquipment, handOutKal7CorpseLoot } from './kills';
 
 it('leaves nothing on a corpse: coins, goods and shards are his who made the kill', () => {
   const world = testWorld({ level: 20, config: { rules: kal7Rules, playerClassKal7: 'warrior' } });
@@ -54,6 +55,17 @@ it('loses nothing of which a party was still deciding when it broke up', () => {
   const said = JSON.stringify(world.tick());
   expect([world.playerId, mate].map((pid) => countItem(ctx, pid, 'reins_grag_bear'))).toEqual([0, 1]);
   expect([ctx.pendingLootRolls.size, said.includes('free for all')]).toEqual([0, false]);
+});
+
+it('counts the piece that completes a page of the codex at once', () => {
+  const world = testWorld({ level: 30, config: { rules: kal7Rules, playerClassKal7: 'warrior' } });
+  const { ctx, record, player } = world;
+  const pieces = kal7RankItems(1, 2).slice(1);
+  record.kal7EquipmentInstances = Object.fromEntries(pieces.map(({ itemId }) => [itemId, { itemId, enhancement: 0 }]));
+  const before = player.attackPower;
+  vi.spyOn(ctx.rng, 'next').mockReturnValue(0);
+  grantKal7KillEquipment(ctx, addMob(world, 'forest_wolf', { x: 0, z: 2 }, 30), record);
+  expect(player.attackPower).toBe(before + 2);
 });
 
 it('drops more for whom it has been promised to', () => {

@@ -25,7 +25,7 @@ import { noteKal7Kill } from './campaign/campaign';
 import { kal7StatusValues } from './combat/sides';
 import { addMaterial } from './counts';
 import { markKal7StateChanged } from './playerFields';
-import { ownsKal7Item } from './progress/equipping';
+import { ownsKal7Item, refreshKal7Gear } from './progress/equipping';
 
 const PIECE_CHANCE = { normal: 0.03, veteran: 0.33, guardian: 1 };
 const FRAGMENT_CHANCE = 0.2;
@@ -112,6 +112,8 @@ export function grantKal7KillEquipment(
   const piece = pieces[ctx.rng.int(0, pieces.length - 1)];
   const { itemId, name } = piece;
   record.kal7EquipmentInstances = { ...record.kal7EquipmentInstances, [itemId]: { itemId, enhancement: 0 } };
+  // It may have completed a page of the codex.
+  refreshKal7Gear(ctx, record);
   markKal7StateChanged(record);
   lootLine(ctx, record.entityId, 'You receive: {name}.', { name });
   return piece;

@@ -8,7 +8,7 @@ import { autoLoot, lootCorpse } from './taking';
 const ROLL = ['roll', number] as const;
 
 export const lootCommands = {
-  interact: command([], interactWithObject),
+  interact: command([], interactWithObject, { once: true }),
   pickUpObject: command([['id', number]], pickUpGroundObject),
   lootCorpse: command([['id', number]], lootCorpse),
   autoLoot: command([['id', number]], autoLoot, { quiet: true }),

@@ -44,11 +44,11 @@ export function supportHeight(seed: number, x: number, z: number, limit: number)
 /** Yards over the water, up to which planks are a dock or a bridge. */
 const HIGHEST_DECK = 5;
 
-/** Where something comes down that was aimed at a place from above: the ground, or over water the planks there. */
+/** Where something comes down that was aimed at a place from above: the ground, or where that is a bed the planks or the water over it. */
 export function landingHeight(seed: number, x: number, z: number): number {
   const ground = groundHeight(x, z, seed);
   const level = currentWaterLevel();
-  return ground < level ? supportHeight(seed, x, z, level + HIGHEST_DECK) : ground;
+  return ground < level ? Math.max(level, supportHeight(seed, x, z, level + HIGHEST_DECK)) : ground;
 }
 
 /** Bare terrain that nobody can stand on; decks and stairs over it don't count. */
@@ -107,6 +107,7 @@ export function placeOnGround(ctx: WorldContext, unit: Entity, x: number, z: num
   Object.assign(unit.prevPos, unit.pos);
   unit.climb = undefined;
   unit.leap = undefined;
+  unit.valkyrsCalling = undefined;
   unit.chargeTargetId = null;
   unit.chargePath.length = 0;
   unit.detour.length = 0;

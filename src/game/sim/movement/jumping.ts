@@ -93,6 +93,11 @@ function fly(ctx: WorldContext, unit: Entity): void {
   }
 }
 
+/** Who was killed in mid-air comes down all the same. */
+export function dropCorpse(ctx: WorldContext, unit: Entity): void {
+  if (!unit.onGround) fly(ctx, unit);
+}
+
 export function dealHazardDamage(ctx: WorldContext, unit: Entity, amount: number, name: string): void {
   dealDamage(ctx, null, unit, amount, { school: 'physical', ability: name, kind: 'hit', indirect: true });
 }

@@ -8,8 +8,9 @@ import { MOVEMENT } from '../../content/shared/movement';
 import type { MobTemplate } from '../../content/zones/mob';
 import { removeAuras } from '../auras/applyAura';
 import { kitOf } from '../classes/classHooks';
+import { syncPersistentPaladinPartyAuras } from '../classes/kits/paladin';
 import { clearEntityMarker } from '../groups/markers';
-import { partyOf } from '../groups/party';
+import { groupMemberIds, partyOf } from '../groups/party';
 import { mobTemplateOf } from '../mobs/templates';
 import { dropFromThreat } from '../mobs/threat';
 import { sweepMoveAgainstColliders } from '../movement/colliders';
@@ -68,7 +69,9 @@ export function addOwnPet(ctx: WorldContext, owner: Entity, pet: Entity): Entity
   const old = petOf(ctx, owner.id);
   if (old) removePersistentPet(ctx, old);
   owner.petId = pet.id;
-  return addCompanion(ctx, owner, pet);
+  addCompanion(ctx, owner, pet);
+  syncPersistentPaladinPartyAuras(ctx, groupMemberIds(ctx, owner.id));
+  return pet;
 }
 
 export function summonPetEntity(ctx: WorldContext, owner: Entity, templateId: string, announce = false): Entity | null {
@@ -109,6 +112,7 @@ export function raiseFallenPet(ctx: WorldContext, owner: Entity, pet: Entity, sh
   pet.respawnTimer = 0;
   pet.hp = Math.max(1, Math.round(pet.maxHp * share));
   placeBeside(ctx, owner, pet);
+  syncPersistentPaladinPartyAuras(ctx, groupMemberIds(ctx, owner.id));
   logLine(ctx, owner.id, LOG_GREEN, keyedMessages.log.petReturns, { name: pet.name });
 }
 

@@ -1,5 +1,6 @@
 import { describe, expect, it } from 'vitest';
 import { stack } from '../items/testGoods';
+import { plainestCopyAt } from './itemWork';
 import { workshop } from './testWorkshop';
 
 const BLADE = 'thorium_warblade';
@@ -50,6 +51,11 @@ describe('breaking', () => {
 });
 
 describe('enchanting', () => {
+  it('takes of two marked copies the one that isn’t locked', () => {
+    const bags = [stack(BLADE, 1, { signer: 'Ann' }), stack(BLADE, 1, { locked: true }), enchanted()];
+    expect([plainestCopyAt(bags, BLADE), plainestCopyAt(bags.slice(1), BLADE)]).toEqual([0, 0]);
+  });
+
   it('changes a worn piece’s stats at once, and replaces only when told to', () => {
     const resonant = stack('resonant_steel', 1, { bindOnTrade: true });
     const { world, me, finish, carried } = workshop([

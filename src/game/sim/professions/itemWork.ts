@@ -1,5 +1,5 @@
 // The cast that disenchanting, salvage and enchanting share, and how each finds the copy that it is about.
-import type { InventoryEntry } from '../../content/items/item';
+import { type InventoryEntry, isLocked } from '../../content/items/item';
 import { WORK_SECONDS } from '../../content/professions/workshop';
 import { type EquipSlot, isEquipSlot } from '../../content/shared/constants';
 import type { Entity } from '../world/entity';
@@ -44,10 +44,15 @@ export function finishItemWork(unit: Entity): ItemWork {
   return work;
 }
 
-/** The copy that he will miss least: a plain one, then one without an enchantment, then any. -1 for none. */
+/** The copy that he will miss least: a plain one, then one without an enchantment, of which a locked one goes last, then any. -1 for none. */
 export function plainestCopyAt(inventory: readonly InventoryEntry[], itemId: string): number {
   const last = (wanted: (stack: InventoryEntry) => boolean) =>
     inventory.findLastIndex((stack) => stack.itemId === itemId && wanted(stack));
-  const places = [last(({ instance }) => !instance), last(({ instance }) => !instance?.enchant), last(() => true)];
+  const places = [
+    last(({ instance }) => !instance),
+    last(({ instance }) => !instance?.enchant && !isLocked(instance)),
+    last(({ instance }) => !instance?.enchant),
+    last(() => true),
+  ];
   return places.find((index) => index >= 0) ?? -1;
 }

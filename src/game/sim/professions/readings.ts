@@ -2,6 +2,7 @@ import { GATHERING_CAPS } from '../../content/professions/gatheringCaps';
 import { recipeIndex } from '../../content/professions/recipeIndex';
 import { amendsRequired, currentPair } from '../../content/professions/standing';
 import { resourceNode } from '../../content/professions/worldNodes';
+import { TIMER_EPSILON } from '../../content/shared/constants';
 import { keysStillCooling } from '../quests/cadence';
 import { NONE, type Viewer } from '../world/viewer';
 import type { CraftingIdentity, ToolEffectSlotView } from '../world/views';
@@ -52,7 +53,7 @@ export const professionReadings = {
   stationPlacements: ({ ctx }: Viewer) => ctx.stationPlacements,
   /** Seconds left, by node. */
   nodeCooldowns: ({ ctx, record }: Viewer) => {
-    const cooling = [...record.nodeHarvestReadyAt].filter(([, at]) => at > ctx.time);
+    const cooling = [...record.nodeHarvestReadyAt].filter(([, at]) => at - ctx.time > TIMER_EPSILON);
     return new Map(cooling.map(([nodeId, at]) => [nodeId, at - ctx.time]));
   },
   /** The pair that he is attuned to; the client has the words for it. */

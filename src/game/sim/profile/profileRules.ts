@@ -37,6 +37,8 @@ export interface ProfileRules {
   readonly hasHeroicLoot: boolean;
   /** Slot and name of what he wears, where that isn't in `equipment`; one that is empty has no name. */
   wornPieces(record: PlayerRecord): readonly (readonly [slot: string, name: string | undefined])[] | null;
+  /** What he has to do and has done, in words, where that isn't in `questLog` and `questsDone`. */
+  journal(record: PlayerRecord): { readonly underway: string[]; readonly completed: string[] } | null;
   /** Commands and questions of its own, by the names of their rows. */
   readonly commands: Readonly<Record<string, (ctx: WorldContext, pid: Id, ...args: never[]) => unknown>>;
   readonly queries: Readonly<Record<string, (viewer: Viewer, ...args: never[]) => unknown>>;
@@ -110,6 +112,7 @@ export const classicRules: ProfileRules = {
   hasTalents: true,
   hasHeroicLoot: true,
   wornPieces: none,
+  journal: none,
   commands: {},
   queries: {},
   welcome: nothing,

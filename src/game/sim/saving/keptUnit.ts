@@ -29,6 +29,8 @@ import {
   type Decisions,
   flag,
   isKey,
+  key,
+  listOf,
   mended,
   oneOf,
   optional,
@@ -64,6 +66,8 @@ export interface SavedUnit {
   appearance: ModularAppearance | null;
   helmHidden: boolean;
   weaponStowed: boolean;
+  /** Of the chat. A page that finds its realm restarted doesn't join them anew. */
+  channels: string[];
 }
 
 const place = { x: anyNumber, z: anyNumber };
@@ -90,16 +94,18 @@ export const keptUnit: Decisions<SavedUnit> = {
   appearance: orNull(mended(plain<ModularAppearance>(isRecord), sanitizeAppearance)),
   helmHidden: flag,
   weaponStowed: flag,
+  channels: listOf(key),
 };
 
 export function describeUnit(ctx: WorldContext, unit: Entity, record: PlayerRecord): SavedUnit {
   const { corpsePos, modularAppearance } = unit;
   const corpse = corpsePos ? { x: corpsePos.x, z: corpsePos.z, secondsLeft: unit.corpseTimer } : undefined;
   const potionLeft = roundSeconds(unit.potionCooldownUntil - ctx.time);
-  const looks = {
+  const choices = {
     appearance: modularAppearance && sanitizeAppearance(modularAppearance),
     helmHidden: unit.helmHidden,
     weaponStowed: unit.weaponStowed,
+    channels: [...(ctx.channelSubs.get(unit.id) ?? [])],
   };
   const lent = beforeMatch(ctx, record);
   if (lent) {
@@ -113,7 +119,7 @@ export function describeUnit(ctx: WorldContext, unit: Entity, record: PlayerReco
       death: null,
       sickness: pools.sickness ?? null,
       cooldowns: snapshotCooldowns(pools.cooldowns, potionLeft, 0, pools.abilityCharges) ?? undefined,
-      ...looks,
+      ...choices,
     };
   }
   return {
@@ -126,7 +132,7 @@ export function describeUnit(ctx: WorldContext, unit: Entity, record: PlayerReco
     death: unit.dead ? { ghost: unit.ghost, corpse } : null,
     sickness: sicknessOf(unit),
     cooldowns: snapshotCooldowns(unit.cooldowns, potionLeft, 0, unit.abilityCharges) ?? undefined,
-    ...looks,
+    ...choices,
   };
 }
 
@@ -220,4 +226,5 @@ export function restoreUnit(ctx: WorldContext, unit: Entity, record: PlayerRecor
   unit.modularAppearance = saved.appearance ?? null;
   unit.helmHidden = saved.helmHidden ?? false;
   unit.weaponStowed = saved.weaponStowed ?? false;
+  if (saved.channels?.length) ctx.channelSubs.set(unit.id, new Set(saved.channels));
 }

@@ -45,7 +45,8 @@ function characterIconWarmList(world: GameWorld): WarmEntry[] {
   ];
   return [
     ...entriesOf('item', items),
-    ...entriesOf('crest', [`class_${cls}`]),
+    // They have files. The drawn ones lie behind these while they load.
+    ...entriesOf('crest', [`class_${cls}`], 'procedural'),
     ...entriesOf('ability', classAbilityIds(cls)),
     ...entriesOf(
       'aura',
@@ -60,10 +61,11 @@ function characterIconWarmList(world: GameWorld): WarmEntry[] {
 export function warmPlayerIcons(world: GameWorld): void {
   const { entries, priorityCount } = dedupeWarmList(characterIconWarmList(world));
   // All at once: loading holds the page in long stretches, and one request after the other would hardly get on.
-  for (const { kind, id } of entries.slice(0, priorityCount)) warmIcon(kind, id)?.catch(() => {});
+  for (const { kind, id, size, mode } of entries.slice(0, priorityCount))
+    warmIcon(kind, id, size, mode)?.catch(() => {});
   // Not needed in the first minutes, but sooner than the goods of other classes.
   const crests = Object.keys(talentDefs).map((id) => `class_${id}`);
   const auras = classAbilityIds(world.player.templateId as PlayerClass);
-  entries.splice(priorityCount, 0, ...entriesOf('aura', auras), ...entriesOf('crest', crests));
+  entries.splice(priorityCount, 0, ...entriesOf('aura', auras), ...entriesOf('crest', crests, 'procedural'));
   runWarmQueue(entries, { eagerCount: priorityCount });
 }

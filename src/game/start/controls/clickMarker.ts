@@ -1,6 +1,6 @@
 import { createDomWriter } from '../../../ui/kit/createDomWriter';
 import { byId } from '../../../ui/kit/elements';
-import { groundHeight } from '../../content/terrain/height';
+import { landingHeight } from '../../sim/movement/ground';
 import type { RunningWorld } from '../runningWorld';
 import { isMovementBlocked } from './clickMove';
 
@@ -27,7 +27,7 @@ export class ClickMarker {
     if (walk.goal) Object.assign(point, walk.goal);
     const wanted = !world.player.dead && (walk.goal !== null || now < this.shownUntil);
     const at = wanted
-      ? renderer.worldToScreen(point.x, groundHeight(point.x, point.z, world.cfg.seed) + 0.05, point.z)
+      ? renderer.worldToScreen(point.x, landingHeight(world.cfg.seed, point.x, point.z) + 0.05, point.z)
       : null;
     const outside = at && Math.max(-at.x, -at.y, at.x - innerWidth, at.y - innerHeight) > OFF_SCREEN_MARGIN_PX;
     const shown = at !== null && !at.behind && !outside;

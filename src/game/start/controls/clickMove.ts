@@ -9,7 +9,7 @@ import { crossesFence } from '../../sim/movement/colliders';
 import { findGridPath, findNearestStandablePoint } from '../../sim/movement/paths';
 import type { Entity } from '../../sim/world/entity';
 import type { GameWorld } from '../../sim/world/gameWorld';
-import { isAttackableHostile, isDeadOrGhost, nearestHostile } from './hostility';
+import { canWalk, isAttackableHostile, nearestHostile } from './hostility';
 
 // Yards.
 const GROUND_STOP = 0.5;
@@ -45,19 +45,22 @@ export class ClickMove {
 
   constructor(
     private readonly world: GameWorld,
-    private readonly input: Pick<InputManager, 'clickMove' | 'readMoveInput' | 'suspendMovement' | 'camYaw'>,
+    private readonly input: Pick<
+      InputManager,
+      'clickMove' | 'readMoveInput' | 'suspendMovement' | 'camYaw' | 'autorun' | 'setAutorun'
+    >,
   ) {}
 
   walkToPoint(point: Point, attack = false): void {
     const goal = findNearestStandablePoint(this.world.cfg.seed, point, true);
     this.input.clickMove.start(goal, GROUND_STOP, null, this.pathTo(goal), attack);
-    this.rememberPosition();
+    this.beginWalk();
   }
 
   walkToEntity(entity: Entity, attack = false): void {
     if (attack) this.world.targetEntity(entity.id);
     this.input.clickMove.start(entity.pos, ENTITY_STOP, entity.id, this.pathTo(entity.pos), attack);
-    this.rememberPosition();
+    this.beginWalk();
   }
 
   /** The answer is reused: read it before the next frame. */
@@ -73,13 +76,19 @@ export class ClickMove {
     const teleported = distXZ(world.player.pos, this.lastPosition) > TELEPORT_DISTANCE;
     this.rememberPosition();
     const byHand = mi.forward || mi.back || mi.strafeLeft || mi.strafeRight || mi.turnLeft || mi.turnRight;
-    if (teleported || byHand || mouselook || isDeadOrGhost(world.player)) walk.clear();
+    if (teleported || byHand || mouselook || !canWalk(world.player)) walk.clear();
     else if (!input.suspendMovement) {
       this.followEntity();
       this.passWaypoints(Math.max(LEAST_ARRIVAL_RADIUS, MOVEMENT.runSpeed * dt));
       if (walk.target) this.steerToward(walk.target, dt);
     }
     return steering;
+  }
+
+  private beginWalk(): void {
+    this.rememberPosition();
+    // It would count as a key that is held, and end the walk at once.
+    if (this.input.autorun) this.input.setAutorun(false);
   }
 
   private rememberPosition(): void {

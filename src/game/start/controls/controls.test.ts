@@ -82,6 +82,10 @@ describe('click-to-move', () => {
       readMoveInput: () => ({ ...keys }),
       suspendMovement: false,
       camYaw: 0,
+      autorun: false,
+      setAutorun(on: boolean) {
+        input.autorun = keys.forward = on;
+      },
     };
     const orders = new ClickMove(world, input);
     const clock = new TickClock();
@@ -112,16 +116,33 @@ describe('click-to-move', () => {
     expect([input.clickMove.target, world.player.pos.z < 4]).toEqual([null, true]);
   });
 
-  it('waits for a menu and yields to a key', () => {
+  it('takes the place of a run by itself, waits for a menu and yields to a key', () => {
     const { world, keys, input, orders, play } = walker();
+    input.setAutorun(true);
     orders.walkToPoint({ x: 0, z: 30 });
     input.suspendMovement = true;
     play(1);
     expect([world.player.pos.z, input.clickMove.goal?.z]).toEqual([0, 30]);
     input.suspendMovement = false;
+    play(1);
+    expect(world.player.pos.z).toBeGreaterThan(4);
     keys.back = true;
     play(1);
     expect(input.clickMove.target).toBeNull();
+  });
+
+  it('sends a spirit back to its body, and no body anywhere', () => {
+    const { world, input, orders, play } = walker();
+    const { player } = world;
+    Object.assign(player, { dead: true, hp: 0 });
+    orders.walkToPoint({ x: 0, z: 10 });
+    play(1);
+    expect([input.clickMove.target, player.pos.z]).toEqual([null, 0]);
+    world.releaseSpirit();
+    const { x, z } = player.pos;
+    orders.walkToPoint({ x, z: z + 10 });
+    play(3);
+    expect(player.pos.z - z).toBeGreaterThan(9);
   });
 
   it('stops in reach of a creature, and on an attack-move attacks the first one on the way', () => {

@@ -4,7 +4,7 @@ import { ESCORT_REACH, ownEscortId } from '../../sim/quests/escorts';
 import type { GameWorld } from '../../sim/world/gameWorld';
 
 // Yards.
-const AT_HIS_POST = 3;
+const AT_HIS_POST = 0.5;
 const POST_IN_SIGHT = 15;
 
 /** Somebody who waits for this player alone, within his reach. */

@@ -4,7 +4,7 @@ import type { MoveInput } from '../../content/shared/moveInput';
 import { followShare } from '../../content/shared/numbers';
 import type { InputManager } from '../../input/inputManager';
 import type { Entity } from '../../sim/world/entity';
-import { isDeadOrGhost } from './hostility';
+import { canWalk } from './hostility';
 
 export interface FollowStep {
   camYaw: number;
@@ -58,7 +58,7 @@ export class CameraFollow {
 
   updateCameraFollow(input: CameraHands, player: Entity, move: MoveInput, dt: number, interpFacing: number): void {
     const { step } = this;
-    const clickMoving = input.clickMove.target !== null && !input.suspendMovement && !isDeadOrGhost(player);
+    const clickMoving = input.clickMove.target !== null && !input.suspendMovement && canWalk(player);
     // After these the facing jumps, and the camera must not jump with it.
     if ((step.clickMoving && !clickMoving) || player.dead !== this.wasDead || player.ghost !== this.wasGhost) {
       step.lastInterpFacing = interpFacing;

@@ -7,8 +7,10 @@ import type { Entity } from '../../sim/world/entity';
 import type { GameWorld } from '../../sim/world/gameWorld';
 import type { RunningWorld } from '../runningWorld';
 
-/** A ghost is dead for every order. */
+/** For whatever takes hands, a ghost is as dead as his body. */
 export const isDeadOrGhost = (player: Entity): boolean => player.dead || player.ghost;
+/** But he has to get back to his body. */
+export const canWalk = (player: Entity): boolean => !player.dead || player.ghost;
 
 export function isAttackableHostile(world: GameWorld, entity: Entity | undefined): entity is Entity {
   if (!entity || entity.dead || entity.id === world.playerId) return false;

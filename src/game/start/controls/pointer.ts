@@ -10,7 +10,7 @@ import type { Entity } from '../../sim/world/entity';
 import type { GameWorld } from '../../sim/world/gameWorld';
 import type { RunningWorld } from '../runningWorld';
 import type { ClickMove } from './clickMove';
-import { isAttackableHostile, isDeadOrGhost, switchTarget } from './hostility';
+import { canWalk, isAttackableHostile, switchTarget } from './hostility';
 import { CLICK_REACH, objectReach, resolveClickInteraction, tryHarvestNode } from './interaction';
 
 const PICK_MOVING_MS = 60;
@@ -63,8 +63,7 @@ export class WorldPointer {
     const node = this.nodeAt(x, y, direct);
     const entity = node ? undefined : (direct ?? entityOf(world, renderer.pickSloppy(x, y)));
     const marks = settings.get('clickFeedback') && !player.dead;
-    const moves =
-      settings.get('clickToMove') > 0 && button === settings.get('clickToMoveButton') && !isDeadOrGhost(player);
+    const moves = settings.get('clickToMove') > 0 && button === settings.get('clickToMoveButton') && canWalk(player);
 
     if (node) {
       if (tryHarvestNode(game, node)) input.clickMove.clear();

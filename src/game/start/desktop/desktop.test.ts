@@ -3,6 +3,7 @@ import { beforeEach, expect, it, vi } from 'vitest';
 import { refusals } from '../../session/api/refusals';
 import type { DesktopBridge, UpdateEvent } from '../../session/desktopBridge';
 import { SettingsStore } from '../../settings/settings';
+import { followAppState } from '../nativeApp/appState';
 import type { OtaPlugin } from '../nativeApp/nativeApp';
 import { createOtaRecovery, watchNativeOtaEvents } from '../nativeApp/otaUpdates';
 import { createDesktopOptions } from './desktopOptions';
@@ -169,4 +170,27 @@ it('hears nothing after it has let go, nor where there is no shell', async () =>
   expect(onProgress).not.toHaveBeenCalled();
   Reflect.deleteProperty(globalThis, 'qelNativeApp');
   expect(start().handleIncompatibleDisconnect(refusals.incompatible)).toBe(false);
+});
+
+it('tells the session of the background until that ends, also if it ends first', async () => {
+  let tell: (state: { isActive: boolean }) => void = () => {};
+  const onAppState = vi.fn((listener: typeof tell) => {
+    tell = listener;
+    return Promise.resolve({ remove });
+  });
+  Reflect.set(globalThis, 'qelNativeApp', { onAppState });
+  const session = {
+    sessionEnded: false,
+    onEnd: undefined as (() => void) | undefined,
+    handleForegroundBackground: vi.fn(),
+  };
+  await followAppState(session);
+  tell({ isActive: false });
+  expect(session.handleForegroundBackground).toHaveBeenCalledWith(false);
+  expect(remove).not.toHaveBeenCalled();
+  session.onEnd?.();
+  expect(remove).toHaveBeenCalledOnce();
+  session.sessionEnded = true;
+  await followAppState(session);
+  expect(remove).toHaveBeenCalledTimes(2);
 });

@@ -76,6 +76,14 @@ it('stores settings that give the same picture without building it anew', async 
   expect(state).toMatchObject({ stored: 5, shown: { preset: 3 }, phases: [] });
 });
 
+it('builds the same picture anew once the driver has lost it', async () => {
+  const { state, transaction } = page([]);
+  const lost = state.shown;
+  expect((await transaction.renew()).status).toBe('applied');
+  expect(lost.alive).toBe(false);
+  expect(state).toMatchObject({ stored: 1, shown: { preset: 1, alive: true }, curtain: false });
+});
+
 it.each(['assets', 'shutdown', 'recycle', 'build', 'prepare'])(
   'comes back to the old picture when %s fails',
   async (failure) => {

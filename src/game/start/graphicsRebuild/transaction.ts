@@ -59,6 +59,16 @@ export class GraphicsRebuildTransaction<Renderer> {
     if (isSame) return Promise.resolve({ status: 'unchanged' });
     if (this.deps.isContextLost())
       return Promise.resolve({ status: 'rolled-back', cause: new Error('graphics context lost') });
+    return this.begin(from, target);
+  }
+
+  /** The same picture once more: a driver that was reset has forgotten all that was painted on it. */
+  renew(): Promise<GraphicsRebuildResult> {
+    const settings = this.deps.captureSettings();
+    return this.inFlight ?? this.begin(settings, settings);
+  }
+
+  private begin(from: GraphicsSettings, target: GraphicsSettings): Promise<GraphicsRebuildResult> {
     this.generation++;
     this.inFlight = this.run(from, target)
       .catch((cause): GraphicsRebuildResult => {

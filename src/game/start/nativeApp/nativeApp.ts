@@ -20,6 +20,8 @@ export interface StoreUpdateOffer {
 }
 
 export interface NativeApp {
+  /** Told when the app goes to the background and comes back. */
+  onAppState?(listener: (state: { isActive: boolean }) => void): ListenerHandle | Promise<ListenerHandle>;
   /** By name. */
   plugins?: Record<string, unknown>;
   solanaMobileCapabilities?(): Promise<{ distribution?: string; device?: string; mwaAvailable?: boolean }>;

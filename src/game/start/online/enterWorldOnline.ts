@@ -9,6 +9,7 @@ import type { GameSession } from '../../session/gameSession';
 import { showBuildFailure, showDisconnectOverlay } from '../arrival/fatalOverlay';
 import { loadingScreen, nextPaint } from '../arrival/loadingScreen';
 import { writeResumeMarker } from '../arrival/resumeMarker';
+import { followAppState } from '../nativeApp/appState';
 import { otaRecovery } from '../nativeApp/nativeApp';
 import { profileWorld } from '../profile';
 import { leaveStartScreens } from '../screens/leaving';
@@ -26,6 +27,7 @@ let entered = false;
 function watchConnection(session: GameSession, resumableReason: string): () => boolean {
   let ended = false;
   session.onSpectate = createSpectateBadge().update;
+  void followAppState(session);
   session.onConnectionLost = (attempt, maxAttempts, nextAttemptAt) => {
     console.warn(`[entry-diag] connection lost attempt=${attempt}/${maxAttempts}`);
     currentEntryDiagnostics()?.checkpoint('connection-lost', { attempt, maxAttempts });

@@ -10,8 +10,8 @@ import {
   bodyTinting,
   type Claims,
   claimTintedMaterial,
+  isSolid,
   releaseClaims,
-  takesTint,
   tintCharacterMaterials,
 } from './materials';
 
@@ -44,7 +44,7 @@ export class BodySurfaces {
     const old = this.claims;
     this.claims = claims;
     this.effects.clear();
-    const meshes = meshesOf(this.model).filter(takesTint);
+    const meshes = meshesOf(this.model).filter(isSolid);
     try {
       tintCharacterMaterials(this.model, this.def, this.color, atlas, null, claims);
       if (this.farMesh) {
@@ -83,7 +83,7 @@ export class BodySurfaces {
   }
 
   private applyShadows(): void {
-    for (const mesh of meshesOf(this.model)) mesh.castShadow = this.shadowOn && takesTint(mesh) && !mesh.userData.decal;
+    for (const mesh of meshesOf(this.model)) mesh.castShadow = this.shadowOn && isSolid(mesh) && !mesh.userData.decal;
     if (this.farMesh) this.farMesh.castShadow = this.shadowOn;
   }
 

@@ -1,7 +1,7 @@
 // Looks that lie over a body's own materials for a while: ghost, shadow, fury, the glow of an aura.
 import { Color, Group, type Material, type Mesh, type Object3D } from 'three';
-import { patchShader, spliceChunks } from '../../assets/worldMaterial';
-import { copyOfTinted } from './materials';
+import { cloneWithEdits, patchShader, spliceChunks } from '../../assets/worldMaterial';
+import { copyOfTinted, isPainted, type PaintedMaterial } from './materials';
 
 /** Compiles the programs of a hidden node, then calls back. */
 export type CompileGate = (node: Object3D, onCompiled: () => void) => void;
@@ -107,6 +107,11 @@ export class EffectMaterials {
     this.applyVisualMaterials();
   }
 
+  /** The material that the mesh has under its effects. */
+  under(mesh: Mesh): Material | Material[] {
+    return this.originalMaterials.get(mesh) ?? mesh.material;
+  }
+
   /** Takes all effects off and lets go of the meshes. */
   clear(): void {
     this.dropPendingEffectSwap();
@@ -128,7 +133,7 @@ export class EffectMaterials {
     this.made.set(look.name, bySource);
     let material = bySource.get(source);
     if (!material) {
-      const copy = copyOfTinted(source);
+      const copy = copyOfTinted(source) ?? this.copyOfGlowing(source, look);
       if (!copy) return source;
       if (look.tint !== undefined) copy.color.multiply(tintColor.set(look.tint));
       if (look.opacity !== undefined) Object.assign(copy, { transparent: true, opacity: look.opacity * copy.opacity });
@@ -138,6 +143,11 @@ export class EffectMaterials {
     }
     if ('emissive' in material) (material.emissive as Color).set(look.glow).multiplyScalar(look.glowStrength);
     return material;
+  }
+
+  /** A weapon that glows does so whatever its owner shines with, but hides with him. */
+  private copyOfGlowing(source: Material, { opacity }: EffectLook): PaintedMaterial | null {
+    return opacity !== undefined && isPainted(source) ? cloneWithEdits(source) : null;
   }
 
   /**

@@ -42,7 +42,7 @@ export const tintedMaterials = new ClaimLruCache<Material>(IDLE_MATERIALS, (mate
 const baseMaterials = new WeakMap<Mesh, Material>();
 const recipes = new WeakMap<Material, () => PaintedMaterial>();
 
-const isPainted = (material: Material): material is PaintedMaterial => 'color' in material;
+export const isPainted = (material: Material): material is PaintedMaterial => 'color' in material;
 
 /** What makes the same material need another program on another mesh. */
 export function programVariantOfMesh(mesh: Mesh) {
@@ -177,8 +177,9 @@ export function bodyTinting(
 const WEAPON_TINTING: Tinting = { tint: null, strength: 0, skin: null, glow: null, kind: 'weapon' };
 
 /** Halos and auras bring their own look. */
-export const takesTint = (mesh: Mesh) =>
-  !mesh.userData.weaponVfxMesh && !mesh.userData.weaponSkinIsolated && mesh.name !== HALO_NAME;
+export const isSolid = (mesh: Mesh) => !mesh.userData.weaponVfxMesh && mesh.name !== HALO_NAME;
+/** A weapon that glows is painted by its skin alone. */
+const takesTint = (mesh: Mesh) => isSolid(mesh) && !mesh.userData.weaponSkinIsolated;
 
 /** What the mesh had before it was first tinted. */
 export const baseMaterialOf = (mesh: Mesh): Material => baseMaterials.get(mesh) ?? (mesh.material as Material);

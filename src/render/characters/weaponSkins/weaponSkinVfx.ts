@@ -13,6 +13,7 @@ import {
   type Material,
   Mesh,
   MeshBasicMaterial,
+  type MeshLambertMaterial,
   MeshStandardMaterial,
   type Object3D,
   PointLight,
@@ -42,8 +43,12 @@ const isOurs = (mesh: Mesh): boolean => mesh.userData.__vfx === true;
 const materialsOf = ({ material }: Mesh): Material[] => (Array.isArray(material) ? material : [material]);
 const uniformsOf = (material: Material) => (material instanceof ShaderMaterial ? material.uniforms : {});
 
+/** Weak machines draw the plainer one, which glows as well. */
+type GlowingMaterial = MeshStandardMaterial | MeshLambertMaterial;
+const canGlow = (material: Material): material is GlowingMaterial => 'emissiveMap' in material;
+
 interface Patched {
-  material: MeshStandardMaterial;
+  material: GlowingMaterial;
   saved: Partial<MeshStandardMaterial>;
   poolKey: string | null;
 }
@@ -64,11 +69,14 @@ function readable(map: Texture | null): map is Texture {
 }
 
 /** Matte, and lit from within where the picture is bright in the collection's colour. */
-function patchWeaponMaterial(material: MeshStandardMaterial, glow: WeaponGlowParams): Patched {
-  const saved = Object.fromEntries(PATCHED_FIELDS.map((field) => [field, material[field]]));
+function patchWeaponMaterial(material: GlowingMaterial, glow: WeaponGlowParams): Patched {
+  const saved = Object.fromEntries(
+    PATCHED_FIELDS.flatMap((field) => (field in material ? [[field, Reflect.get(material, field)]] : [])),
+  );
   const patched: Patched = { material, saved: { ...saved, emissive: material.emissive.clone() }, poolKey: null };
   const { map } = material;
-  Object.assign(material, { metalness: 0, roughness: 1, metalnessMap: null, roughnessMap: null, envMapIntensity: 1 });
+  if (material instanceof MeshStandardMaterial)
+    Object.assign(material, { metalness: 0, roughness: 1, metalnessMap: null, roughnessMap: null, envMapIntensity: 1 });
   if (!readable(map)) {
     material.emissive.set(glow.tint);
     material.emissiveIntensity = UNMASKED_INTENSITY;
@@ -226,7 +234,7 @@ export class WeaponSkinVfx {
     }
     try {
       for (const material of new Set(weapon.flatMap(materialsOf)))
-        if (material instanceof MeshStandardMaterial) this.patched.push(patchWeaponMaterial(material, this.glow));
+        if (canGlow(material)) this.patched.push(patchWeaponMaterial(material, this.glow));
     } catch (error) {
       this.patched.forEach(restore);
       throw error;

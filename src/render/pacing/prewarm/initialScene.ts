@@ -14,7 +14,7 @@ import {
 import type { RenderBudgetLevels } from '../governor';
 import { GPU_PRIORITY } from '../gpuPriority';
 import { withinTime, yieldToMain } from '../gpuWorkQueue';
-import { createSpeculativeIdleRunner } from '../idle';
+import { createSpeculativeIdleRunner, type SpeculativeUnit } from '../idle';
 import { LinkRateController } from '../linkPacing';
 import { programKeysUnder } from '../programKeys';
 import type { Programs } from '../programs';
@@ -96,6 +96,8 @@ export class InitialScenePrewarm {
   private readonly records: EntryRecord[] = [];
   private readonly plan: PrewarmPlan;
   private readonly before;
+  /** What it left behind; later frames add their own. */
+  private after: ReturnType<InitialScenePrewarm['counts']> | null = null;
   private startedAt = 0;
   private deadline = Infinity;
   private readonly dedupe = createSharedDedupe();
@@ -109,6 +111,7 @@ export class InitialScenePrewarm {
   private aheadIsOver = false;
   private readonly token = { fired: false };
   private pictureDrain: TextureUploadDrain | null = null;
+  private payers: ReturnType<typeof createSpeculativeIdleRunner>[] = [];
   private passes = 0;
   private compileMs = 0;
   private compileTimedOut = false;
@@ -121,9 +124,9 @@ export class InitialScenePrewarm {
     this.before = { programs: host.programs.count, textures: host.textureCount() };
   }
 
-  /** How many bodies the curtain waits for. */
-  get maxViews(): number {
-    return this.plan.maxViews;
+  /** How many bodies the curtain waits for: at most, and even where nobody is near. */
+  get viewLimits(): Pick<PrewarmPlan, 'maxViews' | 'nearbyViewFloor'> {
+    return this.plan;
   }
 
   /** Whether programs are still on their way. */
@@ -147,15 +150,23 @@ export class InitialScenePrewarm {
     this.planned = wanted.length;
     const stage = {
       now: () => performance.now(),
-      deadline: this.deadline,
+      deadline: plan.finishFullManifestBeforeReveal ? Infinity : this.deadline,
       counts: () => ({ programs: host.programs.count, textures: host.textureCount(), passes: this.passes }),
       onEntryStart,
     };
     for (const entry of wanted) {
       if (host.isShutDown()) return;
       this.records.push(await runManifestEntry(entry, stage, this.resume));
+      // The bar on the curtain moves only while the page may draw.
+      if (plan.yieldBetweenEntries) await yieldToMain();
     }
     this.elapsedMs = performance.now() - this.startedAt;
+    this.after = this.counts();
+  }
+
+  private counts() {
+    const { host } = this;
+    return { programs: host.programs.count, textures: host.textureCount(), views: host.viewCounts() };
   }
 
   renderPrewarmPass(): void {
@@ -171,7 +182,7 @@ export class InitialScenePrewarm {
 
   /** Every program of the scene, the nearest things first. */
   compileEntry(): ManifestEntry {
-    const { host, lifecycle } = this;
+    const { host, lifecycle, plan } = this;
     return {
       ...{
         id: 'programs',
@@ -182,7 +193,7 @@ export class InitialScenePrewarm {
       },
       run: () => {
         host.rehearse();
-        return host.gatesCompiles ? this.compileScene() : undefined;
+        return plan.skipMonolithCompile ? undefined : this.compileScene();
       },
       progress: () => ({
         done: lifecycle.records.filter(({ settledAtMs }) => settledAtMs !== null).length,
@@ -347,10 +358,8 @@ export class InitialScenePrewarm {
       required: false,
       run: () => {
         const ladder = host.degradeLadder();
-        // The last has everything at its lowest: what lies between can't need more.
-        const extreme = ladder.slice(-1);
-        if (this.hasCompileDebt || !host.gatesCompiles || extreme.length === 0) return;
-        const { timedOut } = runBudgetVariantPrewarm(extreme, records, {
+        if (this.hasCompileDebt || !host.gatesCompiles || ladder.length === 0) return;
+        const { timedOut } = runBudgetVariantPrewarm(ladder, records, {
           now: () => performance.now(),
           deadline: this.deadline,
           programCount: () => host.programs.count,
@@ -361,6 +370,8 @@ export class InitialScenePrewarm {
           },
         });
         host.applyLevels(null);
+        // Else trees and grass, thin from the last set, would grow before the player's eyes.
+        host.rehearse();
         this.compileTimedOut ||= timedOut;
       },
       budgetVariants: () => records,
@@ -369,41 +380,64 @@ export class InitialScenePrewarm {
 
   /** The world is shown: what is owed is paid in its idle moments. */
   reveal(more: readonly ResumeEntry[]): void {
-    const { host, debt, lifecycle, pacing } = this;
+    const { debt, lifecycle, pacing } = this;
     pacing.markReveal();
     lifecycle.markReveal();
     const owed = [...this.resume.splice(0), ...more];
     // The books are kept for as long as the renderer lives, and must hold nothing of lands that are let go.
     this.pictureDrain = null;
     this.waiting.length = this.refusedRoots.length = 0;
-    debt.schedule(owed, (id) => !id.startsWith('cosmetic.'));
-    if (owed.length === 0) return;
-    const units = owed.flatMap(({ id, units }) =>
-      units.map((unit) => ({
-        id: `${id}:${unit.id}`,
-        async run() {
-          if (host.isShutDown()) return;
-          debt.noteStart(id);
-          const record = lifecycle.records.find((one) => one.id === unit.id);
-          if (record) lifecycle.markSubmitted(record);
-          try {
-            await unit.run();
-            if (record) lifecycle.markSettled(record);
-          } catch (error) {
-            if (record) lifecycle.markFailed(record);
-            debt.noteFailure(id, unit.id);
-            throw error;
-          }
-        },
-      })),
+    const isDebt = ({ id }: Pick<ResumeEntry, 'id'>) => !id.startsWith('cosmetic.');
+    debt.schedule(owed, (id) => isDebt({ id }));
+    // Whoever lives here must not wait behind every picture at the player's back, so each lane goes its own way.
+    const lanes = [owed.filter(isDebt), owed.filter((entry) => !isDebt(entry))].filter(({ length }) => length > 0);
+    this.payers = lanes.map((entries) =>
+      createSpeculativeIdleRunner(
+        entries.flatMap(({ id, units }) => units.map((unit) => this.noted(id, unit))),
+        { batchSize: 1, idle: patientIdleWait },
+      ),
     );
-    const runner = createSpeculativeIdleRunner(units, { batchSize: 1, idle: patientIdleWait });
-    void runner.commit().then(() => debt.finish(runner.snapshot().failed.length === 0));
+    for (const payer of this.payers) payer.startPreview();
+    void Promise.all(this.payers.map((payer) => payer.whenPausedOrComplete())).then(() => {
+      const isPaid = this.payers.every((payer) => {
+        const { completed, total, failed } = payer.snapshot();
+        return completed === total && failed.length === 0;
+      });
+      debt.finish(isPaid);
+      this.payers = [];
+    });
+  }
+
+  /** A unit that is entered in the books as it runs. */
+  private noted(entryId: string, unit: SpeculativeUnit): SpeculativeUnit {
+    const { host, debt, lifecycle } = this;
+    return {
+      id: `${entryId}:${unit.id}`,
+      async run() {
+        if (host.isShutDown()) return;
+        debt.noteStart(entryId);
+        const record = lifecycle.records.find((one) => one.id === unit.id);
+        if (record) lifecycle.markSubmitted(record);
+        try {
+          await unit.run();
+          if (record) lifecycle.markSettled(record);
+        } catch (error) {
+          if (record) lifecycle.markFailed(record);
+          debt.noteFailure(entryId, unit.id);
+          throw error;
+        }
+      },
+    };
+  }
+
+  /** Another curtain falls: what is still owed belongs to the place that is left, and would only hold up the next. */
+  stopPaying(): void {
+    for (const payer of this.payers) payer.pausePreview();
   }
 
   summary(): PrewarmSummary {
-    const { host, plan, before, elapsedMs } = this;
-    const { created, candidates } = host.viewCounts();
+    const { plan, before, elapsedMs } = this;
+    const after = this.after ?? this.counts();
     const maxMs = this.pacing.knobs.hardMaxMs ?? plan.maxMs;
     return {
       diagnosticsBaseline: this.diagnosticsBaseline,
@@ -412,13 +446,13 @@ export class InitialScenePrewarm {
       remainingMs: Math.max(0, Math.round(maxMs - elapsedMs)),
       budgetUsedRatio: Math.round((100 * elapsedMs) / maxMs) / 100,
       timedOut: elapsedMs >= maxMs,
-      createdViews: created,
-      candidateViews: candidates,
+      createdViews: after.views.created,
+      candidateViews: after.views.candidates,
       renderPasses: this.passes,
       programsBefore: before.programs,
-      programsAfter: host.programs.count,
+      programsAfter: after.programs,
       texturesBefore: before.textures,
-      texturesAfter: host.textureCount(),
+      texturesAfter: after.textures,
       compileMode: plan.skipMonolithCompile ? 'none' : 'async',
       compileMs: Math.round(this.compileMs),
       compileTimedOut: this.compileTimedOut,

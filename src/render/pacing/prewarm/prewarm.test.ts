@@ -63,27 +63,75 @@ describe('what is made ready behind the curtain', () => {
   });
 });
 
+const prewarmOf = (scene: Scene, programs = {}, steps: Partial<InitialSceneHost> = {}) =>
+  new InitialScenePrewarm({
+    ...{ scene, focus: { x: 0, z: 0 }, gatesCompiles: true, sendsPictures: false },
+    programs: { count: 0, ...programs },
+    isShutDown: () => false,
+    textureCount: () => 0,
+    viewCounts: () => ({ created: 0, candidates: 0 }),
+    rehearse() {},
+    ...steps,
+  } as unknown as InitialSceneHost);
+
+it('pays in idle moments what it owes, until another curtain falls', async () => {
+  const prewarm = prewarmOf(new Scene());
+  const paid: string[] = [];
+  const unit = (id: string) => ({
+    id,
+    async run() {
+      paid.push(id);
+      if (id === 'second') prewarm.stopPaying();
+    },
+  });
+  prewarm.reveal([{ id: 'cosmetic.things', units: ['first', 'second', 'third'].map(unit) }]);
+  await vi.waitFor(() => expect(prewarm.summary().resume).toMatchObject({ status: 'failed', startedUnits: 2 }));
+  expect(paid).toEqual(['first', 'second']);
+});
+
+it('readies who lives here though a picture never gets through', async () => {
+  const creatures = vi.fn(async () => {});
+  prewarmOf(new Scene()).reveal([
+    { id: 'pictures', units: [{ id: 'stuck', run: () => new Promise(() => {}) }] },
+    { id: 'cosmetic.creatures', units: [{ id: 'here', run: creatures }] },
+  ]);
+  await vi.waitFor(() => expect(creatures).toHaveBeenCalled());
+});
+
+it('shows each set of levels behind the curtain, and ends with what the player has chosen', async () => {
+  const shown: (number | null)[] = [];
+  let grass: number | null = null;
+  const levels = [0.8, 0.6].map((grass) => ({ grass, foliage: 1, vfx: 1, lighting: 1, resolution: 1 }));
+  const prewarm = prewarmOf(
+    new Scene(),
+    { keepAll() {} },
+    {
+      degradeLadder: () => levels,
+      applyLevels(levels) {
+        grass = levels?.grass ?? null;
+      },
+      rehearse: () => void shown.push(grass),
+      draw() {},
+    },
+  );
+  await prewarm.run([prewarm.budgetVariants()]);
+  expect(shown).toEqual([0.8, 0.6, null]);
+  expect(prewarm.summary().manifestEntries[0].budgetVariants.length).toBe(2);
+});
+
 it('the first scene begins to link while it is still being built, asks for no program twice, and owes what was refused', async () => {
   const warn = vi.spyOn(console, 'warn').mockImplementation(() => {});
   const thing = (name: string, look = {}) =>
     Object.assign(new Mesh(new PlaneGeometry(), new MeshStandardMaterial(look)), { name });
   const asked: string[] = [];
   const scene = new Scene().add(thing('ground'));
-  const prewarm = new InitialScenePrewarm({
-    ...{ scene, focus: { x: 0, z: 0 }, gatesCompiles: true, sendsPictures: false },
-    programs: {
-      count: 0,
-      async compilePrewarmColorPrograms({ name }: Object3D) {
-        asked.push(name);
-        if (name === 'ghost') throw new Error('no link');
-      },
-      compileShadowPrograms: async () => {},
+  const prewarm = prewarmOf(scene, {
+    async compilePrewarmColorPrograms({ name }: Object3D) {
+      asked.push(name);
+      if (name === 'ghost') throw new Error('no link');
     },
-    isShutDown: () => false,
-    textureCount: () => 0,
-    viewCounts: () => ({ created: 0, candidates: 0 }),
-    rehearse() {},
-  } as unknown as InitialSceneHost);
+    compileShadowPrograms: async () => {},
+  });
   prewarm.linkAhead();
   await vi.waitFor(() => expect(asked).toEqual(['ground']));
   const ghost = thing('ghost', { transparent: true });

@@ -5,9 +5,9 @@ import type { InteriorSite } from '../../../game/content/instances/interiors';
 import type { PlayerClass } from '../../../game/content/shared/constants';
 import type { Pos } from '../../../game/content/shared/geometry';
 import { own } from '../../../game/content/shared/records';
-import { mobTemplates } from '../../../game/content/zones/allMobs';
 import type { WorldAssembly } from '../../../game/content/zones/assembly';
 import { BOSS, ROYAL_GUARD, SPIRITS } from '../../../game/sim/instances/raid/tuning';
+import { mobTemplateOf } from '../../../game/sim/mobs/templates';
 import { Entity } from '../../../game/sim/world/entity';
 
 const FIRST_ID = -10_000;
@@ -20,16 +20,18 @@ export function prewarmEntity(
   at: Pos,
   { color = 0xffffff, scale = 1, skin = 0, id = FIRST_ID } = {},
 ): Entity {
-  const template = kind === 'mob' ? own(mobTemplates, templateId) : undefined;
+  const mob = kind === 'mob' ? mobTemplateOf(templateId) : undefined;
+  const person = kind === 'npc' ? own(activeWorld().npcs, templateId) : undefined;
   return Object.assign(new Entity(id, { ...at }), {
     kind,
     templateId,
-    name: template?.name ?? templateId,
-    mobFamily: template?.family ?? null,
+    // Some bodies are chosen by it.
+    name: mob?.name ?? person?.name ?? templateId,
+    mobFamily: mob?.family ?? null,
     level: 1,
     hostile: kind === 'mob',
-    color: template?.color ?? color,
-    scale: template?.scale ?? scale,
+    color: mob?.color ?? person?.color ?? color,
+    scale: mob?.scale ?? scale,
     skin,
   });
 }
@@ -49,7 +51,7 @@ export function interiorTemplateIds({ origin, extent }: InteriorSite, entities: 
     const [x, z] = [pos.x - origin.x, pos.z - origin.z];
     const isInside = x >= extent.minX && x <= extent.maxX && z >= extent.minZ && z <= extent.maxZ;
     if (kind !== 'mob' || !isInside) continue;
-    const called = own(mobTemplates, templateId)?.summonAdds?.mobId;
+    const called = mobTemplateOf(templateId)?.summonAdds?.mobId;
     for (const id of [templateId, ...(called ? [called] : []), ...(own(CALLED_BY, templateId) ?? [])]) ids.add(id);
   }
   return [...ids].sort();

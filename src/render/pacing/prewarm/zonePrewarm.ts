@@ -1,7 +1,7 @@
 // The creatures and people of a zone, or of a hall, made ready before anybody sees them. Their bodies then wait in the pool for the
 // first of their kind.
 import { Group, type Object3D } from 'three';
-import { zoneContaining } from '../../../game/content/activeWorld';
+import { activeWorld, zoneContaining } from '../../../game/content/activeWorld';
 import { type InteriorSite, interiorSiteAt } from '../../../game/content/instances/interiors';
 import type { Pos } from '../../../game/content/shared/geometry';
 import type { ZonePrewarmStats } from '../../../game/perf/rendererStats';
@@ -34,6 +34,11 @@ const SPACING = 3.2; // yards
 const BEHIND = 14;
 const IDLE_MS = 250;
 const TEXTURE_BATCH = 2;
+
+/** Of those who come in numbers several bodies wait, so that a whole pack is there at once. */
+const PACK = { size: 6, bodies: 3 };
+const sparesFor = (templateId: string): number =>
+  activeWorld().camps.some(({ mobId, count }) => mobId === templateId && count >= PACK.size) ? PACK.bodies : 1;
 
 export const patientIdleWait = () => cooperativeIdleWait(IDLE_MS, { maxTimeoutDeferrals: 2 });
 
@@ -111,7 +116,7 @@ export class ZonePrewarm {
     }
   }
 
-  /** One of each body that hasn't been seen yet. Who has a look of his own shares his programs with all others who have. */
+  /** Every body that hasn't been seen yet. Who has a look of his own shares his programs with all others who have. */
   private *strangers(
     zoneId: string,
     site: InteriorSite | null,
@@ -125,7 +130,7 @@ export class ZonePrewarm {
         const bodyKey = look ? 'look' : key;
         if (this.warmedBodies.has(bodyKey)) continue;
         this.warmedBodies.add(bodyKey);
-        yield { unit, bodyKey };
+        for (let bodies = look ? 1 : sparesFor(templateId); bodies > 0; bodies--) yield { unit, bodyKey };
       }
     }
   }

@@ -8,12 +8,14 @@ import type {
 } from '../../../game/sim/world/views';
 import type { HudServices } from '../../hud/services';
 import { createDomWriter } from '../../kit/createDomWriter';
+import { ModalFocusStack } from '../../kit/focus';
+import { PvpPanel } from '../../windows/pvp/pvpPanel';
 import { BattlegroundHud } from './battlegroundHud';
 import { battlegroundOfferModel, battlegroundResultBanner, battlegroundScoreModel } from './fieldModels';
 import { killLineHtml } from './killFeed';
 import { BattlegroundScoreboard } from './scoreboard';
 
-vi.mock('../../../game/audio/soundEffects', () => ({ soundEffects: { duelChallenge: vi.fn() } }));
+vi.mock('../../../game/audio/soundEffects', () => ({ soundEffects: { duelChallenge: vi.fn(), click: vi.fn() } }));
 
 const NASTY = '<b>Osk</b>';
 const fighter = (pid: number, team: 0 | 1, name = `P${pid}`): BattlegroundFighterView => ({
@@ -100,4 +102,18 @@ it('an offer that came before its display is heard once', () => {
   display.update();
   expect(soundEffects.duelChallenge).toHaveBeenCalledTimes(1);
   expect(document.querySelectorAll('[data-bgp]').length).toBe(2);
+});
+
+it('lets who has had enough leave, once he has been told what it costs', () => {
+  const root = document.createElement('div');
+  document.body.replaceChildren(root);
+  const bgInfo = { ...info({}), rating: 1500, wins: 0, losses: 0, captures: 0, ladder: [] };
+  const bgLeave = vi.fn();
+  const world = { bgInfo, arenaInfo: null, partyInfo: null, playerId: 4, player: { name: 'Osk', level: 20 }, bgLeave };
+  const hud = { world: () => world, focus: new ModalFocusStack(), closeOtherWindows: vi.fn(), confirmDialog: vi.fn() };
+  new PvpPanel(hud as unknown as HudServices, root).open();
+  root.querySelector<HTMLElement>('[data-act=abandon]')?.click();
+  expect(bgLeave).not.toHaveBeenCalled();
+  hud.confirmDialog.mock.lastCall?.[4]();
+  expect(bgLeave).toHaveBeenCalledOnce();
 });

@@ -14,7 +14,7 @@ export class DeathPanel implements HudOverlay {
   private readonly distance = within(this.root, '.dist');
   private readonly button = within(this.root, 'button');
   private readonly screen = byId('game-screen');
-  /** When the button came; 0 while there is none. */
+  private offer: 'release' | 'return' | null = null;
   private offeredAt = 0;
   private focusGiven = false;
 
@@ -40,9 +40,13 @@ export class DeathPanel implements HudOverlay {
     writer.setAttr(this.root, 'hidden', (dead || ghost) && !isHelped ? null : '');
     writer.setAttr(this.screen, 'data-life', ghost ? 'ghost' : dead ? 'dead' : null);
     const yards = wayToBody ? distXZ(pos, wayToBody) : null;
-    const offered = ghost ? corpsePos !== null && distXZ(pos, corpsePos) <= CORPSE_REVIVE_RANGE : dead;
-    this.offeredAt = offered ? this.offeredAt || now : 0;
-    this.focusGiven &&= offered;
+    const isNear = corpsePos !== null && distXZ(pos, corpsePos) <= CORPSE_REVIVE_RANGE;
+    const offer = ghost ? (isNear ? 'return' : null) : dead ? 'release' : null;
+    if (offer !== this.offer) {
+      this.offer = offer;
+      this.offeredAt = now;
+      this.focusGiven = false;
+    }
     if (!dead && !ghost) return;
 
     writer.toggleClass(this.root, 'ghost', ghost);
@@ -52,8 +56,8 @@ export class DeathPanel implements HudOverlay {
       yards === null ? '' : translate('hudChrome.death.distance', { yards: Math.round(yards) }),
     );
     writer.setText(this.button, translate(ghost ? 'hudChrome.death.returnToBody' : 'hudChrome.death.release'));
-    writer.setDisplay(this.button, offered ? '' : 'none');
-    if (!offered || this.focusGiven || now - this.offeredAt < FOCUS_AFTER_MS) return;
+    writer.setDisplay(this.button, offer ? '' : 'none');
+    if (!offer || this.focusGiven || now - this.offeredAt < FOCUS_AFTER_MS) return;
     this.focusGiven = true;
     if (!this.hud.chat.isInputOpen && !this.hud.focus.activeFocusable()?.closest('.window')) this.button.focus();
   }

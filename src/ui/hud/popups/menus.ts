@@ -5,11 +5,9 @@ import type { MenuItem, MenuTitle } from '../services';
 import { listboxKeyAction } from './dropdown';
 import { placeAt } from './placement';
 
-const pictureOf = (className: string, src: string) => makeElement('img', { class: className, src, alt: '' });
-
-function titleElement({ name, picture, tag }: MenuTitle): HTMLElement {
-  const title = makeElement('div', { class: picture ? 'ctx-title ctx-title-player' : 'ctx-title' });
-  if (picture) title.append(pictureOf('ctx-face', picture));
+function titleElement({ name, portrait, tag }: MenuTitle): HTMLElement {
+  const title = makeElement('div', { class: portrait ? 'ctx-title ctx-title-player' : 'ctx-title' });
+  if (portrait) title.append(portrait);
   if (tag) {
     const attributes = { class: 'ai-tag ctx-title-ai', role: 'img', title: tag.title, 'aria-label': tag.title };
     title.append(makeElement('span', attributes, tag.text));
@@ -22,7 +20,7 @@ function itemElement({ id, label, ariaLabel, picture, selected }: MenuItem): HTM
   const item = makeElement('button', { class: 'ctx-item', role: 'menuitem' }, label);
   if (id) item.dataset.act = id;
   if (ariaLabel) item.setAttribute('aria-label', ariaLabel);
-  if (picture) item.prepend(pictureOf('ctx-mark', picture));
+  if (picture) item.prepend(makeElement('img', { class: 'ctx-mark', src: picture, alt: '' }));
   if (selected) append(item, 'span', 'ctx-selected', '✓');
   return item;
 }

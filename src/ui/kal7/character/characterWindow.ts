@@ -1,6 +1,7 @@
 import { soundEffects } from '../../../game/audio/soundEffects';
 import { kal7PlayerAppearance } from '../../../game/content/kal7/playerLook';
 import { translate } from '../../../game/language/translate';
+import { fillPendingPortraits } from '../../frames/portraitChip';
 import type { HudServices } from '../../hud/services';
 import { within } from '../../kit/elements';
 import { setDialogA11y } from '../../kit/focus';
@@ -51,6 +52,7 @@ export class Kal7CharacterWindow extends CharacterSheetWindow {
         });
       }
     });
+    fillPendingPortraits(this.hud, this.root);
     if (this.view) this.showPreview();
   }
 

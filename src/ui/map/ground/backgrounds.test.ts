@@ -1,18 +1,22 @@
 import { createCanvas } from '@napi-rs/canvas';
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
+import { installWorld } from '../../../game/content/activeWorld';
 import { builtinWorld } from '../../../game/content/builtinWorld';
 import { DEFAULT_SEED } from '../../../game/content/shared/constants';
 import { paintMapGround } from '../../../game/content/terrain/paint/mapGround';
 import { roadDistance } from '../../../game/content/terrain/roads';
 import { waterDepthAt } from '../../../game/content/terrain/shore';
+import { eastbrookZone } from '../../../game/content/zones/eastbrook/zone';
 import { regionView, toWorld } from '../projection';
 import { MapBackgrounds } from './backgrounds';
+import { GroundLayer } from './groundLayer';
 import { SlicedWork } from './slicedWork';
 
 beforeEach(() => void vi.useFakeTimers());
 afterEach(() => {
   vi.useRealTimers();
   vi.unstubAllGlobals();
+  installWorld(null);
 });
 
 test('water and road lie on the map where they lie in the world', () => {
@@ -64,4 +68,18 @@ test('a picture is asked for once, and painted here when it fails to come', asyn
   expect(load).toHaveBeenCalledTimes(1);
   expect(vale?.finished).toBe(true);
   expect(vale?.decorations.length).toBeGreaterThan(300);
+});
+
+test('shows the meadow on which one stands beyond the border of a map without a coast', async () => {
+  vi.stubGlobal('document', { createElement: () => createCanvas(1, 1) });
+  vi.stubGlobal('getComputedStyle', () => ({ getPropertyValue: () => '#3e6e84' }));
+  const content = { ...builtinWorld, zones: [eastbrookZone] };
+  installWorld(content);
+  const ground = new GroundLayer(new MapBackgrounds(content, DEFAULT_SEED), content);
+  const view = { center: { x: 300, z: 40 }, scale: 1, size: 60 };
+  ground.picture(view, 60);
+  await vi.runAllTimersAsync();
+  const picture = ground.picture(view, 60);
+  const [red, green, blue] = picture.getContext('2d')?.getImageData(30, 30, 1, 1).data ?? [];
+  expect(Math.min(red, green)).toBeGreaterThan(blue);
 });

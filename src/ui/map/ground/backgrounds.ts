@@ -1,4 +1,4 @@
-import { zonesOf } from '../../../game/content/activeWorld';
+import { zoneContaining, zonesOf } from '../../../game/content/activeWorld';
 import { builtinWorld } from '../../../game/content/builtinWorld';
 import { DEFAULT_SEED } from '../../../game/content/shared/constants';
 import { terrainBounds, zoneRectangle } from '../../../game/content/terrain/chunk';
@@ -9,6 +9,7 @@ import {
   shippedMaps,
   WORLD_MAP_KEY,
 } from '../../../game/content/terrain/paint/mapGround';
+import type { Square } from '../../../game/content/terrain/squares';
 import type { WorldAssembly } from '../../../game/content/zones/assembly';
 import type { Bounds } from '../../../game/content/zones/zoneDef';
 import { newPen } from '../pen';
@@ -16,6 +17,7 @@ import { SlicedWork } from './slicedWork';
 
 const ZONE_PIXELS_PER_YARD = 2;
 const WORLD_PIXELS_PER_YARD = 0.5;
+const COUNTRY_PIXELS_PER_YARD = 1;
 const SCATTER_PATCH = 28; // yards
 const ROWS_A_COPY = 16;
 
@@ -63,10 +65,7 @@ export class MapBackgrounds {
     const zone = zonesOf(this.content).find(({ id }) => id === key);
     if (!zone && key !== WORLD_MAP_KEY) return;
     const region = zone ? zoneRectangle(zone) : terrainBounds();
-    const background: MapBackground = { region, picture: null, finished: false, decorations: [], jobs: [] };
-    const paint = () =>
-      this.start(background, this.paint(background, zone ? ZONE_PIXELS_PER_YARD : WORLD_PIXELS_PER_YARD));
-    this.mapBgCache.set(key, background);
+    const [background, paint] = this.prepare(key, region, zone ? ZONE_PIXELS_PER_YARD : WORLD_PIXELS_PER_YARD);
     if (zone) this.start(background, this.scatter(background));
 
     const isShipped = this.content === builtinWorld && this.seed === DEFAULT_SEED && Object.hasOwn(shippedMaps, key);
@@ -80,12 +79,33 @@ export class MapBackgrounds {
     }
   }
 
+  /** A square of the open country around a map's zones. */
+  countryBg({ x0, z0, size }: Square): MapBackground {
+    const key = `country ${x0} ${z0}`;
+    const known = this.known(key);
+    if (known) return known;
+    const region = { minX: x0, maxX: x0 + size, minZ: z0, maxZ: z0 + size };
+    const [background, paint] = this.prepare(key, region, COUNTRY_PIXELS_PER_YARD);
+    paint();
+    this.start(
+      background,
+      this.scatter(background, ({ x, z }) => !zoneContaining(x, z)),
+    );
+    return background;
+  }
+
   /** The same for a map that is open: it goes before all other work. */
   mapZoneBg(key: string): MapBackground | undefined {
     this.prewarmMapBg(key);
     const background = this.mapBgCache.get(key);
     for (const job of background?.jobs ?? []) this.work.hurry(job);
     return background;
+  }
+
+  private prepare(key: string, region: Bounds, pixelsPerYard: number): [MapBackground, paint: () => void] {
+    const background: MapBackground = { region, picture: null, finished: false, decorations: [], jobs: [] };
+    this.mapBgCache.set(key, background);
+    return [background, () => this.start(background, this.paint(background, pixelsPerYard))];
   }
 
   private start(background: MapBackground, job: Iterator<unknown>): void {
@@ -110,14 +130,14 @@ export class MapBackgrounds {
     background.finished = true;
   }
 
-  private *scatter(background: MapBackground): Generator<void> {
+  private *scatter(background: MapBackground, isWanted = (_: ScatterItem) => true): Generator<void> {
     const { region } = background;
     const found: ScatterItem[] = [];
     for (let minZ = region.minZ; minZ < region.maxZ; minZ += SCATTER_PATCH) {
       for (let minX = region.minX; minX < region.maxX; minX += SCATTER_PATCH) {
         const maxX = Math.min(minX + SCATTER_PATCH, region.maxX);
         const maxZ = Math.min(minZ + SCATTER_PATCH, region.maxZ);
-        found.push(...scatterInBounds(this.seed, { minX, maxX, minZ, maxZ }));
+        found.push(...scatterInBounds(this.seed, { minX, maxX, minZ, maxZ }).filter(isWanted));
         yield;
       }
     }

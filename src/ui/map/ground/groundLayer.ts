@@ -1,6 +1,7 @@
 import { hasCustomTopology, zonesOf } from '../../../game/content/activeWorld';
-import { zoneRectangle } from '../../../game/content/terrain/chunk';
+import { terrainBounds, zoneRectangle } from '../../../game/content/terrain/chunk';
 import { WORLD_MAP_KEY } from '../../../game/content/terrain/paint/mapGround';
+import { ROOT_SIZE, type Square } from '../../../game/content/terrain/squares';
 import type { WorldAssembly } from '../../../game/content/zones/assembly';
 import { mapPalette } from '../palette';
 import { beginSheet, newPen } from '../pen';
@@ -11,6 +12,21 @@ import { drawDecorations, drawTown } from './details';
 
 const touches = ({ mx, my, w, h }: MapRect, size: number) => mx < size && my < size && mx + w > 0 && my + h > 0;
 const covers = ({ mx, my, w, h }: MapRect, size: number) => Math.max(mx, my, size - mx - w, size - my - h) < 0.5;
+
+/** Where a map has no coast, one may walk on beyond its zones. */
+function countryIn({ center, scale, size }: MapView): Square[] {
+  const reach = size / 2 / scale;
+  const { minX, maxX, minZ, maxZ } = terrainBounds();
+  const first = (middle: number) => ROOT_SIZE * Math.floor((middle - reach) / ROOT_SIZE);
+  const squares: Square[] = [];
+  for (let x0 = first(center.x); x0 < center.x + reach; x0 += ROOT_SIZE) {
+    for (let z0 = first(center.z); z0 < center.z + reach; z0 += ROOT_SIZE) {
+      const isWithin = x0 >= minX && x0 + ROOT_SIZE <= maxX && z0 >= minZ && z0 + ROOT_SIZE <= maxZ;
+      if (!isWithin) squares.push({ x0, z0, size: ROOT_SIZE });
+    }
+  }
+  return squares;
+}
 
 /** All of a map that stands still. It is drawn anew only when the view moves or more of the ground has arrived. */
 export class GroundLayer {
@@ -38,15 +54,18 @@ export class GroundLayer {
       ? undefined
       : backgrounds.known(WORLD_MAP_KEY);
 
+    const hasCoast = !hasCustomTopology(this.content);
+    const country = hasCoast ? [] : countryIn(view).map((square) => backgrounds.countryBg(square));
+
     beginSheet(pen, view.size, pixels);
-    pen.fillStyle = coarse?.finished ? mapPalette().sea : mapPalette().unfinished;
+    pen.fillStyle = hasCoast && coarse?.finished ? mapPalette().sea : mapPalette().unfinished;
     pen.fillRect(0, 0, view.size, view.size);
-    for (const { picture, region } of coarse ? [coarse, ...fine] : fine) {
+    for (const { picture, region } of [...country, ...(coarse ? [coarse] : []), ...fine]) {
       const { mx, my, w, h } = rectOf(view, region);
       if (picture) pen.drawImage(picture, mx, my, w, h);
     }
-    if (!hasCustomTopology(this.content)) drawLandmarkPlans(pen, view);
+    if (hasCoast) drawLandmarkPlans(pen, view);
     drawTown(pen, view, this.content.props);
-    for (const { decorations } of fine) drawDecorations(pen, view, decorations);
+    for (const { decorations } of [...country, ...fine]) drawDecorations(pen, view, decorations);
   }
 }

@@ -51,14 +51,21 @@ export function searchAndSortHtml(place: string, searchAria: string, sortAria: s
     <select class="field bag-sort" data-focus-key="${place}-sort" aria-label="${escapeHtml(sortAria)}">${sorts.join('')}</select>`;
 }
 
-export function filterBarHtml(inventory: readonly InventoryEntry[], filter: BagFilter): string {
+/** A finger has neither Shift nor Ctrl: with this pressed, its next tap asks what to do. */
+export function moreButtonHtml(pressed: boolean): string {
+  return `<button type="button" class="btn bag-more-btn${pressed ? ' btn-primary' : ''}" data-focus-key="bag-more-btn" aria-pressed="${pressed}"
+    aria-label="${textHtml('hudChrome.mobile.bagsMoreAria')}">${uiIconHtml('more')}</button>`;
+}
+
+/** `more`: markup of a further tool. */
+export function filterBarHtml(inventory: readonly InventoryEntry[], filter: BagFilter, more = ''): string {
   const questStacks = inventory.filter(({ itemId }) => itemDefs[itemId]?.kind === 'quest').length;
   return `<div class="bag-filter-bar">
     ${chipsHtml('bag', translate('hudChrome.bags.filterGroupAria'), filter.chip, questStacks)}
     <div class="bag-tools">
       ${searchAndSortHtml('bag', translate('hudChrome.bags.searchAria'), translate('hudChrome.bags.sortAria'), filter)}
       <button type="button" class="btn bag-sort-btn" data-focus-key="bag-sort-btn"
-        aria-label="${textHtml('hudChrome.bags.sortButtonAria')}">${uiIconHtml('sort')}${textHtml('hudChrome.bags.sortButton')}</button>
+        aria-label="${textHtml('hudChrome.bags.sortButtonAria')}">${uiIconHtml('sort')}${textHtml('hudChrome.bags.sortButton')}</button>${more}
     </div>
   </div>`;
 }

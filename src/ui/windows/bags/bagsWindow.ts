@@ -6,7 +6,7 @@ import { textHtml } from '../../../game/language/format';
 import { translate } from '../../../game/language/translate';
 import { readRecord, writeJson } from '../../../game/settings/storage';
 import { moneyHtml } from '../../hud/moneyHtml';
-import type { HudServices } from '../../hud/services';
+import type { HudServices, MenuItem } from '../../hud/services';
 import { byId, within } from '../../kit/elements';
 import { setDialogA11y } from '../../kit/focus';
 import { delegate, repaint, wireGridKeys } from '../../kit/repaint';
@@ -15,10 +15,10 @@ import { hintLines, stackTooltip } from '../../tooltips/item';
 import { itemDisplayName, tooltipLine } from '../../tooltips/itemParts';
 import { GoodsWindow, titleBarHtml } from '../goodsWindow';
 import { type BagFilter, bagFilterFrom } from './bagGridModel';
-import { bagBarHtml, bagGridHtml, filterBarHtml } from './bagsMarkup';
+import { bagBarHtml, bagGridHtml, filterBarHtml, moreButtonHtml } from './bagsMarkup';
 import { wireFilterBar } from './filterBar';
 import { type HeldStack, holdStack, itemDrag, wireDropTargets } from './itemDrag';
-import { hasItemMenu, itemMenuOf } from './itemMenu';
+import { handlingItems, hasItemMenu, itemMenuOf } from './itemMenu';
 import { type ItemActionContext, refusalText, resolveItemAction } from './resolveItemAction';
 import { askToDiscard, askToSplit, depositStack, isSplittable, sellStack, withStack } from './stackActions';
 import './bags.css';
@@ -33,6 +33,8 @@ export class BagsWindow extends GoodsWindow {
   private shown: HeldStack[] = [];
   /** The bags before they were sorted, until the sorted ones are here: a realm takes a moment. */
   private unsorted: string | null = null;
+  /** The next tap asks what to do with the stack. */
+  private asksNext = false;
 
   constructor(hud: HudServices, root: HTMLElement) {
     super(hud, root);
@@ -58,7 +60,7 @@ export class BagsWindow extends GoodsWindow {
 
   override close(): void {
     if (this.isOpen) soundEffects.bagClose();
-    this.pendingPetFeed = false;
+    this.pendingPetFeed = this.asksNext = false;
     this.unsorted = null;
     super.close();
   }
@@ -80,9 +82,13 @@ export class BagsWindow extends GoodsWindow {
     // With its controls gone, a filter could never be taken off again.
     if (!hasFilter) this.filter = bagFilterFrom();
     setDialogA11y(this.root, { label: translate('itemUi.bags.title') });
+    const more = this.hud.isMobileLayout() ? moreButtonHtml(this.asksNext) : '';
+    const errand = this.asksNext
+      ? 'hudChrome.mobile.bagsMoreChoose'
+      : this.pendingPetFeed && 'hudChrome.petFeed.choose';
     const html = `${titleBarHtml(`<span>${textHtml('itemUi.bags.title')}</span>`, translate('itemUi.bags.close'))}
-      ${bagBarHtml(world)}${hasFilter ? filterBarHtml(world.inventory, this.filter) : ''}
-      ${this.pendingPetFeed ? `<p class="bag-errand">${textHtml('hudChrome.petFeed.choose')}</p>` : ''}
+      ${bagBarHtml(world)}${hasFilter ? filterBarHtml(world.inventory, this.filter, more) : ''}
+      ${errand ? `<p class="bag-errand">${textHtml(errand)}</p>` : ''}
       ${this.contentHtml()}
       <div class="money">${this.chipsHtml()}${moneyHtml(world.copper)}</div>`;
     repaint(this.root, html, () => {
@@ -170,7 +176,8 @@ export class BagsWindow extends GoodsWindow {
       tooltip +
       hintLines(
         hint && translate(hint),
-        this.offersMenu(seen) && translate('hudChrome.itemMenu.hint'),
+        (this.offersMenu(seen) || (item.kind !== 'quest' && this.isPadInHand())) &&
+          translate('hudChrome.itemMenu.hint'),
         code === 'vendorSell' && seen.count > 1 && translate('itemUi.tooltip.clickSellPart'),
         deposits && isSplittable(seen) && translate('hudChrome.bank.depositPartialHint'),
         !atCounter && isWearable(item) && translate('hudChrome.bags.dragEquipHint'),
@@ -203,13 +210,31 @@ export class BagsWindow extends GoodsWindow {
       this.setFilter(bagFilterFrom());
       this.render();
     });
+    delegate(this.root, 'click', '.bag-more-btn', () => {
+      soundEffects.click();
+      this.askNext(!this.asksNext);
+    });
+  }
+
+  /** Whether the next tap, in the bags or on what stands beside them, means a part of a stack. It then has been made. */
+  takeAskNext(): boolean {
+    const asks = this.asksNext;
+    if (asks) this.askNext(false);
+    return asks;
+  }
+
+  private askNext(on: boolean): void {
+    this.asksNext = on;
+    this.render();
   }
 
   private wireStacks(): void {
     wireGridKeys(this.root);
     for (const type of ['click', 'contextmenu'] as const) {
       delegate(this.root, type, STACK, (cell, { shiftKey, ctrlKey, metaKey }) => {
+        const asksAll = this.asksNext || (type === 'contextmenu' && this.isPadInHand());
         if (ctrlKey || metaKey) this.toggleLock(this.stackOf(cell));
+        else if (asksAll) this.askWhatToDo(cell);
         // A finger has no second button, so its tap asks first where there is more than one thing to do.
         else if ((type === 'click' && !this.hud.isMobileLayout()) || shiftKey || !this.openItemMenu(cell))
           this.runBagAction(this.stackOf(cell), shiftKey);
@@ -230,15 +255,37 @@ export class BagsWindow extends GoodsWindow {
   }
 
   /** False where the click has only one meaning. */
-  private openItemMenu(cell: HTMLElement): boolean {
+  private openItemMenu(cell: HTMLElement, more: readonly MenuItem[] = []): boolean {
     const stack = this.stackOf(cell);
     // By the cell, not the pointer: the menu key has none.
     const { left, bottom } = cell.getBoundingClientRect();
-    const items = this.offersMenu(stack.seen)
+    const own = this.offersMenu(stack.seen)
       ? itemMenuOf(this.hud, stack, { x: left, y: bottom }, () => this.runBagAction(stack, false))
       : [];
+    const items = [...own, ...more];
     if (items.length > 0) this.hud.openMenu(itemDisplayName(stack.seen.itemId), items, left, bottom);
     return items.length > 0;
+  }
+
+  private isPadInHand(): boolean {
+    return this.hud.bindings.labelInHand !== null;
+  }
+
+  /** With all that a keyboard's hands do by Shift and Ctrl. */
+  private askWhatToDo(cell: HTMLElement): void {
+    const stack = this.stackOf(cell);
+    if (!this.openItemMenu(cell, this.handlingOf(stack))) this.runBagAction(stack, false);
+    if (this.asksNext) this.askNext(false);
+  }
+
+  private handlingOf(stack: HeldStack): MenuItem[] {
+    const item = itemDefs[stack.seen.itemId];
+    const counter =
+      item && this.isAtCounter() ? resolveItemAction(item, this.bagMode(), stack.seen.instance).code : null;
+    return handlingItems(stack.seen, counter, {
+      part: () => this.runBagAction(stack, true),
+      lock: () => this.toggleLock(stack),
+    });
   }
 
   private offersMenu(seen: InventoryEntry): boolean {

@@ -3,12 +3,13 @@ import { type InventoryEntry, isLocked, qualityRank } from '../../../game/conten
 import { itemDefs } from '../../../game/content/items/itemDefs';
 import { isDisenchantable, isSalvageable } from '../../../game/content/professions/breaking';
 import { isEnchantReagent } from '../../../game/content/professions/enchants';
-import { translate } from '../../../game/language/translate';
+import { type TextKey, translate } from '../../../game/language/translate';
 import type { HudServices, MenuItem } from '../../hud/services';
 import { riftGearItems } from '../../instances/riftGearMenu';
 import { itemDisplayName, shownQuality } from '../../tooltips/itemParts';
 import type { HeldStack } from './itemDrag';
-import { withStack } from './stackActions';
+import type { ItemAction } from './resolveItemAction';
+import { isSplittable, withStack } from './stackActions';
 
 export type ItemWorkAction = 'disenchant' | 'salvage' | 'enchant';
 
@@ -37,6 +38,30 @@ function runItemWork(hud: HudServices, stack: HeldStack, action: ItemWorkAction)
   if (asksBeforeBreaking(stack.seen))
     hud.confirmDialog(verb, question, verb, translate('hud.chat.context.cancel'), send);
   else send();
+}
+
+/** `counter`: what a click does at the one that is open. At none of them a stack can be split. */
+function partKey(seen: InventoryEntry, counter: ItemAction['code'] | null): TextKey | false {
+  if (seen.count < 2) return false;
+  if (counter === null) return 'itemUi.bags.splitConfirm';
+  if (counter === 'vendorSell') return 'hudChrome.itemMenu.sellSome';
+  const deposits = counter === 'bankDeposit' || counter === 'guildBankDeposit';
+  return deposits && isSplittable(seen) && 'hudChrome.itemMenu.depositSome';
+}
+
+/** What Shift and Ctrl make of a click, for hands without a keyboard. */
+export function handlingItems(
+  seen: InventoryEntry,
+  counter: ItemAction['code'] | null,
+  act: { part(): void; lock(): void },
+): MenuItem[] {
+  const item = itemDefs[seen.itemId];
+  const part = item && partKey(seen, counter);
+  const lock = translate(`hudChrome.itemMenu.${isLocked(seen.instance) ? 'unlock' : 'lock'}`);
+  return [
+    ...(part ? [{ label: translate(part), run: act.part }] : []),
+    ...(item && item.kind !== 'quest' ? [{ label: lock, run: act.lock }] : []),
+  ];
 }
 
 /** Whether there is anything to do with a stack beside its usual action. */

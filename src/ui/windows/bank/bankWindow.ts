@@ -22,7 +22,7 @@ import { titleBarHtml } from '../goodsWindow';
 import { GuildBankPanel } from '../guildBank/guildBankPanel';
 import { bankGridHtml, personalBankHtml } from './bankMarkup';
 import { bankGridModel, planDepositAll } from './bankModel';
-import { takeOut } from './takeOut';
+import { onVaultPress, takeOut } from './takeOut';
 import './bank.css';
 
 const FILTER_KEY = 'qel_bank_filter';
@@ -51,9 +51,9 @@ export class BankWindow extends CounterWindow {
       render: () => this.render(),
       fillGrid: () => this.refreshGrid(),
     });
-    delegate(root, 'click', '[data-slot]', ({ dataset }, { shiftKey }) => {
-      if (!hud.consumePeek()) this.withdraw(this.shown[Number(dataset.slot)], shiftKey);
-    });
+    onVaultPress(hud, root, '[data-slot]', ({ dataset }, part) =>
+      this.withdraw(this.shown[Number(dataset.slot)], part),
+    );
     delegate(root, 'click', '.bank-deposit-all[aria-disabled="false"]', () => this.depositAll());
     delegate(root, 'click', '.bank-foot:not(.gbank-foot) [data-buy]', () => this.askToBuySlots());
   }

@@ -2,11 +2,25 @@ import { soundEffects } from '../../../game/audio/soundEffects';
 import type { InventoryEntry } from '../../../game/content/items/item';
 import { translate } from '../../../game/language/translate';
 import type { HudServices } from '../../hud/services';
+import { delegate } from '../../kit/repaint';
 import { itemDisplayName } from '../../tooltips/itemParts';
 import { runErrand } from '../bags/errands';
 import { findStack, type HeldStack } from '../bags/itemDrag';
 import { showItemPrompt } from '../bags/itemPrompt';
 import { isSplittable } from '../bags/stackActions';
+
+/** A press on a stack of a bank. `part`: with Shift, the pad's second button, or what the bags have for fingers. */
+export function onVaultPress(
+  hud: HudServices,
+  root: HTMLElement,
+  selector: string,
+  press: (cell: HTMLElement, part: boolean) => void,
+): void {
+  delegate(root, 'click', selector, (cell, { shiftKey }) => {
+    if (!hud.consumePeek()) press(cell, shiftKey || hud.windows.bags.takeAskNext());
+  });
+  delegate(root, 'contextmenu', selector, (cell) => hud.bindings.labelInHand && press(cell, true));
+}
 
 interface Vault {
   /** What it holds by now. */

@@ -29,7 +29,7 @@ export class CardDuelPanel extends FollowingWindow {
   private roundTimer = 0;
   private verdict: 'duelWon' | 'duelLost' | null = null;
   private playedCard: number | null = null;
-  /** As it was told: at the end the world has forgotten the duel. */
+  /** As the world last had it: at the end it has forgotten the duel. */
   private tally = { opponentName: '', myRounds: 0, opponentRounds: 0 };
 
   constructor(hud: HudServices, root: HTMLElement) {
@@ -52,12 +52,14 @@ export class CardDuelPanel extends FollowingWindow {
   onEvent(event: WorldEvent): void {
     if (event.type === 'cardDuelMatchStart') {
       this.verdict = null;
-      this.tally = { opponentName: '', myRounds: 0, opponentRounds: 0 };
       this.show(null);
       this.open();
     } else if (event.type === 'cardRoundResolved') {
-      if (event.outcome === 'win') this.tally.myRounds++;
-      if (event.outcome === 'lose') this.tally.opponentRounds++;
+      // The last round is no longer counted by the world.
+      if (this.readDuel().state !== 'inMatch') {
+        if (event.outcome === 'win') this.tally.myRounds++;
+        if (event.outcome === 'lose') this.tally.opponentRounds++;
+      }
       this.show(event);
     } else if (event.type === 'cardDuelMatchEnd') {
       this.verdict = event.won ? 'duelWon' : 'duelLost';
@@ -67,16 +69,22 @@ export class CardDuelPanel extends FollowingWindow {
 
   render(): void {
     if (!this.isOpen) return;
-    const view = cardDuelModel(this.hud.world().cardMinigameInfo);
+    const view = this.readDuel();
     const sig = JSON.stringify([view, this.round, this.verdict]);
     if (sig === this.lastSig) return;
     this.lastSig = sig;
     const title = `<span id="card-duel-title">${textHtml('cardDuel.title')}</span>`;
-    if (view.state === 'inMatch') this.tally.opponentName = view.opponentName;
     const isOver = this.verdict !== null && view.state !== 'inMatch';
     const body = isOver && this.round ? this.tableHtml({ ...view, ...this.tally }) : this.bodyHtml(view);
     const html = `${titleBarHtml(title, translate('cardDuel.close'))}<div class="cd-body">${body}</div>`;
     repaint(this.root, html, undefined, 'card-0');
+  }
+
+  private readDuel(): CardDuelView {
+    const view = cardDuelModel(this.hud.world().cardMinigameInfo);
+    const { state, opponentName, myRounds, opponentRounds } = view;
+    if (state === 'inMatch') this.tally = { opponentName, myRounds, opponentRounds };
+    return view;
   }
 
   /** The cards of a round stay on the table until one has had time to look. */

@@ -7,7 +7,7 @@ import type { EquipSlot } from '../../../game/content/shared/constants';
 import { canPrestige, MAX_LEVEL } from '../../../game/content/shared/formulas';
 import { escapeHtml } from '../../../game/language/format';
 import { translate } from '../../../game/language/translate';
-import { portraitChipHtml } from '../../frames/portraitChip';
+import { fillPendingPortraits, portraitChipHtml } from '../../frames/portraitChip';
 import type { CloseupOrder, HudServices } from '../../hud/services';
 import { within } from '../../kit/elements';
 import { setDialogA11y } from '../../kit/focus';
@@ -151,6 +151,7 @@ export class CharacterSheetWindow extends GoodsWindow {
         tooltipLine('tt-desc', playtimeToggleKey(!this.showsPlaytime)),
       );
     });
+    fillPendingPortraits(this.hud, this.root);
     this.showPreview();
   }
 
@@ -166,18 +167,11 @@ export class CharacterSheetWindow extends GoodsWindow {
   }
 
   protected portraitChip(): string {
-    const { player, cfg } = this.hud.world();
+    const { hud, root } = this;
+    const { player, cfg } = hud.world();
     const { name, skin } = player;
-    return portraitChipHtml(this.hud, {
-      ...{ cls: cfg.playerClass, name, skin, unit: player },
-      onReady: this.onPortraitReady,
-    });
+    return portraitChipHtml(hud, { cls: cfg.playerClass, name, skin, unit: player, within: root });
   }
-
-  private readonly onPortraitReady = (): void => {
-    const chip = this.root.querySelector('.portrait-chip');
-    if (chip) chip.outerHTML = this.portraitChip();
-  };
 
   private slotTooltip(row: HTMLElement): string {
     const world = this.hud.world();

@@ -12,6 +12,7 @@ import { askBeforeToolUse } from '../../tooltips/charmPrompt';
 import { stackTooltip } from '../../tooltips/item';
 import { CommissionBoard } from './commissionBoard';
 import { CraftingWindow } from './crafting/craftingWindow';
+import { ProfessionsWindow } from './professions/professionsWindow';
 import { TrainerWindow } from './stations/trainerWindow';
 
 vi.mock('../../../game/audio/soundEffects', () => ({ soundEffects: { click() {} } }));
@@ -87,4 +88,17 @@ it('asks about the charm when its tool is used, and gathers as he answers', () =
   expect([asks('baked_bread'), asks(pick)]).toEqual([false, true]);
   hud.confirmDialog.mock.calls[0][4]();
   expect(world.player).toMatchObject({ gatherCastNodeId: node.id, gatherCastEffectConfirmed: true });
+});
+
+it('gives a beginner the place where a charm is fitted as soon as he owns one', () => {
+  const { world, me } = workshop([stack('copper_mining_pick')]);
+  const professions = new ProfessionsWindow(hudOver(world), byId('ui'));
+  professions.toggle();
+  expect(document.querySelector('.prof-cta')).not.toBeNull();
+  me.inventory.push(stack('artisans_eye'));
+  professions.refreshIfChanged();
+  element('[data-slot=mining]').click();
+  expect(world.toolEffectSlots).toMatchObject([{ professionId: 'mining', effectId: 'artisans_eye' }]);
+  professions.refreshIfChanged();
+  expect(document.querySelector('.prof-cta')).toBeNull();
 });

@@ -20,3 +20,13 @@ it('an open book follows what is done in dungeons, and keeps the focus on the de
   expect(progress()).not.toEqual(before);
   expect(document.activeElement).toBe(find(`[data-deed="${deed.id}"]`));
 });
+
+it('a word that is still being composed keeps its field', () => {
+  openOver(DeedsWindow, testWorld({}));
+  const field = find<HTMLInputElement>('.deed-search');
+  field.value = 'か';
+  field.dispatchEvent(new InputEvent('input', { bubbles: true, isComposing: true }));
+  expect(find('.deed-search')).toBe(field);
+  field.dispatchEvent(new CompositionEvent('compositionend', { bubbles: true }));
+  expect(find('.deed-search')).not.toBe(field);
+});

@@ -9,7 +9,7 @@ import { escapeHtml, formatDate, formatNumber, textHtml } from '../../../game/la
 import { translate } from '../../../game/language/translate';
 import { iconImageUrl } from '../../../icons/images';
 import type { HudServices } from '../../hud/services';
-import { delegate, repaint } from '../../kit/repaint';
+import { delegate, delegateTyping, repaint } from '../../kit/repaint';
 import { FollowingWindow } from '../followingWindow';
 import { titleBarHtml } from '../goodsWindow';
 import { DEED_FILTERS, type DeedEntry, type DeedFilter, type DeedsBookView, deedsBookModel } from './deedsBook';
@@ -73,8 +73,8 @@ export class DeedsWindow extends FollowingWindow {
     onPress('watch', (id) => this.toggleWatch(id));
     onPress('title', (id) => hud.world().setActiveTitle(id || null));
     onPress('border-pick', (id) => hud.world().setActiveBorder(id || null));
-    delegate(root, 'input', '.deed-search', (field) => {
-      this.search = (field as HTMLInputElement).value;
+    delegateTyping(root, '.deed-search', (text) => {
+      this.search = text;
       this.render();
     });
   }
@@ -175,6 +175,7 @@ export class DeedsWindow extends FollowingWindow {
     this.loadWatched();
     if (!this.watchedSet.delete(id) && this.watchedSet.size < WATCH_CAP) this.watchedSet.add(id);
     writeWatchList(this.hud.world(), this.watchedSet);
+    this.hud.overlays.deedTracker.everySecond();
   }
 
   render(): void {

@@ -15,7 +15,7 @@ export interface DelveBoardModel {
   partyFits: boolean;
   canEnter: boolean;
   /** Null once it can learn no more. Copper isn't asked for: the rules say what is missing. */
-  upgrade: { rank: number; marks: number; affordable: boolean } | null;
+  upgrade: { rank: number; marks: number; copper: number; affordable: boolean } | null;
 }
 
 const highestRank = Math.max(...Object.keys(companionUpgradeCosts).map(Number));
@@ -31,7 +31,7 @@ export function delveBoardModel(
     levelMet,
     partyFits,
     canEnter: levelMet && partyFits,
-    upgrade: next ? { rank: companionRank + 1, marks: next.marks, affordable: marks >= next.marks } : null,
+    upgrade: next ? { rank: companionRank + 1, ...next, affordable: marks >= next.marks } : null,
   };
 }
 

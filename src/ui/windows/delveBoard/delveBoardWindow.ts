@@ -4,9 +4,10 @@ import { itemDefs } from '../../../game/content/items/itemDefs';
 import { MERCHANT_REACH } from '../../../game/content/items/trade';
 import type { Id } from '../../../game/content/shared/constants';
 import { distXZ } from '../../../game/content/shared/geometry';
-import { escapeHtml, textHtml } from '../../../game/language/format';
+import { escapeHtml, formatMoney, textHtml } from '../../../game/language/format';
 import { translate } from '../../../game/language/translate';
 import { currencyIconHtml } from '../../../icons/art';
+import { moneyHtml } from '../../hud/moneyHtml';
 import type { HudServices } from '../../hud/services';
 import { delveName, tierLabel } from '../../instances/delveWords';
 import { setDialogA11y } from '../../kit/focus';
@@ -179,8 +180,8 @@ export class DelveBoardWindow extends PlainWindow {
     });
     const learn = upgrade
       ? `<button type="button" class="btn delve-upgrade" data-companion-upgrade="${delve.autoCompanionId}" data-focus-key="upgrade"
-          ${upgrade.affordable ? '' : 'disabled'} aria-label="${textHtml('delveUi.board.companion.upgradeAria', { name, rank: upgrade.rank, marks: upgrade.marks })}">
-          ${markIcon()}${textHtml('delveUi.board.companion.upgrade', { rank: upgrade.rank, marks: upgrade.marks })}</button>`
+          ${upgrade.affordable ? '' : 'disabled'} aria-label="${textHtml('delveUi.board.companion.upgradeAria', { name, rank: upgrade.rank, marks: upgrade.marks })}, ${escapeHtml(formatMoney(upgrade.copper))}">
+          ${markIcon()}${textHtml('delveUi.board.companion.upgrade', { rank: upgrade.rank, marks: upgrade.marks })} + ${moneyHtml(upgrade.copper)}</button>`
       : `<span class="muted">${textHtml('delveUi.board.companion.maxRank')}</span>`;
     const enterAria = textHtml('delveUi.board.enterAria', {
       delve: delveName(delve.id),

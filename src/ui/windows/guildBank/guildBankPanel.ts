@@ -10,7 +10,7 @@ import { hintLines, stackTooltip } from '../../tooltips/item';
 import { type HeldStack, holdStack } from '../bags/itemDrag';
 import { showItemPrompt } from '../bags/itemPrompt';
 import { isSplittable } from '../bags/stackActions';
-import { takeOut } from '../bank/takeOut';
+import { onVaultPress, takeOut } from '../bank/takeOut';
 import { showGoldPrompt } from './goldPrompt';
 import { type GuildBankLogState, guildBankLogState } from './guildBankLog';
 import { guildContentsHtml, guildLogHtml } from './guildBankMarkup';
@@ -36,9 +36,9 @@ export class GuildBankPanel {
     private readonly tabId: string,
     private readonly requestRender: () => void,
   ) {
-    delegate(root, 'click', '[data-guild-slot]', ({ dataset }, { shiftKey }) => {
-      if (!hud.consumePeek()) this.withdraw(this.shown[Number(dataset.guildSlot)], shiftKey);
-    });
+    onVaultPress(hud, root, '[data-guild-slot]', ({ dataset }, part) =>
+      this.withdraw(this.shown[Number(dataset.guildSlot)], part),
+    );
     delegate(root, 'click', '[data-gold]', ({ dataset }) =>
       showGoldPrompt(hud, root, dataset.gold === 'deposit' ? 'deposit' : 'withdraw', requestRender),
     );

@@ -10,7 +10,7 @@ import { escapeHtml, textHtml } from '../../../game/language/format';
 import { translate } from '../../../game/language/translate';
 import type { Entity } from '../../../game/sim/world/entity';
 import { fallBackFromAvatars } from '../../community/avatarFallback';
-import { portraitChipHtml } from '../../frames/portraitChip';
+import { fillPendingPortraits, portraitChipHtml } from '../../frames/portraitChip';
 import type { HudServices, HudWindow } from '../../hud/services';
 import { within } from '../../kit/elements';
 import { setDialogA11y } from '../../kit/focus';
@@ -114,15 +114,7 @@ export class InspectWindow implements HudWindow {
 
   /** Of who is in sight as he looks, else of his class. */
   private chip(cls: PlayerClass, name: string, look: { unit?: Entity; skin?: number }): string {
-    const { hud, root } = this;
-    const options = { cls, name, ...look, variant: 'lg' as const };
-    return portraitChipHtml(hud, {
-      ...options,
-      onReady: () => {
-        const shown = root.querySelector('.inspect-card .portrait-chip.is-fallback');
-        if (shown) shown.outerHTML = portraitChipHtml(hud, options);
-      },
-    });
+    return portraitChipHtml(this.hud, { cls, name, ...look, variant: 'lg', within: this.root });
   }
 
   protected gearHtml(unit: Entity, side: 'left' | 'right'): string {
@@ -173,6 +165,7 @@ export class InspectWindow implements HudWindow {
     const title = `<span id="inspect-window-title">${textHtml('character.profile')}</span>`;
     root.innerHTML = `${titleBarHtml(title, translate('character.closeProfile'))}<div class="inspect-body">${body}</div>`;
     root.dataset.mode = mode;
+    fillPendingPortraits(hud, root);
     root.style.setProperty('--class-color', cssColor(classDefs[cls].color));
     root.style.display = 'block';
     root.focus({ preventScroll: true });

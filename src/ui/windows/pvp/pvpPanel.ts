@@ -88,7 +88,8 @@ export class PvpPanel extends FollowingWindow {
     delegate(root, 'click', 'button[data-act]:not(:disabled)', ({ dataset }) => {
       const world = hud.world();
       const { tab } = this;
-      if (dataset.act === 'leave') tab === 'ravenrift' ? world.bgQueueLeave() : world.arenaQueueLeave();
+      if (dataset.act === 'abandon') this.askToAbandon();
+      else if (dataset.act === 'leave') tab === 'ravenrift' ? world.bgQueueLeave() : world.arenaQueueLeave();
       else tab === 'ravenrift' ? world.bgQueueJoin() : world.arenaQueueJoin(tab);
       soundEffects.click();
     });
@@ -163,7 +164,8 @@ export class PvpPanel extends FollowingWindow {
     const note = (html: string) => `<p class="muted">${html}</p>`;
     if (action.kind === 'in-match') {
       const { scoreCrimson: crimson, scoreAzure: azure } = action;
-      return `<p>${textHtml('hudChrome.bg.matchInProgress', { crimson, azure })}</p>`;
+      return `<p>${textHtml('hudChrome.bg.matchInProgress', { crimson, azure })}</p>
+        <p><button type="button" class="btn" data-act="abandon" data-focus-key="act">${textHtml('hudChrome.bg.abandon')}</button></p>`;
     }
     if (action.kind === 'queued') {
       const { queueSize: count, queuedParty } = action;
@@ -178,6 +180,17 @@ export class PvpPanel extends FollowingWindow {
     if (isAlone) return button + note(textHtml('hudChrome.bg.needsRealm'));
     const rule = note(textHtml('hudChrome.bg.levelRequirement', { level }));
     return button + (locked ? '' : note(textHtml('hudChrome.bg.queueNote'))) + rule;
+  }
+
+  private askToAbandon(): void {
+    const { hud } = this;
+    hud.confirmDialog(
+      translate('hudChrome.bg.abandonConfirmTitle'),
+      translate('hudChrome.bg.abandonConfirmBody'),
+      translate('hudChrome.bg.abandon'),
+      translate('hudChrome.bg.abandonConfirmStay'),
+      () => hud.world().bgLeave(),
+    );
   }
 
   private bodyHtml(view: LiveView): string {

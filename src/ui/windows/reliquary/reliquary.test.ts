@@ -41,6 +41,7 @@ it('leads from a find to its page, where the missing ones name their sources', (
   ]);
   // What is found while one looks on lights up.
   markVisited(world.ctx, world.playerId, second);
+  window.refreshIfChanged();
   window.flashRelics([second]);
   window.refreshIfChanged();
   expect(document.querySelector('.reliquary-cell-flash')?.getAttribute('data-relic')).toContain(second);

@@ -8,7 +8,7 @@ import '../../../game/language/en/reliquaryWindow';
 import type { HudServices } from '../../hud/services';
 import { AriaAnnouncer } from '../../kit/ariaAnnouncer';
 import { makeElement } from '../../kit/elements';
-import { delegate, focusByKey, repaint, wireGridKeys } from '../../kit/repaint';
+import { delegate, delegateTyping, focusByKey, repaint, wireGridKeys } from '../../kit/repaint';
 import { FollowingWindow } from '../followingWindow';
 import { titleBarHtml } from '../goodsWindow';
 import { PIN_CAP, readPins, togglePin } from './pins';
@@ -84,22 +84,16 @@ export class ReliquaryWindow extends FollowingWindow {
     onPress('tracker-toggle', () =>
       hud.settings.set('showReliquaryTracker', !hud.settings.get('showReliquaryTracker')),
     );
-    // A word that is still being composed is no word yet.
-    const type = (field: HTMLElement) => {
-      const { value } = field as HTMLInputElement;
-      if (value === this.search) return;
-      this.search = value;
-      this.tabStop = '';
-      this.relocalize();
-    };
     delegate(root, 'focusin', '.reliquary-cell', ({ dataset }) => {
       this.tabStop = dataset.focusKey ?? '';
       this.alignTabStop();
     });
-    delegate(root, 'input', '.reliquary-search', (field, event) => {
-      if (!(event as InputEvent).isComposing) type(field);
+    delegateTyping(root, '.reliquary-search', (text) => {
+      if (text === this.search) return;
+      this.search = text;
+      this.tabStop = '';
+      this.relocalize();
     });
-    delegate(root, 'compositionend', '.reliquary-search', type);
     root.addEventListener('animationend', ({ target }) => {
       if (target instanceof Element) target.classList.remove('reliquary-page-celebrate');
     });
@@ -144,13 +138,15 @@ export class ReliquaryWindow extends FollowingWindow {
     this.celebratePageId = null;
   }
 
-  /** By id: they light up once, at the next painting. */
+  /** By id: they light up once. What a kill has earned is told when the blow lands, and has been painted by then. */
   flashRelics(ids: readonly string[]): void {
     this.pendingFlash = new Set(ids);
+    this.lastSig = '';
   }
 
   celebrateIllumination(pageId: string): void {
     this.celebratePageId = pageId;
+    this.lastSig = '';
   }
 
   private goTo(pageId: string): void {

@@ -107,8 +107,13 @@ export class LoadoutMenu {
       translate('game.talents.cancel'),
       () => {
         // By name: the list may have changed while the question stood.
-        const index = this.hud.world().loadouts.findIndex((loadout) => loadout.name === name);
-        if (index >= 0) this.hud.world().deleteLoadout(index);
+        const { loadouts, activeLoadout } = this.hud.world();
+        const index = loadouts.findIndex((loadout) => loadout.name === name);
+        if (index < 0) return;
+        // In place of the active build its neighbour comes into force.
+        const successor = index === activeLoadout ? (loadouts[index + 1] ?? loadouts[index - 1]) : undefined;
+        this.hud.world().deleteLoadout(index);
+        if (successor) this.hud.actionBars.followLoadout(successor);
         this.afterCommand();
       },
     );

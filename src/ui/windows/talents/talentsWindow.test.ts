@@ -84,6 +84,18 @@ it('deletes the build that was asked about, wherever it stands by then', () => {
   expect(world.deleteLoadout).toHaveBeenCalledExactlyOnceWith(1);
 });
 
+it('lays out the bar of the build that takes the place of a deleted one', () => {
+  const { world, hud, bars, laidOut, choose } = openWindow();
+  world.activeLoadout = 0;
+  const [, successor] = world.loadouts;
+  choose('.tal-lo-del');
+  hud.confirmDialog.mock.calls[0][4]();
+  expect(laidOut).not.toHaveBeenCalled();
+  Object.assign(world, { loadouts: [successor], talents: successor.alloc });
+  bars.settle();
+  expect(laidOut).toHaveBeenCalledExactlyOnceWith(successor.bar);
+});
+
 it("refuses another class's build code", () => {
   const { world, hud, choose } = openWindow();
   choose('.tal-lo-import');

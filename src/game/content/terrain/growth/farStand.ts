@@ -1,18 +1,19 @@
 // What can be seen from miles away on one square of the land: its trees and rocks, and whatever is as tall as a house.
 
 import { activeWorld } from '../../activeWorld';
+import { builtinWorld, worldBounds } from '../../builtinWorld';
 import { decorModels } from '../../models/decor';
 import { GREAT_TREE_SIZE, greatTreeLook } from '../../models/greatTrees';
 import { dyesFor } from '../../models/villageLooks';
-import type { Pos } from '../../shared/geometry';
+import type { Point, Pos } from '../../shared/geometry';
 import { eastbrookTownLayout } from '../../towns/eastbrookTownLayout';
 import { fenbridgeTownLayout } from '../../towns/fenbridgeTownLayout';
 import { hasEastbrook, hasFenbridge } from '../../towns/fixtures';
 import { placeGreatTree } from '../../towns/greatTrees';
-import { placedDecor } from '../../towns/placedDecor';
+import { type PlacedDecor, placedDecor } from '../../towns/placedDecor';
 import type { Dimensions, TownLayout } from '../../towns/town';
-import type { Bounds } from '../../zones/zoneDef';
-import { biomeAt } from '../biomes';
+import { type BiomeId, type Bounds, zoneAtOrNear } from '../../zones/zoneDef';
+import { biomeAt, lookOf } from '../biomes';
 import { floorHeight } from '../height';
 import { terrainHeight } from '../lattice';
 import { type ScatterItem, scatterInBounds } from './scatter';
@@ -57,6 +58,26 @@ export interface FarStand {
 /** Yards. What is lower is lost among the trees. */
 const SEEN_FROM_AFAR = 7;
 
+interface Rooted extends Point {
+  key: string;
+}
+
+/** Of the built-in land, whatever map lies in its place. */
+function homeBiome({ x, z }: Point): BiomeId {
+  const { minX, maxX, minZ, maxZ } = worldBounds;
+  const isBeyond = x < minX || x > maxX || z < minZ || z > maxZ;
+  return isBeyond ? biomeAt(x, z) : lookOf(zoneAtOrNear(builtinWorld.zones, x, z));
+}
+
+/** Pictures are painted of what stands in the built-in land. Where a custom map wants others, a thing keeps its own. */
+function paintedBiomes(things: readonly Rooted[]): (thing: Rooted) => BiomeId {
+  const painted = new Set(things.map((thing) => `${thing.key}-${homeBiome(thing)}`));
+  return (thing) => {
+    const here = biomeAt(thing.x, thing.z);
+    return painted.has(`${thing.key}-${here}`) ? here : homeBiome(thing);
+  };
+}
+
 class TallThings {
   readonly kinds: TallKind[] = [];
   readonly buildings: FarBuilding[] = [];
@@ -65,21 +86,28 @@ class TallThings {
     readonly seed: number,
     readonly world = activeWorld(),
   ) {
-    for (const { key, x, y, z, rot, scale, stretch } of placedDecor(world, seed)) {
+    const highOf = ({ scale, stretch }: PlacedDecor) => scale * (stretch?.[1] ?? 1);
+    const decor = placedDecor(world, seed).filter(
+      (piece) => decorModels[piece.key].size[1] * highOf(piece) >= SEEN_FROM_AFAR,
+    );
+    const greatTrees = (world.props.greatTrees ?? []).map((tree) => ({ ...tree, key: 'greatTree' }));
+    const biomeOf = paintedBiomes([...decor, ...greatTrees]);
+    for (const piece of decor) {
+      const { key, x, y, z, rot, scale, stretch } = piece;
       const { url, size } = decorModels[key];
       const [width, height, depth] = size;
-      const [wider, higher, deeper] = stretch ?? [1, 1, 1];
-      const biome = biomeAt(x, z);
+      const [wider, , deeper] = stretch ?? [1, 1, 1];
+      const biome = biomeOf(piece);
       this.add(
         { id: `${key}-${biome}`, url, size: { width, height, depth }, dyes: dyesFor(key, biome) },
-        { x, y, z, rot, wide: scale * Math.max(wider, deeper), high: scale * higher },
+        { x, y, z, rot, wide: scale * Math.max(wider, deeper), high: highOf(piece) },
       );
     }
-    for (const tree of world.props.greatTrees ?? []) {
+    for (const tree of greatTrees) {
       const placed = placeGreatTree(tree, seed);
       if (!placed) continue;
       const { s, ...stand } = placed;
-      const biome = biomeAt(tree.x, tree.z);
+      const biome = biomeOf(tree);
       const { model: url, leaves: Leaves, bark: Bark } = greatTreeLook(biome);
       const kind = { id: `greatTree-${biome}`, url, size: GREAT_TREE_SIZE, dyes: { Leaves, Bark } };
       this.add(kind, { ...stand, wide: s, high: s });

@@ -23,10 +23,11 @@ import { gainResource } from '../../casting/cost';
 import { echoDamage, group } from '../../casting/effects/steps';
 import { endGroundEffects } from '../../casting/groundEffects';
 import { hasTalent, withCost } from '../../casting/known';
+import { castingMessages } from '../../casting/messages';
 import { applyHeal } from '../../combat/healing';
 import { hostilesInRadius } from '../../combat/relations';
 import { noPetText } from '../../pets/orders';
-import { livingPetOf, petOf } from '../../pets/pets';
+import { livingPetOf } from '../../pets/pets';
 import { checkTameTarget } from '../../pets/taming';
 import type { Entity } from '../../world/entity';
 import type { WorldContext } from '../../world/worldContext';
@@ -174,8 +175,7 @@ export function shellskinForbids(ctx: WorldContext, { caster, hostile, known }: 
   return isShelled(ctx, caster) && (hostile || findEffect(known.effects, 'aoeDamage', 'frostjawTrap') !== undefined);
 }
 
-function beastRefusal(ctx: WorldContext, { caster, target, known: { def, effects } }: Cast): string | null {
-  if (def.requiresPet && !petOf(ctx, caster.id)) return noPetText(caster);
+function beastRefusal(ctx: WorldContext, { caster, target, known: { effects } }: Cast): string | null {
   if (target && findEffect(effects, 'tamePet')) return checkTameTarget(ctx, caster, target);
   if (findEffect(effects, 'packCommand')) return packCommandCheck(ctx, caster, target);
   return findEffect(effects, 'unleashBeast') ? beastReachRefusal(ctx, caster, target) : null;
@@ -267,6 +267,13 @@ export const hunterKit: ClassKit = {
     if (!shell) return false;
     shortenCooldown(unit, abilityId, Math.min(RECEDING_SHELL.most, shell.remaining * RECEDING_SHELL.share));
     return removeAura(ctx, unit, shell);
+  },
+
+  shortage(unit, { def, effects }) {
+    if (unit.petId !== null) return null;
+    if (def.requiresPet || findEffect(effects, 'dismissPet')) return noPetText(unit);
+    const commands = findEffect(effects, 'packCommand', 'unleashBeast', 'petBuff');
+    return commands ? noPetText(unit, castingMessages.noPet) : null;
   },
 
   refusal(ctx, cast) {

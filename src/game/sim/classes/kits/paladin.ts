@@ -3,6 +3,7 @@ import type { KnownAbility } from '../../../content/abilities/ability';
 import { type AbilityEffect, findEffect } from '../../../content/abilities/effect';
 import { type Id, TICK_SECONDS, TIMER_EPSILON } from '../../../content/shared/constants';
 import { applyAura, removeAuras, withdrawAuras } from '../../auras/applyAura';
+import { RADIATED_AURAS } from '../../auras/auraKinds';
 import { bearersOf, findAura, hasAuraKind } from '../../auras/find';
 import { type AuraSpec, endState, grantState } from '../../auras/states';
 import type { Cast } from '../../casting/cast';
@@ -30,8 +31,6 @@ import {
 import { updateVeilboundMarch, VEIL_MARK } from './paladinMarches';
 import { finalEdictCharge, mirrorToBeacon, noteJudgedEnemies, pulseAegisDome, releaseAegisDome } from './paladinRites';
 
-/** These last on others only while he lives and carries them himself. */
-const RADIATED = ['devotion_ward', 'retribution_aura'];
 /** He gives one of these at a time. */
 const DEVOTIONS = ['dawn_devotion', 'grace_devotion', 'radiant_devotion'];
 const REPRISAL_ABILITIES = ['sunward_disc', 'hammer_of_grace', 'holy_light'];
@@ -90,19 +89,25 @@ export function onProtectionBlock(ctx: WorldContext, unit: Entity): void {
     cue(ctx, unit, unit, 'holy', 'procSurge');
 }
 
-export function removeRadiatedAuras(ctx: WorldContext, unit: Entity, abilityIds: readonly string[] = RADIATED): void {
+export function removeRadiatedAuras(
+  ctx: WorldContext,
+  unit: Entity,
+  abilityIds: readonly string[] = RADIATED_AURAS,
+): void {
   withdrawAuras(ctx, unit, (aura) => abilityIds.includes(aura.id));
 }
 
-function withPets(ctx: WorldContext, pid: Id): Entity[] {
-  return [pid, ...(ctx.entities.get(pid)?.summonedIds ?? [])].flatMap((id) => ctx.entities.get(id) ?? []);
+function withPet(ctx: WorldContext, pid: Id): Entity[] {
+  return [pid, ctx.entities.get(pid)?.petId ?? -1].flatMap((id) => ctx.entities.get(id) ?? []);
 }
 
-/** What a paladin among them radiates reaches all who live, also one who has only just joined or been raised. */
+/** What a paladin among them radiates reaches all who live, also one who has only just joined, been raised or been called. */
 export function syncPersistentPaladinPartyAuras(ctx: WorldContext, members: readonly Id[]): void {
-  const living = members.flatMap((pid) => withPets(ctx, pid)).filter(({ dead }) => !dead);
+  const living = members.flatMap((pid) => withPet(ctx, pid)).filter(({ dead }) => !dead);
   for (const source of living) {
-    for (const aura of source.auras.filter(({ id, sourceId }) => sourceId === source.id && RADIATED.includes(id))) {
+    for (const aura of source.auras.filter(
+      ({ id, sourceId }) => sourceId === source.id && RADIATED_AURAS.includes(id),
+    )) {
       for (const bearer of living) if (!findAura(bearer, aura.id)) applyAura(ctx, bearer, { ...aura });
     }
   }
@@ -110,15 +115,15 @@ export function syncPersistentPaladinPartyAuras(ctx: WorldContext, members: read
 
 /** The paladin is no longer in this player's group. */
 export function cutRadiatedAuras(ctx: WorldContext, pid: Id, paladinId: Id): void {
-  for (const bearer of withPets(ctx, pid)) {
-    removeAuras(ctx, bearer, ({ id, sourceId }) => sourceId === paladinId && RADIATED.includes(id));
+  for (const bearer of withPet(ctx, pid)) {
+    removeAuras(ctx, bearer, ({ id, sourceId }) => sourceId === paladinId && RADIATED_AURAS.includes(id));
   }
 }
 
 /** Sacred Concord doubles all his blessings while it lasts. */
 function weighBlessings(ctx: WorldContext, unit: Entity): void {
   const factor = hasAuraKind(unit, 'buff_aura_mastery') ? 2 : 1;
-  for (const id of [...RADIATED, ...DEVOTIONS]) {
+  for (const id of [...RADIATED_AURAS, ...DEVOTIONS]) {
     const value = findEffect(learntAbility(ctx, unit, id)?.effects ?? [], 'buffTarget')?.value;
     for (const bearer of value === undefined ? [] : bearersOf(ctx, unit, id)) {
       Object.assign(findAura(bearer, id, unit.id) ?? {}, { value: (value ?? 0) * factor });
@@ -176,8 +181,8 @@ export const paladinKit: ClassKit = {
 
   waives: (_ctx, { caster }, gate) => gate === 'health' && (isAscended(caster) || !!findAura(caster, 'avenging_wrath')),
 
-  refusal: (_ctx, { caster, known }) =>
-    (caster.paladinDevotion?.value ?? 0) < devotionCostOf(known) ? castingMessages.noDevotion : null,
+  shortage: ({ paladinDevotion }, known) =>
+    (paladinDevotion?.value ?? 0) < devotionCostOf(known) ? castingMessages.noDevotion : null,
 
   beforeCast(ctx, cast) {
     const { caster, id, known } = cast;
@@ -241,7 +246,7 @@ export const paladinKit: ClassKit = {
     if (bearer !== unit) return;
     if (aura.id === ASCENSION.id) onAscensionEnded(ctx, unit, aura.stacks === 0 || aura.remaining <= TIMER_EPSILON);
     if (aura.kind === 'buff_aura_mastery') weighBlessings(ctx, unit);
-    if (RADIATED.includes(aura.id)) removeRadiatedAuras(ctx, unit, [aura.id]);
+    if (RADIATED_AURAS.includes(aura.id)) removeRadiatedAuras(ctx, unit, [aura.id]);
   },
 
   tick(ctx, unit, { runningCast }) {

@@ -131,9 +131,11 @@ const unleashings: Record<string, (ctx: WorldContext, cast: Cast, target: Entity
   lifespring_weapon: (ctx, { caster }, target) => unleashLifespring(ctx, caster, target),
 };
 
+const imbueOf = (unit: Entity): string => auraOfKind(unit, 'imbue')?.id ?? '';
+
 function unleashRefusal({ caster, target, hostile }: Cast): string | null {
-  const imbue = auraOfKind(caster, 'imbue')?.id ?? '';
-  if (!target || !unleashings[imbue]) return classMessages.needsImbue;
+  const imbue = imbueOf(caster);
+  if (!target) return castingMessages.noTarget;
   if (hostile === (imbue === 'lifespring_weapon')) return castingMessages.invalidTarget;
   if (!hostile) return findAura(target, MENDING_CURRENT.id, caster.id) ? null : castingMessages.nothingToConsume;
   return imbue !== 'flametongue_weapon' && distXZ(caster.pos, target.pos) > MELEE_RANGE
@@ -166,6 +168,8 @@ export const shamanKit: ClassKit = {
   sharedCooldown: ['earth_shock', 'flame_shock', 'frost_shock'],
   beforeCast: spendThunder,
   onTalentsChanged: bindStone,
+  shortage: (unit, { def }) =>
+    def.id === 'unleash_weapon' && !unleashings[imbueOf(unit)] ? classMessages.needsImbue : null,
   refusal: (_ctx, cast) => (cast.id === 'unleash_weapon' ? unleashRefusal(cast) : null),
   rechargeRate: (unit, abilityId) => (abilityId === 'tidecall' && findAura(unit, EXALTATION.id) ? 2 : 1),
 

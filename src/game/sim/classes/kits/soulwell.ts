@@ -56,7 +56,8 @@ export function openSoulwellsTo(ctx: WorldContext, { id, members }: PartyRecord)
 export function useSoulwell(ctx: WorldContext, pid: Id, { soulwell: well }: Entity): void {
   const user = ctx.entities.get(pid);
   if (!well || !user) return;
-  const joinedSince = well.partyId !== null && partyOf(ctx, pid)?.id === well.partyId;
+  const party = partyOf(ctx, well.ownerId);
+  const joinedSince = party?.id === well.partyId && party?.members.includes(pid) === true;
   const welcome = joinedSince || well.eligiblePlayerIds.includes(pid);
   if (!welcome || user.inCombat) {
     ctx.error(pid, welcome ? castingMessages.inCombat : castingMessages.notInGroup);

@@ -2,6 +2,7 @@
 // of their own beside this one, and are joined to the shared rules here.
 
 import { type EffectOf, findEffect } from '../../../content/abilities/effect';
+import { SENTENCE } from '../../../content/abilities/power';
 import { TICK_SECONDS, TIMER_EPSILON } from '../../../content/shared/constants';
 import { distXZ, type Pos } from '../../../content/shared/geometry';
 import { removeAura } from '../../auras/applyAura';
@@ -22,7 +23,7 @@ import type { WorldContext } from '../../world/worldContext';
 import type { ClassKit } from '../classKit';
 import { classMessages } from '../messages';
 import { claimIcd, procStateOf } from '../procs';
-import { retimeGaze, tickMaledictGaze } from './warlockAffliction';
+import { CONDEMNATION, retimeGaze, tickMaledictGaze } from './warlockAffliction';
 import { explodeMinion, necromancerCommandCheck } from './warlockArmy';
 import { tickPyreGuardianAura } from './warlockColossus';
 import { afterDestructionImpact, collectClaim, desolated, RUIN, spendRuin } from './warlockDestruction';
@@ -33,6 +34,7 @@ import {
   lichSoulLancePierce,
   markForFuneralHarvest,
   onNecromancyDeath,
+  SOUL_FRAGMENTS,
 } from './warlockSouls';
 
 const ANCHOR = 'umbral_anchor';
@@ -172,9 +174,16 @@ export const warlockKit: ClassKit = {
     return desolated(unit, known);
   },
 
+  shortage(unit, { def, effects }) {
+    if (stacksOf(unit, RUIN) < (def.ruinCost ?? 0)) return castingMessages.noRuin;
+    const fragments = findEffect(effects, 'gainSoulFragments')?.amount ?? 0;
+    const condemnation = findEffect(effects, 'afflictionSentence') ? SENTENCE.least : 0;
+    const lacks = stacksOf(unit, SOUL_FRAGMENTS) + fragments < 0 || stacksOf(unit, CONDEMNATION) < condemnation;
+    return lacks ? castingMessages.notReady : null;
+  },
+
   refusal(ctx, cast) {
     const { caster, id, target, known } = cast;
-    if (stacksOf(caster, RUIN) < (known.def.ruinCost ?? 0)) return castingMessages.noRuin;
     if (id === 'conflagrate' && target && !findAura(target, 'immolate', caster.id)) return classMessages.needsImmolate;
     const reach = findEffect(known.effects, 'warlockUmbralAnchor')?.maxDistance;
     if (reach !== undefined && distXZ(caster.pos, anchorOf(caster) ?? caster.pos) > reach)

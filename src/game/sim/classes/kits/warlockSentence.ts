@@ -56,9 +56,7 @@ const DEMONIC_SENTENCE: AuraSpec = {
 
 export function afflictionNotReadyReason({ caster, target, id }: Cast): string | null {
   if (!NEEDS_EYE.includes(id)) return null;
-  const isWatched = target !== null && findAura(target, EVIL_EYE.id, caster.id) !== undefined;
-  const tooSoon = id === 'sentence' && stacksOf(caster, CONDEMNATION) < FROM.spoken;
-  return isWatched && !tooSoon ? null : castingMessages.notReady;
+  return target && findAura(target, EVIL_EYE.id, caster.id) ? null : castingMessages.notReady;
 }
 
 export function threadNeedle(ctx: WorldContext, { caster, result }: Cast, effect: EffectOf<'afflictionNeedle'>): void {

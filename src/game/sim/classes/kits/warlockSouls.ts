@@ -21,7 +21,7 @@ const DEATH_BURST_SHARE = 0.5;
 const PIERCE = { id: 'soul_lance_lich_pierce', name: 'Lich Soul Lance', share: 0.4, reach: 7, targets: 2 };
 
 const shadow = { school: 'shadow' } as const;
-const SOUL_FRAGMENTS: AuraSpec = {
+export const SOUL_FRAGMENTS: AuraSpec = {
   ...shadow,
   id: 'soul_fragments',
   name: 'Soul Fragments',

@@ -11,6 +11,7 @@ import type { Point } from '../../../content/shared/geometry';
 import { mobTemplates } from '../../../content/zones/allMobs';
 import { dealDamage } from '../../combat/damage';
 import { handleDeath } from '../../combat/handleDeath';
+import { admitMembers } from '../../groups/membership';
 import { bandTogether } from '../../groups/testParty';
 import { countItem } from '../../items/bags';
 import { isBlocked } from '../../movement/colliders';
@@ -21,7 +22,7 @@ import { companionUpgrade, delveBuyShopItem, delveShopOffersFor } from './board'
 import { enterDelve, enterDelveAtBoard, leaveDelve, quitDelve, rollDelveAffixes } from './entering';
 import { lockMessages, delveMessages as text } from './messages';
 import { dropDelveObject } from './objects';
-import { type DelveRun, delveRunForPlayer, enemiesLive, isInLastRoom, layoutOf, placeInRoom } from './run';
+import { type DelveRun, delveRunForPlayer, enemiesLive, isInLastRoom, layoutOf, membersOf, placeInRoom } from './run';
 import { delveScene, jumpTo } from './testDelve';
 
 const RELIQUARY = 'collapsed_reliquary';
@@ -74,6 +75,28 @@ describe('the door', () => {
     expect(new Set(pids.map((pid) => delveRunForPlayer(world.ctx, pid))).size).toBe(9);
     const told = eventsOf(world.tick(), 'error').map((event) => event.text);
     expect(told).toEqual(['All instances of The Collapsed Reliquary are busy. Try again soon.']);
+  });
+
+  it('opens to a friend who is called from inside, and his companion goes and comes again with that friend', () => {
+    const { world, ctx, run, pids } = delveScene(RELIQUARY);
+    const friend = world.addPlayer('mage', 'Friend');
+    world.setPlayerLevel(9, friend);
+    expect(run.companion).not.toBe(null);
+    bandTogether(ctx, [friend, pids[0]]);
+    expect(enterDelve(ctx, friend, RELIQUARY, 'normal')).toBe(true);
+    expect([delveRunForPlayer(ctx, friend), run.companion]).toEqual([run, null]);
+    world.removePlayer(friend);
+    pass(world, 1.1);
+    expect(run.companion).not.toBe(null);
+  });
+
+  it('pays the mate who waits outside, but no crowd that was called together meanwhile', () => {
+    const { world, ctx, run, pids } = delveScene(RELIQUARY);
+    const others = ['Anna', 'Bert', 'Cora'].map((name) => world.addPlayer('mage', name));
+    const party = bandTogether(ctx, [pids[0], others[0]]);
+    expect(membersOf(ctx, run)).toEqual([pids[0], others[0]]);
+    admitMembers(ctx, party, others.slice(1));
+    expect(membersOf(ctx, run)).toEqual(pids);
   });
 
   it('draws the same hardship for the same seed, and none on normal', () => {

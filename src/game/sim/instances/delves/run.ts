@@ -231,11 +231,12 @@ export function playersInside(ctx: WorldContext, run: DelveRun): Entity[] {
 export const livingInside = (ctx: WorldContext, run: DelveRun): Entity[] =>
   playersInside(ctx, run).filter(({ dead }) => !dead);
 
-/** The party whose run it is, wherever its members are, and whoever else stands in it. */
+/** The party whose run it is, wherever its members are, unless it has outgrown the delve; and whoever else stands in it. */
 export function membersOf(ctx: WorldContext, run: DelveRun): Id[] {
-  return [...ctx.players.keys()].filter(
-    (pid) => instanceKeyFor(ctx, pid) === run.partyKey || delveRunForPlayer(ctx, pid) === run,
-  );
+  const pids = [...ctx.players.keys()];
+  const party = pids.filter((pid) => instanceKeyFor(ctx, pid) === run.partyKey);
+  const isWhole = party.length <= delveOf(run).maxPlayers;
+  return pids.filter((pid) => (isWhole && party.includes(pid)) || delveRunForPlayer(ctx, pid) === run);
 }
 
 export function tellMembers(ctx: WorldContext, run: DelveRun, color: string, text: string, values?: TextValues): void {

@@ -15,6 +15,7 @@ import type { PlayerRecord } from '../../world/playerRecord';
 import type { WorldContext } from '../../world/worldContext';
 import { castKal7Skill, startKal7Attack } from '../combat/attacks';
 import { kal7SlowedSpeed } from '../combat/controls';
+import { defendsHimselfFrom } from '../combat/openWorldFights';
 import { kal7SkillRefusals } from '../progress/messages';
 import { type AcquireCircle, kal7EngageRange, pickKal7AutoSkill } from './autoSkill';
 import { type Kal7Pursuit, trackKal7Pursuit } from './pursuit';
@@ -143,7 +144,9 @@ function fightOn(ctx: WorldContext, unit: Entity, record: PlayerRecord, combat: 
   const target = ctx.entities.get(combat.targetId);
   const steering = hasMoveInput(record.moveInput);
   const over = unit.dead || unit.targetId !== combat.targetId || !isTargetValid(ctx, unit, combat.targetId);
-  if (!target || over || (combat.owner === 'retaliation' && steering)) {
+  // Striking on by himself when the quarrel is long past would make a murderer of him.
+  const satisfied = combat.owner === 'retaliation' && (steering || (target && !defendsHimselfFrom(ctx, unit, target)));
+  if (!target || over || satisfied) {
     stopKal7TargetCombat(unit, record);
     return;
   }

@@ -70,6 +70,9 @@ it('counts a visit only when he has been there, not when somebody sends him', ()
   expect(record.kal7ArcQuests?.['M01-Q02']).toMatchObject({ state: 'active', stageIndex: 0 });
   talkTo('Sara das Ervas');
   expect(record.kal7ArcQuests?.['M01-Q02']?.stageIndex).toBe(1);
+  world.chat('/quest');
+  const { title } = kal7ArcQuest('M01-Q02') ?? expect.unreachable();
+  expect(eventsOf(world.tick(), 'log').at(-1)?.text).toContain(`Quest log (1): ${title} — `);
 });
 
 it('keeps a portal shut until the story leads through it, and says so once', () => {

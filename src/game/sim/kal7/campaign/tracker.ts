@@ -3,6 +3,7 @@
 import type { Kal7StageKind } from '../../../content/kal7/arc/arcQuest';
 import { kal7ArcQuest, kal7ArcQuests, kal7CurrentStage } from '../../../content/kal7/arc/arcQuests';
 import { kal7LegacyQuest } from '../../../content/kal7/arc/legacyQuest';
+import { own } from '../../../content/shared/records';
 import { type Kal7Journey, type Kal7JourneyInputs, nextKal7Journey } from './journey';
 
 export interface Kal7TrackerEntry {
@@ -117,4 +118,17 @@ function legacyStatus({ kal7AutoQuest: auto, kal7Quests }: Kal7JourneyInputs): s
   if (auto?.phase !== 'to-site') return `${name}: complete`;
   const inspected = kal7Quests?.[id]?.inspected.length ?? 0;
   return `${name}: inspecting clue ${Math.min(inspected + 1, sites.length)} of ${sites.length}`;
+}
+
+export function kal7Journal({ kal7ArcQuests: states = {} }: Pick<Kal7JourneyInputs, 'kal7ArcQuests'>) {
+  const journal: { underway: string[]; completed: string[] } = { underway: [], completed: [] };
+  for (const { questId, title } of kal7ArcQuests) {
+    const state = own(states, questId);
+    const stage = state?.state === 'active' && kal7CurrentStage(state);
+    if (state?.state === 'done') journal.completed.push(title);
+    else if (stage)
+      journal.underway.push(`${title} — ${stage.text || stage.kind} ${state.stageProgress}/${stage.goal}`);
+    else if (state) journal.underway.push(`${title} (ready)`);
+  }
+  return journal;
 }

@@ -26,6 +26,13 @@ function holdsRights(ctx: WorldContext, player: Entity, against: Id): boolean {
   return (player.openWorldPvpDefenseRights?.get(against) ?? 0) > ctx.time;
 }
 
+/** Whether he fights a player by right: in a contest, or because that one has attacked him within the last minute. */
+export function defendsHimselfFrom(ctx: WorldContext, player: Entity, other: Entity): boolean {
+  const aggressor = pvpController(ctx, other);
+  if (!aggressor || areRivals(ctx, player, aggressor) || holdsRights(ctx, player, aggressor.id)) return true;
+  return player.openWorldPvpAggressorId === aggressor.id && (player.openWorldPvpAggressionUntil ?? 0) > ctx.time;
+}
+
 /** He must mean it: the other is his own target, or has attacked him. */
 export function mayFightKal7Player(ctx: WorldContext, player: Entity, other: Entity): boolean {
   const isWilling = player.targetId === other.id || holdsRights(ctx, player, other.id);

@@ -80,8 +80,9 @@ export function craftKal7Equipment(ctx: WorldContext, pid: Id, recipeId: string)
     // Who isn't ready for the new piece yet stands without one.
     takeOff(record, previousItemId);
     equipKal7Item(ctx, pid, itemId);
-    refreshKal7Gear(ctx, record);
   }
+  // The codex counts what he owns, worn or not.
+  refreshKal7Gear(ctx, record);
   markKal7StateChanged(record);
   return { ok: true, itemId, ...(previousItemId && { consumedItemId: previousItemId }) };
 }

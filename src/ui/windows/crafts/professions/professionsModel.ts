@@ -100,14 +100,18 @@ export function professionsViewModel(input: ProfessionsInput, asking: ReadonlySe
     };
   });
   const best = crafts.reduce((most, craft) => (craft.bar.fillFraction > most.bar.fillFraction ? craft : most));
-  const simplified = identity.state === 'syncing' || (identity.state === 'unattuned' && identity.tutorial !== null);
+  const gathering = gatheringRows(input, asking);
+  // Only the whole page has a place for charms, and a miner without a craft may own some.
+  const hasCharms = gathering.some(({ slot, slottable }) => slot || slottable.length > 0);
+  const isBeginner = identity.state === 'unattuned' && identity.tutorial !== null;
+  const simplified = identity.state === 'syncing' || (isBeginner && !hasCharms);
   return {
     identity,
     /** One thing to do next, for who would make nothing of the whole page: raise his best craft, or start one. */
     simplified: simplified ? { raise: best.bar.fillFraction > 0 ? best : null } : null,
     crafts,
     ring: professionRingLayout(identity.summary.majors, identity.summary.hobbyCraft),
-    gathering: gatheringRows(input, asking),
+    gathering,
   };
 }
 export type ProfessionsView = ReturnType<typeof professionsViewModel>;
