@@ -1,6 +1,6 @@
 // Draws the page of an address into its frame, and keeps title, focus, scroll and language in step with it.
 import { escapeHtml } from '../game/language/format';
-import { isSupportedLanguage, type Language } from '../game/language/languages';
+import { type Language, languageMeant } from '../game/language/languages';
 import { getLanguage, languageTag, loadAllTexts, setLanguage } from '../game/language/translate';
 import { buildGuideChrome, type GuideChrome } from './frame/chrome';
 import { LANGUAGE_SELECT_ID } from './frame/languageSelect';
@@ -150,7 +150,7 @@ export class GuideApp {
   private keepLanguageInAddress(): void {
     const address = new URL(location.href);
     const named = address.searchParams.get('lang');
-    this.isLanguageNamed ||= isSupportedLanguage(named);
+    this.isLanguageNamed ||= languageMeant(named) !== undefined;
     if (!this.isLanguageNamed || named === getLanguage()) return;
     address.searchParams.set('lang', getLanguage());
     history.replaceState(history.state, '', address);

@@ -30,4 +30,6 @@ const rulesByKind = new Map<string, (id: string) => IconRecipe | undefined>([
 export const resolveIconRecipe = (kind: string, id: string): IconRecipe =>
   (rulesByKind.get(kind) ?? ofAura)(id) ?? fallbackIconRecipe;
 
-export const hasAuraIconRecipe = (id: string): boolean => auraIconRecipes.has(id);
+/** Of an aura of that name, or of the ability that it comes from. */
+export const hasAuraIconRecipe = (id: string): boolean =>
+  auraIconRecipes.has(id) || abilityIconRecipes.has(id) || furtherAbilities.has(id);

@@ -54,6 +54,7 @@ export class ZoneFeatures implements PictureSystem {
   private readonly gate = createWatchedRevealGate(
     createCompileAdapter({
       prepare: async (root, priority, label) => this.programs?.prepare(root, priority, label),
+      startAfterInitialPaint: () => this.initialPaint(),
       predictRevealMs: () => REVEAL_MS,
     }),
     (key) => this.zoneFeatureGroups.flatMap(({ group, heldBy }) => (heldBy === key ? group : [])),
@@ -62,6 +63,7 @@ export class ZoneFeatures implements PictureSystem {
   constructor(
     private readonly scene: Scene,
     private readonly pointLights: PointLightBudget,
+    private readonly initialPaint: () => Promise<void> | undefined = () => undefined,
   ) {}
 
   /** With `programs` each part stays hidden until it can be drawn without a stall. */

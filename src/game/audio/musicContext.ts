@@ -1,4 +1,4 @@
-import { zoneAt } from '../content/activeWorld';
+import { hasCustomTopology, zoneAt } from '../content/activeWorld';
 import { SOWFIELD } from '../content/contests/sowfield';
 import { delveDefAt, dungeonAtX, isInstanceSpace, type Space, spaceAt } from '../content/instances/space';
 import type { Id } from '../content/shared/constants';
@@ -172,7 +172,7 @@ export class MusicContextTracker {
       zone: zoneAt(player.pos.x, player.pos.z),
       inDungeon: isInstanceSpace(player.pos.x),
       riftFloor: spaceAt(player.pos.x) === 'rift' ? world.riftFloor : null,
-      sowfield: SOWFIELD.pad,
+      sowfield: hasCustomTopology() ? undefined : SOWFIELD.pad,
       cupInfo: (isAtGround && world.cupInfo) || undefined,
     });
     if (context.instanceId !== null && context.instanceId !== this.instanceId) music.resetForDungeonEntry(context.zone);

@@ -57,3 +57,8 @@ export function parseLocaleString(text: string): string[] {
     (code) => code !== undefined,
   );
 }
+
+/** Whoever wrote it into an address by hand may have left out the region, or put a hyphen before it. */
+export function languageMeant(text: string | null): Language | undefined {
+  return parseLocaleString(text ?? '').find(isSupportedLanguage);
+}

@@ -2,7 +2,7 @@
 import { afterEach, expect, it, vi } from 'vitest';
 import { english } from './en/english';
 import { formatMoney, formatNumber } from './format';
-import { parseLocaleString } from './languages';
+import { languageMeant, parseLocaleString } from './languages';
 import { localeLoaders } from './localeLoaders';
 import { LANGUAGE_CHANGE_EVENT, switchLanguage } from './page';
 import { localizeDurationText, localizeWhoStatus, lookupLocaleText } from './serverText';
@@ -44,6 +44,16 @@ it.each([
   ['zh_Hant_TW', ['zh_TW', 'zh', 'zh_CN']],
   ['.utf8', []],
 ])('reads the locale string %s', (text, codes) => expect(parseLocaleString(text)).toEqual(codes));
+
+it('takes a language by whatever name an address gives it', () =>
+  expect(['fr-CA', 'de', 'en-GB', 'PT_br', '__proto__', null].map(languageMeant)).toEqual([
+    'fr_CA',
+    'de_DE',
+    'en',
+    'pt_BR',
+    undefined,
+    undefined,
+  ]));
 
 it('switches the page, the address and the numbers, and shows English for what a language lacks', async () => {
   vi.spyOn(localeLoaders, 'da_DK').mockResolvedValue({ 'mode.play': 'Spil', 'hudChrome.bags.lockHint': 'Ctrl-klik' });

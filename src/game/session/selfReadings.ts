@@ -122,6 +122,7 @@ const peculiar: { [Name in SentReading['name']]?: Omit<SentReading, 'name' | 're
   dungeonFinderBoard: { restTicks: 2 / TICK_SECONDS },
   mailInfo: { steady: true },
   kal7PlayerState: { byField: true },
+  kal7RunningSkills: { form: deadlines, timed: true },
   tradeInfo: { watched: true },
   cupInfo: { watched: true, steady: true },
   marketInfo: {

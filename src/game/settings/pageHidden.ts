@@ -9,6 +9,13 @@ export function isPageHidden(): boolean {
   return shellHidden || globalThis.document?.hidden === true;
 }
 
+/** Resolves once what was written to the page before is on the screen. A hidden page paints nothing, and doesn't wait. */
+export function nextPaint(): Promise<void> {
+  return new Promise((resolve) =>
+    document.hidden ? setTimeout(resolve) : requestAnimationFrame(() => setTimeout(resolve)),
+  );
+}
+
 function tell(): void {
   const hidden = isPageHidden();
   if (hidden === last) return;

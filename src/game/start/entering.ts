@@ -1,8 +1,9 @@
 import { storedClassOf } from '../content/shared/profileClasses';
 import { translate } from '../language/translate';
 import { LoadProfile } from '../perf/loadProfile';
+import { nextPaint } from '../settings/pageHidden';
 import { showBuildFailure } from './arrival/fatalOverlay';
-import { loadingScreen, nextPaint } from './arrival/loadingScreen';
+import { loadingScreen } from './arrival/loadingScreen';
 import type { ChosenLook, LocalWorldOptions } from './localWorld';
 import { profileWorld } from './profile';
 import { showMobilePreflight } from './screens/mobilePreflight';

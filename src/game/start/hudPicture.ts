@@ -1,6 +1,6 @@
 import { Vector3 } from 'three';
 import { preloadMechAssets } from '../../render/characters/definitions';
-import { CharacterPreview } from '../../render/characters/preview/characterPreview';
+import { CharacterPreview, type CompileTurn } from '../../render/characters/preview/characterPreview';
 import { PortraitStudio, portraitKey } from '../../render/characters/preview/portraitStudio';
 import { GPU_PRIORITY } from '../../render/pacing/gpuPriority';
 import type { WorldRenderer } from '../../render/worldRenderer';
@@ -12,6 +12,8 @@ import { loadingScreen } from './arrival/loadingScreen';
 export function createHudPicture(renderer: () => WorldRenderer, input: InputManager): HudPicture {
   const studio = new PortraitStudio();
   const head = new Vector3();
+  const inTurn: CompileTurn = (compile) =>
+    renderer().backgroundGpuWork.run(compile, GPU_PRIORITY.ACTIONABLE_VIEW, 'preview-open', { releaseTail: true });
   return {
     headOnScreen(id, out) {
       if (!renderer().anchorOf(id, 1, head)) return false;
@@ -24,13 +26,15 @@ export function createHudPicture(renderer: () => WorldRenderer, input: InputMana
     setAuraRings: (rings) => renderer().effects.auraRings.setRings(rings),
     showChatBubble: (id, text, yell) => renderer().showChatBubble(id, text, yell),
     captureScreenshot: () => renderer().captureScreenshot(),
-    createPreview: (container, canvas) =>
-      new CharacterPreview(container, canvas, (compile) =>
-        renderer().backgroundGpuWork.run(compile, GPU_PRIORITY.ACTIONABLE_VIEW, 'preview-open', { releaseTail: true }),
-      ),
+    createPreview: (container, canvas) => new CharacterPreview(container, canvas, inTurn),
     preloadMechAssets,
     createArmoryPreview: async (stage, canvas, appearance) =>
-      (await import('../../render/characters/preview/armoryPreview')).createArmoryPreview(stage, canvas, appearance),
+      (await import('../../render/characters/preview/armoryPreview')).createArmoryPreview(
+        stage,
+        canvas,
+        appearance,
+        inTurn,
+      ),
     portraitKey,
     async capturePortrait(subject, framing, size, how) {
       // A driver that is busy with the world's first picture would hold the page until that is drawn.

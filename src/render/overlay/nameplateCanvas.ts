@@ -15,6 +15,9 @@ const textStyle = (size: number, lineWidth = 3): TextSpriteStyle => ({
 const ROW = { cast: 10, health: 7, guild: 12, targetGuild: 14, title: 11, marker: 26, combo: 9, raid: 31, emote: 47 };
 const MARKER_WIDTH = 14;
 const GUILD = '#cfe6c4';
+const TITLE = '#ffe9a8';
+const AI_TAG = '#8fb7ff';
+const CHEATER_TAG = '#ff7a6a';
 const GOLD = '#f2c84b';
 const MARKER_COLOURS: Partial<Record<NameplateRecord['markerTone'], string>> = {
   active: '#b9b9b9',
@@ -129,7 +132,13 @@ export class NameplateCanvas {
     const marks = (plate.marker ? ROW.marker : 0) + (plate.comboPips > 0 ? ROW.combo : 0) + raid + 2;
     brief.width = (plate.hpVisible ? 80 : MARKER_WIDTH) + 4;
     brief.height = barsHeight(plate) + marks;
-    full.width = Math.max(brief.width, name + (plate.level ? 20 : 0) + 4, guild + 4);
+    let row = name + (plate.level ? 20 : 0);
+    for (const badge of plate.badges) row += badge.size + 3;
+    row +=
+      this.advance(plate.aiLabel, styles.small, AI_TAG, 3) +
+      this.advance(plate.cheaterLabel, styles.small, CHEATER_TAG, 3);
+    const title = this.advance(plate.title, styles.small, TITLE);
+    full.width = Math.max(brief.width, row + 4, guild + 4, title + 4);
     full.height = textStackHeight(plate) + marks;
     return textStackHeight(plate) - nameRowHeight(plate) / 2;
   }
@@ -185,7 +194,7 @@ export class NameplateCanvas {
     else this.write(plate.guildLabel, x, top + 10, styles.guild, GUILD);
     if (plate.title) {
       top -= ROW.title;
-      this.write(plate.title, x, top + 9, styles.small, '#ffe9a8');
+      this.write(plate.title, x, top + 9, styles.small, TITLE);
     }
     return top - this.drawNameRow(plate, x, top);
   }
@@ -198,8 +207,8 @@ export class NameplateCanvas {
     const nameColour = nameColourOf(plate);
     const nameWidth = this.advance(plate.name, nameStyle, nameColour);
     const levelWidth = this.advance(plate.level, styles.level, plate.levelColor, 6);
-    const aiWidth = this.advance(plate.aiLabel, styles.small, '#8fb7ff', 3);
-    const cheaterWidth = this.advance(plate.cheaterLabel, styles.small, '#ff7a6a', 3);
+    const aiWidth = this.advance(plate.aiLabel, styles.small, AI_TAG, 3);
+    const cheaterWidth = this.advance(plate.cheaterLabel, styles.small, CHEATER_TAG, 3);
     let total = nameWidth + levelWidth + aiWidth + cheaterWidth;
     for (const badge of plate.badges) total += badge.size + 3;
     let left = x - total / 2;
@@ -216,9 +225,9 @@ export class NameplateCanvas {
       this.drawBadge(badge, left, top + (height - badge.size) / 2);
       left += badge.size + 3;
     }
-    this.write(plate.cheaterLabel, left + (cheaterWidth - 3) / 2, bottom - 3, styles.small, '#ff7a6a');
+    this.write(plate.cheaterLabel, left + (cheaterWidth - 3) / 2, bottom - 3, styles.small, CHEATER_TAG);
     left += cheaterWidth;
-    this.write(plate.aiLabel, left + (aiWidth - 3) / 2, bottom - 3, styles.small, '#8fb7ff');
+    this.write(plate.aiLabel, left + (aiWidth - 3) / 2, bottom - 3, styles.small, AI_TAG);
     left += aiWidth;
     this.write(plate.level, left + (levelWidth - 6) / 2, bottom - 2, styles.level, plate.levelColor);
     left += levelWidth;

@@ -140,13 +140,20 @@ describe('a new thing', () => {
     expect(late.dispose).toHaveBeenCalledOnce();
   });
 
-  it('of a family waits until all of it is ready, or for ten seconds', async () => {
+  it('of a family waits for the first picture, then until all of it is ready, or for ten seconds', async () => {
     vi.useFakeTimers();
     const warn = vi.spyOn(console, 'warn').mockImplementation(() => {});
     const roots = [new Group(), new Group()];
     const compile = vi.fn((root: Object3D) => (root === roots[0] ? Promise.resolve() : new Promise(() => {})));
-    const gate = createWatchedRevealGate({ compile }, (key) => (key === 'empty' ? [] : roots));
+    let paint = () => {};
+    const painted = new Promise<void>((resolve) => (paint = resolve));
+    const gate = createWatchedRevealGate({ compile, startAfterInitialPaint: () => painted }, (key) =>
+      key === 'empty' ? [] : roots,
+    );
     expect([gate.allow('town', false), gate.allow('town', true), gate.heldImminentKeys()]).toEqual([false, false, 1]);
+    await vi.advanceTimersByTimeAsync(10);
+    expect(compile).not.toHaveBeenCalled();
+    paint();
     await vi.advanceTimersByTimeAsync(10);
     expect(roots.map((root) => gate.rootReady('town', root))).toEqual([true, false]);
     expect(compile).toHaveBeenCalledTimes(2);

@@ -1,3 +1,4 @@
+import { hasCustomTopology } from '../../game/content/activeWorld';
 import { SOWFIELD } from '../../game/content/contests/sowfield';
 import { spaceAt } from '../../game/content/instances/space';
 import { distXZ, type Point } from '../../game/content/shared/geometry';
@@ -46,7 +47,8 @@ export class SowfieldView implements PictureSystem {
   sync(frame: Frame): void {
     this.time = frame.time;
     const { x, z } = frame.focus;
-    const away = Math.hypot(x - SOWFIELD.centre.x, z - SOWFIELD.centre.z);
+    // A land of its own making has no such ground, and may have anything else there.
+    const away = hasCustomTopology() ? Infinity : Math.hypot(x - SOWFIELD.centre.x, z - SOWFIELD.centre.z);
     const practises = isPracticePitch(x);
     if (practises && !this.isReadyAt(x)) void this.prepareForPractice();
     const isNear = away < NEAR.walking || practises;

@@ -13,6 +13,7 @@ import {
   Sphere,
   Vector3,
 } from 'three';
+import { hasCustomTopology } from '../../game/content/activeWorld';
 import { SOWFIELD } from '../../game/content/contests/sowfield';
 import { INSTANCE_SPACE_FROM } from '../../game/content/instances/space';
 import type { Point } from '../../game/content/shared/geometry';
@@ -291,7 +292,9 @@ export class ValeCupStadium {
       practice.position.set(origin.x, 0, origin.z);
       practice.updateMatrixWorld(true);
     }
-    stadium.visible = !isFar && (viewerX - centre.x) ** 2 + (viewerZ - centre.z) ** 2 < CULL_RADIUS ** 2;
+    const isNear = !isFar && (viewerX - centre.x) ** 2 + (viewerZ - centre.z) ** 2 < CULL_RADIUS ** 2;
+    // The editor may exchange the land under a ground that stands already.
+    stadium.visible = isNear && !hasCustomTopology();
     if (!stadium.visible) return;
     const live = cup?.live;
     const key = live ? `${live.nationA}|${live.nationB}` : 'idle';

@@ -1,7 +1,7 @@
 import type { KnownAbility } from '../../game/content/abilities/ability';
 import type { AuraKind } from '../../game/content/abilities/auraKind';
 import { POTION_TIMERS } from '../../game/content/items/consumables';
-import type { ItemDef } from '../../game/content/items/item';
+import type { ItemDef, ItemKind } from '../../game/content/items/item';
 import { itemDefs } from '../../game/content/items/itemDefs';
 import { countInStacks } from '../../game/content/items/stacks';
 import { MELEE_RANGE } from '../../game/content/shared/constants';
@@ -9,6 +9,7 @@ import { distXZ } from '../../game/content/shared/geometry';
 import { contentText } from '../../game/language/contentText';
 import { formatNumber } from '../../game/language/format';
 import { type TextKey, translate } from '../../game/language/translate';
+import { isStunned } from '../../game/sim/auras/control';
 import { resourceFor } from '../../game/sim/casting/cost';
 import { gearRefusal, stateRefusal } from '../../game/sim/casting/refusals';
 import { kitOf } from '../../game/sim/classes/classHooks';
@@ -26,6 +27,7 @@ const NEXT_USE_KINDS: readonly AuraKind[] = [
   'next_cast_instant',
   'next_cast_cheap',
 ];
+const PEACEFUL_KINDS: readonly ItemKind[] = ['food', 'drink', 'mount'];
 const FREE_KINDS: readonly AuraKind[] = ['next_cast_free', 'next_execute_free'];
 const ALL_THREADS = 3;
 
@@ -93,7 +95,6 @@ function stateAllows(ability: KnownAbility, player: Entity): boolean {
   const { def, ignoreStealthRequirement } = ability;
   if (def.requiresStealth && !ignoreStealthRequirement && !player.stealthed && auraStacks(player, 'gloam') < 3)
     return false;
-  if (def.requiresOutOfCombat && player.inCombat) return false;
   if (def.spendsCombo && player.comboPoints === 0) return false;
   return !stateRefusal(player, ability) && !gearRefusal(player, ability) && !kitOf(player).shortage?.(player, ability);
 }
@@ -181,11 +182,15 @@ export function describeSlot(
   if (kind === 'item') {
     const count = countInStacks(world.inventory, id);
     view.count = view.countText(count);
-    view.usable = count > 0;
     view.active = itemDefs[id].mount === world.player.mountKey;
+    view.usable = view.active || (count > 0 && hasTimeFor(itemDefs[id], world.player));
   }
   if (world.player.dead) view.usable = view.procGlow = false;
   describeClassStates(view, world);
+}
+
+function hasTimeFor({ kind }: ItemDef, player: Entity): boolean {
+  return !isStunned(player) && !(player.inCombat && PEACEFUL_KINDS.includes(kind));
 }
 
 const attackIconOf = ({ templateId }: Entity) => (templateId === 'hunter' ? 'auto_shot' : 'attack');

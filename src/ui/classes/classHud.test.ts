@@ -1,6 +1,7 @@
 import { describe, expect, it } from 'vitest';
 import type { AuraKind } from '../../game/content/abilities/auraKind';
 import { makeAura } from '../../game/sim/auras/makeAura';
+import { addItem } from '../../game/sim/items/bags';
 import { summonPetEntity } from '../../game/sim/pets/summoning';
 import { testWorld } from '../../game/sim/world/testWorld';
 import type { World } from '../../game/sim/world/world';
@@ -13,9 +14,9 @@ function carry({ player }: World, kind: AuraKind, stacks: number, seconds = 20):
   player.auras.push(makeAura(player, kind, kind, kind, seconds, 0, 'shadow', { stacks }));
 }
 
-function slotOf(world: World, id: string): SlotView {
+function slotOf(world: World, id: string, type: 'ability' | 'item' = 'ability'): SlotView {
   const view = new SlotView();
-  describeSlot(view, 1, { type: 'ability', id }, world);
+  describeSlot(view, 1, { type, id }, world);
   return view;
 }
 
@@ -80,6 +81,15 @@ it.each([
   const world = testWorld({ playerClass, level: 20 });
   carry(world, kind, 1);
   expect([slotOf(world, dim).usable, slotOf(world, lit).usable]).toEqual([false, true]);
+});
+
+it('in a fight a meal has to wait, and a potion has not', () => {
+  const world = testWorld({ level: 20 });
+  const usable = () => ['baked_bread', 'healing_potion'].map((id) => slotOf(world, id, 'item').usable);
+  for (const id of ['baked_bread', 'healing_potion']) addItem(world.ctx, world.playerId, id);
+  expect(usable()).toEqual([true, true]);
+  world.player.inCombat = true;
+  expect(usable()).toEqual([false, true]);
 });
 
 it.each([

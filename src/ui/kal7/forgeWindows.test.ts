@@ -27,6 +27,7 @@ vi.mock('../../icons/images', async (real) => ({
 }));
 
 const WEAPON = kal7RankItems(1, 1)[0].itemId;
+const errors: string[] = [];
 
 function hero(level = 40) {
   const world = testWorld({ level, config: { rules: kal7Rules, playerClassKal7: 'warrior' } });
@@ -54,6 +55,7 @@ function show<Window extends Shown>(
     closeOtherWindows() {},
     hideTooltip() {},
     consumePeek: () => false,
+    showError: (text: string) => errors.push(text),
     portraitUrl: () => null,
   } as unknown as HudServices);
   document.body.insertAdjacentHTML('beforeend', '<div id="crafting-live"></div><canvas id="game-canvas"></canvas>');
@@ -207,4 +209,20 @@ it('fuses four of a kind by a press in the bags', () => {
   show(Kal7BagsWindow, world);
   press('[data-kal7-cell="fuse:mount:1"]');
   expect(Object.values(record.kal7Mounts?.owned ?? {}).reduce((sum, count) => sum + count, 0)).toBe(2);
+});
+
+it('says why a ticket can’t be used before its ritual has been taught', () => {
+  const { world, record } = hero();
+  const ticket = 'mount-ticket-dawn';
+  record.kal7ArcRewards = { tickets: { [ticket]: 2 } };
+  markKal7StateChanged(record);
+  const window = show(Kal7BagsWindow, world);
+  press(`[data-kal7-cell="ticket:${ticket}"]`);
+  expect(errors).toEqual(['A quest of your campaign will teach you this ritual.']);
+  expect(record.kal7ArcRewards.tickets).toEqual({ [ticket]: 2 });
+  record.kal7ArcRewards = { ...record.kal7ArcRewards, systems: ['mount-summon'] };
+  markKal7StateChanged(record);
+  window.refreshIfChanged();
+  press(`[data-kal7-cell="ticket:${ticket}"]`);
+  expect(record.kal7ArcRewards.tickets).toEqual({ [ticket]: 1 });
 });

@@ -60,6 +60,24 @@ it('has his skills on the bar, and the tools beside it', () => {
   expect(find('#xpbar .label').textContent).toContain(' / ');
 });
 
+it('shows which skills strengthen him, and for how long', () => {
+  const boost = (effectId: string, kind: 'defense-boost' | 'dodge-boost' | 'blind', remaining: number) =>
+    ({ effectId, kind, remaining, duration: 15, magnitude: 0.4, sourceId: world.playerId }) as const;
+  const active = [
+    boost('kal7_1502_defense-boost', 'defense-boost', 9),
+    boost('kal7_1502_dodge-boost', 'dodge-boost', 15),
+  ];
+  world.player.kal7Effects = { active: [...active, boost('kal7_9_blind', 'blind', 5)], controlImmuneUntil: 0 };
+  frames(1);
+  const icons = [...document.querySelectorAll('#kal7-running-skills .aura')];
+  expect(icons.map((icon) => [icon.getAttribute('aria-label'), icon.querySelector('.aura-time')?.textContent])).toEqual(
+    [['Unbreakable Stance', '15 s']],
+  );
+  world.player.kal7Effects = undefined;
+  frames(1);
+  expect(find('#kal7-running-skills').childElementCount).toBe(0);
+});
+
 it('follows no deeds of a classic character who has his name', () => {
   const classic = { cfg: { ...world.cfg, gameProfile: 'qel-classic' }, player: world.player } as unknown as World;
   writeWatchList(classic, ['first_blood']);
@@ -93,7 +111,7 @@ it('shows another player in the gear of this game', async () => {
   expect(find('.inspect-body').textContent).toContain('Talisman');
 });
 
-it('leads to the first quest, and takes it at a word', () => {
+it('leads to the first quest, and takes it at a word', async () => {
   expect(textsOf('#quest-tracker .qt-title')).toEqual([expect.stringContaining('Tracks in the Ford')]);
   find('[data-journey]').click();
   expect(world.kal7AutoQuestActive()).toBe(true);
@@ -109,6 +127,7 @@ it('leads to the first quest, and takes it at a word', () => {
   expect(textsOf('#quest-tracker .qt-obj')[0]).not.toContain('Travel to the marked objective: Maela');
   hud.handleEvents([{ type: 'questDone', questId: 'M01-Q01' }]);
   expect(textsOf('#chatlog p').at(-1)).toContain('[Tracks in the Ford]');
+  await vi.waitFor(() => expect(textsOf('#chatlog p').at(-1)).toMatch(/You receive .*Sun Stone.* ×2/));
   const said = vi.spyOn(world, 'chat');
   hud.chat.openInput('/share');
   find('#chat-input').dispatchEvent(new KeyboardEvent('keydown', { key: 'Enter' }));
@@ -168,6 +187,18 @@ it('lets him pass a lesson that he had learnt before it came', async () => {
   frames(2);
   find('#quest-log-window [data-lesson="M01-Q04"]').click();
   expect(isPassed()).toBe(true);
+});
+
+it('counts in the log what he has for a delivery', () => {
+  const { record } = world;
+  const order = { questId: 'M01-Q08', state: 'active', stageIndex: 0, stageProgress: 0 } as const;
+  record.kal7ArcQuests = { ...record.kal7ArcQuests, 'M01-Q08': { ...order, selectedStageIndexes: [0, 1, 2] } };
+  record.kal7ArcRewards = { ...record.kal7ArcRewards, items: { 'material-reed': 1, 'bound-spirit-replica': 4 } };
+  markKal7StateChanged(record);
+  hud.withWindow('questlog', (log) => log.openWithQuest('M01-Q08'));
+  frames(2);
+  expect(find('#quest-log-window .ql-detail').textContent).toContain('Eligible materials: 1/2');
+  hud.toggleWindow('questlog');
 });
 
 it('lets him choose in the spellbook what fights by itself, and when a potion is drunk', async () => {

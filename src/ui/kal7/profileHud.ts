@@ -13,6 +13,7 @@ import { kal7Messages, kal7SkillRefusals } from '../../game/sim/kal7/progress/me
 import type { ProfileHud } from '../hud/profileHud';
 import type { HudServices } from '../hud/services';
 import { AutoSkillSeats } from './bars/autoSkills';
+import { RunningSkills } from './bars/runningSkills';
 import { Kal7ToolStrip, toggleAutoBattle, toggleAutoCollect } from './bars/toolStrip';
 import { UltimateGauge } from './bars/ultimateGauge';
 import './quests/questGuide';
@@ -74,5 +75,11 @@ export const kal7Hud: ProfileHud = {
     return true;
   },
   abilityTooltip: kal7AbilityTooltip,
-  pieces: (hud) => [new Kal7ToolStrip(hud), new UltimateGauge(hud), new AutoSkillSeats(hud), new QuestNews(hud)],
+  pieces: (hud) => [
+    new Kal7ToolStrip(hud),
+    new UltimateGauge(hud),
+    new AutoSkillSeats(hud),
+    new RunningSkills(hud),
+    new QuestNews(hud),
+  ],
 };

@@ -27,6 +27,17 @@ export interface ContinentLayout {
   spotOf(point: Point): MapPoint | null;
 }
 
+const LEAST_SIDE = 40;
+
+/** Whether each land would have room for its name on one picture of them all. Those far apart are shown as tiles. */
+export function fitsOnePicture(zones: readonly ZoneDef[], bounds: Bounds, size: number): boolean {
+  const view = regionView(bounds, size);
+  return zones.every((zone) => {
+    const { w, h } = rectOf(view, zoneRectangle(zone));
+    return Math.min(w, h) >= LEAST_SIDE;
+  });
+}
+
 function tileOf(index: number, count: number, size: number): MapRect {
   const rows = Math.max(1, Math.ceil(count / COLUMNS));
   const w = (size - GAP * (COLUMNS + 1)) / COLUMNS;

@@ -1,3 +1,4 @@
+import { hasCustomTopology } from '../../game/content/activeWorld';
 import { biomeColor, type MapColour } from '../../game/content/terrain/paint/mapColours';
 import { translate } from '../../game/language/translate';
 import type { GameWorld } from '../../game/sim/world/gameWorld';
@@ -75,17 +76,18 @@ function drawName(pen: Pen, texts: TextSpriteCache, region: ContinentRegion, sid
 export function paintContinent(
   pen: Pen,
   texts: TextSpriteCache,
-  { player, partyInfo }: GameWorld,
+  { player, partyInfo, cfg }: GameWorld,
   { image, regions, spotOf }: ContinentLayout,
   { size, picture, hoveredId }: { size: number; picture: CanvasImageSource | null; hoveredId: string | null },
 ): void {
   const title = translate('hudChrome.continentMap.title');
-  pen.fillStyle = image ? mapPalette().sea : mapPalette().badge;
+  const hasCoast = !hasCustomTopology(cfg.world);
+  pen.fillStyle = image ? mapPalette()[hasCoast ? 'sea' : 'unfinished'] : mapPalette().badge;
   pen.fillRect(0, 0, size, size);
   if (image && picture) {
     const rose = { mx: size - 84, my: size - 60 };
     pen.drawImage(picture, image.mx, image.my, image.w, image.h);
-    drawSea(pen, size, rose);
+    if (hasCoast) drawSea(pen, size, rose);
     drawChartFrame(pen, size);
     drawCompassRose(pen, texts, rose.mx, rose.my, 32);
     drawTitle(pen, texts, title, '');

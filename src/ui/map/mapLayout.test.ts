@@ -1,7 +1,7 @@
 import { expect, test } from 'vitest';
 import { builtinWorld, worldBounds } from '../../game/content/builtinWorld';
 import { compassOffset } from './compass';
-import { continentMapLayout, nextContinentZone, regionAt } from './continent';
+import { continentMapLayout, fitsOnePicture, nextContinentZone, regionAt } from './continent';
 import { MapTouchGestures } from './gestures';
 import { placeMapLabel, stackMapLabels } from './labels';
 import { compassPointOf, followFacing, regionView, toMap } from './projection';
@@ -38,6 +38,11 @@ test('a sign leaves a taken place, and the edge', () => {
   const taken = { mx: 50, my: 50 };
   expect(placeMapLabel(taken, [taken], 100, spacing)).toEqual({ mx: 70, my: 50 });
   expect(placeMapLabel({ mx: 2, my: 50 }, [], 100, spacing).mx).toBeGreaterThanOrEqual(10);
+});
+
+test('lands too far apart to be named on one picture get a tile each', () => {
+  expect(fitsOnePicture(builtinWorld.zones, worldBounds, 560)).toBe(true);
+  expect(fitsOnePicture(builtinWorld.zones, { ...worldBounds, maxX: 7000 }, 560)).toBe(false);
 });
 
 test.each([

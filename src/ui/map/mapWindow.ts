@@ -3,7 +3,7 @@ import { zoneAt, zonesOf } from '../../game/content/activeWorld';
 import type { InteriorSite } from '../../game/content/instances/interiors';
 import { delveDefAt, dungeonAtX, spaceAt } from '../../game/content/instances/space';
 import type { Point } from '../../game/content/shared/geometry';
-import { zoneRectangle } from '../../game/content/terrain/chunk';
+import { terrainBounds, zoneRectangle } from '../../game/content/terrain/chunk';
 import { WORLD_MAP_KEY } from '../../game/content/terrain/paint/mapGround';
 import type { ZoneDef } from '../../game/content/zones/zoneDef';
 import { escapeHtml } from '../../game/language/format';
@@ -16,7 +16,14 @@ import { applyUiIcons } from '../kit/uiIcons';
 import { tooltipLine } from '../tooltips/itemParts';
 import { fieldChart } from './battleground/loadFieldChart';
 import { drawChartFrame, drawCompassRose, drawTitle, levelsText } from './chart';
-import { CONTINENT_KEYS, type ContinentRegion, continentMapLayout, nextContinentZone, regionAt } from './continent';
+import {
+  CONTINENT_KEYS,
+  type ContinentRegion,
+  continentMapLayout,
+  fitsOnePicture,
+  nextContinentZone,
+  regionAt,
+} from './continent';
 import { paintContinent } from './continentPainter';
 import { wireMapGestures } from './gestures';
 import { MapBackgrounds } from './ground/backgrounds';
@@ -119,7 +126,7 @@ export class MapWindow implements HudWindow {
     soundEffects.click();
     this.showZone(ping && zoneAt(ping.x, ping.z).id);
     this.mapPing = ping;
-    this.backgrounds.prewarmMapBg(WORLD_MAP_KEY);
+    if (this.hasWorldPicture()) this.backgrounds.prewarmMapBg(WORLD_MAP_KEY);
     if (ping) this.setZoom(PING_ZOOM, ping);
     this.root.style.display = 'block';
     this.measure();
@@ -391,11 +398,15 @@ export class MapWindow implements HudWindow {
     };
   }
 
+  private hasWorldPicture(): boolean {
+    return fitsOnePicture(zonesOf(this.hud.world().cfg.world), terrainBounds(), MAP_SIZE);
+  }
+
   private paintAllLands() {
     const world = this.hud.world();
     const zones = zonesOf(world.cfg.world);
     const here = this.playersZone().id;
-    const ground = this.backgrounds.mapZoneBg(WORLD_MAP_KEY);
+    const ground = this.hasWorldPicture() ? this.backgrounds.mapZoneBg(WORLD_MAP_KEY) : undefined;
     const layout = continentMapLayout(zones, here, MAP_SIZE, ground?.finished ? ground.region : null);
     const hoveredId = this.mapHoverZone;
     paintContinent(this.pen, this.mapPainter.texts, world, layout, {

@@ -39,6 +39,19 @@ test.each(['q_wolves', 'q_boars', 'q_supplies', 'q_prof_intro', 'q_hollow'])(
   },
 );
 
+test('every objective leads somewhere, unless any water or any beast will do', () => {
+  const nowhere = Object.values(questDefs).flatMap(({ id, objectives }) => {
+    const places = questObjectiveAreas(logOf({ [id]: [] }), builtinWorld).flatMap((area) => area.objectives);
+    return objectives.filter((_, index) => !places.some(({ objectiveIndex }) => objectiveIndex === index));
+  });
+  expect(nowhere.map(({ itemId }) => itemId).sort()).toEqual([
+    'game_meat',
+    'rough_hide',
+    'spider_silk',
+    'the_codfather',
+  ]);
+});
+
 test('the riding lesson, which has no object, leads to the start of the course', () => {
   const [{ center }] = questObjectiveAreas(logOf({ q_riding_lessons: [0] }), builtinWorld);
   expect(isAtRaceStart(center)).toBe(true);

@@ -161,26 +161,42 @@ function spotsOf({ type, itemId, targetObjectItemId, ...objective }: QuestObject
 export const openDoorsOf = (content: WorldAssembly): DungeonDef[] =>
   hasCustomTopology(content) ? [] : Object.values(dungeonDefs).filter(({ overworldDoor }) => overworldDoor !== false);
 
-/** What lives inside a dungeon is looked for at its door. */
+/** In its own halls, or behind a door in them. */
+function isFoundIn({ spawns, objects = [] }: DungeonDef, open: ObjectiveProgress): boolean {
+  const { type, itemId: wanted } = open.objective;
+  return (
+    spawns.some(({ mobId }) => servedBy(open, mobId)) ||
+    objects.some(({ itemId, interactOnly, dungeonId = '' }) => {
+      const beyond = own(dungeonDefs, dungeonId);
+      return beyond ? isFoundIn(beyond, open) : type === 'collect' && itemId === wanted && !interactOnly;
+    })
+  );
+}
+
+/** What lives or lies inside a dungeon is looked for at its door. */
 function doorsTo(open: ObjectiveProgress, content: WorldAssembly): Area[] {
   return openDoorsOf(content)
-    .filter(({ spawns }) => spawns.some(({ mobId }) => servedBy(open, mobId)))
+    .filter((dungeon) => isFoundIn(dungeon, open))
     .map(({ doorPos }) => ({ center: doorPos, radius: SMALLEST_AREA }));
+}
+
+function areasOf(open: ObjectiveProgress, content: WorldAssembly): Area[] {
+  const camps = content.camps
+    .filter(({ mobId }) => servedBy(open, mobId))
+    .map(({ center, radius }) => ({ center, radius: radius + AREA_MARGIN }));
+  const areas = [...camps, ...doorsTo(open, content), ...spotsOf(open.objective, content).map(areaAround)];
+  if (areas.length > 0) return areas;
+  // Whoever has no place of his own comes where something of the quest's calls him.
+  const callers = questDefs[open.questId].objectives.filter(({ type }) => type === 'interact');
+  return callers.flatMap((caller) => spotsOf(caller, content).map(areaAround));
 }
 
 /** Objectives that are worked in the same place share one area. */
 export function questObjectiveAreas(questLog: QuestLog, content: WorldAssembly): ObjectiveArea[] {
   const areas = new Map<string, ObjectiveArea>();
   for (const open of openObjectives(questLog)) {
-    const camps = content.camps
-      .filter(({ mobId }) => servedBy(open, mobId))
-      .map(({ center, radius }) => ({ center, radius: radius + AREA_MARGIN }));
     const ref = { questId: open.questId, objectiveIndex: open.objectiveIndex };
-    for (const { center, radius } of [
-      ...camps,
-      ...doorsTo(open, content),
-      ...spotsOf(open.objective, content).map(areaAround),
-    ]) {
+    for (const { center, radius } of areasOf(open, content)) {
       const key = `${center.x} ${center.z} ${radius}`;
       const area = areas.get(key) ?? { center, radius, objectives: [] };
       if (!area.objectives.includes(ref)) area.objectives.push(ref);

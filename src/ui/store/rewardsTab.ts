@@ -25,6 +25,8 @@ export class RewardsTab {
   private renderSeq = 0;
   private lastHistory = NO_HISTORY;
   private spinOverlay: { close(): void } | null = null;
+  /** For which the realm was last asked. */
+  private linkedWallet: string | null = null;
 
   constructor(
     private readonly hud: HudServices,
@@ -37,8 +39,14 @@ export class RewardsTab {
     this.renderSeq++;
   }
 
+  /** Whoever has just linked his wallet needn't wait for the next look to see that he may take part. */
+  refreshIfChanged(): void {
+    if (this.body() && hudWallet.current.linkedAddress !== this.linkedWallet) void this.render();
+  }
+
   async render(): Promise<void> {
     const seq = ++this.renderSeq;
+    this.linkedWallet = hudWallet.current.linkedAddress;
     const world = this.hud.world();
     const isCurrent = () => this.body() !== null && seq === this.renderSeq;
     try {

@@ -171,6 +171,13 @@ it('asks for a wallet only where there can be one', async () => {
   expect(await buttons()).toEqual([1, 0]);
   hudWallet.publish({ ...NO_WALLET, enabled: true });
   expect(await buttons()).toEqual([1, 1]);
+
+  // Whoever has linked one is looked at anew, and only then.
+  const asked = vi.spyOn(hud.world(), 'dailyRewards');
+  window.refreshIfChanged();
+  hudWallet.publish({ ...NO_WALLET, enabled: true, linkedAddress: 'Ab12' });
+  for (let beat = 0; beat < 2; beat++) window.refreshIfChanged();
+  expect(asked).toHaveBeenCalledOnce();
   hudWallet.publish(NO_WALLET);
 });
 

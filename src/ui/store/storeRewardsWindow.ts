@@ -87,6 +87,7 @@ export class StoreRewardsWindow implements HudWindow {
 
   refreshIfChanged(): void {
     this.armory.refreshIfChanged();
+    this.rewards.refreshIfChanged();
   }
 
   relocalize(): void {

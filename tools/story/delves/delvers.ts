@@ -10,7 +10,7 @@ export const loners: readonly Build[] = [
   build('rogue', 'combat'),
   build('priest', 'shadow'),
   build('shaman', 'enhancement'),
-  build('mage', 'frost'),
+  build('mage', 'fire'),
   build('warlock', 'demonology'),
   build('druid', 'feral'),
 ];

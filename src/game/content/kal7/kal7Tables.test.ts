@@ -11,6 +11,7 @@ import { kal7MeridianBranches, kal7MeridianMaterials, solitudeTrainingStep } fro
 import { kal7ClassLevelRow, kal7LevelProgress, kal7XpToNextLevel } from './levelTable';
 import { kal7MaterialKeys } from './materials';
 import { kal7MobDefenses, kal7MobHpAttack, kal7MobStatCurve } from './mobCurves';
+import { kal7FamilyOfName } from './questFamilies';
 import { buildKal7SkillDamage, kal7SkillLearnLevel } from './skills/skill';
 import { kal7SkillAbilityById, kal7SkillAbilityCatalog } from './skills/skillAbilities';
 import { kal7ClassSkills, kal7SkillById, kal7Skills } from './skills/skills';
@@ -124,4 +125,16 @@ test('creatures grow with the characters they meet', () => {
   expect(kal7MobDefenses(40, 'no such family', 'normal', 0, { dodge: 7, avoidCritical: Number.NaN })).toMatchObject({
     dodge: 7,
   });
+});
+
+test.each([
+  ['forest_wolf', 'beast'],
+  ['lobo_assustado', 'beast'],
+  ['serpente_do_canal_fundo', 'reptile'],
+  ['serpe_do_lastro', 'dragonkin'],
+  ['colosso_dos_ossos_amados', 'undead'],
+  ['colosso_de_vidro', 'elemental'],
+  ['saqueador_do_vau', 'humanoid'],
+])('%s is of the family %s', (name, family) => {
+  expect(kal7FamilyOfName(name)).toBe(family);
 });

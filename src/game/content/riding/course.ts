@@ -1,4 +1,5 @@
 // Where a rider is on the paddock's course. Lengths in yards.
+import { activeWorld } from '../activeWorld';
 import { distXZ, type Point } from '../shared/geometry';
 import { paddock, raceStart } from '../zones/thornpeak/stables';
 
@@ -12,13 +13,17 @@ const START_RADIUS = 6;
 /** Who swings wide of a fence hasn't left yet. */
 const PADDOCK_MARGIN = 6;
 
+/** A land of its own making may have none, and anything else in its place. */
+const hasCourse = (): boolean => activeWorld().props.raceCourse !== undefined;
+
 export function isAtRaceStart(at: Point): boolean {
-  return distXZ(at, raceStart) <= START_RADIUS;
+  return distXZ(at, raceStart) <= START_RADIUS && hasCourse();
 }
 
 export function isInPaddock({ x, z }: Point, margin = PADDOCK_MARGIN): boolean {
   const { minX, maxX, minZ, maxZ } = paddock;
-  return x >= minX - margin && x <= maxX + margin && z >= minZ - margin && z <= maxZ + margin;
+  const isInside = x >= minX - margin && x <= maxX + margin && z >= minZ - margin && z <= maxZ + margin;
+  return isInside && hasCourse();
 }
 
 /** Whether a step crosses a gate's line between its posts, from either side. The course runs through it along `dir`. */

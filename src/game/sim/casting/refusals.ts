@@ -44,9 +44,12 @@ function shapeRefusal(caster: Entity, { def, effects }: KnownAbility): string | 
   return cannotHeal || caster.auras.some(({ kind }) => isBeastShape(kind)) ? messages.shapeshifted : null;
 }
 
-/** What he suffers, or the shape that he wears. */
+/** What he suffers, the shape that he wears, and where he is. */
 export function stateRefusal(caster: Entity, known: KnownAbility): string | null {
-  return controlRefusal(caster, known) ?? shapeRefusal(caster, known);
+  const refusal = controlRefusal(caster, known) ?? shapeRefusal(caster, known);
+  if (refusal) return refusal;
+  if (known.def.requiresOutOfCombat && caster.inCombat) return messages.inCombat;
+  return known.def.requiresOutsideInstance && isInstanceSpace(caster.pos.x) ? messages.notHere : null;
 }
 
 export function movesFreely(caster: Entity, known: KnownAbility): boolean {
@@ -74,8 +77,6 @@ export function casterRefusal(
   const { def } = known;
   const refusal = stateRefusal(caster, known);
   if (refusal) return refusal;
-  if (def.requiresOutOfCombat && caster.inCombat) return messages.inCombat;
-  if (def.requiresOutsideInstance && isInstanceSpace(caster.pos.x)) return messages.notHere;
   const hidden = caster.stealthed || known.ignoreStealthRequirement;
   if (def.requiresStealth && !hidden) return messages.needsStealth;
   const unarmed = gearRefusal(caster, known);

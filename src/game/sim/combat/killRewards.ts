@@ -42,12 +42,18 @@ export function killParticipants(ctx: WorldContext, mob: Entity): Participant[] 
   return [tapper, ...group.filter(isNear)];
 }
 
+/** A world boss is fought by all who come. The group that struck first has no more claim to him than they. */
+function bossFighters(ctx: WorldContext, { bossDamagers }: Entity, group: readonly PlayerRecord[]): PlayerRecord[] {
+  const strangers = [...bossDamagers].flatMap((pid) => ctx.players.get(pid) ?? []);
+  return [...new Set([...group, ...strangers.filter(({ leaving }) => !leaving)])];
+}
+
 export function rewardKill(ctx: WorldContext, mob: Entity, participants: Participant[]): void {
   if (participants.length === 0) return;
   const records = participants.map(({ meta }) => meta);
   mob.lootRecipientIds = records.map(({ entityId }) => entityId);
   mob.lootPartyId = partyOf(ctx, records[0].entityId)?.id;
-  if (mob.template?.worldBoss) rollPersonalBossLoot(ctx, mob, records);
+  if (mob.template?.worldBoss) rollPersonalBossLoot(ctx, mob, bossFighters(ctx, mob, records));
   else if (!mob.summonedAdd) generateCorpseLoot(ctx, mob, records[0], records);
 
   ctx.rules.onKill(ctx, mob, records[0]);

@@ -5,6 +5,7 @@ import { kal7Layers } from '../../content/kal7/gear/affixes';
 import type { Id } from '../../content/shared/constants';
 import { own } from '../../content/shared/records';
 import type { ProfileRules } from '../profile/profileRules';
+import { LOG_GREEN, logLine } from '../world/replies';
 import type { WorldContext } from '../world/worldContext';
 import { setAutoBattle } from './autoplay/autoBattle';
 import { stopKal7TargetCombat } from './autoplay/targetCombat';
@@ -15,6 +16,7 @@ import { kal7CampaignProfession } from './campaign/receipts';
 import { autoQuestStatusText, kal7QuestTrackerEntries } from './campaign/tracker';
 import { castKal7Skill, type Kal7Attempt, startKal7Attack } from './combat/attacks';
 import { kal7OpenWorldFoes } from './combat/openWorldFights';
+import { kal7RunningSkills } from './combat/runningSkills';
 import { kal7ProfilePayload } from './payload';
 import { markKal7StateChanged } from './playerFields';
 import { KAL7_POTION_DEFAULTS } from './potions';
@@ -146,11 +148,13 @@ const refusalSentences: readonly string[] = [
 ];
 const [levelNeeded] = kal7Messages.levelNeeded.split('{');
 
-/** Of those rules that answer with a text. On a realm nobody hears an answer, so a refusal is said as well. */
+/** Of those rules that answer with a text. On a realm nobody hears an answer, so it is said as well. */
 function saying(ctx: WorldContext, pid: Id, answer: string): string {
-  const isSentence = refusalSentences.includes(answer) || answer.startsWith(levelNeeded);
-  const refusal = own(refusalWords, answer) ?? (isSentence ? answer : undefined);
+  const refuses = refusalSentences.includes(answer) || answer.startsWith(levelNeeded);
+  const refusal = own(refusalWords, answer) ?? (refuses ? answer : undefined);
   if (refusal) ctx.error(pid, refusal);
+  // One word alone is for the caller.
+  else if (answer.endsWith('.')) logLine(ctx, pid, LOG_GREEN, answer);
   return answer;
 }
 
@@ -227,6 +231,7 @@ export const kal7Queries = {
   kal7QuestTrackerEntries: ({ ctx, record }) => kal7QuestTrackerEntries(kal7JourneyInputsOf(ctx, record)),
   kal7AutoQuestActive: ({ record }) => record.kal7AutoQuest !== undefined,
   kal7QuestStatusText: ({ ctx, record }) => autoQuestStatusText(kal7JourneyInputsOf(ctx, record)),
+  kal7RunningSkills: ({ unit }) => kal7RunningSkills(unit),
   kal7AutoBattleActive: ({ record }) => record.autoBattle?.mode === 'battle',
   kal7AutoPotionThresholds: ({ record }) => record.kal7AutoPotion ?? KAL7_POTION_DEFAULTS,
 } satisfies ProfileRules['queries'] as ProfileRules['queries'];

@@ -49,4 +49,8 @@ it('buys a piece of gear from Sara, and only beside her', () => {
   expect([answerFor(5, 2), answerFor(1, 1)]).toEqual(['unavailable', 'wrong-class']);
   expect([buy(), record.copper, buy()]).toEqual(['purchased', 0, 'already-owned']);
   expect(record.kal7EquipmentInstances?.[item.itemId]).toEqual({ itemId: item.itemId, enhancement: 0 });
+  world.kal7EquipItem(item.itemId);
+  world.kal7UnequipSlot(item.equipSlot);
+  const told = world.tick().flatMap((event) => (event.type === 'loot' || event.type === 'log' ? [event.text] : []));
+  expect(told).toEqual([`You receive: ${item.name}.`, `${item.name} equipped.`, 'Equipment removed.']);
 });

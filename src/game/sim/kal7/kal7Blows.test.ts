@@ -2,6 +2,7 @@ import { expect, it, vi } from 'vitest';
 import { kal7SkillAbilityId } from '../../content/kal7/skills/skillAbilities';
 import { kal7ClassSkills } from '../../content/kal7/skills/skills';
 import { TICK_SECONDS } from '../../content/shared/constants';
+import { dealDamage } from '../combat/damage';
 import { startAutoAttack } from '../combat/swings';
 import { moveSpeedMultiplier } from '../movement/playerMotion';
 import { addMob, eventsOf, run, testWorld } from '../world/testWorld';
@@ -92,6 +93,21 @@ it('leaves a fight to who began it when a charge arrives', () => {
   // Told to attack by himself, he does.
   world.startAutoAttack();
   expect(record.kal7TargetCombat?.owner).toBe('player');
+});
+
+it('lets a rider go on who is struck, until he stands', () => {
+  const world = testWorld({ level: 60, config: { rules: kal7Rules, playerClassKal7: 'warrior' } });
+  const { ctx, player, record } = world;
+  const foe = addMob(world, 'forest_wolf', { x: 0, z: 2 }, 60, { hpBase: 1e7 });
+  const struck = () => {
+    dealDamage(ctx, foe, player, 1, { school: 'physical' });
+    return [player.mountKey, player.targetId];
+  };
+  player.mountKey = 'valorsteed';
+  record.moveInput.forward = true;
+  expect(struck()).toEqual(['valorsteed', null]);
+  record.moveInput.forward = false;
+  expect(struck()).toEqual(['', foe.id]);
 });
 
 it('tells in the chat of his own gear and skills', () => {

@@ -1,6 +1,7 @@
-import { expect, it } from 'vitest';
+import { expect, it, vi } from 'vitest';
 import { isHostileTo } from '../combat/relations';
 import { loseDuel } from '../pvp/duels';
+import { isRival } from '../pvp/opponents';
 import type { Entity } from '../world/entity';
 import { run, teleport, testWorld } from '../world/testWorld';
 import type { World } from '../world/world';
@@ -33,7 +34,7 @@ it('lets players fight out in the land who mean it, and marks who kills without 
 
   aim(world, one, other);
   expect([isHostileTo(world.ctx, one, other), isHostileTo(world.ctx, other, one)]).toEqual([true, false]);
-  expect(world.kal7OpenWorldFoes()).toEqual([other.id]);
+  expect([world.kal7OpenWorldFoes(), isRival(world, other)]).toEqual([[other.id], false]);
   strike(world, one, other);
   run(world, 1);
   // Struck once, he may strike back without choosing the other first.
@@ -104,4 +105,21 @@ it('ends with a duel what the opponent has done', () => {
   }
   loseDuel(ctx, other.id);
   expect([other.kal7Effects?.active, other.auras]).toEqual([[], []]);
+});
+
+it('spares the loser of a duel the blows that were still on their way', () => {
+  const { world, one, other } = meeting([60, 60]);
+  world.duelRequest(other.id);
+  aim(world, one, other);
+  expect(isHostileTo(world.ctx, one, other)).toBe(true);
+  world.run(other.id, 'duelAccept', []);
+  expect(isHostileTo(world.ctx, one, other)).toBe(false);
+  run(world, 4);
+  expect(isRival(world, other)).toBe(true);
+  one.kal7UltGauge = 100;
+  other.hp = 10;
+  vi.spyOn(world.ctx.rng, 'next').mockReturnValue(0);
+  world.castAbility('kal7_ultimate_1');
+  run(world, 3);
+  expect([other.hp > 0, one.pkMarked, isHostileTo(world.ctx, one, other)]).toEqual([true, false, false]);
 });

@@ -6,6 +6,7 @@ import { kal7MobAccuracy } from '../../content/kal7/mobCurves';
 import { kal7MobTemplate } from '../../content/kal7/mobTemplates';
 import type { Kal7SavedState } from '../../content/kal7/playerState';
 import { kal7SkillIdOf, kal7UltimateClassOf } from '../../content/kal7/skills/skillAbilities';
+import { hasMoveInput } from '../../content/shared/moveInput';
 import { secondClassName } from '../../content/shared/profileClasses';
 import { isRecord } from '../../content/shared/records';
 import { dealDamage } from '../combat/damage';
@@ -32,6 +33,7 @@ import { resolveKal7Damage } from './combat/damage';
 import { landKal7Impacts } from './combat/impacts';
 import {
   kal7OpenWorldAggression,
+  makeKal7Peace,
   mayFightKal7Player,
   noteKal7PlayerDeath,
   tickKal7Marks,
@@ -267,11 +269,16 @@ export const kal7Rules: ProfileRules = {
   onStruck: (ctx, source, target, damage) => {
     if (target.kind !== 'player') return;
     kal7OpenWorldAggression(ctx, source, target, damage);
-    startKal7Retaliation(ctx, target.id, source.id);
+    // Whoever steers is on his way, perhaps on his mount: he fights back once he stands.
+    const record = ctx.players.get(target.id);
+    if (record && !hasMoveInput(record.moveInput)) startKal7Retaliation(ctx, target.id, source.id);
   },
   mayFight: mayFightKal7Player,
   onPlayerDeath: noteKal7PlayerDeath,
-  clearEffectsFrom: clearKal7ControlsFrom,
+  clearEffectsFrom: (ctx, unit, opponentId, foes) => {
+    clearKal7ControlsFrom(ctx, unit, opponentId, foes);
+    makeKal7Peace(unit, opponentId);
+  },
   regenerate,
   potion: kal7PotionWorth,
   onPotion: noteKal7Potion,

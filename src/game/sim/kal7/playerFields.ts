@@ -17,6 +17,8 @@ export interface Kal7PlayerFields
   kal7AutoQuest?: Kal7AutoQuestState;
   /** It has told him so; it speaks again once he has stepped away. */
   kal7ShutPortal?: string;
+  /** A fight has led him into it; it takes him once he has stepped out and in again. */
+  kal7PassedPortal?: string;
   /** Until he has played this many seconds he counts as a murderer. */
   kal7MarkedUntil?: number;
 }

@@ -58,8 +58,11 @@ it('a world boss has something for each who brought him down, and for nobody twi
   const { ctx, player } = world;
   const bob = world.addPlayer('warrior', 'Bob');
   bandTogether(ctx);
+  const [stranger, onlooker] = [world.addPlayer('mage', 'Cai'), world.addPlayer('mage', 'Dora')];
   const slay = () => {
     const boss = addMob(world, 'thunzharr_waking_peak', { x: 0, z: 6 });
+    for (const pid of [player.id, stranger])
+      dealDamage(ctx, ctx.entities.get(pid) as Entity, boss, 5, { school: 'holy' });
     dealDamage(ctx, player, boss, 1e8, { school: 'holy' });
     return boss;
   };
@@ -67,11 +70,13 @@ it('a world boss has something for each who brought him down, and for nobody twi
   const sharesOf = ({ loot }: Entity, pid: number) =>
     loot?.items.filter(({ personalFor }) => personalFor?.join() === String(pid)).map(({ itemId }) => itemId) ?? [];
   const grouped = new Set(mobTemplates[boss.templateId].loot.filter((row) => row.rollGroup).map((row) => row.itemId));
-  for (const pid of [player.id, bob]) {
+  const fighters = [player.id, bob, stranger];
+  for (const pid of fighters) {
     expect(sharesOf(boss, pid)).toContain('inert_storm_shard');
     expect(sharesOf(boss, pid).filter((id) => grouped.has(id)).length).toBeLessThanOrEqual(1);
   }
-  expect(boss.loot?.items).toHaveLength(sharesOf(boss, player.id).length + sharesOf(boss, bob).length);
+  expect(boss.loot?.items).toHaveLength(fighters.flatMap((pid) => sharesOf(boss, pid)).length);
+  expect(sharesOf(boss, onlooker)).toEqual([]);
 
   teleport(world, player, { x: 0, z: 3 });
   world.lootCorpse(boss.id);

@@ -10,6 +10,7 @@ import { points } from '../../content/towns/plan';
 import { updateMeleePursuit } from '../mobs/fighting';
 import { addMob, eventsOf, hold, run, teleport } from '../world/testWorld';
 import { World } from '../world/world';
+import { findWayOverDecks } from './decks';
 import { isLava } from './ground';
 import { findGridPath } from './paths';
 import { hasLineOfSightBetween } from './sight';
@@ -36,6 +37,20 @@ function walk(world: World, way: readonly Point[], keys: Partial<MoveInput> = {}
   }
   return off;
 }
+
+it.each([
+  ['its own shore', -60, 305],
+  ['beside it', -65, 315],
+])('a dock is walked onto from %s, and left again', (_, x, z) => {
+  const world = standingAt({ x, z });
+  const { pos } = world.player;
+  const end = { x: -73.5, z: 306 };
+  const planks = -3.51;
+  walk(world, findWayOverDecks(seed, pos, end) ?? []);
+  expect([distXZ(pos, end) < 0.5, pos.y]).toEqual([true, expect.closeTo(planks, 1)]);
+  walk(world, findWayOverDecks(seed, pos, { x: -60, z: 305 }) ?? []);
+  expect(distXZ(pos, { x: -60, z: 305 })).toBeLessThan(0.5);
+});
 
 describe('a castle', () => {
   // biome-ignore format: a table

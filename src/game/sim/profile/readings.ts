@@ -5,6 +5,8 @@ import type { Kal7TrackerEntry } from '../kal7/campaign/tracker';
 import type { Kal7ProfilePayload } from '../kal7/payload';
 import { NONE, type Viewer } from '../world/viewer';
 
+const NO_SKILLS: ReadonlyMap<string, number> = new Map();
+
 function asked<Answer>(name: string, otherwise: Answer): (viewer: Viewer) => Answer {
   return (viewer) => {
     const query = viewer.ctx.rules.queries[name];
@@ -19,6 +21,8 @@ export const kal7Queries = {
   kal7QuestTrackerEntries: asked<readonly Kal7TrackerEntry[]>('kal7QuestTrackerEntries', NONE),
   /** Players whom he may fight out in the land. */
   kal7OpenWorldFoes: asked<readonly Id[]>('kal7OpenWorldFoes', NONE),
+  /** What strengthens him just now: by the skill's ability, the seconds left. */
+  kal7RunningSkills: asked<ReadonlyMap<string, number>>('kal7RunningSkills', NO_SKILLS),
   kal7AutoBattleActive: asked('kal7AutoBattleActive', false),
   kal7AutoPotionThresholds: asked('kal7AutoPotionThresholds', { health: 0, mana: 0 }),
   kal7AutoQuestActive: asked('kal7AutoQuestActive', false),

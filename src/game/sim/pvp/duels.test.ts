@@ -40,6 +40,19 @@ it('is asked for within thirty yards, one question at a time', () => {
   ]);
 });
 
+it('is not won over one who lies dead', () => {
+  const { me, bo, told } = duelScene();
+  me.duelRequest(bo.playerId);
+  me.player.dead = true;
+  expect([bo.duelAccept(), bo.duelRequest(me.playerId), me.duelRequest(bo.playerId), me.duelInfo]).toEqual([
+    false,
+    false,
+    false,
+    null,
+  ]);
+  expect(told().slice(-3)).toEqual([text.targetDead, text.targetDead, text.dead]);
+});
+
 describe('a duel', () => {
   it('makes two players foes after the countdown, and nobody else', () => {
     const { world, ctx, me, bo, cy, begin, strike } = duelScene();

@@ -64,6 +64,7 @@ export function requestDuel(ctx: WorldContext, pid: Id, targetId: Id): boolean {
   if ([asker.e, target.e].some((unit) => entityInDungeon(ctx, unit, RAID_ARENA))) return refuse(ctx, pid, text.notHere);
   if (duelFor(ctx, pid) || duelFor(ctx, targetId)) return refuse(ctx, pid, text.underway);
   if (heldBackOf(ctx, pid) || heldBackOf(ctx, targetId)) return refuse(ctx, pid, text.inMatch);
+  if (asker.e.dead || target.e.dead) return refuse(ctx, pid, asker.e.dead ? text.dead : text.targetDead);
   if (distXZ(asker.e.pos, target.e.pos) > CHALLENGE_RANGE) return refuse(ctx, pid, text.tooFar);
   if (hasPendingSocialInvite(ctx, targetId)) return refuse(ctx, pid, text.pending, { player: name });
 
@@ -81,10 +82,13 @@ export function acceptDuel(ctx: WorldContext, pid: Id): boolean {
   ctx.duelInvites.delete(pid);
   const { fromPid } = invite;
   if (!ctx.players.has(fromPid)) return false;
-  const units = [fromPid, pid].map((id) => ctx.entities.get(id));
-  if (units.some((unit) => !unit || entityInDungeon(ctx, unit, RAID_ARENA))) return refuse(ctx, pid, text.notHere);
+  const [rival, own] = [fromPid, pid].map((id) => ctx.entities.get(id));
+  if (!rival || !own || [rival, own].some((unit) => entityInDungeon(ctx, unit, RAID_ARENA)))
+    return refuse(ctx, pid, text.notHere);
   if (duelFor(ctx, pid) || duelFor(ctx, fromPid)) return refuse(ctx, pid, text.underway);
   if (heldBackOf(ctx, pid) || heldBackOf(ctx, fromPid)) return refuse(ctx, pid, text.inMatch);
+  // He would have lost before it began.
+  if (rival.dead || own.dead) return refuse(ctx, pid, own.dead ? text.dead : text.targetDead);
 
   const duel: Duel = { a: fromPid, b: pid, state: 'countdown', timer: COUNTDOWN_SECONDS, controlled: new Map() };
   for (const each of pidsOf(duel)) {

@@ -2,6 +2,8 @@ export const duelMessages = {
   notHere: 'You cannot duel in Nythraxis Raid Arena.',
   underway: 'A duel is already in progress.',
   inMatch: 'You cannot duel during a match.',
+  dead: "You can't do that while dead.",
+  targetDead: 'Your target is dead.',
   tooFar: 'Target is too far away.',
   pending: '{player} already has a pending invitation.',
   challenged: 'You have challenged {player} to a duel.',

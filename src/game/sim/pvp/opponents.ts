@@ -8,9 +8,21 @@ type Contests = Pick<GameWorld, 'duelInfo' | 'arenaInfo' | 'bgInfo' | 'cupInfo' 
 
 /** Players, and the familiar that he hunts. */
 export function hostilePlayerIds(world: Contests, ids = new Set<Id>()): Set<Id> {
-  const { duelInfo, arenaInfo, bgInfo, cupInfo, playerId } = world;
   ids.clear();
+  addRivals(world, ids);
   for (const id of world.kal7OpenWorldFoes?.() ?? []) ids.add(id);
+  ids.delete(world.playerId);
+  return ids;
+}
+
+/** Where there is no contest a click on a player must not be an attack: that takes a key or a skill. */
+export function isRival(world: Contests, { id, ownerId }: Pick<Entity, 'id' | 'ownerId'>): boolean {
+  const ids = new Set<Id>();
+  addRivals(world, ids);
+  return ids.has(ownerId ?? id);
+}
+
+function addRivals({ duelInfo, arenaInfo, bgInfo, cupInfo }: Contests, ids: Set<Id>): void {
   if (duelInfo?.state === 'active') ids.add(duelInfo.otherPid);
   const match = arenaInfo?.match;
   if (match?.state === 'active') {
@@ -22,8 +34,6 @@ export function hostilePlayerIds(world: Contests, ids = new Set<Id>()): Set<Id> 
   const game = cupInfo?.match;
   if (game?.team && game.phase !== 'briefing' && game.phase !== 'over')
     for (const { pid } of game.team === 'A' ? game.teamB : game.teamA) ids.add(pid);
-  ids.delete(playerId);
-  return ids;
 }
 
 const latest = { world: undefined as Contests | undefined, time: Number.NaN, ids: new Set<Id>() };

@@ -164,6 +164,14 @@ describe('at the stables', () => {
     expect(distXZ(world.player.pos, raceCourse.jumps[0])).toBeLessThan(2);
   });
 
+  it('no race begins in a land without the course', () => {
+    const world = mounted();
+    teleport(world, world.player, raceStart);
+    world.startMountRace();
+    expect(errorsIn(world.tick())).toEqual(['Too far away.']);
+    expect(world.mountRaceView).toBeNull();
+  });
+
   it('no race begins on foot or elsewhere, and leaving the paddock ends race and lesson', () => {
     const world = learner(800_000);
     world.tick();

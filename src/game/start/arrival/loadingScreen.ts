@@ -6,13 +6,6 @@ export const CURTAIN_FADE_MS = 400;
 /** When the bar has stood this long, the status line counts the seconds. */
 const PATIENCE_MS = 1500;
 
-/** Resolves once what was written to the page before is on the screen. A hidden page paints nothing, and doesn't wait. */
-export function nextPaint(): Promise<void> {
-  return new Promise((resolve) =>
-    document.hidden ? setTimeout(resolve) : requestAnimationFrame(() => setTimeout(resolve)),
-  );
-}
-
 export function setWorldCover(shown: boolean): void {
   byId('world-cover').hidden = !shown;
 }

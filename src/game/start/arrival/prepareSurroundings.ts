@@ -1,7 +1,8 @@
 import type { WorldRenderer } from '../../../render/worldRenderer';
 import type { Point } from '../../content/shared/geometry';
 import { translate } from '../../language/translate';
-import { loadingScreen, nextPaint } from './loadingScreen';
+import { nextPaint } from '../../settings/pageHidden';
+import { loadingScreen } from './loadingScreen';
 
 /** Yards. Nothing of the land was kept while its player was in a rift, so more of it is built for his return. */
 const NEIGHBOUR_RADIUS = { land: 160, rift: 240 };

@@ -1,9 +1,10 @@
 import { riftSlotAt } from '../../content/instances/space';
 import { distXZ } from '../../content/shared/geometry';
 import { translate } from '../../language/translate';
+import { nextPaint } from '../../settings/pageHidden';
 import type { RunningWorld } from '../runningWorld';
 import { showBuildFailure } from './fatalOverlay';
-import { loadingScreen, nextPaint, setWorldCover } from './loadingScreen';
+import { loadingScreen, setWorldCover } from './loadingScreen';
 import { prepareSurroundings } from './prepareSurroundings';
 
 /** Yards in one frame from which a move is an arrival, which gets a curtain. On foot there never is one. */

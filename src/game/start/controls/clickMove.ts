@@ -1,12 +1,14 @@
-import { type Id, MELEE_RANGE } from '../../content/shared/constants';
+import { type Id, MELEE_RANGE, TICK_SECONDS } from '../../content/shared/constants';
 import { clamp } from '../../content/shared/formulas';
 import { angleToward, distXYZ, distXZ, type Point, wrapAngle } from '../../content/shared/geometry';
 import { emptyMoveInput, type MoveInput } from '../../content/shared/moveInput';
 import { MOVEMENT } from '../../content/shared/movement';
 import type { InputManager } from '../../input/inputManager';
 import { isRooted, isStunned } from '../../sim/auras/control';
-import { crossesFence } from '../../sim/movement/colliders';
+import { crossesFence, isBlocked } from '../../sim/movement/colliders';
+import { findWayOverDecks } from '../../sim/movement/decks';
 import { findGridPath, findNearestStandablePoint } from '../../sim/movement/paths';
+import { moveSpeedMultiplier } from '../../sim/movement/playerMotion';
 import type { Entity } from '../../sim/world/entity';
 import type { GameWorld } from '../../sim/world/gameWorld';
 import { canWalk, isAttackableHostile, nearestHostile } from './hostility';
@@ -52,14 +54,19 @@ export class ClickMove {
   ) {}
 
   walkToPoint(point: Point, attack = false): void {
-    const goal = findNearestStandablePoint(this.world.cfg.seed, point, true);
-    this.input.clickMove.start(goal, GROUND_STOP, null, this.pathTo(goal), attack);
+    const { cfg, player } = this.world;
+    const overDecks = findWayOverDecks(cfg.seed, player.pos, point);
+    const goal = overDecks ? point : findNearestStandablePoint(cfg.seed, point, true);
+    this.input.clickMove.start(goal, GROUND_STOP, null, overDecks ?? this.pathTo(goal), attack);
     this.beginWalk();
   }
 
   walkToEntity(entity: Entity, attack = false): void {
     if (attack) this.world.targetEntity(entity.id);
-    this.input.clickMove.start(entity.pos, ENTITY_STOP, entity.id, this.pathTo(entity.pos), attack);
+    const way = this.pathTo(entity.pos);
+    // The way may end beside it.
+    const stop = Math.max(GROUND_STOP, ENTITY_STOP - distXZ(way.at(-1) ?? entity.pos, entity.pos));
+    this.input.clickMove.start(entity.pos, stop, entity.id, way, attack);
     this.beginWalk();
   }
 
@@ -79,7 +86,9 @@ export class ClickMove {
     if (teleported || byHand || mouselook || !canWalk(world.player)) walk.clear();
     else if (!input.suspendMovement) {
       this.followEntity();
-      this.passWaypoints(Math.max(LEAST_ARRIVAL_RADIUS, MOVEMENT.runSpeed * dt));
+      // A fast mount covers more than that between two looks, and would circle round its corner.
+      const stride = MOVEMENT.runSpeed * moveSpeedMultiplier(world.player) * Math.max(dt, TICK_SECONDS);
+      this.passWaypoints(Math.max(LEAST_ARRIVAL_RADIUS, 0.6 * stride));
       if (walk.target) this.steerToward(walk.target, dt);
     }
     return steering;
@@ -98,8 +107,14 @@ export class ClickMove {
 
   /** The first try hops over fences; the one after a stall goes round them. */
   private pathTo(goal: Point, ignoreFences = true): Point[] {
-    const { cfg, player } = this.world;
-    return findGridPath(player.pos, goal, { seed: cfg.seed, swim: true, ignoreFences });
+    const { player, cfg } = this.world;
+    const { seed } = cfg;
+    const overDecks = findWayOverDecks(seed, player.pos, goal);
+    if (overDecks) return overDecks;
+    // No way leads into a mailbox, only to its side.
+    const isSolid = isBlocked(seed, goal.x, goal.z, MOVEMENT.bodyRadius);
+    const end = isSolid ? findNearestStandablePoint(seed, goal, true) : goal;
+    return findGridPath(player.pos, end, { seed, swim: true, ignoreFences });
   }
 
   private updateAttackMove(): void {

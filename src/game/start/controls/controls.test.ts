@@ -4,10 +4,11 @@ import { distXZ } from '../../content/shared/geometry';
 import { emptyMoveInput } from '../../content/shared/moveInput';
 import { MOVEMENT } from '../../content/shared/movement';
 import { npcDefs } from '../../content/zones/allZones';
-import { raceStart } from '../../content/zones/thornpeak/stables';
+import { raceCourse, raceStart } from '../../content/zones/thornpeak/stables';
 import { ClickMoveWalk } from '../../input/clickMoveWalk';
 import { dealDamage } from '../../sim/combat/damage';
 import type { MountRaceView } from '../../sim/riding/race';
+import type { Aura } from '../../sim/world/aura';
 import { createEntity } from '../../sim/world/population/units';
 import { addMob, eventsOf, hold, run, type TestWorldOptions, teleport, testWorld } from '../../sim/world/testWorld';
 import type { World } from '../../sim/world/world';
@@ -100,12 +101,25 @@ describe('click-to-move', () => {
   }
   const house = (x: number, z: number, w: number, d: number) => ({ x, z, w, d, rot: 0, kind: 'house' as const });
 
-  it('walks round a house', () => {
-    const { world, input, orders, play } = walker({ props: { buildings: [house(0, 10, 12, 6)] } });
-    orders.walkToPoint({ x: 0, z: 20 });
-    play(6);
-    expect(distXZ(world.player.pos, { x: 0, z: 20 })).toBeLessThan(0.6);
+  it.each([
+    ['on foot', 1, 10],
+    ['on a fast mount', 2.5, 4],
+  ])('walks round houses %s', (_, haste, seconds) => {
+    const buildings = [house(0, 10, 12, 6), house(8, 30, 12, 6), house(-8, 45, 14, 6)];
+    const { world, input, orders, play } = walker({ props: { buildings } });
+    world.player.auras.push({ id: 'haste', kind: 'buff_speed', value: haste, remaining: 60 } as Aura);
+    orders.walkToPoint({ x: 0, z: 60 });
+    play(seconds);
+    expect(distXZ(world.player.pos, { x: 0, z: 60 })).toBeLessThan(0.6);
     expect(input.clickMove.target).toBeNull();
+  });
+
+  it('comes to the side of what is solid itself, such as a mailbox', () => {
+    const { world, orders, play } = walker({ props: { buildings: [house(0, 10, 12, 6), house(0, 24, 3, 3)] } });
+    const box = addMob(world, 'wild_boar', { x: 0, z: 24 });
+    orders.walkToEntity(box);
+    play(8);
+    expect(distXZ(world.player.pos, box.pos)).toBeLessThan(4);
   });
 
   it('gives up in a yard that has no way out', () => {
@@ -208,7 +222,7 @@ describe('the one key and the click', () => {
   });
 
   it('begins the race at its start, and does nothing more about it', () => {
-    const world = testWorld();
+    const world = testWorld({ props: { raceCourse } });
     const key = createInteractionController({ world, hud: { showError() {} } } as unknown as Interactor).interact;
     const start = vi.spyOn(world, 'startMountRace').mockReturnValue(true);
     world.player.mountKey = 'valorsteed';

@@ -14,6 +14,7 @@ import { itemMessages } from '../../sim/items/messages';
 import { focusedTags } from '../../sim/loot/harvest';
 import { isHiddenByQuests, isUsableObject } from '../../sim/loot/objects';
 import { corpseAvailability, isCorpse, LOOT_REACH } from '../../sim/loot/taking';
+import { isRival } from '../../sim/pvp/opponents';
 import { isSpiritHealer } from '../../sim/quests/talkToNpc';
 import { mayRace } from '../../sim/riding/race';
 import type { Entity } from '../../sim/world/entity';
@@ -214,7 +215,7 @@ export function resolveClickInteraction(who: Interactor, id: Id, button: number,
   }
   if (entity.kind !== 'object' && !(entity.kind === 'mob' && entity.dead)) {
     if (button !== RIGHT_BUTTON) return false;
-    const hostile: boolean = isAttackableHostile(world, entity);
+    const hostile: boolean = isAttackableHostile(world, entity) && (entity.kind === 'mob' || isRival(world, entity));
     const hasMenu = !hostile && entity.kind === 'player' && entity !== player;
     if (hostile) world.startAutoAttack();
     if (hasMenu) hud.openUnitMenu({ name: entity.name, unit: entity, x, y });

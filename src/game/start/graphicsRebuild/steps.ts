@@ -7,9 +7,10 @@ import {
   graphicsFingerprint,
   readGraphicsInputs,
 } from '../../settings/graphics';
+import { nextPaint } from '../../settings/pageHidden';
 import { graphicsSettingsOf } from '../../settings/presets';
 import { showBuildFailure } from '../arrival/fatalOverlay';
-import { loadingScreen, nextPaint, setWorldCover } from '../arrival/loadingScreen';
+import { loadingScreen, setWorldCover } from '../arrival/loadingScreen';
 import { prepareSurroundings } from '../arrival/prepareSurroundings';
 import { runAssetGroupWarmers } from '../arrival/warming';
 import { buildRenderer } from '../buildRenderer';

@@ -59,6 +59,13 @@ it('lays the map’s own things behind those of the world below', () => {
   expect([content?.waterLevel, content?.npcs]).toEqual([0, undefined]);
 });
 
+it('lets spirits wake where the author has put a graveyard', () => {
+  const [zone, next] = template.zones;
+  const moved = { ...zone, graveyard: { x: 80, z: -90 } };
+  const { graveyards } = read(handoff({}, { zones: [moved, next] }))?.content.services ?? {};
+  expect(graveyards?.slice(template.services.graveyards.length)).toMatchObject([{ x: 80, z: -90, name: zone.name }]);
+});
+
 it('makes do with what it gets, or starts nothing', () => {
   expect(read(handoff({ playerName: '   ', seed: '7', playerClass: 'constructor' }))).toMatchObject({
     ...{ playerName: 'Mapmaker', seed: 20061, playerClass: 'warrior' },

@@ -2,9 +2,11 @@
 
 import { editorWorldTemplate } from '../../content/kal7/arc/editorWorldTemplate';
 import { DEFAULT_SEED, type PlayerClass } from '../../content/shared/constants';
+import type { Point } from '../../content/shared/geometry';
 import { kal7ClassKeys, SECOND_PROFILE } from '../../content/shared/profileClasses';
 import { isRecord } from '../../content/shared/records';
-import type { WorldAssembly } from '../../content/zones/assembly';
+import type { GraveyardSite, WorldAssembly } from '../../content/zones/assembly';
+import type { ZoneDef } from '../../content/zones/zoneDef';
 import { PLAYTEST_KEY } from './playtestRecord';
 
 type CustomContent = Pick<WorldAssembly, 'zones' | 'camps' | 'groundObjects' | 'roads' | 'props' | 'playerStart'> &
@@ -35,6 +37,16 @@ export function isWorldContent(value: unknown): value is CustomContent {
   return isRecord(playerStart) && typeof playerStart.x === 'number';
 }
 
+/** Those that the author has put somewhere himself. The usual land has its own, not all of them where its zones say. */
+function movedGraveyards(zones: readonly ZoneDef[], usual: readonly ZoneDef[]): GraveyardSite[] {
+  return zones.flatMap(({ id, name, graveyard }) => {
+    const at: Partial<Point> | undefined = graveyard;
+    const before = usual.find((zone) => zone.id === id)?.graveyard;
+    if (typeof at?.x !== 'number' || typeof at.z !== 'number' || (at.x === before?.x && at.z === before.z)) return [];
+    return { id: `graveyard-${id}`, name, x: at.x, z: at.z };
+  });
+}
+
 /** The towns, services and props stay those of the world below. */
 export function worldFromContent(content: CustomContent, seed: number): WorldAssembly {
   const template = editorWorldTemplate(seed);
@@ -42,6 +54,10 @@ export function worldFromContent(content: CustomContent, seed: number): WorldAss
   return {
     ...template,
     ...{ zones, camps, npcs: npcs as WorldAssembly['npcs'], groundObjects, roads, playerStart },
+    services: {
+      ...template.services,
+      graveyards: [...template.services.graveyards, ...movedGraveyards(zones, template.zones)],
+    },
     terrainEdits: [...template.terrainEdits, ...(content.terrainEdits ?? [])],
     placements: [...(template.placements ?? []), ...(content.placements ?? [])],
     blockers: [...template.blockers, ...(content.blockers ?? [])],

@@ -22,7 +22,7 @@ import { cloneRigged, findNode, meshesOf } from '../skinning';
 import { weaponVfxSpecs } from '../weaponSkins/skinSpecs';
 import { softDot } from '../weaponSkins/sprites';
 import { createWeaponSkinVfx, type WeaponSkinVfx } from '../weaponSkins/weaponSkinVfx';
-import { CharacterPreview } from './characterPreview';
+import { CharacterPreview, type CompileTurn } from './characterPreview';
 
 export interface ArmoryFigure {
   cls: PlayerClass;
@@ -79,8 +79,9 @@ export class ArmoryPreview {
     stage: HTMLElement,
     private readonly canvas: HTMLCanvasElement,
     private figure: ArmoryFigure,
+    inTurn: CompileTurn,
   ) {
-    this.preview = new CharacterPreview(stage, canvas);
+    this.preview = new CharacterPreview(stage, canvas, inTurn);
     this.preview.isOnGuard = true;
     // A raised blade shows its flat to who stands beside its owner.
     this.preview.facing = 0.95;
@@ -98,7 +99,7 @@ export class ArmoryPreview {
 
   setAppearance(figure: ArmoryFigure): void {
     this.figure = figure;
-    this.dress();
+    void this.dress();
   }
 
   setScene(scene: ArmoryScene): void {
@@ -125,7 +126,7 @@ export class ArmoryPreview {
   setSkin(skinId: string): void {
     if (skinId === this.skinId) return;
     this.skinId = skinId;
-    this.dress();
+    void this.dress();
     this.present();
   }
 
@@ -135,9 +136,13 @@ export class ArmoryPreview {
     this.preview.destroy();
   }
 
-  private dress(): void {
-    const { figure, preview, skinId } = this;
+  private async dress(): Promise<void> {
+    const { preview, skinId } = this;
     if (!skinId) return;
+    // It is in his hand when he first shows himself. If its file is lost, he shows himself without.
+    await fetchModel(weaponModelUrl(skinId)).catch(() => {});
+    if (this.disposed || skinId !== this.skinId) return;
+    const { figure } = this;
     const { cls, skin, skinCatalog, look } = figure;
     const item = tryOnItem(skinId, figure.mainhandItemId);
     // Whoever doesn't shoot by trade is lent a hunter's grip, and a hunter somebody else's.
@@ -147,6 +152,7 @@ export class ArmoryPreview {
     if (skinCatalog === 'mech') preview.setVisualKey('player_mech', item, attach ?? classAttachments(cls));
     else if (look) preview.setModular(look.app, look.worn, cls, item, null, attach);
     else preview.setVisualKey(`player_${cls}`, item, attach);
+    preview.armOpen();
   }
 
   /** Shows what the mode asks for. The weapon's file is fetched when it is first to be seen alone. */
@@ -194,6 +200,7 @@ export class ArmoryPreview {
     if (vfx) this.preview.stage.scene.add(vfx.sceneExtras);
     this.pedestal.add(holder);
     this.shown = { holder, materials, vfx };
+    this.preview.armAnew();
   }
 
   private clearPedestal(): void {
@@ -223,4 +230,5 @@ export const createArmoryPreview = (
   stage: HTMLElement,
   canvas: HTMLCanvasElement,
   figure: ArmoryFigure,
-): ArmoryPreview => new ArmoryPreview(stage, canvas, figure);
+  inTurn: CompileTurn,
+): ArmoryPreview => new ArmoryPreview(stage, canvas, figure, inTurn);

@@ -30,6 +30,9 @@ export interface PreviewAppearance {
   offhandItemId?: string | null;
 }
 
+/** Begins a preview's compiling when the world's own leaves room for it. */
+export type CompileTurn = (compile: () => Promise<unknown>) => Promise<unknown>;
+
 export interface CloseupOptions {
   poseClips?: readonly string[];
   poseFraction?: number;
@@ -84,8 +87,7 @@ export class CharacterPreview {
   constructor(
     private container: HTMLElement,
     private readonly canvas: HTMLCanvasElement,
-    /** Begins its compiling when the world's own leaves room for it. */
-    private readonly inTurn = (compile: () => Promise<unknown>): Promise<unknown> => compile(),
+    private readonly inTurn: CompileTurn = (compile) => compile(),
   ) {
     this.stage = new PreviewStage(canvas, graphicsProfile().constrainedMemory);
     this.stage.resize(container.clientWidth, container.clientHeight);
@@ -230,6 +232,7 @@ export class CharacterPreview {
     if (id === this.weaponSkinId) return;
     this.weaponSkinId = id;
     this.closeups.clear();
+    this.gate.forgetLinked();
     this.visual?.setWeaponSkin(id);
   }
 
@@ -276,10 +279,17 @@ export class CharacterPreview {
     } else this.swapCover(null);
   }
 
+  /** Something new stands on the stage, with programs of its own. */
+  armAnew(): void {
+    this.gate.forgetLinked();
+    this.armOpen();
+  }
+
   private async prepareOpen(token: number, signature: string | null): Promise<void> {
     const openedAt = performance.now();
     let syncMs = 0;
     try {
+      await this.visual?.weaponLit;
       await this.inTurn(async () => {
         if (this.destroyed) return;
         const startedAt = performance.now();

@@ -94,7 +94,7 @@ export class InitialScenePrewarm {
   private readonly debt = new PrewarmDebtScheduler();
   private readonly resume: ResumeEntry[] = [];
   private readonly records: EntryRecord[] = [];
-  private readonly plan: PrewarmPlan;
+  readonly plan: PrewarmPlan;
   private readonly before;
   /** What it left behind; later frames add their own. */
   private after: ReturnType<InitialScenePrewarm['counts']> | null = null;
@@ -122,11 +122,6 @@ export class InitialScenePrewarm {
     const { constrainedMemory, gatesCompiles: asyncCompileSupported, lowGfx } = host;
     this.plan = createPrewarmPlan({ ...PLAN, constrainedMemory, asyncCompileSupported, lowGfx });
     this.before = { programs: host.programs.count, textures: host.textureCount() };
-  }
-
-  /** How many bodies the curtain waits for: at most, and even where nobody is near. */
-  get viewLimits(): Pick<PrewarmPlan, 'maxViews' | 'nearbyViewFloor'> {
-    return this.plan;
   }
 
   /** Whether programs are still on their way. */
@@ -358,7 +353,7 @@ export class InitialScenePrewarm {
       required: false,
       run: () => {
         const ladder = host.degradeLadder();
-        if (this.hasCompileDebt || !host.gatesCompiles || ladder.length === 0) return;
+        if (this.hasCompileDebt || this.plan.skipFullScenePasses || ladder.length === 0) return;
         const { timedOut } = runBudgetVariantPrewarm(ladder, records, {
           now: () => performance.now(),
           deadline: this.deadline,

@@ -5,6 +5,7 @@ import { activeWorld, zoneContaining } from '../../../game/content/activeWorld';
 import { type InteriorSite, interiorSiteAt } from '../../../game/content/instances/interiors';
 import type { Pos } from '../../../game/content/shared/geometry';
 import type { ZonePrewarmStats } from '../../../game/perf/rendererStats';
+import type { GraphicsProfile } from '../../../game/settings/graphics';
 import type { Entity } from '../../../game/sim/world/entity';
 import type { GameWorld } from '../../../game/sim/world/gameWorld';
 import { type CharacterVisual, createEntityVisual } from '../../characters/characterVisual';
@@ -24,6 +25,7 @@ export interface ZonePrewarmHost {
   readonly programs: Programs;
   readonly backgroundGpuWork: GpuWorkQueue;
   readonly gatesCompiles: boolean;
+  readonly profile: Pick<GraphicsProfile, 'constrainedMemory'>;
   readonly isShutDown: boolean;
   /** Takes a body that nobody wears. */
   poolVisual(visual: CharacterVisual): void;
@@ -34,6 +36,8 @@ const SPACING = 3.2; // yards
 const BEHIND = 14;
 const IDLE_MS = 250;
 const TEXTURE_BATCH = 2;
+/** Creatures come first; people who take longer than this to build wait for their programs when they are met. */
+const PEOPLE_MS = 5000;
 
 /** Of those who come in numbers several bodies wait, so that a whole pack is there at once. */
 const PACK = { size: 6, bodies: 3 };
@@ -58,6 +62,8 @@ export class ZonePrewarm {
   /** In idle time, and only what a place has that none before it had. */
   prewarmZoneAt(x: number, z: number): Promise<void> {
     const site = interiorSiteAt(x, z);
+    // A whole fight's bodies at once are more than such a page can hold.
+    if (site && this.host.profile.constrainedMemory) return Promise.resolve();
     const placeId = site ? `interior:${site.interior.key}` : zoneContaining(x, z)?.id;
     if (!placeId || this.host.isShutDown || this.prewarmedZonePrograms.has(placeId)) return Promise.resolve();
     const known = this.pendingZonePrewarms.get(placeId);
@@ -86,6 +92,12 @@ export class ZonePrewarm {
         if (host.isShutDown) return;
         const visual = createEntityVisual(unit);
         if (!visual) continue;
+        // It would only take up memory: its programs are there.
+        if (host.profile.constrainedMemory && host.programs.isLinked(visual.root)) {
+          missing.delete(bodyKey);
+          host.poolVisual(visual);
+          continue;
+        }
         const place = visuals.push(visual) - 1;
         visual.root.position.set(((place % PER_ROW) - 2.5) * SPACING, 0, Math.floor(place / PER_ROW) * SPACING);
         group.add(visual.root);
@@ -123,14 +135,18 @@ export class ZonePrewarm {
     pos: Pos,
   ): Generator<{ unit: Entity; bodyKey: string }> {
     const entities = [...this.host.sim.entities.values()];
+    const { constrainedMemory } = this.host.profile;
     for (const kind of site ? (['mob'] as const) : (['mob', 'npc'] as const)) {
+      const deadline = kind === 'npc' ? performance.now() + PEOPLE_MS : Infinity;
       for (const templateId of site ? interiorTemplateIds(site, entities) : zoneTemplateIds(zoneId, kind, entities)) {
         const unit = prewarmEntity(kind, templateId, pos);
         const { key, look } = entityBody(unit);
         const bodyKey = look ? 'look' : key;
         if (this.warmedBodies.has(bodyKey)) continue;
+        if (performance.now() >= deadline) return;
         this.warmedBodies.add(bodyKey);
-        for (let bodies = look ? 1 : sparesFor(templateId); bodies > 0; bodies--) yield { unit, bodyKey };
+        for (let bodies = look || constrainedMemory ? 1 : sparesFor(templateId); bodies > 0; bodies--)
+          yield { unit, bodyKey };
       }
     }
   }

@@ -1,8 +1,11 @@
 import { BoxGeometry, BufferGeometry } from 'three';
-import { describe, expect, it } from 'vitest';
+import { afterEach, describe, expect, it } from 'vitest';
+import { installWorld } from '../../../game/content/activeWorld';
+import { builtinWorld } from '../../../game/content/builtinWorld';
 import { DEFAULT_SEED } from '../../../game/content/shared/constants';
 import { buildFarTile } from '../../../game/content/terrain/farTile';
-import { findFarStand } from '../../../game/content/terrain/growth/farStand';
+import { findFarStand, tallKinds } from '../../../game/content/terrain/growth/farStand';
+import { eastbrookZone } from '../../../game/content/zones/eastbrook/zone';
 import { checkRowBudgets, IMPOSTOR_ATLAS_BUDGET, packImpostorAtlas } from './atlas';
 import { impostorBounds } from './capture';
 import { farGroundAt } from './farSprites';
@@ -25,6 +28,16 @@ describe('the atlas', () => {
     expect(kinds.length).toBeGreaterThan(50);
     expect(packImpostorAtlas(specs, IMPOSTOR_ATLAS_BUDGET).size).toBeLessThanOrEqual(IMPOSTOR_ATLAS_BUDGET);
   });
+});
+
+afterEach(() => installWorld(null));
+
+it('asks for no picture of a house that was never painted, where a map makes one land of all', () => {
+  const painted = new Set(tallKinds(DEFAULT_SEED).map(({ id }) => id));
+  installWorld({ ...builtinWorld, zones: [eastbrookZone] });
+  const asked = tallKinds(DEFAULT_SEED).map(({ id }) => id);
+  expect(asked.length).toBeGreaterThan(50);
+  expect(asked.filter((id) => !painted.has(id))).toEqual([]);
 });
 
 it('measures a model from its axis to its farthest corner', () => {

@@ -70,3 +70,17 @@ test('an idle wolf barks now and then, one far away or in a fight never', () => 
   for (let second = 0; second < 60; second++) sounds.sweepMobIdleBarks(second * 1000);
   expect(heard).toEqual(Array(3).fill('mob_beast_wolf_idle'));
 });
+
+test('creatures of the other game speak by their family, and a cart that one escorts is silent', () => {
+  const { wolf, strike } = listen();
+  const voice = (templateId: string, mobFamily: string) => {
+    Object.assign(wolf, { templateId, mobFamily });
+    return strike({})
+      .filter((key) => key.startsWith('mob_'))
+      .at(-1);
+  };
+  expect(voice('kal7_m01-vila-do-vau_thorn_imp', 'demon')).toBe('mob_demon_hurt');
+  expect(voice('kal7_quest_m01-q01_1_0_lobo_assustado', 'beast')).toBe('mob_beast_wolf_hurt');
+  wolf.escortId = 'own:1';
+  expect(voice('kal7_escort_m02-q02_2_1_5', 'humanoid')).toBeUndefined();
+});

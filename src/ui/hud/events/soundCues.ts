@@ -14,8 +14,12 @@ const OWN_VOICES = {
   widow: 'spider',
   wolf: 'beast_wolf',
   greyjaw: 'beast_wolf',
+  lobo: 'beast_wolf',
+  loba: 'beast_wolf',
   boar: 'boar',
+  javali: 'boar',
   skel: 'undead_skeleton',
+  esqueleto: 'undead_skeleton',
   bone: 'undead_skeleton',
   graveguard: 'undead_skeleton',
   crypt_shambler: 'undead_skeleton',
@@ -38,15 +42,18 @@ const MEAL_CUES: Record<string, string> = {
   potion: 'player_drink_potion',
 };
 
-function voiceFamily(templateId: string): string | null {
+/** Those of KAL7 have their templates elsewhere. An escort may be a cart. */
+function familyOf({ templateId, mobFamily, escortId }: Entity): string | undefined {
   const template = own(mobTemplates, templateId);
-  if (!template || isInert({ template }) || template.ambient || template.family === 'sheep') return null;
-  return Object.entries(OWN_VOICES).find(([word]) => templateId.includes(word))?.[1] ?? template.family;
+  if (!template) return templateId.startsWith('kal7_') && !escortId ? mobFamily : undefined;
+  return isInert({ template }) || template.ambient || template.family === 'sheep' ? undefined : template.family;
 }
 
 export function mobVoiceKey(unit: Entity, kind: VoiceKind): string | null {
-  const family = unit.kind === 'mob' ? voiceFamily(unit.templateId) : null;
-  return family && `mob_${family}_${kind}`;
+  const family = unit.kind === 'mob' ? familyOf(unit) : undefined;
+  if (!family) return null;
+  const voice = Object.entries(OWN_VOICES).find(([word]) => unit.templateId.includes(word))?.[1];
+  return `mob_${voice ?? family}_${kind}`;
 }
 
 export function playerVoiceKey(unit: Entity, kind: 'hurt' | 'death'): string {

@@ -12,7 +12,7 @@ import { kal7EquipmentTooltipHtml, kal7PieceIconHtml, kal7PieceName } from '../c
 import { type Kal7InventoryView, kal7InventoryView } from '../character/inventoryView';
 import { type Kal7GoodsKey, kal7GoodsIconHtml } from '../goodsIcons';
 import { kal7MountName, kal7SpiritName } from '../sanctuaries/collectibleNames';
-import { kal7SpiritPortraitUrl } from '../sanctuaries/collectibleVisuals';
+import { kal7MountPortraitUrl, kal7SpiritPortraitUrl } from '../sanctuaries/collectibleVisuals';
 import {
   kal7SpiritDetailsHtml,
   mountSanctuary,
@@ -120,21 +120,26 @@ export class Kal7BagsWindow extends BagsWindow {
   }
 
   private ticketCells({ mountTickets, spiritTickets }: Kal7InventoryView): Cell[] {
-    const cellsOf = (rows: Kal7InventoryView['mountTickets'], title: TextKey) =>
+    const { hud } = this;
+    const taught = hud.world().kal7PlayerState()?.kal7ArcRewards?.systems;
+    const cellsOf = (rows: Kal7InventoryView['mountTickets'], system: string, title: TextKey) =>
       rows.map(({ ticketId, count }): Cell => {
-        const label = translate(title, { ticket: kal7TicketName(ticketId) });
+        const name = kal7TicketName(ticketId);
+        const label = translate(title, { ticket: name });
+        // The noticeboard may have paid it before the campaign has come to its ritual.
+        const refusal = taught?.includes(system) ? null : translate('hudChrome.kal7.spiritCodex.locked');
         return {
           id: `ticket:${ticketId}`,
           icon: kal7GoodsIconHtml(ticketId as Kal7GoodsKey),
           label,
           count,
-          tooltip: tooltipBlock(kal7TicketName(ticketId), kal7TicketDescription(ticketId), label),
-          use: () => this.hud.world().kal7RedeemTicket(ticketId),
+          tooltip: tooltipBlock(name, kal7TicketDescription(ticketId), refusal ?? label),
+          use: () => (refusal ? hud.showError(refusal) : hud.world().kal7RedeemTicket(ticketId)),
         };
       });
     return [
-      ...cellsOf(mountTickets, 'hudChrome.kal7.redeemMountTicket'),
-      ...cellsOf(spiritTickets, 'hudChrome.kal7.redeemSpiritTicket'),
+      ...cellsOf(mountTickets, 'mount-summon', 'hudChrome.kal7.redeemMountTicket'),
+      ...cellsOf(spiritTickets, 'spirit-summon', 'hudChrome.kal7.redeemSpiritTicket'),
     ];
   }
 
@@ -145,7 +150,7 @@ export class Kal7BagsWindow extends BagsWindow {
       const confirm = isMount ? 'hudChrome.kal7.mountConfirm' : 'hudChrome.kal7.spiritConfirm';
       return {
         id: `pending:${pendingId}`,
-        icon: isMount ? uiIconHtml('mount') : spiritIcon(id),
+        icon: portraitIcon(isMount ? kal7MountPortraitUrl(id) : kal7SpiritPortraitUrl(id)),
         label: translate(`${confirm}Aria` as const, { mount: name, spirit: name }),
         tooltip: tooltipBlock(name, translate(`${confirm}Hint` as const)),
         use: () =>
@@ -157,7 +162,7 @@ export class Kal7BagsWindow extends BagsWindow {
   private mountCells({ mounts }: Kal7InventoryView): Cell[] {
     return mounts.map(({ id, count, equipped, def }) => ({
       id: `mount:${id}`,
-      icon: uiIconHtml('mount'),
+      icon: portraitIcon(kal7MountPortraitUrl(id)),
       label: kal7MountName(id),
       count,
       active: equipped,
@@ -181,7 +186,7 @@ export class Kal7BagsWindow extends BagsWindow {
   private spiritCells({ spirits }: Kal7InventoryView): Cell[] {
     return spirits.map(({ id, count, equipped, def: { stats }, skill }) => ({
       id: `spirit:${id}`,
-      icon: spiritIcon(id),
+      icon: portraitIcon(kal7SpiritPortraitUrl(id)),
       label: kal7SpiritName(id),
       count,
       active: equipped,
@@ -217,8 +222,8 @@ export class Kal7BagsWindow extends BagsWindow {
 
 const hint = (key: TextKey): string => `<div class="tt-sub">${textHtml(key)}</div>`;
 
-const spiritIcon = (id: string): string =>
-  `<img class="item-icon" src="${escapeHtml(kal7SpiritPortraitUrl(id) ?? '')}" alt="" draggable="false">`;
+const portraitIcon = (url: string | null): string =>
+  `<img class="item-icon" src="${escapeHtml(url ?? '')}" alt="" draggable="false">`;
 
 function currencyCells({ currencies }: Kal7InventoryView): Cell[] {
   return currencies.map(({ key, count }) => {

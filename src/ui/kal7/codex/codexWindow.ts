@@ -9,7 +9,7 @@ import { uiIconHtml } from '../../kit/uiIcons';
 import { FollowingWindow } from '../../windows/followingWindow';
 import { titleBarHtml } from '../../windows/goodsWindow';
 import { kal7GoodsIconUrl, kal7PieceIconUrl } from '../goodsIcons';
-import { kal7SpiritPortraitUrl } from '../sanctuaries/collectibleVisuals';
+import { kal7MountPortraitUrl, kal7SpiritPortraitUrl } from '../sanctuaries/collectibleVisuals';
 import { kal7StatLabel, whole } from '../sanctuaries/sanctuary';
 import { kal7StatusValueText } from '../statusText';
 import {
@@ -36,15 +36,24 @@ const matches = (filter: Filter, { registration, completed }: Kal7CodexCollectio
 
 const written = (key: string): string => escapeHtml(hasTranslation(key) ? translate(key) : key);
 
+function pictureUrl(requirement: Kal7CodexRequirementView): string | null {
+  switch (requirement.kind) {
+    case 'material':
+      return kal7GoodsIconUrl(requirement.materialKey);
+    case 'equipment': {
+      const item = kal7EquipmentById(requirement.itemId);
+      return item ? kal7PieceIconUrl(item) : null;
+    }
+    case 'mount':
+      return kal7MountPortraitUrl(requirement.id);
+    default:
+      return kal7SpiritPortraitUrl(requirement.id);
+  }
+}
+
 function pictureHtml(requirement: Kal7CodexRequirementView): string {
-  const item = requirement.kind === 'equipment' ? kal7EquipmentById(requirement.itemId) : undefined;
-  const url =
-    requirement.kind === 'material'
-      ? kal7GoodsIconUrl(requirement.materialKey)
-      : item
-        ? kal7PieceIconUrl(item)
-        : kal7SpiritPortraitUrl(requirement.id);
-  return `<span class="codex-picture">${url ? `<img src="${escapeHtml(url)}" alt="" draggable="false">` : uiIconHtml('mount')}</span>`;
+  const url = pictureUrl(requirement);
+  return `<span class="codex-picture">${url ? `<img src="${escapeHtml(url)}" alt="" draggable="false">` : ''}</span>`;
 }
 
 /** A ledger of collections. What is once filled in it strengthens for good. */

@@ -1,3 +1,4 @@
+import '../../../game/language/en/kal7/workshop';
 import { soundEffects } from '../../../game/audio/soundEffects';
 import { escapeHtml, formatNumber, textHtml } from '../../../game/language/format';
 import { translate } from '../../../game/language/translate';
@@ -30,7 +31,8 @@ export class Kal7QuestLogWindow extends QuestLogWindow {
   }
 
   protected override signature(): unknown {
-    return [kal7QuestLogSignature(this.kal7Model()), this.entries()];
+    const goods = this.hud.world().kal7PlayerState()?.kal7ArcRewards?.items;
+    return [kal7QuestLogSignature(this.kal7Model()), this.entries(), goods];
   }
 
   protected override paint(): void {
@@ -49,7 +51,7 @@ export class Kal7QuestLogWindow extends QuestLogWindow {
         }</div>
         <div class="ql-detail">${
           item
-            ? detailHtml(item, this.actionsHtml(item, followed?.autoJourneyAvailable))
+            ? detailHtml(item, this.goodsHtml(item), this.actionsHtml(item, followed?.autoJourneyAvailable))
             : tooltipLine('ql-detail-body qd-body parchment', `hudChrome.kal7.questLog.${emptyHint}`)
         }</div></div>`,
     );
@@ -57,6 +59,17 @@ export class Kal7QuestLogWindow extends QuestLogWindow {
 
   private kal7Model() {
     return kal7QuestLogModel(this.hud.world().kal7PlayerState(), this.wanted);
+  }
+
+  /** How many of the land's goods he could hand in: no bag shows them. */
+  private goodsHtml({ objective: { stageKind, current, total } }: Kal7QuestLogItem): string {
+    if (stageKind !== 'deliver-local-materials') return '';
+    const goods = Object.entries(this.hud.world().kal7PlayerState()?.kal7ArcRewards?.items ?? {});
+    const held = goods.reduce((sum, [key, count]) => sum + (key.startsWith('material-') ? count : 0), 0);
+    return tooltipLine('qd-obj', 'hudChrome.kal7.progression.campaignProfessionMaterials', {
+      held,
+      needed: total - current,
+    });
   }
 
   private actionsHtml(item: Kal7QuestLogItem, mayTravel = item.autoJourneyAvailable): string {
@@ -81,7 +94,7 @@ function rowHtml({ id, complete: ready }: Kal7TrackerEntry, number: number, sele
     <span>${escapeHtml(name)}${ready ? ` <span class="quest-complete">(${escapeHtml(status)})</span>` : ''}</span></button>`;
 }
 
-function detailHtml(item: Kal7QuestLogItem, actions: string): string {
+function detailHtml(item: Kal7QuestLogItem, goods: string, actions: string): string {
   const { questId, ready, objective, xpReward, copperReward } = item;
   const label = kal7ObjectiveLabel({ questId, ready, ...objective });
   const paused = item.autoJourneySuspended ? ` ${translate('hudChrome.questTracker.kal7.pausedSuffix')}` : '';
@@ -94,7 +107,7 @@ function detailHtml(item: Kal7QuestLogItem, actions: string): string {
       <h2 class="qd-title" id="quest-log-detail-title">${escapeHtml(kal7QuestTitle(questId))}</h2>
       ${speechHtml(kal7QuestNarrative(questId))}
       <h3 class="section">${textHtml('questUi.detail.objectives')}</h3>
-      <div class="qd-obj${ready ? ' done' : ''}">${escapeHtml(progress)}</div>
+      <div class="qd-obj${ready ? ' done' : ''}">${escapeHtml(progress)}</div>${goods}
       <h3 class="section">${textHtml('questUi.detail.rewards')}</h3>
       <div class="qd-obj qd-pay">${textHtml('questUi.detail.xpReward', { xp: formatNumber(xpReward) })}
         ${copperReward > 0 ? moneyHtml(copperReward) : ''}</div>

@@ -5,6 +5,7 @@ import { LOG_COLORS } from '../../../game/content/shared/colors';
 import { formatNumber } from '../../../game/language/format';
 import { translate } from '../../../game/language/translate';
 import { kal7ReadingSeconds } from '../../../game/sim/kal7/campaign/narrative';
+import type { WorldEvent } from '../../../game/sim/world/worldEvent';
 import type { HudOverlay, HudServices } from '../../hud/services';
 import { append, byId } from '../../kit/elements';
 import { kal7QuestTitle } from './questTexts';
@@ -40,6 +41,17 @@ export class QuestNews implements HudOverlay {
       this.known.set(questId, done);
       if (isNews && before !== undefined && done > before) this.tell(quest, entry, before, done, now);
     }
+  }
+
+  onEvent(event: WorldEvent): void {
+    const quest = event.type === 'questDone' ? kal7ArcQuest(event.questId) : undefined;
+    if (quest) void this.tellPay(quest);
+  }
+
+  private async tellPay(quest: Kal7ArcQuestDef): Promise<void> {
+    const { kal7QuestPayText } = await import('./questPay');
+    const item = kal7QuestPayText(quest, this.hud.world().player);
+    if (item) this.hud.log(translate('hud.loot.received', { item }), 'var(--chat-loot)');
   }
 
   private tell(quest: Kal7ArcQuestDef, state: Kal7ArcQuestState, before: number, done: number, now: number): void {

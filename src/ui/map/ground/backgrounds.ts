@@ -65,7 +65,9 @@ export class MapBackgrounds {
     const zone = zonesOf(this.content).find(({ id }) => id === key);
     if (!zone && key !== WORLD_MAP_KEY) return;
     const region = zone ? zoneRectangle(zone) : terrainBounds();
-    const [background, paint] = this.prepare(key, region, zone ? ZONE_PIXELS_PER_YARD : WORLD_PIXELS_PER_YARD);
+    const background = this.enter(key, region);
+    const paint = () =>
+      this.start(background, this.paint(background, zone ? ZONE_PIXELS_PER_YARD : WORLD_PIXELS_PER_YARD));
     if (zone) this.start(background, this.scatter(background));
 
     const isShipped = this.content === builtinWorld && this.seed === DEFAULT_SEED && Object.hasOwn(shippedMaps, key);
@@ -85,12 +87,10 @@ export class MapBackgrounds {
     const known = this.known(key);
     if (known) return known;
     const region = { minX: x0, maxX: x0 + size, minZ: z0, maxZ: z0 + size };
-    const [background, paint] = this.prepare(key, region, COUNTRY_PIXELS_PER_YARD);
-    paint();
-    this.start(
-      background,
-      this.scatter(background, ({ x, z }) => !zoneContaining(x, z)),
-    );
+    const background = this.enter(key, region);
+    // The land that is played on comes first.
+    this.work.addLast(this.paint(background, COUNTRY_PIXELS_PER_YARD));
+    this.work.addLast(this.scatter(background, ({ x, z }) => !zoneContaining(x, z)));
     return background;
   }
 
@@ -102,10 +102,10 @@ export class MapBackgrounds {
     return background;
   }
 
-  private prepare(key: string, region: Bounds, pixelsPerYard: number): [MapBackground, paint: () => void] {
+  private enter(key: string, region: Bounds): MapBackground {
     const background: MapBackground = { region, picture: null, finished: false, decorations: [], jobs: [] };
     this.mapBgCache.set(key, background);
-    return [background, () => this.start(background, this.paint(background, pixelsPerYard))];
+    return background;
   }
 
   private start(background: MapBackground, job: Iterator<unknown>): void {

@@ -13,6 +13,12 @@ export class SlicedWork {
     this.schedule();
   }
 
+  /** For what may wait until all else is done. */
+  addLast(job: Iterator<unknown>): void {
+    this.jobs.unshift(job);
+    this.schedule();
+  }
+
   /** For what a player is looking at. The job that it passes keeps its place in its own work. */
   hurry(job: Iterator<unknown>): void {
     const index = this.jobs.indexOf(job);

@@ -102,6 +102,10 @@ it('shows a player what he has gained, and others how he looks, rides and strike
   expect(witness.events.filter(({ type }) => type === 'kal7EnhancementResult')).toEqual([]);
   expect(lancer.session.player.kal7?.physicalDefense).toBe(live.world.entities.get(pid)?.kal7?.physicalDefense);
 
+  Object.assign(live.world.entities.get(pid) ?? {}, { kal7Shield: { remaining: 8, magnitude: 0.3 } });
+  await table.step(20);
+  expect([...lancer.session.kal7RunningSkills()]).toEqual([['kal7_skill_2503', expect.closeTo(7, 0)]]);
+
   lancer.session.kal7RedeemTicket('mount-ticket-dawn');
   await table.step(2);
   const [mount] = Object.keys(lancer.session.kal7PlayerState()?.kal7Mounts?.owned ?? {});

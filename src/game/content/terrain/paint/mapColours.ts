@@ -1,8 +1,8 @@
 // The colour of each land on a map: red, green and blue from 0 to 255.
-import { activeWorld, hasCustomTopology } from '../../activeWorld';
+import { hasCustomTopology } from '../../activeWorld';
 import { clamp01, lerp } from '../../shared/numbers';
 import type { BiomeId } from '../../zones/zoneDef';
-import { biomeAt, blendBuiltinBiomes, paintedBiomeAt } from '../biomes';
+import { blendBiomes } from '../biomes';
 
 export type MapColour = [red: number, green: number, blue: number];
 
@@ -70,10 +70,8 @@ function addBiome(biome: BiomeId, amount: number): void {
 
 /** The lands run into each other just as the ground itself does. */
 export function biomeBandColor(x: number, z: number, out: MapColour): void {
-  biomeColor(biomeAt(x, z), x, z, out);
-  if (hasCustomTopology() || paintedBiomeAt(activeWorld(), x, z)) return;
   blend.x = x;
   blend.z = z;
   blend.sum = out;
-  blendBuiltinBiomes(x, z, addBiome);
+  blendBiomes(x, z, addBiome);
 }

@@ -2,10 +2,11 @@ import { expect, it } from 'vitest';
 import { distXZ } from '../../../content/shared/geometry';
 import { addItem } from '../../items/bags';
 import { startArenaMatch } from '../../pvp/arena/matches';
+import { loseDuel } from '../../pvp/duels';
 import { run, teleport, testWorld } from '../../world/testWorld';
 import { kal7Rules } from '../kal7Rules';
 
-it('goes back to its ground only after a meal, a trade or a match', () => {
+it('goes back to its ground only after a meal, a trade, a duel or a match', () => {
   const world = testWorld({ config: { rules: kal7Rules, playerClassKal7: 'warrior' } });
   const { ctx, player, playerId } = world;
   const friend = world.addPlayer('paladin', 'Outro', 'lancer');
@@ -25,10 +26,57 @@ it('goes back to its ground only after a meal, a trade or a match', () => {
   world.tradeAccept();
   player.eating = null;
   expect(stepsAway()).toBe(false);
+  world.tradeCancel();
+  world.duelRequest(friend);
+  world.seat(friend).duelAccept();
+  expect(stepsAway()).toBe(false);
+  loseDuel(ctx, playerId);
   startArenaMatch(ctx, '1v1', [playerId], [friend]);
   run(world, 6);
   expect(stepsAway()).toBe(false);
   world.removePlayer(friend);
   run(world, 13, () => ctx.lentFighters.size === 0);
   expect(stepsAway()).toBe(true);
+});
+
+it('leaves the walking to whom he follows, and has his ground where that ends', () => {
+  const world = testWorld({ config: { rules: kal7Rules, playerClassKal7: 'warrior' } });
+  const { player } = world;
+  const friend = world.addPlayer('paladin', 'Outro', 'lancer');
+  world.setKal7AutoBattle(true);
+  teleport(world, world.seat(friend).player, { x: 0, z: 20 });
+  world.chat('/follow Outro');
+  run(world, 4);
+  expect(player.pos.z).toBeGreaterThan(12);
+  world.removePlayer(friend);
+  run(world, 1);
+  expect([world.record.autoBattle?.suspended, world.record.autoBattle?.anchorZ]).toEqual([false, player.pos.z]);
+});
+
+it('leaves him the friend whom he has chosen, and strikes back at a player', () => {
+  const world = testWorld({ level: 60, config: { rules: kal7Rules, playerClassKal7: 'warrior' } });
+  const { player } = world;
+  const friend = world.addPlayer('paladin', 'Outro', 'lancer');
+  const { player: other } = world.seat(friend);
+  world.setPlayerLevel(60, friend);
+  teleport(world, other, { x: 2, z: 0 });
+  world.setKal7AutoBattle(true);
+  world.targetEntity(friend);
+  run(world, 1);
+  expect(player.targetId).toBe(friend);
+  world.targetEntity(null);
+  world.run(friend, 'targetEntity', [world.playerId]);
+  world.run(friend, 'kal7BasicAttack', [world.playerId]);
+  run(world, 4);
+  expect(other.hp).toBeLessThan(other.maxHp);
+});
+
+it('has new ground where a portal sets him down', () => {
+  const world = testWorld({ config: { rules: kal7Rules, playerClassKal7: 'warrior' } });
+  const { player, record } = world;
+  world.setKal7AutoBattle(true);
+  world.tick();
+  teleport(world, player, { x: 0, z: 600 });
+  run(world, 1);
+  expect([record.autoBattle?.anchorZ, player.pos.z]).toEqual([600, 600]);
 });

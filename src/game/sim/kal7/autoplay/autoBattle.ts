@@ -3,7 +3,6 @@
 import type { AutoBattleState } from '../../../content/kal7/playerState';
 import type { Id } from '../../../content/shared/constants';
 import { distXZ, type Point } from '../../../content/shared/geometry';
-import { hasMoveInput } from '../../../content/shared/moveInput';
 import { isRooted } from '../../auras/control';
 import { isHostileTo } from '../../combat/relations';
 import { findGridPath } from '../../movement/paths';
@@ -12,16 +11,25 @@ import { claimPathSearch } from '../../movement/steering';
 import type { Entity } from '../../world/entity';
 import type { PlayerRecord } from '../../world/playerRecord';
 import type { WorldContext } from '../../world/worldContext';
-import { castKal7Ultimate, isKal7UltimateReady } from '../combat/attacks';
+import { isKal7UltimateReady } from '../combat/attacks';
 import { isKal7Silenced } from '../combat/controls';
 import { markKal7StateChanged } from '../playerFields';
 import { type AcquireCircle, kal7EngageRange } from './autoSkill';
 import { type Kal7Pursuit, trackKal7Pursuit } from './pursuit';
 import { type Kal7Route, walkKal7Route } from './routes';
-import { ACQUIRE_RADIUS, engageKal7Target, isKal7Busy, isKal7Occupied, kal7MoveSpeed } from './targetCombat';
+import {
+  ACQUIRE_RADIUS,
+  engageKal7Target,
+  isKal7Busy,
+  isKal7Occupied,
+  isKal7Steered,
+  kal7MoveSpeed,
+} from './targetCombat';
 
 const BLOCKED_SECONDS = 15;
 const AT_ANCHOR = 2; // yards
+/** So far from his ground he hasn't strayed: a door, a portal or a quest has taken him elsewhere. */
+const LEFT_BEHIND = 250;
 const CANDIDATES = 4;
 const REACH_SPAN = 64;
 
@@ -29,6 +37,8 @@ const REACH_SPAN = 64;
 interface Running {
   route?: Kal7Route;
   pursuit?: Kal7Pursuit;
+  /** The story was walking him. */
+  led?: boolean;
   blockedUntil: Map<Id, number>;
 }
 
@@ -96,25 +106,31 @@ export function updateAutoBattle(ctx: WorldContext): void {
 
 /** A held key takes over at once; let go, the ground round him is his. */
 function isSteered(unit: Entity, record: PlayerRecord, battle: AutoBattleState): boolean {
-  const steering = hasMoveInput(record.moveInput);
+  const steering = isKal7Steered(unit, record);
   if (steering !== battle.suspended) {
     battle.suspended = steering;
-    if (!steering) {
-      battle.anchorX = unit.pos.x;
-      battle.anchorZ = unit.pos.z;
-      running.delete(record);
-    }
-    markKal7StateChanged(record);
+    if (steering) markKal7StateChanged(record);
+    else settle(unit, record, battle);
   }
   return steering;
 }
 
+function settle({ pos }: Entity, record: PlayerRecord, battle: AutoBattleState): void {
+  battle.anchorX = pos.x;
+  battle.anchorZ = pos.z;
+  running.delete(record);
+  markKal7StateChanged(record);
+}
+
 function fightByItself(ctx: WorldContext, unit: Entity, record: PlayerRecord, battle: AutoBattleState): void {
   if (isSteered(unit, record, battle) || isKal7Busy(unit) || isKal7Occupied(ctx, unit)) return;
-  const state = runningOf(record);
   const quest = record.kal7AutoQuest;
   // The story does the walking then, and he only strikes what comes near, unless it waits for its player.
   const led = quest !== undefined && !quest.suspended && !quest.battleOwned && quest.waitsAt === undefined;
+  const isElsewhere = distXZ(unit.pos, { x: battle.anchorX, z: battle.anchorZ }) > LEFT_BEHIND;
+  if (!led && (running.get(record)?.led || isElsewhere)) settle(unit, record, battle);
+  const state = runningOf(record);
+  state.led = led;
   const anchor = led ? unit.pos : { x: battle.anchorX, z: battle.anchorZ };
   const circle = { anchorX: anchor.x, anchorZ: anchor.z, acquireRadiusYards: battle.acquireRadiusYards };
   const target = currentTarget(ctx, unit, circle, state);
@@ -125,7 +141,6 @@ function fightByItself(ctx: WorldContext, unit: Entity, record: PlayerRecord, ba
     return;
   }
   const ultimate = isKal7UltimateReady(unit) && !isKal7Silenced(unit);
-  if (ultimate && castKal7Ultimate(ctx, unit.id, target.id).ok) return;
   if (engageKal7Target(ctx, unit, record, target, circle, ultimate) === 'acted') {
     state.route = undefined;
     state.pursuit = undefined;
@@ -152,11 +167,13 @@ function currentTarget(
   const keeps =
     held?.kind === 'mob' &&
     !held.dead &&
+    held.aiState !== 'evade' &&
     isHostileTo(ctx, unit, held) &&
     (blockedUntil.get(held.id) ?? 0) <= ctx.time &&
     distXZ(held.pos, anchor) <= acquireRadiusYards;
   if (keeps) return held;
   const found = pickAutoBattleTarget(ctx, unit, anchor, acquireRadiusYards, blockedUntil);
-  unit.targetId = found?.id ?? null;
+  // Between two fights he may look at whom he likes.
+  if (found || held?.kind === 'mob') unit.targetId = found?.id ?? null;
   return found;
 }

@@ -9,11 +9,12 @@ import { isHostileTo, pvpController } from '../../combat/relations';
 import { standUp } from '../../items/using';
 import { moveSpeedMultiplier } from '../../movement/playerMotion';
 import { hasLineOfSight } from '../../movement/sight';
+import { duelFor } from '../../pvp/duels';
 import { forceDismount } from '../../riding/mounts';
 import { type Entity, isEatingOrDrinking } from '../../world/entity';
 import type { PlayerRecord } from '../../world/playerRecord';
 import type { WorldContext } from '../../world/worldContext';
-import { castKal7Skill, startKal7Attack } from '../combat/attacks';
+import { castKal7Skill, castKal7Ultimate, startKal7Attack } from '../combat/attacks';
 import { kal7SlowedSpeed } from '../combat/controls';
 import { defendsHimselfFrom } from '../combat/openWorldFights';
 import { kal7SkillRefusals } from '../progress/messages';
@@ -36,9 +37,22 @@ export function isKal7Busy(unit: Entity): boolean {
   return unit.castingAbility !== null || unit.chargeTargetId !== null || hasLostControl(unit);
 }
 
-/** A meal, a trade or a match comes first: what fights or quests by itself waits for its end. */
+/** A meal, a trade, a duel or a match comes first: what fights or quests by itself waits for its end. */
 export function isKal7Occupied(ctx: WorldContext, unit: Entity): boolean {
-  return isEatingOrDrinking(unit) || ctx.trades.has(unit.id) || ctx.lentFighters.has(unit.id);
+  if (isEatingOrDrinking(unit) || ctx.trades.has(unit.id) || ctx.lentFighters.has(unit.id)) return true;
+  return duelFor(ctx, unit.id) !== null;
+}
+
+/** By a held key, or by whom he follows: then nothing else walks him. */
+export function isKal7Steered(unit: Entity, { moveInput }: PlayerRecord): boolean {
+  return hasMoveInput(moveInput) || unit.followTargetId !== null;
+}
+
+/** He goes where his fights go, and not where he or his story means to. */
+export function isKal7LedByFights(unit: Entity, record: PlayerRecord): boolean {
+  const { autoBattle, kal7AutoQuest, kal7TargetCombat } = record;
+  if (isKal7Steered(unit, record) || kal7AutoQuest?.suspended === false) return false;
+  return kal7TargetCombat !== undefined || autoBattle?.mode === 'battle';
 }
 
 export function kal7MoveSpeed(unit: Entity): number {
@@ -117,8 +131,9 @@ export function startKal7Retaliation(ctx: WorldContext, pid: Id, attackerId: Id)
   if (running && unit.autoAttack && unit.targetId === running.targetId && isTargetValid(ctx, unit, running.targetId)) {
     return running.targetId === attackerId;
   }
-  // Auto-battle chooses its fights itself.
-  if (record.autoBattle?.mode === 'battle' && !record.autoBattle.suspended) return false;
+  // Auto-battle chooses its fights itself while it may, but never one with a player.
+  const chooses = record.autoBattle?.mode === 'battle' && !record.autoBattle.suspended && !isKal7Occupied(ctx, unit);
+  if (chooses && !pvpController(ctx, attacker)) return false;
   drawWeapon(unit);
   unit.targetId = attackerId;
   record.kal7TargetCombat = { targetId: attackerId, owner: 'retaliation' };
@@ -165,7 +180,7 @@ function fightOn(ctx: WorldContext, unit: Entity, record: PlayerRecord, combat: 
   }
 }
 
-/** One moment of a fight: the best skill, else a plain blow, if he is near enough. */
+/** One moment of a fight: what helps himself, the ultimate if he may, the best skill, else a plain blow. */
 export function engageKal7Target(
   ctx: WorldContext,
   unit: Entity,
@@ -176,6 +191,7 @@ export function engageKal7Target(
 ): 'acted' | 'too-far' {
   const choice = pickKal7AutoSkill(ctx, unit, target, circle, record.kal7DisabledAutoSkills);
   if (choice?.selfUtility && castKal7Skill(ctx, unit.id, choice.skillId).ok) return 'acted';
+  if (ultimate && castKal7Ultimate(ctx, unit.id, target.id).ok) return 'acted';
   const near = distXZ(unit.pos, target.pos) <= kal7EngageRange(unit, choice, ultimate);
   const centred = choice?.actorCentered === true && !ultimate;
   if (!centred && !(near && hasLineOfSight(ctx, unit, target))) return 'too-far';

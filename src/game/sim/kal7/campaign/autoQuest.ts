@@ -13,7 +13,6 @@ import { kal7StageObjectivePoint } from '../../../content/kal7/arc/objectivePoin
 import { kal7TravelPortals } from '../../../content/kal7/arc/portals';
 import type { Id } from '../../../content/shared/constants';
 import { distXZ, type Point } from '../../../content/shared/geometry';
-import { hasMoveInput } from '../../../content/shared/moveInput';
 import { hasLineOfSight } from '../../movement/sight';
 import type { Entity } from '../../world/entity';
 import type { PlayerRecord } from '../../world/playerRecord';
@@ -23,6 +22,7 @@ import { walkKal7Route } from '../autoplay/routes';
 import {
   isKal7Busy,
   isKal7Occupied,
+  isKal7Steered,
   kal7MoveSpeed,
   startKal7TargetCombat,
   stopKal7TargetCombat,
@@ -126,7 +126,7 @@ function play(ctx: WorldContext, walker: Walker): void {
     tearDown(ctx, unit, record);
     return;
   }
-  const steering = hasMoveInput(record.moveInput);
+  const steering = isKal7Steered(unit, record);
   if (steering || quest.suspended) {
     const paused = steering || quest.waitsForTicket === true;
     if (paused !== quest.suspended) markKal7StateChanged(record);

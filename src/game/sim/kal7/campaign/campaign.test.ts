@@ -72,7 +72,7 @@ it('counts a visit only when he has been there, not when somebody sends him', ()
   expect(record.kal7ArcQuests?.['M01-Q02']?.stageIndex).toBe(1);
   world.chat('/quest');
   const { title } = kal7ArcQuest('M01-Q02') ?? expect.unreachable();
-  expect(eventsOf(world.tick(), 'log').at(-1)?.text).toContain(`Quest log (1): ${title} — `);
+  expect(eventsOf(world.tick(), 'log').at(-1)?.text).toMatch(new RegExp(`Quest log .1.: ${title} — .* 0/\\d`));
 });
 
 it('keeps a portal shut until the story leads through it, and says so once', () => {
@@ -86,6 +86,17 @@ it('keeps a portal shut until the story leads through it, and says so once', () 
   expect(distXZ(world.player.pos, a)).toBeLessThan(1);
   standAt('M02-Q01', 0);
   expect(errorsAtGate()).toEqual([]);
+  expect(distXZ(world.player.pos, b)).toBeLessThan(10);
+  // Whom a fight has led into it stays, until he comes of his own accord.
+  world.setKal7AutoBattle(true);
+  errorsAtGate();
+  expect(distXZ(world.player.pos, a)).toBeLessThan(10);
+  world.setKal7AutoBattle(false);
+  errorsAtGate();
+  expect(distXZ(world.player.pos, a)).toBeLessThan(10);
+  teleport(world, world.player, { x: a.x + 10, z: a.z });
+  run(world, 0.1);
+  errorsAtGate();
   expect(distXZ(world.player.pos, b)).toBeLessThan(10);
 });
 
@@ -168,6 +179,12 @@ it('has the interact key fetch whoever waits for him, once', () => {
   world.interact();
   expect(escort.started).toBe(true);
   expect(ownEscortWaits(world)).toBe(false);
+  const npc = world.entities.get(escort.npcId ?? -1) ?? expect.unreachable();
+  dealDamage(world.ctx, null, npc, 1e9, { school: 'physical', final: true });
+  expect(eventsOf(run(world, 1), 'error').map(({ text }) => text)).toEqual([kal7Messages.escortLost]);
+  expect([escort.started, escort.npcId]).toEqual([false, null]);
+  run(world, 31);
+  expect(escort.npcId).not.toBeNull();
 });
 
 it('gives at each board the orders of its own map, also where two share a land', () => {

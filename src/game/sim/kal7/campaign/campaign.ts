@@ -7,6 +7,7 @@ import { landAtPortal, portalReach } from '../../movement/portals';
 import type { Entity } from '../../world/entity';
 import type { PlayerRecord } from '../../world/playerRecord';
 import type { WorldContext } from '../../world/worldContext';
+import { isKal7LedByFights } from '../autoplay/targetCombat';
 import { kal7Messages } from '../progress/messages';
 import { updateAutoQuest } from './autoQuest';
 import { recordKal7ArcKill, updateKal7StageEncounters } from './encounters';
@@ -68,6 +69,9 @@ export function usesKal7Portal(ctx: WorldContext, player: Entity, record: Player
     const reach = portalReach(portal.radius);
     const forward = distXZ(portal.a, player.pos) < reach;
     if (!forward && distXZ(portal.b, player.pos) >= reach) continue;
+    if (isKal7LedByFights(player, record)) record.kal7PassedPortal = portal.id;
+    // The story steps out for nobody.
+    if (record.kal7PassedPortal === portal.id && record.kal7AutoQuest?.suspended !== false) return true;
     const destination = kal7PortalDestination(portal.id, forward ? 'a-to-b' : 'b-to-a');
     if (destination && !isKal7MapUnlocked(destination, record.kal7ArcQuests)) {
       if (record.kal7ShutPortal !== portal.id) ctx.error(player.id, kal7Messages.wayShut);
@@ -79,5 +83,6 @@ export function usesKal7Portal(ctx: WorldContext, player: Entity, record: Player
     return true;
   }
   record.kal7ShutPortal = undefined;
+  record.kal7PassedPortal = undefined;
   return true;
 }

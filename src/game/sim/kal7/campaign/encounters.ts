@@ -6,6 +6,7 @@ import { kal7ArcQuest } from '../../../content/kal7/arc/arcQuests';
 import { kal7StageObjectivePoint } from '../../../content/kal7/arc/objectivePoints';
 import { type Kal7MobRank, kal7MobStatCurve } from '../../../content/kal7/mobCurves';
 import { kal7KillXp } from '../../../content/kal7/mobTables';
+import { kal7FamilyOfName } from '../../../content/kal7/questFamilies';
 import type { Id } from '../../../content/shared/constants';
 import { distXZ, type Point } from '../../../content/shared/geometry';
 import { clamp } from '../../../content/shared/numbers';
@@ -64,7 +65,7 @@ export function kal7StageEncounterTemplate(
     name: name.replaceAll('_', ' '),
     minLevel: map.levelMin,
     maxLevel: map.levelMax,
-    family: /wolf|boar/.test(normal) ? 'beast' : 'humanoid',
+    family: kal7FamilyOfName(normal),
     ...kal7MobStatCurve(map.levelMin, map.levelMax, rank, rank === 'veteran'),
     attackSpeed: 2,
     armorPerLevel: 0,

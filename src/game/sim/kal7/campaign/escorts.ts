@@ -14,6 +14,7 @@ import { ownEscortId } from '../../quests/escorts';
 import type { Entity } from '../../world/entity';
 import { mapPerWorld } from '../../world/mapPerWorld';
 import type { WorldContext } from '../../world/worldContext';
+import { kal7Messages } from '../progress/messages';
 import { removeKal7Mob, spawnKal7Mob } from './encounters';
 import { kal7ProjectionsOf } from './maps';
 import { type CurrentStage, kal7CurrentStages, recordKal7StageEvidence } from './stages';
@@ -156,6 +157,7 @@ function keepEscort(ctx: WorldContext, unit: Entity, current: CurrentStage): voi
   }
   const npc = ctx.entities.get(run.npcId);
   if (!npc || npc.dead || (run.started && ctx.time - run.startedAt > TIME_LIMIT)) {
+    if (run.started) ctx.error(record.entityId, kal7Messages.escortLost);
     clear(ctx, run);
     Object.assign(run, { started: false, waitingCheckpoint: false, respawnAt: ctx.time + RETURNS_AFTER });
     return;

@@ -127,7 +127,7 @@ export function kal7Journal({ kal7ArcQuests: states = {} }: Pick<Kal7JourneyInpu
     const stage = state?.state === 'active' && kal7CurrentStage(state);
     if (state?.state === 'done') journal.completed.push(title);
     else if (stage)
-      journal.underway.push(`${title} — ${stage.text || stage.kind} ${state.stageProgress}/${stage.goal}`);
+      journal.underway.push(`${title} — ${stage.text || stage.kind} ${state.stageProgress}/${stage.goal ?? 1}`);
     else if (state) journal.underway.push(`${title} (ready)`);
   }
   return journal;

@@ -5,6 +5,7 @@ import type { Id } from '../../../content/shared/constants';
 import { distXZ } from '../../../content/shared/geometry';
 import { pvpController } from '../../combat/relations';
 import { groupMemberIds } from '../../groups/party';
+import { duelFor, opponentIn } from '../../pvp/duels';
 import { areRivals } from '../../pvp/rivalry';
 import type { Entity } from '../../world/entity';
 import type { Viewer } from '../../world/viewer';
@@ -35,6 +36,9 @@ export function defendsHimselfFrom(ctx: WorldContext, player: Entity, other: Ent
 
 /** He must mean it: the other is his own target, or has attacked him. */
 export function mayFightKal7Player(ctx: WorldContext, player: Entity, other: Entity): boolean {
+  const duel = duelFor(ctx, player.id);
+  // Until the countdown is over they are at peace, wherever they stand.
+  if (duel && opponentIn(duel, player.id) === other.id) return false;
   const isWilling = player.targetId === other.id || holdsRights(ctx, player, other.id);
   return (
     isWilling &&
@@ -80,6 +84,12 @@ export function kal7OpenWorldAggression(ctx: WorldContext, source: Entity, targe
   if (holdsRights(ctx, aggressor, target.id)) return;
   target.openWorldPvpDefenseRights ??= new Map();
   updateKal7DefenseRights(target.openWorldPvpDefenseRights, aggressor.id, until, ctx.time);
+}
+
+/** A contest is over. Whoever kept the other as his target would strike on out in the land, and kill him there. */
+export function makeKal7Peace(unit: Entity, opponentId: Id): void {
+  if (unit.targetId === opponentId) unit.targetId = null;
+  unit.openWorldPvpDefenseRights?.delete(opponentId);
 }
 
 export function noteKal7PlayerDeath(ctx: WorldContext, victim: Entity, killer: Entity | null): void {

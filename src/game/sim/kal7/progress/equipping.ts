@@ -10,7 +10,9 @@ import {
 import type { Kal7EquipmentInstance } from '../../../content/kal7/playerState';
 import type { Id } from '../../../content/shared/constants';
 import { distXZ } from '../../../content/shared/geometry';
+import { itemMessages } from '../../items/messages';
 import type { PlayerRecord } from '../../world/playerRecord';
+import { lootLine } from '../../world/replies';
 import type { WorldContext } from '../../world/worldContext';
 import { completeKal7TutorialStep } from '../campaign/lessons';
 import { ledgerCount } from '../counts';
@@ -134,5 +136,6 @@ export function kal7VillageEquipmentPurchase(ctx: WorldContext, pid: Id, npcId: 
   record.copper -= offer.price;
   record.kal7EquipmentInstances = { ...record.kal7EquipmentInstances, [itemId]: { itemId, enhancement: 0 } };
   markKal7StateChanged(record);
+  lootLine(ctx, pid, itemMessages.received, { item: offer.item.name });
   return 'purchased';
 }

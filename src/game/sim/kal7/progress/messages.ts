@@ -17,6 +17,7 @@ export const kal7Messages = {
   notEnoughMoney: "You can't afford that.",
   materialsRequired: 'You lack the materials for that.',
   wayShut: 'Your story has not opened this way yet.',
+  escortLost: 'Your escort is lost. Wait at the place where you met for another try.',
   noTickets: 'No KAL7 dungeon tickets remain. Daily reset: 05:00.',
 } as const;
 
