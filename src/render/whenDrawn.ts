@@ -10,10 +10,12 @@ export async function whenDrawn(gl: WebGL2RenderingContext, limitMs = LONGEST_WA
   const deadline = performance.now() + limitMs;
   const fence = gl.fenceSync(gl.SYNC_GPU_COMMANDS_COMPLETE, 0);
   gl.flush();
-  let isLate = false;
-  while (fence && !isLate && gl.clientWaitSync(fence, 0, 0) === gl.TIMEOUT_EXPIRED) {
+  const isDrawing = () => fence !== null && gl.clientWaitSync(fence, 0, 0) === gl.TIMEOUT_EXPIRED;
+  let isLate = isDrawing();
+  while (isLate && performance.now() <= deadline) {
     await new Promise((resume) => setTimeout(resume, FENCE_POLL_MS));
-    isLate = performance.now() > deadline;
+    // Asked after each wait: a hidden page may sleep past the limit, and the card has long been done.
+    isLate = isDrawing();
   }
   gl.deleteSync(fence);
   return !isLate;

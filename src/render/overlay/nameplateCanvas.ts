@@ -36,6 +36,8 @@ function healthColour(plate: NameplateRecord): string {
   return plate.hostile ? '#e12c2c' : '#2dab46';
 }
 
+const healthWidth = (plate: NameplateRecord): number => (plate.frame === 'boss' ? 100 : 80);
+
 function healthEdge(plate: NameplateRecord): string {
   if (plate.frame) return plate.frame === 'boss' ? '#ff5555' : GOLD;
   if (plate.currentTarget) return '#ffffffaa';
@@ -130,7 +132,7 @@ export class NameplateCanvas {
     const guild = this.advance(plate.guildLabel, plate.currentTarget ? styles.targetGuild : styles.guild, GUILD);
     const raid = plate.raidMarkerUrl ? ROW.raid : 0;
     const marks = (plate.marker ? ROW.marker : 0) + (plate.comboPips > 0 ? ROW.combo : 0) + raid + 2;
-    brief.width = (plate.hpVisible ? 80 : MARKER_WIDTH) + 4;
+    brief.width = (plate.hpVisible ? healthWidth(plate) : MARKER_WIDTH) + 4;
     brief.height = barsHeight(plate) + marks;
     let row = name + (plate.level ? 20 : 0);
     for (const badge of plate.badges) row += badge.size + 3;
@@ -263,7 +265,7 @@ export class NameplateCanvas {
   }
 
   private drawHealth(plate: NameplateRecord, x: number, y: number): void {
-    const width = plate.frame === 'boss' ? 100 : 80;
+    const width = healthWidth(plate);
     const left = x - width / 2;
     this.box(left, y, width, 4, 2);
     this.fill('#2a0000', 'Canvas', plate.threat ? '#c0392b' : '', 8);

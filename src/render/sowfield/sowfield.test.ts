@@ -1,8 +1,14 @@
 import { Group, Mesh, Sphere, Texture, Vector3 } from 'three';
 import { expect, it, vi } from 'vitest';
+import { installWorld } from '../../game/content/activeWorld';
+import { builtinWorld } from '../../game/content/builtinWorld';
+import { SOWFIELD } from '../../game/content/contests/sowfield';
 import type { EntityView } from '../entityView';
+import type { Frame, Stage } from '../stage';
 import { BALL_RADIUS, updateValeCupBall } from './cupBall';
 import { shadowCasterInView } from './shadowCasters';
+import { SowfieldScene } from './sowfieldScene';
+import { SowfieldView } from './sowfieldView';
 import { buildValeCupTeamRings } from './teamRings';
 
 vi.mock('../assets/painted', () => ({
@@ -88,4 +94,17 @@ it('a bank behind the viewer throws its shadow into the picture only with the li
   const behind = new Sphere(new Vector3(0, 0, -20), 5);
   expect(shadowCasterInView(behind, view, new Vector3(0, 0.6, -0.8))).toBe(true);
   expect(shadowCasterInView(behind, view, new Vector3(0, 0.6, 0.8))).toBe(false);
+});
+
+it('the ground stands in its own land, and not at the same place of another', async () => {
+  const build = vi.spyOn(SowfieldScene, 'build').mockReturnValue(new Promise(() => {}));
+  const view = new SowfieldView({ sim: {} } as Stage, () => {});
+  const frame = { focus: { ...SOWFIELD.centre, y: 0 }, time: 0, index: 0 } as unknown as Frame;
+  installWorld({ ...builtinWorld, zones: builtinWorld.zones.slice(0, 1) });
+  view.sync(frame);
+  await vi.dynamicImportSettled();
+  expect(build).not.toHaveBeenCalled();
+  installWorld(null);
+  view.sync(frame);
+  await vi.waitFor(() => expect(build).toHaveBeenCalledOnce());
 });

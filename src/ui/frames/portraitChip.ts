@@ -37,8 +37,9 @@ export function portraitChipHtml(hud: Portraits, options: PortraitChipOptions): 
   const { variant = 'sm', badge = true, framing = 'headshot', deferSource = false } = options;
   const subject = unit ?? { cls, skin, catalog, look };
   const onReady = () => {
-    const shown = within?.querySelector('.portrait-chip.is-fallback');
-    if (!within || !shown) return;
+    const shown = within?.querySelector<HTMLElement>('.portrait-chip.is-fallback');
+    // Somebody else's may stand there by now.
+    if (!within || shown?.dataset.name !== name) return;
     shown.outerHTML = portraitChipHtml(hud, options);
     applyCrestFallbacks(within);
   };
@@ -50,7 +51,7 @@ export function portraitChipHtml(hud: Portraits, options: PortraitChipOptions): 
     ? `<img class="portrait-badge" ${crestSource(cls)} alt="" aria-hidden="true" draggable="false">`
     : '';
   return `<span class="portrait-chip portrait-${variant}${portrait ? '' : ' is-fallback'}" data-class="${cls}" data-cls="${cls}"
-    data-skin="${skin}" data-catalog="${catalog}" data-framing="${framing}" ${pending}><span class="portrait-ring"><img
+    data-skin="${skin}" data-catalog="${catalog}" data-framing="${framing}" data-name="${escapeHtml(name)}" ${pending}><span class="portrait-ring"><img
     class="portrait-img" ${source} alt="${textHtml('character.portraitAlt', { name })}" loading="lazy" decoding="async"
     draggable="false"></span>${sign}</span>`;
 }

@@ -94,6 +94,16 @@ it('a chip by itself turns into the face, and a crest whose file fails is drawn'
   expect(holder.querySelector<HTMLImageElement>('.portrait-img')?.src).toMatch(/^data/);
 });
 
+it('a face that comes late is not given to whoever is looked at by then', async () => {
+  const { cache } = portraits();
+  const hud = { portraitUrl: cache.urlOf.bind(cache) };
+  const within = document.createElement('div');
+  within.innerHTML = portraitChipHtml(hud, { cls: 'rogue', name: 'Ada', within });
+  within.innerHTML = portraitChipHtml(hud, { cls: 'mage', name: 'Bo', within });
+  await settled();
+  expect(within.querySelector('.portrait-chip:not(.is-fallback)')?.getAttribute('data-cls')).toBe('mage');
+});
+
 it('makes previews ready one at a time, holds them while the sheet is open, and goes on after a failure', async () => {
   const work = { renderCharShell: vi.fn(), prewarmCharSkin: vi.fn(), renderPortrait: vi.fn() };
   const units = previewPrewarmUnits({

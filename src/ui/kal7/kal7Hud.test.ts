@@ -13,6 +13,7 @@ import { markKal7StateChanged } from '../../game/sim/kal7/playerFields';
 import { testWorld } from '../../game/sim/world/testWorld';
 import type { World } from '../../game/sim/world/world';
 import type { HudController } from '../hud/hudController';
+import { mobTooltipHtml } from '../hud/popups/unitTooltips';
 import { anything, wholeHud } from '../hud/testWholeHud';
 import { textsOf } from '../kit/testPage';
 import { classDisplayName } from '../tooltips/phrases';
@@ -128,6 +129,8 @@ it('leads to the first quest, and takes it at a word', async () => {
   hud.handleEvents([{ type: 'questDone', questId: 'M01-Q01' }]);
   expect(textsOf('#chatlog p').at(-1)).toContain('[Tracks in the Ford]');
   await vi.waitFor(() => expect(textsOf('#chatlog p').at(-1)).toMatch(/You receive .*Sun Stone.* ×2/));
+  hud.handleEvents([{ type: 'questAccepted', questId: 'M01-Q04' }]);
+  await vi.waitFor(() => expect(textsOf('#chatlog p').at(-1)).toMatch(/You receive 50 silver and Sun Stone/));
   const said = vi.spyOn(world, 'chat');
   hud.chat.openInput('/share');
   find('#chat-input').dispatchEvent(new KeyboardEvent('keydown', { key: 'Enter' }));
@@ -187,6 +190,21 @@ it('lets him pass a lesson that he had learnt before it came', async () => {
   frames(2);
   find('#quest-log-window [data-lesson="M01-Q04"]').click();
   expect(isPassed()).toBe(true);
+});
+
+it('says of a creature which quest asks for it', () => {
+  const { record, player } = world;
+  const { questId, stages } = kal7ArcQuest('M01-Q06') ?? expect.unreachable();
+  const stageIndex = stages.findIndex(({ kind }) => kind === 'interrupt-ritual');
+  record.kal7ArcQuests = {
+    ...record.kal7ArcQuests,
+    [questId]: { questId, state: 'active', stageIndex, stageProgress: 0 },
+  };
+  markKal7StateChanged(record);
+  const told = (templateId: string) =>
+    mobTooltipHtml({ ...player, kind: 'mob', templateId, mobFamily: 'beast', hostile: true }, world);
+  expect(told(`kal7_quest_${questId.toLowerCase()}_${stageIndex}_0_x`)).toContain(escapeHtml(stages[stageIndex].text));
+  expect(told('kal7_m01-vila-do-vau_thorn_imp')).not.toContain('tt-quest');
 });
 
 it('counts in the log what he has for a delivery', () => {

@@ -5,6 +5,7 @@ import type { Id, PlayerClass } from '../../../src/game/content/shared/constants
 import { distXZ } from '../../../src/game/content/shared/geometry';
 import { emptyMoveInput } from '../../../src/game/content/shared/moveInput';
 import { npcDefs } from '../../../src/game/content/zones/allZones';
+import { raceCourse } from '../../../src/game/content/zones/thornpeak/stables';
 import { isDelveCompanion } from '../../../src/game/sim/instances/delves/companion';
 import { kal7Rules } from '../../../src/game/sim/kal7/kal7Rules';
 import { followsRoll } from '../../../src/game/sim/loot/rolls';
@@ -54,6 +55,7 @@ export function meadow(rules?: ProfileRules): World {
   const world = testWorld({
     npcs: merchants.map((id, index) => ({ ...npcDefs[id], pos: { x: index, z: -3 } })),
     terrainEdits: [{ ...LAKE, delta: -8, falloff: 'flat', mode: 'level' }],
+    props: { raceCourse },
     content: { services, resourceNodes: [NODE] },
     config: { playerClass: undefined, riftPortals: false, fiestaBots: true, ...(rules && { rules }) },
   });

@@ -14,11 +14,20 @@ export interface GuidedArea {
   readonly radius: number;
 }
 
+/** A step that a creature's death counts for. */
+export interface GuidedStep {
+  readonly questId: string;
+  readonly label: string;
+  readonly current: number;
+  readonly total: number;
+}
+
 export interface QuestGuide {
   /** What a person has for this player, the most pressing first. */
   offersOf(world: GameWorld, npcTemplateId: string): readonly GuidedOffer[];
   /** Where open steps are taken. */
   areas(world: GameWorld): readonly GuidedArea[];
+  stepsFor(world: GameWorld, mobTemplateId: string): readonly GuidedStep[];
 }
 
 let guide: QuestGuide | null = null;

@@ -199,7 +199,8 @@ export class InitialScenePrewarm {
           id: unit.id,
           run: async () => {
             const isLinked = await withinTime(unit.run(), this.plan.compileMaxMs, `Compiling ${unit.id}`);
-            if (isLinked) for (const root of unit.roots) host.programs.noteLinked(root);
+            // After a timeout nobody has waited for the driver, so whatever needs them must still ask.
+            if (isLinked && !this.token.fired) for (const root of unit.roots) host.programs.noteLinked(root);
           },
         })),
     };
@@ -386,20 +387,22 @@ export class InitialScenePrewarm {
     debt.schedule(owed, (id) => isDebt({ id }));
     // Whoever lives here must not wait behind every picture at the player's back, so each lane goes its own way.
     const lanes = [owed.filter(isDebt), owed.filter((entry) => !isDebt(entry))].filter(({ length }) => length > 0);
-    this.payers = lanes.map((entries) =>
+    const payers = lanes.map((entries) =>
       createSpeculativeIdleRunner(
         entries.flatMap(({ id, units }) => units.map((unit) => this.noted(id, unit))),
         { batchSize: 1, idle: patientIdleWait },
       ),
     );
-    for (const payer of this.payers) payer.startPreview();
-    void Promise.all(this.payers.map((payer) => payer.whenPausedOrComplete())).then(() => {
-      const isPaid = this.payers.every((payer) => {
+    this.payers = payers;
+    for (const payer of payers) payer.startPreview();
+    void Promise.all(payers.map((payer) => payer.whenPausedOrComplete())).then(() => {
+      const isPaid = payers.every((payer) => {
         const { completed, total, failed } = payer.snapshot();
         return completed === total && failed.length === 0;
       });
       debt.finish(isPaid);
-      this.payers = [];
+      // Another curtain may have lifted meanwhile.
+      if (this.payers === payers) this.payers = [];
     });
   }
 

@@ -2,6 +2,7 @@ import type { PlayerClass } from '../../../game/content/shared/constants';
 import { contentText } from '../../../game/language/contentText';
 import { escapeHtml } from '../../../game/language/format';
 import { translate, translateOptional } from '../../../game/language/translate';
+import { type GuidedStep, questGuide } from '../../../game/sim/quests/questGuide';
 import type { Entity } from '../../../game/sim/world/entity';
 import type { GameWorld } from '../../../game/sim/world/gameWorld';
 import { classStyle } from '../../community/classStyle';
@@ -19,19 +20,24 @@ export function hoverSignature(unit: Entity, world: GameWorld): string {
   return `${unit.id}:${unit.level}:${unit.hostile}:${unit.tappedById}:${unit.guild}:${world.player.level}:${progress}`;
 }
 
+function questStepsFor({ templateId }: Entity, world: GameWorld): readonly GuidedStep[] {
+  const guide = questGuide();
+  if (guide) return guide.stepsFor(world, templateId);
+  return questObjectivesForMob(world.questLog, templateId).map(({ questId, objectiveIndex, current, total }) => {
+    const label = contentText({ kind: 'questObjective', questId, objectiveIndex });
+    return { questId, label, current, total };
+  });
+}
+
 export function mobTooltipHtml(mob: Entity, world: GameWorld): string {
   if (!mob.mobFamily) return '';
   const color = threatColor(mob, world);
   const family = translateOptional(`hudChrome.mobTooltip.family.${mob.mobFamily}`) ?? '';
   const rank = mob.mobBoss ? 'boss' : mob.mobElite ? 'elite' : null;
-  const quests = questObjectivesForMob(world.questLog, mob.templateId).map(
-    ({ questId, objectiveIndex, current, total }) => {
-      const label = contentText({ kind: 'questObjective', questId, objectiveIndex });
-      return (
-        line('tt-quest-name', contentText({ kind: 'quest', id: questId, field: 'title' })) +
-        line('tt-quest-obj', translate('hud.quest.progress', { label, current, total }))
-      );
-    },
+  const quests = questStepsFor(mob, world).map(
+    ({ questId, ...step }) =>
+      line('tt-quest-name', contentText({ kind: 'quest', id: questId, field: 'title' })) +
+      line('tt-quest-obj', translate('hud.quest.progress', step)),
   );
   return (
     line('tt-title', unitName(mob), color) +

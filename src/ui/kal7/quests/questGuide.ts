@@ -15,6 +15,7 @@ import {
 import { kal7LegacyQuest } from '../../../game/content/kal7/arc/legacyQuest';
 import { kal7StageObjectivePoint } from '../../../game/content/kal7/arc/objectivePoints';
 import type { Kal7ArcMapProjection } from '../../../game/content/kal7/arc/projection';
+import { kal7StageSeeks } from '../../../game/sim/kal7/campaign/stages';
 import type { Kal7ProfilePayload } from '../../../game/sim/kal7/payload';
 import { followQuestGuide, type GuidedArea, type GuidedOffer } from '../../../game/sim/quests/questGuide';
 import type { GameWorld } from '../../../game/sim/world/gameWorld';
@@ -109,5 +110,13 @@ followQuestGuide({
   areas(world) {
     refresh(world);
     return areas;
+  },
+  stepsFor(world, mobTemplateId) {
+    const entries = Object.values(world.kal7PlayerState()?.kal7ArcQuests ?? {});
+    return entries.flatMap((entry) => {
+      const stage = kal7StageSeeks(entry, mobTemplateId) ? kal7CurrentStage(entry) : undefined;
+      const { questId, stageProgress: current } = entry;
+      return stage ? { questId, label: stage.text, current, total: stage.goal ?? 1 } : [];
+    });
   },
 });

@@ -8,6 +8,7 @@ import { kal7ReadingSeconds } from '../../../game/sim/kal7/campaign/narrative';
 import type { WorldEvent } from '../../../game/sim/world/worldEvent';
 import type { HudOverlay, HudServices } from '../../hud/services';
 import { append, byId } from '../../kit/elements';
+import type { PayDay } from './questPay';
 import { kal7QuestTitle } from './questTexts';
 
 /** Tells what comes of each step, and lets the player hear the giver's word on what he has found. */
@@ -44,13 +45,14 @@ export class QuestNews implements HudOverlay {
   }
 
   onEvent(event: WorldEvent): void {
-    const quest = event.type === 'questDone' ? kal7ArcQuest(event.questId) : undefined;
-    if (quest) void this.tellPay(quest);
+    if (event.type !== 'questAccepted' && event.type !== 'questDone') return;
+    const quest = kal7ArcQuest(event.questId);
+    if (quest) void this.tellPay(event.type, quest);
   }
 
-  private async tellPay(quest: Kal7ArcQuestDef): Promise<void> {
+  private async tellPay(day: PayDay, quest: Kal7ArcQuestDef): Promise<void> {
     const { kal7QuestPayText } = await import('./questPay');
-    const item = kal7QuestPayText(quest, this.hud.world().player);
+    const item = kal7QuestPayText(day, quest, this.hud.world().player);
     if (item) this.hud.log(translate('hud.loot.received', { item }), 'var(--chat-loot)');
   }
 

@@ -100,7 +100,9 @@ export function keepCompany(ctx: WorldContext, run: DelveRun): void {
     run.companion = null;
     run.companionFell = true;
   }
-  if (run.companion || run.companionFell || !run.partyKey?.startsWith('solo:')) return;
+  // Whose group has parted in there may still have company.
+  const goesAlone = run.partyKey?.startsWith('solo:') && playersInside(ctx, run).length <= 1;
+  if (run.companion || run.companionFell || !goesAlone) return;
   const [owner] = livingInside(ctx, run);
   if (owner) spawnDelveCompanion(ctx, run, owner.id, delveOf(run).autoCompanionId);
 }

@@ -21,6 +21,7 @@ import {
   ACQUIRE_RADIUS,
   engageKal7Target,
   isKal7Busy,
+  isKal7LedByStory,
   isKal7Occupied,
   isKal7Steered,
   kal7MoveSpeed,
@@ -124,9 +125,8 @@ function settle({ pos }: Entity, record: PlayerRecord, battle: AutoBattleState):
 
 function fightByItself(ctx: WorldContext, unit: Entity, record: PlayerRecord, battle: AutoBattleState): void {
   if (isSteered(unit, record, battle) || isKal7Busy(unit) || isKal7Occupied(ctx, unit)) return;
-  const quest = record.kal7AutoQuest;
-  // The story does the walking then, and he only strikes what comes near, unless it waits for its player.
-  const led = quest !== undefined && !quest.suspended && !quest.battleOwned && quest.waitsAt === undefined;
+  // He only strikes what comes near then.
+  const led = isKal7LedByStory(record) && !record.kal7AutoQuest?.battleOwned;
   const isElsewhere = distXZ(unit.pos, { x: battle.anchorX, z: battle.anchorZ }) > LEFT_BEHIND;
   if (!led && (running.get(record)?.led || isElsewhere)) settle(unit, record, battle);
   const state = runningOf(record);

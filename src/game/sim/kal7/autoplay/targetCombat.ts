@@ -48,10 +48,15 @@ export function isKal7Steered(unit: Entity, { moveInput }: PlayerRecord): boolea
   return hasMoveInput(moveInput) || unit.followTargetId !== null;
 }
 
+/** The auto quest does the walking, unless it has paused or waits for its player. */
+export function isKal7LedByStory({ kal7AutoQuest: quest }: PlayerRecord): boolean {
+  return quest?.suspended === false && quest.waitsAt === undefined;
+}
+
 /** He goes where his fights go, and not where he or his story means to. */
 export function isKal7LedByFights(unit: Entity, record: PlayerRecord): boolean {
-  const { autoBattle, kal7AutoQuest, kal7TargetCombat } = record;
-  if (isKal7Steered(unit, record) || kal7AutoQuest?.suspended === false) return false;
+  const { autoBattle, kal7TargetCombat } = record;
+  if (isKal7Steered(unit, record) || isKal7LedByStory(record)) return false;
   return kal7TargetCombat !== undefined || autoBattle?.mode === 'battle';
 }
 

@@ -258,6 +258,7 @@ function goWhereItIsDone(
     : kal7StageObjectivePoint(state.questId, stage, state.stageProgress, kal7ProjectionsOf(ctx));
   const near = isDelivery ? AT_BOARD : AT_POINT;
   if (place && distXZ(unit.pos, place) > near) {
+    quest.waitsAt = undefined;
     stepKal7AutoQuest(ctx, walker, place);
     return;
   }

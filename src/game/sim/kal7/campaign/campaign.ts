@@ -7,7 +7,7 @@ import { landAtPortal, portalReach } from '../../movement/portals';
 import type { Entity } from '../../world/entity';
 import type { PlayerRecord } from '../../world/playerRecord';
 import type { WorldContext } from '../../world/worldContext';
-import { isKal7LedByFights } from '../autoplay/targetCombat';
+import { isKal7LedByFights, isKal7LedByStory } from '../autoplay/targetCombat';
 import { kal7Messages } from '../progress/messages';
 import { updateAutoQuest } from './autoQuest';
 import { recordKal7ArcKill, updateKal7StageEncounters } from './encounters';
@@ -71,7 +71,7 @@ export function usesKal7Portal(ctx: WorldContext, player: Entity, record: Player
     if (!forward && distXZ(portal.b, player.pos) >= reach) continue;
     if (isKal7LedByFights(player, record)) record.kal7PassedPortal = portal.id;
     // The story steps out for nobody.
-    if (record.kal7PassedPortal === portal.id && record.kal7AutoQuest?.suspended !== false) return true;
+    if (record.kal7PassedPortal === portal.id && !isKal7LedByStory(record)) return true;
     const destination = kal7PortalDestination(portal.id, forward ? 'a-to-b' : 'b-to-a');
     if (destination && !isKal7MapUnlocked(destination, record.kal7ArcQuests)) {
       if (record.kal7ShutPortal !== portal.id) ctx.error(player.id, kal7Messages.wayShut);

@@ -24,7 +24,7 @@ const COPPER = 2;
 /** Handed out into the bags, since a classic rule needs them there. */
 const BAG_ITEMS = ['copper_mining_pick', 'gathering_sickle'];
 /** Goods of quests whose names in the ledger differ from the material that they are. */
-const SUN_STONE_ITEM = '990100001';
+export const SUN_STONE_ITEM = '990100001';
 const BOUND_POTION = 'potion-minor-bound';
 
 /** Pays a grant with an id once, and one without always. */

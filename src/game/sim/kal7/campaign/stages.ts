@@ -62,6 +62,13 @@ function takesEvidence(stage: Kal7ArcStage, evidence: Kal7StageEvidence, questId
   return bykill && matchesKal7StageTarget(stage, evidence.target, questId);
 }
 
+/** Whether such a creature is what he is after. A wallet is only dropped by the one that his own stage has sent. */
+export function kal7StageSeeks(state: Kal7ArcQuestState, templateId: string): boolean {
+  const stage = kal7CurrentStage(state);
+  if (!stage || !takesEvidence(stage, { kind: 'kill', target: templateId }, state.questId)) return false;
+  return stage.kind !== 'collect-quest-wallet' || templateId.startsWith(ENCOUNTER_PREFIX);
+}
+
 /** One piece of evidence never reaches into the next stage. */
 export function advanceKal7ArcStage(state: Kal7ArcQuestState, evidence: Kal7StageEvidence): Kal7Advance {
   const quest = kal7ArcQuest(state.questId);
