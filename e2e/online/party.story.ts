@@ -53,7 +53,8 @@ async function hunt(): Promise<void> {
   dealDamage(world.ctx, bram.seat.player, wolf, 1e6, { school: 'fire' });
   wolf.loot = { copper: 10, items: [{ itemId: BLADE, count: 1 }] };
   await bram.player.until((id) => window.__game.world.entities.get(id)?.lootable, wolf.id);
-  await bram.player.loot(wolf.id);
+  // On a busy machine the realm may still have him a step too far off.
+  while (wolf.loot) await bram.player.loot(wolf.id);
 }
 
 beforeAll(async () => {

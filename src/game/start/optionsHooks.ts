@@ -12,6 +12,7 @@ import { createCommunityService, deedBroadcasts } from './online/communityServic
 import { createReportHooks } from './online/playerReports';
 import type { RunningWorld } from './runningWorld';
 
+const CURTAIN_LOOK_MS = 250;
 const OUTCOMES: Record<GraphicsRebuildResult['status'], GraphicsApplyOutcome> = {
   applied: 'applied',
   unchanged: 'saved',
@@ -38,10 +39,14 @@ export function createOptionsHooks(
   desktop: DesktopOptions | null,
 ): OptionsHooks {
   const graphics = createGraphicsRebuild(game);
-  // After a rebuild, which empties the context itself, there is nothing to bring back.
-  game.renderer.screen.canvas.addEventListener('webglcontextrestored', () => {
-    if (!graphics.active) void graphics.renew();
-  });
+  const renewPicture = (): void => {
+    // After a rebuild, which empties the context itself, there is nothing to bring back.
+    if (graphics.active) return;
+    // Behind a curtain the same renderer is still at work on a place, and would be taken from under it.
+    if (game.worldHeld) setTimeout(renewPicture, CURTAIN_LOOK_MS);
+    else void graphics.renew();
+  };
+  game.renderer.screen.canvas.addEventListener('webglcontextrestored', renewPicture);
   const { online } = game;
   // An offline world is gone with its page. And who swims down and forward presses what closes the browser's tab.
   const askBeforeLeaving = (event: BeforeUnloadEvent): void => {

@@ -197,7 +197,8 @@ export class PooledAuraIcons {
   }
 
   private tooltipHtml(aura: Aura): string {
-    const hint = this.isCancelable(aura) ? tooltipLine('tt-sub', translate('hud.aura.cancelHint')) : '';
+    const isByMouse = this.isCancelable(aura) && !this.hud.isMobileLayout();
+    const hint = isByMouse ? tooltipLine('tt-sub', translate('hud.aura.cancelHint')) : '';
     return auraTooltipHtml(aura, this.hud.world()) + hint;
   }
 }

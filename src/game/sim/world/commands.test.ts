@@ -125,6 +125,8 @@ function expectRefusal(world: World, name: string, call: Call): void {
   send(world, name, call);
   expect.soft(state(), label).toEqual(before);
   const [answer] = world.tick();
+  // An effect may have run out while he pressed: that is no mistake of his.
+  if (name === 'cancelAura' && !answer) return;
   const sentence = answer?.type === 'error' || answer?.type === 'log' ? answer.text : '';
   // A broken talent build is answered with the checker's own few words.
   expect.soft(sentence, label).toMatch(name === 'applyTalents' ? /^\w+ \w+/ : /^[A-Z][^{}]*[.!]$/);

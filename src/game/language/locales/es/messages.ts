@@ -697,6 +697,8 @@ export const table: LocaleTable = {
   'sim.duels.notHere': 'No puedes batirte en duelo en la Sala de Nythraxis.',
   'sim.duels.underway': 'Ya hay un duelo en curso.',
   'sim.duels.inMatch': 'No puedes batirte en duelo durante una partida.',
+  'sim.duels.dead': 'No puedes hacer eso si estás muerto.',
+  'sim.duels.targetDead': 'Tu objetivo está muerto.',
   'sim.duels.tooFar': 'El objetivo está demasiado lejos.',
   'sim.duels.pending': '{player} ya tiene una invitación pendiente.',
   'sim.duels.challenged': 'Retaste a {player} a duelo.',
@@ -1092,6 +1094,7 @@ export const table: LocaleTable = {
   'sim.readouts.pois': 'Lugares notables ({count}): {entries}.',
   'sim.readouts.graveyard': 'Si murieras aquí, tu espíritu volvería en {name}, a {distance} m.',
   'sim.readouts.graveyardEmpty': 'Si murieras aquí, tu espíritu volvería adonde empezaste.',
+  'sim.readouts.dungeonsEmpty': 'No hay entradas a mazmorras en esta tierra.',
   'sim.readouts.dungeons': 'Mazmorras ({count}): {entries}. Dificultad: {difficulty}.',
   'sim.readouts.noTarget': 'No tienes objetivo.',
   'sim.readouts.target': 'Objetivo: {name}, {kind} de nivel {level}, {hp}/{maxHp} de salud.',
@@ -1162,9 +1165,6 @@ export const table: LocaleTable = {
 export const dialects = {
   es_ES: {
     'sim.delves.nothingLeft': 'No queda nada que coger.',
-    'sim.battleground.seizeRune': '¡Coges una runa de carrera!',
-    'sim.battleground.seizeBattleRune': '¡Coges una runa de batalla!',
-    'sim.battleground.seizeWardRune': '¡Coges una runa protectora!',
     'sim.finder.assembled': 'Se ha formado tu grupo del Buscador de mazmorras. Viajad juntos a la entrada.',
     'sim.arena.welcomeFiesta':
       '¡Bienvenidos a la FIESTA 2v2! ¡Conseguid derribos, coged aumentos, sobrevivid al círculo!',

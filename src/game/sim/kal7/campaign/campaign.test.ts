@@ -223,6 +223,11 @@ it('lets auto-battle have him while the story waits for its player', () => {
   const wolf = addMob(world, 'forest_wolf', { x: at.x + 15, z: at.z }, 1);
   run(world, 30, () => wolf.dead);
   expect(wolf.dead).toBe(true);
+  // Its fights may lead him into an open portal, but not through it: nothing would bring him back.
+  const [{ b }] = kal7TravelPortals(world.ctx.worldContent);
+  teleport(world, world.player, b);
+  run(world, 0.2);
+  expect(distXZ(world.player.pos, b)).toBeLessThan(10);
   standAt(questId, 0);
   run(world, 0.1);
   expect(record.kal7AutoQuest?.waitsAt).toBeUndefined();
