@@ -27,7 +27,7 @@ export class OwnBody implements PictureSystem {
       this.dispose();
       return;
     }
-    this.visual ??= this.lay(player);
+    if (!this.visual) this.lay(player);
     bounds.center.copy(this.group.position.set(at.x, at.y, at.z));
     const onScreen = frustum.intersectsSphere(bounds);
     this.visual?.setActive(onScreen);
@@ -40,9 +40,9 @@ export class OwnBody implements PictureSystem {
     this.group.removeFromParent();
   }
 
-  private lay(spirit: Entity): CharacterVisual | null {
+  private lay(spirit: Entity): void {
     const visual = createEntityVisual(spirit);
-    if (!visual) return null;
+    if (!visual) return;
     visual.syncEntity({ ...spirit, ghost: false });
     visual.setWeaponSkin(spirit.weaponSkinId ?? null);
     visual.setShadow(this.stage.profile.shadowMap > 0);
@@ -52,6 +52,5 @@ export class OwnBody implements PictureSystem {
     const isGone = () => this.visual !== visual;
     this.visual = visual;
     attachGated(scene, this.group, (body) => this.stage.compileGate(body), isGone).catch(() => {}); // he is up again
-    return visual;
   }
 }

@@ -14,27 +14,16 @@ export function keepPlaces(ctx: WorldContext, pids: readonly Id[]): void {
     const unit = ctx.entities.get(pid);
     const copy = unit && instanceAt(ctx, unit.pos);
     const run = unit && delveRunAt(ctx, unit.pos);
-    if (copy)
-      inherit(
-        ctx,
-        pid,
-        copy,
-        ctx.instances.filter(({ dungeonId }) => dungeonId === copy.dungeonId),
-      );
-    if (run)
-      inherit(
-        ctx,
-        pid,
-        run,
-        ctx.delveRuns.filter(({ delveId }) => delveId === run.delveId),
-      );
+    if (copy) inherit(ctx, pid, copy, ctx.instances, 'dungeonId');
+    if (run) inherit(ctx, pid, run, ctx.delveRuns, 'delveId');
   }
 }
 
-function inherit(ctx: WorldContext, pid: Id, place: Place, alike: readonly Place[]): void {
+function inherit<P extends Place>(ctx: WorldContext, pid: Id, place: P, all: readonly P[], kind: keyof P): void {
   const key = instanceKeyFor(ctx, pid);
   const isHeld = [...ctx.players.keys()].some((other) => instanceKeyFor(ctx, other) === place.partyKey);
   // What a script has claimed is the script's.
   const isGroups = /^(solo|party):/.test(place.partyKey ?? '');
-  if (isGroups && !isHeld && alike.every(({ partyKey }) => partyKey !== key)) place.partyKey = key;
+  const hasAnother = all.some((other) => other[kind] === place[kind] && other.partyKey === key);
+  if (isGroups && !isHeld && !hasAnother) place.partyKey = key;
 }
