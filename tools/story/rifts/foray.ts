@@ -103,6 +103,11 @@ export class Foray extends Troop<RiftWalker> {
     return places[Math.floor((index / this.plan.builds.length) * places.length)] ?? position;
   }
 
+  /** Who has walked over the way home is out of it: the portal is sealed behind the lord. */
+  protected override get living(): RiftWalker[] {
+    return super.living.filter(({ me }) => isInstanceSpace(me.pos.x));
+  }
+
   private get hero(): RiftWalker {
     return this.living[0] ?? this.party[0];
   }
@@ -280,7 +285,9 @@ export class Foray extends Troop<RiftWalker> {
   private pickLock(cache: Entity): void {
     const { hero } = this;
     // The way home opens right beside it, and would take him along.
-    this.walkHero({ x: cache.pos.x - 2, z: cache.pos.z - 6 }, 1);
+    const exit = (this.object('rift_exit') as Entity).pos;
+    const around = { x: exit.x + (hero.me.pos.x > exit.x ? 6 : -6), z: exit.z - 8 };
+    for (const step of [around, { x: cache.pos.x - 2, z: cache.pos.z - 6 }]) this.walkHero(step, 1);
     this.walkHero(cache.pos, 4);
     hero.seat.lockpickEngage(cache.id, 1);
     for (let moves = 0; moves < 60 && cache.templateId === 'rift_locked_chest'; moves++) {
