@@ -123,8 +123,7 @@ export function findRefuge(hero: Adventurer): Point {
       const spot = along(1);
       const toll =
         tollAt(spot, hazards) + (radius > 0 ? 20 * (riskAt(hero, along(0.33), 1) + riskAt(hero, along(0.66), 1)) : 0);
-      if (toll < best.toll && hero.routes.isDryFooting(spot) && hero.routes.isStraight(pos, spot))
-        best = { spot, toll };
+      if (toll < best.toll && hero.routes.isDryFooting(spot) && hero.legs.isClear(pos, spot)) best = { spot, toll };
     }
     if (best.toll === 0) break;
   }

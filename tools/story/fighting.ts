@@ -86,7 +86,7 @@ function drawOut(hero: Adventurer, foe: Entity): boolean {
   const { pos } = hero.me;
   if (riskAt(hero, pos, ELBOW_ROOM) === 0) return false;
   const back = stepAway(pos, foe.pos);
-  if (riskAt(hero, back, 1) > riskAt(hero, pos, 1) || !hero.routes.isStraight(pos, back)) return false;
+  if (riskAt(hero, back, 1) > riskAt(hero, pos, 1) || !hero.legs.isClear(pos, back)) return false;
   hero.legs.head(back);
   return true;
 }

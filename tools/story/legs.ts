@@ -1,7 +1,13 @@
 // Following a way with the movement keys, and finding another when the world gets in it.
 import { worldPassages, zoneAt } from '../../src/game/content/activeWorld';
 import { dungeonDefs } from '../../src/game/content/instances/dungeonDefs';
-import { angleToward, distXZ, type Point } from '../../src/game/content/shared/geometry';
+import {
+  dungeonAtX,
+  dungeonInstanceOrigin,
+  dungeonSlotAt,
+  isInstanceSpace,
+} from '../../src/game/content/instances/space';
+import { angleToward, distanceToSegment, distXZ, type Point } from '../../src/game/content/shared/geometry';
 import { emptyMoveInput } from '../../src/game/content/shared/moveInput';
 import { hasLostControl, isRooted } from '../../src/game/sim/auras/control';
 import { findNearestStandablePoint } from '../../src/game/sim/movement/paths';
@@ -37,6 +43,20 @@ const passageMouths = [
     .filter(({ overworldDoor }) => overworldDoor !== false)
     .map(({ doorPos }) => ({ ...doorPos, radius: DOOR_BERTH })),
 ].map((mouth): Hazard => ({ ...mouth, toll: 200 }));
+
+/** Also where the way ends beyond it, but not where it ends in it. */
+const leadsIntoMouth = (from: Point, to: Point) =>
+  passageMouths.some(
+    (mouth) => distXZ(mouth, to) > 1 && distanceToSegment(from, to, mouth.x, mouth.z) < mouth.radius / 2 + 0.5,
+  );
+
+/** A leap takes one through a door that no way leads through. */
+function exitBeside(pos: Point): Point | null {
+  const dungeon = dungeonAtX(pos.x);
+  if (!dungeon) return null;
+  const origin = dungeonInstanceOrigin(dungeon.index, dungeonSlotAt(pos.z));
+  return { x: origin.x + dungeon.exitOffset.x, z: origin.z + dungeon.exitOffset.z };
+}
 
 export class Legs {
   private readonly keys = emptyMoveInput();
@@ -91,6 +111,11 @@ export class Legs {
 
   /** One tick's walk. False when no way leads within `reach` of the goal. */
   step(goal: Point, reach: number): boolean {
+    const exit = isInstanceSpace(goal.x) ? null : exitBeside(this.world.player.pos);
+    if (exit) {
+      this.head(exit);
+      return true;
+    }
     const stage = this.stageToward(goal);
     return stage ? this.stepNear(stage, stage.reach ?? 0) : this.stepNear(goal, reach);
   }
@@ -112,8 +137,7 @@ export class Legs {
 
   private stepNear(goal: Point, reach: number): boolean {
     const { pos } = this.world.player;
-    const isAtHand =
-      distXZ(pos, goal) <= LAST_STRETCH && this.stuckTicks < STUMBLE && this.routes.isStraight(pos, goal);
+    const isAtHand = distXZ(pos, goal) <= LAST_STRETCH && this.stuckTicks < STUMBLE && this.isClear(pos, goal);
     if (isAtHand) {
       this.way = [];
       this.goal = null;
@@ -124,6 +148,11 @@ export class Legs {
     }
     this.head(this.way[0] ?? goal);
     return true;
+  }
+
+  /** Whether one may make straight for it. */
+  isClear(from: Point, to: Point): boolean {
+    return this.routes.isStraight(from, to) && !leadsIntoMouth(from, to);
   }
 
   /** One tick's walk, whatever is in the way. */
@@ -155,7 +184,7 @@ export class Legs {
   private cutCorners(): void {
     if (this.stuckTicks > 0) return;
     const { pos } = this.world.player;
-    const farthest = this.way.slice(0, CORNERS_CUT).findLastIndex((point) => this.routes.isStraight(pos, point));
+    const farthest = this.way.slice(0, CORNERS_CUT).findLastIndex((point) => this.isClear(pos, point));
     this.way.splice(0, Math.max(0, farthest));
   }
 }
