@@ -1,6 +1,7 @@
 // On a realm: what the overlay says of the line, what the scan finds in it, and a change of graphics in mid-stride.
 import { afterAll, beforeAll, expect, it } from 'vitest';
 import type { TestCharacter, TestRealm } from '../../tools/realm/testRealm';
+import { PRESETS } from '../gpuObjects';
 import type { ScriptedPlayer } from '../player';
 import { claimStrongCard } from '../strongCard';
 import { chooseRealm, enterWorld, fitPlug, realmWithGame, returnAs, visitRealm } from './screens';
@@ -20,8 +21,9 @@ let pull: (out: boolean) => Promise<void>;
 beforeAll(async () => {
   realm = await realmWithGame();
   character = realm.addCharacter('Ansa', 'mage');
-  const query = 'diagnostics&perfTrace&gfx=low';
-  player = await visitRealm(realm, { width: 1100, height: 620, measured: true, query });
+  const query = 'diagnostics&perfTrace';
+  const settings = { graphicsPreset: PRESETS.low };
+  player = await visitRealm(realm, { width: 1100, height: 620, measured: true, query, settings });
   const { page } = player;
   await page.addInitScript(() => {
     window.lineDelay = 100;
@@ -99,10 +101,10 @@ it('changes the graphics of one who runs, who stays connected and runs on', asyn
   await page.focus('#game-canvas');
   await page.keyboard.down('w');
   await player.wait(1);
-  const applied = page.evaluate(async () => {
+  const applied = page.evaluate(async (preset) => {
     const { settings, hud } = window.__game;
-    return hud.optionsHooks?.applyGraphics({ ...settings.values, graphicsPreset: 2 });
-  });
+    return hud.optionsHooks?.applyGraphics({ ...settings.values, graphicsPreset: preset });
+  }, PRESETS.medium);
   await page.waitForSelector('#loading-screen:not([hidden])');
   await new Promise((resolve) => setTimeout(resolve, 500));
   const stopped = { ...onRealm() };
@@ -118,7 +120,7 @@ it('changes the graphics of one who runs, who stays connected and runs on', asyn
     tier: window.__qelGpuHitchReceipt?.effective.renderer.tier,
   }));
   expect(connected).toBe(true);
-  expect(tier).toBe('low'); // the address forces it, whatever the settings say
+  expect(tier).toBe('medium');
 });
 
 it('says so when the line is cut', async () => {
