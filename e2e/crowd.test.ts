@@ -31,7 +31,7 @@ it('shows a fight of forty within its draw calls and compiles nothing for it; a 
 });
 
 it('leaves nothing on the graphics card when the picture is built anew in the thick of it', async () => {
-  expect(Object.entries(await changeGraphics(player, PRESETS.medium)).filter(([, count]) => count > 0)).toEqual([]);
+  expect(await changeGraphics(player, PRESETS.medium)).toEqual({});
   await player.setDrawing(false);
   await player.until(() => window.__game.renderer.effects.spells.director.shows?.ground.mesh.visible, undefined, 60);
   expect(player.faults).toEqual([]);

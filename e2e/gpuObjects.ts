@@ -1,3 +1,4 @@
+import type { JSHandle } from 'playwright-core';
 import type { ScriptedPlayer } from './player';
 
 declare global {
@@ -30,18 +31,28 @@ export function watchGpuObjects(): void {
   window.aliveOnGpu = () => Object.fromEntries(kinds.map(({ kind, alive }) => [kind, alive.size]));
 }
 
-/** Answers what was still alive between the end of the old picture and the start of the new one, if that is watched. */
-export function changeGraphics(player: ScriptedPlayer, graphicsPreset: number): Promise<Record<string, number>> {
-  return player.page.evaluate(async (preset) => {
-    const { renderer, hud, settings } = window.__game;
+/** Will hold what is still alive between the end of this picture and the start of the next one, if that is watched. */
+export function noteLeftovers({ page }: ScriptedPlayer): Promise<JSHandle<Record<string, number>>> {
+  return page.evaluateHandle(() => {
+    const { renderer } = window.__game;
     const shutdown = renderer.shutdown.bind(renderer);
-    let left = window.aliveOnGpu?.() ?? {};
+    const left: Record<string, number> = {};
     renderer.shutdown = () =>
       shutdown().finally(() => {
-        left = window.aliveOnGpu?.() ?? {};
+        const alive = Object.entries(window.aliveOnGpu?.() ?? {});
+        Object.assign(left, Object.fromEntries(alive.filter(([, count]) => count > 0)));
       });
+    return left;
+  });
+}
+
+/** Answers what the old picture has left on the card. */
+export async function changeGraphics(player: ScriptedPlayer, graphicsPreset: number): Promise<Record<string, number>> {
+  const left = await noteLeftovers(player);
+  await player.page.evaluate(async (preset) => {
+    const { renderer, hud, settings } = window.__game;
     await hud.optionsHooks?.applyGraphics({ ...settings.all(), graphicsPreset: preset });
     if (window.__game.renderer === renderer) throw new Error('The picture was not built anew');
-    return left;
   }, graphicsPreset);
+  return left.jsonValue();
 }

@@ -16,9 +16,7 @@ it('four changes of graphics in a far land leave nothing on the card', async () 
   const lagoon = touredZones.find(({ zone }) => zone === palmreachZone)?.sights.the_sapphire_lagoon;
   if (!lagoon) throw new Error('Nobody knows where the lagoon is');
   await goAndSee(player, lagoon);
-  for (const preset of [PRESETS.low, PRESETS.medium, PRESETS.low, PRESETS.medium]) {
-    const left = await changeGraphics(player, preset);
-    expect(Object.entries(left).filter(([, count]) => count > 0)).toEqual([]);
-  }
+  for (const preset of [PRESETS.low, PRESETS.medium, PRESETS.low, PRESETS.medium])
+    expect(await changeGraphics(player, preset)).toEqual({});
   expect(player.faults).toEqual([]);
 });

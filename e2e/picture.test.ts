@@ -99,7 +99,7 @@ it('leaves nothing on the graphics card however often the picture is built anew,
   await page.waitForSelector('#char-model-preview canvas');
   for (const preset of [PRESETS.medium, PRESETS.low, PRESETS.medium, PRESETS.low]) {
     expect((await page.evaluate(() => window.aliveOnGpu())).Program).toBeGreaterThan(5);
-    expect(Object.entries(await changeGraphics(player, preset)).filter(([, count]) => count > 0)).toEqual([]);
+    expect(await changeGraphics(player, preset)).toEqual({});
   }
   await player.until(() => window.__game.renderer.perfStats().triangles > 0);
   await player.until(solidsAreDrawn);

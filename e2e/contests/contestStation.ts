@@ -12,7 +12,7 @@ import { playFiesta, queueForFiesta } from './fiestaByKeys';
 const OTHERS: PlayerClass[] = ['priest', 'hunter', 'mage', 'rogue', 'druid', 'shaman', 'paladin', 'warlock', 'warrior'];
 
 /** Company for the player, ready to queue with him. */
-function gather(player: ScriptedPlayer, classes: readonly PlayerClass[]): Promise<void> {
+export function gather(player: ScriptedPlayer, classes: readonly PlayerClass[]): Promise<void> {
   return player.page.evaluate((others) => {
     const { sim } = window.__game;
     sim.setPlayerLevel(20);
@@ -52,7 +52,8 @@ async function captureFlag(player: ScriptedPlayer, onField: (at: Point) => Point
   await page.keyboard.up('w');
 }
 
-async function fightOnField(player: ScriptedPlayer, shoot: Shoot): Promise<void> {
+/** Ten queue up, and take what they are offered. */
+export async function enterField(player: ScriptedPlayer, onOffer?: () => Promise<void>): Promise<void> {
   const { page } = player;
   await gather(player, OTHERS);
   await page.evaluate(() => window.__game.sim.bgQueueJoin());
@@ -63,12 +64,17 @@ async function fightOnField(player: ScriptedPlayer, shoot: Shoot): Promise<void>
   });
   await player.until(() => window.__game.sim.bgInfo?.proposal);
   await page.waitForSelector('#bg-proposal-popup');
-  await shoot('field-offer');
+  await onOffer?.();
   await page.evaluate(() => {
     for (const seat of [window.__game.sim, ...window.contenders]) seat.bgRespond(true);
   });
   await player.until(() => window.__game.sim.bgInfo?.match);
   await player.revealed();
+}
+
+async function fightOnField(player: ScriptedPlayer, shoot: Shoot): Promise<void> {
+  const { page } = player;
+  await enterField(player, () => shoot('field-offer'));
   await page.evaluate(() => window.__game.renderer.scenery.interiors.ready);
   await shoot('field-countdown');
   await player.until(() => window.__game.sim.bgInfo?.match?.state === 'active', undefined, 30);

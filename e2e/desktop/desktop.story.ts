@@ -8,6 +8,7 @@ import { TOTP } from 'otpauth';
 import { afterAll, beforeAll, expect, it, onTestFinished } from 'vitest';
 import { decodeFrames, encodeFrame, OPCODES } from '../../desktop/storefronts/discordPresenceCodec';
 import { RECHECK_INTERVAL_MS } from '../../desktop/updates/updater';
+import { distXZ } from '../../src/game/content/shared/geometry';
 import { type BuildStamp, stageApp } from '../../tools/desktop/stage';
 import type { TestRealm } from '../../tools/realm/testRealm';
 import { chooseRealm, createCharacter, enterWorld, logIn, PASSWORD } from '../online/screens';
@@ -109,6 +110,19 @@ it('signs in through the browser, and hands the link of a second launch to the f
   await enterWorld(player);
   await player.hold('w', 1);
   expect(realm.live.world.ctx.players.size).toBe(1);
+  const { players, entities } = realm.live.world.ctx;
+  const [pid] = players.keys();
+  const unit = entities.get(pid) ?? expect.unreachable();
+  const yardsSoon = async () => {
+    const { x, z } = unit.pos;
+    await new Promise((later) => setTimeout(later, 300));
+    return distXZ(unit.pos, { x, z });
+  };
+  await page.keyboard.press('NumLock');
+  await expect.poll(yardsSoon, soon).toBeGreaterThan(0);
+  // Nobody sees any more where he runs.
+  await app.ask('windows.0.minimize');
+  await expect.poll(yardsSoon, soon).toBe(0);
   expect(player.faults).toEqual([]);
 
   await account.redeemDesktopLogin(codes[1]).then(
@@ -154,7 +168,7 @@ it('shows his land in Discord, comes back from crashes, and is silent while mini
   await player.page.selectOption('#lang-select', 'de_DE');
   await player.enter();
   await expect.poll(() => lines, soon).toHaveLength(1);
-  expect(lines[0]).toMatch(/^Erkundet .*Eastbrook/);
+  expect(lines[0]).toMatch(/^Erkundet .*Ostbachtal/);
   for (const socket of sockets) socket.destroy();
   await expect.poll(() => lines, soon).toHaveLength(2);
 

@@ -75,7 +75,7 @@ async function seeWindows(player: ScriptedPlayer, shoot: Shoot): Promise<void> {
 }
 
 /** Not a thing a player can do: all who live in a room lie slain, and its passage takes him on. */
-async function skipToLast(player: ScriptedPlayer): Promise<void> {
+export async function skipToLast(player: ScriptedPlayer): Promise<void> {
   const { page } = player;
   for (;;) {
     const run = await page.evaluate(() => window.__game.world.delveRun);
@@ -92,7 +92,7 @@ async function skipToLast(player: ScriptedPlayer): Promise<void> {
   }
 }
 
-async function standBefore(player: ScriptedPlayer, templateId: string, yards: number): Promise<void> {
+export async function standBefore(player: ScriptedPlayer, templateId: string, yards: number): Promise<void> {
   await player.until(
     (wanted) => [...window.__game.world.entities.values()].some((unit) => unit.templateId === wanted),
     templateId,

@@ -9,10 +9,11 @@ import { auraIconUrl, crestIconUrl, currencyIconHtml, itemIconUrl, skillIconUrl 
 import { auraIconKey } from './auraIconKey';
 import { abilityGlyphFor, auraGroupRecipes, itemIconRecipe } from './derivedRecipes';
 import { petAbilityHudInfo } from './petAbility';
-import { fallbackIconRecipe, resolveIconRecipe } from './resolveIconRecipe';
+import { addAbilityIconRecipes, fallbackIconRecipe, resolveIconRecipe } from './resolveIconRecipe';
 import { abilityIconRecipes } from './tables/abilityIconRecipes';
 import { crestIconRecipes } from './tables/crestIconRecipes';
 import { itemIconRecipes } from './tables/itemIconRecipes';
+import { kal7SkillIconRecipes } from './tables/kal7SkillIconRecipes';
 import { type RecipeTable, readRecipeRows } from './tables/recipeRows';
 
 /** Ids whose icons differ from an earlier one's in their effects at most. */
@@ -102,6 +103,8 @@ describe('without a row', () => {
     expect(iconOf('hamstring_slow', 'slow')).toBe(abilityIconRecipes.get('hamstring'));
     expect(iconOf('nameless', 'enrage_heal')).toBe(auraGroupRecipes.get('healing'));
     expect(auraIconKey('bleed_ridge_stalker', 'dot')).toBe('mob_bleed');
+    addAbilityIconRecipes(kal7SkillIconRecipes);
+    expect(auraIconKey('kal7_1401_stun', 'stun')).toBe('kal7_skill_1401');
     for (const kind of ['ability', 'item', 'aura', 'crest', 'other'])
       expect(resolveIconRecipe(kind, 'constructor')).toBe(fallbackIconRecipe);
     expect(resolveIconRecipe('crest', 'fireball')).toBe(fallbackIconRecipe);

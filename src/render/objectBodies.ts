@@ -4,8 +4,9 @@ import { Box3, Group, type Object3D, Vector3 } from 'three';
 import { activeWorld } from '../game/content/activeWorld';
 import { valeCupBallId } from '../game/content/contests/ball';
 import { isInstanceSpace } from '../game/content/instances/space';
-import { questPropModel } from '../game/content/models/questObjects';
+import { questPropModel, usedQuestModel } from '../game/content/models/questObjects';
 import { doorFacing } from '../game/content/towns/fixtures';
+import { hasUsedObject } from '../game/sim/quests/objectives';
 import type { Entity } from '../game/sim/world/entity';
 import { materialsOf } from './assets/materials';
 import { buildSurfaceAtlasChest } from './assets/surfaceAtlasMaterial';
@@ -50,12 +51,20 @@ export interface ObjectBody {
   sync?(entity: Entity, frame: Frame): void;
 }
 
-function questBodyOf({ group, height }: PropBody): ObjectBody {
+function questBodyOf({ group, height, used }: PropBody): ObjectBody {
   const glint = buildSunkenGlint();
+  const root = new Group().add(group, glint);
+  if (used) root.add(used);
   return {
-    root: new Group().add(group, glint),
+    root,
     height,
-    sync: ({ pos }, frame) => placeSunkenGlint(glint, pos.y, pos.y + height, frame.reducedMotion ? 0 : frame.time),
+    sync(object, frame) {
+      const { y } = object.pos;
+      placeSunkenGlint(glint, y, y + height, frame.reducedMotion ? 0 : frame.time);
+      if (!used) return;
+      used.visible = object.used === true || !object.lootable || hasUsedObject(frame.quests, object);
+      group.visible = !used.visible;
+    },
   };
 }
 
@@ -207,6 +216,7 @@ export function createObjectBody(entity: Entity): ObjectBody | null {
   const itemId = build ? null : entity.objectItemId;
   const isDoor = builders[entity.templateId] === doorBody;
   const url = isDoor ? gateOf(entity).model : itemId ? questPropModel(itemId) : modelByTemplate[entity.templateId];
-  if (url && awaitsDressingModel(url)) return null;
+  const usedUrl = itemId && usedQuestModel(itemId);
+  if ((url && awaitsDressingModel(url)) || (usedUrl && awaitsDressingModel(usedUrl))) return null;
   return build?.(entity) ?? questBodyOf((itemId && questPropTemplate(itemId)) || plainChest());
 }

@@ -5,6 +5,7 @@ import type { Id } from '../game/content/shared/constants';
 import type { Point } from '../game/content/shared/geometry';
 import type { ZoneDef } from '../game/content/zones/zoneDef';
 import type { GraphicsProfile } from '../game/settings/graphics';
+import type { QuestsOfPlayer } from '../game/sim/quests/objectives';
 import type { GameWorld } from '../game/sim/world/gameWorld';
 import type { ZoneFeature } from './dressing/zoneFeature';
 import type { EntityView } from './entityView';
@@ -67,6 +68,8 @@ export interface Frame {
   reducedMotion: boolean;
   /** The player has letters that he hasn't read. */
   mailWaits: boolean;
+  /** What he has done with a thing is shown to him as done, others see it for a while. */
+  readonly quests: QuestsOfPlayer;
   /** Height of the drawn picture in device pixels, for point sprites. */
   pixelHeight: number;
   /** What the governor allows just now. */

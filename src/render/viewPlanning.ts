@@ -1,8 +1,10 @@
 // Which entities get a view, in which order, and how many a frame.
 import { isInstanceSpace } from '../game/content/instances/space';
 import { itemDefs } from '../game/content/items/itemDefs';
+import { isCarriedOff, isLastingQuestObject } from '../game/content/models/questObjects';
 import type { Id } from '../game/content/shared/constants';
 import { own } from '../game/content/shared/records';
+import { hasUsedObject } from '../game/sim/quests/objectives';
 import type { Entity } from '../game/sim/world/entity';
 import type { GameWorld } from '../game/sim/world/gameWorld';
 
@@ -19,8 +21,12 @@ export function isEntityShown(entity: Entity, sim: GameWorld, showAllQuestObject
   if (entity.kind === 'mob') return !entity.dead || entity.corpseTimer > 0;
   if (entity.templateId === 'spirit_healer') return sim.player.ghost || showAllQuestObjects;
   if (!entity.objectItemId || showAllQuestObjects) return true;
-  const questId = isInstanceSpace(entity.pos.x) ? undefined : own(itemDefs, entity.objectItemId)?.questId;
-  return entity.lootable && !(questId && sim.questsDone.has(questId));
+  if (isLastingQuestObject(entity.objectItemId)) return true;
+  if (!entity.lootable || isInstanceSpace(entity.pos.x)) return entity.lootable;
+  const questId = own(itemDefs, entity.objectItemId)?.questId;
+  return (
+    !(questId && sim.questsDone.has(questId)) && !(isCarriedOff(entity.objectItemId) && hasUsedObject(sim, entity))
+  );
 }
 
 /** Lower is built first. */

@@ -1,4 +1,5 @@
 import { describe, expect, it, vi } from 'vitest';
+import { zoneContaining } from '../game/content/activeWorld';
 import type { Point } from '../game/content/shared/geometry';
 import type { ZoneDef } from '../game/content/zones/zoneDef';
 import { orderZonesForBuild, type ZoneBuilders, ZonePreparer } from './zones';
@@ -83,6 +84,22 @@ describe('preparing zones', () => {
     finish[1]();
     await zones.prepareZoneAt(0, 0);
     expect(zones.isZonePreparedAt(0, 0)).toBe(true);
+  });
+
+  it('makes ready who lives in the lands nearby, and in the others when one comes to them', async () => {
+    const prewarm = vi.fn(async (_x: number, _z: number) => {});
+    const { zones, build } = preparer({ prewarm });
+    const look = async (z: number) => {
+      prewarm.mockClear();
+      zones.queueVisibleZonePrepares({ x: 0, z }, { x: 0, z: z + 1 }, 900);
+      await vi.waitFor(() => expect(zones.stats().queued).toBe(0));
+      await new Promise((resolve) => setTimeout(resolve));
+      return prewarm.mock.calls.map(([x, at]) => zoneContaining(x, at)?.id);
+    };
+    const inVale = await look(0);
+    expect([inVale.includes('eastbrook_vale'), inVale.includes('thornpeak_heights')]).toEqual([true, false]);
+    expect(build.prepared).toHaveBeenCalledWith('thornpeak_heights');
+    expect(await look(500)).toContain('thornpeak_heights');
   });
 
   it('builds what lies ahead before what is nearer but behind', () => {

@@ -32,6 +32,8 @@ export interface ZoneBuilders {
 /** A zone straight ahead counts as this many yards nearer, one straight behind as that many farther. */
 const AHEAD_BONUS = 64;
 const RECHECK_AFTER = 24; // yards of camera travel
+/** Yards. Land shows from much farther than who lives there, and the bodies of all that is in sight would fill the memory. */
+const PEOPLED_WITHIN = 200;
 
 export function nearestPointOf(zone: ZoneDef, x: number, z: number, inset = 0): Point {
   const { minX, maxX, minZ, maxZ } = zoneRectangle(zone);
@@ -204,16 +206,20 @@ export class ZonePreparer {
   private async pumpVisibleZonePrepareQueue(): Promise<void> {
     this.visibleZonePrepareActive = true;
     for (let zone = this.visibleZonePrepareQueue.shift(); zone; zone = this.visibleZonePrepareQueue.shift()) {
-      if (this.preparedZones.has(zone.id) || this.pendingZonePrepares.has(zone.id)) continue;
-      const { x, z } = nearestPointOf(zone, this.checked.x || 0, this.checked.z || 0, 1);
+      const eye = { x: this.checked.x || 0, z: this.checked.z || 0 };
+      const at = nearestPointOf(zone, eye.x, eye.z, 1);
+      const isKnown = this.preparedZones.has(zone.id) || this.pendingZonePrepares.has(zone.id);
+      const isNear = distXZ(at, eye) <= PEOPLED_WITHIN;
       try {
         await Promise.all([
-          this.prepareZoneAt(x, z, undefined, { pace: 'idle' }).then(() => this.checkResidency(zone.id)),
-          this.build.prewarm?.(x, z),
+          !isKnown &&
+            this.prepareZoneAt(at.x, at.z, undefined, { pace: 'idle' }).then(() => this.checkResidency(zone.id)),
+          isNear && this.build.prewarm?.(at.x, at.z),
         ]);
       } catch (error) {
         this.warn(`Visible-zone preparation failed: ${zone.id}`, error);
-        this.checked.x = NaN;
+        // What only lacks its creatures is asked for again on the way.
+        if (!this.preparedZones.has(zone.id)) this.checked.x = NaN;
       }
     }
     this.visibleZonePrepareActive = false;

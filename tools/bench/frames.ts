@@ -60,18 +60,6 @@ function measureFrames(player: ScriptedPlayer): Promise<FrameCost> {
   );
 }
 
-/** The longest that a frame held the page's thread, besides the render call, over the next `count` frames. */
-export const longestFrame = ({ page }: ScriptedPlayer, count: number): Promise<number> =>
-  page.evaluate(async (frames) => {
-    let longest = 0;
-    for (let frame = 0; frame < frames; frame++) {
-      await new Promise(requestAnimationFrame);
-      const { total, submit } = window.__game.renderer.lastFrameStats.phaseMs;
-      longest = Math.max(longest, total - submit);
-    }
-    return longest;
-  }, count);
-
 /** Sixty characters around the player, who fight until the page closes. */
 function stageFight(player: ScriptedPlayer): Promise<void> {
   return player.page.evaluate(

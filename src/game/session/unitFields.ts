@@ -26,7 +26,7 @@ const PUBLIC_SETTLED = [
   'kind', 'templateId', 'name', 'level', 'mobFamily', 'mobElite', 'mobBoss', 'friendlyPracticeTarget', 'escortId',
   'maxResource', 'resourceType', 'stealthed', 'tappedById', 'lootRecipientIds', 'harvestClaimedBy', 'ownerId', 'guardianState',
   'castTotal', 'castTargetId', 'castAim', 'channeling', 'moveSpeed', 'eating', 'drinking', 'mountCastKey',
-  'questIds', 'vendorItems', 'objectItemId', 'dungeonId', 'soulwell', 'riftTier',
+  'questIds', 'vendorItems', 'objectItemId', 'dungeonId', 'soulwell', 'used', 'riftTier',
   'scale', 'color', 'skinCatalog', 'skin', 'modularAppearance', 'helmHidden', 'weaponStowed', 'weaponSkinId',
   'mainhandItemId', 'offhandItemId', 'equippedItems', 'equippedInstances', 'kal7VisualClassId', 'kal7VisualArmorMask', 'kal7CorpseVisible',
   'kal7Worn', 'kal7Shield',

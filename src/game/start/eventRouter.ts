@@ -1,4 +1,3 @@
-import { isPageHidden } from '../settings/pageHidden';
 import type { WorldEvent } from '../sim/world/worldEvent';
 import type { BlowStage } from './heldEvents';
 import type { RunningWorld } from './runningWorld';
@@ -21,8 +20,8 @@ export function routeEvents(game: RunningWorld, batch: readonly WorldEvent[]): v
   if (batch.length === 0) return;
   const mine = batch.filter((event) => event.pid === undefined || event.pid === game.world.playerId);
   game.heldEvents.take(mine, stageOf(game));
-  // A realm goes on sending to a page that draws no frames.
-  if (isPageHidden() || game.drawHeld) releaseHeldEvents(game, Infinity);
+  // A realm goes on sending to a page that draws no picture.
+  if (game.drawHeld) releaseHeldEvents(game, Infinity);
 }
 
 /** Once a frame, before the picture moves on by `dt`. */

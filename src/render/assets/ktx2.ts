@@ -6,8 +6,8 @@ import { DataTexture, RGBAFormat, RGFormat, SRGBColorSpace } from 'three';
 interface Ktx2MipRecord {
   /** Whether the page holds the pixels. */
   state: 'armed' | 'released' | 'restoring';
-  /** The file: a sixth of its pixels. */
-  readonly source: Blob;
+  /** From the file, which is a sixth of them or less. */
+  unpackAgain(): Promise<Uint8Array>;
 }
 
 const NO_PIXELS = new Uint8Array();
@@ -30,15 +30,19 @@ export async function readKtx2(source: Blob, release: boolean): Promise<DataText
   const texture = new DataTexture(data, width, height, isColour ? RGBAFormat : RGFormat);
   if (isColour) texture.colorSpace = SRGBColorSpace;
   texture.needsUpdate = true;
-  const record: Ktx2MipRecord = { state: 'armed', source };
   // Colours go to the card in pieces, after the first of which the others would be gone.
-  if (release && !isColour)
-    texture.onUpdate = () => {
-      // Without pixels it was only given room on the card.
-      if (record.state === 'released') void restoreKtx2Mips(texture, record);
-      else releaseKtx2Mips(texture, record);
-    };
+  if (release && !isColour) releaseOnceSent(texture, async () => (await unpack(source)).data);
   return texture;
+}
+
+/** From then on only one renderer at a time may draw it, and it must go to the card whole. */
+export function releaseOnceSent(texture: DataTexture, unpackAgain: Ktx2MipRecord['unpackAgain']): void {
+  const record: Ktx2MipRecord = { state: 'armed', unpackAgain };
+  texture.onUpdate = () => {
+    // Without pixels it was only given room on the card.
+    if (record.state === 'released') void restoreKtx2Mips(texture, record);
+    else releaseKtx2Mips(texture, record);
+  };
 }
 
 function releaseKtx2Mips(texture: DataTexture, record: Ktx2MipRecord): void {
@@ -51,7 +55,7 @@ function releaseKtx2Mips(texture: DataTexture, record: Ktx2MipRecord): void {
 async function restoreKtx2Mips(texture: DataTexture, record: Ktx2MipRecord): Promise<void> {
   record.state = 'restoring';
   try {
-    texture.image.data = (await unpack(record.source)).data;
+    texture.image.data = await record.unpackAgain();
     texture.source.dataReady = true;
     texture.needsUpdate = true;
     record.state = 'armed';

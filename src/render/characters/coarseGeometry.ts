@@ -1,6 +1,7 @@
 // From some way off most triangles of a body are smaller than a pixel. Its coarse copy pulls all vertices of a small
 // cube onto the first of them and leaves out the triangles that collapse; each vertex keeps its own paint and joints.
 import { BufferAttribute, BufferGeometry, type SkinnedMesh } from 'three';
+import { runAtOnce, type Steps } from '../../game/content/shared/steps';
 import { markSharedGeometry } from '../assets/materials';
 
 /** Says of a vertex that it must stay where it is: a face is read from its smallest parts. */
@@ -42,8 +43,11 @@ function cornersOf({ index, attributes }: BufferGeometry): ArrayLike<number> {
 const indicesFor = (vertices: number, length: number): Indices =>
   vertices > 65_535 ? new Uint32Array(length) : new Uint16Array(length);
 
+/** Of a whole quarter of a town it takes long. A power of two. */
+const VERTICES_A_STEP = 16_384;
+
 /** For each vertex the first one in its cube. */
-function leadersOf(geometry: BufferGeometry, cell: number, spares?: Spares): Uint32Array {
+function* leadersOf(geometry: BufferGeometry, cell: number, spares?: Spares): Steps<Uint32Array> {
   const places = placesOf(geometry);
   const { count } = geometry.attributes.position;
   const leaders = new Uint32Array(count);
@@ -52,7 +56,9 @@ function leadersOf(geometry: BufferGeometry, cell: number, spares?: Spares): Uin
   const cubes = new Int32Array(1 << bits).fill(-1);
   const firsts = new Uint32Array(1 << bits);
   const last = (1 << bits) - 1;
+  yield;
   for (let vertex = 0, at = 0; vertex < count; vertex++, at += 3) {
+    if (vertex % VERTICES_A_STEP === VERTICES_A_STEP - 1) yield;
     leaders[vertex] = vertex;
     if (spares?.(vertex)) continue;
     const cube =
@@ -95,12 +101,15 @@ function copyKept(
 export const cornerCountOf = ({ index, attributes, drawRange }: BufferGeometry): number =>
   Math.min(drawRange.count, index?.count ?? attributes.position.count);
 
-export function coarsen(source: BufferGeometry, cell: number, spares?: Spares): BufferGeometry {
+export const coarsen = (...how: Parameters<typeof coarsenInSteps>): BufferGeometry => runAtOnce(coarsenInSteps(...how));
+
+export function* coarsenInSteps(source: BufferGeometry, cell: number, spares?: Spares): Steps<BufferGeometry> {
   const { attributes, groups } = source;
   const { count } = attributes.position;
   const places = placesOf(source);
   const corners = cornersOf(source);
-  const leaders = leadersOf(source, cell, spares);
+  const leaders = yield* leadersOf(source, cell, spares);
+  yield;
   const pulled = new Float32Array(count * 3);
   for (let vertex = 0, at = 0; vertex < count; vertex++, at += 3) {
     const from = leaders[vertex] * 3;
@@ -108,6 +117,7 @@ export function coarsen(source: BufferGeometry, cell: number, spares?: Spares): 
     pulled[at + 1] = places[from + 1];
     pulled[at + 2] = places[from + 2];
   }
+  yield;
 
   const copy = new BufferGeometry();
   const drawn = cornerCountOf(source);
@@ -126,20 +136,29 @@ export function coarsen(source: BufferGeometry, cell: number, spares?: Spares): 
 }
 
 /** A copy that holds no vertex which its triangles don't use. For geometries with plain attributes. */
-export function withoutStrays(source: BufferGeometry): BufferGeometry {
+export function* withoutStrays(source: BufferGeometry): Steps<BufferGeometry> {
   const corners = cornersOf(source);
-  const places = new Int32Array(source.attributes.position.count).fill(-1);
-  const used: number[] = [];
-  const indices = Uint32Array.from(corners, (vertex) => {
-    if (places[vertex] < 0) places[vertex] = used.push(vertex) - 1;
-    return places[vertex];
-  });
+  const { count } = source.attributes.position;
+  const places = new Int32Array(count).fill(-1);
+  const used = new Uint32Array(Math.min(count, corners.length));
+  const indices = indicesFor(count, corners.length);
+  let kept = 0;
+  for (let corner = 0; corner < corners.length; corner++) {
+    const vertex = corners[corner];
+    if (places[vertex] < 0) {
+      places[vertex] = kept;
+      used[kept++] = vertex;
+    }
+    indices[corner] = places[vertex];
+  }
+  yield;
   const copy = new BufferGeometry().setIndex(new BufferAttribute(indices, 1));
   for (const [name, { array, itemSize, normalized }] of Object.entries(source.attributes)) {
-    const values = array.slice(0, used.length * itemSize);
-    for (const [place, vertex] of used.entries())
-      for (let item = 0; item < itemSize; item++) values[place * itemSize + item] = array[vertex * itemSize + item];
+    const values = array.slice(0, kept * itemSize);
+    for (let place = 0, at = 0; place < kept; place++)
+      for (let from = used[place] * itemSize, end = from + itemSize; from < end; from++) values[at++] = array[from];
     copy.setAttribute(name, new BufferAttribute(values, itemSize, normalized));
+    yield;
   }
   return copy;
 }
@@ -153,7 +172,7 @@ export function addShadowShape(geometry: BufferGeometry, cell: number): void {
   const corners = cornersOf(geometry);
   const all = indicesFor(geometry.attributes.position.count, drawn * 2);
   all.set(geometry.index?.array.subarray(0, drawn) ?? (corners as Uint32Array));
-  const end = copyKept(corners, leadersOf(geometry, cell), [0, drawn], all, drawn, true);
+  const end = copyKept(corners, runAtOnce(leadersOf(geometry, cell)), [0, drawn], all, drawn, true);
   geometry.setIndex(new BufferAttribute(all.slice(0, end), 1)).setDrawRange(0, drawn);
 }
 

@@ -1,8 +1,10 @@
 // @vitest-environment happy-dom
+
 import { Mesh, Raycaster, Vector3 } from 'three';
 import { afterEach, expect, it, vi } from 'vitest';
 import { castles, raisedGroundAt } from '../../game/content/castles/castles';
 import { DEFAULT_SEED as seed } from '../../game/content/shared/constants';
+import { runAtOnce } from '../../game/content/shared/steps';
 import { drakelandsZone } from '../../game/content/zones/drakelands/zone';
 import { evergardenZone } from '../../game/content/zones/evergarden/zone';
 import { isBlocked } from '../../game/sim/movement/colliders';
@@ -54,7 +56,9 @@ it("builds a biome's features once, without the models that are missing, and goe
 
 it.each(castles)('draws stone under every foot on $id', (castle) => {
   const look = { stone: 0, trim: 0, stain: 0, roof: 0, cloth: 0, emblem: 0 };
-  const stone = buildCastle(castle.id, castle, look).group.children.filter((mesh) => mesh instanceof Mesh)[0];
+  const stone = runAtOnce(buildCastle(castle.id, castle, look)).group.children.filter(
+    (mesh) => mesh instanceof Mesh,
+  )[0];
   const { x0, x1, z0, z1 } = castle.layout.pad;
   const ray = new Raycaster(new Vector3(), new Vector3(0, -1, 0));
   const gaps: number[] = [];

@@ -2,10 +2,10 @@
 // it, so nothing but these two tables may import from `features/`.
 
 import { hasCustomTopology } from '../../game/content/activeWorld';
+import type { Steps } from '../../game/content/shared/steps';
 import type { BiomeId, Bounds, ZoneDef } from '../../game/content/zones/zoneDef';
 import { standsIn } from '../editing/standsIn';
-import { recordBuild } from '../measuring/buildLedger';
-import { yieldToMain } from '../pacing/gpuWorkQueue';
+import { runInSlices, yieldToMain } from '../pacing/gpuWorkQueue';
 import { profilePicture } from '../profilePicture';
 import type { Stage } from '../stage';
 import { loadDressingModels, releaseDressingModels } from './dressingModels';
@@ -16,7 +16,8 @@ export interface FeatureBuilder {
   models?: readonly string[];
   /** Its objects move, and not only those that it lists as `animated`. */
   moves?: boolean;
-  build(seed: number): ZoneFeature;
+  /** In steps if it takes more than some milliseconds. */
+  build(seed: number): ZoneFeature | Steps<ZoneFeature>;
 }
 
 /** By the name under which a failure is reported. A name is built once, however many lands list it. */
@@ -131,15 +132,20 @@ export class BiomeFeatures {
     try {
       const builder = await fetchCode();
       await loadDressingModels(builder.models ?? [], name);
+      // Many come at once, and each would begin in the same breath.
       await yieldToMain();
-      const startedAt = performance.now();
-      const feature = builder.build(this.stage.seed);
-      this.stage.attachZoneFeature(feature, !builder.moves);
-      recordBuild('zone:feature', startedAt);
-      return feature;
+      return await runInSlices(this.raise(builder), 'zone:feature');
     } catch (error) {
       console.error(`The feature "${name}" could not be built`, error);
       return null;
     }
+  }
+
+  private *raise(builder: FeatureBuilder): Steps<ZoneFeature> {
+    const built = builder.build(this.stage.seed);
+    const feature = 'group' in built ? built : yield* built;
+    yield;
+    this.stage.attachZoneFeature(feature, !builder.moves);
+    return feature;
   }
 }

@@ -1,7 +1,9 @@
 // Whoever camps keeps a fire. Where the content has lit none for him, he gets a brazier or a fire pit.
+
 import { decorModels } from '../../game/content/models/decor';
 import { distXZ, type Point } from '../../game/content/shared/geometry';
 import { hash01 } from '../../game/content/shared/noise';
+import type { Steps } from '../../game/content/shared/steps';
 import { floorHeight } from '../../game/content/terrain/height';
 import { roadDistance } from '../../game/content/terrain/roads';
 import { currentWaterLevel } from '../../game/content/terrain/water';
@@ -33,16 +35,17 @@ function freeSpotNear(centre: Point, seed: number): Point | undefined {
   return best;
 }
 
-export function campBrazierSpots(
+export function* campBrazierSpots(
   camps: readonly SpawnCamp[],
   decor: readonly PlacedDecor[],
   seed: number,
-): PlacedDecor[] {
+): Steps<PlacedDecor[]> {
   const fires = decor.filter(({ key }) => decorModels[key].fire);
   const given = fires.length;
   for (const { mobId, center, count } of camps) {
     if (count < 2 || !FIRE_KEEPERS.has(mobTemplates[mobId]?.family)) continue;
     const spot = fires.some((fire) => distXZ(fire, center) < SHARED_WITHIN) ? undefined : freeSpotNear(center, seed);
+    yield;
     if (!spot) continue;
     const y = floorHeight(spot.x, spot.z, seed);
     const roll = (salt: number) => hash01(spot.x, spot.z, seed + salt);

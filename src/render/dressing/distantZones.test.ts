@@ -8,7 +8,10 @@ import { fetchShare } from './zoneShare';
 
 const empty = { decor: [], fences: [], greatTrees: [], stations: [], nodes: [], doors: [] };
 vi.mock('./zoneShare', () => ({
-  zoneShare: () => ({ ...empty, world: builtinWorld, zone: mirefenZone, holds: () => false }),
+  *zoneShare() {
+    yield;
+    return { ...empty, world: builtinWorld, zone: mirefenZone, holds: () => false };
+  },
   fetchShare: vi.fn(async () => []),
 }));
 

@@ -14,9 +14,11 @@ import { mergeGeometries } from 'three/addons/utils/BufferGeometryUtils.js';
 import { describe, expect, it } from 'vitest';
 import { builtinWorld } from '../../game/content/builtinWorld';
 import { distXZ } from '../../game/content/shared/geometry';
+import { runAtOnce } from '../../game/content/shared/steps';
 import { eastbrookTownLayout } from '../../game/content/towns/eastbrookTownLayout';
-import { emptyTownProps } from '../../game/content/zones/assembly';
+import { type BuildingPlot, emptyTownProps } from '../../game/content/zones/assembly';
 import { registeredLightSites } from '../look/nightLights';
+import type { Frame } from '../stage';
 import { FadingInstances } from './merging/fadingInstances';
 import { FarShape } from './merging/farShape';
 import { mirrorGeometryX } from './merging/geometry';
@@ -55,10 +57,22 @@ it('lights a road even when no lamp could be fetched', () => {
   expect(registeredLightSites()).toMatchObject([{ x: 4, z: 6 }]);
 });
 
-it('lights a fire where a craft needs one', () => {
-  const stations = (['kitchens', 'loom'] as const).map((type, k) => ({ type, x: 3 * k, z: 0, rot: 0 }));
-  const { flames } = buildStationProps('vale', stations, () => 0);
-  expect(flames?.map((flame) => (flame as InstancedMesh).count)).toEqual([1]);
+it('takes a forge and its fire out of the view together with the smithy behind it', () => {
+  const station = (type: 'forge' | 'loom', x: number) => ({ type, x, z: 0, rot: 0 });
+  const smithy: BuildingPlot = { kind: 'house', x: 0, z: 4, w: 7, d: 5, rot: 0, height: 7 };
+  const { group, update } = buildStationProps('vale', [station('forge', 0), station('loom', 30)], () => 0, [smithy]);
+  const [forge, loom] = group.children.map(({ children }) => [...children] as InstancedMesh[]);
+  expect(
+    [forge, loom].map(
+      (parts) => parts.filter(({ material }) => 'name' in material && material.name === 'flame').length,
+    ),
+  ).toEqual([1, 0]);
+  const heights = () => [...forge, ...loom].map((part) => Math.sign(part.instanceMatrix.array[5]));
+  const seen = (eye: number[], subject: number[]) => update?.(0, frame(eye, subject) as Frame);
+  seen([0, 4, 14], [3.2, 1, -2.5]);
+  expect(heights()).toEqual([0, 0, 1]);
+  seen([20, 4, -9], [14, 1, -2.5]);
+  expect(heights()).toEqual([1, 1, 1]);
 });
 
 it('leaves what the camera turns away from to the shadow pass', () => {
@@ -88,7 +102,9 @@ it('gives a merged mesh fewer triangles from afar, unless it shines', () => {
   const trianglesAt = (name: string, distance: number) => {
     const things = mergeGeometries([new BoxGeometry(2, 2, 2), new BoxGeometry(0.1, 0.1, 0.1).translate(5, 0.1, 0.1)]);
     const mesh = new Mesh(things, new MeshStandardMaterial({ name }));
-    new FarShape(mesh, [50, 100]).show(distance, true);
+    const shape = new FarShape(mesh, [50, 100]);
+    runAtOnce(shape.makeFor(distance));
+    shape.show(distance);
     return trianglesOf(mesh.geometry);
   };
   expect([trianglesAt('stone', 20), trianglesAt('stone', 120), trianglesAt('paneGlow', 120)]).toEqual([24, 12, 24]);
@@ -96,7 +112,7 @@ it('gives a merged mesh fewer triangles from afar, unless it shines', () => {
 
 describe('the town', () => {
   const townOn = (groundAt: (x: number, z: number) => number) =>
-    buildEastbrookTown(builtinWorld, groundAt, () => template);
+    runAtOnce(buildEastbrookTown(builtinWorld, groundAt, () => template));
 
   it('needs foundations only where the ground falls away from a door', () => {
     const depths = (groundAt: (x: number) => number) =>
@@ -149,7 +165,8 @@ describe('the town', () => {
   });
 
   it('is empty in a world without it', () => {
-    expect(buildEastbrookTown({ ...builtinWorld, props: emptyTownProps() }, () => 0).staticRevealRoots()).toEqual([]);
+    const none = runAtOnce(buildEastbrookTown({ ...builtinWorld, props: emptyTownProps() }, () => 0));
+    expect(none.staticRevealRoots()).toEqual([]);
   });
 
   it('shows what is within reach at once, and two ready roots a frame, nearest first', () => {
@@ -207,7 +224,7 @@ it('draws a prop by itself from near and merged from afar, its shadow merged alw
   const tent = block();
   tent.castShadow = true;
   view.registerProp(new Group().add(tent), { x: 0, z: 0, rot: 0, hw: 1, hd: 1 }, 3);
-  view.bake();
+  runAtOnce(view.bake());
   const merged = view.group.getObjectByName('far-bake:0:0') as InstancedMesh;
   const solid = tent.material;
 

@@ -1,6 +1,7 @@
 import { Group } from 'three';
 import { activeWorld, zoneContaining } from '../../game/content/activeWorld';
 import { distXZ } from '../../game/content/shared/geometry';
+import type { Steps } from '../../game/content/shared/steps';
 import { floorHeight } from '../../game/content/terrain/height';
 import { squareLampsOf } from '../../game/content/towns/fixtures';
 import type { Bounds, ZoneDef } from '../../game/content/zones/zoneDef';
@@ -8,8 +9,7 @@ import { roadsideSitesFor } from '../../game/sim/movement/roadsideSitesFor';
 import { disposeTree } from '../assets/materials';
 import { isIn, standsIn } from '../editing/standsIn';
 import { lightSite, registerLightAnchors } from '../look/nightLights';
-import { recordBuild } from '../measuring/buildLedger';
-import { yieldToMain } from '../pacing/gpuWorkQueue';
+import { runInSlices } from '../pacing/gpuWorkQueue';
 import type { Frame, PictureSystem, Stage } from '../stage';
 import { isWithin } from '../zoneFeatures';
 import { nearestPointOf } from '../zones';
@@ -17,7 +17,7 @@ import { BiomeFeatures } from './biomeFeatures';
 import { buildCampBraziers } from './buildCampBraziers';
 import { buildGatherNodes } from './buildGatherNodes';
 import { buildGreatTrees } from './buildGreatTrees';
-import { releaseDressingModels, tryBuilding } from './dressingModels';
+import { releaseDressingModels, tryInSteps } from './dressingModels';
 import { plumePixelHeight } from './flames';
 import { worldAmbientPoints } from './markers';
 import { nightLooks } from './nightLooks';
@@ -35,6 +35,10 @@ const DRESSED_WITHIN = 150;
 /** The gap is for who walks to and fro over the edge. */
 const LET_GO_BEYOND = 200;
 const LOOK_AGAIN_AFTER = 8; // yards walked
+
+function* inOneStep(task: () => void): Steps {
+  yield task();
+}
 
 /** Everything that stands in the open world and isn't ground, plant or entity. It is built zone by zone. */
 export class Dressing implements PictureSystem {
@@ -184,21 +188,22 @@ export class Dressing implements PictureSystem {
   /** Step by step, since most zones are dressed while somebody plays. */
   private async dress(zone: ZoneDef): Promise<void> {
     this.dressing.add(zone);
-    const share = zoneShare(activeWorld(), zone, this.stage.seed);
     const features = this.features.ensureZoneFeatures(zone);
-    for (const step of this.stepsOf(share, await fetchShare(share))) {
-      if (this.disposed) return;
-      const startedAt = performance.now();
-      tryBuilding(step);
-      recordBuild('zone:dressing', startedAt);
-      await yieldToMain();
-    }
+    const share = await runInSlices(zoneShare(activeWorld(), zone, this.stage.seed), 'zone:dressing');
+    await runInSlices(this.raise(share, await fetchShare(share)), 'zone:dressing');
     await features;
   }
 
-  private stepsOf({ world, zone, holds, ...share }: ZoneShare, own: OwnDressing[]): (() => void)[] {
+  private *raise(share: ZoneShare, own: OwnDressing[]): Steps {
+    for (const part of this.partsOf(share, own)) {
+      if (this.disposed) return;
+      yield* tryInSteps(part);
+    }
+  }
+
+  private partsOf({ world, zone, holds, ...share }: ZoneShare, own: OwnDressing[]): Steps[] {
     const { stage } = this;
-    const attach = (feature: ZoneFeature) => this.attach(zone, feature);
+    const attach = (build: () => ZoneFeature) => inOneStep(() => this.attach(zone, build()));
     const groundAt = (x: number, z: number) => floorHeight(x, z, stage.seed);
     const squareLamps = squareLampsOf(world).map(({ x, z, rot }) => ({ x, y: groundAt(x, z), z, roadYaw: rot }));
     const lamps = [...roadsideSitesFor(stage.seed), ...squareLamps].filter(holds);
@@ -206,28 +211,28 @@ export class Dressing implements PictureSystem {
       itemId === RITUAL_CIRCLE ? positions.filter(holds) : [],
     );
     return [
-      ...own.map((dressing) => () => this.show(zone, dressing.build(stage, world, groundAt))),
-      () => this.show(zone, buildWorldProps(share.decor, share.fences, groundAt)),
-      () => attach(buildGreatTrees(share.greatTrees, zone.biome, stage.seed)),
-      () => attach(buildStationProps(zone.id, share.stations, groundAt)),
-      () => attach(buildStreetlamps(zone.id, lamps)),
-      () => attach(buildCampBraziers(zone.id, share.decor)),
-      () => attach(buildChimneySmoke(share.decor)),
-      () => {
+      ...own.map((dressing) => this.show(zone, dressing.build(stage, world, groundAt))),
+      this.show(zone, buildWorldProps(share.decor, share.fences, groundAt)),
+      attach(() => buildGreatTrees(share.greatTrees, zone.biome, stage.seed)),
+      attach(() => buildStationProps(zone.id, share.stations, groundAt, world.props.buildings)),
+      attach(() => buildStreetlamps(zone.id, lamps)),
+      attach(() => buildCampBraziers(zone.id, share.decor)),
+      attach(() => buildChimneySmoke(share.decor)),
+      attach(() => {
         const nodes = buildGatherNodes(share.nodes, groundAt);
         stage.gatherNodeMeshes.push(...nodes.group.children.flatMap((batch) => batch.children));
-        attach(nodes);
-      },
-      () =>
+        return nodes;
+      }),
+      inOneStep(() => {
         registerLightAnchors(
           `dungeon-doors:${zone.id}`,
           share.doors.map(({ x, z }) => lightSite(x, groundAt(x, z) + 2.2, z, nightLooks.portal)),
-        ),
-      () =>
+        );
         registerLightAnchors(
           `ritual-circles:${zone.id}`,
           circles.map(({ x, z }) => lightSite(x, groundAt(x, z) + 1.2, z, nightLooks.ritual)),
-        ),
+        );
+      }),
     ];
   }
 
@@ -236,7 +241,16 @@ export class Dressing implements PictureSystem {
     this.stage.attachZoneFeature(feature);
   }
 
-  private show(zone: ZoneDef, view: DressingView): void {
+  /** Whole: nobody should see it grow. */
+  private *show(zone: ZoneDef, steps: Steps<DressingView>): Steps {
+    const view = yield* steps;
+    if (this.disposed) {
+      view.dispose();
+      disposeTree(view.group);
+      return;
+    }
+    // For who stands in its midst, it must be there.
+    if (!this.isNear(zone, 0)) view.comeInPieces?.();
     const group = this.zoneGroups.get(zone) ?? new Group();
     this.zoneGroups.set(zone, group);
     this.views.push(view);

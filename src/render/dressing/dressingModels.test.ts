@@ -1,6 +1,7 @@
 import { BoxGeometry, Group, Mesh, MeshStandardMaterial } from 'three';
 import { expect, it, vi } from 'vitest';
 import { type DecorKey, decorModels } from '../../game/content/models/decor';
+import { runAtOnce } from '../../game/content/shared/steps';
 import { dressingModel, loadDressingModels, releaseDressingModels } from './dressingModels';
 import { buildStrewn } from './features/strewing';
 import { buildWorldProps } from './worldProps';
@@ -23,7 +24,7 @@ it('loses only the model whose file fails, and says so once, however many ask fo
   await loadDressingModels(urls);
 
   const placed = keys.map((key) => ({ key, x: 0, y: 0, z: 0, rot: 0, s: 1, scale: 1, drop: 0 }));
-  for (const { group } of [buildWorldProps(placed, [], () => 0), buildStrewn('strewn', placed)]) {
+  for (const { group } of [runAtOnce(buildWorldProps(placed, [], () => 0)), runAtOnce(buildStrewn('strewn', placed))]) {
     const meshes = group.getObjectsByProperty('isMesh', true) as Mesh[];
     expect(meshes.map(({ geometry }) => geometry.index?.count)).toEqual([36]);
   }

@@ -1,6 +1,7 @@
 // The models of a zone are loaded before it is dressed, so that its builders needn't wait.
 
 import type { Object3D } from 'three';
+import type { Steps } from '../../game/content/shared/steps';
 import { loadGltf, loadModelIndex, releaseGltf } from '../assets/loaders';
 import { loadSurfaceAtlas } from '../assets/surfaceAtlasMaterial';
 
@@ -88,12 +89,24 @@ export function dressingModel(url: string): Object3D | undefined {
   return settled.get(url) ?? undefined;
 }
 
+function report(error: unknown): undefined {
+  if (!(error instanceof MissingModelError && failed.has(error.url))) console.error(error);
+}
+
 /** Runs one builder; its failure costs only its own part of the picture. */
 export function tryBuilding<Built>(build: () => Built): Built | undefined {
   try {
     return build();
   } catch (error) {
-    if (!(error instanceof MissingModelError && failed.has(error.url))) console.error(error);
-    return undefined;
+    return report(error);
+  }
+}
+
+/** The same for one that takes long. */
+export function* tryInSteps<Built>(steps: Steps<Built>): Steps<Built | undefined> {
+  try {
+    return yield* steps;
+  } catch (error) {
+    return report(error);
   }
 }

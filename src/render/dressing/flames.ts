@@ -84,13 +84,14 @@ export function flameGeometry(foot = 0xffd060, end = 0xff5a18): BufferGeometry {
   );
 }
 
-export function createFlameMaterial(tip?: number): Material {
+/** `span` is where its shape stands that isn't one yard high. */
+export function createFlameMaterial(tip?: number, span = { baseY: 0, height: 1 }): Material {
   const material = new MeshBasicMaterial({
     name: 'flame',
     vertexColors: true,
     color: new Color().setScalar(0.85 * glowBrightness()),
   });
-  return patchLampFlame(patchZoneHaze(material), { baseY: 0, height: 1, tip });
+  return patchLampFlame(patchZoneHaze(material), { ...span, tip });
 }
 
 /** How tall the picture is, in pixels: points are sized by it. */

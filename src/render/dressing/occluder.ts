@@ -13,6 +13,14 @@ export interface Footprint {
   hd: number;
 }
 
+/** What can stand in the way. */
+export interface Obstacle {
+  readonly footprint: Footprint;
+  readonly topY: number;
+  /** It belongs to this one, and hides as much as that does. */
+  readonly house?: Obstacle;
+}
+
 /** Late enough that all it should let through is drawn already. */
 const GHOST_ORDER = 40;
 
@@ -77,6 +85,10 @@ export function blocksView(footprint: Footprint, topY: number, eye: Vector3, sub
   return false;
 }
 
+export function isInTheWay({ footprint, topY, house }: Obstacle, eye: Vector3, subject: Vector3): boolean {
+  return blocksView(footprint, topY, eye, subject) || (house !== undefined && isInTheWay(house, eye, subject));
+}
+
 const seeThrough = (source: Material): Material =>
   Object.assign(cloneWithEdits(source), { transparent: true, blending: NormalBlending });
 
@@ -88,7 +100,7 @@ interface Ghost {
   mask: Mesh<Mesh['geometry'], Material>;
 }
 
-export class Occluder {
+export class Occluder implements Obstacle {
   hidden = false;
   alpha = 1;
   private ghosts: Ghost[] | undefined;
@@ -98,10 +110,11 @@ export class Occluder {
     readonly body: Object3D,
     readonly footprint: Footprint,
     public topY: number,
+    readonly house?: Obstacle,
   ) {}
 
   update(eye: Vector3, subject: Vector3, dt: number, reducedMotion: boolean): void {
-    this.hidden = blocksView(this.footprint, this.topY, eye, subject);
+    this.hidden = isInTheWay(this, eye, subject);
     if (this.alpha === 1 && !this.hidden) return;
     const alpha = occluderFadeStep(this.alpha, this.hidden, dt, reducedMotion);
     this.setAlpha(!this.hidden && occluderFadeSettled(alpha, false) ? 1 : alpha);

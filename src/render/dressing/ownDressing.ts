@@ -2,6 +2,7 @@
 // That code is fetched with the zone, so nothing but this table may import from `zones/`.
 
 import type { Group } from 'three';
+import type { Steps } from '../../game/content/shared/steps';
 import type { WorldAssembly } from '../../game/content/zones/assembly';
 import type { Frame, Stage } from '../stage';
 import type { GroundAt } from './town/townTemplates';
@@ -12,6 +13,8 @@ export type DressingFrame = Pick<Frame, 'eye' | 'subject' | 'cullFar' | 'dt' | '
 /** Its group is put into the scene for it, and what hangs there is freed for it. */
 export interface DressingView {
   readonly group: Group;
+  /** Its first frames share the work of handing it to the card: in one it would be a stall. */
+  comeInPieces?(): void;
   update(frame: DressingFrame): void;
   dispose(): void;
 }
@@ -22,7 +25,7 @@ export interface OwnDressing {
   models(world: WorldAssembly): string[];
   /** For textures of its own. It reports what is missing, and does without. */
   loadPictures?(world: WorldAssembly): Promise<void>;
-  build(stage: Stage, world: WorldAssembly, groundAt: GroundAt): DressingView;
+  build(stage: Stage, world: WorldAssembly, groundAt: GroundAt): Steps<DressingView>;
 }
 
 /** By the id of a built-in zone. */

@@ -3,7 +3,7 @@
 
 import { Box3, CylinderGeometry, Group, Mesh, MeshBasicMaterial, type Object3D, SphereGeometry, Vector3 } from 'three';
 import { decorModels } from '../../game/content/models/decor';
-import { questObjectSize, questPropModel } from '../../game/content/models/questObjects';
+import { questObjectSize, questPropModel, usedQuestModel } from '../../game/content/models/questObjects';
 import { eastbrookTownLayout } from '../../game/content/towns/eastbrookTownLayout';
 import { HUT_ITEM } from '../../game/sim/quests/huts';
 import { markSharedGeometry } from '../assets/materials';
@@ -17,6 +17,8 @@ import { meshOf } from './zoneFeature';
 export interface PropBody {
   group: Group;
   height: number;
+  /** What stands there in its place once somebody has used it. */
+  used?: Group;
 }
 
 export const RITUAL_CIRCLE = 'crypt_ritual_circle';
@@ -43,16 +45,23 @@ function hutToPointAt(): PropBody {
   return { group: new Group().add(new Mesh(shape, new MeshBasicMaterial({ visible: false }))), height };
 }
 
+const questModel = (url: string): Group | null =>
+  dressingModel(url)
+    ? new Group().add(...propAssetMeshes(url, { plain: true, asBuilt: true }).parts.map(meshOf))
+    : null;
+
 /** Null while the model isn't loaded, and for an item that has none. */
 export function questPropTemplate(itemId: string): PropBody | null {
   if (itemId === HUT_ITEM) return hutToPointAt();
-  const url = questPropModel(itemId);
-  const model = dressingModel(url)
-    ? new Group().add(...propAssetMeshes(url, { plain: true }).parts.map(meshOf))
-    : builtByCode[itemId]?.().clone();
+  const model = questModel(questPropModel(itemId)) ?? builtByCode[itemId]?.().clone();
   if (!model) return null;
   const height = fitQuestProp(model, questObjectSize(itemId));
-  return { group: new Group().add(model), height };
+  const body = { group: new Group().add(model), height };
+  const used = questModel(usedQuestModel(itemId) ?? '');
+  if (!used) return body;
+  used.scale.copy(model.scale);
+  used.position.copy(model.position);
+  return { ...body, used: new Group().add(used) };
 }
 
 function townFurniture(url: string, name: string): PropBody | null {

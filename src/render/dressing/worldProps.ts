@@ -12,11 +12,12 @@ import { decorModels, isDecorKey } from '../../game/content/models/decor';
 import { dyesFor } from '../../game/content/models/villageLooks';
 import { distXZ } from '../../game/content/shared/geometry';
 import { lerp } from '../../game/content/shared/numbers';
+import type { Steps } from '../../game/content/shared/steps';
 import { biomeAt } from '../../game/content/terrain/biomes';
 import type { PlacedDecor } from '../../game/content/towns/placedDecor';
 import { pointAtBearing } from '../../game/content/towns/plan';
 import type { FenceProp } from '../../game/content/zones/assembly';
-import { dressingModel, tryBuilding } from './dressingModels';
+import { dressingModel, tryInSteps } from './dressingModels';
 import { bakeMaterial, mergeAll } from './merging/geometry';
 import { type PreparedPropAsset, propAssetMeshes, propMaterial, townPropMaterial } from './propAssets';
 import { PropsView } from './propsView';
@@ -32,24 +33,25 @@ const UNSTRETCHED = [1, 1, 1] as const;
 /** Yards. Lower things never hide a whole player. */
 const HIDING_HEIGHT = 2.25;
 
+function* addEach<Thing>(things: readonly Thing[], add: (thing: Thing) => void): Steps {
+  for (const thing of things) {
+    add(thing);
+    yield;
+  }
+}
+
 /** Every prop that no town draws. */
-export function buildWorldProps(
+export function* buildWorldProps(
   decor: readonly PlacedDecor[],
   fences: readonly FenceProp[],
   groundAt: GroundAt,
-): PropsView {
+): Steps<PropsView> {
   const view = new PropsView();
-  for (const alike of groupedBy(decor, ({ key }) => key).values()) {
-    tryBuilding(() => {
-      for (const placed of alike) addDecor(view, placed, groundAt);
-    });
-  }
-  for (const alike of groupedBy(fences, fenceModel).values()) {
-    tryBuilding(() => {
-      for (const fence of alike) addFence(view, fence, groundAt);
-    });
-  }
-  view.bake();
+  for (const alike of groupedBy(decor, ({ key }) => key).values())
+    yield* tryInSteps(addEach(alike, (placed) => addDecor(view, placed, groundAt)));
+  for (const alike of groupedBy(fences, fenceModel).values())
+    yield* tryInSteps(addEach(alike, (fence) => addFence(view, fence, groundAt)));
+  yield* view.bake();
   return view;
 }
 

@@ -1,15 +1,17 @@
 // One zone's part of all that stands in the world, and the files that it takes to draw it.
 
-import { zonesOf } from '../../game/content/activeWorld';
+import { hasCustomTopology, zonesOf } from '../../game/content/activeWorld';
 import { builtinWorld } from '../../game/content/builtinWorld';
 import { dungeonDefs } from '../../game/content/instances/dungeonDefs';
 import { decorModels, isDecorKey } from '../../game/content/models/decor';
 import { greatTreeLook } from '../../game/content/models/greatTrees';
-import { questPropModel } from '../../game/content/models/questObjects';
+import { questPropModel, usedQuestModel } from '../../game/content/models/questObjects';
 import { resourceNodesOf } from '../../game/content/professions/worldNodes';
 import type { Point } from '../../game/content/shared/geometry';
+import type { Steps } from '../../game/content/shared/steps';
+import { findSolidSpots } from '../../game/content/terrain/growth/scatterSpots';
 import { stationPropsOf } from '../../game/content/towns/fixtures';
-import { placedDecor, unknownDecorKeys } from '../../game/content/towns/placedDecor';
+import { placeDecor, unknownDecorKeys } from '../../game/content/towns/placedDecor';
 import type { WorldAssembly } from '../../game/content/zones/assembly';
 import { type ZoneDef, zoneAtOrNear } from '../../game/content/zones/zoneDef';
 import { gatherNodeModel } from './buildGatherNodes';
@@ -22,18 +24,19 @@ import { streetlampModels } from './town/buildStreetlamps';
 import { GATE_MODEL } from './works/dungeonPortalBody';
 import { fenceModel } from './worldProps';
 
-export type ZoneShare = ReturnType<typeof zoneShare>;
+export type ZoneShare = ReturnType<typeof zoneShare> extends Steps<infer Share> ? Share : never;
 
 /** What stands outside all zones goes with the nearest. */
-export function zoneShare(world: WorldAssembly, zone: ZoneDef, seed: number) {
+export function* zoneShare(world: WorldAssembly, zone: ZoneDef, seed: number) {
   const holds = ({ x, z }: Point) => zoneAtOrNear(zonesOf(world), x, z).id === zone.id;
-  const decor = placedDecor(world, seed, holds);
+  if (!hasCustomTopology(world)) yield* findSolidSpots(zone, seed);
+  const decor = yield* placeDecor(world, seed, holds);
   const camps = world.camps.filter(({ center }) => holds(center));
   return {
     world,
     zone,
     holds,
-    decor: [...decor, ...campBrazierSpots(camps, decor, seed)],
+    decor: [...decor, ...(yield* campBrazierSpots(camps, decor, seed))],
     fences: world.props.fences.filter(({ assetId, x1, z1 }) => !assetId && holds({ x: x1, z: z1 })),
     greatTrees: (world.props.greatTrees ?? []).filter(holds),
     stations: stationPropsOf(world).filter(holds),
@@ -61,7 +64,9 @@ export function modelsOf(share: ZoneShare): string[] {
     ...doors.map(() => GATE_MODEL),
     ...mailboxes.filter(holds).map(() => MAILBOX_MODEL),
     ...noticeboards.filter(holds).map(({ assetId }) => assetId),
-    ...world.groundObjects.flatMap(({ itemId, positions }) => (positions.some(holds) ? questPropModel(itemId) : [])),
+    ...world.groundObjects.flatMap(({ itemId, positions }) =>
+      positions.some(holds) ? [questPropModel(itemId), usedQuestModel(itemId) ?? []].flat() : [],
+    ),
   ];
 }
 

@@ -17,6 +17,7 @@ import { addMob, testWorld } from '../../game/sim/world/testWorld';
 import { resolveIconRecipe } from '../../icons/resolveIconRecipe';
 import { entityBody } from '../characters/definitions';
 import { hasVisualDefinition } from '../characters/definitionTable';
+import type { ZoneFeature } from '../dressing/zoneFeature';
 import { prewarmEntity } from '../pacing/prewarm/prewarmEntity';
 import { audience } from '../vfx/shows/testTheatre';
 import { lookupSpellVisualSpec } from '../vfx/visuals/visualDefs';
@@ -132,7 +133,8 @@ test.each([
 ])('a gate stands wherever a portal of the campaign is, %s', (_where, build, count) => {
   const world = build();
   installWorld(world);
-  const gates = world.zones.flatMap((zone) => kal7PortalsOf(zone)?.build(DEFAULT_SEED).group.children ?? []);
+  const built = world.zones.map((zone) => kal7PortalsOf(zone)?.build(DEFAULT_SEED) as ZoneFeature | undefined);
+  const gates = built.flatMap((feature) => feature?.group.children ?? []);
   const ends = kal7TravelPortals(world).flatMap(({ id, a, b }) => (id.startsWith('kal7_') ? [a, b] : []));
   installWorld(null);
   const places = (points: readonly { x: number; z: number }[]) => points.map(({ x, z }) => `${x} ${z}`).sort();

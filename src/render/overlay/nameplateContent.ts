@@ -9,6 +9,7 @@ import { contentText, contentTextOptional } from '../../game/language/contentTex
 import { type TextKey, translate } from '../../game/language/translate';
 import { corpseAvailability } from '../../game/sim/loot/taking';
 import { isFoe } from '../../game/sim/pvp/opponents';
+import { offersEscort } from '../../game/sim/quests/escorts';
 import { type GuidedOffer, questGuide } from '../../game/sim/quests/questGuide';
 import type { Entity } from '../../game/sim/world/entity';
 import type { GameWorld } from '../../game/sim/world/gameWorld';
@@ -142,11 +143,18 @@ function questMarkerOf(npc: Entity, sim: GameWorld): (typeof QUEST_MARKERS)[numb
 const NAME_COLOURS = { mob: '#ffe66d', npc: '#a9ec8f', player: '#a8ccff', object: '#f0ebd8' };
 const OWN_PET_COLOUR = '#a6f0c0';
 const NO_MARKER = QUEST_MARKERS[0];
+const OFFER_MARKER = QUEST_MARKERS[4];
 const LOOT_MARKER = ['$', 'loot'] as const;
 
 // It may bear a group's marker without offering anything.
 const corpseMarkerOf = (corpse: Entity, sim: GameWorld) =>
   corpseAvailability(sim, corpse).canOpen ? LOOT_MARKER : NO_MARKER;
+
+function markerOf(entity: Entity, sim: GameWorld): readonly [string, NameplateRecord['markerTone']] {
+  if (entity.kind === 'npc') return questMarkerOf(entity, sim);
+  if (entity.kind === 'mob' && entity.dead) return corpseMarkerOf(entity, sim);
+  return offersEscort(sim, entity) ? OFFER_MARKER : NO_MARKER;
+}
 
 function displayName(entity: Entity): string {
   const { kind, templateId: id } = entity;
@@ -173,12 +181,7 @@ export function fillNameplateTexts(plate: NameplateRecord, entity: Entity, sim: 
   const emote = entity.overheadEmoteId;
   plate.emoteIconUrl = hasEmoteIcon(emote) ? emoteIconUrl(emote) : '';
   plate.emoteLabel = hasEmoteIcon(emote) ? translate(`worldContent.emote.${emote}`) : '';
-  const corpse = kind === 'mob' && entity.dead;
-  [plate.marker, plate.markerTone] = corpse
-    ? corpseMarkerOf(entity, sim)
-    : kind === 'npc'
-      ? questMarkerOf(entity, sim)
-      : NO_MARKER;
+  [plate.marker, plate.markerTone] = markerOf(entity, sim);
 }
 
 /** Bars and states, every frame. */

@@ -1,5 +1,7 @@
 // All that is prepared for the graphics card outside a frame passes through here, one thing at a time.
+import type { Steps } from '../../game/content/shared/steps';
 import { isPageHidden } from '../../game/settings/pageHidden';
+import { recordBuild } from '../measuring/buildLedger';
 import { type GpuPrepBudget, kindOf } from './gpuPrepBudget';
 import { GPU_PRIORITY, isArrivalPriority } from './gpuPriority';
 import { QueueLog } from './queueLog';
@@ -192,13 +194,14 @@ export class GpuWorkQueue {
 
 const SLICE_MS = 4;
 
-/** Runs a pausable job on the page's thread without ever holding it for long. */
-export async function runInSlices<T>(steps: Generator<void, T>): Promise<T> {
-  for (let deadline = performance.now() + SLICE_MS; ; ) {
-    const step = steps.next();
+/** Holds the page's thread no longer than a slice and a step. Slices are booked as builds of a `kind`. */
+export async function runInSlices<Result>(steps: Steps<Result>, kind?: string): Promise<Result> {
+  for (;;) {
+    const startedAt = performance.now();
+    let step = steps.next();
+    while (!step.done && performance.now() - startedAt < SLICE_MS) step = steps.next();
+    if (kind) recordBuild(kind, startedAt);
     if (step.done) return step.value;
-    if (performance.now() < deadline) continue;
     await yieldToMain();
-    deadline = performance.now() + SLICE_MS;
   }
 }

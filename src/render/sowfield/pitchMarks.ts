@@ -2,7 +2,7 @@
 
 import { BufferGeometry, Color, Float32BufferAttribute } from 'three';
 import { SOWFIELD } from '../../game/content/contests/sowfield';
-import { FULL_TURN } from '../../game/content/shared/numbers';
+import { FULL_TURN, lerp } from '../../game/content/shared/numbers';
 
 const CHALK = new Color(0xf6f3e6);
 const LINE = { width: 0.32, alpha: 0.86 }; // yards
@@ -10,8 +10,11 @@ const MOWN = { colour: new Color(0x9cc860), alpha: 0.24, width: 6 };
 const KICK_OFF_RADIUS = 5;
 const ARC_STEPS = 56; // round a whole circle
 const PENNANTS = [0xd9b23a, 0x2f5fb0, 0xc2412f, 0xf1ece0, 0x4f8a3f].map((hex) => new Color(hex));
-const PENNANT = { width: 0.42, drop: 0.55, apart: 0.62 };
-const SAG = 0.07; // of the way
+// Yards; the cloth takes the share of its place on the line that lies between the two.
+const PENNANT = { apart: 0.62, drop: 0.42, from: 0.12, to: 0.82 };
+/** A long line is drawn tighter, or it would hang in people's faces. */
+const SAG = { share: 0.055, most: 0.55 };
+const ROPE = 0.045; // yards
 
 type Point = readonly [x: number, y: number, z: number];
 
@@ -115,7 +118,7 @@ export function pitchMarks(): BufferGeometry {
   return painted.geometry();
 }
 
-/** Little flags on a line that sags between two points. */
+/** Little flags on a line that sags between two points. Answers how many hang now, `hung` ones before it: the colours go on. */
 export function addBunting(
   painted: Painted,
   x1: number,
@@ -124,22 +127,22 @@ export function addBunting(
   x2: number,
   y2: number,
   z2: number,
-): void {
+  hung = 0,
+): number {
   const length = Math.hypot(x2 - x1, y2 - y1, z2 - z1);
-  const along = (share: number, drop = 0, aside = 0): Point => [
-    x1 + (x2 - x1) * share + aside * ((z2 - z1) / length),
-    y1 + (y2 - y1) * share - 4 * SAG * length * share * (1 - share) - drop,
-    z1 + (z2 - z1) * share - aside * ((x2 - x1) / length),
+  const sag = Math.min(SAG.most, SAG.share * length);
+  const along = (share: number, drop = 0): Point => [
+    lerp(x1, x2, share),
+    lerp(y1, y2, share) - sag * Math.sin(Math.PI * share) - drop,
+    lerp(z1, z2, share),
   ];
-  const count = Math.floor(length / PENNANT.apart);
+  const count = Math.max(3, Math.floor(length / PENNANT.apart));
   for (let k = 0; k < count; k++) {
-    const middle = (k + 0.5) / count;
-    const half = PENNANT.width / 2 / length;
-    const blown = 0.1 * Math.sin(1.7 * k + x1);
-    const colour = PENNANTS[k % PENNANTS.length];
-    painted.triangle([along(middle - half), along(middle, PENNANT.drop, blown), along(middle + half)], colour);
-    const [from, to] = [along(k / count), along((k + 1) / count)];
-    const below = ([x, y, z]: Point): Point => [x, y - 0.045, z];
-    painted.quad([from, below(from), below(to), to], PENNANTS[3]);
+    const [left, right] = [(k + PENNANT.from) / count, (k + PENNANT.to) / count];
+    const cloth = [along(left, ROPE), along((left + right) / 2, PENNANT.drop), along(right, ROPE)];
+    painted.triangle(cloth, PENNANTS[(hung + k) % PENNANTS.length]);
+    const [from, to] = [k / count, (k + 1) / count];
+    painted.quad([along(from), along(from, ROPE), along(to, ROPE), along(to)], CHALK);
   }
+  return hung + count;
 }

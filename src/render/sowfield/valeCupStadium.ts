@@ -148,14 +148,15 @@ function yardSlice(): Slice {
 
 function bunting(): BufferGeometry {
   const painted = new Painted();
+  let hung = 0;
   const hang = (poles: readonly Point[]) => {
     for (let k = 1; k < poles.length; k++) {
       const [from, to] = [poles[k - 1], poles[k]];
-      addBunting(painted, from.x, POLE_HEIGHT, from.z, to.x, POLE_HEIGHT, to.z);
+      hung = addBunting(painted, from.x, POLE_HEIGHT, from.z, to.x, POLE_HEIGHT, to.z, hung);
     }
   };
   for (const poles of polesBehind) hang(poles);
-  const [, south] = [0, polesBehind[0]];
+  const [south] = polesBehind;
   hang([cornerPoles[0], south[0]]);
   hang([{ x: entrance.x + entrance.halfW + 0.9, z: entrance.z + 0.35 }, ...gateSide, cornerPoles[1]]);
   hang([south[south.length - 1], { x: entrance.x - entrance.halfW - 0.9, z: entrance.z + 0.35 }]);

@@ -1,8 +1,10 @@
 // Trees, rocks and bushes. They are kept as plain lists in square buckets; whenever the camera has moved, those in
 // sight are packed into one batch a model. So thousands of plants cost some thirty draw calls, and none that is unseen.
 import { Group, type Material, type PerspectiveCamera, Sphere, Vector3 } from 'three';
+import { hasCustomTopology } from '../../game/content/activeWorld';
 import { clamp } from '../../game/content/shared/formulas';
 import { terrainBounds } from '../../game/content/terrain/chunk';
+import { groundBounds } from '../../game/content/terrain/squares';
 import type { Bounds } from '../../game/content/zones/zoneDef';
 import type { FoliageStats } from '../../game/perf/rendererStats';
 import { rounded } from '../../game/perf/samples';
@@ -74,7 +76,7 @@ export class FoliageManager {
   readonly group = new Group();
   readonly grass: GrassChunkStreamer;
   private readonly far: Distances;
-  private readonly bounds = terrainBounds();
+  private readonly bounds = hasCustomTopology() ? groundBounds() : terrainBounds();
   private readonly buckets = new Map<number, Bucket>();
   /** The buckets within reach, nearest first. */
   private readonly around: Bucket[] = [];

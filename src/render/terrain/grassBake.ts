@@ -118,7 +118,8 @@ function sowTile(tuft: BufferGeometry, material: MeshBasicMaterial): InstancedMe
   return Object.assign(mesh, { frustumCulled: false });
 }
 
-export function bakeGrassTexture(webgl: WebGLRenderer, seed: number): GrassBake {
+/** Null where nothing can be read back, as with some add-ons against tracking: without its mean it would blacken all. */
+export function bakeGrassTexture(webgl: WebGLRenderer, seed: number): GrassBake | null {
   const random = new SeededRandom(seed ^ 27418);
   const tuft = buildGrassTuftGeometry(() => random.next());
   const material = new MeshBasicMaterial({ vertexColors: true, side: DoubleSide });
@@ -151,6 +152,10 @@ export function bakeGrassTexture(webgl: WebGLRenderer, seed: number): GrassBake 
   const sums = [0, 0, 0];
   for (let at = 0; at < pixels.length; at += 4) for (let part = 0; part < 3; part++) sums[part] += pixels[at + part];
   const [r, g, b] = sums.map((sum) => sum / (TEXELS * TEXELS * 255));
+  if (Math.min(r, g, b) === 0) {
+    target.dispose();
+    return null;
+  }
   const blots = paintMottleTexture();
   const dispose = (): void => {
     target.dispose();

@@ -1,4 +1,4 @@
-import { BoxGeometry, Color, type Mesh, MeshBasicMaterial, Vector3 } from 'three';
+import { BoxGeometry, Color, Matrix4, type Mesh, MeshBasicMaterial, Vector3 } from 'three';
 import { describe, expect, it, vi } from 'vitest';
 import { installWorld, zoneAt } from '../../game/content/activeWorld';
 import { builtinWorld } from '../../game/content/builtinWorld';
@@ -173,6 +173,24 @@ describe('plants', () => {
     const beside = oak(4.6, 9);
     pool.updateOccluderFades([beside], new Vector3(0, 5, 9), new Vector3(0, 1.3, 0), 0.05, false);
     expect(beside.ghosted).toBe(true);
+  });
+
+  it('lays a boulder on the slope that it rests on, with no side in the air', () => {
+    const boulder = new Plant('rock_1', 'rock', 9, 5, 0, 1, {
+      turn: 1,
+      leaves: new Color(),
+      solid: new Color(),
+      rise: [0.6, -0.3],
+    });
+    const place = new Matrix4().fromArray(boulder.matrix);
+    for (const [x, z] of [
+      [1, 0],
+      [0, 1],
+      [-1, 1],
+    ]) {
+      const foot = new Vector3(x, 0, z).applyMatrix4(place);
+      expect(foot.y).toBeCloseTo(5 + 0.6 * (foot.x - 9) - 0.3 * foot.z);
+    }
   });
 
   it('packs those that throw shadows first, losing none', () => {

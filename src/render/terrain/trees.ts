@@ -7,7 +7,7 @@ import { type ScatterItem, scatterInBounds } from '../../game/content/terrain/gr
 import { terrainHeight } from '../../game/content/terrain/lattice';
 import type { TreeSpecies } from '../../game/content/zones/place';
 import type { BiomeId, Bounds } from '../../game/content/zones/zoneDef';
-import { Plant } from './plant';
+import { Plant, type Rise } from './plant';
 
 type Species = [model: TreeSpecies['model'], leaves: number, oddOneOut?: number];
 const VALE_TREES: Record<'tree' | 'tree2', Species> = { tree: ['oak', 0x8ba944, 0xc4a847], tree2: ['pine', 0x739a66] };
@@ -74,11 +74,13 @@ export function growPlant(
   { kind, x, z, scale, variant, biome, species }: ScatterItem,
   ground: number,
   lean: boolean,
+  rise?: Rise,
 ): Plant {
   const look = { turn: variant * 2.1 + hash01(x, z, 11) * 2 * Math.PI, stretch: 1, leaves, solid };
   solid.setScalar(0.9 + 0.2 * hash01(x, z, 4));
   solid.multiply(scratch.setHex(SOLID_TINTS[biome] ?? 0xffffff));
-  if (kind === 'rock') return new Plant(`rock_${variant + 1}`, 'rock', x, ground - 0.1 * scale, z, scale, look);
+  if (kind === 'rock')
+    return new Plant(`rock_${variant + 1}`, 'rock', x, ground - 0.1 * scale, z, scale, { ...look, rise });
 
   const [model, usual, odd]: Species = species
     ? [species.model, species.leaves ?? 0xffffff]
@@ -90,8 +92,19 @@ export function growPlant(
   return new Plant(`${model}_${variant + 1}`, reach, x, ground - 0.15 * scale, z, scale, look);
 }
 
+/** Its foot is flat: upright on a slope it would hang in the air by half. */
+function riseUnder({ x, z, scale }: ScatterItem, seed: number): Rise {
+  const height = (dx: number, dz: number) => terrainHeight(x + dx * scale, z + dz * scale, seed);
+  return [(height(1, 0) - height(-1, 0)) / (2 * scale), (height(0, 1) - height(0, -1)) / (2 * scale)];
+}
+
 export function buildTreeInstances(seed: number, area: Bounds, lean: boolean): Plant[] {
   return [...scatterInBounds(seed, area), ...ironbarksIn(area)].map((item) =>
-    growPlant(item, terrainHeight(item.x, item.z, seed), lean),
+    growPlant(
+      item,
+      terrainHeight(item.x, item.z, seed),
+      lean,
+      item.kind === 'rock' ? riseUnder(item, seed) : undefined,
+    ),
   );
 }

@@ -1,14 +1,16 @@
 import { describe, expect, it } from 'vitest';
 import type { AuraKind } from '../../game/content/abilities/auraKind';
 import { makeAura } from '../../game/sim/auras/makeAura';
+import { raiseUndeadMinion } from '../../game/sim/classes/kits/warlockArmy';
 import { addItem } from '../../game/sim/items/bags';
 import { summonPetEntity } from '../../game/sim/pets/summoning';
 import { testWorld } from '../../game/sim/world/testWorld';
 import type { World } from '../../game/sim/world/world';
 import { describeSlot, SlotView } from '../bars/actionBarSlotViews';
-import { petOfPlayer } from '../frames/petMenu';
 import { devotionGaugeModel, doomMeterModel } from './gaugeModels';
-import { commandButtons } from './petButtons';
+import { commandButtons, stanceButtons, whoObeys } from './petButtons';
+
+const petBar = { pendingPetFeed: false, petModeMenuOpen: false, toggleFeeding() {} };
 
 function carry({ player }: World, kind: AuraKind, stacks: number, seconds = 20): void {
   player.auras.push(makeAura(player, kind, kind, kind, seconds, 0, 'shadow', { stacks }));
@@ -99,7 +101,21 @@ it.each([
 ] as const)('a %s has the buttons of his %s', (playerClass, templateId, labels) => {
   const world = testWorld({ playerClass, level: 20 });
   summonPetEntity(world.ctx, world.player, templateId);
-  const pet = petOfPlayer(world);
-  const state = { pendingPetFeed: false, petModeMenuOpen: false, toggleFeeding() {} };
-  expect(pet && commandButtons(world, pet, state).map(({ label }) => label)).toEqual(labels);
+  const pet = whoObeys(world);
+  expect(pet && commandButtons(world, pet, petBar).map(({ label }) => label)).toEqual(labels);
+});
+
+it('a necromancer without a pet orders about whom he has raised', () => {
+  const world = testWorld({ playerClass: 'warlock', level: 20 });
+  expect(whoObeys(world)).toBeUndefined();
+  const raised = ['necromancy_skeletal_warrior', 'necromancy_bone_mage'].map((id) =>
+    raiseUndeadMinion(world.ctx, world.player, id, 30),
+  );
+  const first = whoObeys(world);
+  if (!first) throw new Error('Nobody obeys');
+  expect(commandButtons(world, first, petBar).map(({ label }) => label)).toEqual(['Attack']);
+  stanceButtons(world, first, { ...petBar, petModeMenuOpen: true })
+    .find(({ focusKey }) => focusKey === 'stance-passive')
+    ?.run();
+  expect(raised.map((minion) => minion?.petMode)).toEqual(['passive', 'passive']);
 });

@@ -12,7 +12,10 @@ interface PieceRow {
 }
 
 const PIECES: PieceRow[] = [
-  { wanted: ({ player }) => player.petId != null, load: async () => (await import('./petBar')).PetBar },
+  {
+    wanted: ({ player }) => player.petId != null || player.summonedIds.length > 0,
+    load: async () => (await import('./petBar')).PetBar,
+  },
   {
     wanted: ({ player }) => player.paladinDevotion !== undefined,
     load: async () => (await import('./devotionGauge')).DevotionGauge,

@@ -1,6 +1,5 @@
 import { translate } from '../../game/language/translate';
 import type { Entity } from '../../game/sim/world/entity';
-import { petOfPlayer } from '../frames/petMenu';
 import type { HudServices } from '../hud/services';
 import { append, byId, releaseFocusAfterClick } from '../kit/elements';
 import type { ClassPiece } from './classHud';
@@ -12,6 +11,7 @@ import {
   type PetButton,
   stanceButtons,
   wholeSeconds,
+  whoObeys,
   whyNotFed,
 } from './petButtons';
 import './petBar.css';
@@ -78,7 +78,7 @@ export class PetBar implements ClassPiece, PetBarState {
   }
 
   everyTenth(): void {
-    this.renderPetBar(petOfPlayer(this.hud.world()));
+    this.renderPetBar(whoObeys(this.hud.world()));
   }
 
   relocalize(): void {
@@ -87,7 +87,7 @@ export class PetBar implements ClassPiece, PetBarState {
 
   private renderPetBar(pet: Entity | undefined): void {
     const { hud } = this;
-    const present = pet !== undefined && !pet.dead;
+    const present = pet !== undefined;
     hud.writer.toggleClass(document.body, 'mobile-pet-active', present);
     hud.writer.setDisplay(this.bar, present ? 'flex' : 'none');
     if (!present && this.pendingPetFeed) hud.windows.bags.offerFood(false);

@@ -8,6 +8,7 @@ import type { Entity } from '../../game/sim/world/entity';
 import type { GameWorld } from '../../game/sim/world/gameWorld';
 import { petActionIcons } from '../../icons/art';
 import { petAbilityHudInfo } from '../../icons/petAbility';
+import { petOfPlayer } from '../frames/petMenu';
 
 export interface PetButton {
   focusKey: string;
@@ -28,6 +29,17 @@ export interface PetBarState {
   readonly pendingPetFeed: boolean;
   petModeMenuOpen: boolean;
   toggleFeeding(): void;
+}
+
+/** His living pet; without one, the first of those whom he has raised for a while. */
+export function whoObeys(world: GameWorld): Entity | undefined {
+  const pet = petOfPlayer(world);
+  if (pet && !pet.dead) return pet;
+  for (const id of world.player.summonedIds) {
+    const summon = world.entities.get(id);
+    if (summon && !summon.dead) return summon;
+  }
+  return undefined;
 }
 
 export const wholeSeconds = (timer = 0): number => Math.ceil(Math.max(0, timer));
@@ -64,13 +76,15 @@ function careButton(world: GameWorld, pet: Entity, state: PetBarState): PetButto
 
 export function commandButtons(world: GameWorld, pet: Entity, state: PetBarState): PetButton[] {
   const { attack, waterJet, taunt } = petActionIcons;
+  const buttons = [
+    button(attack, 'hud.pet.attack', 'hud.pet.petAttackTitle', 'hud.pet.petAttackDesc', () => world.petAttack()),
+  ];
+  // All who follow him attack on his word and heed his stance; the other orders are for a pet of his own.
+  if (pet.id !== world.player.petId) return buttons;
   const cooldown = wholeSeconds(pet.petTauntTimer);
   const template = own(mobTemplates, pet.templateId);
   const special =
     world.petSpecialCommandsSupported && template && petAbilityHudInfo(template, pet.petSkillTimer, pet.petAutoSkill);
-  const buttons = [
-    button(attack, 'hud.pet.attack', 'hud.pet.petAttackTitle', 'hud.pet.petAttackDesc', () => world.petAttack()),
-  ];
   if (hasWaterJet(pet.templateId)) {
     buttons.push({
       ...button(waterJet, 'hud.pet.waterJet', 'hud.pet.waterJetTitle', 'hud.pet.waterJetDesc', () =>

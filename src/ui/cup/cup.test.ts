@@ -156,3 +156,22 @@ it('a card is played once a round, and both lie open when it is over', () => {
   panel.onEvent({ type: 'cardDuelMatchEnd', won: false, pid: 1 });
   expect(document.querySelectorAll('.cd-score .won')).toHaveLength(2);
 });
+
+it.each([
+  ['You forfeit the Card Duel.', { won: false }],
+  ['Your opponent forfeited the Card Duel. You win!', { won: true }],
+  ['The Card Duel ends without a winner.', null],
+])('an abandoned duel leaves the table with: %s', (sentence, end) => {
+  vi.useFakeTimers();
+  const duel = { hand: [7], deckCount: 16, discardCount: 0, myRounds: 1, opponentRounds: 0, waitingOnOpponent: false };
+  const match = { ...duel, opponent: { pid: 2, name: 'Wenna' } };
+  const world = { cardMinigameInfo: { queued: false, available: true, match } };
+  const panel = openOver(CardDuelPanel, world);
+  world.cardMinigameInfo = { ...world.cardMinigameInfo, match: null as never };
+  panel.render();
+  if (end) panel.onEvent({ type: 'cardDuelMatchEnd', pid: 1, ...end });
+  expect([textsOf('.cd-line'), document.querySelector('[data-play], [data-forfeit]')]).toEqual([[sentence], null]);
+  vi.runAllTimers();
+  expect(textsOf('[data-join]')).toEqual(['Sit down to a duel']);
+  vi.useRealTimers();
+});

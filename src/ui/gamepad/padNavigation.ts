@@ -12,7 +12,7 @@ const DEATH = '#death-panel';
 const WAITING = '#prompt-stack > *, .loot-roll, #fiesta-augments, #race-start-btn.is-cancel';
 /** What lies about the screen all the time. */
 const PANELS =
-  '#petbar, #kal7-tools, .mt-panel, #target-auras-window, #right-tracker-stack, #aura-bars, #minimap-wrap, #vcup-bets, #bg-scoreboard, .store-promo-card';
+  '#petbar, #kal7-tools, .mt-panel, #target-auras-window, #right-tracker-stack, #aura-bars, #minimap-wrap, #vcup-bets, #bg-scoreboard, .store-promo-card, .status-line, #desktop-update-toast, #qel-diagnostics-panel, #perf-monitor';
 /** Some of these are no group of controls but one. */
 const ONE_CONTROL = 'button, [role=button]';
 /** Its cells are walked over while they are being moved about, with the world going on. */

@@ -16,12 +16,18 @@ const PANES = [
   'threat-window',
   'delve-tracker',
   'bg-scoreboard',
+  'gpu-notice',
+  'perf-nudge',
+  'update-notice',
+  'desktop-update-toast',
+  'qel-diagnostics-panel',
 ];
 const CONTROLS = 'input, button:not(:disabled, .tf-move-btn, .party-collapse), .party-frame';
 
 function firstStopIn(pane: HTMLElement): HTMLElement | null {
   if (pane.hidden || pane.style.display === 'none') return null;
-  return pane.matches('.unit-frame, button, [role=button]') ? pane : pane.querySelector(CONTROLS);
+  if (pane.matches('.unit-frame, button, [role=button]')) return pane;
+  return [...pane.querySelectorAll<HTMLElement>(CONTROLS)].find((control) => !control.closest('[hidden]')) ?? null;
 }
 
 export function focusNextPane(): void {

@@ -1,3 +1,4 @@
+import { clamp } from '../../game/content/shared/numbers';
 import { placeAt } from './popups/placement';
 import { createWindowDragController, createWindowResizeController, WINDOW } from './windowGestures';
 import type { WindowRow } from './windowRack';
@@ -8,6 +9,7 @@ const CASCADE_STEP = 28; // screen pixels
 const CASCADE_STEPS = 8;
 const BANNER_REACH = 200; // screen pixels to either side of the middle
 const BANNERS_END = 200; // screen pixels from the top
+const WORDS_WIDTH = 560; // screen pixels that most of the large words fit into
 const RISE = { translate: ['0 calc(6px * var(--motion))', '0 0'] };
 const RISE_TIMING = { duration: 140, easing: 'cubic-bezier(0.2, 0.8, 0.3, 1)', composite: 'add' } as const;
 
@@ -26,6 +28,19 @@ const isVisible = ({ isConnected, hidden, style, classList }: HTMLElement) =>
 function standsUnderBanners(window: HTMLElement): boolean {
   const { left, right, top } = window.getBoundingClientRect();
   return top < BANNERS_END && left < innerWidth / 2 + BANNER_REACH && right > innerWidth / 2 - BANNER_REACH;
+}
+/** As near the middle as the windows to either side allow; null where one covers it, or too little is left between them. */
+function placeForWords(windows: readonly HTMLElement[]): number | null {
+  const middle = innerWidth / 2;
+  let [from, to] = [0, innerWidth];
+  for (const window of windows) {
+    const { left, right, top } = window.getBoundingClientRect();
+    if (top >= BANNERS_END) continue;
+    if (right <= middle) from = Math.max(from, right);
+    else if (left >= middle) to = Math.min(to, left);
+    else return null;
+  }
+  return to - from < WORDS_WIDTH ? null : clamp(middle, from + WORDS_WIDTH / 2, to - WORDS_WIDTH / 2);
 }
 const layerOf = (window: HTMLElement) => Number(window.style.zIndex) || 0;
 
@@ -110,6 +125,7 @@ export class WindowManager {
   /** After the screen or the interface scale changed. */
   keepOnScreen(): void {
     for (const window of this.visible()) this.pullInside(window);
+    this.makeWayForWords();
   }
 
   /** A dialog has none. */
@@ -223,6 +239,17 @@ export class WindowManager {
     classList.toggle('mobile-fullscreen-window-open', paired || open.has('bags') || open.has('char-window'));
     classList.toggle('store-stack-open', open.has('daily-rewards-window') && open.has('sorvium-window'));
     classList.toggle('mobile-map-quest-open', open.has('map-window') && open.has('quest-log-window'));
-    classList.toggle('window-amid', this.visible().some(standsUnderBanners));
+    this.makeWayForWords();
+  }
+
+  /** Beside the windows, or else in one line above them. */
+  private makeWayForWords(): void {
+    const { classList, style } = document.body;
+    const windows = this.visible();
+    const isAmid = windows.some(standsUnderBanners);
+    const aside = isAmid ? placeForWords(windows) : null;
+    classList.toggle('window-amid', isAmid && aside === null);
+    classList.toggle('words-aside', aside !== null);
+    if (aside !== null) style.setProperty('--words-middle', `${(aside / innerWidth) * 100}%`);
   }
 }

@@ -83,6 +83,10 @@ it('takes a player from the board to the loot and out again', async () => {
   await frames();
   element('[data-ante="1"]').click();
   await frames(2);
+  // Behind a curtain the world stands still, and the lock with it.
+  const [left] = textsOf('.lp-timer-value');
+  await new Promise((resolve) => setTimeout(resolve, 250));
+  expect(textsOf('.lp-timer-value')).toEqual([left]);
   const letter = new KeyboardEvent('keydown', { key: 'w', bubbles: true, cancelable: true });
   hud.chat.openInput();
   element('#chat-input').dispatchEvent(letter);

@@ -1,12 +1,12 @@
 import { gatherLookers } from '../../../e2e/crowd/lookers';
 import { takeLateLinks } from '../../../e2e/parallelCompile';
 import { ScriptedPlayer } from '../../../e2e/player';
-import { longestFrame } from '../frames';
+import { longestTask } from '../pageTasks';
 import { type Row, row } from '../table';
 
 export const needsPage = true;
 
-const ARRIVING_FRAMES = 150;
+const ARRIVING_SECONDS = 5;
 /** As long as the driver would take, so that whatever isn't waited for shows. */
 const FRAMES_TO_LINK = 3;
 
@@ -20,8 +20,10 @@ export async function measure(): Promise<Row[]> {
     await player.wait(4);
     const late = await takeLateLinks(player);
     const { programs } = await page.evaluate(() => window.__game.renderer.perfStats());
-    await gatherLookers(player);
-    const arriving = await longestFrame(player, ARRIVING_FRAMES);
+    const arriving = await longestTask(player, async () => {
+      await gatherLookers(player);
+      await player.wait(ARRIVING_SECONDS);
+    });
     await player.wait(4);
     const stats = await page.evaluate(() => window.__game.renderer.perfStats());
     for (const state of ['stealthed', 'ghost'] as const) {
@@ -35,7 +37,7 @@ export async function measure(): Promise<Row[]> {
       row('  the same', stats.triangles - stats.shadowTriangles, 'triangles', 900_000, 'budget', 1),
       row('  shadows', stats.shadowCalls, 'draw calls', 250, 'budget', 1),
       row('  the same', stats.shadowTriangles, 'triangles', 600_000, 'budget', 1),
-      row('  longest frame as they arrive, but for the render call', arriving, 'ms', 50, 'ms budget', 1),
+      row('  longest task as they arrive, besides drawing', arriving, 'ms', 50, 'ms budget', 1),
       row('programs at the first step', programs, '', 120, 'budget', 1),
       {
         ...row('  linked late: arriving, crowd, stealth, death', late.length, '', 1, 'is too many', 0),

@@ -4,6 +4,7 @@ import { touredZones } from '../../../e2e/lands/zoneViews';
 import { ScriptedPlayer } from '../../../e2e/player';
 import type { TouredZone } from '../../../e2e/view';
 import { northernArt } from '../northernArt';
+import { rideInto } from '../ride';
 import { type Row, row } from '../table';
 
 export const needsPage = true;
@@ -69,6 +70,24 @@ async function measureZone({ zone, square, sights }: TouredZone, known: readonly
   }
 }
 
+/** On one page, as in an evening's play. */
+async function measureRides(): Promise<Row[]> {
+  const rider = await ScriptedPlayer.visit({ query: 'gfx=medium', framesToLink: 3 });
+  try {
+    await rider.enter();
+    await passUnnoticed(rider);
+    const rows: Row[] = [];
+    for (const { zone } of touredZones) {
+      const longest = await rideInto(rider, zone);
+      if (longest !== null)
+        rows.push(row(`riding into ${zone.name}, longest task besides drawing`, longest, 'ms', 50, 'ms budget', 1));
+    }
+    return rows;
+  } finally {
+    await rider.leave();
+  }
+}
+
 export async function measure(): Promise<Row[]> {
   const first = await toFirstStep();
   const northern = new Set((await northernArt()).map(({ path }) => path));
@@ -76,5 +95,6 @@ export async function measure(): Promise<Row[]> {
   if (early.length > 0) console.warn(`Fetched before the first step in the vale:\n${early.join('\n')}`);
   const rows = [row('of the north before the first step', early.length, 'files', northern.size, 'in all', 0)];
   for (const toured of touredZones) rows.push(...(await measureZone(toured, first)));
+  rows.push(...(await measureRides()));
   return rows;
 }

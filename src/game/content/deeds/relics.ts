@@ -3,6 +3,7 @@ import { delveList } from '../instances/delves/delveDefs';
 import { delveSpoils } from '../instances/delves/rewards';
 import { dungeonDefs, heroicDungeonTuning } from '../instances/dungeonDefs';
 import { heroicLootTable } from '../instances/heroicLoot';
+import { heroicMarkWares } from '../instances/heroicWares';
 import { RIFT_MOUNT, riftEpicItemIds, riftLegendaryItemIds, riftRareItemIds } from '../instances/riftItems';
 import { qualityRank } from '../items/item';
 import { itemDefs } from '../items/itemDefs';
@@ -131,10 +132,12 @@ const delvePages = delveList.map(
   }),
 );
 
-/** Where a mount's reins come from; none for one that nobody hands out. */
+/** Where a mount's reins come from. */
 function mountSources(key: string): RelicSource[] {
   if (key === LESSON_MOUNT) return [{ sourceKind: 'vendor', sourceId: 'stablemaster_marla' }];
   if (key === RIFT_MOUNT) return [{ sourceKind: 'rift', sourceId: 'S' }];
+  if (heroicMarkWares.some(({ itemId }) => itemId === `reins_${key}`))
+    return [{ sourceKind: 'vendor', sourceId: 'heroic_quartermaster' }];
   const holdsReins = (loot: Loot = []) => loot.some(({ itemId }) => itemId === `reins_${key}`);
   return Object.keys(mobTemplates)
     .filter((mobId) => holdsReins(heroicLootTable[mobId]) || holdsReins(usualLoot(mobId)))
@@ -229,10 +232,7 @@ const pages: RelicCollection[] = [
     shelf: 'honors',
     name: 'The Stable',
     description: 'Everything that has ever let you sit on it.',
-    relics: mountList.flatMap(({ key }): Relic[] => {
-      const source = mountSources(key);
-      return source.length > 0 ? [{ kind: 'mount', id: key, source }] : [];
-    }),
+    relics: mountList.map(({ key }) => ({ kind: 'mount', id: key, source: mountSources(key) })),
   },
   {
     id: 'titles',

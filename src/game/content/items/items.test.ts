@@ -1,7 +1,19 @@
 import { describe, expect, it } from 'vitest';
 import { builtinWorld } from '../builtinWorld';
 import { classDefs } from '../classes/classDefs';
+import { houseStock } from '../economy/houseStock';
+import { delveSpoils } from '../instances/delves/rewards';
 import { dungeonDefs } from '../instances/dungeonDefs';
+import { heroicLootTable } from '../instances/heroicLoot';
+import { heroicMarkWares } from '../instances/heroicWares';
+import {
+  RIFT_MOUNT,
+  riftboundBandIds,
+  riftEpicItemIds,
+  riftLegendaryItemIds,
+  riftRareItemIds,
+} from '../instances/riftItems';
+import { recipeIndex } from '../professions/recipeIndex';
 import type { EquipSlot, PlayerClass } from '../shared/constants';
 import { mobTemplates } from '../zones/allMobs';
 import { questDefs } from '../zones/allQuests';
@@ -35,6 +47,21 @@ describe('the item tables', () => {
       ...Object.values(dungeonDefs).flatMap(({ objects = [] }) => objects.map(({ itemId }) => itemId)),
     ];
     expect(named.filter((id) => id && !itemDefs[id])).toEqual([]);
+  });
+
+  it('hold no gear and no mount that nobody can come by', () => {
+    const rows = [...Object.values(mobTemplates).flatMap(({ loot }) => loot), ...Object.values(heroicLootTable).flat()];
+    const sources = new Set([
+      ...[...rows, ...heroicMarkWares, ...houseStock].map(({ itemId }) => itemId),
+      ...Object.values(npcDefs).flatMap(({ vendorItems = [] }) => vendorItems),
+      ...Object.values(questDefs).flatMap(({ itemRewards }) => Object.values(itemRewards)),
+      ...Object.values(classDefs).flatMap(({ startWeapon, startChest }) => [startWeapon, startChest]),
+      ...recipeIndex.map(({ resultItemId }) => resultItemId),
+      ...Object.values(delveSpoils).flat(),
+      ...[...riftRareItemIds, ...riftEpicItemIds, ...riftLegendaryItemIds, ...riftboundBandIds, `reins_${RIFT_MOUNT}`],
+    ]);
+    const gear = Object.values(itemDefs).filter(({ kind }) => /weapon|armor|held_offhand|mount|bag/.test(kind));
+    expect(gear.filter(({ id, heroicOf }) => !sources.has(id) && !heroicOf).map(({ id }) => id)).toEqual([]);
   });
 
   it('give every weapon a shape, and let no trade with a vendor turn a profit', () => {

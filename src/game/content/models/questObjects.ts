@@ -34,3 +34,44 @@ const fileNames: Readonly<Record<string, string>> = { fen_muster_order: 'fenbrid
 
 export const questObjectSize = (itemId: string): number => sizes[itemId] ?? USUAL_SIZE;
 export const questPropModel = (itemId: string): string => `/models/quest/${fileNames[itemId] ?? itemId}.glb`;
+
+/** What is used where it stands: it stays, and shows that it was lit, rung, read or filled. */
+const lasting: ReadonlySet<string> = new Set([
+  'bastion_ward_stone',
+  'evergarden_statue_rubbing',
+  'gallowmere_grave_candle',
+  'grave_captain_voss',
+  'grave_high_priest_malric',
+  'grave_sir_aldren',
+  'gullhaven_watchbell',
+  'hollow_sealstone',
+  'monument_court',
+  'monument_north',
+  'monument_overlook',
+  'moongate_rubbing',
+  'shear_storm_lantern',
+  'sunken_offering_bowl',
+  'vigil_star_chart',
+  'wyrmwatch_warning_banner',
+]);
+/** What a player carries off, although the rules keep it there for the next one. */
+const carriedOff: ReadonlySet<string> = new Set([
+  'amberfall_sap_bucket',
+  'barrow_grave_offering',
+  'bridgemere_toll_chest',
+  'fenway_mooring_line',
+  'gloamfield_nightbloom',
+  'hearth_ember_cache',
+  'hedgewick_tool_cart',
+  'mere_ferry_lantern',
+  'pearlwake_cargo_crate',
+  'scorched_supply_crate',
+  'silkbound_remains',
+  'sprung_trap',
+  'wreckfield_flotsam_crate',
+]);
+
+export const isLastingQuestObject = (itemId: string): boolean => lasting.has(itemId);
+export const isCarriedOff = (itemId: string): boolean => carriedOff.has(itemId);
+export const usedQuestModel = (itemId: string): string | null =>
+  lasting.has(itemId) ? `/models/quest/${itemId}_used.glb` : null;

@@ -3,6 +3,7 @@
 import { activeWorld, hasCustomTopology, zonesOf } from '../activeWorld';
 import { worldBounds } from '../builtinWorld';
 import { clamp, smoothstep } from '../shared/numbers';
+import { runAtOnce, type Steps } from '../shared/steps';
 import type { Bounds } from '../zones/zoneDef';
 import { scatterInBounds } from './growth/scatter';
 import { terrainHeight } from './lattice';
@@ -188,7 +189,7 @@ export function writeTiledIndices({ side, positions, indices }: TerrainChunkJob,
 }
 
 /** The whole build, pausing after each row. */
-export function* terrainChunkSteps(job: TerrainChunkJob): Generator<void, ChunkBuffers> {
+export function* terrainChunkSteps(job: TerrainChunkJob): Steps<ChunkBuffers> {
   for (let row = 0; row < job.side; row++) {
     writeTerrainRow(job, row);
     if (row > 0) writeTiledIndices(job, row - 1);
@@ -199,9 +200,5 @@ export function* terrainChunkSteps(job: TerrainChunkJob): Generator<void, ChunkB
 }
 
 export function buildTerrainChunk(params: ChunkParams): ChunkBuffers {
-  const steps = terrainChunkSteps(createTerrainChunkJob(params));
-  for (;;) {
-    const { done, value } = steps.next();
-    if (done) return value;
-  }
+  return runAtOnce(terrainChunkSteps(createTerrainChunkJob(params)));
 }

@@ -2,6 +2,7 @@
 // before the first request that means it.
 
 import { activeWorld } from '../activeWorld';
+import { runAtOnce } from '../shared/steps';
 import type { WorldAssembly } from '../zones/assembly';
 import type { Bounds } from '../zones/zoneDef';
 import { buildTerrainChunk, type ChunkBuffers, type ChunkParams } from './chunk';
@@ -52,10 +53,7 @@ export function answerZoneBuildRequest(request: ZoneBuildRequest): ZoneBuildRepl
   try {
     if (request.kind === 'chunk') return { id, ok: true, kind: 'chunk', ...buildTerrainChunk(request) };
     if (request.kind === 'far-stand') return { id, ok: true, kind: 'far-stand', ...findFarStand(request) };
-    const steps = measureShore(request.x, request.z, request.seed);
-    let step = steps.next();
-    while (!step.done) step = steps.next();
-    return { id, ok: true, kind: 'water-fill', ...step.value };
+    return { id, ok: true, kind: 'water-fill', ...runAtOnce(measureShore(request.x, request.z, request.seed)) };
   } catch (error) {
     return { id, ok: false, error: error instanceof Error ? error.message : String(error) };
   }

@@ -64,6 +64,15 @@ describe('the ground', () => {
   });
 });
 
+it('lets the woods of a map without a coast thin out beyond its border', () => {
+  installWorld({ ...builtinWorld, zones: [eastbrookZone], places: [] });
+  const counts = [180, 240, 360, 430].map(
+    (minX) => scatterInBounds(seed, { minX, maxX: minX + 60, minZ: -150, maxZ: 150 }).length,
+  );
+  expect(counts.toSorted((a, b) => b - a)).toEqual(counts);
+  expect([counts[0] > 60, counts[2] > 0, counts[3]]).toEqual([true, true, 0]);
+});
+
 it('gives each tree to one of two touching rectangles, and keeps trees off the roads', () => {
   const between = (minX: number, maxX: number) => scatterInBounds(seed, { minX, maxX, minZ: -60, maxZ: 170 });
   const whole = between(-60, 60);

@@ -5,6 +5,7 @@ import { type DecorKey, decorModels, isDecorKey } from '../models/decor';
 import { DOCK_DECK } from '../models/sizes';
 import type { Point, Pos } from '../shared/geometry';
 import { hash01 } from '../shared/noise';
+import { runAtOnce, type Steps } from '../shared/steps';
 import { floorHeight } from '../terrain/height';
 import { terrainHeight } from '../terrain/lattice';
 import { currentWaterLevel } from '../terrain/water';
@@ -55,8 +56,9 @@ export function unknownDecorKeys({ props }: WorldAssembly, within = (_: Point) =
 }
 
 /** All of it, or what belongs to the records that stand `within` some part of the world. */
-export function placedDecor(world: WorldAssembly, seed: number, within = (_: Point) => true): PlacedDecor[] {
+export function* placeDecor(world: WorldAssembly, seed: number, within = (_: Point) => true): Steps<PlacedDecor[]> {
   const props = mergeTownProps([world.props]);
+  const placed: PlacedDecor[] = [];
 
   /** No side may hang in the air, and no door be buried. */
   function stand(
@@ -152,21 +154,32 @@ export function placedDecor(world: WorldAssembly, seed: number, within = (_: Poi
     return [prop.float === undefined ? placed : { ...placed, y: decorFoot(prop, seed), drop: 0 }];
   }
 
-  return [
-    ...villagePieces(props)
-      .filter(within)
-      .map((piece) => stand(piece.key, piece, piece.rot, piece.scale, piece.stretch)),
-    ...props.mines.filter(within).map((mine) => stand('mineMouth', mouthOf(mine), mine.rot)),
-    ...props.docks.filter(within).flatMap(dock),
-    ...props.tents.filter(within).map((tent) => stand('tent', tent, tent.rot, tent.scale)),
-    ...props.marshReeds.flatMap((place) => anyWay('reeds', place)),
-    ...props.crates.flatMap((place, index) => anyWay(index % 3 === 2 ? 'crateBarrel' : 'crate', place)),
-    ...props.campfires.flatMap((place) => anyWay('campfire', place)),
-    ...props.mudHuts.flatMap((place) => anyWay('mudHut', place)),
-    ...props.ruinRings.filter(within).flatMap(ruin),
-    ...props.graveyards.filter(within).flatMap(graves),
-    // The keeper stands on the record's point, the stone at his shoulder.
-    ...props.delveMarkers.filter(within).map(({ x, z }) => stand('delveMarker', { x: x - 1.4, z: z - 1.2 }, 0.2)),
-    ...props.decorProps.filter(within).flatMap(decor),
-  ];
+  function* each<Item>(
+    records: readonly Item[],
+    place: (record: Item, index: number) => PlacedDecor | PlacedDecor[],
+  ): Steps {
+    for (const [index, record] of records.entries()) {
+      placed.push(...[place(record, index)].flat());
+      yield;
+    }
+  }
+
+  yield* each(villagePieces(props).filter(within), (piece) =>
+    stand(piece.key, piece, piece.rot, piece.scale, piece.stretch),
+  );
+  yield* each(props.mines.filter(within), (mine) => stand('mineMouth', mouthOf(mine), mine.rot));
+  yield* each(props.docks.filter(within), dock);
+  yield* each(props.tents.filter(within), (tent) => stand('tent', tent, tent.rot, tent.scale));
+  yield* each(props.marshReeds, (place) => anyWay('reeds', place));
+  yield* each(props.crates, (place, index) => anyWay(index % 3 === 2 ? 'crateBarrel' : 'crate', place));
+  yield* each(props.campfires, (place) => anyWay('campfire', place));
+  yield* each(props.mudHuts, (place) => anyWay('mudHut', place));
+  yield* each(props.ruinRings.filter(within), ruin);
+  yield* each(props.graveyards.filter(within), graves);
+  // The keeper stands on the record's point, the stone at his shoulder.
+  yield* each(props.delveMarkers.filter(within), ({ x, z }) => stand('delveMarker', { x: x - 1.4, z: z - 1.2 }, 0.2));
+  yield* each(props.decorProps.filter(within), decor);
+  return placed;
 }
+
+export const placedDecor = (...where: Parameters<typeof placeDecor>): PlacedDecor[] => runAtOnce(placeDecor(...where));

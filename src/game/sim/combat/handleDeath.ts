@@ -16,7 +16,7 @@ import { onBattlegroundDeath } from '../pvp/battleground/kills';
 import { forceDismount } from '../riding/mounts';
 import type { Entity } from '../world/entity';
 import type { WorldContext } from '../world/worldContext';
-import { killParticipants, rewardKill, runKillTalents } from './killRewards';
+import { killCredit, killParticipants, rewardKill, runKillTalents } from './killRewards';
 import { pvpController } from './relations';
 import { auraOutlivesDeath } from './spirit';
 
@@ -75,12 +75,7 @@ export function handleDeath(ctx: WorldContext, unit: Entity, killer: Entity | nu
     const participants = killParticipants(ctx, unit);
     onMobDeath(ctx, unit);
     rewardKill(ctx, unit, participants);
-    deedOnKill(
-      ctx,
-      unit,
-      killer,
-      participants.map(({ meta }) => meta),
-    );
+    deedOnKill(ctx, unit, killer, killCredit(ctx, unit, participants));
     onInstanceMobDeath(
       ctx,
       unit,

@@ -42,9 +42,11 @@ export function killParticipants(ctx: WorldContext, mob: Entity): Participant[] 
   return [tapper, ...group.filter(isNear)];
 }
 
-/** A world boss is fought by all who come. The group that struck first has no more claim to him than they. */
-function bossFighters(ctx: WorldContext, { bossDamagers }: Entity, group: readonly PlayerRecord[]): PlayerRecord[] {
-  const strangers = [...bossDamagers].flatMap((pid) => ctx.players.get(pid) ?? []);
+/** Whose deed it was. A world boss is fought by all who come: the group that struck first has no more claim to him than they. */
+export function killCredit(ctx: WorldContext, mob: Entity, participants: readonly Participant[]): PlayerRecord[] {
+  const group = participants.map(({ meta }) => meta);
+  if (!mob.template?.worldBoss || group.length === 0) return group;
+  const strangers = [...mob.bossDamagers].flatMap((pid) => ctx.players.get(pid) ?? []);
   return [...new Set([...group, ...strangers.filter(({ leaving }) => !leaving)])];
 }
 
@@ -53,7 +55,7 @@ export function rewardKill(ctx: WorldContext, mob: Entity, participants: Partici
   const records = participants.map(({ meta }) => meta);
   mob.lootRecipientIds = records.map(({ entityId }) => entityId);
   mob.lootPartyId = partyOf(ctx, records[0].entityId)?.id;
-  if (mob.template?.worldBoss) rollPersonalBossLoot(ctx, mob, bossFighters(ctx, mob, records));
+  if (mob.template?.worldBoss) rollPersonalBossLoot(ctx, mob, killCredit(ctx, mob, participants));
   else if (!mob.summonedAdd) generateCorpseLoot(ctx, mob, records[0], records);
 
   ctx.rules.onKill(ctx, mob, records[0]);

@@ -11,11 +11,13 @@ import {
 } from '../../content/deeds/relics';
 import { delveSpoils } from '../../content/instances/delves/rewards';
 import { heroicLootTable } from '../../content/instances/heroicLoot';
+import { heroicMarkWares } from '../../content/instances/heroicWares';
 import { itemDefs } from '../../content/items/itemDefs';
 import { weaponSkinsById } from '../../content/items/weaponSkins';
 import type { RiftTier } from '../../content/shared/constants';
 import { mobTemplates } from '../../content/zones/allMobs';
 import { npcDefs, zoneList } from '../../content/zones/allZones';
+import type { NpcDef } from '../../content/zones/npcDef';
 import { riftSpoils } from '../instances/rifts/loot';
 import { addItem } from '../items/bags';
 import { markVisited } from '../quests/deeds';
@@ -25,6 +27,8 @@ import { loadReliquaryJournal, ownershipOf } from './reliquary';
 const drops = (mobId: string) =>
   [...(mobTemplates[mobId]?.loot ?? []), ...(heroicLootTable[mobId] ?? [])].map(({ itemId }) => itemId);
 const reinsOf = ({ kind, id }: Relic) => (kind === 'mount' ? `reins_${id}` : id);
+const waresOf = ({ vendorItems = [], heroicVendor }: NpcDef): readonly string[] =>
+  heroicVendor ? heroicMarkWares.map(({ itemId }) => itemId) : vendorItems;
 
 /** Whether what a source hands out holds a relic. */
 const gives: Record<RelicSourceKind, (sourceId: string, relic: Relic) => boolean> = {
@@ -33,7 +37,7 @@ const gives: Record<RelicSourceKind, (sourceId: string, relic: Relic) => boolean
   profession: (craft, { id }) =>
     id === `masterwork:${craft}` || gatherMarks[id.slice('gather_event:'.length)] === craft,
   deed: (deedId, { id }) => deedId === id && deedTable[id].reward?.kind === 'title',
-  vendor: (npcId, relic) => npcDefs[npcId]?.vendorItems?.includes(reinsOf(relic)) === true,
+  vendor: (npcId, relic) => waresOf(npcDefs[npcId]).includes(reinsOf(relic)),
   delve: (delveId, { id }) => delveSpoils[delveId].includes(id),
   rift: (rank, relic) => riftSpoils(rank as RiftTier).includes(reinsOf(relic)),
   store: (_, { id }) => Object.hasOwn(weaponSkinsById, id),

@@ -12,6 +12,7 @@ import { CORPSE_RUN_SHARE, revivePlayer } from '../combat/spirit';
 import { partyOf } from '../groups/party';
 import { itemMessages } from '../items/messages';
 import { dropFromThreat } from '../mobs/threat';
+import { ENTRANCE_REACH } from '../movement/entrances';
 import { placeOnGround } from '../movement/ground';
 import { findSafePos } from '../movement/paths';
 import { bringPetsAlong } from '../pets/savedPet';
@@ -205,12 +206,9 @@ export function leaveDungeonInstance(ctx: WorldContext, pid: Id): boolean {
   return true;
 }
 
-const EXIT_RADIUS = 2; // yards
-const DOOR_RADIUS = 2.5;
-
 function exitNear(ctx: WorldContext, id: Id | null, pos: Point): Entity | undefined {
   const exit = id === null ? undefined : ctx.entities.get(id);
-  return exit && distXZ(exit.pos, pos) <= EXIT_RADIUS ? exit : undefined;
+  return exit && distXZ(exit.pos, pos) <= ENTRANCE_REACH.dungeon_exit ? exit : undefined;
 }
 
 /** The door or exit that he is walking into. */
@@ -223,7 +221,7 @@ function doorAt(ctx: WorldContext, unit: Entity): Entity | undefined {
   if (exit) return exit;
   for (const id of ctx.dungeonDoorIds) {
     const door = ctx.entities.get(id);
-    if (door?.dungeonId && distXZ(door.pos, pos) <= DOOR_RADIUS) return door;
+    if (door?.dungeonId && distXZ(door.pos, pos) <= ENTRANCE_REACH.dungeon_door) return door;
   }
   return undefined;
 }

@@ -33,6 +33,19 @@ describe('buying', () => {
   });
 });
 
+it('marks of heroic victories buy a mount once, for who can ride it', () => {
+  const { world, me, npc, carried, errors } = goodsScene([stack('heroic_mark', 120)], ['heroic_quartermaster'], {
+    level: 20,
+  });
+  const buy = () => world.buyHeroicItem(npc.id, 'reins_drakemaw_raptor');
+  buy();
+  me.ridingTrained = true;
+  buy();
+  buy();
+  expect(errors()).toEqual(['You must learn to ride first. Find a riding trainer.', 'You already own that mount.']);
+  expect(carried()).toEqual(['heroic_mark x60', 'reins_drakemaw_raptor x1']);
+});
+
 describe('selling', () => {
   it('holds bound and locked copies back, and says so', () => {
     const { world, me, lootLines, errors } = goodsScene(

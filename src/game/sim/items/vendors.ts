@@ -223,6 +223,8 @@ export function buyHeroicItem(ctx: WorldContext, pid: Id, itemId: string, wares 
   if (who.e.dead) return refuse(ctx, pid, itemMessages.dead);
   if (!npcNearby(ctx, who.e, (npc) => !!ctx.worldContent.npcs?.[npc.templateId]?.heroicVendor))
     return refuse(ctx, pid, itemMessages.tooFar);
+  const noMount = mountRefusal(who.meta, who.e, item);
+  if (noMount) return refuse(ctx, pid, noMount);
   if (countItem(ctx, pid, heroicMarkItemId) < marks)
     return refuse(ctx, pid, itemMessages.notEnoughMarks, { marks, item: item.name });
   if (!hasRoomFor(who.meta, { itemId, count: 1 })) return refuse(ctx, pid, itemMessages.bagsFull);

@@ -5,6 +5,7 @@ import { isRival } from '../pvp/opponents';
 import type { Entity } from '../world/entity';
 import { run, teleport, testWorld } from '../world/testWorld';
 import type { World } from '../world/world';
+import { kal7NearbyHostiles } from './combat/areas';
 import { applyKal7Control } from './combat/controls';
 import { kal7Rules } from './kal7Rules';
 
@@ -49,6 +50,17 @@ it('lets players fight out in the land who mean it, and marks who kills without 
   expect(one.pkMarked).toBe(false);
   // Levels and kills are deeds of the classic game alone.
   expect([...record.deedsEarned.keys()]).toEqual([]);
+});
+
+it('spares whom he has only chosen the blows that he deals all around', () => {
+  const { world, one, other } = meeting([60, 60]);
+  vi.spyOn(world.ctx.rng, 'next').mockReturnValue(0);
+  aim(world, one, other);
+  const struckAllAround = () => kal7NearbyHostiles(world.ctx, one, one.pos, 8, 9).includes(other);
+  expect([isHostileTo(world.ctx, one, other), struckAllAround()]).toEqual([true, false]);
+  strike(world, one, other);
+  run(world, 1);
+  expect(struckAllAround()).toBe(true);
 });
 
 it('leaves in peace the young, who are near a town, and companions', () => {

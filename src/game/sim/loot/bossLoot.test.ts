@@ -77,6 +77,8 @@ it('a world boss has something for each who brought him down, and for nobody twi
   }
   expect(boss.loot?.items).toHaveLength(fighters.flatMap((pid) => sharesOf(boss, pid)).length);
   expect(sharesOf(boss, onlooker)).toEqual([]);
+  const victories = [...fighters, onlooker].map((pid) => ctx.players.get(pid)?.deedStats.counters.thunzharrKills);
+  expect(victories).toEqual([1, 1, 1, undefined]);
 
   teleport(world, player, { x: 0, z: 3 });
   world.lootCorpse(boss.id);

@@ -1,5 +1,6 @@
 import { isInstanceSpace } from '../../content/instances/space';
 import { itemDefs } from '../../content/items/itemDefs';
+import { isCarriedOff, isLastingQuestObject } from '../../content/models/questObjects';
 import { CAST_FISHING, type Id } from '../../content/shared/constants';
 import { distXZ } from '../../content/shared/geometry';
 import { questDefs } from '../../content/zones/allQuests';
@@ -19,7 +20,13 @@ import { fishCommand } from '../professions/fishing';
 import { bumpDeedStat, markVisited } from '../quests/deeds';
 import { startEscortRun } from '../quests/escorts';
 import { HUT_ITEM, useHut } from '../quests/huts';
-import { isQuestInteractionEntity, questAskingToUse, useQuestObject } from '../quests/objectives';
+import {
+  hasUsedObject,
+  isQuestInteractionEntity,
+  type QuestsOfPlayer,
+  questAskingToUse,
+  useQuestObject,
+} from '../quests/objectives';
 import { isSpiritHealer, talkToNpc } from '../quests/talkToNpc';
 import type { Entity } from '../world/entity';
 import type { PlayerRecord } from '../world/playerRecord';
@@ -61,6 +68,9 @@ function questRefusal(ctx: WorldContext, player: PlayerRecord, itemId: string): 
   if (!item?.questId) return null;
   const entry = player.questLog.get(item.questId);
   const quest = questDefs[item.questId];
+  // What he has lit burns on, and doesn't wait for him as if he had never come.
+  if (!entry && player.questsDone.has(item.questId) && isLastingQuestObject(itemId))
+    return item.pickupEnough ?? lootMessages.offersNothingMore;
   if (!entry || !quest) return item.pickupDeny ?? lootMessages.cannotTakeYet;
   const index = quest.objectives.findIndex((objective) => objective.type === 'collect' && objective.itemId === itemId);
   if (index < 0) return item.pickupEnough ?? lootMessages.offersNothingMore;
@@ -128,11 +138,16 @@ export function isUsableObject(entity: Entity): boolean {
   return entity.kind === 'object' && entity.lootable;
 }
 
-/** A thing for a quest is only there for who has the quest; what stands in a dungeon, for all who have come in. */
-export function isHiddenByQuests(player: { questLog: ReadonlyMap<string, unknown> }, object: Entity): boolean {
+/**
+ * A thing for a quest is only there for who has the quest, and until he has carried it off; what stands in a dungeon, for
+ * all who have come in.
+ */
+export function isHiddenByQuests(player: QuestsOfPlayer, object: Entity): boolean {
   if (isInstanceSpace(object.pos.x)) return false;
-  const questId = itemDefs[object.objectItemId ?? '']?.questId;
-  return questId !== undefined && !player.questLog.has(questId);
+  const itemId = object.objectItemId ?? '';
+  const questId = itemDefs[itemId]?.questId;
+  if (questId === undefined) return false;
+  return !player.questLog.has(questId) || (isCarriedOff(itemId) && hasUsedObject(player, object));
 }
 
 function nearest(ctx: WorldContext, unit: Entity, wanted: (entity: Entity) => boolean): Entity | undefined {

@@ -4,6 +4,7 @@ import { hedgeMazeRoute, nearHedgeMaze } from '../../content/mazes/hedgeMaze';
 import { distXZ, type Point } from '../../content/shared/geometry';
 import { MOVEMENT } from '../../content/shared/movement';
 import { groundHeight } from '../../content/terrain/height';
+import type { Circle } from '../../content/zones/zoneDef';
 import type { Entity } from '../world/entity';
 import type { WorldContext } from '../world/worldContext';
 import { type CollisionOptions, crossesFence, isBlocked, pushOutOfColliders } from './colliders';
@@ -18,6 +19,8 @@ export interface PathOptions extends CollisionOptions {
   maxClimbSlope?: number;
   /** Most columns and rows of the search grid. */
   maxSpan?: number;
+  /** Places that are open to feet, but not to be walked through. */
+  shunned?: readonly Circle[];
   /** False: without a way the answer is empty, not the straight line. */
   fallbackToStraight?: boolean;
 }
@@ -30,7 +33,8 @@ const SAMPLE_SPACING = 0.5;
 const GRAZE = 0.05;
 
 function canStandAt(x: number, z: number, radius: number, options: PathOptions): boolean {
-  const { seed, swim } = options;
+  const { seed, swim, shunned } = options;
+  if (shunned?.some((place) => Math.hypot(place.x - x, place.z - z) < place.radius + radius)) return false;
   return (swim || !isDeepWater(seed, x, z)) && !isLava(seed, x, z) && !isBlocked(seed, x, z, radius, options);
 }
 

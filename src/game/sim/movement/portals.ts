@@ -9,12 +9,8 @@ import { cancelProfessionCast } from '../casting/advanceCast';
 import { bringPetsAlong } from '../pets/savedPet';
 import type { Entity } from '../world/entity';
 import type { WorldContext } from '../world/worldContext';
+import { portalReach } from './entrances';
 import { placeOnGround } from './ground';
-
-const PORTAL_RADIUS = 2; // yards
-
-/** One without a radius of its own has the usual one. */
-export const portalReach = (radius: number): number => (radius > 0 ? radius : PORTAL_RADIUS);
 
 export function updatePortalTriggers(ctx: WorldContext, player: Entity): void {
   if (isInstanceSpace(player.pos.x) || ctx.rules.travel(ctx, player)) return;

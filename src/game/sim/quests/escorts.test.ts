@@ -7,7 +7,7 @@ import type { EscortDef } from '../../content/zones/escort';
 import { dealDamage } from '../combat/damage';
 import { isFriendlyTo } from '../combat/relations';
 import { eventsOf, run, teleport, testWorld } from '../world/testWorld';
-import { placeEscorts } from './escorts';
+import { offersEscort, placeEscorts } from './escorts';
 import { acceptQuestForPlayer } from './log';
 
 const def: EscortDef = {
@@ -89,11 +89,13 @@ describe('an escort', () => {
   it('fails with his death, takes the ambushers along, and is back at the start later', () => {
     const { world, npc, living, lines } = journey();
     run(world, 5);
+    expect(offersEscort(world, npc)).toBe(false);
     npc.hp = 1;
     expect(lines(20)).toEqual([def.failText]);
     expect([...living('forest_wolf'), ...living('pedlar')]).toEqual([]);
     run(world, 30);
     expect(living('pedlar').map(({ pos }) => distXZ(pos, def.start))).toEqual([0]);
+    expect(living('pedlar').map((back) => offersEscort(world, back))).toEqual([true]);
     expect(world.entities.has(npc.id)).toBe(false);
   });
 });

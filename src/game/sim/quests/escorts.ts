@@ -1,6 +1,7 @@
 // Seeing somebody safely along his route: he walks, is ambushed, stands his ground, and walks on.
 import { type Id, TICK_SECONDS, TIMER_EPSILON } from '../../content/shared/constants';
 import { distXZ, facingToward } from '../../content/shared/geometry';
+import { own } from '../../content/shared/records';
 import { escortDefs } from '../../content/zones/allZones';
 import type { EscortDef } from '../../content/zones/escort';
 import { hasLostControl, isRooted } from '../auras/control';
@@ -10,6 +11,7 @@ import { mobSwing } from '../mobs/mobSwing';
 import { mobRangeProfile, mobTemplateOf } from '../mobs/templates';
 import { travelToward } from '../movement/steering';
 import type { Entity } from '../world/entity';
+import type { GameWorld } from '../world/gameWorld';
 import type { PlayerRecord } from '../world/playerRecord';
 import { createMob } from '../world/population/units';
 import type { WorldContext } from '../world/worldContext';
@@ -38,6 +40,7 @@ export const ownEscortId = (pid: Id): string => `waits-for-${pid}`;
 
 // yards
 export const ESCORT_REACH = 5;
+const AT_HIS_POST = 0.5;
 const WAYPOINT_RADIUS = 2.5;
 const AMBUSH_RADIUS = 5;
 const STUCK_STEP = 0.02;
@@ -48,6 +51,14 @@ const RUN_SECONDS = 600;
 const PARTING_SECONDS = 6;
 /** So little that one blow takes an ambusher off him. */
 const AMBUSH_THREAT = 1;
+
+/** Whether he stands ready to be led home by this player: at his post, not on the road with another. */
+export function offersEscort({ player, questLog }: Pick<GameWorld, 'player' | 'questLog'>, npc: Entity): boolean {
+  if (npc.dead || !npc.escortId) return false;
+  const def = own(escortDefs, npc.escortId);
+  if (!def) return npc.escortId === ownEscortId(player.id);
+  return questLog.get(def.questId)?.state === 'active' && distXZ(npc.pos, def.start) <= AT_HIS_POST;
+}
 
 export function placeEscorts(ctx: WorldContext, defs: readonly EscortDef[]): void {
   for (const def of defs) {

@@ -10,8 +10,8 @@ import { addItem } from '../items/bags';
 import { isSwimming } from '../movement/swimming';
 import { eventsOf, hold, run, teleport } from '../world/testWorld';
 import { World } from '../world/world';
-import { acceptQuestForPlayer } from './log';
-import { needsQuestDrop } from './objectives';
+import { acceptQuestForPlayer, turnInQuestForPlayer } from './log';
+import { hasUsedObject, needsQuestDrop } from './objectives';
 
 const newWorld = () =>
   new World({ seed: DEFAULT_SEED, playerClass: 'warrior', world: builtinWorld, idleMobTickRadius: 60 });
@@ -40,6 +40,13 @@ it('each bell counts once, also after a night away, and hangs there for the next
   };
   const evening = onQuest('q_fs_the_three_bells', builtinWorld.playerStart);
   expect(ring(evening, 0)).toBe(1);
+  // Everybody sees it for a while, he himself for good.
+  const looks = () =>
+    objects(evening, 'gullhaven_watchbell').map((bell) => [bell.used === true, hasUsedObject(evening, bell)]);
+  const others = Array(2).fill([false, false]);
+  expect(looks()).toEqual([[true, true], ...others]);
+  run(evening, 31);
+  expect(looks()).toEqual([[false, true], ...others]);
 
   const morning = newWorld();
   expect(ring(morning, 0)).toBe("The watchbell answers only the bellkeeper's errand.");
@@ -50,6 +57,10 @@ it('each bell counts once, also after a night away, and hangs there for the next
     3,
     'Every coastal watchbell has been rung.',
   ]);
+  const record = morning.ctx.players.get(morning.playerId) ?? expect.unreachable();
+  expect(turnInQuestForPlayer(morning.ctx, record, questDefs.q_fs_the_three_bells)).toBe(true);
+  morning.tick();
+  expect(ring(morning, 1)).toBe('Every coastal watchbell has been rung.');
 });
 
 it('the Waking Warden leaves his seal once, to whom he was hunted for', () => {

@@ -1,6 +1,9 @@
+import { isInstanceSpace } from '../../content/instances/space';
 import type { InventoryEntry } from '../../content/items/item';
+import { itemDefs } from '../../content/items/itemDefs';
 import { fineGradeOf } from '../../content/items/materials';
 import { countInStacks } from '../../content/items/stacks';
+import { own } from '../../content/shared/records';
 import { questDefs } from '../../content/zones/allQuests';
 import type { EscortDef } from '../../content/zones/escort';
 import type { LootEntry } from '../../content/zones/mob';
@@ -112,6 +115,28 @@ export function objectKey({ pos }: Entity): string {
   return `${Math.round(pos.x)},${Math.round(pos.z)}`;
 }
 
+/** Looked for in every frame, and they never move. */
+const keys = new WeakMap<Entity, string>();
+
+/** A player's record, or what the page knows of him. */
+export interface QuestsOfPlayer {
+  readonly questLog: ReadonlyMap<string, QuestLogEntry>;
+  readonly questsDone: ReadonlySet<string>;
+}
+
+/** Whether he has done there what his quest asks, or has finished it. */
+export function hasUsedObject({ questLog, questsDone }: QuestsOfPlayer, object: Entity): boolean {
+  const questId = own(itemDefs, object.objectItemId ?? '')?.questId;
+  if (!questId || isInstanceSpace(object.pos.x)) return false;
+  const entry = questLog.get(questId);
+  if (!entry?.creditedObjects) return !entry && questsDone.has(questId);
+  const key = keys.get(object) ?? objectKey(object);
+  keys.set(object, key);
+  return entry.creditedObjects.includes(key);
+}
+
+const SHOWS_USE = 30; // seconds, to those who have yet to use it
+
 /** The thing stays for the next player, and counts once for each. */
 export function useQuestObject(ctx: WorldContext, player: PlayerRecord, entry: QuestLogEntry, object: Entity): boolean {
   const key = objectKey(object);
@@ -123,6 +148,7 @@ export function useQuestObject(ctx: WorldContext, player: PlayerRecord, entry: Q
     asking.creditedObjects = [...(asking.creditedObjects ?? []), key];
     return creditObjectUse(ctx, sharer, itemId);
   });
+  if (credited.length > 0) Object.assign(object, { used: true, respawnTimer: SHOWS_USE });
   showVision(ctx, object, credited);
   return credited.length > 0;
 }

@@ -5,6 +5,7 @@ import { entityAssetCheck, entityBody, visualAssetCheck } from '../../../render/
 import { fetchShare, zoneShare } from '../../../render/dressing/zoneShare';
 import { loadRichPasses } from '../../../render/look/richPasses';
 import { ensureSkyAt } from '../../../render/look/skyResidency';
+import { runInSlices } from '../../../render/pacing/gpuWorkQueue';
 import { loadFoliageModels } from '../../../render/terrain/foliageModels';
 import { loadTerrainTextureSet } from '../../../render/terrain/groundMaterial';
 import { beginLand } from '../../../render/terrain/landscape';
@@ -32,7 +33,8 @@ async function loadBodiesNear(world: GameWorld, progress: Progress): Promise<voi
   );
 }
 
-const fetchDressingAt = ({ x, z }: Point, seed: number) => fetchShare(zoneShare(activeWorld(), zoneAt(x, z), seed));
+const fetchDressingAt = async ({ x, z }: Point, seed: number) =>
+  fetchShare(await runInSlices(zoneShare(activeWorld(), zoneAt(x, z), seed)));
 
 const assetGroupWarmers: Warmer[] = [
   async (profile, { player, cfg }) => beginLand(player.pos, cfg.seed, profile),

@@ -7,6 +7,7 @@ import type { InputManager } from '../../input/inputManager';
 import { isRooted, isStunned } from '../../sim/auras/control';
 import { crossesFence, isBlocked } from '../../sim/movement/colliders';
 import { findWayOverDecks } from '../../sim/movement/decks';
+import { entrancesBetween } from '../../sim/movement/entrances';
 import { findGridPath, findNearestStandablePoint } from '../../sim/movement/paths';
 import { moveSpeedMultiplier } from '../../sim/movement/playerMotion';
 import type { Entity } from '../../sim/world/entity';
@@ -114,7 +115,8 @@ export class ClickMove {
     // No way leads into a mailbox, only to its side.
     const isSolid = isBlocked(seed, goal.x, goal.z, MOVEMENT.bodyRadius);
     const end = isSolid ? findNearestStandablePoint(seed, goal, true) : goal;
-    return findGridPath(player.pos, end, { seed, swim: true, ignoreFences });
+    const shunned = entrancesBetween(this.world, player.pos, goal);
+    return findGridPath(player.pos, end, { seed, swim: true, ignoreFences, shunned });
   }
 
   private updateAttackMove(): void {

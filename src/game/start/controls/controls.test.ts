@@ -122,6 +122,18 @@ describe('click-to-move', () => {
     expect(distXZ(world.player.pos, box.pos)).toBeLessThan(4);
   });
 
+  it('goes round a portal, unless it was sent there', () => {
+    const end = (x: number, z: number) => ({ x, z, landing: { x, z: z + 9, facing: 0 } });
+    const portal = { id: 'cave', a: end(0, 12), b: end(200, 0), radius: 2.5, enterText: '', leaveText: '' };
+    const { world, orders, play } = walker({ content: { travelPortals: [portal] } });
+    orders.walkToPoint({ x: 0, z: 24 });
+    play(8);
+    expect(distXZ(world.player.pos, { x: 0, z: 24 })).toBeLessThan(0.6);
+    orders.walkToPoint(portal.a);
+    play(8);
+    expect(world.player.pos.x).toBe(200);
+  });
+
   it('gives up in a yard that has no way out', () => {
     const walls = [house(0, 6, 16, 4), house(0, -6, 16, 4), house(6, 0, 4, 16), house(-6, 0, 4, 16)];
     const { world, input, orders, play } = walker({ props: { buildings: walls } });

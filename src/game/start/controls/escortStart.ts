@@ -1,11 +1,9 @@
 import { distXZ } from '../../content/shared/geometry';
 import { escortDefs } from '../../content/zones/allZones';
-import { ESCORT_REACH, ownEscortId } from '../../sim/quests/escorts';
+import { ESCORT_REACH, offersEscort, ownEscortId } from '../../sim/quests/escorts';
 import type { GameWorld } from '../../sim/world/gameWorld';
 
-// Yards.
-const AT_HIS_POST = 0.5;
-const POST_IN_SIGHT = 15;
+const POST_IN_SIGHT = 15; // yards
 
 /** Somebody who waits for this player alone, within his reach. */
 export function ownEscortWaits({ player, entities }: GameWorld): boolean {
@@ -24,7 +22,7 @@ export function escortStartState(world: GameWorld): 'start' | 'away' | 'none' {
     if (questLog.get(questId)?.state !== 'active') continue;
     const npc = [...entities.values()].find((unit) => unit.escortId === id && !unit.dead);
     const inReach = npc !== undefined && distXZ(player.pos, npc.pos) < ESCORT_REACH;
-    if (npc && distXZ(npc.pos, start) <= AT_HIS_POST) {
+    if (npc && offersEscort(world, npc)) {
       if (inReach) return 'start';
     } else if (inReach || distXZ(player.pos, start) <= POST_IN_SIGHT) state = 'away';
   }

@@ -193,6 +193,10 @@ export const warlockRows = `
   howl_of_terror          shadow/bone           roar@pair
   dark_pact               blood/shadowPurple    shield+droplet:blood
   abyssal_rift            arcane/shadowPurple   crosshair                               glow crack
+  maledict_gaze           blood/venom           eye                                     glow arcs
+  soul_fragments          shadow/shadowPurple   gem
+  destruction_ruin        fire/shadowPurple     meteor
+  pyre_guardian           fire/ember            void_brute+flame:gold
 `;
 
 export const druidRows = `

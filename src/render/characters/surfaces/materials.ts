@@ -69,17 +69,18 @@ export function tuneWeaponMaterial(material: PaintedMaterial): void {
   material.metalness = Math.max(material.metalness, 0.12);
   if (material.metalness > 0.3) material.envMapIntensity = 1.6;
   if (!material.name.includes('Glow')) material.emissive.copy(material.color).multiplyScalar(0.025);
-  if (!material.roughnessMap && /wood/i.test(material.name)) {
-    applySurfaceDetail(material, 'wood', { strength: 0.3, tileScale: 1.6, objectSpace: true });
-  }
 }
 
-function standardCopy(source: PaintedMaterial): PaintedMaterial {
+/** A shaft is thin, and held before the camera. */
+const WEAPON_WOOD = { strength: 0.3, tileScale: 1.6 };
+
+function standardCopy(source: PaintedMaterial, kind: Tinting['kind']): PaintedMaterial {
   const material = source.clone();
   if (!(material instanceof MeshStandardMaterial)) return material;
   if (material.name.includes('Glow')) material.emissiveIntensity = GLOW_INTENSITY;
   const detail = surfaceDetailFamily(material.name);
-  if (detail) applySurfaceDetail(material, detail.family, { strength: detail.strength, objectSpace: true });
+  const look = kind === 'weapon' && detail?.family === 'wood' ? WEAPON_WOOD : detail;
+  if (detail) applySurfaceDetail(material, detail.family, { ...look, objectSpace: true });
   return material;
 }
 
@@ -107,7 +108,7 @@ function lambertCopy(source: PaintedMaterial): PaintedMaterial {
 }
 
 export function buildTintedMaterial(source: PaintedMaterial, tinting: Tinting): PaintedMaterial {
-  const material = graphicsProfile().standardMaterials ? standardCopy(source) : lambertCopy(source);
+  const material = graphicsProfile().standardMaterials ? standardCopy(source, tinting.kind) : lambertCopy(source);
   // On cheap materials too: else the outfit a player chose would depend on the graphics preset.
   if (source.userData.lookPaint) applyLookPaint(material, source.userData.lookPaint);
   if (source.userData.armorDye) applyArmorDye(material, source.userData.armorDye);

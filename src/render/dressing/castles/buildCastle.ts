@@ -28,6 +28,7 @@ import {
 import type { Point, Pos } from '../../../game/content/shared/geometry';
 import { hash01 } from '../../../game/content/shared/noise';
 import { lerp } from '../../../game/content/shared/numbers';
+import type { Steps } from '../../../game/content/shared/steps';
 import { lightSite, registerLightAnchors } from '../../look/nightLights';
 import { buildPlumes, createFlameMaterial, flameGeometry, plumeLooks } from '../flames';
 import { withConstant } from '../merging/geometry';
@@ -91,10 +92,14 @@ class Masons {
     private readonly look: CastleLook,
   ) {
     this.ground = castle.layout.pad.h;
-    for (const [index, wall] of castle.walls.entries()) this.wall(wall, index);
-    for (const tower of castle.towers) this.tower(tower);
-    for (const stair of stairsOf(castle)) this.stair(stair);
-    for (const line of parapetsOf(castle)) this.parapet(line);
+  }
+
+  *work(): Steps {
+    const { castle } = this;
+    for (const [index, wall] of castle.walls.entries()) yield this.wall(wall, index);
+    for (const tower of castle.towers) yield this.tower(tower);
+    for (const stair of stairsOf(castle)) yield this.stair(stair);
+    for (const line of parapetsOf(castle)) yield this.parapet(line);
     for (const turret of gateTurretsOf(castle))
       this.turret(turret, turret.r, this.ground - 1, turret.hAbs + 2.2 * turret.r);
     for (const brazier of braziersOf(castle)) this.brazier(brazier);
@@ -341,23 +346,25 @@ class Masons {
 }
 
 /** `furnish` adds what one castle has of its own. */
-export function buildCastle(
+export function* buildCastle(
   name: string,
   castle: Castle,
   look: CastleLook,
-  furnish?: (stone: Pile, plain: Pile) => void,
-): ZoneFeature {
-  const { stone, plain, panes, banners, fires } = new Masons(castle, look);
-  furnish?.(stone, plain);
+  furnish?: (stone: Pile, plain: Pile) => Steps,
+): Steps<ZoneFeature> {
+  const masons = new Masons(castle, look);
+  yield* masons.work();
+  const { stone, plain, panes, banners, fires } = masons;
+  if (furnish) yield* furnish(stone, plain);
   const flame = { geometry: flameGeometry(), material: createFlameMaterial() };
   const flames = instanceMatrices(
     flame,
     fires.map((fire) => placementMatrix({ ...fire, rot: fire.x })),
   );
   const group = Object.assign(new Group(), { name }).add(
-    ...stone.toMeshes(createStoneMaterial(castle.layout.pad.h, look.stain)),
-    ...plain.toMeshes(patchSightHole(createDressingMaterial('castle-fittings'), ARCH_HOLE)),
-    ...panes.toMeshes(propGlowMaterial(), (geometry) => withConstant(geometry, DAY_GLOW, 0)),
+    ...(yield* stone.cast(createStoneMaterial(castle.layout.pad.h, look.stain))),
+    ...(yield* plain.cast(patchSightHole(createDressingMaterial('castle-fittings'), ARCH_HOLE))),
+    ...(yield* panes.cast(propGlowMaterial(), (geometry) => withConstant(geometry, DAY_GLOW, 0))),
     buildBanners(banners, look.cloth, look.emblem),
     flames,
     buildPlumes(fires, plumeLooks.sparks),

@@ -1,14 +1,17 @@
 // What castles are drawn with: plain blocks in the world's own space, on which the shader lays the courses of stone.
 
-import { BoxGeometry, BufferAttribute, type BufferGeometry, Color, type Material, type Mesh } from 'three';
+import { BoxGeometry, BufferAttribute, type BufferGeometry, Color, type Material, Matrix4, type Mesh } from 'three';
 import type { KeepRect } from '../../../game/content/castles/keep';
+import type { Steps } from '../../../game/content/shared/steps';
 import { patchShader, spliceChunks } from '../../assets/worldMaterial';
 import { mergeAll } from '../merging/geometry';
+import { mergeCopies } from '../merging/mergeCopies';
 import { patchSightHole } from '../merging/sightHole';
 import { createDressingMaterial } from '../town/townMaterials';
 import { meshOf } from '../zoneFeature';
 
 const colour = new Color();
+const WHERE_IT_IS = new Matrix4();
 
 /** Shapes that will be one mesh. */
 export class Pile {
@@ -32,6 +35,15 @@ export class Pile {
 
   toMeshes(material: Material, finish = (geometry: BufferGeometry) => geometry): Mesh[] {
     const geometry = mergeAll(this.shapes);
+    return geometry ? [meshOf({ geometry: finish(geometry), material })] : [];
+  }
+
+  /** The same for thousands of shapes, and in half the room: nothing can be merged with it any more. */
+  *cast(material: Material, finish = (geometry: BufferGeometry) => geometry): Steps<Mesh[]> {
+    const geometry = yield* mergeCopies(
+      this.shapes.map((shape) => ({ geometry: shape, place: WHERE_IT_IS })),
+      material,
+    );
     return geometry ? [meshOf({ geometry: finish(geometry), material })] : [];
   }
 }

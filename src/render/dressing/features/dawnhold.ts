@@ -1,6 +1,7 @@
 import { CylinderGeometry, IcosahedronGeometry, OctahedronGeometry } from 'three';
 import { dawnholdCastle, dawnholdWardCircles } from '../../../game/content/castles/dawnhold';
 import { hash01 } from '../../../game/content/shared/noise';
+import type { Steps } from '../../../game/content/shared/steps';
 import { pointAtBearing } from '../../../game/content/towns/plan';
 import type { FeatureBuilder } from '../biomeFeatures';
 import { buildCastle, type CastleLook } from '../castles/buildCastle';
@@ -23,7 +24,7 @@ const PLANTS_A_SQUARE_YARD = 3;
 const GOLDEN_ANGLE = 2.39996;
 
 /** Rings of flowers inside a kerb. */
-function roundBeds(stone: Pile, plain: Pile): void {
+function* roundBeds(stone: Pile, plain: Pile): Steps {
   const ground = dawnholdCastle.layout.pad.h;
   for (const [index, bed] of dawnholdWardCircles.entries()) {
     // Some touch: a hair's difference in height keeps their soil from flickering.
@@ -43,10 +44,11 @@ function roundBeds(stone: Pile, plain: Pile): void {
         plain.add(new OctahedronGeometry(0.13).scale(1, 0.6, 1).translate(head.x, height + 0.2, head.z), bloom);
       }
     }
+    yield;
   }
 }
 
-export const buildDawnholdFeatures = (): ZoneFeature =>
+export const buildDawnholdFeatures = (): Steps<ZoneFeature> =>
   buildCastle('dawnhold-features', dawnholdCastle, CREAM, roundBeds);
 
 export const dawnholdStone: FeatureBuilder = { build: buildDawnholdFeatures };

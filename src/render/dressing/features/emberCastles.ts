@@ -1,5 +1,6 @@
 import { drakelandsCastle } from '../../../game/content/castles/drakelandsCastle';
 import { lastKeep } from '../../../game/content/castles/lastKeep';
+import type { Steps } from '../../../game/content/shared/steps';
 import type { FeatureBuilder } from '../biomeFeatures';
 import { buildCastle, type CastleLook } from '../castles/buildCastle';
 import type { ZoneFeature } from '../zoneFeature';
@@ -21,8 +22,8 @@ const BASALT: CastleLook = {
   emblem: 0xe8602a,
 };
 
-export const buildCastleFeatures = (): ZoneFeature => buildCastle('castle-features', lastKeep, SANDSTONE);
-export const buildBulwarkFeatures = (): ZoneFeature => buildCastle('bulwark-features', drakelandsCastle, BASALT);
+export const buildCastleFeatures = (): Steps<ZoneFeature> => buildCastle('castle-features', lastKeep, SANDSTONE);
+export const buildBulwarkFeatures = (): Steps<ZoneFeature> => buildCastle('bulwark-features', drakelandsCastle, BASALT);
 
 export const lastKeepStone: FeatureBuilder = { build: buildCastleFeatures };
 export const bulwarkStone: FeatureBuilder = { build: buildBulwarkFeatures };

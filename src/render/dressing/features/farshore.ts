@@ -1,5 +1,6 @@
 // What the sea has left on the Farshore, and the little that grows there.
 
+import type { Steps } from '../../../game/content/shared/steps';
 import { southEastRockSpots } from '../../../game/content/terrain/growth/scatter';
 import { farshoreZone } from '../../../game/content/zones/farshore/zone';
 import type { FeatureBuilder } from '../biomeFeatures';
@@ -14,13 +15,14 @@ const RULES: StrewRule[] = [
   { keys: ['farshoreCoral', 'farshoreDriftwood'], step: 7, share: 0.35, scale: [1.2, 2.6], heights: [0, 1.2] },
 ];
 
-export function buildFarshoreFeatures(seed: number): ZoneFeature {
+export function* buildFarshoreFeatures(seed: number): Steps<ZoneFeature> {
   const washedUp = southEastRockSpots(seed).map(
     ({ x, y, z, rot, scale, variant }): Strewn => ({ key: VARIANTS[variant], x, y, z, rot, s: 1.6 * scale }),
   );
-  const spots = [...washedUp, ...strewSpots(farshoreZone, RULES, seed)];
+  const spots = [...washedUp, ...(yield* strewSpots(farshoreZone, RULES, seed))];
   const tufts = satellitePlacements(spots, { salt: 5601, share: 0.5, least: 1 }, seed);
-  return buildStrewn('farshore-features', [...spots, ...tufts]);
+  yield;
+  return yield* buildStrewn('farshore-features', [...spots, ...tufts]);
 }
 
 export const farshoreFeatures: FeatureBuilder = {

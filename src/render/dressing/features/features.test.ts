@@ -2,6 +2,7 @@ import { type Mesh, Scene, Texture, Vector3 } from 'three';
 import { expect, it, vi } from 'vitest';
 import { DEFAULT_SEED as seed } from '../../../game/content/shared/constants';
 import { distXZ } from '../../../game/content/shared/geometry';
+import { runAtOnce } from '../../../game/content/shared/steps';
 import { roadDistance } from '../../../game/content/terrain/roads';
 import { isBlocked } from '../../../game/sim/movement/colliders';
 import { registeredLightSites } from '../../look/nightLights';
@@ -33,7 +34,7 @@ async function attached(feature: ZoneFeature): Promise<(time: number) => void> {
 }
 
 it("fills all of the Hollow's lists off its roads, and gives its trees bodies", () => {
-  const layout = realmFloraLayout(seed);
+  const layout = runAtOnce(realmFloraLayout(seed));
   for (const [kind, spots] of Object.entries(layout)) {
     expect(spots.length, kind).toBeGreaterThan(3);
     expect(Math.min(...spots.map(({ x, z }) => roadDistance(x, z))), kind).toBeGreaterThan(2.5);
@@ -42,7 +43,7 @@ it("fills all of the Hollow's lists off its roads, and gives its trees bodies", 
 });
 
 it("moves the Hollow's mists and halos, though the rest of it is frozen", async () => {
-  const feature = buildRealmFlora(seed);
+  const feature = runAtOnce(buildRealmFlora(seed));
   const showAt = await attached(feature);
   const placesAt = (time: number) => {
     showAt(time);
@@ -52,7 +53,7 @@ it("moves the Hollow's mists and halos, though the rest of it is frozen", async 
 });
 
 it("lets the Wraithwood's wisps wander, each with its light", async () => {
-  const feature = buildHauntFeatures(seed);
+  const feature = runAtOnce(buildHauntFeatures(seed));
   const [wisps] = feature.group.getObjectsByProperty('isPoints', true) as Mesh[];
   feature.drawDistance = Infinity;
   const showAt = await attached(feature);
@@ -65,7 +66,7 @@ it("lets the Wraithwood's wisps wander, each with its light", async () => {
 });
 
 it("keeps the fen's mushrooms and logs apart", () => {
-  const placed = mushroomClusters(seed);
+  const placed = runAtOnce(mushroomClusters(seed));
   expect(new Set(placed.map(({ key }) => key))).toEqual(new Set(['fenMushrooms', 'fenLog']));
   expect(placed.filter((one) => placed.some((other) => one !== other && distXZ(one, other) < 3.2))).toEqual([]);
 });

@@ -3,6 +3,7 @@
 import { distXZ, type Point } from '../../../game/content/shared/geometry';
 import { hash01 } from '../../../game/content/shared/noise';
 import { FULL_TURN } from '../../../game/content/shared/numbers';
+import type { Steps } from '../../../game/content/shared/steps';
 import { scatterInBounds } from '../../../game/content/terrain/growth/scatter';
 import { nearFenProps, willowfenScatterSpots } from '../../../game/content/terrain/growth/scatterSpots';
 import { gridOf } from '../../../game/content/terrain/growth/spotSearch';
@@ -38,11 +39,12 @@ function isOpenGround(at: Point, seed: number): boolean {
 }
 
 /** In threes and fours, often round a fallen log. */
-export function mushroomClusters(seed: number): Strewn[] {
+export function* mushroomClusters(seed: number): Steps<Strewn[]> {
   const roll = (a: number, b: number, salt: number) => hash01(a, b, seed + salt);
   const placed: Strewn[] = [];
   for (const { x, z } of gridOf(MUSHROOM_GRID, 14)) {
     if (roll(x, z, 2501) > 0.16) continue;
+    yield;
     for (let k = 0; k < 3 + Math.floor(2 * roll(z, x, 2511)); k++) {
       const at = { x: x + (roll(x + k, z, 2521) - 0.5) * 9, z: z + (roll(x, z + k, 2531) - 0.5) * 9 };
       if (!isOpenGround(at, seed) || placed.some((other) => distXZ(other, at) < MUSHROOMS_APART)) continue;
@@ -54,12 +56,12 @@ export function mushroomClusters(seed: number): Strewn[] {
   return placed;
 }
 
-export function buildFenFeatures(seed: number): ZoneFeature {
-  return buildStrewn('fen-features', [
-    ...willowfenZone.lakes.flatMap((lake) => lakeFlora(lake, seed, { lilies: 2201, reeds: 2401 })),
-    ...mushroomClusters(seed),
-    ...strewSpots(willowfenZone, RULES, seed),
-  ]);
+export function* buildFenFeatures(seed: number): Steps<ZoneFeature> {
+  const byLakes = willowfenZone.lakes.flatMap((lake) => lakeFlora(lake, seed, { lilies: 2201, reeds: 2401 }));
+  yield;
+  const clusters = yield* mushroomClusters(seed);
+  const spots = [...byLakes, ...clusters, ...(yield* strewSpots(willowfenZone, RULES, seed))];
+  return yield* buildStrewn('fen-features', spots);
 }
 
 export const fenFeatures: FeatureBuilder = {

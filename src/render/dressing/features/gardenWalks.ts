@@ -10,6 +10,8 @@ const ROSES: StrewRule[] = [
 
 export const gardenWalks: FeatureBuilder = {
   models: modelsOfKeys(['roseBush', 'topiaryCone', 'topiaryBalls']),
-  build: (seed) =>
-    buildStrewn('garden-walks', [...topiarySpots(seed), ...strewSpots(evergardenZone, ROSES, seed)], 'large'),
+  *build(seed) {
+    const roses = yield* strewSpots(evergardenZone, ROSES, seed);
+    return yield* buildStrewn('garden-walks', [...topiarySpots(seed), ...roses], 'large');
+  },
 };

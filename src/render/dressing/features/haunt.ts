@@ -15,6 +15,7 @@ import {
 import { distXZ, type Pos } from '../../../game/content/shared/geometry';
 import { hash01 } from '../../../game/content/shared/noise';
 import { FULL_TURN } from '../../../game/content/shared/numbers';
+import type { Steps } from '../../../game/content/shared/steps';
 import { terrainHeight } from '../../../game/content/terrain/lattice';
 import { WATER_LEVEL } from '../../../game/content/terrain/water';
 import { pointAtBearing } from '../../../game/content/towns/plan';
@@ -65,11 +66,16 @@ function fogBank({ x, z }: Haunt, seed: number): BufferGeometry {
   return bank;
 }
 
-function buildFog(haunts: readonly Haunt[], seed: number) {
+function* buildFog(haunts: readonly Haunt[], seed: number) {
   const look = { map: makeSoftGlowTexture(), transparent: true, depthWrite: false };
-  const turns = [...groupedBy(haunts, (haunt) => haunts.indexOf(haunt) % FOG_TURNS).values()].map((turn) => {
-    const banks = mergeAll(turn.map((haunt) => fogBank(haunt, seed))) ?? undefined;
-    return Object.assign(new Mesh(banks, patchZoneHaze(new MeshBasicMaterial(look))), { renderOrder: 3 });
+  const banks: BufferGeometry[] = [];
+  for (const haunt of haunts) {
+    banks.push(fogBank(haunt, seed));
+    yield;
+  }
+  const turns = [...groupedBy(banks, (bank) => banks.indexOf(bank) % FOG_TURNS).values()].map((turn) => {
+    const fog = new Mesh(mergeAll(turn) ?? undefined, patchZoneHaze(new MeshBasicMaterial(look)));
+    return Object.assign(fog, { renderOrder: 3 });
   });
 
   function update(time: number, night: number): void {
@@ -118,9 +124,9 @@ function buildWisps(haunts: readonly Haunt[]) {
 }
 
 /** Only vertices and materials change, so its transforms may be frozen. */
-export function buildHauntFeatures(seed: number): ZoneFeature {
+export function* buildHauntFeatures(seed: number): Steps<ZoneFeature> {
   const haunts = hauntsOf(seed);
-  const fog = buildFog(haunts, seed);
+  const fog = yield* buildFog(haunts, seed);
   const wisps = buildWisps(haunts);
   return {
     group: Object.assign(new Group(), { name: 'haunt-features' }).add(...fog.turns, wisps.points),

@@ -3,6 +3,7 @@
 import { Color, CylinderGeometry, Group, MeshBasicMaterial, OctahedronGeometry } from 'three';
 import { hash01 } from '../../../game/content/shared/noise';
 import { FULL_TURN } from '../../../game/content/shared/numbers';
+import type { Steps } from '../../../game/content/shared/steps';
 import { terrainHeight } from '../../../game/content/terrain/lattice';
 import { roadDistance } from '../../../game/content/terrain/roads';
 import { crowdsSpot } from '../../../game/content/terrain/spots';
@@ -61,8 +62,12 @@ function plantsOf(patch: Circle, seed: number): PropPlacement[] {
   });
 }
 
-export function buildNightFeatures(seed: number): ZoneFeature {
-  const plants = nightPatches().flatMap((patch) => plantsOf(patch, seed));
+export function* buildNightFeatures(seed: number): Steps<ZoneFeature> {
+  const plants: PropPlacement[] = [];
+  for (const patch of nightPatches()) {
+    plants.push(...plantsOf(patch, seed));
+    yield;
+  }
   const stalk = new CylinderGeometry(0.035, 0.055, 1, 4, 1, true).translate(0, 0.5, 0);
   const glow = patchZoneHaze(new MeshBasicMaterial({ name: 'night-head-glow' }));
   const group = Object.assign(new Group(), { name: 'night-features' });

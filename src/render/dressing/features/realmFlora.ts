@@ -20,6 +20,7 @@ import {
   Vector3,
 } from 'three';
 import type { Point } from '../../../game/content/shared/geometry';
+import type { Steps } from '../../../game/content/shared/steps';
 import { SEA_ROCK_HEIGHTS } from '../../../game/content/terrain/growth/hollowRocks';
 import { terrainHeight } from '../../../game/content/terrain/lattice';
 import { WATER_LEVEL } from '../../../game/content/terrain/water';
@@ -99,7 +100,7 @@ function matrixOf(spot: FloraSpot, { leanInto, sink = 0 }: Instancing): Matrix4 
 }
 
 /** One draw call for each shape. Of small things there are thousands: they go by cells, which it answers. */
-function plantAll(group: Group, glow: Material, seed: number): InstancedMesh[] {
+function* plantAll(group: Group, glow: Material, seed: number): Steps<InstancedMesh[]> {
   const small = { tinted: true, sink: 0.03 };
   const cells: InstancedMesh[] = [];
   function plant(geometry: BufferGeometry, material: Material, spots: readonly FloraSpot[], how: Instancing): void {
@@ -110,7 +111,7 @@ function plantAll(group: Group, glow: Material, seed: number): InstancedMesh[] {
     group.add(Object.assign(mesh, { castShadow: how.castShadow ?? false, receiveShadow: true }));
     if (how === small) cells.push(mesh);
   }
-  const layout = realmFloraLayout(seed);
+  const layout = yield* realmFloraLayout(seed);
 
   const starbud = buildStarburstGeometry(7, 0.6, 0.13, 0.7).translate(0, 0.22, 0);
   for (const [shape, spots] of [
@@ -119,7 +120,7 @@ function plantAll(group: Group, glow: Material, seed: number): InstancedMesh[] {
     [buildFlowerGeometry(), layout.flowers],
     [jitterFaceColors(starbud, 0.2, 12), layout.starbuds],
   ] as const)
-    for (const cell of groupedBy(spots, cellOf).values()) plant(shape, glow, cell, small);
+    for (const cell of groupedBy(spots, cellOf).values()) yield plant(shape, glow, cell, small);
 
   const bark = realmFloraMaterial('realm-flora:bark', { color: 0x7a5a70 });
   const leaves = patchSightHole(realmFloraMaterial('realm-flora:leaves', { emissive: 0x282828 }));
@@ -129,7 +130,9 @@ function plantAll(group: Group, glow: Material, seed: number): InstancedMesh[] {
     [buildBlossomTreeGeometry(), layout.blossoms],
   ] as const) {
     plant(noiseVertexShade(trunk, 0.25, 21), bark, spots, tree);
+    yield;
     plant(jitterFaceColors(canopy, 0.16, 22, 0.2), leaves, spots, { ...tree, tinted: true });
+    yield;
   }
 
   const stone = realmFloraMaterial('realm-flora:stone', { roughness: 0.95 });
@@ -139,6 +142,7 @@ function plantAll(group: Group, glow: Material, seed: number): InstancedMesh[] {
   for (const [variant, height] of SEA_ROCK_HEIGHTS.entries()) {
     const spots = [...layout.seaRocks, ...layout.seaStacks].filter((spot) => spot.variant === variant);
     plant(noiseVertexShade(buildSeaRockGeometry(height, 10 * variant), 0.3, 32), stone, spots, rock);
+    yield;
   }
   return cells;
 }
@@ -180,11 +184,11 @@ function buildMist({ x, z }: (typeof MISTS)[number], map: Texture) {
   return Object.assign(mist, { renderOrder: 3 });
 }
 
-export function buildRealmFlora(seed: number): ZoneFeature {
+export function* buildRealmFlora(seed: number): Steps<ZoneFeature> {
   const group = Object.assign(new Group(), { name: 'realm-flora' });
   const brightness = 0.4 * glowBrightness();
   const glow = realmFloraMaterial('realm-flora:glow', { color: 0xb0b0b0, emissive: 0xffffff, roughness: 0.5 });
-  const cells = plantAll(group, glow, seed);
+  const cells = yield* plantAll(group, glow, seed);
 
   const softGlow = makeSoftGlowTexture();
   const halos = HALOS.map((halo) => buildHalo(halo, softGlow, seed));

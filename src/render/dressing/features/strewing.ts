@@ -1,14 +1,15 @@
 // The things that make a land its own wherever one walks, as the seed has strewn them. However many kinds
 // there are, a cell of them is two draw calls, one for what shines and one for the rest.
 
-import { type BufferGeometry, Group, type Material } from 'three';
+import { Group, type Material } from 'three';
 import { type DecorKey, decorModels } from '../../../game/content/models/decor';
+import type { Steps } from '../../../game/content/shared/steps';
 import { type Strewn, type StrewRule, strewSpots } from '../../../game/content/terrain/growth/strewing';
 import { rotateOffset } from '../../../game/content/towns/plan';
 import type { ZoneDef } from '../../../game/content/zones/zoneDef';
 import type { FeatureBuilder } from '../biomeFeatures';
 import { dressingModel } from '../dressingModels';
-import { mergeAll, packed } from '../merging/geometry';
+import { type Copy, mergeCopies } from '../merging/mergeCopies';
 import { patchSightHole } from '../merging/sightHole';
 import { propAssetMeshes, sharedMaterial } from '../propAssets';
 import { createDressingMaterial } from '../town/townMaterials';
@@ -23,29 +24,33 @@ export { type Strewn, type StrewRule, strewSpots };
 const strewnMaterial = (): Material =>
   sharedMaterial('prop:strewn', (name) => patchSightHole(createDressingMaterial(name, { roughness: 0.9 })));
 
-function mergedCell(spots: readonly Strewn[], castShadow: boolean): Group {
-  const byMaterial = new Map<Material, BufferGeometry[]>();
+function* mergedCell(spots: readonly Strewn[], castShadow: boolean): Steps<Group> {
+  const byMaterial = new Map<Material, Copy[]>();
   for (const spot of spots) {
     for (const { geometry, material } of propAssetMeshes(decorModels[spot.key].url, { plain: true }).parts) {
       if (!byMaterial.has(material)) byMaterial.set(material, []);
-      byMaterial.get(material)?.push(geometry.clone().applyMatrix4(placementMatrix(spot)));
+      byMaterial.get(material)?.push({ geometry, place: placementMatrix(spot) });
     }
   }
   const cell = new Group();
   for (const [material, copies] of byMaterial) {
-    const merged = mergeAll(copies);
     const drawnWith = isGlowing(material) ? material : strewnMaterial();
-    if (merged)
-      cell.add(Object.assign(meshOf({ geometry: packed(merged, drawnWith), material: drawnWith }), { castShadow }));
+    const geometry = yield* mergeCopies(copies, drawnWith);
+    if (geometry) cell.add(Object.assign(meshOf({ geometry, material: drawnWith }), { castShadow }));
   }
   return cell;
 }
 
 /** What has no model is left out. */
-export function buildStrewn(name: string, spots: readonly Strewn[], size: 'small' | 'large' = 'small'): ZoneFeature {
+export function* buildStrewn(
+  name: string,
+  spots: readonly Strewn[],
+  size: 'small' | 'large' = 'small',
+): Steps<ZoneFeature> {
   const drawn = spots.filter(({ key }) => dressingModel(decorModels[key].url));
   const cells = groupedBy(drawn, ({ x, z }) => `${Math.floor(x / CELL)},${Math.floor(z / CELL)}`);
-  const cullGroups = [...cells.values()].map((cell) => mergedCell(cell, size === 'large'));
+  const cullGroups: Group[] = [];
+  for (const cell of cells.values()) cullGroups.push(yield* mergedCell(cell, size === 'large'));
   const group = Object.assign(new Group(), { name });
   for (const cell of cullGroups) group.add(cell);
   return { group, cullGroups, drawDistance: DRAW_DISTANCE[size] };
@@ -63,6 +68,8 @@ export const modelsOfKeys = (keys: readonly DecorKey[]): string[] => keys.map((k
 export function strewing(zone: ZoneDef, rules: readonly StrewRule[]): FeatureBuilder {
   return {
     models: modelsOfKeys(rules.flatMap(({ keys }) => keys)),
-    build: (seed) => buildStrewn(`strewn-${zone.id}`, strewSpots(zone, rules, seed)),
+    *build(seed) {
+      return yield* buildStrewn(`strewn-${zone.id}`, yield* strewSpots(zone, rules, seed));
+    },
   };
 }

@@ -3,6 +3,7 @@
 import { Group } from 'three';
 import { hash01 } from '../../../game/content/shared/noise';
 import { FULL_TURN } from '../../../game/content/shared/numbers';
+import type { Steps } from '../../../game/content/shared/steps';
 import { veiledHollowScatterSpots, type WillowSpot } from '../../../game/content/terrain/growth/scatterSpots';
 import { terrainHeight } from '../../../game/content/terrain/lattice';
 import { roadDistance } from '../../../game/content/terrain/roads';
@@ -56,7 +57,7 @@ export function waterFloraPlacements({ lakes }: ZoneDef, seed: number): Strewn[]
   return lakes.flatMap((lake) => lakeFlora(lake, seed, { lilies: 6201, reeds: 6251 }));
 }
 
-export function buildWaterFlora(zone: ZoneDef, seed: number): ZoneFeature {
+export function buildWaterFlora(zone: ZoneDef, seed: number): Steps<ZoneFeature> {
   return buildStrewn(`water-flora:${zone.id}`, waterFloraPlacements(zone, seed));
 }
 

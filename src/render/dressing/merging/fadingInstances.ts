@@ -2,15 +2,13 @@
 // turn see-through stands in until the view is clear again.
 
 import { type Frustum, Group, type InstancedMesh, Matrix4, Sphere, Vector3 } from 'three';
-import { blocksView, type Footprint, Occluder } from '../occluder';
+import { isInTheWay, type Obstacle, Occluder } from '../occluder';
 import type { DressingFrame } from '../ownDressing';
 import { boxOfPieces, instanceMatrices, meshOf, type TemplatePiece } from '../zoneFeature';
 
-interface Instance {
+interface Instance extends Obstacle {
   index: number;
   place: Matrix4;
-  footprint: Footprint;
-  topY: number;
   ball: Sphere;
   inView: boolean;
   /** Made when it is first needed. */
@@ -25,11 +23,12 @@ export class FadingInstances {
   private readonly instances: Instance[];
   private shown: number;
 
-  /** `unfading` are parts that can't turn see-through: they are gone while the rest is faded. */
+  /** `unfading` are parts that can't turn see-through: they are gone while the rest is faded. `houses` go by place. */
   constructor(
     private readonly parts: readonly TemplatePiece[],
     places: readonly Matrix4[],
     unfading: readonly TemplatePiece[] = [],
+    houses: readonly (Obstacle | undefined)[] = [],
   ) {
     this.batches = [...parts, ...unfading].map((part) => instanceMatrices(part, places));
     this.group.add(...this.batches);
@@ -53,6 +52,7 @@ export class FadingInstances {
         place,
         footprint: { x: middle.x, z: middle.z, rot, hw: half.x, hd: half.z },
         topY: middle.y + half.y,
+        house: houses[index],
         ball: ball.clone().applyMatrix4(place),
         inView: true,
       };
@@ -63,7 +63,7 @@ export class FadingInstances {
     if (frustum) this.leaveOutUnseen(frustum);
     for (const instance of this.instances) {
       if (!instance.standIn?.body.visible) {
-        if (!blocksView(instance.footprint, instance.topY, eye, subject)) continue;
+        if (!isInTheWay(instance, eye, subject)) continue;
         this.swap(instance, true);
       }
       const { standIn } = instance;
@@ -109,7 +109,7 @@ export class FadingInstances {
       body.matrix.copy(instance.place);
       this.group.add(body);
       body.updateMatrixWorld(true);
-      instance.standIn = new Occluder(body, instance.footprint, instance.topY);
+      instance.standIn = new Occluder(body, instance.footprint, instance.topY, instance.house);
     }
     instance.standIn.body.visible = fading;
     for (const batch of this.batches) {

@@ -2,12 +2,13 @@
 // merged: that copy throws their shadows at all times, and stands in for them from afar.
 
 import { Box3, InstancedMesh, type Material, Matrix4, Mesh, type Object3D } from 'three';
+import type { Steps } from '../../../game/content/shared/steps';
 import { materialsOf } from '../../assets/materials';
 import type { Occluder } from '../occluder';
 import { propMaterial } from '../propAssets';
 import { groupedBy, instanceMatrices, meshOf, type TemplatePiece } from '../zoneFeature';
 import { FarShape } from './farShape';
-import { mergeAll, packed } from './geometry';
+import { mergeCopies } from './mergeCopies';
 
 const CELL = 56; // yards
 const COARSER_FROM = [80, 140, 240]; // yards
@@ -19,6 +20,8 @@ export interface FarBakeCell {
   /** The single meshes that these stand in for. */
   baked: Mesh[];
   hideables: Occluder[];
+  /** Nothing of it is drawn yet. */
+  held: boolean;
   farMode: boolean;
   shapes: FarShape[];
 }
@@ -37,73 +40,81 @@ function meshesUnder(root: Object3D): Mesh[] {
 }
 
 /** One piece in world space for each material. Meshes that can't be merged are left out. */
-function mergeAlike(
+function* mergeAlike(
   meshes: Mesh[],
   drawnWith = (material: Material) => material,
-): (TemplatePiece & { sources: Mesh[] })[] {
+): Steps<(TemplatePiece & { sources: Mesh[] })[]> {
   const materialOf = (mesh: Mesh) => drawnWith(materialsOf(mesh)[0]);
-  return [...groupedBy(meshes, (mesh) => `${materialOf(mesh).uuid}|${mesh.castShadow}`).values()].flatMap((sources) => {
-    const geometry = mergeAll(sources.map((mesh) => mesh.geometry.clone().applyMatrix4(mesh.matrixWorld)));
+  const pieces: (TemplatePiece & { sources: Mesh[] })[] = [];
+  for (const sources of groupedBy(meshes, (mesh) => `${materialOf(mesh).uuid}|${mesh.castShadow}`).values()) {
     const material = materialOf(sources[0]);
-    return geometry ? { geometry: packed(geometry, material), material, sources } : [];
-  });
+    const copies = sources.map((mesh) => ({ geometry: mesh.geometry, place: mesh.matrixWorld }));
+    const geometry = yield* mergeCopies(copies, material);
+    if (geometry) pieces.push({ geometry, material, sources });
+  }
+  return pieces;
 }
 
 /** Replaces the plain meshes under `root`, which must stand at the origin, by one for each material and cell. */
-export function mergeStaticMeshes(root: Object3D): Mesh[] {
+export function* mergeStaticMeshes(root: Object3D): Steps<Mesh[]> {
   root.updateMatrixWorld(true);
   const cells = groupedBy(meshesUnder(root), ({ matrixWorld: { elements } }) => cellKeyAt(elements[12], elements[14]));
-  return [...cells.values()]
-    .flatMap((meshes) => mergeAlike(meshes))
-    .map((piece) => {
-      const merged = meshOf(piece);
-      merged.castShadow = piece.sources[0].castShadow;
-      for (const source of piece.sources) source.removeFromParent();
-      root.add(merged);
-      return merged;
-    });
+  const merged: Mesh[] = [];
+  for (const meshes of cells.values()) {
+    for (const piece of yield* mergeAlike(meshes)) {
+      merged.push(Object.assign(meshOf(piece), { castShadow: piece.sources[0].castShadow }));
+    }
+  }
+  return merged;
 }
 
 /** It has faded out at that distance anyway, and so a whole cell is one draw call. */
 const withoutRelief = (material: Material) => propMaterial(material, true);
 
-export function farBakeProps(root: Object3D, registrations: readonly Occluder[]): FarBakeCell[] {
+export function* farBakeProps(root: Object3D, registrations: readonly Occluder[]): Steps<FarBakeCell[]> {
   root.updateMatrixWorld(true);
-  return [...groupedBy(registrations, ({ footprint }) => cellKeyAt(footprint.x, footprint.z))].map(
-    ([key, hideables]) => {
-      const cell: FarBakeCell = {
-        key,
-        bounds: new Box3(),
-        meshes: [],
-        baked: [],
-        hideables,
-        farMode: false,
-        shapes: [],
+  const cells: FarBakeCell[] = [];
+  for (const [key, hideables] of groupedBy(registrations, ({ footprint }) => cellKeyAt(footprint.x, footprint.z))) {
+    const cell: FarBakeCell = {
+      key,
+      bounds: new Box3(),
+      meshes: [],
+      baked: [],
+      hideables,
+      held: false,
+      farMode: false,
+      shapes: [],
+    };
+    const meshes = hideables.flatMap(({ body }) => meshesUnder(body));
+    for (const piece of yield* mergeAlike(meshes, withoutRelief)) {
+      // An instance count of 0 or 1 switches it between passes without touching the scene.
+      const mesh = instanceMatrices(piece, [new Matrix4()]);
+      cell.bounds.expandByObject(mesh);
+      mesh.name = `far-bake:${key}`;
+      mesh.count = 0;
+      mesh.onBeforeShadow = () => {
+        mesh.count = 1;
       };
-      for (const piece of mergeAlike(
-        hideables.flatMap(({ body }) => meshesUnder(body)),
-        withoutRelief,
-      )) {
-        // An instance count of 0 or 1 switches it between passes without touching the scene.
-        const mesh = instanceMatrices(piece, [new Matrix4()]);
-        cell.bounds.expandByObject(mesh);
-        mesh.name = `far-bake:${key}`;
-        mesh.count = 0;
-        mesh.onBeforeShadow = () => {
-          mesh.count = 1;
-        };
-        mesh.onAfterShadow = () => {
-          mesh.count = cell.farMode ? 1 : 0;
-        };
-        for (const source of piece.sources) source.castShadow = false;
-        cell.baked.push(...piece.sources);
-        cell.meshes.push(mesh);
-        cell.shapes.push(new FarShape(mesh, COARSER_FROM));
-        root.add(mesh);
-      }
-      return cell;
-    },
-  );
+      mesh.onAfterShadow = () => {
+        mesh.count = cell.farMode ? 1 : 0;
+      };
+      for (const source of piece.sources) source.castShadow = false;
+      cell.baked.push(...piece.sources);
+      cell.meshes.push(mesh);
+      cell.shapes.push(new FarShape(mesh, COARSER_FROM));
+      root.add(mesh);
+      yield;
+    }
+    cells.push(cell);
+  }
+  return cells;
+}
+
+export function holdFarBakeCell(cell: FarBakeCell, held: boolean): void {
+  if (held === cell.held) return;
+  cell.held = held;
+  for (const mesh of cell.meshes) mesh.visible = !held;
+  for (const { body } of cell.hideables) body.visible = !held;
 }
 
 export function setFarBakeCellMode(cell: FarBakeCell, farMode: boolean, visible: boolean): void {

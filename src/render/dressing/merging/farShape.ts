@@ -1,6 +1,7 @@
 import type { BufferGeometry, Mesh } from 'three';
+import type { Steps } from '../../../game/content/shared/steps';
 import { materialsOf } from '../../assets/materials';
-import { coarsen, withoutStrays } from '../../characters/coarseGeometry';
+import { coarsenInSteps, withoutStrays } from '../../characters/coarseGeometry';
 import { isGlowing } from '../zoneFeature';
 
 /** Of each yard of distance, in yards: about two pixels. Triangles of that size may go. */
@@ -18,24 +19,31 @@ export class FarShape {
     this.shapes = [mesh.geometry];
   }
 
-  /** Answers whether a shape had to be made, which may take some milliseconds: one a frame is enough. */
-  show(distance: number, mayMake: boolean): boolean {
-    const { mesh, steps, shapes } = this;
-    let step = 0;
-    while (step < steps.length && distance > steps[step]) step++;
-    const makes = mayMake && !shapes[step];
-    if (makes) shapes[step] = this.shapeFor(steps[step - 1]);
-    mesh.geometry = shapes[step] ?? shapes[0];
-    return makes;
+  /** Answers whether it has the shape for that distance. Until that is made, the whole one stands in. */
+  show(distance: number): boolean {
+    const { mesh, shapes } = this;
+    const own = shapes[this.stepAt(distance)];
+    mesh.geometry = own ?? shapes[0];
+    return own !== undefined;
+  }
+
+  *makeFor(distance: number): Steps {
+    const { mesh, shapes, steps } = this;
+    const step = this.stepAt(distance);
+    if (shapes[step]) return;
+    // A lit pane is seen from any distance.
+    shapes[step] = isGlowing(materialsOf(mesh)[0])
+      ? shapes[0]
+      : yield* withoutStrays(yield* coarsenInSteps(shapes[0], steps[step - 1] * GRAIN_SHARE));
   }
 
   dispose(): void {
     for (const shape of this.shapes) shape?.dispose();
   }
 
-  private shapeFor(distance: number): BufferGeometry {
-    const [whole] = this.shapes;
-    // A lit pane is seen from any distance.
-    return isGlowing(materialsOf(this.mesh)[0]) ? whole : withoutStrays(coarsen(whole, distance * GRAIN_SHARE));
+  private stepAt(distance: number): number {
+    let step = 0;
+    while (step < this.steps.length && distance > this.steps[step]) step++;
+    return step;
   }
 }

@@ -1,4 +1,4 @@
-import { BufferAttribute, type BufferGeometry, type Material, MeshStandardMaterial, Texture } from 'three';
+import { BufferAttribute, BufferGeometry, type Material, MeshStandardMaterial } from 'three';
 import { mergeGeometries } from 'three/addons/utils/BufferGeometryUtils.js';
 import { DAY_GLOW } from '../town/townMaterials';
 import { isGlowing, type TemplatePiece } from '../zoneFeature';
@@ -7,28 +7,28 @@ const LIT_AT_DUSK = /^(paneGlow|glow|flame)$/;
 
 /** Null for an empty list, and for geometries whose attributes differ. */
 export function mergeAll(geometries: BufferGeometry[]): BufferGeometry | null {
-  return geometries.length > 0 ? mergeGeometries(geometries) : null;
+  if (!geometries.every(({ index }) => index)) return mergeGeometries(geometries);
+  if (geometries.length === 0) return null;
+  // The library would collect the corners one by one, which takes longer than all the rest.
+  const merged = mergeGeometries(
+    geometries.map(({ attributes }) => Object.assign(new BufferGeometry(), { attributes })),
+  );
+  return merged?.setIndex(joinCorners(geometries)) ?? null;
 }
 
-/**
- * For what is merged for good: directions in bytes, colours in half their bits, and no uv where there is no picture to lay
- * on. It then takes half the room, and merges with nothing any more.
- */
-export function packed(geometry: BufferGeometry, material: Material): BufferGeometry {
-  const { normal, color } = geometry.attributes;
-  const bytes = new Int8Array(normal.count * 4);
-  for (let vertex = 0; vertex < normal.count; vertex++) {
-    bytes[4 * vertex] = Math.round(127 * normal.getX(vertex));
-    bytes[4 * vertex + 1] = Math.round(127 * normal.getY(vertex));
-    bytes[4 * vertex + 2] = Math.round(127 * normal.getZ(vertex));
+export function joinCorners(geometries: readonly BufferGeometry[]): BufferAttribute {
+  const vertices = geometries.reduce((sum, { attributes }) => sum + attributes.position.count, 0);
+  const corners = geometries.reduce((sum, { index }) => sum + (index?.count ?? 0), 0);
+  const joined = vertices > 65_535 ? new Uint32Array(corners) : new Uint16Array(corners);
+  let vertex = 0;
+  let corner = 0;
+  for (const { index, attributes } of geometries) {
+    const own = index?.array ?? [];
+    for (let i = 0; i < own.length; i++) joined[corner + i] = vertex + own[i];
+    vertex += attributes.position.count;
+    corner += own.length;
   }
-  geometry.setAttribute('normal', new BufferAttribute(bytes, 4, true));
-  if (color) {
-    const shades = Uint16Array.from(color.array, (shade) => Math.round(65_535 * Math.min(1, shade)));
-    geometry.setAttribute('color', new BufferAttribute(shades, 3, true));
-  }
-  if (!Object.values(material).some((value) => value instanceof Texture)) geometry.deleteAttribute('uv');
-  return geometry;
+  return new BufferAttribute(joined, 1);
 }
 
 export function withConstant(geometry: BufferGeometry, name: string, value: number): BufferGeometry {

@@ -1,14 +1,17 @@
 import { BoxGeometry, Group, Matrix4, Quaternion, Vector3 } from 'three';
+import { buildingHeight, lotContainsPoint } from '../../../game/content/towns/buildings';
 import type { Fixture } from '../../../game/content/towns/fixtures';
-import type { CraftingStationType } from '../../../game/content/zones/assembly';
+import type { BuildingPlot, CraftingStationType } from '../../../game/content/zones/assembly';
 import { cachedStandardMaterial } from '../../assets/materials';
 import { lightSite, registerLightAnchors } from '../../look/nightLights';
 import { dressingModel } from '../dressingModels';
 import { createFlameMaterial, flameGeometry } from '../flames';
+import { FadingInstances } from '../merging/fadingInstances';
 import { cellKeyAt } from '../merging/farBake';
 import { nightLooks } from '../nightLooks';
+import type { Obstacle } from '../occluder';
 import { type PreparedPropAsset, propAssetMeshes } from '../propAssets';
-import { groupedBy, instanceMatrices, type ZoneFeature } from '../zoneFeature';
+import { groupedBy, type TemplatePiece, type ZoneFeature } from '../zoneFeature';
 import type { GroundAt } from './townTemplates';
 
 const UP = new Vector3(0, 1, 0);
@@ -29,6 +32,15 @@ const looks: Record<CraftingStationType, Look> = {
   apothecary: { height: 1.6 },
 };
 
+function flamesOf({ fire }: Look): TemplatePiece[] {
+  if (!fire) return [];
+  const { at, width, height } = fire;
+  const geometry = flameGeometry()
+    .scale(width, height, width)
+    .translate(...at);
+  return [{ geometry, material: createFlameMaterial(undefined, { baseY: at[1], height }) }];
+}
+
 export const stationModel = (type: CraftingStationType): string => `/models/props/station_${type}.glb`;
 
 /** A plain box where a kind has no model. */
@@ -42,15 +54,24 @@ export function stationPropParts(type: CraftingStationType): PreparedPropAsset {
   };
 }
 
+const BESIDE = 2; // yards from a wall to what still belongs to the house
+
+function houseOf(station: Fixture, buildings: readonly BuildingPlot[], groundAt: GroundAt): Obstacle | undefined {
+  const house = buildings.find((plot) => lotContainsPoint(plot, station.x, station.z, BESIDE));
+  if (!house) return undefined;
+  const { x, z, rot, w, d } = house;
+  return { footprint: { x, z, rot, hw: w / 2, hd: d / 2 }, topY: groundAt(x, z) + buildingHeight(house) };
+}
+
+/** Each fades with its workshop, or an anvil would hang before the player when the smithy has gone from the view. */
 export function buildStationProps(
   zoneId: string,
   stations: readonly (Fixture & { type: CraftingStationType })[],
   groundAt: GroundAt,
+  buildings: readonly BuildingPlot[] = [],
 ): ZoneFeature {
   const group = Object.assign(new Group(), { name: 'stationProps' });
-  const cullGroups: Group[] = [];
-  const fires: Matrix4[] = [];
-  for (const alike of groupedBy(stations, ({ type, x, z }) => `${type}:${cellKeyAt(x, z)}`).values()) {
+  const units = [...groupedBy(stations, ({ type, x, z }) => `${type}:${cellKeyAt(x, z)}`).values()].map((alike) => {
     const [{ type }] = alike;
     const { parts, size } = stationPropParts(type);
     const scale = new Vector3().setScalar(size.y > 0.0001 ? looks[type].height / size.y : 1);
@@ -67,23 +88,26 @@ export function buildStationProps(
         scale,
       );
     });
-    const { fire } = looks[type];
-    if (fire) {
-      const inStation = new Matrix4().makeScale(fire.width, fire.height, fire.width).setPosition(...fire.at);
-      fires.push(...places.map((place) => place.clone().multiply(inStation)));
-    }
-    const unit = Object.assign(new Group(), { name: `stationProps:${type}` });
-    group.add(unit.add(...parts.map((part) => instanceMatrices(part, places))));
-    cullGroups.push(unit);
-  }
+    const houses = alike.map((station) => houseOf(station, buildings, groundAt));
+    const unit = new FadingInstances(parts, places, flamesOf(looks[type]), houses);
+    unit.group.name = `stationProps:${type}`;
+    group.add(unit.group);
+    return unit;
+  });
   const hearths = stations.filter(({ type }) => looks[type].fire);
   registerLightAnchors(
     `stations:${zoneId}`,
     hearths.map(({ x, z }) => lightSite(x, groundAt(x, z) + 1.2, z, nightLooks.forge)),
   );
-  const flames = fires.length
-    ? [instanceMatrices({ geometry: flameGeometry(), material: createFlameMaterial() }, fires)]
-    : [];
-  for (const flame of flames) group.add(flame);
-  return { group, cullGroups, drawDistance: 90, flames };
+  return {
+    group,
+    cullGroups: units.map((unit) => unit.group),
+    drawDistance: 120,
+    update(_, frame) {
+      for (const unit of units) if (unit.group.visible) unit.update(frame);
+    },
+    dispose() {
+      for (const unit of units) unit.dispose();
+    },
+  };
 }

@@ -12,6 +12,7 @@ import {
   Vector3,
 } from 'three';
 import { distXZ } from '../../../game/content/shared/geometry';
+import type { Steps } from '../../../game/content/shared/steps';
 import { buildingGroundFit } from '../../../game/content/towns/buildings';
 import { buildingProp } from '../../../game/content/towns/layoutProps';
 import type { BuildingPlacement, LandmarkPlacement, TownLayout } from '../../../game/content/towns/town';
@@ -24,7 +25,7 @@ import { nightLooks } from '../nightLooks';
 import { Occluder } from '../occluder';
 import type { DressingFrame } from '../ownDressing';
 import { meshOf, type TemplatePiece } from '../zoneFeature';
-import type { Town } from './raiseTown';
+import type { Hearth, Town } from './raiseTown';
 import { type RevealGate, type RevealRoot, revealTownRootsNearCamera } from './townReveal';
 import { type GroundAt, segmentOnTerrain, stretchTo, type TownTemplate } from './townTemplates';
 
@@ -50,7 +51,7 @@ export class TownView implements Town {
   readonly group: Group;
   readonly lights: LightSite[] = [];
   readonly chimneys: Vector3[] = [];
-  readonly hearths: Vector3[] = [];
+  readonly hearths: Hearth[] = [];
   readonly roofs: Occluder[] = [];
   private readonly fading: FadingInstances[] = [];
   private readonly roots: RevealRoot[] = [];
@@ -82,11 +83,20 @@ export class TownView implements Town {
       for (const root of this.roots) root.object.visible = root.revealed;
     }
     for (const roof of this.roofs) roof.update(eye, subject, dt, reducedMotion);
+    for (const { fire, roof } of this.hearths) if (fire) fire.visible = !roof.hidden;
     for (const things of this.fading) things.update(frame);
   }
 
   dispose(): void {
     for (const part of [...this.roofs, ...this.fading]) part.dispose();
+  }
+
+  /** The models that it will stand on, one after another: each takes some milliseconds. */
+  protected *prepareTemplates(urls: readonly string[]): Steps {
+    for (const url of urls) {
+      this.kit.templateOf(url);
+      yield;
+    }
   }
 
   /** It stands at the height of its door; where the ground falls away, masonry makes up the difference. */
@@ -119,12 +129,13 @@ export class TownView implements Town {
       );
     this.addRoot(group, true);
     const { halfWidth: hw, halfDepth: hd } = footprint;
-    this.roofs.push(new Occluder(group, { ...position, rot: rotation, hw, hd }, fit.cameraTopY));
+    const roof = new Occluder(group, { ...position, rot: rotation, hw, hd }, fit.cameraTopY);
+    this.roofs.push(roof);
 
     const { x, z } = building.frontStandingPoint;
     this.lights.push(lightSite(x, fit.entranceGroundY + 2.6, z, nightLooks.windows));
     if (template.chimney) this.chimneys.push(group.localToWorld(template.chimney.clone().multiply(stretch)));
-    if (template.hearth) this.hearths.push(group.localToWorld(template.hearth.clone().multiply(stretch)));
+    if (template.hearth) this.hearths.push({ house: group, roof, at: template.hearth.clone().multiply(stretch) });
     return group;
   }
 

@@ -3,9 +3,12 @@ import { GLTFLoader } from 'three/addons/loaders/GLTFLoader.js';
 import { expect, it, vi } from 'vitest';
 import { rows as delveFiles } from '../../../../tools/art/models/depths/delveObjects';
 import { rows as riftFiles } from '../../../../tools/art/models/depths/riftObjects';
+import { rows as finds } from '../../../../tools/art/models/quest/farFinds';
+import { itemDefs } from '../../../game/content/items/itemDefs';
 import { SeededRandom } from '../../../game/content/shared/random';
 import type { Entity } from '../../../game/sim/world/entity';
 import { testWorld } from '../../../game/sim/world/testWorld';
+import { createObjectBody } from '../../objectBodies';
 import type { Frame } from '../../stage';
 import { loadDressingModels } from '../dressingModels';
 import { delvePassage } from './delveSigns';
@@ -20,7 +23,7 @@ vi.mock('../../assets/loaders', () => ({
   loadModelIndex: async () => ({ has: () => true }),
   async loadGltf(url: string) {
     if (lost()) throw new Error('The line was lost');
-    const file = [...delveFiles, ...riftFiles].find(({ path }) => path === url);
+    const file = [...delveFiles, ...riftFiles, ...finds].find(({ path }) => path === url);
     return new GLTFLoader().parseAsync(new Uint8Array((await file?.make(new SeededRandom(1))) ?? []).buffer, '');
   },
 }));
@@ -76,11 +79,30 @@ it('has a body for all that is worked in delves and rifts, and shows each change
   };
   const pylon = made('rift_pylon');
   const lit = () => Object.assign(pylon, { templateId: 'rift_pylon_lit' });
+  const chest = made('delve_reward_chest');
+  const opened = () => Object.assign(chest, { used: true });
   const passage = () => Object.assign(delvePassage, { isOpen: true });
   const seen = [
     ...looks(pylon, lit),
+    ...looks(chest, opened),
     ...looks(made('delve_module_exit'), passage),
     ...[1, 2, 3, 4].flatMap((id) => looks(made('rift_seq_rune', id))),
   ];
-  expect(new Set(seen).size).toBe(8);
+  expect(new Set(seen).size).toBe(10);
+});
+
+it('shows a lantern lit to him who has lit it, and for a while to everybody', async () => {
+  const objectItemId = 'shear_storm_lantern';
+  await loadDressingModels(['', '_used'].map((state) => `/models/quest/${objectItemId}${state}.glb`));
+  const lantern = { ...made(objectItemId), objectItemId, lootable: true, pos: { x: 3, y: 0, z: 4 } };
+  const body = createObjectBody(lantern);
+  const [dark, , lit] = body?.root.children ?? [];
+  const look = (used: boolean, ...questsDone: (string | undefined)[]) => {
+    const quests = { questLog: new Map(), questsDone: new Set(questsDone) };
+    body?.sync?.({ ...lantern, used }, { time: 0, quests } as unknown as Frame);
+    return [dark.visible, lit.visible];
+  };
+  const looks = [look(false), look(true), look(false, itemDefs[objectItemId].questId), look(false)];
+  expect(looks.map(([isDark]) => isDark)).toEqual([true, false, false, true]);
+  expect(looks.every(([isDark, isLit]) => isDark !== isLit)).toBe(true);
 });

@@ -40,8 +40,9 @@ const PASSAGE = 'delve_module_exit';
 const fileOf = (templateId: string) => `/models/${templateId.startsWith('rift') ? 'rift' : 'delve'}/objects.glb`;
 
 /** The slabs of one puzzle are made one after another, so their numbers give each its own sign. */
-function stateOf({ templateId, id }: Entity, isLit = false): string {
+function stateOf({ templateId, id, used }: Entity, isLit = false): string {
   if (isLit) return `${templateId}_lit`;
+  if (used) return `${templateId}_open`;
   if (templateId === PASSAGE && delvePassage.isOpen) return `${PASSAGE}_open`;
   return templateId.startsWith('rift_seq_rune') ? `${templateId}_${id % GLYPHS}` : templateId;
 }
@@ -209,6 +210,7 @@ export function instanceObjectBody(entity: Entity): ObjectBody | null | undefine
   let shownId = -1;
   let shownOpen = false;
   let shownLit = false;
+  let shownUsed: boolean | undefined;
   let tier: RiftTier | null | undefined = null;
   return {
     root,
@@ -216,13 +218,14 @@ export function instanceObjectBody(entity: Entity): ObjectBody | null | undefine
     sync(object, { time, reducedMotion }) {
       const isLit = isShining(object.id, time);
       const isOther = object.templateId !== shown || object.id !== shownId;
-      if (isOther || delvePassage.isOpen !== shownOpen || isLit !== shownLit) {
+      if (isOther || delvePassage.isOpen !== shownOpen || isLit !== shownLit || object.used !== shownUsed) {
         stand.clear();
         stand.add(...(stateNamed(stateOf(object, isLit)) ?? first).parts.map(meshOf));
         shown = object.templateId;
         shownId = object.id;
         shownOpen = delvePassage.isOpen;
         shownLit = isLit;
+        shownUsed = object.used;
       }
       roll?.(root.parent?.position ?? root.position, isOther);
       if (object.riftTier !== tier) {

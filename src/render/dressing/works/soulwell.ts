@@ -11,6 +11,7 @@ import {
   Mesh,
   MeshBasicMaterial,
   OctahedronGeometry,
+  PointLight,
   TorusGeometry,
 } from 'three';
 import { mergeGeometries } from 'three/addons/utils/BufferGeometryUtils.js';
@@ -27,6 +28,7 @@ const FLAT = Math.PI / 2;
 interface SoulwellParts {
   soulwellEnergy: Mesh;
   soulwellStones: Group;
+  soulwellLight: PointLight;
 }
 
 /** Colours are in the vertices, so that all stone is one draw call and all light another. */
@@ -70,7 +72,6 @@ function energyRings(): BufferGeometry {
   return mergeGeometries([ring(0.69, 0x68ff3d, 0.25), ring(0.47, 0x68ff3d, 0.38), ring(0.25, 0xc65cff, 0.56)]);
 }
 
-/** It glows, but is no lamp: one more light in the scene would have every lit shader compiled anew. */
 export function buildSoulwell(id: number): { group: Group; height: number } {
   const glow = new MeshBasicMaterial({ vertexColors: true });
   const shimmer = new MeshBasicMaterial({
@@ -81,7 +82,15 @@ export function buildSoulwell(id: number): { group: Group; height: number } {
   });
   const stone = new Mesh(masonry(), cachedStandardMaterial({ vertexColors: true }));
   stone.castShadow = stone.receiveShadow = true;
-  const parts: SoulwellParts = { soulwellEnergy: new Mesh(energyRings(), shimmer), soulwellStones: new Group() };
+  const light = new PointLight(0x65ff35, 4.2, 8, 2);
+  light.position.y = 1.05;
+  // The scene's few lights take its place in turn, and it pulses instead of flickering.
+  light.userData.budgetDynamic = true;
+  const parts: SoulwellParts = {
+    soulwellEnergy: new Mesh(energyRings(), shimmer),
+    soulwellStones: new Group(),
+    soulwellLight: light,
+  };
   const soulStone = tinted(new OctahedronGeometry(0.2), 0xb34cff, 1.6);
   for (let index = 0; index < STONES; index++) {
     const angle = (index * FULL_TURN) / STONES;
@@ -90,17 +99,18 @@ export function buildSoulwell(id: number): { group: Group; height: number } {
     mesh.rotation.set(0.25 + 0.2 * index, angle, -0.18);
     parts.soulwellStones.add(mesh);
   }
-  const group = new Group().add(stone, new Mesh(basinAndGems(), glow), parts.soulwellEnergy, parts.soulwellStones);
+  const group = new Group().add(stone, new Mesh(basinAndGems(), glow), ...Object.values(parts));
   group.name = `soulwell_${id}`;
   group.userData = parts;
   return { group, height: HEIGHT };
 }
 
 export function animateSoulwell(group: Group, time: number, phase: number): void {
-  const { soulwellEnergy: energy, soulwellStones: stones } = group.userData as SoulwellParts;
+  const { soulwellEnergy: energy, soulwellStones: stones, soulwellLight: light } = group.userData as SoulwellParts;
   energy.rotation.y = 0.72 * time + 0.17 * phase;
   energy.position.y = 0.65 + 0.035 * Math.sin(2.1 * time + phase);
   stones.rotation.y = -0.52 * time + 0.11 * phase;
   stones.position.y = 0.07 * Math.sin(1.7 * time + 0.4 * phase);
+  light.intensity = 3.7 + 0.65 * Math.sin(2.4 * time + phase);
   for (let index = 0; index < STONES; index++) stones.children[index].rotation.y = time * (0.8 + 0.13 * index);
 }

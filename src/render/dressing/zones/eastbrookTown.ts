@@ -3,6 +3,7 @@
 
 import { Box3, type BufferAttribute, type BufferGeometry, type Matrix4, Vector3 } from 'three';
 import { GATE_POST } from '../../../game/content/models/sizes';
+import type { Steps } from '../../../game/content/shared/steps';
 import { eastbrookTownLayout as layout } from '../../../game/content/towns/eastbrookTownLayout';
 import { bankerChestsOf, gatePostsOf, hasEastbrook } from '../../../game/content/towns/fixtures';
 import type { WorldAssembly } from '../../../game/content/zones/assembly';
@@ -29,7 +30,13 @@ import {
 } from '../town/townTemplates';
 import { named, type TownKit, TownView, townDrawStats } from '../town/townView';
 
-export const GATE_POST_MODEL = '/models/props/eastbrook_gate_post.glb';
+const GATE_POST_MODEL = '/models/props/eastbrook_gate_post.glb';
+const { preservedBuildings, buildings, civic, market, fences, services, wall } = layout;
+const furniture = [civic.wellBeacon, ...civic.benches, ...market.stalls, ...fences, services.bankerChest];
+export const eastbrookModels = [
+  ...new Set([...preservedBuildings, ...buildings, ...furniture, wall].map(({ assetId }) => assetId)),
+  GATE_POST_MODEL,
+];
 const GATE_LANTERN_HEIGHT = 4.5;
 const GATE_POST_SINK = 0.12;
 const NEVER_FADES = { neverRoofHideTarget: true };
@@ -43,11 +50,14 @@ class EastbrookTown extends TownView {
   /** The well's crystal is merged with other lights, and so fades in its material. */
   private crystal: { footprint: Footprint; topY: number } | null = null;
 
-  constructor(kit: TownKit, groundAt: GroundAt, world: WorldAssembly) {
-    super(kit, groundAt);
+  *raise(world: WorldAssembly): Steps<this> {
+    const { kit } = this;
     if (hasEastbrook(world)) {
+      yield* this.prepareTemplates(eastbrookModels);
       this.addSmallThings(world);
+      yield;
       this.addTallThings(world);
+      yield;
       this.addWall((batch, segmentIds, mirrored) => {
         const kind = batch.material === kit.glow ? 'Emissive' : 'Opaque';
         named(batch, `eastbrookTownWall${kind}${mirrored ? 'Mirrored' : ''}Instances`, {
@@ -55,10 +65,16 @@ class EastbrookTown extends TownView {
           segmentIds,
         });
       });
+      yield;
       for (const armoury of layout.preservedBuildings) this.addBuilding(armoury).name = 'eastbrookGrandArmoury';
-      for (const building of layout.buildings) this.addBuilding(building);
+      yield;
+      for (const building of layout.buildings) {
+        this.addBuilding(building);
+        yield;
+      }
     }
     this.group.userData.drawStats = townDrawStats(this.group);
+    return this;
   }
 
   override update(frame: DressingFrame): void {
@@ -143,7 +159,11 @@ class EastbrookTown extends TownView {
 }
 
 /** Empty in a world without the town. */
-export function buildEastbrookTown(world: WorldAssembly, groundAt: GroundAt, templateOf = townTemplate): TownView {
+export function* buildEastbrookTown(
+  world: WorldAssembly,
+  groundAt: GroundAt,
+  templateOf = townTemplate,
+): Steps<TownView> {
   const kit: TownKit = {
     prefix: 'eastbrook',
     layout,
@@ -156,5 +176,5 @@ export function buildEastbrookTown(world: WorldAssembly, groundAt: GroundAt, tem
       lostGeometry: 'Eastbrook service building lost opaque geometry:',
     },
   };
-  return new EastbrookTown(kit, groundAt, world);
+  return yield* new EastbrookTown(kit, groundAt).raise(world);
 }

@@ -12,5 +12,6 @@ export const loadPictures: OwnDressing['loadPictures'] = async (world) => {
   if (hasFenbridge(world)) textures = await loadFenbridgeTextures();
 };
 
-export const build: OwnDressing['build'] = (stage, world, groundAt) =>
-  raiseTown(stage, 'fenbridge', buildFenbridgeTown(world, groundAt, textures));
+export const build: OwnDressing['build'] = function* (stage, world, groundAt) {
+  return raiseTown(stage, 'fenbridge', yield* buildFenbridgeTown(world, groundAt, textures));
+};

@@ -1,13 +1,6 @@
 // How Fenbridge's models are dressed in its atlas.
 
-import {
-  type BufferGeometry,
-  Float32BufferAttribute,
-  Mesh,
-  MeshStandardMaterial,
-  type Object3D,
-  type Texture,
-} from 'three';
+import { BufferAttribute, type BufferGeometry, Mesh, MeshStandardMaterial, type Object3D, type Texture } from 'three';
 import {
   FENBRIDGE_ATLAS_URLS,
   FENBRIDGE_TILE,
@@ -31,7 +24,7 @@ export async function loadFenbridgeTextures(): Promise<FenbridgeTextures> {
   const load = async (slot: keyof FenbridgeTextures) => {
     if (slot !== 'map' && !standardMaterials) return null;
     try {
-      const texture = await loadTexture(FENBRIDGE_ATLAS_URLS[slot], { srgb: slot === 'map' });
+      const texture = await loadTexture(FENBRIDGE_ATLAS_URLS[slot], { srgb: slot === 'map', large: true });
       return Object.assign(texture, { anisotropy: standardMaterials ? 4 : 1 });
     } catch (error) {
       console.error(error);
@@ -55,18 +48,19 @@ export function addFenbridgeSurfaceUv(source: BufferGeometry, surface: Fenbridge
   const cell = fenbridgeSurfaceList.indexOf(surface);
   const [column, row] = [cell % COLUMNS, COLUMNS - 1 - Math.floor(cell / COLUMNS)];
   const inAtlas = (first: number, share: number) => (first + GUTTER + share * (1 - 2 * GUTTER)) / COLUMNS;
-  const uvs: number[] = [];
+  const uvs = new Float32Array(2 * position.count);
   for (let vertex = 0; vertex < position.count; vertex++) {
-    const [x, y, z] = [
-      levelTile(position.getX(vertex)),
-      mirroredTile(position.getY(vertex)),
-      levelTile(position.getZ(vertex)),
-    ];
-    const [nx, ny, nz] = [normal.getX(vertex), normal.getY(vertex), normal.getZ(vertex)].map(Math.abs);
-    const [u, v] = nx >= ny && nx >= nz ? [z, y] : ny >= nz ? [x, z] : [x, y];
-    uvs.push(inAtlas(column, u), inAtlas(row, v));
+    const nx = Math.abs(normal.getX(vertex));
+    const ny = Math.abs(normal.getY(vertex));
+    const nz = Math.abs(normal.getZ(vertex));
+    const facesX = nx >= ny && nx >= nz;
+    const facesUp = !facesX && ny >= nz;
+    const u = levelTile(facesX ? position.getZ(vertex) : position.getX(vertex));
+    const v = facesUp ? levelTile(position.getZ(vertex)) : mirroredTile(position.getY(vertex));
+    uvs[2 * vertex] = inAtlas(column, u);
+    uvs[2 * vertex + 1] = inAtlas(row, v);
   }
-  return geometry.setAttribute('uv', new Float32BufferAttribute(uvs, 2));
+  return geometry.setAttribute('uv', new BufferAttribute(uvs, 2));
 }
 
 /** Where the atlas gives the colour, the corners keep only their baked shade. */

@@ -12,6 +12,7 @@ import {
 import { expect, it } from 'vitest';
 import { builtinWorld } from '../../../game/content/builtinWorld';
 import { distXZ } from '../../../game/content/shared/geometry';
+import { runAtOnce } from '../../../game/content/shared/steps';
 import { fenbridgeTownLayout as layout } from '../../../game/content/towns/fenbridgeTownLayout';
 import type { Footprint } from '../../../game/content/towns/town';
 import { emptyTownProps } from '../../../game/content/zones/assembly';
@@ -23,7 +24,7 @@ const block = (name: string) => new Mesh(new BoxGeometry(), new MeshStandardMate
 const model = new Group().add(block('stone'), block('paneGlow'));
 const textures = { map: new Texture(), normal: null, roughness: null };
 const townOn = (groundAt: (x: number, z: number) => number, world = builtinWorld) =>
-  buildFenbridgeTown(world, groundAt, textures, () => model);
+  runAtOnce(buildFenbridgeTown(world, groundAt, textures, () => model));
 
 it('draws each piece of palisade on the outline that the overlay gives it, none inside out', () => {
   const { group } = townOn(() => 0);
@@ -69,11 +70,13 @@ it('hides its overlay until asked, and is empty in a world without it', () => {
   none.setCaptureOverlay(true);
   expect([none.staticRevealRoots(), none.group.userData.drawStats.colorDraws]).toEqual([[], 0]);
   expect(() =>
-    buildFenbridgeTown(
-      builtinWorld,
-      () => 0,
-      textures,
-      () => undefined,
+    runAtOnce(
+      buildFenbridgeTown(
+        builtinWorld,
+        () => 0,
+        textures,
+        () => undefined,
+      ),
     ),
   ).toThrow('Fenbridge town template is missing:');
 });

@@ -1,6 +1,7 @@
 // The town behind the palisade. Its muster orders are entities, and drawn with those.
 
 import { type BufferGeometry, Group, type InstancedMesh, type Matrix4, Object3D } from 'three';
+import type { Steps } from '../../../game/content/shared/steps';
 import { fenbridgeTownLayout as layout } from '../../../game/content/towns/fenbridgeTownLayout';
 import { gateJambsOf, hasFenbridge } from '../../../game/content/towns/fixtures';
 import { rotateOffset } from '../../../game/content/towns/plan';
@@ -53,20 +54,28 @@ export class FenbridgeTown extends TownView {
   private overlay?: Group;
   private readonly repeatedBatches: InstancedMesh[] = [];
 
-  constructor(kit: TownKit, groundAt: GroundAt, world: WorldAssembly, textures: FenbridgeTextures) {
-    super(kit, groundAt);
+  *raise(world: WorldAssembly, textures: FenbridgeTextures): Steps<this> {
+    const { groundAt } = this;
     if (hasFenbridge(world)) {
-      for (const building of buildings) this.addHouse(building);
+      yield* this.prepareTemplates(fenbridgeModels);
+      for (const building of buildings) {
+        this.addHouse(building);
+        yield;
+      }
       this.addCivicThings();
+      yield;
       this.addWall((batch, ids, mirrored) =>
         this.label(batch, `fenbridgeTownPalisade${mirrored ? 'Mirrored' : ''}`, wall.assetId, ids),
       );
+      yield;
       this.addArches(world);
       this.addBoardwalks();
+      yield;
       this.overlay = buildFenbridgeCaptureOverlay(groundAt, world.services.musterBoards ?? []);
       this.group.add(musterOrderAnchors(groundAt), this.overlay);
     }
     Object.assign(this.group.userData, this.inventory(textures));
+    return this;
   }
 
   readonly setCaptureOverlay = (visible: boolean): void => {
@@ -223,12 +232,12 @@ function musterOrderAnchors(groundAt: GroundAt): Group {
 }
 
 /** Empty in a world without the town. */
-export function buildFenbridgeTown(
+export function* buildFenbridgeTown(
   world: WorldAssembly,
   groundAt: GroundAt,
   textures: FenbridgeTextures,
   modelOf = dressingModel,
-): FenbridgeTown {
+): Steps<FenbridgeTown> {
   const templates = new Map<string, TownTemplate>();
   const kit: TownKit = {
     prefix: 'fenbridge',
@@ -248,5 +257,5 @@ export function buildFenbridgeTown(
       lostGeometry: 'Fenbridge building lost geometry:',
     },
   };
-  return new FenbridgeTown(kit, groundAt, world, textures);
+  return yield* new FenbridgeTown(kit, groundAt).raise(world, textures);
 }

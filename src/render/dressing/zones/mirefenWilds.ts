@@ -4,6 +4,7 @@ import { Group } from 'three';
 import { hasCustomTopology } from '../../../game/content/activeWorld';
 import type { Pos } from '../../../game/content/shared/geometry';
 import { hash01 } from '../../../game/content/shared/noise';
+import type { Steps } from '../../../game/content/shared/steps';
 import { zoneRectangle } from '../../../game/content/terrain/chunk';
 import { currentWaterLevel } from '../../../game/content/terrain/water';
 import { mirefenZone } from '../../../game/content/zones/mirefen/zone';
@@ -21,7 +22,7 @@ const WITCH_LIGHT: Parameters<typeof buildPlumes>[1][] = [
   { ...drift, size: [0.3, 0.22], opacity: 1.4, day: 0xb8f090, night: 0xd8ffb0 },
 ];
 
-function hauntedPools(groundAt: GroundAt): Pos[] {
+function* hauntedPools(groundAt: GroundAt): Steps<Pos[]> {
   const { minX, maxX, minZ, maxZ } = zoneRectangle(mirefenZone);
   const surface = currentWaterLevel();
   const pools: Pos[] = [];
@@ -32,17 +33,19 @@ function hauntedPools(groundAt: GroundAt): Pos[] {
       const depth = surface - groundAt(x, z);
       if (depth > 0 && depth < DEEPEST_HAUNT) pools.push({ x, y: surface + 0.5, z });
     }
+    yield;
   }
   return pools;
 }
 
 export const models: OwnDressing['models'] = () => [];
 
-export const build: OwnDressing['build'] = (stage, world, groundAt) => {
+export const build: OwnDressing['build'] = function* (stage, world, groundAt) {
   const group = Object.assign(new Group(), { name: 'mirefen-wilds' });
   if (hasCustomTopology(world)) return { group, update() {}, dispose() {} };
-  const pools = hauntedPools(groundAt);
+  const pools = yield* hauntedPools(groundAt);
   const crater = buildMirefenImpactSite(stage.seed);
+  yield;
   group.add(crater.group, ...WITCH_LIGHT.map((look) => buildPlumes(pools, look)));
   stage.scene.add(crater.light);
   stage.adoptFireLight(crater.light);

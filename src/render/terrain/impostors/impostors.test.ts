@@ -3,6 +3,7 @@ import { afterEach, describe, expect, it } from 'vitest';
 import { installWorld } from '../../../game/content/activeWorld';
 import { builtinWorld } from '../../../game/content/builtinWorld';
 import { DEFAULT_SEED } from '../../../game/content/shared/constants';
+import { runAtOnce } from '../../../game/content/shared/steps';
 import { buildFarTile } from '../../../game/content/terrain/farTile';
 import { findFarStand, tallKinds } from '../../../game/content/terrain/growth/farStand';
 import { eastbrookZone } from '../../../game/content/zones/eastbrook/zone';
@@ -48,14 +49,12 @@ it('measures a model from its axis to its farthest corner', () => {
 
 it('stands a far tree on the far ground, not on the finer one', () => {
   const square = { x0: 0, z0: 512, size: 256 };
-  const steps = buildFarTile(square, 16, DEFAULT_SEED);
-  let step = steps.next();
-  while (!step.done) step = steps.next();
-  const { positions } = step.value;
+  const ground = runAtOnce(buildFarTile(square, 16, DEFAULT_SEED));
+  const { positions } = ground;
   const side = Math.sqrt(positions.length / 3);
   const vertex = (5 * side + 9) * 3;
   const [x, y, z] = positions.subarray(vertex, vertex + 3);
-  expect(farGroundAt(step.value, square, x, z)).toBeCloseTo(y, 3);
+  expect(farGroundAt(ground, square, x, z)).toBeCloseTo(y, 3);
   const next = positions[vertex + 4];
-  expect(farGroundAt(step.value, square, x + 8, z)).toBeCloseTo((y + next) / 2, 3);
+  expect(farGroundAt(ground, square, x + 8, z)).toBeCloseTo((y + next) / 2, 3);
 });

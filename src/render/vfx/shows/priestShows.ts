@@ -10,9 +10,9 @@ import type { ShowStage } from './base/showStage';
 import { DrainBeams } from './drainBeams';
 import type { Show, Troupe } from './show';
 
-/** Yards over the crown of the head: above the name. */
+/** Yards over the crown of the head: above the name, which the player doesn't see over himself. There they'd hang before his target. */
 const LIFT = { markers: 1.4, gloom: 0.85 };
-const SIZE = 1.35;
+const OWN_LIFT = { markers: 0.7, gloom: 0.32 };
 const PIPS = 5;
 const MOST = 48;
 
@@ -48,15 +48,16 @@ const SPENT = matter(0x2a1a3c, 0x1a0c2c, 0.5);
 const point = new Vector3();
 const place = new Place();
 
-function priestMarkers({ solids, host, camera }: ShowStage): Show {
+function priestMarkers({ solids, host, camera, sim }: ShowStage): Show {
   /** Left and right are the viewer's, so that two tokens never hide each other. */
-  function over({ id }: Entity, lift: number): Place {
+  function over({ id }: Entity, row: keyof typeof LIFT): Place {
+    const lift = (id === sim.playerId ? OWN_LIFT : LIFT)[row];
     host.anchorOf(id, 1, point);
     const facing = Math.atan2(camera.position.x - point.x, camera.position.z - point.z);
-    return place.at(point).turnY(facing).move(0, lift, 0).scale(SIZE);
+    return place.at(point).turnY(facing).move(0, lift, 0);
   }
   const token = (form: Form, paint: Paint, x: number, y: number) => (bearer: Entity) => {
-    solids.put(form, over(bearer, LIFT.markers).move(x, y, 0), paint);
+    solids.put(form, over(bearer, 'markers').move(x, y, 0), paint);
     return true;
   };
   const dirge = token(DIRGE, VIOLET, 0, -0.2);
@@ -71,7 +72,7 @@ function priestMarkers({ solids, host, camera }: ShowStage): Show {
       gloomtithe(bearer, { stacks = 1 }) {
         const lit = clamp(stacks, 0, PIPS);
         for (let k = 0; k < PIPS && lit > 0; k++) {
-          over(bearer, LIFT.gloom)
+          over(bearer, 'gloom')
             .move(0.14 * (k - 2), 0, 0)
             .scale(lit === PIPS ? 1.3 : 1);
           solids.put(GEM, place.scale(0.055, 0.09, 0.055), k < lit ? VIOLET : SPENT);

@@ -1,6 +1,8 @@
 import '../../../game/language/en/cupWindows';
 import { escapeHtml, formatNumber, textHtml } from '../../../game/language/format';
 import { type TextKey, translate } from '../../../game/language/translate';
+import { localizeSystemText } from '../../../game/language/worldText';
+import { cardMessages } from '../../../game/sim/pvp/messages';
 import type { WorldEvent, WorldEventOf } from '../../../game/sim/world/worldEvent';
 import type { HudServices } from '../../hud/services';
 import { delegate, repaint } from '../../kit/repaint';
@@ -11,6 +13,7 @@ import { cardBackHtml, cardFaceHtml } from './cardHtml';
 import './cardDuel.css';
 
 const REVEAL_MS = 3600;
+const ROUNDS_TO_WIN = 2;
 
 type Round = Pick<WorldEventOf<'cardRoundResolved'>, 'mine' | 'theirs' | 'outcome' | 'reshuffled'>;
 
@@ -27,7 +30,9 @@ export class CardDuelPanel extends FollowingWindow {
   /** The round that has just been played; it lies open for a while. */
   private round: Round | null = null;
   private roundTimer = 0;
-  private verdict: 'duelWon' | 'duelLost' | null = null;
+  /** How the duel ended, said over the cleared table for as long as a round lies open. */
+  private verdict: string | null = null;
+  private wasInMatch = false;
   private playedCard: number | null = null;
   /** As the world last had it: at the end it has forgotten the duel. */
   private tally = { opponentName: '', myRounds: 0, opponentRounds: 0 };
@@ -62,9 +67,21 @@ export class CardDuelPanel extends FollowingWindow {
       }
       this.show(event);
     } else if (event.type === 'cardDuelMatchEnd') {
-      this.verdict = event.won ? 'duelWon' : 'duelLost';
-      this.render();
+      this.settle(this.verdictFor(event.won));
     }
+  }
+
+  private verdictFor(won: boolean): string {
+    const { myRounds, opponentRounds } = this.tally;
+    if (Math.max(myRounds, opponentRounds) >= ROUNDS_TO_WIN)
+      return translate(won ? 'cardDuel.duelWon' : 'cardDuel.duelLost');
+    return localizeSystemText(won ? cardMessages.theyForfeit : cardMessages.youForfeit);
+  }
+
+  private settle(verdict: string): void {
+    this.verdict = verdict;
+    this.clearTableLater();
+    this.render();
   }
 
   render(): void {
@@ -75,7 +92,7 @@ export class CardDuelPanel extends FollowingWindow {
     this.lastSig = sig;
     const title = `<span id="card-duel-title">${textHtml('cardDuel.title')}</span>`;
     const isOver = this.verdict !== null && view.state !== 'inMatch';
-    const body = isOver && this.round ? this.tableHtml({ ...view, ...this.tally }) : this.bodyHtml(view);
+    const body = isOver ? this.tableHtml({ ...view, ...this.tally }) : this.bodyHtml(view);
     const html = `${titleBarHtml(title, translate('cardDuel.close'))}<div class="cd-body">${body}</div>`;
     repaint(this.root, html, undefined, 'card-0');
   }
@@ -83,7 +100,14 @@ export class CardDuelPanel extends FollowingWindow {
   private readDuel(): CardDuelView {
     const view = cardDuelModel(this.hud.world().cardMinigameInfo);
     const { state, opponentName, myRounds, opponentRounds } = view;
-    if (state === 'inMatch') this.tally = { opponentName, myRounds, opponentRounds };
+    const isInMatch = state === 'inMatch';
+    if (isInMatch) this.tally = { opponentName, myRounds, opponentRounds };
+    // Of a duel that nobody has won no event tells. If one does, it comes right after.
+    if (this.wasInMatch && !isInMatch && this.verdict === null) {
+      this.verdict = localizeSystemText(cardMessages.voided);
+      this.clearTableLater();
+    }
+    this.wasInMatch = isInMatch;
     return view;
   }
 
@@ -97,13 +121,16 @@ export class CardDuelPanel extends FollowingWindow {
       reshuffled: round.reshuffled,
     };
     this.playedCard = null;
-    if (round) {
-      this.roundTimer = window.setTimeout(() => {
-        this.round = this.verdict = null;
-        this.render();
-      }, REVEAL_MS);
-    }
+    if (round) this.clearTableLater();
     this.render();
+  }
+
+  private clearTableLater(): void {
+    clearTimeout(this.roundTimer);
+    this.roundTimer = window.setTimeout(() => {
+      this.round = this.verdict = null;
+      this.render();
+    }, REVEAL_MS);
   }
 
   private bodyHtml(view: CardDuelView): string {
@@ -128,7 +155,7 @@ export class CardDuelPanel extends FollowingWindow {
       ? `${cardFaceHtml(round.mine)}<span class="cd-vs">${round.outcome === 'push' ? '=' : round.outcome === 'win' ? '&gt;' : '&lt;'}</span>${cardFaceHtml(round.theirs)}`
       : `${waitingOnOpponent ? (playedCard ? cardFaceHtml(playedCard) : cardBackHtml()) : '<span class="cd-face empty"></span>'}<span class="cd-vs"></span><span class="cd-face empty"></span>`;
     const line = verdict
-      ? textHtml(`cardDuel.${verdict}`)
+      ? escapeHtml(verdict)
       : round
         ? textHtml(`cardDuel.${round.outcome}`)
         : textHtml(waitingOnOpponent ? 'cardDuel.waitingOnOpponent' : 'cardDuel.yourTurn');

@@ -13,11 +13,12 @@ import { delegate, repaint } from '../../kit/repaint';
 import { uiIconHtml } from '../../kit/uiIcons';
 import { titleBarHtml } from '../goodsWindow';
 import { PlainWindow } from '../plainWindow';
-import { type FeedbackTone, type LockColumn, lockpickBoardLayout, lockpickFeedbackLine, moveKeyOf } from './lockBoard';
+import { type LockColumn, lockpickBoardLayout, lockpickFeedbackLine, moveKeyOf } from './lockBoard';
 import './lockpick.css';
 
 const URGENT = 3; // seconds
 const BEAT_MS = 100;
+const NO_FEEDBACK = lockpickFeedbackLine('');
 const OUTCOME_COLOURS = { success: '#7fdc4f', fail: '#ff7a6a', abandoned: '#ccc' };
 const STEP_SOUNDS: Record<string, string> = {
   advanced: 'lockpick_advanced',
@@ -59,10 +60,11 @@ interface Ante {
 export class LockpickPanel extends PlainWindow {
   protected override readonly trapsFocus = true;
   private ante: Ante | null = null;
-  private feedback: { text: string; tone: FeedbackTone } = { text: '', tone: 'good' };
+  private feedback = NO_FEEDBACK;
   private painted = '';
   /** Of the lock that is over for him, whatever a late snapshot still says of it. */
   private leftId = '';
+  /** In the world's seconds, which stand still behind a curtain. */
   private timing = { move: '', endsAt: 0, length: 0 };
   private readonly beat = { id: 0 };
 
@@ -131,7 +133,7 @@ export class LockpickPanel extends PlainWindow {
   private openBoard(): void {
     this.ante = null;
     this.leftId = this.timing.move = '';
-    this.feedback = { text: '', tone: 'good' };
+    this.feedback = NO_FEEDBACK;
     soundEffects.play('lockpick_begin');
     if (this.isOpen) this.render();
     else this.open();
@@ -141,9 +143,8 @@ export class LockpickPanel extends PlainWindow {
   }
 
   private onStep({ result }: WorldEventOf<'lockpickStep'>): void {
-    const line = lockpickFeedbackLine(result);
-    this.feedback = { text: line.result ? translate(`lockpickUi.feedback.${line.result}`) : '', tone: line.tone };
-    if (line.result) soundEffects.play(STEP_SOUNDS[line.result]);
+    this.feedback = lockpickFeedbackLine(result);
+    if (this.feedback.result) soundEffects.play(STEP_SOUNDS[this.feedback.result]);
     if (!this.isOpen) return;
     this.render();
     this.syncTimer();
@@ -225,6 +226,7 @@ export class LockpickPanel extends PlainWindow {
 
   private renderBoard(state: LockpickState): void {
     this.painted = JSON.stringify(state);
+    const { feedback } = this;
     const { page, pageCount, tries, triesTotal, lootTier, allowed, stepTimeoutMs } = state;
     const { w, h, activeCol, columns } = lockpickBoardLayout(state);
     const title = translate('lockpickUi.boardTitle', { tier: lootTierName(lootTier) });
@@ -256,7 +258,7 @@ export class LockpickPanel extends PlainWindow {
       </div>
       ${timer}
       <div class="lp-board" style="--cols: ${w}">${columns.map((column) => columnHtml(column, h)).join('')}</div>
-      <p class="lp-feedback ${this.feedback.tone}" role="status" aria-live="polite">${escapeHtml(this.feedback.text)}</p>
+      <p class="lp-feedback ${feedback.tone}" role="status" aria-live="polite">${feedback.result ? textHtml(`lockpickUi.feedback.${feedback.result}`) : ''}</p>
       <div class="lp-tools">${tools.join('')}</div>
       <p class="lp-hint">${textHtml('lockpickUi.depthKeys')}</p>
       <button type="button" class="btn lp-withdraw" data-withdraw data-focus-key="withdraw">${textHtml('lockpickUi.withdraw')}</button>`,
@@ -274,7 +276,8 @@ export class LockpickPanel extends PlainWindow {
     const move = moveKeyOf(state);
     if (move === this.timing.move) return;
     this.stopTimer();
-    this.timing = { move, endsAt: performance.now() + state.stepTimeoutMs, length: state.stepTimeoutMs / 1000 };
+    const length = state.stepTimeoutMs / 1000;
+    this.timing = { move, endsAt: this.hud.world().time + length, length };
     this.beat.id = window.setInterval(() => this.paintTimer(), BEAT_MS);
     this.paintTimer();
   }
@@ -289,7 +292,7 @@ export class LockpickPanel extends PlainWindow {
     const { endsAt, length, move } = this.timing;
     const timer = this.root.querySelector<HTMLElement>('.lp-timer');
     if (!timer || !move) return;
-    const left = Math.max(0, (endsAt - performance.now()) / 1000);
+    const left = Math.max(0, endsAt - this.hud.world().time);
     const { writer } = this.hud;
     writer.setWidth(timer.firstElementChild as HTMLElement, `${(100 * left) / length}%`);
     writer.setText(timer.lastElementChild as HTMLElement, secondsText(left));

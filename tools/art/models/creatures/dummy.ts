@@ -118,5 +118,5 @@ export function trainingDummy(): Figure {
     iron: 0x7c828c,
   };
   const palette = Object.fromEntries(Object.entries(colors).map(([name, color]) => [name, dye(color)]));
-  return { pieces: sculpt(parts, rig), rig, clips, palette };
+  return { pieces: sculpt(parts, rig), rig, clips, palette, stuff: 'canvas' };
 }

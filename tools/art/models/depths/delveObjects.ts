@@ -2,7 +2,7 @@
 
 import { Vector3 } from 'three';
 import { anyAshlar, anyFlag, coldFlag, joint, oldWood, wax } from '../interiors/paints';
-import { chest, chestGold } from '../interiors/wares';
+import { chestGold, chestGoldShut } from '../interiors/wares';
 import { at, type Triple } from '../solid/faces';
 import { packRow } from '../solid/modelRow';
 import * as p from '../solid/paints';
@@ -281,10 +281,10 @@ const reliquary =
     else seal(model, at(0, 0.66, 0.66), 0.34, light.teal);
   };
 
-const wardedChest =
-  (sealed: boolean): Build =>
+const cache =
+  (build: Build, sealed = false): Build =>
   (model) => {
-    model.within(at(0, 0, 0).scale(new Vector3(1.6, 1.6, 1.6)), () => (sealed ? chest(model) : chestGold(model)));
+    model.within(at(0, 0, 0).scale(new Vector3(1.6, 1.6, 1.6)), () => build(model));
     if (sealed) seal(model, at(0, 0.72, 0.72), 0.36, light.sealed);
   };
 
@@ -418,8 +418,9 @@ const states: Record<string, Build> = {
   bell_rope_pulled: bellRope(true),
   drowned_reliquary: reliquary(false),
   drowned_reliquary_open: reliquary(true),
-  locked_chest: wardedChest(true),
-  reward_chest: wardedChest(false),
+  locked_chest: cache(chestGoldShut, true),
+  reward_chest: cache(chestGoldShut),
+  reward_chest_open: cache(chestGold),
   locked_door: portcullis,
   cracked_grave: grave,
   destructible_wall: crackedWall,

@@ -2,7 +2,7 @@
 
 import { Vector3 } from 'three';
 import { coldFlag, joint } from '../interiors/paints';
-import { chest, chestGold } from '../interiors/wares';
+import { chest, chestGold, chestGoldShut, chestOpen } from '../interiors/wares';
 import { at, type Triple } from '../solid/faces';
 import { packRow } from '../solid/modelRow';
 import * as p from '../solid/paints';
@@ -357,10 +357,10 @@ const states: Record<string, Build> = {
   infernal_orb: orb(false),
   infernal_orb_active: orb(true),
   treasure: cache(chest, light.candle),
-  treasure_open: cache(chestGold),
-  locked_chest: cache(chest, light.sealed),
+  treasure_open: cache(chestOpen),
+  locked_chest: cache(chestGoldShut, light.sealed),
   chest_open: cache(chestGold),
-  chest_jammed: cache(chest, light.dim),
+  chest_jammed: cache(chestGoldShut, light.dim),
   ...Object.fromEntries(
     GLYPHS.flatMap((strokes, i) => [
       [`seq_rune_${i}`, rune(strokes, false)],

@@ -90,7 +90,7 @@ function statue(colors: Monster['colors'], kin: Kin): Figure {
       on('rune', 'chest', rune(1.32, 0.117, 0.06), rune(1.32, -0.117, 0.06)),
     ],
   };
-  return monster(kinOf(kind, kin));
+  return { ...monster(kinOf(kind, kin)), stuff: 'stone' };
 }
 
 const carvedHead = () => [

@@ -79,7 +79,7 @@ function treant(colors: Monster['colors'], crown: Part[][], kin: Partial<Kin> = 
       ...crown,
     ],
   };
-  return monster(kinOf(kind, { parts: [], ...kin }));
+  return { ...monster(kinOf(kind, { parts: [], ...kin })), stuff: 'bark' };
 }
 
 /** From the top of the stump to each of the places, forking once on the way. */

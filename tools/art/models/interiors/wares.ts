@@ -57,39 +57,46 @@ export function barrelSmallStack(model: SolidModel): void {
   barrel(model, at(0, 0.74, -0.02, 0.4), 0.6);
 }
 
+/** A hollow vault, its hinge at the origin and its lock toward +z. */
+function chestLid(model: SolidModel, band: p.Paint): void {
+  const vault = (from: number, to: number, radius: number, paint: p.Paint) => {
+    const arc = spread(0, Math.PI, 8).map((turn) => [radius * Math.sin(turn), 0.35 - radius * Math.cos(turn)]);
+    for (const [k, [y, z]] of arc.slice(1).entries()) {
+      const [lastY, lastZ] = arc[k];
+      model.sheet(
+        [
+          [from, lastY, lastZ],
+          [from, y, z],
+          [to, y, z],
+          [to, lastY, lastZ],
+        ],
+        paint,
+      );
+    }
+    return arc;
+  };
+  const side = vault(-0.55, 0.55, 0.36, p.oak);
+  for (const x of [-0.55, 0.55])
+    model.sheet(
+      side.map(([y, z]) => [x, y, z]),
+      p.oak,
+    );
+  for (const x of [-0.5, -0.05, 0.4]) vault(x, x + 0.1, 0.385, band);
+}
+
 function lockedChest(model: SolidModel, band: p.Paint, open: boolean): void {
   model.box(at(0, 0, 0), [1.1, 0.46, 0.7], p.oak, { bevel: 0.03 });
   for (const x of [-0.45, 0, 0.45]) model.box(at(x, 0, 0), [0.11, 0.49, 0.76], band, { bevel: 0.01 });
-  const lid = open ? at(0, 0.46, -0.34, 0, -1.15) : at(0, 0.46, -0.35);
-  model.within(lid, () => {
-    model.turned(
-      at(-0.55, 0, 0.35, 0, 0, -Math.PI / 2),
-      [
-        [0.36, 0],
-        [0.36, 1.1],
-      ],
-      p.oak,
-      { sides: 10 },
-    );
-    for (const side of bothSides) model.disc(at(0.54 * side, 0, 0.35, (side * Math.PI) / 2), 0.36, 0.01, p.oak);
-    for (const x of [-0.5, -0.05, 0.4])
-      model.turned(
-        at(x, 0, 0.35, 0, 0, -Math.PI / 2),
-        [
-          [0.385, 0],
-          [0.385, 0.1],
-        ],
-        band,
-        { sides: 10 },
-      );
-  });
+  model.within(at(0, 0.46, -0.35, 0, open ? -1.8 : 0), () => chestLid(model, band));
   if (!open) {
     model.box(at(0, 0.34, 0.37), [0.16, 0.24, 0.06], band);
     return;
   }
-  for (let k = 0; k < 16; k++)
+  model.box(at(0, 0.44, 0), [0.98, 0.07, 0.6], p.gloom, { bevel: 0 });
+  model.lump(at(0, 0.46, 0), [0.47, 0.15, 0.28], p.gold);
+  for (let k = 0; k < 12; k++)
     model.disc(
-      at(model.stray(0.44), 0.45 + 0.1 * model.random(), model.stray(0.24), 3 * model.random(), -1.3),
+      at(model.stray(0.36), 0.56 + 0.06 * model.random(), model.stray(0.16), 3 * model.random(), -1.3),
       0.09,
       0.03,
       p.gold,
@@ -97,6 +104,8 @@ function lockedChest(model: SolidModel, band: p.Paint, open: boolean): void {
     );
 }
 export const chest = (model: SolidModel): void => lockedChest(model, p.iron, false);
+export const chestOpen = (model: SolidModel): void => lockedChest(model, p.iron, true);
+export const chestGoldShut = (model: SolidModel): void => lockedChest(model, p.gold, false);
 export const chestGold = (model: SolidModel): void => lockedChest(model, p.gold, true);
 
 export function trunkLargeA(model: SolidModel): void {

@@ -18,6 +18,7 @@ import {
   STAFF,
   shaft,
   socket,
+  stuffOf,
   weaponPalette,
   wrapping,
 } from '../weapons/fittings';
@@ -324,5 +325,5 @@ export const kal7Arms: Readonly<Record<string, () => Part[]>> = Object.fromEntri
 export const rows: ArtRow[] = Object.entries(kal7Arms).map(([name, parts]) => ({
   path: `/models/weapons/${name}.glb`,
   wave: 3,
-  make: () => writeFigure('weapon', { pieces: sculpt(parts(), null), palette, rig: null }),
+  make: () => writeFigure('weapon', { pieces: sculpt(parts(), null), palette, rig: null, stuff: stuffOf(name) }),
 }));

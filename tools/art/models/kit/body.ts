@@ -289,16 +289,18 @@ export interface Figure {
   palette: Palette;
   rig: Rig | null;
   clips?: Record<string, GlbClip>;
+  /** What nearly all of it is made of, when that has a grain: the game lays its relief over it from near. */
+  stuff?: 'bark' | 'wood' | 'stone' | 'canvas';
   /** A node to put it all under. */
   under?: GlbNode;
 }
 
 /** One mesh on one sheet, and one more for each colour that glows. */
-export function writeFigure(name: string, { pieces, palette, rig, clips, under }: Figure): Promise<Uint8Array> {
+export function writeFigure(name: string, { pieces, palette, rig, clips, stuff, under }: Figure): Promise<Uint8Array> {
   const swatches = swatchesOf(pieces);
   const image = sheetOf(swatches, palette);
-  const node = (material: GlbMaterial, wanted: (swatch: string) => boolean): GlbNode => ({
-    name: material.name,
+  const node = (material: GlbMaterial, wanted: (swatch: string) => boolean, called = material.name): GlbNode => ({
+    name: called,
     mesh: meshOf(
       pieces.filter(({ swatch }) => wanted(swatch)),
       swatches,
@@ -312,7 +314,7 @@ export function writeFigure(name: string, { pieces, palette, rig, clips, under }
       const [r, g, b] = channels(palette[glower].colors[0]).map((v) => v ** 2.2 * 0.8);
       return node({ name: `${glower}Glow`, image, emissive: [r, g, b] }, (swatch) => swatch === glower);
     });
-  const nodes = [node({ name, image }, (swatch) => !palette[swatch].glows), ...glowing];
+  const nodes = [node({ name: stuff ?? name, image }, (swatch) => !palette[swatch].glows, name), ...glowing];
   return writeGlb({
     nodes: under ? [{ ...under, children: nodes }] : nodes,
     joints: rig ? glbJoints(rig) : undefined,

@@ -1,17 +1,14 @@
 // What the quests of the far lands ask for. Something on each shines, so that it is seen in grass, snow and shallows.
 
-import { questPropModel } from '../../../../src/game/content/models/questObjects';
 import type { ArtRow } from '../../pipeline/artRow';
 import { bough, streamer, tatters } from '../solid/boughs';
 import { at } from '../solid/faces';
 import { looseStones, moss, tussock } from '../solid/growth';
 import { lathe, petal, shard, spine } from '../solid/lathe';
-import { modelRow } from '../solid/modelRow';
 import * as p from '../solid/paints';
 import { around, bothSides, type SolidModel, spread } from '../solid/solidModel';
 import { crate, lantern, pot, skull, wheel } from '../solid/wares';
-
-type Builder = (model: SolidModel) => void;
+import { type QuestBuilder as Builder, questRows } from './questRows';
 
 const charred = p.paint('charred', 0x2b2320, 'Wood');
 const bronze = p.paint('bronze', 0xa8803f, 'Metal');
@@ -32,19 +29,22 @@ function coil(model: SolidModel, y: number, radius: number): void {
   model.hoop(at(0, y, 0, 0, Math.PI / 2), radius, 0.08, 0.08, p.sacking, 9);
 }
 
-function sealstone(model: SolidModel): void {
+function sealstone(model: SolidModel, used: boolean): void {
   model.lump(at(0, 0.05, 0), [0.45, 0.18, 0.36], moss);
   model.disc(at(0, 0.5, -0.1), 0.45, 0.2, duskStone, 9);
   onBothFaces(model, 0.1, () => {
     model.hoop(at(0, 0.5, 0), 0.33, 0.05, 0.04, p.witchlight, 9);
+    model.disc(at(0, 0.5, 0), 0.27, 0.02, p.gloom, 9);
+    if (!used) return;
+    model.disc(at(0, 0.5, 0), 0.1, 0.06, starlight, 9);
     for (const ray of around(7))
-      model.box(at(0, 0.5, 0, 0, 0, ray), [0.06, 0.26, 0.04], p.witchlight, { closed: true });
+      model.box(at(0, 0.5, 0, 0, 0, ray), [0.06, 0.26, 0.05], p.witchlight, { closed: true });
   });
 }
 
 /** The Hollow's three are one order of stone, with a sign each, and have stood their years differently. */
-function monument(lean: number, height: number, sign: Builder): Builder {
-  return (model) => {
+function monument(lean: number, height: number, sign: (model: SolidModel) => void): Builder {
+  return (model, used) => {
     model.box(at(0, 0, 0), [1.3, 0.25, 0.9], duskStone, { jitter: 0.05 });
     model.lump(at(0.45, 0.25, 0.25), [0.3, 0.1, 0.22], moss);
     model.within(at(0, 0.15, 0, 0, 0, lean), () => {
@@ -53,7 +53,7 @@ function monument(lean: number, height: number, sign: Builder): Builder {
       onBothFaces(model, 0.19, () => {
         model.within(at(0, height - 0.45, 0), () => sign(model));
         for (const y of spread(0.25, height - 0.9, 3))
-          model.box(at(0, y, 0), [0.45 + model.stray(0.1), 0.04, 0.03], p.gloom);
+          model.box(at(0, y, 0), [0.45 + model.stray(0.1), 0.04, 0.03], used ? p.witchlight : p.gloom);
       });
     });
   };
@@ -68,13 +68,19 @@ function scorchedCrate(model: SolidModel): void {
     model.lump(at(0.16 + 0.2 * Math.sin(turn), 0.7, 0.14 + 0.2 * Math.cos(turn)), [0.06, 0.05, 0.06], p.ember);
 }
 
-function warningBanner(model: SolidModel): void {
+/** Its cloth is bound up until somebody plants it. */
+function warningBanner(model: SolidModel, used: boolean): void {
   looseStones(model, [0.3, 0.3], 6, 0.24, [p.darkStone]);
   model.pole([0, 0, 0], [0, 2, 0], 0.05, charred);
+  shard(model, at(0, 1.95, 0), 0.28, 0.07, p.ember);
+  if (!used) {
+    lathe(model, at(0, 0.75, 0), [0.06, 0, 0.13, 0.12, 0.1, 0.55, 0.14, 0.95, 0.05, 1.1], p.redCloth, 7);
+    for (const y of [0.95, 1.3, 1.65]) model.hoop(at(0, y, 0, 0, Math.PI / 2), 0.125, 0.03, 0.05, p.saffron, 7);
+    return;
+  }
   model.beam([-0.45, 1.85, 0.05], [0.45, 1.85, 0.05], 0.06, charred);
   tatters(model, at(0, 1.83, 0.08), 0.8, 1.2, p.redCloth);
   for (const z of [0.14, 0]) model.sheet(spine(-0.22, 1.65, z, 0, 1.15, z, 0.22, 1.65, z), p.saffron);
-  shard(model, at(0, 1.95, 0), 0.28, 0.07, p.ember);
 }
 
 function emberCache(model: SolidModel): void {
@@ -139,14 +145,14 @@ function nightbloom(model: SolidModel): void {
   model.lump(at(0, 0.64, 0), [0.09, 0.09, 0.09], p.glint);
 }
 
-function starChart(model: SolidModel): void {
+function starChart(model: SolidModel, used: boolean): void {
   model.lump(at(0, 0, 0), [0.42, 0.2, 0.3], p.darkStone);
   model.box(at(0, 0, 0), [0.7, 0.9, 0.2], p.paint('night_stone', 0x3b4070, 'Stone'), { jitter: 0.04 });
   const stars = spine(-0.22, 0.3, 0, -0.12, 0.55, 0, 0.1, 0.48, 0, 0.22, 0.72, 0, -0.05, 0.78, 0);
   onBothFaces(model, 0.1, () => {
     for (const [k, star] of stars.entries()) {
       model.disc(at(...star), 0.055, 0.03, starlight, 5);
-      if (k > 0) model.beam(stars[k - 1], star, 0.02, starlight);
+      if (used && k > 0) model.beam(stars[k - 1], star, 0.03, starlight);
     }
   });
 }
@@ -158,11 +164,12 @@ function graveOffering(model: SolidModel): void {
   model.hoop(at(-0.2, 0.05, 0.3, 0, 1.3), 0.16, 0.04, 0.04, p.gold, 8);
 }
 
-function graveCandle(model: SolidModel): void {
+function graveCandle(model: SolidModel, used: boolean): void {
   model.box(at(0, 0, 0), [0.6, 0.14, 0.5], p.darkStone, { jitter: 0.05 });
   for (const [x, height, z] of spine(0, 0.55, 0, 0.17, 0.3, 0.1, -0.16, 0.2, 0.12)) {
     lathe(model, at(x, 0.13, z), [0.12, 0, 0.07, 0.05, 0.07, height, 0, height - 0.02], p.bone, 6);
-    wick(model, x, height + 0.12, z, 0.22);
+    if (used) wick(model, x, height + 0.12, z, 0.22);
+    else model.beam([x, height + 0.12, z], [x + 0.01, height + 0.2, z], 0.02, p.gloom);
   }
 }
 
@@ -187,22 +194,28 @@ function cargoCrate(model: SolidModel): void {
   });
 }
 
-function offeringBowl(model: SolidModel): void {
+function offeringBowl(model: SolidModel, used: boolean): void {
   const jade = p.paint('jade', 0x5f9a80, 'Stone');
   lathe(model, at(0, 0, 0), [0.3, 0, 0.14, 0.14, 0.16, 0.3, 0.45, 0.52, 0.38, 0.52], jade);
+  if (!used) {
+    lathe(model, at(0, 0.42, 0), [0.39, 0.09, 0.24, 0, 0, 0], p.soil);
+    shard(model, at(0.1, 0.42, 0), 0.1, 0.05, p.glint);
+    return;
+  }
   lathe(model, at(0, 0.49, 0), [0.39, 0, 0, 0.01], p.crystal);
   for (const turn of around(5)) petal(model, at(0.1, 0.5, 0, turn), 0.22, 1.1, p.blossom);
 }
 
-/** A sheet of paper, tied over the inscription of a plinth. */
-function statueRubbing(model: SolidModel): void {
+/** Who has been there leaves a sheet of paper tied over the inscription. */
+function statueRubbing(model: SolidModel, used: boolean): void {
   model.box(at(0, 0, 0), [1, 0.2, 1], p.plaster);
   model.box(at(0, 0.2, 0), [0.72, 1.05, 0.72], p.plaster);
   model.box(at(0, 1.25, 0), [0.92, 0.12, 0.92], p.plaster, { closed: true });
   lathe(model, at(0, 1.37, 0), [0.2, 0, 0.08, 0.1, 0.3, 0.35, 0.2, 0.55, 0.3, 0.63, 0, 0.6], p.stone);
   onBothFaces(model, 0.37, () => {
-    model.box(at(0, 0.42, 0), [0.52, 0.65, 0.02], p.linen);
-    for (const y of spread(0.55, 0.92, 4)) model.box(at(0, y, 0.015), [0.36 + model.stray(0.05), 0.04, 0.02], p.glint);
+    if (used) model.box(at(0, 0.42, 0), [0.52, 0.65, 0.02], p.linen);
+    for (const y of spread(0.55, 0.92, 4))
+      model.box(at(0, y, 0.015), [0.36 + model.stray(0.05), 0.04, 0.02], used ? p.gloom : p.glint);
   });
 }
 
@@ -218,9 +231,9 @@ function toolCart(model: SolidModel): void {
   model.lump(at(-0.1, 0.72, -0.2), [0.26, 0.14, 0.24], p.leaf);
 }
 
-function stormLantern(model: SolidModel): void {
+function stormLantern(model: SolidModel, used: boolean): void {
   looseStones(model, [0.25, 0.25], 6, 0.22, [p.greyStone]);
-  lantern(model, at(0, 0.12, 0), 1.1, p.glint);
+  lantern(model, at(0, 0.12, 0), 1.1, used ? p.glint : p.gloom);
   model.hoop(at(0, 0.98, 0), 0.1, 0.03, 0.03, p.copper, 8);
 }
 
@@ -232,7 +245,8 @@ function flotsamCrate(model: SolidModel): void {
   lathe(model, at(0.4, 0.06, 0, 0, 0, -0.5), [0.08, 0, 0.08, 0.25, 0.03, 0.32, 0.03, 0.45, 0, 0.45], p.crystal, 6);
 }
 
-function watchbell(model: SolidModel): void {
+/** Whoever rings it hitches the rope to the post and hoists a pennant, so that the next watch knows. */
+function watchbell(model: SolidModel, used: boolean): void {
   for (const side of bothSides) {
     model.pole([0.55 * side, 0, 0], [0.48 * side, 1.6, 0], 0.07, p.driftwood);
     model.lump(at(0.55 * side, 0.05, 0), [0.2, 0.16, 0.2], p.greyStone);
@@ -242,8 +256,14 @@ function watchbell(model: SolidModel): void {
   }
   model.beam([-0.6, 1.5, 0], [0.6, 1.5, 0], 0.1, p.oak);
   lathe(model, at(0, 0.9, 0), [0, 0.2, 0.33, 0, 0.22, 0.16, 0.17, 0.45, 0, 0.58], p.gold, 10);
-  lathe(model, at(0, 0.93, 0), [0.325, 0, 0.28, 0.07], p.glint, 10);
-  model.beam([0, 1, 0], [0.03, 0.35, 0.03], 0.035, p.sacking);
+  if (!used) {
+    lathe(model, at(0, 0.93, 0), [0.325, 0, 0.28, 0.07], p.glint, 10);
+    model.beam([0, 1, 0], [0.03, 0.35, 0.03], 0.035, p.sacking);
+    return;
+  }
+  bough(model, spine(0, 0.95, 0, 0.28, 0.7, 0.05, 0.5, 0.95, 0.05), 0.02, p.sacking, { tip: 1, sides: 4 });
+  model.hoop(at(0.52, 0.95, 0, 0, Math.PI / 2), 0.09, 0.05, 0.07, p.sacking, 7);
+  model.sheet(spine(-0.5, 1.5, 0.26, -0.5, 1.05, 0.26, 0.05, 1.3, 0.3), p.saffron);
 }
 
 const builders: Record<string, Builder> = {
@@ -282,7 +302,4 @@ const builders: Record<string, Builder> = {
   gullhaven_watchbell: watchbell,
 };
 
-export const rows: ArtRow[] = Object.entries(builders).map(([itemId, build]) => ({
-  ...modelRow(questPropModel(itemId), build),
-  wave: 2,
-}));
+export const rows: ArtRow[] = Object.entries(builders).flatMap(([itemId, build]) => questRows(itemId, build));

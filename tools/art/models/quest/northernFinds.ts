@@ -1,13 +1,12 @@
 // What the quests of the marsh and the peaks ask for. Something on each shines, so that it is seen in the grass.
 
-import { questPropModel } from '../../../../src/game/content/models/questObjects';
 import type { ArtRow } from '../../pipeline/artRow';
 import { at, type Triple } from '../solid/faces';
 import { looseStones, moss } from '../solid/growth';
-import { modelRow } from '../solid/modelRow';
 import * as p from '../solid/paints';
 import { around, bothSides, type SolidModel, spread } from '../solid/solidModel';
 import { crate, sack, shield, skull, sword } from '../solid/wares';
+import { type QuestBuilder as Builder, questRows } from './questRows';
 
 const parchment = p.paint('parchment', 0xf0dfb0, 'Cloth');
 const rust = p.paint('rust', 0x9a5532, 'Metal');
@@ -99,17 +98,19 @@ function censer(model: SolidModel): void {
     model.hoop(at(-0.2 - 0.045 * k, 0.78 - 0.115 * k, 0.02 * k, (k * Math.PI) / 2), 0.075, 0.025, 0.025, p.iron, 5);
 }
 
-function wardStone(model: SolidModel): void {
+/** Its rune wakes only when somebody knows what it is for. */
+function wardStone(model: SolidModel, used: boolean): void {
+  const rune = used ? p.crystal : p.gloom;
   model.box(at(0, 0, 0), [1.4, 0.35, 1.2], p.darkStone, { jitter: 0.05 });
   model.box(at(0, 0.3, 0), [0.95, 2.3, 0.7], p.greyStone, { taper: 0.72, jitter: 0.04 });
   model.box(at(0, 2.58, 0), [0.68, 0.42, 0.5], p.greyStone, { taper: 0.15 });
   model.lump(at(0.4, 0.35, 0.35), [0.3, 0.12, 0.25], moss);
   for (const turn of [0, Math.PI]) {
     model.within(at(0, 0.3, 0, turn).multiply(at(0, 0, 0.36, 0, -0.042)), () => {
-      model.hoop(at(0, 1.65, 0), 0.22, 0.05, 0.04, p.crystal, 8);
-      model.beam([0, 0.4, 0], [0, 1.75, 0], 0.05, p.crystal);
+      model.hoop(at(0, 1.65, 0), 0.22, 0.05, 0.04, rune, 8);
+      model.beam([0, 0.4, 0], [0, 1.75, 0], 0.05, rune);
       for (const y of [0.6, 0.95])
-        for (const side of bothSides) model.beam([0, y, 0], [side * 0.22, y + 0.2, 0], 0.045, p.crystal);
+        for (const side of bothSides) model.beam([0, y, 0], [side * 0.22, y + 0.2, 0], 0.045, rune);
     });
   }
 }
@@ -224,8 +225,9 @@ function keyShard(model: SolidModel): void {
   });
 }
 
-/** Sixty hands have pressed on it, and those below the waterline still do. */
-function wardedRock(model: SolidModel): void {
+/** Sixty hands have pressed on it, and those below the waterline still do. Who takes a rubbing leaves chalk on them. */
+function wardedRock(model: SolidModel, used: boolean): void {
+  const hand = used ? p.linen : p.crystal;
   looseStones(model, [0.5, 0.4], 7, 0.24, [p.darkStone, p.greyStone]);
   model.within(at(0, 0, 0, 0, -0.12), () => {
     model.box(at(0, -0.1, -0.1), [1, 1.5, 0.4], p.stone, { taper: 0.7, closed: true });
@@ -236,7 +238,7 @@ function wardedRock(model: SolidModel): void {
       [0.2, 0.34, 0.7, -0.1],
     ]) {
       model.within(at(x, y, 0.1, 0, 0, tilt), () => {
-        model.disc(at(0, 0, 0), 0.075 * size, 0.03, p.crystal, 7);
+        model.disc(at(0, 0, 0), 0.075 * size, 0.03, hand, 7);
         for (const finger of spread(-0.9, 0.9, 5))
           model.beam(
             [0, 0, 0.015],
@@ -249,15 +251,16 @@ function wardedRock(model: SolidModel): void {
   });
 }
 
-/** The three of the king's court lie under like stones, each with the tool of his office. */
-function grave(emblem: (model: SolidModel) => void): (model: SolidModel) => void {
-  return (model) => {
+/** The three of the king's court lie under like stones, each with the tool of his office. Their candles burn for who has called them. */
+function grave(emblem: (model: SolidModel) => void): Builder {
+  return (model, used) => {
     model.box(at(0, 0, 0.1), [1.1, 0.2, 0.8], p.darkStone);
     model.box(at(0, 0.18, -0.1), [0.84, 1.15, 0.26], p.stone);
     model.box(at(0, 1.3, -0.1), [0.94, 0.3, 0.32], p.greyStone, { taper: 0.35, closed: true });
     model.within(at(0, 0.3, 0.06), () => emblem(model));
     for (const side of bothSides) {
       model.pole([side * 0.4, 0.2, 0.36], [side * 0.4, 0.38, 0.36], 0.04, p.linen);
+      if (!used) continue;
       model.turned(
         at(side * 0.4, 0.38, 0.36),
         [
@@ -272,7 +275,7 @@ function grave(emblem: (model: SolidModel) => void): (model: SolidModel) => void
   };
 }
 
-const builders: Record<string, (model: SolidModel) => void> = {
+const builders: Record<string, Builder> = {
   fen_muster_order: musterOrder,
   lost_caravan_goods: caravanGoods,
   rusted_censer: censer,
@@ -298,7 +301,4 @@ const builders: Record<string, (model: SolidModel) => void> = {
   }),
 };
 
-export const rows: ArtRow[] = Object.entries(builders).map(([itemId, build]) => ({
-  ...modelRow(questPropModel(itemId), build),
-  wave: 2,
-}));
+export const rows: ArtRow[] = Object.entries(builders).flatMap(([itemId, build]) => questRows(itemId, build));

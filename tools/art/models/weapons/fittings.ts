@@ -1,4 +1,4 @@
-import { type Brush, lockShade, type Part, shaped } from '../kit/body';
+import { type Brush, type Figure, lockShade, type Part, shaped } from '../kit/body';
 import { bead, brick, hoop, joinShapes, lathe, loft, placed, plate, type Shape, tube } from '../kit/grids';
 import { FUR, lock, strands } from '../kit/locks';
 import { eitherSide, several, stray, turn, type Vec } from '../kit/maths';
@@ -103,6 +103,8 @@ export const round = (count: number, shape: () => Shape) => () =>
 export const branch = (swatch: string, ...points: Vec[]) => piece(swatch, () => tube(points, 6));
 
 export const STAFF = [-0.98, 0.6] as const;
+/** Of a staff one sees little but its wood. */
+export const stuffOf = (model: string): Figure['stuff'] => (/staff/i.test(model) ? 'wood' : undefined);
 export const BEARDED = [
   [-0.04, 0.04],
   [0.06, 0.045],

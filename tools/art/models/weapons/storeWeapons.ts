@@ -3,6 +3,7 @@ import type { ArtRow } from '../../pipeline/artRow';
 import { sculpt, writeFigure } from '../kit/body';
 import type { GlbNode } from '../kit/glb';
 import { rotate, times, turn, turnBy, undo } from '../kit/maths';
+import { stuffOf } from './fittings';
 import { storeArms, storePalette } from './storeArms';
 
 /**
@@ -28,6 +29,7 @@ export const rows: ArtRow[] = weaponSkinModels.map((name) => ({
       pieces: sculpt(storeArms[name](), null),
       palette: storePalette(name),
       rig: null,
+      stuff: stuffOf(name),
       under: { name: 'grip', ...gripOf(name) },
     }),
 }));

@@ -2,10 +2,16 @@ import { weaponModelList, weaponModelUrl } from '../../../../src/game/content/mo
 import type { ArtRow } from '../../pipeline/artRow';
 import { sculpt, writeFigure } from '../kit/body';
 import { armoury } from './armoury';
-import { weaponPalette } from './fittings';
+import { stuffOf, weaponPalette } from './fittings';
 
 export const rows: ArtRow[] = weaponModelList.map((name) => ({
   path: weaponModelUrl(name),
   wave: 1,
-  make: () => writeFigure('weapon', { pieces: sculpt(armoury[name](), null), palette: weaponPalette, rig: null }),
+  make: () =>
+    writeFigure('weapon', {
+      pieces: sculpt(armoury[name](), null),
+      palette: weaponPalette,
+      rig: null,
+      stuff: stuffOf(name),
+    }),
 }));

@@ -3,6 +3,7 @@
 import { distXZ, type Point, type Pos } from '../../shared/geometry';
 import { hash01 } from '../../shared/noise';
 import { FULL_TURN } from '../../shared/numbers';
+import type { Steps } from '../../shared/steps';
 import { pointAtBearing } from '../../towns/plan';
 import { touchesProp } from '../../towns/propColliders';
 import { veiledHollowZone } from '../../zones/veiledHollow/zone';
@@ -38,11 +39,13 @@ const BOULDER_TINTS = [0x9aa0a6, 0x8b9096, 0xa8adb2, 0x7f8489];
 /** One steps over what is smaller. */
 const LEAST_SOLID_BOULDER = 1.1;
 
-export const hollowBoulders = lastSeedKept((seed): readonly HollowRock[] => {
+export const hollowBoulders = lastSeedKept(function* (seed): Steps<readonly HollowRock[]> {
   const { zMin, zMax } = veiledHollowZone;
-  return gridOf({ minX: -168, maxX: 168, minZ: zMin + 16, maxZ: zMax - 20 }, 10).flatMap(({ x, z }) => {
+  const boulders: HollowRock[] = [];
+  for (const { x, z } of gridOf({ minX: -168, maxX: 168, minZ: zMin + 16, maxZ: zMax - 20 }, 10)) {
     const roll = (salt: number) => hash01(x, z, seed + salt);
-    if (roll(491) > 0.06) return [];
+    if (roll(491) > 0.06) continue;
+    yield;
     const tint = BOULDER_TINTS[Math.floor(97 * roll(531)) % 4];
     const boulder = (at: Point, s: number, rot: number) => {
       const y = boulderGround(at, seed);
@@ -51,10 +54,12 @@ export const hollowBoulders = lastSeedKept((seed): readonly HollowRock[] => {
     };
     const at = { x: x + (roll(501) - 0.5) * 8, z: z + (roll(511) - 0.5) * 8 };
     const main = boulder(at, 0.9 + 2.2 * roll(521), 33 * Math.PI * roll(491));
-    if (main.length === 0 || roll(541) >= 0.35) return main;
+    boulders.push(...main);
+    if (main.length === 0 || roll(541) >= 0.35) continue;
     const bearing = FULL_TURN * roll(551);
-    return [...main, ...boulder(pointAtBearing(at, bearing, 2.2), 0.6 + 0.9 * roll(561), 5 * bearing)];
-  });
+    boulders.push(...boulder(pointAtBearing(at, bearing, 2.2), 0.6 + 0.9 * roll(561), 5 * bearing));
+  }
+  return boulders;
 });
 
 /** By variant, at scale 1: two slabs, then two teeth. */
@@ -69,7 +74,7 @@ const WATERLINE = 0.2;
 const oneOf = (choices: readonly number[], roll: number) => choices[Math.floor(roll * choices.length)];
 
 /** Wherever the land falls steeply into the sea: rocks at its foot, now and then a stack before it and a rock on top. */
-export const hollowCoastRocks = lastSeedKept((seed) => {
+export const hollowCoastRocks = lastSeedKept(function* (seed) {
   const roll = (a: number, b: number, salt: number) => hash01(a, b, seed + salt);
   const groundAt = ({ x, z }: Point) => terrainHeight(x, z, seed);
   const seaRocks: HollowRock[] = [];
@@ -123,6 +128,7 @@ export const hollowCoastRocks = lastSeedKept((seed) => {
     const foot = { x: x + (roll(x, z, 1601) - 0.5) * 4, z: z + (roll(x, z, 1611) - 0.5) * 4 };
     const luck = roll(x, z, 1621);
     const inland = landField(foot.x, foot.z) - WATERLINE;
+    if (z === SHORES.minZ) yield;
     if (luck > 0.62 || inland > 0.3 || groundAt(foot) > -2.9 || groundAt(foot) < -6.5) continue;
     const lean = leanOver(1, foot, seed);
     const slope = length(lean.gx, lean.gz);

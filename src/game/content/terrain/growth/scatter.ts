@@ -1,7 +1,7 @@
 // Trees and rocks: one chance for each point of a 7-yard grid, decided by the place alone, so that rules and picture
 // find the same wood without ever telling each other.
 
-import { activeWorld, hasCustomTopology, zoneContaining } from '../../activeWorld';
+import { activeWorld, hasCustomTopology } from '../../activeWorld';
 import { worldBounds } from '../../builtinWorld';
 import { SOWFIELD } from '../../contests/sowfield';
 import { ROCK_RADIUS, ROCK_TOP, TREE_HEIGHT, TREE_TRUNK_RADIUS } from '../../models/sizes';
@@ -22,6 +22,8 @@ import { placeDeciding, placeExtent } from '../paint/places';
 import { roadsideDistance } from '../roads';
 import { crowdsSpot, inDressingExclusion } from '../spots';
 import { currentWaterLevel } from '../water';
+import { zoneGrowingAt } from './openCountry';
+import { palmreachRocksIn } from './palmreachRocks';
 
 const STEP = 7;
 const ROAD_CLEARANCE = 5; // yards from its middle
@@ -90,7 +92,7 @@ export function scatterKindAt(seed: number, gridX: number, gridZ: number): Scatt
   const [tree, tree2, rock] = biome === 'ember' ? emberMarks(gridZ) : (marksByBiome[biome] ?? usualMarks);
   const chance = roll(31);
   if (chance > rock) return null;
-  const zone = zoneContaining(gridX, gridZ);
+  const zone = zoneGrowingAt(gridX, gridZ, roll(61));
   if (!zone || activeWorld().bare) return null;
 
   const x = gridX + (roll(57) - 0.5) * STEP;
@@ -145,6 +147,19 @@ function groveOf(place: Place, seed: number, area: Bounds): ScatterItem[] {
   return grove;
 }
 
+function palmreachBoulders(seed: number, area: Bounds): ScatterItem[] {
+  return palmreachRocksIn(seed, area).flatMap((rock): ScatterItem[] => {
+    const [gridX, gridZ] = [rock.x - worldBounds.minX, rock.z - worldBounds.minZ].map((at) => Math.round(at / STEP));
+    for (let i = gridX - 1; i <= gridX + 1; i++) {
+      for (let j = gridZ - 1; j <= gridZ + 1; j++) {
+        const tree = scatterKindAt(seed, worldBounds.minX + i * STEP, worldBounds.minZ + j * STEP);
+        if (tree && length(tree.x - rock.x, tree.z - rock.z) < 1 + ROCK_RADIUS * rock.scale) return [];
+      }
+    }
+    return [{ ...rock, kind: 'rock', biome: 'jungle' }];
+  });
+}
+
 /** Each item belongs to one of two touching rectangles: the lower edges count as inside, the upper ones don't. */
 export function scatterInBounds(seed: number, area: Bounds): ScatterItem[] {
   const { minX, maxX, minZ, maxZ } = area;
@@ -160,7 +175,7 @@ export function scatterInBounds(seed: number, area: Bounds): ScatterItem[] {
     }
   }
   for (const place of activeWorld().places ?? []) items.push(...groveOf(place, seed, area));
-  return hasCustomTopology() ? items : items.concat(plantedTrees.filter(inside));
+  return hasCustomTopology() ? items : items.concat(plantedTrees.filter(inside), palmreachBoulders(seed, area));
 }
 
 /** A trunk is a wall; a rock can be jumped onto. */

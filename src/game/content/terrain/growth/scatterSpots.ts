@@ -5,6 +5,7 @@ import { castleAt } from '../../castles/castles';
 import { distanceToSegment, distXZ, type Point, type Pos } from '../../shared/geometry';
 import { hash01 } from '../../shared/noise';
 import { FULL_TURN, lerp } from '../../shared/numbers';
+import type { Steps } from '../../shared/steps';
 import { pointAtBearing } from '../../towns/plan';
 import type { TownProps } from '../../zones/assembly';
 import { drakelandsZone } from '../../zones/drakelands/zone';
@@ -23,8 +24,8 @@ import { terrainHeight } from '../lattice';
 import { roadDistance } from '../roads';
 import { crowdsSpot, inDressingExclusion } from '../spots';
 import { hollowBoulders, hollowCoastRocks } from './hollowRocks';
-import { scatterInBounds } from './scatter';
-import { gridOf, lastSeedKept, slopeOver } from './spotSearch';
+import { type ScatterItem, scatterInBounds } from './scatter';
+import { gridOf, lastSeedKept, type SpotSearch, slopeOver } from './spotSearch';
 import { type PlacingRule, type Strewn, type StrewnPoint, type StrewRule, strewPoints, strewSpots } from './strewing';
 
 interface Spot extends Pos {
@@ -36,7 +37,17 @@ interface Spot extends Pos {
 export type RockClusterSpot = Spot & { fp: number };
 export type WillowSpot = Spot & { s: number };
 
-const rocksIn = (seed: number, area: Bounds) => scatterInBounds(seed, area).filter(({ kind }) => kind === 'rock');
+const STRIP = 30; // yards
+
+function* rocksIn(seed: number, area: Bounds): Steps<ScatterItem[]> {
+  const rocks: ScatterItem[] = [];
+  for (let minX = area.minX; minX < area.maxX; minX += STRIP) {
+    const strip = scatterInBounds(seed, { ...area, minX, maxX: Math.min(area.maxX, minX + STRIP) });
+    rocks.push(...strip.filter(({ kind }) => kind === 'rock'));
+    yield;
+  }
+  return rocks;
+}
 
 const ROUND_WYRMWATCH = 40; // yards
 
@@ -70,14 +81,15 @@ function footingOf(at: Point, footprint: number, seed: number): number | undefin
   return Math.max(...heights) - Math.min(...heights) > 0.7 ? undefined : Math.min(...heights);
 }
 
-export const drakelandsScatterSpots = lastSeedKept((seed): readonly RockClusterSpot[] => {
+export const drakelandsScatterSpots = lastSeedKept(function* (seed): Steps<readonly RockClusterSpot[]> {
   const roll = (a: number, b: number, salt: number) => hash01(a, b, seed + salt);
-  const rocks = rocksIn(seed, { minX: 195, maxX: 535, minZ: 1825, maxZ: 2410 });
+  const rocks = yield* rocksIn(seed, { minX: 195, maxX: 535, minZ: 1825, maxZ: 2410 });
   const isOpen = ({ x, z }: Point) => terrainHeight(x, z, seed) >= 1 && spotClearOfLandmarks(x, z);
   const spots: RockClusterSpot[] = [];
   for (const { x, z } of gridOf({ minX: 200, maxX: 530, minZ: 1830, maxZ: 2405 }, 12)) {
     const centre = { x: x + (roll(x + 1, z, 821) - 0.5) * 9, z: z + (roll(x, z + 1, 831) - 0.5) * 9 };
     if (roll(x, z, 811) >= 0.055 || !isOpen(centre)) continue;
+    yield;
     for (const [tier, { least, footprint, ring, body }] of TIERS.entries()) {
       for (let n = 0; n < least + Math.round(roll(x, z, 852 + tier)); n++) {
         const out = tier + n === 0 ? 0 : ring * (0.55 + 0.45 * roll(x, z + n + 13 * tier, 856));
@@ -115,8 +127,11 @@ interface WillowRules {
 
 const GROVE_TRIES = 48;
 
-function willowSpots({ zone, zRange, crowded, byLakes, inland, ...rules }: WillowRules, seed: number): WillowSpot[] {
-  const rocks = rocksIn(seed, rules.rocks);
+function* willowSpots(
+  { zone, zRange, crowded, byLakes, inland, ...rules }: WillowRules,
+  seed: number,
+): Steps<readonly WillowSpot[]> {
+  const rocks = yield* rocksIn(seed, rules.rocks);
   const spots: WillowSpot[] = [];
   function plant(at: Point, s: number, turn: number): boolean {
     const ground = terrainHeight(at.x, at.z, seed);
@@ -130,6 +145,7 @@ function willowSpots({ zone, zRange, crowded, byLakes, inland, ...rules }: Willo
 
   const ofLake = (a: number, b: number, step: number) => hash01(a, b, seed + byLakes.salt + 10 * step);
   for (const lake of zone.lakes) {
+    yield;
     for (let n = 0; n < 2 + Math.floor(3 * ofLake(lake.x, lake.z, 0)); n++) {
       const out = lake.radius + byLakes.fromShore + 7 * ofLake(lake.x, n, 2);
       const { x, z } = pointAtBearing(lake, FULL_TURN * ofLake(n, lake.x + lake.z, 1), out);
@@ -153,6 +169,7 @@ function willowSpots({ zone, zRange, crowded, byLakes, inland, ...rules }: Willo
     const x = cell.x + (ofLand(cell.x + 1, cell.z, 1) - 0.5) * inland.stray;
     const z = cell.z + (ofLand(cell.x, cell.z + 1, 2) - 0.5) * inland.stray;
     if (ofLand(cell.x, cell.z, 0) > inland.share) continue;
+    yield;
     if (zone.lakes.some((lake) => distXZ(lake, { x, z }) < lake.radius + inland.fromShore)) continue;
     plant({ x, z }, inland.scale[0] + inland.scale[1] * ofLand(x, z, 3), ofLand(z, x, 4));
   }
@@ -165,7 +182,7 @@ const nearDecor = (at: Point, { decorProps = [] }: TownProps, yards: number): bo
   decorProps.some((prop) => !prop.wild && distXZ(at, prop) < (prop.r ?? 3) + yards);
 
 // biome-ignore format: a table
-export const veiledHollowScatterSpots = lastSeedKept((seed): readonly WillowSpot[] => willowSpots({
+export const veiledHollowScatterSpots = lastSeedKept((seed) => willowSpots({
   zone: veiledHollowZone,
   zRange: [918, 1250],
   rocks: { minX: -180, maxX: 180, minZ: 910, maxZ: 1290 },
@@ -194,7 +211,7 @@ export function nearFenProps(at: Point, margin: number): boolean {
 }
 
 // biome-ignore format: a table
-export const willowfenScatterSpots = lastSeedKept((seed): readonly WillowSpot[] => willowSpots({
+export const willowfenScatterSpots = lastSeedKept((seed) => willowSpots({
   zone: willowfenZone,
   zRange: [188, 692],
   rocks: { minX: -540, maxX: -180, minZ: 180, maxZ: 700 },
@@ -213,15 +230,17 @@ const isFree = ({ x, z }: Point, seed: number): boolean =>
 
 /** Trunks of this radius, strewn by rules, wherever no tree or rock stands already. */
 function planted(zone: ZoneDef, radius: number, rules: readonly StrewRule[]) {
-  return lastSeedKept((seed): readonly (Strewn & Spot)[] =>
-    strewSpots(zone, rules, seed)
-      .filter((spot) => isFree(spot, seed))
+  return lastSeedKept(function* (seed): Steps<readonly (Strewn & Spot)[]> {
+    const spots: (Strewn & Spot)[] = [];
+    for (const spot of yield* strewSpots(zone, rules, seed)) {
+      yield;
+      if (!isFree(spot, seed)) continue;
+      const r = radius * spot.s;
       // Only the trunk must reach the ground on a slope, not the rim of the crown.
-      .map((spot) => {
-        const r = radius * spot.s;
-        return { ...spot, r, y: terrainHeight(spot.x, spot.z, seed) - 0.04 - r * slopeOver(1, spot, seed) };
-      }),
-  );
+      spots.push({ ...spot, r, y: terrainHeight(spot.x, spot.z, seed) - 0.04 - r * slopeOver(1, spot, seed) });
+    }
+    return spots;
+  });
 }
 
 export const palmSpots = planted(palmreachZone, 0.35, [
@@ -245,17 +264,24 @@ export const thornSpots = planted(galecrestZone, 0.3, [
 const HOLLOW_TREES: PlacingRule = { step: 12, share: 0.5, scale: [1.1, 1.7], fromRoad: [6, 60] };
 
 /** Blossoming and weeping ones, between its willows and boulders. */
-export const hollowTreeSpots = lastSeedKept((seed): readonly (StrewnPoint & Spot)[] => {
-  const taken = [...veiledHollowScatterSpots(seed), ...hollowBoulders(seed)];
-  return strewPoints(veiledHollowZone, HOLLOW_TREES, seed, 7200)
-    .filter((spot) => isFree(spot, seed) && !nearAny(spot, taken, 6))
-    .map((spot) => ({ ...spot, r: 0.32 * spot.s }));
+export const hollowTreeSpots = lastSeedKept(function* (seed): Steps<readonly (StrewnPoint & Spot)[]> {
+  const taken = [...(yield* veiledHollowScatterSpots.inSteps(seed)), ...(yield* hollowBoulders.inSteps(seed))];
+  const spots: (StrewnPoint & Spot)[] = [];
+  for (const spot of yield* strewPoints(veiledHollowZone, HOLLOW_TREES, seed, 7200)) {
+    yield;
+    if (isFree(spot, seed) && !nearAny(spot, taken, 6)) spots.push({ ...spot, r: 0.32 * spot.s });
+  }
+  return spots;
 });
 
-const SPOTS_BY_ZONE: [ZoneDef, (seed: number) => readonly Spot[]][] = [
+const hollowCoastStones = lastSeedKept(function* (seed): Steps<readonly Spot[]> {
+  return Object.values(yield* hollowCoastRocks.inSteps(seed)).flat();
+});
+
+const SPOTS_BY_ZONE: [ZoneDef, SpotSearch<readonly Spot[]>][] = [
   [veiledHollowZone, veiledHollowScatterSpots],
   [veiledHollowZone, hollowBoulders],
-  [veiledHollowZone, (seed) => Object.values(hollowCoastRocks(seed)).flat()],
+  [veiledHollowZone, hollowCoastStones],
   [veiledHollowZone, hollowTreeSpots],
   [galecrestZone, thornSpots],
   [willowfenZone, willowfenScatterSpots],
@@ -263,6 +289,11 @@ const SPOTS_BY_ZONE: [ZoneDef, (seed: number) => readonly Spot[]][] = [
   [palmreachZone, palmSpots],
   [evergardenZone, topiarySpots],
 ];
+
+/** Before anybody comes to a zone, or his first steps there would wait for it. */
+export function* findSolidSpots({ id }: ZoneDef, seed: number): Steps {
+  for (const [zone, spots] of SPOTS_BY_ZONE) if (zone.id === id) yield* spots.inSteps(seed);
+}
 
 /** Those that have a body. A zone's are worked out only when somebody comes there. */
 export function solidSpotsIn(seed: number, area: Bounds): Spot[] {

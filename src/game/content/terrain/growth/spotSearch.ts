@@ -1,16 +1,33 @@
 // What the searches for seeded spots have in common.
 
 import type { Point } from '../../shared/geometry';
+import { runAtOnce, type Steps } from '../../shared/steps';
 import type { Bounds } from '../../zones/zoneDef';
 import { length } from '../cellIndex';
 import { terrainHeight } from '../lattice';
 
-export function lastSeedKept<Spots>(find: (seed: number) => Spots): (seed: number) => Spots {
-  let kept: { seed: number; spots: Spots } | undefined;
-  return (seed) => {
-    if (kept?.seed !== seed) kept = { seed, spots: find(seed) };
-    return kept.spots;
-  };
+export interface SpotSearch<Spots> {
+  (seed: number): Spots;
+  /** The same for who has time. Whoever can't wait meanwhile takes over where it is. */
+  inSteps(seed: number): Steps<Spots>;
+}
+
+export function lastSeedKept<Spots>(find: (seed: number) => Steps<Spots>): SpotSearch<Spots> {
+  let kept: { seed: number; steps: Steps<Spots>; found?: { spots: Spots } } | undefined;
+  function* inSteps(seed: number): Steps<Spots> {
+    while (kept?.seed !== seed || !kept.found) {
+      if (kept?.seed !== seed) kept = { seed, steps: find(seed) };
+      const search = kept;
+      // A search that has failed is over, and must not be asked again.
+      kept = undefined;
+      const { done, value } = search.steps.next();
+      if (done) search.found = { spots: value };
+      kept = search;
+      if (!done) yield;
+    }
+    return kept.found.spots;
+  }
+  return Object.assign((seed: number) => runAtOnce(inSteps(seed)), { inSteps });
 }
 
 export function gridOf({ minX, maxX, minZ, maxZ }: Bounds, step: number): Point[] {

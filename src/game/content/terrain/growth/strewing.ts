@@ -4,6 +4,7 @@ import { type DecorKey, decorModels } from '../../models/decor';
 import { distXZ, type Point, type Pos } from '../../shared/geometry';
 import { hash01 } from '../../shared/noise';
 import { FULL_TURN, lerp } from '../../shared/numbers';
+import type { Steps } from '../../shared/steps';
 import { touchesProp } from '../../towns/propColliders';
 import type { Circle, ZoneDef } from '../../zones/zoneDef';
 import { zoneRectangle } from '../chunk';
@@ -55,7 +56,7 @@ export interface StrewnPoint extends Omit<Strewn, 'key'> {
 const isIn = (value: number, [from, to]: Range) => value >= from && value <= to;
 
 /** The salts of its rolls count up from `salt`, six in all. */
-export function strewPoints(zone: ZoneDef, rule: PlacingRule, seed: number, salt: number): StrewnPoint[] {
+export function* strewPoints(zone: ZoneDef, rule: PlacingRule, seed: number, salt: number): Steps<StrewnPoint[]> {
   const { minX, maxX, minZ, maxZ } = zoneRectangle(zone);
   const { step, share, scale = [0.8, 1.25], fromRoad = [ROAD_CLEARANCE, Infinity], heights = [0.3, 99] } = rule;
   const isWanted = (at: Point) =>
@@ -77,16 +78,19 @@ export function strewPoints(zone: ZoneDef, rule: PlacingRule, seed: number, salt
       const rot = rule.facing === undefined ? FULL_TURN * roll(5) : rule.facing + 0.4 * (roll(5) - 0.5);
       points.push({ x, y, z, rot, s: lerp(scale[0], scale[1], roll(4)), slope, pick: roll(3) });
     }
+    yield;
   }
   return points;
 }
 
-export function strewSpots(zone: ZoneDef, rules: readonly StrewRule[], seed: number): Strewn[] {
-  return rules.flatMap((rule, index) =>
-    strewPoints(zone, rule, seed, 7100 + 10 * index).map(({ slope, pick, ...spot }) => {
-      const key = rule.keys[Math.floor(rule.keys.length * pick)];
+export function* strewSpots(zone: ZoneDef, rules: readonly StrewRule[], seed: number): Steps<Strewn[]> {
+  const spots: Strewn[] = [];
+  for (const [index, { keys, ...rule }] of rules.entries()) {
+    for (const { slope, pick, ...spot } of yield* strewPoints(zone, rule, seed, 7100 + 10 * index)) {
+      const key = keys[Math.floor(keys.length * pick)];
       // Its downhill edge must touch the ground too.
-      return { ...spot, key, y: spot.y - 0.3 * slope * spot.s * decorModels[key].size[0] };
-    }),
-  );
+      spots.push({ ...spot, key, y: spot.y - 0.3 * slope * spot.s * decorModels[key].size[0] });
+    }
+  }
+  return spots;
 }

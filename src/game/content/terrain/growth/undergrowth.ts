@@ -1,5 +1,5 @@
 // Where bushes, ferns and mushrooms grow between the trees. They stand in groves, and nobody bumps into them.
-import { activeWorld, hasCustomTopology, zoneContaining } from '../../activeWorld';
+import { activeWorld, hasCustomTopology } from '../../activeWorld';
 import type { Point } from '../../shared/geometry';
 import { fractalNoise, hash01 } from '../../shared/noise';
 import { smoothstep } from '../../shared/numbers';
@@ -14,6 +14,7 @@ import { placeDeciding, placesNear } from '../paint/places';
 import { roadsideDistance } from '../roads';
 import { crowdsSpot, inDressingExclusion } from '../spots';
 import { currentWaterLevel } from '../water';
+import { zoneGrowingAt } from './openCountry';
 
 export interface UndergrowthItem extends Point {
   kind: UndergrowthKind;
@@ -49,8 +50,8 @@ export function dressingKindFor(biome: BiomeId, roll: number): UndergrowthKind {
 const STEP = 3.4; // yards
 const DENSITY = 0.65; // in the vale; other biomes by their number of plants
 
-function isOpenGround(x: number, z: number, seed: number, biome: BiomeId): boolean {
-  const hub = zoneContaining(x, z)?.hub;
+function isOpenGround(x: number, z: number, seed: number, biome: BiomeId, chance: number): boolean {
+  const hub = zoneGrowingAt(x, z, chance)?.hub;
   if (!hub || Math.hypot(x - hub.x, z - hub.z) < hub.radius + 4 || roadsideDistance(x, z) < 4) return false;
   if (activeWorld().camps.some(({ center, radius }) => (x - center.x) ** 2 + (z - center.z) ** 2 < (0.6 * radius) ** 2))
     return false;
@@ -82,7 +83,7 @@ function undergrowthAt(
     biome === 'peaks' ||
     biome === 'frost' ||
     (biome === 'ember' && emberNorth(z) > EMBER_BELTS.dunes);
-  if (bare || roll(41) > density || !isOpenGround(x, z, seed, biome)) return null;
+  if (bare || roll(41) > density || !isOpenGround(x, z, seed, biome, roll(61))) return null;
   return dressingKindFor(biome, roll(44));
 }
 

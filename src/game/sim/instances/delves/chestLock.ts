@@ -75,8 +75,7 @@ function endDelveLockpick(ctx: WorldContext, run: DelveRun, session: LockpickSes
       pendingLoot: items,
       lootOwnerId: ownerId,
     });
-    chest.name = 'Opened Chest';
-    chest.templateId = 'delve_reward_chest';
+    Object.assign(chest, { name: 'Opened Chest', templateId: 'delve_reward_chest', used: true });
   }
   grantRiteBonus(ctx, run, lootTier, completeDelveRun(ctx, run));
   openSurfaceExit(ctx, run);

@@ -160,6 +160,7 @@ describe('a run', () => {
       const events = pass(world, 30);
       expect(eventsOf(events, 'error')).toMatchObject([{ text: lockMessages.isTaken, pid: bob }]);
       expect(eventsOf(events, 'lockpickEnd')).toMatchObject([{ outcome: 'success', lootTier: 'low', pid: ann }]);
+      expect(chest).toMatchObject({ templateId: 'delve_reward_chest', used: true });
       // Bob takes the stairs before Ann has emptied the chest.
       const stairs = ctx.entities.get(run.surfaceExitId ?? -1) as Entity;
       teleport(world, ctx.entities.get(bob) as Entity, { x: stairs.pos.x, z: stairs.pos.z - 3 });

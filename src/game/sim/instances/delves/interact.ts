@@ -85,7 +85,7 @@ const uses: Partial<Record<DelveObjectKind, (hand: Hand) => boolean>> = {
     if (enemiesLive(ctx, run)) return deny(hand, text.enemiesRemain);
     completeDelveRun(ctx, run);
     state.triggered = true;
-    object.name = 'Opened Chest';
+    Object.assign(object, { name: 'Opened Chest', used: true });
     openSurfaceExit(ctx, run);
     return true;
   },

@@ -131,9 +131,10 @@ export function startWardstoneChannel({ ctx, boss, state }: Fight, stone: Entity
 export function lightWardstones(fight: Fight): void {
   for (const stone of wardstonesOf(fight)) {
     stone.auras = [makeAura(stone, WARD_LIT, 'Wardstone', 'buff_haste', Infinity, 0, 'holy', { permanent: true })];
+    Object.assign(stone, { used: true, respawnTimer: Infinity });
   }
 }
 
 export function darkenWardstones(fight: Fight): void {
-  for (const stone of wardstonesOf(fight)) stone.auras = [];
+  for (const stone of wardstonesOf(fight)) Object.assign(stone, { auras: [], used: false });
 }

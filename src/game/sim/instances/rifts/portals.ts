@@ -10,6 +10,7 @@ import { type Id, type RiftTier, TICK_SECONDS } from '../../../content/shared/co
 import { distXZ, type Point } from '../../../content/shared/geometry';
 import { FULL_TURN } from '../../../content/shared/numbers';
 import { fnv1aHash, SeededRandom } from '../../../content/shared/random';
+import { runAtOnce, type Steps } from '../../../content/shared/steps';
 import { groundHeight, slopeAt } from '../../../content/terrain/height';
 import { roadsideDistance } from '../../../content/terrain/roads';
 import { fillPlaceholders, type TextValues } from '../../../content/texts';
@@ -41,16 +42,6 @@ const tellWorld = (ctx: WorldContext, color: string, template: string, values: T
 const eligibleZones = (ctx: WorldContext): ZoneDef[] =>
   ctx.worldContent.zones.filter(({ riftPortalEligible }) => riftPortalEligible);
 
-/** Work that is too much for one tick, cut into pieces that aren't. */
-export type InPieces<Result> = Generator<void, Result, void>;
-
-function finish<Result>(work: InPieces<Result>): Result {
-  for (;;) {
-    const { done, value } = work.next();
-    if (done) return value;
-  }
-}
-
 /** It looks round once a second. What it then begins goes on by a piece a tick. */
 export function updateRiftPortals(ctx: WorldContext): void {
   if (!ctx.cfg.riftPortals) return;
@@ -62,7 +53,7 @@ export function updateRiftPortals(ctx: WorldContext): void {
   if (ctx.time >= ctx.riftPortalNextAt) ctx.riftOpening ??= openNextRift(ctx);
 }
 
-function* openNextRift(ctx: WorldContext): InPieces<void> {
+function* openNextRift(ctx: WorldContext): Steps {
   for (const { id: zoneId } of eligibleZones(ctx)) {
     const isTaken = ctx.naturalRiftPortals.some((portal) => portal.zoneId === zoneId);
     if (isTaken || ctx.time < (ctx.riftZoneNextAt.get(zoneId) ?? 0)) continue;
@@ -102,7 +93,7 @@ const MOST_STRIDES = 900;
 const STRIDES_A_PIECE = 40;
 
 /** From the zone's roads, on dry feet: a tear on top of a cliff is nobody's. Searched from the spot toward the hub. */
-function* canBeWalkedTo(seed: number, spot: Point, { hub }: ZoneDef): InPieces<boolean> {
+function* canBeWalkedTo(seed: number, spot: Point, { hub }: ZoneDef): Steps<boolean> {
   const places = [spot];
   const seen = new Set(['0,0']);
   const open = new MinHeap();
@@ -127,7 +118,7 @@ function* canBeWalkedTo(seed: number, spot: Point, { hub }: ZoneDef): InPieces<b
   return false;
 }
 
-function* findSpot(ctx: WorldContext, random: SeededRandom, zone: ZoneDef): InPieces<Point | null> {
+function* findSpot(ctx: WorldContext, random: SeededRandom, zone: ZoneDef): Steps<Point | null> {
   const { seed } = ctx.cfg;
   const [minX, maxX] = [zoneMinX(zone) + SPOT.margin, zoneMaxX(zone) - SPOT.margin];
   const [minZ, maxZ] = [zone.zMin + SPOT.margin, zone.zMax - SPOT.margin];
@@ -153,9 +144,9 @@ interface Choice {
 }
 
 export const spawnNaturalRift = (ctx: WorldContext, ordinal: number, choice: Choice = {}): boolean =>
-  finish(openRiftIn(ctx, ordinal, choice));
+  runAtOnce(openRiftIn(ctx, ordinal, choice));
 
-function* openRiftIn(ctx: WorldContext, ordinal: number, { zoneId, lifetime = LIFETIME }: Choice): InPieces<boolean> {
+function* openRiftIn(ctx: WorldContext, ordinal: number, { zoneId, lifetime = LIFETIME }: Choice): Steps<boolean> {
   const zones = eligibleZones(ctx);
   const random = new SeededRandom((ctx.cfg.seed ^ Math.imul(ordinal + 1, SPAWN_SALT)) >>> 0);
   const zone = zoneId === undefined ? zones[random.int(0, zones.length - 1)] : zones.find(({ id }) => id === zoneId);

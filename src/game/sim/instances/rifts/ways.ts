@@ -2,12 +2,11 @@
 
 import type { Id } from '../../../content/shared/constants';
 import { distXZ } from '../../../content/shared/geometry';
+import { ENTRANCE_REACH } from '../../movement/entrances';
 import type { Entity } from '../../world/entity';
 import type { WorldContext } from '../../world/worldContext';
 import { descendRift, enterRift, leaveRift } from './entering';
 import { riftRunAt } from './run';
-
-const REACH = 2; // yards
 
 const uses: Readonly<Record<string, (ctx: WorldContext, pid: Id, way: Entity) => boolean>> = {
   rift_portal: (ctx, pid, portal) =>
@@ -22,7 +21,7 @@ export function riftWayAt(ctx: WorldContext, { pos }: Entity): Entity | undefine
   const ids = run ? [run.exitId, run.descentId, run.beaconId] : ctx.riftPortalIds;
   for (const id of ids) {
     const way = id === null ? undefined : ctx.entities.get(id);
-    if (way && distXZ(way.pos, pos) <= REACH) return way;
+    if (way && distXZ(way.pos, pos) <= ENTRANCE_REACH.rift_portal) return way;
   }
   return undefined;
 }

@@ -3,7 +3,8 @@ import { kal7PortalDestination, kal7TravelPortals } from '../../../content/kal7/
 import type { Id } from '../../../content/shared/constants';
 import { distXZ } from '../../../content/shared/geometry';
 import { itemMessages } from '../../items/messages';
-import { landAtPortal, portalReach } from '../../movement/portals';
+import { portalReach } from '../../movement/entrances';
+import { landAtPortal } from '../../movement/portals';
 import type { Entity } from '../../world/entity';
 import type { PlayerRecord } from '../../world/playerRecord';
 import type { WorldContext } from '../../world/worldContext';

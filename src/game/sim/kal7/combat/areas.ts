@@ -8,6 +8,7 @@ import { partyOf } from '../../groups/party';
 import { hasLineOfSight } from '../../movement/sight';
 import type { Entity } from '../../world/entity';
 import type { WorldContext } from '../../world/worldContext';
+import { isQuarrel } from './openWorldFights';
 
 interface Found {
   unit: Entity;
@@ -21,7 +22,7 @@ function nearest(found: Found[], count: number): Entity[] {
 
 function isFoe(ctx: WorldContext, actor: Entity, unit: Entity): boolean {
   if (unit === actor || unit.dead || (unit.kind !== 'mob' && unit.kind !== 'player')) return false;
-  return isHostileTo(ctx, actor, unit) && hasLineOfSight(ctx, actor, unit);
+  return isHostileTo(ctx, actor, unit) && isQuarrel(ctx, actor, unit) && hasLineOfSight(ctx, actor, unit);
 }
 
 export function kal7NearbyHostiles(

@@ -34,6 +34,16 @@ export function defendsHimselfFrom(ctx: WorldContext, player: Entity, other: Ent
   return player.openWorldPvpAggressorId === aggressor.id && (player.openWorldPvpAggressionUntil ?? 0) > ctx.time;
 }
 
+/**
+ * Whether two fight already. What strikes all around asks this: that a player is chosen makes him a foe only for what is
+ * aimed at him.
+ */
+export function isQuarrel(ctx: WorldContext, one: Entity, other: Entity): boolean {
+  const [self, foe] = [pvpController(ctx, one), pvpController(ctx, other)];
+  if (!self || !foe || foe.jailed) return true;
+  return defendsHimselfFrom(ctx, self, foe) || defendsHimselfFrom(ctx, foe, self);
+}
+
 /** He must mean it: the other is his own target, or has attacked him. */
 export function mayFightKal7Player(ctx: WorldContext, player: Entity, other: Entity): boolean {
   const duel = duelFor(ctx, player.id);
