@@ -3,6 +3,7 @@
 
 import { hasCustomTopology } from '../../game/content/activeWorld';
 import type { Steps } from '../../game/content/shared/steps';
+import { findSolidSpots } from '../../game/content/terrain/growth/scatterSpots';
 import type { BiomeId, Bounds, ZoneDef } from '../../game/content/zones/zoneDef';
 import { standsIn } from '../editing/standsIn';
 import { runInSlices, yieldToMain } from '../pacing/gpuWorkQueue';
@@ -102,7 +103,8 @@ export class BiomeFeatures {
   /** Never fails: a builder that can't be fetched, or throws, costs its own part of the picture and one message. */
   async ensureZoneFeatures(zone: ZoneDef): Promise<void> {
     const rows = rowsOf(zone);
-    for (const [name, fetchCode] of rows) if (!this.built.has(name)) this.built.set(name, this.build(name, fetchCode));
+    for (const [name, fetchCode] of rows)
+      if (!this.built.has(name)) this.built.set(name, this.build(zone, name, fetchCode));
     await Promise.all(rows.map(([name]) => this.built.get(name)));
   }
 
@@ -119,7 +121,7 @@ export class BiomeFeatures {
     for (const [name, fetchCode] of rowsOf(zone)) {
       const again = this.built.get(name)?.then(async (before) => {
         if (!before || (regions && !standsIn(before.group, regions))) return before;
-        const after = await this.build(name, fetchCode);
+        const after = await this.build(zone, name, fetchCode);
         if (after) this.stage.detachZoneFeature(before);
         return after ?? before;
       });
@@ -128,20 +130,22 @@ export class BiomeFeatures {
     }
   }
 
-  private async build(name: string, fetchCode: FeatureRows[string]): Promise<ZoneFeature | null> {
+  private async build(zone: ZoneDef, name: string, fetchCode: FeatureRows[string]): Promise<ZoneFeature | null> {
     try {
       const builder = await fetchCode();
       await loadDressingModels(builder.models ?? [], name);
       // Many come at once, and each would begin in the same breath.
       await yieldToMain();
-      return await runInSlices(this.raise(builder), 'zone:feature');
+      return await runInSlices(this.raise(zone, builder), 'zone:feature');
     } catch (error) {
       console.error(`The feature "${name}" could not be built`, error);
       return null;
     }
   }
 
-  private *raise(builder: FeatureBuilder): Steps<ZoneFeature> {
+  private *raise(zone: ZoneDef, builder: FeatureBuilder): Steps<ZoneFeature> {
+    // Many are drawn where the rules have found room for them, and would else wait for that search in one go.
+    if (!hasCustomTopology()) yield* findSolidSpots(zone, this.stage.seed);
     const built = builder.build(this.stage.seed);
     const feature = 'group' in built ? built : yield* built;
     yield;

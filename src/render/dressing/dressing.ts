@@ -177,9 +177,11 @@ export class Dressing implements PictureSystem {
     Object.assign(this.lookedFrom, { x: pos.x, z: pos.z });
     for (const zone of this.distant) this.ensureZone(zone).catch(console.error);
     for (const [zone, group] of this.zoneGroups) {
+      // What is dressed anew stays hidden until the old things go.
+      if (this.dressing.has(zone)) continue;
       group.visible = this.isNear(zone);
       // Nobody sees it any more, and five lands at once are more than some pages can hold.
-      if (this.dressing.has(zone) || this.isNear(zone, LET_GO_BEYOND)) continue;
+      if (this.isNear(zone, LET_GO_BEYOND)) continue;
       this.forgetZone(zone);
       this.distant.add(zone);
     }

@@ -103,6 +103,7 @@ export class PropsView implements DressingView {
     this.isShaping = true;
     void yieldToMain()
       .then(() => runInSlices(shape.makeFor(distance), 'zone:far-shape'))
+      .catch(console.error)
       .finally(() => {
         this.isShaping = false;
       });

@@ -173,5 +173,15 @@ it.each([
   expect([textsOf('.cd-line'), document.querySelector('[data-play], [data-forfeit]')]).toEqual([[sentence], null]);
   vi.runAllTimers();
   expect(textsOf('[data-join]')).toEqual(['Sit down to a duel']);
+
+  // The next one ends behind the closed window.
+  world.cardMinigameInfo = { ...world.cardMinigameInfo, match };
+  panel.render();
+  panel.close();
+  world.cardMinigameInfo = { ...world.cardMinigameInfo, match: null as never };
+  if (end) panel.onEvent({ type: 'cardDuelMatchEnd', pid: 1, ...end });
+  vi.runAllTimers();
+  panel.open();
+  expect(textsOf('.cd-line')).toEqual([]);
   vi.useRealTimers();
 });

@@ -21,6 +21,7 @@ const PANES = [
   'update-notice',
   'desktop-update-toast',
   'qel-diagnostics-panel',
+  'perf-monitor',
 ];
 const CONTROLS = 'input, button:not(:disabled, .tf-move-btn, .party-collapse), .party-frame';
 

@@ -28,7 +28,7 @@ function keepKeysFor(button: HTMLButtonElement): void {
 function answerByPad(button: HTMLButtonElement): void {
   let wasDown = true;
   const look = (): void => {
-    const isDown = navigator.getGamepads().some((pad) => pad?.buttons[BUTTON.A].pressed);
+    const isDown = navigator.getGamepads().some((pad) => pad?.buttons[BUTTON.A]?.pressed);
     if (isDown && !wasDown) button.click();
     wasDown = isDown;
     requestAnimationFrame(look);

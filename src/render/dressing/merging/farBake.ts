@@ -55,7 +55,7 @@ function* mergeAlike(
   return pieces;
 }
 
-/** Replaces the plain meshes under `root`, which must stand at the origin, by one for each material and cell. */
+/** One for each material and cell, to stand in for the plain meshes under `root`, which must be at the origin. */
 export function* mergeStaticMeshes(root: Object3D): Steps<Mesh[]> {
   root.updateMatrixWorld(true);
   const cells = groupedBy(meshesUnder(root), ({ matrixWorld: { elements } }) => cellKeyAt(elements[12], elements[14]));

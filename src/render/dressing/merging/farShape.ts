@@ -31,10 +31,11 @@ export class FarShape {
     const { mesh, shapes, steps } = this;
     const step = this.stepAt(distance);
     if (shapes[step]) return;
+    // It stays where no other can be made, or every frame would try again.
+    shapes[step] = shapes[0];
     // A lit pane is seen from any distance.
-    shapes[step] = isGlowing(materialsOf(mesh)[0])
-      ? shapes[0]
-      : yield* withoutStrays(yield* coarsenInSteps(shapes[0], steps[step - 1] * GRAIN_SHARE));
+    if (isGlowing(materialsOf(mesh)[0])) return;
+    shapes[step] = yield* withoutStrays(yield* coarsenInSteps(shapes[0], steps[step - 1] * GRAIN_SHARE));
   }
 
   dispose(): void {

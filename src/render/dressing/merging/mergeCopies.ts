@@ -43,7 +43,7 @@ function roomFor(name: string, vertices: number, itemSize: number): BufferAttrib
   return new BufferAttribute(new Float32Array(itemSize * vertices), itemSize);
 }
 
-const lays = (material: Material) => Object.values(material).some((value) => value instanceof Texture);
+const hasPicture = (material: Material) => Object.values(material).some((value) => value instanceof Texture);
 
 /**
  * Copies of many shapes as one, for good: directions in bytes, colours in half their bits, and no uv where the material
@@ -64,7 +64,7 @@ export function* mergeCopies(copies: readonly Copy[], material: Material): Steps
   }
   const merged = new BufferGeometry();
   const { uv, ...attributes } = copies[0].geometry.attributes;
-  for (const [name, { itemSize }] of Object.entries(uv && lays(material) ? { ...attributes, uv } : attributes))
+  for (const [name, { itemSize }] of Object.entries(uv && hasPicture(material) ? { ...attributes, uv } : attributes))
     merged.setAttribute(name, roomFor(name, vertices, itemSize));
   let vertex = 0;
   for (const { geometry, place } of copies) {

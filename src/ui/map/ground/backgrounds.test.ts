@@ -1,4 +1,4 @@
-import { createCanvas } from '@napi-rs/canvas';
+import { createCanvas, Path2D } from '@napi-rs/canvas';
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import { installWorld } from '../../../game/content/activeWorld';
 import { builtinWorld } from '../../../game/content/builtinWorld';
@@ -73,6 +73,7 @@ test('a picture is asked for once, and painted here when it fails to come', asyn
 test('shows the meadow on which one stands beyond the border of a map without a coast', async () => {
   vi.stubGlobal('document', { createElement: () => createCanvas(1, 1) });
   vi.stubGlobal('getComputedStyle', () => ({ getPropertyValue: () => '#3e6e84' }));
+  vi.stubGlobal('Path2D', Path2D);
   const content = { ...builtinWorld, zones: [eastbrookZone] };
   installWorld(content);
   const ground = new GroundLayer(new MapBackgrounds(content, DEFAULT_SEED), content);

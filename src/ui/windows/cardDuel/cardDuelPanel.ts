@@ -2,6 +2,7 @@ import '../../../game/language/en/cupWindows';
 import { escapeHtml, formatNumber, textHtml } from '../../../game/language/format';
 import { type TextKey, translate } from '../../../game/language/translate';
 import { localizeSystemText } from '../../../game/language/worldText';
+import { ROUNDS_TO_WIN } from '../../../game/sim/pvp/cards/cardDuel';
 import { cardMessages } from '../../../game/sim/pvp/messages';
 import type { WorldEvent, WorldEventOf } from '../../../game/sim/world/worldEvent';
 import type { HudServices } from '../../hud/services';
@@ -13,7 +14,6 @@ import { cardBackHtml, cardFaceHtml } from './cardHtml';
 import './cardDuel.css';
 
 const REVEAL_MS = 3600;
-const ROUNDS_TO_WIN = 2;
 
 type Round = Pick<WorldEventOf<'cardRoundResolved'>, 'mine' | 'theirs' | 'outcome' | 'reshuffled'>;
 
@@ -48,6 +48,12 @@ export class CardDuelPanel extends FollowingWindow {
       this.playedCard = Number(play);
       hud.world().playCardInDuel(Number(play));
     });
+  }
+
+  override open(): void {
+    // Of a duel that ended behind the closed window the chat has told.
+    if (!this.isOpen) this.wasInMatch = false;
+    super.open();
   }
 
   refreshIfChanged(): void {

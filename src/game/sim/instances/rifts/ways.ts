@@ -2,6 +2,7 @@
 
 import type { Id } from '../../../content/shared/constants';
 import { distXZ } from '../../../content/shared/geometry';
+import { own } from '../../../content/shared/records';
 import { ENTRANCE_REACH } from '../../movement/entrances';
 import type { Entity } from '../../world/entity';
 import type { WorldContext } from '../../world/worldContext';
@@ -21,7 +22,7 @@ export function riftWayAt(ctx: WorldContext, { pos }: Entity): Entity | undefine
   const ids = run ? [run.exitId, run.descentId, run.beaconId] : ctx.riftPortalIds;
   for (const id of ids) {
     const way = id === null ? undefined : ctx.entities.get(id);
-    if (way && distXZ(way.pos, pos) <= ENTRANCE_REACH.rift_portal) return way;
+    if (way && distXZ(way.pos, pos) <= (own(ENTRANCE_REACH, way.templateId) ?? 0)) return way;
   }
   return undefined;
 }

@@ -13,7 +13,7 @@ import { cardMessages as text } from '../messages';
 const HIGHEST = 10;
 const COPIES = 2;
 const HAND = 4;
-const ROUNDS_TO_WIN = 2;
+export const ROUNDS_TO_WIN = 2;
 const ROUND_SECONDS = 90;
 const TABLE_RANGE = 8; // yards
 const CARD_COLOR = '#fa6';
