@@ -1,8 +1,8 @@
 // The scan must name what is wrong. One cause at a time is planted, from outside the game's code.
 import type { Mesh } from 'three';
 import { afterAll, beforeAll, expect, it } from 'vitest';
+import { claimStrongCard } from './drawing/strongCard';
 import { ScriptedPlayer } from './player';
-import { claimStrongCard } from './strongCard';
 
 let player: ScriptedPlayer;
 

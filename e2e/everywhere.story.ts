@@ -14,6 +14,8 @@ import { kal7ArcMaps } from '../src/game/content/kal7/arc/arcMaps';
 import { type WindowName, windowRows } from '../src/ui/hud/windows';
 import { queueForFiesta } from './contests/fiestaByKeys';
 import type { GivenCharacter } from './givenCharacter';
+import { endOccasion, lent, occasions } from './hud/rareWindows';
+import { openWindow, openWindows, unfold, windowNames } from './hud/windowWalk';
 import { enterDelve, leaveDelve } from './instances/delveStation';
 import { lookInside } from './instances/interiorStation';
 import { enterRift, leaveRift, riftThemeViews } from './instances/riftStation';
@@ -23,9 +25,7 @@ import { goAndSee, passUnnoticed } from './lands/zoneStation';
 import { touredZones } from './lands/zoneViews';
 import { pageFaults, tangledWords } from './pageFaults';
 import { ScriptedPlayer } from './player';
-import { endOccasion, lent, occasions } from './rareWindows';
 import { view } from './view';
-import { openWindow, openWindows, unfold, windowNames } from './windowWalk';
 
 const { PICTURES, WINDOWS, GFX = 'low', LANGUAGES = 'en,de_DE' } = process.env;
 const isAsked = (name: string) => WINDOWS?.split(',').includes(name) ?? true;

@@ -1,7 +1,8 @@
 // The tour's look at how the game tells of its own pace: overlay, page, monitor, scan and notice.
+
+import { claimStrongCard } from './drawing/strongCard';
 import { ScriptedPlayer } from './player';
 import type { Station } from './stations';
-import { claimStrongCard } from './strongCard';
 
 const DESK = { width: 1280, height: 720 };
 

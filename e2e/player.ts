@@ -5,8 +5,8 @@ import type { Kal7ClassKey } from '../src/game/content/shared/profileClasses';
 import type { SettingsRecord } from '../src/game/settings/settings';
 import { findGridPath } from '../src/game/sim/movement/paths';
 import { launchBrowser } from './browser';
+import { offerParallelCompile } from './drawing/parallelCompile';
 import { type GivenCharacter, savedFieldsOf } from './givenCharacter';
-import { offerParallelCompile } from './parallelCompile';
 
 export interface VisitOptions {
   /** Another page than the served game's first. */

@@ -1,7 +1,7 @@
 // A fight of forty in the running game, for the bench, a test and a picture.
 import { fileURLToPath } from 'node:url';
 import { build } from 'vite';
-import { changeGraphics, PRESETS } from '../gpuObjects';
+import { changeGraphics, PRESETS } from '../drawing/gpuObjects';
 import { ScriptedPlayer } from '../player';
 import type { Station } from '../stations';
 import type { CrowdCost } from './inPage';

@@ -1,5 +1,5 @@
 import type { BufferGeometry, InstancedMesh, Mesh, Object3D } from 'three';
-import type { Plant } from '../../src/render/terrain/plant';
+import type { Plant } from '../../src/render/terrain/plants/plant';
 import type { MapAuthor } from './mapAuthor';
 
 /** Of each piece of ground, and of all that stands on it, in numbers that are alike where the pictures are. */

@@ -1,8 +1,8 @@
 // The second game's sanctuaries and codex, from the first ticket to the saddle, as a hand with a mouse meets them.
 import { afterAll, beforeAll, expect, it } from 'vitest';
+import { Thumbs } from '../hands/thumbs';
+import { hiddenFromThumbs } from '../hud/windowWalk';
 import { ScriptedPlayer } from '../player';
-import { Thumbs } from '../thumbs';
-import { hiddenFromThumbs } from '../windowWalk';
 
 const QUERY = 'gfx=low&profile=kal7-gameplay-port';
 let player: ScriptedPlayer;

@@ -1,7 +1,7 @@
 // Through all hubs and home, twice: what a page that plays for hours must bear.
 import { afterAll, beforeAll, expect, it } from 'vitest';
 import { zoneAt } from '../../src/game/content/activeWorld';
-import { takeLateLinks } from '../parallelCompile';
+import { takeLateLinks } from '../drawing/parallelCompile';
 import { ScriptedPlayer } from '../player';
 import { type View, view } from '../view';
 import { goAndSee, passUnnoticed } from './zoneStation';

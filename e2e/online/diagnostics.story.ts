@@ -1,9 +1,9 @@
 // On a realm: what the overlay says of the line, what the scan finds in it, and a change of graphics in mid-stride.
 import { afterAll, beforeAll, expect, it } from 'vitest';
 import type { TestCharacter, TestRealm } from '../../tools/realm/testRealm';
-import { PRESETS } from '../gpuObjects';
+import { PRESETS } from '../drawing/gpuObjects';
+import { claimStrongCard } from '../drawing/strongCard';
 import type { ScriptedPlayer } from '../player';
-import { claimStrongCard } from '../strongCard';
 import { chooseRealm, enterWorld, fitPlug, realmWithGame, returnAs, visitRealm } from './screens';
 
 declare global {

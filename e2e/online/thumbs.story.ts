@@ -1,6 +1,6 @@
 import { afterAll, beforeAll, expect, it } from 'vitest';
 import type { TestRealm } from '../../tools/realm/testRealm';
-import { Thumbs } from '../thumbs';
+import { Thumbs } from '../hands/thumbs';
 import { realmWithGame } from './screens';
 
 let realm: TestRealm;

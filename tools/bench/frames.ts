@@ -1,5 +1,5 @@
 import { gzipSync } from 'node:zlib';
-import { PadHands } from '../../e2e/padHands';
+import { PadHands } from '../../e2e/hands/padHands';
 import { ScriptedPlayer } from '../../e2e/player';
 import type { AuraKind } from '../../src/game/content/abilities/auraKind';
 import { classDefs } from '../../src/game/content/classes/classDefs';

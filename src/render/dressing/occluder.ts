@@ -3,7 +3,7 @@
 import { type Material, Mesh, NormalBlending, type Object3D, Vector3 } from 'three';
 import { lerp } from '../../game/content/shared/numbers';
 import { cloneWithEdits } from '../assets/worldMaterial';
-import { occluderFadeSettled, occluderFadeStep } from '../terrain/occluders';
+import { occluderFadeSettled, occluderFadeStep } from '../terrain/plants/occluders';
 
 export interface Footprint {
   x: number;

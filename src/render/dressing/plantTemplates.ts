@@ -2,7 +2,7 @@
 
 import { Color, type InstancedMesh, Mesh, type MeshStandardMaterial } from 'three';
 import { markSharedGeometry, markSharedMaterial } from '../assets/materials';
-import { convertFoliageMaterial } from '../terrain/foliageMaterial';
+import { convertFoliageMaterial } from '../terrain/plants/foliageMaterial';
 import { dressingModel } from './dressingModels';
 import { patchSightHole } from './merging/sightHole';
 import { cachedForProfile, plantKey } from './propAssets';

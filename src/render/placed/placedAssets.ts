@@ -20,7 +20,7 @@ import type { Placement } from '../../game/content/zones/assembly';
 import type { Bounds } from '../../game/content/zones/zoneDef';
 import { inCategory } from '../measuring/renderCategory';
 import type { Frame, PictureSystem, Stage } from '../stage';
-import { plantedLeaves } from '../terrain/trees';
+import { plantedLeaves } from '../terrain/plants/trees';
 import { loadPlacedModel } from './loadPlacedModel';
 import { PlacedBatch } from './placedBatch';
 import { type PlacedPart, placedParts } from './placedParts';

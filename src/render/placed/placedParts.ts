@@ -3,8 +3,8 @@ import { createWorldMaterial } from '../assets/materials';
 import { bakeMaterial, mergeAll } from '../dressing/merging/geometry';
 import { propMaterial } from '../dressing/propAssets';
 import { bakeTemplatePieces, groupedBy, type TemplatePiece } from '../dressing/zoneFeature';
-import { convertFoliageMaterial } from '../terrain/foliageMaterial';
-import { LEAFY, leafGlowOf } from '../terrain/plantSurfaces';
+import { convertFoliageMaterial } from '../terrain/plants/foliageMaterial';
+import { LEAFY, leafGlowOf } from '../terrain/plants/plantSurfaces';
 import type { PlacedModel } from './loadPlacedModel';
 
 export interface PlacedPart extends TemplatePiece {

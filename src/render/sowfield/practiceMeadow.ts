@@ -16,8 +16,8 @@ import { FULL_TURN, smoothstep } from '../../game/content/shared/numbers';
 import { createWorldMaterial } from '../assets/materials';
 import { canvasTexture, paintCanvas, rgba } from '../assets/painted';
 import { instancePlacements, type PropPlacement } from '../dressing/zoneFeature';
-import { convertFoliageMaterial } from '../terrain/foliageMaterial';
-import { foliageModels, loadFoliageModels } from '../terrain/foliageModels';
+import { convertFoliageMaterial } from '../terrain/plants/foliageMaterial';
+import { foliageModels, loadFoliageModels } from '../terrain/plants/foliageModels';
 
 const RINGS = [0, 20, 40, 56, 72, 90, 112, 140, 180, 240, 330, 460]; // yards
 const SECTORS = 48;

@@ -12,11 +12,11 @@ import { currentWaterLevel } from '../../game/content/terrain/water';
 import { touchesProp } from '../../game/content/towns/propColliders';
 import type { GraphicsProfile } from '../../game/settings/graphics';
 import type { Frame } from '../stage';
-import { convertFoliageMaterial } from './foliageMaterial';
-import { foliageModels, type PlantPart } from './foliageModels';
-import { Plant } from './plant';
-import { PlantBatch } from './plantBatch';
-import { SOLID_TINTS } from './trees';
+import { convertFoliageMaterial } from './plants/foliageMaterial';
+import { foliageModels, type PlantPart } from './plants/foliageModels';
+import { Plant } from './plants/plant';
+import { PlantBatch } from './plants/plantBatch';
+import { SOLID_TINTS } from './plants/trees';
 
 const CELL = 2.4; // yards
 const RING = 32; // cells a side

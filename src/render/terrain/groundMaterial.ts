@@ -18,9 +18,9 @@ import { sharedUniforms } from '../assets/air';
 import { loadTexture } from '../assets/loaders';
 import { flatTexture, paintGritTexture } from '../assets/painted';
 import { applyWorldMaterialPatch, patchShader, spliceChunks } from '../assets/worldMaterial';
-import { GRASS_TILE, type GrassBake } from './grassBake';
 import { groundPatternShader } from './groundPatterns';
 import { createLandMaterial } from './landMaterial';
+import { GRASS_TILE, type GrassBake } from './plants/grassBake';
 
 /** By key: C for colours, N for the surface's bumps. */
 const TEXTURE_SET = {

@@ -8,14 +8,14 @@ import { isRenderFeatureOff } from '../../game/settings/renderFeatures';
 import { inCategory } from '../measuring/renderCategory';
 import { zoneBuildWorkers } from './chunkWorkers';
 import { createCliffScree } from './cliffScree';
-import { shoreJob, WaterView } from './createWaterView';
 import { FarTerrainView } from './farGround';
-import { FoliageManager } from './foliageManager';
-import { bakeGrassTexture, type GrassBake } from './grassBake';
 import { groundJobs, TerrainView } from './ground';
 import { createCheapTerrainMaterial, createTerrainSplatMaterial } from './groundMaterial';
 import { FarSprites } from './impostors/farSprites';
-import { WaterWaveSimulation } from './waterWaves';
+import { FoliageManager } from './plants/foliageManager';
+import { bakeGrassTexture, type GrassBake } from './plants/grassBake';
+import { shoreJob, WaterView } from './water/createWaterView';
+import { WaterWaveSimulation } from './water/waterWaves';
 
 /** By the view distance level, in yards: how far near ground and things reach. */
 const SIGHT = [520, 440, 520, 640, 760];

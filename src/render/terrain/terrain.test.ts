@@ -9,11 +9,11 @@ import { roadDistance } from '../../game/content/terrain/roads';
 import { graphicsProfile } from '../../game/settings/graphics';
 import { ZoneBuildWorkerPool } from './chunkWorkers';
 import { TerrainView } from './ground';
-import { GhostPool } from './occluders';
-import { Plant } from './plant';
-import { PlantBatch } from './plantBatch';
-import { growTufts, TUFT_STRIDE } from './tufts';
-import { bakeSwellGate, waterGapRegions, wetGridIndices } from './waterSheet';
+import { GhostPool } from './plants/occluders';
+import { Plant } from './plants/plant';
+import { PlantBatch } from './plants/plantBatch';
+import { growTufts, TUFT_STRIDE } from './plants/tufts';
+import { bakeSwellGate, waterGapRegions, wetGridIndices } from './water/waterSheet';
 
 const SEED = 20061;
 const params = (x0: number, z0 = 0): ChunkParams => ({

@@ -92,7 +92,7 @@ export const windowRows = {
     early: true,
     tiedToNpc: true,
     fixedSize: true,
-    load: async () => (await import('../map/quests/questDialog')).QuestDialog,
+    load: async () => (await import('../quests/questDialog')).QuestDialog,
   },
   map: {
     id: 'map-window',
@@ -110,7 +110,7 @@ export const windowRows = {
   },
   questlog: {
     id: 'quest-log-window',
-    load: async () => (await import('../map/quests/questLogWindow')).QuestLogWindow,
+    load: async () => (await import('../quests/questLogWindow')).QuestLogWindow,
   },
   deeds: {
     id: 'deeds-window',
@@ -241,7 +241,7 @@ export const windowRows = {
   },
   barEditor: {
     id: 'bar-editor',
-    load: async () => (await import('../touch/barEditor')).BarEditor,
+    load: async () => (await import('../touch/ring/barEditor')).BarEditor,
   },
   moreDrawer: {
     id: 'mobile-extra-controls',

@@ -5,8 +5,8 @@ import { distXZ } from '../../game/content/shared/geometry';
 import { questDefs } from '../../game/content/zones/allQuests';
 import type { QuestLogEntry } from '../../game/content/zones/quest';
 import type { QuestState } from '../../game/sim/quests/availability';
+import { questLogModel } from '../quests/questLogModel';
 import { clusterPoints, questGiverMarkers, questObjectiveAreas, questObjectivesForMob } from './questPlaces';
-import { questLogModel } from './quests/questLogModel';
 
 const logOf = (counts: Record<string, number[]>) =>
   new Map(

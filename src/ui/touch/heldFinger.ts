@@ -1,5 +1,5 @@
 import { capturePointer } from '../hud/windowGestures';
-import { FLICK_PX, HOLD_MS } from './gestureGeometry';
+import { FLICK_PX, HOLD_MS } from './ring/gestureGeometry';
 
 interface FingerHooks {
   /** Whether the press is this gesture's at all. */

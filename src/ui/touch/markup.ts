@@ -1,6 +1,6 @@
 import { append, byId, makeElement } from '../kit/elements';
 import { applyUiIcons } from '../kit/uiIcons';
-import { DIRECTIONS } from './gestureGeometry';
+import { DIRECTIONS } from './ring/gestureGeometry';
 
 const many = (count: number, make: (index: number) => string): string =>
   Array.from({ length: count }, (_, i) => make(i)).join('');

@@ -1,13 +1,13 @@
 // @vitest-environment happy-dom
 import { afterEach, beforeEach, describe, expect, it, vi } from 'vitest';
 import { ringSlot } from '../bars/ringSlots';
-import { barDragStep, type EditorSelection } from './barDragStep';
-import { listSeatConsumables } from './consumableSeat';
-import { gestureMenuTapDecision, ringPetalLayout, stripItemCenters } from './gestureGeometry';
-import { indexAfterChange, questStripSeat, questStripView, stepOfSwipe } from './questStripView';
-import { RingGesture, type RingGestureOptions } from './ringGesture';
-import { stanceRingModel } from './stanceRadial';
-import { StripGesture } from './stripGesture';
+import { barDragStep, type EditorSelection } from './ring/barDragStep';
+import { listSeatConsumables } from './ring/consumableSeat';
+import { gestureMenuTapDecision, ringPetalLayout, stripItemCenters } from './ring/gestureGeometry';
+import { RingGesture, type RingGestureOptions } from './ring/ringGesture';
+import { stanceRingModel } from './ring/stanceRadial';
+import { indexAfterChange, questStripSeat, questStripView, stepOfSwipe } from './strips/questStripView';
+import { StripGesture } from './strips/stripGesture';
 
 function buttons(count: number): HTMLElement[] {
   const made = Array.from({ length: count }, () => document.createElement('button'));

@@ -1,5 +1,5 @@
 import { gatherLookers } from '../../../e2e/crowd/lookers';
-import { takeLateLinks } from '../../../e2e/parallelCompile';
+import { takeLateLinks } from '../../../e2e/drawing/parallelCompile';
 import { ScriptedPlayer } from '../../../e2e/player';
 import { longestTask } from '../pageTasks';
 import { type Row, row } from '../table';

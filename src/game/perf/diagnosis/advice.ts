@@ -92,17 +92,17 @@ const SCENE_ADVICE: Record<string, SceneAdvice> = {
   water: {
     label: 'water',
     fix: 'Merge the sheets of neighbouring zones, and hide those behind the hills.',
-    files: ['src/render/terrain/createWaterView.ts'],
+    files: ['src/render/terrain/water/createWaterView.ts'],
   },
   foliage: {
     label: 'trees and bushes',
     fix: 'Shorten the reach of small plants, and share parts between models so that they fall into one batch.',
-    files: ['src/render/terrain/foliageManager.ts'],
+    files: ['src/render/terrain/plants/foliageManager.ts'],
   },
   grass: {
     label: 'grass',
     fix: 'Grow the meadow in larger squares, and thin it out sooner with the distance.',
-    files: ['src/render/terrain/grassChunkStreamer.ts'],
+    files: ['src/render/terrain/plants/grassChunkStreamer.ts'],
   },
   props: {
     label: 'towns and scenery',

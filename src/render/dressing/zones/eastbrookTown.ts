@@ -8,7 +8,7 @@ import { eastbrookTownLayout as layout } from '../../../game/content/towns/eastb
 import { bankerChestsOf, gatePostsOf, hasEastbrook } from '../../../game/content/towns/fixtures';
 import type { WorldAssembly } from '../../../game/content/zones/assembly';
 import { lightSite } from '../../look/nightLights';
-import { occluderFadeStep } from '../../terrain/occluders';
+import { occluderFadeStep } from '../../terrain/plants/occluders';
 import { withConstant } from '../merging/geometry';
 import { nightLooks } from '../nightLooks';
 import { blocksView, type Footprint } from '../occluder';

@@ -20,8 +20,13 @@ import { graphicsProfile } from '../../../game/settings/graphics';
 import { markSharedMaterial } from '../../assets/materials';
 import { sightSubject } from '../../dressing/merging/sightHole';
 import { cachedForProfile } from '../../dressing/propAssets';
-import { createTuftMaterial, paintTuftCards, tuftGeometry, type tuftUniforms } from '../../terrain/grassMaterial';
-import { TUFT_STRIDE } from '../../terrain/tufts';
+import {
+  createTuftMaterial,
+  paintTuftCards,
+  tuftGeometry,
+  type tuftUniforms,
+} from '../../terrain/plants/grassMaterial';
+import { TUFT_STRIDE } from '../../terrain/plants/tufts';
 
 /** By the paint that they grow from: its colour, and how high they stand. */
 const GRASSES: Record<number, { colour: { r: number; g: number; b: number }; stretch: number }> = {

@@ -20,7 +20,7 @@ import {
 } from 'three';
 import { FullScreenQuad } from 'three/addons/postprocessing/Pass.js';
 import { flatTexture } from '../../assets/painted';
-import { fullAlphaShader } from '../foliageMaterial';
+import { fullAlphaShader } from '../plants/foliageMaterial';
 import type { AtlasRect } from './atlas';
 
 export interface ImpostorPart {

@@ -25,9 +25,9 @@ import { type GpuWorkQueue, runInSlices } from '../../pacing/gpuWorkQueue';
 import { cooperativeIdleWait } from '../../pacing/idle';
 import type { Frame } from '../../stage';
 import { zoneBuildWorkers } from '../chunkWorkers';
-import type { Plant } from '../plant';
-import { growPlant, ironbarksIn } from '../trees';
-import { growUndergrowth, plantBushes } from '../undergrowth';
+import type { Plant } from '../plants/plant';
+import { growPlant, ironbarksIn } from '../plants/trees';
+import { growUndergrowth, plantBushes } from '../plants/undergrowth';
 import { ImpostorRegistry } from './registry';
 import { CLASSES, createSpriteMaterial, PLANT_CLASSES, type SpriteUniforms, spriteUniforms } from './spriteMaterial';
 

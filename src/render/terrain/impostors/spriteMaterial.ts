@@ -12,7 +12,7 @@ import {
 } from 'three';
 import { airShader, airUniforms, daylightUniforms, sharedUniforms, windShader } from '../../assets/air';
 import { flatTexture } from '../../assets/painted';
-import { WIND_STRENGTH } from '../foliageMaterial';
+import { WIND_STRENGTH } from '../plants/foliageMaterial';
 
 /** Whose mesh it stands in for. After them come the buildings, a class for each zone, since each is dressed by itself. */
 export const PLANT_CLASSES = ['core', 'fill', 'rock', 'bush'] as const;

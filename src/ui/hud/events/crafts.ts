@@ -3,7 +3,7 @@ import { recipeById } from '../../../game/content/professions/recipeIndex';
 import { isMasteredPair, pairMasters } from '../../../game/content/professions/standing';
 import { type TextKey, translate } from '../../../game/language/translate';
 import { chatLink } from '../../chat/chatLinks';
-import { npcName } from '../../map/quests/questWords';
+import { npcName } from '../../quests/questWords';
 import { masterworkSealUrl, pairCrestUrl, pairTitle } from '../../tooltips/craftWords';
 import { professionName } from '../../tooltips/gatherNode';
 import { itemDisplayName } from '../../tooltips/itemParts';

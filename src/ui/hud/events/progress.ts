@@ -6,7 +6,7 @@ import { formatMoney, formatNumber } from '../../../game/language/format';
 import { translate } from '../../../game/language/translate';
 import type { WorldEventOf } from '../../../game/sim/world/worldEvent';
 import { chatLink } from '../../chat/chatLinks';
-import { questTitle } from '../../map/quests/questWords';
+import { questTitle } from '../../quests/questWords';
 import { abilityDisplayName } from '../../tooltips/phrases';
 import type { EventStage, Reactions } from './reaction';
 

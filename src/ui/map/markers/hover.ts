@@ -6,11 +6,11 @@ import { questDefs } from '../../../game/content/zones/allQuests';
 import { escapeHtml, textHtml } from '../../../game/language/format';
 import { questGuide } from '../../../game/sim/quests/questGuide';
 import type { GameWorld } from '../../../game/sim/world/gameWorld';
+import { progressText, questTitle } from '../../quests/questWords';
 import { gatherNodeTooltip } from '../../tooltips/gatherNode';
 import { tooltipLine } from '../../tooltips/itemParts';
 import { type MapPoint, pixelsApart } from '../projection';
 import { type ObjectiveRef, openObjectives, type QuestOffer } from '../questPlaces';
-import { progressText, questTitle } from '../quests/questWords';
 import type { MapMarker, MapModel } from './mapModel';
 import { locatedMarkerText, markerText } from './markerWords';
 

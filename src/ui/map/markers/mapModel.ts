@@ -17,6 +17,7 @@ import type { Friend } from '../../../game/sim/social/socialInfo';
 import type { Entity } from '../../../game/sim/world/entity';
 import type { GameWorld } from '../../../game/sim/world/gameWorld';
 import { unitName } from '../../frames/unitWords';
+import { npcName } from '../../quests/questWords';
 import { gatherNodeTooltipModel } from '../../tooltips/gatherNode';
 import { placeMapLabel } from '../labels';
 import { isShown, type MapPoint, type MapView, toMap } from '../projection';
@@ -30,7 +31,6 @@ import {
   questObjectiveAreas,
   questObjectivesForMob,
 } from '../questPlaces';
-import { npcName } from '../quests/questWords';
 import { type MapMarkerSemantic, type MapSurface, mapObjectSemantic } from './semantics';
 
 /** In pixels to a yard. Farther out a town is no larger than the signs of its workshops. */

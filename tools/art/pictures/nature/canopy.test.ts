@@ -1,5 +1,5 @@
 import { expect, it } from 'vitest';
-import { CANOPY_OCCLUSION_MEAN } from '../../../../src/render/terrain/canopyDetail';
+import { CANOPY_OCCLUSION_MEAN } from '../../../../src/render/terrain/plants/canopyDetail';
 import { canopyOcclusion } from './canopy';
 
 it('leaves a crown as bright as it was', () => {

@@ -17,7 +17,7 @@ import { AriaAnnouncer } from '../../../kit/ariaAnnouncer';
 import { byId, within } from '../../../kit/elements';
 import { delegate } from '../../../kit/repaint';
 import { focusSelectedTab, tabStripHtml, wireTabStrip } from '../../../kit/tabs';
-import { npcName } from '../../../map/quests/questWords';
+import { npcName } from '../../../quests/questWords';
 import { craftName, pictureHtml, skillIconUrl } from '../../../tooltips/craftWords';
 import { itemDisplayName, tooltipLine } from '../../../tooltips/itemParts';
 import { CraftsWindow } from '../craftsWindow';

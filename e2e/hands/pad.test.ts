@@ -1,0 +1,126 @@
+import { afterAll, beforeAll, expect, it } from 'vitest';
+import { openWindow, openWindows, unfold, windowNames } from '../hud/windowWalk';
+import { ScriptedPlayer } from '../player';
+import { PadHands } from './padHands';
+
+let player: ScriptedPlayer;
+let pad: PadHands;
+
+beforeAll(async () => {
+  player = await ScriptedPlayer.visit({ width: 1280, height: 720, query: 'gfx=low' });
+  await player.enterAs({ cls: 'mage', level: 12, at: { x: 2, z: 6 }, bags: { baked_bread: 4, spring_water: 3 } });
+  pad = await PadHands.plugIn(player);
+});
+afterAll(() => player?.leave());
+
+/** Which of the open windows' controls no way of pushes leads to, by the names that they bear. */
+function unreached(): Promise<string[]> {
+  return player.page.evaluate(() => {
+    const focus = window.__game.hud.padLayer?.focus;
+    const start = document.querySelector<HTMLElement>('.pad-focus');
+    if (!focus || !start) return ['There is no focus'];
+    // Where a long list of alike things has led so far, it leads on.
+    const alike = new Map<string, number>();
+    const farDown = new Set<HTMLElement>();
+    for (const control of focus.controls()) {
+      const before = alike.get(control.classList[0]) ?? 0;
+      alike.set(control.classList[0], before + 1);
+      if (before > 30) farDown.add(control);
+    }
+    const lost = new Set(focus.controls().filter((control) => control !== start && !farDown.has(control)));
+    const reached = new Set([start]);
+    for (const control of reached) {
+      for (const way of ['down', 'right', 'left', 'up'] as const) {
+        if (lost.size === 0) return [];
+        focus.show(control);
+        focus.move(way);
+        const next = document.querySelector<HTMLElement>('.pad-focus') ?? start;
+        lost.delete(next);
+        if (!farDown.has(next)) reached.add(next);
+      }
+    }
+    return [...lost].map(({ id, dataset, outerHTML }) => dataset.focusKey || id || outerHTML.slice(0, 80));
+  });
+}
+
+it('reaches every control of every window, and leaves each by one button', async () => {
+  const lost: Record<string, string[]> = {};
+  let walked = 0;
+  for (const name of windowNames) {
+    // The drawer is for thumbs.
+    if (name === 'moreDrawer' || !(await openWindow(player.page, name))) continue;
+    walked++;
+    // In the world, the pad looks out for windows only now and then.
+    await player.page.waitForSelector('.pad-focus', { timeout: 5000 }).catch(() => {});
+    const names = await unreached();
+    if (names.length > 0) lost[name] = names;
+    // The bags beside a counter are a window of their own.
+    for (let open = (await openWindows(player.page)).length; open > 0; open--) await pad.press('B');
+    expect(await openWindows(player.page), name).toEqual([]);
+  }
+  expect(walked).toBeGreaterThan(23);
+  expect(lost).toEqual({});
+});
+
+it('passes a text field without typing in it, and tells what the focus is on', async () => {
+  const { page } = player;
+  await pad.press('UP');
+  await page.waitForSelector('#bags .pad-focus');
+  const seen: string[] = [];
+  // The bags begin with their first thing. The search stands between it and the filters.
+  for (const way of ['UP', 'DOWN', 'DOWN'] as const) {
+    await pad.press(way);
+    seen.push(await page.evaluate(() => document.querySelector('.pad-focus')?.tagName ?? ''));
+  }
+  expect(seen).toContain('INPUT');
+  expect(seen.at(-1)).toBe('BUTTON');
+  await page.waitForSelector('#tooltip:has-text("Restores")');
+  await pad.press('B');
+  expect(await openWindows(page)).toEqual([]);
+});
+
+it('leads to the meters and to all else that lies about the screen', async () => {
+  const { page } = player;
+  await page.evaluate(() => window.__game.hud.toggleWindow('meters'));
+  await page.waitForSelector('#meters-window');
+  await pad.press('DOWN');
+  await page.waitForSelector('#ctx-menu [data-act=panels].pad-focus');
+  await pad.press('A');
+  await page.waitForSelector('#ctx-menu', { state: 'hidden' });
+  await page.waitForSelector('#ui .pad-focus');
+  await unfold(page);
+  await page.waitForSelector('#community-menu a');
+  expect(await unreached()).toEqual([]);
+  await pad.press('B');
+  expect(await page.isVisible('.pad-focus')).toBe(false);
+  await page.evaluate(() => window.__game.hud.toggleWindow('meters'));
+});
+
+it('takes a quest with one button', async () => {
+  const { x, z } = await player.placeOf(await player.find('marshal_redbrook'));
+  await player.placeAt({ x, z: z - 3 });
+  await pad.press('A');
+  await player.page.waitForSelector('#quest-dialog .qd-list-item.pad-focus');
+  await pad.press('A');
+  await player.page.waitForSelector('#quest-dialog .btn-primary.pad-focus');
+  await pad.press('A');
+  await player.until(() => window.__game.world.questLog.has('q_wolves'));
+  if ((await openWindows(player.page)).length > 0) await pad.press('B');
+});
+
+it('casts from the held half, walks by the stick, and stops when it is pulled out', async () => {
+  const wolf = await player.find('forest_wolf');
+  const { x, z } = await player.placeOf(wolf);
+  await player.placeAt({ x, z: z - 18 });
+  await player.target(wolf);
+  await pad.down('LT');
+  await pad.press('RIGHT');
+  await player.until(() => window.__game.world.player.castingAbility !== null);
+  await pad.up('LT');
+
+  await pad.stick('left', 0, -1);
+  await player.until(() => window.__game.input.readMoveInput().forward);
+  await pad.pullOut();
+  expect(await player.page.evaluate(() => window.__game.input.readMoveInput().forward)).toBe(false);
+  expect(player.faults).toEqual([]);
+});

@@ -1,0 +1,134 @@
+import { afterAll, afterEach, beforeAll, expect, it } from 'vitest';
+import type { PersistedPetRecord } from '../../src/game/sim/pets/savedPet';
+import { layoutFaults } from '../hud/layoutFaults';
+import { hiddenFromThumbs, openWindow, openWindows, unfold, windowNames } from '../hud/windowWalk';
+import { Thumbs } from './thumbs';
+
+const SCREENS = [
+  [667, 375],
+  [390, 844],
+  [1024, 768],
+  [844, 390],
+];
+
+/** No wolf, which is what he goes looking for. */
+const PET: PersistedPetRecord = {
+  templateId: 'wild_boar',
+  name: 'Ash',
+  mode: 'passive',
+  autoTaunt: false,
+  autoWaterJet: false,
+  autoSkill: false,
+  dead: false,
+  hp: 300,
+};
+
+let thumbs: Thumbs;
+
+beforeAll(async () => {
+  thumbs = await Thumbs.visit();
+  await thumbs.enter('hunter', 'Tamsin');
+  await thumbs.player.become({
+    level: 20,
+    bags: { baked_bread: 4, minor_healing_potion: 3, wolf_fang: 5 },
+    quests: { q_wolves: [2] },
+    saved: { pet: PET },
+  });
+});
+afterEach(() => thumbs.fingers.lose());
+afterAll(() => thumbs.player.leave());
+
+it('walks, looks round and attacks with three fingers at once, and never moves the page', async () => {
+  const { page, fingers, player } = thumbs;
+  const wolf = await player.find('forest_wolf');
+  const { x, z } = await player.placeOf(wolf);
+  await player.placeAt({ x, z: z - 15 });
+  const before = await page.evaluate(() => window.__game.input.camYaw);
+  const stick = await fingers.middleOf('#mobile-move-joystick');
+  await fingers.press(0, stick);
+  await fingers.slide(0, { x: stick.x, y: stick.y - 50 });
+  await fingers.press(1, { x: 480, y: 190 });
+  await fingers.slide(1, { x: 520, y: 190 }, 3);
+  await fingers.tap('#mobile-action-attack', 2);
+  await player.until(() => window.__game.world.player.targetId !== null && window.__game.input.readMoveInput().forward);
+  const after = await page.evaluate(() => ({
+    yaw: window.__game.input.camYaw,
+    page: [scrollX, scrollY, visualViewport?.scale, getSelection()?.toString()],
+  }));
+  expect(after.yaw).toBeLessThan(before);
+  expect(after.page).toEqual([0, 0, 1, '']);
+  await fingers.lose();
+  expect(await page.evaluate(() => window.__game.input.anyMoveHeld())).toBe(false);
+});
+
+it('has every control large enough, on the screen and clear of the others, for both hands', async () => {
+  const { page } = thumbs;
+  await page.waitForSelector('#petbar .pet-btn');
+  for (const [width, height] of SCREENS) {
+    await page.setViewportSize({ width, height });
+    for (const left of [true, false]) {
+      await page.evaluate((on) => window.__game.settings.set('leftHandedTouch', on), left);
+      expect(await layoutFaults(page), `${width} x ${height}, ${left ? 'left' : 'right'} hand`).toEqual([]);
+    }
+  }
+});
+
+it('shows what an item is while it is held, drags it onto the ring, and drinks it from there', async () => {
+  const { page, fingers, player } = thumbs;
+  await thumbs.quickAction('mobile-menu-bags');
+  const potion = await fingers.middleOf('#bags [data-stack="1"]');
+  const held = () =>
+    page.evaluate(() => window.__game.world.inventory.map(({ itemId, count }) => `${itemId} ${count}`));
+  const before = await held();
+  await fingers.press(0, potion);
+  await page.waitForSelector('#tooltip:has-text("Minor Healing Potion")');
+  await page.evaluate(({ x, y }) => {
+    const menu = new PointerEvent('contextmenu', { bubbles: true, cancelable: true, clientX: x, clientY: y });
+    document.elementFromPoint(x, y)?.dispatchEvent(menu);
+  }, potion);
+  await fingers.lift(0);
+  expect(await held()).toEqual(before);
+
+  await fingers.press(0, potion);
+  await page.waitForSelector('.touch-drag-ghost');
+  await fingers.slide(0, await fingers.middleOf('.mobile-action-slot[data-mobile-index="2"]'), 4);
+  await fingers.lift(0);
+  await thumbs.tap('#bags [data-close]');
+  await page.evaluate(() => {
+    window.__game.world.player.hp = 10;
+  });
+  await thumbs.tap('.mobile-action-slot[data-mobile-index="2"]');
+  await player.until(() =>
+    window.__game.world.inventory.some(({ itemId, count }) => /potion/.test(itemId) && count === 2),
+  );
+});
+
+it('shows every window whole, and closes it by its corner; the bags with their counter', async () => {
+  const { page } = thumbs;
+  const hidden: Record<string, string[]> = {};
+  let walked = 0;
+  for (const name of windowNames) {
+    if (!(await openWindow(page, name))) continue;
+    walked++;
+    await unfold(page);
+    const names = await hiddenFromThumbs(page);
+    if (names.length > 0) hidden[name] = names;
+    const [front] = await openWindows(page);
+    await thumbs.tap(`#${front} [data-close]`);
+    expect(await openWindows(page), name).toEqual([]);
+  }
+  expect(walked).toBeGreaterThan(23);
+  expect(hidden).toEqual({});
+});
+
+it('changes the controls in play, both ways', async () => {
+  const { page } = thumbs;
+  const choose = (mode: number) => page.evaluate((wanted) => window.__game.settings.set('interfaceMode', wanted), mode);
+  await choose(1);
+  await page.waitForSelector('#actionbar');
+  expect(await page.isVisible('#mobile-controls')).toBe(false);
+  await choose(0);
+  await page.waitForSelector('#mobile-action-attack');
+  expect(await page.isVisible('#actionbar')).toBe(false);
+  expect(thumbs.player.faults).toEqual([]);
+});

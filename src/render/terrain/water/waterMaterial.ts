@@ -1,0 +1,240 @@
+// Calm water. It shows the painted sky and, without a second render, the hills behind it,
+// found by walking along the mirrored ray over a picture of the land's heights.
+import { Color, DoubleSide, ShaderMaterial, type Texture, Vector3, Vector4 } from 'three';
+import { type GraphicsProfile, graphicsProfile } from '../../../game/settings/graphics';
+import { daylightUniforms, sharedUniforms } from '../../assets/air';
+import { loadTexture } from '../../assets/loaders';
+import { paintMacroNoiseTextures } from '../../assets/painted';
+import { registerAssetPreload } from '../../assets/preloads';
+import { skyShader, skyUniforms } from '../../look/sky';
+import type { WaterWaveSimulation } from './waterWaves';
+
+export const WADERS = 4;
+/** By the water level: in how many steps the mirrored ray looks for hills. The more, the finer their outline. */
+const MIRROR_STEPS = [0, 12, 20, 32, 48];
+const NORMAL_FILES = {
+  uNorm1: 'water_1_normal.jpg',
+  uNorm2: 'water_2_normal.jpg',
+  uNorm3: 'waternormals.jpg',
+} as const;
+
+/** Shared by all sheets. */
+export const waterUniforms = {
+  ...skyUniforms,
+  uTime: sharedUniforms.uTime,
+  uNorm1: { value: null as Texture | null },
+  uNorm2: { value: null as Texture | null },
+  uNorm3: { value: null as Texture | null },
+  uSunlight: daylightUniforms.uSunlight,
+  uFill: daylightUniforms.uFillSky,
+  uDeep: { value: new Color() },
+  uShallow: { value: new Color() },
+  uMeadow: { value: new Color() },
+  /** Yards of depth to which one sees the bottom. */
+  uClearTo: { value: 1.1 },
+  uStill: { value: 0 },
+  uSwellAmp: { value: 0.22 },
+  /** x, z and strength of the rings around those who stand in it. */
+  uWaders: { value: Array.from({ length: WADERS }, () => new Vector3()) },
+};
+
+/** Settles file by file; until a map is there, painted noise stands in. */
+export async function ensureWaterNormals(profile: GraphicsProfile): Promise<void> {
+  const loads = Object.entries(NORMAL_FILES).map(async ([uniform, file]) => {
+    const texture = await loadTexture(`/textures/water/${file}`, { repeat: true });
+    texture.anisotropy = profile.standardMaterials ? 4 : 1;
+    waterUniforms[uniform as keyof typeof NORMAL_FILES].value = texture;
+  });
+  const failure = (await Promise.allSettled(loads)).find((outcome) => outcome.status === 'rejected');
+  if (failure) throw failure.reason;
+}
+registerAssetPreload(() => ensureWaterNormals(graphicsProfile()));
+
+const wakeShader = /* glsl */ `
+uniform float uWaveEnabled, uWaveSize;
+uniform sampler2D uWaveState;
+uniform vec2 uWaveOrigin;
+// Height, its speed, and slope of the waves that bodies have made here.
+vec4 waveSampleAt(vec2 place) {
+  if (uWaveEnabled < 0.001) return vec4(0.0);
+  vec2 uv = (place - uWaveOrigin) / uWaveSize, toRim = min(uv, 1.0 - uv);
+  float weight = smoothstep(0.0, 0.12, min(toRim.x, toRim.y));
+  return weight > 0.0 ? textureLod(uWaveState, uv, 0.0) * weight * uWaveEnabled : vec4(0.0);
+}
+`;
+
+const vertexShader = /* glsl */ `
+attribute float aSwellGate;
+attribute vec4 aCell, aGates; // of a piece: two corners of the cell that it is cut from, and the gates of all four
+uniform float uTime, uSwellAmp, uInPieces;
+varying vec3 vPlace;
+varying vec2 vHeave; // slope
+${wakeShader}
+float heave(vec2 place, float gate, out vec2 slope) {
+  vec2 warped = place + 3.0 * sin(place.yx * 0.043 + uTime * 0.11);
+  float group = 0.5 + 0.5 * sin(warped.x * 0.021 + warped.y * 0.017 - uTime * 0.19);
+  float chop = sin(place.x * 0.35 + uTime * 1.3) * sin(place.y * 0.28 + uTime * 0.9);
+  float swell = sin(warped.x * 0.13 + warped.y * 0.07 - uTime * 0.7);
+  float near = 1.0 - smoothstep(120.0, 300.0, distance(place, cameraPosition.xz));
+  float height = min(gate, 1.0) * uSwellAmp * (0.5 + 0.8 * group) * (0.2 * chop * near + 0.25 * swell);
+  // Long waves that only the open sea has, from two quarters. They are too low to see but for how they catch the light.
+  float open = max(0.0, gate - 1.0) * uSwellAmp * (1.0 + 1.6 * group);
+  vec2 onward = vec2(0.052, 0.031), across = vec2(-0.023, 0.044);
+  float first = dot(warped, onward) - uTime * 0.75, second = dot(warped, across) - uTime * 0.61;
+  slope = open * (0.62 * cos(first) * onward + 0.38 * cos(second) * across);
+  return height + open * (0.62 * sin(first) + 0.38 * sin(second));
+}
+// On one of the two triangles of a cell, whose corners are first, below, next, across.
+float onCell(vec4 corners, vec2 at) {
+  return at.x + at.y < 1.0 ? corners.x + at.x * (corners.z - corners.x) + at.y * (corners.y - corners.x)
+    : corners.w + (1.0 - at.x) * (corners.y - corners.w) + (1.0 - at.y) * (corners.z - corners.w);
+}
+void main() {
+  vec3 local = position;
+  float lift;
+  if (uInPieces > 0.5) {
+    // Lies on the very cell that it stands in for, so that there is no seam.
+    vec2 at = vec2(0.5 + position.x, 0.5 - position.y), none;
+    local = vec3(mix(aCell.xy, aCell.zw, at), 0.0).xzy;
+    lift = onCell(vec4(heave(aCell.xy, aGates.x, none), heave(aCell.xw, aGates.y, none), heave(aCell.zy, aGates.z, none), heave(aCell.zw, aGates.w, none)), at)
+      + waveSampleAt(local.xz).x * onCell(aGates, at);
+    vHeave = vec2(0.0);
+  } else lift = heave(position.xz, aSwellGate, vHeave);
+  vPlace = (modelMatrix * vec4(local, 1.0)).xyz;
+  gl_Position = projectionMatrix * viewMatrix * vec4(vPlace + vec3(0.0, lift, 0.0), 1.0);
+}`;
+
+const fragmentShader = /* glsl */ `
+varying vec3 vPlace;
+varying vec2 vHeave;
+uniform sampler2D uLand, uNorm1, uNorm2, uNorm3;
+uniform vec4 uLandRect; // corner; one over the size
+uniform vec3 uDeep, uShallow, uMeadow, uSunlight, uFill, uWaders[${WADERS}];
+uniform vec4 uCut; // corners of what is drawn in pieces
+uniform float uTime, uClearTo, uStill, uInPieces;
+${wakeShader}
+${skyShader}
+
+vec2 landAt(vec2 place) { return textureLod(uLand, (place - uLandRect.xy) * uLandRect.zw, 0.0).rg; } // depth, slope
+
+vec3 mirrored(vec3 ray, float away) {
+  vec3 colour = sky(ray, vec3(0.0));
+#if MIRROR_STEPS > 0
+  // How deep the ray dips under the skyline; a soft answer hides the steps of the walk.
+  float along = 1.5, stride = 30.0 / float(MIRROR_STEPS), under = 0.0, met = 0.0;
+  vec3 hill = vec3(0.0);
+  for (int i = 0; i < MIRROR_STEPS; i++) {
+    vec2 place = vPlace.xz + ray.xz * along, land = landAt(place);
+    float rocky = smoothstep(0.5, 0.8, land.y), wood = airNoise(place * 0.16);
+    float trees = smoothstep(2.0, 5.0, -land.x) * (1.0 - 0.7 * rocky) * 8.0 * smoothstep(0.35, 0.65, wood);
+    float share = smoothstep(-0.012, 0.012, (trees - land.x) / along - ray.y) * (1.0 - under);
+    hill += share * mix(mix(uMeadow, vec3(0.2, 0.19, 0.2), rocky), uMeadow * vec3(0.3, 0.42, 0.4), smoothstep(0.0, 2.0, ray.y * along + land.x));
+    met += share * along;
+    under += share;
+    if (under > 0.98) break;
+    stride *= 1.0 + 3.2 / float(MIRROR_STEPS);
+    along += stride;
+  }
+  hill *= (uSunlight * max(0.25, uKeyDir.y) + 0.8 * uFill) * 0.25 / max(under, 1e-3);
+  hill = mix(hill, airColour(ray), 1.0 - exp(-max(0.0, met + away - uAirReach.x) / uAirReach.y));
+  colour = mix(colour, hill, 0.82 * under);
+#else
+  // Without the walk: a band of dark shore above the horizon of inland water, and a quieter sky.
+  colour = mix(colour, uZenith * 0.8 + 0.2 * uFog, 0.5);
+  float shore = (1.0 - smoothstep(0.08, 0.17, ray.y)) * (1.0 - smoothstep(70.0, 140.0, away));
+  colour = mix(colour, uMeadow * uFill * 0.5, 0.6 * shore);
+#endif
+  return colour;
+}
+
+void main() {
+  if (uInPieces < 0.5 && all(lessThan(uCut.xy, vPlace.xz)) && all(lessThan(vPlace.xz, uCut.zw))) discard;
+  vec3 view = vPlace - cameraPosition;
+  float away = length(view);
+  vec3 toward = view / away;
+  vec2 land = landAt(vPlace.xz);
+  float depth = max(0.0, land.x);
+
+  vec2 wave = texture2D(uNorm2, vPlace.xz * 0.045 + uTime * vec2(0.011, 0.004)).xy
+    + texture2D(uNorm1, vPlace.zx * 0.07 + uTime * vec2(-0.006, 0.017)).xy
+    + texture2D(uNorm3, vPlace.xz * 0.017 - uTime * vec2(0.004, 0.002)).xy * 1.4;
+  wave = (wave - 1.7) * (1.2 - 0.85 * uStill);
+  float rings = 0.0;
+  for (int i = 0; i < ${WADERS}; i++) {
+    if (uWaders[i].z <= 0.0) break;
+    vec2 outward = vPlace.xz - uWaders[i].xy;
+    float radius = length(outward) + 0.3 * wave.x, ring = sin(radius * 7.0 - uTime * 5.0) * uWaders[i].z * (1.0 - smoothstep(0.3, 2.6, radius));
+    wave += outward / (radius + 0.5) * ring;
+    rings += max(0.0, ring - 0.4);
+  }
+  // Drawn as a painter would: pale lines along the crests, a little dark in the troughs.
+  vec4 wake = waveSampleAt(vPlace.xz);
+  float crest = max(0.0, wake.x) / (abs(wake.x) + 0.42 * length(wake.zw) + 0.002);
+  rings += 0.7 * smoothstep(0.64, 0.8, crest + 0.12 * wave.x) * smoothstep(0.002, 0.012, wake.x) * (0.5 + 0.5 * smoothstep(-0.1, 0.15, wave.y));
+  wake.zw *= 4.0 / (1.0 + 10.0 * length(wake.zw));
+  float roughness = 0.16 * mix(1.0, 0.55, smoothstep(10.0, 90.0, away)); // stronger waves break the mirror into noise
+  vec3 normal = normalize(vec3(wave.x * roughness - vHeave.x - wake.z, 1.0, wave.y * roughness - vHeave.y - wake.w));
+  vec3 ambient = 0.22 * uSunlight + 0.15 * uFill;
+  vec3 colour = mix(uShallow, uDeep, 0.85 * smoothstep(0.0, 1.0, 1.0 - exp(-0.7 * depth / uClearTo))) * ambient * 1.15;
+  colour *= 1.0 - 0.35 * smoothstep(0.004, 0.035, -wake.x);
+  float opacity = 0.8;
+
+  if (gl_FrontFacing) {
+    vec3 ray = reflect(toward, normal);
+    ray.y = abs(ray.y) + 0.005;
+    float mirror = clamp(0.1 + 1.1 * pow(1.0 - min(1.0, abs(dot(toward, normal))), 4.5), 0.0, 0.8) * (1.0 - 0.62 * uStill);
+    colour = mix(colour, mirrored(ray, away), mirror);
+    colour += 1.2 * uSunlight * pow(max(0.0, dot(normalize(vec3(wave.x * 0.5, 1.0, wave.y * 0.5)), normalize(uKeyDir - toward))), 520.0);
+
+    // Two lines of foam that lap at the shore, as wide on a steep bank as on a beach. From a hill they would look like a plate.
+    float edge = depth / clamp(land.y * 4.0, 0.5, 3.0) + wave.x * 0.2 + 0.05 * sin(uTime * 0.9 + 0.2 * (vPlace.x + vPlace.z));
+    float lines = 0.55 * (1.0 - smoothstep(0.06, 0.15, edge)) + 0.22 * (1.0 - smoothstep(0.0, 0.05, abs(edge - 0.38)));
+    float foam = min(1.0, exp(-away / 45.0) * lines * (1.0 - 0.96 * uStill) + (0.5 - 0.35 * uStill) * rings);
+    colour = mix(colour, vec3(0.95, 0.98, 1.0) * ambient * 1.5, foam);
+    opacity = max(max(mix(0.15, 0.95, smoothstep(0.0, 1.15 * uClearTo, depth)), mirror), foam) * smoothstep(0.0, 0.06, depth);
+  } else {
+    colour = uShallow * ambient * (1.3 + 1.5 * wave.x) * (0.6 + 1.2 * toward.y); // from below: a bright, moving ceiling
+  }
+
+  vec3 through, added;
+  airBetween(view, through, added);
+  gl_FragColor = vec4(colour * through + added, opacity);
+  #include <tonemapping_fragment>
+  #include <colorspace_fragment>
+}`;
+
+/** `land` holds depth and slope over the rectangle that `landRect` gives. */
+export function createWaterMaterial(
+  land: Texture,
+  landRect: Vector4,
+  quality: number,
+  waves: WaterWaveSimulation['uniforms'],
+): ShaderMaterial {
+  const { uNorm1, uNorm2, uNorm3 } = waterUniforms;
+  if (!uNorm1.value || !uNorm2.value || !uNorm3.value) {
+    const [broad, fine] = paintMacroNoiseTextures();
+    uNorm1.value ??= fine;
+    uNorm2.value ??= broad;
+    uNorm3.value ??= broad;
+  }
+  return waterMaterial(
+    {
+      ...{ ...waterUniforms, ...waves, uLand: { value: land }, uLandRect: { value: landRect } },
+      ...{ uCut: { value: new Vector4() }, uInPieces: { value: 0 } },
+    },
+    { MIRROR_STEPS: MIRROR_STEPS[Math.round(quality) - 1] },
+  );
+}
+
+/** The same water, where wakes move it. */
+export const inPieces = ({ uniforms, defines }: ShaderMaterial): ShaderMaterial =>
+  waterMaterial({ ...uniforms, uInPieces: { value: 1 } }, defines);
+
+const waterMaterial = (uniforms: ShaderMaterial['uniforms'], defines: ShaderMaterial['defines']): ShaderMaterial =>
+  new ShaderMaterial({
+    ...{ name: 'water', uniforms, defines, vertexShader, fragmentShader },
+    transparent: true,
+    depthWrite: false,
+    side: DoubleSide,
+    forceSinglePass: true,
+  });
