@@ -1,5 +1,5 @@
 // Forty players of every class, each in a look of his own, on one square: what a realm's town is on a full evening.
-import { randomAppearance } from '../../src/game/content/models/appearance';
+import { type ModularAppearance, randomAppearance } from '../../src/game/content/models/appearance';
 import { PLAYER_CLASSES } from '../../src/game/content/shared/constants';
 import { SeededRandom } from '../../src/game/content/shared/random';
 import type { ScriptedPlayer } from '../player';
@@ -7,12 +7,19 @@ import type { ScriptedPlayer } from '../player';
 const ROW = 8;
 const APART = { aside: 1.7, ahead: 2.6 }; // yards
 
+/** The same in every run. */
+export function randomLooks(count: number): ModularAppearance[] {
+  const random = new SeededRandom(7);
+  return Array.from({ length: count }, (_, place) =>
+    randomAppearance({ gender: place % 2 ? 'female' : 'male' }, () => random.next()),
+  );
+}
+
 /** They face the player, within fifteen yards. */
 export async function gatherLookers({ page }: ScriptedPlayer, count = 40): Promise<void> {
-  const random = new SeededRandom(7);
-  const crowd = Array.from({ length: count }, (_, place) => ({
+  const crowd = randomLooks(count).map((look, place) => ({
     cls: PLAYER_CLASSES[place % PLAYER_CLASSES.length],
-    look: randomAppearance({ gender: place % 2 ? 'female' : 'male' }, () => random.next()),
+    look,
     aside: ((place % ROW) - (ROW - 1) / 2) * APART.aside,
     ahead: 2 + Math.floor(place / ROW) * APART.ahead,
   }));

@@ -1,9 +1,11 @@
 // Other graphics and another language, chosen by hand in the midst of what a player may be doing: he goes on with it.
 // `PICTURES=folder` keeps how it looked before and after, `STATES=fishing,delve` plays only those.
 import { mkdirSync } from 'node:fs';
-import { afterAll, beforeAll, expect, it } from 'vitest';
+import { afterAll, expect, it } from 'vitest';
 import { builtinWorld } from '../../src/game/content/builtinWorld';
 import { dungeonDefs } from '../../src/game/content/instances/dungeonDefs';
+import { kal7NpcTemplateId } from '../../src/game/content/kal7/arc/arcNpcs';
+import { kal7MainQuests } from '../../src/game/content/kal7/arc/arcQuests';
 import { doorFacing } from '../../src/game/content/towns/fixtures';
 import { pointAtBearing } from '../../src/game/content/towns/plan';
 import { enterField, gather } from '../contests/contestStation';
@@ -132,9 +134,12 @@ const states: Record<string, State> = {
   },
 };
 
+/** The window in which it is done, and what comes and goes by itself. */
+const PASSING = '#options-menu, #banner, #hint, #aura-bars';
+
 /** All that must be as it was. */
 const standing = () =>
-  player.page.evaluate(() => {
+  player.page.evaluate((passing) => {
     const { world, renderer, input, audio, music } = window.__game;
     const { pos, facing, mountKey, ghost, dead, castingAbility, targetId, cooldowns } = world.player;
     const rounded = (values: number[]) => values.map((value) => Math.round(value * 5) / 5);
@@ -149,10 +154,10 @@ const standing = () =>
       sounds: [...(audio.graph?.loops.running.keys() ?? [])].sort(),
       music: [Reflect.get(music, 'zone'), Reflect.get(music, 'combat')],
       hud: [...document.querySelectorAll('#ui [id]')]
-        .filter((element) => isSeen(element) && !element.closest('#options-menu, #banner'))
+        .filter((element) => isSeen(element) && !element.closest(passing))
         .map(({ id }) => id),
     };
-  });
+  }, PASSING);
 
 const press = (key: string) => player.page.click(`#options-menu [data-focus-key="${key}"]`);
 
@@ -203,10 +208,19 @@ async function changeAll(name: string): Promise<void> {
   expect.soft(player.faults.splice(0)).toEqual([]);
 }
 
-beforeAll(async () => {
+async function visit(query = ''): Promise<void> {
+  await player?.leave();
   const settings = { graphicsPreset: PRESETS.low };
-  player = await ScriptedPlayer.visit({ width: 1280, height: 720, settings, keepsPictures: true });
+  player = await ScriptedPlayer.visit({ width: 1280, height: 720, query, settings, keepsPictures: true });
   await player.page.evaluate(watchGpuObjects);
+}
+afterAll(() => player?.leave());
+
+const isAsked = (name: string) => STATES?.split(',').includes(name) ?? true;
+const asked = Object.keys(states).filter(isAsked);
+
+it.runIf(asked.length > 0)('enters', async () => {
+  await visit();
   await player.enterAs({
     cls: 'druid',
     level: 20,
@@ -215,10 +229,23 @@ beforeAll(async () => {
   });
   await player.page.evaluate(() => window.__game.fixDayPhase(0.42));
 });
-afterAll(() => player?.leave());
 
-it.each(Object.keys(states).filter((name) => STATES?.split(',').includes(name) ?? true))('%s', async (name) => {
+it.each(asked)('%s', async (name) => {
   await states[name].begin();
   await changeAll(name);
   await states[name].end();
+});
+
+it.runIf(isAsked('campaign'))('campaign of the second game', async () => {
+  await visit('profile=kal7-gameplay-port');
+  await player.enter();
+  const [{ mapId, giverNpcId }] = kal7MainQuests;
+  const giver = await player.find(kal7NpcTemplateId(mapId, giverNpcId));
+  const { x, z } = await player.placeOf(giver);
+  await player.placeAt({ x, z: z - 3 });
+  await player.click(giver, 'right');
+  await player.page.waitForSelector('[data-kal7-answer]');
+  await changeAll('campaign');
+  await player.page.click('[data-kal7-answer]');
+  await player.until(() => Object.keys(window.__game.world.kal7PlayerState()?.kal7ArcQuests ?? {}).length > 0);
 });

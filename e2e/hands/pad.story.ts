@@ -20,10 +20,20 @@ afterAll(() => player?.leave());
 const held = () => player.page.evaluate(() => window.__game.world.inventory.map(({ itemId }) => itemId));
 const closed = () => player.until(() => !document.querySelector('[data-window-open]'));
 
+/** The button speaks to whoever stands nearest, so now and then it takes another step. */
 async function talk(npcTemplateId: string): Promise<void> {
-  await hands.approach(await player.find(npcTemplateId), 3.5);
-  await hands.pad.press('A');
-  await player.page.waitForSelector('#quest-dialog .pad-focus');
+  const { page } = player;
+  const npc = await player.find(npcTemplateId);
+  const name = await page.evaluate((id) => window.__game.world.entities.get(id)?.name, npc);
+  for (const reach of [3.5, 2.5, 1.5]) {
+    await hands.approach(npc, reach);
+    await hands.pad.press('A');
+    await page.waitForSelector('#quest-dialog .pad-focus');
+    if ((await page.textContent('#quest-dialog-speaker')) === name) return;
+    await hands.pad.press('B');
+    await closed();
+  }
+  throw new Error(`${name} would not talk`);
 }
 
 /** Out of the bags, sitting down for as long as it takes. */

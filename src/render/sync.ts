@@ -86,7 +86,7 @@ function entryFar({ farRamp, land, frame, screen, hasCompileDebt }: WorldRendere
 
 /** Everything between the own position being known and the picture being drawn. */
 export function syncPicture(renderer: WorldRenderer, alpha: number, shownFacing: number | null): void {
-  const { frame, clock, screen, entities, atmosphere, land, camera, sim } = renderer;
+  const { frame, clock, screen, entities, atmosphere, land, camera, sim, farRamp } = renderer;
   const { eye, focus, dt } = frame;
   sharedUniforms.uTime.value = frame.time;
   if (!frame.reducedMotion) sharedUniforms.uVeilTime.value = frame.time;
@@ -106,7 +106,8 @@ export function syncPicture(renderer: WorldRenderer, alpha: number, shownFacing:
   clock.mark('entities');
 
   atmosphere.sync(frame);
-  frame.cullFar = Math.min(entryFar(renderer), atmosphere.sight);
+  const reach = entryFar(renderer);
+  frame.cullFar = Math.min(reach, atmosphere.sight);
   clock.markWorld('sky');
   atmosphere.syncDome(frame);
   clock.markWorld('sunSprites');
@@ -119,14 +120,14 @@ export function syncPicture(renderer: WorldRenderer, alpha: number, shownFacing:
   clock.markWorld('lights');
   land.water.update(frame, atmosphere, entities.byId);
   clock.markWorld('water');
-  land.terrain.update(eye.x, eye.z);
+  land.terrain.update(eye.x, eye.z, farRamp.active ? farRamp.nextCap(land.sight) : Infinity);
   land.farTerrain.update(eye.x, eye.z, land.terrain.covered);
   clock.markWorld('terrain');
   land.terrain.setCastShadow(atmosphere.sun.castShadow && Math.abs(atmosphere.sky.sunDir.y) < LOW_SUN);
   clock.markWorld('shadows');
   const settled = frame.time > NEIGHBOURS_AFTER;
   if (!frame.outdoors) renderer.zones.dropVisibleZonePrepares();
-  else if (settled && renderer.zones.queueVisibleZonePrepares(eye, frame.lookAt, land.sight)) {
+  else if (settled && renderer.zones.queueVisibleZonePrepares(eye, frame.lookAt, reach)) {
     renderer.evictFarZones();
     const { residency, blend } = atmosphere;
     residency.updateSkyResidency(eye, land.sight, [blend.from, blend.to], (biome) =>

@@ -1,4 +1,5 @@
 import { gzipSync } from 'node:zlib';
+import { randomLooks } from '../../e2e/crowd/lookers';
 import { PadHands } from '../../e2e/hands/padHands';
 import { ScriptedPlayer } from '../../e2e/player';
 import type { AuraKind } from '../../src/game/content/abilities/auraKind';
@@ -60,10 +61,10 @@ function measureFrames(player: ScriptedPlayer): Promise<FrameCost> {
   );
 }
 
-/** Sixty characters around the player, who fight until the page closes. */
+/** Sixty characters around the player, each of the people in a look of his own, who fight until the page closes. */
 function stageFight(player: ScriptedPlayer): Promise<void> {
   return player.page.evaluate(
-    ({ players, creatures, at, classes }) => {
+    ({ players, creatures, at, classes, looks }) => {
       const { world } = window.__game;
       const mobs = [...world.entities.values()]
         .filter((e) => e.kind === 'mob' && !e.mobElite && !e.mobBoss)
@@ -75,6 +76,7 @@ function stageFight(player: ScriptedPlayer): Promise<void> {
       const pairs = pids.map((pid, i) => ({ fighter: world.entities.get(pid) ?? world.player, mob: mobs[i] }));
       for (const [i, { fighter, mob }] of pairs.entries()) {
         world.setPlayerLevel(7, fighter.id);
+        fighter.modularAppearance = looks[i];
         for (const [row, unit] of [fighter, mob].entries()) {
           Object.assign(
             unit.pos,
@@ -103,7 +105,7 @@ function stageFight(player: ScriptedPlayer): Promise<void> {
         }
       }, 500);
     },
-    { ...CROWD, classes: [...PLAYER_CLASSES] },
+    { ...CROWD, classes: [...PLAYER_CLASSES], looks: randomLooks(CROWD.players + 1) },
   );
 }
 

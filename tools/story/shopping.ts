@@ -104,8 +104,20 @@ function buySupply(
 }
 
 export function buyTool(hero: Adventurer, professionId: string): void {
+  const { world } = hero;
   const fits = (item: ItemDef) => gatherToolOf(item)?.professionId === professionId && gatherToolOf(item)?.tier === 1;
-  if (hero.world.inventory.some(({ itemId }) => fits(itemDefs[itemId]))) return;
+  if (world.inventory.some(({ itemId }) => fits(itemDefs[itemId]))) return;
   const offer = offersInTown(hero).find(({ item }) => fits(item));
+  if (offer) scrapeTogether(hero, offer);
   if (!offer || !buy(hero, offer)) hero.giveUp(`cannot buy a tool for ${professionId}`);
+}
+
+/** Who has just spent his last copper on armour gives a draught or a meal back for the tool. */
+function scrapeTogether(hero: Adventurer, { npcId, price }: Offer): void {
+  const { world } = hero;
+  visit(hero, npcId);
+  while (world.copper < price) {
+    const draught = world.inventory.find(({ itemId }) => SUPPLIES.some(({ gift }) => itemDefs[itemId][gift]));
+    if (!draught || !world.sellItem(draught.itemId, 1)) return;
+  }
 }

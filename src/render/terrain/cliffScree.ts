@@ -157,14 +157,15 @@ export function createCliffScree(seed: number, profile: GraphicsProfile) {
     return material;
   };
 
+  /** Their files come one by one. */
   function createBatches(): boolean {
-    if (batches.size > 0) return true;
     for (const name of MODELS) {
-      const model = foliageModels.get(name);
+      const model = batches.has(name) ? undefined : foliageModels.get(name);
       if (!model) continue;
       const batch = new PlantBatch(model.far.length > 0 ? model.far : model.near, materialFor, RING * RING);
       batches.set(name, batch);
       group.add(...batch.meshes);
+      packedAt.x = Infinity;
     }
     return batches.size > 0;
   }

@@ -125,6 +125,8 @@ export class TerrainView implements GroundView {
   private readonly queue = new Set<Chunk>();
   private readonly urgentZones = new Set<string>();
   private readonly reviewed = { x: NaN, z: NaN };
+  /** Yards within which it is asked for: just after entering, less than its reach. */
+  private within = Infinity;
   private building = 0;
   private cancelled = false;
 
@@ -186,8 +188,10 @@ export class TerrainView implements GroundView {
     this.urgentZones.add(zoneId);
   }
 
-  update(x: number, z: number): void {
-    if (this.cancelled || Math.hypot(x - this.reviewed.x, z - this.reviewed.z) < REVIEW_AFTER) return;
+  update(x: number, z: number, within = Infinity): void {
+    const isSame = within === this.within && Math.hypot(x - this.reviewed.x, z - this.reviewed.z) < REVIEW_AFTER;
+    if (this.cancelled || isSame) return;
+    this.within = within;
     this.reviewed.x = x;
     this.reviewed.z = z;
     this.review();
@@ -235,7 +239,7 @@ export class TerrainView implements GroundView {
     for (const chunk of this.queue) if (chunk.waiters.length === 0) this.queue.delete(chunk);
     this.roots.forEach((root, index) => {
       const distance = root.distanceTo(x, z);
-      if (distance < this.reach + LOOK_AHEAD) this.request(root, x, z);
+      if (distance < Math.min(this.reach, this.within) + LOOK_AHEAD) this.request(root, x, z);
       this.covered[index] = distance < this.reach && root.drawable;
       if (distance < this.reach) this.show(root, x, z);
     });

@@ -113,6 +113,18 @@ describe('the near ground, built without workers', () => {
     terrain.dispose();
   });
 
+  it('comes first where it is asked for, and then as far as it reaches', async () => {
+    const terrain = view();
+    const readyFar = async (within?: number) => {
+      terrain.update(200, 200, within);
+      await vi.waitFor(() => expect(terrain.pendingChunks).toBe(0));
+      return terrain.readyFar;
+    };
+    expect(await readyFar(20)).toBeLessThan(100);
+    expect(await readyFar()).toBeGreaterThanOrEqual(100);
+    terrain.dispose();
+  });
+
   it('also takes up an edit that comes while it is being built', async () => {
     const world = { ...builtinWorld, terrainEdits: [...builtinWorld.terrainEdits] };
     installWorld(world);

@@ -40,13 +40,17 @@ async function measureZone({ zone, square, sights }: TouredZone, known: readonly
     const asked = watchRequests(player);
     await player.enter();
     await passUnnoticed(player);
+    await player.page.evaluate(() => window.__game.fixDayPhase(0.5));
     await player.wait(SETTLING);
     const onEntering = [...asked];
-    const costs: { name: string; calls: number; triangles: number }[] = [];
+    const costs: { name: string; calls: number; triangles: number; shadowCalls: number; shadowTriangles: number }[] =
+      [];
     for (const [name, view] of Object.entries({ [zone.hub.name]: square, ...sights })) {
       await goAndSee(player, view);
       const stats = await player.page.evaluate(() => window.__game.renderer.perfStats());
-      costs.push({ name, calls: stats.calls - stats.shadowCalls, triangles: stats.triangles - stats.shadowTriangles });
+      const { shadowCalls, shadowTriangles } = stats;
+      const [calls, triangles] = [stats.calls - shadowCalls, stats.triangles - shadowTriangles];
+      costs.push({ name, calls, triangles, shadowCalls, shadowTriangles });
     }
     const [hub, ...others] = costs;
     const worst = (by: 'calls' | 'triangles') => others.reduce((most, cost) => (cost[by] > most[by] ? cost : most));
@@ -60,6 +64,8 @@ async function measureZone({ zone, square, sights }: TouredZone, known: readonly
     return [
       row(`${hub.name}, colour pass`, hub.calls, 'draw calls', 350, 'budget', 1),
       row('  the same', hub.triangles, 'triangles', 600_000, 'budget', 1),
+      row('  shadows', hub.shadowCalls, 'draw calls', 350, 'budget', 1),
+      row('  the same', hub.shadowTriangles, 'triangles', 600_000, 'budget', 1),
       row(`  worst sight: ${worst('calls').name}`, worst('calls').calls, 'draw calls', 350, 'budget', 1),
       row(`  worst sight: ${worst('triangles').name}`, worst('triangles').triangles, 'triangles', 600_000, 'budget', 1),
       row(`entering ${zone.name}, with music`, await megabytes(onEntering), 'MB', 10, 'MB budget', 1),

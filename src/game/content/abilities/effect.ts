@@ -121,7 +121,7 @@ interface MotionEffects {
   blinkForward: { distance: number };
   repositionToAim: { landingAoe?: Span & { radius: number } };
   pullTarget: { stopDistance: number; travelSpeed: number; slowMult: number; slowDuration: number };
-  breakControl: NoFields;
+  breakControl: { sparesBosses?: boolean };
   breakRoots: NoFields;
   cleanseMovement: NoFields;
 }

@@ -36,7 +36,7 @@ export const trainerRecipes: readonly RecipeDef[] = [
     {
       ironedge_longsword: { iron_ore: 5, rough_hide: 1, smithing_flux: 2 },
       ironshod_maul: { iron_ore: 6, ashwood_log: 1, smithing_flux: 2 },
-      whetted_iron_dirk: { iron_ore: 3, sharp_claw: 2, smithing_flux: 1 },
+      whetted_iron_dirk: { iron_ore: 3, curved_tusk: 2, smithing_flux: 1 },
     },
     {
       thorium_warblade: { thorium_ore: 4, arcanite_bar: 1, smithing_flux: 2 },
@@ -49,12 +49,12 @@ export const trainerRecipes: readonly RecipeDef[] = [
     {
       riveted_copper_girdle: { copper_ore: 4, rough_hide: 2, smithing_flux: 1 },
       coppermail_sabatons: { copper_ore: 5, rough_hide: 1, smithing_flux: 1 },
-      coppermail_gauntlets: { copper_ore: 3, homespun_cloth: 1, smithing_flux: 1 },
+      coppermail_gauntlets: { copper_ore: 3, rough_hide: 1, smithing_flux: 1 },
     },
     {
       ironlink_hauberk: { iron_ore: 6, rough_hide: 2, smithing_flux: 2 },
       ironlink_legguards: { iron_ore: 5, rough_hide: 2, smithing_flux: 2 },
-      ironlink_spaulders: { iron_ore: 4, curved_tusk: 2, smithing_flux: 1 },
+      ironlink_spaulders: { iron_ore: 4, rough_hide: 2, smithing_flux: 1 },
     },
     {
       thoriumscale_greathelm: { thorium_ore: 4, arcanite_bar: 1, rough_hide: 1, smithing_flux: 2 },
@@ -89,8 +89,8 @@ export const trainerRecipes: readonly RecipeDef[] = [
     },
     {
       marshstalker_jerkin: { rough_hide: 5, sharp_claw: 2, tanning_agent: 2 },
-      marshstalker_hood: { rough_hide: 3, venom_gland: 1, tanning_agent: 1 },
-      marshstalker_spaulders: { rough_hide: 3, curved_tusk: 2, tanning_agent: 1 },
+      marshstalker_hood: { rough_hide: 3, homespun_cloth: 1, tanning_agent: 1 },
+      marshstalker_spaulders: { rough_hide: 4, spool_of_thread: 1, tanning_agent: 1 },
     },
     {
       mirewarden_jerkin: { pristine_hide: 1, rough_hide: 6, thorium_ore: 1, tanning_agent: 2 },
@@ -121,7 +121,7 @@ export const trainerRecipes: readonly RecipeDef[] = [
     {
       silverleaf_healing_draught: { silverleaf_herb: 4, glass_vial: 1 },
       silverleaf_mana_draught: { silverleaf_herb: 3, spider_leg: 1, glass_vial: 1 },
-      elixir_of_the_boar: { curved_tusk: 1, silverleaf_herb: 2, glass_vial: 1 },
+      elixir_of_the_boar: { venom_gland: 1, silverleaf_herb: 2, glass_vial: 1 },
     },
     {
       goldleaf_healing_draught: { goldleaf_herb: 2, glass_vial: 1 },
@@ -130,7 +130,7 @@ export const trainerRecipes: readonly RecipeDef[] = [
     },
     {
       sunpetal_healing_draught: { sunpetal_herb: 2, glass_vial: 1 },
-      sunpetal_mana_draught: { sunpetal_herb: 2, sharp_claw: 1, glass_vial: 1 },
+      sunpetal_mana_draught: { sunpetal_herb: 3, glass_vial: 1 },
       elixir_of_the_serpent: { pristine_venom_gland: 1, venom_gland: 2, sunpetal_herb: 1, glass_vial: 1 },
     },
   ),

@@ -11,7 +11,7 @@ export const townGuests = keyedById<NpcDef>({
     title: 'Honor Quartermaster',
     ...townSpot('fury'),
     color: 0xb52a2a,
-    greeting: 'I take no coin. Come back when somebody has yielded to you.',
+    greeting: 'I take no coin. Come back when a foe has yielded to you.',
     questIds: [],
     vendorItems: warfareVendorItems,
     warfareVendor: true,

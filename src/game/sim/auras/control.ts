@@ -1,9 +1,11 @@
 import type { AuraKind } from '../../content/abilities/auraKind';
 import type { School } from '../../content/shared/constants';
 import { isHostileTo } from '../combat/relations';
+import type { Aura } from '../world/aura';
 import type { Entity } from '../world/entity';
 import type { WorldContext } from '../world/worldContext';
 import { applyAura } from './applyAura';
+import { isControlKind } from './auraKinds';
 import { hasAuraKind } from './find';
 import { makeAura } from './makeAura';
 
@@ -48,6 +50,11 @@ export function isSchoolBlocked(unit: Entity, school: School): boolean {
 
 export function isDisarmed(unit: Entity): boolean {
   return hasAuraKind(unit, 'disarm');
+}
+
+/** What a boss holds somebody with, which lesser magic can't undo. */
+export function isBossControl(ctx: WorldContext, { kind, sourceId }: Aura): boolean {
+  return isControlKind(kind) && ctx.entities.get(sourceId)?.mobBoss === true;
 }
 
 /** Between hostile players repeated control of one kind grows weaker. Null: the target is immune for now. */

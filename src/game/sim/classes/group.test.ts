@@ -127,3 +127,11 @@ it('a second burst of haste finds the group sated', () => {
   fight.use('bloodlust');
   expect(fight.aura('bloodlust', friend)).toBeUndefined();
 });
+
+it('Emboldening Roar heartens a stranger who fights beside the group', () => {
+  const fight = new Sparring('warrior', { spec: 'fury' });
+  const stranger = fight.world.ctx.resolve(fight.world.addPlayer('rogue', 'Stranger'))?.e ?? expect.unreachable();
+  teleport(fight.world, stranger, { x: -5, z: 0 });
+  fight.use('emboldening_roar');
+  expect([fight.player, stranger].map((unit) => fight.aura('emboldening_roar', unit)?.charges)).toEqual([3, 1]);
+});

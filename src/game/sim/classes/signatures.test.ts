@@ -1,7 +1,9 @@
 // What makes each class itself, one case for each.
 import { expect, it } from 'vitest';
 import type { PlayerClass } from '../../content/shared/constants';
+import { applyAura } from '../auras/applyAura';
 import { isRooted } from '../auras/control';
+import { makeAura } from '../auras/makeAura';
 import { dealDamage } from '../combat/damage';
 import { countItem } from '../items/bags';
 import { addMob, eventsOf, run, teleport } from '../world/testWorld';
@@ -32,6 +34,22 @@ const cases: [name: string, PlayerClass, SparringOptions, (fight: Sparring) => v
     { spec: 'fury' },
     ({ player }) => {
       expect(player.auras.map(({ kind }) => kind)).toEqual(['berserker_stance']);
+    },
+  ],
+  [
+    'an Avatar breaks free of a creature, but not of a boss',
+    'warrior',
+    { talents: ['war_row_avatar'] },
+    (fight) => {
+      const { world, player, foe } = fight;
+      const stillAfraid = [false, true].map((mobBoss) => {
+        foe.mobBoss = mobBoss;
+        applyAura(world.ctx, player, makeAura(foe, 'test_dread', 'Dread', 'fear', 30, 0, 'shadow'));
+        player.cooldowns.clear();
+        fight.press('avatar');
+        return fight.aura('test_dread') !== undefined;
+      });
+      expect(stillAfraid).toEqual([false, true]);
     },
   ],
   [

@@ -56,7 +56,7 @@ export function rewardKill(ctx: WorldContext, mob: Entity, participants: Partici
   mob.lootRecipientIds = records.map(({ entityId }) => entityId);
   mob.lootPartyId = partyOf(ctx, records[0].entityId)?.id;
   if (mob.template?.worldBoss) rollPersonalBossLoot(ctx, mob, killCredit(ctx, mob, participants));
-  else if (!mob.summonedAdd) generateCorpseLoot(ctx, mob, records[0], records);
+  else generateCorpseLoot(ctx, mob, records[0], records);
 
   ctx.rules.onKill(ctx, mob, records[0]);
 

@@ -1,7 +1,9 @@
 import { expect, it, vi } from 'vitest';
 import { kal7SkillAbilityId } from '../../content/kal7/skills/skillAbilities';
-import { kal7ClassSkills } from '../../content/kal7/skills/skills';
+import { kal7ClassSkills, kal7SkillById } from '../../content/kal7/skills/skills';
+import { kal7SkillDescription } from '../../content/kal7/skills/skillTexts';
 import { TICK_SECONDS } from '../../content/shared/constants';
+import { distXZ } from '../../content/shared/geometry';
 import { dealDamage } from '../combat/damage';
 import { startAutoAttack } from '../combat/swings';
 import { moveSpeedMultiplier } from '../movement/playerMotion';
@@ -55,6 +57,21 @@ it('casts what was pressed during a blow next, before all that he would do by hi
   expect(player.cooldowns.has(String(pressed))).toBe(true);
 });
 
+it('strengthens for as long as the skill says, and anew when it is cast again', () => {
+  const world = testWorld({ level: 60, config: { rules: kal7Rules, playerClassKal7: 'elementalist' } });
+  const { ctx, player, playerId, record } = world;
+  const phoenix = kal7SkillById(2204) ?? expect.unreachable();
+  record.kal7SkillLevels = { 2204: 15 };
+  expect(kal7SkillDescription(phoenix, 15)).toContain('for 76.8 sec.');
+  for (const pause of [0, 56]) {
+    run(world, pause);
+    expect(castKal7Skill(ctx, playerId, 2204)).toEqual({ ok: true });
+    run(world, TICK_SECONDS);
+    const { active = [] } = player.kal7Effects ?? {};
+    expect(active.map(({ kind, remaining }) => [kind, Math.round(remaining)])).toEqual([['damage-boost', 77]]);
+  }
+});
+
 it('adds up slows, and silences only whom a skill was meant for', () => {
   const world = testWorld({ level: 60, config: { rules: kal7Rules, playerClassKal7: 'taoist' } });
   const foes = [0, 1, 2].map((x) => addMob(world, 'forest_wolf', { x, z: 4 }, 60, { hpBase: 1e7 }));
@@ -76,6 +93,38 @@ it('adds up slows, and silences only whom a skill was meant for', () => {
     [true, true],
     [true, false],
   ]);
+});
+
+it('lets nobody be held for ever: each stun leaves a respite, and the next is shorter', () => {
+  const world = testWorld({ config: { rules: kal7Rules, playerClassKal7: 'warrior' } });
+  const foe = addMob(world, 'forest_wolf', { x: 0, z: 40 });
+  const stuns: [at: number, seconds: number][] = [];
+  for (let tick = 0; tick < 8 / TICK_SECONDS; tick++) {
+    const stun = { effectId: `stun_${tick}`, kind: 'stun', durationSeconds: 2, name: 'Test' } as const;
+    const { ok } = applyKal7Control(world.ctx, foe, { ...stun, sourceId: world.playerId });
+    const lasts = foe.kal7Effects?.active.at(-1)?.duration ?? 0;
+    if (ok) stuns.push([tick * TICK_SECONDS, lasts]);
+    world.tick();
+  }
+  // Two of them add up to more than three seconds.
+  expect(stuns).toEqual([
+    [0, 2],
+    [expect.closeTo(2.75, 0), 1.4],
+    [expect.closeTo(6.65, 0), 1.4],
+  ]);
+});
+
+it('draws nobody nearer by a push, and drives nobody away by a pull', () => {
+  const distancesAfter = (playerClassKal7: string, skillId: number) => {
+    const world = testWorld({ level: 60, config: { rules: kal7Rules, playerClassKal7 } });
+    vi.spyOn(world.ctx.rng, 'next').mockReturnValue(0);
+    const foes = [1, 3, 6.5].map((z) => addMob(world, 'forest_wolf', { x: 0, z }, 60, { hpBase: 1e7, moveSpeed: 0 }));
+    castKal7Skill(world.ctx, world.playerId, skillId, foes[1].id);
+    run(world, 1.9);
+    return foes.map(({ pos }) => Number(distXZ(pos, world.player.pos).toFixed(1)));
+  };
+  expect(distancesAfter('elementalist', 2201)).toEqual([5.5, 5.5, 6.5]);
+  expect(distancesAfter('taoist', 3201)).toEqual([1, 1.6, 1.6]);
 });
 
 it('leaves a fight to who began it when a charge arrives', () => {

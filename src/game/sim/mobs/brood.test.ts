@@ -90,6 +90,13 @@ it('in the caldera a lord wakes his clutch, and two minutes after the intruder h
   const isBurning = () => world.player.auras.some(({ name }) => name === 'Hatchling Burn');
   run(world, 3, isBurning);
   expect(isBurning()).toBe(true);
+  // The ward takes the first blow. What has hatched leaves what its kind does.
+  const [whelp] = living(world, 'dragonkin_whelp');
+  for (let blow = 0; blow < 2; blow++) {
+    wound(world, whelp, whelp.maxHp);
+    world.tick();
+  }
+  expect(whelp.loot?.copper).toBeGreaterThan(0);
 
   teleport(world, world.player, builtinWorld.playerStart);
   run(world, 120);

@@ -37,6 +37,13 @@ it.each([
   expect(eventsOf(run(world, 1), 'aura')).toEqual([]);
 });
 
+it.each([false, true])('a draining bite is put into words, unless its kind is quiet: %s', (quietMechanics) => {
+  const { world } = fightAgainst({ quietMechanics, sapVigor: { chance: 1, amount: 5, name: 'Sapping Bite' } });
+  const events = run(world, 10);
+  expect(eventsOf(events, 'spellfx').some(({ ability }) => ability === 'Sapping Bite')).toBe(true);
+  expect(eventsOf(events, 'log').some(({ text }) => text.includes('Sapping Bite'))).toBe(!quietMechanics);
+});
+
 it("an inferno's nth pulse hits n times as hard", () => {
   const pulses = { duration: 4, pulses: 4, radius: 10, min: 10, max: 10 };
   const { world } = fightAgainst({ infernoChannel: { ...pulses, every: 3, atHpPct: [], name: 'Inferno' } });

@@ -53,7 +53,7 @@ function told<Block extends { name: string }>(
   return (ctx, hit, block) => {
     if (!rule(ctx, hit, block)) return;
     showMechanic(ctx, hit.mob, hit.target, block);
-    if (hit.target.kind === 'player')
+    if (hit.target.kind === 'player' && !hit.mob.template?.quietMechanics)
       logLine(ctx, hit.target.id, LOG_COLORS.mechanic, mobMessages.hitsWith, {
         name: hit.mob.name,
         effect: block.name,

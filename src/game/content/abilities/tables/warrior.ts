@@ -617,11 +617,14 @@ export const warriorAbilities = abilityTable('warrior', {
     },
     avatar: {
       name: 'Avatar',
-      description: 'Break free and deal {value%} more damage for {duration} sec.',
+      description: "Break free of all but a boss's hold, and deal {value%} more damage for {duration} sec.",
       learnLevel: 17,
       cooldown: 120,
       offGcd: true,
-      effects: [{ type: 'breakControl' }, { type: 'selfBuff', kind: 'buff_dmg_done', value: 0.2, duration: 20 }],
+      effects: [
+        { type: 'breakControl', sparesBosses: true },
+        { type: 'selfBuff', kind: 'buff_dmg_done', value: 0.2, duration: 20 },
+      ],
     },
     bladestorm: {
       name: 'Bladestorm',

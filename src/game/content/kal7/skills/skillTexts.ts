@@ -64,14 +64,18 @@ export function kal7EffectText(skill: Kal7SkillDef, effect: Kal7SkillEffect, ski
   return effectTexts[effect.effect]({
     effect,
     skillLevel,
-    seconds: durationMs(skill, effect, skillLevel) / 1000,
+    seconds: kal7EffectDurationMs(skill, effect, skillLevel) / 1000,
     percent: kal7PercentText(effect.magnitude ?? 0),
     inArea: Boolean(effect.areaRadiusPx),
   });
 }
 
 /** A skill's level lengthens its effects only where it deals no damage that could grow instead. */
-function durationMs(skill: Kal7SkillDef, { effect, durationMs = 0 }: Kal7SkillEffect, skillLevel: number): number {
+export function kal7EffectDurationMs(
+  skill: Kal7SkillDef,
+  { effect, durationMs = 0 }: Kal7SkillEffect,
+  skillLevel: number,
+): number {
   const fixed = kal7SkillDealsDamage(skill) || effect === 'magic-shield' || effect === 'heal-pulse';
   return fixed ? durationMs : kal7ScaleByLevel(durationMs, skillLevel);
 }

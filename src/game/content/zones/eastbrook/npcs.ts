@@ -61,7 +61,7 @@ export const eastbrookNpcs = keyedById<NpcDef>({
     title: 'Priest of the Vale',
     ...townSpot('brother_aldric'),
     color: 0xf7f9f9,
-    greeting: 'Forgive me, I was not asleep. I only shut my eyes in daylight now, when the digging stops.',
+    greeting: 'Forgive me, $C, I was not asleep. I only shut my eyes in daylight now, when the digging stops.',
     questIds: [
       'q_bones',
       'q_whispers',

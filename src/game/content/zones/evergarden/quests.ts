@@ -123,8 +123,8 @@ export const evergardenQuests = keyedById<QuestDef>({
       "Dawnhold's walls, one east of the maze, one off its south-west corner, one by the North Watch. I should like " +
       'to know, before I finish, if I have been doing it right.',
     completionText:
-      'Read it again. "Keep it so until we come home, or until you are tired." All four say that? Well. The foreman ' +
-      'only ever told me the first half.',
+      'Read it again, $N. "Keep it so until we come home, or until you are tired." All four say that? Well. The ' +
+      'foreman only ever told me the first half.',
     objectives: [interact('evergarden_statue_rubbing', 4, 'Garden statue visited')],
     xpReward: 5200,
     copperReward: 2600,

@@ -28,7 +28,7 @@ export const frostveilQuests = keyedById<QuestDef>({
       'Wolves I understand. They keep the heights, we keep the road. Now they lie across the road and will not go ' +
       'back up, and no wood has come in for nine days. One pack is on the tarn road, north-west. The other is ' +
       'north-east, toward the Shiverfen. Ten, $N.',
-    completionText: 'Thin, were they? Looking over their shoulders? So something has taken the heights from them.',
+    completionText: 'Thin, were they, $N? Looking over their shoulders? So something has taken the heights from them.',
     objectives: [kill('snowdrift_wolf', 10, 'Snowdrift Wolf slain')],
     xpReward: 4200,
     copperReward: 2000,

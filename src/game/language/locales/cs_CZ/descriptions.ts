@@ -80,7 +80,8 @@ export const table: LocaleTable = {
   'entities.abilities.storm_bolt.description': 'Mrští tvou zbraní: $d poškození a omráčení na {duration} s.',
   'entities.abilities.recklessness.description':
     'Na {duration} s získáváš o {value%} víc zuřivosti a máš o {value:2%} vyšší kritickou šanci.',
-  'entities.abilities.avatar.description': 'Vyprosti se a na {duration} s způsobuj o {value%} víc poškození.',
+  'entities.abilities.avatar.description':
+    'Vyprosti se ze všeho kromě sevření bosse a na {duration} s způsobuj o {value%} víc poškození.',
   'entities.abilities.bladestorm.description':
     'Po {duration} s každou sekundu zasáhne všechny nepřátele do {radius} m za $d.',
   'entities.abilities.sanguine_aura.description':

@@ -78,7 +78,8 @@ export const table: LocaleTable = {
     'Gør fjender inden for {radius} m {mult~} langsommere i {duration} s.',
   'entities.abilities.storm_bolt.description': 'Slynger dit våben: $d skade og {duration} s lammelse.',
   'entities.abilities.recklessness.description': 'Få {value%} mere raseri og {value:2%} kritisk chance i {duration} s.',
-  'entities.abilities.avatar.description': 'Riv dig løs, og giv {value%} mere skade i {duration} s.',
+  'entities.abilities.avatar.description':
+    'Riv dig løs af alt andet end en boss’ greb, og giv {value%} mere skade i {duration} s.',
   'entities.abilities.bladestorm.description':
     'Rammer alle fjender inden for {radius} m for $d hvert sekund i {duration} s.',
   'entities.abilities.sanguine_aura.description':

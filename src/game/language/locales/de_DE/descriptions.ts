@@ -92,7 +92,7 @@ export const table: LocaleTable = {
   'entities.abilities.recklessness.description':
     'Du baust {duration} Sek. lang {value%} mehr Wut auf und triffst {value:2%} häufiger kritisch.',
   'entities.abilities.avatar.description':
-    'Sprengt alle Fesseln und lässt dich {duration} Sek. lang {value%} mehr Schaden verursachen.',
+    'Sprengt alle Fesseln außer denen eines Bosses und lässt dich {duration} Sek. lang {value%} mehr Schaden verursachen.',
   'entities.abilities.bladestorm.description':
     'Trifft {duration} Sek. lang jede Sekunde alle Gegner im Umkreis von {radius} m für $d.',
   'entities.abilities.sanguine_aura.description':

@@ -90,7 +90,7 @@ export const table: LocaleTable = {
   'entities.abilities.recklessness.description':
     'Durante {duration} s obtienes un {value%} más de ira y un {value:2%} de probabilidad de crítico.',
   'entities.abilities.avatar.description':
-    'Rompes toda atadura e infliges un {value%} más de daño durante {duration} s.',
+    'Rompes toda atadura, salvo la de un jefe, e infliges un {value%} más de daño durante {duration} s.',
   'entities.abilities.bladestorm.description':
     'Golpea a todos los enemigos a {radius} m o menos durante {duration} s: $d de daño por segundo.',
   'entities.abilities.sanguine_aura.description':

@@ -91,7 +91,7 @@ export const table: LocaleTable = {
   'entities.abilities.recklessness.description':
     'Pendant {duration} s, vous gagnez {value%} de rage en plus et {value:2%} de chances de critique.',
   'entities.abilities.avatar.description':
-    'Vous brisez toute entrave et infligez {value%} de dégâts en plus pendant {duration} s.',
+    'Vous brisez toute entrave, sauf celle d’un boss, et infligez {value%} de dégâts en plus pendant {duration} s.',
   'entities.abilities.bladestorm.description':
     'Inflige $d dégâts par seconde à tous les ennemis à moins de {radius} m pendant {duration} s.',
   'entities.abilities.sanguine_aura.description':

@@ -84,7 +84,8 @@ export const table: LocaleTable = {
   'entities.abilities.storm_bolt.description': 'Melontarkan senjatamu: $d kerusakan dan pingsan {duration} dtk.',
   'entities.abilities.recklessness.description':
     'Selama {duration} dtk, dapatkan {value%} lebih banyak amarah dan {value:2%} peluang kritis.',
-  'entities.abilities.avatar.description': 'Bebaskan diri; kerusakanmu naik {value%} selama {duration} dtk.',
+  'entities.abilities.avatar.description':
+    'Bebaskan diri dari segalanya kecuali cengkeraman bos; kerusakanmu naik {value%} selama {duration} dtk.',
   'entities.abilities.bladestorm.description':
     'Menebas semua musuh dalam {radius} m, $d kerusakan per dtk selama {duration} dtk.',
   'entities.abilities.sanguine_aura.description':

@@ -87,7 +87,7 @@ export const table: LocaleTable = {
   'entities.abilities.recklessness.description':
     'Per {duration} s ottieni {value%} di rabbia in più e {value:2%} di probabilità di critico.',
   'entities.abilities.avatar.description':
-    'Ti liberi da ogni impaccio e infliggi {value%} di danni in più per {duration} s.',
+    'Ti liberi da ogni impaccio, tranne quello di un boss, e infliggi {value%} di danni in più per {duration} s.',
   'entities.abilities.bladestorm.description':
     'Colpisce tutti i nemici entro {radius} m: $d danni al secondo per {duration} s.',
   'entities.abilities.sanguine_aura.description':

@@ -74,7 +74,8 @@ export const table: LocaleTable = {
   'entities.abilities.piercing_howl.description': '{duration}秒間、{radius}ヤード以内の敵の移動速度-{mult~}。',
   'entities.abilities.storm_bolt.description': '武器を投げつけ、$dダメージと{duration}秒のスタン。',
   'entities.abilities.recklessness.description': '{duration}秒間、怒りの獲得量+{value%}、クリティカル率+{value:2%}。',
-  'entities.abilities.avatar.description': '束縛を振りほどき、{duration}秒間、与えるダメージ+{value%}。',
+  'entities.abilities.avatar.description':
+    'ボスによるものを除くすべての束縛を振りほどき、{duration}秒間、与えるダメージ+{value%}。',
   'entities.abilities.bladestorm.description': '{duration}秒間、{radius}ヤード以内のすべての敵に毎秒$dダメージ。',
   'entities.abilities.sanguine_aura.description':
     '{duration}秒間、自分と近接の味方の攻撃速度とダメージ+{attackSpeedMult~}。',

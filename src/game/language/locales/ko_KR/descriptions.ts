@@ -80,7 +80,8 @@ export const table: LocaleTable = {
   'entities.abilities.storm_bolt.description': '무기를 내던져 $d의 피해를 주고 {duration}초 동안 기절시킵니다.',
   'entities.abilities.recklessness.description':
     '{duration}초 동안 얻는 분노가 {value%}, 치명타 확률이 {value:2%} 증가합니다.',
-  'entities.abilities.avatar.description': '모든 속박을 떨쳐 내고 {duration}초 동안 주는 피해가 {value%} 증가합니다.',
+  'entities.abilities.avatar.description':
+    '우두머리의 제어를 제외한 모든 속박을 떨쳐 내고 {duration}초 동안 주는 피해가 {value%} 증가합니다.',
   'entities.abilities.bladestorm.description': '{duration}초 동안 {radius}m 안의 모든 적에게 매초 $d의 피해를 줍니다.',
   'entities.abilities.sanguine_aura.description':
     '{duration}초 동안 나와 근접 아군의 공격 속도와 피해가 {attackSpeedMult~} 증가합니다.',

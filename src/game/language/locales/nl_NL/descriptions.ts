@@ -82,7 +82,8 @@ export const table: LocaleTable = {
   'entities.abilities.storm_bolt.description': 'Slingert je wapen: $d schade en {duration} s verdoving.',
   'entities.abilities.recklessness.description':
     'Je krijgt {duration} s lang {value%} meer woede en {value:2%} kritieke kans.',
-  'entities.abilities.avatar.description': 'Breek los en doe {duration} s lang {value%} meer schade.',
+  'entities.abilities.avatar.description':
+    'Breek los uit alles behalve de greep van een baas en doe {duration} s lang {value%} meer schade.',
   'entities.abilities.bladestorm.description':
     'Raakt {duration} s lang alle vijanden binnen {radius} m: $d schade per seconde.',
   'entities.abilities.sanguine_aura.description':

@@ -82,7 +82,7 @@ export const table: LocaleTable = {
   'entities.abilities.recklessness.description':
     'Przez {duration} s zyskujesz o {value%} więcej szału i {value:2%} szansy na cios krytyczny.',
   'entities.abilities.avatar.description':
-    'Wyrywasz się ze wszystkiego i zadajesz o {value%} więcej obrażeń przez {duration} s.',
+    'Wyrywasz się ze wszystkiego prócz uścisku bossa i zadajesz o {value%} więcej obrażeń przez {duration} s.',
   'entities.abilities.bladestorm.description':
     'Trafia wszystkich wrogów w promieniu {radius} m: $d obrażeń co sekundę przez {duration} s.',
   'entities.abilities.sanguine_aura.description':

@@ -82,7 +82,7 @@ export const table: LocaleTable = {
   'entities.abilities.recklessness.description':
     'Por {duration} s, você ganha {value%} mais raiva e {value:2%} de chance de crítico.',
   'entities.abilities.avatar.description':
-    'Livra você do que o prende. Você causa {value%} mais dano por {duration} s.',
+    'Livra você do que o prende, exceto do domínio de um chefe. Você causa {value%} mais dano por {duration} s.',
   'entities.abilities.bladestorm.description':
     'Golpeia todos os inimigos num raio de {radius} m: $d de dano por segundo, por {duration} s.',
   'entities.abilities.sanguine_aura.description':

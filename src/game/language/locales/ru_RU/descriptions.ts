@@ -79,7 +79,8 @@ export const table: LocaleTable = {
   'entities.abilities.storm_bolt.description': 'Бросок оружия: $d ед. урона и оглушение на {duration} с.',
   'entities.abilities.recklessness.description':
     'На {duration} с вы получаете на {value%} больше ярости, а шанс крита выше на {value:2%}.',
-  'entities.abilities.avatar.description': 'Сбрасывает путы. Вы наносите на {value%} больше урона {duration} с.',
+  'entities.abilities.avatar.description':
+    'Сбрасывает все путы, кроме наложенных боссом. Вы наносите на {value%} больше урона {duration} с.',
   'entities.abilities.bladestorm.description':
     'Каждую секунду наносит $d ед. урона всем врагам в радиусе {radius} м. Длится {duration} с.',
   'entities.abilities.sanguine_aura.description':

@@ -76,7 +76,8 @@ export const table: LocaleTable = {
   'entities.abilities.piercing_howl.description': 'Gör fiender inom {radius} m {mult~} långsammare i {duration} s.',
   'entities.abilities.storm_bolt.description': 'Slungar ditt vapen: $d skada och {duration} s bedövning.',
   'entities.abilities.recklessness.description': 'Få {value%} mer raseri och {value:2%} kritisk chans i {duration} s.',
-  'entities.abilities.avatar.description': 'Slit dig loss och gör {value%} mer skada i {duration} s.',
+  'entities.abilities.avatar.description':
+    'Slit dig loss från allt utom en boss grepp och gör {value%} mer skada i {duration} s.',
   'entities.abilities.bladestorm.description':
     'Träffar alla fiender inom {radius} m för $d varje sekund i {duration} s.',
   'entities.abilities.sanguine_aura.description':

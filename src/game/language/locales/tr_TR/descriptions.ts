@@ -80,7 +80,8 @@ export const table: LocaleTable = {
   'entities.abilities.storm_bolt.description': 'Silahını savurur: $d hasar ve {duration} sn sersemlik.',
   'entities.abilities.recklessness.description':
     '{duration} sn boyunca {value%} daha çok öfke ve {value:2%} kritik şansı kazan.',
-  'entities.abilities.avatar.description': 'Zincirlerini kır ve {duration} sn boyunca {value%} daha çok hasar ver.',
+  'entities.abilities.avatar.description':
+    'Bir bossunki dışında tüm zincirlerini kır ve {duration} sn boyunca {value%} daha çok hasar ver.',
   'entities.abilities.bladestorm.description':
     '{duration} sn boyunca {radius} m içindeki tüm düşmanlara saniyede $d hasar verir.',
   'entities.abilities.sanguine_aura.description':

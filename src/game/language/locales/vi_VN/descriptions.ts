@@ -77,7 +77,8 @@ export const table: LocaleTable = {
   'entities.abilities.storm_bolt.description': 'Phóng vũ khí: $d sát thương và choáng {duration} giây.',
   'entities.abilities.recklessness.description':
     'Trong {duration} giây, nhận thêm {value%} nộ và {value:2%} tỉ lệ chí mạng.',
-  'entities.abilities.avatar.description': 'Thoát mọi trói buộc và gây thêm {value%} sát thương trong {duration} giây.',
+  'entities.abilities.avatar.description':
+    'Thoát mọi trói buộc, trừ của trùm, và gây thêm {value%} sát thương trong {duration} giây.',
   'entities.abilities.bladestorm.description':
     'Đánh mọi kẻ địch trong {radius} m, gây $d mỗi giây trong {duration} giây.',
   'entities.abilities.sanguine_aura.description':

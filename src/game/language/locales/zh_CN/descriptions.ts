@@ -70,7 +70,7 @@ export const table: LocaleTable = {
   'entities.abilities.piercing_howl.description': '使{radius}码内的敌人减速{mult~}，持续{duration}秒。',
   'entities.abilities.storm_bolt.description': '掷出武器，造成$d点伤害，并使目标昏迷{duration}秒。',
   'entities.abilities.recklessness.description': '{duration}秒内，怒气获取提高{value%}，暴击几率提高{value:2%}。',
-  'entities.abilities.avatar.description': '挣脱一切束缚，造成的伤害提高{value%}，持续{duration}秒。',
+  'entities.abilities.avatar.description': '挣脱除首领控制外的一切束缚，造成的伤害提高{value%}，持续{duration}秒。',
   'entities.abilities.bladestorm.description': '{duration}秒内，每秒对{radius}码内的所有敌人造成$d点伤害。',
   'entities.abilities.sanguine_aura.description':
     '你和近战队友的攻击速度与伤害提高{attackSpeedMult~}，持续{duration}秒。',

@@ -70,7 +70,7 @@ export const table: LocaleTable = {
   'entities.abilities.piercing_howl.description': '使{radius}碼內的敵人減速{mult~}，持續{duration}秒。',
   'entities.abilities.storm_bolt.description': '擲出武器，造成$d點傷害，並使目標昏迷{duration}秒。',
   'entities.abilities.recklessness.description': '{duration}秒內，怒氣獲取提高{value%}，暴擊機率提高{value:2%}。',
-  'entities.abilities.avatar.description': '掙脫一切束縛，造成的傷害提高{value%}，持續{duration}秒。',
+  'entities.abilities.avatar.description': '掙脫除首領控制外的一切束縛，造成的傷害提高{value%}，持續{duration}秒。',
   'entities.abilities.bladestorm.description': '{duration}秒內，每秒對{radius}碼內的所有敵人造成$d點傷害。',
   'entities.abilities.sanguine_aura.description':
     '你和近戰隊友的攻擊速度與傷害提高{attackSpeedMult~}，持續{duration}秒。',

@@ -2,7 +2,8 @@
 import type { AuraKind } from '../../../content/abilities/auraKind';
 import { abilityScalingBonus } from '../../../content/abilities/power';
 import { applyAura, removeAura, removeAuras } from '../../auras/applyAura';
-import { isControlKind, isDispellable, isHarmfulAura } from '../../auras/auraKinds';
+import { isDispellable, isHarmfulAura } from '../../auras/auraKinds';
+import { isBossControl } from '../../auras/control';
 import { auraOfKind, findAura, hasAuraKind } from '../../auras/find';
 import { makeAura } from '../../auras/makeAura';
 import { breakStealth } from '../../auras/stealth';
@@ -168,7 +169,7 @@ export const buffEffects = {
   },
 
   aoeAllyAttackPower(ctx, cast, effect) {
-    for (const bearer of group(ctx, cast, effect.radius)) {
+    for (const bearer of friendliesInRadius(ctx, cast.caster, cast.caster.pos, effect.radius)) {
       placeAura(ctx, cast, bearer, effect, { kind: 'buff_ap', duration: effect.duration, value: effect.amount });
     }
   },
@@ -190,8 +191,10 @@ export const buffEffects = {
   },
 
   aoeAllySureCrit(ctx, cast, effect) {
-    for (const bearer of group(ctx, cast, effect.radius)) {
-      const charges = bearer === cast.caster ? effect.charges : 1;
+    const { caster } = cast;
+    for (const bearer of friendliesInRadius(ctx, caster, caster.pos, effect.radius)) {
+      if (bearer.kind !== 'player') continue;
+      const charges = bearer === caster ? effect.charges : 1;
       placeAura(ctx, cast, bearer, effect, { kind: 'next_attack_crit', duration: effect.duration, value: 1, charges });
     }
   },
@@ -225,9 +228,8 @@ export const buffEffects = {
     const { caster } = cast;
     const target = cast.hostile ? foe(ctx, cast) : cast.target;
     if (!target) return;
-    const byBoss = (aura: Aura) => isControlKind(aura.kind) && ctx.entities.get(aura.sourceId)?.mobBoss;
     const taken = dispellableAuras(cast)
-      .filter((aura) => !byBoss(aura))
+      .filter((aura) => !isBossControl(ctx, aura))
       .slice(0, count);
     for (const aura of taken) {
       removeAura(ctx, target, aura);

@@ -1,6 +1,7 @@
 import { angleToward, distXZ, type Point } from '../../../content/shared/geometry';
 import { removeAuras } from '../../auras/applyAura';
 import { hindersMovement, isControlKind } from '../../auras/auraKinds';
+import { isBossControl } from '../../auras/control';
 import { grantState } from '../../auras/states';
 import { wildRushState } from '../../classes/kits/druid';
 import { rageGenMultiplier } from '../../combat/chances';
@@ -67,8 +68,12 @@ export const motionEffects = {
     removeAuras(ctx, caster, hindersMovement);
   },
 
-  breakControl(ctx, { caster }) {
-    removeAuras(ctx, caster, (aura) => isControlKind(aura.kind) && !aura.unbreakableControl);
+  breakControl(ctx, { caster }, { sparesBosses }) {
+    removeAuras(
+      ctx,
+      caster,
+      (aura) => isControlKind(aura.kind) && !aura.unbreakableControl && !(sparesBosses && isBossControl(ctx, aura)),
+    );
   },
 } satisfies EffectTable<
   | 'charge'

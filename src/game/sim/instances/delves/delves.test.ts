@@ -90,6 +90,21 @@ describe('the door', () => {
     expect(run.companion).not.toBe(null);
   });
 
+  it('lets nobody join a heroic run below its level by asking for a normal one', () => {
+    const { world, ctx, run, pids } = delveScene(RELIQUARY, { tierId: 'heroic' });
+    const friend = world.addPlayer('mage', 'Friend');
+    bandTogether(ctx, [pids[0], friend]);
+    const joins = (level: number) => {
+      world.setPlayerLevel(level, friend);
+      return enterDelve(ctx, friend, RELIQUARY, 'normal');
+    };
+    expect([joins(8), delveRunForPlayer(ctx, friend)]).toEqual([false, null]);
+    expect(eventsOf(world.tick(), 'error').map((event) => event.text)).toEqual([
+      'You must be level 9 to enter The Collapsed Reliquary on Heroic.',
+    ]);
+    expect([joins(9), delveRunForPlayer(ctx, friend)]).toEqual([true, run]);
+  });
+
   it('pays the mate who waits outside, but no crowd that was called together meanwhile', () => {
     const { world, ctx, run, pids } = delveScene(RELIQUARY);
     const others = ['Anna', 'Bert', 'Cora'].map((name) => world.addPlayer('mage', name));

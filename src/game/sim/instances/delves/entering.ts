@@ -1,7 +1,7 @@
 // Into a delve and out of it again, by the stairs, on foot or beaten.
 
 import { delveAffixes } from '../../../content/instances/delves/affixes';
-import { type DelveDef, delveDefs, delveTierOf } from '../../../content/instances/delves/delveDefs';
+import { type DelveDef, type DelveTier, delveDefs, delveTierOf } from '../../../content/instances/delves/delveDefs';
 import { reliquaryModuleAt } from '../../../content/instances/delves/delveSpace';
 import { spaceAt } from '../../../content/instances/space';
 import { LOG_COLORS } from '../../../content/shared/colors';
@@ -74,8 +74,10 @@ export function enterDelve(ctx: WorldContext, pid: Id, delveId: string, tierId: 
   const tier = delve.tiers.find(({ id }) => id === tierId);
   if (!tier) return refuse(ctx, pid, text.unknownTier);
   if (unit.level < minLevel) return refuse(ctx, pid, text.needsLevel, { level: minLevel, name });
-  if (unit.level < (tier.minPlayerLevel ?? 0))
-    return refuse(ctx, pid, text.needsTierLevel, { level: tier.minPlayerLevel, name, label: tier.label });
+  const isTooGreen = ({ minPlayerLevel = 0 }: DelveTier) => unit.level < minPlayerLevel;
+  const refuseTier = ({ minPlayerLevel: level, label }: DelveTier) =>
+    refuse(ctx, pid, text.needsTierLevel, { level, name, label });
+  if (isTooGreen(tier)) return refuseTier(tier);
   if ((partyOf(ctx, pid)?.members.length ?? 1) > maxPlayers)
     return refuse(ctx, pid, text.partyTooLarge, { name, count: maxPlayers + 1 });
 
@@ -87,6 +89,9 @@ export function enterDelve(ctx: WorldContext, pid: Id, delveId: string, tierId: 
   const run = ofDelve.find(({ partyKey }) => partyKey === key) ?? ofDelve.find(({ partyKey }) => partyKey === null);
   if (!run) return refuse(ctx, pid, text.allBusy, { name });
   if (run.partyKey === null) claimDelveRun(ctx, run, key, tierId);
+  // His party's run is as hard as it is, whatever he has asked for.
+  const joined = delveTierOf(delve, run.tierId);
+  if (isTooGreen(joined)) return refuseTier(joined);
 
   forceDismount(unit);
   carryInto(ctx, unit, spreadAround(roomEntry(run), playersInside(ctx, run).length));

@@ -100,6 +100,11 @@ export function applyKal7Control(ctx: WorldContext, target: Entity, request: Kal
   return { ok: true };
 }
 
+export function endKal7Boost({ kal7Effects }: Entity, effectId: string, sourceId: Id): void {
+  if (!kal7Effects) return;
+  kal7Effects.active = kal7Effects.active.filter((held) => held.effectId !== effectId || held.sourceId !== sourceId);
+}
+
 export function kal7BurnTickDamage(spellPower: number, magnitude: number): number {
   return Math.max(1, Math.floor(Math.max(0, spellPower) * Math.max(0, magnitude)));
 }

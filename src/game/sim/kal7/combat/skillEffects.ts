@@ -2,7 +2,7 @@
 
 import { kal7ScaleByLevel } from '../../../content/kal7/levelScale';
 import type { Kal7ControlKind, Kal7SkillDef, Kal7SkillEffect } from '../../../content/kal7/skills/skill';
-import { kal7ShieldMagnitude } from '../../../content/kal7/skills/skillTexts';
+import { kal7EffectDurationMs, kal7ShieldMagnitude } from '../../../content/kal7/skills/skillTexts';
 import { kal7Yards } from '../../../content/kal7/units';
 import { distXZ } from '../../../content/shared/geometry';
 import { isHostileTo } from '../../combat/relations';
@@ -10,7 +10,13 @@ import { applyKnockback, dragToward } from '../../movement/forced';
 import type { Entity } from '../../world/entity';
 import type { WorldContext } from '../../world/worldContext';
 import { kal7PartyInRange } from './areas';
-import { applyKal7Control, kal7ControlCategory, kal7ControlChanceBps, kal7ControlDurationMs } from './controls';
+import {
+  applyKal7Control,
+  endKal7Boost,
+  kal7ControlCategory,
+  kal7ControlChanceBps,
+  kal7ControlDurationMs,
+} from './controls';
 import { kal7HealShare, kal7ManaFromHeal, restoreKal7Health, restoreKal7Mana } from './healing';
 import { kal7StatusValues, kal7TargetKind } from './sides';
 
@@ -87,10 +93,13 @@ function strengthen(
   spec: Kal7SkillEffect,
 ): void {
   if (!isControl(spec.effect)) return;
+  const effectId = kal7EffectId(skill, spec);
+  // Some outlast their skill's rest: cast again, it would be paid for and change nothing.
+  endKal7Boost(unit, effectId, actor.id);
   applyKal7Control(ctx, unit, {
-    effectId: kal7EffectId(skill, spec),
+    effectId,
     kind: spec.effect,
-    durationSeconds: (spec.durationMs ?? 0) / 1000,
+    durationSeconds: kal7EffectDurationMs(skill, spec, rank) / 1000,
     magnitude: magnitudeAt(spec, rank),
     name: skill.displayName,
     sourceId: actor.id,
@@ -106,9 +115,7 @@ function afflict(
   spec: Kal7SkillEffect,
   scaled: boolean,
 ): void {
-  if (spec.pullToActor || spec.pushFromActorYards) {
-    kal7Displace(ctx, actor, target, spec.pullToActor ? PULLED_TO : (spec.pushFromActorYards ?? 0));
-  }
+  kal7Displace(ctx, actor, target, spec);
   if (!isControl(spec.effect)) return;
   const category = kal7ControlCategory(spec.effect);
   const targetKind = kal7TargetKind(ctx, target);
@@ -131,10 +138,15 @@ function afflict(
   });
 }
 
-/** Bosses, and who can't be bound, stay where they are. */
-function kal7Displace(ctx: WorldContext, actor: Entity, target: Entity, yards: number): void {
+/** Bosses, and who can't be bound, stay where they are. A pull only draws nearer, and a push only drives away. */
+function kal7Displace(
+  ctx: WorldContext,
+  actor: Entity,
+  target: Entity,
+  { pullToActor, pushFromActorYards = 0 }: Kal7SkillEffect,
+): void {
   if (target.mobBoss || target.ccImmune || target.template?.ccImmune) return;
-  const gap = distXZ(actor.pos, target.pos) - yards;
-  if (gap > 0) dragToward(ctx, target, actor.pos, gap);
-  else applyKnockback(ctx, actor, target, -gap);
+  const distance = distXZ(actor.pos, target.pos);
+  if (pullToActor && distance > PULLED_TO) dragToward(ctx, target, actor.pos, distance - PULLED_TO);
+  else if (distance < pushFromActorYards) applyKnockback(ctx, actor, target, pushFromActorYards - distance);
 }
