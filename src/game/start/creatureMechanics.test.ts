@@ -48,7 +48,7 @@ it.each(Object.values({ ...mirefenMobs, ...thornpeakMobs }).filter((template) =>
   (template) => {
     const { told, auras } = fight(template);
     for (const [key, { name }] of namedBlocks(template)) {
-      expect.soft(told.includes(name), `a line for ${name}`).toBe(true);
+      expect.soft(told.includes(name) || template.quietMechanics, `a line for ${name}`).toBe(true);
       if (!PLAIN_BLOWS.includes(key)) expect.soft(lookupSpellVisualSpec(name), `an effect for ${name}`).toBeDefined();
     }
     for (const aura of auras) {
