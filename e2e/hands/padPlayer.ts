@@ -1,7 +1,7 @@
-import { DEFAULT_SEED, type Id } from '../../src/game/content/shared/constants';
-import { angleToward, distXZ, type Point } from '../../src/game/content/shared/geometry';
-import { findGridPath } from '../../src/game/sim/movement/paths';
+import type { Id } from '../../src/game/content/shared/constants';
+import { angleToward, type Point } from '../../src/game/content/shared/geometry';
 import type { ScriptedPlayer } from '../player';
+import { walkInLegs } from './legs';
 import { PadHands } from './padHands';
 
 type Push = 'UP' | 'DOWN' | 'LEFT' | 'RIGHT';
@@ -32,25 +32,14 @@ export class PadPlayer {
     }, heading);
   }
 
-  async walkTo(goal: Point, within = 2): Promise<void> {
-    const { player, pad } = this;
-    for (let legs = 0; legs < 60; legs++) {
-      const here = await player.me();
-      if (distXZ(here, goal) <= within) return;
-      const way = findGridPath(here, goal, { seed: DEFAULT_SEED, swim: true });
-      const corner = way.find((point) => distXZ(here, point) > 1) ?? goal;
-      const length = Math.min(distXZ(here, corner), distXZ(here, goal) - within / 2);
-      await this.face(angleToward(here, corner));
-      await pad.stick('left', 0, -1);
-      await player.within(
-        length / 5 + 0.5,
-        ({ x, z, yards }) =>
-          Math.hypot(window.__game.world.player.pos.x - x, window.__game.world.player.pos.z - z) >= yards,
-        { x: here.x, z: here.z, yards: Math.max(0.3, length - 0.7) },
-      );
-      await pad.stick('left', 0, 0);
-    }
-    throw new Error(`No way to ${JSON.stringify(goal)}; stuck at ${JSON.stringify(await player.me())}`);
+  walkTo(goal: Point, within = 2): Promise<void> {
+    return walkInLegs(this.player, goal, within, {
+      setOut: async (heading) => {
+        await this.face(heading);
+        await this.pad.stick('left', 0, -1);
+      },
+      halt: () => this.pad.stick('left', 0, 0),
+    });
   }
 
   async approach(id: Id, within = 3): Promise<void> {

@@ -1,8 +1,8 @@
-import { DEFAULT_SEED, type Id } from '../../src/game/content/shared/constants';
-import { angleToward, distXZ, type Point, wrapAngle } from '../../src/game/content/shared/geometry';
-import { findGridPath } from '../../src/game/sim/movement/paths';
+import type { Id } from '../../src/game/content/shared/constants';
+import { angleToward, type Point, wrapAngle } from '../../src/game/content/shared/geometry';
 import { ScriptedPlayer, type VisitOptions } from '../player';
 import { Fingers } from './fingers';
+import { walkInLegs } from './legs';
 
 const LEFT = 0;
 const RIGHT = 1;
@@ -74,27 +74,17 @@ export class Thumbs {
   }
 
   async walkTo(goal: Point, within = 2): Promise<void> {
-    const { player, fingers } = this;
+    const { fingers } = this;
     const rest = await fingers.middleOf('#mobile-move-joystick');
-    for (let legs = 0; legs < 60; legs++) {
-      const here = await player.me();
-      if (distXZ(here, goal) <= within) return;
-      const way = findGridPath(here, goal, { seed: DEFAULT_SEED, swim: true });
-      const corner = way.find((point) => distXZ(here, point) > 1) ?? goal;
-      const length = Math.min(distXZ(here, corner), distXZ(here, goal) - within / 2);
-      await fingers.press(LEFT, rest);
-      // With the other thumb already at work: this is how one plays.
-      await this.face(angleToward(here, corner));
-      await fingers.slide(LEFT, { x: rest.x, y: rest.y - 50 }, 2);
-      await player.within(
-        length / 5 + 0.5,
-        ({ x, z, yards }) =>
-          Math.hypot(window.__game.world.player.pos.x - x, window.__game.world.player.pos.z - z) >= yards,
-        { x: here.x, z: here.z, yards: Math.max(0.3, length - 0.7) },
-      );
-      await fingers.lift(LEFT);
-    }
-    throw new Error(`No way to ${JSON.stringify(goal)}; stuck at ${JSON.stringify(await player.me())}`);
+    await walkInLegs(this.player, goal, within, {
+      setOut: async (heading) => {
+        await fingers.press(LEFT, rest);
+        // With the other thumb already at work: this is how one plays.
+        await this.face(heading);
+        await fingers.slide(LEFT, { x: rest.x, y: rest.y - 50 }, 2);
+      },
+      halt: () => fingers.lift(LEFT),
+    });
   }
 
   async approach(id: Id, within = 3): Promise<void> {
