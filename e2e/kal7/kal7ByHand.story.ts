@@ -15,6 +15,8 @@ beforeAll(async () => {
   installWorld(profileWorldContent());
   player = await ScriptedPlayer.visit({ width: 1280, height: 720, query: 'gfx=low&profile=kal7-gameplay-port' });
   await player.enter('warrior', 'Torvald');
+  // On a slow machine he runs on for a few steps too many, which here end among a pack.
+  await player.findAllSlain();
 });
 afterAll(async () => {
   installWorld(null);
@@ -71,7 +73,7 @@ it.each(kal7MainQuests.slice(0, 2))('$title, from the offer to the reward', asyn
     if (state.state === 'ready') break;
     await playStage(quest, state);
   }
-  expect(await player.page.innerText('#quest-tracker')).toContain('Return to');
+  await player.page.waitForSelector('#quest-tracker:has-text("Return to")');
   const card = player.page.waitForSelector('.kal7-result-card.kind-mission');
   await talkTo(quest, quest.turnInNpcId);
   await card;
