@@ -1,5 +1,5 @@
 import { bufferKey, type ClipStore } from './clipStore';
-import type { SoundStage } from './soundStage';
+import { type SoundStage, setPannerPos } from './soundStage';
 
 export interface PlayOptions {
   gain?: number;
@@ -11,6 +11,11 @@ export interface PlayOptions {
   attack?: number;
   /** Also cuts the sound short, to attack and release together. */
   release?: number;
+}
+
+interface Voice {
+  readonly volume: GainNode;
+  readonly panner: PannerNode | null;
 }
 
 export const MOST_VOICES = 24;
@@ -49,6 +54,8 @@ export function applyEnvelope(
 export class OneShots {
   active = 0;
   private readonly pendingOneShots = new Set<string>();
+  /** Kept for the next sounds: browsers clear old nodes away by the hundred, and the picture stands still meanwhile. */
+  private readonly idle: Voice[] = [];
 
   constructor(
     private readonly stage: SoundStage,
@@ -81,16 +88,30 @@ export class OneShots {
     const playbackRate = rate * (entry?.playbackRate ?? 1) * (jitter ? around(rules.rateJitter) : 1);
     const level = gain * (entry?.gain ?? 1) * (jitter ? around(rules.gainJitter) : 1);
     const source = new AudioBufferSourceNode(stage.ctx, { buffer, playbackRate });
-    const volume = new GainNode(stage.ctx);
-    const panner = at && stage.makePanner(...at);
-    source.connect(volume).connect(panner ?? stage.master);
+    const voice = this.takeVoice(at);
+    source.connect(voice.volume);
     this.active++;
     source.onended = () => {
       this.active--;
-      for (const node of [source, volume, panner]) node?.disconnect();
+      source.disconnect();
+      this.idle.push(voice);
     };
-    applyEnvelope(source, volume, level, stage.ctx.currentTime, options);
+    applyEnvelope(source, voice.volume, level, stage.ctx.currentTime, options);
     return true;
+  }
+
+  private takeVoice(at: readonly [x: number, y: number, z: number] | null): Voice {
+    const { idle, stage } = this;
+    const index = idle.findIndex(({ panner }) => (panner !== null) === (at !== null));
+    if (index < 0) {
+      const voice = { volume: new GainNode(stage.ctx), panner: at && stage.makePanner(...at) };
+      voice.volume.connect(voice.panner ?? stage.master);
+      return voice;
+    }
+    const [voice] = idle.splice(index, 1);
+    voice.volume.gain.cancelScheduledValues(0);
+    if (voice.panner && at) setPannerPos(voice.panner, ...at);
+    return voice;
   }
 
   private whenLoaded(key: string, variant: number, lateBy: number, replay: () => void): void {

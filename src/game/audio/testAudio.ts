@@ -7,6 +7,7 @@ function plainParam() {
     setValueAtTime() {},
     linearRampToValueAtTime() {},
     exponentialRampToValueAtTime() {},
+    cancelScheduledValues() {},
   };
 }
 
