@@ -9,8 +9,8 @@ const PATHS =
 const NOT_OF_A_ZONE = ['icons', 'scenes'];
 
 /** The art that came with the marsh, the peaks and the stables. */
-export async function northernArt(): Promise<ArtEntry[]> {
-  const { entries } = await new Workshop().catalogue();
+export async function northernArt(workshop = new Workshop()): Promise<ArtEntry[]> {
+  const { entries } = await workshop.catalogue();
   return [...entries.values()].filter(
     ({ family, path }) => FAMILIES.test(family) || (!NOT_OF_A_ZONE.includes(family) && PATHS.test(path)),
   );

@@ -84,7 +84,8 @@ export class Workshop {
     return Promise.all(slowFirst.map(async (entry): Promise<[string, string]> => [entry.path, await this.make(entry)]));
   }
 
-  private async sources(paths: readonly string[]): Promise<string[]> {
+  /** Where these lie in the cache, for what is made from them. */
+  async sources(paths: readonly string[]): Promise<string[]> {
     if (paths.length === 0) return [];
     const { entries } = await this.catalogue();
     return Promise.all(paths.map((path) => this.make(entries.get(path) as ArtEntry)));

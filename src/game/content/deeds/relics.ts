@@ -323,11 +323,13 @@ export function collectionRelicLists(pages: readonly RelicCollection[]): Record<
 
 export const countedPages: readonly RelicCollection[] = relicCollections.filter((page) => !page.excludeFromCompletion);
 
+const countedLists = collectionRelicLists(countedPages);
+
 export function collectionCompletion(
   view: RelicOwnership,
-  pages: readonly RelicCollection[] = countedPages,
+  pages?: readonly RelicCollection[],
 ): { owned: number; total: number } {
-  const lists = collectionRelicLists(pages);
+  const lists = pages ? collectionRelicLists(pages) : countedLists;
   const completion = { owned: 0, total: 0 };
   for (const kind of RELIC_KINDS) {
     const held = holders[kind](view);
