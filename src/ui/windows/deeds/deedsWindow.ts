@@ -28,7 +28,7 @@ const whole = (value: number) => formatNumber(value, { maximumFractionDigits: 0 
 const percentHtml = (share: number, digits = 0) =>
   formatNumber(share, { style: 'percent', maximumFractionDigits: digits });
 const crestHtml = (id: string, classes = '') =>
-  `<img class="deed-crest ${classes}" src="${iconImageUrl('crest', id)}" alt="" draggable="false">`;
+  `<img class="deed-crest ${classes}" src="${iconImageUrl('crest', id)}" alt="" loading="lazy" draggable="false">`;
 
 const barHtml = (classes: string, share: number) =>
   `<span class="deed-bar ${classes}"><i style="width:${Math.round(100 * share)}%"></i></span>`;
