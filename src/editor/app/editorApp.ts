@@ -86,7 +86,8 @@ export class EditorApp {
   flattenTarget = 0;
   flattenHardEdge = false;
   paintBiome = 0;
-  readonly biomeCell = 12;
+  /** So fine that the smallest brush always reaches the middle of one. */
+  readonly biomeCell = 5;
   placeAssetId: string | null = null;
   placeAssetLabel: string | null = null;
   placeScale = 1;

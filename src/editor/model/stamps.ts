@@ -1,6 +1,6 @@
 // What one touch of a brush does to the ground.
 
-import { clamp01, lerp } from '../../game/content/shared/numbers';
+import { clamp01 } from '../../game/content/shared/numbers';
 import type { TerrainEdit } from '../../game/content/zones/assembly';
 import type { Bounds } from '../../game/content/zones/zoneDef';
 
@@ -25,18 +25,28 @@ export const unionBounds = (a: Readonly<Bounds>, b: Readonly<Bounds>): Bounds =>
 export const isEmpty = ({ minX, maxX }: Readonly<Bounds>): boolean => minX > maxX;
 
 type HeightAt = (x: number, z: number) => number;
+/** As shares of the radius, with how much of the disc each ring stands for. */
+const RINGS = [
+  { at: 0.4, weight: 0.3 },
+  { at: 0.8, weight: 0.7 },
+];
 const POINTS_ROUND = 8;
 const FULL_STRENGTH = 30;
+/** Of the way to the mean: the ground round the middle moves along, and would else be carried past it. */
+const MOST = 0.7;
 
-/** Towards the mean of the ground round the middle: all the way at full strength. */
+/** Moves the middle towards the mean of all ground under the brush. */
 export function smoothStamp(x: number, z: number, radius: number, strength: number, heightAt: HeightAt): TerrainEdit {
-  let sum = 0;
-  for (let i = 0; i < POINTS_ROUND; i++) {
-    const angle = (2 * Math.PI * i) / POINTS_ROUND;
-    sum += heightAt(x + 0.7 * radius * Math.sin(angle), z + 0.7 * radius * Math.cos(angle));
+  let mean = 0;
+  for (const { at, weight } of RINGS) {
+    for (let i = 0; i < POINTS_ROUND; i++) {
+      const angle = (2 * Math.PI * i) / POINTS_ROUND;
+      const height = heightAt(x + at * radius * Math.sin(angle), z + at * radius * Math.cos(angle));
+      mean += (weight * height) / POINTS_ROUND;
+    }
   }
-  const delta = lerp(heightAt(x, z), sum / POINTS_ROUND, clamp01(strength / FULL_STRENGTH));
-  return { x, z, radius, delta, falloff: 'smooth', mode: 'level' };
+  const delta = MOST * clamp01(strength / FULL_STRENGTH) * (mean - heightAt(x, z));
+  return { x, z, radius, delta, falloff: 'smooth' };
 }
 
 export const flattenStamp = (

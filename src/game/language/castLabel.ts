@@ -25,5 +25,5 @@ export function castLabelFor(kind: string, template?: MobTemplate, node = ''): s
   if (label) return label;
   if (own(abilityDefs, kind)) return contentText({ kind: 'ability', id: kind, field: 'name' });
   // What a creature casts has no row of its own: its id is its name.
-  return kind.replaceAll('_', ' ').replace(/\b[a-z]/g, (letter) => letter.toUpperCase());
+  return localizeSimLabel(kind.replaceAll('_', ' ').replace(/\b[a-z]/g, (letter) => letter.toUpperCase()));
 }

@@ -30,6 +30,8 @@ const PAGE_KEYS = new Map<string, string>([
   ['Condemnation', 'hudChrome.warlock.doom'],
   ['Fate Threads', 'hudChrome.warlock.fateThreads'],
   ['Soul Fragments', 'hudChrome.warlock.soulFragments'],
+  ['Demon Heal', 'hud.pet.healDemon'],
+  ['Water Jet', 'hud.pet.waterJet'],
   ['Crimson', 'hudChrome.bg.crimson'],
   ['Azure', 'hudChrome.bg.azure'],
 ]);

@@ -9,7 +9,8 @@ type Way = [start: Point, ...steps: (Point | readonly [bend: Point, end: Point])
 
 /** Side of the box that an emblem is drawn in. */
 export const EMBLEM_BOX = 24;
-const SIZE = 10.6;
+/** From the middle of the box to its outermost point. */
+export const EMBLEM_REACH = 10.6;
 const CURVE_STEPS = 8;
 
 const isCurve = (step: Way[number]): step is readonly [Point, Point] => Array.isArray(step[0]);
@@ -265,7 +266,7 @@ function outline(shape: Point[]): string {
     return sum + x * nextY - nextX * y;
   }, 0);
   const placed = (area < 0 ? [...shape].reverse() : shape).map(([x, y]) =>
-    [x, y].map((part) => (EMBLEM_BOX / 2 + SIZE * part).toFixed(1)).join(' '),
+    [x, y].map((part) => (EMBLEM_BOX / 2 + EMBLEM_REACH * part).toFixed(1)).join(' '),
   );
   return `M${placed.join('L')}Z`;
 }

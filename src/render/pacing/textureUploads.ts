@@ -136,9 +136,10 @@ export class TextureUploads {
     priority: number = GPU_PRIORITY.VISIBLE_PREWARM,
   ): Promise<void> {
     // A picture that is still loading has nothing to send.
-    if (!texture?.image || this.isReady(texture)) return Promise.resolve();
+    if (!texture?.image) return Promise.resolve();
+    // Asked first, for the card counts it as sent from the first piece on.
     const known = this.textureUploadTasks.get(texture);
-    if (known) return known;
+    if (known || this.isReady(texture)) return known ?? Promise.resolve();
     const upload = uploadTextureInChunks(this.renderer, texture, {
       beforeChunk: () => cooperativeIdleWait(IDLE_TIMEOUT_MS),
       uploadChunk: (one) => this.work.run(() => this.renderer.initTexture(one), priority, 'texture-chunk-upload'),

@@ -3,7 +3,7 @@
 import { type CanvasTexture, DoubleSide, type Material, type Texture } from 'three';
 import { type Crest, valeCupCrestById, valeCupCrests } from '../../game/content/contests/crests';
 import { FULL_TURN } from '../../game/content/shared/numbers';
-import { EMBLEM_BOX, emblemPath } from '../../icons/emblems/nationEmblems';
+import { EMBLEM_BOX, EMBLEM_REACH, emblemPath } from '../../icons/emblems/nationEmblems';
 import { sharedUniforms } from '../assets/air';
 import { createWorldMaterial } from '../assets/materials';
 import { canvasTexture, paintCanvas } from '../assets/painted';
@@ -32,7 +32,7 @@ export function paintNationFlag({ primary, secondary, emblem }: Omit<Crest, 'id'
     for (const y of [0, height - border]) pen.fillRect(0, y, width, border);
     pen.fillRect(0, 0, border + hoist, height);
     pen.fillRect(width - border, 0, border, height);
-    const scale = (FLAG.emblem * height) / EMBLEM_BOX;
+    const scale = (FLAG.emblem * height) / (2 * EMBLEM_REACH);
     const shape = new Path2D(emblemPath(emblem));
     for (const [colour, x, y] of [
       [darker(field, 0.55), 110.8, 68.1],

@@ -46,6 +46,7 @@ export function gatherToolPrompt(world: GameWorld, node: ResourceNode): { effect
     node,
     true,
   );
+  // Room for one more isn't enough: the charge would be spent on what doesn't fit.
   const helps = extraUnits > 0 || itemId !== baseItemId;
   if (!helps || !stacksFit(inventory, world.bagCapacity, [{ itemId, count: 1 + extraUnits }])) return null;
   return { effectId: slot.effectId, charges: slot.durability };

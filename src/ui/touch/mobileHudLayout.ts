@@ -1,7 +1,7 @@
 const TIER_CLASSES = { compact: 'hud-mobile-compact', regular: 'hud-mobile-regular' } as const;
 const LAYOUT_CLASSES = [...Object.values(TIER_CLASSES), 'hud-mobile-landscape', 'hud-menu-open', 'hud-chat-open'];
 /** Pixels of the short side from which there is room for a tablet's layout. */
-const REGULAR_FROM = 400;
+const REGULAR_FROM = 600;
 
 /** The classes by which style sheets tell one touch screen from another. */
 export function mobileHudLayout({

@@ -146,7 +146,7 @@ export class TouchLayer implements HudOverlay {
   }
 
   private get isMenuOpen(): boolean {
-    return this.menu.gesture.isOpen || this.seat.gesture.isOpen || this.ring.gesture.isOpen;
+    return [this.menu, this.seat, this.ring, this.stances].some(({ gesture }) => gesture.isOpen);
   }
 
   /** In the phone's own app, with a wallet in it, the rewards lie among the controls. */

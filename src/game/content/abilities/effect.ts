@@ -182,7 +182,7 @@ interface AuraEffects {
 
 interface HealingEffects {
   heal: Span & { casterMaxHpPct?: number; canCrit?: boolean };
-  aoeHeal: Span & { radius: number; centerOnTarget?: boolean };
+  aoeHeal: Span & { radius: number; centerOnTarget?: boolean; playersOnly?: boolean };
   chainHeal: Span & { jumps: number; falloff: number; radius: number };
   hot: { total: number; duration: number; interval: number; pctOfMax?: number };
   absorb: { amount: number; duration: number; casterMaxHpPct?: number; spellPowerCoeff?: number; auraId?: string };

@@ -58,9 +58,10 @@ export const groupWindowTexts = {
   'hud.social.leaveParty': 'Leave party',
   'hudChrome.dungeonDifficulty.setNormal': 'Set dungeons to Normal',
   'hudChrome.dungeonDifficulty.setHeroic': 'Set dungeons to Heroic',
-  'hudChrome.dungeonDifficulty.resetAll': 'Reset all dungeons',
-  'hudChrome.dungeonDifficulty.resetConfirmTitle': 'Reset all dungeons?',
-  'hudChrome.dungeonDifficulty.resetConfirmBody': 'Every dungeon of yours that is empty begins anew.',
+  'hudChrome.dungeonDifficulty.resetAll': 'Reset All Instances',
+  'hudChrome.dungeonDifficulty.resetConfirmTitle': 'Reset All Instances?',
+  'hudChrome.dungeonDifficulty.resetConfirmBody':
+    'Your empty dungeons begin anew, in the difficulty that you have chosen.',
   'hudChrome.dungeonDifficulty.resetConfirm': 'Reset',
   'hud.markers.name.star': 'Star',
   'hud.markers.name.circle': 'Circle',

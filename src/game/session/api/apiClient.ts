@@ -260,6 +260,11 @@ export class ApiClient {
   /** Status 409: an address is set already. */
   async setInitialEmail(email: string): Promise<void> {
     await this.post('account/email/initial', { email });
+    this.noteEmailKnown();
+  }
+
+  /** The account has an address, whoever gave it: this browser asks no more. */
+  noteEmailKnown(): void {
     this.beginSession({ token: this.token, username: this.username });
   }
 

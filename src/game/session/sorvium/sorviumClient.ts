@@ -1,4 +1,6 @@
 // The store's routes. No operation throws: without a session, without an answer or with a useless one it gives its fallback.
+
+import { isRecord } from '../../content/shared/records';
 import type {
   NativeConfirmRequest,
   NativeConfirmResult,
@@ -167,7 +169,8 @@ export class SorviumClient {
       const headers = { Authorization: `Bearer ${token}`, ...(body && { 'Content-Type': 'application/json' }) };
       const url = apiUrl(path, this.config.base);
       const response = await fetch(url, { method, headers, body: body && JSON.stringify(body) });
-      if (response.ok) return { ok: true, value: (await response.json()) as Answer };
+      const answer: unknown = response.ok && (await response.json());
+      if (isRecord(answer)) return { ok: true, value: answer as Answer };
     } catch {
       // As if the realm had said no.
     }

@@ -8,6 +8,7 @@ import { applyAura, removeAura } from '../auras/applyAura';
 import { hasLostControl, isRooted } from '../auras/control';
 import { hasAuraKind } from '../auras/find';
 import { makeAura } from '../auras/makeAura';
+import { kitOf } from '../classes/classHooks';
 import { cueAt } from '../combat/cues';
 import { damageDoneMult, dealDamage } from '../combat/damage';
 import { enterCombat } from '../combat/engagement';
@@ -181,7 +182,9 @@ export function startLeap(
 ): void {
   const to = traceLeapPath(ctx, unit, aim);
   const duration = Math.max(LEAP.shortest, distXZ(unit.pos, to) / LEAP.speed);
+  const charged = unit.chargeTargetId !== null;
   unit.chargeTargetId = null;
+  if (charged) kitOf(unit).onChargeEnd?.(ctx, unit, undefined, false);
   unit.leap = { from: { ...unit.pos }, to, elapsed: 0, duration, height: LEAP.height, ...leap };
 }
 

@@ -54,6 +54,8 @@ function lowResourceDepth(resource: number, max: number, type: string | null): n
 
 export class XpBar implements HudOverlay {
   private readonly bar = byId('xpbar');
+  /** Shows the same round its level. */
+  private readonly frame = byId('player-frame');
   private readonly fill = within(this.bar, '.fill');
   private readonly rested = within(this.bar, '.rested');
   private readonly label = within(this.bar, '.label');
@@ -70,6 +72,7 @@ export class XpBar implements HudOverlay {
     this.painted = signature;
     const view = xpBarModel({ level: player.level, xp, restedXp, lifetimeXp, showOverflow }, this.hud.profile.levels);
     writer.setWidth(this.fill, cssPercent(view.fillFrac));
+    writer.setStyleProp(this.frame, '--xp', cssPercent(view.fillFrac));
     writer.setStyleProp(this.rested, 'left', cssPercent(view.fillFrac));
     writer.setWidth(this.rested, cssPercent(view.restedFrac));
     writer.setText(this.label, view.label);

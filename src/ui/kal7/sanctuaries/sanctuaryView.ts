@@ -20,6 +20,7 @@ import {
 import type { Kal7ArcRewards, Kal7SavedState } from '../../../game/content/kal7/playerState';
 import type { Kal7StatBonuses } from '../../../game/content/kal7/statuses';
 import { own } from '../../../game/content/shared/records';
+import { isFusionLesson } from '../../../game/sim/kal7/campaign/lessons';
 
 export type SanctuaryStatus = 'pending' | 'equipped' | 'owned' | 'discovered' | 'undiscovered';
 
@@ -118,7 +119,7 @@ function combinationsOf(held: Keeping<Def>, pendingCapacity: number): SanctuaryC
       owned,
       attempts,
       reservesSlot,
-      combineAllAttempts: attempts > KAL7_MOST_FUSIONS ? 0 : possible,
+      combineAllAttempts: isLesson || attempts > KAL7_MOST_FUSIONS ? 0 : possible,
       canCombine: isLesson || (attempts > 0 && (!reservesSlot || pendingCapacity > 0)),
     };
   });
@@ -188,7 +189,7 @@ export function kal7SpiritCodexView(state: Kal7SavedState, selectedId?: string):
       kind: 'spirit',
       waitingTicket: 'spirit-ticket-sunset',
       rewards,
-      lentCopies: rewards?.items?.[KAL7_SPIRIT_REPLICA],
+      lentCopies: isFusionLesson(state) ? rewards?.items?.[KAL7_SPIRIT_REPLICA] : 0,
     },
     selectedId,
     ({ id, stats }, common) => {

@@ -72,7 +72,7 @@ export function materialSource(key: Kal7MaterialKey): MaterialSource {
   return madeInWorkshop.has(key) ? 'crafting' : 'herbalism';
 }
 
-const rarityOf = (key: string): GrowthMaterial['rarity'] =>
+export const materialRarity = (key: string): GrowthMaterial['rarity'] =>
   (RANK.exec(key)?.[1].toLowerCase() as GrowthMaterial['rarity'] | undefined) ?? 'common';
 
 /** The better kinds are found beside the herbs of their family's lands. */
@@ -91,7 +91,7 @@ function materialLines(
     const owned = held?.[key] ?? 0;
     const source = materialSource(key);
     const zoneIds = source === 'herbalism' ? herbZones(key, playerLevel) : [];
-    return { key, rarity: rarityOf(key), source, zoneIds, owned, required, enough: owned >= required };
+    return { key, rarity: materialRarity(key), source, zoneIds, owned, required, enough: owned >= required };
   });
 }
 

@@ -16,6 +16,7 @@ import { escapeHtml, textHtml } from '../../../game/language/format';
 import { type TextKey, translate, translateOptional, translatePlural } from '../../../game/language/translate';
 import type { GameWorld } from '../../../game/sim/world/gameWorld';
 import { currencyIconHtml } from '../../../icons/art';
+import { xpBarModel } from '../../hud/overlays/statusBars';
 import { uiIconHtml } from '../../kit/uiIcons';
 import { craftName, pairCrestUrl, pairTitle, pictureHtml, skillIconUrl } from '../../tooltips/craftWords';
 import { formatFixed, itemDisplayName, itemIconHtml, itemNameHtml, slotName } from '../../tooltips/itemParts';
@@ -195,12 +196,14 @@ function collectionHtml({ activeTitle, player }: GameWorld): string {
 }
 
 function progressionHtml(world: GameWorld, showPlaytime: boolean): string {
-  const { lifetimeXp, prestigeRank } = world;
+  const { player, xp, restedXp, lifetimeXp, prestigeRank } = world;
   const playtime = showPlaytime
     ? escapeHtml(formatPlaytime(world.playtimeSeconds))
     : `<span class="muted">${textHtml('hudChrome.charSheet.playtimeHidden')}</span>`;
   return [
     heading('game.progression.heading'),
+    // The bar itself says it only under a mouse.
+    `<p class="char-xp">${escapeHtml(xpBarModel({ level: player.level, xp, restedXp, lifetimeXp, showOverflow: true }).label)}</p>`,
     fact('game.progression.totalXp', formatFixed(lifetimeXp)),
     fact('game.progression.virtualLevel', formatFixed(levelForXp(lifetimeXp))),
     prestigeRank > 0 ? fact('game.progression.prestigeRank', `★ ${prestigeRank}`) : '',

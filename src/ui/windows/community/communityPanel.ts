@@ -65,7 +65,7 @@ export class CommunityPanel extends PlainWindow {
 
   private async change(work: (service: CommunityService) => Promise<void>): Promise<void> {
     if (!this.service) return;
-    await work(this.service).catch(() => this.hud.showError(translate('hudChrome.discord.link.failed')));
+    await work(this.service).catch(() => this.hud.showError(translate('hudChrome.discord.failed')));
     await this.refresh();
   }
 

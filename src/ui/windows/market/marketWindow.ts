@@ -147,7 +147,10 @@ export class MarketWindow extends CounterWindow {
     if (root.dataset.painted !== tab) this.paintFrame();
     this.renderContent();
     // What he has just pressed may be gone, with all that was like it.
-    if (focused && !root.contains(document.activeElement)) focusByKey(root, focused, `tab:${tab}`);
+    if (focused && !root.contains(document.activeElement)) {
+      const pager = focused.startsWith('page:') ? ['page:prev', 'page:next'] : [];
+      focusByKey(root, focused, ...pager, `tab:${tab}`);
+    }
   }
 
   override relocalize(): void {

@@ -241,10 +241,10 @@ export function interfaceOptionsSchema(
     frames: [
       slider('playerFrameScale', 'hudChrome.options.playerFrameScale'),
       slider('targetFrameScale', 'hudChrome.options.targetFrameScale'),
+      ...partyFrameControls,
       flag('aurasOnPlayerFrame', 'hudChrome.options.aurasOnPlayerFrame'),
       flag('showTargetOfTarget', 'hudChrome.options.showTargetOfTarget'),
       flag('showPetFrame', 'hudChrome.options.showPetFrame'),
-      ...partyFrameControls,
     ],
     chat: [
       slider('chatFontScale', 'hud.options.chatFontScale'),
@@ -280,6 +280,15 @@ const partyFrameControls: OptionControl[] = [
       'hudChrome.options.partyFrameStyleRaid',
     ),
   ),
+  slider('partyFrameScale', 'hudChrome.options.partyFrameScale'),
+  ...(['Width', 'Height', 'Spacing', 'Columns'] as const).map(
+    (name): OptionControl => ({
+      control: 'slider',
+      key: `partyFrame${name}`,
+      labelKey: `hudChrome.options.partyFrame${name}`,
+      fmt: 'whole',
+    }),
+  ),
   choice(
     'partyFrameHealthText',
     'hudChrome.options.partyFrameHealthText',
@@ -299,16 +308,7 @@ const partyFrameControls: OptionControl[] = [
       'hudChrome.options.partyFrameSortName',
     ),
   ),
-  slider('partyFrameScale', 'hudChrome.options.partyFrameScale'),
-  ...(['Width', 'Height', 'Spacing', 'Columns'] as const).map(
-    (name): OptionControl => ({
-      control: 'slider',
-      key: `partyFrame${name}`,
-      labelKey: `hudChrome.options.partyFrame${name}`,
-      fmt: 'whole',
-    }),
-  ),
-  ...(['Self', 'Resource', 'Absorbs', 'Auras', 'Pets'] as const).map((name) =>
+  ...(['Resource', 'Absorbs', 'Auras', 'Pets', 'Self'] as const).map((name) =>
     flag(`partyFrameShow${name}`, `hudChrome.options.partyFrameShow${name}`),
   ),
 ];

@@ -2887,7 +2887,7 @@ export const cs_CZ: LocaleTable = {
   'hudChrome.options.gfxCustomNote':
     'Změna volby přepne předvolbu na Pokročilá: vlastní směs na základě kvality Vysoká, vycházející z hodnot současné předvolby.',
   'hudChrome.options.gfxEffectsNote':
-    'Okolní stínění a záře patří k postprocesu: jsou-li Efekty a osvětlení na úrovni Nízká, je vypnutý a neprojeví se.',
+    'Okolní stínění a záře patří k postprocesu: jsou-li Efekty a osvětlení na úrovni Nízká, je vypnutý a neprojeví se. Vyhlazování tam funguje dál, s levnějším filtrem hran v závěrečném průchodu obrazu.',
   'hudChrome.options.browserEffectsNote':
     'Auto tlumí náročné efekty CSS (rozostření, záři, pohyb pozadí) podle prohlížeče a zařízení. Je-li rozhraní pomalé, sniž je ručně.',
   'hud.options.keybindHelpMouseCamera': 'Vyber klávesu, kterou chceš změnit. Platí i prostřední a boční tlačítka myši.',

@@ -2649,6 +2649,7 @@ export const table: LocaleTable = {
   'entities.effectNames.Profane Mending': 'Bezbožné hojení',
   'entities.effectNames.Profane Rune': 'Bezbožná runa',
   'entities.effectNames.Pyroclasm': 'Žhavá lavina',
+  'entities.effectNames.Raise Dead': 'Vzkříšení mrtvých',
   'entities.effectNames.Rain of Brimstone': 'Sirný déšť',
   'entities.effectNames.Rallying Banner': 'Povzbudivý prapor',
   'entities.effectNames.Ravenous Frenzy': 'Hladové běsnění',

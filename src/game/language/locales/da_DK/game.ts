@@ -2900,7 +2900,7 @@ export const da_DK: LocaleTable = {
   'hudChrome.options.gfxCustomNote':
     'Ændrer du en indstilling, skifter profilen til Avanceret: en egen blanding bygget på Høj, ud fra niveauerne i din nuværende profil.',
   'hudChrome.options.gfxEffectsNote':
-    'Omgivelsesskygge og Bloom hører til efterbehandlingen: med Effekter og lys på Lav er den slået fra, og de virker ikke.',
+    'Omgivelsesskygge og Bloom hører til efterbehandlingen: med Effekter og lys på Lav er den slået fra, og de virker ikke. Kantudglatning virker stadig dér, med et billigere kantfilter i det sidste billedtrin.',
   'hudChrome.options.browserEffectsNote':
     'Auto dæmper tunge CSS-effekter (slør, glød, levende baggrund) efter browser og enhed. Sænk selv, hvis brugerfladen føles sløv.',
   'hud.options.keybindHelpMouseCamera': 'Vælg en tast for at ændre den. Musens midter- og sideknapper tæller også.',

@@ -2654,6 +2654,7 @@ export const table: LocaleTable = {
   'entities.effectNames.Profane Mending': 'Profan heling',
   'entities.effectNames.Profane Rune': 'Profan rune',
   'entities.effectNames.Pyroclasm': 'Glødelavine',
+  'entities.effectNames.Raise Dead': 'Rejs de døde',
   'entities.effectNames.Rain of Brimstone': 'Svovlregn',
   'entities.effectNames.Rallying Banner': 'Samlende banner',
   'entities.effectNames.Ravenous Frenzy': 'Glubsk vanvid',

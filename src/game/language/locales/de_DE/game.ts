@@ -2929,7 +2929,7 @@ export const de_DE: LocaleTable = {
   'hudChrome.options.gfxCustomNote':
     'Änderst du einen Regler, wechselt die Vorgabe auf Erweitert: eine eigene Mischung auf Basis von Hoch, ausgehend von den angezeigten Werten deiner Vorgabe.',
   'hudChrome.options.gfxEffectsNote':
-    'Umgebungsverdeckung und Bloom gehören zur Nachbearbeitung: Steht Effekte & Licht auf Niedrig, ist sie aus und beide bleiben ohne Wirkung.',
+    'Umgebungsverdeckung und Bloom gehören zur Nachbearbeitung: Steht Effekte & Licht auf Niedrig, ist sie aus und beide bleiben ohne Wirkung. Die Kantenglättung wirkt dort weiter, mit einem sparsameren Kantenfilter im letzten Bildschritt.',
   'hudChrome.options.browserEffectsNote':
     'Auto dämpft aufwendige CSS-Effekte (Unschärfe, Leuchten, bewegte Hintergründe) je nach Browser und Gerät. Stell es niedriger, wenn die Oberfläche träge wirkt.',
   'hud.options.keybindHelpMouseCamera':

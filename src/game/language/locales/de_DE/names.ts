@@ -2665,6 +2665,7 @@ export const table: LocaleTable = {
   'entities.effectNames.Profane Mending': 'Lästerliche Heilung',
   'entities.effectNames.Profane Rune': 'Lästerliche Rune',
   'entities.effectNames.Pyroclasm': 'Glutlawine',
+  'entities.effectNames.Raise Dead': 'Tote erwecken',
   'entities.effectNames.Rain of Brimstone': 'Schwefelregen',
   'entities.effectNames.Rallying Banner': 'Anfeuerndes Banner',
   'entities.effectNames.Ravenous Frenzy': 'Gefräßige Raserei',

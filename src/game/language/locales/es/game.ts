@@ -2920,7 +2920,7 @@ export const es: LocaleTable = {
   'hudChrome.options.gfxCustomNote':
     'Al cambiar un control, el preajuste pasa a Avanzada: una mezcla propia sobre la base de calidad Alta, que parte de los niveles mostrados para tu preajuste actual.',
   'hudChrome.options.gfxEffectsNote':
-    'La oclusión ambiental y el resplandor dependen del posprocesado: con Efectos e iluminación en Baja está apagado y no tienen efecto.',
+    'La oclusión ambiental y el resplandor dependen del posprocesado: con Efectos e iluminación en Baja está apagado y no tienen efecto. El suavizado de bordes sigue activo ahí, con un filtro más ligero en el paso final de la imagen.',
   'hudChrome.options.browserEffectsNote':
     'Auto atenúa los efectos CSS pesados (desenfoque, brillo, fondos animados) según tu navegador y dispositivo. Bájalo a mano si la interfaz va lenta.',
   'hud.options.keybindHelpMouseCamera':

@@ -2660,6 +2660,7 @@ export const table: LocaleTable = {
   'entities.effectNames.Profane Mending': 'Cura profana',
   'entities.effectNames.Profane Rune': 'Runa profana',
   'entities.effectNames.Pyroclasm': 'Nube piroclástica',
+  'entities.effectNames.Raise Dead': 'Alzar a los muertos',
   'entities.effectNames.Rain of Brimstone': 'Lluvia de azufre',
   'entities.effectNames.Rallying Banner': 'Estandarte de arenga',
   'entities.effectNames.Ravenous Frenzy': 'Frenesí voraz',

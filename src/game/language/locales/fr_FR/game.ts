@@ -2942,7 +2942,7 @@ export const fr_FR: LocaleTable = {
   'hudChrome.options.gfxCustomNote':
     'Modifier un réglage fait passer le préréglage à Avancé : un mélange personnel sur la base Élevé, à partir des niveaux affichés pour votre préréglage actuel.',
   'hudChrome.options.gfxEffectsNote':
-    'L’occlusion ambiante et le flou lumineux dépendent du post-traitement : avec Effets et éclairage sur Faible, il est coupé et ils sont sans effet.',
+    'L’occlusion ambiante et le flou lumineux dépendent du post-traitement : avec Effets et éclairage sur Faible, il est coupé et ils sont sans effet. L’anticrénelage y reste actif, avec un filtre de contours plus léger dans la passe finale de l’image.',
   'hudChrome.options.browserEffectsNote':
     'Auto atténue les effets CSS lourds (flou, lueur, fond animé) selon votre navigateur et votre appareil. Baissez-le si l’interface semble lente.',
   'hud.options.keybindHelpMouseCamera':

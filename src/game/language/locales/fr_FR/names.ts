@@ -2670,6 +2670,7 @@ export const table: LocaleTable = {
   'entities.effectNames.Profane Mending': 'Soin profane',
   'entities.effectNames.Profane Rune': 'Rune profane',
   'entities.effectNames.Pyroclasm': 'Nuée ardente',
+  'entities.effectNames.Raise Dead': 'Relever les morts',
   'entities.effectNames.Rain of Brimstone': 'Pluie de soufre',
   'entities.effectNames.Rallying Banner': 'Bannière de ralliement',
   'entities.effectNames.Ravenous Frenzy': 'Frénésie vorace',

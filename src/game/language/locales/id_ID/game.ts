@@ -2902,7 +2902,7 @@ export const id_ID: LocaleTable = {
   'hudChrome.options.gfxCustomNote':
     'Mengubah setelan mengalihkan preset ke Lanjutan: campuran sendiri berdasar kualitas Tinggi, mulai dari nilai preset saat ini.',
   'hudChrome.options.gfxEffectsNote':
-    'Oklusi Ambien dan Bloom bergantung pada pascaproses: jika Efek & Cahaya Rendah, pascaproses mati dan keduanya tak berpengaruh.',
+    'Oklusi Ambien dan Bloom bergantung pada pascaproses: jika Efek & Cahaya Rendah, pascaproses mati dan keduanya tak berpengaruh. Anti-Aliasing tetap bekerja di sana, dengan filter tepi yang lebih ringan pada tahap gambar terakhir.',
   'hudChrome.options.browserEffectsNote':
     'Otomatis meredam efek CSS berat (kabur, pendar, gerak latar) sesuai peramban dan perangkatmu. Turunkan sendiri jika antarmuka terasa lambat.',
   'hud.options.keybindHelpMouseCamera': 'Pilih tombol untuk mengubahnya. Tombol tengah dan samping mouse juga bisa.',

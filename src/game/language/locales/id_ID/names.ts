@@ -2665,6 +2665,7 @@ export const table: LocaleTable = {
   'entities.effectNames.Profane Mending': 'Penyembuhan Nista',
   'entities.effectNames.Profane Rune': 'Rune Nista',
   'entities.effectNames.Pyroclasm': 'Awan Panas',
+  'entities.effectNames.Raise Dead': 'Bangkitkan Mayat',
   'entities.effectNames.Rain of Brimstone': 'Hujan Belerang',
   'entities.effectNames.Rallying Banner': 'Panji Penyemangat',
   'entities.effectNames.Ravenous Frenzy': 'Amuk Rakus',

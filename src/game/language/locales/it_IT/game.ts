@@ -2922,7 +2922,7 @@ export const it_IT: LocaleTable = {
   'hudChrome.options.gfxCustomNote':
     'Cambiando un valore il profilo passa ad Avanzata: un mix personale basato su Alta, a partire dai livelli mostrati per il profilo attuale.',
   'hudChrome.options.gfxEffectsNote':
-    'Occlusione ambientale e Bloom dipendono dalla post-elaborazione: con Effetti e illuminazione su Bassa è spenta e non hanno effetto.',
+    'Occlusione ambientale e Bloom dipendono dalla post-elaborazione: con Effetti e illuminazione su Bassa è spenta e non hanno effetto. L’antialiasing lì funziona ancora, con un filtro dei bordi più leggero nel passaggio finale dell’immagine.',
   'hudChrome.options.browserEffectsNote':
     'Auto attenua gli effetti CSS pesanti (sfocatura, bagliore, sfondi animati) in base a browser e dispositivo. Abbassalo se l’interfaccia è lenta.',
   'hud.options.keybindHelpMouseCamera':

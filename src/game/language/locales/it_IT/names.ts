@@ -2659,6 +2659,7 @@ export const table: LocaleTable = {
   'entities.effectNames.Profane Mending': 'Cura profana',
   'entities.effectNames.Profane Rune': 'Runa profana',
   'entities.effectNames.Pyroclasm': 'Nube piroclastica',
+  'entities.effectNames.Raise Dead': 'Rianimare i morti',
   'entities.effectNames.Rain of Brimstone': 'Pioggia di zolfo',
   'entities.effectNames.Rallying Banner': 'Vessillo d’adunata',
   'entities.effectNames.Ravenous Frenzy': 'Frenesia vorace',

@@ -2870,7 +2870,7 @@ export const ja_JP: LocaleTable = {
   'hudChrome.options.gfxCustomNote':
     '項目を変更するとプリセットは「カスタム」になります。「高」を土台に、現在のプリセットの値から調整します。',
   'hudChrome.options.gfxEffectsNote':
-    '環境遮蔽とブルームはポストプロセスを使います。「エフェクトと照明」が「低」の場合は効果がありません。',
+    '環境遮蔽とブルームはポストプロセスを使います。「エフェクトと照明」が「低」の場合は効果がありません。アンチエイリアスはその場合も、最後の描画に組み込まれた軽い輪郭フィルターで働きます。',
   'hudChrome.options.browserEffectsNote':
     '「自動」はブラウザと端末に合わせて重いCSS効果（ぼかし、発光、背景の動き）を抑えます。UIが重い場合は手動で下げてください。',
   'hud.options.keybindHelpMouseCamera': '変更するキーを選んでください。マウスの中ボタンとサイドボタンも使えます。',

@@ -2639,6 +2639,7 @@ export const table: LocaleTable = {
   'entities.effectNames.Profane Mending': '冒涜の癒し',
   'entities.effectNames.Profane Rune': '冒涜のルーン',
   'entities.effectNames.Pyroclasm': '火砕流',
+  'entities.effectNames.Raise Dead': '死者の呼び起こし',
   'entities.effectNames.Rain of Brimstone': '硫黄の雨',
   'entities.effectNames.Rallying Banner': '鼓舞の軍旗',
   'entities.effectNames.Ravenous Frenzy': '飢えの狂乱',

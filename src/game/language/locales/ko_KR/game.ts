@@ -2864,7 +2864,7 @@ export const ko_KR: LocaleTable = {
   'hudChrome.options.gfxCustomNote':
     '항목을 바꾸면 프리셋이 고급으로 바뀝니다. 높음을 바탕으로 현재 프리셋의 값에서 시작하는 사용자 설정입니다.',
   'hudChrome.options.gfxEffectsNote':
-    '주변광 차폐와 블룸은 후처리를 사용합니다. 효과 및 조명이 낮음이면 후처리가 꺼져 적용되지 않습니다.',
+    '주변광 차폐와 블룸은 후처리를 사용합니다. 효과 및 조명이 낮음이면 후처리가 꺼져 적용되지 않습니다. 안티앨리어싱은 이때도 마지막 화면 단계의 가벼운 윤곽 필터로 계속 적용됩니다.',
   'hudChrome.options.browserEffectsNote':
     '자동은 브라우저와 기기에 맞춰 무거운 CSS 효과(흐림, 발광, 배경 움직임)를 줄입니다. 인터페이스가 느리면 직접 낮추세요.',
   'hud.options.keybindHelpMouseCamera': '바꿀 키를 고르세요. 마우스 가운데와 측면 버튼도 쓸 수 있습니다.',

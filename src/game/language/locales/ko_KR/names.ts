@@ -2641,6 +2641,7 @@ export const table: LocaleTable = {
   'entities.effectNames.Profane Mending': '불경한 치유',
   'entities.effectNames.Profane Rune': '불경한 룬',
   'entities.effectNames.Pyroclasm': '화산 폭발',
+  'entities.effectNames.Raise Dead': '망자 일으키기',
   'entities.effectNames.Rain of Brimstone': '유황비',
   'entities.effectNames.Rallying Banner': '결집의 깃발',
   'entities.effectNames.Ravenous Frenzy': '굶주린 광란',

@@ -2912,7 +2912,7 @@ export const nl_NL: LocaleTable = {
   'hudChrome.options.gfxCustomNote':
     'Wijzig je een instelling, dan wordt het profiel Geavanceerd: een eigen mix op basis van Hoog, vanaf de getoonde waarden van je huidige profiel.',
   'hudChrome.options.gfxEffectsNote':
-    'Omgevingsocclusie en Bloom horen bij de nabewerking: met Effecten en licht op Laag staat die uit en doen ze niets.',
+    'Omgevingsocclusie en Bloom horen bij de nabewerking: met Effecten en licht op Laag staat die uit en doen ze niets. Anti-aliasing blijft daar werken, met een lichter randfilter in de laatste beeldstap.',
   'hudChrome.options.browserEffectsNote':
     'Auto tempert zware CSS-effecten (vervaging, gloed, bewegende achtergrond) naar je browser en apparaat. Zet het lager als de interface traag voelt.',
   'hud.options.keybindHelpMouseCamera':

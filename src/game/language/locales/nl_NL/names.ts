@@ -2660,6 +2660,7 @@ export const table: LocaleTable = {
   'entities.effectNames.Profane Mending': 'Onheilige Heling',
   'entities.effectNames.Profane Rune': 'Onheilige Rune',
   'entities.effectNames.Pyroclasm': 'Gloedwolk',
+  'entities.effectNames.Raise Dead': 'Doden wekken',
   'entities.effectNames.Rain of Brimstone': 'Zwavelregen',
   'entities.effectNames.Rallying Banner': 'Bezielende Banier',
   'entities.effectNames.Ravenous Frenzy': 'Vraatzuchtige Razernij',

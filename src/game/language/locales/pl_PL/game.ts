@@ -2910,7 +2910,7 @@ export const pl_PL: LocaleTable = {
   'hudChrome.options.gfxCustomNote':
     'Zmiana ustawienia przełącza profil na Własna: mieszankę opartą na jakości Wysokiej, zaczynając od poziomów obecnego profilu.',
   'hudChrome.options.gfxEffectsNote':
-    'Okluzja otoczenia i poświata zależą od postprocesu: gdy Efekty i oświetlenie są na poziomie Niska, jest on wyłączony i nie działają.',
+    'Okluzja otoczenia i poświata zależą od postprocesu: gdy Efekty i oświetlenie są na poziomie Niska, jest on wyłączony i nie działają. Wygładzanie nadal tam działa, z lżejszym filtrem krawędzi w ostatnim przebiegu obrazu.',
   'hudChrome.options.browserEffectsNote':
     'Auto ogranicza ciężkie efekty CSS (rozmycie, poświatę, ruch tła) zależnie od przeglądarki i urządzenia. Obniż ręcznie, jeśli interfejs zwalnia.',
   'hud.options.keybindHelpMouseCamera':

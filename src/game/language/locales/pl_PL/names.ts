@@ -2651,6 +2651,7 @@ export const table: LocaleTable = {
   'entities.effectNames.Profane Mending': 'Bluźniercze gojenie',
   'entities.effectNames.Profane Rune': 'Bluźniercza runa',
   'entities.effectNames.Pyroclasm': 'Lawina ognia',
+  'entities.effectNames.Raise Dead': 'Wskrzeszenie umarłych',
   'entities.effectNames.Rain of Brimstone': 'Deszcz siarki',
   'entities.effectNames.Rallying Banner': 'Krzepiący sztandar',
   'entities.effectNames.Ravenous Frenzy': 'Żarłoczny amok',

@@ -2912,7 +2912,7 @@ export const pt_BR: LocaleTable = {
   'hudChrome.options.gfxCustomNote':
     'Mudar um controle passa a predefinição para Avançada: uma mistura própria sobre a base Alta, partindo dos níveis mostrados para sua predefinição atual.',
   'hudChrome.options.gfxEffectsNote':
-    'Oclusão de ambiente e Bloom dependem do pós-processamento: com Efeitos e iluminação em Baixa, ele fica desligado e os dois não têm efeito.',
+    'Oclusão de ambiente e Bloom dependem do pós-processamento: com Efeitos e iluminação em Baixa, ele fica desligado e os dois não têm efeito. O antisserrilhado continua funcionando ali, com um filtro de bordas mais leve na passagem final da imagem.',
   'hudChrome.options.browserEffectsNote':
     'Auto reduz efeitos CSS pesados (desfoque, brilho, fundo animado) conforme seu navegador e aparelho. Diminua à mão se a interface parecer lenta.',
   'hud.options.keybindHelpMouseCamera':

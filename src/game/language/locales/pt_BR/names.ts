@@ -2658,6 +2658,7 @@ export const table: LocaleTable = {
   'entities.effectNames.Profane Mending': 'Remendo Profano',
   'entities.effectNames.Profane Rune': 'Runa Profana',
   'entities.effectNames.Pyroclasm': 'Nuvem Piroclástica',
+  'entities.effectNames.Raise Dead': 'Erguer os mortos',
   'entities.effectNames.Rain of Brimstone': 'Chuva de Enxofre',
   'entities.effectNames.Rallying Banner': 'Estandarte de Reunião',
   'entities.effectNames.Ravenous Frenzy': 'Frenesi Voraz',

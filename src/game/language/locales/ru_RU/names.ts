@@ -2650,6 +2650,7 @@ export const table: LocaleTable = {
   'entities.effectNames.Profane Mending': 'Нечестивое исцеление',
   'entities.effectNames.Profane Rune': 'Нечестивая руна',
   'entities.effectNames.Pyroclasm': 'Палящая туча',
+  'entities.effectNames.Raise Dead': 'Поднятие мертвецов',
   'entities.effectNames.Rain of Brimstone': 'Серный дождь',
   'entities.effectNames.Rallying Banner': 'Знамя сбора',
   'entities.effectNames.Ravenous Frenzy': 'Прожорливое бешенство',

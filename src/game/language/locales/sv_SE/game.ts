@@ -2899,7 +2899,7 @@ export const sv_SE: LocaleTable = {
   'hudChrome.options.gfxCustomNote':
     'Ändrar du ett reglage blir förvalet Avancerad: en egen blandning byggd på Hög, med start i nivåerna för ditt nuvarande förval.',
   'hudChrome.options.gfxEffectsNote':
-    'Omgivningsskuggning och Bloom hör till efterbehandlingen: med Effekter och ljus på Låg är den av och de har ingen verkan.',
+    'Omgivningsskuggning och Bloom hör till efterbehandlingen: med Effekter och ljus på Låg är den av och de har ingen verkan. Kantutjämningen fungerar fortfarande där, med ett lättare kantfilter i det sista bildsteget.',
   'hudChrome.options.browserEffectsNote':
     'Auto dämpar tunga CSS-effekter (oskärpa, glöd, rörlig bakgrund) efter webbläsare och enhet. Sänk själv om gränssnittet känns trögt.',
   'hud.options.keybindHelpMouseCamera': 'Välj en tangent för att ändra den. Musens mitt- och sidoknappar räknas också.',

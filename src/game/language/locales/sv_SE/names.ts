@@ -2655,6 +2655,7 @@ export const table: LocaleTable = {
   'entities.effectNames.Profane Mending': 'Vanhelgad läkning',
   'entities.effectNames.Profane Rune': 'Vanhelgad runa',
   'entities.effectNames.Pyroclasm': 'Glödlavin',
+  'entities.effectNames.Raise Dead': 'Väck de döda',
   'entities.effectNames.Rain of Brimstone': 'Svavelregn',
   'entities.effectNames.Rallying Banner': 'Samlande baner',
   'entities.effectNames.Ravenous Frenzy': 'Glupskt raseri',

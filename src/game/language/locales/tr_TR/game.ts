@@ -2879,7 +2879,7 @@ export const tr_TR: LocaleTable = {
   'hudChrome.options.gfxCustomNote':
     'Bir ayarı değiştirmek hazır ayarı Gelişmiş yapar: Yüksek kalite üzerine kurulu, şu anki değerlerden başlayan özel bir karışım.',
   'hudChrome.options.gfxEffectsNote':
-    'Ortam Gölgeleme ve Parıltı son işlemeye bağlıdır: Efektler ve Işık Düşük iken son işleme kapalıdır ve etkileri olmaz.',
+    'Ortam Gölgeleme ve Parıltı son işlemeye bağlıdır: Efektler ve Işık Düşük iken son işleme kapalıdır ve etkileri olmaz. Kenar Yumuşatma orada da çalışır: son görüntü adımındaki daha hafif bir kenar süzgeciyle.',
   'hudChrome.options.browserEffectsNote':
     'Oto, ağır CSS efektlerini (bulanıklık, parıltı, arka plan hareketi) tarayıcına ve cihazına göre kısar. Arayüz yavaşsa elle düşür.',
   'hud.options.keybindHelpMouseCamera': 'Değiştirmek için bir tuş seç. Farenin orta ve yan düğmeleri de geçerlidir.',

@@ -2649,6 +2649,7 @@ export const table: LocaleTable = {
   'entities.effectNames.Profane Mending': 'Lanetli Şifa',
   'entities.effectNames.Profane Rune': 'Lanetli Rün',
   'entities.effectNames.Pyroclasm': 'Yanardağ Püskürmesi',
+  'entities.effectNames.Raise Dead': 'Ölüleri Kaldır',
   'entities.effectNames.Rain of Brimstone': 'Kükürt Yağmuru',
   'entities.effectNames.Rallying Banner': 'Toplanma Sancağı',
   'entities.effectNames.Ravenous Frenzy': 'Doymaz Çılgınlık',

@@ -2877,7 +2877,7 @@ export const vi_VN: LocaleTable = {
   'hudChrome.options.gfxCustomNote':
     'Đổi một tùy chọn sẽ chuyển mức sang Nâng cao: cấu hình riêng dựa trên mức Cao, bắt đầu từ các giá trị của mức hiện tại.',
   'hudChrome.options.gfxEffectsNote':
-    'Bóng môi trường và Tỏa sáng cần hậu kỳ: khi Hiệu ứng & Ánh sáng ở mức Thấp, hậu kỳ tắt và chúng không có tác dụng.',
+    'Bóng môi trường và Tỏa sáng cần hậu kỳ: khi Hiệu ứng & Ánh sáng ở mức Thấp, hậu kỳ tắt và chúng không có tác dụng. Khử răng cưa vẫn hoạt động ở đó, bằng bộ lọc cạnh nhẹ hơn trong bước hình ảnh cuối.',
   'hudChrome.options.browserEffectsNote':
     'Tự động giảm các hiệu ứng CSS nặng (mờ, phát sáng, nền động) theo trình duyệt và thiết bị. Hãy tự hạ nếu giao diện chậm.',
   'hud.options.keybindHelpMouseCamera': 'Chọn một phím để đổi. Nút giữa và nút bên của chuột cũng dùng được.',

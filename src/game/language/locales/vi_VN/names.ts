@@ -2647,6 +2647,7 @@ export const table: LocaleTable = {
   'entities.effectNames.Profane Mending': 'Chữa Lành Báng Bổ',
   'entities.effectNames.Profane Rune': 'Cổ Tự Báng Bổ',
   'entities.effectNames.Pyroclasm': 'Núi Lửa Phun Trào',
+  'entities.effectNames.Raise Dead': 'Đánh thức xác chết',
   'entities.effectNames.Rain of Brimstone': 'Mưa Lưu Huỳnh',
   'entities.effectNames.Rallying Banner': 'Cờ Hiệu Triệu',
   'entities.effectNames.Ravenous Frenzy': 'Điên Cuồng Đói Khát',

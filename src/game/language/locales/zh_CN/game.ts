@@ -2841,7 +2841,8 @@ export const zh_CN: LocaleTable = {
   'hud.options.music': '音乐',
   'hudChrome.options.gfxCustomNote':
     '调整任一选项会将预设切换为“高级”：以“高”画质为基础，从当前预设显示的档位开始自定义。',
-  'hudChrome.options.gfxEffectsNote': '环境光遮蔽和泛光依赖后期处理：“特效与光照”为“低”时后期处理关闭，两者均不生效。',
+  'hudChrome.options.gfxEffectsNote':
+    '环境光遮蔽和泛光依赖后期处理：“特效与光照”为“低”时后期处理关闭，两者均不生效。抗锯齿此时仍然有效，由最终画面步骤中较轻的边缘滤镜完成。',
   'hudChrome.options.browserEffectsNote':
     '“自动”会根据浏览器和设备减弱高开销的 CSS 特效（模糊、发光、背景动画）。若界面卡顿，可手动调低。',
   'hud.options.keybindHelpMouseCamera': '选择一个按键进行更改。鼠标中键和侧键也可使用。',

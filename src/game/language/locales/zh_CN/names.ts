@@ -2628,6 +2628,7 @@ export const table: LocaleTable = {
   'entities.effectNames.Profane Mending': '渎神愈合',
   'entities.effectNames.Profane Rune': '渎神符文',
   'entities.effectNames.Pyroclasm': '火山喷涌',
+  'entities.effectNames.Raise Dead': '唤起亡者',
   'entities.effectNames.Rain of Brimstone': '硫磺之雨',
   'entities.effectNames.Rallying Banner': '集结战旗',
   'entities.effectNames.Ravenous Frenzy': '饕餮狂乱',

@@ -2840,7 +2840,7 @@ export const zh_TW: LocaleTable = {
   'hudChrome.options.gfxCustomNote':
     '調整任一選項會將預設切換為「進階」：以「高」畫質為基礎，從目前預設顯示的檔位開始自訂。',
   'hudChrome.options.gfxEffectsNote':
-    '環境光遮蔽和泛光依賴後期處理：「特效與光照」為「低」時後期處理關閉，兩者均不生效。',
+    '環境光遮蔽和泛光依賴後期處理：「特效與光照」為「低」時後期處理關閉，兩者均不生效。抗鋸齒此時仍然有效，由最終畫面步驟中較輕的邊緣濾鏡完成。',
   'hudChrome.options.browserEffectsNote':
     '「自動」會根據瀏覽器和裝置減弱高開銷的 CSS 特效（模糊、發光、背景動畫）。若介面卡頓，可手動調低。',
   'hud.options.keybindHelpMouseCamera': '選擇一個按鍵進行更改。滑鼠中鍵和側鍵也可使用。',

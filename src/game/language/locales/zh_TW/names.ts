@@ -2627,6 +2627,7 @@ export const table: LocaleTable = {
   'entities.effectNames.Profane Mending': '褻瀆療傷',
   'entities.effectNames.Profane Rune': '褻瀆符文',
   'entities.effectNames.Pyroclasm': '火山噴發',
+  'entities.effectNames.Raise Dead': '喚起亡者',
   'entities.effectNames.Rain of Brimstone': '硫磺雨',
   'entities.effectNames.Rallying Banner': '集結戰旗',
   'entities.effectNames.Ravenous Frenzy': '飢餓狂亂',

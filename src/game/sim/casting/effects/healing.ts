@@ -87,9 +87,9 @@ export const healingEffects = {
     if (!centre) return;
     const members = groupMemberIds(ctx, caster.id);
     const outsider = (unit: Entity) => Number(!members.includes(unit.id));
-    const friends = friendliesInRadius(ctx, caster, centre.pos, effect.radius).sort(
-      (a, b) => outsider(a) - outsider(b),
-    );
+    const friends = friendliesInRadius(ctx, caster, centre.pos, effect.radius)
+      .filter(({ kind }) => !effect.playersOnly || kind === 'player')
+      .sort((a, b) => outsider(a) - outsider(b));
     for (const friend of friends.slice(0, MAX_AREA_HEALS)) heal(ctx, cast, friend, rollHeal(ctx, cast, effect));
   },
 

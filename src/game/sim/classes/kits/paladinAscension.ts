@@ -47,7 +47,7 @@ const ASCENDED_FORMS: Record<string, AscendedForm> = {
   solar_invocation: {
     spec: 'holy',
     role: 'bySide',
-    adds: () => ({ type: 'aoeHeal', min: 90, max: 110, radius: 10, centerOnTarget: true }),
+    adds: () => ({ type: 'aoeHeal', min: 90, max: 110, radius: 10, centerOnTarget: true, playersOnly: true }),
   },
   dawns_embrace: { spec: 'holy', role: 'healing', scale: 1.35, instant: true },
   radiant_chorus: { spec: 'holy', role: 'healing', scale: 1.2, changes: { aoeHeal: { radius: 40 } } },
@@ -150,6 +150,7 @@ function ascendedForm(unit: Entity, abilityId: string, spec: string | null): Asc
 }
 
 function scaled(effect: AbilityEffect, scale: number): AbilityEffect {
+  if (effect.type === 'threatPulse') return effect;
   if (effect.type === 'absorb' && effect.casterMaxHpPct)
     return { ...effect, casterMaxHpPct: effect.casterMaxHpPct * scale };
   if (effect.type === 'selfBuff' && effect.kind === 'paladin_debt_of_light')

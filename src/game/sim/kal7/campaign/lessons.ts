@@ -49,7 +49,7 @@ export function completeKal7TutorialStep(record: PlayerRecord, action: Kal7Tutor
 }
 
 /** Whether the next fusion of spirits is a lesson's. */
-export function isFusionLesson({ kal7ArcQuests }: PlayerRecord): boolean {
+export function isFusionLesson({ kal7ArcQuests }: Pick<PlayerRecord, 'kal7ArcQuests'>): boolean {
   const state = kal7ArcQuests?.['M10-Q03'];
   return state?.state === 'active' && state.stageIndex === 4;
 }

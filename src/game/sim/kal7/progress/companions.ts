@@ -40,7 +40,7 @@ export function equipKal7Mount(ctx: WorldContext, pid: Id, mountId: string | nul
       ctx.error(pid, itemMessages.bagsFull);
       return { ok: false, reason: 'bags-full' };
     }
-    addItemInstance(ctx, pid, classicMountItemId, reins.instance);
+    addItemInstance(ctx, pid, classicMountItemId, reins.instance, 1, { silent: true, callerLogs: true });
   }
   if (unit.mountKey !== classicMountKey && !summonMount(ctx, pid, classicMountKey)) {
     if (!holds) removeItem(ctx, pid, classicMountItemId);

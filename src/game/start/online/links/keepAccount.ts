@@ -46,7 +46,11 @@ export function wireDiscordKeepForm(): void {
   mount(document.body, MARKUP);
   onSubmit('discord-keep-form', line, submit);
   onClick('btn-discord-keep-cancel', () => modal().close());
-  modal().addEventListener('click', ({ target }) => target === modal() && modal().close());
+  // Where the press began: a text that is selected out past the edge must not close it.
+  modal().addEventListener('pointerdown', ({ clientX: x, clientY: y }) => {
+    const { left, right, top, bottom } = modal().getBoundingClientRect();
+    if (x < left || x > right || y < top || y > bottom) modal().close();
+  });
   // No key of his may reach the game underneath.
   modal().addEventListener('keydown', (event) => event.stopPropagation());
 }

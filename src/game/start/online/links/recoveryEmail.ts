@@ -49,7 +49,7 @@ async function submit(): Promise<void> {
   } catch (error) {
     if (!(error instanceof ApiError) || error.status !== 409) throw error;
     // It has one already, from another window perhaps.
-    api.emailMissing = false;
+    api.noteEmailKnown();
   }
   close();
 }
