@@ -8,6 +8,7 @@ import {
   parseAnchorPlan,
 } from './anchorPlans';
 import { generateHills, scatterPlacements } from './generators';
+import { smoothStamp } from './stamps';
 import { UndoStack } from './undoStack';
 
 const bounds = { minX: 10, maxX: 10, minZ: 0, maxZ: 50 };
@@ -24,6 +25,15 @@ it('sows the same from the same seed, and nothing where it may not', () => {
   expect(tries).toBe(40);
   const hills = { bounds, seed: 7, count: 3, minRadius: 14, maxRadius: 40, minHeight: 4, maxHeight: 16 };
   expect(generateHills(hills)).toHaveLength(3);
+});
+
+it('smooths a peak the more the stronger the brush, and leaves an even slope as it is', () => {
+  const by = (strength: number, heightAt: (x: number, z: number) => number) =>
+    smoothStamp(0, 0, 14, strength, heightAt).delta;
+  const peak = (x: number, z: number) => 30 - Math.hypot(x, z);
+  expect(by(30, peak)).toBeLessThan(by(4, peak));
+  expect(by(4, peak)).toBeLessThan(0);
+  expect(by(30, (x, z) => 8 + 0.5 * x - z)).toBeCloseTo(0);
 });
 
 it('keeps the newest 200 edits, and forgets what was undone at the next one', () => {

@@ -47,11 +47,12 @@ it('compares sums beyond what a number holds, and takes no part for a sum', () =
 });
 
 it('never throws, asks nobody without a session, and keeps a payment pending whose answer was lost', async () => {
-  const asked = scriptRoutes({ balance: new Error('offline'), 'price/a%20%26%2Fb': { usd: 5 } });
+  const asked = scriptRoutes({ balance: new Error('offline'), skus: null, 'price/a%20%26%2Fb': { usd: 5 } });
   expect(await clientWith('').packSnapshot()).toMatchObject({ available: false, balance: null, skus: [] });
   expect(asked).toEqual([]);
   const client = clientWith();
   expect(await client.balance()).toEqual({ available: false, balance: null });
+  expect(await client.skus()).toEqual([]);
   expect(await client.price('a &/b')).toEqual({ usd: 5 });
   expect(await client.purchase({ rail: 'stripe', sku: 'a', idempotencyKey: 'k' })).toEqual({ ok: false });
   expect(await client.nativeConfirm({ reference: 'r', signature: 's' })).toMatchObject({

@@ -114,11 +114,14 @@ describe('a survival hunter', () => {
     expect([fight.aura('hunting_momentum'), fight.aura('fieldcraft_reentry')]).toEqual([undefined, undefined]);
   });
 
-  it('gets a hook back that never arrives', () => {
+  it.each<[why: string, spoil: (fight: Sparring) => void]>([
+    ['his prey is gone', ({ world, foe }) => teleport(world, foe, { x: 0, z: 90 })],
+    ['he breaks away from it', ({ world }) => world.castAbility('trailbreak')],
+  ])('gets a hook back that never arrives, since %s', (_why, spoil) => {
     const fight = new Sparring('hunter', { spec: 'survival' });
     fight.prepare(fight.known('bloodhook'));
     fight.world.castAbility('bloodhook');
-    teleport(fight.world, fight.foe, { x: 0, z: 90 });
+    spoil(fight);
     run(fight.world, 3.1);
     expect([fight.player.cooldowns.has('bloodhook'), fight.foe.auras]).toEqual([false, []]);
   });
