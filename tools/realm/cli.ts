@@ -12,6 +12,7 @@ const HELP = `npm start -- [switches]                  the dev server, and a rea
 npm run serve -- [switches]              the built game and its realm, on one port
 npm run realm -- [switches]              a realm alone
 npm run realm -- grant <username> admin  makes a registered account an administrator
+npm run realm -- sounds [folder]         has the built game play the sounds that you laid into it
 
 ${SWITCHES_HELP}`;
 
@@ -84,11 +85,19 @@ function grant({ data = defaultSettings.data }: Given, username?: string, role?:
   console.log(`${account.username} now has the role ${role}. It counts from the next time a character enters.`);
 }
 
+async function sounds(_: Given, site?: string): Promise<void> {
+  const [{ BUILT_GAME }, { writeSoundPack }] = await Promise.all([import('./builtGame'), import('../page/soundPack')]);
+  const { sounds, strangers } = await writeSoundPack(site ?? BUILT_GAME);
+  console.log(`The game plays the ${sounds} sounds in ${site ?? BUILT_GAME} from the next time a page is opened.`);
+  if (strangers.length > 0) console.log(`It knows no sound by the name of ${strangers.join(', ')}.`);
+}
+
 const commands: Record<string, (given: Given, ...words: string[]) => unknown> = {
   run: async (given) => announce(await start(given)),
   dev: withDevServer,
   serve: withBuiltGame,
   grant,
+  sounds,
   help: () => console.log(HELP),
 };
 

@@ -253,6 +253,7 @@ export default function AntibotConfigPage() {
       setNote('');
       await history.reload();
       setNotice(true);
+      clearTimeout(timer.current);
       timer.current = setTimeout(() => setNotice(false), SAVED_NOTICE_MS);
     } catch (error) {
       const message = error instanceof AdminApiError ? error.message : '';

@@ -26,13 +26,16 @@ export function RewardsLogPanel({ accountId }: { accountId: number }) {
     limit: EVENTS,
     day: day || undefined,
   });
-  const { data, failed, loading } = useAdminData<RewardsAnswer>(path);
+  const { data, failed, loading, reload } = useAdminData<RewardsAnswer>(path);
   useEffect(() => {
     if (data) today.current ||= data.day;
   }, [data]);
   const goTo = (days: number) => {
     const base = today.current || data?.day;
-    if (base) setDay(shiftDay(base, days));
+    if (!base) return;
+    const wanted = shiftDay(base, days);
+    if (wanted === day) void reload();
+    else setDay(wanted);
   };
 
   return (

@@ -26,6 +26,7 @@ export function hide3dLoading(app: EditorApp): void {
 export async function boot3d(app: EditorApp): Promise<void> {
   if (app.viewport3d) return;
   show3dLoading(app);
+  const { map } = app;
   let message = '3D viewport unavailable; using 2D';
   try {
     const { EditorViewport } = await import('../view3d/editorViewport');
@@ -42,6 +43,7 @@ export async function boot3d(app: EditorApp): Promise<void> {
       onPlacementDragEnd: () => endPlacementDrag(app),
       onTransformWheel: (event) => transformWheel(app, event),
     });
+    app.viewport3d.setVisible(app.viewMode === '3d');
     message = '3D viewport failed; falling back to 2D';
     await app.viewport3d.start();
     app.viewport3d.setQuestAnchors(app.questAnchors, app.selectedQuestAnchor);
@@ -50,7 +52,8 @@ export async function boot3d(app: EditorApp): Promise<void> {
     console.warn(message, error);
     goOnWithout3d(app);
   } finally {
-    hide3dLoading(app);
+    // Another map may be loading by now.
+    if (app.map === map) hide3dLoading(app);
   }
 }
 

@@ -147,16 +147,22 @@ export class EditorViewport {
     this.setSelected(this.selectedIndex);
     this.setFootprints(this.areFootprintsShown);
     this.redrawSigns();
-    await renderer.prepareZoneAt(hub.x, hub.z);
+    try {
+      await renderer.prepareZoneAt(hub.x, hub.z);
+    } catch (error) {
+      if (!isOver()) throw error;
+    }
     if (isOver()) return;
     renderer.land.sprites?.reveal();
     this.attachEvents();
     this.run();
   }
 
+  /** The newest map wins, also over one that is still being opened. */
   async reload(): Promise<void> {
+    const generation = ++this.generation;
     await this.teardownEngine();
-    await this.start();
+    if (generation === this.generation) await this.start();
   }
 
   dispose(): void {

@@ -1,7 +1,11 @@
-import { expect, test, vi } from 'vitest';
-import { clips } from './clips';
+import { mkdirSync, mkdtempSync, readFileSync, rmSync, writeFileSync } from 'node:fs';
+import { tmpdir } from 'node:os';
+import { join } from 'node:path';
+import { expect, onTestFinished, test, vi } from 'vitest';
+import { writeSoundPack } from '../../../tools/page/soundPack';
+import { clips, SFX_FOLDER, SFX_PACK_URL } from './clips';
 import { fetchSfxPack } from './fetchSfxPack';
-import { bundleDigest, PACK_FORMAT, type PackClip } from './sfxPackManifest';
+import { bundleDigest, catalogHashOf, PACK_FORMAT, type PackClip } from './sfxPackManifest';
 
 const builtIn = new Map([...clips].filter(([key]) => ['ui_click', 'ui_coin', 'mob_boar_hurt'].includes(key)));
 const sha256 = 'ab'.repeat(32);
@@ -64,4 +68,29 @@ test('so is one that was tampered with, is too long, or is no text', async () =>
   expect(await fetched(text, { headers: { 'content-length': '524289' } })).toBe(builtIn);
   expect(await fetched(text.padEnd(524_289))).toBe(builtIn);
   expect(await fetched(new Uint8Array([0xff]))).toBe(builtIn);
+});
+
+test("a keeper's own sounds are listed so that a page takes them, until the list is touched", async () => {
+  const site = mkdtempSync(join(tmpdir(), 'site-'));
+  onTestFinished(() => rmSync(site, { recursive: true }));
+  mkdirSync(join(site, SFX_FOLDER), { recursive: true });
+  const builtInFiles = [...clips.values()].flatMap(({ variants }) => variants.map(({ url }) => url));
+  const own = ['ui_click.wav', 'ui_error_1.mp3', 'ui_error_2.mp3', 'mob_yeti_idle_2.mp3', 'ui_clik.mp3'];
+  for (const url of [...builtInFiles, ...own.map((file) => SFX_FOLDER + file)]) writeFileSync(join(site, url), url);
+  expect(await writeSoundPack(site)).toEqual({ sounds: clips.size + 1, strangers: ['ui_clik.mp3'] });
+
+  const text = readFileSync(join(site, SFX_PACK_URL), 'utf8');
+  const read = (body: string) => {
+    vi.stubGlobal('fetch', async () => new Response(body));
+    return fetchSfxPack(SFX_PACK_URL, catalogHashOf(clips), clips);
+  };
+  const table = await read(text);
+  const filesOf = (key: string) => table.get(key)?.variants.map(({ url }) => url.replace(/\?v=.*/, ''));
+  expect(['ui_click', 'ui_error', 'mob_yeti_idle'].flatMap(filesOf)).toEqual(
+    own.slice(0, 4).map((file) => SFX_FOLDER + file),
+  );
+  expect(await read(text.replace(/"bytes":\d/, '"bytes":9'))).toBe(clips);
+
+  writeFileSync(join(site, SFX_FOLDER, 'ui_error_4.mp3'), 'after a gap');
+  await expect(writeSoundPack(site)).rejects.toThrow('ui_error_4.mp3');
 });

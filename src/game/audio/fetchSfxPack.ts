@@ -1,7 +1,7 @@
 import type { ClipCatalogue } from './clips';
 import { parseSfxPackManifest } from './sfxPackManifest';
 
-const MOST_BYTES = 512 * 1024;
+export const MOST_MANIFEST_BYTES = 512 * 1024;
 /** Every clip waits for the pack, so a slow one is given up. */
 const PATIENCE_MS = 2000;
 
@@ -32,8 +32,8 @@ export async function fetchSfxPack(url: string, catalogHash: string, builtIn: Cl
   const timer = setTimeout(() => abort.abort(), PATIENCE_MS);
   try {
     const response = await fetch(url, { cache: 'no-store', credentials: 'same-origin', signal: abort.signal });
-    if (!response.ok || Number(response.headers.get('content-length')) > MOST_BYTES) return builtIn;
-    const manifest: unknown = JSON.parse(await readTextWithinBudget(response, MOST_BYTES));
+    if (!response.ok || Number(response.headers.get('content-length')) > MOST_MANIFEST_BYTES) return builtIn;
+    const manifest: unknown = JSON.parse(await readTextWithinBudget(response, MOST_MANIFEST_BYTES));
     return (await parseSfxPackManifest(manifest, catalogHash, builtIn)) ?? builtIn;
   } catch {
     return builtIn;

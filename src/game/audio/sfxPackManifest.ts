@@ -12,8 +12,8 @@ const MOST_PACK_BYTES = 128 * 1024 * 1024;
 const GAIN_HEADROOM = 2;
 const DIGEST = /^[0-9a-f]{64}$/;
 /** Creature voices are the only clips that a pack may add or leave out. */
-const VOICE_KEY = /^mob_[a-z0-9_]+_(aggro|attack|death|hurt|idle)$/;
-const VOICE = { category: 'voices', gain: 0.7, loop: false, preload: 'lazy', spatial: true } as const;
+export const VOICE_KEY = /^mob_[a-z0-9_]+_(aggro|attack|death|hurt|idle)$/;
+export const VOICE = { category: 'voices', gain: 0.7, loop: false, preload: 'lazy', spatial: true } as const;
 
 export interface PackClip {
   variants: Required<SfxVariant>[];
@@ -81,7 +81,7 @@ function expectedId(key: string, records: unknown[], index: number, previous: nu
   return records.length === 1 && given === 'main' ? 'main' : String(index + 1);
 }
 
-function parseClip(key: string, record: unknown, gainCap: number): PackClip | null {
+export function parseClip(key: string, record: unknown, gainCap: number): PackClip | null {
   if (!hasExactly(record, 'variants', 'gain', 'playbackRate')) return null;
   const { variants: records, gain, playbackRate } = record;
   if (!Array.isArray(records) || !isWithin(records.length, 1, MOST_VARIANTS)) return null;

@@ -76,6 +76,7 @@ it('gives a refusal of the world in German', async () => {
   setLanguage('de_DE');
   onTestFinished(() => setLanguage('en'));
   expect(localizeSystemText(messages.casting.outOfRange)).toBe('Außer Reichweite.');
+  expect(localizeSystemText('The first 10 that you hand in today.')).toBe('Die ersten 10, die du heute abgibst.');
   expect(localizeSystemText('Equipped (0/9): Off Hand: (empty).')).toBe('Angelegt (0/9): Nebenhand: (leer).');
 });
 

@@ -3,6 +3,7 @@ import '../../game/language/en/socialWindows';
 import { escapeHtml, formatDate, formatNumber, textHtml } from '../../game/language/format';
 import '../../game/language/en/store';
 import { translate } from '../../game/language/translate';
+import { localizeSystemText } from '../../game/language/worldText';
 import type {
   DailyRewardEligibility,
   DailyRewardHistory,
@@ -137,12 +138,13 @@ export function spinHtml({ status, locked }: StatusView): string {
 }
 
 function taskHtml({ type, title, description, points, multiplier, completed }: DailyTask): string {
-  const words = dailyTaskDescription(type, description, translate('hudChrome.dailyRewards.oneVsOneExcluded'));
+  const excluded = translate('hudChrome.dailyRewards.oneVsOneExcluded');
+  const words = dailyTaskDescription(type, localizeSystemText(description), excluded);
   const times =
     typeof multiplier === 'number' && Number.isFinite(multiplier)
       ? ` <em>${textHtml('hudChrome.dailyRewards.taskMultiplier', { multiplier: digits(multiplier, 2) })}</em>`
       : '';
-  return `<li class="dr-task${completed ? ' done' : ''}"><div><b>${escapeHtml(title)}</b><small>${escapeHtml(words)}${times}</small></div>
+  return `<li class="dr-task${completed ? ' done' : ''}"><div><b>${escapeHtml(localizeSystemText(title))}</b><small>${escapeHtml(words)}${times}</small></div>
     <span>${escapeHtml(digits(points))}</span></li>`;
 }
 

@@ -87,17 +87,16 @@ export class RewardsTab {
 
   async spin(button: HTMLButtonElement): Promise<void> {
     button.disabled = true;
-    // What was asked before the spin must not paint over what it gave.
-    const seq = ++this.renderSeq;
     try {
       const status = await this.hud.world().spinDailyReward();
+      // What was asked before must not paint over what the spin gave.
+      this.retire();
       this.hud.overlays.rewardLaunchers.applyDailyRewardsLauncherStatus(status);
-      if (!this.body()) return;
       this.closeSpinOverlay();
       this.spinOverlay = openSpinOverlay(this.hud.focus, status.awardedPoints ?? 0, () => {
         this.spinOverlay = null;
       });
-      if (seq === this.renderSeq) this.paint(dailyRewardsView('status', status, this.lastHistory));
+      this.paint(dailyRewardsView('status', status, this.lastHistory));
     } catch {
       if (this.body()) await this.render();
     }

@@ -1,5 +1,6 @@
 import type { EquipSlot } from '../../game/content/shared/constants';
 import { haptics } from '../../game/input/touch/haptics';
+import { localizeSystemText } from '../../game/language/worldText';
 import { itemMessages } from '../../game/sim/items/messages';
 import type { HudServices } from '../hud/services';
 import { capturePointer } from '../hud/windowGestures';
@@ -166,7 +167,7 @@ export class TouchItemDrag {
     if (slot.dataset.equipSlot && stack) {
       const equipSlot = slot.dataset.equipSlot as EquipSlot;
       withStack(this.hud, stack, (ref) => this.hud.world().equipItemToSlot(stack.seen.itemId, equipSlot, ref));
-    } else this.hud.showError(itemMessages.wrongEquipSlot);
+    } else this.hud.showError(localizeSystemText(itemMessages.wrongEquipSlot));
   }
 
   /** False when somebody took the event for his own. */

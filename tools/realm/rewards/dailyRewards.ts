@@ -1,6 +1,7 @@
 // The daily contest: what brings points, who may take part, the wheel, and the prizes of a day that is over.
 import { randomInt } from 'node:crypto';
 import type { Id } from '../../../src/game/content/shared/constants';
+import { fillPlaceholders } from '../../../src/game/content/texts';
 import { PROGRESS_COLOR } from '../../../src/game/sim/casting/known';
 import { vcupMatchOf } from '../../../src/game/sim/pvp/vcup/match';
 import { socialMessages } from '../../../src/game/sim/social/messages';
@@ -23,26 +24,32 @@ export const WHEEL = [5, 10, 15, 20, 25, 50, 75, 100];
 export const PRIZES_USD = [30, 20, 12, 10, 8, 6, 5, 4, 3, 2];
 const PRIZE_POOL_USD = PRIZES_USD.reduce((sum, prize) => sum + prize);
 
+const winsCounted = fillPlaceholders(socialMessages.taskWinsCounted, { points: POINTS.lost });
 const tasks: Omit<DailyTask, 'completed'>[] = [
   {
     type: 'quest_completion',
-    title: 'Complete quests',
-    description: `The first ${QUESTS_COUNTED} that you hand in today.`,
+    title: socialMessages.taskQuests,
+    description: fillPlaceholders(socialMessages.taskQuestsCounted, { count: QUESTS_COUNTED }),
     points: POINTS.quest,
   },
   {
     type: 'arena_result',
-    title: 'Fight in the arena',
-    description: `For each win; a defeat brings ${POINTS.lost}.`,
+    title: socialMessages.taskArena,
+    description: winsCounted,
     points: POINTS.won,
   },
   {
     type: 'vale_cup_result',
-    title: 'Play in the Vuza Roz',
-    description: `For each win; a defeat brings ${POINTS.lost}.`,
+    title: socialMessages.taskVuzaRoz,
+    description: winsCounted,
     points: POINTS.won,
   },
-  { type: 'delve_clear', title: 'Clear delves', description: 'For each one, of any tier.', points: POINTS.delve },
+  {
+    type: 'delve_clear',
+    title: socialMessages.taskDelves,
+    description: socialMessages.taskDelvesCounted,
+    points: POINTS.delve,
+  },
 ];
 
 interface Feat {

@@ -58,5 +58,6 @@ export const deedTexts = {
   'hudChrome.deeds.unlockedBanner': 'Deed done',
   'hudChrome.deeds.unlockedTitleHint': 'New title: {title}. Wear it from the Book of Deeds.',
   'hudChrome.deeds.unlockedBorderHint': '{name} grants a border. Wear it from the Book of Deeds.',
-  'hudChrome.deeds.retroLine': 'The Book of Deeds already tells of {count} of your deeds.',
+  'hudChrome.plurals.deedsRetroSummary.one': 'The Book of Deeds already tells of one of your deeds.',
+  'hudChrome.plurals.deedsRetroSummary.other': 'The Book of Deeds already tells of {count} of your deeds.',
 } as const;

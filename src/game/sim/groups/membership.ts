@@ -79,7 +79,6 @@ export function removeFromParty(ctx: WorldContext, pid: Id, farewell: string): b
 
   if (party.members.length <= 1) {
     dissolve(ctx, party);
-    for (const last of party.members) dropMemberFromLootRolls(ctx, last);
     announce(ctx, party.members, text.disbanded);
   } else if (party.leader === pid) makeLeader(ctx, party, party.members[0]);
   keepPlaces(ctx, [...party.members, pid]);

@@ -52,7 +52,7 @@ it('loses nothing of which a party was still deciding when it broke up', () => {
   expect(ctx.pendingLootRolls.size).toBe(1);
   run(world, 15);
   world.partyLeave();
-  const said = JSON.stringify(world.tick());
+  const said = JSON.stringify(run(world, 60));
   expect([world.playerId, mate].map((pid) => countItem(ctx, pid, 'reins_grag_bear'))).toEqual([0, 1]);
   expect([ctx.pendingLootRolls.size, said.includes('free for all')]).toEqual([0, false]);
 });

@@ -74,6 +74,14 @@ describe('need and greed', () => {
     ann.lootCorpse(later.id);
     expect(world.ctx.pendingLootRolls.get(3)?.candidates).toHaveLength(3);
   });
+
+  test('the last of a party keeps his roll', () => {
+    const { ann, bob, cai, loot, held } = scene();
+    loot();
+    for (const seat of [ann, cai]) seat.partyLeave();
+    bob.submitLootRoll(1, 'greed');
+    expect(held()).toEqual([0, 1, 0, 0]);
+  });
 });
 
 describe('the master looter', () => {

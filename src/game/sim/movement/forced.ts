@@ -49,7 +49,7 @@ function canBeDisplaced(unit: Entity): boolean {
 }
 
 /** Slides a body over the ground until water, a cliff or a wall stops it. Answers how far it was pushed. */
-function shove(ctx: WorldContext, unit: Entity, heading: number, distance: number): number {
+function shove(ctx: WorldContext, unit: Entity, heading: number, distance: number, overFences = false): number {
   const { seed } = ctx.cfg;
   let { x, z } = unit.pos;
   let pushed = 0;
@@ -58,7 +58,7 @@ function shove(ctx: WorldContext, unit: Entity, heading: number, distance: numbe
     const goal = { x: x + Math.sin(heading) * piece, z: z + Math.cos(heading) * piece };
     if (isDeepWater(seed, goal.x, goal.z) || tooSteep(seed, x, z, goal.x, goal.z) || crossesBarrier(x, z, goal.z))
       break;
-    const reached = resolveMove(ctx, x, z, goal.x, goal.z, MOVEMENT.bodyRadius, unit);
+    const reached = resolveMove(ctx, x, z, goal.x, goal.z, MOVEMENT.bodyRadius, unit, overFences);
     ({ x, z } = reached);
     pushed += piece;
     if (distXZ(reached, goal) > BLOCKED_BEYOND) break;
@@ -81,7 +81,7 @@ export function applyKnockback(
 }
 
 export function dragToward(ctx: WorldContext, unit: Entity, point: Point, yards: number): number {
-  return canBeDisplaced(unit) ? shove(ctx, unit, angleToward(unit.pos, point), yards) : 0;
+  return canBeDisplaced(unit) ? shove(ctx, unit, angleToward(unit.pos, point), yards, true) : 0;
 }
 
 /** Who can't be pulled, or is near enough already, is only slowed. */
@@ -129,7 +129,10 @@ export function updatePullAura(ctx: WorldContext, unit: Entity, aura: Aura): voi
   if (source && !source.dead) {
     const gap = distXZ(unit.pos, source.pos) - pullStopDistance;
     const step = pullSpeed * TICK_SECONDS;
-    if (dragToward(ctx, unit, source.pos, Math.min(gap, step)) > 0 && gap > step + 0.001) return;
+    dragToward(ctx, unit, source.pos, Math.min(gap, step));
+    const left = distXZ(unit.pos, source.pos) - pullStopDistance;
+    // Behind a wall he gets no nearer, and the pull is over.
+    if (left < gap - 0.001 && left > 0.001) return;
   }
   removeAura(ctx, unit, aura);
   const id = `${aura.id.slice(0, -PULL_SUFFIX.length)}_slow`;

@@ -64,8 +64,10 @@ export function resolveMove(
   z1: number,
   radius: number,
   unit: Entity,
+  overFences = false,
 ): Point {
-  return sweepMoveAgainstColliders(ctx.cfg.seed, x0, z0, x1, z1, radius, obstaclesFor(unit));
+  const obstacles = overFences ? { ...obstaclesFor(unit), ignoreFences: true } : obstaclesFor(unit);
+  return sweepMoveAgainstColliders(ctx.cfg.seed, x0, z0, x1, z1, radius, obstacles);
 }
 
 /** @public */

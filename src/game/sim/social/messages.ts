@@ -4,6 +4,13 @@ export const socialMessages = {
   notYourself: 'You cannot do that to yourself.',
   nameUsage: 'Usage: /{text} <name>',
   dailyPoints: '{points} daily rewards points gained.',
+  taskQuests: 'Complete quests',
+  taskQuestsCounted: 'The first {count} that you hand in today.',
+  taskArena: 'Fight in the arena',
+  taskVuzaRoz: 'Play in the Vuza Roz',
+  taskWinsCounted: 'For each win; a defeat brings {points}.',
+  taskDelves: 'Clear delves',
+  taskDelvesCounted: 'For each one, of any tier.',
   tooHasty: 'You are doing that too often. Wait a moment.',
 
   friendOnline: '{player} has come online.',

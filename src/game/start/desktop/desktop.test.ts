@@ -11,6 +11,7 @@ import { dismissUpdate, firstUpdateState, reduceDesktopUpdate, updateToAnnounce 
 import { detectSystem } from './downloadView';
 import { joinShell } from './joinShell';
 import { createPresenceUpdater, type PresenceInput } from './richPresence';
+import { mountDesktopUpdateToast } from './updateToast';
 
 const after = (...events: (UpdateEvent | 'dismiss')[]) =>
   events.reduce((state, event) => (event === 'dismiss' ? dismissUpdate(state) : reduceDesktopUpdate(state, event)), {
@@ -53,6 +54,28 @@ it.each<[string, (UpdateEvent | 'dismiss')[], object]>([
 it('announces an update once', () => {
   const ready = after(...found, { type: 'downloaded' });
   expect([updateToAnnounce('downloading', ready), updateToAnnounce('ready', ready)]).toEqual([{ version: '2' }, null]);
+});
+
+it('still offers the restart after a reload, but looks no longer', () => {
+  let tell: (event: UpdateEvent) => void = () => {};
+  const bridge = {
+    onUpdateEvent(listener: typeof tell) {
+      tell = listener;
+    },
+  } as unknown as DesktopBridge;
+  const reloaded = () => {
+    document.body.innerHTML = '';
+    mountDesktopUpdateToast(bridge);
+    const card = document.getElementById('desktop-update-toast');
+    return card?.hidden ? 'hidden' : card?.dataset.mode;
+  };
+  expect(reloaded()).toBe('hidden');
+  tell({ type: 'checking' });
+  expect(reloaded()).toBe('hidden');
+  tell({ type: 'downloaded', version: '2' });
+  expect(reloaded()).toBe('ready');
+  document.querySelector<HTMLElement>('.desktop-update-later')?.click();
+  expect(reloaded()).toBe('hidden');
 });
 
 it('tells Discord of each new land, in its own time, and takes back what it should not show', () => {

@@ -1,4 +1,5 @@
 // What the update toast shows, and when an update is worth a notice.
+import { isRecord } from '../../content/shared/records';
 import type { UpdateEvent } from '../../session/desktopBridge';
 
 export interface DesktopUpdateToastState {
@@ -18,6 +19,28 @@ export const firstUpdateState: Readonly<DesktopUpdateToastState> = {
   dismissed: false,
   checkedOnce: false,
 };
+
+const KEPT_KEY = 'qel_desktop_update';
+
+/** The shell says each thing once, and a logout reloads the page. */
+export function keepUpdateState(state: DesktopUpdateToastState): void {
+  try {
+    sessionStorage.setItem(KEPT_KEY, JSON.stringify(state));
+  } catch {
+    // Then the card is forgotten with the page.
+  }
+}
+
+export function keptUpdateState(): DesktopUpdateToastState {
+  try {
+    const kept: unknown = JSON.parse(sessionStorage.getItem(KEPT_KEY) ?? 'null');
+    const state: DesktopUpdateToastState = { ...firstUpdateState, ...(isRecord(kept) && kept) };
+    // A look may have ended while no page listened, and would seem to go on for ever.
+    return state.mode === 'downloading' || state.mode === 'ready' ? state : { ...state, mode: 'hidden' };
+  } catch {
+    return { ...firstUpdateState };
+  }
+}
 
 /** The same object when nothing has changed. */
 export function reduceDesktopUpdate(

@@ -6,7 +6,13 @@ import { LANGUAGE_CHANGE_EVENT } from '../../language/page';
 import { type TextKey, translate } from '../../language/translate';
 import type { DesktopBridge } from '../../session/desktopBridge';
 import { siteOrigin } from '../../settings/siteOrigin';
-import { type DesktopUpdateToastState, dismissUpdate, firstUpdateState, reduceDesktopUpdate } from './desktopUpdate';
+import {
+  type DesktopUpdateToastState,
+  dismissUpdate,
+  keepUpdateState,
+  keptUpdateState,
+  reduceDesktopUpdate,
+} from './desktopUpdate';
 
 const ID = 'desktop-update-toast';
 const UP_TO_DATE_SHOWS_MS = 4000;
@@ -45,7 +51,7 @@ function writeAttribute(element: HTMLElement, name: string, value: string): void
 
 export function mountDesktopUpdateToast({ onUpdateEvent, installUpdate }: DesktopBridge): void {
   if (!onUpdateEvent || document.getElementById(ID)) return;
-  let state: DesktopUpdateToastState = { ...firstUpdateState };
+  let state = keptUpdateState();
   let hideTimer: ReturnType<typeof setTimeout> | undefined;
 
   const root = makeElement('div', { id: ID, role: 'status', 'aria-live': 'polite', hidden: '' });
@@ -65,6 +71,7 @@ export function mountDesktopUpdateToast({ onUpdateEvent, installUpdate }: Deskto
   whatsNew.href = `${siteOrigin()}/?view=news`;
 
   function take(next: DesktopUpdateToastState): void {
+    if (next !== state) keepUpdateState(next);
     state = next;
     paint();
   }
@@ -122,4 +129,5 @@ export function mountDesktopUpdateToast({ onUpdateEvent, installUpdate }: Deskto
   });
   document.addEventListener(LANGUAGE_CHANGE_EVENT, paint);
   onUpdateEvent((event) => take(reduceDesktopUpdate(state, event)));
+  paint();
 }

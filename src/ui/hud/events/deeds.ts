@@ -31,7 +31,7 @@ export const deedReactions = {
     for (const id of borderHintIds)
       hud.log(translate('hudChrome.deeds.unlockedBorderHint', { name: deedName(id) }), CELEBRATION);
     if (retroCount > 0) {
-      const summary = translate('hudChrome.deeds.retroLine', { count: formatNumber(retroCount) });
+      const summary = translatePlural('deedsRetroSummary', retroCount, { count: formatNumber(retroCount) });
       hud.log(summary, CELEBRATION);
       announce(summary);
     }

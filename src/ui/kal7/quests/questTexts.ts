@@ -27,7 +27,7 @@ export const isKal7LegacyQuest = (questId: string): boolean => questId === kal7L
 export const kal7QuestTitle = (questId: string): string => contentText({ kind: 'quest', id: questId, field: 'title' });
 
 export function kal7QuestNarrative(questId: string): string {
-  return kal7ArcQuest(questId)?.purpose ?? '';
+  return kal7ArcQuest(questId)?.purpose ?? (isKal7LegacyQuest(questId) ? kal7LegacyQuest.words.accept : '');
 }
 
 /** An arc's person goes by another name on some maps. */

@@ -5,9 +5,10 @@ import {
   qualityOf,
   qualityRank,
 } from '../../../game/content/items/item';
-import { itemDefs, itemNameOf } from '../../../game/content/items/itemDefs';
+import { itemDefs } from '../../../game/content/items/itemDefs';
 import { compareBagItems } from '../../../game/content/items/stacks';
 import { isGatheringMaterial } from '../../../game/content/professions/tradeGoods';
+import { itemDisplayName } from '../../tooltips/itemParts';
 
 const ofKind =
   (...kinds: ItemKind[]) =>
@@ -65,21 +66,23 @@ function itemQualityRank({ itemId }: InventoryEntry): number {
   return item ? qualityRank(qualityOf(item)) : -1;
 }
 
-/** The bags go by the names that the content has, the bank by those that the player reads. */
 export function filterAndSortBag(
   entries: readonly InventoryEntry[],
   { chip, search, sort }: BagFilter,
-  nameOf = itemNameOf,
 ): InventoryEntry[] {
   const text = search.trim().toLowerCase();
   const passing = entries.filter(({ itemId }) => {
     const item = itemDefs[itemId];
-    return item ? bagFilterMatches(item, chip) && nameOf(itemId).toLowerCase().includes(text) : chip === 'all' && !text;
+    return item
+      ? bagFilterMatches(item, chip) && itemDisplayName(itemId).toLowerCase().includes(text)
+      : chip === 'all' && !text;
   });
   if (sort === 'quality')
     return passing.sort((a, b) => itemQualityRank(b) - itemQualityRank(a) || compareBagItems(a, b));
   if (sort === 'name')
-    return passing.sort((a, b) => nameOf(a.itemId).localeCompare(nameOf(b.itemId)) || compareBagItems(a, b));
+    return passing.sort(
+      (a, b) => itemDisplayName(a.itemId).localeCompare(itemDisplayName(b.itemId)) || compareBagItems(a, b),
+    );
   return passing;
 }
 

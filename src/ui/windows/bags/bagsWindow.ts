@@ -114,6 +114,7 @@ export class BagsWindow extends GoodsWindow {
     const world = this.hud.world();
     this.shown = world.inventory.map((_, index) => holdStack(world.inventory, index));
     const grid = within(this.root, '.bag-grid');
+    grid.classList.remove('bag-grid-settle');
     grid.innerHTML = bagGridHtml(world, this.filter, (stack) => this.isRefused(stack));
     if (this.unsorted !== null && this.unsorted !== JSON.stringify(world.inventory)) {
       this.unsorted = null;

@@ -3,7 +3,6 @@ import { cloneInventoryEntry, type InventoryEntry, isLocked } from '../../../gam
 import { itemDefs } from '../../../game/content/items/itemDefs';
 import { bankFit } from '../../../game/sim/economy/counters';
 import type { BankInfo } from '../../../game/sim/economy/views';
-import { itemDisplayName } from '../../tooltips/itemParts';
 import { type BagFilter, bagFilterMatches, filterAndSortBag, isNeutral } from '../bags/bagGridModel';
 
 export interface BankGridModel {
@@ -21,7 +20,7 @@ export function bankGridModel(info: BankInfo | null, filter: BagFilter): BankGri
   if (!info) return null;
   const { slots, capacity: total, nextExpansionCost: price } = info;
   const used = slots.length;
-  const stacks = filterAndSortBag(slots, filter, itemDisplayName).map((entry) => ({
+  const stacks = filterAndSortBag(slots, filter).map((entry) => ({
     entry,
     index: slots.indexOf(entry),
   }));

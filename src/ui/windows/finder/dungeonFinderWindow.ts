@@ -18,7 +18,7 @@ import './finder.css';
 const TABS = [
   ['catalogue', 'skull', 'hudChrome.finder.tabCatalogue'],
   ['queue', 'friends', 'hudChrome.finder.tabQueue'],
-  ['board', 'questlog', 'hudChrome.finder.tabBoard'],
+  ['board', 'chest', 'hudChrome.finder.tabBoard'],
 ] as const;
 
 function flip<Value>(set: Set<Value>, value: Value): void {

@@ -189,7 +189,13 @@ export class PlayerCardModal implements HudWindow {
       if (!this.service) throw new Error('player-card: there is no realm to publish on');
       if (!card.published) {
         this.setStatus('playerCard.statusPublishing');
-        card.published = await this.service.publishCard(await cardPngBlob(card.canvas));
+        try {
+          card.published = await this.service.publishCard(await cardPngBlob(card.canvas));
+        } catch (error) {
+          // Sharing by the device goes on without a link, and says nothing of it.
+          this.setStatus();
+          throw error;
+        }
       }
       if (card === this.card) {
         linkField.value = card.published;

@@ -95,15 +95,6 @@ export class PvpPanel extends FollowingWindow {
     });
   }
 
-  openTab(tab: PvpTab): void {
-    if (this.isOpen && this.tab === tab) this.close();
-    else if (this.isOpen) this.show(tab);
-    else {
-      this.tab = tab;
-      this.open();
-    }
-  }
-
   refreshIfChanged(): void {
     const { arenaInfo, bgInfo, player, playerId, partyInfo } = this.hud.world();
     const strip = pvpTabStrip(this.tab, arenaInfo, bgInfo);

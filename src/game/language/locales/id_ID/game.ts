@@ -1754,7 +1754,7 @@ export const id_ID: LocaleTable = {
   'hudChrome.deeds.unlockedBanner': 'Jasa diraih',
   'hudChrome.deeds.unlockedTitleHint': 'Gelar baru: {title}. Pakailah dari Kitab Jasa.',
   'hudChrome.deeds.unlockedBorderHint': '{name} memberi tepi. Pakailah dari Kitab Jasa.',
-  'hudChrome.deeds.retroLine': 'Kitab Jasa sudah mengisahkan {count} jasamu.',
+  'hudChrome.plurals.deedsRetroSummary.other': 'Kitab Jasa sudah mengisahkan {count} jasamu.',
   'lockpickUi.pickTitle': 'Bobol kuncinya',
   'lockpickUi.pickBlurb': 'Makin sedikit kawat yang kamu pertaruhkan, makin kaya isi peti, dan makin sulit kuncinya.',
   'lockpickUi.cofferTitle': 'Peti melimpah',

@@ -1735,7 +1735,7 @@ export const ja_JP: LocaleTable = {
   'hudChrome.deeds.unlockedBanner': '功績達成',
   'hudChrome.deeds.unlockedTitleHint': '新しい称号：{title}。功績の書で付けられます。',
   'hudChrome.deeds.unlockedBorderHint': '「{name}」で縁飾りが得られました。功績の書で付けられます。',
-  'hudChrome.deeds.retroLine': '功績の書には、すでに{count}個の功績が記されています。',
+  'hudChrome.plurals.deedsRetroSummary.other': '功績の書には、すでに{count}個の功績が記されています。',
   'lockpickUi.pickTitle': '錠開け',
   'lockpickUi.pickBlurb': '賭けるピックが少ないほど、中身は豪華で、錠は難しくなります。',
   'lockpickUi.cofferTitle': '豊穣の金箱',

@@ -1729,7 +1729,7 @@ export const ko_KR: LocaleTable = {
   'hudChrome.deeds.unlockedBanner': '공적 달성',
   'hudChrome.deeds.unlockedTitleHint': '새 칭호: {title}. 공적의 책에서 사용하세요.',
   'hudChrome.deeds.unlockedBorderHint': '‘{name}’ 공적으로 테두리를 얻었습니다. 공적의 책에서 사용하세요.',
-  'hudChrome.deeds.retroLine': '공적의 책에 이미 공적 {count}개가 적혀 있습니다.',
+  'hudChrome.plurals.deedsRetroSummary.other': '공적의 책에 이미 공적 {count}개가 적혀 있습니다.',
   'lockpickUi.pickTitle': '자물쇠 따기',
   'lockpickUi.pickBlurb': '따개를 적게 걸수록 보물은 푸짐하고 자물쇠는 어렵습니다.',
   'lockpickUi.cofferTitle': '풍요의 궤짝',

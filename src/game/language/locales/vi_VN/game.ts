@@ -1736,7 +1736,7 @@ export const vi_VN: LocaleTable = {
   'hudChrome.deeds.unlockedBanner': 'Đạt chiến công',
   'hudChrome.deeds.unlockedTitleHint': 'Danh hiệu mới: {title}. Hãy chọn dùng trong Sổ Chiến Công.',
   'hudChrome.deeds.unlockedBorderHint': '{name} ban một viền. Hãy chọn dùng trong Sổ Chiến Công.',
-  'hudChrome.deeds.retroLine': 'Sổ Chiến Công đã ghi {count} chiến công của bạn.',
+  'hudChrome.plurals.deedsRetroSummary.other': 'Sổ Chiến Công đã ghi {count} chiến công của bạn.',
   'lockpickUi.pickTitle': 'Mở khóa',
   'lockpickUi.pickBlurb': 'Càng ít que đặt cược, rương càng giàu, và khóa càng khó.',
   'lockpickUi.cofferTitle': 'Rương báu dồi dào',

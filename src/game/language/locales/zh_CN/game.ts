@@ -1714,7 +1714,7 @@ export const zh_CN: LocaleTable = {
   'hudChrome.deeds.unlockedBanner': '达成功绩',
   'hudChrome.deeds.unlockedTitleHint': '新头衔：{title}，可在功绩之书中佩戴。',
   'hudChrome.deeds.unlockedBorderHint': '“{name}”授予一个边框，可在功绩之书中使用。',
-  'hudChrome.deeds.retroLine': '功绩之书里已记下你的{count}项功绩。',
+  'hudChrome.plurals.deedsRetroSummary.other': '功绩之书里已记下你的{count}项功绩。',
   'lockpickUi.pickTitle': '撬锁',
   'lockpickUi.pickBlurb': '押上的撬针越少，宝箱越丰厚，锁也越难。',
   'lockpickUi.cofferTitle': '丰饶宝箱',

@@ -1712,7 +1712,7 @@ export const zh_TW: LocaleTable = {
   'hudChrome.deeds.unlockedBanner': '功績達成',
   'hudChrome.deeds.unlockedTitleHint': '新頭銜：{title}，可在功績簿中使用。',
   'hudChrome.deeds.unlockedBorderHint': '「{name}」授予一個邊框，可在功績簿中使用。',
-  'hudChrome.deeds.retroLine': '功績簿已記下你的{count}項功績。',
+  'hudChrome.plurals.deedsRetroSummary.other': '功績簿已記下你的{count}項功績。',
   'lockpickUi.pickTitle': '撬鎖',
   'lockpickUi.pickBlurb': '押上的撬針越少，寶箱越豐厚，鎖也越難。',
   'lockpickUi.cofferTitle': '豐饒寶匣',

@@ -104,7 +104,7 @@ export function castOverbloom(ctx: WorldContext, cast: Cast, { burst }: EffectOf
   if (mods.selected.dru_r20_natures_fury) addStacks(ctx, caster, VERDANCE);
 }
 
-function afterShift(ctx: WorldContext, { caster, mods }: Cast): void {
+function afterShift(ctx: WorldContext, { caster, mods }: Pick<Cast, 'caster' | 'mods'>): void {
   if (mods.selected.dru_r5_wildshift) removeAuras(ctx, caster, hindersMovement);
   if (mods.selected.dru_r5_loping_stride && claimIcd(caster, LOPING_STRIDE.id, LOPING_STRIDE_ICD))
     grantState(ctx, caster, LOPING_STRIDE);
@@ -152,6 +152,8 @@ export const druidKit: ClassKit = {
 
   onAuraEnded(ctx, unit, aura) {
     if (aura.kind === 'form_cat') breakStealth(ctx, unit);
+    const record = ctx.players.get(unit.id);
+    if (record && isForm(aura.kind) && !unit.dead) afterShift(ctx, { caster: unit, mods: playerMods(record) });
   },
 
   tick(ctx, unit, record) {

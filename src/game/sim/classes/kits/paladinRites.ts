@@ -86,9 +86,10 @@ export function lightBeacon(ctx: WorldContext, cast: Cast, effect: EffectOf<'bea
 }
 
 export function findBeaconTarget(ctx: WorldContext, paladin: Entity, healed: Entity): Entity | undefined {
-  if (healed === paladin || !groupMemberIds(ctx, paladin.id).includes(healed.id)) return undefined;
+  const members = groupMemberIds(ctx, paladin.id);
+  if (healed === paladin || !members.includes(healed.id)) return undefined;
   return bearersOf(ctx, paladin, BEACON.id).find(
-    (bearer) => bearer !== healed && distXZ(bearer.pos, healed.pos) <= BEACON.reach,
+    (bearer) => bearer !== healed && members.includes(bearer.id) && distXZ(bearer.pos, healed.pos) <= BEACON.reach,
   );
 }
 

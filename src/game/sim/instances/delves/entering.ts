@@ -9,6 +9,7 @@ import type { Id } from '../../../content/shared/constants';
 import { distXZ, type Point } from '../../../content/shared/geometry';
 import { SeededRandom } from '../../../content/shared/random';
 import { own } from '../../../content/shared/records';
+import { stopCast } from '../../casting/advanceCast';
 import { revivePlayer } from '../../combat/spirit';
 import { partyOf } from '../../groups/party';
 import { itemMessages } from '../../items/messages';
@@ -158,6 +159,7 @@ export function beforeKeeper(ctx: WorldContext, { doorPos, boardNpcId }: DelveDe
 
 /** Before the keeper, whole and rested. */
 function returnFromDelve(ctx: WorldContext, unit: Entity, delve: DelveDef, place: number): void {
+  if (unit.castingAbility) stopCast(ctx, unit);
   revivePlayer(ctx, unit, spreadAround(beforeKeeper(ctx, delve), place), 1, 'none');
   if (unit.resourceType === 'energy' || unit.resourceType === 'focus') unit.resource = 100;
 }

@@ -31,6 +31,9 @@ import {
 
 const PLATE_REACH = 2.5; // yards
 const TRAP_NOTICED = 6.5;
+/** Of what a trap lets loose. */
+const TRAP_REACH = 4;
+const VALVE_SHARE = 0.05; // of the maximum health
 
 const BAD_AIR = { every: 20, seconds: 4, perTick: 3, interval: 2 };
 /** Of the maximum health, each second. */
@@ -83,7 +86,10 @@ export function updateSeals(ctx: WorldContext, run: DelveRun, living: readonly E
     spendSeal(ctx, run, object, state);
     const line = springLines[state.kind];
     if (line) tellMembers(ctx, run, '#a9c', line);
+    const near = living.filter((unit) => isNear(unit, object, TRAP_REACH));
     if (state.kind === 'grave_tablet') spawnRunMob(ctx, run, 'choir_thrall', object.pos);
+    if (state.kind === 'sluice_valve') for (const unit of near) drownShare(ctx, null, unit, VALVE_SHARE, 'Blackwater');
+    if (state.kind === 'corpse_candle') for (const unit of near) chokeOnAir(ctx, unit);
   }
 }
 
@@ -122,10 +128,13 @@ export function updateBadAir(ctx: WorldContext, run: DelveRun, living: readonly 
   run.badAirTimer += TICK_SECONDS;
   if (run.badAirTimer < BAD_AIR.every) return;
   run.badAirTimer = 0;
+  for (const unit of living) chokeOnAir(ctx, unit);
+}
+
+function chokeOnAir(ctx: WorldContext, unit: Entity): void {
   const { seconds, perTick, interval } = BAD_AIR;
   const tick = { tickInterval: interval, tickTimer: interval };
-  for (const unit of living)
-    applyAura(ctx, unit, makeAura(unit, 'bad_air', 'Bad Air', 'dot', seconds, perTick, 'nature', tick));
+  applyAura(ctx, unit, makeAura(unit, 'bad_air', 'Bad Air', 'dot', seconds, perTick, 'nature', tick));
 }
 
 // The dead.

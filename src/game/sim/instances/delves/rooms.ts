@@ -8,7 +8,7 @@ import type { Id } from '../../../content/shared/constants';
 import type { Point } from '../../../content/shared/geometry';
 import { MOVEMENT } from '../../../content/shared/movement';
 import { SeededRandom } from '../../../content/shared/random';
-import { cancelProfessionCast } from '../../casting/advanceCast';
+import { stopCast } from '../../casting/advanceCast';
 import { clearGroundEffects } from '../../casting/groundEffects';
 import { clearTargetsOn } from '../../mobs/evading';
 import { mobTemplateOf } from '../../mobs/templates';
@@ -159,7 +159,7 @@ export function openModuleExit(ctx: WorldContext, run: DelveRun): void {
 
 /** Puts a player down inside, out of whatever he was doing. */
 export function carryInto(ctx: WorldContext, unit: Entity, at: Point): void {
-  cancelProfessionCast(ctx, unit);
+  if (unit.castingAbility) stopCast(ctx, unit);
   dropFromThreat(ctx, unit.id);
   placeOnGround(ctx, unit, at.x, at.z);
   unit.facing = 0;

@@ -60,7 +60,7 @@ export function placeVcupKickoff(ctx: WorldContext, match: VcupMatch): void {
 export function ejectVcupIntruders(ctx: WorldContext, match: VcupMatch): void {
   const { origin } = match;
   const { x: middleX, z: middleZ } = centre;
-  const reach = pitch.maxX - middleX + goalDepth + 1;
+  const reach = Math.hypot(pitch.maxX - middleX + goalDepth, pitch.maxZ - middleZ) + 1;
   const intruders: Entity[] = [];
   ctx.playerGrid.forEachInRadius(middleX + origin.x, middleZ + origin.z, reach, (player) => {
     const { x, z } = player.pos;

@@ -18,17 +18,18 @@ const SENT_GUARD_MS = 600;
 export class ProfessionsWindow extends CraftsWindow {
   /** The professions whose next charm is to ask before each use. */
   private slotModePrompt = new Set<string>();
-  private sentAt = -Infinity;
+  /** By what was pressed. */
+  private readonly sentAt = new Map<string, number>();
 
   constructor(hud: HudServices, root: HTMLElement) {
     super(hud, root);
     this.onPress('[data-slot]', ({ slot = '', effect = '' }) =>
-      this.sendOnce(() =>
+      this.sendOnce(`${slot} ${effect}`, () =>
         hud.world().slotToolEffect(slot, effect, this.slotModePrompt.has(slot) ? 'prompt' : undefined),
       ),
     );
     this.onPress('[data-recharge]', ({ recharge = '' }) =>
-      this.sendOnce(() => hud.world().rechargeToolEffect(recharge)),
+      this.sendOnce(recharge, () => hud.world().rechargeToolEffect(recharge)),
     );
     delegate(root, 'change', '[data-slot-mode]', ({ dataset: { slotMode = '' } }) => {
       if (!this.slotModePrompt.delete(slotMode)) this.slotModePrompt.add(slotMode);
@@ -78,9 +79,9 @@ export class ProfessionsWindow extends CraftsWindow {
     );
   }
 
-  private sendOnce(send: () => void): void {
-    if (performance.now() - this.sentAt < SENT_GUARD_MS) return;
-    this.sentAt = performance.now();
+  private sendOnce(what: string, send: () => void): void {
+    if (performance.now() - (this.sentAt.get(what) ?? -Infinity) < SENT_GUARD_MS) return;
+    this.sentAt.set(what, performance.now());
     send();
     this.acted();
   }
