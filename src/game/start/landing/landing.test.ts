@@ -65,6 +65,8 @@ it('tracks links to the two sites and their subdomains, not to look-alikes', () 
 });
 
 it('asks a phone’s browser for the full screen, lying down, and advises none of its own app', async () => {
+  // Its last looks at the screen's size would come when the page has gone.
+  vi.useFakeTimers();
   vi.stubGlobal('matchMedia', () => ({ matches: true, addEventListener() {} }));
   Object.defineProperty(navigator, 'maxTouchPoints', { value: 5, configurable: true });
   document.body.innerHTML = `<div id="mobile-preflight"><p id="mobile-preflight-detail"></p>
