@@ -1,12 +1,12 @@
 import type { Browser, Page } from 'playwright-core';
-import { DEFAULT_SEED, type Id, type PlayerClass } from '../src/game/content/shared/constants';
-import { angleToward, distXZ, type Point, wrapAngle } from '../src/game/content/shared/geometry';
+import type { Id, PlayerClass } from '../src/game/content/shared/constants';
+import { angleToward, type Point, wrapAngle } from '../src/game/content/shared/geometry';
 import type { Kal7ClassKey } from '../src/game/content/shared/profileClasses';
 import type { SettingsRecord } from '../src/game/settings/settings';
-import { findGridPath } from '../src/game/sim/movement/paths';
 import { launchBrowser } from './browser';
 import { offerParallelCompile } from './drawing/parallelCompile';
 import { type GivenCharacter, savedFieldsOf } from './givenCharacter';
+import { walkInLegs } from './legs';
 
 export interface VisitOptions {
   /** Another page than the served game's first. */
@@ -291,26 +291,14 @@ export class ScriptedPlayer {
     await mouse.up({ button: 'right' });
   }
 
-  /** Round whatever stands in the way. */
-  async walkTo(goal: Point, within = 2): Promise<void> {
-    for (let legs = 0; legs < 60; legs++) {
-      const here = await this.me();
-      if (distXZ(here, goal) <= within) return;
-      const way = findGridPath(here, goal, { seed: DEFAULT_SEED, swim: true });
-      const corner = way.find((point) => distXZ(here, point) > 1) ?? goal;
-      const length = Math.min(distXZ(here, corner), distXZ(here, goal) - within / 2);
-      await this.face(angleToward(here, corner));
-      await this.page.keyboard.down('w');
-      // A key takes a frame to come up, so it is let go a step early.
-      await this.within(
-        length / 5 + 0.5,
-        ({ x, z, yards }) =>
-          Math.hypot(window.__game.world.player.pos.x - x, window.__game.world.player.pos.z - z) >= yards,
-        { x: here.x, z: here.z, yards: Math.max(0.3, length - 0.7) },
-      );
-      await this.page.keyboard.up('w');
-    }
-    throw new Error(`No way to ${JSON.stringify(goal)}; stuck at ${JSON.stringify(await this.me())}`);
+  walkTo(goal: Point, within = 2): Promise<void> {
+    return walkInLegs(this, goal, within, {
+      setOut: async (heading) => {
+        await this.face(heading);
+        await this.page.keyboard.down('w');
+      },
+      halt: () => this.page.keyboard.up('w'),
+    });
   }
 
   async approach(id: Id, within = 3): Promise<void> {

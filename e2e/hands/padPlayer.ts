@@ -1,7 +1,7 @@
 import type { Id } from '../../src/game/content/shared/constants';
 import { angleToward, type Point } from '../../src/game/content/shared/geometry';
+import { walkInLegs } from '../legs';
 import type { ScriptedPlayer } from '../player';
-import { walkInLegs } from './legs';
 import { PadHands } from './padHands';
 
 type Push = 'UP' | 'DOWN' | 'LEFT' | 'RIGHT';

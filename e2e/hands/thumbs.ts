@@ -1,8 +1,8 @@
 import type { Id } from '../../src/game/content/shared/constants';
 import { angleToward, type Point, wrapAngle } from '../../src/game/content/shared/geometry';
+import { walkInLegs } from '../legs';
 import { ScriptedPlayer, type VisitOptions } from '../player';
 import { Fingers } from './fingers';
-import { walkInLegs } from './legs';
 
 const LEFT = 0;
 const RIGHT = 1;

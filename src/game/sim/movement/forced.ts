@@ -80,8 +80,8 @@ export function applyKnockback(
   return shove(ctx, target, heading, yards * (1 - target.knockbackResistance));
 }
 
-export function dragToward(ctx: WorldContext, unit: Entity, point: Point, yards: number): number {
-  return canBeDisplaced(unit) ? shove(ctx, unit, angleToward(unit.pos, point), yards, true) : 0;
+export function dragToward(ctx: WorldContext, unit: Entity, point: Point, yards: number): void {
+  if (canBeDisplaced(unit)) shove(ctx, unit, angleToward(unit.pos, point), yards, true);
 }
 
 /** Who can't be pulled, or is near enough already, is only slowed. */

@@ -1,7 +1,7 @@
-import { DEFAULT_SEED } from '../../src/game/content/shared/constants';
-import { angleToward, distXZ, type Point } from '../../src/game/content/shared/geometry';
-import { findGridPath } from '../../src/game/sim/movement/paths';
-import type { ScriptedPlayer } from '../player';
+import { DEFAULT_SEED } from '../src/game/content/shared/constants';
+import { angleToward, distXZ, type Point } from '../src/game/content/shared/geometry';
+import { findGridPath } from '../src/game/sim/movement/paths';
+import type { ScriptedPlayer } from './player';
 
 /** What a kind of hands walks with. */
 export interface Legs {
@@ -9,7 +9,7 @@ export interface Legs {
   halt(): Promise<void>;
 }
 
-/** Walks there in straight legs, and looks anew after each. */
+/** Round whatever stands in the way, in straight legs; he looks anew after each. */
 export async function walkInLegs(player: ScriptedPlayer, goal: Point, within: number, legs: Legs): Promise<void> {
   for (let walked = 0; walked < 60; walked++) {
     const here = await player.me();
@@ -18,6 +18,7 @@ export async function walkInLegs(player: ScriptedPlayer, goal: Point, within: nu
     const corner = way.find((point) => distXZ(here, point) > 1) ?? goal;
     const length = Math.min(distXZ(here, corner), distXZ(here, goal) - within / 2);
     await legs.setOut(angleToward(here, corner));
+    // Hands take a frame to let go, so they do it a step early.
     await player.within(
       length / 5 + 0.5,
       ({ x, z, yards }) =>
