@@ -64,6 +64,15 @@ it('shows the same land after many edits as when it is opened anew', async () =>
   expect(ada.faults).toEqual([]);
 });
 
+it('builds every land that one flies to, also where programs link in the background', async () => {
+  const ada = await author({ unseen: true, query: 'gfx=low', framesToLink: 3 });
+  await ada.press('2D');
+  await ada.press('Mirefen Marsh');
+  await ada.press('3D');
+  await ada.page.waitForFunction(() => window.__editor.viewport3d?.renderer?.zones.preparedZones.has('mirefen_marsh'));
+  expect(ada.faults).toEqual([]);
+});
+
 /** A tent of two triangles. */
 async function tentFile(): Promise<Buffer> {
   const model = new Document();

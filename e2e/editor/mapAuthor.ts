@@ -2,6 +2,7 @@ import type { Browser, BrowserContext, Page } from 'playwright-core';
 import type { EditorApp } from '../../src/editor/app/editorApp';
 import type { Point } from '../../src/game/content/shared/geometry';
 import { launchBrowser } from '../browser';
+import { offerParallelCompile } from '../drawing/parallelCompile';
 import { DRAWING_CALLS } from '../player';
 
 declare global {
@@ -20,6 +21,8 @@ interface Visit {
   flat?: boolean;
   /** Of the 3D view only the graphics card's share is left out, which software has to do here. */
   unseen?: boolean;
+  /** As on a graphics card that links programs in the background, each in so many frames. */
+  framesToLink?: number;
   token?: string;
   /** Of a realm of the story's own. */
   url?: string;
@@ -39,7 +42,8 @@ export class MapAuthor {
   ) {}
 
   static async visit(visit: Visit = {}): Promise<MapAuthor> {
-    const { width = 1000, height = 640, query = '', flat, unseen, token, url = process.env.GAME_URL } = visit;
+    const { width = 1000, height = 640, query = '', flat, unseen, framesToLink, token } = visit;
+    const { url = process.env.GAME_URL } = visit;
     const browser = await launchBrowser();
     const context = await browser.newContext({ viewport: { width, height } });
     await context.addInitScript(`
@@ -67,6 +71,7 @@ export class MapAuthor {
       } as never;
       window.liveContexts = () => [...contexts].filter((known) => known.deref()?.isContextLost() === false).length;
     });
+    if (framesToLink !== undefined) await context.addInitScript(offerParallelCompile, framesToLink);
     if (unseen) {
       await context.addInitScript((calls) => {
         for (const call of calls) Reflect.set(WebGL2RenderingContext.prototype, call, () => {});

@@ -32,7 +32,7 @@ export interface Stage {
   /** Hands a point light to the budget that keeps their visible number constant. Features' and objects' lights are adopted by themselves. */
   adoptFireLight(light: PointLight): void;
   /** Compiles a tree's programs, hidden parts too, without holding up a frame where the platform can. */
-  compileGate(root: Object3D): Promise<void>;
+  compileGate(root: Object3D, priority?: number): Promise<void>;
   /** The point at a fraction of an entity's height, as it is drawn. False when there is no such entity. */
   anchorOf(id: Id, heightFraction: number, out: Vector3): boolean;
   /** Rings spread over the water from there. `strength` 1 is a body that falls in. */

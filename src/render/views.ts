@@ -65,6 +65,8 @@ interface ViewCandidate {
 /** Yards within which a body must be there when the curtain lifts; the others come in the frames after. */
 export const FIRST_SIGHT = 50;
 const CREATE_SLICE_MS = 4;
+/** All that is made ready for the most crowded land, and a few who have just left. */
+const SPARE_BODIES = 64;
 /** How soon to ask again for an object whose model was still on its way: the asking costs nothing. */
 const OBJECT_RETRY_MS = 200;
 const LANDMARKS_LIMIT_MS = 5000;
@@ -105,8 +107,8 @@ export class EntityViews {
       ...{ lowGfx, constrainedMemory, dropFrameMs: budget.dropFrameMs },
       ...{ entryElapsedMs: 0, dt: 0, frameMsEma: 0 },
     };
-    this.visualPool = new SparePool(constrainedMemory ? 12 : 40, (visual) => visual.dispose());
-    this.mounting = new Mounting(host);
+    this.visualPool = new SparePool(constrainedMemory ? 12 : SPARE_BODIES, (visual) => visual.dispose());
+    this.mounting = new Mounting(host, (rider) => this.compilePriorityOf(rider));
     scene.add(inCategory('entity:shadow', this.blobShadows.mesh));
   }
 
@@ -444,7 +446,7 @@ export class EntityViews {
       view.group.add(next.root);
     };
     view.visualCompilePending = true;
-    if (this.host.gatesCompiles && !this.host.isLinked(next.root)) void this.host.compileGate(next.root).then(swap);
+    if (this.host.gatesCompiles && !this.host.isLinked(next.root)) void this.host.compileGate(next.root, this.compilePriorityOf(entity)).then(swap);
     else swap();
   }
 

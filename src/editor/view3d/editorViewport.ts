@@ -153,7 +153,7 @@ export class EditorViewport {
       if (!isOver()) throw error;
     }
     if (isOver()) return;
-    renderer.land.sprites?.reveal();
+    renderer.markUncovered();
     this.attachEvents();
     this.run();
   }

@@ -74,6 +74,7 @@ export class LandFollower {
     await runInSlices(renewCollisionWorld(renderer.seed));
     if (renderer.isShutDown) return;
     this.settle(regions);
+    renderer.atmosphere.haze.forget();
     const touched = zonesOf(activeWorld()).filter(
       (zone) =>
         (zones.preparedZones.has(zone.id) || zones.pendingZonePrepares.has(zone.id)) &&

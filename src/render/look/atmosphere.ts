@@ -72,7 +72,7 @@ export class Atmosphere {
   private readonly fog = new Fog(0xffffff, 100, 1000);
   private readonly wanted: BiomeBlend = { ...this.blend };
   private readonly probedAt = new Vector3(Infinity, 0, 0);
-  private readonly haze = new ZoneHaze();
+  readonly haze = new ZoneHaze();
   /** How much of the environment shows while another takes its place. */
   private mirrored = 1;
   private jumped = true;

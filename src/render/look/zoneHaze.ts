@@ -153,6 +153,11 @@ export class ZoneHaze {
     airUniforms.uHazeGrade.value.setRGB(horizon.r / r, horizon.g / g, horizon.b / b).multiplyScalar(share);
   }
 
+  /** Somebody has painted another biome. */
+  forget(): void {
+    this.world = null;
+  }
+
   dispose(): void {
     this.texture?.dispose();
     airUniforms.uHaze.value = NO_HAZE;

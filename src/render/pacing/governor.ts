@@ -64,7 +64,8 @@ const STALL_MS = 40;
 const SEVERE_STALL_MS = 100;
 const CALM_SUBMIT_MS = 14;
 /** Frames this long beside an idle renderer mean that something else holds the page at 30 a second. */
-const FRAME_CAP_MS = { min: 30, max: 36 };
+const FRAME_CAP_MS = { min: 30, max: 38 };
+const isAtCap = (frameMs: number): boolean => frameMs >= FRAME_CAP_MS.min && frameMs <= FRAME_CAP_MS.max;
 const TOLERANCE = 0.001;
 const BACK_TO_BASELINE = ['grass', 'lighting', 'vfx', 'foliage'] as const;
 const ABOVE_BASELINE = [
@@ -183,11 +184,10 @@ export class RenderBudgetGovernor {
     pressures.grass = tufts / caps.targetGrassTufts;
     const calmSubmit = Math.min(CALM_SUBMIT_MS, Math.max(8, budget.recoverFrameMs * 0.7));
     const idle = total <= budget.recoverFrameMs && rawSubmit <= calmSubmit && state.stallPressure < 0.5;
-    const slowest = Math.max(frame, state.frameMsEma);
     state.externalFrameCap =
       pressures.frame >= 1 &&
-      slowest >= FRAME_CAP_MS.min &&
-      slowest <= FRAME_CAP_MS.max &&
+      // Once it is known, a single missed frame says nothing against it.
+      (isAtCap(Math.max(frame, state.frameMsEma)) || (state.externalFrameCap && isAtCap(state.frameMsEma))) &&
       idle &&
       state.submitMsEma <= submitLimit &&
       pressures.draw < 1 &&

@@ -32,6 +32,8 @@ describe('the governor', () => {
     const capped = governor();
     const state = capped.feed(90, { dt: 0.033, frameMs: 33.3 });
     expect(state).toMatchObject({ reason: 'frame-cap', levels: capped.start });
+    capped.feed(1, { dt: 0.066, frameMs: 66.7 });
+    expect(capped.feed(30, { dt: 0.033, frameMs: 33.3 }).levels, 'after a missed frame').toEqual(capped.start);
     const off = governor(false);
     expect(off.feed(90, { frameMs: 200, totalMs: 190 })).toMatchObject({
       mode: 'disabled',

@@ -123,4 +123,9 @@ it('draws a thing by itself, and leaves everything as it was', () => {
     [false, true, true, false],
     [true, false, true, true],
   ]);
+  // A body that is about to be put on hangs nowhere yet.
+  const mount = wolf();
+  webgl.render.mockImplementation(() => expect(mount.parent).toBe(scene));
+  webgl.render.mockClear();
+  return programs.prepare(mount).then(() => expect([webgl.render.mock.calls.length, mount.parent]).toEqual([1, null]));
 });

@@ -154,7 +154,8 @@ export class Programs {
     const own = strange.length > 0 ? this.link(root, strange, priority, `${label}:${root.name || root.type}`) : null;
     if (own) this.noteUnderWay(strange, { work: own, priority });
     const outcomes = await Promise.all([...new Set(others), ...(own ? [own] : [])]);
-    if (others.length > 0 && !own && !this.work.isClosed)
+    // Its programs may be there already, and its own pictures not.
+    if (!own && !this.work.isClosed)
       await this.uploads.uploadUnder(root, priority).catch(() => {});
     return {
       failed: outcomes.some(({ failed }) => failed),
@@ -163,6 +164,7 @@ export class Programs {
   }
 
   private async link(root: Object3D, keys: readonly string[], priority: number, name: string): Promise<CompileOutcome> {
+    const isLoose = !root.parent;
     try {
       const pieces = [
         { id: 'color', run: (token: { fired: boolean }) => this.compilePrewarmColorPrograms(root, token) },
@@ -174,7 +176,7 @@ export class Programs {
       else if (!this.isSilent) this.unsettled = 0;
       if (outcome.failed || outcome.timedOut) return outcome;
       await this.uploads.uploadUnder(root, priority);
-      await this.work.run(() => this.touch(root), priority, 'touch');
+      await this.work.run(() => this.touch(root, isLoose), priority, 'touch');
       for (const key of keys) this.linkedKeys.add(key);
       return outcome;
     } catch (error) {
@@ -197,9 +199,14 @@ export class Programs {
     this.keepAll();
   }
 
-  /** Draws one thing of the scene, hidden or not, into a few pixels; whatever stands beside it is left out. */
-  touch(root: Object3D): void {
+  /**
+   * Draws one thing of the scene, hidden or not, into a few pixels; whatever stands beside it is left out. What is loose,
+   * as a body that somebody is about to put on, hangs in the scene meanwhile.
+   */
+  touch(root: Object3D, isLoose = false): void {
     const { webgl, scene } = this.stage;
+    const isGuest = isLoose && !root.parent;
+    if (isGuest) scene.add(root);
     const path: Object3D[] = [];
     for (let object: Object3D | null = root; object && object !== scene; object = object.parent) path.push(object);
     if (path[path.length - 1]?.parent !== scene) return; // not there yet, or gone meanwhile
@@ -226,6 +233,7 @@ export class Programs {
       webgl.setRenderTarget(before);
       Object.assign(shadowMap, { autoUpdate, needsUpdate });
       for (const [object, visible] of changed) object.visible = visible;
+      if (isGuest) root.removeFromParent();
       this.keepAll();
     }
   }

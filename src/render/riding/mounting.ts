@@ -1,5 +1,6 @@
 // Gives each rider's view the mount that the world says he sits on.
 import { mountDefOf } from '../../game/content/riding/mountDefs';
+import type { Entity } from '../../game/sim/world/entity';
 import { mountVisualKey } from '../characters/bodies/mounts';
 import { visualAssetCheck } from '../characters/definitions';
 import type { EntityView } from '../entityView';
@@ -12,7 +13,10 @@ export class Mounting {
   private readonly awaited = new WeakMap<EntityView, string>();
   private readonly called = new Set<string>();
 
-  constructor(private readonly stage: Pick<Stage, 'compileGate'>) {}
+  constructor(
+    private readonly stage: Pick<Stage, 'compileGate'>,
+    private readonly urgencyOf: (rider: Entity) => number,
+  ) {}
 
   follow(view: EntityView): void {
     const { mountKey, mountCastKey } = view.entity;
@@ -41,7 +45,7 @@ export class Mounting {
     if (!def) return;
     await visualAssetCheck(mountVisualKey(key));
     const body = new MountBody(def);
-    await this.stage.compileGate(body.visual.root);
+    await this.stage.compileGate(body.visual.root, this.urgencyOf(view.entity));
     if (this.awaited.get(view) !== key || view.mount) body.visual.dispose();
     else {
       view.mount = body;

@@ -74,6 +74,14 @@ function givenBody(prop: DecorProp, seed: number): CollisionShape[] {
   return r === undefined ? [] : [{ type: 'circle', x, z, r, cameraTopY: decorFoot(prop, seed) + h }];
 }
 
+/** A wall's round body reaches yards over the ground beside it, where things may well grow. */
+function footprint(prop: DecorProp, seed: number): CollisionShape[] {
+  const model = isDecorKey(prop.key) ? decorModels[prop.key] : undefined;
+  if (prop.r === undefined || !model?.draped) return givenBody(prop, seed);
+  const { scale = 1, rot = 0 } = prop;
+  return [box(prop, model.size[0] * scale, model.size[2] * scale, rot, 0)];
+}
+
 function landmarkColliders(seed: number): CollisionShape[] {
   const spires = iceFieldPlacements((x, z) => terrainHeight(x, z, seed));
   return [
@@ -90,7 +98,7 @@ const mayBeSolid = ({ key }: Point & { key?: string }): boolean =>
   key === undefined || !isDecorKey(key) || decorModels[key].bodies.length > 0;
 
 /** All that stands in a world but its fences, which are lines and not bodies, and its trees and rocks. */
-export function propColliders(world: WorldAssembly, seed: number): CollisionShape[] {
+export function propColliders(world: WorldAssembly, seed: number, bodyOf = givenBody): CollisionShape[] {
   const props = mergeTownProps([world.props]);
   const top = ({ x, z }: Point, height: number) => terrainHeight(x, z, seed) + height;
   const post = ({ x, z }: Point, r: number, height: number): CollisionShape => ({
@@ -135,7 +143,7 @@ export function propColliders(world: WorldAssembly, seed: number): CollisionShap
       climbable(box(meteor, METEOR.length, METEOR.width, METEOR.rot, 0), top(meteor, METEOR.top)),
     ),
     ...(hasCustomTopology(world) ? [] : landmarkColliders(seed)),
-    ...props.decorProps.flatMap((prop) => givenBody(prop, seed)),
+    ...props.decorProps.flatMap((prop) => bodyOf(prop, seed)),
     ...placedDecor(world, seed, mayBeSolid).flatMap(decorBodies),
     ...placementColliders(world.placements),
   ];
@@ -149,7 +157,7 @@ export function touchesProp(seed: number, x: number, z: number, radius: number):
   let cells = bySeed.get(seed);
   if (!cells) {
     cells = new CellIndex(16);
-    for (const shape of [...propColliders(activeWorld(), seed), ...townExclusionShapes(activeWorld())]) {
+    for (const shape of [...propColliders(activeWorld(), seed, footprint), ...townExclusionShapes(activeWorld())]) {
       cells.add(
         shape,
         shape.x,

@@ -77,6 +77,8 @@ export class CharacterPreview {
   private skin = 0;
   private weaponSkinId: string | null = null;
   private cover: PreviewCover | null = null;
+  /** What went off the screen before it could be drawn, to be made ready again when it is back. */
+  private interrupted: { cover: PreviewCover | null } | null = null;
   private captures: Promise<unknown> = Promise.resolve();
   private readonly leastFrameMs = drawsInSoftware() ? SOFTWARE_FRAME_MS : 0;
   private frameRequest = 0;
@@ -269,6 +271,7 @@ export class CharacterPreview {
   armOpen(cover: PreviewCover | null = null): void {
     const { gate, signature, arriving } = this;
     if (this.destroyed) return;
+    this.interrupted = null;
     if (arriving) {
       // Until his files are here nobody stands there, or whoever was looked at before.
       this.swapCover(cover);
@@ -323,6 +326,7 @@ export class CharacterPreview {
   private standDown(): void {
     this.lastFrameAt = null;
     if (!this.gate.isArmed && !this.cover) return;
+    this.interrupted = { cover: this.cover };
     this.gate.cancel();
     this.swapCover(null);
   }
@@ -343,6 +347,7 @@ export class CharacterPreview {
       this.standDown();
       return;
     }
+    if (this.interrupted) this.armOpen(this.interrupted.cover);
     if (this.lastFrameAt !== null && now - this.lastFrameAt < this.leastFrameMs) return;
     const dt = Math.min(LONGEST_STEP, (now - (this.lastFrameAt ?? now)) / 1000);
     this.lastFrameAt = now;

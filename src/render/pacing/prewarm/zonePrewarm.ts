@@ -85,12 +85,15 @@ export class ZonePrewarm {
     let builtAt = startedAt;
     let compiledAt = startedAt;
     try {
-      for (const { unit, bodyKey } of this.strangers(zoneId, site, pos)) {
+      let peopleMs = 0;
+      for (const { unit, bodyKey } of this.strangers(zoneId, site, pos, () => peopleMs < PEOPLE_MS)) {
         missing.add(bodyKey);
         await entityAssetCheck(unit)?.catch(() => {});
         await patientIdleWait();
         if (host.isShutDown) return;
+        const begunAt = performance.now();
         const visual = createEntityVisual(unit);
+        if (unit.kind === 'npc') peopleMs += performance.now() - begunAt;
         if (!visual) continue;
         // It would only take up memory: its programs are there.
         if (host.profile.constrainedMemory && host.programs.isLinked(visual.root)) {
@@ -133,17 +136,17 @@ export class ZonePrewarm {
     zoneId: string,
     site: InteriorSite | null,
     pos: Pos,
+    hasTime: () => boolean,
   ): Generator<{ unit: Entity; bodyKey: string }> {
     const entities = [...this.host.sim.entities.values()];
     const { constrainedMemory } = this.host.profile;
     for (const kind of site ? (['mob'] as const) : (['mob', 'npc'] as const)) {
-      const deadline = kind === 'npc' ? performance.now() + PEOPLE_MS : Infinity;
       for (const templateId of site ? interiorTemplateIds(site, entities) : zoneTemplateIds(zoneId, kind, entities)) {
         const unit = prewarmEntity(kind, templateId, pos);
         const { key, look } = entityBody(unit);
         const bodyKey = look ? 'look' : key;
         if (this.warmedBodies.has(bodyKey)) continue;
-        if (performance.now() >= deadline) return;
+        if (!hasTime()) return;
         this.warmedBodies.add(bodyKey);
         for (let bodies = look || constrainedMemory ? 1 : sparesFor(templateId); bodies > 0; bodies--)
           yield { unit, bodyKey };
