@@ -1,7 +1,7 @@
 // What the realm answers the console, where both must agree. Times are ISO texts.
 
 export interface PlayerLocation {
-  kind: 'overworld' | 'dungeon' | 'delve' | 'rift' | 'arena';
+  kind: 'overworld' | 'dungeon' | 'delve' | 'rift' | 'arena' | 'jail';
   zoneId: string;
   zone: string;
   instanceId: string | null;

@@ -24,6 +24,7 @@ import { dungeonPortalBody, gateOf } from './dressing/works/dungeonPortalBody';
 import { animateSoulwell, buildSoulwell } from './dressing/works/soulwell';
 import { buildSunkenGlint, placeSunkenGlint } from './dressing/works/sunkenGlint';
 import { isGlowing } from './dressing/zoneFeature';
+import type { LightSite } from './look/nightLights';
 import type { Frame } from './stage';
 
 const GLOW_BOB = 0.05; // yards
@@ -47,6 +48,8 @@ export interface ObjectBody {
   height: number;
   /** What picking hits, if not the whole of it. */
   clickTarget?: Object3D;
+  /** What it throws on its surroundings, in its own frame. */
+  light?: LightSite;
   /** Called each frame while it is on the screen. */
   sync?(entity: Entity, frame: Frame): void;
 }

@@ -415,7 +415,8 @@ export class EntityViews {
   /** A body that nobody wears any more, or yet. */
   retire(visual: CharacterVisual): void {
     visual.root.removeFromParent();
-    if (visual.look || this.disposed) visual.dispose();
+    // A walking suit holds the weapons of its wearer's class.
+    if (visual.look || visual.key === 'player_mech' || this.disposed) visual.dispose();
     else {
       visual.reset();
       this.visualPool.put(visual.key, visual);
@@ -446,7 +447,8 @@ export class EntityViews {
       view.group.add(next.root);
     };
     view.visualCompilePending = true;
-    if (this.host.gatesCompiles && !this.host.isLinked(next.root)) void this.host.compileGate(next.root, this.compilePriorityOf(entity)).then(swap);
+    if (this.host.gatesCompiles && !this.host.isLinked(next.root))
+      void this.host.compileGate(next.root, this.compilePriorityOf(entity)).then(swap);
     else swap();
   }
 

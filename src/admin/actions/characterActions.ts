@@ -1,11 +1,16 @@
 import { lookupAdminText } from '../language/adminText';
 import { MAX_RESTORED } from '../records';
-import { type Checked, noteRow, row } from './pendingAction';
+import { type Checked, type ConfirmRow, noteRow, row } from './pendingAction';
 
 const moderation = (id: number, deed: string): string => `/admin/api/moderation/characters/${id}/${deed}`;
 
 export const isRestoredCount = (count: number): boolean =>
   Number.isInteger(count) && count >= 1 && count <= MAX_RESTORED;
+
+export const restoredItemRow = (itemEntry: string, count: number): ConfirmRow =>
+  row('dialog.item', `${itemEntry.trim()} x${count}`);
+export const restoredSlotRow = (profession: string, effect: string): ConfirmRow =>
+  row('dialog.slot', lookupAdminText('profInspect.slotPair', { profession, effect }));
 
 export function restoreItemAction(id: number, name: string, itemEntry: string, count: number, note: string): Checked {
   const itemId = itemEntry.trim();
@@ -15,7 +20,7 @@ export function restoreItemAction(id: number, name: string, itemEntry: string, c
   return {
     pending: {
       title: lookupAdminText('dialog.confirmRestoreItem'),
-      rows: [row('dialog.character', name), row('dialog.item', `${itemId} x${count}`), noteRow(note)],
+      rows: [row('dialog.character', name), restoredItemRow(itemId, count), noteRow(note)],
       endpoint: moderation(id, 'restore-item'),
       body: { itemId, count, reason: note },
     },
@@ -31,11 +36,10 @@ export function restoreSlotAction(
 ): Checked {
   if (!note.trim()) return { errorKey: 'alert.noteRequired' };
   if (!professionId || !effectId) return { errorKey: 'alert.restoreSlotSelection' };
-  const slot = lookupAdminText('profInspect.slotPair', { profession: professionId, effect: effectId });
   return {
     pending: {
       title: lookupAdminText('dialog.confirmRestoreSlot'),
-      rows: [row('dialog.character', name), row('dialog.slot', slot), noteRow(note)],
+      rows: [row('dialog.character', name), restoredSlotRow(professionId, effectId), noteRow(note)],
       endpoint: moderation(id, 'restore-slot'),
       body: { professionId, effectId, reason: note },
     },

@@ -7,6 +7,8 @@ export interface Confirmation {
   reason: string;
   /** A local date and time, as typed. */
   expiry: string;
+  /** A number as typed, or nothing for good. */
+  hours: string;
   password: string;
 }
 
@@ -16,6 +18,7 @@ interface ConfirmActionDialogProps {
   reasonRequired?: boolean;
   reasonPlaceholder?: string;
   showExpiry?: boolean;
+  showHours?: boolean;
   showPassword?: boolean;
   danger?: boolean;
   onConfirm: (given: Confirmation) => unknown;
@@ -24,8 +27,18 @@ interface ConfirmActionDialogProps {
 
 /** Nothing is done to a player before somebody has said why. */
 export function ConfirmActionDialog(props: ConfirmActionDialogProps) {
-  const { title, rows = [], reasonRequired = true, showExpiry, showPassword, danger, onConfirm, onCancel } = props;
-  const [given, setGiven] = useState<Confirmation>({ reason: '', expiry: '', password: '' });
+  const {
+    title,
+    rows = [],
+    reasonRequired = true,
+    showExpiry,
+    showHours,
+    showPassword,
+    danger,
+    onConfirm,
+    onCancel,
+  } = props;
+  const [given, setGiven] = useState<Confirmation>({ reason: '', expiry: '', hours: '', password: '' });
   const [busy, setBusy] = useState(false);
   const entry = (name: keyof Confirmation) => ({
     value: given[name],
@@ -77,6 +90,18 @@ export function ConfirmActionDialog(props: ConfirmActionDialogProps) {
       {showExpiry && (
         <Field label={lookupAdminText('dialog.until')}>
           {(id) => <input id={id} type="datetime-local" {...entry('expiry')} />}
+        </Field>
+      )}
+      {showHours && (
+        <Field label={lookupAdminText('detail.cheaterMarkDuration')}>
+          {(id) => (
+            <input
+              id={id}
+              type="number"
+              placeholder={lookupAdminText('detail.dailyRewardsPermanent')}
+              {...entry('hours')}
+            />
+          )}
         </Field>
       )}
       {showPassword && (

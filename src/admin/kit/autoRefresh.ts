@@ -1,10 +1,11 @@
 import { useState } from 'preact/hooks';
+import { keep, readKept } from '../session/kept';
 
 /** On until somebody has switched it off. */
-export const readAutoRefreshFlag = (key: string): boolean => localStorage.getItem(key) !== 'off';
+export const readAutoRefreshFlag = (key: string): boolean => readKept(key) !== 'off';
 
 export function writeAutoRefreshFlag(key: string, on: boolean): void {
-  localStorage.setItem(key, on ? 'on' : 'off');
+  keep(key, on ? 'on' : 'off');
 }
 
 /** The switch of a page, and what changes it: switched on, it looks again at once. */

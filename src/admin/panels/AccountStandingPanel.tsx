@@ -25,6 +25,7 @@ interface Deed {
   label: AdminTextKey;
   danger?: boolean;
   showExpiry?: boolean;
+  showHours?: boolean;
   showPassword?: boolean;
   /** Whether it makes sense now. */
   offered(account: AccountRecord): boolean;
@@ -84,8 +85,9 @@ const DEEDS = {
   rewardsBan: {
     label: 'detail.rewardsBanForever',
     danger: true,
+    showHours: true,
     offered: ({ dailyRewardsBan }) => !dailyRewardsBan,
-    build: ({ id }, { reason }) => dailyRewardsBanAction(id, reason),
+    build: ({ id }, { hours, reason }) => dailyRewardsBanAction(id, reason, hours === '' ? undefined : Number(hours)),
   },
   liftRewardsBan: {
     label: 'dialog.actionDailyRewardsUnban',
@@ -143,6 +145,7 @@ export function AccountStandingPanel({ account, onSubmit }: { account: AccountRe
           title={lookupAdminText(chosen.label)}
           rows={[accountRow(account.id), row('dialog.action', lookupAdminText(chosen.label))]}
           showExpiry={chosen.showExpiry}
+          showHours={chosen.showHours}
           showPassword={chosen.showPassword}
           danger={chosen.danger}
           onConfirm={async (given) => {

@@ -1,5 +1,11 @@
 import { useState } from 'preact/hooks';
-import { isRestoredCount, restoreItemAction, restoreSlotAction } from '../actions/characterActions';
+import {
+  isRestoredCount,
+  restoredItemRow,
+  restoredSlotRow,
+  restoreItemAction,
+  restoreSlotAction,
+} from '../actions/characterActions';
 import { row } from '../actions/pendingAction';
 import { AdminModal } from '../kit/AdminModal';
 import { ConfirmActionDialog } from '../kit/ConfirmActionDialog';
@@ -179,7 +185,10 @@ export function ProfessionInspectModal({ characterId, characterName, onClose }: 
             <ConfirmActionDialog
               key={pending}
               title={lookupAdminText(pending === 'item' ? 'dialog.confirmRestoreItem' : 'dialog.confirmRestoreSlot')}
-              rows={[row('dialog.character', characterName)]}
+              rows={[
+                row('dialog.character', characterName),
+                pending === 'item' ? restoredItemRow(itemId, count) : restoredSlotRow(professionId, effectId),
+              ]}
               onConfirm={({ reason }) =>
                 carryOut(
                   pending === 'item'

@@ -1,14 +1,16 @@
 // The console's one way to the realm, and where it keeps the operator's token.
 
+import { dropKept, keep, readKept } from './kept';
+
 const TOKEN_KEY = 'quillmarch_admin_token';
 const NAME_KEY = 'quillmarch_admin_user';
 
-export const readAdminToken = (): string | null => localStorage.getItem(TOKEN_KEY);
-export const readAdminUserName = (): string => localStorage.getItem(NAME_KEY) ?? '';
+export const readAdminToken = (): string | null => readKept(TOKEN_KEY);
+export const readAdminUserName = (): string => readKept(NAME_KEY) ?? '';
 
 export function clearAdminCredentials(): void {
-  localStorage.removeItem(TOKEN_KEY);
-  localStorage.removeItem(NAME_KEY);
+  dropKept(TOKEN_KEY);
+  dropKept(NAME_KEY);
 }
 
 export class AdminApiError extends Error {
@@ -82,7 +84,7 @@ export async function adminLogin(
   );
   if (payload.twoFactorRequired && !payload.token) return { twoFactorRequired: true };
   if (!payload.token) throw new Error('login response missing token');
-  localStorage.setItem(TOKEN_KEY, payload.token);
-  localStorage.setItem(NAME_KEY, payload.username ?? '');
+  keep(TOKEN_KEY, payload.token);
+  keep(NAME_KEY, payload.username ?? '');
   return { username: payload.username ?? '', roles: payload.roles ?? [], permissions: payload.permissions ?? [] };
 }

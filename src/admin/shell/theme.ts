@@ -1,10 +1,11 @@
 // Dark unless the operator wants it light. The page's head applies the stored wish before anything is painted.
 import { signal } from '@preact/signals';
+import { keep, readKept } from '../session/kept';
 
 const THEME_KEY = 'quillmarch_admin_theme';
 export type AdminTheme = 'light' | 'dark';
 
-const theme = signal<AdminTheme>(localStorage.getItem(THEME_KEY) === 'light' ? 'light' : 'dark');
+const theme = signal<AdminTheme>(readKept(THEME_KEY) === 'light' ? 'light' : 'dark');
 
 export const currentAdminTheme = (): AdminTheme => theme.value;
 
@@ -15,6 +16,6 @@ export function applyAdminTheme(): void {
 
 export function setAdminTheme(wanted: AdminTheme): void {
   theme.value = wanted;
-  localStorage.setItem(THEME_KEY, wanted);
+  keep(THEME_KEY, wanted);
   applyAdminTheme();
 }

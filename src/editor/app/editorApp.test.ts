@@ -25,7 +25,7 @@ import {
   updateSelectedPlacement,
 } from './placements';
 import { copyRegion, pasteBeside, runHills, runScatter } from './regions';
-import { autosave, entriesIn, loadMap, save, templateContent } from './saving';
+import { autosave, entriesIn, loadMap, save, saveAs, templateContent } from './saving';
 import { clearBiomePaint, commitWater } from './terrainTools';
 
 const noPicture = vi.hoisted(() => () => {
@@ -151,6 +151,25 @@ it('says where a map is kept, and calls none saved that nobody has', async () =>
   await save(app);
   expect(app.dirty).toBe(true);
   expect(app.toasts.root.textContent).toContain('no room left');
+});
+
+it('gives the map its new name after a save that began by itself behind the question', async () => {
+  localStorage.setItem('qel_session', JSON.stringify({ token: 'ada' }));
+  let answer = (_: Response): void => {};
+  vi.stubGlobal('fetch', () => new Promise((resolve) => (answer = resolve)));
+  const { id } = app.map.meta;
+  const naming = saveAs(app);
+  const saving = save(app, true);
+  const field = app.root.querySelector('.ed-modal input') as HTMLInputElement;
+  field.value = 'Second';
+  field.dispatchEvent(new KeyboardEvent('keydown', { key: 'Enter' }));
+  await Promise.resolve();
+  answer(Response.json({ id: 1, version: 1 }));
+  await saving;
+  await vi.waitFor(() => expect(app.map.meta).toMatchObject({ name: 'Second', parentId: id }));
+  answer(Response.json({ id: 2, version: 1 }));
+  await naming;
+  expect([app.io.linkFor(id)?.serverId, app.io.linkFor(app.map.meta.id)?.serverId]).toEqual([1, 2]);
 });
 
 it('tells once why it could not save by itself', async () => {

@@ -138,7 +138,8 @@ export class EditorApp {
   readonly editGen = new EditGeneration();
   readonly io: MapDocumentIo;
   dirty = false;
-  saving = false;
+  /** Ends with the save that is under way, and never fails. */
+  saving: Promise<void> | null = null;
   autosaveOn = false;
   lastAutosaveError: string | null = null;
 
@@ -214,6 +215,11 @@ export class EditorApp {
         if (this.tool === 'place') this.inspector.refresh();
         else this.setTool('place');
       },
+      onRemove: (assetId) => {
+        if (this.placeAssetId !== assetId) return;
+        this.placeAssetId = this.placeAssetLabel = null;
+        this.inspector.refresh();
+      },
       confirm: (title, body) => this.ask({ title, body, danger: true }),
       toastError: this.toasts.error,
     });
@@ -256,6 +262,8 @@ export class EditorApp {
     this.topBar.setOffline(!isSignedIn());
     this.toolbar.setActive(this.tool);
     void boot3d(this);
+    // A model of his own may have been selected before its name is known.
+    void this.palette.loadUploads().then(() => this.selectedPlacement !== null && this.inspector.refresh());
     this.tutorial = new TutorialHost(root);
     void this.tutorial.maybeAutoStart();
   }

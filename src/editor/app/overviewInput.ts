@@ -52,6 +52,10 @@ export function frameZone(app: EditorApp, id: string): void {
 /** For as long as the page lives. */
 export function tick2d(app: EditorApp): void {
   requestAnimationFrame(() => tick2d(app));
+  paint(app);
+}
+
+function paint(app: EditorApp): void {
   if (!app.canvasDirty || app.viewMode !== '2d') return;
   app.canvasDirty = false;
   const { map, tool, cursorWorld, brushRadius } = app;
@@ -211,5 +215,9 @@ export function attach2dEvents(app: EditorApp): void {
     },
     { passive: false },
   );
-  window.addEventListener('resize', () => resize(app));
+  // A panel beside the map takes room from it as a smaller window does. What has a new size is empty, so it is drawn at once.
+  new ResizeObserver(() => {
+    resize(app);
+    paint(app);
+  }).observe(host2d);
 }

@@ -45,25 +45,28 @@ export async function save(app: EditorApp, quiet = false): Promise<void> {
     if (isLocal) finishSave(app, map, translate('editor.status.savedLocalOnly', { name }), null, generation, quiet);
     return;
   }
-  app.saving = true;
+  const send = async (): Promise<void> => {
+    try {
+      const { version } = await io.saveServer(map);
+      finishSave(app, map, translate('editor.status.savedServer', { name, version }), version, generation, quiet);
+    } catch (error) {
+      const text = translate(errorKeyOf(error));
+      const isOpen = app.map === map;
+      if (quiet) autosaveErrored(app, text);
+      else if (isOpen && error instanceof EditorApiError && error.code === 'version_conflict') {
+        await resolveConflict(app, error.serverVersion ?? 0, isLocal);
+        return;
+      } else toasts.error(text);
+      // What neither holds isn't called saved.
+      if (isOpen && isLocal) topBar.setSaveState(translate('editor.topbar.savedLocal'));
+    } finally {
+      app.saving = null;
+      topBar.setSaving(false);
+    }
+  };
   topBar.setSaving(true);
-  try {
-    const { version } = await io.saveServer(map);
-    finishSave(app, map, translate('editor.status.savedServer', { name, version }), version, generation, quiet);
-  } catch (error) {
-    const text = translate(errorKeyOf(error));
-    const isOpen = app.map === map;
-    if (quiet) autosaveErrored(app, text);
-    else if (isOpen && error instanceof EditorApiError && error.code === 'version_conflict') {
-      await resolveConflict(app, error.serverVersion ?? 0, isLocal);
-      return;
-    } else toasts.error(text);
-    // What neither holds isn't called saved.
-    if (isOpen && isLocal) topBar.setSaveState(translate('editor.topbar.savedLocal'));
-  } finally {
-    app.saving = false;
-    topBar.setSaving(false);
-  }
+  app.saving = send();
+  await app.saving;
 }
 
 /** For the map that was saved: another one may have been opened in the meantime. */
@@ -268,7 +271,10 @@ export function templateContent({ worldTemplate }: Pick<EditorApp, 'worldTemplat
 export async function saveAs(app: EditorApp): Promise<void> {
   const { map } = app;
   const name = await askName(app, 'editor.prompt.saveAsTitle', map.meta.name);
-  if (name === null || app.map !== map || app.saving) return;
+  if (name === null) return;
+  // One may have begun by itself behind the question. It still belongs to the old name.
+  await app.saving;
+  if (app.map !== map) return;
   const { id, seed, description } = map.meta;
   const now = Date.now();
   map.meta = { id: newMapId(), name, description, seed, parentId: id, createdAt: now, updatedAt: now };

@@ -18,6 +18,8 @@ import { thumbnailCache, thumbnailFor } from './thumbnails';
 
 export interface AssetPaletteHooks {
   onPick(assetId: string, label: string): void;
+  /** It can't be placed any more. */
+  onRemove(assetId: string): void;
   confirm(title: string, body: string): Promise<boolean>;
   toastError(text: string): void;
 }
@@ -96,12 +98,17 @@ export class AssetPalette {
     return editorAssetCatalog.filter((asset) => asset.category === category).map(({ id }) => id);
   }
 
+  /** Without them an uploaded model has no name but its hash. */
+  async loadUploads(): Promise<void> {
+    if (isSignedIn()) registerUploadedAssets(await listUploadedAssets().catch(() => []));
+  }
+
   private async fill(): Promise<void> {
     this.isFilled = true;
     this.tiles.replaceChildren(editorElement('p', 'ed-muted', translate('editor.palette.loading')));
     try {
       await loadAssetCatalog();
-      if (isSignedIn()) registerUploadedAssets(await listUploadedAssets().catch(() => []));
+      await this.loadUploads();
     } catch {
       this.isFilled = false;
       this.hooks.toastError(translate('editor.palette.failed'));
@@ -175,6 +182,7 @@ export class AssetPalette {
       await deleteUploadedAsset(asset.id);
       forgetUploadedAsset(id);
       if (this.selectedAssetId === id) this.selectedAssetId = null;
+      this.hooks.onRemove(id);
       this.render();
     } catch (error) {
       this.hooks.toastError(translate(errorKeyOf(error)));

@@ -25,5 +25,22 @@ it('goes back to the last page that there is when maps have been withdrawn', asy
   drawer.close();
   drawer.open();
   await shows('Map 1');
+  drawer.close();
+  vi.unstubAllGlobals();
+});
+
+it('links one’s own map even if another tab is shown before it comes', async () => {
+  localStorage.setItem('qel_session', '{"token":"ada"}');
+  const map = { id: 1, name: 'Mine', updatedAt: 1 };
+  vi.stubGlobal('fetch', async (address: string) => Response.json(address.endsWith('/maps') ? { maps: [map] } : map));
+  const onOpenServer = vi.fn();
+  const hooks = { listLocal: () => [], hasDraft: () => false, onOpenServer };
+  new OpenMapDrawer(document.body, hooks as never as OpenMapDrawerDeps).open();
+  const press = (selector: string) => document.querySelector<HTMLElement>(selector)?.click();
+  press('.ed-drawer-tab:nth-child(2)');
+  await vi.waitFor(() => expect(document.body.textContent).toContain('Mine'));
+  press('.ed-map-actions button');
+  press('.ed-drawer-tab');
+  await vi.waitFor(() => expect(onOpenServer).toHaveBeenCalledWith(map, true));
   vi.unstubAllGlobals();
 });

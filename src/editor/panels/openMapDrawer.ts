@@ -253,9 +253,11 @@ export class OpenMapDrawer {
   private openButton({ id }: ServerMapSummary): HTMLElement {
     return editorButton(translate('editor.openDrawer.open'), () =>
       this.attempt(async () => {
+        // Another tab may be shown by the time it comes.
+        const isOwn = this.tab === 'mine';
         const map = await fetchServerMap(id);
         if (!this.isOpen) return;
-        this.deps.onOpenServer(map, this.tab === 'mine');
+        this.deps.onOpenServer(map, isOwn);
         this.close();
       }),
     );

@@ -47,6 +47,13 @@ export class EditorApiError extends Error {
 }
 
 const TIME_LIMIT_MS = 20_000;
+/** What is sent may take longer, even on a slow line. */
+const SLOWEST_BYTES_PER_MS = 50;
+
+function timeLimitFor(body: RequestInit['body']): number {
+  const bytes = body instanceof Blob ? body.size : typeof body === 'string' ? body.length : 0;
+  return TIME_LIMIT_MS + bytes / SLOWEST_BYTES_PER_MS;
+}
 
 /** The game's own sign-in. */
 export function readEditorSession(): { token: string } | null {
@@ -61,7 +68,7 @@ export async function editorApiFetch(path: string, options: RequestInit = {}): P
   const session = readEditorSession();
   if (session) headers.set('Authorization', `Bearer ${session.token}`);
   const limit = new AbortController();
-  const timer = setTimeout(() => limit.abort(), TIME_LIMIT_MS);
+  const timer = setTimeout(() => limit.abort(), timeLimitFor(options.body));
   let response: Response;
   try {
     response = await fetch(apiUrl(`/api/${path}`), { ...options, headers, signal: limit.signal });

@@ -33,7 +33,11 @@ function buildGraph() {
   const store = new ClipStore(ctx, clips, fetchSfxPack(SFX_PACK_URL, catalogHashOf(clips), clips));
   const loops = new Loops(stage, store);
   const synthesizer = new Synthesizer(ctx, makeNoiseBuffer(ctx));
-  installProceduralBuffers(ctx, store.buffers);
+  try {
+    installProceduralBuffers(ctx, store.buffers);
+  } catch {
+    // Without the memory for them these few are silent, and all others sound.
+  }
   return {
     ctx,
     stage,

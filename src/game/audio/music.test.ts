@@ -77,4 +77,8 @@ test('a stream plays through its fade, then rests, and comes back when it is wan
   expect(playingAfter(9)).toEqual([]);
   music.resumeFromMenu();
   expect(playingAfter(0)).toEqual(['vale']);
+  // The line was lost while it was fetched.
+  const vale = elements.find(({ paused }) => !paused) ?? expect.unreachable();
+  vale.error = {};
+  expect([playingAfter(1), vale.error]).toEqual([['vale'], null]);
 });

@@ -45,6 +45,8 @@ export class MusicStream {
       this.silentAt = -1;
       const element = this.ensureElement();
       audioUnlock.resumeWhenAllowed(this.ctx);
+      // What could not be fetched is asked for again by this alone.
+      if (element.error) element.load();
       if (element.paused) element.play().catch(() => {});
     } else if (this.silentAt < 0) this.silentAt = now;
     else if (now - this.silentAt > SILENCE_DELAY) this.element?.pause();

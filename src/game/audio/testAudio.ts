@@ -46,6 +46,7 @@ export function installTestAudio() {
   class TestElement {
     paused = true;
     currentTime = 0;
+    error: object | null = null;
     constructor(readonly src: string) {
       elements.push(this);
     }
@@ -53,6 +54,10 @@ export function installTestAudio() {
       this.paused = false;
     }
     pause(): void {
+      this.paused = true;
+    }
+    load(): void {
+      this.error = null;
       this.paused = true;
     }
   }

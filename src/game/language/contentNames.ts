@@ -44,22 +44,37 @@ export function localizeContentName(name: string): string {
   return ref ? contentText(ref) : (localizeRiftFloorName(name) ?? localizeRiftName(name) ?? name);
 }
 
+/** Some quests are called like a creature or a dungeon, and not alike in every language. Undefined for any other name. */
+export function localizeQuestTitle(name: string): string | undefined {
+  const quest = Object.values(questDefs).find((def) => def.name === name);
+  return quest && contentText({ kind: 'quest', id: quest.id, field: 'title' });
+}
+
 const RIFT_FLOOR = /^(.+) (Reaches|Sanctum): Depth (\d+)$/;
+/** Of a floor whose rift has a story: the last one bears the rift's own name. */
+const TOLD_RIFT_FLOOR = /^.+: (.+) Depth (\d+)$/;
 const RIFT_PLACES = { Reaches: 'hudChrome.riftMap.reaches', Sanctum: 'hudChrome.riftMap.sanctum' } as const;
 
 /** A floor is called by its theme, its kind and its depth. */
 function localizeRiftFloorName(name: string): string | undefined {
-  const [, themeName, place, depth] = RIFT_FLOOR.exec(name) ?? [];
-  const themeId = riftThemes.find((theme) => theme.name === themeName)?.id;
-  if (!themeId) return undefined;
-  const theme = translate(`hudChrome.riftMap.theme.${themeId}`);
-  return translate(RIFT_PLACES[place as keyof typeof RIFT_PLACES], { theme, depth });
+  const [, toldTheme, toldDepth] = TOLD_RIFT_FLOOR.exec(name) ?? [];
+  const [, themeName = toldTheme, place = 'Reaches', depth = toldDepth] = RIFT_FLOOR.exec(name) ?? [];
+  const theme = localizeRiftTheme(themeName);
+  return theme && translate(RIFT_PLACES[place as keyof typeof RIFT_PLACES], { theme, depth });
+}
+
+/** As it stands behind the kind of a floor: in some languages "of the frost". Undefined for any other word. */
+export function localizeRiftTheme(name: string): string | undefined {
+  const themeId = riftThemes.find((theme) => theme.name === name)?.id;
+  return themeId && translate(`hudChrome.riftMap.theme.${themeId}`);
 }
 
 const RIFT_NAME = /^The (\S+) (\S+)$/;
 
 /** A rift is called by a word of its first floor's theme and one for the gap itself; the written one has a name. */
 function localizeRiftName(name: string): string | undefined {
+  // The words that it is made of stand in the same table, and mean something else by themselves.
+  if (!name.startsWith('The ')) return undefined;
   const whole = translateOptional(`entities.rifts.${name}`);
   if (whole !== null) return whole;
   const [noun, place] = (RIFT_NAME.exec(name) ?? [])

@@ -76,6 +76,8 @@ it.each([
   ['You have learnt Sap (rank 2).', 'Rang 2 von Knüppeln gelernt.'],
   ['Sap joins the party.', 'Sap tritt bei.'],
   ['You descend deeper into Frostbound Reaches: Depth 2.', 'Du steigst hinab: Frostfeste, Tiefe 2.'],
+  ['You descend deeper into The Glacier Maw: Frostbound Depth 2.', 'Du steigst hinab: Frostfeste, Tiefe 2.'],
+  ['Bought Glacier for 5c.', 'Glacier für 5K gekauft.'],
   ['You descend deeper into The Glacier Maw.', 'Du steigst hinab: Gletscherschlund.'],
   ['You must be level 12 to enter The Drowned Litany on Heroic.', 'Ertrunkene Litanei (Heroisch) erst ab Stufe 12.'],
   [`${delveModules.reliquary_finale.name}: Clear the room.`, 'Chor des Diakons: Räumt den Raum.'],

@@ -1,10 +1,17 @@
 import { abilityIdByAlias } from '../content/abilities/abilityDefs';
+import { own } from '../content/shared/records';
 import { fillPlaceholders, type TextValues } from '../content/texts';
 import { messages } from '../sim/world/messages';
-import { localizeContentName, localizePassageText, localizeTalentName } from './contentNames';
+import {
+  localizeContentName,
+  localizePassageText,
+  localizeQuestTitle,
+  localizeRiftTheme,
+  localizeTalentName,
+} from './contentNames';
 import { contentText } from './contentText';
 import { english } from './en/english';
-import { formatMoney } from './format';
+import { formatMoney, formatNumber } from './format';
 import { localizeDurationText, localizeServerZoneName, localizeWhoStatus } from './serverText';
 import { getLanguage, type TextKey, templateIn, translateOptional } from './translate';
 
@@ -20,13 +27,29 @@ interface Sentence {
 }
 
 /** Slots for what players wrote or are called. */
-const VERBATIM_SLOTS = new Set(['player', 'playerName', 'looter', 'buyer', 'from', 'to', 'text', 'words']);
+const VERBATIM_SLOTS = new Set(['player', 'playerName', 'petName', 'looter', 'buyer', 'from', 'to', 'text', 'words']);
+/** Slots whose words are of one kind. */
+const SLOT_WORDS: Readonly<Record<string, (words: string) => string | undefined>> = {
+  title: localizeQuestTitle,
+  theme: localizeRiftTheme,
+  solo: (words) => localizeSentence(words),
+  pair: (words) => localizeSentence(words),
+};
+const LONG_NUMBER = /^[1-9]\d{3,}$/;
 const MONEY = /^(?=\d)(?:(\d+)g ?)?(?:(\d+)s ?)?(?:(\d+)c)?$/;
 
+const FAMILY = 'hudChrome.mobTooltip.family.';
 const PAGE_WORDS = /^(itemUi\.slots|delveUi\.moduleName|delveUi\.board\.tier)\./;
 /** Words that the page has too, and the key they stand under there. */
 const PAGE_KEYS = new Map<string, string>([
   ...Object.entries(english).flatMap(([key, label]) => (PAGE_WORDS.test(key) ? [[label, key] as const] : [])),
+  ...Object.entries(english).flatMap(([key, label]) =>
+    key.startsWith(FAMILY) ? [[label.toLowerCase(), key] as const] : [],
+  ),
+  ['uncommon', 'itemUi.quality.uncommon'],
+  ['rare', 'itemUi.quality.rare'],
+  ['epic', 'itemUi.quality.epic'],
+  ['Fiesta', 'fiesta.score.title'],
   ['Condemnation', 'hudChrome.warlock.doom'],
   ['Fate Threads', 'hudChrome.warlock.fateThreads'],
   ['Soul Fragments', 'hudChrome.warlock.soulFragments'],
@@ -114,14 +137,21 @@ const WORDS = [localizeContentName, localizeWhoStatus, localizeDurationText, loc
 function localizeValue(value: string): string {
   const money = localizeSimMoney(value);
   if (money) return money;
+  if (LONG_NUMBER.test(value)) return formatNumber(Number(value));
   for (const localize of WORDS) {
     const whole = localize(value);
     if (whole !== value) return whole;
   }
   return value
     .split(/(, |: | x\d+)/)
-    .map(localizeSimLabel)
+    .map(localizeEntry)
     .join('');
+}
+
+/** "Battle Stance [buff] (30s)": what stands in brackets is no part of the name, unless the whole is one. */
+function localizeEntry(entry: string): string {
+  const whole = localizeSimLabel(entry);
+  return whole === entry ? entry.replace(/^[^[(]+(?= [[(])/, (name) => localizeSimLabel(name)) : whole;
 }
 
 function localizeSentence(text: string, keyPrefix = ''): string {
@@ -135,10 +165,10 @@ function localizeSentence(text: string, keyPrefix = ''): string {
     bestLength = fixedLength;
     const template = translationOf(key);
     if (template === undefined) continue;
-    const values = slots.map((slot, index) => [
-      slot,
-      VERBATIM_SLOTS.has(slot) ? found[index + 1] : localizeValue(found[index + 1]),
-    ]);
+    const values = slots.map((slot, index) => {
+      const words = found[index + 1];
+      return [slot, VERBATIM_SLOTS.has(slot) ? words : (own(SLOT_WORDS, slot)?.(words) ?? localizeValue(words))];
+    });
     return fillPlaceholders(template, Object.fromEntries(values));
   }
   return text;

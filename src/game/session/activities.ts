@@ -85,6 +85,8 @@ export class Activities {
   }
 
   private applyRiftStateEvent(event: WorldEvent): void {
+    // Whoever is first seals the way for all.
+    if (event.type === 'riftRaceWorld' && event.eventId === this.riftFloor?.eventId) this.riftEventExpiresAtMs = null;
     if (event.type !== 'riftState') return;
     const { type, pid, active, expiresAtMs, ...floor } = event;
     this.riftFloor = active ? floor : null;

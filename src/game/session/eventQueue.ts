@@ -4,12 +4,20 @@ import type { WorldEvent } from '../sim/world/worldEvent';
 /** After this many snapshots a spark is not worth playing any more. */
 const FRESH_SNAPSHOTS = 40;
 const MOST_MISSED = 300;
+const LOOT_COLOR = 'var(--chat-loot)';
+/** Rare enough to be celebrated late. */
+const LATE_NEWS: ReadonlySet<string> = new Set<WorldEvent['type']>([
+  ...(['learnAbility', 'respawn', 'levelup', 'deedUnlocked', 'mailArrived'] as const),
+]);
 
-/** What is still worth telling later, in the form in which it makes no bubble and no sound. */
+/** What is still worth telling later. Mere lines come without their bubbles and sounds. */
 function asMissed(event: WorldEvent): WorldEvent | null {
   if (event.type === 'log') return event.pid === undefined ? null : { ...event, entityId: undefined };
-  if (event.type === 'loot') return { ...event, silent: true };
-  return event.type === 'learnAbility' || event.type === 'respawn' ? event : null;
+  if (event.type === 'loot') {
+    const { text, pid, silent, callerLogs } = event;
+    return silent || callerLogs ? null : { type: 'log', text, color: LOOT_COLOR, pid };
+  }
+  return LATE_NEWS.has(event.type) ? event : null;
 }
 
 const NO_EVENTS: readonly WorldEvent[] = [];

@@ -128,10 +128,14 @@ test('ten minutes without a frame leave the chat, and no more than the last spar
   const { session, tell } = entered();
   const spark: WorldEvent = { type: 'spellfx', sourceId: ME, targetId: ME, school: 'fire', fx: 'nova' };
   tell({ type: 'log', text: 'Are you there?', color: '#fff', entityId: 3 });
+  tell({ type: 'loot', text: 'You receive: Wolf Fang', itemId: 'wolf_fang' });
   for (let tick = 0; tick < 12_000; tick++) tell(spark);
   const events = session.drainEvents();
-  expect(events[0]).toEqual({ type: 'log', text: 'Are you there?', color: '#fff', pid: ME });
-  expect([events.length, session.drainEvents().length]).toEqual([41, 0]);
+  expect(events.slice(0, 2)).toMatchObject([
+    { type: 'log', text: 'Are you there?', color: '#fff', entityId: undefined, pid: ME },
+    { type: 'log', text: 'You receive: Wolf Fang', pid: ME },
+  ]);
+  expect([events.length, session.drainEvents().length]).toEqual([42, 0]);
 });
 
 test('of hours in the background the latest lines are left, in order and silent, however much was said', () => {
@@ -165,9 +169,22 @@ test('a rift closes by the clock of the realm, whatever that of the page says', 
   const ahead = 600_000;
   const clockMs = Date.now() + ahead;
   say({ t: 'welcome', pid: ME, realm: 'Test', clockMs, petSpecial: true, accountAdmin: null, barLayout: null });
-  const floor = { instanceId: 1, seed: 5, baseLevel: 20, floorIndex: 0, origin: { x: 0, z: 0 }, upgrade: null };
+  const floor = {
+    eventId: 'this',
+    instanceId: 1,
+    seed: 5,
+    baseLevel: 20,
+    floorIndex: 0,
+    origin: { x: 0, z: 0 },
+    upgrade: null,
+  };
   tell({ type: 'riftState', active: true, ...floor, expiresAtMs: clockMs + 60_000 } as WorldEvent);
   expect(((session.riftEventExpiresAtMs ?? 0) - Date.now()) / 60_000).toBeCloseTo(1, 0);
+  const won = { type: 'riftRaceWorld' as const, tier: 'A', winnerNames: ['Ann'], clearTime: 60 };
+  tell({ ...won, eventId: 'other' });
+  expect(session.riftEventExpiresAtMs).not.toBeNull();
+  tell({ ...won, eventId: 'this' });
+  expect(session.riftEventExpiresAtMs).toBeNull();
   tell({ type: 'riftState', active: false, ...floor, expiresAtMs: null } as WorldEvent);
 });
 

@@ -1,5 +1,5 @@
 // Where the game's servers are. An origin is scheme, host and port; the empty one is the page's own.
-import { packagedOrigin } from '../settings/siteOrigin';
+import { packagedOrigin, siteOrigin } from '../settings/siteOrigin';
 import type { DesktopBridge } from './desktopBridge';
 
 /** Throws for what is no address, or not one of the web. */
@@ -19,6 +19,9 @@ export function apiUrl(path: string, origin = ''): string {
   if (/^https?:\/\//.test(path)) return path;
   return (normalizeOrigin(origin) || configuredOrigin || defaultOrigin) + path;
 }
+
+/** Where the pages lie that a realm makes for everybody, such as a character's. The game's own may lie elsewhere. */
+export const publicPagesOrigin = (origin = ''): string => new URL(apiUrl('/', origin), siteOrigin()).origin;
 
 export function gameSocketUrl(pageProtocol: string, pageHost: string, origin = defaultOrigin): string {
   const server = normalizeOrigin(origin);

@@ -67,6 +67,8 @@ describe('graphics', () => {
   it.each([
     ['ANGLE (Google, Vulkan (SwiftShader Device))', 'software', 'low'],
     ['ANGLE (NVIDIA, NVIDIA GeForce RTX 3060 Direct3D11)', 'strongDesktop', 'ultra'],
+    ['ANGLE (NVIDIA, NVIDIA GeForce GT 1030 Direct3D11)', 'weak', 'low'],
+    ['NVIDIA GeForce MX250/PCIe/SSE2', 'weak', 'low'],
     ['Apple M2', 'appleSilicon', 'medium'],
     ['Adreno (TM) 740', 'flagshipMobile', 'high'],
     ['Adreno (TM) 618', 'midMobile', 'medium'],

@@ -41,7 +41,7 @@ export function applySettingsToSound(settings: SettingsRecord): void {
   audioEngine.footstepsEnabled = settings.footstepSfx;
   soundEffects.interfaceEnabled = settings.interfaceSfx;
   soundEffects.setVolume(settings.sfxVolume);
-  soundEffects.setFeedbackEnabled(settings.clickFeedback);
+  soundEffects.setFeedbackEnabled(settings.interfaceSfx);
   musicPlayer.setVolume(settings.musicVolume);
   npcVoicePlayer.setEnabled(settings.voiceEnabled);
   npcVoicePlayer.setVolume(settings.voiceVolume);

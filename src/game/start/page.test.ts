@@ -32,6 +32,7 @@ it('marks its texts with keys that exist', () => {
 it.each([
   [' bRANNOC ', { name: 'Brannoc' }],
   ['élodie', { name: 'Élodie' }],
+  ['ELİF', { name: 'Elif' }],
   ['  ', { error: 'errors.characterNameRequired' }],
   ['A', { error: 'errors.characterNameInvalid' }],
   ['Sir Bo', { error: 'errors.characterNameInvalid' }],

@@ -45,6 +45,10 @@ export function paintNinePipEmblem(accent: string, mid: string, lit: number, siz
   );
 }
 
+/** A pip is lit for each rank. Beyond the ninth, the figure beside it has to say. */
+export const prestigeEmblem = (rank: number, size: number): string =>
+  paintNinePipEmblem('#c79bff', '#6a35c0', Math.min(PIPS.count, rank), size);
+
 export function paintRoseEmblem(size: number): string {
   const mat = { hi: '#ff8fae', mid: '#e0355f', lo: '#5c0f26', faceHi: '#3a1020', faceLo: '#1c0810' };
   const ellipse = (rx: number, ry: number, more: object) =>

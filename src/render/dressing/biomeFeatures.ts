@@ -60,6 +60,7 @@ const featuresByBiome: Partial<Record<BiomeId, FeatureRows>> = {
   gale: {
     windThorns: async () => (await import('./features/gale')).windThorns,
     galeGrowth: async () => (await import('./features/gale')).galeGrowth,
+    oldBeacon: async () => (await import('./features/gale')).oldBeacon,
     beaconLight: async () => (await import('./features/gale')).beaconLight,
   },
   garden: {
@@ -79,12 +80,14 @@ const featuresByZone: Record<string, FeatureRows | undefined> = {
   },
 };
 
-/** The first three lands and the fen plant their lakes themselves; in ice and ash nothing grows. */
-const LAKES_PLANTED_IN: readonly BiomeId[] = ['dusk', 'amber', 'night', 'haunt', 'jungle', 'garden', 'gale'];
+/** The vale, the peaks and the fen plant their lakes themselves; in ice and ash nothing grows. */
+const LAKES_PLANTED_IN: readonly BiomeId[] = ['marsh', 'dusk', 'amber', 'night', 'haunt', 'jungle', 'garden', 'gale'];
+/** By its biome it is a part of the vale. */
+const ISLE = 'farshore_isle';
 
 function lakeRows(zone: ZoneDef): FeatureRows {
   const builder = async () => (await import('./features/waterFlora')).waterFlora(zone);
-  return LAKES_PLANTED_IN.includes(zone.biome) ? { [`waterFlora:${zone.id}`]: builder } : {};
+  return LAKES_PLANTED_IN.includes(zone.biome) || zone.id === ISLE ? { [`waterFlora:${zone.id}`]: builder } : {};
 }
 
 function rowsOf(zone: ZoneDef): [name: string, fetchCode: FeatureRows[string]][] {

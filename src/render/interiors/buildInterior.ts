@@ -4,7 +4,6 @@ import { Color, Group } from 'three';
 import { dungeonDefs } from '../../game/content/instances/dungeonDefs';
 import type { Interior } from '../../game/content/instances/interiors';
 import type { HallLayout, InteriorLayout, RoomsLayout } from '../../game/content/instances/rooms';
-import { roomLiftAt } from '../../game/content/instances/rooms';
 import { variantFor } from '../../game/content/instances/variants';
 import type { CollisionShape, Pos } from '../../game/content/shared/geometry';
 import type { LightSite } from '../look/nightLights';
@@ -22,14 +21,7 @@ import {
   placeAuthoredWalls,
   placeInfernalSetPieces,
 } from './rooms';
-import {
-  placeAquaticDressing,
-  placeArenaWaterBands,
-  placeBlackwaterPools,
-  placeFloodwater,
-  placeIceSheet,
-  placeRiftPlatform,
-} from './surfaces';
+import { placeAquaticDressing, placeArenaWaterBands, placeFloodwater } from './surfaces';
 import type { Works } from './works';
 
 export interface BuiltInterior {
@@ -131,8 +123,7 @@ export function furnishInterior(works: Works, layout: InteriorLayout): void {
 }
 
 function buildRooms(works: Works, layout: RoomsLayout): void {
-  const { variant, dress } = works;
-  const { rooms, doors = [], hazards } = layout;
+  const { variant } = works;
   placeAuthoredFloor(works, layout);
   placeAuthoredWalls(works, layout);
   placeAuthoredRelief(works, layout);
@@ -140,12 +131,10 @@ function buildRooms(works: Works, layout: RoomsLayout): void {
   placeInfernalSetPieces(works, layout);
   if (variant === 'lastkeep') placeInfernalProps(works, layout);
   if (variant === 'dawnhold') placeCryptRoadProps(works, layout);
-  if (hazards)
-    placeBlackwaterPools(works, hazards, dress.hazardStyle ?? 'lava', (x, z) => roomLiftAt(rooms, doors, x, z));
 }
 
 function buildHall(works: Works, layout: HallLayout): void {
-  const { variant, dress } = works;
+  const { variant } = works;
   placeFloor(works, layout);
   placeWalls(works, layout);
   placePillarsAndTorches(works, layout);
@@ -156,9 +145,6 @@ function buildHall(works: Works, layout: HallLayout): void {
   placeAisleClutter(works, layout);
   placeRelicRings(works);
   placeWallDressing(works, layout);
-  if (layout.hazards) placeBlackwaterPools(works, layout.hazards, dress.hazardStyle ?? 'blackwater');
-  if (dress.iceZone) placeIceSheet(works, dress.iceZone);
-  if (dress.platform) placeRiftPlatform(works, layout, dress.platform);
   if (variant === 'temple') placeFloodwater(works, layout);
   if (variant === 'arena_drowned') placeArenaWaterBands(works, layout);
   if (variant === 'temple' || variant === 'arena_drowned') placeAquaticDressing(works, layout);

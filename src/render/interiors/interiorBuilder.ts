@@ -171,7 +171,7 @@ export class InteriorBuilder implements PictureSystem {
       for (const shape of interior.colliders) {
         const [hw, hd, rot] = shape.type === 'circle' ? [shape.r, shape.r, 0] : [shape.hw, shape.hd, shape.rot];
         const entry = segmentRectEntry({ x: shape.x, z: shape.z, rot, hw, hd }, sx, sz, ex, ez);
-        if (entry <= 1 && subject.y + (eye.y - subject.y) * entry < (shape.moveTopY ?? 8)) {
+        if (entry <= 1 && subject.y + (eye.y - subject.y) * entry < (shape.cameraTopY ?? 8)) {
           hidden = true;
           break;
         }

@@ -1,26 +1,18 @@
-// What lies on the floor of an interior without being stone: floods, pools, ice, and what grows in them; and the steps
-// up to a rift's platform.
+// The water that stands in an interior, and what grows in it.
 
 import {
-  AdditiveBlending,
   CircleGeometry,
-  Color,
   CylinderGeometry,
   DoubleSide,
   type Material,
   Matrix4,
   Mesh,
-  MeshBasicMaterial,
-  NormalBlending,
   PlaneGeometry,
   Quaternion,
-  RingGeometry,
   Vector3,
 } from 'three';
 import type { HallLayout } from '../../game/content/instances/rooms';
-import type { InteriorOptions } from '../../game/content/instances/variants';
 import type { Pos } from '../../game/content/shared/geometry';
-import { clamp } from '../../game/content/shared/numbers';
 import { createWorldMaterial } from '../assets/materials';
 import { sharedMaterial } from '../dressing/propAssets';
 import { instanceMatrices } from '../dressing/zoneFeature';
@@ -67,106 +59,6 @@ export function placeArenaWaterBands({ group, fires }: Works, { wallX = 23, zMin
     group.add(Object.assign(new Mesh(sheet, material), { renderOrder: 1 }));
     for (let z = zMin + 10; z < zMax - 8; z += 16) fires.addTorchGlow(side * 14.5, z, 0x37e6cf, 0.22, 1.3);
   }
-}
-
-const POOLS = {
-  lava: { pool: 0xd83410, opacity: 0.9, rim: 0xffca4a, glow: 0xff5a1e, lift: 0.55 },
-  blackwater: { pool: 0x0a1a12, opacity: 0.82, rim: 0x3fae5a, glow: 0x2f8f4f, lift: 0.3 },
-};
-
-function flatMaterial(color: number, opacity: number, additive = false): Material {
-  return new MeshBasicMaterial({
-    color,
-    opacity,
-    transparent: true,
-    depthWrite: false,
-    side: additive ? DoubleSide : undefined,
-    forceSinglePass: true,
-    blending: additive ? AdditiveBlending : NormalBlending,
-  });
-}
-
-type Hazard = NonNullable<HallLayout['hazards']>[number];
-
-export function placeBlackwaterPools(
-  { group, fires }: Works,
-  hazards: readonly Hazard[],
-  style: keyof typeof POOLS,
-  liftAt: (x: number, z: number) => number = () => 0,
-): void {
-  const { pool, opacity, rim, glow, lift } = POOLS[style];
-  const surface = flatMaterial(pool, opacity);
-  const edge = flatMaterial(rim, 0.5, true);
-  const disc = new CircleGeometry(1, 28).rotateX(FLAT);
-  const ring = new RingGeometry(0.82, 1, 32).rotateX(FLAT);
-  for (const { x, z, r, rx = r, rz = r } of hazards) {
-    const floor = liftAt(x, z);
-    for (const [geometry, material, y, renderOrder] of [
-      [disc, surface, 0.12, 1],
-      [ring, edge, 0.14, 2],
-    ] as const) {
-      const mesh = Object.assign(new Mesh(geometry, material), { renderOrder });
-      mesh.scale.set(rx, 1, rz);
-      mesh.position.set(x, y + floor, z);
-      group.add(mesh);
-    }
-    fires.addTorchGlow(x, z, glow, floor + lift, Math.max(rx, rz) * 0.6);
-    fires.light(x, floor + 1.4, z, glow, style === 'lava' ? 22 : 6, 1.6 * Math.max(rx, rz) + 3, 0.4);
-  }
-}
-
-export function placeIceSheet({ group }: Works, { x, z, hw, hd }: NonNullable<InteriorOptions['iceZone']>): void {
-  for (const [grow, y, material, renderOrder] of [
-    [0.7, 0.07, flatMaterial(0x9fe8ff, 0.4, true), 1],
-    [0, 0.09, flatMaterial(0xdff6ff, 0.5), 2],
-  ] as const) {
-    const sheet = new PlaneGeometry(2 * (hw + grow), 2 * (hd + grow)).rotateX(FLAT).translate(x, y, z);
-    group.add(Object.assign(new Mesh(sheet, material), { renderOrder }));
-  }
-}
-
-/** Broad steps, and the raised floor behind them. */
-export function placeRiftPlatform(
-  { cast, floorTint }: Works,
-  { wallX = 18, zMax }: HallLayout,
-  { rampZ0, rampZ1, height }: NonNullable<InteriorOptions['platform']>,
-): void {
-  const half = Math.min(wallX - 0.5, 22);
-  const steps = clamp(Math.round((rampZ1 - rampZ0) / 2.2), 5, 20);
-  const depth = (rampZ1 - rampZ0) / steps;
-  const shade = new Color();
-  const slab = (z0: number, z1: number, foot: number, top: number, tone: number) => {
-    shade.set(0x9a9286).multiply(floorTint).multiplyScalar(tone);
-    cast.face(
-      [
-        [-half, top, z1],
-        [half, top, z1],
-        [half, top, z0],
-        [-half, top, z0],
-      ],
-      shade,
-    );
-    shade.multiplyScalar(0.5);
-    cast.face(
-      [
-        [half, foot, z0],
-        [-half, foot, z0],
-        [-half, top, z0],
-        [half, top, z0],
-      ],
-      shade,
-    );
-  };
-  for (let k = 0; k < steps; k++)
-    slab(
-      rampZ0 + k * depth,
-      rampZ0 + (k + 1) * depth,
-      (height * k) / steps,
-      (height * (k + 1)) / steps,
-      0.9 + 0.15 * (k % 2),
-    );
-  for (let z = rampZ1; z < zMax; z += 4)
-    slab(z, Math.min(zMax, z + 4), height, height, 0.85 + 0.25 * drawAt(z, height));
 }
 
 /** Lily pads and reeds, clear of the stubs. */

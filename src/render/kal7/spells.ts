@@ -421,6 +421,34 @@ const signs: VisualRows = {
   },
 };
 
+/** How hard the first class's skills look, weighed one by one: power, light, ring, linger, and what is thrown up. */
+const WEIGHTS = `
+skill_1102 1.2 0.75 0 0.8
+skill_1302 1.25 1.15 1.45 1.2
+skill_1301 1.3 0.9 0 0.9
+skill_1101 1.4 1.2 1.5 2.2 debris
+skill_1103 1.35 1.1 1.25 1.4 debris smoke
+skill_1104 1.32 0.95 0 1 debris
+skill_1501 1.48 1.3 1.7 2
+skill_1201 1.25 0.85 1.35 1.8 debris smoke
+skill_1601 1.38 1 0 1.1
+skill_1304 1.18 0.75 0.8 0.8 debris
+skill_1401 1.45 1.2 1.65 2.4 debris smoke
+skill_1502 1.15 1.1 1.2 3 debris
+ultimate_1 1.85 1.9 2 3.8 debris smoke
+`;
+
+const weights: VisualRows = Object.fromEntries(
+  WEIGHTS.trim()
+    .split('\n')
+    .map((row) => {
+      const [id, ...rest] = row.split(' ');
+      const [power, light, ring, linger] = rest.map(Number);
+      const impact = { light, ring, debris: rest.includes('debris'), smoke: rest.includes('smoke') };
+      return [id, { power, linger, impact }];
+    }),
+);
+
 export const kal7SpiritModels = [...new Set(Object.values(signs).flatMap(({ spirit }) => spirit?.model ?? []))];
 
 /** A plain blow that flies: of the classes that strike from afar. */
@@ -460,8 +488,9 @@ function specOf(id: string): SpellVisualSpec | undefined {
   const profile = own(kal7SkillVisuals, id);
   if (!profile) return undefined;
   const derived = kal7VisualSpec(id, profile);
-  const sign = signs[id.slice('kal7_'.length)];
-  return { ...derived, ...sign, impact: { ...derived.impact, ...sign?.impact } };
+  const key = id.slice('kal7_'.length);
+  const [weight, sign] = [own(weights, key), own(signs, key)];
+  return { ...derived, ...weight, ...sign, impact: { ...derived.impact, ...weight?.impact, ...sign?.impact } };
 }
 
 /** A blow names its skill as the rules do, an effect on a body by the skill's number. */

@@ -1,4 +1,4 @@
-import { Color, type Scene } from 'three';
+import type { Scene } from 'three';
 import type { Id } from '../../game/content/shared/constants';
 import type { Point } from '../../game/content/shared/geometry';
 import type { GraphicsProfile } from '../../game/settings/graphics';
@@ -8,6 +8,7 @@ import { FlashLightPool } from './flashLightPool';
 import {
   clearLightAnchors,
   type LightSite,
+  lightSite,
   type NightLightQuery,
   registeredLightSites,
   selectNightLights,
@@ -15,16 +16,20 @@ import {
 import { PointLightBudget } from './pointLights';
 
 /** At night everyone near stands in a little light, so that friend and foe can be told from the dark. */
-const BODY_LIGHT = { colour: new Color(0xd8dcf0), height: 3.4, radius: 10, intensity: 8, reach: 40 };
+const BODY_LIGHT: LightSite = {
+  ...lightSite(0, 3.4, 0, { color: 0xd8dcf0, intensity: 8, radius: 10 }),
+  forFigures: true,
+};
+const REACH = 40; // yards
 
 /** All light that isn't the sky's: lamps and fires, torches, the flash of spells. */
 export class LocalLights {
   readonly points: PointLightBudget;
   readonly flashes: FlashLightPool;
-  private readonly bodyLights: LightSite[] = [];
+  private readonly entityLights: LightSite[] = [];
   private readonly query: NightLightQuery = {
     sites: [],
-    entityLights: this.bodyLights,
+    entityLights: this.entityLights,
     entityLightCount: 0,
     x: 0,
     z: 0,
@@ -57,26 +62,37 @@ export class LocalLights {
   }
 
   private entityNightLights(views: ReadonlyMap<Id, EntityView>, { eye }: Frame): number {
-    const { bodyLights } = this;
-    const { r, g, b } = BODY_LIGHT.colour;
+    const { entityLights } = this;
     let count = 0;
     for (const view of views.values()) {
-      if (!view.visual || view.entity.dead || view.distance >= BODY_LIGHT.reach) continue;
-      bodyLights[count] ??= { x: 0, y: 0, z: 0, radius: 0, r, g, b, intensity: 0, forFigures: true };
-      setBodyLight(bodyLights[count++], view, eye);
+      const ownLight = view.object?.light;
+      if (view.distance >= REACH || !(ownLight || (view.visual && !view.entity.dead))) continue;
+      entityLights[count] ??= { ...BODY_LIGHT };
+      if (ownLight) setOwnLight(entityLights[count++], view, ownLight);
+      else setBodyLight(entityLights[count++], view, eye);
     }
     return count;
   }
 }
 
+/** Of a thing that shines. */
+function setOwnLight(light: LightSite, { group: { position, rotation } }: EntityView, ownLight: LightSite): void {
+  Object.assign(light, ownLight);
+  light.x = position.x + Math.sin(rotation.y) * ownLight.z;
+  light.y = position.y + ownLight.y;
+  light.z = position.z + Math.cos(rotation.y) * ownLight.z;
+  light.forFigures = false;
+}
+
 function setBodyLight(light: LightSite, { group, liveScale, distance }: EntityView, eye: Point): void {
   const { x, y, z } = group.position;
+  Object.assign(light, BODY_LIGHT);
   // A little toward the camera, or it would light only the crown of the head.
   const lean = 1.5 / Math.max(1.5, Math.hypot(eye.x - x, eye.z - z));
   light.x = x + (eye.x - x) * lean;
-  light.y = y + BODY_LIGHT.height * Math.max(1, liveScale);
+  light.y = y + BODY_LIGHT.y * Math.max(1, liveScale);
   light.z = z + (eye.z - z) * lean;
   light.radius = BODY_LIGHT.radius * Math.max(0.5, liveScale);
   // Else a crowd would blaze: only the player's is at full strength.
-  light.intensity = BODY_LIGHT.intensity * (distance < 0.01 ? 1 : 0.4) * (1 - (distance / BODY_LIGHT.reach) ** 2) ** 2;
+  light.intensity = BODY_LIGHT.intensity * (distance < 0.01 ? 1 : 0.4) * (1 - (distance / REACH) ** 2) ** 2;
 }

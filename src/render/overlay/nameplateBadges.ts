@@ -20,8 +20,8 @@ export function fillNameplateHonours(plate: NameplateRecord, player: Entity, sho
   plate.border = borderPaletteOf(player.border);
   plate.devOutline = developer?.ring ?? null;
   badges.length = 0;
-  if (holder) badges.push({ url: holder.url, size: EMBLEM_SIZE });
-  if (developer) badges.push({ url: developer.url, size: EMBLEM_SIZE });
+  if (holder) badges.push({ url: holder.url, size: EMBLEM_SIZE, glow: holder.glow });
+  if (developer) badges.push({ url: developer.url, size: EMBLEM_SIZE, glow: developer.glow });
   if (avatar)
     badges.push({
       url: avatar,

@@ -24,6 +24,8 @@ export interface NameplateSettings {
   readonly showNameplates: boolean;
   readonly showOwnNameplate: boolean;
   readonly showPlayerNameplates: boolean;
+  /** In the editor, things have names too, however far off. */
+  readonly showAllQuestObjects: boolean;
 }
 
 // Yards.
@@ -67,11 +69,12 @@ export function applyNameplateVisibility(
   const self = entity.id === player.id;
   const targeted = entity.id === player.targetId;
   const emoting = entity.kind === 'player' && !entity.dead && entity.overheadEmoteId !== null;
-  let shown = distanceSq <= NAMEPLATE_RANGE ** 2;
+  const namesThing = settings.showAllQuestObjects && isThing(entity);
+  let shown = namesThing || distanceSq <= NAMEPLATE_RANGE ** 2;
   if (entity.kind === 'mob') shown &&= entity.dead ? placement.offersLoot : settings.showNameplates;
   if (entity.kind === 'player')
     shown &&= self ? settings.showOwnNameplate || emoting : settings.showPlayerNameplates || targeted;
-  if (isThing(entity))
+  if (isThing(entity) && !namesThing)
     shown &&=
       isDoor(entity) || (distanceSq <= DELVE_THING_RANGE ** 2 && Object.hasOwn(DELVE_LABELS, entity.templateId));
   placement.hidden = !shown;
@@ -159,8 +162,8 @@ function markerOf(entity: Entity, sim: GameWorld): readonly [string, NameplateRe
 function displayName(entity: Entity): string {
   const { kind, templateId: id } = entity;
   if (kind === 'object') return worldObjectLabel(entity);
-  // Players and their pets have names of their own.
-  if (kind === 'player' || entity.ownerId !== null) return entity.name;
+  // Players have names of their own, and so have pets that were given one.
+  if (kind === 'player' || (entity.ownerId !== null && entity.name !== entity.template?.name)) return entity.name;
   return contentTextOptional({ kind, id, field: 'name' }) ?? entity.name;
 }
 

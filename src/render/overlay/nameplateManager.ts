@@ -172,7 +172,7 @@ export class NameplateManager {
     plate.full.sy = plate.brief.sy = anchor.y;
     plate.emoteOnly = self && !host.showOwnNameplate;
     this.painted.push(plate);
-    if (!this.claimRoom(plate, view)) {
+    if (plate.emoteOnly || !this.claimRoom(plate, view)) {
       plate.form = 'none';
       return null;
     }
@@ -210,6 +210,8 @@ export class NameplateManager {
       // One that is still fading keeps its room, or the names behind it would lie over it.
       const form = plate.form !== 'none' ? plate.form : plate.record.brief ? 'brief' : 'full';
       const isGone = plate.form === 'none' && plate.record.opacity <= 0;
+      // Its bubble may still show, and belongs over the head.
+      if (isGone) plate.shiftX = plate.shiftY = 0;
       if (isGone || plate.emoteOnly || plate[form].width === 0) continue;
       Object.assign(plate, plate[form]);
       if (hero && plate.owner !== hero) stepOffHero(plate, hero, true);
@@ -239,7 +241,8 @@ export class NameplateManager {
       if (form !== 'none') record.brief = form === 'brief';
       plate.sx = Math.round(plate.full.sx + plate.shiftX);
       plate.sy = Math.round(plate.full.sy + plate.shiftY);
-      if (record.opacity > 0) painted[count++] = plate;
+      // In a crowd names give way, but a greeting is to be seen.
+      if (record.opacity > 0 || (plate.hasOverheadEmote && !plate.behindSomething)) painted[count++] = plate;
     }
     painted.length = count;
     // An untouched canvas costs the compositor nothing.
@@ -247,9 +250,10 @@ export class NameplateManager {
     this.wasEmpty = count === 0;
 
     canvas.beginFrame(viewport.width, viewport.height, window.devicePixelRatio);
-    for (const { record, sx, sy, emoteOnly } of painted) if (!emoteOnly) canvas.drawBase(record, sx, sy);
+    for (const { record, sx, sy, emoteOnly } of painted)
+      if (!emoteOnly && record.opacity > 0) canvas.drawBase(record, sx, sy);
     // Bubbles take no part in the stacking, and so lie over all names.
     for (const { hasOverheadEmote, record, sx, sy, emoteOnly } of painted)
-      if (hasOverheadEmote) canvas.drawEmote(record, sx, sy, emoteOnly);
+      if (hasOverheadEmote) canvas.drawEmote(record, sx, sy, emoteOnly || record.opacity <= 0);
   }
 }

@@ -47,10 +47,13 @@ describe('nameplates', () => {
     ['a player, with their names off', { kind: 'player' }, 5, false],
   ])('%s', (_, fields, x, shown) => {
     const placement = new NameplatePlacement(2);
-    const settings = { showNameplates: true, showOwnNameplate: false, showPlayerNameplates: false };
+    const names = { showNameplates: true, showOwnNameplate: false, showPlayerNameplates: false };
+    const settings = { ...names, showAllQuestObjects: false };
     placement.offersLoot = fields.lootable ?? false;
     applyNameplateVisibility(placement, entity(2, fields, x), entity(1), 2, settings);
     expect(!placement.hidden).toBe(shown);
+    applyNameplateVisibility(placement, entity(2, fields, x), entity(1), 2, { ...settings, showAllQuestObjects: true });
+    expect(!placement.hidden).toBe(shown || fields.kind === 'object');
   });
 });
 
@@ -81,9 +84,10 @@ describe('picking', () => {
     entity(3, { dead: true }),
     entity(4, { dead: true, lootable: true, tappedById: 90, loot: LOOT }),
     entity(5, { kind: 'object' }),
-    entity(6, { inCombat: true }),
+    entity(6, { inCombat: true, hostile: true }),
     entity(7, { dead: true, lootable: true, tappedById: 91, loot: LOOT }),
     entity(8, { dead: true, lootable: true, tappedById: 91, loot: LOOT, lootFfaTimer: 0 }),
+    entity(9, { inCombat: true, ownerId: 90 }),
   ];
   const entities = new Map(all.map((each) => [each.id, each]));
 
@@ -96,10 +100,13 @@ describe('picking', () => {
     ["through another's kill", [7, 4], null, 4],
     ['what has lain there for all long enough', [8, 4], null, 8],
     ['an attacker behind a corpse', [4, 6], null, 6],
+    ['him again, rather than the pet that bites him', [9, 6], 6, 6],
+    ['a calm creature again, rather than a pet behind it', [1, 9], 1, 1],
     ['nothing, with a dead object on the ray', [1, 5], null, null],
   ])('chooses %s', (_, ids, target, chosen) => {
     const player = Object.assign(entity(90), { targetId: target });
-    expect(chooseOverlappedPick(ids, { entities, player, playerId: 90, partyInfo: null })).toBe(chosen);
+    const sim = { entities, player, playerId: 90, partyInfo: null } as unknown as GameWorld;
+    expect(chooseOverlappedPick(ids, sim)).toBe(chosen);
   });
 
   it('passes over a vision, which is nothing to talk to or fight', () => {

@@ -6,6 +6,7 @@ import { groundHeight } from '../../game/content/terrain/height';
 import { currentWaterLevel } from '../../game/content/terrain/water';
 import { corpseAvailability } from '../../game/sim/loot/taking';
 import { landingHeight } from '../../game/sim/movement/ground';
+import { isFoe } from '../../game/sim/pvp/opponents';
 import type { Entity } from '../../game/sim/world/entity';
 import type { GameWorld } from '../../game/sim/world/gameWorld';
 import type { Viewport, ViewportSize } from '../pacing/viewport';
@@ -32,17 +33,16 @@ const isEmptyCorpse = (entity: Entity, sim: Pick<GameWorld, 'playerId' | 'partyI
   entity.kind === 'mob' && entity.dead && !corpseAvailability(sim, entity).canOpen;
 
 /** Among the entities under one point, nearest first. Repeated clicks on a pack step through it. */
-export function chooseOverlappedPick(
-  ids: readonly Id[],
-  sim: Pick<GameWorld, 'entities' | 'player' | 'playerId' | 'partyInfo'>,
-): Id | null {
+export function chooseOverlappedPick(ids: readonly Id[], sim: GameWorld): Id | null {
   const hit = [...new Set(ids)].flatMap((id) => sim.entities.get(id) ?? []);
   if (hit.some((entity) => entity.kind === 'object' && !entity.lootable)) return null;
   const [first, ...others] = hit.filter((entity) => !isEmptyCorpse(entity, sim));
   if (first?.kind !== 'mob') return first?.id ?? null;
-  const mobs = [first, ...others.filter((entity) => entity.kind === 'mob')];
-  // In the middle of a fight, a corpse never takes the click from an attacker.
-  const fighting = mobs.filter((mob) => !mob.dead && mob.inCombat);
+  const isFriendlyPet = (mob: Entity) => mob.ownerId !== null && !isFoe(sim, mob);
+  // Who clicks a creature twice, to attack it, doesn't mean the pet behind it.
+  const mobs = [first, ...others.filter((mob) => mob.kind === 'mob' && (isFriendlyPet(first) || !isFriendlyPet(mob)))];
+  // In the middle of a fight, neither a corpse nor a pet takes the click from an attacker.
+  const fighting = mobs.filter((mob) => !mob.dead && mob.inCombat && isFoe(sim, mob));
   const choice = fighting.length > 0 ? fighting : mobs;
   return choice[(choice.findIndex((mob) => mob.id === sim.player.targetId) + 1) % choice.length].id;
 }

@@ -1,7 +1,7 @@
 // Before a hill the camera rises. Before a castle's wall that would throw it into the sky, so there it comes closer.
 
 import type { Vector3 } from 'three';
-import { castleAt, raisedGroundAt } from '../../game/content/castles/castles';
+import { isAmongStonework, raisedGroundAt } from '../../game/content/castles/castles';
 import { followShare, lerp } from '../../game/content/shared/numbers';
 import { InteriorWalls } from './interiorWalls';
 
@@ -26,7 +26,7 @@ export class WallGuard {
       this.keepInRoom(eye, lookAt, dt);
       return;
     }
-    const free = castleAt(lookAt.x, lookAt.z, LONGEST_BOOM) ? freeShare(eye, lookAt) : 1;
+    const free = isAmongStonework(lookAt.x, lookAt.z, LONGEST_BOOM) ? freeShare(eye, lookAt) : 1;
     this.share = Math.min(free, lerp(this.share, 1, followShare(RETURN_RATE, dt)));
     if (this.share > 0.999) return;
     const nearest = Math.min(CLOSEST, eye.distanceTo(lookAt));

@@ -155,8 +155,7 @@ export class Programs {
     if (own) this.noteUnderWay(strange, { work: own, priority });
     const outcomes = await Promise.all([...new Set(others), ...(own ? [own] : [])]);
     // Its programs may be there already, and its own pictures not.
-    if (!own && !this.work.isClosed)
-      await this.uploads.uploadUnder(root, priority).catch(() => {});
+    if (!own && !this.work.isClosed) await this.uploads.uploadUnder(root, priority).catch(() => {});
     return {
       failed: outcomes.some(({ failed }) => failed),
       timedOut: outcomes.some(({ timedOut }) => timedOut),

@@ -2,6 +2,7 @@ import { BoxGeometry, Color, Matrix4, type Mesh, MeshBasicMaterial, Vector3 } fr
 import { describe, expect, it, vi } from 'vitest';
 import { installWorld, zoneAt } from '../../game/content/activeWorld';
 import { builtinWorld } from '../../game/content/builtinWorld';
+import { runAtOnce } from '../../game/content/shared/steps';
 import { buildTerrainChunk, type ChunkParams } from '../../game/content/terrain/chunk';
 import { dressingKindFor } from '../../game/content/terrain/growth/undergrowth';
 import { terrainEditsMutated, terrainHeight } from '../../game/content/terrain/lattice';
@@ -217,8 +218,8 @@ describe('plants', () => {
 
   it('keeps grass off the road', () => {
     const ground = buildTerrainChunk(params(0, -64));
-    const tufts = growTufts(16, -48, ground, SEED, 1);
-    const more = growTufts(32, -48, ground, SEED, 1);
+    const tufts = runAtOnce(growTufts(16, -48, ground, SEED, 1));
+    const more = runAtOnce(growTufts(32, -48, ground, SEED, 1));
     const all = [...tufts, ...more];
     const distances = all.flatMap((x, at) => (at % TUFT_STRIDE === 0 ? [roadDistance(x, all[at + 2])] : []));
     expect(Math.min(...distances)).toBeGreaterThan(1.5);

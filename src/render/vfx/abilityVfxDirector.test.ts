@@ -439,7 +439,8 @@ test('a harm is a debuff also between two players, and is seen on its bearer tho
   const lasting = { name: '', value: 0.5, duration: 8, remaining: 8, school: 'physical', sourceId: rival.id } as const;
   const harm: Aura = { ...lasting, id: 'pummel', kind: 'vulnerability' };
   expect(director.isDebuff(world.player, harm)).toBe(true);
-  expect(director.isDebuff(world.player, { ...harm, kind: 'absorb' })).toBe(false);
+  for (const sourceId of [harm.sourceId, 1e6])
+    expect(director.isDebuff(world.player, { ...harm, kind: 'absorb', sourceId })).toBe(false);
   world.player.auras = [harm];
   frame();
   expect(fx.overlay.count).toBeGreaterThan(0);

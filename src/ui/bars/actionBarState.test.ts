@@ -159,10 +159,21 @@ describe('the bars of a character', () => {
     ['an untouched bar', false, 'shadow_word_pain'],
     ['a rearranged bar', true, 'mine'],
   ])('a specialisation at level 20 meets %s', (_, touched, expected) => {
-    const { state, become } = character('priest', 19);
+    const { state, become, enter } = character('priest', 1);
     if (touched) state.putAt(1, { type: 'item', id: 'baked_bread' });
-    become(state, { level: 20, spec: 'shadow' });
-    expect(state.actionAt(1)?.id).toBe(expected === 'mine' ? 'baked_bread' : expected);
+    for (let level = 5; level < 20; level++) become(state, { level, spec: 'shadow' });
+    const reloaded = become(become(enter()), { level: 20 });
+    expect(reloaded.actionAt(1)?.id).toBe(expected === 'mine' ? 'baked_bread' : expected);
+  });
+
+  test('are laid out anew by a reset, with nothing behind the default', () => {
+    const { state, become, known } = character('druid', 19);
+    become(state, { level: 20, spec: 'balance' });
+    const laidOut = ids(state);
+    state.putAt(1, { type: 'item', id: 'baked_bread' });
+    state.resetActiveBar();
+    expect(ids(state)).toEqual(laidOut);
+    expect(placed(state).length).toBeLessThan(known().length);
   });
 
   test('the first seat takes an action when Attack leaves, and gives it back', () => {

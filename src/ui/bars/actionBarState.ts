@@ -33,7 +33,6 @@ export function isAssignableAction({ type, id }: BarAction): boolean {
 }
 
 const isAbility = (action: BarAction | null, id: string) => action?.type === 'ability' && action.id === id;
-const sameBar = (a: Bar, b: Bar) => a.every((action, i) => action?.id === b[i]?.id && action?.type === b[i]?.type);
 
 export interface ActionBarDeps {
   playerClass: PlayerClass;
@@ -44,7 +43,7 @@ export interface ActionBarDeps {
   hasAuraKind(kind: string): boolean;
   /** Asked of what he knows, which changes in one go: were it known too late, the match would clear his own bar. */
   isInSportMatch(): boolean;
-  /** For a match he stands above what he has earned. */
+  /** What he can do now isn't his own: a match has raised him, or he watches another through his eyes. */
   isLevelLent(): boolean;
   /** The first seat holds an action of the player's choice in place of Attack. */
   prefersFirstSeatAction(): boolean;
@@ -53,7 +52,6 @@ export interface ActionBarDeps {
 interface LastSync {
   spec: string | null;
   level: number;
-  known: Set<string>;
 }
 
 /** Which action sits where, for each form a character can take, kept in step with what he knows. */
@@ -64,6 +62,8 @@ export class ActionBarState {
   attackActionState: BarAction | null = null;
   /** The bar has never been filled, so everything that suits it goes on. */
   private fresh = true;
+  /** The player has never arranged it, so a specialisation may lay it out anew. */
+  private isUntouched = true;
   private lastSync: LastSync | null = null;
   private knownAtEntry: Set<string> | null = null;
   /** What each form's bar has been offered: an ability learnt as a bear still reaches the normal bar, once. */
@@ -93,6 +93,7 @@ export class ActionBarState {
     this.actionState = (stored ?? paddedBar([])).map(keep);
     this.attackActionState = keep(storage.readSeat(this.activeFormState));
     this.fresh = !stored || !(storage.isSetUp(this.activeFormState) || this.actionState.some(Boolean));
+    this.isUntouched = this.fresh || storage.isUntouched(this.activeFormState);
   }
 
   /** An empty list means that the world hasn't told yet; taken for the truth, it would wipe the bars. */
@@ -117,7 +118,7 @@ export class ActionBarState {
     this.fresh = false;
     this.offered.set(this.activeFormState, known);
     if (this.activeFormState === 'normal')
-      this.lastSync = { spec: this.deps.talentSpec(), level: this.deps.playerLevel(), known };
+      this.lastSync = { spec: this.deps.talentSpec(), level: this.deps.playerLevel() };
     this.saveActions();
   }
 
@@ -144,12 +145,14 @@ export class ActionBarState {
     if (!isAssignableAction({ type: 'ability', id }) || this.hasAbility(id)) return false;
     if (this.deps.prefersFirstSeatAction() && !this.attackActionState) this.set(0, { type: 'ability', id });
     else if (!this.place(id)) return false;
+    this.isUntouched = false;
     this.saveActions();
     return true;
   }
 
   removeAbility(id: string): void {
     this.clearEverywhere({ type: 'ability', id });
+    this.isUntouched = false;
     this.saveActions();
   }
 
@@ -158,6 +161,7 @@ export class ActionBarState {
     const from = action ? this.clearEverywhere(action) : -1;
     if (from >= 0) this.set(from, this.actionAt(slot));
     this.set(slot, action);
+    this.isUntouched = false;
     this.saveActions();
   }
 
@@ -165,7 +169,9 @@ export class ActionBarState {
     const known = new Set(this.deps.knownAbilityIds());
     this.actionState = barOfAbilities(this.specDefault(known) ?? this.formKitAbilityIds(known));
     this.attackActionState = null;
-    this.fresh = true;
+    this.isUntouched = true;
+    // What the default leaves out counts as offered, or the sync would put it behind the rest.
+    this.offered.set(this.activeFormState, known);
     this.syncKnownAbilities();
   }
 
@@ -194,6 +200,7 @@ export class ActionBarState {
     }
     this.actionState = bar;
     this.attackActionState = seat;
+    this.isUntouched = false;
     this.syncKnownAbilities();
   }
 
@@ -205,7 +212,7 @@ export class ActionBarState {
 
   private saveActions(): void {
     if (this.deps.knownAbilityIds().length > 0 && !this.atOwnLevel)
-      this.deps.storage.save(this.activeFormState, this.actionState, this.attackActionState);
+      this.deps.storage.save(this.activeFormState, this.actionState, this.attackActionState, this.isUntouched);
   }
 
   private set(slot: number, action: BarAction | null): void {
@@ -263,9 +270,7 @@ export class ActionBarState {
     if (!wanted) return false;
     if (last) {
       if (last.spec === this.deps.talentSpec() && last.level >= MAX_LEVEL) return false;
-      const before =
-        specDefaultBar(this.deps.playerClass, last.spec, last.level, last.known) ?? this.formKitAbilityIds(last.known);
-      if (!sameBar(this.actionState, barOfAbilities(before))) return false;
+      if (!this.isUntouched) return false;
     } else if (!this.fresh) return false;
     this.actionState = barOfAbilities(wanted.filter((id) => !isAbility(this.attackActionState, id)));
     return true;

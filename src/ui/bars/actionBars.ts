@@ -8,6 +8,7 @@ import { storedClassOf } from '../../game/content/shared/profileClasses';
 import { keyChipLabel } from '../../game/input/keyCodes';
 import { escapeHtml, textHtml } from '../../game/language/format';
 import { translate } from '../../game/language/translate';
+import { askBeforeRelease } from '../frames/petMenu';
 import type { ActionBarServices, BarAction, HudOverlay, HudServices } from '../hud/services';
 import { capturePointer } from '../hud/windowGestures';
 import { byId, releaseFocusAfterClick } from '../kit/elements';
@@ -62,20 +63,26 @@ export class ActionBars implements ActionBarServices, HudOverlay {
   ) {
     const { settings } = hud;
     const { playerClass } = hud.world().cfg;
-    this.storage = new BarStorage(storedClassOf(hud.world().cfg), hud.world().player.name);
+    const { name } = hud.world().player;
+    this.storage = new BarStorage(storedClassOf(hud.world().cfg), name);
+    if (hud.world().lifetimeXp === 0) this.storage.forget();
     this.actionBarController = new ActionBarState({
       playerClass,
       storage: this.storage,
       knownAbilityIds: () => hud.world().known.map(({ def }) => def.id),
       talentSpec: () => hud.world().talentSpec,
       playerLevel: () => hud.world().player.level,
-      isLevelLent: () => hud.profile.levels.areLent && hud.world().lifetimeXp < xpForLevel(hud.world().player.level),
+      isLevelLent() {
+        const { player, lifetimeXp } = hud.world();
+        return player.name !== name || (hud.profile.levels.areLent && lifetimeXp < xpForLevel(player.level));
+      },
       isInSportMatch: () => hud.world().known.some(({ def }) => isSportAbility(def.id)),
       hasAuraKind: (kind) => hud.world().player.auras.some((aura) => aura.kind === kind),
       prefersFirstSeatAction: () => !this.attackOnBar,
     });
     this.use = new SlotUse({
-      asksFirst: (itemId) => askBeforeToolUse(hud, hud.world(), itemId),
+      asksFirst: ({ type, id }) =>
+        type === 'item' ? askBeforeToolUse(hud, hud.world(), id) : askBeforeRelease(hud, id),
       world: () => hud.world(),
       settings,
       actionAt: (slot) => this.actionAt(slot),
@@ -265,7 +272,7 @@ export class ActionBars implements ActionBarServices, HudOverlay {
       if (view.kind !== 'empty') usedRows |= 1 << rowOf(slot);
       if (view.kind === 'ability') spells++;
     }
-    this.hud.writer.toggleClass(this.rows[0], 'many-spells', spells > MANY_SPELLS);
+    this.hud.writer.toggleClass(this.stack, 'many-spells', spells > MANY_SPELLS);
     this.showRows(usedRows);
   }
 

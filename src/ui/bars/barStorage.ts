@@ -26,6 +26,9 @@ export const paddedBar = (entries: readonly unknown[]): Bar =>
 export const barOfAbilities = (ids: readonly (string | null)[]): Bar =>
   paddedBar(ids.map((id) => ({ type: 'ability', id })));
 
+const isSame = (a: BarAction | null | undefined, b: BarAction | null | undefined) =>
+  a?.id === b?.id && a?.type === b?.type;
+
 /** Where one character's bars are kept between visits. */
 export class BarStorage {
   /** Counts the saves, so that one can tell whether there is anything new. */
@@ -51,12 +54,27 @@ export class BarStorage {
     return read(this.setUpKey(form)) === '1';
   }
 
-  save(form: BarForm, bar: Bar, seat: BarAction | null): void {
+  /** Whether it is still as the game laid it out. */
+  isUntouched(form: BarForm): boolean {
+    return read(`${this.slotMapKey(form)}:untouched`) === '1';
+  }
+
+  /** For a new character: what is stored under his name and class was another's. */
+  forget(): void {
+    for (const form of BAR_FORMS) {
+      const key = this.slotMapKey(form);
+      for (const stored of [key, `${key}:seat`, `${key}:untouched`, this.setUpKey(form)] as const) remove(stored);
+    }
+  }
+
+  save(form: BarForm, bar: Bar, seat: BarAction | null, isUntouched = false): void {
     if (!writeJson(this.slotMapKey(form), bar)) return;
     this.revision++;
     if (seat) writeJson(`${this.slotMapKey(form)}:seat`, seat);
     else remove(`${this.slotMapKey(form)}:seat`);
     write(this.setUpKey(form), '1');
+    if (isUntouched) write(`${this.slotMapKey(form)}:untouched`, '1');
+    else remove(`${this.slotMapKey(form)}:untouched`);
   }
 
   readLayout(): ActionBarLayout {
@@ -93,6 +111,11 @@ export function parseActionBarLayout(value: unknown): ActionBarLayout | null {
 export function writeServerActionBarLayout(storage: BarStorage, layout: ActionBarLayout): void {
   for (const form of BAR_FORMS) {
     const entry = layout.forms[form];
-    if (entry) storage.save(form, entry.bar, entry.attack ?? null);
+    if (!entry) continue;
+    // Arranged on another machine since, it is no longer as the game laid it out.
+    const isAsHere =
+      isSame(storage.readSeat(form), entry.attack) &&
+      storage.readBar(form)?.every((action, slot) => isSame(action, entry.bar[slot]));
+    storage.save(form, entry.bar, entry.attack ?? null, isAsHere && storage.isUntouched(form));
   }
 }

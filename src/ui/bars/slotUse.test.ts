@@ -4,7 +4,7 @@ import type { PlayerClass } from '../../game/content/shared/constants';
 import { SettingsStore } from '../../game/settings/settings';
 import { addMob, run, testWorld } from '../../game/sim/world/testWorld';
 import type { GroundAimMark } from '../hud/services';
-import { SlotUse } from './slotUse';
+import { SlotUse, type SlotUseDeps } from './slotUse';
 
 /** Slot n holds the nth of `abilities`; a wolf stands ahead as the target. */
 function withSlots(playerClass: PlayerClass, spec: string | null, abilities: string[], wolfAt = 4) {
@@ -13,14 +13,15 @@ function withSlots(playerClass: PlayerClass, spec: string | null, abilities: str
   const wolf = addMob(world, 'forest_wolf', { x: 0, z: wolfAt }, 20, { hpBase: 9000 });
   world.targetEntity(wolf.id);
   const seen = { reticle: null as GroundAimMark | null, hovered: null as number | null };
-  const use = new SlotUse({
+  const deps: SlotUseDeps = {
     world: () => world,
     settings: new SettingsStore(),
     actionAt: (slot) => (slot === 0 ? 'attack' : { type: 'ability', id: abilities[slot - 1] }),
     hoveredUnitId: () => seen.hovered,
     flashActionSlot() {},
     showReticle: (aim) => Object.assign(seen, { reticle: aim }),
-  });
+  };
+  const use = new SlotUse(deps);
   const play = (seconds: number) => {
     for (let ticks = seconds * 20; ticks > 0; ticks--) {
       for (const event of run(world, 0.05)) {
@@ -29,10 +30,21 @@ function withSlots(playerClass: PlayerClass, spec: string | null, abilities: str
       }
     }
   };
-  return { world, use, seen, play };
+  return { world, use, deps, seen, play };
 }
 
 describe('using a slot', () => {
+  test('waits for the answer where something is asked first, by slot and by a cell of another bar', () => {
+    const { world, use, deps } = withSlots('hunter', null, ['dismiss_pet']);
+    const cast = vi.spyOn(world, 'castAbility');
+    deps.asksFirst = ({ id }) => id === 'dismiss_pet' || id === 'revive_pet';
+    use.pressSlot(1);
+    use.castAction({ type: 'ability', id: 'revive_pet' }, 1);
+    expect(cast).not.toHaveBeenCalled();
+    use.castAction({ type: 'ability', id: 'tame_beast' }, 1);
+    expect(cast).toHaveBeenCalledOnce();
+  });
+
   test('an aimed spell waits for its point, is pulled in to its range, and yields to another slot', () => {
     const { world, use, seen } = withSlots('mage', 'fire', ['flamestrike', 'fireball']);
     const castAt = vi.spyOn(world, 'castAbilityAt');

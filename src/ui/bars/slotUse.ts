@@ -24,8 +24,8 @@ export interface SlotUseDeps {
   settings: SettingsStore;
   actionAt(slot: number): BarAction | 'attack' | null;
   hoveredUnitId(): Id | null;
-  /** Answers whether the player has been asked a question in place of this item's use. */
-  asksFirst?(itemId: string): boolean;
+  /** Answers whether the player has been asked a question in place of this action's use. */
+  asksFirst?(action: BarAction): boolean;
   flashActionSlot(slot: number): void;
   showReticle(aim: GroundAimMark | null): void;
 }
@@ -78,11 +78,11 @@ export class SlotUse {
     if (action === 'attack') this.activateFixedAttackSlot();
     else if (action.type === 'item') {
       if (deps.world().tradeInfo) return;
-      if (!deps.asksFirst?.(action.id)) deps.world().useItem(action.id);
+      if (!deps.asksFirst?.(action)) deps.world().useItem(action.id);
     } else {
       const ability = deps.world().resolvedAbility(action.id);
       if (!ability) return;
-      this.useAbility(slot, action.id, ability);
+      if (!deps.asksFirst?.(action)) this.useAbility(slot, action.id, ability);
     }
     deps.flashActionSlot(slot);
   }
@@ -103,8 +103,10 @@ export class SlotUse {
     const slot = this.slotHolding(action, slots);
     if (slot !== null) this.castSlot(slot);
     else if (action.id === 'attack') this.activateFixedAttackSlot();
+    else if (action.type === 'item' && deps.world().tradeInfo) return;
+    else if (deps.asksFirst?.(action)) return;
     else if (action.type === 'ability') deps.world().castAbility(action.id);
-    else if (!deps.world().tradeInfo && !deps.asksFirst?.(action.id)) deps.world().useItem(action.id);
+    else deps.world().useItem(action.id);
   }
 
   /** A key or button goes down: what can be charged starts charging, anything else is used. */

@@ -1,6 +1,7 @@
 import { classDefs } from '../../game/content/classes/classDefs';
 import { cssColor } from '../../game/content/shared/colors';
 import type { PlayerClass } from '../../game/content/shared/constants';
+import { localizeContentName } from '../../game/language/contentNames';
 import { formatDate } from '../../game/language/format';
 import { translate } from '../../game/language/translate';
 import { localizeEmoteWords, localizeSystemText } from '../../game/language/worldText';
@@ -8,10 +9,11 @@ import type { ChatLine } from '../../game/sim/world/worldEvent';
 import { withFlair } from '../community/flair';
 import type { ChatClock, HudServices } from '../hud/services';
 import { AriaAnnouncer } from '../kit/ariaAnnouncer';
-import { append, byId, makeElement, onActivateKey } from '../kit/elements';
+import { append, byId, makeElement, onActivateKey, releaseFocusAfterClick } from '../kit/elements';
 import { type ChatTab, isChannelTab, maskRudeWords } from './chatChannels';
 import { appendChatMessageBody, withLinksAsNames } from './chatLinks';
 
+const KEEPS_PLACE = CSS.supports('overflow-anchor', 'auto');
 const MAX_LINES = 200;
 const STICK_WITHIN = 24; // pixels from the end
 const NAME_MARKER = '__QEL_CHAT_NAME__';
@@ -51,7 +53,9 @@ export class ChatLog {
   constructor(
     private readonly hud: HudServices,
     private readonly onSender: (name: string, x: number, y: number, opener: HTMLElement) => void,
-  ) {}
+  ) {
+    releaseFocusAfterClick(this.chatLogEl);
+  }
 
   appendLog(text: string, color: string, plain = false, sealUrl?: string): void {
     const line = this.newLine(color);
@@ -76,7 +80,9 @@ export class ChatLog {
       message: MESSAGE_MARKER,
       topic: topic ? localizeSystemText(topic) : '',
     });
-    fillChatLine(line, template, withFlair(this.senderElement(name, cls), flair), () =>
+    // Only players can be spoken to.
+    const sender = cls ? this.senderElement(name, cls) : makeElement('span', {}, localizeContentName(name));
+    fillChatLine(line, template, withFlair(sender, flair), () =>
       appendChatMessageBody(line, body, this.hud, (text) => this.maskChat(text), fromId),
     );
     this.addToChat(line, channel);
@@ -106,14 +112,14 @@ export class ChatLog {
     return this.hud.settings.get('filterProfanity') ? maskRudeWords(text) : text;
   }
 
-  private senderElement(name: string, cls?: PlayerClass): HTMLElement {
+  private senderElement(name: string, cls: PlayerClass): HTMLElement {
     const title = translate('hudChrome.playerMenu.openFor', { name });
     const sender = makeElement(
       'span',
       { class: 'chat-player-name', role: 'button', tabindex: '0', title, 'aria-label': title },
       name,
     );
-    if (cls) sender.style.setProperty('--class-color', cssColor(classDefs[cls].color));
+    sender.style.setProperty('--class-color', cssColor(classDefs[cls].color));
     const openBelow = () => {
       const { left, bottom } = sender.getBoundingClientRect();
       this.onSender(name, left, bottom, sender);
@@ -152,7 +158,12 @@ export class ChatLog {
   }
 
   private add(lines: HTMLElement, line: HTMLElement): void {
+    const pane = lines.parentElement as HTMLElement;
+    // Where the browser doesn't keep the text in place for who has scrolled up, it is done here.
+    const reading = !KEEPS_PLACE && -pane.scrollTop >= STICK_WITHIN;
+    const before = reading ? lines.offsetHeight : 0;
     lines.append(line);
+    if (reading) pane.scrollTop -= lines.offsetHeight - before;
     if (lines.childElementCount > MAX_LINES) lines.firstElementChild?.remove();
   }
 }

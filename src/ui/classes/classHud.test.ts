@@ -97,7 +97,7 @@ it('in a fight a meal has to wait, and a potion has not', () => {
 it.each([
   ['warlock', 'emberkin', ['Attack', 'Felbolt', 'Heal Demon']],
   ['warlock', 'gloomshade', ['Attack', 'Abyssal Chain', 'Taunt', 'Heal Demon']],
-  ['mage', 'water_elemental', ['Attack', 'Water Jet', 'Feed Pet']],
+  ['mage', 'water_elemental', ['Attack', 'Water Jet']],
 ] as const)('a %s has the buttons of his %s', (playerClass, templateId, labels) => {
   const world = testWorld({ playerClass, level: 20 });
   summonPetEntity(world.ctx, world.player, templateId);

@@ -60,11 +60,13 @@ function button(iconId: string, label: TextKey, title: TextKey, description: Tex
   return { focusKey: iconId, iconId, label: translate(label), title: translate(title), description, run };
 }
 
-function careButton(world: GameWorld, pet: Entity, state: PetBarState): PetButton {
+/** The others call a new one. */
+function careButton(world: GameWorld, pet: Entity, state: PetBarState): PetButton | null {
   if (world.player.templateId === 'warlock') {
     const name = 'hud.pet.healDemon';
     return button(petActionIcons.healDemon, name, name, 'hud.pet.healDemonDesc', () => world.healPet());
   }
+  if (world.player.templateId !== 'hunter') return null;
   const reason = whyNotFed(world, pet);
   const name = 'hud.pet.healPet';
   return {
@@ -108,7 +110,8 @@ export function commandButtons(world: GameWorld, pet: Entity, state: PetBarState
       autocast: { on: pet.petAutoTaunt === true, set: (on) => world.setPetAutoTaunt(on) },
     });
   }
-  return [...buttons, careButton(world, pet, state)];
+  const care = careButton(world, pet, state);
+  return care ? [...buttons, care] : buttons;
 }
 
 export function stanceButtons(world: GameWorld, pet: Entity, state: PetBarState): PetButton[] {

@@ -1,4 +1,5 @@
 import { translate } from '../../game/language/translate';
+import { publicPagesOrigin } from '../../game/session/origin';
 import { siteOrigin } from '../../game/settings/siteOrigin';
 import type { HudOverlay, HudServices } from '../hud/services';
 import { append, byId, makeElement, releaseFocusAfterClick } from '../kit/elements';
@@ -27,9 +28,12 @@ export class CommunityMenu implements HudOverlay {
     const { name } = this.hud.world().player;
     this.summary.title = translate('hudChrome.community.menu');
     this.links.replaceChildren();
-    this.add('/wiki', translate('nav.wiki'));
+    this.add(`${siteOrigin()}/wiki`, translate('nav.wiki'));
     if (this.hud.optionsHooks?.online)
-      this.add(`/c/${encodeURIComponent(name)}`, translate('hudChrome.community.ownPage', { name }));
+      this.add(
+        `${publicPagesOrigin()}/c/${encodeURIComponent(name)}`,
+        translate('hudChrome.community.ownPage', { name }),
+      );
   }
 
   private close(): void {
@@ -37,8 +41,7 @@ export class CommunityMenu implements HudOverlay {
   }
 
   /** In a tab of its own: a running game is never left. */
-  private add(path: string, label: string): void {
-    const href = siteOrigin() + path;
+  private add(href: string, label: string): void {
     this.links.append(makeElement('a', { class: 'community-link', href, target: '_blank', rel: 'noopener' }, label));
   }
 }

@@ -54,7 +54,7 @@ it('the book of fixtures queues only who may, and follows the queue that he is i
   };
   const book = openOver(ValeCupQueueWindow, world);
   const queue = () => find<HTMLButtonElement>('[data-act=queue]');
-  expect(document.querySelector('img')).toBeNull();
+  expect(document.querySelector('img:not(.vcup-rose)')).toBeNull();
   expect(queue().disabled).toBe(true);
   find('[data-nation=moon]').click();
   find('[data-bracket="2"]').click();

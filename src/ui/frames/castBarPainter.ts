@@ -1,3 +1,4 @@
+import { MEAL_SECONDS } from '../../game/content/items/consumables';
 import { MOVEMENT } from '../../game/content/shared/movement';
 import { castLabelFor } from '../../game/language/castLabel';
 import { mountName } from '../../game/language/communityText';
@@ -55,10 +56,10 @@ export class CastBarPainter {
     writer.setDisplay(this.bar, activity || broken ? 'block' : 'none');
     if (!unit || !activity) return;
 
-    // A blow pushes a cast back, so its length is read afresh; a meal is as long as it was at its start.
+    // A blow pushes a cast back, so its length is read afresh. A meal may have begun before it is seen here.
     if (cast) countdown.update(unit.castRemaining, unit.castTotal, now);
     else if (mount) countdown.update(unit.mountCastRemaining, MOVEMENT.mountCastSeconds, now);
-    else countdown.update(meal, 0, now);
+    else countdown.update(meal, MEAL_SECONDS, now);
     const left = cast && unit.castTotal > 0 ? Math.min(1, countdown.remaining / unit.castTotal) : countdown.share;
     const drains = !cast || unit.channeling;
     const fill = drains ? left : 1 - left;

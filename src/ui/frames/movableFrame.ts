@@ -49,6 +49,8 @@ export class MovableFrame {
       event.stopPropagation();
       this.unlocked = !this.unlocked;
       this.relocalize();
+      // Arrow keys move it now, and a mouse press has left the focus with the game.
+      if (this.unlocked) this.button.focus();
     });
     this.button.addEventListener('keydown', (event) => this.onKeyMove(event));
     frame.addEventListener('pointerdown', (event) => this.onMoveStart(event));

@@ -4,9 +4,9 @@ import { contentText } from '../../game/language/contentText';
 import type { Entity } from '../../game/sim/world/entity';
 import type { GameWorld } from '../../game/sim/world/gameWorld';
 
-/** Players and their pets carry names that somebody chose; those are never translated. */
+/** Names that somebody chose are never translated: a player's, and that of a pet once he has given it one. */
 export function unitName(unit: Entity): string {
-  if (unit.kind === 'player' || unit.ownerId !== null) return unit.name;
+  if (unit.kind === 'player' || (unit.ownerId !== null && unit.name !== unit.template?.name)) return unit.name;
   if (unit.kind === 'object') return localizeContentName(unit.name);
   return contentText({ kind: unit.kind, id: unit.templateId, field: 'name', source: unit.name });
 }

@@ -155,7 +155,7 @@ export class CrossHotbar implements PadHotbar, HudOverlay {
     if (position === null) return false;
     if (isConfirm) this.carry(position);
     else {
-      this.store.bind(this.set, position, null);
+      this.store.bind(this.shownSet, position, null);
       this.announce();
     }
     return true;
@@ -253,7 +253,7 @@ export class CrossHotbar implements PadHotbar, HudOverlay {
 
   /** Picks a cell's action up, or sets down what is in the hand: the two change places. */
   private carry(position: number): void {
-    const { set, store, carried } = this;
+    const { shownSet: set, store, carried } = this;
     const there = store.setActions(set)[position];
     if (!carried && !there) {
       this.askedFor = position;

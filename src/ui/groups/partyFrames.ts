@@ -134,7 +134,9 @@ export class PartyFrames {
     this.petSearchAt = now + PET_SEARCH_MS;
     petIds.clear();
     for (const unit of entities.values()) {
-      if (unit.ownerId !== null && !unit.guardianState && !petIds.has(unit.ownerId)) petIds.set(unit.ownerId, unit.id);
+      const { kind, ownerId } = unit;
+      if (kind === 'mob' && ownerId !== null && !unit.guardianState && !petIds.has(ownerId))
+        petIds.set(ownerId, unit.id);
     }
   }
 

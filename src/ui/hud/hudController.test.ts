@@ -139,12 +139,35 @@ it('has one figure to show: of the sheet, of who is inspected, or in a skin from
   wheel?.close();
 });
 
+it('gives the focus back when a window closes, unless the player has gone on elsewhere', async () => {
+  const [opener, chat] = ['button', 'input'].map((tag) => document.body.appendChild(document.createElement(tag)));
+  for (const name of ['spellbook', 'social', 'dailyRewards'] as const) {
+    const window = await hud.window(name);
+    const focusAfter = async (meanwhile: HTMLElement) => {
+      opener.focus();
+      window.toggle();
+      meanwhile.focus();
+      window.close();
+      await new Promise((resolve) => setTimeout(resolve));
+      return document.activeElement;
+    };
+    expect(await focusAfter(window.root)).toBe(opener);
+    expect(await focusAfter(chat)).toBe(chat);
+  }
+  for (const each of [opener, chat]) each.remove();
+});
+
 it('makes room for a counter, but not for what the player has moved aside', async () => {
   for (const name of ['deeds', 'spellbook'] as const) (await hud.window(name)).toggle();
   await frames(1);
   element('#deeds-window').dataset.windowMoved = '1';
   hud.toggleWindow('char');
+  await frames(1);
+  // Where it had stepped aside to. Now its place is between the counter and the bags.
+  element('#char-window').style.left = '318px';
   (await hud.window('bank')).open();
+  await frames(1);
+  expect(element('#char-window').style.left).toBe('');
   expect(['deeds', 'spellbook', 'char', 'bank', 'bags'].map((name) => hud.isOpen(name))).toEqual([
     true,
     false,
@@ -194,4 +217,11 @@ it('leaves no word in the old language', async () => {
   const names = new RegExp(`Tester|Osk|Shift|${world.realm}`, 'g');
   const english = texts.filter(({ text }) => /[a-z]{3}/.test(text.replace(names, '')));
   expect(english).toEqual([]);
+
+  // The sheet makes way for another's profile.
+  const inspect = await hud.window('inspect');
+  await inspect.openFor('Osk', world.entities.get(osk));
+  await switchLanguage('en');
+  await frames(1);
+  expect(textsOf('#inspect-window-title')).toEqual(['Profile']);
 });

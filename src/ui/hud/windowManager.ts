@@ -10,6 +10,8 @@ const CASCADE_STEPS = 8;
 const BANNER_REACH = 200; // screen pixels to either side of the middle
 const BANNERS_END = 200; // screen pixels from the top
 const WORDS_WIDTH = 560; // screen pixels that most of the large words fit into
+/** Side by side, as its style sheet says, when both are open. */
+const STORE_PAIR = ['daily-rewards-window', 'sorvium-window'];
 const RISE = { translate: ['0 calc(6px * var(--motion))', '0 0'] };
 const RISE_TIMING = { duration: 140, easing: 'cubic-bezier(0.2, 0.8, 0.3, 1)', composite: 'add' } as const;
 
@@ -151,6 +153,15 @@ export class WindowManager {
     return this.rows.filter(({ besideBags }) => besideBags && document.body.classList.contains(besideBags));
   }
 
+  /** All that its style sheets place in one row with it just now, itself included; empty where it stands by itself. */
+  private rowAround({ id }: HTMLElement): HTMLElement[] {
+    const counters = this.besideBags().map((row) => row.id);
+    const rows = [counters.length > 0 ? [...counters, 'bags'] : []];
+    if (document.body.classList.contains('store-stack-open')) rows.push(STORE_PAIR);
+    const ids = rows.find((row) => row.includes(id)) ?? [];
+    return this.visible().filter((window) => ids.includes(window.id));
+  }
+
   private raise(window: HTMLElement): void {
     // A dialog has a layer of its own, above all of these.
     if (layerOf(window) <= HIGHEST_LAYER) window.style.zIndex = String(++this.topLayer);
@@ -198,14 +209,23 @@ export class WindowManager {
   }
 
   private placeNew(window: HTMLElement): void {
-    const paired = this.besideBags().some(({ id }) => window.id === id || window.id === 'bags');
-    const placed = this.rowOf(window)?.placed;
-    if (!window.dataset.windowMoved && placed !== 'byItself') {
-      // From its own place each time, or a window opened again and again would wander off the screen.
-      for (const side of ['left', 'top', 'right', 'bottom', 'transform']) window.style.removeProperty(side);
-      if (!paired && !placed && !this.deps.isMobileLayout()) this.cascade(window);
+    const neighbours = this.rowAround(window);
+    if (neighbours.length > 0) {
+      // One that had stepped aside before takes its place in the row.
+      for (const each of neighbours) this.unplace(each);
+      for (const each of neighbours) this.pullInside(each);
+      return;
     }
+    const isFree = this.unplace(window) && !this.rowOf(window)?.placed;
+    if (isFree && !this.deps.isMobileLayout()) this.cascade(window);
     this.pullInside(window);
+  }
+
+  /** Back to its own place, or a window opened again and again would wander off the screen. False where it has another. */
+  private unplace(window: HTMLElement): boolean {
+    if (window.dataset.windowMoved || this.rowOf(window)?.placed === 'byItself') return false;
+    for (const side of ['left', 'top', 'right', 'bottom', 'transform']) window.style.removeProperty(side);
+    return true;
   }
 
   private cascade(window: HTMLElement): void {

@@ -2,7 +2,7 @@ import { soundEffects } from '../../game/audio/soundEffects';
 import { delveAffixes } from '../../game/content/instances/delves/affixes';
 import { cssColor } from '../../game/content/shared/colors';
 import { own } from '../../game/content/shared/records';
-import { escapeHtml, textHtml } from '../../game/language/format';
+import { escapeHtml, formatNumber, textHtml } from '../../game/language/format';
 import { translate, translateOptional } from '../../game/language/translate';
 import type { DelveRiteView, DelveRunView } from '../../game/sim/instances/delves/views';
 import { auraIconUrl, currencyIconHtml, hasAuraArt } from '../../icons/art';
@@ -55,7 +55,7 @@ function trackerHtml(run: DelveRunView, marks: number): string {
           ? hint(textHtml('delveUi.tracker.exitHintOpen'))
           : `<div class="it-locked">${textHtml('delveUi.tracker.exitHintLocked')}</div>`
     }
-    ${line(`${currencyIconHtml('delve_mark')} ${textHtml('delveUi.tracker.marks', { count: marks })}`, ' it-marks')}
+    ${line(`${currencyIconHtml('delve_mark')} ${textHtml('delveUi.tracker.marks', { count: formatNumber(marks) })}`, ' it-marks')}
     ${run.affixes.length > 0 ? `<div class="it-affixes">${textHtml('delveUi.tracker.affix')} ${run.affixes.map(affixHtml).join('')}</div>` : ''}
     <button type="button" class="btn it-leave">${textHtml('delveUi.tracker.leave')}</button>`;
 }

@@ -9,7 +9,7 @@ export interface RiftTrackerView {
   /** From 1. */
   floor: number;
   floorCount: number;
-  /** Until the way back to the world closes; null where it never does. */
+  /** Until the way back to the world closes; null where it never does, or has. */
   timerSeconds: number | null;
 }
 
@@ -18,8 +18,8 @@ export function riftTrackerView(
   now: number,
 ): RiftTrackerView | null {
   if (!riftFloor) return null;
-  const left = riftEventExpiresAtMs === null ? null : Math.max(0, Math.ceil((riftEventExpiresAtMs - now) / 1000));
-  return { floor: riftFloor.floorIndex + 1, floorCount: riftFloor.floorCount, timerSeconds: left };
+  const left = riftEventExpiresAtMs === null ? 0 : Math.ceil((riftEventExpiresAtMs - now) / 1000);
+  return { floor: riftFloor.floorIndex + 1, floorCount: riftFloor.floorCount, timerSeconds: left > 0 ? left : null };
 }
 
 export function clockText(seconds: number): string {

@@ -159,6 +159,12 @@ it('shows the numbers that the unit fights with, and takes a piece off', () => {
   const { world, record } = hero();
   vi.spyOn(SharedPreview.prototype, 'mount').mockReturnValue();
   const window = show(Kal7CharacterWindow, world);
+  press('[data-act=toggle-helm]');
+  window.refreshIfChanged();
+  expect([world.player.helmHidden, element('[data-act=toggle-helm]').getAttribute('aria-pressed')]).toEqual([
+    true,
+    'true',
+  ]);
   const shown = (name: string) => element(`[data-kal7-stat=${name}] b`).textContent.replace(/\D/g, '');
   expect(shown('physicalAttack')).toBe(String(world.player.attackPower));
   expect(shown('maxHp')).toBe(String(world.player.maxHp));

@@ -45,15 +45,15 @@ export function onActivateKey(element: HTMLElement, activate: () => void): void 
   });
 }
 
+const RIGHT_BUTTON = 2;
+
 /** Keeps the focus with the game when the mouse presses a control: Space should jump, not press it again. */
 export function releaseFocusAfterClick(root: HTMLElement): void {
-  root.addEventListener(
-    'click',
-    (event) => {
-      const focused = document.activeElement;
-      if (event.detail > 0 && focused instanceof HTMLElement && root.contains(focused)) focused.blur();
-    },
-    // Before the control acts: the window that it opens would give the focus back to it.
-    { capture: true },
-  );
+  const release = () => {
+    const focused = document.activeElement;
+    if (focused instanceof HTMLElement && root.contains(focused)) focused.blur();
+  };
+  // Before the control acts: the window or menu that it opens would give the focus back to it.
+  root.addEventListener('click', ({ detail }) => detail > 0 && release(), { capture: true });
+  root.addEventListener('contextmenu', ({ button }) => button === RIGHT_BUTTON && release(), { capture: true });
 }

@@ -70,12 +70,24 @@ export function delegate<Type extends keyof HTMLElementEventMap>(
   });
 }
 
+let composingField: HTMLElement | null = null;
+
+/** Whether a word is being composed in a field of `delegateTyping`. Until its end the window must not be painted. */
+export const isComposingIn = (root: HTMLElement): boolean =>
+  composingField !== null && composingField === document.activeElement && root.contains(composingField);
+
 /** Each new text of a field. A word that is still being composed is none yet, and a repaint would break it off. */
 export function delegateTyping(root: HTMLElement, selector: string, handle: (text: string) => void): void {
+  delegate(root, 'compositionstart', selector, (field) => {
+    composingField = field;
+  });
   delegate(root, 'input', selector, (field, event) => {
     if (!(event as InputEvent).isComposing) handle((field as HTMLInputElement).value);
   });
-  delegate(root, 'compositionend', selector, (field) => handle((field as HTMLInputElement).value));
+  delegate(root, 'compositionend', selector, (field) => {
+    composingField = null;
+    handle((field as HTMLInputElement).value);
+  });
 }
 
 const STEPS: Record<string, [across: number, down: number]> = {

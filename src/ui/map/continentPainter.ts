@@ -1,10 +1,13 @@
 import { hasCustomTopology } from '../../game/content/activeWorld';
+import { dungeonAtX } from '../../game/content/instances/space';
+import type { Point } from '../../game/content/shared/geometry';
 import { biomeColor, type MapColour } from '../../game/content/terrain/paint/mapColours';
 import { translate } from '../../game/language/translate';
 import type { GameWorld } from '../../game/sim/world/gameWorld';
 import type { TextSpriteCache } from '../../icons/textSpriteCache';
 import { drawChartFrame, drawCompassRose, drawTitle, labelStyle, levelsText } from './chart';
 import type { ContinentLayout, ContinentRegion } from './continent';
+import { isOnContinent } from './interiorPlan';
 import { classColor, zoneName } from './markers/mapModel';
 import { stampMarker } from './markers/sprites';
 import { mapPalette } from './palette';
@@ -100,11 +103,12 @@ export function paintContinent(
     drawName(pen, texts, region, side, region.zone.id === hoveredId);
   }
 
+  const placeOf = (at: Point) => (isOnContinent(at) ? spotOf(dungeonAtX(at.x)?.doorPos ?? at) : null);
   for (const member of partyInfo?.members ?? []) {
     const art = { id: 'party-member', state: member.dead ? 'jammed' : undefined } as const;
-    const at = member.pid === player.id ? null : spotOf(member);
+    const at = member.pid === player.id ? null : placeOf(member);
     if (at) stampMarker(pen, { art, tint: classColor(member.cls) }, at, MARKER);
   }
-  const here = spotOf(player.pos);
+  const here = placeOf(player.pos);
   if (here) stampMarker(pen, { art: { id: 'own-arrow' }, turn: -player.facing }, here, MARKER);
 }

@@ -1,4 +1,6 @@
 // Two fingers on a map: pinching zooms, and the fingers of a pinch never count as taps.
+import { capturePointer } from '../hud/windowGestures';
+
 interface Finger {
   x: number;
   y: number;
@@ -81,7 +83,9 @@ export function wireMapGestures(canvas: HTMLElement, handlers: MapGestureHandler
   onWheelStep(canvas, handlers.zoom);
   canvas.addEventListener('pointerdown', (event) => {
     if (event.button !== 0) return;
-    canvas.setPointerCapture(event.pointerId);
+    capturePointer(canvas, event.pointerId);
+    // A pad's pointer only clicks.
+    if (!canvas.hasPointerCapture(event.pointerId)) return;
     if (event.pointerType !== 'mouse') touch.pointerDown(event.pointerId, placeOf(event));
     if (touch.isPinching) handlers.release();
     else handlers.grab(event);

@@ -4,7 +4,7 @@
 import { dungeonDefs } from '../../game/content/instances/dungeonDefs';
 import { type InteriorSite, interiorSiteAt } from '../../game/content/instances/interiors';
 import { isInJail, jailSite } from '../../game/content/instances/jail';
-import { delveDefAt, spaceAt } from '../../game/content/instances/space';
+import { delveDefAt, dungeonAtX, spaceAt } from '../../game/content/instances/space';
 import {
   type WildheartPropKind,
   wildheartBounds,
@@ -29,10 +29,14 @@ import { drawRiftPlan, riftFloorOf, riftRoomBounds } from './riftMap';
 export const interiorPlaceAt = ({ x, z }: Point): InteriorSite | null =>
   isInJail(x, z) ? jailSite : interiorSiteAt(x, z);
 
-/** Whoever is in a dungeon is at its door on the map of all lands; of other places apart from them it knows none. */
+/**
+ * Whoever is in a dungeon is at its door on the map of all lands, unless it has none there; of other places apart from
+ * them it knows none.
+ */
 export function isOnContinent({ x, z }: Point): boolean {
   const space = spaceAt(x);
-  return space === 'dungeon' || (space === 'overworld' && !isInJail(x, z));
+  if (space === 'dungeon') return !dungeonAtX(x)?.internalOnly;
+  return space === 'overworld' && !isInJail(x, z);
 }
 
 /** Null for a place without a name of its own. Under the round map there is room for a short one only. */

@@ -43,6 +43,8 @@ import './mapWindow.css';
 const MAP_SIZE = 560;
 const ZOOM_STEPS = [1, 1.5, 2, 3, 4, 6];
 const PING_ZOOM = 2;
+/** As often as the map in the corner. */
+const RIFT_REPAINT_MS = 100;
 
 const MARKUP = `
   <div class="panel-title">
@@ -83,6 +85,7 @@ export class MapWindow implements HudWindow {
   /** The canvas has as many pixels as the screen gives it, so that names stay sharp at any scale. */
   private pixels = MAP_SIZE;
   private stale = false;
+  private riftDueAt = 0;
 
   constructor(
     private readonly hud: HudServices,
@@ -143,8 +146,14 @@ export class MapWindow implements HudWindow {
   }
 
   /** However many events ask for it, the map is painted once a frame at most. */
-  everyFrame(): void {
-    if (this.stale && this.isOpen) this.updateMapWindow();
+  everyFrame(now: number): void {
+    if (!this.isOpen) return;
+    // There a step to the side decides over life and death.
+    if (now >= this.riftDueAt && spaceAt(this.hud.world().player.pos.x) === 'rift') {
+      this.riftDueAt = now + RIFT_REPAINT_MS;
+      this.stale = true;
+    }
+    if (this.stale) this.updateMapWindow();
   }
 
   relocalize(): void {

@@ -3,6 +3,7 @@ import type { Id, PlayerClass } from '../../game/content/shared/constants';
 import type { Entity } from '../../game/sim/world/entity';
 import type { GameWorld } from '../../game/sim/world/gameWorld';
 import type { WorldEvent } from '../../game/sim/world/worldEvent';
+import { unitName } from '../frames/unitWords';
 
 export const IDLE_SECONDS = 5;
 export const KEPT_FIGHTS = 10;
@@ -95,7 +96,7 @@ export class EncounterTally {
 
     const pet = pid === sourceId ? undefined : source;
     if (pet) this.pets.set(sourceId, pet);
-    const entry = { petName: pet?.name ?? null, ability, amount };
+    const entry = { petName: pet ? unitName(pet) : null, ability, amount };
     const target = world.entities.get(targetId);
     if (event.type === 'heal2') this.countHealing(this.current, pid, entry);
     else if (event.kind === 'hit' && target?.kind === 'mob') this.countDamage(this.current, pid, entry, target);

@@ -1,6 +1,7 @@
 // From the tallies to what a meter shows: which fight, whose rows, and what each row is made of.
 import type { Id } from '../../game/content/shared/constants';
 import type { Entity } from '../../game/sim/world/entity';
+import { unitName } from '../frames/unitWords';
 import {
   type AbilityEntry,
   type Encounter,
@@ -56,7 +57,7 @@ const sourceOf = ({ pid, name, cls }: Member, value: number, pet?: Entity): RowS
   pid,
   name,
   cls,
-  petName: pet?.name ?? null,
+  petName: pet ? unitName(pet) : null,
   threatPid: pet?.id ?? pid,
   value,
 });

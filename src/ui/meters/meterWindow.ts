@@ -1,7 +1,6 @@
 import { classDefs } from '../../game/content/classes/classDefs';
 import { cssColor } from '../../game/content/shared/colors';
 import { clamp } from '../../game/content/shared/numbers';
-import { RIGHT_BUTTON } from '../../game/input/mouseCamera';
 import { contentText } from '../../game/language/contentText';
 import { type TextKey, translate } from '../../game/language/translate';
 import type { Entity } from '../../game/sim/world/entity';
@@ -193,11 +192,7 @@ export class MeterWindow {
   private addTab(title: HTMLElement, tab: MeterTab): void {
     const button = title.appendChild(makeElement('button', { type: 'button', class: 'mt-tab', 'data-tab': tab }));
     button.addEventListener('click', () => this.showTab(tab));
-    button.addEventListener('contextmenu', ({ button: pressed, clientX, clientY }) => {
-      // Or the menu would hand the focus back to it, and Space would no longer jump.
-      if (pressed === RIGHT_BUTTON) button.blur();
-      this.host.openTabMenu(tab, clientX, clientY);
-    });
+    button.addEventListener('contextmenu', ({ clientX, clientY }) => this.host.openTabMenu(tab, clientX, clientY));
     this.tabs.set(tab, button);
   }
 

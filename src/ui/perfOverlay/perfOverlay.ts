@@ -33,7 +33,7 @@ const REPAINT_MS = 250;
 const CALM_REPAINT_MS = 1000;
 const GRAPH = { width: 176, height: 34 };
 const MINUTE_MS = 60_000;
-const ORNAMENTS = ['gilt', 'top', 'right', 'bottom', 'left', 'sprig', 'c1', 'c2', 'c3', 'c4'];
+const ORNAMENTS = ['gilt', 'top', 'right', 'bottom', 'left', 's1', 's2', 's3', 's4', 'c1', 'c2', 'c3', 'c4'];
 
 /** Keys, clicks, touches and a pad's buttons of the last minute. */
 export class ActionCount {

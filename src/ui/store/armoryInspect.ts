@@ -206,7 +206,7 @@ export class ArmoryInspect {
 
   private hideOverlay(restoreFocus: boolean): void {
     this.preview?.setActive(false);
-    const { overlay, stage, parking } = this;
+    const { overlay, stage, parking, openSkinId } = this;
     if (stage && parking) {
       stage.setAttribute('aria-hidden', 'true');
       stage.style.height = PARKED_HEIGHT;
@@ -216,7 +216,10 @@ export class ArmoryInspect {
     overlay?.remove();
     this.overlay = this.row = this.trap = null;
     if (!restoreFocus) return;
-    if (overlay && this.openerFocus?.isConnected) this.openerFocus.focus({ preventScroll: true });
+    // Whatever was done to the skin has painted its card anew.
+    const card = () => document.querySelector<HTMLElement>(`[data-armory-skin="${CSS.escape(openSkinId ?? '')}"]`);
+    const opener = this.openerFocus?.isConnected ? this.openerFocus : card();
+    if (overlay) opener?.focus({ preventScroll: true });
     this.openerFocus = null;
   }
 

@@ -92,6 +92,20 @@ it('leads from a skin that is too dear to a pack and back, and shows one balance
   await press('#confirm-dialog [data-ok]');
   expect([state.owned, textsOf('.sorvium-launcher-balance')[0]]).toEqual([true, '450']);
   expect(textsOf('.armory-inspect-actions .armory-pill')).toEqual(['Owned']);
+  // Its card has been painted anew meanwhile.
+  element('.armory-inspect-close').click();
+  expect(document.activeElement).toBe(element(`[data-armory-skin=${SKIN}]`));
+});
+
+it('leaves the focus to the checkout, or to whatever the player does while he is waiting for it', async () => {
+  const { hooks } = shop(5);
+  await openStore(hooks);
+  await press('[data-buy-sorvium]');
+  await vi.waitFor(() => expect(element('.sorvium-pack:not(:disabled)')).toBeTruthy());
+  const elsewhere = document.body.appendChild(document.createElement('input'));
+  hooks.buy.mockImplementationOnce(async () => elsewhere.focus());
+  await press('.sorvium-pack');
+  expect([hooks.buy.mock.calls.length, document.activeElement]).toEqual([1, elsewhere]);
 });
 
 it('offers a bought blade for use, though an older look at the store answers in the middle of it', async () => {

@@ -6,7 +6,7 @@ import type { Amount } from '../../game/session/sorvium/amounts';
 import { isDiscount } from '../../game/session/sorvium/sorviumClient';
 import { hudWallet } from '../../game/session/wallets/hudWallet';
 import { within } from '../kit/elements';
-import { setDialogA11y } from '../kit/focus';
+import { isFocusFree, setDialogA11y } from '../kit/focus';
 import { delegate } from '../kit/repaint';
 import { uiIconHtml } from '../kit/uiIcons';
 import { PlainWindow } from '../windows/plainWindow';
@@ -337,7 +337,8 @@ export class StorePanel extends PlainWindow {
 
   private restoreBodyFocus(focus: BodyFocus | null): void {
     const { body } = this;
-    if (!focus || !body) return;
+    // The checkout has come over the panel, or the player has gone on while his wallet was asked.
+    if (!focus || !body || !isFocusFree(this.root)) return;
     const control = (selector: string) => body.querySelector<HTMLElement>(`${selector}:not(:disabled)`);
     const wanted =
       focus.kind === 'wallet'

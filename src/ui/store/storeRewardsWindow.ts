@@ -4,7 +4,7 @@ import '../../game/language/en/store';
 import { hudWallet } from '../../game/session/wallets/hudWallet';
 import type { HudServices, HudWindow } from '../hud/services';
 import { within } from '../kit/elements';
-import { setDialogA11y } from '../kit/focus';
+import { isFocusFree, setDialogA11y } from '../kit/focus';
 import { delegate } from '../kit/repaint';
 import { tabKeyTarget } from '../kit/tabs';
 import { uiIconHtml } from '../kit/uiIcons';
@@ -80,7 +80,7 @@ export class StoreRewardsWindow implements HudWindow {
       this.rewards.closeSpinOverlay();
       this.armory.closeInspect();
       this.hud.hideTooltip();
-      this.hud.focus.restore(this.openerFocus);
+      if (isFocusFree(this.root)) this.hud.focus.restore(this.openerFocus);
     }
     this.openerFocus = null;
   }

@@ -105,6 +105,7 @@ it('the character sheet tells what one is as a craftsman and a gatherer', () => 
   const { world, me } = goodsScene();
   const sheet = () => words(characterSheetHtml(world, '', false));
   expect(sheet()).toMatch(/Fishing 0 ?\/ ?200/);
+  expect(sheet()).toMatch(/Relics 0 ?\/ ?[1-9]/);
   expect(sheet()).not.toContain('Hobby:');
   Object.assign(me.archetype, {
     activeArchetype: 'weaponcrafting',

@@ -77,14 +77,24 @@ export function itemSetBlock({ set: id = '' }: ItemDef, equipment: Equipment): s
   return tooltipLine('tt-set-name', 'hudChrome.itemSet.header', { name: text('name'), have, total }) + tiers.join('');
 }
 
+const collectingObjective = (questId: string, id: string): number =>
+  questDefs[questId]?.objectives.findIndex(({ type, itemId }) => type === 'collect' && itemId === id) ?? -1;
+
+/** The quest in the log that collects a quest's item, since a later one may ask for it again; else its own. */
+function questAskingFor({ id, questId }: ItemDef, log: QuestLog): string {
+  if (!questId || log.has(questId)) return questId ?? '';
+  return [...log.keys()].find((other) => collectingObjective(other, id) >= 0) ?? questId;
+}
+
 /** How far the objective that collects this item has come; null when no quest in the log collects it. */
 export function questItemProgress(
-  { id, questId = '' }: ItemDef,
+  item: ItemDef,
   log: QuestLog,
 ): { objectiveIndex: number; current: number; required: number } | null {
+  const questId = questAskingFor(item, log);
   const entry = log.get(questId);
   const quest = questDefs[questId];
-  const objectiveIndex = quest?.objectives.findIndex(({ type, itemId }) => type === 'collect' && itemId === id) ?? -1;
+  const objectiveIndex = collectingObjective(questId, item.id);
   if (!entry || objectiveIndex < 0) return null;
   return {
     objectiveIndex,
@@ -95,7 +105,7 @@ export function questItemProgress(
 
 export function questItemStoryHtml(item: ItemDef, log: QuestLog): string {
   if (item.kind !== 'quest') return '';
-  const { questId = '' } = item;
+  const questId = questAskingFor(item, log);
   const lines: string[] = [];
   if (questDefs[questId]) {
     const quest = contentText({ kind: 'quest', id: questId, field: 'title' });

@@ -30,12 +30,12 @@ export class MobileMoreMenu implements HudWindow {
     private readonly hud: HudServices,
     readonly root: HTMLElement,
   ) {
-    setDialogA11y(root, { label: translate('hud.core.mobileMore') });
     root.innerHTML = `${titleBarHtml(
       `<span>${textHtml('hud.core.mobileMore')}</span>`,
       translate('hud.options.returnToGame'),
     )}<div class="more-grid" data-scroll></div>`;
     root.querySelector('[data-close]')?.setAttribute('id', 'mobile-more-close');
+    this.relocalize();
     this.grid = root.querySelector('.more-grid') as HTMLElement;
     document.addEventListener('pointerdown', ({ target }) => {
       const isOutside = () => !root.contains(target as Node) && !byId('mobile-more').contains(target as Node);
@@ -67,6 +67,8 @@ export class MobileMoreMenu implements HudWindow {
   }
 
   relocalize(): void {
+    setDialogA11y(this.root, { label: translate('hud.core.mobileMore') });
+    this.root.querySelector('[data-close]')?.setAttribute('aria-label', translate('hud.options.returnToGame'));
     const title = this.root.querySelector('.panel-title > span');
     if (title) title.textContent = translate('hud.core.mobileMore');
     if (this.isOpen) this.render();

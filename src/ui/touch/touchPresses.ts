@@ -32,12 +32,13 @@ export class TouchPresses {
   }
 
   private bindFrames(): void {
-    const isMobileLayout = () => this.hud.isMobileLayout();
+    // Held, an effect tells what it does.
+    const options = { isMobileLayout: () => this.hud.isMobileLayout(), ignoreSelector: '.aura' };
     for (const id of this.unbound) {
       const frame = document.getElementById(id);
       if (!frame) continue;
       this.unbound.delete(id);
-      bindMobileFrameLongPress(frame, (x, y, target) => this.openMenu(x, y, target), { isMobileLayout });
+      bindMobileFrameLongPress(frame, (x, y, target) => this.openMenu(x, y, target), options);
     }
   }
 

@@ -129,6 +129,16 @@ it('lets a finger and a pad do what Shift and Ctrl do', () => {
   expect(labels()).toEqual(['Sell some', 'Unlock']);
 });
 
+it('says how many stacks the bank has really taken, once it has', async () => {
+  const bankDeposit = vi.fn().mockResolvedValueOnce(true).mockResolvedValue(false);
+  const { world } = worldWith({ bankDeposit }, [stack('copper_ore', 3), stack('iron_ore', 3)], ['bursar_fernando']);
+  openOver(BankWindow, world);
+  element('.bank-deposit-all').click();
+  const early = textsOf('.bank-status').join();
+  await vi.advanceTimersByTimeAsync(0);
+  expect([early, bankDeposit.mock.calls.length, textsOf('.bank-status')]).toEqual(['', 2, ['Stacks put away: 1.']]);
+});
+
 it('takes no second click on the bank before the first is answered', async () => {
   const answers: ((ok: boolean) => void)[] = [];
   const bankWithdraw = vi.fn(() => new Promise<boolean>((resolve) => answers.push(resolve)));
@@ -143,6 +153,25 @@ it('takes no second click on the bank before the first is answered', async () =>
   await vi.runAllTimersAsync();
   element('[data-slot="0"]').click();
   expect([textsOf('.bank-capacity').join().trim(), bankWithdraw.mock.calls.length]).toEqual(['1/24', 2]);
+});
+
+it('asks an officer again when another has bought at the price that he was told', () => {
+  const guildBankInfo = {
+    ...{ canEdit: true, treasury: 9e6, purchasedSlots: 24, nextExpansionPrice: 10_000, capacity: 24, slots: [] },
+  };
+  const guildBankBuySlots = vi.fn();
+  const { world } = worldWith({ guildBankInfo, guildBankBuySlots }, [], ['bursar_fernando']);
+  openOver(BankWindow, world);
+  for (const selector of ['.bank-tab[data-tab="guild"]', '.gbank-pane [data-buy]']) element(selector).click();
+  guildBankInfo.nextExpansionPrice = 20_000;
+  const accept = () => element('.gbank-buy-prompt .btn-primary').click();
+  accept();
+  expect([guildBankBuySlots.mock.calls.length, textsOf('.gbank-buy-prompt .prompt-text')]).toEqual([
+    0,
+    [expect.stringContaining('2g')],
+  ]);
+  accept();
+  expect(guildBankBuySlots).toHaveBeenCalledOnce();
 });
 
 it('leaves a half-written letter alone when another arrives, and shows markup as text', () => {

@@ -1,5 +1,5 @@
 import type { HudServices, HudWindow } from '../hud/services';
-import { setDialogA11y } from '../kit/focus';
+import { isFocusFree, setDialogA11y } from '../kit/focus';
 
 /** A window that shows something of the world and is painted again when that has changed. */
 export abstract class FollowingWindow implements HudWindow {
@@ -38,9 +38,9 @@ export abstract class FollowingWindow implements HudWindow {
 
   close(): void {
     if (this.isOpen) {
+      if (isFocusFree(this.root)) this.hud.focus.restore(this.openerFocus);
       this.root.style.display = 'none';
       this.hud.hideTooltip();
-      this.hud.focus.restore(this.openerFocus);
     }
     this.openerFocus = null;
   }

@@ -1,5 +1,5 @@
 import type { HudServices, HudWindow } from '../hud/services';
-import type { FocusHandle } from '../kit/focus';
+import { type FocusHandle, isFocusFree } from '../kit/focus';
 
 /** A window that its key opens and closes, and that gives the focus back to where it took it from. */
 export abstract class PlainWindow implements HudWindow {
@@ -41,10 +41,11 @@ export abstract class PlainWindow implements HudWindow {
 
   close(): void {
     if (this.isOpen) {
+      const givesBack = isFocusFree(this.root);
       this.root.classList.remove('open');
       this.hud.hideTooltip();
-      if (this.trap) this.trap.release();
-      else this.hud.focus.restore(this.opener);
+      if (this.trap) this.trap.release(givesBack);
+      else if (givesBack) this.hud.focus.restore(this.opener);
     }
     this.opener = this.trap = null;
   }

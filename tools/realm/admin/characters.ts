@@ -106,10 +106,12 @@ export const characterRoutes = [
   adminRoute('GET characters/:id/professions', 'characters.view', null, (call) => {
     const { craftSkills, gatheringProficiency, toolEffectSlots, archetype } = recordOf(call, characterIn(call));
     const { activeArchetype = null, pairedMajor = null, hobbyCraft = null } = Object(archetype);
-    const skills = [...(craftSkills ?? []), ...(gatheringProficiency ?? [])];
+    // A tool can hold an effect before its trade has taught anything.
+    const unskilled = Array.from(toolEffectSlots?.keys() ?? [], (id): [string, number] => [id, 0]);
+    const skills = new Map<string, number>([...unskilled, ...(craftSkills ?? []), ...(gatheringProficiency ?? [])]);
     return {
       archetype: { activeArchetype, pairedMajor, hobbyCraft },
-      professions: skills.map(([id, skill]) => {
+      professions: Array.from(skills, ([id, skill]) => {
         const slot = toolEffectSlots?.get(id);
         const slots = slot ? [{ ...slot, fireMode: slot.confirmMode }] : [];
         return { id, skill: Math.floor(skill), slots };

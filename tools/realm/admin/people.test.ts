@@ -1,5 +1,7 @@
 // What the staff reads of people and guilds, and the rest of what it may change about them.
 import { expect, it } from 'vitest';
+import { jailOrigin } from '../../../src/game/content/instances/jail';
+import { delveSlotOrigin } from '../../../src/game/content/instances/space';
 import { refusals } from '../../../src/game/session/api/refusals';
 import { layTable } from '../wire/testClients';
 import { TestConsole } from './testConsole';
@@ -27,6 +29,21 @@ it('shows what players say of each other as the words that they are, until someb
   expect((await staff.get('moderation/history')).rows).toMatchObject([
     { action: 'close_report', username: 'Orla_account' },
   ]);
+});
+
+it('says of whoever is in an instance from which land he has come', async () => {
+  const table = await layTable();
+  const staff = TestConsole.of(table.realm, 'Warden', 'viewer');
+  const unit = table.unitOf(await table.join('Orla'));
+  const seen = async () => {
+    const [{ zone, location }] = (await staff.get('online')).players;
+    return [zone, location.kind];
+  };
+  expect(await seen()).toEqual(['eastbrook_vale', 'overworld']);
+  Object.assign(unit.pos, delveSlotOrigin(0, 1));
+  expect(await seen()).toEqual(['eastbrook_vale', 'delve']);
+  Object.assign(unit.pos, jailOrigin);
+  expect((await seen())[1]).toBe('jail');
 });
 
 it('finds people by any part of a name, and takes no sign of a search for more than itself', async () => {

@@ -1,6 +1,7 @@
 // Where something is, in words that an operator can follow.
 import type { PlayerLocation } from '../../../src/admin/records';
 import { zoneAt } from '../../../src/game/content/activeWorld';
+import { isInJail } from '../../../src/game/content/instances/jail';
 import {
   delveDefAt,
   delveSlotAt,
@@ -37,14 +38,17 @@ function instanceHolding({ x, z }: Point): Instance {
     return { kind: 'delve', instanceId: delve.id, instance: delve.name, instanceSlot: slot, origin };
   }
   const space = spaceAt(x);
+  // A yard far off the map of the open world.
+  if (isInJail(x, z)) return { ...OUTSIDE, kind: 'jail', instanceId: 'jail', instance: 'Jail' };
   if (space === 'overworld') return OUTSIDE;
   if (space === 'rift')
     return { ...OUTSIDE, kind: 'rift', instanceId: 'rift', instance: 'Rift', instanceSlot: riftSlotAt(x) };
   return { ...OUTSIDE, kind: 'arena', instanceId: space, instance: space };
 }
 
-export function locationOf(pos: Point): PlayerLocation {
-  const zone = zoneAt(pos.x, pos.z);
+/** `outside` is where he stands in the open world, or will when he comes out again. */
+export function locationOf(pos: Point, outside: Point): PlayerLocation {
+  const zone = zoneAt(outside.x, outside.z);
   const { origin: _, ...instance } = instanceHolding(pos);
   const distances = instance.kind === 'overworld' ? zone.pois.map((poi) => distXZ(poi, pos)) : [];
   const nearest = distances.length > 0 ? distances.indexOf(Math.min(...distances)) : null;

@@ -1,8 +1,9 @@
 // What the console reads about the realm itself. All of it is measured.
 import type { OnlinePlayer } from '../../../src/admin/records';
-import { installWorld, zoneAt } from '../../../src/game/content/activeWorld';
+import { installWorld } from '../../../src/game/content/activeWorld';
 import { profileClassOf } from '../../../src/game/content/shared/profileClasses';
 import { refusals } from '../../../src/game/session/api/refusals';
+import { placeOutside } from '../../../src/game/sim/instances/outside';
 import { isoTime } from '../store/adminHistory';
 import { recordIn } from '../store/storedJson';
 import { AdminRefusal, adminRoute, idIn, pageOf } from './adminRoute';
@@ -32,6 +33,7 @@ export const statisticsRoutes = [
       installWorld(viewer.ctx.worldContent);
       const { unit, record } = viewer;
       const { x, z } = unit.pos;
+      const location = locationOf(unit.pos, placeOutside(viewer.ctx, unit));
       return {
         ...{
           pid,
@@ -39,9 +41,9 @@ export const statisticsRoutes = [
           name: record.name,
           class: profileClassOf(record.cls, viewer.ctx.gameProfile),
           level: unit.level,
-          zone: zoneAt(x, z).id,
+          zone: location.zoneId,
         },
-        ...{ location: locationOf(unit.pos), x, z, hp: Math.ceil(unit.hp), maxHp: unit.maxHp },
+        ...{ location, x, z, hp: Math.ceil(unit.hp), maxHp: unit.maxHp },
         sessionSeconds: Math.floor((now() - enteredAtMs) / 1000),
         lastSaveSecondsAgo: Math.floor((now() - savedAtMs) / 1000),
       };

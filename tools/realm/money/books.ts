@@ -4,6 +4,7 @@ import type { Services } from '../routes/services';
 import { CardStandIn } from '../standIns/card';
 import { ChainStandIn } from '../standIns/chain';
 import { Holdings } from './holdings';
+import type { CardProvider, Chain } from './outside';
 import { Till } from './till';
 
 const BEAT_MS = 1000;
@@ -13,14 +14,30 @@ export type Books = Pick<Services, 'holdings' | 'dailyRewards' | 'money'> & {
   beat(): Promise<void>;
 };
 
-export function openBooks({ settings, store, realms, now, log }: Omit<Services, keyof Books>): Books {
+/** The same service, with word of each call. */
+function heard<Service extends object>(service: Service, onCall: () => void): Service {
+  return new Proxy(service, {
+    get(target, name) {
+      const member: unknown = Reflect.get(target, name);
+      if (typeof member !== 'function') return member;
+      return (...given: unknown[]) => {
+        onCall();
+        return member.apply(target, given);
+      };
+    },
+  });
+}
+
+export function openBooks({ settings, store, realms, usage, now, log }: Omit<Services, keyof Books>): Books {
   const card = new CardStandIn(store.db, now);
   const chain = settings.standIns ? new ChainStandIn(store.db, now) : null;
-  const holdings = new Holdings(chain, now);
-  const dailyRewards = new DailyRewards({ store, chain, holdings, now, log });
+  const askedChain = chain && heard<Chain>(chain, () => usage.note('wallet'));
+  const askedCard = heard<CardProvider>(card, () => usage.note('sorvium'));
+  const holdings = new Holdings(askedChain, now);
+  const dailyRewards = new DailyRewards({ store, chain: askedChain, holdings, now, log });
   const onSkinOwned = (accountId: number) => realms.refreshAccount(accountId);
   const onPaid = (accountId: number) => refreshHolding({ store, realms, holdings }, accountId, true);
-  const till = chain && new Till({ store, card, chain, now, onSkinOwned, onPaid });
+  const till = askedChain && new Till({ store, card: askedCard, chain: askedChain, now, onSkinOwned, onPaid });
 
   async function beat(): Promise<void> {
     try {

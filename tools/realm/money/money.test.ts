@@ -10,6 +10,7 @@ import type {
 } from '../../../src/game/session/api/storeRecords';
 import { SorviumClient } from '../../../src/game/session/sorvium/sorviumClient';
 import { pollNativeConfirm } from '../../../src/game/start/online/store/purchaseSorvium';
+import { TestConsole } from '../admin/testConsole';
 import { type TestRealm, testRealm } from '../testRealm';
 import { TestWallet } from './testWallet';
 import { draftTransfer } from './transactions';
@@ -46,6 +47,19 @@ async function payByCard(api: ApiClient, sku: string, idempotencyKey: string): P
   await api.call('POST', 'stand-ins/card/pay', { clientSecret: purchase.stripe?.clientSecret });
   return purchase;
 }
+
+it('counts what it asks of the card provider, and not what players ask of it', async () => {
+  const staff = TestConsole.of(realm, 'Warden', 'admin');
+  const { api } = buyer();
+  const asked = async (): Promise<number> => {
+    const { metrics } = (await staff.get('provider-usage')).usage;
+    return metrics.find(({ labelKey }: { labelKey: string }) => labelKey === 'usage.sorvium').counts.day;
+  };
+  const before = await asked();
+  await balance(api);
+  await api.call('POST', 'sorvium/purchase', { rail: 'stripe', sku: 'sorvium_500', idempotencyKey: 'counted' });
+  expect(await asked()).toBe(before + 1);
+});
 
 it('credits a card payment when the provider tells of it, and only once', async () => {
   const { api } = buyer();

@@ -7,13 +7,17 @@ import { Refusal, route, type SignedInCall, text } from './route';
 const CLAIM_REFUSALS = { claimed: refusals.swagClaimed, tier: refusals.swagTier, points: refusals.swagPoints };
 
 /** No realm speaks to the real service, so the panel is on only where stand-ins are. */
-function statusOf({ settings, store, realms, account }: SignedInCall): CommunityStatus {
+function statusOf({ settings, store, realms, communityServer, account }: SignedInCall): CommunityStatus {
   const onlineCount = realms.all.reduce((sum, { community }) => sum + community.linkedCount, 0);
   return {
     enabled: settings.standIns,
     status: { ...store.profiles.memberOf(account.id), passwordSet: account.passwordHash !== null },
-    presence: { onlineCount, voiceChannelName: '', voice: [] },
-    inviteUrl: '',
+    presence: {
+      onlineCount,
+      voiceChannelName: communityServer?.voiceChannelName ?? '',
+      voice: communityServer?.voice ?? [],
+    },
+    inviteUrl: communityServer?.inviteUrl ?? '',
   };
 }
 

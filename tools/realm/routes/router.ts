@@ -35,6 +35,8 @@ export type App = Hono<{ Bindings: HttpBindings }>;
 
 const OPEN_POSTS_A_MINUTE = 20;
 const MINUTE_MS = 60_000;
+/** Most of their routes ask nothing of anybody outside, so the books count the realm's own calls. */
+const COUNTED_IN_THE_BOOKS: ReadonlySet<string> = new Set(['sorvium', 'wallet']);
 
 export function allRoutes({ standIns }: { standIns: boolean }): Route[] {
   return [
@@ -81,7 +83,7 @@ export function createApp(services: Services): App {
   async function answer(route: Route, exchange: Exchange): Promise<Response> {
     const { req } = exchange;
     const helper = standInOf(route);
-    if (helper) services.usage.note(helper);
+    if (helper && !COUNTED_IN_THE_BOOKS.has(helper)) services.usage.note(helper);
     const address = addressOf(exchange);
     const caller = () => {
       const session = sessionOf(exchange, services);

@@ -89,6 +89,7 @@ export const peopleTexts = {
   'location.kind.delve': 'delve',
   'location.kind.rift': 'rift',
   'location.kind.arena': 'match',
+  'location.kind.jail': 'jail',
   'location.zone': 'Zone: {value}',
   'location.instance': 'Instance: {value}',
   'location.slot': 'Copy: {value}',

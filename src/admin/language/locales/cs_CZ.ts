@@ -536,6 +536,7 @@ export const cs_CZ: AdminTable = {
   'location.kind.delve': 'sestup',
   'location.kind.rift': 'trhlina',
   'location.kind.arena': 'zápas',
+  'location.kind.jail': 'vězení',
   'location.zone': 'Oblast: {value}',
   'location.instance': 'Instance: {value}',
   'location.slot': 'Kopie: {value}',

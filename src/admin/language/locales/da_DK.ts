@@ -536,6 +536,7 @@ export const da_DK: AdminTable = {
   'location.kind.delve': 'dybde',
   'location.kind.rift': 'rift',
   'location.kind.arena': 'kamp',
+  'location.kind.jail': 'fængsel',
   'location.zone': 'Område: {value}',
   'location.instance': 'Instans: {value}',
   'location.slot': 'Kopi: {value}',

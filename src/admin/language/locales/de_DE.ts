@@ -538,6 +538,7 @@ export const de_DE: AdminTable = {
   'location.kind.delve': 'Gewölbe',
   'location.kind.rift': 'Riss',
   'location.kind.arena': 'Kampf',
+  'location.kind.jail': 'Gefängnis',
   'location.zone': 'Gebiet: {value}',
   'location.instance': 'Instanz: {value}',
   'location.slot': 'Kopie: {value}',

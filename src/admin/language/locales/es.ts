@@ -538,6 +538,7 @@ export const es: AdminTable = {
   'location.kind.delve': 'expedición',
   'location.kind.rift': 'grieta',
   'location.kind.arena': 'partida',
+  'location.kind.jail': 'cárcel',
   'location.zone': 'Zona: {value}',
   'location.instance': 'Instancia: {value}',
   'location.slot': 'Copia: {value}',

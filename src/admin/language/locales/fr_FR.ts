@@ -539,6 +539,7 @@ export const fr_FR: AdminTable = {
   'location.kind.delve': 'souterrain',
   'location.kind.rift': 'faille',
   'location.kind.arena': 'match',
+  'location.kind.jail': 'prison',
   'location.zone': 'Zone : {value}',
   'location.instance': 'Instance : {value}',
   'location.slot': 'Exemplaire : {value}',

@@ -538,6 +538,7 @@ export const id_ID: AdminTable = {
   'location.kind.delve': 'ekspedisi',
   'location.kind.rift': 'celah',
   'location.kind.arena': 'pertandingan',
+  'location.kind.jail': 'penjara',
   'location.zone': 'Wilayah: {value}',
   'location.instance': 'Instans: {value}',
   'location.slot': 'Salinan: {value}',

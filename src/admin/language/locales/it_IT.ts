@@ -538,6 +538,7 @@ export const it_IT: AdminTable = {
   'location.kind.delve': 'sotterraneo',
   'location.kind.rift': 'squarcio',
   'location.kind.arena': 'partita',
+  'location.kind.jail': 'prigione',
   'location.zone': 'Zona: {value}',
   'location.instance': 'Istanza: {value}',
   'location.slot': 'Copia: {value}',

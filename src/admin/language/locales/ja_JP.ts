@@ -535,6 +535,7 @@ export const ja_JP: AdminTable = {
   'location.kind.delve': '遺構',
   'location.kind.rift': '裂け目',
   'location.kind.arena': '試合',
+  'location.kind.jail': '牢獄',
   'location.zone': '地域：{value}',
   'location.instance': 'インスタンス：{value}',
   'location.slot': '番号：{value}',

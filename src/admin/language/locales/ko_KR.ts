@@ -535,6 +535,7 @@ export const ko_KR: AdminTable = {
   'location.kind.delve': '탐굴',
   'location.kind.rift': '균열',
   'location.kind.arena': '경기',
+  'location.kind.jail': '감옥',
   'location.zone': '지역: {value}',
   'location.instance': '인스턴스: {value}',
   'location.slot': '사본: {value}',

@@ -537,6 +537,7 @@ export const nl_NL: AdminTable = {
   'location.kind.delve': 'afdaling',
   'location.kind.rift': 'scheur',
   'location.kind.arena': 'wedstrijd',
+  'location.kind.jail': 'gevangenis',
   'location.zone': 'Gebied: {value}',
   'location.instance': 'Instantie: {value}',
   'location.slot': 'Exemplaar: {value}',

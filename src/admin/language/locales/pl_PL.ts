@@ -536,6 +536,7 @@ export const pl_PL: AdminTable = {
   'location.kind.delve': 'wyprawa',
   'location.kind.rift': 'szczelina',
   'location.kind.arena': 'mecz',
+  'location.kind.jail': 'więzienie',
   'location.zone': 'Kraina: {value}',
   'location.instance': 'Instancja: {value}',
   'location.slot': 'Kopia: {value}',

@@ -539,6 +539,7 @@ export const pt_BR: AdminTable = {
   'location.kind.delve': 'incursão',
   'location.kind.rift': 'fenda',
   'location.kind.arena': 'partida',
+  'location.kind.jail': 'prisão',
   'location.zone': 'Zona: {value}',
   'location.instance': 'Instância: {value}',
   'location.slot': 'Cópia: {value}',

@@ -538,6 +538,7 @@ export const ru_RU: AdminTable = {
   'location.kind.delve': 'вылазка',
   'location.kind.rift': 'разлом',
   'location.kind.arena': 'матч',
+  'location.kind.jail': 'тюрьма',
   'location.zone': 'Область: {value}',
   'location.instance': 'Подземелье: {value}',
   'location.slot': 'Копия: {value}',

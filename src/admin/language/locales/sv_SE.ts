@@ -536,6 +536,7 @@ export const sv_SE: AdminTable = {
   'location.kind.delve': 'djup',
   'location.kind.rift': 'reva',
   'location.kind.arena': 'match',
+  'location.kind.jail': 'fängelse',
   'location.zone': 'Område: {value}',
   'location.instance': 'Instans: {value}',
   'location.slot': 'Exemplar: {value}',

@@ -536,6 +536,7 @@ export const tr_TR: AdminTable = {
   'location.kind.delve': 'dehliz',
   'location.kind.rift': 'yarık',
   'location.kind.arena': 'maç',
+  'location.kind.jail': 'hapishane',
   'location.zone': 'Bölge: {value}',
   'location.instance': 'Zindan: {value}',
   'location.slot': 'Kopya: {value}',

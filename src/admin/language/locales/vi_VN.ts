@@ -538,6 +538,7 @@ export const vi_VN: AdminTable = {
   'location.kind.delve': 'địa huyệt',
   'location.kind.rift': 'khe nứt',
   'location.kind.arena': 'trận đấu',
+  'location.kind.jail': 'nhà tù',
   'location.zone': 'Vùng: {value}',
   'location.instance': 'Phiên bản hầm ngục: {value}',
   'location.slot': 'Bản: {value}',

@@ -535,6 +535,7 @@ export const zh_CN: AdminTable = {
   'location.kind.delve': '地窟',
   'location.kind.rift': '裂隙',
   'location.kind.arena': '比赛',
+  'location.kind.jail': '监狱',
   'location.zone': '地区：{value}',
   'location.instance': '副本：{value}',
   'location.slot': '编号：{value}',

@@ -535,6 +535,7 @@ export const zh_TW: AdminTable = {
   'location.kind.delve': '地窟',
   'location.kind.rift': '裂隙',
   'location.kind.arena': '比賽',
+  'location.kind.jail': '監獄',
   'location.zone': '區域：{value}',
   'location.instance': '副本：{value}',
   'location.slot': '複本：{value}',

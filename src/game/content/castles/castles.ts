@@ -1,8 +1,10 @@
-// The three castles as ground: where they raise it, and which bodies keep a walker off their flanks and on their walks.
+// All stonework that one walks on, above all the three castles as ground: where they raise it, and which bodies keep a walker off their flanks and on their walks.
 
 import { hasCustomTopology } from '../activeWorld';
+import { BEACON_STAIR } from '../models/beaconStair';
 import type { CollisionShape, Point } from '../shared/geometry';
 import { lerp } from '../shared/numbers';
+import { nearBeaconStair, spiralStairLift } from './beaconStair';
 import { dawnholdCastle } from './dawnhold';
 import { drakelandsCastle } from './drakelandsCastle';
 import {
@@ -32,6 +34,10 @@ export function castleAt(x: number, z: number, margin = 0): Castle | undefined {
   return undefined;
 }
 
+/** Whether the ground may be stone here, or within a margin. */
+export const isAmongStonework = (x: number, z: number, margin = 0): boolean =>
+  !!castleAt(x, z, margin) || nearBeaconStair(x, z, margin);
+
 /** The height of the terrace that buildings and people stand on; minus infinity where there is none. */
 export function terraceAt(x: number, z: number): number {
   const lift = castleAt(x, z) === lastKeep ? wardLiftAt(x, z) : 0;
@@ -41,7 +47,9 @@ export function terraceAt(x: number, z: number): number {
 /** The height of whatever is built to be walked on; minus infinity where there is nothing. */
 export function raisedGroundAt(x: number, z: number): number {
   const castle = castleAt(x, z);
-  return castle ? Math.max(stoneworkAt(castle, x, z), terraceAt(x, z)) : -Infinity;
+  if (castle) return Math.max(stoneworkAt(castle, x, z), terraceAt(x, z));
+  const lift = nearBeaconStair(x, z, 0) ? spiralStairLift(x, z) : 0;
+  return lift > 0 ? BEACON_STAIR.ground + lift : -Infinity;
 }
 
 /** Those up to the walls, and those down from a terrace. */

@@ -77,7 +77,12 @@ function dropsOf(
   const found = new Map<string, RelicSource[]>();
   for (const mobId of mobIds) {
     for (const { itemId } of lootOf(mobId)) {
-      if (itemId && isPrized(itemId)) found.set(itemId, [...(found.get(itemId) ?? []), ...sourcesOf(mobId)]);
+      if (!itemId || !isPrized(itemId)) continue;
+      // He may have several rows for it, and a neighbour in the same land.
+      const known = found.get(itemId) ?? [];
+      const isNew = (source: RelicSource) =>
+        !known.some(({ sourceKind, sourceId }) => sourceKind === source.sourceKind && sourceId === source.sourceId);
+      found.set(itemId, [...known, ...sourcesOf(mobId).filter(isNew)]);
     }
   }
   return [...found].map(([id, source]) => ({ kind: 'item', id, source }));

@@ -8,6 +8,7 @@ import type { Footing } from '../terrain/footing';
 import type { Bounds } from '../zones/zoneDef';
 import type { DungeonDef } from './dungeonDefs';
 import { cryptHallLayout, raidArenaHallLayout, sanctumHallLayout, templeHallLayout } from './halls';
+import { keepFurnitureColliders } from './keepFurniture';
 import { dawnholdInteriorLayout, lastKeepInteriorLayout } from './keeps';
 import type { RiftIceZone } from './rifts/riftFloor';
 import { daisLiftAt, dungeonInteriorColliders, type HallLayout, type InteriorLayout, roomLiftAt } from './rooms';
@@ -21,7 +22,7 @@ import {
   spaceAt,
 } from './space';
 import type { InteriorOptions } from './variants';
-import { wildheartBounds, wildheartFloor, wildheartPropColliders } from './wildheartField';
+import { wildheartBounds, wildheartColliders, wildheartFloor } from './wildheartField';
 
 export type InteriorKind =
   | 'crypt'
@@ -111,8 +112,10 @@ const layouts: Partial<Record<InteriorKind, InteriorLayout>> = {
 function makeInterior({ id, interior: kind, tombDressing }: DungeonDef): Interior {
   const layout = layouts[kind] ?? cryptHallLayout;
   const colliders = dungeonInteriorColliders(layout, tombDressing);
-  if (kind !== 'wildheart') return { key: id, kind, layout, colliders, floorAt: floorOf(layout) };
-  return { key: id, kind, layout, colliders: [...colliders, ...wildheartPropColliders], floorAt: wildheartFloor };
+  const floorAt = kind === 'wildheart' ? wildheartFloor : floorOf(layout);
+  if (kind === 'wildheart') colliders.push(...wildheartColliders);
+  if (kind === 'lastkeep' || kind === 'dawnhold') colliders.push(...keepFurnitureColliders(kind, floorAt));
+  return { key: id, kind, layout, colliders, floorAt };
 }
 
 const dungeonInteriors = new Map<string, Interior>();

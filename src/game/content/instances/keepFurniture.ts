@@ -1,4 +1,6 @@
-// What the rooms of the two castles are lived in with. It stands along the walls, where nobody walks.
+// What the rooms of the two castles are lived in with. No piece may stand in a doorway: one goes round the large ones.
+
+import type { CollisionShape } from '../shared/geometry';
 
 /** A `torch` hangs on a wall and burns. `up` is the height above the floor. */
 export type KeepPiece = readonly [kind: string, x: number, z: number, yaw: number, scale?: number, up?: number];
@@ -44,9 +46,9 @@ const lastKeep: readonly KeepPiece[] = [
   ['banner_triple_red', -37, 28, E, 1.5],
   ['banner_triple_red', -37, 36, E, 1.5],
   ['banner_red', -22, 43, S, 1.5],
-  ['stool', -33, 42.3, 0, 1.6],
-  ['stool', -31.5, 42.3, 0, 1.6],
-  ['stool', -30, 42.3, 0, 1.6],
+  ['stool', -24.4, 42.3, 0, 1.6],
+  ['stool', -22.9, 42.3, 0, 1.6],
+  ['stool', -21.4, 42.3, 0, 1.6],
   ['candle_triple', -36.3, 32, 0, 1.8],
   // kitchen, pantry
   ['dining_table', -29.5, 51.5, 0.1, 0.9],
@@ -66,7 +68,7 @@ const lastKeep: readonly KeepPiece[] = [
   ['banner_red', 21, 29, W, 1.4],
   ['barrel_small_stack', 20.2, 34.4, 0.4, 1],
   // council, treasury
-  ['bookcase', 18.5, 54.75, S, 1],
+  ['bookcase', 23, 43.25, N, 1],
   ['bookcase', 27.5, 54.75, S, 1],
   ['banner_triple_red', 23, 55, S, 1.4],
   ['stool', 18.4, 48, 0, 1.6],
@@ -158,9 +160,9 @@ const lastKeep: readonly KeepPiece[] = [
   ['skull', 32.4, -12.4, 2, 1.3],
   // storeroom, wine_cellar
   ['crates_stacked', 35.4, 26.5, 0.1, 0.9],
-  ['crates_stacked', 33, 28, 1.6, 0.75],
+  ['crates_stacked', 33.7, 28.2, 1.6, 0.75],
   ['box_stacked', 35.8, 22.6, 0.1, 0.5],
-  ['barrel_small_stack', 24, 18.4, 0.5, 1.2],
+  ['barrel_small_stack', 24, 22, 0.5, 1.2],
   ['barrel_large', 35.8, 32.6, 0, 0.8],
   ['barrel_large', 35.8, 35, 0.8, 0.8],
   ['barrel_large', 35.8, 37.4, 1.7, 0.8],
@@ -201,7 +203,7 @@ const dawnhold: readonly KeepPiece[] = [
   ['planter', 17, 13.4, 0, 1],
   ['planter', 22, -2, 0, 1],
   ['planter', 28, -2, 0, 1],
-  ['planter', 22, 18, 0, 1],
+  ['planter', 22.6, 18, 0, 1],
   ['rug', 23, 8, N, 1.1],
   ['table_medium_decorated_a', 23, 8, 0.2, 1.3],
   ['stool', 22, 6.6, 0, 1.5],
@@ -213,7 +215,7 @@ const dawnhold: readonly KeepPiece[] = [
   ['bookcase', 15.6, 21.25, N, 1.05],
   ['table_medium_decorated_a', 21.4, 25.4, 0.3, 1.2],
   ['stool', 21.4, 24, 0, 1.5],
-  ['candle_triple', 14.8, 28.4, 0, 1.9],
+  ['candle_triple', 17.8, 28.5, 0, 1.9],
   ['shrine_candles', -8, 32.2, S, 2],
   ['shrine_candles', -11.4, 29, E, 1.4],
   ['shrine_candles', -4.6, 29, W, 1.4],
@@ -231,7 +233,7 @@ const dawnhold: readonly KeepPiece[] = [
   ['great_bed', -17, 36.9, N, 1.2],
   ['rug', -17, 42, E, 0.9],
   ['bookcase', -23.75, 41.6, E, 1],
-  ['chest_gold', -11, 36.4, N, 1.1],
+  ['chest_gold', -13, 36.4, N, 1.1],
   ['planter', -23.4, 46.2, 0, 0.8],
   ['table_medium_decorated_a', 20, 41, 0.3, 1.4],
   ['stool', 20, 39.4, 0, 1.5],
@@ -273,3 +275,30 @@ export const keepCloth: Readonly<Record<'lastkeep' | 'dawnhold', Readonly<Record
 };
 
 export const keepFurniture = { lastkeep: lastKeep, dawnhold };
+
+/** Half their width and depth, and their height, in yards at scale 1. All else is small enough to step over. */
+const bodies: Readonly<Record<string, readonly [hw: number, hd: number, height: number]>> = {
+  dining_table: [1.7, 1.35, 0.9],
+  table_medium_decorated_a: [1, 0.55, 0.9],
+  bookcase: [1.15, 0.25, 2.85],
+  great_bed: [1.15, 1.45, 2.85],
+  infernal_altar: [0.85, 0.55, 1.05],
+  planter: [0.55, 0.55, 3.2],
+  crates_stacked: [1, 1, 2.1],
+  box_stacked: [1.6, 1.6, 2.8],
+  barrel_large: [0.9, 0.9, 2.2],
+  barrel_small_stack: [0.6, 0.55, 1.3],
+  keg: [0.7, 0.7, 1.5],
+};
+
+export function keepFurnitureColliders(
+  castle: keyof typeof keepFurniture,
+  floorAt: (x: number, z: number) => number,
+): CollisionShape[] {
+  return keepFurniture[castle].flatMap(([kind, x, z, rot, scale = 1]): CollisionShape[] => {
+    const body = bodies[kind];
+    if (!body) return [];
+    const [hw, hd, height] = body.map((yards) => yards * scale);
+    return [{ type: 'obb', x, z, hw, hd, rot, cameraTopY: floorAt(x, z) + height }];
+  });
+}

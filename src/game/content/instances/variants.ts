@@ -1,7 +1,6 @@
 // By what an interior is dressed and lit. A dungeon's follows from the dungeon; a room that is furnished at run time
 // names its own.
 
-import type { Point } from '../shared/geometry';
 import type { Interior } from './interiors';
 import type { RiftFloor } from './rifts/riftFloor';
 
@@ -50,9 +49,6 @@ export interface InteriorOptions {
   torch?: TorchStyle;
   wallTint?: number;
   floorTint?: number;
-  hazardStyle?: 'lava' | 'blackwater';
-  iceZone?: Point & { hw: number; hd: number };
-  platform?: { rampZ0: number; rampZ1: number; height: number };
   /** A rift's floor, which is built by rules of its own. */
   riftFloor?: RiftFloor;
 }

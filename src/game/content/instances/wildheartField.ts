@@ -1,7 +1,9 @@
 // The Wildheart Basin: a valley under the open sky instead of a hall. Its ground is one function, its landmarks one list.
 
+import { TREE_HEIGHT, TREE_TRUNK_RADIUS } from '../models/sizes';
 import type { CollisionShape, Point } from '../shared/geometry';
-import { smoothstep } from '../shared/numbers';
+import { hash01 } from '../shared/noise';
+import { FULL_TURN, smoothstep } from '../shared/numbers';
 import { rotateOffset } from '../towns/plan';
 
 function bump(x: number, z: number, cx: number, cz: number, rx: number, rz: number): number {
@@ -12,7 +14,7 @@ function bump(x: number, z: number, cx: number, cz: number, rx: number, rz: numb
 /** The middle of the stream. */
 export const wildheartRiverX = (z: number): number => 7 * Math.sin(0.047 * z - 0.8) + 3 * Math.sin(0.019 * z + 1.2);
 
-/** 1 in the pool and the stream, 0 on dry land. */
+/** 1 in the pool and the stream, falling to 0 over their banks: where nothing should grow. */
 export function wildheartWaterMask(x: number, z: number): number {
   const fromStream = Math.abs(x - wildheartRiverX(z));
   const stream = (1 - smoothstep(2.8, 8.2, fromStream)) * smoothstep(25, 42, z) * (1 - smoothstep(160, 178, z));
@@ -41,6 +43,72 @@ export function wildheartFloor(x: number, z: number): number {
   const plaza = smoothstep(188, 211, z) * (1 - smoothstep(33, 46, aside));
   return wild + (PLAZA_HEIGHT - wild) * plaza;
 }
+
+/** One wades through the pool, and nobody's head goes under. */
+export const WILDHEART_POOL_LEVEL = -1.8;
+const STREAM_REACH = 7; // yards from its middle
+
+export const wildheartStreamLevel = (z: number): number =>
+  Math.max(WILDHEART_POOL_LEVEL + 0.02, wildheartFloor(wildheartRiverX(z), z) + 0.32);
+
+/** Whether feet splash. */
+export function isWildheartWater(x: number, z: number): boolean {
+  const floor = wildheartFloor(x, z);
+  const byStream = z > 36 && z < 172 && Math.abs(x - wildheartRiverX(z)) < STREAM_REACH;
+  return floor < (byStream ? wildheartStreamLevel(z) : WILDHEART_POOL_LEVEL);
+}
+
+export const WILDHEART_TRAILS = [-1, 1];
+
+/** Two trails part behind the gate, go round the pool and meet before the arena. */
+export function wildheartTrailX(side: number, z: number): number {
+  const along = Math.min(1, Math.max(0, (z - 24) / 172));
+  return side * 32 * Math.sin(Math.PI * along) ** 0.8 + 2.5 * Math.sin(0.09 * z + side);
+}
+
+export function wildheartTrailDistance(x: number, z: number): number {
+  // It widens toward gate and plaza.
+  const breadth = 7 * (1 - smoothstep(16, 34, z)) + 24 * smoothstep(178, 204, z);
+  return Math.max(0, Math.min(...WILDHEART_TRAILS.map((side) => Math.abs(x - wildheartTrailX(side, z)))) - breadth);
+}
+
+/** Where springs come down the sides of the valley. */
+export const wildheartSprings: readonly Point[] = [
+  { x: -72, z: 92 },
+  { x: 72, z: 145 },
+  { x: -70, z: 188 },
+];
+
+/** Clear of the trails, the water and the arena. */
+export function isWildheartWild(x: number, z: number, fromTrail: number): boolean {
+  return (
+    wildheartTrailDistance(x, z) >= fromTrail &&
+    wildheartWaterMask(x, z) <= 0.22 &&
+    !isAtSpring(x, z) &&
+    (z < 186 || Math.abs(x) > 38) &&
+    (z > 22 || Math.abs(x) > 17)
+  );
+}
+
+const isAtSpring = (x: number, z: number): boolean =>
+  wildheartSprings.some((at) => Math.abs(z - at.z) < 5.5 && Math.abs(x) > 46 && Math.sign(x) === Math.sign(at.x));
+
+export interface WildheartTree extends Point {
+  rot: number;
+  scale: number;
+  /** 0, 1 or 2. */
+  variant: number;
+}
+
+/** Most stand along the sides of the valley, a few further in. */
+export const wildheartTrees: readonly WildheartTree[] = Array.from({ length: 96 }, (_, k) => {
+  const roll = (salt: number) => hash01(k, salt, 7121);
+  const inside = k % 4 === 0;
+  const x = inside ? -57 + roll(2) * 114 : (k % 2 ? -1 : 1) * (63 + roll(1) * 13);
+  const z = 18 + roll(3) * 216;
+  if (isAtSpring(x, z) || (inside && !isWildheartWild(x, z, 17))) return [];
+  return { x, z, rot: roll(8) * FULL_TURN, scale: 1 + roll(4) * 0.8, variant: k % 3 };
+}).flat();
 
 export type WildheartPropKind =
   | 'wildheart_jaguar_gate'
@@ -148,11 +216,16 @@ const bodies: Partial<Record<WildheartPropKind, (Point & ({ r: number } | { hw: 
     { x: 0, z: 1.5, hw: 13, hd: 8.5 },
     { x: 0, z: -8.5, hw: 2.7, hd: 1.6 },
   ],
-  wildheart_jungle_canopy_tree: [{ x: 0, z: 0, r: 1.1 }],
+  wildheart_jungle_canopy_tree: [{ x: 0, z: 0, r: 2 }],
   wildheart_ancestor_ruin: [{ x: 0, z: 0, hw: 3.2, hd: 0.8 }],
+  // A block, and a lower one that leans on its corner.
+  wildheart_limestone_cliff: [
+    { x: 0, z: 0, hw: 5.8, hd: 4 },
+    { x: 4.6, z: 2.2, r: 2.8 },
+  ],
 };
 
-export const wildheartPropColliders: readonly CollisionShape[] = wildheartProps.flatMap(({ kind, x, z, rot, scale }) =>
+const propColliders = wildheartProps.flatMap(({ kind, x, z, rot, scale }) =>
   (bodies[kind] ?? []).map((body): CollisionShape => {
     const at = rotateOffset({ x, z }, rot, body.x * scale, body.z * scale);
     return 'r' in body
@@ -160,3 +233,16 @@ export const wildheartPropColliders: readonly CollisionShape[] = wildheartProps.
       : { type: 'obb', ...at, hw: body.hw * scale, hd: body.hd * scale, rot };
   }),
 );
+
+export const wildheartColliders: readonly CollisionShape[] = [
+  ...propColliders,
+  ...wildheartTrees.map(
+    ({ x, z, scale }): CollisionShape => ({
+      type: 'circle',
+      x,
+      z,
+      r: TREE_TRUNK_RADIUS * scale,
+      cameraTopY: wildheartFloor(x, z) + TREE_HEIGHT * scale,
+    }),
+  ),
+];

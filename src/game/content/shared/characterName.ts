@@ -9,5 +9,7 @@ export function checkCharacterName(typed: string): NameCheck {
   if (!/^\p{L}{2,16}$/u.test(text) || /\p{Default_Ignorable_Code_Point}/u.test(text))
     return { ok: false, error: 'errors.characterNameInvalid' };
   const [first, ...rest] = text;
-  return { ok: true, name: first.toUpperCase() + rest.join('').toLowerCase() };
+  // The small form of a dotted capital I has a second dot of its own, which is no letter.
+  const small = rest.join('').toLowerCase().replaceAll('i\u0307', 'i');
+  return { ok: true, name: first.toUpperCase() + small };
 }

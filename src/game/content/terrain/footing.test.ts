@@ -1,5 +1,7 @@
 import { expect, test } from 'vitest';
 import { activeWorld } from '../activeWorld';
+import { dungeonDefs } from '../instances/dungeonDefs';
+import { dungeonInstanceOrigin } from '../instances/space';
 import { DEFAULT_SEED } from '../shared/constants';
 import { placedDecor } from '../towns/placedDecor';
 import { FootingMap } from './footing';
@@ -17,4 +19,10 @@ test('feet find the market, the meadow, the lake and the dock over it', () => {
     'water',
     'wood',
   ]);
+});
+
+test("feet splash in the Wildheart's pool, and not on the bank beside it", () => {
+  const origin = dungeonInstanceOrigin(dungeonDefs.wildheart_basin.index, 0);
+  const on = (x: number, z: number) => new FootingMap(DEFAULT_SEED).at({ x: origin.x + x, y: 0, z: origin.z + z });
+  expect([on(2, 90), on(12, 120)]).toEqual(['water', 'grass']);
 });

@@ -1,7 +1,7 @@
 import { activeWorld } from '../activeWorld';
 import { interiorSiteAt } from '../instances/interiors';
 import { isInstanceSpace } from '../instances/space';
-import { wildheartWaterMask } from '../instances/wildheartField';
+import { isWildheartWater } from '../instances/wildheartField';
 import { decorModels } from '../models/decor';
 import type { Point, Pos } from '../shared/geometry';
 import { type Lot, lotContainsPoint } from '../towns/buildings';
@@ -26,7 +26,7 @@ const WOODEN = /^(dock|crate)/;
 function interiorFooting(x: number, y: number, z: number): Footing {
   const site = interiorSiteAt(x, z);
   if (site?.interior.kind === 'wildheart') {
-    return wildheartWaterMask(x - site.origin.x, z - site.origin.z) > 0.6 ? 'water' : 'grass';
+    return isWildheartWater(x - site.origin.x, z - site.origin.z) ? 'water' : 'grass';
   }
   const own = site?.interior.footingAt?.(x - site.origin.x, z - site.origin.z);
   if (own) return own;

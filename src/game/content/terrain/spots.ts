@@ -1,6 +1,6 @@
-import { worldPassages } from '../activeWorld';
+import { hasCustomTopology, worldPassages } from '../activeWorld';
 import { builtinWorld } from '../builtinWorld';
-import { castleAt } from '../castles/castles';
+import { isAmongStonework } from '../castles/castles';
 import { dungeonDefs } from '../instances/dungeonDefs';
 import { nearHedgeMaze } from '../mazes/hedgeMaze';
 import { resourceNodes } from '../professions/nodes';
@@ -100,11 +100,12 @@ export const interactionSpots: readonly InteractionSpot[] = [
 const spotCells = new CellIndex<InteractionSpot>(32);
 for (const spot of interactionSpots) spotCells.add(spot, spot.x, spot.z, spot.rIn + DRESSING_MARGIN);
 
-/** Yards from a castle's pad, the maze's rim and a bed of lava. */
+/** Yards from a castle's pad, the Old Beacon, the maze's rim and a bed of lava. */
 const WORKS_MARGIN = 4;
 
 function inWorks(x: number, z: number): boolean {
-  return !!castleAt(x, z, WORKS_MARGIN) || nearHedgeMaze(x, z, WORKS_MARGIN) || lavaDistance(x, z) < WORKS_MARGIN;
+  if (hasCustomTopology()) return false;
+  return isAmongStonework(x, z, WORKS_MARGIN) || nearHedgeMaze(x, z, WORKS_MARGIN) || lavaDistance(x, z) < WORKS_MARGIN;
 }
 
 /** Whether a place's own trees must keep away: they may come much nearer than the biome's. */

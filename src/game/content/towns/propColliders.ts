@@ -1,4 +1,5 @@
 import { activeWorld, hasCustomTopology } from '../activeWorld';
+import { beaconColliders } from '../castles/beaconStair';
 import { castleColliders, castles } from '../castles/castles';
 import { valeCupStadiumColliders, valeCupStandSteps } from '../contests/sowfield';
 import { hedgeMazeColliders } from '../mazes/hedgeMaze';
@@ -86,6 +87,7 @@ function landmarkColliders(seed: number): CollisionShape[] {
   const spires = iceFieldPlacements((x, z) => terrainHeight(x, z, seed));
   return [
     ...castles.flatMap(castleColliders),
+    ...beaconColliders(),
     ...hedgeMazeColliders(),
     ...valeCupStadiumColliders(),
     ...valeCupStandSteps(),

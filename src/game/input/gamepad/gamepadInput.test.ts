@@ -87,6 +87,14 @@ it('lets the cells be arranged with the cursor, and drops what is carried only w
   expect(hotbar.release).toHaveBeenCalled();
 });
 
+it('takes its pointer off the screen when it is switched off', () => {
+  const pointer = () => [...document.querySelectorAll<HTMLElement>('#pad-cursor')].at(-1)?.hidden;
+  poll(BUTTON.LB, BUTTON.R3);
+  expect(pointer()).toBe(false);
+  polled.setEnabled(false);
+  expect(pointer()).toBe(true);
+});
+
 it('stands still without the focus, with a broken axis, and without a pad', () => {
   pad.axes = [0, -1, 0, 0];
   poll();

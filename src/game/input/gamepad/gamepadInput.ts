@@ -119,7 +119,7 @@ export class GamepadInput {
 
   setEnabled(on: boolean): void {
     this.enabled = on;
-    if (!on) this.letGo();
+    if (!on) this.leaveScreen();
   }
 
   /** The pad in the player's hands. */
@@ -210,15 +210,20 @@ export class GamepadInput {
   }
 
   private lose(): void {
-    this.letGo();
+    this.leaveScreen();
     if (this.input.autorun) this.input.setAutorun(false);
     this.index = null;
     this.kind = 'generic';
     this.prevPressed.fill(false);
+    this.cb.onPadChange();
+  }
+
+  /** Nor does anything of it stay in sight. */
+  private leaveScreen(): void {
+    this.letGo();
     this.setMouseMode(false);
     if (this.prevPointerMode) this.focus.leave();
     this.prevPointerMode = false;
-    this.cb.onPadChange();
   }
 
   /** Nothing of the pad reaches the world any more. */

@@ -1,4 +1,6 @@
 const PIXELS_A_SECOND = 900;
+/** No browser has given it to a pointer, so nothing can capture it. */
+const POINTER_ID = -7;
 
 /** A mouse pointer moved by a stick, for what has no other way to be reached. Pages hear the mouse's own events. */
 export class VirtualCursor {
@@ -36,8 +38,13 @@ export class VirtualCursor {
   click(button: 0 | 2): void {
     const element = document.elementFromPoint(this.x, this.y);
     if (!element) return;
-    for (const type of ['mousedown', 'mouseup', button === 0 ? 'click' : 'contextmenu'])
-      this.send(element, type, { button });
+    const held = { button, buttons: button === 0 ? 1 : 2 };
+    this.point(element, 'pointerdown', held);
+    this.send(element, 'mousedown', held);
+    this.point(element, 'pointerup', { button });
+    this.send(element, 'mouseup', { button });
+    // One click of a mouse: without the count it would pass for a key's.
+    this.send(element, button === 0 ? 'click' : 'contextmenu', { button, detail: 1 });
   }
 
   /** Whoever is left and entered hears of it as from a mouse: inside out, then outside in. */
@@ -48,7 +55,10 @@ export class VirtualCursor {
       old?.classList.remove('pad-hover');
       if (old) this.send(old, 'mouseout', { relatedTarget: element });
       for (let left = old; left; left = left.parentElement)
-        if (!element || !left.contains(element)) this.send(left, 'mouseleave', { bubbles: false });
+        if (!element || !left.contains(element)) {
+          this.point(left, 'pointerleave', { bubbles: false });
+          this.send(left, 'mouseleave', { bubbles: false });
+        }
       element?.classList.add('pad-hover');
       if (element) this.send(element, 'mouseover');
       const entered: Element[] = [];
@@ -56,11 +66,22 @@ export class VirtualCursor {
         if (!old || !inner.contains(old)) entered.unshift(inner);
       for (const each of entered) this.send(each, 'mouseenter', { bubbles: false });
     }
-    if (element) this.send(element, 'mousemove');
+    if (!element) return;
+    this.point(element, 'pointermove');
+    this.send(element, 'mousemove');
   }
 
   private send(element: Element, type: string, more: MouseEventInit = {}): void {
-    const place = { clientX: this.x, clientY: this.y };
-    element.dispatchEvent(new MouseEvent(type, { bubbles: true, cancelable: true, view: window, ...place, ...more }));
+    element.dispatchEvent(new MouseEvent(type, { ...this.manner(), ...more }));
+  }
+
+  /** Maps and menus listen to pointers. */
+  private point(element: Element, type: string, more: PointerEventInit = {}): void {
+    const pointer = { pointerId: POINTER_ID, pointerType: 'mouse', isPrimary: true };
+    element.dispatchEvent(new PointerEvent(type, { ...this.manner(), ...pointer, ...more }));
+  }
+
+  private manner(): MouseEventInit {
+    return { bubbles: true, cancelable: true, view: window, clientX: this.x, clientY: this.y };
   }
 }

@@ -43,8 +43,10 @@ export class TouchControls {
     this.camera = new CameraJoystick(this.context);
     this.world = new WorldFingers(this.context, canvas, () => this.camera.isHeld);
     // The lift that would end a gesture goes elsewhere from now on, or comes back in other places.
-    for (const type of ['blur', 'orientationchange', 'pagehide']) window.addEventListener(type, () => this.letGo());
-    document.addEventListener('visibilitychange', () => document.hidden && this.letGo());
+    // Switched off, they hold nothing, and a run is the keys'.
+    const lose = () => this.active && this.letGo();
+    for (const type of ['blur', 'orientationchange', 'pagehide']) window.addEventListener(type, lose);
+    document.addEventListener('visibilitychange', () => document.hidden && lose());
   }
 
   setActive(on: boolean): void {

@@ -66,7 +66,7 @@ export const bagTexts = {
   'itemUi.vendor.goodsTitle': '{name}',
   'itemUi.vendor.close': 'Close shop',
   'heroicShop.gossip': 'Show me what the marks will buy.',
-  'heroicShop.balance': 'You hold {count} Heroic Marks',
+  'heroicShop.balance': 'Heroic Marks: {count}',
   'heroicShop.price': '{marks} marks',
   'heroicShop.buyAria': 'Buy {item} for {marks} Heroic Marks',
   'itemUi.vendor.tabsAria': 'Shop',

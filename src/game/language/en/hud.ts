@@ -145,7 +145,7 @@ export const hudEventTexts = {
   'hud.loadoutGear.equipped': '{count} put on',
   'hud.loadoutGear.alreadyWorn': '{count} already worn',
   'hud.loadoutGear.notHeld': '{count} not in your bags',
-  'hud.loadoutGear.copyGone': '{count} no longer yours',
+  'hud.loadoutGear.copyGone': '{count} could not be put on',
   'hud.loadoutGear.takenByOtherSlot': '{count} worn elsewhere',
   'hud.gather.rareFind': 'A rare find',
   'hud.gather.downgraded': 'Your bags had no room for the best of the find.',

@@ -26,6 +26,8 @@ export const refusalTexts = {
   'errors.api.renameBeforeEntering': 'This character must be renamed before entering the world.',
   'errors.api.webLoginOnly': "You can only log in from the game's own page.",
   'errors.api.verificationFailed': 'Verification failed. Please try again.',
+  'errors.api.serverFault': 'That did not work. Try again.',
+  'errors.api.identityTaken': 'That account is already linked to another player.',
   'errors.api.desktopCodeInvalid': 'That login code is not valid any more. Please start again.',
   'hudChrome.account.errCurrentPassword': 'Your current password is incorrect.',
   'hudChrome.account.errEmailInvalid': 'Enter a valid email address.',

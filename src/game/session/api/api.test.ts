@@ -5,6 +5,7 @@ import { translate } from '../../language/translate';
 import { apiUrl, gameSocketUrl, normalizeOrigin } from '../origin';
 import { ApiClient } from './apiClient';
 import { localizeApiError } from './errorText';
+import { refusals } from './refusals';
 import { ApiError } from './request';
 
 function answerWith(body: unknown, status = 200) {
@@ -103,6 +104,7 @@ it('words a failure by its code, then as a lost connection, then by its text', (
     [new TypeError('Failed to fetch.'), lost],
     [new Error('Failed to fetch'), 'Failed to fetch'],
     ['Character Taken Over', translate('errors.api.takenOver')],
+    [new ApiError(500, { error: refusals.serverFault }), translate('errors.api.serverFault')],
     ['too many failed attempts, sorry', translate('moderation.tooManyFailed')],
   ];
   expect(cases.map(([error]) => localizeApiError(error))).toEqual(cases.map(([, text]) => text));

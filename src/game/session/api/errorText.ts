@@ -48,6 +48,8 @@ const wordings: [key: TextKey, ...messages: (string | RegExp)[]][] = [
     refusals.twoFactorOff,
   ],
   ['errors.api.verificationFailed', refusals.verificationFailed],
+  ['errors.api.serverFault', refusals.serverFault],
+  ['errors.api.identityTaken', refusals.identityTaken],
   ['errors.api.desktopCodeInvalid', 'invalid or expired desktop login code', 'missing desktop login code'],
   ['loading.connectionLost', refusals.connectionLost],
   ['loading.connectionRejected', refusals.rejected],

@@ -35,7 +35,7 @@ function isImmune(target: Entity, aura: Aura): boolean {
 
 function replaces(fresh: Aura, old: Aura): boolean {
   const sameSource = fresh.sourceId === old.sourceId;
-  if (fresh.id === old.id) return sameSource || !standsBesideOthers(fresh.kind);
+  if (fresh.id === old.id) return sameSource || !standsBesideOthers(fresh);
   if (fresh.exclusiveGroup && fresh.exclusiveGroup === old.exclusiveGroup) return sameSource;
   if (fresh.kind === 'imbue') return old.kind === 'imbue';
   return (isStance(fresh.kind) && isStance(old.kind)) || (isForm(fresh.kind) && isForm(old.kind));

@@ -59,6 +59,10 @@ const KINDS_OF_EACH_SOURCE = new Set<AuraKind>([
   'dot',
   'hot',
   'absorb',
+  'heal_echo',
+  'doctrine',
+  'tally',
+  'mark',
   'ruinous_brand',
   'affliction_eye',
   'affliction_eye_secondary',
@@ -78,8 +82,8 @@ export function isControlKind(kind: AuraKind): boolean {
   return CONTROL_KINDS.has(kind);
 }
 
-export function standsBesideOthers(kind: AuraKind): boolean {
-  return KINDS_OF_EACH_SOURCE.has(kind);
+export function standsBesideOthers({ kind, ofEachSource }: Aura): boolean {
+  return ofEachSource === true || KINDS_OF_EACH_SOURCE.has(kind);
 }
 
 export function isStance(kind: AuraKind): boolean {

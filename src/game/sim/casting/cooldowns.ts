@@ -102,9 +102,11 @@ export function trimCooldowns(
 /** After a change of talents: what was spent stays spent, whether it is now counted in charges or as a cooldown. */
 export function rescaleAbilityCharges(unit: Entity, known: readonly KnownAbility[]): void {
   for (const { def, bonusCharges, cooldown } of known) {
-    const running = unit.cooldowns.get(def.id);
-    const timers = unit.abilityCharges?.get(def.id)?.recharges ?? (running ? [running] : []);
-    if (timers.length === 0 && !unit.abilityCharges?.has(def.id)) continue;
+    const held = unit.abilityCharges?.get(def.id);
+    // An old save counts only the charge that comes back next.
+    const running = held?.recharge || unit.cooldowns.get(def.id);
+    const timers = held?.recharges.length ? held.recharges : running ? [running] : [];
+    if (timers.length === 0 && !held) continue;
     unit.abilityCharges?.delete(def.id);
     const state = ensureAbilityCharges(unit, def.id, bonusCharges, cooldown);
     if (state) {

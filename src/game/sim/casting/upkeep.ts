@@ -40,7 +40,13 @@ function takeBite(ctx: WorldContext, unit: Entity, meal: Meal | null): Meal | nu
 
 /** All players regenerate on the same ticks. */
 export function regenResources(ctx: WorldContext, unit: Entity, record: PlayerRecord): void {
-  if (ctx.tickCount % REGEN_TICKS !== 0 || ctx.rules.regenerate(ctx, unit)) return;
+  if (ctx.tickCount % REGEN_TICKS !== 0) return;
+  if (!ctx.rules.regenerate(ctx, unit)) recover(ctx, unit, record);
+  unit.eating = takeBite(ctx, unit, unit.eating);
+  unit.drinking = takeBite(ctx, unit, unit.drinking);
+}
+
+function recover(ctx: WorldContext, unit: Entity, record: PlayerRecord): void {
   const { manaRegenPct, secondWindPctPerSec } = playerMods(record).global;
   if (!hasLostControl(unit)) gainResource(unit, Math.round(sumAuras(unit, 'resource_sap')));
 
@@ -56,8 +62,6 @@ export function regenResources(ctx: WorldContext, unit: Entity, record: PlayerRe
     const amount = restoreHealth(unit, unit.maxHp * secondWindPctPerSec * REGEN_SECONDS);
     if (amount > 0) ctx.emit({ type: 'heal', targetId: unit.id, amount });
   }
-  unit.eating = takeBite(ctx, unit, unit.eating);
-  unit.drinking = takeBite(ctx, unit, unit.drinking);
 }
 
 function countDown(seconds: number): number {

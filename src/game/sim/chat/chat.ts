@@ -38,7 +38,8 @@ export interface Asker {
 export type Readouts = Record<string, (asker: Asker) => string>;
 type Command = (asker: Asker, text: string) => unknown;
 
-const LONGEST_LINE = 255;
+/** What the field takes, behind the longest command that the page itself puts there. */
+const LONGEST_LINE = 255 + '/general '.length;
 const BURST_LINES = 10;
 const LINES_PER_SECOND = 2;
 const EMOTE_SECONDS = 3;

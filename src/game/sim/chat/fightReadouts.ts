@@ -15,6 +15,7 @@ import { isRooted } from '../auras/control';
 import { cooldownKey } from '../casting/cooldowns';
 import { resolvedAbility } from '../casting/known';
 import { COMBAT_LINGER_SECONDS } from '../combat/engagement';
+import { isHiddenFrom } from '../combat/relations';
 import { swingIntervalMult } from '../combat/swings';
 import { SAFE_FALL } from '../movement/jumping';
 import { moveSpeedMultiplier } from '../movement/playerMotion';
@@ -37,8 +38,9 @@ const MANA_REST_SECONDS = 5;
 
 function aboutTarget(tell: (target: Entity, asker: Asker) => string, nobody: string = text.noTarget) {
   return (asker: Asker): string => {
-    const target = asker.ctx.entities.get(asker.unit.targetId ?? 0);
-    return target && target.hp > 0 ? tell(target, asker) : nobody;
+    const { ctx, unit } = asker;
+    const target = ctx.entities.get(unit.targetId ?? 0);
+    return target && target.hp > 0 && !isHiddenFrom(ctx, unit, target) ? tell(target, asker) : nobody;
   };
 }
 

@@ -60,25 +60,31 @@ export function whisper(asker: Asker, text: string): void {
 }
 
 export function reply(asker: Asker, words: string): void {
-  const player = asker.ctx.players.get(asker.record.lastWhispererId ?? 0);
+  const { ctx, pid, record } = asker;
+  const name = record.lastWhisperer;
+  const player = [...ctx.players.values()].find((each) => each.name === name);
   if (player && words) sendWhisper(asker, player, words);
-  else asker.ctx.error(asker.pid, player ? chatMessages.nothingToSay : chatMessages.nobodyWhispered);
+  else if (player) ctx.error(pid, chatMessages.nothingToSay);
+  else refuse(ctx, pid, name ? chatMessages.noSuchPlayer : chatMessages.nobodyWhispered, { player: name });
 }
 
 function receiveWhisper(ctx: WorldContext, to: PlayerRecord, line: ChatLine): void {
   if (hasBlocked(ctx, to.entityId, line.fromId)) return;
   deliver(ctx, [to.entityId], line);
-  to.lastWhispererId = line.fromId;
+  to.lastWhisperer = line.from;
 }
 
 function handOverHeldWhispers({ ctx, record }: Asker): void {
   for (const line of record.away?.held.splice(0) ?? []) receiveWhisper(ctx, record, line);
 }
 
-function sendWhisper({ ctx, pid, record }: Asker, to: PlayerRecord, typed: string): void {
+function sendWhisper(asker: Asker, to: PlayerRecord, typed: string): void {
+  const { ctx, pid, record } = asker;
   const words = admitSpeech(ctx, pid, 'whisper', typed);
   if (words === null) return;
-  const line = { channel: 'whisper', fromId: pid, from: record.name, words } as const;
+  comeBack(asker);
+  // A held one may be read when its sender has gone.
+  const line = { channel: 'whisper', fromId: pid, from: record.name, cls: record.cls, words } as const;
   deliver(ctx, [pid], { ...line, to: to.name, cls: to.cls });
   // Held, a blocked player's whispers would push out those of others.
   if (to.away?.kind === 'dnd' && !hasBlocked(ctx, to.entityId, pid))
@@ -150,7 +156,8 @@ export function follow(asker: Asker, text: string): void {
   const { ctx, pid, unit } = asker;
   const leader = meantPlayer(asker, text, movementMessages.followNobody);
   if (!leader) return;
-  if (leader.entityId === pid) refuse(ctx, pid, movementMessages.followNobody);
+  const isHidden = isHiddenFrom(ctx, unit, ctx.entities.get(leader.entityId) ?? unit);
+  if (leader.entityId === pid || isHidden) refuse(ctx, pid, movementMessages.followNobody);
   else if (unit.inCombat) refuse(ctx, pid, chatMessages.followInCombat);
   else {
     unit.followTargetId = leader.entityId;

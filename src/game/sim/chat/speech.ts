@@ -64,7 +64,7 @@ export function admitSpeech({ cfg }: WorldContext, pid: Id, channel: ChatChannel
 }
 
 export function deliver(ctx: WorldContext, listeners: readonly Id[], line: ChatLine): void {
-  const cls = line.to ? line.cls : ctx.players.get(line.fromId)?.cls;
+  const cls = line.cls ?? ctx.players.get(line.fromId)?.cls;
   const chat = withFlair(ctx, cls ? { ...line, cls } : line);
   const { channel, fromId, from, words, to, topic } = chat;
   const text = fillPlaceholders(to ? chatMessages.whisperSent : chatMessages[channel], { from, words, to, topic });

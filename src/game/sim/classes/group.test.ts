@@ -1,5 +1,6 @@
 // What classes do for each other.
 import { expect, it } from 'vitest';
+import { applyAura } from '../auras/applyAura';
 import { refreshKnownAbilities } from '../casting/known';
 import { dealDamage } from '../combat/damage';
 import { resolveMeleeHit } from '../combat/melee';
@@ -68,6 +69,17 @@ it("a Doctrine priest's damage heals the one he shielded last", () => {
   const events = fight.use('smite');
   const amount = Math.round(eventsOf(events, 'damage')[0].amount * 0.3);
   expect(eventsOf(events, 'heal2')).toMatchObject([{ targetId: last.id, amount }]);
+});
+
+it("two shamans' Stonewards heal the same friend, each for its own", () => {
+  const fight = new Sparring('shaman', { talents: ['sha_r8_stoneward'] });
+  const { ctx } = fight.world;
+  const [friend, second] = [join(fight), join(fight, -8)];
+  castOn(fight, 'stoneward', friend.id);
+  const ward = fight.aura('shaman_stoneward', friend) ?? expect.unreachable();
+  applyAura(ctx, friend, { ...ward, sourceId: second.id });
+  dealDamage(ctx, null, friend, friend.maxHp / 2, { school: 'fire' });
+  expect(eventsOf(fight.world.tick(), 'heal2').map(({ sourceId }) => sourceId)).toEqual([second.id, fight.player.id]);
 });
 
 it.each([

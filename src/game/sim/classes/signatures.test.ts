@@ -319,6 +319,31 @@ const cases: [name: string, PlayerClass, SparringOptions, (fight: Sparring) => v
     },
   ],
   [
+    'a new rank reaches the Demon Skin that a warlock wears',
+    'warlock',
+    { level: 9 },
+    (fight) => {
+      fight.use('demon_skin');
+      const { armor } = fight.player.stats;
+      fight.world.setPlayerLevel(10);
+      fight.world.tick();
+      expect(fight.aura('demon_skin')?.value).toBe(50);
+      expect(fight.player.stats.armor).toBeGreaterThanOrEqual(armor + 20);
+    },
+  ],
+  [
+    'Leaden Hex builds up beside that of another warlock',
+    'warlock',
+    { talents: ['wlk_r8_curse_of_exhaustion'] },
+    (fight) => {
+      fight.use('corruption');
+      const other = fight.aura('wlk_leaden_hex_slow', fight.foe) ?? expect.unreachable();
+      applyAura(fight.world.ctx, fight.foe, { ...other, sourceId: 1e6 });
+      fight.use('corruption');
+      expect(fight.foe.auras.filter(({ id }) => id === other.id).map(({ stacks }) => stacks)).toEqual([1, 2]);
+    },
+  ],
+  [
     'three Ruin buy a Ruinbolt',
     'warlock',
     { spec: 'destruction' },

@@ -2,12 +2,14 @@
 import { type Id, TICK_SECONDS } from '../../content/shared/constants';
 import { levelForXp, MAX_LEVEL, xpToNextLevel } from '../../content/shared/formulas';
 import { lotContainsPoint } from '../../content/towns/buildings';
+import type { BuildingKind } from '../../content/zones/assembly';
 import { grantDeed, markDeedsDirty } from '../quests/deeds';
 import type { Entity } from '../world/entity';
 import type { PlayerRecord } from '../world/playerRecord';
 import { fitToLevel } from '../world/population/players';
 import type { WorldContext } from '../world/worldContext';
 
+const INNS = new Set<BuildingKind>(['inn', 'hollowInn']);
 const INN_SURROUNDINGS = 6; // yards
 const REST_PERIOD = 20; // ticks
 // Both as shares of the level's experience.
@@ -59,7 +61,7 @@ export function gainRest(ctx: WorldContext, player: Entity, record: PlayerRecord
   if (!ctx.rules.hasRestedBonus) return;
   const { x, z } = player.pos;
   const { buildings } = ctx.worldContent.props;
-  if (!buildings.some((building) => building.kind === 'inn' && lotContainsPoint(building, x, z, INN_SURROUNDINGS)))
+  if (!buildings.some((building) => INNS.has(building.kind) && lotContainsPoint(building, x, z, INN_SURROUNDINGS)))
     return;
   const level = xpToNextLevel(player.level);
   if (record.restedXp === 0) record.wireRev++;

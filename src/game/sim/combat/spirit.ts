@@ -19,10 +19,10 @@ import { instanceMessages } from '../instances/messages';
 import { placeOutside } from '../instances/outside';
 import { isPartyFighting, riftRunAt } from '../instances/rifts/run';
 import { isBlocked } from '../movement/colliders';
-import { placeOnGround } from '../movement/ground';
+import { placeOnGround, standAt, supportHeight } from '../movement/ground';
 import { findSafePos, straightPathWalkable } from '../movement/paths';
 import { bringPetsAlong } from '../pets/savedPet';
-import { battlegroundSpawnPos } from '../pvp/battleground/matches';
+import { battlegroundFacing, battlegroundSpawnPos } from '../pvp/battleground/matches';
 import { arenaMessages } from '../pvp/messages';
 import { isSpiritHealer } from '../quests/talkToNpc';
 import type { Aura } from '../world/aura';
@@ -97,13 +97,20 @@ function findClearStart(ctx: WorldContext, graveyard: Point): Point | undefined 
   return undefined;
 }
 
+/** Where a unit stands, or only a spot on the map: that is taken for the ground. */
+type Footing = Point & { y?: number };
+
 /** Nothing that he held, aimed at or had queued comes along. */
-function relocate(ctx: WorldContext, player: Entity, { x, z }: Point): void {
+function relocate(ctx: WorldContext, player: Entity, { x, z, y }: Footing): void {
   cancelProfessionCast(ctx, player);
   // Who comes back where his spirit stands keeps looking the way he did.
-  if (x !== player.pos.x || z !== player.pos.z) player.facing = 0;
+  if (x !== player.pos.x || z !== player.pos.z) player.facing = battlegroundFacing(ctx, player.id);
   player.prevFacing = player.facing;
   placeOnGround(ctx, player, x, z);
+  if (y !== undefined) {
+    standAt(player, x, Math.max(player.pos.y, supportHeight(ctx.cfg.seed, x, z, y + 0.05)), z);
+    player.prevPos.y = player.pos.y;
+  }
   bringPetsAlong(ctx, player);
   const record = ctx.players.get(player.id);
   if (record) record.moveInput = emptyMoveInput();
@@ -188,7 +195,7 @@ export function resurrectAtHealer(ctx: WorldContext, pid: Id): boolean {
 export function revivePlayer(
   ctx: WorldContext,
   player: Entity,
-  at: Point,
+  at: Footing,
   share: number,
   kind: SicknessKind | 'none',
 ): void {

@@ -106,12 +106,13 @@ export function updateAutoAttack(ctx: WorldContext, unit: Entity, record: Player
   const target = targetOf(ctx, unit);
   const dazed = hasAuraKind(unit, 'polymorph') || hasAuraKind(unit, 'incapacitate') || hasAuraKind(unit, 'stasis');
   if (!target || dazed || enemyRefusal(ctx, unit, target)) {
-    stopAutoAttack(ctx, unit.id);
+    // What he has queued waits for the next foe.
+    unit.autoAttack = false;
     return;
   }
   const mainReady = unit.swingTimer <= TIMER_EPSILON;
   const ready = mainReady || (unit.offhandWeapon !== null && unit.offhandSwingTimer <= TIMER_EPSILON);
-  if (!ready || unit.castingAbility || !canAttack(ctx, unit) || !facesTarget(unit, target)) return;
+  if (!ready || unit.castingAbility || isDisarmed(unit) || !canAttack(ctx, unit) || !facesTarget(unit, target)) return;
 
   const distance = distXZ(unit.pos, target.pos);
   const ranged = kitOf(unit).rangedWeapon?.(unit);
@@ -120,7 +121,7 @@ export function updateAutoAttack(ctx: WorldContext, unit: Entity, record: Player
     showIntent(ctx, unit);
     fireRangedShot(ctx, unit, target, ranged);
     unit.swingTimer = (ranged.speed * swingIntervalMult(unit)) / (1 + unit.rangedHaste);
-  } else if (distance <= MELEE_RANGE && !isDisarmed(unit) && seesTarget(ctx, unit, target)) {
+  } else if (distance <= MELEE_RANGE && seesTarget(ctx, unit, target)) {
     showIntent(ctx, unit);
     swingBothHands(ctx, unit, record, target);
   }

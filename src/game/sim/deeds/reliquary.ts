@@ -11,6 +11,7 @@ import {
   relicPagesById,
   TOP_CURATOR_RANK,
 } from '../../content/deeds/relics';
+import { itemDefs } from '../../content/items/itemDefs';
 import type { Id } from '../../content/shared/constants';
 import { isRecord, own } from '../../content/shared/records';
 import { grantDeed } from '../quests/deeds';
@@ -121,11 +122,12 @@ export function illuminate(record: PlayerRecord, view: RelicOwnership, pageIds: 
   return lit;
 }
 
-/** Each time anew, but not when it only moves between his own hands. */
+/** Each time anew, but not when it only moves between his own hands. A heroic copy is the same relic. */
 export function countRelic(record: PlayerRecord, itemId: string, count: number): void {
-  if (pagesHolding('item', itemId).length === 0) return;
+  const id = itemDefs[itemId]?.heroicOf ?? itemId;
+  if (pagesHolding('item', id).length === 0) return;
   const { counts } = journalOf(record);
-  counts[itemId] = (own(counts, itemId) ?? 0) + count;
+  counts[id] = (own(counts, id) ?? 0) + count;
 }
 
 const ONE_PAGE: Record<string, string> = {

@@ -3,6 +3,7 @@ import { bankPrices, guildBankPrices } from '../../content/economy/counters';
 import type { InventoryEntry } from '../../content/items/item';
 import { stack } from '../items/testGoods';
 import { teleport } from '../world/testWorld';
+import { worldMessages } from '../world/worldMessages';
 import { soundBank } from './bank';
 import { bankFit } from './counters';
 import { guildBankRefusal, revertGuildBankJournal } from './guildBank';
@@ -50,6 +51,12 @@ it('keeps goods with the banker, in slots that are bought one block after anothe
   expect(world.bankInfo).toMatchObject({ capacity: 24 + 6 * 8, purchasedSlots: 48, nextExpansionCost: null });
   told();
   expect([me.copper, world.bankBuySlots(), told()]).toEqual([0, false, [text.cannotExpand]]);
+
+  // Bags don't keep what this version doesn't know.
+  me.bank.inventory = [stack('of_tomorrow')];
+  void world.bankWithdraw(0);
+  expect([me.bank.inventory, told()]).toEqual([[stack('of_tomorrow')], [worldMessages.cannotDoThat]]);
+  expect(guildBankRefusal(stack('of_tomorrow'), 'withdraw')).toBe(guildBankMessages.notWithdrawable);
 
   // A bank that has shrunk gives all back, and takes nothing.
   me.bank.inventory = Array.from({ length: 80 }, () => stack('training_mace'));

@@ -10,6 +10,7 @@ import { onInventoryChangedForQuests } from '../quests/objectives';
 import type { PlayerRecord } from '../world/playerRecord';
 import { refuse } from '../world/replies';
 import type { WorldContext } from '../world/worldContext';
+import { worldMessages } from '../world/worldMessages';
 import { bankFit, counterNear } from './counters';
 import { bankMessages as text } from './messages';
 import type { BankInfo } from './views';
@@ -42,6 +43,9 @@ export function bankDeposit(ctx: WorldContext, pid: Id, index: number, count?: n
 export function bankWithdraw(ctx: WorldContext, pid: Id, slot: number, count?: number): boolean {
   const player = ctx.players.get(pid);
   if (!player || !isAtBanker(ctx, pid)) return refuse(ctx, pid, text.tooFar);
+  const stored = player.bank.inventory[slot];
+  // His bags would lose it at the next login.
+  if (stored && !itemDefs[stored.itemId]) return refuse(ctx, pid, worldMessages.cannotDoThat);
   const { refusal } = bankFit(player.bank.inventory, slot, count, player.inventory, bagCapacity(player.bags));
   if (refusal) return refusal === 'no_fit' && refuse(ctx, pid, itemMessages.bagsFull);
   onInventoryChangedForQuests(ctx, player);

@@ -15,6 +15,7 @@ import { moneyText } from '../../content/shared/money';
 import { fillPlaceholders } from '../../content/texts';
 import { withoutLock } from '../items/locks';
 import { itemMessages } from '../items/messages';
+import { noteItemDiscovered } from '../quests/deeds';
 import { onInventoryChangedForQuests } from '../quests/objectives';
 import type { PlayerRecord } from '../world/playerRecord';
 import { refuse } from '../world/replies';
@@ -30,6 +31,8 @@ const MOST_COPPER = Number.MAX_SAFE_INTEGER;
 
 /** The sentence for a stack that may not enter or leave, or null. */
 export function guildBankRefusal(stack: InventoryEntry, direction: 'deposit' | 'withdraw' = 'deposit'): string | null {
+  // What this version doesn't know would be lost from the bags of whoever took it.
+  if (direction === 'withdraw' && !itemDefs[stack.itemId]) return text.notWithdrawable;
   if (!isBarredFromGuildBank(stack)) return null;
   if (direction === 'withdraw') return text.notWithdrawable;
   const item = itemDefs[stack.itemId];
@@ -122,6 +125,7 @@ export function guildBankWithdraw(ctx: WorldContext, pid: Id, slot: number, coun
   const room = bagCapacity(player.bags);
   const { refusal, goods } = bankFit(bank.state.inventory, slot, count, player.inventory, room);
   if (refusal || !goods) return refusal === 'no_fit' && refuse(ctx, pid, itemMessages.bagsFull);
+  noteItemDiscovered(ctx, pid, goods.itemId);
   onInventoryChangedForQuests(ctx, player);
   return close(ctx, counter, { op: 'withdraw', goods }, text.withdrawn, { item: itemNameOf(goods.itemId) });
 }

@@ -59,8 +59,9 @@ export function countEnchantableItem(ctx: WorldContext, pid: Id, itemId: string)
   return countItem(ctx, pid, itemId, isEnchantable);
 }
 
+/** None for goods that this version doesn't know: the bags' save would lose them, and where they lie they are kept. */
 export function hasRoomFor(player: PlayerRecord, ...goods: InventoryEntry[]): boolean {
-  return stacksFit(player.inventory, bagCapacity(player.bags), goods);
+  return goods.every(({ itemId }) => itemDefs[itemId]) && stacksFit(player.inventory, bagCapacity(player.bags), goods);
 }
 export function canAddItem(ctx: WorldContext, pid: Id, itemId: string, count = 1): boolean {
   const player = ctx.players.get(pid);

@@ -27,6 +27,10 @@ export const itemCommands = {
     (ctx, pid, item, slot, ref) => equipInventoryItem(ctx, pid, item, slot, ref?.slotIndex),
     { alive: true, once: true },
   ),
+  setAutoEquip: command([['on', flag]], (ctx, pid, on) => {
+    const record = ctx.players.get(pid);
+    if (record) record.autoEquip = on;
+  }),
   unequipItem: command([SLOT], unequipItem, { alive: true, once: true }),
   equipBag: command(
     [ITEM, ['socket', optional(number)], REF],

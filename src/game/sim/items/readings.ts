@@ -8,5 +8,7 @@ export const itemReadings = {
   bagCapacity: ({ record }: Viewer) => bagCapacity(record.bags),
   equipment: ({ record }: Viewer) => record.equipment,
   equipmentInstance: ({ record }: Viewer) => record.equipmentInstance,
+  /** Whether what he finds and could use better is put on at once. */
+  autoEquip: ({ record }: Viewer) => record.autoEquip,
   vendorBuyback: ({ record }: Viewer) => record.vendorBuyback,
 };

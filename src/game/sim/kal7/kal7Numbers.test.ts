@@ -3,6 +3,7 @@ import { kal7RankItems } from '../../content/kal7/gear/equipment';
 import { testWorld } from '../world/testWorld';
 import { type Kal7DamageRequest, kal7DamageMultipliers, resolveKal7Damage } from './combat/damage';
 import { kal7Rules } from './kal7Rules';
+import { parseKal7SavedState } from './savedState';
 import { codexCollectionProgress } from './stats/collections';
 import { computeKal7Stats, kal7StatSources } from './stats/computeStats';
 
@@ -61,6 +62,17 @@ test('stats follow from what one wears, down to the last piece put back', () => 
   const sum = contributions.filter((row) => row.statusId === 20).reduce((total, row) => total + row.value, 0);
   expect(sum).toBe(values.get(20));
   expect(() => computeKal7Stats({ classId: 1, level: 251 })).toThrow('kal7 level row missing');
+});
+
+test('a damaged record loses the slot that is no number, and nothing else', () => {
+  const [item] = kal7RankItems(1, 2);
+  const kal7EquipmentInstances = { [item.itemId]: { itemId: item.itemId, enhancement: 2 } };
+  const worn = (value: unknown) =>
+    parseKal7SavedState({ kal7EquipmentInstances, kal7Equipment: { [item.equipSlot]: value } }, 1, true);
+  expect(worn(item.itemId).kal7Equipment).toEqual({ [item.equipSlot]: item.itemId });
+  for (const odd of [String(item.itemId), { valueOf: 1, toString: 1 }]) {
+    expect(worn(odd)).toEqual({ kal7EquipmentInstances });
+  }
 });
 
 test('who has passed the last classic level comes back as he left', () => {

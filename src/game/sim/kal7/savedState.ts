@@ -147,7 +147,7 @@ function parseEquipment(
   instances: Record<number, Kal7EquipmentInstance> | undefined,
 ): Record<number, number> | undefined {
   return sifted(raw, (value, slot) => {
-    const item = kal7EquipmentById(Number(value));
+    const item = isNumber(value) ? kal7EquipmentById(value) : undefined;
     const instance = item && instances?.[item.itemId];
     return instance && !instance.destroyed && String(item.equipSlot) === slot ? item.itemId : undefined;
   });

@@ -125,10 +125,11 @@ export function lootCorpse(ctx: WorldContext, pid: Id, corpseId: Id, freeForAll 
   return taken;
 }
 
-/** Looting in passing: only the player's own kills, and never a complaint. */
+/** Looting in passing: the player's own kills and what is nobody's, and never a complaint. */
 export function autoLoot(ctx: WorldContext, pid: Id, corpseId: Id): boolean {
   const unit = ctx.entities.get(pid);
   const corpse = ctx.entities.get(corpseId);
   if (!unit || unit.dead || !corpse || distXZ(unit.pos, corpse.pos) > LOOT_REACH) return false;
-  return lootRights(ctx, pid, corpse, false).hasLootRights && lootCorpse(ctx, pid, corpseId, false, true);
+  const isNobodys = corpse.tappedById === null;
+  return lootRights(ctx, pid, corpse, isNobodys).hasLootRights && lootCorpse(ctx, pid, corpseId, isNobodys, true);
 }

@@ -1,5 +1,6 @@
 // Giving up a fight: running home untouchable, and standing there as if nothing had happened.
 
+import { isInstanceSpace } from '../../content/instances/space';
 import { TICK_SECONDS } from '../../content/shared/constants';
 import { distXZ } from '../../content/shared/geometry';
 import { removeAuras } from '../auras/applyAura';
@@ -64,6 +65,8 @@ export function evadeMob(ctx: WorldContext, mob: Entity): void {
   if (mob.combatExitHoldUntil > ctx.time) return;
   dismissAdds(ctx, mob);
   makeWhole(ctx, mob);
+  // Whoever waits in a hall waits facing its entrance.
+  if (isInstanceSpace(mob.spawnPos.x)) mob.facing = Math.PI;
   mob.evadeEpoch++;
   mob.despawnTimer = mob.leashDespawnSecs ?? mob.despawnTimer;
 }

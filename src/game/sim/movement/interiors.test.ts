@@ -1,7 +1,7 @@
 import { describe, expect, it } from 'vitest';
 import { type DungeonDef, dungeonDefs } from '../../content/instances/dungeonDefs';
 import { dungeonInterior, interiorSiteAt } from '../../content/instances/interiors';
-import type { Room } from '../../content/instances/rooms';
+import { doorway, type Room } from '../../content/instances/rooms';
 import { dungeonInstanceOrigin, instanceBands, instanceOrigin } from '../../content/instances/space';
 import { distXZ, type Point } from '../../content/shared/geometry';
 import { groundHeight } from '../../content/terrain/height';
@@ -50,7 +50,8 @@ describe.each(Object.values(dungeonDefs))('$name', (dungeon) => {
     expect(lost).toEqual([]);
   });
 
-  const { rooms = [] } = dungeonInterior(dungeon).layout;
+  const { layout } = dungeonInterior(dungeon);
+  const { rooms = [], doors = [] } = layout.rooms ? layout : {};
   it.runIf(rooms.length > 0)('has a way into every room and back', () => {
     const middleOf = ({ x0, x1, z0, z1 }: Room): Point | undefined => {
       const [x, z] = [(x0 + x1) / 2, (z0 + z1) / 2];
@@ -62,6 +63,16 @@ describe.each(Object.values(dungeonDefs))('$name', (dungeon) => {
       return !at || findGridPath(start, at, way).length === 0 || findGridPath(at, start, way).length === 0;
     });
     expect(closed).toEqual([]);
+  });
+  it.runIf(rooms.length > 0)('has its doorways free', () => {
+    const blocked = doors.filter((door) => {
+      const way = doorway(rooms, door)?.along;
+      return [-1.5, 0, 1.5].some((past) => {
+        const at = inCopy(dungeon, way === 'z' ? { x: door.x, z: door.z + past } : { x: door.x + past, z: door.z });
+        return isBlocked(seed, at.x, at.z, 0.5);
+      });
+    });
+    expect(blocked).toEqual([]);
   });
 });
 

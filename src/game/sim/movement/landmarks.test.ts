@@ -2,11 +2,12 @@
 import { describe, expect, it } from 'vitest';
 import { builtinWorld } from '../../content/builtinWorld';
 import { FOUNTAIN } from '../../content/mazes/hedgeMaze';
+import { BEACON_STAIR } from '../../content/models/beaconStair';
 import { type PlayerClass, DEFAULT_SEED as seed } from '../../content/shared/constants';
 import { angleToward, distXZ, type Point } from '../../content/shared/geometry';
 import type { MoveInput } from '../../content/shared/moveInput';
 import { groundHeight } from '../../content/terrain/height';
-import { points } from '../../content/towns/plan';
+import { pointAtBearing, points } from '../../content/towns/plan';
 import { updateMeleePursuit } from '../mobs/fighting';
 import { addMob, eventsOf, hold, run, teleport } from '../world/testWorld';
 import { World } from '../world/world';
@@ -50,6 +51,49 @@ it.each([
   expect([distXZ(pos, end) < 0.5, pos.y]).toEqual([true, expect.closeTo(planks, 1)]);
   walk(world, findWayOverDecks(seed, pos, { x: -60, z: 305 }) ?? []);
   expect(distXZ(pos, { x: -60, z: 305 })).toBeLessThan(0.5);
+});
+
+describe('the stair round the Old Beacon', () => {
+  const { startAngle, flight1End, balcony1End, flight2End, balcony2End, coreHeight, ground } = BEACON_STAIR;
+  const at = (turn: number, out = 5.9) => pointAtBearing(BEACON_STAIR, startAngle + turn, out);
+
+  it('leads up a flight, over a balcony, and up the other to the gallery', () => {
+    const world = standingAt(at(-0.3, 6.5));
+    const turns = Array.from({ length: 15 }, (_, k) => 0.3 * k);
+    const middle = (flight1End + balcony1End) / 2;
+    expect(
+      walk(
+        world,
+        [...turns.filter((turn) => turn < middle), middle].map((turn) => at(turn)),
+      ),
+    ).toBeLessThan(0.01);
+    expect(world.player.pos.y).toBeCloseTo(groundHeight(at(middle, 8).x, at(middle, 8).z, seed));
+    const gallery = at((flight2End + balcony2End) / 2, 3.3);
+    expect(
+      walk(world, [...turns.filter((turn) => turn > middle).map((turn) => at(turn)), at(4.45), gallery]),
+    ).toBeLessThan(0.01);
+    expect(distXZ(world.player.pos, gallery)).toBeLessThan(0.5);
+    expect(world.player.pos.y).toBeCloseTo(ground + coreHeight);
+    // The parapets hold him up there.
+    walk(world, [at(4.45), at(4.45, 12)]);
+    expect(world.player.pos.y).toBeCloseTo(ground + coreHeight);
+  });
+
+  it.each([0.8, 2.1, 3.3, 4.5, 5.5])('lets nobody in from the side (%s)', (turn) => {
+    const world = standingAt(at(turn, 10.5));
+    walk(world, [at(turn, 3)], { jump: true });
+    expect(distXZ(world.player.pos, BEACON_STAIR)).toBeGreaterThan(5);
+    expect(world.player.pos.y).toBeLessThan(ground + 1.3);
+  });
+});
+
+it("Wickharbor's quays are walked onto from its bank, and left again", () => {
+  const world = standingAt({ x: 455, z: 366 });
+  const { pos } = world.player;
+  walk(world, points([464, 360], [472, 360], [481.2, 360], [481.2, 375]));
+  expect([distXZ(pos, { x: 481.2, z: 375 }) < 0.5, pos.y]).toEqual([true, expect.closeTo(-3.1, 1)]);
+  walk(world, points([481.2, 360], [464, 360]));
+  expect(distXZ(pos, { x: 464, z: 360 })).toBeLessThan(0.5);
 });
 
 describe('a castle', () => {
@@ -103,6 +147,7 @@ describe('a castle', () => {
 
 it.each([
   ['up a stair and along a wall', { x: 238, z: 2343 }, { x: 244, z: 2326 }],
+  ["up the Old Beacon's stair", { x: 480, z: 318 }, { x: 490.1, z: 304.3 }],
   ['round a hedge whose end is far off', { x: 333, z: 971.5 }, { x: 333, z: 989.5 }],
 ])('a creature finds its way %s', (_way, from, goal) => {
   const world = standingAt({ x: 0, z: 0 });

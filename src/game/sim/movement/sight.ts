@@ -1,4 +1,4 @@
-import { castleAt } from '../../content/castles/castles';
+import { isAmongStonework } from '../../content/castles/castles';
 import { isInstanceSpace, spaceAt } from '../../content/instances/space';
 import { nearHedgeMaze } from '../../content/mazes/hedgeMaze';
 import { distXZ, type Point } from '../../content/shared/geometry';
@@ -45,7 +45,7 @@ export function hasLineOfSightBetween(seed: number, from: Point, to: Point, radi
 /** Yards of height that no blow spans. */
 const OUT_OF_REACH = 3;
 
-const isAmongWalls = ({ x, z }: Point): boolean => !!castleAt(x, z) || nearHedgeMaze(x, z, 0);
+const isAmongWalls = ({ x, z }: Point): boolean => isAmongStonework(x, z) || nearHedgeMaze(x, z, 0);
 
 /** A hedge or a castle's wall is thinner than a blow is long. Whether one lies between two, or one stands on it. */
 export function isWalledOff(seed: number, a: Point, b: Point): boolean {

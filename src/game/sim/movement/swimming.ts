@@ -22,8 +22,9 @@ const FATIGUE_GRACE = 200; // ticks
 const FATIGUE_REMINDER = 100; // ticks
 const LEAP_STRENGTH = 0.7;
 
-export function isSwimming(seed: number, { pos }: Entity): boolean {
-  return pos.y <= swimBodyHeight() + 0.05 && isDeepWater(seed, pos.x, pos.z);
+/** Who rises is on his way out of the water. */
+export function isSwimming(seed: number, { pos, vy }: Entity): boolean {
+  return vy <= 0 && pos.y <= swimBodyHeight() + 0.05 && isDeepWater(seed, pos.x, pos.z);
 }
 
 /** The head is under water. */

@@ -40,7 +40,7 @@ export function renamePet(ctx: WorldContext, pid: Id, typed: string): boolean {
   const name = cleanPetName(typed);
   if (!name) return refuse(ctx, pid, errors.petNameInvalid);
   pet.name = name;
-  logLine(ctx, pid, LOG_GREEN, lines.petRenamed, { name });
+  logLine(ctx, pid, LOG_GREEN, lines.petRenamed, { petName: name });
   return true;
 }
 

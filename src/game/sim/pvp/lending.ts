@@ -7,6 +7,7 @@ import { emptyMoveInput } from '../../content/shared/moveInput';
 import { removeAuras } from '../auras/applyAura';
 import { isForm } from '../auras/auraKinds';
 import { stopCast } from '../casting/advanceCast';
+import { rescaleAbilityCharges } from '../casting/cooldowns';
 import { setComboPoints } from '../casting/cost';
 import { tickClass } from '../classes/classHooks';
 import { LONG_AGO } from '../combat/engagement';
@@ -105,8 +106,11 @@ export function returnFighter(ctx: WorldContext, held: HeldBack, unit: Entity, r
   const pet = petOf(ctx, unit.id);
   if (pet) removePersistentPet(ctx, pet);
   sendFighter(ctx, unit, home, home.facing);
-  if (!rested) restoreCombatSnapshot(ctx, unit, pools);
-  else if (pools.sickness) applySicknessAura(ctx, unit, pools.sickness.kind, pools.sickness.remaining);
+  if (!rested) {
+    restoreCombatSnapshot(ctx, unit, pools);
+    // He may have changed his talents meanwhile.
+    rescaleAbilityCharges(unit, ctx.players.get(unit.id)?.known ?? []);
+  } else if (pools.sickness) applySicknessAura(ctx, unit, pools.sickness.kind, pools.sickness.remaining);
   restorePersistedPet(ctx, unit, held.preMatchPets.get(unit.id) ?? null);
   held.returns.delete(unit.id);
   ctx.emit({ type: 'respawn', pid: unit.id });

@@ -3,14 +3,16 @@
 import { riftGearFromPayload } from '../../content/instances/rifts/riftGear';
 import { type InventoryEntry, ITEM_QUALITIES, type ItemInstance, isWearable } from '../../content/items/item';
 import { itemDefs } from '../../content/items/itemDefs';
-import { BAG_SOCKETS } from '../../content/items/stacks';
+import { BAG_SOCKETS, stackSizeOf } from '../../content/items/stacks';
 import { EQUIP_SLOTS } from '../../content/shared/constants';
 import { isRecord } from '../../content/shared/records';
+import { wholeOr0 } from '../economy/counters';
 import { sanitizeInstancePayload } from '../items/sanitizeInstancePayload';
 import {
   anyNumber,
   flag,
   idIn,
+  isKey,
   type Keeper,
   key,
   listOf,
@@ -67,6 +69,26 @@ const stack = mended(
     return copy ? { ...entry, instance: copy } : entry;
   },
 );
+
+/**
+ * What lies in a bank is kept though this version doesn't know it: a later one, or the one before, may know it again.
+ * A count out of range is brought into it.
+ */
+const bankStack = mended(
+  shape<InventoryEntry>({
+    itemId: plain((id) => isKey(id) && id !== ''),
+    count: { save: (count) => count, load: (stored) => wholeOr0(stored) || 1 },
+    instance: optional(itemInstance),
+    craftedRecipeId: optional(key),
+  }),
+  ({ instance, ...entry }) => {
+    const item = itemDefs[entry.itemId];
+    const copy = item ? soundCopy(entry.itemId, instance) : instance;
+    const count = item ? Math.min(entry.count, stackSizeOf(item)) : entry.count;
+    return { ...entry, count, ...(copy && { instance: copy }) };
+  },
+);
+export const bankStacks = listOf(bankStack);
 
 /** Room is not asked about: who has more than his bags hold keeps it, and can add nothing until he makes some. */
 export const stacks = listOf(stack);

@@ -33,7 +33,7 @@ import {
   wholeNumber,
   worldTime,
 } from './keepers';
-import { bagSockets, equipment, equipmentInstances, itemId, stacks } from './keptGoods';
+import { bagSockets, bankStacks, equipment, equipmentInstances, itemId, stacks } from './keptGoods';
 import { questCadence, questId, questLog } from './keptQuests';
 
 /** Saved whole, and checked by a rule of its own once class and level are known. */
@@ -78,7 +78,7 @@ export const keptRecord: Decisions<Omit<PlayerRecord, keyof Kal7PlayerFields>> =
   pendingUnstuck: 'notSaved',
   refusedDoorId: 'notSaved',
   riftSilence: 'notSaved',
-  lastWhispererId: 'notSaved',
+  lastWhisperer: 'notSaved',
   shunned: 'notSaved',
   away: 'notSaved',
 
@@ -92,7 +92,7 @@ export const keptRecord: Decisions<Omit<PlayerRecord, keyof Kal7PlayerFields>> =
   bags: bagSockets,
   bank: mended(
     shape<Field<'bank'>>({
-      inventory: orElse(stacks, () => []),
+      inventory: orElse(bankStacks, () => []),
       purchasedSlots: zeroOrMore,
       bonusSlots: zeroOrMore,
     }),

@@ -9,6 +9,8 @@ import { MOVEMENT } from '../../content/shared/movement';
 import { isRecord } from '../../content/shared/records';
 import { currentWaterLevel } from '../../content/terrain/water';
 import { distanceToZone } from '../../content/zones/zoneDef';
+import { EXHAUSTION_IDS, type Exhaustion, exhaustionsOf, restoreExhaustions } from '../auras/exhaustion';
+import { rescaleAbilityCharges } from '../casting/cooldowns';
 import { type CooldownSnapshot, restoreCooldownSnapshot, snapshotCooldowns } from '../combat/snapshots';
 import { applySicknessAura, CORPSE_SECONDS, type SicknessKind, sicknessOf } from '../combat/spirit';
 import { type DungeonInstance, instanceAt } from '../instances/copies';
@@ -62,6 +64,7 @@ export interface SavedUnit {
   resource: number;
   death: Death | null;
   sickness: { kind: SicknessKind; remaining: number } | null;
+  exhaustions: Exhaustion[];
   cooldowns?: CooldownSnapshot;
   appearance: ModularAppearance | null;
   helmHidden: boolean;
@@ -89,6 +92,7 @@ export const keptUnit: Decisions<SavedUnit> = {
   sickness: orNull(
     shape<NonNullable<SavedUnit['sickness']>>({ kind: oneOf(['resurrection', 'unstuck']), remaining: amount }),
   ),
+  exhaustions: listOf(shape<Exhaustion>({ id: oneOf(EXHAUSTION_IDS), remaining: amount })),
   // Its entries are checked as they are restored.
   cooldowns: plain(isRecord),
   appearance: orNull(mended(plain<ModularAppearance>(isRecord), sanitizeAppearance)),
@@ -102,6 +106,7 @@ export function describeUnit(ctx: WorldContext, unit: Entity, record: PlayerReco
   const corpse = corpsePos ? { x: corpsePos.x, z: corpsePos.z, secondsLeft: unit.corpseTimer } : undefined;
   const potionLeft = roundSeconds(unit.potionCooldownUntil - ctx.time);
   const choices = {
+    exhaustions: exhaustionsOf(unit),
     appearance: modularAppearance && sanitizeAppearance(modularAppearance),
     helmHidden: unit.helmHidden,
     weaponStowed: unit.weaponStowed,
@@ -191,6 +196,8 @@ function restoreCooldowns(ctx: WorldContext, unit: Entity, record: PlayerRecord,
   unit.potionCdRemaining = Math.max(0, unit.potionCooldownUntil - ctx.time);
   unit.firebottleCdRemaining = Math.max(0, (record.firebottleReadyAt ?? 0) - ctx.time);
   unit.abilityCharges = charges.size > 0 ? charges : undefined;
+  // A save made during a match has the charges of the build with which he entered it.
+  rescaleAbilityCharges(unit, record.known);
 }
 
 function restoreDeath(ctx: WorldContext, unit: Entity, record: PlayerRecord, { ghost, corpse }: Death): void {
@@ -220,6 +227,7 @@ export function restoreUnit(ctx: WorldContext, unit: Entity, record: PlayerRecor
   restorePlace(ctx, unit, record, saved);
   restoreCooldowns(ctx, unit, record, saved.cooldowns);
   if (saved.sickness) applySicknessAura(ctx, unit, saved.sickness.kind, saved.sickness.remaining);
+  restoreExhaustions(ctx, unit, saved.exhaustions ?? []);
   unit.hp = clamp(saved.hp ?? unit.maxHp, 1, unit.maxHp);
   unit.resource = Math.min(saved.resource ?? unit.resource, unit.maxResource);
   if (saved.death) restoreDeath(ctx, unit, record, saved.death);

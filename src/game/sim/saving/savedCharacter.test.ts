@@ -6,6 +6,8 @@ import { randomAppearance } from '../../content/models/appearance';
 import { questDefs } from '../../content/zones/allQuests';
 import { eastbrookZone } from '../../content/zones/eastbrook/zone';
 import { WORK_ORDER_CADENCE_TICKS } from '../../content/zones/quest';
+import { EXHAUSTIONS } from '../auras/exhaustion';
+import { grantState } from '../auras/states';
 import { handleDeath } from '../combat/handleDeath';
 import { applySicknessAura } from '../combat/spirit';
 import { eventsOf, run, teleport, testWorld } from '../world/testWorld';
@@ -46,6 +48,7 @@ function veteran(): World {
   record.nodeHarvestReadyAt.set('ore_1', ctx.time + 40);
   record.craftSkills.set('alchemy', 12.5);
   applySicknessAura(ctx, player, 'unstuck', 77);
+  grantState(ctx, player, EXHAUSTIONS.cauterize_fatigue);
   player.cooldowns.set('fire_blast', 5.5);
   Object.assign(player, { hp: 9, resource: 7, facing: 1, helmHidden: true, potionCooldownUntil: ctx.time + 12 });
   player.modularAppearance = randomAppearance({ gender: 'female' }, () => 0.3);
@@ -93,6 +96,25 @@ describe('a saved character', () => {
     expect((record.questLog.get('q_wolves')?.burnedObjects?.[0].at ?? 0) - ctx.time).toBeCloseTo(-20);
     expect(record.questCadence.get(WORK_ORDER ?? '')).toBe(ctx.tickCount + 500);
     expect(player.auras).toContainEqual(expect.objectContaining({ id: 'unstuck_sickness', remaining: 77 }));
+    expect(player.auras).toContainEqual(expect.objectContaining({ id: 'cauterize_fatigue', remaining: 300 }));
+  });
+
+  it('saved with the charges of another build, waits as his own has it', () => {
+    const spent = { charges: 1, maxCharges: 2, recharge: 5, rechargeLength: 8, recharges: [5] };
+    const { player } = reloaded({ ...save(veteran()), cooldowns: { abilityCharges: { frost_nova: spent } } });
+    expect([player.abilityCharges, player.cooldowns.get('frost_nova')]).toEqual([undefined, 5]);
+  });
+
+  it('finds in his bank what this version doesn’t know, and counts in range', () => {
+    const sound = save(veteran());
+    const stored = ['of_tomorrow', 'silverleaf_herb', 'silverleaf_herb'].map((itemId, index) => ({
+      itemId,
+      count: [500, 0, 500][index],
+    }));
+    const world = reloaded({ ...sound, bank: { ...(sound.bank as object), inventory: stored } });
+    const kept = [500, 1, 20].map((count, index) => ({ ...stored[index], count }));
+    expect(world.record.bank.inventory).toEqual(kept);
+    expect(save(world).bank).toMatchObject({ inventory: kept });
   });
 
   it('stays a corpse, or a ghost who can find his body', () => {

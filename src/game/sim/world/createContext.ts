@@ -78,7 +78,7 @@ export function createContext(cfg: WorldConfig, emit: (event: WorldEvent) => voi
     pendingLootRolls: new Map(),
     deedRuntime: {
       encounters: new Map(),
-      menderTainted: new Set(),
+      menderTainted: new Map(),
       wolfKills: new Map(),
       bloatPending: new Map(),
     },

@@ -48,7 +48,7 @@ export const keyedMessages = {
     petFadesVoid: '{name} fades back into the void.',
     petAnswersSummons: '{name} answers your summons.',
     abandonPet: 'You abandon {name}.',
-    petRenamed: 'Your pet is now named {name}.',
+    petRenamed: 'Your pet is now named {petName}.',
     petReturns: '{name} returns to your side.',
     petRestoreLost: '{name} could not be restored and has been lost.',
     petRestoreLostNoName: 'Your pet could not be restored and has been lost.',

@@ -3,10 +3,11 @@ import { CAST_FISHING } from '../../content/shared/constants';
 import { distXZ } from '../../content/shared/geometry';
 import { emptyMoveInput } from '../../content/shared/moveInput';
 import { MOVEMENT } from '../../content/shared/movement';
-import { npcDefs } from '../../content/zones/allZones';
+import { escortDefs, npcDefs } from '../../content/zones/allZones';
 import { raceCourse, raceStart } from '../../content/zones/thornpeak/stables';
 import { ClickMoveWalk } from '../../input/clickMoveWalk';
 import { dealDamage } from '../../sim/combat/damage';
+import { placeEscorts } from '../../sim/quests/escorts';
 import type { MountRaceView } from '../../sim/riding/race';
 import type { Aura } from '../../sim/world/aura';
 import { createEntity } from '../../sim/world/population/units';
@@ -65,9 +66,12 @@ describe('the frame', () => {
       isCameraDragActive: () => false,
     };
     const camera = new CameraFollow();
-    const frame = () => camera.updateCameraFollow(input, player, emptyMoveInput(), 0.016, player.facing);
-    Object.assign(player, { facing: Math.PI, dead: true, hp: 0 });
+    const running = { ...emptyMoveInput(), forward: true };
+    const frame = () => camera.updateCameraFollow(input, player, running, 0.016, player.facing);
+    Object.assign(player, { facing: 1, dead: true, hp: 0 });
     frame();
+    // Nor does a held key turn it over the corpse.
+    expect(input.camYaw).toBe(Math.PI);
     world.releaseSpirit();
     frame();
     expect([player.facing, input.camYaw]).toEqual([0, 0]);
@@ -216,6 +220,21 @@ describe('the one key and the click', () => {
     world.targetEntity(trader);
     key();
     expect(talk.mock.calls).toEqual([[marshal], [trader]]);
+  });
+
+  it('sets out with whoever waits to be led home, though something else is targeted', () => {
+    const world = testWorld({ level: 20 });
+    const [def] = Object.values(escortDefs);
+    placeEscorts(world.ctx, [def]);
+    const quest = { questId: def.questId, state: 'active' as const, counts: [0] };
+    world.ctx.players.get(world.playerId)?.questLog.set(def.questId, quest);
+    teleport(world, world.player, { x: def.start.x, z: def.start.z - 3 });
+    const wolf = addMob(world, 'forest_wolf', { x: def.start.x, z: def.start.z - 9 });
+    dealDamage(world.ctx, world.player, wolf, 9999, { school: 'physical' });
+    Object.assign(wolf, { lootable: true, loot: { copper: 7, items: [] } });
+    world.targetEntity(wolf.id);
+    createInteractionController({ world, hud: { showError() {} } } as unknown as Interactor).interact();
+    expect(world.ctx.escortRuns.get(def.id)?.run).toBeTruthy();
   });
 
   it('turns from a person to the enemy ahead when a spell needs one, but heals whom it was told to', () => {

@@ -67,6 +67,11 @@ export class CameraFollow {
     if (player.ghost && !this.wasGhost) input.camYaw = player.facing;
     this.wasDead = player.dead;
     this.wasGhost = player.ghost;
+    // A key that he still holds must not pass for his hand on the camera, which would end the drift over his corpse.
+    if (player.dead && !player.ghost) {
+      step.lastInterpFacing = interpFacing;
+      return;
+    }
     step.camYaw = input.camYaw;
     step.interpFacing = interpFacing;
     step.frameDt = dt;

@@ -15,11 +15,12 @@ import { focusedTags } from '../../sim/loot/harvest';
 import { isHiddenByQuests, isUsableObject } from '../../sim/loot/objects';
 import { corpseAvailability, isCorpse, LOOT_REACH } from '../../sim/loot/taking';
 import { isRival } from '../../sim/pvp/opponents';
+import { ESCORT_REACH } from '../../sim/quests/escorts';
 import { isSpiritHealer } from '../../sim/quests/talkToNpc';
 import { mayRace } from '../../sim/riding/race';
 import type { Entity } from '../../sim/world/entity';
 import type { GameWorld } from '../../sim/world/gameWorld';
-import { escortStartState, ownEscortWaits } from './escortStart';
+import { escortInReach, escortStartState, ownEscortWaits } from './escortStart';
 import { currentTarget, isAttackableHostile, isDeadOrGhost, nearestEntity } from './hostility';
 
 // The world checks every command again; these rules only choose what to offer and say at once what is wrong.
@@ -95,7 +96,11 @@ const answersPlayer = (player: Entity, npc: Entity): boolean =>
 
 function beginEscort(who: Interactor, state: 'start' | 'away'): boolean {
   if (state === 'away') return refuse(who, translate('questUi.errors.escortAway'));
-  who.world.interact();
+  const { world } = who;
+  const escort = escortInReach(world);
+  // The world's one key serves the present target first.
+  if (escort && escort.id !== world.player.targetId) world.targetEntity(escort.id);
+  world.interact();
   return true;
 }
 
@@ -209,7 +214,7 @@ export function resolveClickInteraction(who: Interactor, id: Id, button: number,
     return explain(isSpiritHealer(entity) ? translate('hudChrome.death.spiritHealerAlive') : itemMessages.dead);
   }
   if (entity.escortId && !entity.dead) {
-    if (away > CLICK_REACH.npc) return explain(translate('questUi.errors.tooFar'));
+    if (distXZ(player.pos, entity.pos) >= ESCORT_REACH) return explain(translate('questUi.errors.tooFar'));
     const escort = button === RIGHT_BUTTON && !isDeadOrGhost(player) ? escortStartState(world) : 'none';
     return escort !== 'none' && beginEscort(who, escort);
   }

@@ -2,7 +2,8 @@
 import { beforeEach, expect, it, vi } from 'vitest';
 import { refusals } from '../../session/api/refusals';
 import type { DesktopBridge, UpdateEvent } from '../../session/desktopBridge';
-import { SettingsStore } from '../../settings/settings';
+import { SETTINGS_CHANGE_EVENT, SettingsStore } from '../../settings/settings';
+import type { GameWorld } from '../../sim/world/gameWorld';
 import { followAppState } from '../nativeApp/appState';
 import type { OtaPlugin } from '../nativeApp/nativeApp';
 import { createOtaRecovery, watchNativeOtaEvents } from '../nativeApp/otaUpdates';
@@ -10,7 +11,7 @@ import { createDesktopOptions } from './desktopOptions';
 import { dismissUpdate, firstUpdateState, reduceDesktopUpdate, updateToAnnounce } from './desktopUpdate';
 import { detectSystem } from './downloadView';
 import { joinShell } from './joinShell';
-import { createPresenceUpdater, type PresenceInput } from './richPresence';
+import { createPresenceUpdater, type PresenceInput, startPresenceFeed, updateRichPresence } from './richPresence';
 import { mountDesktopUpdateToast } from './updateToast';
 
 const after = (...events: (UpdateEvent | 'dismiss')[]) =>
@@ -96,6 +97,22 @@ it('tells Discord of each new land, in its own time, and takes back what it shou
     { kind: 'clear' },
     null,
   ]);
+});
+
+it('shows the land anew when the line was switched off and on between two looks', () => {
+  const sink = vi.fn();
+  let isOn = true;
+  const change = (on: boolean): void => {
+    isOn = on;
+    dispatchEvent(new Event(SETTINGS_CHANGE_EVENT));
+  };
+  const world = { playerId: 1, player: { pos: { x: 0, z: 0 } } } as GameWorld;
+  startPresenceFeed({ sink, isEnabled: () => isOn, sessionStartSec: 7 });
+  updateRichPresence(world, 10_000);
+  change(false);
+  change(true);
+  updateRichPresence(world, 11_000);
+  expect(sink.mock.calls).toEqual([[expect.objectContaining({ details: expect.any(String) })], sink.mock.calls[0]]);
 });
 
 it.each([

@@ -4,6 +4,7 @@ import { INSTANCE_SPACE_FROM } from '../../content/instances/space';
 import { contentText } from '../../language/contentText';
 import { translate } from '../../language/translate';
 import type { DiscordActivity } from '../../session/desktopBridge';
+import { SETTINGS_CHANGE_EVENT } from '../../settings/settings';
 import type { GameWorld } from '../../sim/world/gameWorld';
 
 const MIN_SET_INTERVAL_MS = 15_000;
@@ -60,6 +61,13 @@ let zone: { id: string; name: string } | null = null;
 export function startPresenceFeed(given: PresenceFeed): void {
   feed = given;
   updater = createPresenceUpdater();
+  let wasEnabled = given.isEnabled();
+  // Switched off and on again between two looks, the shell has taken the line back all the same.
+  addEventListener(SETTINGS_CHANGE_EVENT, () => {
+    if (given.isEnabled() === wasEnabled) return;
+    wasEnabled = !wasEnabled;
+    updater = createPresenceUpdater();
+  });
 }
 
 /** As often as the game likes; it does something once a second. */

@@ -43,6 +43,8 @@ export function readStoredAttribution(stored: unknown): AttributionRecord | null
 /** Null for a visit that says nothing: no campaign, and no other site that led here. */
 export function captureAttribution(query: string, landingUrl: string, referrer: string): AttributionRecord | null {
   const parameters = new URLSearchParams(query);
+  // He was here before, and only comes back from signing in there.
+  if (parameters.has('discord_code')) return null;
   const fromElsewhere = parseAddress(referrer)?.host !== parseAddress(landingUrl)?.host;
   const found = readStoredAttribution({
     ...Object.fromEntries(Object.entries(CAMPAIGN).map(([field, [name]]) => [field, parameters.get(name)])),

@@ -15,6 +15,7 @@ afterEach(() => {
 it('records where a visitor came from, without anybody’s query', () => {
   const landing = 'https://game.example/?utm_source=forum&secret=1';
   expect(captureAttribution('', landing, 'https://game.example/guide')).toBeNull();
+  expect(captureAttribution('?discord_code=7', landing, 'https://discord.com/')).toBeNull();
   expect(captureAttribution('?utm_source=forum&secret=1', landing, 'https://me:pw@forum.example/t/7?key=9')).toEqual({
     utmSource: 'forum',
     landingUrl: 'https://game.example/',

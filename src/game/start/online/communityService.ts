@@ -1,6 +1,6 @@
 import type { CommunityService, DeedBroadcastSetting } from '../../../ui/hud/services';
 import { getLanguage } from '../../language/translate';
-import { siteOrigin } from '../../settings/siteOrigin';
+import { publicPagesOrigin } from '../../session/origin';
 
 // Offline play has this file too, and must not fetch the realm's client with it.
 const client = async () => (await import('./api')).api;
@@ -20,7 +20,7 @@ export function createCommunityService(characterId: number): CommunityService {
     async publishCard(png) {
       const api = await client();
       const { url } = await api.uploadCard(characterId, png, getLanguage());
-      return new URL(url, api.base || siteOrigin()).href;
+      return new URL(url, publicPagesOrigin(api.base)).href;
     },
     status: async () => (await client()).communityStatus(),
     claimSwag: async (swagId) => (await client()).claimSwag(swagId),

@@ -1,5 +1,6 @@
 import '../../language/en/onlineScreens';
 import { byId } from '../../../ui/kit/elements';
+import { remove } from '../../settings/storage';
 import { clearResumeMarker } from '../arrival/resumeMarker';
 import { showSignedIn } from '../screens/header';
 import { showStartPanel } from '../screens/panels';
@@ -20,6 +21,7 @@ export async function openNextStep(): Promise<void> {
 
 /** Where every way of signing in ends. */
 export async function afterSignIn(): Promise<void> {
+  remove('qel_discord_choice');
   showSignedIn(true);
   await openNextStep();
   resetLoginForm();
@@ -28,6 +30,7 @@ export async function afterSignIn(): Promise<void> {
 /** Whoever sits down next finds neither the session nor anything that was typed on the account page. */
 export function forgetAccount(): void {
   api.clearSession();
+  remove('qel_discord_choice');
   clearResumeMarker();
   showSignedIn(false);
   resetAccountPage();

@@ -16,5 +16,8 @@ document.querySelector('[data-i18n-alt]')?.setAttribute('alt', copy.logoAlt);
 
 setInterval(async () => {
   const answer = await fetch('/', { method: 'HEAD', cache: 'no-store' }).catch(() => null);
-  if (answer?.ok) location.replace(`/${location.search}`);
+  if (!answer?.ok) return;
+  // A proxy shows this page in the place of any other, under that one's address.
+  if (location.pathname.startsWith('/server-unavailable')) location.replace(`/${location.search}`);
+  else location.reload();
 }, CHECK_EVERY_MS);

@@ -82,7 +82,7 @@ export const worldTexts = {
   'guide.ostravel.dungeons.lead':
     'Some dungeons stand open to everybody, and others belong to the campaign and open with a ticket.',
   'guide.ostravel.dungeons.open': 'Open dungeons',
-  'guide.ostravel.dungeons.openBody': 'Entered through its door in the lands of Classic. No ticket needed.',
+  'guide.ostravel.dungeons.openBody': 'In the lands of Classic. No ticket needed.',
   'guide.ostravel.dungeons.ticketed': 'Ticketed dungeons',
   'guide.ostravel.dungeons.ticketedBody':
     'They have no door of their own. Where a quest of the campaign sends you into one, it begins as soon as you reach the place. You go in alone, and it takes {cost} of your daily tickets. You have {cap} of them, and they are filled up every day at {hour}:00 UTC. These quests of the main story need no ticket: {freeQuests}.',

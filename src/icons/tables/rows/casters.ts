@@ -73,6 +73,7 @@ export const mageRows = `
   fire_blast              blood/ember           flame@heap
   pyroblast               fire/ember            sunburst@behind+flame(,,0.9)            glow
   hot_streak              fury/gold             lightning+flame:ember
+  cauterize               blood/ember           heart+flame@inside
   blazing_barrier         fire/gold             shield+flame:ember@inside
   ice_lance               frost/ice             dagger(,,,-0.785)                       glow motion
   fingers_of_frost        frost/ice             hand                                    sparkle

@@ -159,6 +159,9 @@ test('frames that were skipped are caught up', () => {
 test('sitting down ends seated, an emote gives way to walking, and a turn on the spot is stepped', () => {
   const { visual, group, motion, play, clip } = actor('player_priest', { sitting: true });
   play(1.2);
+  visual.animator.playEmote('dance');
+  visual.setWeaponStowed(true);
+  play(FRAME);
   expect(clip()).toBe('Sit_Idle');
   motion.sitting = false;
   play(0.3, () => group.rotateY(3 * FRAME));
@@ -169,6 +172,18 @@ test('sitting down ends seated, an emote gives way to walking, and a turn on the
   Object.assign(motion, walking);
   play(FRAME);
   expect(clip()).toBe('Walk');
+});
+
+test('who got up out of sight just stands, and who whirls his blades strikes no caster’s pose', () => {
+  const { visual, motion, play, clip } = actor('player_warrior', { dead: true });
+  play(FRAME);
+  visual.advanceOffscreen(FRAME);
+  motion.dead = false;
+  play(FRAME);
+  expect(clip()).toBe('Idle');
+  motion.casting = motion.spinning = true;
+  play(0.5);
+  expect(clip()).toBe(heroClips.attack?.[0]);
 });
 
 test('a ledge is climbed hand over hand or reared up against, and a rider leaves it to his mount', () => {

@@ -42,8 +42,9 @@ export function desiredBaseState(
   turning: boolean,
   canWalkBack: boolean,
 ): BaseState {
-  if (motion.casting && !motion.moving && !motion.swimming) return 'cast';
+  // Who whirls his blades about is channelling too.
   if (motion.spinning) return 'spin';
+  if (motion.casting && !motion.moving && !motion.swimming) return 'cast';
   if (motion.swimming) return !motion.moving ? 'swimIdle' : motion.submerged ? 'swim' : 'swimSurface';
   if (motion.mounted) return 'ride';
   if (motion.airborne) return airSeconds < JUMP_SECONDS ? 'jump' : 'fall';

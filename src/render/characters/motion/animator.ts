@@ -240,7 +240,9 @@ export class Animator {
     if (this.playOneShot(hit[this.hits++ % hit.length], 1, 1, 'reaction')) this.hitCooldown = HIT_COOLDOWN;
   }
 
+  /** All are made standing: who sits or walks goes on with that. */
   playEmote(id: string): void {
+    if (!STANDING.has(this.baseState)) return;
     const emote = this.def.clips.emote?.[id];
     this.playOneShot(
       emote?.clips.find((name) => this.clips.has(name)),
@@ -300,7 +302,9 @@ export class Animator {
   private revive(): void {
     this.deadLock = false;
     this.baseState = 'idle';
-    if (!this.playOneShot(this.def.clips.flourish, 1, 1, 'reaction')) this.fadeToBase(REVIVE_FADE);
+    // Who got up out of sight has been on his feet for long.
+    if (!this.initialized) this.fadeToBase(0);
+    else if (!this.playOneShot(this.def.clips.flourish, 1, 1, 'reaction')) this.fadeToBase(REVIVE_FADE);
   }
 
   poseFreeze(names: readonly string[], fraction: number): string | null {

@@ -88,6 +88,7 @@ export class ArmoryPreview {
     this.preview.stage.scene.add(this.pedestal, shadowDisc());
     this.preview.beforeDraw = (dt) => {
       this.pedestal.rotation.y += TURN_SPEED * dt;
+      this.shown?.vfx?.setPixelScale(this.canvas.height);
       this.shown?.vfx?.update(dt);
     };
     this.setScene('day');
@@ -195,7 +196,6 @@ export class ArmoryPreview {
     holder.rotation.set(size.z > size.y ? -0.6 : 0, 0, WEAPON_LEAN);
     const spec = own(weaponVfxSpecs, skinId);
     const vfx = spec ? createWeaponSkinVfx(weapon, spec, { grounded: true }) : null;
-    vfx?.setPixelScale(this.canvas.height);
     vfx?.setBackdropVisible(this.scene !== 'day');
     if (vfx) this.preview.stage.scene.add(vfx.sceneExtras);
     this.pedestal.add(holder);

@@ -8,7 +8,6 @@ import {
   CylinderGeometry,
   Group,
   InstancedMesh,
-  MeshBasicMaterial,
   Object3D,
   Points,
   PointsMaterial,
@@ -25,7 +24,8 @@ import { roadDistance } from '../../../game/content/terrain/roads';
 import { inDressingExclusion } from '../../../game/content/terrain/spots';
 import { currentWaterLevel } from '../../../game/content/terrain/water';
 import type { BiomeId } from '../../../game/content/zones/zoneDef';
-import { patchZoneHaze } from '../../assets/worldMaterial';
+import { createWorldMaterial } from '../../assets/materials';
+import { patchShader, spliceChunks } from '../../assets/worldMaterial';
 import { glowBrightness } from '../town/townMaterials';
 import { moteSpriteTexture } from './nightMotes';
 
@@ -104,13 +104,17 @@ export function placeNightAccents(
 }
 
 function buildToadstools(seed: number) {
-  const glow = patchZoneHaze(new MeshBasicMaterial());
+  // Lit like all else, or they would be black against a meadow in the evening sun.
+  const glow = patchShader(createWorldMaterial({ emissive: 0xffffff, roughness: 0.9 }), 'own-glow', (shader) => {
+    shader.fragmentShader = spliceChunks(shader.fragmentShader, 'after', {
+      emissivemap_fragment: 'totalEmissiveRadiance *= vColor.rgb;',
+    });
+  });
   const caps = new InstancedMesh(new ConeGeometry(0.16, 0.14, 5).translate(0, 0.3, 0), glow, MOST_ACCENTS);
   const stalk = new CylinderGeometry(0.03, 0.045, 0.26, 3, 1, true).translate(0, 0.13, 0);
-  const stalks = new InstancedMesh(stalk, glow, MOST_ACCENTS);
+  const stalks = new InstancedMesh(stalk, createWorldMaterial({ color: 0xd8cdba, roughness: 0.9 }), MOST_ACCENTS);
   const tint = new Color();
   caps.setColorAt(0, tint);
-  for (let index = 0; index < MOST_ACCENTS; index++) stalks.setColorAt(index, tint.set(0x4a463e));
   stalks.instanceMatrix = caps.instanceMatrix;
   for (const mesh of [caps, stalks]) Object.assign(mesh, { count: 0, frustumCulled: false });
   const place = new Object3D();
@@ -205,7 +209,7 @@ export function buildNightAccents(seed: number, fireflyCount: number) {
     if (column !== anchor.column || row !== anchor.row) toadstools.refill(x, z);
     anchor.column = column;
     anchor.row = row;
-    toadstools.glow.color.setScalar(0.6 * glowBrightness() * night * (0.9 + 0.1 * Math.sin(0.9 * time)));
+    toadstools.glow.emissive.setScalar(0.6 * glowBrightness() * night * (0.9 + 0.1 * Math.sin(0.9 * time)));
     fireflies.update(night, dt, x, z);
   }
 

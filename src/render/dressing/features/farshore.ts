@@ -1,7 +1,8 @@
 // What the sea has left on the Farshore, and the little that grows there.
 
 import type { Steps } from '../../../game/content/shared/steps';
-import { southEastRockSpots } from '../../../game/content/terrain/growth/scatter';
+import { type RockSpot, southEastRockSpots } from '../../../game/content/terrain/growth/scatter';
+import { WATER_LEVEL } from '../../../game/content/terrain/water';
 import { farshoreZone } from '../../../game/content/zones/farshore/zone';
 import type { FeatureBuilder } from '../biomeFeatures';
 import type { ZoneFeature } from '../zoneFeature';
@@ -15,11 +16,16 @@ const RULES: StrewRule[] = [
   { keys: ['farshoreCoral', 'farshoreDriftwood'], step: 7, share: 0.35, scale: [1.2, 2.6], heights: [0, 1.2] },
 ];
 
+/** In the shallows no shrub grows, and wood floats. */
+function washedUp({ x, y, z, rot, scale, variant }: RockSpot): Strewn {
+  const place = { x, z, rot, s: 1.6 * scale };
+  if (y >= WATER_LEVEL) return { ...place, key: VARIANTS[variant], y };
+  if (variant === 2) return { ...place, key: 'farshoreDriftwood', y: WATER_LEVEL - 0.25 };
+  return { ...place, key: 'farshoreCoral', y };
+}
+
 export function* buildFarshoreFeatures(seed: number): Steps<ZoneFeature> {
-  const washedUp = southEastRockSpots(seed).map(
-    ({ x, y, z, rot, scale, variant }): Strewn => ({ key: VARIANTS[variant], x, y, z, rot, s: 1.6 * scale }),
-  );
-  const spots = [...washedUp, ...(yield* strewSpots(farshoreZone, RULES, seed))];
+  const spots = [...southEastRockSpots(seed).map(washedUp), ...(yield* strewSpots(farshoreZone, RULES, seed))];
   const tufts = satellitePlacements(spots, { salt: 5601, share: 0.5, least: 1 }, seed);
   yield;
   return yield* buildStrewn('farshore-features', [...spots, ...tufts]);

@@ -1,16 +1,31 @@
 // What the wind has made of the Galecrest's plants, and the light that turns above it all.
 
-import { AdditiveBlending, BufferAttribute, ConeGeometry, DoubleSide, Group, Mesh, MeshBasicMaterial } from 'three';
+import {
+  AdditiveBlending,
+  BufferAttribute,
+  ConeGeometry,
+  DoubleSide,
+  Group,
+  Material,
+  Mesh,
+  MeshBasicMaterial,
+} from 'three';
+import { BEACON_STAIR } from '../../../game/content/models/beaconStair';
+import { decorModels } from '../../../game/content/models/decor';
 import { DOWNWIND, thornSpots } from '../../../game/content/terrain/growth/scatterSpots';
-import { terrainHeight } from '../../../game/content/terrain/lattice';
-import { OLD_BEACON } from '../../../game/content/zones/galecrest/scenery';
 import { galecrestZone } from '../../../game/content/zones/galecrest/zone';
+import { cloneWithEdits } from '../../assets/worldMaterial';
 import type { FeatureBuilder } from '../biomeFeatures';
+import { ARCH_HOLE } from '../castles/stonework';
 import { mergeAll } from '../merging/geometry';
+import { patchSightHole } from '../merging/sightHole';
+import { propAssetMeshes, propMaterial, sharedMaterial } from '../propAssets';
+import { isGlowing, meshOf } from '../zoneFeature';
 import { buildStrewn, footOnSpot, modelsOfKeys, strewing } from './strewing';
 
 const BEAM = { length: 70, width: 6, height: 22.1 }; // yards
 const TURN = 0.45; // radians a second
+const SEEN_FROM = 600; // yards
 
 export const windThorns: FeatureBuilder = {
   models: modelsOfKeys(['windThorn']),
@@ -21,6 +36,25 @@ export const galeGrowth = strewing(galecrestZone, [
   { keys: ['combedGrass'], step: 5, share: 0.4, fromRoad: [3, 24], facing: DOWNWIND },
   { keys: ['gorse'], step: 11, share: 0.35, scale: [0.9, 1.7], fromRoad: [4, 60] },
 ]);
+
+/** Who climbs it would stand before a tower that fades as a whole, as props do; so it gets a hole where it hides him. */
+const climbedStone = (): Material =>
+  sharedMaterial('prop:climbed', () =>
+    patchSightHole(cloneWithEdits(propMaterial(Object.assign(new Material(), { name: 'Stone' }))), ARCH_HOLE),
+  );
+
+export const oldBeacon: FeatureBuilder = {
+  models: modelsOfKeys(['oldBeacon']),
+  build() {
+    const { parts } = propAssetMeshes(decorModels.oldBeacon.url, { plain: true });
+    const meshes = parts.map(({ geometry, material }) =>
+      meshOf({ geometry, material: isGlowing(material) ? material : climbedStone() }),
+    );
+    const group = Object.assign(new Group(), { name: 'old-beacon' }).add(...meshes);
+    group.position.set(BEACON_STAIR.x, BEACON_STAIR.ground, BEACON_STAIR.z);
+    return { group, drawDistance: SEEN_FROM };
+  },
+};
 
 /** Bright at the lantern, and gone at its far end. */
 function beamGeometry(turn: number) {
@@ -38,7 +72,7 @@ function beamGeometry(turn: number) {
 
 export const beaconLight: FeatureBuilder = {
   moves: true,
-  build(seed) {
+  build() {
     const look = { color: 0xffe2a0, vertexColors: true, transparent: true, depthWrite: false, fog: false };
     const material = new MeshBasicMaterial({
       ...look,
@@ -47,7 +81,7 @@ export const beaconLight: FeatureBuilder = {
       forceSinglePass: true,
     });
     const beams = new Mesh(mergeAll([beamGeometry(0), beamGeometry(Math.PI)]) ?? undefined, material);
-    beams.position.set(OLD_BEACON.x, terrainHeight(OLD_BEACON.x, OLD_BEACON.z, seed) + BEAM.height, OLD_BEACON.z);
+    beams.position.set(BEACON_STAIR.x, BEACON_STAIR.ground + BEAM.height, BEACON_STAIR.z);
     return {
       group: Object.assign(new Group(), { name: 'beacon-light' }).add(beams),
       update(time, { lampGlow, reducedMotion }) {

@@ -1,6 +1,8 @@
 // Lilies on the lakes, reeds round them, and the willows that lean over them.
 
 import { Group } from 'three';
+import { builtinWorld } from '../../../game/content/builtinWorld';
+import { distXZ } from '../../../game/content/shared/geometry';
 import { hash01 } from '../../../game/content/shared/noise';
 import { FULL_TURN } from '../../../game/content/shared/numbers';
 import type { Steps } from '../../../game/content/shared/steps';
@@ -9,6 +11,7 @@ import { terrainHeight } from '../../../game/content/terrain/lattice';
 import { roadDistance } from '../../../game/content/terrain/roads';
 import { WATER_LEVEL } from '../../../game/content/terrain/water';
 import { pointAtBearing } from '../../../game/content/towns/plan';
+import { touchesProp } from '../../../game/content/towns/propColliders';
 import type { Circle, ZoneDef } from '../../../game/content/zones/zoneDef';
 import type { FeatureBuilder } from '../biomeFeatures';
 import { instancePlants } from '../plantTemplates';
@@ -48,13 +51,17 @@ export function lakeFlora(lake: Circle, seed: number, salts: { lilies: number; r
       break;
     }
   }
-  return flora.filter(({ x, z }) => roadDistance(x, z) >= ROAD_CLEARANCE);
+  return flora.filter(({ x, z }) => roadDistance(x, z) >= ROAD_CLEARANCE && !touchesProp(seed, x, z, 0.6));
 }
 
 export const LAKE_FLORA_MODELS = modelsOfKeys(['waterLilies', 'reeds']);
 
+/** Leaves out the lakes that the zone's own scenery plants. */
 export function waterFloraPlacements({ lakes }: ZoneDef, seed: number): Strewn[] {
-  return lakes.flatMap((lake) => lakeFlora(lake, seed, { lilies: 6201, reeds: 6251 }));
+  const pads = (builtinWorld.props.decorProps ?? []).filter(({ key }) => key === 'lilyPads');
+  return lakes
+    .filter((lake) => !pads.some((pad) => distXZ(pad, lake) < lake.radius))
+    .flatMap((lake) => lakeFlora(lake, seed, { lilies: 6201, reeds: 6251 }));
 }
 
 export function buildWaterFlora(zone: ZoneDef, seed: number): Steps<ZoneFeature> {

@@ -15,6 +15,7 @@ import { RIFT_TIER_COLORS, type RiftTier } from '../../../game/content/shared/co
 import { FULL_TURN } from '../../../game/content/shared/numbers';
 import type { Entity } from '../../../game/sim/world/entity';
 import { markSharedGeometry } from '../../assets/materials';
+import { type LightSite, lightSite } from '../../look/nightLights';
 import type { ObjectBody } from '../../objectBodies';
 import { labelDiscTexture } from '../../overlay/labelDisc';
 import { awaitsDressingModel, dressingModel, isDressingModelLost } from '../dressingModels';
@@ -46,6 +47,18 @@ function stateOf({ templateId, id, used }: Entity, isLit = false): string {
   if (templateId === PASSAGE && delvePassage.isOpen) return `${PASSAGE}_open`;
   return templateId.startsWith('rift_seq_rune') ? `${templateId}_${id % GLYPHS}` : templateId;
 }
+
+const doneLight = lightSite(0, 0.9, 0, { color: 0x44ff88, intensity: 9, radius: 6 });
+/** By the state that sheds it. */
+const lights: Partial<Record<string, LightSite>> = {
+  delve_pressure_plate_triggered: doneLight,
+  delve_sluice_valve_open: doneLight,
+  delve_grave_tablet_lit: doneLight,
+  delve_corpse_candle_lit: doneLight,
+  delve_locked_chest: lightSite(0, 1.2, 1.1, { color: 0xff4422, intensity: 9, radius: 5 }),
+  delve_drowned_reliquary: lightSite(0, 1.2, 1.1, { color: 0x3fd9d0, intensity: 9, radius: 6 }),
+  delve_surface_exit: lightSite(0, 3.2, 0.6, { color: 0xffdd88, intensity: 26, radius: 9 }),
+};
 
 interface State {
   parts: TemplatePiece[];
@@ -212,15 +225,17 @@ export function instanceObjectBody(entity: Entity): ObjectBody | null | undefine
   let shownLit = false;
   let shownUsed: boolean | undefined;
   let tier: RiftTier | null | undefined = null;
-  return {
+  const body: ObjectBody = {
     root,
     height: whirl.length && first.height > 1 ? 3.2 : first.height,
+    light: lights[stateOf(entity)],
     sync(object, { time, reducedMotion }) {
       const isLit = isShining(object.id, time);
       const isOther = object.templateId !== shown || object.id !== shownId;
       if (isOther || delvePassage.isOpen !== shownOpen || isLit !== shownLit || object.used !== shownUsed) {
         stand.clear();
         stand.add(...(stateNamed(stateOf(object, isLit)) ?? first).parts.map(meshOf));
+        body.light = lights[stateOf(object)];
         shown = object.templateId;
         shownId = object.id;
         shownOpen = delvePassage.isOpen;
@@ -241,4 +256,5 @@ export function instanceObjectBody(entity: Entity): ObjectBody | null | undefine
       for (let layer = 0; layer < whirl.length; layer++) whirl[layer].rotation.z = time * (layer ? -1.5 : 0.9);
     },
   };
+  return body;
 }

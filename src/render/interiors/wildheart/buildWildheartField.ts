@@ -1,7 +1,12 @@
 // The Wildheart Basin: a valley under an open sky, on the very ground that feet stand on.
 
 import { Color, Group } from 'three';
-import { wildheartFloor, wildheartProps } from '../../../game/content/instances/wildheartField';
+import {
+  WILDHEART_TRAILS,
+  wildheartFloor,
+  wildheartProps,
+  wildheartTrailX,
+} from '../../../game/content/instances/wildheartField';
 import type { BuiltInterior } from '../buildInterior';
 import { drawAt, torchStyles } from '../dressings';
 import { Fires } from '../fires';
@@ -17,7 +22,7 @@ import {
   buildWildheartRimRibs,
 } from './landmarks';
 import { buildWildheartTrees, loadFieldPlants } from './plants';
-import { buildWildheartSoil, buildWildheartTrail, TRAILS, trailX } from './soil';
+import { buildWildheartSoil, buildWildheartTrail } from './soil';
 
 const LIMESTONE = new Color(0xfff4cc);
 
@@ -51,7 +56,7 @@ export async function buildWildheartField(lowGfx: boolean): Promise<BuiltInterio
     cast.build(),
     fires.build(),
     buildWildheartSoil(lowGfx),
-    ...TRAILS.map(buildWildheartTrail),
+    ...WILDHEART_TRAILS.map(buildWildheartTrail),
     buildWildheartWater(),
     buildWildheartStreams(),
     buildWildheartFireflies(lowGfx),
@@ -66,7 +71,7 @@ export async function buildWildheartField(lowGfx: boolean): Promise<BuiltInterio
 function placeOldPaving(cast: KitPlacements): void {
   for (let k = 0; k < 60; k++) {
     const z = -14 + 0.95 * k;
-    const x = 5 * (drawAt(k, 41) - 0.5) + trailX(0, z);
+    const x = 5 * (drawAt(k, 41) - 0.5) + wildheartTrailX(0, z);
     const kind = drawAt(k, 42) < 0.5 ? 'floor_tile_small_broken_A' : 'floor_tile_small';
     const size = 0.75 + 0.5 * drawAt(k, 44);
     cast.add(kind, x, wildheartFloor(x, z) + 0.03, z, 2 * Math.PI * drawAt(k, 43), size, { tint: LIMESTONE });

@@ -1,6 +1,12 @@
 import { AdditiveBlending, BufferGeometry, Float32BufferAttribute, Group, Mesh, Points, ShaderMaterial } from 'three';
 import { mergeGeometries } from 'three/addons/utils/BufferGeometryUtils.js';
-import { wildheartFloor, wildheartRiverX } from '../../../game/content/instances/wildheartField';
+import {
+  WILDHEART_POOL_LEVEL,
+  wildheartFloor,
+  wildheartRiverX,
+  wildheartSprings,
+  wildheartStreamLevel,
+} from '../../../game/content/instances/wildheartField';
 import type { Point } from '../../../game/content/shared/geometry';
 import { smoothstep } from '../../../game/content/shared/numbers';
 import { airUniforms, daylightUniforms, sharedUniforms } from '../../assets/air';
@@ -8,9 +14,6 @@ import { plumePixelHeight } from '../../dressing/flames';
 import { sharedMaterial } from '../../dressing/propAssets';
 import { drawAt } from '../dressings';
 import { createWater } from '../water';
-
-/** One wades through the pool, and nobody's head goes under. */
-const POOL_LEVEL = -1.8;
 
 /** A corner knows how deep it is, how fast it falls there (0 to 1), and which way it runs. */
 const FIELD_WATER = /* glsl */ `
@@ -72,18 +75,6 @@ function surface(columns: number, rows: number, at: (u: number, v: number) => Co
     .setIndex(indices);
 }
 
-const riverLevel = (z: number): number => Math.max(POOL_LEVEL + 0.02, wildheartFloor(wildheartRiverX(z), z) + 0.32);
-
-/** Where springs come down the sides of the valley. */
-const SPRINGS: readonly Point[] = [
-  { x: -72, z: 92 },
-  { x: 72, z: 145 },
-  { x: -70, z: 188 },
-];
-
-export const isAtSpring = (x: number, z: number): boolean =>
-  SPRINGS.some((at) => Math.abs(z - at.z) < 5.5 && Math.abs(x) > 46 && Math.sign(x) === Math.sign(at.x));
-
 /** Down over the rocks, and into a basin at their foot where it foams. Both are highest in their middle. */
 function spring({ x: top, z: along }: Point): BufferGeometry[] {
   const foot = 0.84 * top;
@@ -107,7 +98,7 @@ function spring({ x: top, z: along }: Point): BufferGeometry[] {
 const wet = (geometry: BufferGeometry): Mesh =>
   Object.assign(new Mesh(geometry, sharedMaterial('field-water', createFieldWater)), { renderOrder: 2 });
 
-export const buildWildheartStreams = (): Mesh => wet(mergeGeometries(SPRINGS.flatMap(spring)));
+export const buildWildheartStreams = (): Mesh => wet(mergeGeometries(wildheartSprings.flatMap(spring)));
 
 export function buildWildheartWater(): Group {
   const river = surface(14, 110, (u, v) => {
@@ -115,13 +106,13 @@ export function buildWildheartWater(): Group {
     // It wells up in a round basin before the arena.
     const basin = Math.sqrt(1 - Math.max(0, (z - 163) / 14) ** 2);
     const half = (8 + 2.5 * Math.sin(Math.PI * v) ** 2) * (0.35 + 0.65 * smoothstep(34, 58, z)) * basin;
-    const fall = Math.abs(riverLevel(z + 1.2) - riverLevel(z - 1.2)) / 2.4;
+    const fall = Math.abs(wildheartStreamLevel(z + 1.2) - wildheartStreamLevel(z - 1.2)) / 2.4;
     // Its edges dip under the banks. Where there is no bank they run out, or one would see how straight they are.
-    const y = riverLevel(z) - 0.35 * u ** 6;
+    const y = wildheartStreamLevel(z) - 0.35 * u ** 6;
     const shallows = 0.28 * (1 - Math.abs(u)) * half - 0.03;
     return [wildheartRiverX(z) + u * half, y, z, smoothstep(0.1, 0.32, fall), SOUTH, shallows];
   });
-  const pool = surface(37, 52, (u, v) => [u * 37, POOL_LEVEL, 52 + 104 * v, 0, SOUTH]);
+  const pool = surface(37, 52, (u, v) => [u * 37, WILDHEART_POOL_LEVEL, 52 + 104 * v, 0, SOUTH]);
   return new Group().add(wet(pool), wet(river));
 }
 

@@ -9,14 +9,17 @@ import {
   Quaternion,
   Vector3,
 } from 'three';
-import { wildheartFloor, wildheartWaterMask } from '../../../game/content/instances/wildheartField';
+import {
+  wildheartFloor,
+  wildheartTrailDistance,
+  wildheartWaterMask,
+} from '../../../game/content/instances/wildheartField';
 import { smoothstep } from '../../../game/content/shared/numbers';
 import { sharedUniforms, windShader } from '../../assets/air';
 import { createWorldMaterial } from '../../assets/materials';
 import { patchShader, spliceChunks } from '../../assets/worldMaterial';
 import { instanceMatrices } from '../../dressing/zoneFeature';
 import { drawAt } from '../dressings';
-import { trailDistance } from './soil';
 
 const ROOT = new Color(0x35602c);
 const TIP = new Color(0x8fbe56);
@@ -72,7 +75,8 @@ export function buildWildheartGrass(lowGfx: boolean): Object3D {
   for (let x = -78; x < 78; x += cell)
     for (let z = -20; z < 240; z += cell) {
       const [px, pz] = [x + (drawAt(x, z + 1) - 0.5) * 1.6 * cell, z + (drawAt(x + 1, z) - 0.5) * 1.6 * cell];
-      const thick = smoothstep(2.4, 7, trailDistance(px, pz)) * (1 - smoothstep(0.1, 0.35, wildheartWaterMask(px, pz)));
+      const thick =
+        smoothstep(2.4, 7, wildheartTrailDistance(px, pz)) * (1 - smoothstep(0.1, 0.35, wildheartWaterMask(px, pz)));
       if (drawAt(px, pz) > 0.8 * thick || (pz > 190 && Math.abs(px) < 34)) continue;
       const size = 0.75 + 0.95 * drawAt(pz, px);
       places.push(

@@ -1,15 +1,18 @@
 // What grows in the basin, grass aside.
 
 import type { Object3D } from 'three';
-import { wildheartFloor, wildheartProps, wildheartWaterMask } from '../../../game/content/instances/wildheartField';
+import {
+  isWildheartWild,
+  wildheartFloor,
+  wildheartProps,
+  wildheartTrees,
+} from '../../../game/content/instances/wildheartField';
 import { decorModels } from '../../../game/content/models/decor';
 import { dressingModel, loadDressingModels } from '../../dressing/dressingModels';
 import { instancePlants } from '../../dressing/plantTemplates';
 import { propBatch } from '../../dressing/propAssets';
 import type { PropPlacement } from '../../dressing/zoneFeature';
 import { drawAt } from '../dressings';
-import { isAtSpring } from './fieldWater';
-import { trailDistance } from './soil';
 
 const TREES = ['/models/foliage/twisted_1.glb', '/models/foliage/twisted_2.glb', '/models/foliage/oak_2.glb'];
 const GIANT = '/models/nature/great_banyan.glb';
@@ -30,26 +33,7 @@ const onGround = (x: number, z: number, rot: number, s: number, sunk = 0.1): Pro
   tint: LEAVES[Math.floor(drawAt(x, z + 5) * LEAVES.length)],
 });
 
-/** Clear of the trails, the water and the arena. */
-function isWild(x: number, z: number, fromTrail: number): boolean {
-  return (
-    trailDistance(x, z) >= fromTrail &&
-    wildheartWaterMask(x, z) <= 0.22 &&
-    !isAtSpring(x, z) &&
-    (z < 186 || Math.abs(x) > 38) &&
-    (z > 22 || Math.abs(x) > 17)
-  );
-}
-
 export function buildWildheartTrees(lowGfx: boolean): Object3D[] {
-  const trees: PropPlacement[][] = TREES.map(() => []);
-  for (let k = 0; k < 96; k++) {
-    const inside = k % 4 === 0;
-    const x = inside ? -57 + drawAt(k, 2) * 114 : (k % 2 ? -1 : 1) * (63 + drawAt(k, 1) * 13);
-    const z = 18 + drawAt(k, 3) * 216;
-    if (isAtSpring(x, z) || (inside && !isWild(x, z, 17))) continue;
-    trees[k % TREES.length].push(onGround(x, z, drawAt(k, 8) * FULL_TURN, 1 + drawAt(k, 4) * 0.8));
-  }
   const standing = (kind: string, size: number, sunk?: number) =>
     wildheartProps
       .filter((prop) => prop.kind === kind)
@@ -57,13 +41,20 @@ export function buildWildheartTrees(lowGfx: boolean): Object3D[] {
   const shrubs: Record<(typeof SHRUBS)[number], PropPlacement[]> = { palm: [], broadLeaves: [], vineTangle: [] };
   for (let k = 0; k < (lowGfx ? 130 : 300); k++) {
     const [x, z] = [-70 + drawAt(k, 31) * 140, -16 + drawAt(k, 32) * 254];
-    if (!isWild(x, z, 4.6)) continue;
+    if (!isWildheartWild(x, z, 4.6)) continue;
     const key = drawAt(k, 33) < 0.12 ? 'palm' : drawAt(k, 33) < 0.82 ? 'broadLeaves' : 'vineTangle';
     if (key === 'vineTangle' && Math.abs(x) < 50) continue;
     shrubs[key].push(onGround(x, z, drawAt(k, 34) * FULL_TURN, 0.7 + drawAt(k, 35) * 0.7));
   }
   return [
-    ...TREES.flatMap((url, k) => instancePlants(url, trees[k], { wind: true })),
+    ...TREES.flatMap((url, k) => {
+      const trees = wildheartTrees.filter(({ variant }) => variant === k);
+      return instancePlants(
+        url,
+        trees.map(({ x, z, rot, scale }) => onGround(x, z, rot, scale)),
+        { wind: true },
+      );
+    }),
     ...instancePlants(GIANT, standing('wildheart_jungle_canopy_tree', 5.6, 0.4), { wind: true }),
     ...instancePlants(FERN, standing('wildheart_giant_fern', 2.6), { wind: true }),
     ...SHRUBS.flatMap((key) =>

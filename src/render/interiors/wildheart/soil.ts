@@ -1,5 +1,10 @@
 import { BufferAttribute, BufferGeometry, Color, type Material, Mesh, PlaneGeometry, type Texture } from 'three';
-import { wildheartFloor, wildheartWaterMask } from '../../../game/content/instances/wildheartField';
+import {
+  wildheartFloor,
+  wildheartTrailDistance,
+  wildheartTrailX,
+  wildheartWaterMask,
+} from '../../../game/content/instances/wildheartField';
 import { lerp, smoothstep } from '../../../game/content/shared/numbers';
 import { createWorldMaterial } from '../../assets/materials';
 import { canvasTexture, paintCanvas, rgba } from '../../assets/painted';
@@ -7,20 +12,6 @@ import { sharedMaterial } from '../../dressing/propAssets';
 import { drawAt } from '../dressings';
 
 export const FIELD = { width: 184, length: 280, middle: 109 };
-export const TRAILS = [-1, 1];
-
-/** Two trails part behind the gate, go round the pool and meet before the arena. */
-export function trailX(side: number, z: number): number {
-  const along = Math.min(1, Math.max(0, (z - 24) / 172));
-  return side * 32 * Math.sin(Math.PI * along) ** 0.8 + 2.5 * Math.sin(0.09 * z + side);
-}
-
-export function trailDistance(x: number, z: number): number {
-  // It widens toward gate and plaza.
-  const breadth = 7 * (1 - smoothstep(16, 34, z)) + 24 * smoothstep(178, 204, z);
-  return Math.max(0, Math.min(...TRAILS.map((side) => Math.abs(x - trailX(side, z)))) - breadth);
-}
-
 const GROUND = [0x7c9450, 0x5c8a44, 0xa08a5c, 0x4c6e4c, 0xc0b488, 0x8f9a58].map((hex) => new Color(hex));
 
 let soilPicture: Texture | undefined;
@@ -71,7 +62,8 @@ export function buildWildheartSoil(lowGfx: boolean): Mesh {
     const [x, z] = [position.getX(i), position.getZ(i)];
     const y = wildheartFloor(x, z);
     position.setY(i, y);
-    const worn = 1 - smoothstep(1.6, 4.6, trailDistance(x, z) + 1.6 * drawAt(Math.floor(x / 2), Math.floor(z / 2)));
+    const worn =
+      1 - smoothstep(1.6, 4.6, wildheartTrailDistance(x, z) + 1.6 * drawAt(Math.floor(x / 2), Math.floor(z / 2)));
     const water = wildheartWaterMask(x, z);
     const steep = Math.abs(wildheartFloor(x + 1, z) - wildheartFloor(x - 1, z)) / 2;
     colour
@@ -119,10 +111,10 @@ export function buildWildheartTrail(side: number): Mesh {
     const z = from + (length * k) / sections;
     // Gone before the arena, where both would meet.
     const worn = smoothstep(38, 52, z) * (1 - smoothstep(158, 184, z));
-    const bend = trailX(side, z + 0.7) - trailX(side, z - 0.7);
+    const bend = wildheartTrailX(side, z + 0.7) - wildheartTrailX(side, z - 0.7);
     const reach = (half + 0.65 * drawAt(k, side)) / Math.hypot(bend, 1.4);
     for (const edge of [-1, 1]) {
-      const [px, pz] = [trailX(side, z) + 1.4 * edge * reach, z - bend * edge * reach];
+      const [px, pz] = [wildheartTrailX(side, z) + 1.4 * edge * reach, z - bend * edge * reach];
       const corner = 2 * k + (edge > 0 ? 1 : 0);
       positions.set([px, wildheartFloor(px, pz) + 0.055, pz], 3 * corner);
       colour.copy(k % 8 ? TRODDEN : EARTH).multiplyScalar(0.88 + 0.18 * drawAt(k, edge + 3 * side));

@@ -10,6 +10,7 @@ import {
   Vector3,
 } from 'three';
 import { lerp, smoothstep } from '../../../game/content/shared/numbers';
+import type { Steps } from '../../../game/content/shared/steps';
 import type { ChunkBuffers } from '../../../game/content/terrain/chunk';
 import { terrainHeight } from '../../../game/content/terrain/lattice';
 import { rounded } from '../../../game/perf/samples';
@@ -41,6 +42,15 @@ interface GrassChunk {
   lastUsed: number;
 }
 
+/** A square underway. */
+interface Growth {
+  column: number;
+  row: number;
+  ground: ChunkBuffers;
+  steps: Steps<Float32Array>;
+  spentMs: number;
+}
+
 /** How many tufts have a lower rank. */
 function countBelow(tufts: Float32Array, rank: number): number {
   let low = 0;
@@ -60,6 +70,7 @@ export class GrassChunkStreamer {
   private readonly material: Material;
   private readonly level: (typeof LEVELS)[number];
   private readonly nearestMissing = { column: 0, row: 0, distance: Infinity };
+  private growth: Growth | null = null;
   private missing = 0;
   private visibleChunks = 0;
   private quality = 1;
@@ -81,20 +92,34 @@ export class GrassChunkStreamer {
     this.quality += (frame.levels.grass - this.quality) * (frame.dt > 0 ? Math.min(1, frame.dt) : 1);
     tuftUniforms.uFadeFar.value = (20 + 40 * this.quality) * this.level.reach;
     tuftUniforms.uPlayerPos.value.set(frame.focus.x, frame.focus.z);
-    for (const deadline = performance.now() + BUILD_SLICE_MS; this.buildNext(frame) && performance.now() < deadline; );
+    const deadline = performance.now() + BUILD_SLICE_MS;
+    while (this.buildNext(frame, deadline) && performance.now() < deadline);
   }
 
-  /** Shows what is there and grows the nearest chunk that isn't; false when none is missing. */
-  buildNext(frame: Frame): boolean {
+  /**
+   * Shows what is there and grows the nearest chunk that isn't; false when none is missing. What isn't done by the
+   * deadline goes on next time.
+   */
+  buildNext(frame: Frame, deadline = Infinity): boolean {
     this.survey(frame);
     if (this.missing === 0) return false;
     const { column, row } = this.nearestMissing;
     const [x0, z0] = [column * GRASS_CHUNK_SIZE, row * GRASS_CHUNK_SIZE];
     const ground = this.fineGround(x0, z0);
     if (!ground) return false;
+    let { growth } = this;
+    if (growth?.column !== column || growth.row !== row || growth.ground !== ground) {
+      const steps = growTufts(x0, z0, ground, this.seed, this.level.density);
+      growth = this.growth = { column, row, ground, steps, spentMs: 0 };
+    }
     const startedAt = performance.now();
+    let step = growth.steps.next();
+    while (!step.done && performance.now() < deadline) step = growth.steps.next();
+    growth.spentMs += performance.now() - startedAt;
+    if (!step.done) return true;
+    this.growth = null;
+    const tufts = step.value;
     this.drop(column * 65536 + row);
-    const tufts = growTufts(x0, z0, ground, this.seed, this.level.density);
     this.chunks.set(column * 65536 + row, {
       mesh: this.createMesh(tufts, x0, z0),
       tufts,
@@ -104,7 +129,7 @@ export class GrassChunkStreamer {
     if (this.chunks.size > KEPT_CHUNKS)
       this.drop([...this.chunks].reduce((a, b) => (b[1].lastUsed < a[1].lastUsed ? b : a))[0]);
     this.builds.count++;
-    this.builds.lastMs = performance.now() - startedAt;
+    this.builds.lastMs = growth.spentMs;
     this.builds.totalMs += this.builds.lastMs;
     return true;
   }
@@ -142,7 +167,7 @@ export class GrassChunkStreamer {
   }
 
   private survey({ focus, frustum }: Frame): void {
-    const { nearestMissing } = this;
+    const { nearestMissing, growth } = this;
     const fadeFar = tuftUniforms.uFadeFar.value;
     const reach = fadeFar + MARGIN;
     const half = GRASS_CHUNK_SIZE / 2;
@@ -171,7 +196,9 @@ export class GrassChunkStreamer {
         const chunk = this.chunks.get(column * 65536 + row);
         if (chunk?.ground !== ground) {
           this.missing++;
-          if (distance < nearestMissing.distance) Object.assign(nearestMissing, { column, row, distance });
+          // The one underway comes first, however he turns.
+          const rank = growth?.column === column && growth.row === row ? -1 : distance;
+          if (rank < nearestMissing.distance) Object.assign(nearestMissing, { column, row, distance: rank });
         }
         if (!chunk) continue;
         const { geometry } = chunk.mesh;

@@ -3,6 +3,7 @@
 import { hasCustomTopology, zoneAt } from '../../../game/content/activeWorld';
 import { fractalNoise, latticeHash, valueNoise } from '../../../game/content/shared/noise';
 import { smoothstep } from '../../../game/content/shared/numbers';
+import type { Steps } from '../../../game/content/shared/steps';
 import { biomeAt, biomeLooks } from '../../../game/content/terrain/biomes';
 import type { ChunkBuffers } from '../../../game/content/terrain/chunk';
 import { scatterInBounds } from '../../../game/content/terrain/growth/scatter';
@@ -24,6 +25,7 @@ export const RANK_OFFSET = 7;
 
 /** Near the player there are this many times a biome's number of plants. */
 const NEAR_DENSITY = 4.4;
+const TRIES_A_STEP = 50;
 /** Yards from a prop, and from a road's middle, within which grass stands tall. */
 const SHELTER = 0.75;
 const VERGE = 4.2;
@@ -34,7 +36,13 @@ const MIRE_REEDS = { upTo: 0.7, bedsFrom: 0.5, share: 0.7, stretch: 3.7, colour:
 const SPREAD = { x: 0.7548777, z: 0.5698403 };
 
 /** Tufts in rising rank. */
-export function growTufts(x0: number, z0: number, ground: ChunkBuffers, seed: number, density: number): Float32Array {
+export function* growTufts(
+  x0: number,
+  z0: number,
+  ground: ChunkBuffers,
+  seed: number,
+  density: number,
+): Steps<Float32Array> {
   const { colors, splats, extras } = ground;
   const middle = GRASS_CHUNK_SIZE / 2;
   const { plants, flowers = 1, grassHeight = 1, boggy } = biomeLooks[biomeAt(x0 + middle, z0 + middle)];
@@ -63,6 +71,7 @@ export function growTufts(x0: number, z0: number, ground: ChunkBuffers, seed: nu
   };
 
   for (; index < tries; index++) {
+    if (index % TRIES_A_STEP === 0) yield;
     const x = x0 + ((index * SPREAD.x + 0.03 * roll(5)) % 1) * GRASS_CHUNK_SIZE;
     const z = z0 + ((index * SPREAD.z + 0.03 * roll(6)) % 1) * GRASS_CHUNK_SIZE;
     const y = terrainHeight(x, z, seed);

@@ -113,7 +113,11 @@ async function buildVfxSpriteAtlasCanvas(): Promise<HTMLCanvasElement> {
       pen.fillStyle = dot;
       pen.fillRect(0, 0, CELL_PIXELS, CELL_PIXELS);
     });
-    measureCells(pen);
+    try {
+      measureCells(pen);
+    } catch {
+      // Some browsers let no canvas be read back. Then every cell is drawn whole.
+    }
   });
 }
 

@@ -9,7 +9,7 @@ import { lives, Slots } from './slots';
 
 const BOLT_POINTS = 17;
 export const ARC_POINTS = 20;
-const REJAG_SECONDS = 0.045;
+export const REJAG_SECONDS = 0.045;
 /** Share of its life in which a blade's trace is drawn from end to end. */
 const SWEEP = 0.25;
 /** A trace stays a little longer than the blow, or the eye misses it. */

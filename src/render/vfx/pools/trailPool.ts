@@ -11,7 +11,7 @@ import type { SpriteBatch } from '../draw/spriteBatch';
 import type { VfxHost } from '../host';
 import type { Look, Spray, VfxEmitter } from '../vfxEmitter';
 import { drawHeadParts, HEAD_PARTS, type HeadColours, type HeadParts } from './boltHeads';
-import { ARC_POINTS, genBolt, type RibbonPool } from './ribbonPool';
+import { ARC_POINTS, genBolt, REJAG_SECONDS, type RibbonPool } from './ribbonPool';
 import { Slots } from './slots';
 
 interface TrailLook {
@@ -146,7 +146,8 @@ const DART = [-0.6, 0, 0.95];
 const colours: HeadColours = { color: 0, core: 0, accent: 0 };
 const [goal, side, over, fork] = vectors(4);
 const strand = vectors(COIL_POINTS);
-const crackle = vectors(17);
+const CRACKLE_POINTS = 17;
+const crackle = vectors(CRACKLE_POINTS);
 const UP = new Vector3(0, 1, 0);
 
 const createTrail = () => ({
@@ -158,6 +159,9 @@ const createTrail = () => ({
   tail: vectors(TAIL.points + 1),
   tailCount: 1,
   forkTimer: 0,
+  /** Of lightning: how far each point of it is from the straight line, and the age at which it takes a new shape. */
+  jags: vectors(CRACKLE_POINTS),
+  jagsUntil: 0,
 });
 type Trail = TrailPool['slots']['all'][number];
 
@@ -180,7 +184,7 @@ export class TrailPool {
     const scatter = launch.scatter ?? 0;
     trail.launch = launch;
     trail.aim.set(jitter(scatter), jitter(0.4 * scatter), jitter(scatter));
-    trail.forkTimer = 0;
+    trail.forkTimer = trail.jagsUntil = 0;
     this.restart(trail, launch);
     const yards = this.findGoal(trail, launch) ? goal.distanceTo(trail.head) : 0;
     trail.life = clamp(yards / speedOf(launch) + 1.5, 3, 10);
@@ -281,9 +285,16 @@ export class TrailPool {
     const { x, y, z } = trail.head;
     if (style.jagged) {
       // Lightning stays tied to the hand that threw it.
-      crackle[0].copy(trail.origin);
-      crackle[crackle.length - 1].copy(trail.head);
-      genBolt(crackle, 0.6);
+      const { origin, head, jags } = trail;
+      const last = CRACKLE_POINTS - 1;
+      if (trail.age >= trail.jagsUntil) {
+        trail.jagsUntil = trail.age + REJAG_SECONDS;
+        crackle[0].copy(origin);
+        crackle[last].copy(head);
+        genBolt(crackle, 0.6);
+        for (let k = 0; k <= last; k++) jags[k].copy(crackle[k]).sub(side.lerpVectors(origin, head, k / last));
+      }
+      for (let k = 0; k <= last; k++) crackle[k].lerpVectors(origin, head, k / last).add(jags[k]);
       batch.brush('ribbon', look.color, 1.7, 1, 1.4, 0.3).strip(crackle, crackle.length, 2.2 * width, TAPERS.blunt);
     } else {
       batch.brush('ribbon', look.color, 1.5, 1, shape.heat, shape.heat < 0 ? 0.6 : 0.32);

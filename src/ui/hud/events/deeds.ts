@@ -1,6 +1,7 @@
 import { soundEffects } from '../../../game/audio/soundEffects';
 import { deedTable } from '../../../game/content/deeds/deedTable';
 import { relicNamed, relicPagesById } from '../../../game/content/deeds/relics';
+import { weaponSkinsById } from '../../../game/content/items/weaponSkins';
 import { own } from '../../../game/content/shared/records';
 import { titleName } from '../../../game/language/communityText';
 import { contentText } from '../../../game/language/contentText';
@@ -10,7 +11,7 @@ import { chatLink, WHOLE_RELIQUARY } from '../../chat/chatLinks';
 import { summarizeDeedUnlocks } from '../../windows/deeds/deedsBook';
 import { pageName, relicName } from '../../windows/reliquary/relicWords';
 import { summarizeReliquaryUnlocks } from '../../windows/reliquary/reliquaryUnlocks';
-import type { Reactions } from './reaction';
+import type { EventStage, Reactions } from './reaction';
 
 const CELEBRATION = 'var(--color-gold-300)';
 const deedName = (id: string) => contentText({ kind: 'deed', id, field: 'name' });
@@ -47,36 +48,47 @@ export const deedReactions = {
     if (playSound) soundEffects.achievement();
     hud.loadedWindow('deeds')?.noteUnlocks(logIds);
   },
-  reliquaryUnlock(event, { hud, batch, banners, announce }) {
-    const unlocks = batch.filter((other) => other.type === 'reliquaryUnlock');
+  reliquaryUnlock(event, stage) {
+    const unlocks = stage.batch.filter((other) => other.type === 'reliquaryUnlock');
     if (event !== unlocks.at(-1)) return;
-    const { logs, banner, curatorRank, illuminatedPageId, playSound, retroCount } = summarizeReliquaryUnlocks(unlocks);
-    const tell = (key: TextKey, values: Record<string, string>) => hud.log(translate(key, values), CELEBRATION);
-    for (const id of logs) tell('hudChrome.reliquary.unlockToast', { name: chatLink('relic', id) });
-    const page = illuminatedPageId ? own(relicPagesById, illuminatedPageId) : null;
-    if (page) tell('hudChrome.reliquary.illuminateToast', { name: chatLink('page', page.id) });
-    if (curatorRank) {
-      const name = translate(`hudChrome.reliquary.rank.${curatorRank}` as TextKey);
-      tell('hudChrome.reliquary.rankUpToast', { reliquary: chatLink('relic', WHOLE_RELIQUARY), name });
-    }
-    if (retroCount > 0) {
-      const summary = translatePlural('reliquaryRetroSummary', retroCount, { count: formatNumber(retroCount) });
-      hud.log(summary, CELEBRATION);
-      announce(summary);
-    }
-    if (banner) {
-      const title = bannerText(banner);
-      banners.show(title, { bannerClass: 'deed', variant: 'deed', subtext: [translate('hudChrome.reliquary.title')] });
-      announce(title);
-    }
-    if (playSound) soundEffects.achievement();
-    const reliquary = hud.loadedWindow('reliquary');
-    if (!reliquary?.isOpen || logs.length === 0) return;
-    reliquary.flashRelics(logs);
-    if (page) reliquary.celebrateIllumination(page.id);
-    reliquary.refreshIfChanged();
+    // The names of weapon skins come with the store, which may never have been open here.
+    const tell = () => tellOfFinds(unlocks, stage);
+    if (unlocks.some(({ itemId }) => own(weaponSkinsById, itemId ?? '')))
+      void import('../../../game/language/en/armory').then(tell, tell);
+    else tell();
   },
 } satisfies Partial<Reactions>;
+
+function tellOfFinds(
+  unlocks: Parameters<typeof summarizeReliquaryUnlocks>[0],
+  { hud, banners, announce }: EventStage,
+): void {
+  const { logs, banner, curatorRank, illuminatedPageId, playSound, retroCount } = summarizeReliquaryUnlocks(unlocks);
+  const tell = (key: TextKey, values: Record<string, string>) => hud.log(translate(key, values), CELEBRATION);
+  for (const id of logs) tell('hudChrome.reliquary.unlockToast', { name: chatLink('relic', id) });
+  const page = illuminatedPageId ? own(relicPagesById, illuminatedPageId) : null;
+  if (page) tell('hudChrome.reliquary.illuminateToast', { name: chatLink('page', page.id) });
+  if (curatorRank) {
+    const name = translate(`hudChrome.reliquary.rank.${curatorRank}` as TextKey);
+    tell('hudChrome.reliquary.rankUpToast', { reliquary: chatLink('relic', WHOLE_RELIQUARY), name });
+  }
+  if (retroCount > 0) {
+    const summary = translatePlural('reliquaryRetroSummary', retroCount, { count: formatNumber(retroCount) });
+    hud.log(summary, CELEBRATION);
+    announce(summary);
+  }
+  if (banner) {
+    const title = bannerText(banner);
+    banners.show(title, { bannerClass: 'deed', variant: 'deed', subtext: [translate('hudChrome.reliquary.title')] });
+    announce(title);
+  }
+  if (playSound) soundEffects.achievement();
+  const reliquary = hud.loadedWindow('reliquary');
+  if (!reliquary?.isOpen || logs.length === 0) return;
+  reliquary.flashRelics(logs);
+  if (page) reliquary.celebrateIllumination(page.id);
+  reliquary.refreshIfChanged();
+}
 
 function bannerText(banner: NonNullable<ReturnType<typeof summarizeReliquaryUnlocks>['banner']>): string {
   if (banner.kind === 'rankUp') return translate(`hudChrome.reliquary.rank.${banner.rank}` as TextKey);

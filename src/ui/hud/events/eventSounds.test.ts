@@ -12,6 +12,8 @@ function listen() {
     loop: (_: string, key: string) => heard.push(`loop ${key}`),
     unloop: (_: string, fade?: number) => heard.push(`unloop ${fade}`),
     preload() {},
+    hasVariants: (key: string) => key === 'mob_frostmane_yeti_hurt',
+    isBuffered: () => false,
   };
   const sounds = new EventSounds(
     () => world,
@@ -71,7 +73,7 @@ test('an idle wolf barks now and then, one far away or in a fight never', () => 
   expect(heard).toEqual(Array(3).fill('mob_beast_wolf_idle'));
 });
 
-test('creatures of the other game speak by their family, and a cart that one escorts is silent', () => {
+test('creatures speak by their family, if they have no clip of their own, and a cart that one escorts is silent', () => {
   const { wolf, strike } = listen();
   const voice = (templateId: string, mobFamily: string) => {
     Object.assign(wolf, { templateId, mobFamily });
@@ -81,6 +83,8 @@ test('creatures of the other game speak by their family, and a cart that one esc
   };
   expect(voice('kal7_m01-vila-do-vau_thorn_imp', 'demon')).toBe('mob_demon_hurt');
   expect(voice('kal7_quest_m01-q01_1_0_lobo_assustado', 'beast')).toBe('mob_beast_wolf_hurt');
+  expect(voice('water_elemental', 'elemental')).toBe('mob_elemental_hurt');
+  expect(voice('frostmane_yeti', 'beast')).toBe('mob_frostmane_yeti_hurt');
   wolf.escortId = 'own:1';
   expect(voice('kal7_escort_m02-q02_2_1_5', 'humanoid')).toBeUndefined();
 });

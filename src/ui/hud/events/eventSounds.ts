@@ -7,7 +7,15 @@ import { isHarmfulAura } from '../../../game/sim/auras/auraKinds';
 import type { Entity } from '../../../game/sim/world/entity';
 import type { GameWorld } from '../../../game/sim/world/gameWorld';
 import type { WorldEvent, WorldEventOf, WorldEventType } from '../../../game/sim/world/worldEvent';
-import { attackerSwingCue, castLoopCue, consumeHealCue, hitImpactCue, mobVoiceKey, playerVoiceKey } from './soundCues';
+import {
+  attackerSwingCue,
+  castLoopCue,
+  consumeHealCue,
+  hitImpactCue,
+  mobVoiceKey,
+  playerVoiceKey,
+  type VoiceKind,
+} from './soundCues';
 
 const OTHERS_FIGHT_RANGE = 15; // yards
 const BARK_RANGE = 40;
@@ -17,7 +25,7 @@ const LOOP_FADE = 0.2; // seconds
 
 const riteNote = (shrineKind: string): string => shrineKind.replace('shrine_', '');
 
-type SoundSink = Pick<AudioEngine, 'playAt' | 'loop' | 'unloop' | 'preload'>;
+type SoundSink = Pick<AudioEngine, 'playAt' | 'loop' | 'unloop' | 'preload' | 'hasVariants' | 'isBuffered'>;
 type Rows = { [Type in WorldEventType]?: (event: WorldEventOf<Type>) => void };
 
 /** Makes the world audible: blows, casts and voices, each at the place where it happens. */
@@ -57,7 +65,8 @@ export class EventSounds {
       this.mobAggroed.delete(entityId);
       const unit = this.world().entities.get(entityId);
       if (unit && entityId !== this.world().playerId) {
-        this.play(unit.pos, unit.kind === 'player' ? playerVoiceKey(unit, 'death') : mobVoiceKey(unit, 'death'));
+        if (unit.kind === 'player') this.play(unit.pos, playerVoiceKey(unit, 'death'));
+        else this.voice(unit, 'death');
       }
     },
   };
@@ -92,7 +101,7 @@ export class EventSounds {
       const due = this.nextBarkAt.get(mob.id);
       // A pack that comes into earshot together must not all speak at once.
       if (due === undefined) this.nextBarkAt.set(mob.id, now + gap() - BARK_GAP_MS.min);
-      else if (now >= due && this.play(mob.pos, mobVoiceKey(mob, 'idle'), { gain: 0.55, cooldown: 3 })) {
+      else if (now >= due && this.voice(mob, 'idle', { gain: 0.55, cooldown: 3 })) {
         this.nextBarkAt.set(mob.id, now + gap());
         return;
       }
@@ -101,6 +110,12 @@ export class EventSounds {
 
   private play({ x, y, z }: Pos, key: string | null, options?: PlayOptions): boolean {
     return key !== null && this.engine.playAt(key, x, y, z, options);
+  }
+
+  private voice(mob: Entity, kind: VoiceKind, options?: PlayOptions): boolean {
+    const { engine } = this;
+    const key = mobVoiceKey(mob, kind, (clip) => engine.hasVariants(clip) || engine.isBuffered(clip));
+    return this.play(mob.pos, key, options);
   }
 
   private playOn(id: Id | 'area', key: string | null, options?: PlayOptions): boolean {
@@ -125,7 +140,7 @@ export class EventSounds {
       return;
     }
     if (source?.kind === 'mob' && !this.ensureMobEngaged(source) && this.random() < 0.4) {
-      this.play(source.pos, mobVoiceKey(source, 'attack'), { cooldown: 0.6 });
+      this.voice(source, 'attack', { cooldown: 0.6 });
     }
     if (target.kind === 'mob') this.ensureMobEngaged(target);
 
@@ -136,7 +151,7 @@ export class EventSounds {
     }
     if (blow.crit && target === player) this.play(at, playerVoiceKey(player, 'hurt'), { cooldown: 0.3 });
     else if (!target.dead && blow.amount >= target.maxHp * HURT_SHARE) {
-      this.play(at, mobVoiceKey(target, 'hurt'), { cooldown: 0.1 });
+      this.voice(target, 'hurt', { cooldown: 0.1 });
     }
   }
 
@@ -144,7 +159,7 @@ export class EventSounds {
   private ensureMobEngaged(mob: Entity): boolean {
     if (mob.dead || this.mobAggroed.has(mob.id)) return false;
     this.mobAggroed.add(mob.id);
-    this.play(mob.pos, mobVoiceKey(mob, 'aggro'), { cooldown: 0.3 });
+    this.voice(mob, 'aggro', { cooldown: 0.3 });
     return true;
   }
 

@@ -1,5 +1,6 @@
 import { soundEffects } from '../../../game/audio/soundEffects';
 import { craftTier } from '../../../game/content/professions/standing';
+import type { Id } from '../../../game/content/shared/constants';
 import { formatNumber } from '../../../game/language/format';
 import { translate } from '../../../game/language/translate';
 import { craftName, skillIconUrl } from '../../tooltips/craftWords';
@@ -10,11 +11,14 @@ const CELEBRATION = 'var(--chat-celebration)';
 
 /** Skills rise without an event; they are noticed by comparing. What a character brings along is not celebrated. */
 export class SkillUps {
-  private levels: Map<string, number> | null = null;
+  private levels = new Map<string, number>();
+  /** Who watches somebody sees that one's skills. */
+  private whose: Id | null = null;
 
   celebrate(stage: EventStage): void {
-    const first = this.levels === null;
-    this.levels ??= new Map();
+    const first = this.whose !== stage.world.playerId;
+    if (first) this.levels = new Map();
+    this.whose = stage.world.playerId;
     for (const skills of [stage.world.craftSkills, stage.world.gatheringProficiency]) {
       for (const [id, value] of skills) {
         const before = this.levels.get(id) ?? 0;

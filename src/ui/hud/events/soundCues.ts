@@ -33,7 +33,6 @@ const OWN_VOICES = {
   effigy: 'elemental',
   gravewing: 'reptile',
   colossus: 'elemental',
-  water_elemental: 'water_elemental',
 };
 const ARMOR_IMPACTS = { mail: 'impact_metal', leather: 'impact_leather', cloth: 'impact_flesh' };
 const MEAL_CUES: Record<string, string> = {
@@ -49,8 +48,12 @@ function familyOf({ templateId, mobFamily, escortId }: Entity): string | undefin
   return isInert({ template }) || template.ambient || template.family === 'sheep' ? undefined : template.family;
 }
 
-export function mobVoiceKey(unit: Entity, kind: VoiceKind): string | null {
-  const family = unit.kind === 'mob' ? familyOf(unit) : undefined;
+/** A creature sounds like its family, unless there is a clip for it alone; a sound pack may add one. */
+export function mobVoiceKey(unit: Entity, kind: VoiceKind, hasClip: (key: string) => boolean): string | null {
+  if (unit.kind !== 'mob') return null;
+  const own = `mob_${unit.templateId}_${kind}`;
+  if (hasClip(own)) return own;
+  const family = familyOf(unit);
   if (!family) return null;
   const voice = Object.entries(OWN_VOICES).find(([word]) => unit.templateId.includes(word))?.[1];
   return `mob_${voice ?? family}_${kind}`;

@@ -128,7 +128,7 @@ export class Dialogs {
     }
     root.addEventListener('keydown', (event) => {
       event.stopPropagation();
-      if (event.key === 'Escape' && !event.repeat) this.cancel();
+      if (event.key === 'Escape' && !event.repeat && !event.isComposing) this.cancel();
     });
     this.current = { root, opener, onCancel, trap: this.focus.open({ root: () => root, returnFocusTo: opener }) };
     return root;

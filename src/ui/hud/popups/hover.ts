@@ -17,8 +17,9 @@ export class Tooltip {
   private height = 0;
   private x = 0;
   private y = 0;
-  /** What the corner shows, so that a steady hover paints once. */
-  private worldSignature = '';
+  /** What the pointer rests on in the world: a steady hover paints once, and never over what the keys have since asked for. */
+  private hovered = '';
+  private tellsOfWorld = false;
   private peeked = false;
 
   constructor(
@@ -87,7 +88,7 @@ export class Tooltip {
 
   paintAt(html: string, x: number, y: number): void {
     this.owner = null;
-    this.paint(html, '');
+    this.paint(html, false);
     if (!html) return;
     this.width = this.root.offsetWidth;
     this.height = this.root.offsetHeight;
@@ -96,26 +97,32 @@ export class Tooltip {
 
   /** The style sheet holds the corner, so nothing is measured in the middle of a frame. */
   showInCorner(signature: string, html: () => string): void {
-    if (signature === this.worldSignature) return;
+    if (signature === this.hovered) return;
+    this.hovered = signature;
     this.owner = null;
     this.root.style.transform = '';
-    this.paint(html(), signature);
+    this.paint(html(), true);
+    this.tellsOfWorld = true;
   }
 
   /** For a thing of the world that is too small to be told of far away in the corner. */
   showAtPointer(html: string, x: number, y: number): void {
-    if (html !== this.html) this.paintAt(html, x, y);
-    else this.moveTo(x, y);
-    this.worldSignature = html;
+    if (html !== this.hovered) this.paintAt(html, x, y);
+    else if (this.tellsOfWorld) this.moveTo(x, y);
+    else return;
+    this.hovered = html;
+    this.tellsOfWorld = true;
   }
 
   clearWorldHover(): void {
-    if (this.worldSignature) this.hide();
+    this.hovered = '';
+    if (this.tellsOfWorld) this.hide();
   }
 
   hide(): void {
     this.owner = null;
-    this.paint('', '');
+    this.hovered = '';
+    this.paint('', false);
   }
 
   /** Keeps a tooltip true while the pointer rests: time runs out, and controls vanish without a `mouseleave`. */
@@ -152,9 +159,9 @@ export class Tooltip {
     else if (window.left >= needed) this.moveTo(window.left - (this.width + 2 * RIGHT_OF_POINTER) * this.uiScale(), y);
   }
 
-  private paint(html: string, worldSignature: string): void {
-    this.worldSignature = worldSignature;
-    this.root.classList.toggle('mob-tooltip', worldSignature !== '');
+  private paint(html: string, inCorner: boolean): void {
+    this.tellsOfWorld = false;
+    this.root.classList.toggle('mob-tooltip', inCorner);
     if (html === this.html) return;
     this.html = html;
     this.root.innerHTML = html;

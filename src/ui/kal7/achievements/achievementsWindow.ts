@@ -43,7 +43,7 @@ export class Kal7AchievementsWindow extends DeedsWindow {
   }
 
   /** It tells nothing of others' deeds. */
-  protected override async fetchShares(): Promise<void> {}
+  protected override fetchShares(): void {}
 
   private stateSignature(): string {
     const world = this.hud.world();

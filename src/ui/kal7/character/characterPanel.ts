@@ -4,13 +4,16 @@ import type { GameWorld } from '../../../game/sim/world/gameWorld';
 import { uiIconHtml } from '../../kit/uiIcons';
 import { formatFixed } from '../../tooltips/itemParts';
 import { equipSlotHtml, paperdollHtml, takeOffButtonHtml } from '../../windows/character/paperdoll';
+import { helmButtonHtml } from '../../windows/character/sheetMarkup';
 import { titleBarHtml } from '../../windows/goodsWindow';
 import { kal7MountName, kal7SpiritName } from '../sanctuaries/collectibleNames';
 import type { Kal7CharacterView, Kal7SlotView } from './characterView';
 import { KAL7_PAPERDOLL, kal7PieceIconHtml, kal7PieceName, kal7PieceNameHtml, kal7SlotLabel } from './equipmentView';
 import { kal7StatTableHtml } from './statTable';
 
-export function kal7EquipSlotElement({ slotId, item }: Kal7SlotView): string {
+const HELMET_SLOT = 6;
+
+export function kal7EquipSlotElement({ slotId, item }: Kal7SlotView, helmHidden: boolean): string {
   const act = `kal7-unequip-${slotId}`;
   const takeOff = (worn: NonNullable<typeof item>) =>
     takeOffButtonHtml(
@@ -22,7 +25,7 @@ export function kal7EquipSlotElement({ slotId, item }: Kal7SlotView): string {
     attributes: `data-kal7-slot="${slotId}"`,
     iconHtml: item ? kal7PieceIconHtml(item) : `<span class="icon kal7-slot-lock">${uiIconHtml('lock')}</span>`,
     label: kal7SlotLabel(slotId),
-    buttonsHtml: item ? takeOff(item) : '',
+    buttonsHtml: (slotId === HELMET_SLOT ? helmButtonHtml(helmHidden) : '') + (item ? takeOff(item) : ''),
     nameHtml: item ? kal7PieceNameHtml(item) : '',
   });
 }
@@ -70,7 +73,7 @@ export function renderKal7CharacterPanel(
     return `${titleBarHtml(title, close)}<p class="goods-empty empty-state">${textHtml('hudChrome.kal7.awaitingState')}</p>`;
   }
   const slots = (side: 'left' | 'right') =>
-    KAL7_PAPERDOLL[side].map((slotId) => kal7EquipSlotElement(view.slots[slotId - 1]));
+    KAL7_PAPERDOLL[side].map((slotId) => kal7EquipSlotElement(view.slots[slotId - 1], world.player.helmHidden));
   return `${titleBarHtml(headingHtml(world, view, portraitHtml), close)}
     <div class="kal7-companions">${companionsHtml(view)}</div>
     <div class="char-body" data-scroll>

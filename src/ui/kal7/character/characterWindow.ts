@@ -23,6 +23,9 @@ export class Kal7CharacterWindow extends CharacterSheetWindow {
     super(hud, root);
     root.classList.add('kal7-character');
     delegate(root, 'contextmenu', '[data-kal7-slot]', ({ dataset }) => this.takeOff(Number(dataset.kal7Slot)));
+    delegate(root, 'click', '[data-kal7-slot]', (row, { detail, target }) => {
+      if (detail === 0 && target === row) this.takeOff(Number(row.dataset.kal7Slot));
+    });
   }
 
   protected override signature(): unknown {
@@ -32,7 +35,7 @@ export class Kal7CharacterWindow extends CharacterSheetWindow {
     if (!state) return null;
     const { kal7Equipment, kal7EquipmentInstances, kal7Mounts, kal7Spirits, kal7Codex, kal7Training } = state;
     return [
-      [player.level, fame, pkMarked, state.classId, state.kal7ArcRewards?.items],
+      [player.level, player.helmHidden, fame, pkMarked, state.classId, state.kal7ArcRewards?.items],
       [kal7Equipment, kal7EquipmentInstances, kal7Mounts, kal7Spirits, kal7Codex, kal7Training],
     ];
   }
@@ -42,8 +45,9 @@ export class Kal7CharacterWindow extends CharacterSheetWindow {
     this.view = kal7CharacterView(world.kal7PlayerState(), world.player.level, world.pkMarked);
     setDialogA11y(this.root, { labelledBy: 'char-title' });
     repaint(this.root, renderKal7CharacterPanel(world, this.view, this.portraitChip()), () => {
-      this.tooltips('[data-kal7-slot]:has(.equip-unequip-btn)', ({ dataset }) =>
-        this.slotTooltipHtml(Number(dataset.kal7Slot)),
+      this.tooltips(
+        '[data-kal7-slot]:has(button)',
+        (row) => this.helmTooltip(row) || this.slotTooltipHtml(Number(row.dataset.kal7Slot)),
       );
       for (const button of this.root.querySelectorAll<HTMLElement>('.equip-unequip-btn')) {
         button.addEventListener('click', (event) => {
@@ -67,7 +71,8 @@ export class Kal7CharacterWindow extends CharacterSheetWindow {
       ...held,
       modularAppearance: kal7PlayerAppearance(player)?.app ?? player.modularAppearance,
     };
-    this.preview.mount(within(this.root, '#char-model-preview'), visualClass, unit, 'sheet', worn);
+    const shown = player.helmHidden ? { ...worn, head: null } : worn;
+    this.preview.mount(within(this.root, '#char-model-preview'), visualClass, unit, 'sheet', shown);
   }
 
   private itemIn(slotId: number) {

@@ -12,7 +12,7 @@ import {
 import '../../../game/language/en/kal7/quests';
 import { kal7LegacyQuest } from '../../../game/content/kal7/arc/legacyQuest';
 import { translate } from '../../../game/language/translate';
-import { type Kal7SpokenLine, kal7BeatLines } from '../../../game/sim/kal7/campaign/narrative';
+import { type Kal7SpokenLine, kal7BeatLines, parseNarrativeDialogue } from '../../../game/sim/kal7/campaign/narrative';
 import type { Kal7NpcAction } from '../../../game/sim/kal7/campaign/quests';
 import type { Kal7ProfilePayload } from '../../../game/sim/kal7/payload';
 import { kal7QuestTitle } from './questTexts';
@@ -94,7 +94,7 @@ export function kal7DialogueForNpc(
   if (templateId === kal7LegacyQuest.giverTemplateId) return legacyDialogue(npcName, state);
   const is = ({ mapId }: Kal7ArcQuestDef, npcId: string): boolean =>
     npcId !== '' && kal7NpcTemplateId(mapId, npcId) === templateId;
-  const told = state.kal7NarrativeDialogue;
+  const told = parseNarrativeDialogue(state.kal7NarrativeDialogue);
   const toldQuest = told?.npcTemplateId === templateId ? kal7ArcQuest(told.questId) : undefined;
   if (told && toldQuest) return buildKal7Dialogue(npcName, toldQuest, told.action, state, true);
 

@@ -2,7 +2,7 @@ import { soundEffects } from '../../../game/audio/soundEffects';
 import type { Id } from '../../../game/content/shared/constants';
 import { escapeHtml, formatNumber, textHtml } from '../../../game/language/format';
 import { translate } from '../../../game/language/translate';
-import type { Kal7NarrativeDialogue } from '../../../game/sim/kal7/campaign/narrative';
+import { type Kal7NarrativeDialogue, parseNarrativeDialogue } from '../../../game/sim/kal7/campaign/narrative';
 import type { Entity } from '../../../game/sim/world/entity';
 import { unitName } from '../../frames/unitWords';
 import type { HudServices } from '../../hud/services';
@@ -62,7 +62,7 @@ export class Kal7QuestDialog extends QuestDialog {
     super.everyFrame();
     if (now < this.nextLook) return;
     this.nextLook = now + LOOK_EVERY_MS;
-    this.syncNarrativeDialogue(this.hud.world().kal7PlayerState()?.kal7NarrativeDialogue);
+    this.syncNarrativeDialogue(parseNarrativeDialogue(this.hud.world().kal7PlayerState()?.kal7NarrativeDialogue));
   }
 
   protected override html(): string | null {
@@ -77,7 +77,7 @@ export class Kal7QuestDialog extends QuestDialog {
     return kal7DialogueForNpc(npc.templateId, npc.name, this.hud.world().kal7PlayerState());
   }
 
-  private syncNarrativeDialogue(told: Kal7NarrativeDialogue | undefined): void {
+  private syncNarrativeDialogue(told: Kal7NarrativeDialogue | null): void {
     if (!told) {
       // He may be talking with somebody else by now.
       if (this.narrative && this.narrative.npcId === this.npc()?.id) this.close();

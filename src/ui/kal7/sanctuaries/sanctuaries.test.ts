@@ -108,8 +108,12 @@ test('ten are called, an epic one is taken, and steps onto the stage to be worn'
   expect(root.querySelector('.sanctuary-status')?.textContent).toBe('Equipped');
   expect(mountCreature).toHaveBeenLastCalledWith(expect.anything(), epic.visualKey, epic.portraitMobId);
 
+  // The model is on the card of a result.
+  document.body.append(makeElement('div', { class: 'kal7-result-model' }));
+  mountCreature.mockClear();
   window.refreshIfOpen(kal7Spirits[0].id);
   expect(root.querySelector('.sanctuary-plate h3')?.textContent).toBe(kal7Spirits[0].name);
+  expect(mountCreature).not.toHaveBeenCalled();
 });
 
 test('before a quest has taught the ritual no ticket is wasted on a press', () => {

@@ -83,7 +83,9 @@ class SanctuaryWindow<Entry extends SanctuaryEntry> extends FollowingWindow {
   restorePreview(): void {
     const area = this.root.querySelector<HTMLElement>('.sanctuary-model');
     const visual = this.selectedId === undefined ? undefined : this.sanctuary.visual(this.selectedId);
-    if (!this.isOpen || !area || !visual) return;
+    // The card of a result keeps it until that is put away.
+    const isLent = document.querySelector('.kal7-result-model') !== null;
+    if (!this.isOpen || !area || !visual || isLent) return;
     this.hud.windows.char.preview.mountCreature(area, visual.visualKey, visual.portraitMobId);
   }
 

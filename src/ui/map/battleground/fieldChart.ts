@@ -276,7 +276,7 @@ function chartModel(field: BattlegroundMapView, view: MapView): MapModel {
     add({ x, z }, { label, name, art, tint });
   }
   if (self) add(self, { label: 'you', art: { id: 'own-arrow' }, turn: -self.facing });
-  return { view, questAreas: [], markers, places: [] };
+  return { view, turned: myTeam === 1, questAreas: [], markers, places: [] };
 }
 
 /** Along the short side there is room to spare; the field stands upright in the middle. */

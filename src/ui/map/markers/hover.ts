@@ -37,11 +37,12 @@ function isToldByPlace({ group, pos }: MapMarker): boolean {
 }
 
 function markerHtml(world: GameWorld, model: MapModel, marker: MapMarker): string {
-  const { quests, nodeId, name = '', art } = marker;
+  const { quests, nodeId, name = '', art, group } = marker;
   if (quests) return `${quests.map(offerHtml).join('')}<div class="tt-sub">${escapeHtml(name)}</div>`;
   if (nodeId) return gatherNodeTooltip(world, { id: nodeId });
   if (isToldByPlace(marker)) return titleHtml(locatedMarkerText(marker, model));
-  return titleHtml(art.id.startsWith('enemy-') ? name : markerText(marker));
+  // Its sign shows what it is.
+  return titleHtml(group === 'station' || art.id.startsWith('enemy-') ? name : markerText(marker));
 }
 
 function areasHtml(world: GameWorld, hits: readonly ObjectiveRef[]): string {

@@ -68,6 +68,8 @@ export interface PlaceName extends MapPoint {
 
 export interface MapModel {
   view: MapView;
+  /** Its top is the south. */
+  turned?: boolean;
   questAreas: QuestArea[];
   /** From the bottom to the top. */
   markers: MapMarker[];

@@ -11,6 +11,7 @@ const [HERE, NEAR, FAR] = [0.015, 0.15, 0.35];
 const PRIORITY: readonly MarkerGroup[] = ['quest', 'objective', 'navigation', 'live', 'service', 'station', 'gather'];
 
 type Named = Pick<MapMarker, 'label' | 'name'> & { art?: MapMarker['art'] };
+type Sheet = Pick<MapModel, 'view' | 'turned'>;
 type Spoken = Named & MapPoint & { group: MarkerGroup };
 
 interface Whereabouts {
@@ -31,11 +32,17 @@ export function markerText({ label, name = '', art }: Named): string {
   return art?.bountiful ? labelled('bountiful', { marker }) : marker;
 }
 
+/** Only the pointer is told which enemy it is. */
+const withoutUnsaid = (marker: MapMarker): Spoken =>
+  marker.label.endsWith('Enemy') ? { ...marker, name: '' } : marker;
+
 /** The most telling first, so that they find room among the groups. */
 function spokenOf({ markers, questAreas, places, deathZones = [] }: MapModel): Spoken[] {
   const all: Spoken[] = [
     ...markers.flatMap(
-      (marker) => marker.quests?.map(({ kind }): Spoken => ({ ...marker, label: `${kind}Quest`, name: '' })) ?? marker,
+      (marker) =>
+        marker.quests?.map(({ kind }): Spoken => ({ ...marker, label: `${kind}Quest`, name: '' })) ??
+        withoutUnsaid(marker),
     ),
     ...questAreas.map(({ mx, my }): Spoken => ({ mx, my, label: 'questObjective', group: 'objective' })),
     ...deathZones.map(({ mx, my }): Spoken => ({ mx, my, label: 'deathZone', group: 'objective' })),
@@ -46,19 +53,21 @@ function spokenOf({ markers, questAreas, places, deathZones = [] }: MapModel): S
 }
 
 /** As the player sees it, or from the middle of a map without him. */
-function whereabouts({ mx, my }: MapPoint, around: readonly Spoken[], size: number): Whereabouts {
+function whereabouts({ mx, my }: MapPoint, around: readonly Spoken[], { view, turned }: Sheet): Whereabouts {
+  const { size } = view;
   const origin = around.find(({ label }) => label === 'you') ?? { mx: size / 2, my: size / 2 };
   const away = pixelsApart({ mx, my }, origin) / size;
   return {
-    direction: away < HERE ? 'here' : compassPointOf(Math.atan2(mx - origin.mx, origin.my - my)),
+    direction:
+      away < HERE ? 'here' : compassPointOf(Math.atan2(mx - origin.mx, origin.my - my) + (turned ? Math.PI : 0)),
     distance: away < NEAR ? 'near' : away < FAR ? 'far' : 'edge',
   };
 }
 
-function tally(spoken: readonly Spoken[], size: number): Map<string, MarkerLabelGroup> {
+function tally(spoken: readonly Spoken[], sheet: Sheet): Map<string, MarkerLabelGroup> {
   const groups = new Map<string, MarkerLabelGroup>();
   for (const marker of spoken) {
-    const { direction, distance } = whereabouts(marker, spoken, size);
+    const { direction, distance } = whereabouts(marker, spoken, sheet);
     const key = [marker.label, marker.name, marker.art?.rank, marker.art?.bountiful, direction, distance].join();
     const group = groups.get(key) ?? { marker, direction, distance, count: 0 };
     group.count++;
@@ -85,8 +94,8 @@ function locatedText({ marker, direction, distance, count }: MarkerLabelGroup): 
   });
 }
 
-export function locatedMarkerText(marker: MapMarker, { view: { size }, markers }: MapModel): string {
-  return locatedText({ marker, count: 1, ...whereabouts(marker, markers, size) });
+export function locatedMarkerText(marker: MapMarker, model: MapModel): string {
+  return locatedText({ marker, count: 1, ...whereabouts(marker, model.markers, model) });
 }
 
 export class MapMarkerLabels {
@@ -96,7 +105,7 @@ export class MapMarkerLabels {
   /** Without a model: a map that has no markers. */
   describe(area: string, model?: MapModel): string {
     const spoken = model ? spokenOf(model) : [];
-    const groups = tally(spoken, model?.view.size ?? 1);
+    const groups = model ? tally(spoken, model) : new Map<string, MarkerLabelGroup>();
     const signature = [
       getLanguage(),
       area,

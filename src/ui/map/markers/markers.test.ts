@@ -21,7 +21,8 @@ test('every marker of the vale names what is there', () => {
     model.markers.map((marker) => mapTooltipAt(world, model, marker, MOUSE_REACH)),
   );
   for (const html of said) expect(html).toMatch(/tt-title[^>]*>[A-Z]/);
-  for (const name of ['Marshal Redbrook', 'The Hollow Crypt', 'Forge', 'Mailbox']) expect(said.join()).toContain(name);
+  for (const name of ['Marshal Redbrook', 'The Hollow Crypt', '>Forge<', 'Mailbox'])
+    expect(said.join()).toContain(name);
   expect(mapTooltipAt(world, models[0], { mx: 5, my: 555 }, MOUSE_REACH)).toBe('');
 });
 
@@ -42,6 +43,9 @@ test('the summary counts what reads alike, reads one of each kind first, and own
   const words = new MapMarkerLabels();
   const describe = (shown: MapMarker[]) => words.describe('Vale', { view, markers: shown, questAreas: [], places: [] });
   expect(describe(markers.slice(0, 3))).toBe('Markers in Vale: You: here, near. Ore (2): north, near.');
+  const foes = [marker('hostileEnemy', 'live', 100, 60, 'Guard'), marker('hostileEnemy', 'live', 100, 60, 'Mage')];
+  const turned = { view, turned: true, markers: [markers[0], ...foes], questAreas: [], places: [] };
+  expect(words.describe('Field', turned)).toBe('Markers in Field: You: here, near. Enemy (2): south, near.');
   const crowded = describe(markers.slice(0, 23));
   expect(crowded).toContain('P0, in your party: east, very far.');
   expect(crowded).toMatch(/Ore \(2\): north, near\. And 10 more\.$/);

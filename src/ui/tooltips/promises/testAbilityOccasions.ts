@@ -121,6 +121,7 @@ export const ABILITY_OCCASIONS: Record<string, string> = {
   brain_freeze: 'lucky frostbolt flurry',
   arcane_surge: '! | !*5',
   hot_streak: 'lucky fireball*2',
+  cauterize: 'blow:200 left',
   blazing_barrier: '! struck',
   collective_reversal: 'blow:200@friend peace ! left@friend',
   temporal_reversal: 'blow:200@friend !@friend left@friend',

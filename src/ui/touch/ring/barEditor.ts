@@ -35,7 +35,6 @@ export class BarEditor extends PlainWindow {
 
   constructor(hud: HudServices, root: HTMLElement) {
     super(hud, root);
-    setDialogA11y(root, { label: translate('hudChrome.barEditor.title') });
     delegate(root, 'click', '[data-slot]', ({ dataset }) => this.tapSlot(Number(dataset.slot)));
     delegate(root, 'click', '[data-ability]', ({ dataset }) => {
       const abilityId = dataset.ability ?? '';
@@ -63,6 +62,7 @@ export class BarEditor extends PlainWindow {
 
   render(): void {
     this.painted = this.signature();
+    setDialogA11y(this.root, { label: translate('hudChrome.barEditor.title') });
     const pages = times(
       RING_PAGES,
       (page) => `<button type="button" role="tab" data-page="${page}" data-focus-key="page${page}"

@@ -100,12 +100,14 @@ type IsRefused = (stack: InventoryEntry) => boolean;
 function stackCellHtml(stack: InventoryEntry, world: GameWorld, positional: boolean, isRefused: IsRefused): string {
   const index = world.inventory.indexOf(stack);
   const id = escapeHtml(stack.itemId);
-  return `<button type="button" class="bag-item${isRefused(stack) ? ' refused' : ''}" draggable="true" data-cell data-first data-stack="${index}"
+  const refused = isRefused(stack);
+  const unusable = refused && !itemDefs[stack.itemId];
+  return `<button type="button" class="bag-item${refused ? ' refused' : ''}"${unusable ? ' aria-disabled="true"' : ''} draggable="true" data-cell data-first data-stack="${index}"
     data-item="${id}" ${positional ? `data-bag-index="${index}"` : ''} data-focus-key="bag:${id}:${index}"
     aria-label="${escapeHtml(stackLabel(stack))}">${stackFaceHtml(stack, world.questLog)}</button>`;
 }
 
-/** What the counter beside the bags refuses is shown faint. */
+/** What the counter beside the bags refuses is shown faint, and so is what this version of the game doesn't know. */
 export function bagGridHtml(world: GameWorld, filter: BagFilter, isRefused: IsRefused): string {
   const { state, positional, rows, emptyCells } = bagGridModel(world.inventory, filter, world.bagCapacity);
   if (state !== 'items') {

@@ -148,9 +148,16 @@ export class BagsWindow extends GoodsWindow {
     return Object.values(counters).includes(true);
   }
 
+  /** The bank keeps even what this version of the game doesn't know. */
+  private keepsUnknown({ bankDeposit, vendorOpen }: ItemActionContext): boolean {
+    return !!bankDeposit && !vendorOpen;
+  }
+
   private isRefused({ itemId, instance }: InventoryEntry): boolean {
     const item = itemDefs[itemId];
-    return !!item && this.isAtCounter() && resolveItemAction(item, this.bagMode(), instance).code === 'blocked';
+    const mode = this.bagMode();
+    if (!item) return !this.keepsUnknown(mode);
+    return this.isAtCounter() && resolveItemAction(item, mode, instance).code === 'blocked';
   }
 
   private socketTooltip(socket: string | undefined): string {
@@ -301,8 +308,7 @@ export class BagsWindow extends GoodsWindow {
     if (hud.consumePeek() || (shift && item && hud.chat.insertLink('item', itemId))) return;
     const done = () => this.acted();
     if (!item) {
-      // The bank keeps even what this version of the game doesn't know.
-      if (mode.bankDeposit && !mode.vendorOpen) depositStack(hud, this.root, stack, 'bankDeposit', shift, done);
+      if (this.keepsUnknown(mode)) depositStack(hud, this.root, stack, 'bankDeposit', shift, done);
       return;
     }
     const action = resolveItemAction(item, mode, instance);

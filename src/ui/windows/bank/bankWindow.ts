@@ -177,14 +177,23 @@ export class BankWindow extends CounterWindow {
     const world = this.hud.world();
     if (!world.bankInfo) return;
     const { sends, full } = planDepositAll(world.inventory, world.bankInfo);
-    if (sends.length === 0 && !full) return;
-    if (sends.length > 0) soundEffects.coin();
+    if (sends.length === 0) {
+      if (full) this.showStatus('hudChrome.bank.depositAllNone', {});
+      return;
+    }
+    let count = 0;
     runErrand(
-      () => Promise.all(sends.map((index) => world.bankDeposit(index))),
-      () => this.acted(),
+      async () => {
+        const answers = await Promise.all(sends.map((index) => world.bankDeposit(index)));
+        count = answers.filter(Boolean).length;
+      },
+      () => {
+        this.acted();
+        if (count === 0 || !this.isOpen) return;
+        soundEffects.coin();
+        this.showStatus(`hudChrome.bank.depositAll${full ? 'Some' : 'Done'}`, { count });
+      },
     );
-    const outcome = sends.length === 0 ? 'None' : full ? 'Some' : 'Done';
-    this.showStatus(`hudChrome.bank.depositAll${outcome}`, { count: sends.length });
   }
 
   private showStatus(key: TextKey, values: Values): void {

@@ -61,6 +61,13 @@ export class CharacterSheetWindow extends GoodsWindow {
       this.unequip(slot);
       if (detail === 0) focusByKey(this.root, `slot:${slot}`);
     });
+    // A pad's press: a mouse only picks the row up.
+    delegate(this.root, 'click', `${SLOT}[draggable="true"]`, (row, { detail, target }) => {
+      if (detail !== 0 || target !== row) return;
+      const slot = slotOf(row);
+      this.unequip(slot);
+      focusByKey(this.root, `slot:${slot}`);
+    });
     this.wireDragging();
   }
 
@@ -173,13 +180,18 @@ export class CharacterSheetWindow extends GoodsWindow {
     return portraitChipHtml(hud, { cls: cfg.playerClass, name, skin, unit: player, within: root });
   }
 
+  /** Empty unless the pointer or the focus is on the eye in the helmet's slot. */
+  protected helmTooltip(row: HTMLElement): string {
+    const isMeant = row.querySelector('[data-act="toggle-helm"]:is(:hover, :focus-visible)') !== null;
+    return isMeant ? tooltipLine('tt-desc', helmToggleKey(this.hud.world().player.helmHidden)) : '';
+  }
+
   private slotTooltip(row: HTMLElement): string {
     const world = this.hud.world();
     const slot = slotOf(row);
     const item = wornItem(world.equipment, slot);
-    if (row.querySelector('[data-act="toggle-helm"]:is(:hover, :focus-visible)'))
-      return tooltipLine('tt-desc', helmToggleKey(world.player.helmHidden));
-    if (!item) return '';
+    const ofHelm = this.helmTooltip(row);
+    if (ofHelm || !item) return ofHelm;
     return (
       itemTooltip(world, item, world.player.equippedInstances[slot], false) +
       hintLines(translate('hudChrome.paperdoll.unequipHint'))

@@ -1,5 +1,6 @@
 import { talentDefs } from '../../../game/content/classes/talentDefs';
 import { deedIds, deedTable } from '../../../game/content/deeds/deedTable';
+import { collectionCompletion } from '../../../game/content/deeds/relics';
 import { mechChromas } from '../../../game/content/items/skins';
 import { GATHERING_CAPS } from '../../../game/content/professions/gatheringCaps';
 import type { EquipSlot } from '../../../game/content/shared/constants';
@@ -16,6 +17,7 @@ import { escapeHtml, textHtml } from '../../../game/language/format';
 import { type TextKey, translate, translateOptional, translatePlural } from '../../../game/language/translate';
 import type { GameWorld } from '../../../game/sim/world/gameWorld';
 import { currencyIconHtml } from '../../../icons/art';
+import { prestigeEmblem } from '../../../icons/emblems/singleEmblems';
 import { xpBarModel } from '../../hud/overlays/statusBars';
 import { uiIconHtml } from '../../kit/uiIcons';
 import { craftName, pairCrestUrl, pairTitle, pictureHtml, skillIconUrl } from '../../tooltips/craftWords';
@@ -25,6 +27,7 @@ import { statValueText } from '../../tooltips/stat';
 import { type StatId, statReading } from '../../tooltips/statContributions';
 import { talentText } from '../../tooltips/talent';
 import { titleBarHtml } from '../goodsWindow';
+import { relicOwnershipIn } from '../reliquary/relicOwnership';
 import { chromaName } from '../skinEvent/mechSuit';
 import { equipSlotHtml, paperdollHtml, takeOffButtonHtml } from './paperdoll';
 
@@ -67,6 +70,8 @@ function eyeButton(act: string, hidden: boolean, labelKey: TextKey): string {
     aria-label="${textHtml(labelKey)}">${uiIconHtml(hidden ? 'eye-off' : 'eye')}</button>`;
 }
 
+export const helmButtonHtml = (hidden: boolean): string => eyeButton('toggle-helm', hidden, helmToggleKey(hidden));
+
 const heading = (key: TextKey) => `<h3 class="section">${textHtml(key)}</h3>`;
 const fact = (key: TextKey, valueHtml: string) =>
   `<div class="stat"><span>${textHtml(key)}</span><b>${valueHtml}</b></div>`;
@@ -100,7 +105,7 @@ function archetypeHtml({ archetypeTitle: pairId, hobbyCraft }: GameWorld): strin
 function slotHtml({ equipment, player }: GameWorld, slot: EquipSlot): string {
   const itemId = equipment[slot];
   const instance = player.equippedInstances[slot];
-  const eye = slot === 'helmet' ? eyeButton('toggle-helm', player.helmHidden, helmToggleKey(player.helmHidden)) : '';
+  const eye = slot === 'helmet' ? helmButtonHtml(player.helmHidden) : '';
   const takeOff = (item: string) =>
     takeOffButtonHtml(
       `data-focus-key="unequip:${slot}"`,
@@ -179,10 +184,12 @@ function milestonesHtml({ unlockedMilestones, deedsEarned, activeBorder }: GameW
 const openerHtml = (act: string, key: TextKey) =>
   `<button type="button" class="btn cp-deeds-btn" data-act="${act}" data-focus-key="${act}">${textHtml(key)}</button>`;
 
-function collectionHtml({ activeTitle, player }: GameWorld): string {
-  const { relicsOwned = 0, relicsTotal = 0, curatorRank = 0 } = player;
+function collectionHtml(world: GameWorld): string {
+  const { activeTitle, player } = world;
+  const { curatorRank = 0 } = player;
+  const { owned, total } = collectionCompletion(relicOwnershipIn(world));
   const rankKey = curatorRank > 0 ? `hudChrome.reliquary.rank.${curatorRank}` : 'hudChrome.reliquary.curatorUnranked';
-  const counts = { owned: formatFixed(relicsOwned), total: formatFixed(relicsTotal) };
+  const counts = { owned: formatFixed(owned), total: formatFixed(total) };
   return [
     fact(
       'hudChrome.deeds.charTitleLabel',
@@ -195,6 +202,9 @@ function collectionHtml({ activeTitle, player }: GameWorld): string {
   ].join('');
 }
 
+const prestigeHtml = (rank: number) =>
+  `<img class="char-pips" src="${prestigeEmblem(rank, 30)}" alt="" draggable="false"> ${rank}`;
+
 function progressionHtml(world: GameWorld, showPlaytime: boolean): string {
   const { player, xp, restedXp, lifetimeXp, prestigeRank } = world;
   const playtime = showPlaytime
@@ -206,7 +216,7 @@ function progressionHtml(world: GameWorld, showPlaytime: boolean): string {
     `<p class="char-xp">${escapeHtml(xpBarModel({ level: player.level, xp, restedXp, lifetimeXp, showOverflow: true }).label)}</p>`,
     fact('game.progression.totalXp', formatFixed(lifetimeXp)),
     fact('game.progression.virtualLevel', formatFixed(levelForXp(lifetimeXp))),
-    prestigeRank > 0 ? fact('game.progression.prestigeRank', `★ ${prestigeRank}`) : '',
+    prestigeRank > 0 ? fact('game.progression.prestigeRank', prestigeHtml(prestigeRank)) : '',
     fact('game.progression.milestones', milestonesHtml(world)),
     collectionHtml(world),
     fact(

@@ -4,7 +4,7 @@ import { swagItems } from '../../../game/content/community/tiers';
 import { formatNumber, textHtml } from '../../../game/language/format';
 import { type TextKey, translate } from '../../../game/language/translate';
 import type { CommunityStatus } from '../../../game/session/api/records';
-import { siteOrigin } from '../../../game/settings/siteOrigin';
+import { publicPagesOrigin } from '../../../game/session/origin';
 import { fallBackFromAvatars } from '../../community/avatarFallback';
 import type { CommunityService, HudServices } from '../../hud/services';
 import { setDialogA11y } from '../../kit/focus';
@@ -38,7 +38,7 @@ export class CommunityPanel extends PlainWindow {
 
   render(): void {
     const { shown } = this;
-    const own = { characterName: this.hud.world().player.name, origin: siteOrigin() };
+    const own = { characterName: this.hud.world().player.name, origin: publicPagesOrigin() };
     // The desktop app opens no second window, and a visit to Discord needs one.
     const canLink = !this.hud.optionsHooks?.desktop;
     const body =

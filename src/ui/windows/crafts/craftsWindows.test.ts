@@ -99,6 +99,10 @@ it('gives a beginner the place where a charm is fitted as soon as he owns one', 
   professions.refreshIfChanged();
   element('[data-slot=mining]').click();
   expect(world.toolEffectSlots).toMatchObject([{ professionId: 'mining', effectId: 'artisans_eye' }]);
+  me.inventory.push(stack('artisans_eye'));
   professions.refreshIfChanged();
-  expect(document.querySelector('.prof-cta')).toBeNull();
+  expect([document.querySelector('.prof-cta'), document.querySelector('[data-slot=mining]')]).toEqual([null, null]);
+  // A full charm can still be placed anew, to ask.
+  element('[data-slot-mode=mining]').click();
+  expect(document.querySelector('[data-slot=mining]')).not.toBeNull();
 });

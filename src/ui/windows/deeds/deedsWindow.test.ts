@@ -22,10 +22,13 @@ it('an open book follows what is done in dungeons, and keeps the focus on the de
 });
 
 it('a word that is still being composed keeps its field', () => {
-  openOver(DeedsWindow, testWorld({}));
+  const window = openOver(DeedsWindow, testWorld({}));
   const field = find<HTMLInputElement>('.deed-search');
+  field.focus();
+  field.dispatchEvent(new CompositionEvent('compositionstart', { bubbles: true }));
   field.value = 'か';
   field.dispatchEvent(new InputEvent('input', { bubbles: true, isComposing: true }));
+  window.noteUnlocks([]);
   expect(find('.deed-search')).toBe(field);
   field.dispatchEvent(new CompositionEvent('compositionend', { bubbles: true }));
   expect(find('.deed-search')).not.toBe(field);

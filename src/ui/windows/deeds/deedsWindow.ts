@@ -6,10 +6,10 @@ import { own } from '../../../game/content/shared/records';
 import { titleName } from '../../../game/language/communityText';
 import { contentText } from '../../../game/language/contentText';
 import { escapeHtml, formatDate, formatNumber, textHtml } from '../../../game/language/format';
-import { translate } from '../../../game/language/translate';
+import { languageTag, translate } from '../../../game/language/translate';
 import { iconImageUrl } from '../../../icons/images';
 import type { HudServices } from '../../hud/services';
-import { delegate, delegateTyping, repaint } from '../../kit/repaint';
+import { delegate, delegateTyping, isComposingIn, repaint } from '../../kit/repaint';
 import { FollowingWindow } from '../followingWindow';
 import { titleBarHtml } from '../goodsWindow';
 import { DEED_FILTERS, type DeedEntry, type DeedFilter, type DeedsBookView, deedsBookModel } from './deedsBook';
@@ -91,7 +91,7 @@ export class DeedsWindow extends FollowingWindow {
       return;
     }
     super.open();
-    void this.fetchShares();
+    this.fetchShares();
   }
 
   openWithDeed(id: string): void {
@@ -148,17 +148,22 @@ export class DeedsWindow extends FollowingWindow {
     ]);
   }
 
-  /** How rare each is, and what came last: only a realm knows. */
-  protected async fetchShares(): Promise<void> {
+  /** How rare each is, and what came last: only a realm knows. It may count long, and the second doesn't wait for that. */
+  protected fetchShares(): void {
     const seq = ++this.fetchSeq;
     const world = this.hud.world();
-    const [rarity, recent] = await Promise.all(
-      [world.deedsRarity(), world.deedsRecent()].map((answer) => Promise.resolve(answer).catch(() => null)),
-    );
-    if (seq !== this.fetchSeq || !this.isOpen) return;
-    this.rarity = (rarity as Record<string, number> | null) ?? null;
-    this.recentOrder = (recent as string[] | null) ?? null;
-    this.render();
+    const take = async <Answer>(asked: Promise<Answer>, keep: (answer: Answer | null) => void) => {
+      const answer = await asked.catch(() => null);
+      if (seq !== this.fetchSeq || !this.isOpen) return;
+      keep(answer);
+      this.render();
+    };
+    void take(world.deedsRarity(), (rarity) => {
+      this.rarity = rarity;
+    });
+    void take(world.deedsRecent(), (recent) => {
+      this.recentOrder = recent;
+    });
   }
 
   private loadWatched(): void {
@@ -179,7 +184,7 @@ export class DeedsWindow extends FollowingWindow {
   }
 
   render(): void {
-    if (!this.isOpen) return;
+    if (!this.isOpen || isComposingIn(this.root)) return;
     this.loadWatched();
     const { deedsEarned, deedStats, renown, activeTitle, activeBorder } = this.hud.world();
     const view = deedsBookModel({
@@ -192,9 +197,9 @@ export class DeedsWindow extends FollowingWindow {
       order: deedIds,
       category: this.category,
       filter: this.filter,
-      search: this.search.trim().toLocaleLowerCase(),
+      search: this.search.trim().toLocaleLowerCase(languageTag()),
       watched: this.watchedSet,
-      searchText: (id) => `${deedName(id)} ${deedDescription(id)}`.toLocaleLowerCase(),
+      searchText: (id) => `${deedName(id)} ${deedDescription(id)}`.toLocaleLowerCase(languageTag()),
       recentOrder: this.recentOrder,
       sessionUnlocks: this.sessionUnlocks,
       focusDeedId: this.focusDeedId,

@@ -1,4 +1,5 @@
 import { soundEffects } from '../../../game/audio/soundEffects';
+import { CHEST_REACH } from '../../../game/content/instances/delves/rewards';
 import { distXZ } from '../../../game/content/shared/geometry';
 import { escapeHtml, textHtml } from '../../../game/language/format';
 import { translate, translateOptional } from '../../../game/language/translate';
@@ -13,8 +14,8 @@ import { titleBarHtml } from '../goodsWindow';
 import { PlainWindow } from '../plainWindow';
 import './delveLoot.css';
 
-/** Yards: a rite's outermost shrine, from which the reliquary may be opened, stands 8 from it. */
-const WALKED_AWAY = 9;
+/** Yards: a rite's outermost shrine, whose touch opens the reliquary, stands 9 from it, and is touched from 6. */
+const WALKED_AWAY = 15;
 
 /** What a rift has hidden is in his bags already. */
 const isLeftInside = ({ delveId, items }: WorldEventOf<'delveChestLoot'>): boolean =>
@@ -84,8 +85,14 @@ export class DelveLootWindow extends PlainWindow {
 
   private take(): void {
     const { loot, hud } = this;
-    if (loot && isLeftInside(loot)) hud.world().collectDelveChestLoot(loot.chestId);
+    const chest = this.chest();
     soundEffects.click();
+    if (loot && isLeftInside(loot)) {
+      const world = hud.world();
+      world.collectDelveChestLoot(loot.chestId);
+      // He has been told to come closer, and then presses again.
+      if (chest && distXZ(world.player.pos, chest.pos) > CHEST_REACH) return;
+    }
     this.close();
     hud.windows.bags.refreshIfChanged();
   }

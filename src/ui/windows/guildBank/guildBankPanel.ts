@@ -115,6 +115,10 @@ export class GuildBankPanel {
     if (id !== this.view && (id === 'contents' || id === 'log')) {
       this.view = id;
       soundEffects.click();
+      if (this.log.kind === 'refused') {
+        this.log = { kind: 'loading' };
+        this.askedFor = null;
+      }
       this.readAndRequestLog();
     }
     this.requestRender();
@@ -132,6 +136,11 @@ export class GuildBankPanel {
       if (this.askedFor !== guildBankInfo) return;
       this.log = guildBankLogState(answer);
       this.requestRender();
+      // A live region is read out when its text changes, not when it comes with one.
+      setTimeout(() => {
+        const notice = this.root.querySelector('.gbank-log-refused');
+        notice?.replaceChildren(notice.textContent);
+      });
     };
     this.hud
       .world()
@@ -168,6 +177,13 @@ export class GuildBankPanel {
       confirmText: translate(opens ? 'hudChrome.bank.guildOpenAccept' : 'hudChrome.bank.buyConfirmAccept'),
       cancelText: translate('itemUi.vendor.sellQuantityCancel'),
       send: () => {
+        const now = this.model();
+        if (now?.kind !== model.kind || now.buy?.price !== model.buy?.price) {
+          // Another officer was quicker, and the next step costs something else, or comes out of another purse.
+          this.requestRender();
+          this.askToBuy();
+          return;
+        }
         this.hud.world().guildBankBuySlots();
         soundEffects.coin();
         this.afterMove();

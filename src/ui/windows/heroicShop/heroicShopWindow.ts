@@ -34,7 +34,7 @@ function shopHtml(npcName: string, { balance, rows }: HeroicShopModel): string {
 export class HeroicShopWindow extends KeeperShop {
   constructor(hud: HudServices, root: HTMLElement) {
     super(hud, root);
-    delegate(root, 'click', TILE, ({ dataset }) => !hud.consumePeek() && this.buy(dataset.item ?? ''));
+    delegate(root, 'click', TILE, ({ dataset }) => !hud.consumePeek() && this.requestPurchase(dataset.item ?? ''));
   }
 
   protected signature(): unknown {
@@ -50,6 +50,18 @@ export class HeroicShopWindow extends KeeperShop {
     repaint(this.root, shopHtml(name, heroicShopModel(heroicMarkWares, itemDefs, marksIn(world.inventory))), () =>
       this.wareTooltips(),
     );
+  }
+
+  /** Nobody buys it back, so he is asked first. Who can't pay is told so by the rule. */
+  private requestPurchase(itemId: string): void {
+    const marks = heroicMarkWares.find((ware) => ware.itemId === itemId)?.marks ?? 0;
+    if (marksIn(this.hud.world().inventory) < marks) {
+      this.buy(itemId);
+      return;
+    }
+    const verb = translate('itemUi.vendor.buyQuantityConfirm');
+    const question = translate('heroicShop.buyAria', { item: itemDisplayName(itemId), marks });
+    this.hud.confirmDialog(verb, question, verb, translate('hud.chat.context.cancel'), () => this.buy(itemId));
   }
 
   private buy(itemId: string): void {

@@ -72,6 +72,7 @@ export class InspectWindow implements HudWindow {
   private opener: HTMLElement | null = null;
   /** So that a sheet which comes late replaces nothing that was asked for after it. */
   private asked = 0;
+  private paint = () => {};
 
   constructor(
     protected readonly hud: HudServices,
@@ -87,18 +88,25 @@ export class InspectWindow implements HudWindow {
 
   async openFor(name: string, unit: Entity | undefined): Promise<void> {
     const request = ++this.asked;
-    if (unit) return this.openInspect(unit);
+    if (unit) {
+      const cls = unit.templateId;
+      if (isPlayerClass(cls)) this.show(() => this.paintUnit(unit, cls));
+      return;
+    }
     const world = this.hud.world();
     const member = world.partyInfo?.members.find((other) => other.name === name);
     const sheet = (await world.characterProfile(name)) ?? (member && { ...member, guild: null, skin: undefined });
     if (request !== this.asked) return;
-    if (!sheet || !isPlayerClass(sheet.cls)) this.hud.showError(translate('hudChrome.playerMenu.noProfile', { name }));
+    const cls = sheet?.cls ?? '';
+    if (!sheet || !isPlayerClass(cls)) this.hud.showError(translate('hudChrome.playerMenu.noProfile', { name }));
     else
-      this.show(
-        sheet.cls,
-        'remote',
-        cardHtml({ ...sheet, cls: sheet.cls }, this.chip(sheet.cls, name, { skin: sheet.skin })),
+      this.show(() =>
+        this.write(cls, 'remote', cardHtml({ ...sheet, cls }, this.chip(cls, name, { skin: sheet.skin }))),
       );
+  }
+
+  relocalize(): void {
+    if (this.isOpen) this.paint();
   }
 
   close(): void {
@@ -140,12 +148,11 @@ export class InspectWindow implements HudWindow {
       ${column('right')}</div>`;
   }
 
-  private openInspect(unit: Entity): void {
+  private paintUnit(unit: Entity, cls: PlayerClass): void {
     const { hud, root } = this;
-    const { name, level, guild, templateId: cls } = unit;
-    if (!isPlayerClass(cls)) return;
+    const { name, level, guild } = unit;
     const badges = inspectBadgesHtml(unit, hud.settings.get('showDevBadges'), Date.now());
-    this.show(
+    this.write(
       cls,
       'local',
       cardHtml({ name, level, cls, guild, unit }, this.chip(cls, name, { unit, skin: unit.skin })) +
@@ -156,18 +163,24 @@ export class InspectWindow implements HudWindow {
     hud.windows.char.preview.mount(within(root, '#inspect-model-preview'), cls, unit, 'inspect');
   }
 
-  private show(cls: PlayerClass, mode: 'local' | 'remote', body: string): void {
+  private show(paint: () => void): void {
     const { hud, root } = this;
     if (!this.isOpen) this.opener = hud.focus.activeFocusable();
     hud.closeOtherWindows(root);
     // There is one model for both.
     if (hud.windows.char.isOpen) hud.closeManagedWindow(hud.windows.char.root);
+    this.paint = paint;
+    root.style.display = 'block';
+    paint();
+    root.focus({ preventScroll: true });
+  }
+
+  private write(cls: PlayerClass, mode: 'local' | 'remote', body: string): void {
+    const { hud, root } = this;
     const title = `<span id="inspect-window-title">${textHtml('character.profile')}</span>`;
     root.innerHTML = `${titleBarHtml(title, translate('character.closeProfile'))}<div class="inspect-body">${body}</div>`;
     root.dataset.mode = mode;
     fillPendingPortraits(hud, root);
     root.style.setProperty('--class-color', cssColor(classDefs[cls].color));
-    root.style.display = 'block';
-    root.focus({ preventScroll: true });
   }
 }

@@ -7,11 +7,13 @@ import type { DeedsSelf } from '../../../game/sim/social/boards';
 import type { GameWorld } from '../../../game/sim/world/gameWorld';
 import type { LeaderboardPage } from '../../../game/sim/world/views';
 import { developerBadge } from '../../../icons/emblems/badges';
+import { paintCrownEmblem, prestigeEmblem } from '../../../icons/emblems/singleEmblems';
 import { deedsLeaderboardPage, devLeaderboardPage, guildLeaderboardPage, playerLeaderboardPage } from './boardPages';
 import { rankedNameHtml, whole } from './rankedName';
 
 const PAGE_SIZE = 50;
 const MEDAL_RANKS = 3;
+const CROWN = `<img class="lb-crown" src="${paintCrownEmblem(28)}" alt="1" draggable="false">`;
 
 /** Markup, but for the page. */
 export interface BoardBody {
@@ -36,14 +38,21 @@ type Column<Row> = [label: TextKey, className: string, cell: (row: Row) => strin
 
 const you = ({ me }: Ranked) => (me ? ` <span class="lb-you">(${textHtml('game.leaderboard.you')})</span>` : '');
 
+/** With his prestige in pips. */
+function namedWithPips(row: Parameters<typeof rankedNameHtml>[0]): string {
+  const pips = row.prestigeRank ? prestigeEmblem(row.prestigeRank, 24) : '';
+  return rankedNameHtml(row, 'lb', `<img class="lb-pips" src="${pips}" alt="" draggable="false">`);
+}
+
 function tableOf<Row extends Ranked>(rowClass: string, rows: Row[], columns: Column<Row>[]) {
   const line = (classes: string, rank: string, cell: (column: Column<Row>) => string) =>
     `<div class="lb-row ${rowClass} ${classes}"><span class="lb-rank">${rank}</span>${columns
       .map((column) => `<span class="${column[1]}">${cell(column)}</span>`)
       .join('')}</div>`;
+  const rankHtml = ({ rank }: Row) => (rank === 1 ? CROWN : rank ? whole(rank) : '—');
   const rowHtml = (row: Row) => {
     const medal = row.rank >= 1 && row.rank <= MEDAL_RANKS ? `lb-top-${row.rank}` : '';
-    return line(`${row.me ? 'lb-mine' : ''} ${medal}`, row.rank ? whole(row.rank) : '—', ([, , cell]) => cell(row));
+    return line(`${row.me ? 'lb-mine' : ''} ${medal}`, rankHtml(row), ([, , cell]) => cell(row));
   };
   const head = line('lb-head', textHtml('game.leaderboard.rank'), ([label]) => textHtml(label));
   return { table: head + rows.map(rowHtml).join(''), rowHtml };
@@ -70,7 +79,7 @@ export const boards = {
         (row) => whole(row.virtualLevel),
       ];
       const { table, rowHtml } = tableOf(`lb-row-players${levelsGoOn ? '' : ' lb-plain-levels'}`, rows, [
-        ['game.leaderboard.name', 'lb-name', (row) => rankedNameHtml(row, 'lb') + you(row)],
+        ['game.leaderboard.name', 'lb-name', (row) => namedWithPips(row) + you(row)],
         ['game.leaderboard.level', 'lb-number', (row) => whole(row.level)],
         ...(levelsGoOn ? [virtual] : []),
         ['game.leaderboard.lifetimeXp', 'lb-number', (row) => whole(row.lifetimeXp)],
@@ -101,7 +110,7 @@ export const boards = {
       const page = await world.deedsLeaderboard(wanted, PAGE_SIZE);
       const realm = (name: string) => ` <span class="lb-realm">${escapeHtml(name)}</span>`;
       const { table } = tableOf('lb-row-deeds', deedsLeaderboardPage(page), [
-        ['game.leaderboard.name', 'lb-name', (row) => rankedNameHtml(row, 'lb') + you(row) + realm(row.realm)],
+        ['game.leaderboard.name', 'lb-name', (row) => namedWithPips(row) + you(row) + realm(row.realm)],
         ['hudChrome.deeds.renownLabel', 'lb-number', (row) => whole(row.renown)],
         ['hudChrome.deeds.lbTitleCol', 'lb-title', (row) => escapeHtml(titleName(row.title))],
       ]);

@@ -63,5 +63,5 @@ it('shows the page that was asked for last, and the own line on the others', asy
   await choose('deeds');
   await answerLastFirst();
   expect(textsOf('.lb-mine .lb-realm, .lb-self')).toEqual([MARKUP, 'You: rank 2, top 67%']);
-  expect([find('img'), find('.lb-pager')]).toEqual([null, null]);
+  expect([find('img:not(.lb-crown)'), find('.lb-pager')]).toEqual([null, null]);
 });

@@ -14,11 +14,15 @@ interface RankedCharacter {
   guild?: string;
 }
 
-/** `prefix` begins its classes. */
-export function rankedNameHtml({ name, cls, prestigeRank = 0, guild }: RankedCharacter, prefix: 'lb' | 'hs'): string {
+/** `prefix` begins its classes. `sign` is markup that stands before a prestige rank. */
+export function rankedNameHtml(
+  { name, cls, prestigeRank = 0, guild }: RankedCharacter,
+  prefix: 'lb' | 'hs',
+  sign = '★',
+): string {
   const className = Object.hasOwn(classDefs, cls) ? contentText({ kind: 'class', id: cls, field: 'name' }) : '';
   const rank = whole(prestigeRank);
-  const star = `<span class="${prefix}-prestige" title="${textHtml('game.prestige.rank')} ${rank}">★${rank}</span>`;
+  const prestige = `<span class="${prefix}-prestige" title="${textHtml('game.prestige.rank')} ${rank}">${sign}${rank}</span>`;
   const tag = ` <span class="${prefix}-guild" title="${textHtml('hudChrome.leaderboard.guildName')}">&lt;${escapeHtml(guild ?? '')}&gt;</span>`;
-  return `${prestigeRank > 0 ? star + (prefix === 'lb' ? ' ' : '') : ''}<b ${classStyle(cls)} title="${escapeHtml(className)}">${escapeHtml(name)}</b>${guild ? tag : ''}`;
+  return `${prestigeRank > 0 ? prestige + (prefix === 'lb' ? ' ' : '') : ''}<b ${classStyle(cls)} title="${escapeHtml(className)}">${escapeHtml(name)}</b>${guild ? tag : ''}`;
 }

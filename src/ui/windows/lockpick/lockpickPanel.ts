@@ -282,10 +282,10 @@ export class LockpickPanel extends PlainWindow {
     this.paintTimer();
   }
 
+  /** It stays stopped until the next move, though the lock may be shown again before it has answered. */
   private stopTimer(): void {
     window.clearInterval(this.beat.id);
     this.beat.id = 0;
-    this.timing.move = '';
   }
 
   private paintTimer(): void {

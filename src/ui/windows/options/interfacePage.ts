@@ -42,6 +42,8 @@ export class InterfacePage implements OptionsPage {
   readonly titleKey = 'hud.options.interface';
   private interfaceTab = lastTab;
   private switchingLanguage = false;
+  /** What he has chosen here: a realm takes a moment to say the same. */
+  private autoEquip: boolean | null = null;
 
   constructor(private readonly host: PageHost) {}
 
@@ -61,7 +63,7 @@ export class InterfacePage implements OptionsPage {
         ...this.deedBroadcastToggleRow(),
         ...controlRows(CHAT_NOTES, this.host),
       ],
-      combat: () => settings,
+      combat: () => [...settings, ...this.autoEquipRow()],
     };
     const panel = makeElement(
       'div',
@@ -179,6 +181,18 @@ export class InterfacePage implements OptionsPage {
       .catch(() => true)
       .then((on) => show(on, false));
     return [holder];
+  }
+
+  /** It goes with the character. KAL7's gear has its own rules. */
+  private autoEquipRow(): HTMLElement[] {
+    const world = this.host.hud.world();
+    if (world.kal7PlayerState()) return [];
+    const change = (on: boolean): void => {
+      this.autoEquip = on;
+      world.setAutoEquip(on);
+      this.host.redraw();
+    };
+    return [toggleRow('hudChrome.options.autoEquip', this.autoEquip ?? world.autoEquip, change)];
   }
 
   private chatTimestampRows(): HTMLElement[] {

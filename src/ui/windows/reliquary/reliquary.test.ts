@@ -72,6 +72,19 @@ it('keeps the place of who steers by keys, on one stop of Tab, and announces not
   expect(said()).toBe('');
 });
 
+it('shows all of a page that was found by its own name, and else what the search names', () => {
+  openOver(ReliquaryWindow, testWorld({}));
+  const cellsFor = (text: string) => {
+    const field = document.querySelector('.reliquary-search') as HTMLInputElement;
+    field.value = text;
+    field.dispatchEvent(new InputEvent('input', { bubbles: true }));
+    press('[data-page=hollow_crypt]');
+    return document.querySelectorAll('.reliquary-cell').length;
+  };
+  press('[data-nav=conquerors]');
+  expect([cellsFor('hollow crypt'), cellsFor('no such thing')]).toEqual([relicPagesById.hollow_crypt.relics.length, 0]);
+});
+
 it('calls a page after its dungeon, in the player’s language', async () => {
   await Promise.all([speakAlso('names'), loadAllTexts('de_DE')]);
   setLanguage('de_DE');

@@ -84,8 +84,8 @@ export function reliquaryModel(input: ReliquaryInput) {
     clears: input.clearCount(page.id),
   });
   const isNamed = (relic: RelicRef) => !search || relicSearchText(relic).includes(search);
-  const matches = (page: RelicCollection) =>
-    !search || input.pageSearchText(page).includes(search) || page.relics.some(isNamed);
+  const isPageNamed = (page: RelicCollection) => input.pageSearchText(page).includes(search);
+  const matches = (page: RelicCollection) => isPageNamed(page) || page.relics.some(isNamed);
 
   const whole = collectionCompletion(view);
   const curatorRank = curatorRankFor(whole);
@@ -129,8 +129,10 @@ export function reliquaryModel(input: ReliquaryInput) {
   };
 
   function pageDetailOf(page: RelicCollection) {
+    // Found by its own name alone, it shows all that it holds.
+    const showsAll = isPageNamed(page) && !page.relics.some(isNamed);
     const cells = reliquaryPageRelics(page, view, input).filter(
-      (cell) => (ownedFilter === 'all' || (ownedFilter === 'owned') === cell.owned) && isNamed(cell),
+      (cell) => (ownedFilter === 'all' || (ownedFilter === 'owned') === cell.owned) && (showsAll || isNamed(cell)),
     );
     return {
       ...rowOf(page),

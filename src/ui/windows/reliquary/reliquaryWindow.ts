@@ -2,13 +2,13 @@ import { soundEffects } from '../../../game/audio/soundEffects';
 import { type RelicShelf, relicCollections, relicPagesById, relicShelves } from '../../../game/content/deeds/relics';
 import { own } from '../../../game/content/shared/records';
 import { escapeHtml, textHtml } from '../../../game/language/format';
-import { translate, translatePlural } from '../../../game/language/translate';
+import { languageTag, translate, translatePlural } from '../../../game/language/translate';
 import '../../../game/language/en/armory';
 import '../../../game/language/en/reliquaryWindow';
 import type { HudServices } from '../../hud/services';
 import { AriaAnnouncer } from '../../kit/ariaAnnouncer';
 import { makeElement } from '../../kit/elements';
-import { delegate, delegateTyping, focusByKey, repaint, wireGridKeys } from '../../kit/repaint';
+import { delegate, delegateTyping, focusByKey, isComposingIn, repaint, wireGridKeys } from '../../kit/repaint';
 import { FollowingWindow } from '../followingWindow';
 import { titleBarHtml } from '../goodsWindow';
 import { PIN_CAP, readPins, togglePin } from './pins';
@@ -81,9 +81,9 @@ export class ReliquaryWindow extends FollowingWindow {
       this.ownedFilter = RELIC_FILTERS.find((known) => known === filter) ?? 'all';
     });
     onPress('pin', (id) => this.pin(id));
-    onPress('tracker-toggle', () =>
-      hud.settings.set('showReliquaryTracker', !hud.settings.get('showReliquaryTracker')),
-    );
+    onPress('tracker-toggle', () => {
+      hud.settings.set('showReliquaryTracker', !hud.settings.get('showReliquaryTracker'));
+    });
     delegate(root, 'focusin', '.reliquary-cell', ({ dataset }) => {
       this.tabStop = dataset.focusKey ?? '';
       this.alignTabStop();
@@ -178,7 +178,7 @@ export class ReliquaryWindow extends FollowingWindow {
   }
 
   refreshIfChanged(): void {
-    if (!this.isOpen) return;
+    if (!this.isOpen || isComposingIn(this.root)) return;
     const input = this.buildInput();
     const sig = this.sigFromInput(input);
     if (sig === this.lastSig) return;
@@ -197,10 +197,10 @@ export class ReliquaryWindow extends FollowingWindow {
       obtainCounts: world.reliquaryObtainCounts,
       nav: this.nav,
       pageId: this.pageId,
-      search: this.search.trim().toLocaleLowerCase(),
+      search: this.search.trim().toLocaleLowerCase(languageTag()),
       ownedFilter: this.ownedFilter,
-      pageSearchText: (page) => `${pageName(page)} ${pageDescription(page)}`.toLocaleLowerCase(),
-      relicSearchText: (relic) => relicName(relic).toLocaleLowerCase(),
+      pageSearchText: (page) => `${pageName(page)} ${pageDescription(page)}`.toLocaleLowerCase(languageTag()),
+      relicSearchText: (relic) => relicName(relic).toLocaleLowerCase(languageTag()),
       clearCount: (pageId) => world.reliquaryPageClearCount(pageId),
       secondaryClearCount: ({ secondaryClearSource }) =>
         secondaryClearSource ? (counters[secondaryClearSource.stat] ?? 0) : null,

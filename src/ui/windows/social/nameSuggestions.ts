@@ -41,7 +41,7 @@ export class NameSuggestions {
   private items: Acquaintance[] = [];
   private highlighted = -1;
   private timer: ReturnType<typeof setTimeout> | undefined;
-  /** Rises when the list is put away, so that an answer which is still on its way doesn't bring it back. */
+  /** Rises with each search and when the list is put away, so that an older answer which is still on its way is dropped. */
   private round = 0;
 
   constructor(
@@ -107,7 +107,7 @@ export class NameSuggestions {
   }
 
   private searchSoon(): void {
-    const { round } = this;
+    const round = ++this.round;
     const text = this.input?.value.trim();
     clearTimeout(this.timer);
     if (!text) this.hide();

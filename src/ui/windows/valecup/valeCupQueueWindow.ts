@@ -4,6 +4,7 @@ import type { NationId } from '../../../game/content/contests/crests';
 import type { CupBracket } from '../../../game/content/contests/vcup';
 import { escapeHtml, formatNumber, textHtml } from '../../../game/language/format';
 import { type TextKey, translate } from '../../../game/language/translate';
+import { paintRoseEmblem } from '../../../icons/emblems/singleEmblems';
 import { nationHtml, valeCupFlagHtml } from '../../cup/cupFlag';
 import type { HudServices } from '../../hud/services';
 import { delegate, repaint } from '../../kit/repaint';
@@ -126,10 +127,13 @@ const liveHtml = ({ live }: LiveView) => {
     ${note('hudChrome.vcup.walkUp')}`;
 };
 
+/** The first of a board wears the rose. */
+const ROSE = `<img class="vcup-rose" src="${paintRoseEmblem(24)}" alt="1" draggable="false">`;
+
 const boardHtml = (title: TextKey, empty: TextKey, rows: readonly { name: string; score: string }[]) => {
   const lines = rows.map(
     ({ name, score }, at) =>
-      `<li><span>${formatNumber(at + 1)}</span><b>${escapeHtml(name)}</b><span>${score}</span></li>`,
+      `<li><span>${at === 0 ? ROSE : formatNumber(at + 1)}</span><b>${escapeHtml(name)}</b><span>${score}</span></li>`,
   );
   return heading(title) + (lines.length > 0 ? `<ol class="vcup-board">${lines.join('')}</ol>` : note(empty));
 };

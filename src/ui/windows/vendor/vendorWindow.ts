@@ -165,7 +165,10 @@ export class VendorWindow extends GoodsWindow {
         ];
         return {
           tooltip: () => stackTooltip(world, row) + hintLines(...hints),
-          press: (shift) => sellStack(this.hud, this.root, stack, shift, () => this.acted()),
+          press: (shift) => {
+            const part = shift || this.hud.windows.bags.takeAskNext();
+            sellStack(this.hud, this.root, stack, part, () => this.acted());
+          },
         };
       });
     }

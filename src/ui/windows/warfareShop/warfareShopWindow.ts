@@ -23,7 +23,7 @@ function warfareItemButton({ key }: WarfareSection, { itemId, honor, affordable,
   const words = { item: itemDisplayName(itemId), honor: formatNumber(honor) };
   const label = textHtml(owned ? 'hudChrome.warfareShop.buyOwnedAria' : 'hudChrome.warfareShop.buyAria', words);
   return `<button type="button" class="vendor-item ${owned ? 'warfare-owned' : ''}" data-cell data-item="${id}"
-    data-focus-key="buy:${key}:${id}" ${affordable ? '' : 'disabled'} aria-label="${label}">
+    data-focus-key="buy:${key}:${id}" aria-disabled="${!affordable}" aria-label="${label}">
     <span class="vi-icon">${itemIconHtml(itemId)}</span>
     <span class="vi-name">${itemNameHtml(itemId)}${owned ? `<small class="vi-sub">${textHtml('hudChrome.warfareShop.owned')}</small>` : ''}</span>
     <span class="vi-price"><span class="warfare-price ${affordable ? '' : 'unaffordable'}">${honorHtml(honor)}</span></span>
@@ -55,7 +55,7 @@ function contextOf({ honor, inventory, equipment }: GameWorld) {
 export class WarfareShopWindow extends KeeperShop {
   constructor(hud: HudServices, root: HTMLElement) {
     super(hud, root);
-    delegate(root, 'click', `${TILE}:not(:disabled)`, ({ dataset }) => {
+    delegate(root, 'click', TILE, ({ dataset }) => {
       if (!hud.consumePeek()) this.requestWarfarePurchase(dataset.item ?? '');
     });
   }
@@ -87,17 +87,23 @@ export class WarfareShopWindow extends KeeperShop {
     const { npcId } = this;
     const price = itemDefs[itemId]?.priceHonor ?? 0;
     if (npcId === null || price <= 0) return;
+    const buy = () => {
+      this.hud.world().buyItem(npcId, itemId);
+      this.acted();
+      this.refreshIfChanged();
+    };
+    if (this.hud.world().honor < price) {
+      // He is told what he lacks.
+      buy();
+      return;
+    }
     const honor = translate('hudChrome.warfare.honorAmount', { amount: formatNumber(Math.floor(price)) });
     this.hud.confirmDialog(
       translate('hudChrome.warfareShop.buyConfirmTitle'),
       translate('hudChrome.warfareShop.buyConfirmBody', { item: itemDisplayName(itemId), honor }),
       translate('hudChrome.warfareShop.buyConfirmAccept'),
       translate('hud.chat.context.cancel'),
-      () => {
-        this.hud.world().buyItem(npcId, itemId);
-        this.acted();
-        this.refreshIfChanged();
-      },
+      buy,
     );
   }
 }

@@ -5,8 +5,9 @@ import type { ArtRow } from '../../pipeline/artRow';
 import { decorRows } from '../props/decorRows';
 import * as evergarden from './evergarden';
 import * as galecrest from './galecrest';
+import { oldBeacon } from './oldBeacon';
 
-export const rows: ArtRow[] = decorRows(downsDecor, { ...galecrest, ...evergarden }).map((row) => ({
+export const rows: ArtRow[] = decorRows(downsDecor, { oldBeacon, ...galecrest, ...evergarden }).map((row) => ({
   ...row,
   wave: 2,
 }));

@@ -1,30 +1,15 @@
-import { battlement, HARBOUR, shaft } from '../estates/styles';
 import { bough, streamer, tatters, tusk } from '../solid/boughs';
 import { at } from '../solid/faces';
 import { tussock } from '../solid/growth';
 import { lathe, spine } from '../solid/lathe';
 import * as p from '../solid/paints';
-import { around, bothSides, type SolidModel, spread } from '../solid/solidModel';
+import { bothSides, type SolidModel, spread } from '../solid/solidModel';
 import { lantern } from '../solid/wares';
-import { archedDoor } from '../town/fittings';
-import { spire } from '../town/roofs';
 
 const wreckWood = p.paint('wreck_wood', 0x5c5248, 'Wood');
 const weed = p.paint('weed', 0x3f6a45, 'Leaves');
 const thorn = p.paint('thorn_leaves', 0x5f7f45, 'Leaves');
 const gorseBloom = p.paint('gorse_bloom', 0xecc63a, 'Leaves');
-
-export function oldBeacon(model: SolidModel): void {
-  shaft(model, HARBOUR, 3.6, 20, 2.3);
-  for (const y of [6.4, 14.8])
-    lathe(model, at(0, y, 0), [3.68 - 0.065 * y, 0, 3.58 - 0.065 * y, 1.6], HARBOUR.colour, 12);
-  archedDoor(model, at(0, 0.1, 3.75), 1.4, 2.6, HARBOUR.colour);
-  battlement(model, HARBOUR, 20, 3.1);
-  lathe(model, at(0, 20.6, 0), [1.2, 0, 1.5, 1.5, 1.2, 3], p.paint('beaconGlow', 0xffe2a0, null));
-  for (const turn of around(8))
-    model.within(at(0, 20.6, 0, turn), () => model.beam([0, 0, 1.75], [0, 3.1, 1.75], 0.16, p.iron));
-  model.within(at(0, 23.6, 0), () => spire(model, 2.2, 2.6, HARBOUR.roof, 8));
-}
 
 /** Its deck is 3.2 above the feet of its piles. */
 export function quay(model: SolidModel): void {

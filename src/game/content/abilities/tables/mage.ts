@@ -470,6 +470,15 @@ export const mageAbilities = abilityTable('mage', {
       passive: true,
       school: 'fire',
     },
+    cauterize: {
+      name: 'Cauterize',
+      description:
+        'A blow that would kill you leaves you with 30% health instead, and burns you for 6 sec. It can save you again after 5 min.',
+      learnLevel: 5,
+      specs: ['fire'],
+      passive: true,
+      school: 'fire',
+    },
     blizzard: {
       name: 'Blizzard',
       description:

@@ -323,7 +323,7 @@ export const paladinAbilities = abilityTable('paladin', {
       specs: ['retribution'],
       cost: 40,
       cooldown: 8,
-      effects: [{ type: 'aoeDamage', min: 52, max: 62, radius: 8, softCap: 5 }],
+      effects: [{ type: 'aoeDamage', min: 52, max: 62, radius: 6, softCap: 5 }],
     },
     dawns_embrace: {
       name: "Dawn's Embrace",

@@ -2,6 +2,9 @@
 import type { PlayerClass } from '../../shared/constants';
 import type { LootTier } from './lockTables';
 
+/** Yards from which a chest or a reliquary can be opened and emptied. */
+export const CHEST_REACH = 4.5;
+
 export type DelveArchetype = 'WAR' | 'MAG' | 'ROG';
 
 const archetypes: Readonly<Record<PlayerClass, DelveArchetype>> = {

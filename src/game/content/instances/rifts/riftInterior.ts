@@ -28,7 +28,7 @@ const sites = new WeakMap<RiftFloor, Interior>();
 export function riftInterior(floor: RiftFloor): Interior {
   let interior = sites.get(floor);
   if (!interior) {
-    const { seed, baseLevel, floorIndex, themeName, name, layout, style, iceZone, platform } = floor;
+    const { seed, baseLevel, floorIndex, themeName, name, layout, style, iceZone } = floor;
     interior = {
       key: `rift:${seed}:${baseLevel}:${floorIndex}:${themeName}:${name}`,
       kind: 'rift',
@@ -41,9 +41,6 @@ export function riftInterior(floor: RiftFloor): Interior {
         torch: style.torch,
         wallTint: style.wallTint,
         floorTint: style.floorTint,
-        hazardStyle: 'lava',
-        ...(iceZone && { iceZone }),
-        ...(platform && { platform }),
         riftFloor: floor,
       },
     };

@@ -1,10 +1,12 @@
 // A rift told in a few lines, and the manifest that follows from it.
 
+import { fillPlaceholders } from '../../texts';
 import { buildRiftFloor } from './buildRiftFloor';
 import { type RiftMonsterEntry, riftCatalogue, riftMonsterOf } from './riftCatalogue';
 import type { RiftPuzzleKind, RiftThemeId } from './riftFloor';
 import { type RiftManifest, type RiftSpecialEvent, validateRiftManifest } from './riftManifest';
 import { isAuthoredRift, riftPlan } from './riftPlan';
+import { riftTales } from './riftTales';
 import { riftThemes } from './riftThemes';
 
 interface FloorSummary {
@@ -82,10 +84,10 @@ export function heuristicRiftManifest(summary: RiftSummary): RiftManifest | null
   const manifest = {
     schemaVersion: 1,
     title: name,
-    synopsis: `A ${floorCount}-stage descent whose environments converge on ${boss.name}.`,
+    synopsis: fillPlaceholders(riftTales.descent, { count: floorCount, boss: boss.name }),
     lore: [
       `The breach has drawn creatures from ${themeNames.join(', ')} into one unstable domain.`,
-      `${boss.name} anchors the fracture and must fall before it can be sealed.`,
+      fillPlaceholders(riftTales.anchor, { boss: boss.name }),
     ],
     floors: floors.map((floor) => {
       const own = floor.monsterIds.map(riftMonsterOf);
@@ -99,7 +101,7 @@ export function heuristicRiftManifest(summary: RiftSummary): RiftManifest | null
         specialEvent: specialEventOf(floor),
         monsterIds: [...new Set(ids)].slice(0, 4),
         environmentalDetails: [
-          `${floor.themeName} architecture carries scars from the neighboring floor.`,
+          fillPlaceholders(riftTales.scars, { theme: floor.themeName }),
           hasHazards
             ? 'Traversal hazards foreshadow the guardian ahead.'
             : 'A quieter approach gives the party room to read the next encounter.',

@@ -5,6 +5,7 @@ import { castles } from '../../castles/castles';
 import { boundsOf, type Castle, padBlend } from '../../castles/keep';
 import { SOWFIELD } from '../../contests/sowfield';
 import { HEDGE_MAZE } from '../../mazes/hedgeMaze';
+import { BEACON_STAIR } from '../../models/beaconStair';
 import { distanceToSegment, distXZ, type Point } from '../../shared/geometry';
 import { clamp01, lerp, smoothstep } from '../../shared/numbers';
 import { paddock } from '../../zones/thornpeak/stables';
@@ -132,6 +133,12 @@ const mirrorTarn: Shaper = {
   },
 };
 
+const beaconGround: RoundPad = {
+  ...BEACON_STAIR,
+  radius: BEACON_STAIR.balconyOut + 0.8,
+  blend: 3.5,
+  height: BEACON_STAIR.ground,
+};
 const BEACON_RAMP = { x: 503.3, z: 325.3, radius: 10.6, alongX: 0.8360259786005205, alongZ: 0.5486979929717658 };
 
 /** Cut into the headland, from the Old Beacon down to the water. */
@@ -170,7 +177,7 @@ const heartIslet: Shaper = {
 export function localFlattenings(natural: NaturalHeight): Shaper[] {
   return [
     roundPads(natural, flowerBeds),
-    ...[bridgemere, lastGardener, dryPond].map((pad) => roundPads(natural, [pad])),
+    ...[bridgemere, lastGardener, dryPond, beaconGround].map((pad) => roundPads(natural, [pad])),
     ...GRADED_WAYS.map((way) => gradedWay(natural, way)),
     mirrorTarn,
     beaconRamp(natural),

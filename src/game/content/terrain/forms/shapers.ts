@@ -58,7 +58,8 @@ function room(x: number, z: number): number {
 /** The ridges between the first three zones, the rim round them, and the cliffs where the rim falls into the sea. */
 function mountains(x: number, z: number, height: number): number {
   if (z >= 975 || z < -260 || Math.abs(x) > 250) return height;
-  const fade = 1 - smoothstep(945, 975, z);
+  // The ridges would run on into the side lands, and end there as if cut off with a knife.
+  const fade = (1 - smoothstep(945, 975, z)) * (1 - smoothstep(205, 250, Math.abs(x)));
   const road = roadDistance(x, z);
   const side = x < 0 ? -1 : 1;
   const crest = 0.55 + 0.7 * ridgeNoise(x * 0.018, z * 0.018, 9403);

@@ -10,6 +10,7 @@ import { landField } from '../forms/landField';
 import { terrainHeight } from '../lattice';
 import { roadDistance } from '../roads';
 import { inDressingExclusion } from '../spots';
+import { WATER_LEVEL } from '../water';
 
 interface PalmreachRock extends Point {
   scale: number;
@@ -37,6 +38,9 @@ interface Rule {
   salt: number;
 }
 
+/** As deep as a boulder may lie and still break the surface. */
+export const SHALLOWS = WATER_LEVEL - 0.9;
+
 const rules: readonly Rule[] = [
   {
     first: { x: -536, z: 710 },
@@ -45,7 +49,7 @@ const rules: readonly Rule[] = [
     share: 0.7,
     stray: 7,
     inland: [0.045, 0.24],
-    heights: [-3.8, 3.6],
+    heights: [SHALLOWS, 3.6],
     fromRoad: 4,
     fromVillage: 18,
     size: [0.85, 0.5],

@@ -23,7 +23,7 @@ import { roadsideDistance } from '../roads';
 import { crowdsSpot, inDressingExclusion } from '../spots';
 import { currentWaterLevel } from '../water';
 import { zoneGrowingAt } from './openCountry';
-import { palmreachRocksIn } from './palmreachRocks';
+import { palmreachRocksIn, SHALLOWS } from './palmreachRocks';
 
 const STEP = 7;
 const ROAD_CLEARANCE = 5; // yards from its middle
@@ -201,7 +201,7 @@ export function southEastRockSpots(seed: number): readonly RockSpot[] {
       const land = landField(x, z);
       if (land < 0.045 || land > 0.22) continue;
       const height = terrainHeight(x, z, seed);
-      if (Math.abs(height) > 3.8 || roadsideDistance(x, z) < 4.5) continue;
+      if (height < SHALLOWS || height > 3.8 || roadsideDistance(x, z) < 4.5) continue;
       if (length(x - 305, z - 70) < 22 || length(x - 290, z - 86) < 12) continue; // Gullhaven and its graves
       const scale = (0.85 + hash01(x, z, seed + 5131) * 0.5) * (hash01(x + 3, z, seed + 5531) < 0.08 ? 1.35 : 1);
       const rot = hash01(z, x, seed + 5141) * 2 * Math.PI;

@@ -28,6 +28,7 @@ const KINDS: readonly UndergrowthKind[] = ['bush', 'bushFlowers', 'fern', 'mushr
 /** A roll below the first mark is a bush, below the second a flowering one, below the third a fern, else a mushroom. */
 const MARKS: Partial<Record<BiomeId, number[]>> = {
   vale: [0.36, 0.46, 0.8],
+  // Reeds stand where elsewhere bushes would, and toadstools have places of their own.
   marsh: [0.08, 0.08, 0.75],
   beach: [1, 1, 1],
   desert: [1, 1, 1],

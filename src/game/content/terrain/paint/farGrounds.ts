@@ -32,10 +32,13 @@ function courtyard({ x, z }: GroundShape): number {
   return layout && x > layout.wx0 && x < layout.wx1 && z > layout.wz0 && z < layout.wz1 ? 1 : 0;
 }
 
+const besideLava = ({ x, z }: GroundShape): number =>
+  hasCustomTopology() ? 0 : 1 - smoothstep(0.5, 4, lavaDistance(x, z));
+
 function gardenWalks(at: GroundShape): number {
   const { x, z } = at;
   if (castleAt(x, z) === dawnholdCastle) return isInsideDawnholdWalls(x, z) || isInsideDawnholdWard(x, z, -1) ? 1 : 0;
-  if (!nearHedgeMaze(x, z, 0)) return 0;
+  if (!nearHedgeMaze(x, z, 0) || hasCustomTopology()) return 0;
   const fromFountain = length(x - FOUNTAIN.x, z - FOUNTAIN.z);
   return Math.max(
     1 - smoothstep(8, 10, fromFountain),
@@ -80,7 +83,7 @@ export const farGrounds = {
       { ground: 'redDust', share: (at) => beyond(EMBER_BELTS.dunes, at) * smoothstep(0, 0.12, at.curvature) },
       { ground: 'basalt', share: (at) => Math.max(beyond(EMBER_BELTS.rock, at), 0.8 * steep(at)) },
       { ground: 'cinders', share: (at) => beyond(EMBER_BELTS.rock, at) * cinderBeds(at) },
-      { ground: 'glowingCrust', share: (at) => 1 - smoothstep(0.5, 4, lavaDistance(at.x, at.z)) },
+      { ground: 'glowingCrust', share: besideLava },
       { ground: 'oldPaving', share: courtyard },
     ],
   },

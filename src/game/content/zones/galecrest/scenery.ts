@@ -4,12 +4,10 @@ import { points } from '../../towns/plan';
 import type { DecorProp } from '../assembly';
 import { each, prop, row, wild } from '../placing';
 
-export const OLD_BEACON = { x: 497, z: 303 };
-
 // biome-ignore format: a table
 export const galecrestScenery: DecorProp[] = wild([
   // Wickharbor
-  ...row('quay', points([474, 360], [488, 360])), ...row('quay', points([462, 375], [463, 389])),
+  ...row('quay', points([470.7, 360], [484.7, 360])), ...row('quay', points([481.2, 361.5], [481.2, 375.5])),
   prop('dryingNet', 457, 352, 0.5), prop('dryingNet', 461, 349.5, 0.7), prop('eelTraps', 451, 375), prop('smokingRack', 424, 380, 1.6),
   prop('washingLine', 398, 381, 0.2), prop('hexBarrel', 459.5, 364.5, 0, 5), prop('shoreMark', 467, 356),
 
@@ -23,7 +21,7 @@ export const galecrestScenery: DecorProp[] = wild([
   ...row('fenceStone', points([326, 362], [354, 354])),
 
   // the Old Beacon
-  prop('oldBeacon', OLD_BEACON.x, OLD_BEACON.z, -0.5), prop('woodpile', 504, 301, 1.2),
+  prop('woodpile', 507, 299.5, 1.2),
 
   // the Shear
   ...row('fenceStone', points([457, 508], [459, 522])), ...row('fenceStone', points([458, 530], [455, 546])),

@@ -12,6 +12,8 @@ export const kal7CharacterTexts = {
   'hudChrome.kal7.equippedSpiritLine': 'Spirit: {spirit} (Grade {grade})',
   'hudChrome.kal7.noEquippedSpirit': 'Spirit: none equipped',
   'hudChrome.kal7.unequipHint': 'Click the X or right-click to unequip.',
+  'hudChrome.kal7.unequipHint.touch': 'Tap to take it off.',
+  'hudChrome.kal7.unequipHint.pad': '{confirmButton} takes it off.',
   'hudChrome.kal7.unequipAria': 'Unequip {item}',
 } as const;
 addEnglish(kal7CharacterTexts);

@@ -410,6 +410,8 @@ export const table: LocaleTable = {
   'entities.abilities.combustion.description':
     'Na {duration} s mají tvá ohnivá kouzla o {value%} vyšší kritickou šanci.',
   'entities.abilities.ignition.description': 'Tvé kritické zásahy ohněm pálí za 30 % svého poškození během 6 s.',
+  'entities.abilities.cauterize.description':
+    'Rána, která by tě zabila, ti místo toho nechá 30 % zdraví a 6 s tě pálí. Znovu tě mohou zachránit po 5 min.',
   'entities.abilities.blizzard.description':
     'Do {radius} m od zvoleného místa {duration} s padá led: každou sekundu $d mrazivého poškození a zpomalení o {slowMult~}. S každým zásahem je Zmrzlá koule dřív připravena.',
   'entities.abilities.shatter.description': 'Proti zmrazeným cílům mají tvá kouzla o 30 % vyšší kritickou šanci.',
@@ -607,6 +609,11 @@ export const table: LocaleTable = {
     'Zpívej {duration} s a každou sekundu vyléč družině do {radius} m $d zdraví.',
   'entities.abilities.redharvest.description':
     'Dvě trhavé rány, každá za {weaponDamage} plus $d, a 2 body komba. Přidá Starou krev.',
+  'entities.abilities.sport_shoot.description':
+    'Podržením nabíráš sílu, puštěním vystřelíš na branku. Příliš silná střela jde nad.',
+  'entities.abilities.sport_pass.description': 'Pošle pevnou přihrávku po zemi vybranému spoluhráči, přímo do běhu.',
+  'entities.abilities.sport_dive.description': 'Vrhneš se k zaměřenému místu. Míč, který ti zkříží cestu, se tě chytí.',
+  'entities.abilities.sport_second_wind.description': 'Nohy ti ožijí: na 4 s běháš o 50 % rychleji.',
   'entities.specs.warrior.arms.description': 'Trpělivý mistr těžkých zbraní, který láme zbroje a dorazí slabé.',
   'entities.specs.warrior.arms.mastery': 'Obouruční zbraně jsou až o {masteryTwoHandDmgPct%} silnější.',
   'entities.specs.warrior.fury.description': 'Bouře se zbraní v každé ruce. Čím déle zuří, tím je silnější.',

@@ -249,7 +249,7 @@ export const table: LocaleTable = {
     'Boj je jen část. Sleduješ stopy, spravuješ, co je rozbité, nosíš vzkazy, bráníš místo, než přijde pomoc, a jdeš vedle lidí, kteří musí dojít v pořádku. Věci a nepřátelé k tvému úkolu patří jen tobě a nikdo ti je nevezme.\nNěkteré kroky jsou lekce. Čekají, až věc uděláš vlastníma rukama, třeba vypiješ lektvar nebo vykováš kus výbavy, a přinesou s sebou, co se přitom spotřebuje.',
   'guide.ostravel.dungeons.lead': 'Některé kobky jsou otevřené všem, jiné patří k tažení a otevírají se lístkem.',
   'guide.ostravel.dungeons.open': 'Otevřené kobky',
-  'guide.ostravel.dungeons.openBody': 'Vstupuje se svými dveřmi v zemích klasické hry. Lístek není třeba.',
+  'guide.ostravel.dungeons.openBody': 'V zemích klasické hry. Lístek není třeba.',
   'guide.ostravel.dungeons.ticketed': 'Kobky na lístek',
   'guide.ostravel.dungeons.ticketedBody':
     'Nemají vlastní dveře. Pošle-li tě do nich úkol tažení, začnou, jakmile dojdeš na místo. Jdeš do nich bez družiny a stojí to denní lístky: {cost}. Lístků máš nejvýš {cap} a doplňují se každý den v {hour}:00 UTC. Tyto úkoly hlavního příběhu lístek nechtějí: {freeQuests}.',

@@ -412,6 +412,8 @@ export const table: LocaleTable = {
     'Skolder målet for $d ildskade og lader dig løbe {value~} hurtigere i {duration} s. Kan kastes i bevægelse.',
   'entities.abilities.combustion.description': 'Dine ildbesværgelser får {value%} mere kritisk chance i {duration} s.',
   'entities.abilities.ignition.description': 'Dine kritiske ildtræf brænder for 30 % af deres skade over 6 s.',
+  'entities.abilities.cauterize.description':
+    'Et slag, der ville have dræbt dig, efterlader dig i stedet med 30 % liv og brænder dig i 6 s. Det kan redde dig igen efter 5 min.',
   'entities.abilities.blizzard.description':
     'Is falder inden for {radius} m af et sted i {duration} s, giver $d frostskade hvert sekund og gør fjender {slowMult~} langsommere. Hvert træf bringer Frossen kugle hurtigere tilbage.',
   'entities.abilities.shatter.description': 'Dine besværgelser har 30 % mere kritisk chance mod frosne mål.',
@@ -612,6 +614,12 @@ export const table: LocaleTable = {
     'Syng i {duration} s, og hel din gruppe inden for {radius} m for $d hvert sekund.',
   'entities.abilities.redharvest.description':
     'To flænsende slag, hvert for {weaponDamage} plus $d, og 2 kombopoint. Øger Gammelt blod.',
+  'entities.abilities.sport_shoot.description':
+    'Hold inde for at samle kraft, og slip for at skyde på mål. For meget kraft, og bolden går over.',
+  'entities.abilities.sport_pass.description': 'Triller en fast aflevering til den valgte medspiller, lige i løbet.',
+  'entities.abilities.sport_dive.description':
+    'Kast dig mod sigtepunktet. En bold, der krydser din vej, bliver hængende hos dig.',
+  'entities.abilities.sport_second_wind.description': 'Få liv i benene: Løb 50 % hurtigere i 4 s.',
   'entities.specs.warrior.arms.description':
     'En tålmodig mester i tunge våben, der bryder rustninger og gør det af med de svage.',
   'entities.specs.warrior.arms.mastery': 'Tohåndsvåben rammer op til {masteryTwoHandDmgPct%} hårdere.',

@@ -254,7 +254,7 @@ export const table: LocaleTable = {
   'guide.ostravel.dungeons.lead':
     'Nogle grotter står åbne for alle, og andre hører til kampagnen og åbner med en billet.',
   'guide.ostravel.dungeons.open': 'Åbne grotter',
-  'guide.ostravel.dungeons.openBody': 'Man går ind gennem deres dør i Klassisks lande. Ingen billet nødvendig.',
+  'guide.ostravel.dungeons.openBody': 'I Klassisks lande. Ingen billet nødvendig.',
   'guide.ostravel.dungeons.ticketed': 'Grotter med billet',
   'guide.ostravel.dungeons.ticketedBody':
     'De har ingen dør selv. Hvor en opgave i kampagnen sender dig ind i en, begynder den, så snart du når stedet. Du går alene ind, og det koster {cost} af dine daglige billetter. Du har {cap} af dem, og de fyldes op hver dag kl. {hour}:00 UTC. Disse opgaver i hovedhistorien kræver ingen billet: {freeQuests}.',

@@ -447,6 +447,8 @@ export const table: LocaleTable = {
     'Deine Feuerzauber treffen {duration} Sek. lang {value%} häufiger kritisch.',
   'entities.abilities.ignition.description':
     'Deine kritischen Feuertreffer brennen über 6 Sek. für 30 % ihres Schadens nach.',
+  'entities.abilities.cauterize.description':
+    'Ein Schlag, der dich töten würde, lässt dir stattdessen 30 % Gesundheit und verbrennt dich 6 Sek. lang. Nach 5 Min. kann es dich erneut retten.',
   'entities.abilities.blizzard.description':
     'Im Umkreis von {radius} m um eine Stelle fällt {duration} Sek. lang Eis, verursacht jede Sekunde $d Frostschaden und verlangsamt um {slowMult~}. Jeder Treffer bringt Frostkugel früher zurück.',
   'entities.abilities.shatter.description': 'Deine Zauber treffen eingefrorene Ziele 30 % häufiger kritisch.',
@@ -661,6 +663,13 @@ export const table: LocaleTable = {
     'Singt {duration} Sek. lang und heilt deine Gruppe im Umkreis von {radius} m jede Sekunde um $d.',
   'entities.abilities.redharvest.description':
     'Zwei reißende Hiebe, jeder für {weaponDamage} plus $d, und 2 Combopunkte. Baut Altes Blut auf.',
+  'entities.abilities.sport_shoot.description':
+    'Halten sammelt Kraft, Loslassen schießt aufs Tor. Mit zu viel Kraft geht der Ball drüber.',
+  'entities.abilities.sport_pass.description': 'Spielt dem anvisierten Mitspieler einen festen Flachpass in den Lauf.',
+  'entities.abilities.sport_dive.description':
+    'Du wirfst dich zum Zielpunkt. Ein Ball, der dir in die Quere kommt, bleibt bei dir.',
+  'entities.abilities.sport_second_wind.description':
+    'Deine Beine werden munter: Du läufst 4 Sek. lang 50 % schneller.',
   'entities.specs.warrior.arms.description':
     'Ein geduldiger Meister schwerer Waffen, der Rüstungen bricht und den Schwachen den Rest gibt.',
   'entities.specs.warrior.arms.mastery': 'Zweihandwaffen treffen bis zu {masteryTwoHandDmgPct%} härter.',

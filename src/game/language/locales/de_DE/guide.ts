@@ -256,8 +256,7 @@ export const table: LocaleTable = {
   'guide.ostravel.dungeons.lead':
     'Manche Dungeons stehen allen offen, andere gehören zum Feldzug und öffnen sich mit einem Schein.',
   'guide.ostravel.dungeons.open': 'Offene Dungeons',
-  'guide.ostravel.dungeons.openBody':
-    'Man betritt ihn durch seine Tür in den Ländern von Klassisch. Kein Schein nötig.',
+  'guide.ostravel.dungeons.openBody': 'In den Ländern von Klassisch. Kein Schein nötig.',
   'guide.ostravel.dungeons.ticketed': 'Dungeons mit Schein',
   'guide.ostravel.dungeons.ticketedBody':
     'Sie haben keine eigene Tür. Wo dich eine Quest des Feldzugs hineinschickt, beginnt der Dungeon, sobald du den Ort erreichst. Du gehst allein hinein, und es kostet {cost} deiner täglichen Scheine. Du hast {cap} davon, und sie werden jeden Tag um {hour}:00 UTC aufgefüllt. Diese Quests der Hauptgeschichte brauchen keinen Schein: {freeQuests}.',

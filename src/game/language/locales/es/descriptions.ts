@@ -441,6 +441,8 @@ export const table: LocaleTable = {
   'entities.abilities.combustion.description':
     'Tus hechizos de Fuego ganan un {value%} de probabilidad de crítico durante {duration} s.',
   'entities.abilities.ignition.description': 'Tus críticos de Fuego siguen ardiendo: un 30% de su daño en 6 s.',
+  'entities.abilities.cauterize.description':
+    'Un golpe que te mataría te deja con un 30% de salud y te quema durante 6 s. Puede volver a salvarte pasados 5 min.',
   'entities.abilities.blizzard.description':
     'Cae hielo en {radius} m a la redonda de un lugar durante {duration} s: $d de daño de Escarcha por segundo, y ralentiza un {slowMult~}. Cada impacto adelanta el regreso de Orbe helado.',
   'entities.abilities.shatter.description':
@@ -653,6 +655,13 @@ export const table: LocaleTable = {
     'Cantas durante {duration} s y sanas $d por segundo a tu grupo en {radius} m a la redonda.',
   'entities.abilities.redharvest.description':
     'Dos golpes desgarradores, cada uno por {weaponDamage} más $d, y 2 puntos de combo. Acumula Sangre antigua.',
+  'entities.abilities.sport_shoot.description':
+    'Mantén para ganar potencia y suelta para patear al arco. Con demasiada, la pelota se va por arriba.',
+  'entities.abilities.sport_pass.description':
+    'Da un pase firme y raso al compañero que tengas como objetivo, adelantándote a su carrera.',
+  'entities.abilities.sport_dive.description':
+    'Te lanzas hacia el punto apuntado. Si la pelota se cruza contigo, te la quedas.',
+  'entities.abilities.sport_second_wind.description': 'Recuperas las piernas: corres un 50% más rápido durante 4 s.',
   'entities.specs.warrior.arms.description':
     'Un maestro paciente de las armas pesadas, que rompe armaduras y remata a los débiles.',
   'entities.specs.warrior.arms.mastery': 'Las armas de dos manos pegan hasta un {masteryTwoHandDmgPct%} más fuerte.',

@@ -255,7 +255,7 @@ export const table: LocaleTable = {
   'guide.ostravel.dungeons.lead':
     'Algunas mazmorras están abiertas a todos; otras pertenecen a la campaña y se abren con un boleto.',
   'guide.ostravel.dungeons.open': 'Mazmorras abiertas',
-  'guide.ostravel.dungeons.openBody': 'Se entra por su puerta en las tierras de Clásico. No hace falta boleto.',
+  'guide.ostravel.dungeons.openBody': 'En las tierras de Clásico. No hace falta boleto.',
   'guide.ostravel.dungeons.ticketed': 'Mazmorras con boleto',
   'guide.ostravel.dungeons.ticketedBody':
     'No tienen puerta propia. Cuando una misión de la campaña te manda a una, empieza en cuanto llegas al lugar. Entras sin compañía, y se lleva {cost} de tus boletos diarios. Tienes {cap}, y se reponen todos los días a las {hour}:00 UTC. Estas misiones de la historia principal no necesitan boleto: {freeQuests}.',

@@ -449,6 +449,8 @@ export const table: LocaleTable = {
   'entities.abilities.combustion.description':
     'Vos sorts de Feu gagnent {value%} de chances de critique pendant {duration} s.',
   'entities.abilities.ignition.description': 'Vos critiques de Feu brûlent encore : 30 % de leurs dégâts en 6 s.',
+  'entities.abilities.cauterize.description':
+    'Un coup qui vous tuerait vous laisse 30 % de vos points de vie et vous brûle pendant 6 s. Peut vous sauver à nouveau après 5 min.',
   'entities.abilities.blizzard.description':
     'De la glace tombe dans un rayon de {radius} m pendant {duration} s : $d dégâts de Givre par seconde et un ralentissement de {slowMult~}. Chaque coup rapproche le retour d’Orbe de gel.',
   'entities.abilities.shatter.description': 'Vos sorts ont 30 % de chances de critique en plus sur les cibles gelées.',
@@ -664,6 +666,14 @@ export const table: LocaleTable = {
     'Vous chantez pendant {duration} s et rendez $d PV par seconde à votre groupe dans un rayon de {radius} m.',
   'entities.abilities.redharvest.description':
     'Deux coups déchirants, chacun valant {weaponDamage} plus $d, et 2 points de combo. Fait monter le Vieux sang.',
+  'entities.abilities.sport_shoot.description':
+    'Maintenez pour doser la puissance, relâchez pour tirer au but. Trop fort, la balle passe au-dessus.',
+  'entities.abilities.sport_pass.description':
+    'Adresse une passe ferme à ras de terre au coéquipier ciblé, dans sa course.',
+  'entities.abilities.sport_dive.description':
+    'Vous vous jetez vers le point visé. Si la balle croise votre route, vous la gardez.',
+  'entities.abilities.sport_second_wind.description':
+    'Vous retrouvez vos jambes : vous courez 50 % plus vite pendant 4 s.',
   'entities.specs.warrior.arms.description':
     'Un maître patient des armes lourdes, qui brise les armures et achève les faibles.',
   'entities.specs.warrior.arms.mastery': 'Les armes à deux mains frappent jusqu’à {masteryTwoHandDmgPct%} plus fort.',

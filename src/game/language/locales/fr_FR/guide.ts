@@ -258,7 +258,7 @@ export const table: LocaleTable = {
   'guide.ostravel.dungeons.lead':
     'Certains donjons sont ouverts à tous ; d’autres appartiennent à la campagne et s’ouvrent avec un ticket.',
   'guide.ostravel.dungeons.open': 'Donjons ouverts',
-  'guide.ostravel.dungeons.openBody': 'On y entre par leur porte, dans les terres de Classique. Aucun ticket requis.',
+  'guide.ostravel.dungeons.openBody': 'Dans les terres de Classique. Aucun ticket requis.',
   'guide.ostravel.dungeons.ticketed': 'Donjons à ticket',
   'guide.ostravel.dungeons.ticketedBody':
     'Ils n’ont pas de porte à eux. Là où une quête de la campagne vous y envoie, le donjon commence dès que vous atteignez l’endroit. Vous y allez seul, et il prend {cost} de vos tickets du jour. Vous en avez {cap}, et ils sont renouvelés chaque jour à {hour}:00 UTC. Ces quêtes de l’histoire principale ne demandent pas de ticket : {freeQuests}.',
@@ -279,7 +279,7 @@ export const dialects = {
     'guide.description.dungeons': 'Où l’on entre dans les donjons d’Ostravel, ce qu’ouvre un billet, et pour qui.',
     'guide.ostravel.dungeons.lead':
       'Certains donjons sont ouverts à tous; d’autres appartiennent à la campagne et s’ouvrent avec un billet.',
-    'guide.ostravel.dungeons.openBody': 'On y entre par leur porte, dans les terres de Classique. Aucun billet requis.',
+    'guide.ostravel.dungeons.openBody': 'Dans les terres de Classique. Aucun billet requis.',
     'guide.ostravel.dungeons.ticketed': 'Donjons à billet',
     'guide.ostravel.dungeons.ticketedBody':
       'Ils n’ont pas de porte à eux. Là où une quête de la campagne vous y envoie, le donjon commence dès que vous atteignez l’endroit. Vous y allez seul, et il prend {cost} de vos billets du jour. Vous en avez {cap}, et ils sont renouvelés chaque jour à {hour}:00 UTC. Ces quêtes de l’histoire principale ne demandent pas de billet : {freeQuests}.',

@@ -428,6 +428,8 @@ export const table: LocaleTable = {
     'Melepuhkan target: $d kerusakan Api, dan kamu lari {value~} lebih cepat selama {duration} dtk. Bisa dirapal sambil bergerak.',
   'entities.abilities.combustion.description': 'Mantra apimu kritis {value%} lebih sering selama {duration} dtk.',
   'entities.abilities.ignition.description': 'Mantra apimu yang kritis membakar sebesar 30% kerusakannya selama 6 dtk.',
+  'entities.abilities.cauterize.description':
+    'Pukulan yang akan membunuhmu menyisakan 30% nyawamu dan membakarmu selama 6 dtk. Bisa menyelamatkanmu lagi setelah 5 mnt.',
   'entities.abilities.blizzard.description':
     'Es jatuh dalam {radius} m dari satu titik selama {duration} dtk: $d kerusakan Es per dtk, dan melambat {slowMult~}. Tiap kena membuat Bola Beku lebih cepat siap.',
   'entities.abilities.shatter.description': 'Mantramu kritis 30% lebih sering pada target beku.',
@@ -633,6 +635,12 @@ export const table: LocaleTable = {
     'Bernyanyi selama {duration} dtk, memulihkan $d nyawa regumu dalam {radius} m per dtk.',
   'entities.abilities.redharvest.description':
     'Dua hantaman mengoyak, masing-masing {weaponDamage} plus $d, dan 2 poin kombo. Menumpuk Darah Purba.',
+  'entities.abilities.sport_shoot.description':
+    'Tahan untuk mengumpulkan tenaga, lepas untuk menembak ke gawang. Terlalu kuat, bola melambung lewat.',
+  'entities.abilities.sport_pass.description':
+    'Gulirkan operan kencang ke rekan yang kamu targetkan, tepat di depan larinya.',
+  'entities.abilities.sport_dive.description': 'Terjang ke titik bidik. Bola yang melintas akan menempel padamu.',
+  'entities.abilities.sport_second_wind.description': 'Kakimu segar lagi: lari 50% lebih cepat selama 4 dtk.',
   'entities.specs.warrior.arms.description':
     'Ahli senjata berat yang sabar: memecah zirah, lalu menghabisi yang lemah.',
   'entities.specs.warrior.arms.mastery': 'Senjata dua tanganmu hingga {masteryTwoHandDmgPct%} lebih keras.',

@@ -256,7 +256,7 @@ export const table: LocaleTable = {
   'guide.ostravel.dungeons.lead':
     'Sebagian dungeon terbuka bagi semua, dan yang lain milik kampanye dan dibuka dengan tiket.',
   'guide.ostravel.dungeons.open': 'Dungeon terbuka',
-  'guide.ostravel.dungeons.openBody': 'Dimasuki lewat pintunya di negeri Klasik. Tak perlu tiket.',
+  'guide.ostravel.dungeons.openBody': 'Di negeri Klasik. Tak perlu tiket.',
   'guide.ostravel.dungeons.ticketed': 'Dungeon bertiket',
   'guide.ostravel.dungeons.ticketedBody':
     'Dungeon ini tak punya pintu sendiri. Di tempat misi kampanye mengirimmu ke sana, dungeon dimulai begitu kamu tiba. Kamu masuk sendirian, dan itu memakai {cost} tiket harianmu. Kamu punya {cap}, dan tiket diisi penuh setiap hari pukul {hour}:00 UTC. Misi kisah utama ini tak perlu tiket: {freeQuests}.',

@@ -433,6 +433,8 @@ export const table: LocaleTable = {
   'entities.abilities.combustion.description':
     'I tuoi incantesimi di fuoco hanno {value%} di critico in più per {duration} s.',
   'entities.abilities.ignition.description': 'I tuoi critici di fuoco bruciano per il 30% dei loro danni in 6 s.',
+  'entities.abilities.cauterize.description':
+    'Un colpo che ti ucciderebbe ti lascia invece con il 30% della salute e ti ustiona per 6 s. Può salvarti di nuovo dopo 5 min.',
   'entities.abilities.blizzard.description':
     'Cade ghiaccio entro {radius} m da un punto per {duration} s: $d danni da gelo al secondo e rallentamento del {slowMult~}. Ogni colpo accorcia il recupero di Globo gelato.',
   'entities.abilities.shatter.description':
@@ -641,6 +643,13 @@ export const table: LocaleTable = {
     'Canti per {duration} s e ridai $d punti salute al secondo al gruppo entro {radius} m.',
   'entities.abilities.redharvest.description':
     'Due colpi laceranti, ognuno con {weaponDamage} più $d, e 2 punti combo. Accumula Sangue antico.',
+  'entities.abilities.sport_shoot.description':
+    'Tieni premuto per caricare, rilascia per tirare in porta. Con troppa potenza la palla va alta.',
+  'entities.abilities.sport_pass.description':
+    'Un passaggio teso e rasoterra al compagno bersagliato, sulla sua corsa.',
+  'entities.abilities.sport_dive.description':
+    'Ti lanci verso il punto mirato. Se la palla incrocia la tua strada, resta con te.',
+  'entities.abilities.sport_second_wind.description': 'Ritrovi le gambe: corri il 50% più veloce per 4 s.',
   'entities.specs.warrior.arms.description':
     'Un paziente maestro delle armi pesanti, che spezza le armature e finisce i deboli.',
   'entities.specs.warrior.arms.mastery': 'Le armi a due mani fanno fino a {masteryTwoHandDmgPct%} di danni in più.',

@@ -256,7 +256,7 @@ export const table: LocaleTable = {
   'guide.ostravel.dungeons.lead':
     'Alcuni dungeon sono aperti a tutti, altri appartengono alla campagna e si aprono con un biglietto.',
   'guide.ostravel.dungeons.open': 'Dungeon aperti',
-  'guide.ostravel.dungeons.openBody': 'Si entra dalla loro porta nelle terre di Classico. Non serve un biglietto.',
+  'guide.ostravel.dungeons.openBody': 'Nelle terre di Classico. Non serve un biglietto.',
   'guide.ostravel.dungeons.ticketed': 'Dungeon a biglietto',
   'guide.ostravel.dungeons.ticketedBody':
     'Non hanno una porta propria. Quando una missione della campagna ti ci manda, uno comincia appena arrivi sul posto. Ci vai da solo, e costa {cost} dei tuoi biglietti giornalieri. Ne hai {cap}, e si ricaricano ogni giorno alle {hour}:00 UTC. Queste missioni della storia principale non richiedono biglietto: {freeQuests}.',

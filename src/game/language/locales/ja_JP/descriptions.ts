@@ -381,6 +381,8 @@ export const table: LocaleTable = {
     '対象を焼いて$dの炎ダメージ。{duration}秒間、移動速度+{value~}。動きながら唱えられます。',
   'entities.abilities.combustion.description': '{duration}秒間、炎の呪文のクリティカル率+{value%}。',
   'entities.abilities.ignition.description': '炎のクリティカル時、与えたダメージの30%を6秒かけて燃焼で与えます。',
+  'entities.abilities.cauterize.description':
+    '致命的な一撃を受けても死なず、体力30%で踏みとどまり、6秒間炎に焼かれます。5分後に再び命を救えるようになります。',
   'entities.abilities.blizzard.description':
     '{duration}秒間、指定地点から{radius}ヤード以内に氷が降り、毎秒$dの霜ダメージ、移動速度-{slowMult~}。命中ごとに「凍てつく宝珠」のクールダウンが縮みます。',
   'entities.abilities.shatter.description': '凍結した対象への呪文のクリティカル率+30%。',
@@ -571,6 +573,11 @@ export const table: LocaleTable = {
     '{duration}秒間歌い、{radius}ヤード以内のグループの体力を毎秒$d回復します。',
   'entities.abilities.redharvest.description':
     '2回引き裂き、それぞれ{weaponDamage}+$dを与えます。コンボポイント+2、「古き血」がたまります。',
+  'entities.abilities.sport_shoot.description':
+    '長押しで力をため、離すとゴールへシュート。強すぎるとボールは上を越えます。',
+  'entities.abilities.sport_pass.description': 'ターゲットした味方の走る先へ、速いゴロのパスを出します。',
+  'entities.abilities.sport_dive.description': '狙った場所へ飛び込みます。途中でボールに触れると、手元に収まります。',
+  'entities.abilities.sport_second_wind.description': '足が軽くなり、4秒間、移動速度+50%。',
   'entities.specs.warrior.arms.description': '重い武器を辛抱強く操り、鎧を砕いて弱った敵を仕留めます。',
   'entities.specs.warrior.arms.mastery': '両手武器の威力が最大{masteryTwoHandDmgPct%}上がります。',
   'entities.specs.warrior.fury.description': '両手に武器を持つ嵐。荒れるほど強くなります。',

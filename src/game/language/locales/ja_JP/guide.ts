@@ -247,7 +247,7 @@ export const table: LocaleTable = {
     '戦いはその一部にすぎません。足跡を追い、壊れたものを直し、伝言を運び、助けが来るまで場所を守り、無事に着かねばならない人と並んで歩きます。自分のクエストの品と敵は自分だけのもので、誰にも取られません。\n一部の段階は操作のけいこです。ポーションを飲む、装備を鍛えるといったことを自分でするまで待ち、使う分の品も用意してくれます。',
   'guide.ostravel.dungeons.lead': '誰でも入れるダンジョンと、チケットで開くキャンペーンのダンジョンがあります。',
   'guide.ostravel.dungeons.open': '開かれたダンジョン',
-  'guide.ostravel.dungeons.openBody': 'クラシックの土地にある扉から入ります。チケットは不要です。',
+  'guide.ostravel.dungeons.openBody': 'クラシックの土地にあります。チケットは不要です。',
   'guide.ostravel.dungeons.ticketed': 'チケット制ダンジョン',
   'guide.ostravel.dungeons.ticketedBody':
     '専用の扉はありません。キャンペーンのクエストで向かう場所に着くと、すぐに始まります。入るのは一人で、デイリーチケットを{cost}枚使います。チケットは{cap}枚まで持て、毎日{hour}:00（UTC）に補充されます。次の本編クエストはチケット不要です：{freeQuests}。',

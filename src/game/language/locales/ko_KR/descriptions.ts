@@ -420,6 +420,8 @@ export const table: LocaleTable = {
     '대상을 데워 $d의 화염 피해를 주고 {duration}초 동안 {value~} 빠르게 달립니다. 움직이면서 시전할 수 있습니다.',
   'entities.abilities.combustion.description': '{duration}초 동안 화염 주문의 치명타 확률이 {value%} 증가합니다.',
   'entities.abilities.ignition.description': '화염 치명타가 6초에 걸쳐 그 피해의 30%를 더 태웁니다.',
+  'entities.abilities.cauterize.description':
+    '목숨을 앗아 갈 일격을 받으면 죽는 대신 생명력이 30%가 되고 6초 동안 불탑니다. 5분 뒤에 다시 살려 줄 수 있습니다.',
   'entities.abilities.blizzard.description':
     '{duration}초 동안 지정한 곳 {radius}m 안에 얼음이 쏟아져 매초 $d의 냉기 피해를 주고 이동 속도를 {slowMult~} 늦춥니다. 맞힐 때마다 얼어붙은 구슬이 더 빨리 돌아옵니다.',
   'entities.abilities.shatter.description': '얼어붙은 대상에게 쓰는 주문의 치명타 확률이 30% 증가합니다.',
@@ -617,6 +619,11 @@ export const table: LocaleTable = {
     '{duration}초 동안 노래해 {radius}m 안의 파티를 매초 $d만큼 치유합니다.',
   'entities.abilities.redharvest.description':
     '두 번 찢어 매번 {weaponDamage}에 더해 $d의 피해를 주고 연계 점수 2점을 얻습니다. 오랜 피가 쌓입니다.',
+  'entities.abilities.sport_shoot.description':
+    '누르고 있으면 힘이 모이고, 떼면 골문으로 슛합니다. 너무 세면 공이 골대를 넘어갑니다.',
+  'entities.abilities.sport_pass.description': '대상으로 지정한 팀원이 달리는 앞쪽으로 힘 있는 땅볼 패스를 보냅니다.',
+  'entities.abilities.sport_dive.description': '조준한 곳으로 몸을 날립니다. 지나가던 공은 품에 들어옵니다.',
+  'entities.abilities.sport_second_wind.description': '다리가 가벼워져 4초 동안 50% 빠르게 달립니다.',
   'entities.specs.warrior.arms.description': '갑옷을 부수고 약해진 적을 끝장내는, 참을성 있는 중병기의 달인입니다.',
   'entities.specs.warrior.arms.mastery': '양손 무기의 피해가 최대 {masteryTwoHandDmgPct%} 증가합니다.',
   'entities.specs.warrior.fury.description': '양손에 무기를 든 폭풍입니다. 오래 날뛸수록 강해집니다.',

@@ -246,7 +246,7 @@ export const table: LocaleTable = {
     '싸움은 일부일 뿐입니다. 발자국을 쫓고, 부서진 것을 고치고, 소식을 전하고, 도움이 올 때까지 자리를 지키고, 무사히 도착해야 할 사람들과 함께 걷습니다. 퀘스트에 속한 물건과 적은 나만의 것이어서 아무도 가져갈 수 없습니다.\n수업인 단계도 있습니다. 물약을 마시거나 장비를 벼리는 것처럼 직접 해 볼 때까지 기다리며, 그때 쓰이는 것은 수업이 마련해 줍니다.',
   'guide.ostravel.dungeons.lead': '누구에게나 열린 던전이 있고, 원정에 속해 입장권으로 열리는 던전이 있습니다.',
   'guide.ostravel.dungeons.open': '열린 던전',
-  'guide.ostravel.dungeons.openBody': '클래식 지역의 문으로 들어갑니다. 입장권은 필요 없습니다.',
+  'guide.ostravel.dungeons.openBody': '클래식 지역에 있습니다. 입장권은 필요 없습니다.',
   'guide.ostravel.dungeons.ticketed': '입장권 던전',
   'guide.ostravel.dungeons.ticketedBody':
     '따로 문이 없습니다. 원정 퀘스트가 보내는 곳에 이르면 바로 시작됩니다. 혼자 들어가며, 하루 입장권 {cost}장이 듭니다. 입장권은 {cap}장까지 있으며 매일 {hour}:00 UTC에 채워집니다. 다음 주요 이야기 퀘스트에는 입장권이 필요 없습니다: {freeQuests}.',

@@ -428,6 +428,8 @@ export const table: LocaleTable = {
     'Schroeit het doelwit: $d vuurschade, en je rent {duration} s lang {value~} sneller. Kan terwijl je loopt.',
   'entities.abilities.combustion.description': 'Je vuurspreuken treffen {duration} s lang {value%} vaker kritiek.',
   'entities.abilities.ignition.description': 'Je kritieke vuurtreffers branden in 6 s na voor 30% van hun schade.',
+  'entities.abilities.cauterize.description':
+    'Een klap die je zou doden, laat je in plaats daarvan met 30% gezondheid achter en brandt je 6 s. Na 5 min kan het je weer redden.',
   'entities.abilities.blizzard.description':
     'Het hagelt {duration} s lang binnen {radius} m van een plek: $d vorstschade per seconde en {slowMult~} vertraging. Elke treffer brengt Bevroren Bol eerder terug.',
   'entities.abilities.shatter.description': 'Je spreuken treffen bevroren doelwitten 30% vaker kritiek.',
@@ -631,6 +633,12 @@ export const table: LocaleTable = {
     'Zing {duration} s lang en genees je groep binnen {radius} m elke seconde voor $d.',
   'entities.abilities.redharvest.description':
     'Twee scheurende slagen, elk met {weaponDamage} plus $d, en 2 combopunten. Bouwt Oud Bloed op.',
+  'entities.abilities.sport_shoot.description':
+    'Houd vast om kracht op te bouwen, laat los om op doel te schieten. Te hard, en de bal gaat over.',
+  'entities.abilities.sport_pass.description':
+    'Speelt je gekozen teamgenoot een strakke pass over de grond aan, in de loop.',
+  'entities.abilities.sport_dive.description': 'Werp je naar het richtpunt. Een bal die je pad kruist, blijft bij je.',
+  'entities.abilities.sport_second_wind.description': 'Je benen komen los: je rent 4 s lang 50% sneller.',
   'entities.specs.warrior.arms.description':
     'Een geduldige meester van zware wapens, die pantser breekt en de zwakken afmaakt.',
   'entities.specs.warrior.arms.mastery': 'Tweehandige wapens treffen tot {masteryTwoHandDmgPct%} harder.',

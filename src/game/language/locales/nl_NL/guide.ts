@@ -255,7 +255,7 @@ export const table: LocaleTable = {
   'guide.ostravel.dungeons.lead':
     'Sommige kerkers staan open voor iedereen, andere horen bij de veldtocht en openen met een kaartje.',
   'guide.ostravel.dungeons.open': 'Open kerkers',
-  'guide.ostravel.dungeons.openBody': 'Je gaat binnen door de deur in de landen van Klassiek. Geen kaartje nodig.',
+  'guide.ostravel.dungeons.openBody': 'In de landen van Klassiek. Geen kaartje nodig.',
   'guide.ostravel.dungeons.ticketed': 'Kerkers met een kaartje',
   'guide.ostravel.dungeons.ticketedBody':
     'Ze hebben geen eigen deur. Waar een quest van de veldtocht je er een in stuurt, begint hij zodra je op de plek komt. Je gaat alleen naar binnen, en het kost {cost} van je dagelijkse kaartjes. Je hebt er {cap}, en ze worden elke dag om {hour}:00 UTC aangevuld. Deze quests van het hoofdverhaal kosten geen kaartje: {freeQuests}.',

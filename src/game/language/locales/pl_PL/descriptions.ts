@@ -422,6 +422,8 @@ export const table: LocaleTable = {
     'Przez {duration} s twoje zaklęcia ognia mają o {value%} większą szansę na kryt.',
   'entities.abilities.ignition.description':
     'Krytyczne trafienia ogniem palą jeszcze za 30% swoich obrażeń w ciągu 6 s.',
+  'entities.abilities.cauterize.description':
+    'Cios, który by cię zabił, zostawia ci 30% zdrowia i pali cię przez 6 s. Może ocalić cię ponownie po 5 min.',
   'entities.abilities.blizzard.description':
     'Przez {duration} s w promieniu {radius} m od wybranego miejsca spada lód: $d obrażeń mrozu co sekundę i spowolnienie o {slowMult~}. Z każdym trafieniem Zamarznięta kula wraca szybciej.',
   'entities.abilities.shatter.description':
@@ -627,6 +629,13 @@ export const table: LocaleTable = {
     'Śpiewasz przez {duration} s i co sekundę przywracasz drużynie w promieniu {radius} m $d zdrowia.',
   'entities.abilities.redharvest.description':
     'Dwa rozdzierające ciosy, każdy to {weaponDamage} plus $d, i 2 punkty kombinacji. Buduje Starą krew.',
+  'entities.abilities.sport_shoot.description':
+    'Przytrzymaj, by nabrać siły, puść, by strzelić na bramkę. Zbyt mocny strzał leci górą.',
+  'entities.abilities.sport_pass.description':
+    'Mocne podanie po ziemi do wybranego kolegi z drużyny, na wolne pole przed nim.',
+  'entities.abilities.sport_dive.description':
+    'Rzucasz się w stronę wskazanego miejsca. Piłka, która przetnie ci drogę, zostaje przy tobie.',
+  'entities.abilities.sport_second_wind.description': 'Nogi odżywają: przez 4 s biegniesz o 50% szybciej.',
   'entities.specs.warrior.arms.description': 'Cierpliwy mistrz ciężkiej broni, który łamie pancerze i dobija słabych.',
   'entities.specs.warrior.arms.mastery': 'Broń dwuręczna bije nawet o {masteryTwoHandDmgPct%} mocniej.',
   'entities.specs.warrior.fury.description': 'Burza z bronią w każdej ręce, tym silniejsza, im dłużej szaleje.',

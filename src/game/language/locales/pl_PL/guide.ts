@@ -253,7 +253,7 @@ export const table: LocaleTable = {
   'guide.ostravel.dungeons.lead':
     'Jedne lochy stoją otworem dla wszystkich, inne należą do kampanii i otwierają się na bilet.',
   'guide.ostravel.dungeons.open': 'Otwarte lochy',
-  'guide.ostravel.dungeons.openBody': 'Wchodzi się drzwiami w krainach gry Klasycznej. Bez biletu.',
+  'guide.ostravel.dungeons.openBody': 'W krainach gry Klasycznej. Bez biletu.',
   'guide.ostravel.dungeons.ticketed': 'Lochy na bilet',
   'guide.ostravel.dungeons.ticketedBody':
     'Nie mają własnych drzwi. Gdy wysyła cię tam zadanie kampanii, loch zaczyna się, jak tylko dotrzesz na miejsce. Wchodzisz w pojedynkę, a koszt w biletach dziennych to {cost}. Masz ich {cap}, a uzupełniają się codziennie o {hour}:00 UTC. Te zadania głównej opowieści nie wymagają biletu: {freeQuests}.',

@@ -418,6 +418,8 @@ export const table: LocaleTable = {
     'Escalda o alvo: $d de dano de Fogo. Você corre {value~} mais rápido por {duration} s. Dá para lançar em movimento.',
   'entities.abilities.combustion.description': 'Seus feitiços de fogo têm {value%} mais críticos por {duration} s.',
   'entities.abilities.ignition.description': 'Seus críticos de fogo queimam 30% do dano em 6 s.',
+  'entities.abilities.cauterize.description':
+    'Um golpe que mataria você deixa você com 30% da vida e queima você por 6 s. Pode salvar você de novo após 5 min.',
   'entities.abilities.blizzard.description':
     'Cai gelo num raio de {radius} m do ponto escolhido por {duration} s: $d de dano de Gelo por segundo e {slowMult~} de lentidão. Cada acerto traz Orbe Congelado de volta mais cedo.',
   'entities.abilities.shatter.description': 'Seus feitiços têm 30% mais críticos contra alvos congelados.',
@@ -618,6 +620,13 @@ export const table: LocaleTable = {
     'Cante por {duration} s e cure seu grupo em $d por segundo num raio de {radius} m.',
   'entities.abilities.redharvest.description':
     'Dois golpes dilacerantes, cada um de {weaponDamage} mais $d, e 2 pontos de combo. Acumula Sangue Antigo.',
+  'entities.abilities.sport_shoot.description':
+    'Segure para ganhar força e solte para chutar a gol. Com força demais, a bola vai por cima.',
+  'entities.abilities.sport_pass.description':
+    'Um passe firme e rasteiro para o companheiro que é seu alvo, na frente da corrida dele.',
+  'entities.abilities.sport_dive.description':
+    'Você se joga até o ponto mirado. Se a bola cruzar o caminho, fica com você.',
+  'entities.abilities.sport_second_wind.description': 'As pernas voltam: você corre 50% mais rápido por 4 s.',
   'entities.specs.warrior.arms.description':
     'Mestre paciente das armas pesadas, quebra armaduras e acaba com os fracos.',
   'entities.specs.warrior.arms.mastery': 'Armas de duas mãos batem até {masteryTwoHandDmgPct%} mais forte.',

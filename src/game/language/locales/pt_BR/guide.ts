@@ -255,7 +255,7 @@ export const table: LocaleTable = {
   'guide.ostravel.dungeons.lead':
     'Algumas masmorras estão abertas a todos; outras pertencem à campanha e se abrem com um bilhete.',
   'guide.ostravel.dungeons.open': 'Masmorras abertas',
-  'guide.ostravel.dungeons.openBody': 'Entra-se pela porta dela nas terras do Clássico. Não precisa de bilhete.',
+  'guide.ostravel.dungeons.openBody': 'Nas terras do Clássico. Não precisa de bilhete.',
   'guide.ostravel.dungeons.ticketed': 'Masmorras com bilhete',
   'guide.ostravel.dungeons.ticketedBody':
     'Elas não têm porta própria. Onde uma missão da campanha manda você a uma, ela começa assim que você chega ao lugar. Você entra só, e isso gasta {cost} dos seus bilhetes diários. Você tem {cap} deles, reabastecidos todo dia às {hour}:00 UTC. Estas missões da história principal não precisam de bilhete: {freeQuests}.',

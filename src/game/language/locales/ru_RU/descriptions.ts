@@ -408,6 +408,8 @@ export const table: LocaleTable = {
     'Обжигает цель: $d ед. урона огнём. Вы бежите на {value~} быстрее {duration} с. Можно применять на ходу.',
   'entities.abilities.combustion.description': 'Ваши заклинания огня дают криты на {value%} чаще {duration} с.',
   'entities.abilities.ignition.description': 'Ваши криты огнём жгут цель: 30% их урона за 6 с.',
+  'entities.abilities.cauterize.description':
+    'Удар, который убил бы вас, оставляет вам 30% здоровья и жжёт вас 6 с. Снова спасти вас оно может через 5 мин.',
   'entities.abilities.blizzard.description':
     'Лёд сыплется {duration} с в радиусе {radius} м от выбранного места: $d ед. урона льдом каждую секунду и замедление на {slowMult~}. Каждое попадание ускоряет восстановление «Застывшего шара».',
   'entities.abilities.shatter.description': 'По замороженным целям ваши заклинания дают криты на 30% чаще.',
@@ -607,6 +609,12 @@ export const table: LocaleTable = {
     'Пойте {duration} с: каждую секунду ваша группа в радиусе {radius} м исцеляется на $d ед.',
   'entities.abilities.redharvest.description':
     'Два рвущих удара, каждый наносит {weaponDamage} плюс $d. Даёт 2 приёма серии и копит древнюю кровь.',
+  'entities.abilities.sport_shoot.description':
+    'Удерживайте, чтобы набрать силу, отпустите, чтобы ударить по воротам. Слишком сильный удар уйдёт выше.',
+  'entities.abilities.sport_pass.description': 'Сильный пас низом выбранному товарищу по команде, ему на ход.',
+  'entities.abilities.sport_dive.description':
+    'Вы бросаетесь к указанной точке. Мяч, попавшийся на пути, останется у вас.',
+  'entities.abilities.sport_second_wind.description': 'Второе дыхание: вы бежите на 50% быстрее 4 с.',
   'entities.specs.warrior.arms.description': 'Терпеливый мастер тяжёлого оружия: ломает броню и добивает слабых.',
   'entities.specs.warrior.arms.mastery': 'Двуручное оружие бьёт сильнее (до {masteryTwoHandDmgPct%}).',
   'entities.specs.warrior.fury.description': 'Буря с оружием в каждой руке: чем дольше бушует, тем страшнее.',

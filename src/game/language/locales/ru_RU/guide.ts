@@ -253,7 +253,7 @@ export const table: LocaleTable = {
   'guide.ostravel.dungeons.lead':
     'Одни подземелья открыты для всех, другие относятся к кампании и открываются билетом.',
   'guide.ostravel.dungeons.open': 'Открытые подземелья',
-  'guide.ostravel.dungeons.openBody': 'Вход через дверь в землях классической игры. Билет не нужен.',
+  'guide.ostravel.dungeons.openBody': 'В землях классической игры. Билет не нужен.',
   'guide.ostravel.dungeons.ticketed': 'Подземелья по билетам',
   'guide.ostravel.dungeons.ticketedBody':
     'Своей двери у них нет. Если задание кампании ведёт в такое подземелье, оно начнётся, как только вы придёте на место. Вы входите в одиночку, и это стоит ежедневных билетов: {cost}. Всего их {cap}, они пополняются каждый день в {hour}:00 UTC. Билет не нужен для этих заданий главной истории: {freeQuests}.',

@@ -408,6 +408,8 @@ export const table: LocaleTable = {
     'Skållar målet för $d eldskada och låter dig springa {value~} snabbare i {duration} s. Kan kastas i rörelse.',
   'entities.abilities.combustion.description': 'Dina eldbesvärjelser får {value%} högre kritisk chans i {duration} s.',
   'entities.abilities.ignition.description': 'Dina kritiska eldträffar bränner för 30 % av sin skada under 6 s.',
+  'entities.abilities.cauterize.description':
+    'Ett slag som skulle ha dödat dig lämnar dig i stället med 30 % hälsa och bränner dig i 6 s. Det kan rädda dig igen efter 5 min.',
   'entities.abilities.blizzard.description':
     'Is faller inom {radius} m från en plats i {duration} s, gör $d frostskada varje sekund och gör fiender {slowMult~} långsammare. Varje träff gör Frusen sfär redo tidigare.',
   'entities.abilities.shatter.description': 'Dina besvärjelser har 30 % högre kritisk chans mot frusna mål.',
@@ -605,6 +607,12 @@ export const table: LocaleTable = {
     'Sjung i {duration} s och läk din grupp inom {radius} m för $d varje sekund.',
   'entities.abilities.redharvest.description':
     'Två slitande rapp, vart och ett för {weaponDamage} plus $d, och 2 kombopoäng. Ökar Gammalt blod.',
+  'entities.abilities.sport_shoot.description':
+    'Håll in för att samla kraft, släpp för att skjuta mot mål. För mycket kraft, och bollen går över.',
+  'entities.abilities.sport_pass.description':
+    'Rullar en hård passning till den lagkamrat du har som mål, rakt i löpningen.',
+  'entities.abilities.sport_dive.description': 'Kasta dig mot siktpunkten. En boll som korsar din väg fastnar hos dig.',
+  'entities.abilities.sport_second_wind.description': 'Få fart på benen: spring 50 % snabbare i 4 s.',
   'entities.specs.warrior.arms.description':
     'En tålmodig mästare på tunga vapen som knäcker rustningar och gör slut på de svaga.',
   'entities.specs.warrior.arms.mastery': 'Tvåhandsvapen träffar upp till {masteryTwoHandDmgPct%} hårdare.',

@@ -255,7 +255,7 @@ export const table: LocaleTable = {
   'guide.ostravel.dungeons.lead':
     'Vissa grottor står öppna för alla, och andra hör till kampanjen och öppnas med en biljett.',
   'guide.ostravel.dungeons.open': 'Öppna grottor',
-  'guide.ostravel.dungeons.openBody': 'Man går in genom dess dörr i Klassiskts länder. Ingen biljett behövs.',
+  'guide.ostravel.dungeons.openBody': 'I Klassiskts länder. Ingen biljett behövs.',
   'guide.ostravel.dungeons.ticketed': 'Grottor med biljett',
   'guide.ostravel.dungeons.ticketedBody':
     'De har ingen egen dörr. Där ett av kampanjens uppdrag skickar in dig börjar den så snart du når platsen. Du går in ensam, och det tar {cost} av dina dagliga biljetter. Du har {cap}, och de fylls på varje dag klockan {hour}:00 UTC. De här uppdragen i huvudberättelsen kräver ingen biljett: {freeQuests}.',

@@ -410,6 +410,8 @@ export const table: LocaleTable = {
     'Hedefi haşlar: $d Ateş hasarı. {duration} sn boyunca {value~} daha hızlı koşarsın. Yürürken yapılabilir.',
   'entities.abilities.combustion.description': 'Ateş büyülerin {duration} sn boyunca {value%} daha sık kritik vurur.',
   'entities.abilities.ignition.description': 'Ateş kritiklerin, hasarlarının %30’u kadar 6 sn yakar.',
+  'entities.abilities.cauterize.description':
+    'Seni öldürecek bir darbe seni bunun yerine %30 canla bırakır ve 6 sn yakar. Seni 5 dk sonra yeniden kurtarabilir.',
   'entities.abilities.blizzard.description':
     'Seçtiğin yerin {radius} m içine {duration} sn buz yağar: saniyede $d Buz hasarı ve {slowMult~} yavaşlama. Her isabet Donmuş Küre’yi daha erken hazırlar.',
   'entities.abilities.shatter.description': 'Büyülerin donmuş hedeflere %30 daha sık kritik vurur.',
@@ -613,6 +615,11 @@ export const table: LocaleTable = {
     '{duration} sn ezgi söyle: {radius} m içindeki grubun saniyede $d can kazanır.',
   'entities.abilities.redharvest.description':
     'İki yırtan vuruş, her biri {weaponDamage} artı $d, ve 2 kombo puanı. Eski Kan biriktirir.',
+  'entities.abilities.sport_shoot.description':
+    'Güç toplamak için basılı tut, kaleye şut çekmek için bırak. Fazla güç topu üstten aşırır.',
+  'entities.abilities.sport_pass.description': 'Hedefindeki takım arkadaşının koşu yoluna yerden sert bir pas at.',
+  'entities.abilities.sport_dive.description': 'Nişan noktasına doğru atıl. Önünden geçen top sende kalır.',
+  'entities.abilities.sport_second_wind.description': 'Bacakların açılır: 4 sn boyunca %50 daha hızlı koş.',
   'entities.specs.warrior.arms.description': 'Zırhı kıran, zayıfın işini bitiren sabırlı bir ağır silah ustası.',
   'entities.specs.warrior.arms.mastery': 'Çift elli silahlar en çok {masteryTwoHandDmgPct%} daha sert vurur.',
   'entities.specs.warrior.fury.description': 'İki elinde iki silahla bir fırtına; kudurdukça güçlenir.',

@@ -253,7 +253,7 @@ export const table: LocaleTable = {
     'Dövüş yalnızca bir kısmıdır. İz sürer, kırılanı onarır, haber taşır, yardım gelene dek bir yeri tutar ve sağ salim varması gerekenlere eşlik edersin. Görevine ait nesneler ve düşmanlar yalnızca senindir, kimse elinden alamaz.\nBazı adımlar derstir. İksir içmek ya da bir parça dövmek gibi, işi kendin yapana dek beklerler; harcananı da yanlarında getirirler.',
   'guide.ostravel.dungeons.lead': 'Bazı zindanlar herkese açıktır, bazıları sefere aittir ve biletle açılır.',
   'guide.ostravel.dungeons.open': 'Açık zindanlar',
-  'guide.ostravel.dungeons.openBody': 'Klasik’in diyarlarındaki kapısından girilir. Bilet gerekmez.',
+  'guide.ostravel.dungeons.openBody': 'Klasik’in diyarlarında. Bilet gerekmez.',
   'guide.ostravel.dungeons.ticketed': 'Biletli zindanlar',
   'guide.ostravel.dungeons.ticketedBody':
     'Kendi kapıları yoktur. Seferin bir görevi seni birine yollayınca, oraya varır varmaz başlar. Tek başına girersin; günlük biletlerinden {cost} tane alır. {cap} biletin vardır ve her gün {hour}:00 UTC’de tamamlanır. Ana öykünün şu görevleri bilet istemez: {freeQuests}.',

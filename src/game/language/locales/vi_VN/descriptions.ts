@@ -414,6 +414,8 @@ export const table: LocaleTable = {
     'Làm bỏng mục tiêu $d sát thương Lửa và giúp bạn chạy nhanh hơn {value~} trong {duration} giây. Niệm được khi di chuyển.',
   'entities.abilities.combustion.description': 'Phép lửa của bạn chí mạng thêm {value%} trong {duration} giây.',
   'entities.abilities.ignition.description': 'Phép lửa chí mạng thiêu thêm 30% sát thương của nó trong 6 giây.',
+  'entities.abilities.cauterize.description':
+    'Đòn lẽ ra giết bạn sẽ để bạn lại với 30% máu và thiêu đốt bạn trong 6 giây. Có thể cứu bạn lần nữa sau 5 phút.',
   'entities.abilities.blizzard.description':
     'Băng rơi trong {radius} m quanh một điểm suốt {duration} giây, gây $d sát thương Băng mỗi giây và làm chậm {slowMult~}. Mỗi lần trúng giúp Cầu Băng hồi sớm hơn.',
   'entities.abilities.shatter.description': 'Phép của bạn chí mạng thêm 30% lên mục tiêu đóng băng.',
@@ -618,6 +620,11 @@ export const table: LocaleTable = {
     'Hát trong {duration} giây, hồi $d máu mỗi giây cho cả nhóm trong {radius} m.',
   'entities.abilities.redharvest.description':
     'Hai đòn xé, mỗi đòn {weaponDamage} cộng $d, và 2 điểm liên hoàn. Tích Máu Xưa.',
+  'entities.abilities.sport_shoot.description':
+    'Giữ để dồn lực, thả để sút vào khung thành. Quá mạnh thì bóng bay vọt xà.',
+  'entities.abilities.sport_pass.description': 'Chuyền sệt thật căng cho đồng đội bạn đang chọn, đón đúng đường chạy.',
+  'entities.abilities.sport_dive.description': 'Lao mình về điểm ngắm. Bóng bay ngang qua sẽ dính vào bạn.',
+  'entities.abilities.sport_second_wind.description': 'Đôi chân nhẹ bẫng: chạy nhanh hơn 50% trong 4 giây.',
   'entities.specs.warrior.arms.description': 'Bậc thầy vũ khí nặng đầy kiên nhẫn, phá giáp rồi kết liễu kẻ yếu.',
   'entities.specs.warrior.arms.mastery': 'Vũ khí hai tay đánh mạnh hơn tới {masteryTwoHandDmgPct%}.',
   'entities.specs.warrior.fury.description': 'Cơn bão cầm vũ khí cả hai tay, càng cuồng nộ càng mạnh.',

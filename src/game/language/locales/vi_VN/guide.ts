@@ -250,7 +250,7 @@ export const table: LocaleTable = {
     'Đánh nhau chỉ là một phần. Bạn lần theo dấu vết, sửa thứ bị hỏng, mang tin, giữ một chỗ đến khi có cứu viện, và đi bên những người phải đến nơi bình an. Đồ vật và kẻ địch thuộc nhiệm vụ của bạn là của riêng bạn, không ai giành được.\nVài bước là bài học. Chúng chờ đến khi bạn tự làm, như uống một lọ thuốc hay rèn một món đồ, và mang sẵn mọi thứ cần tiêu hao.',
   'guide.ostravel.dungeons.lead': 'Có hầm ngục mở cho mọi người, có hầm ngục thuộc chiến dịch và mở bằng vé.',
   'guide.ostravel.dungeons.open': 'Hầm ngục mở',
-  'guide.ostravel.dungeons.openBody': 'Vào qua cửa của nó ở các vùng đất bản cổ điển. Không cần vé.',
+  'guide.ostravel.dungeons.openBody': 'Ở các vùng đất bản cổ điển. Không cần vé.',
   'guide.ostravel.dungeons.ticketed': 'Hầm ngục cần vé',
   'guide.ostravel.dungeons.ticketedBody':
     'Chúng không có cửa riêng. Khi một nhiệm vụ chiến dịch đưa bạn vào, hầm ngục bắt đầu ngay khi bạn đến nơi. Bạn vào một mình, và mất {cost} trong số vé hằng ngày. Bạn có {cap} vé, được nạp đầy mỗi ngày lúc {hour}:00 UTC. Những nhiệm vụ cốt truyện chính sau không cần vé: {freeQuests}.',

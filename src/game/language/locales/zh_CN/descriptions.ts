@@ -356,6 +356,8 @@ export const table: LocaleTable = {
     '烫伤目标，造成$d点火焰伤害，并使你的移动速度提高{value~}，持续{duration}秒。可移动施法。',
   'entities.abilities.combustion.description': '火焰法术的暴击几率提高{value%}，持续{duration}秒。',
   'entities.abilities.ignition.description': '火焰暴击会在6秒内额外灼烧该次伤害的30%。',
+  'entities.abilities.cauterize.description':
+    '受到致命一击时不会死亡，而是保留30%生命值，并灼烧自己6秒。5分钟后才能再次救你一命。',
   'entities.abilities.blizzard.description':
     '冰雹落在指定地点{radius}码内，持续{duration}秒，每秒造成$d点冰霜伤害并减速{slowMult~}。每次命中都会让寒冰宝珠更快就绪。',
   'entities.abilities.shatter.description': '对冻结的目标，法术暴击几率提高30%。',
@@ -532,6 +534,10 @@ export const table: LocaleTable = {
   'entities.abilities.tranquility.description': '歌唱{duration}秒，每秒为{radius}码内的队伍成员恢复$d点生命。',
   'entities.abilities.redharvest.description':
     '撕裂两次，每次造成{weaponDamage}外加$d点伤害，获得2个连击点。积累古血。',
+  'entities.abilities.sport_shoot.description': '按住蓄力，松开射门。力量过大，球会高出横梁。',
+  'entities.abilities.sport_pass.description': '向你选中的队友送出一脚有力的地滚球，传到他跑动的前方。',
+  'entities.abilities.sport_dive.description': '向瞄准处飞扑。途中碰到的球会留在你手里。',
+  'entities.abilities.sport_second_wind.description': '双腿轻快起来：移动速度提高50%，持续4秒。',
   'entities.specs.warrior.arms.description': '耐心的重武器大师，先破护甲，再了结残敌。',
   'entities.specs.warrior.arms.mastery': '双手武器的伤害最多提高{masteryTwoHandDmgPct%}。',
   'entities.specs.warrior.fury.description': '双手各执一刃的风暴，越狂越强。',

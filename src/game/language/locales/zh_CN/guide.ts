@@ -240,7 +240,7 @@ export const table: LocaleTable = {
     '战斗只是其中一部分。你会追踪足迹、修补损坏的东西、传递口信、坚守到援兵到来，并陪伴必须平安抵达的人。属于你任务的物品和敌人只归你一人，谁也抢不走。\n有些步骤是教学。它们会等你亲自完成，比如喝药水或锻造装备，并附送所需的材料。',
   'guide.ostravel.dungeons.lead': '有些地下城对所有人敞开，另一些属于战役，需要门票才能开启。',
   'guide.ostravel.dungeons.open': '开放地下城',
-  'guide.ostravel.dungeons.openBody': '从经典地区的入口进入，无需门票。',
+  'guide.ostravel.dungeons.openBody': '位于经典地区，无需门票。',
   'guide.ostravel.dungeons.ticketed': '门票地下城',
   'guide.ostravel.dungeons.ticketedBody':
     '它们没有自己的入口。战役任务派你前往时，到达地点即开始。你独自进入，消耗{cost}张每日门票。你共有{cap}张，每天 {hour}:00 UTC 补满。以下主线任务无需门票：{freeQuests}。',

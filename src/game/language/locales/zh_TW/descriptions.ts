@@ -356,6 +356,8 @@ export const table: LocaleTable = {
     '燙傷目標，造成$d點火焰傷害，並使你的移動速度提高{value~}，持續{duration}秒。可移動施法。',
   'entities.abilities.combustion.description': '火焰法術的暴擊機率提高{value%}，持續{duration}秒。',
   'entities.abilities.ignition.description': '火焰暴擊會在6秒內額外灼燒該次傷害的30%。',
+  'entities.abilities.cauterize.description':
+    '受到致命一擊時不會死亡，而是保留30%生命值，並灼燒自己6秒。5分鐘後才能再次救你一命。',
   'entities.abilities.blizzard.description':
     '冰雹落在指定地點{radius}碼內，持續{duration}秒，每秒造成$d點冰霜傷害並減速{slowMult~}。每次命中都會讓寒冰寶珠更快就緒。',
   'entities.abilities.shatter.description': '對凍結的目標，法術暴擊機率提高30%。',
@@ -532,6 +534,10 @@ export const table: LocaleTable = {
   'entities.abilities.tranquility.description': '歌唱{duration}秒，每秒為{radius}碼內的隊伍成員恢復$d點生命。',
   'entities.abilities.redharvest.description':
     '撕裂兩次，每次造成{weaponDamage}外加$d點傷害，獲得2個連擊點。累積古血。',
+  'entities.abilities.sport_shoot.description': '按住蓄力，放開射門。力量過大，球會飛過橫梁。',
+  'entities.abilities.sport_pass.description': '朝你選定的隊友送出一記有力的地滾球，傳到他跑動的前方。',
+  'entities.abilities.sport_dive.description': '朝瞄準處飛撲。途中碰到的球會留在你手上。',
+  'entities.abilities.sport_second_wind.description': '雙腿輕快起來：移動速度提高50%，持續4秒。',
   'entities.specs.warrior.arms.description': '有耐心的重武器大師，先破護甲，再了結殘敵。',
   'entities.specs.warrior.arms.mastery': '雙手武器的傷害最多提高{masteryTwoHandDmgPct%}。',
   'entities.specs.warrior.fury.description': '雙手各執一刃的風暴，越狂越強。',

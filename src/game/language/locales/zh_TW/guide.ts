@@ -240,7 +240,7 @@ export const table: LocaleTable = {
     '戰鬥只是其中一部分。你會追蹤足跡、修補破損、傳遞訊息、守住陣地直到援軍到來，並陪伴必須毫髮無傷抵達的人。屬於你任務的物品和敵人只屬於你，誰也搶不走。\n有些步驟是課程。它們會等到你親自完成，例如喝藥水或鍛造裝備，並會附上所需的消耗品。',
   'guide.ostravel.dungeons.lead': '有些地城對所有人開放，其他的屬於戰役，須用券開啟。',
   'guide.ostravel.dungeons.open': '開放地城',
-  'guide.ostravel.dungeons.openBody': '從「經典」大地上的入口進入。不需要券。',
+  'guide.ostravel.dungeons.openBody': '位於「經典」的大地上。不需要券。',
   'guide.ostravel.dungeons.ticketed': '需要券的地城',
   'guide.ostravel.dungeons.ticketedBody':
     '它們沒有自己的入口。當戰役任務派你前往時，一抵達該處就會開始。你獨自進入，並消耗{cost}張每日券。你有{cap}張，每天 UTC {hour}:00 補滿。以下主線任務不需要券：{freeQuests}。',

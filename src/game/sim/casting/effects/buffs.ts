@@ -4,8 +4,9 @@ import { abilityScalingBonus } from '../../../content/abilities/power';
 import { applyAura, removeAura, removeAuras } from '../../auras/applyAura';
 import { isDispellable, isHarmfulAura } from '../../auras/auraKinds';
 import { isBossControl } from '../../auras/control';
+import { EXHAUSTIONS } from '../../auras/exhaustion';
 import { auraOfKind, findAura, hasAuraKind } from '../../auras/find';
-import { makeAura } from '../../auras/makeAura';
+import { grantState } from '../../auras/states';
 import { breakStealth } from '../../auras/stealth';
 import { kitOf } from '../../classes/classHooks';
 import { dropThreatAndCombat } from '../../combat/engagement';
@@ -19,7 +20,6 @@ import { ally, foe, group, groupWithPets, heal, hit, landedInArea, placeAura } f
 
 const PARTY_BUFF_RANGE = 40; // yards
 const SUNDER_SECONDS = 30;
-const SATED_SECONDS = 600;
 const STOLEN_SECONDS = 120;
 
 /** Kinds that a second cast adds to, by their most stacks. */
@@ -159,12 +159,7 @@ export const buffEffects = {
           { ...effect, auraId: `${cast.id}_spell` },
           { kind: 'buff_spellhaste', duration, value },
         );
-      if (exhaust)
-        applyAura(
-          ctx,
-          bearer,
-          makeAura(caster, 'sated', 'Sated', 'sated', SATED_SECONDS, 0, 'physical', { undispellable: true }),
-        );
+      if (exhaust) grantState(ctx, caster, EXHAUSTIONS.sated, bearer);
     }
   },
 

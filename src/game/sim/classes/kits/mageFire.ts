@@ -1,5 +1,6 @@
 // Fire lives on critical strikes: each leaves a burn, and two in a row buy a great spell at once.
 import { findEffect } from '../../../content/abilities/effect';
+import { EXHAUSTIONS } from '../../auras/exhaustion';
 import { findAura, hasAuraKind } from '../../auras/find';
 import { type AuraSpec, endState, grantState, rollWound } from '../../auras/states';
 import type { Cast } from '../../casting/cast';
@@ -30,15 +31,7 @@ const IGNITE: AuraSpec = {
   tickInterval: 2,
   finalDamage: true,
 };
-const FATIGUE: AuraSpec = {
-  ...fire,
-  id: 'cauterize_fatigue',
-  name: 'Cauterize Fatigue',
-  kind: 'cauterize_fatigue',
-  duration: 300,
-  undispellable: true,
-  ofBuild: false,
-};
+const FATIGUE = EXHAUSTIONS.cauterize_fatigue;
 const CAUTERIZING: AuraSpec = {
   ...fire,
   id: 'cauterizing',

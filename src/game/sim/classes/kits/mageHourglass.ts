@@ -60,16 +60,19 @@ function stopTimeFor(
 /** In the order in which a cast chooses: friends before enemies, the mage before all. */
 function candidates(ctx: WorldContext, mage: Entity, at: Point, radius: number): Entity[] {
   const friends = partyTargetsAround(ctx, mage, at, radius).sort((a, b) => Number(b === mage) - Number(a === mage));
-  return [...friends, ...hostilesInRadius(ctx, mage, at, radius)].filter(
-    (unit) => unit === mage || hasLineOfSight(ctx, mage, unit),
-  );
+  return [...friends, ...hostilesInRadius(ctx, mage, at, radius)];
 }
 
 export function castTemporalHourglass(ctx: WorldContext, cast: Cast, effect: EffectOf<'temporalHourglass'>): void {
   const { caster } = cast;
   const at = centreOf(cast);
-  const [unit] =
-    distXZ(at, caster.pos) <= effect.selfRadius ? [caster] : candidates(ctx, caster, at, effect.captureRadius);
+  // One that lies in wait needs nobody's eyes: it takes whoever steps on it.
+  const unit =
+    distXZ(at, caster.pos) <= effect.selfRadius
+      ? caster
+      : candidates(ctx, caster, at, effect.captureRadius).find(
+          (each) => each === caster || hasLineOfSight(ctx, caster, each),
+        );
   const temporalHourglass = { effect, sourceOrigin: { ...caster.pos } };
   if (unit) stopTimeFor(ctx, caster, unit, effect, cast.known.def.name);
   else

@@ -129,10 +129,14 @@ export function applyStoneward(ctx: WorldContext, { caster, target }: Cast): voi
   grantState(ctx, caster, STONEWARD, target ?? caster);
 }
 
-/** The unit has just been hurt. */
+/** The unit has just been hurt. Each shaman's ward heals it by itself, the newest first. */
 export function triggerStoneward(ctx: WorldContext, unit: Entity): void {
-  const ward = findAura(unit, STONEWARD.id);
-  if (!ward || (ward.icd ?? 0) > TIMER_EPSILON) return;
+  const { auras } = unit;
+  for (let i = auras.length - 1; i >= 0; i--) if (auras[i].id === STONEWARD.id) healByStoneward(ctx, unit, auras[i]);
+}
+
+function healByStoneward(ctx: WorldContext, unit: Entity, ward: Aura): void {
+  if ((ward.icd ?? 0) > TIMER_EPSILON) return;
   const shaman = ctx.entities.get(ward.sourceId);
   if (!shaman || shaman.dead) {
     removeAura(ctx, unit, ward);

@@ -16,9 +16,11 @@ import { modsOf, playerMods } from '../../casting/known';
 import { castingMessages } from '../../casting/messages';
 import { cueAt } from '../../combat/cues';
 import { wandOf } from '../../combat/projectiles';
+import { recalcPlayer } from '../../combat/stats';
 import { placeOnGround, standAt } from '../../movement/ground';
 import type { Aura } from '../../world/aura';
 import type { Entity } from '../../world/entity';
+import type { PlayerRecord } from '../../world/playerRecord';
 import type { WorldContext } from '../../world/worldContext';
 import type { ClassKit } from '../classKit';
 import { classMessages } from '../messages';
@@ -40,6 +42,7 @@ import {
 const ANCHOR = 'umbral_anchor';
 const ANCHOR_CUE = { radius: 2.4, ability: 'anchor_step' };
 const MARCH = 'sacrilegious_march';
+const DEMON_SKIN = 'demon_skin';
 const STILLNESS = 'wlk_ashen_focus';
 const CURSES = ['corruption', 'curse_of_agony', 'siphon_life', 'immolate'];
 const HEX_CARRIERS = ['corruption', 'curse_of_agony', 'immolate', 'evil_eye'];
@@ -50,7 +53,14 @@ const ICD = { blacktide: 12, unbrokenRitual: 20 }; // seconds
 
 const shadow = { school: 'shadow' } as const;
 const BLACKTIDE: AuraSpec = { ...shadow, id: 'wlk_blacktide', name: 'Blacktide', kind: 'buff_speed', duration: 4 };
-const HEX_SLOW: AuraSpec = { ...shadow, id: 'wlk_leaden_hex_slow', name: 'Leaden Hex', kind: 'slow', duration: 8 };
+const HEX_SLOW: AuraSpec = {
+  ...shadow,
+  id: 'wlk_leaden_hex_slow',
+  name: 'Leaden Hex',
+  kind: 'slow',
+  duration: 8,
+  ofEachSource: true,
+};
 const HEX_LOCKOUT: AuraSpec = {
   ...shadow,
   id: 'wlk_leaden_hex_root_lock',
@@ -156,6 +166,16 @@ function tickSacrilegiousMarch(ctx: WorldContext, unit: Entity, march: Aura): vo
   if (unit.hp <= floor) removeAura(ctx, unit, march);
 }
 
+/** A new rank reaches the skin that he already wears. */
+function keepSkinInLine(ctx: WorldContext, unit: Entity, { known }: PlayerRecord): void {
+  const skin = findAura(unit, DEMON_SKIN);
+  const rank = skin && known.find(({ def }) => def.id === DEMON_SKIN);
+  const armor = rank && findEffect(rank.effects, 'selfBuff')?.value;
+  if (!skin || armor === undefined || skin.value === armor) return;
+  skin.value = armor;
+  recalcPlayer(ctx, unit);
+}
+
 /** From 0 to 1 within a second of standing still. */
 function stillness(unit: Entity): number {
   return unit.procState?.counters.get(STILLNESS) ?? 0;
@@ -224,7 +244,7 @@ export const warlockKit: ClassKit = {
   },
 
   damageTakenMult(ctx, unit, _amount, school) {
-    return school !== 'physical' && findAura(unit, 'demon_skin')
+    return school !== 'physical' && findAura(unit, DEMON_SKIN)
       ? 1 - modsOf(ctx, unit).global.warlockFiendhideMagicDrPct
       : 1;
   },
@@ -252,7 +272,8 @@ export const warlockKit: ClassKit = {
     if (modsOf(ctx, unit).global.warlockShadowCredit > 0) grantShadowCredit(ctx, unit, fallen);
   },
 
-  tick(_ctx, unit, record) {
+  tick(ctx, unit, record) {
+    keepSkinInLine(ctx, unit, record);
     if (playerMods(record).global.warlockAshenFocus <= 0) return;
     const moved = distXZ(unit.prevPos, unit.pos) > 0.001;
     procStateOf(unit).counters.set(STILLNESS, moved ? 0 : Math.min(1, stillness(unit) + TICK_SECONDS));

@@ -1,12 +1,13 @@
 // The lock of a warded reliquary chest. It always opens in the end: a clumsy hand only spoils what is inside.
 import { lockTiers } from '../../../content/instances/delves/lockTables';
+import { CHEST_REACH } from '../../../content/instances/delves/rewards';
 import type { Id } from '../../../content/shared/constants';
 import { deedOnLockpickSuccess } from '../../deeds/delves';
 import { logLine, refuse } from '../../world/replies';
 import type { WorldContext } from '../../world/worldContext';
 import { abandonLock, isAnte, type LockEndings, type LockpickSession, lockSeed, startLock, tellLockEnd } from './lock';
 import { delveMessages, lockMessages as text } from './messages';
-import { CHEST_REACH, completeDelveRun, grantRiteBonus, reliquaryGearReward } from './rewards';
+import { completeDelveRun, grantRiteBonus, reliquaryGearReward } from './rewards';
 import { openSurfaceExit } from './rooms';
 import { type DelveRun, delveRunForPlayer, enemiesLive, isNear } from './run';
 

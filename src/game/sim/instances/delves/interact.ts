@@ -1,6 +1,7 @@
 // A hand on something in a delve.
 
 import type { DelveObjectKind } from '../../../content/instances/delves/delveModules';
+import { CHEST_REACH } from '../../../content/instances/delves/rewards';
 import type { Id } from '../../../content/shared/constants';
 import type { Entity } from '../../world/entity';
 import { logLine, refuse } from '../../world/replies';
@@ -10,7 +11,7 @@ import { isBountifulChest } from './chestLock';
 import { leadOut } from './entering';
 import { breakRaiseDead, heldSeals, spendSeal } from './hazards';
 import { lockMessages, delveMessages as text } from './messages';
-import { CHEST_REACH, collectDelveChestLoot, completeDelveRun } from './rewards';
+import { collectDelveChestLoot, completeDelveRun } from './rewards';
 import { INTERACT_REACH, riteInteract } from './rite';
 import { advanceDelveModule, openSurfaceExit } from './rooms';
 import { type DelveObjectState, type DelveRun, delveRunForPlayer, enemiesLive, isNear } from './run';

@@ -1,6 +1,7 @@
 // What a run pays, and how its loot is taken.
 import type { LootTier } from '../../../content/instances/delves/lockTables';
 import {
+  CHEST_REACH,
   delveArchetypeOf,
   drownedReliquaryGear,
   lootTierBonus,
@@ -40,8 +41,7 @@ import {
   tierOf,
 } from './run';
 
-export const CHEST_REACH = 4.5; // yards
-const CHEST_BEFORE_DAIS = 14;
+const CHEST_BEFORE_DAIS = 14; // yards
 const BONUS_CHANCE = 0.2;
 const EXTRA_CHANCE = 0.03;
 

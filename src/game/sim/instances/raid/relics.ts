@@ -73,7 +73,9 @@ export function awakenCryptGuardian(ctx: WorldContext, templateId: string, at: P
   const { id: entityId, name } = guardian;
   ctx.emit({ type: 'log', text: relicMessages.awakens.replace('{name}', name), color: LOG_COLORS.danger, entityId });
   const words = own(guardianYells, templateId);
-  if (words) ctx.emit({ type: 'log', text: `${name} yells, "${words}"`, color: YELL_COLOR, entityId });
+  if (!words) return;
+  const chat = { channel: 'yell', fromId: entityId, from: name, words } as const;
+  ctx.emit({ type: 'log', text: `${name} yells, "${words}"`, color: YELL_COLOR, chat, entityId });
 }
 
 /** Null when the object is no relic. The relic itself is what its guardian carries. */

@@ -135,9 +135,8 @@ function tellLore(ctx: WorldContext, run: RiftInstance, pid: Id, opening?: strin
   const { upgrade, floorIndex, floorCount } = run;
   if (!upgrade) return;
   const isBoss = floorIndex === floorCount - 1;
-  const detail = isBoss ? upgrade.boss.concept : upgrade.floors[floorIndex]?.environmentalDetails[0];
-  const line = [opening, detail].filter(Boolean).join(' ');
-  if (line) logLine(ctx, pid, RIFT_COLORS.lore, '{line}', { line });
+  const detail = isBoss ? upgrade.lore.at(-1) : upgrade.floors[floorIndex]?.environmentalDetails[0];
+  for (const line of [opening, detail]) if (line) logLine(ctx, pid, RIFT_COLORS.lore, '{line}', { line });
 }
 
 const entryOf = (run: RiftInstance): Point => placeOnFloor(run, floorOfRun(run).entry);

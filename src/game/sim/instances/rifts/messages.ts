@@ -1,4 +1,8 @@
+import { riftTales } from '../../../content/instances/rifts/riftTales';
+
 export const riftMessages = {
+  ...riftTales,
+
   tooLow: 'Only adventurers of level 20 or higher may enter this rift.',
   stillFighting: 'Your party is still in combat. The dead may re-enter once the fighting stops.',
   notWhileDead: 'You cannot enter a rift while dead.',

@@ -34,10 +34,11 @@ function buildRiftFloorView(ctx: WorldContext, run: RiftInstance): RiftFloorStat
   };
 }
 
-/** By the wall's clock; null for a rift that is no race. */
+/** By the wall's clock; null for a rift that is no race, or whose way back has closed. */
 export function riftExpiryMs(ctx: WorldContext, run: RiftInstance): number | null {
   const event = riftEventOf(ctx, run.eventId);
-  return event && Math.round(lockoutNowMs(ctx) + (event.expiresAt - ctx.time) * 1000);
+  if (!event || event.portalId === null) return null;
+  return Math.round(lockoutNowMs(ctx) + (event.expiresAt - ctx.time) * 1000);
 }
 
 export function sendRiftState(ctx: WorldContext, pid: Id, run: RiftInstance, active: boolean): void {

@@ -24,8 +24,8 @@ it('goes back to its ground only after a meal, a trade, a duel or a match', () =
   expect([stepsAway(), player.eating !== null]).toEqual([false, true]);
   world.seat(friend).tradeRequest(playerId);
   world.tradeAccept();
-  player.eating = null;
-  expect(stepsAway()).toBe(false);
+  run(world, 30, () => player.eating === null);
+  expect([stepsAway(), player.eating]).toEqual([false, null]);
   world.tradeCancel();
   world.duelRequest(friend);
   world.seat(friend).duelAccept();

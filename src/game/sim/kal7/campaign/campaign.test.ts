@@ -1,5 +1,5 @@
 import { beforeEach, expect, it } from 'vitest';
-import type { Kal7ArcStage } from '../../../content/kal7/arc/arcQuest';
+import { type Kal7ArcStage, kal7StageFamily } from '../../../content/kal7/arc/arcQuest';
 import { kal7ArcQuest, kal7MainQuests } from '../../../content/kal7/arc/arcQuests';
 import { profileWorldContent } from '../../../content/kal7/arc/campaignWorld';
 import { kal7QelComparisonWorld } from '../../../content/kal7/arc/comparison/comparisonWorld';
@@ -13,12 +13,14 @@ import '../../../language/en/kal7/quests';
 import { ownEscortWaits } from '../../../start/controls/escortStart';
 import { dealDamage } from '../../combat/damage';
 import { leaveDungeonInstance } from '../../instances/doors';
+import { placeOutside } from '../../instances/outside';
 import type { PlayerRecord } from '../../world/playerRecord';
 import { addMob, eventsOf, run, teleport } from '../../world/testWorld';
 import { World } from '../../world/world';
 import { kal7Rules } from '../kal7Rules';
 import { kal7KillExperience } from '../kills';
 import { kal7Messages } from '../progress/messages';
+import { kal7ArcEncounterRuns } from './encounters';
 import { escortRuns } from './escorts';
 import { kal7RepeatableQuestAtBoard } from './quests';
 import { campaignRuns } from './trials';
@@ -143,6 +145,28 @@ it('has the auto quest go into a trial again that was left halfway', () => {
   const [again] = campaignRuns(world.ctx).values();
   expect(again).not.toBe(left);
   expect(again.inside).toBe(true);
+  // Its room has no door: for the chat he is still in the land that he came from.
+  expect(distXZ(placeOutside(world.ctx, world.player), again.returnPos)).toBeLessThan(1);
+});
+
+it('lets the bodies of its foes lie for a while, and sends the next at once', () => {
+  const isHunt = ({ kind, goal = 1 }: Kal7ArcStage) => kal7StageFamily(kind) === 'combat' && goal > 1;
+  const { questId, stages } = kal7MainQuests.find((quest) => quest.stages.some(isHunt)) ?? expect.unreachable();
+  teleport(world, world.player, standAt(questId, stages.findIndex(isHunt)));
+  run(world, 0.1);
+  const foe = () =>
+    world.entities.get([...kal7ArcEncounterRuns(world.ctx).values()][0].entityId) ?? expect.unreachable();
+  const first = foe();
+  dealDamage(world.ctx, world.player, first, 1e9, { school: 'physical', final: true });
+  run(world, 5);
+  expect(world.entities.get(first.id)?.dead).toBe(true);
+  expect(foe()).toMatchObject({ dead: false });
+  run(world, 6);
+  expect(world.entities.has(first.id)).toBe(false);
+  const templates = world.ctx.kal7RuntimeMobTemplates;
+  teleport(world, world.player, standAt('M01-Q02', 0));
+  run(world, 0.2);
+  expect(templates.size).toBe(0);
 });
 
 it('turns away who has no ticket left, and goes on by itself after five the next morning', () => {

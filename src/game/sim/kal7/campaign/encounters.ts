@@ -108,8 +108,9 @@ export function spawnKal7Mob(ctx: WorldContext, template: MobTemplate, level: nu
   return mob;
 }
 
-/** Its body may have gone long before. */
+/** A body lies as long as any other. */
 export function removeKal7Mob(ctx: WorldContext, id: Id): void {
+  if (ctx.entities.get(id)?.dead) return;
   if (ctx.entities.has(id)) ctx.dropEntity(id);
   releaseKal7Template(ctx, id);
 }
@@ -128,7 +129,14 @@ function hasEncounter({ stage }: CurrentStage): boolean {
   );
 }
 
+function releaseGoneMobs(ctx: WorldContext): void {
+  for (const ids of usersOfTemplates(ctx).values()) {
+    for (const id of ids) if (!ctx.entities.has(id)) releaseKal7Template(ctx, id);
+  }
+}
+
 export function updateKal7StageEncounters(ctx: WorldContext): void {
+  releaseGoneMobs(ctx);
   const inUse = new Set<string>();
   for (const record of ctx.players.values()) {
     const unit = ctx.entities.get(record.entityId);

@@ -2,6 +2,7 @@
 import { kal7LegacyQuest } from '../../../content/kal7/arc/legacyQuest';
 import type { Id } from '../../../content/shared/constants';
 import { distXZ } from '../../../content/shared/geometry';
+import { fillPlaceholders } from '../../../content/texts';
 import type { Entity } from '../../world/entity';
 import type { WorldContext } from '../../world/worldContext';
 import { markKal7StateChanged } from '../playerFields';
@@ -33,24 +34,24 @@ export function kal7LegacyQuestAction(ctx: WorldContext, pid: Id): string {
       const all = inspected.length === sites.length;
       keep({ state: all ? 'ready' : 'active', inspected });
       record.counters.questProgress = (record.counters.questProgress ?? 0) + 1;
-      return all
-        ? `${name}: all clues found. Return to the giver.`
-        : `${name}: clue ${inspected.length} of ${sites.length}.`;
+      const template = all ? kal7Messages.allCluesFound : kal7Messages.clueFound;
+      return fillPlaceholders(template, { name, n: inspected.length, m: sites.length });
     }
   }
   const giver = findKal7QuestNpc(ctx, giverTemplateId, unit);
-  if (!giver || distXZ(giver.pos, unit.pos) > TALK_REACH) return 'Nothing to do here.';
+  if (!giver || distXZ(giver.pos, unit.pos) > TALK_REACH) return kal7Messages.nothingHere;
   if (!state) {
     keep({ state: 'active', inspected: [] });
-    return `${name} accepted.`;
+    return fillPlaceholders(kal7Messages.questAccepted, { name });
   }
-  if (state.state === 'active') return `Inspect the remaining clues: ${sites.length - state.inspected.length}.`;
-  if (state.state === 'done') return 'You have already finished this task.';
+  if (state.state === 'active')
+    return fillPlaceholders(kal7Messages.cluesLeft, { n: sites.length - state.inspected.length });
+  if (state.state === 'done') return kal7Messages.questDone;
   keep({ ...state, state: 'done' });
   record.counters.questsCompleted = (record.counters.questsCompleted ?? 0) + 1;
   record.copper += copperReward;
   grantKal7Xp(ctx, record, xpReward);
-  return `${name} complete.`;
+  return fillPlaceholders(kal7Messages.questComplete, { name });
 }
 
 /** By hand: at a clue, or before the giver. False where the campaign has taken this quest's place. */

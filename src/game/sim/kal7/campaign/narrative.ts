@@ -96,10 +96,7 @@ export function finishKal7NarrativeBeat(ctx: WorldContext, pid: Id, dialogueId: 
   return distXZ(who.e.pos, npc.pos) <= TALK_REACH && kal7QuestNpcAction(ctx, npcTemplateId, pid, questId, action);
 }
 
-/**
- * What a client is told; anything odd about it drops it whole.
- * @public
- */
+/** What a client is told; anything odd about it drops it whole. */
 export function parseNarrativeDialogue(raw: unknown): Kal7NarrativeDialogue | null {
   if (!isRecord(raw)) return null;
   const { id, questId, npcEntityId, npcTemplateId, action, beat, startedAt, durationSeconds, completesAt } = raw;

@@ -18,6 +18,13 @@ export const kal7Messages = {
   materialsRequired: 'You lack the materials for that.',
   wayShut: 'Your story has not opened this way yet.',
   escortLost: 'Your escort is lost. Wait at the place where you met for another try.',
+  questAccepted: '{name} accepted.',
+  clueFound: '{name}: clue {n} of {m}.',
+  allCluesFound: '{name}: all clues found. Return to the giver.',
+  cluesLeft: 'Inspect the remaining clues: {n}.',
+  questComplete: '{name} complete.',
+  questDone: 'You have already finished this task.',
+  nothingHere: 'Nothing to do here.',
   noTickets: 'No KAL7 dungeon tickets remain. Daily reset: 05:00.',
 } as const;
 

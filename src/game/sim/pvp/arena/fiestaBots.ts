@@ -124,7 +124,7 @@ function updateFiestaBot(ctx: WorldContext, pid: Id): void {
   unit.targetId = foe.id;
   if (!unit.autoAttack) startAutoAttack(ctx, pid);
   if (ctx.tickCount % CAST_PERIOD !== pid % CAST_PERIOD || unit.castingAbility) return;
-  const wanted = chooseAbility(unit, record, distXZ(unit.pos, foe.pos));
+  const wanted = chooseAbility(unit, record, foe);
   if (wanted) startCast(ctx, pid, wanted.def.id);
 }
 
@@ -136,13 +136,20 @@ function nearestFoe(ctx: WorldContext, { pos }: Entity, pids: readonly Id[]): En
 }
 
 /** The dearest blow that is ready: what has a long cooldown hits hard. */
-function chooseAbility(unit: Entity, { known }: PlayerRecord, away: number): KnownAbility | undefined {
+function chooseAbility(unit: Entity, { known }: PlayerRecord, foe: Entity): KnownAbility | undefined {
+  const away = distXZ(unit.pos, foe.pos);
   const isBlow = ({ def, effects }: KnownAbility) =>
     def.requiresTarget &&
     def.targetType !== 'friendly' &&
     findEffect(effects, 'directDamage', 'weaponDamage', 'weaponStrike', 'dot') !== undefined;
+  const isItsTime = ({ def }: KnownAbility) =>
+    (!def.spendsCombo || unit.comboPoints > 0) &&
+    foe.hp < foe.maxHp * (def.requiresTargetHpBelow ?? def.executeThreshold ?? Infinity);
   return known
-    .filter((ability) => isBlow(ability) && !unit.cooldowns.has(ability.def.id) && !costRefusal(unit, ability))
+    .filter(
+      (ability) =>
+        isBlow(ability) && isItsTime(ability) && !unit.cooldowns.has(ability.def.id) && !costRefusal(unit, ability),
+    )
     .filter(({ def }) => away <= Math.max(def.range, MELEE_RANGE) && away >= (def.minRange ?? 0))
     .sort((a, b) => b.cooldown - a.cooldown || b.def.learnLevel - a.def.learnLevel)[0];
 }

@@ -98,10 +98,13 @@ export function leaveArenaQueue(ctx: WorldContext, pid: Id): boolean {
   return true;
 }
 
+const waitsForTheBall = (ctx: WorldContext, pid: Id): boolean => Boolean(ctx.vcup && queuedUnitOf(ctx.vcup, pid));
+
 export function isFitForArena(ctx: WorldContext, pid: Id): boolean {
   const unit = ctx.entities.get(pid);
-  const waitsForTheBall = ctx.vcup && queuedUnitOf(ctx.vcup, pid);
-  return Boolean(unit && !unit.dead && !heldBackOf(ctx, pid) && !waitsForTheBall && !isInstanceSpace(unit.pos.x));
+  return Boolean(
+    unit && !unit.dead && !heldBackOf(ctx, pid) && !waitsForTheBall(ctx, pid) && !isInstanceSpace(unit.pos.x),
+  );
 }
 
 export function joinArenaQueue(ctx: WorldContext, pid: Id, format: ArenaFormat): boolean {
@@ -109,7 +112,7 @@ export function joinArenaQueue(ctx: WorldContext, pid: Id, format: ArenaFormat):
   const pids = party ? [...party.members] : [pid];
   const say = (template: string, values?: Record<string, string | number>) => refuse(ctx, pid, template, values);
   if (heldBackOf(ctx, pid)) return say(text.inMatch);
-  if (queuedFormat(ctx, pid)) return say(text.alreadyQueued);
+  if (queuedFormat(ctx, pid) || waitsForTheBall(ctx, pid)) return say(text.alreadyQueued);
   if (!isFitForArena(ctx, pid)) return say(text.notHere);
   if (pids.length > TEAM_SIZE[format]) return say(text.partyTooLarge);
   if (party && party.leader !== pid) return say(text.leaderQueues);

@@ -153,6 +153,13 @@ export function battlegroundSpawnPos(ctx: WorldContext, pid: Id): Point | null {
   );
 }
 
+/** Toward the enemy's keep; north for who isn't in a battle. */
+export function battlegroundFacing(ctx: WorldContext, pid: Id): number {
+  const match = ctx.bgMatches.get(pid);
+  const team = match && fieldTeamOf(match, pid);
+  return fieldTeams[team ?? 0].facing;
+}
+
 // The runes.
 
 // biome-ignore format: a table

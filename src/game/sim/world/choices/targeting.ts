@@ -4,9 +4,8 @@ import { type Id, TICK_SECONDS } from '../../../content/shared/constants';
 import { clamp } from '../../../content/shared/formulas';
 import { angleToward, distXZ, facingToward, wrapAngle } from '../../../content/shared/geometry';
 import { isChronicler } from '../../../content/zones/npcDef';
-import { friendliesInRadius, hostilesInRadius } from '../../combat/relations';
+import { friendliesInRadius, hostilesInRadius, isHiddenFrom } from '../../combat/relations';
 import { hasLineOfSight } from '../../movement/sight';
-import { stopFollow } from '../../movement/steering';
 import { areDuelling } from '../../pvp/duels';
 import { markVisited } from '../../quests/deeds';
 import type { Entity } from '../entity';
@@ -31,7 +30,6 @@ export function targetEntity(ctx: WorldContext, pid: Id, id: Id | null): boolean
     ctx.error(pid, worldMessages.noSuchTarget);
     return false;
   }
-  if (id !== player.targetId && id !== player.followTargetId) stopFollow(ctx, player);
   player.targetId = id;
   if (target) greetNpc(ctx, pid, target.id);
   return true;
@@ -40,7 +38,10 @@ export function targetEntity(ctx: WorldContext, pid: Id, id: Id | null): boolean
 /** His opponent in a duel comes first, then those who are after him, then those before his eyes; each group by distance. */
 function tabOrder(ctx: WorldContext, player: Entity): Entity[] {
   const visible = hostilesInRadius(ctx, player, player.pos, TAB_RANGE).filter(
-    (unit) => unit.aiState !== 'evade' && (unit.aggroTargetId === player.id || hasLineOfSight(ctx, player, unit)),
+    (unit) =>
+      unit.aiState !== 'evade' &&
+      !isHiddenFrom(ctx, player, unit) &&
+      (unit.aggroTargetId === player.id || hasLineOfSight(ctx, player, unit)),
   );
   const attackers = visible.filter((unit) => unit.aggroTargetId === player.id);
   const opponent = visible.findIndex((unit) => areDuelling(ctx, player, unit));

@@ -20,6 +20,8 @@ type Mode = 'login' | 'link';
 const MARKER = 'qel_discord_login';
 /** Stands before the state of who has come to sign in for the desktop app. */
 const FOR_APP = 'app ';
+/** As long as the realm takes its link token. */
+const CHOICE_LASTS_MS = 10 * 60_000;
 
 const base64Url = (bytes: Uint8Array): string =>
   btoa(String.fromCharCode(...bytes))
@@ -35,7 +37,7 @@ function showDiscordError(mode: Mode): void {
 async function finishSignIn({ choose, linkToken, username }: ProviderLoginResult): Promise<void> {
   if (!choose || !linkToken) return afterSignIn();
   // A reload in front of the choice must not send him all the way round again.
-  writeJson('qel_discord_choice', { linkToken, username });
+  writeJson('qel_discord_choice', { linkToken, username, at: Date.now() });
   openSignInChoice({ provider: 'discord', linkToken, username });
 }
 
@@ -105,6 +107,7 @@ export async function resumeDiscordSignIn(code: string | null): Promise<void> {
   }
   const parked = readRecord('qel_discord_choice');
   if (!isRecord(parked) || typeof parked.linkToken !== 'string' || api.token) return;
+  if (!(Date.now() - Number(parked.at) < CHOICE_LASTS_MS)) return remove('qel_discord_choice');
   const username = typeof parked.username === 'string' ? parked.username : '';
   openSignInChoice({ provider: 'discord', linkToken: parked.linkToken, username });
 }

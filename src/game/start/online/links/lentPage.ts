@@ -7,6 +7,7 @@ import type { TokenBalance } from '../../../session/api/storeRecords';
 import { probeNativeWalletPlugin } from '../../../session/wallets/nativeWallet';
 import { platformKind } from '../../../session/wallets/platform';
 import type { WalletPage } from '../../../session/wallets/wallet';
+import type { MakeKit } from '../../../session/wallets/walletKit';
 import { findNativeApp } from '../../nativeApp/nativeApp';
 import { api } from '../api';
 
@@ -22,8 +23,20 @@ async function sendOnTestChain(transactionBase64: string): Promise<string> {
   return (await api.call<{ signature: string }>('POST', 'stand-ins/chain/send', { transactionBase64 })).signature;
 }
 
-/** No maker's kit comes with the game. A realm that plays the chain lends a test wallet in its place. */
-async function testKit(): Promise<WalletPage['kit']> {
+/**
+ * No maker's kit comes with the game. The deployment's own module wraps one: `export const makeKit: MakeKit`. Without it,
+ * a realm that plays the chain lends a test wallet in its place.
+ */
+async function lentKit(): Promise<WalletPage['kit']> {
+  const {
+    VITE_WALLET_KIT_MODULE: address,
+    VITE_WALLET_KIT_PROJECT: projectId,
+    VITE_WALLET_KIT_NAME: name,
+  } = import.meta.env;
+  if (address && projectId) {
+    const load = async (): Promise<MakeKit> => (await import(/* @vite-ignore */ address)).makeKit;
+    return { projectId, name: name || translate('wallet.label'), load };
+  }
   const { standIns, tokenMint } = await api.outsideServices();
   if (!standIns.includes('wallet')) return undefined;
   const load = async () => {
@@ -43,7 +56,7 @@ export async function lendWalletPage(): Promise<WalletPage> {
     nativePlugin: probeNativeWalletPlugin(nativeApp?.plugins),
     picker: (options, selected, context) => openWalletPicker(options, selected, context, { inNativeApp }),
     openWalletApp: showMobileWalletLaunch,
-    kit: await testKit(),
+    kit: await lentKit(),
     icons: {
       phantom: walletIcon('phantom'),
       solflare: walletIcon('solflare'),

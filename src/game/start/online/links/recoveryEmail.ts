@@ -1,12 +1,12 @@
 // An account without an address couldn't be recovered. Its player gives one, or logs out.
 import { byId } from '../../../../ui/kit/elements';
 import { ApiError } from '../../../session/api/request';
-import { showStartPanel } from '../../screens/panels';
 import { showTopView } from '../../screens/topViews';
 import { api } from '../api';
 import { input, isEmailAddress, MessageLine, onClick, onSubmit } from '../forms';
 import { button, LONGEST, messageLine, mount, submitButton, text } from '../markup';
 import { forgetAccount } from '../signedIn';
+import { openLogin } from '../signIn/loginPanel';
 import '../../../language/en/wallets';
 
 const MARKUP = `<dialog id="recovery-email-modal" class="start-modal panel ridge front" aria-labelledby="recovery-email-title">
@@ -59,7 +59,7 @@ function logOut(): void {
   forgetAccount();
   close();
   showTopView('#hero-view');
-  showStartPanel('#login-panel', input('login-user'));
+  openLogin();
 }
 
 export function wireRecoveryEmailForm(): void {

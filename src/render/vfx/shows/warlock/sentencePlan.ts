@@ -4,8 +4,9 @@ import { ease } from '../base/timing';
 
 // Seconds.
 export const BURST_AT = 0.24;
-const IMPACT = 1.3;
-const FULL_IMPACT = 1.6;
+const IMPACT = 0.9;
+/** The cataclysm outlasts all else. */
+const FULL_IMPACT = 1.1;
 export const FULL_CONDEMNATION = 100;
 
 const LAYERS = [

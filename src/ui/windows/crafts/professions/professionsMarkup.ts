@@ -108,12 +108,12 @@ function slottedHtml({ professionId, slot, recharge }: GatheringRow): string {
     ${slot.confirmMode === 'prompt' ? line('muted', 'hudChrome.professions.toolEffectModePrompt') : ''}</div>${refill ?? ''}`;
 }
 
-function slottableHtml({ professionId, slottable, asks }: GatheringRow): string {
+function slottableHtml({ professionId, slottable, asks, choosesMode }: GatheringRow): string {
   const buttons = slottable.map(
     (effectId) => `<button type="button" class="btn" data-slot="${professionId}" data-effect="${effectId}"
       data-focus-key="slot:${professionId}:${effectId}">${textHtml('hudChrome.professions.toolEffectSlotButton', { effect: itemDisplayName(effectId) })}</button>`,
   );
-  if (buttons.length === 0) return '';
+  if (!choosesMode) return '';
   return `<div class="prof-effect-actions">${buttons.join('')}<label class="crafts-check"><input type="checkbox"
     data-slot-mode="${professionId}" data-focus-key="slotmode:${professionId}"${asks ? ' checked' : ''}>${textHtml('hudChrome.professions.toolEffectModeAsk')}</label></div>`;
 }

@@ -1,4 +1,9 @@
-import { charmEffectOf, checkToolCharm, quoteToolRecharge } from '../../../../game/content/professions/charms';
+import {
+  charmEffectOf,
+  checkToolCharm,
+  quoteToolRecharge,
+  type ToolEffectSlot,
+} from '../../../../game/content/professions/charms';
 import {
   craftProfessionCount,
   craftProfessionPerks,
@@ -73,16 +78,21 @@ function gatheringRows(input: ProfessionsInput, asking: ReadonlySet<string>) {
   return input.professionsState.skills.map(({ professionId, skill, maxSkill }) => {
     const slot = slots.get(professionId);
     const quote = slot && quoteToolRecharge(inventory, professionId, slot, { name: player.name, craftSkills });
-    const confirmMode = asking.has(professionId) ? 'prompt' : 'always';
+    const asks = asking.has(professionId);
+    const slottableAs = (confirmMode: ToolEffectSlot['confirmMode']) =>
+      charms.filter(
+        (effectId) => checkToolCharm(inventory, { professionId, effectId, confirmMode }, player.name, slot).ok,
+      );
+    const slottable = slottableAs(asks ? 'prompt' : 'always');
     return {
       professionId,
       bar: skillBar(skill, maxSkill),
       slot,
       recharge: quote?.ok ? quote : null,
-      asks: asking.has(professionId),
-      slottable: charms.filter(
-        (effectId) => checkToolCharm(inventory, { professionId, effectId, confirmMode }, player.name, slot).ok,
-      ),
+      asks,
+      slottable,
+      /** A full charm may be placed anew for the other mode's sake. */
+      choosesMode: slottable.length > 0 || slottableAs(asks ? 'always' : 'prompt').length > 0,
     };
   });
 }

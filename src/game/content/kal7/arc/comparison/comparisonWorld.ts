@@ -27,11 +27,14 @@ function campaignPortals(projections: readonly Kal7ArcMapProjection[], spots: Fr
     const from = projections[index];
     if (from.targetZoneId === to.targetZoneId) return [];
     const [a, b] = [from.mapId, to.mapId].map((mapId) => kal7ArcMap(mapId)?.name ?? mapId);
+    // An end beyond the border would lead nowhere.
+    const beside = (at: Point, { targetZoneId }: Kal7ArcMapProjection): Point =>
+      spots.find(at, PORTAL_ASIDE, zoneById(targetZoneId));
     return [
       {
         id: `kal7_qel_${codeOf(from.mapId)}_${codeOf(to.mapId)}_road`,
-        a: kal7PortalEnd(spots.find(from.portalOut, PORTAL_ASIDE), from.portalOut),
-        b: kal7PortalEnd(spots.find(to.portalIn, PORTAL_ASIDE), to.portalIn),
+        a: kal7PortalEnd(beside(from.portalOut, from), from.portalOut),
+        b: kal7PortalEnd(beside(to.portalIn, to), to.portalIn),
         radius: PORTAL_RADIUS,
         enterText: `Travelled to ${b}.`,
         leaveText: `Returned to ${a}.`,
@@ -39,6 +42,8 @@ function campaignPortals(projections: readonly Kal7ArcMapProjection[], spots: Fr
     ];
   });
 }
+
+const zoneById = (zoneId: string): ZoneDef | undefined => builtinWorld.zones.find(({ id }) => id === zoneId);
 
 /** A land that the campaign comes to is known by the campaign's places alone, and greets with its words. */
 export function mergeKal7ArcMapPois(
@@ -91,7 +96,11 @@ function build(maps: readonly Kal7ArcMap[], seed: number): WorldAssembly {
   });
   return {
     ...builtinWorld,
-    zones: mergeKal7ArcMapPois(builtinWorld.zones, campaign.zones, projections),
+    // The town where all begins stands there as ever.
+    zones: mergeKal7ArcMapPois(builtinWorld.zones, campaign.zones, projections).map((zone) => {
+      const town = zone.id === 'eastbrook_vale' && zoneById(zone.id)?.pois.find(({ label }) => label === zone.hub.name);
+      return town ? { ...zone, pois: [...zone.pois, town] } : zone;
+    }),
     camps,
     npcs,
     groundObjects: campaign.groundObjects.map((kind) => ({

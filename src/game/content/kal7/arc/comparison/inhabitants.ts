@@ -25,12 +25,12 @@ export class FreeSpots {
 
   constructor(private readonly seed: number) {}
 
-  /** The nearest to `at` that is at least so far from it; itself when there is none. */
-  find(at: Point, least = 0): Point {
+  /** The nearest to `at`, in that land if one is given, that is at least so far from it; itself when there is none. */
+  find(at: Point, least = 0, land?: ZoneDef): Point {
     for (let n = 0; n < TRIES; n++) {
       const reach = least + 1.4 * Math.sqrt(n);
       const spot = { x: at.x + Math.sin(n * GOLDEN_ANGLE) * reach, z: at.z + Math.cos(n * GOLDEN_ANGLE) * reach };
-      if (!this.isFree(spot)) continue;
+      if ((land && !zoneHolds(land, spot.x, spot.z)) || !this.isFree(spot)) continue;
       this.taken.push(spot);
       return spot;
     }

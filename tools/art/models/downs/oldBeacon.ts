@@ -1,0 +1,317 @@
+// A drum with a gallery on top, round which a stair winds past two balconies, and the lantern's tower in its middle.
+// All that one walks on or bumps into is drawn where the record of the stair has it.
+
+import {
+  BEACON_PARAPET,
+  BEACON_STAIR,
+  stairHeightAt,
+  stairReachAt,
+} from '../../../../src/game/content/models/beaconStair';
+import { FULL_TURN, lerp } from '../../../../src/game/content/shared/numbers';
+import { battlement, HARBOUR, shaft } from '../estates/styles';
+import { at, type Triple } from '../solid/faces';
+import { lathe } from '../solid/lathe';
+import * as p from '../solid/paints';
+import { around, type SolidModel, spread } from '../solid/solidModel';
+import { lantern } from '../solid/wares';
+import { archedDoor, archedWindow } from '../town/fittings';
+import { spire } from '../town/roofs';
+
+const { startAngle, flight1End, balcony1End, flight2End, balcony2End, coreRadius, coreHeight } = BEACON_STAIR;
+const { stairOut, balconyOut } = BEACON_STAIR;
+const { height: PARAPET, thickness: THICKNESS } = BEACON_PARAPET;
+const { stone, trim, colour, roof } = HARBOUR;
+const footing = p.paint('beacon_footing', 0xc4c5c1, 'Stone');
+
+/** Yards. */
+const COURSE = 0.6;
+const RISER = 0.27;
+const SILL = 0.78;
+const COPING = 0.13;
+const SLAB = 0.45;
+/** Beneath a balcony nobody can stand, so the foot of its pier fills that room. */
+const BATTER = 4 * COURSE;
+const COLUMN = 0.085; // radians
+
+const GALLERY = { from: balcony2End, to: flight2End + FULL_TURN };
+
+const point = (out: number, turn: number, y: number): Triple => [
+  out * Math.sin(startAngle + turn),
+  y,
+  out * Math.cos(startAngle + turn),
+];
+/** On a round wall, looking out. */
+const onWall = (out: number, turn: number, y: number) => at(0, y, 0, startAngle + turn).multiply(at(0, 0, out));
+const steps = (from: number, to: number, pitch: number) =>
+  spread(from, to, 1 + Math.max(1, Math.ceil(Math.abs(to - from) / pitch)));
+
+interface Masonry {
+  /** Angles or radii, from left to right as one looks at it. */
+  across: number[];
+  place(across: number, y: number): Triple;
+  bottom?(across: number): number;
+  top(across: number): number;
+}
+
+/** Courses of blocks, each of its own shade, cut off along a slanting top. */
+function masonry(model: SolidModel, { across, place, bottom = () => 0, top }: Masonry, paint = stone): void {
+  const highest = Math.max(...across.map(top));
+  for (let course = 0; course * COURSE < highest; course++) {
+    const [low, high] = [course * COURSE, (course + 1) * COURSE];
+    let tone = 1 + model.stray(0.07);
+    for (let column = 1; column < across.length; column++) {
+      const [left, right] = [across[column - 1], across[column]];
+      if ((column + course) % 2 === 0) tone = 1 + model.stray(0.07);
+      if (high < Math.min(bottom(left), bottom(right))) continue;
+      const corners = [
+        { a: left, y: low },
+        { a: right, y: low },
+        { a: right, y: high },
+        { a: left, y: high },
+      ];
+      const over = corners.map(({ a, y }) => y - top(a));
+      const kept = corners.flatMap((corner, k) => {
+        const next = (k + 1) % 4;
+        const cut = over[k] / (over[k] - over[next]);
+        const to = corners[next];
+        return [
+          ...(over[k] <= 0 ? [corner] : []),
+          ...(over[k] * over[next] < 0 ? [{ a: lerp(corner.a, to.a, cut), y: lerp(corner.y, to.y, cut) }] : []),
+        ];
+      });
+      if (kept.length > 2)
+        model.face(
+          kept.map(({ a, y }) => place(a, y)),
+          paint,
+          tone,
+        );
+    }
+  }
+}
+
+/** Flat or sloping, seen from above. */
+function ring(
+  model: SolidModel,
+  [from, to]: [number, number],
+  [inner, outer]: [number, number],
+  heightAt: (turn: number) => number,
+  paint: p.Paint,
+  tone = 1,
+): void {
+  const [a, b] = [heightAt(from), heightAt(to)];
+  model.face([point(outer, from, a), point(outer, to, b), point(inner, to, b), point(inner, from, a)], paint, tone);
+}
+
+/** Flags of uneven shades. */
+function pave(model: SolidModel, from: number, to: number, radii: number[], y: number): void {
+  for (let k = 1; k < radii.length; k++) {
+    const turns = steps(from, to, 1.1 / radii[k]);
+    for (let flag = 1; flag < turns.length; flag++)
+      ring(model, [turns[flag - 1], turns[flag]], [radii[k - 1], radii[k]], () => y, trim, 1 + model.stray(0.09));
+  }
+}
+
+/** What stands on a wall's edge: its inner face, a coping, and merlons on top. */
+function parapet(
+  model: SolidModel,
+  from: number,
+  to: number,
+  outer: number,
+  floorAt: (turn: number) => number,
+  merlons = true,
+): void {
+  const inner = outer - THICKNESS;
+  const turns = steps(from, to, COLUMN);
+  for (let k = 1; k < turns.length; k++) {
+    const [a, b] = [turns[k - 1], turns[k]];
+    const tone = 1 + model.stray(0.05);
+    const quad = (out: number, lowest: number, highest: number, paint: p.Paint, inward: boolean) => {
+      const [left, right] = inward ? [b, a] : [a, b];
+      const corners = [
+        point(out, left, floorAt(left) + lowest),
+        point(out, right, floorAt(right) + lowest),
+        point(out, right, floorAt(right) + highest),
+        point(out, left, floorAt(left) + highest),
+      ];
+      model.face(corners, paint, tone);
+    };
+    quad(inner, -0.3, SILL, stone, true);
+    quad(inner - 0.05, SILL, SILL + COPING, trim, true);
+    quad(outer + 0.07, SILL, SILL + COPING, trim, false);
+    ring(model, [a, b], [inner - 0.05, outer + 0.07], (turn) => floorAt(turn) + SILL + COPING, trim, tone);
+    ring(model, [b, a], [inner - 0.05, outer + 0.07], (turn) => floorAt(turn) + SILL, trim, 0.7);
+    // A band where the floor is.
+    quad(outer + 0.06, -0.3, -0.06, trim, false);
+    ring(model, [a, b], [outer - 0.02, outer + 0.06], (turn) => floorAt(turn) - 0.06, trim, tone);
+    ring(model, [b, a], [outer - 0.02, outer + 0.06], (turn) => floorAt(turn) - 0.3, trim, 0.7);
+  }
+  if (!merlons) return;
+  const pitch = 1.55 / outer;
+  const count = Math.max(1, Math.round((to - from) / pitch));
+  for (let k = 0; k < count; k++) {
+    const turn = lerp(from, to, (k + 0.5) / count);
+    const top = [0.8, PARAPET - SILL - COPING + 0.02, THICKNESS] as Triple;
+    model.box(onWall(outer - THICKNESS / 2, turn, floorAt(turn) + SILL + COPING - 0.02), top, stone);
+  }
+}
+
+function post(model: SolidModel, turn: number, out: number, floor: number, lit = false): void {
+  model.box(onWall(out, turn, floor - 0.2), [0.56, PARAPET + 0.25, 0.56], stone);
+  model.box(onWall(out, turn, floor + PARAPET), [0.7, 0.14, 0.7], trim, { closed: true });
+  if (lit) lantern(model, onWall(out, turn, floor + PARAPET + 0.14), 0.9);
+}
+
+/** The middle of each tread lies on the slope that feet follow. */
+function flight(model: SolidModel, from: number, to: number): void {
+  const rise = stairHeightAt(to) - stairHeightAt(from);
+  const treads = Math.round(rise / RISER);
+  const edge = stairOut - THICKNESS + 0.02;
+  const middle = (coreRadius + stairOut) / 2;
+  for (let k = 0; k < treads; k++) {
+    const turns: [number, number] = [lerp(from, to, k / treads), lerp(from, to, (k + 1) / treads)];
+    const top = stairHeightAt((turns[0] + turns[1]) / 2) + 0.004;
+    const joint = middle + model.stray(0.5);
+    for (const [inner, outer] of [
+      [coreRadius - 0.05, joint],
+      [joint, edge],
+    ])
+      ring(model, turns, [inner, outer], () => top, trim, 1.06 + model.stray(0.07));
+    const riser = [coreRadius - 0.05, edge].flatMap((out, side) =>
+      (side ? [top - RISER, top] : [top, top - RISER]).map((y) => point(out, turns[0], y)),
+    );
+    model.face([riser[1], riser[2], riser[3], riser[0]], trim, 0.72 + model.stray(0.04));
+  }
+  masonry(model, {
+    across: steps(from, to, COLUMN),
+    place: (turn, y) => point(stairOut, turn, y),
+    top: (turn) => stairHeightAt(turn) + SILL,
+  });
+  parapet(model, from, to, stairOut, stairHeightAt);
+}
+
+/** On a pier with a broad foot, and on corbels. */
+function balcony(model: SolidModel, from: number, to: number): void {
+  const floor = stairHeightAt(to);
+  const across = steps(from, to, COLUMN);
+  const batterAt = (y: number) => lerp(balconyOut - 0.1, stairOut, Math.min(1, y / BATTER));
+  masonry(model, { across, place: (turn, y) => point(batterAt(y), turn, y), top: () => BATTER }, footing);
+  masonry(model, {
+    across,
+    place: (turn, y) => point(stairOut, turn, y),
+    bottom: () => BATTER + 0.1,
+    top: () => floor - SLAB,
+  });
+  for (const [turn, side] of [
+    [from, 1],
+    [to, -1],
+  ]) {
+    const foot = [point(stairOut - 0.2, turn, 0), point(batterAt(0), turn, 0), point(stairOut - 0.2, turn, BATTER)];
+    model.face(side > 0 ? foot : foot.reverse(), footing, 0.95);
+    const radii = side > 0 ? [stairOut - THICKNESS, balconyOut] : [balconyOut, stairOut - THICKNESS];
+    const [left, right] = radii;
+    const corners = [
+      point(left, turn, floor - SLAB),
+      point(right, turn, floor - SLAB),
+      point(right, turn, floor + SILL),
+      point(left, turn, floor + SILL),
+    ];
+    model.face(corners, stone);
+  }
+  for (let k = 1; k < across.length; k++) {
+    const turns: [number, number] = [across[k], across[k - 1]];
+    ring(model, turns, [stairOut - 0.1, balconyOut], () => floor - SLAB, trim, 0.75);
+    const [a, b] = [across[k - 1], across[k]];
+    const face = [
+      point(balconyOut, a, floor - SLAB),
+      point(balconyOut, b, floor - SLAB),
+      point(balconyOut, b, floor + SILL),
+      point(balconyOut, a, floor + SILL),
+    ];
+    model.face(face, stone, 1 + model.stray(0.05));
+  }
+  const corbels = Math.round(((to - from) * balconyOut) / 1.15);
+  for (const turn of spread(from + 0.04, to - 0.04, corbels)) {
+    model.box(onWall(stairOut + 0.45, turn, floor - SLAB - 0.5), [0.42, 0.52, 1.1], trim, { closed: true });
+    model.box(onWall(stairOut + 0.2, turn, floor - SLAB - 1), [0.38, 0.52, 0.65], trim, { closed: true });
+  }
+  pave(model, from, to, [coreRadius - 0.05, 5.9, 7.1, balconyOut - THICKNESS + 0.02], floor);
+  parapet(model, from, to, balconyOut, () => floor);
+}
+
+/** Across a balcony's end. */
+function cheek(model: SolidModel, turn: number, inner: number): void {
+  const floor = stairHeightAt(turn);
+  const middle = (inner + balconyOut) / 2;
+  const length = balconyOut - inner;
+  model.box(onWall(middle, turn, floor - 0.3), [THICKNESS, SILL + 0.3, length], stone);
+  model.box(onWall(middle, turn, floor + SILL), [THICKNESS + 0.12, COPING, length], trim, { closed: true });
+  const merlons = Math.floor(length / 1.5);
+  for (let k = 0; k < merlons; k++) {
+    const out = lerp(inner, balconyOut, (k + 0.5) / merlons);
+    const size: Triple = [THICKNESS, PARAPET - SILL - COPING + 0.02, 0.8];
+    model.box(onWall(out, turn, floor + SILL + COPING - 0.02), size, stone);
+  }
+  post(model, turn, balconyOut - THICKNESS / 2, floor);
+}
+
+function drum(model: SolidModel): void {
+  const place = (turn: number, y: number) => point(coreRadius, turn, y);
+  const rim = () => coreHeight + SILL;
+  masonry(model, { across: steps(GALLERY.from, FULL_TURN, 0.13), place, top: rim });
+  masonry(model, { across: steps(0, flight2End, 0.13), place, bottom: (turn) => stairHeightAt(turn) - 0.2, top: rim });
+  parapet(model, GALLERY.from, GALLERY.to, coreRadius, () => coreHeight);
+  pave(model, 0, FULL_TURN, [2, 3.4, coreRadius], coreHeight);
+  // The stair ends in a sheer wall.
+  masonry(model, {
+    across: steps(stairOut, coreRadius, 0.6),
+    place: (out, y) => point(out, balcony2End, y),
+    top: () => coreHeight,
+  });
+  const door = (GALLERY.from + FULL_TURN) / 2;
+  archedDoor(model, onWall(coreRadius - 0.06, door, 0.1), 1.7, 3, colour);
+  for (const turn of [door - 0.38, door + 0.38]) lantern(model, onWall(coreRadius + 0.25, turn, 2.2), 0.9);
+  archedWindow(model, onWall(coreRadius - 0.03, door, 6), 0.7, 1.7);
+}
+
+/** A few stones that stand out, as in the walls of the harbour's towers. */
+function studs(model: SolidModel, out: number, [from, to]: [number, number], topAt: (turn: number) => number): void {
+  for (let k = 0; k < 9 * (to - from); k++) {
+    const turn = lerp(from + 0.06, to - 0.06, model.random());
+    const room = topAt(turn) - 3;
+    if (room > 0) model.box(onWall(out, turn, 1.6 + room * model.random()), [0.8, 0.42, 0.12], trim, { vary: 0.15 });
+  }
+}
+
+export function oldBeacon(model: SolidModel): void {
+  // A paved ring round its foot.
+  lathe(model, at(0, 0, 0), [8.82, 0, 8.8, 0.06, coreRadius, 0.06], trim, 24);
+  drum(model);
+  flight(model, 0, flight1End);
+  balcony(model, flight1End, balcony1End);
+  flight(model, balcony1End, flight2End);
+  balcony(model, flight2End, balcony2End);
+  for (const turn of [flight1End, balcony1End, flight2End]) cheek(model, turn, stairOut - THICKNESS);
+  cheek(model, balcony2End, coreRadius);
+  post(model, 0, stairOut - THICKNESS / 2, 0, true);
+  studs(model, stairOut, [0, flight1End], stairHeightAt);
+  studs(model, stairOut, [balcony1End, flight2End], stairHeightAt);
+  studs(model, coreRadius, [GALLERY.from, FULL_TURN], () => coreHeight);
+  for (const [turn, y] of [
+    [2.95, 4.2],
+    [3.55, 6.6],
+    [(flight1End + balcony1End) / 2, 3.1],
+    [(flight2End + balcony2End) / 2, 7.6],
+  ])
+    archedWindow(model, onWall(Math.min(stairOut, stairReachAt(turn)) - 0.03, turn, y), 0.6, 1.5);
+
+  model.within(at(0, coreHeight, 0), () => {
+    shaft(model, HARBOUR, 2.1, 8, 1.9);
+    lathe(model, at(0, 2.9, 0), [2.1, 0, 2.06, 1.3], colour, 12);
+    battlement(model, HARBOUR, 8, 2.9);
+    lathe(model, at(0, 8.6, 0), [1.2, 0, 1.5, 1.5, 1.2, 3], p.paint('beaconGlow', 0xffe2a0, null));
+    for (const turn of around(8))
+      model.within(at(0, 8.6, 0, turn), () => model.beam([0, 0, 1.75], [0, 3.1, 1.75], 0.16, p.iron));
+    model.within(at(0, 11.6, 0), () => spire(model, 2.2, 2.6, roof, 8));
+  });
+  archedDoor(model, onWall(2.08, (flight2End + balcony2End) / 2, coreHeight + 0.05), 1.1, 2.2, colour);
+}
