@@ -3,6 +3,8 @@ import { musicUrl } from './musicTracks';
 
 /** Seconds that a stream plays on unheard: its fade has ended, and a fight that flares up again finds it where it was. */
 const SILENCE_DELAY = 8;
+/** Seconds between two attempts at a file that could not be fetched. */
+const RETRY_DELAY = 10;
 
 /** One looping track with a level of its own. It is fetched when it is first wanted, and rests when it is not. */
 export class MusicStream {
@@ -10,6 +12,7 @@ export class MusicStream {
   target = 0;
   readonly level: GainNode;
   private silentAt = -1;
+  private retryAt = 0;
 
   constructor(
     private readonly ctx: AudioContext,
@@ -46,7 +49,10 @@ export class MusicStream {
       const element = this.ensureElement();
       audioUnlock.resumeWhenAllowed(this.ctx);
       // What could not be fetched is asked for again by this alone.
-      if (element.error) element.load();
+      if (element.error && now >= this.retryAt) {
+        this.retryAt = now + RETRY_DELAY;
+        element.load();
+      }
       if (element.paused) element.play().catch(() => {});
     } else if (this.silentAt < 0) this.silentAt = now;
     else if (now - this.silentAt > SILENCE_DELAY) this.element?.pause();

@@ -1,6 +1,7 @@
 // Before a hill the camera rises. Before a castle's wall that would throw it into the sky, so there it comes closer.
 
 import type { Vector3 } from 'three';
+import { beaconLanternAt } from '../../game/content/castles/beaconStair';
 import { isAmongStonework, raisedGroundAt } from '../../game/content/castles/castles';
 import { followShare, lerp } from '../../game/content/shared/numbers';
 import { InteriorWalls } from './interiorWalls';
@@ -47,7 +48,8 @@ function freeShare(eye: Vector3, lookAt: Vector3): number {
   const length = Math.max(STEP, eye.distanceTo(lookAt));
   for (let out = STEP; out <= length + CLEARANCE; out += STEP) {
     const share = out / length;
-    const stone = raisedGroundAt(lerp(lookAt.x, eye.x, share), lerp(lookAt.z, eye.z, share));
+    const [x, z] = [lerp(lookAt.x, eye.x, share), lerp(lookAt.z, eye.z, share)];
+    const stone = Math.max(raisedGroundAt(x, z), beaconLanternAt(x, z));
     // Never quite over him: it wouldn't know which way is up.
     if (stone + CLEARANCE > lerp(lookAt.y, eye.y, share)) return Math.max(0.1, out - STEP - CLEARANCE) / length;
   }

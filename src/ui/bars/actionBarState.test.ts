@@ -20,10 +20,11 @@ function character(playerClass: PlayerClass, level: number) {
     if (facts.loading || facts.kit.length > 0) return facts.kit;
     return resolveKnownAbilities(playerClass, facts.level).map(({ def }) => def.id);
   };
-  const enter = () =>
+  const enter = (isNewcomer = false) =>
     new ActionBarState({
       playerClass,
       storage,
+      isNewcomer,
       knownAbilityIds: known,
       talentSpec: () => facts.spec,
       playerLevel: () => facts.level,
@@ -164,6 +165,22 @@ describe('the bars of a character', () => {
     for (let level = 5; level < 20; level++) become(state, { level, spec: 'shadow' });
     const reloaded = become(become(enter()), { level: 20 });
     expect(reloaded.actionAt(1)?.id).toBe(expected === 'mine' ? 'baked_bread' : expected);
+  });
+
+  test('keep for the next of his name only what was arranged, and lack nothing that he knows', () => {
+    const { state, become, enter, storage } = character('priest', 1);
+    const fresh = ids(state);
+    const [first] = placed(state);
+    const next = () => {
+      storage.forgetUntouched();
+      return become(enter(true), { level: 1, spec: null });
+    };
+    become(state, { level: 20, spec: 'shadow' });
+    expect(ids(next())).toEqual(fresh);
+    state.putAt(9, { type: 'ability', id: first });
+    expect(next().actionAt(9)?.id).toBe(first);
+    state.putAt(9, null);
+    expect(placed(next())).toContain(first);
   });
 
   test('are laid out anew by a reset, with nothing behind the default', () => {

@@ -37,6 +37,8 @@ const isAbility = (action: BarAction | null, id: string) => action?.type === 'ab
 export interface ActionBarDeps {
   playerClass: PlayerClass;
   storage: BarStorage;
+  /** A new character has taken nothing off yet, so whatever he knows goes on a bar that an earlier one left him. */
+  isNewcomer?: boolean;
   knownAbilityIds(): string[];
   talentSpec(): string | null;
   playerLevel(): number;
@@ -101,7 +103,7 @@ export class ActionBarState {
     const known = new Set(this.deps.knownAbilityIds());
     if (known.size === 0) return;
     this.followLentLevel();
-    if (!this.atOwnLevel) this.knownAtEntry ??= known;
+    if (!this.atOwnLevel) this.knownAtEntry ??= this.deps.isNewcomer ? new Set() : known;
 
     if (!this.trySeedOwnedSpecDefault(known)) {
       const stillKnown = (action: BarAction | null) =>

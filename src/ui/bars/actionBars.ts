@@ -65,10 +65,12 @@ export class ActionBars implements ActionBarServices, HudOverlay {
     const { playerClass } = hud.world().cfg;
     const { name } = hud.world().player;
     this.storage = new BarStorage(storedClassOf(hud.world().cfg), name);
-    if (hud.world().lifetimeXp === 0) this.storage.forget();
+    const isNewcomer = hud.world().lifetimeXp === 0;
+    if (isNewcomer) this.storage.forgetUntouched();
     this.actionBarController = new ActionBarState({
       playerClass,
       storage: this.storage,
+      isNewcomer,
       knownAbilityIds: () => hud.world().known.map(({ def }) => def.id),
       talentSpec: () => hud.world().talentSpec,
       playerLevel: () => hud.world().player.level,

@@ -59,9 +59,10 @@ export class BarStorage {
     return read(`${this.slotMapKey(form)}:untouched`) === '1';
   }
 
-  /** For a new character: what is stored under his name and class was another's. */
-  forget(): void {
+  /** For a new character: of the bars that an earlier one of his name and class left, only those the player arranged stay. */
+  forgetUntouched(): void {
     for (const form of BAR_FORMS) {
+      if (!this.isUntouched(form)) continue;
       const key = this.slotMapKey(form);
       for (const stored of [key, `${key}:seat`, `${key}:untouched`, this.setUpKey(form)] as const) remove(stored);
     }

@@ -260,5 +260,6 @@ it('calls everything in each language as the lists of names do', async () => {
   setLanguage('en');
   expect(names).toEqual(['Spuren in der Furt', 'Elementarmagier', 'Drachenflamme']);
   expect(tooltip).toContain('Leerenhieb');
+  expect(tooltip).toContain('in einem 8 m langen und 3 m breiten Streifen vor dir erleiden 65 % des Schadens.');
   expect([tooltip.split(note).length, tooltip.includes(escapeHtml(kal7CooldownNote))]).toEqual([2, false]);
 });

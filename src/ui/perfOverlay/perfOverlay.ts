@@ -3,6 +3,7 @@ import './perfOverlay.css';
 import { translate } from '../../game/language/translate';
 import { SETTINGS_CHANGE_EVENT } from '../../game/settings/settings';
 import type { HudOverlay, HudServices } from '../hud/services';
+import { capturePointer } from '../hud/windowGestures';
 import { byId, makeElement } from '../kit/elements';
 import {
   BG_FALLBACK,
@@ -217,7 +218,9 @@ export class PerfOverlay implements HudOverlay {
       const { left, top } = root.getBoundingClientRect();
       grip.x = (event.clientX - left) / scale;
       grip.y = (event.clientY - top) / scale;
-      root.setPointerCapture(event.pointerId);
+      capturePointer(root, event.pointerId);
+      // A pad's pointer only clicks.
+      if (!root.hasPointerCapture(event.pointerId)) return;
       root.addEventListener('pointermove', move);
       const drop = (): void => {
         root.removeEventListener('pointermove', move);

@@ -9,7 +9,7 @@ import { goodsScene, stack } from '../../game/sim/items/testGoods';
 import { characterSheetHtml, formatPlaytime, STAT_PANELS } from '../windows/character/sheetMarkup';
 import { gatherDeniedText, gatherNodeTooltip } from './gatherNode';
 import { itemTooltip } from './item';
-import { itemStatLinesHtml } from './itemBlocks';
+import { itemStatLinesHtml, questItemStoryHtml } from './itemBlocks';
 import { statTooltipMarkup } from './stat';
 import { statContributions } from './statContributions';
 
@@ -32,6 +32,15 @@ describe('item tooltips', () => {
     ],
   ])('say what %s may do', (id, line) => {
     expect(words(itemTooltip(goodsScene().world, itemDefs[id]))).toContain(line);
+  });
+
+  it('name the quest that collects an item now, not the one that once did', () => {
+    const entry = { questId: 'q_stalker_cloaks', counts: [3], state: 'active' } as const;
+    const story = questItemStoryHtml(
+      itemDefs.ridge_stalker_pelt,
+      new Map([[entry.questId, { ...entry, counts: [3] }]]),
+    );
+    expect(words(story)).toMatch(/Cloaks for the Watch.* 3\/10/);
   });
 
   it('word every item without a hole', () => {

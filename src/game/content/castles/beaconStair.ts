@@ -30,6 +30,12 @@ export function spiralStairLift(x: number, z: number): number {
   return out <= stairReachAt(turn) ? stairHeightAt(turn) : 0;
 }
 
+/** The top of the lantern's tower, which nobody can stand on; minus infinity beside it. */
+export const beaconLanternAt = (x: number, z: number): number =>
+  (x - BEACON_STAIR.x) ** 2 + (z - BEACON_STAIR.z) ** 2 < BEACON_LANTERN.radius ** 2 && !hasCustomTopology()
+    ? ground + BEACON_LANTERN.top
+    : -Infinity;
+
 export const nearBeaconStair = (x: number, z: number, margin: number): boolean =>
   (x - BEACON_STAIR.x) ** 2 + (z - BEACON_STAIR.z) ** 2 < (balconyOut + margin) ** 2 && !hasCustomTopology();
 

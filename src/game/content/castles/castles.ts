@@ -1,4 +1,5 @@
-// All stonework that one walks on, above all the three castles as ground: where they raise it, and which bodies keep a walker off their flanks and on their walks.
+// All stonework that one walks on, above all the three castles: where it raises the ground, and which bodies keep a walker
+// off its flanks and on its walks.
 
 import { hasCustomTopology } from '../activeWorld';
 import { BEACON_STAIR } from '../models/beaconStair';

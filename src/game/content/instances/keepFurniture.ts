@@ -276,7 +276,7 @@ export const keepCloth: Readonly<Record<'lastkeep' | 'dawnhold', Readonly<Record
 
 export const keepFurniture = { lastkeep: lastKeep, dawnhold };
 
-/** Half their width and depth, and their height, in yards at scale 1. All else is small enough to step over. */
+/** Half their width and depth, and their height, in yards at scale 1. All else hangs or is stepped over. */
 const bodies: Readonly<Record<string, readonly [hw: number, hd: number, height: number]>> = {
   dining_table: [1.7, 1.35, 0.9],
   table_medium_decorated_a: [1, 0.55, 0.9],

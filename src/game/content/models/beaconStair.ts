@@ -15,16 +15,17 @@ export const BEACON_STAIR = {
   startAngle: 0.45,
   flight1End: 1.75,
   /** It looks over the sea, and the second one over the land. */
-  balcony1End: 2.55,
-  flight2End: 4.1,
-  balcony2End: 4.85,
+  balcony1End: 2.45,
+  flight2End: 4.05,
+  balcony2End: 4.75,
   stairOut: 7.2,
-  balconyOut: 8.4,
+  /** So wide that the camera has room behind who looks out. */
+  balconyOut: 9.4,
 } as const;
 
 export const BEACON_PARAPET = { height: 1.3, thickness: 0.35 };
 /** The tower goes on above the gallery. */
-export const BEACON_LANTERN = { radius: 2.4, top: 26.8 };
+export const BEACON_LANTERN = { radius: 2.1, top: 26.8 };
 
 const { startAngle, flight1End, balcony1End, flight2End, balcony2End, coreHeight, stairOut, balconyOut } = BEACON_STAIR;
 const BALCONY_1 = (coreHeight * flight1End) / (flight1End + flight2End - balcony1End);

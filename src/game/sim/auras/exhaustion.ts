@@ -1,8 +1,7 @@
 // What a body can bear again only after a long rest. Neither death, another build nor leaving the world shortens it.
 import type { Entity } from '../world/entity';
-import type { WorldContext } from '../world/worldContext';
 import { findAura } from './find';
-import { type AuraSpec, grantState } from './states';
+import type { AuraSpec } from './states';
 
 const lasting = { undispellable: true, ofBuild: false } as const;
 
@@ -31,11 +30,4 @@ export function exhaustionsOf(unit: Entity): Exhaustion[] {
     const aura = findAura(unit, id);
     return aura ? { id, remaining: aura.remaining } : [];
   });
-}
-
-export function restoreExhaustions(ctx: WorldContext, unit: Entity, saved: readonly Exhaustion[]): void {
-  for (const { id, remaining } of saved) {
-    const exhaustion = EXHAUSTIONS[id];
-    if (remaining > 0) grantState(ctx, unit, { ...exhaustion, duration: Math.min(remaining, exhaustion.duration) });
-  }
 }

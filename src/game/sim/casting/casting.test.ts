@@ -5,6 +5,7 @@ import { makeAura } from '../auras/makeAura';
 import { Sparring } from '../classes/testSparring';
 import { dealDamage } from '../combat/damage';
 import { eventsOf, hold, run, teleport } from '../world/testWorld';
+import { rescaleAbilityCharges } from './cooldowns';
 
 const afflict = ({ world, player, foe }: Sparring, kind: AuraKind) =>
   applyAura(world.ctx, player, makeAura(foe, kind, kind, kind, 10, 0, 'fire'));
@@ -138,6 +139,14 @@ describe('over time', () => {
     run(world, 1);
     world.castAbility('fire_blast');
     expect([chargesAfter(28.9), chargesAfter(0.2), chargesAfter(1)]).toEqual([1, 2, 3]);
+  });
+
+  it('charges stay spent in a save that knows only when the next comes back', () => {
+    const { world, player } = new Sparring('mage', { spec: 'fire' });
+    const spent = { charges: 0, maxCharges: 3, recharge: 5, rechargeLength: 30, recharges: [] };
+    player.abilityCharges = new Map([['fire_blast', spent]]);
+    rescaleAbilityCharges(player, world.record.known);
+    expect(player.abilityCharges.get('fire_blast')).toMatchObject({ charges: 0, recharges: [5, 35, 65] });
   });
 
   it('mana returns slowly for five seconds after a spell', () => {

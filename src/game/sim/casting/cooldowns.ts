@@ -35,6 +35,13 @@ export function ensureAbilityCharges(
   return state;
 }
 
+/** An old save counts only the charge that comes back next. */
+export function completeRecharges(state: AbilityCharge): void {
+  for (let missing = state.recharges.length; missing < state.maxCharges - state.charges; missing++) {
+    state.recharges.push(state.recharge + missing * state.rechargeLength);
+  }
+}
+
 /** Hands back the charges whose time is up, and brings `recharge` and the cooldown entry in line. */
 export function settleCharges(unit: Entity, abilityId: string, state: AbilityCharge): void {
   while (state.recharges.length > 0 && state.recharges[0] <= TIMER_EPSILON) {
@@ -103,8 +110,8 @@ export function trimCooldowns(
 export function rescaleAbilityCharges(unit: Entity, known: readonly KnownAbility[]): void {
   for (const { def, bonusCharges, cooldown } of known) {
     const held = unit.abilityCharges?.get(def.id);
-    // An old save counts only the charge that comes back next.
-    const running = held?.recharge || unit.cooldowns.get(def.id);
+    if (held) completeRecharges(held);
+    const running = unit.cooldowns.get(def.id);
     const timers = held?.recharges.length ? held.recharges : running ? [running] : [];
     if (timers.length === 0 && !held) continue;
     unit.abilityCharges?.delete(def.id);

@@ -54,6 +54,7 @@ export function refreshKnownAbilities(ctx: WorldContext, record: PlayerRecord, a
         playerMods(record),
         record.fiestaMods ? undefined : record.questsDone,
       );
+  kitOf(unit).onRanksChanged?.(ctx, unit, record);
   if (!announce) return;
   for (const { def, rank } of record.known) {
     const oldRank = oldRanks.get(def.id) ?? 0;

@@ -7,7 +7,7 @@ import { healingTakenMult } from '../combat/healing';
 import type { Entity, Meal } from '../world/entity';
 import type { PlayerRecord } from '../world/playerRecord';
 import type { WorldContext } from '../world/worldContext';
-import { settleCharges } from './cooldowns';
+import { completeRecharges, settleCharges } from './cooldowns';
 import { gainMana, gainResource, setComboPoints } from './cost';
 import { playerMods } from './known';
 
@@ -92,10 +92,7 @@ export function tickCooldowns(ctx: WorldContext, unit: Entity): void {
   if (!unit.abilityCharges) return;
   for (const [abilityId, state] of unit.abilityCharges) {
     if (state.charges >= state.maxCharges) continue;
-    // A record restored from a save may have lost its timers.
-    for (let missing = state.recharges.length; missing < state.maxCharges - state.charges; missing++) {
-      state.recharges.push(state.recharge + missing * state.rechargeLength);
-    }
+    completeRecharges(state);
     const rate = kitOf(unit).rechargeRate?.(unit, abilityId) ?? 1;
     for (let i = 0; i < state.recharges.length; i++) state.recharges[i] -= step * rate;
     settleCharges(unit, abilityId, state);

@@ -219,7 +219,8 @@ function questLine(entry: QuestLogEntry): string[] {
 function nearby({ ctx, unit }: Asker): string {
   const others: Entity[] = [];
   ctx.grid.forEachInRadius(unit.pos.x, unit.pos.z, NEARBY_RADIUS, (other) => {
-    if (other !== unit && other.kind !== 'object' && other.hp > 0 && !isHiddenFrom(ctx, unit, other)) others.push(other);
+    if (other !== unit && other.kind !== 'object' && other.hp > 0 && !isHiddenFrom(ctx, unit, other))
+      others.push(other);
   });
   others.sort((a, b) => distXZ(a.pos, unit.pos) - distXZ(b.pos, unit.pos));
   const entries = others.slice(0, NEARBY_NAMES).map((other) => `${other.name} (${yards(unit.pos, other.pos)}yd)`);

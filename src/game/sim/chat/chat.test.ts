@@ -106,3 +106,48 @@ test('/unstuck: a step cancels it; standing still it counts down once and ends a
   expect(phases(10)).toEqual([10, 9, 8, 7, 6, 5, 4, 3, 2, 1, 'moved_to_graveyard']);
   expect(distXZ(world.player.pos, TEST_GRAVEYARD)).toBe(0);
 });
+
+test('who whispered is answered under his name, even after a new login, and that ends being away', () => {
+  const world = testWorld();
+  const ann = join(world, 'Ann');
+  world.run(ann, 'chat', ['/w Tester hi']);
+  world.removePlayer(ann);
+  expect(typed(world, '/r hello').at(-1)?.[1]).toBe("There is no player named 'Ann' online.");
+  const again = join(world, 'Ann');
+  world.chat('/afk');
+  expect(typed(world, '/r hello')).toContainEqual([again, 'Tester whispers: hello']);
+  expect(world.player.afk).toBe(false);
+});
+
+test('no command and no key finds an opponent in stealth', () => {
+  const world = testWorld();
+  const sly = join(world, 'Sly', 20);
+  world.duelRequest(sly);
+  world.seat(sly).duelAccept();
+  run(world, 4);
+  const found = () => {
+    world.targetEntity(null);
+    world.tabTarget();
+    const byKey = world.player.targetId === sly;
+    world.targetEntity(sly);
+    const lines = ['/nearby', '/range', '/follow Sly'].map((line) => typed(world, line)[0][1].includes('Sly'));
+    return [byKey, ...lines];
+  };
+  world.seat(sly).player.stealthed = true;
+  expect(found()).toEqual([false, false, false, false]);
+  world.seat(sly).player.stealthed = false;
+  expect(found().slice(0, 3)).toEqual([true, true, true]);
+});
+
+test('he goes on following while he looks at something, and catches up after a spell', () => {
+  const world = testWorld({ playerClass: 'priest' });
+  const friend = join(world, 'Ann', 10);
+  world.chat('/follow Ann');
+  world.targetEntity(addMob(world, 'forest_wolf', { x: 60, z: 60 }).id);
+  world.targetEntity(null);
+  world.castAbility('lesser_heal');
+  run(world, 1);
+  expect([world.player.castingAbility, world.player.pos.z]).toEqual(['lesser_heal', 0]);
+  run(world, 4);
+  expect([world.player.followTargetId, world.player.pos.z > 4]).toEqual([friend, true]);
+});

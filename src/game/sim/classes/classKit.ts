@@ -85,6 +85,8 @@ export interface ClassKit {
   tick?(ctx: WorldContext, unit: Entity, record: PlayerRecord): void;
   rechargeRate?(unit: Entity, abilityId: string): number;
   onTalentsChanged?(ctx: WorldContext, unit: Entity): void;
+  /** His abilities have been worked out anew: other ranks, perhaps. */
+  onRanksChanged?(ctx: WorldContext, unit: Entity, record: PlayerRecord): void;
   /** He has died, or leaves the world. */
   onGone?(ctx: WorldContext, unit: Entity): void;
 }

@@ -223,7 +223,8 @@ export function updateFollowMovement(ctx: WorldContext, unit: Entity, record: Pl
   if (unit.followTargetId === null) return false;
   const leader = ctx.players.has(unit.followTargetId) ? ctx.entities.get(unit.followTargetId) : undefined;
   if (hasMoveInput(record.moveInput)) return stopFollow(ctx, unit);
-  if (!leader || leader.dead || isHiddenFrom(ctx, unit, leader)) return stopFollow(ctx, unit, movementMessages.followNobody);
+  if (!leader || leader.dead || isHiddenFrom(ctx, unit, leader))
+    return stopFollow(ctx, unit, movementMessages.followNobody);
   if (unit.inCombat) return stopFollow(ctx, unit, movementMessages.followInCombat);
   const distance = distXZ(unit.pos, leader.pos);
   if (distance > MOVEMENT.followBreakDistance) {

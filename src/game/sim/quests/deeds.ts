@@ -35,9 +35,11 @@ export function markVisited(ctx: WorldContext, pid: Id, mark: string): void {
 
 export function noteItemDiscovered(ctx: WorldContext, pid: Id, itemId: string, retro = false): void {
   const found = ctx.players.get(pid)?.deedStats.itemsDiscovered;
-  if (!found || found.has(itemId)) return;
+  const item = own(itemDefs, itemId);
+  // A bank may hold what this version doesn't know.
+  if (!found || !item || found.has(itemId)) return;
   found.add(itemId);
-  const { heroicOf, mount } = own(itemDefs, itemId) ?? {};
+  const { heroicOf, mount } = item;
   // A heroic copy is the same relic.
   if (heroicOf) noteItemDiscovered(ctx, pid, heroicOf, retro);
   if (mount) noteRelic(ctx, pid, 'mount', mount, retro);

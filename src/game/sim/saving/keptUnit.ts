@@ -9,7 +9,8 @@ import { MOVEMENT } from '../../content/shared/movement';
 import { isRecord } from '../../content/shared/records';
 import { currentWaterLevel } from '../../content/terrain/water';
 import { distanceToZone } from '../../content/zones/zoneDef';
-import { EXHAUSTION_IDS, type Exhaustion, exhaustionsOf, restoreExhaustions } from '../auras/exhaustion';
+import { EXHAUSTION_IDS, EXHAUSTIONS, type Exhaustion, exhaustionsOf } from '../auras/exhaustion';
+import { grantState } from '../auras/states';
 import { rescaleAbilityCharges } from '../casting/cooldowns';
 import { type CooldownSnapshot, restoreCooldownSnapshot, snapshotCooldowns } from '../combat/snapshots';
 import { applySicknessAura, CORPSE_SECONDS, type SicknessKind, sicknessOf } from '../combat/spirit';
@@ -200,6 +201,13 @@ function restoreCooldowns(ctx: WorldContext, unit: Entity, record: PlayerRecord,
   rescaleAbilityCharges(unit, record.known);
 }
 
+function restoreExhaustions(ctx: WorldContext, unit: Entity, saved: readonly Exhaustion[] = []): void {
+  for (const { id, remaining } of saved) {
+    const exhaustion = EXHAUSTIONS[id];
+    if (remaining > 0) grantState(ctx, unit, { ...exhaustion, duration: Math.min(remaining, exhaustion.duration) });
+  }
+}
+
 function restoreDeath(ctx: WorldContext, unit: Entity, record: PlayerRecord, { ghost, corpse }: Death): void {
   unit.dead = true;
   unit.ghost = ghost;
@@ -227,7 +235,7 @@ export function restoreUnit(ctx: WorldContext, unit: Entity, record: PlayerRecor
   restorePlace(ctx, unit, record, saved);
   restoreCooldowns(ctx, unit, record, saved.cooldowns);
   if (saved.sickness) applySicknessAura(ctx, unit, saved.sickness.kind, saved.sickness.remaining);
-  restoreExhaustions(ctx, unit, saved.exhaustions ?? []);
+  restoreExhaustions(ctx, unit, saved.exhaustions);
   unit.hp = clamp(saved.hp ?? unit.maxHp, 1, unit.maxHp);
   unit.resource = Math.min(saved.resource ?? unit.resource, unit.maxResource);
   if (saved.death) restoreDeath(ctx, unit, record, saved.death);

@@ -13,12 +13,15 @@ import {
 import { BEACON_STAIR } from '../../../game/content/models/beaconStair';
 import { decorModels } from '../../../game/content/models/decor';
 import { DOWNWIND, thornSpots } from '../../../game/content/terrain/growth/scatterSpots';
+import { pointAtBearing } from '../../../game/content/towns/plan';
 import { galecrestZone } from '../../../game/content/zones/galecrest/zone';
 import { cloneWithEdits } from '../../assets/worldMaterial';
+import { lightSite, registerLightAnchors } from '../../look/nightLights';
 import type { FeatureBuilder } from '../biomeFeatures';
 import { ARCH_HOLE } from '../castles/stonework';
 import { mergeAll } from '../merging/geometry';
 import { patchSightHole } from '../merging/sightHole';
+import { nightLooks } from '../nightLooks';
 import { propAssetMeshes, propMaterial, sharedMaterial } from '../propAssets';
 import { isGlowing, meshOf } from '../zoneFeature';
 import { buildStrewn, footOnSpot, modelsOfKeys, strewing } from './strewing';
@@ -52,6 +55,8 @@ export const oldBeacon: FeatureBuilder = {
     );
     const group = Object.assign(new Group(), { name: 'old-beacon' }).add(...meshes);
     group.position.set(BEACON_STAIR.x, BEACON_STAIR.ground, BEACON_STAIR.z);
+    const lamp = pointAtBearing(BEACON_STAIR, BEACON_STAIR.startAngle, BEACON_STAIR.stairOut);
+    registerLightAnchors(group.name, [lightSite(lamp.x, group.position.y + 1.7, lamp.z, nightLooks.gateLantern)]);
     return { group, drawDistance: SEEN_FROM };
   },
 };

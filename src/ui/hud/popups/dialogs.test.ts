@@ -1,8 +1,10 @@
 // @vitest-environment happy-dom
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
+import { releaseFocusAfterClick } from '../../kit/elements';
 import { ModalFocusStack } from '../../kit/focus';
 import { Dialogs } from './dialogs';
 import { buildDropdown } from './dropdown';
+import { Tooltip } from './hover';
 
 const press = (key: string) =>
   document.activeElement?.dispatchEvent(new KeyboardEvent('keydown', { key, bubbles: true, cancelable: true }));
@@ -59,4 +61,39 @@ test('a list is worked by keys, and its Escape goes no further', () => {
   for (const key of ['ArrowDown', 'ArrowDown', 'Enter', 'End', 'Escape']) press(key);
   expect(said).toEqual(['b']);
   expect(document.activeElement?.textContent).toContain('B');
+});
+
+test('a creature under the resting pointer leaves the tooltip to who goes on by keys', () => {
+  document.body.innerHTML = '<div id="tooltip"></div><button></button>';
+  const [tooltip, button] = [
+    new Tooltip(
+      () => 1,
+      () => false,
+    ),
+    document.querySelector('button'),
+  ];
+  tooltip.attach(button as HTMLElement, () => 'Sword');
+  const shown = (act: () => void) => {
+    act();
+    tooltip.showInCorner('wolf', () => 'Wolf');
+    return document.getElementById('tooltip')?.textContent;
+  };
+  expect([shown(() => {}), shown(() => button?.focus()), shown(() => button?.blur())]).toEqual([
+    'Wolf',
+    'Sword',
+    'Wolf',
+  ]);
+});
+
+test.each([
+  ['click', { detail: 1 }, false],
+  ['contextmenu', { button: 2 }, false],
+  ['click', { detail: 0 }, true],
+])('a %s with %o leaves the focus on the control: %s', (type, how, stays) => {
+  const bar = document.body.appendChild(document.createElement('div'));
+  const button = bar.appendChild(document.createElement('button'));
+  releaseFocusAfterClick(bar);
+  button.focus();
+  button.dispatchEvent(new MouseEvent(type, { bubbles: true, ...how }));
+  expect(document.activeElement === button).toBe(stays);
 });

@@ -13,7 +13,7 @@ import { at, type Triple } from '../solid/faces';
 import { lathe } from '../solid/lathe';
 import * as p from '../solid/paints';
 import { around, type SolidModel, spread } from '../solid/solidModel';
-import { lantern } from '../solid/wares';
+import { banner, lantern } from '../solid/wares';
 import { archedDoor, archedWindow } from '../town/fittings';
 import { spire } from '../town/roofs';
 
@@ -21,7 +21,6 @@ const { startAngle, flight1End, balcony1End, flight2End, balcony2End, coreRadius
 const { stairOut, balconyOut } = BEACON_STAIR;
 const { height: PARAPET, thickness: THICKNESS } = BEACON_PARAPET;
 const { stone, trim, colour, roof } = HARBOUR;
-const footing = p.paint('beacon_footing', 0xc4c5c1, 'Stone');
 
 /** Yards. */
 const COURSE = 0.6;
@@ -29,11 +28,14 @@ const RISER = 0.27;
 const SILL = 0.78;
 const COPING = 0.13;
 const SLAB = 0.45;
-/** Beneath a balcony nobody can stand, so the foot of its pier fills that room. */
+/** Beneath a balcony nobody can stand, so the foot of its bastion fills that room. */
 const BATTER = 4 * COURSE;
+const OVERHANG = 0.7;
 const COLUMN = 0.085; // radians
 
 const GALLERY = { from: balcony2End, to: flight2End + FULL_TURN };
+/** Between the stair's end and its beginning. */
+const DOOR = (balcony2End + FULL_TURN) / 2;
 
 const point = (out: number, turn: number, y: number): Triple => [
   out * Math.sin(startAngle + turn),
@@ -104,8 +106,9 @@ function ring(
 
 /** Flags of uneven shades. */
 function pave(model: SolidModel, from: number, to: number, radii: number[], y: number): void {
+  // All rings are cut at the same angles, or the ground would show through the joints.
+  const turns = steps(from, to, 0.16);
   for (let k = 1; k < radii.length; k++) {
-    const turns = steps(from, to, 1.1 / radii[k]);
     for (let flag = 1; flag < turns.length; flag++)
       ring(model, [turns[flag - 1], turns[flag]], [radii[k - 1], radii[k]], () => y, trim, 1 + model.stray(0.09));
   }
@@ -150,8 +153,9 @@ function parapet(
   const count = Math.max(1, Math.round((to - from) / pitch));
   for (let k = 0; k < count; k++) {
     const turn = lerp(from, to, (k + 0.5) / count);
-    const top = [0.8, PARAPET - SILL - COPING + 0.02, THICKNESS] as Triple;
-    model.box(onWall(outer - THICKNESS / 2, turn, floorAt(turn) + SILL + COPING - 0.02), top, stone);
+    // Set so deep that on a slope its lower end doesn't hang in the air.
+    const size: Triple = [0.8, PARAPET - SILL + 0.3, THICKNESS - 0.03];
+    model.box(onWall(outer - THICKNESS / 2, turn, floorAt(turn) + SILL - 0.3), size, stone);
   }
 }
 
@@ -189,38 +193,24 @@ function flight(model: SolidModel, from: number, to: number): void {
   parapet(model, from, to, stairOut, stairHeightAt);
 }
 
-/** On a pier with a broad foot, and on corbels. */
+/** On a bastion with a broad foot, and on corbels. */
 function balcony(model: SolidModel, from: number, to: number): void {
   const floor = stairHeightAt(to);
   const across = steps(from, to, COLUMN);
-  const batterAt = (y: number) => lerp(balconyOut - 0.1, stairOut, Math.min(1, y / BATTER));
-  masonry(model, { across, place: (turn, y) => point(batterAt(y), turn, y), top: () => BATTER }, footing);
-  masonry(model, {
-    across,
-    place: (turn, y) => point(stairOut, turn, y),
-    bottom: () => BATTER + 0.1,
-    top: () => floor - SLAB,
-  });
-  for (const [turn, side] of [
-    [from, 1],
-    [to, -1],
-  ]) {
-    const foot = [point(stairOut - 0.2, turn, 0), point(batterAt(0), turn, 0), point(stairOut - 0.2, turn, BATTER)];
-    model.face(side > 0 ? foot : foot.reverse(), footing, 0.95);
-    const radii = side > 0 ? [stairOut - THICKNESS, balconyOut] : [balconyOut, stairOut - THICKNESS];
-    const [left, right] = radii;
-    const corners = [
-      point(left, turn, floor - SLAB),
-      point(right, turn, floor - SLAB),
-      point(right, turn, floor + SILL),
-      point(left, turn, floor + SILL),
-    ];
-    model.face(corners, stone);
+  const pier = balconyOut - OVERHANG;
+  const outAt = (y: number) => lerp(balconyOut - 0.05, pier, Math.min(1, y / BATTER));
+  masonry(model, { across, place: (turn, y) => point(outAt(y), turn, y), top: () => floor - SLAB });
+  for (const [turn, shares] of [
+    [from, [0, 0.5, 1]],
+    [to, [1, 0.5, 0]],
+  ] as const) {
+    const inner = stairOut - 0.2;
+    const place = (share: number, y: number) => point(lerp(inner, outAt(y), share), turn, y);
+    masonry(model, { across: [...shares], place, top: () => floor - SLAB });
   }
   for (let k = 1; k < across.length; k++) {
-    const turns: [number, number] = [across[k], across[k - 1]];
-    ring(model, turns, [stairOut - 0.1, balconyOut], () => floor - SLAB, trim, 0.75);
     const [a, b] = [across[k - 1], across[k]];
+    ring(model, [b, a], [pier - 0.1, balconyOut], () => floor - SLAB, trim, 0.75);
     const face = [
       point(balconyOut, a, floor - SLAB),
       point(balconyOut, b, floor - SLAB),
@@ -229,12 +219,12 @@ function balcony(model: SolidModel, from: number, to: number): void {
     ];
     model.face(face, stone, 1 + model.stray(0.05));
   }
-  const corbels = Math.round(((to - from) * balconyOut) / 1.15);
-  for (const turn of spread(from + 0.04, to - 0.04, corbels)) {
-    model.box(onWall(stairOut + 0.45, turn, floor - SLAB - 0.5), [0.42, 0.52, 1.1], trim, { closed: true });
-    model.box(onWall(stairOut + 0.2, turn, floor - SLAB - 1), [0.38, 0.52, 0.65], trim, { closed: true });
+  const corbels = Math.round(((to - from) * balconyOut) / 1.1);
+  for (const turn of spread(from + 0.03, to - 0.03, corbels)) {
+    model.box(onWall(pier + 0.2, turn, floor - SLAB - 0.5), [0.42, 0.52, 0.9], trim, { closed: true });
+    model.box(onWall(pier + 0.05, turn, floor - SLAB - 1), [0.38, 0.52, 0.6], trim, { closed: true });
   }
-  pave(model, from, to, [coreRadius - 0.05, 5.9, 7.1, balconyOut - THICKNESS + 0.02], floor);
+  pave(model, from, to, [coreRadius - 0.05, 5.9, 7.1, 8.2, balconyOut - THICKNESS + 0.02], floor);
   parapet(model, from, to, balconyOut, () => floor);
 }
 
@@ -243,7 +233,7 @@ function cheek(model: SolidModel, turn: number, inner: number): void {
   const floor = stairHeightAt(turn);
   const middle = (inner + balconyOut) / 2;
   const length = balconyOut - inner;
-  model.box(onWall(middle, turn, floor - 0.3), [THICKNESS, SILL + 0.3, length], stone);
+  model.box(onWall(middle, turn, floor - SLAB), [THICKNESS, SILL + SLAB, length], stone, { closed: true });
   model.box(onWall(middle, turn, floor + SILL), [THICKNESS + 0.12, COPING, length], trim, { closed: true });
   const merlons = Math.floor(length / 1.5);
   for (let k = 0; k < merlons; k++) {
@@ -260,23 +250,28 @@ function drum(model: SolidModel): void {
   masonry(model, { across: steps(GALLERY.from, FULL_TURN, 0.13), place, top: rim });
   masonry(model, { across: steps(0, flight2End, 0.13), place, bottom: (turn) => stairHeightAt(turn) - 0.2, top: rim });
   parapet(model, GALLERY.from, GALLERY.to, coreRadius, () => coreHeight);
-  pave(model, 0, FULL_TURN, [2, 3.4, coreRadius], coreHeight);
+  for (const turn of [GALLERY.from, GALLERY.to]) post(model, turn, coreRadius - THICKNESS / 2, coreHeight);
+  pave(model, 0, FULL_TURN, [1.7, 3.2, coreRadius], coreHeight);
   // The stair ends in a sheer wall.
   masonry(model, {
     across: steps(stairOut, coreRadius, 0.6),
     place: (out, y) => point(out, balcony2End, y),
     top: () => coreHeight,
   });
-  const door = (GALLERY.from + FULL_TURN) / 2;
-  archedDoor(model, onWall(coreRadius - 0.06, door, 0.1), 1.7, 3, colour);
-  for (const turn of [door - 0.38, door + 0.38]) lantern(model, onWall(coreRadius + 0.25, turn, 2.2), 0.9);
-  archedWindow(model, onWall(coreRadius - 0.03, door, 6), 0.7, 1.7);
+  const outOfWall = at(0, 0, 0.12, startAngle + balcony2End + Math.PI / 2);
+  model.within(at(...point((coreRadius + balconyOut) / 2 - 0.2, balcony2End, coreHeight - 1.2)), () =>
+    banner(model, outOfWall, 1.9, 5.4, colour),
+  );
+  archedDoor(model, onWall(coreRadius - 0.06, DOOR, 0.1), 1.7, 3, colour);
+  for (const turn of [DOOR - 0.38, DOOR + 0.38]) lantern(model, onWall(coreRadius + 0.25, turn, 2.2), 0.9);
+  archedWindow(model, onWall(coreRadius - 0.03, DOOR, 6), 0.7, 1.7);
 }
 
 /** A few stones that stand out, as in the walls of the harbour's towers. */
 function studs(model: SolidModel, out: number, [from, to]: [number, number], topAt: (turn: number) => number): void {
-  for (let k = 0; k < 9 * (to - from); k++) {
-    const turn = lerp(from + 0.06, to - 0.06, model.random());
+  const count = Math.round(9 * (to - from));
+  for (let k = 0; k < count; k++) {
+    const turn = lerp(from + 0.06, to - 0.06, (k + model.random()) / count);
     const room = topAt(turn) - 3;
     if (room > 0) model.box(onWall(out, turn, 1.6 + room * model.random()), [0.8, 0.42, 0.12], trim, { vary: 0.15 });
   }
@@ -284,7 +279,7 @@ function studs(model: SolidModel, out: number, [from, to]: [number, number], top
 
 export function oldBeacon(model: SolidModel): void {
   // A paved ring round its foot.
-  lathe(model, at(0, 0, 0), [8.82, 0, 8.8, 0.06, coreRadius, 0.06], trim, 24);
+  lathe(model, at(0, 0, 0), [9.8, 0, 9.78, 0.04, coreRadius, 0.04], trim, 24);
   drum(model);
   flight(model, 0, flight1End);
   balcony(model, flight1End, balcony1End);
@@ -295,23 +290,33 @@ export function oldBeacon(model: SolidModel): void {
   post(model, 0, stairOut - THICKNESS / 2, 0, true);
   studs(model, stairOut, [0, flight1End], stairHeightAt);
   studs(model, stairOut, [balcony1End, flight2End], stairHeightAt);
-  studs(model, coreRadius, [GALLERY.from, FULL_TURN], () => coreHeight);
+  for (const beside of [
+    [GALLERY.from, DOOR - 0.3],
+    [DOOR + 0.3, FULL_TURN],
+  ] as const)
+    studs(model, coreRadius, [...beside], () => coreHeight);
   for (const [turn, y] of [
     [2.95, 4.2],
     [3.55, 6.6],
     [(flight1End + balcony1End) / 2, 3.1],
     [(flight2End + balcony2End) / 2, 7.6],
   ])
-    archedWindow(model, onWall(Math.min(stairOut, stairReachAt(turn)) - 0.03, turn, y), 0.6, 1.5);
+    archedWindow(
+      model,
+      onWall((stairReachAt(turn) > stairOut ? balconyOut - OVERHANG : stairOut) - 0.03, turn, y),
+      0.6,
+      1.5,
+    );
 
+  // Its broad foot lies under the gallery's floor.
+  model.within(at(0, coreHeight - 1.1, 0), () => shaft(model, HARBOUR, 1.85, 9.1, 1.65));
   model.within(at(0, coreHeight, 0), () => {
-    shaft(model, HARBOUR, 2.1, 8, 1.9);
-    lathe(model, at(0, 2.9, 0), [2.1, 0, 2.06, 1.3], colour, 12);
-    battlement(model, HARBOUR, 8, 2.9);
+    lathe(model, at(0, 2.9, 0), [1.8, 0, 1.77, 1.3], colour, 12);
+    battlement(model, HARBOUR, 8, 2.7);
     lathe(model, at(0, 8.6, 0), [1.2, 0, 1.5, 1.5, 1.2, 3], p.paint('beaconGlow', 0xffe2a0, null));
     for (const turn of around(8))
       model.within(at(0, 8.6, 0, turn), () => model.beam([0, 0, 1.75], [0, 3.1, 1.75], 0.16, p.iron));
     model.within(at(0, 11.6, 0), () => spire(model, 2.2, 2.6, roof, 8));
   });
-  archedDoor(model, onWall(2.08, (flight2End + balcony2End) / 2, coreHeight + 0.05), 1.1, 2.2, colour);
+  archedDoor(model, onWall(1.78, (flight2End + balcony2End) / 2, coreHeight + 0.05), 1.1, 2.2, colour);
 }

@@ -1,17 +1,11 @@
 // Bars, spellbook and icons know abilities only: each skill and ultimate as one of them.
 import type { AbilityDef } from '../../abilities/ability';
-import {
-  KAL7_ULTIMATE_HEAL_BPS,
-  type Kal7ClassDef,
-  kal7Classes,
-  kal7ClassRangeYards,
-  kal7CombatProfile,
-} from '../classes';
+import { type Kal7ClassDef, kal7Classes, kal7ClassRangeYards, kal7CombatProfile } from '../classes';
 import { kal7Yards } from '../units';
 import { kal7SkillNames, kal7UltimateNames } from './names';
 import { type Kal7SkillDef, kal7SkillLearnLevel } from './skill';
 import { kal7ClassSkills, kal7SkillDealsDamage } from './skills';
-import { isKal7SelfOnlySkill, kal7CooldownNote, kal7SkillDescription } from './skillTexts';
+import { isKal7SelfOnlySkill, kal7SkillDescription, kal7UltimateDescription } from './skillTexts';
 
 const SKILL_PREFIX = 'kal7_skill_';
 const ULTIMATE_PREFIX = 'kal7_ultimate_';
@@ -64,7 +58,6 @@ export function kal7SkillAbility(
 
 export function kal7UltimateAbility(classId: number): AbilityDef {
   const { ultimate } = kal7CombatProfile(classId);
-  const heal = classId === 1 ? ` Restores ${KAL7_ULTIMATE_HEAL_BPS / 100}% of your maximum health.` : '';
   return {
     id: kal7UltimateAbilityId(classId),
     name: kal7UltimateNames[classId],
@@ -77,7 +70,7 @@ export function kal7UltimateAbility(classId: number): AbilityDef {
     requiresTarget: true,
     learnLevel: 1,
     effects: noFixedDamage(),
-    description: `Deals $d damage over ${ultimate.impactOffsetMs.length} impacts.${heal} Requires a full Ultimate gauge. ${kal7CooldownNote}`,
+    description: kal7UltimateDescription(classId),
   };
 }
 

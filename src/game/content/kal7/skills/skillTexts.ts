@@ -1,8 +1,24 @@
 // What a skill says of itself, put together from its row, so that no text can promise what the row doesn't do.
+import { fillPlaceholders } from '../../texts';
+import { KAL7_ULTIMATE_HEAL_BPS, kal7CombatProfile } from '../classes';
 import { kal7ScaleByLevel } from '../levelScale';
 import { kal7Yards } from '../units';
 import { type Kal7EffectKind, type Kal7SkillDef, type Kal7SkillEffect, kal7SkillEffects } from './skill';
+import { kal7SkillSentences } from './skillSentences';
 import { kal7SkillDealsDamage } from './skills';
+
+/** One sentence, in whatever language has its key. */
+export interface Kal7Sentence {
+  readonly key: keyof typeof kal7SkillSentences;
+  readonly values: Readonly<Record<string, number>>;
+}
+
+type SentenceName = Kal7Sentence['key'] extends `hudChrome.kal7.skills.${infer Name}` ? Name : never;
+
+const say = (name: SentenceName, values: Kal7Sentence['values'] = {}): Kal7Sentence => ({
+  key: `hudChrome.kal7.skills.${name}`,
+  values,
+});
 
 export const kal7CooldownNote =
   'The cooldown shown above is the base cooldown. Skill Cooldown Reduction can lower it by up to 40% in PvE or 30% in PvP.';
@@ -17,13 +33,43 @@ export function isKal7SelfOnlySkill(skill: Kal7SkillDef): boolean {
   );
 }
 
+/** These follow what stands before them without a blank. */
+const UNSPACED: readonly Kal7Sentence['key'][] = [
+  'hudChrome.kal7.skills.blow',
+  'hudChrome.kal7.skills.touch',
+  'hudChrome.kal7.skills.shield',
+  'hudChrome.kal7.skills.heal',
+  'hudChrome.kal7.skills.healParty',
+  'hudChrome.kal7.skills.ultimate',
+];
+
+function inEnglish(sentences: readonly Kal7Sentence[]): string {
+  return sentences
+    .map(({ key, values }) => (UNSPACED.includes(key) ? '' : ' ') + fillPlaceholders(kal7SkillSentences[key], values))
+    .join('');
+}
+
 export function kal7SkillDescription(skill: Kal7SkillDef, skillLevel = 1): string {
-  const effects = kal7EffectsText(skill, skillLevel);
+  const text = inEnglish(kal7SentencesOfSkill(skill, skillLevel));
+  return isKal7SelfOnlySkill(skill) ? text : `${text} ${kal7CooldownNote}`;
+}
+
+export function kal7SentencesOfSkill(skill: Kal7SkillDef, skillLevel: number): Kal7Sentence[] {
+  const effects = kal7SkillEffects(skill).flatMap((effect) => sentencesOfEffect(skill, effect, skillLevel));
   if (isKal7SelfOnlySkill(skill)) return effects;
-  const dealsDamage = kal7SkillDealsDamage(skill);
-  const opening = dealsDamage ? 'Deals $d damage to an enemy.' : 'Affects an enemy.';
-  const others = dealsDamage && skill.effect && hitsOthers(skill.effect) ? kal7SecondaryTargetsText(skill.effect) : '';
-  return `${opening}${others}${effects} ${kal7CooldownNote}`;
+  if (!kal7SkillDealsDamage(skill)) return [say('touch'), ...effects];
+  const others = skill.effect && hitsOthers(skill.effect) ? [secondaryTargets(skill.effect)] : [];
+  return [say('blow'), ...others, ...effects];
+}
+
+export function kal7SentencesOfUltimate(classId: number): Kal7Sentence[] {
+  const count = kal7CombatProfile(classId).ultimate.impactOffsetMs.length;
+  const heal = classId === 1 ? [say('selfHeal', { percent: KAL7_ULTIMATE_HEAL_BPS / 100 })] : [];
+  return [say('ultimate', { count }), ...heal, say('ultimateNeeds')];
+}
+
+export function kal7UltimateDescription(classId: number): string {
+  return `${inEnglish(kal7SentencesOfUltimate(classId))} ${kal7CooldownNote}`;
 }
 
 function hitsOthers(effect: Kal7SkillEffect): boolean {
@@ -34,38 +80,27 @@ function hitsOthers(effect: Kal7SkillEffect): boolean {
   );
 }
 
-export function kal7SecondaryTargetsText(effect: Kal7SkillEffect): string {
-  const others = `Up to ${effect.maxSecondaryTargets ?? 0} other enemies`;
-  const share = `${(effect.secondaryDamageBasisPoints ?? 0) / 100}% damage`;
+function secondaryTargets(effect: Kal7SkillEffect): Kal7Sentence {
+  const count = effect.maxSecondaryTargets ?? 0;
+  const percent = (effect.secondaryDamageBasisPoints ?? 0) / 100;
   if (effect.areaShape === 'frontal-strip') {
     const length = kal7Yards(effect.areaLengthPx ?? 0);
-    return ` ${others} in a ${length}-yard-long, ${kal7Yards(effect.areaWidthPx ?? 0)}-yard-wide frontal strip take ${share}.`;
+    return say('othersInStrip', { count, length, width: kal7Yards(effect.areaWidthPx ?? 0), percent });
   }
-  return ` ${others} within ${kal7Yards(effect.areaRadiusPx ?? 0)} yards of ${centreText(effect)} take ${share}.`;
+  const radius = kal7Yards(effect.areaRadiusPx ?? 0);
+  if (effect.areaOrigin === 'actor') return say('othersAroundYou', { count, radius, percent });
+  if (effect.areaOrigin !== 'forward') return say('othersAroundTarget', { count, radius, percent });
+  return say('othersAhead', { count, radius, distance: kal7Yards(effect.areaForwardOffsetPx ?? 0), percent });
 }
 
-function centreText(effect: Kal7SkillEffect): string {
-  if (effect.areaOrigin === 'actor') return 'you';
-  if (effect.areaOrigin !== 'forward') return 'the target';
-  return `a point ${kal7Yards(effect.areaForwardOffsetPx ?? 0)} yards in front of you`;
-}
+const percentOf = (fraction: number): number => Math.round(fraction * 1000) / 10;
 
-export function kal7EffectsText(skill: Kal7SkillDef, skillLevel = 1): string {
-  return kal7SkillEffects(skill)
-    .map((effect) => kal7EffectText(skill, effect, skillLevel))
-    .join('');
-}
-
-export function kal7PercentText(fraction: number): string {
-  return `${Math.round(fraction * 1000) / 10}%`;
-}
-
-export function kal7EffectText(skill: Kal7SkillDef, effect: Kal7SkillEffect, skillLevel = 1): string {
-  return effectTexts[effect.effect]({
+function sentencesOfEffect(skill: Kal7SkillDef, effect: Kal7SkillEffect, skillLevel: number): Kal7Sentence[] {
+  return effectSentences[effect.effect]({
     effect,
     skillLevel,
     seconds: kal7EffectDurationMs(skill, effect, skillLevel) / 1000,
-    percent: kal7PercentText(effect.magnitude ?? 0),
+    percent: percentOf(effect.magnitude ?? 0),
     inArea: Boolean(effect.areaRadiusPx),
   });
 }
@@ -84,68 +119,61 @@ interface Wording {
   readonly effect: Kal7SkillEffect;
   readonly skillLevel: number;
   readonly seconds: number;
-  readonly percent: string;
+  readonly percent: number;
   readonly inArea: boolean;
 }
 
-const nothing = (): string => '';
+const nothing = (): Kal7Sentence[] => [];
 
-const effectTexts: Record<Kal7EffectKind, (wording: Wording) => string> = {
+const effectSentences: Record<Kal7EffectKind, (wording: Wording) => Kal7Sentence[]> = {
   'area-impact': nothing,
   silence: nothing,
-  stun: ({ seconds }) => ` Stuns the target for ${seconds} sec.`,
-  knockdown: ({ effect, seconds, inArea }) =>
-    (effect.chargeToTarget ? ' Charges to the target.' : '') +
-    (effect.pullToActor ? ' Pulls nearby enemies toward you.' : '') +
-    ` Knocks ${inArea ? 'each enemy hit' : 'the target'} down for ${seconds} sec.`,
-  dazed: ({ effect, seconds }) =>
-    (effect.pushFromActorYards ? ` Pushes each enemy hit ${effect.pushFromActorYards} yards away.` : '') +
-    ` Dazes the target for ${seconds} sec.`,
-  root: ({ seconds }) => ` Roots the target for ${seconds} sec.`,
-  freeze: ({ seconds }) => ` Freezes the target for ${seconds} sec.`,
-  slow: ({ percent, seconds }) => ` Slows the target by ${percent} for ${seconds} sec.`,
-  blind: ({ percent, seconds }) => ` Reduces the target's damage by ${percent} for ${seconds} sec.`,
-  'defense-break': ({ effect, percent, seconds }) =>
-    (effect.areaRadiusPx !== undefined && effect.maxSecondaryTargets !== undefined
-      ? ` Each enemy hit has its Physical and Magic Defense reduced by ${percent} for ${seconds} sec.`
-      : ` Reduces the target's Physical and Magic Defense by ${percent} for ${seconds} sec.`) +
-    ' Defense Breaks stack multiplicatively, but Defense cannot fall below 20% of its original value.',
-  burn: ({ seconds, inArea }) =>
-    ` Burns ${inArea ? 'each enemy hit' : 'the target'} for {burnPerTick} base damage every 1 sec` +
-    ` (${Math.floor(seconds)} ticks, {burnTotal} total before mitigation).` +
-    ' Damage is based on your Spell Power when the Burn is applied.',
-  'magic-shield': ({ effect, seconds, skillLevel }) => {
-    const magnitude = kal7ShieldMagnitude(effect, skillLevel);
-    return `Reduces damage taken by ${kal7PercentText(magnitude)} for ${seconds} sec.`;
+  stun: ({ seconds }) => [say('stun', { seconds })],
+  knockdown: ({ effect, seconds, inArea }) => [
+    ...(effect.chargeToTarget ? [say('charge')] : []),
+    ...(effect.pullToActor ? [say('drawIn')] : []),
+    say(inArea ? 'knockdownAll' : 'knockdown', { seconds }),
+  ],
+  dazed: ({ effect: { pushFromActorYards: distance }, seconds }) => [
+    ...(distance ? [say('push', { distance })] : []),
+    say('daze', { seconds }),
+  ],
+  root: ({ seconds }) => [say('root', { seconds })],
+  freeze: ({ seconds }) => [say('freeze', { seconds })],
+  slow: ({ percent, seconds }) => [say('slow', { percent, seconds })],
+  blind: ({ percent, seconds }) => [say('blind', { percent, seconds })],
+  'defense-break': ({ effect: { areaRadiusPx, maxSecondaryTargets }, percent, seconds }) => {
+    const all = areaRadiusPx !== undefined && maxSecondaryTargets !== undefined;
+    return [say(all ? 'defenseBreakAll' : 'defenseBreak', { percent, seconds }), say('defenseBreakLimit')];
   },
+  burn: ({ seconds, inArea }) => [say(inArea ? 'burnAll' : 'burn', { ticks: Math.floor(seconds) }), say('burnPower')],
+  'magic-shield': ({ effect, seconds, skillLevel }) => [
+    say('shield', { percent: percentOf(kal7ShieldMagnitude(effect, skillLevel)), seconds }),
+  ],
   'heal-pulse': ({ effect, skillLevel }) => {
-    const share = kal7ScaleByLevel(effect.healMaxHpBasisPoints ?? 0, skillLevel) / 100;
-    const reached = Math.max(1, effect.maxPartyTargets ?? 1);
-    if (reached === 1) return `Restores ${share}% of maximum health.`;
-    const yards = kal7Yards(effect.partyRadiusPx ?? 0);
-    return `Restores ${share}% of maximum health to you and up to ${reached - 1} party members within ${yards} yards.`;
+    const percent = kal7ScaleByLevel(effect.healMaxHpBasisPoints ?? 0, skillLevel) / 100;
+    const count = Math.max(1, effect.maxPartyTargets ?? 1) - 1;
+    if (count === 0) return [say('heal', { percent })];
+    return [say('healParty', { percent, count, radius: kal7Yards(effect.partyRadiusPx ?? 0) })];
   },
-  pull: () => ' Pulls each enemy hit toward you.',
-  'damage-boost': ({ effect, percent, seconds }) =>
-    ` Increases ${effect.subject === 'party' ? 'party damage' : 'your damage'} by ${percent} for ${seconds} sec.`,
-  'defense-boost': ({ effect, percent, seconds }) => {
-    const whose = effect.subject === 'party' ? "the party's" : 'your';
-    return ` Increases ${whose} Physical and Magic Defense by ${percent} for ${seconds} sec.`;
-  },
+  pull: () => [say('pull')],
+  'damage-boost': ({ effect, percent, seconds }) => [
+    say(effect.subject === 'party' ? 'damageBoostParty' : 'damageBoost', { percent, seconds }),
+  ],
+  'defense-boost': ({ effect, percent, seconds }) => [
+    say(effect.subject === 'party' ? 'defenseBoostParty' : 'defenseBoost', { percent, seconds }),
+  ],
   'dodge-boost': ({ effect, seconds }) => {
-    const { magnitude = 0, minimumRank, rank10Magnitude } = effect;
-    if (minimumRank === undefined || rank10Magnitude === undefined) {
-      return ` Increases your Dodge by ${magnitude} for ${seconds} sec.`;
-    }
-    return ` At rank ${minimumRank}, increases your Dodge by ${magnitude}; at rank 10, by ${rank10Magnitude} for ${seconds} sec.`;
+    const { magnitude: amount = 0, minimumRank: rank, rank10Magnitude: most } = effect;
+    if (rank === undefined || most === undefined) return [say('dodgeBoost', { amount, seconds })];
+    return [say('dodgeBoostRanks', { rank, amount, most, seconds })];
   },
   'self-heal': ({ effect }) => {
-    const share = (effect.healMaxHpBasisPoints ?? 0) / 100;
+    const percent = (effect.healMaxHpBasisPoints ?? 0) / 100;
     if (effect.minimumRank === undefined && effect.rank10HealMaxHpBasisPoints === undefined) {
-      return ` Restores ${share}% of your maximum health.`;
+      return [say('selfHeal', { percent })];
     }
-    const later = (effect.rank10HealMaxHpBasisPoints ?? 0) / 100;
-    return ` At rank 8, restores ${share}% of your maximum health; at rank 10, restores ${later}%.`;
+    return [say('selfHealRanks', { percent, most: (effect.rank10HealMaxHpBasisPoints ?? 0) / 100 })];
   },
 };
 

@@ -7,10 +7,10 @@ import { touchesProp } from '../../towns/propColliders';
 import { palmreachZone } from '../../zones/palmreach/zone';
 import type { Bounds } from '../../zones/zoneDef';
 import { landField } from '../forms/landField';
+import { WATER_LEVEL } from '../forms/shaper';
 import { terrainHeight } from '../lattice';
 import { roadDistance } from '../roads';
 import { inDressingExclusion } from '../spots';
-import { WATER_LEVEL } from '../water';
 
 interface PalmreachRock extends Point {
   scale: number;

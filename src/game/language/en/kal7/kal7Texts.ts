@@ -9,6 +9,7 @@ import type { kal7QuestTexts } from './quests';
 import type { kal7ResultTexts } from './results';
 import type { kal7SanctuaryTexts } from './sanctuaries';
 import type { kal7SharedTexts } from './shared';
+import type { kal7SkillTexts } from './skills';
 import type { kal7SpellbookTexts } from './spellbook';
 import type { kal7StatTexts } from './stats';
 import type { kal7ToolTexts } from './tools';
@@ -28,5 +29,6 @@ export type Kal7Texts = typeof kal7AchievementTexts &
   typeof kal7WorkshopTexts &
   typeof kal7NameTexts &
   typeof kal7SharedTexts &
+  typeof kal7SkillTexts &
   typeof kal7SpellbookTexts &
   typeof kal7StatTexts;

@@ -433,6 +433,54 @@ export const table: LocaleTable = {
   'hudChrome.kal7.ultimate.tooltip': 'Plní se každou zasazenou ranou. Až bude plná, můžeš ultimátku použít.',
   'hudChrome.kal7.skillCooldownDisclosure':
     'Výše uvedená obnova je základní. Zkrácení obnovy dovedností ji sníží až o 40 % v PvE nebo 30 % v PvP.',
+  'hudChrome.kal7.skills.blow': 'Způsobí nepříteli $d poškození.',
+  'hudChrome.kal7.skills.touch': 'Působí na nepřítele.',
+  'hudChrome.kal7.skills.othersInStrip':
+    'Dalším nepřátelům (nejvýš {count}) v pásu před tebou, dlouhém {length} m a širokém {width} m, způsobí {percent} % poškození.',
+  'hudChrome.kal7.skills.othersAroundYou':
+    'Dalším nepřátelům (nejvýš {count}) do {radius} m od tebe způsobí {percent} % poškození.',
+  'hudChrome.kal7.skills.othersAroundTarget':
+    'Dalším nepřátelům (nejvýš {count}) do {radius} m od cíle způsobí {percent} % poškození.',
+  'hudChrome.kal7.skills.othersAhead':
+    'Dalším nepřátelům (nejvýš {count}) do {radius} m od místa {distance} m před tebou způsobí {percent} % poškození.',
+  'hudChrome.kal7.skills.stun': 'Omráčí cíl na {seconds} s.',
+  'hudChrome.kal7.skills.charge': 'Vyrazíš k cíli.',
+  'hudChrome.kal7.skills.drawIn': 'Přitáhne k tobě nepřátele v okolí.',
+  'hudChrome.kal7.skills.knockdown': 'Na {seconds} s srazí cíl k zemi.',
+  'hudChrome.kal7.skills.knockdownAll': 'Každého zasaženého nepřítele na {seconds} s srazí k zemi.',
+  'hudChrome.kal7.skills.push': 'Každého zasaženého nepřítele odhodí o {distance} m.',
+  'hudChrome.kal7.skills.daze': 'Omámí cíl na {seconds} s.',
+  'hudChrome.kal7.skills.root': 'Znehybní cíl na {seconds} s.',
+  'hudChrome.kal7.skills.freeze': 'Zmrazí cíl na {seconds} s.',
+  'hudChrome.kal7.skills.slow': 'Na {seconds} s zpomalí cíl o {percent} %.',
+  'hudChrome.kal7.skills.blind': 'Na {seconds} s sníží poškození, které cíl způsobuje, o {percent} %.',
+  'hudChrome.kal7.skills.defenseBreak': 'Na {seconds} s sníží fyzickou a magickou obranu cíle o {percent} %.',
+  'hudChrome.kal7.skills.defenseBreakAll':
+    'Každému zasaženému nepříteli na {seconds} s sníží fyzickou a magickou obranu o {percent} %.',
+  'hudChrome.kal7.skills.defenseBreakLimit':
+    'Prolomení obrany se násobí, obrana ale neklesne pod 20 % původní hodnoty.',
+  'hudChrome.kal7.skills.burn':
+    'Pálí cíl každou sekundu za {burnPerTick} základního poškození ({ticks}×, celkem {burnTotal} před zmírněním).',
+  'hudChrome.kal7.skills.burnAll':
+    'Každého zasaženého nepřítele pálí každou sekundu za {burnPerTick} základního poškození ({ticks}×, celkem {burnTotal} před zmírněním).',
+  'hudChrome.kal7.skills.burnPower': 'Rozhoduje síla kouzel ve chvíli, kdy cíl vzplane.',
+  'hudChrome.kal7.skills.shield': 'Na {seconds} s sníží utrpěné poškození o {percent} %.',
+  'hudChrome.kal7.skills.heal': 'Obnoví {percent} % maximálního zdraví.',
+  'hudChrome.kal7.skills.healParty':
+    'Obnoví {percent} % maximálního zdraví tobě a členům družiny do {radius} m (nejvýš {count}).',
+  'hudChrome.kal7.skills.pull': 'Přitáhne k tobě každého zasaženého nepřítele.',
+  'hudChrome.kal7.skills.damageBoost': 'Na {seconds} s zvýší tvé poškození o {percent} %.',
+  'hudChrome.kal7.skills.damageBoostParty': 'Na {seconds} s zvýší poškození družiny o {percent} %.',
+  'hudChrome.kal7.skills.defenseBoost': 'Na {seconds} s zvýší tvou fyzickou a magickou obranu o {percent} %.',
+  'hudChrome.kal7.skills.defenseBoostParty': 'Na {seconds} s zvýší fyzickou a magickou obranu družiny o {percent} %.',
+  'hudChrome.kal7.skills.dodgeBoost': 'Na {seconds} s zvýší tvůj úhyb o {amount}.',
+  'hudChrome.kal7.skills.dodgeBoostRanks':
+    'Na stupni {rank} ti na {seconds} s zvýší úhyb o {amount}, na stupni 10 o {most}.',
+  'hudChrome.kal7.skills.selfHeal': 'Obnoví {percent} % tvého maximálního zdraví.',
+  'hudChrome.kal7.skills.selfHealRanks':
+    'Na stupni 8 obnoví {percent} % tvého maximálního zdraví, na stupni 10 {most} %.',
+  'hudChrome.kal7.skills.ultimate': 'Způsobí $d poškození. Počet zásahů: {count}.',
+  'hudChrome.kal7.skills.ultimateNeeds': 'Vyžaduje plný ukazatel ultimátky.',
   'hudChrome.kal7.training.tabsAria': 'Druhy tréninku',
   'hudChrome.kal7.constitution.title': 'Tělesná stavba',
   'hudChrome.kal7.constitution.description':

@@ -437,6 +437,54 @@ export const table: LocaleTable = {
     'Fyldes med hvert slag, der rammer. Når den er fuld, kan din ultimative evne bruges.',
   'hudChrome.kal7.skillCooldownDisclosure':
     'Nedkølingen ovenfor er grundværdien. Kortere nedkøling af evner kan sænke den med op til 40 % i PvE eller 30 % i PvP.',
+  'hudChrome.kal7.skills.blow': 'Giver en fjende $d skade.',
+  'hudChrome.kal7.skills.touch': 'Påvirker en fjende.',
+  'hudChrome.kal7.skills.othersInStrip':
+    'Op til {count} andre fjender i en {length} m lang og {width} m bred stribe foran dig tager {percent} % af skaden.',
+  'hudChrome.kal7.skills.othersAroundYou':
+    'Op til {count} andre fjender inden for {radius} m af dig tager {percent} % af skaden.',
+  'hudChrome.kal7.skills.othersAroundTarget':
+    'Op til {count} andre fjender inden for {radius} m af målet tager {percent} % af skaden.',
+  'hudChrome.kal7.skills.othersAhead':
+    'Op til {count} andre fjender inden for {radius} m af et punkt {distance} m foran dig tager {percent} % af skaden.',
+  'hudChrome.kal7.skills.stun': 'Lammer målet i {seconds} s.',
+  'hudChrome.kal7.skills.charge': 'Stormer mod målet.',
+  'hudChrome.kal7.skills.drawIn': 'Trækker fjender i nærheden hen til dig.',
+  'hudChrome.kal7.skills.knockdown': 'Slår målet omkuld i {seconds} s.',
+  'hudChrome.kal7.skills.knockdownAll': 'Slår hver ramt fjende omkuld i {seconds} s.',
+  'hudChrome.kal7.skills.push': 'Skubber hver ramt fjende {distance} m væk.',
+  'hudChrome.kal7.skills.daze': 'Omtåger målet i {seconds} s.',
+  'hudChrome.kal7.skills.root': 'Fastholder målet i {seconds} s.',
+  'hudChrome.kal7.skills.freeze': 'Fryser målet i {seconds} s.',
+  'hudChrome.kal7.skills.slow': 'Gør målet {percent} % langsommere i {seconds} s.',
+  'hudChrome.kal7.skills.blind': 'Sænker målets skade med {percent} % i {seconds} s.',
+  'hudChrome.kal7.skills.defenseBreak': 'Sænker målets fysiske og magiske forsvar med {percent} % i {seconds} s.',
+  'hudChrome.kal7.skills.defenseBreakAll':
+    'Sænker hver ramt fjendes fysiske og magiske forsvar med {percent} % i {seconds} s.',
+  'hudChrome.kal7.skills.defenseBreakLimit':
+    'Flere forsvarsbrud ganges med hinanden, men forsvaret falder aldrig under 20 % af sin oprindelige værdi.',
+  'hudChrome.kal7.skills.burn':
+    'Brænder målet for {burnPerTick} grundskade hvert sekund ({ticks} gange, {burnTotal} i alt før reduktion).',
+  'hudChrome.kal7.skills.burnAll':
+    'Brænder hver ramt fjende for {burnPerTick} grundskade hvert sekund ({ticks} gange, {burnTotal} i alt før reduktion).',
+  'hudChrome.kal7.skills.burnPower': 'Skaden følger din magikraft i det øjeblik, ilden får fat.',
+  'hudChrome.kal7.skills.shield': 'Sænker skade, du tager, med {percent} % i {seconds} s.',
+  'hudChrome.kal7.skills.heal': 'Gendanner {percent} % af maksimalt helbred.',
+  'hudChrome.kal7.skills.healParty':
+    'Gendanner {percent} % af maksimalt helbred for dig og op til {count} gruppemedlemmer inden for {radius} m.',
+  'hudChrome.kal7.skills.pull': 'Trækker hver ramt fjende hen til dig.',
+  'hudChrome.kal7.skills.damageBoost': 'Øger din skade med {percent} % i {seconds} s.',
+  'hudChrome.kal7.skills.damageBoostParty': 'Øger gruppens skade med {percent} % i {seconds} s.',
+  'hudChrome.kal7.skills.defenseBoost': 'Øger dit fysiske og magiske forsvar med {percent} % i {seconds} s.',
+  'hudChrome.kal7.skills.defenseBoostParty': 'Øger gruppens fysiske og magiske forsvar med {percent} % i {seconds} s.',
+  'hudChrome.kal7.skills.dodgeBoost': 'Øger din undvigelse med {amount} i {seconds} s.',
+  'hudChrome.kal7.skills.dodgeBoostRanks':
+    'Ved rang {rank} øges din undvigelse med {amount}, ved rang 10 med {most}, i {seconds} s.',
+  'hudChrome.kal7.skills.selfHeal': 'Gendanner {percent} % af dit maksimale helbred.',
+  'hudChrome.kal7.skills.selfHealRanks':
+    'Ved rang 8 gendannes {percent} % af dit maksimale helbred, ved rang 10 {most} %.',
+  'hudChrome.kal7.skills.ultimate': 'Giver $d skade fordelt på {count} træf.',
+  'hudChrome.kal7.skills.ultimateNeeds': 'Kræver, at måleren for din ultimative evne er fuld.',
   'hudChrome.kal7.training.tabsAria': 'Træningssystemer',
   'hudChrome.kal7.constitution.title': 'Konstitution',
   'hudChrome.kal7.constitution.description':

@@ -439,6 +439,57 @@ export const table: LocaleTable = {
     'Füllt sich mit jedem Hieb, der trifft. Ist sie voll, kannst du deine ultimative Fertigkeit benutzen.',
   'hudChrome.kal7.skillCooldownDisclosure':
     'Oben steht die Grundabklingzeit. Kürzere Abklingzeiten senken sie um bis zu 40 % im PvE oder 30 % im PvP.',
+  'hudChrome.kal7.skills.blow': 'Fügt einem Gegner $d Schaden zu.',
+  'hudChrome.kal7.skills.touch': 'Wirkt auf einen Gegner.',
+  'hudChrome.kal7.skills.othersInStrip':
+    'Bis zu {count} weitere Gegner in einem {length} m langen und {width} m breiten Streifen vor dir erleiden {percent} % des Schadens.',
+  'hudChrome.kal7.skills.othersAroundYou':
+    'Bis zu {count} weitere Gegner im Umkreis von {radius} m um dich erleiden {percent} % des Schadens.',
+  'hudChrome.kal7.skills.othersAroundTarget':
+    'Bis zu {count} weitere Gegner im Umkreis von {radius} m um das Ziel erleiden {percent} % des Schadens.',
+  'hudChrome.kal7.skills.othersAhead':
+    'Bis zu {count} weitere Gegner im Umkreis von {radius} m um einen Punkt {distance} m vor dir erleiden {percent} % des Schadens.',
+  'hudChrome.kal7.skills.stun': 'Betäubt das Ziel {seconds} Sek. lang.',
+  'hudChrome.kal7.skills.charge': 'Stürmt auf das Ziel zu.',
+  'hudChrome.kal7.skills.drawIn': 'Zieht Gegner in der Nähe zu dir heran.',
+  'hudChrome.kal7.skills.knockdown': 'Wirft das Ziel für {seconds} Sek. nieder.',
+  'hudChrome.kal7.skills.knockdownAll': 'Wirft jeden getroffenen Gegner für {seconds} Sek. nieder.',
+  'hudChrome.kal7.skills.push': 'Stößt jeden getroffenen Gegner {distance} m weit zurück.',
+  'hudChrome.kal7.skills.daze': 'Macht das Ziel {seconds} Sek. lang benommen.',
+  'hudChrome.kal7.skills.root': 'Wurzelt das Ziel {seconds} Sek. lang fest.',
+  'hudChrome.kal7.skills.freeze': 'Friert das Ziel {seconds} Sek. lang ein.',
+  'hudChrome.kal7.skills.slow': 'Verlangsamt das Ziel {seconds} Sek. lang um {percent} %.',
+  'hudChrome.kal7.skills.blind': 'Verringert den Schaden des Ziels {seconds} Sek. lang um {percent} %.',
+  'hudChrome.kal7.skills.defenseBreak':
+    'Verringert körperliche Abwehr und Magieabwehr des Ziels {seconds} Sek. lang um {percent} %.',
+  'hudChrome.kal7.skills.defenseBreakAll':
+    'Verringert körperliche Abwehr und Magieabwehr jedes getroffenen Gegners {seconds} Sek. lang um {percent} %.',
+  'hudChrome.kal7.skills.defenseBreakLimit':
+    'Mehrere Abwehrbrüche multiplizieren sich, doch die Abwehr sinkt nie unter 20 % ihres ursprünglichen Werts.',
+  'hudChrome.kal7.skills.burn':
+    'Verbrennt das Ziel jede Sekunde für {burnPerTick} Grundschaden ({ticks}-mal, insgesamt {burnTotal} vor Minderung).',
+  'hudChrome.kal7.skills.burnAll':
+    'Verbrennt jeden getroffenen Gegner jede Sekunde für {burnPerTick} Grundschaden ({ticks}-mal, insgesamt {burnTotal} vor Minderung).',
+  'hudChrome.kal7.skills.burnPower': 'Es zählt deine Zaubermacht in dem Moment, in dem das Ziel Feuer fängt.',
+  'hudChrome.kal7.skills.shield': 'Verringert erlittenen Schaden {seconds} Sek. lang um {percent} %.',
+  'hudChrome.kal7.skills.heal': 'Stellt {percent} % der maximalen Gesundheit wieder her.',
+  'hudChrome.kal7.skills.healParty':
+    'Stellt dir und bis zu {count} Gruppenmitgliedern im Umkreis von {radius} m {percent} % der maximalen Gesundheit wieder her.',
+  'hudChrome.kal7.skills.pull': 'Zieht jeden getroffenen Gegner zu dir heran.',
+  'hudChrome.kal7.skills.damageBoost': 'Erhöht deinen Schaden {seconds} Sek. lang um {percent} %.',
+  'hudChrome.kal7.skills.damageBoostParty': 'Erhöht den Schaden der Gruppe {seconds} Sek. lang um {percent} %.',
+  'hudChrome.kal7.skills.defenseBoost':
+    'Erhöht deine körperliche Abwehr und Magieabwehr {seconds} Sek. lang um {percent} %.',
+  'hudChrome.kal7.skills.defenseBoostParty':
+    'Erhöht körperliche Abwehr und Magieabwehr der Gruppe {seconds} Sek. lang um {percent} %.',
+  'hudChrome.kal7.skills.dodgeBoost': 'Erhöht dein Ausweichen {seconds} Sek. lang um {amount}.',
+  'hudChrome.kal7.skills.dodgeBoostRanks':
+    'Erhöht auf Rang {rank} dein Ausweichen {seconds} Sek. lang um {amount}, auf Rang 10 um {most}.',
+  'hudChrome.kal7.skills.selfHeal': 'Stellt {percent} % deiner maximalen Gesundheit wieder her.',
+  'hudChrome.kal7.skills.selfHealRanks':
+    'Stellt auf Rang 8 {percent} % deiner maximalen Gesundheit wieder her, auf Rang 10 {most} %.',
+  'hudChrome.kal7.skills.ultimate': 'Verursacht $d Schaden, verteilt auf {count} Treffer.',
+  'hudChrome.kal7.skills.ultimateNeeds': 'Braucht eine volle Anzeige der ultimativen Fertigkeit.',
   'hudChrome.kal7.training.tabsAria': 'Übungswege',
   'hudChrome.kal7.constitution.title': 'Konstitution',
   'hudChrome.kal7.constitution.description':

@@ -440,6 +440,56 @@ export const table: LocaleTable = {
     'Se llena con cada golpe que aciertas. Cuando está llena, puedes usar tu habilidad definitiva.',
   'hudChrome.kal7.skillCooldownDisclosure':
     'La reutilización indicada arriba es la básica. La reducción de reutilización puede bajarla hasta un 40% en JcE o un 30% en JcJ.',
+  'hudChrome.kal7.skills.blow': 'Inflige $d de daño a un enemigo.',
+  'hudChrome.kal7.skills.touch': 'Afecta a un enemigo.',
+  'hudChrome.kal7.skills.othersInStrip':
+    'Hasta {count} enemigos más en una franja de {length} m de largo y {width} m de ancho frente a ti reciben el {percent}% del daño.',
+  'hudChrome.kal7.skills.othersAroundYou':
+    'Hasta {count} enemigos más a {radius} m o menos de ti reciben el {percent}% del daño.',
+  'hudChrome.kal7.skills.othersAroundTarget':
+    'Hasta {count} enemigos más a {radius} m o menos del objetivo reciben el {percent}% del daño.',
+  'hudChrome.kal7.skills.othersAhead':
+    'Hasta {count} enemigos más a {radius} m o menos de un punto {distance} m frente a ti reciben el {percent}% del daño.',
+  'hudChrome.kal7.skills.stun': 'Aturde al objetivo durante {seconds} s.',
+  'hudChrome.kal7.skills.charge': 'Te lanzas contra el objetivo.',
+  'hudChrome.kal7.skills.drawIn': 'Atrae hacia ti a los enemigos cercanos.',
+  'hudChrome.kal7.skills.knockdown': 'Derriba al objetivo durante {seconds} s.',
+  'hudChrome.kal7.skills.knockdownAll': 'Derriba a cada enemigo alcanzado durante {seconds} s.',
+  'hudChrome.kal7.skills.push': 'Empuja {distance} m hacia atrás a cada enemigo alcanzado.',
+  'hudChrome.kal7.skills.daze': 'Atonta al objetivo durante {seconds} s.',
+  'hudChrome.kal7.skills.root': 'Enraíza al objetivo durante {seconds} s.',
+  'hudChrome.kal7.skills.freeze': 'Congela al objetivo durante {seconds} s.',
+  'hudChrome.kal7.skills.slow': 'Ralentiza al objetivo un {percent}% durante {seconds} s.',
+  'hudChrome.kal7.skills.blind': 'Reduce un {percent}% el daño del objetivo durante {seconds} s.',
+  'hudChrome.kal7.skills.defenseBreak':
+    'Reduce un {percent}% la defensa física y mágica del objetivo durante {seconds} s.',
+  'hudChrome.kal7.skills.defenseBreakAll':
+    'Reduce un {percent}% la defensa física y mágica de cada enemigo alcanzado durante {seconds} s.',
+  'hudChrome.kal7.skills.defenseBreakLimit':
+    'Varias reducciones se multiplican entre sí, pero la defensa nunca baja del 20% de su valor original.',
+  'hudChrome.kal7.skills.burn':
+    'Quema al objetivo: {burnPerTick} de daño base por segundo ({ticks} veces, {burnTotal} en total antes de reducciones).',
+  'hudChrome.kal7.skills.burnAll':
+    'Quema a cada enemigo alcanzado: {burnPerTick} de daño base por segundo ({ticks} veces, {burnTotal} en total antes de reducciones).',
+  'hudChrome.kal7.skills.burnPower': 'El daño depende de tu poder con hechizos en el momento en que empieza a arder.',
+  'hudChrome.kal7.skills.shield': 'Reduce un {percent}% el daño que recibes durante {seconds} s.',
+  'hudChrome.kal7.skills.heal': 'Restaura el {percent}% de la salud máxima.',
+  'hudChrome.kal7.skills.healParty':
+    'Restaura el {percent}% de la salud máxima a ti y a hasta {count} miembros del grupo a {radius} m o menos.',
+  'hudChrome.kal7.skills.pull': 'Atrae hacia ti a cada enemigo alcanzado.',
+  'hudChrome.kal7.skills.damageBoost': 'Aumenta tu daño un {percent}% durante {seconds} s.',
+  'hudChrome.kal7.skills.damageBoostParty': 'Aumenta el daño del grupo un {percent}% durante {seconds} s.',
+  'hudChrome.kal7.skills.defenseBoost': 'Aumenta tu defensa física y mágica un {percent}% durante {seconds} s.',
+  'hudChrome.kal7.skills.defenseBoostParty':
+    'Aumenta la defensa física y mágica del grupo un {percent}% durante {seconds} s.',
+  'hudChrome.kal7.skills.dodgeBoost': 'Aumenta tu esquiva en {amount} durante {seconds} s.',
+  'hudChrome.kal7.skills.dodgeBoostRanks':
+    'En el rango {rank} aumenta tu esquiva en {amount}, y en el rango 10 en {most}, durante {seconds} s.',
+  'hudChrome.kal7.skills.selfHeal': 'Restaura el {percent}% de tu salud máxima.',
+  'hudChrome.kal7.skills.selfHealRanks':
+    'En el rango 8 restaura el {percent}% de tu salud máxima; en el rango 10, el {most}%.',
+  'hudChrome.kal7.skills.ultimate': 'Inflige $d de daño en {count} impactos.',
+  'hudChrome.kal7.skills.ultimateNeeds': 'Requiere el indicador de la habilidad definitiva lleno.',
   'hudChrome.kal7.training.tabsAria': 'Sistemas de entrenamiento',
   'hudChrome.kal7.constitution.title': 'Constitución',
   'hudChrome.kal7.constitution.description':

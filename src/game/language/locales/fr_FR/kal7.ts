@@ -441,6 +441,57 @@ export const table: LocaleTable = {
     'Se remplit à chaque coup qui porte. Une fois plein, votre ultime peut être lancé.',
   'hudChrome.kal7.skillCooldownDisclosure':
     'La recharge affichée ci-dessus est celle de base. La réduction de recharge peut l’abaisser jusqu’à 40 % en JcE ou 30 % en JcJ.',
+  'hudChrome.kal7.skills.blow': 'Inflige $d dégâts à un ennemi.',
+  'hudChrome.kal7.skills.touch': 'Affecte un ennemi.',
+  'hudChrome.kal7.skills.othersInStrip':
+    'Jusqu’à {count} autres ennemis dans une bande de {length} m de long et {width} m de large devant vous subissent {percent} % des dégâts.',
+  'hudChrome.kal7.skills.othersAroundYou':
+    'Jusqu’à {count} autres ennemis à moins de {radius} m de vous subissent {percent} % des dégâts.',
+  'hudChrome.kal7.skills.othersAroundTarget':
+    'Jusqu’à {count} autres ennemis à moins de {radius} m de la cible subissent {percent} % des dégâts.',
+  'hudChrome.kal7.skills.othersAhead':
+    'Jusqu’à {count} autres ennemis à moins de {radius} m d’un point situé {distance} m devant vous subissent {percent} % des dégâts.',
+  'hudChrome.kal7.skills.stun': 'Étourdit la cible pendant {seconds} s.',
+  'hudChrome.kal7.skills.charge': 'Vous foncez sur la cible.',
+  'hudChrome.kal7.skills.drawIn': 'Attire à vous les ennemis proches.',
+  'hudChrome.kal7.skills.knockdown': 'Renverse la cible pendant {seconds} s.',
+  'hudChrome.kal7.skills.knockdownAll': 'Renverse chaque ennemi touché pendant {seconds} s.',
+  'hudChrome.kal7.skills.push': 'Repousse chaque ennemi touché de {distance} m.',
+  'hudChrome.kal7.skills.daze': 'Hébète la cible pendant {seconds} s.',
+  'hudChrome.kal7.skills.root': 'Immobilise la cible pendant {seconds} s.',
+  'hudChrome.kal7.skills.freeze': 'Gèle la cible pendant {seconds} s.',
+  'hudChrome.kal7.skills.slow': 'Ralentit la cible de {percent} % pendant {seconds} s.',
+  'hudChrome.kal7.skills.blind': 'Réduit de {percent} % les dégâts de la cible pendant {seconds} s.',
+  'hudChrome.kal7.skills.defenseBreak':
+    'Réduit de {percent} % la défense physique et magique de la cible pendant {seconds} s.',
+  'hudChrome.kal7.skills.defenseBreakAll':
+    'Réduit de {percent} % la défense physique et magique de chaque ennemi touché pendant {seconds} s.',
+  'hudChrome.kal7.skills.defenseBreakLimit':
+    'Plusieurs réductions se multiplient entre elles, mais la défense ne descend jamais sous 20 % de sa valeur d’origine.',
+  'hudChrome.kal7.skills.burn':
+    'Brûle la cible : {burnPerTick} dégâts de base par seconde ({ticks} fois, {burnTotal} au total avant réduction).',
+  'hudChrome.kal7.skills.burnAll':
+    'Brûle chaque ennemi touché : {burnPerTick} dégâts de base par seconde ({ticks} fois, {burnTotal} au total avant réduction).',
+  'hudChrome.kal7.skills.burnPower':
+    'Les dégâts dépendent de votre puissance des sorts au moment où la brûlure commence.',
+  'hudChrome.kal7.skills.shield': 'Réduit de {percent} % les dégâts subis pendant {seconds} s.',
+  'hudChrome.kal7.skills.heal': 'Rend {percent} % de la vie maximale.',
+  'hudChrome.kal7.skills.healParty':
+    'Rend {percent} % de la vie maximale, à vous et jusqu’à {count} membres du groupe à moins de {radius} m.',
+  'hudChrome.kal7.skills.pull': 'Attire à vous chaque ennemi touché.',
+  'hudChrome.kal7.skills.damageBoost': 'Augmente vos dégâts de {percent} % pendant {seconds} s.',
+  'hudChrome.kal7.skills.damageBoostParty': 'Augmente les dégâts du groupe de {percent} % pendant {seconds} s.',
+  'hudChrome.kal7.skills.defenseBoost':
+    'Augmente votre défense physique et magique de {percent} % pendant {seconds} s.',
+  'hudChrome.kal7.skills.defenseBoostParty':
+    'Augmente la défense physique et magique du groupe de {percent} % pendant {seconds} s.',
+  'hudChrome.kal7.skills.dodgeBoost': 'Augmente votre esquive de {amount} pendant {seconds} s.',
+  'hudChrome.kal7.skills.dodgeBoostRanks':
+    'Au rang {rank}, augmente votre esquive de {amount}, et au rang 10 de {most}, pendant {seconds} s.',
+  'hudChrome.kal7.skills.selfHeal': 'Rend {percent} % de votre vie maximale.',
+  'hudChrome.kal7.skills.selfHealRanks': 'Au rang 8, rend {percent} % de votre vie maximale ; au rang 10, {most} %.',
+  'hudChrome.kal7.skills.ultimate': 'Inflige $d dégâts en {count} coups.',
+  'hudChrome.kal7.skills.ultimateNeeds': 'Demande une jauge d’ultime pleine.',
   'hudChrome.kal7.training.tabsAria': 'Systèmes d’entraînement',
   'hudChrome.kal7.constitution.title': 'Constitution',
   'hudChrome.kal7.constitution.description':

@@ -441,6 +441,55 @@ export const table: LocaleTable = {
     'Terisi oleh setiap pukulan yang mengena. Bila penuh, jurus pamungkasmu bisa dipakai.',
   'hudChrome.kal7.skillCooldownDisclosure':
     'Jeda di atas adalah jeda dasar. Pengurangan Jeda Jurus bisa menurunkannya hingga 40% di PvE atau 30% di PvP.',
+  'hudChrome.kal7.skills.blow': 'Memberi $d kerusakan pada satu musuh.',
+  'hudChrome.kal7.skills.touch': 'Mengenai satu musuh.',
+  'hudChrome.kal7.skills.othersInStrip':
+    'Hingga {count} musuh lain dalam jalur sepanjang {length} m dan selebar {width} m di depanmu terkena {percent}% kerusakan.',
+  'hudChrome.kal7.skills.othersAroundYou':
+    'Hingga {count} musuh lain dalam {radius} m darimu terkena {percent}% kerusakan.',
+  'hudChrome.kal7.skills.othersAroundTarget':
+    'Hingga {count} musuh lain dalam {radius} m dari target terkena {percent}% kerusakan.',
+  'hudChrome.kal7.skills.othersAhead':
+    'Hingga {count} musuh lain dalam {radius} m dari titik {distance} m di depanmu terkena {percent}% kerusakan.',
+  'hudChrome.kal7.skills.stun': 'Membuat target pingsan {seconds} dtk.',
+  'hudChrome.kal7.skills.charge': 'Menerjang ke arah target.',
+  'hudChrome.kal7.skills.drawIn': 'Menarik musuh di dekatmu ke arahmu.',
+  'hudChrome.kal7.skills.knockdown': 'Merobohkan target {seconds} dtk.',
+  'hudChrome.kal7.skills.knockdownAll': 'Merobohkan setiap musuh yang terkena {seconds} dtk.',
+  'hudChrome.kal7.skills.push': 'Mendorong setiap musuh yang terkena sejauh {distance} m.',
+  'hudChrome.kal7.skills.daze': 'Membuat target linglung {seconds} dtk.',
+  'hudChrome.kal7.skills.root': 'Memaku target {seconds} dtk.',
+  'hudChrome.kal7.skills.freeze': 'Membekukan target {seconds} dtk.',
+  'hudChrome.kal7.skills.slow': 'Memperlambat target {percent}% selama {seconds} dtk.',
+  'hudChrome.kal7.skills.blind': 'Menurunkan kerusakan dari target {percent}% selama {seconds} dtk.',
+  'hudChrome.kal7.skills.defenseBreak': 'Menurunkan Pertahanan Fisik dan Sihir target {percent}% selama {seconds} dtk.',
+  'hudChrome.kal7.skills.defenseBreakAll':
+    'Menurunkan Pertahanan Fisik dan Sihir setiap musuh yang terkena {percent}% selama {seconds} dtk.',
+  'hudChrome.kal7.skills.defenseBreakLimit':
+    'Beberapa penurunan saling dikalikan, tetapi Pertahanan tak bisa turun di bawah 20% nilai asalnya.',
+  'hudChrome.kal7.skills.burn':
+    'Membakar target: {burnPerTick} kerusakan dasar per dtk ({ticks} kali, total {burnTotal} sebelum diredam).',
+  'hudChrome.kal7.skills.burnAll':
+    'Membakar setiap musuh yang terkena: {burnPerTick} kerusakan dasar per dtk ({ticks} kali, total {burnTotal} sebelum diredam).',
+  'hudChrome.kal7.skills.burnPower': 'Kerusakannya mengikuti Daya Mantramu saat api mulai menyala.',
+  'hudChrome.kal7.skills.shield': 'Menurunkan kerusakan yang kamu terima {percent}% selama {seconds} dtk.',
+  'hudChrome.kal7.skills.heal': 'Memulihkan {percent}% nyawa maksimum.',
+  'hudChrome.kal7.skills.healParty':
+    'Memulihkan {percent}% nyawa maksimum bagimu dan hingga {count} anggota regu dalam {radius} m.',
+  'hudChrome.kal7.skills.pull': 'Menarik setiap musuh yang terkena ke arahmu.',
+  'hudChrome.kal7.skills.damageBoost': 'Menaikkan kerusakanmu {percent}% selama {seconds} dtk.',
+  'hudChrome.kal7.skills.damageBoostParty': 'Menaikkan kerusakan regu {percent}% selama {seconds} dtk.',
+  'hudChrome.kal7.skills.defenseBoost': 'Menaikkan Pertahanan Fisik dan Sihirmu {percent}% selama {seconds} dtk.',
+  'hudChrome.kal7.skills.defenseBoostParty':
+    'Menaikkan Pertahanan Fisik dan Sihir regu {percent}% selama {seconds} dtk.',
+  'hudChrome.kal7.skills.dodgeBoost': 'Menaikkan Elakmu sebesar {amount} selama {seconds} dtk.',
+  'hudChrome.kal7.skills.dodgeBoostRanks':
+    'Pada peringkat {rank} menaikkan Elakmu sebesar {amount}, pada peringkat 10 sebesar {most}, selama {seconds} dtk.',
+  'hudChrome.kal7.skills.selfHeal': 'Memulihkan {percent}% nyawa maksimummu.',
+  'hudChrome.kal7.skills.selfHealRanks':
+    'Pada peringkat 8 memulihkan {percent}% nyawa maksimummu, pada peringkat 10 {most}%.',
+  'hudChrome.kal7.skills.ultimate': 'Memberi $d kerusakan lewat {count} pukulan.',
+  'hudChrome.kal7.skills.ultimateNeeds': 'Membutuhkan bilah jurus pamungkas yang penuh.',
   'hudChrome.kal7.training.tabsAria': 'Sistem latihan',
   'hudChrome.kal7.constitution.title': 'Konstitusi',
   'hudChrome.kal7.constitution.description':

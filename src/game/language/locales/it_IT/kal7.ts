@@ -439,6 +439,57 @@ export const table: LocaleTable = {
     'Si riempie con ogni colpo a segno. Quando è piena puoi usare la tua abilità suprema.',
   'hudChrome.kal7.skillCooldownDisclosure':
     'Il recupero indicato sopra è quello base. La riduzione recupero abilità può abbassarlo fino al 40% in PvE o al 30% in PvP.',
+  'hudChrome.kal7.skills.blow': 'Infligge $d danni a un nemico.',
+  'hudChrome.kal7.skills.touch': 'Ha effetto su un nemico.',
+  'hudChrome.kal7.skills.othersInStrip':
+    'Fino a {count} altri nemici in una striscia davanti a te, lunga {length} m e larga {width} m, subiscono il {percent}% dei danni.',
+  'hudChrome.kal7.skills.othersAroundYou':
+    'Fino a {count} altri nemici entro {radius} m da te subiscono il {percent}% dei danni.',
+  'hudChrome.kal7.skills.othersAroundTarget':
+    'Fino a {count} altri nemici entro {radius} m dal bersaglio subiscono il {percent}% dei danni.',
+  'hudChrome.kal7.skills.othersAhead':
+    'Fino a {count} altri nemici entro {radius} m da un punto {distance} m davanti a te subiscono il {percent}% dei danni.',
+  'hudChrome.kal7.skills.stun': 'Stordisce il bersaglio per {seconds} s.',
+  'hudChrome.kal7.skills.charge': 'Carichi il bersaglio.',
+  'hudChrome.kal7.skills.drawIn': 'Attira verso di te i nemici vicini.',
+  'hudChrome.kal7.skills.knockdown': 'Butta a terra il bersaglio per {seconds} s.',
+  'hudChrome.kal7.skills.knockdownAll': 'Butta a terra ogni nemico colpito per {seconds} s.',
+  'hudChrome.kal7.skills.push': 'Respinge di {distance} m ogni nemico colpito.',
+  'hudChrome.kal7.skills.daze': 'Intontisce il bersaglio per {seconds} s.',
+  'hudChrome.kal7.skills.root': 'Immobilizza il bersaglio per {seconds} s.',
+  'hudChrome.kal7.skills.freeze': 'Congela il bersaglio per {seconds} s.',
+  'hudChrome.kal7.skills.slow': 'Rallenta il bersaglio del {percent}% per {seconds} s.',
+  'hudChrome.kal7.skills.blind': 'Riduce del {percent}% i danni del bersaglio per {seconds} s.',
+  'hudChrome.kal7.skills.defenseBreak':
+    'Riduce del {percent}% la difesa fisica e magica del bersaglio per {seconds} s.',
+  'hudChrome.kal7.skills.defenseBreakAll':
+    'Riduce del {percent}% la difesa fisica e magica di ogni nemico colpito per {seconds} s.',
+  'hudChrome.kal7.skills.defenseBreakLimit':
+    'Più riduzioni si moltiplicano tra loro, ma la difesa non scende mai sotto il 20% del valore originale.',
+  'hudChrome.kal7.skills.burn':
+    'Brucia il bersaglio: {burnPerTick} danni base al secondo ({ticks} volte, {burnTotal} in tutto prima delle riduzioni).',
+  'hudChrome.kal7.skills.burnAll':
+    'Brucia ogni nemico colpito: {burnPerTick} danni base al secondo ({ticks} volte, {burnTotal} in tutto prima delle riduzioni).',
+  'hudChrome.kal7.skills.burnPower':
+    'I danni dipendono dalla tua potenza magica nel momento in cui il fuoco attecchisce.',
+  'hudChrome.kal7.skills.shield': 'Riduce del {percent}% i danni subiti per {seconds} s.',
+  'hudChrome.kal7.skills.heal': 'Rigenera il {percent}% della salute massima.',
+  'hudChrome.kal7.skills.healParty':
+    'Rigenera il {percent}% della salute massima a te e fino a {count} membri del gruppo entro {radius} m.',
+  'hudChrome.kal7.skills.pull': 'Attira verso di te ogni nemico colpito.',
+  'hudChrome.kal7.skills.damageBoost': 'Aumenta i tuoi danni del {percent}% per {seconds} s.',
+  'hudChrome.kal7.skills.damageBoostParty': 'Aumenta i danni del gruppo del {percent}% per {seconds} s.',
+  'hudChrome.kal7.skills.defenseBoost': 'Aumenta la tua difesa fisica e magica del {percent}% per {seconds} s.',
+  'hudChrome.kal7.skills.defenseBoostParty':
+    'Aumenta la difesa fisica e magica del gruppo del {percent}% per {seconds} s.',
+  'hudChrome.kal7.skills.dodgeBoost': 'Aumenta la tua schivata di {amount} per {seconds} s.',
+  'hudChrome.kal7.skills.dodgeBoostRanks':
+    'Al grado {rank} aumenta la tua schivata di {amount}, al grado 10 di {most}, per {seconds} s.',
+  'hudChrome.kal7.skills.selfHeal': 'Rigenera il {percent}% della tua salute massima.',
+  'hudChrome.kal7.skills.selfHealRanks':
+    'Al grado 8 rigenera il {percent}% della tua salute massima; al grado 10, il {most}%.',
+  'hudChrome.kal7.skills.ultimate': 'Infligge $d danni in {count} colpi.',
+  'hudChrome.kal7.skills.ultimateNeeds': 'Richiede la barra dell’abilità suprema piena.',
   'hudChrome.kal7.training.tabsAria': 'Sistemi di addestramento',
   'hudChrome.kal7.constitution.title': 'Costituzione',
   'hudChrome.kal7.constitution.description':

@@ -423,6 +423,50 @@ export const table: LocaleTable = {
   'hudChrome.kal7.ultimate.tooltip': '攻撃が当たるたびにたまります。満タンになると奥義を使えます。',
   'hudChrome.kal7.skillCooldownDisclosure':
     '上の再使用時間は基本値です。スキル再使用時間短縮により、PvEで最大40%、PvPで最大30%短くなります。',
+  'hudChrome.kal7.skills.blow': '敵に$dダメージ。',
+  'hudChrome.kal7.skills.touch': '敵に効果を与えます。',
+  'hudChrome.kal7.skills.othersInStrip':
+    '前方の長さ{length}ヤード、幅{width}ヤードの範囲にいるほかの敵（最大{count}体）に{percent}%のダメージ。',
+  'hudChrome.kal7.skills.othersAroundYou':
+    '自分から{radius}ヤード以内のほかの敵（最大{count}体）に{percent}%のダメージ。',
+  'hudChrome.kal7.skills.othersAroundTarget':
+    '対象から{radius}ヤード以内のほかの敵（最大{count}体）に{percent}%のダメージ。',
+  'hudChrome.kal7.skills.othersAhead':
+    '{distance}ヤード前方の地点から{radius}ヤード以内のほかの敵（最大{count}体）に{percent}%のダメージ。',
+  'hudChrome.kal7.skills.stun': '対象を{seconds}秒間スタンさせます。',
+  'hudChrome.kal7.skills.charge': '対象に突進します。',
+  'hudChrome.kal7.skills.drawIn': '近くの敵を引き寄せます。',
+  'hudChrome.kal7.skills.knockdown': '対象を{seconds}秒間転倒させます。',
+  'hudChrome.kal7.skills.knockdownAll': '命中した敵をすべて{seconds}秒間転倒させます。',
+  'hudChrome.kal7.skills.push': '命中した敵をすべて{distance}ヤード押しのけます。',
+  'hudChrome.kal7.skills.daze': '対象を{seconds}秒間朦朧とさせます。',
+  'hudChrome.kal7.skills.root': '対象を{seconds}秒間移動不能にします。',
+  'hudChrome.kal7.skills.freeze': '対象を{seconds}秒間凍結させます。',
+  'hudChrome.kal7.skills.slow': '{seconds}秒間、対象の移動速度-{percent}%。',
+  'hudChrome.kal7.skills.blind': '{seconds}秒間、対象が与えるダメージ-{percent}%。',
+  'hudChrome.kal7.skills.defenseBreak': '{seconds}秒間、対象の物理防御と魔法防御-{percent}%。',
+  'hudChrome.kal7.skills.defenseBreakAll': '{seconds}秒間、命中したすべての敵の物理防御と魔法防御-{percent}%。',
+  'hudChrome.kal7.skills.defenseBreakLimit':
+    '防御低下は重ねるたびに掛け合わされますが、元の値の20%を下回ることはありません。',
+  'hudChrome.kal7.skills.burn': '対象を燃やし、毎秒{burnPerTick}の基本ダメージ（{ticks}回、軽減前の合計{burnTotal}）。',
+  'hudChrome.kal7.skills.burnAll':
+    '命中したすべての敵を燃やし、毎秒{burnPerTick}の基本ダメージ（{ticks}回、軽減前の合計{burnTotal}）。',
+  'hudChrome.kal7.skills.burnPower': 'ダメージは燃やした時点の魔力で決まります。',
+  'hudChrome.kal7.skills.shield': '{seconds}秒間、受けるダメージ-{percent}%。',
+  'hudChrome.kal7.skills.heal': '最大体力の{percent}%を回復します。',
+  'hudChrome.kal7.skills.healParty':
+    '自分と、{radius}ヤード以内のグループメンバー（最大{count}人）の最大体力の{percent}%を回復します。',
+  'hudChrome.kal7.skills.pull': '命中した敵をすべて引き寄せます。',
+  'hudChrome.kal7.skills.damageBoost': '{seconds}秒間、与えるダメージ+{percent}%。',
+  'hudChrome.kal7.skills.damageBoostParty': '{seconds}秒間、グループが与えるダメージ+{percent}%。',
+  'hudChrome.kal7.skills.defenseBoost': '{seconds}秒間、物理防御と魔法防御+{percent}%。',
+  'hudChrome.kal7.skills.defenseBoostParty': '{seconds}秒間、グループの物理防御と魔法防御+{percent}%。',
+  'hudChrome.kal7.skills.dodgeBoost': '{seconds}秒間、回避+{amount}。',
+  'hudChrome.kal7.skills.dodgeBoostRanks': '{seconds}秒間、ランク{rank}では回避+{amount}、ランク10では+{most}。',
+  'hudChrome.kal7.skills.selfHeal': '自分の最大体力の{percent}%を回復します。',
+  'hudChrome.kal7.skills.selfHealRanks': 'ランク8では自分の最大体力の{percent}%、ランク10では{most}%を回復します。',
+  'hudChrome.kal7.skills.ultimate': '{count}回の攻撃で合計$dダメージ。',
+  'hudChrome.kal7.skills.ultimateNeeds': '奥義ゲージが満タンのときに使えます。',
   'hudChrome.kal7.training.tabsAria': '修行の種類',
   'hudChrome.kal7.constitution.title': '体質',
   'hudChrome.kal7.constitution.description':

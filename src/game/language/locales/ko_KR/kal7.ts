@@ -425,6 +425,54 @@ export const table: LocaleTable = {
   'hudChrome.kal7.ultimate.tooltip': '적중할 때마다 차오릅니다. 가득 차면 궁극기를 쓸 수 있습니다.',
   'hudChrome.kal7.skillCooldownDisclosure':
     '위의 재사용 대기시간은 기본값입니다. 기술 재사용 감소로 PvE에서는 최대 40%, PvP에서는 최대 30%까지 줄일 수 있습니다.',
+  'hudChrome.kal7.skills.blow': '적에게 $d의 피해를 줍니다.',
+  'hudChrome.kal7.skills.touch': '적에게 영향을 줍니다.',
+  'hudChrome.kal7.skills.othersInStrip':
+    '앞쪽 길이 {length}m, 너비 {width}m 안의 다른 적 최대 {count}명에게 피해의 {percent}%를 줍니다.',
+  'hudChrome.kal7.skills.othersAroundYou':
+    '자신에게서 {radius}m 안의 다른 적 최대 {count}명에게 피해의 {percent}%를 줍니다.',
+  'hudChrome.kal7.skills.othersAroundTarget':
+    '대상에게서 {radius}m 안의 다른 적 최대 {count}명에게 피해의 {percent}%를 줍니다.',
+  'hudChrome.kal7.skills.othersAhead':
+    '{distance}m 앞 지점에서 {radius}m 안의 다른 적 최대 {count}명에게 피해의 {percent}%를 줍니다.',
+  'hudChrome.kal7.skills.stun': '대상을 {seconds}초 동안 기절시킵니다.',
+  'hudChrome.kal7.skills.charge': '대상에게 돌진합니다.',
+  'hudChrome.kal7.skills.drawIn': '가까운 적들을 끌어당깁니다.',
+  'hudChrome.kal7.skills.knockdown': '대상을 {seconds}초 동안 쓰러뜨립니다.',
+  'hudChrome.kal7.skills.knockdownAll': '맞은 적을 모두 {seconds}초 동안 쓰러뜨립니다.',
+  'hudChrome.kal7.skills.push': '맞은 적을 모두 {distance}m 밀어냅니다.',
+  'hudChrome.kal7.skills.daze': '대상을 {seconds}초 동안 멍하게 만듭니다.',
+  'hudChrome.kal7.skills.root': '대상을 {seconds}초 동안 이동 불가로 만듭니다.',
+  'hudChrome.kal7.skills.freeze': '대상을 {seconds}초 동안 얼립니다.',
+  'hudChrome.kal7.skills.slow': '{seconds}초 동안 대상의 이동 속도를 {percent}% 늦춥니다.',
+  'hudChrome.kal7.skills.blind': '{seconds}초 동안 대상이 주는 피해를 {percent}% 줄입니다.',
+  'hudChrome.kal7.skills.defenseBreak': '{seconds}초 동안 대상의 물리 방어와 마법 방어를 {percent}% 낮춥니다.',
+  'hudChrome.kal7.skills.defenseBreakAll':
+    '{seconds}초 동안 맞은 모든 적의 물리 방어와 마법 방어를 {percent}% 낮춥니다.',
+  'hudChrome.kal7.skills.defenseBreakLimit':
+    '방어 감소가 겹치면 서로 곱해지지만, 방어는 원래 값의 20% 밑으로 내려가지 않습니다.',
+  'hudChrome.kal7.skills.burn':
+    '대상을 태워 매초 {burnPerTick}의 기본 피해를 줍니다({ticks}번, 경감 전 총 {burnTotal}).',
+  'hudChrome.kal7.skills.burnAll':
+    '맞은 모든 적을 태워 매초 {burnPerTick}의 기본 피해를 줍니다({ticks}번, 경감 전 총 {burnTotal}).',
+  'hudChrome.kal7.skills.burnPower': '피해는 불이 붙는 순간의 주문력을 따릅니다.',
+  'hudChrome.kal7.skills.shield': '{seconds}초 동안 받는 피해를 {percent}% 줄입니다.',
+  'hudChrome.kal7.skills.heal': '최대 생명력의 {percent}%를 회복합니다.',
+  'hudChrome.kal7.skills.healParty':
+    '자신과 {radius}m 안의 파티원 최대 {count}명이 최대 생명력의 {percent}%를 회복합니다.',
+  'hudChrome.kal7.skills.pull': '맞은 적을 모두 끌어당깁니다.',
+  'hudChrome.kal7.skills.damageBoost': '{seconds}초 동안 주는 피해를 {percent}% 높입니다.',
+  'hudChrome.kal7.skills.damageBoostParty': '{seconds}초 동안 파티가 주는 피해를 {percent}% 높입니다.',
+  'hudChrome.kal7.skills.defenseBoost': '{seconds}초 동안 물리 방어와 마법 방어를 {percent}% 높입니다.',
+  'hudChrome.kal7.skills.defenseBoostParty': '{seconds}초 동안 파티의 물리 방어와 마법 방어를 {percent}% 높입니다.',
+  'hudChrome.kal7.skills.dodgeBoost': '{seconds}초 동안 회피를 {amount} 높입니다.',
+  'hudChrome.kal7.skills.dodgeBoostRanks':
+    '{seconds}초 동안 회피를 {rank}등급에서는 {amount}, 10등급에서는 {most} 높입니다.',
+  'hudChrome.kal7.skills.selfHeal': '자신의 최대 생명력의 {percent}%를 회복합니다.',
+  'hudChrome.kal7.skills.selfHealRanks':
+    '8등급에서는 자신의 최대 생명력의 {percent}%, 10등급에서는 {most}%를 회복합니다.',
+  'hudChrome.kal7.skills.ultimate': '{count}번 타격해 모두 $d의 피해를 줍니다.',
+  'hudChrome.kal7.skills.ultimateNeeds': '궁극기 게이지가 가득 차야 합니다.',
   'hudChrome.kal7.training.tabsAria': '수련 종류',
   'hudChrome.kal7.constitution.title': '체질',
   'hudChrome.kal7.constitution.description':

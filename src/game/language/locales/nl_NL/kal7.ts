@@ -437,6 +437,56 @@ export const table: LocaleTable = {
     'Vult zich met elke slag die raakt. Is de meter vol, dan kun je je ultieme aanval gebruiken.',
   'hudChrome.kal7.skillCooldownDisclosure':
     'De afkoeltijd hierboven is de basiswaarde. Kortere afkoeltijd kan die verlagen met maximaal 40% in PvE of 30% in PvP.',
+  'hudChrome.kal7.skills.blow': 'Doet $d schade aan een vijand.',
+  'hudChrome.kal7.skills.touch': 'Treft een vijand.',
+  'hudChrome.kal7.skills.othersInStrip':
+    'Tot {count} andere vijanden in een strook voor je van {length} m lang en {width} m breed krijgen {percent}% van de schade.',
+  'hudChrome.kal7.skills.othersAroundYou':
+    'Tot {count} andere vijanden binnen {radius} m van jou krijgen {percent}% van de schade.',
+  'hudChrome.kal7.skills.othersAroundTarget':
+    'Tot {count} andere vijanden binnen {radius} m van het doelwit krijgen {percent}% van de schade.',
+  'hudChrome.kal7.skills.othersAhead':
+    'Tot {count} andere vijanden binnen {radius} m van een punt {distance} m voor je krijgen {percent}% van de schade.',
+  'hudChrome.kal7.skills.stun': 'Verdooft het doelwit {seconds} s.',
+  'hudChrome.kal7.skills.charge': 'Stormt op het doelwit af.',
+  'hudChrome.kal7.skills.drawIn': 'Trekt vijanden in de buurt naar je toe.',
+  'hudChrome.kal7.skills.knockdown': 'Slaat het doelwit {seconds} s tegen de grond.',
+  'hudChrome.kal7.skills.knockdownAll': 'Slaat elke geraakte vijand {seconds} s tegen de grond.',
+  'hudChrome.kal7.skills.push': 'Duwt elke geraakte vijand {distance} m weg.',
+  'hudChrome.kal7.skills.daze': 'Versuft het doelwit {seconds} s.',
+  'hudChrome.kal7.skills.root': 'Zet het doelwit {seconds} s vast.',
+  'hudChrome.kal7.skills.freeze': 'Bevriest het doelwit {seconds} s.',
+  'hudChrome.kal7.skills.slow': 'Vertraagt het doelwit {seconds} s met {percent}%.',
+  'hudChrome.kal7.skills.blind': 'Verlaagt de schade van het doelwit {seconds} s met {percent}%.',
+  'hudChrome.kal7.skills.defenseBreak':
+    'Verlaagt de fysieke en magische verdediging van het doelwit {seconds} s met {percent}%.',
+  'hudChrome.kal7.skills.defenseBreakAll':
+    'Verlaagt de fysieke en magische verdediging van elke geraakte vijand {seconds} s met {percent}%.',
+  'hudChrome.kal7.skills.defenseBreakLimit':
+    'Meerdere verlagingen worden met elkaar vermenigvuldigd, maar de verdediging zakt nooit onder 20% van de oorspronkelijke waarde.',
+  'hudChrome.kal7.skills.burn':
+    'Verbrandt het doelwit: elke seconde {burnPerTick} basisschade ({ticks} keer, in totaal {burnTotal} vóór vermindering).',
+  'hudChrome.kal7.skills.burnAll':
+    'Verbrandt elke geraakte vijand: elke seconde {burnPerTick} basisschade ({ticks} keer, in totaal {burnTotal} vóór vermindering).',
+  'hudChrome.kal7.skills.burnPower': 'De schade volgt je spreukkracht op het moment dat het vuur vat krijgt.',
+  'hudChrome.kal7.skills.shield': 'Verlaagt de schade die je krijgt {seconds} s met {percent}%.',
+  'hudChrome.kal7.skills.heal': 'Herstelt {percent}% van de maximale gezondheid.',
+  'hudChrome.kal7.skills.healParty':
+    'Herstelt {percent}% van de maximale gezondheid bij jou en tot {count} groepsleden binnen {radius} m.',
+  'hudChrome.kal7.skills.pull': 'Trekt elke geraakte vijand naar je toe.',
+  'hudChrome.kal7.skills.damageBoost': 'Verhoogt je schade {seconds} s met {percent}%.',
+  'hudChrome.kal7.skills.damageBoostParty': 'Verhoogt de schade van je groep {seconds} s met {percent}%.',
+  'hudChrome.kal7.skills.defenseBoost': 'Verhoogt je fysieke en magische verdediging {seconds} s met {percent}%.',
+  'hudChrome.kal7.skills.defenseBoostParty':
+    'Verhoogt de fysieke en magische verdediging van je groep {seconds} s met {percent}%.',
+  'hudChrome.kal7.skills.dodgeBoost': 'Verhoogt je ontwijken {seconds} s met {amount}.',
+  'hudChrome.kal7.skills.dodgeBoostRanks':
+    'Verhoogt op rang {rank} je ontwijken {seconds} s met {amount}, op rang 10 met {most}.',
+  'hudChrome.kal7.skills.selfHeal': 'Herstelt {percent}% van je maximale gezondheid.',
+  'hudChrome.kal7.skills.selfHealRanks':
+    'Herstelt op rang 8 {percent}% van je maximale gezondheid, op rang 10 {most}%.',
+  'hudChrome.kal7.skills.ultimate': 'Doet $d schade, verdeeld over {count} treffers.',
+  'hudChrome.kal7.skills.ultimateNeeds': 'Vereist een volle meter voor je ultieme aanval.',
   'hudChrome.kal7.training.tabsAria': 'Trainingssystemen',
   'hudChrome.kal7.constitution.title': 'Gestel',
   'hudChrome.kal7.constitution.description':

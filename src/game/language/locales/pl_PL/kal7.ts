@@ -438,6 +438,54 @@ export const table: LocaleTable = {
     'Rośnie z każdym celnym ciosem. Gdy pasek jest pełny, możesz użyć ciosu ostatecznego.',
   'hudChrome.kal7.skillCooldownDisclosure':
     'Podany wyżej czas odnowienia to wartość bazowa. Skrócenie odnowienia umiejętności może go zmniejszyć do 40% w PvE lub 30% w PvP.',
+  'hudChrome.kal7.skills.blow': 'Zadaje wrogowi $d obrażeń.',
+  'hudChrome.kal7.skills.touch': 'Działa na wroga.',
+  'hudChrome.kal7.skills.othersInStrip':
+    'Do {count} innych wrogów w pasie przed tobą, długim na {length} m i szerokim na {width} m, otrzymuje {percent}% obrażeń.',
+  'hudChrome.kal7.skills.othersAroundYou':
+    'Do {count} innych wrogów w promieniu {radius} m od ciebie otrzymuje {percent}% obrażeń.',
+  'hudChrome.kal7.skills.othersAroundTarget':
+    'Do {count} innych wrogów w promieniu {radius} m od celu otrzymuje {percent}% obrażeń.',
+  'hudChrome.kal7.skills.othersAhead':
+    'Do {count} innych wrogów w promieniu {radius} m od miejsca {distance} m przed tobą otrzymuje {percent}% obrażeń.',
+  'hudChrome.kal7.skills.stun': 'Ogłusza cel na {seconds} s.',
+  'hudChrome.kal7.skills.charge': 'Szarżujesz na cel.',
+  'hudChrome.kal7.skills.drawIn': 'Przyciąga do ciebie pobliskich wrogów.',
+  'hudChrome.kal7.skills.knockdown': 'Powala cel na {seconds} s.',
+  'hudChrome.kal7.skills.knockdownAll': 'Powala każdego trafionego wroga na {seconds} s.',
+  'hudChrome.kal7.skills.push': 'Odpycha każdego trafionego wroga o {distance} m.',
+  'hudChrome.kal7.skills.daze': 'Oszałamia cel na {seconds} s.',
+  'hudChrome.kal7.skills.root': 'Unieruchamia cel na {seconds} s.',
+  'hudChrome.kal7.skills.freeze': 'Zamraża cel na {seconds} s.',
+  'hudChrome.kal7.skills.slow': 'Spowalnia cel o {percent}% na {seconds} s.',
+  'hudChrome.kal7.skills.blind': 'Zmniejsza obrażenia zadawane przez cel o {percent}% na {seconds} s.',
+  'hudChrome.kal7.skills.defenseBreak': 'Zmniejsza obronę fizyczną i magiczną celu o {percent}% na {seconds} s.',
+  'hudChrome.kal7.skills.defenseBreakAll':
+    'Zmniejsza obronę fizyczną i magiczną każdego trafionego wroga o {percent}% na {seconds} s.',
+  'hudChrome.kal7.skills.defenseBreakLimit':
+    'Kilka takich osłabień się mnoży, ale obrona nie spada poniżej 20% pierwotnej wartości.',
+  'hudChrome.kal7.skills.burn':
+    'Podpala cel: {burnPerTick} bazowych obrażeń co sekundę ({ticks}×, łącznie {burnTotal} przed redukcją).',
+  'hudChrome.kal7.skills.burnAll':
+    'Podpala każdego trafionego wroga: {burnPerTick} bazowych obrażeń co sekundę ({ticks}×, łącznie {burnTotal} przed redukcją).',
+  'hudChrome.kal7.skills.burnPower': 'Liczy się twoja moc zaklęć w chwili podpalenia.',
+  'hudChrome.kal7.skills.shield': 'Zmniejsza otrzymywane obrażenia o {percent}% na {seconds} s.',
+  'hudChrome.kal7.skills.heal': 'Przywraca {percent}% maksymalnego zdrowia.',
+  'hudChrome.kal7.skills.healParty':
+    'Przywraca {percent}% maksymalnego zdrowia tobie i nie więcej niż {count} członkom drużyny w promieniu {radius} m.',
+  'hudChrome.kal7.skills.pull': 'Przyciąga do ciebie każdego trafionego wroga.',
+  'hudChrome.kal7.skills.damageBoost': 'Zwiększa twoje obrażenia o {percent}% na {seconds} s.',
+  'hudChrome.kal7.skills.damageBoostParty': 'Zwiększa obrażenia drużyny o {percent}% na {seconds} s.',
+  'hudChrome.kal7.skills.defenseBoost': 'Zwiększa twoją obronę fizyczną i magiczną o {percent}% na {seconds} s.',
+  'hudChrome.kal7.skills.defenseBoostParty': 'Zwiększa obronę fizyczną i magiczną drużyny o {percent}% na {seconds} s.',
+  'hudChrome.kal7.skills.dodgeBoost': 'Zwiększa twój unik o {amount} na {seconds} s.',
+  'hudChrome.kal7.skills.dodgeBoostRanks':
+    'Na randze {rank} zwiększa twój unik o {amount}, a na randze 10 o {most}, na {seconds} s.',
+  'hudChrome.kal7.skills.selfHeal': 'Przywraca {percent}% twojego maksymalnego zdrowia.',
+  'hudChrome.kal7.skills.selfHealRanks':
+    'Na randze 8 przywraca {percent}% twojego maksymalnego zdrowia, a na randze 10 {most}%.',
+  'hudChrome.kal7.skills.ultimate': 'Zadaje $d obrażeń. Liczba trafień: {count}.',
+  'hudChrome.kal7.skills.ultimateNeeds': 'Wymaga pełnego paska ciosu ostatecznego.',
   'hudChrome.kal7.training.tabsAria': 'Systemy treningu',
   'hudChrome.kal7.constitution.title': 'Kondycja',
   'hudChrome.kal7.constitution.description':

@@ -439,6 +439,55 @@ export const table: LocaleTable = {
     'Enche com cada golpe que acerta. Quando estiver cheia, sua habilidade suprema pode ser usada.',
   'hudChrome.kal7.skillCooldownDisclosure':
     'A recarga acima é a recarga base. A Redução de Recarga de Habilidade pode diminuí-la em até 40% em PvE ou 30% em PvP.',
+  'hudChrome.kal7.skills.blow': 'Causa $d de dano a um inimigo.',
+  'hudChrome.kal7.skills.touch': 'Afeta um inimigo.',
+  'hudChrome.kal7.skills.othersInStrip':
+    'Até {count} outros inimigos numa faixa de {length} m de comprimento e {width} m de largura à sua frente sofrem {percent}% do dano.',
+  'hudChrome.kal7.skills.othersAroundYou':
+    'Até {count} outros inimigos num raio de {radius} m de você sofrem {percent}% do dano.',
+  'hudChrome.kal7.skills.othersAroundTarget':
+    'Até {count} outros inimigos num raio de {radius} m do alvo sofrem {percent}% do dano.',
+  'hudChrome.kal7.skills.othersAhead':
+    'Até {count} outros inimigos num raio de {radius} m de um ponto {distance} m à sua frente sofrem {percent}% do dano.',
+  'hudChrome.kal7.skills.stun': 'Atordoa o alvo por {seconds} s.',
+  'hudChrome.kal7.skills.charge': 'Avança até o alvo.',
+  'hudChrome.kal7.skills.drawIn': 'Puxa os inimigos próximos até você.',
+  'hudChrome.kal7.skills.knockdown': 'Derruba o alvo por {seconds} s.',
+  'hudChrome.kal7.skills.knockdownAll': 'Derruba cada inimigo atingido por {seconds} s.',
+  'hudChrome.kal7.skills.push': 'Empurra cada inimigo atingido {distance} m para trás.',
+  'hudChrome.kal7.skills.daze': 'Deixa o alvo zonzo por {seconds} s.',
+  'hudChrome.kal7.skills.root': 'Enraíza o alvo por {seconds} s.',
+  'hudChrome.kal7.skills.freeze': 'Congela o alvo por {seconds} s.',
+  'hudChrome.kal7.skills.slow': 'Deixa o alvo {percent}% mais lento por {seconds} s.',
+  'hudChrome.kal7.skills.blind': 'Reduz em {percent}% o dano do alvo por {seconds} s.',
+  'hudChrome.kal7.skills.defenseBreak':
+    'Reduz em {percent}% a Defesa Física e a Defesa Mágica do alvo por {seconds} s.',
+  'hudChrome.kal7.skills.defenseBreakAll':
+    'Reduz em {percent}% a Defesa Física e a Defesa Mágica de cada inimigo atingido por {seconds} s.',
+  'hudChrome.kal7.skills.defenseBreakLimit':
+    'Várias reduções se multiplicam entre si, mas a Defesa nunca cai abaixo de 20% do valor original.',
+  'hudChrome.kal7.skills.burn':
+    'Queima o alvo: {burnPerTick} de dano base por segundo ({ticks} vezes, {burnTotal} no total antes de reduções).',
+  'hudChrome.kal7.skills.burnAll':
+    'Queima cada inimigo atingido: {burnPerTick} de dano base por segundo ({ticks} vezes, {burnTotal} no total antes de reduções).',
+  'hudChrome.kal7.skills.burnPower': 'O dano depende do seu Poder mágico no momento em que a queimadura começa.',
+  'hudChrome.kal7.skills.shield': 'Reduz em {percent}% o dano sofrido por {seconds} s.',
+  'hudChrome.kal7.skills.heal': 'Restaura {percent}% da Vida máxima.',
+  'hudChrome.kal7.skills.healParty':
+    'Restaura {percent}% da Vida máxima, sua e de até {count} membros do grupo num raio de {radius} m.',
+  'hudChrome.kal7.skills.pull': 'Puxa cada inimigo atingido até você.',
+  'hudChrome.kal7.skills.damageBoost': 'Aumenta seu dano em {percent}% por {seconds} s.',
+  'hudChrome.kal7.skills.damageBoostParty': 'Aumenta o dano do grupo em {percent}% por {seconds} s.',
+  'hudChrome.kal7.skills.defenseBoost': 'Aumenta sua Defesa Física e sua Defesa Mágica em {percent}% por {seconds} s.',
+  'hudChrome.kal7.skills.defenseBoostParty':
+    'Aumenta a Defesa Física e a Defesa Mágica do grupo em {percent}% por {seconds} s.',
+  'hudChrome.kal7.skills.dodgeBoost': 'Aumenta sua Esquiva em {amount} por {seconds} s.',
+  'hudChrome.kal7.skills.dodgeBoostRanks':
+    'No grau {rank}, aumenta sua Esquiva em {amount}; no grau 10, em {most}, por {seconds} s.',
+  'hudChrome.kal7.skills.selfHeal': 'Restaura {percent}% da sua Vida máxima.',
+  'hudChrome.kal7.skills.selfHealRanks': 'No grau 8, restaura {percent}% da sua Vida máxima; no grau 10, {most}%.',
+  'hudChrome.kal7.skills.ultimate': 'Causa $d de dano em {count} impactos.',
+  'hudChrome.kal7.skills.ultimateNeeds': 'Exige o medidor da habilidade suprema cheio.',
   'hudChrome.kal7.training.tabsAria': 'Sistemas de treino',
   'hudChrome.kal7.constitution.title': 'Constituição',
   'hudChrome.kal7.constitution.description':

@@ -434,6 +434,55 @@ export const table: LocaleTable = {
   'hudChrome.kal7.ultimate.tooltip': 'Растёт с каждым попаданием. Когда шкала полна, можно применить коронный удар.',
   'hudChrome.kal7.skillCooldownDisclosure':
     'Выше указано основное время восстановления. Параметр «Сокращение восстановления навыков» снижает его на величину до 40% в PvE и до 30% в PvP.',
+  'hudChrome.kal7.skills.blow': 'Наносит врагу $d ед. урона.',
+  'hudChrome.kal7.skills.touch': 'Действует на врага.',
+  'hudChrome.kal7.skills.othersInStrip':
+    'Другие враги (не больше {count}) в полосе перед вами длиной {length} м и шириной {width} м получают {percent}% урона.',
+  'hudChrome.kal7.skills.othersAroundYou':
+    'Другие враги (не больше {count}) в радиусе {radius} м от вас получают {percent}% урона.',
+  'hudChrome.kal7.skills.othersAroundTarget':
+    'Другие враги (не больше {count}) в радиусе {radius} м от цели получают {percent}% урона.',
+  'hudChrome.kal7.skills.othersAhead':
+    'Другие враги (не больше {count}) в радиусе {radius} м от точки в {distance} м перед вами получают {percent}% урона.',
+  'hudChrome.kal7.skills.stun': 'Оглушает цель на {seconds} с.',
+  'hudChrome.kal7.skills.charge': 'Рывок к цели.',
+  'hudChrome.kal7.skills.drawIn': 'Притягивает к вам врагов поблизости.',
+  'hudChrome.kal7.skills.knockdown': 'Сбивает цель с ног на {seconds} с.',
+  'hudChrome.kal7.skills.knockdownAll': 'Сбивает с ног каждого поражённого врага на {seconds} с.',
+  'hudChrome.kal7.skills.push': 'Отбрасывает каждого поражённого врага на {distance} м.',
+  'hudChrome.kal7.skills.daze': 'Вводит цель в ступор на {seconds} с.',
+  'hudChrome.kal7.skills.root': 'Обездвиживает цель на {seconds} с.',
+  'hudChrome.kal7.skills.freeze': 'Замораживает цель на {seconds} с.',
+  'hudChrome.kal7.skills.slow': 'Замедляет цель на {percent}% на {seconds} с.',
+  'hudChrome.kal7.skills.blind': 'Снижает урон цели на {percent}% на {seconds} с.',
+  'hudChrome.kal7.skills.defenseBreak': 'Снижает физическую и магическую защиту цели на {percent}% на {seconds} с.',
+  'hudChrome.kal7.skills.defenseBreakAll':
+    'Снижает физическую и магическую защиту каждого поражённого врага на {percent}% на {seconds} с.',
+  'hudChrome.kal7.skills.defenseBreakLimit':
+    'Несколько таких ослаблений перемножаются, но защита не падает ниже 20% от исходной.',
+  'hudChrome.kal7.skills.burn':
+    'Поджигает цель: {burnPerTick} ед. исходного урона каждую секунду (раз: {ticks}, всего {burnTotal} до снижения).',
+  'hudChrome.kal7.skills.burnAll':
+    'Поджигает каждого поражённого врага: {burnPerTick} ед. исходного урона каждую секунду (раз: {ticks}, всего {burnTotal} до снижения).',
+  'hudChrome.kal7.skills.burnPower': 'Урон зависит от вашей силы заклинаний в момент поджога.',
+  'hudChrome.kal7.skills.shield': 'Снижает получаемый урон на {percent}% на {seconds} с.',
+  'hudChrome.kal7.skills.heal': 'Восполняет {percent}% запаса здоровья.',
+  'hudChrome.kal7.skills.healParty':
+    'Восполняет {percent}% запаса здоровья вам и участникам группы в радиусе {radius} м (не больше {count}).',
+  'hudChrome.kal7.skills.pull': 'Притягивает к вам каждого поражённого врага.',
+  'hudChrome.kal7.skills.damageBoost': 'Повышает ваш урон на {percent}% на {seconds} с.',
+  'hudChrome.kal7.skills.damageBoostParty': 'Повышает урон группы на {percent}% на {seconds} с.',
+  'hudChrome.kal7.skills.defenseBoost': 'Повышает вашу физическую и магическую защиту на {percent}% на {seconds} с.',
+  'hudChrome.kal7.skills.defenseBoostParty':
+    'Повышает физическую и магическую защиту группы на {percent}% на {seconds} с.',
+  'hudChrome.kal7.skills.dodgeBoost': 'Повышает ваше уклонение на {amount} на {seconds} с.',
+  'hudChrome.kal7.skills.dodgeBoostRanks':
+    'На ранге {rank} повышает ваше уклонение на {amount}, на ранге 10 — на {most}. Действует {seconds} с.',
+  'hudChrome.kal7.skills.selfHeal': 'Восполняет {percent}% вашего запаса здоровья.',
+  'hudChrome.kal7.skills.selfHealRanks':
+    'На ранге 8 восполняет {percent}% вашего запаса здоровья, на ранге 10 — {most}%.',
+  'hudChrome.kal7.skills.ultimate': 'Наносит $d ед. урона. Ударов: {count}.',
+  'hudChrome.kal7.skills.ultimateNeeds': 'Нужна полная шкала коронного удара.',
   'hudChrome.kal7.training.tabsAria': 'Виды тренировки',
   'hudChrome.kal7.constitution.title': 'Телосложение',
   'hudChrome.kal7.constitution.description':

@@ -435,6 +435,54 @@ export const table: LocaleTable = {
     'Fylls av varje slag som träffar. När mätaren är full kan din ultimata förmåga användas.',
   'hudChrome.kal7.skillCooldownDisclosure':
     'Nedkylningen ovan är grundvärdet. Kortare nedkylning kan sänka den med upp till 40 % i PvE eller 30 % i PvP.',
+  'hudChrome.kal7.skills.blow': 'Gör $d skada på en fiende.',
+  'hudChrome.kal7.skills.touch': 'Påverkar en fiende.',
+  'hudChrome.kal7.skills.othersInStrip':
+    'Upp till {count} andra fiender i en {length} m lång och {width} m bred remsa framför dig tar {percent} % av skadan.',
+  'hudChrome.kal7.skills.othersAroundYou':
+    'Upp till {count} andra fiender inom {radius} m från dig tar {percent} % av skadan.',
+  'hudChrome.kal7.skills.othersAroundTarget':
+    'Upp till {count} andra fiender inom {radius} m från målet tar {percent} % av skadan.',
+  'hudChrome.kal7.skills.othersAhead':
+    'Upp till {count} andra fiender inom {radius} m från en punkt {distance} m framför dig tar {percent} % av skadan.',
+  'hudChrome.kal7.skills.stun': 'Bedövar målet i {seconds} s.',
+  'hudChrome.kal7.skills.charge': 'Rusar mot målet.',
+  'hudChrome.kal7.skills.drawIn': 'Drar fiender i närheten till dig.',
+  'hudChrome.kal7.skills.knockdown': 'Slår omkull målet i {seconds} s.',
+  'hudChrome.kal7.skills.knockdownAll': 'Slår omkull varje träffad fiende i {seconds} s.',
+  'hudChrome.kal7.skills.push': 'Knuffar bort varje träffad fiende {distance} m.',
+  'hudChrome.kal7.skills.daze': 'Omtöcknar målet i {seconds} s.',
+  'hudChrome.kal7.skills.root': 'Låser fast målet i {seconds} s.',
+  'hudChrome.kal7.skills.freeze': 'Fryser målet i {seconds} s.',
+  'hudChrome.kal7.skills.slow': 'Gör målet {percent} % långsammare i {seconds} s.',
+  'hudChrome.kal7.skills.blind': 'Sänker målets skada med {percent} % i {seconds} s.',
+  'hudChrome.kal7.skills.defenseBreak': 'Sänker målets fysiska och magiska försvar med {percent} % i {seconds} s.',
+  'hudChrome.kal7.skills.defenseBreakAll':
+    'Sänker varje träffad fiendes fysiska och magiska försvar med {percent} % i {seconds} s.',
+  'hudChrome.kal7.skills.defenseBreakLimit':
+    'Flera försvarsbrott multipliceras, men försvaret sjunker aldrig under 20 % av sitt ursprungliga värde.',
+  'hudChrome.kal7.skills.burn':
+    'Bränner målet för {burnPerTick} grundskada varje sekund ({ticks} gånger, totalt {burnTotal} före dämpning).',
+  'hudChrome.kal7.skills.burnAll':
+    'Bränner varje träffad fiende för {burnPerTick} grundskada varje sekund ({ticks} gånger, totalt {burnTotal} före dämpning).',
+  'hudChrome.kal7.skills.burnPower': 'Skadan följer din magikraft i det ögonblick då elden tar fäste.',
+  'hudChrome.kal7.skills.shield': 'Sänker skada du tar med {percent} % i {seconds} s.',
+  'hudChrome.kal7.skills.heal': 'Återställer {percent} % av maximal hälsa.',
+  'hudChrome.kal7.skills.healParty':
+    'Återställer {percent} % av maximal hälsa för dig och upp till {count} gruppmedlemmar inom {radius} m.',
+  'hudChrome.kal7.skills.pull': 'Drar varje träffad fiende till dig.',
+  'hudChrome.kal7.skills.damageBoost': 'Ökar din skada med {percent} % i {seconds} s.',
+  'hudChrome.kal7.skills.damageBoostParty': 'Ökar gruppens skada med {percent} % i {seconds} s.',
+  'hudChrome.kal7.skills.defenseBoost': 'Ökar ditt fysiska och magiska försvar med {percent} % i {seconds} s.',
+  'hudChrome.kal7.skills.defenseBoostParty': 'Ökar gruppens fysiska och magiska försvar med {percent} % i {seconds} s.',
+  'hudChrome.kal7.skills.dodgeBoost': 'Ökar ditt undvikande med {amount} i {seconds} s.',
+  'hudChrome.kal7.skills.dodgeBoostRanks':
+    'Vid rang {rank} ökar ditt undvikande med {amount}, vid rang 10 med {most}, i {seconds} s.',
+  'hudChrome.kal7.skills.selfHeal': 'Återställer {percent} % av din maximala hälsa.',
+  'hudChrome.kal7.skills.selfHealRanks':
+    'Vid rang 8 återställs {percent} % av din maximala hälsa, vid rang 10 {most} %.',
+  'hudChrome.kal7.skills.ultimate': 'Gör $d skada fördelat på {count} träffar.',
+  'hudChrome.kal7.skills.ultimateNeeds': 'Kräver att mätaren för din ultimata förmåga är full.',
   'hudChrome.kal7.training.tabsAria': 'Träningssystem',
   'hudChrome.kal7.constitution.title': 'Konstitution',
   'hudChrome.kal7.constitution.description':

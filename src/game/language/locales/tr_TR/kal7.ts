@@ -431,6 +431,54 @@ export const table: LocaleTable = {
   'hudChrome.kal7.ultimate.tooltip': 'İsabet eden her darbeyle dolar. Dolunca nihai becerin kullanılabilir.',
   'hudChrome.kal7.skillCooldownDisclosure':
     'Yukarıdaki süre temel beklemedir. Beceri Bekleme Süresi Azaltma, onu PvE’de %40’a, PvP’de %30’a kadar düşürebilir.',
+  'hudChrome.kal7.skills.blow': 'Bir düşmana $d hasar verir.',
+  'hudChrome.kal7.skills.touch': 'Bir düşmanı etkiler.',
+  'hudChrome.kal7.skills.othersInStrip':
+    'Önündeki {length} m uzunluğunda ve {width} m genişliğindeki şeritte en çok {count} düşman daha hasarın %{percent} kadarını alır.',
+  'hudChrome.kal7.skills.othersAroundYou':
+    'Sana {radius} m mesafedeki en çok {count} düşman daha hasarın %{percent} kadarını alır.',
+  'hudChrome.kal7.skills.othersAroundTarget':
+    'Hedefe {radius} m mesafedeki en çok {count} düşman daha hasarın %{percent} kadarını alır.',
+  'hudChrome.kal7.skills.othersAhead':
+    '{distance} m önündeki bir noktaya {radius} m mesafedeki en çok {count} düşman daha hasarın %{percent} kadarını alır.',
+  'hudChrome.kal7.skills.stun': 'Hedefi {seconds} sn sersemletir.',
+  'hudChrome.kal7.skills.charge': 'Hedefe atılırsın.',
+  'hudChrome.kal7.skills.drawIn': 'Yakındaki düşmanları sana çeker.',
+  'hudChrome.kal7.skills.knockdown': 'Hedefi {seconds} sn yere serer.',
+  'hudChrome.kal7.skills.knockdownAll': 'Vurulan her düşmanı {seconds} sn yere serer.',
+  'hudChrome.kal7.skills.push': 'Vurulan her düşmanı {distance} m geri iter.',
+  'hudChrome.kal7.skills.daze': 'Hedefi {seconds} sn afallatır.',
+  'hudChrome.kal7.skills.root': 'Hedefi {seconds} sn sabitler.',
+  'hudChrome.kal7.skills.freeze': 'Hedefi {seconds} sn dondurur.',
+  'hudChrome.kal7.skills.slow': 'Hedefi {seconds} sn boyunca %{percent} yavaşlatır.',
+  'hudChrome.kal7.skills.blind': 'Hedefin hasarını {seconds} sn boyunca %{percent} azaltır.',
+  'hudChrome.kal7.skills.defenseBreak': 'Hedefin Fiziksel ve Büyü Savunmasını {seconds} sn boyunca %{percent} azaltır.',
+  'hudChrome.kal7.skills.defenseBreakAll':
+    'Vurulan her düşmanın Fiziksel ve Büyü Savunmasını {seconds} sn boyunca %{percent} azaltır.',
+  'hudChrome.kal7.skills.defenseBreakLimit':
+    'Birden çok azaltma birbiriyle çarpılır, ama Savunma ilk değerinin %20’sinin altına inmez.',
+  'hudChrome.kal7.skills.burn':
+    'Hedefi yakar: saniyede {burnPerTick} temel hasar ({ticks} kez, azaltmadan önce toplam {burnTotal}).',
+  'hudChrome.kal7.skills.burnAll':
+    'Vurulan her düşmanı yakar: saniyede {burnPerTick} temel hasar ({ticks} kez, azaltmadan önce toplam {burnTotal}).',
+  'hudChrome.kal7.skills.burnPower': 'Hasar, hedef tutuştuğu andaki Büyü Gücüne bağlıdır.',
+  'hudChrome.kal7.skills.shield': 'Aldığın hasarı {seconds} sn boyunca %{percent} azaltır.',
+  'hudChrome.kal7.skills.heal': 'Azami canın %{percent} kadarını yeniler.',
+  'hudChrome.kal7.skills.healParty':
+    'Senin ve {radius} m içindeki en çok {count} grup üyesinin azami canının %{percent} kadarını yeniler.',
+  'hudChrome.kal7.skills.pull': 'Vurulan her düşmanı sana çeker.',
+  'hudChrome.kal7.skills.damageBoost': 'Hasarını {seconds} sn boyunca %{percent} artırır.',
+  'hudChrome.kal7.skills.damageBoostParty': 'Grubun hasarını {seconds} sn boyunca %{percent} artırır.',
+  'hudChrome.kal7.skills.defenseBoost': 'Fiziksel ve Büyü Savunmanı {seconds} sn boyunca %{percent} artırır.',
+  'hudChrome.kal7.skills.defenseBoostParty':
+    'Grubun Fiziksel ve Büyü Savunmasını {seconds} sn boyunca %{percent} artırır.',
+  'hudChrome.kal7.skills.dodgeBoost': 'Kaçınmanı {seconds} sn boyunca {amount} artırır.',
+  'hudChrome.kal7.skills.dodgeBoostRanks':
+    'Kaçınmanı {seconds} sn boyunca {rank}. kademede {amount}, 10. kademede {most} artırır.',
+  'hudChrome.kal7.skills.selfHeal': 'Azami canının %{percent} kadarını yeniler.',
+  'hudChrome.kal7.skills.selfHealRanks': '8. kademede azami canının %{percent}, 10. kademede %{most} kadarını yeniler.',
+  'hudChrome.kal7.skills.ultimate': '{count} vuruşta toplam $d hasar verir.',
+  'hudChrome.kal7.skills.ultimateNeeds': 'Nihai beceri göstergesinin dolu olması gerekir.',
   'hudChrome.kal7.training.tabsAria': 'Eğitim sistemleri',
   'hudChrome.kal7.constitution.title': 'Bünye',
   'hudChrome.kal7.constitution.description':

@@ -431,6 +431,53 @@ export const table: LocaleTable = {
   'hudChrome.kal7.ultimate.tooltip': 'Đầy dần theo mỗi đòn đánh trúng. Khi đầy, bạn có thể dùng tuyệt chiêu.',
   'hudChrome.kal7.skillCooldownDisclosure':
     'Thời gian hồi ghi ở trên là mức gốc. Giảm hồi chiêu có thể hạ tối đa 40% trong PvE hoặc 30% trong PvP.',
+  'hudChrome.kal7.skills.blow': 'Gây $d sát thương cho một kẻ địch.',
+  'hudChrome.kal7.skills.touch': 'Tác động lên một kẻ địch.',
+  'hudChrome.kal7.skills.othersInStrip':
+    'Tối đa {count} kẻ địch khác trong dải dài {length} m, rộng {width} m trước mặt bạn chịu {percent}% sát thương.',
+  'hudChrome.kal7.skills.othersAroundYou':
+    'Tối đa {count} kẻ địch khác trong {radius} m quanh bạn chịu {percent}% sát thương.',
+  'hudChrome.kal7.skills.othersAroundTarget':
+    'Tối đa {count} kẻ địch khác trong {radius} m quanh mục tiêu chịu {percent}% sát thương.',
+  'hudChrome.kal7.skills.othersAhead':
+    'Tối đa {count} kẻ địch khác trong {radius} m quanh điểm cách {distance} m trước mặt bạn chịu {percent}% sát thương.',
+  'hudChrome.kal7.skills.stun': 'Làm choáng mục tiêu {seconds} giây.',
+  'hudChrome.kal7.skills.charge': 'Lao tới mục tiêu.',
+  'hudChrome.kal7.skills.drawIn': 'Kéo kẻ địch ở gần về phía bạn.',
+  'hudChrome.kal7.skills.knockdown': 'Đánh ngã mục tiêu {seconds} giây.',
+  'hudChrome.kal7.skills.knockdownAll': 'Đánh ngã mỗi kẻ địch trúng đòn {seconds} giây.',
+  'hudChrome.kal7.skills.push': 'Đẩy lùi mỗi kẻ địch trúng đòn {distance} m.',
+  'hudChrome.kal7.skills.daze': 'Làm mục tiêu choáng váng {seconds} giây.',
+  'hudChrome.kal7.skills.root': 'Trói chân mục tiêu {seconds} giây.',
+  'hudChrome.kal7.skills.freeze': 'Đóng băng mục tiêu {seconds} giây.',
+  'hudChrome.kal7.skills.slow': 'Làm chậm mục tiêu {percent}% trong {seconds} giây.',
+  'hudChrome.kal7.skills.blind': 'Giảm {percent}% sát thương của mục tiêu trong {seconds} giây.',
+  'hudChrome.kal7.skills.defenseBreak': 'Giảm {percent}% thủ vật lý và thủ phép của mục tiêu trong {seconds} giây.',
+  'hudChrome.kal7.skills.defenseBreakAll':
+    'Giảm {percent}% thủ vật lý và thủ phép của mỗi kẻ địch trúng đòn trong {seconds} giây.',
+  'hudChrome.kal7.skills.defenseBreakLimit':
+    'Nhiều lần giảm thủ được nhân với nhau, nhưng thủ không thể xuống dưới 20% giá trị ban đầu.',
+  'hudChrome.kal7.skills.burn':
+    'Thiêu mục tiêu: {burnPerTick} sát thương gốc mỗi giây ({ticks} lần, tổng {burnTotal} trước khi giảm trừ).',
+  'hudChrome.kal7.skills.burnAll':
+    'Thiêu mỗi kẻ địch trúng đòn: {burnPerTick} sát thương gốc mỗi giây ({ticks} lần, tổng {burnTotal} trước khi giảm trừ).',
+  'hudChrome.kal7.skills.burnPower': 'Sát thương tính theo sức mạnh phép của bạn lúc mục tiêu bắt lửa.',
+  'hudChrome.kal7.skills.shield': 'Giảm {percent}% sát thương phải chịu trong {seconds} giây.',
+  'hudChrome.kal7.skills.heal': 'Hồi {percent}% máu tối đa.',
+  'hudChrome.kal7.skills.healParty':
+    'Hồi {percent}% máu tối đa cho bạn và tối đa {count} thành viên tổ đội trong {radius} m.',
+  'hudChrome.kal7.skills.pull': 'Kéo mỗi kẻ địch trúng đòn về phía bạn.',
+  'hudChrome.kal7.skills.damageBoost': 'Tăng {percent}% sát thương của bạn trong {seconds} giây.',
+  'hudChrome.kal7.skills.damageBoostParty': 'Tăng {percent}% sát thương của tổ đội trong {seconds} giây.',
+  'hudChrome.kal7.skills.defenseBoost': 'Tăng {percent}% thủ vật lý và thủ phép của bạn trong {seconds} giây.',
+  'hudChrome.kal7.skills.defenseBoostParty': 'Tăng {percent}% thủ vật lý và thủ phép của tổ đội trong {seconds} giây.',
+  'hudChrome.kal7.skills.dodgeBoost': 'Tăng {amount} né của bạn trong {seconds} giây.',
+  'hudChrome.kal7.skills.dodgeBoostRanks':
+    'Ở bậc {rank}, tăng {amount} né của bạn; ở bậc 10, tăng {most}; kéo dài {seconds} giây.',
+  'hudChrome.kal7.skills.selfHeal': 'Hồi {percent}% máu tối đa của bạn.',
+  'hudChrome.kal7.skills.selfHealRanks': 'Ở bậc 8, hồi {percent}% máu tối đa của bạn; ở bậc 10, hồi {most}%.',
+  'hudChrome.kal7.skills.ultimate': 'Gây $d sát thương qua {count} đòn.',
+  'hudChrome.kal7.skills.ultimateNeeds': 'Cần thanh tuyệt chiêu đầy.',
   'hudChrome.kal7.training.tabsAria': 'Các hệ tu luyện',
   'hudChrome.kal7.constitution.title': 'Căn Cốt',
   'hudChrome.kal7.constitution.description':

@@ -272,8 +272,9 @@ export const warlockKit: ClassKit = {
     if (modsOf(ctx, unit).global.warlockShadowCredit > 0) grantShadowCredit(ctx, unit, fallen);
   },
 
-  tick(ctx, unit, record) {
-    keepSkinInLine(ctx, unit, record);
+  onRanksChanged: keepSkinInLine,
+
+  tick(_ctx, unit, record) {
     if (playerMods(record).global.warlockAshenFocus <= 0) return;
     const moved = distXZ(unit.prevPos, unit.pos) > 0.001;
     procStateOf(unit).counters.set(STILLNESS, moved ? 0 : Math.min(1, stillness(unit) + TICK_SECONDS));
