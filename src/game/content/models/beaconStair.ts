@@ -9,7 +9,7 @@ export const BEACON_STAIR = {
   /** The headland is levelled to this height around it. */
   ground: 8.2,
   /** The drum that it winds round, with a gallery on top. */
-  coreRadius: 4.6,
+  coreRadius: 4.5,
   coreHeight: 12,
   /** The bearing of its first step, beside the door where the road arrives. */
   startAngle: 0.45,

@@ -28,7 +28,6 @@ import { buildStrewn, footOnSpot, modelsOfKeys, strewing } from './strewing';
 
 const BEAM = { length: 70, width: 6, height: 22.1 }; // yards
 const TURN = 0.45; // radians a second
-const SEEN_FROM = 600; // yards
 
 export const windThorns: FeatureBuilder = {
   models: modelsOfKeys(['windThorn']),
@@ -57,7 +56,7 @@ export const oldBeacon: FeatureBuilder = {
     group.position.set(BEACON_STAIR.x, BEACON_STAIR.ground, BEACON_STAIR.z);
     const lamp = pointAtBearing(BEACON_STAIR, BEACON_STAIR.startAngle, BEACON_STAIR.stairOut);
     registerLightAnchors(group.name, [lightSite(lamp.x, group.position.y + 1.7, lamp.z, nightLooks.gateLantern)]);
-    return { group, drawDistance: SEEN_FROM };
+    return { group };
   },
 };
 

@@ -170,21 +170,31 @@ function flight(model: SolidModel, from: number, to: number): void {
   const rise = stairHeightAt(to) - stairHeightAt(from);
   const treads = Math.round(rise / RISER);
   const edge = stairOut - THICKNESS + 0.02;
+  const inmost = coreRadius - 0.05;
   const middle = (coreRadius + stairOut) / 2;
+  const turnOf = (tread: number) => lerp(from, to, tread / treads);
+  let below = stairHeightAt(from);
+  const riser = (turn: number, top: number) => {
+    const corners = [
+      point(inmost, turn, below),
+      point(edge, turn, below),
+      point(edge, turn, top),
+      point(inmost, turn, top),
+    ];
+    model.face(corners, trim, 0.72 + model.stray(0.04));
+    below = top;
+  };
   for (let k = 0; k < treads; k++) {
-    const turns: [number, number] = [lerp(from, to, k / treads), lerp(from, to, (k + 1) / treads)];
-    const top = stairHeightAt((turns[0] + turns[1]) / 2) + 0.004;
+    const top = stairHeightAt(turnOf(k + 0.5)) + 0.004;
+    riser(turnOf(k), top);
     const joint = middle + model.stray(0.5);
     for (const [inner, outer] of [
-      [coreRadius - 0.05, joint],
+      [inmost, joint],
       [joint, edge],
     ])
-      ring(model, turns, [inner, outer], () => top, trim, 1.06 + model.stray(0.07));
-    const riser = [coreRadius - 0.05, edge].flatMap((out, side) =>
-      (side ? [top - RISER, top] : [top, top - RISER]).map((y) => point(out, turns[0], y)),
-    );
-    model.face([riser[1], riser[2], riser[3], riser[0]], trim, 0.72 + model.stray(0.04));
+      ring(model, [turnOf(k), turnOf(k + 1)], [inner, outer], () => top, trim, 1.06 + model.stray(0.07));
   }
+  riser(to, stairHeightAt(to));
   masonry(model, {
     across: steps(from, to, COLUMN),
     place: (turn, y) => point(stairOut, turn, y),
@@ -279,7 +289,7 @@ function studs(model: SolidModel, out: number, [from, to]: [number, number], top
 
 export function oldBeacon(model: SolidModel): void {
   // A paved ring round its foot.
-  lathe(model, at(0, 0, 0), [9.8, 0, 9.78, 0.04, coreRadius, 0.04], trim, 24);
+  lathe(model, at(0, 0, 0), [9.8, 0, 9.78, 0.04, coreRadius, 0.04], trim, 48);
   drum(model);
   flight(model, 0, flight1End);
   balcony(model, flight1End, balcony1End);

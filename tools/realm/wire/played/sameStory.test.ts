@@ -39,7 +39,7 @@ test.each(['warlock', 'paladin', 'mage', 'druid'] as const)(
         hero.until(
           'the way to a wolf',
           60,
-          () => hero.distanceTo(wolf()) < 9,
+          () => hero.distanceTo(wolf()) < 5,
           () => hero.approach(wolf().pos, 0),
         );
         hero.halt(wolf());

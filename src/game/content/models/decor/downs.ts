@@ -3,7 +3,7 @@
 import { type DecorModel, model } from './decorModel';
 
 export const downsDecor = {
-  oldBeacon: { ...model('oldBeacon', [19.43, 26.8, 19.43], { r: 9.4 }), footing: 0x9ba3a8 },
+  oldBeacon: { ...model('oldBeacon', [19.56, 26.8, 19.56], { r: 9.4 }), footing: 0x9ba3a8 },
   quay: {
     ...model('quay', [7, 4.4, 3.4], { hw: 3.5, hd: 1.5, top: 3.2 }),
     draught: 2.2,

@@ -133,12 +133,14 @@ const mirrorTarn: Shaper = {
   },
 };
 
-const beaconGround: RoundPad = {
-  ...BEACON_STAIR,
-  radius: BEACON_STAIR.balconyOut + 0.8,
-  blend: 3.5,
+/** Under all of its foot, and banked up toward the cliff, where a cell of the lattice may reach beyond the edge. */
+const beaconGround: RoundPad[] = [0, 2.2].map((seaward) => ({
+  x: BEACON_STAIR.x + 0.2 * seaward,
+  z: BEACON_STAIR.z - seaward,
+  radius: BEACON_STAIR.balconyOut + 1,
+  blend: 3,
   height: BEACON_STAIR.ground,
-};
+}));
 const BEACON_RAMP = { x: 503.3, z: 325.3, radius: 10.6, alongX: 0.8360259786005205, alongZ: 0.5486979929717658 };
 
 /** Cut into the headland, from the Old Beacon down to the water. */
@@ -177,7 +179,8 @@ const heartIslet: Shaper = {
 export function localFlattenings(natural: NaturalHeight): Shaper[] {
   return [
     roundPads(natural, flowerBeds),
-    ...[bridgemere, lastGardener, dryPond, beaconGround].map((pad) => roundPads(natural, [pad])),
+    roundPads(natural, beaconGround),
+    ...[bridgemere, lastGardener, dryPond].map((pad) => roundPads(natural, [pad])),
     ...GRADED_WAYS.map((way) => gradedWay(natural, way)),
     mirrorTarn,
     beaconRamp(natural),

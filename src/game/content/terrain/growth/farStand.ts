@@ -1,7 +1,8 @@
 // What can be seen from miles away on one square of the land: its trees and rocks, and whatever is as tall as a house.
 
-import { activeWorld } from '../../activeWorld';
+import { activeWorld, hasCustomTopology } from '../../activeWorld';
 import { builtinWorld, worldBounds } from '../../builtinWorld';
+import { BEACON_STAIR } from '../../models/beaconStair';
 import { decorModels } from '../../models/decor';
 import { GREAT_TREE_SIZE, greatTreeLook } from '../../models/greatTrees';
 import { dyesFor } from '../../models/villageLooks';
@@ -58,6 +59,17 @@ export interface FarStand {
 /** Yards. What is lower is lost among the trees. */
 const SEEN_FROM_AFAR = 7;
 
+/** The land's own, as castles are: no prop stands for it. */
+const oldBeacon: PlacedDecor = {
+  key: 'oldBeacon',
+  x: BEACON_STAIR.x,
+  y: BEACON_STAIR.ground,
+  z: BEACON_STAIR.z,
+  rot: 0,
+  scale: 1,
+  drop: 0,
+};
+
 interface Rooted extends Point {
   key: string;
 }
@@ -87,7 +99,7 @@ class TallThings {
     readonly world = activeWorld(),
   ) {
     const highOf = ({ scale, stretch }: PlacedDecor) => scale * (stretch?.[1] ?? 1);
-    const decor = placedDecor(world, seed).filter(
+    const decor = [...placedDecor(world, seed), ...(hasCustomTopology(world) ? [] : [oldBeacon])].filter(
       (piece) => decorModels[piece.key].size[1] * highOf(piece) >= SEEN_FROM_AFAR,
     );
     const greatTrees = (world.props.greatTrees ?? []).map((tree) => ({ ...tree, key: 'greatTree' }));
