@@ -25,7 +25,7 @@ it('a map is made, kept and walked through', async () => {
   await page.keyboard.press('p');
   await author.press('Towns');
   await page.getByTitle('Eastbrook Inn', { exact: true }).click();
-  await page.getByLabel('Stops who walks into it').check();
+  await page.getByLabel('Blocks the way').check();
   await author.use('p', HOUSE);
   await author.use('k', [-160, -135], [-100, -135]);
   await author.use('c', [-150, -150]);

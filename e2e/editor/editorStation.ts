@@ -13,7 +13,7 @@ export async function editorStation(shoot: (picture: string) => string): Promise
   try {
     await page.evaluate(() => window.__editor.tutorial.openHelp());
     await picture('help');
-    await author.press('Show me round');
+    await author.press('Show me around');
     await author.press('Next');
     await picture('tutorial');
     await author.press('Leave the tour');
@@ -36,13 +36,13 @@ export async function editorStation(shoot: (picture: string) => string): Promise
     await page.keyboard.press('p');
     await author.press('Towns');
     await page.getByTitle('Eastbrook Inn', { exact: true }).click();
-    await page.getByLabel('Stops who walks into it').check();
+    await page.getByLabel('Blocks the way').check();
     await page.mouse.click(760, 380);
     await picture('palette');
 
     await page.keyboard.press('v');
     await page.mouse.click(760, 375);
-    await page.getByLabel('Show what stops people').check();
+    await page.getByLabel('Show what blocks the way').check();
     await picture('selection');
 
     await author.press('Quests');

@@ -167,52 +167,43 @@ const modelByTemplate: Record<string, string> = {
 };
 
 const ASK_AGAIN_MS = 5000;
-const asked = new Set<string>();
 
-/** Every object in sight asks several times a second. */
-function askFor(part: string, load: () => Promise<unknown>): void {
-  if (asked.has(part)) return;
-  asked.add(part);
-  load().catch((error) => {
-    console.warn(`No bodies yet: ${part}`, error);
-    setTimeout(() => asked.delete(part), ASK_AGAIN_MS);
-  });
+/** Code that is fetched with the first thing that needs it. Each one in sight asks several times a second. */
+function onDemand<Module>(part: string, load: () => Promise<Module>): () => Module | null {
+  let module: Module | null = null;
+  let isAsked = false;
+  return () => {
+    if (isAsked) return module;
+    isAsked = true;
+    load().then(
+      (loaded) => {
+        module = loaded;
+      },
+      (error) => {
+        console.warn(`No bodies yet: ${part}`, error);
+        setTimeout(() => {
+          isAsked = false;
+        }, ASK_AGAIN_MS);
+      },
+    );
+    return null;
+  };
 }
 
-/** Fetched when the first of them comes into view. */
-let instanceObjects: typeof import('./dressing/works/instanceObjects') | undefined;
+const instanceObjects = onDemand('works', () => import('./dressing/works/instanceObjects'));
+const cupBall = onDemand('ball', () => import('./sowfield/cupBall'));
+const fieldMarkers = onDemand('markers', () => import('./contests/fieldMarkerBodies'));
+
+/** Undefined for a thing of the delves and rifts that has no body of its own. */
 function instanceBody(entity: Entity): ObjectBody | null | undefined {
-  if (!instanceObjects)
-    askFor('works', async () => {
-      instanceObjects = await import('./dressing/works/instanceObjects');
-    });
-  return instanceObjects ? instanceObjects.instanceObjectBody(entity) : null;
-}
-
-/** Fetched with the first ball. */
-let cupBall: typeof import('./sowfield/cupBall') | undefined;
-function ballBody(): ObjectBody | null {
-  if (!cupBall)
-    askFor('ball', async () => {
-      cupBall = await import('./sowfield/cupBall');
-    });
-  return cupBall?.valeCupBallBody() ?? null;
-}
-
-/** Fetched with the first flag or rune of a battleground. */
-let fieldMarkers: typeof import('./contests/fieldMarkerBodies') | undefined;
-function fieldMarkerBody(entity: Entity): ObjectBody | null {
-  if (!fieldMarkers)
-    askFor('markers', async () => {
-      fieldMarkers = await import('./contests/fieldMarkerBodies');
-    });
-  return fieldMarkers?.buildBattlegroundMarker(entity) ?? null;
+  const works = instanceObjects();
+  return works ? works.instanceObjectBody(entity) : null;
 }
 
 /** Null while its model loads. A thing without one is shown as a small chest, so that it can still be found. */
 export function createObjectBody(entity: Entity): ObjectBody | null {
-  if (entity.templateId === valeCupBallId) return ballBody();
-  if (entity.templateId.startsWith('bg_')) return fieldMarkerBody(entity);
+  if (entity.templateId === valeCupBallId) return cupBall()?.valeCupBallBody() ?? null;
+  if (entity.templateId.startsWith('bg_')) return fieldMarkers()?.buildBattlegroundMarker(entity) ?? null;
   const worked = /^(delve|rift)_/.test(entity.templateId) ? instanceBody(entity) : undefined;
   if (worked !== undefined) return worked;
   const build = builders[entity.templateId];

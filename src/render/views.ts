@@ -11,10 +11,11 @@ import type { Entity } from '../game/sim/world/entity';
 import { disposeTree } from './assets/materials';
 import { trimBodies } from './characters/assembly';
 import { BlobShadowBatch } from './characters/blobShadowBatch';
-import { type CharacterVisual, createEntityVisual, type WornLights } from './characters/characterVisual';
+import { type CharacterVisual, createEntityVisual } from './characters/characterVisual';
 import { entityAssetCheck, entityBody, entityFormKey } from './characters/definitions';
-import { CharacterLod } from './characters/lodPlan';
+import { CharacterLod, type CharacterLodPlan } from './characters/lodPlan';
 import { PendingSkinQueue, type SkinRequest } from './characters/weaponSkins/pendingSkinQueue';
+import type { WornLights } from './characters/weaponSkins/skinGlow';
 import { attachGated } from './compiling';
 import { EntityView, interpolatedPosition } from './entityView';
 import { recordBuild } from './measuring/buildLedger';
@@ -195,7 +196,7 @@ export class EntityViews {
   }
 
   sync(frame: Frame, alpha: number, stats: RendererFrameStats): void {
-    const { sim, profile } = this.host;
+    const { profile } = this.host;
     const lod = this.lod.update(this.visibleRigs, profile.farCharacterAnimScale, this.host.budgetPressure, frame.dt);
     this.visibleRigs = stats.visibleViews = 0;
     this.placeOthers(alpha, frame.dt);
@@ -214,41 +215,46 @@ export class EntityViews {
         view.object.root.visible = view.onScreen;
         if (view.onScreen) view.object.sync?.(entity, frame);
       }
-      if (!view.visual) continue;
-
-      if (!view.visual.fits(entity)) this.updateBaseVisual(view);
-      this.mounting.follow(view);
-      const { visual, mount } = view;
-      visual.setActive(view.onScreen);
-      mount?.visual.setActive(view.onScreen);
-      visual.syncEntity(entity);
-      this.followWeaponSkin(entity, visual);
-      if (!view.onScreen) {
-        visual.advanceOffscreen(frame.dt);
-        continue;
-      }
-      const important = entity.id === sim.player.targetId || view.distance < lod.near;
-      // A statue can't sit in a saddle.
-      const far = !important && !mount && view.distance > lod.statue * Math.max(1, view.liveScale);
-      if (!far) this.visibleRigs++;
-      // The first of a kind pays for its lighter meshes, so a crowd that comes into view changes over by turns.
-      if (!far || (frame.index + entity.id) % DETAIL_TURNS === 0) visual.setFar(far);
-      if (!far) {
-        const away = group.position.distanceTo(frame.eye) / Math.max(1, view.liveScale);
-        visual.setCoarseness(away > lod.plain ? 2 : away > lod.fine ? 1 : 0);
-      }
-      visual.setShadow(shadowed);
-      const animate = important || (frame.index + entity.id) % lod.stride === 0;
-      visual.setWeaponVfxPixelScale(frame.pixelHeight);
-      visual.update(frame.dt, view.motion, animate);
-      view.footwork.step(view, this.foeOf(entity), frame.dt);
-      mount?.visual.setShadow(shadowed);
-      mount?.carry(visual.root, frame.dt, view.motion, animate);
-      if (!far && group.visible) this.addBlobShadow(view, mount?.visual ?? visual, shadowed ? 0.6 : 1);
+      this.animate(view, frame, lod, shadowed);
     }
     this.blobShadows.commit();
     for (const { viewId, skinId } of this.pendingSkins.take(1, this.skinOf, this.skinsInTurn, this.distanceOf))
       this.byId.get(viewId)?.visual?.setWeaponSkin(skinId);
+  }
+
+  /** The farther off a body is, the more seldom it moves and the fewer triangles it has; in the end it is a statue. */
+  private animate(view: EntityView, frame: Frame, lod: CharacterLodPlan, shadowed: boolean): void {
+    const { entity, group } = view;
+    if (!view.visual) return;
+    if (!view.visual.fits(entity)) this.updateBaseVisual(view);
+    this.mounting.follow(view);
+    const { visual, mount } = view;
+    visual.setActive(view.onScreen);
+    mount?.visual.setActive(view.onScreen);
+    visual.syncEntity(entity);
+    this.followWeaponSkin(entity, visual);
+    if (!view.onScreen) {
+      visual.advanceOffscreen(frame.dt);
+      return;
+    }
+    const important = entity.id === this.host.sim.player.targetId || view.distance < lod.near;
+    // A statue can't sit in a saddle.
+    const far = !important && !mount && view.distance > lod.statue * Math.max(1, view.liveScale);
+    // The first of a kind pays for its lighter meshes, so a crowd that comes into view changes over by turns.
+    if (!far || (frame.index + entity.id) % DETAIL_TURNS === 0) visual.setFar(far);
+    if (!far) {
+      this.visibleRigs++;
+      const away = group.position.distanceTo(frame.eye) / Math.max(1, view.liveScale);
+      visual.setCoarseness(away > lod.plain ? 2 : away > lod.fine ? 1 : 0);
+    }
+    visual.setShadow(shadowed);
+    const animate = important || (frame.index + entity.id) % lod.stride === 0;
+    visual.setWeaponVfxPixelScale(frame.pixelHeight);
+    visual.update(frame.dt, view.motion, animate);
+    view.footwork.step(view, this.foeOf(entity), frame.dt);
+    mount?.visual.setShadow(shadowed);
+    mount?.carry(visual.root, frame.dt, view.motion, animate);
+    if (!far && group.visible) this.addBlobShadow(view, mount?.visual ?? visual, shadowed ? 0.6 : 1);
   }
 
   private readonly skinOf = (id: Id) => this.byId.get(id)?.entity.weaponSkinId;

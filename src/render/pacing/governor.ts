@@ -63,6 +63,8 @@ const URGENT_STEP = 0.18;
 const STALL_MS = 40;
 const SEVERE_STALL_MS = 100;
 const CALM_SUBMIT_MS = 14;
+/** More than a frame can cost: the page has slept. */
+const LONGEST_MS = 250;
 /** Frames this long beside an idle renderer mean that something else holds the page at 30 a second. */
 const FRAME_CAP_MS = { min: 30, max: 38 };
 const isAtCap = (frameMs: number): boolean => frameMs >= FRAME_CAP_MS.min && frameMs <= FRAME_CAP_MS.max;
@@ -140,6 +142,8 @@ const rounded = (value: number): number => Math.round(value * 10_000) / 10_000;
 export class RenderBudgetGovernor {
   readonly state = new RenderBudgetState();
   private readonly pressures = { frame: 0, submit: 0, draw: 0, grass: 0 };
+  /** Milliseconds of the last frame. */
+  private readonly spent = { frame: 0, total: 0, submit: 0 };
   private ownLevels: RenderBudgetLevels | null = null;
 
   constructor(private readonly profile: Pick<GraphicsProfile, 'tier' | 'budget' | 'bucketBands' | 'autoGovernor'>) {
@@ -158,60 +162,25 @@ export class RenderBudgetGovernor {
 
   update(sample: RenderBudgetSample): RenderBudgetState {
     const { state, pressures } = this;
-    const { dt, calls, triangles, grassVisibleTufts: tufts } = sample;
+    const { dt } = sample;
     if (!(dt > 0 && Number.isFinite(dt))) return state;
-    const { budget } = this.profile;
-    const { caps } = state;
-    const frame = clamp(sample.frameMs, 0, 250);
-    const total = clamp(sample.totalMs, 0, 250);
-    const rawSubmit = Math.max(0, sample.submitMs);
-    const submit = Math.min(250, rawSubmit);
-    state.frameMsEma += (Math.max(frame, total) - state.frameMsEma) * 0.08;
-    state.submitMsEma += (submit - state.submitMsEma) * 0.12;
-    state.stallPressure = Math.max(state.stallPressure * Math.exp(-dt / 12), rawSubmit / STALL_MS);
+    this.measure(sample);
     if (!state.enabled) return state;
 
+    const { budget } = this.profile;
     const floor = Math.min(sample.maxRenderScale, Math.max(0.5, sample.minRenderScale));
     const ceiling = Math.max(floor, Math.min(1, sample.maxRenderScale));
     state.levels.resolution = clamp(state.levels.resolution, floor, ceiling);
     state.cooldownSeconds = Math.max(0, state.cooldownSeconds - dt);
     state.stallHoldSeconds = Math.max(0, state.stallHoldSeconds - dt);
 
-    const submitLimit = Math.max(8, budget.dropFrameMs * 0.58);
-    pressures.frame = Math.max(state.frameMsEma, total) / budget.dropFrameMs;
-    pressures.submit = Math.max(state.submitMsEma, submit) / submitLimit;
-    pressures.draw = Math.max(calls / caps.targetCalls, triangles / caps.targetTriangles);
-    pressures.grass = tufts / caps.targetGrassTufts;
-    const calmSubmit = Math.min(CALM_SUBMIT_MS, Math.max(8, budget.recoverFrameMs * 0.7));
-    const idle = total <= budget.recoverFrameMs && rawSubmit <= calmSubmit && state.stallPressure < 0.5;
-    state.externalFrameCap =
-      pressures.frame >= 1 &&
-      // Once it is known, a single missed frame says nothing against it.
-      (isAtCap(Math.max(frame, state.frameMsEma)) || (state.externalFrameCap && isAtCap(state.frameMsEma))) &&
-      idle &&
-      state.submitMsEma <= submitLimit &&
-      pressures.draw < 1 &&
-      pressures.grass < 1;
-    if (state.externalFrameCap) pressures.frame = 0;
-    state.pressure = Math.max(pressures.frame, pressures.submit, pressures.draw, pressures.grass, state.stallPressure);
+    const idle = this.weigh(sample);
+    const stall = sample.submitMs >= STALL_MS;
+    const severe = sample.submitMs >= SEVERE_STALL_MS;
+    if (stall) this.noteStall(sample.submitMs, severe);
+    else if (state.stallHoldSeconds === 0) state.recentSubmitStalls = Math.max(0, state.recentSubmitStalls - dt / 12);
 
-    const stall = rawSubmit >= STALL_MS;
-    const severe = rawSubmit >= SEVERE_STALL_MS;
-    if (stall) {
-      state.recentSubmitStalls = Math.min(99, state.recentSubmitStalls + 1);
-      state.lastSubmitStallMs = rawSubmit;
-      state.stallHoldSeconds = Math.max(state.stallHoldSeconds, severe ? 5 : 2);
-      pressures.submit = Math.max(pressures.submit, state.stallPressure);
-    } else if (state.stallHoldSeconds === 0) state.recentSubmitStalls = Math.max(0, state.recentSubmitStalls - dt / 12);
-
-    const urgent =
-      stall ||
-      (frame >= budget.urgentFrameMs && !state.externalFrameCap) ||
-      total >= budget.urgentFrameMs ||
-      submit >= Math.max(12, budget.urgentFrameMs * 0.58) ||
-      calls >= caps.urgentCalls ||
-      triangles >= caps.urgentTriangles ||
-      tufts >= caps.urgentGrassTufts;
+    const urgent = stall || this.isUrgent(sample);
     if ((stall || (state.pressure >= 1 && state.cooldownSeconds === 0)) && this.degrade(urgent, floor)) {
       const cooldown = budget.cooldownSeconds * (severe ? 4 : stall ? 2.5 : urgent ? 0.55 : 1);
       state.cooldownSeconds = Math.max(state.cooldownSeconds, cooldown);
@@ -232,6 +201,63 @@ export class RenderBudgetGovernor {
       return this.say('recovering', 'recover');
     }
     return this.say('stable', state.externalFrameCap ? 'frame-cap' : 'stable');
+  }
+
+  private measure({ dt, frameMs, totalMs, submitMs }: RenderBudgetSample): void {
+    const { state, spent } = this;
+    spent.frame = clamp(frameMs, 0, LONGEST_MS);
+    spent.total = clamp(totalMs, 0, LONGEST_MS);
+    spent.submit = clamp(submitMs, 0, LONGEST_MS);
+    state.frameMsEma += (Math.max(spent.frame, spent.total) - state.frameMsEma) * 0.08;
+    state.submitMsEma += (spent.submit - state.submitMsEma) * 0.12;
+    state.stallPressure = Math.max(state.stallPressure * Math.exp(-dt / 12), Math.max(0, submitMs) / STALL_MS);
+  }
+
+  /** Works out all pressures. Answers whether the renderer itself has little to do. */
+  private weigh({ submitMs, calls, triangles, grassVisibleTufts }: RenderBudgetSample): boolean {
+    const { state, pressures, spent } = this;
+    const { caps } = state;
+    const { dropFrameMs, recoverFrameMs } = this.profile.budget;
+    const submitLimit = Math.max(8, dropFrameMs * 0.58);
+    pressures.frame = Math.max(state.frameMsEma, spent.total) / dropFrameMs;
+    pressures.submit = Math.max(state.submitMsEma, spent.submit) / submitLimit;
+    pressures.draw = Math.max(calls / caps.targetCalls, triangles / caps.targetTriangles);
+    pressures.grass = grassVisibleTufts / caps.targetGrassTufts;
+    const calmSubmit = Math.min(CALM_SUBMIT_MS, Math.max(8, recoverFrameMs * 0.7));
+    const idle = spent.total <= recoverFrameMs && submitMs <= calmSubmit && state.stallPressure < 0.5;
+    state.externalFrameCap =
+      pressures.frame >= 1 &&
+      // Once it is known, a single missed frame says nothing against it.
+      (isAtCap(Math.max(spent.frame, state.frameMsEma)) || (state.externalFrameCap && isAtCap(state.frameMsEma))) &&
+      idle &&
+      state.submitMsEma <= submitLimit &&
+      pressures.draw < 1 &&
+      pressures.grass < 1;
+    if (state.externalFrameCap) pressures.frame = 0;
+    state.pressure = Math.max(pressures.frame, pressures.submit, pressures.draw, pressures.grass, state.stallPressure);
+    return idle;
+  }
+
+  private noteStall(submitMs: number, severe: boolean): void {
+    const { state, pressures } = this;
+    state.recentSubmitStalls = Math.min(99, state.recentSubmitStalls + 1);
+    state.lastSubmitStallMs = submitMs;
+    state.stallHoldSeconds = Math.max(state.stallHoldSeconds, severe ? 5 : 2);
+    pressures.submit = Math.max(pressures.submit, state.stallPressure);
+  }
+
+  private isUrgent({ calls, triangles, grassVisibleTufts }: RenderBudgetSample): boolean {
+    const { state, spent } = this;
+    const { caps } = state;
+    const { urgentFrameMs } = this.profile.budget;
+    return (
+      (spent.frame >= urgentFrameMs && !state.externalFrameCap) ||
+      spent.total >= urgentFrameMs ||
+      spent.submit >= Math.max(12, urgentFrameMs * 0.58) ||
+      calls >= caps.urgentCalls ||
+      triangles >= caps.urgentTriangles ||
+      grassVisibleTufts >= caps.urgentGrassTufts
+    );
   }
 
   /** Shows other levels for a moment; null brings back its own. */

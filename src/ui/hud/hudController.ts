@@ -1,6 +1,7 @@
 import type { KnownAbility } from '../../game/content/abilities/ability';
 import { itemDefs } from '../../game/content/items/itemDefs';
 import type { Point } from '../../game/content/shared/geometry';
+import { own } from '../../game/content/shared/records';
 import type { KeyBindings } from '../../game/input/keyBindings';
 import { LANGUAGE_CHANGE_EVENT } from '../../game/language/page';
 import { translate } from '../../game/language/translate';
@@ -34,7 +35,6 @@ import { Panels } from './panels';
 import { Dialogs } from './popups/dialogs';
 import { Tooltip } from './popups/hover';
 import './hud.css';
-import { own } from '../../game/content/shared/records';
 import { ContextMenu } from './popups/menus';
 import { placeAt } from './popups/placement';
 import { hoverSignature, mobTooltipHtml, playerTooltipHtml } from './popups/unitTooltips';

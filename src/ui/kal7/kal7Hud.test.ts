@@ -131,6 +131,13 @@ it('leads to the first quest, and takes it at a word', async () => {
   await vi.waitFor(() => expect(textsOf('#chatlog p').at(-1)).toMatch(/You receive .*Sun Stone.* ×2/));
   hud.handleEvents([{ type: 'questAccepted', questId: 'M01-Q04' }]);
   await vi.waitFor(() => expect(textsOf('#chatlog p').at(-1)).toMatch(/You receive 50 silver and Sun Stone/));
+  hud.handleEvents([{ type: 'questDone', questId: 'M02-Q03' }]);
+  await vi.waitFor(() =>
+    expect(textsOf('#chatlog p').at(-1)).toMatch(/Dawn Mount Ticket ×10.* Twilight Mount Ticket ×10/),
+  );
+  const found = { nodeType: 'ore', professionId: 'mining', itemId: 'copper_ore', rarity: 'common', rareEvent: null };
+  hud.handleEvents([{ type: 'gatherResult', nodeId: 'ore_kal7_m01_1', qty: 1, ...found }]);
+  expect(textsOf('#chatlog p').at(-1)).toMatch(/You receive .* and Darksteel ×100/);
   const said = vi.spyOn(world, 'chat');
   hud.chat.openInput('/share');
   find('#chat-input').dispatchEvent(new KeyboardEvent('keydown', { key: 'Enter' }));

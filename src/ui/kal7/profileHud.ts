@@ -16,6 +16,7 @@ import { AutoSkillSeats } from './bars/autoSkills';
 import { RunningSkills } from './bars/runningSkills';
 import { Kal7ToolStrip, toggleAutoBattle, toggleAutoCollect } from './bars/toolStrip';
 import { UltimateGauge } from './bars/ultimateGauge';
+import { GatherNews } from './gatherNews';
 import './quests/questGuide';
 import { QuestNews } from './quests/questNews';
 import { Kal7QuestTracker } from './quests/questTracker';
@@ -27,6 +28,7 @@ import { kal7AbilityTooltip } from './tooltips/skillTooltip';
 addSentences({ kal7: kal7Messages, kal7Skills: kal7SkillRefusals });
 addPageWords(kal7ClassKeys.map((key) => `classes.${key}` as const));
 addPageWords(kal7MaterialKeys.map((key) => `hudChrome.kal7.materials.${key}` as const));
+addPageWords(['hudChrome.kal7.currencies.energy']);
 renameClasses(
   kal7ClassKeys.map((key) => [resolveProfileClass(key, SECOND_PROFILE) ?? key, `classes.${key}` satisfies TextKey]),
 );
@@ -81,5 +83,6 @@ export const kal7Hud: ProfileHud = {
     new AutoSkillSeats(hud),
     new RunningSkills(hud),
     new QuestNews(hud),
+    new GatherNews(hud),
   ],
 };

@@ -73,7 +73,7 @@ const amounts: { [K in AbilityEffectKind]?: Amount<K> } = {
   faerieFire: () => percentPoints(FAERIE_FIRE_ARMOR),
   lifeTap: ({ hp }) => formatTooltipNumber(hp),
   finisherDamage: ({ base, perCombo }) => byCombo(base, perCombo),
-  hunterBloodhook: ({ bleedTotal, damageMult = 1 }) => formatTooltipNumber(bleedTotal * damageMult),
+  hunterBloodhook: ({ bleedTotal, damageMult = 1 }) => formatTooltipNumber(Math.round(bleedTotal * damageMult)),
   afflictionLitany: ({ damage }) => formatTooltipNumber(damage),
   dot: (effect) =>
     effect.perCombo ? byCombo(effect.total, effect.perCombo) : formatTooltipNumber(periodicTotal(effect)),

@@ -58,7 +58,7 @@ export const guildRoutes = [
     const { id, name: before } = guild;
     const live = await worldOf(call, guild);
     const name = call.body.name.normalize('NFC');
-    if (!isGuildName(name)) throw new AdminRefusal(400, 'That is no name for a guild.');
+    if (!isGuildName(name)) throw new AdminRefusal(400, 'That is not a valid guild name.');
     recorded(call, { action: 'rename_guild', subject: `${before}: ${name}`, reason: call.body.reason }, () => {
       if (!call.store.guilds.rename(id, name)) throw new AdminRefusal(409, 'That name is taken.');
     });

@@ -1,4 +1,4 @@
-// How often the realm has turned to each of its helpers.
+// How often the realm has turned to each outside provider.
 
 const MINUTE_MS = 60_000;
 
@@ -10,19 +10,19 @@ export const USAGE_WINDOWS = [
 const MINUTES_KEPT = 24 * 60;
 
 export class Usage {
-  /** Of each helper, its calls by the minute. */
+  /** Of each provider, its calls by the minute. */
   private readonly calls = new Map<string, Map<number, number>>();
 
   constructor(private readonly now: () => number) {}
 
   /** So that one that nobody has needed yet is listed too. */
-  expect(helper: string | undefined): void {
-    if (helper && !this.calls.has(helper)) this.calls.set(helper, new Map());
+  expect(provider: string | undefined): void {
+    if (provider && !this.calls.has(provider)) this.calls.set(provider, new Map());
   }
 
-  note(helper: string): void {
-    this.expect(helper);
-    const minutes = this.calls.get(helper) as Map<number, number>;
+  note(provider: string): void {
+    this.expect(provider);
+    const minutes = this.calls.get(provider) as Map<number, number>;
     const minute = Math.floor(this.now() / MINUTE_MS);
     minutes.set(minute, (minutes.get(minute) ?? 0) + 1);
     for (const old of minutes.keys()) {
@@ -33,8 +33,8 @@ export class Usage {
 
   metrics(): { labelKey: string; counts: Record<string, number> }[] {
     const minute = Math.floor(this.now() / MINUTE_MS);
-    return Array.from(this.calls, ([helper, byMinute]) => ({
-      labelKey: `usage.${helper}`,
+    return Array.from(this.calls, ([provider, byMinute]) => ({
+      labelKey: `usage.${provider}`,
       counts: Object.fromEntries(
         USAGE_WINDOWS.map(({ key, minutes }) => {
           const recent = [...byMinute].filter(([at]) => at > minute - minutes);

@@ -10,6 +10,9 @@ import { type Call, openRoute, route, type SignedInCall, text } from './route';
 const LIMITS = { maps: 50, assets: 100, assetBytes: 100 * 1024 * 1024 };
 const LARGEST_MAP_BYTES = 5 * 1024 * 1024;
 const LARGEST_MODEL_BYTES = 8 * 1024 * 1024;
+/** What is large takes a while to read, and the worlds wait for it. */
+const READ_A_MINUTE = 20;
+const SAVING = { maxBodyBytes: LARGEST_MAP_BYTES + 4096, ownLimit: READ_A_MINUTE };
 const PAGE_ROWS = 20;
 const LONGEST_NAME = 60;
 
@@ -23,7 +26,13 @@ const summaryOf = ({ id, name, updatedAt, isPublic }: MapRow) => ({
   updatedAt: new Date(updatedAt).toISOString(),
   status: isPublic ? 'public' : 'private',
 });
-const wholeOf = ({ id, name, doc, version }: StoredMap) => ({ id, name, version, doc: JSON.parse(doc) });
+
+/** The document goes out as the text that it is kept as: reading a large one anew for each caller would hold up the worlds. */
+function wholeOf({ id, name, version, doc }: StoredMap): Response {
+  const heading = JSON.stringify({ id, name, version }).slice(0, -1);
+  return new Response(`${heading},"doc":${doc}}`, { headers: { 'Content-Type': 'application/json' } });
+}
+
 const nameIn = (given: string, fallback: string): string => given.trim().slice(0, LONGEST_NAME) || fallback;
 
 const mapFields = { name: v.optional(text, ''), doc: v.unknown() };
@@ -60,7 +69,7 @@ export const mapRoutes = [
       if (!hasRoom(call)) return codedRefusal(409, 'too_many_maps');
       return { id: store.maps.create(account.id, nameIn(body.name, read.name), read.json), version: 1 };
     },
-    { maxBodyBytes: LARGEST_MAP_BYTES + 4096 },
+    SAVING,
   ),
 
   openRoute('GET maps/public', null, ({ store, query }) => {
@@ -87,7 +96,7 @@ export const mapRoutes = [
         return codedRefusal(409, 'version_conflict', { version: map.version });
       return { id: map.id, version: body.version + 1 };
     },
-    { maxBodyBytes: LARGEST_MAP_BYTES + 4096 },
+    SAVING,
   ),
 
   route('DELETE maps/:id', null, (call) => {
@@ -130,7 +139,7 @@ export const mapRoutes = [
       }
       return store.maps.holdAsset(account.id, nameIn(query.name ?? '', ''), bytes);
     },
-    { takesBytes: true, maxBodyBytes: LARGEST_MODEL_BYTES },
+    { takesBytes: true, maxBodyBytes: LARGEST_MODEL_BYTES, ownLimit: READ_A_MINUTE },
   ),
 
   route('DELETE editor/assets/:id', null, (call) => {

@@ -51,7 +51,7 @@ interface RouteOptions {
   takesBytes?: boolean;
   /** An open POST that an address may call as often as it likes. */
   unmetered?: boolean;
-  /** An open POST that is counted apart from the others: so many a minute from an address. */
+  /** So many calls a minute, counted before a body is read: of an account, or on an open route of an address. */
   ownLimit?: number;
 }
 

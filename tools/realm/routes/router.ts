@@ -82,8 +82,8 @@ export function createApp(services: Services): App {
 
   async function answer(route: Route, exchange: Exchange): Promise<Response> {
     const { req } = exchange;
-    const helper = standInOf(route);
-    if (helper && !COUNTED_IN_THE_BOOKS.has(helper)) services.usage.note(helper);
+    const provider = standInOf(route);
+    if (provider && !COUNTED_IN_THE_BOOKS.has(provider)) services.usage.note(provider);
     const address = addressOf(exchange);
     const caller = () => {
       const session = sessionOf(exchange, services);
@@ -95,7 +95,8 @@ export function createApp(services: Services): App {
     };
     let session = caller();
     const throttle = ownThrottles.get(route) ?? openPosts;
-    const waitMs = route.open && route.method === 'POST' && !route.unmetered ? throttle.take(address) : 0;
+    const isMetered = route.ownLimit || (route.open && route.method === 'POST' && !route.unmetered);
+    const waitMs = isMetered ? throttle.take(route.open ? address : `account ${session?.account.id}`) : 0;
     if (waitMs > 0) throw rateLimited(waitMs);
 
     let body: unknown;

@@ -143,7 +143,7 @@ export class LiveRealm {
   }
 
   hasInWorld(accountId: number): boolean {
-    return this.ofAccount(accountId).length > 0;
+    return this.peopleOf(accountId).length > 0;
   }
 
   pidOf(characterId: number): Id | undefined {
@@ -151,7 +151,7 @@ export class LiveRealm {
   }
 
   accountOf(pid: Id): number | undefined {
-    return [...this.presences.values()].find((presence) => presence.pid === pid)?.accountId;
+    return this.presenceOf(pid)?.accountId;
   }
 
   get people(): Iterable<Presence> {
@@ -159,7 +159,7 @@ export class LiveRealm {
   }
 
   peopleOf(accountId: number): Presence[] {
-    return this.ofAccount(accountId);
+    return [...this.presences.values()].filter((presence) => presence.accountId === accountId);
   }
 
   /** Sends a character away at once, body and all. */
@@ -191,7 +191,7 @@ export class LiveRealm {
   refreshAccount(accountId: number): void {
     const { cosmetics, bankBonus } = this.options.store.belongingsOf(accountId);
     this.community.restyle(accountId);
-    const present = this.ofAccount(accountId);
+    const present = this.peopleOf(accountId);
     // Before any is told of it: they have one list between them.
     const known = present[0]?.viewer.record.accountCosmetics.weaponSkinIds ?? [];
     const found = cosmetics.weaponSkinIds.filter((id) => !known.includes(id));
@@ -252,7 +252,7 @@ export class LiveRealm {
 
   /** Sends away the account's clients whose sign-in has ended. */
   endSockets(accountId: number, hasEnded: (tokenId: string) => boolean): void {
-    for (const { holder } of this.ofAccount(accountId)) {
+    for (const { holder } of this.peopleOf(accountId)) {
       if (holder && hasEnded(holder.tokenId)) holder.link.bye(byeReasons.signedOut);
     }
   }
@@ -465,7 +465,7 @@ export class LiveRealm {
   /** `/spectate` and `/unspectate`, for staff who may act. To anybody else there are no such commands. */
   private hearStaff(pid: Id, word: string, text: string): boolean {
     if (word !== 'spectate' && word !== UNSPECTATE.slice(1)) return false;
-    const watcher = [...this.presences.values()].find((presence) => presence.pid === pid);
+    const watcher = this.presenceOf(pid);
     const rights = watcher && this.options.store.rightsOf(watcher.accountId);
     if (!watcher || !rights || !hasAdminPermission(rights.permissions, 'moderation.act')) return false;
     if (word === 'spectate') {
@@ -489,7 +489,7 @@ export class LiveRealm {
 
   private bringIn(admission: Admission): Presence | string {
     const { accountId, characterId } = admission;
-    const fellows = this.ofAccount(accountId);
+    const fellows = this.peopleOf(accountId);
     if (fellows.length >= CHARACTERS_OF_AN_ACCOUNT) return byeReasons.crowdedAccount;
     if (this.presences.size >= (this.options.cap ?? DEFAULT_CAP)) return byeReasons.full;
     // One record for all of an account who are here, or the last to be saved would undo what the others gained.
@@ -514,7 +514,7 @@ export class LiveRealm {
     return true;
   }
 
-  private ofAccount(accountId: number): Presence[] {
-    return [...this.presences.values()].filter((presence) => presence.accountId === accountId);
+  private presenceOf(pid: Id): Presence | undefined {
+    return [...this.presences.values()].find((presence) => presence.pid === pid);
   }
 }

@@ -5,7 +5,7 @@ export const actionTexts = {
   'dialog.length': 'Length',
   'dialog.until': 'Until',
   'dialog.reason': 'Reason',
-  'dialog.warning': 'Mind',
+  'dialog.warning': 'Note',
   'dialog.character': 'Character',
   'dialog.item': 'Item',
   'dialog.slot': 'Slot',
@@ -31,7 +31,7 @@ export const actionTexts = {
   'dialog.actionStreamerLinks': 'Save the streamer links',
   'dialog.actionCheaterMark': 'Mark as a cheater',
   'dialog.actionCheaterMarkRelength': 'Change the length of the mark',
-  'dialog.actionCheaterMarkLift': 'Remove the mark of a cheater',
+  'dialog.actionCheaterMarkLift': 'Remove the cheater mark',
 
   'dialog.confirmSuspension': 'Suspend this account?',
   'dialog.confirmCustomSuspension': 'Suspend this account until then?',
@@ -61,8 +61,8 @@ export const actionTexts = {
   'dialog.confirmForceRename': 'Require another name',
 
   'sharedIps.allDescription': 'Addresses from which more than one account has signed in.',
-  'sharedIps.onlineDescription': 'Such addresses of players who are online.',
-  'sharedIps.onlineOnly': 'Only of players online',
+  'sharedIps.onlineDescription': 'Shared addresses of players who are online.',
+  'sharedIps.onlineOnly': 'Only players online',
   'sharedIps.warning': 'A household, a school or a phone network can share one address. That alone proves nothing.',
   'sharedIps.loading': 'Reading the addresses…',
   'sharedIps.loadFailed': 'The addresses could not be read.',
@@ -102,7 +102,7 @@ export const actionTexts = {
   'blockedIps.expires1m': 'After 30 days',
 
   'staff.title': 'Staff',
-  'staff.hint': 'A role counts from the next request on.',
+  'staff.hint': 'A role takes effect with the next request.',
   'staff.loadFailed': 'The staff could not be read.',
   'staff.role': 'Role',
   'staff.viewer': 'Viewer',

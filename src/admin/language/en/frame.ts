@@ -21,7 +21,7 @@ export const frameTexts = {
   'auth.sessionExpired': 'Your sign-in has ended. Sign in again.',
   'auth.sessionLoadFailed': 'Your rights could not be read.',
   'auth.loadingSession': 'Reading your rights…',
-  'auth.noAccess': 'This account may see no page of the console.',
+  'auth.noAccess': 'This account has no access to the console.',
   'auth.retry': 'Try again',
 
   'nav.primaryLabel': 'Pages',

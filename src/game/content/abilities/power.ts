@@ -48,7 +48,8 @@ function scalingPower(def: AbilityDef, powers: CasterPowers): number {
   return def.school === 'physical' ? powers.attackPower * combatPowerScaling.physicalShare : powers.spellPower;
 }
 
-function castShare(castTime: number): number {
+/** The part of his power that a spell of that length adds to its blow. */
+export function castShare(castTime: number): number {
   const { shortestCastSeconds, fullCastSeconds } = combatPowerScaling;
   return Math.min(Math.max(castTime, shortestCastSeconds), fullCastSeconds) / fullCastSeconds;
 }

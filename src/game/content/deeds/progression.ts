@@ -31,7 +31,7 @@ export const progressionDeeds = deeds('progression', [
   ['prog_level_15', 'The Air Gets Thin', 'Reach level 15.', 10, { kind: 'level', level: 15 }],
   ['prog_level_20', 'As Far As It Goes', 'Reach level 20.', 25, { kind: 'level', level: 20 }, title],
   ...milestones.map(([id, name, description, renown, trigger, more]): Parameters<typeof deeds>[1][number] => [id, name, description, renown, trigger, more]),
-  ['prog_specialised', 'A Calling of Your Own', 'Choose a specialisation.', 5, { kind: 'flag', flag: 'specialised' }],
+  ['prog_specialised', 'A Calling of Your Own', 'Choose a specialization.', 5, { kind: 'flag', flag: 'specialised' }],
   ['prog_prestige', 'Once More, With Feeling', 'Earn a rank of prestige.', 25, { kind: 'flag', flag: 'prestiged' }],
   ['prog_riding', 'Who Holds the Reins', 'Learn to ride.', 10, { kind: 'flag', flag: 'riding' }],
   ['prog_first_craft', 'Made, Not Bought', 'Craft anything.', 5, stat('craftsPerformed')],

@@ -84,7 +84,7 @@ export const bagTexts = {
   'itemUi.vendor.nothingToSell': 'You carry nothing that a merchant would buy.',
   'itemUi.vendor.noBuyback': 'What you sell waits here, in case you change your mind.',
   'itemUi.vendor.sellJunk': 'Sell Junk ({count})',
-  'itemUi.vendor.sellJunkHint': 'Sells every grey item in your bags.',
+  'itemUi.vendor.sellJunkHint': 'Sells every gray item in your bags.',
   'itemUi.vendor.noJunk': 'You carry no junk.',
   'itemUi.vendor.buyQuantityTitle': 'Buy how many {item}? (1 to {max})',
   'itemUi.vendor.buyQuantityInput': 'How many to buy',

@@ -1,9 +1,9 @@
 export const battlegroundTexts = {
   'hudChrome.bg.modeTag': '5v5 Capture the Flag',
   'hudChrome.bg.offlineNote': 'Thornhollow Fields is syncing. The queue opens once the realm answers.',
-  'hudChrome.bg.needsRealm': 'Ten are needed for this one: play on a realm, and the field will be full.',
+  'hudChrome.bg.needsRealm': 'This battle takes ten players. Play on a realm to join one.',
   'hudChrome.bg.blurb':
-    'Two ruined keeps face each other across the thorns, Crimson in the south and Azure in the north. Five a side, one banner each. The first to carry three home wins.',
+    'Two ruined keeps face each other across the thorns, Crimson in the south and Azure in the north. Five a side, one flag each. The first to carry three home wins.',
   'hudChrome.bg.ratingSummary': 'Rating. {wins} wins / {losses} losses / {draws} draws',
   'hudChrome.bg.careerCaptures': 'Career captures: {count}',
   'hudChrome.bg.firstWinBonusLine': 'First win of the day: +{honor} Honor',
@@ -13,12 +13,13 @@ export const battlegroundTexts = {
   'hudChrome.bg.searching': 'Searching. {count}/{size} in queue.',
   'hudChrome.bg.queuedParty': 'Party of {count}.',
   'hudChrome.bg.queueNote':
-    'Steal their banner and bring it to your own. Parties of up to five queue together. The runes on the field make you fast, strong or hard to kill.',
+    'Steal their flag and bring it to your own. Parties of up to five queue together. The runes on the field make you fast, strong or hard to kill.',
   'hudChrome.bg.levelRequirement': 'You must reach level {level} to unlock queueing for this battleground.',
   'hudChrome.bg.matchInProgress': 'Battle in progress. {crimson}:{azure}.',
   'hudChrome.bg.abandon': 'Leave the Battle',
   'hudChrome.bg.abandonConfirmTitle': 'Leave the battle?',
-  'hudChrome.bg.abandonConfirmBody': 'Before its end that is a defeat for you, and your team fights on without you.',
+  'hudChrome.bg.abandonConfirmBody':
+    'If you leave before the end, you lose the battle, and your team fights on without you.',
   'hudChrome.bg.abandonConfirmStay': 'Fight on',
   'hudChrome.bg.ladderOnline': 'Ladder. Online Now',
   'hudChrome.bg.ladderAllTime': 'Ladder. All-Time',
@@ -55,12 +56,12 @@ export const battlegroundTexts = {
   'hudChrome.bg.endedTimerLog': 'The match clock ran out; the higher score took the field.',
   'hudChrome.bg.endedForfeitLog': 'The match was forfeited.',
   'hudChrome.bg.firstWinBonusLog': 'First win of the day: you gain {honor} bonus Honor.',
-  'hudChrome.bg.dropFlagConfirmTitle': 'Drop the banner?',
+  'hudChrome.bg.dropFlagConfirmTitle': 'Drop the flag?',
   'hudChrome.bg.dropFlagConfirmBody': 'It will lie where you stand, and anybody may take it.',
   'hudChrome.bg.dropFlagConfirmAccept': 'Drop it',
   'hudChrome.bg.found': 'You fight for {team}',
-  'hudChrome.bg.flag.taken': '{player} has taken the banner of {team}!',
-  'hudChrome.bg.flag.captured': '{player} brings the banner of {team} home!',
+  'hudChrome.bg.flag.taken': '{player} has taken the {team} flag!',
+  'hudChrome.bg.flag.captured': '{player} captures the {team} flag!',
   'hudChrome.bg.flag.dropped': 'The {team} flag was dropped.',
   'hudChrome.bg.flag.returned': 'The {team} flag was returned.',
 

@@ -35,7 +35,7 @@ export const classHudTexts = {
   'hud.pet.renameConfirm': 'Rename',
   'hud.pet.revive': 'Revive Pet',
   'hud.pet.abandon': 'Abandon Pet',
-  'hud.pet.abandonBody': 'Let {name} go for good? You would have to tame a new companion.',
+  'hud.pet.abandonBody': 'Let {name} go for good? You would have to tame a new pet.',
   'hud.pet.abandonConfirm': 'Abandon',
   'hud.pet.cancel': 'Cancel',
   'hudChrome.petFeed.disabledFullHp': 'Your pet is at full health.',

@@ -51,7 +51,7 @@ export const combatHudTexts = {
   'hudChrome.targetAuras.opacity': 'Aura opacity: {percent}',
 
   'hudChrome.auraOverlay.title': 'Proc Alerts',
-  'hudChrome.auraOverlay.currentClass': 'Alerts of your {class}',
+  'hudChrome.auraOverlay.currentClass': 'Alerts for your {class}',
   'hudChrome.auraOverlay.previewHint':
     'An alert lights while its effect is on you. On this page the rings at your feet show all the time.',
   'hudChrome.auraOverlay.noProcs': 'Your abilities and talents have no procs yet. Their alerts will appear here.',

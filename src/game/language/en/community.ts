@@ -24,7 +24,7 @@ export const communityTexts = {
   'hudChrome.playerMenu.streamerTitle': 'Streams on {platforms}',
 
   'hudChrome.discord.tiers.wanderer': 'Wanderer',
-  'hudChrome.discord.tiers.neighbour': 'Neighbour',
+  'hudChrome.discord.tiers.neighbour': 'Neighbor',
   'hudChrome.discord.tiers.companion': 'Companion',
   'hudChrome.discord.tiers.herald': 'Herald',
   'hudChrome.discord.tiers.warden': 'Warden',

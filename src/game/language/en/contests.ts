@@ -3,7 +3,7 @@ export const contestTexts = {
   'hud.arena.close': 'Close the arenas',
   'hud.arena.offlineNote': 'The arenas are syncing. The queues open once the realm answers.',
   'hud.arena.needsRealm':
-    'Rated bouts take other players: play on a realm for them. The Fiesta finds you company here too.',
+    'Rated bouts need other players: play on a realm for those. In the Fiesta, bots will join you here too.',
   'hud.arena.ratingSummary': 'Rating. {wins} wins / {losses} losses / {draws} draws',
   'hud.arena.queueNote':
     'You are set against the closest rating, and come back to this very spot as you left it. Pairs may queue together.',

@@ -38,7 +38,7 @@ export const craftTexts = {
   'hudChrome.crafting.tierUpToast': '{craft} has reached tier {tier}!',
   'hudChrome.crafting.trendNudge': 'Your work has the makings of a trade: {archetype}. {master} would teach you.',
   'hudChrome.crafting.trendNudgeNoMaster': 'Your work has the makings of a trade: {archetype}.',
-  'hudChrome.crafting.attunedZoneLine': '{name} has taken up the trade of {archetype}.',
+  'hudChrome.crafting.attunedZoneLine': '{name} has taken up a trade: {archetype}.',
   'hudChrome.crafting.attunedBanner': 'Attuned: {title}',
 
   'hudChrome.crafting.professionChoice': 'Your choice',
@@ -152,7 +152,7 @@ export const craftPanelTexts = {
   'hudChrome.crafting.stationHint': '{station}: {master} in {zone} teaches more recipes.',
   'hudChrome.crafting.combo.met': 'A recipe of your trade: {pair}',
   'hudChrome.crafting.combo.syncing': 'Checking your trade…',
-  'hudChrome.crafting.combo.not_attuned': 'Needs the trade of {pair}',
+  'hudChrome.crafting.combo.not_attuned': 'Needs the trade: {pair}',
   'hudChrome.crafting.combo.wrong_pair': 'Needs another trade: {pair}',
   'hudChrome.crafting.combo.tier_unmet': 'Needs skill {skill} in {crafts}',
   'hudChrome.crafting.batch': '{name} ({current} of {total})',
@@ -212,7 +212,7 @@ export const craftPanelTexts = {
   'hudChrome.professions.tutorial.tiers':
     'One of your crafts has reached {skill}. Every {skill} points open a new tier of recipes, which the master of its station teaches.',
   'hudChrome.professions.tutorial.colours':
-    'Orange recipes teach a full point. As you outgrow them they turn yellow, green and at last grey, and teach nothing.',
+    'Orange recipes teach a full point. As you outgrow them they turn yellow, green and at last gray, and teach nothing.',
   'hudChrome.professions.tutorial.trades':
     'Take up a trade with a master in Eastbrook: its two crafts know no limit, one more stays your hobby, and the rest lie dormant. You never lose skill.',
   'hudChrome.professions.tutorial.dismiss': 'Understood',
@@ -224,19 +224,19 @@ export const craftPanelTexts = {
 
   'hudChrome.enchanting.title': 'Enchanting',
   'hudChrome.enchanting.close': 'Close enchanting',
-  'hudChrome.enchanting.tier0': 'Lesser enchants',
-  'hudChrome.enchanting.tier1': 'Greater enchants',
-  'hudChrome.enchanting.tier2': 'Resonant enchants',
+  'hudChrome.enchanting.tier0': 'Lesser enchantments',
+  'hudChrome.enchanting.tier1': 'Greater enchantments',
+  'hudChrome.enchanting.tier2': 'Resonant enchantments',
   'hudChrome.enchanting.effect': '{slot}: {value} {stat}',
-  'hudChrome.enchanting.chooseEnchant': 'Choose an enchant.',
+  'hudChrome.enchanting.chooseEnchant': 'Choose an enchantment.',
   'hudChrome.enchanting.worn': 'Worn',
   'hudChrome.enchanting.carried': 'In your bags',
   'hudChrome.enchanting.noTargets': 'You have no piece that this can go on.',
   'hudChrome.enchanting.replaces': 'Replaces {name}',
-  'hudChrome.enchanting.plainCopy': 'The copy without an enchant',
+  'hudChrome.enchanting.plainCopy': 'The copy without an enchantment',
   'hudChrome.enchanting.heroic': 'Heroic',
   'hudChrome.enchanting.slotNumber': '{slot} {number}',
-  'hudChrome.enchanting.replaceTitle': 'Replace enchant',
+  'hudChrome.enchanting.replaceTitle': 'Replace enchantment',
   'hudChrome.enchanting.replaceBody':
     '{item} loses {lost} ({lostEffect}) for good, and gains {gained} ({gainedEffect}).',
   'hudChrome.enchanting.replaceOk': 'Replace',

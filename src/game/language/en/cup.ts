@@ -119,7 +119,7 @@ export const cupTexts = {
   'hudChrome.vcup.goalLogNobody': '{nation} score!',
   'hudChrome.vcup.won': 'Victory! The crowd is yours.',
   'hudChrome.vcup.lost': 'Defeat. Next harvest, then.',
-  'hudChrome.vcup.draw': 'Honours even.',
+  'hudChrome.vcup.draw': 'Honors even.',
 
   'cardDuel.title': 'Card Duel',
   'cardDuel.unavailable':

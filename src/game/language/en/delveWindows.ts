@@ -51,7 +51,7 @@ export const delveWindowTexts = {
   'delveRiteUi.triesOne': 'One try',
   'delveRiteUi.showsOnce': 'Shown once',
   'delveRiteUi.showsTimes': 'Shown {count} times',
-  'delveRiteUi.reward.gentle': 'Meagre spoils',
+  'delveRiteUi.reward.gentle': 'Meager spoils',
   'delveRiteUi.reward.steady': 'Good spoils',
   'delveRiteUi.reward.solemn': 'Rich spoils',
   'hudChrome.riftTracker.title': 'Rift',

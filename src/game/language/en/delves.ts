@@ -84,7 +84,7 @@ export const delveTexts = {
   'delveUi.complete.failed': 'The delve is lost',
 
   'delveUi.loot.title': 'Reliquary',
-  'delveUi.loot.quality.low': 'Meagre spoils',
+  'delveUi.loot.quality.low': 'Meager spoils',
   'delveUi.loot.quality.medium': 'Good spoils',
   'delveUi.loot.quality.premium': 'Rich spoils',
   'delveUi.loot.bountiful': 'Bountiful!',

@@ -44,9 +44,9 @@ export const desktopTexts = {
   'hudChrome.options.displayModeWindowed': 'Window',
   'hudChrome.options.forceHighPerfGpu': 'Use the strongest graphics card',
   'hudChrome.options.forceHighPerfGpuNote':
-    'For machines with two graphics cards. A change counts from the next start. Turn it off if the game fails to start, or to spare the battery.',
-  'hudChrome.options.discordPresence': 'Show in Discord what I play',
-  'hudChrome.options.discordPresenceNote': 'Your friends see the land that you are in and how long you have played.',
+    'For machines with two graphics cards. A change takes effect at the next start. Turn it off if the game fails to start, or to spare the battery.',
+  'hudChrome.options.discordPresence': 'Show in Discord that I am playing',
+  'hudChrome.options.discordPresenceNote': 'Your friends see which land you are in and how long you have played.',
 
   'download.title': 'Ostravel on your desktop',
   'download.body': 'The same game in a window of its own: it starts without a browser, and keeps itself up to date.',

@@ -24,7 +24,7 @@ export const devCommandTexts = {
   'devCommand.itemHeroicTag': 'Heroic',
   'devCommand.itemMore': '{shown} of {total} shown',
   'devCommand.itemChosen': 'Chosen: {name}',
-  'devCommand.itemUnknown': 'That is no item yet.',
+  'devCommand.itemUnknown': 'There is no such item.',
 
   'devCommand.categories.player': 'Character',
   'devCommand.categories.goods': 'Goods',
@@ -49,7 +49,7 @@ export const devCommandTexts = {
 
   'devCommand.level.label': 'Set level',
   'devCommand.level.description': 'With the abilities of that level, and full health.',
-  'devCommand.quest.label': 'Fulfil a quest',
+  'devCommand.quest.label': 'Fulfill a quest',
   'devCommand.quest.description': 'Takes it and meets every objective. You turn it in yourself.',
   'devCommand.gather.label': 'Raise gathering',
   'devCommand.gather.description': 'Adds proficiency, up to its cap.',

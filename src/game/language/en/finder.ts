@@ -45,7 +45,7 @@ export const finderTexts = {
 
   'hudChrome.finder.needsSpec': 'Choose a specialization in your talents first: it decides which roles you can fill.',
   'hudChrome.finder.yourRoles': 'Your roles',
-  'hudChrome.finder.leaderNote': 'Your party leader queues for all of you. Choose your roles, so that he can.',
+  'hudChrome.finder.leaderNote': 'Your party leader queues for all of you. Choose your roles first.',
   'hudChrome.finder.chooseActivities': 'Where to',
   'hudChrome.finder.joinQueue': 'Join Queue',
   'hudChrome.finder.leaveQueue': 'Leave Queue',

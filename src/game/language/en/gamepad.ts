@@ -28,17 +28,17 @@ export const gamepadTexts = {
   'hudChrome.controller.crossHotbarHelp':
     'Hold a trigger, and the directions and the four buttons under your thumb cast what lies on them.',
   'hudChrome.controller.crossHotbarOwnsButtons':
-    'The triggers, the directions and the four face buttons belong to the cross hotbar. Turn it off to give them other work.',
+    'The triggers, the directions and the four face buttons belong to the cross hotbar. Turn it off to use them for something else.',
   'hudChrome.controller.crossHotbarDisplay': 'At rest it shows',
   'hudChrome.controller.crossHotbarDisplayFull': 'Everything',
   'hudChrome.controller.crossHotbarDisplayCompact': 'Small',
   'hudChrome.controller.crossHotbarDisplayMinimal': 'Triggers only',
   'hudChrome.controller.crossHotbarEditHelp':
     'To move abilities about, press the left bumper and the top button together.',
-  'hudChrome.controller.crossHotbarResetLayout': 'Fill it anew from the action bars',
+  'hudChrome.controller.crossHotbarResetLayout': 'Fill it again from the action bars',
   'hudChrome.controller.crossHotbarPosition': '{trigger} and {button} together: the other set',
   'hudChrome.controller.crossHotbarArrangeChord': 'Arrange: {bumper} + {button}',
-  'hudChrome.controller.crossHotbarCarrying': 'Where shall {action} go?',
+  'hudChrome.controller.crossHotbarCarrying': 'Where should {action} go?',
   'hudChrome.controller.crossHotbarEditHint': 'Pick up, swap or clear. An empty cell opens the spellbook.',
 
   // What speaks of a mouse or of keys, for who has a pad in hand.

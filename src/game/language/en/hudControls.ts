@@ -8,7 +8,7 @@ export const hudControlTexts = {
 
   'hudChrome.actionBar.editKeys': 'Edit Action Bar Keys',
   'hudChrome.actionBar.editKeysHint': 'Closes the menu. Then click a slot on the bars and press its key.',
-  'hudChrome.actionBar.bannerHint': 'Click a slot, then press the key or mouse button that shall use it.',
+  'hudChrome.actionBar.bannerHint': 'Click a slot, then press the key or mouse button that should use it.',
   'hudChrome.actionBar.bannerCapturing': 'Press a key. Escape cancels.',
   'hudChrome.actionBar.boundToKey': 'Bound to {key}.',
   'hudChrome.actionBar.reset': 'Reset',
@@ -21,17 +21,17 @@ export const hudControlTexts = {
   'hudChrome.keybinds.mouseHint':
     'The left and the right mouse button choose targets and turn the camera, and can’t be bound.',
   'hudChrome.options.keybindHelpLockCursorOnRotate':
-    'Holds the cursor while you turn the camera, so that it can’t leave the window.',
+    'Holds the pointer while you turn the camera, so that it can’t leave the window.',
 
   'hud.options.graphicsNote':
     'Quality, world and lighting change when you press Apply. Camera, display and system change at once.',
-  'hudChrome.options.highContrastBackground': 'Plain Start Screen Background',
-  'hudChrome.options.showPlayerNameplates': 'Show Other Players’ Nameplates',
-  'hudChrome.options.showDevBadges': 'Show Developer Badges',
-  'hudChrome.options.showPetFrame': 'Show Pet Frame',
-  'hudChrome.chatWindow.reset': 'Chat Window Position and Size',
+  'hudChrome.options.highContrastBackground': 'Plain start screen background',
+  'hudChrome.options.showPlayerNameplates': 'Show other players’ nameplates',
+  'hudChrome.options.showDevBadges': 'Show developer badges',
+  'hudChrome.options.showPetFrame': 'Show the pet frame',
+  'hudChrome.chatWindow.reset': 'Chat window position and size',
   'hudChrome.chatWindow.note': 'Drag the chat by the space beside its tabs, and resize it by its lower right corner.',
-  'hudChrome.chatTimestamps.note': 'Timestamps show the time of your own clock.',
+  'hudChrome.chatTimestamps.note': 'Timestamps use your computer’s clock.',
 
   'hud.chat.line.realm': '[{topic}] {name}: {message}',
   'hud.chat.commandHint.lfg': 'Find others for a quest or a dungeon',
@@ -49,10 +49,10 @@ export const hudControlTexts = {
   'hudChrome.unstuck.blocked.dead': 'You can’t be rescued while you are dead.',
   'hudChrome.unstuck.blocked.controlled': 'You can’t be rescued while something holds you.',
   'hudChrome.unstuck.blocked.busy': 'Stand up and finish what you are doing first.',
-  'hudChrome.unstuck.blocked.unavailable': 'There is no rescue from where you are, or from what you are in.',
+  'hudChrome.unstuck.blocked.unavailable': 'You can’t be rescued from here.',
 
   'hudChrome.mailbox.indicatorAria': 'Unread letters: {count}',
-  'hudChrome.mailbox.indicatorTip': 'Unread letters: {count}. Any mailbox has them.',
+  'hudChrome.mailbox.indicatorTip': 'Unread letters: {count}. Read them at any mailbox.',
   'hudChrome.marketIndicator.tip': 'Money or goods are waiting for you with the Merchant.',
   'hudChrome.dailyRewards.title': 'Daily Rewards',
   'hudChrome.qelStore.storeTab': 'Store',

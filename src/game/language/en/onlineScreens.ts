@@ -52,7 +52,7 @@ export const onlineScreenTexts = {
   'auth.loadingRealms': 'Loading worlds...',
   'auth.realm': 'World',
   'realm.loading': 'Loading worlds...',
-  'realm.noRealms': 'No world answers. Is the realm running?',
+  'realm.noRealms': 'No world answers. Is the server running?',
   'realm.recommended': 'Recommended',
   'realm.checkingStatus': 'Checking...',
   'realm.onlineNow': '{count} online now',

@@ -45,7 +45,7 @@ export const refusalTexts = {
   'loading.connectionRejected': 'The server refused the connection.',
   'loading.messageRateExceeded': 'Your game sent too much at once, and was disconnected.',
   'loading.realmFull': 'This world is full. Try again in a while.',
-  'loading.realmUnavailable': 'This realm could not be opened. The other realms are not affected.',
+  'loading.realmUnavailable': 'This world could not be opened. The others are not affected.',
   'loading.tooManyConnections': 'There are too many connections from your network.',
   'loading.incompatibleWorldVersion': 'The game and the server are of different versions. Reload, then try again.',
   'moderation.suspended': 'This account is suspended.',

@@ -54,7 +54,7 @@ export const storeTexts = {
   'hudChrome.qelStore.wallet.connectedUnlinked': 'Your wallet is connected, but not yet verified for this account.',
   'hudChrome.qelStore.wallet.linkedDisconnected': 'Your verified wallet is not connected in this browser.',
   'hudChrome.qelStore.wallet.linkedConnected': 'Your verified wallet is connected.',
-  'hudChrome.qelStore.wallet.mismatched': 'Another wallet than your verified one is connected.',
+  'hudChrome.qelStore.wallet.mismatched': 'The wallet connected here is not your verified one.',
   'hudChrome.qelStore.wallet.connect': 'Connect',
   'hudChrome.qelStore.wallet.verify': 'Verify',
   'hudChrome.qelStore.wallet.reconnect': 'Reconnect',
@@ -103,7 +103,7 @@ export const storeTexts = {
 
   'hudChrome.dailyRewards.close': 'Close Daily Rewards',
   'hudChrome.dailyRewards.loading': 'Loading today’s rewards...',
-  'hudChrome.dailyRewards.error': 'The daily rewards could not be loaded. They will be tried again in a moment.',
+  'hudChrome.dailyRewards.error': 'The daily rewards could not be loaded. Trying again in a moment.',
   'hudChrome.dailyRewards.disabled': 'There are no daily rewards on this realm.',
   'hudChrome.dailyRewards.intro':
     'Collect points by playing, and spin the wheel once a day. The day’s best players share the prize pool.',

@@ -41,7 +41,7 @@ export const talentTexts = {
   'hudChrome.specPanel.complexityLow': 'Low',
   'hudChrome.specPanel.complexityMedium': 'Medium',
   'hudChrome.specPanel.complexityHigh': 'High',
-  'hudChrome.specPanel.exampleAbilities': 'Plays with',
+  'hudChrome.specPanel.exampleAbilities': 'Key abilities',
   'hudChrome.specPanel.viewTalents': 'View Talents',
 
   // A language that translates these gets a description for every talent, put together from its effect.

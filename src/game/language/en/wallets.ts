@@ -59,8 +59,7 @@ export const walletTexts = {
   'wallet.contract.copy': 'Copy the contract address',
   'wallet.contract.copied': 'Copied',
 
-  'wallet.extensionHelp':
-    'A wallet extension of this browser is listed by itself. After adding one, load the page anew.',
+  'wallet.extensionHelp': 'A wallet extension of this browser is listed by itself. After adding one, reload the page.',
   'wallet.mobileAppHelp': 'The wallet app opens, asks you, and brings you back here.',
   'wallet.standaloneAppHelp': 'Wallet apps can only return to a browser. Open the game there to connect one.',
   'wallet.seekerAppHelp': 'Your phone keeps the wallet and asks before each signature.',
@@ -98,7 +97,7 @@ export const walletTexts = {
   'wallet.handoff.wrongWallet': 'That wallet is {address}. Choose the one named above.',
   'wallet.handoff.done': 'Done. The app takes it from here.',
   'wallet.handoff.return': 'Back to the app',
-  'wallet.handoff.missing': 'This request has run out or was answered. Begin again in the app.',
+  'wallet.handoff.missing': 'This request has expired or was already answered. Start again in the app.',
   'wallet.handoff.failed': 'That did not work. Nothing was changed, so you can try again.',
   'wallet.handoff.notReported': 'You have signed, but the realm could not be told. Press again to tell it.',
 

@@ -130,22 +130,22 @@ const cases: [name: string, PlayerClass, SparringOptions, (fight: Sparring) => v
     },
   ],
   [
-    'stealth hides from a wolf until the rogue is very near',
+    'stealth brings a rogue within reach of the keenest wolf, but not past its nose',
     'rogue',
     { level: 2 },
     (fight) => {
       const { world, player } = fight.alone();
       fight.press('stealth');
-      const wolf = addMob(world, 'forest_wolf', { x: 0, z: 6 }, 2, { moveSpeed: 0 });
+      const wolf = addMob(world, 'forest_wolf', { x: 0, z: 4.5 }, 2, { moveSpeed: 0, aggroRadius: 20 });
       run(world, 1);
       expect(wolf.aggroTargetId).toBeNull();
-      teleport(world, player, { x: 0, z: 3 });
+      teleport(world, player, { x: 0, z: 1 });
       run(world, 0.25);
       expect(wolf.aggroTargetId).toBe(player.id);
     },
   ],
   [
-    'Smokestep ends a fight, in which Sap is refused',
+    'Smokestep ends a fight, in which Sap is refused, and hides him from those beside him',
     'rogue',
     {},
     (fight) => {
@@ -153,6 +153,9 @@ const cases: [name: string, PlayerClass, SparringOptions, (fight: Sparring) => v
       expect(errorsOf(fight, 'sap')).toEqual(["You can't do that while in combat."]);
       fight.press('vanish');
       expect([fight.player.stealthed, fight.player.inCombat, fight.foe.threat.size]).toEqual([true, false, 0]);
+      const wolf = addMob(fight.world, 'forest_wolf', { x: 0, z: 1 });
+      run(fight.world, 2);
+      expect(wolf.aggroTargetId).toBeNull();
     },
   ],
   [
@@ -260,6 +263,39 @@ const cases: [name: string, PlayerClass, SparringOptions, (fight: Sparring) => v
       Object.assign(fight.aura('shaman_mending_current') ?? {}, { value: 100 });
       fight.player.hp = 1;
       expect(eventsOf(run(fight.world, 13), 'heal2').map(({ amount }) => amount)).toEqual([25, 25, 25, 25]);
+    },
+  ],
+  [
+    'a spring unleashed while an enemy is the target mends the shaman himself',
+    'shaman',
+    { spec: 'restoration' },
+    (fight) => {
+      fight.use('lifespring_weapon');
+      fight.use('tidecall');
+      Object.assign(fight.player, { hp: 1, targetId: fight.foe.id });
+      expect(eventsOf(fight.press('unleash_weapon'), 'heal2')).toMatchObject([{ targetId: fight.player.id }]);
+    },
+  ],
+  [
+    'each Arcane Charge makes the next Aether Surge stronger',
+    'mage',
+    { spec: 'arcane' },
+    (fight) => {
+      const blows = Array.from({ length: 5 }, () => fight.damageOf('arcane_surge'));
+      expect(new Set(blows).size).toBe(5);
+      expect(blows[4] / blows[0]).toBeCloseTo(1.2, 1);
+    },
+  ],
+  [
+    'an hourglass holds the enemy whom the mage was striking',
+    'mage',
+    { spec: 'arcane' },
+    (fight) => {
+      fight.world.startAutoAttack();
+      run(fight.world, 3);
+      fight.world.castAbilityAt('temporal_hourglass', fight.foe.pos);
+      run(fight.world, 6);
+      expect(fight.aura('temporal_hourglass', fight.foe)).toBeDefined();
     },
   ],
   [

@@ -34,6 +34,31 @@ export interface Kal7Gathered {
   darksteel: number;
 }
 
+/** The first is what the node is known for. */
+export function kal7GatherYield(
+  nodeId: string,
+  rarity: ItemQuality,
+  quantity: number,
+  statusValues: Readonly<Record<number, number>>,
+): { materials: (readonly [key: Kal7MaterialKey, count: number])[]; darksteel: number } {
+  const count = Math.max(0, Math.floor(quantity));
+  const reward = kal7GatherReward(nodeId);
+  if (count === 0 || !reward) return { materials: [], darksteel: 0 };
+  const { material } = reward;
+  if (reward.kind === 'training-material') {
+    const herbs = count + (EXTRA_HERBS[rarity] ?? 0);
+    return {
+      materials: [
+        [material, herbs],
+        [kal7GatheredKind(reward.family, rarity), count],
+      ],
+      darksteel: 0,
+    };
+  }
+  const found = reward.darksteel ? count * DARKSTEEL_A_PIECE * DARKSTEEL_BY_RARITY[rarity] : 0;
+  return { materials: [[material, count]], darksteel: scaleKal7Reward(found, 'darksteel', statusValues) };
+}
+
 export function convertKal7LootMaterial(
   record: PlayerRecord,
   node: ResourceNode,
@@ -41,21 +66,11 @@ export function convertKal7LootMaterial(
   quantity: number,
   statusValues: Readonly<Record<number, number>>,
 ): Kal7Gathered {
-  const count = Math.max(0, Math.floor(quantity));
-  const reward = kal7GatherReward(node.id);
-  if (count === 0 || !reward) return { amount: 0, darksteel: 0 };
-  const { material } = reward;
+  const { materials, darksteel } = kal7GatherYield(node.id, rarity, quantity, statusValues);
+  if (materials.length === 0) return { amount: 0, darksteel: 0 };
+  for (const [key, count] of materials) addMaterial(record, key, count);
+  if (darksteel > 0) addCurrency(record, 'darksteel', darksteel);
   markKal7StateChanged(record);
-  if (reward.kind === 'training-material') {
-    const amount = count + (EXTRA_HERBS[rarity] ?? 0);
-    addMaterial(record, material, amount);
-    addMaterial(record, kal7GatheredKind(reward.family, rarity), count);
-    return { material, amount, darksteel: 0 };
-  }
-  addMaterial(record, material, count);
-  if (!reward.darksteel) return { material, amount: count, darksteel: 0 };
-  const found = count * DARKSTEEL_A_PIECE * DARKSTEEL_BY_RARITY[rarity];
-  const darksteel = scaleKal7Reward(found, 'darksteel', statusValues);
-  addCurrency(record, 'darksteel', darksteel);
-  return { material, amount: count, darksteel };
+  const [[material, amount]] = materials;
+  return { material, amount, darksteel };
 }

@@ -79,9 +79,11 @@ test('who has passed the last classic level comes back as he left', () => {
   const made = () => testWorld({ config: { rules: kal7Rules, playerClassKal7: 'lancer' } });
   const left = made();
   left.setPlayerLevel(134);
+  left.player.resource = 90;
   const back = made();
   expect(back.loadCharacter(back.playerId, left.saveCharacter(left.playerId))).toBe(true);
-  expect(back.player).toMatchObject({ level: 134, maxHp: left.player.maxHp });
+  // His body is a classic warrior's, who would have left his rage behind.
+  expect(back.player).toMatchObject({ level: 134, maxHp: left.player.maxHp, resource: 90 });
 });
 
 test('a save that names no class, or one that there isn’t, still brings back the rest', () => {

@@ -3,6 +3,7 @@
 import { zoneAt } from '../../content/activeWorld';
 import { clamp } from '../../content/shared/formulas';
 import { distXZ } from '../../content/shared/geometry';
+import { auraOfKind } from '../auras/find';
 import { mayEngage } from '../combat/engagement';
 import { hasLineOfSight } from '../movement/sight';
 import type { Entity } from '../world/entity';
@@ -11,7 +12,8 @@ import type { WorldContext } from '../world/worldContext';
 const DETECT_RADIUS_MIN = 4; // yards
 const DETECT_RADIUS_MAX = 20;
 const YARDS_PER_LEVEL = 1.5;
-const STEALTH_FACTOR = 0.4;
+/** Even the keenest eyes leave one who hides a yard in which to reach them with a blade. */
+const STEALTH_FACTOR = 0.2;
 const GREY_GAP = 10; // levels
 
 export function detectionRadius(mob: Entity, unit: Entity): number {
@@ -19,9 +21,14 @@ export function detectionRadius(mob: Entity, unit: Entity): number {
   return clamp(radius, DETECT_RADIUS_MIN, DETECT_RADIUS_MAX);
 }
 
+/** Of the distance at which he would be noticed in the open. An escape from a fight hides him from those beside him too. */
+function exposure(player: Entity): number {
+  return player.stealthed ? (auraOfKind(player, 'stealth')?.value2 ?? STEALTH_FACTOR) : 1;
+}
+
 export function isPlayerAware(mob: Entity, player: Entity): boolean {
   if (player.ghost) return false;
-  return distXZ(mob.pos, player.pos) <= detectionRadius(mob, player) * (player.stealthed ? STEALTH_FACTOR : 1);
+  return distXZ(mob.pos, player.pos) < detectionRadius(mob, player) * exposure(player);
 }
 
 /** A known foe is lost only by hiding: one who shoots from beyond the creature's notice is hunted all the same. */

@@ -13,6 +13,8 @@ import { mobRangeProfile } from './templates';
 const PULL_NEAR_FACTOR = 1.1;
 const PULL_FAR_FACTOR = 1.3;
 const MIN_PULL_REACH = 6; // yards
+/** Longer than any hall. Whose poison still works on it may long have gone through a door, to another end of the world. */
+const OUT_OF_REACH = 1000; // yards
 
 /** A pet that is set to hold enemies deals a fraction of its owner's damage, and must anger them more than he does. */
 const GUARDING_PET_THREAT = 8;
@@ -60,7 +62,7 @@ export function dropFromThreat(ctx: WorldContext, id: Id): void {
 
 function validVictim(ctx: WorldContext, mob: Entity, id: Id | null): Entity | null {
   const unit = id === null ? undefined : ctx.entities.get(id);
-  return unit && canDetectTarget(mob, unit) ? unit : null;
+  return unit && canDetectTarget(mob, unit) && distXZ(mob.pos, unit.pos) <= OUT_OF_REACH ? unit : null;
 }
 
 /** Also forgets those who are gone, dead or hidden. On a tie the first to arrive stays on top. */

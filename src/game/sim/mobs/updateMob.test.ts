@@ -117,6 +117,16 @@ describe('threat', () => {
     world.removePlayer(other.id);
     expect(wolf).toMatchObject({ aggroTargetId: world.playerId, tappedById: null });
   });
+
+  test('poison that works on after its mixer has gone through a door draws nobody after him', () => {
+    const world = field();
+    const wolf = addMob(world, 'forest_wolf', { x: 0, z: 3 });
+    hit(world, wolf, 1);
+    const gone = addHealer(world, { x: 107_250, z: 0 });
+    hit(world, wolf, 20, gone);
+    run(world, 1);
+    expect(wolf).toMatchObject({ aiState: 'attack', aggroTargetId: world.playerId });
+  });
 });
 
 describe('pursuit', () => {

@@ -73,13 +73,13 @@ const CLOSED = 3;
 
 /** The cells of one search. Ground is looked at only where the search comes by. */
 class PathGrid {
-  readonly originX: number;
-  readonly originZ: number;
   readonly columns: number;
   readonly rows: number;
-  readonly heights: Float32Array;
   /** The search has come to the edge, so a wider grid might hold a way. */
   overrun = false;
+  private readonly originX: number;
+  private readonly originZ: number;
+  private readonly heights: Float32Array;
   private readonly states: Uint8Array;
   /** Where a body stands in each narrow cell. */
   private readonly footholds = new Map<number, Point>();
@@ -113,6 +113,22 @@ class PathGrid {
     const cell = row * this.columns + column;
     if (this.states[cell] === UNDECIDED) this.decide(cell, this.originX + column + 0.5, this.originZ + row + 0.5);
     return this.states[cell];
+  }
+
+  /** Whether one gets from a cell to its neighbour; neither is closed. */
+  leadsTo(fromColumn: number, fromRow: number, column: number, row: number): boolean {
+    const { columns, states, heights, options } = this;
+    const from = fromRow * columns + fromColumn;
+    const to = row * columns + column;
+    if (states[from] === NARROW || states[to] === NARROW)
+      return straightPathWalkable(this.pointOf(from), this.pointOf(to), options, true);
+    const diagonal = row !== fromRow && column !== fromColumn;
+    // No corner is cut.
+    if (diagonal && (this.stateAt(column, fromRow) !== OPEN || this.stateAt(fromColumn, row) !== OPEN)) return false;
+    const x = this.originX + column + 0.5;
+    const z = this.originZ + row + 0.5;
+    const run = diagonal ? Math.SQRT2 : 1;
+    return canClimb(heights[from], heights[to], x, z, run, options) && !crossesBarrier(x, z + fromRow - row, z);
   }
 
   pointOf(cell: number): Point {
@@ -154,7 +170,7 @@ export function findGridPath(from: Point, to: Point, options: PathOptions): Poin
     if (!(extent + 2 * margin <= (options.maxSpan ?? SPAN_LIMIT))) break;
     if (straightPathWalkable(start, to, options, true)) return [end];
     const grid = new PathGrid(start, to, margin, options);
-    const between = searchGrid(grid, start, to, options);
+    const between = searchGrid(grid, start, to);
     if (between) return smoothPath([start, ...between, end], options);
     // No grid is wide enough to reach somebody on a roof.
     if (!grid.overrun || isBlocked(options.seed, to.x, to.z, GRAZE, options)) break;
@@ -171,12 +187,12 @@ function alongCorridors(from: Point, to: Point, options: PathOptions): Point[] |
 }
 
 /** A*: a point in each cell between the two ends, or null. */
-function searchGrid(grid: PathGrid, from: Point, to: Point, options: PathOptions): Point[] | null {
-  const { columns, heights } = grid;
+function searchGrid(grid: PathGrid, from: Point, to: Point): Point[] | null {
+  const { columns, rows } = grid;
   const start = grid.admit(from);
   const goal = grid.admit(to);
-  const costs = new Float32Array(heights.length).fill(Infinity);
-  const parents = new Int32Array(heights.length);
+  const costs = new Float32Array(columns * rows).fill(Infinity);
+  const parents = new Int32Array(columns * rows);
   const frontier = new MinHeap();
   costs[start] = 0;
   frontier.push(0, start);
@@ -189,24 +205,13 @@ function searchGrid(grid: PathGrid, from: Point, to: Point, options: PathOptions
     }
     const fromColumn = cell % columns;
     const fromRow = (cell - fromColumn) / columns;
-    const fromNarrow = grid.stateAt(fromColumn, fromRow) === NARROW;
     for (let row = fromRow - 1; row <= fromRow + 1; row++) {
       for (let column = fromColumn - 1; column <= fromColumn + 1; column++) {
         const next = row * columns + column;
-        const diagonal = row !== fromRow && column !== fromColumn;
-        const run = diagonal ? Math.SQRT2 : 1;
+        const run = row !== fromRow && column !== fromColumn ? Math.SQRT2 : 1;
         const cost = Math.fround(costs[cell] + run);
-        const state = grid.stateAt(column, row);
-        if (state === CLOSED || cost >= costs[next]) continue;
-        if (fromNarrow || state === NARROW) {
-          if (!straightPathWalkable(grid.pointOf(cell), grid.pointOf(next), options, true)) continue;
-        } else {
-          if (diagonal && (grid.stateAt(column, fromRow) !== OPEN || grid.stateAt(fromColumn, row) !== OPEN)) continue;
-          const x = grid.originX + column + 0.5;
-          const z = grid.originZ + row + 0.5;
-          if (!canClimb(heights[cell], heights[next], x, z, run, options)) continue;
-          if (crossesBarrier(x, z + fromRow - row, z)) continue;
-        }
+        if (grid.stateAt(column, row) === CLOSED || cost >= costs[next]) continue;
+        if (!grid.leadsTo(fromColumn, fromRow, column, row)) continue;
         costs[next] = cost;
         parents[next] = cell;
         frontier.push(cost + octile(column - (goal % columns), row - Math.floor(goal / columns)), next);

@@ -134,13 +134,17 @@ export function describeUnit(ctx: WorldContext, unit: Entity, record: PlayerReco
     wayOut: riftRunAt(ctx, unit.pos)?.returnPos ?? scriptedWayOut(ctx, unit),
     facing: unit.facing,
     hp: unit.hp,
-    resource: unit.resourceType === classDefs[record.cls].resourceType ? unit.resource : unit.savedMana,
+    resource: isInForm(unit, record) ? unit.savedMana : unit.resource,
     death: unit.dead ? { ghost: unit.ghost, corpse } : null,
     sickness: sicknessOf(unit),
     cooldowns: snapshotCooldowns(unit.cooldowns, potionLeft, 0, unit.abilityCharges) ?? undefined,
     ...choices,
   };
 }
+
+/** Whoever casts by mana, and has another bar while he is a beast. The second game gives mana to every class. */
+const isInForm = ({ resourceType }: Entity, { cls }: PlayerRecord): boolean =>
+  resourceType !== 'mana' && classDefs[cls].resourceType === 'mana';
 
 /** Where he stood before a script led him in. */
 function scriptedWayOut(ctx: WorldContext, { id, pos }: Entity): Point | undefined {

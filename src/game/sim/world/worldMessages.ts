@@ -7,8 +7,8 @@ export const worldMessages = {
   notEarned: 'You have not earned that.',
   heroicSet: 'Dungeon difficulty set to Heroic.',
   normalSet: 'Dungeon difficulty set to Normal.',
-  corpseGone: 'Your body is gone. Only a spirit healer can bring you back now.',
-  noHealerNear: 'There is no spirit healer near.',
+  corpseGone: 'Your body is gone. Only the Pale Keeper can bring you back now.',
+  noHealerNear: 'The Pale Keeper is not near.',
   resurrectionSickness: 'Resurrection Sickness',
   unstuckSickness: 'Unstuck Sickness',
 } as const;

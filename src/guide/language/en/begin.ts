@@ -6,7 +6,7 @@ export const beginTexts = {
   'guide.ostravel.home.eyebrow': 'Player guide',
   'guide.ostravel.home.title': 'Find your feet, then find your road',
   'guide.ostravel.home.lead':
-    'Wolves stand in the ford at noon, and somebody is carrying off the light. Here you learn how to go after him, and can look up whatever you meet on the way.',
+    'Wolves stand in the ford at noon, and somebody is carrying off the light. Here you learn how to go after them, and can look up whatever you meet on the way.',
   'guide.ostravel.home.play': 'Play now',
   'guide.ostravel.home.learn': 'Learn to play',
   'guide.ostravel.home.facts': 'The game in four numbers',
@@ -19,7 +19,7 @@ export const beginTexts = {
     'It begins at {firstRegion}, leads through {regions} regions and ends under a darkened sun at {lastRegion}. You can walk it yourself, or let your character take the next step while you watch.',
   'guide.ostravel.home.systems': 'Which game is this?',
   'guide.ostravel.home.systemsBody':
-    'Ostravel holds two games in one world engine, and this wiki is about KAL7: its campaign, its forge and its companions. Classic is the other choice on the start screen, with lands, classes and rules of its own.',
+    'Ostravel holds two games under one roof, and this wiki is about KAL7: its campaign, its forge and its companions. Classic is the other choice on the start screen, with lands, classes and rules of its own.',
   'guide.ostravel.home.pages': 'Look something up',
 
   'guide.ostravel.how-to-play.lead':
@@ -49,13 +49,13 @@ export const beginTexts = {
 
   'guide.ostravel.how-to-play.quest.title': 'Your first quest',
   'guide.ostravel.how-to-play.quest.body':
-    'You begin on the square of {firstRegion}. Look for {firstGiver} and press [[key:interact]]: the story begins with {firstQuest}. The tracker beside the picture says what comes next, and the map ([[key:map]]) shows where.\nThe first quests also teach you the rest, one thing at a time: to drink a potion, to wear what you find, and to make it stronger. All of them are on the [[quests]] page.',
+    'You begin on the square of {firstRegion}. Look for {firstGiver} and press [[key:interact]]: the story begins with {firstQuest}. The tracker on your screen says what comes next, and the map ([[key:map]]) shows where.\nThe first quests also teach you the rest, one thing at a time: to drink a potion, to wear what you find, and to make it stronger. All of them are on the [[quests]] page.',
 
-  'guide.ostravel.how-to-play.auto.title': 'Auto-battle and the auto quest',
+  'guide.ostravel.how-to-play.auto.title': 'Auto Battle and Auto Journey',
   'guide.ostravel.how-to-play.auto.body':
-    'Press [[key:toggleAutoBattle]], and your character clears the ground around the spot where he stands. He chooses his skills, drinks potions when he runs low, and comes back to that spot when nothing is left. Walk with your own keys and he obeys at once; let go, and he defends the place where you have led him.\nThe auto quest goes further. Start it in the quest tracker, and he walks the road, talks to people, gathers and fights his way through the story. He waits for you where only you can decide: at lessons, in the workshop, and when goods have to be handed in.',
+    'Press [[key:toggleAutoBattle]], and your character clears the ground around the spot where they stand. They choose their own skills, drink potions when they run low, and come back to that spot when nothing is left. Walk with your own keys and they obey at once; let go, and they defend the place to which you have led them.\nAuto Journey goes further. Start it in the quest tracker, and your character walks the road, talks to people, gathers and fights through the story. It waits for you where only you can decide: at lessons, in the workshop, and when goods have to be handed in.',
 
   'guide.ostravel.how-to-play.dying.title': 'Dying, and coming back',
   'guide.ostravel.how-to-play.dying.body':
-    'Everybody dies now and then, and it costs you neither gear nor experience. Release your spirit and you wake in the graveyard of the region. Run back to your body, and you stand up beside it with a part of your health.\nIf it lies among too many enemies, speak to the spirit healer at the graveyard instead. You are back at once, but after your first few levels that leaves you weak for a while.',
+    'Everybody dies now and then, and it costs you neither gear nor experience. Release your spirit and you wake in the graveyard of the region. Run back to your body, and you stand up beside it with a part of your health.\nIf it lies among too many enemies, speak to the Pale Keeper at the graveyard instead. You are back at once, but after your first few levels that leaves you weak for a while.',
 } as const;

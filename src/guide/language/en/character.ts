@@ -44,7 +44,7 @@ export const characterTexts = {
     'A mount carries you, and a spirit lends you its strength. You have one of each beside you, and many more to choose from.',
   'guide.ostravel.companions.spirits': 'Spirits',
   'guide.ostravel.companions.spiritsBody':
-    'There are {count} spirits. The one that you call on adds to your attack, your defence and your aim, and now and then it gives one of your blows something of its own.',
+    'There are {count} spirits. The one that you call on adds to your attack, your defense and your aim, and now and then it gives one of your blows something of its own.',
   'guide.ostravel.companions.mounts': 'Mounts',
   'guide.ostravel.companions.mountsBody':
     'There are {count} mounts, from ponies to dragons. The better ones run faster, quicken your blows and make you harder to hurt.',
@@ -53,9 +53,9 @@ export const characterTexts = {
   'guide.ostravel.companions.summon.body':
     'Mounts and spirits answer to tickets. {mountQuest} opens the way to mounts, {spiritQuest} the way to spirits, and both give you tickets to begin with. After that the daily orders of every noticeboard pay one of each.\n{ticketOdds}\nWhatever is of the grade {confirmedGrade} or better first shows itself to you, and is yours once you have accepted it.\nThose that you do not need can become one that you do: fuse {copies} of the same grade, and you get one back. Its chance to be of the next grade is {fusionChance}; otherwise it is of the same. Each kind that you have ever owned adds a little to your strength for good, even after you have fused it away.',
   'guide.ostravel.companions.ticket': '- {ticket}: {odds}',
-  'guide.ostravel.companions.mount-ticket-dawn': 'Dawn ticket for mounts',
-  'guide.ostravel.companions.mount-ticket-twilight': 'Twilight ticket for mounts',
-  'guide.ostravel.companions.spirit-ticket-dawn': 'Dawn ticket for spirits',
-  'guide.ostravel.companions.spirit-ticket-sunset': 'Sunset ticket for spirits',
+  'guide.ostravel.companions.mount-ticket-dawn': 'Dawn Mount Ticket',
+  'guide.ostravel.companions.mount-ticket-twilight': 'Twilight Mount Ticket',
+  'guide.ostravel.companions.spirit-ticket-dawn': 'Dawn Spirit Ticket',
+  'guide.ostravel.companions.spirit-ticket-sunset': 'Sunset Spirit Ticket',
   'guide.ostravel.companions.odd': '{chance} {grade}',
 } as const;

@@ -48,7 +48,7 @@ export const worldTexts = {
   'guide.ostravel.world.region.m11-mangue-das-sanguessugas':
     'Warm, still water between roots as high as houses, with sunken barges in it and something very large lying on top of them. The lamplighter Ada has gone ahead, as always.',
   'guide.ostravel.world.region.m12-porto-dos-juncos':
-    'A harbour city without any trade, since a ship that stands in nobody’s book has taken all its berths. She sails with the next spring tide.',
+    'A harbor city without any trade, since a ship that stands in nobody’s book has taken all its berths. She sails with the next spring tide.',
   'guide.ostravel.world.region.m13-dunas-de-vidro':
     'Where a false noon burned for the length of a breath, the sand has melted to glass that still holds the shadows. Water is scarce here, and some people charge for shade.',
   'guide.ostravel.world.region.m14-necropole-de-akhet':

@@ -12,7 +12,7 @@ import { roadDistance } from '../../../game/content/terrain/roads';
 import { WATER_LEVEL } from '../../../game/content/terrain/water';
 import { pointAtBearing } from '../../../game/content/towns/plan';
 import { touchesProp } from '../../../game/content/towns/propColliders';
-import type { Circle, ZoneDef } from '../../../game/content/zones/zoneDef';
+import type { BiomeId, Circle, ZoneDef } from '../../../game/content/zones/zoneDef';
 import type { FeatureBuilder } from '../biomeFeatures';
 import { instancePlants } from '../plantTemplates';
 import { groupedBy, type ZoneFeature } from '../zoneFeature';
@@ -56,12 +56,18 @@ export function lakeFlora(lake: Circle, seed: number, salts: { lilies: number; r
 
 export const LAKE_FLORA_MODELS = modelsOfKeys(['waterLilies', 'reeds']);
 
+/** A marsh has paler beds of its own, three times as wide. */
+function grownIn(biome: BiomeId, plant: Strewn): Strewn {
+  return biome === 'marsh' && plant.key === 'reeds' ? { ...plant, key: 'reedBed', s: plant.s / 4 } : plant;
+}
+
 /** Leaves out the lakes that the zone's own scenery plants. */
-export function waterFloraPlacements({ lakes }: ZoneDef, seed: number): Strewn[] {
+export function waterFloraPlacements({ lakes, biome }: ZoneDef, seed: number): Strewn[] {
   const pads = (builtinWorld.props.decorProps ?? []).filter(({ key }) => key === 'lilyPads');
   return lakes
     .filter((lake) => !pads.some((pad) => distXZ(pad, lake) < lake.radius))
-    .flatMap((lake) => lakeFlora(lake, seed, { lilies: 6201, reeds: 6251 }));
+    .flatMap((lake) => lakeFlora(lake, seed, { lilies: 6201, reeds: 6251 }))
+    .map((plant) => grownIn(biome, plant));
 }
 
 export function buildWaterFlora(zone: ZoneDef, seed: number): Steps<ZoneFeature> {
@@ -69,7 +75,8 @@ export function buildWaterFlora(zone: ZoneDef, seed: number): Steps<ZoneFeature>
 }
 
 export function waterFlora(zone: ZoneDef): FeatureBuilder {
-  return { models: LAKE_FLORA_MODELS, build: (seed) => buildWaterFlora(zone, seed) };
+  const models = zone.biome === 'marsh' ? modelsOfKeys(['waterLilies', 'reedBed']) : LAKE_FLORA_MODELS;
+  return { models, build: (seed) => buildWaterFlora(zone, seed) };
 }
 
 export function willows(

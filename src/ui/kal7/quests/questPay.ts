@@ -8,6 +8,7 @@ import { formatList, formatMoney, formatNumber } from '../../../game/language/fo
 import { translate } from '../../../game/language/translate';
 import { kal7CopperByFormula, SUN_STONE_ITEM } from '../../../game/sim/kal7/campaign/rewards';
 import { kal7StatusValues } from '../../../game/sim/kal7/combat/sides';
+import { kal7OpeningTickets } from '../../../game/sim/kal7/progress/summoning';
 import type { Entity } from '../../../game/sim/world/entity';
 import { kal7TicketName } from '../bags/ticketWords';
 
@@ -33,8 +34,18 @@ const payAt = {
     return { copper: coins.reduce((sum, { quantity }) => sum + quantity, 0), goods: items };
   },
   questDone(quest: Kal7ArcQuestDef): Pay {
-    const { copper = quest.copper ?? 0, items = [], materials = [], tickets } = quest.rewards ?? {};
-    return { copper: copper + kal7CopperByFormula(quest), goods: [...items, ...materials], tickets };
+    const {
+      copper = quest.copper ?? 0,
+      items = [],
+      materials = [],
+      tickets = [],
+      systemUnlocks = [],
+    } = quest.rewards ?? {};
+    return {
+      copper: copper + kal7CopperByFormula(quest),
+      goods: [...items, ...materials],
+      tickets: [...tickets, ...systemUnlocks.flatMap(kal7OpeningTickets)],
+    };
   },
 };
 export type PayDay = keyof typeof payAt;

@@ -54,5 +54,5 @@ it('refuses gold that can’t be moved, the purse first', () => {
     'The guild treasury cannot hold that much.',
     'You don’t have that much.',
   ]);
-  expect(goldRefusal('withdraw', TREASURY_LIMIT, world)).toBe('So much can’t be moved.');
+  expect(goldRefusal('withdraw', TREASURY_LIMIT, world)).toBe('You can’t move that much.');
 });

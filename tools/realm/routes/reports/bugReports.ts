@@ -5,6 +5,8 @@ import type { Screenshot } from '../../store/bugReports';
 import { looseRecord, Refusal, rateLimited, route } from '../route';
 
 const REPORTS_AN_HOUR = 5;
+/** Those that come to nothing too: each may be large. */
+const REPORTS_A_MINUTE = 10;
 const HOUR_MS = 3_600_000;
 
 const report = {
@@ -33,6 +35,6 @@ export const bugReportRoutes = [
       store.bugReports.add(account.id, body.description, body.meta, screenshot);
       return { screenshotStored: screenshot !== null };
     },
-    { maxBodyBytes: 8 * MAX_SCREENSHOT_BYTES },
+    { maxBodyBytes: 8 * MAX_SCREENSHOT_BYTES, ownLimit: REPORTS_A_MINUTE },
   ),
 ];

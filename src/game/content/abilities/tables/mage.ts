@@ -847,7 +847,7 @@ export const mageAbilities = abilityTable('mage', {
     },
     cold_snap: {
       name: 'Sudden Winter',
-      description: 'Readies your frost defences.',
+      description: 'Readies your frost defenses.',
       learnLevel: 14,
       school: 'frost',
       cooldown: 300,

@@ -236,7 +236,7 @@ export const rogueAbilities = abilityTable('rogue', {
       cooldown: 300,
       tooltipOmitEffectLines: true,
       offGcd: true,
-      effects: [{ type: 'selfBuff', kind: 'stealth', value: 0.5, duration: 10 }],
+      effects: [{ type: 'selfBuff', kind: 'stealth', value: 0.5, value2: 0, duration: 10 }],
     },
     adrenaline_rush: {
       name: 'Quickened Blood',

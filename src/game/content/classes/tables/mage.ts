@@ -136,7 +136,7 @@ export const mageTalents = talentTable('mage', {
         id: 'mag_r14_overflowing_power',
         name: 'Overflowing Power',
         description:
-          'Each tenth of your mana that you spend takes {manaDefCdrPer10} sec off your defences, up to 10 sec every 30 sec.',
+          'Each tenth of your mana that you spend takes {manaDefCdrPer10} sec off your defenses, up to 10 sec every 30 sec.',
         shapes: [
           'ice_barrier',
           'blazing_barrier',
@@ -179,7 +179,7 @@ export const mageTalents = talentTable('mage', {
       {
         id: 'mag_r17_sudden_winter',
         name: 'Sudden Winter',
-        description: 'Grants Sudden Winter: ready your frost defences at once.',
+        description: 'Grants Sudden Winter: ready your frost defenses at once.',
         effect: { grant: { ability: 'cold_snap' } },
       },
     ],

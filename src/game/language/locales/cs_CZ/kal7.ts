@@ -806,6 +806,8 @@ export const table: LocaleTable = {
   'sim.kal7.notEnoughMoney': 'Na to nemáš peníze.',
   'sim.kal7.materialsRequired': 'Na to ti chybí materiál.',
   'sim.kal7.wayShut': 'Tvůj příběh sem zatím nevede.',
+  'sim.kal7.travelled': 'Cíl cesty: {name}.',
+  'sim.kal7.returned': 'Návrat: {name}.',
   'sim.kal7.escortLost': 'Doprovod se nezdařil. Na další pokus počkej tam, kde jste se potkali.',
   'sim.kal7.noTickets': 'Lístky do kobek KAL7 došly. Nové jsou každý den v 05:00.',
   'sim.kal7.questAccepted': '{name}: úkol přijat.',

@@ -46,7 +46,7 @@ export const table: LocaleTable = {
     'Drück [[key:toggleAutoBattle]], und dein Charakter räumt den Boden um seinen Standort. Er wählt seine Fertigkeiten, trinkt Tränke, wenn es knapp wird, und kehrt an die Stelle zurück, wenn nichts mehr übrig ist. Geh mit deinen eigenen Tasten, und er gehorcht sofort; lass los, und er verteidigt den Ort, an den du ihn geführt hast.\nDie Autoreise geht weiter. Starte sie in der Questanzeige, und er geht die Straße entlang, spricht mit Leuten, sammelt und kämpft sich durch die Geschichte. Er wartet auf dich, wo nur du entscheiden kannst: bei Lektionen, in der Werkstatt und wenn Waren abzugeben sind.',
   'guide.ostravel.how-to-play.dying.title': 'Sterben und zurückkommen',
   'guide.ostravel.how-to-play.dying.body':
-    'Jeder stirbt ab und zu, und es kostet dich weder Ausrüstung noch Erfahrung. Lass deinen Geist frei, und du erwachst auf dem Friedhof der Region. Lauf zurück zu deinem Körper, und du stehst neben ihm auf, mit einem Teil deiner Gesundheit.\nLiegt er zwischen zu vielen Gegnern, sprich stattdessen mit dem Geistheiler auf dem Friedhof. Du bist sofort zurück, doch nach deinen ersten Stufen schwächt dich das eine Weile.',
+    'Jeder stirbt ab und zu, und es kostet dich weder Ausrüstung noch Erfahrung. Lass deinen Geist frei, und du erwachst auf dem Friedhof der Region. Lauf zurück zu deinem Körper, und du stehst neben ihm auf, mit einem Teil deiner Gesundheit.\nLiegt er zwischen zu vielen Gegnern, sprich stattdessen mit dem Bleichen Hüter auf dem Friedhof. Du bist sofort zurück, doch nach deinen ersten Stufen schwächt dich das eine Weile.',
   'guide.ostravel.classes.lead':
     'Jede Klasse hat ihre eigene Waffe, kämpft auf ihre eigene Reichweite und lernt Fertigkeiten, die keine andere hat.',
   'guide.ostravel.classes.title': 'Alle Klassen',
@@ -170,7 +170,7 @@ export const table: LocaleTable = {
     'Online ja: Der Realm bewahrt deinen Charakter, und du kannst dich von jedem Gerät aus anmelden. Offline nicht. Eine Offline-Welt hält, bis du ihre Seite schließt oder neu lädst, und gemerkt werden nur deine Einstellungen, Tasten, Aktionsleisten und dein letztes Aussehen.',
   'guide.ostravel.faq.q4': 'Wie spiele ich mit Freunden?',
   'guide.ostravel.faq.a4':
-    'Wählt online denselben Realm. Dort klickst du einen Freund rechts an, um ihn in deine Gruppe einzuladen, oder öffnest das Kontaktefenster ([[key:social]]), um ihn zu finden. Einer von euch kann auch für den Abend einen Realm auf dem eigenen Rechner betreiben.',
+    'Wählt online denselben Realm. Dort machst du einen Rechtsklick auf einen Freund, um ihn in deine Gruppe einzuladen, oder öffnest das Kontaktefenster ([[key:social]]), um ihn zu finden. Einer von euch kann auch für den Abend einen Realm auf dem eigenen Rechner betreiben.',
   'guide.ostravel.faq.q5': 'Warum läuft das Spiel langsam?',
   'guide.ostravel.faq.a5':
     'Öffne das Spielmenü und wähle unter Grafik zuerst eine niedrigere Vorgabe. Hilft das nicht, häng [[switch:diagnostics]] an die Adresse des Spiels und betritt eine Welt: Ein kurzer Test nennt dann, was es auf deinem Gerät bremst und was du dagegen tun kannst.',

@@ -46,7 +46,7 @@ export const table: LocaleTable = {
     'Presiona [[key:toggleAutoBattle]], y tu personaje despeja el terreno alrededor de donde está. Elige sus habilidades, bebe pociones cuando le falta salud o maná, y vuelve a ese punto cuando no queda nada. Camina con tus propias teclas y obedece al instante; suéltalas, y defiende el lugar adonde lo llevaste.\nEl viaje automático va más lejos. Inícialo en el seguimiento de misiones, y recorre el camino, habla con la gente, recolecta y se abre paso por la historia. Te espera donde solo tú puedes decidir: en las lecciones, en el taller y cuando hay que entregar algo.',
   'guide.ostravel.how-to-play.dying.title': 'Morir, y volver',
   'guide.ostravel.how-to-play.dying.body':
-    'Todos mueren de vez en cuando, y no te cuesta ni equipo ni experiencia. Libera tu espíritu y despiertas en el cementerio de la región. Corre de vuelta a tu cuerpo, y te levantas a su lado con parte de tu salud.\nSi yace entre demasiados enemigos, habla con el sanador de espíritus del cementerio. Vuelves al instante, pero pasados los primeros niveles eso te deja débil un tiempo.',
+    'Todos mueren de vez en cuando, y no te cuesta ni equipo ni experiencia. Libera tu espíritu y despiertas en el cementerio de la región. Corre de vuelta a tu cuerpo, y te levantas a su lado con parte de tu salud.\nSi yace entre demasiados enemigos, habla con el Guardián Pálido del cementerio. Vuelves al instante, pero pasados los primeros niveles eso te deja débil un tiempo.',
   'guide.ostravel.classes.lead':
     'Cada clase tiene su propia arma, pelea a su propio alcance y aprende habilidades que ninguna otra tiene.',
   'guide.ostravel.classes.title': 'Todas las clases',

@@ -815,6 +815,8 @@ export const table: LocaleTable = {
   'sim.kal7.notEnoughMoney': 'No puedes pagar eso.',
   'sim.kal7.materialsRequired': 'Te faltan materiales para eso.',
   'sim.kal7.wayShut': 'Tu historia aún no ha abierto este camino.',
+  'sim.kal7.travelled': 'Has viajado a {name}.',
+  'sim.kal7.returned': 'Has vuelto a {name}.',
   'sim.kal7.escortLost': 'Perdiste a quien escoltabas. Espera donde se encontraron para volver a intentarlo.',
   'sim.kal7.noTickets': 'No te quedan boletos de mazmorra de KAL7. Se renuevan a diario a las 05:00.',
   'sim.kal7.questAccepted': '{name}: misión aceptada.',

@@ -41,12 +41,12 @@ export const table: LocaleTable = {
   'guide.ostravel.how-to-play.quest.title': 'Votre première quête',
   'guide.ostravel.how-to-play.quest.body':
     'Vous commencez sur la place : {firstRegion}. Cherchez {firstGiver} et appuyez sur [[key:interact]] : l’histoire commence par {firstQuest}. Le suivi, à côté de l’image, dit ce qui vient ensuite, et la carte ([[key:map]]) montre où.\nLes premières quêtes vous apprennent aussi le reste, une chose à la fois : boire une potion, porter ce que vous trouvez, et le renforcer. Toutes sont à la page [[quests]].',
-  'guide.ostravel.how-to-play.auto.title': 'Combat auto et quête auto',
+  'guide.ostravel.how-to-play.auto.title': 'Combat auto et voyage auto',
   'guide.ostravel.how-to-play.auto.body':
-    'Appuyez sur [[key:toggleAutoBattle]], et votre personnage nettoie le terrain autour de l’endroit où il se tient. Il choisit ses compétences, boit des potions quand il faiblit, et revient à sa place quand il ne reste plus rien. Marchez avec vos propres touches et il obéit aussitôt ; lâchez-les, et il défend l’endroit où vous l’avez mené.\nLa quête auto va plus loin. Lancez-la dans le suivi de quête, et il suit la route, parle aux gens, récolte et se bat tout au long de l’histoire. Il vous attend là où vous seul pouvez décider : aux leçons, à l’atelier, et quand il faut remettre des biens.',
+    'Appuyez sur [[key:toggleAutoBattle]], et votre personnage nettoie le terrain autour de l’endroit où il se tient. Il choisit ses compétences, boit des potions quand il faiblit, et revient à sa place quand il ne reste plus rien. Marchez avec vos propres touches et il obéit aussitôt ; lâchez-les, et il défend l’endroit où vous l’avez mené.\nLe voyage auto va plus loin. Lancez-le dans le suivi de quête, et il suit la route, parle aux gens, récolte et se bat tout au long de l’histoire. Il vous attend là où vous seul pouvez décider : aux leçons, à l’atelier, et quand il faut remettre des biens.',
   'guide.ostravel.how-to-play.dying.title': 'Mourir, et revenir',
   'guide.ostravel.how-to-play.dying.body':
-    'Tout le monde meurt de temps en temps, et cela ne vous coûte ni équipement ni expérience. Libérez votre esprit et vous vous réveillez au cimetière de la région. Courez jusqu’à votre corps, et vous vous relevez à côté avec une partie de votre vie.\nS’il gît parmi trop d’ennemis, parlez plutôt au guérisseur des âmes du cimetière. Vous revenez sur-le-champ, mais passé vos premiers niveaux, cela vous laisse faible un moment.',
+    'Tout le monde meurt de temps en temps, et cela ne vous coûte ni équipement ni expérience. Libérez votre esprit et vous vous réveillez au cimetière de la région. Courez jusqu’à votre corps, et vous vous relevez à côté avec une partie de votre vie.\nS’il gît parmi trop d’ennemis, parlez plutôt au Gardien pâle du cimetière. Vous revenez sur-le-champ, mais passé vos premiers niveaux, cela vous laisse faible un moment.',
   'guide.ostravel.classes.lead':
     'Chaque classe a son arme, combat à sa propre portée, et apprend des compétences qu’aucune autre ne possède.',
   'guide.ostravel.classes.title': 'Toutes les classes',

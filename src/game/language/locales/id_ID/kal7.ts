@@ -815,6 +815,8 @@ export const table: LocaleTable = {
   'sim.kal7.notEnoughMoney': 'Uangmu tidak cukup untuk itu.',
   'sim.kal7.materialsRequired': 'Bahanmu kurang untuk itu.',
   'sim.kal7.wayShut': 'Ceritamu belum membuka jalan ini.',
+  'sim.kal7.travelled': 'Kamu tiba di {name}.',
+  'sim.kal7.returned': 'Kamu kembali ke {name}.',
   'sim.kal7.escortLost': 'Pengawalan gagal. Tunggu di tempat kalian bertemu untuk mencoba lagi.',
   'sim.kal7.noTickets': 'Tiket dungeon KAL7 sudah habis. Diatur ulang tiap hari pukul 05:00.',
   'sim.kal7.questAccepted': '{name} diterima.',

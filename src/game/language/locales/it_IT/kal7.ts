@@ -815,6 +815,8 @@ export const table: LocaleTable = {
   'sim.kal7.notEnoughMoney': 'Non puoi permettertelo.',
   'sim.kal7.materialsRequired': 'Ti mancano i materiali per farlo.',
   'sim.kal7.wayShut': 'La tua storia non ha ancora aperto questa via.',
+  'sim.kal7.travelled': 'Hai raggiunto {name}.',
+  'sim.kal7.returned': 'Sei di nuovo a {name}.',
   'sim.kal7.escortLost': 'Hai perso chi stavi scortando. Aspetta dove vi siete incontrati per riprovare.',
   'sim.kal7.noTickets': 'Hai finito i biglietti dungeon di KAL7. Si rinnovano ogni giorno alle 05:00.',
   'sim.kal7.questAccepted': '{name}: missione accettata.',

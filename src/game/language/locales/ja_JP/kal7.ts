@@ -792,6 +792,8 @@ export const table: LocaleTable = {
   'sim.kal7.notEnoughMoney': 'お金が足りません。',
   'sim.kal7.materialsRequired': '素材が足りません。',
   'sim.kal7.wayShut': '物語が進むまで、この道は開きません。',
+  'sim.kal7.travelled': '{name}に到着しました。',
+  'sim.kal7.returned': '{name}に戻りました。',
   'sim.kal7.escortLost': '護衛対象を失いました。出会った場所で待てば、もう一度挑戦できます。',
   'sim.kal7.noTickets': 'KAL7のダンジョンチケットがありません。毎日05:00にリセットされます。',
   'sim.kal7.questAccepted': '{name}を引き受けました。',

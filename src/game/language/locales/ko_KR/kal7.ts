@@ -797,6 +797,8 @@ export const table: LocaleTable = {
   'sim.kal7.notEnoughMoney': '돈이 부족합니다.',
   'sim.kal7.materialsRequired': '재료가 부족합니다.',
   'sim.kal7.wayShut': '이야기가 더 진행되어야 이 길이 열립니다.',
+  'sim.kal7.travelled': '이동 완료: {name}',
+  'sim.kal7.returned': '귀환 완료: {name}',
   'sim.kal7.escortLost': '호위 대상을 잃었습니다. 처음 만난 곳에서 기다리면 다시 도전할 수 있습니다.',
   'sim.kal7.noTickets': 'KAL7 던전 입장권이 없습니다. 매일 05:00에 초기화됩니다.',
   'sim.kal7.questAccepted': '{name} 수락.',

@@ -812,6 +812,8 @@ export const table: LocaleTable = {
   'sim.kal7.notEnoughMoney': 'Dat kun je niet betalen.',
   'sim.kal7.materialsRequired': 'Daar mis je de materialen voor.',
   'sim.kal7.wayShut': 'Zover is je verhaal nog niet.',
+  'sim.kal7.travelled': 'Aangekomen in {name}.',
+  'sim.kal7.returned': 'Terug in {name}.',
   'sim.kal7.escortLost':
     'Je bent je beschermeling kwijt. Wacht op de plek waar jullie elkaar troffen voor een nieuwe poging.',
   'sim.kal7.noTickets': 'Je KAL7-kerkerkaartjes zijn op. Elke dag om 05:00 krijg je nieuwe.',

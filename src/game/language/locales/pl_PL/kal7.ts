@@ -811,6 +811,8 @@ export const table: LocaleTable = {
   'sim.kal7.notEnoughMoney': 'Nie stać cię na to.',
   'sim.kal7.materialsRequired': 'Brakuje ci na to materiałów.',
   'sim.kal7.wayShut': 'Twoja historia jeszcze tędy nie prowadzi.',
+  'sim.kal7.travelled': 'Cel podróży: {name}.',
+  'sim.kal7.returned': 'Powrót: {name}.',
   'sim.kal7.escortLost':
     'Nie udało się ochronić eskortowanej osoby. Aby spróbować ponownie, poczekaj w miejscu waszego spotkania.',
   'sim.kal7.noTickets': 'Nie masz już biletów do lochów KAL7. Nowe codziennie o 05:00.',

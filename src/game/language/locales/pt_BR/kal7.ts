@@ -813,6 +813,8 @@ export const table: LocaleTable = {
   'sim.kal7.notEnoughMoney': 'Você não pode pagar isso.',
   'sim.kal7.materialsRequired': 'Faltam materiais para isso.',
   'sim.kal7.wayShut': 'Sua história ainda não abriu este caminho.',
+  'sim.kal7.travelled': 'Você viajou para {name}.',
+  'sim.kal7.returned': 'Você voltou para {name}.',
   'sim.kal7.escortLost': 'Você perdeu quem escoltava. Espere no ponto de encontro para tentar de novo.',
   'sim.kal7.noTickets': 'Seus bilhetes de masmorra do KAL7 acabaram. Eles se renovam todo dia às 05:00.',
   'sim.kal7.questAccepted': '{name}: missão aceita.',

@@ -808,6 +808,8 @@ export const table: LocaleTable = {
   'sim.kal7.notEnoughMoney': 'У вас нет на это денег.',
   'sim.kal7.materialsRequired': 'Для этого не хватает материалов.',
   'sim.kal7.wayShut': 'Ваша история ещё не открыла этот путь.',
+  'sim.kal7.travelled': 'Вы прибыли: {name}.',
+  'sim.kal7.returned': 'Вы вернулись: {name}.',
   'sim.kal7.escortLost':
     'Вы не уберегли того, кого провожали. Чтобы попробовать ещё раз, подождите там, где вы встретились.',
   'sim.kal7.noTickets': 'Билеты в подземелья KAL7 кончились. Новые — каждый день в 05:00.',

@@ -804,6 +804,8 @@ export const table: LocaleTable = {
   'sim.kal7.notEnoughMoney': 'Buna paran yetmiyor.',
   'sim.kal7.materialsRequired': 'Bunun için malzemen eksik.',
   'sim.kal7.wayShut': 'Hikâyen bu yolu henüz açmadı.',
+  'sim.kal7.travelled': 'Varış: {name}.',
+  'sim.kal7.returned': 'Dönüş: {name}.',
   'sim.kal7.escortLost': 'Eşlik ettiğin kişiyi kaybettin. Yeniden denemek için tanıştığınız yerde bekle.',
   'sim.kal7.noTickets': 'KAL7 zindan biletin kalmadı. Günlük yenileme: 05:00.',
   'sim.kal7.questAccepted': '{name} kabul edildi.',

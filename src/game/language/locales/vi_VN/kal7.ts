@@ -803,6 +803,8 @@ export const table: LocaleTable = {
   'sim.kal7.notEnoughMoney': 'Bạn không đủ tiền mua.',
   'sim.kal7.materialsRequired': 'Bạn thiếu vật liệu.',
   'sim.kal7.wayShut': 'Câu chuyện của bạn chưa mở lối này.',
+  'sim.kal7.travelled': 'Đã đến {name}.',
+  'sim.kal7.returned': 'Đã trở lại {name}.',
   'sim.kal7.escortLost': 'Hộ tống thất bại. Hãy đợi ở nơi hai bên gặp nhau để thử lại.',
   'sim.kal7.noTickets': 'Đã hết vé hầm ngục KAL7. Làm mới mỗi ngày lúc 05:00.',
   'sim.kal7.questAccepted': 'Đã nhận {name}.',

@@ -780,6 +780,8 @@ export const table: LocaleTable = {
   'sim.kal7.notEnoughMoney': '你买不起。',
   'sim.kal7.materialsRequired': '材料不足。',
   'sim.kal7.wayShut': '你的故事还没走到这里，此路不通。',
+  'sim.kal7.travelled': '已抵达{name}。',
+  'sim.kal7.returned': '已返回{name}。',
   'sim.kal7.escortLost': '护送失败。回到初遇之地等候，可再试一次。',
   'sim.kal7.noTickets': 'KAL7地下城门票已用完。每日05:00重置。',
   'sim.kal7.questAccepted': '已接受{name}。',

@@ -780,6 +780,8 @@ export const table: LocaleTable = {
   'sim.kal7.notEnoughMoney': '你付不起。',
   'sim.kal7.materialsRequired': '材料不足。',
   'sim.kal7.wayShut': '你的故事還沒走到這裡，此路不通。',
+  'sim.kal7.travelled': '已抵達{name}。',
+  'sim.kal7.returned': '已返回{name}。',
   'sim.kal7.escortLost': '護送失敗。回到當初相遇的地方等候，就能再試一次。',
   'sim.kal7.noTickets': 'KAL7地城券已用完。每日05:00重置。',
   'sim.kal7.questAccepted': '已接受{name}。',

@@ -205,7 +205,7 @@ export const buffEffects = {
 
   greaterInvisibility(ctx, cast, effect) {
     vanish(ctx, cast.caster);
-    placeAura(ctx, cast, cast.caster, effect, { kind: 'stealth', duration: effect.duration, value: 1 });
+    placeAura(ctx, cast, cast.caster, effect, { kind: 'stealth', duration: effect.duration, value: 1, value2: 0 });
   },
 
   consumeAura(ctx, cast, effect) {

@@ -49,17 +49,15 @@ export const holdingEffects = {
     if (!target) return;
     if (cast.known.def.fearDr) {
       control(ctx, cast, target, effect, 'fear', effect.duration, { breakThreshold: target.maxHp * FEAR_BREAK_SHARE });
-    } else if (control(ctx, cast, target, effect, 'incapacitate', effect.duration, { breaksOnDamage: true })) {
-      // His own next swing would wake it.
-      cast.caster.autoAttack = false;
+    } else {
+      control(ctx, cast, target, effect, 'incapacitate', effect.duration, { breaksOnDamage: true });
     }
   },
 
   polymorph(ctx, cast, effect) {
     const target = foe(ctx, cast);
     const sheep = { breaksOnDamage: true, tickInterval: SHEEP_TICK };
-    if (target && control(ctx, cast, target, effect, 'polymorph', effect.duration, sheep))
-      cast.caster.autoAttack = false;
+    if (target) control(ctx, cast, target, effect, 'polymorph', effect.duration, sheep);
   },
 
   root(ctx, cast, effect) {

@@ -226,7 +226,15 @@ export function control(
 ): boolean {
   const duration = diminishedControlDuration(ctx, cast.caster, target, kind, seconds);
   const breaking = kind === 'root' && { breakThreshold: rootBreakThreshold(target) };
-  return duration !== null && placeAura(ctx, cast, target, naming, { kind, duration, value: 0, ...breaking, ...more });
+  const aura = { kind, duration: duration ?? 0, value: 0, ...breaking, ...more };
+  const holds = duration !== null && placeAura(ctx, cast, target, naming, aura);
+  if (holds && aura.breaksOnDamage) spareFromSwings(cast.caster, target);
+  return holds;
+}
+
+/** His own next swing would wake it. */
+export function spareFromSwings(attacker: Entity, sleeper: Entity): void {
+  if (attacker.targetId === sleeper.id) attacker.autoAttack = false;
 }
 
 export function slow(

@@ -3,6 +3,7 @@
 import type { KnownAbility } from '../../../content/abilities/ability';
 import { abilityDefs } from '../../../content/abilities/abilityDefs';
 import { type EffectOf, findEffect } from '../../../content/abilities/effect';
+import { castShare } from '../../../content/abilities/power';
 import { limitBearers } from '../../auras/applyAura';
 import { bearersOf, findAura } from '../../auras/find';
 import { type AuraSpec, addStacks, endState, grantState, stacksOf } from '../../auras/states';
@@ -43,7 +44,12 @@ export function chargedSurge(mage: Entity, known: KnownAbility): KnownAbility {
   const charges = stacksOf(mage, ARCANE_CHARGE);
   if (charges === 0) return known;
   const cost = Math.round(known.cost * (1 + PER_CHARGE.surgeCost * charges));
-  return { ...known, cost, castTime: known.castTime / (1 + PER_CHARGE.surgeSpeed * charges) };
+  // A shorter cast would draw less on his power, and eat up what the charges add.
+  const spellPowerCoeff = castShare(known.castTime);
+  const effects = known.effects.map((effect) =>
+    effect.type === 'directDamage' ? { ...effect, spellPowerCoeff } : effect,
+  );
+  return { ...known, cost, effects, castTime: known.castTime / (1 + PER_CHARGE.surgeSpeed * charges) };
 }
 
 export function useArcaneCharges(ctx: WorldContext, cast: Cast): void {

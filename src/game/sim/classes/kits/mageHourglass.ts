@@ -8,7 +8,7 @@ import { distXZ, type Point } from '../../../content/shared/geometry';
 import { type AuraSpec, grantState } from '../../auras/states';
 import { stopCast } from '../../casting/advanceCast';
 import type { Cast } from '../../casting/cast';
-import { centreOf } from '../../casting/effects/steps';
+import { centreOf, spareFromSwings } from '../../casting/effects/steps';
 import { type GroundEffect, placeGroundEffect } from '../../casting/groundEffects';
 import { enterCombat } from '../../combat/engagement';
 import { healOverTime } from '../../combat/healing';
@@ -38,10 +38,9 @@ function stopTimeFor(
   const aura = { id: HOURGLASS_ID, name, school: 'arcane' } as const;
   if (isHostileTo(ctx, mage, unit)) {
     const duration = pvpController(ctx, unit) ? effect.hostilePvpDuration : effect.hostilePveDuration;
-    return (
-      grantState(ctx, mage, { ...aura, kind: 'incapacitate', duration, breaksOnDamage: true }, unit) &&
-      enterCombat(ctx, mage, unit)
-    );
+    if (!grantState(ctx, mage, { ...aura, kind: 'incapacitate', duration, breaksOnDamage: true }, unit)) return false;
+    spareFromSwings(mage, unit);
+    return enterCombat(ctx, mage, unit);
   }
   if (unit.castingAbility) stopCast(ctx, unit);
   unit.autoAttack = false;

@@ -1,4 +1,5 @@
 // The spirits in his weapon, and the talents of all three callings. Their rhythms: `shamanStorm.ts`, `shamanMending.ts`.
+import type { KnownAbility } from '../../../content/abilities/ability';
 import { MELEE_RANGE } from '../../../content/shared/constants';
 import { distXZ } from '../../../content/shared/geometry';
 import { removeAuras } from '../../auras/applyAura';
@@ -133,6 +134,11 @@ const unleashings: Record<string, (ctx: WorldContext, cast: Cast, target: Entity
 
 const imbueOf = (unit: Entity): string => auraOfKind(unit, 'imbue')?.id ?? '';
 
+/** A spring mends, and goes to himself while an enemy is his target, as all mending does. */
+function unleashedBy(imbue: string, known: KnownAbility): KnownAbility {
+  return imbue === 'lifespring_weapon' ? { ...known, def: { ...known.def, targetType: 'friendly' } } : known;
+}
+
 function unleashRefusal({ caster, target, hostile }: Cast): string | null {
   const imbue = imbueOf(caster);
   if (!target) return castingMessages.noTarget;
@@ -168,6 +174,7 @@ export const shamanKit: ClassKit = {
   sharedCooldown: ['earth_shock', 'flame_shock', 'frost_shock'],
   beforeCast: spendThunder,
   onTalentsChanged: bindStone,
+  adjust: (_ctx, unit, known) => (known.def.id === 'unleash_weapon' ? unleashedBy(imbueOf(unit), known) : known),
   shortage: (unit, { def }) =>
     def.id === 'unleash_weapon' && !unleashings[imbueOf(unit)] ? classMessages.needsImbue : null,
   refusal: (_ctx, cast) => (cast.id === 'unleash_weapon' ? unleashRefusal(cast) : null),

@@ -41,7 +41,7 @@ export const riftMessages = {
   raceWon: '{names} won the {tier}-rank Rift race in {seconds}s!',
   aParty: 'A party',
 
-  notRiftGear: 'That is no rift gear.',
+  notRiftGear: 'That is not rift gear.',
   fullyUpgraded: 'That piece cannot be upgraded any further.',
   needsEssence: 'You need {count} Rift Essence for that.',
   invalidStat: 'Rift gear cannot be enchanted with that.',

@@ -257,6 +257,29 @@ it('lets auto-battle have him while the story waits for its player', () => {
   expect(record.kal7AutoQuest?.waitsAt).toBeUndefined();
 });
 
+it('has a lesson within reach of who has spent its price before, and lets him pass who has learnt it already', () => {
+  const [craft, mount] = [kal7ArcQuest('M01-Q04'), kal7ArcQuest('M02-Q04')].map(
+    (quest) => quest?.stages.findIndex(({ kind }) => kind === 'system-tutorial') ?? -1,
+  );
+  standAt('M01-Q04', craft);
+  record.copper = 917;
+  const told = eventsOf(run(world, 1), 'loot').map(({ text }) => text);
+  expect(told).toEqual(['You receive: 40s 83c.', 'You receive: Sun Stone.']);
+  world.kal7CraftMaterial('material-solarScroll');
+  world.kal7EnhanceItem(record.kal7Equipment?.[1] ?? 0);
+  expect(record.kal7ArcQuests?.['M01-Q04']?.stageIndex).toBe(craft + 2);
+  standAt('M01-Q04', craft);
+  run(world, 1);
+  expect(record.copper).toBe(0);
+
+  standAt('M02-Q04', mount);
+  world.kal7AcknowledgeTutorial('M02-Q04');
+  expect(record.kal7ArcQuests?.['M02-Q04']?.stageIndex).toBe(mount);
+  record.kal7Mounts = { owned: { 'brook-stag': 1 }, equippedMountId: 'brook-stag' };
+  world.kal7AcknowledgeTutorial('M02-Q04');
+  expect(record.kal7ArcQuests?.['M02-Q04']?.stageIndex).toBe(mount + 1);
+});
+
 it('says at a track that he looks at it, and not that he gathers it', () => {
   const isTracks = ({ kind }: Kal7ArcStage) => kind === 'track-signs';
   const { questId, stages } = kal7MainQuests.find((quest) => quest.stages.some(isTracks)) ?? expect.unreachable();

@@ -1,7 +1,10 @@
 // Stages that teach: the deed itself completes them, wherever it is done.
 import { kal7StarterItem } from '../../../content/kal7/gear/equipment';
 import { KAL7_COUNT_CAP } from '../../../content/kal7/materials';
+import { moneyText } from '../../../content/shared/money';
+import { itemMessages } from '../../items/messages';
 import type { PlayerRecord } from '../../world/playerRecord';
+import { lootLine } from '../../world/replies';
 import type { WorldContext } from '../../world/worldContext';
 import { addMaterial, materialCount } from '../counts';
 import { markKal7StateChanged } from '../playerFields';
@@ -54,15 +57,24 @@ export function isFusionLesson({ kal7ArcQuests }: Pick<PlayerRecord, 'kal7ArcQue
   return state?.state === 'active' && state.stageIndex === 4;
 }
 
-/** A worn piece may be there already; the lesson then only has to be read. */
+function bestWorn(record: PlayerRecord): number {
+  const worn = Object.values(record.kal7Equipment ?? {});
+  return Math.max(0, ...worn.map((itemId) => record.kal7EquipmentInstances?.[itemId]?.enhancement ?? 0));
+}
+
+/** Who wears, rides or has called already what a lesson asks for only has to read it. */
 export function acknowledgeKal7Lesson(record: PlayerRecord, questId: string): boolean {
   const taught = kal7CurrentStages(record).find(
     ({ state, stage }) => state.questId === questId && stage.kind === 'system-tutorial',
   );
-  if (!taught || !phrases['enhance-item'].some((phrase) => taught.stage.lesson?.includes(phrase))) return false;
-  const worn = Object.values(record.kal7Equipment ?? {});
-  const best = Math.max(0, ...worn.map((itemId) => record.kal7EquipmentInstances?.[itemId]?.enhancement ?? 0));
-  return completeKal7TutorialStep(record, 'enhance-item', best);
+  const isAbout = (action: Kal7TutorialAction): boolean =>
+    phrases[action].some((phrase) => taught?.stage.lesson?.includes(phrase));
+  if (isAbout('enhance-item')) return completeKal7TutorialStep(record, 'enhance-item', bestWorn(record));
+  if (isAbout('summon-mount') && record.kal7Mounts?.equippedMountId)
+    return completeKal7TutorialStep(record, 'summon-mount');
+  if (isAbout('equip-spirit') && record.kal7Spirits?.equippedSpiritId)
+    return completeKal7TutorialStep(record, 'equip-spirit');
+  return false;
 }
 
 /** Who wears the weapon already takes it off once, or he couldn't learn to put it on. */
@@ -82,6 +94,27 @@ export function prepareKal7StarterWeaponStep(ctx: WorldContext, record: PlayerRe
 
 const SCROLL_PRICE = 5000;
 const LESSON_LEVEL = 5;
+
+/**
+ * Who has spent the price of his first scroll too early, on one before its lesson or on gear, is given what he lacks, once
+ * a lesson: by wolves alone he would earn it in a day.
+ */
+export function topUpKal7FirstScroll(ctx: WorldContext, record: PlayerRecord): boolean {
+  const lesson = kal7CurrentStages(record).find(({ state }) => state.questId === 'M01-Q04');
+  if (lesson?.stage.kind !== 'system-tutorial') return false;
+  const enhances = matchesKal7Lesson(lesson.stage.lesson ?? '', 'enhance-item', 1);
+  if (enhances && (materialCount(record, 'solarScroll') > 0 || bestWorn(record) > 0)) return false;
+  const copper = Math.max(0, SCROLL_PRICE - record.copper);
+  const needsStone = materialCount(record, 'sunStone') < 1;
+  if (copper === 0 && !needsStone) return false;
+  if (!claimKal7Grant(record, `support-first-scroll-${lesson.state.stageIndex}`)) return false;
+  record.copper += copper;
+  if (needsStone) addMaterial(record, 'sunStone', 1);
+  markKal7StateChanged(record);
+  const given = [copper > 0 ? moneyText(copper) : '', needsStone ? 'Sun Stone' : ''].filter(Boolean);
+  for (const item of given) lootLine(ctx, record.entityId, itemMessages.received, { item });
+  return true;
+}
 
 /** The lesson of the fifth level must be possible with what he has. */
 export function topUpKal7EnhanceStepScrolls(record: PlayerRecord): boolean {

@@ -21,6 +21,7 @@ import type { Entity } from '../../world/entity';
 import { mapPerWorld } from '../../world/mapPerWorld';
 import type { PlayerRecord } from '../../world/playerRecord';
 import { createEntity } from '../../world/population/units';
+import { lootLine } from '../../world/replies';
 import type { WorldContext } from '../../world/worldContext';
 import { kal7StatusValues } from '../combat/sides';
 import { addCurrency, addToLedger } from '../counts';
@@ -236,8 +237,10 @@ export function startKal7EnergyGather(ctx: WorldContext, pid: Id, objectId?: Id)
 function completeKal7EnergyGather(ctx: WorldContext, unit: Entity, record: PlayerRecord, sourceId: Id): void {
   const source = ctx.entities.get(sourceId);
   if (source?.objectItemId !== ENERGY_ITEM || distXZ(source.pos, unit.pos) > REACH) return;
-  addCurrency(record, 'energy', scaleKal7Reward(1, 'energy', kal7StatusValues(unit)));
+  const gain = scaleKal7Reward(1, 'energy', kal7StatusValues(unit));
+  addCurrency(record, 'energy', gain);
   markKal7StateChanged(record);
+  lootLine(ctx, unit.id, itemMessages.received, { item: gain > 1 ? `Energy x${gain}` : 'Energy' });
 }
 
 /** Answers whether the work that has just ended was one of these. */

@@ -4,7 +4,7 @@ import { kal7StageObjectivePoint } from '../../../content/kal7/arc/objectivePoin
 import { distXZ } from '../../../content/shared/geometry';
 import type { WorldContext } from '../../world/worldContext';
 import { markKal7StateChanged } from '../playerFields';
-import { prepareKal7StarterWeaponStep, topUpKal7EnhanceStepScrolls } from './lessons';
+import { prepareKal7StarterWeaponStep, topUpKal7EnhanceStepScrolls, topUpKal7FirstScroll } from './lessons';
 import { kal7ProjectionsOf } from './maps';
 import { applyKal7XpLedger } from './rewards';
 import { kal7CurrentStages, recordKal7StageEvidence } from './stages';
@@ -22,6 +22,7 @@ export function updateKal7StageLocations(ctx: WorldContext): void {
     if (!record.kal7ArcQuests) continue;
     if (!unit.dead) {
       prepareKal7StarterWeaponStep(ctx, record);
+      topUpKal7FirstScroll(ctx, record);
       topUpKal7EnhanceStepScrolls(record);
     }
     for (const { state, stage } of kal7CurrentStages(record)) {

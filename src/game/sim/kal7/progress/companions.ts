@@ -5,6 +5,7 @@ import type { Id } from '../../../content/shared/constants';
 import { own } from '../../../content/shared/records';
 import { addItemInstance, hasRoomFor, removeItem } from '../../items/bags';
 import { itemMessages } from '../../items/messages';
+import { ridingMessages } from '../../riding/messages';
 import { forceDismount, summonMount } from '../../riding/mounts';
 import { characterKey } from '../../world/characterKey';
 import type { WorldContext } from '../../world/worldContext';
@@ -42,7 +43,9 @@ export function equipKal7Mount(ctx: WorldContext, pid: Id, mountId: string | nul
     }
     addItemInstance(ctx, pid, classicMountItemId, reins.instance, 1, { silent: true, callerLogs: true });
   }
+  const isCalling = unit.mountCastRemaining > 0;
   if (unit.mountKey !== classicMountKey && !summonMount(ctx, pid, classicMountKey)) {
+    if (isCalling) ctx.error(pid, ridingMessages.busy);
     if (!holds) removeItem(ctx, pid, classicMountItemId);
     return { ok: false, reason: 'summon-blocked' };
   }

@@ -17,6 +17,9 @@ export const kal7Messages = {
   notEnoughMoney: "You can't afford that.",
   materialsRequired: 'You lack the materials for that.',
   wayShut: 'Your story has not opened this way yet.',
+  // As the portals between the campaign's maps put it.
+  travelled: 'Travelled to {name}.',
+  returned: 'Returned to {name}.',
   escortLost: 'Your escort is lost. Wait at the place where you met for another try.',
   questAccepted: '{name} accepted.',
   clueFound: '{name}: clue {n} of {m}.',

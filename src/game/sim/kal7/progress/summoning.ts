@@ -324,14 +324,20 @@ function fuseReplicas(ctx: WorldContext, record: PlayerRecord, grade: number): K
 
 const GRANTED_TICKETS = 10;
 
+/** What comes with the quest that opens one of the two; nothing for another system. */
+export function kal7OpeningTickets(system: string): { ticketId: string; quantity: number }[] {
+  const rules = Object.values(kal7CollectionRules).find((row) => row.system === system);
+  return Object.keys(rules?.tickets ?? {}).map((ticketId) => ({ ticketId, quantity: GRANTED_TICKETS }));
+}
+
 /** A quest opens one of the two: with tickets, and enough copies to try a fusion. */
 export function grantKal7SummonTickets(ctx: WorldContext, pid: Id, kind: Kal7CollectionKind): void {
   const record = ctx.players.get(pid);
   if (!record) return;
-  const { system, tickets, entries, read } = kal7CollectionRules[kind];
+  const { system, entries, read } = kal7CollectionRules[kind];
   const systems = new Set(record.kal7ArcRewards?.systems).add(system);
   record.kal7ArcRewards = { ...record.kal7ArcRewards, systems: [...systems].sort() };
-  for (const ticketId in tickets) addToLedger(record, 'tickets', ticketId, GRANTED_TICKETS);
+  for (const { ticketId, quantity } of kal7OpeningTickets(system)) addToLedger(record, 'tickets', ticketId, quantity);
   const held = read(record);
   const first = entries[0].id;
   held.owned[first] = (own(held.owned, first) ?? 0) + KAL7_FUSION_COPIES;
