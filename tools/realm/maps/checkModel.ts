@@ -2,6 +2,7 @@
 // needs, and cost no more than a model may.
 
 import { isRecord } from '../../../src/game/content/shared/records';
+import { parseShallowJson } from '../routes/shallowJson';
 
 const MAGIC = 0x46546c67; // "glTF"
 const JSON_CHUNK = 0x4e4f534a;
@@ -56,7 +57,7 @@ function chunksOf(file: Buffer): { json: Json; binary: Buffer } {
     at += 8 + length;
   }
   demand(at === file.length);
-  const json: unknown = JSON.parse(chunks[0].toString());
+  const json: unknown = parseShallowJson(chunks[0]);
   demand(isRecord(json));
   return { json, binary: chunks[1] ?? Buffer.alloc(0) };
 }

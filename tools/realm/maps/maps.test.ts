@@ -98,12 +98,12 @@ const strip = (corners: number): Buffer =>
     json.meshes = [{ primitives: [{ attributes: { POSITION: 0 }, indices: 1, mode: 5 }] }];
   }, 1e6);
 
-it('reads no more than twenty maps a minute of one author', async () => {
+it('reads no more than ten maps a minute of one author', async () => {
   const [cy, di] = ['Cy', 'Di'].map((name) => realm.addCharacter(name).token);
   const save = async (token: string) => (await call(token, 'POST', 'maps', { doc: {} })).status;
   const statuses = [];
-  for (let n = 0; n < 21; n++) statuses.push(await save(cy));
-  expect([statuses.indexOf(429), await save(di)]).toEqual([20, 400]);
+  for (let n = 0; n < 11; n++) statuses.push(await save(cy));
+  expect([statuses.indexOf(429), await save(di)]).toEqual([10, 400]);
 });
 
 it('takes a model once, and none that could harm who sees it', async () => {

@@ -11,8 +11,8 @@ const LIMITS = { maps: 50, assets: 100, assetBytes: 100 * 1024 * 1024 };
 const LARGEST_MAP_BYTES = 5 * 1024 * 1024;
 const LARGEST_MODEL_BYTES = 8 * 1024 * 1024;
 /** What is large takes a while to read, and the worlds wait for it. */
-const READ_A_MINUTE = 20;
-const SAVING = { maxBodyBytes: LARGEST_MAP_BYTES + 4096, ownLimit: READ_A_MINUTE };
+const A_MINUTE = { saves: 10, uploads: 20, readings: 60 };
+const SAVING = { maxBodyBytes: LARGEST_MAP_BYTES + 4096, ownLimit: A_MINUTE.saves };
 const PAGE_ROWS = 20;
 const LONGEST_NAME = 60;
 
@@ -78,10 +78,15 @@ export const mapRoutes = [
     return { rows: rows.map(summaryOf), total, limit: PAGE_ROWS };
   }),
 
-  openRoute('GET maps/:id', null, (call) => {
-    const map = call.store.maps.readable(idIn(call), call.account?.id);
-    return map ? wholeOf(map) : notFound();
-  }),
+  openRoute(
+    'GET maps/:id',
+    null,
+    (call) => {
+      const map = call.store.maps.readable(idIn(call), call.account?.id);
+      return map ? wholeOf(map) : notFound();
+    },
+    { ownLimit: A_MINUTE.readings },
+  ),
 
   route(
     'PUT maps/:id',
@@ -111,14 +116,19 @@ export const mapRoutes = [
     call.store.maps.publish(map.id, call.body.publish);
   }),
 
-  route('POST maps/:id/fork', null, (call) => {
-    const { store, account } = call;
-    const map = store.maps.readable(idIn(call), account.id);
-    if (!map) return notFound();
-    if (!hasRoom(call)) return codedRefusal(409, 'too_many_maps');
-    const copy = store.maps.readable(store.maps.create(account.id, map.name, map.doc), account.id);
-    return copy ? wholeOf(copy) : notFound();
-  }),
+  route(
+    'POST maps/:id/fork',
+    null,
+    (call) => {
+      const { store, account } = call;
+      const map = store.maps.readable(idIn(call), account.id);
+      if (!map) return notFound();
+      if (!hasRoom(call)) return codedRefusal(409, 'too_many_maps');
+      const copy = store.maps.readable(store.maps.create(account.id, map.name, map.doc), account.id);
+      return copy ? wholeOf(copy) : notFound();
+    },
+    { ownLimit: A_MINUTE.saves },
+  ),
 
   route('GET editor/assets', null, ({ store, account }) => ({ assets: store.maps.assetsOf(account.id) })),
 
@@ -139,7 +149,7 @@ export const mapRoutes = [
       }
       return store.maps.holdAsset(account.id, nameIn(query.name ?? '', ''), bytes);
     },
-    { takesBytes: true, maxBodyBytes: LARGEST_MODEL_BYTES, ownLimit: READ_A_MINUTE },
+    { takesBytes: true, maxBodyBytes: LARGEST_MODEL_BYTES, ownLimit: A_MINUTE.uploads },
   ),
 
   route('DELETE editor/assets/:id', null, (call) => {

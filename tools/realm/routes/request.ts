@@ -4,6 +4,7 @@ import type { Context } from 'hono';
 import * as v from 'valibot';
 import { refusals } from '../../../src/game/session/api/refusals';
 import { Refusal } from './route';
+import { parseShallowJson } from './shallowJson';
 
 export type Exchange = Context<{ Bindings: HttpBindings }>;
 
@@ -37,7 +38,7 @@ export async function readBytes({ env }: Exchange, maxBytes: number): Promise<Bu
 export function parseBody(bytes: Buffer, schema: v.GenericSchema): unknown {
   let json: unknown;
   try {
-    json = JSON.parse(bytes.toString());
+    json = parseShallowJson(bytes);
   } catch {
     // Refused below, like any other wrong shape.
   }

@@ -62,6 +62,7 @@ const ATTACKS: Record<string, [outcome: string, Attack]> = {
   'a binary frame': [byeReasons.rejected, saying(Buffer.from('{"cmd":"sort_inventory"}'))],
   'an oversized frame': [CUT, saying(JSON.stringify({ cmd: 'chat', text: 'a'.repeat(33_000) }))],
   'a flood': [byeReasons.tooFast, saying(...Array(300).fill('{"cmd":"stop_auto_attack"}'))],
+  'a few that take long to parse': [byeReasons.tooFast, saying(...Array(9).fill(`{"cmd":${deep}}`))],
   'deep nesting': [STAYS, saying(`{"cmd":"save_action_bar_layout","layout":{"a":${deep}}}`, `{"cmd":${deep}}`)],
   'a prototype': [
     STAYS,

@@ -4,7 +4,8 @@ import { isRecord } from '../../../src/game/content/shared/records';
 import { byeReasons, type DownFrame } from '../../../src/game/session/protocol';
 
 export const LARGEST_FRAME_BYTES = 32 * 1024;
-const FRAMES = { perSecond: 120, burst: 240 };
+/** A long one counts once more for each kilobyte: some take milliseconds to parse. */
+const FRAMES = { perSecond: 120, burst: 240, bytes: 1024 };
 const GREETING_MS = 5000;
 const PING_EVERY_MS = 10_000;
 const LONGEST_SILENCE_MS = 30_000;
@@ -37,7 +38,7 @@ export class Link {
   ) {
     this.openedAtMs = this.heardAtMs = this.pingedAtMs = now();
     socket.on('message', (data, binary) => {
-      if (this.admitFrame()) this.read(binary ? '' : data.toString());
+      if (this.admitFrame((data as Buffer).length)) this.read(binary ? '' : data.toString());
     });
     socket.on('ping', () => this.admitFrame());
     socket.on('pong', () => this.admitFrame());
@@ -46,10 +47,10 @@ export class Link {
     socket.on('error', () => this.end());
   }
 
-  private admitFrame(): boolean {
+  private admitFrame(bytes = 0): boolean {
     const nowMs = this.now();
     const earned = (Math.max(0, nowMs - this.heardAtMs) / 1000) * FRAMES.perSecond;
-    this.allowance = Math.min(FRAMES.burst, this.allowance + earned) - 1;
+    this.allowance = Math.min(FRAMES.burst, this.allowance + earned) - 1 - Math.floor(bytes / FRAMES.bytes);
     this.heardAtMs = nowMs;
     if (this.allowance < 0) this.bye(byeReasons.tooFast);
     return this.open;
