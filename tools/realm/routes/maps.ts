@@ -30,7 +30,9 @@ const summaryOf = ({ id, name, updatedAt, isPublic }: MapRow) => ({
 /** The document goes out as the text that it is kept as: reading a large one anew for each caller would hold up the worlds. */
 function wholeOf({ id, name, version, doc }: StoredMap): Response {
   const heading = JSON.stringify({ id, name, version }).slice(0, -1);
-  return new Response(`${heading},"doc":${doc}}`, { headers: { 'Content-Type': 'application/json' } });
+  return new Response(`${heading},"doc":${doc}}`, {
+    headers: { 'Content-Type': 'application/json', 'Cache-Control': 'no-store' },
+  });
 }
 
 const nameIn = (given: string, fallback: string): string => given.trim().slice(0, LONGEST_NAME) || fallback;

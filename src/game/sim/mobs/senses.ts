@@ -3,7 +3,6 @@
 import { zoneAt } from '../../content/activeWorld';
 import { clamp } from '../../content/shared/formulas';
 import { distXZ } from '../../content/shared/geometry';
-import { auraOfKind } from '../auras/find';
 import { mayEngage } from '../combat/engagement';
 import { hasLineOfSight } from '../movement/sight';
 import type { Entity } from '../world/entity';
@@ -23,7 +22,10 @@ export function detectionRadius(mob: Entity, unit: Entity): number {
 
 /** Of the distance at which he would be noticed in the open. An escape from a fight hides him from those beside him too. */
 function exposure(player: Entity): number {
-  return player.stealthed ? (auraOfKind(player, 'stealth')?.value2 ?? STEALTH_FACTOR) : 1;
+  if (!player.stealthed) return 1;
+  let least = STEALTH_FACTOR;
+  for (const { kind, value2 = least } of player.auras) if (kind === 'stealth') least = Math.min(least, value2);
+  return least;
 }
 
 export function isPlayerAware(mob: Entity, player: Entity): boolean {

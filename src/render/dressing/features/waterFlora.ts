@@ -56,7 +56,7 @@ export function lakeFlora(lake: Circle, seed: number, salts: { lilies: number; r
 
 export const LAKE_FLORA_MODELS = modelsOfKeys(['waterLilies', 'reeds']);
 
-/** A marsh has paler beds of its own, three times as wide. */
+/** A marsh has paler beds of its own, twice as wide. */
 function grownIn(biome: BiomeId, plant: Strewn): Strewn {
   return biome === 'marsh' && plant.key === 'reeds' ? { ...plant, key: 'reedBed', s: plant.s / 4 } : plant;
 }

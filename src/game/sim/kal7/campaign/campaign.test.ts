@@ -270,7 +270,7 @@ it('has a lesson within reach of who has spent its price before, and lets him pa
   expect(record.kal7ArcQuests?.['M01-Q04']?.stageIndex).toBe(craft + 2);
   standAt('M01-Q04', craft);
   run(world, 1);
-  expect(record.copper).toBe(0);
+  expect(record.copper).toBe(917);
 
   standAt('M02-Q04', mount);
   world.kal7AcknowledgeTutorial('M02-Q04');

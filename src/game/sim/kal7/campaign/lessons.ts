@@ -6,7 +6,7 @@ import { itemMessages } from '../../items/messages';
 import type { PlayerRecord } from '../../world/playerRecord';
 import { lootLine } from '../../world/replies';
 import type { WorldContext } from '../../world/worldContext';
-import { addMaterial, materialCount } from '../counts';
+import { addMaterial, addToLedger, ledgerCount, materialCount } from '../counts';
 import { markKal7StateChanged } from '../playerFields';
 import { takeOff } from '../progress/enhancing';
 import { refreshKal7Gear } from '../progress/equipping';
@@ -96,18 +96,20 @@ const SCROLL_PRICE = 5000;
 const LESSON_LEVEL = 5;
 
 /**
- * Who has spent the price of his first scroll too early, on one before its lesson or on gear, is given what he lacks, once
- * a lesson: by wolves alone he would earn it in a day.
+ * Who has spent the price of his first scroll too early, on one before its lesson or on gear, is given what he lacks, up to
+ * that price in a lesson: by wolves alone he would earn it in a day.
  */
 export function topUpKal7FirstScroll(ctx: WorldContext, record: PlayerRecord): boolean {
   const lesson = kal7CurrentStages(record).find(({ state }) => state.questId === 'M01-Q04');
   if (lesson?.stage.kind !== 'system-tutorial') return false;
   const enhances = matchesKal7Lesson(lesson.stage.lesson ?? '', 'enhance-item', 1);
   if (enhances && (materialCount(record, 'solarScroll') > 0 || bestWorn(record) > 0)) return false;
-  const copper = Math.max(0, SCROLL_PRICE - record.copper);
-  const needsStone = materialCount(record, 'sunStone') < 1;
-  if (copper === 0 && !needsStone) return false;
-  if (!claimKal7Grant(record, `support-first-scroll-${lesson.state.stageIndex}`)) return false;
+  const aid = `support-first-scroll-${lesson.state.stageIndex}`;
+  const lacking = Math.max(0, SCROLL_PRICE - record.copper);
+  const copper = Math.min(lacking, SCROLL_PRICE - ledgerCount(record, 'guarantees', aid));
+  const needsStone = materialCount(record, 'sunStone') < 1 && claimKal7Grant(record, aid);
+  if (copper <= 0 && !needsStone) return false;
+  if (copper > 0) addToLedger(record, 'guarantees', aid, copper);
   record.copper += copper;
   if (needsStone) addMaterial(record, 'sunStone', 1);
   markKal7StateChanged(record);
