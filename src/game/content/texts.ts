@@ -8,12 +8,11 @@ import { delveDefs } from './instances/delves/delveDefs';
 import { dungeonDefs } from './instances/dungeonDefs';
 import { itemDefs } from './items/itemDefs';
 import { itemSetDefs } from './items/sets';
+import { fillPlaceholders, type TextValues } from './shared/placeholders';
 import { own } from './shared/records';
 import type { EntityTextRef, KindWithId, TextOfRow } from './textKeys';
 import { mobTemplates } from './zones/allMobs';
 import { questDefs } from './zones/allQuests';
-
-export type TextValues = Readonly<Record<string, string | number | null | undefined>>;
 
 /** In the order of replacing; each token takes the first of its values that is given. */
 const TOKENS: readonly (readonly [token: string, value: string, orElse?: string])[] = [
@@ -30,12 +29,6 @@ const TOKENS: readonly (readonly [token: string, value: string, orElse?: string]
   ['$s', 'selfCooldownRecovery'],
   ['$a', 'allyCooldownRecovery'],
 ];
-
-/** Fills `{name}` placeholders; one without a value stays as written. */
-export function fillPlaceholders(template: string, values?: TextValues): string {
-  if (!values) return template;
-  return template.replace(/\{(\w+)\}/g, (written, name: string) => String(own(values, name) ?? written));
-}
 
 /** Fills the `$` tokens, then the placeholders. */
 export function fillTextTemplate(template: string, values?: TextValues): string {

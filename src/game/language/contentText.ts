@@ -1,5 +1,6 @@
+import type { TextValues } from '../content/shared/placeholders';
 import type { EntityTextRef } from '../content/textKeys';
-import { entityTextFallback, fillTextTemplate, type TextValues } from '../content/texts';
+import { entityTextFallback, fillTextTemplate } from '../content/texts';
 import { contentTranslation } from './contentTranslation';
 import { type TextKey, templateIn, translate } from './translate';
 

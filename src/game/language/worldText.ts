@@ -1,6 +1,6 @@
 import { abilityIdByAlias } from '../content/abilities/abilityDefs';
+import { fillPlaceholders, type TextValues } from '../content/shared/placeholders';
 import { own } from '../content/shared/records';
-import { fillPlaceholders, type TextValues } from '../content/texts';
 import { messages } from '../sim/world/messages';
 import {
   localizeContentName,

@@ -2,7 +2,7 @@
 import { DAY_MS } from '../../../src/game/content/community/guilds';
 import { isoDay } from '../../../src/game/content/community/realmDays';
 import { LOG_COLORS } from '../../../src/game/content/shared/colors';
-import type { TextValues } from '../../../src/game/content/texts';
+import type { TextValues } from '../../../src/game/content/shared/placeholders';
 import { socialMessages } from '../../../src/game/sim/social/messages';
 import type { Friend, GuildMember, SocialNews, Whereabouts } from '../../../src/game/sim/social/socialInfo';
 import { logLine, refuse } from '../../../src/game/sim/world/replies';

@@ -1,7 +1,7 @@
 // The daily contest: what brings points, who may take part, the wheel, and the prizes of a day that is over.
 import { randomInt } from 'node:crypto';
 import type { Id } from '../../../src/game/content/shared/constants';
-import { fillPlaceholders } from '../../../src/game/content/texts';
+import { fillPlaceholders } from '../../../src/game/content/shared/placeholders';
 import { PROGRESS_COLOR } from '../../../src/game/sim/casting/known';
 import { vcupMatchOf } from '../../../src/game/sim/pvp/vcup/match';
 import { socialMessages } from '../../../src/game/sim/social/messages';

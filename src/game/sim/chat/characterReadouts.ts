@@ -10,7 +10,7 @@ import { itemDefs, itemNameOf } from '../../content/items/itemDefs';
 import { type EquipSlot, TIMER_EPSILON } from '../../content/shared/constants';
 import { distXZ, type Point } from '../../content/shared/geometry';
 import { moneyText } from '../../content/shared/money';
-import { fillPlaceholders as fill, type TextValues } from '../../content/texts';
+import { fillPlaceholders as fill, type TextValues } from '../../content/shared/placeholders';
 import { questDefs } from '../../content/zones/allQuests';
 import { objectiveTargetCount, type QuestLogEntry } from '../../content/zones/quest';
 import { zoneMinX } from '../../content/zones/zoneDef';

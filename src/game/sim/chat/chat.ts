@@ -2,8 +2,8 @@
 
 import { LOG_COLORS } from '../../content/shared/colors';
 import { type Id, isDungeonDifficulty } from '../../content/shared/constants';
+import { fillPlaceholders } from '../../content/shared/placeholders';
 import { own } from '../../content/shared/records';
-import { fillPlaceholders } from '../../content/texts';
 import { hasLostControl } from '../auras/control';
 import { runDevCommand } from '../dev/devCommands';
 import { groupMessages } from '../groups/messages';

@@ -1,7 +1,7 @@
 // The slash commands of a party.
 import { LOG_COLORS } from '../../content/shared/colors';
 import type { Id } from '../../content/shared/constants';
-import { fillPlaceholders as fill } from '../../content/texts';
+import { fillPlaceholders as fill } from '../../content/shared/placeholders';
 import { partyInvite } from '../groups/invitations';
 import { groupMessages as text } from '../groups/messages';
 import { partyCapacity, partyOf } from '../groups/party';

@@ -2,7 +2,7 @@
 
 import { LOG_COLORS } from '../../content/shared/colors';
 import type { Id } from '../../content/shared/constants';
-import { fillPlaceholders } from '../../content/texts';
+import { fillPlaceholders } from '../../content/shared/placeholders';
 import { isHiddenFrom } from '../combat/relations';
 import { groupMemberIds, partyOf } from '../groups/party';
 import { movementMessages } from '../movement/messages';

@@ -3,7 +3,7 @@
 import { zoneAt } from '../../content/activeWorld';
 import { LOG_COLORS } from '../../content/shared/colors';
 import type { Id } from '../../content/shared/constants';
-import { fillPlaceholders } from '../../content/texts';
+import { fillPlaceholders } from '../../content/shared/placeholders';
 import { groupMemberIds } from '../groups/party';
 import { placeOutside } from '../instances/outside';
 import { isDeafTo } from '../social/shunning';

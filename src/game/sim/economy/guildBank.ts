@@ -12,7 +12,7 @@ import { addItemStacks, bagCapacity, type ItemCopy, sameCopy } from '../../conte
 import type { Id } from '../../content/shared/constants';
 import { clamp } from '../../content/shared/formulas';
 import { moneyText } from '../../content/shared/money';
-import { fillPlaceholders } from '../../content/texts';
+import { fillPlaceholders } from '../../content/shared/placeholders';
 import { withoutLock } from '../items/locks';
 import { itemMessages } from '../items/messages';
 import { noteItemDiscovered } from '../quests/deeds';

@@ -8,7 +8,7 @@ import {
   lockoutIdOf,
 } from '../../content/instances/finderActivities';
 import type { Id } from '../../content/shared/constants';
-import { fillPlaceholders } from '../../content/texts';
+import { fillPlaceholders } from '../../content/shared/placeholders';
 import { refuse } from '../world/replies';
 import type { WorldContext } from '../world/worldContext';
 import type { RoleSeeker } from './matching';

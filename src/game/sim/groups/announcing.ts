@@ -1,6 +1,6 @@
 import { LOG_COLORS } from '../../content/shared/colors';
 import type { Id } from '../../content/shared/constants';
-import type { TextValues } from '../../content/texts';
+import type { TextValues } from '../../content/shared/placeholders';
 import { logLine } from '../world/replies';
 import type { WorldContext } from '../world/worldContext';
 import { groupMessages } from './messages';

@@ -1,5 +1,5 @@
 import type { Id } from '../../content/shared/constants';
-import { fillPlaceholders } from '../../content/texts';
+import { fillPlaceholders } from '../../content/shared/placeholders';
 import { refuse } from '../world/replies';
 import type { WorldContext } from '../world/worldContext';
 import { playerName } from './announcing';

@@ -2,7 +2,7 @@
 import type { DungeonObject } from '../../content/instances/dungeonDefs';
 import type { DungeonDifficulty, Id } from '../../content/shared/constants';
 import type { Point, Pos } from '../../content/shared/geometry';
-import { fillPlaceholders } from '../../content/texts';
+import { fillPlaceholders } from '../../content/shared/placeholders';
 import type { MobTemplate } from '../../content/zones/mob';
 import { clearGroundEffects } from '../casting/groundEffects';
 import { mobTemplateOf } from '../mobs/templates';

@@ -21,7 +21,7 @@ import {
   stacksFit,
 } from '../../content/items/stacks';
 import type { Id } from '../../content/shared/constants';
-import { fillPlaceholders } from '../../content/texts';
+import { fillPlaceholders } from '../../content/shared/placeholders';
 import { countRelic } from '../deeds/reliquary';
 import { noteItemDiscovered } from '../quests/deeds';
 import { onInventoryChangedForQuests } from '../quests/objectives';

@@ -3,7 +3,7 @@
 import { type ItemQuality, qualityOf } from '../../content/items/item';
 import { itemDefs, itemNameOf } from '../../content/items/itemDefs';
 import type { Id } from '../../content/shared/constants';
-import type { TextValues } from '../../content/texts';
+import type { TextValues } from '../../content/shared/placeholders';
 import { partyOf } from '../groups/party';
 import { addItem } from '../items/bags';
 import type { Entity } from '../world/entity';

@@ -3,7 +3,7 @@ import type { AuraKind } from '../../content/abilities/auraKind';
 import { LOG_COLORS } from '../../content/shared/colors';
 import type { School } from '../../content/shared/constants';
 import type { Point } from '../../content/shared/geometry';
-import { fillPlaceholders } from '../../content/texts';
+import { fillPlaceholders } from '../../content/shared/placeholders';
 import type { Aura } from '../world/aura';
 import type { Entity } from '../world/entity';
 import type { WorldContext } from '../world/worldContext';

@@ -5,7 +5,7 @@ import { angleToward, distXZ, facingToward, type Point } from '../../content/sha
 import { hasMoveInput } from '../../content/shared/moveInput';
 import { MOVEMENT } from '../../content/shared/movement';
 import { hash01 } from '../../content/shared/noise';
-import { fillPlaceholders } from '../../content/texts';
+import { fillPlaceholders } from '../../content/shared/placeholders';
 import { hasLostControl, isRooted } from '../auras/control';
 import { castsWhileMoving } from '../casting/advanceCast';
 import { kitOf } from '../classes/classHooks';

@@ -16,7 +16,7 @@ import {
 } from '../../content/pets/petTraits';
 import type { PlayerClass } from '../../content/shared/constants';
 import { clamp } from '../../content/shared/formulas';
-import { fillPlaceholders } from '../../content/texts';
+import { fillPlaceholders } from '../../content/shared/placeholders';
 import type { MobTemplate } from '../../content/zones/mob';
 import { mobTemplateOf } from '../mobs/templates';
 import { dropFromThreat } from '../mobs/threat';

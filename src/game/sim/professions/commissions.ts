@@ -5,7 +5,7 @@ import { recipeById } from '../../content/professions/recipeIndex';
 import { isCommissionEligible } from '../../content/professions/workshop';
 import type { Id } from '../../content/shared/constants';
 import { distXZ } from '../../content/shared/geometry';
-import { fillPlaceholders } from '../../content/texts';
+import { fillPlaceholders } from '../../content/shared/placeholders';
 import { addItemInstance, hasRoomFor, takeOne } from '../items/bags';
 import { onInventoryChangedForQuests } from '../quests/objectives';
 import { hasBlockedKey } from '../social/shunning';

@@ -26,7 +26,7 @@ import {
 import { CAST_CRAFTING, type Id } from '../../content/shared/constants';
 import { killXp } from '../../content/shared/formulas';
 import { clamp } from '../../content/shared/numbers';
-import { fillPlaceholders } from '../../content/texts';
+import { fillPlaceholders } from '../../content/shared/placeholders';
 import { grantExperience } from '../combat/experience';
 import { addItem, addItemInstance } from '../items/bags';
 import { bumpDeedStat, markVisited } from '../quests/deeds';

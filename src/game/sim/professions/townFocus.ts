@@ -10,7 +10,7 @@ import {
 } from '../../content/professions/focus';
 import { holdsReagents, takeReagents } from '../../content/professions/reagents';
 import { type Id, TIMER_EPSILON } from '../../content/shared/constants';
-import { fillPlaceholders } from '../../content/texts';
+import { fillPlaceholders } from '../../content/shared/placeholders';
 import { onInventoryChangedForQuests } from '../quests/objectives';
 import type { PlayerRecord } from '../world/playerRecord';
 import { refuse } from '../world/replies';

@@ -4,8 +4,8 @@ import { amendsRequired, professionChoices } from '../../content/professions/sta
 import type { Id, PlayerClass } from '../../content/shared/constants';
 import { distXZ } from '../../content/shared/geometry';
 import { moneyText } from '../../content/shared/money';
+import { fillPlaceholders } from '../../content/shared/placeholders';
 import { own } from '../../content/shared/records';
-import { fillPlaceholders } from '../../content/texts';
 import { questDefs } from '../../content/zones/allQuests';
 import {
   objectiveTargetCount,

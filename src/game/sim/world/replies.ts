@@ -1,7 +1,7 @@
 // The few ways in which a rule answers a player.
 import { itemNameOf } from '../../content/items/itemDefs';
 import type { Id } from '../../content/shared/constants';
-import { fillPlaceholders, type TextValues } from '../../content/texts';
+import { fillPlaceholders, type TextValues } from '../../content/shared/placeholders';
 import { itemMessages } from '../items/messages';
 import type { WorldContext } from './worldContext';
 

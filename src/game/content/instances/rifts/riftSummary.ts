@@ -1,6 +1,6 @@
 // A rift told in a few lines, and the manifest that follows from it.
 
-import { fillPlaceholders } from '../../texts';
+import { fillPlaceholders } from '../../shared/placeholders';
 import { buildRiftFloor } from './buildRiftFloor';
 import { type RiftMonsterEntry, riftCatalogue, riftMonsterOf } from './riftCatalogue';
 import type { RiftPuzzleKind, RiftThemeId } from './riftFloor';

@@ -1,5 +1,5 @@
 // What a skill says of itself, put together from its row, so that no text can promise what the row doesn't do.
-import { fillPlaceholders } from '../../texts';
+import { fillPlaceholders } from '../../shared/placeholders';
 import { KAL7_ULTIMATE_HEAL_BPS, kal7CombatProfile } from '../classes';
 import { kal7ScaleByLevel } from '../levelScale';
 import { kal7Yards } from '../units';

@@ -3,7 +3,7 @@
 
 import { TICK_SECONDS } from '../../../content/shared/constants';
 import type { Point } from '../../../content/shared/geometry';
-import { fillPlaceholders, type TextValues } from '../../../content/texts';
+import { fillPlaceholders, type TextValues } from '../../../content/shared/placeholders';
 import { applyAura, removeAuras } from '../../auras/applyAura';
 import { findAura } from '../../auras/find';
 import { makeAura } from '../../auras/makeAura';

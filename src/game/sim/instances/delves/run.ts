@@ -19,8 +19,8 @@ import type { RiteIntensityId, RiteShrineKind } from '../../../content/instances
 import { DELVE_SLOTS, delveDefAt, delveSlotAt, delveSlotOrigin } from '../../../content/instances/space';
 import type { Id } from '../../../content/shared/constants';
 import { distXZ, type Point } from '../../../content/shared/geometry';
+import type { TextValues } from '../../../content/shared/placeholders';
 import { own } from '../../../content/shared/records';
-import type { TextValues } from '../../../content/texts';
 import type { Entity } from '../../world/entity';
 import { logLine } from '../../world/replies';
 import type { WorldContext } from '../../world/worldContext';

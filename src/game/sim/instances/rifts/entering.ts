@@ -3,7 +3,7 @@
 import { clampBaseLevel, riftPlan } from '../../../content/instances/rifts/riftPlan';
 import type { Id } from '../../../content/shared/constants';
 import { distXZ, type Point } from '../../../content/shared/geometry';
-import type { TextValues } from '../../../content/texts';
+import type { TextValues } from '../../../content/shared/placeholders';
 import { cueAt } from '../../combat/cues';
 import { CORPSE_RUN_SHARE, revivePlayer } from '../../combat/spirit';
 import { partyOf } from '../../groups/party';

@@ -9,11 +9,11 @@ import { heuristicRiftManifest, summarizeRift } from '../../../content/instances
 import { type Id, type RiftTier, TICK_SECONDS } from '../../../content/shared/constants';
 import { distXZ, type Point } from '../../../content/shared/geometry';
 import { FULL_TURN } from '../../../content/shared/numbers';
+import { fillPlaceholders, type TextValues } from '../../../content/shared/placeholders';
 import { fnv1aHash, SeededRandom } from '../../../content/shared/random';
 import { runAtOnce, type Steps } from '../../../content/shared/steps';
 import { groundHeight, slopeAt } from '../../../content/terrain/height';
 import { roadsideDistance } from '../../../content/terrain/roads';
-import { fillPlaceholders, type TextValues } from '../../../content/texts';
 import { type ZoneDef, zoneMaxX, zoneMinX } from '../../../content/zones/zoneDef';
 import { cueAt } from '../../combat/cues';
 import { isBlocked } from '../../movement/colliders';

@@ -1,7 +1,7 @@
 // Whose kill was the first, and what it brings him.
 
 import type { Id } from '../../../content/shared/constants';
-import { fillPlaceholders } from '../../../content/texts';
+import { fillPlaceholders } from '../../../content/shared/placeholders';
 import { bumpDeedStat } from '../../quests/deeds';
 import type { WorldContext } from '../../world/worldContext';
 import { spawnRiftObject } from './floors';

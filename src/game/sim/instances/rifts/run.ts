@@ -7,7 +7,7 @@ import type { RiftManifest } from '../../../content/instances/rifts/riftManifest
 import { RIFT_SLOTS, riftSlotAt } from '../../../content/instances/space';
 import type { Id, RiftTier } from '../../../content/shared/constants';
 import type { Point } from '../../../content/shared/geometry';
-import type { TextValues } from '../../../content/texts';
+import type { TextValues } from '../../../content/shared/placeholders';
 import type { Entity } from '../../world/entity';
 import { logLine } from '../../world/replies';
 import type { RiftFloorState } from '../../world/views';

@@ -2,7 +2,7 @@
 import { kal7LegacyQuest } from '../../../content/kal7/arc/legacyQuest';
 import type { Id } from '../../../content/shared/constants';
 import { distXZ } from '../../../content/shared/geometry';
-import { fillPlaceholders } from '../../../content/texts';
+import { fillPlaceholders } from '../../../content/shared/placeholders';
 import type { Entity } from '../../world/entity';
 import type { WorldContext } from '../../world/worldContext';
 import { markKal7StateChanged } from '../playerFields';
