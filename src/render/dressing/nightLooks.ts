@@ -5,6 +5,7 @@ export const nightLooks = {
   lantern: { radius: 9, color: 0xffc890, intensity: 12, flicker: 0.3 },
   /** What a house's windows throw before its door. */
   windows: { radius: 8, color: 0xffb870, intensity: 5, flicker: 0.1 },
+  chandelier: { radius: 15, color: 0xffbc68, intensity: 60, flicker: 0.15 },
   crystal: { radius: 7, color: 0x7fe6f2, intensity: 4 },
   mirelight: { radius: 12, color: 0xc4f090, intensity: 20, flicker: 0.15 },
   ritual: { radius: 10, color: 0x8d5cff, intensity: 12, flicker: 0.2 },

@@ -11,6 +11,8 @@ export interface Footprint {
   rot: number;
   hw: number;
   hd: number;
+  /** The height of its lowest part, if one can look through below. */
+  hangsFrom?: number;
 }
 
 /** What can stand in the way. */
@@ -70,7 +72,14 @@ function distanceToBody({ x, z, rot, hw, hd }: Footprint, topY: number, point: V
 
 const onSight = new Vector3();
 
+/** Where the line of sight is highest within what hangs. */
+function passesBelow(footprint: Footprint, eye: Vector3, subject: Vector3): boolean {
+  const entry = segmentRectEntry(footprint, eye.x, eye.z, subject.x, subject.z);
+  return entry > 1 || lerp(eye.y, subject.y, entry) < (footprint.hangsFrom ?? -Infinity);
+}
+
 export function blocksView(footprint: Footprint, topY: number, eye: Vector3, subject: Vector3): boolean {
+  if (footprint.hangsFrom !== undefined && passesBelow(footprint, eye, subject)) return false;
   const sight = eye.distanceTo(subject);
   const fromEye = distanceToBody(footprint, topY, eye);
   if (sight === 0 || fromEye > sight + LENS_CLEARANCE) return false;

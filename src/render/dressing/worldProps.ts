@@ -16,6 +16,7 @@ import type { Steps } from '../../game/content/shared/steps';
 import { biomeAt } from '../../game/content/terrain/biomes';
 import type { PlacedDecor } from '../../game/content/towns/placedDecor';
 import { pointAtBearing } from '../../game/content/towns/plan';
+import { ownPiece } from '../../game/content/towns/villagePieces';
 import type { FenceProp } from '../../game/content/zones/assembly';
 import { dressingModel, tryInSteps } from './dressingModels';
 import { bakeMaterial, mergeAll } from './merging/geometry';
@@ -26,7 +27,11 @@ import { bakeTemplatePieces, groupedBy, meshOf, placementMatrix } from './zoneFe
 
 const PICKET_FENCE = { url: '/models/props/fence.glb', size: [4, 0.9, 0.28] } as const;
 const fenceKinds = { stone: decorModels.fenceStone, palisade: decorModels.fencePalisade };
-const fenceOf = ({ kind }: FenceProp) => (kind && fenceKinds[kind]) || PICKET_FENCE;
+function fenceOf({ kind, x1, z1 }: FenceProp) {
+  if (kind) return fenceKinds[kind];
+  const own = ownPiece('fence', { x: x1, z: z1 });
+  return own ? decorModels[own] : PICKET_FENCE;
+}
 export const fenceModel = (fence: FenceProp): string => fenceOf(fence).url;
 
 const UNSTRETCHED = [1, 1, 1] as const;
@@ -82,7 +87,7 @@ function drape(body: Object3D, { x, z, scale }: PlacedDecor, groundAt: GroundAt)
 
 function addDecor(view: PropsView, placed: PlacedDecor, groundAt: GroundAt): void {
   const { x, y, z, rot, scale } = placed;
-  const { url, size, flat, draped, spinner } = decorModels[placed.key];
+  const { url, size, flat, draped, aloft, spinner } = decorModels[placed.key];
   const [width, height, depth] = size.map((side, axis) => side * (placed.stretch ?? UNSTRETCHED)[axis]);
   const isSmall = height * scale < HIDING_HEIGHT;
   const body = bodyOf(url, { asBuilt: flat, plain: isSmall && !flat, dyes: dyesFor(placed.key, biomeAt(x, z)) });
@@ -91,7 +96,10 @@ function addDecor(view: PropsView, placed: PlacedDecor, groundAt: GroundAt): voi
   if (draped) drape(body, placed, groundAt);
   if (flat) for (const mesh of body.children) mesh.castShadow = false;
   if (isSmall) view.addStatic(body);
-  else view.registerProp(body, { x, z, rot, hw: (width * scale) / 2, hd: (depth * scale) / 2 }, y + height * scale);
+  else {
+    const footprint = { x, z, rot, hw: (width * scale) / 2, hd: (depth * scale) / 2 };
+    view.registerProp(body, aloft === undefined ? footprint : { ...footprint, hangsFrom: y }, y + height * scale);
+  }
 
   if (!spinner || !isDecorKey(spinner.key) || !dressingModel(decorModels[spinner.key].url)) return;
   const sails = bodyOf(decorModels[spinner.key].url, { plain: true });

@@ -10,6 +10,7 @@ import type { LightSite } from '../look/nightLights';
 import { dressings, torchStyles } from './dressings';
 import { Fires } from './fires';
 import { placeAisleClutter, placeDais, placeRelicRings, placeTombs, placeWallDressing } from './furnishing';
+import { hallFaces } from './hallFaces';
 import { CELL, placeDaisStone, placeFloor, placePillarsAndTorches, placeStubs, placeWalls } from './halls';
 import { placeCryptRoadProps, placeInfernalProps } from './keepFurniture';
 import { KitPlacements, type RunOut } from './kitPlacements';
@@ -21,7 +22,8 @@ import {
   placeAuthoredWalls,
   placeInfernalSetPieces,
 } from './rooms';
-import { placeAquaticDressing, placeArenaWaterBands, placeFloodwater } from './surfaces';
+import { raiseUpperWalls } from './storeys';
+import { placeAquaticDressing, placeArenaWaterBands } from './surfaces';
 import type { Works } from './works';
 
 export interface BuiltInterior {
@@ -82,20 +84,29 @@ export async function buildInterior(interior: Interior, lowGfx: boolean): Promis
     return (await import('./battleground/buildBattlegroundField')).buildBattlegroundField(lowGfx);
   const riftFloor = interior.dress?.riftFloor;
   if (riftFloor) return (await import('./rifts/buildRiftHall')).buildRiftHall(interior, riftFloor, lowGfx);
-  const { layout, colliders, dress = {} } = interior;
+  const { layout, colliders } = interior;
+  const face = hallFaces[interior.key];
+  const dress = { ...face?.dress, ...interior.dress };
   const variant = variantFor(interior);
   const dressing = dressings[variant];
-  await Promise.all([ensureDungeonKit(), ...(layout.rooms ? [loadPack('keep')] : [])]);
+  const [furnishFace] = await Promise.all([
+    face?.furnish(),
+    ensureDungeonKit(),
+    face?.pack && loadPack(face.pack),
+    layout.rooms && loadPack('keep'),
+  ]);
 
   const torch = dress.torch ?? torchStyles[variant];
   const objects = dungeonDefs[interior.key]?.objects ?? [];
+  const runOut = face?.runOut ?? (layout.rooms ? KEEP_RUN_OUT : HALL_RUN_OUT);
   const works: Works = {
-    cast: new KitPlacements(new Color(torch.flame), layout.rooms ? KEEP_RUN_OUT : HALL_RUN_OUT, opennessOf(colliders)),
+    cast: new KitPlacements(new Color(torch.flame), runOut, opennessOf(colliders), face?.setting),
     fires: new Fires(lowGfx),
     variant,
     dressing,
     dress,
     torch,
+    face,
     floorTint: new Color(dress.floorTint ?? dressing.floorTint),
     wallTint: new Color(dress.wallTint ?? dressing.wallTint),
     relics: objects.filter(({ itemId }) => itemId !== ''),
@@ -110,11 +121,12 @@ export async function buildInterior(interior: Interior, lowGfx: boolean): Promis
     await (await import('./delves/furnishDelveRoom')).furnishDelveRoom(works, interior);
   else {
     furnishInterior(works, layout);
+    if (!layout.rooms) furnishFace?.(works, layout);
     works.group.add(works.cast.build());
   }
   works.group.add(works.fires.build());
   works.group.name = `interior:${interior.key}`;
-  return { group: works.group, lights: works.fires.sites, hearths: works.fires.hearths };
+  return { group: works.group, lights: works.fires.sites, hearths: works.fires.hearths, update: works.update };
 }
 
 export function furnishInterior(works: Works, layout: InteriorLayout): void {
@@ -134,9 +146,10 @@ function buildRooms(works: Works, layout: RoomsLayout): void {
 }
 
 function buildHall(works: Works, layout: HallLayout): void {
-  const { variant } = works;
+  const { variant, face } = works;
   placeFloor(works, layout);
   placeWalls(works, layout);
+  if (face) raiseUpperWalls(works, layout);
   placePillarsAndTorches(works, layout);
   placeTombs(works, layout);
   placeStubs(works, layout.stubs);
@@ -145,7 +158,7 @@ function buildHall(works: Works, layout: HallLayout): void {
   placeAisleClutter(works, layout);
   placeRelicRings(works);
   placeWallDressing(works, layout);
-  if (variant === 'temple') placeFloodwater(works, layout);
-  if (variant === 'arena_drowned') placeArenaWaterBands(works, layout);
-  if (variant === 'temple' || variant === 'arena_drowned') placeAquaticDressing(works, layout);
+  if (variant !== 'arena_drowned') return;
+  placeArenaWaterBands(works, layout);
+  placeAquaticDressing(works, layout);
 }

@@ -324,8 +324,8 @@ function dressRaidHall(works: Works, { dais, zMin }: HallLayout): void {
     for (const side of SIDES) {
       cast.add('skull_candle', side * 5, 0, z, -side, 1.7);
       cast.add('candle_triple', side * 5.6, 0, z + 0.7, z, 1.7);
-      candlelight(works, side * 5, 0.4, z, 2.4);
-      fires.addTorchGlow(side * 5, z, torch.light, 0.08, 0.5);
+      candlelight(works, side * 5, 0.4, z, 1.1);
+      fires.addTorchGlow(side * 5, z, torch.light, 0.08, 0.4);
     }
   for (const x of [-5, 5]) cast.add('gravestone', x, 0, dais.z + dais.r + 4, Math.PI, 2.2);
 }

@@ -24,9 +24,15 @@ export function insideOf(outline: readonly Point[], x: number, z: number): boole
   return inside;
 }
 
-export function placeFloor({ cast, dressing, floorTint }: Works, layout: HallLayout): void {
+/** All over, or beside a floor of the hall's own, so many yards from the middle. */
+export function placeFloor(
+  { cast, dressing, floorTint, face }: Works,
+  layout: HallLayout,
+  from = face?.flagsFrom ?? 0,
+): void {
   const { zMin, zMax, wallX = 23, floorHalfX = wallX - 1, shellPolygon: outline } = layout;
-  const covered = (x: number, z: number) => !outline || insideOf(outline, x, z);
+  const hasOwnFloor = (x: number, z: number) => from > 0 && (Math.abs(x) < from || z < zMin || z > zMax);
+  const covered = (x: number, z: number) => (!outline || insideOf(outline, x, z)) && !hasOwnFloor(x, z);
   const finish = { tint: floorTint, shell: true };
   for (let z = zMin - 2, row = 0; z <= zMax + 2; z += CELL, row++) {
     for (let x = -floorHalfX, column = 0; x <= floorHalfX; x += CELL, column++) {
@@ -89,58 +95,69 @@ export function inwardOutline(outline: readonly Point[]): readonly Point[] {
 type WallPiece = ReturnType<typeof piecesOf>[number];
 
 function raiseWall({ cast, wallTint }: Works, { x, z, yaw, length }: WallPiece, kind: string): void {
-  const finish = { tint: wallTint, shell: true };
+  const finish = { tint: wallTint, shell: true, seenFrom: 'front' } as const;
   cast.add(kind, x, 0, z, yaw, [length / CELL, WALL_SCALE, WALL_SCALE], finish);
 }
 
 /** Every third piece of a wall has a banner, in a crypt every fourth; windows have none. */
-function hasBanner({ variant, dressing }: Works, count: number, kind: string): boolean {
+export function hasBanner({ variant, dressing }: Works, count: number, kind: string): boolean {
   const every = variant === 'crypt' ? 4 : 3;
   return count % every === 2 && kind !== 'wall_archedwindow_gated' && dressing.banners.length > 0;
 }
 
+function hangBanner({ cast, dressing }: Works, { x, z, yaw }: Point & { yaw: number }, draw: number): void {
+  cast.add(bannerKind(dressing, draw), x, 0, z, yaw, WALL_SCALE, { seenFrom: 'front' });
+}
+
 function placePolygonWalls(works: Works, polygon: readonly Point[]): void {
-  const { cast, dressing } = works;
+  const { dressing } = works;
   const outline = inwardOutline(polygon);
   const pieces = outline.flatMap((from, k) => piecesOf({ from, to: outline[(k + 1) % outline.length] }));
   for (const [count, piece] of pieces.entries()) {
-    const { x, z, yaw } = piece;
+    const { x, z } = piece;
     const kind = wallKind(dressing, drawAt(x * 13.7, z));
     raiseWall(works, piece, kind);
-    if (hasBanner(works, count, kind)) cast.add(bannerKind(dressing, drawAt(z, x)), x, 0, z, yaw, WALL_SCALE);
+    if (hasBanner(works, count, kind)) hangBanner(works, piece, drawAt(z, x));
   }
 }
 
+/** From the entrance on. */
+export function sideWallPieces({ wallX = 23, sideWallZ, sideWallHd }: HallLayout, side: number): WallPiece[] {
+  const x = side * wallX;
+  const [near, far] = [
+    { x, z: sideWallZ - sideWallHd },
+    { x, z: sideWallZ + sideWallHd },
+  ];
+  return piecesOf(side < 0 ? { from: far, to: near } : { from: near, to: far }).sort((a, b) => a.z - b.z);
+}
+
 export function placeWalls(works: Works, layout: HallLayout): void {
-  const { cast, dressing } = works;
-  const { wallX = 23, endWallHw = 24, sideWallZ, sideWallHd, zMin, zMax, shellPolygon } = layout;
+  const { dressing, face } = works;
+  const { endWallHw = 24, zMin, zMax, shellPolygon } = layout;
   if (shellPolygon) {
     placePolygonWalls(works, shellPolygon);
     return;
   }
 
-  const [near, far] = [sideWallZ - sideWallHd, sideWallZ + sideWallHd];
-  for (const side of [-1, 1]) {
-    const x = side * wallX;
-    const run = side < 0 ? { from: { x, z: far }, to: { x, z: near } } : { from: { x, z: near }, to: { x, z: far } };
-    const pieces = piecesOf(run).sort((a, b) => a.z - b.z);
-    for (const [count, piece] of pieces.entries()) {
+  for (const side of [-1, 1])
+    for (const [count, piece] of sideWallPieces(layout, side).entries()) {
+      if (face?.breached?.(piece.x, 0, piece.z)) continue;
       const kind = wallKind(dressing, drawAt(side * 13.7, piece.z));
       raiseWall(works, piece, kind);
-      if (hasBanner(works, count, kind))
-        cast.add(bannerKind(dressing, drawAt(piece.z, side * 7.3)), x, 0, piece.z, piece.yaw, WALL_SCALE);
+      if (hasBanner(works, count, kind)) hangBanner(works, piece, drawAt(piece.z, side * 7.3));
     }
-  }
   for (const z of [zMin, zMax]) {
     const ends = [
       { x: -endWallHw, z },
       { x: endWallHw, z },
     ];
     const run = z === zMin ? { from: ends[0], to: ends[1] } : { from: ends[1], to: ends[0] };
-    for (const piece of piecesOf(run)) raiseWall(works, piece, wallKind(dressing, drawAt(piece.x, z * 3.1)));
+    for (const piece of piecesOf(run))
+      if (!face?.breached?.(piece.x, 0, z)) raiseWall(works, piece, wallKind(dressing, drawAt(piece.x, z * 3.1)));
   }
   if (dressing.banners.length > 0)
-    for (const x of [-12, -4, 4, 12]) cast.add(bannerKind(dressing, drawAt(x, zMax)), x, 0, zMax, Math.PI, WALL_SCALE);
+    for (const x of [-12, -4, 4, 12])
+      if (!face?.breached?.(x, 0, zMax)) hangBanner(works, { x, z: zMax, yaw: Math.PI }, drawAt(x, zMax));
 }
 
 /** Outward on all four sides. A slab thinner than its two walls is one. */
@@ -180,6 +197,7 @@ export function placeStubs(works: Works, stubs: readonly Box[]): void {
   for (const [z, { inner, hd }] of passages) {
     if (inner > 5.5) continue;
     cast.add('arch', 0, 0, z, 0, [3.15, 1.9, 2], finish);
+    if (z === works.face?.gate) continue;
     // Lit from where one comes, so that it frames what waits behind it.
     const { fires, torch } = works;
     for (const x of [-inner - 2, inner + 2]) {
@@ -194,13 +212,13 @@ export function placeStubs(works: Works, stubs: readonly Box[]): void {
 
 const TORCH = { out: 0.76, height: 3.7, scale: 1.6, light: 1.4 };
 
-export function addPillarTorch({ cast, fires, torch }: Works, { x, z }: Point): void {
+export function addPillarTorch({ cast, fires, torch, face }: Works, { x, z }: Point): void {
   const side = x < 0 ? 1 : -1;
   cast.add('torch_mounted', x + TORCH.out * side, TORCH.height, z, side * QUARTER, TORCH.scale);
   const flameX = x + (TORCH.out + 0.45 * TORCH.scale) * side;
   const flameY = TORCH.height + 0.6 * TORCH.scale;
   fires.flame(flameX, flameY, z, 0.85, torch);
-  fires.light(flameX + 0.5 * side, flameY + TORCH.light, z, torch.light, 80, 17);
+  fires.light(flameX + 0.5 * side, flameY + TORCH.light, z, torch.light, 80 * (face?.torchlight ?? 1), 17);
   fires.addTorchGlow(flameX, z, torch.light);
 }
 
@@ -226,8 +244,10 @@ function ringOfFlags(
 ): void {
   const { cast, floorTint } = works;
   const groove = 0.05;
+  // No joint of one ring runs on into the next.
+  const start = drawAt(outer, count);
   for (let k = 0; k < count; k++) {
-    const [a0, a1] = [(2 * Math.PI * k) / count, (2 * Math.PI * (k + 1)) / count];
+    const [a0, a1] = [(2 * Math.PI * (k + start)) / count, (2 * Math.PI * (k + 1 + start)) / count];
     shade
       .copy(stone)
       .multiply(floorTint)
@@ -268,6 +288,13 @@ function riser(works: Works, { x, z }: Point, radius: number, from: number, to: 
 export function placeDaisStone(works: Works, { dais, daisRaised }: HallLayout): void {
   const y = daisRaised ? DAIS.height : 0.045;
   const rings = [0.04, 0.26, 0.5, 0.74, 0.9, 1];
+  // Under the joints, where two rings' corners don't meet.
+  shade.copy(stone).multiply(works.floorTint).multiplyScalar(0.4);
+  const bed = Array.from({ length: 30 }, (_, k) => {
+    const angle = (2 * Math.PI * k) / 30;
+    return [dais.x + dais.r * Math.sin(angle), y - 0.04, dais.z + dais.r * Math.cos(angle)] as const;
+  });
+  works.cast.face(bed, shade);
   for (let k = 1; k < rings.length; k++)
     ringOfFlags(works, dais, rings[k - 1] * dais.r, rings[k] * dais.r, y, 6 * k, k === 4 || k === 1 ? 0.62 : 1.05);
   if (!daisRaised) return;

@@ -103,7 +103,7 @@ export class InteriorBuilder implements PictureSystem {
   private async build(entry: Shown): Promise<void> {
     const { stage } = this;
     const { interior, origin } = entry.site;
-    const [{ buildInterior }, { sightOpen }] = await Promise.all([import('./buildInterior'), import('./materials')]);
+    const [{ buildInterior }, { sightOpen }] = await Promise.all([import('./buildInterior'), import('./givingWay')]);
     if (entry.left) return;
     const built = await buildInterior(interior, stage.lowGfx);
     const { group, lights, hearths = [] } = built;

@@ -1,11 +1,11 @@
 // All pieces of an interior are poured into a few meshes, so that a hall costs a dozen draw calls whatever stands in it.
 
 import { BufferAttribute, BufferGeometry, Color, Group, type Material, Mesh } from 'three';
-import { interiorMaterial } from './materials';
+import { interiorMaterial, type Setting } from './materials';
 import { type Mould, mouldsOf, type Stuff } from './moulds';
 
-/** The shell is floor and walls; it is never cut open, and throws no shadow. */
-export type Layer = 'shell' | Stuff;
+/** The shell is floor and walls, and never cut open; what is overhead always is. Neither throws a shadow. */
+export type Layer = 'shell' | 'overhead' | Stuff;
 type Triple = readonly [number, number, number];
 
 /** Yards: what is out of sight is left out block by block. */
@@ -15,6 +15,7 @@ class Sheet {
   private positions = new Float32Array(3 * 4096);
   private normals = new Int8Array(4 * 4096);
   private colours = new Uint16Array(4 * 4096);
+  private fronts = new Int8Array(4 * 4096);
   private indices = new Uint32Array(3 * 4096);
   corners = 0;
   private used = 0;
@@ -25,6 +26,7 @@ class Sheet {
       this.positions = grown(this.positions, 3 * size);
       this.normals = grown(this.normals, 4 * size);
       this.colours = grown(this.colours, 4 * size);
+      this.fronts = grown(this.fronts, 4 * size);
     }
     if (this.used + indices > this.indices.length)
       this.indices = grown(this.indices, Math.max(2 * this.indices.length, this.used + indices));
@@ -57,6 +59,15 @@ class Sheet {
     this.corners++;
   }
 
+  /** For the corners since `first`: the way to whoever sees them. */
+  front(first: number, x: number, y: number, z: number): void {
+    for (let k = first; k < this.corners; k++) {
+      this.fronts[4 * k] = 127 * x;
+      this.fronts[4 * k + 1] = 127 * y;
+      this.fronts[4 * k + 2] = 127 * z;
+    }
+  }
+
   index(corner: number): void {
     this.indices[this.used++] = corner;
   }
@@ -67,6 +78,7 @@ class Sheet {
       .setAttribute('position', new BufferAttribute(this.positions.slice(0, 3 * count), 3))
       .setAttribute('normal', new BufferAttribute(this.normals.slice(0, 4 * count), 4, true))
       .setAttribute('color', new BufferAttribute(this.colours.slice(0, 4 * count), 4, true))
+      .setAttribute('aFront', new BufferAttribute(this.fronts.slice(0, 4 * count), 4, true))
       .setIndex(new BufferAttribute(this.indices.slice(0, this.used), 1));
     const mesh = new Mesh(geometry, material);
     mesh.castShadow = layer === 'stone' || layer === 'plain';
@@ -88,10 +100,18 @@ export interface Finish {
   floor?: number;
   /** Part of the shell. */
   shell?: boolean;
+  /** It reaches over the player, and gives way before him wherever it would hide him. */
+  overhead?: boolean;
+  /** Where it is seen higher up than the walls, or less high. */
+  runOut?: RunOut;
+  /** From anywhere else one looks through it: walls have but a front, and vaults are seen from below. Or the yaw of that side. */
+  seenFrom?: 'front' | 'below' | number;
 }
 
 /** Yards above the floor between which walls run out into the air's colour. */
 export type RunOut = readonly [from: number, to: number];
+/** For what is seen whole, however high it reaches. */
+export const UNDIMMED: RunOut = [100, 101];
 
 const WHITE = new Color(1, 1, 1);
 
@@ -106,8 +126,7 @@ export class KitPlacements {
     private readonly runOut: RunOut,
     /** How much light reaches the floor at a point: less beside walls and pillars. */
     private readonly openness: (x: number, z: number) => number,
-    /** Under an open sky, into which walls crumble instead of running out. */
-    private readonly open = false,
+    private readonly setting: Setting = 'roofed',
   ) {}
 
   /** Turned by `yaw`, after it has been scaled. */
@@ -159,7 +178,7 @@ export class KitPlacements {
   *meshes(): Generator<Mesh> {
     for (const [key, sheet] of this.sheets) {
       const layer = key.slice(0, key.indexOf(' ')) as Layer;
-      yield sheet.mesh(interiorMaterial(layer, this.open), layer);
+      yield sheet.mesh(interiorMaterial(layer, this.setting), layer);
     }
   }
 
@@ -182,15 +201,23 @@ export class KitPlacements {
     sx: number,
     sy: number,
     sz: number,
-    { tint = WHITE, floor = y, shell = false }: Finish,
+    {
+      tint = WHITE,
+      shell = false,
+      overhead = false,
+      floor = overhead ? this.lift : y,
+      runOut = this.runOut,
+      seenFrom,
+    }: Finish,
   ): void {
-    const sheet = this.sheetAt(shell && stuff !== 'glow' ? 'shell' : stuff, x, z);
+    const layer = overhead ? 'overhead' : shell ? 'shell' : stuff;
+    const sheet = this.sheetAt(stuff === 'glow' ? stuff : layer, x, z);
     const count = positions.length / 3;
     sheet.reserve(count, indices.length);
     const first = sheet.corners;
     const sin = Math.sin(yaw);
     const cos = Math.cos(yaw);
-    const [fromY, toY] = this.runOut;
+    const [fromY, toY] = runOut;
     const glows = stuff === 'glow';
     // Plain statements: this runs over every corner of a keep while its player waits at the door.
     for (let k = 0; k < 3 * count; k += 3) {
@@ -209,7 +236,7 @@ export class KitPlacements {
       const height = y + py - floor;
       const lit = 1 - Math.min(1, Math.max(0, (height - fromY) / (toY - fromY)));
       // Corners are dark: where the floor meets a wall, and at the wall's own foot.
-      const open = !glows && height < 0.4 && ny > 0.3 ? this.openness(wx, wz) : 1;
+      const open = !glows && !overhead && height < 0.4 && ny > 0.3 ? this.openness(wx, wz) : 1;
       sheet.corner(
         wx,
         y + py,
@@ -223,6 +250,9 @@ export class KitPlacements {
         glows ? 1 : lit * lit * (3 - 2 * lit),
       );
     }
+    if (seenFrom === 'front') sheet.front(first, sin, 0, cos);
+    else if (seenFrom === 'below') sheet.front(first, 0, -1, 0);
+    else if (seenFrom !== undefined) sheet.front(first, Math.sin(seenFrom), 0, Math.cos(seenFrom));
     for (let k = 0; k < indices.length; k++) sheet.index(first + indices[k]);
   }
 }

@@ -23,7 +23,7 @@ import type { Works } from './works';
 
 const FLAT = -Math.PI / 2;
 /** Ankle-deep, and it mirrors no picture but the fires. */
-function templeWaterMaterial(sites: readonly LightSite[]): Material {
+function floodMaterial(sites: readonly LightSite[]): Material {
   mirrorFires(sites, 50, 1.6);
   return sharedMaterial('flood', () => createWater({ mirrorsFires: true, shader: FLOOD }));
 }
@@ -42,16 +42,10 @@ const FLOOD = /* glsl */ `
 
 const WATER_LEVEL = 0.24;
 
-/** Over the whole floor, up to the dais. Called when all lights are known. */
-export function placeFloodwater({ group, fires }: Works, { wallX = 23, zMin, zMax }: HallLayout): void {
-  const sheet = new PlaneGeometry(2 * wallX, zMax - zMin).rotateX(FLAT).translate(0, WATER_LEVEL, (zMin + zMax) / 2);
-  group.add(Object.assign(new Mesh(sheet, templeWaterMaterial(fires.sites)), { renderOrder: 1 }));
-}
-
 /** Two channels along the sides of the drowned arena. */
 export function placeArenaWaterBands({ group, fires }: Works, { wallX = 23, zMin, zMax }: HallLayout): void {
   const [inner, outer] = [Math.min(12, wallX - 4), wallX - 1];
-  const material = templeWaterMaterial(fires.sites);
+  const material = floodMaterial(fires.sites);
   for (const side of [-1, 1]) {
     const sheet = new PlaneGeometry(outer - inner, zMax - zMin)
       .rotateX(FLAT)

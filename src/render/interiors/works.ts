@@ -3,6 +3,7 @@ import type { InteriorOptions, InteriorVariant, TorchStyle } from '../../game/co
 import type { Point } from '../../game/content/shared/geometry';
 import type { Dressing } from './dressings';
 import type { Fires } from './fires';
+import type { HallFace } from './hallFaces';
 import type { KitPlacements } from './kitPlacements';
 
 /** What every step of building an interior works with. Places are in the interior's own frame. */
@@ -13,6 +14,8 @@ export interface Works {
   dressing: Dressing;
   dress: InteriorOptions;
   torch: TorchStyle;
+  /** What sets this hall apart, if anything does. */
+  face?: HallFace;
   floorTint: Color;
   wallTint: Color;
   /** What the dungeon keeps on its floor, to be set off by light. */
@@ -22,4 +25,6 @@ export interface Works {
   lowGfx: boolean;
   /** For what isn't cast: water, ice, pools. */
   group: Group;
+  /** In each frame, for what moves. */
+  update?(): void;
 }

@@ -60,15 +60,45 @@ const marsh: IndoorRow = {
 
 const rows = {
   crypt,
+  /** Moonlight falls in, and lies in the dust. */
+  hollowCrypt: {
+    ...crypt,
+    fog: 0x1c2a3c,
+    air: [18, 95, 210],
+    key: [0xa4bce4, 0.8],
+    fill: [0x6884b4, 0x343c4c, 1.45],
+  },
   bastion: { ...crypt, fog: 0x12302a, key: [0xc0dcd4, 1.2], fill: [0x78a49c, 0x44504a, 2] },
-  temple,
-  sanctum: { ...crypt, fog: 0x1a1029, key: [0xc0ace8, 1.2], fill: [0x9484b4, 0x4c4658, 2.65] },
+  temple: {
+    ...temple,
+    fog: 0x1d434e,
+    air: [24, 155, 300],
+    key: [0xd8e8e4, 1.1],
+    fill: [0x7cb0bc, 0x3c5c58, 1.45],
+  },
+  sanctum: {
+    ...crypt,
+    fog: 0x1c2a2c,
+    zenith: 0x080c16,
+    air: [20, 110, 260],
+    key: [0xb8b8d8, 1.3],
+    fill: [0x80869c, 0x3c4048, 3.5],
+  },
+  /** Black marble, and what gold has left of its own light. */
+  nythraxisCrypt: {
+    ...crypt,
+    fog: 0x10131f,
+    air: [30, 160, 300],
+    key: [0xb8b8cc, 1],
+    fill: [0x747c9c, 0x3e3c46, 2.5],
+  },
+  /** Cold and clear: one sees from end to end of it, and what is marked on its floor. */
   nythraxis: {
     ...crypt,
-    fog: 0x20121f,
-    air: [22, 110, 290],
-    key: [0xd0b4d8, 1.3],
-    fill: [0x9c78a8, 0x4c3c50, 2.2],
+    fog: 0x151a2a,
+    air: [34, 170, 380],
+    key: [0xd0d0dc, 1.2],
+    fill: [0x848ca8, 0x464458, 2],
   },
   wildheart: {
     fog: 0xc4d4a4,
@@ -149,7 +179,13 @@ const rows = {
     fill: [0xa8b8cc, 0x6c6450, 1.6],
     open: true,
   },
-} satisfies Record<InteriorVariant | 'gaol' | 'jail' | 'yard', IndoorRow>;
+} satisfies Record<InteriorVariant | 'hollowCrypt' | 'nythraxisCrypt' | 'gaol' | 'jail' | 'yard', IndoorRow>;
+
+/** Halls that share a variant but not its light, by the dungeon. */
+const ownLight: Partial<Record<string, keyof typeof rows>> = {
+  hollow_crypt: 'hollowCrypt',
+  nythraxis_crypt: 'nythraxisCrypt',
+};
 
 const GAOL_BELOW = 1.6;
 
@@ -165,7 +201,7 @@ export function indoorPlaceAt({ x, y, z }: Pos): IndoorPlace | null {
   const riftFloor = site.interior.dress?.riftFloor;
   if (riftFloor) return riftLight(riftFloor);
   const variant = variantFor(site.interior);
-  return variant === 'lastkeep' && y < GAOL_BELOW ? 'gaol' : variant;
+  return ownLight[site.interior.key] ?? (variant === 'lastkeep' && y < GAOL_BELOW ? 'gaol' : variant);
 }
 
 const EASE = 1.4; // of the way, a second

@@ -3,8 +3,15 @@ import type { Phrase, Track } from './track';
 
 const chords = { A: 'I IV V I I IV V I', B: 'vi IV I V vi IV V I' };
 
-/** Everybody who is there plays on while they wait: clapping hands, a drum, a lute that goes round and round. */
-const vamp = { lute: 'strum', bass: 'bass', drum: 'frameDrum', hands: 'shaker', ground: 'deepBass' } as const;
+/** Everybody who is there plays on while they wait: clapping hands, a drum, fiddles, a lute that goes round and round. */
+const vamp = {
+  lute: 'strum',
+  bass: 'bass',
+  drum: 'frameDrum',
+  hands: 'shaker',
+  ground: 'deepBass',
+  fiddles: 'chord',
+} as const;
 
 // biome-ignore format: a score
 const form: Phrase[] = [
@@ -20,7 +27,7 @@ const form: Phrase[] = [
 const match: Track = {
   name: 'sowfield-match', tonic: 67, scale: 'major', beats: 4, tempo: 120,
   dynamics: { base: 0.68, swell: 0.14, bars: 8, accent: 0.12, accentEvery: 2 },
-  tail: 1.6, hall: 1.2, presence: 0.6, lowestBass: 38, chordRange: [50, 64],
+  tail: 1.6, hall: 1.2, lowestBass: 38, chordRange: [50, 64],
   chords,
   melodies: {
     A: "1 3 5 3 / 4 6 1':2 / 7 5 2:2 / 1:3 r / 1 3 5 3 / 4 6 1':2 / 7 5 2:2 / 1:3 r",
@@ -29,14 +36,15 @@ const match: Track = {
   },
   form,
   band: {
-    whistle: { instrument: 'flute', level: -3, place: -0.1, send: -5, takes: 3 },
-    brass: { instrument: 'horn', level: -5, place: 0.3, send: -4 },
-    lute: { instrument: 'lute', level: -6, place: -0.35, send: -8, legato: 1, takes: 4 },
-    bass: { instrument: 'strings', level: -9, place: 0.15, send: -12, lowPass: 1400 },
+    whistle: { instrument: 'whistle', level: -3, place: -0.1, send: -5 },
+    brass: { instrument: 'trumpet', level: -6, place: 0.3, send: -4 },
+    lute: { instrument: 'lute', level: -6, place: -0.35, send: -8, legato: 1 },
+    bass: { instrument: 'basses', level: -9, place: 0.15, send: -12, lowPass: 1400 },
+    fiddles: { instrument: 'strings', level: -11, place: 0.3, send: -5 },
     ground: { instrument: 'stillStrings', level: -16, place: 0, send: -6, legato: 1, lowPass: 900 },
-    drum: { instrument: 'frameDrum', level: -6, place: 0.1, send: -9, loose: 0.006, takes: 5 },
-    hands: { instrument: 'shaker', level: -13, place: 0.45, send: -10, takes: 4 },
-    snare: { instrument: 'snare', level: -13, place: -0.25, send: -10, loose: 0.005, takes: 5 },
+    drum: { instrument: 'frameDrum', level: -6, place: 0.1, send: -9, loose: 0.006 },
+    hands: { instrument: 'shaker', level: -13, place: 0.45, send: -10 },
+    snare: { instrument: 'snare', level: -13, place: -0.25, send: -10, loose: 0.005 },
   },
   lead: 'whistle', lines: [['whistle', 'bass']],
 };

@@ -5,7 +5,7 @@ import { SONG, type Track } from './track';
 // biome-ignore format: a score
 const hollowCrypt: Track = {
   name: 'dungeon_hollow_crypt', tonic: 62, scale: 'phrygian', beats: 4, tempo: 50,
-  dynamics: { ...SONG, accentEvery: 4 }, rubato: 0.03, slowing: 0.1, tail: 4.4, hall: 4, presence: 0.5, lowestBass: 36, chordRange: [48, 61],
+  dynamics: { ...SONG, accentEvery: 4 }, rubato: 0.03, slowing: 0.1, tail: 4.4, hall: 4, lowestBass: 36, chordRange: [48, 61],
   chords: { A: 'i II i vii i II vii i', B: 'VI vii II i' },
   melodies: {
     A: '1:4 / 2:3 4 / 3:2 1:2 / 7,:3 r / 1:2 3:2 / 4:3 2 / 2:2 7,:2 / 1:3 r',
@@ -19,11 +19,11 @@ const hollowCrypt: Track = {
     { chords: 'i II vii i', melody: 'farewell', lead: 'horn', level: 0.62, parts: { dust: 'deepBass', choir: 'chord' } },
   ],
   band: {
-    cellos: { instrument: 'strings', level: -3, place: -0.15, send: -3, takes: 3 },
+    cellos: { instrument: 'cellos', level: -3, place: -0.15, send: -3 },
     horn: { instrument: 'horn', level: -8, place: 0.3, send: 1, late: 0.02 },
     choir: { instrument: 'choir', level: -11, place: 0, send: 2 },
     dust: { instrument: 'stillStrings', level: -8, place: 0.1, send: -6, legato: 1, lowPass: 1100 },
-    farBell: { instrument: 'glassBell', level: -15, place: 0.5, send: 4, takes: 3 },
+    farBell: { instrument: 'glassBell', level: -15, place: 0.5, send: 4 },
   },
   lead: 'cellos', lines: [['cellos', 'dust']],
 };
@@ -32,7 +32,7 @@ const hollowCrypt: Track = {
 // biome-ignore format: a score
 const sunkenBastion: Track = {
   name: 'dungeon_sunken_bastion', tonic: 66, scale: 'minor', beats: 4, tempo: 52,
-  dynamics: { ...SONG, accentEvery: 4 }, rubato: 0.04, slowing: 0.1, tail: 4.2, hall: 3.8, presence: 0.7, lowestBass: 37, chordRange: [49, 62],
+  dynamics: { ...SONG, accentEvery: 4 }, rubato: 0.04, slowing: 0.1, tail: 4.2, hall: 3.8, lowestBass: 37, chordRange: [49, 62],
   chords: { A: 'i VI iv v i VI iv i', B: 'III VII iv v' },
   melodies: {
     A: '5:3 3 / 6:2 3:2 / 4:3 1 / 2:3 r / 5:3 3 / 6:2 3:2 / 4:2 6,:2 / 1:3 r',
@@ -46,10 +46,10 @@ const sunkenBastion: Track = {
     { chords: 'i VI v i', melody: 'farewell', lead: 'flute', level: 0.62, parts: { drops: 'knockOnTop', deep: 'deepBass', choir: 'chord' } },
   ],
   band: {
-    flute: { instrument: 'flute', level: -3, place: -0.15, send: 0, late: 0.012, takes: 3 },
+    flute: { instrument: 'flute', level: -3, place: -0.15, send: 0, late: 0.012 },
     horn: { instrument: 'horn', level: -10, place: 0.3, send: 0 },
-    harp: { instrument: 'harp', level: -7, place: 0.4, send: -1, legato: 1, takes: 3 },
-    drops: { instrument: 'harp', level: -10, place: -0.5, send: 3, legato: 1, takes: 3 },
+    harp: { instrument: 'harp', level: -7, place: 0.4, send: -1, legato: 1 },
+    drops: { instrument: 'harp', level: -10, place: -0.5, send: 3, legato: 1 },
     choir: { instrument: 'choir', level: -11, place: 0, send: 2 },
     deep: { instrument: 'stillStrings', level: -9, place: 0.1, send: -6, legato: 1, lowPass: 1200 },
   },
@@ -60,7 +60,7 @@ const sunkenBastion: Track = {
 // biome-ignore format: a score
 const gravewyrmSanctum: Track = {
   name: 'dungeon_gravewyrm_sanctum', tonic: 60, scale: 'minor', beats: 4, tempo: 58,
-  dynamics: { ...SONG, accentEvery: 4 }, rubato: 0.02, slowing: 0.12, tail: 4.2, hall: 3.8, presence: 0.5, lowestBass: 36, chordRange: [48, 60],
+  dynamics: { ...SONG, accentEvery: 4 }, rubato: 0.02, slowing: 0.12, tail: 4.2, hall: 3.8, lowestBass: 36, chordRange: [48, 60],
   chords: { A: 'i VI iv v i VI iv i', B: 'VI III iv i VI VII v v' },
   melodies: {
     A: '1:2 3:2 / 1:3 6, / 4:2 6:2 / 5:3 r / 1:2 3:2 / 6:2 3:2 / 4:2 6,:2 / 1:3 r',
@@ -89,7 +89,7 @@ const gravewyrmSanctum: Track = {
 const bossFight: Track = {
   name: 'dungeon-boss-fight', tonic: 50, scale: 'minor', beats: 4, tempo: 150,
   dynamics: { base: 0.62, swell: 0.12, bars: 4, accent: 0.15, steady: true, accentEvery: 2 },
-  tail: 1.8, hall: 1.8, presence: 0.5, lowestBass: 36, chordRange: [52, 66],
+  tail: 1.8, hall: 1.8, lowestBass: 36, chordRange: [52, 66],
   chords: { A: 'i VI iv v i VI iv V', B: 'III VII i v VI III iv V' },
   melodies: {
     A: "1:.5 1:.5 1 5 3 / 6:1.5 5:.5 3:2 / 4:.5 4:.5 6 1':2 / 7:2 5:2 / 1:.5 1:.5 1 5 3 / 6:1.5 5:.5 3:2 / 4 6 1':2 / 2':2 5:1.5 r:.5",
@@ -115,12 +115,12 @@ const bossFight: Track = {
   band: {
     brass: { instrument: 'lowBrass', level: -1, place: 0.12, send: -7, loose: 0.005, legato: 0.9 },
     horns: { instrument: 'horn', level: -4, place: -0.3, send: -5, legato: 0.92 },
-    ostinato: { instrument: 'shortStrings', level: -3, place: -0.25, send: -12, loose: 0.005, takes: 4 },
-    violins: { instrument: 'shortStrings', level: -6, place: 0.35, send: -10, loose: 0.006, takes: 4 },
-    basses: { instrument: 'strings', level: -6, place: 0.2, send: -12, lowPass: 1500 },
+    ostinato: { instrument: 'shortStrings', level: -3, place: -0.25, send: -12, loose: 0.005 },
+    violins: { instrument: 'shortStrings', level: -6, place: 0.35, send: -10, loose: 0.006 },
+    basses: { instrument: 'basses', level: -6, place: 0.2, send: -12, lowPass: 1500 },
     choir: { instrument: 'choir', level: -8, place: 0, send: -3 },
-    bigDrum: { instrument: 'bigDrum', level: -2, place: 0, send: -10, loose: 0.004, takes: 4 },
-    frameDrum: { instrument: 'frameDrum', level: -6, place: -0.2, send: -9, loose: 0.005, takes: 5 },
+    bigDrum: { instrument: 'bigDrum', level: 0, place: 0, send: -10, loose: 0.004 },
+    frameDrum: { instrument: 'frameDrum', level: -4, place: -0.2, send: -9, loose: 0.005 },
     timpani: { instrument: 'timpani', level: -7, place: 0.3, send: -6 },
   },
   lead: 'brass', lines: [['brass', 'basses']],

@@ -5,7 +5,7 @@ import { SONG, type Track } from './track';
 // biome-ignore format: a score
 const fen: Track = {
   name: 'fen', tonic: 65, scale: 'lydian', beats: 3, tempo: 72,
-  dynamics: { ...SONG, accentEvery: 3 }, rubato: 0.04, slowing: 0.12, tail: 3.4, hall: 2.4, presence: 1, lowestBass: 38, chordRange: [48, 61],
+  dynamics: { ...SONG, accentEvery: 3 }, rubato: 0.04, slowing: 0.12, tail: 3.4, hall: 2.4, lowestBass: 38, chordRange: [48, 61],
   chords: { A: 'I II I vi I II V I', B: 'vi iii II V vi iii II V' },
   melodies: {
     A: '3 5:2 / 4:2 6 / 5:2 3 / 1:2 r / 3 5:2 / 4 5 6 / 5 3 2 / 1:2 r',
@@ -21,11 +21,11 @@ const fen: Track = {
     { chords: 'I II V I', melody: 'farewell', lead: 'flute', level: 0.66, parts: { ripples: 'roll', strings: 'chord', basses: 'bass' } },
   ],
   band: {
-    harp: { instrument: 'harp', level: -3, place: 0.1, send: -4, legato: 1, takes: 3 },
-    flute: { instrument: 'flute', level: -4, place: -0.2, send: -4, late: 0.01, takes: 3 },
+    harp: { instrument: 'harp', level: -3, place: 0.1, send: -4, legato: 1 },
+    flute: { instrument: 'flute', level: -4, place: -0.2, send: -4, late: 0.01 },
     ripples: { instrument: 'harp', level: -9, place: -0.45, send: -5, legato: 1 },
     strings: { instrument: 'strings', level: -12, place: 0.3, send: -2 },
-    basses: { instrument: 'strings', level: -10, place: 0.15, send: -9, lowPass: 1600 },
+    basses: { instrument: 'basses', level: -10, place: 0.15, send: -9, lowPass: 1600 },
   },
   lead: 'flute', lines: [['harp', 'basses'], ['flute', 'basses']],
 };
@@ -34,7 +34,7 @@ const fen: Track = {
 // biome-ignore format: a score
 const night: Track = {
   name: 'night', tonic: 71, scale: 'minor', beats: 3, tempo: 58,
-  dynamics: { ...SONG, accentEvery: 3 }, rubato: 0.04, slowing: 0.12, tail: 4, hall: 3.4, presence: 0.7, lowestBass: 36, chordRange: [52, 66],
+  dynamics: { ...SONG, accentEvery: 3 }, rubato: 0.04, slowing: 0.12, tail: 4, hall: 3.4, lowestBass: 36, chordRange: [52, 66],
   chords: { A: 'i VI III VII i VI v i', B: 'iv i VII III VI iv v v' },
   melodies: {
     A: "5 1':2 / 1' 6:2 / 5 7:2 / 2':2 r / 5 1':2 / 1' 7 6 / 7 5:2 / 1':2 r",
@@ -43,18 +43,19 @@ const night: Track = {
   },
   form: [
     { chords: 'i VI i VI', level: 0.62, parts: { harp: 'roll', choir: 'chord' } },
-    { chords: 'A', melody: 'A', lead: 'bells', level: 0.78, parts: { harp: 'roll', choir: 'chord', basses: 'bass' } },
+    { chords: 'A', melody: 'A', lead: 'bells', level: 0.78, parts: { harp: 'roll', air: 'chord', basses: 'bass' } },
     { chords: 'B', melody: 'B', lead: 'bells', doubled: { flute: -1 }, level: 1, parts: { harp: 'rise', choir: 'chord', basses: 'bass' } },
-    { chords: 'A', melody: 'A', lead: 'bells', second: 'farBells', level: 0.82, parts: { harp: 'brokenChord', basses: 'bass' } },
+    { chords: 'A', melody: 'A', lead: 'bells', second: 'farBells', level: 0.82, parts: { harp: 'brokenChord', air: 'highChord', basses: 'bass' } },
     { chords: 'i VI v i', melody: 'farewell', lead: 'bells', level: 0.64, parts: { harp: 'roll', choir: 'chord', basses: 'bass' } },
   ],
   band: {
-    bells: { instrument: 'glassBell', level: -4, place: 0.1, send: 0, takes: 3 },
+    bells: { instrument: 'glassBell', level: -1, place: 0.1, send: 0 },
     farBells: { instrument: 'glassBell', level: -10, place: -0.5, send: 2, late: 0.03 },
     flute: { instrument: 'flute', level: -9, place: 0.3, send: -3 },
     choir: { instrument: 'choir', level: -10, place: 0, send: 0 },
+    air: { instrument: 'stillStrings', level: -10, place: 0.2, send: -1 },
     harp: { instrument: 'harp', level: -8, place: -0.35, send: -4, legato: 1 },
-    basses: { instrument: 'strings', level: -10, place: 0.15, send: -8, lowPass: 1400 },
+    basses: { instrument: 'basses', level: -10, place: 0.15, send: -8, lowPass: 1400 },
   },
   lead: 'bells', lines: [['bells', 'basses'], ['bells', 'farBells']],
 };
@@ -63,7 +64,7 @@ const night: Track = {
 // biome-ignore format: a score
 const frost: Track = {
   name: 'frost', tonic: 76, scale: 'minor', beats: 4, tempo: 56,
-  dynamics: { ...SONG, accentEvery: 4 }, rubato: 0.03, slowing: 0.1, tail: 4, hall: 3.6, presence: 0.8, lowestBass: 35, chordRange: [52, 64],
+  dynamics: { ...SONG, accentEvery: 4 }, rubato: 0.03, slowing: 0.1, tail: 4, hall: 3.6, lowestBass: 35, chordRange: [52, 64],
   chords: { A: 'i v VI iv i v iv i', B: 'III VII VI III VI iv v v' },
   melodies: {
     A: '1:4 / 2:2 5:2 / 3:3 1 / 4:3 r / 1:3 3 / 5:2 2:2 / 4:2 6,:2 / 1:3 r',
@@ -77,8 +78,8 @@ const frost: Track = {
     { chords: 'i v iv i', melody: 'farewell', lead: 'bells', level: 0.66, parts: { ice: 'highChord', drone: 'deepBass' } },
   ],
   band: {
-    bells: { instrument: 'glassBell', level: -4, place: -0.1, send: 1, takes: 3 },
-    flakes: { instrument: 'glassBell', level: -17, place: 0.6, send: 3, takes: 3 },
+    bells: { instrument: 'glassBell', level: -4, place: -0.1, send: 1 },
+    flakes: { instrument: 'glassBell', level: -17, place: 0.6, send: 3 },
     horn: { instrument: 'horn', level: -11, place: 0.35, send: 2, late: 0.02 },
     ice: { instrument: 'stillStrings', level: -11, place: 0.15, send: 0, legato: 1 },
     drone: { instrument: 'stillStrings', level: -9, place: -0.1, send: -8, legato: 1, lowPass: 1200 },
@@ -90,7 +91,7 @@ const frost: Track = {
 // biome-ignore format: a score
 const gale: Track = {
   name: 'gale', tonic: 74, scale: 'mixolydian', beats: 3, tempo: 126,
-  dynamics: { ...SONG, accentEvery: 3 }, rubato: 0.01, slowing: 0.1, tail: 2.8, hall: 1.7, presence: 0.6, lowestBass: 38, chordRange: [52, 65],
+  dynamics: { ...SONG, accentEvery: 3 }, rubato: 0.01, slowing: 0.1, tail: 2.8, hall: 1.7, lowestBass: 38, chordRange: [52, 65],
   chords: { A: 'I VII I IV I VII v I', B: 'IV I VII v IV vi VII VII', vamp: 'I I VII VII I I VII VII' },
   melodies: {
     A: "1 3 5 / 4:1.5 2:.5 7, / 3 5 1' / 6:2 r / 1 3 5 / 4:1.5 2:.5 7, / 2 3 2 / 1:2 r",
@@ -109,12 +110,12 @@ const gale: Track = {
     { chords: 'A', melody: 'A', lead: 'fiddle', level: 0.68, parts: { lute: 'roll', wind: 'chord' } },
   ],
   band: {
-    whistle: { instrument: 'flute', level: -4, place: 0.15, send: -7, legato: 0.9, takes: 3 },
-    fiddle: { instrument: 'fiddle', level: -5, place: -0.3, send: -7, takes: 3 },
-    lute: { instrument: 'lute', level: -7, place: 0.4, send: -10, legato: 1, takes: 3 },
-    wind: { instrument: 'strings', level: -13, place: 0, send: -2 },
-    bass: { instrument: 'strings', level: -9, place: 0.05, send: -11, lowPass: 1800 },
-    drum: { instrument: 'frameDrum', level: -12, place: -0.4, send: -11, takes: 5 },
+    whistle: { instrument: 'whistle', level: -2, place: 0.15, send: -7, legato: 0.9 },
+    fiddle: { instrument: 'fiddle', level: -4, place: -0.3, send: -7 },
+    lute: { instrument: 'lute', level: -7, place: 0.4, send: -10, legato: 1 },
+    wind: { instrument: 'strings', level: -15, place: 0, send: -2 },
+    bass: { instrument: 'basses', level: -9, place: 0.05, send: -11, lowPass: 1800 },
+    drum: { instrument: 'frameDrum', level: -7, place: -0.4, send: -11 },
   },
   lead: 'whistle', lines: [['whistle', 'bass'], ['whistle', 'fiddle']],
 };
@@ -123,7 +124,7 @@ const gale: Track = {
 // biome-ignore format: a score
 const garden: Track = {
   name: 'garden', tonic: 65, scale: 'major', beats: 3, tempo: 92,
-  dynamics: { ...SONG, accentEvery: 3 }, rubato: 0.05, slowing: 0.14, tail: 3, hall: 2.1, presence: 0.9, lowestBass: 36, chordRange: [48, 62],
+  dynamics: { ...SONG, accentEvery: 3 }, rubato: 0.05, slowing: 0.14, tail: 3, hall: 2.1, lowestBass: 36, chordRange: [48, 62],
   chords: { A: 'I vi ii V I IV V I', B: 'IV I ii vi IV ii V V' },
   melodies: {
     A: "3:2 5 / 1':2 6 / 4 6 2' / 7:2 r / 3:2 5 / 1':2 6 / 5 4 2 / 1:2 r",
@@ -140,12 +141,12 @@ const garden: Track = {
     { chords: 'I IV V I', melody: 'farewell', lead: 'flute', level: 0.66, parts: { harp: 'roll', basses: 'bass' } },
   ],
   band: {
-    violins: { instrument: 'strings', level: -4, place: -0.2, send: -5, takes: 3 },
+    violins: { instrument: 'violins', level: -3, place: -0.2, send: -5 },
     violas: { instrument: 'strings', level: -8, place: 0.3, send: -5 },
-    flute: { instrument: 'flute', level: -4, place: 0.15, send: -5, late: 0.008, takes: 3 },
-    harp: { instrument: 'harp', level: -6, place: -0.4, send: -7, legato: 1, takes: 3 },
+    flute: { instrument: 'flute', level: -4, place: 0.15, send: -5, late: 0.008 },
+    harp: { instrument: 'harp', level: -6, place: -0.4, send: -7, legato: 1 },
     strings: { instrument: 'strings', level: -13, place: 0, send: -3 },
-    basses: { instrument: 'strings', level: -9, place: 0.2, send: -10, lowPass: 1800 },
+    basses: { instrument: 'basses', level: -9, place: 0.2, send: -10, lowPass: 1800 },
   },
   lead: 'flute', lines: [['violins', 'basses'], ['violins', 'violas']],
 };
@@ -154,7 +155,7 @@ const garden: Track = {
 // biome-ignore format: a score
 const jungle: Track = {
   name: 'jungle', tonic: 67, scale: 'dorian', beats: 4, tempo: 104,
-  dynamics: { ...SONG, accentEvery: 2 }, slowing: 0.08, tail: 2.6, hall: 1.5, presence: 0.9, lowestBass: 38, chordRange: [50, 63],
+  dynamics: { ...SONG, accentEvery: 2 }, slowing: 0.08, tail: 2.6, hall: 1.5, lowestBass: 38, chordRange: [50, 63],
   chords: { A: 'i i IV i i VII IV i', B: 'III VII IV i III IV v v' },
   melodies: {
     A: "1:.5 3:.5 5 3:1.5 1:.5 / 5:.5 4:.5 3 1:2 / 4 6 1':2 / 5:3 r / 1:.5 3:.5 5 3:1.5 1:.5 / 4:.5 5:.5 4 2:2 / 4:1.5 3:.5 4 6, / 1:3 r",
@@ -164,20 +165,20 @@ const jungle: Track = {
   form: [
     { chords: 'i i IV i', level: 0.62, parts: { drums: 'softDrum', shaker: 'shaker', lowMarimba: 'ostinato' } },
     { chords: 'A', melody: 'A', lead: 'marimba', level: 0.8, parts: { drums: 'softDrum', shaker: 'shaker', lowMarimba: 'ostinato' } },
-    { chords: 'A', melody: 'A', lead: 'pipe', second: 'marimba', level: 0.86, parts: { drums: 'frameDrum', shaker: 'shaker', lowMarimba: 'ostinato', block: 'knock' } },
+    { chords: 'A', melody: 'A', lead: 'pipe', second: 'marimba', level: 0.86, parts: { drums: 'frameDrum', shaker: 'shaker', lowMarimba: 'ostinato', haze: 'chord', block: 'knock' } },
     { chords: 'B', melody: 'B', lead: 'pipe', level: 1, parts: { drums: 'frameDrum', marimba: 'brokenChord', haze: 'chord', bass: 'bass' } },
-    { chords: 'A', melody: 'A', lead: 'marimba', octave: 1, level: 0.9, parts: { drums: 'frameDrum', shaker: 'shaker', lowMarimba: 'ostinato', block: 'knock' } },
+    { chords: 'A', melody: 'A', lead: 'marimba', octave: 1, level: 0.9, parts: { drums: 'frameDrum', shaker: 'shaker', lowMarimba: 'ostinato', haze: 'chord', block: 'knock' } },
     { chords: 'i i IV i', melody: 'farewell', lead: 'marimba', level: 0.66, parts: { shaker: 'shaker', haze: 'chord', bass: 'bass' } },
   ],
   band: {
-    marimba: { instrument: 'marimba', level: -3, place: -0.15, send: -8, takes: 3 },
-    lowMarimba: { instrument: 'marimba', level: -7, place: 0.25, send: -11, takes: 3 },
-    pipe: { instrument: 'flute', level: -5, place: 0.3, send: -3, legato: 0.85, late: 0.01, takes: 3 },
+    marimba: { instrument: 'marimba', level: -3, place: -0.15, send: -8 },
+    lowMarimba: { instrument: 'marimba', level: -7, place: 0.25, send: -11 },
+    pipe: { instrument: 'whistle', level: -5, place: 0.3, send: -3, legato: 0.85, late: 0.01 },
     haze: { instrument: 'strings', level: -14, place: 0, send: -2 },
-    bass: { instrument: 'strings', level: -9, place: 0.1, send: -11, lowPass: 1400 },
-    drums: { instrument: 'frameDrum', level: -10, place: -0.35, send: -11, takes: 5 },
-    shaker: { instrument: 'shaker', level: -20, place: 0.5, send: -9, takes: 5 },
-    block: { instrument: 'woodBlock', level: -17, place: -0.6, send: -2, takes: 4 },
+    bass: { instrument: 'basses', level: -9, place: 0.1, send: -11, lowPass: 1400 },
+    drums: { instrument: 'frameDrum', level: -10, place: -0.35, send: -11 },
+    shaker: { instrument: 'shaker', level: -20, place: 0.5, send: -9 },
+    block: { instrument: 'woodBlock', level: -17, place: -0.6, send: -2 },
   },
   lead: 'pipe', lines: [['pipe', 'marimba'], ['pipe', 'bass']],
 };
@@ -186,7 +187,7 @@ const jungle: Track = {
 // biome-ignore format: a score
 const amber: Track = {
   name: 'amber', tonic: 69, scale: 'major', beats: 4, tempo: 70,
-  dynamics: { ...SONG, accentEvery: 2 }, rubato: 0.05, slowing: 0.14, tail: 3.2, hall: 2, presence: 0.8, lowestBass: 38, chordRange: [49, 62],
+  dynamics: { ...SONG, accentEvery: 2 }, rubato: 0.05, slowing: 0.14, tail: 3.2, hall: 2, lowestBass: 38, chordRange: [49, 62],
   chords: { A: 'I iii IV I I vi V I', B: 'vi iii IV ii vi IV V V' },
   melodies: {
     A: "5:1.5 3:.5 1:2 / 3:2 5:2 / 6:3 1' / 5:3 r / 5:1.5 3:.5 1:2 / 3 5 6:2 / 5:1.5 4:.5 2:2 / 1:3 r",
@@ -196,14 +197,14 @@ const amber: Track = {
   form: [
     { chords: 'I iii IV V', level: 0.62, parts: { strummed: 'brokenChord' } },
     { chords: 'A', melody: 'A', lead: 'lute', level: 0.8, parts: { strummed: 'roll', cello: 'bass' } },
-    { chords: 'B', melody: 'B', lead: 'clarinet', octave: -1, level: 1, parts: { strummed: 'brokenChord', cello: 'bass' } },
+    { chords: 'B', melody: 'B', lead: 'clarinet', octave: -1, level: 1, parts: { strummed: 'brokenChord', cello: 'bass', glow: 'chord' } },
     { chords: 'A', melody: 'ornamented', lead: 'lute', second: 'clarinet', level: 0.76, parts: { strummed: 'roll', cello: 'bass', glow: 'chord' } },
   ],
   band: {
-    lute: { instrument: 'lute', level: -3, place: -0.1, send: -8, legato: 1, takes: 3 },
-    strummed: { instrument: 'lute', level: -8, place: 0.4, send: -8, legato: 1, takes: 3 },
-    clarinet: { instrument: 'clarinet', level: -5, place: -0.35, send: -5, late: 0.01, takes: 3 },
-    cello: { instrument: 'fiddle', level: -8, place: 0.2, send: -8, legato: 1 },
+    lute: { instrument: 'lute', level: -3, place: -0.1, send: -8, legato: 1 },
+    strummed: { instrument: 'lute', level: -8, place: 0.4, send: -8, legato: 1 },
+    clarinet: { instrument: 'clarinet', level: -5, place: -0.35, send: -5, late: 0.01 },
+    cello: { instrument: 'cellos', level: -8, place: 0.2, send: -8, legato: 1 },
     glow: { instrument: 'strings', level: -14, place: 0, send: -2 },
   },
   lead: 'lute', lines: [['lute', 'cello'], ['lute', 'clarinet']],
@@ -213,7 +214,7 @@ const amber: Track = {
 // biome-ignore format: a score
 const farshore: Track = {
   name: 'farshore', tonic: 63, scale: 'major', beats: 3, tempo: 100,
-  dynamics: { ...SONG, accentEvery: 3 }, rubato: 0.05, slowing: 0.14, tail: 3, hall: 2, presence: 0.9, lowestBass: 36, chordRange: [48, 61],
+  dynamics: { ...SONG, accentEvery: 3 }, rubato: 0.05, slowing: 0.14, tail: 3, hall: 2, lowestBass: 36, chordRange: [48, 61],
   chords: { A: 'I V IV I I vi V I', B: 'vi iii IV I vi IV V V' },
   melodies: {
     A: "1 3 5 / 5:2 2 / 4 6 1' / 5:2 r / 1 3 5 / 6:2 3 / 5 4 2 / 1:2 r",
@@ -231,11 +232,11 @@ const farshore: Track = {
     { chords: 'I V IV I', melody: 'farewell', lead: 'organ', level: 0.64, parts: { lute: 'roll', bass: 'bass' } },
   ],
   band: {
-    organ: { instrument: 'reedOrgan', level: -3, place: 0.1, send: -6, takes: 3 },
+    organ: { instrument: 'reedOrgan', level: -3, place: 0.1, send: -6 },
     bellows: { instrument: 'reedOrgan', level: -13, place: 0.25, send: -5 },
-    fiddle: { instrument: 'fiddle', level: -6, place: -0.3, send: -5, late: 0.01, takes: 3 },
-    lute: { instrument: 'lute', level: -6, place: -0.1, send: -9, legato: 1, takes: 3 },
-    bass: { instrument: 'strings', level: -9, place: 0.15, send: -10, lowPass: 1600 },
+    fiddle: { instrument: 'fiddle', level: -6, place: -0.3, send: -5, late: 0.01 },
+    lute: { instrument: 'lute', level: -4, place: -0.1, send: -9, legato: 1 },
+    bass: { instrument: 'basses', level: -9, place: 0.15, send: -10, lowPass: 1600 },
   },
   lead: 'organ', lines: [['organ', 'bass'], ['organ', 'fiddle']],
 };

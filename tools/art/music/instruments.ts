@@ -406,4 +406,3 @@ export const instruments = {
   woodBlock,
   shaker,
 } satisfies Record<string, Instrument>;
-export const unpitched = new Set(['bigDrum', 'frameDrum', 'timpani', 'snare', 'woodBlock', 'shaker']);

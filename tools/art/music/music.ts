@@ -8,5 +8,5 @@ export const rows: ArtRow[] = tracks.map((track) => ({
   path: musicUrl(track.name),
   wave: 1,
   cost: 12,
-  make: () => encodeMp3(perform(track).sides),
+  make: async () => encodeMp3((await perform(track)).sides),
 }));

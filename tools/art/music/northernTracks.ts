@@ -5,7 +5,7 @@ import { SONG, type Track } from './track';
 // biome-ignore format: a score
 const marsh: Track = {
   name: 'marsh', tonic: 64, scale: 'dorian', beats: 4, tempo: 66,
-  dynamics: { ...SONG, accentEvery: 4 }, rubato: 0.04, slowing: 0.12, tail: 3.6, hall: 2.8, presence: 1.3, lowestBass: 38, chordRange: [47, 60],
+  dynamics: { ...SONG, accentEvery: 4 }, rubato: 0.04, slowing: 0.12, tail: 3.6, hall: 2.8, lowestBass: 38, chordRange: [47, 60],
   chords: { A: 'i IV i VII i IV v i', B: 'III VII IV i III IV v v' },
   melodies: {
     A: '1:3 2 / 4:2 6:2 / 5:3 3 / 2:3 r / 1:3 2 / 4 5 6:2 / 5:2 2:2 / 1:3 r',
@@ -19,12 +19,12 @@ const marsh: Track = {
     { chords: 'i IV VII i', melody: 'farewell', lead: 'flute', level: 0.68, parts: { cello: 'bass', harp: 'roll', block: 'knock' } },
   ],
   band: {
-    flute: { instrument: 'flute', level: -3, place: 0.05, send: -4, late: 0.012, takes: 3 },
+    flute: { instrument: 'flute', level: -3, place: 0.05, send: -4, late: 0.012 },
     clarinet: { instrument: 'clarinet', level: -8, place: -0.3, send: -4 },
-    cello: { instrument: 'fiddle', level: -7, place: 0.2, send: -8, legato: 1 },
-    harp: { instrument: 'harp', level: -6, place: -0.4, send: -5, legato: 1, takes: 3 },
+    cello: { instrument: 'cellos', level: -7, place: 0.2, send: -8, legato: 1 },
+    harp: { instrument: 'harp', level: -6, place: -0.4, send: -5, legato: 1 },
     mist: { instrument: 'strings', level: -12, place: 0, send: -1 },
-    block: { instrument: 'woodBlock', level: -19, place: 0.6, send: 3, takes: 4 },
+    block: { instrument: 'woodBlock', level: -19, place: 0.6, send: 3 },
   },
   lead: 'flute', lines: [['flute', 'cello'], ['flute', 'clarinet']],
 };
@@ -33,7 +33,7 @@ const marsh: Track = {
 // biome-ignore format: a score
 const peaks: Track = {
   name: 'peaks', tonic: 60, scale: 'mixolydian', beats: 4, tempo: 60,
-  dynamics: { ...SONG, accentEvery: 4 }, rubato: 0.03, slowing: 0.12, tail: 3.6, hall: 3, presence: 1, lowestBass: 36, chordRange: [45, 58],
+  dynamics: { ...SONG, accentEvery: 4 }, rubato: 0.03, slowing: 0.12, tail: 3.6, hall: 3, lowestBass: 36, chordRange: [45, 58],
   chords: { A: 'I VII IV I I VII IV I', B: 'vi ii VII IV vi IV v v' },
   melodies: {
     A: "1:2 5:2 / 4:3 2 / 6:2 1':2 / 5:3 r / 1:2 5:1.5 3:.5 / 4:2 2:2 / 6 5 4:2 / 1:3 r",
@@ -48,12 +48,12 @@ const peaks: Track = {
     { chords: 'I VII IV I', melody: 'farewell', lead: 'horn', second: 'farHorn', level: 0.68, parts: { air: 'highChord', basses: 'bass' } },
   ],
   band: {
-    horn: { instrument: 'horn', level: -2, place: 0.15, send: -3, takes: 3 },
+    horn: { instrument: 'horn', level: -2, place: 0.15, send: -3 },
     farHorn: { instrument: 'horn', level: -8, place: -0.5, send: 1, late: 0.02 },
-    violins: { instrument: 'strings', level: -7, place: -0.25, send: -4, takes: 3 },
+    violins: { instrument: 'violins', level: -7, place: -0.25, send: -4 },
     air: { instrument: 'strings', level: -11, place: 0.3, send: -1 },
     strings: { instrument: 'strings', level: -9, place: -0.05, send: -4 },
-    basses: { instrument: 'strings', level: -8, place: 0.2, send: -9, lowPass: 1800 },
+    basses: { instrument: 'basses', level: -8, place: 0.2, send: -9, lowPass: 1800 },
     harp: { instrument: 'harp', level: -9, place: 0.45, send: -5, legato: 1 },
     timpani: { instrument: 'timpani', level: -10, place: -0.3, send: -3 },
   },
@@ -64,7 +64,7 @@ const peaks: Track = {
 // biome-ignore format: a score
 const fenbridge: Track = {
   name: 'town_fenbridge', tonic: 67, scale: 'dorian', beats: 4, tempo: 88,
-  dynamics: { ...SONG, accentEvery: 2 }, rubato: 0.02, slowing: 0.12, tail: 3, hall: 1.6, presence: 0.8, lowestBass: 38, chordRange: [50, 63],
+  dynamics: { ...SONG, accentEvery: 2 }, rubato: 0.02, slowing: 0.12, tail: 3, hall: 1.6, lowestBass: 38, chordRange: [50, 63],
   chords: { A: 'i IV i v i IV VII i', B: 'III VII ii v III IV v v' },
   melodies: {
     A: '1 3:.5 4:.5 5:2 / 6 4 1:2 / 3:1.5 2:.5 1:2 / 2:3 r / 1 3:.5 4:.5 5:2 / 6 5 4:2 / 4:1.5 3:.5 2:2 / 1:3 r',
@@ -73,17 +73,17 @@ const fenbridge: Track = {
   },
   form: [
     { chords: 'i IV i v', level: 0.62, parts: { harp: 'brokenChord', frameDrum: 'softDrum' } },
-    { chords: 'A', melody: 'A', lead: 'lute', level: 0.8, parts: { harp: 'roll', frameDrum: 'softDrum', bass: 'bass' } },
-    { chords: 'A', melody: 'ornamented', lead: 'lute', doubled: { flute: -1 }, level: 0.9, parts: { harp: 'brokenChord', frameDrum: 'softDrum', bass: 'bass' } },
+    { chords: 'A', melody: 'A', lead: 'lute', level: 0.8, parts: { harp: 'roll', frameDrum: 'softDrum', bass: 'bass', strings: 'chord' } },
+    { chords: 'A', melody: 'ornamented', lead: ['flute', 'lute'], level: 0.9, parts: { harp: 'brokenChord', frameDrum: 'softDrum', bass: 'bass', strings: 'chord' } },
     { chords: 'B', melody: 'B', lead: 'flute', level: 1, parts: { harp: 'strum', bass: 'bass', strings: 'chord', frameDrum: 'softDrum' } },
-    { chords: 'A', melody: 'A', lead: 'lute', level: 0.72, parts: { harp: 'roll', bass: 'bass' } },
+    { chords: 'A', melody: 'A', lead: 'flute', second: 'lute', level: 0.72, parts: { harp: 'roll', bass: 'bass', strings: 'chord' } },
   ],
   band: {
-    lute: { instrument: 'lute', level: -3, place: -0.15, send: -10, legato: 1, takes: 3 },
-    flute: { instrument: 'flute', level: -5, place: 0.25, send: -6, late: 0.008, takes: 3 },
-    harp: { instrument: 'harp', level: -8, place: 0.4, send: -8, legato: 1, takes: 3 },
-    frameDrum: { instrument: 'frameDrum', level: -13, place: -0.35, send: -10, takes: 5 },
-    bass: { instrument: 'strings', level: -8, place: 0.1, send: -10, lowPass: 1800 },
+    lute: { instrument: 'lute', level: -3, place: -0.15, send: -10, legato: 1 },
+    flute: { instrument: 'flute', level: -5, place: 0.25, send: -6, late: 0.008 },
+    harp: { instrument: 'harp', level: -8, place: 0.4, send: -8, legato: 1 },
+    frameDrum: { instrument: 'frameDrum', level: -13, place: -0.35, send: -10 },
+    bass: { instrument: 'basses', level: -8, place: 0.1, send: -10, lowPass: 1800 },
     strings: { instrument: 'strings', level: -12, place: 0, send: -3 },
   },
   lead: 'lute', lines: [['lute', 'bass'], ['flute', 'bass']],
@@ -93,7 +93,7 @@ const fenbridge: Track = {
 // biome-ignore format: a score
 const highwatch: Track = {
   name: 'town_highwatch', tonic: 58, scale: 'major', beats: 4, tempo: 80,
-  dynamics: { ...SONG, accentEvery: 2 }, rubato: 0.01, slowing: 0.12, tail: 3.2, hall: 2.2, presence: 0.8, lowestBass: 34, chordRange: [46, 58],
+  dynamics: { ...SONG, accentEvery: 2 }, rubato: 0.01, slowing: 0.12, tail: 3.2, hall: 2.2, lowestBass: 34, chordRange: [46, 58],
   chords: { A: 'I IV V V I IV V I', B: 'vi iii IV I vi ii V V' },
   melodies: {
     A: '5, 1:1.5 2:.5 3 / 4:2 6:2 / 5:1.5 4:.5 2:2 / 5:3 r / 5, 1:1.5 2:.5 3 / 4:2 6:2 / 5:1.5 4:.5 2:2 / 1:3 r',
@@ -103,18 +103,18 @@ const highwatch: Track = {
   form: [
     { chords: 'I I IV V', level: 0.64, parts: { snare: 'march', basses: 'bass', strings: 'chord' } },
     { chords: 'A', melody: 'A', lead: 'horn', level: 0.8, parts: { snare: 'march', basses: 'bass' } },
-    { chords: 'B', melody: 'B', lead: 'violins', octave: 1, second: 'horns', level: 0.88, parts: { strings: 'chord', basses: 'bass' } },
+    { chords: 'B', melody: 'B', lead: 'violins', octave: 1, second: 'oboes', level: 0.88, parts: { strings: 'chord', basses: 'bass' } },
     { chords: 'A', melody: 'A', lead: 'horn', doubled: { violins: 1 }, level: 1,
       parts: { snare: 'march', strings: 'chord', basses: 'bass', timpani: 'timpani' } },
     { chords: 'IV V I I', melody: 'farewell', lead: 'horn', level: 0.66, parts: { strings: 'chord', basses: 'bass' } },
   ],
   band: {
-    horn: { instrument: 'horn', level: -2, place: 0.1, send: -6, legato: 0.92, takes: 3 },
-    horns: { instrument: 'horn', level: -7, place: -0.35, send: -4, legato: 0.92 },
-    violins: { instrument: 'strings', level: -5, place: -0.2, send: -5, takes: 3 },
+    horn: { instrument: 'horn', level: -2, place: 0.1, send: -6, legato: 0.92 },
+    oboes: { instrument: 'oboe', level: -7, place: -0.35, send: -4, legato: 0.92 },
+    violins: { instrument: 'violins', level: -5, place: -0.2, send: -5 },
     strings: { instrument: 'strings', level: -10, place: 0, send: -4 },
-    basses: { instrument: 'strings', level: -8, place: 0.2, send: -10, lowPass: 1800 },
-    snare: { instrument: 'snare', level: -14, place: 0.35, send: -7, loose: 0.004, takes: 5 },
+    basses: { instrument: 'basses', level: -8, place: 0.2, send: -10, lowPass: 1800 },
+    snare: { instrument: 'snare', level: -14, place: 0.35, send: -7, loose: 0.004 },
     timpani: { instrument: 'timpani', level: -12, place: -0.3, send: -6 },
   },
   lead: 'horn', lines: [['horn', 'basses'], ['violins', 'basses']],

@@ -158,7 +158,7 @@ export const patterns = {
   shaker: (bar) => Array.from({ length: bar.beats * 2 }, (_, i) => [i / 2, 0.2, 0, i % 2 ? 0.8 : 0.45]),
   /** Timpani stand on the tonic and on the fifth below it; every fourth bar ends in a roll that grows. */
   timpani: (bar: Bar, { tonic }: Pick<Track, 'tonic'>) => {
-    const home = 36 + mod(tonic - 36, 12);
+    const home = 41 + mod(tonic - 41, 12); // no kettle sounds below the C of the cellos
     const fifth = home - 5;
     if (bar.index !== 0 && !fillBar(bar)) return [];
     const roll = fillBar(bar) ? [0, 1, 2, 3].map((i) => [bar.beats - 1 + i / 4, 0.3, fifth, 0.4 + 0.15 * i]) : [];

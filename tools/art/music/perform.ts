@@ -5,7 +5,7 @@ import { weighted } from '../sounds/kit/finish';
 import { Rng } from '../sounds/kit/rng';
 import { hall } from '../sounds/kit/rooms';
 import { mix, SAMPLE_RATE, type Sound, silence } from '../sounds/kit/sound';
-import { instruments } from './instruments';
+import { type PlayedNote, playPart } from './orchestra';
 import { arrange } from './score';
 import type { Note, Track } from './track';
 
@@ -45,25 +45,19 @@ function tempoMap(track: Track, end: number) {
   };
 }
 
-/** One buffer a part. A note of the same pitch, length and force is rendered only `takes` times. */
-function playParts(track: Track, notes: Note[], secondsAt: (beat: number) => number, total: number) {
+async function playParts(track: Track, notes: Note[], secondsAt: (beat: number) => number, total: number) {
   const r = new Rng(track.name);
-  const parts: Record<string, Sound> = {};
-  const cache = new Map<string, Sound>();
-  const turns: Record<string, number> = {};
+  const played: Record<string, PlayedNote[]> = {};
   for (const { part, start, beats, note, force } of notes) {
-    const { instrument, legato = 0.97, takes = 2, late = 0, loose = 0.008 } = track.band[part];
+    const { legato = 1, late = 0, loose = 0.008 } = track.band[part];
     const at = secondsAt(start);
-    const length = Math.round((secondsAt(start + beats) - at) * legato * 8) / 8 || 0.08;
-    const loudness = Math.max(0.05, force);
-    const step = Math.round(loudness * 4) / 4;
-    turns[part + note] = ((turns[part + note] ?? 0) + 1) % takes;
-    const key = [part, note, length, step, turns[part + note]].join('|');
-    const played = cache.get(key) ?? instruments[instrument](new Rng(key), note, length, step);
-    cache.set(key, played);
-    parts[part] ??= silence(total);
-    mix(parts[part], played, Math.max(0, at + late + r.normal() * loose), loudness ** 1.3);
+    const seconds = Math.max(0.08, (secondsAt(start + beats) - at) * legato);
+    played[part] ??= [];
+    played[part].push({ at: Math.max(0, at + late + r.normal() * loose), seconds, note, force });
   }
+  const parts: Record<string, Sound> = {};
+  for (const part in played)
+    parts[part] = await playPart(track.band[part].instrument, played[part], new Rng(track.name + part), total);
   return parts;
 }
 
@@ -90,8 +84,8 @@ function mixParts(track: Track, parts: Record<string, Sound>, total: number): So
   }
   const echo = hall(sent[0], sent[1], { decay: track.hall ?? 2.2, damping: 0.3 }); // one hall for all
   return dry.map((side, i) => {
-    mix(side, echo[i], 0, 0.22);
-    return mix(highPass(side, 30), highPass(side, 1800, 0.5), 0, track.presence);
+    mix(side, echo[i], 0, 0.26);
+    return highPass(side, 30);
   });
 }
 
@@ -120,11 +114,11 @@ function master([left, right]: Sound[]): Stereo {
   return [left.map(bend), right.map(bend)];
 }
 
-export function perform(track: Track): Performance {
+export async function perform(track: Track): Promise<Performance> {
   const notes = arrange(track);
   const end = Math.max(...notes.map(({ start, beats }) => start + beats));
   const secondsAt = tempoMap(track, end);
   const total = secondsAt(end) + track.tail;
-  const parts = playParts(track, notes, secondsAt, total);
+  const parts = await playParts(track, notes, secondsAt, total);
   return { sides: master(mixParts(track, parts, total)), parts, notes, secondsAt };
 }

@@ -1,7 +1,7 @@
 // Music as data: melodies in scale steps (see `readMelody`), a chord a bar, a form and a band.
 
 import type { Span } from '../sounds/kit/sound';
-import type { instruments } from './instruments';
+import type { orchestra } from './orchestra';
 import type { PatternName } from './patterns';
 
 /** How leads breathe: louder toward the middle of `bars`, and on the strong beats. */
@@ -35,15 +35,13 @@ export interface Phrase {
 }
 
 export interface Player {
-  instrument: keyof typeof instruments;
+  instrument: keyof typeof orchestra;
   /** dB against the others. */
   level: number;
   /** -1 left to 1 right. */
   place: number;
   /** dB into the hall. */
   send: number;
-  /** Renderings of a note that take turns. */
-  takes?: number;
   /** Seconds behind the beat, and around it. */
   late?: number;
   loose?: number;
@@ -65,8 +63,6 @@ export interface Track {
   /** Seconds after the last note, and of the hall's decay. */
   tail: number;
   hall?: number;
-  /** How much the highs are lifted. */
-  presence: number;
   /** Chords lie below the melody: the upper voices in this range, the bass in the octave above its lowest. */
   chordRange: Span;
   lowestBass: number;

@@ -12,7 +12,7 @@ const DRUMS = { bigDrum: 'bigDrum', frameDrum: 'frameDrum', shaker: 'shaker' } a
 // biome-ignore format: a score
 const vale: Track = {
   name: 'vale', tonic: 67, scale: 'major', beats: 3, tempo: 84,
-  dynamics: { ...SONG, accentEvery: 3 }, rubato: 0.03, slowing: 0.1, tail: 3.2, presence: 0.9, lowestBass: 40, chordRange: [50, 64],
+  dynamics: { ...SONG, accentEvery: 3 }, rubato: 0.03, slowing: 0.1, tail: 3.2, lowestBass: 40, chordRange: [50, 64],
   chords: { A: 'I V vi IV I IV V I', B: 'vi IV I V vi ii V V' },
   melodies: {
     A: "3 5:2 / 5 4 2 / 1 3:2 / 6:2 4 / 5 1':2 / 6:1.5 5:.5 4 / 2:2 7, / 1:2 r",
@@ -30,11 +30,11 @@ const vale: Track = {
     { chords: 'IV V I I', melody: 'farewell', lead: 'flute', level: 0.7, parts: { harp: 'roll', strings: 'chord' } },
   ],
   band: {
-    flute: { instrument: 'flute', level: -3, place: 0.05, send: -6, late: 0.008, loose: 0.006, takes: 3 },
+    flute: { instrument: 'flute', level: -3, place: 0.05, send: -6, late: 0.008, loose: 0.006 },
     clarinet: { instrument: 'clarinet', level: -6, place: -0.3, send: -5 },
-    lute: { instrument: 'lute', level: -4, place: -0.35, send: -12, legato: 1, takes: 3 },
-    harp: { instrument: 'harp', level: -6, place: 0.45, send: -7, legato: 1, takes: 3 },
-    bass: { instrument: 'strings', level: -5, place: 0.15, send: -10, lowPass: 2200 },
+    lute: { instrument: 'lute', level: -4, place: -0.35, send: -12, legato: 1 },
+    harp: { instrument: 'harp', level: -6, place: 0.45, send: -7, legato: 1 },
+    bass: { instrument: 'basses', level: -5, place: 0.15, send: -10, lowPass: 2200 },
     strings: { instrument: 'strings', level: -10, place: -0.1, send: -3 },
   },
   lead: 'flute', lines: [['flute', 'bass'], ['flute', 'clarinet'], ['clarinet', 'bass']],
@@ -44,7 +44,7 @@ const vale: Track = {
 // biome-ignore format: a score
 const openFight: Track = {
   name: 'combat_1', tonic: 52, scale: 'minor', beats: 4, tempo: 140,
-  dynamics: { ...FIGHT, accentEvery: 2 }, tail: 1.6, hall: 1.5, presence: 0.5, lowestBass: 36, chordRange: [52, 66],
+  dynamics: { ...FIGHT, accentEvery: 2 }, tail: 1.6, hall: 1.5, lowestBass: 36, chordRange: [52, 66],
   chords: { A: 'i i VI VII i iv VI v', B: 'III VII i v VI III iv V' },
   melodies: {
     A: "1:.5 1:.5 3 1:.5 1:.5 5 / 5 4:.5 3:.5 1:2 / 6,:.5 1:.5 3 6:2 / 7:1.5 4:.5 2:2 / 5:1.5 3:.5 1:2 / 4 6 1':2 / 1' 6 3:2 / 2:2 5,:1.5 r:.5",
@@ -68,14 +68,14 @@ const openFight: Track = {
   band: {
     brass: { instrument: 'lowBrass', level: -1, place: 0.12, send: -8, loose: 0.005, legato: 0.9 },
     horns: { instrument: 'horn', level: -5, place: -0.3, send: -5, legato: 0.92 },
-    ostinato: { instrument: 'shortStrings', level: -3, place: -0.25, send: -12, loose: 0.005, takes: 4 },
-    violins: { instrument: 'shortStrings', level: -6, place: 0.35, send: -10, loose: 0.006, takes: 4 },
-    basses: { instrument: 'strings', level: -6, place: 0.2, send: -12, lowPass: 1500 },
+    ostinato: { instrument: 'shortStrings', level: -3, place: -0.25, send: -12, loose: 0.005 },
+    violins: { instrument: 'shortStrings', level: -6, place: 0.35, send: -10, loose: 0.006 },
+    basses: { instrument: 'basses', level: -6, place: 0.2, send: -12, lowPass: 1500 },
     strings: { instrument: 'strings', level: -9, place: -0.1, send: -5 },
-    bigDrum: { instrument: 'bigDrum', level: -2, place: 0, send: -10, loose: 0.004, takes: 4 },
-    frameDrum: { instrument: 'frameDrum', level: -6, place: -0.2, send: -9, loose: 0.005, takes: 5 },
+    bigDrum: { instrument: 'bigDrum', level: 0, place: 0, send: -10, loose: 0.004 },
+    frameDrum: { instrument: 'frameDrum', level: -4, place: -0.2, send: -9, loose: 0.005 },
     timpani: { instrument: 'timpani', level: -8, place: 0.3, send: -6 },
-    shaker: { instrument: 'shaker', level: -15, place: 0.4, send: -14, takes: 4 },
+    shaker: { instrument: 'shaker', level: -15, place: 0.4, send: -14 },
   },
   lead: 'brass', lines: [['brass', 'basses']],
 };
@@ -84,7 +84,7 @@ const openFight: Track = {
 // biome-ignore format: a score
 const mainTheme: Track = {
   name: 'main-theme', tonic: 62, scale: 'minor', beats: 4, tempo: 72,
-  dynamics: { ...SONG, accentEvery: 4 }, rubato: 0.03, slowing: 0.15, tail: 3.6, hall: 2.6, presence: 0.8, lowestBass: 36, chordRange: [47, 60],
+  dynamics: { ...SONG, accentEvery: 4 }, rubato: 0.03, slowing: 0.15, tail: 3.6, hall: 2.6, lowestBass: 36, chordRange: [47, 60],
   chords: { A: 'i VII VI VII i iv v i', B: 'III VII i v VI III iv V' },
   melodies: {
     A: "5, 1:1.5 2:.5 3 / 2:3 7, / 1 3:1.5 4:.5 3 / 4:2 2:2 / 5:1.5 4:.5 3 5 / 6:2 4 6 / 5 2 7, 2 / 1:3 r",
@@ -99,10 +99,10 @@ const mainTheme: Track = {
     { chords: 'VI VII i i', melody: 'farewell', lead: 'horn', level: 0.66, parts: { harp: 'roll', choir: 'chord', basses: 'bass' } },
   ],
   band: {
-    horn: { instrument: 'horn', level: -2, place: 0.08, send: -5, takes: 3 },
-    violins: { instrument: 'strings', level: -4, place: -0.25, send: -5, takes: 3 },
-    harp: { instrument: 'harp', level: -7, place: 0.45, send: -7, legato: 1, takes: 3 },
-    basses: { instrument: 'strings', level: -7, place: 0.2, send: -10, lowPass: 1800 },
+    horn: { instrument: 'horn', level: -2, place: 0.08, send: -5 },
+    violins: { instrument: 'violins', level: -4, place: -0.25, send: -5 },
+    harp: { instrument: 'harp', level: -7, place: 0.45, send: -7, legato: 1 },
+    basses: { instrument: 'basses', level: -7, place: 0.2, send: -10, lowPass: 1800 },
     strings: { instrument: 'strings', level: -10, place: -0.05, send: -4 },
     choir: { instrument: 'choir', level: -11, place: 0, send: -2 },
     timpani: { instrument: 'timpani', level: -11, place: 0.3, send: -6 },
@@ -114,7 +114,7 @@ const mainTheme: Track = {
 // biome-ignore format: a score
 const eastbrook: Track = {
   name: 'town_eastbrook', tonic: 62, scale: 'major', beats: 4, tempo: 96,
-  dynamics: { ...SONG, accentEvery: 2 }, rubato: 0.02, slowing: 0.1, tail: 3, hall: 1.8, presence: 0.7, lowestBass: 40, chordRange: [50, 64],
+  dynamics: { ...SONG, accentEvery: 2 }, rubato: 0.02, slowing: 0.1, tail: 3, hall: 1.8, lowestBass: 40, chordRange: [50, 64],
   chords: { A: 'I IV I V vi IV V I', B: 'vi IV I V vi ii V V' },
   melodies: {
     A: "1:.5 2:.5 3 5:1.5 3:.5 / 6 4 1':1.5 6:.5 / 5:1.5 4:.5 3 1 / 2:3 5, / 3:.5 4:.5 3 1:2 / 4 6:2 4 / 5 7 2' 7 / 1':3 r",
@@ -133,21 +133,21 @@ const eastbrook: Track = {
     { chords: 'IV V I I', melody: 'farewell', lead: 'fiddle', level: 0.7, parts: { lute: 'roll', strings: 'chord' } },
   ],
   band: {
-    fiddle: { instrument: 'fiddle', level: -3, place: -0.1, send: -8, late: 0.008, takes: 3 },
-    whistle: { instrument: 'flute', level: -6, place: 0.25, send: -6, takes: 3 },
-    lute: { instrument: 'lute', level: -5, place: -0.4, send: -12, legato: 1, takes: 3 },
-    frameDrum: { instrument: 'frameDrum', level: -11, place: 0.35, send: -10, takes: 5 },
-    bass: { instrument: 'strings', level: -7, place: 0.15, send: -10, lowPass: 2000 },
+    fiddle: { instrument: 'fiddle', level: -1, place: -0.1, send: -8, late: 0.008 },
+    whistle: { instrument: 'whistle', level: -3, place: 0.25, send: -6 },
+    lute: { instrument: 'lute', level: -5, place: -0.4, send: -12, legato: 1 },
+    frameDrum: { instrument: 'frameDrum', level: -7, place: 0.35, send: -10 },
+    bass: { instrument: 'basses', level: -7, place: 0.15, send: -10, lowPass: 2000 },
     strings: { instrument: 'strings', level: -12, place: 0, send: -3 },
   },
   lead: 'fiddle', lines: [['fiddle', 'bass'], ['whistle', 'bass']],
 };
 
-/** Quick and slippery, in three: fiddle and cello in octaves, horns stabbing across the beat. */
+/** Quick and slippery, in three: violins and cellos in octaves, horns stabbing across the beat. */
 // biome-ignore format: a score
 const quickFight: Track = {
   name: 'combat_2', tonic: 60, scale: 'minor', beats: 3, tempo: 168,
-  dynamics: { ...FIGHT, accentEvery: 3 }, tail: 1.6, hall: 1.4, presence: 0.5, lowestBass: 36, chordRange: [52, 66],
+  dynamics: { ...FIGHT, accentEvery: 3 }, tail: 1.6, hall: 1.4, lowestBass: 36, chordRange: [52, 66],
   chords: { A: 'i VII VI VII i III iv v', B: 'III VII i v VI III iv V' },
   melodies: {
     A: '1 1:.5 2:.5 3 / 2 7,:2 / 1 3 6 / 4:2 2 / 5 3:.5 4:.5 5 / 7:2 5 / 6 4 1 / 2:2 r',
@@ -155,36 +155,38 @@ const quickFight: Track = {
   },
   form: [
     { chords: 'i VII VI VII', level: 0.62, parts: { ostinato: 'ostinato', frameDrum: 'frameDrum' } },
-    { chords: 'A', melody: 'A', lead: 'cello', level: 0.74, parts: { ostinato: 'ostinato', frameDrum: 'frameDrum' } },
-    { chords: 'A', melody: 'A', lead: 'fiddle', octave: 1, doubled: { cello: -1 }, level: 1,
+    { chords: 'A', melody: 'A', lead: 'cellos', level: 0.74, parts: { ostinato: 'ostinato', frameDrum: 'frameDrum' } },
+    { chords: 'A', melody: 'A', lead: 'firsts', octave: 1, doubled: { cellos: -1 }, level: 1,
       parts: { ostinato: 'ostinato', basses: 'deepBass', horns: 'stabs', frameDrum: 'frameDrum', shaker: 'shaker' } },
-    { chords: 'B', melody: 'B', lead: 'fiddle', octave: 1, level: 0.66,
+    { chords: 'B', melody: 'B', lead: 'firsts', octave: 1, level: 0.66,
       parts: { ostinato: 'ostinato', strings: 'chord', shaker: 'shaker' } },
-    { chords: 'A', melody: 'A', lead: 'fiddle', octave: 1, doubled: { cello: -1 }, level: 1,
+    { chords: 'A', melody: 'A', lead: 'firsts', octave: 1, doubled: { cellos: -1, brass: -2 }, level: 1,
       parts: { violins: 'highOstinato', basses: 'deepBass', horns: 'stabs', bigDrum: 'bigDrum', frameDrum: 'frameDrum' } },
     { chords: 'i VII VI V', level: 0.8, parts: { ...DRUMS } },
-    { chords: 'B', melody: 'B', lead: 'cello', level: 0.78, parts: { ostinato: 'ostinato', strings: 'chord', frameDrum: 'frameDrum' } },
-    { chords: 'B', melody: 'B', lead: 'fiddle', octave: 1, doubled: { cello: -1 }, level: 0.95,
+    { chords: 'B', melody: 'B', lead: 'horns', level: 0.78, parts: { ostinato: 'ostinato', strings: 'chord', frameDrum: 'frameDrum', timpani: 'timpani' } },
+    { chords: 'B', melody: 'B', lead: 'firsts', octave: 1, doubled: { brass: -2 }, level: 0.95,
       parts: { ostinato: 'ostinato', basses: 'deepBass', horns: 'stabs', frameDrum: 'frameDrum', shaker: 'shaker' } },
-    { chords: 'A', melody: 'A', lead: 'fiddle', octave: 1, level: 0.9,
+    { chords: 'A', melody: 'A', lead: 'firsts', octave: 1, level: 0.9,
       parts: { ostinato: 'ostinato', basses: 'deepBass', frameDrum: 'frameDrum', shaker: 'shaker' } },
-    { chords: 'A', melody: 'A', bars: 7, lead: 'fiddle', octave: 1, doubled: { cello: -1 }, level: 1,
+    { chords: 'A', melody: 'A', bars: 7, lead: 'firsts', octave: 1, doubled: { cellos: -1, brass: -2 }, level: 1,
       parts: { ostinato: 'ostinato', violins: 'highOstinato', basses: 'deepBass', horns: 'stabs', ...DRUMS } },
   ],
-  lastStroke: { fiddle: [72], cello: [48, 60], horns: [60, 63, 67], bigDrum: [0], frameDrum: [0], basses: [36] },
+  lastStroke: { firsts: [72], cellos: [48, 60], horns: [60, 63, 67], bigDrum: [0], frameDrum: [0], basses: [36] },
   band: {
-    fiddle: { instrument: 'fiddle', level: -2, place: 0.1, send: -9, loose: 0.005, legato: 0.88, takes: 3 },
-    cello: { instrument: 'fiddle', level: -3, place: -0.15, send: -9, loose: 0.005, legato: 0.88, takes: 3 },
-    ostinato: { instrument: 'shortStrings', level: -5, place: -0.3, send: -12, loose: 0.005, takes: 4 },
-    violins: { instrument: 'shortStrings', level: -7, place: 0.35, send: -10, loose: 0.006, takes: 4 },
-    horns: { instrument: 'horn', level: -7, place: 0.3, send: -6 },
-    basses: { instrument: 'strings', level: -7, place: 0.15, send: -12, lowPass: 1500 },
+    firsts: { instrument: 'violins', level: -3, place: 0.1, send: -9, loose: 0.005, legato: 0.88 },
+    cellos: { instrument: 'cellos', level: -3, place: -0.15, send: -9, loose: 0.005, legato: 0.88 },
+    ostinato: { instrument: 'shortStrings', level: -5, place: -0.3, send: -12, loose: 0.005 },
+    violins: { instrument: 'shortStrings', level: -9, place: 0.35, send: -10, loose: 0.006 },
+    brass: { instrument: 'lowBrass', level: -4, place: 0.2, send: -7, loose: 0.005, legato: 0.9 },
+    horns: { instrument: 'horn', level: -5, place: 0.3, send: -6 },
+    timpani: { instrument: 'timpani', level: -7, place: 0.3, send: -6 },
+    basses: { instrument: 'basses', level: -7, place: 0.15, send: -12, lowPass: 1500 },
     strings: { instrument: 'strings', level: -10, place: -0.1, send: -5 },
-    bigDrum: { instrument: 'bigDrum', level: -5, place: 0, send: -10, loose: 0.004, takes: 4 },
-    frameDrum: { instrument: 'frameDrum', level: -9, place: -0.2, send: -9, loose: 0.005, takes: 5 },
-    shaker: { instrument: 'shaker', level: -15, place: 0.4, send: -14, takes: 4 },
+    bigDrum: { instrument: 'bigDrum', level: 0, place: 0, send: -10, loose: 0.004 },
+    frameDrum: { instrument: 'frameDrum', level: -3, place: -0.2, send: -9, loose: 0.005 },
+    shaker: { instrument: 'shaker', level: -15, place: 0.4, send: -14 },
   },
-  lead: 'fiddle', lines: [['fiddle', 'basses']],
+  lead: 'firsts', lines: [['firsts', 'basses']],
 };
 
 export const tracks = [

@@ -1,9 +1,8 @@
 // Each sound is a short description: layers of [gain, sound, start]. An attack tells the material, a body the size,
 // a tail the place.
 
-import { pluck } from '../music/stringsAndWinds';
-import { drop, grains, hit, plate, struck } from './kit/blows';
-import { bandPass, lowPass, noise } from './kit/filters';
+import { drop, grains, hit, plate, struck, thump } from './kit/blows';
+import { aboveGround, bandPass, lowPass, noise } from './kit/filters';
 import type { Rng } from './kit/rng';
 import { room } from './kit/rooms';
 import {
@@ -161,18 +160,19 @@ export const combatSounds: Record<string, Recipe> = {
       { tail: 0.1 },
     ),
 
-  melee_bow: (r) =>
-    layers(
-      [
-        0.5,
-        shape(
-          pluck(r, 180 * r.around(0.06), 0.25, { ring: 0.22, brightRing: 0.08, pick: 0.3, soft: 0.1, scratch: 0.9 }),
-          envelope(0.001, 0.02, 0.22),
-        ),
-      ],
-      [0.7, wood(r, 310 * r.around(0.1))],
-      [0.4, rush(r, 0.3, glide(0.3, 2100, 950), 2.5, swell(0.3, 0.15)), 0.015],
-    ),
+  melee_bow: (r) => {
+    const loose = 0.085 * r.around(0.15);
+    const flight = 0.36 * r.around(0.15);
+    const arrow = rush(r, flight, glide(flight, 4200, 2400), 0.5, swell(flight, 0.25));
+    return layers(
+      [0.12, grains(r, 7, { within: loose, length: [0.01, 0.025], hz: [1500, 6000], q: 0.5 })], // the drawn bow creaks
+      [0.08, rush(r, loose * 1.3, glide(loose, 280, 360), 4, swell(loose * 1.3, 0.6))],
+      [0.7, thump(r, 2600 * r.around(0.1), [-3, 0, 0], 0.03, 0.0005), loose], // the string slaps the bracer
+      [1, thump(r, 85 * r.around(0.12), [0, -3, -7, -7, -9], 0.2, 0.004), loose + 0.004],
+      [0.35, thump(r, 450 * r.around(0.15), [0, -6], 0.05), loose + r.range(0.03, 0.05)], // the limbs come to rest
+      [0.3, aboveGround(arrow, glide(flight, 0.0008, 0.0014)), loose + 0.03],
+    );
+  },
   combat_dodge: (r) =>
     layers(
       [

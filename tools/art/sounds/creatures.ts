@@ -1,7 +1,7 @@
 // One function speaks for every creature: a family is a throat, a kind is a way to use it.
 
 import { voiceFamilies, type voiceTakes } from '../../../src/game/audio/clips';
-import { grains, hit } from './kit/blows';
+import { hit, thump } from './kit/blows';
 import { bandPass, highPass, lowPass, noise } from './kit/filters';
 import type { Rng } from './kit/rng';
 import { room } from './kit/rooms';
@@ -24,7 +24,7 @@ import {
   wobble,
 } from './kit/sound';
 import { voice } from './kit/voice';
-import { bone, bubbles, embers, glide, outdoors, rush, swell, wood } from './pieces';
+import { bone, bubbles, crumble, embers, glide, outdoors, rush, swell, wood } from './pieces';
 
 export type VoiceKind = keyof typeof voiceTakes;
 export type Speaker = (typeof voiceFamilies)[number] | 'player' | 'player_female';
@@ -36,6 +36,8 @@ interface Throat {
   rough: number;
   breath: number;
   jaws?: true;
+  /** Has words, and so a tongue; opens the mouth wide and shouts, where a beast growls. */
+  speech?: true;
 }
 interface Manner {
   seconds: number;
@@ -49,24 +51,25 @@ interface Manner {
 
 /**
  * growl and cry in hertz, tract (1 = a man's throat), rough, breath.
- * Growls lie at 55 to 95 Hz: above 110 they turn into an accordion.
+ * Growls lie at 55 to 95 Hz: above 110 they turn into an accordion. People cry at two to three times the pitch at which
+ * they speak: lower, it is a moan.
  */
 const throats: Record<Exclude<Speaker, 'spider' | 'undead_skeleton'>, Throat> = {
   elemental: { growl: 58, cry: 98, tract: 1.7, rough: 1, breath: 1.6 },
   beast: { growl: 75, cry: 190, tract: 1.5, rough: 0.8, breath: 1.1 },
   beast_wolf: { growl: 88, cry: 620, tract: 1.25, rough: 0.85, breath: 1.1, jaws: true },
   boar: { growl: 82, cry: 520, tract: 1.3, rough: 0.9, breath: 1 },
-  humanoid: { growl: 112, cry: 175, tract: 1, rough: 0.25, breath: 0.7 },
+  humanoid: { growl: 115, cry: 290, tract: 1.03, rough: 0.35, breath: 1.1, speech: true },
   mudfin: { growl: 150, cry: 270, tract: 0.75, rough: 0.6, breath: 0.6 },
   burrower: { growl: 230, cry: 460, tract: 0.6, rough: 0.4, breath: 0.6 },
   undead: { growl: 72, cry: 115, tract: 1.1, rough: 0.6, breath: 1.6 },
   demon: { growl: 62, cry: 105, tract: 1.5, rough: 0.9, breath: 0.8 },
-  troll: { growl: 80, cry: 130, tract: 1.3, rough: 0.6, breath: 0.7 },
-  ogre: { growl: 55, cry: 92, tract: 1.6, rough: 0.7, breath: 0.8 },
+  troll: { growl: 90, cry: 180, tract: 1.25, rough: 1.4, breath: 1.6, speech: true },
+  ogre: { growl: 75, cry: 145, tract: 1.5, rough: 1, breath: 1.2, speech: true },
   dragonkin: { growl: 55, cry: 105, tract: 1.9, rough: 0.9, breath: 1 },
   reptile: { growl: 130, cry: 230, tract: 0.8, rough: 0.6, breath: 1.6 },
-  player: { growl: 125, cry: 200, tract: 1, rough: 0.12, breath: 0.8 },
-  player_female: { growl: 205, cry: 330, tract: 0.87, rough: 0.08, breath: 0.9 },
+  player: { growl: 125, cry: 320, tract: 1, rough: 0.3, breath: 1.1, speech: true },
+  player_female: { growl: 205, cry: 400, tract: 0.87, rough: 0.2, breath: 1.1, speech: true },
 };
 
 /** Curves run from 0 to 1 over the length. `share`: 0 growls, 1 cries. `shake`: how much the loudness shivers. */
@@ -192,14 +195,139 @@ const manners: Record<VoiceKind, Manner> = {
   },
 };
 
+/** People: the pitch leaps up and sinks, and the mouth is wide open while it is high. */
+const shouts: Partial<Record<VoiceKind, Manner>> = {
+  aggro: {
+    seconds: 0.75,
+    share: 1,
+    rough: 0.7,
+    shake: 0.25,
+    pitch: [
+      [0, 0.72],
+      [0.25, 1.1],
+      [0.7, 1.05],
+      [1, 0.7],
+    ],
+    loudness: [
+      [0, 0],
+      [0.2, 1],
+      [0.7, 0.9],
+      [1, 0],
+    ],
+    jaw: [
+      [0, 0.4],
+      [0.25, 1.2],
+      [0.75, 1.1],
+      [1, 0.4],
+    ],
+  },
+  attack: {
+    seconds: 0.34,
+    share: 0.95,
+    rough: 0.6,
+    shake: 0.2,
+    pitch: [
+      [0, 0.8],
+      [0.25, 1.15],
+      [1, 0.7],
+    ],
+    loudness: [
+      [0, 0],
+      [0.15, 1],
+      [0.6, 0.8],
+      [1, 0],
+    ],
+    jaw: [
+      [0, 0.5],
+      [0.3, 1.2],
+      [1, 0.4],
+    ],
+  },
+  hurt: {
+    seconds: 0.3,
+    share: 1,
+    rough: 0.6,
+    shake: 0.2,
+    pitch: [
+      [0, 0.78],
+      [0.3, 1.15],
+      [0.55, 1],
+      [1, 0.65],
+    ],
+    loudness: [
+      [0, 0],
+      [0.2, 1],
+      [0.6, 0.75],
+      [1, 0],
+    ],
+    jaw: [
+      [0, 0.4],
+      [0.3, 1.15],
+      [0.7, 0.9],
+      [1, 0.3],
+    ],
+  },
+  death: {
+    seconds: 0.7,
+    share: 1.15,
+    rough: 1,
+    shake: 0.3,
+    pitch: [
+      [0, 0.75],
+      [0.3, 1.2],
+      [0.5, 1.1],
+      [1, 0.6],
+    ],
+    loudness: [
+      [0, 0],
+      [0.25, 1],
+      [0.6, 0.8],
+      [1, 0],
+    ],
+    jaw: [
+      [0, 0.5],
+      [0.3, 1.25],
+      [0.7, 1.1],
+      [1, 0.3],
+    ],
+  },
+  idle: {
+    // says something into the beard
+    seconds: 0.5,
+    share: 0,
+    rough: 0.4,
+    shake: 0.7,
+    pitch: [
+      [0, 0.95],
+      [0.3, 1.12],
+      [0.6, 0.95],
+      [1, 0.8],
+    ],
+    loudness: [
+      [0, 0],
+      [0.15, 1],
+      [0.7, 0.8],
+      [1, 0],
+    ],
+    jaw: [
+      [0, 0.1],
+      [0.3, 0.5],
+      [0.5, 0.15],
+      [0.75, 0.4],
+      [1, 0.1],
+    ],
+  },
+};
+
 function cryOf(r: Rng, family: keyof typeof throats, kindName: VoiceKind): Sound {
-  const { growl, cry, tract, rough, breath, jaws } = throats[family];
-  const kind = manners[kindName];
-  const seconds = kind.seconds * r.around(0.1);
-  const base = growl * (cry / growl) ** kind.share * r.around(0.05);
+  const { growl, cry, tract, rough, breath, jaws, speech } = throats[family];
+  const kind = (speech && shouts[kindName]) || manners[kindName];
+  const seconds = kind.seconds * r.around(speech ? 0.25 : 0.1);
+  const base = growl * (cry / growl) ** kind.share * r.around(speech ? 0.15 : 0.05);
+  const bend = speech ? r.logRange(0.7, 1.5) : 1; // some cry out at once, some swell
   const over = (points: CurvePoint[]): Curve => {
     const line = curve(...points);
-    return (time) => line(time / seconds);
+    return (time) => line((time / seconds) ** bend);
   };
   const pitch = over(kind.pitch);
   const loudness = over(kind.loudness);
@@ -216,6 +344,7 @@ function cryOf(r: Rng, family: keyof typeof throats, kindName: VoiceKind): Sound
         rough: Math.min(1, harsh),
         jitter: 0.015 + 0.07 * harsh,
         snarl: 0.05 + 0.35 * harsh,
+        tongue: speech ? r.range(0.74, 1) : 1,
       }),
     ),
     1.3,
@@ -239,8 +368,9 @@ function lastBreath(r: Rng, tract: number) {
 }
 
 const bodyFall = (r: Rng, at: number): Layer[] => [
-  [0.45, hit(r, 320, 0.12, { q: 0.8, attack: 0.003, colour: 'pink' }), at],
-  [0.12, grains(r, 30, { start: 0.02, within: 0.2, length: [0.003, 0.012], hz: [1500, 5500], q: 1 }), at],
+  [0.45, thump(r, 95 * r.around(0.15), [0, 0, -4, -12], 0.17, 0.006), at],
+  [0.3, thump(r, 110 * r.around(0.15), [0, 0, -4, -12], 0.14, 0.006), at + r.range(0.08, 0.14)],
+  [0.1, crumble(r, (time) => Math.exp(-time / 0.08), 0.3, 6000, 1800, 0.4), at],
 ];
 
 const secondsOf = (sound: Sound) => sound.length / SAMPLE_RATE;

@@ -2,7 +2,7 @@
 // C5 and E6: an octave lower the music would cover it.
 
 import { harp, horn, instruments } from '../music/instruments';
-import { bubble, grains, hit, struck } from './kit/blows';
+import { bubble, grains, hit, plate, struck, thump } from './kit/blows';
 import { lowPass } from './kit/filters';
 import type { Rng } from './kit/rng';
 import { room } from './kit/rooms';
@@ -14,6 +14,7 @@ import {
   pitchOf,
   type Recipe,
   type Sound,
+  type Span,
   several,
   shape,
   tremble,
@@ -27,6 +28,8 @@ import {
   cloth,
   coin,
   creak,
+  crumble,
+  foliage,
   glass,
   glide,
   leaves,
@@ -64,17 +67,38 @@ const chamber = (sound: Sound) => room(sound, 1.1, 0.1, { tail: 0.3, size: 0.9 }
 const buckle = (r: Rng) => steel(r, r.range(1500, 1900), 0.07);
 const pat = (r: Rng) => hit(r, 330, 0.08, { q: 0.8, attack: 0.002, colour: 'pink' });
 const slide = (r: Rng, from: number, to: number) => rush(r, 0.26, glide(0.26, from, to), 4, swell(0.26, 0.7));
-const pebbles = (r: Rng, within: number) =>
-  grains(r, within * 110, { within, crowd: 1.7, length: [0.006, 0.025], hz: [500, 3800], q: 4 });
-const pickOnStone = (r: Rng) =>
-  layers(
-    [0.6, steel(r, 1150 * r.around(0.1), 0.16)],
-    [0.9, hit(r, 1900, 0.04, { q: 0.7, attack: 0.0003 })],
-    [0.5, pat(r)],
-    [0.25, pebbles(r, 0.2), 0.02],
+/** A piece that comes down and bounces, each time sooner and softer. */
+const tumble = (r: Rng, hz: number, octaves: number[], decay: number) => {
+  const first = r.range(0.05, 0.11);
+  return layers(
+    ...several(5, (i): Layer => [0.5 ** i, thump(r, hz * r.around(0.1), octaves, decay), first * (2 - 2 * 0.5 ** i)]),
   );
+};
+const debris = (r: Rng, count: number, within: number, [low, high]: Span) =>
+  layers(
+    ...several(count, (): Layer => {
+      const late = r.next() ** 1.5;
+      return [r.range(0.1, 1) * (1 - 0.8 * late), tumble(r, r.logRange(low, high), [0, -2, -7], 0.045), within * late];
+    }),
+  );
+const pickOnStone = (r: Rng) => {
+  const skids = r.range(0.018, 0.045);
+  return layers(
+    [1, thump(r, 125, [-9, -9, -5, -1, 0, -3, -7], 0.12, 0.0005)],
+    [0.9, steel(r, 820 * r.around(0.15), 0.4)],
+    [0.5, thump(r, 500, [-4, 0, -1, -4], 0.06, 0.0005), skids],
+    [0.25, crumble(r, (time) => Math.exp(-time / 0.07), 0.3, 2500, 2600, 0.5), 0.01],
+  );
+};
 const axeInWood = (r: Rng) =>
-  layers([1, wood(r, 200 * r.around(0.12))], [0.5, hit(r, 2300, 0.025)], [0.2, pebbles(r, 0.1), 0.01]);
+  layers(
+    [1, thump(r, 125 * r.around(0.12), [-3, 0, -2, -9, -11, -15, -20], 0.1)],
+    [
+      0.3,
+      struck(r, plate(r, { lowest: 210 * r.around(0.15), sides: 0.62, loss: 0.08, count: 9, longest: 0.09 }), 0.002),
+    ],
+    [0.06, debris(r, 3, 0.2, [400, 1100]), 0.06],
+  );
 const plop = (r: Rng) => layers([0.7, bubble(330 * r.around(0.15), 16, 0.09)], [0.5, splash(r, 0.22, 5)]);
 /** The noise of a craft's work, and one note when it is done. */
 const finished = (r: Rng, note: number, ...work: Layer[]) => layers(...work, [0.3, plucked(r, [note], 0, 0.5), 0.48]);
@@ -226,17 +250,22 @@ export const interfaceSounds: Record<string, Recipe> = {
   ui_gather_cast: (r) => layers([0.7, cloth(r, 0.2)], [0.7, wood(r, 300), 0.14]),
   ui_gather_cast_ore: pickOnStone,
   ui_gather_cast_wood: axeInWood,
-  ui_gather_cast_herb: (r) => layers([0.9, leaves(r, 0.4)], [0.4, cloth(r, 0.35)]),
-  ui_gather_ore: (r) =>
-    layers([0.8, pickOnStone(r)], [0.6, hit(r, 420, 0.2, { q: 0.7 }), 0.03], [0.7, pebbles(r, 0.5), 0.05]),
+  ui_gather_cast_herb: (r) => foliage(r, 0.7, 0.3),
+  ui_gather_ore: (r) => layers([1, pickOnStone(r)], [0.2, debris(r, 3, 0.3, [350, 1100]), 0.09]),
   ui_gather_wood: (r) =>
     layers(
-      [0.9, axeInWood(r)],
-      [0.6, creak(r, 0.2, glide(0.2, 160, 60), 700), 0.04],
-      [0.6, wood(r, 270 * r.around(0.15)), r.range(0.26, 0.34)],
+      [1, axeInWood(r)],
+      [0.3, crumble(r, (time) => Math.exp(-time / 0.05), 0.2, 700, 1300, 0.7), 0.02], // splinters
+      [0.5, tumble(r, 125 * r.around(0.2), [-4, 0, -3, -12], 0.11), r.range(0.26, 0.34)],
     ),
-  ui_gather_herb: (r) =>
-    layers([0.6, leaves(r, 0.2)], [0.9, bone(r), r.range(0.1, 0.15)], [0.4, leaves(r, 0.25), 0.15]),
+  ui_gather_herb: (r) => {
+    const gives = r.range(0.12, 0.2);
+    return layers(
+      [0.8, foliage(r, 0.6, gives / 0.6)],
+      [0.5, crumble(r, swell(0.12, 0.7), 0.12, 1500, 1500, 0.5), gives - 0.08], // roots tear
+      [0.25, thump(r, 125 * r.around(0.2), [-3, 0, -3, -8], 0.09, 0.004), gives],
+    );
+  },
   ui_gather_rare: find([G5, C6]),
   ui_gather_epic: find([E5, G5, C6]),
   ui_gather_legendary: find([C5, E5, G5, C6, E6]),

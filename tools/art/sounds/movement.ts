@@ -1,139 +1,141 @@
-import { bubble, drop, grains, hit, plate, struck } from './kit/blows';
+import { bubble, grains, hit, plate, struck, thump } from './kit/blows';
 import { bandPass, noise } from './kit/filters';
 import type { Rng } from './kit/rng';
 import { room } from './kit/rooms';
-import { curve, drive, envelope, layers, mix, type Recipe, type Sound, several, shape, silence } from './kit/sound';
-import { bubbles, cloth, creak, glide, rush, splash, steel, swell } from './pieces';
+import { type Curve, curve, envelope, type Layer, layers, type Recipe, type Sound, several, shape } from './kit/sound';
+import { bubbles, cloth, creak, crumble, foliage, glide, rush, splash, steel, swell } from './pieces';
 
-/** Heel, then the toe, softer. `sole(force)` makes one contact. */
-const step = (r: Rng, sole: (force: number) => Sound, gap = 0.088) => {
-  const heel = sole(1);
-  const toe = sole(0.55);
-  const at = gap * r.around(0.12);
-  const out = silence(at + 0.35);
-  mix(out, heel);
-  return mix(out, toe, at);
+/**
+ * The shoe brushes the ground, the heel takes the weight, the sole rolls, the toe lands softer and pushes off. `shoe`
+ * makes one contact; `ground` is what lies under it, and works for as long as there is weight on it.
+ */
+const step = (
+  r: Rng,
+  shoe: (force: number) => Sound,
+  ground: (weight: Curve, seconds: number) => Layer[],
+  { roll = 0.065, seconds = 0.3, hum = 0.3, softest = 0.3, loudest = 0.7 } = {},
+) => {
+  const heelAt = 0.03 * r.around(0.4);
+  const toeAt = heelAt + roll * r.around(0.25);
+  const toe = r.range(softest, loudest);
+  const lasting = seconds * r.around(0.15);
+  const weight = curve(
+    [0, 0],
+    [heelAt, 0.3],
+    [heelAt + 0.025, 1],
+    [toeAt, 0.6],
+    [toeAt + 0.03, toe + 0.2],
+    [lasting * 0.7, 0.2],
+    [lasting, 0],
+  );
+  return layers(
+    [1, shoe(1), heelAt],
+    [toe, shoe(toe), toeAt],
+    [hum * r.around(0.3), rush(r, lasting, 90, 0.5, weight)], // what carries the walker hums as long as it does
+    [0.07 * r.around(0.4), rush(r, lasting, 3000, 0.4, swell(lasting, 0.4))], // clothes
+    ...ground(weight, lasting),
+  );
+};
+
+/** A leather sole; `octaves` from 125 Hz. */
+const sole = (r: Rng, octaves: number[], decay: number, attack: number, keep?: number) => {
+  const size = r.around(0.12);
+  return thump(r, 125 * size, octaves, decay * r.around(0.15), attack, keep);
 };
 
 export const movementSounds: Record<string, Recipe> = {
   foot_grass: (r) =>
     step(
       r,
-      (force) => {
-        const size = r.around(0.06);
-        return layers(
-          [0.42 * force, drop(95 * size, 62 * size, 0.1)],
-          [0.55 * force, hit(r, 240 * size, 0.09, { q: 0.7, attack: 0.004, colour: 'pink' })],
-          [0.4, hit(r, 2300 * size, 0.15, { q: 0.6, attack: 0.022, colour: 'pink' }), 0.004], // blades brushing the shoe
-          [
-            0.5,
-            grains(r, 70, { start: 0.005, within: 0.13, crowd: 1.4, length: [0.002, 0.012], hz: [1200, 6500], q: 1.2 }),
-          ],
-        );
-      },
-      0.085,
+      () => sole(r, [0, 0, -5, -16], 0.1, 0.006),
+      (weight, seconds) => [
+        [0.25, crumble(r, weight, seconds, 9000, 500, 0.5)],
+        [0.55 * r.around(0.3), foliage(r, seconds * 1.4, 0.25)], // blades bend under the shoe, and spring up behind it
+      ],
+      { seconds: 0.32 },
     ),
   foot_dirt: (r) =>
-    step(r, (force) =>
-      layers(
-        [0.35 * force, drop(110, 75, 0.09)],
-        [0.7 * force, hit(r, 300, 0.09, { q: 0.7, attack: 0.003, colour: 'pink' })],
-        [
-          0.55,
-          grains(r, 30, { start: 0.002, within: 0.1, crowd: 1.5, length: [0.003, 0.012], hz: [700, 3500], q: 1.3 }),
-        ],
-        [0.3 * force, hit(r, 1500, 0.06, { q: 0.6, attack: 0.003 })],
-      ),
+    step(
+      r,
+      () => sole(r, [-3, 0, 0, -10], 0.1, 0.006),
+      (weight, seconds) => [
+        [0.5, crumble(r, weight, seconds, 6000, 800, 0.4)],
+        [0.4 * r.around(0.3), crumble(r, weight, seconds, 2500, 3000, 0.5)],
+      ],
     ),
   foot_stone: (r) =>
     room(
       step(
         r,
-        (force) => {
-          // stone doesn't ring
-          const size = r.around(0.05);
-          return layers(
-            [0.5 * force, hit(r, 190 * size, 0.07, { q: 1.2, attack: 0.0015 })],
-            [0.7 * force, hit(r, 520 * size, 0.045, { q: 2, attack: 0.0008 })],
-            [force, hit(r, 2300 * size, 0.032, { q: 0.9, attack: 0.0004 })],
-            [0.2, grains(r, 14, { start: 0.004, within: 0.09, length: [0.002, 0.008], hz: [2500, 7000] })],
-          );
-        },
-        0.09,
+        () => sole(r, [-9, -2, 0, -5, -12, -18], 0.1, 0.002),
+        (weight, seconds) => [[0.25 * r.around(0.4), crumble(r, weight, seconds, 5000, 1800, 0.4)]],
+        { seconds: 0.24, hum: 0.2, softest: 0.15, loudest: 0.5 },
       ),
-      0.4,
+      0.5,
       0.12,
-      { tail: 0.15 },
+      { tail: 0.2 },
     ),
   foot_wood: (r, take) => {
-    const boards = plate(r, { lowest: 128, sides: 0.62, loss: 0.05, count: 18, longest: 0.15 });
+    const boards = plate(r, { lowest: 105, sides: 0.62, loss: 0.06, count: 12, longest: 0.2 });
     const tread = room(
       step(
         r,
         (force) =>
           layers(
-            [0.8 * force, struck(r, boards, force === 1 ? 0.0006 : 0.0012)],
-            [0.6 * force, hit(r, 720, 0.05, { attack: 0.0006 })],
-            [0.4 * force, hit(r, 210, 0.1, { q: 1.3, attack: 0.002 })],
-            [0.5 * force, hit(r, 2400, 0.024, { q: 0.8, attack: 0.0004 })],
+            [1, sole(r, [0, 0, -1, -8, -14, -14, -17], 0.13, 0.001, 0.97)],
+            [0.5 * force, struck(r, boards, 0.003)],
           ),
-        0.09,
+        (weight, seconds) => [[0.08, crumble(r, weight, seconds, 5000, 900, 0.4)]],
+        { roll: 0.075, seconds: 0.22, softest: 0.12, loudest: 0.4 },
       ),
       0.3,
       0.07,
       { tail: 0.1 },
     );
-    return take === 3 ? layers([1, tread], [0.16, creak(r, 0.22, glide(0.22, 70, 130), 620), 0.06]) : tread;
+    return take === 3 ? layers([1, tread], [0.1, creak(r, 0.22, glide(0.22, 70, 130), 420), 0.06]) : tread;
   },
   foot_snow: (r) =>
     step(
       r,
-      (force) =>
-        layers(
-          // the crunch grows while the foot sinks
-          [
-            0.8 * force,
-            grains(r, 110, {
-              within: 0.17,
-              crowd: 0.8,
-              length: [0.003, 0.014],
-              hz: [900, 4200],
-              q: 2,
-              loudness: (time) => 0.3 + 4 * time,
-            }),
-          ],
-          [0.4 * force, hit(r, 260, 0.12, { q: 0.7, attack: 0.01, colour: 'pink' })],
-        ),
-      0.13,
+      () => sole(r, [0, -3, -8], 0.12, 0.015),
+      (weight, seconds) => [
+        [2.2, crumble(r, weight, seconds, 9000, 1800, 0.25)],
+        [1.3, crumble(r, weight, seconds, 3000, 5000, 0.4)],
+      ],
+      { roll: 0.08, seconds: 0.26, hum: 0.15 },
     ),
   foot_water: (r) =>
     step(
       r,
       (force) => {
-        const closing = (time: number) => 500 + 1500 * Math.exp(-time / 0.05);
-        const spray = bandPass(bandPass(noise(r, 0.3, 'pink'), closing, 0.8), closing, 0.8);
-        const drops = several(12, () => [
-          r.range(0.05, 0.2),
-          bubble(r.logRange(350, 1600), r.range(3, 9), r.range(0.02, 0.05)),
-          r.range(0.02, 0.2),
-        ]);
-        return layers([0.7 * force, shape(spray, envelope(0.006, 0.01, 0.2))], ...drops);
+        const closing = (time: number) => 350 + 2600 * Math.exp(-time / 0.05);
+        const spray = bandPass(noise(r, 0.36, 'pink'), closing, 0.5);
+        return layers(
+          [1, sole(r, [-4, 0, -2, -6], 0.12, 0.008)],
+          [0.7, shape(spray, envelope(0.012, 0.015, 0.34 * r.around(0.2)))],
+          ...several(force === 1 ? 4 : 3, () => [
+            r.range(0.05, 0.2),
+            bubble(r.logRange(300, 900), r.range(3, 9), r.range(0.03, 0.06)),
+            r.range(0.02, 0.14),
+          ]),
+        );
       },
-      0.11,
+      (weight, seconds) => [[0.2, crumble(r, weight, seconds, 3000, 4200, 0.5)]],
+      { roll: 0.1, seconds: 0.36, hum: 0.15 },
     ),
 
   move_jump: (r) =>
     layers(
-      [0.6, hit(r, 340, 0.06, { q: 0.8, attack: 0.003, colour: 'pink' })],
-      [0.35, grains(r, 24, { within: 0.07, length: [0.003, 0.012], hz: [1500, 6000] })], // grit under the toes
+      [1, sole(r, [-4, 0, -3, -12], 0.08, 0.006)],
+      [0.35, crumble(r, swell(0.16, 0.4), 0.16, 6000, 1600, 0.4)], // the toes push off
       [0.7, cloth(r, 0.22 * r.around(0.12), 480, 1100), 0.01],
       [0.3, rush(r, 0.16, 1150 * r.around(0.15), 2.5, swell(0.16, 0.25)), 0.02], // a breath
     ),
   move_land: (r) =>
     layers(
-      [0.22, drop(80, 45, 0.14, 0.03)],
-      [0.9, drive(hit(r, 290 * r.around(0.1), 0.13, { q: 0.7, attack: 0.003, colour: 'pink' }), 2)],
-      [0.45, grains(r, 40, { within: 0.12, crowd: 1.8, length: [0.003, 0.012], hz: [700, 4000] })],
+      [1, sole(r, [0, 0, -2, -9], 0.16, 0.003)],
+      [0.7, sole(r, [0, 0, -2, -9], 0.13, 0.003), r.range(0.015, 0.045)], // the other foot
+      [0.4, crumble(r, (time) => Math.exp(-time / 0.07), 0.3, 7000, 900, 0.4)],
       ...several(3, () => [r.range(0.08, 0.16), steel(r, r.range(1300, 2100), 0.06), r.range(0.03, 0.14)]), // gear
     ),
   move_splash: (r) => layers([1, splash(r, 0.75, 25)], [0.4, hit(r, 220, 0.14, { attack: 0.004 })]),

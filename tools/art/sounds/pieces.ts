@@ -1,6 +1,6 @@
 // What several sounds share.
 
-import { bubble, grains, hit, type Mode, plate, struck } from './kit/blows';
+import { bubble, cracks, grains, hit, type Mode, plate, struck } from './kit/blows';
 import { bandPass, highPass, noise } from './kit/filters';
 import type { Rng } from './kit/rng';
 import { room } from './kit/rooms';
@@ -164,6 +164,25 @@ export const leaves = (r: Rng, seconds: number) =>
     q: 1.1,
     loudness: swell(seconds, 0.25),
   });
+
+/** What gives way in many small pieces, `rate` of them a second and most of them about `hz`: earth, snow, stalks. */
+export function crumble(r: Rng, weight: Curve, seconds: number, rate: number, hz: number, q: number) {
+  const pitch = hz * r.around(0.15);
+  const pieces = cracks(r, seconds, (time) => rate * weight(time));
+  return shape(bandPass(bandPass(pieces, pitch, q), pitch, q), weight);
+}
+
+/** A hand among leaves and stalks: they rub all the time, and some snap. */
+export function foliage(r: Rng, seconds: number, top: number) {
+  const hand = swell(seconds, top);
+  const stir = wobble(r, seconds, 16);
+  const weight = (time: number) => hand(time) * (0.35 + 0.65 * stir(time));
+  return layers(
+    [1, crumble(r, weight, seconds, 9000, 4500, 0.3)],
+    [0.5, crumble(r, weight, seconds, 2500, 900, 0.4)],
+    [0.7, crumble(r, weight, seconds, 120, 3500, 0.6)],
+  );
+}
 
 export const wood = (r: Rng, lowest = 220) =>
   layers(

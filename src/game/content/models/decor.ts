@@ -7,6 +7,7 @@ import { downsDecor } from './decor/downs';
 import { estateDecor } from './decor/estates';
 import { farWildsDecor } from './decor/farWilds';
 import { fenbridgeDecor } from './decor/fenbridge';
+import { gallowmereDecor } from './decor/gallowmere';
 import { garrisonDecor } from './decor/garrison';
 import { hollowDecor } from './decor/hollow';
 import { marshDecor } from './decor/marsh';
@@ -26,6 +27,7 @@ const table = {
   ...peaksDecor,
   ...estateDecor,
   ...hollowDecor,
+  ...gallowmereDecor,
   ...farWildsDecor,
   ...downsDecor,
   ...shoreDecor,

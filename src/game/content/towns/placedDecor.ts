@@ -74,6 +74,7 @@ export function* placeDecor(world: WorldAssembly, seed: number, within = (_: Poi
       draped,
       draught,
       footing,
+      aloft,
     } = decorModels[key];
     const [wider, , deeper] = stretch ?? [1, 1, 1];
     const groundAt = (lateral: number, forward: number) => {
@@ -87,6 +88,7 @@ export function* placeDecor(world: WorldAssembly, seed: number, within = (_: Poi
     );
     const standing = { key, x, z, rot, scale, stretch, drop: 0 };
     if (flat) return { ...standing, y: middle };
+    if (aloft !== undefined) return { ...standing, y: middle + aloft * scale };
     if (draped) return { ...standing, y: middle - SINK };
     if (draught !== undefined) return { ...standing, y: Math.max(middle, currentWaterLevel() - draught * scale) };
     // What is low would vanish if it went all the way down.

@@ -3,7 +3,7 @@ import { mergeGeometries } from 'three/addons/utils/BufferGeometryUtils.js';
 import { DAY_GLOW } from '../town/townMaterials';
 import { isGlowing, type TemplatePiece } from '../zoneFeature';
 
-const LIT_AT_DUSK = /^(paneGlow|glow|flame|lampGlow|lampFlame|ghostFlame)$/;
+const LIT_AT_DUSK = /^(paneGlow|glow|flame|lampGlow|lampFlame)$/;
 
 /** Null for an empty list, and for geometries whose attributes differ. */
 export function mergeAll(geometries: BufferGeometry[]): BufferGeometry | null {

@@ -20,6 +20,7 @@ interface Kind {
 
 const kinds = {
   dust: { density: 0.14, low: 0.3, high: 4.4, size: [0.03, 0.07], colour: 0xffdca8, strength: 0.9 },
+  moonDust: { density: 0.3, low: 0.3, high: 7.5, size: [0.03, 0.08], colour: 0xbcd8ff, strength: 1.1 },
   mist: { density: 0.05, low: 0.1, high: 1.1, size: [5, 9], colour: 0x4c9a6c, strength: 0.045 },
   wisps: { density: 0.02, low: 0.5, high: 2.6, size: [0.08, 0.16], colour: 0x9cffb0, strength: 1.3 },
 } satisfies Record<string, Kind>;

@@ -55,7 +55,7 @@ export async function buildRiftHall(interior: Interior, floor: RiftFloor, lowGfx
       new Color(style.torch.flame).lerp(new Color(style.torch.emissive), 0.55),
       runOut,
       opennessOf(colliders),
-      true,
+      'open',
     ),
     fires: new Fires(lowGfx),
     variant: style.kit,

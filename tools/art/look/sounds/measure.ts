@@ -1,6 +1,6 @@
 // Ears for somebody who can't listen: numbers, and the spectrograms that they come from.
 
-import { unpitched } from '../../music/instruments';
+import { unpitched } from '../../music/orchestra';
 import type { Performance } from '../../music/perform';
 import type { Track } from '../../music/track';
 import { loudest, weighted } from '../../sounds/kit/finish';

@@ -1,6 +1,6 @@
 import { createCanvas, type SKRSContext2D } from '@napi-rs/canvas';
 import { clamp } from '../../../../src/game/content/shared/numbers';
-import { unpitched } from '../../music/instruments';
+import { unpitched } from '../../music/orchestra';
 import type { Performance } from '../../music/perform';
 import type { Track } from '../../music/track';
 import { SAMPLE_RATE, type Sound } from '../../sounds/kit/sound';

@@ -10,7 +10,7 @@ const blackWood = p.paint('black_wood', 0x4a443e, 'Bark');
 const lichen = p.paint('lichen', 0x8fa088, 'Leaves');
 const corpseLight = p.paint('corpseGlow', 0x9cf2c0, null);
 
-function crow(model: SolidModel, [x, y, z]: Triple, turn: number): void {
+export function crow(model: SolidModel, [x, y, z]: Triple, turn: number): void {
   model.within(at(x, y, z, turn), () => {
     lathe(model, at(0, 0.1, -0.45, 0, 1.1), [0, 0, 0.2, 0.5, 0.12, 0.8, 0, 0.85], p.gloom, 5);
     model.lump(at(0, 0.58, 0.3), [0.14, 0.14, 0.15], p.gloom);

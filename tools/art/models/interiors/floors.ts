@@ -105,32 +105,58 @@ export function tileLargeRocks(model: SolidModel): void {
   stones(model, 8, 1.5);
 }
 
-/** Earth where the flags are gone; what is left of them sticks out of it. */
+/** Earth where flags have broken away. What is left of them runs on to the next tile, so that nothing of it is square. */
 export function dirtLarge(model: SolidModel): void {
   const steps = spread(-2, 2, 5);
-  const height = (i: number, j: number) =>
-    i % 4 === 0 || j % 4 === 0 ? 0.055 : 0.05 + 0.05 * Math.abs(Math.sin(3.1 * i + 5.7 * j));
+  const height = (i: number, j: number) => 0.035 + 0.03 * Math.abs(Math.sin(3.1 * i + 5.7 * j));
   for (let i = 0; i < 4; i++)
     for (let j = 0; j < 4; j++)
-      for (const corners of [
+      model.face(
         [
           [i, j + 1],
           [i + 1, j + 1],
           [i + 1, j],
-        ],
-        [
-          [i, j + 1],
-          [i + 1, j],
           [i, j],
-        ],
-      ])
-        model.face(
-          corners.map(([a, b]): Triple => [steps[a], height(a, b), steps[b]]),
-          dirt,
-          1 + model.stray(0.08),
-        );
-  const [x, z] = [model.stray(0.8), model.stray(0.8)];
-  slab(model, x - 0.7, z - 0.55, x + 0.7, z + 0.55, { chip: 1, tilt: 0.03 });
+        ].map(([a, b]): Triple => [steps[a], height(a, b), steps[b]]),
+        dirt,
+        1 + model.stray(0.08),
+      );
+  const [split, cross] = [model.stray(0.4), model.stray(0.5)];
+  for (const sideX of [-1, 1]) for (const sideZ of [-1, 1]) brokenFlag(model, [split, cross], [2 * sideX, 2 * sideZ]);
+}
+
+/** From one corner to another, of which the inner one is gone. */
+function brokenFlag(model: SolidModel, [x0, z0]: [number, number], [x1, z1]: [number, number]): void {
+  const [width, depth] = [x1 - x0, z1 - z0];
+  const [lostX, lostZ] = [0.42 + 0.5 * model.random(), 0.42 + 0.5 * model.random()];
+  const inset = 0.05;
+  const outline: [number, number][] = [
+    [x1 - Math.sign(width) * inset, z1 - Math.sign(depth) * inset],
+    [x0 + Math.sign(width) * inset, z1 - Math.sign(depth) * inset],
+    [x0 + Math.sign(width) * inset, z0 + lostZ * depth],
+    [x0 + lostX * width, z0 + Math.sign(depth) * inset],
+    [x1 - Math.sign(width) * inset, z0 + Math.sign(depth) * inset],
+  ];
+  if (width * depth > 0) outline.reverse();
+  const [paint, tone] = [anyFlag(model), 1 + model.stray(0.12)];
+  model.face(
+    outline.map(([x, z]): Triple => [x, TOP - 0.02, z]),
+    paint,
+    tone,
+  );
+  for (const [k, [x, z]] of outline.entries()) {
+    const [nextX, nextZ] = outline[(k + 1) % outline.length];
+    model.face(
+      [
+        [x, 0, z],
+        [nextX, 0, nextZ],
+        [nextX, TOP - 0.02, nextZ],
+        [x, TOP - 0.02, z],
+      ],
+      paint,
+      0.7 * tone,
+    );
+  }
 }
 
 export function dirtLargeRocky(model: SolidModel): void {

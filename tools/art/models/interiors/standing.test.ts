@@ -6,7 +6,11 @@ import { dungeonDefs } from '../../../../src/game/content/instances/dungeonDefs'
 import { dungeonInterior } from '../../../../src/game/content/instances/interiors';
 import { fnv1aHash, SeededRandom } from '../../../../src/game/content/shared/random';
 import { buildInterior } from '../../../../src/render/interiors/buildInterior';
-import { rows } from './interiors';
+import { rows as hollowCrypt } from '../hollowCrypt/hollowCryptHall';
+import { rows as sunkenBastion } from '../sunkenBastion/sunkenBastionHall';
+import { rows as kit } from './interiors';
+
+const rows = [...kit, ...hollowCrypt, ...sunkenBastion];
 
 vi.mock('../../../../src/render/assets/loaders', () => ({
   releaseGltf: () => {},

@@ -1,9 +1,12 @@
 // A lamp for each of the far lands. The post stands on x 0; where the light hangs from an arm, that reaches toward -x.
 
 import type { ArtRow } from '../../pipeline/artRow';
+import { candle, drips } from '../gallowmere/candles';
+import { headstone } from '../gallowmere/carpentry';
+import { blackBeam } from '../gallowmere/paints';
 import { bough, streamer, tusk } from '../solid/boughs';
 import { at, type Triple } from '../solid/faces';
-import { looseStones, moss, tussock } from '../solid/growth';
+import { looseStones, tussock } from '../solid/growth';
 import { lathe, petal, shard, spine } from '../solid/lathe';
 import { modelRow } from '../solid/modelRow';
 import * as p from '../solid/paints';
@@ -132,21 +135,22 @@ function moonflower(model: SolidModel): Triple {
   return [0, 4.55, 0];
 }
 
-/** An arm of bone, out of a grave. */
+/** A crook of tarred wood over somebody's headstone, and a cage for what would else wander off. */
 function ghostLamp(model: SolidModel): Triple {
-  model.lump(at(0, 0, 0), [0.55, 0.3, 0.5], moss);
-  const joints = spine(0, 0, 0, 0.25, 2.5, 0, 0.1, 4.85, 0, -0.45, 5.2, 0);
-  model.pole(joints[0], joints[1], 0.15, p.bone, { taper: 0.75 });
-  for (const z of [-0.07, 0.07]) model.pole([0.25, 2.5, z], [0.1, 4.85, z], 0.07, p.bone, { sides: 5 });
-  model.pole(joints[2], joints[3], 0.09, p.bone);
-  for (const joint of joints.slice(1)) model.lump(at(...joint), [0.19, 0.17, 0.19], p.bone);
-  for (const turn of around(4))
-    model.within(at(-0.45, 5.2, 0, turn), () =>
-      bough(model, spine(0, 0, 0, 0, -0.2, 0.34, 0, -0.75, 0.3), 0.05, p.bone, { sides: 4 }),
+  for (const turn of around(3, 0.2))
+    headstone(model, at(0, 0, 0, turn).multiply(at(0, 0, 0.2, 0, -0.2)), 0.5, 0.7 + model.stray(0.15));
+  const crook = spine(0, 0, 0, 0.2, 1.9, 0, 0.02, 3.7, 0, 0.14, 4.8, 0, -0.1, 5.45, 0, -0.5, 5.5, 0, -0.72, 5.2, 0);
+  bough(model, crook, 0.13, blackBeam, { tip: 0.45, sides: 5 });
+  model.beam([-0.7, 5.2, 0], [-0.7, 4.9, 0], 0.05, p.iron);
+  lathe(model, at(-0.7, 4.72, 0), [0.36, 0, 0.1, 0.22, 0, 0.26], blackBeam, 6);
+  lathe(model, at(-0.7, 3.72, 0), [0, 0, 0.26, 0.04, 0.3, 0.12, 0.12, 0.14], blackBeam, 6);
+  for (const turn of around(5))
+    model.within(at(-0.7, 3.8, 0, turn), () =>
+      bough(model, spine(0, 0, 0.28, 0, 0.5, 0.37, 0, 0.95, 0.31), 0.03, p.iron, { tip: 1, sides: 3 }),
     );
-  shard(model, at(-0.45, 4.05, 0), 0.9, 0.24, p.paint('ghostFlame', 0x9cf2c0, null));
-  for (const y of [2.5, 3.7]) streamer(model, [0.3, y, 0.05], 1.1, 0.3, moss);
-  return [-0.45, 4.4, 0];
+  candle(model, at(-0.7, 3.82, 0), 0.34, 0.1, p.paint('wraithFlame', 0x9cf2c0, null));
+  drips(model, at(-0.7, 3.76, 0), 0.4, 0.5, 3);
+  return [-0.7, 4.3, 0];
 }
 
 /** Three faces one above the other; the highest has swallowed the fire. */

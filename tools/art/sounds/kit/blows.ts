@@ -2,7 +2,19 @@
 
 import { bandPass, type NoiseColour, noise } from './filters';
 import type { Rng } from './rng';
-import { type Curve, envelope, mix, SAMPLE_RATE, SIXTY_DB, type Span, shape, silence, TAU } from './sound';
+import {
+  type Curve,
+  envelope,
+  mix,
+  normalize,
+  SAMPLE_RATE,
+  SIXTY_DB,
+  type Sound,
+  type Span,
+  shape,
+  silence,
+  TAU,
+} from './sound';
 
 export type Mode = [hz: number, decay: number, gain: number];
 
@@ -32,6 +44,30 @@ export const hit = (
   decay: number,
   { q = 1, attack = 0.001, colour = 'white' as NoiseColour } = {},
 ) => shape(bandPass(noise(r, attack + decay * 1.2, colour), hz, q), envelope(attack, 0, decay));
+
+/**
+ * A heavy blow whose highs die first, as in everything that isn't a bell. `octaves` are levels in dB, from `hz` upward;
+ * `decay` is that of the lowest, and each next one has `keep` of it: 0.75 for what is solid, 1 for what is hollow.
+ */
+export function thump(r: Rng, hz: number, octaves: readonly number[], decay: number, attack = 0.001, keep = 0.75) {
+  const out = silence(attack + decay * 1.2);
+  octaves.forEach((db, i) => {
+    const fall = decay * keep ** i;
+    const air = noise(r, attack + fall * 1.2);
+    const band = bandPass(bandPass(air, hz * 2 ** i, 1), hz * 2 ** i, 1); // one filter alone would leak into the highs
+    mix(out, normalize(shape(band, envelope(attack, 0, fall))), 0, 10 ** (db / 20));
+  });
+  return out;
+}
+
+/** Tiny cracks, `rate` of them a second: a thousand are gravel, ten thousand sand. Filter them to choose the grain. */
+export function cracks(r: Rng, seconds: number, rate: Curve): Sound {
+  const out = silence(seconds);
+  for (let i = 0; i < out.length; i++) {
+    if (r.next() * SAMPLE_RATE < rate(i / SAMPLE_RATE)) out[i] = Math.log(1 - r.next()) * (r.next() < 0.5 ? -1 : 1);
+  }
+  return out;
+}
 
 /** A sine sliding down: the weight under a blow. */
 export function drop(from: number, to: number, decay: number, slide = 0.02) {

@@ -29,6 +29,15 @@ export function noise(r: Rng, seconds: number, colour: NoiseColour = 'white') {
   return out;
 }
 
+/** Together with its echo from the ground, `late(time)` seconds behind: the whistling stripes of a thing that flies past. */
+export const aboveGround = (sound: Sound, late: Curve): Sound =>
+  sound.map((value, i) => {
+    const back = i - late(i / SAMPLE_RATE) * SAMPLE_RATE;
+    const before = Math.floor(back);
+    const part = back - before;
+    return value + 0.8 * ((sound[before] ?? 0) * (1 - part) + (sound[before + 1] ?? 0) * part);
+  });
+
 /** State variable filter: stays stable while its pitch moves; the band has gain 1 at its centre. */
 function filter(sound: Sound, kind: 'low' | 'band' | 'high', hz: number | Curve, q: number): Sound {
   const out = new Float32Array(sound.length);

@@ -11,6 +11,8 @@ interface Utterance {
   breath: number;
   snarl: number;
   jitter: number;
+  /** Where the tongue leaves room: 1 is "eh", 0.85 an open "ah", 0.7 "oh". */
+  tongue?: number;
 }
 
 /**
@@ -20,7 +22,7 @@ interface Utterance {
 export function voice(
   r: Rng,
   seconds: number,
-  { pitch, loudness, jaw, tract, rough, breath, snarl, jitter }: Utterance,
+  { pitch, loudness, jaw, tract, rough, breath, snarl, jitter, tongue = 1 }: Utterance,
 ) {
   const throat = silence(seconds);
   const air = silence(seconds);
@@ -51,7 +53,7 @@ export function voice(
     const hz = first * (2 * k + 1);
     const q = hz / (width * tract ** -0.5 * (1.3 + 0.3 * rough));
     const moved: Curve | number =
-      k === 0 ? (t) => hz * (0.65 + 0.7 * jaw(t)) : k === 1 ? (t) => hz * (0.88 + 0.24 * jaw(t)) : hz;
+      k === 0 ? (t) => hz * (0.65 + 0.7 * jaw(t)) : k === 1 ? (t) => hz * tongue * (0.88 + 0.24 * jaw(t)) : hz;
     sound = lowPass(sound, moved, q);
   });
   // lips radiate high tones better than low ones: without this every animal sounds muffled

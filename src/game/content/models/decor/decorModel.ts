@@ -11,6 +11,8 @@ export interface DecorModel {
   flat?: boolean;
   /** It bends with the ground under it: for what is long or low, such as a wall, rails or a fallen tree. */
   draped?: boolean;
+  /** It hangs this many yards above the ground, and hides a player only from whoever looks down through it. */
+  aloft?: number;
   /** It swims, this many yards deep; where there is no water, it lies on the ground. */
   draught?: number;
   /** It stands at the height of its door, on a base of this colour where the ground falls away. */
@@ -24,7 +26,7 @@ export interface DecorModel {
     x: number;
     y: number;
     z?: number;
-    look?: 'crystal' | 'windows' | 'forge' | 'gateLantern' | 'mirelight' | 'ritual';
+    look?: 'crystal' | 'windows' | 'forge' | 'gateLantern' | 'mirelight' | 'ritual' | 'chandelier';
   };
   /** Another model turns slowly round an axle that points along z. */
   spinner?: { key: string; y: number; z: number };

@@ -1,0 +1,43 @@
+import type { HallLayout } from '../../game/content/instances/rooms';
+import type { Point } from '../../game/content/shared/geometry';
+import { CELL, piecesOf, WALL_SCALE } from './halls';
+import type { Finish } from './kitPlacements';
+import type { Works } from './works';
+
+/** Yards to the top of the walls' first storey. */
+export const STOREY = 8;
+const HEIGHT = 2.5;
+
+/** Plain courses over the walls, up into the dark, and over the passages between stubs. */
+export function raiseUpperWalls(
+  { cast, wallTint, face }: Works,
+  { wallX = 23, endWallHw = 24, zMin, zMax, stubs }: HallLayout,
+): void {
+  const raise = (x0: number, z0: number, x1: number, z1: number, more: Finish) => {
+    const finish: Finish = { tint: wallTint, floor: 0, seenFrom: 'front', ...more };
+    for (const { x, z, yaw, length } of piecesOf({ from: { x: x0, z: z0 }, to: { x: x1, z: z1 } }))
+      if (!face?.breached?.(x, STOREY, z))
+        cast.add('wall_upper', x, STOREY, z, yaw, [length / CELL, HEIGHT, WALL_SCALE], finish);
+  };
+  raise(-wallX, zMax, -wallX, zMin, { shell: true });
+  raise(wallX, zMin, wallX, zMax, { shell: true });
+  raise(-endWallHw, zMin, endWallHw, zMin, { shell: true });
+  raise(endWallHw, zMax, -endWallHw, zMax, { shell: true });
+  const passages = new Map(stubs.map(({ z, hd }) => [z, hd - 1]));
+  for (const [z, out] of passages) {
+    raise(wallX, z - out, -wallX, z - out, { overhead: true });
+    raise(-wallX, z + out, wallX, z + out, { overhead: true });
+  }
+}
+
+/** A chamber behind a breached wall, along its outline from one end of the breach to the other. It opens toward `yaw`. */
+export function raiseChamber({ cast, wallTint }: Works, outline: readonly Point[], yaw: number): void {
+  // All of it is gone for a camera behind the wall, as the wall is.
+  const finish: Finish = { tint: wallTint, floor: 0, shell: true, seenFrom: yaw };
+  for (let k = 1; k < outline.length; k++)
+    for (const piece of piecesOf({ from: outline[k - 1], to: outline[k] })) {
+      const { x, z, length } = piece;
+      cast.add('wall', x, 0, z, piece.yaw, [length / CELL, WALL_SCALE, WALL_SCALE], finish);
+      cast.add('wall_upper', x, STOREY, z, piece.yaw, [length / CELL, HEIGHT, WALL_SCALE], finish);
+    }
+}

@@ -1,0 +1,189 @@
+import type { Matrix4 } from 'three';
+import { at, type Triple } from '../solid/faces';
+import { lathe } from '../solid/lathe';
+import * as p from '../solid/paints';
+import { bothSides, type SolidModel, spread } from '../solid/solidModel';
+import { barrel } from '../solid/wares';
+import { candle, candleHeap, drips } from './candles';
+import {
+  candleWindow,
+  coffin,
+  coffinDoor,
+  crookedChimney,
+  headstone,
+  leanTo,
+  raiseCrooked,
+  shodWith,
+  waitingStones,
+} from './carpentry';
+import { blackBeam, graveStone, oldGraveStone, paleTrim, shroudLight, tarred, waxLight } from './paints';
+
+export function tarredHouse(model: SolidModel): void {
+  model.within(at(0.25, 0, 0), () => {
+    const on = raiseCrooked(model, { x: 1.55, z: 2.2, eaves: 3.4, ridge: 7.1, lean: [-0.9, 0.5], jetty: 2.7 });
+    coffinDoor(model, on('front', -0.7, 0));
+    candleWindow(model, on('front', 0.78, 1.05), 0.55, 1.35);
+    for (const along of [-0.75, 0.75]) candleWindow(model, on('front', along, 2.95), 0.5, 1.2);
+    candleWindow(model, on('front', 0, 4.55), 0.44, 1.25, 0.8);
+    candleWindow(model, on('back', 0, 2.95), 0.55, 1.3);
+    candleWindow(model, on('back', 0, 4.7), 0.4, 1);
+    candleWindow(model, on('back', -0.7, 1), 0.5, 1.2);
+    shodWith(model, on('front', 0.75, 0), 1.5);
+    shodWith(model, on('back', 0, 0), 3);
+  });
+  // A bay with a gable of its own, and on the other side a roof that comes down to one's knees.
+  model.within(at(1.3, 0, -0.35, Math.PI / 2), () => {
+    const on = raiseCrooked(model, { x: 0.85, z: 1.15, eaves: 2.9, ridge: 6.4, lean: [0.55, 0], builtOn: true });
+    candleWindow(model, on('front', 0, 0.95), 0.62, 1.5);
+    candleWindow(model, on('front', 0, 3.1), 0.44, 1.1, 0.8);
+    shodWith(model, on('front', 0, 0), 1.8);
+  });
+  leanTo(model, at(-1.3, 0, -0.2, -Math.PI / 2), 3.6, 1.55, [1.55, 3.4]);
+  for (const [z, height] of [
+    [-1.5, 1.9],
+    [-0.6, 1.6],
+    [1.25, 2],
+  ])
+    coffin(model, at(-2.75, 0, z, -Math.PI / 2 + model.stray(0.1), -0.12, model.stray(0.06)), height);
+  shodWith(model, at(-2.6, 0, 0.35, -Math.PI / 2), 1.1);
+  model.within(at(-1.05, 0, -0.1, -Math.PI / 2), () => {
+    const on = raiseCrooked(model, {
+      x: 1.2,
+      z: 1.05,
+      foot: 2.1,
+      eaves: 3.9,
+      ridge: 7.6,
+      lean: [-0.8, 0],
+      builtOn: true,
+    });
+    for (const along of [-0.55, 0.55]) candleWindow(model, on('front', along, 2.75), 0.52, 1.3, 0.6);
+    candleWindow(model, on('front', 0, 4.5), 0.42, 1.1, 0.6);
+  });
+  waitingStones(model, -2.15, 2.15);
+  waitingStones(model, 2.35, 1.75, Math.PI / 2);
+  crookedChimney(model, [0.75, 4.6, -1.5], 3);
+}
+
+/** Two gables that have been telling each other something for a hundred years. */
+export function tarredInn(model: SolidModel): void {
+  for (const side of bothSides)
+    model.within(at(1.26 * side, 0, side > 0 ? -0.1 : 0), () => {
+      const on = raiseCrooked(model, {
+        x: 1.1,
+        z: side > 0 ? 2.5 : 2.65,
+        eaves: side > 0 ? 4 : 3.6,
+        ridge: side > 0 ? 7.3 : 6.5,
+        lean: [-0.75 * side, -0.2 * side],
+        jetty: 2.7,
+      });
+      candleWindow(model, on('front', 0.25 * side, 1), 0.62, 1.35);
+      candleWindow(model, on('front', 0, 3), 0.6, 1.3, 1);
+      candleWindow(model, on('front', 0, 4.75), 0.4, 1.05, 0.6);
+      candleWindow(model, on('back', 0, 3), 0.55, 1.2);
+      candleWindow(model, on('back', 0, 1), 0.55, 1.2);
+      const outer = side > 0 ? 'right' : 'left';
+      for (const along of [-1.75, 1.6]) candleWindow(model, on(outer, along, 1.1), 0.5, 1.25);
+      shodWith(model, on(outer, 0, 0), 4.8);
+      model.within(at(0.2 * side, 0, -0.25, (side * Math.PI) / 2), () => {
+        const cross = raiseCrooked(model, {
+          x: 0.85,
+          z: 1.2,
+          eaves: side > 0 ? 4.3 : 3.9,
+          ridge: side > 0 ? 7 : 7.4,
+          lean: [0.6 * side, 0],
+          builtOn: true,
+        });
+        candleWindow(model, cross('front', 0, 1), 0.6, 1.5);
+        candleWindow(model, cross('front', 0, 3.1), 0.55, 1.35, 0.7);
+        candleWindow(model, cross('front', 0, 4.9), 0.34, 0.8, 0.5);
+      });
+      shodWith(model, on('back', 0, 0), 2.4);
+      shodWith(model, on('front', 0.4 * side, 0), 1.6);
+    });
+  model.within(at(0, 0, 2.75), () => {
+    coffinDoor(model, at(0, 0, 0));
+    for (const side of bothSides) model.beam([0.5 * side, 3.5, 0], [0.5 * side, 3.3, 0.6], 0.09, blackBeam);
+    model.box(at(0, 2.78, 0.55, 0, 0, 0.05), [1.35, 0.56, 0.09], paleTrim, { closed: true });
+    for (const [x, height] of [
+      [-0.42, 0.26],
+      [-0.05, 0.4],
+      [0.36, 0.2],
+    ])
+      candle(model, at(x, 3.32, 0.55), height, 0.09);
+    drips(model, at(0, 2.8, 0.58), 1.1, 0.6, 6);
+  });
+  crookedChimney(model, [0, 4.2, -1.2], 2.8);
+  for (const z of [1.1, 1.9]) barrel(model, at(-2.45, 0, z + 0.9), 0.7);
+}
+
+/** No roof, no parish, and every pew taken. */
+export function rooflessChapel(model: SolidModel): void {
+  model.within(at(0, 0, 2.25), () => {
+    const on = raiseCrooked(model, { x: 0.85, z: 0.8, eaves: 6.9, ridge: 10.2, lean: [1, 0.25] });
+    coffinDoor(model, on('front', 0, 0));
+    candleWindow(model, on('front', 0, 3.3), 0.45, 1.5, 1);
+    for (const side of ['front', 'back', 'left', 'right'] as const) {
+      model.within(on(side, 0, 5.4), () => {
+        model.face(
+          [
+            [-0.4, 0, 0.02],
+            [0.4, 0, 0.02],
+            [0.4, 1, 0.02],
+            [0, 1.5, 0.02],
+            [-0.4, 1, 0.02],
+          ],
+          p.gloom,
+        );
+        lathe(model, at(0, 0.35, 0.12), [0.24, 0, 0.2, 0.12, 0.13, 0.5, 0, 0.62], p.linen, 6);
+        for (const x of bothSides) model.beam([0.42 * x, 0, 0.05], [0.42 * x, 1, 0.05], 0.1, paleTrim);
+        for (const x of bothSides) model.beam([0.42 * x, 1, 0.05], [0, 1.55, 0.05], 0.1, paleTrim);
+      });
+    }
+  });
+  for (const side of bothSides) waitingStones(model, 1.75 * side, 2.55);
+  const [halfX, from, to] = [2, -3, 1.6];
+  model.box(at(0, 0, (from + to) / 2), [2 * halfX, 0.12, to - from], graveStone);
+  for (const side of bothSides) {
+    // What is left of the walls, board by board.
+    for (const [k, z] of spread(from, to, 13).entries()) {
+      const height = (z > 0.4 ? 2.6 : 1.25) + 0.55 * Math.sin(k * 1.9 + side) + model.stray(0.25);
+      model.box(at(side * halfX, 0, z, 0, 0, model.stray(0.04)), [0.12, height, 0.37], tarred, {
+        vary: 0.25,
+        taper: 0.96,
+      });
+    }
+    for (const z of spread(from + 0.6, to - 0.8, 4))
+      headstone(model, at(side * (halfX + 0.22), 0, z, (side * Math.PI) / 2, -0.14), 0.7, 0.9);
+  }
+  for (const [k, z] of spread(from, to - 0.2, 5).entries()) {
+    const top: Triple = [0.35 * Math.sin(k * 2), 6.3 - 0.25 * k, z];
+    for (const side of bothSides) {
+      model.beam([side * halfX, 0, z], [side * (halfX + 0.12), 3.3, z], 0.2, blackBeam);
+      const knee: Triple = [side * 1.25, 5, z];
+      model.beam([side * (halfX + 0.12), 3.2, z], knee, 0.17, blackBeam);
+      if (k !== 3 || side < 0) model.beam(knee, top, 0.16, blackBeam);
+    }
+  }
+  model.beam([0.1, 6.25, from - 0.2], [0, 5.5, 0.6], 0.16, blackBeam);
+  for (const z of spread(-1.75, 1, 4)) {
+    for (const side of bothSides) {
+      model.box(at(side * 1.05, 0.1, z), [1.5, 0.4, 0.36], paleTrim);
+      model.box(at(side * 1.05, 0.5, z + 0.2), [1.5, 0.45, 0.08], paleTrim);
+      for (const x of [0.6, 1.05, 1.5])
+        if (model.random() < 0.85) mourner(model, at(side * x, 0.5, z, Math.PI + model.stray(0.3)));
+      candle(model, at(side * 0.25, 0.12, z), 0.75, 0.07, waxLight);
+    }
+  }
+  model.within(at(0, 0.45, -2.95), () => mourner(model, at(0, 0, 0).makeScale(1.5, 1.7, 1.5)));
+  for (const side of bothSides) candleHeap(model, at(1.2 * side, 0.12, -2.75), 0.5, 7, waxLight);
+  model.box(at(0, 0.1, -2.45), [1.1, 0.85, 0.4], oldGraveStone);
+  drips(model, at(0, 6.2, from), 0.5, 0.8, 3);
+}
+
+/** Who it is, is under the hood. */
+function mourner(model: SolidModel, place: Matrix4): void {
+  model.within(place, () => {
+    lathe(model, at(0, 0, 0), [0.24, 0, 0.22, 0.3, 0.12, 0.52, 0.06, 0.58], shroudLight, 6);
+    lathe(model, at(0, 0.52, 0.03, 0, 0.3), [0.05, 0, 0.14, 0.1, 0.13, 0.22, 0, 0.36], shroudLight, 6);
+  });
+}
