@@ -215,7 +215,7 @@ describe('a priest among five wolves', () => {
     expect(clashes).toEqual([]);
   });
 
-  test('from death to the body and back to life, by the keyboard alone', async () => {
+  test('the dead call for help, and come back to life by the keyboard alone', async () => {
     const { page } = player;
     await player.until(
       () => {
@@ -226,11 +226,18 @@ describe('a priest among five wolves', () => {
       undefined,
       30,
     );
-    await page.waitForSelector('#death-panel button:focus');
+    await page.waitForSelector('#death-panel button');
+    await page.keyboard.press('Enter');
+    await page.keyboard.type('Help, a wolf');
+    await page.keyboard.press('Enter');
+    await player.until(() => document.getElementById('chatlog')?.textContent?.includes('Help, a wolf'));
+    expect(await player.me()).toMatchObject({ dead: true });
+    await page.keyboard.press('F6');
     await page.keyboard.press('Enter');
     await player.until(() => document.querySelector('#death-panel.ghost'));
     await player.placeAt(MEADOW);
-    await page.waitForSelector('#death-panel button:focus');
+    await page.waitForSelector('#death-panel button');
+    await page.keyboard.press('F6');
     await page.keyboard.press('Enter');
     await page.waitForSelector('#death-panel', { state: 'hidden' });
     expect((await player.me()).dead).toBe(false);

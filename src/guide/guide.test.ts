@@ -234,6 +234,13 @@ describe('the search', () => {
     expect(document.getElementById('guide-search-results')?.hidden).toBe(true);
   });
 
+  it('answers a question by its telling words, and marks them', () => {
+    openGuide('/wiki');
+    const answers = ['Which class heals?', 'How do I get a mount', 'where is the xyzzy'].map(type);
+    expect(answers).toEqual([['Classes', 'Heal', 'Greater Heal'], ['A Horse for Bad Ground'], []]);
+    expect(highlightGuideMatch('A Greater Heal', 'a class that heals')).toBe('A Greater <mark>Heal</mark>');
+  });
+
   it('puts what begins with the query before what only holds it, and groups by the best', () => {
     const index = ['A long sword', 'Sword', 'Broadsword', 'Blade'].map((label, place) => ({
       label,

@@ -3,7 +3,7 @@ import { extname } from 'node:path';
 import { NodeIO } from '@gltf-transform/core';
 import { createCanvas, loadImage } from '@napi-rs/canvas';
 import { beforeAll, expect, it } from 'vitest';
-import { musicUrl, ZONE_TRACKS } from '../../src/game/audio/musicTracks';
+import { musicUrl, SOWFIELD_TRACKS, ZONE_TRACKS } from '../../src/game/audio/musicTracks';
 import { builtinWorld } from '../../src/game/content/builtinWorld';
 import { dungeonDefs } from '../../src/game/content/instances/dungeonDefs';
 import { itemDefs } from '../../src/game/content/items/itemDefs';
@@ -56,12 +56,18 @@ const DECODES: Record<string, (bytes: Buffer) => boolean | Promise<boolean>> = {
   '.mp3': (bytes) => bytes.length > 500 && bytes[0] === 0xff,
   '.json': (bytes) => typeof JSON.parse(bytes.toString()) === 'object',
   '.webmanifest': (bytes) => JSON.parse(bytes.toString()).name === 'Ostravel',
+  '.txt': (bytes) => bytes.includes('Copyright ©'),
 };
 
 it('makes every file as the kind that its name promises', async () => {
   const broken: string[] = [];
   for (const [path, bytes] of files) if (!(await DECODES[extname(path)]?.(bytes))) broken.push(path);
   expect(broken).toEqual([]);
+});
+
+it('plays the two pieces of the Sowfield side by side: they are equally long', () => {
+  const [waiting, match] = Object.values(SOWFIELD_TRACKS).map((track) => files.get(musicUrl(track))?.length);
+  expect(waiting).toBe(match);
 });
 
 it('closes every tile: the step across its seam is like those inside', async () => {

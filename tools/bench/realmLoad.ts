@@ -50,9 +50,9 @@ interface Scene {
   play(world: World, players: Entity[]): void;
 }
 
-const valeCamps = builtinWorld.camps.filter(({ center }) => zoneAt(center.x, center.z).id === 'eastbrook_vale');
+export const valeCamps = builtinWorld.camps.filter(({ center }) => zoneAt(center.x, center.z).id === 'eastbrook_vale');
 
-function hunting(players: number, camps: typeof valeCamps): Scene {
+export function hunting(players: number, camps: typeof valeCamps): Scene {
   return {
     players,
     setUp(world, units) {
@@ -101,7 +101,7 @@ export const scenes = {
 } satisfies Record<string, Scene>;
 
 /** Runs `measure` with a realm, that many characters, and a process for their clients. */
-async function withRealm<Result>(
+export async function withRealm<Result>(
   players: number,
   measure: (
     realm: TestRealm,
@@ -129,7 +129,7 @@ async function withRealm<Result>(
   }
 }
 
-async function tickUntil(realm: TestRealm, done: () => boolean): Promise<void> {
+export async function tickUntil(realm: TestRealm, done: () => boolean): Promise<void> {
   for (let ticks = 0; !done(); ticks++) {
     if (ticks > 2000) throw new Error("The bench's clients have not come or gone");
     await setTimeout(20);
@@ -138,7 +138,7 @@ async function tickUntil(realm: TestRealm, done: () => boolean): Promise<void> {
 }
 
 /** The world, but a command given to it becomes an order for the acting player's client. */
-function throughClients(world: World, players: Entity[], orders: Order[]): World {
+export function throughClients(world: World, players: Entity[], orders: Order[]): World {
   const clientOf = new Map<unknown, number>(players.map(({ id }, index) => [id, index]));
   const remote = Object.create(world);
   for (const name of commandNames) {

@@ -2,9 +2,14 @@
 import { existsSync } from 'node:fs';
 import type { AddressInfo } from 'node:net';
 import { isAdminRole } from '../../src/admin/rights';
+import { networkAddress } from './callerAddress';
+import { dayOf } from './copies/copies';
+import { makeCopy } from './copies/makeCopy';
+import { restoreCopy } from './copies/restore';
+import { DiskTrouble, inPlainWords } from './copies/trouble';
 import { defaultSettings, isLoopback, parseCommandLine, type RealmSettings, SWITCHES_HELP } from './settings';
 import type { RealmOptions, RunningRealm } from './startRealm';
-import { databasePath, openStore } from './store/store';
+import { databasePath, openStore, type Store } from './store/store';
 
 type Given = Partial<RealmSettings>;
 
@@ -12,6 +17,9 @@ const HELP = `npm start -- [switches]                  the dev server, and a rea
 npm run serve -- [switches]              the built game and its realm, on one port
 npm run realm -- [switches]              a realm alone
 npm run realm -- grant <username> admin  makes a registered account an administrator
+npm run realm -- unblock <address>       lets an address in again that the staff has blocked
+npm run realm -- copy                    makes a copy of the data now, though the realm may be running
+npm run realm -- restore [day]           goes back to the newest copy, or to that of a day such as 2030-01-31
 npm run realm -- sounds [folder]         has the built game play the sounds that you laid into it
 
 ${SWITCHES_HELP}`;
@@ -27,7 +35,8 @@ async function start(options: RealmOptions): Promise<RunningRealm> {
   const realm = await startRealm({
     ...options,
     onFailure(error) {
-      console.error('The realm has stopped, rather than show anything that it could not keep.', error);
+      const why = error instanceof DiskTrouble ? error.message : error;
+      console.error('The realm has stopped, rather than show anything that it could not keep.', why);
       process.exit(1);
     },
   });
@@ -37,7 +46,11 @@ async function start(options: RealmOptions): Promise<RunningRealm> {
     process.on(signal, () => {
       if (stopping) return;
       stopping = true;
-      realm.stop().then(() => process.exit(0), fail);
+      const players = realm.realms.playerCount;
+      realm.stop().then(() => {
+        console.log(`${players > 0 ? `Everybody has been saved (${players}). ` : ''}The realm is closed.`);
+        process.exit(0);
+      }, fail);
     });
   }
   return realm;
@@ -45,25 +58,27 @@ async function start(options: RealmOptions): Promise<RunningRealm> {
 
 function announce({ settings, frontUrl }: RunningRealm): void {
   console.log(`The realm ${settings.name} is open at ${frontUrl}. Its data is in ${settings.data}.`);
-  if (isLoopback(settings.host) || frontUrl.startsWith('https:')) return;
+  const { protocol, hostname } = new URL(frontUrl);
+  if (isLoopback(hostname) || protocol === 'https:') return;
   console.log('Plain HTTP hides no password: tell your guests not to use one that they use elsewhere.');
 }
 
-async function withDevServer({ port, ...given }: Given): Promise<void> {
+async function withDevServer({ host, port, ...given }: Given): Promise<void> {
   const [{ createServer }, { besideRealm }, { reachableName }] = await Promise.all([
     import('vite'),
     import('./devServer'),
     import('./startRealm'),
   ]);
-  const realm = await start({ standIns: true, ...given, port: 0 });
+  // Only the dev server reaches it, and passes on who is calling.
+  const realm = await start({ standIns: true, ...given, port: 0, proxies: [defaultSettings.host] });
   const { data, publicUrl } = realm.settings;
   const allowedHosts = publicUrl ? [new URL(publicUrl).hostname] : [];
   const page = await createServer({
-    server: { ...besideRealm(realm.url, data), host: given.host, port, allowedHosts, open: true },
+    server: { ...besideRealm(realm.url, data), host, port, allowedHosts, open: true },
   });
   await page.listen();
   const bound = page.httpServer?.address() as AddressInfo;
-  realm.frontUrl = publicUrl || `http://${given.host ? reachableName(given.host) : 'localhost'}:${bound.port}`;
+  realm.frontUrl = publicUrl || `http://${host ? reachableName(host) : 'localhost'}:${bound.port}`;
   announce(realm);
 }
 
@@ -73,16 +88,48 @@ async function withBuiltGame(given: Given): Promise<void> {
   announce(await start({ ...given, site: BUILT_GAME }));
 }
 
-/** Takes no lock: a running realm reads an account's roles whenever one of its characters enters. */
-function grant({ data = defaultSettings.data }: Given, username?: string, role?: string): void {
-  if (!username || !role || !isAdminRole(role)) throw new Error(HELP);
+function dataOf({ data = defaultSettings.data }: Given): string {
   if (!existsSync(databasePath(data))) throw new Error(`No realm has its data in ${data}.`);
-  const { db, accounts } = openStore(data, Date.now);
+  return data;
+}
+
+/** Takes no lock: a running realm reads roles and blocks anew each time. */
+const storeIn = (given: Given): Store => openStore(dataOf(given), Date.now);
+
+function grant(given: Given, username?: string, role?: string): void {
+  if (!username || !role || !isAdminRole(role)) throw new Error(HELP);
+  const { db, accounts } = storeIn(given);
   const account = accounts.byName(username);
   if (account) accounts.grant(account.id, role);
   db.close();
   if (!account) throw new Error(`Nobody has registered as ${username}.`);
   console.log(`${account.username} now has the role ${role}. It counts from the next time a character enters.`);
+}
+
+/** For a keeper who has been shut out himself. */
+function unblock(given: Given, typed = ''): void {
+  const address = networkAddress(typed);
+  if (!address) throw new Error(HELP);
+  const { db, addresses } = storeIn(given);
+  const wasBlocked = addresses.unblock(address);
+  db.close();
+  if (!wasBlocked) throw new Error(`${address} is not blocked.`);
+  console.log(`${address} is not blocked any more.`);
+}
+
+/** A running realm has this done each day. */
+function copy(given: Given): void {
+  const data = dataOf(given);
+  try {
+    console.log(`A copy of the realm's data lies in ${makeCopy(data, dayOf(Date.now()))}.`);
+  } catch (error) {
+    throw inPlainWords(error, data);
+  }
+}
+
+function restore({ data = defaultSettings.data }: Given, day?: string): void {
+  const { aside, ...copy } = restoreCopy(data, day);
+  console.log(`The realm's data is that of ${copy.day} again. What was there lies in ${aside}.`);
 }
 
 async function sounds(_: Given, site?: string): Promise<void> {
@@ -97,6 +144,9 @@ const commands: Record<string, (given: Given, ...words: string[]) => unknown> = 
   dev: withDevServer,
   serve: withBuiltGame,
   grant,
+  unblock,
+  copy,
+  restore,
   sounds,
   help: () => console.log(HELP),
 };

@@ -13,10 +13,10 @@ export function besideRealm(
 ): Required<Pick<ServerOptions, 'proxy' | 'fs' | 'watch'>> {
   const data = `${normalizePath(resolve(dataFolder)).replace(/[()[\]{}*?!+@|]/g, '\\$&')}/**`;
   return {
-    // `Host` stays the page's own: by it the realm knows its own origin.
+    // `Host` stays the page's own: by it the realm knows its own origin. By `xfwd` it is told from where each page calls.
     proxy: {
-      '^/(api|admin/api|c|p|desktop-updates)/': { target, changeOrigin: false },
-      '^/ws$': { target, changeOrigin: false, ws: true },
+      '^/(api|admin/api|c|p|desktop-updates)/': { target, changeOrigin: false, xfwd: true },
+      '^/ws$': { target, changeOrigin: false, xfwd: true, ws: true },
     },
     fs: { deny: [...ALWAYS_DENIED, data, 'realm.sqlite*'] },
     watch: { ignored: [data] },

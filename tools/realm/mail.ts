@@ -1,8 +1,10 @@
 // A realm sends no mail: it writes each letter into its data folder, for whoever runs it to pass on.
 import { randomBytes } from 'node:crypto';
-import { mkdirSync, writeFileSync } from 'node:fs';
+import { mkdirSync, readdirSync, rmSync, writeFileSync } from 'node:fs';
 import { join } from 'node:path';
 
+/** To one account, and to all. The links in older ones have long run out. */
+const KEPT_LETTERS = { one: 20, all: 2000 };
 const NOT_YOU = 'If that was not you, choose a new password at once.';
 
 /** `detail` is the link to open, or the address that the letter is about. */
@@ -22,8 +24,16 @@ const letters = {
   dataExported: () => ['Your data was downloaded', `A copy of your account and characters was downloaded. ${NOT_YOU}`],
 };
 
+interface Addressee {
+  id: number;
+  username: string;
+  email: string;
+}
+
 export class Mail {
   private written = 0;
+  /** The earliest first. */
+  private names: string[] | null = null;
 
   constructor(
     private readonly folder: string,
@@ -33,17 +43,34 @@ export class Mail {
   ) {}
 
   /** An account without an address gets none. */
-  send(kind: keyof typeof letters, { username, email }: { username: string; email: string }, detail = ''): void {
+  send(kind: keyof typeof letters, { id, username, email }: Addressee, detail = ''): void {
     if (!email) return;
     const [subject, text] = letters[kind](detail);
     const date = new Date(this.now());
     // The names sort by time, and hold nothing that a player has typed.
     const serial = `${String(++this.written).padStart(4, '0')}-${randomBytes(2).toString('hex')}`;
-    const file = join(this.folder, `${date.toISOString().replace(/[:.]/g, '-')}-${serial}-${kind}.txt`);
+    const account = `-account${id}-`;
+    const name = `${date.toISOString().replace(/[:.]/g, '-')}-${serial}${account}${kind}.txt`;
+    const file = join(this.folder, name);
     mkdirSync(this.folder, { recursive: true, mode: 0o700 });
     const head = `To: ${email}\nDate: ${date.toUTCString()}\nSubject: Ostravel: ${subject}`;
     writeFileSync(file, `${head}\n\nHello ${username},\n\n${text}\n`, { mode: 0o600 });
+    this.clear(name, account);
     this.log(`Mail for ${username}: ${file}`);
     this.onSent();
+  }
+
+  /** The oldest letters, once there are too many. */
+  private clear(newest: string, account: string): void {
+    this.names = this.names
+      ? [...this.names, newest]
+      : readdirSync(this.folder)
+          .filter((name) => name.endsWith('.txt'))
+          .sort();
+    const own = this.names.filter((name) => name.includes(account));
+    const old = new Set([...own.slice(0, -KEPT_LETTERS.one), ...this.names.slice(0, -KEPT_LETTERS.all)]);
+    if (old.size === 0) return;
+    for (const name of old) rmSync(join(this.folder, name), { force: true });
+    this.names = this.names.filter((name) => !old.has(name));
   }
 }

@@ -7,6 +7,7 @@ import { WebSocket } from 'ws';
 import type { InventoryEntry } from '../../src/game/content/items/item';
 import { countInStacks } from '../../src/game/content/items/stacks';
 import { GameSession } from '../../src/game/session/gameSession';
+import { copiesOf } from './copies/copies';
 import { startRealm } from './startRealm';
 import { openStore } from './store/store';
 import { type TestCharacter, type TestRealm, testRealm } from './testRealm';
@@ -119,24 +120,26 @@ it('leaves a save that it cannot read as it is, and lets nobody in on it', async
   }
 });
 
-it('refuses a second realm on its data, takes a grant while it runs, and saves at a Ctrl-C', async () => {
+it('refuses a second realm on its data, obeys its keeper while it runs, and saves at a Ctrl-C', async () => {
   const realm = await testRealm({ now: Date.now });
   onTestFinished(() => realm.stop());
   const character = realm.addCharacter('Orla');
+  realm.store.addresses.block('192.0.2.7', character.accountId, '', null);
   await realm.pause();
   const cli = (...args: string[]) => run('cli.ts', ...args, '--data', realm.data);
   const child = cli('--port', '0');
   const url = await addressOf(child);
 
   await expect(startRealm({ data: realm.data, port: 0 })).rejects.toThrow('Another realm is running');
-  const [nobody, orla] = await Promise.all(
-    ['Nobody', 'orla_ACCOUNT'].map((name) => outcomeOf(cli('grant', name, 'admin'))),
-  );
-  expect([nobody.code, orla.code]).toEqual([1, 0]);
+  const orders = ['grant Nobody admin', 'grant orla_ACCOUNT admin', 'unblock ::ffff:192.0.2.7', 'copy', 'restore'];
+  const outcomes = await Promise.all(orders.map((order) => outcomeOf(cli(...order.split(' ')))));
+  expect(outcomes.map(({ code }) => code)).toEqual([1, 0, 0, 0, 1]);
+  expect(openStore(realm.data, Date.now).addresses.isBlocked('192.0.2.7')).toBe(false);
+  expect(copiesOf(realm.data)).toHaveLength(1);
   const socket = await new Table({ url } as TestRealm).dial(character);
   expect(socket.frames[0]).toMatchObject({ t: 'welcome', accountAdmin: { roles: ['admin'], permissions: ['*'] } });
 
   child.kill('SIGINT');
-  expect((await outcomeOf(child)).code).toBe(0);
+  expect(await outcomeOf(child)).toEqual({ code: 0, said: expect.stringContaining('Everybody has been saved (1).') });
   expect(goodsOf(realm.data, [character])).toEqual([{ copper: 0, herbs: 0 }]);
 });

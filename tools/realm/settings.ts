@@ -1,6 +1,7 @@
 import { resolve } from 'node:path';
 import { parseArgs } from 'node:util';
 import { normalizeOrigin } from '../../src/game/session/origin';
+import { networkAddress } from './callerAddress';
 import { DEFAULT_DATA_FOLDER, DEFAULT_REALM_PORT } from './defaults';
 
 export interface RealmSettings {
@@ -16,6 +17,8 @@ export interface RealmSettings {
   /** The origin under which players reach it, where that isn't the one it is bound to; else empty. */
   publicUrl: string;
   allowedOrigins: string[];
+  /** Addresses of the proxies before it, which are believed when they say who is calling. */
+  proxies: string[];
   devCommands: boolean;
   standIns: boolean;
 }
@@ -28,6 +31,7 @@ export const defaultSettings: Readonly<RealmSettings> = {
   cap: 200,
   publicUrl: '',
   allowedOrigins: [],
+  proxies: [],
   devCommands: false,
   standIns: false,
 };
@@ -37,8 +41,9 @@ export const SWITCHES_HELP = `  --host <address>         bind to this, not to lo
   --data <folder>          ${DEFAULT_DATA_FOLDER}
   --name <name>            ${defaultSettings.name}
   --cap <players>          ${defaultSettings.cap}
-  --public-url <origin>    where players reach it, for the links in mails and behind a proxy
+  --public-url <origin>    where players reach it, if not by an address: for the links in mails and behind a proxy
   --allow-origin <origin>  a page from elsewhere that may use it; may be given again
+  --proxy <address>        a proxy before it, which says from where each player calls; may be given again
   --dev-commands           developer commands, for administrators
   --stand-ins              pretend outside services, with which anybody can be anybody`;
 
@@ -51,6 +56,12 @@ function wholeNumber(name: string, typed: string, least: number, most: number): 
   const value = /^\d+$/.test(typed) ? Number(typed) : Number.NaN;
   if (value >= least && value <= most) return value;
   throw new Error(`--${name} takes a whole number from ${least} to ${most}.`);
+}
+
+function addressOfProxy(typed: string): string {
+  const address = networkAddress(typed);
+  if (!address) throw new Error('--proxy takes the address that the proxy calls from, such as 127.0.0.1.');
+  return address;
 }
 
 /** The words of a command line, and the settings that its switches give. Throws for one that makes no sense. */
@@ -68,11 +79,12 @@ export function parseCommandLine(args: string[]): { words: string[]; given: Part
       cap: text,
       'public-url': text,
       'allow-origin': { type: 'string', multiple: true },
+      proxy: { type: 'string', multiple: true },
       'dev-commands': flag,
       'stand-ins': flag,
     },
   });
-  const { host, port, data, name, cap, 'public-url': publicUrl, 'allow-origin': origins } = values;
+  const { host, port, data, name, cap, 'public-url': publicUrl, 'allow-origin': origins, proxy: proxies } = values;
   const given: Partial<RealmSettings> = {
     ...(host && { host }),
     ...(port && { port: wholeNumber('port', port, 0, 65_535) }),
@@ -81,6 +93,7 @@ export function parseCommandLine(args: string[]): { words: string[]; given: Part
     ...(cap && { cap: wholeNumber('cap', cap, 1, 10_000) }),
     ...(publicUrl && { publicUrl: normalizeOrigin(publicUrl) }),
     ...(origins && { allowedOrigins: origins.map(normalizeOrigin) }),
+    ...(proxies && { proxies: proxies.map(addressOfProxy) }),
     ...(values['dev-commands'] && { devCommands: true }),
     ...(values['stand-ins'] && { standIns: true }),
   };

@@ -14,6 +14,10 @@ import type { World } from '../../src/game/sim/world/world';
 import type { Announcement } from '../../src/game/sim/world/worldContext';
 import type { WorldEvent } from '../../src/game/sim/world/worldEvent';
 import { type Keeping, openKeeping } from './admin/keeping';
+import { BodyDesk } from './bodies/bodyDesk';
+import { boundConnections } from './connections';
+import { keepCopies } from './copies/keepCopies';
+import { inPlainWords } from './copies/trouble';
 import { Mail } from './mail';
 import { type Books, keepBeating, openBooks } from './money/books';
 import { type RealmName, Realms } from './realms';
@@ -23,7 +27,7 @@ import { Presence } from './routes/presence';
 import { servePublicPages } from './routes/publicPages';
 import { createApp } from './routes/router';
 import type { Services } from './routes/services';
-import { FAILURES_WINDOW_MS, MAX_FAILURES } from './routes/signingIn/proof';
+import { Guesses } from './routes/signingIn/guesses';
 import { Throttle } from './routes/throttle';
 import { loadSecondGame } from './secondGame';
 import { defaultSettings, isLoopback, type RealmSettings } from './settings';
@@ -140,7 +144,8 @@ export async function startRealm(options: RealmOptions = {}): Promise<RunningRea
         onEvents: (events) => hearAll(opened, events),
         // The classic one runs on, and whoever comes back finds a new world with all that was saved.
         onFailure(error) {
-          log(`The realm ${second} has stopped: ${error instanceof Error ? error.stack : error}`);
+          const said = inPlainWords(error, data);
+          log(`The realm ${second} has stopped: ${said instanceof Error ? said.stack : said}`);
           realms.forget(second);
         },
       });
@@ -160,9 +165,9 @@ export async function startRealm(options: RealmOptions = {}): Promise<RunningRea
         }),
       socketsElsewhere: (address) =>
         realms.all.reduce((sum, other) => sum + (other === live ? 0 : other.socketsOf(address)), 0),
-      refuseOrigin: ({ headers, socket }) => {
+      proxies: settings.proxies,
+      refuseCaller: ({ headers }, address) => {
         if (!isAllowedOrigin(headers, settings)) return refusals.foreignOrigin;
-        const address = socket.remoteAddress?.replace(/^::ffff:/, '') ?? '';
         return store.addresses.isBlocked(address) ? refusals.rejected : null;
       },
       beforeTick,
@@ -170,7 +175,7 @@ export async function startRealm(options: RealmOptions = {}): Promise<RunningRea
         hearAll(live, events);
         if (live.world.tickCount % TICKS_A_SECOND === 0) watch();
       },
-      onFailure,
+      onFailure: (error) => onFailure(inPlainWords(error, data)),
     });
     realms.add(name, live);
     const bare = {
@@ -182,12 +187,14 @@ export async function startRealm(options: RealmOptions = {}): Promise<RunningRea
       communityServer,
       mail: new Mail(join(data, 'mail'), now, log, () => keepers.usage.note('mail')),
       presence: new Presence(now),
-      failures: new Throttle(MAX_FAILURES, FAILURES_WINDOW_MS, now),
+      guesses: new Guesses(store, now),
+      bodies: new BodyDesk(store.files),
       uploads: new Throttle(CARDS_A_MINUTE, 60_000, now),
       now,
       link: (path: string) => realm.frontUrl + path,
       log,
     };
+    undo.push(() => bare.bodies.close());
     const { beat, ...books } = openBooks(bare);
     undo.push(() => books.dailyRewards.settled());
     const services: Services = { ...bare, ...books };
@@ -198,6 +205,8 @@ export async function startRealm(options: RealmOptions = {}): Promise<RunningRea
 
     // The process's own `Request` and `Response` stay as they are: a test's client lives in it too.
     const server = createServer(getRequestListener(app.fetch, { overrideGlobalObjects: false }));
+    // On this machine anything may be a proxy, named or not.
+    boundConnections(server, (address) => isLoopback(address) || settings.proxies.includes(address));
     server.on('upgrade', (request, socket, head) => {
       if (request.url === '/ws' && isOwnHost(request.headers, settings)) return live.upgrade(request, socket, head);
       socket.on('error', () => {});
@@ -208,8 +217,9 @@ export async function startRealm(options: RealmOptions = {}): Promise<RunningRea
       const closed = new Promise((done) => server.close(done));
       server.closeAllConnections();
       await realms.settled();
-      for (const each of realms.all) each.stop();
+      const unsaved = realms.all.filter((each) => !each.stop());
       await closed;
+      if (unsaved.length > 0) throw new Error('Not everybody could be saved. What is above says why.');
     });
 
     const url = `http://${reachableName(settings.host)}:${(server.address() as AddressInfo).port}`;
@@ -217,10 +227,12 @@ export async function startRealm(options: RealmOptions = {}): Promise<RunningRea
     if (!byHand) {
       live.start();
       undo.push(keepBeating(beat));
+      undo.push(keepCopies({ data, room: store.room, now, log }));
     }
     return realm;
   } catch (error) {
-    await stop();
-    throw error;
+    // What has failed first says more than what then couldn't be undone.
+    await stop().catch(() => {});
+    throw inPlainWords(error, data);
   }
 }

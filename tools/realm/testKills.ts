@@ -1,4 +1,4 @@
-// Players who deal over real sockets while their realm is killed again and again.
+// Players who deal, and share what they kill, over real sockets while their realm is killed again and again.
 import { spawn } from 'node:child_process';
 import { once } from 'node:events';
 import { createInterface } from 'node:readline';
@@ -11,6 +11,8 @@ import type { InventoryEntry } from '../../src/game/content/items/item';
 import { SeededRandom } from '../../src/game/content/shared/random';
 import { GameSession } from '../../src/game/session/gameSession';
 import { revertGuildBankJournal } from '../../src/game/sim/economy/guildBank';
+import { LOOT_CHOICES } from '../../src/game/sim/loot/rolls';
+import type { GameWorld } from '../../src/game/sim/world/gameWorld';
 import { deal, hoard } from '../story/economy/dealer';
 import { Holdings, type Keeping } from '../story/economy/holdings';
 import { openStore, type Store } from './store/store';
@@ -48,9 +50,33 @@ async function wake({ stdin, stdout }: ReturnType<typeof spawnRealm>, data: stri
   return url;
 }
 
+function answerRoll(seat: GameWorld, random: SeededRandom): void {
+  const [roll] = seat.activeLootRolls();
+  if (roll) seat.submitLootRoll(roll.rollId, random.pick(LOOT_CHOICES));
+}
+
+function openPrey(seat: GameWorld): void {
+  for (const { id, kind, loot } of seat.entities.values()) if (kind === 'mob' && loot) return void seat.lootCorpse(id);
+}
+
+/** A character as he is stored, who keeps count of what he has found. */
+interface Save extends Keeping {
+  deedStats: { counters: { lootCopper?: number } };
+  reliquary: { firstFind: Record<string, { count?: number }> } | null;
+}
+
+/** What he holds, less what he has looted: that came from nobody. */
+function addSave(all: Holdings, saved: Save): void {
+  all.addKeeping(saved).pay(-(saved.deedStats.counters.lootCopper ?? 0));
+  for (const [itemId, { count }] of Object.entries(saved.reliquary?.firstFind ?? {}))
+    if (count) all.add([{ itemId, count }], -1);
+}
+
 interface Tally {
   sent: number;
   bought: number;
+  /** In a roll. */
+  won: number;
   /** Copper that has reached the hoarder. */
   hoarded: number;
 }
@@ -66,10 +92,10 @@ function audit({ characters, goods }: Store, people: TestCharacter[], guildId: n
   }
   const bank = goods.guildBank(guildId);
   all.pay(bank.treasury).add(bank.inventory);
-  const saves = people.map(({ accountId, characterId }): Keeping => {
+  const saves = people.map(({ accountId, characterId }): Save => {
     return JSON.parse(characters.owned(accountId, characterId)?.saved ?? '');
   });
-  for (const saved of saves) all.addKeeping(saved);
+  for (const saved of saves) addSave(all, saved);
   const sent = clock.nextMailId - 1;
   const sold = Math.max(0, clock.nextListingId - 1 - houseStock.length) - listings.length;
   all.pay(sent * POST.postage + sold);
@@ -97,7 +123,7 @@ export async function dealThroughKills(seed: number, lives: number): Promise<Tal
   await realm.pause();
 
   const random = new SeededRandom(seed);
-  const shown: Tally = { sent: 0, bought: 0, hoarded: 0 };
+  const shown: Tally = { sent: 0, bought: 0, won: 0, hoarded: 0 };
   vi.stubGlobal('WebSocket', WebSocket);
   onTestFinished(() => void vi.unstubAllGlobals());
   for (let life = 0; life < lives; life++) {
@@ -109,14 +135,19 @@ export async function dealThroughKills(seed: number, lives: number): Promise<Tal
       for (const event of sessions.flatMap((session) => session.drainEvents())) {
         if (event.type === 'mailResult' && event.code === 'sent') shown.sent++;
         if (event.type === 'loot' && event.text.startsWith('Bought')) shown.bought++;
+        if (event.type === 'loot' && event.text.includes(' wins ')) shown.won++;
       }
     };
-    const hasSeenAll = () => life < lives - 1 || (shown.sent > 5 && shown.bought > 0 && sessions[0].copper > 0);
+    const hasSeenAll = () =>
+      life < lives - 1 || (shown.sent > 5 && shown.bought > 0 && shown.won > 0 && sessions[0].copper > 0);
     const end = random.int(LONGEST_LIFE / 4, LONGEST_LIFE);
     while (sessions[0].tickCount < end || !hasSeenAll()) {
       for (const session of sessions) {
         if (!session.connected) continue;
-        if (session === sessions[0]) hoard(session);
+        const whim = random.next();
+        if (whim < 0.2) answerRoll(session, random);
+        else if (session === sessions[0]) hoard(session);
+        else if (whim < 0.3) openPrey(session);
         else deal(session, random, [...DEALERS, HOARDER, HOARDER]);
       }
       await setTimeout(STEP_MS);

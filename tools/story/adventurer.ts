@@ -38,6 +38,8 @@ export interface AdventurerOptions {
   spec?: string;
   /** A running world to enter. Without one he has a new one to himself. */
   host?: World;
+  /** He walks past creatures as if they weren't there. */
+  isHeedless?: boolean;
 }
 
 export class Adventurer {
@@ -71,7 +73,7 @@ export class Adventurer {
 
   constructor(
     readonly cls: PlayerClass,
-    { saved, spec = levellingSpecs[cls], host }: AdventurerOptions = {},
+    { saved, spec = levellingSpecs[cls], host, isHeedless = false }: AdventurerOptions = {},
   ) {
     this.host =
       host ?? new World({ seed: DEFAULT_SEED, playerClass: cls, world: builtinWorld, idleMobTickRadius: AWAKE_RADIUS });
@@ -81,7 +83,7 @@ export class Adventurer {
     this.me = this.world.player;
     this.spec = spec;
     this.fighter = new Fighter(this.world, spec);
-    this.legs = new Legs(this.world, routes, () => hazardsFor(this));
+    this.legs = new Legs(this.world, routes, () => (isHeedless ? [] : hazardsFor(this)));
     this.lookAround();
   }
 

@@ -91,7 +91,7 @@ function lootNearby(hero: Adventurer): boolean {
   return true;
 }
 
-function manaShare(me: Entity): number {
+export function manaShare(me: Entity): number {
   return me.resourceType === 'mana' ? me.resource / me.maxResource : 1;
 }
 
@@ -117,7 +117,7 @@ function rest(hero: Adventurer): boolean {
   return true;
 }
 
-function consume({ world }: Adventurer, gift: 'foodHp' | 'drinkMana'): void {
+export function consume({ world }: Adventurer, gift: 'foodHp' | 'drinkMana'): void {
   const meals = world.inventory.map(({ itemId }) => itemDefs[itemId]).filter((item) => item[gift]);
   const richest = least(meals, (item) => -(item[gift] ?? 0));
   if (richest) world.useItem(richest.id);

@@ -45,11 +45,15 @@ export default function IpPage({ route }: { route: AdminRoute }) {
         hint={lookupAdminText('sharedIps.warning')}
       >
         {failed && <p>{lookupAdminText('ipAssociations.loadFailed')}</p>}
-        {data && adminSession.can('moderation.act') && (
-          <button type="button" onClick={() => (data.blocked ? unblock(ip) : ask(ip))}>
-            {lookupAdminText(data.blocked ? 'blockedIps.unblock' : 'blockedIps.add')}
-          </button>
-        )}
+        {data &&
+          adminSession.can('moderation.act') &&
+          (!data.blocked && data.accounts.some(({ isAdmin }) => isAdmin) ? (
+            <p class="hint">{lookupAdminText('blockedIps.adminProtected')}</p>
+          ) : (
+            <button type="button" onClick={() => (data.blocked ? unblock(ip) : ask(ip))}>
+              {lookupAdminText(data.blocked ? 'blockedIps.unblock' : 'blockedIps.add')}
+            </button>
+          ))}
         {data?.accounts.length === 0 && <p class="hint">{lookupAdminText('ipAssociations.empty')}</p>}
         {data && data.accounts.length > 0 && (
           <DataTable

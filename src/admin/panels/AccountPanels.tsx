@@ -46,7 +46,7 @@ export function AccountPanels({ accountId, titleId, onChange }: AccountPanelsPro
       <AccountReports detail={detail} onSubmit={submit} />
       <ChatIncidentsSection account={account} chat={chat} onSubmit={submit} />
       <AccountCharacters detail={detail} onSubmit={submit} />
-      {mayAct && (
+      {adminSession.mayChange(account) && (
         <AdminSection title={lookupAdminText('detail.marks')}>
           <CheaterMarkPanel target={account} onSubmit={submit} />
           <AccountFlairPanel target={account} onSubmit={submit} />

@@ -18,7 +18,7 @@ interface AccountPeopleProps {
 
 export function AccountCharacters({ detail, onSubmit }: AccountPeopleProps) {
   const { choice, choose, clear } = useChoice<{ id: number; name: string }>(detail.account.id);
-  const mayAct = adminSession.can('moderation.act');
+  const mayRename = adminSession.can('moderation.act') && !detail.account.isAdmin;
   if (detail.characters.length === 0)
     return (
       <AdminSection title={lookupAdminText('detail.characters')}>
@@ -44,7 +44,7 @@ export function AccountCharacters({ detail, onSubmit }: AccountPeopleProps) {
               mustRename ? (
                 <StatusBadge variant="warn">{lookupAdminText('detail.mustRename')}</StatusBadge>
               ) : (
-                mayAct && (
+                mayRename && (
                   <button type="button" onClick={() => choose({ id, name })}>
                     {lookupAdminText('dialog.confirmForceRename')}
                   </button>

@@ -73,7 +73,7 @@ const DEEDS = {
     label: 'dialog.actionResetPassword',
     danger: true,
     showPassword: true,
-    offered: ({ isAdmin }) => adminSession.can('accounts.password') && (!isAdmin || adminSession.can('staff.manage')),
+    offered: () => adminSession.can('accounts.password'),
     build: ({ id }, { password, reason }) => resetPasswordAction(id, password, reason),
   },
   rewardsDay: {
@@ -109,7 +109,7 @@ const DEEDS = {
 
 export function AccountStandingPanel({ account, onSubmit }: { account: AccountRecord; onSubmit: Submit }) {
   const { choice, choose, clear } = useChoice<keyof typeof DEEDS>(account.id);
-  const deeds = adminSession.can('moderation.act') ? (Object.entries(DEEDS) as [keyof typeof DEEDS, Deed][]) : [];
+  const deeds = adminSession.mayChange(account) ? (Object.entries(DEEDS) as [keyof typeof DEEDS, Deed][]) : [];
   const chosen: Deed | null = choice && DEEDS[choice];
   const { dailyRewardsBan: rewards } = account;
   return (

@@ -56,6 +56,11 @@ export class AdminSession {
     return hasAdminPermission(this.current.permissions, permission);
   }
 
+  /** Of the staff's own accounts nothing is changed but by who manages the staff. */
+  mayChange({ isAdmin }: { isAdmin: boolean }): boolean {
+    return this.can(isAdmin ? 'staff.manage' : 'moderation.act');
+  }
+
   async login(username: string, password: string, code = '', recoveryCode = ''): Promise<void> {
     this.change({ loginError: '', sessionMessage: '' });
     try {

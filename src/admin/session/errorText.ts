@@ -7,6 +7,8 @@ const wordings: Record<string, AdminTextKey> = {
   [refusals.tooManyFailed]: 'auth.tooManyAttempts',
   [refusals.tooManyAttempts]: 'auth.tooManyAttempts',
   [refusals.notPermitted]: 'alert.notPermitted',
+  [refusals.staffProtected]: 'blockedIps.adminProtected',
+  [refusals.ownCharacter]: 'alert.ownCharacter',
   [refusals.invalidRequest]: 'alert.invalidRequest',
   [refusals.notFound]: 'alert.notFound',
   [refusals.serverFault]: 'alert.actionFailed',

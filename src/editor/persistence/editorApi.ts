@@ -139,6 +139,7 @@ const sentences = {
   asset_too_large: 'editor.serverError.asset_too_large',
   too_many_assets: 'editor.serverError.too_many_assets',
   asset_space_full: 'editor.serverError.asset_space_full',
+  no_room: 'editor.serverError.no_room',
   rate_limited: 'editor.serverError.rate_limited',
 } as const satisfies Record<string, TextKey>;
 
@@ -146,6 +147,7 @@ const byStatus: Partial<Record<number, TextKey>> = {
   401: sentences.unauthorized,
   413: sentences.map_too_large,
   429: sentences.rate_limited,
+  507: sentences.no_room,
 };
 
 export function editorErrorKey(code?: string | null, status?: number): TextKey {

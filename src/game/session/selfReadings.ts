@@ -4,6 +4,7 @@ import { TALENT_ROW_LEVELS, type TalentAllocation } from '../content/classes/tal
 import { TICK_SECONDS } from '../content/shared/constants';
 import { distXZ } from '../content/shared/geometry';
 import { isAtMerchant } from '../sim/economy/market';
+import { cupNewsMark } from '../sim/pvp/vcup/cupInfo';
 import type { GameWorldQueries } from '../sim/world/gameWorld';
 import { type QueryName, queries, type ReadingName, readings } from '../sim/world/readings';
 import type { Viewer } from '../sim/world/viewer';
@@ -38,6 +39,8 @@ export interface SentReading {
   timed?: true;
   /** Others change it under his eyes: the realm looks at it in every tick. For what is hardly ever there. */
   watched?: true;
+  /** While this answers the same, others have changed nothing in it, and that look is spared. */
+  newsMark?(viewer: Viewer): unknown;
   /** Its events keep it up on the client, so it is sent only when all is sent anew. */
   followsEvents?: true;
   /** It is large, and others can change it at will: it is looked at no oftener than this. */
@@ -124,7 +127,7 @@ const peculiar: { [Name in SentReading['name']]?: Omit<SentReading, 'name' | 're
   kal7PlayerState: { byField: true },
   kal7RunningSkills: { form: deadlines, timed: true },
   tradeInfo: { watched: true },
-  cupInfo: { watched: true, steady: true },
+  cupInfo: { watched: true, newsMark: ({ ctx }) => cupNewsMark(ctx), steady: true },
   marketInfo: {
     steady: true,
     othersRest: { ticks: 2 / TICK_SECONDS, isThere: ({ ctx, pid }) => isAtMerchant(ctx, pid) },
@@ -144,6 +147,12 @@ const unsent: readonly string[] & Record<Exclude<Promised, SessionQuery>, never>
   ...UNSENT_QUERIES,
 ];
 
+/** Every row has every field, and so one shape: a realm goes through them thousands of times a tick. */
+const common: Required<{ [Field in Exclude<keyof SentReading, 'name' | 'read'>]: undefined }> = {
+  ...{ form: undefined, timed: undefined, watched: undefined, newsMark: undefined },
+  ...{ followsEvents: undefined, restTicks: undefined, othersRest: undefined, steady: undefined, byField: undefined },
+};
+
 export const sentReadings: readonly SentReading[] = [...Object.entries(readings), ...Object.entries(queries)]
   .filter(([name, read]) => read.length <= 1 && !unsent.includes(name))
-  .map(([name, read]) => ({ name, read, ...peculiar[name as SentReading['name']] }) as SentReading);
+  .map(([name, read]) => ({ name, read, ...common, ...peculiar[name as SentReading['name']] }) as SentReading);

@@ -4,7 +4,10 @@ type Fields = Record<string, unknown>;
 
 function mapFields(record: object, change: (value: unknown) => unknown): Fields {
   const result: Fields = {};
-  for (const [name, value] of Object.entries(record)) if (value !== undefined) result[name] = change(value);
+  for (const name in record) {
+    const value = (record as Fields)[name];
+    if (value !== undefined) result[name] = change(value);
+  }
   return result;
 }
 

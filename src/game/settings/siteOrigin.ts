@@ -7,6 +7,11 @@ export function siteOrigin(): string {
   return packagedOrigin || location.origin;
 }
 
+const LOOPBACK = new Set(['localhost', '127.0.0.1', '[::1]']);
+
+/** Whether a page comes from the very machine that shows it. */
+export const isLoopback = (hostname: string): boolean => LOOPBACK.has(hostname);
+
 /** In a tab of its own: a running game is never left. */
 export function openWiki(): void {
   open(`${siteOrigin()}/wiki`, '_blank', 'noopener');

@@ -4,6 +4,8 @@ import { kal7ArcQuestCatalog, kal7CampaignRegions, kal7ClassCatalog } from '../f
 import { type FrameTextKey, frameText } from '../language/guideText';
 import { className, questTitle, regionName, skillName } from '../names';
 import { guidePagePath, guidePath, guideSequence } from '../routes';
+import { answersTo, wordsAskedFor } from './answers';
+import { normalizeGuideSearchText, plainLetter } from './plainText';
 
 export interface GuideSearchEntry {
   readonly label: string;
@@ -13,12 +15,6 @@ export interface GuideSearchEntry {
   readonly haystack: string;
   /** The card that shows it, for what has no address of its own. */
   readonly cardId?: string;
-}
-
-const plainLetter = (letter: string): string => letter.normalize('NFD').replace(/\p{M}/gu, '').toLowerCase();
-
-export function normalizeGuideSearchText(text: string): string {
-  return plainLetter(text).replace(/\s+/g, ' ').trim();
 }
 
 type SearchType = Extract<FrameTextKey, `guide.search.type${string}`>;
@@ -62,12 +58,12 @@ export function searchGuideIndex(entries: readonly GuideSearchEntry[], query: st
   const wanted = normalizeGuideSearchText(query);
   if (!wanted) return [];
   const words = wanted.split(' ');
-  return entries
+  const found = entries
     .filter(({ haystack }) => words.every((word) => haystack.includes(word)))
-    .map((found) => ({ found, rank: rankOf(normalizeGuideSearchText(found.label), wanted) }))
+    .map((entry) => ({ entry, rank: rankOf(normalizeGuideSearchText(entry.label), wanted) }))
     .sort((a, b) => a.rank - b.rank)
-    .slice(0, MOST_RESULTS)
-    .map(({ found }) => found);
+    .map(({ entry }) => entry);
+  return (found.length > 0 ? found : answersTo(entries, wanted)).slice(0, MOST_RESULTS);
 }
 
 export interface GuideResultGroup {
@@ -98,7 +94,10 @@ export function guideMatches(label: string, query: string): [start: number, end:
   }
   const text = plain.join('');
   const wanted = normalizeGuideSearchText(query);
-  const parts = text.includes(wanted) ? [wanted] : wanted.split(' ');
+  const words = wanted.split(' ');
+  // Of a question only what may have led here: an "a" is in every label.
+  const marked = words.every((word) => text.includes(word)) ? words : wordsAskedFor(text, wanted);
+  const parts = text.includes(wanted) ? [wanted] : marked;
   const found = parts.flatMap((part): [number, number][] => {
     const at = part ? text.indexOf(part) : -1;
     return at < 0 ? [] : [[starts[at], ends[at + part.length - 1]]];

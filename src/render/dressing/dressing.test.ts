@@ -213,10 +213,11 @@ it.each([
   ['a post beyond him', [0, 9, 0.3], false],
   ['a house at the lens', [4.5, 0, 3], true],
   ['a house that the line only passes', [4.2, 6, 3], false],
-] as const)('knows whether %s blocks the view', (_, [x, z, half], blocks) => {
-  expect(blocksView({ x, z, rot: 0, hw: half, hd: half }, 5, new Vector3(0, 4, 0), new Vector3(0, 1.4, 7))).toBe(
-    blocks,
-  );
+  ['what hangs above the line', [0, 4, 3, 3.7], false],
+  ['what hangs into it', [0, 4, 3, 3.5], true],
+] as const)('knows whether %s blocks the view', (_, [x, z, half, hangsFrom], blocks) => {
+  const footprint = { x, z, rot: 0, hw: half, hd: half, hangsFrom };
+  expect(blocksView(footprint, 5, new Vector3(0, 4, 0), new Vector3(0, 1.4, 7))).toBe(blocks);
 });
 
 it('draws a prop by itself from near and merged from afar, its shadow merged always', () => {

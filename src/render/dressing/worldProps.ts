@@ -16,7 +16,6 @@ import type { Steps } from '../../game/content/shared/steps';
 import { biomeAt } from '../../game/content/terrain/biomes';
 import type { PlacedDecor } from '../../game/content/towns/placedDecor';
 import { pointAtBearing } from '../../game/content/towns/plan';
-import { ownPiece } from '../../game/content/towns/villagePieces';
 import type { FenceProp } from '../../game/content/zones/assembly';
 import { dressingModel, tryInSteps } from './dressingModels';
 import { bakeMaterial, mergeAll } from './merging/geometry';
@@ -27,11 +26,7 @@ import { bakeTemplatePieces, groupedBy, meshOf, placementMatrix } from './zoneFe
 
 const PICKET_FENCE = { url: '/models/props/fence.glb', size: [4, 0.9, 0.28] } as const;
 const fenceKinds = { stone: decorModels.fenceStone, palisade: decorModels.fencePalisade };
-function fenceOf({ kind, x1, z1 }: FenceProp) {
-  if (kind) return fenceKinds[kind];
-  const own = ownPiece('fence', { x: x1, z: z1 });
-  return own ? decorModels[own] : PICKET_FENCE;
-}
+const fenceOf = ({ kind, model }: FenceProp) => (model ? decorModels[model] : kind ? fenceKinds[kind] : PICKET_FENCE);
 export const fenceModel = (fence: FenceProp): string => fenceOf(fence).url;
 
 const UNSTRETCHED = [1, 1, 1] as const;

@@ -6,6 +6,7 @@ import type { Interior } from '../../game/content/instances/interiors';
 import type { HallLayout, InteriorLayout, RoomsLayout } from '../../game/content/instances/rooms';
 import { variantFor } from '../../game/content/instances/variants';
 import type { CollisionShape, Pos } from '../../game/content/shared/geometry';
+import type { Obstacle } from '../dressing/occluder';
 import type { LightSite } from '../look/nightLights';
 import { dressings, torchStyles } from './dressings';
 import { Fires } from './fires';
@@ -32,6 +33,8 @@ export interface BuiltInterior {
   lights: readonly LightSite[];
   /** Fires that can be heard. */
   hearths?: readonly Pos[];
+  /** What gives way as a whole. */
+  aloft?: Obstacle;
   update?(time: number, dt: number): void;
 }
 
@@ -126,7 +129,8 @@ export async function buildInterior(interior: Interior, lowGfx: boolean): Promis
   }
   works.group.add(works.fires.build());
   works.group.name = `interior:${interior.key}`;
-  return { group: works.group, lights: works.fires.sites, hearths: works.fires.hearths, update: works.update };
+  const { group, fires, aloft, update } = works;
+  return { group, lights: fires.sites, hearths: fires.hearths, aloft, update };
 }
 
 export function furnishInterior(works: Works, layout: InteriorLayout): void {

@@ -1,6 +1,7 @@
 // What would hide the player gives way before him.
 
 import type { Material } from 'three';
+import type { Point } from '../../game/content/shared/geometry';
 import { patchShader, spliceChunks } from '../assets/worldMaterial';
 import { sightSubject } from '../dressing/merging/sightHole';
 import type { Layer } from './kitPlacements';
@@ -8,13 +9,26 @@ import type { Layer } from './kitPlacements';
 /** 0 while nothing stands between the camera and the player, 1 when it has been cut open. */
 export const sightOpen = { value: 0 };
 
+/** The same for what hangs in one piece, such as a hull: with a hole in it, it would be restless. */
+export const aloftGone = { value: 0 };
+
+/** Where a wall is open, and the way that one looks out of it. */
+export interface Breach extends Point {
+  yaw: number;
+}
+/** Yards behind a breach that are told apart. */
+export const DEEPEST = 32;
+
 interface Way {
   open: { value: number };
   /** Yards about the lens in which nothing of it is drawn. */
   clear: number;
+  /** How far all of it has gone. */
+  gone?: { value: number };
 }
 
 const FURNITURE: Way = { open: sightOpen, clear: 0 };
+const STAYS = { value: 0 };
 const WHOLE: Way = { open: { value: -1 }, clear: 0 };
 const ways: Partial<Record<Layer, Way>> = {
   // The floor hides nobody, and a wall has no back.
@@ -22,6 +36,7 @@ const ways: Partial<Record<Layer, Way>> = {
   glow: WHOLE,
   // Nobody runs into it, so nothing notices that he is hidden.
   overhead: { open: { value: 1 }, clear: 8 },
+  aloft: { ...WHOLE, gone: aloftGone },
 };
 
 /** How far a point is in the way of the player, of whom `open` says how far he is hidden; and what to hold it against. */
@@ -39,18 +54,24 @@ export const inTheWay = /* glsl */ `
 
 /** A cone opens before the camera, and what is seen from one side only isn't there for a camera beyond it. */
 export function patchGivingWay<M extends Material>(material: M, layer: Layer): M {
-  const { open, clear } = ways[layer] ?? FURNITURE;
+  const { open, clear, gone = STAYS } = ways[layer] ?? FURNITURE;
   return patchShader(material, 'giving-way', (shader) => {
-    Object.assign(shader.uniforms, { uSightSubject: sightSubject, uSightOpen: open, uLensClear: { value: clear } });
+    Object.assign(shader.uniforms, {
+      uSightSubject: sightSubject,
+      uSightOpen: open,
+      uLensClear: { value: clear },
+      uGone: gone,
+    });
     shader.vertexShader = spliceChunks(shader.vertexShader, 'after', {
-      common: 'attribute vec3 aFront; varying float vBefore;',
-      project_vertex: 'vBefore = -dot((vec4(mvPosition.xyz, 0.0) * viewMatrix).xyz, aFront);',
+      common: 'attribute vec4 aFront; varying float vBefore;',
+      project_vertex: `vBefore = -dot((vec4(mvPosition.xyz, 0.0) * viewMatrix).xyz, aFront.xyz) - ${DEEPEST}.0 * aFront.w;`,
     });
     shader.fragmentShader = spliceChunks(shader.fragmentShader, 'after', {
-      common: `uniform float uSightOpen, uLensClear; varying float vBefore; ${inTheWay}`,
+      common: `uniform float uSightOpen, uLensClear, uGone; varying float vBefore; ${inTheWay}`,
       clipping_planes_fragment: /* glsl */ `
         #ifdef USE_FOG
-        float gone = max(-2.0 * vBefore - 1.0, 0.25 * (uLensClear - distance(vWorldPlace, cameraPosition)));
+        // Of a wall nothing is left for a lens within it, or the ends of its pieces would stand in the hall.
+        float gone = max(max(uGone, -2.0 * vBefore - (uSightOpen < 0.0 ? 0.0 : 1.0)), 0.25 * (uLensClear - distance(vWorldPlace, cameraPosition)));
         if (uSightOpen >= 0.0) gone = max(gone, inTheWay(vWorldPlace, uSightOpen));
         if (gone > screenDoor()) discard;
         #endif`,

@@ -36,6 +36,8 @@ const gravewyrmSanctum: HallFace = {
   gate: 67,
   // It lays them itself, under ash.
   flagsFrom: Infinity,
+  // On either side of the gate, for what people bring.
+  breached: (x, y, z) => y === 0 && z === 63 && Math.abs(x) > 14,
   furnish: async () => (await import('./gravewyrmSanctum/furnishSanctum')).furnishSanctum,
 };
 

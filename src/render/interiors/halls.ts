@@ -33,7 +33,8 @@ export function placeFloor(
   const { zMin, zMax, wallX = 23, floorHalfX = wallX - 1, shellPolygon: outline } = layout;
   const hasOwnFloor = (x: number, z: number) => from > 0 && (Math.abs(x) < from || z < zMin || z > zMax);
   const covered = (x: number, z: number) => (!outline || insideOf(outline, x, z)) && !hasOwnFloor(x, z);
-  const finish = { tint: floorTint, shell: true };
+  const within = outline || layout.floorHalfX ? undefined : { halfX: wallX, zMin, zMax };
+  const finish = { tint: floorTint, shell: true, within };
   for (let z = zMin - 2, row = 0; z <= zMax + 2; z += CELL, row++) {
     for (let x = -floorHalfX, column = 0; x <= floorHalfX; x += CELL, column++) {
       if (!covered(x, z)) continue;
@@ -186,6 +187,7 @@ export function placeStubs(works: Works, stubs: readonly Box[]): void {
     const { x, z, hw, hd } = stub;
     for (const run of roomWallRuns(stub))
       for (const [index, piece] of piecesOf(run).entries()) {
+        if (works.face?.breached?.(piece.x, 0, piece.z)) continue;
         const kind = index % 2 || isArena(variant) ? 'wall' : 'wall_pillar';
         cast.add(kind, piece.x, 0, piece.z, piece.yaw, [piece.length / CELL, WALL_SCALE, WALL_SCALE], finish);
       }

@@ -13,7 +13,7 @@ import { disposeTree } from '../assets/materials';
 import { AttachCancelledError, attachGated } from '../compiling';
 import { plumePixelHeight } from '../dressing/flames';
 import { sightSubject } from '../dressing/merging/sightHole';
-import { segmentRectEntry } from '../dressing/occluder';
+import { isInTheWay, segmentRectEntry } from '../dressing/occluder';
 import { registerLightAnchors } from '../look/nightLights';
 import { inCategory } from '../measuring/renderCategory';
 import type { Frame, PictureSystem, Stage } from '../stage';
@@ -24,6 +24,8 @@ const SIGHT = 60;
 const OPENING_RATE = 7; // a second
 /** Until a hall is tried again whose files were lost on the way. */
 const RETRY_SECONDS = 5;
+
+const [eyeHere, subjectHere] = [new Vector3(), new Vector3()];
 
 interface Shown {
   site: InteriorSite;
@@ -38,7 +40,7 @@ export class InteriorBuilder implements PictureSystem {
   private readonly shown = new Map<InteriorSite, Shown>();
   private readonly lookedAt = new Vector3(Infinity, 0, 0);
   private revision = 0;
-  private sightOpen: { value: number } | null = null;
+  private ways: Pick<typeof import('./givingWay'), 'sightOpen' | 'aloftGone'> | null = null;
 
   constructor(private readonly stage: Stage) {}
 
@@ -103,7 +105,7 @@ export class InteriorBuilder implements PictureSystem {
   private async build(entry: Shown): Promise<void> {
     const { stage } = this;
     const { interior, origin } = entry.site;
-    const [{ buildInterior }, { sightOpen }] = await Promise.all([import('./buildInterior'), import('./givingWay')]);
+    const [{ buildInterior }, ways] = await Promise.all([import('./buildInterior'), import('./givingWay')]);
     if (entry.left) return;
     const built = await buildInterior(interior, stage.lowGfx);
     const { group, lights, hearths = [] } = built;
@@ -123,7 +125,7 @@ export class InteriorBuilder implements PictureSystem {
       throw error;
     }
     entry.built = built;
-    this.sightOpen = sightOpen;
+    this.ways = ways;
     const outside = ({ x, y, z }: Pos) => ({ x: x + origin.x, y: y + foot, z: z + origin.z });
     const name = nameOf(entry.site);
     registerLightAnchors(
@@ -143,7 +145,7 @@ export class InteriorBuilder implements PictureSystem {
     const first = heard.findIndex(({ id }) => id.startsWith(`${name}:`));
     if (first >= 0) heard.splice(first, entry.built?.hearths?.length ?? 0);
     if (entry.built) this.free(entry.built.group);
-    if (this.sightOpen) this.sightOpen.value = 0;
+    if (this.ways) this.ways.sightOpen.value = this.ways.aloftGone.value = 0;
   }
 
   /** Must not hide why it was given up. */
@@ -160,12 +162,21 @@ export class InteriorBuilder implements PictureSystem {
     disposeTree(group);
   }
 
-  /** A cone before the camera opens as soon as a pillar or a stub hides the player. */
+  /** A cone before the camera opens as soon as a pillar or a stub hides the player; what hangs over him goes as a whole. */
   private openSight({ eye, subject, dt, reducedMotion }: Frame): void {
-    const { sightOpen } = this;
-    if (!sightOpen) return;
+    const { ways } = this;
+    if (!ways) return;
     let hidden = false;
-    for (const { site } of this.shown.values()) {
+    let isUnder = false;
+    for (const { site, built } of this.shown.values()) {
+      if (built?.aloft) {
+        const { position } = built.group;
+        isUnder ||= isInTheWay(
+          built.aloft,
+          eyeHere.subVectors(eye, position),
+          subjectHere.subVectors(subject, position),
+        );
+      }
       const { origin, interior } = site;
       const [ex, ez, sx, sz] = [eye.x - origin.x, eye.z - origin.z, subject.x - origin.x, subject.z - origin.z];
       for (const shape of interior.colliders) {
@@ -177,11 +188,15 @@ export class InteriorBuilder implements PictureSystem {
         }
       }
     }
-    const goal = hidden ? 1 : 0;
     const share = reducedMotion ? 1 : followShare(OPENING_RATE, dt);
-    sightOpen.value += (goal - sightOpen.value) * share;
-    if (!hidden && sightOpen.value < 0.02) sightOpen.value = 0;
+    follow(ways.sightOpen, hidden, share);
+    follow(ways.aloftGone, isUnder, share);
   }
+}
+
+function follow(openness: { value: number }, isOpen: boolean, share: number): void {
+  openness.value += ((isOpen ? 1 : 0) - openness.value) * share;
+  if (Math.abs(openness.value - (isOpen ? 1 : 0)) < 0.02) openness.value = isOpen ? 1 : 0;
 }
 
 const nameOf = ({ origin }: InteriorSite): string => `interior:${origin.x},${origin.z}`;

@@ -1,11 +1,12 @@
 // All pieces of an interior are poured into a few meshes, so that a hall costs a dozen draw calls whatever stands in it.
 
 import { BufferAttribute, BufferGeometry, Color, Group, type Material, Mesh } from 'three';
+import { type Breach, DEEPEST } from './givingWay';
 import { interiorMaterial, type Setting } from './materials';
 import { type Mould, mouldsOf, type Stuff } from './moulds';
 
-/** The shell is floor and walls, and never cut open; what is overhead always is. Neither throws a shadow. */
-export type Layer = 'shell' | 'overhead' | Stuff;
+/** The shell is floor and walls, and never cut open; what is overhead always is, or goes as a whole. None throws a shadow. */
+export type Layer = 'shell' | 'overhead' | 'aloft' | Stuff;
 type Triple = readonly [number, number, number];
 
 /** Yards: what is out of sight is left out block by block. */
@@ -68,6 +69,25 @@ class Sheet {
     }
   }
 
+  /** The same for what stands behind a breached wall: it is seen from where one sees into the breach. */
+  behind(first: number, { x, z, yaw }: Breach): void {
+    const [toX, toZ] = [Math.sin(yaw), Math.cos(yaw)];
+    this.front(first, toX, 0, toZ);
+    for (let k = first; k < this.corners; k++) {
+      const depth = (x - this.positions[3 * k]) * toX + (z - this.positions[3 * k + 2]) * toZ;
+      this.fronts[4 * k + 3] = 127 * Math.min(1, Math.max(0, depth / DEEPEST));
+    }
+  }
+
+  /** Draws in all corners since `first` that lie beyond. */
+  keepWithin(first: number, { halfX, zMin, zMax }: Bounds): void {
+    const { positions } = this;
+    for (let at = 3 * first; at < 3 * this.corners; at += 3) {
+      positions[at] = Math.min(halfX, Math.max(-halfX, positions[at]));
+      positions[at + 2] = Math.min(zMax, Math.max(zMin, positions[at + 2]));
+    }
+  }
+
   index(corner: number): void {
     this.indices[this.used++] = corner;
   }
@@ -93,6 +113,12 @@ function grown<List extends Float32Array | Int8Array | Uint16Array | Uint32Array
   return longer;
 }
 
+interface Bounds {
+  halfX: number;
+  zMin: number;
+  zMax: number;
+}
+
 export interface Finish {
   /** Multiplied over the piece's colours. */
   tint?: Color;
@@ -100,12 +126,14 @@ export interface Finish {
   floor?: number;
   /** Part of the shell. */
   shell?: boolean;
-  /** It reaches over the player, and gives way before him wherever it would hide him. */
-  overhead?: boolean;
+  /** It reaches over the player, and gives way before him wherever it would hide him, or all of it at once. */
+  overhead?: boolean | 'whole';
   /** Where it is seen higher up than the walls, or less high. */
   runOut?: RunOut;
-  /** From anywhere else one looks through it: walls have but a front, and vaults are seen from below. Or the yaw of that side. */
-  seenFrom?: 'front' | 'below' | number;
+  /** From anywhere else one looks through it: walls have but a front, and vaults are seen from below. */
+  seenFrom?: 'front' | 'below' | Breach;
+  /** What reaches beyond is cut off: from outside one would see it. */
+  within?: Bounds;
 }
 
 /** Yards above the floor between which walls run out into the air's colour. */
@@ -208,9 +236,10 @@ export class KitPlacements {
       floor = overhead ? this.lift : y,
       runOut = this.runOut,
       seenFrom,
+      within,
     }: Finish,
   ): void {
-    const layer = overhead ? 'overhead' : shell ? 'shell' : stuff;
+    const layer = overhead === 'whole' ? 'aloft' : overhead ? 'overhead' : shell ? 'shell' : stuff;
     const sheet = this.sheetAt(stuff === 'glow' ? stuff : layer, x, z);
     const count = positions.length / 3;
     sheet.reserve(count, indices.length);
@@ -252,7 +281,8 @@ export class KitPlacements {
     }
     if (seenFrom === 'front') sheet.front(first, sin, 0, cos);
     else if (seenFrom === 'below') sheet.front(first, 0, -1, 0);
-    else if (seenFrom !== undefined) sheet.front(first, Math.sin(seenFrom), 0, Math.cos(seenFrom));
+    else if (seenFrom) sheet.behind(first, seenFrom);
+    if (within) sheet.keepWithin(first, within);
     for (let k = 0; k < indices.length; k++) sheet.index(first + indices[k]);
   }
 }

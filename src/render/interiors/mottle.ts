@@ -3,6 +3,7 @@
 import { DataTexture, LinearFilter, LinearMipmapLinearFilter, RepeatWrapping, type Texture } from 'three';
 import { hash01 } from '../../game/content/shared/noise';
 import { smoothstep } from '../../game/content/shared/numbers';
+import { graphicsProfile } from '../../game/settings/graphics';
 import { cachedForProfile } from '../dressing/propAssets';
 
 const SIDE = 256;
@@ -80,7 +81,8 @@ function paintMottle(): Texture {
     magFilter: LinearFilter,
     minFilter: LinearMipmapLinearFilter,
     generateMipmaps: true,
-    anisotropy: 4,
+    // A floor reads it a dozen times for each point of the picture.
+    anisotropy: graphicsProfile().standardMaterials ? 4 : 1,
     needsUpdate: true,
   });
 }

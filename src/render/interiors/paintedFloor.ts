@@ -5,7 +5,7 @@ import { sharedUniforms } from '../assets/air';
 import { patchShader, spliceChunks } from '../assets/worldMaterial';
 import { mottleTexture } from './mottle';
 
-/** Soft noise, a cell to the yard, and three octaves of it. */
+/** Soft noise, a cell to the yard, and three octaves of it; and much the same for a third of the price, but it repeats. */
 const GRAIN = /* glsl */ `
   float grainAt(vec2 p) {
     vec2 cell = floor(p), f = fract(p);
@@ -13,7 +13,8 @@ const GRAIN = /* glsl */ `
   }
   float clouds(vec2 p) {
     return 0.54 * grainAt(p) + 0.3 * grainAt(2.03 * p + 7.1) + 0.16 * grainAt(4.1 * p + 3.7);
-  }`;
+  }
+  float haze(vec2 p) { return texture2D(uMottle, 0.25 * p).r + 0.015; }`;
 
 interface Paint {
   /** Defines `vec3 floorColour(vec3 place, vec3 stone)`, the place being in the hall's own frame. */

@@ -5,6 +5,20 @@ import type { Mould, Stuff } from './moulds';
 
 export type Triple = readonly [x: number, y: number, z: number];
 
+type Spot = readonly [x: number, z: number];
+
+/** The corners of a straight strip from one point of a plan to another, for `face`, as seen from above. */
+export function stripBetween([ax, az]: Spot, [bx, bz]: Spot, width: number): Spot[] {
+  const half = width / 2 / (Math.hypot(bx - ax, bz - az) || 1);
+  const [dx, dz] = [(bz - az) * half, (ax - bx) * half];
+  return [
+    [ax - dx, az - dz],
+    [bx - dx, bz - dz],
+    [bx + dx, bz + dz],
+    [ax + dx, az + dz],
+  ];
+}
+
 export class Stonework {
   private positions = new Float32Array(3 * 8192);
   private normals = new Float32Array(3 * 8192);

@@ -1,5 +1,8 @@
+// What goes on over the first storey of the walls, and behind them.
+
 import type { HallLayout } from '../../game/content/instances/rooms';
 import type { Point } from '../../game/content/shared/geometry';
+import type { Breach } from './givingWay';
 import { CELL, piecesOf, WALL_SCALE } from './halls';
 import type { Finish } from './kitPlacements';
 import type { Works } from './works';
@@ -30,14 +33,19 @@ export function raiseUpperWalls(
   }
 }
 
-/** A chamber behind a breached wall, along its outline from one end of the breach to the other. It opens toward `yaw`. */
-export function raiseChamber({ cast, wallTint }: Works, outline: readonly Point[], yaw: number): void {
-  // All of it is gone for a camera behind the wall, as the wall is.
-  const finish: Finish = { tint: wallTint, floor: 0, shell: true, seenFrom: yaw };
+/**
+ * A chamber behind a breached wall, along its outline from one end of the breach to the other. It opens toward `yaw`. Answers
+ * the breach: for a camera behind the wall all that stands in the chamber is gone, as the wall is.
+ */
+export function raiseChamber({ cast, wallTint }: Works, outline: readonly Point[], yaw: number): Breach {
+  const outward = ({ x, z }: Point) => x * Math.sin(yaw) + z * Math.cos(yaw);
+  const breach = { ...outline.reduce((a, b) => (outward(b) > outward(a) ? b : a)), yaw };
+  const finish: Finish = { tint: wallTint, floor: 0, shell: true, seenFrom: breach };
   for (let k = 1; k < outline.length; k++)
     for (const piece of piecesOf({ from: outline[k - 1], to: outline[k] })) {
       const { x, z, length } = piece;
       cast.add('wall', x, 0, z, piece.yaw, [length / CELL, WALL_SCALE, WALL_SCALE], finish);
       cast.add('wall_upper', x, STOREY, z, piece.yaw, [length / CELL, HEIGHT, WALL_SCALE], finish);
     }
+  return breach;
 }

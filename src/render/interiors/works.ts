@@ -1,6 +1,7 @@
 import type { Color, Group } from 'three';
 import type { InteriorOptions, InteriorVariant, TorchStyle } from '../../game/content/instances/variants';
 import type { Point } from '../../game/content/shared/geometry';
+import type { Obstacle } from '../dressing/occluder';
 import type { Dressing } from './dressings';
 import type { Fires } from './fires';
 import type { HallFace } from './hallFaces';
@@ -23,6 +24,8 @@ export interface Works {
   /** That lead further in. */
   doors: readonly Point[];
   lowGfx: boolean;
+  /** Where the thing hangs that gives way as a whole. */
+  aloft?: Obstacle;
   /** For what isn't cast: water, ice, pools. */
   group: Group;
   /** In each frame, for what moves. */

@@ -77,6 +77,17 @@ it('a quest that rests has a mark of its own over its giver, the least of all', 
   expect(markOf('available', [])).toBe('!repeat');
 });
 
+it('a trade is offered in a quieter tone than the story, which comes first', () => {
+  const giver = entity(2, { kind: 'npc', templateId: 'foreman_odell', questIds: ['q_prof_intro', 'q_mine'] });
+  const toneWith = (...available: string[]) => {
+    const plate = new NameplateRecord();
+    const questState = (id: string) => (available.includes(id) ? 'available' : 'unavailable');
+    fillNameplateTexts(plate, giver, { player: entity(1), questState } as unknown as GameWorld);
+    return plate.markerTone;
+  };
+  expect([toneWith('q_prof_intro'), toneWith('q_prof_intro', 'q_mine')]).toEqual(['trade', 'quest']);
+});
+
 describe('picking', () => {
   const all = [
     entity(1),

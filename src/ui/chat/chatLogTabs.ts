@@ -1,7 +1,7 @@
 import { translate } from '../../game/language/translate';
 import { read, readJson, write, writeJson } from '../../game/settings/storage';
 import type { ContextMenu } from '../hud/popups/menus';
-import { append, byId, releaseFocusAfterClick } from '../kit/elements';
+import { append, byId, makeElement, releaseFocusAfterClick } from '../kit/elements';
 import { tabKeyTarget } from '../kit/tabs';
 import { CHANNEL_TABS, type ChannelTab, type ChatTab, isChannelTab, isOptionalChannel } from './chatChannels';
 
@@ -25,7 +25,6 @@ export class ChatLogTabs {
     const stored = readJson('qel_chat_tabs');
     this.channels = Array.isArray(stored) ? [...new Set(stored.filter(isChannelTab))] : [];
     for (const channel of this.channels.filter(isOptionalChannel)) deps.sendChat(`/join ${channel}`);
-    this.strip.setAttribute('role', 'tablist');
     this.strip.addEventListener('wheel', (event) => this.scrollSideways(event), { passive: false });
     releaseFocusAfterClick(this.strip);
     this.renderTabs();
@@ -53,9 +52,11 @@ export class ChatLogTabs {
   }
 
   renderTabs(): void {
-    this.strip.replaceChildren();
+    // The button that adds a tab is none itself, and has no place among them.
+    const tabs = makeElement('div', { role: 'tablist' });
+    this.strip.replaceChildren(tabs);
     for (const tab of this.order) {
-      const button = append(this.strip, 'button', 'chat-tab', labelOf(tab));
+      const button = append(tabs, 'button', 'chat-tab', labelOf(tab));
       button.dataset.tab = tab;
       button.setAttribute('role', 'tab');
       button.addEventListener('click', () => this.selectTab(tab));

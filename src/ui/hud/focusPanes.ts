@@ -4,6 +4,7 @@ import { byId } from '../kit/elements';
 /** The most pressing first. Those of a group and the panels are there only once they have been fetched. */
 const PANES = [
   'prompt-stack',
+  'death-panel',
   'loot-rolls',
   'fiesta-augments',
   'race-start-btn',

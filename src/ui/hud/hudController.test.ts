@@ -76,6 +76,16 @@ it('tells of a fight over the heads and on the meter, to which the keyboard has 
   expect(stops).toEqual(['target-frame', 'player-frame', 'meters-window', 'game-canvas']);
 });
 
+it('lets the Friends button call until a request is answered', async () => {
+  const calls = async (friendRequests: { name: string }[]) => {
+    Object.defineProperty(world, 'socialInfo', { configurable: true, value: { friends: [], friendRequests } });
+    await frames(30);
+    return byId('mm-social').classList.contains('calling');
+  };
+  expect([await calls([{ name: 'Osk' }]), await calls([])]).toEqual([true, false]);
+  Reflect.deleteProperty(world, 'socialInfo');
+});
+
 it('has a text of its own for each end of a rescue', () => {
   const reasons = {
     completed: ['moved_to_graveyard', 'revived_at_graveyard'],

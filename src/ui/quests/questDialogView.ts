@@ -2,7 +2,7 @@ import { professionChoices } from '../../game/content/professions/standing';
 import type { Id } from '../../game/content/shared/constants';
 import { own } from '../../game/content/shared/records';
 import { questDefs } from '../../game/content/zones/allQuests';
-import type { QuestDef } from '../../game/content/zones/quest';
+import { FIRST_TRADE_QUEST, type QuestDef } from '../../game/content/zones/quest';
 import { contentTextOptional } from '../../game/language/contentText';
 import { escapeHtml, textHtml } from '../../game/language/format';
 import { type TextKey, translate } from '../../game/language/translate';
@@ -42,7 +42,6 @@ export type DialogAction =
   | 'cardDuel'
   | 'farewell';
 
-const FIRST_TRADE_QUEST = 'q_prof_intro';
 const CUP_STEWARD = 'groundskeeper_bram';
 const WHY_NOT: Partial<Record<QuestState, TextKey>> = {
   done: 'hudChrome.questShare.alreadyDone',

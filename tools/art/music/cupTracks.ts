@@ -27,7 +27,7 @@ const form: Phrase[] = [
 const match: Track = {
   name: 'sowfield-match', tonic: 67, scale: 'major', beats: 4, tempo: 120,
   dynamics: { base: 0.68, swell: 0.14, bars: 8, accent: 0.12, accentEvery: 2 },
-  tail: 1.6, hall: 1.2, lowestBass: 38, chordRange: [50, 64],
+  hall: 1.2, lowestBass: 38, chordRange: [50, 64],
   chords,
   melodies: {
     A: "1 3 5 3 / 4 6 1':2 / 7 5 2:2 / 1:3 r / 1 3 5 3 / 4 6 1':2 / 7 5 2:2 / 1:3 r",

@@ -5,7 +5,7 @@ import { SONG, type Track } from './track';
 // biome-ignore format: a score
 const hollowCrypt: Track = {
   name: 'dungeon_hollow_crypt', tonic: 62, scale: 'phrygian', beats: 4, tempo: 50,
-  dynamics: { ...SONG, accentEvery: 4 }, rubato: 0.03, slowing: 0.1, tail: 4.4, hall: 4, lowestBass: 36, chordRange: [48, 61],
+  dynamics: { ...SONG, accentEvery: 4 }, rubato: 0.03, slowing: 0.1, hall: 4, lowestBass: 36, chordRange: [48, 61],
   chords: { A: 'i II i vii i II vii i', B: 'VI vii II i' },
   melodies: {
     A: '1:4 / 2:3 4 / 3:2 1:2 / 7,:3 r / 1:2 3:2 / 4:3 2 / 2:2 7,:2 / 1:3 r',
@@ -32,7 +32,7 @@ const hollowCrypt: Track = {
 // biome-ignore format: a score
 const sunkenBastion: Track = {
   name: 'dungeon_sunken_bastion', tonic: 66, scale: 'minor', beats: 4, tempo: 52,
-  dynamics: { ...SONG, accentEvery: 4 }, rubato: 0.04, slowing: 0.1, tail: 4.2, hall: 3.8, lowestBass: 37, chordRange: [49, 62],
+  dynamics: { ...SONG, accentEvery: 4 }, rubato: 0.04, slowing: 0.1, hall: 3.8, lowestBass: 37, chordRange: [49, 62],
   chords: { A: 'i VI iv v i VI iv i', B: 'III VII iv v' },
   melodies: {
     A: '5:3 3 / 6:2 3:2 / 4:3 1 / 2:3 r / 5:3 3 / 6:2 3:2 / 4:2 6,:2 / 1:3 r',
@@ -60,7 +60,7 @@ const sunkenBastion: Track = {
 // biome-ignore format: a score
 const gravewyrmSanctum: Track = {
   name: 'dungeon_gravewyrm_sanctum', tonic: 60, scale: 'minor', beats: 4, tempo: 58,
-  dynamics: { ...SONG, accentEvery: 4 }, rubato: 0.02, slowing: 0.12, tail: 4.2, hall: 3.8, lowestBass: 36, chordRange: [48, 60],
+  dynamics: { ...SONG, accentEvery: 4 }, rubato: 0.02, slowing: 0.12, hall: 3.8, lowestBass: 36, chordRange: [48, 60],
   chords: { A: 'i VI iv v i VI iv i', B: 'VI III iv i VI VII v v' },
   melodies: {
     A: '1:2 3:2 / 1:3 6, / 4:2 6:2 / 5:3 r / 1:2 3:2 / 6:2 3:2 / 4:2 6,:2 / 1:3 r',
@@ -89,7 +89,7 @@ const gravewyrmSanctum: Track = {
 const bossFight: Track = {
   name: 'dungeon-boss-fight', tonic: 50, scale: 'minor', beats: 4, tempo: 150,
   dynamics: { base: 0.62, swell: 0.12, bars: 4, accent: 0.15, steady: true, accentEvery: 2 },
-  tail: 1.8, hall: 1.8, lowestBass: 36, chordRange: [52, 66],
+  hall: 1.8, lowestBass: 36, chordRange: [52, 66],
   chords: { A: 'i VI iv v i VI iv V', B: 'III VII i v VI III iv V' },
   melodies: {
     A: "1:.5 1:.5 1 5 3 / 6:1.5 5:.5 3:2 / 4:.5 4:.5 6 1':2 / 7:2 5:2 / 1:.5 1:.5 1 5 3 / 6:1.5 5:.5 3:2 / 4 6 1':2 / 2':2 5:1.5 r:.5",

@@ -5,7 +5,7 @@ import { SONG, type Track } from './track';
 // biome-ignore format: a score
 const fen: Track = {
   name: 'fen', tonic: 65, scale: 'lydian', beats: 3, tempo: 72,
-  dynamics: { ...SONG, accentEvery: 3 }, rubato: 0.04, slowing: 0.12, tail: 3.4, hall: 2.4, lowestBass: 38, chordRange: [48, 61],
+  dynamics: { ...SONG, accentEvery: 3 }, rubato: 0.04, slowing: 0.12, hall: 2.4, lowestBass: 38, chordRange: [48, 61],
   chords: { A: 'I II I vi I II V I', B: 'vi iii II V vi iii II V' },
   melodies: {
     A: '3 5:2 / 4:2 6 / 5:2 3 / 1:2 r / 3 5:2 / 4 5 6 / 5 3 2 / 1:2 r',
@@ -34,7 +34,7 @@ const fen: Track = {
 // biome-ignore format: a score
 const night: Track = {
   name: 'night', tonic: 71, scale: 'minor', beats: 3, tempo: 58,
-  dynamics: { ...SONG, accentEvery: 3 }, rubato: 0.04, slowing: 0.12, tail: 4, hall: 3.4, lowestBass: 36, chordRange: [52, 66],
+  dynamics: { ...SONG, accentEvery: 3 }, rubato: 0.04, slowing: 0.12, hall: 3.4, lowestBass: 36, chordRange: [52, 66],
   chords: { A: 'i VI III VII i VI v i', B: 'iv i VII III VI iv v v' },
   melodies: {
     A: "5 1':2 / 1' 6:2 / 5 7:2 / 2':2 r / 5 1':2 / 1' 7 6 / 7 5:2 / 1':2 r",
@@ -64,7 +64,7 @@ const night: Track = {
 // biome-ignore format: a score
 const frost: Track = {
   name: 'frost', tonic: 76, scale: 'minor', beats: 4, tempo: 56,
-  dynamics: { ...SONG, accentEvery: 4 }, rubato: 0.03, slowing: 0.1, tail: 4, hall: 3.6, lowestBass: 35, chordRange: [52, 64],
+  dynamics: { ...SONG, accentEvery: 4 }, rubato: 0.03, slowing: 0.1, hall: 3.6, lowestBass: 35, chordRange: [52, 64],
   chords: { A: 'i v VI iv i v iv i', B: 'III VII VI III VI iv v v' },
   melodies: {
     A: '1:4 / 2:2 5:2 / 3:3 1 / 4:3 r / 1:3 3 / 5:2 2:2 / 4:2 6,:2 / 1:3 r',
@@ -91,7 +91,7 @@ const frost: Track = {
 // biome-ignore format: a score
 const gale: Track = {
   name: 'gale', tonic: 74, scale: 'mixolydian', beats: 3, tempo: 126,
-  dynamics: { ...SONG, accentEvery: 3 }, rubato: 0.01, slowing: 0.1, tail: 2.8, hall: 1.7, lowestBass: 38, chordRange: [52, 65],
+  dynamics: { ...SONG, accentEvery: 3 }, rubato: 0.01, slowing: 0.1, hall: 1.7, lowestBass: 38, chordRange: [52, 65],
   chords: { A: 'I VII I IV I VII v I', B: 'IV I VII v IV vi VII VII', vamp: 'I I VII VII I I VII VII' },
   melodies: {
     A: "1 3 5 / 4:1.5 2:.5 7, / 3 5 1' / 6:2 r / 1 3 5 / 4:1.5 2:.5 7, / 2 3 2 / 1:2 r",
@@ -124,7 +124,7 @@ const gale: Track = {
 // biome-ignore format: a score
 const garden: Track = {
   name: 'garden', tonic: 65, scale: 'major', beats: 3, tempo: 92,
-  dynamics: { ...SONG, accentEvery: 3 }, rubato: 0.05, slowing: 0.14, tail: 3, hall: 2.1, lowestBass: 36, chordRange: [48, 62],
+  dynamics: { ...SONG, accentEvery: 3 }, rubato: 0.05, slowing: 0.14, hall: 2.1, lowestBass: 36, chordRange: [48, 62],
   chords: { A: 'I vi ii V I IV V I', B: 'IV I ii vi IV ii V V' },
   melodies: {
     A: "3:2 5 / 1':2 6 / 4 6 2' / 7:2 r / 3:2 5 / 1':2 6 / 5 4 2 / 1:2 r",
@@ -155,7 +155,7 @@ const garden: Track = {
 // biome-ignore format: a score
 const jungle: Track = {
   name: 'jungle', tonic: 67, scale: 'dorian', beats: 4, tempo: 104,
-  dynamics: { ...SONG, accentEvery: 2 }, slowing: 0.08, tail: 2.6, hall: 1.5, lowestBass: 38, chordRange: [50, 63],
+  dynamics: { ...SONG, accentEvery: 2 }, slowing: 0.08, hall: 1.5, lowestBass: 38, chordRange: [50, 63],
   chords: { A: 'i i IV i i VII IV i', B: 'III VII IV i III IV v v' },
   melodies: {
     A: "1:.5 3:.5 5 3:1.5 1:.5 / 5:.5 4:.5 3 1:2 / 4 6 1':2 / 5:3 r / 1:.5 3:.5 5 3:1.5 1:.5 / 4:.5 5:.5 4 2:2 / 4:1.5 3:.5 4 6, / 1:3 r",
@@ -187,7 +187,7 @@ const jungle: Track = {
 // biome-ignore format: a score
 const amber: Track = {
   name: 'amber', tonic: 69, scale: 'major', beats: 4, tempo: 70,
-  dynamics: { ...SONG, accentEvery: 2 }, rubato: 0.05, slowing: 0.14, tail: 3.2, hall: 2, lowestBass: 38, chordRange: [49, 62],
+  dynamics: { ...SONG, accentEvery: 2 }, rubato: 0.05, slowing: 0.14, hall: 2, lowestBass: 38, chordRange: [49, 62],
   chords: { A: 'I iii IV I I vi V I', B: 'vi iii IV ii vi IV V V' },
   melodies: {
     A: "5:1.5 3:.5 1:2 / 3:2 5:2 / 6:3 1' / 5:3 r / 5:1.5 3:.5 1:2 / 3 5 6:2 / 5:1.5 4:.5 2:2 / 1:3 r",
@@ -214,7 +214,7 @@ const amber: Track = {
 // biome-ignore format: a score
 const farshore: Track = {
   name: 'farshore', tonic: 63, scale: 'major', beats: 3, tempo: 100,
-  dynamics: { ...SONG, accentEvery: 3 }, rubato: 0.05, slowing: 0.14, tail: 3, hall: 2, lowestBass: 36, chordRange: [48, 61],
+  dynamics: { ...SONG, accentEvery: 3 }, rubato: 0.05, slowing: 0.14, hall: 2, lowestBass: 36, chordRange: [48, 61],
   chords: { A: 'I V IV I I vi V I', B: 'vi iii IV I vi IV V V' },
   melodies: {
     A: "1 3 5 / 5:2 2 / 4 6 1' / 5:2 r / 1 3 5 / 6:2 3 / 5 4 2 / 1:2 r",

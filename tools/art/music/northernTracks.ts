@@ -5,7 +5,7 @@ import { SONG, type Track } from './track';
 // biome-ignore format: a score
 const marsh: Track = {
   name: 'marsh', tonic: 64, scale: 'dorian', beats: 4, tempo: 66,
-  dynamics: { ...SONG, accentEvery: 4 }, rubato: 0.04, slowing: 0.12, tail: 3.6, hall: 2.8, lowestBass: 38, chordRange: [47, 60],
+  dynamics: { ...SONG, accentEvery: 4 }, rubato: 0.04, slowing: 0.12, hall: 2.8, lowestBass: 38, chordRange: [47, 60],
   chords: { A: 'i IV i VII i IV v i', B: 'III VII IV i III IV v v' },
   melodies: {
     A: '1:3 2 / 4:2 6:2 / 5:3 3 / 2:3 r / 1:3 2 / 4 5 6:2 / 5:2 2:2 / 1:3 r',
@@ -33,7 +33,7 @@ const marsh: Track = {
 // biome-ignore format: a score
 const peaks: Track = {
   name: 'peaks', tonic: 60, scale: 'mixolydian', beats: 4, tempo: 60,
-  dynamics: { ...SONG, accentEvery: 4 }, rubato: 0.03, slowing: 0.12, tail: 3.6, hall: 3, lowestBass: 36, chordRange: [45, 58],
+  dynamics: { ...SONG, accentEvery: 4 }, rubato: 0.03, slowing: 0.12, hall: 3, lowestBass: 36, chordRange: [45, 58],
   chords: { A: 'I VII IV I I VII IV I', B: 'vi ii VII IV vi IV v v' },
   melodies: {
     A: "1:2 5:2 / 4:3 2 / 6:2 1':2 / 5:3 r / 1:2 5:1.5 3:.5 / 4:2 2:2 / 6 5 4:2 / 1:3 r",
@@ -64,7 +64,7 @@ const peaks: Track = {
 // biome-ignore format: a score
 const fenbridge: Track = {
   name: 'town_fenbridge', tonic: 67, scale: 'dorian', beats: 4, tempo: 88,
-  dynamics: { ...SONG, accentEvery: 2 }, rubato: 0.02, slowing: 0.12, tail: 3, hall: 1.6, lowestBass: 38, chordRange: [50, 63],
+  dynamics: { ...SONG, accentEvery: 2 }, rubato: 0.02, slowing: 0.12, hall: 1.6, lowestBass: 38, chordRange: [50, 63],
   chords: { A: 'i IV i v i IV VII i', B: 'III VII ii v III IV v v' },
   melodies: {
     A: '1 3:.5 4:.5 5:2 / 6 4 1:2 / 3:1.5 2:.5 1:2 / 2:3 r / 1 3:.5 4:.5 5:2 / 6 5 4:2 / 4:1.5 3:.5 2:2 / 1:3 r',
@@ -93,7 +93,7 @@ const fenbridge: Track = {
 // biome-ignore format: a score
 const highwatch: Track = {
   name: 'town_highwatch', tonic: 58, scale: 'major', beats: 4, tempo: 80,
-  dynamics: { ...SONG, accentEvery: 2 }, rubato: 0.01, slowing: 0.12, tail: 3.2, hall: 2.2, lowestBass: 34, chordRange: [46, 58],
+  dynamics: { ...SONG, accentEvery: 2 }, rubato: 0.01, slowing: 0.12, hall: 2.2, lowestBass: 34, chordRange: [46, 58],
   chords: { A: 'I IV V V I IV V I', B: 'vi iii IV I vi ii V V' },
   melodies: {
     A: '5, 1:1.5 2:.5 3 / 4:2 6:2 / 5:1.5 4:.5 2:2 / 5:3 r / 5, 1:1.5 2:.5 3 / 4:2 6:2 / 5:1.5 4:.5 2:2 / 1:3 r',

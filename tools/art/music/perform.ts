@@ -4,8 +4,8 @@ import { highPass, lowPass } from '../sounds/kit/filters';
 import { weighted } from '../sounds/kit/finish';
 import { Rng } from '../sounds/kit/rng';
 import { hall } from '../sounds/kit/rooms';
-import { mix, SAMPLE_RATE, type Sound, silence } from '../sounds/kit/sound';
-import { type PlayedNote, playPart } from './orchestra';
+import { mix, SAMPLE_RATE, type Sound, shape, silence } from '../sounds/kit/sound';
+import { type PlayedNote, playPart } from './players';
 import { arrange } from './score';
 import type { Note, Track } from './track';
 
@@ -19,6 +19,9 @@ export interface Performance {
 }
 
 const LEVEL = 0.1; // -20 dBFS over the whole track
+const LEAD_IN = 0.15; // seconds: slow strings begin so much before the first beat, to be heard on it
+const RINGING = 6; // seconds that the last note may take to die away, hall and all
+const FADE = 0.1; // seconds, of what is left by then
 const decibels = (value: number) => 10 ** (value / 20);
 
 /** Seconds at a beat: a little quicker in the middle of a phrase, slower into its last bar and at the very end. */
@@ -33,11 +36,11 @@ function tempoMap(track: Track, end: number) {
       1 -
       rubato * 0.35 * Math.sin(Math.PI * place) +
       rubato * intoLastBar +
-      (slowing * Math.max(0, beat - last)) / beats
+      (beat < end ? (slowing * Math.max(0, beat - last)) / beats : 0)
     );
   };
-  const seconds = [0];
-  for (let quarter = 0; quarter < (end + 8) * 4; quarter++)
+  const seconds = [LEAD_IN];
+  for (let quarter = 0; quarter < (end + 8 * beats) * 4; quarter++)
     seconds.push(seconds[quarter] + ((0.25 * 60) / track.tempo) * stretch(quarter / 4));
   return (beat: number) => {
     const i = Math.floor(beat * 4);
@@ -92,6 +95,23 @@ function mixParts(track: Track, parts: Record<string, Sound>, total: number): So
 const levelOf = ([left, right]: Sound[]) =>
   Math.sqrt(left.reduce((sum, value, i) => sum + value * value + right[i] ** 2, 0) / left.length / 2);
 
+/**
+ * A browser leaves a short gap where a stream begins again. So a piece ends when its last sound has died away, and on a bar
+ * line, for the next round to come in time.
+ */
+function endOnBarLine(sides: Sound[], { beats }: Track, secondsAt: (beat: number) => number): Sound[] {
+  const inaudible = levelOf(sides) * decibels(-38);
+  const last = Math.max(...sides.map((side) => side.findLastIndex((value) => Math.abs(value) > inaudible)));
+  let barLine = 0;
+  while (secondsAt(barLine) - LEAD_IN < last / SAMPLE_RATE) barLine += beats;
+  const length = Math.round((secondsAt(barLine) - LEAD_IN) * SAMPLE_RATE);
+  return sides.map((side) => {
+    const round = side.slice(0, length);
+    shape(round.subarray(-FADE * SAMPLE_RATE), (time) => 1 - time / FADE);
+    return round;
+  });
+}
+
 /** Gentle compressor, 2 : 1 from -18 dBFS, then the level; the rare peak above is bent softly. */
 function master([left, right]: Sound[]): Stereo {
   const threshold = decibels(-18);
@@ -118,7 +138,8 @@ export async function perform(track: Track): Promise<Performance> {
   const notes = arrange(track);
   const end = Math.max(...notes.map(({ start, beats }) => start + beats));
   const secondsAt = tempoMap(track, end);
-  const total = secondsAt(end) + track.tail;
+  const total = secondsAt(end) + RINGING;
   const parts = await playParts(track, notes, secondsAt, total);
-  return { sides: master(mixParts(track, parts, total)), parts, notes, secondsAt };
+  const sides = endOnBarLine(mixParts(track, parts, total), track, secondsAt);
+  return { sides: master(sides), parts, notes, secondsAt };
 }

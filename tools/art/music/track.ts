@@ -60,8 +60,7 @@ export interface Track {
   dynamics: Dynamics;
   rubato?: number;
   slowing?: number;
-  /** Seconds after the last note, and of the hall's decay. */
-  tail: number;
+  /** Seconds of the hall's decay. */
   hall?: number;
   /** Chords lie below the melody: the upper voices in this range, the bass in the octave above its lowest. */
   chordRange: Span;

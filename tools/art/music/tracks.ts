@@ -12,7 +12,7 @@ const DRUMS = { bigDrum: 'bigDrum', frameDrum: 'frameDrum', shaker: 'shaker' } a
 // biome-ignore format: a score
 const vale: Track = {
   name: 'vale', tonic: 67, scale: 'major', beats: 3, tempo: 84,
-  dynamics: { ...SONG, accentEvery: 3 }, rubato: 0.03, slowing: 0.1, tail: 3.2, lowestBass: 40, chordRange: [50, 64],
+  dynamics: { ...SONG, accentEvery: 3 }, rubato: 0.03, slowing: 0.1, lowestBass: 40, chordRange: [50, 64],
   chords: { A: 'I V vi IV I IV V I', B: 'vi IV I V vi ii V V' },
   melodies: {
     A: "3 5:2 / 5 4 2 / 1 3:2 / 6:2 4 / 5 1':2 / 6:1.5 5:.5 4 / 2:2 7, / 1:2 r",
@@ -44,7 +44,7 @@ const vale: Track = {
 // biome-ignore format: a score
 const openFight: Track = {
   name: 'combat_1', tonic: 52, scale: 'minor', beats: 4, tempo: 140,
-  dynamics: { ...FIGHT, accentEvery: 2 }, tail: 1.6, hall: 1.5, lowestBass: 36, chordRange: [52, 66],
+  dynamics: { ...FIGHT, accentEvery: 2 }, hall: 1.5, lowestBass: 36, chordRange: [52, 66],
   chords: { A: 'i i VI VII i iv VI v', B: 'III VII i v VI III iv V' },
   melodies: {
     A: "1:.5 1:.5 3 1:.5 1:.5 5 / 5 4:.5 3:.5 1:2 / 6,:.5 1:.5 3 6:2 / 7:1.5 4:.5 2:2 / 5:1.5 3:.5 1:2 / 4 6 1':2 / 1' 6 3:2 / 2:2 5,:1.5 r:.5",
@@ -84,7 +84,7 @@ const openFight: Track = {
 // biome-ignore format: a score
 const mainTheme: Track = {
   name: 'main-theme', tonic: 62, scale: 'minor', beats: 4, tempo: 72,
-  dynamics: { ...SONG, accentEvery: 4 }, rubato: 0.03, slowing: 0.15, tail: 3.6, hall: 2.6, lowestBass: 36, chordRange: [47, 60],
+  dynamics: { ...SONG, accentEvery: 4 }, rubato: 0.03, slowing: 0.15, hall: 2.6, lowestBass: 36, chordRange: [47, 60],
   chords: { A: 'i VII VI VII i iv v i', B: 'III VII i v VI III iv V' },
   melodies: {
     A: "5, 1:1.5 2:.5 3 / 2:3 7, / 1 3:1.5 4:.5 3 / 4:2 2:2 / 5:1.5 4:.5 3 5 / 6:2 4 6 / 5 2 7, 2 / 1:3 r",
@@ -114,7 +114,7 @@ const mainTheme: Track = {
 // biome-ignore format: a score
 const eastbrook: Track = {
   name: 'town_eastbrook', tonic: 62, scale: 'major', beats: 4, tempo: 96,
-  dynamics: { ...SONG, accentEvery: 2 }, rubato: 0.02, slowing: 0.1, tail: 3, hall: 1.8, lowestBass: 40, chordRange: [50, 64],
+  dynamics: { ...SONG, accentEvery: 2 }, rubato: 0.02, slowing: 0.1, hall: 1.8, lowestBass: 40, chordRange: [50, 64],
   chords: { A: 'I IV I V vi IV V I', B: 'vi IV I V vi ii V V' },
   melodies: {
     A: "1:.5 2:.5 3 5:1.5 3:.5 / 6 4 1':1.5 6:.5 / 5:1.5 4:.5 3 1 / 2:3 5, / 3:.5 4:.5 3 1:2 / 4 6:2 4 / 5 7 2' 7 / 1':3 r",
@@ -147,7 +147,7 @@ const eastbrook: Track = {
 // biome-ignore format: a score
 const quickFight: Track = {
   name: 'combat_2', tonic: 60, scale: 'minor', beats: 3, tempo: 168,
-  dynamics: { ...FIGHT, accentEvery: 3 }, tail: 1.6, hall: 1.4, lowestBass: 36, chordRange: [52, 66],
+  dynamics: { ...FIGHT, accentEvery: 3 }, hall: 1.4, lowestBass: 36, chordRange: [52, 66],
   chords: { A: 'i VII VI VII i III iv v', B: 'III VII i v VI III iv V' },
   melodies: {
     A: '1 1:.5 2:.5 3 / 2 7,:2 / 1 3 6 / 4:2 2 / 5 3:.5 4:.5 5 / 7:2 5 / 6 4 1 / 2:2 r',

@@ -1,5 +1,5 @@
 import { createHash } from 'node:crypto';
-import { existsSync, mkdirSync, renameSync, statSync, writeFileSync } from 'node:fs';
+import { existsSync, mkdirSync, readFileSync, renameSync, statSync, writeFileSync } from 'node:fs';
 import { dirname, isAbsolute, join } from 'node:path';
 import { fileURLToPath } from 'node:url';
 import { rolldown } from 'rolldown';
@@ -10,7 +10,7 @@ export const ART_CACHE = join(PROJECT_ROOT, '.cache/art');
 /** A module with everything of ours that it imports, in one file that Node can load. */
 export interface Bundle {
   file: string;
-  /** Of the bundled code: it changes when anything that the module runs changes, and only then. */
+  /** Of the bundled code and its packages' versions: it changes when anything that the module runs does, and only then. */
   hash: string;
   isStale(): boolean;
 }
@@ -24,6 +24,17 @@ export function writeAtomically(file: string, content: string | Uint8Array): voi
 }
 
 const changedAt = (file: string): number => statSync(file, { throwIfNoEntry: false })?.mtimeMs ?? Infinity;
+
+const packageIn = (folder: string) => JSON.parse(readFileSync(join(PROJECT_ROOT, folder, 'package.json'), 'utf8'));
+const { dependencies, devDependencies } = packageIn('');
+/** A package is named where it is imported, and where the path of one of its files is asked for. */
+const NAMED = new RegExp(`["'\`](${Object.keys({ ...dependencies, ...devDependencies }).join('|')})["'\`/]`, 'g');
+
+/** Packages that the code loads from `node_modules`, and which version of each lies there. */
+function packagesOf(code: string): string[] {
+  const names = new Set(Array.from(code.matchAll(NAMED), ([, name]) => name));
+  return [...names].sort().map((name) => `${name}@${packageIn(`node_modules/${name}`).version}`);
+}
 
 /** Bundles a few lines of entry code; packages stay outside and are loaded from `node_modules`. */
 export async function bundleEntry(name: string, entry: string): Promise<Bundle> {
@@ -51,7 +62,7 @@ export async function bundleEntry(name: string, entry: string): Promise<Bundle> 
     .generate({ format: 'esm', codeSplitting: false, comments: false })
     .finally(() => build.close());
   const { code } = output[0];
-  const hash = createHash('sha256').update(code).digest('hex').slice(0, 16);
+  const hash = createHash('sha256').update(code).update(packagesOf(code).join()).digest('hex').slice(0, 16);
   const file = join(ART_CACHE, 'bundles', `${name}-${hash}.mjs`);
   if (!existsSync(file)) writeAtomically(file, code);
   return { file, hash, isStale: () => sources.some((source) => changedAt(source) > startedAt) };

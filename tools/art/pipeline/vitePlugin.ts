@@ -16,6 +16,7 @@ const CONTENT_TYPES: Record<string, string> = {
   '.woff2': 'font/woff2',
   '.json': 'application/json',
   '.webmanifest': 'application/manifest+json',
+  '.txt': 'text/plain; charset=utf-8',
 };
 const ART_URL = /^\/((fonts|ui|textures)\/|loading-screen\.jpg$)/;
 /** Seconds of work from which a file is begun with the server, before the page asks for it. */

@@ -1,7 +1,7 @@
 // Duels, bouts and the Fiesta: horns and drums in the open air, in the key of the interface.
 
-import { horn, instruments } from '../music/instruments';
 import { grains, hit } from './kit/blows';
+import { bigDrum, horn, strings } from './kit/instruments';
 import type { Rng } from './kit/rng';
 import { envelope, type Layer, layers, pitchOf, type Recipe, several, shape } from './kit/sound';
 import { bell, blade, glide, outdoors, rush, shimmer, steel, swell, wood } from './pieces';
@@ -22,7 +22,7 @@ const fanfare = (r: Rng, ...tones: Tone[]): Layer[] =>
   tones.map(([note, at, seconds]) => [0.7, horn(r, note, seconds, 0.9), at]);
 const chimes = (r: Rng, gap: number, ...notes: number[]): Layer[] =>
   notes.map((note, i) => [0.6, shape(bell(r, pitchOf(note)), envelope(0, 0.25, 1.2)), i * gap]);
-const drum = (r: Rng, force = 1) => instruments.bigDrum(r, 0, 0.6, force);
+const drum = (r: Rng, force = 1) => bigDrum(r, force);
 const crowd = (r: Rng, seconds: number) =>
   grains(r, seconds * 260, {
     within: seconds,
@@ -56,9 +56,7 @@ export const contestSounds: Record<string, Recipe> = {
     outdoors(
       layers(
         [0.7, drum(r, 0.6)],
-        ...[E5, C5, G4, E4].map(
-          (note, i): Layer => [0.45, instruments.strings(r, note - 12, 0.4 + i * 0.12, 0.6), i * 0.3],
-        ),
+        ...[E5, C5, G4, E4].map((note, i): Layer => [0.45, strings(r, note - 12, 0.4 + i * 0.12, 0.6), i * 0.3]),
         [0.4, horn(r, G3, 0.9, 0.4), 0.9],
       ),
     ),

@@ -1,6 +1,6 @@
 // One function speaks for every creature: a family is a throat, a kind is a way to use it.
 
-import { voiceFamilies, type voiceTakes } from '../../../src/game/audio/clips';
+import { voiceFamilies } from '../../../src/game/audio/clips';
 import { hit, thump } from './kit/blows';
 import { bandPass, highPass, lowPass, noise } from './kit/filters';
 import type { Rng } from './kit/rng';
@@ -24,9 +24,9 @@ import {
   wobble,
 } from './kit/sound';
 import { voice } from './kit/voice';
+import { manners, shouts, type VoiceKind } from './manners';
 import { bone, bubbles, crumble, embers, glide, outdoors, rush, swell, wood } from './pieces';
 
-export type VoiceKind = keyof typeof voiceTakes;
 export type Speaker = (typeof voiceFamilies)[number] | 'player' | 'player_female';
 
 interface Throat {
@@ -38,15 +38,6 @@ interface Throat {
   jaws?: true;
   /** Has words, and so a tongue; opens the mouth wide and shouts, where a beast growls. */
   speech?: true;
-}
-interface Manner {
-  seconds: number;
-  share: number;
-  rough: number;
-  shake: number;
-  pitch: CurvePoint[];
-  loudness: CurvePoint[];
-  jaw: CurvePoint[];
 }
 
 /**
@@ -72,256 +63,9 @@ const throats: Record<Exclude<Speaker, 'spider' | 'undead_skeleton'>, Throat> = 
   player_female: { growl: 205, cry: 400, tract: 0.87, rough: 0.2, breath: 1.1, speech: true },
 };
 
-/** Curves run from 0 to 1 over the length. `share`: 0 growls, 1 cries. `shake`: how much the loudness shivers. */
-const manners: Record<VoiceKind, Manner> = {
-  aggro: {
-    seconds: 1,
-    share: 0,
-    rough: 1,
-    shake: 0.5,
-    pitch: [
-      [0, 0.8],
-      [0.35, 1.07],
-      [0.65, 0.98],
-      [1, 0.74],
-    ],
-    loudness: [
-      [0, 0],
-      [0.1, 0.7],
-      [0.42, 1],
-      [0.75, 0.7],
-      [1, 0],
-    ],
-    jaw: [
-      [0, 0.25],
-      [0.4, 0.65],
-      [1, 0.3],
-    ],
-  },
-  attack: {
-    seconds: 0.3,
-    share: 0.25,
-    rough: 1.1,
-    shake: 0.2,
-    pitch: [
-      [0, 0.95],
-      [0.25, 1.3],
-      [1, 0.8],
-    ],
-    loudness: [
-      [0, 0],
-      [0.1, 1],
-      [0.55, 0.8],
-      [1, 0],
-    ],
-    jaw: [
-      [0, 0.4],
-      [0.3, 1.1],
-      [1, 0.3],
-    ],
-  },
-  hurt: {
-    seconds: 0.26,
-    share: 1,
-    rough: 0.25,
-    shake: 0.1,
-    pitch: [
-      [0, 0.85],
-      [0.15, 1.12],
-      [0.5, 0.9],
-      [1, 0.6],
-    ],
-    loudness: [
-      [0, 0],
-      [0.1, 1],
-      [0.5, 0.7],
-      [1, 0],
-    ],
-    jaw: [
-      [0, 0.4],
-      [0.2, 1],
-      [1, 0.3],
-    ],
-  },
-  death: {
-    // a cry, a gap, a sinking second one; a single long fall would be a slide whistle
-    seconds: 0.85,
-    share: 0.8,
-    rough: 0.5,
-    shake: 0.15,
-    pitch: [
-      [0, 0.8],
-      [0.06, 1.1],
-      [0.22, 0.75],
-      [0.3, 0.62],
-      [0.42, 0.66],
-      [1, 0.36],
-    ],
-    loudness: [
-      [0, 0],
-      [0.04, 1],
-      [0.18, 0.8],
-      [0.27, 0.1],
-      [0.4, 0.5],
-      [1, 0],
-    ],
-    jaw: [
-      [0, 0.4],
-      [0.08, 1],
-      [0.3, 0.3],
-      [0.42, 0.5],
-      [1, 0.2],
-    ],
-  },
-  idle: {
-    seconds: 0.7,
-    share: 0,
-    rough: 0.8,
-    shake: 0.5,
-    pitch: [
-      [0, 0.75],
-      [0.3, 0.85],
-      [1, 0.65],
-    ],
-    loudness: [
-      [0, 0],
-      [0.3, 1],
-      [1, 0],
-    ],
-    jaw: [
-      [0, 0.15],
-      [1, 0.15],
-    ],
-  },
-};
-
-/** People: the pitch leaps up and sinks, and the mouth is wide open while it is high. */
-const shouts: Partial<Record<VoiceKind, Manner>> = {
-  aggro: {
-    seconds: 0.75,
-    share: 1,
-    rough: 0.7,
-    shake: 0.25,
-    pitch: [
-      [0, 0.72],
-      [0.25, 1.1],
-      [0.7, 1.05],
-      [1, 0.7],
-    ],
-    loudness: [
-      [0, 0],
-      [0.2, 1],
-      [0.7, 0.9],
-      [1, 0],
-    ],
-    jaw: [
-      [0, 0.4],
-      [0.25, 1.2],
-      [0.75, 1.1],
-      [1, 0.4],
-    ],
-  },
-  attack: {
-    seconds: 0.34,
-    share: 0.95,
-    rough: 0.6,
-    shake: 0.2,
-    pitch: [
-      [0, 0.8],
-      [0.25, 1.15],
-      [1, 0.7],
-    ],
-    loudness: [
-      [0, 0],
-      [0.15, 1],
-      [0.6, 0.8],
-      [1, 0],
-    ],
-    jaw: [
-      [0, 0.5],
-      [0.3, 1.2],
-      [1, 0.4],
-    ],
-  },
-  hurt: {
-    seconds: 0.3,
-    share: 1,
-    rough: 0.6,
-    shake: 0.2,
-    pitch: [
-      [0, 0.78],
-      [0.3, 1.15],
-      [0.55, 1],
-      [1, 0.65],
-    ],
-    loudness: [
-      [0, 0],
-      [0.2, 1],
-      [0.6, 0.75],
-      [1, 0],
-    ],
-    jaw: [
-      [0, 0.4],
-      [0.3, 1.15],
-      [0.7, 0.9],
-      [1, 0.3],
-    ],
-  },
-  death: {
-    seconds: 0.7,
-    share: 1.15,
-    rough: 1,
-    shake: 0.3,
-    pitch: [
-      [0, 0.75],
-      [0.3, 1.2],
-      [0.5, 1.1],
-      [1, 0.6],
-    ],
-    loudness: [
-      [0, 0],
-      [0.25, 1],
-      [0.6, 0.8],
-      [1, 0],
-    ],
-    jaw: [
-      [0, 0.5],
-      [0.3, 1.25],
-      [0.7, 1.1],
-      [1, 0.3],
-    ],
-  },
-  idle: {
-    // says something into the beard
-    seconds: 0.5,
-    share: 0,
-    rough: 0.4,
-    shake: 0.7,
-    pitch: [
-      [0, 0.95],
-      [0.3, 1.12],
-      [0.6, 0.95],
-      [1, 0.8],
-    ],
-    loudness: [
-      [0, 0],
-      [0.15, 1],
-      [0.7, 0.8],
-      [1, 0],
-    ],
-    jaw: [
-      [0, 0.1],
-      [0.3, 0.5],
-      [0.5, 0.15],
-      [0.75, 0.4],
-      [1, 0.1],
-    ],
-  },
-};
-
 function cryOf(r: Rng, family: keyof typeof throats, kindName: VoiceKind): Sound {
   const { growl, cry, tract, rough, breath, jaws, speech } = throats[family];
-  const kind = (speech && shouts[kindName]) || manners[kindName];
+  const kind = (speech ? shouts : manners)[kindName];
   const seconds = kind.seconds * r.around(speech ? 0.25 : 0.1);
   const base = growl * (cry / growl) ** kind.share * r.around(speech ? 0.15 : 0.05);
   const bend = speech ? r.logRange(0.7, 1.5) : 1; // some cry out at once, some swell

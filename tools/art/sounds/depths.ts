@@ -1,9 +1,9 @@
 // The works of rifts, one lock of steel, and the four notes of the drowned rite.
 
-import { harp, instruments } from '../music/instruments';
 import { drop, grains, hit } from './kit/blows';
 import { bandPass, lowPass, noise } from './kit/filters';
 import { closeLoop } from './kit/finish';
+import { flute, harp } from './kit/instruments';
 import type { Rng } from './kit/rng';
 import { room } from './kit/rooms';
 import {
@@ -82,7 +82,7 @@ const lock: Record<string, Recipe> = {
 const rite: Record<string, Recipe> = {
   rite_bell: (r) => inStone(bell(r, pitchOf(69))),
   rite_candle: (r) => inStone(layers([0.8, harp(r, 72, 1.1, 0.7)], [0.3, embers(r, 0.5)])),
-  rite_reed: (r) => inStone(shape(instruments.flute(r, 76, 0.7, 0.8), envelope(0.03, 0.4, 0.5))),
+  rite_reed: (r) => inStone(shape(flute(r, 76, 0.7, 0.8), envelope(0.03, 0.4, 0.5))),
   rite_skull: (r) =>
     inStone(layers([1, bone(r)], [0.8, bone(r), 0.07], [0.7, shape(sine(0.8, pitchOf(57)), envelope(0.004, 0, 0.8))])),
 };

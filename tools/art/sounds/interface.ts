@@ -1,9 +1,9 @@
 // Dry and short. Every note is of the C major pentatonic, so that cues which overlap never clash, and lies between
 // C5 and E6: an octave lower the music would cover it.
 
-import { harp, horn, instruments } from '../music/instruments';
 import { bubble, grains, hit, plate, struck, thump } from './kit/blows';
 import { lowPass } from './kit/filters';
+import { harp, horn, strings } from './kit/instruments';
 import type { Rng } from './kit/rng';
 import { room } from './kit/rooms';
 import {
@@ -221,9 +221,7 @@ export const interfaceSounds: Record<string, Recipe> = {
       layers(
         [0.8, bell(r, 196)],
         [0.6, steel(r, 392, 0.7)],
-        ...[67, 64, 60].map(
-          (note, i): Layer => [0.35, instruments.strings(r, note, 0.5 + i * 0.15, 0.6), 0.1 + i * 0.42],
-        ),
+        ...[67, 64, 60].map((note, i): Layer => [0.35, strings(r, note, 0.5 + i * 0.15, 0.6), 0.1 + i * 0.42]),
       ),
     ),
   ui_weapon_sheathe: (r) => layers([0.6, slide(r, 5200, 2400)], [0.8, wood(r, 340), 0.23], [0.25, buckle(r), 0.235]),

@@ -126,17 +126,25 @@ export const movementSounds: Record<string, Recipe> = {
 
   move_jump: (r) =>
     layers(
-      [1, sole(r, [-4, 0, -3, -12], 0.08, 0.006)],
-      [0.35, crumble(r, swell(0.16, 0.4), 0.16, 6000, 1600, 0.4)], // the toes push off
-      [0.7, cloth(r, 0.22 * r.around(0.12), 480, 1100), 0.01],
+      [1, sole(r, [-4, 0, -3, -12], 0.08, 0.006), 0.03],
+      [0.35, crumble(r, swell(0.24, 0.4), 0.24, 6000, 1600, 0.4)], // the toes push off
+      [0.5, cloth(r, 0.3 * r.around(0.12), 480, 1100), 0.01],
       [0.3, rush(r, 0.16, 1150 * r.around(0.15), 2.5, swell(0.16, 0.25)), 0.02], // a breath
+      [0.3, rush(r, 0.26, 90, 0.5, swell(0.26, 0.3))],
     ),
+  /** A step with both feet and the whole weight. */
   move_land: (r) =>
     layers(
-      [1, sole(r, [0, 0, -2, -9], 0.16, 0.003)],
-      [0.7, sole(r, [0, 0, -2, -9], 0.13, 0.003), r.range(0.015, 0.045)], // the other foot
-      [0.4, crumble(r, (time) => Math.exp(-time / 0.07), 0.3, 7000, 900, 0.4)],
-      ...several(3, () => [r.range(0.08, 0.16), steel(r, r.range(1300, 2100), 0.06), r.range(0.03, 0.14)]), // gear
+      [
+        1,
+        step(
+          r,
+          () => sole(r, [-3, 0, -2, -11], 0.12, 0.006),
+          (weight, seconds) => [[0.5, crumble(r, weight, seconds, 7000, 900, 0.4)]],
+          { roll: 0.06, seconds: 0.36, softest: 0.6, loudest: 0.9 },
+        ),
+      ],
+      ...several(3, () => [r.range(0.03, 0.06), steel(r, r.range(1300, 2100), 0.06), r.range(0.06, 0.17)]), // gear
     ),
   move_splash: (r) => layers([1, splash(r, 0.75, 25)], [0.4, hit(r, 220, 0.14, { attack: 0.004 })]),
   move_swim: (r) =>

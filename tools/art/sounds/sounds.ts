@@ -28,13 +28,20 @@ export const recipes: Record<string, Recipe> = {
   ...contestSounds,
 };
 
-const IDLE_LEVEL = 10 ** (-8 / 20);
+/** dB under the rest: mutterings, and hard blows that a player hears all day long. */
+const SOFTER: Record<string, number> = {
+  foot_stone: 1.5,
+  foot_wood: 0.7,
+  ui_gather_cast_wood: 1.9,
+  ui_gather_wood: 1.1,
+};
+const softerBy = (key: string) => (key.endsWith('_idle') ? 8 : (SOFTER[key] ?? 0));
 
 /** One take as it goes into its file. */
 export function record(key: string, take: number): Sound {
   const raw = recipes[key](new Rng(`${key}${take + 1}`), take);
   if (clips.get(key)?.loop) return finishLoop(raw);
-  return shape(finishOnce(raw), key.endsWith('_idle') ? IDLE_LEVEL : 1);
+  return shape(finishOnce(raw), 10 ** (-softerBy(key) / 20));
 }
 
 export const rows: ArtRow[] = [

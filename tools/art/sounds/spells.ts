@@ -1,9 +1,9 @@
 // Each school has a colour that all its spells share: fire roars, frost shatters, arcane bends, holy rings, nature
 // cracks and rustles, shadow is drawn inward.
 
-import { horn } from '../music/instruments';
 import { bubble, drop, grains, hit } from './kit/blows';
 import { bandPass, highPass, lowPass, noise } from './kit/filters';
+import { horn } from './kit/instruments';
 import type { Rng } from './kit/rng';
 import { room } from './kit/rooms';
 import {

@@ -1,6 +1,7 @@
 import { measureBoards } from '../realmBoards';
 import { measureConsole } from '../realmConsole';
 import { measureComingAndGoing, measureRealm, type RealmLoad, scenes } from '../realmLoad';
+import { measureStrangers } from '../realmStrangers';
 import { type Row, row } from '../table';
 
 const TICK = [50, 'ms a tick may take'] as const;
@@ -20,6 +21,7 @@ export async function measure(): Promise<Row[]> {
   const crowd = await measureRealm(scenes.crowd);
   const boards = Object.entries(await measureBoards());
   const [[page, heldMs]] = await measureConsole();
+  const [[request, strangerMs]] = await measureStrangers();
   return [
     ...rowsOf('5 hunting together', friends, 3, 10),
     ...rowsOf("180 in parties over the vale's camps, 20 at its market", vale, 15, 40),
@@ -30,5 +32,6 @@ export async function measure(): Promise<Row[]> {
     row('realm memory after 2,000 entries', memory.afterMb, 'MB', memory.beforeMb, 'MB before', 1.1),
     ...boards.map(([board, ms]) => row(`${board} board of 10,000, slowest page`, ms, 'ms', 10, 'ms allowed', 1)),
     row(`the console's slowest request, ${page}`, heldMs, 'ms', 25, 'ms allowed', 1),
+    row(`a stranger's worst request, ${request}`, strangerMs, 'ms', 25, 'ms allowed', 1),
   ];
 }

@@ -2,7 +2,6 @@
 import * as v from 'valibot';
 import { isStreamerLink, MAX_NOTE } from '../../../src/admin/records';
 import { STREAM_PLATFORMS } from '../../../src/game/content/community/tiers';
-import { refusals } from '../../../src/game/session/api/refusals';
 import { soundPassword } from '../routes/accountFields';
 import { closeEndedSessions } from '../routes/signingIn/proof';
 import type { Account } from '../store/accounts';
@@ -17,11 +16,13 @@ import {
   AdminRefusal,
   accountIn,
   adminRoute,
+  changeableIn,
   oneOfQuery,
   pageOf,
   reason,
   reasonOrNone,
   recorded,
+  requireSayOver,
 } from './adminRoute';
 
 const HISTORY_SHOWN = 50;
@@ -148,14 +149,10 @@ export const accountRoutes = [
     { password: v.string(), reason },
     async (call) => {
       const { store, body } = call;
-      const { id } = accountIn(call);
-      const mayReset = () => {
-        if (store.accounts.rightsOf(id) && !call.can('staff.manage'))
-          throw new AdminRefusal(403, refusals.notPermitted);
-      };
-      mayReset();
-      const hash = await hashPassword(soundPassword(body.password));
-      mayReset();
+      const { id } = changeableIn(call);
+      const hash = await hashPassword(soundPassword(body.password), call.address);
+      // He may have been given a role meanwhile.
+      requireSayOver(call, id);
       recorded(call, { action: 'reset_password', accountId: id, reason: body.reason }, () => {
         store.accounts.setPasswordHash(id, hash);
         store.tokens.endAll(id);
@@ -165,7 +162,7 @@ export const accountRoutes = [
   ),
 
   adminRoute('POST accounts/:id/ai', 'moderation.act', { ai: v.boolean(), reason: reasonOrNone }, (call) => {
-    const { id } = accountIn(call);
+    const { id } = changeableIn(call);
     const { ai, reason: note } = call.body;
     recorded(call, { action: ai ? 'mark_ai' : 'unmark_ai', accountId: id, reason: note }, () =>
       call.store.profiles.change(id, { isAi: ai ? 1 : 0 }),
@@ -178,7 +175,7 @@ export const accountRoutes = [
     'moderation.act',
     { streamer: v.boolean(), links, reason: reasonOrNone },
     (call) => {
-      const { id } = accountIn(call);
+      const { id } = changeableIn(call);
       const { streamer, reason: note } = call.body;
       const given = Object.entries(call.body.links).filter((pair): pair is [string, string] => Boolean(pair[1]));
       if (!given.every(([platform, link]) => isStreamerLink(platform, link)))

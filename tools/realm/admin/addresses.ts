@@ -1,7 +1,10 @@
 import { isIP } from 'node:net';
 import * as v from 'valibot';
+import { refusals } from '../../../src/game/session/api/refusals';
+import { networkAddress } from '../callerAddress';
 import type { HistoryRow } from '../store/adminHistory';
 import { standingOf } from '../store/standing';
+import type { Presence } from '../wire/presence';
 import {
   type AdminCall,
   AdminRefusal,
@@ -16,13 +19,17 @@ import {
 
 const ACCOUNTS_SHOWN = 100;
 
-/** As the sockets have it: of the many ways to write a long address the shortest. */
 export function requireAddress(typed: string): string {
-  const address = typed.trim().replace(/^::ffff:(?=.*\.)/i, '');
-  if (isIP(address) === 4) return address;
-  const host = `http://[${address}]`;
-  if (isIP(address) === 0 || !URL.canParse(host)) throw new AdminRefusal(400, 'That is no network address.');
-  return new URL(host).hostname.slice(1, -1);
+  const address = networkAddress(typed);
+  if (!address) throw new AdminRefusal(400, 'That is no network address.');
+  return address;
+}
+
+/** Somebody of the staff has signed in from there, or plays from there just now. */
+export function isOfStaff({ store, realms }: AdminCall, ip: string): boolean {
+  const playsThere = ({ accountId, holder }: Presence) =>
+    holder?.link.address === ip && store.accounts.rightsOf(accountId) !== null;
+  return store.addresses.isOfStaff(ip) || realms.people.some(playsThere);
 }
 
 /** Deeds are no secret among the staff, but an address is for those who may see the pages of addresses. */
@@ -81,6 +88,7 @@ export const addressRoutes = [
       const { store, admin, body, address, realms } = call;
       const ip = requireAddress(body.ip);
       if (ip === address) throw new AdminRefusal(409, 'That is your own address.');
+      if (isOfStaff(call, ip)) throw new AdminRefusal(409, refusals.staffProtected);
       const expiresAt = body.expiresAt === null ? null : expiryIn(call, body.expiresAt);
       recorded(call, { action: 'block_ip', subject: ip, reason: body.reason, expiresAt }, () =>
         store.addresses.block(ip, admin.id, body.reason, expiresAt),

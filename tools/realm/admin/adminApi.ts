@@ -1,11 +1,13 @@
 // The way of a request from the console. Its tokens are of their own kind, and its rights are read anew each time.
 import { hasAdminPermission } from '../../../src/admin/rights';
 import { refusals } from '../../../src/game/session/api/refusals';
-import { addressOf, type Exchange, MAX_BODY_BYTES, parseBody, readBytes, tokenIn } from '../routes/request';
-import { Refusal, rateLimited } from '../routes/route';
+import { callerAddress } from '../callerAddress';
+import { Download, sendDownload } from '../download';
+import type { Bounds } from '../routes/bounds';
+import { type Exchange, MAX_BODY_BYTES, parseBody, readBytes, tokenIn } from '../routes/request';
+import { Refusal } from '../routes/route';
 import type { App } from '../routes/router';
 import type { Services } from '../routes/services';
-import type { Throttle } from '../routes/throttle';
 import { accountRoutes } from './accounts';
 import { addressRoutes } from './addresses';
 import type { AdminCall, AdminRoute } from './adminRoute';
@@ -29,9 +31,8 @@ export const adminRoutes: AdminRoute[] = [
   ...detectionRoutes,
 ];
 
-/** `openPosts`: the game's own sign-ins are counted there as well. */
-export function serveAdminApi(app: App, services: Services, openPosts: Throttle): void {
-  const { store, log } = services;
+export function serveAdminApi(app: App, services: Services, bounds: Bounds): void {
+  const { store, settings, log } = services;
 
   function callerOf(route: AdminRoute, exchange: Exchange): Pick<AdminCall, 'admin' | 'tokenId' | 'can'> | undefined {
     if (route.access === 'open') return undefined;
@@ -46,10 +47,10 @@ export function serveAdminApi(app: App, services: Services, openPosts: Throttle)
   }
 
   async function answer(route: AdminRoute, exchange: Exchange): Promise<Response> {
-    const address = addressOf(exchange);
+    const address = callerAddress(exchange.env.incoming, settings.proxies);
+    bounds.admitCaller(address);
     let caller = callerOf(route, exchange);
-    const waitMs = route.access === 'open' ? openPosts.take(address) : 0;
-    if (waitMs > 0) throw rateLimited(waitMs);
+    bounds.admitCall(route, address, caller?.admin.id);
     let body: unknown;
     if (route.body) {
       body = parseBody(await readBytes(exchange, MAX_BODY_BYTES), route.body);
@@ -58,6 +59,7 @@ export function serveAdminApi(app: App, services: Services, openPosts: Throttle)
     const { req } = exchange;
     const call = { ...services, ...caller, body, params: req.param(), query: req.query(), address } as AdminCall;
     const data = await route.handle(call);
+    if (data instanceof Download) return (await sendDownload(exchange, data)) ?? exchange.notFound();
     return data instanceof Response ? data : exchange.json({ success: true, data: data ?? {} });
   }
 

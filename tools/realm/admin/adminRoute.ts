@@ -88,6 +88,22 @@ export function accountIn({ store, params }: AdminCall): Account {
   return account;
 }
 
+/** For a deed against somebody. The staff keeps order among itself by taking roles away. */
+export function requireNoStaff({ store }: AdminCall, accountId: number): void {
+  if (store.accounts.rightsOf(accountId)) throw new AdminRefusal(409, refusals.staffProtected);
+}
+
+/** For whatever else changes something of his: with the staff's own only who manages the staff may do as he likes. */
+export function requireSayOver({ store, can }: AdminCall, accountId: number): void {
+  if (store.accounts.rightsOf(accountId) && !can('staff.manage')) throw new Refusal(403, refusals.notPermitted);
+}
+
+export function changeableIn(call: AdminCall): Account {
+  const account = accountIn(call);
+  requireSayOver(call, account.id);
+  return account;
+}
+
 /** The change and its line in the history, both or neither. */
 export function recorded<Result>(call: AdminCall, deed: Omit<AdminDeed, 'adminId'>, change: () => Result): Result {
   return call.store.db.transaction(() => {

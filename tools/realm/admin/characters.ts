@@ -24,6 +24,8 @@ import {
   pageOf,
   reason,
   recorded,
+  requireNoStaff,
+  requireSayOver,
   shortWords,
 } from './adminRoute';
 
@@ -55,8 +57,10 @@ function restore(
   here: (record: PlayerRecord, pid: number, live: LiveRealm) => void,
   away: (record: Restorable) => void,
 ): void {
-  const { store, realms } = call;
+  const { store, realms, admin } = call;
   const character = characterIn(call);
+  if (character.accountId === admin.id) throw new AdminRefusal(409, refusals.ownCharacter);
+  requireSayOver(call, character.accountId);
   const deed = {
     action,
     accountId: character.accountId,
@@ -79,6 +83,16 @@ function restore(
   away(changed);
   const written = saveFields(keptRecord, changed as PlayerRecord, TIMELESS);
   recorded(call, deed, () => store.characters.setSaved(character.id, { ...stored, ...written }));
+}
+
+/** The operator has read an item's name rather than its id. A heroic piece is called like the plain one. */
+function itemNamed(text: string): string {
+  if (own(itemDefs, text)) return text;
+  const ids = Object.keys(itemDefs).filter((id) => itemDefs[id].name.toLowerCase() === text.toLowerCase());
+  if (ids.length === 0) throw new AdminRefusal(400, 'There is no such item.');
+  if (ids.length > 1)
+    throw new AdminRefusal(400, `More than one item is called that. Give the id: ${ids.join(' or ')}.`);
+  return ids[0];
 }
 
 export const characterRoutes = [
@@ -125,8 +139,8 @@ export const characterRoutes = [
     'moderation.act',
     { itemId: shortWords, count: v.pipe(v.number(), v.integer(), v.minValue(1), v.maxValue(MAX_RESTORED)), reason },
     (call) => {
-      const { itemId, count } = call.body;
-      if (!own(itemDefs, itemId)) throw new AdminRefusal(400, 'There is no such item.');
+      const { count } = call.body;
+      const itemId = itemNamed(call.body.itemId);
       const full = () => new AdminRefusal(409, 'The bags of that character are full.');
       restore(
         call,
@@ -162,6 +176,7 @@ export const characterRoutes = [
 
   adminRoute('POST moderation/characters/:id/force-rename', 'moderation.act', { reason }, (call) => {
     const { id, accountId, name } = characterIn(call);
+    requireNoStaff(call, accountId);
     recorded(call, { action: 'force_rename', accountId, subject: name, reason: call.body.reason }, () =>
       call.store.characters.orderRename(id),
     );

@@ -4,11 +4,29 @@ import { profileClassOf } from '../../../src/game/content/shared/profileClasses'
 import { isoTime } from '../store/adminHistory';
 import type { GuildRow } from '../store/guilds';
 import type { LiveRealm } from '../wire/liveRealm';
-import { type AdminCall, AdminRefusal, adminRoute, idIn, pageOf, reason, recorded, shortWords } from './adminRoute';
+import {
+  type AdminCall,
+  AdminRefusal,
+  adminRoute,
+  idIn,
+  pageOf,
+  reason,
+  recorded,
+  requireSayOver,
+  shortWords,
+} from './adminRoute';
 
 function guildIn({ store, params }: AdminCall): GuildRow {
   const guild = store.guilds.byId(idIn(params));
   if (!guild) throw new AdminRefusal(404, 'There is no such guild.');
+  return guild;
+}
+
+/** A guild is its leader's, and so is what its bank holds. */
+function changeableGuildIn(call: AdminCall): GuildRow {
+  const guild = guildIn(call);
+  const leaderId = call.store.guilds.leaderOf(guild.id);
+  if (leaderId !== undefined) requireSayOver(call, leaderId);
   return guild;
 }
 
@@ -54,7 +72,7 @@ export const guildRoutes = [
   }),
 
   adminRoute('POST guilds/:id/rename', 'moderation.act', { name: shortWords, reason }, async (call) => {
-    const guild = guildIn(call);
+    const guild = changeableGuildIn(call);
     const { id, name: before } = guild;
     const live = await worldOf(call, guild);
     const name = call.body.name.normalize('NFC');
@@ -70,7 +88,7 @@ export const guildRoutes = [
     'moderation.act',
     { slot: v.pipe(v.number(), v.integer(), v.minValue(0)), itemId: shortWords, reason },
     async (call) => {
-      const guild = guildIn(call);
+      const guild = changeableGuildIn(call);
       const { id, name } = guild;
       const live = await worldOf(call, guild);
       const { slot, itemId, reason: note } = call.body;

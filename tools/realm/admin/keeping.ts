@@ -64,6 +64,7 @@ export function openKeeping(store: Store, realms: () => readonly LiveRealm[], no
     },
     beat() {
       brands.beat();
+      store.files.clearLoose();
       if (beats % MINUTE === 0) {
         detective.beat();
         store.observations.countPlayers(realms().reduce((sum, live) => sum + live.playerCount, 0));

@@ -5,29 +5,30 @@ import { refusals } from '../../../src/game/session/api/refusals';
 import type { Account } from '../store/accounts';
 import { sentenceFor } from '../store/characterStore';
 import { standingOf } from '../store/standing';
-import { readableHistory, requireAddress } from './addresses';
+import { isOfStaff, readableHistory, requireAddress } from './addresses';
 import {
   type AdminCall,
   AdminRefusal,
   type AdminRoute,
   accountIn,
   adminRoute,
+  changeableIn,
   expiryIn,
   idIn,
   pageOf,
   reason,
   recorded,
+  requireNoStaff,
+  requireSayOver,
   shortWords,
 } from './adminRoute';
 
 const HOUR_MS = 3_600_000;
 const QUEUE_ROWS = 200;
 
-/** The staff keeps order among itself by taking roles away. */
-export function subjectIn(call: AdminCall): Account {
+function subjectIn(call: AdminCall): Account {
   const account = accountIn(call);
-  if (call.store.accounts.rightsOf(account.id))
-    throw new AdminRefusal(409, 'Staff are protected: take the role away first.');
+  requireNoStaff(call, account.id);
   return account;
 }
 
@@ -67,7 +68,7 @@ export const moderationRoutes = [
     );
     showOut(call, id);
   }),
-  act('lift-suspension', 'lift_suspension', accountIn, ({ store }, { id }) =>
+  act('lift-suspension', 'lift_suspension', changeableIn, ({ store }, { id }) =>
     store.standings.change(id, { suspendedUntil: null }),
   ),
   act(
@@ -77,8 +78,8 @@ export const moderationRoutes = [
     ({ store, now }, { id }) => store.standings.change(id, { bannedAt: now() }),
     (call, { id }) => showOut(call, id),
   ),
-  act('unban', 'unban', accountIn, ({ store }, { id }) => store.standings.change(id, { bannedAt: null })),
-  act('restore', 'restore_account', accountIn, ({ store }, { id }) => store.accounts.reactivate(id)),
+  act('unban', 'unban', changeableIn, ({ store }, { id }) => store.standings.change(id, { bannedAt: null })),
+  act('restore', 'restore_account', changeableIn, ({ store }, { id }) => store.accounts.reactivate(id)),
 
   adminRoute('POST moderation/accounts/:id/chat-mute', 'moderation.act', { reason, expiresAt: shortWords }, (call) => {
     const { id } = subjectIn(call);
@@ -87,10 +88,10 @@ export const moderationRoutes = [
       call.store.standings.change(id, { mutedUntil: expiresAt, muteReason: call.body.reason }),
     );
   }),
-  act('lift-chat-mute', 'lift_chat_mute', accountIn, ({ store }, { id }) =>
+  act('lift-chat-mute', 'lift_chat_mute', changeableIn, ({ store }, { id }) =>
     store.standings.change(id, { mutedUntil: null, muteReason: null }),
   ),
-  act('reset-chat-strikes', 'reset_chat_strikes', accountIn, ({ store }, { id }) =>
+  act('reset-chat-strikes', 'reset_chat_strikes', changeableIn, ({ store }, { id }) =>
     store.standings.change(id, { strikes: 0 }),
   ),
   adminRoute(
@@ -110,7 +111,7 @@ export const moderationRoutes = [
       );
     },
   ),
-  act('lift-chat-rate-limit', 'lift_chat_rate_limit', accountIn, ({ store }, { id }) =>
+  act('lift-chat-rate-limit', 'lift_chat_rate_limit', changeableIn, ({ store }, { id }) =>
     store.standings.change(id, { generalMessages: null, generalMinutes: null }),
   ),
 
@@ -130,7 +131,7 @@ export const moderationRoutes = [
   act(
     'lift-cheater-mark',
     'lift_cheater_mark',
-    accountIn,
+    changeableIn,
     ({ store }, { id }) => store.standings.change(id, { brandSeconds: null, brandReason: null, brandedAt: null }),
     ({ brands }, { id }) => brands.lift(id),
   ),
@@ -140,7 +141,7 @@ export const moderationRoutes = [
     'moderation.act',
     { reason, durationHours: v.optional(wholeBetween(1, MAX_REWARDS_BAN_HOURS)) },
     (call) => {
-      const { id } = accountIn(call);
+      const { id } = changeableIn(call);
       const { reason: note, durationHours } = call.body;
       const expiresAt = durationHours === undefined ? null : call.now() + durationHours * HOUR_MS;
       recorded(call, { action: 'rewards_ban', accountId: id, reason: note, expiresAt }, () =>
@@ -148,17 +149,18 @@ export const moderationRoutes = [
       );
     },
   ),
-  act('lift-daily-rewards-ban', 'lift_rewards_ban', accountIn, ({ store }, { id }) => store.rewards.liftBan(id)),
+  act('lift-daily-rewards-ban', 'lift_rewards_ban', changeableIn, ({ store }, { id }) => store.rewards.liftBan(id)),
   ...(['ban', 'unban'] as const).map((verb) =>
     adminRoute(
       `POST moderation/accounts/:id/daily-rewards-ip-${verb}`,
       'moderation.act',
       { reason, ip: shortWords },
       (call) => {
-        const { id } = accountIn(call);
+        const { id } = changeableIn(call);
         const { addresses } = call.store;
         const ip = requireAddress(call.body.ip);
-        if (!call.can('ip.view')) throw new AdminRefusal(403, refusals.notPermitted);
+        if (!call.can('ip.view') || (isOfStaff(call, ip) && !call.can('staff.manage')))
+          throw new AdminRefusal(403, refusals.notPermitted);
         recorded(call, { action: `rewards_ip_${verb}`, accountId: id, subject: ip, reason: call.body.reason }, () =>
           verb === 'ban' ? addresses.banFromRewards(ip) : addresses.allowRewards(ip),
         );
@@ -189,6 +191,7 @@ export const moderationRoutes = [
     store.db.transaction(() => {
       const accountId = store.playerReports.close(id, admin.id, body.reason);
       if (accountId === undefined) throw new AdminRefusal(409, 'That report is closed already.');
+      requireSayOver(call, accountId);
       recorded(call, { action: 'close_report', accountId, subject: `#${id}`, reason: body.reason }, () => {});
     });
   }),

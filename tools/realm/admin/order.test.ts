@@ -1,6 +1,7 @@
 // Each deed of the staff as the player meets it.
 import { expect, it } from 'vitest';
 import type { InventoryEntry } from '../../../src/game/content/items/item';
+import { itemDefs } from '../../../src/game/content/items/itemDefs';
 import { refusals, suspendedUntil } from '../../../src/game/session/api/refusals';
 import { chatMessages } from '../../../src/game/sim/chat/messages';
 import { CHEATER_MARK } from '../../../src/game/sim/dev/cheaterMark';
@@ -144,8 +145,8 @@ it('gives an item back exactly once, be its owner here or away, and after a kill
       0,
     );
   const body = { ...because, itemId: 'wolf_fang', count: 3 };
-  for (const { characterId } of [here, away])
-    await staff.post(`moderation/characters/${characterId}/restore-item`, body);
+  await staff.post(`moderation/characters/${here.characterId}/restore-item`, body);
+  await staff.post(`moderation/characters/${away.characterId}/restore-item`, { ...body, itemId: 'Wolf fang' });
   // What the file has at this moment is all that a killed realm would find.
   expect([count(table.savedOf(here)), count(table.savedOf(away))]).toEqual([3, 3]);
   await table.step(700);
@@ -157,6 +158,11 @@ it('gives an item back exactly once, be its owner here or away, and after a kill
       status: 400,
     });
   expect(count(table.savedOf(here))).toBe(3);
+  const twins = { ...body, itemId: itemDefs.boundstone_helm.name };
+  expect(await staff.ask('POST', `moderation/characters/${here.characterId}/restore-item`, twins)).toMatchObject({
+    status: 400,
+    error: expect.stringContaining('boundstone_helm or heroic_boundstone_helm'),
+  });
 
   const charm = { ...because, professionId: 'mining', effectId: 'gatherers_cache' };
   for (const one of [here, away]) {

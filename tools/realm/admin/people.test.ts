@@ -4,9 +4,11 @@ import { jailOrigin } from '../../../src/game/content/instances/jail';
 import { delveSlotOrigin } from '../../../src/game/content/instances/space';
 import { refusals } from '../../../src/game/session/api/refusals';
 import { layTable } from '../wire/testClients';
+import { adminRoutes } from './adminApi';
 import { TestConsole } from './testConsole';
 
 const because = { reason: 'as agreed' };
+const REFUSED = [refusals.notPermitted, refusals.staffProtected, refusals.ownCharacter];
 
 it('shows what players say of each other as the words that they are, until somebody has dealt with it', async () => {
   const table = await layTable();
@@ -90,7 +92,7 @@ it('renames a guild and empties a slot of its bank, as long as that holds what w
   expect(orla.session.socialInfo?.guild?.name).toBe('Day Owls');
 });
 
-it('marks streamers only with links to their own platforms, and protects the staff', async () => {
+it('marks streamers only with links to their own platforms, and leaves passwords to administrators', async () => {
   const table = await layTable();
   const staff = TestConsole.of(table.realm, 'Warden', 'moderator');
   const orla = await table.join('Orla');
@@ -117,18 +119,6 @@ it('marks streamers only with links to their own platforms, and protects the sta
   expect(table.unitOf(orla).aiAccount).toBe(true);
 
   const chief = TestConsole.of(table.realm, 'Chief', 'admin');
-  const expiresAt = new Date(table.realm.running.now() + 1e6).toISOString();
-  for (const deed of ['suspend', 'ban', 'chat-mute', 'cheater-mark'])
-    expect([
-      deed,
-      (
-        await staff.ask('POST', `moderation/accounts/${chief.accountId}/${deed}`, {
-          ...because,
-          expiresAt,
-          seconds: 3600,
-        })
-      ).status,
-    ]).toEqual([deed, 409]);
   expect(
     await staff.ask('POST', `accounts/${orla.accountId}/reset-password`, { ...because, password: 'secret' }),
   ).toMatchObject({ status: 403 });
@@ -136,6 +126,46 @@ it('marks streamers only with links to their own platforms, and protects the sta
   await table.step();
   expect(orla.reports).toEqual([refusals.notAuthenticated]);
   expect(JSON.stringify((await chief.get('moderation/history')).rows)).not.toContain('a new secret');
+});
+
+it('lets a moderator do nothing to the staff or for himself, whatever the deed', async () => {
+  const table = await layTable();
+  const { store, running } = table.realm;
+  const staff = TestConsole.of(table.realm, 'Warden', 'moderator');
+  const chief = TestConsole.of(table.realm, 'Chief', 'admin');
+  const body = {
+    ...because,
+    ...{ expiresAt: new Date(running.now() + 1e6).toISOString(), seconds: 3600, durationHours: 1, ip: '10.0.0.7' },
+    ...{ messages: 1, windowMinutes: 1, ai: true, streamer: true, links: {}, name: 'Day Owls', slot: 0 },
+    ...{ itemId: 'wolf_fang', count: 1, professionId: 'mining', effectId: 'gatherers_cache' },
+  };
+  const reporter = store.characters.byId(table.realm.addCharacter('Bran').characterId);
+  const idsOf = (name: string, { accountId }: TestConsole) => {
+    const { characterId } = table.realm.addCharacter(name, 'mage', {}, accountId);
+    const target = store.characters.byId(characterId);
+    if (reporter && target) store.playerReports.add(reporter, target, 'spam', '');
+    store.accounts.noteSignIn(accountId, body.ip);
+    return {
+      accounts: accountId,
+      characters: characterId,
+      guilds: store.guilds.found(`${name} and friends`, characterId),
+      reports: store.playerReports.against(accountId, 1)[0].id,
+    };
+  };
+  // These are about nobody of the staff.
+  const harmless = ['chat-filter/add', 'chat-filter/remove', 'accounts/:id/note', 'blocked-ips/remove'];
+  for (const ids of [idsOf('Cora', chief), idsOf('Wim', staff)])
+    for (const { path, access } of adminRoutes) {
+      if (access !== 'moderation.act' || harmless.includes(path)) continue;
+      const at = path.replace(/(\w+)\/:id/, (_, kind: keyof typeof ids) => `${kind}/${ids[kind]}`);
+      expect([path, (await staff.ask('POST', at, body)).error]).toEqual([path, expect.toBeOneOf(REFUSED)]);
+    }
+  expect(store.adminHistory.page(1, 0).total).toBe(0);
+  // Who manages the staff may, but for gifts to himself and what takes a role away first.
+  const own = `moderation/characters/${store.characters.named('Cora')?.id}`;
+  expect(await chief.ask('POST', `${own}/restore-item`, body)).toMatchObject({ error: refusals.ownCharacter });
+  expect(await chief.ask('POST', `${own}/force-rename`, body)).toMatchObject({ error: refusals.staffProtected });
+  await chief.post(`accounts/${staff.accountId}/streamer`, body);
 });
 
 it('keeps the banned, and those at a banned address, out of the daily contest', async () => {

@@ -4,6 +4,7 @@ import { installWorld } from '../../../src/game/content/activeWorld';
 import { profileClassOf } from '../../../src/game/content/shared/profileClasses';
 import { refusals } from '../../../src/game/session/api/refusals';
 import { placeOutside } from '../../../src/game/sim/instances/outside';
+import { Download } from '../download';
 import { isoTime } from '../store/adminHistory';
 import { recordIn } from '../store/storedJson';
 import { AdminRefusal, adminRoute, idIn, pageOf } from './adminRoute';
@@ -78,7 +79,7 @@ export const statisticsRoutes = [
       'X-Content-Type-Options': 'nosniff',
       'Content-Security-Policy': 'sandbox',
     };
-    return new Response(new Uint8Array(picture.bytes), { headers });
+    return new Download(store.files.pathOf(picture.file), headers);
   }),
 
   adminRoute('GET unstuck-reports', 'unstuck-reports.view', null, ({ store, query }) => {

@@ -114,7 +114,6 @@ export class Community {
     for (const resident of hall.residents.values()) {
       const { pid, shown } = resident;
       if ((tick + pid) % PASS_ON_EVERY_TICKS === 0) hall.passOn(resident, whereaboutsOf(resident, shown.lastLogin));
-      // An event makes the realm look at all that is his; in this tick it would anyway.
       if (isDueForLook(pid, tick)) hall.sendUnsent(resident);
     }
   }

@@ -2,6 +2,7 @@
 import { afterAll, beforeAll, expect, it } from 'vitest';
 import { type TestRealm, testRealm } from '../testRealm';
 import { isSoundModel } from './checkModel';
+import { modelFile } from './testBodies';
 
 let realm: TestRealm;
 beforeAll(async () => {
@@ -74,15 +75,7 @@ function model(change: (json: Record<string, unknown[]>) => void = () => {}, siz
     images: [],
   };
   change(json as never);
-  const text = Buffer.from(JSON.stringify(json));
-  const padded = Buffer.concat([text, Buffer.alloc((4 - (text.length % 4)) % 4, 0x20)]);
-  const words = (...values: number[]) => Buffer.from(Uint32Array.from(values).buffer);
-  return Buffer.concat([
-    words(0x46546c67, 2, 28 + padded.length + size, padded.length, 0x4e4f534a),
-    padded,
-    words(size, 0x004e4942),
-    Buffer.alloc(size, 1),
-  ]);
+  return modelFile(json, size);
 }
 
 /** Every channel turns the same million bytes. */
@@ -136,10 +129,15 @@ it('takes a model once, and none that could harm who sees it', async () => {
   for (const [what, file] of bad)
     expect(await upload(ada, file), what).toMatchObject({ status: 400, error: 'invalid_asset' });
 
-  const file = () => fetch(`${realm.running.url}/api/editor/assets/${asset.sha256}`);
+  // As the desktop app does, which is another origin.
+  const headers = { Origin: realm.running.url };
+  const file = () => fetch(`${realm.running.url}/api/editor/assets/${asset.sha256}`, { headers });
   expect(await call(bo, 'DELETE', `editor/assets/${asset.id}`)).toMatchObject({ error: 'not_found' });
   await call(ada, 'DELETE', `editor/assets/${asset.id}`);
-  expect((await file()).headers.get('Content-Type')).toBe('model/gltf-binary');
+  const whole = await file();
+  expect(whole.headers.get('Content-Type')).toBe('model/gltf-binary');
+  expect(whole.headers.get('Cache-Control')).toContain('immutable');
+  expect(Buffer.from(await whole.arrayBuffer()).equals(model())).toBe(true);
   await call(bo, 'DELETE', `editor/assets/${other.asset.id}`);
   expect((await file()).status).toBe(404);
 });

@@ -4,9 +4,13 @@ import { lookOf } from '../store/characterStore';
 import type { Store } from '../store/store';
 import { recordIn } from '../store/storedJson';
 import { soundEmail } from './accountFields';
+import { inPieces } from './longAnswer';
 import { plainPage } from './plainPage';
 import { openRoute, Refusal, route, text } from './route';
 import { closeEndedSessions, requirePassword } from './signingIn/proof';
+
+/** Of a route that writes one each time. */
+const LETTERS_AN_HOUR = 10;
 
 const sameText = (a: string, b: string): boolean => a.trim().toLowerCase() === b.toLowerCase();
 
@@ -34,42 +38,56 @@ export const accountRoutes = [
     }),
   ),
 
-  route('GET account/export', null, ({ account, store, mail, now }) => {
-    const characters = store.characters.ofAccount(account.id).map((character) => {
-      const { id, name, cls, level, realm, createdAt, lastPlayedAt, saved, barLayout } = character;
-      const kept = { look: lookOf(character), saved: recordIn(saved), barLayout: recordIn(barLayout) };
-      return { id, name, class: cls, level, realm, createdAt, lastPlayedAt, ...kept, ...tiesOf(store, id) };
-    });
-    const twoFactorEnabled = store.secondFactors.stateOf(account.id) === 'on';
-    mail.send('dataExported', account);
-    return {
-      exportedAt: new Date(now()).toISOString(),
-      account: { ...store.accounts.exportOf(account.id), twoFactorEnabled },
-      community: { ...store.profiles.of(account.id), swag: store.profiles.memberOf(account.id).claimedSwagIds },
-      characters,
-      bugReports: store.bugReports.exportOf(account.id),
-      playerReports: store.playerReports.exportOf(account.id),
-      stoppedMessages: store.chatFilter.incidentsOf(account.id, -1),
-      performanceReports: store.perfReports.exportOf(account.id),
-      wallet: store.wallets.linkedTo(account.id),
-      sorvium: store.sorvium.exportOf(account.id),
-      dailyRewards: store.rewards.exportOf(account.id),
-      maps: store.maps.ofAccount(account.id),
-      models: store.maps.assetsOf(account.id),
-    };
-  }),
+  route(
+    'GET account/export',
+    null,
+    ({ account, store, mail, now }) => {
+      function* characters() {
+        for (const character of store.characters.ofAccount(account.id)) {
+          const { id, name, cls, level, realm, createdAt, lastPlayedAt, saved, barLayout } = character;
+          const kept = { look: lookOf(character), saved: recordIn(saved), barLayout: recordIn(barLayout) };
+          yield { id, name, class: cls, level, realm, createdAt, lastPlayedAt, ...kept, ...tiesOf(store, id) };
+        }
+      }
+      const twoFactorEnabled = store.secondFactors.stateOf(account.id) === 'on';
+      mail.send('dataExported', account);
+      return inPieces({
+        exportedAt: () => new Date(now()).toISOString(),
+        account: () => ({ ...store.accounts.exportOf(account.id), twoFactorEnabled }),
+        community: () => ({
+          ...store.profiles.of(account.id),
+          swag: store.profiles.memberOf(account.id).claimedSwagIds,
+        }),
+        characters,
+        bugReports: () => store.bugReports.exportOf(account.id),
+        playerReports: () => store.playerReports.exportOf(account.id),
+        stoppedMessages: () => store.chatFilter.incidentsOf(account.id, -1),
+        performanceReports: () => store.perfReports.exportOf(account.id),
+        wallet: () => store.wallets.linkedTo(account.id),
+        sorvium: () => store.sorvium.exportOf(account.id),
+        dailyRewards: () => store.rewards.exportOf(account.id),
+        maps: () => store.maps.ofAccount(account.id),
+        models: () => store.maps.assetsOf(account.id),
+      });
+    },
+    { hourlyLimit: LETTERS_AN_HOUR },
+  ),
 
-  route('POST account/email', { password: text, email: text }, async (call) => {
-    const { account, body, store, mail, link } = call;
-    const email = soundEmail(body.email);
-    await requirePassword(call, body.password);
-    if (sameText(email, account.email)) throw new Refusal(400, refusals.emailUnchanged);
-    // Only the latest wish counts: an earlier link may have gone to a mistyped address.
-    store.tokens.endKind(account.id, 'emailChange');
-    const token = store.tokens.issue('emailChange', account.id, email);
-    mail.send('confirmEmail', { ...account, email }, link(`/api/account/email/confirm?token=${token}`));
-    mail.send('emailChanging', account, email);
-  }),
+  route(
+    'POST account/email',
+    { password: text, email: text },
+    async (call) => {
+      const { account, body, store, mail, link } = call;
+      const email = soundEmail(body.email);
+      await requirePassword(call, body.password);
+      if (sameText(email, account.email)) throw new Refusal(400, refusals.emailUnchanged);
+      // It ends an earlier one, whose link may have gone to a mistyped address.
+      const token = store.tokens.issue('emailChange', account.id, email);
+      mail.send('confirmEmail', { ...account, email }, link(`/api/account/email/confirm?token=${token}`));
+      mail.send('emailChanging', account, email);
+    },
+    { hourlyLimit: LETTERS_AN_HOUR },
+  ),
 
   openRoute('GET account/email/confirm', null, ({ query, store, wantsPage }) => {
     const changed = store.db.transaction(() => {

@@ -27,7 +27,7 @@ export const cardRoutes = [
       const waitMs = call.uploads.take(String(call.account.id));
       if (waitMs > 0) throw rateLimited(waitMs);
       const lang = /^[a-z]{2}(_[A-Z]{2})?$/.exec(query.lang ?? '')?.[0] ?? 'en';
-      return { url: `/p/${store.cards.publish(character, bytes, lang)}` };
+      return store.files.keep(bytes, (stored) => ({ url: `/p/${store.cards.publish(character, stored, lang)}` }));
     },
     { takesBytes: true, maxBodyBytes: LARGEST_CARD_BYTES },
   ),

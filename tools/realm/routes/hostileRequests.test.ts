@@ -1,3 +1,4 @@
+import { once } from 'node:events';
 import { mkdirSync, mkdtempSync, rmSync, writeFileSync } from 'node:fs';
 import { type OutgoingHttpHeaders, request } from 'node:http';
 import { tmpdir } from 'node:os';
@@ -5,9 +6,12 @@ import { join } from 'node:path';
 import { gunzipSync } from 'node:zlib';
 import { createServer } from 'vite';
 import { afterAll, beforeAll, beforeEach, expect, it, onTestFinished } from 'vitest';
+import { WebSocket } from 'ws';
 import { refusals } from '../../../src/game/session/api/refusals';
+import { WIRE_VERSION } from '../../../src/game/session/version';
 import { besideRealm } from '../devServer';
 import { type TestCharacter, type TestRealm, testRealm } from '../testRealm';
+import { Bounds } from './bounds';
 import { allRoutes } from './router';
 
 const FRIEND = 'https://friend.example';
@@ -143,9 +147,8 @@ it('refuses each of these, and nothing changes', async () => {
       'GET /api/status',
       { headers: { Host: 'evil.example', Origin: 'http://evil.example' } },
       403,
-      refusals.foreignOrigin,
+      refusals.unknownHost,
     ],
-    ['GET /', { headers: { Host: '127.0.0.1.evil.example' } }, 403, refusals.foreignOrigin],
   ];
   for (const [line, sent, status, error] of cases)
     expect(await send(line, sent), line).toMatchObject({ status, text: JSON.stringify({ error }) });
@@ -171,6 +174,25 @@ it('answers its own page, an allowed one and the desktop shell', async () => {
   }
 });
 
+it('goes by an address and the name that its keeper has given it, whoever it is open to', async () => {
+  const answers = async (Host: string) => (await send('GET /api/status', { headers: { Host } })).status;
+  for (const host of [
+    '127.0.0.1:1',
+    '192.168.1.7',
+    '[::1]:80',
+    '[fe80::1]',
+    'localhost:5173',
+    'a.localhost',
+    'play.example',
+  ])
+    expect(await answers(host), host).toBe(200);
+  for (const host of ['mypc.local', '127.0.0.1.evil.example', 'localhost.evil.example', 'play.example.'])
+    expect(await answers(host), host).toBe(403);
+  // A person who has opened it reads what to do.
+  const { text } = await send('GET /', { headers: { Host: 'mypc.local', Accept: 'text/html' } });
+  expect(text).toContain(refusals.unknownHost);
+});
+
 it('believes no header about who is calling or where a link leads', async () => {
   const forgot = (username: string, n: number) =>
     send('POST /api/password/forgot', {
@@ -185,9 +207,73 @@ it('believes no header about who is calling or where a link leads', async () => 
     429,
     { code: 'rate_limit.exceeded', params: { retryAfterSeconds: 60 } },
   ]);
+  // That keeps nobody from signing in.
+  expect((await send('POST /api/login', { body: { username: 'Nobody', password: 'a guess' } })).status).toBe(401);
 
   for (const visitorId of ['a', 'b', 'a']) await send('POST /api/site-presence', { body: { visitorId, page: 'home' } });
   expect([...realm.running.presence.visitorsByPage()]).toEqual([['home', 2]]);
+});
+
+it('counts the calls of each account, and all that come from a household', async () => {
+  const statusOf = async (token: string) => (await send('GET /api/account', { token })).status;
+  let calls = 0;
+  while (calls < 500 && (await statusOf(rogue.token)) !== 429) calls++;
+  expect([calls, await statusOf(victim.token)]).toEqual([120, 200]);
+  // Also those that come to nothing.
+  const bounds = new Bounds(() => 0);
+  const admitted = Array.from({ length: 1300 }, (_, n) => {
+    try {
+      bounds.admitCaller(`2001:db8::${n}`);
+      return true;
+    } catch {
+      return false;
+    }
+  });
+  expect(admitted.lastIndexOf(true)).toBe(1199);
+});
+
+it('writes no letter and keeps no token for each call that asks for one', async () => {
+  const { token, accountId } = victim;
+  const written = () => realm.mail().length;
+  const before = written();
+  for (let n = 0; n < 15; n++) await send('GET /api/account/export', { token });
+  expect(written() - before).toBe(10);
+  realm.advance(60 * 60_000);
+  for (let n = 0; n < 15; n++) await send('POST /api/password/forgot', { body: { username: 'victim_account' } });
+  expect(written() - before).toBe(13);
+
+  const address = '11111111111111111111111111111112';
+  const ask = async () =>
+    JSON.parse((await send('POST /api/wallet/challenge', { token, body: { address } })).text).nonce;
+  const [first, second] = [await ask(), await ask()];
+  const { tokens } = realm.store;
+  expect([tokens.find('walletLink', first), tokens.find('walletLink', second)]).toMatchObject([
+    undefined,
+    { accountId },
+  ]);
+});
+
+it('gives whoever calls from many places no more guesses than one, and never shuts an owner out of his home', () => {
+  const { guesses } = realm.running;
+  realm.store.accounts.noteSignIn(victim.accountId, '2001:db8:0:7::1');
+  const tries = (guess: 'password' | 'code', address: string, most = 6) => {
+    let admitted = 0;
+    while (admitted < most && guesses.begin(guess, 'victim_ACCOUNT', address)) admitted++;
+    return admitted;
+  };
+  const everywhere = (guess: 'password' | 'code', block: number) =>
+    Array.from({ length: 30 }, (_, n) => tries(guess, `192.0.${block}.${n}`)).reduce((sum, each) => sum + each);
+  expect([everywhere('code', 1), everywhere('password', 2)]).toEqual([20, 100]);
+  // At home his device has another address each day.
+  expect(tries('code', '2001:db8:0:7::2')).toBe(5);
+  realm.advance(15 * 60_000);
+  for (let quarter = 0; quarter < 30; quarter++) {
+    expect(tries('password', '2001:db8:0:7::2')).toBe(5);
+    realm.advance(15 * 60_000);
+  }
+  // Being right costs nothing.
+  for (let n = 0; n < 30; n++) guesses.begin('code', 'Victim_account', '2001:db8:0:7::3')?.();
+  expect([tries('code', '192.0.1.1'), tries('code', '2001:db8:0:7::3')]).toEqual([0, 5]);
 });
 
 it('serves the built game: compressed, by ranges, and once', async () => {
@@ -198,10 +284,15 @@ it('serves the built game: compressed, by ranges, and once', async () => {
   for (const path of ['/wiki', '/wiki/', '/wiki/quests', '/wiki/no/such?page'])
     expect((await send(`GET ${path}`)).text).toBe('This is dist/wiki.html');
   for (const path of ['/wikipedia', '/wikis/quests', '/no.js']) expect((await send(`GET ${path}`)).status).toBe(404);
-  expect(await send('GET /tune.ogg', { headers: { Range: 'bytes=8-11' } })).toMatchObject({
-    status: 206,
-    text: 'dist',
-  });
+  const tune = await send('GET /tune.ogg');
+  const ranges: [headers: OutgoingHttpHeaders, status: number, text: string][] = [
+    [{ Range: 'bytes=8-11' }, 206, 'dist'],
+    [{ Range: 'bytes=-3', 'If-Range': tune.headers.etag }, 206, 'ogg'],
+    [{ Range: 'bytes=8-', 'If-Range': '"another"' }, 200, tune.text],
+    [{ Range: 'bytes=999-' }, 416, ''],
+  ];
+  for (const [headers, status, text] of ranges)
+    expect(await send('GET /tune.ogg', { headers }), headers.Range as string).toMatchObject({ status, text });
 });
 
 it("behind the dev server it is reached, and its data isn't", async () => {
@@ -218,6 +309,24 @@ it("behind the dev server it is reached, and its data isn't", async () => {
   const to = new URL(dev.resolvedUrls?.local[0] ?? '').origin;
   expect((await send('GET /api/account', { to, token: rogue.token, headers: { Origin: to } })).status).toBe(200);
   expect((await send('GET /notes.txt', { to })).status).toBe(200);
+
+  // It says who is calling, and what a page writes about that itself is of no use.
+  await realm.restart({ proxies: ['127.0.0.1'] });
+  const [blocked, open] = ['192.0.2.7', '192.0.2.8'];
+  realm.store.addresses.block(blocked, victim.accountId, '', null);
+  const outcomes = async (through: string, address: string) => {
+    const headers = { 'X-Forwarded-For': address };
+    const login = await send('POST /api/login', { to: through, headers, body: { username: 'Nobody', password: 'x' } });
+    const socket = new WebSocket(`${through.replace('http', 'ws')}/ws`, { headers });
+    const hello = { t: 'hello', token: 'x', character: 1, seed: '', profile: 'qel-classic', resume: false };
+    socket.on('open', () => socket.send(JSON.stringify({ ...hello, version: WIRE_VERSION })));
+    const [farewell] = await once(socket, 'message');
+    return [JSON.parse(login.text).error, JSON.parse(String(farewell)).reason];
+  };
+  const strangers = [refusals.invalidCredentials, refusals.notAuthenticated];
+  expect(await outcomes(realm.url, `${open}, ${blocked}`)).toEqual([refusals.rejected, refusals.rejected]);
+  expect(await outcomes(realm.url, `${blocked}, ${open}`)).toEqual(strangers);
+  expect(await outcomes(to, blocked)).toEqual(strangers);
 
   writeFileSync(join(data, 'letter.txt'), 'A link');
   for (const file of ['realm.sqlite', 'realm.sqlite-wal', 'letter.txt', 'letter.txt?raw', 'letter.txt?import&raw']) {

@@ -1,16 +1,12 @@
 // The map editor's maps and models. Here a refusal is a code, for which the editor has a sentence.
-import { createHash } from 'node:crypto';
 import * as v from 'valibot';
-import { normalizeMapDocument } from '../../../src/editor/document/normalizeMapDocument';
-import { isRecord } from '../../../src/game/content/shared/records';
-import { isSoundModel } from '../maps/checkModel';
+import { LARGEST_MAP_BYTES, type MapText, newMap, savedMap } from '../bodies/mapBodies';
+import { Download } from '../download';
 import type { MapRow, StoredMap } from '../store/maps';
-import { type Call, openRoute, route, type SignedInCall, text } from './route';
+import { type Call, openRoute, route, type SignedInCall } from './route';
 
 const LIMITS = { maps: 50, assets: 100, assetBytes: 100 * 1024 * 1024 };
-const LARGEST_MAP_BYTES = 5 * 1024 * 1024;
 const LARGEST_MODEL_BYTES = 8 * 1024 * 1024;
-/** What is large takes a while to read, and the worlds wait for it. */
 const A_MINUTE = { saves: 10, uploads: 20, readings: 60 };
 const SAVING = { maxBodyBytes: LARGEST_MAP_BYTES + 4096, ownLimit: A_MINUTE.saves };
 const PAGE_ROWS = 20;
@@ -27,27 +23,16 @@ const summaryOf = ({ id, name, updatedAt, isPublic }: MapRow) => ({
   status: isPublic ? 'public' : 'private',
 });
 
-/** The document goes out as the text that it is kept as: reading a large one anew for each caller would hold up the worlds. */
-function wholeOf({ id, name, version, doc }: StoredMap): Response {
+/** The document goes out as the text that it is kept as. */
+function wholeOf({ store }: Call, { id, name, version, file }: StoredMap): Download {
   const heading = JSON.stringify({ id, name, version }).slice(0, -1);
-  return new Response(`${heading},"doc":${doc}}`, {
-    headers: { 'Content-Type': 'application/json', 'Cache-Control': 'no-store' },
-  });
+  const headers = { 'Content-Type': 'application/json', 'Cache-Control': 'no-store' };
+  return new Download(store.files.pathOf(file), headers, undefined, [`${heading},"doc":`, '}']);
 }
 
 const nameIn = (given: string, fallback: string): string => given.trim().slice(0, LONGEST_NAME) || fallback;
 
-const mapFields = { name: v.optional(text, ''), doc: v.unknown() };
-
-/** What is kept is what the editor itself would open. */
-function readDoc(doc: unknown): { json: string; name: string } | Response {
-  const map = isRecord(doc) ? normalizeMapDocument(doc) : null;
-  if (!map) return codedRefusal(400, 'invalid_map_doc');
-  const json = JSON.stringify(map);
-  return Buffer.byteLength(json) > LARGEST_MAP_BYTES
-    ? codedRefusal(413, 'map_too_large')
-    : { json, name: map.meta.name };
-}
+const refusalOf = (doc: Extract<MapText, string>): Response => codedRefusal(doc === 'map_too_large' ? 413 : 400, doc);
 
 const idIn = ({ params }: Pick<Call, 'params'>): number => (/^\d{1,15}$/.test(params.id) ? Number(params.id) : 0);
 
@@ -63,15 +48,18 @@ export const mapRoutes = [
 
   route(
     'POST maps',
-    mapFields,
+    newMap,
     (call) => {
       const { store, account, body } = call;
-      const read = readDoc(body.doc);
-      if (read instanceof Response) return read;
+      const { doc } = body;
+      if (typeof doc === 'string') return refusalOf(doc);
       if (!hasRoom(call)) return codedRefusal(409, 'too_many_maps');
-      return { id: store.maps.create(account.id, nameIn(body.name, read.name), read.json), version: 1 };
+      return store.files.keep(doc.json, (stored) => {
+        if (!hasRoom(call)) return codedRefusal(409, 'too_many_maps');
+        return { id: store.maps.create(account.id, nameIn(body.name, doc.name), stored), version: 1 };
+      });
     },
-    SAVING,
+    { ...SAVING, reader: 'newMap' },
   ),
 
   openRoute('GET maps/public', null, ({ store, query }) => {
@@ -85,25 +73,37 @@ export const mapRoutes = [
     null,
     (call) => {
       const map = call.store.maps.readable(idIn(call), call.account?.id);
-      return map ? wholeOf(map) : notFound();
+      return map ? wholeOf(call, map) : notFound();
     },
     { ownLimit: A_MINUTE.readings },
   ),
 
   route(
     'PUT maps/:id',
-    { ...mapFields, version: v.number() },
+    savedMap,
     (call) => {
-      const map = ownMap(call);
-      if (!map) return notFound();
       const { store, body } = call;
-      const read = readDoc(body.doc);
-      if (read instanceof Response) return read;
-      if (!store.maps.update(map, nameIn(body.name, read.name), read.json, body.version))
-        return codedRefusal(409, 'version_conflict', { version: map.version });
-      return { id: map.id, version: body.version + 1 };
+      const { doc, version } = body;
+      const refusal = () => {
+        const map = ownMap(call);
+        if (!map) return notFound();
+        return map.version === version ? null : codedRefusal(409, 'version_conflict', { version: map.version });
+      };
+      if (!ownMap(call)) return notFound();
+      if (typeof doc === 'string') return refusalOf(doc);
+      return (
+        refusal() ??
+        store.files.keep(doc.json, (stored) => {
+          // Another page may have saved it while this was written.
+          const late = refusal();
+          if (late) return late;
+          const id = idIn(call);
+          store.maps.update({ id, accountId: call.account.id }, nameIn(body.name, doc.name), stored);
+          return { id, version: version + 1 };
+        })
+      );
     },
-    SAVING,
+    { ...SAVING, reader: 'savedMap' },
   ),
 
   route('DELETE maps/:id', null, (call) => {
@@ -125,9 +125,11 @@ export const mapRoutes = [
       const { store, account } = call;
       const map = store.maps.readable(idIn(call), account.id);
       if (!map) return notFound();
-      if (!hasRoom(call)) return codedRefusal(409, 'too_many_maps');
-      const copy = store.maps.readable(store.maps.create(account.id, map.name, map.doc), account.id);
-      return copy ? wholeOf(copy) : notFound();
+      return store.files.copy(map, (stored) => {
+        if (!hasRoom(call)) return codedRefusal(409, 'too_many_maps');
+        const id = store.maps.create(account.id, map.name, stored);
+        return wholeOf(call, store.maps.readable(id, account.id) as StoredMap);
+      });
     },
     { ownLimit: A_MINUTE.saves },
   ),
@@ -137,19 +139,21 @@ export const mapRoutes = [
   route(
     'POST editor/assets',
     null,
-    (call) => {
-      const { store, account, bytes, query } = call;
-      if (!bytes || !isSoundModel(bytes)) return codedRefusal(400, 'invalid_asset');
+    async (call) => {
+      const { store, account, bytes, query, bodies } = call;
+      const model = bytes && (await bodies.read('model', bytes, call.address));
+      if (!model) return codedRefusal(400, 'invalid_asset');
       if (call.uploads.take(`asset:${account.id}`) > 0) return codedRefusal(429, 'rate_limited');
-      const held = store.maps.assetsOf(account.id);
-      const used = held.reduce((sum, { byteSize }) => sum + byteSize, 0);
-      const hash = createHash('sha256').update(bytes).digest('hex');
-      // One that he has already takes no more room.
-      if (!held.some(({ sha256 }) => sha256 === hash)) {
-        if (held.length >= LIMITS.assets) return codedRefusal(409, 'too_many_assets');
-        if (used + bytes.length > LIMITS.assetBytes) return codedRefusal(409, 'asset_space_full');
-      }
-      return store.maps.holdAsset(account.id, nameIn(query.name ?? '', ''), bytes);
+      return store.files.keep(model.content, (stored) => {
+        const held = store.maps.assetsOf(account.id);
+        const used = held.reduce((sum, { byteSize }) => sum + byteSize, 0);
+        // One that he has already takes no more room.
+        if (!held.some(({ sha256 }) => sha256 === model.sha256)) {
+          if (held.length >= LIMITS.assets) return codedRefusal(409, 'too_many_assets');
+          if (used + stored.byteSize > LIMITS.assetBytes) return codedRefusal(409, 'asset_space_full');
+        }
+        return store.maps.holdAsset(account.id, nameIn(query.name ?? '', ''), model.sha256, stored);
+      });
     },
     { takesBytes: true, maxBodyBytes: LARGEST_MODEL_BYTES, ownLimit: A_MINUTE.uploads },
   ),
@@ -158,14 +162,20 @@ export const mapRoutes = [
     if (!call.store.maps.dropAsset(call.account.id, idIn(call))) return notFound();
   }),
 
-  openRoute('GET editor/assets/:sha256', null, ({ store, params }) => {
-    const bytes = store.maps.assetFile(params.sha256);
-    if (!bytes) return notFound();
-    const headers = {
-      'Content-Type': 'model/gltf-binary',
-      'X-Content-Type-Options': 'nosniff',
-      'Cache-Control': 'public, max-age=31536000, immutable',
-    };
-    return new Response(bytes, { headers });
-  }),
+  openRoute(
+    'GET editor/assets/:sha256',
+    null,
+    ({ store, params }) => {
+      const file = store.maps.assetFile(params.sha256);
+      if (!file) return notFound();
+      const headers = {
+        'Content-Type': 'model/gltf-binary',
+        'X-Content-Type-Options': 'nosniff',
+        'Cache-Control': 'public, max-age=31536000, immutable',
+      };
+      return new Download(store.files.pathOf(file), headers, `"${params.sha256}"`);
+    },
+    // Five in a household may open a map that has all that one may have.
+    { ownLimit: 6 * LIMITS.assets },
+  ),
 ];

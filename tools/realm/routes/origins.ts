@@ -1,6 +1,7 @@
 // Which pages may speak to the realm. Without this, any site that a player visits could use the realm on his machine.
 import type { IncomingHttpHeaders } from 'node:http';
-import { isLoopback, type RealmSettings } from '../settings';
+import { isIP } from 'node:net';
+import type { RealmSettings } from '../settings';
 
 const DESKTOP_ORIGIN = 'app://rezirezuvedezorad';
 
@@ -8,11 +9,14 @@ function parsed(url: string): URL | undefined {
   return URL.canParse(url) ? new URL(url) : undefined;
 }
 
-/** A stranger's name can be made to point at this machine, and his page would then count as the realm's own. */
-export function isOwnHost({ host = '' }: IncomingHttpHeaders, settings: RealmSettings): boolean {
-  if (!isLoopback(settings.host)) return true;
-  const name = parsed(`http://${host}`)?.hostname;
-  return name !== undefined && (isLoopback(name) || name === parsed(settings.publicUrl)?.hostname);
+/**
+ * By an address, a name that only this machine can mean, or the one that its keeper has given it. Any other can be a
+ * stranger's, who points it here so that his page counts as the realm's own.
+ */
+export function isOwnHost({ host = '' }: IncomingHttpHeaders, { publicUrl }: RealmSettings): boolean {
+  const name = parsed(`http://${host}`)?.hostname ?? '';
+  const isAddress = isIP(name.replace(/^\[|\]$/g, '')) !== 0;
+  return isAddress || /(^|\.)localhost$/.test(name) || (name !== '' && name === parsed(publicUrl)?.hostname);
 }
 
 /** Only a browser sends an origin; what comes without one is nobody's unwitting tool. */

@@ -5,6 +5,7 @@ import { classDefs } from '../../../src/game/content/classes/classDefs';
 import { CARD_HEIGHT, CARD_WIDTH } from '../../../src/game/content/community/cards';
 import { cssColor } from '../../../src/game/content/shared/colors';
 import type { PublicSheet } from '../../../src/game/session/api/records';
+import { Download, sendDownload } from '../download';
 import type { Card } from '../store/cards';
 import { publicSheetOf } from './roster';
 import type { App } from './router';
@@ -56,7 +57,7 @@ ${picture ? html`<img src="${picture}" width="${CARD_WIDTH}" height="${CARD_HEIG
 }
 
 export function servePublicPages(app: App, services: Services): void {
-  const { cards, characters, people } = services.store;
+  const { cards, characters, files, people } = services.store;
   const nobody = (exchange: Context) =>
     exchange.html(page('Ostravel', '', html`<h1>Nobody is here</h1>`), 404, HEADERS);
   const cardAt = (slug: string) => (/^[a-z0-9-]+$/.test(slug) ? cards.bySlug(slug) : undefined);
@@ -79,11 +80,12 @@ export function servePublicPages(app: App, services: Services): void {
     return exchange.html(characterPage(sheet, card, `/p/${card.slug}`, services.link), 200, HEADERS);
   });
 
-  app.get('/p/:slug/card.png', (exchange) => {
+  app.get('/p/:slug/card.png', async (exchange) => {
     const card = cardAt(exchange.req.param('slug'));
     if (!card) return nobody(exchange);
     // Only its first bytes were looked at: no browser may take the rest for anything but a picture.
     const headers = { ...HEADERS, 'Content-Type': 'image/png', 'X-Content-Type-Options': 'nosniff' };
-    return exchange.body(cards.picture(card), 200, headers);
+    const picture = new Download(files.pathOf(card.file), headers, `"${card.file}"`);
+    return (await sendDownload(exchange, picture)) ?? nobody(exchange);
   });
 }

@@ -6,6 +6,8 @@ import { standInNames } from '../standIns/standIns';
 import { openRoute, text } from './route';
 
 const DEFAULT_RELEASES = 20;
+/** Each open page sends one every 45 s, and a whole school may share an address. */
+const PINGS_A_MINUTE = 120;
 
 const shortText = v.pipe(text, v.maxLength(256));
 
@@ -45,6 +47,6 @@ export const realmRoutes = [
     'POST site-presence',
     { visitorId: shortText, page: shortText },
     ({ body, presence }) => void presence.note(body.visitorId, body.page),
-    { unmetered: true },
+    { ownLimit: PINGS_A_MINUTE },
   ),
 ];

@@ -3,6 +3,7 @@ import type { HttpBindings } from '@hono/node-server';
 import type { Context } from 'hono';
 import * as v from 'valibot';
 import { refusals } from '../../../src/game/session/api/refusals';
+import type { Holding } from '../bodies/bodyDesk';
 import { Refusal } from './route';
 import { parseShallowJson } from './shallowJson';
 
@@ -10,14 +11,10 @@ export type Exchange = Context<{ Bindings: HttpBindings }>;
 
 export const MAX_BODY_BYTES = 16 * 1024;
 
-/** The socket's; no header is believed. */
-export const addressOf = ({ env }: Exchange): string =>
-  env.incoming.socket.remoteAddress?.replace(/^::ffff:/, '') ?? '';
-
 export const tokenIn = ({ req }: Exchange): string | undefined =>
   /^Bearer (\S+)$/.exec(req.header('Authorization') ?? '')?.[1];
 
-export async function readBytes({ env }: Exchange, maxBytes: number): Promise<Buffer> {
+export async function readBytes({ env }: Exchange, maxBytes: number, holding?: Holding): Promise<Buffer> {
   const chunks: Buffer[] = [];
   let bytes = 0;
   try {
@@ -25,9 +22,11 @@ export async function readBytes({ env }: Exchange, maxBytes: number): Promise<Bu
     for await (const chunk of env.incoming.iterator({ destroyOnReturn: false })) {
       bytes += chunk.length;
       if (bytes > maxBytes) break;
+      holding?.add(chunk.length);
       chunks.push(chunk);
     }
-  } catch {
+  } catch (error) {
+    if (error instanceof Refusal) throw error;
     // Broken off.
     throw new Refusal(400, refusals.invalidRequest);
   }

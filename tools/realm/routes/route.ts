@@ -1,9 +1,13 @@
 // A route is one row: its method, its path under `/api/`, the shape of its body, and what it does.
 import * as v from 'valibot';
 import { type RefusalText, refusals } from '../../../src/game/session/api/refusals';
+import type { BodyKind } from '../bodies/readers';
 import type { RealmName } from '../realms';
 import type { Account } from '../store/accounts';
 import type { Services } from './services';
+
+/** Of JSON: the worst of that size takes some 5 ms to read. */
+export const HARMLESS_BYTES = 64 * 1024;
 
 /** Thrown by a route to say no. */
 export class Refusal extends Error {
@@ -30,7 +34,7 @@ export interface Call<Body = unknown> extends Services {
   /** The parts of the path that begin with a colon. */
   params: Record<string, string>;
   query: Record<string, string | undefined>;
-  /** The socket's; no header is believed. */
+  /** From where he calls, as `callerAddress` has it. */
   address: string;
   /** A person has opened this address, rather than the game. */
   wantsPage: boolean;
@@ -45,14 +49,17 @@ export interface SignedInCall<Body = unknown> extends Call<Body> {
 // biome-ignore lint/suspicious/noConfusingVoidType: a route with nothing to tell needs no `return`
 type Answer = object | void;
 
-interface RouteOptions {
+/** What differs from the bounds that every route has. */
+export interface RouteOptions {
   maxBodyBytes?: number;
+  /** Who reads a body of more than `HARMLESS_BYTES`, on another thread. */
+  reader?: BodyKind;
   /** Its body is a file, and no JSON. */
   takesBytes?: boolean;
-  /** An open POST that an address may call as often as it likes. */
-  unmetered?: boolean;
-  /** So many calls a minute, counted before a body is read: of an account, or on an open route of an address. */
+  /** So many calls a minute, counted before a body is read: of an account, or on an open route of a household. */
   ownLimit?: number;
+  /** The same for an hour, in place of the minute's. */
+  hourlyLimit?: number;
 }
 
 export interface Route extends RouteOptions {
@@ -70,6 +77,8 @@ type BodyOf<Fields> = Fields extends v.ObjectEntries ? v.InferOutput<v.ObjectSch
 
 function row(open: boolean, at: Address, fields: v.ObjectEntries | null, handle: unknown, options?: RouteOptions) {
   const [method, path] = at.split(' ');
+  if (fields && !options?.reader && (options?.maxBodyBytes ?? 0) > HARMLESS_BYTES)
+    throw new Error(`${at} would hold up the worlds: its large bodies need a reader.`);
   return { ...options, method, path, open, body: fields && v.object(fields), handle } as Route;
 }
 

@@ -6,9 +6,14 @@ import { cors } from 'hono/cors';
 import { PROFILE_HEADER } from '../../../src/game/session/api/records';
 import { refusals } from '../../../src/game/session/api/refusals';
 import { serveAdminApi } from '../admin/adminApi';
+import type { Holding } from '../bodies/bodyDesk';
+import { callerAddress, householdOf } from '../callerAddress';
+import { Download, sendDownload } from '../download';
 import { standInOf, standInRoutes } from '../standIns/standIns';
+import { isDiskFull, NoRoom } from '../store/room';
 import { accountRoutes } from './account';
 import { boardRoutes } from './boards';
+import { Bounds } from './bounds';
 import { cardRoutes } from './cards';
 import { characterRoutes } from './characters';
 import { communityRoutes } from './community';
@@ -16,25 +21,23 @@ import { dailyRewardRoutes } from './dailyRewards';
 import { deedRoutes } from './deeds';
 import { mapRoutes } from './maps';
 import { isAllowedOrigin, isOwnHost } from './origins';
+import { plainPage } from './plainPage';
 import { realmRoutes } from './realm';
 import { bugReportRoutes } from './reports/bugReports';
 import { perfReportRoutes } from './reports/perfReports';
 import { playerReportRoutes } from './reports/playerReports';
-import { addressOf, type Exchange, MAX_BODY_BYTES, parseBody, readBytes, tokenIn } from './request';
-import { Refusal, type Route, rateLimited } from './route';
+import { type Exchange, MAX_BODY_BYTES, parseBody, readBytes, tokenIn } from './request';
+import { HARMLESS_BYTES, Refusal, type Route } from './route';
 import type { Services } from './services';
 import { desktopLoginRoutes } from './signingIn/desktopLogin';
 import { passwordRoutes } from './signingIn/passwords';
 import { secondFactorRoutes } from './signingIn/secondFactor';
 import { signInRoutes } from './signingIn/signIn';
 import { barOf } from './standing';
-import { Throttle } from './throttle';
 import { walletRoutes } from './wallets';
 
 export type App = Hono<{ Bindings: HttpBindings }>;
 
-const OPEN_POSTS_A_MINUTE = 20;
-const MINUTE_MS = 60_000;
 /** Most of their routes ask nothing of anybody outside, so the books count the realm's own calls. */
 const COUNTED_IN_THE_BOOKS: ReadonlySet<string> = new Set(['sorvium', 'wallet']);
 
@@ -68,19 +71,17 @@ function sessionOf(exchange: Exchange, { store }: Services) {
   return session && account ? { account, sessionId: session.id } : undefined;
 }
 
+const wantsPage = ({ req }: Exchange): boolean => req.header('Accept')?.includes('text/html') ?? false;
+
 export function createApp(services: Services): App {
   const { settings, log } = services;
   const app: App = new Hono();
-  const openPosts = new Throttle(OPEN_POSTS_A_MINUTE, MINUTE_MS, services.now);
+  const bounds = new Bounds(services.now);
+  const addressOf = ({ env }: Exchange) => callerAddress(env.incoming, settings.proxies);
   const routes = allRoutes(settings);
   for (const route of routes) services.usage.expect(standInOf(route));
-  const ownThrottles = new Map(
-    routes.flatMap((route) =>
-      route.ownLimit ? [[route, new Throttle(route.ownLimit, MINUTE_MS, services.now)] as const] : [],
-    ),
-  );
 
-  async function answer(route: Route, exchange: Exchange): Promise<Response> {
+  async function answer(route: Route, exchange: Exchange, holding: Holding): Promise<Response> {
     const { req } = exchange;
     const provider = standInOf(route);
     if (provider && !COUNTED_IN_THE_BOOKS.has(provider)) services.usage.note(provider);
@@ -94,20 +95,18 @@ export function createApp(services: Services): App {
       return session;
     };
     let session = caller();
-    const throttle = ownThrottles.get(route) ?? openPosts;
-    const isMetered = route.ownLimit || (route.open && route.method === 'POST' && !route.unmetered);
-    const waitMs = isMetered ? throttle.take(route.open ? address : `account ${session?.account.id}`) : 0;
-    if (waitMs > 0) throw rateLimited(waitMs);
+    bounds.admitCall(route, address, route.open ? undefined : session?.account.id);
 
     let body: unknown;
     let bytes: Buffer | undefined;
     if (route.body || route.takesBytes) {
-      bytes = await readBytes(exchange, route.maxBodyBytes ?? MAX_BODY_BYTES);
-      if (route.body) body = parseBody(bytes, route.body);
+      bytes = await readBytes(exchange, route.maxBodyBytes ?? MAX_BODY_BYTES, holding);
+      const isLarge = bytes.length > HARMLESS_BYTES;
+      if (route.reader && isLarge) body = await services.bodies.read(route.reader, bytes, address);
+      else if (route.body) body = parseBody(bytes, route.body);
       // A body can be held back until its token has been withdrawn.
       session = caller();
     }
-    const wantsPage = req.header('Accept')?.includes('text/html') ?? false;
     const realm = services.realms.ofProfile(req.header(PROFILE_HEADER) ?? 'qel-classic');
     if (!realm) throw new Refusal(404, refusals.notFound);
     const call = {
@@ -119,16 +118,20 @@ export function createApp(services: Services): App {
       params: req.param(),
       query: req.query(),
       address,
-      wantsPage,
+      wantsPage: wantsPage(exchange),
     };
     const result = await route.handle(call);
+    if (result instanceof Download) return (await sendDownload(exchange, result)) ?? exchange.notFound();
     return result instanceof Response ? result : exchange.json(result ?? { ok: true });
   }
 
   app.use(async (exchange, next) => {
     const { headers } = exchange.env.incoming;
-    if (!isOwnHost(headers, settings) || !isAllowedOrigin(headers, settings))
-      throw new Refusal(403, refusals.foreignOrigin);
+    if (!isOwnHost(headers, settings)) {
+      if (wantsPage(exchange)) return plainPage(403, `<p style="max-width:32em">${refusals.unknownHost}</p>`);
+      throw new Refusal(403, refusals.unknownHost);
+    }
+    if (!isAllowedOrigin(headers, settings)) throw new Refusal(403, refusals.foreignOrigin);
     await next();
   });
   // Whatever origin has come this far is allowed.
@@ -136,16 +139,32 @@ export function createApp(services: Services): App {
     '/api/*',
     cors({ origin: (origin) => origin, allowHeaders: ['Authorization', 'Content-Type', PROFILE_HEADER], maxAge: 600 }),
   );
-  app.use('/api/*', (exchange, next) => {
-    exchange.header('Cache-Control', 'no-store');
-    return next();
+  app.use('/api/*', async (exchange, next) => {
+    await next();
+    if (!exchange.res.headers.has('Cache-Control')) exchange.header('Cache-Control', 'no-store');
   });
-  for (const route of routes) app.on(route.method, `/api/${route.path}`, (c) => answer(route, c));
-  serveAdminApi(app, services, openPosts);
+  // The pages that the router doesn't know read the store as well.
+  for (const under of ['/api/*', '/c/*', '/p/*'])
+    app.use(under, (exchange, next) => {
+      bounds.admitCaller(addressOf(exchange));
+      return next();
+    });
+  for (const route of routes) {
+    app.on(route.method, `/api/${route.path}`, async (exchange) => {
+      const holding = services.bodies.holdFor(householdOf(addressOf(exchange)));
+      try {
+        return await answer(route, exchange, holding);
+      } finally {
+        holding.release();
+      }
+    });
+  }
+  serveAdminApi(app, services, bounds);
 
   app.notFound((exchange) => exchange.json({ error: refusals.notFound }, 404));
   app.onError((error, exchange) => {
     if (error instanceof Refusal) return exchange.json({ error: error.message, ...error.coded }, error.status as 400);
+    if (error instanceof NoRoom || isDiskFull(error)) return exchange.json({ error: refusals.noRoom }, 507);
     // The path alone: a query may hold a token.
     log(`${exchange.req.method} ${exchange.req.path} failed: ${error.stack}`);
     return exchange.json({ error: refusals.serverFault }, 500);

@@ -3,6 +3,7 @@ import type { Detective } from '../admin/detective';
 import type { TickMeter } from '../admin/tickMeter';
 import type { Usage } from '../admin/usage';
 import type { Warden } from '../admin/warden';
+import type { BodyDesk } from '../bodies/bodyDesk';
 import type { Mail } from '../mail';
 import type { Holdings } from '../money/holdings';
 import type { Till } from '../money/till';
@@ -15,6 +16,7 @@ import type { CommunityServerStandIn } from '../standIns/communityServer';
 import type { Store } from '../store/store';
 import type { LiveRealm } from '../wire/liveRealm';
 import type { Presence } from './presence';
+import type { Guesses } from './signingIn/guesses';
 import type { Throttle } from './throttle';
 
 /** What a route may use. */
@@ -38,9 +40,9 @@ export interface Services {
   detective: Detective;
   tickMeter: TickMeter;
   usage: Usage;
-  /** Wrong passwords and codes, by account and address. */
-  failures: Throttle;
-  /** Published cards, by account. The world stands still while one is written. */
+  guesses: Guesses;
+  bodies: BodyDesk;
+  /** Published cards and models, by account. */
   uploads: Throttle;
   /** The realm's wall clock, in milliseconds. */
   now(): number;

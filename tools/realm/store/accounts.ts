@@ -2,6 +2,7 @@ import { ADMIN_ROLES, isAdminRole } from '../../../src/admin/rights';
 import { isRecord } from '../../../src/game/content/shared/records';
 import type { AccountAdmin, AccountCosmetics } from '../../../src/game/sim/world/playerRecord';
 import type { Database } from './database';
+import type { Room } from './room';
 import type { Sorvium } from './sorvium';
 import { recordIn } from './storedJson';
 
@@ -40,10 +41,12 @@ export class Accounts {
     private readonly db: Database,
     private readonly now: () => number,
     private readonly sorvium: Sorvium,
+    private readonly room: Room,
   ) {}
 
   /** Undefined when the name is taken, in whatever case. */
   create(account: NewAccount): Account | undefined {
+    this.room.keepReserve();
     const { username, passwordHash, email = '', marketingOptIn = false, locale, referral, attribution } = account;
     const id = this.db.insert(
       `INSERT INTO accounts (username, password_hash, email, marketing_opt_in, locale, referral, attribution, created_at)
@@ -110,7 +113,12 @@ export class Accounts {
   }
 
   noteSignIn(id: number, address: string): void {
-    this.db.run('INSERT INTO sign_ins (account_id, at, address) VALUES (?, ?, ?)', id, this.now(), address);
+    const sql = 'INSERT INTO sign_ins (account_id, at, address) VALUES (?, ?, ?)';
+    this.room.add('sign_ins', id, () => this.db.run(sql, id, this.now(), address));
+    // The addresses from which he has come since the first that is still kept.
+    const forget = `DELETE FROM address_accounts WHERE account_id = ?
+      AND last_seen_at < (SELECT min(at) FROM sign_ins WHERE account_id = ?)`;
+    this.db.run(forget, id, id);
   }
 
   grant(id: number, role: string): void {

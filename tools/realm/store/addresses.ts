@@ -1,4 +1,5 @@
 // Network addresses: who has signed in from where, and from where nobody may.
+import { householdOf } from '../callerAddress';
 import type { Database } from './database';
 
 export interface AddressRow {
@@ -61,6 +62,18 @@ export class Addresses {
       accountId,
       limit,
     );
+  }
+
+  /** He has signed in from that household before. */
+  isHomeOf(accountId: number, address: string): boolean {
+    const household = householdOf(address);
+    return this.ofAccount(accountId, -1).some(({ ip }) => householdOf(ip) === household);
+  }
+
+  /** One of the staff has signed in from there. */
+  isOfStaff(address: string): boolean {
+    const sql = 'SELECT 1 FROM address_accounts JOIN roles USING (account_id) WHERE address = ?';
+    return this.db.one(sql, address) !== undefined;
   }
 
   isBlocked(address: string): boolean {

@@ -1,24 +1,27 @@
 import type { Database } from './database';
+import type { StoredFile } from './files';
+import type { Room } from './room';
 import { recordIn } from './storedJson';
 
-export interface Screenshot {
+export interface Screenshot extends StoredFile {
   /** Such as `image/jpeg`. */
   type: string;
-  bytes: Buffer;
 }
 
 export class BugReports {
   constructor(
     private readonly db: Database,
     private readonly now: () => number,
+    private readonly room: Room,
   ) {}
 
   /** `meta` is JSON: the client's diagnostic record. */
   add(accountId: number, description: string, meta: string | null, screenshot: Screenshot | null): void {
-    this.db.run(
-      `INSERT INTO bug_reports (account_id, created_at, description, meta, screenshot_type, screenshot)
-       VALUES (?, ?, ?, ?, ?, ?)`,
-      ...[accountId, this.now(), description, meta, screenshot?.type ?? null, screenshot?.bytes ?? null],
+    const sql = `INSERT INTO bug_reports (account_id, created_at, description, meta, screenshot_type, file, byte_size)
+      VALUES (?, ?, ?, ?, ?, ?, ?)`;
+    const { type = null, file = null, byteSize = 0 } = screenshot ?? {};
+    this.room.add('bug_reports', accountId, () =>
+      this.db.run(sql, accountId, this.now(), description, meta, type, file, byteSize),
     );
   }
 
@@ -49,13 +52,18 @@ export class BugReports {
   }
 
   screenshotOf(id: number): Screenshot | undefined {
-    const sql =
-      'SELECT screenshot_type AS type, screenshot AS bytes FROM bug_reports WHERE id = ? AND screenshot IS NOT NULL';
+    const sql = `SELECT screenshot_type AS type, file, byte_size AS byteSize FROM bug_reports
+      WHERE id = ? AND file IS NOT NULL`;
     return this.db.one(sql, id);
   }
 
-  exportOf(accountId: number) {
-    const sql = 'SELECT created_at AS createdAt, description, meta FROM bug_reports WHERE account_id = ? ORDER BY id';
-    return this.db.all<{ meta: string | null }>(sql, accountId).map((row) => ({ ...row, meta: recordIn(row.meta) }));
+  /** One by one, since each may be long. */
+  *exportOf(accountId: number) {
+    const ids = this.db.all<{ id: number }>('SELECT id FROM bug_reports WHERE account_id = ? ORDER BY id', accountId);
+    const sql = 'SELECT created_at AS createdAt, description, meta FROM bug_reports WHERE id = ?';
+    for (const { id } of ids) {
+      const row = this.db.one<{ meta: string | null }>(sql, id);
+      if (row) yield { ...row, meta: recordIn(row.meta) };
+    }
   }
 }

@@ -76,5 +76,7 @@ export function characterStoreOf(store: Store, realm: string, standIns: boolean,
     cupWinners: () => boards.cupWinners(realm, CUP_BOARD_ROWS),
     dueTimes: () => dueTimes.of(realm),
     saveDueTimes: (times) => dueTimes.replace(realm, times),
+    grouped: () => characters.grouped(realm),
+    noteGrouped: (ids) => characters.noteGrouped(realm, ids),
   };
 }

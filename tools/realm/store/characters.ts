@@ -4,6 +4,7 @@ import type { PlayerClass } from '../../../src/game/content/shared/constants';
 import type { SavedCharacter } from '../../../src/game/sim/saving/savedCharacter';
 import { signedAnew } from '../../../src/game/sim/saving/signedAnew';
 import type { Database } from './database';
+import type { Room } from './room';
 
 /** As chosen on the start screens, or as he last left the world. */
 export interface Look {
@@ -53,6 +54,7 @@ export class Characters {
   constructor(
     private readonly db: Database,
     private readonly now: () => number,
+    private readonly room: Room,
   ) {}
 
   /** A realm that is started under a new name takes its characters along. */
@@ -62,8 +64,19 @@ export class Characters {
     this.db.run(sql, name, profile);
   }
 
+  /** As last noted: who was in a party. */
+  grouped(realm: string): number[] {
+    const kept = this.db.one<{ grouped: string }>('SELECT grouped FROM realms WHERE name = ?', realm)?.grouped;
+    return JSON.parse(kept ?? '[]');
+  }
+
+  noteGrouped(realm: string, ids: readonly number[]): void {
+    this.db.run('UPDATE realms SET grouped = ? WHERE name = ?', JSON.stringify(ids), realm);
+  }
+
   /** Undefined when the name is taken, in whatever case. */
   create({ accountId, realm, name, cls, look }: NewCharacter): CharacterRow | undefined {
+    this.room.keepReserve();
     const id = this.db.insert(
       `INSERT INTO characters (account_id, realm, name, name_key, class, look, created_at)
        VALUES (?, ?, ?, ?, ?, ?, ?) ON CONFLICT (name_key) DO NOTHING`,

@@ -1,5 +1,6 @@
 // The words that nobody is to read, and who has tried to write them.
 import type { Database } from './database';
+import type { Room } from './room';
 
 /** Words of the first are starred out; one of the second stops the whole line. */
 export const FILTER_LISTS = ['masked', 'stopped'] as const;
@@ -24,6 +25,7 @@ export class ChatFilter {
   constructor(
     private readonly db: Database,
     private readonly now: () => number,
+    private readonly room: Room,
   ) {}
 
   words(): FilterWord[] {
@@ -44,10 +46,10 @@ export class ChatFilter {
   }
 
   note(accountId: number, { channel, term, action, muteSeconds, message }: Incident): void {
-    this.db.run(
-      `INSERT INTO chat_incidents (account_id, at, channel, term, action, mute_seconds, message)
-       VALUES (?, ?, ?, ?, ?, ?, ?)`,
-      ...[accountId, this.now(), channel, term, action, muteSeconds, message],
+    const sql = `INSERT INTO chat_incidents (account_id, at, channel, term, action, mute_seconds, message)
+      VALUES (?, ?, ?, ?, ?, ?, ?)`;
+    this.room.add('chat_incidents', accountId, () =>
+      this.db.run(sql, accountId, this.now(), channel, term, action, muteSeconds, message),
     );
   }
 

@@ -2,6 +2,7 @@
 import type { InventoryEntry } from '../../../src/game/content/items/item';
 import type { GoodsBook, GuildBankEntry, GuildBankState } from '../../../src/game/sim/economy/keeper';
 import type { Database } from './database';
+import type { Room } from './room';
 import { recordIn } from './storedJson';
 
 /** The realm's running time and its next ids, which go with every save. */
@@ -49,6 +50,7 @@ export class Goods {
   constructor(
     private readonly db: Database,
     private readonly now: () => number,
+    private readonly room: Room,
   ) {}
 
   clockOf(realm: string): GoodsClock {
@@ -97,11 +99,13 @@ export class Goods {
     }
     for (const { guildId, actorId, entry } of journal) {
       const sql = 'INSERT INTO guild_bank_journal (guild_id, at, actor_id, entry) VALUES (?, ?, ?, ?)';
-      db.run(sql, guildId, this.now(), actorId, JSON.stringify(entry));
+      this.room.add('guild_bank_journal', guildId, () =>
+        db.run(sql, guildId, this.now(), actorId, JSON.stringify(entry)),
+      );
     }
   }
 
-  /** The whole story of a guild's bank, from its beginning. */
+  /** The whole story of a guild's bank, as far back as there is room for it. */
   journalOf(guildId: number): GuildBankEntry[] {
     const sql = 'SELECT entry FROM guild_bank_journal WHERE guild_id = ? ORDER BY id';
     return this.db.all<{ entry: string }>(sql, guildId).map(({ entry }) => JSON.parse(entry));

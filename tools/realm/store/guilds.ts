@@ -50,6 +50,12 @@ export class Guilds {
     return this.db.one<{ realm: string }>(sql, id)?.realm;
   }
 
+  /** The account of whoever leads it. */
+  leaderOf(id: number): number | undefined {
+    const sql = "SELECT account_id AS accountId FROM characters WHERE guild_id = ? AND guild_rank = 'leader'";
+    return this.db.one<{ accountId: number }>(sql, id)?.accountId;
+  }
+
   members(id: number): Person[] {
     return this.db.all(`${SELECT_PEOPLE} WHERE guild_id = ? ORDER BY name_key`, id);
   }

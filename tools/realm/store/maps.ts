@@ -1,13 +1,13 @@
 // Maps that players have made, and the models that they have uploaded for them.
-import { createHash } from 'node:crypto';
 import type { Database } from './database';
+import type { StoredFile } from './files';
+import type { Room } from './room';
 
-export interface StoredMap {
+/** Its file holds the document as JSON. */
+export interface StoredMap extends StoredFile {
   id: number;
   accountId: number;
   name: string;
-  /** JSON. */
-  doc: string;
   version: number;
   isPublic: number;
 }
@@ -29,31 +29,32 @@ export interface StoredAsset {
 const IN_GOOD_STANDING = 'banned_at IS NULL AND deactivated_at IS NULL';
 const PUBLIC = `FROM maps JOIN accounts ON accounts.id = maps.account_id WHERE is_public AND ${IN_GOOD_STANDING}`;
 const ROW = 'maps.id, maps.name, maps.updated_at AS updatedAt, is_public AS isPublic';
-const ASSET = `SELECT held.id, held.sha256, held.name, length(bytes) AS byteSize
+const ASSET = `SELECT held.id, held.sha256, held.name, byte_size AS byteSize
   FROM map_assets AS held JOIN map_asset_files USING (sha256)`;
 
 export class Maps {
   constructor(
     private readonly db: Database,
     private readonly now: () => number,
+    private readonly room: Room,
   ) {}
 
-  create(accountId: number, name: string, doc: string): number {
-    const sql = 'INSERT INTO maps (account_id, name, doc, version, updated_at) VALUES (?, ?, ?, 1, ?)';
-    return this.db.insert(sql, accountId, name, doc, this.now()) as number;
+  create(accountId: number, name: string, { file, byteSize }: StoredFile): number {
+    const sql = `INSERT INTO maps (account_id, name, file, byte_size, version, updated_at) VALUES (?, ?, ?, ?, 1, ?)`;
+    return this.room.add('maps', accountId, () =>
+      this.db.insert(sql, accountId, name, file, byteSize, this.now()),
+    ) as number;
   }
 
-  /** False when the map isn't at that version any more. */
-  update({ id }: Pick<StoredMap, 'id'>, name: string, doc: string, version: number): boolean {
-    const sql = `UPDATE maps SET name = ?, doc = ?, version = version + 1, updated_at = ?
-      WHERE id = ? AND version = ?`;
-    return this.db.run(sql, name, doc, this.now(), id, version) > 0;
+  update({ id, accountId }: Pick<StoredMap, 'id' | 'accountId'>, name: string, { file, byteSize }: StoredFile): void {
+    const sql = `UPDATE maps SET name = ?, file = ?, byte_size = ?, version = version + 1, updated_at = ? WHERE id = ?`;
+    this.room.add('maps', accountId, () => this.db.run(sql, name, file, byteSize, this.now(), id));
   }
 
   /** As the account may read it: his own, or one that is open to everybody. */
   readable(id: number, accountId = 0): StoredMap | undefined {
     return this.db.one(
-      `SELECT maps.id, account_id AS accountId, name, doc, version, is_public AS isPublic
+      `SELECT maps.id, account_id AS accountId, name, file, byte_size AS byteSize, version, is_public AS isPublic
        FROM maps JOIN accounts ON accounts.id = account_id
        WHERE maps.id = ? AND (account_id = ? OR (is_public AND ${IN_GOOD_STANDING}))`,
       ...[id, accountId],
@@ -80,20 +81,20 @@ export class Maps {
     this.db.run('DELETE FROM maps WHERE id = ?', id);
   }
 
-  // Models: the bytes lie there once, and go with the last who holds them.
+  // Models: the file lies there once, and goes with the last who holds it.
 
   assetsOf(accountId: number): StoredAsset[] {
     return this.db.all(`${ASSET} WHERE account_id = ? ORDER BY held.id DESC`, accountId);
   }
 
-  holdAsset(accountId: number, name: string, bytes: Buffer): { asset: StoredAsset; existing: boolean } {
-    const sha256 = createHash('sha256').update(bytes).digest('hex');
+  holdAsset(accountId: number, name: string, sha256: string, { file, byteSize }: StoredFile) {
     const known = () =>
       this.db.one<StoredAsset>(`${ASSET} WHERE account_id = ? AND held.sha256 = ?`, accountId, sha256);
-    return this.db.transaction(() => {
+    return this.db.transaction((): { asset: StoredAsset; existing: boolean } => {
       const held = known();
       if (held) return { asset: held, existing: true };
-      this.db.run('INSERT INTO map_asset_files (sha256, bytes) VALUES (?, ?) ON CONFLICT DO NOTHING', sha256, bytes);
+      const add = 'INSERT INTO map_asset_files (sha256, file, byte_size) VALUES (?, ?, ?) ON CONFLICT DO NOTHING';
+      this.room.add('map_asset_files', null, () => this.db.run(add, sha256, file, byteSize));
       this.db.run('INSERT INTO map_assets (account_id, sha256, name) VALUES (?, ?, ?)', accountId, sha256, name);
       return { asset: known() as StoredAsset, existing: false };
     });
@@ -108,8 +109,7 @@ export class Maps {
     });
   }
 
-  assetFile(sha256: string): Uint8Array<ArrayBuffer> | undefined {
-    const row = this.db.one<{ bytes: ArrayBuffer }>('SELECT bytes FROM map_asset_files WHERE sha256 = ?', sha256);
-    return row && new Uint8Array(row.bytes);
+  assetFile(sha256: string): string | undefined {
+    return this.db.one<StoredFile>('SELECT file FROM map_asset_files WHERE sha256 = ?', sha256)?.file;
   }
 }

@@ -1,10 +1,11 @@
 import type { Database } from './database';
+import { moveToFiles } from './files';
 
 /**
  * The schema, step by step; a file remembers how many steps it has taken. A change is a new entry at the end: one that
  * has been released is never edited. Times are epoch milliseconds, and what is called `…_hash` is all that is kept.
  */
-const migrations = [
+const migrations: (string | ((db: Database, folder: string) => void))[] = [
   // 1: accounts and their ways in
   `CREATE TABLE accounts (
      id INTEGER PRIMARY KEY AUTOINCREMENT,
@@ -613,12 +614,84 @@ const migrations = [
      UNIQUE (account_id, sha256)
    );
    CREATE INDEX map_asset_holders ON map_assets (sha256);`,
+
+  // What players have added, in bytes by table and owner; the owner -1 has the sum of all.
+  `CREATE TABLE kept_bytes (
+     kind TEXT NOT NULL,
+     owner INTEGER NOT NULL,
+     bytes INTEGER NOT NULL,
+     PRIMARY KEY (kind, owner)
+   ) WITHOUT ROWID;
+   CREATE INDEX unstuck_reports_by_account ON unstuck_reports (account_id);`,
+  countBytes('perf_reports', 'account_id', 1024, 'raw_summary'),
+  countBytes('player_reports', 'reporter_account_id', 256, 'details'),
+  countBytes('unstuck_reports', 'account_id', 128, 'area', 'place'),
+  countBytes('chat_incidents', 'account_id', 128, 'message'),
+  countBytes('sign_ins', 'account_id', 128),
+  countBytes('guild_bank_journal', 'guild_id', 64, 'entry'),
+
+  // What is large lies in files. Those that no row names are listed, to be removed.
+  `CREATE TABLE loose_files (file TEXT PRIMARY KEY, since INTEGER NOT NULL DEFAULT (unixepoch())) WITHOUT ROWID`,
+  keepInFiles('maps', 'doc'),
+  keepInFiles('map_asset_files', 'bytes'),
+  keepInFiles('cards', 'png'),
+  keepInFiles('bug_reports', 'screenshot'),
+
+  // What has run out is looked for whenever a new one is handed out.
+  `DROP INDEX tokens_by_account;
+   CREATE INDEX tokens_by_account ON tokens (account_id, expires_at);
+   CREATE INDEX wallet_handoffs_by_time ON wallet_handoffs (expires_at);`,
+
+  countBytes('bug_reports', 'account_id', 128, 'description', 'meta', 'byte_size'),
+  countBytes('cards', 'character_id', 128, 'byte_size'),
+  countBytes('maps', 'account_id', 128, 'byte_size'),
+  countBytes('map_asset_files', null, 128, 'byte_size'),
+
+  // The characters who are in a party, as JSON.
+  `ALTER TABLE realms ADD grouped TEXT NOT NULL DEFAULT '[]';`,
 ];
 
 function ladderIndex(ladder: string): string {
   return `DROP INDEX ${ladder}_ladder;
     CREATE INDEX ${ladder}_ladder ON characters (realm, ${ladder}_rating DESC, name_key)
       WHERE in_good_standing AND ${ladder}_rating IS NOT NULL;`;
+}
+
+/**
+ * Keeps the size of a table's rows in `kept_bytes`: `base` for each, the length of its long texts, and of its file.
+ * `owner` is the column that says whose a row is; nobody's are those of 0.
+ */
+function countBytes(table: string, owner: string | null, base: number, ...columns: string[]): string {
+  const bytesIn = (column: string) => (column.endsWith('byte_size') ? column : `coalesce(octet_length(${column}), 0)`);
+  const ofRow = (row: string): [owner: string, size: string] => [
+    owner ? `coalesce(${row}${owner}, 0)` : '0',
+    [base, ...columns.map((column) => bytesIn(row + column))].join(' + '),
+  ];
+  const change = (row: string, sign: string) => {
+    const [whose, size] = ofRow(row);
+    return `INSERT INTO kept_bytes VALUES ('${table}', ${whose}, ${sign}(${size})), ('${table}', -1, ${sign}(${size}))
+      ON CONFLICT DO UPDATE SET bytes = bytes + excluded.bytes;`;
+  };
+  const follow = (name: string, event: string, ...changes: string[]) =>
+    `CREATE TRIGGER ${table}_${name} AFTER ${event} ON ${table} BEGIN ${changes.join(' ')} END;`;
+  const [whose, size] = ofRow('');
+  return `INSERT INTO kept_bytes SELECT '${table}', ${whose} AS whose, sum(${size}) FROM ${table} GROUP BY whose;
+    INSERT INTO kept_bytes SELECT '${table}', -1, coalesce(sum(bytes), 0) FROM kept_bytes WHERE kind = '${table}';
+    ${follow('added', 'INSERT', change('NEW.', '+'))}
+    ${follow('gone', 'DELETE', change('OLD.', '-'))}
+    ${columns.length > 0 ? follow('changed', `UPDATE OF ${columns.join()}`, change('OLD.', '-'), change('NEW.', '+')) : ''}`;
+}
+
+/** A column of bytes becomes `file` and `byte_size`. */
+function keepInFiles(table: string, column: string) {
+  const hold = 'DELETE FROM loose_files WHERE file = NEW.file;';
+  const loosen = 'INSERT OR IGNORE INTO loose_files (file) SELECT OLD.file WHERE OLD.file IS NOT NULL;';
+  return (db: Database, folder: string) => {
+    moveToFiles(db, folder, table, column);
+    db.exec(`CREATE TRIGGER ${table}_file_named AFTER INSERT ON ${table} BEGIN ${hold} END;
+      CREATE TRIGGER ${table}_file_changed AFTER UPDATE OF file ON ${table} BEGIN ${loosen} ${hold} END;
+      CREATE TRIGGER ${table}_file_gone AFTER DELETE ON ${table} BEGIN ${loosen} END`);
+  };
 }
 
 /** Who has fought in a contest, by rating, read out of what a character is saved as. */
@@ -630,11 +703,19 @@ function addLadder(ladder: string, field: string): string {
       WHERE in_good_standing AND ${ladder}_rating IS NOT NULL;`;
 }
 
-export function migrate(db: Database): void {
+/** `folder`: of the realm's data. */
+export function migrate(db: Database, folder: string): void {
   db.transaction(() => {
     const taken = db.count('SELECT user_version AS count FROM pragma_user_version');
     if (taken > migrations.length) throw new Error('This data was written by a later version of the game.');
-    for (const step of migrations.slice(taken)) db.exec(step);
+    for (const step of migrations.slice(taken)) typeof step === 'string' ? db.exec(step) : step(db, folder);
     if (taken < migrations.length) db.exec(`PRAGMA user_version = ${migrations.length}`);
   });
+  const pages = (which: string) => db.count(`SELECT ${which} AS count FROM pragma_${which}`);
+  if (pages('freelist_count') <= pages('page_count') / 2) return;
+  try {
+    db.exec('VACUUM');
+  } catch {
+    // Without room for it the file stays as large as it was, and fills its holes in time.
+  }
 }

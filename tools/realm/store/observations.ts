@@ -1,5 +1,6 @@
 // What the realm has seen of itself and of its players, as far back as it matters.
 import type { Database } from './database';
+import type { Room } from './room';
 import { recordIn } from './storedJson';
 
 const DAY_MS = 24 * 60 * 60_000;
@@ -29,6 +30,7 @@ export class Observations {
   constructor(
     private readonly db: Database,
     private readonly now: () => number,
+    private readonly room: Room,
   ) {}
 
   countPlayers(players: number): void {
@@ -56,10 +58,11 @@ export class Observations {
   }
 
   noteUnstuck({ accountId, name, outcome, reason, area, cell, place }: UnstuckReport): void {
-    this.db.run(
-      `INSERT INTO unstuck_reports (at, account_id, name, outcome, reason, area, cell, place)
-       VALUES (?, ?, ?, ?, ?, ?, ?, ?)`,
-      ...[this.now(), accountId, name, outcome, reason, JSON.stringify(area), cell, JSON.stringify(place)],
+    const sql = `INSERT INTO unstuck_reports (at, account_id, name, outcome, reason, area, cell, place)
+      VALUES (?, ?, ?, ?, ?, ?, ?, ?)`;
+    const where = [JSON.stringify(area), cell, JSON.stringify(place)];
+    this.room.add('unstuck_reports', accountId, () =>
+      this.db.run(sql, this.now(), accountId, name, outcome, reason, ...where),
     );
   }
 

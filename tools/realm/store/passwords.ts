@@ -1,5 +1,6 @@
 // A hash takes the time of several ticks, so it is worked out on another thread, and never by more than two at once.
 import { randomBytes, scrypt, timingSafeEqual } from 'node:crypto';
+import { Turns } from '../turns';
 
 interface Cost {
   N: number;
@@ -10,43 +11,43 @@ interface Cost {
 const COST: Cost = { N: 2 ** 15, r: 8, p: 3 };
 const SALT_BYTES = 16;
 const KEY_BYTES = 32;
-const AT_ONCE = 2;
 
-let running = 0;
-const waiting: (() => void)[] = [];
+const turns = new Turns(2);
 
-async function derive(password: string, salt: Buffer, cost: Cost): Promise<Buffer> {
-  // Who finishes hands his place straight to the next.
-  if (running < AT_ONCE) running++;
-  else await new Promise<void>((takeTurn) => waiting.push(takeTurn));
-  try {
-    return await new Promise((resolve, reject) => {
-      const options = { ...cost, maxmem: 256 * cost.N * cost.r };
+function derive(password: string, salt: Buffer, cost: Cost, address: string): Promise<Buffer> {
+  const options = { ...cost, maxmem: 256 * cost.N * cost.r };
+  const work = () =>
+    new Promise<Buffer>((resolve, reject) =>
       scrypt(password.normalize('NFC'), salt, KEY_BYTES, options, (error, key) =>
         error ? reject(error) : resolve(key),
-      );
-    });
-  } finally {
-    const next = waiting.shift();
-    if (next) next();
-    else running--;
-  }
+      ),
+    );
+  return turns.take(address, work);
 }
 
-/** The cost goes with the hash, so that it can be raised without locking anybody out. */
-export async function hashPassword(password: string): Promise<string> {
+/** `address` is the caller's. The cost goes with the hash, so that it can be raised without locking anybody out. */
+export async function hashPassword(password: string, address: string): Promise<string> {
   const salt = randomBytes(SALT_BYTES);
-  const key = await derive(password, salt, COST);
+  const key = await derive(password, salt, COST, address);
   return ['scrypt', COST.N, COST.r, COST.p, salt.toString('base64'), key.toString('base64')].join('$');
 }
 
 /** Without a hash it takes as long, so that the time doesn't tell whether an account exists. */
-export async function passwordMatches(password: string, hash: string | null | undefined): Promise<boolean> {
+export async function passwordMatches(
+  password: string,
+  hash: string | null | undefined,
+  address: string,
+): Promise<boolean> {
   if (!hash) {
-    await hashPassword(password);
+    await hashPassword(password, address);
     return false;
   }
   const [, N, r, p, salt, key] = hash.split('$');
-  const derived = await derive(password, Buffer.from(salt, 'base64'), { N: Number(N), r: Number(r), p: Number(p) });
+  const derived = await derive(
+    password,
+    Buffer.from(salt, 'base64'),
+    { N: Number(N), r: Number(r), p: Number(p) },
+    address,
+  );
   return timingSafeEqual(derived, Buffer.from(key, 'base64'));
 }

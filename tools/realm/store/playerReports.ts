@@ -1,4 +1,5 @@
 import type { Database } from './database';
+import type { Room } from './room';
 
 /** One side of a report. The name is kept as it was, since the character may be deleted before anybody reads it. */
 interface Character {
@@ -25,20 +26,15 @@ export class PlayerReports {
   constructor(
     private readonly db: Database,
     private readonly now: () => number,
+    private readonly room: Room,
   ) {}
 
   add(reporter: Character, target: Character, reason: string, details: string): void {
-    this.db.run(
-      `INSERT INTO player_reports (created_at, reason, details,
-         reporter_account_id, reporter_character_id, reporter_name, target_account_id, target_character_id, target_name)
-       VALUES (?, ?, ?, ?, ?, ?, ?, ?, ?)`,
-      ...[
-        this.now(),
-        reason,
-        details,
-        ...[reporter, target].flatMap(({ accountId, id, name }) => [accountId, id, name]),
-      ],
-    );
+    const sql = `INSERT INTO player_reports (created_at, reason, details,
+        reporter_account_id, reporter_character_id, reporter_name, target_account_id, target_character_id, target_name)
+      VALUES (?, ?, ?, ?, ?, ?, ?, ?, ?)`;
+    const sides = [reporter, target].flatMap(({ accountId, id, name }) => [accountId, id, name]);
+    this.room.add('player_reports', reporter.accountId, () => this.db.run(sql, this.now(), reason, details, ...sides));
   }
 
   /** What an account has sent after a moment, the earliest first. */

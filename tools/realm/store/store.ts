@@ -13,6 +13,7 @@ import { Database } from './database';
 import { DetectionVersions } from './detectionVersions';
 import { Directory } from './directory';
 import { StoredDueTimes } from './dueTimes';
+import { Files } from './files';
 import { Goods } from './goods';
 import { Guilds } from './guilds';
 import { Maps } from './maps';
@@ -23,6 +24,7 @@ import { PerfReports } from './perfReports';
 import { PlayerReports } from './playerReports';
 import { Profiles } from './profiles';
 import { Rewards } from './rewards';
+import { Room } from './room';
 import { SecondFactors } from './secondFactors';
 import { Sorvium } from './sorvium';
 import { Standings } from './standing';
@@ -37,27 +39,30 @@ export function openStore(folder: string, now: () => number) {
   try {
     // What is committed outlives a killed process. Waiting for the disk as well would hold up a tick at every trade.
     db.exec('PRAGMA journal_mode = WAL; PRAGMA synchronous = NORMAL');
-    migrate(db);
+    migrate(db, folder);
   } catch (error) {
     db.close();
     throw error;
   }
   const sorvium = new Sorvium(db, now);
+  const room = new Room(db, folder);
   return {
     db,
-    accounts: new Accounts(db, now, sorvium),
+    files: new Files(db, folder, room),
+    room,
+    accounts: new Accounts(db, now, sorvium, room),
     tokens: new Tokens(db, now),
     secondFactors: new SecondFactors(db, now),
-    characters: new Characters(db, now),
+    characters: new Characters(db, now, room),
     people: new People(db),
     guilds: new Guilds(db, now),
-    goods: new Goods(db, now),
+    goods: new Goods(db, now, room),
     profiles: new Profiles(db, now),
     boards: new Boards(db),
-    cards: new Cards(db, now),
-    bugReports: new BugReports(db, now),
-    playerReports: new PlayerReports(db, now),
-    perfReports: new PerfReports(db, now),
+    cards: new Cards(db, now, room),
+    bugReports: new BugReports(db, now, room),
+    playerReports: new PlayerReports(db, now, room),
+    perfReports: new PerfReports(db, now, room),
     dueTimes: new StoredDueTimes(db, now),
     sorvium,
     wallets: new Wallets(db, now),
@@ -65,10 +70,10 @@ export function openStore(folder: string, now: () => number) {
     standings: new Standings(db),
     adminHistory: new AdminHistory(db, now),
     addresses: new Addresses(db, now),
-    chatFilter: new ChatFilter(db, now),
+    chatFilter: new ChatFilter(db, now, room),
     directory: new Directory(db),
-    maps: new Maps(db, now),
-    observations: new Observations(db, now),
+    maps: new Maps(db, now, room),
+    observations: new Observations(db, now, room),
     detectionVersions: new DetectionVersions(db, now),
   };
 }

@@ -5,25 +5,26 @@ import type { Database } from './database';
 const MINUTE_MS = 60_000;
 const HOUR_MS = 60 * MINUTE_MS;
 
-const LIFETIME_MS = {
-  session: 30 * 24 * HOUR_MS,
+/** How long each kind is good for, and how many of them an account has at a time: a new one ends the oldest. */
+const KINDS = {
+  session: { lifetimeMs: 30 * 24 * HOUR_MS, most: 50 },
   /** To the console, and to nothing of the game. */
-  admin: 12 * HOUR_MS,
-  passwordReset: HOUR_MS,
+  admin: { lifetimeMs: 12 * HOUR_MS, most: 20 },
+  passwordReset: { lifetimeMs: HOUR_MS, most: 3 },
   /** Its subject is the new address. */
-  emailChange: 24 * HOUR_MS,
+  emailChange: { lifetimeMs: 24 * HOUR_MS, most: 1 },
   /** Of no account yet: its subject is an identity at an outside service. */
-  identityLink: 10 * MINUTE_MS,
+  identityLink: { lifetimeMs: 10 * MINUTE_MS, most: 1 },
   /** From the browser to the desktop app. */
-  desktopLogin: 2 * MINUTE_MS,
+  desktopLogin: { lifetimeMs: 2 * MINUTE_MS, most: 1 },
   /** Its subject is the address that is to be signed with. */
-  walletLink: 5 * MINUTE_MS,
+  walletLink: { lifetimeMs: 5 * MINUTE_MS, most: 1 },
   /** Sent to an outside service and back, so that nobody's answer can be taken for another's. */
-  outsideState: 10 * MINUTE_MS,
+  outsideState: { lifetimeMs: 10 * MINUTE_MS, most: 5 },
   /** Its subject is whom that service has named. */
-  outsideCode: 2 * MINUTE_MS,
+  outsideCode: { lifetimeMs: 2 * MINUTE_MS, most: 5 },
 };
-export type TokenKind = keyof typeof LIFETIME_MS;
+export type TokenKind = keyof typeof KINDS;
 
 export interface TokenRecord {
   id: number;
@@ -42,10 +43,16 @@ export class Tokens {
   /** 64 hexadecimal digits. */
   issue(kind: TokenKind, accountId: number | null, subject = ''): string {
     const token = randomBytes(32).toString('hex');
+    const { lifetimeMs, most } = KINDS[kind];
     this.db.run('DELETE FROM tokens WHERE account_id IS ? AND expires_at <= ?', accountId, this.now());
     this.db.run(
+      `DELETE FROM tokens WHERE id IN
+       (SELECT id FROM tokens WHERE account_id = ? AND kind = ? ORDER BY id DESC LIMIT -1 OFFSET ?)`,
+      ...[accountId, kind, most - 1],
+    );
+    this.db.run(
       'INSERT INTO tokens (token_hash, kind, account_id, subject, expires_at) VALUES (?, ?, ?, ?, ?)',
-      ...[sha256(token), kind, accountId, subject, this.now() + LIFETIME_MS[kind]],
+      ...[sha256(token), kind, accountId, subject, this.now() + lifetimeMs],
     );
     return token;
   }
@@ -55,6 +62,12 @@ export class Tokens {
       'SELECT id, account_id AS accountId, subject FROM tokens WHERE token_hash = ? AND kind = ? AND expires_at > ?',
       ...[sha256(token), kind, this.now()],
     );
+  }
+
+  /** Another one would end one that may be on its way. */
+  hasMost(accountId: number, kind: TokenKind): boolean {
+    const sql = 'SELECT count(*) AS count FROM tokens WHERE account_id = ? AND kind = ? AND expires_at > ?';
+    return this.db.count(sql, accountId, kind, this.now()) >= KINDS[kind].most;
   }
 
   /** Finds one that works only once, and ends it. */

@@ -49,4 +49,7 @@ export interface CharacterStore {
   /** As last saved, less the time that has passed since. */
   dueTimes(): DueTimes;
   saveDueTimes(times: DueTimes): void;
+  /** Characters who were in a party when the realm was last heard of, and don't know yet that it has ended. */
+  grouped(): number[];
+  noteGrouped(characterIds: readonly number[]): void;
 }

@@ -18,11 +18,14 @@ import { refuse } from '../../../src/game/sim/world/replies';
 import { World } from '../../../src/game/sim/world/world';
 import type { WorldConfig } from '../../../src/game/sim/world/worldContext';
 import type { WorldEvent } from '../../../src/game/sim/world/worldEvent';
+import { callerAddress, householdOf } from '../callerAddress';
 import { Community } from '../community/community';
 import { type CommunityStore, Hall } from '../community/hall';
 import type { Admission, CharacterStore } from './characterStore';
 import { CounterBooks } from './counterBooks';
+import { EndedParties } from './endedParties';
 import { enterCharacter, giveBankBonus } from './enterCharacter';
+import { GuestBook } from './guestBook';
 import { LARGEST_FRAME_BYTES, Link } from './link';
 import { startMetronome } from './metronome';
 import { Presence } from './presence';
@@ -32,6 +35,7 @@ import { decodeHello } from './upFrames';
 const DEFAULT_CAP = 200;
 const CHARACTERS_OF_AN_ACCOUNT = 3;
 const SOCKETS_OF_AN_ADDRESS = 20;
+const TICKS_A_SECOND = Math.round(1 / TICK_SECONDS);
 const SAVE_EVERY_TICKS = 30 / TICK_SECONDS;
 const IDLE_MOB_TICK_RADIUS = 100; // yards
 
@@ -45,8 +49,10 @@ export interface LiveRealmOptions {
   log?: (line: string) => void;
   /** The wall clock, by which every time limit goes. */
   now?: () => number;
-  /** The reason why a socket from that page is turned away, or null. */
-  refuseOrigin?: (request: IncomingMessage) => string | null;
+  /** Believed when they say who is calling. */
+  proxies?: readonly string[];
+  /** The reason why a socket from that page or address is turned away, or null. */
+  refuseCaller?: (request: IncomingMessage, address: string) => string | null;
   /** A save or a tick has failed. The realm has stopped, and has shown nobody what it couldn't keep. */
   onFailure: (error: unknown) => void;
   /** For tests and the bench: a rule of their own, and another world than the built-in one. */
@@ -71,7 +77,7 @@ export interface LiveRealmOptions {
 }
 
 function isLoopback(address: string): boolean {
-  return address === '::1' || /^(::ffff:)?127\./.test(address);
+  return address === '::1' || address.startsWith('127.');
 }
 
 export class LiveRealm {
@@ -79,6 +85,8 @@ export class LiveRealm {
   readonly community: Community;
   private readonly hall: Hall;
   private readonly books: CounterBooks;
+  private readonly endedParties: EndedParties;
+  private readonly guestBook: GuestBook;
   private readonly now: () => number;
   private readonly server = new WebSocketServer({
     noServer: true,
@@ -130,6 +138,8 @@ export class LiveRealm {
     this.community = new Community(this.hall);
     this.books = new CounterBooks(this.world.ctx);
     this.books.open(communityStore.goods, name, log);
+    this.endedParties = new EndedParties(this.world.ctx, options.store);
+    this.guestBook = new GuestBook(name, log);
   }
 
   // For the routes. A character whose unit lingers is still in the world.
@@ -184,7 +194,7 @@ export class LiveRealm {
 
   /** Sends away whoever is connected from there. */
   closeAddress(address: string): void {
-    for (const link of this.links) if (link.address.replace(/^::ffff:/, '') === address) link.bye(byeReasons.rejected);
+    for (const link of this.links) if (link.address === address) link.bye(byeReasons.rejected);
   }
 
   /** After a change of what the account owns or has linked. Those of its characters who are here have it at once. */
@@ -286,26 +296,31 @@ export class LiveRealm {
       // Before any snapshot: nobody is shown as received what a crash could take back.
       this.save((presence) => this.isDueToSave(presence));
       if (world.tickCount === 1 || events.some((event) => this.startsLongWait(event))) this.saveDueTimes();
+      if (world.tickCount % TICKS_A_SECOND === 0) this.endedParties.note();
       onTick?.lap('saves');
       this.snapshots.broadcast(events);
       onTick?.lap('snapshots');
       this.community.tellOfDeeds(events);
       this.options.onEvents?.(events);
+      this.guestBook.write(nowMs, presences.size);
       onTick?.end();
     } catch (error) {
       this.fail(error);
     }
   }
 
-  /** Saves everybody. The sockets close without a reason, so that their clients come back when the realm does. */
-  stop(): void {
-    if (this.stopped) return;
+  /** Saves everybody, or answers false. The sockets close without a reason, so that their clients come back when the realm does. */
+  stop(): boolean {
+    if (this.stopped) return true;
     this.halt();
     try {
       this.save(() => true);
       this.saveDueTimes();
+      this.endedParties.note();
+      return true;
     } catch (error) {
       this.options.onFailure(error);
+      return false;
     }
   }
 
@@ -366,7 +381,8 @@ export class LiveRealm {
     this.save((presence) => leaving.includes(presence));
     for (const presence of this.presences.values())
       if (presence.watched && leaving.includes(presence.watched)) this.setWatched(presence, null);
-    for (const { pid, characterId } of leaving) {
+    for (const { pid, characterId, viewer } of leaving) {
+      this.guestBook.leaves(viewer.record.name);
       this.community.farewell(characterId);
       this.world.removePlayer(pid);
       this.presences.delete(characterId);
@@ -378,9 +394,9 @@ export class LiveRealm {
   /** For the HTTP server's event of that name. */
   upgrade(request: IncomingMessage, socket: Duplex, head: Buffer): void {
     this.server.handleUpgrade(request, socket, head, (ws) => {
-      const link = new Link(ws, request.socket.remoteAddress ?? '', this.now);
+      const link = new Link(ws, callerAddress(request, this.options.proxies ?? []), this.now);
       if (this.stopped) return link.cut();
-      const refusal = this.options.refuseOrigin?.(request) ?? this.refuseAddress(link.address);
+      const refusal = this.options.refuseCaller?.(request, link.address) ?? this.refuseAddress(link.address);
       if (refusal) return link.bye(refusal);
       this.links.add(link);
       link.listener = { hear: (frame) => this.greet(link, frame), lose() {} };
@@ -393,8 +409,10 @@ export class LiveRealm {
     return others >= SOCKETS_OF_AN_ADDRESS ? byeReasons.crowdedAddress : null;
   }
 
+  /** Of all who share a household with that address. */
   socketsOf(address: string): number {
-    return [...this.links].filter((link) => link.open && link.address === address).length;
+    const household = householdOf(address);
+    return [...this.links].filter((link) => link.open && householdOf(link.address) === household).length;
   }
 
   /** One who has come to another realm's door. */
@@ -500,6 +518,8 @@ export class LiveRealm {
     const presence = new Presence(accountId, characterId, viewer, this.world, this.snapshots, this.now, this.community);
     presence.onCommand = (ok) => this.options.onCommand?.(presence, ok);
     this.presences.set(characterId, presence);
+    this.guestBook.comes(viewer.record.name);
+    this.endedParties.welcome(viewer);
     return presence;
   }
 

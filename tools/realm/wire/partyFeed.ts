@@ -9,6 +9,8 @@ const PARTY_NEWS_TICKS = 4;
 
 interface Edition {
   tick: number;
+  /** When it was last known to be good enough: one look is enough for all members. */
+  seenAtTick: number;
   view: PartyInfoView;
   /** The JSON of what has changed since the edition before, or an empty text. */
   news: string;
@@ -38,14 +40,18 @@ export class PartyFeed {
   private editionOf(party: PartyRecord): Edition {
     const { tickCount } = this.ctx;
     const last = this.editions.get(party);
+    if (last?.seenAtTick === tickCount) return last;
     // Who comes or goes is news at once: a newcomer must not be shown a party without himself.
     const sameMembers = () =>
       last?.view.members.length === party.members.length &&
       last.view.members.every(({ pid }, place) => pid === party.members[place]);
-    if (last && tickCount - last.tick < PARTY_NEWS_TICKS && sameMembers()) return last;
+    if (last && tickCount - last.tick < PARTY_NEWS_TICKS && sameMembers()) {
+      last.seenAtTick = tickCount;
+      return last;
+    }
     const view = buildPartyView(this.ctx, party);
     const news = partyNews(view, last?.view ?? null);
-    const edition = { tick: tickCount, view, news: news ? JSON.stringify(news) : '' };
+    const edition = { tick: tickCount, seenAtTick: tickCount, view, news: news ? JSON.stringify(news) : '' };
     this.editions.set(party, edition);
     return edition;
   }

@@ -5,11 +5,15 @@ import { SOME_FIELDS, sentReadings } from '../../../src/game/session/selfReading
 import { ownerFields } from '../../../src/game/session/unitFields';
 import { isSame, pack, unpack } from '../../../src/game/session/wireValues';
 import type { Entity } from '../../../src/game/sim/world/entity';
-import type { Viewer } from '../../../src/game/sim/world/viewer';
+import { NONE, type Viewer } from '../../../src/game/sim/world/viewer';
 import { isDueForLook, Ledger } from './ledger';
 import type { SnapshotParts } from './snapshotParts';
 
 const UNTOLD = Symbol('untold');
+
+const everyReading = sentReadings.map((_, index) => index);
+/** Those that are looked at in every tick, though nothing has stirred. */
+const restlessReadings = everyReading.filter((index) => sentReadings[index].timed || sentReadings[index].watched);
 
 export class SelfLedger {
   /** He has sent a command, or something has happened to him: all that is his is looked at in this tick. */
@@ -18,6 +22,8 @@ export class SelfLedger {
   private readonly readings: unknown[] = sentReadings.map(() => UNTOLD);
   /** By reading, the very record that was last looked at. */
   private readonly answers: unknown[] = sentReadings.map(() => UNTOLD);
+  /** By reading, the mark of others' news at the last look. */
+  private readonly newsMarks: unknown[] = sentReadings.map(() => UNTOLD);
   /** By reading, the tick before which it isn't looked at again. */
   private readonly restsUntil = sentReadings.map(() => 0);
   private readonly place = [NaN, NaN, NaN, NaN];
@@ -60,10 +66,14 @@ export class SelfLedger {
   private tellReadings(parts: SnapshotParts, all: boolean, stirred: boolean): void {
     const { viewer, readings: told } = this;
     const { time, tickCount } = viewer.ctx;
-    for (let index = 0; index < sentReadings.length; index++) {
-      const { name, read, form, timed, watched, followsEvents, restTicks, othersRest, steady, byField } =
-        sentReadings[index];
-      if (!(all || timed || watched) || (followsEvents && told[index] !== UNTOLD)) continue;
+    for (const index of all ? everyReading : restlessReadings) {
+      const { name, read, form, newsMark, followsEvents, restTicks, othersRest, steady, byField } = sentReadings[index];
+      if (followsEvents && told[index] !== UNTOLD) continue;
+      if (newsMark) {
+        const mark = newsMark(viewer);
+        if (!all && mark === this.newsMarks[index]) continue;
+        this.newsMarks[index] = mark;
+      }
       const rest = restTicks ?? othersRest?.ticks;
       if (rest) {
         const woken = othersRest && (stirred || othersRest.isThere(viewer) !== (this.answers[index] !== null));
@@ -71,7 +81,7 @@ export class SelfLedger {
         this.restsUntil[index] = tickCount + rest;
       }
       const answer = read(viewer);
-      if (steady && answer === this.answers[index]) continue;
+      if ((steady || answer === NONE) && answer === this.answers[index]) continue;
       this.answers[index] = answer;
       const value = form ? form.toWire(answer, time, viewer) : answer;
       if (isSame(value, told[index])) continue;

@@ -103,9 +103,14 @@ export class Sight {
   private sees(unit: Entity, range: number): boolean {
     const { ctx, pid, unit: own } = this.viewer;
     if (unit === own || unit.ownerId === pid) return true;
-    if (isHiddenFrom(ctx, own, unit) || ctx.rules.isForAnother(unit, pid)) return false;
+    // Most of those who are asked about are simply too far away.
+    return this.reaches(unit, range) && !isHiddenFrom(ctx, own, unit) && !ctx.rules.isForAnother(unit, pid);
+  }
+
+  private reaches(unit: Entity, range: number): boolean {
+    const { pos } = this.viewer.unit;
     const { x, z } = unit.pos;
-    if ((x - own.pos.x) ** 2 + (z - own.pos.z) ** 2 <= range * range) return true;
+    if ((x - pos.x) ** 2 + (z - pos.z) ** 2 <= range * range) return true;
     // The map draws these.
     if (this.mapped.includes(unit.id)) return true;
     return isFixture(unit) && this.all.zoneOf(unit) === this.zone;

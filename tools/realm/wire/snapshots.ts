@@ -35,6 +35,11 @@ export class Stream {
   }
 }
 
+/** Where friends and guild are just now: it comes twice a second, and nothing of his has changed by it. */
+function isNewsOfOthers(event: WorldEvent): boolean {
+  return event.type === 'socialNews' && event.people !== undefined;
+}
+
 export class Snapshots {
   /** By the player who is sent it: what he sees himself, or what another sees whom he watches. */
   private readonly streams = new Map<Id, Stream>();
@@ -94,7 +99,7 @@ export class Snapshots {
   /** After each tick, with its events. */
   broadcast(events: readonly WorldEvent[]): void {
     const { ctx, streams, tracks, personal, tellPersonally } = this;
-    for (const { pid } of events) if (pid !== undefined) this.stir(pid);
+    for (const event of events) if (event.pid !== undefined && !isNewsOfOthers(event)) this.stir(event.pid);
     for (const { viewer, sight, self, begun } of streams.values()) {
       const { unit } = viewer;
       // What he can no longer see he can't keep as his target. Before the tracks, so that this snapshot says so.

@@ -99,6 +99,7 @@ export class UnitTracks {
   private readonly zones = new WeakMap<Entity, ZoneDef | 'instance'>();
   /** Ids only grow. */
   private firstUnseenId: Id = 0;
+  private population = 0;
 
   constructor(private readonly ctx: WorldContext) {}
 
@@ -127,24 +128,33 @@ export class UnitTracks {
 
   /** After a tick, before anybody is told of it. */
   update(): void {
-    const { ctx, sudden, fixtures } = this;
+    const { ctx, sudden } = this;
     sudden.length = 0;
-    for (const list of fixtures.values()) list.length = 0;
     for (const unit of ctx.entities.values()) {
       const track = this.byId.get(unit.id);
       const jumped = hasJumped(unit, track ?? unit.prevPos);
       if (jumped || unit.id >= this.firstUnseenId || (track?.stealthed && !unit.stealthed)) sudden.push(unit);
-      if (!isFixture(unit)) continue;
-      const zone = this.zoneOf(unit);
-      if (!fixtures.get(zone)?.push(unit)) fixtures.set(zone, [unit]);
     }
+    // Whoever comes has a new id, and whoever goes leaves one fewer.
+    if (ctx.nextId !== this.firstUnseenId || ctx.entities.size !== this.population) this.listFixtures();
     this.firstUnseenId = ctx.nextId;
+    this.population = ctx.entities.size;
 
     for (const [id, track] of this.byId) {
       track.gone = ctx.entities.get(id) !== track.unit;
       track.quiet = false;
       if (track.gone || track.watchers === 0) this.byId.delete(id);
       else track.update(ctx);
+    }
+  }
+
+  private listFixtures(): void {
+    const { ctx, fixtures } = this;
+    for (const list of fixtures.values()) list.length = 0;
+    for (const unit of ctx.entities.values()) {
+      if (!isFixture(unit)) continue;
+      const zone = this.zoneOf(unit);
+      if (!fixtures.get(zone)?.push(unit)) fixtures.set(zone, [unit]);
     }
   }
 }

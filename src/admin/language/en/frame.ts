@@ -71,6 +71,7 @@ export const frameTexts = {
 
   'alert.actionFailed': 'That did not work. Try again.',
   'alert.notPermitted': 'You are not allowed to do that.',
+  'alert.ownCharacter': 'Nobody gives anything to a character of his own.',
   'alert.invalidRequest': 'The server did not accept what was entered.',
   'alert.notFound': 'That is not there any more.',
   'alert.noteRequired': 'Write down the reason first.',

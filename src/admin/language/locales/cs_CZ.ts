@@ -289,6 +289,7 @@ export const cs_CZ: AdminTable = {
   'charts.noData': 'Zatím není co zobrazit.',
   'alert.actionFailed': 'Nezdařilo se. Zkuste to znovu.',
   'alert.notPermitted': 'K tomu nemáte oprávnění.',
+  'alert.ownCharacter': 'Nikdo nic nedává vlastní postavě.',
   'alert.invalidRequest': 'Server zadané údaje nepřijal.',
   'alert.notFound': 'To už neexistuje.',
   'alert.noteRequired': 'Nejdřív uveďte důvod.',

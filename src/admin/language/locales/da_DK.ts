@@ -290,6 +290,7 @@ export const da_DK: AdminTable = {
   'charts.noData': 'Der er intet at vise endnu.',
   'alert.actionFailed': 'Det virkede ikke. Prøv igen.',
   'alert.notPermitted': 'Det har du ikke ret til.',
+  'alert.ownCharacter': 'Ingen giver noget til en af sine egne figurer.',
   'alert.invalidRequest': 'Serveren godtog ikke det indtastede.',
   'alert.notFound': 'Det er der ikke længere.',
   'alert.noteRequired': 'Skriv først årsagen ned.',

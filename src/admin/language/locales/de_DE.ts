@@ -291,6 +291,7 @@ export const de_DE: AdminTable = {
   'charts.noData': 'Es gibt noch nichts zu zeigen.',
   'alert.actionFailed': 'Das hat nicht funktioniert. Bitte erneut versuchen.',
   'alert.notPermitted': 'Dafür fehlt die Berechtigung.',
+  'alert.ownCharacter': 'Niemand gibt einem eigenen Charakter etwas.',
   'alert.invalidRequest': 'Der Server hat die Eingabe nicht angenommen.',
   'alert.notFound': 'Das gibt es nicht mehr.',
   'alert.noteRequired': 'Bitte zuerst den Grund angeben.',

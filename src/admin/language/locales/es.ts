@@ -290,6 +290,7 @@ export const es: AdminTable = {
   'charts.noData': 'Aún no hay nada que mostrar.',
   'alert.actionFailed': 'Eso no funcionó. Inténtalo de nuevo.',
   'alert.notPermitted': 'No tienes permiso para hacer eso.',
+  'alert.ownCharacter': 'Nadie da nada a un personaje propio.',
   'alert.invalidRequest': 'El servidor no aceptó lo escrito.',
   'alert.notFound': 'Eso ya no está ahí.',
   'alert.noteRequired': 'Escribe primero el motivo.',

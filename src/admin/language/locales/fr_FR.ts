@@ -291,6 +291,7 @@ export const fr_FR: AdminTable = {
   'charts.noData': 'Il n’y a encore rien à montrer.',
   'alert.actionFailed': 'Cela n’a pas marché. Réessayez.',
   'alert.notPermitted': 'Vous n’en avez pas le droit.',
+  'alert.ownCharacter': 'Nul ne donne quoi que ce soit à son propre personnage.',
   'alert.invalidRequest': 'Le serveur n’a pas accepté la saisie.',
   'alert.notFound': 'Cet élément n’existe plus.',
   'alert.noteRequired': 'Indiquez d’abord le motif.',

@@ -291,6 +291,7 @@ export const id_ID: AdminTable = {
   'charts.noData': 'Belum ada yang bisa ditampilkan.',
   'alert.actionFailed': 'Tidak berhasil. Coba lagi.',
   'alert.notPermitted': 'Kamu tidak diizinkan melakukan itu.',
+  'alert.ownCharacter': 'Tidak ada yang boleh memberi apa pun kepada karakternya sendiri.',
   'alert.invalidRequest': 'Server tidak menerima isian itu.',
   'alert.notFound': 'Itu sudah tidak ada.',
   'alert.noteRequired': 'Tuliskan dulu alasannya.',

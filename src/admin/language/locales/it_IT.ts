@@ -291,6 +291,7 @@ export const it_IT: AdminTable = {
   'charts.noData': 'Non c’è ancora nulla da mostrare.',
   'alert.actionFailed': 'Operazione non riuscita. Riprovare.',
   'alert.notPermitted': 'Operazione non consentita.',
+  'alert.ownCharacter': 'Nessuno dà qualcosa a un proprio personaggio.',
   'alert.invalidRequest': 'Il server non ha accettato i dati inseriti.',
   'alert.notFound': 'Elemento non più presente.',
   'alert.noteRequired': 'Prima scrivere il motivo.',

@@ -289,6 +289,7 @@ export const ja_JP: AdminTable = {
   'charts.noData': '表示するデータはまだありません。',
   'alert.actionFailed': '失敗しました。再試行してください。',
   'alert.notPermitted': 'その操作の権限がありません。',
+  'alert.ownCharacter': '自分のキャラクターには何も与えられません。',
   'alert.invalidRequest': '入力内容がサーバーに受理されませんでした。',
   'alert.notFound': '対象はすでにありません。',
   'alert.noteRequired': '先に理由を記入してください。',

@@ -289,6 +289,7 @@ export const ko_KR: AdminTable = {
   'charts.noData': '아직 표시할 것이 없습니다.',
   'alert.actionFailed': '실패했습니다. 다시 시도하세요.',
   'alert.notPermitted': '권한이 없습니다.',
+  'alert.ownCharacter': '자신의 캐릭터에게는 아무것도 줄 수 없습니다.',
   'alert.invalidRequest': '서버가 입력한 내용을 받아들이지 않았습니다.',
   'alert.notFound': '더 이상 없는 항목입니다.',
   'alert.noteRequired': '먼저 사유를 적으세요.',

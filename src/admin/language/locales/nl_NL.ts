@@ -290,6 +290,7 @@ export const nl_NL: AdminTable = {
   'charts.noData': 'Er is nog niets te tonen.',
   'alert.actionFailed': 'Dat lukte niet. Probeer het opnieuw.',
   'alert.notPermitted': 'Dat mag je niet doen.',
+  'alert.ownCharacter': 'Niemand geeft iets aan een eigen personage.',
   'alert.invalidRequest': 'De server accepteerde de invoer niet.',
   'alert.notFound': 'Dat is er niet meer.',
   'alert.noteRequired': 'Schrijf eerst de reden op.',

@@ -289,6 +289,7 @@ export const pl_PL: AdminTable = {
   'charts.noData': 'Nie ma jeszcze czego pokazać.',
   'alert.actionFailed': 'Nie udało się. Spróbuj ponownie.',
   'alert.notPermitted': 'Nie masz do tego uprawnień.',
+  'alert.ownCharacter': 'Nikt nie daje niczego własnej postaci.',
   'alert.invalidRequest': 'Serwer nie przyjął wpisanych danych.',
   'alert.notFound': 'Tego już nie ma.',
   'alert.noteRequired': 'Najpierw zapisz powód.',

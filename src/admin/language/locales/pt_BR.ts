@@ -291,6 +291,7 @@ export const pt_BR: AdminTable = {
   'charts.noData': 'Não há nada para mostrar ainda.',
   'alert.actionFailed': 'Não deu certo. Tente de novo.',
   'alert.notPermitted': 'Você não tem permissão para isso.',
+  'alert.ownCharacter': 'Ninguém dá nada a um personagem próprio.',
   'alert.invalidRequest': 'O servidor não aceitou o que foi digitado.',
   'alert.notFound': 'Isso não existe mais.',
   'alert.noteRequired': 'Escreva antes o motivo.',

@@ -291,6 +291,7 @@ export const ru_RU: AdminTable = {
   'charts.noData': 'Показывать пока нечего.',
   'alert.actionFailed': 'Не получилось. Попробуйте ещё раз.',
   'alert.notPermitted': 'У вас нет на это прав.',
+  'alert.ownCharacter': 'Никто не выдаёт ничего собственному персонажу.',
   'alert.invalidRequest': 'Сервер не принял введённые данные.',
   'alert.notFound': 'Этого больше нет.',
   'alert.noteRequired': 'Сначала укажите причину.',

@@ -289,6 +289,7 @@ export const sv_SE: AdminTable = {
   'charts.noData': 'Det finns inget att visa än.',
   'alert.actionFailed': 'Det fungerade inte. Försök igen.',
   'alert.notPermitted': 'Du har inte behörighet till det.',
+  'alert.ownCharacter': 'Ingen ger något till en egen rollfigur.',
   'alert.invalidRequest': 'Servern godtog inte det som angavs.',
   'alert.notFound': 'Det finns inte längre.',
   'alert.noteRequired': 'Skriv orsaken först.',

@@ -290,6 +290,7 @@ export const tr_TR: AdminTable = {
   'charts.noData': 'Henüz gösterilecek bir şey yok.',
   'alert.actionFailed': 'Olmadı. Yeniden dene.',
   'alert.notPermitted': 'Bunu yapmaya yetkin yok.',
+  'alert.ownCharacter': 'Kimse kendi karakterine bir şey veremez.',
   'alert.invalidRequest': 'Sunucu girileni kabul etmedi.',
   'alert.notFound': 'Bu artık yok.',
   'alert.noteRequired': 'Önce nedeni yaz.',

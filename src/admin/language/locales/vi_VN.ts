@@ -291,6 +291,7 @@ export const vi_VN: AdminTable = {
   'charts.noData': 'Chưa có gì để hiện.',
   'alert.actionFailed': 'Không thành công. Hãy thử lại.',
   'alert.notPermitted': 'Bạn không được phép làm việc đó.',
+  'alert.ownCharacter': 'Không ai được cho nhân vật của chính mình bất cứ thứ gì.',
   'alert.invalidRequest': 'Máy chủ không chấp nhận nội dung đã nhập.',
   'alert.notFound': 'Mục đó không còn nữa.',
   'alert.noteRequired': 'Hãy ghi lý do trước.',

@@ -289,6 +289,7 @@ export const zh_CN: AdminTable = {
   'charts.noData': '尚无可显示的内容。',
   'alert.actionFailed': '操作失败，请重试。',
   'alert.notPermitted': '你无权执行此操作。',
+  'alert.ownCharacter': '不能给自己的角色任何东西。',
   'alert.invalidRequest': '服务器未接受输入的内容。',
   'alert.notFound': '该内容已不存在。',
   'alert.noteRequired': '请先填写原因。',

@@ -289,6 +289,7 @@ export const zh_TW: AdminTable = {
   'charts.noData': '尚無可顯示的資料。',
   'alert.actionFailed': '操作失敗，請再試一次。',
   'alert.notPermitted': '你無權這樣做。',
+  'alert.ownCharacter': '不能給自己的角色任何東西。',
   'alert.invalidRequest': '伺服器不接受輸入的內容。',
   'alert.notFound': '該項目已不存在。',
   'alert.noteRequired': '請先填寫原因。',

@@ -77,6 +77,7 @@ describe('a build string', () => {
   });
 });
 
-it('classStats grows in whole steps', () => {
-  expect(classStats('warrior', 11)).toEqual({ str: 29, agi: 15, sta: 15, int: 5, spi: 7, health: 265, mana: 0 });
+it('classStats grows in whole steps, and spares beginners', () => {
+  expect(classStats('warrior', 11)).toEqual({ str: 29, agi: 15, sta: 15, int: 5, spi: 7, health: 277, mana: 0 });
+  expect([1, 20].map((level) => classStats('warrior', level).health)).toEqual([25 + 25, 481]);
 });

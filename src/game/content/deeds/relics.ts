@@ -10,6 +10,8 @@ import { itemDefs } from '../items/itemDefs';
 import { nodeKinds } from '../items/materials';
 import { warfareVendorItems } from '../items/tables/warfareItems';
 import { weaponSkinList } from '../items/weaponSkins';
+import { masterworkStats } from '../professions/masterwork';
+import { recipeIndex } from '../professions/recipeIndex';
 import { LESSON_MOUNT, mountList } from '../riding/mountDefs';
 import type { DeedStatKey } from '../shared/constants';
 import { mobTemplates } from '../zones/allMobs';
@@ -156,15 +158,15 @@ const riftRelics = Object.entries({ C: riftRareItemIds, B: riftEpicItemIds, S: r
 );
 
 const rares = [...slainMarkTemplates];
-const CRAFTS = [
-  'weaponcrafting',
-  'armorcrafting',
-  'leatherworking',
-  'tailoring',
-  'jewelcrafting',
-  'engineering',
-  'inscription',
-];
+const standing = [...campList, ...Object.values(dungeonDefs).flatMap(({ spawns }) => spawns)];
+/** The others are woken by a quest, once: what they didn't drop then would be missing for ever. */
+const returningRares = rares.filter((id) => standing.some(({ mobId }) => mobId === id));
+
+const UNATTUNED = { activeArchetype: null, pairedMajor: null, hobbyCraft: null };
+/** The other crafts make nothing to wear, and so nothing that could come out better. */
+const masterCrafts = new Set(
+  recipeIndex.filter((recipe) => masterworkStats(recipe, UNATTUNED)).map(({ professionId }) => professionId),
+);
 
 /** Who finds what: a skinned beast can yield a perfect piece, too. */
 export const gatherMarks: Readonly<Record<string, string>> = {
@@ -208,14 +210,14 @@ const pages: RelicCollection[] = [
     shelf: 'wilds',
     name: 'What They Carried',
     description: 'Trophies of the rare ones.',
-    relics: dropsOf(rares, usualLoot, wildSource),
+    relics: dropsOf(returningRares, usualLoot, wildSource),
   },
   {
     id: 'masterworks',
     shelf: 'artisans',
     name: 'Better Than Asked For',
     description: 'A masterwork of every craft that can make one.',
-    relics: CRAFTS.map((craft) => ({
+    relics: [...masterCrafts].map((craft) => ({
       kind: 'mark',
       id: `masterwork:${craft}`,
       source: { sourceKind: 'profession', sourceId: craft },
@@ -305,7 +307,7 @@ export interface RelicOwnership {
   deedsEarned: ReadonlyMap<string, string>;
 }
 
-const holders: Record<RelicKind, (view: RelicOwnership) => { has(id: string): boolean }> = {
+const holders: Record<RelicKind, (view: RelicOwnership) => ReadonlySet<string> | ReadonlyMap<string, string>> = {
   item: ({ itemsDiscovered }) => itemsDiscovered,
   mark: ({ marks }) => marks,
   mount: ({ ownedMounts }) => ownedMounts,
@@ -338,8 +340,11 @@ export function collectionCompletion(
   const completion = { owned: 0, total: 0 };
   for (const kind of RELIC_KINDS) {
     const held = holders[kind](view);
-    completion.total += lists[kind].size;
-    for (const id of lists[kind]) if (held.has(id)) completion.owned++;
+    const listed = lists[kind];
+    completion.total += listed.size;
+    // A beginner has little, and a list is long.
+    const [fewer, more] = held.size < listed.size ? [held, listed] : [listed, held];
+    for (const id of fewer.keys()) if (more.has(id)) completion.owned++;
   }
   return completion;
 }

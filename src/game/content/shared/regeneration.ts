@@ -9,5 +9,5 @@ export function healthPerStep(stamina: number): number {
 }
 
 export function manaPerStep(spirit: number, level: number): number {
-  return 2 + 0.2 * level + 0.3 * spirit;
+  return 5 + 0.05 * level + 0.3 * spirit;
 }

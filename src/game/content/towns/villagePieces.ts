@@ -3,9 +3,7 @@
 
 import { type DecorKey, decorModels } from '../models/decor';
 import type { Point } from '../shared/geometry';
-import { biomeAt } from '../terrain/biomes';
-import type { BuildingKind, BuildingPlot, FullTownProps } from '../zones/assembly';
-import type { BiomeId } from '../zones/zoneDef';
+import type { BuildingPlot, FullTownProps } from '../zones/assembly';
 import { buildingHeight, footprintPoint } from './buildings';
 import { pointAtBearing } from './plan';
 
@@ -21,30 +19,10 @@ export interface VillagePiece extends Point {
 const WELL_RADIUS = 1.5;
 const STALL_RADIUS = 1.5;
 
-type VillageKind = BuildingKind | 'well' | 'stall' | 'fence';
-
-/** Lands that build with models of their own. Where one leaves a kind out, it has the common village's. */
-const ownVillages: Partial<Record<BiomeId, Partial<Record<VillageKind, DecorKey>>>> = {
-  haunt: {
-    house: 'tarredHouse',
-    inn: 'tarredInn',
-    chapel: 'rooflessChapel',
-    well: 'gallowsWell',
-    stall: 'candleStall',
-    fence: 'coffinFence',
-  },
-};
-
-export const ownPiece = (kind: VillageKind, { x, z }: Point): DecorKey | undefined =>
-  ownVillages[biomeAt(x, z)]?.[kind];
-
 function building(plot: BuildingPlot): VillagePiece[] {
-  const { x, z, w, d, rot } = plot;
-  const own = ownPiece(plot.kind, plot);
-  const key = own ?? plot.kind;
+  const { x, z, w, d, rot, kind, model: key = kind } = plot;
   const [width, height, depth] = decorModels[key].size;
-  if (own || key !== 'chapel')
-    return [{ key, x, z, rot, stretch: [w / width, buildingHeight(plot) / height, d / depth] }];
+  if (key !== 'chapel') return [{ key, x, z, rot, stretch: [w / width, buildingHeight(plot) / height, d / depth] }];
   // A chapel's height is that of its tower, which stands inside the plot at the door's end.
   const [, towerHeight, towerDepth] = decorModels.bellTower.size;
   const rise = buildingHeight(plot) / towerHeight;
@@ -60,18 +38,12 @@ export function villagePieces({ buildings, wells, stalls, mines, raceCourse }: F
   const gateModels = { arch: 'raceArch', vertical: 'jumpVertical', oxer: 'jumpOxer' } as const;
   return [
     ...buildings.filter(unauthored).flatMap(building),
-    ...wells.filter(unauthored).map(
-      ({ x, z, r }): VillagePiece => ({
-        key: ownPiece('well', { x, z }) ?? 'well',
-        x,
-        z,
-        rot: 0,
-        scale: r / WELL_RADIUS,
-      }),
-    ),
+    ...wells
+      .filter(unauthored)
+      .map(({ x, z, r, model: key = 'well' }): VillagePiece => ({ key, x, z, rot: 0, scale: r / WELL_RADIUS })),
     ...stalls.filter(unauthored).map(
-      ({ x, z, rot, r, smithy }): VillagePiece => ({
-        key: smithy ? 'stallSmithy' : (ownPiece('stall', { x, z }) ?? 'stall'),
+      ({ x, z, rot, r, smithy, model: key = smithy ? 'stallSmithy' : 'stall' }): VillagePiece => ({
+        key,
         x,
         z,
         rot,

@@ -5,8 +5,22 @@ import { distXZ, type Point } from '../shared/geometry';
 import { hash01 } from '../shared/noise';
 import { FULL_TURN, lerp } from '../shared/numbers';
 import { bearingTo, pointAtBearing, rotateOffset } from '../towns/plan';
-import type { DecorProp } from './assembly';
+import type { BuildingKind, DecorProp, TownProps } from './assembly';
 import type { Circle } from './zoneDef';
+
+/** What a land builds by itself. The common village set has the rest. */
+export type OwnVillage = Partial<Record<BuildingKind | 'well' | 'stall' | 'fence', DecorKey>>;
+
+/** A record may name a model that is its alone. Smithies and stone fences are built alike everywhere. */
+export function builtWith(own: OwnVillage, props: TownProps): TownProps {
+  return {
+    ...props,
+    buildings: props.buildings.map((plot) => ({ model: own[plot.kind], ...plot })),
+    wells: props.wells.map((well) => ({ model: own.well, ...well })),
+    stalls: props.stalls.map((stall) => (stall.smithy ? stall : { model: own.stall, ...stall })),
+    fences: props.fences.map((fence) => (fence.kind ? fence : { model: own.fence, ...fence })),
+  };
+}
 
 export interface Anchor {
   position: Point;

@@ -123,7 +123,7 @@ export const auraEffectTexts = {
   'hudChrome.auraEffect.affliction_accomplice': 'Strikes on marked enemies feed Condemnation',
   'hudChrome.auraEffect.affliction_vicarious': 'Wounds are shared with the warlock and feed Condemnation',
   'hudChrome.auraEffect.affliction_litany': 'Each rise of Condemnation deals {value} damage around the eye',
-  'hudChrome.auraEffect.affliction_judgment': 'The next Sentence is heavier and gives back {value} Condemnation',
+  'hudChrome.auraEffect.affliction_judgment': 'Sentences are heavier, and the first gives back {value} Condemnation',
   'hudChrome.auraEffect.soul_fragments': 'Spent on Soul Lance and the Gravewing',
   'hudChrome.auraEffect.necromancy_ossuary_mark': 'Stores {value%} of its wounds, up to {value2}, and then bursts',
   'hudChrome.auraEffect.necromancy_harvest_mark': 'Leaves a Soul Fragment when it dies',

@@ -296,6 +296,8 @@ export const editorTexts = {
   'editor.serverError.asset_too_large': 'A model can be 8 MB at most.',
   'editor.serverError.too_many_assets': 'You have reached the limit of 100 models. Remove one first.',
   'editor.serverError.asset_space_full': 'Your models have reached the limit of 100 MB. Remove one first.',
+  'editor.serverError.no_room':
+    'The server has no room left for that. Delete something of yours, or tell whoever runs it.',
   'editor.serverError.rate_limited': 'That was a little too often. Try again in a minute.',
 
   'editor.tutorial.title': 'Your first map',

@@ -25,8 +25,11 @@ export const refusalTexts = {
   'errors.api.takenOver': 'This character is now being played from another window.',
   'errors.api.renameBeforeEntering': 'This character must be renamed before entering the world.',
   'errors.api.webLoginOnly': "You can only log in from the game's own page.",
+  'errors.api.unknownHost':
+    'This server does not know itself by that name. Open it by its address, or have its keeper give it the name with --public-url.',
   'errors.api.verificationFailed': 'Verification failed. Please try again.',
   'errors.api.serverFault': 'That did not work. Try again.',
+  'errors.api.noRoom': 'This realm has no room left for that. Tell whoever runs it.',
   'errors.api.identityTaken': 'That account is already linked to another player.',
   'errors.api.desktopCodeInvalid': 'That login code is not valid any more. Please start again.',
   'hudChrome.account.errCurrentPassword': 'Your current password is incorrect.',

@@ -34,6 +34,7 @@ export const startTexts = {
   'auth.game': 'Game',
   'auth.game.classic': 'Classic',
   'auth.game.kal7': 'KAL7',
+  'auth.game.kal7Note': 'KAL7 is another game, with heroes and lands of its own.',
   'auth.game.notLoaded': 'KAL7 could not be loaded. The classic game is ready to play.',
   'auth.characterName': 'Character Name',
   'auth.appearance': 'Appearance',

@@ -43,6 +43,7 @@ export const talentTexts = {
   'hudChrome.specPanel.complexityHigh': 'High',
   'hudChrome.specPanel.exampleAbilities': 'Key abilities',
   'hudChrome.specPanel.viewTalents': 'View Talents',
+  'hudChrome.specPanel.chooseTalents': 'Choose and View Talents',
 
   // A language that translates these gets a description for every talent, put together from its effect.
   'game.talents.phrase.specDescription': '{className} specialization focused on {role}. Signature ability: {ability}.',

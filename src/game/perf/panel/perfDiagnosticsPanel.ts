@@ -1,6 +1,7 @@
 // A scan that a player can run himself: he plays on for a quarter of a minute, and is told what slows his game down.
 import './panel.css';
 import { type TextKey, translate, translatePlural } from '../../language/translate';
+import { isLoopback } from '../../settings/siteOrigin';
 import { diagnosePerfSnapshot } from '../diagnosis/diagnosePerfSnapshot';
 import {
   compact,
@@ -28,7 +29,6 @@ const SCAN_MS = 15_000;
 const LEAST_FRAMES = 10;
 const BUTTON_NOTE_MS = 1400;
 const CAPTURE_PATH = '/__diagnostics/capture';
-const LOOPBACK = new Set(['localhost', '127.0.0.1', '[::1]']);
 
 const text = (name: string, values?: Record<string, string>): string =>
   translate(`hudChrome.perf.diagnostics.${name}` as TextKey, values);
@@ -46,7 +46,7 @@ function element<Tag extends keyof HTMLElementTagNameMap>(
 
 /** Reports are left with the dev server only from its own machine, and only on request. */
 export const mayCapture = (search: string, hostname: string): boolean =>
-  new URLSearchParams(search).get('diagnostics') === 'capture' && LOOPBACK.has(hostname);
+  new URLSearchParams(search).get('diagnostics') === 'capture' && isLoopback(hostname);
 
 export class PerfDiagnosticsPanel {
   private state: 'waiting' | 'collecting' | 'complete' = 'waiting';

@@ -6,9 +6,14 @@ export const refusals = {
   requestTooLarge: 'request too large',
   notFound: 'not found',
   foreignOrigin: 'logins are only allowed from the game client',
+  unknownHost:
+    'This server does not know itself by that name. Open it by its address, or have its keeper give it the name with --public-url.',
   notAuthenticated: 'not authenticated',
   notPermitted: 'you are not allowed to do that',
+  staffProtected: 'staff are protected: take the role away first',
+  ownCharacter: 'nobody gives anything to a character of his own',
   serverFault: 'the server could not do that',
+  noRoom: 'this realm has no room left for that',
 
   usernameShape: 'username must be 3-24 chars (letters, digits, _)',
   usernameTaken: 'username already taken',

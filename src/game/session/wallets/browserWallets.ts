@@ -41,8 +41,14 @@ interface Features {
 
 const featuresOf = (wallet: Wallet): Features => wallet.features as Features;
 
-const canSignMessages = (account: WalletAccount): boolean =>
-  account.chains.some((chain) => SOLANA_CHAIN.test(chain)) && account.features.includes(SIGN_MESSAGE);
+const isOnSolana = ({ chains }: Pick<WalletAccount, 'chains'>): boolean =>
+  chains.some((chain) => SOLANA_CHAIN.test(chain));
+
+/** Some wallets name a chain for themselves alone, and none for their accounts. */
+function signerAmong(accounts: readonly WalletAccount[]): WalletAccount | null {
+  const signers = accounts.filter(({ features }) => features.includes(SIGN_MESSAGE));
+  return signers.find(isOnSolana) ?? signers[0] ?? null;
+}
 
 const sameBytes = (a: Uint8Array, b: Uint8Array): boolean =>
   a.length === b.length && a.every((byte, i) => byte === b[i]);
@@ -62,7 +68,7 @@ export class BrowserWalletClient implements WalletClient {
   /** A silent one asks the player nothing: it finds only what he has allowed before. */
   async connect(silent = false): Promise<WalletState> {
     const answer = await featuresOf(this.wallet)['standard:connect']?.connect(silent ? { silent } : undefined);
-    const account = answer?.accounts.find(canSignMessages);
+    const account = signerAmong(answer?.accounts ?? []);
     if (!account) throw new Error('wallet did not authorize a Solana account with message signing');
     this.account = account;
     this.followWallet();
@@ -109,7 +115,7 @@ export class BrowserWalletClient implements WalletClient {
   private followWallet(): void {
     this.stopListening ??= featuresOf(this.wallet)['standard:events']?.on('change', ({ accounts }) => {
       if (!accounts) return;
-      this.account = accounts.find(canSignMessages) ?? null;
+      this.account = signerAmong(accounts);
       this.listeners.tell(this.current());
     });
   }
@@ -129,7 +135,7 @@ const idOf = (name: string): string => `qel.browser.${name}`;
 export function browserWallets(): BrowserWallet[] {
   const usable = getWallets()
     .get()
-    .filter(({ features, chains }) => SIGN_MESSAGE in features && chains.some((chain) => SOLANA_CHAIN.test(chain)));
+    .filter((wallet) => SIGN_MESSAGE in wallet.features && isOnSolana(wallet));
   return usable.map((wallet) => {
     const found = known.get(wallet);
     if (found) return found;

@@ -28,15 +28,18 @@ const page: layer.WalletPage = {
   readBalance: async () => 7,
 };
 
-/** Holds its key and signs. `alter` is what it does to a text before. */
-function browserWallet(name: string, { alter = (bytes: Uint8Array) => bytes, maySend = true } = {}) {
+/** Holds its key and signs. `alter` is what it does to a text before, `chains` what its account names. */
+function browserWallet(
+  name: string,
+  { alter = (bytes: Uint8Array) => bytes, maySend = true, chains = ['solana:mainnet'] } = {},
+) {
   const keys = nacl.sign.keyPair();
   const signMessage = 'solana:signMessage';
   const signAndSend = 'solana:signAndSendTransaction';
   const account = {
     address: base58.encode(keys.publicKey),
     publicKey: keys.publicKey,
-    chains: ['solana:mainnet'],
+    chains,
     features: maySend ? [signMessage, signAndSend] : [signMessage],
   };
   const sign = (bytes: Uint8Array) => nacl.sign.detached(Uint8Array.from(bytes), keys.secretKey);
@@ -65,7 +68,7 @@ function browserWallet(name: string, { alter = (bytes: Uint8Array) => bytes, may
 }
 
 it('connects a browser wallet, signs with its key, and catches one that alters the text', async () => {
-  const honest = browserWallet('Honest');
+  const honest = browserWallet('Honest', { chains: [] });
   const sly = browserWallet('Sly', { alter: (bytes) => Uint8Array.from([...bytes, 33]), maySend: false });
   const leave = getWallets().register(honest.wallet, sly.wallet);
   layer.joinWalletPage(page);

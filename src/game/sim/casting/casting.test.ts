@@ -153,7 +153,7 @@ describe('over time', () => {
     const { world, player } = new Sparring('priest', { level: 1 });
     Object.assign(player, { resource: 0, fiveSecondRule: 0 });
     const gains = [1, 2, 3].map(() => -player.resource + (run(world, 2) && player.resource));
-    expect(gains.map((gain) => gain.toFixed(2))).toEqual(['1.65', '1.65', '5.50']);
+    expect(gains.map((gain) => gain.toFixed(2))).toEqual(['2.50', '2.50', '8.35']);
   });
 
   it('a player can cancel a blessing but not a stun', () => {

@@ -220,10 +220,12 @@ describe('an affliction warlock', () => {
     expect(full.foe.dead).toBe(true);
   });
 
-  it('keeps the refund of his Hour, and burns threads in Drain Life', () => {
+  it('judges heavily for an Hour that refunds one Sentence, and burns threads in Drain Life', () => {
     const fight = watching();
     fight.use('hour_of_judgment');
     expect([hitsOf(sentenceAt(fight, 100), 'Sentence'), doom(fight)]).toEqual([[360 * 1.3 * 1.25], 30]);
+    fight.player.cooldowns.clear();
+    expect([hitsOf(sentenceAt(fight, 100), 'Sentence'), doom(fight)]).toEqual([[360 * 1.25], 0]);
     const [plain] = hitsOf(fight.use('drain_life'), 'Drain Life');
     fight.use('needle_of_fate');
     fight.use('needle_of_fate');

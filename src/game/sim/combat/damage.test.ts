@@ -4,7 +4,7 @@ import { applyAura } from '../auras/applyAura';
 import { diminishedControlDuration } from '../auras/control';
 import { makeAura } from '../auras/makeAura';
 import { Sparring } from '../classes/testSparring';
-import { eventsOf } from '../world/testWorld';
+import { eventsOf, run, teleport } from '../world/testWorld';
 import { dealDamage } from './damage';
 import { applyHeal } from './healing';
 import { resolveMeleeHit } from './melee';
@@ -84,6 +84,17 @@ it.each([
   const swings = eventsOf(world.tick(), 'damage');
   expect(Math.abs(swings.filter(({ kind }) => kind === 'miss').length / swings.length - share)).toBeLessThan(0.015);
   expect(swings.some(({ kind, crit }) => crit && kind !== 'hit')).toBe(false);
+});
+
+it('who attacks with his back turned is asked now and then to face his target, but only within reach of it', () => {
+  const { world, player, foe } = new Sparring('warrior');
+  player.facing = Math.PI;
+  world.startAutoAttack();
+  const askedIn = (seconds: number) => eventsOf(run(world, seconds), 'error').map(({ text }) => text);
+  expect(askedIn(5)).toEqual(Array(2).fill('You must face your target.'));
+  expect(foe.hp).toBe(foe.maxHp);
+  teleport(world, player, { x: 0, z: -20 });
+  expect(askedIn(5)).toEqual([]);
 });
 
 it('control between players grows weaker, control of a creature does not', () => {

@@ -22,6 +22,7 @@ import { resolveMeleeHit } from './melee';
 import { fireRangedShot } from './projectiles';
 
 const SWING_FACTOR = { min: 0.3, max: 3 };
+const FACING_HINT_EVERY = 3; // seconds
 
 /** Above 1 a unit swings more slowly. */
 export function swingIntervalMult(unit: Entity): number {
@@ -112,17 +113,29 @@ export function updateAutoAttack(ctx: WorldContext, unit: Entity, record: Player
   }
   const mainReady = unit.swingTimer <= TIMER_EPSILON;
   const ready = mainReady || (unit.offhandWeapon !== null && unit.offhandSwingTimer <= TIMER_EPSILON);
-  if (!ready || unit.castingAbility || isDisarmed(unit) || !canAttack(ctx, unit) || !facesTarget(unit, target)) return;
+  if (!ready || unit.castingAbility || isDisarmed(unit) || !canAttack(ctx, unit)) return;
 
   const distance = distXZ(unit.pos, target.pos);
   const ranged = kitOf(unit).rangedWeapon?.(unit);
-  if (ranged && distance >= ranged.minRange && distance <= ranged.maxRange) {
-    if (!mainReady || !hasLineOfSight(ctx, unit, target)) return;
-    showIntent(ctx, unit);
-    fireRangedShot(ctx, unit, target, ranged);
-    unit.swingTimer = (ranged.speed * swingIntervalMult(unit)) / (1 + unit.rangedHaste);
-  } else if (distance <= MELEE_RANGE && seesTarget(ctx, unit, target)) {
-    showIntent(ctx, unit);
-    swingBothHands(ctx, unit, record, target);
+  const shot = ranged && distance >= ranged.minRange && distance <= ranged.maxRange ? ranged : null;
+  const isReached = shot
+    ? mainReady && hasLineOfSight(ctx, unit, target)
+    : distance <= MELEE_RANGE && seesTarget(ctx, unit, target);
+  if (!isReached) return;
+  if (!facesTarget(unit, target)) {
+    askToTurn(ctx, record);
+    return;
   }
+  showIntent(ctx, unit);
+  if (shot) {
+    fireRangedShot(ctx, unit, target, shot);
+    unit.swingTimer = (shot.speed * swingIntervalMult(unit)) / (1 + unit.rangedHaste);
+  } else swingBothHands(ctx, unit, record, target);
+}
+
+/** Only now and then: who runs from a fight has his back to it all the while. */
+function askToTurn(ctx: WorldContext, record: PlayerRecord): void {
+  if (ctx.time < (record.facingHintDue ?? 0)) return;
+  record.facingHintDue = ctx.time + FACING_HINT_EVERY;
+  ctx.error(record.entityId, castingMessages.notFacing);
 }

@@ -10,40 +10,59 @@ import {
   relicSourcesOf,
 } from '../../content/deeds/relics';
 import { delveSpoils } from '../../content/instances/delves/rewards';
+import { dungeonDefs } from '../../content/instances/dungeonDefs';
 import { heroicLootTable } from '../../content/instances/heroicLoot';
 import { heroicMarkWares } from '../../content/instances/heroicWares';
+import { isWearable } from '../../content/items/item';
 import { itemDefs } from '../../content/items/itemDefs';
+import { vendorPrice } from '../../content/items/trade';
 import { weaponSkinsById } from '../../content/items/weaponSkins';
+import type { RecipeDef } from '../../content/professions/recipe';
+import { recipeIndex } from '../../content/professions/recipeIndex';
 import type { RiftTier } from '../../content/shared/constants';
 import { mobTemplates } from '../../content/zones/allMobs';
-import { npcDefs, zoneList } from '../../content/zones/allZones';
+import { campList, npcDefs, zoneList } from '../../content/zones/allZones';
 import type { NpcDef } from '../../content/zones/npcDef';
+import { worldBossList } from '../../content/zones/worldBosses';
 import { riftSpoils } from '../instances/rifts/loot';
 import { addItem } from '../items/bags';
 import { markVisited } from '../quests/deeds';
 import { eventsOf, run, testWorld } from '../world/testWorld';
 import { loadReliquaryJournal, ownershipOf } from './reliquary';
 
+const spawns = Object.values(dungeonDefs).flatMap((dungeon) => dungeon.spawns);
+const standing = new Set([...campList, ...spawns, ...worldBossList].map(({ mobId }) => mobId));
 const drops = (mobId: string) =>
   [...(mobTemplates[mobId]?.loot ?? []), ...(heroicLootTable[mobId] ?? [])].map(({ itemId }) => itemId);
+/** One whom only a quest wakes can be met for as long as he still carries what it asks for. */
+const isMet = (mobId: string) => standing.has(mobId) || mobTemplates[mobId].loot.some(({ questId }) => questId);
+const makesGear = ({ professionId, resultItemId }: RecipeDef, craft: string) =>
+  professionId === craft && isWearable(itemDefs[resultItemId]);
 const reinsOf = ({ kind, id }: Relic) => (kind === 'mount' ? `reins_${id}` : id);
 const waresOf = ({ vendorItems = [], heroicVendor }: NpcDef): readonly string[] =>
-  heroicVendor ? heroicMarkWares.map(({ itemId }) => itemId) : vendorItems;
+  heroicVendor
+    ? heroicMarkWares.map(({ itemId }) => itemId)
+    : vendorItems.filter((itemId) => vendorPrice(itemDefs[itemId]).copper || vendorPrice(itemDefs[itemId]).honor);
 
-/** Whether what a source hands out holds a relic. */
+/** Whether there is such a source, and what it hands out holds the relic: not once, but to whoever comes for it. */
 const gives: Record<RelicSourceKind, (sourceId: string, relic: Relic) => boolean> = {
-  boss: (mobId, relic) => relic.id === `slain:${mobId}` || drops(mobId).includes(reinsOf(relic)),
+  boss: (mobId, relic) =>
+    relic.id === `slain:${mobId}` ? isMet(mobId) : standing.has(mobId) && drops(mobId).includes(reinsOf(relic)),
   zone: (zoneId) => zoneList.some(({ id }) => id === zoneId),
   profession: (craft, { id }) =>
-    id === `masterwork:${craft}` || gatherMarks[id.slice('gather_event:'.length)] === craft,
+    id === `masterwork:${craft}`
+      ? recipeIndex.some((recipe) => makesGear(recipe, craft))
+      : gatherMarks[id.slice('gather_event:'.length)] === craft,
   deed: (deedId, { id }) => deedId === id && deedTable[id].reward?.kind === 'title',
   vendor: (npcId, relic) => waresOf(npcDefs[npcId]).includes(reinsOf(relic)),
   delve: (delveId, { id }) => delveSpoils[delveId].includes(id),
-  rift: (rank, relic) => riftSpoils(rank as RiftTier).includes(reinsOf(relic)),
+  rift: (rank, relic) =>
+    zoneList.some(({ riftTierWeights }) => riftTierWeights?.[rank as RiftTier]) &&
+    riftSpoils(rank as RiftTier).includes(reinsOf(relic)),
   store: (_, { id }) => Object.hasOwn(weaponSkinsById, id),
 };
 
-it('every relic exists, and each source that it names gives it', () => {
+it('every relic exists, and whoever goes to a source that it names can have it', () => {
   const wrong = relicCollections.flatMap((page) =>
     page.relics.flatMap((relic) => {
       const sources = relicSourcesOf(page, relic);

@@ -1,6 +1,6 @@
 // What a player sees of the market: it is filtered, sorted and paged here, and never in the page.
 import { MARKET } from '../../content/economy/counters';
-import { type MarketQuery, marketQueryFromInput, marketTest } from '../../content/economy/marketFacets';
+import { type MarketQuery, marketQueryFromInput } from '../../content/economy/marketFacets';
 import { cloneInventoryEntry, cloneItemInstance } from '../../content/items/item';
 import { itemDefs } from '../../content/items/itemDefs';
 import type { Id } from '../../content/shared/constants';
@@ -105,25 +105,11 @@ export function marketInfoFor(ctx: WorldContext, pid: Id): MarketInfo | null {
 
 type Page = Pick<MarketInfo, 'listings' | 'totalCount' | 'page' | 'pageCount' | 'myListingCount'>;
 
-/** What a query finds, before anybody's own goods are told apart. Most shoppers ask the same. */
-const lastFound = new WeakMap<MarketQuery, { market: WorldMarket; rev: number; found: MarketListing[] }>();
-
-function findFor(market: WorldMarket, query: MarketQuery): MarketListing[] {
-  const { browseRev: rev } = market;
-  const last = lastFound.get(query);
-  if (last?.market === market && last.rev === rev) return last.found;
-  const passes = marketTest(query);
-  const passing = market.views
-    .sorted(market.marketListings, query.sort)
-    .filter(({ itemId }) => passes(itemDefs[itemId]));
-  const found = query.collapseLowest ? cheapestOfEach(passing) : passing;
-  lastFound.set(query, { market, rev, found });
-  return found;
-}
-
 /** His own goods lead every page, and are counted with none. */
 function pageFor(ctx: WorldContext, player: PlayerRecord, query: MarketQuery): Page {
-  const found = findFor(ctx.market, query);
+  const { marketListings, views } = ctx.market;
+  const passing = views.found(marketListings, query);
+  const found = query.collapseLowest ? cheapestOfEach(passing) : passing;
   const his = listingsOf(ctx, player);
   const mine = his.length > 0 ? found.filter((listing) => his.includes(listing)) : [];
   const others = mine.length > 0 ? found.filter((listing) => !mine.includes(listing)) : found;

@@ -1,6 +1,7 @@
-// The market's book as it is read: in either order, and by seller. A view is made when it is first asked for after goods
-// have come in; what leaves is only taken out of it, since far more is bought than put up.
-import { itemNameOf } from '../../content/items/itemDefs';
+// The market's book as it is read: by item, by seller, and by what is sought. A view is made when it is first asked for after
+// goods have come in; what leaves is only taken out of it, since far more is bought than put up.
+import { type MarketQuery, marketTest } from '../../content/economy/marketFacets';
+import { itemDefs, itemNameOf } from '../../content/items/itemDefs';
 import type { MarketListing } from './market';
 
 const byPrice = (a: MarketListing, b: MarketListing): number => a.price - b.price;
@@ -21,26 +22,55 @@ function nameKeyOf(itemId: string): string {
   return itemNameOf(itemId).normalize('NFD').replace(/\p{M}/gu, '').toLowerCase();
 }
 
-/** There are far fewer names than listings, so only the names are sorted by name. */
-function inNameOrder(listings: readonly MarketListing[]): MarketListing[] {
+/** In the order of the items' names, and each item's by price. */
+function inNameOrder(listings: readonly MarketListing[]): Map<string, MarketListing[]> {
   const names = Array.from(
     grouped(listings, ({ itemId }) => itemId),
-    ([itemId, alike]) => ({ name: nameKeyOf(itemId), alike }),
+    ([itemId, alike]) => ({ name: nameKeyOf(itemId), itemId, alike }),
   );
   names.sort((a, b) => (a.name < b.name ? -1 : a.name > b.name ? 1 : 0));
-  return names.flatMap(({ alike }) => alike.sort(byPrice));
+  return new Map(names.map(({ itemId, alike }) => [itemId, alike.sort(byPrice)]));
+}
+
+function takeOut(view: MarketListing[] | undefined, listing: MarketListing): void {
+  const at = view?.indexOf(listing) ?? -1;
+  if (at >= 0) view?.splice(at, 1);
+}
+
+interface Find {
+  listings: MarketListing[];
+  /** The list of what has left that it goes by, and how much of that has been taken out. */
+  left: readonly MarketListing[];
+  takenOut: number;
 }
 
 export class MarketViews {
-  private byName: MarketListing[] | null = null;
-  private byPrice: MarketListing[] | null = null;
+  private byItem: Map<string, MarketListing[]> | null = null;
   private bySeller: Map<string, MarketListing[]> | null = null;
+  /** They catch up when they are asked for: most queries are never asked again. */
+  private readonly finds = new WeakMap<MarketQuery, Find>();
+  /** Since goods last came in. */
+  private left: MarketListing[] = [];
 
-  sorted(listings: readonly MarketListing[], sort: string): readonly MarketListing[] {
-    this.byName ??= inNameOrder(listings);
-    if (sort !== 'price') return this.byName;
-    this.byPrice ??= [...this.byName].sort(byPrice);
-    return this.byPrice;
+  /** In the order that the query asks for. */
+  found(listings: readonly MarketListing[], query: MarketQuery): readonly MarketListing[] {
+    const { left } = this;
+    let find = this.finds.get(query);
+    if (find?.left !== left) {
+      find = { listings: this.search(listings, query), left, takenOut: left.length };
+      this.finds.set(query, find);
+    }
+    while (find.takenOut < left.length) takeOut(find.listings, left[find.takenOut++]);
+    return find.listings;
+  }
+
+  /** There are far fewer items than listings, so the items are asked. */
+  private search(listings: readonly MarketListing[], query: MarketQuery): MarketListing[] {
+    this.byItem ??= inNameOrder(listings);
+    const passes = marketTest(query);
+    const sought = [...this.byItem].filter(([itemId]) => passes(itemDefs[itemId]));
+    const found = sought.flatMap(([, alike]) => alike);
+    return query.sort === 'price' ? found.sort(byPrice) : found;
   }
 
   of(listings: readonly MarketListing[], sellerKey: string): readonly MarketListing[] {
@@ -50,15 +80,14 @@ export class MarketViews {
 
   /** Something has been put up, or has changed hands. */
   forget(): void {
-    this.byName = null;
-    this.byPrice = null;
+    this.byItem = null;
     this.bySeller = null;
+    this.left = [];
   }
 
   drop(listing: MarketListing): void {
-    for (const view of [this.byName, this.byPrice, this.bySeller?.get(listing.sellerKey)]) {
-      const at = view?.indexOf(listing) ?? -1;
-      if (at >= 0) view?.splice(at, 1);
-    }
+    takeOut(this.byItem?.get(listing.itemId), listing);
+    takeOut(this.bySeller?.get(listing.sellerKey), listing);
+    this.left.push(listing);
   }
 }

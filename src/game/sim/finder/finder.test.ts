@@ -101,6 +101,21 @@ describe('the queue', () => {
     expect(refusals()).toEqual([finderMessages.onCooldown]);
   });
 
+  test('tells the leader who lacks a role, and him too, who alone can choose one', () => {
+    const { world, seeker } = lobby();
+    const [leader, undecided] = [seeker('tank'), seeker('dps')];
+    bandTogether(world.ctx, [leader, undecided]);
+    world.dungeonFinderSetRoles([], undecided);
+    world.tick();
+    world.dungeonFinderQueueJoin([CRYPT], leader);
+    const events = world.tick();
+    const name = world.ctx.players.get(undecided)?.name;
+    expect(eventsOf(events, 'error')).toMatchObject([
+      { pid: leader, text: `${name} has not selected a Dungeon Finder role.` },
+    ]);
+    expect(eventsOf(events, 'log')).toMatchObject([{ pid: undecided, text: finderMessages.needsRole }]);
+  });
+
   test('is closed during a match', () => {
     const { world, seeker, refusals } = lobby();
     const [fighter, rival, leader] = [seeker('dps'), seeker('dps'), seeker('dps')];

@@ -10,7 +10,16 @@ import type { DungeonFinderProposal, DungeonFinderUnit } from './dungeonFinder';
 import { leaveBoard, sweepBoard } from './listings';
 import { coverRoles, fitTogether, shortlist, tryAssemble } from './matching';
 import { finderMessages } from './messages';
-import { aboutMember, allowedRoles, isPresent, levelOf, queueRefusal, seekersOf, tell } from './roles';
+import {
+  aboutMember,
+  allowedRoles,
+  isPresent,
+  levelOf,
+  memberRolesError,
+  queueRefusal,
+  seekersOf,
+  tell,
+} from './roles';
 
 const PROPOSAL_SECONDS = 30;
 const COOLDOWN_SECONDS = 60;
@@ -52,8 +61,14 @@ export function joinQueue(ctx: WorldContext, pid: Id, activityIds: readonly stri
   if (wanted.length === 0) return refuse(ctx, pid, finderMessages.noActivity);
   for (const activity of wanted) {
     if (members.length >= activity.size) return refuse(ctx, pid, finderMessages.tooLarge);
-    const refusal = members.map((member) => queueRefusal(ctx, pid, member, activity)).find(Boolean);
-    if (refusal) return refuse(ctx, pid, refusal);
+    for (const member of members) {
+      const refusal = queueRefusal(ctx, pid, member, activity);
+      if (!refusal) continue;
+      // Nobody else can choose his role for him.
+      const lacksRole = member !== pid && refusal === memberRolesError(ctx, pid, member);
+      if (lacksRole) ctx.notice(member, memberRolesError(ctx, member, member));
+      return refuse(ctx, pid, refusal);
+    }
     if (!findsRoles(ctx, members, activity)) return refuse(ctx, pid, finderMessages.rolesDoNotFit);
   }
 

@@ -14,7 +14,7 @@ import { itemMessages } from '../items/messages';
 import { dropFromThreat } from '../mobs/threat';
 import { ENTRANCE_REACH } from '../movement/entrances';
 import { placeOnGround } from '../movement/ground';
-import { findSafePos } from '../movement/paths';
+import { findArrivalSpot, findSafePos } from '../movement/paths';
 import { bringPetsAlong } from '../pets/savedPet';
 import { markVisited } from '../quests/deeds';
 import { characterKey } from '../world/characterKey';
@@ -113,7 +113,7 @@ function stepInside(ctx: WorldContext, copy: DungeonInstance, record: PlayerReco
   // Who died in the hall of the kings must walk to it through the crypt, and still is a spirit there.
   const passesThrough = dungeon.id === ROYAL_CRYPT && boundClaimOf(ctx, record) !== null;
   dropFromThreat(ctx, unit.id);
-  carry(ctx, unit, placeInCopy(copy, dungeon.entry), 0);
+  carry(ctx, unit, findArrivalSpot(ctx, placeInCopy(copy, dungeon.entry)), 0);
   copy.emptyFor = 0;
   if (unit.ghost && !passesThrough) revivePlayer(ctx, unit, unit.pos, CORPSE_RUN_SHARE, 'none');
   if (unit.dead) return;

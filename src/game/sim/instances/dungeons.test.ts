@@ -90,6 +90,22 @@ it('gives every party a copy of its own, and tells the fifth that all are busy',
   expect(cai.mobIds.every((id) => ctx.entities.get(id)?.hp === ctx.entities.get(id)?.maxHp)).toBe(true);
 });
 
+it('lets nobody stand in another, neither newborn nor inside the door, and puts the next where one has left', () => {
+  const { enter, pids, unit, ctx, world } = scene(6);
+  const closest = () =>
+    Math.min(...pids.flatMap((a, n) => pids.slice(0, n).map((b) => distXZ(unit(a).pos, unit(b).pos))));
+  expect(closest()).toBeGreaterThan(1.5);
+  const party = pids.slice(0, 5);
+  const [first] = party;
+  bandTogether(ctx, party);
+  for (const pid of party) enter(pid);
+  expect(closest()).toBeGreaterThan(1.5);
+  const place = { ...unit(first).pos };
+  world.leaveDungeon(first);
+  enter(first);
+  expect(distXZ(unit(first).pos, place)).toBe(0);
+});
+
 it('stays with its people when they band together inside, and when one is left alone there', () => {
   const { enter, pids, copyOf, ctx, world } = scene(3);
   const [ann, bob, cai] = pids;

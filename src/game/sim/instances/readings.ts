@@ -1,6 +1,6 @@
 import { wayTo } from '../../content/instances/space';
 import type { Point } from '../../content/shared/geometry';
-import type { Viewer } from '../world/viewer';
+import { NONE, type Viewer } from '../world/viewer';
 import type { RaidLockout } from '../world/views';
 import { delveQueries, delveReadings } from './delves/readings';
 import { dungeonDifficultyOf } from './difficulty';
@@ -23,6 +23,7 @@ export const instanceReadings = {
 export const instanceQueries = {
   dungeonDifficulty: ({ ctx, record }: Viewer) => dungeonDifficultyOf(ctx, record),
   raidLockouts({ ctx, record }: Viewer): readonly RaidLockout[] {
+    if (record.raidLockouts.size === 0) return NONE;
     const now = lockoutNowMs(ctx);
     return Array.from(record.raidLockouts, ([id, until]) => ({ id, msRemaining: Math.max(0, until - now) }));
   },

@@ -160,6 +160,7 @@ export function assignKal7Drop(
   const heir = [...inOrder(candidates), ...inOrder(named)].find((pid) => ctx.players.get(pid)?.leaving === false);
   if (heir === undefined) return false;
   addItem(ctx, heir, itemId, 1, { lootOrigin: 'monster-drop' });
+  ctx.changedHands(heir);
   return true;
 }
 

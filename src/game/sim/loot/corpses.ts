@@ -117,6 +117,7 @@ export function splitCopperFairly(ctx: WorldContext, corpse: Entity, copper: num
     const share = Math.floor(copper / count) + (order.indexOf(player) < odd ? 1 : 0);
     if (share > 0) grantCopper(ctx, player, share, lootMessages.receivedMoney);
   }
+  ctx.changedHands(...recipients.map(({ entityId }) => entityId));
   return true;
 }
 

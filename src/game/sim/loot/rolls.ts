@@ -157,6 +157,7 @@ export function assignMasterLootItem(ctx: WorldContext, pid: Id, rollId: number,
 function award(ctx: WorldContext, roll: PendingLootRoll, pid: Id): void {
   ctx.pendingLootRolls.delete(roll.id);
   addItem(ctx, pid, roll.itemId, 1, { lootOrigin: 'monster-drop' });
+  ctx.changedHands(pid);
   const corpse = ctx.entities.get(roll.mobId);
   // One that has handed out its loot can't be opened again.
   if (corpse && !corpse.kal7CorpseVisible) settleEmptiedCorpse(ctx, corpse);

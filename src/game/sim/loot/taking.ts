@@ -88,8 +88,10 @@ export function handOutCopy(
   const options = { lootOrigin: 'monster-drop' } as const;
   if (instance) addItemInstance(ctx, player.entityId, itemId, cloneItemInstance(instance), 1, options);
   else addItem(ctx, player.entityId, itemId, 1, options);
-  if (player !== looter)
+  if (player !== looter) {
+    ctx.changedHands(player.entityId);
     lootLine(ctx, looter.entityId, lootMessages.wentTo, { player: player.name, item: itemLink(itemId) });
+  }
   return true;
 }
 

@@ -20,9 +20,10 @@ const RESPAWN_SECONDS = 100;
 const FIRST_QUESTS = ['q_wolves', 'q_boars', 'q_spiders'];
 const FIRST_QUEST_RESPAWN_SECONDS = 60;
 const CORPSE_SECONDS = 90;
-/** Nothing stands up this near a player, unless he outstays its patience. */
-const RESPAWN_CLEARANCE = 6; // yards
-const RESPAWN_PATIENCE = 30; // seconds
+/** Nothing stands up this near a player, unless he outstays its patience. In yards and seconds. */
+const ELBOW_ROOM = { radius: 6, patience: 30 };
+/** Nearer and sooner it would join in the beginner's fight with another. */
+const BEGINNERS_ROOM = { radius: 12, patience: 60 };
 
 /** The creature's own side of dying. Loot and credit are the killer's, and come after it. */
 export function onMobDeath(ctx: WorldContext, mob: Entity): void {
@@ -42,15 +43,16 @@ function respawnDelay(ctx: WorldContext, mob: Entity, template: MobTemplate): nu
   if (respawnSeconds !== undefined) return respawnSeconds;
   if (respawnWindow) return RESPAWN_SECONDS * ctx.rng.range(respawnWindow.minMult, respawnWindow.maxMult);
   if (respawnMult !== undefined) return RESPAWN_SECONDS * respawnMult;
-  return isFirstPrey(template) && playersInZoneOf(ctx, mob) <= 1 ? FIRST_QUEST_RESPAWN_SECONDS : RESPAWN_SECONDS;
+  return isLoneBeginnersPrey(ctx, mob, template) ? FIRST_QUEST_RESPAWN_SECONDS : RESPAWN_SECONDS;
 }
 
-function isFirstPrey({ id, loot }: MobTemplate): boolean {
-  return FIRST_QUESTS.some(
+function isLoneBeginnersPrey(ctx: WorldContext, mob: Entity, { id, loot }: MobTemplate): boolean {
+  const isFirstPrey = FIRST_QUESTS.some(
     (questId) =>
       loot.some((row) => row.questId === questId) ||
       questDefs[questId]?.objectives.some((objective) => objective.targetMobId === id),
   );
+  return isFirstPrey && playersInZoneOf(ctx, mob) <= 1;
 }
 
 function playersInZoneOf(ctx: WorldContext, mob: Entity): number {
@@ -83,9 +85,11 @@ export function updateCorpse(ctx: WorldContext, mob: Entity): void {
   else if (mob.respawnTimer <= 0 && !mob.template?.worldBoss && !isCrowded(ctx, mob)) resetMobForRespawn(ctx, mob);
 }
 
-function isCrowded(ctx: WorldContext, { spawnPos, respawnTimer, template }: Entity): boolean {
-  if (template?.dummy || respawnTimer <= -RESPAWN_PATIENCE) return false;
-  return ctx.playerGrid.hasInRadius(spawnPos.x, spawnPos.z, RESPAWN_CLEARANCE);
+function isCrowded(ctx: WorldContext, mob: Entity): boolean {
+  const { spawnPos, respawnTimer, template } = mob;
+  if (!template || template.dummy) return false;
+  const { radius, patience } = isLoneBeginnersPrey(ctx, mob, template) ? BEGINNERS_ROOM : ELBOW_ROOM;
+  return respawnTimer > -patience && ctx.playerGrid.hasInRadius(spawnPos.x, spawnPos.z, radius);
 }
 
 export function burstDeathThroes(ctx: WorldContext, mob: Entity): void {

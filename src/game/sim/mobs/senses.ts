@@ -15,7 +15,7 @@ const YARDS_PER_LEVEL = 1.5;
 const STEALTH_FACTOR = 0.2;
 const GREY_GAP = 10; // levels
 
-export function detectionRadius(mob: Entity, unit: Entity): number {
+export function detectionRadius(mob: Pick<Entity, 'template' | 'level'>, unit: Pick<Entity, 'level'>): number {
   const radius = (mob.template?.aggroRadius ?? 0) + YARDS_PER_LEVEL * (mob.level - unit.level);
   return clamp(radius, DETECT_RADIUS_MIN, DETECT_RADIUS_MAX);
 }

@@ -278,3 +278,26 @@ export function findSafePos(ctx: WorldContext, x: number, z: number, minHeight: 
   }
   return { x, z };
 }
+
+const ROW = 5; // people
+const ROWS = 5;
+const ELBOW_ROOM = 1.6; // yards
+
+/** Beside each other in the order of their coming, the next row a step ahead. */
+export function spreadAround({ x, z }: Point, place: number): Point {
+  const inRow = place % ROW;
+  return {
+    x: x + ELBOW_ROOM * Math.ceil(inRow / 2) * (inRow % 2 === 0 ? -1 : 1),
+    z: z + ELBOW_ROOM * Math.floor(place / ROW),
+  };
+}
+
+/** Beside those players who stand there now, as long as there is room. */
+export function findArrivalSpot(ctx: WorldContext, at: Point): Point {
+  for (let place = 0; place < ROW * ROWS; place++) {
+    const spot = spreadAround(at, place);
+    const isTaken = ctx.playerGrid.hasInRadius(spot.x, spot.z, ELBOW_ROOM / 2);
+    if (!isTaken && straightPathWalkable(at, spot, { seed: ctx.cfg.seed })) return spot;
+  }
+  return at;
+}

@@ -78,6 +78,7 @@ export const keptRecord: Decisions<Omit<PlayerRecord, keyof Kal7PlayerFields>> =
   pendingUnstuck: 'notSaved',
   refusedDoorId: 'notSaved',
   riftSilence: 'notSaved',
+  facingHintDue: 'notSaved',
   lastWhisperer: 'notSaved',
   shunned: 'notSaved',
   away: 'notSaved',

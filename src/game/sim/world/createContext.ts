@@ -17,6 +17,9 @@ import { SpatialGrid } from './spatialGrid';
 import type { WorldConfig, WorldContext } from './worldContext';
 import type { WorldEvent } from './worldEvent';
 
+/** Who has just come into the world has nearer cares. */
+const FIRST_RIFT_AFTER = 600; // seconds
+
 /** An empty world's state, and the few operations that rules may not write for themselves. */
 export function createContext(cfg: WorldConfig, emit: (event: WorldEvent) => void): WorldContext {
   const ctx: WorldContext = {
@@ -67,7 +70,7 @@ export function createContext(cfg: WorldConfig, emit: (event: WorldEvent) => voi
     delayedEvents: [],
     pendingMobRespawns: [],
     riftPortalIds: [],
-    riftPortalNextAt: 0,
+    riftPortalNextAt: FIRST_RIFT_AFTER,
     riftPortalSpawnCount: 0,
     riftOpening: null,
     riftZoneNextAt: new Map(),

@@ -60,7 +60,7 @@ test('two worlds in one process each keep to their own ground', () => {
   const flat = testWorld();
   const late = vale.seat(vale.addPlayer('mage', 'Late'));
   expect(flat.seat(flat.addPlayer('mage', 'Flat')).player.pos.y).toBe(0);
-  expect(late.player.pos).toEqual(vale.player.pos);
+  expect(late.player.pos.y).toBe(vale.player.pos.y);
   expect(late.player.pos.y).not.toBe(0);
 });
 

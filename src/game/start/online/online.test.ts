@@ -1,13 +1,13 @@
 // @vitest-environment happy-dom
 import { expect, it, vi } from 'vitest';
 import { switchLanguage } from '../../language/page';
-import type { Character, NewsEntry } from '../../session/api/records';
+import type { Character, NewsEntry, Realm } from '../../session/api/records';
 import { parseLastCharacter } from '../arrival/resumeMarker';
 import { passwordChangeRefusal } from './account/accountForms';
 import { api } from './api';
 import { showCharactersCreated } from './charactersCreated';
 import { fillNewsFeed } from './news';
-import { realmPopulation } from './roster/realmList';
+import { fillRealmList, realmPopulation } from './roster/realmList';
 import { figureOf, sortCharacters } from './roster/rosterModel';
 
 it.each([
@@ -19,6 +19,27 @@ it.each([
 ])('rates a realm (online %s, %i of %i) as %s', (online, players, cap, cls) =>
   expect(realmPopulation(online, players, cap).cls).toBe(cls),
 );
+
+it('recommends the quietest realm of the classic game', async () => {
+  document.body.innerHTML = '<div id="realm-list"></div>';
+  const players = { Busy: 9, Quiet: 2, Other: 0 };
+  const realms = Object.keys(players).map(
+    (name): Realm => ({
+      name,
+      url: name,
+      type: 'Normal',
+      profile: name === 'Other' ? 'kal7-gameplay-port' : 'qel-classic',
+    }),
+  );
+  vi.spyOn(api, 'realmStatus').mockImplementation(async (url) => ({
+    online: true,
+    players: players[url as keyof typeof players],
+    cap: 0,
+  }));
+  await fillRealmList({ current: '', realms, characters: {} });
+  const marked = document.querySelectorAll('.realm-row:has(.realm-recommended:not([hidden]))');
+  expect(Array.from(marked, (row) => row.getAttribute('data-name'))).toEqual(['Quiet']);
+});
 
 it('sorts a roster by its key, then by name as a reader would, and leaves the list alone', () => {
   const roster = Object.freeze([

@@ -17,10 +17,12 @@ export function buildGameChoice(onChoose: (profile: GameProfile) => void): HTMLE
     button.addEventListener('click', () => onChoose(profile));
     return button;
   });
+  const note = 'auth.game.kal7Note';
   return makeElement(
     'div',
     { class: 'game-choice', role: 'group', 'data-i18n-aria': 'auth.game', 'aria-label': translate('auth.game') },
     ...buttons,
+    makeElement('p', { 'data-i18n': note }, translate(note)),
   );
 }
 

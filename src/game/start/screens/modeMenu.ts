@@ -1,11 +1,19 @@
 import { byId, within } from '../../../ui/kit/elements';
 import { markText } from '../../language/page';
+import { isLoopback, packagedOrigin } from '../../settings/siteOrigin';
 import { read, write } from '../../settings/storage';
 import { ListMenu } from './listMenu';
 
 export type PlayMode = 'online' | 'offline';
 
 const LABELS = { online: 'mode.serverOnline', offline: 'mode.serverOffline' } as const;
+
+/** Plain files have none behind them. */
+const hasRealm = (): Promise<boolean> =>
+  fetch('/api/status').then(
+    ({ ok }) => ok,
+    () => false,
+  );
 
 /** The list in which one chooses where Play leads. `onMode` hears the remembered choice at once, and each later one. */
 export function wireModeMenu(onMode: (mode: PlayMode) => void): void {
@@ -34,5 +42,8 @@ export function wireModeMenu(onMode: (mode: PlayMode) => void): void {
       choose(dataset.mode as PlayMode);
     },
   });
-  choose(read('qel_play_mode') === 'online' ? 'online' : 'offline');
+  const remembered = read('qel_play_mode');
+  const isGuest = !packagedOrigin && !isLoopback(location.hostname);
+  choose(remembered === 'online' || (!remembered && isGuest) ? 'online' : 'offline');
+  if (!remembered && isGuest) void hasRealm().then((has) => has || read('qel_play_mode') || choose('offline'));
 }

@@ -10,7 +10,7 @@ import { letDayIn } from '../flooded/ripples';
 import { UNDIMMED } from '../kitPlacements';
 import type { Works } from '../works';
 import { raiseDome } from './brokenDome';
-import { TEMPLE_FLOOR } from './templeFloor';
+import { templeFloorShader } from './templeFloor';
 import { OPENING, SPRING, TEARS, templeFlood } from './templeWater';
 
 const SIDES = [-1, 1] as const;
@@ -18,6 +18,16 @@ const SIDES = [-1, 1] as const;
 const LAMP = 0xffa850;
 const PEARL = 0xe4f6ea;
 const DAY = 0xf4ecd8;
+
+/** Of daylight: under the opening, and over the dais. */
+const BEAMS: readonly (readonly [x: number, z: number, width: number, strength: number])[] = [
+  [-8, 12, 5, 0.12],
+  [-4, 21, 6, 0.16],
+  [4, 14, 4, 0.12],
+  [8, 23, 7, 0.18],
+  [-2, 116, 9, 0.4],
+  [3, 119, 6, 0.35],
+];
 
 export function furnishTemple(works: Works, layout: HallLayout): void {
   const { cast, fires, group } = works;
@@ -45,7 +55,7 @@ export function furnishTemple(works: Works, layout: HallLayout): void {
   floatLamps(works, layout);
   strewThreshold(works);
   group.add(
-    layFloodedFloor(layout, 'temple', TEMPLE_FLOOR),
+    layFloodedFloor(layout, 'temple', templeFloorShader),
     pourWater(layout, templeFlood, fires.sites),
     waterfalls([
       ...SIDES.map(
@@ -59,14 +69,7 @@ export function furnishTemple(works: Works, layout: HallLayout): void {
       { from: [0, 9.4, zMax - 1.6], to: [0, 0.2, SPRING.z], width: [3.2, 4.6], strength: 1 },
     ]),
     lightBeams(
-      [
-        [-8, 12, 5, 0.12],
-        [-4, 21, 6, 0.16],
-        [4, 14, 4, 0.12],
-        [8, 23, 7, 0.18],
-        [-2, dais.z, 9, 0.4],
-        [3, dais.z + 3, 6, 0.35],
-      ].map(([x, z, width, strength]) => ({
+      BEAMS.map(([x, z, width, strength]) => ({
         from: [x + 5, OPENING.height + 2, z - 5],
         to: [x - 3, 0.3, z + 3],
         width: [0.7 * width, 1.3 * width],
@@ -97,47 +100,59 @@ function growWeed({ cast }: Works, { zMin, zMax, stubs: [gate] }: HallLayout): v
 }
 
 /** Where one comes in, what drifts is held back by the door. */
-function strewThreshold({ cast, fires }: Works): void {
-  for (const [x, z, kind] of [
-    [-5.9, -5.6, 'lily_bed'],
-    [7.1, -4.4, 'lily_few'],
-    [-9.3, -2.2, 'lily_few'],
-    [9.9, -1.4, 'lily_bed'],
-  ] as const)
-    cast.add(kind, x, templeFlood.level + 0.01, z, x, 1.1);
-  for (const [x, z] of [
+const THRESHOLD: {
+  lilies: readonly (readonly [kind: string, x: number, z: number])[];
+  lamps: readonly (readonly [x: number, z: number])[];
+} = {
+  lilies: [
+    ['lily_bed', -5.9, -5.6],
+    ['lily_few', 7.1, -4.4],
+    ['lily_few', -9.3, -2.2],
+    ['lily_bed', 9.9, -1.4],
+  ],
+  lamps: [
     [-4.9, -4.2],
     [-7.6, -4.6],
     [5.3, -3.6],
     [7.4, -1.2],
-  ]) {
-    cast.add('lotus_lamp', x, templeFlood.level, z, x, 1.35);
-    fires.addTorchGlow(x, z, LAMP, templeFlood.level + 0.03, 0.26);
-    fires.light(x, 0.9, z, LAMP, 6, 6, 1);
+  ],
+};
+
+function strewThreshold(works: Works): void {
+  for (const [kind, x, z] of THRESHOLD.lilies) works.cast.add(kind, x, templeFlood.level + 0.01, z, x, 1.1);
+  for (const [x, z] of THRESHOLD.lamps) {
+    floatLamp(works, x, z, x, 1.35);
+    works.fires.light(x, 0.9, z, LAMP, 6, 6, 1);
   }
 }
 
+function floatLamp({ cast, fires }: Works, x: number, z: number, yaw: number, size: number): void {
+  cast.add('lotus_lamp', x, templeFlood.level, z, yaw, size);
+  fires.addTorchGlow(x, z, LAMP, templeFlood.level + 0.03, 0.25);
+}
+
+const LEANING: readonly (readonly [side: number, z: number, size: number])[] = [
+  [-1, 1, 1.1],
+  [1, 31, 1.25],
+  [-1, 48, 1],
+  [1, 88, 1.15],
+  [-1, 104, 1.2],
+];
+
 function leanColumns({ cast }: Works): void {
-  for (const [x, z, tall] of [
-    [-1, 1, 1.1],
-    [1, 31, 1.25],
-    [-1, 48, 1],
-    [1, 88, 1.15],
-    [-1, 104, 1.2],
-  ])
-    cast.add('leaning_column', x * 22, 0, z, -x * (Math.PI / 2), tall, { seenFrom: 'front' });
+  for (const [side, z, size] of LEANING)
+    cast.add('leaning_column', side * 22, 0, z, -side * (Math.PI / 2), size, { seenFrom: 'front' });
 }
 
 /** Somebody still sets them afloat. They gather along the steps and drift toward the god's mouth. */
-function floatLamps({ cast, fires }: Works, { zMin, stubs: [gate] }: HallLayout): void {
+function floatLamps(works: Works, { zMin, stubs: [gate] }: HallLayout): void {
   const to = gate.z - gate.hd - 2;
   for (let k = 0; k < 44; k++) {
     const [share, side] = [Math.sqrt(drawAt(k, 5.1)), k % 2 ? 1 : -1];
     const z = zMin + 4 + (to - zMin - 4) * share;
     const out = 9.2 + 7.5 * drawAt(5.3, k) ** 1.7 - 2 * share ** 6;
-    cast.add('lotus_lamp', side * out, templeFlood.level, z, 6 * drawAt(k, k), 1.1 + 0.6 * drawAt(k, 2.2));
-    fires.addTorchGlow(side * out, z, LAMP, templeFlood.level + 0.03, 0.24);
-    if (k % 4 < 2) fires.light(side * out, 0.9, z, LAMP, 5, 5, 1);
+    floatLamp(works, side * out, z, 6 * drawAt(k, k), 1.1 + 0.6 * drawAt(k, 2.2));
+    if (k % 4 < 2) works.fires.light(side * out, 0.9, z, LAMP, 5, 5, 1);
   }
 }
 

@@ -4,7 +4,7 @@
 /** The middle of the sign, and how far it reaches. */
 const SIGN = { z: 13, radius: 11.5 };
 
-export const TEMPLE_FLOOR = /* glsl */ `
+export const templeFloorShader = /* glsl */ `
   const vec3 IVORY = vec3(0.38, 0.35, 0.26), LAPIS = vec3(0.025, 0.07, 0.14), OCHRE = vec3(0.36, 0.20, 0.06),
     CLAY = vec3(0.24, 0.085, 0.05), SEA = vec3(0.045, 0.16, 0.16), SAND = vec3(0.33, 0.27, 0.16), FLAG = vec3(0.185, 0.185, 0.15);
   const float TESSERA = 0.115;

@@ -1,6 +1,6 @@
 // Clear water over a hall's floor. What it mirrors is worked out and not drawn.
 
-import { Color, type Material, Mesh, PlaneGeometry, type Vector3 } from 'three';
+import { Color, type Material, Mesh, PlaneGeometry, Vector3 } from 'three';
 import type { HallLayout } from '../../../game/content/instances/rooms';
 import { sightSubject } from '../../dressing/merging/sightHole';
 import { sharedMaterial } from '../../dressing/propAssets';
@@ -8,7 +8,7 @@ import type { LightSite } from '../../look/nightLights';
 import { waterUniforms } from '../../terrain/water/waterMaterial';
 import { mottleTexture } from '../mottle';
 import { createWater, mirrorFires } from '../water';
-import { RIPPLES } from './ripples';
+import { ripplesShader } from './ripples';
 
 export interface Flood {
   place: string;
@@ -18,7 +18,7 @@ export interface Flood {
   thick: number;
   /** How brightly it mirrors the fires. */
   glare: number;
-  /** Three falls: x, z and how far each churns it. */
+  /** Three at most: x, z and how far each churns it. */
   falls: readonly Vector3[];
   /** The z from which the rows of pillars begin anew. */
   pillarsFrom: number;
@@ -26,11 +26,13 @@ export interface Flood {
   mirrored: string;
 }
 
+const NO_FALL = new Vector3(0, -900, 1);
+
 const clear = (mirrored: string): string => /* glsl */ `
   uniform sampler2D uNorm1, uNorm2, uMottle;
   uniform vec3 uSightSubject, uFalls[3], uBody;
   uniform float uPillars, uThick, uGlare;
-  ${RIPPLES}
+  ${ripplesShader}
   void ringsAbout(vec2 from, float strength, out vec2 push) {
     float away = length(from);
     push = strength * from / (away + 0.4) * sin(7.0 * away - 6.0 * uTime) * exp(-0.55 * away);
@@ -75,7 +77,7 @@ const clearWater = ({ place, colour, thick, glare, falls, pillarsFrom, mirrored 
         uNorm2: waterUniforms.uNorm2,
         uSightSubject: sightSubject,
         uMottle: { value: mottleTexture() },
-        uFalls: { value: falls },
+        uFalls: { value: [0, 1, 2].map((k) => falls[k] ?? NO_FALL) },
         uBody: { value: new Color(colour) },
         uPillars: { value: pillarsFrom },
         uThick: { value: thick },

@@ -108,24 +108,12 @@ function strips(list: readonly Strip[], rows: number): BufferGeometry {
     .setIndex(indices);
 }
 
-export const lightBeams = (list: readonly Strip[]): Mesh =>
-  Object.assign(
-    new Mesh(
-      strips(list, 3),
-      sharedMaterial('drowned:beams', () => stripShader(BEAM, AdditiveBlending)),
-    ),
-    {
-      renderOrder: 6,
-    },
-  );
+export function lightBeams(list: readonly Strip[]): Mesh {
+  const material = sharedMaterial('flooded:beams', () => stripShader(BEAM, AdditiveBlending));
+  return Object.assign(new Mesh(strips(list, 3), material), { renderOrder: 6 });
+}
 
-export const waterfalls = (list: readonly Strip[]): Mesh =>
-  Object.assign(
-    new Mesh(
-      strips(list, 6),
-      sharedMaterial('drowned:falls', () => stripShader(FALL, NormalBlending)),
-    ),
-    {
-      renderOrder: 3,
-    },
-  );
+export function waterfalls(list: readonly Strip[]): Mesh {
+  const material = sharedMaterial('flooded:falls', () => stripShader(FALL, NormalBlending));
+  return Object.assign(new Mesh(strips(list, 6), material), { renderOrder: 3 });
+}

@@ -3,12 +3,12 @@ import type { HallLayout } from '../../../game/content/instances/rooms';
 import { createWorldMaterial } from '../../assets/materials';
 import { sharedMaterial } from '../../dressing/propAssets';
 import { paintFloor } from '../paintedFloor';
-import { dayUniforms, RIPPLES } from './ripples';
+import { dayUniforms, ripplesShader } from './ripples';
 
 const floorMaterial = (place: string, paint: string): Material =>
   sharedMaterial(`interior:floor:${place}`, (name) =>
     paintFloor(Object.assign(createWorldMaterial({ roughness: 0.95 }), { name }), place, {
-      shader: `${RIPPLES}${paint}`,
+      shader: `${ripplesShader}${paint}`,
       uniforms: dayUniforms,
       light: /* glsl */ `
         float day = daylight(vHall, vec3(0.0, 1.0, 0.0)), thrown = ripples(vHall.xz);

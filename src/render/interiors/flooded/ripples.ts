@@ -18,7 +18,7 @@ const NO_POOL = new Vector4(0, -900, 1, 0);
  * `ripples(place)` is the net of light under the water there, 0 to 1. `daylight(place, facing)` falls through the broken
  * roof, past what is left of its ribs, and on the face at the end.
  */
-export const RIPPLES = /* glsl */ `
+export const ripplesShader = /* glsl */ `
   const vec3 DAYLIGHT = vec3(1.0, 0.9, 0.7);
   uniform vec4 uPools[3];
   uniform float uWashed;
@@ -58,7 +58,7 @@ export function patchFlooded<M extends Material>(material: M, stain: number): M 
       project_vertex: 'vHall = position;',
     });
     shader.fragmentShader = spliceChunks(shader.fragmentShader, 'after', {
-      common: `varying vec3 vHall; uniform float uTime, uStain; uniform sampler2D uMottle; ${RIPPLES}`,
+      common: `varying vec3 vHall; uniform float uTime, uStain; uniform sampler2D uMottle; ${ripplesShader}`,
       color_fragment: /* glsl */ `
         float tide = 0.9 + 1.6 * texture2D(uMottle, 0.05 * vec2(vHall.x + vHall.z, 0.3 * vHall.y)).r;
         diffuseColor.rgb *= mix(vec3(1.0), vec3(0.36, 0.52, 0.42), uStain * (1.0 - 0.85 * max(0.0, (vec4(vNormal, 0.0) * viewMatrix).y)) * (1.0 - smoothstep(0.25, tide, vHall.y)));`,

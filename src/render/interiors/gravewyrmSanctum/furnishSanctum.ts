@@ -19,8 +19,8 @@ const BONES = ['wyrm_skull', 'wyrm_throat', 'wyrm_arm', 'wyrm_finger', 'wyrm_rib
 
 /** The passage that the head is wedged over, and its front. */
 const GATE = { z: 67, front: 62 };
-/** From the middle to the feet of the bones. */
-const FEET = 22.2;
+/** From the middle to the feet of the bones, which stand in the walls: nobody can walk through them. */
+const FEET = 22.7;
 /** Where the pillars prop them, and of the ribs as many again between. */
 const FINGERS = [-5, 10, 25, 40];
 const RIBS = [77.5, 85, 92.5, 100, 107.5, 125, 132.5, 140, 147.5];
@@ -74,7 +74,7 @@ function layBones({ cast }: Works, { zMax }: HallLayout): FiryPlace[] {
     }
   }
   // Spread like a crown.
-  for (const x of LAST_FINGERS) stand('wyrm_finger', x, zMax - 0.8, Math.PI / 2 - 0.022 * x, WING);
+  for (const x of LAST_FINGERS) stand('wyrm_finger', x, zMax - 0.3, Math.PI / 2 - 0.022 * x, WING);
   for (let z = SPINE.from; z < SPINE.to; z += SPINE.step)
     cast.add('wyrm_vertebra', 0, SPINE.height, z, 0, 1, { overhead: true, runOut: RIBCAGE });
   return fiery;

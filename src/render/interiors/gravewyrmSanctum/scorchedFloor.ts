@@ -19,7 +19,7 @@ const SCORCHED = /* glsl */ `
     float grain = 0.5 * grainAt(1.7 * place.xz) + 0.5 * grainAt(5.1 * place.xz);
     float streak = mix(0.5, 0.6 * grainAt(vec2(17.0 * turn + 60.0, 0.07 * far)) + 0.4 * grainAt(vec2(46.0 * turn + 160.0, 0.16 * far)), streaked)
       + 0.34 - 0.04 * min(13.0, aside);
-    stone *= mix(1.5, 0.95, smoothstep(0.3, 0.75, streak))
+    stone *= mix(1.6, 1.12, smoothstep(0.3, 0.75, streak))
       * mix(1.0, 0.86, smoothstep(0.47, 0.57, streak + 0.16 * (grain - 0.5)));
     // Its breath has kept the middle clear.
     float drift = mix(0.75, grainAt(vec2(13.0 * turn + 30.0, 0.035 * far)) + 0.5 * grainAt(vec2(37.0 * turn + 90.0, 0.06 * far)), streaked)

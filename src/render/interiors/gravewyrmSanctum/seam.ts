@@ -24,7 +24,7 @@ export interface FiryPlace {
 /** Yards from the entrance to the floor's own zero, where the first seam begins. */
 const BEGINNING = 14;
 
-export const chance = /* glsl */ `
+export const noiseShader = /* glsl */ `
   float chance(vec2 p) {
     p = fract(p * vec2(0.1031, 0.1030));
     p += dot(p, p.yx + 33.33);
@@ -38,7 +38,7 @@ export const chance = /* glsl */ `
   }`;
 
 /** It runs toward the heart, which beats when it arrives. */
-export const beat = /* glsl */ `
+export const beatShader = /* glsl */ `
   float beatAt(float along) { return pow(0.5 + 0.5 * sin(0.16 * along - 1.5 * uTime), 5.0); }`;
 
 const createSeam = () =>
@@ -62,8 +62,8 @@ const createSeam = () =>
       uniform float uTime;
       varying vec3 vSeam;
       varying float vClear;
-      ${chance}
-      ${beat}
+      ${noiseShader}
+      ${beatShader}
       // Stone splits in straight lines.
       float kinked(float t) { return mix(chance(vec2(floor(t), 5.0)), chance(vec2(floor(t) + 1.0, 5.0)), fract(t)); }
       void main() {

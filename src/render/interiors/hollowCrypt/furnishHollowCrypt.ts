@@ -10,10 +10,11 @@ import { buildMotes } from '../delves/motes';
 import { drawAt, pick, type Shares, wallKind } from '../dressings';
 import { hasBanner, sideWallPieces } from '../halls';
 import { KitPlacements } from '../kitPlacements';
+import { shaftOfLight } from '../shaftOfLight';
 import { makeVaults } from '../vaults';
 import type { Works } from '../works';
 import { type Hollow, makeGraveFloor } from './graveFloor';
-import { moonPool, shaftOfLight } from './moonShaft';
+import { moonPool } from './moonPool';
 
 /** Somebody has called them. */
 const OPEN_GRAVES: readonly (Hollow & { yaw: number })[] = [
@@ -36,7 +37,8 @@ const CANDLELIGHT = 0xffb060;
 const CALLING: TorchStyle = { flame: 0xe4d0ff, emissive: 0x8040f0, light: 0xa478ff };
 
 const { pillars } = cryptHallLayout;
-const rows = [...new Set(pillars.map(({ z }) => z))];
+/** Where they leave the walls. */
+const ribs = [...new Set(pillars.map(({ z }) => z))];
 // Both are made as this module comes, while the pieces of the kit are still on their way.
 const floor = makeGraveFloor(cryptHallLayout, OPEN_GRAVES, { x: BELL.x, z: 17, r: 17 }, ABBOTS);
 const vaults = makeVaults(
@@ -46,10 +48,12 @@ const vaults = makeVaults(
 
 export function furnishHollowCrypt(works: Works, layout: HallLayout): void {
   const { cast, fires, floorTint, wallTint, group } = works;
-  cast.lay(floor, { tint: floorTint, shell: true, floor: 0 });
+  const { wallX = 23, zMin, zMax } = layout;
+  cast.lay(floor, { tint: floorTint, shell: true, floor: 0, within: { halfX: wallX, zMin, zMax } });
   cast.lay(vaults, { tint: wallTint, overhead: true, seenFrom: 'below' });
 
-  cast.add('yew_bell', BELL.x, 0, BELL.z, 0, 1, { overhead: true });
+  cast.add('yew_bell', BELL.x, 0, BELL.z, 0, 1, { overhead: 'whole' });
+  works.aloft = { footprint: { x: BELL.x, z: BELL.z, rot: 0, hw: 4.8, hd: 4.8, hangsFrom: 2.7 }, topY: 15 };
   for (const [k, pillar] of pillars.filter(({ z }) => z > 20 && z < 45).entries())
     cast.add(k % 2 ? 'yew_pillar_A' : 'yew_pillar_B', pillar.x, 0, pillar.z, 1.9 * k, 1, { shell: true });
   group.add(
@@ -73,7 +77,7 @@ export function furnishHollowCrypt(works: Works, layout: HallLayout): void {
     cast.add('candle_ring', 0, 6.5, z, z, 1, { overhead: true });
     fires.light(0, 5.6, z, CANDLELIGHT, z < 0 ? 40 : 62, 15, 0.5);
   }
-  placeNiches(works, layout, rows);
+  placeNiches(works, layout);
   placeMourners(works, layout);
   raiseCoffins(works, layout);
 }
@@ -94,7 +98,7 @@ const COLUMNS: Record<string, readonly number[]> = {
 };
 
 /** Row over row, between windows, banners and ribs; and some were never dug. */
-function placeNiches(works: Works, layout: HallLayout, ribs: readonly number[]): void {
+function placeNiches(works: Works, layout: HallLayout): void {
   const { cast, dressing, wallTint } = works;
   for (const side of [-1, 1])
     for (const [count, piece] of sideWallPieces(layout, side).entries()) {
@@ -112,13 +116,16 @@ function placeNiches(works: Works, layout: HallLayout, ribs: readonly number[]):
     }
 }
 
+/** Across and along a grave, from its middle. */
+const GRAVE_CANDLES: readonly (readonly [out: number, along: number])[] = [
+  [-1.5, 1.5],
+  [-1.6, -0.9],
+  [0.4, 2.5],
+];
+
 function placeOpenGrave({ cast, fires, wallTint }: Works, { x, z, yaw }: Hollow & { yaw: number }): void {
   cast.add('open_grave', x, 0, z, yaw, 1, { tint: wallTint, shell: true });
-  for (const [out, along] of [
-    [-1.5, 1.5],
-    [-1.6, -0.9],
-    [0.4, 2.5],
-  ])
+  for (const [out, along] of GRAVE_CANDLES)
     cast.add(
       'candle_triple',
       x + out * Math.cos(yaw) + along * Math.sin(yaw),
@@ -131,16 +138,19 @@ function placeOpenGrave({ cast, fires, wallTint }: Works, { x, z, yaw }: Hollow 
   fires.addTorchGlow(x, z, CANDLELIGHT, 0.08, 0.5);
 }
 
+/** Along the far wall. */
+const MOURNERS: readonly (readonly [x: number, size: number])[] = [
+  [-16, 1.05],
+  [-8, 1.15],
+  [0, 1.4],
+  [8, 1.15],
+  [16, 1.05],
+];
+
 /** Over the dais, each with the caller's light in its hands. */
 function placeMourners({ cast, fires }: Works, { zMax, dais }: HallLayout): void {
   for (const side of [-1, 1]) fires.light(dais.x + 6 * side, 3.4, zMax - 6.5, CALLING.light, 75, 16, 0.6);
-  for (const [x, size] of [
-    [-16, 1.05],
-    [-8, 1.15],
-    [0, 1.4],
-    [8, 1.15],
-    [16, 1.05],
-  ]) {
+  for (const [x, size] of MOURNERS) {
     const y = 2.5;
     cast.add('mourner', x, y, zMax, Math.PI, size, { tint: MARBLE, shell: true, floor: 0, seenFrom: 'front' });
     const [flameY, flameZ] = [y + 3.42 * size, zMax - 2.23 * size];

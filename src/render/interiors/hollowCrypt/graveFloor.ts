@@ -5,15 +5,15 @@ import { Color } from 'three';
 import type { HallLayout } from '../../../game/content/instances/rooms';
 import type { Point } from '../../../game/content/shared/geometry';
 import { fractalNoise, valueNoise } from '../../../game/content/shared/noise';
-import { clamp01, lerp, smoothstep } from '../../../game/content/shared/numbers';
+import { clamp01, FULL_TURN, lerp, smoothstep } from '../../../game/content/shared/numbers';
 import { drawAt } from '../dressings';
 import type { Mould } from '../moulds';
-import { Stonework, type Triple } from '../stonework';
+import { Stonework, stripBetween, type Triple } from '../stonework';
 import { ABBOTS_RADIUS, layAbbots, layFan } from './rosettes';
 
 const SALT = 6113;
 /** Half widths: of the paved nave, of the way in its middle, and of the slabs in the middle of that. */
-export const NAVE = 12.3;
+const NAVE = 12.3;
 const WAY = 4.1;
 const SPINE = 1.6;
 const KERB = 0.6;
@@ -110,8 +110,6 @@ interface Spot {
   moss: number;
 }
 
-const TURN = 2 * Math.PI;
-
 /** All that is laid down in one place, from the plan of the stones to their faces. */
 class GraveFloor {
   readonly work = new Stonework();
@@ -143,10 +141,10 @@ class GraveFloor {
     const { rained } = this;
     for (let k = 0; k < count; k++) {
       const out = rained.r * 1.15 * drawAt(k, 0.7) ** 0.7;
-      const turn = TURN * drawAt(0.3, k);
+      const turn = FULL_TURN * drawAt(0.3, k);
       const [x, z] = [rained.x + out * Math.sin(turn), rained.z + 1.2 * out * Math.cos(turn)];
       if (Math.abs(x) > NAVE) continue;
-      const [size, yaw] = [0.07 + 0.07 * drawAt(k, k), TURN * drawAt(k, 2)];
+      const [size, yaw] = [0.07 + 0.07 * drawAt(k, k), FULL_TURN * drawAt(k, 2)];
       const [sin, cos] = [size * Math.sin(yaw), size * Math.cos(yaw)];
       const lift = 0.05 + 0.03 * drawAt(2, k);
       const corners: Triple[] = [
@@ -247,21 +245,13 @@ class GraveFloor {
   private crack({ x0, x1, z0, z1 }: Slab, height: (x: number, z: number) => number, colour: Color): void {
     const from = 0.25 + 0.5 * drawAt(x0, z1);
     const to = 0.2 + 0.6 * drawAt(z0, x1);
-    const way = [0.04, 0.17, 0.29, 0.42, 0.53, 0.66, 0.8, 0.96].map((share, k) => {
+    const way = [0.04, 0.17, 0.29, 0.42, 0.53, 0.66, 0.8, 0.96].map((share, k): [number, number] => {
       const at = lerp(from, to, share) + (k % 7 ? 0.13 * (drawAt(k + x0, z0) - 0.5) : 0);
       return x1 - x0 < z1 - z0 ? [lerp(x0, x1, share), lerp(z0, z1, at)] : [lerp(x0, x1, at), lerp(z0, z1, share)];
     });
     for (let k = 1; k < way.length; k++) {
-      const [[ax, az], [bx, bz]] = [way[k - 1], way[k]];
-      const length = Math.hypot(bx - ax, bz - az) || 1;
-      const wide = 0.02 + 0.02 * drawAt(k, ax);
-      const [dx, dz] = [(-(bz - az) / length) * wide, ((bx - ax) / length) * wide];
-      const corners = [
-        [ax - dx, az - dz],
-        [ax + dx, az + dz],
-        [bx + dx, bz + dz],
-        [bx - dx, bz - dz],
-      ].map(([px, pz]): Triple => {
+      const [from, to] = [way[k - 1], way[k]];
+      const corners = stripBetween(from, to, 0.04 + 0.04 * drawAt(k, from[0])).map(([px, pz]): Triple => {
         const [x, z] = crept(px, pz);
         return [x, height(x, z) + 0.014, z];
       });
@@ -275,15 +265,13 @@ class GraveFloor {
     const half = Math.min(x1 - x0, z1 - z0) / 2 - 0.32;
     const long = Math.max(x1 - x0, z1 - z0) / 2 - 0.34;
     if (half < 0.42) return;
-    const onto = (u: number, v: number): Triple => {
+    const onto = ([u, v]: readonly [number, number]): Triple => {
       const [x, z] = crept((x0 + x1) / 2 + (across ? v : u), (z0 + z1) / 2 + (across ? u : v));
       return [x, height(x, z) + 0.012, z];
     };
     const line = (u0: number, v0: number, u1: number, v1: number, width = 0.07) => {
-      const length = Math.hypot(u1 - u0, v1 - v0) || 1;
-      const [du, dv] = [((v1 - v0) / length) * (width / 2), (-(u1 - u0) / length) * (width / 2)];
-      const corners = [onto(u0 + du, v0 + dv), onto(u1 + du, v1 + dv), onto(u1 - du, v1 - dv), onto(u0 - du, v0 - dv)];
-      if (!across) corners.reverse();
+      const corners = stripBetween([u0, v0], [u1, v1], width).map(onto);
+      if (across) corners.reverse();
       this.work.face(corners, colour);
     };
     line(-half, -long, -half, long);
@@ -302,7 +290,10 @@ class GraveFloor {
         line(-reach, (0.6 - 0.2 * k) * long, reach, (0.6 - 0.2 * k) * long, 0.09);
       }
     if (motif >= 0.35) return;
-    const point = (k: number) => [0.72 * arm * Math.sin((k * TURN) / 8), head + 0.72 * arm * Math.cos((k * TURN) / 8)];
+    const point = (k: number) => [
+      0.72 * arm * Math.sin((k * FULL_TURN) / 8),
+      head + 0.72 * arm * Math.cos((k * FULL_TURN) / 8),
+    ];
     for (let k = 0; k < 8; k++) {
       const [[u0, v0], [u1, v1]] = [point(k), point(k + 1)];
       line(u0, v0, u1, v1, 0.08);

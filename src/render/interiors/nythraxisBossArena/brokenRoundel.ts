@@ -5,7 +5,7 @@ import { Color } from 'three';
 import type { Point } from '../../../game/content/shared/geometry';
 import { FULL_TURN, lerp } from '../../../game/content/shared/numbers';
 import { drawAt } from '../dressings';
-import type { Stonework, Triple } from '../stonework';
+import { type Stonework, stripBetween, type Triple } from '../stonework';
 
 type Corner = readonly [u: number, v: number];
 
@@ -126,20 +126,8 @@ export function layRoundel(
     };
     for (const way of letters[Math.floor(letters.length * drawAt(k, 5))])
       for (let at = 2; at < way.length; at += 2) {
-        const [a, b] = [onto(way[at - 2], way[at - 1]), onto(way[at], way[at + 1])];
-        const length = Math.hypot(b[0] - a[0], b[1] - a[1]) || 1;
-        const [du, dv] = [(0.075 * (b[1] - a[1])) / length, (-0.075 * (b[0] - a[0])) / length];
-        lay(
-          [
-            [a[0] + du, a[1] + dv],
-            [b[0] + du, b[1] + dv],
-            [b[0] - du, b[1] - dv],
-            [a[0] - du, a[1] - dv],
-          ],
-          0.049,
-          gilt,
-          0.5 + 0.5 * drawAt(k + at, 9),
-        );
+        const stroke = stripBetween(onto(way[at - 2], way[at - 1]), onto(way[at], way[at + 1]), 0.15);
+        lay(stroke.reverse(), 0.049, gilt, 0.5 + 0.5 * drawAt(k + at, 9));
       }
   }
   for (const [k, part] of [...CROWN, ...SWORD].entries())

@@ -15,6 +15,13 @@ import { makeWarBanners } from './warBanners';
 
 const KING = { x: 0, z: 136.6, size: 6 };
 const HAND = { out: 29, size: 5 };
+/** Heaped up between him and what is left of the wall, for nobody gets through there: how far out, how large, how askew. */
+const RUBBLE: readonly (readonly [out: number, size: number, askew: number])[] = [
+  [8.2, 2.1, 0.3],
+  [10.6, 2.9, -0.25],
+  [13.6, 3.3, 0.15],
+  [16.4, 1.7, -0.2],
+];
 const SOUL = 0x78c0ff;
 /** Colder than the walls, so that violet and gold stand out on it. */
 const SLATE = new Color(0xc8ccd4);
@@ -22,6 +29,7 @@ const SLATE = new Color(0xc8ccd4);
 const RAGE: TorchStyle = { flame: 0xffd890, emissive: 0xff6a20, light: 0xff8c3c };
 
 const { zMax, pillars } = raidArenaHallLayout;
+const breach = { x: 0, z: zMax, yaw: Math.PI };
 const face = makeKingsFace(KING.size);
 const floor = makeSealFloor(raidArenaHallLayout);
 const wrist = (side: number) => ({ x: side * (HAND.out + 1), y: 10.4, z: zMax + 7 });
@@ -62,7 +70,7 @@ const vaults = makeVaults(
 
 export function furnishBossArena(works: Works): void {
   const { cast, fires, wallTint } = works;
-  for (const part of floor) cast.lay(part, { tint: SLATE, shell: true, floor: 0 });
+  cast.lay(floor, { tint: SLATE, shell: true, floor: 0 });
   for (const part of chains) cast.lay(part, { overhead: true, floor: 0 });
   cast.lay(banners, { overhead: true, floor: 0 });
   cast.lay(vaults, { tint: wallTint.clone().multiplyScalar(1.7), overhead: true, seenFrom: 'below' });
@@ -78,11 +86,11 @@ export function furnishBossArena(works: Works): void {
   cast.add('king_throne', x, 0, z + 14, Math.PI, 4, { ...finish, tint: wallTint.clone().multiplyScalar(1.8) });
   for (const side of [-1, 1]) {
     fires.flame(side * 0.71 * size, 1.58 * size, z - 1.1 * size, 1.7, RAGE);
-    for (const [out, turn, scale] of [
-      [11.6, 0.4, 1.5],
-      [14.6, 2.1, 1.1],
-    ])
-      cast.add('rubble_half', side * out, 0, zMax - 0.9, turn * side, scale, { tint: wallTint });
+    for (const [out, scale, askew] of RUBBLE)
+      cast.add('rubble_half', side * out, 0, zMax + 0.45 * scale - 0.3, Math.PI / 2 + side * askew, scale, {
+        tint: wallTint,
+        seenFrom: breach,
+      });
     fires.light(side * 9, 5, z - 19, SOUL, 60, 22, 0.3);
   }
 }

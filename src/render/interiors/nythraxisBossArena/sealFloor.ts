@@ -8,7 +8,7 @@ import { fractalNoise, valueNoise } from '../../../game/content/shared/noise';
 import { clamp, FULL_TURN, lerp, smoothstep } from '../../../game/content/shared/numbers';
 import { drawAt } from '../dressings';
 import type { Mould } from '../moulds';
-import { Stonework, type Triple } from '../stonework';
+import { Stonework, stripBetween, type Triple } from '../stonework';
 import { layRoundel } from './brokenRoundel';
 
 const SALT = 9127;
@@ -22,7 +22,6 @@ const cool = new Color(0x7d8a9c);
 const dust = new Color(0x7a6f74);
 const gap = new Color(0x3a3440);
 const abyss = new Color(0x0c0a12);
-const soul = new Color(0x2c6cb4);
 const glimmer = new Color(0x23406a);
 
 /** Pale and dark by turns, and all lead to where he lies. */
@@ -86,9 +85,15 @@ const stained = (x: number, z: number): number => fractalNoise(0.05 * x + 17, 0.
 const dusty = (x: number, z: number): number =>
   smoothstep(0.5, 0.72, fractalNoise(0.045 * x + 60, 0.06 * z, SALT + 1, 3));
 
+interface Crack {
+  /** Yards, where it begins. */
+  widest: number;
+  salt: number;
+  way: readonly (readonly [x: number, z: number])[];
+}
+
 class Seal {
   readonly work = new Stonework();
-  readonly light = new Stonework('glow');
 
   constructor(
     private readonly middle: Point,
@@ -213,16 +218,11 @@ class Seal {
   }
 
   /** Lies on the stones: a strip between two points of the plan, as broad as `width`. */
-  strip([ax, , az]: Triple, [bx, , bz]: Triple, width: number, colour: Color, y: number, light = false): void {
-    const length = Math.hypot(bx - ax, bz - az) || 1;
-    const [dx, dz] = [((bz - az) / length) * (width / 2), (-(bx - ax) / length) * (width / 2)];
-    const corners: Triple[] = [
-      [ax - dx, y, az - dz],
-      [bx - dx, y, bz - dz],
-      [bx + dx, y, bz + dz],
-      [ax + dx, y, az + dz],
-    ];
-    (light ? this.light : this.work).face(corners, colour);
+  strip([ax, , az]: Triple, [bx, , bz]: Triple, width: number, colour: Color, y: number): void {
+    this.work.face(
+      stripBetween([ax, az], [bx, bz], width).map(([x, z]): Triple => [x, y, z]),
+      colour,
+    );
   }
 
   /** A thin line along a ring, with gaps where it has come out. */
@@ -235,7 +235,7 @@ class Seal {
     }
   }
 
-  /** The words: letters in a frame, some of them still alight. */
+  /** The words: worn letters in a frame. None is alight, for what shines on this floor is a warning. */
   words(inner: number, outer: number): void {
     const radius = (inner + outer) / 2;
     const breadth = outer - inner;
@@ -252,13 +252,10 @@ class Seal {
       if (this.isOutside(radius, turn, 0)) continue;
       const onto = (u: number, v: number) => this.at(radius - v * high, turn - (0.6 * u * high) / radius, 0);
       if (drawAt(k, radius) < 0.1) continue;
-      // Where they fight nothing else may shine from the floor.
-      const lit = inner > 60 && drawAt(radius, k) < 0.1;
-      const worn = (at: number) =>
-        (lit ? soul : bronze).clone().multiplyScalar(lit ? 0.3 : 0.55 + 0.6 * drawAt(3 * k + at, radius));
+      const worn = (at: number) => bronze.clone().multiplyScalar(0.55 + 0.6 * drawAt(3 * k + at, radius));
       for (const way of RUNES[Math.floor(RUNES.length * drawAt(k, 2 * radius))])
         for (let at = 2; at < way.length; at += 2)
-          this.strip(onto(way[at - 2], way[at - 1]), onto(way[at], way[at + 1]), line, worn(at), 0.037, lit);
+          this.strip(onto(way[at - 2], way[at - 1]), onto(way[at], way[at + 1]), line, worn(at), 0.037);
     }
   }
 
@@ -276,8 +273,8 @@ class Seal {
   }
 
   /** It tears from point to point, narrower toward its end, and light comes up through it. */
-  crack(points: readonly (readonly [x: number, z: number])[], widest: number, salt: number): void {
-    const way: { x: number; z: number }[] = [];
+  crack({ way: points, widest, salt }: Crack): void {
+    const way: Point[] = [];
     for (let k = 1; k < points.length; k++) {
       const [[ax, az], [bx, bz]] = [points[k - 1], points[k]];
       const steps = Math.max(2, Math.round(Math.hypot(bx - ax, bz - az) / 1.5));
@@ -318,7 +315,61 @@ class Seal {
   }
 }
 
-export function makeSealFloor({ dais, zMin, zMax, floorHalfX = 22 }: HallLayout): Mould[] {
+/** From his side to the door, and what branches off. */
+const CRACKS: readonly Crack[] = [
+  {
+    widest: 1.9,
+    salt: 3,
+    way: [
+      [9, 127],
+      [17, 112],
+      [19, 96],
+      [27, 82],
+      [22, 62],
+      [13, 46],
+      [10, 32],
+      [4, 22.5],
+      [-4, 13.5],
+      [-12, 4],
+      [-15, -19],
+    ],
+  },
+  {
+    widest: 0.7,
+    salt: 11,
+    way: [
+      [22, 62],
+      [38, 52],
+      [47, 34],
+      [70, 26],
+      [84, 8],
+    ],
+  },
+  {
+    widest: 0.9,
+    salt: 17,
+    way: [
+      [-8, 127],
+      [-19, 113],
+      [-24, 92],
+      [-42, 66],
+      [-40, 44],
+      [-62, 26],
+      [-66, 2],
+    ],
+  },
+  {
+    widest: 0.6,
+    salt: 23,
+    way: [
+      [12, 40],
+      [24, 28],
+      [29, 2],
+    ],
+  },
+];
+
+export function makeSealFloor({ dais, zMin, zMax, floorHalfX = 22 }: HallLayout): Mould {
   const seal = new Seal(dais, { x: floorHalfX + 1, zMin: zMin - BEYOND, zMax: zMax + 2 * BEYOND });
   seal.bed();
   let inner = dais.r - 0.3;
@@ -333,55 +384,6 @@ export function makeSealFloor({ dais, zMin, zMax, floorHalfX = 22 }: HallLayout)
     const [turn, out] = [FULL_TURN * drawAt(k, 0.4), 5 + 26 * drawAt(0.6, k)];
     seal.shard([ROUNDEL.x + out * Math.sin(turn), 0, ROUNDEL.z + out * Math.cos(turn)], k);
   }
-  seal.crack(
-    [
-      [9, 127],
-      [17, 112],
-      [19, 96],
-      [27, 82],
-      [22, 62],
-      [13, 46],
-      [10, 32],
-      [4, 22.5],
-      [-4, 13.5],
-      [-12, 4],
-      [-15, -19],
-    ],
-    1.9,
-    3,
-  );
-  seal.crack(
-    [
-      [22, 62],
-      [38, 52],
-      [47, 34],
-      [70, 26],
-      [84, 8],
-    ],
-    0.7,
-    11,
-  );
-  seal.crack(
-    [
-      [-8, 127],
-      [-19, 113],
-      [-24, 92],
-      [-42, 66],
-      [-40, 44],
-      [-62, 26],
-      [-66, 2],
-    ],
-    0.9,
-    17,
-  );
-  seal.crack(
-    [
-      [12, 40],
-      [24, 28],
-      [29, 2],
-    ],
-    0.6,
-    23,
-  );
-  return [seal.work.mould(), seal.light.mould()];
+  for (const crack of CRACKS) seal.crack(crack);
+  return seal.work.mould();
 }

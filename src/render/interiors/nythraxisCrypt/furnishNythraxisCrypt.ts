@@ -5,8 +5,8 @@ import { cryptHallLayout } from '../../../game/content/instances/halls';
 import type { HallLayout } from '../../../game/content/instances/rooms';
 import { sharedUniforms } from '../../assets/air';
 import { drawAt } from '../dressings';
-import { shaftOfLight } from '../hollowCrypt/moonShaft';
 import { KitPlacements } from '../kitPlacements';
+import { shaftOfLight } from '../shaftOfLight';
 import { raiseChamber } from '../storeys';
 import { makeVaults } from '../vaults';
 import type { Works } from '../works';
@@ -42,8 +42,8 @@ export function furnishNythraxisCrypt(works: Works, layout: HallLayout): void {
         { x: back, z: far },
         { x: front, z: far },
       ];
-      raiseChamber(works, outline, yaw);
-      cast.add('headless_king', side * (wallX + 2.4), 1.1, z, yaw, 1.25, { floor: 0, seenFrom: 'front' });
+      const seenFrom = raiseChamber(works, outline, yaw);
+      cast.add('headless_king', side * (wallX + 2.4), 1.1, z, yaw, 1.25, { floor: 0, seenFrom });
       fires.light(side * (wallX - 2.6), 6.4, z, SOUL, 30, 9, 0.3);
     }
 
@@ -55,8 +55,8 @@ export function furnishNythraxisCrypt(works: Works, layout: HallLayout): void {
     { x: -half, z: zMax + depth },
     { x: -half, z: zMax - 1 },
   ];
-  raiseChamber(works, outline, Math.PI);
-  const finish = { tint: PALE, shell: true, floor: 0, seenFrom: 'front' } as const;
+  const seenFrom = raiseChamber(works, outline, Math.PI);
+  const finish = { tint: PALE, shell: true, floor: 0, seenFrom };
   cast.add('headless_king', 0, -3.4, zMax + depth + 0.5, Math.PI, size, finish);
   const middle = zMax + depth - 4;
   const fall = { from: { x: 0, y: 17, z: middle }, to: { x: 0, y: 0, z: middle - 1 }, narrow: 4.5, wide: 7.5 };

@@ -6,15 +6,22 @@ import { DAIS, type HallLayout } from '../../../game/content/instances/rooms';
 import { createWorldMaterial } from '../../assets/materials';
 import { applySurfaceDetail } from '../../assets/surfaceDetail';
 import { sharedMaterial } from '../../dressing/propAssets';
-import { DUST } from '../dust';
 import { paintFloor } from '../paintedFloor';
+import { DUST } from './dust';
 
+/** Waves along the hall: how far they lead aside, how many there are, and where they begin. */
+const WAVES = [
+  [1.7, 0.062, 0.4],
+  [0.8, 0.17, 1.1],
+];
+const ASIDE = -0.35;
 /** Where they went, on the way through. */
-export const wayAt = (z: number): number => 1.7 * Math.sin(0.062 * z + 0.4) + 0.8 * Math.sin(0.17 * z + 1.1) - 0.35;
+export const wayAt = (z: number): number =>
+  WAVES.reduce((x, [reach, pace, start]) => x + reach * Math.sin(pace * z + start), ASIDE);
 
 const MARBLE = /* glsl */ `
   float wayAt(float z) {
-    return 1.7 * sin(0.062 * z + 0.4) + 0.8 * sin(0.17 * z + 1.1) - 0.35;
+    return ${WAVES.map(([reach, pace, start]) => `${reach} * sin(${pace} * z + ${start})`).join(' + ')} + ${ASIDE};
   }
   ${DUST}
   float speck(vec2 p) {
@@ -25,10 +32,10 @@ const MARBLE = /* glsl */ `
   vec3 marbleAt(vec2 p) {
     // Veins run the same way through all of it, branch, and fade.
     vec2 grain = vec2(0.83 * p.x + 0.56 * p.y, 0.83 * p.y - 0.56 * p.x) * vec2(0.1, 0.34);
-    vec2 bent = grain + 0.9 * vec2(clouds(0.5 * p + 5.0), clouds(0.45 * p + 31.0));
+    vec2 bent = grain + 0.9 * vec2(haze(0.5 * p + 5.0), haze(0.45 * p + 31.0));
     float broad = abs(clouds(bent) - 0.5), thin = abs(clouds(1.9 * bent + 11.0) - 0.48);
     float shown = smoothstep(0.45, 0.75, grainAt(0.21 * p + 17.0)), faint = smoothstep(0.5, 0.8, grainAt(0.4 * p + 2.0));
-    vec3 stone = mix(vec3(0.01, 0.01, 0.017), vec3(0.034, 0.032, 0.05), clouds(0.6 * bent + 3.0));
+    vec3 stone = mix(vec3(0.01, 0.01, 0.017), vec3(0.034, 0.032, 0.05), haze(0.6 * bent + 3.0));
     stone += vec3(0.1, 0.078, 0.05) * shown * (smoothstep(0.014, 0.0, broad) + 0.3 * smoothstep(0.07, 0.0, broad));
     stone += vec3(0.045, 0.045, 0.056) * faint * smoothstep(0.02, 0.0, thin);
     // Great slabs, each row of them laid as it came.
@@ -40,7 +47,9 @@ const MARBLE = /* glsl */ `
   vec2 dust;
   vec3 floorColour(vec3 place, vec3 _stone) {
     dust = dustAt(place.xz);
-    return mix(marbleAt(place.xz), dustColour(place.xz, dust), dust.x);
+    vec3 covered = dustColour(place.xz, dust);
+    // Half of the hall lies under it, and marble is dear.
+    return dust.x < 1.0 ? mix(marbleAt(place.xz), covered, dust.x) : covered;
   }`;
 
 const createMarble = (name: string): Material => {

@@ -1,7 +1,7 @@
 // The floor of the sunken bastion: a keep's yard that has become a harbour. Its paving lies in silt, and beside the middle
 // it goes down into black water.
 
-export const BASTION_FLOOR = /* glsl */ `
+export const bastionFloorShader = /* glsl */ `
   vec3 floorColour(vec3 place, vec3 _stone) {
     vec2 p = place.xz;
     vec4 broad = texture2D(uMottle, 0.012 * p + 0.11), middle = texture2D(uMottle, 0.047 * p), close = texture2D(uMottle, 0.21 * p), grit = texture2D(uMottle, 0.8 * p);

@@ -9,11 +9,19 @@ import { layFloodedFloor } from '../flooded/floodedFloor';
 import { letDayIn } from '../flooded/ripples';
 import type { Finish } from '../kitPlacements';
 import type { Works } from '../works';
-import { BASTION_FLOOR } from './bastionFloor';
+import { bastionFloorShader } from './bastionFloor';
 
 const SIDES = [-1, 1] as const;
 const LANTERN = 0xffb45c;
 const WRECK = { x: -24, y: 2.7, z: 47 };
+const HULL = { x: WRECK.x + 16.5, z: WRECK.z, rot: 0, hw: 16.5, hd: 4.3, hangsFrom: WRECK.y - 0.6 };
+/** Its own lanterns, and what they throw on its side. */
+const HULL_LIGHTS: readonly (readonly [x: number, y: number, z: number])[] = [
+  [2, 8, WRECK.z],
+  [7, 8.6, WRECK.z],
+  [-6, 4.6, WRECK.z - 8],
+  [-14, 3.6, WRECK.z - 9],
+];
 const PLANKS = 4; // yards of road in a piece
 const ALOFT: Finish = { overhead: true, runOut: [16, 24] };
 
@@ -24,7 +32,7 @@ const flood: Flood = {
   thick: 0.22,
   glare: 0.22,
   // On both sides of the hull.
-  falls: [new Vector3(-20.6, WRECK.z - 5.4, 2), new Vector3(-20.6, WRECK.z + 5.6, 2.4), new Vector3(0, -900, 1)],
+  falls: [new Vector3(-20.6, WRECK.z - 5.4, 2), new Vector3(-20.6, WRECK.z + 5.6, 2.4)],
   pillarsFrom: 999,
   mirrored: /* glsl */ `
     vec3 mirrored(vec3 from, vec3 ray) {
@@ -39,14 +47,9 @@ export function furnishBastion(works: Works, layout: HallLayout): void {
   layPlanks(works, layout);
   hangNets(works, layout);
 
-  cast.add('wreck', WRECK.x, WRECK.y, WRECK.z, Math.PI / 2, 1, ALOFT);
-  for (const [x, y, z] of [
-    [2, 8, WRECK.z],
-    [7, 8.6, WRECK.z],
-    [-6, 4.6, WRECK.z - 8],
-    [-14, 3.6, WRECK.z - 9],
-  ])
-    fires.light(x, y, z, LANTERN, 90, 16, 0.5);
+  cast.add('wreck', WRECK.x, WRECK.y, WRECK.z, Math.PI / 2, 1, { ...ALOFT, overhead: 'whole' });
+  works.aloft = { footprint: HULL, topY: 13 };
+  for (const [x, y, z] of HULL_LIGHTS) fires.light(x, y, z, LANTERN, 90, 16, 0.5);
   // None where they would hide the wreck from who comes in.
   for (const z of [-4.5, 70, 85, 100]) {
     cast.add('lantern_line', 0, 0, z, 0, 1, ALOFT);
@@ -57,10 +60,10 @@ export function furnishBastion(works: Works, layout: HallLayout): void {
       cast.add('hoisted_loot', 1.35 * x, 3.2 + 0.8 * drawAt(x, z), z + 5.5, 6 * drawAt(x, x + z), 1, ALOFT);
   }
   group.add(
-    layFloodedFloor(layout, 'bastion', BASTION_FLOOR),
+    layFloodedFloor(layout, 'bastion', bastionFloorShader),
     pourWater(layout, flood, fires.sites),
     waterfalls(
-      flood.falls.slice(0, 2).map(({ x, y }, k) => ({
+      flood.falls.map(({ x, y }, k) => ({
         from: [x - 1.6, 9.5 - k, y],
         to: [x, 0.1, y],
         width: [1.6 + k, 2.6 + k],

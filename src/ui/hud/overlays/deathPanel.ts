@@ -4,19 +4,16 @@ import { translate } from '../../../game/language/translate';
 import { byId, within } from '../../kit/elements';
 import type { HudOverlay, HudServices } from '../services';
 
-/** Long enough that the key which was being hammered in the fight doesn't press the button. */
-const FOCUS_AFTER_MS = 800;
-
-/** The way back from death: release the spirit, then walk it to the body. */
+/**
+ * The way back from death: release the spirit, then walk it to the body. It takes no focus by itself, for the dead
+ * still talk and call for help. F6 leads to it, and a pad finds it like any window.
+ */
 export class DeathPanel implements HudOverlay {
   private readonly root = byId('death-panel');
   private readonly text = within(this.root, 'p');
   private readonly distance = within(this.root, '.dist');
   private readonly button = within(this.root, 'button');
   private readonly screen = byId('game-screen');
-  private offer: 'release' | 'return' | null = null;
-  private offeredAt = 0;
-  private focusGiven = false;
 
   constructor(private readonly hud: HudServices) {
     this.text.id = 'death-panel-text';
@@ -29,7 +26,7 @@ export class DeathPanel implements HudOverlay {
     });
   }
 
-  everyTenth(now: number): void {
+  everyTenth(): void {
     const { writer } = this.hud;
     const { player, arenaInfo, bgInfo, wayToBody } = this.hud.world();
     const { ghost, pos, corpsePos } = player;
@@ -41,12 +38,6 @@ export class DeathPanel implements HudOverlay {
     writer.setAttr(this.screen, 'data-life', ghost ? 'ghost' : dead ? 'dead' : null);
     const yards = wayToBody ? distXZ(pos, wayToBody) : null;
     const isNear = corpsePos !== null && distXZ(pos, corpsePos) <= CORPSE_REVIVE_RANGE;
-    const offer = ghost ? (isNear ? 'return' : null) : dead ? 'release' : null;
-    if (offer !== this.offer) {
-      this.offer = offer;
-      this.offeredAt = now;
-      this.focusGiven = false;
-    }
     if (!dead && !ghost) return;
 
     writer.toggleClass(this.root, 'ghost', ghost);
@@ -56,9 +47,6 @@ export class DeathPanel implements HudOverlay {
       yards === null ? '' : translate('hudChrome.death.distance', { yards: Math.round(yards) }),
     );
     writer.setText(this.button, translate(ghost ? 'hudChrome.death.returnToBody' : 'hudChrome.death.release'));
-    writer.setDisplay(this.button, offer ? '' : 'none');
-    if (!offer || this.focusGiven || now - this.offeredAt < FOCUS_AFTER_MS) return;
-    this.focusGiven = true;
-    if (!this.hud.chat.isInputOpen && !this.hud.focus.activeFocusable()?.closest('.window')) this.button.focus();
+    writer.setAttr(this.button, 'hidden', ghost && !isNear ? '' : null);
   }
 }

@@ -42,9 +42,12 @@ export const panelButtons = (isMobileLayout: boolean): readonly ButtonRow[] =>
 /** What a button's hint has room for, but no label. */
 const FULL_NAMES: Record<string, TextKey> = { arena: 'hudChrome.sideBar.arena', deeds: 'hudChrome.deeds.title' };
 const MENU: ButtonRow = ['options', 'mm-options', 'gear', 'hudChrome.sideBar.options'];
+/** What one opens every day stands in the corner, and the rest is set back behind it. */
+const DAILY = ['char', 'spellbook', 'questlog', 'map', 'bags', 'social', 'options'];
+const isDaily = ([action]: ButtonRow): boolean => DAILY.includes(action);
 
-function makeButton(id: string, icon: UiIconName): HTMLButtonElement {
-  const button = makeElement('button', { type: 'button', id, class: 'mm', 'data-icon': icon });
+function makeButton(id: string, icon: UiIconName, look = 'mm'): HTMLButtonElement {
+  const button = makeElement('button', { type: 'button', id, class: look, 'data-icon': icon });
   append(button, 'kbd', 'keybind');
   return button;
 }
@@ -56,12 +59,15 @@ export class SideBar implements HudOverlay {
 
   constructor(private readonly hud: HudServices) {
     const bar = byId('side-bar');
-    this.buttons = [...WINDOW_BUTTONS, ...hud.profile.buttons, MENU].map(([action, id, icon, name]) => ({
-      action,
-      name: hud.profile.names[action] ?? FULL_NAMES[action] ?? name,
-      button: bar.appendChild(makeButton(id, icon)),
-    }));
-    bar.insertBefore(this.music, bar.lastChild);
+    const rows = [...WINDOW_BUTTONS, ...hud.profile.buttons, MENU];
+    this.buttons = [...rows.filter((row) => !isDaily(row)), ...rows.filter(isDaily)].map((row) => {
+      const [action, id, icon, name] = row;
+      const button = makeButton(id, icon, isDaily(row) ? 'mm' : 'mm seldom');
+      // The style sheet fills the bar from the corner.
+      bar.prepend(button);
+      return { action, name: hud.profile.names[action] ?? FULL_NAMES[action] ?? name, button };
+    });
+    bar.firstChild?.after(this.music);
     applyUiIcons(bar);
     for (const { action, button } of this.buttons) {
       button.hidden = !hud.answersTo(action);
@@ -83,12 +89,14 @@ export class SideBar implements HudOverlay {
 
   everyQuarter(): void {
     const { writer } = this.hud;
-    const { player, talentSpec } = this.hud.world();
+    const { player, talentSpec, socialInfo } = this.hud.world();
     writer.setAttr(this.music, 'aria-pressed', musicPlayer.enabled ? 'true' : 'false');
     const mayChoose = player.level >= SPECIALIZATION_LEVEL && !talentSpec;
+    const isAsked = !!socialInfo?.friendRequests.length;
     for (const { action, button } of this.buttons) {
       writer.setAttr(button, 'aria-pressed', this.hud.isOpen(action) ? 'true' : 'false');
       if (action === 'talents') writer.toggleClass(button, 'calling', mayChoose);
+      if (action === 'social') writer.toggleClass(button, 'calling', isAsked);
     }
   }
 
@@ -98,7 +106,8 @@ export class SideBar implements HudOverlay {
     for (const { action, name, button } of this.buttons) {
       const key = action === 'options' ? 'Esc' : this.hud.bindings.primaryLabel(action);
       button.setAttribute('aria-label', key ? `${translate(name)} (${key})` : translate(name));
-      within(button, '.keybind').textContent = keyChipLabel(this.hud.bindings.codesForAction(action)[0] ?? null);
+      // Drawn by the style sheet: as a text it would pass for the name of the button, which says the key in full.
+      within(button, '.keybind').dataset.key = keyChipLabel(this.hud.bindings.codesForAction(action)[0] ?? null);
     }
   }
 }

@@ -9,6 +9,9 @@ import { isInstanceSpace, spaceAt } from '../../../game/content/instances/space'
 import { resourceNodesOf } from '../../../game/content/professions/worldNodes';
 import { cssColor } from '../../../game/content/shared/colors';
 import { distXZ, type Point } from '../../../game/content/shared/geometry';
+import { own } from '../../../game/content/shared/records';
+import { questDefs } from '../../../game/content/zones/allQuests';
+import { isTradeQuest } from '../../../game/content/zones/quest';
 import { contentText } from '../../../game/language/contentText';
 import { translate } from '../../../game/language/translate';
 import { lootFor } from '../../../game/sim/loot/taking';
@@ -185,13 +188,20 @@ function entityMarks(world: GameWorld, view: MapView, surface: MapSurface): Mark
   return marks;
 }
 
+function isTrade({ questId }: QuestOffer): boolean {
+  const quest = own(questDefs, questId);
+  return quest !== undefined && isTradeQuest(quest);
+}
+
 /** The most pressing last, to lie on top. */
 function questMarks(world: GameWorld): Mark[] {
   const guide = questGuide();
   return questGiverMarkers(world, world.cfg.world, guide ? (npcId) => [...guide.offersOf(world, npcId)] : undefined)
     .sort((a, b) => byUrgency(b, a))
     .map(({ npcId, pos, kind, quests }) => {
-      const art = { id: `quest-${kind}`, state: kind === 'cooldown' ? kind : undefined } as const;
+      const isAside = quests.every((offer) => offer.kind !== 'available' || isTrade(offer));
+      const sign = kind === 'available' && isAside ? 'trade' : kind;
+      const art = { id: `quest-${sign}`, state: kind === 'cooldown' ? kind : undefined } as const;
       return { pos, quests, name: npcName(world, npcId), label: `${kind}Quest`, group: 'quest', art };
     });
 }

@@ -13,6 +13,7 @@ const IDLE_PATIENCE_MS = 500;
 const REFUSALS: [RegExp, TextKey][] = [
   [/^(too many|rate limited)/i, 'hudChrome.bugReport.tooMany'],
   [/^(not authenticated|authentication required)/i, 'hudChrome.bugReport.signedOut'],
+  [/no room/i, 'errors.api.noRoom'],
 ];
 
 export function localizeBugReportError(error: unknown): string {

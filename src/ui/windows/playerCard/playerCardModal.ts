@@ -3,6 +3,7 @@ import '../../../game/language/en/optionPages';
 import { soundEffects } from '../../../game/audio/soundEffects';
 import { textHtml } from '../../../game/language/format';
 import { type TextKey, translate } from '../../../game/language/translate';
+import { refusals } from '../../../game/session/api/refusals';
 import type { HudServices, HudWindow } from '../../hud/services';
 import { within } from '../../kit/elements';
 import type { FocusHandle } from '../../kit/focus';
@@ -206,7 +207,10 @@ export class PlayerCardModal implements HudWindow {
     };
     button.disabled = true;
     const running = cardActions[button.dataset.cardAction ?? ''].run({ ...card, linkField, publish });
-    const status = await running.catch((): TextKey => 'playerCard.statusGenericError');
+    const status = await running.catch(
+      ({ message }: Error): TextKey =>
+        message === refusals.noRoom ? 'errors.api.noRoom' : 'playerCard.statusGenericError',
+    );
     button.disabled = false;
     if (document.activeElement === document.body) button.focus();
     if (status && card === this.card) this.setStatus(status);

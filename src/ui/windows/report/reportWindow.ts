@@ -28,6 +28,7 @@ const REFUSAL_KEYS: Record<string, TextKey> = {
   [refusals.reportSelf]: 'hud.report.cannotReportSelf',
   [refusals.reportRepeated]: 'hud.report.alreadyReported',
   [refusals.reporterMissing]: 'hud.report.reportingCharacterMissing',
+  [refusals.noRoom]: 'errors.api.noRoom',
 };
 
 function localizeReportError(error: unknown): string {

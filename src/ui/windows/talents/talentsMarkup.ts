@@ -61,11 +61,12 @@ export function talentsHtml({ className, tab, model, loadoutName, reader }: Tale
       },
     ],
   });
+  const mayChoose = reader.player.level >= SPECIALIZATION_LEVEL;
   const body =
     tab === 'spec'
-      ? specsHtml(model.specs)
+      ? specsHtml(model.specs, mayChoose)
       : `<div class="tal-rows">${model.rows.map((row) => rowHtml(row, reader)).join('')}</div>`;
-  const specHint = reader.player.level < SPECIALIZATION_LEVEL ? 'game.talents.specLevelHint' : 'game.talents.specHint';
+  const specHint = mayChoose ? 'game.talents.specHint' : 'game.talents.specLevelHint';
   return `${title}${tabs}
     <div id="tal-body" role="tabpanel" data-scroll>${body}</div>
     <div class="tal-foot">
@@ -75,13 +76,13 @@ export function talentsHtml({ className, tab, model, loadoutName, reader }: Tale
     </div>`;
 }
 
-function specsHtml(specs: SpecView[]): string {
+function specsHtml(specs: SpecView[], mayChoose: boolean): string {
   const tabStop = specs.find(({ selected }) => selected) ?? specs[0];
   return `<div class="ts-specs-grid" role="radiogroup" aria-label="${textHtml('game.talents.specTab')}">
-    ${specs.map((view) => specHtml(view, view === tabStop)).join('')}</div>`;
+    ${specs.map((view) => specHtml(view, view === tabStop, mayChoose)).join('')}</div>`;
 }
 
-function specHtml({ spec, selected }: SpecView, isTabStop: boolean): string {
+function specHtml({ spec, selected }: SpecView, isTabStop: boolean, mayChoose: boolean): string {
   const words = (kind: 'talentSpec' | 'talentMastery', field: 'name' | 'description') =>
     escapeHtml(talentText({ kind, field, spec }));
   const name = words('talentSpec', 'name');
@@ -95,6 +96,7 @@ function specHtml({ spec, selected }: SpecView, isTabStop: boolean): string {
         <small>${textHtml('hudChrome.specPanel.complexity')}</small><b>${textHtml(COMPLEXITY_KEYS[info.complexity])}</b>
       </div>
     </div>`;
+  const onwards = mayChoose && !selected ? 'hudChrome.specPanel.chooseTalents' : 'hudChrome.specPanel.viewTalents';
   const examples = info?.examples.map((id) => exampleHtml(spec, id)).join('');
   return `<div class="ts-panel${when(selected, ' sel')}" data-spec="${spec.id}">
     <div class="ts-panel-head" role="radio" aria-checked="${selected}" tabindex="${isTabStop ? 0 : -1}"
@@ -106,7 +108,7 @@ function specHtml({ spec, selected }: SpecView, isTabStop: boolean): string {
     <div class="ts-det-mastery"><b>${words('talentMastery', 'name')}</b> - ${words('talentMastery', 'description')}</div>
     <div class="ts-examples">${when(examples, `<small>${textHtml('hudChrome.specPanel.exampleAbilities')}</small>${examples}`)}</div>
     <button type="button" class="btn ts-view-talents${when(selected, ' primary btn-primary')}${when(examples, ' has-ex')}"
-      data-focus-key="view-${spec.id}">${textHtml('hudChrome.specPanel.viewTalents')}</button>
+      data-focus-key="view-${spec.id}">${textHtml(onwards)}</button>
   </div>`;
 }
 

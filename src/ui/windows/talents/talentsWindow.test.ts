@@ -5,6 +5,7 @@ import { emptyTalentMods, type Loadout, type TalentAllocation } from '../../../g
 import { BuildSwitch } from '../../bars/buildSwitch';
 import type { HudServices, InputDialogOptions } from '../../hud/services';
 import { ModalFocusStack } from '../../kit/focus';
+import { textsOf } from '../../kit/testPage';
 import { TalentsWindow } from './talentsWindow';
 
 vi.mock('../../../icons/images', () => ({ iconImageUrl: () => '' }));
@@ -54,6 +55,7 @@ beforeEach(() => {
 
 it('chooses a specialisation and a talent, ignores a locked one, and keeps the focus', () => {
   const { world } = openWindow();
+  expect(new Set(textsOf('.ts-view-talents'))).toEqual(new Set(['Choose and View Talents']));
   find('[data-spec=frost] .ts-view-talents').click();
   find('[data-option-id=mag_r11_rime_ambush]').click();
   find('[data-option-id=mag_r8_warded]').focus();

@@ -113,12 +113,13 @@ function weepingGod(model: SolidModel): void {
     grow(0.8, limb([0, 13.6, 4.8], [0, 9.2, 6.9], 0.75, 1.2)),
     grow(0.5, ball([1.5, 8.8, 5.8], [1.05, 0.85, 1.1])),
     ...locks.map((each) => grow(0.12, each)),
+    carve(0.7, limb([0, 0.7, 6.4], [24, 0.7, 6.4], 2.5, 2.5)), // water has worn away what one would walk into
     carve(0.3, ball([0, 0.9, 0], [5.7, 6, 60])),
     carve(0.01, ball([0, 8, -33], [60, 60, 32.4])),
   );
   carved(model, mirrored(face), marble, {
     cell: 0.2,
-    triangles: 26000,
+    triangles: 17000,
     importance: (x, y) => (Math.abs(x) < 10 && y > 7 ? 1.6 : 1),
   });
 }
@@ -160,7 +161,7 @@ const godHand =
       grow(0.08, ball([0, 0.08, 3.1], [1.55, 1.5, 0.42])), // a bracelet
       grow(0.08, ball([0, 0.02, 2.2], [1.62, 1.58, 0.26])),
     );
-    carved(model, (x, y, z) => hand(x * thumb, y, z), marble, { cell: 0.16, triangles: 6500 });
+    carved(model, (x, y, z) => hand(x * thumb, y, z), marble, { cell: 0.16, triangles: 4200 });
     model.turned(
       at(0, 0.86, 6.5),
       Array.from({ length: 9 }, (_, k) => [Math.sin((k / 8) * Math.PI), 1 - Math.cos((k / 8) * Math.PI)]),
@@ -268,7 +269,7 @@ function reeds(model: SolidModel): void {
   }
 }
 
-/** A fluted shaft that has sunk aside, close along the wall behind it; its head lies beside it. */
+/** A fluted shaft that has sunk aside, half into the wall behind it, where nobody walks; its head lies beside it. */
 function leaningColumn(model: SolidModel): void {
   const flutes = 14;
   const shaft = (place: Matrix4, length: number, foot: number, head: number): void =>
@@ -282,15 +283,15 @@ function leaningColumn(model: SolidModel): void {
       marble,
       { sides: flutes, vary: 0.16, rough: 0.02 },
     );
-  shaft(at(0.3, 0, 0.5, 0.1, -0.05, 0.24), 3.1, 0.62, 0.6);
-  shaft(at(-0.42, 2.98, 0.4, 0.5, -0.07, 0.31), 3.4, 0.59, 0.55);
-  shaft(at(1.4, 0.42, 0.5, 1.5, Math.PI / 2, 0), 1.9, 0.6, 0.58);
-  model.box(at(-1.6, -0.2, 0.55, 0.3, 0.2, 0.3), [1.4, 0.6, 1], marble, { bevel: 0.08 });
+  shaft(at(0.3, 0, 0.05, 0.1, -0.05, 0.24), 3.1, 0.62, 0.6);
+  shaft(at(-0.42, 2.98, -0.05, 0.5, -0.07, 0.31), 3.4, 0.59, 0.55);
+  shaft(at(1.4, 0.42, -0.25, 1.5, Math.PI / 2, 0), 1.9, 0.6, 0.58);
+  model.box(at(-1.6, -0.2, 0.1, 0.3, 0.2, 0.3), [1.4, 0.6, 1], marble, { bevel: 0.08 });
   for (const [x, z, size] of [
-    [1, 0.9, 0.34],
-    [-0.7, 0.9, 0.3],
-    [3.9, 0.6, 0.4],
-    [-2.8, 0.5, 0.5],
+    [1, 0.4, 0.34],
+    [-0.7, 0.4, 0.3],
+    [3.9, 0.2, 0.4],
+    [-2.8, 0.1, 0.5],
   ])
     model.box(at(x, -0.1, z, 3 * model.random(), 0.2, model.stray(0.4)), [1.5 * size, size, size], marble, {
       jitter: 0.08,

@@ -1,22 +1,12 @@
-import type { Matrix4 } from 'three';
-import { at, type Triple } from '../solid/faces';
-import { lathe } from '../solid/lathe';
-import * as p from '../solid/paints';
-import { bothSides, type SolidModel, spread } from '../solid/solidModel';
+// Where the living are lodged, for the time being.
+
+import { at } from '../solid/faces';
+import { bothSides, type SolidModel } from '../solid/solidModel';
 import { barrel } from '../solid/wares';
-import { candle, candleHeap, drips } from './candles';
-import {
-  candleWindow,
-  coffin,
-  coffinDoor,
-  crookedChimney,
-  headstone,
-  leanTo,
-  raiseCrooked,
-  shodWith,
-  waitingStones,
-} from './carpentry';
-import { blackBeam, graveStone, oldGraveStone, paleTrim, shroudLight, tarred, waxLight } from './paints';
+import { candle, candleWindow, drips } from './candles';
+import { crookedChimney, leanTo, raiseCrooked } from './crookedHouse';
+import { coffin, coffinDoor, shodWith, waitingStones } from './graves';
+import { blackBeam, paleTrim } from './paints';
 
 export function tarredHouse(model: SolidModel): void {
   model.within(at(0.25, 0, 0), () => {
@@ -60,7 +50,8 @@ export function tarredHouse(model: SolidModel): void {
     candleWindow(model, on('front', 0, 4.5), 0.42, 1.1, 0.6);
   });
   waitingStones(model, -2.15, 2.15);
-  waitingStones(model, 2.35, 1.75, Math.PI / 2);
+  waitingStones(model, 2.35, 2.1, Math.PI / 2);
+  waitingStones(model, 2.3, -2.3, Math.PI);
   crookedChimney(model, [0.75, 4.6, -1.5], 3);
 }
 
@@ -113,77 +104,6 @@ export function tarredInn(model: SolidModel): void {
     drips(model, at(0, 2.8, 0.58), 1.1, 0.6, 6);
   });
   crookedChimney(model, [0, 4.2, -1.2], 2.8);
-  for (const z of [1.1, 1.9]) barrel(model, at(-2.45, 0, z + 0.9), 0.7);
-}
-
-/** No roof, no parish, and every pew taken. */
-export function rooflessChapel(model: SolidModel): void {
-  model.within(at(0, 0, 2.25), () => {
-    const on = raiseCrooked(model, { x: 0.85, z: 0.8, eaves: 6.9, ridge: 10.2, lean: [1, 0.25] });
-    coffinDoor(model, on('front', 0, 0));
-    candleWindow(model, on('front', 0, 3.3), 0.45, 1.5, 1);
-    for (const side of ['front', 'back', 'left', 'right'] as const) {
-      model.within(on(side, 0, 5.4), () => {
-        model.face(
-          [
-            [-0.4, 0, 0.02],
-            [0.4, 0, 0.02],
-            [0.4, 1, 0.02],
-            [0, 1.5, 0.02],
-            [-0.4, 1, 0.02],
-          ],
-          p.gloom,
-        );
-        lathe(model, at(0, 0.35, 0.12), [0.24, 0, 0.2, 0.12, 0.13, 0.5, 0, 0.62], p.linen, 6);
-        for (const x of bothSides) model.beam([0.42 * x, 0, 0.05], [0.42 * x, 1, 0.05], 0.1, paleTrim);
-        for (const x of bothSides) model.beam([0.42 * x, 1, 0.05], [0, 1.55, 0.05], 0.1, paleTrim);
-      });
-    }
-  });
-  for (const side of bothSides) waitingStones(model, 1.75 * side, 2.55);
-  const [halfX, from, to] = [2, -3, 1.6];
-  model.box(at(0, 0, (from + to) / 2), [2 * halfX, 0.12, to - from], graveStone);
-  for (const side of bothSides) {
-    // What is left of the walls, board by board.
-    for (const [k, z] of spread(from, to, 13).entries()) {
-      const height = (z > 0.4 ? 2.6 : 1.25) + 0.55 * Math.sin(k * 1.9 + side) + model.stray(0.25);
-      model.box(at(side * halfX, 0, z, 0, 0, model.stray(0.04)), [0.12, height, 0.37], tarred, {
-        vary: 0.25,
-        taper: 0.96,
-      });
-    }
-    for (const z of spread(from + 0.6, to - 0.8, 4))
-      headstone(model, at(side * (halfX + 0.22), 0, z, (side * Math.PI) / 2, -0.14), 0.7, 0.9);
-  }
-  for (const [k, z] of spread(from, to - 0.2, 5).entries()) {
-    const top: Triple = [0.35 * Math.sin(k * 2), 6.3 - 0.25 * k, z];
-    for (const side of bothSides) {
-      model.beam([side * halfX, 0, z], [side * (halfX + 0.12), 3.3, z], 0.2, blackBeam);
-      const knee: Triple = [side * 1.25, 5, z];
-      model.beam([side * (halfX + 0.12), 3.2, z], knee, 0.17, blackBeam);
-      if (k !== 3 || side < 0) model.beam(knee, top, 0.16, blackBeam);
-    }
-  }
-  model.beam([0.1, 6.25, from - 0.2], [0, 5.5, 0.6], 0.16, blackBeam);
-  for (const z of spread(-1.75, 1, 4)) {
-    for (const side of bothSides) {
-      model.box(at(side * 1.05, 0.1, z), [1.5, 0.4, 0.36], paleTrim);
-      model.box(at(side * 1.05, 0.5, z + 0.2), [1.5, 0.45, 0.08], paleTrim);
-      for (const x of [0.6, 1.05, 1.5])
-        if (model.random() < 0.85) mourner(model, at(side * x, 0.5, z, Math.PI + model.stray(0.3)));
-      candle(model, at(side * 0.25, 0.12, z), 0.75, 0.07, waxLight);
-    }
-  }
-  model.within(at(0, 0.45, -2.95), () => mourner(model, at(0, 0, 0).makeScale(1.5, 1.7, 1.5)));
-  for (const side of bothSides) candleHeap(model, at(1.2 * side, 0.12, -2.75), 0.5, 7, waxLight);
-  model.box(at(0, 0.1, -2.45), [1.1, 0.85, 0.4], oldGraveStone);
-  drips(model, at(0, 6.2, from), 0.5, 0.8, 3);
-}
-
-/** Who it is, is under the hood. */
-function mourner(model: SolidModel, place: Matrix4): void {
-  model.within(place, () => {
-    lathe(model, at(0, 0, 0), [0.24, 0, 0.22, 0.3, 0.12, 0.52, 0.06, 0.58], shroudLight, 6);
-    lathe(model, at(0, 0.52, 0.03, 0, 0.3), [0.05, 0, 0.14, 0.1, 0.13, 0.22, 0, 0.36], shroudLight, 6);
-  });
+  for (const z of [2, 2.8]) barrel(model, at(-2.45, 0, z), 0.7);
+  waitingStones(model, 2.35, 2.9);
 }

@@ -1,13 +1,14 @@
 // What stands in the open in Gallowmere.
 
 import { crow } from '../hollow/wraithwood';
+import { bough } from '../solid/boughs';
 import { at, between, type Triple } from '../solid/faces';
 import { lathe, spine } from '../solid/lathe';
 import * as p from '../solid/paints';
 import { around, bothSides, type SolidModel, spread } from '../solid/solidModel';
 import { candle, candleHeap, drips, runOff } from './candles';
-import { headstone } from './carpentry';
-import { blackBeam, carving, graveStone, oldGraveStone, paleTrim, slateStone, tallow, tarred } from './paints';
+import { headstone, ledger } from './graves';
+import { blackBeam, paleTrim, tallow, tarred } from './paints';
 
 /** Its kerb is headstones, and has been lit for so long that it is hard to find the water. */
 export function gallowsWell(model: SolidModel): void {
@@ -23,7 +24,7 @@ export function gallowsWell(model: SolidModel): void {
 /** The arm of the gallows, and the one thing that it has been asked to hold since. */
 export function candleWheel(model: SolidModel): void {
   const arm = spine(-3.75, 13.1, 0, -1.4, 14.1, 0, 3.75, 14.6, 0);
-  for (let k = 1; k < arm.length; k++) model.beam(arm[k - 1], arm[k], 0.62 - 0.08 * k, blackBeam);
+  bough(model, arm, 0.38, blackBeam, { tip: 0.85, sides: 4 });
   model.beam([-3.4, 10.2, 0], [-0.3, 14.1, 0], 0.34, blackBeam);
   drips(model, at(0.9, 14.05, 0), 5, 1.1, 10);
   for (const [x, y, turn] of [
@@ -58,16 +59,15 @@ export function candleWheel(model: SolidModel): void {
 /** It stands in the well's kerb, has bent a little under every sentence, and is forgiven one candle at a time. */
 export function gallowsPost(model: SolidModel): void {
   const post = spine(0, 0, 0, -1, 3.6, 0.1, -2.05, 7.8, 0, -2.25, 12.6, 0, -1.75, 16.4, 0);
-  const widthAt = (k: number) => 0.86 - 0.09 * k;
-  for (let k = 1; k < post.length; k++) {
-    const [from, to] = [post[k - 1], post[k]];
-    model.beam(from, to, widthAt(k), blackBeam);
-    for (const share of k < 4 ? [0.1, 0.9] : [0.1])
-      model.beam(between(from, to, share), between(from, to, share + 0.05), widthAt(k) + 0.09, p.iron);
-    for (const [nail, share] of [0.3, 0.55, 0.8].entries()) {
-      if (k === 4) continue;
+  bough(model, post, 0.55, blackBeam, { tip: 0.65, sides: 4 });
+  for (const [k, from] of post.slice(0, -1).entries()) {
+    const [to, width] = [post[k + 1], 0.74 - 0.07 * k];
+    const isTop = k === post.length - 2;
+    for (const share of isTop ? [0.1] : [0.1, 0.9])
+      model.beam(between(from, to, share), between(from, to, share + 0.05), width + 0.12, p.iron);
+    for (const [nail, share] of (isTop ? [] : [0.3, 0.55, 0.8]).entries()) {
       const [x, y, z] = between(from, to, share);
-      const out = (nail + k) % 2 ? 0.5 * widthAt(k) + 0.1 : -0.5 * widthAt(k) - 0.1;
+      const out = (0.5 * width + 0.1) * ((nail + k) % 2 ? -1 : 1);
       model.within(at(x, y, z + out), () => {
         model.box(at(0, -0.07, 0), [0.3, 0.07, 0.26], paleTrim, { closed: true });
         candle(model, at(0, 0, 0), 0.36, 0.09);
@@ -98,8 +98,15 @@ export function candleStall(model: SolidModel): void {
     lathe(model, at(x, 1.42 + model.stray(0.06), 0.6), [0, 0, 0.05, 0.04, 0.035, 0.4], tallow, 4);
   candleHeap(model, at(-0.6, 0.9, 0.35), 0.3, 5);
   for (const x of [0.1, 0.35, 0.6]) candle(model, at(x, 0.9, 0.3), 0.3 + 0.2 * x, 0.07);
-  lathe(model, at(0.55, 0, -0.3), [0.35, 0, 0.45, 0.4, 0.42, 0.7, 0.36, 0.64, 0, 0.6], p.iron, 7);
-  lathe(model, at(0.55, 0.62, -0.3), [0.36, 0, 0, 0.04], tallow, 7);
+  // At her back are the kettle, and what it is fed with.
+  lathe(model, at(0.55, 0, -0.85), [0.35, 0, 0.45, 0.4, 0.42, 0.7, 0.36, 0.64, 0, 0.6], p.iron, 7);
+  lathe(model, at(0.55, 0.62, -0.85), [0.36, 0, 0, 0.04], tallow, 7);
+  for (const [x, y, turn] of [
+    [-0.75, 0, 0.1],
+    [-0.2, 0, -0.15],
+    [-0.5, 0.38, 0.3],
+  ])
+    model.box(at(x, y, -0.95, turn), [0.5, 0.38, 0.42], tallow);
 }
 
 /** Lids that were ordered, and not fetched. */
@@ -120,46 +127,6 @@ export function coffinFence(model: SolidModel): void {
     model.box(at(x, 0.66 * height, 0.01), [0.2, 0.05, 0.03], paleTrim);
   }
   candle(model, at(-1, 0.88, -0.06), 0.3, 0.06);
-}
-
-/** Somebody lies under each of them, and minds less than you would think. */
-function ledger(model: SolidModel, x: number, z: number, turn: number, length = 2): void {
-  const paint = model.pick([graveStone, graveStone, oldGraveStone, slateStone]);
-  const [thick, tone] = [0.085 + 0.035 * model.random(), 0.78 + model.stray(0.22)];
-  const outline = [
-    [-0.28, -0.5],
-    [-0.46, 0.2],
-    [-0.3, 0.5],
-    [0.3, 0.5],
-    [0.46, 0.2],
-    [0.28, -0.5],
-  ].map(([x, z]) => [x * (0.94 + model.stray(0.05)), z * length]);
-  model.within(at(x, 0, z, turn + model.stray(0.06)), () => {
-    const raised = (scale: number, y: number) => outline.map(([x, z]): Triple => [x * scale, y, z * scale]);
-    model.face(raised(0.93, thick), paint, tone);
-    const [rim, foot] = [raised(0.93, thick), raised(1, 0)];
-    for (const k of rim.keys()) {
-      const next = (k + 1) % rim.length;
-      model.face([foot[k], foot[next], rim[next], rim[k]], paint, 0.75 * tone);
-    }
-    const carved = (x: number, z: number, width: number, depth: number) =>
-      model.face(
-        [
-          [x - width, thick + 0.02, z + depth],
-          [x + width, thick + 0.02, z + depth],
-          [x + width, thick + 0.02, z - depth],
-          [x - width, thick + 0.02, z - depth],
-        ],
-        carving,
-        tone,
-      );
-    if (model.random() < 0.45) {
-      carved(0, 0.02 * length, 0.04, 0.27 * length);
-      carved(0, 0.16 * length, 0.2, 0.04);
-    } else
-      for (const line of [0.27, 0.19, 0.11])
-        carved(model.stray(0.04), line * length, 0.08 + 0.15 * model.random(), 0.022);
-  });
 }
 
 /** All feet to the well, and over them what has dripped from the wheel since. */

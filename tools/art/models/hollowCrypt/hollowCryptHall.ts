@@ -1,6 +1,6 @@
 // Of the Hollow Crypt: the yew that has come down through its vault with the chapel's bell, and the dead in its walls.
 
-import { Vector3 } from 'three';
+import { CatmullRomCurve3, Vector3 } from 'three';
 import type { ArtRow } from '../../pipeline/artRow';
 import { anyAshlar, anyFlag, coldFlag, darkWood, flame, joint, oldWood, wax } from '../interiors/paints';
 import { at, type Triple } from '../solid/faces';
@@ -26,27 +26,7 @@ function root(
   { tip = 0.15, sides = 6, divide = 2, paint = anyYew(model) } = {},
 ): void {
   const points = spine.map((point) => new Vector3(...point));
-  const way: Vector3[] = [];
-  for (let k = 0; k < points.length - 1; k++) {
-    const [a, b, c, d] = [
-      points[Math.max(0, k - 1)],
-      points[k],
-      points[k + 1],
-      points[Math.min(points.length - 1, k + 2)],
-    ];
-    for (let step = 0; step < divide; step++) {
-      const t = step / divide;
-      const at = (i: 0 | 1 | 2) => {
-        const [p0, p1, p2, p3] = [a, b, c, d].map((point) => point.getComponent(i));
-        return (
-          0.5 *
-          (2 * p1 + (p2 - p0) * t + (2 * p0 - 5 * p1 + 4 * p2 - p3) * t * t + (3 * p1 - p0 - 3 * p2 + p3) * t ** 3)
-        );
-      };
-      way.push(new Vector3(at(0), at(1), at(2)));
-    }
-  }
-  way.push(points[points.length - 1]);
+  const way = new CatmullRomCurve3(points, false, 'catmullrom').getPoints(divide * (points.length - 1));
   const up = new Vector3(0.31, 0.2, 0.93);
   const rings = way.map((point, k) => {
     const ahead = way[Math.min(k + 1, way.length - 1)]
@@ -192,7 +172,8 @@ const rootsOfPillar =
       const spine: Triple[] = [];
       for (const share of spread(0, 1, 9)) {
         const angle = turn + wind * share + 0.42 * Math.sin(8 * share + 2 * k);
-        const out = 0.88 + 0.12 * Math.sin(11 * share + 3 * k) ** 2 + 0.8 * share ** 7;
+        // Close to the stone as high as a man is, for he stops at the pillar.
+        const out = 0.88 + 0.12 * Math.sin(11 * share + 3 * k) ** 2 + 0.8 * share ** 16;
         spine.push([out * Math.sin(angle), 9.6 - 9.35 * share, out * Math.cos(angle)]);
       }
       const foot = turn + wind;

@@ -2,7 +2,7 @@
 
 import type { ArtRow } from '../../pipeline/artRow';
 import { candle, drips } from '../gallowmere/candles';
-import { headstone } from '../gallowmere/carpentry';
+import { headstone } from '../gallowmere/graves';
 import { blackBeam } from '../gallowmere/paints';
 import { bough, streamer, tusk } from '../solid/boughs';
 import { at, type Triple } from '../solid/faces';

@@ -54,8 +54,9 @@ function wreck(model: SolidModel): void {
           corner(frame + 1, row + 1, 0),
           corner(frame, row + 1, 0),
         ];
-        model.face(side > 0 ? quad.reverse() : quad, paint, tone);
-        model.face(side > 0 ? [...quad].reverse() : [...quad].reverse(), tarred, 0.5);
+        if (side > 0) quad.reverse();
+        model.face(quad, paint, tone);
+        model.face([...quad].reverse(), tarred, 0.5);
         const edge = [
           corner(frame, row, 0.11),
           corner(frame, row, 0),

@@ -4,11 +4,9 @@ import { openRoute, Refusal, route, textOrNone } from '../route';
 import { beginSession } from './proof';
 
 export const desktopLoginRoutes = [
-  route('POST desktop-login/code', null, ({ store, account }) => {
-    // An earlier link that nobody has followed is worth nothing any more.
-    store.tokens.endKind(account.id, 'desktopLogin');
-    return { code: store.tokens.issue('desktopLogin', account.id) };
-  }),
+  route('POST desktop-login/code', null, ({ store, account }) => ({
+    code: store.tokens.issue('desktopLogin', account.id),
+  })),
 
   openRoute('POST desktop-login/exchange', { code: textOrNone }, (call) => {
     const { accounts, tokens } = call.store;

@@ -64,7 +64,11 @@ it('lets a browser sign for the desktop app, once', async () => {
 
 it('makes an account by a visit to Discord, which only a password frees of it', async () => {
   const friend = realm.addCharacter('Friend');
-  const slug = realm.store.cards.publish({ id: friend.characterId, name: 'Friend' }, Buffer.alloc(1), 'en');
+  const slug = realm.store.cards.publish(
+    { id: friend.characterId, name: 'Friend' },
+    { file: 'a picture', byteSize: 1 },
+    'en',
+  );
   const api = realm.client();
   const { url } = await api.discordStart('login', false, '', slug);
   const { to, code } = await visit(url, { name: 'Wren Ash', amount: '300' });

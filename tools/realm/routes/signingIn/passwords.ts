@@ -18,7 +18,7 @@ export const passwordRoutes = [
   route('POST account/password', { currentPassword: text, newPassword: text }, async (call) => {
     const password = soundPassword(call.body.newPassword);
     await requirePassword(call, call.body.currentPassword, refusals.currentPassword);
-    const hash = await hashPassword(password);
+    const hash = await hashPassword(password, call.address);
     requireSession(call);
     replacePassword(call, call.account.id, hash, call.sessionId);
   }),
@@ -27,6 +27,8 @@ export const passwordRoutes = [
   openRoute('POST password/forgot', { username: text }, ({ body, store, mail, link }) => {
     const account = store.accounts.byName(body.username.trim());
     if (!account?.email || account.deactivatedAt !== null) return;
+    // Nobody can fill another's mailbox, or end the links in it by asking for new ones.
+    if (store.tokens.hasMost(account.id, 'passwordReset')) return;
     mail.send('passwordReset', account, link(`/?reset=${store.tokens.issue('passwordReset', account.id)}`));
   }),
 
@@ -38,7 +40,7 @@ export const passwordRoutes = [
       return accountId;
     };
     owner();
-    const hash = await hashPassword(soundPassword(call.body.password));
+    const hash = await hashPassword(soundPassword(call.body.password), call.address);
     // Asked again, since another call may have used the link meanwhile.
     const accountId = owner();
     replacePassword(call, accountId, hash, null);

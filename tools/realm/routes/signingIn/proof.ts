@@ -7,14 +7,11 @@ import { passwordMatches } from '../../store/passwords';
 import { type Call, Refusal, type SignedInCall, text, textOrNone } from '../route';
 import { requireGoodStanding, requireOpenAddress } from '../standing';
 
-export const MAX_FAILURES = 5;
-export const FAILURES_WINDOW_MS = 15 * 60_000;
-
-/** Counts a failure in advance, or guesses sent all at once would all be tried. Answers how to take it back. */
-function attempt({ failures, address }: Call, username: string): () => void {
-  const key = `${address} ${username.toLowerCase()}`;
-  if (failures.take(key) > 0) throw new Refusal(429, refusals.tooManyFailed);
-  return () => failures.giveBack(key);
+/** Answers what to call when it was right. */
+function attempt({ guesses, address }: Call, what: 'password' | 'code', username: string): () => void {
+  const succeeded = guesses.begin(what, username, address);
+  if (!succeeded) throw new Refusal(429, refusals.tooManyFailed);
+  return succeeded;
 }
 
 /** The account as it is afterwards; undefined for a wrong password and an unknown name alike. */
@@ -24,10 +21,10 @@ async function accountBy(
   password: string,
   admits: (account: Account) => boolean = () => true,
 ): Promise<Account | undefined> {
-  const succeeded = attempt(call, username);
+  const succeeded = attempt(call, 'password', username);
   const { accounts } = call.store;
   const hash = accounts.byName(username)?.passwordHash;
-  if (!(await passwordMatches(password, hash))) return undefined;
+  if (!(await passwordMatches(password, hash, call.address))) return undefined;
   // It may have been changed while the hash was being worked out.
   const account = accounts.byName(username);
   if (!account || account.passwordHash !== hash || !admits(account)) return undefined;
@@ -51,7 +48,7 @@ export async function requirePassword(
 }
 
 export function requireCode(call: Call, account: Account, accepted: () => boolean, refusal: Refusal): void {
-  const succeeded = attempt(call, account.username);
+  const succeeded = attempt(call, 'code', account.username);
   if (!accepted()) throw refusal;
   succeeded();
 }

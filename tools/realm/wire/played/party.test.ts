@@ -1,6 +1,7 @@
 import { expect, test, vi } from 'vitest';
 import type { SnapFrame } from '../../../../src/game/session/protocol';
 import { dealDamage } from '../../../../src/game/sim/combat/damage';
+import { groupMessages } from '../../../../src/game/sim/groups/messages';
 import { addMob, teleport } from '../../../../src/game/sim/world/testWorld';
 import { layTable, type Player, type Table } from '../testClients';
 
@@ -88,4 +89,21 @@ test('who loses his connection keeps his place and his open roll, and not the on
   expect(bob.session.partyInfo).toEqual(ann.session.partyInfo);
   expect(bob.session.partyInfo?.members[1].connected).toBe(1);
   expect(bob.session.activeLootRolls().map(({ rollId }) => rollId)).toEqual([2]);
+});
+
+test('a party ends with its realm, and who was in it reads so once when he is back', async () => {
+  const { table, ann, bob, eve } = await partyBesideStranger();
+  const ended = ({ events }: Player) =>
+    events.filter((event) => event.type === 'log' && event.text === groupMessages.disbanded).length;
+  await table.step(20);
+  // What a killed realm leaves behind.
+  expect(table.realm.store.characters.grouped('Eastbrook')).toEqual([ann.characterId, bob.characterId]);
+  for (const turn of [1, 2]) {
+    await table.realm.restart();
+    vi.advanceTimersByTime(3000);
+    await table.step(6);
+    expect([ann, bob, eve].map(({ reports }) => reports.at(-1))).toEqual(['back', 'back', 'back']);
+    expect([ann, bob, eve].map(ended), `after restart ${turn}`).toEqual([1, 1, 0]);
+    expect([ann, bob].map(({ session }) => session.partyInfo)).toEqual([null, null]);
+  }
 });

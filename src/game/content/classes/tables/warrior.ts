@@ -60,7 +60,7 @@ export const warriorTalents = talentTable('warrior', {
         id: 'war_row_crushing_charge',
         name: 'Crushing Charge',
         description:
-          'Your Charge also roots the target for {duration} sec and slows it by {mult~} for {duration:2} sec.',
+          'Your Onrush also roots the target for {duration} sec and slows it by {mult~} for {duration:2} sec.',
         effect: {
           ability: [
             {

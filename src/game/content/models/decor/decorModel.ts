@@ -35,3 +35,14 @@ export interface DecorModel {
 export function model(name: string, size: DecorModel['size'], ...bodies: DecorBody[]): DecorModel {
   return { url: `/models/props/decor/${name}.glb`, size, bodies };
 }
+
+/** What fills a plot, which is its body. The footing stands back from its edges by `inset` yards. */
+export function building(name: string, size: DecorModel['size'], footing: number, inset = 0.04): DecorModel {
+  const [width, , depth] = size;
+  return {
+    ...model(name, size),
+    footing,
+    piles: [{ hw: width / 2 - inset, hd: depth / 2 - inset }],
+    lamp: { x: 0, y: 2.6, z: depth / 2 + 1.5, look: 'windows' },
+  };
+}

@@ -2,22 +2,14 @@
 // records that name them, so most of these have none.
 
 import { RACE_ARCH } from '../sizes';
-import { type DecorModel, model } from './decorModel';
+import { building, type DecorModel, model } from './decorModel';
 
-function building(name: string, size: DecorModel['size']): DecorModel {
-  const [width, , depth] = size;
-  return {
-    ...model(name, size),
-    footing: 0x7d7f80,
-    piles: [{ hw: width / 2 - 0.04, hd: depth / 2 - 0.04 }],
-    lamp: { x: 0, y: 2.6, z: depth / 2 + 1.5, look: 'windows' },
-  };
-}
+const GREY_STONE = 0x7d7f80;
 
 export const villageDecor = {
-  house: building('house', [6, 8, 6]),
-  inn: building('inn', [7, 7.8, 7]),
-  chapel: building('chapel', [5, 7.2, 7]),
+  house: building('house', [6, 8, 6], GREY_STONE),
+  inn: building('inn', [7, 7.8, 7], GREY_STONE),
+  chapel: building('chapel', [5, 7.2, 7], GREY_STONE),
   bellTower: model('bellTower', [2.2, 10.8, 2.2]),
   well: model('well', [3, 3, 3]),
   stall: model('stall', [2.4, 2.6, 1.8]),

@@ -1,9 +1,19 @@
 import { points } from '../../towns/plan';
 import { emptyTownProps, type TownProps } from '../assembly';
+import { builtWith, type OwnVillage } from '../placing';
 import { wraithwoodScenery } from './scenery';
 
+const tarredVillage: OwnVillage = {
+  house: 'tarredHouse',
+  inn: 'tarredInn',
+  chapel: 'rooflessChapel',
+  well: 'gallowsWell',
+  stall: 'candleStall',
+  fence: 'coffinFence',
+};
+
 // biome-ignore format: a table
-export const wraithwoodTownProps: TownProps = {
+export const wraithwoodTownProps: TownProps = builtWith(tarredVillage, {
   ...emptyTownProps(),
   buildings: [
     { kind: 'inn', x: 352, z: 1434, w: 6, d: 7, rot: 0.5 },
@@ -32,4 +42,4 @@ export const wraithwoodTownProps: TownProps = {
     { x: 330, z: 1706, r: 2.6 }, { x: 250, z: 1440, r: 2.6 },
   ],
   decorProps: wraithwoodScenery,
-};
+});

@@ -2,13 +2,14 @@
 
 import { points } from '../../towns/plan';
 import type { DecorProp } from '../assembly';
-import { each, prop, wild } from '../placing';
+import { each, prop, standing, wild } from '../placing';
 
 // biome-ignore format: a table
 export const wraithwoodScenery: DecorProp[] = wild([
   // Gallowmere
+  prop('gallowsPost', 357.7, 1432), prop('candleWheel', 360, 1432), prop('ledgerRing', 360, 1432),
+  ...standing({ key: 'ledgerPath' }, [362.2, 1420.2, -0.15], [363.7, 1412.3, -0.2], [365.3, 1404.4, -0.2]),
   prop('coffins', 372, 1434, 0.4), prop('woodpile', 348, 1422, 1), ...each('witchStake', points([347, 1414], [373, 1414.5], [372, 1448])),
-  prop('gallowsPost', 357.7, 1432), prop('candleWheel', 360, 1432), prop('ledgerRing', 360, 1432), prop('ledgerPath', 362.2, 1420.2, -0.15), prop('ledgerPath', 363.7, 1412.3, -0.2), prop('ledgerPath', 365.3, 1404.4, -0.2),
 
   // the Crowgate
   prop('crowgate', 387.6, 1292, -0.1), prop('gallows', 379, 1305), prop('stores', 393, 1283, 1),

@@ -274,6 +274,7 @@ export const table: LocaleTable = {
   'editor.serverError.asset_too_large': 'Model smí mít nejvýš 8 MB.',
   'editor.serverError.too_many_assets': 'Máš nejvyšší možný počet modelů (100). Nejdřív některý odstraň.',
   'editor.serverError.asset_space_full': 'Tvé modely zabírají všechno místo (100 MB). Nejdřív některý odstraň.',
+  'editor.serverError.no_room': 'Server na to už nemá místo. Smaž něco svého, nebo to řekni tomu, kdo ho provozuje.',
   'editor.serverError.rate_limited': 'To bylo trochu často. Zkus to znovu za minutu.',
   'editor.tutorial.title': 'Tvá první mapa',
   'editor.tutorial.step': 'Krok {current} z {total}',

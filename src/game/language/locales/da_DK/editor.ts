@@ -273,6 +273,8 @@ export const table: LocaleTable = {
   'editor.serverError.asset_too_large': 'En model må højst være 8 MB.',
   'editor.serverError.too_many_assets': 'Du har så mange modeller, som man må (100). Fjern først en.',
   'editor.serverError.asset_space_full': 'Dine modeller fylder al den plads, der er (100 MB). Fjern først en.',
+  'editor.serverError.no_room':
+    'Serveren har ikke plads til det. Slet noget af dit eget, eller sig det til den, der driver den.',
   'editor.serverError.rate_limited': 'Det var lidt for tit. Prøv igen om et minut.',
   'editor.tutorial.title': 'Dit første kort',
   'editor.tutorial.step': 'Trin {current} af {total}',

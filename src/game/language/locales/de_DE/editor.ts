@@ -280,6 +280,8 @@ export const table: LocaleTable = {
   'editor.serverError.too_many_assets': 'Du hast so viele Modelle, wie erlaubt sind (100). Entferne zuerst eins.',
   'editor.serverError.asset_space_full':
     'Deine Modelle füllen allen Platz, den es gibt (100 MB). Entferne zuerst eins.',
+  'editor.serverError.no_room':
+    'Der Server hat dafür keinen Platz mehr. Lösche etwas von dir, oder sag es dem, der ihn betreibt.',
   'editor.serverError.rate_limited': 'Das war etwas zu oft. Versuch es in einer Minute noch einmal.',
   'editor.tutorial.title': 'Deine erste Karte',
   'editor.tutorial.step': 'Schritt {current} von {total}',

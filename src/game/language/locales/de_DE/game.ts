@@ -364,7 +364,7 @@ export const de_DE: LocaleTable = {
   'hudChrome.auraEffect.affliction_vicarious': 'Wunden werden mit dem Hexer geteilt und nähren Verdammnis',
   'hudChrome.auraEffect.affliction_litany': 'Jeder Anstieg der Verdammnis verursacht {value} Schaden rund um das Auge',
   'hudChrome.auraEffect.affliction_judgment':
-    'Der nächste Schuldspruch wiegt schwerer und gibt {value} Verdammnis zurück',
+    'Schuldsprüche wiegen schwerer, und der erste gibt {value} Verdammnis zurück',
   'hudChrome.auraEffect.soul_fragments': 'Wird für Seelenlanze und die Grabschwinge verbraucht',
   'hudChrome.auraEffect.necromancy_ossuary_mark': 'Speichert {value%} seiner Wunden, bis zu {value2}, und birst dann',
   'hudChrome.auraEffect.necromancy_harvest_mark': 'Hinterlässt beim Tod ein Seelenfragment',
@@ -3096,8 +3096,11 @@ export const de_DE: LocaleTable = {
   'errors.api.takenOver': 'Dieser Charakter wird jetzt aus einem anderen Fenster gespielt.',
   'errors.api.renameBeforeEntering': 'Dieser Charakter muss vor dem Betreten der Welt umbenannt werden.',
   'errors.api.webLoginOnly': 'Anmelden kannst du dich nur auf der Seite des Spiels.',
+  'errors.api.unknownHost':
+    'Unter diesem Namen kennt sich der Server nicht. Öffne ihn über seine Adresse, oder lass ihm den Namen von seinem Betreiber mit --public-url geben.',
   'errors.api.verificationFailed': 'Überprüfung fehlgeschlagen. Bitte versuch es noch einmal.',
   'errors.api.serverFault': 'Das hat nicht geklappt. Versuch es noch einmal.',
+  'errors.api.noRoom': 'Diese Welt hat dafür keinen Platz mehr. Sag es dem, der sie betreibt.',
   'errors.api.identityTaken': 'Dieses Konto ist schon mit einem anderen Spieler verknüpft.',
   'errors.api.desktopCodeInvalid': 'Dieser Anmeldecode gilt nicht mehr. Bitte fang von vorn an.',
   'hudChrome.account.errCurrentPassword': 'Dein aktuelles Passwort ist falsch.',
@@ -3222,6 +3225,7 @@ export const de_DE: LocaleTable = {
   'auth.game': 'Spiel',
   'auth.game.classic': 'Klassisch',
   'auth.game.kal7': 'KAL7',
+  'auth.game.kal7Note': 'KAL7 ist ein anderes Spiel mit eigenen Helden und Ländern.',
   'auth.game.notLoaded': 'KAL7 konnte nicht geladen werden. Das klassische Spiel ist bereit.',
   'auth.characterName': 'Charaktername',
   'auth.appearance': 'Aussehen',
@@ -3351,6 +3355,7 @@ export const de_DE: LocaleTable = {
   'hudChrome.specPanel.complexityHigh': 'Hoch',
   'hudChrome.specPanel.exampleAbilities': 'Typische Fähigkeiten',
   'hudChrome.specPanel.viewTalents': 'Talente ansehen',
+  'hudChrome.specPanel.chooseTalents': 'Wählen und Talente ansehen',
   'game.talents.phrase.specDescription':
     'Spezialisierung ({className}) mit Schwerpunkt {role}. Kernfähigkeit: {ability}.',
   'game.talents.phrase.grant': 'Gewährt {what}.',

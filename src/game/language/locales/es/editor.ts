@@ -277,6 +277,8 @@ export const table: LocaleTable = {
   'editor.serverError.asset_too_large': 'Un modelo puede pesar como máximo 8 MB.',
   'editor.serverError.too_many_assets': 'Ya tienes todos los modelos permitidos (100). Quita uno primero.',
   'editor.serverError.asset_space_full': 'Tus modelos llenan todo el espacio que hay (100 MB). Quita uno primero.',
+  'editor.serverError.no_room':
+    'El servidor ya no tiene espacio para eso. Borra algo tuyo o avisa a quien lo administra.',
   'editor.serverError.rate_limited': 'Eso fue demasiado seguido. Inténtalo de nuevo en un minuto.',
   'editor.tutorial.title': 'Tu primer mapa',
   'editor.tutorial.step': 'Paso {current} de {total}',

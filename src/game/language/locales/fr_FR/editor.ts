@@ -278,6 +278,8 @@ export const table: LocaleTable = {
   'editor.serverError.too_many_assets': 'Vous avez le maximum de modèles (100). Retirez-en un d’abord.',
   'editor.serverError.asset_space_full':
     'Vos modèles prennent toute la place disponible (100 Mo). Retirez-en un d’abord.',
+  'editor.serverError.no_room':
+    'Le serveur n’a plus de place pour cela. Supprimez un de vos éléments, ou prévenez la personne qui l’héberge.',
   'editor.serverError.rate_limited': 'C’était un peu trop souvent. Réessayez dans une minute.',
   'editor.tutorial.title': 'Votre première carte',
   'editor.tutorial.step': 'Étape {current} sur {total}',

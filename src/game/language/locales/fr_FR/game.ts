@@ -363,7 +363,8 @@ export const fr_FR: LocaleTable = {
   'hudChrome.auraEffect.affliction_vicarious':
     'Les blessures sont partagées avec le démoniste et nourrissent la Condamnation',
   'hudChrome.auraEffect.affliction_litany': 'Chaque hausse de Condamnation inflige {value} dégâts autour de l’œil',
-  'hudChrome.auraEffect.affliction_judgment': 'La prochaine Sentence est plus lourde et rend {value} de Condamnation',
+  'hudChrome.auraEffect.affliction_judgment':
+    'Les Sentences sont plus lourdes, et la première rend {value} de Condamnation',
   'hudChrome.auraEffect.soul_fragments': 'Dépensés pour Lance d’âme et l’aile-tombe',
   'hudChrome.auraEffect.necromancy_ossuary_mark': 'Emmagasine {value%} de ses blessures, jusqu’à {value2}, puis éclate',
   'hudChrome.auraEffect.necromancy_harvest_mark': 'Laisse un Fragment d’âme en mourant',
@@ -3110,8 +3111,11 @@ export const fr_FR: LocaleTable = {
   'errors.api.takenOver': 'Ce personnage est désormais joué depuis une autre fenêtre.',
   'errors.api.renameBeforeEntering': 'Ce personnage doit changer de nom avant d’entrer dans le monde.',
   'errors.api.webLoginOnly': 'La connexion ne se fait que depuis la page du jeu.',
+  'errors.api.unknownHost':
+    'Ce serveur ne se connaît pas sous ce nom. Ouvrez-le par son adresse, ou demandez à qui le tient de lui donner ce nom avec --public-url.',
   'errors.api.verificationFailed': 'La vérification a échoué. Réessayez.',
   'errors.api.serverFault': 'Cela n’a pas marché. Réessayez.',
+  'errors.api.noRoom': 'Ce monde n’a plus de place pour cela. Prévenez la personne qui l’héberge.',
   'errors.api.identityTaken': 'Ce compte est déjà lié à un autre joueur.',
   'errors.api.desktopCodeInvalid': 'Ce code de connexion n’est plus valable. Recommencez.',
   'hudChrome.account.errCurrentPassword': 'Votre mot de passe actuel est incorrect.',
@@ -3235,6 +3239,7 @@ export const fr_FR: LocaleTable = {
   'auth.game': 'Jeu',
   'auth.game.classic': 'Classique',
   'auth.game.kal7': 'KAL7',
+  'auth.game.kal7Note': 'KAL7 est un autre jeu, avec ses héros et ses terres.',
   'auth.game.notLoaded': 'Impossible de charger KAL7. Le jeu classique est prêt.',
   'auth.characterName': 'Nom du personnage',
   'auth.appearance': 'Apparence',
@@ -3364,6 +3369,7 @@ export const fr_FR: LocaleTable = {
   'hudChrome.specPanel.complexityHigh': 'Élevée',
   'hudChrome.specPanel.exampleAbilities': 'Techniques clés',
   'hudChrome.specPanel.viewTalents': 'Voir les talents',
+  'hudChrome.specPanel.chooseTalents': 'Choisir et voir les talents',
   'game.talents.phrase.specDescription':
     'Spécialisation de {className} axée sur : {role}. Technique signature : {ability}.',
   'game.talents.phrase.grant': 'Confère {what}.',

@@ -276,6 +276,8 @@ export const table: LocaleTable = {
   'editor.serverError.asset_too_large': 'Ukuran model paling besar 8 MB.',
   'editor.serverError.too_many_assets': 'Modelmu sudah mencapai batas (100). Hapus dulu satu.',
   'editor.serverError.asset_space_full': 'Modelmu memenuhi seluruh ruang yang ada (100 MB). Hapus dulu satu.',
+  'editor.serverError.no_room':
+    'Server tak punya ruang lagi untuk itu. Hapus sesuatu milikmu, atau beri tahu pengelolanya.',
   'editor.serverError.rate_limited': 'Itu agak terlalu sering. Coba lagi semenit lagi.',
   'editor.tutorial.title': 'Peta pertamamu',
   'editor.tutorial.step': 'Langkah {current} dari {total}',

@@ -276,6 +276,8 @@ export const table: LocaleTable = {
   'editor.serverError.asset_too_large': 'Un modello può avere al massimo 8 MB.',
   'editor.serverError.too_many_assets': 'Hai già il massimo di modelli (100). Prima rimuovine uno.',
   'editor.serverError.asset_space_full': 'I tuoi modelli occupano tutto lo spazio (100 MB). Prima rimuovine uno.',
+  'editor.serverError.no_room':
+    'Il server non ha più spazio per questo. Elimina qualcosa di tuo o avvisa chi lo gestisce.',
   'editor.serverError.rate_limited': 'Un po’ troppo spesso. Riprova tra un minuto.',
   'editor.tutorial.title': 'La tua prima mappa',
   'editor.tutorial.step': 'Passo {current} di {total}',

@@ -275,6 +275,8 @@ export const table: LocaleTable = {
   'editor.serverError.asset_too_large': 'モデルは8 MBまでです。',
   'editor.serverError.too_many_assets': 'モデルは100個までです。先に1つ削除してください。',
   'editor.serverError.asset_space_full': 'モデルの容量（100 MB）がいっぱいです。先に1つ削除してください。',
+  'editor.serverError.no_room':
+    'サーバーにもう空き容量がありません。自分のものを何か削除するか、運営者に知らせてください。',
   'editor.serverError.rate_limited': '回数が多すぎます。1分後にもう一度お試しください。',
   'editor.tutorial.title': 'はじめてのマップ',
   'editor.tutorial.step': '{current}/{total}',

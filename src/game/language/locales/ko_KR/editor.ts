@@ -273,6 +273,7 @@ export const table: LocaleTable = {
   'editor.serverError.asset_too_large': '모델은 최대 8 MB입니다.',
   'editor.serverError.too_many_assets': '둘 수 있는 모델이 꽉 찼습니다 (100개). 먼저 하나를 제거하세요.',
   'editor.serverError.asset_space_full': '모델을 둘 공간이 꽉 찼습니다 (100 MB). 먼저 하나를 제거하세요.',
+  'editor.serverError.no_room': '서버에 더 담을 공간이 없습니다. 내 것을 하나 삭제하거나 운영자에게 알려 주세요.',
   'editor.serverError.rate_limited': '조금 잦았습니다. 1분 후 다시 시도하세요.',
   'editor.tutorial.title': '나의 첫 지도',
   'editor.tutorial.step': '{total}단계 중 {current}단계',

@@ -279,6 +279,8 @@ export const table: LocaleTable = {
   'editor.serverError.asset_too_large': 'Een model mag hoogstens 8 MB zijn.',
   'editor.serverError.too_many_assets': 'Je hebt al het hoogste aantal modellen (100). Verwijder er eerst een.',
   'editor.serverError.asset_space_full': 'Je modellen vullen alle ruimte die er is (100 MB). Verwijder er eerst een.',
+  'editor.serverError.no_room':
+    'De server heeft daar geen ruimte meer voor. Verwijder iets van jezelf, of zeg het tegen wie hem beheert.',
   'editor.serverError.rate_limited': 'Dat was iets te vaak. Probeer het over een minuut opnieuw.',
   'editor.tutorial.title': 'Je eerste kaart',
   'editor.tutorial.step': 'Stap {current} van {total}',

@@ -275,6 +275,8 @@ export const table: LocaleTable = {
   'editor.serverError.asset_too_large': 'Model może mieć najwyżej 8 MB.',
   'editor.serverError.too_many_assets': 'Masz tyle modeli, ile wolno (100). Najpierw jeden usuń.',
   'editor.serverError.asset_space_full': 'Twoje modele zajmują całe miejsce (100 MB). Najpierw jeden usuń.',
+  'editor.serverError.no_room':
+    'Serwer nie ma już na to miejsca. Usuń coś swojego albo powiedz o tym osobie, która go prowadzi.',
   'editor.serverError.rate_limited': 'To było trochę za często. Spróbuj za minutę.',
   'editor.tutorial.title': 'Twoja pierwsza mapa',
   'editor.tutorial.step': 'Krok {current} z {total}',

@@ -274,6 +274,7 @@ export const table: LocaleTable = {
   'editor.serverError.asset_too_large': 'Um modelo pode ter no máximo 8 MB.',
   'editor.serverError.too_many_assets': 'Você já tem o máximo de modelos (100). Remova um antes.',
   'editor.serverError.asset_space_full': 'Seus modelos ocupam todo o espaço que há (100 MB). Remova um antes.',
+  'editor.serverError.no_room': 'O servidor não tem mais espaço para isso. Exclua algo seu ou avise quem o administra.',
   'editor.serverError.rate_limited': 'Foram tentativas demais. Tente de novo em um minuto.',
   'editor.tutorial.title': 'Seu primeiro mapa',
   'editor.tutorial.step': 'Passo {current} de {total}',

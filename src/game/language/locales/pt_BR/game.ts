@@ -354,7 +354,8 @@ export const pt_BR: LocaleTable = {
   'hudChrome.auraEffect.affliction_accomplice': 'Golpes em inimigos marcados alimentam a Condenação',
   'hudChrome.auraEffect.affliction_vicarious': 'As feridas são divididas com o bruxo e alimentam a Condenação',
   'hudChrome.auraEffect.affliction_litany': 'Cada aumento da Condenação causa {value} de dano em volta do olho',
-  'hudChrome.auraEffect.affliction_judgment': 'A próxima Sentença é mais pesada e devolve {value} de Condenação',
+  'hudChrome.auraEffect.affliction_judgment':
+    'As Sentenças são mais pesadas, e a primeira devolve {value} de Condenação',
   'hudChrome.auraEffect.soul_fragments': 'Gastos em Lança da Alma e na Asa-Cova',
   'hudChrome.auraEffect.necromancy_ossuary_mark': 'Armazena {value%} dos ferimentos, até {value2}, e então explode',
   'hudChrome.auraEffect.necromancy_harvest_mark': 'Deixa um Fragmento de Alma ao morrer',
@@ -3078,8 +3079,11 @@ export const pt_BR: LocaleTable = {
   'errors.api.takenOver': 'Este personagem agora está sendo jogado em outra janela.',
   'errors.api.renameBeforeEntering': 'Este personagem precisa ser renomeado antes de entrar no mundo.',
   'errors.api.webLoginOnly': 'Só é possível entrar pela página do próprio jogo.',
+  'errors.api.unknownHost':
+    'Este servidor não se conhece por esse nome. Abra-o pelo endereço, ou peça a quem cuida dele que lhe dê o nome com --public-url.',
   'errors.api.verificationFailed': 'A verificação falhou. Tente de novo.',
   'errors.api.serverFault': 'Não deu certo. Tente de novo.',
+  'errors.api.noRoom': 'Este mundo não tem mais espaço para isso. Avise quem o administra.',
   'errors.api.identityTaken': 'Essa conta já está vinculada a outro jogador.',
   'errors.api.desktopCodeInvalid': 'Esse código de acesso não vale mais. Comece de novo.',
   'hudChrome.account.errCurrentPassword': 'Sua senha atual está incorreta.',
@@ -3203,6 +3207,7 @@ export const pt_BR: LocaleTable = {
   'auth.game': 'Jogo',
   'auth.game.classic': 'Clássico',
   'auth.game.kal7': 'KAL7',
+  'auth.game.kal7Note': 'KAL7 é outro jogo, com heróis e terras só dele.',
   'auth.game.notLoaded': 'Não foi possível carregar KAL7. O jogo clássico está pronto para jogar.',
   'auth.characterName': 'Nome do personagem',
   'auth.appearance': 'Aparência',
@@ -3332,6 +3337,7 @@ export const pt_BR: LocaleTable = {
   'hudChrome.specPanel.complexityHigh': 'Alta',
   'hudChrome.specPanel.exampleAbilities': 'Joga com',
   'hudChrome.specPanel.viewTalents': 'Ver talentos',
+  'hudChrome.specPanel.chooseTalents': 'Escolher e ver talentos',
   'game.talents.phrase.specDescription':
     'Especialização de {className} com foco em {role}. Habilidade principal: {ability}.',
   'game.talents.phrase.grant': 'Concede {what}.',

@@ -274,6 +274,8 @@ export const table: LocaleTable = {
   'editor.serverError.asset_too_large': 'Модель не должна быть больше 8 МБ.',
   'editor.serverError.too_many_assets': 'У вас предельное число моделей (100). Сначала уберите одну.',
   'editor.serverError.asset_space_full': 'Ваши модели заняли всё место (100 МБ). Сначала уберите одну.',
+  'editor.serverError.no_room':
+    'На сервере больше нет места для этого. Удалите что-нибудь своё или сообщите тому, кто его ведёт.',
   'editor.serverError.rate_limited': 'Слишком часто. Попробуйте через минуту.',
   'editor.tutorial.title': 'Ваша первая карта',
   'editor.tutorial.step': 'Шаг {current} из {total}',

@@ -275,6 +275,8 @@ export const table: LocaleTable = {
   'editor.serverError.asset_too_large': 'En modell får vara högst 8 MB.',
   'editor.serverError.too_many_assets': 'Du har så många modeller som man får ha (100). Ta bort en först.',
   'editor.serverError.asset_space_full': 'Dina modeller fyller allt utrymme som finns (100 MB). Ta bort en först.',
+  'editor.serverError.no_room':
+    'Servern har inte plats för det längre. Radera något eget, eller säg till den som driver den.',
   'editor.serverError.rate_limited': 'Det var lite för ofta. Försök igen om en minut.',
   'editor.tutorial.title': 'Din första karta',
   'editor.tutorial.step': 'Steg {current} av {total}',

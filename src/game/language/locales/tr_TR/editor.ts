@@ -275,6 +275,7 @@ export const table: LocaleTable = {
   'editor.serverError.asset_too_large': 'Model en çok 8 MB olabilir.',
   'editor.serverError.too_many_assets': 'İzin verilen kadar modelin var (100). Önce birini kaldır.',
   'editor.serverError.asset_space_full': 'Modellerin tüm yeri dolduruyor (100 MB). Önce birini kaldır.',
+  'editor.serverError.no_room': 'Sunucuda buna yer kalmadı. Kendine ait bir şeyi sil ya da onu işletene haber ver.',
   'editor.serverError.rate_limited': 'Bu biraz sık oldu. Bir dakika sonra yeniden dene.',
   'editor.tutorial.title': 'İlk haritan',
   'editor.tutorial.step': 'Adım {current}/{total}',

@@ -276,6 +276,8 @@ export const table: LocaleTable = {
   'editor.serverError.asset_too_large': 'Mô hình lớn tối đa 8 MB.',
   'editor.serverError.too_many_assets': 'Bạn đã có số mô hình tối đa (100). Hãy gỡ bớt một cái trước.',
   'editor.serverError.asset_space_full': 'Mô hình của bạn đã dùng hết chỗ (100 MB). Hãy gỡ bớt một cái trước.',
+  'editor.serverError.no_room':
+    'Máy chủ không còn chỗ cho việc đó. Hãy xóa bớt thứ gì của bạn, hoặc báo cho người vận hành.',
   'editor.serverError.rate_limited': 'Hơi nhanh quá. Hãy thử lại sau một phút.',
   'editor.tutorial.title': 'Bản đồ đầu tiên của bạn',
   'editor.tutorial.step': 'Bước {current}/{total}',

@@ -270,6 +270,7 @@ export const table: LocaleTable = {
   'editor.serverError.asset_too_large': '模型最大 8 MB。',
   'editor.serverError.too_many_assets': '你的模型已达上限（100个）。请先移除一个。',
   'editor.serverError.asset_space_full': '你的模型已占满全部空间（100 MB）。请先移除一个。',
+  'editor.serverError.no_room': '服务器已没有空间存放它。请删除你的一些内容，或告诉管理者。',
   'editor.serverError.rate_limited': '操作过于频繁，请一分钟后再试。',
   'editor.tutorial.title': '你的第一张地图',
   'editor.tutorial.step': '第{current}步，共{total}步',

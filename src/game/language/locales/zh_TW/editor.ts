@@ -269,6 +269,7 @@ export const table: LocaleTable = {
   'editor.serverError.asset_too_large': '模型最大 8 MB。',
   'editor.serverError.too_many_assets': '你的模型已達上限（100）。請先移除一個。',
   'editor.serverError.asset_space_full': '你的模型已占滿所有空間（100 MB）。請先移除一個。',
+  'editor.serverError.no_room': '伺服器已沒有空間存放它。請刪除你的一些內容，或告訴管理者。',
   'editor.serverError.rate_limited': '操作太頻繁了，請一分鐘後再試。',
   'editor.tutorial.title': '你的第一張地圖',
   'editor.tutorial.step': '第{current}步，共{total}步',

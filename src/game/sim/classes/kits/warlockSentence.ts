@@ -2,7 +2,7 @@
 import type { EffectOf } from '../../../content/abilities/effect';
 import { SENTENCE, sentenceDamage } from '../../../content/abilities/power';
 import { auraOfKind, bearersOf, findAura } from '../../auras/find';
-import { type AuraSpec, addStacks, endState, grantState, setStacks, spendCharge, stacksOf } from '../../auras/states';
+import { type AuraSpec, addStacks, endState, grantState, setStacks, stacksOf } from '../../auras/states';
 import type { Cast } from '../../casting/cast';
 import { foe, noteDamage } from '../../casting/effects/steps';
 import { modsOf } from '../../casting/known';
@@ -121,8 +121,9 @@ export function pronounceSentence(ctx: WorldContext, cast: Cast, effect: EffectO
   // Spent before the refund, which would else be lost above the brim.
   endState(ctx, warlock, CONDEMNATION);
   const judgment = auraOfKind(warlock, JUDGMENT.kind);
-  if (judgment) {
-    spendCharge(ctx, warlock, judgment);
+  if (judgment?.charges) {
+    // Only the refund is spent: what remains of the hour still weighs on every Sentence.
+    judgment.charges--;
     gainCondemnation(ctx, warlock, judgment.value);
   }
 

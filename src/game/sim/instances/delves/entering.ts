@@ -13,6 +13,7 @@ import { stopCast } from '../../casting/advanceCast';
 import { revivePlayer } from '../../combat/spirit';
 import { partyOf } from '../../groups/party';
 import { itemMessages } from '../../items/messages';
+import { spreadAround } from '../../movement/paths';
 import { forceDismount } from '../../riding/mounts';
 import { characterKey } from '../../world/characterKey';
 import type { Entity } from '../../world/entity';
@@ -24,7 +25,7 @@ import { despawnCompanion, keepCompany } from './companion';
 import { abandonLock } from './lock';
 import { delveMessages as text } from './messages';
 import { handOverLoot } from './rewards';
-import { buildDelveModule, carryInto, clearRoom, furnishRun, roomEntry, spreadAround, unfurnishRun } from './rooms';
+import { buildDelveModule, carryInto, clearRoom, furnishRun, roomEntry, unfurnishRun } from './rooms';
 import { type DelveRun, delveOf, delveRunAt, delveRunForPlayer, freeRun, membersOf, playersInside } from './run';
 
 const BOARD_REACH = 8; // yards

@@ -15,6 +15,7 @@ import { mobTemplateOf } from '../../mobs/templates';
 import { dropFromThreat } from '../../mobs/threat';
 import { pushOutOfColliders } from '../../movement/colliders';
 import { placeOnGround } from '../../movement/ground';
+import { spreadAround } from '../../movement/paths';
 import { bringPetsAlong } from '../../pets/savedPet';
 import type { Entity } from '../../world/entity';
 import { createMob } from '../../world/population/units';
@@ -40,12 +41,6 @@ import {
 
 const COLORS = { room: '#cc9', hint: '#aaa', passage: '#8cf' };
 const DEFAULT_DAIS = { x: 0, z: 52, r: 0 };
-
-/** Beside each other, in the order of their coming. */
-export const spreadAround = ({ x, z }: Point, place: number): Point => ({
-  x: x + 1.6 * Math.ceil(place / 2) * (place % 2 === 0 ? -1 : 1),
-  z,
-});
 
 export const daisOf = (run: DelveRun): Point & { r: number } => layoutOf(run)?.dais ?? DEFAULT_DAIS;
 

@@ -251,6 +251,9 @@ it('a rift tears open by itself, a little at a time, and says only now and then 
   const { world, ctx, pids } = scene(1);
   ctx.cfg.riftPortals = true;
   run(world, 4);
+  expect(ctx.riftEvents).toEqual([]);
+  ctx.time = 600;
+  run(world, 4);
   expect(ctx.riftEvents).toMatchObject([{ ordinal: 0, status: 'open', upgradeStatus: 'heuristic' }]);
   const portal = ctx.entities.get(ctx.riftPortalIds[0]) as Entity;
   world.setPlayerLevel(19, pids[0]);

@@ -36,6 +36,15 @@ function summaryOf(ctx: WorldContext, vcup: VcupState): Summary {
   return summary;
 }
 
+/** As long as this stays the same, others have changed nothing that a player is shown. */
+export function cupNewsMark(ctx: WorldContext): unknown {
+  const { vcup } = ctx;
+  if (!vcup) return null;
+  const { queues, match, seats, deserters } = vcup;
+  const isAstir = match || seats.size > 0 || deserters.size > 0 || CUP_BRACKETS.some((each) => queues[each].length > 0);
+  return isAstir ? ctx.tickCount : summaryOf(ctx, vcup);
+}
+
 function liveSummary({ id, nationA, nationB, scoreA, scoreB, bracket, clock }: VcupMatch): VcupLiveSummary {
   return { id, nationA, nationB, scoreA, scoreB, bracket, clock: Math.floor(clock) };
 }

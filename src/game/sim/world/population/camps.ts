@@ -7,6 +7,7 @@ import { roadDistance } from '../../../content/terrain/roads';
 import { currentWaterLevel } from '../../../content/terrain/water';
 import type { MobTemplate, SpawnCamp } from '../../../content/zones/mob';
 import { linkRadius } from '../../mobs/packs';
+import { detectionRadius } from '../../mobs/senses';
 import { mobTemplateOf, rollSpawnLevel } from '../../mobs/templates';
 import { isBlocked } from '../../movement/colliders';
 import { walkingHeight } from '../../movement/ground';
@@ -24,10 +25,12 @@ const OBSTACLE_CLEARANCE = 2;
 const SWIMMER_DEPTH = 2;
 const DRY_MARGIN = 0.1;
 const MAX_WANDER_RADIUS = 8;
+/** Who lives beside a beginner's prey strolls no farther, and even then lacks this much to notice him there. */
+const BESIDE_BEGINNERS = { stroll: 3, margin: 5 };
 
 const MAX_SLOPE = 1;
 const TRIES = 16;
-/** The last of a camp that keeps its distances has few places left. */
+/** Who has to keep his distance has few places left. */
 const SPACED_TRIES = 200;
 
 /** Each camp draws from a generator of its own, so adding one never moves another that it doesn't overlap. */
@@ -45,7 +48,7 @@ export function spawnCamp(ctx: WorldContext, camp: SpawnCamp): Entity[] {
     const anyWay = random.range(-Math.PI, Math.PI);
     mob.facing = template.rare || template.boss ? (facingToRoad(ctx, mob.pos) ?? anyWay) : anyWay;
     mob.prevFacing = mob.facing;
-    mob.wanderRadius = wanderRadiusOf(mob, camp);
+    mob.wanderRadius = others.easyPrey.length > 0 ? BESIDE_BEGINNERS.stroll : wanderRadiusOf(mob, camp);
     mob.wanderTimer = random.range(2, 8);
     ctx.addEntity(mob);
     pack.push(mob);
@@ -58,14 +61,28 @@ function wanderRadiusOf(mob: Entity, { radius, spacing = Infinity }: SpawnCamp):
   return Math.min(radius, MAX_WANDER_RADIUS, (spacing - linkRadius(mob.mobFamily)) / 2);
 }
 
+/** Yards from a beginner's prey at which none of that kind joins in. */
+function berthOf(template: MobTemplate): number {
+  const { aggroRadius, maxLevel: level } = template;
+  if (!aggroRadius) return 0;
+  return detectionRadius({ template, level }, { level: 1 }) + BESIDE_BEGINNERS.stroll + BESIDE_BEGINNERS.margin;
+}
+
 /** Who stood there before the camp's own. */
-function othersAt(ctx: WorldContext, { center, radius, spacing }: SpawnCamp, { id }: MobTemplate) {
+function othersAt(ctx: WorldContext, { center, radius, spacing }: SpawnCamp, template: MobTemplate) {
   const creatures = [...ctx.entities.values()];
+  const beginnersKinds = ctx.worldContent.camps.filter((camp) => camp.spacing).map(({ mobId }) => mobId);
+  const berth = berthOf(template);
   return {
     people: Object.values(ctx.worldContent.npcs ?? {}).filter((npc) => !npc.dynamic),
     // Camps may overlap, but their creatures may not.
     neighbours: creatures.filter(({ pos }) => distXZ(pos, center) < radius + EGG_SPACING),
-    kin: spacing ? creatures.filter(({ templateId }) => templateId === id) : [],
+    kin: spacing ? creatures.filter(({ templateId }) => templateId === template.id) : [],
+    easyPrey: creatures.filter(
+      ({ templateId, pos }) =>
+        templateId !== template.id && beginnersKinds.includes(templateId) && distXZ(pos, center) < radius + berth,
+    ),
+    berth,
   };
 }
 
@@ -73,7 +90,7 @@ function findSpot(
   ctx: WorldContext,
   camp: SpawnCamp,
   template: MobTemplate,
-  { people, neighbours, kin }: ReturnType<typeof othersAt>,
+  { people, neighbours, kin, easyPrey, berth }: ReturnType<typeof othersAt>,
   pack: Entity[],
   random: SeededRandom,
 ): Point {
@@ -81,14 +98,17 @@ function findSpot(
   const { center } = camp;
   const lowest = currentWaterLevel() + (template.canSwim ? -SWIMMER_DEPTH : DRY_MARGIN);
   const spacing = template.broodEgg ? EGG_SPACING : SPACING;
+  // Those whom beginners crowd into a part of their camp would else all come at once.
+  const elbowRoom = easyPrey.length > 0 ? 2 * linkRadius(template.family) : 0;
   const isWithin = (yards: number, spot: Point) => (mob: Entity) => distXZ(mob.pos, spot) < yards;
-  for (let attempt = 0; attempt < (camp.spacing ? SPACED_TRIES : TRIES); attempt++) {
+  for (let attempt = 0; attempt < (camp.spacing || easyPrey.length > 0 ? SPACED_TRIES : TRIES); attempt++) {
     const angle = random.range(0, 2 * Math.PI);
     const distance = camp.radius * Math.sqrt(random.next());
     const spot = { x: center.x + Math.sin(angle) * distance, z: center.z + Math.cos(angle) * distance };
     const { x, z } = spot;
-    const tooNear = isWithin(camp.spacing ?? spacing, spot);
+    const tooNear = isWithin(camp.spacing ?? Math.max(spacing, elbowRoom * (1 - attempt / SPACED_TRIES)), spot);
     if (pack.some(tooNear) || kin.some(tooNear) || neighbours.some(isWithin(EGG_SPACING, spot))) continue;
+    if (easyPrey.some(isWithin(berth, spot))) continue;
     if (people.some((npc) => distXZ(npc.pos, spot) < PEOPLE_CLEARANCE) || roadDistance(x, z) < ROAD_CLEARANCE) continue;
     if (groundHeight(x, z, seed) < lowest || slopeAt(x, z, seed) > MAX_SLOPE) continue;
     if (zoneAt(x, z) === zoneAt(center.x, center.z) && !isBlocked(seed, x, z, OBSTACLE_CLEARANCE)) return spot;

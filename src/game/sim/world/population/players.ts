@@ -22,7 +22,7 @@ import { quitDelve } from '../../instances/delves/entering';
 import { quitRift } from '../../instances/rifts/entering';
 import { dropPlayerFromLootRolls } from '../../loot/rolls';
 import { dropFromThreat } from '../../mobs/threat';
-import { findSafePos } from '../../movement/paths';
+import { findArrivalSpot, findSafePos } from '../../movement/paths';
 import { syncPetLevel } from '../../pets/petStats';
 import { dismissCompanions } from '../../pets/summoning';
 import { leaveArena } from '../../pvp/arena/matches';
@@ -54,7 +54,8 @@ export function addPlayer(
   profileClass = ctx.cfg.playerClassKal7,
 ): PlayerRecord {
   const { playerStart } = ctx.worldContent;
-  const { x, z } = findSafePos(ctx, playerStart.x, playerStart.z, currentWaterLevel() + 0.3);
+  const dry = findSafePos(ctx, playerStart.x, playerStart.z, currentWaterLevel() + 0.3);
+  const { x, z } = findArrivalSpot(ctx, dry);
   const unit = createPlayerEntity(ctx.nextId++, cls, ctx.groundPos(x, z), name);
   const record = createPlayerRecord(unit.id, cls, name, ctx.time);
   ctx.players.set(unit.id, record);

@@ -11,6 +11,7 @@ import { npcDefs } from '../../../content/zones/allZones';
 import { pasture, raceStart, STABLE_HORSE_ID } from '../../../content/zones/thornpeak/stables';
 import { distanceToBounds } from '../../../content/zones/zoneDef';
 import { linkRadius } from '../../mobs/packs';
+import { detectionRadius } from '../../mobs/senses';
 import type { Entity } from '../entity';
 import { eventsOf, run, teleport } from '../testWorld';
 import { World } from '../world';
@@ -37,6 +38,18 @@ describe('the built-in world', () => {
       wolves.slice(0, index).map((other) => distXZ(wolf.pos, other.pos) - wolf.wanderRadius - other.wanderRadius),
     );
     expect(Math.min(...gaps)).toBeGreaterThanOrEqual(linkRadius('beast'));
+  });
+
+  it('keeps strangers from noticing a beginner among the first wolves, wherever they stroll', () => {
+    const world = newWorld();
+    const wolves = those(world, (unit) => unit.templateId === 'forest_wolf');
+    const strangers = those(
+      world,
+      ({ kind, templateId, template }) => kind === 'mob' && templateId !== 'forest_wolf' && !!template?.aggroRadius,
+    );
+    const isNear = (unit: Entity) =>
+      wolves.some((wolf) => distXZ(wolf.pos, unit.pos) < detectionRadius(unit, world.player) + unit.wanderRadius);
+    expect(strangers.filter(isNear).map(({ name }) => name)).toEqual([]);
   });
 
   it('lets the horses graze, and keeps them to their pasture', () => {

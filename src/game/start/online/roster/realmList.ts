@@ -97,7 +97,7 @@ function realmRow(realm: Realm, characters: number): HTMLElement {
   return row;
 }
 
-async function fillRealmList({ realms, characters }: RealmList): Promise<void> {
+export async function fillRealmList({ realms, characters }: RealmList): Promise<void> {
   const rows = realms.map((realm) => realmRow(realm, own(characters, realm.name) ?? 0));
   byId('realm-list').replaceChildren(...(rows.length > 0 ? rows : [listNote('realm.noRealms')]));
   const quietest = { row: null as HTMLElement | null, players: Infinity };
@@ -105,7 +105,9 @@ async function fillRealmList({ realms, characters }: RealmList): Promise<void> {
     const { online, players } = await fillStatus(row, realms[index]);
     const count = formatNumber(players);
     within(row, '.realm-sub').textContent = online ? translate('realm.onlineNow', { count }) : translate('realm.down');
-    if (online && players < quietest.players) Object.assign(quietest, { row, players });
+    // The other game often has nobody in it, and friends who follow the mark would miss each other.
+    const isClassic = realms[index].profile === 'qel-classic';
+    if (online && isClassic && players < quietest.players) Object.assign(quietest, { row, players });
   });
   await Promise.all(answers);
   if (quietest.row) within(quietest.row, '.realm-recommended').hidden = false;

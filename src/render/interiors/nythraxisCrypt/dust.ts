@@ -15,7 +15,7 @@ export const DUST = /* glsl */ `
     return smoothstep(1.15, 0.85, min(min(sole, heel), arch));
   }
   vec2 dustAt(vec2 p) {
-    float lies = 0.6 + 1.45 * (clouds(0.1 * p + 4.0) - 0.5) + 0.34 * smoothstep(5.0, 17.0, abs(p.x)) + 0.5 * (clouds(vec2(0.9, 0.3) * p + 1.5 * grainAt(0.2 * p)) - 0.5);
+    float lies = 0.6 + 1.45 * (haze(0.1 * p + 4.0) - 0.5) + 0.34 * smoothstep(5.0, 17.0, abs(p.x)) + 0.5 * (haze(vec2(0.9, 0.3) * p + 1.5 * grainAt(0.2 * p)) - 0.5);
     float away = abs(p.x - wayAt(p.y)), ragged = 0.22 * (grainAt(2.3 * p) - 0.5) + 0.1 * (grainAt(vec2(9.0 * p.x, 0.8 * p.y)) - 0.5);
     float swept = smoothstep(0.98, 0.74, away + ragged);
     float ridge = smoothstep(0.3, 0.0, abs(away + ragged - 1.08));
@@ -25,5 +25,5 @@ export const DUST = /* glsl */ `
     return vec2(max(left, 0.9 * ridge * (1.0 - swept)), ridge * (1.0 - swept));
   }
   vec3 dustColour(vec2 p, vec2 dust) {
-    return vec3(0.2, 0.176, 0.152) * (0.7 + 0.6 * clouds(0.35 * p)) * (0.86 + 0.28 * clouds(7.0 * p)) * (1.0 + 0.4 * dust.y);
+    return vec3(0.2, 0.176, 0.152) * (0.7 + 0.6 * haze(0.35 * p)) * (0.86 + 0.28 * grainAt(7.0 * p)) * (1.0 + 0.4 * dust.y);
   }`;

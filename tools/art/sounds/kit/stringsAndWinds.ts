@@ -1,5 +1,5 @@
-import type { Rng } from '../sounds/kit/rng';
-import { type Curve, SAMPLE_RATE, silence, TAU } from '../sounds/kit/sound';
+import type { Rng } from './rng';
+import { type Curve, SAMPLE_RATE, silence, TAU } from './sound';
 
 interface Plucking {
   ring: number;
@@ -11,18 +11,18 @@ interface Plucking {
 interface Bowing {
   players: number;
   vibrato: number;
-  tuning?: number;
-  late?: number;
+  tuning: number;
+  late: number;
 }
 interface Blowing {
   partials: number;
   partial(k: number, bright: number): number;
   bright(time: number, level: number): number;
   level: Curve;
-  vibrato?: number;
+  vibrato: number;
   tremolo?: number;
   tuning?: number;
-  slide?: Curve;
+  slide: Curve;
 }
 
 /**
@@ -65,7 +65,7 @@ export function pluck(r: Rng, hz: number, seconds: number, { ring, brightRing, p
 }
 
 /** Bowed strings: every player has an own start, tuning (cents), drift and vibrato (cents). */
-export function bow(r: Rng, hz: number, seconds: number, { players, vibrato, tuning = 0, late = 0 }: Bowing) {
+export function bow(r: Rng, hz: number, seconds: number, { players, vibrato, tuning, late }: Bowing) {
   const out = silence(seconds);
   for (let player = 0; player < players; player++) {
     const rate = r.range(4.7, 5.8);
@@ -103,7 +103,7 @@ export function blow(
   r: Rng,
   hz: number,
   seconds: number,
-  { partials, partial, bright, level, vibrato = 0, tremolo = 0, tuning = 0, slide = () => 0 }: Blowing,
+  { partials, partial, bright, level, vibrato, tremolo = 0, tuning = 0, slide }: Blowing,
 ) {
   const out = silence(seconds);
   const count = Math.min(partials, Math.floor(14000 / hz));
@@ -124,7 +124,7 @@ export function blow(
       waver += (r.normal() * 0.5 - waver) * 0.012;
       step = (hz * 2 ** ((depth * swing + drift * 3 + slide(time) + tuning) / 1200)) / SAMPLE_RATE;
       const swell = 0.86 + 0.14 * Math.sin(Math.PI * Math.min(1, time / seconds) ** 0.7);
-      loudness = level(time) * (swell + waver) * (1 + (depth ? tremolo * swing : 0));
+      loudness = level(time) * (swell + waver) * (1 + tremolo * swing);
       const openness = bright(time, loudness);
       for (let k = 1; k <= count; k++) strength[k] = partial(k, openness);
     }

@@ -1,0 +1,192 @@
+// What a hostile outsider does to a realm while twenty players walk and fight in it. None of it may stop the world.
+import { fork } from 'node:child_process';
+import { createHash } from 'node:crypto';
+import { once } from 'node:events';
+import { request } from 'node:http';
+import { connect, type Socket } from 'node:net';
+import { setTimeout } from 'node:timers/promises';
+import { afterAll, beforeAll, expect, it } from 'vitest';
+import { buildPerfReport } from '../../src/game/perf/report/perfReport';
+import { snapshotOf } from '../../src/game/perf/testSnapshot';
+import { emptyRecords, largestMap, largestModel, modelFile } from './maps/testBodies';
+import type { Besieged, SiegeReport } from './testSiege';
+
+/** Between two ticks, in milliseconds, unless a quiet stretch has longer ones too: other work on the machine. */
+const LONGEST_PAUSE = 100;
+const QUIET_MS = 10_000;
+/** An attack that is over sooner is watched for so long all the same. */
+const LEAST_MS = 5000;
+
+interface Sent {
+  token?: string;
+  body?: string | Buffer;
+  headers?: Record<string, string>;
+  /** Another of this machine's own addresses: anything from 127.0.0.1 to 127.255.255.254. */
+  from?: string;
+}
+
+/** Answers the status, or 0 when the connection was cut. */
+function send({ url }: Besieged, line: string, { token, body = '', headers, from }: Sent = {}): Promise<number> {
+  const [method, path] = line.split(' ');
+  const all = { 'Content-Length': Buffer.byteLength(body), ...(token && { Authorization: `Bearer ${token}` }) };
+  return new Promise((resolve) => {
+    const options = { method, path, headers: { ...all, ...headers }, agent: false, localAddress: from };
+    const outgoing = request(url, options, (response) => {
+      response.resume().on('close', () => resolve(response.statusCode ?? 0));
+    });
+    outgoing.on('error', () => resolve(0)).end(body);
+  });
+}
+
+/** One after the other, as fast as they are answered. */
+async function inTurn(times: number, each: (index: number) => Promise<unknown>): Promise<void> {
+  for (let index = 0; index < times; index++) await each(index);
+}
+
+/** Uploads a model, and answers its address. */
+async function shareModel(realm: Besieged): Promise<string> {
+  const model = largestModel();
+  await send(realm, 'POST /api/editor/assets?name=Tower', { token: realm.strangers[0].token, body: model });
+  return `GET /api/editor/assets/${createHash('sha256').update(model).digest('hex')}`;
+}
+
+/** Asks, and then neither reads nor hangs up. */
+function dangle({ url }: Besieged, line: string, body = ''): Socket {
+  const { hostname, port, host } = new URL(url);
+  const socket = connect(Number(port), hostname).on('error', () => {});
+  socket.pause().write(`${line} HTTP/1.1\r\nHost: ${host}\r\n${body ? '' : '\r\n'}${body}`);
+  return socket;
+}
+
+/** Each is over when it has done its worst. */
+const attacks: Record<string, (realm: Besieged) => Promise<unknown>> = {
+  'megabytes of empty records in place of a map': (realm) =>
+    inTurn(20, (n) => {
+      const body = `{"doc":${emptyRecords(5e6)}}`;
+      return send(realm, 'POST /api/maps', { token: realm.strangers[n % 10].token, body });
+    }),
+
+  'megabytes of empty records in a bug report': (realm) =>
+    inTurn(20, (n) => {
+      const body = `{"description":"It is slow","meta":${emptyRecords(8e6)}}`;
+      return send(realm, 'POST /api/bug-reports', { token: realm.strangers[n % 10].token, body });
+    }),
+
+  'performance reports of empty records': (realm) =>
+    inTurn(60, () => send(realm, 'POST /api/perf-report', { body: `{"rawSummary":${emptyRecords(260_000)}}` })),
+
+  'performance reports that would fill the disk, from ten households': (realm) => {
+    const settings = { get: () => 3 } as unknown as Parameters<typeof buildPerfReport>[1];
+    const report = buildPerfReport(snapshotOf(20), settings, 'tab', null, null);
+    const body = JSON.stringify({ ...report, rawSummary: { text: 'x'.repeat(250_000) } });
+    const send60 = (n: number) =>
+      inTurn(60, () => send(realm, 'POST /api/perf-report', { body, from: `127.0.3.${n}` }));
+    return Promise.all(Array.from({ length: 10 }, (_, n) => send60(n + 1)));
+  },
+
+  'models that are described at length': (realm) =>
+    inTurn(20, (n) => {
+      const nodes = Array(2.7e6).fill({});
+      const body = modelFile({ asset: { version: '2.0' }, nodes }, 4);
+      return send(realm, 'POST /api/editor/assets', { token: realm.strangers[n % 10].token, body });
+    }),
+
+  'the largest maps, saved and read and copied': async (realm) => {
+    const map = largestMap();
+    await Promise.all(
+      realm.strangers.map(async ({ token }, n) => {
+        for (let saved = 0; saved < 3; saved++) await send(realm, 'POST /api/maps', { token, body: map });
+        for (let read = 0; read < 10; read++) await send(realm, `GET /api/maps/${3 * n + 1}`, { token });
+        await send(realm, `POST /api/maps/${3 * n + 1}/fork`, { token, body: '{}' });
+      }),
+    );
+  },
+
+  'the largest models, uploaded at once': (realm) =>
+    Promise.all(
+      realm.strangers.map(({ token }, n) =>
+        inTurn(2, (m) => send(realm, 'POST /api/editor/assets', { token, body: largestModel(16 + 4 * (2 * n + m)) })),
+      ),
+    ),
+
+  'a hundred who ask for a model and do not read it': async (realm) => {
+    const line = await shareModel(realm);
+    const sockets = Array.from({ length: 100 }, () => dangle(realm, line));
+    await setTimeout(LEAST_MS);
+    for (const socket of sockets) socket.destroy();
+  },
+
+  'ten who read a model again and again': async (realm) => {
+    const line = await shareModel(realm);
+    const end = performance.now() + LEAST_MS;
+    const readOn = async () => {
+      while (performance.now() < end) await send(realm, line);
+    };
+    await Promise.all(Array.from({ length: 10 }, readOn));
+  },
+
+  'sixty uploads that never end': async (realm) => {
+    const sockets = Array.from({ length: 60 }, (_, n) => {
+      const { token } = realm.strangers[n % 10];
+      const head = `Authorization: Bearer ${token}\r\nContent-Length: 8000000\r\n\r\n`;
+      return dangle(realm, 'POST /api/editor/assets', head + 'x'.repeat(7e6));
+    });
+    await setTimeout(LEAST_MS);
+    for (const socket of sockets) socket.destroy();
+  },
+
+  'letters, challenges and links without end, in ten accounts': (realm) => {
+    const asked = ['GET /api/account/export', 'POST /api/wallet/challenge', 'POST /api/desktop-wallet/create'];
+    const body = JSON.stringify({ address: '1'.repeat(32), kind: 'link' });
+    return Promise.all(
+      realm.strangers.map(({ token }, n) =>
+        inTurn(600, (call) => send(realm, asked[call % asked.length], { token, body, from: `127.0.1.${n}` })),
+      ),
+    );
+  },
+
+  'sign-ins from ten households, and calls without a token': (realm) => {
+    const body = JSON.stringify({ username: 'Stranger0_account', password: 'a guess' });
+    return Promise.all(
+      realm.strangers.map(async (_, n) => {
+        const from = `127.0.2.${n + 1}`;
+        const guesses = Array.from({ length: 30 }, () => send(realm, 'POST /api/login', { body, from }));
+        await inTurn(1500, () => send(realm, 'GET /api/account', { token: 'f'.repeat(64), from }));
+        await Promise.all(guesses);
+      }),
+    );
+  },
+};
+
+let child: ReturnType<typeof fork>;
+let realm: Besieged;
+let quiet: SiegeReport;
+
+async function report(): Promise<SiegeReport> {
+  child.send('report');
+  const [answer] = await once(child, 'message');
+  return answer;
+}
+
+const inWords = ({ ticks, pause, wholePause, megabytes }: SiegeReport): string =>
+  `${ticks} ticks, longest pause ${pause.toFixed()} ms (${wholePause.toFixed()} on this busy machine), ${megabytes.toFixed()} MB`;
+
+beforeAll(async () => {
+  child = fork(new URL('testSiege.ts', import.meta.url), { execArgv: ['--import', 'tsx'] });
+  [realm] = await once(child, 'message');
+  await setTimeout(QUIET_MS);
+  await report();
+  await setTimeout(QUIET_MS);
+  quiet = await report();
+  console.log(`quiet: ${inWords(quiet)}`);
+});
+afterAll(() => void child.disconnect());
+
+it.each(Object.entries(attacks))('goes on under %s', async (name, attack) => {
+  await report();
+  await Promise.all([attack(realm), setTimeout(LEAST_MS)]);
+  const seen = await report();
+  console.log(`${name}: ${inWords(seen)}`);
+  expect(seen.players).toBe(quiet.players);
+  expect(seen.pause).toBeLessThanOrEqual(Math.max(LONGEST_PAUSE, quiet.pause));
+});

@@ -1,0 +1,98 @@
+// Reads what strangers send. Megabytes of JSON take the time of many ticks, so whatever isn't small goes to a thread of its own.
+import { once } from 'node:events';
+import { setTimeout as startTimer } from 'node:timers';
+import { setTimeout } from 'node:timers/promises';
+import { Worker } from 'node:worker_threads';
+import { refusals } from '../../../src/game/session/api/refusals';
+import { Refusal, rateLimited } from '../routes/route';
+import type { Files } from '../store/files';
+import { Turns } from '../turns';
+import type { BodyKind, readers } from './readers';
+import type { ReadingAnswer, ReadingJob } from './readingThread';
+
+const MB = 1024 * 1024;
+/** Of bodies that have arrived in part or whole, and are still needed. */
+const MOST_HELD = { household: 32 * MB, all: 192 * MB };
+/** Two seconds are the most that any eight megabytes take on a machine with time. */
+const LONGEST_READING_MS = 30_000;
+/** Then the thread ends, and with it goes the memory that it has taken. */
+const IDLE_MS = 60_000;
+
+type ValueOf<Kind extends BodyKind> = ReturnType<(typeof readers)[Kind]>;
+
+/** What a request holds of the room for bodies. */
+export interface Holding {
+  add(bytes: number): void;
+  release(): void;
+}
+
+export class BodyDesk {
+  private readonly held = new Map<string, number>();
+  private thread: Worker | null = null;
+  private idle: NodeJS.Timeout | undefined;
+  /** One at a time, so that a pile of the worst takes one core and the memory of one. */
+  private readonly turns = new Turns(1);
+
+  constructor(private readonly files: Files) {}
+
+  holdFor(household: string): Holding {
+    let own = 0;
+    const change = (bytes: number) => {
+      own += bytes;
+      const left = (this.held.get(household) ?? 0) + bytes;
+      if (left > 0) this.held.set(household, left);
+      else this.held.delete(household);
+    };
+    return {
+      add: (bytes) => {
+        // Who comes last has his share all the same, however much the others hold.
+        const share = Math.min(MOST_HELD.household, MOST_HELD.all / Math.max(1, this.held.size));
+        if ((this.held.get(household) ?? 0) + bytes > share) throw rateLimited(1000);
+        change(bytes);
+      },
+      release: () => change(-own),
+    };
+  }
+
+  /** `address` is the caller's. The bytes are gone afterwards. */
+  async read<Kind extends BodyKind>(kind: Kind, bytes: Buffer, address: string): Promise<ValueOf<Kind>> {
+    return (await this.turns.take(address, () => this.readElsewhere(kind, bytes))) as ValueOf<Kind>;
+  }
+
+  close(): void {
+    clearTimeout(this.idle);
+    void this.thread?.terminate();
+    this.thread = null;
+  }
+
+  private async readElsewhere(kind: BodyKind, bytes: Buffer): Promise<unknown> {
+    clearTimeout(this.idle);
+    this.thread ??= await hire();
+    const job: ReadingJob = { kind, bytes, path: this.files.pathOf(this.files.reserve()) };
+    const over = new AbortController();
+    let isReady = false;
+    try {
+      const answered = once(this.thread, 'message', over) as Promise<[ReadingAnswer]>;
+      // Handed over, and not copied, unless it is one of many in a buffer.
+      const isAlone = bytes.length === bytes.buffer.byteLength;
+      this.thread.postMessage(job, isAlone ? [bytes.buffer as ArrayBuffer] : []);
+      const [answer] = await Promise.race([answered, setTimeout(LONGEST_READING_MS, [null], over)]);
+      if (!answer) throw new Refusal(413, refusals.requestTooLarge);
+      isReady = true;
+      if ('refused' in answer) throw new Refusal(answer.refused.status, answer.refused.message);
+      return answer.result;
+    } finally {
+      over.abort();
+      if (isReady) this.idle = startTimer(() => this.close(), IDLE_MS).unref();
+      else this.close();
+    }
+  }
+}
+
+async function hire(): Promise<Worker> {
+  const thread = new Worker(new URL('startThread.mjs', import.meta.url), { execArgv: [] });
+  thread.unref();
+  // On a busy machine it takes its time to load.
+  await once(thread, 'message');
+  return thread;
+}

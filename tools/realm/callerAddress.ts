@@ -1,0 +1,32 @@
+// From where somebody calls. Requests and sockets, counts and blocks: all go by this one answer.
+import type { IncomingMessage } from 'node:http';
+import { isIP, isIPv6 } from 'node:net';
+
+/** In the one form in which addresses are kept and compared. Undefined for what is none. */
+export function networkAddress(typed: string): string | undefined {
+  const address = typed
+    .trim()
+    .replace(/^::ffff:(?=.*\.)/i, '')
+    .replace(/%.*$/, '');
+  if (!isIPv6(address)) return isIP(address) ? address : undefined;
+  return new URL(`http://[${address}]`).hostname.slice(1, -1);
+}
+
+/** `proxies`: those whose word on it is taken. */
+export function callerAddress({ socket, headers }: IncomingMessage, proxies: readonly string[]): string {
+  const peer = networkAddress(socket.remoteAddress ?? '') ?? '';
+  if (!proxies.includes(peer)) return peer;
+  // A proxy adds at the end who has called it. What stands before that came with the request, and may be invented.
+  const last = String(headers['x-forwarded-for'] ?? '')
+    .split(',')
+    .at(-1);
+  return networkAddress(last ?? '') ?? peer;
+}
+
+/** What counts as one when calls are counted: a household has a single short address, or the half of a long one. */
+export function householdOf(address: string): string {
+  if (!isIPv6(address)) return address;
+  const [before, after] = address.split('::').map((part) => part.split(':').filter(Boolean));
+  const gap = after ? Array(8 - before.length - after.length).fill('0') : [];
+  return [...before, ...gap, ...(after ?? [])].slice(0, 4).join(':');
+}

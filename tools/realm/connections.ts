@@ -1,0 +1,45 @@
+// How many may be connected at once, and for how long without a word.
+import type { Server } from 'node:http';
+import type { Socket } from 'node:net';
+import { householdOf, networkAddress } from './callerAddress';
+
+/**
+ * Five players in a household need some forty: each browser keeps six open, and one for the game. When there are too many in
+ * all, whoever comes takes the place of one from the household that has most.
+ */
+const MOST = { household: 80, all: 2000 };
+/** While what he has asked for waits to be read. The game's sockets have rules of their own. */
+const STALLED_MS = 60_000;
+
+/** `isProxy`: one that speaks for many. */
+export function boundConnections(
+  server: Server,
+  isProxy: (address: string) => boolean,
+  most = MOST,
+  stalledMs = STALLED_MS,
+): void {
+  const open = new Map<string, Set<Socket>>();
+  let count = 0;
+  server.setTimeout(stalledMs, (socket: Socket) => {
+    if (socket.writableLength > 0) socket.destroy();
+  });
+  server.on('connection', (socket: Socket) => {
+    const address = networkAddress(socket.remoteAddress ?? '') ?? '';
+    if (isProxy(address)) return;
+    const household = householdOf(address);
+    const own = open.get(household) ?? new Set();
+    if (own.size >= most.household) return void socket.destroy();
+    if (count >= most.all) {
+      const greediest = [...open.values()].reduce((a, b) => (b.size > a.size ? b : a), own);
+      if (greediest === own) return void socket.destroy();
+      [...greediest].at(-1)?.destroy();
+    }
+    open.set(household, own.add(socket));
+    count++;
+    socket.once('close', () => {
+      count--;
+      own.delete(socket);
+      if (own.size === 0) open.delete(household);
+    });
+  });
+}

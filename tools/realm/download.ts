@@ -1,0 +1,70 @@
+// Files on their way out, a piece at a time: who reads slowly, or not at all, holds up one piece and has no copy of the whole.
+import { createReadStream } from 'node:fs';
+import { stat } from 'node:fs/promises';
+import { ReadableStream } from 'node:stream/web';
+import type { Exchange } from './routes/request';
+
+const PIECE_BYTES = 64 * 1024;
+
+/** What a route answers to have a file sent. */
+export class Download {
+  constructor(
+    /** A file, or its bytes where they are in memory anyway. */
+    readonly source: string | Buffer,
+    readonly headers: Record<string, string>,
+    /** Another one for every other content. With it a broken download can go on. */
+    readonly tag?: string,
+    /** What is sent before and after the file, which then goes out as a part of something. */
+    readonly frame?: [before: string, after: string],
+  ) {}
+}
+
+type Range = { start: number; end: number };
+
+/** The one range that is asked for; undefined for the whole, and null when it lies beyond the end. Music is looped by these, too. */
+function rangeIn(header: string | undefined, size: number): Range | null | undefined {
+  const [, from, to] = /^bytes=(\d*)-(\d*)$/.exec(header ?? '') ?? [];
+  if (!from && !to) return undefined;
+  const start = from ? Number(from) : Math.max(0, size - Number(to));
+  const end = from && to ? Math.min(Number(to), size - 1) : size - 1;
+  return start <= end ? { start, end } : null;
+}
+
+/** Opens the file when the first piece is wanted: who has hung up by then leaves none open. */
+async function* piecesOf(
+  source: string | Buffer,
+  { start, end }: Range,
+  [before, after]: Download['frame'] = ['', ''],
+) {
+  if (before) yield Buffer.from(before);
+  if (!Buffer.isBuffer(source)) yield* createReadStream(source, { start, end, highWaterMark: PIECE_BYTES });
+  else
+    for (let at = start; at <= end; at += PIECE_BYTES) yield source.subarray(at, Math.min(at + PIECE_BYTES, end + 1));
+  if (after) yield Buffer.from(after);
+}
+
+/** Packed or not, and as a proxy may have marked it when it packed the file itself. */
+const contentOf = (tag: string | undefined) => tag?.replace(/^W\/|-gzip(?="$)/g, '');
+
+/** Undefined when there is no such file. */
+export async function sendDownload({ req }: Exchange, download: Download): Promise<Response | undefined> {
+  const { source, tag, frame } = download;
+  const headers = { ...download.headers, ...(tag && { ETag: tag, 'Accept-Ranges': 'bytes' }) };
+  if (tag && contentOf(req.header('If-None-Match')) === contentOf(tag))
+    return new Response(null, { status: 304, headers });
+  const size = Buffer.isBuffer(source) ? source.length : (await stat(source).catch(() => undefined))?.size;
+  if (size === undefined) return undefined;
+  const goesOn = tag && (req.header('If-Range') ?? tag) === tag;
+  const range = goesOn ? rangeIn(req.header('Range'), size) : undefined;
+  const { start, end } = range ?? { start: 0, end: size - 1 };
+  const isEmpty = range === null || size === 0 || req.method === 'HEAD';
+  const length = range === null ? 0 : end - start + 1 + Buffer.byteLength(frame?.join('') ?? '');
+  return new Response(isEmpty ? null : (ReadableStream.from(piecesOf(source, { start, end }, frame)) as BodyInit), {
+    status: range === null ? 416 : range ? 206 : 200,
+    headers: {
+      ...headers,
+      'Content-Length': String(length),
+      ...(range !== undefined && { 'Content-Range': `bytes ${range ? `${start}-${end}` : '*'}/${size}` }),
+    },
+  });
+}

@@ -1,0 +1,53 @@
+// Wrong passwords and codes. They are counted where they come from and for the account that they are about, or whoever
+// can call from many places would have as many tries.
+import { householdOf } from '../../callerAddress';
+import type { Store } from '../../store/store';
+import { Throttle } from '../throttle';
+
+const QUARTER_HOUR_MS = 15 * 60_000;
+const DAY_MS = 24 * 60 * 60_000;
+const OF_A_HOUSEHOLD = 5; // in a quarter of an hour, about one account
+/** In a day, about one account, from all households in which its owner isn't at home. Of a million codes three are right. */
+const OF_ALL = { password: 100, code: 20 };
+type Guess = keyof typeof OF_ALL;
+
+export class Guesses {
+  private readonly households: Throttle;
+  private readonly accounts: Record<Guess, Throttle>;
+
+  constructor(
+    private readonly store: Store,
+    now: () => number,
+  ) {
+    this.households = new Throttle(OF_A_HOUSEHOLD, QUARTER_HOUR_MS, now);
+    this.accounts = {
+      password: new Throttle(OF_ALL.password, DAY_MS, now),
+      code: new Throttle(OF_ALL.code, DAY_MS, now),
+    };
+  }
+
+  /**
+   * Counts a wrong one in advance, or guesses sent all at once would all be tried. Answers how to take it back; null when
+   * there have been too many.
+   */
+  begin(guess: Guess, username: string, address: string): (() => void) | null {
+    const household = `${householdOf(address)} ${username.toLowerCase()}`;
+    if (this.households.take(household) > 0) return null;
+    const counted = this.countedAs(guess, username, address, household);
+    if (counted !== null && this.accounts[guess].take(counted) > 0) return null;
+    return () => {
+      this.households.giveBack(household);
+      if (counted !== null) this.accounts[guess].giveBack(counted);
+    };
+  }
+
+  /** Null for what only the household's count is for. */
+  private countedAs(guess: Guess, username: string, address: string, household: string): string | null {
+    const accountId = this.store.accounts.byName(username)?.id;
+    if (accountId === undefined) return null;
+    if (!this.store.addresses.isHomeOf(accountId, address)) return `${accountId}`;
+    // Where the owner has signed in before no stranger can lock him out. But a thief may have signed in as well, while
+    // the password was all that it took.
+    return guess === 'code' ? household : null;
+  }
+}

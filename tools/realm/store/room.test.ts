@@ -1,0 +1,107 @@
+import { expect, it, onTestFinished } from 'vitest';
+import { refusals } from '../../../src/game/session/api/refusals';
+import { testRealm } from '../testRealm';
+import { Table } from '../wire/testClients';
+import { BOUNDS, type BoundedKind } from './room';
+
+/** Tables of which an account can fill no more than a few rows, or which are the staff's or the realm's own. */
+const BOUNDED_BY_NUMBER = `accounts address_accounts addresses admin_history blocked_addresses card_purchases characters
+  collections detection_versions due_times filter_words guild_banks guild_events guilds identities kept_bytes letters
+  listings loose_files map_assets owned_skins population quotes realms recovery_codes reward_address_bans reward_bans
+  reward_days reward_events reward_payouts reward_scores roles second_factors sorvium_ledger stand_in_checkouts
+  stand_in_funds stand_in_references stand_in_transactions swag_claims ties tokens wallet_handoffs wallets`;
+
+/** For one test, in bytes. */
+function bound(kind: BoundedKind, one: number, all: number): void {
+  const before = { ...BOUNDS[kind] };
+  Object.assign(BOUNDS[kind], { one, all });
+  onTestFinished(() => void Object.assign(BOUNDS[kind], before));
+}
+
+async function realmOfTwo() {
+  const realm = await testRealm();
+  onTestFinished(() => realm.stop());
+  return { realm, store: realm.store, ann: realm.addCharacter('Ann'), bob: realm.addCharacter('Bob') };
+}
+
+it('knows a bound for every table', async () => {
+  const { store } = await realmOfTwo();
+  const sql = "SELECT name FROM sqlite_master WHERE type = 'table' AND name NOT LIKE 'sqlite_%' ORDER BY name";
+  const tables = store.db.all<{ name: string }>(sql).map(({ name }) => name);
+  expect(tables).toEqual([...BOUNDED_BY_NUMBER.split(/\s+/), ...Object.keys(BOUNDS)].sort());
+  for (const kind of Object.keys(BOUNDS)) {
+    const counted = "SELECT count(*) AS count FROM sqlite_master WHERE type = 'trigger' AND name = ?";
+    expect(store.db.count(counted, `${kind}_gone`), kind).toBe(1);
+  }
+});
+
+it('lets the oldest go: first of him who sends too much, then of all', async () => {
+  const { store, ann, bob } = await realmOfTwo();
+  const incident = { channel: 'say', term: '', action: '', muteSeconds: 0 } as const;
+  const write = (accountId: number, message: string) =>
+    store.chatFilter.note(accountId, { ...incident, message: message + '.'.repeat(872 - message.length) });
+  const kept = ({ accountId }: { accountId: number }) =>
+    store.chatFilter.incidentsOf(accountId, -1).map(({ message }) => message.replaceAll('.', ''));
+
+  bound('chat_incidents', 3000, 5000);
+  write(bob.accountId, 'b1');
+  for (const message of ['a1', 'a2', 'a3', 'a4', 'a5']) write(ann.accountId, message);
+  expect([kept(ann), kept(bob)]).toEqual([['a5', 'a4', 'a3'], ['b1']]);
+  for (const message of ['b2', 'b3']) write(bob.accountId, message);
+  expect([kept(ann), kept(bob)]).toEqual([
+    ['a5', 'a4', 'a3'],
+    ['b3', 'b2'],
+  ]);
+  expect([store.room.used('chat_incidents', bob.accountId), store.room.used('chat_incidents')]).toEqual([2000, 5000]);
+});
+
+it('refuses what would be too much of a player’s own, and gives back what he deletes', async () => {
+  const { store, ann, bob } = await realmOfTwo();
+  let file = 0;
+  const create = ({ accountId }: { accountId: number }, bytes: number) =>
+    store.maps.create(accountId, 'A map', { file: String(++file), byteSize: bytes - 128 });
+  const names = ({ accountId }: { accountId: number }) => store.maps.ofAccount(accountId).length;
+
+  bound('maps', 1000, 1500);
+  const id = create(ann, 600);
+  expect(() => create(ann, 500)).toThrow(refusals.noRoom);
+  expect(() => store.maps.update({ id, accountId: ann.accountId }, '', { file: 'x', byteSize: 900 })).toThrow();
+  create(bob, 900);
+  expect(() => create(ann, 200)).toThrow(refusals.noRoom);
+  store.maps.update({ id, accountId: ann.accountId }, '', { file: 'x', byteSize: 100 });
+  create(ann, 200);
+  expect([names(ann), names(bob), store.room.used('maps')]).toEqual([2, 1, 1328]);
+  bound('maps', 10, 10);
+  store.maps.update({ id, accountId: ann.accountId }, '', { file: 'y', byteSize: 100 });
+  store.maps.delete(id);
+  expect(store.room.used('maps', ann.accountId)).toBe(200);
+});
+
+it('leaves the last of a disk to those who play', async () => {
+  const { realm, store, ann } = await realmOfTwo();
+  const newcomer = realm.client();
+  await newcomer.register('Early', 'a long password', '');
+  store.room.freeBytes = () => 1000;
+
+  await expect(realm.client().register('Late', 'a long password', '')).rejects.toThrow(refusals.noRoom);
+  await expect(newcomer.createCharacter('Early', 'mage')).rejects.toThrow(refusals.noRoom);
+  await expect(newcomer.submitBugReport({ description: 'Full', screenshot: null, meta: {} })).rejects.toThrow(
+    refusals.noRoom,
+  );
+  await realm.client().login('Early', 'a long password');
+  const table = new Table(realm);
+  await table.dial(ann);
+  await table.step();
+  await realm.pause();
+  await realm.start();
+  expect(table.savedOf(ann)).not.toBeNull();
+});
+
+it('keeps the latest letters of an account, and every other account’s', async () => {
+  const { realm, ann, bob } = await realmOfTwo();
+  const write = (id: number, email: string) => realm.running.mail.send('dataExported', { id, username: '', email });
+  write(bob.accountId, 'bob@example.org');
+  for (let letter = 0; letter < 25; letter++) write(ann.accountId, `ann${letter}@example.org`);
+  const letters = realm.mail().map((text) => text.split('\n')[0]);
+  expect([letters.length, letters[0], letters[1]]).toEqual([21, 'To: bob@example.org', 'To: ann5@example.org']);
+});

@@ -1,0 +1,103 @@
+// How much visitors and players may add to a realm's data, in bytes: one table for every kind of record that could fill a disk.
+// What isn't in it is bounded by its number: ten characters an account, so many letters a box.
+import { statfsSync } from 'node:fs';
+import { refusals } from '../../../src/game/session/api/refusals';
+import type { Database } from './database';
+
+const MB = 1024 * 1024;
+/** Of the disk, for what characters save. Whatever can wait is refused before it takes that. */
+export const RESERVE_BYTES = 256 * MB;
+/** Records that make way for a new one. More would have to only after a bound has been lowered. */
+const MOST_TO_GO = 20;
+/** In place of an owner: the sum of all. */
+const EVERYBODY = -1;
+
+interface Bound {
+  /** The column that says whose it is. */
+  owner: string;
+  one: number;
+  all: number;
+  /** What is a player's own is refused; of what only tells of something, the oldest goes. */
+  full: 'refused' | 'oldestGoes';
+  /** Also below the reserve: it is little, and comes with what has to be saved. */
+  always?: true;
+}
+
+/** By table. Each has its triggers by `countBytes`. */
+export const BOUNDS = {
+  perf_reports: { owner: 'account_id', one: 8 * MB, all: 64 * MB, full: 'oldestGoes' },
+  bug_reports: { owner: 'account_id', one: 16 * MB, all: 256 * MB, full: 'oldestGoes' },
+  player_reports: { owner: 'reporter_account_id', one: MB, all: 32 * MB, full: 'oldestGoes' },
+  cards: { owner: 'character_id', one: 3 * MB, all: 1024 * MB, full: 'refused' },
+  maps: { owner: 'account_id', one: 50 * MB, all: 2048 * MB, full: 'refused' },
+  /** Shared by all who hold them. What one account may hold is in `routes/maps.ts`. */
+  map_asset_files: { owner: '', one: 4096 * MB, all: 4096 * MB, full: 'refused' },
+  unstuck_reports: { owner: 'account_id', one: MB / 4, all: 16 * MB, full: 'oldestGoes', always: true },
+  chat_incidents: { owner: 'account_id', one: MB / 4, all: 16 * MB, full: 'oldestGoes', always: true },
+  sign_ins: { owner: 'account_id', one: MB / 16, all: 64 * MB, full: 'oldestGoes', always: true },
+  guild_bank_journal: { owner: 'guild_id', one: 2 * MB, all: 256 * MB, full: 'oldestGoes', always: true },
+} satisfies Record<string, Bound>;
+
+export type BoundedKind = keyof typeof BOUNDS;
+
+/** Its message reaches the player. */
+export class NoRoom extends Error {
+  constructor() {
+    super(refusals.noRoom);
+  }
+}
+
+/** The disk has no byte left, the reserve included. */
+export function isDiskFull(error: unknown): boolean {
+  return error instanceof Error && 'code' in error && /^(SQLITE_FULL|ENOSPC)/.test(String(error.code));
+}
+
+export class Room {
+  constructor(
+    private readonly db: Database,
+    private readonly folder: string,
+  ) {}
+
+  freeBytes(): number {
+    const { blocks, bavail, bsize } = statfsSync(this.folder);
+    // Some file systems don't say.
+    return blocks === 0 ? Number.POSITIVE_INFINITY : bavail * bsize;
+  }
+
+  /** Before anything is added that can wait until there is room again. */
+  keepReserve(): void {
+    if (this.freeBytes() < RESERVE_BYTES) throw new NoRoom();
+  }
+
+  /**
+   * Lets `write` add or change a record of this owner's, and keeps both sums within their bounds; else it throws, and nothing is
+   * written. Who has too much already, from a time with another bound, may still change what he has.
+   */
+  add<Result>(kind: BoundedKind, owner: number | null, write: () => Result): Result {
+    const bound: Bound = BOUNDS[kind];
+    if (!bound.always) this.keepReserve();
+    return this.db.transaction(() => {
+      const before = this.used(kind, owner);
+      const result = write();
+      if (this.used(kind, owner) <= before) return result;
+      for (let gone = 0; gone < MOST_TO_GO; gone++) {
+        const whose = this.used(kind, owner) > bound.one ? owner : EVERYBODY;
+        if (whose === EVERYBODY && this.used(kind) <= bound.all) break;
+        if (bound.full === 'refused') throw new NoRoom();
+        this.dropOldest(kind, whose);
+      }
+      return result;
+    });
+  }
+
+  /** In bytes. Null stands for visitors, who have no account. */
+  used(kind: BoundedKind, owner: number | null = EVERYBODY): number {
+    return this.db.count('SELECT bytes AS count FROM kept_bytes WHERE kind = ? AND owner = ?', kind, owner ?? 0);
+  }
+
+  private dropOldest(kind: BoundedKind, owner: number | null): void {
+    const oldest = `DELETE FROM ${kind} WHERE rowid = (SELECT min(rowid) FROM ${kind}`;
+    if (owner === EVERYBODY) this.db.run(`${oldest})`);
+    else this.db.run(`${oldest} WHERE ${BOUNDS[kind].owner} IS ?)`, owner);
+  }
+}
