@@ -78,7 +78,7 @@ async function withDevServer({ host, port, ...given }: Given): Promise<void> {
   });
   await page.listen();
   const bound = page.httpServer?.address() as AddressInfo;
-  realm.frontUrl = publicUrl || `http://${host ? reachableName(host) : 'localhost'}:${bound.port}`;
+  realm.frontUrl = publicUrl || `http://${host ? reachableName(host, bound) : 'localhost'}:${bound.port}`;
   announce(realm);
 }
 

@@ -20,6 +20,7 @@ import { keepCopies } from './copies/keepCopies';
 import { inPlainWords } from './copies/trouble';
 import { Mail } from './mail';
 import { type Books, keepBeating, openBooks } from './money/books';
+import { oneATurn } from './oneATurn';
 import { type RealmName, Realms } from './realms';
 import { CARDS_A_MINUTE } from './routes/cards';
 import { isAllowedOrigin, isOwnHost } from './routes/origins';
@@ -34,8 +35,9 @@ import { defaultSettings, isLoopback, type RealmSettings } from './settings';
 import { serveSite } from './site';
 import { CommunityServerStandIn } from './standIns/communityServer';
 import { characterStoreOf } from './store/characterStore';
+import { Checkpoints } from './store/checkpoints';
 import { lockDataFolder } from './store/lock';
-import { openStore } from './store/store';
+import { databasePath, openStore } from './store/store';
 import { LiveRealm } from './wire/liveRealm';
 
 /** In the realm's data, filled by whoever publishes a build of the desktop app. */
@@ -69,9 +71,13 @@ export interface RunningRealm extends Services {
   stop(): Promise<void>;
 }
 
-/** An address under which a bound host is reached: for "all of them", this machine's in its network. */
-export function reachableName(host: string): string {
-  if (host !== '0.0.0.0' && host !== '::') return host.includes(':') ? `[${host}]` : host;
+/**
+ * An address under which a bound host is reached: for "all of them", this machine's in its network. No name but `localhost`,
+ * since the realm answers to none that its keeper hasn't given as the public one.
+ */
+export function reachableName(host: string, { address }: AddressInfo): string {
+  const name = isLoopback(host) ? host : address;
+  if (name !== '0.0.0.0' && name !== '::') return name.includes(':') ? `[${name}]` : name;
   const addresses = Object.values(networkInterfaces()).flat();
   return addresses.find((each) => each?.family === 'IPv4' && !isLoopback(each.address))?.address ?? '127.0.0.1';
 }
@@ -105,6 +111,8 @@ export async function startRealm(options: RealmOptions = {}): Promise<RunningRea
     undo.push(() => store.db.close());
     // So that the one file of a stopped realm is the whole of it.
     undo.push(() => store.db.exec('PRAGMA wal_checkpoint(TRUNCATE)'));
+    const checkpoints = new Checkpoints(store.db, databasePath(data), log);
+    undo.push(() => checkpoints.stop());
     const names: RealmName[] = [
       { profile: 'qel-classic', name },
       { profile: 'kal7-gameplay-port', name: `${name} KAL7` },
@@ -204,7 +212,7 @@ export async function startRealm(options: RealmOptions = {}): Promise<RunningRea
     if (site) serveSite(app, site);
 
     // The process's own `Request` and `Response` stay as they are: a test's client lives in it too.
-    const server = createServer(getRequestListener(app.fetch, { overrideGlobalObjects: false }));
+    const server = createServer(oneATurn(getRequestListener(app.fetch, { overrideGlobalObjects: false })));
     // On this machine anything may be a proxy, named or not.
     boundConnections(server, (address) => isLoopback(address) || settings.proxies.includes(address));
     server.on('upgrade', (request, socket, head) => {
@@ -222,7 +230,8 @@ export async function startRealm(options: RealmOptions = {}): Promise<RunningRea
       if (unsaved.length > 0) throw new Error('Not everybody could be saved. What is above says why.');
     });
 
-    const url = `http://${reachableName(settings.host)}:${(server.address() as AddressInfo).port}`;
+    const bound = server.address() as AddressInfo;
+    const url = `http://${reachableName(settings.host, bound)}:${bound.port}`;
     const realm: RunningRealm = { ...services, url, frontUrl: settings.publicUrl || url, beat, stop };
     if (!byHand) {
       live.start();

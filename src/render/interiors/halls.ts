@@ -4,6 +4,7 @@ import { Color } from 'three';
 import { type Box, DAIS, type HallLayout } from '../../game/content/instances/rooms';
 import type { Point } from '../../game/content/shared/geometry';
 import { bannerKind, drawAt, floorKind, floorQuadKind, isArena, wallKind } from './dressings';
+import { MASONRY } from './stonework';
 import type { Works } from './works';
 
 /** Of one large floor tile. */
@@ -231,7 +232,6 @@ export function placePillarsAndTorches(works: Works, layout: HallLayout): void {
   }
 }
 
-const stone = new Color(0x8f877b);
 const shade = new Color();
 
 /** A ring of flags between two radii, with grooves between them. */
@@ -251,7 +251,7 @@ function ringOfFlags(
   for (let k = 0; k < count; k++) {
     const [a0, a1] = [(2 * Math.PI * (k + start)) / count, (2 * Math.PI * (k + 1 + start)) / count];
     shade
-      .copy(stone)
+      .copy(MASONRY)
       .multiply(floorTint)
       .multiplyScalar(tone * (0.88 + 0.24 * drawAt(inner + k, outer)));
     const at = (radius: number, angle: number, height: number) =>
@@ -279,7 +279,7 @@ function riser(works: Works, { x, z }: Point, radius: number, from: number, to: 
     const [a0, a1] = [(2 * Math.PI * k) / count, (2 * Math.PI * (k + 1)) / count];
     const at = (angle: number, y: number) => [x + radius * Math.sin(angle), y, z + radius * Math.cos(angle)] as const;
     shade
-      .copy(stone)
+      .copy(MASONRY)
       .multiply(works.floorTint)
       .multiplyScalar(0.6 + 0.14 * drawAt(k, radius));
     works.cast.face([at(a0, from), at(a1, from), at(a1, to), at(a0, to)], shade);
@@ -291,7 +291,7 @@ export function placeDaisStone(works: Works, { dais, daisRaised }: HallLayout): 
   const y = daisRaised ? DAIS.height : 0.045;
   const rings = [0.04, 0.26, 0.5, 0.74, 0.9, 1];
   // Under the joints, where two rings' corners don't meet.
-  shade.copy(stone).multiply(works.floorTint).multiplyScalar(0.4);
+  shade.copy(MASONRY).multiply(works.floorTint).multiplyScalar(0.4);
   const bed = Array.from({ length: 30 }, (_, k) => {
     const angle = (2 * Math.PI * k) / 30;
     return [dais.x + dais.r * Math.sin(angle), y - 0.04, dais.z + dais.r * Math.cos(angle)] as const;

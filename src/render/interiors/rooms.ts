@@ -17,6 +17,7 @@ import {
 import { clamp } from '../../game/content/shared/numbers';
 import { drawAt, dressings, floorKind, floorQuadKind, torchStyles, wallKind } from './dressings';
 import { CELL, piecesOf, WALL_SCALE } from './halls';
+import { MASONRY } from './stonework';
 import type { Works } from './works';
 
 const QUARTER = Math.PI / 2;
@@ -171,7 +172,9 @@ function placeDoorHead(works: Works, rooms: readonly Room[], door: Box): void {
   // The underside of the lintel.
   const [hw, hd] = way.along === 'z' ? [width / 2, 1] : [1, width / 2];
   const y = high + doorHeight(door);
-  const shade = new Color(0x8f877b).multiply(tintAt(works, high, 'wall')).multiplyScalar(0.45);
+  const shade = MASONRY.clone()
+    .multiply(tintAt(works, high, 'wall'))
+    .multiplyScalar(0.45);
   cast.face(
     [
       [door.x - hw, y, door.z - hd],

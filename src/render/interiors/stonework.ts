@@ -3,6 +3,9 @@
 import { Color } from 'three';
 import type { Mould, Stuff } from './moulds';
 
+/** Of the stones of all halls, before they are tinted. */
+export const MASONRY = new Color(0x8f877b);
+
 export type Triple = readonly [x: number, y: number, z: number];
 
 type Spot = readonly [x: number, z: number];

@@ -5,11 +5,14 @@ import type { Point } from '../../game/content/shared/geometry';
 import type { Breach } from './givingWay';
 import { CELL, piecesOf, WALL_SCALE } from './halls';
 import type { Finish } from './kitPlacements';
+import type { Mould } from './moulds';
+import { MASONRY, Stonework, type Triple } from './stonework';
 import type { Works } from './works';
 
 /** Yards to the top of the walls' first storey. */
 export const STOREY = 8;
 const HEIGHT = 2.5;
+const LIP = 0.2; // yards, of a raised floor
 
 /** Plain courses over the walls, up into the dark, and over the passages between stubs. */
 export function raiseUpperWalls(
@@ -35,9 +38,10 @@ export function raiseUpperWalls(
 
 /**
  * A chamber behind a breached wall, along its outline from one end of the breach to the other. It opens toward `yaw`. Answers
- * the breach: for a camera behind the wall all that stands in the chamber is gone, as the wall is.
+ * the breach: for a camera behind the wall all that stands in the chamber is gone, as the wall is. Feet stop at the breach, so
+ * a floor that nothing stands on is `raised` by more yards than one steps up.
  */
-export function raiseChamber({ cast, wallTint }: Works, outline: readonly Point[], yaw: number): Breach {
+export function raiseChamber({ cast, wallTint }: Works, outline: readonly Point[], yaw: number, raised = 0): Breach {
   const outward = ({ x, z }: Point) => x * Math.sin(yaw) + z * Math.cos(yaw);
   const breach = { ...outline.reduce((a, b) => (outward(b) > outward(a) ? b : a)), yaw };
   const finish: Finish = { tint: wallTint, floor: 0, shell: true, seenFrom: breach };
@@ -47,5 +51,21 @@ export function raiseChamber({ cast, wallTint }: Works, outline: readonly Point[
       cast.add('wall', x, 0, z, piece.yaw, [length / CELL, WALL_SCALE, WALL_SCALE], finish);
       cast.add('wall_upper', x, STOREY, z, piece.yaw, [length / CELL, HEIGHT, WALL_SCALE], finish);
     }
+  if (raised) cast.lay(raisedFloor(outline, raised), finish);
   return breach;
+}
+
+function raisedFloor(outline: readonly Point[], height: number): Mould {
+  const sill = new Stonework();
+  const [first, last] = [outline[0], outline[outline.length - 1]];
+  const riser = (from: number, to: number): Triple[] => [
+    [first.x, from, first.z],
+    [last.x, from, last.z],
+    [last.x, to, last.z],
+    [first.x, to, first.z],
+  ];
+  sill.face(riser(0, height - LIP), MASONRY, 0.8);
+  sill.face(riser(height - LIP, height), MASONRY, 2.6);
+  sill.face(outline.map(({ x, z }): Triple => [x, height, z]).reverse(), MASONRY, 1.1);
+  return sill.mould();
 }

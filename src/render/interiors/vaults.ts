@@ -1,11 +1,10 @@
 // Ribbed vaults over a grid of pillars and walls. They are seen from below only: from above one looks into the hall.
 
-import { Color } from 'three';
 import type { HallLayout } from '../../game/content/instances/rooms';
 import { clamp } from '../../game/content/shared/numbers';
 import { drawAt } from './dressings';
 import type { Mould } from './moulds';
-import { Stonework, type Triple } from './stonework';
+import { MASONRY, Stonework, type Triple } from './stonework';
 
 interface Rise {
   /** Heights at which the ribs leave the pillars, and meet. */
@@ -19,7 +18,6 @@ interface Rise {
 const USUAL: Rise = { spring: 4.9, crown: 14, size: 1 };
 /** How steeply a rib leaves its pillar. */
 const STEEPNESS = 1.75;
-const MASONRY = new Color(0x8f877b);
 const RIB = { half: 0.34, depth: 0.62, steps: 7 };
 
 interface Span {

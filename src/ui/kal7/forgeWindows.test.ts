@@ -4,6 +4,7 @@ import { expect, it, vi } from 'vitest';
 import { kal7Mounts } from '../../game/content/kal7/collections/mounts';
 import { kal7Equipment, kal7EquipmentById, kal7RankItems } from '../../game/content/kal7/gear/equipment';
 import { kal7MaterialKeys } from '../../game/content/kal7/materials';
+import { escapeHtml } from '../../game/language/format';
 import { kal7Rules } from '../../game/sim/kal7/kal7Rules';
 import { markKal7StateChanged } from '../../game/sim/kal7/playerFields';
 import { testWorld } from '../../game/sim/world/testWorld';
@@ -15,6 +16,7 @@ import { Kal7AchievementsWindow } from './achievements/achievementsWindow';
 import { Kal7BagsWindow } from './bags/bagsWindow';
 import { kal7StatsOf } from './character/characterView';
 import { Kal7CharacterWindow } from './character/characterWindow';
+import { kal7WornPiece, kal7WornPieceHtml } from './character/equipmentView';
 import { kal7InventoryView } from './character/inventoryView';
 import { kal7GoodsIconUrl, kal7PieceIconUrl } from './goodsIcons';
 import { Kal7GrowthWindow } from './training/growthWindow';
@@ -204,6 +206,22 @@ it('lists what he owns and doesn’t wear, without what is broken or used up', (
   expect(view.equipment.map(({ itemId }) => kal7EquipmentById(itemId)?.name)).toEqual(['Fordwatch Necklace']);
   expect(view.mountTickets).toEqual([{ ticketId: 'mount-ticket-dawn', count: 2 }]);
   expect(view.mountCombinations).toEqual([{ grade: 1, owned: 4, attempts: 1 }]);
+});
+
+it('holds a piece in the bags against the one that he wears', () => {
+  const { world, record } = hero();
+  const better = kal7RankItems(1, 2)[0].itemId;
+  record.kal7EquipmentInstances = { ...record.kal7EquipmentInstances, [better]: { itemId: better, enhancement: 0 } };
+  record.kal7EquipmentInstances[WEAPON] = { itemId: WEAPON, enhancement: 0 };
+  const state = world.kal7PlayerState() ?? expect.unreachable();
+  const [piece] = kal7InventoryView(state, []).equipment;
+  const worn = kal7WornPiece(state, piece.slotId) ?? expect.unreachable();
+  const [mine, its] = [worn, piece].map(({ runtimeAttributes }) => runtimeAttributes[0].value);
+  const html = kal7WornPieceHtml(piece, worn);
+  expect(html).toContain('Currently equipped');
+  expect(html).toContain(escapeHtml(worn.item.name));
+  expect(html).toMatch(new RegExp(`tt-green[^<]*: \\+${its - mine}<`));
+  expect(kal7WornPieceHtml(worn, piece)).toMatch(new RegExp(`tt-red[^<]*: −${its - mine}<`));
 });
 
 it('fuses four of a kind by a press in the bags', () => {

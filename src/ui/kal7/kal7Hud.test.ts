@@ -1,21 +1,24 @@
 // @vitest-environment happy-dom
 // The whole HUD over a KAL7 world: what its player sees, opens and presses.
 import { beforeAll, expect, it, vi } from 'vitest';
+import { kal7StageFamily } from '../../game/content/kal7/arc/arcQuest';
 import { kal7ArcQuest } from '../../game/content/kal7/arc/arcQuests';
 import { profileWorldContent } from '../../game/content/kal7/arc/campaignWorld';
 import { kal7CooldownNote } from '../../game/content/kal7/skills/skillTexts';
+import type { Point } from '../../game/content/shared/geometry';
 import { escapeHtml } from '../../game/language/format';
 import { loadAllTexts, setLanguage, speakAlso, translate } from '../../game/language/translate';
 import { localizeSimLabel } from '../../game/language/worldText';
 import { startKal7NarrativeBeat } from '../../game/sim/kal7/campaign/narrative';
 import { kal7Rules } from '../../game/sim/kal7/kal7Rules';
 import { markKal7StateChanged } from '../../game/sim/kal7/playerFields';
-import { testWorld } from '../../game/sim/world/testWorld';
+import { run, testWorld } from '../../game/sim/world/testWorld';
 import type { World } from '../../game/sim/world/world';
 import type { HudController } from '../hud/hudController';
 import { mobTooltipHtml } from '../hud/popups/unitTooltips';
 import { anything, wholeHud } from '../hud/testWholeHud';
 import { textsOf } from '../kit/testPage';
+import { overworldMapModel } from '../map/markers/mapModel';
 import { classDisplayName } from '../tooltips/phrases';
 import { buildTouchPage } from '../touch/markup';
 import { readWatchList, writeWatchList } from '../windows/deeds/watchList';
@@ -212,6 +215,28 @@ it('says of a creature which quest asks for it', () => {
     mobTooltipHtml({ ...player, kind: 'mob', templateId, mobFamily: 'beast', hostile: true }, world);
   expect(told(`kal7_quest_${questId.toLowerCase()}_${stageIndex}_0_x`)).toContain(escapeHtml(stages[stageIndex].text));
   expect(told('kal7_m01-vila-do-vau_thorn_imp')).not.toContain('tt-quest');
+});
+
+it('holds on the rim of the round map where his quest goes on', () => {
+  const { record, player } = world;
+  const kept = record.kal7ArcQuests;
+  const { questId, stages } = kal7ArcQuest('M01-Q01') ?? expect.unreachable();
+  const stageIndex = stages.findIndex(({ kind }) => kal7StageFamily(kind) === 'combat');
+  const pinned = (quests: typeof kept, center: Point) => {
+    record.kal7ArcQuests = quests;
+    markKal7StateChanged(record);
+    run(world, 1);
+    const { markers } = overworldMapModel(world, { center, scale: 1.5, size: 162 }, 'minimap');
+    return markers.flatMap(({ isPinned, label, pos }) => (isPinned ? [{ label, pos }] : []));
+  };
+  const far = { x: player.pos.x - 120, z: player.pos.z - 120 };
+  expect(pinned({}, far)).toMatchObject([{ label: 'availableQuest' }]);
+  const active = { [questId]: { questId, state: 'active', stageIndex, stageProgress: 0 } } as const;
+  const [next] = pinned(active, far);
+  expect(next.label).toBe('questObjective');
+  expect(pinned(active, next.pos)).toEqual([]);
+  record.kal7ArcQuests = kept;
+  markKal7StateChanged(record);
 });
 
 it('counts in the log what he has for a delivery', () => {

@@ -21,8 +21,10 @@ export function formatFixed(value: number, decimals = 0): string {
   return formatNumber(value, { minimumFractionDigits: decimals, maximumFractionDigits: decimals });
 }
 
+export const signOf = (value: number): string => (value < 0 ? MINUS : '+');
+
 export function formatSigned(value: number, decimals = 0): string {
-  return (value < 0 ? MINUS : '+') + formatFixed(Math.abs(value), decimals);
+  return signOf(value) + formatFixed(Math.abs(value), decimals);
 }
 
 export function itemDisplayName(itemId: string): string {

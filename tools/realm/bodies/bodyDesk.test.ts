@@ -1,13 +1,14 @@
-import { mkdtempSync, rmSync } from 'node:fs';
+import { mkdtempSync, readdirSync, rmSync } from 'node:fs';
 import { tmpdir } from 'node:os';
 import { join } from 'node:path';
-import { expect, it, onTestFinished } from 'vitest';
+import { expect, it, onTestFinished, vi } from 'vitest';
 import { refusals } from '../../../src/game/session/api/refusals';
 import { emptyRecords } from '../maps/testBodies';
+import { filesFolder } from '../store/files';
 import { openStore } from '../store/store';
 import { BodyDesk } from './bodyDesk';
 
-function openDesk(): BodyDesk {
+function openDesk() {
   const data = mkdtempSync(join(tmpdir(), 'bodies-'));
   const { db, files } = openStore(data, Date.now);
   const desk = new BodyDesk(files);
@@ -16,15 +17,17 @@ function openDesk(): BodyDesk {
     db.close();
     rmSync(data, { recursive: true });
   });
-  return desk;
+  return { desk, written: () => readdirSync(filesFolder(data)) };
 }
 
 it('reads what is sound after the worst that there is, and while it does the thread is free', async () => {
-  const desk = openDesk();
+  const { desk } = openDesk();
+  const holding = desk.holdFor('10.0.0.1');
   let turns = 0;
   const timer = setInterval(() => turns++, 1);
-  const worst = desk.read('bugReport', Buffer.from(emptyRecords(8e6)), '10.0.0.1');
-  const sound = desk.read('bugReport', Buffer.from('{"description":" A wolf ","meta":{"a":1}}'), '10.0.0.1');
+  const worst = desk.read('bugReport', Buffer.from(emptyRecords(8e6)), '10.0.0.1', holding);
+  const report = Buffer.from('{"description":" A wolf ","meta":{"a":1}}');
+  const sound = desk.read('bugReport', report, '10.0.0.1', holding);
   await expect(worst).rejects.toThrow(refusals.invalidRequest);
   expect(await sound).toEqual({ description: 'A wolf', screenshot: null, meta: '{"a":1}' });
   clearInterval(timer);
@@ -32,11 +35,22 @@ it('reads what is sound after the worst that there is, and while it does the thr
 });
 
 it('lets a household hold so much at once, and others as well', () => {
-  const desk = openDesk();
+  const { desk } = openDesk();
   const [first, second, other] = ['a', 'a', 'b'].map((household) => desk.holdFor(household));
   first.add(20e6);
   expect(() => second.add(20e6)).toThrow(refusals.tooManyAttempts);
   other.add(20e6);
   first.release();
   second.add(20e6);
+});
+
+it('leaves no file of a body that nothing was made of', async () => {
+  const { desk, written } = openDesk();
+  const holding = desk.holdFor('10.0.0.1');
+  const screenshot = `data:image/png;base64,${Buffer.from('a wolf').toString('base64')}`;
+  const report = Buffer.from(JSON.stringify({ description: 'A wolf', screenshot, meta: {} }));
+  await desk.read('bugReport', report, '10.0.0.1', holding);
+  expect(written()).toHaveLength(1);
+  holding.release();
+  await vi.waitFor(() => expect(written()).toEqual([]));
 });

@@ -23,6 +23,8 @@ type ValueOf<Kind extends BodyKind> = ReturnType<(typeof readers)[Kind]>;
 /** What a request holds of the room for bodies. */
 export interface Holding {
   add(bytes: number): void;
+  /** The file that his body has been written to. If no row names it by the end, it goes. */
+  addFile(file: string): void;
   release(): void;
 }
 
@@ -37,6 +39,7 @@ export class BodyDesk {
 
   holdFor(household: string): Holding {
     let own = 0;
+    const written: string[] = [];
     const change = (bytes: number) => {
       own += bytes;
       const left = (this.held.get(household) ?? 0) + bytes;
@@ -50,13 +53,22 @@ export class BodyDesk {
         if ((this.held.get(household) ?? 0) + bytes > share) throw rateLimited(1000);
         change(bytes);
       },
-      release: () => change(-own),
+      addFile: (file) => void written.push(file),
+      release: () => {
+        change(-own);
+        for (const file of written) this.files.removeLoose(file);
+      },
     };
   }
 
   /** `address` is the caller's. The bytes are gone afterwards. */
-  async read<Kind extends BodyKind>(kind: Kind, bytes: Buffer, address: string): Promise<ValueOf<Kind>> {
-    return (await this.turns.take(address, () => this.readElsewhere(kind, bytes))) as ValueOf<Kind>;
+  async read<Kind extends BodyKind>(
+    kind: Kind,
+    bytes: Buffer,
+    address: string,
+    holding: Holding,
+  ): Promise<ValueOf<Kind>> {
+    return (await this.turns.take(address, () => this.readElsewhere(kind, bytes, holding))) as ValueOf<Kind>;
   }
 
   close(): void {
@@ -65,10 +77,11 @@ export class BodyDesk {
     this.thread = null;
   }
 
-  private async readElsewhere(kind: BodyKind, bytes: Buffer): Promise<unknown> {
+  private async readElsewhere(kind: BodyKind, bytes: Buffer, holding: Holding): Promise<unknown> {
     clearTimeout(this.idle);
     this.thread ??= await hire();
-    const job: ReadingJob = { kind, bytes, path: this.files.pathOf(this.files.reserve()) };
+    const file = this.files.reserve();
+    const job: ReadingJob = { kind, bytes, path: this.files.pathOf(file) };
     const over = new AbortController();
     let isReady = false;
     try {
@@ -79,6 +92,7 @@ export class BodyDesk {
       const [answer] = await Promise.race([answered, setTimeout(LONGEST_READING_MS, [null], over)]);
       if (!answer) throw new Refusal(413, refusals.requestTooLarge);
       isReady = true;
+      holding.addFile(file);
       if ('refused' in answer) throw new Refusal(answer.refused.status, answer.refused.message);
       return answer.result;
     } finally {

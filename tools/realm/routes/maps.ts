@@ -141,7 +141,7 @@ export const mapRoutes = [
     null,
     async (call) => {
       const { store, account, bytes, query, bodies } = call;
-      const model = bytes && (await bodies.read('model', bytes, call.address));
+      const model = bytes && (await bodies.read('model', bytes, call.address, call.holding));
       if (!model) return codedRefusal(400, 'invalid_asset');
       if (call.uploads.take(`asset:${account.id}`) > 0) return codedRefusal(429, 'rate_limited');
       return store.files.keep(model.content, (stored) => {

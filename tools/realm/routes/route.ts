@@ -1,6 +1,7 @@
 // A route is one row: its method, its path under `/api/`, the shape of its body, and what it does.
 import * as v from 'valibot';
 import { type RefusalText, refusals } from '../../../src/game/session/api/refusals';
+import type { Holding } from '../bodies/bodyDesk';
 import type { BodyKind } from '../bodies/readers';
 import type { RealmName } from '../realms';
 import type { Account } from '../store/accounts';
@@ -43,6 +44,8 @@ export interface Call<Body = unknown> extends Services {
 export interface SignedInCall<Body = unknown> extends Call<Body> {
   account: Account;
   sessionId: number;
+  /** What this request takes of the room for bodies. */
+  holding: Holding;
 }
 
 /** A record is sent as JSON; nothing, as `{ ok: true }`. */

@@ -102,7 +102,7 @@ export function createApp(services: Services): App {
     if (route.body || route.takesBytes) {
       bytes = await readBytes(exchange, route.maxBodyBytes ?? MAX_BODY_BYTES, holding);
       const isLarge = bytes.length > HARMLESS_BYTES;
-      if (route.reader && isLarge) body = await services.bodies.read(route.reader, bytes, address);
+      if (route.reader && isLarge) body = await services.bodies.read(route.reader, bytes, address, holding);
       else if (route.body) body = parseBody(bytes, route.body);
       // A body can be held back until its token has been withdrawn.
       session = caller();
@@ -118,6 +118,7 @@ export function createApp(services: Services): App {
       params: req.param(),
       query: req.query(),
       address,
+      holding,
       wantsPage: wantsPage(exchange),
     };
     const result = await route.handle(call);

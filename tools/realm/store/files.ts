@@ -81,10 +81,13 @@ export class Files {
   /** Removes what no row names any more, or never has. Triggers keep the list, whoever deletes the row. */
   clearLoose(): void {
     const sql = 'SELECT file FROM loose_files WHERE since <= unixepoch() - ? LIMIT 100';
-    for (const { file } of this.db.all<{ file: string }>(sql, OUTLIVES_SECONDS)) {
-      this.db.run('DELETE FROM loose_files WHERE file = ?', file);
+    for (const { file } of this.db.all<{ file: string }>(sql, OUTLIVES_SECONDS)) this.removeLoose(file);
+  }
+
+  /** At once, unless a row names it. */
+  removeLoose(file: string): void {
+    if (this.db.run('DELETE FROM loose_files WHERE file = ?', file) > 0)
       void rm(this.pathOf(file), { force: true }).catch(() => {});
-    }
   }
 }
 

@@ -31,14 +31,19 @@ import { Standings } from './standing';
 import { Tokens } from './tokens';
 import { Wallets } from './wallets';
 
+/** A commit may find another connection waiting for a disk that is busy, and must outlast it: the realm stops when one fails. */
+const STALLED_DISK_MS = 60_000;
+
 export const databasePath = (folder: string): string => join(folder, 'realm.sqlite');
 
 /** `now` is the realm's wall clock, in milliseconds. */
 export function openStore(folder: string, now: () => number) {
-  const db = new Database(databasePath(folder));
+  const db = new Database(databasePath(folder), STALLED_DISK_MS);
   try {
     // What is committed outlives a killed process. Waiting for the disk as well would hold up a tick at every trade.
     db.exec('PRAGMA journal_mode = WAL; PRAGMA synchronous = NORMAL');
+    // `Checkpoints` alone carries the log over, and goes by the length of its file.
+    db.exec('PRAGMA wal_autocheckpoint = 0; PRAGMA journal_size_limit = 0');
     migrate(db, folder);
   } catch (error) {
     db.close();

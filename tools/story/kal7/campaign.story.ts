@@ -23,8 +23,9 @@ it.each(kal7Classes)('a $key plays the campaign to its end', ({ key }) => {
   hero.world.setKal7AutoQuest(false);
   run(hero.world, 1);
   expect(leftovers(hero.world)).toEqual(before);
-  for (const { mapId, minutes, level, deaths, gear } of hero.reports) {
-    console.log(`${key} ${mapId}: ${minutes.toFixed(0)} minutes, level ${level}, ${deaths} deaths, ${gear}`);
+  for (const { mapId, minutes, level, deaths, lastFight, gear } of hero.reports) {
+    const fought = `${deaths} deaths, last fight ${lastFight.toFixed(0)} s`;
+    console.log(`${key} ${mapId}: ${minutes.toFixed(0)} minutes, level ${level}, ${fought}, ${gear}`);
   }
   for (const [index, { level }] of hero.reports.entries()) {
     expect(level).toBeGreaterThan(10 * (index + 1));

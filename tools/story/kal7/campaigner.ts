@@ -21,6 +21,8 @@ export interface MapReport {
   readonly minutes: number;
   readonly level: number;
   readonly deaths: number;
+  /** Seconds that its last great foe stood, from the first blow on. */
+  readonly lastFight: number;
   /** Each worn piece by its rank and enhancement. */
   readonly gear: string;
 }
@@ -45,6 +47,7 @@ export class Campaigner {
   private progress = '';
   private progressedAt = 0;
   private mapStarted = { time: 0, deaths: 0 };
+  private greatFight = { foe: -1, from: 0, seconds: 0 };
 
   /** In a world of his own over some land, or in one that is there already. */
   constructor(profileClass: string, where: World | WorldAssembly = profileWorldContent()) {
@@ -109,6 +112,7 @@ export class Campaigner {
   judge(): void {
     if (this.me.dead && !this.wasDead) this.deaths++;
     this.wasDead = this.me.dead;
+    this.timeFight();
     this.watch();
   }
 
@@ -119,6 +123,15 @@ export class Campaigner {
     if (arrived) this.steer = null;
     const facing = this.steer ? Math.atan2(this.steer.x - x, this.steer.z - z) : null;
     this.world.setMoveInput({ ...emptyMoveInput(), forward: this.steer !== null }, facing);
+  }
+
+  private timeFight(): void {
+    const { ctx } = this.world;
+    const foe = ctx.entities.get(this.me.targetId ?? -1);
+    if (!foe?.mobBoss || foe.dead) return;
+    if (foe.id !== this.greatFight.foe || foe.hp === foe.maxHp)
+      this.greatFight = { foe: foe.id, from: ctx.time, seconds: 0 };
+    this.greatFight.seconds = ctx.time - this.greatFight.from;
   }
 
   /** A story that stands still is a fault of the game's. */
@@ -142,7 +155,8 @@ export class Campaigner {
       const mapId = kal7ArcMapOfCode(`m${String(this.reports.length + 1).padStart(2, '0')}`)?.mapId ?? '';
       const minutes = (time - this.mapStarted.time) / 60;
       const deaths = this.deaths - this.mapStarted.deaths;
-      this.reports.push({ mapId, minutes, level: this.me.level, deaths, gear: this.wornGear() });
+      const lastFight = this.greatFight.seconds;
+      this.reports.push({ mapId, minutes, level: this.me.level, deaths, lastFight, gear: this.wornGear() });
       this.mapStarted = { time, deaths: this.deaths };
     }
   }

@@ -9,7 +9,8 @@ export type Kal7MobRank = 'normal' | 'veteran' | 'guardian';
 const rankFactors: Readonly<Record<Kal7MobRank, { hits: number; damage: number; xp: number; defense: number }>> = {
   normal: { hits: 1, damage: 1, xp: 1, defense: 10000 },
   veteran: { hits: 3, damage: 1.1, xp: 3, defense: 11500 },
-  guardian: { hits: 6, damage: 1.2, xp: 10, defense: 13000 },
+  // He stands for long, and three may come in a row: his blows must leave time for that.
+  guardian: { hits: 10, damage: 0.5, xp: 10, defense: 13000 },
 };
 const ATTACK_SHARE_BPS = 9000;
 const ELITE_HEALTH_DIVISOR = 2.3;

@@ -1,7 +1,7 @@
 import { expect, test } from 'vitest';
 import { classDefs } from '../classes/classDefs';
 import { kal7MobVisualKey, kal7NpcVisualKey, nameSlug } from '../kal7/visualKeys';
-import { PLAYER_CLASSES } from '../shared/constants';
+import { PLAYER_CLASSES, type PlayerClass } from '../shared/constants';
 import {
   appearanceLookKey,
   defaultAppearance,
@@ -11,7 +11,6 @@ import {
   randomAppearance,
   sanitizeAppearance,
 } from './appearance';
-import { defaultArmorSet, startingArmorOf } from './classDress';
 import { applyRecolorRules, hslToColor, outfitRecolorRules } from './outfits';
 import { wornArmorOf } from './worn';
 
@@ -94,11 +93,31 @@ test('a colour outfit dyes the cloth and leaves steel and leather alone', () => 
   expect(hslToColor(120, 1, 0.5)).toBe(0x00ff00);
 });
 
-test.each(PLAYER_CLASSES)('a new %s enters the world in the dress he was chosen in', (cls) => {
-  const set = defaultArmorSet(cls);
-  expect(startingArmorOf(cls)).toEqual({ chest: set, back: set, arms: set, legs: set, hands: set, feet: set });
-  expect(wornArmorOf(cls, { chest: classDefs[cls].startChest })).toEqual(startingArmorOf(cls));
-  expect(wornArmorOf(cls, {})).toEqual({});
+test('beginners dress plainly, each class in its own way, and whatever is put on is seen', () => {
+  const beginner = (cls: PlayerClass) => wornArmorOf(cls, { chest: classDefs[cls].startChest });
+  expect(beginner('warrior')).toEqual({});
+  const others = PLAYER_CLASSES.filter((cls) => cls !== 'warrior');
+  expect(others.filter((cls) => Object.keys(beginner(cls)).length !== 1)).toEqual([]);
+  expect(new Set(PLAYER_CLASSES.map((cls) => JSON.stringify(beginner(cls)))).size).toBe(PLAYER_CLASSES.length);
+
+  const gear = {
+    chest: 'militia_vest',
+    shoulder: 'cryptbone_pauldrons',
+    legs: 'trail_leggings',
+    gloves: 'coppermail_gauntlets',
+    feet: 'hobnail_boots',
+    helmet: 'cryptbone_helm',
+  };
+  const pieces = Object.entries(gear).map(([slot, item]) => wornArmorOf('warrior', { [slot]: item }));
+  expect(pieces).toEqual([
+    { chest: 'knight', back: 'knight' },
+    { arms: 'knight' },
+    { legs: 'rogue' },
+    { hands: 'knight' },
+    { feet: 'knight' },
+    { head: 'knight' },
+  ]);
+  expect(wornArmorOf('warrior', gear, true)).toEqual({ ...Object.assign({}, ...pieces), head: null });
 });
 
 test('creatures of KAL7 get a body by their map, else by their name', () => {

@@ -2,7 +2,7 @@
 import type { ArmorType } from '../items/item';
 import type { PlayerClass } from '../shared/constants';
 import { own } from '../shared/records';
-import { type ArmorSetId, BARE_SLOTS, type WornArmor } from './bodyParts';
+import { type ArmorSetId, BARE_SLOTS, type BodySlot, type WornArmor } from './bodyParts';
 
 /** A class wears its own kind of armour in its own cut. */
 const classCuts: Record<PlayerClass, readonly [ArmorType, ArmorSetId]> = {
@@ -25,7 +25,27 @@ export function defaultArmorSet(cls: string): ArmorSetId {
   return classCutOf(cls)[1];
 }
 
-/** What a new character enters the world in: his first chest piece, which brings a cape and dresses the limbs. */
-export function startingArmorOf(cls: PlayerClass): WornArmor {
+/** How the start screens show a class: in its whole set but the helmet, which he has yet to earn. */
+export function classDressOf(cls: PlayerClass): WornArmor {
   return Object.fromEntries(['back', ...BARE_SLOTS].map((slot) => [slot, defaultArmorSet(cls)]));
+}
+
+/**
+ * What shows of the chest piece that he begins with. A tunic under mail to come is plain clothes, so that the first
+ * breastplate is seen; a cloak or a shaman's painted arms then tell who is who where beginners meet.
+ */
+const firstDress: Record<PlayerClass, readonly BodySlot[]> = {
+  warrior: [],
+  paladin: ['back'],
+  shaman: ['arms'],
+  hunter: ['chest'],
+  rogue: ['chest'],
+  druid: ['chest'],
+  mage: ['chest'],
+  priest: ['chest'],
+  warlock: ['chest'],
+};
+
+export function firstDressOf(cls: string): readonly BodySlot[] {
+  return own(firstDress, cls) ?? [];
 }

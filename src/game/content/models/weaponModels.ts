@@ -65,8 +65,14 @@ export const itemWeaponModels = byMember({
   purple_dagger: ['duskwhisper'],
   whittler_s_knife: ['boneglass_shiv'],
   staff_a: ['gnarled_staff', 'hickory_shortstaff', 'fenreed_staff'],
-  staff_b: ['craghorn_staff', 'apprentice_staff', 'staff_of_drowned_prayers', 'briarroot_staff', 'gleamwood_stave'],
-  staff_c: ['gravecaller_staff', 'mirejaw_oracle_staff', 'hollow_vigil_staff', 'cragthorn_greatstaff'],
+  staff_b: ['craghorn_staff', 'apprentice_staff', 'briarroot_staff', 'gleamwood_stave'],
+  staff_c: [
+    'gravecaller_staff',
+    'staff_of_drowned_prayers',
+    'mirejaw_oracle_staff',
+    'hollow_vigil_staff',
+    'cragthorn_greatstaff',
+  ],
   staff_d: ['emberwood_staff', 'ironvein_lantern_staff', 'elderwood_battle_staff', 'staff_of_velkhar'],
   adv_staff: [
     'vaels_mist_staff',

@@ -9,26 +9,36 @@ import { type ModularLook, randomAppearance, sanitizeAppearance } from './appear
 import {
   type ArmorSetId,
   armorSetList,
-  BARE_SLOTS,
   BODY_SLOTS,
   type BodySlot,
   GENDERS,
   outfitList,
   type WornArmor,
 } from './bodyParts';
-import { classCutOf } from './classDress';
+import { classCutOf, defaultArmorSet, firstDressOf } from './classDress';
 
 const setByArmorType: Record<ArmorType, ArmorSetId> = { mail: 'knight', leather: 'rogue', cloth: 'mage' };
 
-/** The gear that shows on the body. The cape comes with the chest piece, the belt too. */
-export const SHOWN_GEAR: readonly (readonly [EquipSlot, BodySlot])[] = [
-  ['chest', 'chest'],
-  ['chest', 'back'],
-  ['shoulder', 'arms'],
-  ['legs', 'legs'],
-  ['gloves', 'hands'],
-  ['feet', 'feet'],
-  ['helmet', 'head'],
+/** What is made of hide, fur or moss looks it, whoever wears it and whatever it counts as. */
+const setByMaterial: Readonly<Record<string, ArmorSetId>> = {
+  greyjaw_pelt_cloak: 'druid',
+  greyjaw_hide_boots: 'barbarian',
+  marshstrider_boots: 'barbarian',
+  trollhide_leggings: 'barbarian',
+  frostmane_mantle: 'barbarian',
+  mossy_handwraps: 'druid',
+  mosshide_vest: 'druid',
+  mirebloom_treads: 'druid',
+};
+
+/** Each piece shows on its own part of the body, over plain clothes, so that whatever is put on is seen. */
+export const SHOWN_GEAR: readonly (readonly [EquipSlot, readonly BodySlot[]])[] = [
+  ['chest', ['chest', 'back']],
+  ['shoulder', ['arms']],
+  ['legs', ['legs']],
+  ['gloves', ['hands']],
+  ['feet', ['feet']],
+  ['helmet', ['head']],
 ];
 
 const isArmorSet = (value: unknown): value is ArmorSetId => armorSetList.includes(value as ArmorSetId);
@@ -46,9 +56,9 @@ export function normalizeArmorSet(set: string | WornArmor | null | undefined): W
 function armorSetOfItem(itemId: string, cls: string): ArmorSetId {
   const type = own(itemDefs, itemId)?.armorType;
   const [ownType, ownCut] = classCutOf(cls);
-  // What a class starts in is its own dress whatever it is made of: the player has just chosen it by that look.
-  const isOwn = !type || type === ownType || itemId === own(classDefs, cls)?.startChest;
-  return isOwn ? ownCut : setByArmorType[type];
+  const byMaterial = own(setByMaterial, itemId);
+  if (byMaterial) return byMaterial;
+  return !type || type === ownType ? ownCut : setByArmorType[type];
 }
 
 export function wornArmorOf(
@@ -57,12 +67,13 @@ export function wornArmorOf(
   helmHidden = false,
 ): WornArmor {
   const worn: WornArmor = {};
-  for (const [gearSlot, bodySlot] of SHOWN_GEAR) {
+  for (const [gearSlot, bodySlots] of SHOWN_GEAR) {
     const itemId = equipped?.[gearSlot];
-    if (itemId) worn[bodySlot] = armorSetOfItem(itemId, cls);
+    if (!itemId) continue;
+    const isFirst = itemId === own(classDefs, cls)?.startChest;
+    const set = isFirst ? defaultArmorSet(cls) : armorSetOfItem(itemId, cls);
+    for (const slot of isFirst ? firstDressOf(cls) : bodySlots) worn[slot] = set;
   }
-  // Nobody wears a knight's breastplate over shirt sleeves: the chest piece dresses the limbs until they have their own.
-  if (worn.chest) for (const slot of BARE_SLOTS) worn[slot] ??= worn.chest;
   if (helmHidden) worn.head = null;
   return worn;
 }

@@ -81,6 +81,7 @@ export const startTexts = {
   'classDetails.armor.mail': 'Mail',
   'classDetails.armor.leather': 'Leather',
   'classDetails.armor.cloth': 'Cloth',
+  'classDetails.shownArmor': 'You earn this armor along the way.',
 
   'loading.world': 'Waking the vale…',
   'loading.assets': 'Unpacking stone, bark and sky…',

@@ -16,7 +16,7 @@ import type { ProfileRules } from '../profile/profileRules';
 import type { Entity } from '../world/entity';
 import type { PlayerRecord } from '../world/playerRecord';
 import type { WorldContext } from '../world/worldContext';
-import { updateAutoBattle } from './autoplay/autoBattle';
+import { kal7RespawnSeconds, updateAutoBattle } from './autoplay/autoBattle';
 import {
   fightsKal7Already,
   startKal7Retaliation,
@@ -251,6 +251,7 @@ export const kal7Rules: ProfileRules = {
     grantKal7Xp(ctx, record, earned, fromKill ? 'hunting' : 'reward');
     return true;
   },
+  respawnSeconds: kal7RespawnSeconds,
   killExperience: kal7KillExperience,
   onKill: rewardKal7Kill,
   dropChance: kal7LootChance,

@@ -43,7 +43,8 @@ function respawnDelay(ctx: WorldContext, mob: Entity, template: MobTemplate): nu
   if (respawnSeconds !== undefined) return respawnSeconds;
   if (respawnWindow) return RESPAWN_SECONDS * ctx.rng.range(respawnWindow.minMult, respawnWindow.maxMult);
   if (respawnMult !== undefined) return RESPAWN_SECONDS * respawnMult;
-  return isLoneBeginnersPrey(ctx, mob, template) ? FIRST_QUEST_RESPAWN_SECONDS : RESPAWN_SECONDS;
+  const usual = isLoneBeginnersPrey(ctx, mob, template) ? FIRST_QUEST_RESPAWN_SECONDS : RESPAWN_SECONDS;
+  return ctx.rules.respawnSeconds(ctx, mob) ?? usual;
 }
 
 function isLoneBeginnersPrey(ctx: WorldContext, mob: Entity, { id, loot }: MobTemplate): boolean {

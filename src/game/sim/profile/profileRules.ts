@@ -53,6 +53,8 @@ export interface ProfileRules {
   recalculate(ctx: WorldContext, unit: Entity): boolean;
   learnAbilities(ctx: WorldContext, record: PlayerRecord): boolean;
   gainExperience(ctx: WorldContext, record: PlayerRecord, earned: number, fromKill: boolean): boolean;
+  /** From the death of a creature without a time of its own to its return; null: as long as in any game. */
+  respawnSeconds(ctx: WorldContext, mob: Entity): number | null;
   /** What a creature's death is worth to a player. */
   killExperience(mob: Entity): number | null;
   onKill(ctx: WorldContext, mob: Entity, killer: PlayerRecord): void;
@@ -122,6 +124,7 @@ export const classicRules: ProfileRules = {
   recalculate: no,
   learnAbilities: no,
   gainExperience: no,
+  respawnSeconds: none,
   killExperience: none,
   onKill: nothing,
   dropChance: (_ctx, _killer, chance) => chance,

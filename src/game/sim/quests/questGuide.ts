@@ -28,6 +28,8 @@ export interface QuestGuide {
   /** Where open steps are taken. */
   areas(world: GameWorld): readonly GuidedArea[];
   stepsFor(world: GameWorld, mobTemplateId: string): readonly GuidedStep[];
+  /** The quest whose next place, or whose giver, is pointed out from afar. */
+  followed(world: GameWorld): string | undefined;
 }
 
 let guide: QuestGuide | null = null;

@@ -1,7 +1,7 @@
 import { makeElement } from '../../../ui/kit/elements';
 import { resolveKnownAbilities } from '../../content/abilities/known';
 import { classDefs } from '../../content/classes/classDefs';
-import { startingArmorOf } from '../../content/models/classDress';
+import { classDressOf } from '../../content/models/classDress';
 import { PLAYER_CLASSES, type PlayerClass } from '../../content/shared/constants';
 import { contentTranslation } from '../../language/contentTranslation';
 import { translate } from '../../language/translate';
@@ -24,6 +24,7 @@ function classDetails(playerClass: PlayerClass): HTMLElement[] {
       [translate('classDetails.labels.resource'), translate(`classDetails.resources.${resourceType}`)],
       [translate('classDetails.labels.armor'), translate(`classDetails.armor.${armor}`)],
     ]),
+    makeElement('p', { class: 'shown-armor' }, translate('classDetails.shownArmor')),
     firstAbilities(
       firsts.map(({ def: { id, name } }) => ({
         id,
@@ -39,7 +40,7 @@ export const classicClasses: ClassCatalog = {
     key,
     name: `classes.${key}`,
     visualClass: key,
-    worn: startingArmorOf(key),
+    worn: classDressOf(key),
   })),
   renderDetails(panel, key) {
     panel.setAttribute('aria-label', translate(`classes.${key as PlayerClass}`));

@@ -1,9 +1,6 @@
 import { Box3, Group, Vector3 } from 'three';
 import { beforeAll, expect, test } from 'vitest';
 import { dungeonMobs } from '../../../game/content/instances/dungeonMobs';
-import { sanitizeAppearance } from '../../../game/content/models/appearance';
-import { startingArmorOf } from '../../../game/content/models/classDress';
-import { PLAYER_CLASSES } from '../../../game/content/shared/constants';
 import { farMobTemplates, mobTemplates } from '../../../game/content/zones/allMobs';
 import { contentModules, npcDefs } from '../../../game/content/zones/allZones';
 import { mirefenMobs } from '../../../game/content/zones/mirefen/mobs';
@@ -133,12 +130,6 @@ test('the people beyond the vale have a trade, and one name is one body wherever
     'knife',
     'none',
   ]);
-});
-
-test.each(PLAYER_CLASSES)('a new %s stands in the world as the look editor showed him', (playerClass) => {
-  const { player } = testWorld({ playerClass });
-  player.modularAppearance = sanitizeAppearance({});
-  expect(entityBody(player).look?.worn).toEqual(startingArmorOf(playerClass));
 });
 
 test('a smith hammers until spoken to, greets once, and turns without her block', () => {

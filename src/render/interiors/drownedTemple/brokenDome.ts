@@ -4,7 +4,7 @@ import { Color } from 'three';
 import type { Point } from '../../../game/content/shared/geometry';
 import { drawAt } from '../dressings';
 import { UNDIMMED } from '../kitPlacements';
-import { Stonework, type Triple } from '../stonework';
+import { MASONRY, Stonework, type Triple } from '../stonework';
 import type { Works } from '../works';
 
 export interface Dome extends Point {
@@ -19,7 +19,6 @@ export interface Dome extends Point {
 
 const FOOT = 16; // yards
 const COURSES = 8;
-const MASONRY = new Color(0x8f877b);
 const SKY = { height: 36, radius: 40, colour: new Color(0xcfe4e2) };
 
 export function raiseDome({ cast, wallTint }: Works, wallX: number, dome: Dome): void {

@@ -152,7 +152,7 @@ function placeMourners({ cast, fires }: Works, { zMax, dais }: HallLayout): void
   for (const side of [-1, 1]) fires.light(dais.x + 6 * side, 3.4, zMax - 6.5, CALLING.light, 75, 16, 0.6);
   for (const [x, size] of MOURNERS) {
     const y = 2.5;
-    cast.add('mourner', x, y, zMax, Math.PI, size, { tint: MARBLE, shell: true, floor: 0, seenFrom: 'front' });
+    cast.add('mourner', x, y, zMax, Math.PI, size, { tint: MARBLE, overhead: true, seenFrom: 'front' });
     const [flameY, flameZ] = [y + 3.42 * size, zMax - 2.23 * size];
     fires.flame(x, flameY, flameZ, 0.5 * size, CALLING);
   }

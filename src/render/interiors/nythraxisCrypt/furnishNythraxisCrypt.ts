@@ -17,6 +17,7 @@ const SOUL = 0x9cd0ff;
 const PALE = new Color(1.5, 1.6, 1.8);
 /** Yards from the wall to the back of a king's chamber. */
 const DEPTH = 3.4;
+const PLINTH = 1.1; // yards
 /** He stands behind the last door, larger than all of them. */
 const FIRST = { depth: 9, size: 3.1 };
 const CROWNS = { first: 13, step: 8.5, count: 9, height: 4.8, aside: 4.4, size: 1.3 };
@@ -42,8 +43,8 @@ export function furnishNythraxisCrypt(works: Works, layout: HallLayout): void {
         { x: back, z: far },
         { x: front, z: far },
       ];
-      const seenFrom = raiseChamber(works, outline, yaw);
-      cast.add('headless_king', side * (wallX + 2.4), 1.1, z, yaw, 1.25, { floor: 0, seenFrom });
+      const seenFrom = raiseChamber(works, outline, yaw, PLINTH);
+      cast.add('headless_king', side * (wallX + 2.4), PLINTH, z, yaw, 1.25, { floor: 0, seenFrom });
       fires.light(side * (wallX - 2.6), 6.4, z, SOUL, 30, 9, 0.3);
     }
 
@@ -55,7 +56,7 @@ export function furnishNythraxisCrypt(works: Works, layout: HallLayout): void {
     { x: -half, z: zMax + depth },
     { x: -half, z: zMax - 1 },
   ];
-  const seenFrom = raiseChamber(works, outline, Math.PI);
+  const seenFrom = raiseChamber(works, outline, Math.PI, PLINTH);
   const finish = { tint: PALE, shell: true, floor: 0, seenFrom };
   cast.add('headless_king', 0, -3.4, zMax + depth + 0.5, Math.PI, size, finish);
   const middle = zMax + depth - 4;

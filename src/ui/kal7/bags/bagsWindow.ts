@@ -4,11 +4,18 @@ import { soundEffects } from '../../../game/audio/soundEffects';
 import { KAL7_GRADE_KEYS } from '../../../game/content/kal7/collections/grades';
 import { escapeHtml, formatNumber, textHtml } from '../../../game/language/format';
 import { type TextKey, translate } from '../../../game/language/translate';
+import type { Kal7ProfilePayload } from '../../../game/sim/kal7/payload';
 import type { HudServices } from '../../hud/services';
 import { delegate } from '../../kit/repaint';
 import { uiIconHtml } from '../../kit/uiIcons';
 import { BagsWindow } from '../../windows/bags/bagsWindow';
-import { kal7EquipmentTooltipHtml, kal7PieceIconHtml, kal7PieceName } from '../character/equipmentView';
+import {
+  kal7EquipmentTooltipHtml,
+  kal7PieceIconHtml,
+  kal7PieceName,
+  kal7WornPiece,
+  kal7WornPieceHtml,
+} from '../character/equipmentView';
 import { type Kal7InventoryView, kal7InventoryView } from '../character/inventoryView';
 import { type Kal7GoodsKey, kal7GoodsIconHtml } from '../goodsIcons';
 import { kal7MountName, kal7SpiritName } from '../sanctuaries/collectibleNames';
@@ -83,7 +90,7 @@ export class Kal7BagsWindow extends BagsWindow {
     this.cells = new Map();
     if (!state) return `<p class="kal7-bag-waiting">${textHtml('hudChrome.kal7.awaitingState')}</p>`;
     const view = kal7InventoryView(state, this.hud.world().inventory);
-    return `${this.sectionHtml('hudChrome.kal7.inventoryEquipment', this.gearCells(view))}
+    return `${this.sectionHtml('hudChrome.kal7.inventoryEquipment', this.gearCells(view, state))}
       ${view.equipment.length === 0 ? `<p class="muted">${textHtml('hudChrome.kal7.noUnequippedEquipment')}</p>` : ''}
       ${this.sectionHtml('hudChrome.kal7.inventoryCollectionTickets', this.ticketCells(view))}
       ${this.sectionHtml('hudChrome.kal7.inventoryPendingMounts', this.pendingCells(view, 'mount'))}
@@ -106,14 +113,18 @@ export class Kal7BagsWindow extends BagsWindow {
     return `<h3 class="section">${textHtml(title)}</h3><div class="kal7-bag-cells">${cells.map(cellHtml).join('')}</div>`;
   }
 
-  private gearCells({ equipment }: Kal7InventoryView): Cell[] {
+  private gearCells({ equipment }: Kal7InventoryView, state: Kal7ProfilePayload): Cell[] {
     return equipment.map((piece) => {
       const name = kal7PieceName(piece);
+      const worn = kal7WornPiece(state, piece.slotId);
       return {
         id: `gear:${piece.itemId}`,
         icon: kal7PieceIconHtml(piece),
         label: translate('hudChrome.kal7.equipAria', { item: name }),
-        tooltip: kal7EquipmentTooltipHtml(piece) + hint('hudChrome.kal7.equipHint'),
+        tooltip:
+          kal7EquipmentTooltipHtml(piece) +
+          hint('hudChrome.kal7.equipHint') +
+          (worn ? kal7WornPieceHtml(piece, worn) : ''),
         use: () => this.hud.world().kal7EquipItem(piece.itemId),
       };
     });

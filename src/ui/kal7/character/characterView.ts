@@ -2,14 +2,13 @@
 import { kal7ClassById } from '../../../game/content/kal7/classes';
 import { type Kal7MountDef, kal7MountDef } from '../../../game/content/kal7/collections/mounts';
 import { type Kal7SpiritDef, kal7SpiritDef } from '../../../game/content/kal7/collections/spirits';
-import { kal7EquipmentById } from '../../../game/content/kal7/gear/equipment';
 import { kal7OffhandItem, kal7VisualClasses } from '../../../game/content/kal7/visuals';
 import type { WornArmor } from '../../../game/content/models/bodyParts';
 import type { PlayerClass } from '../../../game/content/shared/constants';
 import type { Kal7ProfilePayload } from '../../../game/sim/kal7/payload';
 import { kal7PkReduction } from '../../../game/sim/kal7/stats/applyStats';
 import { computeKal7Stats, type Kal7StatSet } from '../../../game/sim/kal7/stats/computeStats';
-import { type Kal7EquipmentView, kal7EquipmentView, kal7SlotKeys } from './equipmentView';
+import { type Kal7EquipmentView, kal7SlotKeys, kal7WornPiece } from './equipmentView';
 
 export interface Kal7SlotView {
   readonly slotId: number;
@@ -46,11 +45,7 @@ export function kal7CharacterView(
     classId: state.classId,
     classKey: playerClass.key,
     stats: kal7StatsOf(state, level, isMarked),
-    slots: kal7SlotKeys.map((_, index) => {
-      const item = kal7EquipmentById(state.kal7Equipment?.[index + 1] ?? 0);
-      const instance = item && state.kal7EquipmentInstances?.[item.itemId];
-      return { slotId: index + 1, item: item && kal7EquipmentView(item, instance) };
-    }),
+    slots: kal7SlotKeys.map((_, index) => ({ slotId: index + 1, item: kal7WornPiece(state, index + 1) })),
     spirit: kal7SpiritDef(state.kal7Spirits?.equippedSpiritId ?? ''),
     mount: kal7MountDef(state.kal7Mounts?.equippedMountId ?? ''),
   };

@@ -3,6 +3,7 @@ import { KAL7_PENETRATION, KAL7_PENETRATION_DEFENSE } from '../../../game/conten
 import {
   type Kal7AttributePair,
   type Kal7EquipmentDef,
+  kal7EquipmentById,
   kal7RankRequiredLevel,
 } from '../../../game/content/kal7/gear/equipment';
 import { type Kal7Rarity, kal7RankRarity } from '../../../game/content/kal7/gear/ranks';
@@ -11,7 +12,9 @@ import { kal7VisualItem } from '../../../game/content/kal7/visuals';
 import type { EquipSlot } from '../../../game/content/shared/constants';
 import { escapeHtml, textHtml } from '../../../game/language/format';
 import { type TextKey, translate } from '../../../game/language/translate';
+import type { Kal7ProfilePayload } from '../../../game/sim/kal7/payload';
 import { kal7GearAttributes, kal7ItemPenetration } from '../../../game/sim/kal7/stats/gear';
+import { signOf, tooltipLine } from '../../tooltips/itemParts';
 import { kal7PieceIconUrl } from '../goodsIcons';
 import { isKal7StatusActive, kal7StatusLabel, kal7StatusValueText } from '../statusText';
 import '../../../game/language/en/kal7/goods';
@@ -74,6 +77,11 @@ export function kal7EquipmentView(item: Kal7EquipmentDef, instance?: Kal7Equipme
   };
 }
 
+export function kal7WornPiece(state: Kal7ProfilePayload, slotId: number): Kal7EquipmentView | undefined {
+  const item = kal7EquipmentById(state.kal7Equipment?.[slotId] ?? 0);
+  return item && kal7EquipmentView(item, state.kal7EquipmentInstances?.[item.itemId]);
+}
+
 export const kal7SlotLabel = (slotId: number): string =>
   translate(`hudChrome.kal7.equipmentSlots.${kal7SlotKeys[slotId - 1]}`);
 
@@ -114,4 +122,23 @@ export function kal7EquipmentTooltipHtml(view: Kal7EquipmentView): string {
   return `<div class="tt-title">${kal7PieceNameHtml(view)}</div>
     <div class="tt-sub">${textHtml('hudChrome.kal7.equipmentVisualShell')}</div>
     <div class="tt-sub">${origin}</div>${kal7AttributeLinesHtml(view.runtimeAttributes)}`;
+}
+
+/** What each attribute would gain or lose. */
+function kal7AttributeChanges(piece: Kal7EquipmentView, worn: Kal7EquipmentView): Kal7StatusValue[] {
+  const changes = new Map(piece.runtimeAttributes.map(({ statusId, value }) => [statusId, value]));
+  for (const { statusId, value } of worn.runtimeAttributes) changes.set(statusId, (changes.get(statusId) ?? 0) - value);
+  return [...changes].flatMap(([statusId, value]) => (value === 0 ? [] : [{ statusId, value }]));
+}
+
+/** Below a piece's own lines: the one that it would replace. */
+export function kal7WornPieceHtml(piece: Kal7EquipmentView, worn: Kal7EquipmentView): string {
+  const changes = kal7AttributeChanges(piece, worn).map(({ statusId, value }) => {
+    const text = `${kal7StatusLabel(statusId)}: ${signOf(value)}${kal7StatusValueText(statusId, Math.abs(value))}`;
+    return `<div class="${value > 0 ? 'tt-green' : 'tt-red'}">${escapeHtml(text)}</div>`;
+  });
+  return `<div class="tt-cmp">${tooltipLine('tt-cmp-head', 'itemUi.tooltip.currentlyEquipped')}
+    <div class="tt-cmp-body"><div class="tt-title">${kal7PieceNameHtml(worn)}</div>
+    ${kal7AttributeLinesHtml(worn.runtimeAttributes)}</div>
+    ${changes.length > 0 ? tooltipLine('tt-cmp-head', 'itemUi.tooltip.ifYouEquip') : ''}${changes.join('')}</div>`;
 }

@@ -90,6 +90,7 @@ function campaignStageObjectivePoints(world: GameWorld, state: Kal7ProfilePayloa
 let freshUntil = -1;
 let offers: Offers = new Map();
 let areas: GuidedArea[] = [];
+let followed: string | undefined;
 
 function refresh(world: GameWorld): void {
   // A new character's clock begins anew.
@@ -98,6 +99,9 @@ function refresh(world: GameWorld): void {
   const state = world.kal7PlayerState();
   offers = state ? offersBy(state) : new Map();
   areas = campaignStageObjectivePoints(world, state);
+  // The one that plays itself, else the first of the tracker's.
+  const open = world.kal7QuestTrackerEntries();
+  followed = (open.find(({ autoJourneyActive }) => autoJourneyActive) ?? open[0])?.id;
 }
 
 const NOTHING: readonly GuidedOffer[] = [];
@@ -110,6 +114,10 @@ followQuestGuide({
   areas(world) {
     refresh(world);
     return areas;
+  },
+  followed(world) {
+    refresh(world);
+    return followed;
   },
   stepsFor(world, mobTemplateId) {
     const entries = Object.values(world.kal7PlayerState()?.kal7ArcQuests ?? {});

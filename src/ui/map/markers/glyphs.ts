@@ -63,6 +63,10 @@ export const markerGlyphs = {
     disc(pen, 0, 4.4, 1.7, semanticBronze);
   },
   'quest-cooldown': mark(EXCLAMATION, 'semanticSilver'),
+  'quest-place'(pen, { semanticGold, semanticDark }) {
+    fillShape(pen, 'M0 10C-3 4-7 2-7-2.5A7 7 0 0 1 7-2.5C7 2 3 4 0 10Z', semanticGold);
+    disc(pen, 0, -2.5, 2.6, semanticDark);
+  },
   'gather-ore': shape('M7 0L3.5 6H-3.5L-7 0L-3.5-6H3.5Z', 'ore', 'M-7 0H0L3.5-6M0 0L3.5 6'),
   'gather-wood': shape('M0-8L6.5 4H1.6V8H-1.6V4H-6.5Z', 'wood'),
   'gather-herb'(pen, { herb, semanticDark }) {

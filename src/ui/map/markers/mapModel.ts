@@ -34,12 +34,13 @@ import {
   questObjectiveAreas,
   questObjectivesForMob,
 } from '../questPlaces';
-import { type MapMarkerSemantic, type MapSurface, mapObjectSemantic } from './semantics';
+import { type MapMarkerSemantic, type MapSurface, type MarkerLabel, mapObjectSemantic } from './semantics';
 
 /** In pixels to a yard. Farther out a town is no larger than the signs of its workshops. */
 const TOWN_SIGNS_FROM = 3;
 const SIGN_SPACING = { edgeInset: 0, separation: 17 };
 const RIM_INSET = 12; // pixels
+const SOUGHT: readonly MarkerLabel[] = ['readyQuest', 'corpse', 'questObjective'];
 const NODE_WORDS = { ore: 'Ore', wood: 'Wood', herb: 'Herb' } as const;
 
 interface Mark extends MapMarkerSemantic {
@@ -242,11 +243,23 @@ export function peopleMarks({ player, partyInfo, wayToBody }: GameWorld): Mark[]
 }
 
 /** What the player is on his way to stays in sight, on the rim of the round map. */
-function pinToRim(marker: MapMarker, { size, center, scale }: MapView): MapMarker {
+function pinToRim(marker: MapMarker, { size, center, scale }: MapView, followed?: string): MapMarker {
   const share = (size / 2 - RIM_INSET) / (distXZ(marker.pos, center) * scale);
-  if (share >= 1 || (marker.label !== 'readyQuest' && marker.label !== 'corpse')) return marker;
+  const isSought = SOUGHT.includes(marker.label) || marker.quests?.some(({ questId }) => questId === followed);
+  if (share >= 1 || !isSought) return marker;
   const drawnIn = (at: number) => size / 2 + (at - size / 2) * share;
   return { ...marker, mx: drawnIn(marker.mx), my: drawnIn(marker.my), isPinned: true };
+}
+
+/** Where the quest goes on that he follows. From near, its area shows it. */
+function nextPlaceOnRim(world: GameWorld, view: MapView, followed: string | undefined): MapMarker[] {
+  const next = questGuide()
+    ?.areas(world)
+    .find(({ questId }) => questId === followed);
+  if (!next || isInstanceSpace(view.center.x)) return [];
+  const art = { id: 'quest-place' } as const;
+  const mark: Mark = { pos: next.center, label: 'questObjective', group: 'objective', art };
+  return [pinToRim({ ...mark, ...toMap(view, next.center) }, view)].filter(({ isPinned }) => isPinned);
 }
 
 /** Of another game, whose tracker counts its quests in the same order. */
@@ -282,10 +295,11 @@ function placesIn({ cfg }: GameWorld, view: MapView): PlaceName[] {
 }
 
 export function overworldMapModel(world: GameWorld, view: MapView, surface: MapSurface): MapModel {
+  const followed = surface === 'minimap' ? questGuide()?.followed(world) : undefined;
   const project = (marks: Mark[]) =>
     marks
       .map((mark) => ({ ...mark, ...toMap(view, mark.pos) }))
-      .map((marker) => (surface === 'minimap' ? pinToRim(marker, view) : marker))
+      .map((marker) => (surface === 'minimap' ? pinToRim(marker, view, followed) : marker))
       .filter((marker) => isShown(view, marker));
   const quests = project(questMarks(world));
   // A workshop's sign steps aside for the mark of the master who stands at it.
@@ -297,7 +311,13 @@ export function overworldMapModel(world: GameWorld, view: MapView, surface: MapS
   return {
     view,
     questAreas: questAreasIn(world, view),
-    markers: [...below, ...signs, ...quests, ...project([...allyMarks(world), ...peopleMarks(world)])],
+    markers: [
+      ...below,
+      ...signs,
+      ...nextPlaceOnRim(world, view, followed),
+      ...quests,
+      ...project([...allyMarks(world), ...peopleMarks(world)]),
+    ],
     places: surface === 'map' ? placesIn(world, view) : [],
     deathZones: world
       .riftBossDeathZones()

@@ -135,7 +135,7 @@ function talentSummaryHtml({ cfg, talentSpec }: GameWorld): string {
   if (!spec) return `${heading('game.talents.specTab')}<p class="muted">${textHtml('game.talents.noSpec')}</p>`;
   const text = (kind: 'talentSpec' | 'talentMastery', field: 'name' | 'description') =>
     escapeHtml(talentText({ kind, spec, field }));
-  return `${heading('game.talents.specTab')}${fact('game.talents.specTab', text('talentSpec', 'name'))}
+  return `${fact('game.talents.specTab', text('talentSpec', 'name'))}
     ${fact('game.talents.role', escapeHtml(talentRoleLabel(spec.role)))}
     ${fact('game.talents.mastery', `<span class="char-mastery">${text('talentMastery', 'name')}</span>`)}
     <p class="muted">${text('talentMastery', 'description')}</p>`;
@@ -223,7 +223,6 @@ function progressionHtml(world: GameWorld, showPlaytime: boolean): string {
       'hudChrome.charSheet.playtimeLabel',
       playtime + eyeButton('toggle-playtime', !showPlaytime, playtimeToggleKey(!showPlaytime)),
     ),
-    prestigeRowHtml(world),
   ].join('');
 }
 
@@ -255,6 +254,7 @@ export function characterSheetHtml(world: GameWorld, portraitHtml: string, showP
         <section class="char-gathering">${gatheringHtml(world)}</section>
         <section class="char-talents">${talentSummaryHtml(world)}</section>
         <section class="char-progression">${progressionHtml(world, showPlaytime)}</section>
+        ${prestigeRowHtml(world)}
       </div>
     </div>`;
 }

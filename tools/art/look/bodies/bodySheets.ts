@@ -3,7 +3,7 @@ import { classDefs } from '../../../../src/game/content/classes/classDefs';
 import { mechChromas } from '../../../../src/game/content/items/skins';
 import { weaponKindOf, weaponSkinList } from '../../../../src/game/content/items/weaponSkins';
 import { armorSetList, beardList, hairList, outfitList } from '../../../../src/game/content/models/bodyParts';
-import { defaultArmorSet, startingArmorOf } from '../../../../src/game/content/models/classDress';
+import { classDressOf, defaultArmorSet } from '../../../../src/game/content/models/classDress';
 import { itemWeaponModels, weaponModelList } from '../../../../src/game/content/models/weaponModels';
 import { normalizeArmorSet } from '../../../../src/game/content/models/worn';
 import { PLAYER_CLASSES, type PlayerClass } from '../../../../src/game/content/shared/constants';
@@ -105,7 +105,7 @@ export const bodySheets: Record<string, Sheet> = {
       ...PLAYER_CLASSES.map((cls, i) =>
         dressed(cls, {
           app: { gender: i % 2 ? 'female' : 'male', hair: hairList[i] },
-          worn: startingArmorOf(cls),
+          worn: classDressOf(cls),
         }),
       ),
       ...[25, 160].flatMap((yaw) => [

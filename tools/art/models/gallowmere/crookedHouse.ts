@@ -7,7 +7,7 @@ import { lathe } from '../solid/lathe';
 import { bothSides, type SolidModel, spread } from '../solid/solidModel';
 import { blackBeam, mossyRoof, oldGraveStone, paleTrim, tarred, tarredRoof } from './paints';
 
-export interface Crooked {
+interface Crooked {
   /** Half sizes of the walls. */
   x: number;
   z: number;

@@ -8,7 +8,7 @@ import { REST, type Vec } from '../kit/maths';
 import { bent, boneMesh, fleshless, packed, type Skin, skinOf } from './bones';
 
 /** Its middle, over the floor. */
-export const HEART_HEIGHT = 7.4;
+const HEART_HEIGHT = 7.4;
 
 /** Two chambers and the stumps of its vessels. */
 export function heart(): GlbMesh {
@@ -50,10 +50,12 @@ const claw = (side: number, k: number): Skin => {
   return skinOf(placed(round, [0, 0, 0], REST, [1, 1.3, 1]));
 };
 
+/** Over the head of whoever stands against the wall. */
+const vertebrae = Array.from({ length: 8 }, (_, k) => 3.5 + 2.3 * k);
 const spine = form(
   limb([0, 0, -1.9], [0, 22, -1.9], 0.75, 0.75),
-  ...Array.from({ length: 9 }, (_, k) => grow(0.4, ball([0, 1.2 + 2.3 * k, -1.7], [1.35, 0.85, 1.1]))),
-  ...Array.from({ length: 9 }, (_, k) => grow(0.3, limb([0, 1.2 + 2.3 * k, -1.2], [0, 0.7 + 2.3 * k, 0.1], 0.4, 0.14))),
+  ...vertebrae.map((y) => grow(0.4, ball([0, y, -1.7], [1.35, 0.85, 1.1]))),
+  ...vertebrae.map((y) => grow(0.3, limb([0, y, -1.2], [0, y - 0.5, 0.1], 0.4, 0.14))),
 );
 
 export const cage = (): GlbMesh =>

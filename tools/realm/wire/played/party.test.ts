@@ -33,7 +33,7 @@ const partyNewsOf = ({ socket }: Player, from = 0) =>
 test('a far member’s row follows him, by its changes alone and five times a second', async () => {
   const { table, ann, bob } = await partyBesideStranger();
   const far = table.unitOf(bob);
-  teleport(table.world, far, { x: 0, z: 500 });
+  teleport(table.world, far, { x: 0, z: 300 });
   await table.step(20);
   const from = ann.socket.frames.length;
   await table.step(20);

@@ -27,7 +27,6 @@ export interface Kal7AuthoredMap {
   readonly biomePaint?: BiomePaint;
   readonly roads: readonly (readonly Point[])[];
   readonly litRoads: readonly (readonly Point[])[];
-  readonly dryCrossings: readonly Circle[];
   readonly camps: readonly {
     readonly mobId: string;
     readonly center: Point;

@@ -3226,6 +3226,7 @@ export const cs_CZ: LocaleTable = {
   'classDetails.armor.mail': 'Kroužky',
   'classDetails.armor.leather': 'Kůže',
   'classDetails.armor.cloth': 'Látka',
+  'classDetails.shownArmor': 'Tuto zbroj získáš až cestou.',
   'loading.world': 'Probouzíme údolí…',
   'loading.assets': 'Vybalujeme kámen, kůru a nebe…',
   'loading.ground': 'Rozprostíráme krajinu…',

@@ -3231,6 +3231,7 @@ export const da_DK: LocaleTable = {
   'classDetails.armor.mail': 'Brynje',
   'classDetails.armor.leather': 'Læder',
   'classDetails.armor.cloth': 'Stof',
+  'classDetails.shownArmor': 'Denne rustning gør du dig fortjent til undervejs.',
   'loading.world': 'Vækker dalen…',
   'loading.assets': 'Pakker sten, bark og himmel ud…',
   'loading.ground': 'Breder landet ud…',

@@ -3271,6 +3271,7 @@ export const de_DE: LocaleTable = {
   'classDetails.armor.mail': 'Kette',
   'classDetails.armor.leather': 'Leder',
   'classDetails.armor.cloth': 'Stoff',
+  'classDetails.shownArmor': 'Diese Rüstung verdienst du dir unterwegs.',
   'loading.world': 'Das Tal erwacht …',
   'loading.assets': 'Stein, Rinde und Himmel werden ausgepackt …',
   'loading.ground': 'Das Land wird ausgebreitet …',

@@ -92,4 +92,5 @@ export const en_CA: LocaleTable = {
   'delveRiteUi.reward.gentle': 'Meagre spoils',
   'devCommand.quest.label': 'Fulfil a quest',
   'hudChrome.calendar.days.moongate.note': 'At mid-month, travellers meet under the night sky and trade news.',
+  'classDetails.shownArmor': 'You earn this armour along the way.',
 };

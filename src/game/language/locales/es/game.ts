@@ -3261,6 +3261,7 @@ export const es: LocaleTable = {
   'classDetails.armor.mail': 'Malla',
   'classDetails.armor.leather': 'Cuero',
   'classDetails.armor.cloth': 'Tela',
+  'classDetails.shownArmor': 'Esta armadura se gana por el camino.',
   'loading.world': 'Despertando el valle…',
   'loading.assets': 'Desempacando piedra, corteza y cielo…',
   'loading.ground': 'Trazando la tierra…',

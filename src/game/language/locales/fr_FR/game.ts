@@ -3285,6 +3285,7 @@ export const fr_FR: LocaleTable = {
   'classDetails.armor.mail': 'Mailles',
   'classDetails.armor.leather': 'Cuir',
   'classDetails.armor.cloth': 'Tissu',
+  'classDetails.shownArmor': 'Cette armure se gagne en chemin.',
   'loading.world': 'Le val s’éveille…',
   'loading.assets': 'On déballe pierre, écorce et ciel…',
   'loading.ground': 'On déroule les terres…',

@@ -3232,6 +3232,7 @@ export const id_ID: LocaleTable = {
   'classDetails.armor.mail': 'Rantai',
   'classDetails.armor.leather': 'Kulit',
   'classDetails.armor.cloth': 'Kain',
+  'classDetails.shownArmor': 'Zirah ini diperoleh sepanjang perjalanan.',
   'loading.world': 'Membangunkan lembah…',
   'loading.assets': 'Membongkar batu, kayu, dan langit…',
   'loading.ground': 'Menghamparkan daratan…',

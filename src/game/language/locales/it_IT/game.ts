@@ -3261,6 +3261,7 @@ export const it_IT: LocaleTable = {
   'classDetails.armor.mail': 'Maglia',
   'classDetails.armor.leather': 'Cuoio',
   'classDetails.armor.cloth': 'Stoffa',
+  'classDetails.shownArmor': 'Questa armatura si guadagna strada facendo.',
   'loading.world': 'La valle si sveglia…',
   'loading.assets': 'Si scaricano pietra, corteccia e cielo…',
   'loading.ground': 'Si stende la terra…',

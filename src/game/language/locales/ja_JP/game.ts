@@ -3197,6 +3197,7 @@ export const ja_JP: LocaleTable = {
   'classDetails.armor.mail': '鎖',
   'classDetails.armor.leather': '革',
   'classDetails.armor.cloth': '布',
+  'classDetails.shownArmor': 'この防具は、冒険の中で手に入れていきます。',
   'loading.world': '谷を起こしています…',
   'loading.assets': '石と樹皮と空を荷ほどき中…',
   'loading.ground': '大地を広げています…',

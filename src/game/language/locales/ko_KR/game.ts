@@ -3190,6 +3190,7 @@ export const ko_KR: LocaleTable = {
   'classDetails.armor.mail': '사슬',
   'classDetails.armor.leather': '가죽',
   'classDetails.armor.cloth': '천',
+  'classDetails.shownArmor': '이 방어구는 모험을 하며 하나씩 얻게 됩니다.',
   'loading.world': '골짜기를 깨우는 중…',
   'loading.assets': '돌과 나무껍질과 하늘을 푸는 중…',
   'loading.ground': '땅을 펼치는 중…',

@@ -3249,6 +3249,7 @@ export const nl_NL: LocaleTable = {
   'classDetails.armor.mail': 'Maliën',
   'classDetails.armor.leather': 'Leer',
   'classDetails.armor.cloth': 'Stof',
+  'classDetails.shownArmor': 'Dit pantser verdien je onderweg.',
   'loading.world': 'Het dal ontwaakt…',
   'loading.assets': 'Steen, schors en hemel uitpakken…',
   'loading.ground': 'Het land uitrollen…',

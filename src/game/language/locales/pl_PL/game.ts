@@ -3252,6 +3252,7 @@ export const pl_PL: LocaleTable = {
   'classDetails.armor.mail': 'Kolczuga',
   'classDetails.armor.leather': 'Skóra',
   'classDetails.armor.cloth': 'Tkanina',
+  'classDetails.shownArmor': 'Ten pancerz zdobywa się po drodze.',
   'loading.world': 'Budzimy dolinę…',
   'loading.assets': 'Rozpakowujemy kamień, korę i niebo…',
   'loading.ground': 'Rozkładamy krainę…',

@@ -3253,6 +3253,7 @@ export const pt_BR: LocaleTable = {
   'classDetails.armor.mail': 'Malha',
   'classDetails.armor.leather': 'Couro',
   'classDetails.armor.cloth': 'Tecido',
+  'classDetails.shownArmor': 'Esta armadura se conquista pelo caminho.',
   'loading.world': 'Acordando o vale…',
   'loading.assets': 'Desembrulhando pedra, casca e céu…',
   'loading.ground': 'Estendendo a terra…',

@@ -3248,6 +3248,7 @@ export const ru_RU: LocaleTable = {
   'classDetails.armor.mail': 'Кольчуга',
   'classDetails.armor.leather': 'Кожа',
   'classDetails.armor.cloth': 'Ткань',
+  'classDetails.shownArmor': 'Эту броню ещё предстоит заслужить.',
   'loading.world': 'Будим долину…',
   'loading.assets': 'Достаём камень, кору и небо…',
   'loading.ground': 'Расстилаем земли…',

@@ -3232,6 +3232,7 @@ export const sv_SE: LocaleTable = {
   'classDetails.armor.mail': 'Brynja',
   'classDetails.armor.leather': 'Läder',
   'classDetails.armor.cloth': 'Tyg',
+  'classDetails.shownArmor': 'Den här rustningen förtjänar du längs vägen.',
   'loading.world': 'Väcker dalen…',
   'loading.assets': 'Packar upp sten, bark och himmel…',
   'loading.ground': 'Breder ut landet…',

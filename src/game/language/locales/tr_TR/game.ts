@@ -3211,6 +3211,7 @@ export const tr_TR: LocaleTable = {
   'classDetails.armor.mail': 'Zincir',
   'classDetails.armor.leather': 'Deri',
   'classDetails.armor.cloth': 'Kumaş',
+  'classDetails.shownArmor': 'Bu zırh yol boyunca kazanılır.',
   'loading.world': 'Vadi uyanıyor…',
   'loading.assets': 'Taş, kabuk ve gök açılıyor…',
   'loading.ground': 'Topraklar seriliyor…',

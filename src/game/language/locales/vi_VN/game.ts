@@ -3207,6 +3207,7 @@ export const vi_VN: LocaleTable = {
   'classDetails.armor.mail': 'Giáp xích',
   'classDetails.armor.leather': 'Da',
   'classDetails.armor.cloth': 'Vải',
+  'classDetails.shownArmor': 'Bộ giáp này phải giành lấy dần trên đường phiêu lưu.',
   'loading.world': 'Đánh thức thung lũng…',
   'loading.assets': 'Dỡ đá, vỏ cây và bầu trời…',
   'loading.ground': 'Trải đất đai…',

@@ -3166,6 +3166,7 @@ export const zh_CN: LocaleTable = {
   'classDetails.armor.mail': '锁甲',
   'classDetails.armor.leather': '皮甲',
   'classDetails.armor.cloth': '布料',
+  'classDetails.shownArmor': '这身护甲要在冒险中逐件赢得。',
   'loading.world': '正在唤醒山谷…',
   'loading.assets': '正在取出岩石、树皮和天空…',
   'loading.ground': '正在铺展大地…',

@@ -3164,6 +3164,7 @@ export const zh_TW: LocaleTable = {
   'classDetails.armor.mail': '鎖甲',
   'classDetails.armor.leather': '皮甲',
   'classDetails.armor.cloth': '布料',
+  'classDetails.shownArmor': '這身護甲要在冒險中逐件贏得。',
   'loading.world': '正在喚醒山谷…',
   'loading.assets': '正在取出岩石、樹皮和天空…',
   'loading.ground': '正在鋪展大地…',

@@ -1,9 +1,10 @@
 import { expect, it } from 'vitest';
 import { distXZ } from '../../../content/shared/geometry';
+import { dealDamage } from '../../combat/damage';
 import { addItem } from '../../items/bags';
 import { startArenaMatch } from '../../pvp/arena/matches';
 import { loseDuel } from '../../pvp/duels';
-import { run, teleport, testWorld } from '../../world/testWorld';
+import { addMob, run, teleport, testWorld } from '../../world/testWorld';
 import { kal7Rules } from '../kal7Rules';
 
 it('goes back to its ground only after a meal, a trade, a duel or a match', () => {
@@ -79,4 +80,18 @@ it('has new ground where a portal sets him down', () => {
   teleport(world, player, { x: 0, z: 600 });
   run(world, 1);
   expect([record.autoBattle?.anchorZ, player.pos.z]).toEqual([600, 600]);
+});
+
+it('has its foes back sooner than one who passes by', () => {
+  const world = testWorld({ level: 20, config: { rules: kal7Rules, playerClassKal7: 'warrior' } });
+  const secondsOfDeath = () => {
+    const wolf = addMob(world, 'forest_wolf', { x: 0, z: 30 });
+    dealDamage(world.ctx, world.player, wolf, 10 * wolf.maxHp, { school: 'physical' });
+    return wolf.respawnTimer;
+  };
+  const passing = secondsOfDeath();
+  world.setKal7AutoBattle(true);
+  expect(secondsOfDeath()).toBeLessThan(passing);
+  world.setKal7AutoQuest(true);
+  expect(secondsOfDeath()).toBe(passing);
 });

@@ -33,6 +33,8 @@ const AT_ANCHOR = 2; // yards
 const LEFT_BEHIND = 250;
 const CANDIDATES = 4;
 const REACH_SPAN = 64;
+/** Any sooner, and his foes would stand up faster than he can bear. */
+const REFILL_SECONDS = 40;
 
 /** What a running battle remembers; none of it is saved. */
 interface Running {
@@ -66,6 +68,12 @@ export function setAutoBattle(
   running.delete(who.meta);
   who.meta.autoBattle = { mode, anchorX: x, anchorZ: z, acquireRadiusYards, suspended: false };
   markKal7StateChanged(who.meta);
+}
+
+/** Who keeps to one ground has cleared it long before it fills again by itself. */
+export function kal7RespawnSeconds({ players }: WorldContext, { tappedById }: Entity): number | null {
+  const killer = players.get(tappedById ?? -1);
+  return killer?.autoBattle?.mode === 'battle' && !isKal7LedByStory(killer) ? REFILL_SECONDS : null;
 }
 
 export function pickAutoBattleTarget(

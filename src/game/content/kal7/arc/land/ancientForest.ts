@@ -136,7 +136,6 @@ export const shiftedCampaignMap: Kal7AuthoredMap = {
   }),
   roads: asDrawn.roads.map((road) => road.map(moved)),
   litRoads: asDrawn.litRoads.map((road) => road.map(moved)),
-  dryCrossings: asDrawn.dryCrossings.map(movedBy),
   camps: asDrawn.camps.map((row) => ({ ...row, center: moved(row.center) })),
   objectiveAnchors: asDrawn.objectiveAnchors.map((row) => ({ ...row, points: row.points.map(moved) })),
   lakes: asDrawn.lakes.map(movedBy),

@@ -21,7 +21,6 @@ export interface AuthoredRows {
   readonly sites: readonly (readonly [id: string, x: number, z: number, dangerTier: number, label: string])[];
   readonly roads: readonly (readonly Pair[])[];
   readonly lakes: readonly (readonly [x: number, z: number, radius: number])[];
-  readonly dryCrossings?: readonly (readonly [x: number, z: number, radius: number])[];
   readonly camps: readonly (readonly [
     mobId: string,
     x: number,
@@ -93,7 +92,6 @@ export function authoredMap(rows: AuthoredRows): Kal7AuthoredMap {
     ...(rows.biomePaint && { biomePaint: rows.biomePaint }),
     roads,
     litRoads: roads.slice(0, 1),
-    dryCrossings: (rows.dryCrossings ?? []).map((row) => circle(...row)),
     camps: camps.map(([mobId, x, z, radius, count, from, to]) => ({
       mobId,
       center: { x, z },

@@ -52,7 +52,6 @@ export const villageValley = authoredMap({
     [2736, 128, 13],
     [2440, 20, 15],
   ],
-  dryCrossings: [[2700, 26, 10]],
   camps: [
     ['forest_wolf', 2648, 84, 14, 6, 1, 3],
     ['rabid_boar', 2524, 20, 13, 5, 2, 4],

@@ -52,10 +52,6 @@ export const wetlandTrail = authoredMap({
     [2890, -70, 18],
     [2900, 160, 18],
   ],
-  dryCrossings: [
-    [3126, 30, 12],
-    [3262, 104, 12],
-  ],
   camps: [
     ['thorn_imp', 2976, 108, 13, 5, 11, 12],
     ['forest_wolf', 3010, -4, 13, 5, 11, 13],
