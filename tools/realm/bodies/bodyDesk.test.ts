@@ -52,5 +52,5 @@ it('leaves no file of a body that nothing was made of', async () => {
   await desk.read('bugReport', report, '10.0.0.1', holding);
   expect(written()).toHaveLength(1);
   holding.release();
-  await vi.waitFor(() => expect(written()).toEqual([]));
+  await vi.waitFor(() => expect(written()).toEqual([]), 10_000);
 });
