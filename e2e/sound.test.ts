@@ -8,6 +8,8 @@ declare global {
   interface Window {
     /** The clips that were asked to play. */
     played: string[];
+    /** The spoken lines that were heard to begin, and how long after they were asked for. */
+    spoken: { line: string; afterMs: number }[];
   }
 }
 
@@ -73,6 +75,33 @@ test('the town has its music, and the button in the corner silences it', async (
   await musicLevel(1.5);
   expect((await musicLevel(0.5)).peak).toBeLessThan(0.0001);
   await player.page.click('#mm-music[aria-pressed=false]');
+});
+
+test('whoever one talks to speaks, and the music steps back for him', async () => {
+  const { page } = player;
+  await page.evaluate(() => {
+    window.spoken = [];
+    const { play } = HTMLMediaElement.prototype;
+    HTMLMediaElement.prototype.play = function () {
+      const [, line] = /voice\/[^/]+\/([^.]+)/.exec(this.src) ?? [];
+      const askedAt = performance.now();
+      const begun = () => window.spoken.push({ line, afterMs: performance.now() - askedAt });
+      if (line) this.addEventListener('playing', begun, { once: true });
+      return play.call(this);
+    };
+  });
+  const level = async () => (await graphs()).evaluate(({ music }) => music.master.gain.value);
+  const alone = await level();
+  const people = ['trader_wilkes', 'marshal_redbrook', 'apothecary_lin'];
+  for (const [index, person] of people.entries()) {
+    await player.talk(person);
+    await player.until((count) => window.spoken.length > count, index);
+    await player.until((most) => (window.__game.music.graph?.master.gain.value ?? 1) < most, alone * 0.6);
+    await page.keyboard.press('Escape');
+  }
+  expect(await page.evaluate(() => window.spoken.map(({ line }) => line))).toEqual(
+    people.map((person) => `greeting__${person}`),
+  );
 });
 
 test('every take of every clip decodes, begins at once and ends in silence', async () => {

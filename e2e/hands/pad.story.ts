@@ -3,7 +3,7 @@ import { ScriptedPlayer } from '../player';
 import { PadPlayer } from './padPlayer';
 import { isBitten, toughen } from './thumbs';
 
-// A first hour from a sofa: after the start page neither keyboard nor mouse, and no pointer that a stick moves.
+// A first hour from a sofa: neither keyboard nor mouse, and no pointer that a stick moves.
 
 const WOLVES = 8;
 let player: ScriptedPlayer;
@@ -11,9 +11,10 @@ let hands: PadPlayer;
 
 beforeAll(async () => {
   player = await ScriptedPlayer.visit({ width: 1280, height: 720, query: 'gfx=low' });
-  // So strong that wolves are no danger on a slow machine, where every press takes him a while.
-  await player.enterAs({ cls: 'mage', level: 12, bags: { baked_bread: 10, spring_water: 20, woven_robe: 1 } });
   hands = await PadPlayer.plugIn(player);
+  await hands.enter('mage');
+  // So strong that wolves are no danger on a slow machine, where every press takes him a while.
+  await player.become({ cls: 'mage', level: 12, bags: { baked_bread: 10, spring_water: 20, woven_robe: 1 } });
 });
 afterAll(() => player?.leave());
 

@@ -1,15 +1,19 @@
 import { afterAll, beforeAll, expect, it } from 'vitest';
 import { openWindow, openWindows, unfold, windowNames } from '../hud/windowWalk';
 import { ScriptedPlayer } from '../player';
-import { PadHands } from './padHands';
+import type { PadHands } from './padHands';
+import { PadPlayer } from './padPlayer';
 
 let player: ScriptedPlayer;
 let pad: PadHands;
 
 beforeAll(async () => {
   player = await ScriptedPlayer.visit({ width: 1280, height: 720, query: 'gfx=low' });
-  await player.enterAs({ cls: 'mage', level: 12, at: { x: 2, z: 6 }, bags: { baked_bread: 4, spring_water: 3 } });
-  pad = await PadHands.plugIn(player);
+  // The game is begun by the pad too: a class is chosen, and a name drawn.
+  const hands = await PadPlayer.plugIn(player);
+  await hands.enter('mage');
+  await player.become({ cls: 'mage', level: 12, at: { x: 2, z: 6 }, bags: { baked_bread: 4, spring_water: 3 } });
+  pad = hands.pad;
 });
 afterAll(() => player?.leave());
 

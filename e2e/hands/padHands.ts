@@ -24,8 +24,16 @@ export class PadHands {
       },
       { id, count: BUTTON_COUNT },
     );
-    await player.page.waitForFunction(() => window.__game.gamepad?.isConnected());
-    return new PadHands(player);
+    const hands = new PadHands(player);
+    await hands.taken();
+    return hands;
+  }
+
+  /** On the start page the focus shows it; the world has a reader of its own. */
+  async taken(): Promise<void> {
+    await this.player.page.waitForFunction(() =>
+      window.__game ? window.__game.gamepad?.isConnected() : document.querySelector('.pad-focus'),
+    );
   }
 
   async pullOut(): Promise<void> {
@@ -71,7 +79,7 @@ export class PadHands {
   }
 
   /** A pad is read once a frame: what is shorter is never seen. */
-  private async frames(): Promise<void> {
+  async frames(): Promise<void> {
     await this.player.page.evaluate(async () => {
       for (let frame = 0; frame < 2; frame++) await new Promise(requestAnimationFrame);
     });

@@ -1,4 +1,4 @@
-import type { Id } from '../../src/game/content/shared/constants';
+import type { Id, PlayerClass } from '../../src/game/content/shared/constants';
 import { angleToward, type Point } from '../../src/game/content/shared/geometry';
 import { walkInLegs } from '../legs';
 import type { ScriptedPlayer } from '../player';
@@ -15,6 +15,16 @@ export class PadPlayer {
 
   static async plugIn(player: ScriptedPlayer): Promise<PadPlayer> {
     return new PadPlayer(player, await PadHands.plugIn(player));
+  }
+
+  /** From the start page to the first step. His name is drawn by lot. */
+  async enter(playerClass: PlayerClass): Promise<void> {
+    await this.choose('#btn-play');
+    await this.choose(`#offline-select .mini-class[data-class=${playerClass}]`);
+    await this.choose('#offline-select .name-field .dice');
+    await this.choose('#btn-start-offline');
+    await this.player.arrive();
+    await this.pad.taken();
   }
 
   /** The right stick is eased off as the view comes round, as a hand does it. */
@@ -74,7 +84,7 @@ export class PadPlayer {
       }, selector);
       if (look === 'there') return;
       if (!look) {
-        await this.player.wait(0.1);
+        await this.pad.frames();
         continue;
       }
       const { at, across, down } = look;

@@ -12,9 +12,11 @@ export function createAudioUnlock(target: EventTarget | undefined): AudioUnlock 
   let unlocked = !target;
 
   function unlock(): void {
+    for (const context of waiting) resume(context);
+    // A pad clicks too, but the browser may not take that for a touch, and would go on waiting for one.
+    if (globalThis.navigator?.userActivation?.hasBeenActive === false) return;
     unlocked = true;
     for (const gesture of GESTURES) target?.removeEventListener(gesture, unlock, { capture: true });
-    for (const context of waiting) resume(context);
     waiting.clear();
   }
   for (const gesture of GESTURES) target?.addEventListener(gesture, unlock, { capture: true, passive: true });

@@ -11,6 +11,8 @@ const COMPRESSOR = { threshold: -18, knee: 18, ratio: 2.2, attack: 0.015, releas
 const MASTER_LEVEL = 0.6;
 const BOSS_LEVEL = 0.6;
 const SOWFIELD_LEVEL = 0.5;
+/** Under somebody who speaks. */
+const STEPPED_BACK = 0.4;
 const KEEPER_EVERY_MS = 1000;
 /** Time constants in seconds: a fight cuts in, peace returns over three seconds. */
 const FADE = { quick: 0.35, slow: 1, switch: 0.12, bossIn: 0.25, bossOut: 0.12, sowfield: 0.5 };
@@ -37,6 +39,7 @@ export class MusicPlayer {
   enabled = read('qel_music') !== '0';
   private volume = 0.5;
   private menuPaused = false;
+  private steppedBack = false;
   private zone = '';
   private combat = false;
   private combatIndex = -1;
@@ -64,6 +67,13 @@ export class MusicPlayer {
 
   setVolume(volume: number): void {
     this.volume = volume;
+    this.applyLevels();
+  }
+
+  /** While somebody speaks. */
+  stepBack(on: boolean): void {
+    if (on === this.steppedBack) return;
+    this.steppedBack = on;
     this.applyLevels();
   }
 
@@ -124,7 +134,7 @@ export class MusicPlayer {
   private applyLevels(): void {
     if (!this.graph) return;
     const { ctx, master, boss, sowfield } = this.graph;
-    const volume = this.audible ? this.volume : 0;
+    const volume = this.audible ? this.volume * (this.steppedBack ? STEPPED_BACK : 1) : 0;
     // The boss has the stage to himself: two pieces in two keys are noise.
     master.gain.setTargetAtTime(this.bossActive ? 0 : MASTER_LEVEL * volume, ctx.currentTime, FADE.switch);
     const bossLevel = this.bossActive ? BOSS_LEVEL * volume : 0;

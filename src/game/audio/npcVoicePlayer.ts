@@ -55,5 +55,17 @@ export class NpcVoicePlayer {
   }
 }
 
-/** No line has been recorded. */
-export const npcVoicePlayer = new NpcVoicePlayer(new Map());
+const recorded = new Map<string, string>();
+
+/** Who talks to the player. */
+export const npcVoicePlayer = new NpcVoicePlayer(recorded);
+/** What is shouted has a voice of its own, so that it never cuts off who talks to the player. */
+export const yellPlayer = new NpcVoicePlayer(recorded);
+
+/** Which lines there are is asked for once the player stands in the world: until then nobody speaks. */
+export async function fetchVoiceLines(): Promise<void> {
+  const answer = await fetch('/audio/voice/lines.json');
+  if (!answer.ok) return;
+  for (const [file, mark] of Object.entries<string>(await answer.json()))
+    recorded.set(file.slice(file.indexOf('/') + 1), `/audio/voice/${file}.mp3?v=${mark}`);
+}

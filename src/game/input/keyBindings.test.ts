@@ -1,5 +1,6 @@
 // @vitest-environment happy-dom
 import { beforeEach, expect, it } from 'vitest';
+import { actionDisplayName, keybindActionList } from './keyActions';
 import { KeyBindings } from './keyBindings';
 import { keyChipLabel, keyLabel } from './keyCodes';
 import { integrateTurnFacing } from './turnFacing';
@@ -34,6 +35,10 @@ it('gives the first bar its keys back and takes those of the others', () => {
   keys.bind('map', 0, 'Digit2');
   keys.resetSlots();
   expect(['slot1', 'slot12', 'map'].map((id) => keys.codesForAction(id))).toEqual([['Digit2'], [], []]);
+});
+
+it('names every action on the page of keys', () => {
+  expect(keybindActionList.filter((action) => actionDisplayName(action) === action.id)).toEqual([]);
 });
 
 it.each([

@@ -1,6 +1,6 @@
 import { readRecord, type StorageKey, writeJson } from '../settings/storage';
 import { type CodePair, FIRST_BAR_SLOTS, type KeybindAction, keybindActionList, slotOfAction } from './keyActions';
-import { bareCode, isReservedCode, keyLabel } from './keyCodes';
+import { bareCode, isReservedCode, keyChipLabel, keyLabel } from './keyCodes';
 
 const BASE_KEY = 'qel_keybinds';
 
@@ -68,6 +68,18 @@ export class KeyBindings {
   /** What to press, as the player is told. */
   primaryLabel(id: string): string {
     return this.labelInHand?.(id) || this.labelAt(id, 0) || this.labelAt(id, 1);
+  }
+
+  /** What a button says of itself: nothing, if the device in hand can't do the same. */
+  shortcutLabel(id: string): string {
+    return this.labelInHand ? this.labelInHand(id) : this.primaryLabel(id);
+  }
+
+  /** The same for its corner, where an arrow or "LB" has room, and "View" would hide the button. */
+  chipLabel(id: string): string {
+    if (!this.labelInHand) return keyChipLabel(this.codesForAction(id)[0] ?? null);
+    const label = this.labelInHand(id);
+    return label.length > 2 ? '' : label;
   }
 
   /** Takes the code from whichever action had it. False for a reserved code or a place that doesn't exist. */

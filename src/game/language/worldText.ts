@@ -13,7 +13,7 @@ import { contentText } from './contentText';
 import { english } from './en/english';
 import { formatMoney, formatNumber } from './format';
 import { localizeDurationText, localizeServerZoneName, localizeWhoStatus } from './serverText';
-import { getLanguage, type TextKey, templateIn, translateOptional } from './translate';
+import { getLanguage, type TextKey, templateIn, templateInUse, translateOptional } from './translate';
 
 // The world writes finished English sentences. They are recognised by the very templates it wrote them from, so a
 // changed wording can't lose its translation. A language holds them under `sim.` and their key in `messages`.
@@ -98,7 +98,7 @@ function compileSentences(): Sentence[] {
   return compiled.sort((a, b) => b.fixedLength - a.fixedLength);
 }
 
-const translationOf = (key: string) => templateIn(getLanguage(), `sim.${key}`);
+const translationOf = (key: string) => templateInUse(`sim.${key}`);
 
 /** A sentence of the world by its key, for refusals that the client can give without asking. */
 export function simMessage(key: string, values?: TextValues): string {
@@ -176,7 +176,10 @@ function localizeSentence(text: string, keyPrefix = ''): string {
 
 /** Any line of the world in the player's language; one that is unknown or untranslated stays English. */
 export function localizeSystemText(text: string): string {
-  return getLanguage() === 'en' ? text : (localizePassageText(text) ?? localizeSentence(text));
+  if (getLanguage() !== 'en') return localizePassageText(text) ?? localizeSentence(text);
+  // Even in English one that names a key has other words for who has none.
+  const key = keyByEnglish.get(text);
+  return (key && translationOf(key)) ?? text;
 }
 
 /** "waves at Osk." Whatever else a player writes after "/me" stays as he wrote it. */

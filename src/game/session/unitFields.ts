@@ -58,40 +58,41 @@ const OWNER_SETTLED = [
 /** Sent by a way of their own (places; threat, to those whom it holds), or worked out by the client. */
 type Apart = 'id' | 'pos' | 'prevPos' | 'facing' | 'prevFacing' | 'threat' | 'template';
 
-/** Never leave the realm: a picture or a window that reads one of these works offline only. */
+/** Never leave the realm: a picture or a window that reads one of these works offline only, and fails a test. */
 // biome-ignore format: as above
-type Unsent =
-  | 'fallStartY' | 'drownTicks' | 'overheadEmoteUntil' | 'setProcs' | 'procReadyAt' | 'sharedCritBonus'
-  | 'critDmgSpellBonus' | 'critDmgPhysBonus' | 'critDmgHealBonus' | 'castPushbackReduction' | 'knockbackResistance'
-  | 'ccDurationReduction' | 'offhandSwingTimer' | 'combatTimer' | 'ccDr' | 'gatherCastToolRarity'
-  | 'gatherCastEffectConfirmed' | 'craftCastCommission' | 'enchantCastItemId' | 'enchantCastBagSlot'
-  | 'enchantCastEnchantId' | 'enchantCastEquipSlot' | 'enchantCastConfirmReplace' | 'enchantCastTargetPin'
-  | 'toolRechargeCastProfessionId' | 'fishBiteAtTick' | 'fishReelDeadlineTick' | 'fishCastZoneId' | 'channelTickTimer'
-  | 'channelTickEvery' | 'channelTicksLeft' | 'queuedCastAim' | 'fiveSecondRule' | 'comboUntil'
-  | 'potionCooldownUntil' | 'chargeTimeLeft' | 'chargePath' | 'aiState' | 'pulseTimer' | 'stompTimer' | 'bigCastTimer'
-  | 'deathZoneCastTimer' | 'deathZoneStrikeTimer' | 'breathTimer' | 'infernoTimer' | 'infernoRemaining'
-  | 'infernoPulsesFired' | 'infernoGatesFired' | 'yelledEngage' | 'stoneskinTimer' | 'terrifyTimer' | 'aoeSlowTimer'
-  | 'loudYellTimer' | 'loudYellIndex' | 'detonateTimer' | 'mendTimer' | 'wardTimer' | 'channelTimer' | 'channelRamp'
-  | 'rallyTimer' | 'warcryTimer' | 'firedSummons' | 'summonedAdd' | 'healedThisPull' | 'bossDamagers'
-  | 'forcedTargetId' | 'forcedTargetTimer' | 'shuffleTargetTimer' | 'petManualTauntPending' | 'petPath'
-  | 'petPathCooldown' | 'petOwnerHpBonus' | 'spawnPos' | 'leashAnchor' | 'evadeStall' | 'chaseStall' | 'evadeEpoch'
-  | 'combatExitHoldUntil' | 'chainPullInbound' | 'fleeTimer' | 'fleeReturnTimer' | 'hasFled' | 'wanderTarget'
-  | 'wanderTimer' | 'respawnTimer' | 'detour' | 'detourSearchAt' | 'stallPoint' | 'wanderRadius'
-  | 'offStreamRng' | 'ccImmune'
-  | 'slowImmune' | 'procState' | 'castPushbacks' | 'recentDamage' | 'queuedCastTargetId' | 'rangedWindupReleaseTick'
-  | 'hasTimedMechanics' | 'windup' | 'jailed' | 'gm'
-  | 'openWorldPvpAggressorId' | 'openWorldPvpAggressionUntil' | 'openWorldPvpDefenseRights'
-  | 'mechanicDamageMult' | 'mechanicHealMult' | 'rangedDamageMult' | 'leashDespawnSecs'
-  | 'runScoped' | 'affixSpawned' | 'devSpawnOwnerId' | 'shoutFired' | 'shoutIntroUntil' | 'healProtecteeId'
-  | 'chargeEnabled' | 'mobChargeTargetId' | 'mobChargeCooldown' | 'mobChargeTimeLeft' | 'broodCracked'
-  | 'broodHatched' | 'broodChainAt' | 'broodWardOnHatch' | 'wardOneHit' | 'leapUntil' | 'leapReadyAt'
-  | 'leapBurnPending' | 'swingCleaveCount' | 'counterStunReadyAt' | 'riftMechanicSpacing' | 'mechanicReadyAt' | 'kal7CorpseTimer'
-  | 'nythraxis' | 'devVendor' | 'riftLockpickOfferAt' | 'riftSeed' | 'riftBaseLevel' | 'riftEventId'
-  | 'kal7PendingImpacts'
-  | 'kal7Effects' | 'cascadeDevStats' | 'devSandboxIds' | 'lootPartyId';
+export const UNSENT = [
+  'fallStartY', 'drownTicks', 'overheadEmoteUntil', 'setProcs', 'procReadyAt', 'sharedCritBonus',
+  'critDmgSpellBonus', 'critDmgPhysBonus', 'critDmgHealBonus', 'castPushbackReduction', 'knockbackResistance',
+  'ccDurationReduction', 'offhandSwingTimer', 'combatTimer', 'ccDr', 'gatherCastToolRarity',
+  'gatherCastEffectConfirmed', 'craftCastCommission', 'enchantCastItemId', 'enchantCastBagSlot',
+  'enchantCastEnchantId', 'enchantCastEquipSlot', 'enchantCastConfirmReplace', 'enchantCastTargetPin',
+  'toolRechargeCastProfessionId', 'fishBiteAtTick', 'fishReelDeadlineTick', 'fishCastZoneId', 'channelTickTimer',
+  'channelTickEvery', 'channelTicksLeft', 'queuedCastAim', 'fiveSecondRule', 'comboUntil',
+  'potionCooldownUntil', 'chargeTimeLeft', 'chargePath', 'aiState', 'pulseTimer', 'stompTimer', 'bigCastTimer',
+  'deathZoneCastTimer', 'deathZoneStrikeTimer', 'breathTimer', 'infernoTimer', 'infernoRemaining',
+  'infernoPulsesFired', 'infernoGatesFired', 'yelledEngage', 'stoneskinTimer', 'terrifyTimer', 'aoeSlowTimer',
+  'loudYellTimer', 'loudYellIndex', 'detonateTimer', 'mendTimer', 'wardTimer', 'channelTimer', 'channelRamp',
+  'rallyTimer', 'warcryTimer', 'firedSummons', 'summonedAdd', 'healedThisPull', 'bossDamagers',
+  'forcedTargetId', 'forcedTargetTimer', 'shuffleTargetTimer', 'petManualTauntPending', 'petPath',
+  'petPathCooldown', 'petOwnerHpBonus', 'spawnPos', 'leashAnchor', 'evadeStall', 'chaseStall', 'evadeEpoch',
+  'combatExitHoldUntil', 'chainPullInbound', 'fleeTimer', 'fleeReturnTimer', 'hasFled', 'wanderTarget',
+  'wanderTimer', 'respawnTimer', 'detour', 'detourSearchAt', 'stallPoint', 'wanderRadius',
+  'offStreamRng', 'ccImmune',
+  'slowImmune', 'procState', 'castPushbacks', 'recentDamage', 'queuedCastTargetId', 'rangedWindupReleaseTick',
+  'hasTimedMechanics', 'windup', 'jailed', 'gm',
+  'openWorldPvpAggressorId', 'openWorldPvpAggressionUntil', 'openWorldPvpDefenseRights',
+  'mechanicDamageMult', 'mechanicHealMult', 'rangedDamageMult', 'leashDespawnSecs',
+  'runScoped', 'affixSpawned', 'devSpawnOwnerId', 'shoutFired', 'shoutIntroUntil', 'healProtecteeId',
+  'chargeEnabled', 'mobChargeTargetId', 'mobChargeCooldown', 'mobChargeTimeLeft', 'broodCracked',
+  'broodHatched', 'broodChainAt', 'broodWardOnHatch', 'wardOneHit', 'leapUntil', 'leapReadyAt',
+  'leapBurnPending', 'swingCleaveCount', 'counterStunReadyAt', 'riftMechanicSpacing', 'mechanicReadyAt', 'kal7CorpseTimer',
+  'nythraxis', 'devVendor', 'riftLockpickOfferAt', 'riftSeed', 'riftBaseLevel', 'riftEventId',
+  'kal7PendingImpacts',
+  'kal7Effects', 'cascadeDevStats', 'devSandboxIds', 'lootPartyId',
+] as const satisfies (keyof Entity)[];
 
 type Sent = (typeof PUBLIC | typeof PUBLIC_SETTLED | typeof OWNER | typeof OWNER_SETTLED)[number];
-type Unsorted = Exclude<keyof Entity, Sent | Apart | Unsent>;
+type Unsorted = Exclude<keyof Entity, Sent | Apart | (typeof UNSENT)[number]>;
 
 type FormFor<Value> = { toWire(value: Value, time: number, unit: Entity): unknown };
 

@@ -1,7 +1,7 @@
 import type { WorldRenderer } from '../../render/worldRenderer';
 import { audioEngine } from '../audio/audioEngine';
 import { musicPlayer } from '../audio/music';
-import { npcVoicePlayer } from '../audio/npcVoicePlayer';
+import { npcVoicePlayer, yellPlayer } from '../audio/npcVoicePlayer';
 import { soundEffects } from '../audio/soundEffects';
 import { type InputManager, LOOK_SENSITIVITY } from '../input/inputManager';
 import { isTouchFirst, readDeviceProfile } from '../settings/device';
@@ -43,8 +43,10 @@ export function applySettingsToSound(settings: SettingsRecord): void {
   soundEffects.setVolume(settings.sfxVolume);
   soundEffects.setFeedbackEnabled(settings.interfaceSfx);
   musicPlayer.setVolume(settings.musicVolume);
-  npcVoicePlayer.setEnabled(settings.voiceEnabled);
-  npcVoicePlayer.setVolume(settings.voiceVolume);
+  for (const player of [npcVoicePlayer, yellPlayer]) {
+    player.setEnabled(settings.voiceEnabled);
+    player.setVolume(settings.voiceVolume);
+  }
 }
 
 export function applyTheme(theme: ThemeStore): void {

@@ -85,9 +85,11 @@ export const auraArtRecipes = readRecipeRows(`
   nythraxis_deathless_stun         shadow/gold           skull
   nythraxis_dread_curse            shadow/venom          eye
   nythraxis_final_stand            fury/bone             void_brute
+  nythraxis_gravebreaker           fury/steel            sword
   nythraxis_soul_rend              shadow/blood          claw_slash
   nythraxis_transition_pause       earth/bone            boot
   nythraxis_transition_stun        earth/gold            boot
+  nythraxis_wardstone_calls        holy/gold             sunburst
   nythraxis_wardstone_lit          holy/holyGold         gem
   old_blood                        blood/blood           droplet
   resurrection_sickness            shadow/silverWhite    heart

@@ -23,6 +23,7 @@ import {
   earsList,
   eyeShapeList,
   GENDERS,
+  gownList,
   hairList,
   mouthList,
 } from '../../game/content/models/bodyParts';
@@ -46,11 +47,11 @@ import { storedModel } from './modelStore';
 import { createMotionState } from './motion/motionState';
 import { findNode, meshesOf } from './skinning';
 import { tintedMaterials } from './surfaces/materials';
-import { BODY_BUILD_TIMEOUT, storeAllBodies } from './testBodies';
+import { storeAllBodies } from './testBodies';
 import { buildWeaponVfxPrewarmHost } from './weaponSkins/weaponSkinVfx';
 import { weaponHoldersOf } from './weapons';
 
-beforeAll(storeAllBodies, BODY_BUILD_TIMEOUT);
+beforeAll(storeAllBodies);
 
 // A page plays one game, and in the other one classes have poses of their own. All of them must stand.
 const kal7Heroes = Object.entries(kal7HeroBodies()).map(([key, def]) => [`kal7_${key}`, def]);
@@ -109,6 +110,7 @@ test('the modular body has every node that a look can ask for', () => {
       ids.flatMap((id) => lookNodeList(sanitizeAppearance({ gender, lashes: true, [field]: id }))),
     ),
     ...armorSetList.flatMap((set) => lookNodeList(sanitizeAppearance({ gender }), normalizeArmorSet(set))),
+    ...gownList.flatMap((chest) => lookNodeList(sanitizeAppearance({ gender }), { chest })),
   ]);
   expect(nodes.filter((name) => !scene.children.some((node) => node.name === name))).toEqual([]);
 });

@@ -44,7 +44,7 @@ const defaultLook: ModularLook = { app: defaultAppearance, worn: {} };
 const SHADOW_GRAIN = 0.05; // metres
 const KEPT_VARIANTS = 24;
 const KEPT_BODIES = 64;
-const LEAST_GRAIN = 0.04; // metres; a face sculpted into its body is lost in a finer one
+const LEAST_GRAIN = 0.05; // metres; a face sculpted into its body is lost in a finer one
 
 const variants = new Map<string, ModularVariant>();
 const variantOfModel = new WeakMap<Object3D, ModularVariant>();

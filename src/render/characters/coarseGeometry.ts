@@ -1,8 +1,9 @@
 // From some way off most triangles of a body are smaller than a pixel. Its coarse copy pulls all vertices of a small
-// cube onto the first of them and leaves out the triangles that collapse; each vertex keeps its own paint and joints.
+// cube onto one of them and leaves out the triangles that collapse; each vertex keeps its own paint and joints.
 import { BufferAttribute, BufferGeometry, type SkinnedMesh } from 'three';
 import { runAtOnce, type Steps } from '../../game/content/shared/steps';
 import { markSharedGeometry } from '../assets/materials';
+import { bodyLeaders, cubeAt, slotOf, tableBits } from './bodyPieces';
 
 /** Says of a vertex that it must stay where it is: a face is read from its smallest parts. */
 type Spares = (vertex: number) => boolean;
@@ -20,7 +21,7 @@ export function coarseCopyOf(
   copies.set(source, byCell);
   const known = byCell.get(cell);
   if (known) return known;
-  const copy = markSharedGeometry(coarsen(source, cell, spares));
+  const copy = markSharedGeometry(coarsenBody(source, cell, spares));
   if (shadowCell) addShadowShape(copy, shadowCell);
   byCell.set(cell, copy);
   source.addEventListener('dispose', () => {
@@ -47,12 +48,11 @@ const indicesFor = (vertices: number, length: number): Indices =>
 const VERTICES_A_STEP = 16_384;
 
 /** For each vertex the first one in its cube. */
-function* leadersOf(geometry: BufferGeometry, cell: number, spares?: Spares): Steps<Uint32Array> {
+function* leadersOf(geometry: BufferGeometry, cell: number): Steps<Uint32Array> {
   const places = placesOf(geometry);
   const { count } = geometry.attributes.position;
   const leaders = new Uint32Array(count);
-  // A table of twice as many slots as there can be cubes.
-  const bits = Math.ceil(Math.log2(count * 2 + 1));
+  const bits = tableBits(count);
   const cubes = new Int32Array(1 << bits).fill(-1);
   const firsts = new Uint32Array(1 << bits);
   const last = (1 << bits) - 1;
@@ -60,12 +60,8 @@ function* leadersOf(geometry: BufferGeometry, cell: number, spares?: Spares): St
   for (let vertex = 0, at = 0; vertex < count; vertex++, at += 3) {
     if (vertex % VERTICES_A_STEP === VERTICES_A_STEP - 1) yield;
     leaders[vertex] = vertex;
-    if (spares?.(vertex)) continue;
-    const cube =
-      ((Math.floor(places[at] / cell) & 1023) << 20) |
-      ((Math.floor(places[at + 1] / cell) & 1023) << 10) |
-      (Math.floor(places[at + 2] / cell) & 1023);
-    let slot = Math.imul(cube, 0x9e3779b1) >>> (32 - bits);
+    const cube = cubeAt(places[at], places[at + 1], places[at + 2], cell);
+    let slot = slotOf(cube, bits);
     while (cubes[slot] >= 0 && cubes[slot] !== cube) slot = (slot + 1) & last;
     if (cubes[slot] < 0) {
       cubes[slot] = cube;
@@ -101,15 +97,23 @@ function copyKept(
 export const cornerCountOf = ({ index, attributes, drawRange }: BufferGeometry): number =>
   Math.min(drawRange.count, index?.count ?? attributes.position.count);
 
-export const coarsen = (...how: Parameters<typeof coarsenInSteps>): BufferGeometry => runAtOnce(coarsenInSteps(...how));
+export function coarsenBody(source: BufferGeometry, cell: number, spares?: Spares): BufferGeometry {
+  const shape = { places: placesOf(source), normals: source.attributes.normal.array, corners: cornersOf(source) };
+  return runAtOnce(pullTogether(source, bodyLeaders(shape, cell, spares)));
+}
 
-export function* coarsenInSteps(source: BufferGeometry, cell: number, spares?: Spares): Steps<BufferGeometry> {
+/** For what is seen from so far that its layers needn't be told apart. */
+export function* coarsenInSteps(source: BufferGeometry, cell: number): Steps<BufferGeometry> {
+  const leaders = yield* leadersOf(source, cell);
+  yield;
+  return yield* pullTogether(source, leaders);
+}
+
+function* pullTogether(source: BufferGeometry, leaders: Uint32Array): Steps<BufferGeometry> {
   const { attributes, groups } = source;
   const { count } = attributes.position;
   const places = placesOf(source);
   const corners = cornersOf(source);
-  const leaders = yield* leadersOf(source, cell, spares);
-  yield;
   const pulled = new Float32Array(count * 3);
   for (let vertex = 0, at = 0; vertex < count; vertex++, at += 3) {
     const from = leaders[vertex] * 3;

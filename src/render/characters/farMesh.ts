@@ -10,7 +10,7 @@ import {
   Vector3,
 } from 'three';
 import { markSharedGeometry } from '../assets/materials';
-import { coarsen, cornerCountOf } from './coarseGeometry';
+import { coarsenBody, cornerCountOf } from './coarseGeometry';
 import { isSkinned, meshesOf } from './skinning';
 
 export interface FarBake {
@@ -27,7 +27,7 @@ export function bodyMeshesOf(model: Object3D): Mesh[] {
   );
 }
 
-const FAR_GRAIN = 0.09; // metres: about a pixel where far meshes begin
+const FAR_GRAIN = 0.12; // metres: about a pixel where far meshes begin
 const vertex = new Vector3();
 
 /** The meshes' world matrices must be up to date. The point is overwritten by the next. */
@@ -78,7 +78,7 @@ export function bakeFarMesh(placement: Matrix4, meshes: readonly Mesh[]): FarBak
   }
   geo.setIndex(new BufferAttribute(corners, 1)).computeVertexNormals();
   return {
-    geo: markSharedGeometry(coarsen(geo, FAR_GRAIN)),
+    geo: markSharedGeometry(coarsenBody(geo, FAR_GRAIN)),
     mats: meshes.map(({ material }) => [material].flat()[0]),
     isBody: meshes.map(({ userData }) => userData.bodyMesh === true),
   };

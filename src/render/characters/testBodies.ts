@@ -5,9 +5,7 @@ import { GLTFLoader } from 'three/addons/loaders/GLTFLoader.js';
 import { Workshop } from '../../../tools/art/pipeline/workshop';
 import { storeModel } from './modelStore';
 
-/** Making all bodies from nothing takes a minute of one core. */
-export const BODY_BUILD_TIMEOUT = 300_000;
-
+/** From nothing this takes minutes, so what needs only tables is tested in a file of its own. */
 export async function storeAllBodies(): Promise<void> {
   // Node can't decode pictures, and no test looks at one.
   const loader = new GLTFLoader().register(() => ({

@@ -19,6 +19,8 @@ const LIFT = 0.06; // yards
 const COLOURS = { hostile: 0xff5f4f, plain: 0xffe9a8, friend: 0x6fcf5a, dead: 0xb8b8b8 };
 /** Above the bloom's threshold, where there is bloom. */
 const GLOW = 1.6;
+/** A wider ring is four arcs and nothing within. Closed and filled, it would look like a place where a blow will fall. */
+const WIDEST_DISC = 2; // yards
 
 /** Yards by which a ring counts as nearer than it is: it shows over the grass, or over those who crowd its bearer. */
 const PULL = { grass: 0.55, crowd: 6 };
@@ -38,10 +40,12 @@ varying vec2 vAt;
 uniform vec3 uColor;
 uniform vec3 uShape; // radius and thickness as shares of the cloth; 1 for a cross in the middle
 uniform float uOpacity;
+uniform bool uIsWide;
 void main() {
   float out1 = length(vAt), blur = fwidth(out1);
   float ring = 1.0 - smoothstep(0.5 * uShape.y - blur, 0.5 * uShape.y + blur, abs(out1 - uShape.x + uShape.y));
-  float wash = 0.3 * pow(out1 / uShape.x, 3.0) * step(out1, uShape.x - uShape.y);
+  if (uIsWide) ring *= smoothstep(0.0, 0.04, abs(fract(0.6366 * atan(vAt.y, vAt.x)) - 0.5) - 0.12);
+  float wash = uIsWide ? 0.0 : 0.3 * pow(out1 / uShape.x, 3.0) * step(out1, uShape.x - uShape.y);
   float mark = uShape.z * step(min(abs(vAt.x), abs(vAt.y)), 0.045) * step(out1, 0.45 * uShape.x);
   gl_FragColor = vec4(uColor, uOpacity * max(max(ring, mark), wash));
   #include <tonemapping_fragment>
@@ -54,6 +58,7 @@ class Mark {
     uColor: { value: new Color() },
     uShape: { value: new Vector3() },
     uOpacity: { value: 1 },
+    uIsWide: { value: false },
     uPull: { value: PULL.grass },
   };
   readonly mesh: Mesh<PlaneGeometry, ShaderMaterial>;
@@ -81,6 +86,7 @@ class Mark {
     this.elapsed = 0;
     this.uniforms.uColor.value.setHex(colour).multiplyScalar(glow);
     this.uniforms.uShape.value.set(1, Math.min(0.12, 0.13 / radius), 0);
+    this.uniforms.uIsWide.value = radius > WIDEST_DISC;
     const isLevel = lift > OFF_THE_LAND;
     const { position } = mesh;
     const moved = position.x !== x || position.z !== z || this.radius !== radius || this.isLevel !== isLevel;

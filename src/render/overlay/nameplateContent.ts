@@ -7,7 +7,7 @@ import { castLabelFor } from '../../game/language/castLabel';
 import { localizeContentName } from '../../game/language/contentNames';
 import { contentText, contentTextOptional } from '../../game/language/contentText';
 import { type TextKey, translate } from '../../game/language/translate';
-import { corpseAvailability } from '../../game/sim/loot/taking';
+import { hasSpoils } from '../../game/sim/loot/harvest';
 import { isFoe } from '../../game/sim/pvp/opponents';
 import { offersEscort } from '../../game/sim/quests/escorts';
 import { type GuidedOffer, questGuide } from '../../game/sim/quests/questGuide';
@@ -151,8 +151,7 @@ const OFFER_MARKER = QUEST_MARKERS[5];
 const LOOT_MARKER = ['$', 'loot'] as const;
 
 // It may bear a group's marker without offering anything.
-const corpseMarkerOf = (corpse: Entity, sim: GameWorld) =>
-  corpseAvailability(sim, corpse).canOpen ? LOOT_MARKER : NO_MARKER;
+const corpseMarkerOf = (corpse: Entity, sim: GameWorld) => (hasSpoils(sim, corpse) ? LOOT_MARKER : NO_MARKER);
 
 function markerOf(entity: Entity, sim: GameWorld): readonly [string, NameplateRecord['markerTone']] {
   if (entity.kind === 'npc') return questMarkerOf(entity, sim);

@@ -3,7 +3,7 @@
 import { Vector3 } from 'three';
 import type { Id } from '../../game/content/shared/constants';
 import { clamp, followShare, lerp } from '../../game/content/shared/numbers';
-import { corpseAvailability } from '../../game/sim/loot/taking';
+import { hasSpoils } from '../../game/sim/loot/harvest';
 import type { EntityView } from '../entityView';
 import type { ViewportSize } from '../pacing/viewport';
 import type { Frame, Stage } from '../stage';
@@ -132,7 +132,7 @@ export class NameplateManager {
     const height = motion.dead ? view.height * CORPSE_SHARE : view.height + view.mountLift;
     if (entity.kind === 'mob' && entity.dead && time >= plate.lootAskedAt + REFRESH_SECONDS.calm) {
       plate.lootAskedAt = time;
-      plate.offersLoot = corpseAvailability(sim, entity).canOpen;
+      plate.offersLoot = hasSpoils(sim, entity);
     }
     applyNameplateVisibility(plate, entity, sim.player, height, host);
     const self = entity.id === sim.playerId;

@@ -77,6 +77,19 @@ it('a quest that rests has a mark of its own over its giver, the least of all', 
   expect(markOf('available', [])).toBe('!repeat');
 });
 
+it('an emptied wolf keeps its purse only for who cuts its parts in passing', () => {
+  const wolf = entity(2, { kind: 'mob', templateId: 'forest_wolf', dead: true, lootable: true, tappedById: 1 });
+  const toneFor = (townFocus: Record<string, number>) => {
+    const plate = new NameplateRecord();
+    const sim = { player: entity(1), playerId: 1, partyInfo: null, markerFor: () => null, townFocus };
+    fillNameplateTexts(plate, wolf, sim as unknown as GameWorld);
+    return plate.markerTone;
+  };
+  expect([toneFor({}), toneFor({ hide: 1 })]).toEqual(['none', 'loot']);
+  wolf.loot = LOOT;
+  expect(toneFor({})).toBe('loot');
+});
+
 it('a trade is offered in a quieter tone than the story, which comes first', () => {
   const giver = entity(2, { kind: 'npc', templateId: 'foreman_odell', questIds: ['q_prof_intro', 'q_mine'] });
   const toneWith = (...available: string[]) => {

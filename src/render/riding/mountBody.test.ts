@@ -5,10 +5,10 @@ import { type MountDef, mountList } from '../../game/content/riding/mountDefs';
 import { CharacterVisual } from '../characters/characterVisual';
 import { type CharacterMotionState, createMotionState } from '../characters/motion/motionState';
 import { findNode, meshesOf } from '../characters/skinning';
-import { BODY_BUILD_TIMEOUT, storeAllBodies } from '../characters/testBodies';
+import { storeAllBodies } from '../characters/testBodies';
 import { MountBody } from './mountBody';
 
-beforeAll(storeAllBodies, BODY_BUILD_TIMEOUT);
+beforeAll(storeAllBodies);
 
 const FRAME = 1 / 120;
 const GALLOPING = { moving: true, running: true, speed: MOUNT_GALLOP_SPEED };

@@ -46,6 +46,7 @@ export class AbilityFxLayer {
   readonly emitter = new VfxEmitter(this.uniforms);
   /** Refilled each frame; what is pushed first is the last to be dropped. */
   readonly overlay = new SpriteBatch('vfx-overlay', 1024, 8, this.uniforms);
+  readonly cloths: ClothPress;
   readonly ground: ShapeBatch;
   readonly air: ShapeBatch;
   readonly strips: ShapeBatch;
@@ -75,7 +76,6 @@ export class AbilityFxLayer {
   /** By how much others' spells have shaken the camera of late. */
   private shakeRecent = 0;
   private readonly glows = new Map<Id, { colour: number; level: number; target: number; slow: boolean }>();
-  private readonly cloths: ClothPress;
   private readonly batches: (ShapeBatch | SpriteBatch)[];
 
   constructor(readonly host: VfxHost) {

@@ -11,9 +11,9 @@ import { addMob, testWorld } from '../../game/sim/world/testWorld';
 import type { WorldEvent } from '../../game/sim/world/worldEvent';
 import { AbilityFxLayer } from './abilityFxLayer';
 import { AbilityVfxDirector } from './abilityVfxDirector';
-import { warnOfBreath } from './coneAttacks';
 import { drawCcBand, strongestCrowdControl } from './crowdControl';
 import { GROUND_LIFT } from './draw/drape';
+import { warnOfCast } from './ground/comingBlows';
 import { HeldVisuals } from './heldVisuals';
 import type { VfxHost } from './host';
 import { PARTICLE_CAPACITY } from './vfxEmitter';
@@ -77,7 +77,7 @@ function scene(playerClass: PlayerClass = 'mage', groundAt = (_x: number, _z: nu
   };
   const frame = (dt = TICK_SECONDS / FRAMES_A_TICK) => {
     fx.beginFrame(dt, false);
-    for (const unit of world.entities.values()) warnOfBreath(fx, unit);
+    for (const unit of world.entities.values()) warnOfCast(fx, unit);
     held.draw(
       [...world.entities.values()].filter(({ dead }) => !dead),
       dt,
@@ -271,6 +271,20 @@ test("a dragon's breath is marked on the ground that it will burn, and goes nowh
   interruptMechanics(world.ctx, dragon);
   frame();
   expect(marked()[0]).toBe(-Infinity);
+});
+
+test('a great cast marks all that it will strike, for as long as it is under way', () => {
+  const { world, fx, frame } = scene();
+  const lord = addMob(world, 'rift_boss_frost', { x: 4, z: 0 }, 20);
+  const points = fx.ground.mesh.geometry.attributes.position;
+  const reach = () =>
+    Math.max(0, ...Array.from({ length: fx.ground.vertexCount }, (_, k) => Math.abs(points.getX(k) - lord.pos.x)));
+  Object.assign(lord, { castingAbility: 'rift_whiteout', castTotal: 2.5, castRemaining: 1 });
+  frame();
+  expect(reach()).toBe(14);
+  interruptMechanics(world.ctx, lord);
+  frame();
+  expect(reach()).toBe(0);
 });
 
 test('held effects end in the frame their state does, and eight control marks are the most', () => {

@@ -4,8 +4,7 @@ import type { MobMechanicBlocks } from '../../game/content/zones/mob';
 import type { Entity } from '../../game/sim/world/entity';
 import type { AbilityFxLayer } from './abilityFxLayer';
 import { between, jitter } from './chance';
-import { drapeSector, type Sector } from './draw/drape';
-import { DANGER } from './ground/groundZones';
+import { sectorBefore } from './ground/comingBlows';
 import { PALETTES } from './visuals/palettes';
 import type { SpellVisual } from './visuals/spellVisual';
 import { lookupSpellVisualSpec, schoolVisual } from './visuals/visualDefs';
@@ -19,35 +18,14 @@ const SCORCHES = [0.3, 0.55, 0.8];
 const SCORCH_SECONDS = 4;
 const WAVE_LEVEL = 4;
 
-const cone: Sector = { x: 0, z: 0, facing: 0, arc: 0 };
 const mouth = new Vector3();
 const tint = new Color();
 
 const lookOf = ({ name }: ConeAttack): SpellVisual => lookupSpellVisualSpec(name) ?? schoolVisual('fire', 'nova');
 
-/** By the rules' place and facing: the drawn body may have lunged, or still be turning. */
-function coneBefore({ pos, facing }: Entity, { arcDeg }: ConeAttack): Sector {
-  cone.x = pos.x;
-  cone.z = pos.z;
-  cone.facing = facing;
-  cone.arc = arcDeg;
-  return cone;
-}
-
-/** Drawn from the cast in every frame, so that an interrupt takes it away. It fills until the fire comes. */
-export function warnOfBreath(fx: AbilityFxLayer, mob: Entity): void {
-  const breath = mob.template?.breathCone;
-  if (!breath || mob.castingAbility !== breath.castId || mob.dead) return;
-  const progress = 1 - mob.castRemaining / breath.castTime;
-  const sector = coneBefore(mob, breath);
-  drapeSector(fx.ground.brush('sector', DANGER, 1.8, 1, 0.22), fx.host.groundAt, sector, 0, breath.range);
-  drapeSector(fx.ground.brush('sector', DANGER, 1.8, 1, 0.25), fx.host.groundAt, sector, 0, progress * breath.range);
-  fx.bodyGlow(mob.id, lookOf(breath).color, 1.5 * progress);
-}
-
 /** A wave over the ground that the attack has covered. */
 export function showSweep(fx: AbilityFxLayer, mob: Entity, attack: ConeAttack): void {
-  fx.cones.wave(coneBefore(mob, attack), attack.range, WAVE_LEVEL, lookOf(attack));
+  fx.cones.wave(sectorBefore(mob, attack), attack.range, WAVE_LEVEL, lookOf(attack));
 }
 
 export function showBreath(fx: AbilityFxLayer, mob: Entity, breath: ConeAttack): void {

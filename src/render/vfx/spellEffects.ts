@@ -15,11 +15,11 @@ import { AbilityFxLayer } from './abilityFxLayer';
 import { type AbilityVfxDeps, AbilityVfxDirector } from './abilityVfxDirector';
 import { BladeTrails } from './bladeTrails';
 import { BodyEffects } from './bodyEffects';
-import { warnOfBreath } from './coneAttacks';
 import { groundOf } from './draw/drape';
 import { sharedVfxTextures } from './draw/sharedVfxTextures';
 import { getVfxSpriteAtlas } from './draw/spriteAtlas';
-import { EncounterMarks } from './ground/encounterMarks';
+import { warnOfCast } from './ground/comingBlows';
+import { drawEncounterMarks } from './ground/encounterMarks';
 import { HeldVisuals } from './heldVisuals';
 import type { Hand, VfxHost } from './host';
 import { ShowLoader } from './shows/showLoader';
@@ -113,7 +113,6 @@ export class SpellEffects implements PictureSystem {
   readonly ready: Promise<void>;
   private readonly held: HeldVisuals;
   private readonly bodies: BodyEffects;
-  private readonly marks: EncounterMarks;
   private readonly blades = new BladeTrails();
   private readonly units: Entity[] = [];
   private listedAt = -1;
@@ -130,7 +129,6 @@ export class SpellEffects implements PictureSystem {
     this.showLoader.onClassSeen = (playerClass) => this.warmSpiritsForClass(playerClass);
     this.held = new HeldVisuals(this.fx, this.director);
     this.bodies = new BodyEffects(this.fx.recipes, stage.sim, footing);
-    this.marks = new EncounterMarks(this.fx);
     const { uniforms, group } = this.fx;
     const { noise, decals } = sharedVfxTextures();
     uniforms.uNoise.value = noise;
@@ -152,12 +150,11 @@ export class SpellEffects implements PictureSystem {
     this.keepListedAreas();
     fx.beginFrame(frame.dt, frame.reducedMotion);
     units.length = 0;
-    this.marks.begin();
     for (const view of views.values()) {
       const { entity, visual } = view;
       // Who runs from a dragon has it behind the camera, and its cone under his feet.
-      if (entity.castingAbility !== null) warnOfBreath(fx, entity);
-      if (entity.auras.length > 0) this.marks.draw(entity);
+      if (entity.castingAbility !== null) warnOfCast(fx, entity);
+      if (entity.auras.length > 0) drawEncounterMarks(fx, entity);
       if (!visual || !view.onScreen || view.distance > HELD_RANGE) continue;
       this.bodies.sync(view, visual, frame.dt);
       this.blades.follow(visual);

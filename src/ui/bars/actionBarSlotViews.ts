@@ -123,7 +123,8 @@ function describeAbility(view: SlotView, ability: KnownAbility, world: GameWorld
   const allowed = stateAllows(ability, player) && (chance !== false || free);
   view.starved = allowed && !view.active && !free && resourceFor(player, ability.def) < ability.cost;
   view.usable = view.active || (allowed && !view.starved);
-  view.procGlow = view.usable && !view.onCooldown && (chance === true || free);
+  const lit = chance === true || free || kitOf(player).primes?.(player, id) === true;
+  view.procGlow = view.usable && !view.onCooldown && lit;
   view.outOfRange = isOutOfRange(ability, world, target);
   view.queued = player.queuedOnSwing === id || player.queuedCastAbility === id;
 

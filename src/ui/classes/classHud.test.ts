@@ -59,6 +59,17 @@ it('a slot says when it would spend an Ascension charge or three threads', () =>
   expect(slotOf(warlock, 'drain_life').ariaDescription).toContain('Three Fate Threads');
 });
 
+it('the fifth Thunder lights what lets it loose', () => {
+  const world = testWorld({ playerClass: 'shaman', level: 20 });
+  world.applyTalents({ spec: 'elemental', rows: {} });
+  const lit = () => ['earth_shock', 'earthquake', 'flame_shock'].map((id) => slotOf(world, id).procGlow);
+  const thunder = makeAura(world.player, 'shaman_thunder_charges', 'Thunder', 'tally', 20, 0, 'nature', { stacks: 4 });
+  world.player.auras.push(thunder);
+  expect(lit()).toEqual([false, false, false]);
+  thunder.stacks = 5;
+  expect(lit()).toEqual([true, true, false]);
+});
+
 it.each([
   ['paladin', 'holy', 'divine_ascension'],
   ['warlock', 'destruction', 'chaos_bolt'],

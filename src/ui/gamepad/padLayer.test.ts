@@ -5,7 +5,9 @@ import { BUTTON, BUTTON_COUNT } from '../../game/input/gamepad/padButtons';
 import type { InputCallbacks } from '../../game/input/inputCallbacks';
 import { InputManager } from '../../game/input/inputManager';
 import { translate } from '../../game/language/translate';
+import { localizeSystemText } from '../../game/language/worldText';
 import { Sparring } from '../../game/sim/classes/testSparring';
+import { delveMessages } from '../../game/sim/instances/delves/messages';
 import { ArenaFiestaHud } from '../contests/arenaFiestaHud';
 import type { HudController } from '../hud/hudController';
 import type { HudServices } from '../hud/services';
@@ -52,8 +54,14 @@ it('tells of the buttons of the pad in hand, and of keys again when it is put aw
     ...['interact', 'slot0', 'slot1'].map((id) => hud.bindings.primaryLabel(id)),
     translate('itemUi.tooltip.clickBuy'),
   ];
-  expect(told()).toEqual(['✕', '□', 'L2 + →', '✕ buys it.']);
+  const corners = () => ['mm-bag', 'mm-talents'].map((id) => element(`#${id} .keybind`).dataset.key);
+  expect([told(), corners()]).toEqual([
+    ['✕', '□', 'L2 + →', '✕ buys it.'],
+    ['↑', ''],
+  ]);
+  expect(localizeSystemText(delveMessages.stairsOpen)).toContain('✕ at the stairs');
   layer.setEnabled(false);
+  expect(corners()).toEqual(['B', 'N']);
   expect(told().slice(0, 3)).toEqual(['F', '1', '2']);
 });
 

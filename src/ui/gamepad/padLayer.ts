@@ -11,8 +11,8 @@ import type { HudController } from '../hud/hudController';
 import { panelButtons, WINDOW_BUTTONS } from '../hud/overlays/sideBar';
 import type { BarAction, HudOverlay } from '../hud/services';
 import { CrossHotbar } from './crossHotbar';
+import { HudNavigation } from './hudNavigation';
 import { padButtonLabel } from './padGlyphs';
-import { PadNavigation } from './padNavigation';
 
 interface PadHost {
   settings(): PadSettings & { gamepadVibration: number };
@@ -31,7 +31,7 @@ export class PadLayer implements HudOverlay {
   readonly input: GamepadInput;
   readonly bindings = new GamepadBindings();
   readonly hotbar: CrossHotbar;
-  readonly focus: PadNavigation;
+  readonly focus: HudNavigation;
   private enabled = true;
 
   constructor(
@@ -39,7 +39,7 @@ export class PadLayer implements HudOverlay {
     input: InputManager,
     private readonly host: PadHost,
   ) {
-    this.focus = new PadNavigation(hud);
+    this.focus = new HudNavigation(hud);
     this.hotbar = new CrossHotbar({
       hud,
       family: () => this.input?.getKind() ?? 'generic',

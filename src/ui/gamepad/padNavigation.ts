@@ -1,25 +1,16 @@
-import type { PadFocus, PadSticks } from '../../game/input/gamepad/gamepadInput';
+import type { PadFocus } from '../../game/input/gamepad/gamepadInput';
+import type { PadSticks } from '../../game/input/gamepad/heldPad';
 import { BUTTON, DPAD, type PadDirection } from '../../game/input/gamepad/padButtons';
-import type { HudController } from '../hud/hudController';
 import { nearestInDirection } from './nearestInDirection';
 
-/** What is open over the world and wants an answer, from the front to the back: one alone counts. */
-const ABOVE_ALL = ['#ctx-menu', '[aria-modal=true]', '#emote-wheel'];
-/** A card of its own: nobody can play before he has read it. */
-const BRIEFING = '#vcup-briefing';
-const DEATH = '#death-panel';
-/** Waits at the edge of the screen until the player asks for it. A race is begun by the button that acts on things. */
-const WAITING = '#prompt-stack > *, .loot-roll, #fiesta-augments, #race-start-btn.is-cancel';
-/** What lies about the screen all the time. */
-const PANELS =
-  '#petbar, #kal7-tools, .mt-panel, #target-auras-window, #right-tracker-stack, #aura-bars, #minimap-wrap, #vcup-bets, #bg-scoreboard, .store-promo-card, .status-line, #desktop-update-toast, #qel-diagnostics-panel, #perf-monitor';
-/** Some of these are no group of controls but one. */
+/** Some groups of controls are but one. */
 const ONE_CONTROL = 'button, [role=button]';
-/** Its cells are walked over while they are being moved about, with the world going on. */
-const ARRANGED = '#cross-hotbar.editing';
 /** Also what the Tab key passes over, such as the tabs of a strip that are not chosen. */
 const CONTROLS =
   ':is(button, input, select, textarea, a[href], summary, [role=tab], [role=menuitem], [role=option], [role=slider], [tabindex]):not(:disabled, [role=dialog], [role=tabpanel], [data-pad-skip])';
+
+/** Taken hold of before they take pushes, since what lies beside them must be within reach too. */
+const GRABBED_FIRST = 'canvas, [data-pad-grab]';
 
 const FIRST_REPEAT = 0.38; // seconds
 const REPEAT = 0.11;
@@ -32,7 +23,7 @@ const RESTORE_SECONDS = 1.5;
 const NEIGHBOUR = 60;
 
 /** The first question can be answered without working out the page's styles, which in a fight change all the time. */
-const isSeen = (element: Element) =>
+export const isSeen = (element: Element): boolean =>
   !element.closest('[hidden], [inert], [style*="display: none"]') &&
   element.checkVisibility({ visibilityProperty: true });
 
@@ -49,40 +40,30 @@ interface Remembered {
 }
 
 /** The focus of whoever has neither mouse nor keys. It knows no window, only controls and where they are. */
-export class PadNavigation implements PadFocus {
+export abstract class PadNavigation implements PadFocus {
   isShown = false;
-  private current: HTMLElement | null = null;
+  protected current: HTMLElement | null = null;
   private remembered: Remembered | null = null;
   private restoreSeconds = 0;
   private direction: PadDirection | null = null;
   private repeatIn = 0;
   private hasJustEntered = false;
-  /** What the player has turned to although it doesn't hold the world up: all that this selector finds. */
-  private turnedTo: string | null = null;
-  /** The map, while pushes go to it and not to its neighbours. */
-  private grabbed: HTMLElement | null = null;
+  /** The map or a list, while pushes go to it and not to its neighbours. */
+  protected grabbed: HTMLElement | null = null;
 
-  constructor(private readonly hud: HudController) {}
+  /** What the focus moves in now, from the front to the back. */
+  protected abstract surfaces(): HTMLElement[];
+
+  /** Closes what is in front, if it doesn't do so itself. */
+  protected abstract closeFront(): void;
+
+  /** What a push up or down goes through first: what a list has rolled out of sight comes before the buttons beneath. */
+  protected groupOf(control: HTMLElement): Element | null {
+    return scrollerOf(control);
+  }
 
   isPointerMode(): boolean {
-    if (this.turnedTo && !this.beside().length) this.turnedTo = null;
-    return this.turnedTo !== null || this.surfaces().length > 0;
-  }
-
-  /** Puts the focus on a prompt, a roll or the way back to one's body. False when none waits. */
-  answerWaiting(): boolean {
-    return this.turnTo(this.hud.world().player.ghost ? `${WAITING}, ${DEATH}` : WAITING);
-  }
-
-  /** To the pet's orders, meters, quests and auras. */
-  turnToPanels(): void {
-    this.turnTo(PANELS);
-  }
-
-  private turnTo(selector: string): boolean {
-    this.turnedTo = selector;
-    if (this.beside().length === 0) this.turnedTo = null;
-    return this.turnedTo !== null;
+    return this.surfaces().length > 0;
   }
 
   enter(): void {
@@ -101,11 +82,11 @@ export class PadNavigation implements PadFocus {
   }
 
   leave(): void {
-    this.turnedTo = null;
     this.drop();
   }
 
   drop(): void {
+    this.grab(null);
     this.current?.classList.remove('pad-focus');
     if (this.current === document.activeElement) this.current?.blur();
     this.current = this.remembered = null;
@@ -115,7 +96,7 @@ export class PadNavigation implements PadFocus {
   activate(): boolean {
     const { current } = this;
     if (!current?.isConnected) return false;
-    if (current.matches('canvas')) this.grabbed = this.grabbed ? null : current;
+    if (current.matches(GRABBED_FIRST)) this.grab(this.grabbed ? null : current);
     else if (current.matches(TYPED_IN) || current.matches('[type=number]')) current.focus();
     else current.click();
     return true;
@@ -128,10 +109,9 @@ export class PadNavigation implements PadFocus {
       const boxes = among.map((control) => control.getBoundingClientRect());
       return among[nearestInDirection(boxes, among.indexOf(from), direction)];
     };
-    // What a list has rolled out of sight comes before the buttons beneath the list.
-    const list = direction === 'up' || direction === 'down' ? scrollerOf(from) : null;
-    const inList = list && lead(controls.filter((control) => list.contains(control)));
-    const next = inList && inList !== from ? inList : lead(controls);
+    const group = direction === 'up' || direction === 'down' ? this.groupOf(from) : null;
+    const inGroup = group && lead(controls.filter((control) => group.contains(control)));
+    const next = inGroup && inGroup !== from ? inGroup : lead(controls);
     if (next && next !== this.current) this.show(next);
   }
 
@@ -190,8 +170,9 @@ export class PadNavigation implements PadFocus {
       if (step > 0) current.stepUp();
       else current.stepDown();
       this.announce(current);
-    } else if (current instanceof HTMLSelectElement && sideways) {
-      current.selectedIndex = Math.min(current.length - 1, Math.max(0, current.selectedIndex + step));
+    } else if (current instanceof HTMLSelectElement && this.choosesBy(direction, current)) {
+      const onward = direction === 'right' || direction === 'down' ? 1 : -1;
+      current.selectedIndex = Math.min(current.length - 1, Math.max(0, current.selectedIndex + onward));
       this.announce(current);
     } else if (
       !current ||
@@ -200,6 +181,11 @@ export class PadNavigation implements PadFocus {
     )
       this.move(direction);
     return true;
+  }
+
+  private choosesBy(direction: PadDirection, list: HTMLSelectElement): boolean {
+    if (list.matches(GRABBED_FIRST)) return list === this.grabbed;
+    return direction === 'left' || direction === 'right';
   }
 
   private announce(control: HTMLElement): void {
@@ -225,6 +211,12 @@ export class PadNavigation implements PadFocus {
     return isTaken;
   }
 
+  private grab(control: HTMLElement | null): void {
+    this.grabbed?.classList.remove('pad-held');
+    this.grabbed = control;
+    control?.classList.add('pad-held');
+  }
+
   private rightClick(): void {
     const { current } = this;
     if (!current) return;
@@ -233,11 +225,10 @@ export class PadNavigation implements PadFocus {
     current.dispatchEvent(new MouseEvent('contextmenu', { bubbles: true, cancelable: true, button: 2, ...place }));
   }
 
-  /** Whatever is in front knows best how it is left; else the HUD closes it. */
-  private back(): void {
-    if (this.grabbed) this.grabbed = null;
-    else if (this.beside().some((panel) => panel.contains(this.current))) this.leave();
-    else if (!this.escape()) this.hud.closeAll();
+  /** Whatever is in front knows best how it is left. */
+  protected back(): void {
+    if (this.grabbed) this.grab(null);
+    else if (!this.escape()) this.closeFront();
   }
 
   private changeTab(step: number): void {
@@ -258,7 +249,7 @@ export class PadNavigation implements PadFocus {
 
   show(control: HTMLElement | null): void {
     this.current?.classList.remove('pad-focus');
-    if (control !== this.grabbed) this.grabbed = null;
+    if (control !== this.grabbed) this.grab(null);
     this.current = control;
     this.isShown = control !== null;
     if (!control) return;
@@ -314,36 +305,17 @@ export class PadNavigation implements PadFocus {
     this.show(led || same || inItsPlace(inside, remembered) || controls[0]);
   }
 
-  private surfaces(): HTMLElement[] {
-    for (const selector of ABOVE_ALL) {
-      const front = [...document.querySelectorAll<HTMLElement>(selector)].filter(isSeen).at(-1);
-      if (front) return [front];
-    }
-    // A ghost walks: its way back is one of the things that wait.
-    const cards = this.hud.world().player.ghost ? [BRIEFING] : [BRIEFING, DEATH];
-    // One by one, for an id is found at once, and a list of selectors only by going through the whole page.
-    const shown = cards.flatMap((card) => document.querySelector<HTMLElement>(card) ?? []);
-    return [...this.beside(), ...[...shown, ...this.hud.openWindows()].filter(isSeen).reverse()];
-  }
-
-  private beside(): HTMLElement[] {
-    if (!this.turnedTo) return [];
-    return [...document.querySelectorAll<HTMLElement>(this.turnedTo)].filter(
-      (each) => isSeen(each) && (each.matches(ONE_CONTROL) || each.querySelector(CONTROLS)),
-    );
-  }
-
   /** All that a push can reach just now. */
   controls(): HTMLElement[] {
-    const arranged = document.querySelector<HTMLElement>(ARRANGED);
-    const surfaces = this.surfaces();
-    return (arranged && surfaces.length === 0 ? [arranged] : surfaces).flatMap((surface) =>
-      (surface.matches(ONE_CONTROL) ? [surface] : [...surface.querySelectorAll<HTMLElement>(CONTROLS)]).filter(
-        (control) => isSeen(control) && hasArea(control),
-      ),
-    );
+    return reachableIn(this.surfaces());
   }
 }
+
+export const controlsIn = (surface: HTMLElement): HTMLElement[] =>
+  surface.matches(ONE_CONTROL) ? [surface] : [...surface.querySelectorAll<HTMLElement>(CONTROLS)];
+
+export const reachableIn = (surfaces: readonly HTMLElement[]): HTMLElement[] =>
+  surfaces.flatMap(controlsIn).filter((control) => isSeen(control) && hasArea(control));
 
 function scrollerOf(control: Element | null): Element | null {
   let scroller = control;

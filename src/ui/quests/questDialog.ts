@@ -1,5 +1,6 @@
 import { npcVoicePlayer } from '../../game/audio/npcVoicePlayer';
 import { soundEffects } from '../../game/audio/soundEffects';
+import { voiceLineIds } from '../../game/audio/voiceLines';
 import type { Id } from '../../game/content/shared/constants';
 import { distXZ } from '../../game/content/shared/geometry';
 import { smoothstep } from '../../game/content/shared/numbers';
@@ -88,7 +89,7 @@ export class QuestDialog implements HudWindow {
     // Where a quest only asks to speak to him, the greeting is the deed.
     const wanted = openObjectives(world.questLog).some(({ objective }) => objective.targetNpcId === npc.templateId);
     if (wanted) world.talkToNpc(npcId);
-    this.speak(npcId, `greeting__${npc.templateId}`);
+    this.speak(npcId, voiceLineIds.greeting(npc.templateId));
     // Who keeps a bank or the chronicle, and asks nothing else, has it open before he has said his greeting.
     const isIdle = gossipOf(world, npc).rows.length === 0;
     if (isIdle && own(world.cfg.world.npcs, npc.templateId)?.banker) this.hud.withWindow('bank', (bank) => bank.open());
@@ -172,7 +173,8 @@ export class QuestDialog implements HudWindow {
     const npc = this.npc();
     if (!quest || !npc) return;
     soundEffects.click();
-    this.speak(npc.id, `quest__${questId}__${this.hud.world().questState(questId) === 'ready' ? 'complete' : 'offer'}`);
+    const isReady = this.hud.world().questState(questId) === 'ready';
+    this.speak(npc.id, isReady ? voiceLineIds.completion(questId) : voiceLineIds.offer(questId));
     this.turnTo({ npcId: npc.id, quest });
   }
 

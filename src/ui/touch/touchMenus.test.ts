@@ -113,8 +113,9 @@ describe('a button of the ring', () => {
   });
 });
 
-it('a strip gives the item that the finger is lifted on', () => {
-  const [anchor, cancel, ...items] = buttons(6);
+/** Of a strip with so many items, held by its anchor. */
+function openStrip(count: number) {
+  const [anchor, cancel, ...items] = buttons(count + 2);
   const choose = vi.fn();
   const strip = new StripGesture({
     anchor,
@@ -131,11 +132,27 @@ it('a strip gives the item that the finger is lifted on', () => {
   const thumb = finger(anchor);
   thumb.down();
   thumb.to(-30, 0);
-  const [, second] = strip.openState?.placement.centers ?? [];
-  thumb.to(second - 425, 3);
+  return { strip, choose, thumb, open: strip.openState ?? expect.unreachable() };
+}
+
+it('a strip gives the item that the finger is lifted on', () => {
+  const { strip, choose, thumb, open } = openStrip(4);
+  thumb.to(open.placement.centers[1] - 425, 3);
   thumb.up();
   expect(choose).toHaveBeenCalledWith(1, 'gesture');
   expect(strip.isOpen).toBe(false);
+});
+
+it('a strip too long for an upright phone hangs below its anchor in two rows, with items as large as ever', () => {
+  vi.stubGlobal('innerWidth', 390);
+  const { choose, thumb, open } = openStrip(10);
+  const { placement, rows, itemSize } = open;
+  expect(itemSize).toBeGreaterThanOrEqual(44);
+  expect(rows[0] - open.anchorY).toBeGreaterThanOrEqual(itemSize);
+  thumb.to(placement.centers[2] - 425, rows[1] - 225);
+  thumb.up();
+  expect(choose).toHaveBeenCalledWith(7, 'gesture');
+  vi.unstubAllGlobals();
 });
 
 describe('places', () => {

@@ -6,14 +6,15 @@ import { Worker } from 'node:worker_threads';
 import type { Database } from './database';
 
 const MB = 1024 * 1024;
-const LOOK_MS = 5000;
-/** From when on the log is carried over. A commit may just then have to wait for the disk once, so it shouldn't be often. */
-const LONG_LOG = 32 * MB;
-/** Then the thread has failed for long, and the ticks have to wait. */
+const LOOK_MS = 2000;
+/** From when on the log is carried over. To cut it off takes longer the longer it is, and a commit may have to wait for that. */
+const LONG_LOG = 16 * MB;
+/** If the thread fails, the ticks have to wait from here on. */
 const LONGEST_LOG = 128 * MB;
 
 export class Checkpoints {
   private running: Promise<void> | null = null;
+  private hasFailed = false;
   private readonly timer = setInterval(() => void this.look(), LOOK_MS).unref();
 
   constructor(
@@ -41,12 +42,13 @@ export class Checkpoints {
 
   private async carryOver(size: number): Promise<void> {
     try {
-      if (size > LONGEST_LOG) this.db.exec('PRAGMA wal_checkpoint(PASSIVE)');
-      else {
-        const script = new URL('checkpointThread.mjs', import.meta.url);
-        await once(new Worker(script, { execArgv: [], workerData: this.path }), 'exit');
-      }
+      // Length alone is no reason: a few strangers can fill it so far between two looks.
+      if (this.hasFailed && size > LONGEST_LOG) this.db.exec('PRAGMA wal_checkpoint(PASSIVE)');
+      const script = new URL('checkpointThread.mjs', import.meta.url);
+      await once(new Worker(script, { execArgv: [], workerData: this.path }), 'exit');
+      this.hasFailed = false;
     } catch (error) {
+      this.hasFailed = true;
       this.log(`The database's log couldn't be carried over. This is tried again. ${error}`);
     }
   }

@@ -76,10 +76,13 @@ function rowsOf<Each extends { id: number }>(
   list: readonly Each[],
   entryOf: (each: Each) => object,
 ): GoodsRow[] {
-  if (changed.size === 0) return [];
-  const present = new Map(list.filter(({ id }) => changed.has(id)).map((each) => [each.id, each]));
+  const present = new Map<number | string, Each>();
+  // There may be tens of thousands, and mostly the latest have changed.
+  for (let index = list.length - 1; index >= 0 && present.size < changed.size; index--) {
+    if (changed.has(list[index].id)) present.set(list[index].id, list[index]);
+  }
   return Array.from(changed, (id) => {
-    const each = present.get(id as number);
+    const each = present.get(id);
     return { book, id, entry: each ? entryOf(each) : null };
   });
 }

@@ -16,6 +16,10 @@ interface Edition {
   news: string;
 }
 
+function hasMembersOf({ members }: PartyInfoView, party: PartyRecord): boolean {
+  return members.length === party.members.length && members.every(({ pid }, place) => pid === party.members[place]);
+}
+
 export class PartyFeed {
   private readonly editions = new WeakMap<PartyRecord, Edition>();
   /** The party whose last edition a stream has been sent. */
@@ -42,10 +46,7 @@ export class PartyFeed {
     const last = this.editions.get(party);
     if (last?.seenAtTick === tickCount) return last;
     // Who comes or goes is news at once: a newcomer must not be shown a party without himself.
-    const sameMembers = () =>
-      last?.view.members.length === party.members.length &&
-      last.view.members.every(({ pid }, place) => pid === party.members[place]);
-    if (last && tickCount - last.tick < PARTY_NEWS_TICKS && sameMembers()) {
+    if (last && tickCount - last.tick < PARTY_NEWS_TICKS && hasMembersOf(last.view, party)) {
       last.seenAtTick = tickCount;
       return last;
     }

@@ -2,7 +2,6 @@
 import { isRecord } from '../../../src/game/content/shared/records';
 import { tellChangedFields } from '../../../src/game/session/changedFields';
 import { SOME_FIELDS, sentReadings } from '../../../src/game/session/selfReadings';
-import { ownerFields } from '../../../src/game/session/unitFields';
 import { isSame, pack, unpack } from '../../../src/game/session/wireValues';
 import type { Entity } from '../../../src/game/sim/world/entity';
 import { NONE, type Viewer } from '../../../src/game/sim/world/viewer';
@@ -56,7 +55,7 @@ export class SelfLedger {
   private tellOfUnit(parts: SnapshotParts, unit: Entity, thorough: boolean): void {
     let ledger = this.units.get(unit);
     if (!ledger) {
-      ledger = new Ledger(unit, ownerFields);
+      ledger = new Ledger(unit, 'owner');
       this.units.set(unit, ledger);
     }
     const change = ledger.catchUp(this.viewer.ctx.time, thorough);

@@ -5,7 +5,6 @@ import type { Id } from '../../../src/game/content/shared/constants';
 import type { Point } from '../../../src/game/content/shared/geometry';
 import type { ZoneDef } from '../../../src/game/content/zones/zoneDef';
 import { FAR_PLACE_TICKS, PLACE_SCALE } from '../../../src/game/session/protocol';
-import { publicFields } from '../../../src/game/session/unitFields';
 import type { Entity } from '../../../src/game/sim/world/entity';
 import type { WorldContext } from '../../../src/game/sim/world/worldContext';
 import { isDueForLook, Ledger } from './ledger';
@@ -49,7 +48,7 @@ export class UnitTrack {
     readonly unit: Entity,
     ctx: WorldContext,
   ) {
-    this.ledger = new Ledger(unit, publicFields);
+    this.ledger = new Ledger(unit, 'public');
     this.update(ctx);
   }
 

@@ -1,28 +1,33 @@
 // Who does what in a dungeon fight: some are put to sleep, the tank holds the others and turns them away, the healer
-// mends, the rest kill one thing at a time, and nobody stays in a circle that he can still get out of.
+// mends, the rest kill one thing at a time, and nobody stays where a blow is about to fall, if he can still get away.
 
-import { distXZ, type Point } from '../../../src/game/content/shared/geometry';
+import { TICK_SECONDS } from '../../../src/game/content/shared/constants';
+import { angleToward, distXZ, type Point } from '../../../src/game/content/shared/geometry';
 import { MOVEMENT } from '../../../src/game/content/shared/movement';
+import { FULL_TURN } from '../../../src/game/content/shared/numbers';
 import { CHANNEL_CASTS } from '../../../src/game/content/zones/mob';
+import { isBlocked } from '../../../src/game/sim/movement/colliders';
+import { straightPathWalkable } from '../../../src/game/sim/movement/paths';
 import type { Entity } from '../../../src/game/sim/world/entity';
 import type { WorldEvent } from '../../../src/game/sim/world/worldEvent';
 import { isAsleep } from '../rotations/scene';
+import { type ComingBlow, castBlow, isWithin, wayOut } from './comingBlows';
 import type { Delver } from './delver';
 
-/** Where a blow is about to fall. */
-interface Circle extends Point {
-  radius: number;
-  until: number;
-}
-
 // yards
-const CLEARANCE = 0.8;
+const FARTHEST_RETREAT = 20;
+const STRIDE = 0.5;
+/** If it is nearly near enough he runs all the same. */
+const HOPE = 1.5;
 const SPELL_RANGE = 28;
 /** A melee fighter stands this far behind a foe's back. */
 const AT_ITS_BACK = 3;
 /** At this distance from the tank a foe is his. */
 const WITHIN_GRASP = 9;
+const HEADINGS = 32;
 // seconds
+/** It takes this long to see a mark and begin to run. */
+export const REACTION = 0.5;
 const HEAD_START = 1.5;
 const LONGEST_RETREAT = 8;
 /** A hold is renewed when it has no more than this left. */
@@ -35,7 +40,9 @@ const HOLDS: { spell: string; families?: string[] }[] = [
 ];
 
 export class Tactics {
-  private readonly circles: Circle[] = [];
+  private circles: ComingBlow[] = [];
+  /** All that can be seen in this tick. */
+  private blows: ComingBlow[] = [];
   /** World times at which each enemy came to the tank. */
   private readonly metAt = new Map<number, number>();
   /** Who keeps which enemy asleep. */
@@ -51,9 +58,27 @@ export class Tactics {
   }
 
   notice(event: WorldEvent): void {
-    if (event.type !== 'spellfxAt' || event.fx !== 'runeCircle') return;
-    const { x, z, radius = 0, duration = 0 } = event;
-    this.circles.push({ x, z, radius, until: this.time + duration });
+    if (event.type !== 'spellfxAt' || !this.isWarning(event.fx)) return;
+    const { x, z, radius: reach = 0, duration = 0, sourceId } = event;
+    const source = this.party[0].seat.entities.get(sourceId ?? -1);
+    // Where one blast of a channel has fallen all others will.
+    const isSame = (circle: ComingBlow) => circle.sourceId === sourceId && circle.until >= this.time - TICK_SECONDS;
+    const known = this.circles.find((circle) => isSame(circle) && distXZ(circle, event) < 1);
+    const lasts = source?.castingAbility === CHANNEL_CASTS.infernoChannel ? source.castRemaining : duration;
+    if (known) known.until = this.time + lasts;
+    else this.circles.push({ x, z, reach, since: this.time, until: this.time + lasts, sourceId });
+  }
+
+  protected isWarning(fx: string): boolean {
+    return fx === 'runeCircle';
+  }
+
+  /** What threatens them in this tick, seen or not yet. */
+  protected comingBlows(enemies: readonly Entity[]): ComingBlow[] {
+    const { time } = this;
+    const { entities } = this.party[0].seat;
+    this.circles = this.circles.filter(({ until, sourceId }) => until > time && !entities.get(sourceId ?? -1)?.dead);
+    return [...this.circles, ...enemies.flatMap((foe) => castBlow(foe, time) ?? [])];
   }
 
   /** A fight begins, with these. */
@@ -79,8 +104,8 @@ export class Tactics {
 
   /** One tick of everybody's part in a fight. */
   fight(enemies: readonly Entity[]): void {
-    const { time, party, circles } = this;
-    for (let at = circles.length - 1; at >= 0; at--) if (circles[at].until <= time) circles.splice(at, 1);
+    const { time, party } = this;
+    this.blows = this.comingBlows(enemies).filter(({ since }) => since <= time - REACTION);
     const tanks = party.filter(({ role, me }) => role === 'tank' && !me.dead);
     const isMet = (foe: Entity) => tanks.length === 0 || tanks.some((tank) => tank.distanceTo(foe) < WITHIN_GRASP);
     for (const foe of enemies) if (!this.metAt.has(foe.id) && isMet(foe)) this.metAt.set(foe.id, time);
@@ -90,7 +115,9 @@ export class Tactics {
     const units = party.map(({ me }) => me);
     for (const member of party) {
       member.drinkPotion();
-      if (!member.me.dead && !this.stepOut(member)) this.act(member, awake, prey, units);
+      if (member.me.dead || this.stepOut(member)) continue;
+      this.act(member, awake, prey, units);
+      if (this.isAtRim(member)) member.stand();
     }
   }
 
@@ -136,17 +163,48 @@ export class Tactics {
     return true;
   }
 
-  /** Out of a circle, if there is time for it. */
-  protected stepOut(member: Delver): boolean {
-    const { me, seat } = member;
-    const circle = this.circles.find((each) => distXZ(each, me.pos) < each.radius + CLEARANCE);
-    if (!circle) return false;
-    const out = distXZ(circle, me.pos);
-    const yards = circle.radius + CLEARANCE - out;
-    if (yards > (circle.until - seat.time) * MOVEMENT.runSpeed) return false;
-    const [dx, dz] = out > 0.1 ? [(me.pos.x - circle.x) / out, (me.pos.z - circle.z) / out] : [0, -1];
-    member.walk({ x: me.pos.x + dx * (yards + 1), z: me.pos.z + dz * (yards + 1) }, 0.2);
+  /** A blow will fall there that he can still get away from. */
+  private isMarked({ me }: Delver, point: Point): boolean {
+    const inReach = (blow: ComingBlow) => (blow.until - this.time) * MOVEMENT.runSpeed + HOPE;
+    const canLeave = (blow: ComingBlow) => wayOut(blow, me.pos) <= inReach(blow);
+    return this.blows.some((blow) => blow.sparedId !== me.id && isWithin(blow, point) && canLeave(blow));
+  }
+
+  /** He doesn't stay there. */
+  protected isUnsafe(member: Delver, point: Point): boolean {
+    return this.isMarked(member, point);
+  }
+
+  /** Another step would take him into what he has kept out of. */
+  private isAtRim(member: Delver): boolean {
+    const { pos, facing } = member.me;
+    const ahead = { x: pos.x + Math.sin(facing), z: pos.z + Math.cos(facing) };
+    return this.isMarked(member, ahead) && !this.isMarked(member, pos);
+  }
+
+  private stepOut(member: Delver): boolean {
+    const refuge = this.isUnsafe(member, member.me.pos) && this.nearestRefuge(member);
+    if (!refuge) return false;
+    member.walk(refuge, 0.2);
     return true;
+  }
+
+  private nearestRefuge(member: Delver): Point | undefined {
+    const { me, seat } = member;
+    const { seed } = seat.cfg;
+    const threat = this.blows.find((blow) => isWithin(blow, me.pos));
+    const away = threat ? angleToward(threat, me.pos) : 0;
+    let detour: Point | undefined;
+    for (let yards = STRIDE; yards <= FARTHEST_RETREAT; yards += STRIDE) {
+      for (let step = 0; step < HEADINGS; step++) {
+        const heading = away + (step / HEADINGS) * FULL_TURN;
+        const place = { x: me.pos.x + Math.sin(heading) * yards, z: me.pos.z + Math.cos(heading) * yards };
+        if (this.isUnsafe(member, place) || isBlocked(seed, place.x, place.z, MOVEMENT.bodyRadius)) continue;
+        if (straightPathWalkable(me.pos, place, { seed })) return place;
+        detour ??= place;
+      }
+    }
+    return detour;
   }
 
   /** He goes for whatever is after somebody else, and stands with the enemy between himself and his friends. */
@@ -156,7 +214,19 @@ export class Tactics {
     const astray = awake.find(({ aggroTargetId }) => aggroTargetId !== tank.me.id && aggroTargetId !== null);
     const foe = astray ?? prey;
     const isDangerous = foe.mobBoss || foe.template?.cleave !== undefined;
-    tank.strike(foe, units, isDangerous && foe.aggroTargetId === tank.me.id ? this.farSideOf(foe, tank) : undefined);
+    this.assail(
+      tank,
+      foe,
+      units,
+      isDangerous && foe.aggroTargetId === tank.me.id ? this.farSideOf(foe, tank) : undefined,
+    );
+  }
+
+  /** Whoever would have to go where a blow is about to fall waits for it. */
+  private assail(member: Delver, foe: Entity, units: readonly Entity[], place?: Point): void {
+    const isOutside = member.distanceTo(foe) > member.fighter.reach && !this.isMarked(member, member.me.pos);
+    if (member.isMelee && isOutside && this.isMarked(member, foe.pos)) member.stand(foe.pos);
+    else member.strike(foe, units, place);
   }
 
   private farSideOf(foe: Entity, tank: Delver): Point | undefined {
@@ -183,15 +253,8 @@ export class Tactics {
     }
     const isEarly = this.time < (this.metAt.get(prey.id) ?? Infinity) + HEAD_START;
     if (tank && isEarly && prey.aggroTargetId !== member.me.id) member.stand(prey.pos);
-    else if (member.isMelee && this.isMarked(prey, member)) member.stand(prey.pos);
-    else member.strike(prey, units, member.isMelee && tank ? beyond(tank.me.pos, prey.pos, AT_ITS_BACK) : undefined);
-  }
-
-  /** It stands in a circle of its own that he has just left. */
-  private isMarked({ pos, castingAbility }: Entity, { me }: Delver): boolean {
-    const circle = this.circles.find((each) => distXZ(each, pos) < 1);
-    const isOutside = !!circle && distXZ(circle, me.pos) >= circle.radius;
-    return isOutside || castingAbility === CHANNEL_CASTS.infernoChannel;
+    else
+      this.assail(member, prey, units, member.isMelee && tank ? beyond(tank.me.pos, prey.pos, AT_ITS_BACK) : undefined);
   }
 }
 

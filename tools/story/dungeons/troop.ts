@@ -147,6 +147,8 @@ export abstract class Troop<Member extends Delver> {
       for (const unit of enemies) if (unit.mobBoss || unit.template?.ccImmune) lords.add(unit);
       this.tactics.fight(enemies);
     });
+    // Whoever was still running would run on, and perhaps out of the door.
+    for (const member of this.living) member.stand();
     if (this.living.length === 0) report.wipes++;
     return { lords: [...lords], seconds: world.time - start };
   }

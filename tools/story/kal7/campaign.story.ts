@@ -27,9 +27,11 @@ it.each(kal7Classes)('a $key plays the campaign to its end', ({ key }) => {
     const fought = `${deaths} deaths, last fight ${lastFight.toFixed(0)} s`;
     console.log(`${key} ${mapId}: ${minutes.toFixed(0)} minutes, level ${level}, ${fought}, ${gear}`);
   }
-  for (const [index, { level }] of hero.reports.entries()) {
+  for (const [index, { level, lastFight }] of hero.reports.entries()) {
     expect(level).toBeGreaterThan(10 * (index + 1));
     expect(level).toBeLessThanOrEqual(10 * (index + 1) + 10);
+    expect(lastFight).toBeGreaterThan(25);
+    expect(lastFight).toBeLessThan(60);
   }
   expect(hero.deaths).toBeLessThanOrEqual(40);
   const { defaultMax } = Kal7TicketRules;

@@ -17,7 +17,7 @@ it.each(kal7Classes)(
     for (const [index, { level, lastFight }] of hero.reports.entries()) {
       expect(level).toBeGreaterThan(10 * (index + 1));
       expect(level).toBeLessThanOrEqual(10 * (index + 1) + 10);
-      expect(lastFight).toBeGreaterThan(12);
+      expect(lastFight).toBeGreaterThan(25);
       expect(lastFight).toBeLessThan(60);
     }
     expect(hero.deaths).toBeLessThanOrEqual(2 * maps);

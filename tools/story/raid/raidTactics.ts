@@ -5,9 +5,11 @@ import type { Id } from '../../../src/game/content/shared/constants';
 import type { Point } from '../../../src/game/content/shared/geometry';
 import { findAura } from '../../../src/game/sim/auras/find';
 import { DREAD_CURSE_AURA } from '../../../src/game/sim/instances/raid/dreadCurse';
+import { GRAVEBREAKER_AURA } from '../../../src/game/sim/instances/raid/gravebreaker';
 import { SOUL_REND_AURA } from '../../../src/game/sim/instances/raid/soulRend';
 import { BOSS, CAST_RAGE, CAST_WARD, GRAVEBREAKER, WARDSTONE } from '../../../src/game/sim/instances/raid/tuning';
 import type { Entity } from '../../../src/game/sim/world/entity';
+import type { ComingBlow } from '../dungeons/comingBlows';
 import type { Delver } from '../dungeons/delver';
 import { Tactics } from '../dungeons/tactics';
 
@@ -53,6 +55,20 @@ export class RaidTactics extends Tactics {
       this.assignKeepers(king);
     }
     super.fight(enemies);
+  }
+
+  protected override comingBlows(enemies: readonly Entity[]): ComingBlow[] {
+    const king = enemies.find(({ templateId }) => templateId === BOSS);
+    const charge = king && findAura(king, GRAVEBREAKER_AURA);
+    const others = super.comingBlows(enemies);
+    if (!charge) return others;
+    const { x, z } = king.pos;
+    const { radius: reach, halfAngle: halfArc, warning } = GRAVEBREAKER;
+    const since = this.time - charge.duration + charge.remaining;
+    // It hangs in the air while he reaches nobody.
+    const until = this.time + (charge.permanent ? warning : charge.remaining);
+    const side = { facing: king.facing, halfArc };
+    return [...others, { x, z, reach, side, since, until, sparedId: king.aggroTargetId }];
   }
 
   protected override act(member: Delver, awake: readonly Entity[], prey: Entity, units: readonly Entity[]): void {

@@ -26,7 +26,7 @@ const LOOPS: Record<string, string[]> = {
   'priest discipline': ['Doctrine', 'Scouring Mercy'],
   'priest holy': ['Seraphic Vigil', 'Lingering Grace'],
   'priest shadow': ['Effigy', 'Tithefiend Strike'],
-  'shaman elemental': ['Thunder', 'Echoing Elements'],
+  'shaman elemental': ['Thunder', 'Echoing Elements', 'Skybranch'],
   'shaman enhancement': ['Stormcast', 'Arc Bolt', 'Galeheart Echo'],
   'shaman restoration': ['Mending Current', 'Unleash Weapon'],
   'mage fire': ['Hot Streak', 'Pyrelance'],

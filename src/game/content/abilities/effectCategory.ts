@@ -3,37 +3,38 @@ import type { AbilityEffectKind } from './effect';
 /** `breakCC` is control that a blow would break, so the action bar must not start swinging after it. */
 export type EffectCategory = 'damage' | 'breakCC' | 'other';
 
-const fragileControl = new Set<AbilityEffectKind>(['aoeFear', 'incapacitate', 'polymorph', 'temporalHourglass']);
+// biome-ignore format: kinds of one category share a line
+const categories: Record<AbilityEffectKind, EffectCategory> = {
+  directDamage: 'damage', weaponStrike: 'damage', weaponDamage: 'damage', finisherDamage: 'damage',
+  chainDamage: 'damage', drainTick: 'damage', dot: 'damage', consumeDot: 'damage', aoeDamage: 'damage',
+  groundAoE: 'damage', empoweredCone: 'damage', aoeRoot: 'damage', frozenOrb: 'damage', valkyrsCalling: 'damage',
+  hunterShrapnel: 'damage', veilboundMarch: 'damage', destructionConflagrate: 'damage', hunterBloodhook: 'damage',
+  afflictionSentence: 'damage', afflictionViolence: 'damage', afflictionLitany: 'damage', packCommand: 'damage',
+  unleashBeast: 'damage', hunterStampede: 'damage', reapingCommand: 'damage',
+  incapacitate: 'breakCC', polymorph: 'breakCC', aoeFear: 'breakCC', temporalHourglass: 'breakCC',
+  extendDot: 'other', stun: 'other', root: 'other', silence: 'other', slow: 'other', interrupt: 'other',
+  finisherStun: 'other', aoeSlow: 'other', aoeKnockback: 'other', taunt: 'other', aoeTaunt: 'other',
+  threatPulse: 'other', charge: 'other', feralCharge: 'other', blinkForward: 'other', repositionToAim: 'other',
+  pullTarget: 'other', breakControl: 'other', breakRoots: 'other', cleanseMovement: 'other', selfBuff: 'other',
+  buffTarget: 'other', applyDebuff: 'other', debuffTargetSource: 'other', imbue: 'other', finisherHaste: 'other',
+  enrageChance: 'other', sunder: 'other', faerieFire: 'other', aoeAttackPower: 'other', aoeAttackSpeed: 'other',
+  aoeAllyHaste: 'other', aoeAllyAttackPower: 'other', aoeAllyDamage: 'other', aoeAllyMaxHp: 'other',
+  aoeAllySureCrit: 'other', partyMeleeBuff: 'other', greaterInvisibility: 'other', consumeAura: 'other',
+  dispel: 'other', cleanseSelf: 'other', heal: 'other', aoeHeal: 'other', chainHeal: 'other', hot: 'other',
+  absorb: 'other', aoeAllyAbsorb: 'other', selfHealPctMax: 'other', selfHotPctMax: 'other',
+  selfAbsorbPctMax: 'other', absorbSpentResource: 'other', resurrectAlly: 'other', massResurrectGroup: 'other',
+  gainResource: 'other', lifeTap: 'other', selfDamagePctCurrent: 'other', selfDamagePctMax: 'other',
+  clearCooldowns: 'other', sunGodVerdict: 'other', hunterTrailbreak: 'other', frostjawTrap: 'other',
+  hunterPackRally: 'other', rewind: 'other', temporalEcho: 'other', massTemporalEcho: 'other', paladinAegis: 'other',
+  beaconOfLight: 'other', grantDevotion: 'other', gainSoulFragments: 'other', divineAscension: 'other',
+  perfectMoment: 'other', summonSoulwell: 'other', afflictionPossession: 'other', necromancyOssuaryMark: 'other',
+  druidMarrowbreakGuard: 'other', druidOverbloom: 'other', warlockUmbralAnchor: 'other', ruinousBrand: 'other',
+  duskfireClaim: 'other', afflictionEvilEye: 'other', afflictionAccomplice: 'other', afflictionNeedle: 'other',
+  afflictionCruelPact: 'other', afflictionCoven: 'other', afflictionVicarious: 'other', afflictionJudgment: 'other',
+  tamePet: 'other', dismissPet: 'other', summonPet: 'other', summonDemon: 'other', petBuff: 'other',
+  petHeal: 'other', summonUndead: 'other', commandUndead: 'other', sacrificeUndead: 'other',
+  empowerUndeadArmy: 'other', armyOfDead: 'other', summonPyreColossus: 'other', ballKick: 'other',
+  ballShoot: 'other', ballPass: 'other', sportDash: 'other', sportShove: 'other',
+};
 
-const damaging = new Set<AbilityEffectKind>([
-  'weaponDamage',
-  'weaponStrike',
-  'directDamage',
-  'veilboundMarch',
-  'valkyrsCalling',
-  'finisherDamage',
-  'dot',
-  'consumeDot',
-  'aoeDamage',
-  'chainDamage',
-  'groundAoE',
-  'frozenOrb',
-  'aoeRoot',
-  'empoweredCone',
-  'drainTick',
-  'hunterStampede',
-  'reapingCommand',
-  'afflictionLitany',
-  'afflictionSentence',
-  'afflictionViolence',
-  'destructionConflagrate',
-  'packCommand',
-  'unleashBeast',
-  'hunterBloodhook',
-  'hunterShrapnel',
-]);
-
-export function effectCategory(kind: AbilityEffectKind): EffectCategory {
-  if (fragileControl.has(kind)) return 'breakCC';
-  return damaging.has(kind) ? 'damage' : 'other';
-}
+export const effectCategory = (kind: AbilityEffectKind): EffectCategory => categories[kind];

@@ -122,6 +122,39 @@ export interface Kal7MobDefenses {
   avoidCritical: number;
 }
 
+/**
+ * What the great foes of each map set against steel and against spells. Gear and skills grow by leaps, which no curve
+ * over levels follows; so each of them stands for half a minute to a minute, whoever comes.
+ */
+const guardianDefenses: readonly (readonly [steel: number, spells: number])[] = [
+  [30, 30],
+  [70, 75],
+  [80, 75],
+  [195, 225],
+  [205, 260],
+  [255, 240],
+  [190, 195],
+  [245, 260],
+  [195, 220],
+  [190, 230],
+  [155, 175],
+  [160, 215],
+  [155, 185],
+  [170, 185],
+  [145, 185],
+  [130, 170],
+  [135, 155],
+  [155, 165],
+  [145, 165],
+  [120, 145],
+];
+
+/** By the map's place in the arc, from 1. */
+export function kal7GuardianDefenses(sequence: number) {
+  const [steel, spells] = guardianDefenses[sequence - 1];
+  return { kal7PhysicalDefense: steel, kal7MagicDefense: spells };
+}
+
 const dodgeWeights: Readonly<Record<Kal7MobRank, number>> = { normal: 10000, veteran: 9000, guardian: 7500 };
 
 export function kal7MobDefenses(

@@ -58,7 +58,12 @@ export const BARE_SLOTS = ['chest', 'arms', 'legs', 'hands', 'feet'] as const;
 
 export const armorSetList = ['knight', 'barbarian', 'druid', 'rogue', 'mage', 'priest', 'warlock'] as const;
 export type ArmorSetId = (typeof armorSetList)[number];
-export type WornArmor = Partial<Record<BodySlot, ArmorSetId | null>>;
+/** Plain gowns in which those who wear cloth begin, until they find a robe: the class's own is longer and richer. */
+export const gownList = ['mage_gown', 'priest_gown', 'warlock_gown'] as const;
+export type GownId = (typeof gownList)[number];
+export type WornArmor = Partial<Record<Exclude<BodySlot, 'chest'>, ArmorSetId | null>> & {
+  chest?: ArmorSetId | GownId | null;
+};
 
 /** `full` hides hair, ears, beard and earrings; `half` presses the hair flat; `open` hides nothing. */
 export type HelmCoverage = 'full' | 'half' | 'open';

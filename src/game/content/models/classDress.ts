@@ -2,7 +2,7 @@
 import type { ArmorType } from '../items/item';
 import type { PlayerClass } from '../shared/constants';
 import { own } from '../shared/records';
-import { type ArmorSetId, BARE_SLOTS, type BodySlot, type WornArmor } from './bodyParts';
+import { type ArmorSetId, BARE_SLOTS, type WornArmor } from './bodyParts';
 
 /** A class wears its own kind of armour in its own cut. */
 const classCuts: Record<PlayerClass, readonly [ArmorType, ArmorSetId]> = {
@@ -31,21 +31,22 @@ export function classDressOf(cls: PlayerClass): WornArmor {
 }
 
 /**
- * What shows of the chest piece that he begins with. A tunic under mail to come is plain clothes, so that the first
- * breastplate is seen; a cloak or a shaman's painted arms then tell who is who where beginners meet.
+ * How the chest piece shows that he begins with. A tunic under mail to come is plain clothes, so that the first
+ * breastplate is seen; a cloak or a shaman's painted arms then tell who is who where beginners meet. A gown ends above
+ * the knee, so that trousers and boots are seen, and the first robe.
  */
-const firstDress: Record<PlayerClass, readonly BodySlot[]> = {
-  warrior: [],
-  paladin: ['back'],
-  shaman: ['arms'],
-  hunter: ['chest'],
-  rogue: ['chest'],
-  druid: ['chest'],
-  mage: ['chest'],
-  priest: ['chest'],
-  warlock: ['chest'],
+const firstDress: Record<PlayerClass, WornArmor> = {
+  warrior: {},
+  paladin: { back: 'knight' },
+  shaman: { arms: 'barbarian' },
+  hunter: { chest: 'barbarian' },
+  rogue: { chest: 'rogue' },
+  druid: { chest: 'druid' },
+  mage: { chest: 'mage_gown' },
+  priest: { chest: 'priest_gown' },
+  warlock: { chest: 'warlock_gown' },
 };
 
-export function firstDressOf(cls: string): readonly BodySlot[] {
-  return own(firstDress, cls) ?? [];
+export function firstDressOf(cls: string): WornArmor {
+  return own(firstDress, cls) ?? {};
 }

@@ -15,7 +15,7 @@ import {
   outfitList,
   type WornArmor,
 } from './bodyParts';
-import { classCutOf, defaultArmorSet, firstDressOf } from './classDress';
+import { classCutOf, firstDressOf } from './classDress';
 
 const setByArmorType: Record<ArmorType, ArmorSetId> = { mail: 'knight', leather: 'rogue', cloth: 'mage' };
 
@@ -70,9 +70,8 @@ export function wornArmorOf(
   for (const [gearSlot, bodySlots] of SHOWN_GEAR) {
     const itemId = equipped?.[gearSlot];
     if (!itemId) continue;
-    const isFirst = itemId === own(classDefs, cls)?.startChest;
-    const set = isFirst ? defaultArmorSet(cls) : armorSetOfItem(itemId, cls);
-    for (const slot of isFirst ? firstDressOf(cls) : bodySlots) worn[slot] = set;
+    if (itemId === own(classDefs, cls)?.startChest) Object.assign(worn, firstDressOf(cls));
+    else for (const slot of bodySlots) worn[slot] = armorSetOfItem(itemId, cls);
   }
   if (helmHidden) worn.head = null;
   return worn;

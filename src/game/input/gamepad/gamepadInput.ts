@@ -3,8 +3,9 @@ import type { InputManager } from '../inputManager';
 import { slotOfAction } from '../keyActions';
 import { lookFromStick, moveFromStick } from '../touch/stickMath';
 import type { GamepadBindings } from './gamepadBindings';
-import { AXIS, BUTTON, BUTTON_COUNT, DPAD, type PadDirection, readPressed, readStick } from './padButtons';
-import { gamepadBrand, type PadFamily } from './padFamily';
+import { HeldPad, type PadSticks } from './heldPad';
+import { BUTTON, BUTTON_COUNT, DPAD, type PadDirection } from './padButtons';
+import type { PadFamily } from './padFamily';
 import { VirtualCursor } from './virtualCursor';
 
 const ZOOM_STEP = 1.4; // yards
@@ -39,11 +40,6 @@ export interface PadFocus {
   move(direction: PadDirection): void;
 }
 
-export interface PadSticks {
-  readonly left: Readonly<{ x: number; y: number }>;
-  readonly right: Readonly<{ x: number; y: number }>;
-}
-
 /** The bar that the triggers open. */
 export interface PadHotbar {
   readonly isOn: boolean;
@@ -75,23 +71,13 @@ export interface GamepadCallbacks {
 
 /** Reads one pad in every frame, and turns it into what the keyboard gives: movement, a turning view, and actions. */
 export class GamepadInput {
-  /** Buttons pressed so far, whatever they meant. */
-  presses = 0;
-  private index: number | null = null;
-  private kind: PadFamily = 'generic';
+  private readonly held = new HeldPad(() => this.onPadChange());
   private enabled = true;
   private mouseMode = false;
   private prevPointerMode = false;
   private lookIn = 0;
-  private readonly prevPressed: boolean[] = new Array(BUTTON_COUNT).fill(false);
-  /** What was held down on each of the pads that lie about, by its index. */
-  private readonly lyingPads: boolean[][] = [];
-  private readonly pressed: boolean[] = new Array(BUTTON_COUNT).fill(false);
-  private readonly rising: boolean[] = new Array(BUTTON_COUNT).fill(false);
-  private readonly sticks = { left: { x: 0, y: 0 }, right: { x: 0, y: 0 } };
   private readonly walked = { x: 0, y: 0 };
   private readonly cursor = new VirtualCursor();
-  private readonly listening = new AbortController();
   /** A hidden page has no frames in which a lifted button would be seen. */
   private readonly stopWatchingPage = onPageHiddenChange((hidden) => hidden && this.letGo());
 
@@ -102,19 +88,19 @@ export class GamepadInput {
     private readonly hotbar: PadHotbar,
     private readonly cb: GamepadCallbacks,
   ) {
-    const { signal } = this.listening;
-    addEventListener('gamepadconnected', ({ gamepad }) => this.index ?? this.take(gamepad), { signal });
-    addEventListener('gamepaddisconnected', ({ gamepad }) => this.replace(gamepad), { signal });
-    const present = navigator.getGamepads().find((pad) => pad?.connected);
-    if (present) this.take(present);
+    this.held.takePresent();
   }
 
   getKind(): PadFamily {
-    return this.kind;
+    return this.held.kind;
   }
 
   isConnected(): boolean {
-    return this.index !== null;
+    return this.held.index !== null;
+  }
+
+  get presses(): number {
+    return this.held.presses;
   }
 
   setEnabled(on: boolean): void {
@@ -124,31 +110,20 @@ export class GamepadInput {
 
   /** The pad in the player's hands. */
   get pad(): Gamepad | null {
-    return this.index === null ? null : (navigator.getGamepads()[this.index] ?? null);
+    return this.held.gamepad;
   }
 
   poll(seconds: number): void {
-    const pad = this.enabled ? this.activePad() : null;
-    if (!pad) return;
-    const { pressed, prevPressed, rising, sticks } = this;
-    readPressed(pad, pressed);
-    if (!document.hasFocus()) {
+    if (!this.enabled || !this.isConnected()) return;
+    if (!this.held.read(this.cb.settings().gamepadStickDeadzone)) {
       this.letGo();
-      this.remember();
       return;
     }
-    const { gamepadStickDeadzone: deadzone } = this.cb.settings();
-    readStick(pad.axes, AXIS.LEFT_X, deadzone, sticks.left);
-    readStick(pad.axes, AXIS.RIGHT_X, deadzone, sticks.right);
+    const { rising, lifted } = this.held;
     for (let button = 0; button < BUTTON_COUNT; button++) {
-      rising[button] = pressed[button] && !prevPressed[button];
-      if (rising[button]) {
-        this.presses++;
-        this.cb.onInputEdge?.();
-      }
-      if (prevPressed[button] && !pressed[button]) this.hotbar.lift(button);
+      if (rising[button]) this.cb.onInputEdge?.();
+      if (lifted[button]) this.hotbar.lift(button);
     }
-    this.remember();
     this.readChords();
 
     if (this.mouseMode) this.driveCursor(seconds);
@@ -185,36 +160,16 @@ export class GamepadInput {
   }
 
   stop(): void {
-    this.listening.abort();
     this.stopWatchingPage();
-    this.lose();
+    this.held.stop();
   }
 
-  /** `held` is what counts as pressed for something else: without it, all that is down already. */
-  private take(pad: Gamepad, held?: readonly boolean[]): void {
-    this.letGo();
-    this.index = pad.index;
-    this.kind = gamepadBrand(pad.id);
-    readPressed(pad, this.pressed);
-    this.remember(held);
-    this.cb.onPadChange();
-  }
-
-  /** Another that is plugged in goes on in its place. */
-  private replace(gone: Gamepad): void {
-    delete this.lyingPads[gone.index];
-    if (gone.index !== this.index) return;
-    this.lose();
-    const other = navigator.getGamepads().find((pad) => pad?.connected && pad.index !== gone.index);
-    if (other) this.take(other);
-  }
-
-  private lose(): void {
-    this.leaveScreen();
-    if (this.input.autorun) this.input.setAutorun(false);
-    this.index = null;
-    this.kind = 'generic';
-    this.prevPressed.fill(false);
+  private onPadChange(): void {
+    if (this.isConnected()) this.letGo();
+    else {
+      this.leaveScreen();
+      if (this.input.autorun) this.input.setAutorun(false);
+    }
     this.cb.onPadChange();
   }
 
@@ -239,40 +194,6 @@ export class GamepadInput {
     this.input.setGamepadLookActive(false);
   }
 
-  private remember(held: readonly boolean[] = this.pressed): void {
-    for (let button = 0; button < BUTTON_COUNT; button++) this.prevPressed[button] = held[button];
-  }
-
-  /** With several pads, the one on which a button was pressed last. */
-  private activePad(): Gamepad | null {
-    if (this.index === null) return null;
-    const pads = navigator.getGamepads();
-    const active = pads[this.index] ?? null;
-    for (const other of pads) {
-      if (!other?.connected || other === active) continue;
-      if (!this.isPickedUp(other)) continue;
-      if (active) this.layDown(active);
-      this.take(other, this.lyingPads[other.index]);
-      return other;
-    }
-    return active;
-  }
-
-  /** A button that only stays down, such as one that is stuck, is no hand. */
-  private isPickedUp(pad: Gamepad): boolean {
-    const { pressed } = this;
-    readPressed(pad, pressed);
-    const held = this.lyingPads[pad.index];
-    if (held && pressed.some((down, button) => down && !held[button])) return true;
-    this.layDown(pad);
-    return false;
-  }
-
-  private layDown(pad: Gamepad): void {
-    this.lyingPads[pad.index] ??= [];
-    readPressed(pad, this.lyingPads[pad.index]);
-  }
-
   /** Two buttons that mean something together; the later one means nothing else. */
   private readChords(): void {
     const { LB, Y, R3 } = BUTTON;
@@ -281,7 +202,7 @@ export class GamepadInput {
   }
 
   private chord(first: number, second: number): boolean {
-    const { pressed, rising } = this;
+    const { pressed, rising } = this.held;
     if (!pressed[first] || !pressed[second] || !(rising[first] || rising[second])) return false;
     rising[rising[second] ? second : first] = false;
     return true;
@@ -297,7 +218,7 @@ export class GamepadInput {
   }
 
   private driveCursor(seconds: number): void {
-    const { rising, sticks } = this;
+    const { rising, sticks } = this.held;
     this.restSticks();
     // The triggers are its buttons; the bar can be arranged with it.
     this.hotbar.hold(false, false);
@@ -309,7 +230,7 @@ export class GamepadInput {
 
   private isInPointerMode(seconds: number): boolean {
     this.lookIn -= seconds;
-    if (!this.prevPointerMode && this.lookIn > 0 && !this.rising.includes(true)) return false;
+    if (!this.prevPointerMode && this.lookIn > 0 && !this.held.rising.includes(true)) return false;
     this.lookIn = LOOK_EVERY;
     const wanted = this.focus.isPointerMode();
     if (wanted && !this.prevPointerMode && !this.hotbar.isEditing) this.focus.enter();
@@ -320,7 +241,8 @@ export class GamepadInput {
   }
 
   private driveFocus(seconds: number): void {
-    const { rising, pressed, hotbar } = this;
+    const { hotbar } = this;
+    const { rising, pressed, sticks } = this.held;
     this.restSticks();
     if (hotbar.isEditing) {
       for (let button = 0; button < BUTTON_COUNT; button++) {
@@ -328,11 +250,12 @@ export class GamepadInput {
         if (hotbar.editPress(button, this.bindings.actionFor(button) === 'confirm')) return;
       }
     } else hotbar.release();
-    this.focus.step(pressed, rising, this.sticks, seconds);
+    this.focus.step(pressed, rising, sticks, seconds);
   }
 
   private play(seconds: number): void {
-    const { input, hotbar, focus, rising, pressed, sticks } = this;
+    const { input, hotbar, focus } = this;
+    const { rising, pressed, sticks } = this.held;
     hotbar.hold(pressed[BUTTON.LT], pressed[BUTTON.RT]);
     this.walk();
     this.look(seconds);
@@ -352,7 +275,7 @@ export class GamepadInput {
   }
 
   private walk(): void {
-    const { left } = this.sticks;
+    const { left } = this.held.sticks;
     if (left.x === this.walked.x && left.y === this.walked.y) return;
     this.walked.x = left.x;
     this.walked.y = left.y;
@@ -360,7 +283,7 @@ export class GamepadInput {
   }
 
   private look(seconds: number): void {
-    const { right } = this.sticks;
+    const { right } = this.held.sticks;
     const turns = right.x !== 0 || right.y !== 0;
     this.input.setGamepadLookActive(turns);
     if (!turns) return;

@@ -98,7 +98,7 @@ export const bagTexts = {
   'itemUi.loot.close': 'Close loot',
   'hudChrome.loot.takeLootButton': 'Take Loot',
   'hudChrome.loot.takeLootTooltip': 'Takes the coins and all that fits in your bags.',
-  'hudChrome.loot.unifiedPressHint': 'loots without opening this window.',
+  'hudChrome.loot.unifiedPressHint': '{key} loots without opening this window.',
 
   'hudChrome.corpseHarvest.title': 'Harvest',
   'hudChrome.corpseHarvest.yieldTierHint': 'A corpse can be harvested once.',

@@ -89,6 +89,11 @@ export const gamepadTexts = {
   'hudChrome.itemShare.linkHint.pad': '',
   'hudChrome.continentMap.openHint.pad': '{confirmButton} opens its map.',
   'hudChrome.questShare.linkTitle.pad': '',
+  'hudChrome.auraOverlay.placementHint.pad': 'The arrows move what is chosen.',
+  'hudChrome.chatWindow.note.pad': '',
+  'hudChrome.perf.placementHint.pad': '',
+  'wallet.balancePreviewTitle.pad': 'The QEL in a wallet that isn’t verified yet. Press {confirmButton} to verify it.',
+  'sim.delves.stairsOpen.pad': 'A stairway to the surface opens. Press {confirmButton} at the stairs to leave.',
   'game.talents.cycleHint.pad': '{confirmButton} chooses this talent, and gives it back.',
   'hudChrome.talentRows.hint.pad': 'Choose one talent in each row. Choose it again to give it back.',
 };

@@ -37,6 +37,7 @@ export const startTexts = {
   'auth.game.kal7Note': 'KAL7 is another game, with heroes and lands of its own.',
   'auth.game.notLoaded': 'KAL7 could not be loaded. The classic game is ready to play.',
   'auth.characterName': 'Character Name',
+  'auth.drawName': 'Random name',
   'auth.appearance': 'Appearance',
   'auth.enterWorld': 'Enter World',
   'auth.back': 'Back',

@@ -103,7 +103,7 @@ export const touchWordings = {
   'hud.pet.autocastOff.touch': 'Autocast is off. Hold to turn it on.',
   'hudChrome.fishing.reelPrompt.touch': 'A bite! Tap the hand to reel it in.',
   'hudChrome.mountRace.instruction.touch': 'Follow the ribbon and jump every fence.',
-  'hudChrome.loot.unifiedPressHint.touch': 'The hand beside the joystick loots without opening this window.',
+  'hudChrome.loot.unifiedPressHint.touch': 'The hand beside the large button loots without opening this window.',
   'hud.core.chatChannels.close.touch': 'Hold to close {channel}',
   'hudChrome.meters.separateHint.touch': '',
   'hudChrome.chatWindow.note.touch': 'Hold the chat button to see the last lines. Tap it to write.',
@@ -124,6 +124,8 @@ export const touchWordings = {
   'hudChrome.itemShare.linkHint.touch': '',
   'hudChrome.continentMap.openHint.touch': 'Tap for its map.',
   'hudChrome.questShare.linkTitle.touch': '',
+  'wallet.balancePreviewTitle.touch': 'The QEL in a wallet that isn’t verified yet. Tap to verify it.',
+  'sim.delves.stairsOpen.touch': 'A stairway to the surface opens. Tap the hand at the stairs to leave.',
   'game.talents.cycleHint.touch': 'Tap to choose this talent. Tap again to give it back.',
   'hudChrome.talentRows.hint.touch': 'Choose one talent in each row. Tap a chosen one to give it back.',
 };

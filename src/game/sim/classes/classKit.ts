@@ -29,6 +29,8 @@ export interface ClassKit {
   waives?(ctx: WorldContext, cast: Cast, gate: 'health' | 'behind'): boolean;
   /** Which of his class's own means he lacks: a currency, a pet. Bars ask it too. */
   shortage?(unit: Entity, known: KnownAbility): string | null;
+  /** True while his states wait to make that ability stronger: its button lights up. */
+  primes?(unit: Entity, abilityId: string): boolean;
   refusal?(ctx: WorldContext, cast: Cast): string | null;
   /** The cast is certain: time to spend the states that feed it. */
   beforeCast?(ctx: WorldContext, cast: Cast): void;

@@ -225,6 +225,35 @@ const cases: [name: string, PlayerClass, SparringOptions, (fight: Sparring) => v
     },
   ],
   [
+    'a bolt may ready the Skybranch, which then is instant, at half price and worth three Thunder',
+    'shaman',
+    { spec: 'elemental' },
+    (fight) => {
+      const { cost, castTime } = fight.known('chain_lightning');
+      const thunder = () => fight.aura('shaman_thunder_charges')?.stacks;
+      fight.fixRolls(0.2);
+      fight.use('lightning_bolt');
+      fight.fixRolls(0.5);
+      expect(fight.known('chain_lightning')).toMatchObject({ castTime: 0, cost: cost / 2 });
+      fight.use('chain_lightning');
+      expect(thunder()).toBe(4);
+      expect(fight.known('chain_lightning')).toMatchObject({ castTime, cost });
+      fight.use('chain_lightning');
+      expect(thunder()).toBe(5);
+    },
+  ],
+  [
+    'a brand let loose grows with the mastery, as every spell does',
+    'shaman',
+    { spec: 'elemental' },
+    (fight) => {
+      fight.use('flametongue_weapon');
+      const bare = 59 + Math.round(0.3 * fight.player.spellPower);
+      const { spellDmgPct } = fight.record.talentMods.global;
+      expect(fight.damageOf('unleash_weapon')).toBe(Math.round(bare * (1 + spellDmgPct)));
+    },
+  ],
+  [
     'every third bolt from a branded weapon stores one Thunder more, and its count is seen',
     'shaman',
     { spec: 'elemental', talents: ['sha_r14_imbue_mastery'] },

@@ -108,15 +108,16 @@ function healsOnTheirWay(ctx: WorldContext, { members }: PartyRecord): Map<Id, n
   return estimateIncomingHeals(casters, (abilityId, pid) => resolvedAbility(ctx, pid, abilityId));
 }
 
+const hunts = ({ aggroTargetId, hostile, dead }: Entity, id: Id): boolean => aggroTargetId === id && hostile && !dead;
+
 function holdsAggro(ctx: WorldContext, { id, pos, inCombat, targetId }: Entity): boolean {
-  const hunts = (unit: Entity) => unit.aggroTargetId === id && unit.hostile && !unit.dead;
   if (!inCombat) return false;
   // Mostly it is the one he is fighting, and no search is needed.
   const foe = ctx.entities.get(targetId ?? -1);
-  if (foe && hunts(foe)) return true;
+  if (foe && hunts(foe, id)) return true;
   let hunted = false;
   ctx.grid.forEachInRadius(pos.x, pos.z, AGGRO_RANGE, (unit) => {
-    hunted ||= hunts(unit);
+    hunted ||= hunts(unit, id);
   });
   return hunted;
 }
@@ -132,8 +133,9 @@ function auraRow(aura: Aura, maxHp: number): PartyAuraView {
 }
 
 /** A healer's order: what harms, then what mends or shields, then the rest. */
+const rank = ({ neg, kind }: PartyAuraView): number => (neg ? 0 : kind === 'hot' || kind === 'absorb' ? 1 : 2);
+
 function auraRows({ auras, maxHp }: Entity): PartyAuraView[] {
-  const rank = ({ neg, kind }: PartyAuraView) => (neg ? 0 : kind === 'hot' || kind === 'absorb' ? 1 : 2);
   return auras
     .map((aura) => auraRow(aura, maxHp))
     .sort((a, b) => rank(a) - rank(b))

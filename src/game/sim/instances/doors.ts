@@ -7,6 +7,7 @@ import { angleToward, distXZ, type Point } from '../../content/shared/geometry';
 import { own } from '../../content/shared/records';
 import { doorFacing } from '../../content/towns/fixtures';
 import { pointAtBearing } from '../../content/towns/plan';
+import { hasLostControl } from '../auras/control';
 import { cancelProfessionCast } from '../casting/advanceCast';
 import { CORPSE_RUN_SHARE, revivePlayer } from '../combat/spirit';
 import { partyOf } from '../groups/party';
@@ -102,7 +103,11 @@ export function carry(ctx: WorldContext, unit: Entity, to: Point, facing: number
   bringPetsAlong(ctx, unit);
   unit.targetId = null;
   unit.autoAttack = false;
-  // A door that he comes out by doesn't take him back before he has stepped away from it.
+  ignoreDoorHere(ctx, unit);
+}
+
+/** The door by which he has come out, or beside which he was thrown, takes him only once he has stepped away from it. */
+export function ignoreDoorHere(ctx: WorldContext, unit: Entity): void {
   const record = ctx.players.get(unit.id);
   if (record) record.refusedDoorId = doorAt(ctx, unit)?.id;
 }
@@ -226,11 +231,15 @@ function doorAt(ctx: WorldContext, unit: Entity): Entity | undefined {
   return undefined;
 }
 
+/** In the midst of a charge, or driven by his fear, nobody means to go through a door. */
+const goesWhereHeWants = (unit: Entity): boolean => unit.chargeTargetId === null && !hasLostControl(unit);
+
 /** A door that turns him away says so once; he must step back before it speaks again. */
 export function checkDungeonPortals(ctx: WorldContext, player: Entity, record: PlayerRecord): void {
   const door = doorAt(ctx, player);
   if (!door) record.refusedDoorId = undefined;
-  else if (record.refusedDoorId !== door.id && !passThrough(ctx, player.id, door)) record.refusedDoorId = door.id;
+  else if (record.refusedDoorId !== door.id && !(goesWhereHeWants(player) && passThrough(ctx, player.id, door)))
+    record.refusedDoorId = door.id;
 }
 
 function passThrough(ctx: WorldContext, pid: Id, door: Entity): boolean {

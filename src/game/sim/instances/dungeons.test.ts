@@ -1,16 +1,20 @@
 import { describe, expect, it } from 'vitest';
 import { dungeonDefs } from '../../content/instances/dungeonDefs';
 import type { Id } from '../../content/shared/constants';
-import { distXZ } from '../../content/shared/geometry';
+import { distXZ, type Point } from '../../content/shared/geometry';
 import { emptyMoveInput } from '../../content/shared/moveInput';
+import { applyAura } from '../auras/applyAura';
+import { makeAura } from '../auras/makeAura';
 import { dealDamage } from '../combat/damage';
 import { handleDeath } from '../combat/handleDeath';
 import { bandTogether } from '../groups/testParty';
 import { countItem } from '../items/bags';
+import { applyKnockback, dragToward, startLeap } from '../movement/forced';
+import { placeOnGround } from '../movement/ground';
 import type { Entity } from '../world/entity';
 import { eventsOf, run, TEST_GRAVEYARD, teleport, testWorld } from '../world/testWorld';
 import type { World } from '../world/world';
-import type { WorldConfig } from '../world/worldContext';
+import type { WorldConfig, WorldContext } from '../world/worldContext';
 import { type DungeonInstance, instanceAt, placeInCopy } from './copies';
 import { setDungeonDifficulty } from './difficulty';
 import { enterDungeonDoor } from './doors';
@@ -270,6 +274,38 @@ it('turns a raid away from small doors, and others from the royal one', () => {
   expect(enter(ann, 'nythraxis_boss_arena')).toBe(text.royalDoorSealed);
   ctx.players.get(ann)?.questsDone.add('q_nythraxis_bound_guardian');
   expect(enter(ann, 'nythraxis_boss_arena')).toBe(true);
+});
+
+it.each<[string, (ctx: WorldContext, hero: Entity, exit: Point) => void]>([
+  [
+    'leaps',
+    (ctx, hero, exit) => startLeap(ctx, hero, exit, { school: 'physical', abilityName: 'Leap', abilityId: '' }),
+  ],
+  ['is knocked', (ctx, hero, { x, z }) => applyKnockback(ctx, { ...hero, pos: { x, y: 0, z: z + 20 } }, hero, 9)],
+  ['is dragged', (ctx, hero, exit) => dragToward(ctx, hero, exit, 9)],
+  [
+    'flees',
+    (ctx, hero, exit) => {
+      applyAura(ctx, hero, makeAura(hero, 'dread', 'Dread', 'fear', 0.2, 0, 'shadow'));
+      placeOnGround(ctx, hero, exit.x, exit.z);
+    },
+  ],
+])('who %s to the way out stays inside until he walks out', (_, go) => {
+  const { world, ctx, pids, unit, enter, copyOf } = scene(1);
+  enter(pids[0]);
+  const hero = unit(pids[0]);
+  const { pos: exit } = ctx.entities.get(copyOf(pids[0]).exitId ?? 0) as Entity;
+  const isInside = () => copyOf(pids[0]) !== null;
+  teleport(world, hero, { x: exit.x, z: exit.z + 10 });
+  go(ctx, hero, exit);
+  run(world, 2);
+  expect([isInside(), distXZ(hero.pos, exit) < 2]).toEqual([true, true]);
+
+  teleport(world, hero, { x: exit.x, z: exit.z + 4 });
+  world.tick();
+  world.seat(pids[0]).setMoveInput({ ...emptyMoveInput(), forward: true }, Math.PI);
+  run(world, 1);
+  expect(isInside()).toBe(false);
 });
 
 it('asks a client to stand before the door that he names', () => {

@@ -24,6 +24,7 @@ import {
   updateKal7Retaliation,
 } from './autoplay/targetCombat';
 import { kal7Interact, takeKal7Object, tickKal7Story, usesKal7Portal } from './campaign/campaign';
+import { kal7GuardianGrounds } from './campaign/encounters';
 import { finishKal7ObjectCast, isKal7QuestObject } from './campaign/pickups';
 import { kal7RepeatableQuestAtBoard, kal7TalkToNpc } from './campaign/quests';
 import { kal7Journal } from './campaign/tracker';
@@ -54,7 +55,8 @@ const FIRST_CLASS = 1;
 
 /** Shares of the maximum restored each second. */
 const RESTING = 0.04;
-const FIGHTING_MANA = 0.01;
+/** With less, the last third of a great fight is plain blows alone. */
+const FIGHTING_MANA = 0.02;
 const REGEN_SECONDS = 2;
 
 /** In the order in which they are kept. */
@@ -251,6 +253,7 @@ export const kal7Rules: ProfileRules = {
     grantKal7Xp(ctx, record, earned, fromKill ? 'hunting' : 'reward');
     return true;
   },
+  clearings: kal7GuardianGrounds,
   respawnSeconds: kal7RespawnSeconds,
   killExperience: kal7KillExperience,
   onKill: rewardKal7Kill,

@@ -7,6 +7,7 @@ import { addItem, addItemInstance, hasRoomFor } from '../items/bags';
 import { itemMessages } from '../items/messages';
 import { markVisited } from '../quests/deeds';
 import type { Entity } from '../world/entity';
+import type { GameWorld } from '../world/gameWorld';
 import type { PlayerRecord } from '../world/playerRecord';
 import { livingPlayer, refuse } from '../world/replies';
 import type { WorldContext } from '../world/worldContext';
@@ -14,7 +15,7 @@ import type { WorldEventOf } from '../world/worldEvent';
 import { CORPSE_SECONDS, corpseHarvestTags } from './corpses';
 import { lootMessages } from './messages';
 import { corpseHasPendingRolls } from './rolls';
-import { isCorpse, LOOT_REACH } from './taking';
+import { corpseAvailability, isCorpse, LOOT_REACH } from './taking';
 
 type Yield = WorldEventOf<'harvestResult'>['yields'][number];
 type Cut = HarvestComponent & { count: number };
@@ -31,6 +32,23 @@ const QUIETLY = { silent: true, callerLogs: true };
 /** The parts of a corpse that the player has put focus points into. */
 export function focusedTags(focus: Readonly<Record<string, number>>, corpse: Entity): string[] {
   return corpseHarvestTags(corpse).filter((tag) => focus[tag] > 0);
+}
+
+/**
+ * What the one key takes from a corpse, and so what its marks promise. Only who has focus in one of the parts harvests:
+ * else every emptied wolf would swallow the key.
+ */
+export function spoilsFor(
+  world: Pick<GameWorld, 'playerId' | 'partyInfo' | 'townFocus'>,
+  corpse: Entity,
+): { harvest: boolean; loot: boolean } {
+  const { harvestable, hasLoot } = corpseAvailability(world, corpse);
+  return { harvest: harvestable && focusedTags(world.townFocus, corpse).length > 0, loot: hasLoot };
+}
+
+export function hasSpoils(...of: Parameters<typeof spoilsFor>): boolean {
+  const { harvest, loot } = spoilsFor(...of);
+  return harvest || loot;
 }
 
 /** Any gathering tool serves as a knife. */

@@ -52,6 +52,12 @@ export function announce(ctx: WorldContext, mob: Entity, template: string, color
   ctx.emit({ type: 'log', text: fillPlaceholders(template, { name: mob.name, effect }), color, entityId: mob.id });
 }
 
+/** With a banner and a sound, for what kills those who miss it. */
+export function warnOfMechanic(ctx: WorldContext, { id, name }: Entity, effect: string): void {
+  const text = fillPlaceholders(mobMessages.unleashes, { name, effect });
+  ctx.emit({ type: 'log', text, color: LOG_COLORS.mechanic, entityId: id, telegraph: true });
+}
+
 export function announceMechanic(ctx: WorldContext, mob: Entity, name: string): void {
   if (!mob.template?.quietMechanics) announce(ctx, mob, mobMessages.unleashes, LOG_COLORS.mechanic, name);
 }

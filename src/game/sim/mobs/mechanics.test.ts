@@ -50,6 +50,18 @@ it("an inferno's nth pulse hits n times as hard", () => {
   expect(blowsOf(run(world, 8), 'Inferno')).toEqual([10, 20, 30, 40]);
 });
 
+it('a wide circle gives more time to leave it, and falls as often as a small one', () => {
+  const pulsesOf = (radius: number) => {
+    const { world } = fightAgainst({ aoePulse: { radius, every: 5, min: 5, max: 5, name: 'Pulse' } });
+    const events = run(world, 60);
+    return [eventsOf(events, 'spellfxAt')[0].duration, blowsOf(events, 'Pulse').length];
+  };
+  expect([pulsesOf(6), pulsesOf(14)]).toEqual([
+    [1.5, 9],
+    [2.5, 9],
+  ]);
+});
+
 it('a stun is answered with a stun, once in its cooldown', () => {
   const { world, mob, player } = fightAgainst({ counterStun: { seconds: 2, cooldown: 25, name: 'Tail Hammer' } });
   const answers = [1, 2].map(() => {

@@ -2,6 +2,7 @@
 import { LOG_COLORS } from '../../content/shared/colors';
 import { type School, type Span, TICK_SECONDS, TIMER_EPSILON } from '../../content/shared/constants';
 import { angleToward, type Point, wrapAngle } from '../../content/shared/geometry';
+import { MOVEMENT } from '../../content/shared/movement';
 import { CHANNEL_CASTS, type MobMechanicBlocks, type MobTemplate } from '../../content/zones/mob';
 import { applyAura } from '../auras/applyAura';
 import { isSchoolBlocked } from '../auras/control';
@@ -16,7 +17,9 @@ import { alliesAround, announce, announceMechanic, flash, mobAura, mobDot, playe
 import { mobMessages } from './messages';
 import { spawnBossAdds } from './packs';
 
-const WINDUP_SECONDS = 1.5;
+const SHORTEST_WINDUP = 1.5; // seconds
+/** What it takes to see a mark and begin to run. */
+const REACTION_SECONDS = 0.5;
 /** The next swing waits this long after a wound-up blow. */
 const RECOVERY_SECONDS = 0.5;
 
@@ -95,6 +98,7 @@ const bigMechanics = withTimers(BIG_MECHANICS);
 const TIMED_MECHANICS = { ...BIG_MECHANICS, ...SUPPORT_MECHANICS };
 const timedBlocks = Object.keys(TIMED_MECHANICS) as (keyof typeof TIMED_MECHANICS)[];
 const supportMechanics = withTimers(SUPPORT_MECHANICS);
+const allMechanics = [...bigMechanics, ...supportMechanics];
 
 /** For a mob that has its victim in reach. */
 export function runMobMechanics(ctx: WorldContext, mob: Entity): void {
@@ -160,16 +164,24 @@ function passHealthMarks(ctx: WorldContext, mob: Entity, template: MobTemplate):
   }
 }
 
+/** A warning longer than the shortest makes a fight no milder: all else that he does comes when it would have come. */
+function keepTime(ctx: WorldContext, mob: Entity, template: MobTemplate): void {
+  mob.swingTimer = Math.max(0, mob.swingTimer - TICK_SECONDS);
+  for (const mechanic of allMechanics) mechanic(ctx, mob, template, true);
+}
+
 /** Carries on a wind-up, cast or channel. True when it owns the tick: the mob stands still for it. */
 export function stepRunningMechanics(ctx: WorldContext, mob: Entity): boolean {
   const { template, windup } = mob;
   if (!template || !mob.hasTimedMechanics) return false;
   if (windup) {
     windup.remaining -= TICK_SECONDS;
+    if (windup.remaining >= SHORTEST_WINDUP) keepTime(ctx, mob, template);
     if (windup.remaining > TIMER_EPSILON) return true;
     mob.windup = undefined;
     mob.swingTimer = Math.max(mob.swingTimer, RECOVERY_SECONDS);
-    if (windup.block === 'stomp' && template.stomp) castStomp(ctx, mob, template.stomp, windup);
+    if (windup.block === 'infernoChannel' && template.infernoChannel) openInferno(ctx, mob, template.infernoChannel);
+    else if (windup.block === 'stomp' && template.stomp) castStomp(ctx, mob, template.stomp, windup);
     else if (template.aoePulse) castAoePulse(ctx, mob, template.aoePulse, windup);
     return true;
   }
@@ -207,10 +219,15 @@ export function counterStun(ctx: WorldContext, mob: Entity): void {
   announceMechanic(ctx, mob, counter.name);
 }
 
+/** The wider the circle, the longer: whoever is free to run gets out of it, even from its middle. */
+const windupSeconds = (radius: number): number =>
+  Math.max(SHORTEST_WINDUP, REACTION_SECONDS + radius / MOVEMENT.runSpeed);
+
 function windUp(ctx: WorldContext, mob: Entity, block: 'stomp' | 'aoePulse', radius: number, school: School) {
   const { x, z } = mob.pos;
-  markGround(ctx, mob, school, radius, WINDUP_SECONDS);
-  return { block, x, z, remaining: WINDUP_SECONDS };
+  const remaining = windupSeconds(radius);
+  markGround(ctx, mob, school, radius, remaining);
+  return { block, x, z, remaining };
 }
 
 /** A circle that fills until the blow falls. */
@@ -305,13 +322,21 @@ function breathe(ctx: WorldContext, mob: Entity, breath: MobMechanicBlocks['brea
   }
 }
 
+/** He draws breath until the first blast, too, has had its time of warning. */
 function startInferno(ctx: WorldContext, mob: Entity, inferno: Blocks['infernoChannel']): void {
-  mob.infernoRemaining = inferno.duration;
+  const { radius, name, duration, pulses, school = 'fire' } = inferno;
+  const { x, z } = mob.pos;
+  const remaining = Math.max(0, windupSeconds(radius) - duration / pulses);
+  mob.windup = { block: 'infernoChannel', x, z, remaining };
+  announceMechanic(ctx, mob, name);
+  markGround(ctx, mob, school, radius, remaining + duration / pulses);
+}
+
+function openInferno(ctx: WorldContext, mob: Entity, { duration }: Blocks['infernoChannel']): void {
+  mob.infernoRemaining = duration;
   mob.infernoPulsesFired = 0;
-  announceMechanic(ctx, mob, inferno.name);
-  showCastBar(ctx, mob, CHANNEL_CASTS.infernoChannel, inferno.duration);
+  showCastBar(ctx, mob, CHANNEL_CASTS.infernoChannel, duration);
   mob.channeling = true;
-  markNextPulse(ctx, mob, inferno);
 }
 
 function markNextPulse(ctx: WorldContext, mob: Entity, inferno: Blocks['infernoChannel']): void {

@@ -13,6 +13,7 @@ import { cueAt } from '../combat/cues';
 import { damageDoneMult, dealDamage } from '../combat/damage';
 import { enterCombat } from '../combat/engagement';
 import { hostilesInRadius } from '../combat/relations';
+import { ignoreDoorHere } from '../instances/doors';
 import type { Aura } from '../world/aura';
 import type { Entity } from '../world/entity';
 import type { WorldContext } from '../world/worldContext';
@@ -65,6 +66,7 @@ function shove(ctx: WorldContext, unit: Entity, heading: number, distance: numbe
   }
   if (pushed === 0) return 0;
   standAt(unit, x, Math.max(walkingHeight(seed, x, z), supportHeight(seed, x, z, unit.pos.y + 0.001)), z);
+  ignoreDoorHere(ctx, unit);
   ctx.rebucket(unit);
   return pushed;
 }
@@ -174,6 +176,7 @@ export function blinkTo(ctx: WorldContext, unit: Entity, aim: Point): void {
   const { x, y, z } = traceLeapPath(ctx, unit, aim);
   placeOnGround(ctx, unit, x, z);
   standAt(unit, x, y, z);
+  ignoreDoorHere(ctx, unit);
   unit.prevPos.y = y;
 }
 

@@ -5,6 +5,7 @@ import type { ItemDef, ItemQuality } from '../../content/items/item';
 import type { ResourceNode } from '../../content/professions/nodes';
 import type { Id, PlayerClass } from '../../content/shared/constants';
 import { MAX_LEVEL, xpToNextLevel } from '../../content/shared/formulas';
+import type { Point } from '../../content/shared/geometry';
 import type { PendingLootRoll } from '../loot/rolls';
 import type { Entity } from '../world/entity';
 import type { PlayerRecord } from '../world/playerRecord';
@@ -53,6 +54,8 @@ export interface ProfileRules {
   recalculate(ctx: WorldContext, unit: Entity): boolean;
   learnAbilities(ctx: WorldContext, record: PlayerRecord): boolean;
   gainExperience(ctx: WorldContext, record: PlayerRecord, earned: number, fromKill: boolean): boolean;
+  /** Where the creatures of camps leave somebody room. */
+  clearings(ctx: WorldContext): readonly Point[];
   /** From the death of a creature without a time of its own to its return; null: as long as in any game. */
   respawnSeconds(ctx: WorldContext, mob: Entity): number | null;
   /** What a creature's death is worth to a player. */
@@ -124,6 +127,7 @@ export const classicRules: ProfileRules = {
   recalculate: no,
   learnAbilities: no,
   gainExperience: no,
+  clearings: () => [],
   respawnSeconds: none,
   killExperience: none,
   onKill: nothing,

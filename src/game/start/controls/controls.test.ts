@@ -13,12 +13,14 @@ import type { Aura } from '../../sim/world/aura';
 import { createEntity } from '../../sim/world/population/units';
 import { addMob, eventsOf, hold, run, type TestWorldOptions, teleport, testWorld } from '../../sim/world/testWorld';
 import type { World } from '../../sim/world/world';
+import type { RunningWorld } from '../runningWorld';
 import { TickClock } from '../tickClock';
 import { AutoLootRunner } from './autoLoot';
 import { ClickMove } from './clickMove';
 import { CameraFollow, followCameraYaw } from './followCamera';
 import { autoTarget } from './hostility';
 import { createInteractionController, type Interactor, resolveClickInteraction } from './interaction';
+import { dispatchUiAction } from './padActions';
 
 describe('the frame', () => {
   it.each([20, 60, 144])('covers the same yards in 10 s at %i frames a second, gliding between ticks', (rate) => {
@@ -250,6 +252,16 @@ describe('the one key and the click', () => {
       (id) => ({ def: { requiresTarget: true, range: 30, ...spells[id as keyof typeof spells] } }) as never,
     );
     expect([aimed('harms'), aimed('both'), aimed('heals')]).toEqual([ahead, marshal, marshal]);
+  });
+
+  it('fights whoever bites him, although he has a person for his target and another enemy stands nearer', () => {
+    const { world, marshal } = scene();
+    const [biter] = [-12, 4].map((z) => addMob(world, 'forest_wolf', { x: 0, z }));
+    biter.aggroTargetId = world.playerId;
+    world.targetEntity(marshal);
+    const hud = { isModalOpen: () => false, cancelGroundAim() {}, activateFixedAttackSlot: vi.fn() };
+    dispatchUiAction({ world, hud } as unknown as RunningWorld, 'attack', () => false);
+    expect([world.player.targetId, hud.activateFixedAttackSlot.mock.calls.length]).toEqual([biter.id, 1]);
   });
 
   it('begins the race at its start, and does nothing more about it', () => {

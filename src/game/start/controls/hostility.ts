@@ -39,7 +39,21 @@ export function nearestHostile(world: GameWorld, within: number): Entity | null 
 /** Yards in which an ability looks for an enemy of its own. */
 const AUTO_TARGET_REACH = 40;
 
-/** For hands that can't point quickly: what is meant for an enemy means the nearest, unless one is chosen. */
+/** Whoever is at his throat comes first, and then the nearest. */
+function likeliestFoe(world: GameWorld, range: number): Entity | null {
+  const isFoe = (entity: Entity) => isAttackableHostile(world, entity);
+  const bitesHim = (entity: Entity) => entity.aggroTargetId === world.playerId && isFoe(entity);
+  // Behind his back there may be a nearer one, whom a spell would not reach.
+  const isAhead = (entity: Entity) => facesTarget(world.player, entity);
+  return (
+    nearestEntity(world, AUTO_TARGET_REACH, (entity) => bitesHim(entity) && isAhead(entity)) ??
+    nearestEntity(world, AUTO_TARGET_REACH, bitesHim) ??
+    nearestEntity(world, range, (entity) => isFoe(entity) && isAhead(entity)) ??
+    nearestHostile(world, AUTO_TARGET_REACH)
+  );
+}
+
+/** For hands that can't point quickly: what is meant for an enemy finds one itself, unless he is chosen. */
 export function autoTarget(world: GameWorld, { type, id }: BarAction): void {
   const def = type === 'ability' ? world.resolvedAbility(id)?.def : undefined;
   const needsFoe = id === 'attack' || (def?.requiresTarget && def.targetType !== 'friendly');
@@ -47,11 +61,13 @@ export function autoTarget(world: GameWorld, { type, id }: BarAction): void {
   // What heals friends as well is meant for the one whom he has chosen, or himself.
   const mayHeal = def?.targetType === 'any';
   if (!needsFoe || mayHeal || isAttackableHostile(world, target)) return;
-  // Behind his back there may be a nearer one, whom a spell would not reach.
-  const isAhead = (entity: Entity) => isAttackableHostile(world, entity) && facesTarget(world.player, entity);
-  const reach = Math.max(def?.range ?? 0, MELEE_RANGE);
-  const foe = nearestEntity(world, reach, isAhead) ?? nearestHostile(world, AUTO_TARGET_REACH);
+  const foe = likeliestFoe(world, Math.max(def?.range ?? 0, MELEE_RANGE));
   if (foe) world.targetEntity(foe.id);
+}
+
+/** Before the attack is begun by a button. The same button ends it, and then the target stays. */
+export function attackNearest(world: GameWorld): void {
+  if (!world.player.autoAttack) autoTarget(world, { type: 'ability', id: 'attack' });
 }
 
 export function currentTarget(world: GameWorld): Entity | undefined {

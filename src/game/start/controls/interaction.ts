@@ -11,7 +11,7 @@ import { distXYZ, distXZ } from '../../content/shared/geometry';
 import { LEFT_BUTTON, RIGHT_BUTTON } from '../../input/mouseCamera';
 import { translate } from '../../language/translate';
 import { itemMessages } from '../../sim/items/messages';
-import { focusedTags } from '../../sim/loot/harvest';
+import { hasSpoils, spoilsFor } from '../../sim/loot/harvest';
 import { isHiddenByQuests, isUsableObject } from '../../sim/loot/objects';
 import { corpseAvailability, isCorpse, LOOT_REACH } from '../../sim/loot/taking';
 import { isRival } from '../../sim/pvp/opponents';
@@ -112,12 +112,6 @@ export function tryHarvestNode(who: Interactor, node: ResourceNode): boolean {
   return askBeforeGathering(who.hud, world, node) || world.harvestNode(node.id);
 }
 
-/** For the key, only who has focus in one of its parts harvests: else every emptied wolf would swallow the key. */
-function corpseUses(world: GameWorld, corpse: Entity): { harvest: boolean; loot: boolean } {
-  const { harvestable, hasLoot } = corpseAvailability(world, corpse);
-  return { harvest: harvestable && focusedTags(world.townFocus, corpse).length > 0, loot: hasLoot };
-}
-
 /** The other team's banner has a key of its own, but thumbs and pads have only this one. */
 function isBannerToTake({ bgInfo }: GameWorld, { templateId, color }: Entity): boolean {
   return !!bgInfo?.match && templateId === FLAG_TEMPLATE && color !== fieldTeams[bgInfo.match.myTeam].color;
@@ -127,13 +121,9 @@ function takeWhatLiesNear(who: Interactor): boolean | null {
   const { world } = who;
   const { pos } = world.player;
   if (nearestEntity(world, FLAG_REACH, (thing) => isBannerToTake(world, thing))) return world.bgFlagAction();
-  const corpse = nearestEntity(
-    world,
-    LOOT_REACH,
-    (mob) => isCorpse(mob) && Object.values(corpseUses(world, mob)).includes(true),
-  );
+  const corpse = nearestEntity(world, LOOT_REACH, (mob) => isCorpse(mob) && hasSpoils(world, mob));
   if (corpse) {
-    const { harvest, loot } = corpseUses(world, corpse);
+    const { harvest, loot } = spoilsFor(world, corpse);
     if (harvest) world.harvestCorpse(corpse.id);
     return loot ? world.lootCorpse(corpse.id) : harvest;
   }
@@ -161,7 +151,7 @@ export function resolveInteraction(who: Interactor, preferredNpc?: Entity | null
   if (alive && ownEscortWaits(world)) return beginEscort(who, 'start');
   // A mailbox or a noticeboard beside the person whom the player has chosen must not take the key from him.
   const chosen = preferredNpc && preferredNpc.id === player.targetId && answersPlayer(player, preferredNpc);
-  const corpseNear = nearestEntity(world, LOOT_REACH, (mob) => isCorpse(mob) && corpseUses(world, mob).loot);
+  const corpseNear = nearestEntity(world, LOOT_REACH, (mob) => isCorpse(mob) && spoilsFor(world, mob).loot);
   const taken = alive && (!chosen || corpseNear) ? takeWhatLiesNear(who) : null;
   if (taken !== null) return taken;
 

@@ -4,7 +4,7 @@ import { slotOfAction } from '../../input/keyActions';
 import type { GameWorld } from '../../sim/world/gameWorld';
 import type { RunningWorld } from '../runningWorld';
 import { onUiKey, PET_COMMANDS } from './actions';
-import { currentTarget, switchTarget } from './hostility';
+import { attackNearest, currentTarget, switchTarget } from './hostility';
 
 /** Yards in which the pad steps from one person to the next. */
 const NPC_REACH = 40;
@@ -24,6 +24,10 @@ const petOrder = (command: PetCommand) => (game: RunningWorld) => PET_COMMANDS[c
 
 /** What a key reaches by a callback of its own. Every other action is the same as for a key. */
 const PAD_ACTIONS: Record<string, (game: RunningWorld) => unknown> = {
+  attack(game) {
+    attackNearest(game.world);
+    onUiKey(game, 'attack');
+  },
   target: (game) => switchTarget(game, (world) => world.tabTarget()),
   targetPrev: (game) => switchTarget(game, (world) => world.tabTargetPrev()),
   targetFriendly: ({ world }) => world.targetNearestFriendly(),

@@ -2,11 +2,8 @@ import { wantsTouchInterface } from '../../settings/device';
 import { SETTINGS_CHANGE_EVENT } from '../../settings/settings';
 import type { RunningWorld } from '../runningWorld';
 import { onUiKey } from './actions';
-import { autoTarget, nearestHostile, switchTarget } from './hostility';
+import { attackNearest, autoTarget, switchTarget } from './hostility';
 import type { WorldPointer } from './pointer';
-
-/** Yards in which the attack button looks for an enemy. */
-const ATTACK_SEARCH = 40;
 
 async function buildTouchLayer(game: RunningWorld, pointer: WorldPointer) {
   const [{ buildTouchPage, TouchLayer }, { TouchControls }] = await Promise.all([
@@ -27,7 +24,7 @@ async function buildTouchLayer(game: RunningWorld, pointer: WorldPointer) {
     act: (action) => onUiKey(game, action),
     jump: () => input.triggerJump(),
     nextTarget: () => switchTarget(game, () => world.tabTarget()),
-    attackNearest: () => world.targetEntity(nearestHostile(world, ATTACK_SEARCH)?.id ?? null),
+    attackNearest: () => attackNearest(world),
     autoTarget: (action) => autoTarget(world, action),
   });
   hud.addPiece(layer);

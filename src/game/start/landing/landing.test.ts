@@ -76,6 +76,8 @@ it('asks a phone’s browser for the full screen, lying down, and advises none o
   vi.stubGlobal('screen', { orientation: { lock } });
   document.documentElement.requestFullscreen = () => Promise.resolve();
   const settled = showMobilePreflight();
+  // It lies down already.
+  expect(document.getElementById('mobile-preflight-steps')?.textContent).not.toContain('on its side');
   document.getElementById('mobile-preflight-continue')?.click();
   await settled;
   await vi.waitFor(() => expect(lock).toHaveBeenCalledWith('landscape'));

@@ -8,9 +8,11 @@ import { translate } from '../../language/translate';
 import { readJson, writeJson } from '../../settings/storage';
 import type { GameProfile } from '../../sim/world/worldContext';
 import { AppearanceCustomizer, type LookTab } from '../lookEditor/customizer';
+import { iconButton } from '../lookEditor/rows';
 import type { ClassCatalog, ClassChoice } from './classCatalog';
 import { classicClasses } from './classicClasses';
 import { ClassPicker } from './classPicker';
+import { drawName } from './drawnName';
 import { panelPreview } from './panelPreview';
 import { onPanelShown, showStartPanel } from './panels';
 import { buildSkinRow, markSkin, skinOf } from './skinRow';
@@ -62,6 +64,7 @@ export class CharacterDraft {
     });
     this.name.addEventListener('input', () => this.markNameError(''));
     this.name.addEventListener('keydown', (event) => event.key === 'Enter' && !event.isComposing && done.click());
+    this.name.after(this.buildNameDraw());
     onPanelShown(selector, () => this.refreshPanelPreview());
     registerRelocalizer(selector, () => {
       this.mountAppearanceEditor();
@@ -89,6 +92,15 @@ export class CharacterDraft {
 
   private part<Part extends HTMLElement>(selector: string): Part {
     return within<Part>(this.panel, selector);
+  }
+
+  private buildNameDraw(): HTMLButtonElement {
+    const label = translate('auth.drawName');
+    const followed = { 'data-i18n-aria': 'auth.drawName', 'data-i18n-title': 'auth.drawName' };
+    return iconButton('dice', { class: 'dice', 'aria-label': label, title: label, ...followed }, () => {
+      this.name.value = drawName(working.look.gender);
+      this.markNameError('');
+    });
   }
 
   private markNameError(text: string): void {

@@ -15,7 +15,8 @@ const RESIZE_DELAYS_MS = [0, 250, 800];
 export function mobilePreflightSteps(): { detail: string; steps: string[] } {
   const { platform } = readDeviceProfile();
   const installed = mediaMatches('(display-mode: standalone), (display-mode: fullscreen)');
-  const steps = [...(installed ? [] : INSTALL_STEPS[platform]), 'baseLandscape', 'basePerformance'] as const;
+  const turn = mediaMatches('(orientation: landscape)') ? [] : (['baseLandscape'] as const);
+  const steps = [...(installed ? [] : INSTALL_STEPS[platform]), ...turn, 'basePerformance'] as const;
   return {
     detail: translate(`mobilePreflight.${platform}${installed ? 'Standalone' : 'Install'}Detail`),
     steps: steps.map((step) => translate(`mobilePreflight.${step}`)),
@@ -51,13 +52,19 @@ export async function showMobilePreflight(): Promise<void> {
   if (findNativeApp() || !isTouchFirst(device) || !device.coarsePointer) return;
   const panel = byId('mobile-preflight');
   const button = byId('mobile-preflight-continue');
-  const { detail, steps } = mobilePreflightSteps();
-  byId('mobile-preflight-detail').textContent = detail;
-  byId('mobile-preflight-steps').replaceChildren(...steps.map((step) => makeElement('li', {}, step)));
+  const advise = () => {
+    const { detail, steps } = mobilePreflightSteps();
+    byId('mobile-preflight-detail').textContent = detail;
+    byId('mobile-preflight-steps').replaceChildren(...steps.map((step) => makeElement('li', {}, step)));
+  };
+  advise();
+  // Who has turned it need not be told any more.
+  addEventListener('resize', advise);
   document.body.classList.add('mobile-preflight-open');
   panel.hidden = false;
   button.focus();
   await new Promise((resolve) => button.addEventListener('click', resolve, { once: true }));
+  removeEventListener('resize', advise);
   document.documentElement
     .requestFullscreen?.()
     .then(turnSideways)

@@ -2,13 +2,13 @@ import { Group, type Object3D, Quaternion, Vector3 } from 'three';
 import { beforeAll, expect, test } from 'vitest';
 import { CharacterVisual } from '../characterVisual';
 import { findNode } from '../skinning';
-import { BODY_BUILD_TIMEOUT, storeAllBodies } from '../testBodies';
+import { storeAllBodies } from '../testBodies';
 import { heroClips } from './clipSets';
 import { type CharacterMotionState, createMotionState } from './motionState';
 
 const FRAME = 1 / 60;
 
-beforeAll(storeAllBodies, BODY_BUILD_TIMEOUT);
+beforeAll(storeAllBodies);
 
 /** A body that is moved over the ground as the renderer would move it. `heading` is from where it faces. */
 function actor(key: string, start: Partial<CharacterMotionState> = {}, { heading = 0, scale = 1 } = {}) {

@@ -9,7 +9,7 @@ import type { GroundAt } from '../host';
 import type { ShapeBatch } from './shapeBatch';
 
 const CELL_YARDS = 1.2;
-const MOST_CELLS = 16;
+const MOST_CELLS = 32;
 export const GROUND_LIFT = 0.1; // yards
 /** Clears the bumps between two corners and the roots of the grass. */
 export const GROUND_PULL = 0.45; // yards

@@ -21,6 +21,7 @@ const toEye = new Vector3();
 /** How wide a strip is along its length, from 0 to 1. */
 export type Taper = (along: number) => number;
 export const TAPERS = {
+  even: () => 1,
   pointed: (along) => 4 * along * (1 - along),
   blunt: (along) => Math.min(1, 0.3 + 6 * along * (1 - along)),
   comet: (along) => along,

@@ -59,13 +59,14 @@ const PICTURES = {
     float veins = line(noise(uv * x * 0.035 + uTime * 0.012) - 0.5, 0.075) * (0.35 + noise(uv * 0.2 - uTime * 0.06));
     float body = inside * (0.1 + 0.3 * d * d * d * d + 0.6 * veins);
     return vec3(body + edge, 0.35 * edge + 0.25 * inside * veins * veins, 0.8 * (body + edge));`,
-  // p: how near the blow is
+  // p: how near the blow is; x: half the width of its lines
   danger: `
-    float body = step(d, 1.0) * (0.2 + 0.25 * step(d, p) + line(d - p, 0.03)) + line(d - 0.97, 0.03);
-    return vec3(body, 0.2 * line(d - 0.97, 0.012), 0.9 * body);`,
+    float rim = d - 1.0 + x;
+    float body = step(d, 1.0) * (0.2 + 0.25 * step(d, p) + line(d - p, x)) + line(rim, x);
+    return vec3(body, 0.2 * line(rim, 0.4 * x), 0.9 * body);`,
   edge: `
-    float body = line(d - 0.955, 0.045);
-    return vec3(body, 0.15 * line(d - 0.955, 0.015), 1.6 * body);`,
+    float rim = d - 1.0 + x, body = line(rim, x);
+    return vec3(body, 0.15 * line(rim, 0.33 * x), 1.6 * body);`,
   aura: `
     float body = line(d - 0.88, 0.05) * (0.35 + smoothstep(-0.3, 0.3, sin(turn * 18.85))) + 0.3 * d * d * (1.0 - smoothstep(0.8, 0.9, d));
     return vec3(body, p * line(d - 0.88, 0.02), 0.6 * body);`,

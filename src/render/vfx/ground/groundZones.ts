@@ -12,6 +12,10 @@ import { PALETTES } from '../visuals/palettes';
 import type { SpellVisual } from '../visuals/spellVisual';
 
 export const DANGER = 0xff2410;
+/** Half the width of an area's lines, as a share of its radius: those of a great one don't grow with it. */
+const rimOf = (radius: number): number => Math.min(0.03, 0.3 / radius);
+/** Of the lines that show over the spells' light, beside the others. */
+const LATE_RIM = 1.5;
 const FADE_SECONDS = 0.2;
 /** Counts are a second and yard of radius. */
 const WEATHER: Record<NonNullable<SpellVisual['zone']>, Spray> = {
@@ -29,6 +33,14 @@ const ORB: Spray = {
   life: 0.4,
 };
 const middle = new Vector3();
+
+/** Filled as far as `progress`. */
+export const layDanger = (ground: ShapeBatch, cloth: Cloth, progress: number): void =>
+  cloth.draw(ground.brush('danger', DANGER, 1.8, 1, progress, rimOf(cloth.radius)));
+
+/** In a batch that is drawn after grounds and bursts, so that no friendly glow hides its edge. */
+export const outline = (late: ShapeBatch, cloth: Cloth): void =>
+  cloth.draw(late.brush('edge', DANGER, 1.8, 1, 0, LATE_RIM * rimOf(cloth.radius)));
 
 export class GroundZones {
   readonly zones;
@@ -105,7 +117,7 @@ export class GroundZones {
 
   update(dt: number, ground: ShapeBatch): void {
     for (const danger of this.dangers.all) {
-      if (lives(danger, dt)) danger.cloth.draw(ground.brush('danger', DANGER, 1.8, 1, danger.age / danger.life));
+      if (lives(danger, dt)) layDanger(ground, danger.cloth, danger.age / danger.life);
     }
     for (const zone of this.zones.all) {
       const { cloth, spec, hole } = zone;
@@ -131,11 +143,9 @@ export class GroundZones {
     }
   }
 
-  /** Once more, in a batch that is drawn after grounds and bursts, so that no friendly glow hides their edge. */
   outlineDangers(late: ShapeBatch): void {
-    for (const { active, cloth } of this.dangers.all) if (active) cloth.draw(late.brush('edge', DANGER, 1.8, 1));
-    for (const { active, precious, cloth } of this.zones.all)
-      if (active && precious) cloth.draw(late.brush('edge', DANGER, 1.8, 1));
+    for (const { active, cloth } of this.dangers.all) if (active) outline(late, cloth);
+    for (const { active, precious, cloth } of this.zones.all) if (active && precious) outline(late, cloth);
   }
 
   clear(): void {

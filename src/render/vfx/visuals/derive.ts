@@ -15,35 +15,49 @@ const GREAT_COOLDOWN = 90; // seconds
 export const drawnArea = (radius: number): Pick<SpellVisualSpec, 'radius' | 'reach'> =>
   radius < BLESSING.from ? { radius } : { radius: BLESSING.drawn, reach: radius };
 
-const EFFECTS_OF: Partial<Record<Archetype, AbilityEffectKind[]>> = {
-  strike: ['weaponStrike', 'weaponDamage', 'finisherDamage', 'sunder'],
-  bolt: ['directDamage', 'chainDamage', 'drainTick'],
-  heal: [
-    'heal',
-    'hot',
-    'chainHeal',
-    'aoeHeal',
-    'selfHealPctMax',
-    'selfHotPctMax',
-    'resurrectAlly',
-    'massResurrectGroup',
-  ],
-  nova: ['aoeDamage', 'aoeRoot', 'aoeFear', 'aoeSlow', 'aoeKnockback', 'groundAoE'],
-  shout: ['aoeTaunt', 'aoeAttackPower', 'aoeAllyHaste', 'aoeAllyAttackPower'],
-  dot: ['dot'],
-  dash: ['charge', 'feralCharge', 'blinkForward', 'hunterTrailbreak'],
-  summon: ['summonDemon', 'summonPet', 'summonUndead', 'summonSoulwell', 'armyOfDead'],
+/** Null where it depends on whom the ability is meant for. */
+// biome-ignore format: kinds of one form share a line
+const ARCHETYPES: Record<AbilityEffectKind, Archetype | null> = {
+  weaponStrike: 'strike', weaponDamage: 'strike', finisherDamage: 'strike', sunder: 'strike',
+  directDamage: 'bolt', chainDamage: 'bolt', drainTick: 'bolt',
+  heal: 'heal', aoeHeal: 'heal', chainHeal: 'heal', hot: 'heal', selfHealPctMax: 'heal', selfHotPctMax: 'heal',
+  resurrectAlly: 'heal', massResurrectGroup: 'heal',
+  aoeDamage: 'nova', groundAoE: 'nova', aoeRoot: 'nova', aoeSlow: 'nova', aoeFear: 'nova', aoeKnockback: 'nova',
+  aoeTaunt: 'shout', aoeAttackPower: 'shout', aoeAllyHaste: 'shout', aoeAllyAttackPower: 'shout',
+  dot: 'dot',
+  charge: 'dash', feralCharge: 'dash', blinkForward: 'dash', hunterTrailbreak: 'dash',
+  summonSoulwell: 'summon', summonPet: 'summon', summonDemon: 'summon', summonUndead: 'summon', armyOfDead: 'summon',
+  extendDot: null, consumeDot: null, empoweredCone: null, stun: null, incapacitate: null, polymorph: null,
+  root: null, silence: null, slow: null, interrupt: null, finisherStun: null, taunt: null, threatPulse: null,
+  repositionToAim: null, pullTarget: null, breakControl: null, breakRoots: null, cleanseMovement: null,
+  selfBuff: null, buffTarget: null, applyDebuff: null, debuffTargetSource: null, imbue: null, finisherHaste: null,
+  enrageChance: null, faerieFire: null, aoeAttackSpeed: null, aoeAllyDamage: null, aoeAllyMaxHp: null,
+  aoeAllySureCrit: null, partyMeleeBuff: null, greaterInvisibility: null, consumeAura: null, dispel: null,
+  cleanseSelf: null, absorb: null, aoeAllyAbsorb: null, selfAbsorbPctMax: null, absorbSpentResource: null,
+  gainResource: null, lifeTap: null, selfDamagePctCurrent: null, selfDamagePctMax: null, clearCooldowns: null,
+  frozenOrb: null, valkyrsCalling: null, sunGodVerdict: null, hunterShrapnel: null, frostjawTrap: null,
+  hunterPackRally: null, veilboundMarch: null, rewind: null, temporalEcho: null, massTemporalEcho: null,
+  temporalHourglass: null, paladinAegis: null, beaconOfLight: null, grantDevotion: null, gainSoulFragments: null,
+  divineAscension: null, perfectMoment: null, destructionConflagrate: null, afflictionPossession: null,
+  necromancyOssuaryMark: null, druidMarrowbreakGuard: null, druidOverbloom: null, hunterBloodhook: null,
+  warlockUmbralAnchor: null, ruinousBrand: null, duskfireClaim: null, afflictionEvilEye: null,
+  afflictionAccomplice: null, afflictionSentence: null, afflictionNeedle: null, afflictionCruelPact: null,
+  afflictionViolence: null, afflictionCoven: null, afflictionVicarious: null, afflictionLitany: null,
+  afflictionJudgment: null, tamePet: null, dismissPet: null, petBuff: null, petHeal: null, packCommand: null,
+  unleashBeast: null, hunterStampede: null, commandUndead: null, reapingCommand: null, sacrificeUndead: null,
+  empowerUndeadArmy: null, summonPyreColossus: null, ballKick: null, ballShoot: null, ballPass: null,
+  sportDash: null, sportShove: null,
 };
 
 function archetypeOf(def: AbilityDef): Archetype {
   if (def.castFx === 'shout') return 'shout';
   if (def.targetMode === 'position') return 'burst';
-  const first = def.effects[0]?.type;
-  const [found] = Object.entries(EFFECTS_OF).find(([, kinds]) => kinds.includes(first)) ?? [];
+  const [first] = def.effects;
+  const found = first && ARCHETYPES[first.type];
   const hostile = def.requiresTarget && def.targetType !== 'friendly';
   const byWeapon = hostile && def.range <= MELEE_RANGE && def.school === 'physical';
   if (byWeapon && (!found || found === 'bolt' || found === 'dot')) return 'strike';
-  return (found as Archetype | undefined) ?? (hostile ? 'cc' : 'buff');
+  return found ?? (hostile ? 'cc' : 'buff');
 }
 
 /** The gesture of a school when it strikes. */

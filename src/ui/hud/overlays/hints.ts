@@ -9,6 +9,8 @@ import { contentText } from '../../../game/language/contentText';
 import { translate } from '../../../game/language/translate';
 import { readJson, writeJson } from '../../../game/settings/storage';
 import { facesTarget } from '../../../game/sim/casting/targeting';
+import { hasSpoils } from '../../../game/sim/loot/harvest';
+import { isCorpse } from '../../../game/sim/loot/taking';
 import { hasLineOfSightBetween } from '../../../game/sim/movement/sight';
 import type { Entity } from '../../../game/sim/world/entity';
 import type { GameWorld } from '../../../game/sim/world/gameWorld';
@@ -134,7 +136,7 @@ const HINTS = {
   cast: abilityHint('spell'),
   heal: abilityHint('heal'),
   loot: {
-    due: (scene) => atPeace(scene) && isNear(scene, 15, (unit) => unit.kind === 'mob' && unit.lootable),
+    due: (scene) => atPeace(scene) && isNear(scene, 15, (unit) => isCorpse(unit) && hasSpoils(scene.world, unit)),
     learnt: ({ hud, events }) => hud.windows.loot.isOpen || (events.has('death') && events.has('loot')),
   },
   target: { due: (scene) => isNear(scene, 24, isFoe), learnt: hasFoeTargeted },

@@ -26,6 +26,7 @@ import { DuelWatch } from './duelWatch';
 import { Hints } from './hints';
 import { ProposalWatch } from './proposalWatch';
 import { SideBar } from './sideBar';
+import { SpokenLines } from './spokenLines';
 import { BreathBar, LowResourceWarning, XpBar } from './statusBars';
 import { SwingTimer } from './swingTimer';
 import { TradeWatch } from './tradeWatch';
@@ -45,6 +46,7 @@ const overlayKinds = {
   mountRace: MountRaceHud,
   zoneHerald: ZoneHerald,
   hints: Hints,
+  spokenLines: SpokenLines,
   proposalWatch: ProposalWatch,
   tradeWatch: TradeWatch,
   duelWatch: DuelWatch,

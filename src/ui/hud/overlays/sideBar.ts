@@ -1,7 +1,6 @@
 import { musicPlayer } from '../../../game/audio/music';
 import { soundEffects } from '../../../game/audio/soundEffects';
 import { SPECIALIZATION_LEVEL } from '../../../game/content/classes/talents';
-import { keyChipLabel } from '../../../game/input/keyCodes';
 import { escapeHtml, textHtml } from '../../../game/language/format';
 import { type TextKey, translate } from '../../../game/language/translate';
 import { append, byId, makeElement, releaseFocusAfterClick, within } from '../../kit/elements';
@@ -100,14 +99,15 @@ export class SideBar implements HudOverlay {
     }
   }
 
-  /** Also after a key was bound anew. */
+  /** Also after a key was bound anew, or a pad was taken up. */
   relocalize(): void {
+    const { bindings } = this.hud;
     this.music.setAttribute('aria-label', translate('hud.options.music'));
     for (const { action, name, button } of this.buttons) {
-      const key = action === 'options' ? 'Esc' : this.hud.bindings.primaryLabel(action);
+      const key = action === 'options' && !bindings.labelInHand ? 'Esc' : bindings.shortcutLabel(action);
       button.setAttribute('aria-label', key ? `${translate(name)} (${key})` : translate(name));
       // Drawn by the style sheet: as a text it would pass for the name of the button, which says the key in full.
-      within(button, '.keybind').dataset.key = keyChipLabel(this.hud.bindings.codesForAction(action)[0] ?? null);
+      within(button, '.keybind').dataset.key = bindings.chipLabel(action);
     }
   }
 }

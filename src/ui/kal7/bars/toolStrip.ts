@@ -3,7 +3,6 @@ import { soundEffects } from '../../../game/audio/soundEffects';
 import { itemDefs } from '../../../game/content/items/itemDefs';
 import { countInStacks } from '../../../game/content/items/stacks';
 import { own } from '../../../game/content/shared/records';
-import { keyChipLabel } from '../../../game/input/keyCodes';
 import { haptics } from '../../../game/input/touch/haptics';
 import { bindTouchTap } from '../../../game/input/touch/tapBinders';
 import { contentText } from '../../../game/language/contentText';
@@ -143,8 +142,8 @@ export class Kal7ToolStrip implements HudOverlay {
       profile: world.cfg.gameProfile,
       autoBattleActive: world.kal7AutoBattleActive(),
       autoCollectActive: hud.settings.get('walkByAutoloot'),
-      autoBattleKeybind: keyChipLabel(hud.bindings.codesForAction('toggleAutoBattle')[0] ?? null),
-      autoCollectKeybind: keyChipLabel(hud.bindings.codesForAction('toggleAutoCollect')[0] ?? null),
+      autoBattleKeybind: hud.bindings.chipLabel('toggleAutoBattle'),
+      autoCollectKeybind: hud.bindings.chipLabel('toggleAutoCollect'),
       inventory: world.inventory,
       playerLevel: world.player.level,
     });

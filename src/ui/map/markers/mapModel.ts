@@ -14,7 +14,7 @@ import { questDefs } from '../../../game/content/zones/allQuests';
 import { isTradeQuest } from '../../../game/content/zones/quest';
 import { contentText } from '../../../game/language/contentText';
 import { translate } from '../../../game/language/translate';
-import { lootFor } from '../../../game/sim/loot/taking';
+import { hasSpoils } from '../../../game/sim/loot/harvest';
 import { questGuide } from '../../../game/sim/quests/questGuide';
 import type { Friend } from '../../../game/sim/social/socialInfo';
 import type { Entity } from '../../../game/sim/world/entity';
@@ -134,16 +134,8 @@ function wayMarks({ cfg }: GameWorld): Mark[] {
 
 function mobSemantic(world: GameWorld, mob: Entity): MapMarkerSemantic | null {
   if (mob.dead) {
-    const share =
-      mob.lootable &&
-      lootFor(
-        mob,
-        world.playerId,
-        world.partyInfo?.members.map(({ pid }) => pid),
-        true,
-      );
-    const worthIt = share && (share.copper > 0 || share.items.length > 0);
-    return worthIt ? { label: 'lootableEnemy', group: 'live', art: { id: 'enemy-lootable' } } : null;
+    const isWorthIt = mob.lootable && hasSpoils(world, mob);
+    return isWorthIt ? { label: 'lootableEnemy', group: 'live', art: { id: 'enemy-lootable' } } : null;
   }
   if (!mob.hostile) return null;
   if (mob.aggroTargetId === world.playerId)

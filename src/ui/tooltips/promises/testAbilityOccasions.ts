@@ -94,7 +94,7 @@ export const ABILITY_OCCASIONS: Record<string, string> = {
   rockbiter_weapon: '! swing',
   lightning_shield: '! struck',
   earth_shock: 'casting !',
-  thunder_reservoir: 'lightning_bolt*6',
+  thunder_reservoir: 'lightning_bolt*6 | lucky lightning_bolt chain_lightning',
   flametongue_weapon: '! swing',
   warspirit_cadence: 'galeheart_weapon swing*#1 lightning_bolt',
   chain_heal: 'party !',

@@ -1,3 +1,4 @@
+import { clamp } from '../../../game/content/shared/numbers';
 import { bindTouchTap } from '../../../game/input/touch/tapBinders';
 import { HeldFinger } from '../heldFinger';
 import {
@@ -28,6 +29,8 @@ export interface OpenStrip {
   anchorX: number;
   anchorY: number;
   placement: StripPlacement;
+  /** The middle of each row, downwards. Every row has its items at the same places. */
+  rows: readonly number[];
   itemSize: number;
   count: number;
   /** The item under the finger, or -1. */
@@ -38,10 +41,15 @@ export interface OpenStrip {
 }
 
 const ITEM_SIZE = 46;
+/** What a thumb can still tell from its neighbour. */
+const LEAST_SIZE = 44;
 const GAP = 5;
 const MARGIN = 6;
 
-/** A row of buttons that comes out of one control: press, slide to an item, lift. Or tap, and tap again. */
+/**
+ * A row of buttons that comes out of one control: press, slide to an item, lift. Or tap, and tap again. Where the screen
+ * is too narrow for one row, two hang below the control.
+ */
 export class StripGesture {
   private open: OpenStrip | null = null;
   private readonly finger: HeldFinger;
@@ -86,21 +94,28 @@ export class StripGesture {
     const { anchor, count, direction } = this.options;
     const { left, top, width, height } = anchor.getBoundingClientRect();
     const anchorX = left + width / 2;
+    const anchorY = top + height / 2;
     const items = count();
-    // Ten in a row are more than an upright phone has room for.
-    const itemSize = Math.min(ITEM_SIZE, (innerWidth - 2 * MARGIN - GAP * (items - 1)) / items);
+    const roomFor = (across: number) => (innerWidth - 2 * MARGIN - GAP * (across - 1)) / across;
+    const isOneRow = roomFor(items) >= LEAST_SIZE;
+    const across = isOneRow ? items : Math.ceil(items / 2);
+    const itemSize = Math.min(ITEM_SIZE, roomFor(across));
+    const pitch = itemSize + GAP;
+    const way = direction();
     this.open = {
       anchorX,
-      anchorY: top + height / 2,
+      anchorY,
       placement: stripItemCenters({
-        anchorX,
+        // What hangs below the control begins right under it.
+        anchorX: isOneRow ? anchorX : anchorX + (way === 'left' ? pitch : -pitch),
         itemSize,
         gap: GAP,
-        count: items,
-        direction: direction(),
+        count: across,
+        direction: way,
         margin: MARGIN,
         viewportWidth: innerWidth,
       }),
+      rows: isOneRow ? [anchorY] : [anchorY + pitch, anchorY + 2 * pitch],
       itemSize,
       count: items,
       live: -1,
@@ -125,11 +140,12 @@ export class StripGesture {
   private track({ clientX, clientY }: PointerEvent): void {
     const { open, finger } = this;
     if (!open) return;
-    const { placement, anchorY, itemSize } = open;
-    const reached = finger.travelled && finger.isFar && Math.abs(clientY - anchorY) < itemSize * 1.4;
-    const live = reached
-      ? placement.centers.findIndex((center) => Math.abs(clientX - center) <= placement.pitch / 2)
-      : -1;
+    const { placement, rows, itemSize } = open;
+    const { centers, pitch } = placement;
+    const row = clamp(Math.round((clientY - rows[0]) / pitch), 0, rows.length - 1);
+    const reached = finger.travelled && finger.isFar && Math.abs(clientY - rows[row]) < itemSize * 1.4;
+    const column = reached ? centers.findIndex((center) => Math.abs(clientX - center) <= pitch / 2) : -1;
+    const live = column < 0 ? -1 : row * centers.length + column;
     const cancelLive = finger.travelled && !finger.isFar;
     if (live === open.live && cancelLive === open.cancelLive) return;
     this.open = { ...open, live, cancelLive };

@@ -31,27 +31,34 @@ export class StripPainter {
     const text = open && open.live >= 0 ? captionOf(open.live) : '';
     writer.toggleClass(caption, 'open', text !== '');
     if (!open) return;
-    const { placement, anchorX, anchorY, itemSize, count } = open;
-    const left = Math.min(anchorX, ...placement.centers) - itemSize / 2;
-    const right = Math.max(anchorX, ...placement.centers) + itemSize / 2;
+    const { placement, rows, anchorX, anchorY, itemSize, count } = open;
+    const { centers, clamped } = placement;
+    const isOnAnchor = rows[0] === anchorY;
+    const ends = isOnAnchor ? [anchorX, ...centers] : centers;
+    const left = Math.min(...ends) - itemSize / 2;
+    const right = Math.max(...ends) + itemSize / 2;
+    const [top, bottom] = [rows[0], rows[rows.length - 1]];
     writer.setStyleProp(strip, '--item-size', px(itemSize));
-    writer.setStyleProp(strip, '--y', px(anchorY));
     writer.setStyleProp(strip, '--box-left', px(left));
     writer.setStyleProp(strip, '--box-width', px(right - left));
+    writer.setStyleProp(strip, '--box-top', px(top - itemSize / 2));
+    writer.setStyleProp(strip, '--box-height', px(bottom - top + itemSize));
     writer.setStyleProp(cancel, '--x', px(anchorX));
+    writer.setStyleProp(cancel, '--y', px(anchorY));
     writer.toggleClass(cancel, 'live', open.cancelLive);
     // Pushed back over its anchor, the strip needs that place for itself.
-    writer.setDisplay(cancel, placement.clamped ? 'none' : '');
+    writer.setDisplay(cancel, isOnAnchor && clamped ? 'none' : '');
     for (const [index, item] of items.entries()) {
       writer.setDisplay(item, index < count ? '' : 'none');
       if (index >= count) continue;
-      writer.setStyleProp(item, '--x', px(placement.centers[index]));
+      writer.setStyleProp(item, '--x', px(centers[index % centers.length]));
+      writer.setStyleProp(item, '--y', px(rows[Math.floor(index / centers.length)]));
       writer.toggleClass(item, 'live', index === open.live);
     }
     if (!text) return;
-    const x = clamp(placement.centers[open.live], CAPTION_HALF, open.viewportWidth - CAPTION_HALF);
+    const x = clamp(centers[open.live % centers.length], CAPTION_HALF, open.viewportWidth - CAPTION_HALF);
     writer.setText(this.title, text);
     writer.setStyleProp(caption, '--x', px(x));
-    writer.setStyleProp(caption, '--y', px(anchorY));
+    writer.setStyleProp(caption, '--y', px(bottom));
   }
 }

@@ -60,6 +60,7 @@ function lootListHtml({ copper, items }: CorpseLoot): string {
 
 function harvestListHtml(tags: readonly string[], ticked: ReadonlySet<string>, interactKey: string): string {
   if (tags.length === 0) return '';
+  const keyCap = `<kbd>${escapeHtml(interactKey)}</kbd>`;
   const rows = tags.map((tag) => {
     const component = translateOptional(`hudChrome.corpseHarvest.component.${tag}`) ?? tag;
     return `<label class="corpse-harvest-row" data-yield="${harvestComponents[tag].itemId}">
@@ -74,7 +75,7 @@ function harvestListHtml(tags: readonly string[], ticked: ReadonlySet<string>, i
         ${textHtml('hudChrome.corpseHarvest.harvestButton')}</button>
       <p class="corpse-harvest-warning" role="status">${ticked.size === 0 ? textHtml('hudChrome.corpseHarvest.nothingSelectedYields') : ''}</p>
     </div>
-    <p class="town-focus-hint"><kbd>${escapeHtml(interactKey)}</kbd> ${textHtml('hudChrome.loot.unifiedPressHint')}</p>`;
+    <p class="town-focus-hint">${textHtml('hudChrome.loot.unifiedPressHint').replace('{key}', () => keyCap)}</p>`;
 }
 
 export class LootWindow extends GoodsWindow {

@@ -37,6 +37,7 @@ import {
   sleeves,
   trousers,
 } from './limbs';
+import { furCuffs, PELT } from './pelts';
 import { breastplate, greaves, kneeGuards, pauldron } from './plates';
 
 /** Only the chest differs between men and women. */
@@ -57,19 +58,16 @@ export const commonColors: Palette = {
 
 export const plainClothes: Outfit<(typeof BARE_SLOTS)[number]> = {
   colors: {},
-  chest: (torso) => [
-    ...tunic(torso, 'linen'),
-    ...skirt({ width: 0.2, depth: 0.15, reach: 0.19 }, 'linen', null),
-    ...belt('leather', 0.016, null),
-  ],
+  /** Over a plain tunic. */
+  chest: () => [...skirt({ width: 0.2, depth: 0.15, reach: 0.19 }, 'linen', null), ...belt('leather', 0.016, null)],
   arms: () => sleeves('rolled'),
   legs: () => trousers(),
   hands: () => [...hands(), ...bracers()],
   feet: () => [...boots(), ...bootTops()],
 };
 
-const ROBE = cuts.robe;
-const TORN_ROBE = { width: 0.262, depth: 0.24, reach: 0.93, torn: 0.2 };
+const ROBE = { ...cuts.robe, reach: 0.72, slit: [0.03, 0.3] };
+const TORN_ROBE = { width: 0.262, depth: 0.24, reach: 0.8, torn: 0.2 };
 
 export const armorSets: Record<ArmorSetId, Outfit> = {
   knight: {
@@ -108,7 +106,7 @@ export const armorSets: Record<ArmorSetId, Outfit> = {
     feet: () => [...boots(), ...shinWraps('linen'), ...bootTops('fur', 1.12)],
   },
   druid: {
-    colors: { cloth: dye(0x5a8c42), cape: dye(0x3f6e38), trousers: dye(0x6a5038) },
+    colors: { cloth: dye(0x5a8c42), cape: dye(0x3f6e38), trousers: PELT },
     chest: (torso) => [
       ...tunic(torso, 'leather'),
       ...mantle('cloth', 1, 0.055),
@@ -119,7 +117,7 @@ export const armorSets: Record<ArmorSetId, Outfit> = {
       ...pouch(100),
     ],
     arms: () => [...bareArms(), ...armBands('gold'), ...pauldron(0.95, true, 'leather', 'cloth')],
-    legs: () => trousers(),
+    legs: () => [...trousers(), ...furCuffs('trousers')],
     back: () => cape(0.82, 'cape', null, 0.18),
     head: antlers,
     hands: () => [...hands(), ...bracers('cloth', 0.008)],

@@ -11,6 +11,7 @@ import {
   eyeShapeList,
   type FaceSlider,
   GENDERS,
+  gownList,
   hairList,
   mouthList,
   partNode,
@@ -23,10 +24,12 @@ import { bead, hoop, placed } from '../kit/grids';
 import { minus, times, turn, type Vec } from '../kit/maths';
 import type { Palette } from '../kit/paint';
 import { glbJoints } from '../kit/rig';
+import { withSharedArrays } from '../kit/sharedArrays';
 import { armorSets, commonColors, plainClothes } from './armorSets';
 import { type Build, rebuilder } from './build';
 import { browParts, eyeParts, lineParts, mouthParts } from './features';
-import { torsoField } from './garments';
+import { torsoField, tunic } from './garments';
+import { gowns } from './gowns';
 import { beardParts, hairParts } from './hair';
 import { earParts, fromHeadSpace, headParts, onHead, skinField } from './head';
 import { humanRig } from './rig';
@@ -126,28 +129,32 @@ const earrings = {
   hoop: () => placed(hoop(0.017, 0.003, 0.003, 10), [0.106, 1.598, -0.004], turn(0, -30, 90)),
 };
 
-function makeModularBody(): Promise<Uint8Array> {
+async function makeModularBody(): Promise<Uint8Array> {
   const tinted = tintedPaints();
   const eyeWhites = paint('mod_white', commonColors);
   const nodes: GlbNode[] = [];
 
-  /** One mesh for each material; `names` are the nodes that show them. */
-  function add(names: string[], parts: Part[], other: Paint, morphs: Morphs = {}, around?: Field): void {
+  /** One mesh for each material. */
+  function sculpted(parts: Part[], other: Paint, morphs: Morphs = {}, around?: Field): GlbMesh[] {
     const byPaint = new Map<Paint, Piece[]>();
     for (const piece of sculpt(parts, humanRig, around)) {
       const own = tinted[piece.swatch] ?? other;
       byPaint.set(own, [...(byPaint.get(own) ?? []), piece]);
     }
-    const meshes = [...byPaint].map(([{ material, swatches }, pieces]) =>
+    return [...byPaint].map(([{ material, swatches }, pieces]) =>
       morphed(meshOf(pieces, swatches, humanRig, material), pieces, morphs),
     );
-    for (const name of meshes.length ? names : []) {
-      nodes.push(
-        meshes.length > 1
-          ? { name, children: meshes.map((mesh) => ({ name: `${name}_${mesh.material.name}`, mesh })) }
-          : { name, mesh: meshes[0] },
-      );
-    }
+  }
+
+  function show(name: string, meshes: GlbMesh[]): void {
+    const children = meshes.map((mesh) => ({ name: `${name}_${mesh.material.name}`, mesh }));
+    nodes.push(meshes.length > 1 ? { name, children } : { name, mesh: meshes[0] });
+  }
+
+  /** `names` are the nodes that show the parts. */
+  function add(names: string[], parts: Part[], other: Paint, morphs: Morphs = {}, around?: Field): void {
+    const meshes = sculpted(parts, other, morphs, around);
+    for (const name of meshes.length ? names : []) show(name, meshes);
   }
   const forBoth = (name: (gender: string) => string) => GENDERS.map(name);
   const skull = onHead({ swatch: 'skin', bind: 'head', field: skinField({}) })[0].field;
@@ -202,12 +209,27 @@ function makeModularBody(): Promise<Uint8Array> {
     else add(forBoth(name), parts(torsoField()), kit, morphs);
   }
   const plain = paint('kit_plain', commonColors);
-  for (const slot of BARE_SLOTS) dress(slot, (g) => partNode.bare(g, slot), plainClothes[slot], plain);
+  const tunics = GENDERS.map((gender) => {
+    const torso = torsoField(gender === 'female');
+    return { gender, shape: sculpted(tunic(torso, 'linen'), plain, bodyMorphs)[0] };
+  });
+  /** Only the tunic differs between men and women, and only in its dye from others. */
+  function dressInTunic(name: (gender: string) => string, over: Part[], kit: Paint): void {
+    const common = sculpted(over, kit, bodyMorphs, torsoField());
+    for (const { gender, shape } of tunics) show(name(gender), [{ ...shape, material: kit.material }, ...common]);
+  }
+  for (const slot of BARE_SLOTS) {
+    if (slot === 'chest') dressInTunic((g) => partNode.bare(g, slot), plainClothes.chest(torsoField()), plain);
+    else dress(slot, (g) => partNode.bare(g, slot), plainClothes[slot], plain);
+  }
   for (const set of armorSetList) {
-    const kit = paint(`kit_${set}`, { ...commonColors, ...armorSets[set].colors });
+    const gown = gownList.find((id) => gowns[id].of === set);
+    const linen = gown && { linen: gowns[gown].linen };
+    const kit = paint(`kit_${set}`, { ...commonColors, ...armorSets[set].colors, ...linen });
+    if (gown) dressInTunic((g) => partNode.armor(g, gown, 'chest'), gowns[gown].parts(), kit);
     for (const slot of BODY_SLOTS) dress(slot, (g) => partNode.armor(g, set, slot), armorSets[set][slot], kit);
   }
-  return writeGlb({ nodes, joints: glbJoints(humanRig) });
+  return withSharedArrays(await writeGlb({ nodes, joints: glbJoints(humanRig) }));
 }
 
 export const rows: ArtRow[] = [

@@ -43,7 +43,7 @@ export function loudest(sound: Sound, seconds: number) {
 }
 
 /** Presses peaks under the ceiling, beginning 1.5 ms before they come. */
-function limit(sound: Sound, ceiling: number) {
+export function limit(sound: Sound, ceiling: number) {
   const ahead = 66;
   const half = ahead >> 1;
   const count = sound.length;

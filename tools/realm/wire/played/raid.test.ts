@@ -2,7 +2,9 @@ import { expect, test } from 'vitest';
 import { dealDamage } from '../../../../src/game/sim/combat/damage';
 import { instanceAt } from '../../../../src/game/sim/instances/copies';
 import { enterDungeonDoor } from '../../../../src/game/sim/instances/doors';
+import { WARD_CALLS, WARD_LIT } from '../../../../src/game/sim/instances/raid/deathlessRage';
 import { bossOf } from '../../../../src/game/sim/instances/raid/encounterState';
+import { GRAVEBREAKER_AURA } from '../../../../src/game/sim/instances/raid/gravebreaker';
 import { BOSS, CAST_RAGE, CAST_WARD, PHASE, RAGE, WARDSTONE } from '../../../../src/game/sim/instances/raid/tuning';
 import { eventsOf, teleport } from '../../../../src/game/sim/world/testWorld';
 import { layTable, type Player } from '../testClients';
@@ -35,10 +37,16 @@ test("the last king's rage shows to all in his hall, also to who comes back in t
   expect(eventsOf(ada.events, 'log').some(({ text }) => text.includes('Your kingdom is gone'))).toBe(true);
   nythraxis.transitionTimer = 0.1;
   await table.step(3);
+  const seenBy = ({ session }: Player) => [...session.entities.values()];
+  const kingSeenBy = (player: Player) => seenBy(player).find(({ templateId }) => templateId === BOSS);
+  nythraxis.gravebreakerTimer = 0;
+  king.swingTimer = 2;
+  await table.step(3);
+  const blade = kingSeenBy(bo)?.auras.find(({ id }) => id === GRAVEBREAKER_AURA);
+  expect(blade?.remaining).toBeCloseTo(king.swingTimer, 0);
+
   nythraxis.deathlessTimer = 0.1;
   await table.step(3);
-
-  const seenBy = ({ session }: Player) => [...session.entities.values()];
   const stones = (player: Player) => seenBy(player).filter(({ objectItemId }) => objectItemId === WARDSTONE);
   const [threshold] = stones(ada).sort((a, b) => a.pos.z - b.pos.z);
   teleport(world, table.unitOf(ada), { x: threshold.pos.x, z: threshold.pos.z - 2 });
@@ -50,13 +58,11 @@ test("the last king's rage shows to all in his hall, also to who comes back in t
   await table.step(4);
 
   for (const player of [ada, late]) {
-    const shown = seenBy(player).find(({ templateId }) => templateId === BOSS);
+    const shown = kingSeenBy(player);
     expect(shown).toMatchObject({ castingAbility: CAST_RAGE, castTotal: RAGE.cast });
     expect(shown?.castRemaining).toBeCloseTo(king.castRemaining, 0);
     expect(shown?.nythraxis).toBeUndefined();
-    expect(stones(player).map(({ auras }) => auras.map(({ id }) => id))).toEqual(
-      Array(3).fill(['nythraxis_wardstone_lit']),
-    );
+    expect(stones(player).map(({ auras }) => auras.map(({ id }) => id))).toEqual(Array(3).fill([WARD_LIT, WARD_CALLS]));
     const channeller = player.session.entities.get(table.unitOf(ada).id);
     expect(channeller).toMatchObject({ castingAbility: CAST_WARD, channeling: true });
     expect(

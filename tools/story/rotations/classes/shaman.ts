@@ -40,9 +40,10 @@ export const shaman: Record<string, Rotation> = {
       use('elemental_mastery', lasting, has('shaman_thunder_charges', 3)),
       use('earthquake', fullThunder, crowd(3)),
       use('earth_shock', either(fullThunder, not(lasting), not(knows('flame_shock')))),
+      keepUp('flame_shock', lasting),
+      // Worth three Thunder, if there is room for them.
+      use('chain_lightning', has('chain_lightning_ready'), lacks('shaman_thunder_charges', 3)),
       use('unleash_weapon', lacks('shaman_thunder_charges', 4)),
-      // The Jolts share their wait: this one must not stand in the way of the Thunder.
-      keepUp('flame_shock', lasting, lacks('shaman_thunder_charges', 3)),
       use('chain_lightning', crowd(2), resourceFrom(0.75)),
       'lightning_bolt',
     ],

@@ -77,7 +77,8 @@ export const shamanAbilities = abilityTable('shaman', {
     },
     thunder_reservoir: {
       name: 'Thunder Reservoir',
-      description: 'Arc Bolt and Skybranch store Thunder, up to 5. Earthen Jolt and Faultwake release it.',
+      description:
+        'Arc Bolt and Skybranch store Thunder, up to 5. Earthen Jolt and Faultwake release it. An Arc Bolt has a 25% chance to ready Skybranch for 10 sec: instant, at half price and worth 3 Thunder.',
       learnLevel: 5,
       specs: ['elemental'],
       passive: true,

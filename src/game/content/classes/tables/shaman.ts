@@ -12,7 +12,7 @@ export const shamanTalents = talentTable('shaman', {
         name: 'Breaking Sky',
         description:
           'Your spells hit up to {spellDmgPct%} harder, and critical ones add up to {critDmgSpellPct%} of their damage.',
-        effect: { global: { spellDmgPct: 0.8, critDmgSpellPct: 0.4 } },
+        effect: { global: { spellDmgPct: 0.7, critDmgSpellPct: 0.4 } },
       },
       bonus: {
         stats: { int: 8 },

@@ -150,7 +150,7 @@ export const eastbrookTradeQuests = keyedById<QuestDef>({
     name: 'Forge Work Order',
     ...givenBy('forgemistress_darva'),
     text:
-      'The marshal wants hinges for six gates, and I cannot make them out of her tone of voice. Bring me eight ' +
+      'The marshal wants hinges for six gates, and I cannot make them out of his tone of voice. Bring me eight ' +
       'lumps of copper ore. The veins are at the end of the south-east road, and I sell picks, $N.',
     completionText: 'Good weight, not much rock in it. Ask again in a while; hinges are never finished.',
     objectives: [collect('copper_ore', 8, 'Copper Ore delivered')],

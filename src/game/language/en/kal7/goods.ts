@@ -25,6 +25,8 @@ export const kal7GoodsTexts = {
   'hudChrome.kal7.currencies.energy': 'Energy',
   'hudChrome.kal7.currencies.darksteel': 'Darksteel',
   'hudChrome.kal7.equipHint': 'Click to equip.',
+  'hudChrome.kal7.equipHint.touch': 'Tap to equip.',
+  'hudChrome.kal7.equipHint.pad': 'Press {confirmButton} to equip.',
   'hudChrome.kal7.equipAria': 'Equip {item}',
   'hudChrome.kal7.inventoryMounts': 'Mounts',
   'hudChrome.kal7.inventoryPendingMounts': 'Mounts Awaiting Confirmation',
@@ -33,8 +35,15 @@ export const kal7GoodsTexts = {
   'hudChrome.kal7.mountOwned': 'Owned: {count}',
   'hudChrome.kal7.mountEquipped': 'Equipped',
   'hudChrome.kal7.mountEquipHint': 'Click to equip this Mount and summon its native Ostravel visual shell.',
+  'hudChrome.kal7.mountEquipHint.touch': 'Tap to equip this Mount and summon its native Ostravel visual shell.',
+  'hudChrome.kal7.mountEquipHint.pad':
+    'Press {confirmButton} to equip this Mount and summon its native Ostravel visual shell.',
   'hudChrome.kal7.mountUnequipHint': 'Click to unequip this Mount and dismount.',
+  'hudChrome.kal7.mountUnequipHint.touch': 'Tap to unequip this Mount and dismount.',
+  'hudChrome.kal7.mountUnequipHint.pad': 'Press {confirmButton} to unequip this Mount and dismount.',
   'hudChrome.kal7.mountConfirmHint': 'Click to confirm this Mount and add it to your collection.',
+  'hudChrome.kal7.mountConfirmHint.touch': 'Tap to confirm this Mount and add it to your collection.',
+  'hudChrome.kal7.mountConfirmHint.pad': 'Press {confirmButton} to confirm this Mount and add it to your collection.',
   'hudChrome.kal7.mountConfirmAria': 'Confirm {mount}',
   'hudChrome.kal7.mountEffectShell': 'Native Ostravel model with KAL7 Mount stats',
   'hudChrome.kal7.mountDefenses': 'Physical Defense: +{physical} · Magic Defense: +{magic}',
@@ -46,8 +55,16 @@ export const kal7GoodsTexts = {
   'hudChrome.kal7.spiritEquipped': 'Equipped',
   'hudChrome.kal7.spiritEquipHint':
     'Click to equip this Spirit. Its attributes and collection bonuses are applied to your KAL7 stats.',
+  'hudChrome.kal7.spiritEquipHint.touch':
+    'Tap to equip this Spirit. Its attributes and collection bonuses are applied to your KAL7 stats.',
+  'hudChrome.kal7.spiritEquipHint.pad':
+    'Press {confirmButton} to equip this Spirit. Its attributes and collection bonuses are applied to your KAL7 stats.',
   'hudChrome.kal7.spiritUnequipHint': 'Click to unequip this Spirit.',
+  'hudChrome.kal7.spiritUnequipHint.touch': 'Tap to unequip this Spirit.',
+  'hudChrome.kal7.spiritUnequipHint.pad': 'Press {confirmButton} to unequip this Spirit.',
   'hudChrome.kal7.spiritConfirmHint': 'Click to confirm this Spirit and add it to your collection.',
+  'hudChrome.kal7.spiritConfirmHint.touch': 'Tap to confirm this Spirit and add it to your collection.',
+  'hudChrome.kal7.spiritConfirmHint.pad': 'Press {confirmButton} to confirm this Spirit and add it to your collection.',
   'hudChrome.kal7.spiritConfirmAria': 'Confirm {spirit}',
   'hudChrome.kal7.spiritEffectShell': 'Native Ostravel presentation with KAL7 Spirit effects',
 } as const;

@@ -31,7 +31,7 @@ export const kal7QuestTexts = {
   'hudChrome.questTracker.kal7.startAutoJourney': 'Start Auto Journey',
   'hudChrome.questTracker.kal7.stopAutoJourney': 'Stop Auto Journey',
   'hudChrome.questTracker.kal7.autoJourneyHint':
-    'Walks to the next objective by itself, along the roads, and fights what attacks you. Your own keys pause it.',
+    'Walks to the next objective by itself, along the roads, and fights what attacks you. Your own steps pause it.',
   'hudChrome.questTracker.kal7.setOut': 'Press {key} beside {name} to set out',
   'hudChrome.questTracker.kal7.setOut.touch': 'Tap the hand beside {name} to set out',
   'hudChrome.questTracker.kal7.openWindow': 'Open {window}',

@@ -28,8 +28,16 @@ export const kal7ToolTexts = {
   'hudChrome.kal7.actionTools.skillAutomaticUse': 'Automatic skill use',
   'hudChrome.kal7.actionTools.skillAutomaticUseOnTooltip':
     '{ability} is used automatically during Auto Battle and focused target combat. Click to disable it.',
+  'hudChrome.kal7.actionTools.skillAutomaticUseOnTooltip.touch':
+    '{ability} is used automatically during Auto Battle and focused target combat. Tap to disable it.',
+  'hudChrome.kal7.actionTools.skillAutomaticUseOnTooltip.pad':
+    '{ability} is used automatically during Auto Battle and focused target combat. Press {confirmButton} to disable it.',
   'hudChrome.kal7.actionTools.skillAutomaticUseOffTooltip':
     '{ability} remains available for manual use. Click to include it in automatic combat again.',
+  'hudChrome.kal7.actionTools.skillAutomaticUseOffTooltip.touch':
+    '{ability} remains available for manual use. Tap to include it in automatic combat again.',
+  'hudChrome.kal7.actionTools.skillAutomaticUseOffTooltip.pad':
+    '{ability} remains available for manual use. Press {confirmButton} to include it in automatic combat again.',
   'hudChrome.kal7.actionTools.skillAutomaticUseOnAria': '{ability}: automatic use enabled',
   'hudChrome.kal7.actionTools.skillAutomaticUseOffAria': '{ability}: automatic use disabled',
   'hudChrome.kal7.potion.health': 'Use: Restores {percent} of your health.',

@@ -321,7 +321,7 @@ export const table: LocaleTable = {
     'Na 10 min kolem tebe krouží jiskry ({charges}). Každá zasáhne útočníka za $b přírodního poškození.',
   'entities.abilities.earth_shock.description': 'Otřese cílem za $d a na {lockout} s ho přeruší.',
   'entities.abilities.thunder_reservoir.description':
-    'Obloukový blesk a Větvený blesk střádají Hrom, nejvýš 5. Uvolní ho Zemní ráz a Probuzený zlom.',
+    'Obloukový blesk a Větvený blesk střádají Hrom, nejvýš 5. Uvolní ho Zemní ráz a Probuzený zlom. Obloukový blesk má šanci 25 %, že na 10 s připraví Větvený blesk: okamžitý, za polovic a za 3 Hromy.',
   'entities.abilities.flametongue_weapon.description':
     'Tvá zbraň 30 min hoří: $d ohnivého poškození za zásah a $b síly kouzel.',
   'entities.abilities.elemental_mastery.description':

@@ -110,6 +110,8 @@ export const table: LocaleTable = {
   'hudChrome.kal7.currencies.energy': 'Energie',
   'hudChrome.kal7.currencies.darksteel': 'Temnocel',
   'hudChrome.kal7.equipHint': 'Kliknutím nasadíš.',
+  'hudChrome.kal7.equipHint.touch': 'Klepnutím nasadíš.',
+  'hudChrome.kal7.equipHint.pad': '{confirmButton}: nasadit.',
   'hudChrome.kal7.equipAria': 'Nasadit: {item}',
   'hudChrome.kal7.inventoryMounts': 'Jízdní zvířata',
   'hudChrome.kal7.inventoryPendingMounts': 'Jízdní zvířata k potvrzení',
@@ -118,8 +120,14 @@ export const table: LocaleTable = {
   'hudChrome.kal7.mountOwned': 'Vlastníš: {count}',
   'hudChrome.kal7.mountEquipped': 'Nasazeno',
   'hudChrome.kal7.mountEquipHint': 'Kliknutím zvíře nasadíš a přivoláš v podobě z Ostravelu.',
+  'hudChrome.kal7.mountEquipHint.touch': 'Klepnutím zvíře nasadíš a přivoláš v podobě z Ostravelu.',
+  'hudChrome.kal7.mountEquipHint.pad': 'Stiskem {confirmButton} zvíře nasadíš a přivoláš v podobě z Ostravelu.',
   'hudChrome.kal7.mountUnequipHint': 'Kliknutím zvíře sundáš a sesedneš.',
+  'hudChrome.kal7.mountUnequipHint.touch': 'Klepnutím zvíře sundáš a sesedneš.',
+  'hudChrome.kal7.mountUnequipHint.pad': 'Stiskem {confirmButton} zvíře sundáš a sesedneš.',
   'hudChrome.kal7.mountConfirmHint': 'Kliknutím zvíře potvrdíš a přidáš do sbírky.',
+  'hudChrome.kal7.mountConfirmHint.touch': 'Klepnutím zvíře potvrdíš a přidáš do sbírky.',
+  'hudChrome.kal7.mountConfirmHint.pad': 'Stiskem {confirmButton} zvíře potvrdíš a přidáš do sbírky.',
   'hudChrome.kal7.mountConfirmAria': 'Potvrdit: {mount}',
   'hudChrome.kal7.mountEffectShell': 'Model z Ostravelu s vlastnostmi jízdního zvířete KAL7',
   'hudChrome.kal7.mountDefenses': 'Fyzická obrana: +{physical} · Magická obrana: +{magic}',
@@ -131,8 +139,16 @@ export const table: LocaleTable = {
   'hudChrome.kal7.spiritEquipped': 'Nasazeno',
   'hudChrome.kal7.spiritEquipHint':
     'Kliknutím ducha nasadíš. Jeho vlastnosti a bonusy sbírky se přičtou k tvým vlastnostem KAL7.',
+  'hudChrome.kal7.spiritEquipHint.touch':
+    'Klepnutím ducha nasadíš. Jeho vlastnosti a bonusy sbírky se přičtou k tvým vlastnostem KAL7.',
+  'hudChrome.kal7.spiritEquipHint.pad':
+    'Stiskem {confirmButton} ducha nasadíš. Jeho vlastnosti a bonusy sbírky se přičtou k tvým vlastnostem KAL7.',
   'hudChrome.kal7.spiritUnequipHint': 'Kliknutím ducha sundáš.',
+  'hudChrome.kal7.spiritUnequipHint.touch': 'Klepnutím ducha sundáš.',
+  'hudChrome.kal7.spiritUnequipHint.pad': 'Stiskem {confirmButton} ducha sundáš.',
   'hudChrome.kal7.spiritConfirmHint': 'Kliknutím ducha potvrdíš a přidáš do sbírky.',
+  'hudChrome.kal7.spiritConfirmHint.touch': 'Klepnutím ducha potvrdíš a přidáš do sbírky.',
+  'hudChrome.kal7.spiritConfirmHint.pad': 'Stiskem {confirmButton} ducha potvrdíš a přidáš do sbírky.',
   'hudChrome.kal7.spiritConfirmAria': 'Potvrdit: {spirit}',
   'hudChrome.kal7.spiritEffectShell': 'Podoba z Ostravelu s efekty ducha KAL7',
   'classes.elementalist': 'Elementalista',
@@ -233,7 +249,7 @@ export const table: LocaleTable = {
   'hudChrome.questTracker.kal7.startAutoJourney': 'Spustit autocestu',
   'hudChrome.questTracker.kal7.stopAutoJourney': 'Zastavit autocestu',
   'hudChrome.questTracker.kal7.autoJourneyHint':
-    'Jde k dalšímu cíli samo, po cestách, a bojuje s tím, co na tebe zaútočí. Tvé klávesy to pozastaví.',
+    'Jde k dalšímu cíli samo, po cestách, a bojuje s tím, co na tebe zaútočí. Tvé vlastní kroky to pozastaví.',
   'hudChrome.questTracker.kal7.setOut': '{name}: přijď blíž, stiskni {key} a vyraz',
   'hudChrome.questTracker.kal7.setOut.touch': '{name}: přijď blíž, klepni na ikonu ruky a vyraz',
   'hudChrome.questTracker.kal7.openWindow': 'Otevřít: {window}',
@@ -416,8 +432,16 @@ export const table: LocaleTable = {
   'hudChrome.kal7.actionTools.skillAutomaticUse': 'Automatické použití dovednosti',
   'hudChrome.kal7.actionTools.skillAutomaticUseOnTooltip':
     '{ability} se v autoboji a v boji se zaměřeným cílem používá automaticky. Kliknutím vypneš.',
+  'hudChrome.kal7.actionTools.skillAutomaticUseOnTooltip.touch':
+    '{ability} se v autoboji a v boji se zaměřeným cílem používá automaticky. Klepnutím vypneš.',
+  'hudChrome.kal7.actionTools.skillAutomaticUseOnTooltip.pad':
+    '{ability} se v autoboji a v boji se zaměřeným cílem používá automaticky. Stiskem {confirmButton} vypneš.',
   'hudChrome.kal7.actionTools.skillAutomaticUseOffTooltip':
     '{ability} lze použít ručně. Kliknutím ji vrátíš do automatického boje.',
+  'hudChrome.kal7.actionTools.skillAutomaticUseOffTooltip.touch':
+    '{ability} lze použít ručně. Klepnutím ji vrátíš do automatického boje.',
+  'hudChrome.kal7.actionTools.skillAutomaticUseOffTooltip.pad':
+    '{ability} lze použít ručně. Stiskem {confirmButton} ji vrátíš do automatického boje.',
   'hudChrome.kal7.actionTools.skillAutomaticUseOnAria': '{ability}: automatické použití zapnuto',
   'hudChrome.kal7.actionTools.skillAutomaticUseOffAria': '{ability}: automatické použití vypnuto',
   'hudChrome.kal7.potion.health': 'Použití: obnoví {percent} zdraví.',

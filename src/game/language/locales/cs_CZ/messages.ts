@@ -298,6 +298,8 @@ export const table: LocaleTable = {
   'sim.delves.passedThrough': 'Procházíš náhrobkem. Před tebou: {room}.',
   'sim.delves.nextChamber': 'další komnata',
   'sim.delves.stairsOpen': 'Otevírá se schodiště na povrch. U schodů stiskni F a odejdeš.',
+  'sim.delves.stairsOpen.touch': 'Otevírá se schodiště na povrch. U schodů klepni na ruku a odejdeš.',
+  'sim.delves.stairsOpen.pad': 'Otevírá se schodiště na povrch. U schodů stiskni {confirmButton} a odejdeš.',
   'sim.delves.cannotInteract': 'S tím nic neuděláš.',
   'sim.delves.tooFar': 'Jsi příliš daleko.',
   'sim.delves.graveFalters': 'Hrobový obřad kolísá.',

@@ -325,7 +325,7 @@ export const table: LocaleTable = {
     '{charges} gnister kredser om dig i 10 min. Hver rammer en angriber for $b naturskade.',
   'entities.abilities.earth_shock.description': 'Giver målet et stød for $d og afbryder det i {lockout} s.',
   'entities.abilities.thunder_reservoir.description':
-    'Lysbuebolt og Himmelgren samler Torden, op til 5. Jordstød og Brudskælv slipper den løs.',
+    'Lysbuebolt og Himmelgren samler Torden, op til 5. Jordstød og Brudskælv slipper den løs. Lysbuebolt har 25 % chance for at gøre Himmelgren klar i 10 s: øjeblikkelig, til halv pris og 3 Torden værd.',
   'entities.abilities.flametongue_weapon.description':
     'Dit våben brænder i 30 min: $d ildskade pr. træf og $b magikraft.',
   'entities.abilities.elemental_mastery.description':

@@ -112,6 +112,8 @@ export const table: LocaleTable = {
   'hudChrome.kal7.currencies.energy': 'Energi',
   'hudChrome.kal7.currencies.darksteel': 'Mørkstål',
   'hudChrome.kal7.equipHint': 'Klik for at tage på.',
+  'hudChrome.kal7.equipHint.touch': 'Tryk for at tage på.',
+  'hudChrome.kal7.equipHint.pad': '{confirmButton} tager det på.',
   'hudChrome.kal7.equipAria': 'Tag {item} på',
   'hudChrome.kal7.inventoryMounts': 'Ridedyr',
   'hudChrome.kal7.inventoryPendingMounts': 'Ridedyr, der venter på bekræftelse',
@@ -120,8 +122,15 @@ export const table: LocaleTable = {
   'hudChrome.kal7.mountOwned': 'Ejet: {count}',
   'hudChrome.kal7.mountEquipped': 'Valgt',
   'hudChrome.kal7.mountEquipHint': 'Klik for at vælge ridedyret og tilkalde det i dets Ostravel-skikkelse.',
+  'hudChrome.kal7.mountEquipHint.touch': 'Tryk for at vælge ridedyret og tilkalde det i dets Ostravel-skikkelse.',
+  'hudChrome.kal7.mountEquipHint.pad':
+    'Tryk {confirmButton} for at vælge ridedyret og tilkalde det i dets Ostravel-skikkelse.',
   'hudChrome.kal7.mountUnequipHint': 'Klik for at fravælge ridedyret og stige af.',
+  'hudChrome.kal7.mountUnequipHint.touch': 'Tryk for at fravælge ridedyret og stige af.',
+  'hudChrome.kal7.mountUnequipHint.pad': 'Tryk {confirmButton} for at fravælge ridedyret og stige af.',
   'hudChrome.kal7.mountConfirmHint': 'Klik for at bekræfte ridedyret og føje det til din samling.',
+  'hudChrome.kal7.mountConfirmHint.touch': 'Tryk for at bekræfte ridedyret og føje det til din samling.',
+  'hudChrome.kal7.mountConfirmHint.pad': 'Tryk {confirmButton} for at bekræfte ridedyret og føje det til din samling.',
   'hudChrome.kal7.mountConfirmAria': 'Bekræft {mount}',
   'hudChrome.kal7.mountEffectShell': 'Ostravel-model med KAL7-egenskaber',
   'hudChrome.kal7.mountDefenses': 'Fysisk forsvar: +{physical} · Magisk forsvar: +{magic}',
@@ -133,8 +142,16 @@ export const table: LocaleTable = {
   'hudChrome.kal7.spiritEquipped': 'Valgt',
   'hudChrome.kal7.spiritEquipHint':
     'Klik for at vælge ånden. Dens egenskaber og samlerbonusser lægges til dine KAL7-egenskaber.',
+  'hudChrome.kal7.spiritEquipHint.touch':
+    'Tryk for at vælge ånden. Dens egenskaber og samlerbonusser lægges til dine KAL7-egenskaber.',
+  'hudChrome.kal7.spiritEquipHint.pad':
+    'Tryk {confirmButton} for at vælge ånden. Dens egenskaber og samlerbonusser lægges til dine KAL7-egenskaber.',
   'hudChrome.kal7.spiritUnequipHint': 'Klik for at fravælge ånden.',
+  'hudChrome.kal7.spiritUnequipHint.touch': 'Tryk for at fravælge ånden.',
+  'hudChrome.kal7.spiritUnequipHint.pad': 'Tryk {confirmButton} for at fravælge ånden.',
   'hudChrome.kal7.spiritConfirmHint': 'Klik for at bekræfte ånden og føje den til din samling.',
+  'hudChrome.kal7.spiritConfirmHint.touch': 'Tryk for at bekræfte ånden og føje den til din samling.',
+  'hudChrome.kal7.spiritConfirmHint.pad': 'Tryk {confirmButton} for at bekræfte ånden og føje den til din samling.',
   'hudChrome.kal7.spiritConfirmAria': 'Bekræft {spirit}',
   'hudChrome.kal7.spiritEffectShell': 'Ostravel-skikkelse med KAL7-åndens effekter',
   'classes.elementalist': 'Elementalist',
@@ -235,7 +252,7 @@ export const table: LocaleTable = {
   'hudChrome.questTracker.kal7.startAutoJourney': 'Start autorejse',
   'hudChrome.questTracker.kal7.stopAutoJourney': 'Stop autorejse',
   'hudChrome.questTracker.kal7.autoJourneyHint':
-    'Går selv til næste mål ad vejene og bekæmper det, der angriber dig. Dine egne taster sætter den på pause.',
+    'Går selv til næste mål ad vejene og bekæmper det, der angriber dig. Dine egne skridt sætter den på pause.',
   'hudChrome.questTracker.kal7.setOut': 'Tryk på {key} ved siden af {name} for at drage af sted',
   'hudChrome.questTracker.kal7.setOut.touch': 'Tryk på hånden ved siden af {name} for at drage af sted',
   'hudChrome.questTracker.kal7.openWindow': 'Åbn {window}',
@@ -419,8 +436,16 @@ export const table: LocaleTable = {
   'hudChrome.kal7.actionTools.skillAutomaticUse': 'Automatisk brug af evner',
   'hudChrome.kal7.actionTools.skillAutomaticUseOnTooltip':
     '{ability} bruges automatisk under automatisk kamp og i kamp mod et valgt mål. Klik for at slå det fra.',
+  'hudChrome.kal7.actionTools.skillAutomaticUseOnTooltip.touch':
+    '{ability} bruges automatisk under automatisk kamp og i kamp mod et valgt mål. Tryk for at slå det fra.',
+  'hudChrome.kal7.actionTools.skillAutomaticUseOnTooltip.pad':
+    '{ability} bruges automatisk under automatisk kamp og i kamp mod et valgt mål. Tryk {confirmButton} for at slå det fra.',
   'hudChrome.kal7.actionTools.skillAutomaticUseOffTooltip':
     '{ability} kan stadig bruges manuelt. Klik for at tage den med i automatisk kamp igen.',
+  'hudChrome.kal7.actionTools.skillAutomaticUseOffTooltip.touch':
+    '{ability} kan stadig bruges manuelt. Tryk for at tage den med i automatisk kamp igen.',
+  'hudChrome.kal7.actionTools.skillAutomaticUseOffTooltip.pad':
+    '{ability} kan stadig bruges manuelt. Tryk {confirmButton} for at tage den med i automatisk kamp igen.',
   'hudChrome.kal7.actionTools.skillAutomaticUseOnAria': '{ability}: automatisk brug slået til',
   'hudChrome.kal7.actionTools.skillAutomaticUseOffAria': '{ability}: automatisk brug slået fra',
   'hudChrome.kal7.potion.health': 'Brug: Gendanner {percent} af dit helbred.',

@@ -302,6 +302,8 @@ export const table: LocaleTable = {
   'sim.delves.passedThrough': 'Du går gennem gravstenen til {room}.',
   'sim.delves.nextChamber': 'det næste kammer',
   'sim.delves.stairsOpen': 'En trappe til overfladen åbner sig. Tryk F ved trappen for at gå.',
+  'sim.delves.stairsOpen.touch': 'En trappe til overfladen åbner sig. Tryk på hånden ved trappen for at gå.',
+  'sim.delves.stairsOpen.pad': 'En trappe til overfladen åbner sig. Tryk {confirmButton} ved trappen for at gå.',
   'sim.delves.cannotInteract': 'Det kan du ikke bruge.',
   'sim.delves.tooFar': 'Du er for langt væk.',
   'sim.delves.graveFalters': 'Gravriten vakler.',

@@ -353,7 +353,7 @@ export const table: LocaleTable = {
     '{charges} Funken umkreisen dich 10 Min. lang. Jeder trifft einen Angreifer für $b Naturschaden.',
   'entities.abilities.earth_shock.description': 'Erschüttert das Ziel für $d und unterbricht es für {lockout} Sek.',
   'entities.abilities.thunder_reservoir.description':
-    'Lichtbogen und Himmelsgeäst speichern Donner, bis zu 5. Erdstoß und Bebenerwachen entladen ihn.',
+    'Lichtbogen und Himmelsgeäst speichern Donner, bis zu 5. Erdstoß und Bebenerwachen entladen ihn. Lichtbogen macht mit einer Chance von 25 % Himmelsgeäst 10 Sek. lang bereit: Es wirkt sofort, kostet die Hälfte und speichert 3 Donner.',
   'entities.abilities.flametongue_weapon.description':
     'Deine Waffe brennt 30 Min. lang: $d Feuerschaden je Treffer und $b Zaubermacht.',
   'entities.abilities.elemental_mastery.description':

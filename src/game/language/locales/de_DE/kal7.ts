@@ -113,6 +113,8 @@ export const table: LocaleTable = {
   'hudChrome.kal7.currencies.energy': 'Energie',
   'hudChrome.kal7.currencies.darksteel': 'Dunkelstahl',
   'hudChrome.kal7.equipHint': 'Zum Anlegen klicken.',
+  'hudChrome.kal7.equipHint.touch': 'Zum Anlegen tippen.',
+  'hudChrome.kal7.equipHint.pad': '{confirmButton} legt es an.',
   'hudChrome.kal7.equipAria': '{item} anlegen',
   'hudChrome.kal7.inventoryMounts': 'Reittiere',
   'hudChrome.kal7.inventoryPendingMounts': 'Reittiere zur Bestätigung',
@@ -121,8 +123,15 @@ export const table: LocaleTable = {
   'hudChrome.kal7.mountOwned': 'Im Besitz: {count}',
   'hudChrome.kal7.mountEquipped': 'Angelegt',
   'hudChrome.kal7.mountEquipHint': 'Klicken, um dieses Reittier anzulegen und herbeizurufen.',
+  'hudChrome.kal7.mountEquipHint.touch': 'Tippen, um dieses Reittier anzulegen und herbeizurufen.',
+  'hudChrome.kal7.mountEquipHint.pad': '{confirmButton} drücken, um dieses Reittier anzulegen und herbeizurufen.',
   'hudChrome.kal7.mountUnequipHint': 'Klicken, um dieses Reittier abzulegen und abzusitzen.',
+  'hudChrome.kal7.mountUnequipHint.touch': 'Tippen, um dieses Reittier abzulegen und abzusitzen.',
+  'hudChrome.kal7.mountUnequipHint.pad': '{confirmButton} drücken, um dieses Reittier abzulegen und abzusitzen.',
   'hudChrome.kal7.mountConfirmHint': 'Klicken, um dieses Reittier zu bestätigen und deiner Sammlung hinzuzufügen.',
+  'hudChrome.kal7.mountConfirmHint.touch': 'Tippen, um dieses Reittier zu bestätigen und deiner Sammlung hinzuzufügen.',
+  'hudChrome.kal7.mountConfirmHint.pad':
+    '{confirmButton} drücken, um dieses Reittier zu bestätigen und deiner Sammlung hinzuzufügen.',
   'hudChrome.kal7.mountConfirmAria': '{mount} bestätigen',
   'hudChrome.kal7.mountEffectShell': 'Modell aus Ostravel mit den Reittierwerten von KAL7',
   'hudChrome.kal7.mountDefenses': 'Körperliche Abwehr: +{physical} · Magieabwehr: +{magic}',
@@ -134,8 +143,17 @@ export const table: LocaleTable = {
   'hudChrome.kal7.spiritEquipped': 'Angelegt',
   'hudChrome.kal7.spiritEquipHint':
     'Klicken, um diesen Geist anzulegen. Seine Attribute und Sammelboni zählen zu deinen KAL7-Werten.',
+  'hudChrome.kal7.spiritEquipHint.touch':
+    'Tippen, um diesen Geist anzulegen. Seine Attribute und Sammelboni zählen zu deinen KAL7-Werten.',
+  'hudChrome.kal7.spiritEquipHint.pad':
+    '{confirmButton} drücken, um diesen Geist anzulegen. Seine Attribute und Sammelboni zählen zu deinen KAL7-Werten.',
   'hudChrome.kal7.spiritUnequipHint': 'Klicken, um diesen Geist abzulegen.',
+  'hudChrome.kal7.spiritUnequipHint.touch': 'Tippen, um diesen Geist abzulegen.',
+  'hudChrome.kal7.spiritUnequipHint.pad': '{confirmButton} drücken, um diesen Geist abzulegen.',
   'hudChrome.kal7.spiritConfirmHint': 'Klicken, um diesen Geist zu bestätigen und deiner Sammlung hinzuzufügen.',
+  'hudChrome.kal7.spiritConfirmHint.touch': 'Tippen, um diesen Geist zu bestätigen und deiner Sammlung hinzuzufügen.',
+  'hudChrome.kal7.spiritConfirmHint.pad':
+    '{confirmButton} drücken, um diesen Geist zu bestätigen und deiner Sammlung hinzuzufügen.',
   'hudChrome.kal7.spiritConfirmAria': '{spirit} bestätigen',
   'hudChrome.kal7.spiritEffectShell': 'Darstellung aus Ostravel mit den Geisteffekten von KAL7',
   'classes.elementalist': 'Elementarmagier',
@@ -236,7 +254,7 @@ export const table: LocaleTable = {
   'hudChrome.questTracker.kal7.startAutoJourney': 'Autoreise starten',
   'hudChrome.questTracker.kal7.stopAutoJourney': 'Autoreise beenden',
   'hudChrome.questTracker.kal7.autoJourneyHint':
-    'Geht von selbst zum nächsten Ziel, immer den Straßen nach, und wehrt Angreifer ab. Deine eigenen Tasten halten sie an.',
+    'Geht von selbst zum nächsten Ziel, immer den Straßen nach, und wehrt Angreifer ab. Deine eigenen Schritte halten sie an.',
   'hudChrome.questTracker.kal7.setOut': 'Drücke {key} bei {name}, um aufzubrechen',
   'hudChrome.questTracker.kal7.setOut.touch': 'Tippe bei {name} auf das Handsymbol, um aufzubrechen',
   'hudChrome.questTracker.kal7.openWindow': '{window} öffnen',
@@ -421,8 +439,16 @@ export const table: LocaleTable = {
   'hudChrome.kal7.actionTools.skillAutomaticUse': 'Automatische Fertigkeiten',
   'hudChrome.kal7.actionTools.skillAutomaticUseOnTooltip':
     '{ability} wird im Auto-Kampf und im Kampf gegen dein Ziel automatisch benutzt. Klicken schaltet es aus.',
+  'hudChrome.kal7.actionTools.skillAutomaticUseOnTooltip.touch':
+    '{ability} wird im Auto-Kampf und im Kampf gegen dein Ziel automatisch benutzt. Tippen schaltet es aus.',
+  'hudChrome.kal7.actionTools.skillAutomaticUseOnTooltip.pad':
+    '{ability} wird im Auto-Kampf und im Kampf gegen dein Ziel automatisch benutzt. {confirmButton} schaltet es aus.',
   'hudChrome.kal7.actionTools.skillAutomaticUseOffTooltip':
     '{ability} bleibt für den Gebrauch von Hand. Klicken nimmt es wieder in den automatischen Kampf auf.',
+  'hudChrome.kal7.actionTools.skillAutomaticUseOffTooltip.touch':
+    '{ability} bleibt für den Gebrauch von Hand. Tippen nimmt es wieder in den automatischen Kampf auf.',
+  'hudChrome.kal7.actionTools.skillAutomaticUseOffTooltip.pad':
+    '{ability} bleibt für den Gebrauch von Hand. {confirmButton} nimmt es wieder in den automatischen Kampf auf.',
   'hudChrome.kal7.actionTools.skillAutomaticUseOnAria': '{ability}: automatischer Gebrauch an',
   'hudChrome.kal7.actionTools.skillAutomaticUseOffAria': '{ability}: automatischer Gebrauch aus',
   'hudChrome.kal7.potion.health': 'Benutzen: Stellt {percent} deiner Gesundheit wieder her.',

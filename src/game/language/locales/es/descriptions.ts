@@ -348,7 +348,7 @@ export const table: LocaleTable = {
     '{charges} chispas giran a tu alrededor durante 10 min. Cada una inflige $b de daño de Naturaleza a un atacante.',
   'entities.abilities.earth_shock.description': 'Sacude al objetivo: $d de daño y una interrupción de {lockout} s.',
   'entities.abilities.thunder_reservoir.description':
-    'Arco eléctrico y Rama celeste acumulan Trueno, hasta 5. Sacudida de tierra y Despertar de la falla lo liberan.',
+    'Arco eléctrico y Rama celeste acumulan Trueno, hasta 5. Sacudida de tierra y Despertar de la falla lo liberan. Arco eléctrico tiene un 25% de probabilidad de dejar lista Rama celeste durante 10 s: instantánea, a mitad de precio y con 3 de Trueno.',
   'entities.abilities.flametongue_weapon.description':
     'Tu arma arde durante 30 min: $d de daño de Fuego por golpe, y $b de poder con hechizos.',
   'entities.abilities.elemental_mastery.description':

@@ -114,6 +114,8 @@ export const table: LocaleTable = {
   'hudChrome.kal7.currencies.energy': 'Energía',
   'hudChrome.kal7.currencies.darksteel': 'Acero oscuro',
   'hudChrome.kal7.equipHint': 'Haz clic para equipar.',
+  'hudChrome.kal7.equipHint.touch': 'Toca para equipar.',
+  'hudChrome.kal7.equipHint.pad': '{confirmButton} lo equipa.',
   'hudChrome.kal7.equipAria': 'Equipar {item}',
   'hudChrome.kal7.inventoryMounts': 'Monturas',
   'hudChrome.kal7.inventoryPendingMounts': 'Monturas por confirmar',
@@ -122,8 +124,14 @@ export const table: LocaleTable = {
   'hudChrome.kal7.mountOwned': 'Tienes: {count}',
   'hudChrome.kal7.mountEquipped': 'Equipada',
   'hudChrome.kal7.mountEquipHint': 'Haz clic para equipar esta montura e invocarla.',
+  'hudChrome.kal7.mountEquipHint.touch': 'Toca para equipar esta montura e invocarla.',
+  'hudChrome.kal7.mountEquipHint.pad': 'Usa {confirmButton} para equipar esta montura e invocarla.',
   'hudChrome.kal7.mountUnequipHint': 'Haz clic para quitar esta montura y desmontar.',
+  'hudChrome.kal7.mountUnequipHint.touch': 'Toca para quitar esta montura y desmontar.',
+  'hudChrome.kal7.mountUnequipHint.pad': 'Usa {confirmButton} para quitar esta montura y desmontar.',
   'hudChrome.kal7.mountConfirmHint': 'Haz clic para confirmar esta montura y agregarla a tu colección.',
+  'hudChrome.kal7.mountConfirmHint.touch': 'Toca para confirmar esta montura y agregarla a tu colección.',
+  'hudChrome.kal7.mountConfirmHint.pad': 'Usa {confirmButton} para confirmar esta montura y agregarla a tu colección.',
   'hudChrome.kal7.mountConfirmAria': 'Confirmar {mount}',
   'hudChrome.kal7.mountEffectShell': 'Modelo de Ostravel con atributos de montura de KAL7',
   'hudChrome.kal7.mountDefenses': 'Defensa física: +{physical} · Defensa mágica: +{magic}',
@@ -135,8 +143,17 @@ export const table: LocaleTable = {
   'hudChrome.kal7.spiritEquipped': 'Equipado',
   'hudChrome.kal7.spiritEquipHint':
     'Haz clic para equipar este espíritu. Sus atributos y bonificaciones de colección se suman a tus atributos de KAL7.',
+  'hudChrome.kal7.spiritEquipHint.touch':
+    'Toca para equipar este espíritu. Sus atributos y bonificaciones de colección se suman a tus atributos de KAL7.',
+  'hudChrome.kal7.spiritEquipHint.pad':
+    'Usa {confirmButton} para equipar este espíritu. Sus atributos y bonificaciones de colección se suman a tus atributos de KAL7.',
   'hudChrome.kal7.spiritUnequipHint': 'Haz clic para quitar este espíritu.',
+  'hudChrome.kal7.spiritUnequipHint.touch': 'Toca para quitar este espíritu.',
+  'hudChrome.kal7.spiritUnequipHint.pad': 'Usa {confirmButton} para quitar este espíritu.',
   'hudChrome.kal7.spiritConfirmHint': 'Haz clic para confirmar este espíritu y agregarlo a tu colección.',
+  'hudChrome.kal7.spiritConfirmHint.touch': 'Toca para confirmar este espíritu y agregarlo a tu colección.',
+  'hudChrome.kal7.spiritConfirmHint.pad':
+    'Usa {confirmButton} para confirmar este espíritu y agregarlo a tu colección.',
   'hudChrome.kal7.spiritConfirmAria': 'Confirmar {spirit}',
   'hudChrome.kal7.spiritEffectShell': 'Aspecto de Ostravel con efectos de espíritu de KAL7',
   'classes.elementalist': 'Elementalista',
@@ -237,7 +254,7 @@ export const table: LocaleTable = {
   'hudChrome.questTracker.kal7.startAutoJourney': 'Iniciar viaje automático',
   'hudChrome.questTracker.kal7.stopAutoJourney': 'Detener viaje automático',
   'hudChrome.questTracker.kal7.autoJourneyHint':
-    'Camina solo hasta el próximo objetivo, por los caminos, y combate a lo que te ataque. Tus propias teclas lo pausan.',
+    'Camina solo hasta el próximo objetivo, por los caminos, y combate a lo que te ataque. Tus propios pasos lo pausan.',
   'hudChrome.questTracker.kal7.setOut': 'Presiona {key} junto a {name} para partir',
   'hudChrome.questTracker.kal7.setOut.touch': 'Junto a {name}, toca el botón de la mano para partir',
   'hudChrome.questTracker.kal7.openWindow': 'Abrir {window}',
@@ -422,8 +439,16 @@ export const table: LocaleTable = {
   'hudChrome.kal7.actionTools.skillAutomaticUse': 'Uso automático de habilidades',
   'hudChrome.kal7.actionTools.skillAutomaticUseOnTooltip':
     '{ability} se usa automáticamente durante el combate automático y contra tu objetivo. Haz clic para desactivarlo.',
+  'hudChrome.kal7.actionTools.skillAutomaticUseOnTooltip.touch':
+    '{ability} se usa automáticamente durante el combate automático y contra tu objetivo. Toca para desactivarlo.',
+  'hudChrome.kal7.actionTools.skillAutomaticUseOnTooltip.pad':
+    '{ability} se usa automáticamente durante el combate automático y contra tu objetivo. Usa {confirmButton} para desactivarlo.',
   'hudChrome.kal7.actionTools.skillAutomaticUseOffTooltip':
     '{ability} queda para uso manual. Haz clic para incluirla de nuevo en el combate automático.',
+  'hudChrome.kal7.actionTools.skillAutomaticUseOffTooltip.touch':
+    '{ability} queda para uso manual. Toca para incluirla de nuevo en el combate automático.',
+  'hudChrome.kal7.actionTools.skillAutomaticUseOffTooltip.pad':
+    '{ability} queda para uso manual. Usa {confirmButton} para incluirla de nuevo en el combate automático.',
   'hudChrome.kal7.actionTools.skillAutomaticUseOnAria': '{ability}: uso automático activado',
   'hudChrome.kal7.actionTools.skillAutomaticUseOffAria': '{ability}: uso automático desactivado',
   'hudChrome.kal7.potion.health': 'Uso: restaura el {percent} de tu salud.',

@@ -353,7 +353,7 @@ export const table: LocaleTable = {
     '{charges} étincelles tournent autour de vous pendant 10 min. Chacune inflige $b dégâts de Nature à un attaquant.',
   'entities.abilities.earth_shock.description': 'Secoue la cible : $d dégâts, et une interruption de {lockout} s.',
   'entities.abilities.thunder_reservoir.description':
-    'Arc foudroyant et Branche du ciel emmagasinent du Tonnerre, jusqu’à 5. Secousse de terre et Sillage sismique le libèrent.',
+    'Arc foudroyant et Branche du ciel emmagasinent du Tonnerre, jusqu’à 5. Secousse de terre et Sillage sismique le libèrent. Arc foudroyant a 25 % de chances de préparer Branche du ciel pendant 10 s : instantanée, à moitié prix et porteuse de 3 Tonnerre.',
   'entities.abilities.flametongue_weapon.description':
     'Votre arme brûle pendant 30 min : $d dégâts de Feu par coup, et $b de puissance des sorts.',
   'entities.abilities.elemental_mastery.description':

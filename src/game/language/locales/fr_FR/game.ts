@@ -469,7 +469,7 @@ export const fr_FR: LocaleTable = {
   'itemUi.loot.close': 'Fermer le butin',
   'hudChrome.loot.takeLootButton': 'Tout prendre',
   'hudChrome.loot.takeLootTooltip': 'Prend les pièces et tout ce qui tient dans vos sacs.',
-  'hudChrome.loot.unifiedPressHint': 'La touche d’interaction ramasse sans ouvrir cette fenêtre.',
+  'hudChrome.loot.unifiedPressHint': '{key} ramasse sans ouvrir cette fenêtre.',
   'hudChrome.corpseHarvest.title': 'Dépecer',
   'hudChrome.corpseHarvest.yieldTierHint': 'Un cadavre ne se dépèce qu’une fois.',
   'hudChrome.corpseHarvest.harvestButton': 'Dépecer',
@@ -819,6 +819,7 @@ export const fr_FR: LocaleTable = {
   'hudChrome.auraOverlay.part': 'Élément',
   'hudChrome.auraOverlay.placementHint':
     'Glissez une icône ou cliquez sur un croissant. Les flèches déplacent l’élément choisi.',
+  'hudChrome.auraOverlay.placementHint.pad': 'Les flèches déplacent l’élément choisi.',
   'hudChrome.auraOverlay.nudge.left': 'Vers la gauche',
   'hudChrome.auraOverlay.nudge.up': 'Vers le haut',
   'hudChrome.auraOverlay.nudge.down': 'Vers le bas',
@@ -3242,6 +3243,7 @@ export const fr_FR: LocaleTable = {
   'auth.game.kal7Note': 'KAL7 est un autre jeu, avec ses héros et ses terres.',
   'auth.game.notLoaded': 'Impossible de charger KAL7. Le jeu classique est prêt.',
   'auth.characterName': 'Nom du personnage',
+  'auth.drawName': 'Nom au hasard',
   'auth.appearance': 'Apparence',
   'auth.enterWorld': 'Entrer dans le monde',
   'auth.back': 'Retour',
@@ -3514,7 +3516,7 @@ export const fr_FR: LocaleTable = {
   'hud.pet.autocastOff.touch': 'Lancement auto désactivé. Maintenez pour l’activer.',
   'hudChrome.fishing.reelPrompt.touch': 'Ça mord ! Touchez la main pour ramener.',
   'hudChrome.mountRace.instruction.touch': 'Suivez le ruban et sautez chaque barrière.',
-  'hudChrome.loot.unifiedPressHint.touch': 'La main à côté du joystick ramasse sans ouvrir cette fenêtre.',
+  'hudChrome.loot.unifiedPressHint.touch': 'La main à côté du grand bouton ramasse sans ouvrir cette fenêtre.',
   'hud.core.chatChannels.close.touch': 'Maintenez pour fermer {channel}',
   'hudChrome.chatWindow.note.touch':
     'Maintenez le bouton de discussion pour ses dernières lignes. Un toucher permet d’écrire.',
@@ -4577,6 +4579,9 @@ export const fr_FR: LocaleTable = {
   'wallet.balanceTitle': 'Les QEL de votre portefeuille vérifié',
   'wallet.balanceAria': 'Portefeuille vérifié : {balance}',
   'wallet.balancePreviewTitle': 'Les QEL d’un portefeuille pas encore vérifié. Cliquez pour le vérifier.',
+  'wallet.balancePreviewTitle.touch': 'Les QEL d’un portefeuille pas encore vérifié. Touchez pour le vérifier.',
+  'wallet.balancePreviewTitle.pad':
+    'Les QEL d’un portefeuille pas encore vérifié. Appuyez sur {confirmButton} pour le vérifier.',
   'wallet.balancePreviewAria': 'Portefeuille pas encore vérifié : {balance}. Le vérifier.',
   'hudChrome.qelStore.wallet.title': 'Portefeuille',
   'hudChrome.qelStore.wallet.unlinked': 'Aucun portefeuille connecté. Les cartes marchent sans.',

@@ -113,6 +113,8 @@ export const table: LocaleTable = {
   'hudChrome.kal7.currencies.energy': 'Énergie',
   'hudChrome.kal7.currencies.darksteel': 'Acier noir',
   'hudChrome.kal7.equipHint': 'Cliquez pour équiper.',
+  'hudChrome.kal7.equipHint.touch': 'Touchez pour équiper.',
+  'hudChrome.kal7.equipHint.pad': '{confirmButton} l’équipe.',
   'hudChrome.kal7.equipAria': 'Équiper {item}',
   'hudChrome.kal7.inventoryMounts': 'Montures',
   'hudChrome.kal7.inventoryPendingMounts': 'Montures à confirmer',
@@ -121,8 +123,16 @@ export const table: LocaleTable = {
   'hudChrome.kal7.mountOwned': 'Possédées : {count}',
   'hudChrome.kal7.mountEquipped': 'Équipée',
   'hudChrome.kal7.mountEquipHint': 'Cliquez pour équiper cette monture et appeler son apparence d’Ostravel.',
+  'hudChrome.kal7.mountEquipHint.touch': 'Touchez pour équiper cette monture et appeler son apparence d’Ostravel.',
+  'hudChrome.kal7.mountEquipHint.pad':
+    'Appuyez sur {confirmButton} pour équiper cette monture et appeler son apparence d’Ostravel.',
   'hudChrome.kal7.mountUnequipHint': 'Cliquez pour retirer cette monture et en descendre.',
+  'hudChrome.kal7.mountUnequipHint.touch': 'Touchez pour retirer cette monture et en descendre.',
+  'hudChrome.kal7.mountUnequipHint.pad': 'Appuyez sur {confirmButton} pour retirer cette monture et en descendre.',
   'hudChrome.kal7.mountConfirmHint': 'Cliquez pour confirmer cette monture et l’ajouter à votre collection.',
+  'hudChrome.kal7.mountConfirmHint.touch': 'Touchez pour confirmer cette monture et l’ajouter à votre collection.',
+  'hudChrome.kal7.mountConfirmHint.pad':
+    'Appuyez sur {confirmButton} pour confirmer cette monture et l’ajouter à votre collection.',
   'hudChrome.kal7.mountConfirmAria': 'Confirmer {mount}',
   'hudChrome.kal7.mountEffectShell': 'Modèle d’Ostravel, avec les caractéristiques de monture de KAL7',
   'hudChrome.kal7.mountDefenses': 'Défense physique : +{physical} · Défense magique : +{magic}',
@@ -134,8 +144,17 @@ export const table: LocaleTable = {
   'hudChrome.kal7.spiritEquipped': 'Équipé',
   'hudChrome.kal7.spiritEquipHint':
     'Cliquez pour équiper cet esprit. Ses attributs et bonus de collection s’ajoutent à vos caractéristiques de KAL7.',
+  'hudChrome.kal7.spiritEquipHint.touch':
+    'Touchez pour équiper cet esprit. Ses attributs et bonus de collection s’ajoutent à vos caractéristiques de KAL7.',
+  'hudChrome.kal7.spiritEquipHint.pad':
+    'Appuyez sur {confirmButton} pour équiper cet esprit. Ses attributs et bonus de collection s’ajoutent à vos caractéristiques de KAL7.',
   'hudChrome.kal7.spiritUnequipHint': 'Cliquez pour retirer cet esprit.',
+  'hudChrome.kal7.spiritUnequipHint.touch': 'Touchez pour retirer cet esprit.',
+  'hudChrome.kal7.spiritUnequipHint.pad': 'Appuyez sur {confirmButton} pour retirer cet esprit.',
   'hudChrome.kal7.spiritConfirmHint': 'Cliquez pour confirmer cet esprit et l’ajouter à votre collection.',
+  'hudChrome.kal7.spiritConfirmHint.touch': 'Touchez pour confirmer cet esprit et l’ajouter à votre collection.',
+  'hudChrome.kal7.spiritConfirmHint.pad':
+    'Appuyez sur {confirmButton} pour confirmer cet esprit et l’ajouter à votre collection.',
   'hudChrome.kal7.spiritConfirmAria': 'Confirmer {spirit}',
   'hudChrome.kal7.spiritEffectShell': 'Apparence d’Ostravel, avec les effets d’esprit de KAL7',
   'classes.elementalist': 'Élémentaliste',
@@ -236,7 +255,7 @@ export const table: LocaleTable = {
   'hudChrome.questTracker.kal7.startAutoJourney': 'Lancer le voyage auto',
   'hudChrome.questTracker.kal7.stopAutoJourney': 'Arrêter le voyage auto',
   'hudChrome.questTracker.kal7.autoJourneyHint':
-    'Va tout seul au prochain objectif, par les routes, et combat ce qui vous attaque. Vos propres touches le mettent en pause.',
+    'Va tout seul au prochain objectif, par les routes, et combat ce qui vous attaque. Vos propres pas le mettent en pause.',
   'hudChrome.questTracker.kal7.setOut': 'Appuyez sur {key} près de {name} pour partir',
   'hudChrome.questTracker.kal7.setOut.touch': 'Près de {name}, touchez le bouton de la main pour partir',
   'hudChrome.questTracker.kal7.openWindow': 'Ouvrir {window}',
@@ -423,8 +442,16 @@ export const table: LocaleTable = {
   'hudChrome.kal7.actionTools.skillAutomaticUse': 'Usage automatique des compétences',
   'hudChrome.kal7.actionTools.skillAutomaticUseOnTooltip':
     '{ability} est lancé d’office en combat auto et contre une cible choisie. Cliquez pour l’exclure.',
+  'hudChrome.kal7.actionTools.skillAutomaticUseOnTooltip.touch':
+    '{ability} est lancé d’office en combat auto et contre une cible choisie. Touchez pour l’exclure.',
+  'hudChrome.kal7.actionTools.skillAutomaticUseOnTooltip.pad':
+    '{ability} est lancé d’office en combat auto et contre une cible choisie. Appuyez sur {confirmButton} pour l’exclure.',
   'hudChrome.kal7.actionTools.skillAutomaticUseOffTooltip':
     '{ability} reste disponible à la main. Cliquez pour l’inclure à nouveau dans le combat automatique.',
+  'hudChrome.kal7.actionTools.skillAutomaticUseOffTooltip.touch':
+    '{ability} reste disponible à la main. Touchez pour l’inclure à nouveau dans le combat automatique.',
+  'hudChrome.kal7.actionTools.skillAutomaticUseOffTooltip.pad':
+    '{ability} reste disponible à la main. Appuyez sur {confirmButton} pour l’inclure à nouveau dans le combat automatique.',
   'hudChrome.kal7.actionTools.skillAutomaticUseOnAria': '{ability} : usage automatique activé',
   'hudChrome.kal7.actionTools.skillAutomaticUseOffAria': '{ability} : usage automatique désactivé',
   'hudChrome.kal7.potion.health': 'Utiliser : rend {percent} de votre vie.',

@@ -338,7 +338,7 @@ export const table: LocaleTable = {
     '{charges} percik mengitarimu selama 10 mnt. Masing-masing menyambar satu penyerang: $b kerusakan Alam.',
   'entities.abilities.earth_shock.description': 'Menyentak target: $d kerusakan, dan menyelanya {lockout} dtk.',
   'entities.abilities.thunder_reservoir.description':
-    'Petir Lengkung dan Cabang Langit menyimpan Guntur, hingga 5. Sentakan Bumi dan Bangkit Patahan melepasnya.',
+    'Petir Lengkung dan Cabang Langit menyimpan Guntur, hingga 5. Sentakan Bumi dan Bangkit Patahan melepasnya. Petir Lengkung berpeluang 25% menyiapkan Cabang Langit selama 10 dtk: seketika, separuh harga, dan menyimpan 3 Guntur.',
   'entities.abilities.flametongue_weapon.description':
     'Senjatamu menyala selama 30 mnt: $d kerusakan Api per pukulan, dan $b daya mantra.',
   'entities.abilities.elemental_mastery.description':

@@ -115,6 +115,8 @@ export const table: LocaleTable = {
   'hudChrome.kal7.currencies.energy': 'Energi',
   'hudChrome.kal7.currencies.darksteel': 'Baja Gelap',
   'hudChrome.kal7.equipHint': 'Klik untuk memakai.',
+  'hudChrome.kal7.equipHint.touch': 'Ketuk untuk memakai.',
+  'hudChrome.kal7.equipHint.pad': '{confirmButton} memakainya.',
   'hudChrome.kal7.equipAria': 'Pakai {item}',
   'hudChrome.kal7.inventoryMounts': 'Tunggangan',
   'hudChrome.kal7.inventoryPendingMounts': 'Tunggangan Menunggu Konfirmasi',
@@ -123,8 +125,16 @@ export const table: LocaleTable = {
   'hudChrome.kal7.mountOwned': 'Dimiliki: {count}',
   'hudChrome.kal7.mountEquipped': 'Dipakai',
   'hudChrome.kal7.mountEquipHint': 'Klik untuk memakai Tunggangan ini dan memanggil wujud Ostravel-nya.',
+  'hudChrome.kal7.mountEquipHint.touch': 'Ketuk untuk memakai Tunggangan ini dan memanggil wujud Ostravel-nya.',
+  'hudChrome.kal7.mountEquipHint.pad':
+    'Tekan {confirmButton} untuk memakai Tunggangan ini dan memanggil wujud Ostravel-nya.',
   'hudChrome.kal7.mountUnequipHint': 'Klik untuk melepas Tunggangan ini dan turun.',
+  'hudChrome.kal7.mountUnequipHint.touch': 'Ketuk untuk melepas Tunggangan ini dan turun.',
+  'hudChrome.kal7.mountUnequipHint.pad': 'Tekan {confirmButton} untuk melepas Tunggangan ini dan turun.',
   'hudChrome.kal7.mountConfirmHint': 'Klik untuk mengonfirmasi Tunggangan ini dan menambahkannya ke koleksimu.',
+  'hudChrome.kal7.mountConfirmHint.touch': 'Ketuk untuk mengonfirmasi Tunggangan ini dan menambahkannya ke koleksimu.',
+  'hudChrome.kal7.mountConfirmHint.pad':
+    'Tekan {confirmButton} untuk mengonfirmasi Tunggangan ini dan menambahkannya ke koleksimu.',
   'hudChrome.kal7.mountConfirmAria': 'Konfirmasi {mount}',
   'hudChrome.kal7.mountEffectShell': 'Model asli Ostravel dengan atribut Tunggangan KAL7',
   'hudChrome.kal7.mountDefenses': 'Pertahanan Fisik: +{physical} · Pertahanan Sihir: +{magic}',
@@ -136,8 +146,17 @@ export const table: LocaleTable = {
   'hudChrome.kal7.spiritEquipped': 'Dipakai',
   'hudChrome.kal7.spiritEquipHint':
     'Klik untuk memakai Roh ini. Atribut dan bonus koleksinya berlaku pada atribut KAL7-mu.',
+  'hudChrome.kal7.spiritEquipHint.touch':
+    'Ketuk untuk memakai Roh ini. Atribut dan bonus koleksinya berlaku pada atribut KAL7-mu.',
+  'hudChrome.kal7.spiritEquipHint.pad':
+    'Tekan {confirmButton} untuk memakai Roh ini. Atribut dan bonus koleksinya berlaku pada atribut KAL7-mu.',
   'hudChrome.kal7.spiritUnequipHint': 'Klik untuk melepas Roh ini.',
+  'hudChrome.kal7.spiritUnequipHint.touch': 'Ketuk untuk melepas Roh ini.',
+  'hudChrome.kal7.spiritUnequipHint.pad': 'Tekan {confirmButton} untuk melepas Roh ini.',
   'hudChrome.kal7.spiritConfirmHint': 'Klik untuk mengonfirmasi Roh ini dan menambahkannya ke koleksimu.',
+  'hudChrome.kal7.spiritConfirmHint.touch': 'Ketuk untuk mengonfirmasi Roh ini dan menambahkannya ke koleksimu.',
+  'hudChrome.kal7.spiritConfirmHint.pad':
+    'Tekan {confirmButton} untuk mengonfirmasi Roh ini dan menambahkannya ke koleksimu.',
   'hudChrome.kal7.spiritConfirmAria': 'Konfirmasi {spirit}',
   'hudChrome.kal7.spiritEffectShell': 'Tampilan asli Ostravel dengan efek Roh KAL7',
   'classes.elementalist': 'Elementalis',
@@ -238,7 +257,7 @@ export const table: LocaleTable = {
   'hudChrome.questTracker.kal7.startAutoJourney': 'Mulai Jalan Otomatis',
   'hudChrome.questTracker.kal7.stopAutoJourney': 'Hentikan Jalan Otomatis',
   'hudChrome.questTracker.kal7.autoJourneyHint':
-    'Berjalan sendiri ke tujuan berikutnya lewat jalan, dan melawan apa pun yang menyerangmu. Tombolmu sendiri menjedanya.',
+    'Berjalan sendiri ke tujuan berikutnya lewat jalan, dan melawan apa pun yang menyerangmu. Langkahmu sendiri menjedanya.',
   'hudChrome.questTracker.kal7.setOut': 'Tekan {key} di dekat {name} untuk berangkat',
   'hudChrome.questTracker.kal7.setOut.touch': 'Ketuk gambar tangan di dekat {name} untuk berangkat',
   'hudChrome.questTracker.kal7.openWindow': 'Buka {window}',
@@ -423,8 +442,16 @@ export const table: LocaleTable = {
   'hudChrome.kal7.actionTools.skillAutomaticUse': 'Jurus otomatis',
   'hudChrome.kal7.actionTools.skillAutomaticUseOnTooltip':
     '{ability} dipakai otomatis selama Tarung Otomatis dan saat melawan target terpilih. Klik untuk mematikannya.',
+  'hudChrome.kal7.actionTools.skillAutomaticUseOnTooltip.touch':
+    '{ability} dipakai otomatis selama Tarung Otomatis dan saat melawan target terpilih. Ketuk untuk mematikannya.',
+  'hudChrome.kal7.actionTools.skillAutomaticUseOnTooltip.pad':
+    '{ability} dipakai otomatis selama Tarung Otomatis dan saat melawan target terpilih. Tekan {confirmButton} untuk mematikannya.',
   'hudChrome.kal7.actionTools.skillAutomaticUseOffTooltip':
     '{ability} tetap bisa dipakai manual. Klik untuk menyertakannya lagi dalam tarung otomatis.',
+  'hudChrome.kal7.actionTools.skillAutomaticUseOffTooltip.touch':
+    '{ability} tetap bisa dipakai manual. Ketuk untuk menyertakannya lagi dalam tarung otomatis.',
+  'hudChrome.kal7.actionTools.skillAutomaticUseOffTooltip.pad':
+    '{ability} tetap bisa dipakai manual. Tekan {confirmButton} untuk menyertakannya lagi dalam tarung otomatis.',
   'hudChrome.kal7.actionTools.skillAutomaticUseOnAria': '{ability}: pemakaian otomatis menyala',
   'hudChrome.kal7.actionTools.skillAutomaticUseOffAria': '{ability}: pemakaian otomatis mati',
   'hudChrome.kal7.potion.health': 'Pakai: Memulihkan {percent} nyawamu.',

@@ -303,6 +303,8 @@ export const table: LocaleTable = {
   'sim.delves.passedThrough': 'Kamu melewati batu nisan menuju {room}.',
   'sim.delves.nextChamber': 'ruangan berikutnya',
   'sim.delves.stairsOpen': 'Tangga ke permukaan terbuka. Tekan F di tangga untuk keluar.',
+  'sim.delves.stairsOpen.touch': 'Tangga ke permukaan terbuka. Ketuk gambar tangan di tangga untuk keluar.',
+  'sim.delves.stairsOpen.pad': 'Tangga ke permukaan terbuka. Tekan {confirmButton} di tangga untuk keluar.',
   'sim.delves.cannotInteract': 'Kamu tidak bisa berinteraksi dengan itu.',
   'sim.delves.tooFar': 'Kamu terlalu jauh.',
   'sim.delves.graveFalters': 'Ritus kubur goyah.',

@@ -339,7 +339,7 @@ export const table: LocaleTable = {
     '{charges} scintille ti girano attorno per 10 min. Ognuna punisce un aggressore con $b danni da natura.',
   'entities.abilities.earth_shock.description': 'Scuote il bersaglio: $d danni, e lo interrompe per {lockout} s.',
   'entities.abilities.thunder_reservoir.description':
-    'Dardo voltaico e Ramo di cielo accumulano Tuono, fino a 5. Scossa di terra e Scia di faglia lo liberano.',
+    'Dardo voltaico e Ramo di cielo accumulano Tuono, fino a 5. Scossa di terra e Scia di faglia lo liberano. Dardo voltaico ha il 25% di probabilità di rendere pronto Ramo di cielo per 10 s: istantaneo, a metà prezzo e da 3 Tuono.',
   'entities.abilities.flametongue_weapon.description':
     'La tua arma arde per 30 min: $d danni da fuoco a colpo e $b potenza magica.',
   'entities.abilities.elemental_mastery.description':

@@ -112,6 +112,8 @@ export const table: LocaleTable = {
   'hudChrome.kal7.currencies.energy': 'Energia',
   'hudChrome.kal7.currencies.darksteel': 'Acciaio scuro',
   'hudChrome.kal7.equipHint': 'Clicca per equipaggiare.',
+  'hudChrome.kal7.equipHint.touch': 'Tocca per equipaggiare.',
+  'hudChrome.kal7.equipHint.pad': '{confirmButton} lo equipaggia.',
   'hudChrome.kal7.equipAria': 'Equipaggia {item}',
   'hudChrome.kal7.inventoryMounts': 'Cavalcature',
   'hudChrome.kal7.inventoryPendingMounts': 'Cavalcature da confermare',
@@ -121,8 +123,17 @@ export const table: LocaleTable = {
   'hudChrome.kal7.mountEquipped': 'Equipaggiata',
   'hudChrome.kal7.mountEquipHint':
     'Clicca per equipaggiare questa cavalcatura ed evocarla con il suo aspetto di Ostravel.',
+  'hudChrome.kal7.mountEquipHint.touch':
+    'Tocca per equipaggiare questa cavalcatura ed evocarla con il suo aspetto di Ostravel.',
+  'hudChrome.kal7.mountEquipHint.pad':
+    'Premi {confirmButton} per equipaggiare questa cavalcatura ed evocarla con il suo aspetto di Ostravel.',
   'hudChrome.kal7.mountUnequipHint': 'Clicca per togliere questa cavalcatura e smontare.',
+  'hudChrome.kal7.mountUnequipHint.touch': 'Tocca per togliere questa cavalcatura e smontare.',
+  'hudChrome.kal7.mountUnequipHint.pad': 'Premi {confirmButton} per togliere questa cavalcatura e smontare.',
   'hudChrome.kal7.mountConfirmHint': 'Clicca per confermare questa cavalcatura e aggiungerla alla collezione.',
+  'hudChrome.kal7.mountConfirmHint.touch': 'Tocca per confermare questa cavalcatura e aggiungerla alla collezione.',
+  'hudChrome.kal7.mountConfirmHint.pad':
+    'Premi {confirmButton} per confermare questa cavalcatura e aggiungerla alla collezione.',
   'hudChrome.kal7.mountConfirmAria': 'Conferma {mount}',
   'hudChrome.kal7.mountEffectShell': 'Modello di Ostravel con attributi da cavalcatura di KAL7',
   'hudChrome.kal7.mountDefenses': 'Difesa fisica: +{physical} · Difesa magica: +{magic}',
@@ -134,8 +145,17 @@ export const table: LocaleTable = {
   'hudChrome.kal7.spiritEquipped': 'Equipaggiato',
   'hudChrome.kal7.spiritEquipHint':
     'Clicca per equipaggiare questo spirito. I suoi attributi e i bonus di collezione valgono per i tuoi attributi di KAL7.',
+  'hudChrome.kal7.spiritEquipHint.touch':
+    'Tocca per equipaggiare questo spirito. I suoi attributi e i bonus di collezione valgono per i tuoi attributi di KAL7.',
+  'hudChrome.kal7.spiritEquipHint.pad':
+    'Premi {confirmButton} per equipaggiare questo spirito. I suoi attributi e i bonus di collezione valgono per i tuoi attributi di KAL7.',
   'hudChrome.kal7.spiritUnequipHint': 'Clicca per togliere questo spirito.',
+  'hudChrome.kal7.spiritUnequipHint.touch': 'Tocca per togliere questo spirito.',
+  'hudChrome.kal7.spiritUnequipHint.pad': 'Premi {confirmButton} per togliere questo spirito.',
   'hudChrome.kal7.spiritConfirmHint': 'Clicca per confermare questo spirito e aggiungerlo alla collezione.',
+  'hudChrome.kal7.spiritConfirmHint.touch': 'Tocca per confermare questo spirito e aggiungerlo alla collezione.',
+  'hudChrome.kal7.spiritConfirmHint.pad':
+    'Premi {confirmButton} per confermare questo spirito e aggiungerlo alla collezione.',
   'hudChrome.kal7.spiritConfirmAria': 'Conferma {spirit}',
   'hudChrome.kal7.spiritEffectShell': 'Aspetto di Ostravel con effetti da spirito di KAL7',
   'classes.elementalist': 'Elementalista',
@@ -421,8 +441,16 @@ export const table: LocaleTable = {
   'hudChrome.kal7.actionTools.skillAutomaticUse': 'Uso automatico delle abilità',
   'hudChrome.kal7.actionTools.skillAutomaticUseOnTooltip':
     '{ability} si usa da sola in Battaglia automatica e nei combattimenti mirati. Clicca per disattivarla.',
+  'hudChrome.kal7.actionTools.skillAutomaticUseOnTooltip.touch':
+    '{ability} si usa da sola in Battaglia automatica e nei combattimenti mirati. Tocca per disattivarla.',
+  'hudChrome.kal7.actionTools.skillAutomaticUseOnTooltip.pad':
+    '{ability} si usa da sola in Battaglia automatica e nei combattimenti mirati. Premi {confirmButton} per disattivarla.',
   'hudChrome.kal7.actionTools.skillAutomaticUseOffTooltip':
     '{ability} resta disponibile per l’uso manuale. Clicca per includerla di nuovo nel combattimento automatico.',
+  'hudChrome.kal7.actionTools.skillAutomaticUseOffTooltip.touch':
+    '{ability} resta disponibile per l’uso manuale. Tocca per includerla di nuovo nel combattimento automatico.',
+  'hudChrome.kal7.actionTools.skillAutomaticUseOffTooltip.pad':
+    '{ability} resta disponibile per l’uso manuale. Premi {confirmButton} per includerla di nuovo nel combattimento automatico.',
   'hudChrome.kal7.actionTools.skillAutomaticUseOnAria': '{ability}: uso automatico attivo',
   'hudChrome.kal7.actionTools.skillAutomaticUseOffAria': '{ability}: uso automatico spento',
   'hudChrome.kal7.potion.health': 'Uso: rigenera il {percent} della salute.',

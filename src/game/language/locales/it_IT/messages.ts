@@ -302,6 +302,8 @@ export const table: LocaleTable = {
   'sim.delves.passedThrough': 'Attraversi la pietra tombale: {room}.',
   'sim.delves.nextChamber': 'la prossima stanza',
   'sim.delves.stairsOpen': 'Si apre una scala verso la superficie. Premi F alla scala per uscire.',
+  'sim.delves.stairsOpen.touch': 'Si apre una scala verso la superficie. Tocca la mano alla scala per uscire.',
+  'sim.delves.stairsOpen.pad': 'Si apre una scala verso la superficie. Premi {confirmButton} alla scala per uscire.',
   'sim.delves.cannotInteract': 'Non puoi interagire con quello.',
   'sim.delves.tooFar': 'Sei troppo lontano.',
   'sim.delves.graveFalters': 'Il rito della tomba vacilla.',

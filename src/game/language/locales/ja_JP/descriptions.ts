@@ -298,7 +298,7 @@ export const table: LocaleTable = {
     '10分間、{charges}個の火花が周りを巡ります。攻撃してきた敵に1個ずつ当たり、$bの自然ダメージ。',
   'entities.abilities.earth_shock.description': '対象に衝撃を与えて$dダメージ。詠唱を止め、{lockout}秒間封じます。',
   'entities.abilities.thunder_reservoir.description':
-    '「雷弧」と「天の枝」で「雷」が5までたまり、「大地の衝撃」と「目覚める断層」で解き放ちます。',
+    '「雷弧」と「天の枝」で「雷」が5までたまり、「大地の衝撃」と「目覚める断層」で解き放ちます。「雷弧」は25%の確率で10秒間「天の枝」を呼び覚まします。即時発動、コスト半分になり、「雷」が3たまります。',
   'entities.abilities.flametongue_weapon.description': '30分間、武器が燃えます。命中ごとに$dの炎ダメージ、魔力+$b。',
   'entities.abilities.elemental_mastery.description':
     '12秒以内の次の「雷弧」か「天の枝」が即時発動になり、次の「雷」の解放が強くなります。',

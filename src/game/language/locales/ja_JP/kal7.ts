@@ -107,6 +107,8 @@ export const table: LocaleTable = {
   'hudChrome.kal7.currencies.energy': '気力',
   'hudChrome.kal7.currencies.darksteel': '黒鋼',
   'hudChrome.kal7.equipHint': 'クリックで装備。',
+  'hudChrome.kal7.equipHint.touch': 'タップで装備。',
+  'hudChrome.kal7.equipHint.pad': '{confirmButton}で装備。',
   'hudChrome.kal7.equipAria': '{item}を装備',
   'hudChrome.kal7.inventoryMounts': 'マウント',
   'hudChrome.kal7.inventoryPendingMounts': '確認待ちのマウント',
@@ -115,8 +117,14 @@ export const table: LocaleTable = {
   'hudChrome.kal7.mountOwned': '所持：{count}',
   'hudChrome.kal7.mountEquipped': '装備中',
   'hudChrome.kal7.mountEquipHint': 'クリックでこのマウントを装備し、呼び出します。',
+  'hudChrome.kal7.mountEquipHint.touch': 'タップでこのマウントを装備し、呼び出します。',
+  'hudChrome.kal7.mountEquipHint.pad': '{confirmButton}でこのマウントを装備し、呼び出します。',
   'hudChrome.kal7.mountUnequipHint': 'クリックでこのマウントを外し、降ります。',
+  'hudChrome.kal7.mountUnequipHint.touch': 'タップでこのマウントを外し、降ります。',
+  'hudChrome.kal7.mountUnequipHint.pad': '{confirmButton}でこのマウントを外し、降ります。',
   'hudChrome.kal7.mountConfirmHint': 'クリックでこのマウントを受け入れ、コレクションに加えます。',
+  'hudChrome.kal7.mountConfirmHint.touch': 'タップでこのマウントを受け入れ、コレクションに加えます。',
+  'hudChrome.kal7.mountConfirmHint.pad': '{confirmButton}でこのマウントを受け入れ、コレクションに加えます。',
   'hudChrome.kal7.mountConfirmAria': '{mount}を受け入れる',
   'hudChrome.kal7.mountEffectShell': '見た目はOstravel、能力はKAL7のマウント',
   'hudChrome.kal7.mountDefenses': '物理防御：+{physical} · 魔法防御：+{magic}',
@@ -127,8 +135,16 @@ export const table: LocaleTable = {
   'hudChrome.kal7.spiritOwned': '所持：{count}',
   'hudChrome.kal7.spiritEquipped': '装備中',
   'hudChrome.kal7.spiritEquipHint': 'クリックでこの精霊を装備します。能力と収集ボーナスがKAL7の能力値に加わります。',
+  'hudChrome.kal7.spiritEquipHint.touch':
+    'タップでこの精霊を装備します。能力と収集ボーナスがKAL7の能力値に加わります。',
+  'hudChrome.kal7.spiritEquipHint.pad':
+    '{confirmButton}でこの精霊を装備します。能力と収集ボーナスがKAL7の能力値に加わります。',
   'hudChrome.kal7.spiritUnequipHint': 'クリックでこの精霊を外します。',
+  'hudChrome.kal7.spiritUnequipHint.touch': 'タップでこの精霊を外します。',
+  'hudChrome.kal7.spiritUnequipHint.pad': '{confirmButton}でこの精霊を外します。',
   'hudChrome.kal7.spiritConfirmHint': 'クリックでこの精霊を受け入れ、コレクションに加えます。',
+  'hudChrome.kal7.spiritConfirmHint.touch': 'タップでこの精霊を受け入れ、コレクションに加えます。',
+  'hudChrome.kal7.spiritConfirmHint.pad': '{confirmButton}でこの精霊を受け入れ、コレクションに加えます。',
   'hudChrome.kal7.spiritConfirmAria': '{spirit}を受け入れる',
   'hudChrome.kal7.spiritEffectShell': '見た目はOstravel、効果はKAL7の精霊',
   'classes.elementalist': 'エレメンタリスト',
@@ -407,7 +423,15 @@ export const table: LocaleTable = {
   'hudChrome.kal7.actionTools.skillAutomaticUse': 'スキルの自動使用',
   'hudChrome.kal7.actionTools.skillAutomaticUseOnTooltip':
     '{ability}は、自動戦闘とターゲット戦闘中に自動で使われます。クリックでオフ。',
+  'hudChrome.kal7.actionTools.skillAutomaticUseOnTooltip.touch':
+    '{ability}は、自動戦闘とターゲット戦闘中に自動で使われます。タップでオフ。',
+  'hudChrome.kal7.actionTools.skillAutomaticUseOnTooltip.pad':
+    '{ability}は、自動戦闘とターゲット戦闘中に自動で使われます。{confirmButton}でオフ。',
   'hudChrome.kal7.actionTools.skillAutomaticUseOffTooltip': '{ability}は手動で使えます。クリックで自動戦闘に戻します。',
+  'hudChrome.kal7.actionTools.skillAutomaticUseOffTooltip.touch':
+    '{ability}は手動で使えます。タップで自動戦闘に戻します。',
+  'hudChrome.kal7.actionTools.skillAutomaticUseOffTooltip.pad':
+    '{ability}は手動で使えます。{confirmButton}で自動戦闘に戻します。',
   'hudChrome.kal7.actionTools.skillAutomaticUseOnAria': '{ability}：自動使用オン',
   'hudChrome.kal7.actionTools.skillAutomaticUseOffAria': '{ability}：自動使用オフ',
   'hudChrome.kal7.potion.health': '使用：体力を{percent}回復。',

@@ -330,7 +330,7 @@ export const table: LocaleTable = {
   'entities.abilities.earth_shock.description':
     '대상에게 충격을 주어 $d의 피해를 주고 시전을 끊어 {lockout}초 동안 봉인합니다.',
   'entities.abilities.thunder_reservoir.description':
-    '호광 번개와 하늘 가지가 천둥을 최대 5까지 모읍니다. 대지의 충격과 단층 깨우기가 그것을 터뜨립니다.',
+    '호광 번개와 하늘 가지가 천둥을 최대 5까지 모읍니다. 대지의 충격과 단층 깨우기가 그것을 터뜨립니다. 호광 번개는 25% 확률로 10초 동안 하늘 가지를 준비시킵니다. 즉시 시전되고 소모량이 절반이 되며 천둥을 3 모읍니다.',
   'entities.abilities.flametongue_weapon.description':
     '30분 동안 무기가 불타 맞힐 때마다 $d의 화염 피해를 주고 주문력이 $b 증가합니다.',
   'entities.abilities.elemental_mastery.description':

@@ -107,6 +107,8 @@ export const table: LocaleTable = {
   'hudChrome.kal7.currencies.energy': '진기',
   'hudChrome.kal7.currencies.darksteel': '묵철',
   'hudChrome.kal7.equipHint': '클릭하여 착용합니다.',
+  'hudChrome.kal7.equipHint.touch': '눌러서 착용합니다.',
+  'hudChrome.kal7.equipHint.pad': '{confirmButton}: 착용',
   'hudChrome.kal7.equipAria': '{item} 착용',
   'hudChrome.kal7.inventoryMounts': '탈것',
   'hudChrome.kal7.inventoryPendingMounts': '확정을 기다리는 탈것',
@@ -115,8 +117,14 @@ export const table: LocaleTable = {
   'hudChrome.kal7.mountOwned': '보유: {count}',
   'hudChrome.kal7.mountEquipped': '사용 중',
   'hudChrome.kal7.mountEquipHint': '클릭하면 이 탈것을 장착하고 Ostravel 모습으로 불러냅니다.',
+  'hudChrome.kal7.mountEquipHint.touch': '누르면 이 탈것을 장착하고 Ostravel 모습으로 불러냅니다.',
+  'hudChrome.kal7.mountEquipHint.pad': '{confirmButton} 버튼을 누르면 이 탈것을 장착하고 Ostravel 모습으로 불러냅니다.',
   'hudChrome.kal7.mountUnequipHint': '클릭하면 탈것을 해제하고 내립니다.',
+  'hudChrome.kal7.mountUnequipHint.touch': '누르면 탈것을 해제하고 내립니다.',
+  'hudChrome.kal7.mountUnequipHint.pad': '{confirmButton} 버튼을 누르면 탈것을 해제하고 내립니다.',
   'hudChrome.kal7.mountConfirmHint': '클릭하면 이 탈것을 확정하여 수집에 더합니다.',
+  'hudChrome.kal7.mountConfirmHint.touch': '누르면 이 탈것을 확정하여 수집에 더합니다.',
+  'hudChrome.kal7.mountConfirmHint.pad': '{confirmButton} 버튼을 누르면 이 탈것을 확정하여 수집에 더합니다.',
   'hudChrome.kal7.mountConfirmAria': '{mount} 확정',
   'hudChrome.kal7.mountEffectShell': 'Ostravel 모델에 KAL7 탈것 능력치',
   'hudChrome.kal7.mountDefenses': '물리 방어: +{physical} · 마법 방어: +{magic}',
@@ -127,8 +135,16 @@ export const table: LocaleTable = {
   'hudChrome.kal7.spiritOwned': '보유: {count}',
   'hudChrome.kal7.spiritEquipped': '사용 중',
   'hudChrome.kal7.spiritEquipHint': '클릭하면 이 정령을 장착합니다. 능력치와 수집 보너스가 KAL7 능력치에 적용됩니다.',
+  'hudChrome.kal7.spiritEquipHint.touch':
+    '누르면 이 정령을 장착합니다. 능력치와 수집 보너스가 KAL7 능력치에 적용됩니다.',
+  'hudChrome.kal7.spiritEquipHint.pad':
+    '{confirmButton} 버튼을 누르면 이 정령을 장착합니다. 능력치와 수집 보너스가 KAL7 능력치에 적용됩니다.',
   'hudChrome.kal7.spiritUnequipHint': '클릭하면 이 정령을 해제합니다.',
+  'hudChrome.kal7.spiritUnequipHint.touch': '누르면 이 정령을 해제합니다.',
+  'hudChrome.kal7.spiritUnequipHint.pad': '{confirmButton} 버튼을 누르면 이 정령을 해제합니다.',
   'hudChrome.kal7.spiritConfirmHint': '클릭하면 이 정령을 확정하여 수집에 더합니다.',
+  'hudChrome.kal7.spiritConfirmHint.touch': '누르면 이 정령을 확정하여 수집에 더합니다.',
+  'hudChrome.kal7.spiritConfirmHint.pad': '{confirmButton} 버튼을 누르면 이 정령을 확정하여 수집에 더합니다.',
   'hudChrome.kal7.spiritConfirmAria': '{spirit} 확정',
   'hudChrome.kal7.spiritEffectShell': 'Ostravel 모습에 KAL7 정령 효과',
   'classes.elementalist': '원소술사',
@@ -408,8 +424,16 @@ export const table: LocaleTable = {
   'hudChrome.kal7.actionTools.skillAutomaticUse': '기술 자동 사용',
   'hudChrome.kal7.actionTools.skillAutomaticUseOnTooltip':
     '{ability}: 자동 전투와 집중 공격에서 자동으로 씁니다. 클릭하면 끕니다.',
+  'hudChrome.kal7.actionTools.skillAutomaticUseOnTooltip.touch':
+    '{ability}: 자동 전투와 집중 공격에서 자동으로 씁니다. 누르면 끕니다.',
+  'hudChrome.kal7.actionTools.skillAutomaticUseOnTooltip.pad':
+    '{ability}: 자동 전투와 집중 공격에서 자동으로 씁니다. {confirmButton} 버튼을 누르면 끕니다.',
   'hudChrome.kal7.actionTools.skillAutomaticUseOffTooltip':
     '{ability}: 직접 쓸 수 있습니다. 클릭하면 다시 자동 전투에 넣습니다.',
+  'hudChrome.kal7.actionTools.skillAutomaticUseOffTooltip.touch':
+    '{ability}: 직접 쓸 수 있습니다. 누르면 다시 자동 전투에 넣습니다.',
+  'hudChrome.kal7.actionTools.skillAutomaticUseOffTooltip.pad':
+    '{ability}: 직접 쓸 수 있습니다. {confirmButton} 버튼을 누르면 다시 자동 전투에 넣습니다.',
   'hudChrome.kal7.actionTools.skillAutomaticUseOnAria': '{ability}: 자동 사용 켜짐',
   'hudChrome.kal7.actionTools.skillAutomaticUseOffAria': '{ability}: 자동 사용 꺼짐',
   'hudChrome.kal7.potion.health': '사용 효과: 생명력의 {percent} 회복.',

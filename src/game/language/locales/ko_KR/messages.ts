@@ -298,6 +298,8 @@ export const table: LocaleTable = {
   'sim.delves.passedThrough': '묘비를 지나 들어갑니다: {room}.',
   'sim.delves.nextChamber': '다음 방',
   'sim.delves.stairsOpen': '지상으로 가는 계단이 열립니다. 계단에서 F 키를 누르면 나갑니다.',
+  'sim.delves.stairsOpen.touch': '지상으로 가는 계단이 열립니다. 계단에서 손 버튼을 누르면 나갑니다.',
+  'sim.delves.stairsOpen.pad': '지상으로 가는 계단이 열립니다. 계단에서 {confirmButton} 버튼을 누르면 나갑니다.',
   'sim.delves.cannotInteract': '상호작용할 수 없는 대상입니다.',
   'sim.delves.tooFar': '너무 멉니다.',
   'sim.delves.graveFalters': '무덤의 의식이 흔들립니다.',

@@ -336,7 +336,7 @@ export const table: LocaleTable = {
   'entities.abilities.earth_shock.description':
     'Geeft het doelwit een schok van $d schade en onderbreekt het {lockout} s.',
   'entities.abilities.thunder_reservoir.description':
-    'Vonkschicht en Hemeltak slaan Donder op, tot 5. Aardschok en Breukgolf laten die los.',
+    'Vonkschicht en Hemeltak slaan Donder op, tot 5. Aardschok en Breukgolf laten die los. Vonkschicht heeft 25% kans om Hemeltak 10 s lang gereed te maken: direct, voor de helft en goed voor 3 Donder.',
   'entities.abilities.flametongue_weapon.description':
     'Je wapen staat 30 min in brand: $d vuurschade per treffer, en $b spreukkracht.',
   'entities.abilities.elemental_mastery.description':

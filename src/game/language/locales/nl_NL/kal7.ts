@@ -112,6 +112,8 @@ export const table: LocaleTable = {
   'hudChrome.kal7.currencies.energy': 'Energie',
   'hudChrome.kal7.currencies.darksteel': 'Donkerstaal',
   'hudChrome.kal7.equipHint': 'Klik om te dragen.',
+  'hudChrome.kal7.equipHint.touch': 'Tik om te dragen.',
+  'hudChrome.kal7.equipHint.pad': '{confirmButton} doet het aan.',
   'hudChrome.kal7.equipAria': '{item} dragen',
   'hudChrome.kal7.inventoryMounts': 'Rijdieren',
   'hudChrome.kal7.inventoryPendingMounts': 'Rijdieren die op bevestiging wachten',
@@ -120,8 +122,16 @@ export const table: LocaleTable = {
   'hudChrome.kal7.mountOwned': 'In bezit: {count}',
   'hudChrome.kal7.mountEquipped': 'In gebruik',
   'hudChrome.kal7.mountEquipHint': 'Klik om dit rijdier te kiezen en in zijn Ostravel-gedaante op te roepen.',
+  'hudChrome.kal7.mountEquipHint.touch': 'Tik om dit rijdier te kiezen en in zijn Ostravel-gedaante op te roepen.',
+  'hudChrome.kal7.mountEquipHint.pad':
+    'Druk op {confirmButton} om dit rijdier te kiezen en in zijn Ostravel-gedaante op te roepen.',
   'hudChrome.kal7.mountUnequipHint': 'Klik om dit rijdier weg te doen en af te stijgen.',
+  'hudChrome.kal7.mountUnequipHint.touch': 'Tik om dit rijdier weg te doen en af te stijgen.',
+  'hudChrome.kal7.mountUnequipHint.pad': 'Druk op {confirmButton} om dit rijdier weg te doen en af te stijgen.',
   'hudChrome.kal7.mountConfirmHint': 'Klik om dit rijdier te bevestigen en aan je verzameling toe te voegen.',
+  'hudChrome.kal7.mountConfirmHint.touch': 'Tik om dit rijdier te bevestigen en aan je verzameling toe te voegen.',
+  'hudChrome.kal7.mountConfirmHint.pad':
+    'Druk op {confirmButton} om dit rijdier te bevestigen en aan je verzameling toe te voegen.',
   'hudChrome.kal7.mountConfirmAria': '{mount} bevestigen',
   'hudChrome.kal7.mountEffectShell': 'Model uit Ostravel met KAL7-eigenschappen',
   'hudChrome.kal7.mountDefenses': 'Fysieke verdediging: +{physical} · Magische verdediging: +{magic}',
@@ -133,8 +143,17 @@ export const table: LocaleTable = {
   'hudChrome.kal7.spiritEquipped': 'In gebruik',
   'hudChrome.kal7.spiritEquipHint':
     'Klik om deze geest te kiezen. Zijn eigenschappen en verzamelbonussen tellen mee in je KAL7-eigenschappen.',
+  'hudChrome.kal7.spiritEquipHint.touch':
+    'Tik om deze geest te kiezen. Zijn eigenschappen en verzamelbonussen tellen mee in je KAL7-eigenschappen.',
+  'hudChrome.kal7.spiritEquipHint.pad':
+    'Druk op {confirmButton} om deze geest te kiezen. Zijn eigenschappen en verzamelbonussen tellen mee in je KAL7-eigenschappen.',
   'hudChrome.kal7.spiritUnequipHint': 'Klik om deze geest weg te doen.',
+  'hudChrome.kal7.spiritUnequipHint.touch': 'Tik om deze geest weg te doen.',
+  'hudChrome.kal7.spiritUnequipHint.pad': 'Druk op {confirmButton} om deze geest weg te doen.',
   'hudChrome.kal7.spiritConfirmHint': 'Klik om deze geest te bevestigen en aan je verzameling toe te voegen.',
+  'hudChrome.kal7.spiritConfirmHint.touch': 'Tik om deze geest te bevestigen en aan je verzameling toe te voegen.',
+  'hudChrome.kal7.spiritConfirmHint.pad':
+    'Druk op {confirmButton} om deze geest te bevestigen en aan je verzameling toe te voegen.',
   'hudChrome.kal7.spiritConfirmAria': '{spirit} bevestigen',
   'hudChrome.kal7.spiritEffectShell': 'Uiterlijk uit Ostravel met KAL7-geesteffecten',
   'classes.elementalist': 'Elementalist',
@@ -235,7 +254,7 @@ export const table: LocaleTable = {
   'hudChrome.questTracker.kal7.startAutoJourney': 'Automatische reis starten',
   'hudChrome.questTracker.kal7.stopAutoJourney': 'Automatische reis stoppen',
   'hudChrome.questTracker.kal7.autoJourneyHint':
-    'Loopt vanzelf over de wegen naar het volgende doel en vecht met wat je aanvalt. Je eigen toetsen pauzeren het.',
+    'Loopt vanzelf over de wegen naar het volgende doel en vecht met wat je aanvalt. Je eigen stappen pauzeren het.',
   'hudChrome.questTracker.kal7.setOut': 'Druk bij {name} op {key} om te vertrekken',
   'hudChrome.questTracker.kal7.setOut.touch': 'Tik bij {name} op het handje om te vertrekken',
   'hudChrome.questTracker.kal7.openWindow': '{window} openen',
@@ -419,8 +438,16 @@ export const table: LocaleTable = {
   'hudChrome.kal7.actionTools.skillAutomaticUse': 'Vaardigheid automatisch gebruiken',
   'hudChrome.kal7.actionTools.skillAutomaticUseOnTooltip':
     '{ability} wordt vanzelf gebruikt bij Automatisch vechten en bij een gekozen doelwit. Klik om het uit te zetten.',
+  'hudChrome.kal7.actionTools.skillAutomaticUseOnTooltip.touch':
+    '{ability} wordt vanzelf gebruikt bij Automatisch vechten en bij een gekozen doelwit. Tik om het uit te zetten.',
+  'hudChrome.kal7.actionTools.skillAutomaticUseOnTooltip.pad':
+    '{ability} wordt vanzelf gebruikt bij Automatisch vechten en bij een gekozen doelwit. Druk op {confirmButton} om het uit te zetten.',
   'hudChrome.kal7.actionTools.skillAutomaticUseOffTooltip':
     '{ability} gebruik je zelf. Klik om het weer in het automatische gevecht op te nemen.',
+  'hudChrome.kal7.actionTools.skillAutomaticUseOffTooltip.touch':
+    '{ability} gebruik je zelf. Tik om het weer in het automatische gevecht op te nemen.',
+  'hudChrome.kal7.actionTools.skillAutomaticUseOffTooltip.pad':
+    '{ability} gebruik je zelf. Druk op {confirmButton} om het weer in het automatische gevecht op te nemen.',
   'hudChrome.kal7.actionTools.skillAutomaticUseOnAria': '{ability}: automatisch gebruik aan',
   'hudChrome.kal7.actionTools.skillAutomaticUseOffAria': '{ability}: automatisch gebruik uit',
   'hudChrome.kal7.potion.health': 'Gebruik: herstelt {percent} van je gezondheid.',

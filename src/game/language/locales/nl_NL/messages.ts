@@ -304,6 +304,8 @@ export const table: LocaleTable = {
   'sim.delves.passedThrough': 'Je gaat door de grafsteen naar {room}.',
   'sim.delves.nextChamber': 'de volgende kamer',
   'sim.delves.stairsOpen': 'Er opent een trap naar boven. Druk bij de trap op F om te vertrekken.',
+  'sim.delves.stairsOpen.touch': 'Er opent een trap naar boven. Tik bij de trap op de hand om te vertrekken.',
+  'sim.delves.stairsOpen.pad': 'Er opent een trap naar boven. Druk bij de trap op {confirmButton} om te vertrekken.',
   'sim.delves.cannotInteract': 'Daar kun je niets mee.',
   'sim.delves.tooFar': 'Je bent te ver weg.',
   'sim.delves.graveFalters': 'De grafrite hapert.',

@@ -332,7 +332,7 @@ export const table: LocaleTable = {
     '{charges} iskry krążą wokół ciebie przez 10 min. Każda razi napastnika: $b obrażeń natury.',
   'entities.abilities.earth_shock.description': 'Wstrząsa celem: $d obrażeń, i przerywa mu czar na {lockout} s.',
   'entities.abilities.thunder_reservoir.description':
-    'Łuk pioruna i Gałąź nieba gromadzą Grom, najwyżej 5. Uwalniają go Ziemny wstrząs i Przebudzenie uskoku.',
+    'Łuk pioruna i Gałąź nieba gromadzą Grom, najwyżej 5. Uwalniają go Ziemny wstrząs i Przebudzenie uskoku. Łuk pioruna ma 25% szansy, by na 10 s przygotować Gałąź nieba: działa natychmiast, za pół ceny i daje 3 Gromy.',
   'entities.abilities.flametongue_weapon.description':
     'Twoja broń płonie przez 30 min: $d obrażeń ognia za trafienie i $b mocy zaklęć.',
   'entities.abilities.elemental_mastery.description':

@@ -456,7 +456,7 @@ export const pl_PL: LocaleTable = {
   'itemUi.loot.close': 'Zamknij łup',
   'hudChrome.loot.takeLootButton': 'Weź łup',
   'hudChrome.loot.takeLootTooltip': 'Bierze monety i wszystko, co zmieści się w torbach.',
-  'hudChrome.loot.unifiedPressHint': 'Klawisz interakcji zbiera łup bez tego okna.',
+  'hudChrome.loot.unifiedPressHint': '{key} zbiera łup bez tego okna.',
   'hudChrome.corpseHarvest.title': 'Oprawiaj',
   'hudChrome.corpseHarvest.yieldTierHint': 'Zwłoki można oprawić raz.',
   'hudChrome.corpseHarvest.harvestButton': 'Oprawiaj',
@@ -807,6 +807,7 @@ export const pl_PL: LocaleTable = {
   'hudChrome.auraOverlay.part': 'Część',
   'hudChrome.auraOverlay.placementHint':
     'Przeciągnij ikonę lub kliknij półksiężyc. Strzałki przesuwają to, co wybrane.',
+  'hudChrome.auraOverlay.placementHint.pad': 'Strzałki przesuwają to, co wybrane.',
   'hudChrome.auraOverlay.nudge.left': 'W lewo',
   'hudChrome.auraOverlay.nudge.up': 'W górę',
   'hudChrome.auraOverlay.nudge.down': 'W dół',
@@ -3209,6 +3210,7 @@ export const pl_PL: LocaleTable = {
   'auth.game.kal7Note': 'KAL7 to inna gra, z własnymi bohaterami i krainami.',
   'auth.game.notLoaded': 'Nie udało się wczytać KAL7. Klasyczna gra jest gotowa.',
   'auth.characterName': 'Imię postaci',
+  'auth.drawName': 'Losowe imię',
   'auth.appearance': 'Wygląd',
   'auth.enterWorld': 'Wejdź do świata',
   'auth.back': 'Wstecz',
@@ -3473,7 +3475,7 @@ export const pl_PL: LocaleTable = {
   'hud.pet.autocastOff.touch': 'Autoużycie wyłączone. Przytrzymaj, aby włączyć.',
   'hudChrome.fishing.reelPrompt.touch': 'Bierze! Stuknij dłoń, aby zwinąć.',
   'hudChrome.mountRace.instruction.touch': 'Jedź wzdłuż wstęgi i przeskocz każdy płot.',
-  'hudChrome.loot.unifiedPressHint.touch': 'Dłoń obok joysticka zbiera łup bez otwierania tego okna.',
+  'hudChrome.loot.unifiedPressHint.touch': 'Dłoń obok dużego przycisku zbiera łup bez otwierania tego okna.',
   'hud.core.chatChannels.close.touch': 'Przytrzymaj, aby zamknąć: {channel}',
   'hudChrome.chatWindow.note.touch':
     'Przytrzymaj przycisk czatu, aby zobaczyć ostatnie linie. Stuknięcie otwiera pisanie.',
@@ -4525,6 +4527,9 @@ export const pl_PL: LocaleTable = {
   'wallet.balanceTitle': 'QEL w twoim zweryfikowanym portfelu',
   'wallet.balanceAria': 'Zweryfikowany portfel: {balance}',
   'wallet.balancePreviewTitle': 'QEL w portfelu jeszcze niezweryfikowanym. Kliknij, aby go zweryfikować.',
+  'wallet.balancePreviewTitle.touch': 'QEL w portfelu jeszcze niezweryfikowanym. Stuknij, aby go zweryfikować.',
+  'wallet.balancePreviewTitle.pad':
+    'QEL w portfelu jeszcze niezweryfikowanym. Naciśnij {confirmButton}, aby go zweryfikować.',
   'wallet.balancePreviewAria': 'Portfel jeszcze niezweryfikowany: {balance}. Zweryfikuj go.',
   'hudChrome.qelStore.wallet.title': 'Portfel',
   'hudChrome.qelStore.wallet.unlinked': 'Żaden portfel nie jest połączony. Karty działają bez niego.',

@@ -112,6 +112,8 @@ export const table: LocaleTable = {
   'hudChrome.kal7.currencies.energy': 'Energia',
   'hudChrome.kal7.currencies.darksteel': 'Ciemnostal',
   'hudChrome.kal7.equipHint': 'Kliknij, aby założyć.',
+  'hudChrome.kal7.equipHint.touch': 'Stuknij, aby założyć.',
+  'hudChrome.kal7.equipHint.pad': '{confirmButton} zakłada.',
   'hudChrome.kal7.equipAria': 'Załóż: {item}',
   'hudChrome.kal7.inventoryMounts': 'Wierzchowce',
   'hudChrome.kal7.inventoryPendingMounts': 'Wierzchowce do potwierdzenia',
@@ -120,8 +122,17 @@ export const table: LocaleTable = {
   'hudChrome.kal7.mountOwned': 'Masz: {count}',
   'hudChrome.kal7.mountEquipped': 'Wybrany',
   'hudChrome.kal7.mountEquipHint': 'Kliknij, aby wybrać tego wierzchowca i go przywołać. Wygląd pochodzi z Ostravel.',
+  'hudChrome.kal7.mountEquipHint.touch':
+    'Stuknij, aby wybrać tego wierzchowca i go przywołać. Wygląd pochodzi z Ostravel.',
+  'hudChrome.kal7.mountEquipHint.pad':
+    'Naciśnij {confirmButton}, aby wybrać tego wierzchowca i go przywołać. Wygląd pochodzi z Ostravel.',
   'hudChrome.kal7.mountUnequipHint': 'Kliknij, aby odprawić tego wierzchowca i zsiąść.',
+  'hudChrome.kal7.mountUnequipHint.touch': 'Stuknij, aby odprawić tego wierzchowca i zsiąść.',
+  'hudChrome.kal7.mountUnequipHint.pad': 'Naciśnij {confirmButton}, aby odprawić tego wierzchowca i zsiąść.',
   'hudChrome.kal7.mountConfirmHint': 'Kliknij, aby potwierdzić tego wierzchowca i dodać go do kolekcji.',
+  'hudChrome.kal7.mountConfirmHint.touch': 'Stuknij, aby potwierdzić tego wierzchowca i dodać go do kolekcji.',
+  'hudChrome.kal7.mountConfirmHint.pad':
+    'Naciśnij {confirmButton}, aby potwierdzić tego wierzchowca i dodać go do kolekcji.',
   'hudChrome.kal7.mountConfirmAria': 'Potwierdź: {mount}',
   'hudChrome.kal7.mountEffectShell': 'Model z Ostravel, atrybuty wierzchowca z KAL7',
   'hudChrome.kal7.mountDefenses': 'Obrona fizyczna: +{physical} · obrona magiczna: +{magic}',
@@ -133,8 +144,17 @@ export const table: LocaleTable = {
   'hudChrome.kal7.spiritEquipped': 'Wybrany',
   'hudChrome.kal7.spiritEquipHint':
     'Kliknij, aby wybrać tego ducha. Jego atrybuty i premie kolekcji zasilą twoje atrybuty w KAL7.',
+  'hudChrome.kal7.spiritEquipHint.touch':
+    'Stuknij, aby wybrać tego ducha. Jego atrybuty i premie kolekcji zasilą twoje atrybuty w KAL7.',
+  'hudChrome.kal7.spiritEquipHint.pad':
+    'Naciśnij {confirmButton}, aby wybrać tego ducha. Jego atrybuty i premie kolekcji zasilą twoje atrybuty w KAL7.',
   'hudChrome.kal7.spiritUnequipHint': 'Kliknij, aby odprawić tego ducha.',
+  'hudChrome.kal7.spiritUnequipHint.touch': 'Stuknij, aby odprawić tego ducha.',
+  'hudChrome.kal7.spiritUnequipHint.pad': 'Naciśnij {confirmButton}, aby odprawić tego ducha.',
   'hudChrome.kal7.spiritConfirmHint': 'Kliknij, aby potwierdzić tego ducha i dodać go do kolekcji.',
+  'hudChrome.kal7.spiritConfirmHint.touch': 'Stuknij, aby potwierdzić tego ducha i dodać go do kolekcji.',
+  'hudChrome.kal7.spiritConfirmHint.pad':
+    'Naciśnij {confirmButton}, aby potwierdzić tego ducha i dodać go do kolekcji.',
   'hudChrome.kal7.spiritConfirmAria': 'Potwierdź: {spirit}',
   'hudChrome.kal7.spiritEffectShell': 'Wygląd z Ostravel, efekty ducha z KAL7',
   'classes.elementalist': 'Elementalista',
@@ -235,7 +255,7 @@ export const table: LocaleTable = {
   'hudChrome.questTracker.kal7.startAutoJourney': 'Rozpocznij autopodróż',
   'hudChrome.questTracker.kal7.stopAutoJourney': 'Zatrzymaj autopodróż',
   'hudChrome.questTracker.kal7.autoJourneyHint':
-    'Sama idzie drogami do następnego celu i walczy z tym, co cię atakuje. Twoje klawisze ją wstrzymują.',
+    'Sama idzie drogami do następnego celu i walczy z tym, co cię atakuje. Twoje własne kroki ją wstrzymują.',
   'hudChrome.questTracker.kal7.setOut': '{name}: podejdź i naciśnij {key}, by wyruszyć',
   'hudChrome.questTracker.kal7.setOut.touch': '{name}: podejdź i dotknij ikony dłoni, by wyruszyć',
   'hudChrome.questTracker.kal7.openWindow': 'Otwórz: {window}',
@@ -420,8 +440,16 @@ export const table: LocaleTable = {
   'hudChrome.kal7.actionTools.skillAutomaticUse': 'Automatyczne użycie umiejętności',
   'hudChrome.kal7.actionTools.skillAutomaticUseOnTooltip':
     '{ability}: używana automatycznie w autowalce i w walce z wybranym celem. Kliknij, aby wyłączyć.',
+  'hudChrome.kal7.actionTools.skillAutomaticUseOnTooltip.touch':
+    '{ability}: używana automatycznie w autowalce i w walce z wybranym celem. Stuknij, aby wyłączyć.',
+  'hudChrome.kal7.actionTools.skillAutomaticUseOnTooltip.pad':
+    '{ability}: używana automatycznie w autowalce i w walce z wybranym celem. Naciśnij {confirmButton}, aby wyłączyć.',
   'hudChrome.kal7.actionTools.skillAutomaticUseOffTooltip':
     '{ability}: tylko do użycia ręcznego. Kliknij, aby znów włączyć ją do automatycznej walki.',
+  'hudChrome.kal7.actionTools.skillAutomaticUseOffTooltip.touch':
+    '{ability}: tylko do użycia ręcznego. Stuknij, aby znów włączyć ją do automatycznej walki.',
+  'hudChrome.kal7.actionTools.skillAutomaticUseOffTooltip.pad':
+    '{ability}: tylko do użycia ręcznego. Naciśnij {confirmButton}, aby znów włączyć ją do automatycznej walki.',
   'hudChrome.kal7.actionTools.skillAutomaticUseOnAria': '{ability}: automatyczne użycie włączone',
   'hudChrome.kal7.actionTools.skillAutomaticUseOffAria': '{ability}: automatyczne użycie wyłączone',
   'hudChrome.kal7.potion.health': 'Użycie: przywraca {percent} zdrowia.',

@@ -300,6 +300,8 @@ export const table: LocaleTable = {
   'sim.delves.passedThrough': 'Przechodzisz pod nagrobkiem. Dalej: {room}.',
   'sim.delves.nextChamber': 'następna komnata',
   'sim.delves.stairsOpen': 'Otwierają się schody na powierzchnię. Naciśnij przy nich F, aby wyjść.',
+  'sim.delves.stairsOpen.touch': 'Otwierają się schody na powierzchnię. Stuknij przy nich dłoń, aby wyjść.',
+  'sim.delves.stairsOpen.pad': 'Otwierają się schody na powierzchnię. Naciśnij przy nich {confirmButton}, aby wyjść.',
   'sim.delves.cannotInteract': 'Tego nie możesz użyć.',
   'sim.delves.tooFar': 'Jesteś za daleko.',
   'sim.delves.graveFalters': 'Rytuał grobu się rwie.',

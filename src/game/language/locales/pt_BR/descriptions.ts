@@ -331,7 +331,7 @@ export const table: LocaleTable = {
     'Um anel de {charges} faíscas gira à sua volta por 10 min. Cada uma atinge um agressor: $b de dano de Natureza.',
   'entities.abilities.earth_shock.description': 'Sacode o alvo: $d de dano. Interrompe-o por {lockout} s.',
   'entities.abilities.thunder_reservoir.description':
-    'Seta Voltaica e Galho do Céu acumulam Trovão, até 5. Choque da Terra e Despertar da Falha o soltam.',
+    'Seta Voltaica e Galho do Céu acumulam Trovão, até 5. Choque da Terra e Despertar da Falha o soltam. Seta Voltaica tem 25% de chance de deixar Galho do Céu pronto por 10 s: instantâneo, pela metade do preço e valendo 3 de Trovão.',
   'entities.abilities.flametongue_weapon.description':
     'Sua arma arde por 30 min: $d de dano de Fogo por acerto e $b de poder mágico.',
   'entities.abilities.elemental_mastery.description':

@@ -112,6 +112,8 @@ export const table: LocaleTable = {
   'hudChrome.kal7.currencies.energy': 'Energia',
   'hudChrome.kal7.currencies.darksteel': 'Aço Negro',
   'hudChrome.kal7.equipHint': 'Clique para equipar.',
+  'hudChrome.kal7.equipHint.touch': 'Toque para equipar.',
+  'hudChrome.kal7.equipHint.pad': '{confirmButton} equipa.',
   'hudChrome.kal7.equipAria': 'Equipar {item}',
   'hudChrome.kal7.inventoryMounts': 'Montarias',
   'hudChrome.kal7.inventoryPendingMounts': 'Montarias à espera de confirmação',
@@ -120,8 +122,15 @@ export const table: LocaleTable = {
   'hudChrome.kal7.mountOwned': 'Você tem: {count}',
   'hudChrome.kal7.mountEquipped': 'Equipada',
   'hudChrome.kal7.mountEquipHint': 'Clique para equipar esta Montaria e evocar a aparência dela em Ostravel.',
+  'hudChrome.kal7.mountEquipHint.touch': 'Toque para equipar esta Montaria e evocar a aparência dela em Ostravel.',
+  'hudChrome.kal7.mountEquipHint.pad':
+    'Aperte {confirmButton} para equipar esta Montaria e evocar a aparência dela em Ostravel.',
   'hudChrome.kal7.mountUnequipHint': 'Clique para desequipar esta Montaria e desmontar.',
+  'hudChrome.kal7.mountUnequipHint.touch': 'Toque para desequipar esta Montaria e desmontar.',
+  'hudChrome.kal7.mountUnequipHint.pad': 'Aperte {confirmButton} para desequipar esta Montaria e desmontar.',
   'hudChrome.kal7.mountConfirmHint': 'Clique para confirmar esta Montaria e somá-la à sua coleção.',
+  'hudChrome.kal7.mountConfirmHint.touch': 'Toque para confirmar esta Montaria e somá-la à sua coleção.',
+  'hudChrome.kal7.mountConfirmHint.pad': 'Aperte {confirmButton} para confirmar esta Montaria e somá-la à sua coleção.',
   'hudChrome.kal7.mountConfirmAria': 'Confirmar {mount}',
   'hudChrome.kal7.mountEffectShell': 'Modelo próprio de Ostravel com atributos de Montaria de KAL7',
   'hudChrome.kal7.mountDefenses': 'Defesa Física: +{physical} · Defesa Mágica: +{magic}',
@@ -133,8 +142,17 @@ export const table: LocaleTable = {
   'hudChrome.kal7.spiritEquipped': 'Equipado',
   'hudChrome.kal7.spiritEquipHint':
     'Clique para equipar este Espírito. Os atributos e bônus de coleção dele valem para seus atributos de KAL7.',
+  'hudChrome.kal7.spiritEquipHint.touch':
+    'Toque para equipar este Espírito. Os atributos e bônus de coleção dele valem para seus atributos de KAL7.',
+  'hudChrome.kal7.spiritEquipHint.pad':
+    'Aperte {confirmButton} para equipar este Espírito. Os atributos e bônus de coleção dele valem para seus atributos de KAL7.',
   'hudChrome.kal7.spiritUnequipHint': 'Clique para desequipar este Espírito.',
+  'hudChrome.kal7.spiritUnequipHint.touch': 'Toque para desequipar este Espírito.',
+  'hudChrome.kal7.spiritUnequipHint.pad': 'Aperte {confirmButton} para desequipar este Espírito.',
   'hudChrome.kal7.spiritConfirmHint': 'Clique para confirmar este Espírito e somá-lo à sua coleção.',
+  'hudChrome.kal7.spiritConfirmHint.touch': 'Toque para confirmar este Espírito e somá-lo à sua coleção.',
+  'hudChrome.kal7.spiritConfirmHint.pad':
+    'Aperte {confirmButton} para confirmar este Espírito e somá-lo à sua coleção.',
   'hudChrome.kal7.spiritConfirmAria': 'Confirmar {spirit}',
   'hudChrome.kal7.spiritEffectShell': 'Aparência própria de Ostravel com efeitos de Espírito de KAL7',
   'classes.elementalist': 'Elementalista',
@@ -235,7 +253,7 @@ export const table: LocaleTable = {
   'hudChrome.questTracker.kal7.startAutoJourney': 'Iniciar jornada automática',
   'hudChrome.questTracker.kal7.stopAutoJourney': 'Parar jornada automática',
   'hudChrome.questTracker.kal7.autoJourneyHint':
-    'Anda sozinha até o próximo objetivo, pelas estradas, e luta com o que ataca você. Suas próprias teclas a pausam.',
+    'Anda sozinha até o próximo objetivo, pelas estradas, e luta com o que ataca você. Seus próprios passos a pausam.',
   'hudChrome.questTracker.kal7.setOut': 'Aperte {key} perto de {name} para partir',
   'hudChrome.questTracker.kal7.setOut.touch': 'Perto de {name}, toque no botão da mão para partir',
   'hudChrome.questTracker.kal7.openWindow': 'Abrir {window}',
@@ -421,8 +439,16 @@ export const table: LocaleTable = {
   'hudChrome.kal7.actionTools.skillAutomaticUse': 'Uso automático de habilidades',
   'hudChrome.kal7.actionTools.skillAutomaticUseOnTooltip':
     '{ability} entra sozinha no Combate automático e na luta com o alvo escolhido. Clique para desativar.',
+  'hudChrome.kal7.actionTools.skillAutomaticUseOnTooltip.touch':
+    '{ability} entra sozinha no Combate automático e na luta com o alvo escolhido. Toque para desativar.',
+  'hudChrome.kal7.actionTools.skillAutomaticUseOnTooltip.pad':
+    '{ability} entra sozinha no Combate automático e na luta com o alvo escolhido. Aperte {confirmButton} para desativar.',
   'hudChrome.kal7.actionTools.skillAutomaticUseOffTooltip':
     '{ability} continua disponível para uso manual. Clique para incluí-la de novo no combate automático.',
+  'hudChrome.kal7.actionTools.skillAutomaticUseOffTooltip.touch':
+    '{ability} continua disponível para uso manual. Toque para incluí-la de novo no combate automático.',
+  'hudChrome.kal7.actionTools.skillAutomaticUseOffTooltip.pad':
+    '{ability} continua disponível para uso manual. Aperte {confirmButton} para incluí-la de novo no combate automático.',
   'hudChrome.kal7.actionTools.skillAutomaticUseOnAria': '{ability}: uso automático ativado',
   'hudChrome.kal7.actionTools.skillAutomaticUseOffAria': '{ability}: uso automático desativado',
   'hudChrome.kal7.potion.health': 'Uso: restaura {percent} da sua vida.',

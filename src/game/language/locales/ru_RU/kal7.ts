@@ -112,6 +112,8 @@ export const table: LocaleTable = {
   'hudChrome.kal7.currencies.energy': 'Энергия',
   'hudChrome.kal7.currencies.darksteel': 'Темносталь',
   'hudChrome.kal7.equipHint': 'Щелчок: надеть.',
+  'hudChrome.kal7.equipHint.touch': 'Коснитесь, чтобы надеть.',
+  'hudChrome.kal7.equipHint.pad': '{confirmButton}: надеть.',
   'hudChrome.kal7.equipAria': 'Надеть: {item}',
   'hudChrome.kal7.inventoryMounts': 'Скакуны',
   'hudChrome.kal7.inventoryPendingMounts': 'Скакуны ждут подтверждения',
@@ -120,8 +122,14 @@ export const table: LocaleTable = {
   'hudChrome.kal7.mountOwned': 'В наличии: {count}',
   'hudChrome.kal7.mountEquipped': 'Выбран',
   'hudChrome.kal7.mountEquipHint': 'Щелчок: выбрать скакуна и призвать его в облике из Ostravel.',
+  'hudChrome.kal7.mountEquipHint.touch': 'Касание: выбрать скакуна и призвать его в облике из Ostravel.',
+  'hudChrome.kal7.mountEquipHint.pad': '{confirmButton}: выбрать скакуна и призвать его в облике из Ostravel.',
   'hudChrome.kal7.mountUnequipHint': 'Щелчок: снять выбор и спешиться.',
+  'hudChrome.kal7.mountUnequipHint.touch': 'Касание: снять выбор и спешиться.',
+  'hudChrome.kal7.mountUnequipHint.pad': '{confirmButton}: снять выбор и спешиться.',
   'hudChrome.kal7.mountConfirmHint': 'Щелчок: подтвердить скакуна и добавить в коллекцию.',
+  'hudChrome.kal7.mountConfirmHint.touch': 'Касание: подтвердить скакуна и добавить в коллекцию.',
+  'hudChrome.kal7.mountConfirmHint.pad': '{confirmButton}: подтвердить скакуна и добавить в коллекцию.',
   'hudChrome.kal7.mountConfirmAria': 'Подтвердить: {mount}',
   'hudChrome.kal7.mountEffectShell': 'Облик из Ostravel, параметры скакуна KAL7',
   'hudChrome.kal7.mountDefenses': 'Физическая защита: +{physical} · Магическая защита: +{magic}',
@@ -133,8 +141,16 @@ export const table: LocaleTable = {
   'hudChrome.kal7.spiritEquipped': 'Выбран',
   'hudChrome.kal7.spiritEquipHint':
     'Щелчок: выбрать духа. Его параметры и бонусы коллекции добавятся к вашим параметрам KAL7.',
+  'hudChrome.kal7.spiritEquipHint.touch':
+    'Касание: выбрать духа. Его параметры и бонусы коллекции добавятся к вашим параметрам KAL7.',
+  'hudChrome.kal7.spiritEquipHint.pad':
+    '{confirmButton}: выбрать духа. Его параметры и бонусы коллекции добавятся к вашим параметрам KAL7.',
   'hudChrome.kal7.spiritUnequipHint': 'Щелчок: снять выбор духа.',
+  'hudChrome.kal7.spiritUnequipHint.touch': 'Касание: снять выбор духа.',
+  'hudChrome.kal7.spiritUnequipHint.pad': '{confirmButton}: снять выбор духа.',
   'hudChrome.kal7.spiritConfirmHint': 'Щелчок: подтвердить духа и добавить в коллекцию.',
+  'hudChrome.kal7.spiritConfirmHint.touch': 'Касание: подтвердить духа и добавить в коллекцию.',
+  'hudChrome.kal7.spiritConfirmHint.pad': '{confirmButton}: подтвердить духа и добавить в коллекцию.',
   'hudChrome.kal7.spiritConfirmAria': 'Подтвердить: {spirit}',
   'hudChrome.kal7.spiritEffectShell': 'Облик из Ostravel, действие духа KAL7',
   'classes.elementalist': 'Элементалист',
@@ -235,7 +251,7 @@ export const table: LocaleTable = {
   'hudChrome.questTracker.kal7.startAutoJourney': 'Начать автопуть',
   'hudChrome.questTracker.kal7.stopAutoJourney': 'Остановить автопуть',
   'hudChrome.questTracker.kal7.autoJourneyHint':
-    'Сам идёт по дорогам к следующей цели и отбивается от врагов. Ваши клавиши ставят его на паузу.',
+    'Сам идёт по дорогам к следующей цели и отбивается от врагов. Ваши собственные шаги ставят его на паузу.',
   'hudChrome.questTracker.kal7.setOut': '{name}: подойдите и нажмите {key}, чтобы отправиться в путь',
   'hudChrome.questTracker.kal7.setOut.touch': '{name}: подойдите и нажмите на значок руки, чтобы отправиться в путь',
   'hudChrome.questTracker.kal7.openWindow': 'Открыть: {window}',
@@ -417,8 +433,16 @@ export const table: LocaleTable = {
   'hudChrome.kal7.actionTools.skillAutomaticUse': 'Автоприменение навыков',
   'hudChrome.kal7.actionTools.skillAutomaticUseOnTooltip':
     '{ability}: применяется само в автобою и в бою с выбранной целью. Щелчок: выключить.',
+  'hudChrome.kal7.actionTools.skillAutomaticUseOnTooltip.touch':
+    '{ability}: применяется само в автобою и в бою с выбранной целью. Касание: выключить.',
+  'hudChrome.kal7.actionTools.skillAutomaticUseOnTooltip.pad':
+    '{ability}: применяется само в автобою и в бою с выбранной целью. {confirmButton}: выключить.',
   'hudChrome.kal7.actionTools.skillAutomaticUseOffTooltip':
     '{ability}: применяется только вручную. Щелчок: снова включить в автоматический бой.',
+  'hudChrome.kal7.actionTools.skillAutomaticUseOffTooltip.touch':
+    '{ability}: применяется только вручную. Касание: снова включить в автоматический бой.',
+  'hudChrome.kal7.actionTools.skillAutomaticUseOffTooltip.pad':
+    '{ability}: применяется только вручную. {confirmButton}: снова включить в автоматический бой.',
   'hudChrome.kal7.actionTools.skillAutomaticUseOnAria': '{ability}: автоприменение включено',
   'hudChrome.kal7.actionTools.skillAutomaticUseOffAria': '{ability}: автоприменение выключено',
   'hudChrome.kal7.potion.health': 'Применение: восполняет {percent} здоровья.',

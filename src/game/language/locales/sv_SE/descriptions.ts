@@ -321,7 +321,7 @@ export const table: LocaleTable = {
     '{charges} gnistor kretsar kring dig i 10 min. Var och en träffar en angripare för $b naturskada.',
   'entities.abilities.earth_shock.description': 'Ger målet en stöt för $d och avbryter det i {lockout} s.',
   'entities.abilities.thunder_reservoir.description':
-    'Ljusbåge och Himmelsgren samlar Åska, upp till 5. Jordstöt och Jordskalv släpper lös den.',
+    'Ljusbåge och Himmelsgren samlar Åska, upp till 5. Jordstöt och Jordskalv släpper lös den. Ljusbåge har 25 % chans att göra Himmelsgren redo i 10 s: omedelbar, till halva priset och värd 3 Åska.',
   'entities.abilities.flametongue_weapon.description':
     'Ditt vapen brinner i 30 min: $d eldskada per träff och $b magikraft.',
   'entities.abilities.elemental_mastery.description':

@@ -112,6 +112,8 @@ export const table: LocaleTable = {
   'hudChrome.kal7.currencies.energy': 'Energi',
   'hudChrome.kal7.currencies.darksteel': 'Mörkstål',
   'hudChrome.kal7.equipHint': 'Klicka för att ta på.',
+  'hudChrome.kal7.equipHint.touch': 'Tryck för att ta på.',
+  'hudChrome.kal7.equipHint.pad': '{confirmButton} tar på det.',
   'hudChrome.kal7.equipAria': 'Ta på {item}',
   'hudChrome.kal7.inventoryMounts': 'Riddjur',
   'hudChrome.kal7.inventoryPendingMounts': 'Riddjur som väntar på bekräftelse',
@@ -120,8 +122,16 @@ export const table: LocaleTable = {
   'hudChrome.kal7.mountOwned': 'Ägda: {count}',
   'hudChrome.kal7.mountEquipped': 'Valt',
   'hudChrome.kal7.mountEquipHint': 'Klicka för att välja riddjuret och kalla fram dess Ostravel-gestalt.',
+  'hudChrome.kal7.mountEquipHint.touch': 'Tryck för att välja riddjuret och kalla fram dess Ostravel-gestalt.',
+  'hudChrome.kal7.mountEquipHint.pad':
+    'Tryck på {confirmButton} för att välja riddjuret och kalla fram dess Ostravel-gestalt.',
   'hudChrome.kal7.mountUnequipHint': 'Klicka för att släppa riddjuret och sitta av.',
+  'hudChrome.kal7.mountUnequipHint.touch': 'Tryck för att släppa riddjuret och sitta av.',
+  'hudChrome.kal7.mountUnequipHint.pad': 'Tryck på {confirmButton} för att släppa riddjuret och sitta av.',
   'hudChrome.kal7.mountConfirmHint': 'Klicka för att bekräfta riddjuret och lägga det till din samling.',
+  'hudChrome.kal7.mountConfirmHint.touch': 'Tryck för att bekräfta riddjuret och lägga det till din samling.',
+  'hudChrome.kal7.mountConfirmHint.pad':
+    'Tryck på {confirmButton} för att bekräfta riddjuret och lägga det till din samling.',
   'hudChrome.kal7.mountConfirmAria': 'Bekräfta {mount}',
   'hudChrome.kal7.mountEffectShell': 'Ostravels modell med riddjursegenskaper från KAL7',
   'hudChrome.kal7.mountDefenses': 'Fysiskt försvar: +{physical} · Magiskt försvar: +{magic}',
@@ -133,8 +143,17 @@ export const table: LocaleTable = {
   'hudChrome.kal7.spiritEquipped': 'Vald',
   'hudChrome.kal7.spiritEquipHint':
     'Klicka för att välja anden. Dess egenskaper och samlarbonusar läggs till dina egenskaper i KAL7.',
+  'hudChrome.kal7.spiritEquipHint.touch':
+    'Tryck för att välja anden. Dess egenskaper och samlarbonusar läggs till dina egenskaper i KAL7.',
+  'hudChrome.kal7.spiritEquipHint.pad':
+    'Tryck på {confirmButton} för att välja anden. Dess egenskaper och samlarbonusar läggs till dina egenskaper i KAL7.',
   'hudChrome.kal7.spiritUnequipHint': 'Klicka för att släppa anden.',
+  'hudChrome.kal7.spiritUnequipHint.touch': 'Tryck för att släppa anden.',
+  'hudChrome.kal7.spiritUnequipHint.pad': 'Tryck på {confirmButton} för att släppa anden.',
   'hudChrome.kal7.spiritConfirmHint': 'Klicka för att bekräfta anden och lägga den till din samling.',
+  'hudChrome.kal7.spiritConfirmHint.touch': 'Tryck för att bekräfta anden och lägga den till din samling.',
+  'hudChrome.kal7.spiritConfirmHint.pad':
+    'Tryck på {confirmButton} för att bekräfta anden och lägga den till din samling.',
   'hudChrome.kal7.spiritConfirmAria': 'Bekräfta {spirit}',
   'hudChrome.kal7.spiritEffectShell': 'Ostravels gestalt med andeeffekter från KAL7',
   'classes.elementalist': 'Elementalist',
@@ -235,7 +254,7 @@ export const table: LocaleTable = {
   'hudChrome.questTracker.kal7.startAutoJourney': 'Starta automatisk resa',
   'hudChrome.questTracker.kal7.stopAutoJourney': 'Stoppa automatisk resa',
   'hudChrome.questTracker.kal7.autoJourneyHint':
-    'Går av sig själv till nästa mål, längs vägarna, och slåss mot det som anfaller dig. Dina egna tangenter pausar den.',
+    'Går av sig själv till nästa mål, längs vägarna, och slåss mot det som anfaller dig. Dina egna steg pausar den.',
   'hudChrome.questTracker.kal7.setOut': 'Tryck på {key} intill {name} för att ge dig av',
   'hudChrome.questTracker.kal7.setOut.touch': 'Tryck på handen intill {name} för att ge dig av',
   'hudChrome.questTracker.kal7.openWindow': 'Öppna {window}',
@@ -417,8 +436,16 @@ export const table: LocaleTable = {
   'hudChrome.kal7.actionTools.skillAutomaticUse': 'Automatisk färdighet',
   'hudChrome.kal7.actionTools.skillAutomaticUseOnTooltip':
     '{ability} används automatiskt under automatisk strid och mot ditt valda mål. Klicka för att stänga av.',
+  'hudChrome.kal7.actionTools.skillAutomaticUseOnTooltip.touch':
+    '{ability} används automatiskt under automatisk strid och mot ditt valda mål. Tryck för att stänga av.',
+  'hudChrome.kal7.actionTools.skillAutomaticUseOnTooltip.pad':
+    '{ability} används automatiskt under automatisk strid och mot ditt valda mål. Tryck på {confirmButton} för att stänga av.',
   'hudChrome.kal7.actionTools.skillAutomaticUseOffTooltip':
     '{ability} kan fortfarande användas för hand. Klicka för att ta med den i automatisk strid igen.',
+  'hudChrome.kal7.actionTools.skillAutomaticUseOffTooltip.touch':
+    '{ability} kan fortfarande användas för hand. Tryck för att ta med den i automatisk strid igen.',
+  'hudChrome.kal7.actionTools.skillAutomaticUseOffTooltip.pad':
+    '{ability} kan fortfarande användas för hand. Tryck på {confirmButton} för att ta med den i automatisk strid igen.',
   'hudChrome.kal7.actionTools.skillAutomaticUseOnAria': '{ability}: automatisk användning på',
   'hudChrome.kal7.actionTools.skillAutomaticUseOffAria': '{ability}: automatisk användning av',
   'hudChrome.kal7.potion.health': 'Användning: återställer {percent} av din hälsa.',

@@ -300,6 +300,8 @@ export const table: LocaleTable = {
   'sim.delves.passedThrough': 'Du går genom gravstenen. Framför dig: {room}.',
   'sim.delves.nextChamber': 'nästa kammare',
   'sim.delves.stairsOpen': 'En trappa till ytan öppnas. Tryck på F vid trappan för att gå.',
+  'sim.delves.stairsOpen.touch': 'En trappa till ytan öppnas. Tryck på handen vid trappan för att gå.',
+  'sim.delves.stairsOpen.pad': 'En trappa till ytan öppnas. Tryck på {confirmButton} vid trappan för att gå.',
   'sim.delves.cannotInteract': 'Det kan du inte använda.',
   'sim.delves.tooFar': 'Du är för långt bort.',
   'sim.delves.graveFalters': 'Gravriten kommer av sig.',

@@ -325,7 +325,7 @@ export const table: LocaleTable = {
     'Çevrende 10 dk boyunca {charges} kıvılcım döner. Her biri bir saldırganı $b Doğa hasarıyla çarpar.',
   'entities.abilities.earth_shock.description': 'Hedefi çarpar: $d hasar. Büyüsünü {lockout} sn keser.',
   'entities.abilities.thunder_reservoir.description':
-    'Ark Oku ve Gök Dalı, Gök Gürültüsü biriktirir, en çok 5. Toprak Çarpması ve Fay Uyanışı onu boşaltır.',
+    'Ark Oku ve Gök Dalı, Gök Gürültüsü biriktirir, en çok 5. Toprak Çarpması ve Fay Uyanışı onu boşaltır. Ark Oku %25 şansla Gök Dalı’nı 10 sn boyunca hazırlar: anında ve yarı bedelle çıkar, 3 Gök Gürültüsü biriktirir.',
   'entities.abilities.flametongue_weapon.description':
     'Silahın 30 dk yanar: isabet başına $d Ateş hasarı ve $b büyü gücü.',
   'entities.abilities.elemental_mastery.description':

@@ -111,6 +111,8 @@ export const table: LocaleTable = {
   'hudChrome.kal7.currencies.energy': 'Enerji',
   'hudChrome.kal7.currencies.darksteel': 'Karaçelik',
   'hudChrome.kal7.equipHint': 'Kuşanmak için tıkla.',
+  'hudChrome.kal7.equipHint.touch': 'Kuşanmak için dokun.',
+  'hudChrome.kal7.equipHint.pad': 'Kuşanmak için {confirmButton}.',
   'hudChrome.kal7.equipAria': 'Kuşan: {item}',
   'hudChrome.kal7.inventoryMounts': 'Binekler',
   'hudChrome.kal7.inventoryPendingMounts': 'Onay Bekleyen Binekler',
@@ -119,8 +121,16 @@ export const table: LocaleTable = {
   'hudChrome.kal7.mountOwned': 'Sende: {count}',
   'hudChrome.kal7.mountEquipped': 'Takılı',
   'hudChrome.kal7.mountEquipHint': 'Bu Bineği takmak ve Ostravel görünümüyle çağırmak için tıkla.',
+  'hudChrome.kal7.mountEquipHint.touch': 'Bu Bineği takmak ve Ostravel görünümüyle çağırmak için dokun.',
+  'hudChrome.kal7.mountEquipHint.pad':
+    'Bu Bineği takmak ve Ostravel görünümüyle çağırmak için {confirmButton} düğmesine bas.',
   'hudChrome.kal7.mountUnequipHint': 'Bu Bineği çıkarmak ve inmek için tıkla.',
+  'hudChrome.kal7.mountUnequipHint.touch': 'Bu Bineği çıkarmak ve inmek için dokun.',
+  'hudChrome.kal7.mountUnequipHint.pad': 'Bu Bineği çıkarmak ve inmek için {confirmButton} düğmesine bas.',
   'hudChrome.kal7.mountConfirmHint': 'Bu Bineği onaylayıp koleksiyonuna eklemek için tıkla.',
+  'hudChrome.kal7.mountConfirmHint.touch': 'Bu Bineği onaylayıp koleksiyonuna eklemek için dokun.',
+  'hudChrome.kal7.mountConfirmHint.pad':
+    'Bu Bineği onaylayıp koleksiyonuna eklemek için {confirmButton} düğmesine bas.',
   'hudChrome.kal7.mountConfirmAria': 'Onayla: {mount}',
   'hudChrome.kal7.mountEffectShell': 'Ostravel modeli, KAL7 Binek nitelikleri',
   'hudChrome.kal7.mountDefenses': 'Fiziksel Savunma: +{physical} · Büyü Savunması: +{magic}',
@@ -132,8 +142,16 @@ export const table: LocaleTable = {
   'hudChrome.kal7.spiritEquipped': 'Takılı',
   'hudChrome.kal7.spiritEquipHint':
     'Bu Ruhu takmak için tıkla. Nitelikleri ve koleksiyon bonusları KAL7 niteliklerine eklenir.',
+  'hudChrome.kal7.spiritEquipHint.touch':
+    'Bu Ruhu takmak için dokun. Nitelikleri ve koleksiyon bonusları KAL7 niteliklerine eklenir.',
+  'hudChrome.kal7.spiritEquipHint.pad':
+    'Bu Ruhu takmak için {confirmButton} düğmesine bas. Nitelikleri ve koleksiyon bonusları KAL7 niteliklerine eklenir.',
   'hudChrome.kal7.spiritUnequipHint': 'Bu Ruhu çıkarmak için tıkla.',
+  'hudChrome.kal7.spiritUnequipHint.touch': 'Bu Ruhu çıkarmak için dokun.',
+  'hudChrome.kal7.spiritUnequipHint.pad': 'Bu Ruhu çıkarmak için {confirmButton} düğmesine bas.',
   'hudChrome.kal7.spiritConfirmHint': 'Bu Ruhu onaylayıp koleksiyonuna eklemek için tıkla.',
+  'hudChrome.kal7.spiritConfirmHint.touch': 'Bu Ruhu onaylayıp koleksiyonuna eklemek için dokun.',
+  'hudChrome.kal7.spiritConfirmHint.pad': 'Bu Ruhu onaylayıp koleksiyonuna eklemek için {confirmButton} düğmesine bas.',
   'hudChrome.kal7.spiritConfirmAria': 'Onayla: {spirit}',
   'hudChrome.kal7.spiritEffectShell': 'Ostravel görünümü, KAL7 Ruh etkileri',
   'classes.elementalist': 'Element Ustası',
@@ -234,7 +252,7 @@ export const table: LocaleTable = {
   'hudChrome.questTracker.kal7.startAutoJourney': 'Otomatik Yolculuğu Başlat',
   'hudChrome.questTracker.kal7.stopAutoJourney': 'Otomatik Yolculuğu Durdur',
   'hudChrome.questTracker.kal7.autoJourneyHint':
-    'Yollardan sonraki hedefe kendi yürür, sana saldıranla dövüşür. Kendi tuşların onu duraklatır.',
+    'Yollardan sonraki hedefe kendi yürür, sana saldıranla dövüşür. Kendi adımların onu duraklatır.',
   'hudChrome.questTracker.kal7.setOut': '{name} yanındayken {key} tuşuna bas ve yola çık',
   'hudChrome.questTracker.kal7.setOut.touch': '{name} yanındayken ele dokun ve yola çık',
   'hudChrome.questTracker.kal7.openWindow': 'Aç: {window}',
@@ -414,8 +432,16 @@ export const table: LocaleTable = {
   'hudChrome.kal7.actionTools.skillAutomaticUse': 'Otomatik beceri kullanımı',
   'hudChrome.kal7.actionTools.skillAutomaticUseOnTooltip':
     '{ability}, Otomatik Savaşta ve hedefe odaklı dövüşte otomatik kullanılır. Kapatmak için tıkla.',
+  'hudChrome.kal7.actionTools.skillAutomaticUseOnTooltip.touch':
+    '{ability}, Otomatik Savaşta ve hedefe odaklı dövüşte otomatik kullanılır. Kapatmak için dokun.',
+  'hudChrome.kal7.actionTools.skillAutomaticUseOnTooltip.pad':
+    '{ability}, Otomatik Savaşta ve hedefe odaklı dövüşte otomatik kullanılır. Kapatmak için {confirmButton} düğmesine bas.',
   'hudChrome.kal7.actionTools.skillAutomaticUseOffTooltip':
     '{ability} elle kullanılabilir. Yeniden otomatik dövüşe katmak için tıkla.',
+  'hudChrome.kal7.actionTools.skillAutomaticUseOffTooltip.touch':
+    '{ability} elle kullanılabilir. Yeniden otomatik dövüşe katmak için dokun.',
+  'hudChrome.kal7.actionTools.skillAutomaticUseOffTooltip.pad':
+    '{ability} elle kullanılabilir. Yeniden otomatik dövüşe katmak için {confirmButton} düğmesine bas.',
   'hudChrome.kal7.actionTools.skillAutomaticUseOnAria': '{ability}: otomatik kullanım açık',
   'hudChrome.kal7.actionTools.skillAutomaticUseOffAria': '{ability}: otomatik kullanım kapalı',
   'hudChrome.kal7.potion.health': 'Kullan: Canının {percent} kadarını yeniler.',

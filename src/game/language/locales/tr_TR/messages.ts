@@ -301,6 +301,8 @@ export const table: LocaleTable = {
   'sim.delves.passedThrough': 'Mezar taşından geçtin: {room}.',
   'sim.delves.nextChamber': 'sonraki oda',
   'sim.delves.stairsOpen': 'Yüzeye bir merdiven açıldı. Çıkmak için merdivende F’ye bas.',
+  'sim.delves.stairsOpen.touch': 'Yüzeye bir merdiven açıldı. Çıkmak için merdivende ele dokun.',
+  'sim.delves.stairsOpen.pad': 'Yüzeye bir merdiven açıldı. Çıkmak için merdivende {confirmButton} düğmesine bas.',
   'sim.delves.cannotInteract': 'Bununla etkileşemezsin.',
   'sim.delves.tooFar': 'Çok uzaktasın.',
   'sim.delves.graveFalters': 'Mezar ayini yarım kaldı.',

@@ -327,7 +327,7 @@ export const table: LocaleTable = {
     '{charges} tia lửa điện bay quanh bạn trong 10 phút. Mỗi tia giáng một kẻ tấn công $b sát thương Tự nhiên.',
   'entities.abilities.earth_shock.description': 'Giật mục tiêu $d sát thương và ngắt phép {lockout} giây.',
   'entities.abilities.thunder_reservoir.description':
-    'Tia Hồ Quang và Nhánh Sét Trời tích Sấm, tối đa 5. Địa Chấn Kích và Đánh Thức Đường Nứt giải phóng Sấm.',
+    'Tia Hồ Quang và Nhánh Sét Trời tích Sấm, tối đa 5. Địa Chấn Kích và Đánh Thức Đường Nứt giải phóng Sấm. Tia Hồ Quang có 25% cơ hội khiến Nhánh Sét Trời sẵn sàng trong 10 giây: tức thì, chỉ tốn một nửa và tích 3 Sấm.',
   'entities.abilities.flametongue_weapon.description':
     'Vũ khí của bạn rực cháy 30 phút: $d sát thương Lửa mỗi đòn trúng và $b sức mạnh phép.',
   'entities.abilities.elemental_mastery.description':

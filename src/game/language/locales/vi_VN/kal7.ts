@@ -109,6 +109,8 @@ export const table: LocaleTable = {
   'hudChrome.kal7.currencies.energy': 'Năng lượng',
   'hudChrome.kal7.currencies.darksteel': 'Hắc Thiết',
   'hudChrome.kal7.equipHint': 'Nhấp để trang bị.',
+  'hudChrome.kal7.equipHint.touch': 'Chạm để trang bị.',
+  'hudChrome.kal7.equipHint.pad': '{confirmButton} để trang bị.',
   'hudChrome.kal7.equipAria': 'Trang bị {item}',
   'hudChrome.kal7.inventoryMounts': 'Thú cưỡi',
   'hudChrome.kal7.inventoryPendingMounts': 'Thú cưỡi chờ xác nhận',
@@ -117,8 +119,15 @@ export const table: LocaleTable = {
   'hudChrome.kal7.mountOwned': 'Có: {count}',
   'hudChrome.kal7.mountEquipped': 'Đang trang bị',
   'hudChrome.kal7.mountEquipHint': 'Nhấp để trang bị thú cưỡi này và gọi ra hình dáng Ostravel của nó.',
+  'hudChrome.kal7.mountEquipHint.touch': 'Chạm để trang bị thú cưỡi này và gọi ra hình dáng Ostravel của nó.',
+  'hudChrome.kal7.mountEquipHint.pad':
+    'Nhấn {confirmButton} để trang bị thú cưỡi này và gọi ra hình dáng Ostravel của nó.',
   'hudChrome.kal7.mountUnequipHint': 'Nhấp để tháo thú cưỡi này và xuống thú.',
+  'hudChrome.kal7.mountUnequipHint.touch': 'Chạm để tháo thú cưỡi này và xuống thú.',
+  'hudChrome.kal7.mountUnequipHint.pad': 'Nhấn {confirmButton} để tháo thú cưỡi này và xuống thú.',
   'hudChrome.kal7.mountConfirmHint': 'Nhấp để xác nhận thú cưỡi này và thêm vào bộ sưu tập.',
+  'hudChrome.kal7.mountConfirmHint.touch': 'Chạm để xác nhận thú cưỡi này và thêm vào bộ sưu tập.',
+  'hudChrome.kal7.mountConfirmHint.pad': 'Nhấn {confirmButton} để xác nhận thú cưỡi này và thêm vào bộ sưu tập.',
   'hudChrome.kal7.mountConfirmAria': 'Xác nhận {mount}',
   'hudChrome.kal7.mountEffectShell': 'Hình dáng Ostravel với chỉ số thú cưỡi KAL7',
   'hudChrome.kal7.mountDefenses': 'Thủ vật lý: +{physical} · Thủ phép: +{magic}',
@@ -130,8 +139,16 @@ export const table: LocaleTable = {
   'hudChrome.kal7.spiritEquipped': 'Đang trang bị',
   'hudChrome.kal7.spiritEquipHint':
     'Nhấp để trang bị tinh linh này. Thuộc tính và thưởng sưu tập của nó được cộng vào chỉ số KAL7 của bạn.',
+  'hudChrome.kal7.spiritEquipHint.touch':
+    'Chạm để trang bị tinh linh này. Thuộc tính và thưởng sưu tập của nó được cộng vào chỉ số KAL7 của bạn.',
+  'hudChrome.kal7.spiritEquipHint.pad':
+    'Nhấn {confirmButton} để trang bị tinh linh này. Thuộc tính và thưởng sưu tập của nó được cộng vào chỉ số KAL7 của bạn.',
   'hudChrome.kal7.spiritUnequipHint': 'Nhấp để tháo tinh linh này.',
+  'hudChrome.kal7.spiritUnequipHint.touch': 'Chạm để tháo tinh linh này.',
+  'hudChrome.kal7.spiritUnequipHint.pad': 'Nhấn {confirmButton} để tháo tinh linh này.',
   'hudChrome.kal7.spiritConfirmHint': 'Nhấp để xác nhận tinh linh này và thêm vào bộ sưu tập.',
+  'hudChrome.kal7.spiritConfirmHint.touch': 'Chạm để xác nhận tinh linh này và thêm vào bộ sưu tập.',
+  'hudChrome.kal7.spiritConfirmHint.pad': 'Nhấn {confirmButton} để xác nhận tinh linh này và thêm vào bộ sưu tập.',
   'hudChrome.kal7.spiritConfirmAria': 'Xác nhận {spirit}',
   'hudChrome.kal7.spiritEffectShell': 'Hình ảnh Ostravel với hiệu ứng tinh linh KAL7',
   'classes.elementalist': 'Nguyên Tố Sư',
@@ -232,7 +249,7 @@ export const table: LocaleTable = {
   'hudChrome.questTracker.kal7.startAutoJourney': 'Bắt đầu tự hành trình',
   'hudChrome.questTracker.kal7.stopAutoJourney': 'Dừng tự hành trình',
   'hudChrome.questTracker.kal7.autoJourneyHint':
-    'Tự đi đến mục tiêu kế tiếp theo đường, và đánh kẻ tấn công bạn. Phím của bạn sẽ tạm dừng nó.',
+    'Tự đi đến mục tiêu kế tiếp theo đường, và đánh kẻ tấn công bạn. Bước đi của chính bạn sẽ tạm dừng nó.',
   'hudChrome.questTracker.kal7.setOut': 'Nhấn {key} bên cạnh {name} để lên đường',
   'hudChrome.questTracker.kal7.setOut.touch': 'Chạm bàn tay bên cạnh {name} để lên đường',
   'hudChrome.questTracker.kal7.openWindow': 'Mở {window}',
@@ -414,8 +431,16 @@ export const table: LocaleTable = {
   'hudChrome.kal7.actionTools.skillAutomaticUse': 'Tự dùng kỹ năng',
   'hudChrome.kal7.actionTools.skillAutomaticUseOnTooltip':
     '{ability} được tự dùng khi Tự động đánh và khi đánh mục tiêu đã chọn. Nhấp để tắt.',
+  'hudChrome.kal7.actionTools.skillAutomaticUseOnTooltip.touch':
+    '{ability} được tự dùng khi Tự động đánh và khi đánh mục tiêu đã chọn. Chạm để tắt.',
+  'hudChrome.kal7.actionTools.skillAutomaticUseOnTooltip.pad':
+    '{ability} được tự dùng khi Tự động đánh và khi đánh mục tiêu đã chọn. Nhấn {confirmButton} để tắt.',
   'hudChrome.kal7.actionTools.skillAutomaticUseOffTooltip':
     '{ability} vẫn dùng thủ công được. Nhấp để đưa lại vào chiến đấu tự động.',
+  'hudChrome.kal7.actionTools.skillAutomaticUseOffTooltip.touch':
+    '{ability} vẫn dùng thủ công được. Chạm để đưa lại vào chiến đấu tự động.',
+  'hudChrome.kal7.actionTools.skillAutomaticUseOffTooltip.pad':
+    '{ability} vẫn dùng thủ công được. Nhấn {confirmButton} để đưa lại vào chiến đấu tự động.',
   'hudChrome.kal7.actionTools.skillAutomaticUseOnAria': '{ability}: tự dùng đang bật',
   'hudChrome.kal7.actionTools.skillAutomaticUseOffAria': '{ability}: tự dùng đang tắt',
   'hudChrome.kal7.potion.health': 'Dùng: Hồi {percent} máu của bạn.',

@@ -301,6 +301,8 @@ export const table: LocaleTable = {
   'sim.delves.passedThrough': 'Bạn đi qua bia mộ vào {room}.',
   'sim.delves.nextChamber': 'phòng kế tiếp',
   'sim.delves.stairsOpen': 'Cầu thang lên mặt đất đã mở. Nhấn F ở cầu thang để rời đi.',
+  'sim.delves.stairsOpen.touch': 'Cầu thang lên mặt đất đã mở. Chạm bàn tay ở cầu thang để rời đi.',
+  'sim.delves.stairsOpen.pad': 'Cầu thang lên mặt đất đã mở. Nhấn {confirmButton} ở cầu thang để rời đi.',
   'sim.delves.cannotInteract': 'Bạn không thể tương tác với thứ đó.',
   'sim.delves.tooFar': 'Bạn ở quá xa.',
   'sim.delves.graveFalters': 'Nghi thức mồ mả chệch nhịp.',

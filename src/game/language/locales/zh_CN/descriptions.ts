@@ -283,7 +283,8 @@ export const table: LocaleTable = {
   'entities.abilities.lightning_shield.description':
     '{charges}颗电火花环绕着你，持续10分钟。每颗会击中一次攻击者，造成$b点自然伤害。',
   'entities.abilities.earth_shock.description': '冲击目标，造成$d点伤害，打断其施法并封锁{lockout}秒。',
-  'entities.abilities.thunder_reservoir.description': '弧光箭和天枝闪电会储存雷霆，至多5点，由大地冲击和断层苏醒释放。',
+  'entities.abilities.thunder_reservoir.description':
+    '弧光箭和天枝闪电会储存雷霆，至多5点，由大地冲击和断层苏醒释放。弧光箭有25%几率使天枝闪电在10秒内就绪：瞬发，消耗减半，并储存3点雷霆。',
   'entities.abilities.flametongue_weapon.description':
     '武器燃起火焰，持续30分钟：每次命中造成$d点火焰伤害，法术强度提高$b点。',
   'entities.abilities.elemental_mastery.description': '12秒内，你的下一次弧光箭或天枝闪电为瞬发，下一次雷霆爆发更强。',

@@ -298,6 +298,8 @@ export const table: LocaleTable = {
   'sim.delves.passedThrough': '你穿过墓碑，来到{room}。',
   'sim.delves.nextChamber': '下一间墓室',
   'sim.delves.stairsOpen': '通往地面的楼梯打开了。在楼梯旁按 F 离开。',
+  'sim.delves.stairsOpen.touch': '通往地面的楼梯打开了。在楼梯旁点按手形按钮离开。',
+  'sim.delves.stairsOpen.pad': '通往地面的楼梯打开了。在楼梯旁按 {confirmButton} 离开。',
   'sim.delves.cannotInteract': '你无法与之互动。',
   'sim.delves.tooFar': '距离太远。',
   'sim.delves.graveFalters': '墓穴仪式中断了。',

@@ -283,7 +283,8 @@ export const table: LocaleTable = {
   'entities.abilities.lightning_shield.description':
     '{charges}顆電花環繞著你，持續10分鐘。每顆會擊中一次攻擊者，造成$b點自然傷害。',
   'entities.abilities.earth_shock.description': '衝擊目標，造成$d點傷害，打斷其施法並封鎖{lockout}秒。',
-  'entities.abilities.thunder_reservoir.description': '電弧箭和天枝閃電會儲存雷霆，至多5點，由大地衝擊和斷層甦醒釋放。',
+  'entities.abilities.thunder_reservoir.description':
+    '電弧箭和天枝閃電會儲存雷霆，至多5點，由大地衝擊和斷層甦醒釋放。電弧箭有25%機率使天枝閃電在10秒內就緒：瞬發，消耗減半，並儲存3點雷霆。',
   'entities.abilities.flametongue_weapon.description':
     '武器燃起火焰，持續30分鐘：每次命中造成$d點火焰傷害，法術強度提高$b點。',
   'entities.abilities.elemental_mastery.description': '12秒內，你的下一次電弧箭或天枝閃電為瞬發，下一次雷霆爆發更強。',

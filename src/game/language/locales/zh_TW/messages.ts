@@ -298,6 +298,8 @@ export const table: LocaleTable = {
   'sim.delves.passedThrough': '你穿過墓碑，進入{room}。',
   'sim.delves.nextChamber': '下一間密室',
   'sim.delves.stairsOpen': '通往地面的階梯開啟了。在階梯旁按 F 離開。',
+  'sim.delves.stairsOpen.touch': '通往地面的階梯開啟了。在階梯旁點按手形按鈕離開。',
+  'sim.delves.stairsOpen.pad': '通往地面的階梯開啟了。在階梯旁按 {confirmButton} 離開。',
   'sim.delves.cannotInteract': '你無法與它互動。',
   'sim.delves.tooFar': '距離太遠。',
   'sim.delves.graveFalters': '墳墓儀式動搖了。',

@@ -1,3 +1,4 @@
+import type { AbilityEffectKind } from '../../../content/abilities/effect';
 import { applyKnockback } from '../../movement/forced';
 import { dashVcupPlayer, kickVcupBall, passVcupBall, shootVcupBall } from '../../pvp/vcup/strikes';
 import type { EffectTable } from '../cast';
@@ -18,4 +19,4 @@ export const ballEffects = {
   sportShove(ctx, { caster, target }, { distance }) {
     if (target) applyKnockback(ctx, caster, target, distance);
   },
-} satisfies EffectTable<'ballKick' | 'ballShoot' | 'ballPass' | 'sportDash' | 'sportShove'>;
+} satisfies Partial<EffectTable<AbilityEffectKind>>;

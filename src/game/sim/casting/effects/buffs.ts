@@ -1,5 +1,7 @@
 // Effects that put an aura on somebody, or take one off.
+
 import type { AuraKind } from '../../../content/abilities/auraKind';
+import type { AbilityEffectKind } from '../../../content/abilities/effect';
 import { abilityScalingBonus } from '../../../content/abilities/power';
 import { applyAura, removeAura, removeAuras } from '../../auras/applyAura';
 import { isDispellable, isHarmfulAura } from '../../auras/auraKinds';
@@ -239,26 +241,4 @@ export const buffEffects = {
   cleanseSelf(ctx, { caster }) {
     removeAuras(ctx, caster, (aura) => isHarmfulAura(aura) && isDispellable(aura));
   },
-} satisfies EffectTable<
-  | 'selfBuff'
-  | 'buffTarget'
-  | 'applyDebuff'
-  | 'debuffTargetSource'
-  | 'imbue'
-  | 'finisherHaste'
-  | 'enrageChance'
-  | 'sunder'
-  | 'faerieFire'
-  | 'aoeAttackPower'
-  | 'aoeAttackSpeed'
-  | 'aoeAllyHaste'
-  | 'aoeAllyAttackPower'
-  | 'aoeAllyDamage'
-  | 'aoeAllyMaxHp'
-  | 'aoeAllySureCrit'
-  | 'partyMeleeBuff'
-  | 'greaterInvisibility'
-  | 'consumeAura'
-  | 'dispel'
-  | 'cleanseSelf'
->;
+} satisfies Partial<EffectTable<AbilityEffectKind>>;

@@ -1,4 +1,4 @@
-import type { EffectOf } from '../../../content/abilities/effect';
+import type { AbilityEffectKind, EffectOf } from '../../../content/abilities/effect';
 import { abilityScalingBonus, abilityTickBonus, tickCount } from '../../../content/abilities/power';
 import { distXZ } from '../../../content/shared/geometry';
 import { removeAura } from '../../auras/applyAura';
@@ -211,20 +211,7 @@ export const damageEffects = {
       if (effect.slowMult && effect.slowDuration) slow(ctx, cast, victim, effect, effect.slowMult, effect.slowDuration);
     }
   },
-} satisfies EffectTable<
-  | 'directDamage'
-  | 'weaponStrike'
-  | 'weaponDamage'
-  | 'finisherDamage'
-  | 'chainDamage'
-  | 'drainTick'
-  | 'dot'
-  | 'extendDot'
-  | 'consumeDot'
-  | 'aoeDamage'
-  | 'groundAoE'
-  | 'empoweredCone'
->;
+} satisfies Partial<EffectTable<AbilityEffectKind>>;
 
 export function extendWound(caster: Entity, target: Entity, woundId: string, seconds: number, maxInAll: number): void {
   const wound = findAura(target, woundId, caster.id);

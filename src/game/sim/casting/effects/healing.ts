@@ -1,4 +1,4 @@
-import type { EffectOf } from '../../../content/abilities/effect';
+import type { AbilityEffectKind, EffectOf } from '../../../content/abilities/effect';
 import { abilityScalingBonus, abilityTickBonus, tickCount } from '../../../content/abilities/power';
 import { findAura } from '../../auras/find';
 import { cue } from '../../combat/cues';
@@ -149,17 +149,4 @@ export const healingEffects = {
       if (isRaisable(ctx, cast.caster, fallen)) raise(ctx, cast, fallen, hpFrac);
     }
   },
-} satisfies EffectTable<
-  | 'heal'
-  | 'aoeHeal'
-  | 'chainHeal'
-  | 'hot'
-  | 'absorb'
-  | 'aoeAllyAbsorb'
-  | 'selfHealPctMax'
-  | 'selfHotPctMax'
-  | 'selfAbsorbPctMax'
-  | 'absorbSpentResource'
-  | 'resurrectAlly'
-  | 'massResurrectGroup'
->;
+} satisfies Partial<EffectTable<AbilityEffectKind>>;

@@ -1,4 +1,5 @@
 // Effects that hold an enemy, hinder him or draw his anger.
+import type { AbilityEffectKind } from '../../../content/abilities/effect';
 import { abilityScalingBonus } from '../../../content/abilities/power';
 import type { School } from '../../../content/shared/constants';
 import { clamp } from '../../../content/shared/formulas';
@@ -130,20 +131,4 @@ export const holdingEffects = {
       if (victim.kind === 'mob' && victim.inCombat) addThreat(ctx, victim, cast.caster, amount);
     }
   },
-} satisfies EffectTable<
-  | 'stun'
-  | 'finisherStun'
-  | 'incapacitate'
-  | 'polymorph'
-  | 'root'
-  | 'silence'
-  | 'slow'
-  | 'interrupt'
-  | 'aoeRoot'
-  | 'aoeSlow'
-  | 'aoeFear'
-  | 'aoeKnockback'
-  | 'taunt'
-  | 'aoeTaunt'
-  | 'threatPulse'
->;
+} satisfies Partial<EffectTable<AbilityEffectKind>>;

@@ -1,3 +1,4 @@
+import type { AbilityEffectKind } from '../../../content/abilities/effect';
 import { angleToward, distXZ, type Point } from '../../../content/shared/geometry';
 import { removeAuras } from '../../auras/applyAura';
 import { hindersMovement, isControlKind } from '../../auras/auraKinds';
@@ -75,14 +76,4 @@ export const motionEffects = {
       (aura) => isControlKind(aura.kind) && !aura.unbreakableControl && !(sparesBosses && isBossControl(ctx, aura)),
     );
   },
-} satisfies EffectTable<
-  | 'charge'
-  | 'feralCharge'
-  | 'blinkForward'
-  | 'repositionToAim'
-  | 'hunterTrailbreak'
-  | 'pullTarget'
-  | 'breakRoots'
-  | 'cleanseMovement'
-  | 'breakControl'
->;
+} satisfies Partial<EffectTable<AbilityEffectKind>>;

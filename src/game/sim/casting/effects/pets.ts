@@ -1,4 +1,5 @@
 // Effects that call a pet, send it away, or work on it.
+import type { AbilityEffectKind } from '../../../content/abilities/effect';
 import { abandonPet } from '../../pets/care';
 import { livingPetOf } from '../../pets/pets';
 import { summonPetEntity } from '../../pets/summoning';
@@ -32,4 +33,4 @@ export const petEffects = {
     const pet = livingPetOf(ctx, cast.caster.id);
     if (pet) heal(ctx, cast, pet, pet.maxHp * pct, true);
   },
-} satisfies EffectTable<'summonDemon' | 'summonPet' | 'tamePet' | 'dismissPet' | 'petBuff' | 'petHeal'>;
+} satisfies Partial<EffectTable<AbilityEffectKind>>;

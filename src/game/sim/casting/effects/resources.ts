@@ -1,3 +1,4 @@
+import type { AbilityEffectKind } from '../../../content/abilities/effect';
 import { grantHunterFocus } from '../../classes/kits/hunter';
 import { rageGenMultiplier } from '../../combat/chances';
 import type { Entity } from '../../world/entity';
@@ -47,4 +48,4 @@ export const resourceEffects = {
   clearCooldowns(_ctx, { caster }, { abilities }) {
     for (const id of abilities) shortenCooldown(caster, id);
   },
-} satisfies EffectTable<'gainResource' | 'lifeTap' | 'selfDamagePctCurrent' | 'selfDamagePctMax' | 'clearCooldowns'>;
+} satisfies Partial<EffectTable<AbilityEffectKind>>;

@@ -32,6 +32,7 @@ import {
   onStormcastConsumed,
   procPrimalMastery,
   procWardCycle,
+  releasesFullThunder,
   spendThunder,
   THUNDER,
 } from './shamanStorm';
@@ -116,7 +117,8 @@ const unleashings: Record<string, (ctx: WorldContext, cast: Cast, target: Entity
   flametongue_weapon(ctx, cast, target) {
     cast.known = { ...cast.known, def: { ...cast.known.def, school: 'fire' } };
     if (!foe(ctx, cast)) return;
-    hit(ctx, cast, target, PYREBRAND, Math.round(cast.caster.spellPower * PYREBRAND.coefficient));
+    const bonus = Math.round(cast.caster.spellPower * PYREBRAND.coefficient);
+    hit(ctx, cast, target, PYREBRAND, bonus, { share: cast.known.talentScale?.damage });
     addStacks(ctx, cast.caster, THUNDER, PYREBRAND.thunder);
   },
   galeheart_weapon(ctx, cast, target) {
@@ -177,6 +179,7 @@ export const shamanKit: ClassKit = {
   adjust: (_ctx, unit, known) => (known.def.id === 'unleash_weapon' ? unleashedBy(imbueOf(unit), known) : known),
   shortage: (unit, { def }) =>
     def.id === 'unleash_weapon' && !unleashings[imbueOf(unit)] ? classMessages.needsImbue : null,
+  primes: releasesFullThunder,
   refusal: (_ctx, cast) => (cast.id === 'unleash_weapon' ? unleashRefusal(cast) : null),
   rechargeRate: (unit, abilityId) => (abilityId === 'tidecall' && findAura(unit, EXALTATION.id) ? 2 : 1),
 

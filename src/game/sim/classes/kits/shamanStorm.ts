@@ -18,6 +18,8 @@ const THUNDER_BOLTS = ['lightning_bolt', 'chain_lightning'];
 const THUNDER_RELEASES = ['earth_shock', 'earthquake'];
 const RELEASE = { factor: 2, keptBack: 2, echo: 0.4 };
 const STORMCAST_ABILITIES = ['lightning_bolt', 'earth_shock', 'healing_wave'];
+/** An Arc Bolt may ready the Skybranch, which then comes at once and fills the reservoir faster. */
+const READY_SKY = { chance: 0.25, thunder: 3 };
 const CADENCE_LENGTH = { usual: 3, exalted: 2 };
 const GALE = { share: 0.25, mastery: 1.3, others: 2, reach: 8 };
 const STORMSURGE = { chance: 0.25, sureEvery: 4 };
@@ -59,6 +61,9 @@ const CADENCE: AuraSpec = {
 const stormcast = { ...nature, name: 'Stormcast', duration: 12, empowerAbilities: STORMCAST_ABILITIES };
 const STORMCAST_INSTANT: AuraSpec = { ...stormcast, id: 'shaman_stormcast', kind: 'next_cast_instant', value: 1 };
 const STORMCAST_CHEAP: AuraSpec = { ...stormcast, id: 'shaman_stormcast_cheap', kind: 'next_cast_cheap', value: 0.5 };
+const readySky = { ...nature, name: 'Skybranch', duration: 10, empowerAbilities: ['chain_lightning'] };
+const SKY_INSTANT: AuraSpec = { ...readySky, id: 'chain_lightning_ready', kind: 'next_cast_instant', value: 1 };
+const SKY_CHEAP: AuraSpec = { ...readySky, id: 'chain_lightning_cheap', kind: 'next_cast_cheap', value: 0.5 };
 const STORMSURGE_MARKER: AuraSpec = {
   ...nature,
   id: 'shaman_stormsurge',
@@ -128,12 +133,17 @@ export function procPrimalMastery(ctx: WorldContext, { caster }: Cast): void {
   grantState(ctx, caster, MASTERY_THUNDER);
 }
 
+/** So that the player sees when a release is due. */
+export function releasesFullThunder(unit: Entity, abilityId: string): boolean {
+  return THUNDER_RELEASES.includes(abilityId) && stacksOf(unit, THUNDER) >= FULL_THUNDER;
+}
+
 export function spendThunder(ctx: WorldContext, cast: Cast): void {
   const {
     caster,
     mods: { selected },
   } = cast;
-  if (!THUNDER_RELEASES.includes(cast.id) || stacksOf(caster, THUNDER) < FULL_THUNDER) return;
+  if (!releasesFullThunder(caster, cast.id)) return;
   cast.spentStates.add(THUNDER.id);
   cast.damageMult *= RELEASE.factor;
   setStacks(ctx, caster, THUNDER, selected.sha_r20_deep_reservoir ? RELEASE.keptBack : 0);
@@ -146,7 +156,7 @@ export function spendThunder(ctx: WorldContext, cast: Cast): void {
 
 export function gatherThunder(
   ctx: WorldContext,
-  { caster, id, target, result, spentStates, mods: { selected } }: Cast,
+  { caster, id, target, result, spentStates, empoweredBy, mods: { selected } }: Cast,
 ): void {
   if (!target || result.totalDamage <= 0) return;
   if (spentStates.has(THUNDER.id) && selected.sha_r20_echoing_elements && !target.dead) {
@@ -160,7 +170,16 @@ export function gatherThunder(
   if (!THUNDER_BOLTS.includes(id)) return;
   const fed = id === 'lightning_bolt' && selected.sha_r14_imbue_mastery && findAura(caster, 'flametongue_weapon');
   const fromPyrebrand = fed ? thunderOfPyrebrand(ctx, caster) : 0;
-  addStacks(ctx, caster, THUNDER, (findAura(caster, EXALTATION.id) ? 2 : 1) + fromPyrebrand);
+  const own = empoweredBy.includes(readySky.name) ? READY_SKY.thunder : 1;
+  addStacks(ctx, caster, THUNDER, own * (findAura(caster, EXALTATION.id) ? 2 : 1) + fromPyrebrand);
+  if (id === 'lightning_bolt') rollReadySky(ctx, caster);
+}
+
+function rollReadySky(ctx: WorldContext, shaman: Entity): void {
+  if (!learntAbility(ctx, shaman, 'chain_lightning') || !ctx.rng.chance(READY_SKY.chance)) return;
+  grantState(ctx, shaman, SKY_INSTANT);
+  grantState(ctx, shaman, SKY_CHEAP);
+  cue(ctx, shaman, shaman, 'nature', 'procSurge');
 }
 
 /** One for every third bolt. */

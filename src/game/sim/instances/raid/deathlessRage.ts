@@ -7,7 +7,7 @@ import { makeAura } from '../../auras/makeAura';
 import { closeCastBar, stopCast } from '../../casting/advanceCast';
 import { dealDamage } from '../../combat/damage';
 import { deedOnRageResolved } from '../../deeds/encounters';
-import { flash } from '../../mobs/cues';
+import { flash, warnOfMechanic } from '../../mobs/cues';
 import type { Entity } from '../../world/entity';
 import type { WorldContext } from '../../world/worldContext';
 import { type Fight, isHeroic, livingOf, passed, type WardChannel } from './encounterState';
@@ -17,6 +17,8 @@ import { CAST_RAGE, CAST_WARD, RAGE, RETRY, WARDSTONE } from './tuning';
 
 const NAME = 'Deathless Rage';
 export const WARD_LIT = 'nythraxis_wardstone_lit';
+/** While he rages: this one still has to be held. */
+export const WARD_CALLS = 'nythraxis_wardstone_calls';
 
 export function wardstonesOf({ ctx, copy }: Fight): Entity[] {
   return copy.objectIds
@@ -43,8 +45,15 @@ function startRage(fight: Fight): void {
     remaining: RAGE.channel,
     complete: false,
   }));
+  for (const stone of wardstonesOf(fight)) {
+    stone.auras = [
+      ...stone.auras,
+      makeAura(boss, WARD_CALLS, 'Wardstone', 'tally', Infinity, 0, 'holy', { permanent: true }),
+    ];
+  }
   showCast(boss, CAST_RAGE, RAGE.cast, RAGE.cast, false);
   yell(fight, yells.rage);
+  warnOfMechanic(ctx, boss, NAME);
   flash(ctx, boss, 'shadow', 'nova', CAST_RAGE);
 }
 
@@ -78,8 +87,16 @@ export function endRage(fight: Fight): void {
   const { ctx, boss, state } = fight;
   state.deathlessCastRemaining = 0;
   clearCast(boss);
-  for (const channel of state.wardChannels) letGo(ctx, channel);
+  for (const channel of state.wardChannels) {
+    letGo(ctx, channel);
+    hush(ctx, channel);
+  }
   state.wardChannels = [];
+}
+
+function hush(ctx: WorldContext, { objectId }: WardChannel): void {
+  const stone = ctx.entities.get(objectId);
+  if (stone) stone.auras = stone.auras.filter(({ id }) => id !== WARD_CALLS);
 }
 
 function letGo(ctx: WorldContext, channel: WardChannel): void {
@@ -110,6 +127,7 @@ function tickWard({ ctx, boss }: Fight, channel: WardChannel): void {
   ctx.emit({ type: 'spellfx', sourceId: stone.id, targetId: boss.id, school: 'shadow', fx: 'beam' });
   if (channel.remaining > 0) return;
   channel.complete = true;
+  hush(ctx, channel);
   closeCastBar(ctx, player, true);
   ctx.emit({ type: 'spellfx', sourceId: stone.id, targetId: boss.id, school: 'arcane', fx: 'nova' });
 }

@@ -1,4 +1,9 @@
+import { TICK_SECONDS } from '../../../content/shared/constants';
 import { distXZ, facingToward, wrapAngle } from '../../../content/shared/geometry';
+import { applyAura, removeAuras } from '../../auras/applyAura';
+import { hasLostControl } from '../../auras/control';
+import { findAura } from '../../auras/find';
+import { makeAura } from '../../auras/makeAura';
 import { armorMitigationFor } from '../../combat/chances';
 import { dealDamage } from '../../combat/damage';
 import { effectiveArmor } from '../../combat/stats';
@@ -7,20 +12,39 @@ import { flash } from '../../mobs/cues';
 import type { Entity } from '../../world/entity';
 import type { WorldContext } from '../../world/worldContext';
 import { instanceAt } from '../copies';
-import { type Fight, livingOf, passed } from './encounterState';
+import { type Fight, livingOf } from './encounterState';
 import { yell, yells } from './speech';
 import { GRAVEBREAKER } from './tuning';
 
+/** Stands on him from the charge until the blow, and runs out with his swing: by it everybody sees where and when. */
+export const GRAVEBREAKER_AURA = 'nythraxis_gravebreaker';
 const NAME = 'Gravebreaker';
 const YELLS_EVERY = 3;
+/** By so much the aura may differ from his swing, in seconds. */
+const SLACK = 2 * TICK_SECONDS;
 
+/** Only just after a swing, so that whoever stands beside the tank has the time to step away. */
 export function chargeGravebreaker({ ctx, boss, state }: Fight): void {
-  state.gravebreakerTimer = passed(state.gravebreakerTimer);
-  if (state.gravebreakerTimer > 0) return;
-  state.gravebreakerTimer = GRAVEBREAKER.every;
+  state.gravebreakerTimer -= TICK_SECONDS;
+  if (state.gravebreakerTimer > 0 || boss.swingTimer < GRAVEBREAKER.warning) return;
+  state.gravebreakerTimer += GRAVEBREAKER.every;
   state.gravebreakerCharged = true;
-  // Whoever stands beside the tank has until the next swing to step away.
+  const more = { undispellable: true };
+  applyAura(ctx, boss, makeAura(boss, GRAVEBREAKER_AURA, NAME, 'tally', boss.swingTimer, 0, 'physical', more));
   flash(ctx, boss, 'physical', 'windup', 'gravebreaker');
+}
+
+/** A miss leaves him charged for the next swing. While he can't swing, or reaches nobody, the blow hangs in the air. */
+export function followSwing({ boss }: Fight): void {
+  const charge = findAura(boss, GRAVEBREAKER_AURA);
+  if (!charge) return;
+  if (boss.swingTimer > charge.remaining + SLACK) charge.remaining = charge.duration = boss.swingTimer;
+  charge.permanent = boss.swingTimer < SLACK || hasLostControl(boss);
+}
+
+export function lowerBlade({ ctx, boss, state }: Fight): void {
+  state.gravebreakerCharged = false;
+  removeAuras(ctx, boss, ({ id }) => id === GRAVEBREAKER_AURA);
 }
 
 /** The charged swing breaks over all who stand in front of him, and not only over the one whom it struck. */
@@ -29,7 +53,7 @@ export function gravebreakerSplash(ctx: WorldContext, boss: Entity, struck: Enti
   const copy = instanceAt(ctx, boss.pos);
   if (!state?.gravebreakerCharged || !copy) return;
   const fight = { ctx, copy, boss, state };
-  state.gravebreakerCharged = false;
+  lowerBlade(fight);
   state.gravebreakerCasts++;
   if (state.gravebreakerCasts % YELLS_EVERY === 0) yell(fight, yells.gravebreaker);
   flash(ctx, boss, 'physical', 'nova', 'gravebreaker');

@@ -12,14 +12,14 @@ import { RAID_ARENA } from '../raidDoors';
 import { darkenWardstones, endRage, startWardstoneChannel, tickRage, tickRageTimer } from './deathlessRage';
 import { DREAD_CURSE_AURA, tickDreadCurse } from './dreadCurse';
 import { bossOf, type Fight, isHeroic, livingOf, NythraxisEncounter, participantsOf, passed } from './encounterState';
-import { chargeGravebreaker } from './gravebreaker';
+import { chargeGravebreaker, followSwing, lowerBlade } from './gravebreaker';
 import { resolveSoulRend, SOUL_REND_AURA, tickSoulRend } from './soulRend';
 import { companionOf, speak, speeches } from './speech';
 import { beginSpirits, tickRaiseFallen, tickSpirits } from './summons';
 import { releaseEverybody, startTransition, TRANSITION_STUN, tickTransition } from './transition';
 import { BOSS, FINAL_STAND, PHASE, WARDSTONE } from './tuning';
 
-const OF_THE_FIGHT = new Set([SOUL_REND_AURA, TRANSITION_STUN, DREAD_CURSE_AURA]);
+const isOfTheFight = (aura: string): boolean => [SOUL_REND_AURA, TRANSITION_STUN, DREAD_CURSE_AURA].includes(aura);
 
 function fightOf(ctx: WorldContext, copy: DungeonInstance): Fight | null {
   const boss = bossOf(ctx, copy);
@@ -43,6 +43,7 @@ function updateNythraxis(ctx: WorldContext, copy: DungeonInstance): void {
     return;
   }
   holdTheHall(fight, living);
+  followSwing(fight);
   state.soulRendLockout = passed(state.soulRendLockout);
   resolveSoulRend(fight);
   if (state.phase === 'transition') tickTransition(fight);
@@ -107,9 +108,10 @@ function makeFinalStand(fight: Fight): void {
 function clearFight(fight: Fight): void {
   const { ctx, boss } = fight;
   endRage(fight);
+  lowerBlade(fight);
   for (const pid of ctx.players.keys()) {
     const unit = ctx.entities.get(pid);
-    if (unit) removeAuras(ctx, unit, ({ id, sourceId }) => sourceId === boss.id && OF_THE_FIGHT.has(id));
+    if (unit) removeAuras(ctx, unit, ({ id, sourceId }) => sourceId === boss.id && isOfTheFight(id));
   }
   releaseEverybody(fight);
   darkenWardstones(fight);

@@ -2,6 +2,7 @@ import { expect, it } from 'vitest';
 import type { DungeonDifficulty, Id } from '../../../content/shared/constants';
 import { distXZ, type Point } from '../../../content/shared/geometry';
 import { emptyMoveInput } from '../../../content/shared/moveInput';
+import { findAura } from '../../auras/find';
 import { handleDeath } from '../../combat/handleDeath';
 import { bandTogether } from '../../groups/testParty';
 import type { Entity } from '../../world/entity';
@@ -10,7 +11,8 @@ import { type DungeonInstance, instanceAt, placeInCopy } from '../copies';
 import { setDungeonDifficulty } from '../difficulty';
 import { enterDungeonDoor } from '../doors';
 import { bossOf } from './encounterState';
-import { CAST_WARD, PHASE, RAGE, SOUL_REND, WARDSTONE } from './tuning';
+import { GRAVEBREAKER_AURA } from './gravebreaker';
+import { CAST_WARD, GRAVEBREAKER, PHASE, RAGE, SOUL_REND, WARDSTONE } from './tuning';
 
 const ARENA = 'nythraxis_boss_arena';
 
@@ -65,6 +67,26 @@ it('leaves those alone who only walk in, and shuts the door when he is attacked'
   for (const pid of pids) handleDeath(ctx, ctx.entities.get(pid) as Entity, null);
   run(world, 30);
   expect([boss.nythraxis, boss.hp === boss.maxHp, boss.summonedIds.length]).toEqual([undefined, true, 0]);
+});
+
+it('raises his blade in good time, and keeps it raised until a swing strikes', () => {
+  const { world, units, boss, place, pull } = scene();
+  pull();
+  const [tank, bystander] = units;
+  const charge = () => findAura(boss, GRAVEBREAKER_AURA);
+  const isStruck = (seconds: number) =>
+    eventsOf(run(world, seconds), 'damage').some(
+      ({ ability, targetId }) => ability === 'Gravebreaker' && targetId === bystander.id,
+    );
+  place(bystander, { x: 3, z: 91 });
+  tank.dodgeChance = 1;
+  run(world, 20, () => charge() !== undefined);
+  expect(boss.swingTimer).toBeGreaterThanOrEqual(GRAVEBREAKER.warning);
+  expect(isStruck(boss.swingTimer + 0.2)).toBe(false);
+  expect(charge()?.remaining).toBeCloseTo(boss.swingTimer, 1);
+  tank.dodgeChance = 0;
+  expect(isStruck(3 * boss.weapon.speed)).toBe(true);
+  expect(charge()).toBeUndefined();
 });
 
 it('holds everybody while the priest speaks, and then calls his marks, which two can bear together', () => {

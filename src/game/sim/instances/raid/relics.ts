@@ -34,7 +34,7 @@ const relicGuardians: Record<string, string> = {
   royal_seal: 'deathstalker_voss',
 };
 
-const guardianYells: Record<string, string> = {
+export const guardianYells: Record<string, string> = {
   fallen_captain_aldren: "None shall disturb the king's rest! For Thornpeak!",
   corrupted_priest_malric: 'Death shall never claim my king! The ritual must endure!',
   deathstalker_voss: 'You will not reach him! The king must endure!',

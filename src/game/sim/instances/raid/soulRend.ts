@@ -2,7 +2,7 @@ import { distXZ } from '../../../content/shared/geometry';
 import { applyAura, removeAuras } from '../../auras/applyAura';
 import { makeAura } from '../../auras/makeAura';
 import { dealDamage } from '../../combat/damage';
-import { flash } from '../../mobs/cues';
+import { flash, warnOfMechanic } from '../../mobs/cues';
 import type { Entity } from '../../world/entity';
 import { type Fight, isHeroic, livingOf, passed } from './encounterState';
 import { yell, yells } from './speech';
@@ -28,6 +28,7 @@ function castSoulRend(fight: Fight): void {
   state.soulRendTimer = candidates.length > 0 ? SOUL_REND.every : SOUL_REND.retry;
   if (candidates.length === 0) return;
   yell(fight, yells.soulRend);
+  warnOfMechanic(ctx, boss, NAME);
   for (let marks = rowOf(fight).marks; marks > 0 && candidates.length > 0; marks--) {
     const [victim] = candidates.splice(ctx.rng.int(0, candidates.length - 1), 1);
     state.soulRendMarks.push({ playerId: victim.id, remaining: SOUL_REND.seconds });

@@ -9,6 +9,7 @@ import { spawnNpc } from '../../world/population/spawning';
 import { dungeonOf, placeInCopy } from '../copies';
 import { endRage, lightWardstones } from './deathlessRage';
 import { type Fight, livingOf, passed } from './encounterState';
+import { lowerBlade } from './gravebreaker';
 import { companionOf, speak, speeches } from './speech';
 import { COMPANION, GRAVEBREAKER, PHASE, RAGE, SOUL_REND } from './tuning';
 
@@ -22,6 +23,8 @@ export function startTransition(fight: Fight): void {
   state.phase = 'transition';
   state.transitionTimer = PHASE.transitionSeconds + Math.max(0, state.dialogueBusyUntil - ctx.time);
   state.soulRendMarks = [];
+  // Nobody could step away before it fell.
+  lowerBlade(fight);
   endRage(fight);
   callCompanion(fight);
   flash(ctx, boss, 'physical', 'nova', TRANSITION_STUN);

@@ -33,6 +33,8 @@ export const GRAVEBREAKER = {
   first: 8,
   every: 12,
   afterTransition: 3,
+  /** At least so long before the blow he raises his blade. */
+  warning: 1.5,
   radius: 12,
   halfAngle: Math.PI / 3,
   factor: 1,

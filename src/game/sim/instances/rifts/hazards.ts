@@ -13,6 +13,7 @@ import { pushOutOfColliders } from '../../movement/colliders';
 import { placeOnGround } from '../../movement/ground';
 import type { Entity } from '../../world/entity';
 import type { WorldContext } from '../../world/worldContext';
+import { ignoreDoorHere } from '../doors';
 import { riftMessages as text } from './messages';
 import { livingPresent, originOfRun, type RiftInstance, riftRunAt, tellPresent } from './run';
 import { isLethalRank } from './scaling';
@@ -52,6 +53,7 @@ function knockAside(ctx: WorldContext, unit: Entity, boulder: Point): void {
   const side = unit.pos.x < boulder.x ? -1 : 1;
   const { x, z } = pushOutOfColliders(ctx.cfg.seed, unit.pos.x + side * KNOCKED_ASIDE, unit.pos.z, MOVEMENT.bodyRadius);
   placeOnGround(ctx, unit, x, z);
+  ignoreDoorHere(ctx, unit);
 }
 
 export function updateRiftRollers(

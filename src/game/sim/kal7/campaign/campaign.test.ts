@@ -20,7 +20,7 @@ import { World } from '../../world/world';
 import { kal7Rules } from '../kal7Rules';
 import { kal7KillExperience } from '../kills';
 import { kal7Messages } from '../progress/messages';
-import { kal7ArcEncounterRuns } from './encounters';
+import { kal7ArcEncounterRuns, kal7GuardianGrounds } from './encounters';
 import { escortRuns } from './escorts';
 import { kal7RepeatableQuestAtBoard } from './quests';
 import { campaignRuns } from './trials';
@@ -29,17 +29,18 @@ let world: World;
 let record: PlayerRecord;
 let now: number;
 
+const config = {
+  seed: DEFAULT_SEED,
+  playerClass: 'warrior',
+  playerName: 'Tester',
+  playerClassKal7: 'warrior',
+  rules: kal7Rules,
+  lockoutNowMs: () => now,
+} as const;
+
 beforeEach(() => {
   now = Date.UTC(2030, 0, 1, 12);
-  world = new World({
-    seed: DEFAULT_SEED,
-    playerClass: 'warrior',
-    playerName: 'Tester',
-    playerClassKal7: 'warrior',
-    rules: kal7Rules,
-    lockoutNowMs: () => now,
-    world: { ...profileWorldContent(), camps: [] },
-  });
+  world = new World({ ...config, world: { ...profileWorldContent(), camps: [] } });
   record = world.ctx.players.get(world.playerId) ?? expect.unreachable();
 });
 
@@ -100,6 +101,16 @@ it('keeps a portal shut until the story leads through it, and says so once', () 
   run(world, 0.1);
   errorsAtGate();
   expect(distXZ(world.player.pos, b)).toBeLessThan(10);
+});
+
+it('keeps its camps off the ground of each great foe', () => {
+  const { ctx } = new World({ ...config, world: profileWorldContent() });
+  const creatures = [...ctx.entities.values()].filter(({ kind }) => kind === 'mob');
+  const grounds = kal7GuardianGrounds(ctx);
+  expect(grounds).toHaveLength(40);
+  for (const ground of grounds) {
+    expect(Math.min(...creatures.map(({ pos }) => distXZ(pos, ground)))).toBeGreaterThan(12);
+  }
 });
 
 it('leaves nothing behind of a trial that took its time', () => {

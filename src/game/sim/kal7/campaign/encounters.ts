@@ -2,9 +2,9 @@
 
 import { kal7ArcMap } from '../../../content/kal7/arc/arcMaps';
 import { type Kal7ArcStage, kal7StageFamily } from '../../../content/kal7/arc/arcQuest';
-import { kal7ArcQuest } from '../../../content/kal7/arc/arcQuests';
+import { kal7ArcQuest, kal7ArcQuests } from '../../../content/kal7/arc/arcQuests';
 import { kal7StageObjectivePoint } from '../../../content/kal7/arc/objectivePoints';
-import { type Kal7MobRank, kal7MobStatCurve } from '../../../content/kal7/mobCurves';
+import { type Kal7MobRank, kal7GuardianDefenses, kal7MobStatCurve } from '../../../content/kal7/mobCurves';
 import { kal7KillXp } from '../../../content/kal7/mobTables';
 import { kal7FamilyOfName } from '../../../content/kal7/questFamilies';
 import type { Id } from '../../../content/shared/constants';
@@ -67,6 +67,7 @@ export function kal7StageEncounterTemplate(
     maxLevel: map.levelMax,
     family: kal7FamilyOfName(normal),
     ...kal7MobStatCurve(map.levelMin, map.levelMax, rank, rank === 'veteran'),
+    ...(rank === 'guardian' && kal7GuardianDefenses(map.sequence)),
     attackSpeed: 2,
     armorPerLevel: 0,
     moveSpeed: 3.5,
@@ -79,6 +80,18 @@ export function kal7StageEncounterTemplate(
     scale: rank === 'normal' ? 1 : 1.25,
     color: 0x7a6c5d,
   };
+}
+
+const besidePoint = ({ x, z }: Point): Point => ({ x: x + BESIDE_POINT, z });
+
+/** Where the great foes of the story appear. Camps leave them room, so that each is met alone. */
+export function kal7GuardianGrounds(ctx: WorldContext): Point[] {
+  return kal7ArcQuests.flatMap(({ questId, stages }) =>
+    stages
+      .filter((stage) => kal7StageRank(stage) === 'guardian')
+      .flatMap((stage) => kal7StageObjectivePoint(questId, stage, 0, kal7ProjectionsOf(ctx)) ?? [])
+      .map(besidePoint),
+  );
 }
 
 /** By run-time template, who is made from it: two players may be at the same stage. */
@@ -167,7 +180,8 @@ function keepEncounter(ctx: WorldContext, unit: Entity, { record, state, stage, 
   }
   const template = kal7StageEncounterTemplate(state.questId, state.stageIndex, step, name, kal7StageRank(stage));
   if (!template) return;
-  const at = findSafePos(ctx, point.x + BESIDE_POINT, point.z, Number.NEGATIVE_INFINITY);
+  const { x, z } = besidePoint(point);
+  const at = findSafePos(ctx, x, z, Number.NEGATIVE_INFINITY);
   const mob = spawnKal7Mob(ctx, template, unit.level, at);
   kal7ArcEncounterRuns(ctx).set(key, {
     key,

@@ -9,7 +9,7 @@ import {
   kal7StoryBoundDungeon,
 } from '../../../content/kal7/arc/dungeonSources';
 import { kal7StageObjectivePoint } from '../../../content/kal7/arc/objectivePoints';
-import { kal7MobStatCurve, kal7MobXpFactor } from '../../../content/kal7/mobCurves';
+import { kal7GuardianDefenses, kal7MobStatCurve, kal7MobXpFactor } from '../../../content/kal7/mobCurves';
 import type { Kal7DungeonTickets } from '../../../content/kal7/playerState';
 import type { Id } from '../../../content/shared/constants';
 import { distXZ, type Point } from '../../../content/shared/geometry';
@@ -81,6 +81,7 @@ function masterTemplate({ state, stage }: CurrentStage): MobTemplate | null {
   return {
     ...base,
     ...kal7MobStatCurve(map.levelMin, map.levelMax, 'guardian', true),
+    ...kal7GuardianDefenses(map.sequence),
     // A kill multiplies by the rank once more.
     kal7XpReward: ((base.kal7XpReward ?? 0) * MASTER_XP) / kal7MobXpFactor('guardian'),
     boss: true,

@@ -25,8 +25,11 @@ const OBSTACLE_CLEARANCE = 2;
 const SWIMMER_DEPTH = 2;
 const DRY_MARGIN = 0.1;
 const MAX_WANDER_RADIUS = 8;
-/** Who lives beside a beginner's prey strolls no farther, and even then lacks this much to notice him there. */
-const BESIDE_BEGINNERS = { stroll: 3, margin: 5 };
+/** Who has somebody to leave alone strolls no farther. */
+const SHORT_STROLL = 3;
+/** Even then he lacks this much to notice a beginner at his prey. */
+const BEGINNERS_MARGIN = 5;
+const CLEARING_RADIUS = 14;
 
 const MAX_SLOPE = 1;
 const TRIES = 16;
@@ -48,7 +51,7 @@ export function spawnCamp(ctx: WorldContext, camp: SpawnCamp): Entity[] {
     const anyWay = random.range(-Math.PI, Math.PI);
     mob.facing = template.rare || template.boss ? (facingToRoad(ctx, mob.pos) ?? anyWay) : anyWay;
     mob.prevFacing = mob.facing;
-    mob.wanderRadius = others.easyPrey.length > 0 ? BESIDE_BEGINNERS.stroll : wanderRadiusOf(mob, camp);
+    mob.wanderRadius = others.keepsAway ? SHORT_STROLL : wanderRadiusOf(mob, camp);
     mob.wanderTimer = random.range(2, 8);
     ctx.addEntity(mob);
     pack.push(mob);
@@ -65,7 +68,7 @@ function wanderRadiusOf(mob: Entity, { radius, spacing = Infinity }: SpawnCamp):
 function berthOf(template: MobTemplate): number {
   const { aggroRadius, maxLevel: level } = template;
   if (!aggroRadius) return 0;
-  return detectionRadius({ template, level }, { level: 1 }) + BESIDE_BEGINNERS.stroll + BESIDE_BEGINNERS.margin;
+  return detectionRadius({ template, level }, { level: 1 }) + SHORT_STROLL + BEGINNERS_MARGIN;
 }
 
 /** Who stood there before the camp's own. */
@@ -73,16 +76,20 @@ function othersAt(ctx: WorldContext, { center, radius, spacing }: SpawnCamp, tem
   const creatures = [...ctx.entities.values()];
   const beginnersKinds = ctx.worldContent.camps.filter((camp) => camp.spacing).map(({ mobId }) => mobId);
   const berth = berthOf(template);
+  const easyPrey = creatures.filter(
+    ({ templateId, pos }) =>
+      templateId !== template.id && beginnersKinds.includes(templateId) && distXZ(pos, center) < radius + berth,
+  );
+  const clearings = ctx.rules.clearings(ctx).filter((at) => distXZ(at, center) < radius + CLEARING_RADIUS);
   return {
     people: Object.values(ctx.worldContent.npcs ?? {}).filter((npc) => !npc.dynamic),
     // Camps may overlap, but their creatures may not.
     neighbours: creatures.filter(({ pos }) => distXZ(pos, center) < radius + EGG_SPACING),
     kin: spacing ? creatures.filter(({ templateId }) => templateId === template.id) : [],
-    easyPrey: creatures.filter(
-      ({ templateId, pos }) =>
-        templateId !== template.id && beginnersKinds.includes(templateId) && distXZ(pos, center) < radius + berth,
-    ),
+    easyPrey,
     berth,
+    clearings,
+    keepsAway: easyPrey.length > 0 || clearings.length > 0,
   };
 }
 
@@ -90,7 +97,7 @@ function findSpot(
   ctx: WorldContext,
   camp: SpawnCamp,
   template: MobTemplate,
-  { people, neighbours, kin, easyPrey, berth }: ReturnType<typeof othersAt>,
+  { people, neighbours, kin, easyPrey, berth, clearings, keepsAway }: ReturnType<typeof othersAt>,
   pack: Entity[],
   random: SeededRandom,
 ): Point {
@@ -101,7 +108,10 @@ function findSpot(
   // Those whom beginners crowd into a part of their camp would else all come at once.
   const elbowRoom = easyPrey.length > 0 ? 2 * linkRadius(template.family) : 0;
   const isWithin = (yards: number, spot: Point) => (mob: Entity) => distXZ(mob.pos, spot) < yards;
-  for (let attempt = 0; attempt < (camp.spacing || easyPrey.length > 0 ? SPACED_TRIES : TRIES); attempt++) {
+  // A small camp has to do with less.
+  const leavesFree = (spot: Point, attempt: number): boolean =>
+    clearings.every((at) => distXZ(at, spot) >= CLEARING_RADIUS * (1 - attempt / SPACED_TRIES));
+  for (let attempt = 0; attempt < (camp.spacing || keepsAway ? SPACED_TRIES : TRIES); attempt++) {
     const angle = random.range(0, 2 * Math.PI);
     const distance = camp.radius * Math.sqrt(random.next());
     const spot = { x: center.x + Math.sin(angle) * distance, z: center.z + Math.cos(angle) * distance };
@@ -109,6 +119,7 @@ function findSpot(
     const tooNear = isWithin(camp.spacing ?? Math.max(spacing, elbowRoom * (1 - attempt / SPACED_TRIES)), spot);
     if (pack.some(tooNear) || kin.some(tooNear) || neighbours.some(isWithin(EGG_SPACING, spot))) continue;
     if (easyPrey.some(isWithin(berth, spot))) continue;
+    if (!leavesFree(spot, attempt)) continue;
     if (people.some((npc) => distXZ(npc.pos, spot) < PEOPLE_CLEARANCE) || roadDistance(x, z) < ROAD_CLEARANCE) continue;
     if (groundHeight(x, z, seed) < lowest || slopeAt(x, z, seed) > MAX_SLOPE) continue;
     if (zoneAt(x, z) === zoneAt(center.x, center.z) && !isBlocked(seed, x, z, OBSTACLE_CLEARANCE)) return spot;

@@ -15,11 +15,11 @@ const MARKUP = `<section id="charcreate-panel" class="start-panel stage-panel ma
   <div id="charcreate-preview-container" class="preview"></div>
   <div id="online-skin-row" class="skin-row"></div>
   <div id="charcreate-appearance" class="look-editor"></div>
-  <label class="name-field">
-    ${text('span', 'auth.name')}
+  <div class="name-field">
+    ${text('label', 'auth.name', 'for="new-char-name"')}
     <input id="new-char-name" class="field" maxlength="${LONGEST.characterName}" autocomplete="off" spellcheck="false"
       aria-describedby="charselect-error">
-  </label>
+  </div>
   <p id="charselect-error" class="field-error" role="alert"></p>
   ${button('auth.create', 'id="btn-create-char"', 'btn btn-primary')}
   ${button('auth.back', 'id="btn-charcreate-back"', 'btn back')}

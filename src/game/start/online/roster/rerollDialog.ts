@@ -77,8 +77,10 @@ export class RerollDialog {
     });
   }
 
-  private readonly closeOnEscape = ({ key }: KeyboardEvent): void => {
-    if (key === 'Escape') this.close(true);
+  private readonly closeOnEscape = (event: KeyboardEvent): void => {
+    if (event.key !== 'Escape') return;
+    event.preventDefault();
+    this.close(true);
   };
 
   private showPanel(shown: boolean): void {
