@@ -59,7 +59,7 @@ const vfxRouter: Table<void> = {
     const caster = entities.get(entityId);
     if (caster) effects.spells.fx.host.abilityAudio?.('windup', ability, caster.pos);
   },
-  castStop: (event, { effects }) => effects.spells.director.shows?.onCastStop(event),
+  castStop: (event, { effects }) => effects.spells.director.onCastStop(event),
   comboPoint({ points }, { effects }, { player }) {
     if (points > 0 && player.targetId !== null) effects.spells.fx.recipes.play('comboPoint', player.targetId);
   },

@@ -3,7 +3,7 @@
 
 type Numbers = ArrayLike<number>;
 
-export interface BodyShape {
+interface BodyShape {
   places: Numbers;
   normals: Numbers;
   corners: Numbers;

@@ -13,7 +13,7 @@ import { AbilityFxLayer } from './abilityFxLayer';
 import { AbilityVfxDirector } from './abilityVfxDirector';
 import { drawCcBand, strongestCrowdControl } from './crowdControl';
 import { GROUND_LIFT } from './draw/drape';
-import { warnOfCast } from './ground/comingBlows';
+import { warnOfCast, warnOfCleave } from './ground/comingBlows';
 import { HeldVisuals } from './heldVisuals';
 import type { VfxHost } from './host';
 import { PARTICLE_CAPACITY } from './vfxEmitter';
@@ -72,6 +72,7 @@ function scene(playerClass: PlayerClass = 'mage', groundAt = (_x: number, _z: nu
   const route = (event: WorldEvent) => {
     if (event.type === 'spellfx') director.handleSpellfx(event);
     if (event.type === 'spellfxAt') director.handleSpellfxAt(event);
+    if (event.type === 'castStop') director.onCastStop(event);
     if (event.type === 'damage') director.onDamage(event);
     if (event.type === 'damage') hits.push(fx.time + director.beginBlow(event));
   };
@@ -285,6 +286,32 @@ test('a great cast marks all that it will strike, for as long as it is under way
   interruptMechanics(world.ctx, lord);
   frame();
   expect(reach()).toBe(0);
+});
+
+test('before a cleaver the ground warns all but the one whom he fights', () => {
+  const { world, fx } = scene();
+  const knight = addMob(world, 'knight_commander_olen', { x: 4, z: 0 }, 13);
+  const isMarkedFor = (playerId: number) => {
+    fx.beginFrame(0, false);
+    warnOfCleave(fx, knight, playerId);
+    return fx.ground.vertexCount > 0;
+  };
+  const other = world.playerId + 1;
+  expect([isMarkedFor(world.playerId), isMarkedFor(other)]).toEqual([false, false]);
+  knight.aggroTargetId = world.playerId;
+  expect([isMarkedFor(world.playerId), isMarkedFor(other)]).toEqual([false, true]);
+});
+
+test('the circle of a heavy blow goes when its striker is held', () => {
+  const { world, fx, play } = scene();
+  const aoePulse = { radius: 14, every: 99, min: 1, max: 1, name: 'Pulse' };
+  const brute = addMob(world, 'forest_wolf', { x: 2, z: 0 }, 20, { aoePulse });
+  brute.pulseTimer = 0;
+  play(1);
+  expect([brute.windup !== undefined, fx.zones.dangers.activeCount]).toEqual([true, 1]);
+  brute.auras.push(aura('hammer', 'stun', 5));
+  play(0.1);
+  expect([brute.windup, fx.zones.dangers.activeCount]).toEqual([undefined, 0]);
 });
 
 test('held effects end in the frame their state does, and eight control marks are the most', () => {

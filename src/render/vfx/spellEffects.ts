@@ -18,7 +18,7 @@ import { BodyEffects } from './bodyEffects';
 import { groundOf } from './draw/drape';
 import { sharedVfxTextures } from './draw/sharedVfxTextures';
 import { getVfxSpriteAtlas } from './draw/spriteAtlas';
-import { warnOfCast } from './ground/comingBlows';
+import { warnOfCast, warnOfCleave } from './ground/comingBlows';
 import { drawEncounterMarks } from './ground/encounterMarks';
 import { HeldVisuals } from './heldVisuals';
 import type { Hand, VfxHost } from './host';
@@ -154,6 +154,7 @@ export class SpellEffects implements PictureSystem {
       const { entity, visual } = view;
       // Who runs from a dragon has it behind the camera, and its cone under his feet.
       if (entity.castingAbility !== null) warnOfCast(fx, entity);
+      if (entity.template?.cleave) warnOfCleave(fx, entity, sim.playerId);
       if (entity.auras.length > 0) drawEncounterMarks(fx, entity);
       if (!visual || !view.onScreen || view.distance > HELD_RANGE) continue;
       this.bodies.sync(view, visual, frame.dt);

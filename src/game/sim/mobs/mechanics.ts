@@ -192,12 +192,14 @@ export function stepRunningMechanics(ctx: WorldContext, mob: Entity): boolean {
 }
 
 export function interruptMechanics(ctx: WorldContext, mob: Entity): void {
+  // Told also of a blow without a bar: the mark on the ground goes with it.
+  const isBroken = mob.windup !== undefined || mob.castingAbility !== null;
   mob.windup = undefined;
   mob.infernoRemaining = 0;
   mob.rangedWindupReleaseTick = null;
   mob.mobChargeTargetId = null;
   mob.channelRamp = 0;
-  if (mob.castingAbility) endMobCast(ctx, mob, false);
+  if (isBroken) endMobCast(ctx, mob, false);
 }
 
 /** Answers a player's stun with one of its own. */

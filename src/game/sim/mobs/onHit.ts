@@ -3,7 +3,7 @@
 import type { AuraKind } from '../../content/abilities/auraKind';
 import { LOG_COLORS } from '../../content/shared/colors';
 import type { School } from '../../content/shared/constants';
-import type { MobMechanicBlocks, MobTemplate } from '../../content/zones/mob';
+import { CLEAVE_ARC, type MobMechanicBlocks, type MobTemplate } from '../../content/zones/mob';
 import { applyAura, removeAuras } from '../auras/applyAura';
 import { isHarmfulAura } from '../auras/auraKinds';
 import { dealDamage } from '../combat/damage';
@@ -18,8 +18,6 @@ import { flash, mobAura, mobDot, type NamedEffect, showMechanic } from './cues';
 import { playersInFront } from './mechanics';
 import { mobMessages } from './messages';
 import { startFrenzy } from './packs';
-
-const CLEAVE_ARC = 180; // degrees
 
 interface Hit {
   mob: Entity;

@@ -1,7 +1,9 @@
 // Where a great blow is about to fall. It is drawn anew in each frame from what its bearer does, and so ends with that:
 // an interrupt takes it away. It fills until the blow is there, and its rim shows once more over all light of the spells.
 
+import type { Id } from '../../../game/content/shared/constants';
 import type { Point } from '../../../game/content/shared/geometry';
+import { CLEAVE_ARC } from '../../../game/content/zones/mob';
 import type { Entity } from '../../../game/sim/world/entity';
 import type { AbilityFxLayer } from '../abilityFxLayer';
 import { drapeSector, type Sector } from '../draw/drape';
@@ -17,7 +19,7 @@ interface Arc {
 const sector: Sector = { x: 0, z: 0, facing: 0, arc: 0 };
 
 /** By the rules' place and facing: the drawn body may have lunged, or still be turning. */
-export function sectorBefore({ pos, facing }: Entity, { arcDeg }: Arc): Sector {
+export function sectorBefore({ pos, facing }: Entity, { arcDeg }: Pick<Arc, 'arcDeg'>): Sector {
   sector.x = pos.x;
   sector.z = pos.z;
   sector.facing = facing;
@@ -42,6 +44,14 @@ function warnRound(
   const cloth = cloths.lay(x, z, radius);
   layDanger(ground, cloth, progress);
   outline(strips, cloth);
+}
+
+/** Whoever cleaves does so with every swing: while he fights, nobody but his own foe should stand before him. */
+export function warnOfCleave({ ground, host }: AbilityFxLayer, mob: Entity, playerId: Id): void {
+  const { template, aggroTargetId, dead, hostile } = mob;
+  if (!template?.cleave || !hostile || dead || aggroTargetId === null || aggroTargetId === playerId) return;
+  const sector = sectorBefore(mob, { arcDeg: CLEAVE_ARC });
+  drapeSector(ground.brush('sector', DANGER, 1.6, 0.7, 0.25), host.groundAt, sector, 0, template.cleave.radius);
 }
 
 /** Of a breath, or of a great spell. */

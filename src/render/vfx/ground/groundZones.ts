@@ -103,6 +103,11 @@ export class GroundZones {
     danger.cloth.lay(x, z, radius);
   }
 
+  /** The blows that this one was about to strike won't fall. */
+  callOff(sourceId: Id): void {
+    for (const danger of this.dangers.all) if (danger.sourceId === sourceId) danger.active = false;
+  }
+
   /** The one that lies there, or that rolls for this caster. */
   end(spec: SpellVisual, sourceId: Id, { x, z }: Point): void {
     for (const zone of this.zones.all) {

@@ -61,6 +61,9 @@ export function tape(torso: Field, stops: Vec[], half: number, height: number, p
   return strands([{ path, outward, halfWidth: path.map(() => half), flat: 0.4 }], FUR);
 }
 
+/** How much darker a seam is than its cloth. It is thinner than a pixel from a few steps off, where a dark one breaks up. */
+const SEAM_DEPTH = 0.12;
+
 /** A smooth tunic looks like plastic: folds stand upright above the belt and slant over the chest, between seams. */
 export function tunic(torso: Field, swatch = 'cloth'): Part[] {
   const folds: Field = (x, y, z) =>
@@ -76,7 +79,7 @@ export function tunic(torso: Field, swatch = 'cloth'): Part[] {
     );
   return [
     solid(swatch, trunkWeights, 560, field, { shade: creased(folds) }),
-    shaped(swatch, trunkWeights, seams, { pair: true, shade: () => 0.42, tone: () => 0 }),
+    shaped(swatch, trunkWeights, seams, { pair: true, shade: (spot) => creased(folds)(spot) - SEAM_DEPTH }),
     shaped(
       swatch,
       trunkWeights,
