@@ -58,8 +58,8 @@ export const BARE_SLOTS = ['chest', 'arms', 'legs', 'hands', 'feet'] as const;
 
 export const armorSetList = ['knight', 'barbarian', 'druid', 'rogue', 'mage', 'priest', 'warlock'] as const;
 export type ArmorSetId = (typeof armorSetList)[number];
-/** Plain gowns in which those who wear cloth begin, until they find a robe: the class's own is longer and richer. */
-export const gownList = ['mage_gown', 'priest_gown', 'warlock_gown'] as const;
+/** What beginners wear over a plain tunic, until they find the armour or the robe of their class. */
+export const gownList = ['paladin_tabard', 'shaman_smock', 'mage_gown', 'priest_gown', 'warlock_gown'] as const;
 export type GownId = (typeof gownList)[number];
 export type WornArmor = Partial<Record<Exclude<BodySlot, 'chest'>, ArmorSetId | null>> & {
   chest?: ArmorSetId | GownId | null;

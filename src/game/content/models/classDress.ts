@@ -31,14 +31,14 @@ export function classDressOf(cls: PlayerClass): WornArmor {
 }
 
 /**
- * How the chest piece shows that he begins with. A tunic under mail to come is plain clothes, so that the first
- * breastplate is seen; a cloak or a shaman's painted arms then tell who is who where beginners meet. A gown ends above
- * the knee, so that trousers and boots are seen, and the first robe.
+ * How the chest piece shows that he begins with. Who will wear mail has plain clothes, so that the first breastplate is
+ * seen; a tabard, or a shaman's smock and painted arms, tell who is who where beginners meet. A gown ends above the knee,
+ * so that trousers and boots are seen, and the first robe.
  */
 const firstDress: Record<PlayerClass, WornArmor> = {
   warrior: {},
-  paladin: { back: 'knight' },
-  shaman: { arms: 'barbarian' },
+  paladin: { chest: 'paladin_tabard', back: 'knight' },
+  shaman: { chest: 'shaman_smock', arms: 'barbarian' },
   hunter: { chest: 'barbarian' },
   rogue: { chest: 'rogue' },
   druid: { chest: 'druid' },

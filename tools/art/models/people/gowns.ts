@@ -1,12 +1,13 @@
-// Short gowns over the plain tunic, for those who have yet to earn a robe. Trousers and boots are seen below them.
+// What beginners wear over the plain tunic, who have yet to earn a breastplate or a robe. Trousers and boots are seen below them.
 
 import type { ArmorSetId, GownId } from '../../../../src/game/content/models/bodyParts';
 import { smoothstep } from '../../../../src/game/content/shared/numbers';
 import type { Part } from '../kit/body';
 import { dye, type Swatch } from '../kit/paint';
 import type { WeightRule } from '../kit/rig';
-import { belt, panel, pouch, scarf, skirt } from './garments';
+import { belt, mantle, panel, pouch, scarf, skirt } from './garments';
 
+const SHORT = { width: 0.2, depth: 0.15, reach: 0.19 };
 const CUT = { width: 0.215, depth: 0.142, reach: 0.42 };
 
 /** A gown goes with the thigh under it, not with the joints of a long skirt: it lies in the lap of whoever sits down. */
@@ -25,6 +26,25 @@ interface Gown {
 }
 
 export const gowns: Record<GownId, Gown> = {
+  paladin_tabard: {
+    of: 'knight',
+    linen: dye(0xf2efe8),
+    parts: () => [
+      ...skirt(SHORT, 'cape', 'gold'),
+      ...onLap(panel(CUT, 'cape', 0.3, 0.85)),
+      ...belt('leather', 0.02),
+      ...scarf('cape'),
+    ],
+  },
+  shaman_smock: {
+    of: 'barbarian',
+    linen: dye(0xb8864a),
+    parts: () => [
+      ...skirt({ ...SHORT, reach: 0.25, torn: 0.25 }, 'linen', null),
+      ...mantle('fur', 0.8),
+      ...belt('dark', 0.03, 'bone'),
+    ],
+  },
   mage_gown: {
     of: 'mage',
     linen: dye(0x6f8fbc),
