@@ -93,7 +93,7 @@ test('whoever one talks to speaks, and the music steps back for him', async () =
   const level = async () => (await graphs()).evaluate(({ music }) => music.master.gain.value);
   await musicLevel(1.5); // until it has come back
   const alone = await level();
-  const people = ['trader_wilkes', 'marshal_redbrook', 'apothecary_lin'];
+  const people = ['trader_wilkes', 'marshal_redbrook', 'foreman_odell'];
   for (const [index, person] of people.entries()) {
     await player.talk(person);
     await player.until((count) => window.spoken.length > count, index);
