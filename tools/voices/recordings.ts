@@ -30,12 +30,15 @@ export const allLines = (): SpokenLine[] => [
   ...creaturesLines().map((line) => spoken(line, creatures)),
 ];
 
+/** What he calls people stands in the words. */
 export const markOf = ({ words, voice }: SpokenLine): string =>
   createHash('sha256')
-    .update(JSON.stringify([words, voice]))
+    .update(JSON.stringify([words, { ...voice, calls: undefined }]))
     .digest('hex')
     .slice(0, 8);
 
-/** File → mark, for the game as well: the mark in an address makes a new take a new file. */
-export const recordings = (): Record<string, string> =>
-  existsSync(LIST) ? JSON.parse(readFileSync(LIST, 'utf8')) : {};
+/** File → mark, for the game as well: the mark in an address makes a new take a new file. Without those that got lost. */
+export function recordings(): Record<string, string> {
+  const listed = existsSync(LIST) ? Object.entries<string>(JSON.parse(readFileSync(LIST, 'utf8'))) : [];
+  return Object.fromEntries(listed.filter(([file]) => existsSync(pathOf(file))));
+}

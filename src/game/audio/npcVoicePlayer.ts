@@ -1,4 +1,5 @@
 import { clamp } from '../content/shared/numbers';
+import { isPageHidden, onPageHiddenChange } from '../settings/pageHidden';
 
 /** Speech lies a little under the effects. */
 const VOICE_FACTOR = 0.9;
@@ -12,7 +13,9 @@ export class NpcVoicePlayer {
   private distanceGain = 1;
 
   /** Line id (`greeting__{npc}`, `quest__{quest}__offer`, `quest__{quest}__complete`, `yell__{slug}`) → address. */
-  constructor(private readonly lines: ReadonlyMap<string, string>) {}
+  constructor(private readonly lines: ReadonlyMap<string, string>) {
+    onPageHiddenChange(() => this.applyVolume());
+  }
 
   play(lineId: string, { gain = 1 } = {}): void {
     const url = this.lines.get(lineId);
@@ -32,7 +35,10 @@ export class NpcVoicePlayer {
   }
 
   isPlaying(): boolean {
-    return this.element !== null && !this.element.paused && !this.element.ended;
+    if (!this.element) return false;
+    // One whose file never came doesn't count as paused.
+    const { paused, ended, error } = this.element;
+    return !paused && !ended && !error;
   }
 
   setEnabled(on: boolean): void {
@@ -51,7 +57,9 @@ export class NpcVoicePlayer {
   }
 
   private applyVolume(): void {
-    if (this.element) this.element.volume = clamp(this.volume * VOICE_FACTOR * this.playGain * this.distanceGain, 0, 1);
+    if (!this.element) return;
+    const heard = isPageHidden() ? 0 : this.volume * VOICE_FACTOR;
+    this.element.volume = clamp(heard * this.playGain * this.distanceGain, 0, 1);
   }
 }
 

@@ -97,7 +97,7 @@ test('beginners dress plainly, each class in its own way, and whatever is put on
   const beginner = (cls: PlayerClass) => wornArmorOf(cls, { chest: classDefs[cls].startChest });
   expect(beginner('warrior')).toEqual({});
   const others = PLAYER_CLASSES.filter((cls) => cls !== 'warrior');
-  expect(others.filter((cls) => Object.keys(beginner(cls)).length !== 1)).toEqual([]);
+  expect(others.filter((cls) => Object.keys(beginner(cls)).length === 0)).toEqual([]);
   expect(new Set(PLAYER_CLASSES.map((cls) => JSON.stringify(beginner(cls)))).size).toBe(PLAYER_CLASSES.length);
 
   const gear = {

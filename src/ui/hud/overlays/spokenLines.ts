@@ -18,8 +18,8 @@ export class SpokenLines implements HudOverlay {
 
   onEvent(event: WorldEvent): void {
     if (event.type !== 'log' || event.chat?.channel !== 'yell') return;
-    const { fromId, words } = event.chat;
-    if (this.hud.world().entities.get(fromId)?.kind === 'player') return;
+    const { cls, fromId, words } = event.chat;
+    if (cls) return; // a player's own words
     yellPlayer.play(voiceLineIds.yell(words));
     this.yellerId = fromId;
     this.followYeller();
