@@ -17,6 +17,7 @@ interface Arc {
 }
 
 const sector: Sector = { x: 0, z: 0, facing: 0, arc: 0 };
+const CLEAVE = { arcDeg: CLEAVE_ARC };
 
 /** By the rules' place and facing: the drawn body may have lunged, or still be turning. */
 export function sectorBefore({ pos, facing }: Entity, { arcDeg }: Pick<Arc, 'arcDeg'>): Sector {
@@ -50,7 +51,7 @@ function warnRound(
 export function warnOfCleave({ ground, host }: AbilityFxLayer, mob: Entity, playerId: Id): void {
   const { template, aggroTargetId, dead, hostile } = mob;
   if (!template?.cleave || !hostile || dead || aggroTargetId === null || aggroTargetId === playerId) return;
-  const sector = sectorBefore(mob, { arcDeg: CLEAVE_ARC });
+  const sector = sectorBefore(mob, CLEAVE);
   drapeSector(ground.brush('sector', DANGER, 1.6, 0.7, 0.25), host.groundAt, sector, 0, template.cleave.radius);
 }
 
