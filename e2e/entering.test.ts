@@ -63,6 +63,29 @@ it('leads by keyboard alone from the first page into the world, with the face th
   expect(player.faults).toEqual([]);
 });
 
+it('plays a film behind the menu that begins as the painting, and rests it behind a character', async () => {
+  player = await ScriptedPlayer.visit();
+  const { page } = player;
+  await page.waitForSelector('.trailer-playing');
+  const unlikeness = await page.evaluate(async () => {
+    const film = document.getElementById('bg-home') as HTMLVideoElement;
+    film.pause();
+    film.currentTime = 0;
+    await new Promise((resolve) => film.addEventListener('seeked', resolve, { once: true }));
+    const painting = document.querySelector('.start-poster') as HTMLImageElement;
+    const [one, other] = [film, painting].map((picture) => {
+      const pen = new OffscreenCanvas(64, 36).getContext('2d') as OffscreenCanvasRenderingContext2D;
+      pen.drawImage(picture, 0, 0, 64, 36);
+      return pen.getImageData(0, 0, 64, 36).data;
+    });
+    await film.play();
+    return one.reduce((sum, value, at) => sum + Math.abs(value - other[at]), 0) / one.length;
+  });
+  expect(unlikeness).toBeLessThan(4);
+  await page.click('#btn-play');
+  await page.waitForFunction(() => (document.getElementById('bg-home') as HTMLVideoElement).paused);
+});
+
 it('ends in a message and a way back when the picture cannot be built', async () => {
   player = await ScriptedPlayer.visit();
   await player.page.evaluate(() => {

@@ -5,7 +5,7 @@ import { ScriptedPlayer } from './player';
 /** Gzipped kilobytes, for the finished game. */
 const BUDGET = { scriptsBeforeClick: 250, scriptsToFirstStep: 1600, allToFirstStep: 25_000 };
 const SCRIPT = /\.js$/;
-const MUSIC = /\/music\//;
+const STREAMED = /\/(music|film)\//;
 
 let player: ScriptedPlayer;
 /** The paths of all that page and workers have asked for. */
@@ -58,7 +58,7 @@ it('keeps within the three budgets', async () => {
   await expectWithin(BUDGET.scriptsToFirstStep, scripts(toFirstStep));
   await expectWithin(
     BUDGET.allToFirstStep,
-    toFirstStep.filter((path) => !MUSIC.test(path)),
+    toFirstStep.filter((path) => !STREAMED.test(path)),
   );
 });
 

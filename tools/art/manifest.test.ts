@@ -18,6 +18,7 @@ import { classIconUrl, itemIconUrl } from '../../src/icons/art';
 import { readKtx2 } from '../../src/render/assets/ktx2';
 import { streetlampModels } from '../../src/render/dressing/town/buildStreetlamps';
 import { kal7MountPortraitUrl, kal7SpiritPortraitUrl } from '../../src/ui/kal7/sanctuaries/collectibleVisuals';
+import { PAINTING, SKETCH, unlikeness } from '../film/sketch';
 import { Workshop } from './pipeline/workshop';
 
 /** Path to bytes, of all art. After a build it comes from the cache. */
@@ -68,6 +69,11 @@ it('makes every file as the kind that its name promises', async () => {
 it('plays the two pieces of the Sowfield side by side: they are equally long', () => {
   const [waiting, match] = Object.values(SOWFIELD_TRACKS).map((track) => files.get(musicUrl(track))?.length);
   expect(waiting).toBe(match);
+});
+
+it('shows the start page’s painting as its film does, which `npm run film` makes anew', async () => {
+  const painting = files.get(PAINTING) as Buffer;
+  expect(await unlikeness(painting, readFileSync(SKETCH))).toBeLessThan(5);
 });
 
 it('closes every tile: the step across its seam is like those inside', async () => {

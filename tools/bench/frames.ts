@@ -261,7 +261,7 @@ export interface EntryCost {
   programs: number;
 }
 
-/** Gzipped sizes, whatever the server does; music streams by itself and isn't counted. */
+/** Gzipped sizes, whatever the server does; music and the start page's film stream by themselves and aren't counted. */
 export async function measureEntry(): Promise<EntryCost> {
   const player = await ScriptedPlayer.visit();
   const { page } = player;
@@ -270,7 +270,7 @@ export async function measureEntry(): Promise<EntryCost> {
       location.href,
       ...performance.getEntriesByType('resource').map(({ name }) => name),
     ]);
-    const files = [...new Set(urls)].filter((url) => url.startsWith('http') && !/\/audio\/(?!sfx)/.test(url));
+    const files = [...new Set(urls)].filter((url) => url.startsWith('http') && !/\/(film|audio(?!\/sfx))\//.test(url));
     const sizes = await Promise.all(files.map(async (url) => gzipSync(await (await fetch(url)).arrayBuffer()).length));
     return sizes.reduce((sum, size) => sum + size, 0) / 1e6;
   };

@@ -112,7 +112,8 @@ export class Workshop {
     return catalogue;
   }
 
-  private async loadFamily(name: string, module: string): Promise<Family> {
+  /** Also of rows that belong to no build. */
+  async loadFamily(name: string, module: string): Promise<Family> {
     const known = this.families.get(`${name}:${module}`);
     if (known && !known.bundle.isStale()) return known;
     const bundle = await bundleEntry(

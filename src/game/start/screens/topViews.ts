@@ -1,5 +1,6 @@
 import { byId } from '../../../ui/kit/elements';
 import { mediaMatches } from '../../settings/device';
+import { syncStartTrailer } from './trailer';
 
 /** Each view with its button in the header. */
 const NAV_BUTTONS = {
@@ -21,6 +22,7 @@ let fading: ReturnType<typeof setTimeout> | undefined;
 export function syncStage(): void {
   const stage = document.querySelector('#hero-view:not([hidden]) > .stage-panel:not([hidden])');
   byId('start-screen').classList.toggle('on-stage', stage !== null);
+  void syncStartTrailer();
 }
 
 export function showTopView(view: TopView): void {

@@ -2,6 +2,14 @@ import { byId } from '../../../ui/kit/elements';
 import { isTouchFirst, mediaMatches, prefersReducedData, readDeviceProfile } from '../../settings/device';
 import { SettingsStore } from '../../settings/settings';
 
+/** Once the page has loaded, what its first panels fetch shall have the line to itself. */
+const HEAD_START_MS = 1500;
+const pageIsServed = new Promise<void>((resolve) => {
+  const wait = () => setTimeout(resolve, HEAD_START_MS);
+  if (document.readyState === 'complete') wait();
+  else addEventListener('load', wait, { once: true });
+});
+
 export function stopStartTrailer(): void {
   const video = byId<HTMLVideoElement>('bg-home');
   const { classList } = byId('start-screen-backdrop');
@@ -13,24 +21,35 @@ export function stopStartTrailer(): void {
   video.load();
 }
 
+/** The film is fetched when it can first be seen, and rests while another view or a character stands before it. */
+export async function syncStartTrailer(): Promise<void> {
+  await pageIsServed;
+  const video = byId<HTMLVideoElement>('bg-home');
+  const { classList } = byId('start-screen-backdrop');
+  if (classList.contains('backdrop-static')) return;
+  if (classList.contains('trailer-off') || byId('start-screen').classList.contains('on-stage')) {
+    video.pause();
+    return;
+  }
+  if (!video.hasAttribute('src')) video.src = video.dataset.trailerSrc ?? '';
+  video.play().then(
+    () => classList.add('trailer-ready', 'trailer-playing'),
+    () => classList.add('trailer-ready'),
+  );
+}
+
 /**
  * Plays the film that the page names in `data-trailer-src`, where it would bother nobody; else the poster stays.
  * Who finds a picture behind the words hard to read has neither.
  */
 export function playStartTrailer(highContrast: boolean): void {
-  const video = byId<HTMLVideoElement>('bg-home');
   const { classList } = byId('start-screen-backdrop');
   const calm = mediaMatches('(prefers-reduced-motion: reduce)') || new SettingsStore().get('reduceMotion');
-  const source = video.dataset.trailerSrc;
   classList.toggle('plain', highContrast);
-  if (!source || calm || highContrast || prefersReducedData() || isTouchFirst(readDeviceProfile())) {
+  if (calm || highContrast || prefersReducedData() || isTouchFirst(readDeviceProfile())) {
     stopStartTrailer();
     return;
   }
   classList.remove('backdrop-static');
-  video.src ||= source;
-  video.play().then(
-    () => classList.add('trailer-ready', 'trailer-playing'),
-    () => classList.add('trailer-ready'),
-  );
+  void syncStartTrailer();
 }

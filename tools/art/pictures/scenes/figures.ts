@@ -110,8 +110,9 @@ const knapsack = (): Model => [
   tube(tone(0x9c9068), [-0.25, 1.4, -0.21, 0.07], [0.25, 1.4, -0.21, 0.07]),
 ];
 
-function person({ cloak, head, holds, shield, pack, stride = 0.25, wind = 0.1 }: Figure): Model {
+function person({ cloak, head, holds, shield, pack, stride = 0.25, wind: breeze = 0.1 }: Figure, stage: Stage): Model {
   const cloth = tone(cloak);
+  const wind = breeze * (1 + 0.28 * stage.swing(2) + 0.12 * stage.swing(5));
   const lean = stride * 0.2;
   const [x, y, z] = gear[holds].hand;
   const leg = (side: number, step: number) => {
@@ -127,7 +128,7 @@ function person({ cloak, head, holds, shield, pack, stride = 0.25, wind = 0.1 }:
     14,
     (u, v) => {
       const round = (u - 0.5) * lerp(5.6, 3.5, v ** 0.4);
-      const fold = Math.sin(u * 34 + v * 2.5);
+      const fold = Math.sin(u * 34 + v * 2.5 - 5 * stage.moment * FULL_TURN);
       const radius = 0.07 + 0.19 * Math.sqrt(Math.min(1, v * 4)) + v * (0.13 + 0.06 * fold);
       const drop = v * (1.12 + 0.035 * fold) - Math.abs(wind) * 0.35 * v ** 3;
       return [
@@ -150,7 +151,8 @@ function person({ cloak, head, holds, shield, pack, stride = 0.25, wind = 0.1 }:
     ),
     tube(cloth, [0.15, 1.39, lean, 0.08], [0.22, 1.16, lean + 0.06, 0.07], [0.18, 1, lean + 0.25, 0.05]),
     ball(SKIN, [0, 1.66, lean + 0.03], 0.108, 1.15),
-    cape,
+    // The few glints that its folds have in a painting would dance in a film.
+    { ...cape, thin: stage.moment > 0 },
     ...headwear[head](cloth, lean),
     ...gear[holds].parts(),
     ...(pack ? knapsack() : []),
@@ -167,7 +169,7 @@ export function showFigure(
   pose: Pose = {},
   brightness = 3,
 ): void {
-  const matrix = stage.show(person(figure), share, z, pose);
+  const matrix = stage.show(person(figure, stage), share, z, pose);
   const held = gear[figure.holds];
   if ('flame' in held) stage.lamp(new Vector3(...held.flame).applyMatrix4(matrix), LAMP_LIGHT, brightness, 3);
 }

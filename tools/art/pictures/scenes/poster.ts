@@ -1,8 +1,9 @@
 // Eastbrook Vale at sunrise. The right half stays calm: the start screen's panel stands there.
 
+import { Matrix4, Vector3 } from 'three';
 import { FULL_TURN, lerp, smoothstep } from '../../../../src/game/content/shared/numbers';
 import type { SeededRandom } from '../../../../src/game/content/shared/random';
-import { tone } from '../studio/mesh';
+import { type Triple, tone } from '../studio/mesh';
 import { Stage } from '../studio/stage';
 import { LAMP_LIGHT, showFigure } from './figures';
 import { birds, blended, crags, mound, swell, tuft } from './scenery';
@@ -11,17 +12,18 @@ import { stock, variants } from './stock';
 const TOWN = [-9, 132];
 const WALL_RADIUS = 25; // yards
 const LAKE = [44, 112];
+const SAILS_HUB = 4.8; // yards above their model's foot
 const KNOLL = [-5, 9];
-/** File, yards right of and beyond the town's middle, turn. */
-const HOUSES: [string, number, number, number][] = [
-  ['eastbrook_grand_armoury', -2, 12, -0.5],
+/** File, yards right of and beyond the town's middle, turn, and the chimney's top where a fire is lit. */
+const HOUSES: [string, number, number, number, Triple?][] = [
+  ['eastbrook_grand_armoury', -2, 12, -0.5, [4.3, 12.7, -1]],
   ['eastbrook_chapel', 12, 8, -0.8],
-  ['eastbrook_inn', -13, 2, -0.3],
+  ['eastbrook_inn', -13, 2, -0.3, [-1.8, 8.5, -0.6]],
   ['eastbrook_toolworks', 15, -5, -0.9],
   ['eastbrook_weaving_workshop', -15, -11, 0.4],
   ['eastbrook_toolworks', -6, -13, -0.6],
   ['eastbrook_weaving_workshop', 8, -15, -0.4],
-  ['eastbrook_inn', 4, -2, -1.1],
+  ['eastbrook_inn', 4, -2, -1.1, [-1.8, 8.5, -0.6]],
   ['eastbrook_chapel', -15, 13, 0.5],
 ];
 const LEAVES = [0x6f9a3c, 0x8aa83e, 0x558a44, 0x6f9a3c, 0xdc8a34, 0x7c9c38, 0xd0ac3c].map((hex) => tone(hex));
@@ -43,8 +45,10 @@ function heightAt(x: number, z: number): number {
 }
 
 async function raiseTown(stage: Stage): Promise<void> {
-  for (const [name, right, beyond, turn] of HOUSES)
-    stage.put(await stock(name), TOWN[0] + right, TOWN[1] + beyond, { turn, scale: 1.25 });
+  for (const [name, right, beyond, turn, chimney] of HOUSES) {
+    const house = stage.put(await stock(name), TOWN[0] + right, TOWN[1] + beyond, { turn, scale: 1.25 });
+    if (chimney) stage.fires.push(new Vector3(...chimney).applyMatrix4(house));
+  }
   const wings = 26;
   for (let wing = 1; wing < wings; wing++) {
     const angle = (wing / wings) * FULL_TURN + 0.08;
@@ -55,12 +59,14 @@ async function raiseTown(stage: Stage): Promise<void> {
   stage.lamp([TOWN[0] + 2, 8, TOWN[1] - WALL_RADIUS - 2], LAMP_LIGHT, 22, 2);
   stage.lamp([TOWN[0] - 3, 9, TOWN[1] - 5], LAMP_LIGHT, 70, 1);
   const mill = stage.show(await stock('windmill'), 0.245, 175, { turn: -0.4, scale: 1.5 }).elements;
-  stage.put(await stock('windmillSails'), mill[12] + 1.6, mill[14] - 4, {
+  const sails = stage.put(await stock('windmillSails'), mill[12] + 1.6, mill[14] - 4, {
     turn: -0.4,
     scale: 1.4,
     y: mill[13] + 11.5,
     lean: 0.5,
   });
+  const [ahead, hub] = [new Matrix4().makeRotationZ(stage.moment * FULL_TURN), new Vector3(0, SAILS_HUB, 0)];
+  sails.multiply(ahead.setPosition(hub.clone().sub(hub.clone().applyMatrix4(ahead))));
 }
 
 /** A fenced field of wheat beside the road. */
@@ -80,7 +86,7 @@ async function sowField(stage: Stage): Promise<void> {
     stage.put(haystack, ...placeOf(along, row));
 }
 
-export async function poster(random: SeededRandom, hasTraveller = true): Promise<Stage> {
+export async function poster(random: SeededRandom, hasTraveller = true, moment = 0): Promise<Stage> {
   const stage = new Stage(
     { eye: 24, horizon: 0.42, focal: 1650 },
     {
@@ -93,6 +99,7 @@ export async function poster(random: SeededRandom, hasTraveller = true): Promise
       water: { level: 0, colour: 0x2c3c6c, ripple: 9 },
     },
     random,
+    moment,
   );
   const [meadow, straw, moss, road, stone] = [0x587f36, 0x96964a, 0x35592f, 0xc4a070, 0x655f78].map((hex) => tone(hex));
   stage.land(3, 3600, heightAt, (x, y, z) => {

@@ -3,7 +3,7 @@
 import { fractalNoise } from '../../../../src/game/content/shared/noise';
 import { FULL_TURN, smoothstep } from '../../../../src/game/content/shared/numbers';
 import type { SeededRandom } from '../../../../src/game/content/shared/random';
-import { css, ellipse, rgb } from '../brush';
+import { css, ellipse, type Pen, rgb } from '../brush';
 import { type Mesh, type Model, type Triple, tone } from '../studio/mesh';
 import { box, sheet, tube, turned } from '../studio/shapes';
 import { HEIGHT, type Stage, WIDTH } from '../studio/stage';
@@ -92,21 +92,33 @@ export function rain({ touches, random }: Stage, count: number, slant: number): 
   });
 }
 
-export function birds({ touches, random }: Stage, hex: number, count: number, [across, down]: Triple, span = 11): void {
+/** In a film a flock comes out of the light, passes over the viewer, and the next one follows. */
+export function birds(stage: Stage, hex: number, count: number, [across, down]: Triple, span = 11): void {
+  const { touches, random, moment, mood } = stage;
+  const [fromX, fromY] = [mood.glare.at[0] * WIDTH, mood.glare.at[1] * HEIGHT];
   touches.push((pen) => {
-    pen.fillStyle = css(rgb(hex), 0.85);
     for (let bird = 0; bird < count; bird++) {
       const [x, y] = [(across + random.range(-0.07, 0.07)) * WIDTH, (down + random.range(-0.05, 0.05)) * HEIGHT];
       const [half, beat] = [span * random.range(0.6, 1.2), random.range(-0.6, 0.2)];
-      pen.beginPath();
-      for (const side of [-half, half]) {
-        pen.moveTo(x, y);
-        pen.quadraticCurveTo(x + side * 0.5, y - half * 0.7, x + side, y + half * beat);
-        pen.quadraticCurveTo(x + side * 0.45, y - half * 0.25, x, y + half * 0.3);
+      const raised = Math.acos((beat + 0.2) / 0.4);
+      const wings = moment ? 0.4 * Math.cos(raised + moment * (11 + ((bird * 3) % 7)) * FULL_TURN) - 0.2 : beat;
+      for (const gone of moment ? [moment, moment - 1] : [0]) {
+        const near = Math.exp(1.4 * gone);
+        pen.fillStyle = css(rgb(hex), 0.85 * smoothstep(-1, -0.8, gone));
+        pen.beginPath();
+        bend(pen, fromX + (x - fromX) * near, fromY + (y - fromY) * near - 40 * (near - 1) ** 2, half * near, wings);
+        pen.fill();
       }
-      pen.fill();
     }
   });
+}
+
+function bend(pen: Pen, x: number, y: number, half: number, beat: number): void {
+  for (const side of [-half, half]) {
+    pen.moveTo(x, y);
+    pen.quadraticCurveTo(x + side * 0.5, y - half * 0.7, x + side, y + half * beat);
+    pen.quadraticCurveTo(x + side * 0.45, y - half * 0.25, x, y + half * 0.3);
+  }
 }
 
 /** Stones of about `size`, each of its own shade and a little askew, over all the ground in view. */

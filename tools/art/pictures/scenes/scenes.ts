@@ -19,7 +19,7 @@ function painting(path: string, setUp: (random: SeededRandom) => Promise<Stage>)
     wave: 1,
     cost: 8,
     async make(random) {
-      const canvas = paintStage(await setUp(random));
+      const { canvas } = paintStage(await setUp(random));
       const format = path.endsWith('.jpg') ? 'jpeg' : 'webp';
       for (const quality of QUALITIES) {
         const bytes = await canvas.encode(format, quality);

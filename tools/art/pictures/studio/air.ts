@@ -6,6 +6,11 @@ import { smoothstep } from '../../../../src/game/content/shared/numbers';
 import { tone } from './mesh';
 import { HEIGHT, type Stage, WIDTH } from './stage';
 
+/** How far clouds go in a loop. Meanwhile they turn into those that come behind them. */
+const DRIFT = 0.17;
+const SMOKE_HEIGHT = 17; // yards
+const SMOKE_LIFE = 0.4; // of a loop
+
 const vectorOf = (hex: number, strength = 1) => new Vector3(...tone(hex, strength));
 
 export class Air {
@@ -16,6 +21,7 @@ export class Air {
   private readonly cloudLight: Vector3;
   private readonly cloudShade: Vector3;
   private readonly mixed = new Vector3();
+  private readonly ash = vectorOf(0xd8bcc4);
   private readonly seed: number;
 
   constructor(private readonly stage: Stage) {
@@ -54,15 +60,26 @@ export class Air {
     else out.addScaledVector(this.glare, 9 * Math.exp(-outside * 260) + 1.6 * Math.exp(-outside * 40));
   }
 
+  /** Pixels that the wind carries the clouds of a row in a whole loop. */
+  drift(y: number): number {
+    const { view, mood } = this.stage;
+    return (DRIFT * WIDTH * (mood.clouds?.size ?? 1) * (1 - y / (view.horizon * HEIGHT) + 0.42)) / 3.4;
+  }
+
   /** Clouds lie on a ceiling; a cloud is lit where it gets thinner toward the glare. */
   private cloud(x: number, y: number, rise: number, glare: number, out: Vector3): void {
     const {
-      clouds,
-      glare: { at },
-    } = this.stage.mood;
+      moment,
+      mood: {
+        clouds,
+        glare: { at },
+      },
+    } = this.stage;
     const density = (column: number, up: number): number => {
       const away = 1 / (up + 0.42) / (clouds?.size ?? 1);
-      return fractalNoise((column / WIDTH - 0.5) * 3.4 * away + 9, away * 4.6, this.seed, 5);
+      const across = (column / WIDTH - 0.5) * 3.4 * away + 9;
+      const mixed = this.stage.passing(DRIFT, (gone) => fractalNoise(across - gone, away * 4.6, this.seed, 5));
+      return mixed + (mixed - 0.5) * 0.6 * moment * (1 - moment);
     };
     const thickness = density(x, rise) - (0.72 - 0.45 * (clouds?.cover ?? 0));
     if (thickness <= 0) return;
@@ -87,6 +104,25 @@ export class Air {
       depth += (place.z / mist.distance) * Math.exp(-Math.max(0, place.y) / mist.height) * (0.4 + 1.2 * drift);
     }
     colour.lerp(this.mixed.copy(this.haze).addScaledVector(this.glare, this.glareAt(x, y) * 0.7), 1 - Math.exp(-depth));
+  }
+
+  /** Smoke that rises before a place. In a film's loop its fires are lit, and by the end the wind has taken it. */
+  smoke(x: number, y: number, place: Vector3, colour: Vector3): void {
+    const { fires, moment, view } = this.stage;
+    for (const [k, fire] of fires.entries()) {
+      const share = fire.z / place.z;
+      const up = (view.eye + (place.y - view.eye) * share - fire.y) / SMOKE_HEIGHT;
+      if (up <= 0 || up >= 1 || share > 1.02) continue;
+      // When what is here now left the chimney.
+      const left = moment - up * SMOKE_LIFE;
+      const burning = smoothstep(0.01 + k * 0.03, 0.08 + k * 0.03, left) * smoothstep(0.99, 0.82 + k * 0.03, moment);
+      if (!burning) continue;
+      const bend = 7 * (fractalNoise(left * 9, k * 7, 3, 2) - 0.5);
+      const aside = (place.x * share - fire.x - 9 * up ** 1.5 - bend * up) / (0.5 + 2.6 * up);
+      const thick = smoothstep(0.12, 0.62, fractalNoise(aside * 0.9 + 5, left * 26, k, 3));
+      const dense = burning * thick * Math.exp(-aside * aside) * (1 - up) * smoothstep(0, 0.05, up);
+      colour.lerp(this.mixed.copy(this.ash).addScaledVector(this.glare, this.glareAt(x, y) / 2), 0.75 * dense);
+    }
   }
 
   /** Adds the light that the air scatters along a ray, up to the thing that ends it. */

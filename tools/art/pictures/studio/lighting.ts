@@ -6,13 +6,16 @@ import { clamp, clamp01, smoothstep } from '../../../../src/game/content/shared/
 import { Air } from './air';
 import { boxBlur } from './fields';
 import { Film } from './film';
-import { tone } from './mesh';
+import { type Mesh, tone } from './mesh';
 import { HEIGHT, type Lamp, NEAREST, type Stage, WIDTH } from './stage';
+import { FIRM, GROUND, LOOSE } from './wind';
 
 const SHADOW_SIDE = 1800; // pixels
 /** A mirrored ray that is farther behind a thing than this share of its distance has passed it by. */
 const THICKNESS = 1.16;
 const FARTHEST = 1e5; // yards
+/** Nearness of the sky. */
+export const FARTHEST_SEEN = Math.fround(1 / FARTHEST);
 
 function placeAt({ view }: Stage, x: number, y: number, z: number, out: Vector3): Vector3 {
   return out.set(((x - WIDTH / 2) * z) / view.focal, view.eye + ((view.horizon * HEIGHT - y) * z) / view.focal, z);
@@ -65,7 +68,8 @@ function mirrorInWater(stage: Stage, air: Air, nearness: Float32Array, wet: Uint
     if (!wet[pixel]) continue;
     const [x, y] = [pixel % WIDTH, Math.floor(pixel / WIDTH)];
     placeAt(stage, x, y, ((view.eye - water.level) * view.focal) / (y - horizon), place);
-    const wave = valueNoise((x - WIDTH / 2) / ((y - horizon) * 0.3 + 20), 70 * Math.log(y - horizon + 30), 5) - 0.5;
+    const [across, away] = [(x - WIDTH / 2) / ((y - horizon) * 0.3 + 20), 70 * Math.log(y - horizon + 30)];
+    const wave = stage.passing(9, (gone) => valueNoise(across, away - gone, 5)) - 0.5;
     const column = clamp(Math.round(x + wave * water.ripple), 0, WIDTH - 1);
     const slope = (y - horizon + wave * water.ripple) / view.focal;
     const last = Math.max(0, Math.round(horizon - slope * view.focal));
@@ -85,7 +89,15 @@ function mirrorInWater(stage: Stage, air: Air, nearness: Float32Array, wet: Uint
   }
 }
 
-export function lightStage(stage: Stage): { light: Float32Array; nearness: Float32Array } {
+export interface Lit {
+  air: Air;
+  light: Float32Array;
+  nearness: Float32Array;
+  /** How firm each pixel stands in the wind. */
+  hold: Int8Array;
+}
+
+export function lightStage(stage: Stage): Lit {
   const { view, mood, lamps } = stage;
   const air = new Air(stage);
   const film = new Film(WIDTH, HEIGHT, stage.lens, stage.things);
@@ -100,8 +112,8 @@ export function lightStage(stage: Stage): { light: Float32Array; nearness: Float
   const [above, below] = [new Vector3(...mood.ambient.above), new Vector3(...mood.ambient.below)];
   const [colour, normal, place, ray, falling, rim, probe] = Array.from({ length: 7 }, () => new Vector3());
 
-  function shade(pixel: number, leafy: boolean): void {
-    if (!leafy && normal.dot(ray) > 0.25) normal.negate();
+  function shade(pixel: number, { leafy, thin }: Mesh): void {
+    if (!leafy && normal.dot(ray) > (thin ? 0 : 0.25)) normal.negate();
     const edge = (1 - Math.abs(normal.dot(ray))) ** 3 * (leafy ? 0 : 1 - Math.abs(normal.y));
     const sunk =
       smoothstep(0, 0.03, around[pixel] / nearness[pixel] - 1) *
@@ -133,6 +145,7 @@ export function lightStage(stage: Stage): { light: Float32Array; nearness: Float
 
   const light = new Float32Array(WIDTH * HEIGHT * 3);
   const wet = new Uint8Array(WIDTH * HEIGHT);
+  const hold = new Int8Array(WIDTH * HEIGHT);
   for (let pixel = 0; pixel < wet.length; pixel++) {
     const x = pixel % WIDTH;
     const y = (pixel - x) / WIDTH;
@@ -148,12 +161,14 @@ export function lightStage(stage: Stage): { light: Float32Array; nearness: Float
     }
     const mesh = film.surfaceAt(pixel, colour, normal);
     if (mesh) {
-      if (!mesh.shines) shade(pixel, mesh.leafy === true);
+      if (!mesh.shines) shade(pixel, mesh);
       air.veil(x, y, place, colour);
+      hold[pixel] = mesh.leafy ? LOOSE : mesh.name === 'land' ? GROUND : FIRM;
     } else air.sky(x, y, colour);
+    air.smoke(x, y, place, colour);
     air.halos(ray, distance, colour);
     colour.toArray(light, pixel * 3);
   }
   mirrorInWater(stage, air, nearness, wet, light);
-  return { light, nearness };
+  return { air, light, nearness, hold };
 }

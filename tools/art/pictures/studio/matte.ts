@@ -3,11 +3,11 @@
 import { type Canvas, createCanvas } from '@napi-rs/canvas';
 import { fractalNoise } from '../../../../src/game/content/shared/noise';
 import { smoothstep } from '../../../../src/game/content/shared/numbers';
-import type { SeededRandom } from '../../../../src/game/content/shared/random';
 import { boxBlur, exposed, softBlur } from './fields';
-import { lightStage } from './lighting';
+import { FARTHEST_SEEN, type Lit, lightStage } from './lighting';
 import { tone } from './mesh';
 import { HEIGHT, type Stage, WIDTH } from './stage';
+import { blown } from './wind';
 
 const COARSE = 4; // pixels a cell of the glow
 const COLUMNS = WIDTH / COARSE;
@@ -21,7 +21,8 @@ const BRUSHES = [
 ];
 
 /** What bright things spill over their neighbours, and the shafts that the glare sends past the things before it. */
-function glowOf({ mood }: Stage, light: Float32Array, nearness: Float32Array): Float32Array {
+function glowOf(stage: Stage, light: Float32Array, nearness: Float32Array): Float32Array {
+  const { mood } = stage;
   const bright = new Float32Array(COLUMNS * ROWS * 3);
   const open = new Float32Array(COLUMNS * ROWS);
   for (let pixel = 0; pixel < nearness.length; pixel++) {
@@ -41,7 +42,11 @@ function glowOf({ mood }: Stage, light: Float32Array, nearness: Float32Array): F
     let clear = 0;
     for (let step = 0; step < 1; step += 1 / 32)
       clear += (open[Math.round(y + toY * step) * COLUMNS + Math.round(x + toX * step)] ?? 1) / 32;
-    const streak = smoothstep(0.35, 0.75, fractalNoise(Math.atan2(toX, -toY) * 6, 0, 3, 2));
+    const streak = smoothstep(
+      0.35,
+      0.75,
+      fractalNoise(Math.atan2(toX, -toY) * 6 + 0.3 * stage.swing(1), stage.swing(0.5) ** 2, 3, 2),
+    );
     const share =
       clear * streak * Math.exp((-2.6 * Math.hypot(toX, toY)) / ROWS) * smoothstep(0, 40, Math.hypot(toX, toY));
     for (let part = 0; part < 3; part++) glow[cell * 3 + part] += shaftLight[part] * share;
@@ -99,43 +104,79 @@ function inPatches(picture: Float32Array): Float32Array {
   return patched;
 }
 
-/** Strokes follow the forms, and each covers only colours like its own. */
-function brushed(picture: Float32Array, random: SeededRandom): Float32Array {
-  const forms = softBlur(valuesOf(picture), WIDTH, 1, 6);
+interface Stroke {
+  y: number;
+  angle: number;
+  /** From its middle to its end, in pixels. */
+  half: number;
+  tolerance: number;
+  lighter: number;
+  warmer: number;
+}
+
+/** A stroke covers only colours like its own. */
+function draw(stroke: Stroke, x: number, thickness: number, picture: Float32Array, paint: Float32Array): void {
+  const { y, angle, half, tolerance, lighter, warmer } = stroke;
+  const [cos, sin] = [Math.cos(angle), Math.sin(angle)];
+  const middle = (y * WIDTH + Math.round(x)) * 3;
+  const [red, green, blue] = picture.subarray(middle, middle + 3);
+  for (let row = Math.max(0, y - half); row <= Math.min(HEIGHT - 1, y + half); row++) {
+    for (let column = Math.max(0, Math.ceil(x - half)); column <= Math.min(WIDTH - 1, x + half); column++) {
+      const along = ((column - x) * cos + (row - y) * sin) / half;
+      const inside = 0.3 * half * (1 - along ** 2 * along ** 2) - Math.abs((row - y) * cos - (column - x) * sin);
+      if (inside <= 0) continue;
+      const at = (row * WIDTH + column) * 3;
+      const unlike =
+        (Math.abs(picture[at] - red) + Math.abs(picture[at + 1] - green) + Math.abs(picture[at + 2] - blue)) / 3;
+      const alike = smoothstep(tolerance, tolerance * 0.4, unlike);
+      const cover = Math.min(1, inside) * alike * (0.55 + 0.3 * along) * thickness;
+      paint[at] += (red * lighter + warmer - paint[at]) * cover;
+      paint[at + 1] += (green * lighter - paint[at + 1]) * cover;
+      paint[at + 2] += (blue * lighter - warmer - paint[at + 2]) * cover;
+    }
+  }
+}
+
+/** Strokes follow the forms. In a film those of the sky drift with the clouds, and change as these do. */
+function brushed({ random, moment }: Stage, { air, nearness }: Lit, picture: Float32Array, forms: Float32Array) {
   const paint = picture.slice();
+  const isSky = (x: number, y: number) => nearness[y * WIDTH + Math.round(x)] <= FARTHEST_SEEN;
+  const come = smoothstep(0, 1, moment);
   for (const [count, length, tolerance] of BRUSHES) {
-    for (let stroke = 0; stroke < count; stroke++) {
+    for (let each = 0; each < count; each++) {
       const [x, y] = [random.int(1, WIDTH - 2), random.int(1, HEIGHT - 2)];
       const middle = y * WIDTH + x;
       const angle =
         Math.atan2(forms[middle + 1] - forms[middle - 1], forms[middle - WIDTH] - forms[middle + WIDTH]) +
         random.range(-0.3, 0.3);
-      const [cos, sin] = [Math.cos(angle), Math.sin(angle)];
-      const [red, green, blue] = picture.subarray(middle * 3, middle * 3 + 3);
       const [lighter, warmer] = [random.range(0.975, 1.025), random.range(-2, 2)];
       const half = Math.round(length * random.range(0.3, 0.65));
-      for (let row = Math.max(0, y - half); row <= Math.min(HEIGHT - 1, y + half); row++) {
-        for (let column = Math.max(0, x - half); column <= Math.min(WIDTH - 1, x + half); column++) {
-          const along = ((column - x) * cos + (row - y) * sin) / half;
-          const inside = 0.3 * half * (1 - along ** 2 * along ** 2) - Math.abs((row - y) * cos - (column - x) * sin);
-          if (inside <= 0) continue;
-          const at = (row * WIDTH + column) * 3;
-          const unlike =
-            (Math.abs(picture[at] - red) + Math.abs(picture[at + 1] - green) + Math.abs(picture[at + 2] - blue)) / 3;
-          const cover = Math.min(1, inside) * smoothstep(tolerance, tolerance * 0.4, unlike) * (0.55 + 0.3 * along);
-          paint[at] += (red * lighter + warmer - paint[at]) * cover;
-          paint[at + 1] += (green * lighter - paint[at + 1]) * cover;
-          paint[at + 2] += (blue * lighter - warmer - paint[at + 2]) * cover;
-        }
+      const stroke = { y, angle, half, tolerance, lighter, warmer };
+      if (!moment || !isSky(x, y)) {
+        draw(stroke, x, 1, picture, paint);
+        continue;
+      }
+      for (const [gone, thickness] of [
+        [moment, Math.sqrt(1 - come)],
+        [moment - 1, Math.sqrt(come)],
+      ]) {
+        const there = (x + gone * air.drift(y) + WIDTH) % WIDTH;
+        if (isSky(there, y)) draw(stroke, there, thickness, picture, paint);
       }
     }
   }
   return paint;
 }
 
-export function paintStage(stage: Stage): Canvas {
-  const { light, nearness } = lightStage(stage);
-  const paint = brushed(inPatches(developed(light, glowOf(stage, light, nearness))), stage.random);
+/** What the strokes follow. A film's follow those of the painting: else they would turn about from frame to frame. */
+export type Forms = Float32Array;
+
+export function paintStage(stage: Stage, still?: Forms): { canvas: Canvas; forms: Forms } {
+  const lit = lightStage(stage);
+  const { light, nearness } = lit;
+  const picture = inPatches(developed(light, glowOf(stage, light, nearness)));
+  const forms = still ?? softBlur(valuesOf(picture), WIDTH, 1, 6);
+  const paint = blown(stage, lit, brushed(stage, lit, picture, forms));
   const canvas = createCanvas(WIDTH, HEIGHT);
   const pen = canvas.getContext('2d');
   const image = pen.createImageData(WIDTH, HEIGHT);
@@ -148,5 +189,5 @@ export function paintStage(stage: Stage): Canvas {
     touch(pen);
     pen.restore();
   }
-  return canvas;
+  return { canvas, forms };
 }

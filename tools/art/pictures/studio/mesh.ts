@@ -28,6 +28,8 @@ export interface Mesh {
   leafy?: boolean;
   /** Shines by itself even where it is dark. */
   shines?: boolean;
+  /** Wherever it turns away it shows its other side. */
+  thin?: boolean;
 }
 export type Model = readonly Mesh[];
 

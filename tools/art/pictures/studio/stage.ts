@@ -1,7 +1,7 @@
 // A scene is set up in front of a level eye: x to the right, y up, z away, in yards.
 
 import { Euler, Matrix4, Quaternion, Vector3 } from 'three';
-import { FULL_TURN } from '../../../../src/game/content/shared/numbers';
+import { FULL_TURN, lerp, smoothstep } from '../../../../src/game/content/shared/numbers';
 import type { SeededRandom } from '../../../../src/game/content/shared/random';
 import type { Pen } from '../brush';
 import type { Lens, Placed } from './film';
@@ -60,6 +60,8 @@ const FAR_TREES = 110; // yards
 export class Stage {
   readonly things: Placed[] = [];
   readonly lamps: Lamp[] = [];
+  /** Chimneys' tops. */
+  readonly fires: Vector3[] = [];
   /** Last touches with the brush: rain, sparks, birds. */
   readonly touches: ((pen: Pen) => void)[] = [];
   heightAt: (x: number, z: number) => number = () => 0;
@@ -81,7 +83,20 @@ export class Stage {
     readonly view: View,
     readonly mood: Mood,
     readonly random: SeededRandom,
+    /** Share of a film's loop that is gone. At 0 a scene is as it is painted. */
+    readonly moment = 0,
   ) {}
+
+  /** To and fro so many times in a film's loop, and at rest at its ends. */
+  swing(times: number): number {
+    return Math.sin(this.moment * times * FULL_TURN);
+  }
+
+  /** A pattern that the wind carries so far in a film's loop, and that turns meanwhile into what comes behind it. */
+  passing(far: number, patternAt: (gone: number) => number): number {
+    if (!this.moment) return patternAt(0);
+    return lerp(patternAt(far * this.moment), patternAt(far * (this.moment - 1)), smoothstep(0, 1, this.moment));
+  }
 
   /** The x that is seen at a share of the picture's width, `z` away. */
   across(share: number, z: number): number {
@@ -91,18 +106,12 @@ export class Stage {
   /** The ground, as fine in the picture far away as near by, and wide enough to cast shadows in from the sides. */
   land(near: number, far: number, heightAt: Stage['heightAt'], coat: Coat): void {
     this.heightAt = heightAt;
-    this.add([
-      sheet(
-        520,
-        460,
-        (u, v) => {
-          const z = near * (far / near) ** v;
-          const x = this.across(u * 1.3 - 0.15, z);
-          return [x, heightAt(x, z), z];
-        },
-        coat,
-      ),
-    ]);
+    const placeAt = (u: number, v: number) => {
+      const z = near * (far / near) ** v;
+      const x = this.across(u * 1.3 - 0.15, z);
+      return [x, heightAt(x, z), z];
+    };
+    this.add([{ ...sheet(520, 460, placeAt, coat), name: 'land' }]);
   }
 
   /** For shapes that were made in their place. */
@@ -149,6 +158,9 @@ export class Stage {
   }
 
   lamp(place: Triple | Vector3, hex: number, strength: number, halo = 1, throws = false): void {
-    this.lamps.push({ place: new Vector3(...place), colour: new Vector3(...tone(hex, strength)), halo, throws });
+    const at = this.lamps.length;
+    const flicker = 1 + 0.2 * this.swing(7 + at) * this.swing(19 - 2 * at);
+    const colour = new Vector3(...tone(hex, strength * flicker));
+    this.lamps.push({ place: new Vector3(...place), colour, halo, throws });
   }
 }
