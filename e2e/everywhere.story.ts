@@ -11,8 +11,10 @@ import { delveDefs } from '../src/game/content/instances/delves/delveDefs';
 import { dungeonDefs } from '../src/game/content/instances/dungeonDefs';
 import { dungeonInstanceOrigin } from '../src/game/content/instances/space';
 import { kal7ArcMaps } from '../src/game/content/kal7/arc/arcMaps';
+import { isSupportedLanguage } from '../src/game/language/languages';
 import { type WindowName, windowRows } from '../src/ui/hud/windows';
 import { queueForFiesta } from './contests/fiestaByKeys';
+import { englishTexts, wordsOn } from './englishLeft';
 import type { GivenCharacter } from './givenCharacter';
 import { endOccasion, lent, occasions } from './hud/rareWindows';
 import { openWindow, openWindows, unfold, windowNames } from './hud/windowWalk';
@@ -51,12 +53,19 @@ const MOST_TABS = 12;
 const UNAVOIDABLE = /GL Driver Message|KHR_parallel_shader_compile|\/textures\/loading\/.* was preloaded/;
 
 let player: ScriptedPlayer;
+/** What nobody should read who plays in another language. */
+let foreign: ReadonlySet<string> = new Set();
 const found: Record<string, string[]> = {};
 
 afterEach(async () => {
   await player?.leave();
+  foreign = new Set();
   for (const place of Object.keys(found)) delete found[place];
 });
+
+async function speak(language: string): Promise<void> {
+  if (isSupportedLanguage(language)) foreign = await englishTexts(language);
+}
 
 async function visit(query: string): Promise<ScriptedPlayer> {
   player = await ScriptedPlayer.visit({ width: 1280, height: 720, query });
@@ -70,7 +79,13 @@ async function visit(query: string): Promise<ScriptedPlayer> {
 /** Notes what is wrong here, with whatever was logged on the way. */
 async function inspect(place: string): Promise<void> {
   const { page } = player;
-  const faults = [...(await pageFaults(page)), ...(await tangledWords(page)), ...player.faults.splice(0)];
+  const english = foreign.size > 0 ? (await wordsOn(page)).filter((words) => foreign.has(words)) : [];
+  const faults = [
+    ...english.map((words) => `English: ${words}`),
+    ...(await pageFaults(page)),
+    ...(await tangledWords(page)),
+    ...player.faults.splice(0),
+  ];
   if (faults.length > 0) found[place] = faults;
   if (faults.length > 0) console.info(place, faults);
 }
@@ -169,6 +184,7 @@ async function seeOccasions(game: string): Promise<void> {
 }
 
 it.each(LANGUAGES.split(','))('every window and every tab, in %s', async (language) => {
+  await speak(language);
   await visit(`gfx=low&lang=${language}`);
   await player.enterAs(TRAVELLER);
   await inspect(`${language}-hud`);
@@ -197,8 +213,9 @@ async function seeVillager(): Promise<void> {
   }
 }
 
-it('every window and every tab of the second game', async () => {
-  const { page } = await visit('gfx=low&profile=kal7-gameplay-port');
+it.each(LANGUAGES.split(','))('every window and every tab of the second game, in %s', async (language) => {
+  await speak(language);
+  const { page } = await visit(`gfx=low&profile=kal7-gameplay-port&lang=${language}`);
   await player.enter();
   await page.evaluate(stageCollector);
   await page.evaluate(() => {

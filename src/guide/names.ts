@@ -4,12 +4,14 @@ import { kal7NpcTemplateId } from '../game/content/kal7/arc/arcNpcs';
 import type { Kal7ArcQuestDef } from '../game/content/kal7/arc/arcQuest';
 import type { Kal7ArcPerson } from '../game/content/kal7/arc/people';
 import type { Kal7ClassDef } from '../game/content/kal7/classes';
+import { kal7CreatureKey } from '../game/content/kal7/creatureKeys';
 import { kal7SkillNames } from '../game/content/kal7/skills/names';
 import type { Kal7SkillDef } from '../game/content/kal7/skills/skill';
 import { kal7SkillAbilityId } from '../game/content/kal7/skills/skillAbilities';
 import type { KindWithId } from '../game/content/textKeys';
 import type { MobTemplate } from '../game/content/zones/mob';
 import { contentTranslation } from '../game/language/contentTranslation';
+import '../game/language/en/kal7/creatures';
 import { translateOptional } from '../game/language/translate';
 import { kal7MetalNameKeys } from './facts';
 
@@ -18,7 +20,7 @@ const nameOf = (kind: KindWithId, id: string, english: string, field = 'name'): 
 
 export const className = ({ key, name }: Kal7ClassDef): string => translateOptional(`classes.${key}`) ?? name;
 export const regionName = ({ mapId, name }: Kal7ArcMap): string => nameOf('zone', `kal7_${mapId}`, name);
-export const creatureName = ({ id, name }: MobTemplate): string => nameOf('mob', id, name);
+export const creatureName = ({ name }: MobTemplate): string => translateOptional(kal7CreatureKey(name)) ?? name;
 export const dungeonName = ({ id, name }: { id: string; name: string }): string => nameOf('dungeon', id, name);
 export const materialName = (key: string): string => translateOptional(kal7MetalNameKeys[key] ?? '') ?? key;
 
@@ -26,7 +28,8 @@ export const skillName = ({ skillId, displayName }: Kal7SkillDef): string =>
   nameOf('ability', kal7SkillAbilityId(skillId), kal7SkillNames[skillId] ?? displayName);
 
 export const questTitle = ({ questId, title }: Kal7ArcQuestDef): string => nameOf('quest', questId, title, 'title');
+export const questPurpose = ({ questId, purpose }: Kal7ArcQuestDef): string =>
+  nameOf('quest', questId, purpose, 'text');
 
-const personId = ({ mapId, npcId }: Kal7ArcPerson): string => kal7NpcTemplateId(mapId, npcId);
+export const personId = ({ mapId, npcId }: Kal7ArcPerson): string => kal7NpcTemplateId(mapId, npcId);
 export const personName = (person: Kal7ArcPerson): string => nameOf('npc', personId(person), person.name);
-export const personTitle = (person: Kal7ArcPerson): string => nameOf('npc', personId(person), person.title, 'title');

@@ -30,6 +30,14 @@ const KEY_TABLES: Record<KindWithId, string> = {
   deed: 'deeds',
 };
 
+/** A shout, or what is told of a blow, is known by its English words. */
+export const wordsId = (words: string): string =>
+  words
+    .toLowerCase()
+    .replace(/'/g, '')
+    .replace(/[^a-z0-9]+/g, '_')
+    .replace(/^_|_$/g, '');
+
 const keyPart = (id: string) => id.replace(/[^\w-]/g, '_');
 
 export function entityTextKey(ref: EntityTextRef): string {

@@ -42,12 +42,21 @@ export function fillTextTemplate(template: string, values?: TextValues): string 
   return fillPlaceholders(text, values);
 }
 
-/** Another game's quests, once the page plays it. */
-const moreQuests = new Map<string, { name: string; text: string }>();
+interface QuestTexts {
+  readonly id: string;
+  readonly name: string;
+  readonly text: string;
+  readonly objectives: readonly { readonly label: string }[];
+}
 
-export function addQuestTexts(quests: Iterable<{ id: string; name: string; text: string }>): void {
+/** Another game's quests, once the page plays it. */
+const moreQuests = new Map<string, QuestTexts>();
+
+export function addQuestTexts(quests: Iterable<QuestTexts>): void {
   for (const quest of quests) moreQuests.set(quest.id, quest);
 }
+
+export const questsWithTexts = (): QuestTexts[] => [...Object.values(questDefs), ...moreQuests.values()];
 
 export const isOtherQuest = (id: string): boolean => moreQuests.has(id);
 
@@ -83,7 +92,8 @@ const ENGLISH: Record<KindWithId, (ref: TextOfRow) => string | undefined> = {
 /** The English text; for something unknown, its id. */
 export function entityTextFallback(ref: EntityTextRef): string {
   if (ref.kind === 'questObjective') {
-    return own(questDefs, ref.questId)?.objectives[ref.objectiveIndex]?.label ?? `${ref.questId}.${ref.objectiveIndex}`;
+    const { objectives } = own(questDefs, ref.questId) ?? moreQuests.get(ref.questId) ?? {};
+    return objectives?.[ref.objectiveIndex]?.label ?? `${ref.questId}.${ref.objectiveIndex}`;
   }
   if (ref.kind === 'zonePoi') {
     return zoneById(ref.zoneId)?.pois[ref.poiIndex]?.label ?? `${ref.zoneId}.pois.${ref.poiIndex}`;

@@ -7,10 +7,11 @@ import { dungeonDefs } from '../content/instances/dungeonDefs';
 import { riftThemes } from '../content/instances/rifts/riftThemes';
 import { itemDefs } from '../content/items/itemDefs';
 import type { EntityTextRef } from '../content/textKeys';
+import { questsWithTexts } from '../content/texts';
 import { mobTemplates } from '../content/zones/allMobs';
 import { questDefs } from '../content/zones/allQuests';
 import { contentText } from './contentText';
-import { getLanguage, translate, translateOptional } from './translate';
+import { getLanguage, templateIn, translate, translateOptional } from './translate';
 
 // The world speaks English, names included. These find the thing behind a name and answer in the player's language;
 // a name that nothing bears comes back as it is.
@@ -19,9 +20,10 @@ let refsByName: Map<string, EntityTextRef> | undefined;
 
 /** Where two things share a name, the later wins. */
 function indexNames(): Map<string, EntityTextRef> {
+  const quests = questsWithTexts();
   const tables = {
     class: Object.entries(classDefs).map(([id, { name }]) => ({ id, name })),
-    quest: Object.values(questDefs),
+    quest: quests,
     dungeon: Object.values(dungeonDefs),
     delve: Object.values(delveDefs),
     zone: builtinWorld.zones,
@@ -30,7 +32,11 @@ function indexNames(): Map<string, EntityTextRef> {
     item: Object.values(itemDefs),
     ability: abilityList,
   };
-  const refs = new Map<string, EntityTextRef>();
+  const refs = new Map<string, EntityTextRef>(
+    quests.flatMap(({ id: questId, objectives }) =>
+      objectives.map(({ label }, objectiveIndex) => [label, { kind: 'questObjective', questId, objectiveIndex }]),
+    ),
+  );
   for (const kind of Object.keys(tables) as (keyof typeof tables)[]) {
     for (const { id, name } of tables[kind]) refs.set(name, { kind, id, field: kind === 'quest' ? 'title' : 'name' });
   }
@@ -41,8 +47,16 @@ export function localizeContentName(name: string): string {
   if (getLanguage() === 'en') return name;
   refsByName ??= indexNames();
   const ref = refsByName.get(name);
-  return ref ? contentText(ref) : (localizeRiftFloorName(name) ?? localizeRiftName(name) ?? name);
+  return ref
+    ? contentText(ref)
+    : (localizeRiftFloorName(name) ?? localizeRiftName(name) ?? localizeThing(name) ?? localizeCreature(name));
 }
+
+/** What one clicks, and places that no table of the content holds. */
+const localizeThing = (name: string): string | undefined => templateIn(getLanguage(), `entities.things.${name}`);
+
+/** Another game's are in no table of the content. */
+const localizeCreature = (name: string): string => contentText({ kind: 'mob', id: '', field: 'name', source: name });
 
 /** Some quests are called like a creature or a dungeon, and not alike in every language. Undefined for any other name. */
 export function localizeQuestTitle(name: string): string | undefined {

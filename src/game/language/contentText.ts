@@ -11,9 +11,18 @@ export function renameClasses(names: Iterable<readonly [id: string, name: TextKe
   for (const [id, name] of names) otherClassNames.set(id, name);
 }
 
+/** What another game's players call a creature of this name; its rules may know it by one that they never read. */
+let otherCreatureName: ((name: string) => string | undefined) | undefined;
+
+export function renameCreatures(nameOf: typeof otherCreatureName): void {
+  otherCreatureName = nameOf;
+}
+
 function templateOf(ref: EntityTextRef): string {
   const renamed = ref.kind === 'class' && otherClassNames.get(ref.id);
   if (renamed) return translate(renamed);
+  const creature = ref.kind === 'mob' && ref.source && otherCreatureName?.(ref.source);
+  if (creature) return creature;
   return contentTranslation(ref) ?? entityTextFallback(ref);
 }
 

@@ -1,5 +1,5 @@
 import type { Values } from './template';
-import { languageTag, type TextKey, translate } from './translate';
+import { getLanguage, languageTag, type TextKey, translate } from './translate';
 
 const COPPER_PER_SILVER = 100;
 const COPPER_PER_GOLD = 10_000;
@@ -51,6 +51,10 @@ export function formatMoney(amount: number, style: 'compact' | 'long' = 'compact
     style === 'compact' ? translate(`itemUi.money.${coin}Short`) : ` ${translate(`itemUi.money.${coin}`)}`;
   return coins.map((coin) => formatNumber(money[coin], WHOLE) + unit(coin)).join(' ');
 }
+
+/** A name as it stands within a sentence. Of our languages only German writes its nouns with capitals there. */
+export const withinSentence = (noun: string): string =>
+  getLanguage() === 'de_DE' ? noun : noun.toLocaleLowerCase(languageTag());
 
 export function escapeHtml(text: string): string {
   return text.replace(/[&<>"']/g, (sign) => HTML_ESCAPES[sign]);

@@ -1,12 +1,16 @@
 import { expect, it, onTestFinished } from 'vitest';
+import { kal7Stories } from '../../ui/kal7/testStories';
 import { abilityList } from '../content/abilities/abilityDefs';
+import { installWorld } from '../content/activeWorld';
 import { talentDefs } from '../content/classes/talentDefs';
+import { profileWorldContent } from '../content/kal7/arc/campaignWorld';
 import { kal7Messages, kal7SkillRefusals } from '../sim/kal7/progress/messages';
 import { messages } from '../sim/world/messages';
 import { contentText, englishClassName } from './contentText';
 import { english } from './en/english';
 import type { Language, LocaleTable } from './languages';
 import { localeLoaders } from './localeLoaders';
+import { classicStories } from './testStories';
 import { languageTag, loadAllTexts, setLanguage, speakAlso } from './translate';
 import { localizeSystemText } from './worldText';
 
@@ -18,7 +22,13 @@ function flatten(table: object, prefix: string): [key: string, template: string]
 
 /** What abilities and talents do stands in their own tables. */
 const descriptions: [key: string, template: string][] = [
-  ...abilityList.map(({ id, description }): [string, string] => [`entities.abilities.${id}.description`, description]),
+  ...abilityList.flatMap(({ id, description, specNotes = {} }): [string, string][] => [
+    [`entities.abilities.${id}.description`, description],
+    ...Object.entries(specNotes).map(([spec, note]): [string, string] => [
+      `entities.abilities.${id}.specNote_${spec}`,
+      note,
+    ]),
+  ]),
   ...Object.values(talentDefs).flatMap(({ specs, rows }) => [
     ...specs.flatMap((spec): [string, string][] => [
       [`entities.specs.${spec.class}.${spec.id}.description`, spec.description],
@@ -38,13 +48,19 @@ const englishTexts: Record<string, string | undefined> = {
   ...Object.fromEntries(flatten({ ...messages, kal7: kal7Messages, kal7Skills: kal7SkillRefusals }, 'sim.')),
 };
 const sideTables = import.meta.glob<{ table: LocaleTable; dialects?: Record<string, LocaleTable> }>([
-  './locales/*/*.ts',
+  './locales/*/*.{ts,json}',
   '!./locales/*/game.ts',
 ]);
+const classic = classicStories();
+installWorld(profileWorldContent());
+const stories = new Map([...classic, ...kal7Stories()].map(({ key, english }) => [key, english]));
+installWorld(null);
 const PLURAL_KEY = /^(hudChrome\.plurals\.\w+)\.(\w+)$/;
 /** These belong to the content's own records, which speak without placeholders. */
 const NAMES =
-  /^(entities\.(?!abilities\.\w+\.description|talents\.|specs\.)|hudChrome\.kal7\.collectibles\.|fiesta\.augment\.\w+\.(name|desc)$)/;
+  /^(entities\.(?!abilities\.\w+\.(?:description|specNote_\w+)|talents\.|specs\.)|hudChrome\.kal7\.collectibles\.|fiesta\.augment\.\w+\.(name|desc)$)/;
+/** What a language bends after the word that it stands with. */
+const BENT = /^(itemUi\.(?:quality|kind)\.\w+|auth\.look\.option\.\w+|abilityUi\.tooltip\.cost)\.\w+$/;
 const tokensOf = (text: string) => (text.match(/\{[^{}]+\}|\$[A-Za-z]/g) ?? []).sort().join(' ');
 
 it.each(Object.keys(localeLoaders))('%s has only English keys, with their placeholders', async (code) => {
@@ -61,6 +77,12 @@ it.each(Object.keys(localeLoaders))('%s has only English keys, with their placeh
     ]),
   ];
   const faults = tables.flatMap(Object.entries<string>).filter(([key, text]) => {
+    // A sentence may get by without a token that the English has.
+    const whole = stories.get(key) ?? englishTexts[BENT.exec(key)?.[1] ?? ''];
+    if (whole !== undefined)
+      return tokensOf(text)
+        .split(' ')
+        .some((token) => !whole.includes(token));
     if (NAMES.test(key)) return tokensOf(text) !== '';
     const [, plural, form] = PLURAL_KEY.exec(key) ?? [];
     if (plural && !forms.includes(form)) return true;

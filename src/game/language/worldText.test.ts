@@ -4,7 +4,7 @@ import { delveModules } from '../content/instances/delves/delveModules';
 import { dungeonDefs } from '../content/instances/dungeonDefs';
 import { localizeTalentName } from './contentNames';
 import { loadLocale, setLanguage } from './translate';
-import { addSentences, localizeEmoteWords, localizeSimLabel, localizeSystemText, simMessage } from './worldText';
+import { addSentences, localizeSimLabel, localizeSpeech, localizeSystemText, simMessage } from './worldText';
 
 vi.mock('../sim/world/messages', () => ({
   messages: {
@@ -20,6 +20,7 @@ vi.mock('../sim/world/messages', () => ({
       bought: 'Bought {item} for {money}.',
       boughtBack: 'Bought back {item} for {money}.',
       worn: 'Equipped: {items}.',
+      quests: 'Quest log ({count}): {entries}.',
       empty: '(empty)',
     },
   },
@@ -35,6 +36,7 @@ vi.mock('./locales/de_DE/game', () => ({
     'sim.delves.tier': '{name} ({label}) erst ab Stufe {level}.',
     'sim.delves.room': '{room}: Räumt den Raum.',
     'sim.emotes.wave.toward': 'winkt {to} zu.',
+    'said.its_mine': 'Meins!',
     'sim.chat.joins': '{player} tritt bei.',
     'sim.chat.muted': 'Noch {time} stumm.',
     'time.days': '{count} Tage',
@@ -44,6 +46,9 @@ vi.mock('./locales/de_DE/game', () => ({
     'sim.casting.learnt': 'Rang {rank} von {name} gelernt.',
     'sim.items.bought': '{item} für {money} gekauft.',
     'sim.items.worn': 'Angelegt: {items}.',
+    'sim.items.quests': 'Questlog ({count}): {entries}.',
+    'entities.quests.q_greyjaw.title': 'Der alte Wolf',
+    'entities.items.greyjaw_fang.name': 'Graukiefers Zahn',
     'itemUi.slots.chest': 'Brust',
     'sim.items.empty': '(leer)',
     'entities.abilities.dark_pact.name': 'Blutbund',
@@ -87,16 +92,24 @@ it.each([
   ['Equipped: Chest: (empty), Tail: Odd Thing.', 'Angelegt: Brust: (leer), Tail: Odd Thing.'],
   ['Bought back Sap for 5c.', 'Bought back Sap for 5c.'],
   ['Stand by for an opponent...', 'Gleich geht es los …'],
+  [
+    "Quest log (2): The Old Wolf — Old Greyjaw's Fang 0/1 | Sap (ready).",
+    'Questlog (2): Der alte Wolf — Graukiefers Zahn 0/1 | Knüppeln (Complete).',
+  ],
   ['You are dead', 'You are dead'],
 ])('"%s" reads "%s"', (english, german) => {
   expect(localizeSystemText(english)).toBe(german);
 });
 
-it('translates the words of an emote, and no other sentence that a player puts there', () => {
-  expect(['waves at Sap.', 'Sap joins the party.'].map(localizeEmoteWords)).toEqual([
-    'winkt Sap zu.',
-    'Sap joins the party.',
-  ]);
+it('translates emotes and what creatures say, and nothing that a player writes', () => {
+  const said = [
+    { channel: 'emote', cls: 'mage', words: 'waves at Sap.' },
+    { channel: 'emote', cls: 'mage', words: 'Sap joins the party.' },
+    { channel: 'yell', words: "It's mine!" },
+    { channel: 'yell', cls: 'mage', words: "It's mine!" },
+    { channel: 'say', words: 'Hm.' },
+  ] as const;
+  expect(said.map(localizeSpeech)).toEqual(['winkt Sap zu.', 'Sap joins the party.', 'Meins!', "It's mine!", 'Hm.']);
 });
 
 it('knows what is said of leaving a dungeon or a delve', () => {

@@ -1,7 +1,9 @@
 import { abilityIdByAlias } from '../content/abilities/abilityDefs';
 import { fillPlaceholders, type TextValues } from '../content/shared/placeholders';
 import { own } from '../content/shared/records';
+import { wordsId } from '../content/textKeys';
 import { messages } from '../sim/world/messages';
+import type { ChatLine } from '../sim/world/worldEvent';
 import {
   localizeContentName,
   localizePassageText,
@@ -39,7 +41,8 @@ const LONG_NUMBER = /^[1-9]\d{3,}$/;
 const MONEY = /^(?=\d)(?:(\d+)g ?)?(?:(\d+)s ?)?(?:(\d+)c)?$/;
 
 const FAMILY = 'hudChrome.mobTooltip.family.';
-const PAGE_WORDS = /^(itemUi\.slots|delveUi\.moduleName|delveUi\.board\.tier)\./;
+const PAGE_WORDS =
+  /^((itemUi\.slots|delveUi\.(moduleName|board\.tier|object))\.|worldContent\.(mailbox|noticeboard)Name$)/;
 /** Words that the page has too, and the key they stand under there. */
 const PAGE_KEYS = new Map<string, string>([
   ...Object.entries(english).flatMap(([key, label]) => (PAGE_WORDS.test(key) ? [[label, key] as const] : [])),
@@ -130,8 +133,25 @@ export function localizeSimMoney(text: string): string | undefined {
   return coins ? formatMoney(coins.slice(1).reduce((sum, count = '0') => sum * 100 + Number(count), 0)) : undefined;
 }
 
+const QUEST_LINES = / — .+ \d+\/\d+| \(ready\)/;
+const QUEST_LINE_PIECES = /( \(ready\)| — | \| | \d+\/\d+(?:, )?)/;
+
+/** "Wolves at the Door — Forest Wolf slain 3/8 | …", as the quest log is read out in the chat. */
+function localizeQuestLines(words: string): string {
+  if (!QUEST_LINES.test(words)) return words;
+  const ready = ` (${templateInUse('questUi.log.readyStatus')})`;
+  const pieces = words.split(QUEST_LINE_PIECES);
+  return pieces.map((piece) => (piece === ' (ready)' ? ready : localizeContentName(piece))).join('');
+}
+
 /** Each answers a word that it doesn't know as it is. */
-const WORDS = [localizeContentName, localizeWhoStatus, localizeDurationText, localizeServerZoneName];
+const WORDS = [
+  localizeQuestLines,
+  localizeContentName,
+  localizeWhoStatus,
+  localizeDurationText,
+  localizeServerZoneName,
+];
 
 /** Money, a name with or without its count, or a list of such ("Chest: Recruit's Tunic, Legs: (empty)"). */
 function localizeValue(value: string): string {
@@ -153,6 +173,9 @@ function localizeEntry(entry: string): string {
   const whole = localizeSimLabel(entry);
   return whole === entry ? entry.replace(/^[^[(]+(?= [[(])/, (name) => localizeSimLabel(name)) : whole;
 }
+
+/** Undefined for what no creature says, and nobody tells of its blows. */
+const localizeSaid = (words: string): string | undefined => templateIn(getLanguage(), `said.${wordsId(words)}`);
 
 function localizeSentence(text: string, keyPrefix = ''): string {
   sentences ??= compileSentences();
@@ -176,15 +199,20 @@ function localizeSentence(text: string, keyPrefix = ''): string {
 
 /** Any line of the world in the player's language; one that is unknown or untranslated stays English. */
 export function localizeSystemText(text: string): string {
-  if (getLanguage() !== 'en') return localizePassageText(text) ?? localizeSentence(text);
+  if (getLanguage() !== 'en') return localizePassageText(text) ?? localizeSaid(text) ?? localizeSentence(text);
   // Even in English one that names a key has other words for who has none.
   const key = keyByEnglish.get(text);
   return (key && translationOf(key)) ?? text;
 }
 
-/** "waves at Osk." Whatever else a player writes after "/me" stays as he wrote it. */
-export function localizeEmoteWords(words: string): string {
-  return getLanguage() === 'en' ? words : localizeSentence(words, 'emotes.');
+/**
+ * What is said in the chat and over heads. Creatures speak the reader's language, players their own; but "waves at Osk."
+ * is everybody's.
+ */
+export function localizeSpeech({ channel, cls, words }: Pick<ChatLine, 'channel' | 'cls' | 'words'>): string {
+  if (getLanguage() === 'en') return words;
+  if (channel === 'emote') return localizeSentence(words, 'emotes.');
+  return cls ? words : (localizeSaid(words) ?? words);
 }
 
 /** Loot, money and shop lines stand in the same table as all others. */

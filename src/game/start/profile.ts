@@ -1,6 +1,7 @@
 // Which of the two games is played. The second one's code is fetched only for who asks for it.
 import { classicHud, type ProfileHud } from '../../ui/hud/profileHud';
 import { SECOND_PROFILE } from '../content/shared/profileClasses';
+import { speakAlso } from '../language/translate';
 import { read, write } from '../settings/storage';
 import type { GameProfile } from '../sim/world/worldContext';
 import type { LocalWorldOptions } from './localWorld';
@@ -44,6 +45,12 @@ function kal7MapCount(query: URLSearchParams): number | undefined {
 export async function profileHudOf(profile: GameProfile | undefined): Promise<ProfileHud> {
   if (profile !== SECOND_PROFILE) return classicHud;
   return (await (await secondGame()).loadHud()).kal7Hud;
+}
+
+/** What people say there, in the player's language. */
+export async function speakStories(profile: GameProfile | undefined): Promise<void> {
+  if (profile !== SECOND_PROFILE) return speakAlso('stories');
+  await (await secondGame()).loadStories();
 }
 
 /** Bodies, spells and icons of the game that is played, before any of them is asked for. */

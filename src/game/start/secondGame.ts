@@ -10,6 +10,9 @@ export const loadHud = () => inItsWords(import('../../ui/kal7/profileHud'));
 export const loadPicture = () => import('../../render/kal7/kal7Picture');
 export const loadClasses = () => inItsWords(import('./screens/kal7Classes'));
 
+/** What its people say in the player's language, and what its creatures are called in any: too much for the first step. */
+export const loadStories = () => Promise.all([speakAlso('kal7Stories'), import('../language/en/kal7/creatures')]);
+
 async function inItsWords<Module>(code: Promise<Module>): Promise<Module> {
   await speakAlso('kal7');
   return code;

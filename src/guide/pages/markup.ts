@@ -1,6 +1,9 @@
 // What the pages are put together from. Titles and short lines come as text and are escaped here; bodies are markup.
+import { type EntityTextRef, entityTextKey } from '../../game/content/textKeys';
+import { contentTranslation } from '../../game/language/contentTranslation';
 import { escapeHtml } from '../../game/language/format';
-import { translateOptional } from '../../game/language/translate';
+import { translateMarked } from '../../game/language/page';
+import { speakAlso, translateOptional } from '../../game/language/translate';
 import { type FrameTextKey, frameText, type GuideTextKey, guideText } from '../language/guideText';
 import { paragraphsHtml, proseHtml } from '../prose';
 import type { GuidePageId } from '../routes';
@@ -37,6 +40,17 @@ export function guideCard(
   const wears = quality ? ` data-quality="${escapeHtml(quality)}"` : '';
   const metaLine = meta && `<p class="guide-card-meta">${escapeHtml(meta)}</p>`;
   return `<div class="guide-card"${idAttribute(id)}${wears}>${figure}<h3>${escapeHtml(title)}</h3>${metaLine}${body}</div>`;
+}
+
+/**
+ * What stands in the second game's stories. Their table is large, so only who reads of them fetches it, by
+ * `mount: fetchStories`; until it is there this is English.
+ */
+export const storyHtml = (ref: EntityTextRef, english: string): string =>
+  `<span data-i18n="${escapeHtml(entityTextKey(ref))}">${escapeHtml(contentTranslation(ref) ?? english)}</span>`;
+
+export function fetchStories(main: HTMLElement): undefined {
+  speakAlso('kal7Stories').then(() => translateMarked(main));
 }
 
 const idAttribute = (id: string): string => (id ? ` id="${escapeHtml(id)}"` : '');

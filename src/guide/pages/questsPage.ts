@@ -4,18 +4,27 @@ import { kal7ArcQuestCatalog, kal7QuestGroups } from '../facts';
 import { guideText } from '../language/guideText';
 import { questTitle } from '../names';
 import { formatLocaleNumber } from '../prose';
-import { guideArticle, guideCard, guideGrid, guidePageHeader, guideSection, guideTextSection } from './markup';
+import {
+  fetchStories,
+  guideArticle,
+  guideCard,
+  guideGrid,
+  guidePageHeader,
+  guideSection,
+  guideTextSection,
+  storyHtml,
+} from './markup';
 import type { GuidePage } from './page';
 
 function questCard(quest: Kal7ArcQuestDef): string {
-  const { questId, purpose, stages } = quest;
-  const meta = purpose || stages[0]?.text || questId;
-  return guideCard(questTitle(quest), meta, `<p class="guide-quest-id">${escapeHtml(questId)}</p>`, {
-    id: `quest-${questId}`,
-  });
+  const { questId, purpose } = quest;
+  const told = storyHtml({ kind: 'quest', id: questId, field: 'text' }, purpose);
+  const body = `<p class="guide-card-meta">${told}</p><p class="guide-quest-id">${escapeHtml(questId)}</p>`;
+  return guideCard(questTitle(quest), '', body, { id: `quest-${questId}` });
 }
 
 export const GuideQuestsPage: GuidePage = {
+  mount: fetchStories,
   render() {
     const groups = kal7QuestGroups.map(({ id, labelKey, count }) => ({
       name: guideText(labelKey),

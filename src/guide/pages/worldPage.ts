@@ -1,10 +1,13 @@
+import type { Kal7ArcPerson } from '../../game/content/kal7/arc/people';
+import { kal7CreatureKey } from '../../game/content/kal7/creatureKeys';
+import type { MobTemplate } from '../../game/content/zones/mob';
 import { escapeHtml } from '../../game/language/format';
 import { type GuideRegion, kal7CampaignRegions } from '../facts';
 import { guideText, guideTextOptional } from '../language/guideText';
-import { creatureName, materialName, personName, personTitle, questTitle, regionName } from '../names';
+import { creatureName, materialName, personId, personName, questTitle, regionName } from '../names';
 import { formatLocaleNumber } from '../prose';
 import { guidePagePath } from '../routes';
-import { guideArticle, guidePageHeader, guideSection } from './markup';
+import { fetchStories, guideArticle, guidePageHeader, guideSection, storyHtml } from './markup';
 import type { GuidePage } from './page';
 
 /** As the art tools make them. */
@@ -27,13 +30,22 @@ function questLinks({ quests }: GuideRegion): string {
     .join(', ');
 }
 
+const personTitleHtml = (person: Kal7ArcPerson): string =>
+  storyHtml({ kind: 'npc', id: personId(person), field: 'title' }, person.title);
+
+const creatureHtml = (creature: MobTemplate): string =>
+  `<span data-i18n="${kal7CreatureKey(creature.name)}">${escapeHtml(creatureName(creature))}</span>`;
+
 function regionSection(region: GuideRegion): string {
   const { mapId, people, creatures, metals } = region;
   const name = regionName(region);
   const names = (all: readonly string[]): string => escapeHtml([...new Set(all)].join(', '));
   const rows: [label: Parameters<typeof guideText>[0], html: string][] = [
-    ['world.people', names(people.map((person) => `${personName(person)} (${personTitle(person)})`))],
-    ['world.creatures', names(creatures.map(creatureName))],
+    [
+      'world.people',
+      people.map((person) => `${escapeHtml(personName(person))} (${personTitleHtml(person)})`).join(', '),
+    ],
+    ['world.creatures', [...new Set(creatures.map(creatureHtml))].join(', ')],
     ['world.metals', names(metals.map(materialName))],
     ['world.quests', questLinks(region)],
   ];
@@ -49,5 +61,6 @@ function regionSection(region: GuideRegion): string {
 }
 
 export const GuideWorldPage: GuidePage = {
+  mount: fetchStories,
   render: () => guideArticle(guidePageHeader('world') + kal7CampaignRegions.map(regionSection).join('')),
 };

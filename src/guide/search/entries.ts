@@ -2,7 +2,7 @@
 
 import { kal7ArcQuestCatalog, kal7CampaignRegions, kal7ClassCatalog } from '../facts';
 import { type FrameTextKey, frameText } from '../language/guideText';
-import { className, questTitle, regionName, skillName } from '../names';
+import { className, questPurpose, questTitle, regionName, skillName } from '../names';
 import { guidePagePath, guidePath, guideSequence } from '../routes';
 import { answersTo, wordsAskedFor } from './answers';
 import { normalizeGuideSearchText, plainLetter } from './plainText';
@@ -39,8 +39,9 @@ export function buildGuideSearchIndex(): GuideSearchEntry[] {
       entry(regionName(region), 'guide.search.typeZone', `${world}#map-${region.mapId}`, region.environment),
     ),
     ...kal7ArcQuestCatalog.flatMap((quest) => {
-      const { questId, purpose = '' } = quest;
-      return entry(questTitle(quest), 'guide.search.typePage', `${quests}#quest-${questId}`, `${questId} ${purpose}`);
+      const { questId } = quest;
+      const words = `${questId} ${questPurpose(quest)}`;
+      return entry(questTitle(quest), 'guide.search.typePage', `${quests}#quest-${questId}`, words);
     }),
   ];
 }

@@ -4,9 +4,9 @@ import { own } from '../../game/content/shared/records';
 import { questDefs } from '../../game/content/zones/allQuests';
 import { isTradeQuest, questHasTurnInNpc } from '../../game/content/zones/quest';
 import { castLabelFor } from '../../game/language/castLabel';
-import { localizeContentName } from '../../game/language/contentNames';
 import { contentText, contentTextOptional } from '../../game/language/contentText';
 import { type TextKey, translate } from '../../game/language/translate';
+import { localizeSimLabel } from '../../game/language/worldText';
 import { hasSpoils } from '../../game/sim/loot/harvest';
 import { isFoe } from '../../game/sim/pvp/opponents';
 import { offersEscort } from '../../game/sim/quests/escorts';
@@ -97,9 +97,7 @@ export function worldObjectLabel(entity: Entity): string {
   }
   const ownLabel = profilePicture()?.labelOf(entity);
   if (ownLabel) return ownLabel;
-  return objectItemId
-    ? contentText({ kind: 'item', id: objectItemId, field: 'name' })
-    : localizeContentName(entity.name);
+  return objectItemId ? contentText({ kind: 'item', id: objectItemId, field: 'name' }) : localizeSimLabel(entity.name);
 }
 
 function levelColour(mob: Entity, ownLevel: number): string {
@@ -160,11 +158,11 @@ function markerOf(entity: Entity, sim: GameWorld): readonly [string, NameplateRe
 }
 
 function displayName(entity: Entity): string {
-  const { kind, templateId: id } = entity;
+  const { kind, templateId: id, name, template } = entity;
   if (kind === 'object') return worldObjectLabel(entity);
   // Players have names of their own, and so have pets that were given one.
-  if (kind === 'player' || (entity.ownerId !== null && entity.name !== entity.template?.name)) return entity.name;
-  return contentTextOptional({ kind, id, field: 'name' }) ?? entity.name;
+  if (kind === 'player' || (entity.ownerId !== null && template && name !== template.name)) return name;
+  return contentText({ kind, id, field: 'name', source: name });
 }
 
 /** Texts and markers: what needs looking up, and changes seldom. */

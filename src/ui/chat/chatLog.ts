@@ -4,7 +4,7 @@ import type { PlayerClass } from '../../game/content/shared/constants';
 import { localizeContentName } from '../../game/language/contentNames';
 import { formatDate } from '../../game/language/format';
 import { translate } from '../../game/language/translate';
-import { localizeEmoteWords, localizeSystemText } from '../../game/language/worldText';
+import { localizeSpeech, localizeSystemText } from '../../game/language/worldText';
 import type { ChatLine } from '../../game/sim/world/worldEvent';
 import { withFlair } from '../community/flair';
 import type { ChatClock, HudServices } from '../hud/services';
@@ -71,10 +71,10 @@ export class ChatLog {
     this.add(this.combatLines, line);
   }
 
-  chatLogFrom({ channel, from, fromId, words, to, cls, topic, flair }: ChatLine, color: string): void {
+  chatLogFrom(chat: ChatLine, color: string): void {
+    const { channel, from, fromId, to, cls, topic, flair } = chat;
     const line = this.newLine(color);
     const name = to ?? from;
-    const body = channel === 'emote' ? localizeEmoteWords(words) : words;
     const template = translate(`hud.chat.line.${to ? 'whisperTo' : channel}`, {
       name: NAME_MARKER,
       message: MESSAGE_MARKER,
@@ -83,14 +83,14 @@ export class ChatLog {
     // Only players can be spoken to.
     const sender = cls ? this.senderElement(name, cls) : makeElement('span', {}, localizeContentName(name));
     fillChatLine(line, template, withFlair(sender, flair), () =>
-      appendChatMessageBody(line, body, this.hud, (text) => this.maskChat(text), fromId),
+      appendChatMessageBody(line, localizeSpeech(chat), this.hud, (text) => this.maskChat(text), fromId),
     );
     this.addToChat(line, channel);
   }
 
   /** Words as they may stand in a bubble. */
-  spoken(words: string): string {
-    return this.maskChat(withLinksAsNames(words));
+  spoken(chat: ChatLine): string {
+    return this.maskChat(withLinksAsNames(localizeSpeech(chat)));
   }
 
   showTab(tab: ChatTab): void {

@@ -189,6 +189,11 @@ it('makes room for a counter, but not for what the player has moved aside', asyn
   for (const window of hud.openWindows()) hud.closeManagedWindow(window);
 });
 
+it('has a window for every key of one', () => {
+  const keys = keybindActionList.filter(({ category }) => category === 'Windows');
+  expect(keys.filter(({ id }) => !hud.answersTo(id))).toEqual([]);
+});
+
 it('writes nothing while nothing changes, with every window open', async () => {
   vi.spyOn(hud, 'closeOtherWindows').mockReturnValue();
   for (const { id } of keybindActionList) if (hud.answersTo(id) && !hud.isOpen(id)) hud.toggleWindow(id);
@@ -206,6 +211,11 @@ it('writes nothing while nothing changes, with every window open', async () => {
   watch.observe(byId('ui'), { subtree: true, childList: true, attributes: true, characterData: true });
   for (const end = now + 2000; now < end; now += 50) hud.updateHud(now, 0.05);
   expect(watch.takeRecords().map(({ target }) => target.textContent)).toEqual([]);
+});
+
+it('lets a hand close each window', () => {
+  const withoutWay = hud.openWindows().filter((window) => !window.querySelector('[data-close]'));
+  expect(withoutWay.map(({ id }) => id)).toEqual([]);
 });
 
 it('leaves no word in the old language', async () => {

@@ -6,6 +6,7 @@ import { kal7ArcQuest } from '../../game/content/kal7/arc/arcQuests';
 import { profileWorldContent } from '../../game/content/kal7/arc/campaignWorld';
 import { kal7CooldownNote } from '../../game/content/kal7/skills/skillTexts';
 import type { Point } from '../../game/content/shared/geometry';
+import '../../game/language/en/kal7/creatures';
 import { escapeHtml } from '../../game/language/format';
 import { loadAllTexts, setLanguage, speakAlso, translate } from '../../game/language/translate';
 import { localizeSimLabel } from '../../game/language/worldText';
@@ -62,6 +63,15 @@ it('has his skills on the bar, and the tools beside it', () => {
   expect(find('#kal7-auto-battle').getAttribute('aria-pressed')).toBe('true');
   expect(find('.kal7-battle-status').textContent).toContain('no enemy is near');
   expect(find('#xpbar .label').textContent).toContain(' / ');
+});
+
+it('is greeted by the land once its people speak his language', () => {
+  const heard = () => find('#chatlog').textContent?.includes('The water is low');
+  run(world, 0.1);
+  frames(1);
+  expect(heard()).toBe(false);
+  hud.relocalize();
+  expect(heard()).toBe(true);
 });
 
 it('shows which skills strengthen him, and for how long', () => {
@@ -202,7 +212,7 @@ it('lets him pass a lesson that he had learnt before it came', async () => {
   expect(isPassed()).toBe(true);
 });
 
-it('says of a creature which quest asks for it', () => {
+it('calls a creature as the quest does that asks for it', () => {
   const { record, player } = world;
   const { questId, stages } = kal7ArcQuest('M01-Q06') ?? expect.unreachable();
   const stageIndex = stages.findIndex(({ kind }) => kind === 'interrupt-ritual');
@@ -212,8 +222,13 @@ it('says of a creature which quest asks for it', () => {
   };
   markKal7StateChanged(record);
   const told = (templateId: string) =>
-    mobTooltipHtml({ ...player, kind: 'mob', templateId, mobFamily: 'beast', hostile: true }, world);
-  expect(told(`kal7_quest_${questId.toLowerCase()}_${stageIndex}_0_x`)).toContain(escapeHtml(stages[stageIndex].text));
+    mobTooltipHtml(
+      { ...player, kind: 'mob', templateId, name: 'Acólito do Meio-Dia', mobFamily: 'beast', hostile: true },
+      world,
+    );
+  const tooltip = told(`kal7_quest_${questId.toLowerCase()}_${stageIndex}_0_x`);
+  expect(tooltip).toContain(escapeHtml(stages[stageIndex].text));
+  expect(tooltip).toContain('Noon Acolyte');
   expect(told('kal7_m01-vila-do-vau_thorn_imp')).not.toContain('tt-quest');
 });
 

@@ -3,11 +3,12 @@ import '../../game/content/kal7/skills/pageAbilities';
 import { KAL7_MAX_LEVEL, kal7XpToNextLevel } from '../../game/content/kal7/levelTable';
 import { kal7MaterialKeys } from '../../game/content/kal7/materials';
 import '../../game/language/en/kal7/achievements';
+import { kal7CreatureKey } from '../../game/content/kal7/creatureKeys';
 import { kal7ClassKeys, resolveProfileClass, SECOND_PROFILE } from '../../game/content/shared/profileClasses';
-import { renameClasses } from '../../game/language/contentText';
+import { renameClasses, renameCreatures } from '../../game/language/contentText';
 import '../../game/language/en/kal7/names';
 import '../../game/language/en/kal7/shared';
-import type { TextKey } from '../../game/language/translate';
+import { type TextKey, templateInUse } from '../../game/language/translate';
 import { addPageWords, addSentences } from '../../game/language/worldText';
 import { kal7Messages, kal7SkillRefusals } from '../../game/sim/kal7/progress/messages';
 import type { ProfileHud } from '../hud/profileHud';
@@ -32,6 +33,7 @@ addPageWords(['hudChrome.kal7.currencies.energy']);
 renameClasses(
   kal7ClassKeys.map((key) => [resolveProfileClass(key, SECOND_PROFILE) ?? key, `classes.${key}` satisfies TextKey]),
 );
+renameCreatures((name) => templateInUse(kal7CreatureKey(name)));
 
 const toolActions: Readonly<Record<string, (hud: HudServices) => void>> = {
   toggleAutoBattle,

@@ -2,7 +2,7 @@
 import { KAL7_PENETRATION, KAL7_PENETRATION_DEFENSE } from '../../game/content/kal7/gear/affixes';
 import { KAL7_STATUS, kal7StatKeyStatusIds, kal7StatusById } from '../../game/content/kal7/statuses';
 import { formatNumber } from '../../game/language/format';
-import { translate } from '../../game/language/translate';
+import { getLanguage, hasTranslation, translate } from '../../game/language/translate';
 import { formatFixed } from '../tooltips/itemParts';
 import '../../game/language/en/kal7/stats';
 
@@ -22,9 +22,17 @@ const activeStatuses: ReadonlySet<number> = new Set([
 /** Whether fights and rewards ask for it; the others are only written on a piece. */
 export const isKal7StatusActive = (statusId: number): boolean => activeStatuses.has(statusId);
 
+const statNames: ReadonlyMap<number, string> = new Map(
+  Object.entries(kal7StatKeyStatusIds).map(([name, statusId]) => [statusId, name]),
+);
+
 export function kal7StatusLabel(statusId: number): string {
   const penetration = penetrationKeyOf(statusId);
-  return penetration ? translate(penetration) : (kal7StatusById(statusId)?.name ?? `Status ${statusId}`);
+  if (penetration) return translate(penetration);
+  // Only English has the registry's short names; others say it as the character's window does.
+  const key = `hudChrome.kal7.stats.${statNames.get(statusId)}`;
+  if (!getLanguage().startsWith('en') && hasTranslation(key)) return translate(key);
+  return kal7StatusById(statusId)?.name ?? `Status ${statusId}`;
 }
 
 export function kal7Percent(bps: number): string {

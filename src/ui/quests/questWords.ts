@@ -2,7 +2,7 @@
 import type { PlayerClass } from '../../game/content/shared/constants';
 import type { QuestDef } from '../../game/content/zones/quest';
 import { contentText, englishClassName } from '../../game/language/contentText';
-import { escapeHtml, formatNumber, textHtml } from '../../game/language/format';
+import { escapeHtml, formatNumber, textHtml, withinSentence } from '../../game/language/format';
 import { translate } from '../../game/language/translate';
 import { questRewardFor } from '../../game/sim/quests/log';
 import type { GameWorld } from '../../game/sim/world/gameWorld';
@@ -29,7 +29,7 @@ export function addressOf({ player, cfg }: GameWorld) {
   return {
     playerName: player.name,
     className,
-    classNameLower: className.toLowerCase(),
+    classNameLower: withinSentence(className),
     englishClassLower: englishClassName(cfg.playerClass).toLowerCase(),
   };
 }

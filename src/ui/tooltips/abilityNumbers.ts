@@ -13,15 +13,15 @@ import {
   SENTENCE,
   sentenceDamage,
 } from '../../game/content/abilities/power';
-import type { Span } from '../../game/content/shared/constants';
+import type { ResourceType, Span } from '../../game/content/shared/constants';
 import { FAERIE_FIRE_ARMOR, SUNDER_PER_STACK } from '../../game/content/shared/formulas';
 import { entityTextKey } from '../../game/content/textKeys';
 import { fillTextTemplate } from '../../game/content/texts';
 import { contentText } from '../../game/language/contentText';
-import { translate, translateOptional } from '../../game/language/translate';
+import { translate, translateBeside, translateOptional } from '../../game/language/translate';
 import type { AuraFigures } from './auraEffect';
 import { fillFigures } from './figures';
-import { abilityResourceLabel, formatDamageRange, formatTooltipNumber, formatTooltipPercent } from './phrases';
+import { abilityResource, formatDamageRange, formatTooltipNumber, formatTooltipPercent } from './phrases';
 
 const range = (span?: Span) => (span ? formatDamageRange(span.min, span.max) : '');
 const percentPoints = (fraction: number) => formatTooltipNumber(fraction * 100);
@@ -180,11 +180,14 @@ export function abilityDescriptionText(
 }
 
 export function costTexts({ def, cost }: KnownAbility): string[] {
-  const price = (amount: number, resource?: string) =>
-    translate('abilityUi.tooltip.cost', { cost: formatTooltipNumber(amount), resource });
+  const price = (amount: number, name: ResourceType | 'devotion') =>
+    translateBeside(name, 'abilityUi.tooltip.cost', {
+      cost: formatTooltipNumber(amount),
+      resource: translate(`abilityUi.resources.${name}`),
+    });
   const texts: string[] = [];
-  if (cost > 0) texts.push(price(cost, abilityResourceLabel(def.id)));
-  if (def.devotionCost) texts.push(price(def.devotionCost, translate('abilityUi.resources.devotion')));
+  if (cost > 0) texts.push(price(cost, abilityResource(def)));
+  if (def.devotionCost) texts.push(price(def.devotionCost, 'devotion'));
   if (def.ruinCost) texts.push(translate('abilityUi.tooltip.ruinCost', { cost: formatTooltipNumber(def.ruinCost) }));
   return texts;
 }

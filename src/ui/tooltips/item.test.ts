@@ -1,7 +1,8 @@
-import { describe, expect, it, vi } from 'vitest';
+import { describe, expect, it, onTestFinished, vi } from 'vitest';
 import { itemDefs } from '../../game/content/items/itemDefs';
 import { resourceNodes } from '../../game/content/professions/nodes';
 import { PLAYER_CLASSES } from '../../game/content/shared/constants';
+import { loadAllTexts, setLanguage } from '../../game/language/translate';
 import { applyAura } from '../../game/sim/auras/applyAura';
 import { makeAura } from '../../game/sim/auras/makeAura';
 import { grantGearKit } from '../../game/sim/items/gearKits';
@@ -66,6 +67,17 @@ describe('item tooltips', () => {
     expect(words(itemStatLinesHtml(instance))).toBe('+4 Strength (enchanted) +8 Strength −3 Agility Edge of the Bear');
     expect(words(itemStatLinesHtml({ enchant: 'keen' }))).toBe('Enchanted');
     expect(itemTooltip(goodsScene().world, itemDefs.keen_dirk, { signer: '<img>' })).toContain('&lt;img&gt;');
+  });
+
+  it('bend the quality after the kind where the language does', async () => {
+    onTestFinished(() => setLanguage('en'));
+    await loadAllTexts('de_DE');
+    setLanguage('de_DE');
+    const heads = ['militia_vest', 'baked_bread', 'minor_healing_potion'].map((id) =>
+      words(itemTooltip(goodsScene().world, itemDefs[id])),
+    );
+    for (const [index, head] of ['Ungewöhnliche Rüstung', 'Gewöhnliche Nahrung', 'Gewöhnlicher Trank'].entries())
+      expect(heads[index]).toContain(head);
   });
 });
 

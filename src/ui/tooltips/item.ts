@@ -17,7 +17,7 @@ import { charmEffectOf } from '../../game/content/professions/charms';
 import { isGatheringMaterial } from '../../game/content/professions/tradeGoods';
 import type { EquipSlot } from '../../game/content/shared/constants';
 import { escapeHtml, textHtml } from '../../game/language/format';
-import { translate } from '../../game/language/translate';
+import { translate, translateBeside, translateOptional } from '../../game/language/translate';
 import type { GameWorld } from '../../game/sim/world/gameWorld';
 import { moneyHtml } from '../hud/moneyHtml';
 import { riftGearLines } from '../instances/riftGear';
@@ -79,8 +79,10 @@ const twoSides = (left: string, right: string, className = '') =>
   `<div class="tt-two ${className}"><span>${left}</span><span>${right}</span></div>`;
 
 function kindLines(world: GameWorld, item: ItemDef, instance?: ItemInstance): string {
-  const kind = translate(`itemUi.kind.${isGatheringMaterial(item) ? 'material' : item.kind}`);
-  const quality = translate(`itemUi.quality.${shownQuality(item.id, instance)}`);
+  const kindKey = `itemUi.kind.${isGatheringMaterial(item) ? 'material' : item.kind}` as const;
+  const kind = translate(kindKey);
+  const gender = translateOptional(`${kindKey}.gender`) ?? '';
+  const quality = translateBeside(gender, `itemUi.quality.${shownQuality(item.id, instance)}`);
   const what = escapeHtml(item.quality ? translate('itemUi.tooltip.qualityKind', { quality, kind }) : kind);
   const level = itemLevel(item);
   const levelHtml = level

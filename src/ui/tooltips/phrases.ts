@@ -1,7 +1,7 @@
-import { abilityDefs } from '../../game/content/abilities/abilityDefs';
+import type { AbilityDef } from '../../game/content/abilities/ability';
 import { classDefs } from '../../game/content/classes/classDefs';
 import type { TalentRole } from '../../game/content/classes/talents';
-import type { PlayerClass } from '../../game/content/shared/constants';
+import type { PlayerClass, ResourceType } from '../../game/content/shared/constants';
 import { contentText } from '../../game/language/contentText';
 import { formatNumber } from '../../game/language/format';
 import { type TextKey, translate } from '../../game/language/translate';
@@ -56,9 +56,5 @@ export function talentRoleLabel(role: TalentRole): string {
 /** A druid's bear and cat abilities cost what that shape has, whatever shape the reader is in. */
 const FORM_RESOURCES = { bear: 'rage', cat: 'energy' } as const;
 
-export function abilityResourceLabel(id: string): string | undefined {
-  const def = abilityDefs[id];
-  if (!def) return undefined;
-  const resource = def.requiresForm ? FORM_RESOURCES[def.requiresForm] : classDefs[def.class].resourceType;
-  return translate(`abilityUi.resources.${resource}`);
-}
+export const abilityResource = ({ requiresForm, class: owner }: AbilityDef): ResourceType =>
+  requiresForm ? FORM_RESOURCES[requiresForm] : classDefs[owner].resourceType;

@@ -1,6 +1,6 @@
 import type { PlayerClass, School } from '../shared/constants';
 import type { AbilityDef, AbilityRank } from './ability';
-import type { AbilityEffect } from './effect';
+import { type AbilityEffect, changedEffect } from './effect';
 
 /** A higher rank says only what changes: each of its `effects` is laid over the row's own at the same place. */
 interface RankRow extends Partial<Pick<AbilityRank, 'cost' | 'castTime' | 'threatFlat'>> {
@@ -68,7 +68,7 @@ function expandRanks(def: AbilityDef, ranks: RankRow[]): AbilityRank[] {
   let { cost } = def;
   return ranks.map((rank, index) => {
     cost = rank.cost ?? cost;
-    const effects = def.effects.map((effect, place) => ({ ...effect, ...rank.effects?.[place] }) as AbilityEffect);
+    const effects = def.effects.map((effect, place) => changedEffect(effect, rank.effects?.[place]));
     return { ...rank, rank: index + 2, cost, effects };
   });
 }

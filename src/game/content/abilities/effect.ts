@@ -351,6 +351,10 @@ export type EffectOf<K extends AbilityEffectKind> = { [P in K]: { type: P; rider
 
 export type AbilityEffect = EffectOf<AbilityEffectKind>;
 
+/** Taken as plain objects: to lay each kind over each other takes the type check seconds. */
+export const changedEffect = (effect: object, changes: object | undefined) =>
+  ({ ...effect, ...changes }) as AbilityEffect;
+
 export function findEffect<K extends AbilityEffectKind>(
   effects: readonly AbilityEffect[],
   ...kinds: K[]

@@ -9,8 +9,17 @@ export type DeedMark = `${DeedMarkKind}:${string}`;
 export type DeedMarkKind = 'poi' | 'dungeon' | 'witness' | 'npc' | 'fish' | 'gather' | 'slain' | 'powerup';
 
 const markKinds: Record<DeedMarkKind | 'masterwork' | 'craft_rare' | 'gather_event', true> = {
-  ...{ poi: true, dungeon: true, witness: true, npc: true, fish: true, gather: true, slain: true, powerup: true },
-  ...{ masterwork: true, craft_rare: true, gather_event: true },
+  poi: true,
+  dungeon: true,
+  witness: true,
+  npc: true,
+  fish: true,
+  gather: true,
+  slain: true,
+  powerup: true,
+  masterwork: true,
+  craft_rare: true,
+  gather_event: true,
 };
 export function isDeedMark(mark: string): boolean {
   const [kind, which] = mark.split(':', 2);

@@ -18,6 +18,8 @@ export const optionPageTexts = {
   'hudChrome.options.degrees': '{value}°',
   'hud.options.soundEffects': 'Sound effects',
   'hud.options.musicVolume': 'Music volume',
+  'hud.options.voiceVolume': 'Voice volume',
+  'hud.options.npcVoices': 'Spoken lines',
   'hudChrome.options.footstepSounds': 'Footsteps',
   'hudChrome.options.interfaceSounds': 'Interface sounds',
   'hudChrome.options.clickFeedback': 'Click marks',

@@ -70,7 +70,9 @@ const COLOURS: Record<ColourName, { minLightness: number; presets: Hsl[] }> = {
 };
 
 const nameOf = (id: string): string => translateOptional(`auth.look.option.${id}`) ?? id;
-const choices = (ids: readonly string[]): Choice[] => ids.map((value) => ({ value, label: nameOf(value) }));
+/** In some languages ears are round otherwise than eyes. */
+const choices = (ids: readonly string[], field = ''): Choice[] =>
+  ids.map((value) => ({ value, label: translateOptional(`auth.look.option.${value}.${field}`) ?? nameOf(value) }));
 const onOff = (): Choice<boolean>[] => [
   { value: true, label: translate('auth.look.shown') },
   { value: false, label: translate('auth.look.hidden') },
@@ -121,9 +123,9 @@ export class AppearanceCustomizer {
   private buildRows(): Record<LookTab, LookRow[]> {
     const label = (field: OptionField | 'lashes') => translateOptional(`auth.look.${field}`) ?? field;
     const segments = (field: OptionField, ids: readonly string[]) =>
-      segmentedRow(label(field), choices(ids), this.bind(field));
+      segmentedRow(label(field), choices(ids, field), this.bind(field));
     const stepper = (field: OptionField, ids: readonly string[]) =>
-      stepperRow(label(field), choices(ids), this.bind(field));
+      stepperRow(label(field), choices(ids, field), this.bind(field));
     const shades = choices(parts.makeupList).map((choice) => {
       const colour = parts.makeupColors[choice.value];
       return { ...choice, tone: colour === null ? undefined : cssColor(colour) };

@@ -68,7 +68,9 @@ it('lets spirits wake where the author has put a graveyard', () => {
 
 it('makes do with what it gets, or starts nothing', () => {
   expect(read(handoff({ playerName: '   ', seed: '7', playerClass: 'constructor' }))).toMatchObject({
-    ...{ playerName: 'Mapmaker', seed: 20061, playerClass: 'warrior' },
+    playerName: 'Mapmaker',
+    seed: 20061,
+    playerClass: 'warrior',
   });
   expect(read(handoff({ playerName: 'x'.repeat(30) }))?.playerName).toHaveLength(24);
   const [zone] = template.zones;

@@ -53,7 +53,12 @@ export function worldFromContent(content: CustomContent, seed: number): WorldAss
   const { zones, camps, npcs, groundObjects, roads, playerStart } = content;
   return {
     ...template,
-    ...{ zones, camps, npcs: npcs as WorldAssembly['npcs'], groundObjects, roads, playerStart },
+    zones,
+    camps,
+    npcs: npcs as WorldAssembly['npcs'],
+    groundObjects,
+    roads,
+    playerStart,
     services: {
       ...template.services,
       graveyards: [...template.services.graveyards, ...movedGraveyards(zones, template.zones)],

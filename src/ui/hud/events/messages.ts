@@ -53,8 +53,7 @@ export const messageReactions = {
     if (chat && chat.channel !== 'whisper' && !world.socialInfo && isIgnoredLocally(chat.from)) return;
     if (chat) {
       chatLog.chatLogFrom(chat, color);
-      if (entityId !== undefined)
-        hud.picture.showChatBubble(entityId, chatLog.spoken(chat.words), chat.channel === 'yell');
+      if (entityId !== undefined) hud.picture.showChatBubble(entityId, chatLog.spoken(chat), chat.channel === 'yell');
       if (chat.channel === 'whisper' && chat.fromId !== world.playerId) soundEffects.whisper();
     } else {
       hud.log(localizeSystemText(text), color);

@@ -9,6 +9,9 @@ import type { HudOverlay, HudServices } from '../services';
 export class ZoneHerald implements HudOverlay {
   private lastZoneId = '';
   private readonly welcomed = new Set<string>();
+  /** A land greets in the player's language, which comes after the first step. */
+  private canGreet = false;
+  private greetingZoneId = '';
 
   constructor(private readonly hud: HudServices) {}
 
@@ -26,6 +29,18 @@ export class ZoneHerald implements HudOverlay {
     this.hud.log(translate('hud.zone.entered', { name }));
     const isNew = !this.welcomed.has(zone.id) && !questsDone.has(zone.welcomeQuestId ?? '');
     this.welcomed.add(zone.id);
-    if (isNew && zone.welcome) this.hud.log(contentText({ kind: 'zone', id: zone.id, field: 'welcome' }));
+    this.greetingZoneId = isNew && zone.welcome ? zone.id : '';
+    this.greet();
+  }
+
+  relocalize(): void {
+    this.canGreet = true;
+    this.greet();
+  }
+
+  private greet(): void {
+    if (!this.canGreet || !this.greetingZoneId) return;
+    this.hud.log(contentText({ kind: 'zone', id: this.greetingZoneId, field: 'welcome' }));
+    this.greetingZoneId = '';
   }
 }

@@ -111,6 +111,7 @@ export class Dialogs {
     // A dialog that takes another's place gives the focus back to where that one took it from.
     const opener = this.current ? this.current.opener : (this.focus.activeFocusable() ?? null);
     while (this.current) this.cancel(false);
+    document.body.classList.add('question-open');
     const root = append(document.body, 'div', 'window panel');
     root.id = 'confirm-dialog';
     root.style.display = 'block';
@@ -138,5 +139,6 @@ export class Dialogs {
     this.current?.trap.release(restoreFocus);
     this.current?.root.remove();
     this.current = null;
+    document.body.classList.remove('question-open');
   }
 }

@@ -37,10 +37,12 @@ export class Tooltip {
       this.owner = { control, html };
     };
     const showBeside = () => {
-      const rect = control.getBoundingClientRect();
-      const middle = rect.top + rect.height / 2;
-      show(rect.right, middle);
-      this.leaveWindow(control, middle);
+      // Whatever is measured after painting has the browser lay out the page once more.
+      const { right, top, height } = control.getBoundingClientRect();
+      const window = control.closest('.window')?.getBoundingClientRect();
+      const middle = top + height / 2;
+      show(right, middle);
+      if (window) this.leaveWindow(window, middle);
     };
     const endPress = () => {
       clearTimeout(longPress);
@@ -151,9 +153,7 @@ export class Tooltip {
   }
 
   /** Who steps from one control to the next wants to see where he may go on: it stands beside the window that has room there. */
-  private leaveWindow(control: HTMLElement, y: number): void {
-    const window = control.closest('.window')?.getBoundingClientRect();
-    if (!window) return;
+  private leaveWindow(window: DOMRect, y: number): void {
     const needed = (this.width + RIGHT_OF_POINTER + SCREEN_MARGIN) * this.uiScale();
     if (innerWidth - window.right >= needed) this.moveTo(window.right, y);
     else if (window.left >= needed) this.moveTo(window.left - (this.width + 2 * RIGHT_OF_POINTER) * this.uiScale(), y);

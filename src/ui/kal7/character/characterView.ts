@@ -66,8 +66,13 @@ export function kal7VisualLoadout({ classId, slots }: Kal7CharacterView): Kal7Vi
     visualClass: visual?.visualClass ?? 'warrior',
     equipment: { mainhand: shown(1)?.visualItemId ?? null, offhand: kal7OffhandItem(shown(4)?.item) },
     worn: {
-      ...{ chest: dressed(5), arms: dressed(5), legs: dressed(5), back: dressed(5) },
-      ...{ head: dressed(6), hands: dressed(7), feet: dressed(8) },
+      chest: dressed(5),
+      arms: dressed(5),
+      legs: dressed(5),
+      back: dressed(5),
+      head: dressed(6),
+      hands: dressed(7),
+      feet: dressed(8),
     },
   };
 }

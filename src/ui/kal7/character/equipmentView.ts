@@ -10,6 +10,7 @@ import { type Kal7Rarity, kal7RankRarity } from '../../../game/content/kal7/gear
 import type { Kal7EquipmentInstance } from '../../../game/content/kal7/playerState';
 import { kal7VisualItem } from '../../../game/content/kal7/visuals';
 import type { EquipSlot } from '../../../game/content/shared/constants';
+import { localizeContentName } from '../../../game/language/contentNames';
 import { escapeHtml, textHtml } from '../../../game/language/format';
 import { type TextKey, translate } from '../../../game/language/translate';
 import type { Kal7ProfilePayload } from '../../../game/sim/kal7/payload';
@@ -86,7 +87,8 @@ export const kal7SlotLabel = (slotId: number): string =>
   translate(`hudChrome.kal7.equipmentSlots.${kal7SlotKeys[slotId - 1]}`);
 
 export function kal7PieceName({ item, enhancement }: Kal7EquipmentView): string {
-  return enhancement > 0 ? `${item.name} +${enhancement}` : item.name;
+  const name = localizeContentName(item.name);
+  return enhancement > 0 ? `${name} +${enhancement}` : name;
 }
 
 /** A piece has the colour of its crafting rarity, in its name and round its icon. */

@@ -92,8 +92,17 @@ export function kal7CodexView(state: State): Kal7CodexView {
       (row) => row.kind === 'material' && row.owned >= Math.max(0, row.required - row.current),
     );
     return {
-      ...{ id, titleKey, descriptionKey, registration, requiredLevel, bonuses },
-      ...{ unlocked, completed, current, required, requirements },
+      id,
+      titleKey,
+      descriptionKey,
+      registration,
+      requiredLevel,
+      bonuses,
+      unlocked,
+      completed,
+      current,
+      required,
+      requirements,
       canRegisterAll: registration === 'manual' && unlocked && !completed && isCovered,
     };
   });

@@ -15,7 +15,7 @@ import { translate } from '../../../game/language/translate';
 import { type Kal7SpokenLine, kal7BeatLines, parseNarrativeDialogue } from '../../../game/sim/kal7/campaign/narrative';
 import type { Kal7NpcAction } from '../../../game/sim/kal7/campaign/quests';
 import type { Kal7ProfilePayload } from '../../../game/sim/kal7/payload';
-import { kal7QuestTitle } from './questTexts';
+import { kal7LegacyWords, kal7QuestLines, kal7QuestNarrative, kal7QuestTitle, kal7StepText } from './questTexts';
 
 export interface Kal7Dialogue {
   npcName: string;
@@ -46,8 +46,9 @@ export function buildKal7Dialogue(
 ): Kal7Dialogue {
   const entry = state.kal7ArcQuests?.[quest.questId];
   const stage = entry && kal7CurrentStage(entry);
-  const purpose = quest.purpose || quest.title;
-  const text = action === 'complete' ? purpose : stage?.text || purpose;
+  const purpose = kal7QuestNarrative(quest.questId);
+  const objectiveText = (entry && kal7StepText(entry)) ?? purpose;
+  const text = action === 'complete' ? purpose : objectiveText;
   const total = stage?.goal ?? 1;
   // Who asks too early hears again what it is about, and nothing of what he is still to find.
   const isEarly = action === 'none' && entry && kal7StagesDone(quest, entry) < (quest.revealAt ?? 0);
@@ -56,8 +57,8 @@ export function buildKal7Dialogue(
     questId: quest.questId,
     questTitle: kal7QuestTitle(quest.questId),
     action,
-    lines: kal7BeatLines(quest, isEarly ? 'accept' : beats[action], text, npcName),
-    objectiveText: stage?.text || quest.purpose || null,
+    lines: kal7BeatLines({ dialogue: kal7QuestLines(quest) }, isEarly ? 'accept' : beats[action], text, npcName),
+    objectiveText,
     progress: entry && stage ? { current: Math.min(entry.stageProgress, total), total } : null,
     autoNarrative,
     readingSeconds: autoNarrative ? (state.kal7NarrativeDialogue?.durationSeconds ?? null) : null,
@@ -66,7 +67,7 @@ export function buildKal7Dialogue(
 
 /** He who has the one quest of a land without the campaign. */
 function legacyDialogue(npcName: string, { kal7Quests }: Kal7ProfilePayload): Kal7Dialogue {
-  const { id, name, words, sites } = kal7LegacyQuest;
+  const { id, sites } = kal7LegacyQuest;
   const entry = kal7Quests?.[id];
   const isActive = entry?.state === 'active';
   const action = !entry ? 'accept' : entry.state === 'ready' ? 'complete' : 'none';
@@ -74,9 +75,9 @@ function legacyDialogue(npcName: string, { kal7Quests }: Kal7ProfilePayload): Ka
   return {
     npcName,
     questId: isDone ? null : id,
-    questTitle: isDone ? null : name,
+    questTitle: isDone ? null : kal7QuestTitle(id),
     action,
-    lines: isDone ? [] : [{ speaker: npcName, text: words[beats[action]] }],
+    lines: isDone ? [] : [{ speaker: npcName, text: kal7LegacyWords(beats[action]) }],
     objectiveText: isDone || entry?.state === 'ready' ? null : translate('hudChrome.questTracker.kal7.inspectClues'),
     progress: isActive ? { current: entry.inspected.length, total: sites.length } : null,
     autoNarrative: false,

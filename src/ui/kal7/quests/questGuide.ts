@@ -20,6 +20,7 @@ import type { Kal7ProfilePayload } from '../../../game/sim/kal7/payload';
 import { followQuestGuide, type GuidedArea, type GuidedOffer } from '../../../game/sim/quests/questGuide';
 import type { GameWorld } from '../../../game/sim/world/gameWorld';
 import { areasAround } from '../../map/questPlaces';
+import { kal7StepText } from './questTexts';
 
 /** Seconds of the world: plates and maps ask far more often than anything changes. */
 const FRESH = 0.5;
@@ -124,7 +125,7 @@ followQuestGuide({
     return entries.flatMap((entry) => {
       const stage = kal7StageSeeks(entry, mobTemplateId) ? kal7CurrentStage(entry) : undefined;
       const { questId, stageProgress: current } = entry;
-      return stage ? { questId, label: stage.text, current, total: stage.goal ?? 1 } : [];
+      return stage ? { questId, label: kal7StepText(entry) ?? '', current, total: stage.goal ?? 1 } : [];
     });
   },
 });

@@ -9,7 +9,7 @@ import type { WorldEvent } from '../../../game/sim/world/worldEvent';
 import type { HudOverlay, HudServices } from '../../hud/services';
 import { append, byId } from '../../kit/elements';
 import type { PayDay } from './questPay';
-import { kal7QuestTitle } from './questTexts';
+import { kal7QuestLines, kal7QuestTitle, kal7StageText } from './questTexts';
 
 /** Tells what comes of each step, and lets the player hear the giver's word on what he has found. */
 export class QuestNews implements HudOverlay {
@@ -58,12 +58,13 @@ export class QuestNews implements HudOverlay {
 
   private tell(quest: Kal7ArcQuestDef, state: Kal7ArcQuestState, before: number, done: number, now: number): void {
     const index = Math.floor(before);
-    const { text, goal: total = 1 } = quest.stages[state.selectedStageIndexes?.[index] ?? index];
+    const position = state.selectedStageIndexes?.[index] ?? index;
+    const { goal: total = 1 } = quest.stages[position];
     const isOver = done >= index + 1;
     const current = isOver ? total : state.stageProgress;
     this.hud.showProgress(
       translate('hud.quest.progress', {
-        label: text,
+        label: kal7StageText(quest.questId, position),
         current: formatNumber(current),
         total: formatNumber(total),
       }),
@@ -76,14 +77,15 @@ export class QuestNews implements HudOverlay {
     if (before < revealAt && done >= revealAt) this.say(quest, now);
   }
 
-  private say({ dialogue }: Kal7ArcQuestDef, now: number): void {
-    const line = dialogue.find(({ beat }) => beat === 'reveal');
-    if (!line) return;
+  private say(quest: Kal7ArcQuestDef, now: number): void {
+    const index = quest.dialogue.findIndex(({ beat }) => beat === 'reveal');
+    if (index < 0) return;
+    const line = kal7QuestLines(quest)[index];
     this.words.replaceChildren();
     append(this.words, 'b', '', line.speaker);
     append(this.words, 'span', '', line.text);
     this.words.classList.add('shown');
-    this.hushAt = now + 1000 * kal7ReadingSeconds([line]);
+    this.hushAt = now + 1000 * kal7ReadingSeconds([quest.dialogue[index]]);
     this.hud.log(`${line.speaker}: ${line.text}`, LOG_COLORS.say, { plain: true });
   }
 

@@ -4,6 +4,7 @@ import type { Kal7ArcQuestDef, Kal7ItemGrant, Kal7TicketGrant } from '../../../g
 import { kal7Chapters } from '../../../game/content/kal7/arc/quests/chapters';
 import { scaleKal7Reward } from '../../../game/content/kal7/growth/training';
 import { isKal7MaterialKey, kal7MaterialLabelKey } from '../../../game/content/kal7/materials';
+import { localizeContentName } from '../../../game/language/contentNames';
 import { formatList, formatMoney, formatNumber } from '../../../game/language/format';
 import { translate } from '../../../game/language/translate';
 import { kal7CopperByFormula, SUN_STONE_ITEM } from '../../../game/sim/kal7/campaign/rewards';
@@ -15,7 +16,8 @@ import { kal7TicketName } from '../bags/ticketWords';
 function goodsName(itemId: string): string | undefined {
   if (itemId === SUN_STONE_ITEM) return translate(kal7MaterialLabelKey('sunStone'));
   if (isKal7MaterialKey(itemId)) return translate(kal7MaterialLabelKey(itemId));
-  return kal7Chapters.find(({ goods }) => goods.key === itemId)?.goods.name;
+  const name = kal7Chapters.find(({ goods }) => goods.key === itemId)?.goods.name;
+  return name && localizeContentName(name);
 }
 
 interface Pay {

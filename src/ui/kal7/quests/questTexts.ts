@@ -1,19 +1,33 @@
 // What quests and their steps are called, wherever KAL7's HUD speaks of them.
 import '../../../game/language/en/kal7/quests';
 import { kal7LocalNpc } from '../../../game/content/kal7/arc/arcNpcs';
-import { type Kal7StageFamily, type Kal7StageKind, kal7StageFamilies } from '../../../game/content/kal7/arc/arcQuest';
-import { kal7ArcQuest, kal7ArcQuests } from '../../../game/content/kal7/arc/arcQuests';
+import {
+  type Kal7ArcQuestDef,
+  type Kal7Beat,
+  type Kal7StageFamily,
+  type Kal7StageKind,
+  kal7StageFamilies,
+} from '../../../game/content/kal7/arc/arcQuest';
+import {
+  type Kal7ArcQuestState,
+  kal7ArcQuest,
+  kal7ArcQuests,
+  kal7StagePosition,
+} from '../../../game/content/kal7/arc/arcQuests';
 import { kal7LegacyQuest } from '../../../game/content/kal7/arc/legacyQuest';
 import { kal7ArcPerson } from '../../../game/content/kal7/arc/people';
 import { own } from '../../../game/content/shared/records';
 import { addQuestTexts } from '../../../game/content/texts';
 import { contentText } from '../../../game/language/contentText';
-import { type TextKey, translate } from '../../../game/language/translate';
+import { type TextKey, templateInUse, translate } from '../../../game/language/translate';
 import type { Kal7TrackerEntry } from '../../../game/sim/kal7/campaign/tracker';
 
 addQuestTexts([
-  ...kal7ArcQuests.map(({ questId: id, title: name, purpose: text }) => ({ id, name, text })),
-  { id: kal7LegacyQuest.id, name: kal7LegacyQuest.name, text: kal7LegacyQuest.words.accept },
+  ...kal7ArcQuests.map(({ questId: id, title: name, purpose: text, stages }) => ({
+    ...{ id, name, text },
+    objectives: stages.map((stage) => ({ label: stage.text })),
+  })),
+  { id: kal7LegacyQuest.id, name: kal7LegacyQuest.name, text: kal7LegacyQuest.words.accept, objectives: [] },
 ]);
 
 export const kal7ObjectiveKindLabels: Readonly<Record<Kal7StageKind, TextKey>> = Object.fromEntries(
@@ -26,9 +40,32 @@ export const isKal7LegacyQuest = (questId: string): boolean => questId === kal7L
 
 export const kal7QuestTitle = (questId: string): string => contentText({ kind: 'quest', id: questId, field: 'title' });
 
-export function kal7QuestNarrative(questId: string): string {
-  return kal7ArcQuest(questId)?.purpose ?? (isKal7LegacyQuest(questId) ? kal7LegacyQuest.words.accept : '');
+export const kal7QuestNarrative = (questId: string): string =>
+  contentText({ kind: 'quest', id: questId, field: 'text' });
+
+/** English stands in the records themselves. */
+const told = (questId: string, part: string, english: string): string =>
+  templateInUse(`entities.quests.${questId}.${part}`) ?? english;
+
+export function kal7StageText(questId: string, objectiveIndex: number): string | undefined {
+  const stage = kal7ArcQuest(questId)?.stages[objectiveIndex];
+  return stage && contentText({ kind: 'questObjective', questId, objectiveIndex });
 }
+
+/** Of the step that he is at. */
+export const kal7StepText = (state: Kal7ArcQuestState): string | undefined =>
+  state.state === 'active' ? kal7StageText(state.questId, kal7StagePosition(state)) : undefined;
+
+/** What is said in the course of it, in the player's language. */
+export const kal7QuestLines = ({ questId, giverNpcId, dialogue }: Kal7ArcQuestDef): Kal7ArcQuestDef['dialogue'] =>
+  dialogue.map(({ beat, speaker, text }, index) => ({
+    beat,
+    speaker: giverNpcId ? speaker : translate('worldContent.noticeboardName'),
+    text: told(questId, `dialogue.${index}`, text),
+  }));
+
+export const kal7LegacyWords = (beat: Kal7Beat): string =>
+  told(kal7LegacyQuest.id, beat === 'accept' ? 'text' : beat, kal7LegacyQuest.words[beat]);
 
 /** An arc's person goes by another name on some maps. */
 export function kal7PersonName(mapId: string, npcId: string): string | undefined {
@@ -68,7 +105,7 @@ export function kal7ObjectiveLabel({ questId, kind, stageKind, stageIndex, ready
   if (kind === 'return-giver' && isKal7LegacyQuest(questId))
     return translate('hudChrome.questTracker.kal7.returnToTarek');
   if (kind === 'return-giver' || ready) return kal7ReadyLabel(questId);
-  const text = kal7ArcQuest(questId)?.stages[stageIndex ?? -1]?.text;
+  const text = kal7StageText(questId, stageIndex ?? -1);
   const key = stageKind && own(kal7ObjectiveKindLabels, stageKind);
   return text || translate(key ?? 'hudChrome.kal7.campaign.objective.complete');
 }

@@ -4,6 +4,7 @@ import { escapeHtml, formatNumber, textHtml } from '../../../game/language/forma
 import { translate } from '../../../game/language/translate';
 import type { Kal7TrackerEntry } from '../../../game/sim/kal7/campaign/tracker';
 import { ownEscortId } from '../../../game/sim/quests/escorts';
+import { unitName } from '../../frames/unitWords';
 import type { HudServices } from '../../hud/services';
 import { delegate } from '../../kit/repaint';
 import { uiIconHtml } from '../../kit/uiIcons';
@@ -37,7 +38,7 @@ export class Kal7QuestTracker extends QuestTracker {
     if (!stageKind?.startsWith('escort')) return null;
     const { entities, player } = this.hud.world();
     const escortId = ownEscortId(player.id);
-    for (const unit of entities.values()) if (unit.escortId === escortId && !unit.dead) return unit.name;
+    for (const unit of entities.values()) if (unit.escortId === escortId && !unit.dead) return unitName(unit);
     return null;
   }
 

@@ -60,7 +60,11 @@ function summonCard(event: Extract<WorldEvent, { type: 'kal7CollectionResult' }>
     ...(grade >= GREAT_GRADE ? great : { tone: 'success', icon: 'check' }),
     titleKey: `hudChrome.kal7.results.${collection === 'spirit' ? 'spirit' : 'mount'}Summoned`,
     detailKey: `hudChrome.kal7.results.collection${batchCount > 1 ? 'Batch' : ''}Reveal`,
-    ...{ collection, collectionId, grade, batchCount, gradeCounts },
+    collection,
+    collectionId,
+    grade,
+    batchCount,
+    gradeCounts,
   };
 }
 
@@ -72,7 +76,12 @@ function fusionCard(event: Extract<WorldEvent, { type: 'kal7CombinationResult' }
     ...(outcome === 'success' ? great : { tone: 'failure', icon: 'enchant-rune' }),
     titleKey: `hudChrome.kal7.results.combination${outcome === 'success' ? 'Success' : 'Failed'}`,
     detailKey: `hudChrome.kal7.results.${batchCount > 1 ? 'combinationBatch' : 'collection'}Reveal`,
-    ...{ collection, collectionId, grade, batchCount, successCount, failureCount },
+    collection,
+    collectionId,
+    grade,
+    batchCount,
+    successCount,
+    failureCount,
   };
 }
 

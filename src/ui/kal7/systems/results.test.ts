@@ -21,8 +21,12 @@ test.each([
   ],
   [
     {
-      ...{ type: 'kal7CollectionResult', collection: 'mount', collectionId: 'mist-moose', grade: 2 },
-      ...{ batchCount: 10, gradeCounts: [8, 2, 0, 0, 0, 0] },
+      type: 'kal7CollectionResult',
+      collection: 'mount',
+      collectionId: 'mist-moose',
+      grade: 2,
+      batchCount: 10,
+      gradeCounts: [8, 2, 0, 0, 0, 0],
     },
     ['success', '10 summons · Best — Grade 2: Mist Moose · Grade 1 × 8 · Grade 2 × 2'],
   ],

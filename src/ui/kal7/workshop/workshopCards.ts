@@ -197,7 +197,7 @@ export function equipmentRecipeHtml(row: Kal7EquipmentRecipeRow, level: number):
     data: { recipe: recipeId },
     focusKey: `make:${recipeId}`,
     label: word('create'),
-    aria: word('createEquipmentAria', { item: item.item.name }),
+    aria: word('createEquipmentAria', { item: kal7PieceName(item) }),
     enabled: row.affordable,
   });
   return `<article class="crafts-row kal7-recipe" data-forged="${item.itemId}"><span class="crafting-recipe-socket">${kal7PieceIconHtml(item)}</span>

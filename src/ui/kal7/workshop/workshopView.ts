@@ -23,7 +23,7 @@ import { kal7ReceiptIngredients } from '../../../game/sim/kal7/campaign/receipts
 import type { Kal7ProfilePayload } from '../../../game/sim/kal7/payload';
 import { type Kal7EquipmentView, kal7EquipmentView } from '../character/equipmentView';
 import { ownedKal7Pieces } from '../character/inventoryView';
-import { kal7QuestTitle } from '../quests/questTexts';
+import { kal7QuestTitle, kal7StepText } from '../quests/questTexts';
 
 export const CRAFTING_CATEGORIES = ['equipment', 'metals', 'tomes', 'consumables', 'enhancement'] as const;
 export type CraftingCategory = (typeof CRAFTING_CATEGORIES)[number];
@@ -233,7 +233,7 @@ function campaignOrder({ kal7ArcQuests, kal7ArcRewards }: Kal7ProfilePayload): K
       kind: stage.kind,
       target,
       title: kal7QuestTitle(state.questId),
-      text: stage.text,
+      text: kal7StepText(state) ?? '',
       current: state.stageProgress,
       goal: stage.goal ?? 1,
       materialHeld,

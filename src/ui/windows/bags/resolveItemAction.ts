@@ -110,6 +110,7 @@ export function resolveItemAction(item: ItemDef, open: ItemActionContext, instan
     : { code: 'blocked', hint: own.hint, refusal: 'hud.pet.petEatsFoodOnly' };
 }
 
-export function refusalText(refusal: TextKey | WorldRefusal): string {
+/** Takes any text: to tell thousands of keys from a handful of sentences takes the type check five seconds. */
+export function refusalText(refusal: string): string {
   return hasTranslation(refusal) ? translate(refusal) : localizeSystemText(refusal);
 }

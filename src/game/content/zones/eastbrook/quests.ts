@@ -29,8 +29,8 @@ const storyQuests = keyedById<QuestDef>({
       'north, past where the two roads meet. Bring me the other fang, $N. He gets faster when he bleeds, so do ' +
       'not take blood for winning.',
     completionText:
-      'It is smaller than I remembered. I had this cloak made from his brother and never could wear it. You have ' +
-      'it. I find I shall miss him.',
+      'It is smaller than I remembered. I had these leggings made from his brother and never could wear them. You ' +
+      'have them. I find I shall miss him.',
     objectives: [collect('greyjaw_fang', 1, "Old Greyjaw's Fang")],
     xpReward: 450,
     copperReward: 150,

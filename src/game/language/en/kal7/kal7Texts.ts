@@ -3,6 +3,7 @@ import type { kal7AchievementTexts } from './achievements';
 import type { kal7CharacterTexts } from './character';
 import type { kal7ClassChoiceTexts } from './classChoice';
 import type { kal7CodexTexts } from './codex';
+import type { kal7CreatureTexts } from './creatures';
 import type { kal7GoodsTexts } from './goods';
 import type { kal7NameTexts } from './names';
 import type { kal7QuestTexts } from './quests';
@@ -20,6 +21,7 @@ export type Kal7Texts = typeof kal7AchievementTexts &
   typeof kal7CharacterTexts &
   typeof kal7ClassChoiceTexts &
   typeof kal7CodexTexts &
+  typeof kal7CreatureTexts &
   typeof kal7GoodsTexts &
   typeof kal7QuestTexts &
   typeof kal7ResultTexts &

@@ -49,6 +49,7 @@ export const table: LocaleTable = {
   'entities.abilities.last_stand.description': 'Na {duration} s máš o {value} % víc zdraví.',
   'entities.abilities.berserker_rage.description': 'Setřes strach i omráčení a na {duration} s propadni běsnění.',
   'entities.abilities.execute.description': 'Dorazí zraněného nepřítele za $d poškození.',
+  'entities.abilities.execute.specNote_fury': 'Dá ti {amount} zuřivosti.',
   'entities.abilities.breachmaker.description':
     'Prorazí cíli kryt za {weaponDamage} plus $d. Na {duration} s od tebe utrpí o {value%} víc poškození.',
   'entities.abilities.demoralizing_shout.description':
@@ -162,6 +163,7 @@ export const table: LocaleTable = {
   'entities.abilities.wyvern_sting.description': 'Už se nevyučuje.',
   'entities.abilities.raptor_strike.description':
     'Rychlý sek za {weaponDamage} plus $d. Při zásahu obnoví 15 soustředění.',
+  'entities.abilities.raptor_strike.specNote_survival': 'Přidá také Lovecký spád.',
   'entities.abilities.trueshot_aura.description': 'Tvá družina získá na 30 min $b síly útoku.',
   'entities.abilities.aspect_of_the_hawk.description':
     'Přijmi bystrost motáka: o $b víc síly útoku. Vždy jen jedna podoba.',
@@ -223,13 +225,23 @@ export const table: LocaleTable = {
   'entities.abilities.pack_rally.description':
     'Zapne se Podoba běžce a spojenci do {radius} m {duration:2} s běhají o {value~} rychleji a útočí i sesílají o 10 % rychleji.',
   'entities.abilities.sinister_strike.description': 'Rychlý sek za {weaponDamage} plus $d. Dá 1 bod komba.',
+  'entities.abilities.sinister_strike.specNote_combat': 'Za Bodu varu se změní na Pořádnou facku.',
+  'entities.abilities.sinister_strike.specNote_assassination': 'Přidá vrstvu Jedového rituálu.',
   'entities.abilities.eviscerate.description': 'Dokončovací rána za $d.',
+  'entities.abilities.eviscerate.specNote_combat':
+    'Se 4 a více body komba spustí na 8 s Bod varu a po tu dobu se změní na Zhasnout světla.',
+  'entities.abilities.eviscerate.specNote_assassination': 'Při 6 vrstvách Jedového rituálu se změní na Jedodráp.',
   'entities.abilities.garrote.description':
     'Přetáhne drát přes hrdlo: $d poškození a dalších $o během {duration} s. Dá 1 bod komba.',
+  'entities.abilities.garrote.specNote_subtlety': 'Z plížení přidá Šero.',
   'entities.abilities.stealth.description':
     'Splyň se stíny, o {value~} pomaleji. Útok nebo zranění tě prozradí. Dalším sesláním vystoupíš.',
+  'entities.abilities.stealth.specNote_subtlety':
+    'Útoky z plížení přidávají Šero; při 3 je další zdarma a plížení nepotřebuje.',
   'entities.abilities.backstab.description': 'Bodne zezadu za {weaponDamage} plus $d. Dá 1 bod komba.',
+  'entities.abilities.backstab.specNote_assassination': 'Přidá vrstvu Jedového rituálu.',
   'entities.abilities.ambush.description': 'Vrhne se na cíl zezadu za {weaponDamage} plus $d. Dá 1 bod komba.',
+  'entities.abilities.ambush.specNote_subtlety': 'Z plížení přidá Šero. Při 3 Šera funguje z kterékoli strany.',
   'entities.abilities.gouge.description':
     'Píchnutí za $d poškození, které na {duration} s oslepí bolestí a dá 1 bod komba. Zranění to ukončí.',
   'entities.abilities.kick.description': 'Přeruší cíl a na {lockout} s mu uzamkne danou školu magie.',
@@ -237,12 +249,14 @@ export const table: LocaleTable = {
   'entities.abilities.kidney_shot.description':
     'Dokončovací rána, která omráčí na {base} s a za každý bod komba o {perCombo} s déle.',
   'entities.abilities.cheap_shot.description': 'Z plížení: omráčí na {duration} s a dá 2 body komba.',
+  'entities.abilities.cheap_shot.specNote_subtlety': 'Z plížení přidá Šero.',
   'entities.abilities.slice_and_dice.description':
     'Dokončovací tah: {basedur} s útočíš o {mult~} rychleji, za každý bod komba o {perCombo} s déle.',
   'entities.abilities.sprint.description': 'Na {duration} s běháš o {value~} rychleji.',
   'entities.abilities.sap.description': 'Na {duration} s pošle nic netušícího nepřítele do mdlob. Zranění ho probudí.',
   'entities.abilities.crippling_poison.description': 'Potře tvé čepele na 30 min: zásahy mohou na 8 s zpomalit o 40 %.',
   'entities.abilities.venom_dart.description': 'Otrávená šipka za $d a 1 bod komba.',
+  'entities.abilities.venom_dart.specNote_assassination': 'Přidá vrstvu Jedového rituálu.',
   'entities.abilities.expose_armor.description':
     'Dokončovací tah, který na 30 s strhne cíli 2 % zbroje za každý bod komba, nejvýš $d %.',
   'entities.abilities.rupture.description':
@@ -314,6 +328,7 @@ export const table: LocaleTable = {
   'entities.abilities.desperate_prayer.description': 'Ihned ti vyléčí {pct%} zdraví.',
   'entities.abilities.frostbrand_weapon.description': 'Už se nevyučuje.',
   'entities.abilities.lightning_bolt.description': 'Mrští oblouk blesku za $d přírodního poškození.',
+  'entities.abilities.lightning_bolt.specNote_elemental': 'Zásah uloží 1 Hrom.',
   'entities.abilities.healing_wave.description': 'Vyléčí spojenci $d zdraví.',
   'entities.abilities.rockbiter_weapon.description':
     'Připoutá na 30 min k tvé zbrani kámen, každý zásah přidá $d poškození.',

@@ -94,9 +94,9 @@ export const table: LocaleTable = {
   'guide.ostravel.companions.mountsBody':
     'Počet jízdních zvířat: {count}, od poníků po draky. Ta lepší běží rychleji, zrychlují tvé rány a hůř tě s nimi někdo zraní.',
   'guide.ostravel.companions.gradeCount': 'Stupňů je {count}, od {lowestGrade} po {highestGrade}.',
-  'guide.ostravel.companions.summon.title': 'Lístky, šance a fúze',
+  'guide.ostravel.companions.summon.title': 'Lístky, šance a slučování',
   'guide.ostravel.companions.summon.body':
-    'Jízdní zvířata a duchové slyší na lístky. Cestu ke zvířatům otevírá úkol {mountQuest}, k duchům {spiritQuest} a oba ti dají první lístky. Potom platí denní zakázky každé vývěsky po jednom od každého.\n{ticketOdds}\nCo má stupeň {confirmedGrade} nebo lepší, se ti nejdřív ukáže a je tvoje, až to přijmeš.\nZ těch, které nepotřebuješ, se může stát jeden, kterého ano: spoj {copies} stejného stupně a jednoho dostaneš zpět. Šance na další stupeň je {fusionChance}; jinak bude stejný. Každý druh, který kdy vlastníš, trvale přidá trochu síly, i když ho potom spojíš.',
+    'Jízdní zvířata a duchové slyší na lístky. Cestu ke zvířatům otevírá úkol {mountQuest}, k duchům {spiritQuest} a oba ti dají první lístky. Potom platí denní zakázky každé vývěsky po jednom od každého.\n{ticketOdds}\nCo má stupeň {confirmedGrade} nebo lepší, se ti nejdřív ukáže a je tvoje, až to přijmeš.\nZ těch, které nepotřebuješ, se může stát jeden, kterého ano: sluč {copies} stejného stupně a jednoho dostaneš zpět. Šance na další stupeň je {fusionChance}; jinak bude stejný. Každý druh, který kdy vlastníš, trvale přidá trochu síly, i když ho potom sloučíš.',
   'guide.ostravel.companions.ticket': '- {ticket}: {odds}',
   'guide.ostravel.companions.mount-ticket-dawn': 'Lístek zvířete úsvitu',
   'guide.ostravel.companions.mount-ticket-twilight': 'Lístek zvířete soumraku',
@@ -124,7 +124,7 @@ export const table: LocaleTable = {
   'guide.description.classes': 'Všechny třídy Ostravelu s jejich zbraní, dosahem a všemi dovednostmi.',
   'guide.description.gear': 'Co stojí vykovat který stupeň výbavy, kde se těží jeho kov a co riskuješ vylepšováním.',
   'guide.description.companions':
-    'Jízdní zvířata a duchové v Ostravelu: jak se vyvolávají, s jakou šancí a co dělá fúze.',
+    'Jízdní zvířata a duchové v Ostravelu: jak se vyvolávají, s jakou šancí a co dělá slučování.',
   'guide.description.world': 'Všechny kraje tažení s úrovněmi, lidmi, tvory, kovy a úkoly.',
   'guide.description.quests': 'Všechny úkoly Ostravelu: hlavní příběh, pochůzky a denní zakázky z vývěsek.',
   'guide.description.dungeons': 'Kde se vstupuje do kobek Ostravelu, co otevře lístek a komu.',
@@ -213,7 +213,7 @@ export const table: LocaleTable = {
   'guide.ostravel.world.region.m08-fortaleza-de-brumapedra':
     'Pevnost v mlze, obléhaná mrtvými, které bubnování nikdy neunaví. Velitel nosí rukavice i uvnitř a má k tomu důvod.',
   'guide.ostravel.world.region.m09-pantano-das-lanternas':
-    'Lucerny značí jedinou bezpečnou cestu těmito blaty a poslední dobou je jich víc, než kolik jich rozsvítil lampář. Jdi za tou špatnou a potkáš čluny.',
+    'Lucerny značí jedinou bezpečnou cestu těmito blaty a poslední dobou jich je víc, než kolik jich lampářka rozsvítila. Jdi za tou špatnou a potkáš čluny.',
   'guide.ostravel.world.region.m10-charcos-do-rei-bog':
     'Zatopené údolí, jemuž ze dna vládne král, který sto let neměl společnost. Kdo chce projít, zaplatí mu světlem.',
   'guide.ostravel.world.region.m11-mangue-das-sanguessugas':

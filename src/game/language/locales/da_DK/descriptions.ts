@@ -49,6 +49,7 @@ export const table: LocaleTable = {
   'entities.abilities.last_stand.description': 'Dit helbred stiger med {value} % i {duration} s.',
   'entities.abilities.berserker_rage.description': 'Ryst frygt og lammelse af dig, og bliv rasende i {duration} s.',
   'entities.abilities.execute.description': 'Gør det af med en såret fjende for $d skade.',
+  'entities.abilities.execute.specNote_fury': 'Giver dig {amount} raseri.',
   'entities.abilities.breachmaker.description':
     'Bryder målets parader for {weaponDamage} plus $d. Det tager {value%} mere skade fra dig i {duration} s.',
   'entities.abilities.demoralizing_shout.description':
@@ -164,6 +165,7 @@ export const table: LocaleTable = {
   'entities.abilities.wyvern_sting.description': 'Læres ikke længere.',
   'entities.abilities.raptor_strike.description':
     'Et hurtigt hug for {weaponDamage} plus $d, der gendanner 15 fokus, når det rammer.',
+  'entities.abilities.raptor_strike.specNote_survival': 'Øger også Jagtens fart.',
   'entities.abilities.trueshot_aura.description': 'Din gruppe får $b angrebskraft i 30 min.',
   'entities.abilities.aspect_of_the_hawk.description':
     'Tag kærhøgens skarphed på dig: $b mere angrebskraft. Kun én ham ad gangen.',
@@ -225,14 +227,24 @@ export const table: LocaleTable = {
   'entities.abilities.pack_rally.description':
     'Tag Gangerens ham på, og saml allierede inden for {radius} m: i {duration:2} s løber de {value~} hurtigere og angriber og kaster 10 % hurtigere.',
   'entities.abilities.sinister_strike.description': 'Et hurtigt snit for {weaponDamage} plus $d. Giver 1 kombopoint.',
+  'entities.abilities.sinister_strike.specNote_combat': 'Under Kogepunkt bliver den til Svinger.',
+  'entities.abilities.sinister_strike.specNote_assassination': 'Lægger et lag Giftritual til.',
   'entities.abilities.eviscerate.description': 'Et afsluttende slag for $d.',
+  'entities.abilities.eviscerate.specNote_combat':
+    'Med 4 eller flere kombopoint starter den Kogepunkt i 8 s og bliver så længe til Godnat.',
+  'entities.abilities.eviscerate.specNote_assassination': 'Ved 6 lag Giftritual bliver den til Giftflænger.',
   'entities.abilities.garrote.description':
     'Trækker en tråd om struben: $d skade og $o mere over {duration} s. Giver 1 kombopoint.',
+  'entities.abilities.garrote.specNote_subtlety': 'Fra snigen samler den Mulm.',
   'entities.abilities.stealth.description':
     'Glid ind i skyggerne, {value~} langsommere. Angreb eller skade afslører dig. Kast igen for at træde frem.',
+  'entities.abilities.stealth.specNote_subtlety':
+    'Angreb fra snigen samler Mulm; ved 3 er det næste gratis og kræver ikke snigen.',
   'entities.abilities.backstab.description': 'Stikker bagfra for {weaponDamage} plus $d. Giver 1 kombopoint.',
+  'entities.abilities.backstab.specNote_assassination': 'Lægger et lag Giftritual til.',
   'entities.abilities.ambush.description':
     'Kaster sig over målet bagfra for {weaponDamage} plus $d. Giver 1 kombopoint.',
+  'entities.abilities.ambush.specNote_subtlety': 'Fra snigen samler den Mulm. Ved 3 Mulm virker den fra alle sider.',
   'entities.abilities.gouge.description':
     'Et prik for $d skade, der blænder af smerte i {duration} s og giver 1 kombopoint. Skade bryder det.',
   'entities.abilities.kick.description': 'Afbryder målet og låser den magiskole i {lockout} s.',
@@ -240,6 +252,7 @@ export const table: LocaleTable = {
   'entities.abilities.kidney_shot.description':
     'Et afsluttende slag, der lammer i {base} s og {perCombo} s mere for hvert kombopoint.',
   'entities.abilities.cheap_shot.description': 'Fra snigen: lammer i {duration} s og giver 2 kombopoint.',
+  'entities.abilities.cheap_shot.specNote_subtlety': 'Fra snigen samler den Mulm.',
   'entities.abilities.slice_and_dice.description':
     'En afslutning: du angriber {mult~} hurtigere i {basedur} s og {perCombo} s mere for hvert kombopoint.',
   'entities.abilities.sprint.description': 'Løb {value~} hurtigere i {duration} s.',
@@ -247,6 +260,7 @@ export const table: LocaleTable = {
   'entities.abilities.crippling_poison.description':
     'Smører dine klinger i 30 min: træf kan gøre målet 40 % langsommere i 8 s.',
   'entities.abilities.venom_dart.description': 'En forgiftet pil for $d og 1 kombopoint.',
+  'entities.abilities.venom_dart.specNote_assassination': 'Lægger et lag Giftritual til.',
   'entities.abilities.expose_armor.description':
     'En afslutning, der fjerner 2 % af målets rustning for hvert kombopoint, op til $d %, i 30 s.',
   'entities.abilities.rupture.description':
@@ -318,6 +332,7 @@ export const table: LocaleTable = {
   'entities.abilities.desperate_prayer.description': 'Heler dig straks for {pct%} af dit helbred.',
   'entities.abilities.frostbrand_weapon.description': 'Læres ikke længere.',
   'entities.abilities.lightning_bolt.description': 'Slynger en lysbue for $d naturskade.',
+  'entities.abilities.lightning_bolt.specNote_elemental': 'Et træf gemmer 1 Torden.',
   'entities.abilities.healing_wave.description': 'Heler en allieret for $d.',
   'entities.abilities.rockbiter_weapon.description':
     'Binder sten til dit våben i 30 min og lægger $d skade til hvert træf.',
@@ -596,7 +611,7 @@ export const table: LocaleTable = {
   'entities.abilities.primal_reflexes.description': 'Undvig {value%} oftere i {duration} s.',
   'entities.abilities.skull_bash.description': 'Afbryder målet og låser den magiskole i {lockout} s.',
   'entities.abilities.pounce.description': 'Spring frem fra skyggerne: {duration} s lammelse, 1 kombopoint.',
-  'entities.abilities.hibernate.description': 'Får et dyr eller en drageslægtning til at sove i {duration} s.',
+  'entities.abilities.hibernate.description': 'Får et dyr eller en drage til at sove i {duration} s.',
   'entities.abilities.challenging_roar.description': 'Alle fjender inden for {radius} m angriber dig.',
   'entities.abilities.hurricane.description':
     'En storm raser inden for {radius} m af et sted i {duration} s og giver $d naturskade hvert sekund.',
@@ -645,7 +660,7 @@ export const table: LocaleTable = {
     'Hver fjende, du dræber, giver {bloodbathPct%} kritisk chance og {bloodbathPct%} skade i 8 s, op til 25 % i alt.',
   'entities.talents.war_row_colossal_might.description':
     'Hvert point raseri, du bruger, skærer {cdrPerRage} s af nedkølingen på dine store angrebsevner, højst 10 s pr. 30 s.',
-  'entities.specs.paladin.holy.description': 'En heler, hvis lys når længst, hvor håbet er tyndest.',
+  'entities.specs.paladin.holy.description': 'En helbreder, hvis lys når længst, hvor håbet er tyndest.',
   'entities.specs.paladin.holy.mastery':
     'Du heler op til {healPct%} mere, og kritisk heling lægger op til {critDmgHealPct%} oveni.',
   'entities.specs.paladin.protection.description':
@@ -751,7 +766,7 @@ export const table: LocaleTable = {
   'entities.talents.rog_r17_second_exit.description': 'Hver fjende, du dræber, gør Røgtrin klar.',
   'entities.talents.rog_r20_second_shadow.description':
     'Din skygge gentager dine afsluttende slag for {secondShadowPct%} som skyggeskade.',
-  'entities.specs.priest.discipline.description': 'En streng heler, hvis vrede mod fjenden læger de troende.',
+  'entities.specs.priest.discipline.description': 'En streng helbreder, hvis vrede mod fjenden læger de troende.',
   'entities.specs.priest.discipline.mastery':
     'Din heling og dine skjolde er op til {healPct%} stærkere, og skjolde holder til op til {absorbPct%} mere oveni.',
   'entities.specs.priest.holy.description': 'En hyrde for mange, der heler hele koret og våger over én.',
@@ -792,7 +807,7 @@ export const table: LocaleTable = {
   'entities.specs.shaman.enhancement.mastery':
     'Dine våben svinger op til {meleeHastePct%} hurtigere, og Lysbuebolt koster op til {costPct%} mindre.',
   'entities.specs.shaman.restoration.description':
-    'En heler, der lader lægedom samle sig som vand og bryder dæmningen i nødens stund.',
+    'En helbreder, der lader lægedom samle sig som vand og bryder dæmningen i nødens stund.',
   'entities.specs.shaman.restoration.mastery':
     'Du heler op til {healPct%} mere og gendanner mana op til {manaRegenPct%} hurtigere.',
   'entities.talents.sha_r5_wolfstep.description':

@@ -46,7 +46,7 @@ export const table: LocaleTable = {
     'Tryk [[key:toggleAutoBattle]], og din figur rydder jorden omkring det sted, hvor den står. Den vælger sine evner, drikker trylledrikke, når det kniber, og vender tilbage til stedet, når intet er tilbage. Gå med dine egne taster, og den adlyder straks; slip, og den forsvarer det sted, du har ført den til.\nAutorejsen går videre. Start den i opgaveoversigten, og figuren går ad vejen, taler med folk, samler og kæmper sig gennem historien. Den venter på dig, hvor kun du kan bestemme: ved lektioner, i værkstedet, og når varer skal afleveres.',
   'guide.ostravel.how-to-play.dying.title': 'At dø og komme tilbage',
   'guide.ostravel.how-to-play.dying.body':
-    'Alle dør nu og da, og det koster dig hverken udstyr eller erfaring. Slip ånden fri, og du vågner på områdets kirkegård. Løb tilbage til din krop, så rejser du dig ved siden af den med en del af dit helbred.\nLigger den mellem for mange fjender, så tal i stedet med åndeheleren på kirkegården. Du er straks tilbage, men efter dine første få niveauer gør det dig svag et stykke tid.',
+    'Alle dør nu og da, og det koster dig hverken udstyr eller erfaring. Slip ånden fri, og du vågner på områdets kirkegård. Løb tilbage til din krop, så rejser du dig ved siden af den med en del af dit helbred.\nLigger den mellem for mange fjender, så tal i stedet med Den Blege Vogter på kirkegården. Du er straks tilbage, men efter dine første få niveauer gør det dig svag et stykke tid.',
   'guide.ostravel.classes.lead':
     'Hver klasse har sit eget våben, kæmper på sin egen afstand og lærer evner, som ingen anden har.',
   'guide.ostravel.classes.title': 'Alle klasser',
@@ -204,7 +204,7 @@ export const table: LocaleTable = {
   'guide.ostravel.world.region.m02-trilha-dos-juncos':
     'En dæmning gennem siv og langsomt vand, hvor lastede kærrer forsvinder mellem den ene vandstandspæl og den næste. En gammel port forbinder den med vadestedet, og bag hængebroen begynder skoven.',
   'guide.ostravel.world.region.m03-bosque-do-vale':
-    'En gammel skov, der blev tavs, da dens første træ blev fældet for en lige vejs skyld. Her bor jægere, som ikke stoler på nogen, der kommer ad den, og hjemløse ånder, der gerne vil med dig.',
+    'En gammel skov, der blev tavs, da dens første træ blev fældet for en lige vejs skyld. Her bor jægere, som ikke stoler på nogen, der kommer ad vejen, og hjemløse ånder, der gerne vil med dig.',
   'guide.ostravel.world.region.m04-ruinas-da-encosta':
     'En by på terrasser med en port, som nogen åbnede indefra. Det, den står på, er ældre end dens mure og er savet igennem.',
   'guide.ostravel.world.region.m05-clareira-da-fenda':
@@ -220,7 +220,7 @@ export const table: LocaleTable = {
   'guide.ostravel.world.region.m10-charcos-do-rei-bog':
     'En druknet dal, der styres fra bunden af en konge, som ikke har haft selskab i hundrede år. Den, der vil forbi, betaler ham med et lys.',
   'guide.ostravel.world.region.m11-mangue-das-sanguessugas':
-    'Varmt, stille vand mellem rødder så høje som huse, med sunkne pramme i og noget meget stort liggende oven på dem. Lygtetændersken Ada er gået i forvejen, som altid.',
+    'Varmt, stille vand mellem rødder så høje som huse, med sunkne pramme i og noget meget stort liggende oven på dem. Lygtetænderen Ada er gået i forvejen, som altid.',
   'guide.ostravel.world.region.m12-porto-dos-juncos':
     'En havneby helt uden handel, siden et skib, der ikke står i nogens bog, har taget alle dens kajpladser. Det sejler med næste springflod.',
   'guide.ostravel.world.region.m13-dunas-de-vidro':

@@ -57,6 +57,7 @@ export const table: LocaleTable = {
   'entities.abilities.berserker_rage.description':
     'Schüttelt Furcht und Betäubung ab und macht dich {duration} Sek. lang rasend.',
   'entities.abilities.execute.description': 'Gibt einem verwundeten Gegner den Rest: $d Schaden.',
+  'entities.abilities.execute.specNote_fury': 'Gibt dir {amount} Wut.',
   'entities.abilities.breachmaker.description':
     'Durchbricht die Deckung des Ziels für {weaponDamage} plus $d. Es erleidet {duration} Sek. lang {value%} mehr Schaden von dir.',
   'entities.abilities.demoralizing_shout.description':
@@ -181,17 +182,18 @@ export const table: LocaleTable = {
   'entities.abilities.wyvern_sting.description': 'Wird nicht mehr gelehrt.',
   'entities.abilities.raptor_strike.description':
     'Ein schneller Schnitt für {weaponDamage} plus $d, der bei einem Treffer 15 Fokus gibt.',
+  'entities.abilities.raptor_strike.specNote_survival': 'Baut außerdem Jagdschwung auf.',
   'entities.abilities.trueshot_aura.description': 'Deine Gruppe erhält 30 Min. lang $b Angriffskraft.',
   'entities.abilities.aspect_of_the_hawk.description':
-    'Gibt dir den scharfen Blick der Weihe: $b mehr Angriffskraft. Nur eine Maske zur Zeit.',
+    'Gibt dir den scharfen Blick der Weihe: $b mehr Angriffskraft. Immer nur eine Maske auf einmal.',
   'entities.abilities.serpent_sting.description':
     'Ein Stachel, dessen Gift über {duration} Sek. $o Schaden verursacht.',
   'entities.abilities.trailbreak.description': 'Springt {distance} m zurück.',
   'entities.abilities.arcane_shot.description': 'Ein Schuss, der $d Arkanschaden verursacht.',
   'entities.abilities.aspect_of_the_monkey.description':
-    'Gibt dir die Flinkheit des Marders: Du weichst {value%} häufiger aus. Nur eine Maske zur Zeit.',
+    'Gibt dir die Flinkheit des Marders: Du weichst {value%} häufiger aus. Immer nur eine Maske auf einmal.',
   'entities.abilities.aspect_of_the_cheetah.description':
-    'Gibt dir den Schritt des Renners: Du läufst {value~} schneller. Nur eine Maske zur Zeit.',
+    'Gibt dir den Schritt des Renners: Du läufst {value~} schneller. Immer nur eine Maske auf einmal.',
   'entities.abilities.pack_command.description':
     'Dein Tier fällt das Ziel für $d Schaden an. Ein Treffer gibt {focus} Fokus und baut Rudelwildheit auf; jeder Stapel lässt dein Tier 10 % härter zuschlagen, bei 3 wird hieraus Bestie entfesseln.',
   'entities.abilities.measured_shot.description': 'Ein ruhiger Schuss für $d, der {amount} Fokus gibt.',
@@ -207,7 +209,7 @@ export const table: LocaleTable = {
     'Du erleidest {duration} Sek. lang {value%} weniger Schaden, kannst aber nicht angreifen.',
   'entities.abilities.counter_shot.description': 'Unterbricht das Ziel und sperrt die Magieschule {lockout} Sek. lang.',
   'entities.abilities.tame_beast.description':
-    'Gewinnt das Vertrauen eines Wildtiers, das höchstens deine Stufe hat und nicht Elite ist. Nur ein Begleiter zur Zeit.',
+    'Gewinnt das Vertrauen eines Wildtiers, das höchstens deine Stufe hat und nicht Elite ist. Immer nur ein Begleiter auf einmal.',
   'entities.abilities.dismiss_pet.description': 'Schickt deinen Begleiter zurück in die Wildnis.',
   'entities.abilities.revive_pet.description':
     'Heilt deinen Begleiter über {duration} Sek. um $o oder holt ihn mit 35 % seiner Gesundheit zurück.',
@@ -245,14 +247,25 @@ export const table: LocaleTable = {
     'Legt die Maske des Renners an und treibt Verbündete im Umkreis von {radius} m an: Sie laufen {duration:2} Sek. lang {value~} schneller und greifen und zaubern 10 % schneller.',
   'entities.abilities.sinister_strike.description':
     'Ein schneller Schnitt für {weaponDamage} plus $d. Gibt 1 Combopunkt.',
+  'entities.abilities.sinister_strike.specNote_combat': 'Während Rotglut wird daraus Schwinger.',
+  'entities.abilities.sinister_strike.specNote_assassination': 'Gibt einen Stapel Giftritual.',
   'entities.abilities.eviscerate.description': 'Ein Todesstoß für $d.',
+  'entities.abilities.eviscerate.specNote_combat':
+    'Ab 4 Combopunkten beginnt für 8 Sek. Rotglut; so lange wird daraus „Licht aus“.',
+  'entities.abilities.eviscerate.specNote_assassination': 'Ab 6 Stapeln Giftritual wird daraus Giftriss.',
   'entities.abilities.garrote.description':
     'Zieht einen Draht um die Kehle: $d Schaden und weitere $o über {duration} Sek. Gibt 1 Combopunkt.',
+  'entities.abilities.garrote.specNote_subtlety': 'Aus der Verstohlenheit baut es Zwielicht auf.',
   'entities.abilities.stealth.description':
     'Lässt dich mit den Schatten verschmelzen, {value~} langsamer. Wer angreift oder Schaden erleidet, fliegt auf. Erneut wirken beendet es.',
+  'entities.abilities.stealth.specNote_subtlety':
+    'Angriffe aus der Verstohlenheit bauen Zwielicht auf; bei 3 ist der nächste kostenlos und braucht keine Verstohlenheit.',
   'entities.abilities.backstab.description': 'Sticht von hinten zu für {weaponDamage} plus $d. Gibt 1 Combopunkt.',
+  'entities.abilities.backstab.specNote_assassination': 'Gibt einen Stapel Giftritual.',
   'entities.abilities.ambush.description':
     'Fällt das Ziel von hinten an für {weaponDamage} plus $d. Gibt 1 Combopunkt.',
+  'entities.abilities.ambush.specNote_subtlety':
+    'Aus der Verstohlenheit baut es Zwielicht auf. Bei 3 Zwielicht wirkt es von jeder Seite.',
   'entities.abilities.gouge.description':
     'Ein Stich für $d Schaden, der das Ziel {duration} Sek. lang vor Schmerz blendet und 1 Combopunkt gibt. Schaden beendet es.',
   'entities.abilities.kick.description': 'Unterbricht das Ziel und sperrt die Magieschule {lockout} Sek. lang.',
@@ -261,6 +274,7 @@ export const table: LocaleTable = {
     'Ein Todesstoß, der {base} Sek. lang betäubt, je Combopunkt {perCombo} Sek. länger.',
   'entities.abilities.cheap_shot.description':
     'Aus der Verstohlenheit: betäubt {duration} Sek. lang und gibt 2 Combopunkte.',
+  'entities.abilities.cheap_shot.specNote_subtlety': 'Aus der Verstohlenheit baut es Zwielicht auf.',
   'entities.abilities.slice_and_dice.description':
     'Ein Todesstoß: Du greifst {basedur} Sek. lang {mult~} schneller an, je Combopunkt {perCombo} Sek. länger.',
   'entities.abilities.sprint.description': 'Du läufst {duration} Sek. lang {value~} schneller.',
@@ -269,6 +283,7 @@ export const table: LocaleTable = {
   'entities.abilities.crippling_poison.description':
     'Bestreicht deine Klingen 30 Min. lang: Treffer können 8 Sek. lang um 40 % verlangsamen.',
   'entities.abilities.venom_dart.description': 'Ein vergifteter Pfeil für $d und 1 Combopunkt.',
+  'entities.abilities.venom_dart.specNote_assassination': 'Gibt einen Stapel Giftritual.',
   'entities.abilities.expose_armor.description':
     'Ein Todesstoß, der dem Ziel 30 Sek. lang je Combopunkt 2 % Rüstung nimmt, bis zu $d %.',
   'entities.abilities.rupture.description':
@@ -346,6 +361,7 @@ export const table: LocaleTable = {
   'entities.abilities.desperate_prayer.description': 'Heilt dich sofort um {pct%} deiner Gesundheit.',
   'entities.abilities.frostbrand_weapon.description': 'Wird nicht mehr gelehrt.',
   'entities.abilities.lightning_bolt.description': 'Schleudert einen Lichtbogen für $d Naturschaden.',
+  'entities.abilities.lightning_bolt.specNote_elemental': 'Ein Treffer speichert 1 Donner.',
   'entities.abilities.healing_wave.description': 'Heilt einen Verbündeten um $d.',
   'entities.abilities.rockbiter_weapon.description':
     'Bindet 30 Min. lang Stein an deine Waffe: Jeder Treffer verursacht $d Schaden zusätzlich.',
@@ -401,9 +417,9 @@ export const table: LocaleTable = {
   'entities.abilities.frostbolt.description':
     'Eine Lanze aus Reif verursacht $d Frostschaden und verlangsamt das Ziel {duration} Sek. lang um {mult~}.',
   'entities.abilities.conjure_water.description':
-    'Bindet 2 Flaschen Wasser aus dünner Luft. Höhere Ränge geben besseres Wasser.',
+    'Bindet 2 Flaschen Wasser aus dem Nichts. Höhere Ränge geben besseres Wasser.',
   'entities.abilities.conjure_food.description':
-    'Bindet 2 Laibe Brot aus dünner Luft. Höhere Ränge geben besseres Brot.',
+    'Bindet 2 Laibe Brot aus dem Nichts. Höhere Ränge geben besseres Brot.',
   'entities.abilities.frost_nova.description':
     'Eis bricht aus dir hervor: Gegner im Umkreis von {radius} m erleiden $d Frostschaden und sind {duration} Sek. lang festgewurzelt. Schaden kann sie befreien.',
   'entities.abilities.arcane_missiles.description':
@@ -686,7 +702,7 @@ export const table: LocaleTable = {
   'entities.talents.war_row_second_wind.description':
     'Unter 35 % Gesundheit regenerierst du jede Sekunde {secondWindPctPerSec%} deiner Gesundheit.',
   'entities.talents.war_row_lingering_dread.description':
-    'Vor Einschüchternder Ruf fliehende Gegner halten {fearBreakPct%} ihrer Gesundheit an Schaden aus, bevor die Furcht bricht.',
+    'Wer vor deinem Einschüchternden Ruf flieht, hält {fearBreakPct%} seiner Gesundheit an Schaden aus, bevor die Furcht bricht.',
   'entities.talents.war_row_anger_management.description':
     'Deine automatischen Angriffe erzeugen {autoRagePct%} mehr Wut, deine Fähigkeiten {abilityRagePct%} mehr.',
   'entities.talents.war_row_blood_offering.description':

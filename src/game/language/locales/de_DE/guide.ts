@@ -40,7 +40,7 @@ export const table: LocaleTable = {
     'Auf Telefon oder Tablet gehst du mit dem linken Daumen und siehst dich mit dem rechten um. Ein Ring aus Tasten unten rechts hält deinen Angriff und deine Fertigkeiten bereit, alles andere liegt hinter der Taste Mehr.\nEin Gamepad geht, sobald du eine seiner Tasten drückst. Der linke Stick läuft, der rechte schaut; halte einen Trigger und drück eine Richtung oder eine Aktionstaste, um eine Fertigkeit zu benutzen. In Fenstern springt der linke Stick von Element zu Element.',
   'guide.ostravel.how-to-play.quest.title': 'Deine erste Quest',
   'guide.ostravel.how-to-play.quest.body':
-    'Du beginnst auf dem Dorfplatz: {firstRegion}. Such {firstGiver} und drück [[key:interact]]: Die Geschichte beginnt mit {firstQuest}. Die Questanzeige neben dem Bild sagt, was als Nächstes kommt, und die Karte ([[key:map]]) zeigt, wo.\nDie ersten Quests lehren dich auch das Übrige, eins nach dem anderen: einen Trank zu trinken, anzulegen, was du findest, und es stärker zu machen. Alle stehen auf der Seite [[quests]].',
+    'Du beginnst auf dem Dorfplatz: {firstRegion}. Such {firstGiver} und drück [[key:interact]]: Die Geschichte beginnt mit {firstQuest}. Die Questanzeige am Bildrand sagt, was als Nächstes kommt, und die Karte ([[key:map]]) zeigt, wo.\nDie ersten Quests lehren dich auch das Übrige, eins nach dem anderen: einen Trank zu trinken, anzulegen, was du findest, und es stärker zu machen. Alle stehen auf der Seite [[quests]].',
   'guide.ostravel.how-to-play.auto.title': 'Auto-Kampf und Autoreise',
   'guide.ostravel.how-to-play.auto.body':
     'Drück [[key:toggleAutoBattle]], und dein Charakter räumt den Boden um seinen Standort. Er wählt seine Fertigkeiten, trinkt Tränke, wenn es knapp wird, und kehrt an die Stelle zurück, wenn nichts mehr übrig ist. Geh mit deinen eigenen Tasten, und er gehorcht sofort; lass los, und er verteidigt den Ort, an den du ihn geführt hast.\nDie Autoreise geht weiter. Starte sie in der Questanzeige, und er geht die Straße entlang, spricht mit Leuten, sammelt und kämpft sich durch die Geschichte. Er wartet auf dich, wo nur du entscheiden kannst: bei Lektionen, in der Werkstatt und wenn Waren abzugeben sind.',
@@ -58,7 +58,7 @@ export const table: LocaleTable = {
   'guide.ostravel.classes.skillUnlocks.body':
     'Du beginnst mit {startingSkills} Fertigkeiten. Die anderen kommen von selbst, während du aufsteigst, die letzte auf Stufe {lastSkillLevel}. Mit Wissensbänden lässt sich jede weiter vertiefen, bis Stufe {skillCap}: Sie trifft dann härter oder hält länger.\nDazu hat jede Klasse eine ultimative Fertigkeit. Sie ist von Anfang an da und bereit, sobald deine Hiebe ihre Anzeige gefüllt haben.',
   'guide.ostravel.gear.lead':
-    'Du trägst {slots} Stücke, und jedes lässt sich neu schmieden, Rang für Rang, ohne zu verlieren, was du daraus gemacht hast.',
+    'Du trägst {slots} Stücke, und jedes lässt sich neu schmieden, Rang für Rang, und was du daraus gemacht hast, bleibt dir.',
   'guide.ostravel.gear.inventory.title': 'Woher Ausrüstung kommt',
   'guide.ostravel.gear.inventory.body':
     'Einen ersten Satz gibt es zu kaufen: {firstRegion}. Kreaturen lassen Stücke für deine eigene Klasse fallen, und nur solche, die du noch nicht hast. Starke Gegner tun es öfter, die großen immer. Du kannst jedes Stück auch selbst schmieden, dann redet das Glück nicht mit.',
@@ -214,15 +214,15 @@ export const table: LocaleTable = {
   'guide.ostravel.world.region.m06-criptas-de-pedra-vela':
     'Entlang der Treppen dieser Krypten brennen Kerzen, eine für jeden Toten. Neuerdings gehen sie aus, und wer den Weg hinab kannte, ging zuerst.',
   'guide.ostravel.world.region.m07-galerias-do-ossario':
-    'In diesen Galerien aus Knochen wiegt jemand, womit die Menschen begraben wurden, und schreibt ein Etikett dazu. Vor einer der Türen liegt Schnee auf der Schwelle.',
+    'In diesen Stollen voller Knochen wiegt jemand, womit die Menschen begraben wurden, und hängt einen Zettel daran. Vor einer der Türen liegt Schnee auf der Schwelle.',
   'guide.ostravel.world.region.m08-fortaleza-de-brumapedra':
     'Eine Festung im Nebel, belagert von den Toten, die des Trommelns nie müde werden. Ihr Kommandant trägt auch drinnen Handschuhe, und er hat einen Grund.',
   'guide.ostravel.world.region.m09-pantano-das-lanternas':
-    'Laternen markieren die einzige sichere Rinne durch dieses Fenn, und neuerdings sind es mehr, als der Lampenanzünder entzündet hat. Folgst du der falschen, triffst du auf die Kähne.',
+    'Laternen markieren die einzige sichere Rinne durch dieses Fenn, und neuerdings sind es mehr, als die Laternenanzünderin entzündet hat. Folgst du der falschen, triffst du auf die Kähne.',
   'guide.ostravel.world.region.m10-charcos-do-rei-bog':
     'Ein ertrunkenes Tal, regiert von seinem Grund aus, von einem König, der seit hundert Jahren keine Gesellschaft hatte. Wer hindurchwill, zahlt ihm mit einem Licht.',
   'guide.ostravel.world.region.m11-mangue-das-sanguessugas':
-    'Warmes, stilles Wasser zwischen haushohen Wurzeln, darin versunkene Kähne und obenauf etwas sehr Großes. Die Lampenanzünderin Ada ist vorausgegangen, wie immer.',
+    'Warmes, stilles Wasser zwischen haushohen Wurzeln, darin versunkene Kähne und obenauf etwas sehr Großes. Die Laternenanzünderin Ada ist vorausgegangen, wie immer.',
   'guide.ostravel.world.region.m12-porto-dos-juncos':
     'Eine Hafenstadt ohne Handel, seit ein Schiff, das in niemandes Buch steht, alle Liegeplätze belegt hat. Es sticht mit der nächsten Springflut in See.',
   'guide.ostravel.world.region.m13-dunas-de-vidro':

@@ -54,6 +54,7 @@ export const table: LocaleTable = {
   'entities.abilities.berserker_rage.description':
     'Te sacudes el miedo y el aturdimiento, y te enfureces durante {duration} s.',
   'entities.abilities.execute.description': 'Remata a un enemigo herido: $d de daño.',
+  'entities.abilities.execute.specNote_fury': 'Te da {amount} de ira.',
   'entities.abilities.breachmaker.description':
     'Rompe la guardia del objetivo: {weaponDamage} más $d. Recibe un {value%} más de daño de ti durante {duration} s.',
   'entities.abilities.demoralizing_shout.description':
@@ -180,6 +181,7 @@ export const table: LocaleTable = {
   'entities.abilities.wyvern_sting.description': 'Ya no se enseña.',
   'entities.abilities.raptor_strike.description':
     'Un corte rápido: {weaponDamage} más $d. Devuelve 15 de enfoque si acierta.',
+  'entities.abilities.raptor_strike.specNote_survival': 'También aumenta el Ímpetu de caza.',
   'entities.abilities.trueshot_aura.description': 'Tu grupo gana $b de poder de ataque durante 30 min.',
   'entities.abilities.aspect_of_the_hawk.description':
     'Tomas la vista aguda del aguilucho: $b más de poder de ataque. Solo una Guisa a la vez.',
@@ -243,14 +245,26 @@ export const table: LocaleTable = {
   'entities.abilities.pack_rally.description':
     'Tomas la Guisa del corcel y reúnes a los aliados a {radius} m o menos: durante {duration:2} s corren un {value~} más rápido, y atacan y lanzan hechizos un 10% más rápido.',
   'entities.abilities.sinister_strike.description': 'Un tajo rápido: {weaponDamage} más $d. Da 1 punto de combo.',
+  'entities.abilities.sinister_strike.specNote_combat': 'Durante la Línea roja pasa a ser Gancho demoledor.',
+  'entities.abilities.sinister_strike.specNote_assassination': 'Añade una acumulación de Ritual de veneno.',
   'entities.abilities.eviscerate.description': 'Un golpe de gracia: $d de daño.',
+  'entities.abilities.eviscerate.specNote_combat':
+    'Con 4 puntos de combo o más inicia la Línea roja durante 8 s y, mientras dura, pasa a ser Buenas noches.',
+  'entities.abilities.eviscerate.specNote_assassination':
+    'Con 6 acumulaciones de Ritual de veneno pasa a ser Rasgón ponzoñoso.',
   'entities.abilities.garrote.description':
     'Pasa un alambre por la garganta: $d de daño, y $o más en {duration} s. Da 1 punto de combo.',
+  'entities.abilities.garrote.specNote_subtlety': 'Desde el sigilo acumula Penumbra.',
   'entities.abilities.stealth.description':
     'Te fundes con las sombras, un {value~} más lento. Atacar o recibir daño te delata. Vuelve a lanzarlo para salir.',
+  'entities.abilities.stealth.specNote_subtlety':
+    'Los ataques desde el sigilo acumulan Penumbra; con 3, el siguiente es gratis y no requiere sigilo.',
   'entities.abilities.backstab.description': 'Una puñalada por la espalda: {weaponDamage} más $d. Da 1 punto de combo.',
+  'entities.abilities.backstab.specNote_assassination': 'Añade una acumulación de Ritual de veneno.',
   'entities.abilities.ambush.description':
     'Caes sobre el objetivo por la espalda: {weaponDamage} más $d. Da 1 punto de combo.',
+  'entities.abilities.ambush.specNote_subtlety':
+    'Desde el sigilo acumula Penumbra. Con 3 de Penumbra funciona desde cualquier lado.',
   'entities.abilities.gouge.description':
     'Un piquete que inflige $d de daño, ciega de dolor durante {duration} s y da 1 punto de combo. El daño lo termina.',
   'entities.abilities.kick.description': 'Interrumpe al objetivo y bloquea esa escuela de magia durante {lockout} s.',
@@ -258,6 +272,7 @@ export const table: LocaleTable = {
   'entities.abilities.kidney_shot.description':
     'Un golpe de gracia que aturde durante {base} s, y {perCombo} s más por cada punto de combo.',
   'entities.abilities.cheap_shot.description': 'Desde el sigilo: aturde durante {duration} s y da 2 puntos de combo.',
+  'entities.abilities.cheap_shot.specNote_subtlety': 'Desde el sigilo acumula Penumbra.',
   'entities.abilities.slice_and_dice.description':
     'Un golpe de gracia: atacas un {mult~} más rápido durante {basedur} s, y {perCombo} s más por cada punto de combo.',
   'entities.abilities.sprint.description': 'Corres un {value~} más rápido durante {duration} s.',
@@ -266,6 +281,7 @@ export const table: LocaleTable = {
   'entities.abilities.crippling_poison.description':
     'Unta tus hojas durante 30 min: tus golpes pueden ralentizar un 40% durante 8 s.',
   'entities.abilities.venom_dart.description': 'Un dardo envenenado: $d de daño y 1 punto de combo.',
+  'entities.abilities.venom_dart.specNote_assassination': 'Añade una acumulación de Ritual de veneno.',
   'entities.abilities.expose_armor.description':
     'Un golpe de gracia que quita al objetivo un 2% de armadura por cada punto de combo, hasta un $d%, durante 30 s.',
   'entities.abilities.rupture.description':
@@ -341,6 +357,7 @@ export const table: LocaleTable = {
   'entities.abilities.desperate_prayer.description': 'Te sana al instante un {pct%} de tu salud.',
   'entities.abilities.frostbrand_weapon.description': 'Ya no se enseña.',
   'entities.abilities.lightning_bolt.description': 'Lanza un arco de relámpagos: $d de daño de Naturaleza.',
+  'entities.abilities.lightning_bolt.specNote_elemental': 'Cada impacto guarda 1 Trueno.',
   'entities.abilities.healing_wave.description': 'Sana $d a un aliado.',
   'entities.abilities.rockbiter_weapon.description':
     'Une la piedra a tu arma durante 30 min: cada golpe inflige $d más de daño.',

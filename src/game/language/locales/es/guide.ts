@@ -46,7 +46,7 @@ export const table: LocaleTable = {
     'Presiona [[key:toggleAutoBattle]], y tu personaje despeja el terreno alrededor de donde está. Elige sus habilidades, bebe pociones cuando le falta salud o maná, y vuelve a ese punto cuando no queda nada. Camina con tus propias teclas y obedece al instante; suéltalas, y defiende el lugar adonde lo llevaste.\nEl viaje automático va más lejos. Inícialo en el seguimiento de misiones, y recorre el camino, habla con la gente, recolecta y se abre paso por la historia. Te espera donde solo tú puedes decidir: en las lecciones, en el taller y cuando hay que entregar algo.',
   'guide.ostravel.how-to-play.dying.title': 'Morir, y volver',
   'guide.ostravel.how-to-play.dying.body':
-    'Todos mueren de vez en cuando, y no te cuesta ni equipo ni experiencia. Libera tu espíritu y despiertas en el cementerio de la región. Corre de vuelta a tu cuerpo, y te levantas a su lado con parte de tu salud.\nSi yace entre demasiados enemigos, habla con el Guardián Pálido del cementerio. Vuelves al instante, pero pasados los primeros niveles eso te deja débil un tiempo.',
+    'Todos mueren de vez en cuando, y no te cuesta ni equipo ni experiencia. Libera tu espíritu y despiertas en el cementerio de la región. Corre de vuelta a tu cuerpo, y te levantas a su lado con parte de tu salud.\nSi yace entre demasiados enemigos, habla con la Guardiana Pálida del cementerio. Vuelves al instante, pero pasados los primeros niveles eso te deja débil un tiempo.',
   'guide.ostravel.classes.lead':
     'Cada clase tiene su propia arma, pelea a su propio alcance y aprende habilidades que ninguna otra tiene.',
   'guide.ostravel.classes.title': 'Todas las clases',
@@ -217,7 +217,7 @@ export const table: LocaleTable = {
   'guide.ostravel.world.region.m08-fortaleza-de-brumapedra':
     'Una fortaleza en la niebla, sitiada por los muertos, que nunca se cansan de tocar el tambor. Su comandante no se quita los guantes ni bajo techo, y tiene un motivo.',
   'guide.ostravel.world.region.m09-pantano-das-lanternas':
-    'Los faroles marcan el único canal seguro de este pantano, y últimamente hay más de los que encendió el farolero. Sigue al equivocado, y te encuentras con las barcazas.',
+    'Los faroles marcan el único canal seguro de este pantano, y últimamente hay más de los que encendió la farolera. Sigue al equivocado, y te encuentras con las barcazas.',
   'guide.ostravel.world.region.m10-charcos-do-rei-bog':
     'Un valle inundado, gobernado desde el fondo por un rey que no ha tenido compañía en cien años. Quien quiera pasar le paga con una luz.',
   'guide.ostravel.world.region.m11-mangue-das-sanguessugas':
@@ -251,7 +251,7 @@ export const table: LocaleTable = {
     'La historia principal es una sola cadena: cada misión sigue a la anterior, y la última de una región abre el camino a la siguiente. Ella sola te da experiencia suficiente para estar a la altura de la tierra. Las misiones secundarias son recados breves para la gente que encuentras por el camino, y se pueden hacer en cualquier orden.\nLas misiones repetibles están en el tablón de anuncios de cada región. Vuelven todos los días, y cada vez el tablón elige para ti {boardPicks} de sus tareas.',
   'guide.ostravel.quests.objectives.title': 'Qué te pedirán hacer',
   'guide.ostravel.quests.objectives.body':
-    'Las peleas son solo una parte. Sigues huellas, reparas lo roto, llevas mensajes, resistes en un lugar hasta que llegue ayuda y acompañas a gente que debe llegar sana y salva. Las cosas y los enemigos de tu misión son solo tuyos, y nadie te los puede quitar.\nAlgunos pasos son lecciones. Esperan hasta que hayas hecho la cosa tú, como beber una poción o forjar una pieza, y traen consigo lo que se gaste en ello.',
+    'Las peleas son solo una parte. Sigues huellas, reparas lo roto, llevas mensajes, resistes en un lugar hasta que llegue ayuda y acompañas a gente que debe llegar sana y salva. Las cosas y los enemigos de tu misión son solo tuyos, y nadie te los puede quitar.\nAlgunos pasos son lecciones. Esperan hasta que lo hagas con tus propias manos, como beber una poción o forjar una pieza, y traen consigo lo que se gaste en ello.',
   'guide.ostravel.dungeons.lead':
     'Algunas mazmorras están abiertas a todos; otras pertenecen a la campaña y se abren con un boleto.',
   'guide.ostravel.dungeons.open': 'Mazmorras abiertas',

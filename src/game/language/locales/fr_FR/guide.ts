@@ -14,22 +14,22 @@ export const table: LocaleTable = {
   'guide.ostravel.home.factCap': 'Niveau maximal',
   'guide.ostravel.home.journey': 'Une seule longue route',
   'guide.ostravel.home.journeyBody':
-    'Elle commence ici : {firstRegion}, traverse {regions} régions et finit sous un soleil obscurci : {lastRegion}. Vous pouvez la parcourir vous-même, ou laisser votre personnage faire le pas suivant sous vos yeux.',
-  'guide.ostravel.home.systems': 'Quel jeu est-ce donc ?',
+    'Elle commence ici : {firstRegion}, traverse {regions} régions et finit sous un soleil obscurci : {lastRegion}. Vous pouvez la parcourir vous-même, ou laisser votre personnage faire le pas suivant sous vos yeux.',
+  'guide.ostravel.home.systems': 'Quel jeu est-ce donc ?',
   'guide.ostravel.home.systemsBody':
-    'Ostravel contient deux jeux dans un même moteur de monde, et ce wiki parle de KAL7 : sa campagne, sa forge et ses compagnons. Classique est l’autre choix à l’écran d’accueil, avec ses propres terres, classes et règles.',
+    'Ostravel contient deux jeux dans un même moteur de monde, et ce wiki parle de KAL7 : sa campagne, sa forge et ses compagnons. Classique est l’autre choix à l’écran d’accueil, avec ses propres terres, classes et règles.',
   'guide.ostravel.home.pages': 'Chercher quelque chose',
   'guide.ostravel.how-to-play.lead':
-    'Ni téléchargement ni compte : une minute après avoir ouvert la page, vous voilà au gué. Voici tout ce qu’il vous faut pour la première soirée.',
+    'Ni téléchargement ni compte : une minute après avoir ouvert la page, vous voilà au gué. Voici tout ce qu’il vous faut pour la première soirée.',
   'guide.ostravel.how-to-play.modes.title': 'Hors ligne ou en ligne',
   'guide.ostravel.how-to-play.modes.body':
-    'Hors ligne, le monde entier tourne dans votre navigateur, pour vous seul et tout de suite. Il dure tant que sa page est ouverte : fermez-la, et le personnage disparaît. Seuls vos réglages, vos touches, vos barres d’actions et votre dernière apparence sont retenus.\nEn ligne, vous partagez un royaume avec d’autres. Vous vous inscrivez avec un nom et un mot de passe, et le royaume garde votre personnage avec tout ce qu’il possède : vous pouvez continuer depuis une autre machine.',
+    'Hors ligne, le monde entier tourne dans votre navigateur, pour vous seul et tout de suite. Il dure tant que sa page est ouverte : fermez-la, et le personnage disparaît. Seuls vos réglages, vos touches, vos barres d’actions et votre dernière apparence sont retenus.\nEn ligne, vous partagez un royaume avec d’autres. Vous vous inscrivez avec un nom et un mot de passe, et le royaume garde votre personnage avec tout ce qu’il possède : vous pouvez continuer depuis une autre machine.',
   'guide.ostravel.how-to-play.choosing.title': 'Choisir KAL7',
   'guide.ostravel.how-to-play.choosing.body':
-    'Hors ligne, l’écran où vous choisissez votre classe a deux boutons au-dessus des classes : Classique et KAL7. Prenez KAL7, l’une de ses {classes} classes, un nom, et entrez. La page retient le choix pour la fois suivante.\nEn ligne, chaque royaume joue à l’un des deux jeux, et la liste des royaumes dit lequel. La page [[classes]] montre en quoi les classes diffèrent ; si vous préférez ne pas y réfléchir, prenez celle-ci : {firstClass}.',
+    'Hors ligne, l’écran où vous choisissez votre classe a deux boutons au-dessus des classes : Classique et KAL7. Prenez KAL7, l’une de ses {classes} classes, un nom, et entrez. La page retient le choix pour la fois suivante.\nEn ligne, chaque royaume joue à l’un des deux jeux, et la liste des royaumes dit lequel. La page [[classes]] montre en quoi les classes diffèrent ; si vous préférez ne pas y réfléchir, prenez celle-ci : {firstClass}.',
   'guide.ostravel.how-to-play.moving.title': 'Se déplacer, cibler et combattre',
   'guide.ostravel.how-to-play.moving.body':
-    'Marchez avec [[key:forward]], [[key:back]], [[key:strafeLeft]] et [[key:strafeRight]]. Maintenez le bouton droit de la souris et glissez pour regarder autour de vous et vous diriger ; la molette vous rapproche.\nAppuyez sur [[key:target]] pour l’ennemi le plus proche, ou cliquez dessus. Puis [[key:attack]] lance votre attaque, et les touches de chiffres utilisent les compétences de votre barre d’actions. Chaque compétence coûte du mana, puis demande un moment avant de resservir. Vos coups remplissent aussi une jauge, et quand elle est pleine, votre ultime est prêt.\nApprochez d’une personne, ou d’un objet qu’il vous faut pour une quête, et appuyez sur [[key:interact]]. Ce que vos ennemis laissent est à vous aussitôt : inutile de se baisser.',
+    'Marchez avec [[key:forward]], [[key:back]], [[key:strafeLeft]] et [[key:strafeRight]]. Maintenez le bouton droit de la souris et glissez pour regarder autour de vous et vous diriger ; la molette vous rapproche.\nAppuyez sur [[key:target]] pour l’ennemi le plus proche, ou cliquez dessus. Puis [[key:attack]] lance votre attaque, et les touches de chiffres utilisent les compétences de votre barre d’actions. Chaque compétence coûte du mana, puis demande un moment avant de resservir. Vos coups remplissent aussi une jauge, et quand elle est pleine, votre ultime est prêt.\nApprochez d’une personne, ou d’un objet qu’il vous faut pour une quête, et appuyez sur [[key:interact]]. Ce que vos ennemis laissent est à vous aussitôt : inutile de se baisser.',
   'guide.ostravel.how-to-play.keys.title': 'Les touches',
   'guide.ostravel.how-to-play.keys.body':
     'Voici les touches d’origine du jeu. Vous pouvez changer chacune d’elles dans le menu du jeu, sous Raccourcis.',
@@ -37,13 +37,13 @@ export const table: LocaleTable = {
   'guide.ostravel.how-to-play.keys.key': 'Touche',
   'guide.ostravel.how-to-play.devices.title': 'Au doigt ou à la manette',
   'guide.ostravel.how-to-play.devices.body':
-    'Sur un téléphone ou une tablette, votre pouce gauche fait marcher et votre pouce droit fait regarder. Un anneau de boutons, dans le coin inférieur droit, contient votre attaque et vos compétences, et tout le reste est derrière le bouton Plus.\nUne manette marche dès que vous appuyez sur l’un de ses boutons. Le stick gauche fait marcher et le droit regarder ; maintenez une gâchette et appuyez sur une direction ou un bouton de façade pour utiliser une compétence. Dans les fenêtres, le stick gauche passe d’une commande à l’autre.',
+    'Sur un téléphone ou une tablette, votre pouce gauche fait marcher et votre pouce droit fait regarder. Un anneau de boutons, dans le coin inférieur droit, contient votre attaque et vos compétences, et tout le reste est derrière le bouton Plus.\nUne manette marche dès que vous appuyez sur l’un de ses boutons. Le stick gauche fait marcher et le droit regarder ; maintenez une gâchette et appuyez sur une direction ou un bouton de façade pour utiliser une compétence. Dans les fenêtres, le stick gauche passe d’une commande à l’autre.',
   'guide.ostravel.how-to-play.quest.title': 'Votre première quête',
   'guide.ostravel.how-to-play.quest.body':
-    'Vous commencez sur la place : {firstRegion}. Cherchez {firstGiver} et appuyez sur [[key:interact]] : l’histoire commence par {firstQuest}. Le suivi, à côté de l’image, dit ce qui vient ensuite, et la carte ([[key:map]]) montre où.\nLes premières quêtes vous apprennent aussi le reste, une chose à la fois : boire une potion, porter ce que vous trouvez, et le renforcer. Toutes sont à la page [[quests]].',
+    'Vous commencez sur la place : {firstRegion}. Cherchez {firstGiver} et appuyez sur [[key:interact]] : l’histoire commence par {firstQuest}. Le suivi, à côté de l’image, dit ce qui vient ensuite, et la carte ([[key:map]]) montre où.\nLes premières quêtes vous apprennent aussi le reste, une chose à la fois : boire une potion, porter ce que vous trouvez, et le renforcer. Toutes sont à la page [[quests]].',
   'guide.ostravel.how-to-play.auto.title': 'Combat auto et voyage auto',
   'guide.ostravel.how-to-play.auto.body':
-    'Appuyez sur [[key:toggleAutoBattle]], et votre personnage nettoie le terrain autour de l’endroit où il se tient. Il choisit ses compétences, boit des potions quand il faiblit, et revient à sa place quand il ne reste plus rien. Marchez avec vos propres touches et il obéit aussitôt ; lâchez-les, et il défend l’endroit où vous l’avez mené.\nLe voyage auto va plus loin. Lancez-le dans le suivi de quête, et il suit la route, parle aux gens, récolte et se bat tout au long de l’histoire. Il vous attend là où vous seul pouvez décider : aux leçons, à l’atelier, et quand il faut remettre des biens.',
+    'Appuyez sur [[key:toggleAutoBattle]], et votre personnage nettoie le terrain autour de l’endroit où il se tient. Il choisit ses compétences, boit des potions quand il faiblit, et revient à sa place quand il ne reste plus rien. Marchez avec vos propres touches et il obéit aussitôt ; lâchez-les, et il défend l’endroit où vous l’avez mené.\nLe voyage auto va plus loin. Lancez-le dans le suivi de quête, et il suit la route, parle aux gens, récolte et se bat tout au long de l’histoire. Il vous attend là où vous seul pouvez décider : aux leçons, à l’atelier, et quand il faut remettre des biens.',
   'guide.ostravel.how-to-play.dying.title': 'Mourir, et revenir',
   'guide.ostravel.how-to-play.dying.body':
     'Tout le monde meurt de temps en temps, et cela ne vous coûte ni équipement ni expérience. Libérez votre esprit et vous vous réveillez au cimetière de la région. Courez jusqu’à votre corps, et vous vous relevez à côté avec une partie de votre vie.\nS’il gît parmi trop d’ennemis, parlez plutôt au Gardien pâle du cimetière. Vous revenez sur-le-champ, mais passé vos premiers niveaux, cela vous laisse faible un moment.',
@@ -56,17 +56,17 @@ export const table: LocaleTable = {
   'guide.ostravel.classes.skills': 'Compétences',
   'guide.ostravel.classes.skillUnlocks.title': 'Apprendre des compétences',
   'guide.ostravel.classes.skillUnlocks.body':
-    'Vous commencez avec {startingSkills} compétences. Les autres viennent d’elles-mêmes à mesure que vous montez, la dernière au niveau {lastSkillLevel}. Chacune peut être approfondie avec des Tomes de savoir, jusqu’au niveau {skillCap} : elle frappe alors plus fort ou dure plus longtemps.\nEn plus de celles-ci, chaque classe a un ultime. Il est là dès le départ, et prêt chaque fois que vos coups ont rempli sa jauge.',
+    'Vous commencez avec {startingSkills} compétences. Les autres viennent d’elles-mêmes à mesure que vous montez, la dernière au niveau {lastSkillLevel}. Chacune peut être approfondie avec des Tomes de savoir, jusqu’au niveau {skillCap} : elle frappe alors plus fort ou dure plus longtemps.\nEn plus de celles-ci, chaque classe a un ultime. Il est là dès le départ, et prêt chaque fois que vos coups ont rempli sa jauge.',
   'guide.ostravel.gear.lead':
     'Vous portez {slots} pièces, et chacune peut être reforgée, rang après rang, sans perdre ce que vous en avez fait.',
   'guide.ostravel.gear.inventory.title': 'D’où vient l’équipement',
   'guide.ostravel.gear.inventory.body':
-    'Un premier ensemble est en vente ici : {firstRegion}. Les créatures laissent des pièces pour votre classe, et seulement celles que vous n’avez pas encore. Les ennemis forts en laissent plus souvent, et les plus grands toujours. Vous pouvez aussi forger chaque pièce vous-même, et la chance n’a alors rien à dire.',
+    'Un premier ensemble est en vente ici : {firstRegion}. Les créatures laissent des pièces pour votre classe, et seulement celles que vous n’avez pas encore. Les ennemis forts en laissent plus souvent, et les plus grands toujours. Vous pouvez aussi forger chaque pièce vous-même, et la chance n’a alors rien à dire.',
   'guide.ostravel.gear.progression.title': 'Forger et améliorer',
   'guide.ostravel.gear.progression.body':
-    'À l’atelier ([[key:crafting]]), vous forgez une pièce avec du métal et de l’Acier noir. À partir du deuxième rang, la même pièce du rang précédent y est fondue, et la nouvelle garde son amélioration et tout ce qui y était inscrit.\nUn {scroll} renforce une pièce d’un cran, jusqu’à +{maxEnhancement}. Les {safeSteps} premiers crans réussissent toujours. Ensuite, un parchemin peut être gaspillé, et à partir du cran +{breakingStep}, un échec détruit la pièce. Ayez une {ward} sur vous avant d’oser cela : elle se brise à la place de votre équipement.',
+    'À l’atelier ([[key:crafting]]), vous forgez une pièce avec du métal et de l’Acier noir. À partir du deuxième rang, la même pièce du rang précédent y est fondue, et la nouvelle garde son amélioration et tout ce qui y était inscrit.\nUn {scroll} renforce une pièce d’un cran, jusqu’à +{maxEnhancement}. Les {safeSteps} premiers crans réussissent toujours. Ensuite, un parchemin peut être gaspillé, et à partir du cran +{breakingStep}, un échec détruit la pièce. Ayez une {ward} sur vous avant d’oser cela : elle se brise à la place de votre équipement.',
   'guide.ostravel.gear.campaignGate':
-    'L’histoire donne le rythme : le minerai de chaque région contient le métal du meilleur rang que vous pourrez porter en la quittant.',
+    'L’histoire donne le rythme : le minerai de chaque région contient le métal du meilleur rang que vous pourrez porter en la quittant.',
   'guide.ostravel.gear.progression': 'Ce que coûte chaque rang',
   'guide.ostravel.gear.rankTitle': 'Rang {rarity}',
   'guide.ostravel.gear.rankMeta': '{metalCount} {metal} et {darksteel} Acier noir par pièce',
@@ -75,7 +75,7 @@ export const table: LocaleTable = {
     'Se porte dès le niveau {level}. Consomme la même pièce du rang précédent.',
   'guide.ostravel.gear.metalConversion.title': 'Changer le métal en meilleur métal',
   'guide.ostravel.gear.metalConversion.body':
-    'Le métal que vous avez dépassé n’est pas perdu. À l’atelier, {conversion} morceaux d’une sorte, avec un peu de cuivre, en deviennent un de la suivante. C’est une lente montée : minez donc là où se trouve le bon métal, si vous pouvez y aller.',
+    'Le métal que vous avez dépassé n’est pas perdu. À l’atelier, {conversion} morceaux d’une sorte, avec un peu de cuivre, en deviennent un de la suivante. C’est une lente montée : minez donc là où se trouve le bon métal, si vous pouvez y aller.',
   'guide.ostravel.gear.miningSources.title': 'D’où vient le métal',
   'guide.ostravel.gear.miningSources.body':
     'Le minerai se trouve au bord des routes de chaque région, et n’importe quelle pioche convient. Certains filons contiennent aussi de l’Acier noir. Les commandes du jour de chaque panneau d’affichage paient en métal de leur région, et en Acier noir.',
@@ -97,8 +97,8 @@ export const table: LocaleTable = {
   'guide.ostravel.companions.gradeCount': 'Il en existe {count} grades, de {lowestGrade} à {highestGrade}.',
   'guide.ostravel.companions.summon.title': 'Tickets, chances et fusion',
   'guide.ostravel.companions.summon.body':
-    'Les montures et les esprits répondent à des tickets. {mountQuest} ouvre la voie des montures, {spiritQuest} celle des esprits, et les deux quêtes vous donnent des tickets pour commencer. Ensuite, les commandes du jour de chaque panneau d’affichage en rapportent un de chaque.\n{ticketOdds}\nTout ce qui est de grade {confirmedGrade} ou mieux se montre d’abord à vous, et n’est à vous qu’une fois accepté.\nCeux dont vous n’avez pas besoin peuvent devenir celui qu’il vous faut : fusionnez-en {copies} du même grade, et vous en recevez un. Ses chances d’être du grade suivant sont de {fusionChance} ; sinon, il est du même. Chaque sorte que vous avez un jour possédée ajoute un peu à votre force pour de bon, même après une fusion.',
-  'guide.ostravel.companions.ticket': '- {ticket} : {odds}',
+    'Les montures et les esprits répondent à des tickets. {mountQuest} ouvre la voie des montures, {spiritQuest} celle des esprits, et les deux quêtes vous donnent des tickets pour commencer. Ensuite, les commandes du jour de chaque panneau d’affichage en rapportent un de chaque.\n{ticketOdds}\nTout ce qui est de grade {confirmedGrade} ou mieux se montre d’abord à vous, et n’est à vous qu’une fois accepté.\nCeux dont vous n’avez pas besoin peuvent devenir celui qu’il vous faut : fusionnez-en {copies} du même grade, et vous en recevez un. Ses chances d’être du grade suivant sont de {fusionChance} ; sinon, il est du même. Chaque sorte que vous avez un jour possédée ajoute un peu à votre force pour de bon, même après une fusion.',
+  'guide.ostravel.companions.ticket': '- {ticket} : {odds}',
   'guide.ostravel.companions.mount-ticket-dawn': 'Ticket de monture de l’aube',
   'guide.ostravel.companions.mount-ticket-twilight': 'Ticket de monture du crépuscule',
   'guide.ostravel.companions.spirit-ticket-dawn': 'Ticket d’esprit de l’aube',
@@ -123,17 +123,17 @@ export const table: LocaleTable = {
   'guide.description.home':
     'Apprenez à jouer à Ostravel, et cherchez ses classes, régions, quêtes, équipements et donjons.',
   'guide.description.how-to-play':
-    'Premiers pas dans Ostravel : commandes, combat, première quête, et ce qui arrive quand on meurt.',
+    'Premiers pas dans Ostravel : commandes, combat, première quête, et ce qui arrive quand on meurt.',
   'guide.description.classes':
     'Toutes les classes d’Ostravel, avec leur arme, leur portée et toutes leurs compétences.',
   'guide.description.gear':
     'Ce que coûte la forge de chaque rang d’équipement, où se mine son métal, et ce que risque une amélioration.',
   'guide.description.companions':
-    'Montures et esprits d’Ostravel : comment on les appelle, avec quelles chances, et ce que donne leur fusion.',
+    'Montures et esprits d’Ostravel : comment on les appelle, avec quelles chances, et ce que donne leur fusion.',
   'guide.description.world':
     'Toutes les régions de la campagne, avec leurs niveaux, gens, créatures, métaux et quêtes.',
   'guide.description.quests':
-    'Toutes les quêtes d’Ostravel : l’histoire principale, les menus services et les commandes du jour des panneaux.',
+    'Toutes les quêtes d’Ostravel : l’histoire principale, les menus services et les commandes du jour des panneaux.',
   'guide.description.dungeons': 'Où l’on entre dans les donjons d’Ostravel, ce qu’ouvre un ticket, et pour qui.',
   'guide.description.faq': 'Des réponses sur les comptes, la sauvegarde, le jeu entre amis, la vitesse et plus encore.',
   'guide.play': 'Jouer',
@@ -161,22 +161,22 @@ export const table: LocaleTable = {
   'guide.notFound.search': 'Chercher dans le wiki',
   'guide.notFound.home': 'Vers la page d’accueil',
   'guide.ostravel.faq.lead': 'De courtes réponses à ce qu’on demande le plus.',
-  'guide.ostravel.faq.q1': 'Classique ou KAL7 : à quoi jouer ?',
+  'guide.ostravel.faq.q1': 'Classique ou KAL7 : à quoi jouer ?',
   'guide.ostravel.faq.a1':
-    'Classique est le plus lent : vous explorez des terres ouvertes, livrez chaque combat vous-même et montez jusqu’au niveau {classicCap}. KAL7 raconte une longue histoire à travers {regions} régions, jusqu’au niveau {levelCap}, avec de l’équipement à forger et des compagnons à réunir, et votre personnage peut combattre et voyager tout seul sous vos yeux. Vous pouvez essayer les deux hors ligne sans rien perdre.',
-  'guide.ostravel.faq.q2': 'Me faut-il un compte ?',
+    'Classique est le plus lent : vous explorez des terres ouvertes, livrez chaque combat vous-même et montez jusqu’au niveau {classicCap}. KAL7 raconte une longue histoire à travers {regions} régions, jusqu’au niveau {levelCap}, avec de l’équipement à forger et des compagnons à réunir, et votre personnage peut combattre et voyager tout seul sous vos yeux. Vous pouvez essayer les deux hors ligne sans rien perdre.',
+  'guide.ostravel.faq.q2': 'Me faut-il un compte ?',
   'guide.ostravel.faq.a2':
-    'Pas pour jouer hors ligne : choisissez une classe et entrez. Pour jouer en ligne, inscrivez-vous avec un nom et un mot de passe sur la page d’accueil.',
-  'guide.ostravel.faq.q3': 'Mon personnage est-il conservé ?',
+    'Pas pour jouer hors ligne : choisissez une classe et entrez. Pour jouer en ligne, inscrivez-vous avec un nom et un mot de passe sur la page d’accueil.',
+  'guide.ostravel.faq.q3': 'Mon personnage est-il conservé ?',
   'guide.ostravel.faq.a3':
-    'En ligne, oui : le royaume garde votre personnage, et vous pouvez vous connecter de n’importe quelle machine. Hors ligne, non. Un monde hors ligne dure jusqu’à ce que vous fermiez ou rechargiez sa page ; seuls vos réglages, vos touches, vos barres d’actions et votre dernière apparence sont retenus.',
-  'guide.ostravel.faq.q4': 'Comment jouer avec des amis ?',
+    'En ligne, oui : le royaume garde votre personnage, et vous pouvez vous connecter de n’importe quelle machine. Hors ligne, non. Un monde hors ligne dure jusqu’à ce que vous fermiez ou rechargiez sa page ; seuls vos réglages, vos touches, vos barres d’actions et votre dernière apparence sont retenus.',
+  'guide.ostravel.faq.q4': 'Comment jouer avec des amis ?',
   'guide.ostravel.faq.a4':
     'Choisissez le même royaume en ligne. Là, faites un clic droit sur un ami pour l’inviter dans votre groupe, ou ouvrez la fenêtre Social ([[key:social]]) pour le trouver. L’un d’entre vous peut aussi héberger un royaume pour la soirée, sur son propre ordinateur.',
-  'guide.ostravel.faq.q5': 'Pourquoi le jeu est-il lent ?',
+  'guide.ostravel.faq.q5': 'Pourquoi le jeu est-il lent ?',
   'guide.ostravel.faq.a5':
-    'Ouvrez d’abord le menu du jeu et choisissez un préréglage plus bas dans Graphismes. Si cela n’aide pas, ajoutez [[switch:diagnostics]] à l’adresse du jeu et entrez dans un monde : une courte analyse nomme alors ce qui le ralentit sur votre machine, et ce qu’on peut y faire.',
-  'guide.ostravel.faq.q6': 'Puis-je faire ma propre carte ?',
+    'Ouvrez d’abord le menu du jeu et choisissez un préréglage plus bas dans Graphismes. Si cela n’aide pas, ajoutez [[switch:diagnostics]] à l’adresse du jeu et entrez dans un monde : une courte analyse nomme alors ce qui le ralentit sur votre machine, et ce qu’on peut y faire.',
+  'guide.ostravel.faq.q6': 'Puis-je faire ma propre carte ?',
   'guide.ostravel.faq.a6':
     'Oui, dans l’[[editor]]. Vous modelez la terre et la peignez, vous y bâtissez et la peuplez, puis vous y entrez vous-même d’un clic. Sans compte, vos cartes restent dans votre navigateur.',
   'guide.ostravel.faq.editor': 'éditeur de cartes',
@@ -188,7 +188,7 @@ export const table: LocaleTable = {
   'guide.ostravel.world.creatures': 'Créatures',
   'guide.ostravel.world.metals': 'Métaux',
   'guide.ostravel.world.quests': 'Quêtes',
-  'guide.ostravel.world.mapAlt': 'Carte : {region}',
+  'guide.ostravel.world.mapAlt': 'Carte : {region}',
   'guide.ostravel.world.land.vale': 'Vallée fluviale',
   'guide.ostravel.world.land.marsh': 'Marais',
   'guide.ostravel.world.land.gale': 'Hautes terres venteuses',
@@ -220,11 +220,11 @@ export const table: LocaleTable = {
   'guide.ostravel.world.region.m08-fortaleza-de-brumapedra':
     'Une forteresse dans le brouillard, assiégée par les morts, qui ne se lassent jamais de tambouriner. Son commandant garde ses gants à l’intérieur, et il a ses raisons.',
   'guide.ostravel.world.region.m09-pantano-das-lanternas':
-    'Des lanternes marquent l’unique chenal sûr de cette fagne, et depuis peu il y en a plus que l’allumeur n’en a allumé. Suivez la mauvaise, et vous rencontrez les péniches.',
+    'Des lanternes marquent l’unique chenal sûr de cette fagne, et depuis peu il y en a plus que la lanternière n’en a allumé. Suivez la mauvaise, et vous rencontrez les péniches.',
   'guide.ostravel.world.region.m10-charcos-do-rei-bog':
     'Une vallée noyée, gouvernée depuis le fond par un roi qui n’a pas eu de compagnie depuis cent ans. Qui veut passer le paie d’une lumière.',
   'guide.ostravel.world.region.m11-mangue-das-sanguessugas':
-    'Une eau chaude et dormante entre des racines hautes comme des maisons, avec des péniches coulées dedans et quelque chose de très grand couché dessus. L’allumeuse Ada est partie devant, comme toujours.',
+    'Une eau chaude et dormante entre des racines hautes comme des maisons, avec des péniches coulées dedans et quelque chose de très grand couché dessus. La lanternière Ada est partie devant, comme toujours.',
   'guide.ostravel.world.region.m12-porto-dos-juncos':
     'Une ville portuaire sans commerce, depuis qu’un navire qui ne figure sur aucun registre a pris tous ses quais. Il appareille à la prochaine grande marée.',
   'guide.ostravel.world.region.m13-dunas-de-vidro':
@@ -251,27 +251,27 @@ export const table: LocaleTable = {
   'guide.ostravel.quests.group.repeatable': 'Quêtes répétables',
   'guide.ostravel.quests.campaign.title': 'Comment va la campagne',
   'guide.ostravel.quests.campaign.body':
-    'L’histoire principale est une seule chaîne : chacune de ses quêtes suit la précédente, et la dernière d’une région ouvre la route de la suivante. À elle seule, elle vous donne assez d’expérience pour suivre le pays. Les quêtes annexes sont de menus services pour les gens que vous croisez en chemin, et se font dans n’importe quel ordre.\nLes quêtes répétables sont accrochées au panneau d’affichage de chaque région. Elles reviennent tous les jours, et chaque fois le panneau choisit pour vous {boardPicks} de ses tâches.',
+    'L’histoire principale est une seule chaîne : chacune de ses quêtes suit la précédente, et la dernière d’une région ouvre la route de la suivante. À elle seule, elle vous donne assez d’expérience pour suivre le pays. Les quêtes annexes sont de menus services pour les gens que vous croisez en chemin, et se font dans n’importe quel ordre.\nLes quêtes répétables sont accrochées au panneau d’affichage de chaque région. Elles reviennent tous les jours, et chaque fois le panneau choisit pour vous {boardPicks} de ses tâches.',
   'guide.ostravel.quests.objectives.title': 'Ce qu’on vous demandera',
   'guide.ostravel.quests.objectives.body':
     'Les combats n’en sont qu’une partie. Vous suivez des traces, réparez ce qui est cassé, portez des messages, tenez une place jusqu’à l’arrivée des secours, et marchez à côté de gens qui doivent arriver sains et saufs. Les objets et les ennemis de votre quête ne sont qu’à vous, et personne ne peut vous les prendre.\nCertaines étapes sont des leçons. Elles attendent que vous ayez fait la chose vous-même, comme boire une potion ou forger une pièce, et elles apportent tout ce que cela consomme.',
   'guide.ostravel.dungeons.lead':
-    'Certains donjons sont ouverts à tous ; d’autres appartiennent à la campagne et s’ouvrent avec un ticket.',
+    'Certains donjons sont ouverts à tous ; d’autres appartiennent à la campagne et s’ouvrent avec un ticket.',
   'guide.ostravel.dungeons.open': 'Donjons ouverts',
   'guide.ostravel.dungeons.openBody': 'Dans les terres de Classique. Aucun ticket requis.',
   'guide.ostravel.dungeons.ticketed': 'Donjons à ticket',
   'guide.ostravel.dungeons.ticketedBody':
-    'Ils n’ont pas de porte à eux. Là où une quête de la campagne vous y envoie, le donjon commence dès que vous atteignez l’endroit. Vous y allez seul, et il prend {cost} de vos tickets du jour. Vous en avez {cap}, et ils sont renouvelés chaque jour à {hour}:00 UTC. Ces quêtes de l’histoire principale ne demandent pas de ticket : {freeQuests}.',
+    'Ils n’ont pas de porte à eux. Là où une quête de la campagne vous y envoie, le donjon commence dès que vous atteignez l’endroit. Vous y allez sans compagnie, et il prend {cost} de vos tickets du jour. Vous en avez {cap}, et ils sont renouvelés chaque jour à {hour}:00 UTC. Ces quêtes de l’histoire principale ne demandent pas de ticket : {freeQuests}.',
   'guide.ostravel.dungeons.ticketName': 'Épreuve {tier}',
   'guide.ostravel.dungeons.ticketMeta': 'Niveau {level}, prévu pour {players} joueurs',
-  'guide.ostravel.dungeons.recommended': 'Puissance de combat conseillée : {power}',
+  'guide.ostravel.dungeons.recommended': 'Puissance de combat conseillée : {power}',
 };
 
 export const dialects = {
   fr_CA: {
     'guide.ostravel.companions.summon.title': 'Billets, chances et fusion',
     'guide.ostravel.companions.summon.body':
-      'Les montures et les esprits répondent à des billets. {mountQuest} ouvre la voie des montures, {spiritQuest} celle des esprits, et les deux quêtes vous donnent des billets pour commencer. Ensuite, les commandes du jour de chaque panneau d’affichage en rapportent un de chaque.\n{ticketOdds}\nTout ce qui est de grade {confirmedGrade} ou mieux se montre d’abord à vous, et n’est à vous qu’une fois accepté.\nCeux dont vous n’avez pas besoin peuvent devenir celui qu’il vous faut : fusionnez-en {copies} du même grade, et vous en recevez un. Ses chances d’être du grade suivant sont de {fusionChance}; sinon, il est du même. Chaque sorte que vous avez un jour possédée ajoute un peu à votre force pour de bon, même après une fusion.',
+      'Les montures et les esprits répondent à des billets. {mountQuest} ouvre la voie des montures, {spiritQuest} celle des esprits, et les deux quêtes vous donnent des billets pour commencer. Ensuite, les commandes du jour de chaque panneau d’affichage en rapportent un de chaque.\n{ticketOdds}\nTout ce qui est de grade {confirmedGrade} ou mieux se montre d’abord à vous, et n’est à vous qu’une fois accepté.\nCeux dont vous n’avez pas besoin peuvent devenir celui qu’il vous faut : fusionnez-en {copies} du même grade, et vous en recevez un. Ses chances d’être du grade suivant sont de {fusionChance}; sinon, il est du même. Chaque sorte que vous avez un jour possédée ajoute un peu à votre force pour de bon, même après une fusion.',
     'guide.ostravel.companions.mount-ticket-dawn': 'Billet de monture de l’aube',
     'guide.ostravel.companions.mount-ticket-twilight': 'Billet de monture du crépuscule',
     'guide.ostravel.companions.spirit-ticket-dawn': 'Billet d’esprit de l’aube',
@@ -282,6 +282,6 @@ export const dialects = {
     'guide.ostravel.dungeons.openBody': 'Dans les terres de Classique. Aucun billet requis.',
     'guide.ostravel.dungeons.ticketed': 'Donjons à billet',
     'guide.ostravel.dungeons.ticketedBody':
-      'Ils n’ont pas de porte à eux. Là où une quête de la campagne vous y envoie, le donjon commence dès que vous atteignez l’endroit. Vous y allez seul, et il prend {cost} de vos billets du jour. Vous en avez {cap}, et ils sont renouvelés chaque jour à {hour}:00 UTC. Ces quêtes de l’histoire principale ne demandent pas de billet : {freeQuests}.',
+      'Ils n’ont pas de porte à eux. Là où une quête de la campagne vous y envoie, le donjon commence dès que vous atteignez l’endroit. Vous y allez sans compagnie, et il prend {cost} de vos billets du jour. Vous en avez {cap}, et ils sont renouvelés chaque jour à {hour}:00 UTC. Ces quêtes de l’histoire principale ne demandent pas de billet : {freeQuests}.',
   },
 };

@@ -28,7 +28,7 @@ export const table: LocaleTable = {
   'entities.deeds.prog_first_craft.name': 'Buatan Sendiri',
   'entities.deeds.prog_first_craft.description': 'Buat barang apa saja.',
   'entities.deeds.prog_guildsworn.name': 'Setia pada Dua Keahlian',
-  'entities.deeds.prog_guildsworn.description': 'Selaraskan diri dengan sepasang kerajinan.',
+  'entities.deeds.prog_guildsworn.description': 'Tekuni sepasang kerajinan.',
   'entities.deeds.prog_well_rested.name': 'Bangun Bersama Ayam',
   'entities.deeds.prog_well_rested.description': 'Bertarung sampai bugarmu habis.',
   'entities.deeds.prog_craft_75.name': 'Perajin Madya',

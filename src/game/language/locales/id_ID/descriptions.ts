@@ -51,6 +51,7 @@ export const table: LocaleTable = {
   'entities.abilities.last_stand.description': 'Nyawamu naik {value}% selama {duration} dtk.',
   'entities.abilities.berserker_rage.description': 'Tepis rasa takut dan pingsan, lalu mengamuk {duration} dtk.',
   'entities.abilities.execute.description': 'Menghabisi musuh yang terluka: $d kerusakan.',
+  'entities.abilities.execute.specNote_fury': 'Memberimu {amount} amarah.',
   'entities.abilities.breachmaker.description':
     'Membuka pertahanan target: {weaponDamage} plus $d. Kerusakan darimu padanya naik {value%} selama {duration} dtk.',
   'entities.abilities.demoralizing_shout.description':
@@ -171,6 +172,7 @@ export const table: LocaleTable = {
   'entities.abilities.wyvern_sting.description': 'Tak lagi diajarkan.',
   'entities.abilities.raptor_strike.description':
     'Sabetan kilat: {weaponDamage} plus $d. Memulihkan 15 fokus jika kena.',
+  'entities.abilities.raptor_strike.specNote_survival': 'Juga menumpuk Laju Berburu.',
   'entities.abilities.trueshot_aura.description': 'Regumu mendapat $b daya serang selama 30 mnt.',
   'entities.abilities.aspect_of_the_hawk.description':
     'Kenakan ketajaman elang: $b daya serang. Hanya satu Samaran sekaligus.',
@@ -233,14 +235,25 @@ export const table: LocaleTable = {
   'entities.abilities.pack_rally.description':
     'Kenakan Samaran Cheetah dan kobarkan kawan dalam {radius} m: selama {duration:2} dtk mereka lari {value~} lebih cepat, serta menyerang dan merapal 10% lebih cepat.',
   'entities.abilities.sinister_strike.description': 'Sabetan kilat: {weaponDamage} plus $d. Memberi 1 poin kombo.',
+  'entities.abilities.sinister_strike.specNote_combat': 'Selama Garis Merah, ini menjadi Tinju Godam.',
+  'entities.abilities.sinister_strike.specNote_assassination': 'Menambah satu tumpukan Ritual Bisa.',
   'entities.abilities.eviscerate.description': 'Pukulan penuntas: $d kerusakan.',
+  'entities.abilities.eviscerate.specNote_combat':
+    'Dengan 4 poin kombo atau lebih, memulai Garis Merah selama 8 dtk; selama itu, ini menjadi Padam Lampu.',
+  'entities.abilities.eviscerate.specNote_assassination': 'Pada 6 tumpukan Ritual Bisa, ini menjadi Koyak Bisa.',
   'entities.abilities.garrote.description':
     'Menjerat leher dengan kawat: $d kerusakan, ditambah $o selama {duration} dtk. Memberi 1 poin kombo.',
+  'entities.abilities.garrote.specNote_subtlety': 'Saat mengendap, menumpuk Remang.',
   'entities.abilities.stealth.description':
     'Lebur ke dalam bayangan, bergerak {value~} lebih lambat. Menyerang atau terluka membuatmu terlihat. Pakai lagi untuk keluar.',
+  'entities.abilities.stealth.specNote_subtlety':
+    'Serangan saat mengendap menumpuk Remang; pada 3, serangan berikutnya gratis dan tak perlu mengendap.',
   'entities.abilities.backstab.description': 'Menikam dari belakang: {weaponDamage} plus $d. Memberi 1 poin kombo.',
+  'entities.abilities.backstab.specNote_assassination': 'Menambah satu tumpukan Ritual Bisa.',
   'entities.abilities.ambush.description':
     'Menyergap target dari belakang: {weaponDamage} plus $d. Memberi 1 poin kombo.',
+  'entities.abilities.ambush.specNote_subtlety':
+    'Saat mengendap, menumpuk Remang. Pada 3 Remang, ini bekerja dari sisi mana pun.',
   'entities.abilities.gouge.description':
     'Colokan: $d kerusakan, target buta kesakitan {duration} dtk, dan 1 poin kombo. Kerusakan mengakhirinya.',
   'entities.abilities.kick.description': 'Menyela target dan mengunci aliran sihir itu {lockout} dtk.',
@@ -249,6 +262,7 @@ export const table: LocaleTable = {
     'Jurus penuntas yang membuat pingsan {base} dtk, plus {perCombo} dtk per poin kombo.',
   'entities.abilities.cheap_shot.description':
     'Saat mengendap: membuat pingsan {duration} dtk dan memberi 2 poin kombo.',
+  'entities.abilities.cheap_shot.specNote_subtlety': 'Saat mengendap, menumpuk Remang.',
   'entities.abilities.slice_and_dice.description':
     'Jurus penuntas: kamu menyerang {mult~} lebih cepat selama {basedur} dtk, plus {perCombo} dtk per poin kombo.',
   'entities.abilities.sprint.description': 'Lari {value~} lebih cepat selama {duration} dtk.',
@@ -257,6 +271,7 @@ export const table: LocaleTable = {
   'entities.abilities.crippling_poison.description':
     'Melumuri bilahmu selama 30 mnt: pukulan yang kena bisa memperlambat 40% selama 8 dtk.',
   'entities.abilities.venom_dart.description': 'Panah beracun: $d kerusakan dan 1 poin kombo.',
+  'entities.abilities.venom_dart.specNote_assassination': 'Menambah satu tumpukan Ritual Bisa.',
   'entities.abilities.expose_armor.description':
     'Jurus penuntas yang melucuti 2% zirah target per poin kombo, hingga $d%, selama 30 dtk.',
   'entities.abilities.rupture.description':
@@ -331,6 +346,7 @@ export const table: LocaleTable = {
   'entities.abilities.desperate_prayer.description': 'Langsung memulihkan {pct%} nyawamu.',
   'entities.abilities.frostbrand_weapon.description': 'Tak lagi diajarkan.',
   'entities.abilities.lightning_bolt.description': 'Melontarkan lengkung petir: $d kerusakan Alam.',
+  'entities.abilities.lightning_bolt.specNote_elemental': 'Tiap serangan yang kena menyimpan 1 Guntur.',
   'entities.abilities.healing_wave.description': 'Memulihkan $d nyawa kawan.',
   'entities.abilities.rockbiter_weapon.description':
     'Mengikat batu pada senjatamu selama 30 mnt, menambah $d kerusakan pada tiap pukulan.',

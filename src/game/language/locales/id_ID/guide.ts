@@ -210,7 +210,7 @@ export const table: LocaleTable = {
   'guide.ostravel.world.region.m04-ruinas-da-encosta':
     'Kota di atas teras, dengan gerbang yang dibuka seseorang dari dalam. Tempatnya berpijak lebih tua dari temboknya, dan telah digergaji sampai putus.',
   'guide.ostravel.world.region.m05-clareira-da-fenda':
-    'Tanah terbelah di sini dalam semalam, dan orang mati bangkit untuk melihat. Kebanyakan hanya penasaran, yang tak membuat mereka lebih mudah dipulangkan.',
+    'Tanah terbelah di sini dalam semalam, dan orang mati bangkit untuk melihat. Kebanyakan hanya penasaran, tetapi itu tak membuat mereka lebih mudah dipulangkan.',
   'guide.ostravel.world.region.m06-criptas-de-pedra-vela':
     'Lilin menyala di sepanjang tangga kripta ini, satu untuk tiap orang mati. Belakangan lilin-lilin itu padam, dan yang tahu jalan turun pergi lebih dulu.',
   'guide.ostravel.world.region.m07-galerias-do-ossario':
@@ -222,7 +222,7 @@ export const table: LocaleTable = {
   'guide.ostravel.world.region.m10-charcos-do-rei-bog':
     'Lembah tenggelam, diperintah dari dasarnya oleh raja yang seratus tahun tak punya teman. Siapa pun yang hendak lewat membayarnya dengan cahaya.',
   'guide.ostravel.world.region.m11-mangue-das-sanguessugas':
-    'Air hangat dan tenang di antara akar setinggi rumah, dengan tongkang karam di dalamnya dan sesuatu yang sangat besar berbaring di atasnya. Si penyulut lampu Ada sudah pergi duluan, seperti biasa.',
+    'Air hangat dan tenang di antara akar setinggi rumah, dengan tongkang karam di dalamnya dan sesuatu yang sangat besar berbaring di atasnya. Si Ada, penyulut lampu di sini, sudah pergi duluan, seperti biasa.',
   'guide.ostravel.world.region.m12-porto-dos-juncos':
     'Kota pelabuhan tanpa perdagangan, sejak sebuah kapal yang tak tercatat di buku siapa pun merebut semua tambatannya. Kapal itu berlayar pada pasang purnama berikutnya.',
   'guide.ostravel.world.region.m13-dunas-de-vidro':
@@ -232,7 +232,7 @@ export const table: LocaleTable = {
   'guide.ostravel.world.region.m15-caldeira-de-cinerita':
     'Gunung api yang tidur di bawah kerak tipis, hanya bisa diseberangi di jejak kaki orang lain. Di lerengnya pandai besi terbaik di dunia memalu selambat mungkin.',
   'guide.ostravel.world.region.m16-forja-do-sol-partido':
-    'Tempat tempa sebesar kota, di mana ratusan orang membuat matahari. Tak satu pun dari mereka tawanan, dan itu membuatnya lebih sulit.',
+    'Tempat tempa sebesar kota. Di dalamnya ratusan orang membuat matahari. Tak satu pun dari mereka tawanan, dan itu membuatnya lebih sulit.',
   'guide.ostravel.world.region.m17-tundra-dos-uivos':
     'Serigala dan rusa kutub lari berdampingan melintasi salju ini, dan semuanya punya dua bayangan. Bawalah wol, dan menepilah bagi yang terburu-buru.',
   'guide.ostravel.world.region.m18-passo-do-jarl':
@@ -249,7 +249,7 @@ export const table: LocaleTable = {
   'guide.ostravel.quests.group.repeatable': 'Misi berulang',
   'guide.ostravel.quests.campaign.title': 'Jalannya kampanye',
   'guide.ostravel.quests.campaign.body':
-    'Kisah utama adalah satu rantai: tiap misinya menyusul yang sebelumnya, dan yang terakhir di suatu wilayah membuka jalan ke wilayah berikutnya. Dari situ saja pengalamanmu sudah cukup untuk mengimbangi daratan. Misi sampingan adalah pekerjaan kecil untuk orang yang kamu temui di jalan, dan bisa dikerjakan dalam urutan apa pun.\nMisi berulang digantung di papan pengumuman tiap wilayah. Misi itu kembali setiap hari, dan tiap kali papan memilihkan {boardPicks} tugas untukmu.',
+    'Kisah utama adalah satu rantai: tiap misinya menyusul yang sebelumnya, dan yang terakhir di suatu wilayah membuka jalan ke wilayah berikutnya. Dari situ saja pengalamanmu sudah cukup untuk mengimbangi level wilayahnya. Misi sampingan adalah pekerjaan kecil untuk orang yang kamu temui di jalan, dan bisa dikerjakan dalam urutan apa pun.\nMisi berulang digantung di papan pengumuman tiap wilayah. Misi itu kembali setiap hari, dan tiap kali papan memilihkan {boardPicks} tugas untukmu.',
   'guide.ostravel.quests.objectives.title': 'Apa yang akan diminta darimu',
   'guide.ostravel.quests.objectives.body':
     'Bertarung hanya sebagian darinya. Kamu mengikuti jejak, memperbaiki yang rusak, membawa pesan, mempertahankan tempat sampai bantuan datang, dan berjalan di sisi orang yang harus tiba dengan selamat. Benda dan musuh yang termasuk misimu hanya milikmu, dan tak bisa diambil siapa pun.\nSebagian langkah adalah pelajaran. Langkah itu menunggu sampai kamu melakukannya sendiri, misalnya minum ramuan atau menempa perlengkapan, dan membawakan apa pun yang dihabiskannya.',

@@ -8,7 +8,7 @@ export const table: LocaleTable = {
   'entities.abilities.battle_stance.description': 'Una guardia equilibrata: generi il 10% di rabbia in più.',
   'entities.abilities.overpower.description':
     'Un colpo che non si può schivare: {weaponDamage} più $d. Il prossimo Colpo mutilante entro {duration} s fa {value%} di danni in più. Si accumula due volte.',
-  'entities.abilities.charge.description': 'Carichi un nemico, lo stordisci per {duration} s e ottieni 9 rabbia.',
+  'entities.abilities.charge.description': 'Ti lanci su un nemico, lo stordisci per {duration} s e ottieni 9 rabbia.',
   'entities.abilities.hamstring.description':
     'Un taglio basso: {weaponDamage} più $d. Rallenta il bersaglio del {mult~} per {duration} s.',
   'entities.abilities.taunt.description': 'Costringe il bersaglio ad attaccarti.',
@@ -21,7 +21,7 @@ export const table: LocaleTable = {
   'entities.abilities.mortal_strike.description':
     'Un colpo crudele: {weaponDamage} più $d. Il bersaglio riceve {value%} di cure in meno per {duration} s.',
   'entities.abilities.enrage_passive.description':
-    'Da infuriato infliggi il 7% di danni in più e attacchi il 25% più in fretta.',
+    'In preda alla furia infliggi il 7% di danni in più e attacchi il 25% più in fretta.',
   'entities.abilities.diabolical_twinstrike.description':
     'Colpo gemello ha il 20% di probabilità di non consumare la carica.',
   'entities.abilities.cleaving_blows.description': 'Raccolto rosso restituisce una carica di Colpo gemello.',
@@ -48,12 +48,13 @@ export const table: LocaleTable = {
   'entities.abilities.deep_wounds.description': 'I colpi critici fanno sanguinare per il 20% dei loro danni in 6 s.',
   'entities.abilities.whirlwind.description': 'Colpisce tutti i nemici entro {radius} m: $d danni.',
   'entities.abilities.red_harvest.description':
-    'Tre colpi selvaggi, ognuno con {weaponDamage} più $d, che ti lasciano infuriato per {duration} s.',
+    'Tre colpi selvaggi, ognuno con {weaponDamage} più $d, che ti infuriano per {duration} s.',
   'entities.abilities.furious_mending.description': 'Recuperi {pct%} della salute in {duration} s.',
   'entities.abilities.last_stand.description': 'La tua salute aumenta del {value}% per {duration} s.',
   'entities.abilities.berserker_rage.description':
     'Ti scrolli di dosso paura e stordimenti e ti infuri per {duration} s.',
   'entities.abilities.execute.description': 'Finisce un nemico ferito: $d danni.',
+  'entities.abilities.execute.specNote_fury': 'Ti dà {amount} rabbia.',
   'entities.abilities.breachmaker.description':
     'Apre la guardia del bersaglio: {weaponDamage} più $d. Subisce da te {value%} di danni in più per {duration} s.',
   'entities.abilities.demoralizing_shout.description':
@@ -168,12 +169,13 @@ export const table: LocaleTable = {
   'entities.abilities.aegis_first_dawn.description':
     'Regge una cupola di {radius} m per {duration} s. Gli alleati all’interno subiscono {damageReduction%} di danni in meno e recuperano {tickMin}–{tickMax} salute al secondo. Se la reggi fino in fondo, cura altri $d punti e li accelera del {speedMult~} per {speedDuration} s.',
   'entities.abilities.veilbound_march.description':
-    'Per {duration} s sei etereo: {speedMult~} più veloce, con {armorPct}% di armatura in più, e nulla può trattenerti. I nemici che attraversi vengono segnati, bruciano e subiscono uno scoppio alla fine della marcia.',
+    'Per {duration} s hai un corpo d’etere: {speedMult~} più veloce, con {armorPct}% di armatura in più, e nulla può trattenerti. I nemici che attraversi vengono segnati, bruciano e subiscono uno scoppio alla fine della marcia.',
   'entities.abilities.aura_mastery.description': 'Per {duration} s le tue aure di Devozione raddoppiano.',
   'entities.abilities.mend_pet.description': 'Non si insegna più.',
   'entities.abilities.wyvern_sting.description': 'Non si insegna più.',
   'entities.abilities.raptor_strike.description':
     'Un taglio rapido: {weaponDamage} più $d. Se va a segno ridà 15 focus.',
+  'entities.abilities.raptor_strike.specNote_survival': 'Accumula anche Slancio di caccia.',
   'entities.abilities.trueshot_aura.description': 'Il gruppo ottiene $b potenza d’attacco per 30 min.',
   'entities.abilities.aspect_of_the_hawk.description':
     'L’occhio dell’albanella: $b potenza d’attacco in più. Un solo sembiante alla volta.',
@@ -199,10 +201,10 @@ export const table: LocaleTable = {
   'entities.abilities.counter_shot.description':
     'Interrompe il bersaglio e gli blocca quella scuola di magia per {lockout} s.',
   'entities.abilities.tame_beast.description':
-    'Conquisti la fiducia di una bestia non d’élite, al massimo del tuo livello. Un solo compagno alla volta.',
-  'entities.abilities.dismiss_pet.description': 'Rimanda il tuo compagno alla vita selvatica.',
+    'Conquisti la fiducia di una bestia non d’élite, al massimo del tuo livello. Una sola bestia alla volta.',
+  'entities.abilities.dismiss_pet.description': 'Rimanda la tua bestia alla vita selvatica.',
   'entities.abilities.revive_pet.description':
-    'Ridà al tuo compagno $o punti salute in {duration} s, o lo riporta in vita con il 35% di salute.',
+    'Ridà alla tua bestia $o punti salute in {duration} s, o la riporta in vita con il 35% di salute.',
   'entities.abilities.wing_clip.description':
     'Un taglio che infligge {weaponDamage} più $d e rallenta il bersaglio del {mult~} per {duration} s.',
   'entities.abilities.bestial_wrath.description':
@@ -237,13 +239,24 @@ export const table: LocaleTable = {
   'entities.abilities.pack_rally.description':
     'Assumi Sembiante del corsiero e sproni gli alleati entro {radius} m: per {duration:2} s corrono {value~} più veloci e attaccano e lanciano il 10% più in fretta.',
   'entities.abilities.sinister_strike.description': 'Uno sfregio rapido: {weaponDamage} più $d. Dà 1 punto combo.',
+  'entities.abilities.sinister_strike.specNote_combat': 'Durante Zona rossa diventa Sventola.',
+  'entities.abilities.sinister_strike.specNote_assassination': 'Aggiunge una carica di Rituale venefico.',
   'entities.abilities.eviscerate.description': 'Un colpo finale: $d danni.',
+  'entities.abilities.eviscerate.specNote_combat':
+    'Con 4 o più punti combo avvia Zona rossa per 8 s e, finché dura, diventa Luci spente.',
+  'entities.abilities.eviscerate.specNote_assassination': 'Con 6 cariche di Rituale venefico diventa Strappo venefico.',
   'entities.abilities.garrote.description':
     'Stringe un filo attorno alla gola: $d danni, e altri $o in {duration} s. Dà 1 punto combo.',
+  'entities.abilities.garrote.specNote_subtlety': 'Dalla furtività accumula Crepuscolo.',
   'entities.abilities.stealth.description':
     'Ti fondi con le ombre, ma ti muovi {value~} più piano. Attaccare o subire danni ti rivela. Lancialo di nuovo per uscirne.',
+  'entities.abilities.stealth.specNote_subtlety':
+    'Gli attacchi dalla furtività accumulano Crepuscolo; a 3 il successivo è gratuito e non richiede furtività.',
   'entities.abilities.backstab.description': 'Pugnala alle spalle: {weaponDamage} più $d. Dà 1 punto combo.',
+  'entities.abilities.backstab.specNote_assassination': 'Aggiunge una carica di Rituale venefico.',
   'entities.abilities.ambush.description': 'Piombi sul bersaglio alle spalle: {weaponDamage} più $d. Dà 1 punto combo.',
+  'entities.abilities.ambush.specNote_subtlety':
+    'Dalla furtività accumula Crepuscolo. Con 3 di Crepuscolo funziona da qualsiasi lato.',
   'entities.abilities.gouge.description':
     'Una ditata da $d danni che acceca di dolore per {duration} s e dà 1 punto combo. Si spezza con i danni.',
   'entities.abilities.kick.description': 'Interrompe il bersaglio e gli blocca quella scuola di magia per {lockout} s.',
@@ -251,6 +264,7 @@ export const table: LocaleTable = {
   'entities.abilities.kidney_shot.description':
     'Una mossa finale che stordisce per {base} s, più {perCombo} s per punto combo.',
   'entities.abilities.cheap_shot.description': 'Dalla furtività: stordisce per {duration} s e dà 2 punti combo.',
+  'entities.abilities.cheap_shot.specNote_subtlety': 'Dalla furtività accumula Crepuscolo.',
   'entities.abilities.slice_and_dice.description':
     'Una mossa finale: attacchi {mult~} più in fretta per {basedur} s, più {perCombo} s per punto combo.',
   'entities.abilities.sprint.description': 'Corri {value~} più veloce per {duration} s.',
@@ -259,6 +273,7 @@ export const table: LocaleTable = {
   'entities.abilities.crippling_poison.description':
     'Unge le lame per 30 min: i colpi possono rallentare del 40% per 8 s.',
   'entities.abilities.venom_dart.description': 'Un dardo avvelenato: $d danni e 1 punto combo.',
+  'entities.abilities.venom_dart.specNote_assassination': 'Aggiunge una carica di Rituale venefico.',
   'entities.abilities.expose_armor.description':
     'Una mossa finale che toglie al bersaglio il 2% di armatura per punto combo, fino al $d%, per 30 s.',
   'entities.abilities.rupture.description':
@@ -332,6 +347,7 @@ export const table: LocaleTable = {
   'entities.abilities.desperate_prayer.description': 'Ti cura subito del {pct%} della salute.',
   'entities.abilities.frostbrand_weapon.description': 'Non si insegna più.',
   'entities.abilities.lightning_bolt.description': 'Scaglia un arco di fulmini: $d danni da natura.',
+  'entities.abilities.lightning_bolt.specNote_elemental': 'Un colpo a segno mette da parte 1 Tuono.',
   'entities.abilities.healing_wave.description': 'Ridà $d punti salute a un alleato.',
   'entities.abilities.rockbiter_weapon.description':
     'Lega la pietra alla tua arma per 30 min: $d danni in più a ogni colpo.',
@@ -518,7 +534,7 @@ export const table: LocaleTable = {
   'entities.abilities.spell_lock.description':
     'Interrompe il nemico e gli blocca quella scuola di magia per {lockout} s.',
   'entities.abilities.cursed_accomplice.description':
-    'Lega un alleato, o te stesso, ai tuoi crimini: i colpi sui nemici segnati alimentano la Condanna.',
+    'Lega ai tuoi crimini te o un alleato: i colpi sui nemici segnati alimentano la Condanna.',
   'entities.abilities.corpse_explosion.description':
     'Fa esplodere uno dei tuoi servitori: $d danni da ombra attorno al punto scelto.',
   'entities.abilities.searing_pain.description': 'Scotta il bersaglio: $d danni da fuoco, e ne attira l’ira.',
@@ -583,9 +599,9 @@ export const table: LocaleTable = {
   'entities.abilities.maul.description': 'Un colpo schiacciante: {weaponDamage} più $d.',
   'entities.abilities.growl.description': 'Costringe il bersaglio ad attaccarti.',
   'entities.abilities.moonkin_form.description':
-    'Assumi la forma dell’alaluna: {value%} di danni magici e {value2}% di armatura in più. Per curare devi tornare te stesso.',
+    'Assumi la forma dell’alaluna: {value%} di danni magici e {value2}% di armatura in più. Per curare devi lasciare la forma.',
   'entities.abilities.feral_charge.description':
-    'Carichi un nemico. L’orso lo immobilizza per {rootDuration} s, il felino lo rallenta del {slowMult~}.',
+    'Ti lanci su un nemico. L’orso lo immobilizza per {rootDuration} s, il felino lo rallenta del {slowMult~}.',
   'entities.abilities.swiftmend.description':
     'Consuma il tuo Ringiovanimento o Fiore selvatico su un alleato per ridargli subito $d punti salute.',
   'entities.abilities.thorns.description': 'Rovi che infliggono $b danni a chi colpisce l’alleato, per 10 min.',
@@ -609,7 +625,7 @@ export const table: LocaleTable = {
   'entities.abilities.travel_form.description':
     'Diventi un cervo veloce: corri {value~} più in fretta. Non puoi combattere.',
   'entities.abilities.prowl.description': 'Sgusci fuori dalla vista, ma ti muovi {value~} più piano.',
-  'entities.abilities.bear_charge.description': 'Carichi un nemico e lo butti a terra per {duration} s.',
+  'entities.abilities.bear_charge.description': 'Ti lanci su un nemico e lo butti a terra per {duration} s.',
   'entities.abilities.frenzied_regeneration.description': 'Recuperi {pctOfMax%} della salute in {duration} s.',
   'entities.abilities.faerie_fire.description':
     'Toglie al bersaglio il 10% di armatura e lo rende visibile per {duration} s.',
@@ -722,7 +738,7 @@ export const table: LocaleTable = {
     'Ascensione divina dà {ascensionChargeBonus} cariche in più.',
   'entities.specs.hunter.beast_mastery.description': 'Un capobranco che combatte come metà di una coppia.',
   'entities.specs.hunter.beast_mastery.mastery':
-    'Il tuo compagno fa fino a {petDmgPct%} di danni in più e si prende fino al {petDmgSharePct%} delle tue ferite.',
+    'La tua bestia fa fino a {petDmgPct%} di danni in più e si prende fino al {petDmgSharePct%} delle tue ferite.',
   'entities.specs.hunter.marksmanship.description':
     'Un arciere calmo, che risparmia fiato e focus per l’unico tiro che conta.',
   'entities.specs.hunter.marksmanship.mastery': 'I tuoi colpi critici aggiungono fino al {critDmgPhysPct%} del colpo.',
@@ -737,7 +753,7 @@ export const table: LocaleTable = {
   'entities.talents.hun_r8_receding_shell.description':
     'Lancia di nuovo Pelle corazzata per chiuderla prima: metà del tempo rimasto si toglie dal recupero.',
   'entities.talents.hun_r8_shared_recovery.description':
-    'Cuore selvaggio cura anche il tuo compagno del 30% e per 4 s toglie il 20% dei danni che subite entrambi.',
+    'Cuore selvaggio cura anche la tua bestia del 30% e per 4 s toglie il 20% dei danni che subite entrambi.',
   'entities.talents.hun_r11_crippling_pursuit.description':
     'Tiro stordente e Taglio incatenante immobilizzano il bersaglio per 2 s, ogni 12 s per ciascun nemico.',
   'entities.talents.hun_r11_wide_jaws.description':
@@ -755,7 +771,7 @@ export const table: LocaleTable = {
   'entities.talents.hun_r20_overdraw.description':
     'Ogni terzo tiro è a corda tesa: fa il 35% di danni in più, e metà del colpo raggiunge 2 nemici accanto al bersaglio.',
   'entities.talents.hun_r20_fang_chorus.description':
-    'Il tuo compagno morde tutto ciò che i tuoi tiri colpiscono, e ogni terzo morso prende anche chi sta attorno.',
+    'La tua bestia morde tutto ciò che i tuoi tiri colpiscono, e ogni terzo morso prende anche chi sta attorno.',
   'entities.talents.hun_r20_chain_reaction.description':
     'Una trappola immobilizzante segna i nemici per 8 s: i tuoi prossimi 3 tiri su uno di loro colpiscono anche gli altri al 40%.',
   'entities.specs.rogue.assassination.description':
@@ -908,7 +924,7 @@ export const table: LocaleTable = {
   'entities.talents.wlk_r14_amplify_curse.description':
     'Prezzo di sangue ti fa lanciare {value~} più in fretta per {duration} s.',
   'entities.talents.wlk_r14_ruin.description':
-    'Dopo 1 s da fermo i tuoi incantesimi fanno {warlockAshenFocus%} di danni in più e i danni subiti non li ritardano più.',
+    'Dopo 1 s senza muoverti i tuoi incantesimi fanno {warlockAshenFocus%} di danni in più e i danni subiti non li ritardano più.',
   'entities.talents.wlk_r14_shadow_mastery.description':
     'Un nemico che muore presto sotto le tue fatture le ripaga: la prossima, o le prossime due, sono gratuite.',
   'entities.talents.wlk_r17_death_coil.description':

@@ -46,7 +46,7 @@ export const table: LocaleTable = {
     'Premi [[key:toggleAutoBattle]], e il personaggio ripulisce il terreno intorno al punto in cui si trova. Sceglie le abilità, beve pozioni quando è agli sgoccioli e torna a quel punto quando non resta nulla. Cammina coi tuoi tasti e obbedisce subito; lasciali, e difende il posto dove l’hai portato.\nIl viaggio automatico va oltre. Avvialo nell’elenco missioni, e il personaggio percorre la strada, parla con la gente, raccoglie e combatte lungo tutta la storia. Ti aspetta dove solo tu puoi decidere: alle lezioni, in officina e quando c’è merce da consegnare.',
   'guide.ostravel.how-to-play.dying.title': 'Morire, e tornare',
   'guide.ostravel.how-to-play.dying.body':
-    'Ogni tanto muoiono tutti, e non ti costa né equipaggiamento né esperienza. Libera lo spirito e ti svegli nel cimitero della regione. Corri al tuo corpo, e ti rialzi lì accanto con una parte della salute.\nSe giace tra troppi nemici, parla invece col guaritore di spiriti al cimitero. Torni subito, ma dopo i primi livelli questo ti lascia debole per un po’.',
+    'Ogni tanto muoiono tutti, e non ti costa né equipaggiamento né esperienza. Libera lo spirito e ti svegli nel cimitero della regione. Corri al tuo corpo, e ti rialzi lì accanto con una parte della salute.\nSe giace tra troppi nemici, parla invece con la Custode Pallida al cimitero. Torni subito, ma dopo i primi livelli questo ti lascia debole per un po’.',
   'guide.ostravel.classes.lead':
     'Ogni classe ha un’arma sua, combatte a una portata sua e impara abilità che nessun’altra ha.',
   'guide.ostravel.classes.title': 'Tutte le classi',
@@ -224,9 +224,9 @@ export const table: LocaleTable = {
   'guide.ostravel.world.region.m11-mangue-das-sanguessugas':
     'Acqua tiepida e ferma tra radici alte come case, con chiatte affondate e qualcosa di molto grosso sdraiato sopra. La lampionaia Ada è andata avanti, come sempre.',
   'guide.ostravel.world.region.m12-porto-dos-juncos':
-    'Una città portuale senza commerci, da quando una nave che non sta nel registro di nessuno ha occupato tutti gli ormeggi. Salpa con la prossima marea di primavera.',
+    'Una città portuale senza commerci, da quando una nave che non sta nel registro di nessuno ha occupato tutti gli ormeggi. Salpa con la prossima marea viva.',
   'guide.ostravel.world.region.m13-dunas-de-vidro':
-    'Dove un falso mezzogiorno arse per la durata di un respiro, la sabbia si è fusa in vetro che trattiene ancora le ombre. L’acqua qui scarseggia, e c’è chi fa pagare l’ombra.',
+    'Dove un falso mezzogiorno arse per il tempo di un respiro, la sabbia si è fusa in vetro che trattiene ancora le ombre. L’acqua qui scarseggia, e c’è chi fa pagare l’ombra.',
   'guide.ostravel.world.region.m14-necropole-de-akhet':
     'Le tombe di un intero popolo, i cui re hanno cominciato a parlare di notte. A uno di loro è stata fatta un’offerta.',
   'guide.ostravel.world.region.m15-caldeira-de-cinerita':
@@ -252,14 +252,14 @@ export const table: LocaleTable = {
     'La storia principale è una catena: ogni missione segue la precedente, e l’ultima di una regione apre la strada alla successiva. Basta da sola a darti l’esperienza per stare al passo col territorio. Le missioni secondarie sono brevi commissioni per la gente che incontri per strada, e si possono fare in qualsiasi ordine.\nLe missioni ripetibili sono appese alla bacheca di ogni regione. Tornano ogni giorno, e ogni volta la bacheca sceglie per te {boardPicks} dei suoi compiti.',
   'guide.ostravel.quests.objectives.title': 'Che cosa ti verrà chiesto',
   'guide.ostravel.quests.objectives.body':
-    'Gli scontri sono solo una parte. Segui tracce, ripari ciò che è rotto, porti messaggi, tieni una posizione finché arriva aiuto e cammini accanto a chi deve arrivare illeso. Gli oggetti e i nemici della tua missione sono solo tuoi, e nessuno può portarteli via.\nAlcuni passi sono lezioni. Aspettano finché non hai fatto la cosa tu stesso, come bere una pozione o forgiare un pezzo, e portano con sé tutto ciò che si consuma.',
+    'Gli scontri sono solo una parte. Segui tracce, ripari ciò che è rotto, porti messaggi, tieni una posizione finché arriva aiuto e cammini accanto a chi deve arrivare illeso. Gli oggetti e i nemici della tua missione sono solo tuoi, e nessuno può portarteli via.\nAlcuni passi sono lezioni. Aspettano finché non hai fatto la cosa con le tue mani, come bere una pozione o forgiare un pezzo, e portano con sé tutto ciò che si consuma.',
   'guide.ostravel.dungeons.lead':
     'Alcuni dungeon sono aperti a tutti, altri appartengono alla campagna e si aprono con un biglietto.',
   'guide.ostravel.dungeons.open': 'Dungeon aperti',
   'guide.ostravel.dungeons.openBody': 'Nelle terre di Classico. Non serve un biglietto.',
   'guide.ostravel.dungeons.ticketed': 'Dungeon a biglietto',
   'guide.ostravel.dungeons.ticketedBody':
-    'Non hanno una porta propria. Quando una missione della campagna ti ci manda, uno comincia appena arrivi sul posto. Ci vai da solo, e costa {cost} dei tuoi biglietti giornalieri. Ne hai {cap}, e si ricaricano ogni giorno alle {hour}:00 UTC. Queste missioni della storia principale non richiedono biglietto: {freeQuests}.',
+    'Non hanno una porta propria. Quando una missione della campagna ti ci manda, uno comincia appena arrivi sul posto. Ci vai senza compagnia, e costa {cost} dei tuoi biglietti giornalieri. Ne hai {cap}, e si ricaricano ogni giorno alle {hour}:00 UTC. Queste missioni della storia principale non richiedono biglietto: {freeQuests}.',
   'guide.ostravel.dungeons.ticketName': 'Prova {tier}',
   'guide.ostravel.dungeons.ticketMeta': 'Livello {level}, pensato per {players} giocatori',
   'guide.ostravel.dungeons.recommended': 'Potenza di combattimento consigliata: {power}',

@@ -45,6 +45,7 @@ export const table: LocaleTable = {
   'entities.abilities.last_stand.description': '{duration}秒間、体力+{value}%。',
   'entities.abilities.berserker_rage.description': '恐怖とスタンを振り払い、{duration}秒間、激怒します。',
   'entities.abilities.execute.description': '傷ついた敵にとどめの$dダメージ。',
+  'entities.abilities.execute.specNote_fury': '怒りを{amount}得ます。',
   'entities.abilities.breachmaker.description':
     '守りをこじ開けて{weaponDamage}+$dを与えます。{duration}秒間、対象が自分から受けるダメージ+{value%}。',
   'entities.abilities.demoralizing_shout.description':
@@ -153,6 +154,7 @@ export const table: LocaleTable = {
   'entities.abilities.wyvern_sting.description': '現在は習得できません。',
   'entities.abilities.raptor_strike.description':
     '素早く斬って{weaponDamage}+$dを与えます。命中すると集中を15回復します。',
+  'entities.abilities.raptor_strike.specNote_survival': '「狩りの勢い」もたまります。',
   'entities.abilities.trueshot_aura.description': '30分間、グループの攻撃力+$b。',
   'entities.abilities.aspect_of_the_hawk.description': '鷹の鋭さをまとい、攻撃力+$b。装いは1つだけ。',
   'entities.abilities.serpent_sting.description': '毒の棘を刺し、{duration}秒かけて$oダメージ。',
@@ -205,13 +207,24 @@ export const table: LocaleTable = {
   'entities.abilities.pack_rally.description':
     '「駿馬の装い」をまとい、{radius}ヤード以内の味方を鼓舞します。{duration:2}秒間、移動速度+{value~}、攻撃と詠唱の速度+10%。',
   'entities.abilities.sinister_strike.description': '素早く斬って{weaponDamage}+$dを与えます。コンボポイント+1。',
+  'entities.abilities.sinister_strike.specNote_combat': '「限界」の間、「大振りの拳」に変化します。',
+  'entities.abilities.sinister_strike.specNote_assassination': '「毒の儀式」が1つたまります。',
   'entities.abilities.eviscerate.description': 'とどめの一撃で$dダメージ。',
+  'entities.abilities.eviscerate.specNote_combat':
+    'コンボポイント4以上で使うと、8秒間「限界」に入ります。その間は「消灯」に変化します。',
+  'entities.abilities.eviscerate.specNote_assassination': '「毒の儀式」が6つたまると、「毒裂き」に変化します。',
   'entities.abilities.garrote.description':
     '針金で喉を絞め、$dダメージ、さらに{duration}秒かけて$oダメージ。コンボポイント+1。',
+  'entities.abilities.garrote.specNote_subtlety': 'ステルス中に使うと、「宵闇」がたまります。',
   'entities.abilities.stealth.description':
     '影に溶け込みます。移動速度-{value~}。攻撃するかダメージを受けると見つかります。もう一度使うと解除します。',
+  'entities.abilities.stealth.specNote_subtlety':
+    'ステルスからの攻撃で「宵闇」がたまります。3つたまると、次の1回は消費なしで、ステルスでなくても使えます。',
   'entities.abilities.backstab.description': '背後から刺して{weaponDamage}+$dを与えます。コンボポイント+1。',
+  'entities.abilities.backstab.specNote_assassination': '「毒の儀式」が1つたまります。',
   'entities.abilities.ambush.description': '背後から襲って{weaponDamage}+$dを与えます。コンボポイント+1。',
+  'entities.abilities.ambush.specNote_subtlety':
+    'ステルス中に使うと、「宵闇」がたまります。「宵闇」が3つあれば、どの方向からでも使えます。',
   'entities.abilities.gouge.description':
     '目を突いて$dダメージ。痛みで{duration}秒間行動不能にします。コンボポイント+1。ダメージで解けます。',
   'entities.abilities.kick.description': '対象の詠唱を止め、その系統を{lockout}秒間封じます。',
@@ -219,6 +232,7 @@ export const table: LocaleTable = {
   'entities.abilities.kidney_shot.description':
     'とどめ技。{base}秒、さらにコンボポイントごとに{perCombo}秒スタンさせます。',
   'entities.abilities.cheap_shot.description': 'ステルス中に使用。{duration}秒間スタンさせます。コンボポイント+2。',
+  'entities.abilities.cheap_shot.specNote_subtlety': 'ステルス中に使うと、「宵闇」がたまります。',
   'entities.abilities.slice_and_dice.description':
     'とどめ技。{basedur}秒、さらにコンボポイントごとに{perCombo}秒、攻撃速度+{mult~}。',
   'entities.abilities.sprint.description': '{duration}秒間、移動速度+{value~}。',
@@ -226,6 +240,7 @@ export const table: LocaleTable = {
   'entities.abilities.crippling_poison.description':
     '30分間、刃に毒を塗ります。命中時、8秒間移動速度を40%下げることがあります。',
   'entities.abilities.venom_dart.description': '毒のダーツで$dダメージ。コンボポイント+1。',
+  'entities.abilities.venom_dart.specNote_assassination': '「毒の儀式」が1つたまります。',
   'entities.abilities.expose_armor.description':
     'とどめ技。30秒間、コンボポイントごとに対象の防御力を2%、最大$d%削ります。',
   'entities.abilities.rupture.description':
@@ -292,6 +307,7 @@ export const table: LocaleTable = {
   'entities.abilities.desperate_prayer.description': '体力の{pct%}を即座に回復します。',
   'entities.abilities.frostbrand_weapon.description': '現在は習得できません。',
   'entities.abilities.lightning_bolt.description': '弧を描く稲妻を放ち、$dの自然ダメージ。',
+  'entities.abilities.lightning_bolt.specNote_elemental': '命中すると「雷」が1つたまります。',
   'entities.abilities.healing_wave.description': '味方の体力を$d回復します。',
   'entities.abilities.rockbiter_weapon.description': '30分間、武器に石を宿し、命中ごとに$dダメージを追加します。',
   'entities.abilities.lightning_shield.description':

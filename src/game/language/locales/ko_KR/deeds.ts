@@ -131,7 +131,7 @@ export const table: LocaleTable = {
   'entities.deeds.chr_drakelands_first_cast.description': '비룡의 땅에서 물고기 낚기.',
   'entities.deeds.chr_drakelands_gatherer.name': '아직 연기 나는데',
   'entities.deeds.chr_drakelands_gatherer.description': '비룡의 땅에서 광맥, 나무, 약초 채집.',
-  'entities.deeds.chr_frostveil_quests.name': '당신을 위한 화롯불',
+  'entities.deeds.chr_frostveil_quests.name': '자리를 비워 둔 화롯불',
   'entities.deeds.chr_frostveil_quests.description': '서리장막 변방의 이야기 12개 완료.',
   'entities.deeds.chr_frostveil_first_cast.name': '서리장막 변방의 낚싯줄',
   'entities.deeds.chr_frostveil_first_cast.description': '서리장막 변방에서 물고기 낚기.',

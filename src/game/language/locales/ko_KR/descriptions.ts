@@ -24,18 +24,18 @@ export const table: LocaleTable = {
   'entities.abilities.berserker_stance.description':
     '앞뒤 가리지 않는 자세로 치명타 확률과 치명타 피해가 3%씩 증가합니다.',
   'entities.abilities.bloodthirst.description':
-    '굶주린 일격으로 {weaponDamage}에 더해 $d의 피해를 줍니다. 생명력 {pct%}를 회복하고 분노 {amount}을(를) 얻으며 {chance%} 확률로 격노합니다.',
+    '굶주린 일격으로 {weaponDamage}에 더해 $d의 피해를 줍니다. 생명력 {pct%}를 회복하고 분노를 {amount} 얻으며 {chance%} 확률로 격노합니다.',
   'entities.abilities.thunder_clap.description':
     '땅을 뒤흔들어 {radius}m 안의 적에게 $d의 피해를 주고 {duration}초 동안 공격 간격을 {mult~} 늘립니다.',
   'entities.abilities.sunder_armor.description':
     '30초 동안 대상의 방어도를 $d% 깎고 위협을 크게 끕니다. {maxStacks}번 중첩됩니다.',
-  'entities.abilities.shield_slam.description': '방패로 후려쳐 $d의 피해를 주고 분노 {amount}을(를) 얻습니다.',
+  'entities.abilities.shield_slam.description': '방패로 후려쳐 $d의 피해를 주고 분노를 {amount} 얻습니다.',
   'entities.abilities.defensive_stance.description':
     '방비를 굳힌 자세로 위협을 30% 더 끌고, 주고받는 피해가 {value~} 줄어듭니다.',
-  'entities.abilities.bloodrage.description': '생명력 {pct%}를 치르고 분노 {amount}을(를) 얻습니다.',
+  'entities.abilities.bloodrage.description': '생명력 {pct%}를 치르고 분노를 {amount} 얻습니다.',
   'entities.abilities.stormthrow.description': '무기를 던져 $d의 피해를 줍니다.',
   'entities.abilities.raging_gale.description':
-    '두 번 공격해 매번 {weaponDamage}에 더해 $d의 피해를 주고 분노 {amount}을(를) 얻습니다.',
+    '두 번 공격해 매번 {weaponDamage}에 더해 $d의 피해를 주고 분노를 {amount} 얻습니다.',
   'entities.abilities.revenge.description':
     '전방 {radius}m 안의 적들을 후려쳐 $d의 피해를 줍니다. 회피하거나 무기나 방패로 막으면 소모 없이 쓸 기회가 생기기도 합니다.',
   'entities.abilities.raised_guard.description': '{duration}초 동안 받는 물리 피해가 {value%} 줄어듭니다.',
@@ -48,6 +48,7 @@ export const table: LocaleTable = {
   'entities.abilities.last_stand.description': '{duration}초 동안 생명력이 {value}% 늘어납니다.',
   'entities.abilities.berserker_rage.description': '공포와 기절을 떨쳐 내고 {duration}초 동안 격노합니다.',
   'entities.abilities.execute.description': '빈사의 적을 끝장내 $d의 피해를 줍니다.',
+  'entities.abilities.execute.specNote_fury': '분노를 {amount} 얻습니다.',
   'entities.abilities.breachmaker.description':
     '대상의 방비를 깨뜨려 {weaponDamage}에 더해 $d의 피해를 줍니다. {duration}초 동안 대상이 나에게 받는 피해가 {value%} 증가합니다.',
   'entities.abilities.demoralizing_shout.description':
@@ -58,7 +59,7 @@ export const table: LocaleTable = {
     '살을 에는 울음으로 {radius}m 안의 적들에게 $d의 피해를 주고 이동 속도를 늦춥니다.',
   'entities.abilities.cleave.description': '전방 {radius}m 안의 적들을 베어 $d의 피해를 줍니다.',
   'entities.abilities.iron_resolve.description':
-    '분노를 20~40 소모해 {duration}초 동안 분노 1당 피해 {mult}을(를) 흡수하는 보호막을 두릅니다.',
+    '분노를 20~40 소모해 {duration}초 동안 분노 1당 {mult}의 피해를 흡수하는 보호막을 두릅니다.',
   'entities.abilities.faultline.description': '앞쪽 땅을 갈라 $d의 피해를 주고 {stunSec}초 동안 기절시킵니다.',
   'entities.abilities.intimidating_shout.description': '{radius}m 안의 적들이 {duration}초 동안 겁에 질려 달아납니다.',
   'entities.abilities.emboldening_roar.description':
@@ -148,7 +149,7 @@ export const table: LocaleTable = {
   'entities.abilities.valkyrs_calling.description':
     '무적 상태로 적에게 날아가 내려앉으며 {radius}m 안의 적들에게 $d의 신성 피해를 줍니다.',
   'entities.abilities.avenging_wrath.description':
-    '헌신 {amount}을(를) 얻고 {duration}초 동안 주는 피해와 치유량이 {value%} 증가합니다.',
+    '헌신을 {amount} 얻고 {duration}초 동안 주는 피해와 치유량이 {value%} 증가합니다.',
   'entities.abilities.radiant_chorus.description': '{radius}m 안의 파티를 $d만큼 치유합니다.',
   'entities.abilities.oath_chain.description':
     '적을 끌어당기고 {slowDuration}초 동안 이동 속도를 {slowMult~} 늦춥니다.',
@@ -167,6 +168,7 @@ export const table: LocaleTable = {
   'entities.abilities.wyvern_sting.description': '더는 가르치지 않습니다.',
   'entities.abilities.raptor_strike.description':
     '재빨리 베어 {weaponDamage}에 더해 $d의 피해를 줍니다. 맞히면 집중을 15 회복합니다.',
+  'entities.abilities.raptor_strike.specNote_survival': '사냥의 탄력도 쌓입니다.',
   'entities.abilities.trueshot_aura.description': '30분 동안 파티의 공격력이 $b 증가합니다.',
   'entities.abilities.aspect_of_the_hawk.description':
     '매의 예리함을 빌려 공격력이 $b 증가합니다. 가장은 한 번에 하나만 쓸 수 있습니다.',
@@ -179,7 +181,7 @@ export const table: LocaleTable = {
     '준마의 걸음을 빌려 {value~} 빠르게 달립니다. 가장은 한 번에 하나만 쓸 수 있습니다.',
   'entities.abilities.pack_command.description':
     '야수가 대상을 공격해 $d의 피해를 줍니다. 맞히면 집중을 {focus} 회복하고 무리의 흉포함이 쌓여, 중첩마다 야수의 공격이 10% 강해집니다. 3중첩이 되면 이 기술이 야수 풀기로 바뀝니다.',
-  'entities.abilities.measured_shot.description': '차분하게 쏘아 $d의 피해를 주고 집중 {amount}을(를) 얻습니다.',
+  'entities.abilities.measured_shot.description': '차분하게 쏘아 $d의 피해를 주고 집중을 {amount} 얻습니다.',
   'entities.abilities.hunting_momentum.description':
     '내장 가르기를 쓰면 8초 동안 탄력이 쌓입니다. 최대 3이며, 3이 되면 다음 무기 공격이 강해집니다.',
   'entities.abilities.fieldcraft_reentry.description':
@@ -201,7 +203,7 @@ export const table: LocaleTable = {
   'entities.abilities.bestial_wrath.description':
     '{duration}초 동안 야수가 주는 피해가 {value%}, 내가 주는 피해가 {value:2%} 증가합니다. 그동안 쓰는 야수 풀기는 50% 강해집니다.',
   'entities.abilities.cold_focus.description':
-    '집중 {amount}을(를) 얻습니다. 다음 사격 3번은 소모량이 절반이고 20% 강해집니다.',
+    '집중을 {amount} 얻습니다. 다음 사격 3번은 소모량이 절반이고 20% 강해집니다.',
   'entities.abilities.mongoose_bite.description': '상처를 찢어 {weaponDamage}에 더해 $d의 피해를 줍니다.',
   'entities.abilities.volley.description':
     '{duration}초 동안 지정한 곳에 화살비를 내려 {radius}m 안의 적들에게 1초에 두 번씩 $d의 피해를 줍니다.',
@@ -229,15 +231,26 @@ export const table: LocaleTable = {
     '준마의 가장을 두르고 {radius}m 안의 아군을 북돋웁니다. {duration:2}초 동안 {value~} 빠르게 달리고 공격과 시전이 10% 빨라집니다.',
   'entities.abilities.sinister_strike.description':
     '재빨리 베어 {weaponDamage}에 더해 $d의 피해를 줍니다. 연계 점수 1점을 얻습니다.',
+  'entities.abilities.sinister_strike.specNote_combat': '극한 동안 큰주먹으로 바뀝니다.',
+  'entities.abilities.sinister_strike.specNote_assassination': '맹독 의식이 1만큼 쌓입니다.',
   'entities.abilities.eviscerate.description': '마무리 일격으로 $d의 피해를 줍니다.',
+  'entities.abilities.eviscerate.specNote_combat':
+    '연계 점수가 4점 이상이면 8초 동안 극한이 시작되고, 그동안 소등으로 바뀝니다.',
+  'entities.abilities.eviscerate.specNote_assassination': '맹독 의식이 6만큼 쌓이면 독니 찢기로 바뀝니다.',
   'entities.abilities.garrote.description':
     '철사로 목을 졸라 $d의 피해를 주고 {duration}초에 걸쳐 $o의 피해를 더 줍니다. 연계 점수 1점을 얻습니다.',
+  'entities.abilities.garrote.specNote_subtlety': '은신 중에 쓰면 어스름이 쌓입니다.',
   'entities.abilities.stealth.description':
     '그림자에 녹아들어 은신합니다. 이동 속도가 {value~} 느려집니다. 공격하거나 피해를 입으면 드러납니다. 다시 쓰면 은신을 풉니다.',
+  'entities.abilities.stealth.specNote_subtlety':
+    '은신 중에 하는 공격은 어스름을 쌓습니다. 3이 되면 다음 공격은 소모 없이, 은신하지 않고도 쓸 수 있습니다.',
   'entities.abilities.backstab.description':
     '등 뒤에서 찔러 {weaponDamage}에 더해 $d의 피해를 줍니다. 연계 점수 1점을 얻습니다.',
+  'entities.abilities.backstab.specNote_assassination': '맹독 의식이 1만큼 쌓입니다.',
   'entities.abilities.ambush.description':
     '등 뒤에서 덮쳐 {weaponDamage}에 더해 $d의 피해를 줍니다. 연계 점수 1점을 얻습니다.',
+  'entities.abilities.ambush.specNote_subtlety':
+    '은신 중에 쓰면 어스름이 쌓입니다. 어스름이 3이면 어느 방향에서든 쓸 수 있습니다.',
   'entities.abilities.gouge.description':
     '눈을 찔러 $d의 피해를 주고 {duration}초 동안 앞을 못 보게 하며 연계 점수 1점을 얻습니다. 피해를 입으면 풀립니다.',
   'entities.abilities.kick.description': '대상의 시전을 끊고 {lockout}초 동안 그 계열을 봉인합니다.',
@@ -246,6 +259,7 @@ export const table: LocaleTable = {
     '마무리 기술. {base}초에 연계 점수 1점당 {perCombo}초를 더해 기절시킵니다.',
   'entities.abilities.cheap_shot.description':
     '은신 중에 쓸 수 있습니다. {duration}초 동안 기절시키고 연계 점수 2점을 얻습니다.',
+  'entities.abilities.cheap_shot.specNote_subtlety': '은신 중에 쓰면 어스름이 쌓입니다.',
   'entities.abilities.slice_and_dice.description':
     '마무리 기술. {basedur}초에 연계 점수 1점당 {perCombo}초를 더해 공격 속도가 {mult~} 증가합니다.',
   'entities.abilities.sprint.description': '{duration}초 동안 {value~} 빠르게 달립니다.',
@@ -253,6 +267,7 @@ export const table: LocaleTable = {
   'entities.abilities.crippling_poison.description':
     '30분 동안 칼날에 독을 바릅니다. 맞은 적은 때때로 8초 동안 이동 속도가 40% 느려집니다.',
   'entities.abilities.venom_dart.description': '독침을 던져 $d의 피해를 주고 연계 점수 1점을 얻습니다.',
+  'entities.abilities.venom_dart.specNote_assassination': '맹독 의식이 1만큼 쌓입니다.',
   'entities.abilities.expose_armor.description':
     '마무리 기술. 30초 동안 연계 점수 1점당 대상의 방어도를 2%씩, 최대 $d%까지 깎습니다.',
   'entities.abilities.rupture.description':
@@ -323,6 +338,7 @@ export const table: LocaleTable = {
   'entities.abilities.desperate_prayer.description': '즉시 생명력 {pct%}를 회복합니다.',
   'entities.abilities.frostbrand_weapon.description': '더는 가르치지 않습니다.',
   'entities.abilities.lightning_bolt.description': '번개를 휘어 날려 $d의 자연 피해를 줍니다.',
+  'entities.abilities.lightning_bolt.specNote_elemental': '적중하면 천둥이 1만큼 쌓입니다.',
   'entities.abilities.healing_wave.description': '아군을 $d만큼 치유합니다.',
   'entities.abilities.rockbiter_weapon.description': '30분 동안 무기에 돌을 깃들여 맞힐 때마다 $d의 피해를 더 줍니다.',
   'entities.abilities.lightning_shield.description':
@@ -480,10 +496,10 @@ export const table: LocaleTable = {
   'entities.abilities.immolate.description':
     '대상을 태워 $d의 화염 피해를 주고 {duration}초에 걸쳐 $o의 피해를 더 줍니다.',
   'entities.abilities.corruption.description': '대상을 썩게 해 {duration}초에 걸쳐 $o의 암흑 피해를 줍니다.',
-  'entities.abilities.life_tap.description': '생명력 $d을(를) 마나 {mana}(으)로 바꿉니다.',
+  'entities.abilities.life_tap.description': '생명력을 $d 치르고 마나를 {mana} 얻습니다.',
   'entities.abilities.evil_eye.description': '대상에게 눈을 둡니다. 대상이 저지르는 일이 단죄를 채웁니다.',
   'entities.abilities.needle_of_fate.description':
-    '대상을 꿰뚫어 $d의 암흑 피해를 주고 단죄 {condemnation}와(과) 운명의 실 하나를 얻습니다.',
+    '대상을 꿰뚫어 $d의 암흑 피해를 주고 단죄 {condemnation}, 운명의 실 1개를 얻습니다.',
   'entities.abilities.soul_harvest.description': '대상을 거두어 $d의 암흑 피해를 주고 영혼 조각 하나를 얻습니다.',
   'entities.abilities.raise_graveguard.description': '적을 도발하는 무덤파수꾼을 일으킵니다.',
   'entities.abilities.chaos_bolt.description': '파멸의 화살로 $d의 화염 피해를 줍니다.',
@@ -509,14 +525,14 @@ export const table: LocaleTable = {
   'entities.abilities.raise_bone_mage.description': '{duration}초 동안 뼈 마법사를 일으킵니다.',
   'entities.abilities.shadowburn.description': '죽어 가는 적을 그을려 $d의 피해를 줍니다. 파멸 2를 얻습니다.',
   'entities.abilities.hex_of_violence.description':
-    '대상이 다음에 공격하는 {charges}번마다 스스로 {damage:1}의 피해를 입고 단죄 {condemnation}을(를) 줍니다.',
+    '대상이 다음에 공격하는 {charges}번마다 스스로 {damage:1}의 피해를 입고 단죄를 {condemnation} 줍니다.',
   'entities.abilities.ossuary_mark.description':
     '{duration}초 동안 나와 하수인이 대상에게 준 피해의 4분의 1을 최대 {value2}까지 모았다가 터뜨립니다. 다시 쓸 수 있게 되면 한 번 더 써서 일찍 터뜨립니다.',
   'entities.abilities.cinderhide.description':
     '{duration}초 동안 불을 두릅니다. 받는 피해가 {value%} 줄고, 근접 공격자에게 {value:2}의 화염 피해를 줍니다.',
   'entities.abilities.umbral_anchor.description':
     '2분 동안 닻을 남깁니다. {maxDistance}m 안에서 다시 쓰면 닻으로 돌아갑니다.',
-  'entities.abilities.cruel_pact.description': '생명력 {hpPct%}를 치르고 단죄 {condemnation}을(를) 얻습니다.',
+  'entities.abilities.cruel_pact.description': '생명력 {hpPct%}를 치르고 단죄를 {condemnation} 얻습니다.',
   'entities.abilities.reaping_command.description': '모든 하수인이 한꺼번에 대상을 공격합니다.',
   'entities.abilities.desolation.description':
     '대화재를 두 번 쓸 때마다 다음 파멸 화살이나 불의 비가 빨라집니다. 2번 중첩됩니다.',
@@ -540,7 +556,7 @@ export const table: LocaleTable = {
     '{duration}초 동안 하수인이 주는 피해가 {damage%}, 행동 속도가 {haste%} 증가합니다.',
   'entities.abilities.summon_infernal.description': '화염 거상이 하늘에서 떨어져 {duration}초 동안 싸웁니다.',
   'entities.abilities.hour_of_judgment.description':
-    '단죄 {gain}와(과) 운명의 실 3개를 얻습니다. 다음 선고가 단죄 30을 돌려줍니다.',
+    '단죄 {gain}, 운명의 실 3개를 얻습니다. 다음 선고가 단죄 30을 돌려줍니다.',
   'entities.abilities.army_of_the_dead.description': '{duration}초 동안 거느린 하수인을 종류마다 하나씩 더 일으킵니다.',
   'entities.abilities.metamorphosis.description':
     '{duration}초 동안 리치가 됩니다. 주는 암흑 피해가 {value%} 증가하고, 영혼의 창이 적을 관통하며, 군대가 강해집니다.',
@@ -569,7 +585,7 @@ export const table: LocaleTable = {
   'entities.abilities.swiftmend.description': '아군에게 걸린 소생이나 들꽃 피우기를 소모해 즉시 $d만큼 치유합니다.',
   'entities.abilities.thorns.description': '10분 동안 아군을 공격한 적이 가시덤불에 찔려 $b의 피해를 입습니다.',
   'entities.abilities.enrage.description':
-    '분노 {amount}을(를) 얻고 {duration}초 동안 계속 분노가 쌓입니다. 묵직한 앞발이 골수 부수기로 바뀝니다.',
+    '분노를 {amount} 얻고 {duration}초 동안 계속 분노가 쌓입니다. 묵직한 앞발이 골수 부수기로 바뀝니다.',
   'entities.abilities.entangling_roots.description':
     '대상을 {duration}초 동안 이동 불가로 만듭니다. 피해를 입으면 풀리기도 합니다.',
   'entities.abilities.demoralizing_roar.description':
@@ -598,7 +614,7 @@ export const table: LocaleTable = {
     '깊은 상처로 마무리해 {baseDuration}초에 연계 점수 1점당 {perComboDuration}초를 더해 출혈을 일으킵니다. 5점이면 모두 $o의 피해를 줍니다.',
   'entities.abilities.dash.description': '{duration}초 동안 {value~} 빠르게 달립니다.',
   'entities.abilities.tigers_fury.description':
-    '기력 {amount}을(를) 얻고 {duration}초 동안 피해가 {value:2%} 증가합니다. 할퀴는 앞발이 핏빛 수확으로 바뀝니다.',
+    '기력을 {amount} 얻고 {duration}초 동안 피해가 {value:2%} 증가합니다. 할퀴는 앞발이 핏빛 수확으로 바뀝니다.',
   'entities.abilities.primal_reflexes.description': '{duration}초 동안 회피 확률이 {value%} 증가합니다.',
   'entities.abilities.skull_bash.description': '대상의 시전을 끊고 {lockout}초 동안 그 계열을 봉인합니다.',
   'entities.abilities.pounce.description': '그림자 속에서 덮쳐 {duration}초 동안 기절시키고 연계 점수 1점을 얻습니다.',
@@ -682,7 +698,7 @@ export const table: LocaleTable = {
   'entities.talents.pal_r17_sanctified_fervor.description': '복수의 진노 중에는 공격과 시전도 {value~} 빨라집니다.',
   'entities.talents.pal_r17_swift_verdicts.description': '복수의 진노와 그 헌신이 {cooldownFlat}초 일찍 돌아옵니다.',
   'entities.talents.pal_r20_dawn_echo.description':
-    '6초마다 헌신을 주는 기술이 {paladinDawnEcho%}의 위력으로 한 번 더 공격하거나 치유하고 헌신 {paladinDawnEchoDevotion}을(를) 더 줍니다.',
+    '6초마다 헌신을 주는 기술이 {paladinDawnEcho%}의 위력으로 한 번 더 공격하거나 치유하고 헌신을 {paladinDawnEchoDevotion} 더 줍니다.',
   'entities.talents.pal_r20_perpetual_sun.description':
     '마지막 승천 충전이 폭발해 10m 안의 적들에게 150의 신성 피해를 주고 20m 안의 파티의 생명력을 150 회복시킵니다.',
   'entities.talents.pal_r20_third_benediction.description': '신성한 승천이 충전을 {ascensionChargeBonus}회 더 줍니다.',

@@ -45,7 +45,7 @@ export const table: LocaleTable = {
     '[[key:toggleAutoBattle]] 키를 누르면 캐릭터가 서 있는 곳 주변의 적을 정리합니다. 스스로 기술을 고르고, 부족하면 물약을 마시고, 남은 적이 없으면 그 자리로 돌아옵니다. 직접 키로 걸으면 곧바로 따르고, 키를 놓으면 이끌어 온 자리를 지킵니다.\n자동 퀘스트는 한 걸음 더 나아갑니다. 퀘스트 추적에서 시작하면 길을 걷고, 사람들과 이야기하고, 채집하고 싸우며 이야기를 헤쳐 나갑니다. 직접 결정해야 하는 곳에서는 기다립니다. 수업, 공방, 물건을 건네야 할 때입니다.',
   'guide.ostravel.how-to-play.dying.title': '죽음과 귀환',
   'guide.ostravel.how-to-play.dying.body':
-    '누구나 가끔은 죽으며, 장비도 경험치도 잃지 않습니다. 영혼을 해방하면 그 지역의 묘지에서 깨어납니다. 시체로 달려가면 생명력을 일부 회복한 채 그 곁에서 일어납니다.\n시체가 적들 한가운데 있다면 묘지의 영혼 치유사와 대화하세요. 바로 되살아나지만, 초반 몇 레벨이 지난 뒤에는 한동안 약해집니다.',
+    '누구나 가끔은 죽으며, 장비도 경험치도 잃지 않습니다. 영혼을 해방하면 그 지역의 묘지에서 깨어납니다. 시체로 달려가면 생명력을 일부 회복한 채 그 곁에서 일어납니다.\n시체가 적들 한가운데 있다면 묘지의 창백한 지킴이와 대화하세요. 바로 되살아나지만, 초반 몇 레벨이 지난 뒤에는 한동안 약해집니다.',
   'guide.ostravel.classes.lead': '직업마다 고유한 무기와 사거리가 있으며, 다른 직업은 배우지 못하는 기술을 익힙니다.',
   'guide.ostravel.classes.title': '모든 직업',
   'guide.ostravel.classes.weapon': '무기',
@@ -62,7 +62,7 @@ export const table: LocaleTable = {
     '첫 장비 한 벌은 {firstRegion}에서 팝니다. 생물은 내 직업의 장비 중 아직 없는 것만 떨어뜨립니다. 강한 적은 더 자주, 거대한 적은 항상 떨어뜨립니다. 하나하나 직접 벼릴 수도 있으며, 그때는 운이 끼어들지 못합니다.',
   'guide.ostravel.gear.progression.title': '벼리기와 강화',
   'guide.ostravel.gear.progression.body':
-    '공방([[key:crafting]])에서 금속과 묵철로 장비를 벼립니다. 두 번째 등급부터는 이전 등급의 같은 장비를 녹여 넣으며, 새 장비는 강화 수치와 새겨진 효과를 모두 이어받습니다.\n{scroll} 하나로 장비가 한 단계 강해지며, 최대 +{maxEnhancement}까지 올릴 수 있습니다. 첫 {safeSteps}단계는 항상 성공합니다. 그 뒤로는 두루마리만 날릴 수 있고, +{breakingStep} 단계부터는 실패하면 장비가 파괴됩니다. 도전하기 전에 {ward}을(를) 지니세요. 장비 대신 부서집니다.',
+    '공방([[key:crafting]])에서 금속과 묵철로 장비를 벼립니다. 두 번째 등급부터는 이전 등급의 같은 장비를 녹여 넣으며, 새 장비는 강화 수치와 새겨진 효과를 모두 이어받습니다.\n{scroll} 하나로 장비가 한 단계 강해지며, 최대 +{maxEnhancement}까지 올릴 수 있습니다. 첫 {safeSteps}단계는 항상 성공합니다. 그 뒤로는 두루마리만 날릴 수 있고, +{breakingStep} 단계부터는 실패하면 장비가 파괴됩니다. 도전하기 전에 {ward}을 지니세요. 장비 대신 부서집니다.',
   'guide.ostravel.gear.campaignGate':
     '속도는 이야기가 정합니다. 각 지역의 광석에는 그곳을 떠날 무렵 착용할 수 있는 최고 등급의 금속이 들어 있습니다.',
   'guide.ostravel.gear.progression': '등급별 비용',
@@ -210,11 +210,11 @@ export const table: LocaleTable = {
   'guide.ostravel.world.region.m08-fortaleza-de-brumapedra':
     '지치지도 않고 북을 치는 망자들에게 포위된 안개 속의 요새. 사령관은 실내에서도 장갑을 끼며, 그럴 만한 까닭이 있습니다.',
   'guide.ostravel.world.region.m09-pantano-das-lanternas':
-    '늪을 지나는 단 하나의 안전한 물길을 등불이 알려 주는데, 요즘은 등지기가 켠 것보다 많습니다. 틀린 등불을 따라가면 나룻배들을 만납니다.',
+    '늪을 지나는 단 하나의 안전한 물길을 등불이 알려 주는데, 요즘은 등지기가 켠 것보다 많습니다. 틀린 등불을 따라가면 짐배들을 만납니다.',
   'guide.ostravel.world.region.m10-charcos-do-rei-bog':
     '백 년 동안 말벗이 없던 왕이 바닥에서 다스리는 물에 잠긴 골짜기. 지나가려는 사람은 빛 하나를 내야 합니다.',
   'guide.ostravel.world.region.m11-mangue-das-sanguessugas':
-    '집채만 한 뿌리 사이의 따뜻하고 고요한 물. 그 속에 나룻배들이 가라앉아 있고, 그 위에 아주 커다란 무언가가 누워 있습니다. 등지기 아다는 늘 그렇듯 먼저 갔습니다.',
+    '집채만 한 뿌리 사이의 따뜻하고 고요한 물. 그 속에 짐배들이 가라앉아 있고, 그 위에 아주 커다란 무언가가 누워 있습니다. 등지기 Ada는 늘 그렇듯 먼저 갔습니다.',
   'guide.ostravel.world.region.m12-porto-dos-juncos':
     '아무 장부에도 없는 배 한 척이 모든 부두를 차지해 장사가 끊긴 항구 도시. 배는 다음 한사리에 떠납니다.',
   'guide.ostravel.world.region.m13-dunas-de-vidro':

@@ -50,6 +50,7 @@ export const table: LocaleTable = {
   'entities.abilities.last_stand.description': 'Je gezondheid stijgt {duration} s lang met {value}%.',
   'entities.abilities.berserker_rage.description': 'Je schudt angst en verdoving af en bent {duration} s razend.',
   'entities.abilities.execute.description': 'Maakt een gewonde vijand af: $d schade.',
+  'entities.abilities.execute.specNote_fury': 'Geeft je {amount} woede.',
   'entities.abilities.breachmaker.description':
     'Breekt de dekking van het doelwit open: {weaponDamage} plus $d. Het krijgt {duration} s lang {value%} meer schade van jou.',
   'entities.abilities.demoralizing_shout.description':
@@ -169,6 +170,7 @@ export const table: LocaleTable = {
   'entities.abilities.wyvern_sting.description': 'Wordt niet meer onderwezen.',
   'entities.abilities.raptor_strike.description':
     'Een snelle snee: {weaponDamage} plus $d. Geeft 15 focus als hij raakt.',
+  'entities.abilities.raptor_strike.specNote_survival': 'Bouwt ook Jachtvaart op.',
   'entities.abilities.trueshot_aura.description': 'Je groep krijgt 30 min $b aanvalskracht.',
   'entities.abilities.aspect_of_the_hawk.description':
     'De scherpe blik van de kiekendief: $b meer aanvalskracht. Eén gestalte tegelijk.',
@@ -232,20 +234,32 @@ export const table: LocaleTable = {
   'entities.abilities.pack_rally.description':
     'Neem Rennergestalte aan en spoor bondgenoten binnen {radius} m aan: {duration:2} s lang rennen ze {value~} sneller en gaan aanvallen en spreuken 10% sneller.',
   'entities.abilities.sinister_strike.description': 'Een snelle houw: {weaponDamage} plus $d. Geeft 1 combopunt.',
+  'entities.abilities.sinister_strike.specNote_combat': 'Tijdens Rode Zone wordt het Opdoffer.',
+  'entities.abilities.sinister_strike.specNote_assassination': 'Voegt een stapel Gifritueel toe.',
   'entities.abilities.eviscerate.description': 'Een genadeslag: $d schade.',
+  'entities.abilities.eviscerate.specNote_combat':
+    'Met 4 of meer combopunten begint voor 8 s Rode Zone; zolang die duurt, wordt het Licht Uit.',
+  'entities.abilities.eviscerate.specNote_assassination': 'Bij 6 stapels Gifritueel wordt het Gifscheur.',
   'entities.abilities.garrote.description':
     'Trekt een draad om de keel: $d schade, en nog $o in {duration} s. Geeft 1 combopunt.',
+  'entities.abilities.garrote.specNote_subtlety': 'Vanuit sluipen bouwt het Schemer op.',
   'entities.abilities.stealth.description':
     'Je gaat op in de schaduw, maar beweegt {value~} trager. Aanvallen of schade verraadt je. Gebruik opnieuw om eruit te stappen.',
+  'entities.abilities.stealth.specNote_subtlety':
+    'Aanvallen vanuit sluipen bouwen Schemer op; bij 3 is de volgende gratis en hoef je niet te sluipen.',
   'entities.abilities.backstab.description': 'Steekt van achteren: {weaponDamage} plus $d. Geeft 1 combopunt.',
+  'entities.abilities.backstab.specNote_assassination': 'Voegt een stapel Gifritueel toe.',
   'entities.abilities.ambush.description':
     'Overvalt het doelwit van achteren: {weaponDamage} plus $d. Geeft 1 combopunt.',
+  'entities.abilities.ambush.specNote_subtlety':
+    'Vanuit sluipen bouwt het Schemer op. Bij 3 Schemer werkt het van elke kant.',
   'entities.abilities.gouge.description':
     'Een por van $d schade die {duration} s verblindt van pijn en 1 combopunt geeft. Schade maakt er een eind aan.',
   'entities.abilities.kick.description': 'Onderbreekt het doelwit en blokkeert die magieschool {lockout} s.',
   'entities.abilities.evasion.description': 'Je ontwijkt {duration} s lang {value%} vaker.',
   'entities.abilities.kidney_shot.description': 'Een afmaker die {base} s verdooft, plus {perCombo} s per combopunt.',
   'entities.abilities.cheap_shot.description': 'Vanuit sluipen: verdooft {duration} s en geeft 2 combopunten.',
+  'entities.abilities.cheap_shot.specNote_subtlety': 'Vanuit sluipen bouwt het Schemer op.',
   'entities.abilities.slice_and_dice.description':
     'Een afmaker: je valt {basedur} s lang {mult~} sneller aan, plus {perCombo} s per combopunt.',
   'entities.abilities.sprint.description': 'Je rent {duration} s lang {value~} sneller.',
@@ -254,6 +268,7 @@ export const table: LocaleTable = {
   'entities.abilities.crippling_poison.description':
     'Smeert je klingen 30 min in: treffers kunnen 8 s lang 40% vertragen.',
   'entities.abilities.venom_dart.description': 'Een giftig pijltje: $d schade en 1 combopunt.',
+  'entities.abilities.venom_dart.specNote_assassination': 'Voegt een stapel Gifritueel toe.',
   'entities.abilities.expose_armor.description':
     'Een afmaker die 30 s lang 2% van het pantser van het doelwit wegneemt per combopunt, tot $d%.',
   'entities.abilities.rupture.description':
@@ -328,6 +343,7 @@ export const table: LocaleTable = {
   'entities.abilities.desperate_prayer.description': 'Herstelt meteen {pct%} van je gezondheid.',
   'entities.abilities.frostbrand_weapon.description': 'Wordt niet meer onderwezen.',
   'entities.abilities.lightning_bolt.description': 'Slingert een bliksemboog: $d natuurschade.',
+  'entities.abilities.lightning_bolt.specNote_elemental': 'Een treffer bewaart 1 Donder.',
   'entities.abilities.healing_wave.description': 'Geneest een bondgenoot voor $d.',
   'entities.abilities.rockbiter_weapon.description':
     'Bindt 30 min steen aan je wapen: elke treffer doet $d extra schade.',

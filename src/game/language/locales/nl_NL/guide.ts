@@ -217,11 +217,11 @@ export const table: LocaleTable = {
   'guide.ostravel.world.region.m08-fortaleza-de-brumapedra':
     'Een vesting in de mist, belegerd door doden die nooit genoeg krijgen van trommelen. De commandant draagt binnen handschoenen, en daar is een reden voor.',
   'guide.ostravel.world.region.m09-pantano-das-lanternas':
-    'Lantaarns geven de enige veilige vaargeul door dit ven aan, en de laatste tijd zijn het er meer dan de lantaarnopsteker heeft aangestoken. Volg de verkeerde, en je komt de schuiten tegen.',
+    'Lantaarns geven de enige veilige vaargeul door dit ven aan, en de laatste tijd zijn het er meer dan de lantaarnopsteekster heeft aangestoken. Volg de verkeerde, en je komt de schuiten tegen.',
   'guide.ostravel.world.region.m10-charcos-do-rei-bog':
     'Een verdronken vallei, vanaf de bodem geregeerd door een koning die al honderd jaar geen gezelschap heeft. Wie erlangs wil, betaalt hem met een licht.',
   'guide.ostravel.world.region.m11-mangue-das-sanguessugas':
-    'Warm, stil water tussen wortels zo hoog als huizen, met gezonken schuiten erin en iets heel groots dat erbovenop ligt. De lantaarnopsteker Ada is alvast vooruitgegaan, zoals altijd.',
+    'Warm, stil water tussen wortels zo hoog als huizen, met gezonken schuiten erin en iets heel groots dat erbovenop ligt. De lantaarnopsteekster Ada is alvast vooruitgegaan, zoals altijd.',
   'guide.ostravel.world.region.m12-porto-dos-juncos':
     'Een havenstad zonder handel, sinds een schip dat in niemands boek staat alle ligplaatsen heeft ingenomen. Ze vaart uit met het volgende springtij.',
   'guide.ostravel.world.region.m13-dunas-de-vidro':

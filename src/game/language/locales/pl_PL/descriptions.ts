@@ -49,6 +49,7 @@ export const table: LocaleTable = {
   'entities.abilities.berserker_rage.description':
     'Otrząsasz się ze strachu i ogłuszenia i wpadasz w furię na {duration} s.',
   'entities.abilities.execute.description': 'Dobija rannego wroga: $d obrażeń.',
+  'entities.abilities.execute.specNote_fury': 'Daje ci {amount} szału.',
   'entities.abilities.breachmaker.description':
     'Otwiera gardę celu: {weaponDamage} plus $d. Przez {duration} s otrzymuje od ciebie o {value%} więcej obrażeń.',
   'entities.abilities.demoralizing_shout.description':
@@ -170,6 +171,7 @@ export const table: LocaleTable = {
   'entities.abilities.wyvern_sting.description': 'Już się tego nie uczy.',
   'entities.abilities.raptor_strike.description':
     'Szybkie cięcie: {weaponDamage} plus $d. Gdy trafi, przywraca 15 skupienia.',
+  'entities.abilities.raptor_strike.specNote_survival': 'Buduje też Rozpęd łowów.',
   'entities.abilities.trueshot_aura.description': 'Drużyna zyskuje $b siły ataku na 30 min.',
   'entities.abilities.aspect_of_the_hawk.description': 'Bystrość błotniaka: $b siły ataku więcej. Jedna maska naraz.',
   'entities.abilities.serpent_sting.description': 'Kolec, który zatruwa: $o obrażeń w ciągu {duration} s.',
@@ -231,13 +233,24 @@ export const table: LocaleTable = {
   'entities.abilities.pack_rally.description':
     'Wkładasz maskę charta i podrywasz sojuszników w promieniu {radius} m: przez {duration:2} s biegną o {value~} szybciej, a atakują i rzucają zaklęcia o 10% szybciej.',
   'entities.abilities.sinister_strike.description': 'Szybkie cięcie: {weaponDamage} plus $d. Daje 1 punkt kombinacji.',
+  'entities.abilities.sinister_strike.specNote_combat': 'Podczas Czerwonego pola zmienia się w Sierpowy.',
+  'entities.abilities.sinister_strike.specNote_assassination': 'Dodaje ładunek Rytuału jadu.',
   'entities.abilities.eviscerate.description': 'Cios kończący: $d obrażeń.',
+  'entities.abilities.eviscerate.specNote_combat':
+    'Przy co najmniej 4 punktach kombinacji rozpoczyna Czerwone pole na 8 s i na ten czas zmienia się w Zgaszone światło.',
+  'entities.abilities.eviscerate.specNote_assassination':
+    'Przy 6 ładunkach Rytuału jadu zmienia się w Jadowite rozdarcie.',
   'entities.abilities.garrote.description':
     'Zaciska drut na gardle: $d obrażeń i jeszcze $o w ciągu {duration} s. Daje 1 punkt kombinacji.',
+  'entities.abilities.garrote.specNote_subtlety': 'Z ukrycia buduje Półmrok.',
   'entities.abilities.stealth.description':
     'Wtapiasz się w cienie, ale ruszasz się o {value~} wolniej. Atak lub obrażenia cię zdradzą. Użyj ponownie, by wyjść z ukrycia.',
+  'entities.abilities.stealth.specNote_subtlety':
+    'Ataki z ukrycia budują Półmrok; przy 3 następny jest darmowy i nie wymaga ukrycia.',
   'entities.abilities.backstab.description': 'Pchnięcie w plecy: {weaponDamage} plus $d. Daje 1 punkt kombinacji.',
+  'entities.abilities.backstab.specNote_assassination': 'Dodaje ładunek Rytuału jadu.',
   'entities.abilities.ambush.description': 'Spadasz na cel od tyłu: {weaponDamage} plus $d. Daje 1 punkt kombinacji.',
+  'entities.abilities.ambush.specNote_subtlety': 'Z ukrycia buduje Półmrok. Przy 3 Półmroku działa z każdej strony.',
   'entities.abilities.gouge.description':
     'Dźgnięcie za $d obrażeń, które oślepia bólem na {duration} s i daje 1 punkt kombinacji. Obrażenia to przerywają.',
   'entities.abilities.kick.description': 'Przerywa czar celu i blokuje tę szkołę magii na {lockout} s.',
@@ -245,6 +258,7 @@ export const table: LocaleTable = {
   'entities.abilities.kidney_shot.description':
     'Cios kończący, który ogłusza na {base} s, plus {perCombo} s za każdy punkt kombinacji.',
   'entities.abilities.cheap_shot.description': 'Z ukrycia: ogłusza na {duration} s i daje 2 punkty kombinacji.',
+  'entities.abilities.cheap_shot.specNote_subtlety': 'Z ukrycia buduje Półmrok.',
   'entities.abilities.slice_and_dice.description':
     'Ruch kończący: atakujesz o {mult~} szybciej przez {basedur} s, plus {perCombo} s za każdy punkt kombinacji.',
   'entities.abilities.sprint.description': 'Biegniesz o {value~} szybciej przez {duration} s.',
@@ -252,6 +266,7 @@ export const table: LocaleTable = {
     'Pozbawia niczego niespodziewającego się wroga przytomności na {duration} s. Obrażenia go budzą.',
   'entities.abilities.crippling_poison.description': 'Pokrywa ostrza na 30 min: trafienia mogą spowolnić o 40% na 8 s.',
   'entities.abilities.venom_dart.description': 'Zatruta strzałka: $d obrażeń i 1 punkt kombinacji.',
+  'entities.abilities.venom_dart.specNote_assassination': 'Dodaje ładunek Rytuału jadu.',
   'entities.abilities.expose_armor.description':
     'Ruch kończący, który za każdy punkt kombinacji zdziera 2% pancerza celu, do $d%, na 30 s.',
   'entities.abilities.rupture.description':
@@ -325,6 +340,7 @@ export const table: LocaleTable = {
   'entities.abilities.desperate_prayer.description': 'Od razu leczy {pct%} twojego zdrowia.',
   'entities.abilities.frostbrand_weapon.description': 'Już się tego nie uczy.',
   'entities.abilities.lightning_bolt.description': 'Ciska łukiem błyskawicy: $d obrażeń natury.',
+  'entities.abilities.lightning_bolt.specNote_elemental': 'Trafienie zachowuje 1 Grom.',
   'entities.abilities.healing_wave.description': 'Przywraca sojusznikowi $d zdrowia.',
   'entities.abilities.rockbiter_weapon.description':
     'Wiąże kamień z twoją bronią na 30 min: każde trafienie zadaje $d obrażeń więcej.',

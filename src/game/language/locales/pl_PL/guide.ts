@@ -170,7 +170,7 @@ export const table: LocaleTable = {
     'Wybierzcie online ten sam świat. Tam kliknij znajomego PPM, aby zaprosić go do drużyny, lub znajdź go w oknie Znajomi ([[key:social]]). Ktoś z was może też na wieczór uruchomić świat na własnym komputerze.',
   'guide.ostravel.faq.q5': 'Dlaczego gra działa wolno?',
   'guide.ostravel.faq.a5':
-    'Otwórz menu gry i najpierw wybierz niższy profil w części Grafika. Jeśli to nie pomoże, dodaj [[switch:diagnostics]] do adresu gry i wejdź do świata: krótkie badanie powie, co ją u ciebie spowalnia i co z tym zrobić.',
+    'Otwórz menu gry i najpierw wybierz niższe ustawienia w części Grafika. Jeśli to nie pomoże, dodaj [[switch:diagnostics]] do adresu gry i wejdź do świata: krótkie badanie powie, co ją u ciebie spowalnia i co z tym zrobić.',
   'guide.ostravel.faq.q6': 'Czy mogę zrobić własną mapę?',
   'guide.ostravel.faq.a6':
     'Tak, tu pomoże [[editor]]. Kształtujesz i malujesz teren, zabudowujesz go i zaludniasz, a potem jednym kliknięciem wchodzisz do środka. Bez konta mapy zostają w przeglądarce.',
@@ -215,7 +215,7 @@ export const table: LocaleTable = {
   'guide.ostravel.world.region.m08-fortaleza-de-brumapedra':
     'Twierdza we mgle, oblegana przez umarłych, których nigdy nie męczy bicie w bębny. Jej dowódca nosi rękawice także pod dachem i ma powód.',
   'guide.ostravel.world.region.m09-pantano-das-lanternas':
-    'Latarnie znaczą jedyny bezpieczny nurt przez te bagna, a ostatnio jest ich więcej, niż zapalił latarnik. Pójdź za niewłaściwą, a spotkasz barki.',
+    'Latarnie znaczą jedyny bezpieczny nurt przez te bagna, a ostatnio jest ich więcej, niż zapaliła latarniczka. Pójdź za niewłaściwą, a spotkasz barki.',
   'guide.ostravel.world.region.m10-charcos-do-rei-bog':
     'Zatopiona dolina, którą z dna rządzi król bez towarzystwa od stu lat. Kto chce przejść, płaci mu światłem.',
   'guide.ostravel.world.region.m11-mangue-das-sanguessugas':

@@ -47,8 +47,9 @@ export const table: LocaleTable = {
   'entities.abilities.furious_mending.description': 'Recupera {pct%} da sua vida em {duration} s.',
   'entities.abilities.last_stand.description': 'Sua vida aumenta {value}% por {duration} s.',
   'entities.abilities.berserker_rage.description':
-    'Livra você de medo e atordoamento e o deixa em fúria por {duration} s.',
+    'Livra você de medo e atordoamento e deixa você em fúria por {duration} s.',
   'entities.abilities.execute.description': 'Acaba com um inimigo ferido: $d de dano.',
+  'entities.abilities.execute.specNote_fury': 'Dá {amount} de raiva a você.',
   'entities.abilities.breachmaker.description':
     'Abre a guarda do alvo: {weaponDamage} mais $d. Ele sofre {value%} mais dano seu por {duration} s.',
   'entities.abilities.demoralizing_shout.description':
@@ -82,7 +83,7 @@ export const table: LocaleTable = {
   'entities.abilities.recklessness.description':
     'Por {duration} s, você ganha {value%} mais raiva e {value:2%} de chance de crítico.',
   'entities.abilities.avatar.description':
-    'Livra você do que o prende, exceto do domínio de um chefe. Você causa {value%} mais dano por {duration} s.',
+    'Livra você de tudo o que prende, exceto do domínio de um chefe. Você causa {value%} mais dano por {duration} s.',
   'entities.abilities.bladestorm.description':
     'Golpeia todos os inimigos num raio de {radius} m: $d de dano por segundo, por {duration} s.',
   'entities.abilities.sanguine_aura.description':
@@ -106,7 +107,7 @@ export const table: LocaleTable = {
   'entities.abilities.devotion_ward.description':
     'Seu grupo sofre {value%} menos dano até você morrer ou trocar de aura.',
   'entities.abilities.solar_step.description':
-    'Livra você de lentidão e o faz correr {value~} mais rápido por {duration} s.',
+    'Livra você de lentidão e faz você correr {value~} mais rápido por {duration} s.',
   'entities.abilities.dawn_devotion.description': 'Seu grupo ganha $b de poder de ataque por 30 min.',
   'entities.abilities.sacred_form.description':
     'Você cura {value%} mais, tem {value2%} mais críticos e gera {value3%} menos ameaça. Use de novo para encerrar.',
@@ -163,12 +164,13 @@ export const table: LocaleTable = {
   'entities.abilities.aegis_first_dawn.description':
     'Mantém um domo de {radius} m por {duration} s. Aliados dentro sofrem {damageReduction%} menos dano e curam {tickMin} a {tickMax} por segundo. Mantido até o fim, cura mais $d e os acelera em {speedMult~} por {speedDuration} s.',
   'entities.abilities.veilbound_march.description':
-    'Por {duration} s, você fica etéreo: {speedMult~} mais rápido, com {armorPct}% mais armadura, e nada o segura. Inimigos atravessados ficam marcados, queimam e sofrem uma explosão no fim da marcha.',
+    'Por {duration} s, você atravessa o véu: corre {speedMult~} mais rápido, com {armorPct}% mais armadura, e nada segura você. Inimigos atravessados ficam marcados, queimam e sofrem uma explosão no fim da marcha.',
   'entities.abilities.aura_mastery.description': 'Por {duration} s, suas auras de Devoção valem o dobro.',
   'entities.abilities.mend_pet.description': 'Não é mais ensinada.',
   'entities.abilities.wyvern_sting.description': 'Não é mais ensinada.',
   'entities.abilities.raptor_strike.description':
     'Corte rápido: {weaponDamage} mais $d. Devolve 15 de foco ao acertar.',
+  'entities.abilities.raptor_strike.specNote_survival': 'Também acumula Embalo da Caçada.',
   'entities.abilities.trueshot_aura.description': 'Seu grupo ganha $b de poder de ataque por 30 min.',
   'entities.abilities.aspect_of_the_hawk.description':
     'Os olhos do gavião: $b a mais de poder de ataque. Só uma Feição por vez.',
@@ -230,13 +232,24 @@ export const table: LocaleTable = {
   'entities.abilities.pack_rally.description':
     'Você assume a Feição do Corredor e reúne aliados num raio de {radius} m: por {duration:2} s, correm {value~} mais rápido e atacam e lançam feitiços 10% mais rápido.',
   'entities.abilities.sinister_strike.description': 'Talho rápido: {weaponDamage} mais $d. Dá 1 ponto de combo.',
+  'entities.abilities.sinister_strike.specNote_combat': 'Durante Limite, vira Murro Certeiro.',
+  'entities.abilities.sinister_strike.specNote_assassination': 'Acrescenta um acúmulo de Ritual da Peçonha.',
   'entities.abilities.eviscerate.description': 'Golpe finalizador: $d de dano.',
+  'entities.abilities.eviscerate.specNote_combat':
+    'Com 4 ou mais pontos de combo, inicia Limite por 8 s e, enquanto dura, vira Apagão.',
+  'entities.abilities.eviscerate.specNote_assassination': 'Com 6 acúmulos de Ritual da Peçonha, vira Rasgo Peçonhento.',
   'entities.abilities.garrote.description':
     'Passa um arame no pescoço: $d de dano e mais $o em {duration} s. Dá 1 ponto de combo.',
+  'entities.abilities.garrote.specNote_subtlety': 'Em furtividade, acumula Penumbra.',
   'entities.abilities.stealth.description':
-    'Você some nas sombras e se move {value~} mais devagar. Atacar ou sofrer dano o revela. Use de novo para sair.',
+    'Você some nas sombras e se move {value~} mais devagar. Atacar ou sofrer dano revela você. Use de novo para sair.',
+  'entities.abilities.stealth.specNote_subtlety':
+    'Ataques em furtividade acumulam Penumbra; com 3, o próximo sai de graça e dispensa a furtividade.',
   'entities.abilities.backstab.description': 'Apunhala pelas costas: {weaponDamage} mais $d. Dá 1 ponto de combo.',
+  'entities.abilities.backstab.specNote_assassination': 'Acrescenta um acúmulo de Ritual da Peçonha.',
   'entities.abilities.ambush.description': 'Ataca o alvo pelas costas: {weaponDamage} mais $d. Dá 1 ponto de combo.',
+  'entities.abilities.ambush.specNote_subtlety':
+    'Em furtividade, acumula Penumbra. Com 3 de Penumbra, funciona de qualquer lado.',
   'entities.abilities.gouge.description':
     'Uma estocada de $d de dano que cega de dor por {duration} s e dá 1 ponto de combo. Dano encerra o efeito.',
   'entities.abilities.kick.description': 'Interrompe o alvo e trava essa escola de magia por {lockout} s.',
@@ -244,6 +257,7 @@ export const table: LocaleTable = {
   'entities.abilities.kidney_shot.description':
     'Finalizador que atordoa por {base} s, mais {perCombo} s por ponto de combo.',
   'entities.abilities.cheap_shot.description': 'Em furtividade: atordoa por {duration} s e dá 2 pontos de combo.',
+  'entities.abilities.cheap_shot.specNote_subtlety': 'Em furtividade, acumula Penumbra.',
   'entities.abilities.slice_and_dice.description':
     'Finalizador: você ataca {mult~} mais rápido por {basedur} s, mais {perCombo} s por ponto de combo.',
   'entities.abilities.sprint.description': 'Você corre {value~} mais rápido por {duration} s.',
@@ -251,6 +265,7 @@ export const table: LocaleTable = {
   'entities.abilities.crippling_poison.description':
     'Unta suas lâminas por 30 min: acertos podem deixar o alvo 40% mais lento por 8 s.',
   'entities.abilities.venom_dart.description': 'Um dardo envenenado: $d de dano e 1 ponto de combo.',
+  'entities.abilities.venom_dart.specNote_assassination': 'Acrescenta um acúmulo de Ritual da Peçonha.',
   'entities.abilities.expose_armor.description':
     'Finalizador que tira 2% da armadura do alvo por ponto de combo, até $d%, por 30 s.',
   'entities.abilities.rupture.description':
@@ -324,6 +339,7 @@ export const table: LocaleTable = {
   'entities.abilities.desperate_prayer.description': 'Cura você na hora em {pct%} da sua vida.',
   'entities.abilities.frostbrand_weapon.description': 'Não é mais ensinada.',
   'entities.abilities.lightning_bolt.description': 'Lança um arco de raio: $d de dano de Natureza.',
+  'entities.abilities.lightning_bolt.specNote_elemental': 'Cada acerto guarda 1 Trovão.',
   'entities.abilities.healing_wave.description': 'Cura um aliado em $d.',
   'entities.abilities.rockbiter_weapon.description':
     'Prende pedra à sua arma por 30 min: $d a mais de dano por acerto.',
@@ -771,7 +787,7 @@ export const table: LocaleTable = {
   'entities.talents.pri_r5_sheltering_step.description':
     'Salmo de Proteção também faz quem o recebe correr 40% mais rápido por 3 s.',
   'entities.talents.pri_r5_veil_unbound.description':
-    'Passo do Véu livra você de raízes e lentidão e o faz correr 50% mais rápido por 3 s.',
+    'Passo do Véu livra você de raízes e lentidão e faz você correr 50% mais rápido por 3 s.',
   'entities.talents.pri_r5_processional_grace.description':
     'Por 4 s depois de Passo do Véu, você pode lançar feitiços em movimento.',
   'entities.talents.pri_r8_resolve_unbroken.description':

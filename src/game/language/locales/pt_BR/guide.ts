@@ -46,7 +46,7 @@ export const table: LocaleTable = {
     'Aperte [[key:toggleAutoBattle]], e seu personagem limpa o terreno em volta do ponto onde está. Ele escolhe as habilidades, bebe poções quando precisa e volta a esse ponto quando não sobra nada. Ande com suas próprias teclas, e ele obedece na hora; solte, e ele defende o lugar aonde você o levou.\nA jornada automática vai além. Comece-a no rastreador de missões, e ele segue a estrada, fala com as pessoas, coleta e luta ao longo da história. Ele espera por você onde só você pode decidir: nas lições, na oficina e quando há mercadorias a entregar.',
   'guide.ostravel.how-to-play.dying.title': 'Morrer e voltar',
   'guide.ostravel.how-to-play.dying.body':
-    'Todo mundo morre de vez em quando, e isso não custa equipamento nem experiência. Libere seu espírito, e você acorda no cemitério da região. Corra de volta ao seu corpo, e você se levanta ao lado dele com parte da vida.\nSe ele estiver no meio de inimigos demais, fale com o curandeiro de almas no cemitério. Você volta na hora, mas, passados seus primeiros níveis, isso deixa você fraco por um tempo.',
+    'Todo mundo morre de vez em quando, e isso não custa equipamento nem experiência. Libere seu espírito, e você acorda no cemitério da região. Corra de volta ao seu corpo, e você se levanta ao lado dele com parte da vida.\nSe ele estiver no meio de inimigos demais, fale com o curandeiro de almas no cemitério. Você volta na hora, mas, passados seus primeiros níveis, isso deixa você sem forças por um tempo.',
   'guide.ostravel.classes.lead':
     'Cada classe tem uma arma própria, luta a uma distância própria e aprende habilidades que nenhuma outra tem.',
   'guide.ostravel.classes.title': 'Todas as classes',
@@ -70,9 +70,9 @@ export const table: LocaleTable = {
   'guide.ostravel.gear.progression': 'Quanto custa cada grau',
   'guide.ostravel.gear.rankTitle': 'Grau {rarity}',
   'guide.ostravel.gear.rankMeta': '{metalCount} {metal} e {darksteel} de Aço Negro por peça',
-  'guide.ostravel.gear.commonRequirement': 'Usável a partir do nível {level}. Não precisa de peça anterior.',
+  'guide.ostravel.gear.commonRequirement': 'Para usar a partir do nível {level}. Não precisa de peça anterior.',
   'guide.ostravel.gear.previousItemRequirement':
-    'Usável a partir do nível {level}. Consome a mesma peça do grau anterior.',
+    'Para usar a partir do nível {level}. Consome a mesma peça do grau anterior.',
   'guide.ostravel.gear.metalConversion.title': 'Transformar metal em metal melhor',
   'guide.ostravel.gear.metalConversion.body':
     'O metal que você superou não está perdido. Na oficina, {conversion} peças de um tipo, com um pouco de cobre, viram uma do seguinte. É uma subida lenta; por isso, minere onde está o metal certo, se puder chegar lá.',
@@ -169,7 +169,7 @@ export const table: LocaleTable = {
     'Online, sim: o reino guarda seu personagem, e você pode entrar de qualquer máquina. Offline, não. Um mundo offline dura até você fechar ou recarregar a página, e só configurações, teclas, barras de ações e última aparência são lembradas.',
   'guide.ostravel.faq.q4': 'Como jogo com amigos?',
   'guide.ostravel.faq.a4':
-    'Escolham o mesmo reino online. Lá, clique com o botão direito num amigo para convidá-lo ao seu grupo, ou abra a janela social ([[key:social]]) para encontrá-lo. Alguém de vocês também pode hospedar um reino para a noite no próprio computador.',
+    'Escolham o mesmo reino online. Lá, clique com o botão direito num amigo para convidá-lo ao seu grupo, ou abra a janela social ([[key:social]]) para encontrá-lo. Um de vocês também pode hospedar um reino para a noite no próprio computador.',
   'guide.ostravel.faq.q5': 'Por que o jogo está lento?',
   'guide.ostravel.faq.a5':
     'Abra o menu do jogo e escolha primeiro uma predefinição mais baixa em Gráficos. Se não ajudar, acrescente [[switch:diagnostics]] ao endereço do jogo e entre num mundo: uma análise curta diz o que o deixa lento na sua máquina e o que fazer.',
@@ -201,9 +201,9 @@ export const table: LocaleTable = {
   'guide.ostravel.world.land.frost': 'Campos de neve',
   'guide.ostravel.world.land.night': 'Terra da noite',
   'guide.ostravel.world.region.m01-vila-do-vau':
-    'Uma vila junto a um vau que nunca trancou as portas, até os lobos descerem para a água ao meio-dia. Toda jornada começa na praça dela, perto da primeira das faíscas.',
+    'Uma vila junto a um vau que nunca trancou as portas, até os lobos descerem para a água ao meio-dia. Toda jornada começa na praça dela, perto da primeira das centelhas.',
   'guide.ostravel.world.region.m02-trilha-dos-juncos':
-    'Uma calçada entre juncos e água lenta, na qual carroças carregadas somem entre um poste de cheia e o seguinte. Um velho portão a liga ao vau, e além da ponte pênsil começa a floresta.',
+    'Um passadiço entre juncos e água lenta, no qual carroças carregadas somem entre um poste de cheia e o seguinte. Um velho portão o liga ao vau, e além da ponte pênsil começa a floresta.',
   'guide.ostravel.world.region.m03-bosque-do-vale':
     'Uma floresta antiga que se calou quando derrubaram sua primeira árvore por causa de uma estrada reta. Aqui vivem caçadores que não confiam em quem chega por ela, e espíritos sem lar que gostariam de ir com você.',
   'guide.ostravel.world.region.m04-ruinas-da-encosta':
@@ -217,7 +217,7 @@ export const table: LocaleTable = {
   'guide.ostravel.world.region.m08-fortaleza-de-brumapedra':
     'Uma fortaleza na bruma, sitiada pelos mortos, que nunca se cansam de tocar tambor. Quem a comanda usa luvas dentro de casa, e tem um motivo.',
   'guide.ostravel.world.region.m09-pantano-das-lanternas':
-    'Lanternas marcam o único canal seguro deste pântano, e ultimamente há mais delas do que o acendedor acendeu. Siga a errada, e você encontra as barcaças.',
+    'Lanternas marcam o único canal seguro deste pântano, e ultimamente há mais delas do que a acendedora acendeu. Siga a errada, e você encontra as barcaças.',
   'guide.ostravel.world.region.m10-charcos-do-rei-bog':
     'Um vale afogado, governado do fundo por um rei que há cem anos não tem companhia. Quem quer passar paga a ele com uma luz.',
   'guide.ostravel.world.region.m11-mangue-das-sanguessugas':

@@ -49,6 +49,7 @@ export const table: LocaleTable = {
   'entities.abilities.berserker_rage.description':
     'Снимает страх и оглушение и вводит вас в исступление на {duration} с.',
   'entities.abilities.execute.description': 'Добивает раненого врага: $d ед. урона.',
+  'entities.abilities.execute.specNote_fury': 'Даёт вам {amount} ед. ярости.',
   'entities.abilities.breachmaker.description':
     'Пробивает защиту цели: наносит {weaponDamage} плюс $d. Она получает от вас на {value%} больше урона {duration} с.',
   'entities.abilities.demoralizing_shout.description':
@@ -166,6 +167,7 @@ export const table: LocaleTable = {
   'entities.abilities.wyvern_sting.description': 'Больше не изучается.',
   'entities.abilities.raptor_strike.description':
     'Быстрый порез наносит {weaponDamage} плюс $d. Попадание даёт 15 ед. концентрации.',
+  'entities.abilities.raptor_strike.specNote_survival': 'Также копит «Азарт охоты».',
   'entities.abilities.trueshot_aura.description': 'Сила атаки вашей группы выше на $b на 30 мин.',
   'entities.abilities.aspect_of_the_hawk.description':
     'Зоркость луня: сила атаки выше на $b. Только одна личина за раз.',
@@ -227,13 +229,23 @@ export const table: LocaleTable = {
   'entities.abilities.pack_rally.description':
     'Вы принимаете «Личину борзой» и зовёте союзников в радиусе {radius} м: {duration:2} с они бегут на {value~} быстрее, атакуют и колдуют на 10% быстрее.',
   'entities.abilities.sinister_strike.description': 'Быстрый порез наносит {weaponDamage} плюс $d. Даёт 1 приём серии.',
+  'entities.abilities.sinister_strike.specNote_combat': 'Во время «Красной черты» становится «Размашистым хуком».',
+  'entities.abilities.sinister_strike.specNote_assassination': 'Добавляет заряд «Ритуала яда».',
   'entities.abilities.eviscerate.description': 'Завершающий удар: $d ед. урона.',
+  'entities.abilities.eviscerate.specNote_combat':
+    'При 4 и более приёмах серии включает «Красную черту» на 8 с и на это время становится приёмом «Свет погас».',
+  'entities.abilities.eviscerate.specNote_assassination': 'При 6 зарядах «Ритуала яда» становится «Ядовитым разрывом».',
   'entities.abilities.garrote.description':
     'Проволока на горле: $d ед. урона и ещё $o за {duration} с. Даёт 1 приём серии.',
+  'entities.abilities.garrote.specNote_subtlety': 'Из скрытности копит «Мглу».',
   'entities.abilities.stealth.description':
     'Вы скрываетесь в тенях и движетесь на {value~} медленнее. Атака или урон выдают вас. Повторное применение выводит из скрытности.',
+  'entities.abilities.stealth.specNote_subtlety':
+    'Удары из скрытности копят «Мглу»; при 3 следующий бесплатен и не требует скрытности.',
   'entities.abilities.backstab.description': 'Удар в спину наносит {weaponDamage} плюс $d. Даёт 1 приём серии.',
+  'entities.abilities.backstab.specNote_assassination': 'Добавляет заряд «Ритуала яда».',
   'entities.abilities.ambush.description': 'Нападение со спины наносит {weaponDamage} плюс $d. Даёт 1 приём серии.',
+  'entities.abilities.ambush.specNote_subtlety': 'Из скрытности копит «Мглу». При 3 «Мглы» действует с любой стороны.',
   'entities.abilities.gouge.description':
     'Тычок: $d ед. урона, цель ослеплена болью на {duration} с. Даёт 1 приём серии. Урон снимает эффект.',
   'entities.abilities.kick.description': 'Прерывает цель и запирает эту школу магии на {lockout} с.',
@@ -241,12 +253,14 @@ export const table: LocaleTable = {
   'entities.abilities.kidney_shot.description':
     'Завершающий приём: оглушает на {base} с и ещё на {perCombo} с за каждый приём серии.',
   'entities.abilities.cheap_shot.description': 'Из скрытности: оглушает на {duration} с и даёт 2 приёма серии.',
+  'entities.abilities.cheap_shot.specNote_subtlety': 'Из скрытности копит «Мглу».',
   'entities.abilities.slice_and_dice.description':
     'Завершающий приём: вы атакуете на {mult~} быстрее {basedur} с и ещё {perCombo} с за каждый приём серии.',
   'entities.abilities.sprint.description': 'Вы бежите на {value~} быстрее {duration} с.',
   'entities.abilities.sap.description': 'Оглушает беспечного врага на {duration} с. Урон приводит его в чувство.',
   'entities.abilities.crippling_poison.description': 'Яд на клинках на 30 мин: удары могут замедлить на 40% на 8 с.',
   'entities.abilities.venom_dart.description': 'Отравленный дротик: $d ед. урона и 1 приём серии.',
+  'entities.abilities.venom_dart.specNote_assassination': 'Добавляет заряд «Ритуала яда».',
   'entities.abilities.expose_armor.description':
     'Завершающий приём: снимает 2% брони цели за каждый приём серии, до $d%, на 30 с.',
   'entities.abilities.rupture.description':
@@ -318,6 +332,7 @@ export const table: LocaleTable = {
   'entities.abilities.desperate_prayer.description': 'Сразу восполняет {pct%} вашего здоровья.',
   'entities.abilities.frostbrand_weapon.description': 'Больше не изучается.',
   'entities.abilities.lightning_bolt.description': 'Дуга молнии: $d ед. урона силой природы.',
+  'entities.abilities.lightning_bolt.specNote_elemental': 'Попадание сохраняет 1 «Гром».',
   'entities.abilities.healing_wave.description': 'Исцеляет союзника на $d ед.',
   'entities.abilities.rockbiter_weapon.description':
     'Камень в вашем оружии на 30 мин: каждый удар наносит ещё $d ед. урона.',
@@ -528,7 +543,7 @@ export const table: LocaleTable = {
     '{duration} с глаз смотрит вдвое чаще, а «Приговор» бьёт на 20% сильнее и повторяется на 30% урона.',
   'entities.abilities.unholy_command.description':
     'Ваши прислужники наносят на {damage%} больше урона и действуют на {haste%} быстрее {duration} с.',
-  'entities.abilities.summon_infernal.description': 'С неба падает костряной колосс и сражается {duration} с.',
+  'entities.abilities.summon_infernal.description': 'С неба падает костровый колосс и сражается {duration} с.',
   'entities.abilities.hour_of_judgment.description':
     'Даёт {gain} ед. осуждения и 3 нити судьбы. Следующий «Приговор» вернёт 30 ед.',
   'entities.abilities.army_of_the_dead.description':

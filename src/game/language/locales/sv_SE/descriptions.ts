@@ -47,6 +47,7 @@ export const table: LocaleTable = {
   'entities.abilities.last_stand.description': 'Din hälsa ökar med {value} % i {duration} s.',
   'entities.abilities.berserker_rage.description': 'Skaka av dig skräck och bedövning och bli rasande i {duration} s.',
   'entities.abilities.execute.description': 'Gör slut på en sårad fiende för $d skada.',
+  'entities.abilities.execute.specNote_fury': 'Ger dig {amount} raseri.',
   'entities.abilities.breachmaker.description':
     'Bryter upp målets gard för {weaponDamage} plus $d. Det tar {value%} mer skada av dig i {duration} s.',
   'entities.abilities.demoralizing_shout.description':
@@ -160,6 +161,7 @@ export const table: LocaleTable = {
   'entities.abilities.wyvern_sting.description': 'Lärs inte längre ut.',
   'entities.abilities.raptor_strike.description':
     'Ett snabbt hugg för {weaponDamage} plus $d som återställer 15 fokus när det träffar.',
+  'entities.abilities.raptor_strike.specNote_survival': 'Höjer också Jaktens fart.',
   'entities.abilities.trueshot_aura.description': 'Din grupp får $b anfallskraft i 30 min.',
   'entities.abilities.aspect_of_the_hawk.description':
     'Ta kärrhökens skärpa: $b mer anfallskraft. Bara en gestalt åt gången.',
@@ -221,14 +223,25 @@ export const table: LocaleTable = {
   'entities.abilities.pack_rally.description':
     'Ta Springarens gestalt och samla allierade inom {radius} m: i {duration:2} s springer de {value~} snabbare och anfaller och kastar 10 % snabbare.',
   'entities.abilities.sinister_strike.description': 'Ett snabbt snitt för {weaponDamage} plus $d. Ger 1 kombopoäng.',
+  'entities.abilities.sinister_strike.specNote_combat': 'Under Kokpunkt blir den Rallarsving.',
+  'entities.abilities.sinister_strike.specNote_assassination': 'Lägger till en stapel Giftritual.',
   'entities.abilities.eviscerate.description': 'Ett avslutande hugg för $d.',
+  'entities.abilities.eviscerate.specNote_combat':
+    'Med 4 eller fler kombopoäng startar den Kokpunkt i 8 s och blir under tiden Släckt ljus.',
+  'entities.abilities.eviscerate.specNote_assassination': 'Vid 6 staplar Giftritual blir den Giftslitare.',
   'entities.abilities.garrote.description':
     'Drar en tråd runt strupen: $d skada och $o till under {duration} s. Ger 1 kombopoäng.',
+  'entities.abilities.garrote.specNote_subtlety': 'Från smygande samlar den Dunkel.',
   'entities.abilities.stealth.description':
     'Glid in i skuggorna, {value~} långsammare. Anfall eller skada avslöjar dig. Kasta igen för att kliva fram.',
+  'entities.abilities.stealth.specNote_subtlety':
+    'Angrepp från smygande samlar Dunkel; vid 3 är nästa gratis och kräver inget smygande.',
   'entities.abilities.backstab.description': 'Hugger bakifrån för {weaponDamage} plus $d. Ger 1 kombopoäng.',
+  'entities.abilities.backstab.specNote_assassination': 'Lägger till en stapel Giftritual.',
   'entities.abilities.ambush.description':
     'Kastar sig över målet bakifrån för {weaponDamage} plus $d. Ger 1 kombopoäng.',
+  'entities.abilities.ambush.specNote_subtlety':
+    'Från smygande samlar den Dunkel. Vid 3 Dunkel fungerar den från alla håll.',
   'entities.abilities.gouge.description':
     'Ett pet för $d skada som bländar av smärta i {duration} s och ger 1 kombopoäng. Skada bryter det.',
   'entities.abilities.kick.description': 'Avbryter målet och låser den magiskolan i {lockout} s.',
@@ -236,6 +249,7 @@ export const table: LocaleTable = {
   'entities.abilities.kidney_shot.description':
     'Ett avslutande slag som bedövar i {base} s och {perCombo} s till för varje kombopoäng.',
   'entities.abilities.cheap_shot.description': 'Från smygande: bedövar i {duration} s och ger 2 kombopoäng.',
+  'entities.abilities.cheap_shot.specNote_subtlety': 'Från smygande samlar den Dunkel.',
   'entities.abilities.slice_and_dice.description':
     'En avslutning: du anfaller {mult~} snabbare i {basedur} s och {perCombo} s till för varje kombopoäng.',
   'entities.abilities.sprint.description': 'Spring {value~} snabbare i {duration} s.',
@@ -243,6 +257,7 @@ export const table: LocaleTable = {
   'entities.abilities.crippling_poison.description':
     'Stryker gift på dina klingor i 30 min: träffar kan göra målet 40 % långsammare i 8 s.',
   'entities.abilities.venom_dart.description': 'En förgiftad pil för $d och 1 kombopoäng.',
+  'entities.abilities.venom_dart.specNote_assassination': 'Lägger till en stapel Giftritual.',
   'entities.abilities.expose_armor.description':
     'En avslutning som river bort 2 % av målets rustning för varje kombopoäng, upp till $d %, i 30 s.',
   'entities.abilities.rupture.description':
@@ -314,6 +329,7 @@ export const table: LocaleTable = {
   'entities.abilities.desperate_prayer.description': 'Läker dig genast för {pct%} av din hälsa.',
   'entities.abilities.frostbrand_weapon.description': 'Lärs inte längre ut.',
   'entities.abilities.lightning_bolt.description': 'Slungar en båge av blixtar för $d naturskada.',
+  'entities.abilities.lightning_bolt.specNote_elemental': 'En träff sparar 1 Åska.',
   'entities.abilities.healing_wave.description': 'Läker en allierad för $d.',
   'entities.abilities.rockbiter_weapon.description':
     'Binder sten vid ditt vapen i 30 min och lägger $d skada till varje träff.',

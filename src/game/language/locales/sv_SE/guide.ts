@@ -46,7 +46,7 @@ export const table: LocaleTable = {
     'Tryck på [[key:toggleAutoBattle]], så rensar din karaktär marken runt platsen där den står. Den väljer sina färdigheter, dricker brygder när det behövs och kommer tillbaka till platsen när inget är kvar. Gå med dina egna tangenter, och den lyder genast; släpp dem, och den försvarar platsen du lett den till.\nDen automatiska resan går längre. Starta den i uppdragsföljaren, så går karaktären vägen, talar med folk, samlar och slåss sig genom berättelsen. Den väntar på dig där bara du kan bestämma: vid lektioner, i verkstaden och när varor ska lämnas in.',
   'guide.ostravel.how-to-play.dying.title': 'Att dö och komma tillbaka',
   'guide.ostravel.how-to-play.dying.body':
-    'Alla dör då och då, och det kostar dig varken utrustning eller erfarenhet. Släpp din ande, och du vaknar på områdets kyrkogård. Spring tillbaka till din kropp, så reser du dig bredvid den med en del av din hälsa.\nLigger den bland för många fiender, tala med andehelaren på kyrkogården i stället. Du är tillbaka genast, men efter dina första nivåer blir du svag en stund.',
+    'Alla dör då och då, och det kostar dig varken utrustning eller erfarenhet. Släpp din ande, och du vaknar på områdets kyrkogård. Spring tillbaka till din kropp, så reser du dig bredvid den med en del av din hälsa.\nLigger den bland för många fiender, tala med Bleka vårdaren på kyrkogården i stället. Du är tillbaka genast, men efter dina första nivåer blir du svag en stund.',
   'guide.ostravel.classes.lead':
     'Varje klass har ett eget vapen, kämpar på sitt eget avstånd och lär sig färdigheter som ingen annan har.',
   'guide.ostravel.classes.title': 'Alla klasser',
@@ -149,7 +149,7 @@ export const table: LocaleTable = {
   'guide.breadcrumb.label': 'Var du är',
   'guide.breadcrumb.home': 'Wiki',
   'guide.seq.label': 'Läs vidare',
-  'guide.seq.prev': 'Före detta',
+  'guide.seq.prev': 'Föregående',
   'guide.seq.next': 'Läs härnäst',
   'guide.toc.heading': 'På den här sidan',
   'guide.notFound.title': 'Sidan finns inte',
@@ -203,7 +203,7 @@ export const table: LocaleTable = {
   'guide.ostravel.world.region.m01-vila-do-vau':
     'En by vid ett vad som aldrig har låst sina dörrar, förrän vargarna kom ned till vattnet mitt på dagen. Varje resa börjar på dess torg, nära den första av gnistorna.',
   'guide.ostravel.world.region.m02-trilha-dos-juncos':
-    'En vägbank genom vass och långsamt vatten, där lastade kärror försvinner mellan en flodstolpe och nästa. En gammal port förenar den med vadet, och bortom hängbron börjar skogen.',
+    'En vägbank genom vass och långsamt vatten, där lastade kärror försvinner mellan en vattenstolpe och nästa. En gammal port förenar den med vadet, och bortom hängbron börjar skogen.',
   'guide.ostravel.world.region.m03-bosque-do-vale':
     'En gammal skog som tystnade när dess första träd höggs ned för en rak vägs skull. Här bor jägare som inte litar på någon som kommer den vägen, och hemlösa andar som gärna vill följa med dig.',
   'guide.ostravel.world.region.m04-ruinas-da-encosta':
@@ -215,7 +215,7 @@ export const table: LocaleTable = {
   'guide.ostravel.world.region.m07-galerias-do-ossario':
     'I de här gallerierna av ben väger någon det folk begravdes med och skriver en etikett för det. En av dörrarna har snö på tröskeln.',
   'guide.ostravel.world.region.m08-fortaleza-de-brumapedra':
-    'En fästning i dimman, belägrad av de döda, som aldrig tröttnar på att trumma. Dess befälhavare har handskar på sig inomhus, och har ett skäl.',
+    'En fästning i dimman, belägrad av de döda, som aldrig tröttnar på att trumma. Dess kommendant har handskar på sig inomhus, och har ett skäl.',
   'guide.ostravel.world.region.m09-pantano-das-lanternas':
     'Lyktor märker ut den enda säkra rännan genom kärret, och på sistone är de fler än lykttändaren har tänt. Följ fel lykta, och du möter pråmarna.',
   'guide.ostravel.world.region.m10-charcos-do-rei-bog':

@@ -48,6 +48,7 @@ export const table: LocaleTable = {
   'entities.abilities.last_stand.description': 'Canın {duration} sn boyunca %{value} artar.',
   'entities.abilities.berserker_rage.description': 'Korkudan ve sersemlikten silkin, {duration} sn kudur.',
   'entities.abilities.execute.description': 'Yaralı düşmanın işini bitirir: $d hasar.',
+  'entities.abilities.execute.specNote_fury': 'Sana {amount} öfke verir.',
   'entities.abilities.breachmaker.description':
     'Hedefin savunmasını açar: {weaponDamage} artı $d. {duration} sn boyunca senden {value%} daha çok hasar alır.',
   'entities.abilities.demoralizing_shout.description':
@@ -168,6 +169,7 @@ export const table: LocaleTable = {
   'entities.abilities.wyvern_sting.description': 'Artık öğretilmiyor.',
   'entities.abilities.raptor_strike.description':
     'Çabuk bir kesik: {weaponDamage} artı $d. İsabet ederse 15 odak yeniler.',
+  'entities.abilities.raptor_strike.specNote_survival': 'Av Hızı da biriktirir.',
   'entities.abilities.trueshot_aura.description': 'Grubun 30 dk boyunca $b saldırı gücü kazanır.',
   'entities.abilities.aspect_of_the_hawk.description':
     'Doğanın keskinliğine bürün: $b saldırı gücü. Aynı anda tek Kılık.',
@@ -229,13 +231,23 @@ export const table: LocaleTable = {
   'entities.abilities.pack_rally.description':
     'Küheylan Kılığı’na bürün ve {radius} m içindeki dostları topla: {duration:2} sn boyunca {value~} daha hızlı koşar, %10 daha hızlı saldırır ve büyü yaparlar.',
   'entities.abilities.sinister_strike.description': 'Çabuk bir kesik: {weaponDamage} artı $d. 1 kombo puanı verir.',
+  'entities.abilities.sinister_strike.specNote_combat': 'Kırmızı Çizgi sırasında Aparkat olur.',
+  'entities.abilities.sinister_strike.specNote_assassination': 'Bir yığın Zehir Ayini ekler.',
   'entities.abilities.eviscerate.description': 'Bitirici bir darbe: $d hasar.',
+  'entities.abilities.eviscerate.specNote_combat':
+    '4 ya da daha çok kombo puanıyla 8 sn’lik Kırmızı Çizgi’yi başlatır ve bu sürede Işıkları Söndür olur.',
+  'entities.abilities.eviscerate.specNote_assassination': '6 yığın Zehir Ayini’nde Zehirli Yırtış olur.',
   'entities.abilities.garrote.description':
     'Boğaza tel çeker: $d hasar, {duration} sn’de de $o hasar. 1 kombo puanı verir.',
+  'entities.abilities.garrote.specNote_subtlety': 'Gizliyken Alaca biriktirir.',
   'entities.abilities.stealth.description':
     'Gölgelere karış, {value~} daha yavaş yürü. Saldırmak ya da hasar almak seni açığa vurur. Çıkmak için yeniden kullan.',
+  'entities.abilities.stealth.specNote_subtlety':
+    'Gizliyken yapılan saldırılar Alaca biriktirir; 3 olunca sonraki bedavadır ve gizlilik istemez.',
   'entities.abilities.backstab.description': 'Arkadan saplar: {weaponDamage} artı $d. 1 kombo puanı verir.',
+  'entities.abilities.backstab.specNote_assassination': 'Bir yığın Zehir Ayini ekler.',
   'entities.abilities.ambush.description': 'Hedefin arkasından çullanır: {weaponDamage} artı $d. 1 kombo puanı verir.',
+  'entities.abilities.ambush.specNote_subtlety': 'Gizliyken Alaca biriktirir. 3 Alaca’da her yönden işler.',
   'entities.abilities.gouge.description':
     'Gözü acıdan {duration} sn kör eden bir dürtüş: $d hasar ve 1 kombo puanı. Hasar bunu bitirir.',
   'entities.abilities.kick.description': 'Hedefin büyüsünü keser ve o okulu {lockout} sn kilitler.',
@@ -243,6 +255,7 @@ export const table: LocaleTable = {
   'entities.abilities.kidney_shot.description':
     'Bitirici: {base} sn, kombo puanı başına {perCombo} sn daha sersemletir.',
   'entities.abilities.cheap_shot.description': 'Gizliyken: {duration} sn sersemletir ve 2 kombo puanı verir.',
+  'entities.abilities.cheap_shot.specNote_subtlety': 'Gizliyken Alaca biriktirir.',
   'entities.abilities.slice_and_dice.description':
     'Bitirici: {basedur} sn, kombo puanı başına {perCombo} sn daha {mult~} hızlı saldırırsın.',
   'entities.abilities.sprint.description': '{duration} sn boyunca {value~} daha hızlı koş.',
@@ -250,6 +263,7 @@ export const table: LocaleTable = {
   'entities.abilities.crippling_poison.description':
     'Bıçaklarını 30 dk zehirler: isabetler 8 sn boyunca %40 yavaşlatabilir.',
   'entities.abilities.venom_dart.description': 'Zehirli bir ok: $d hasar ve 1 kombo puanı.',
+  'entities.abilities.venom_dart.specNote_assassination': 'Bir yığın Zehir Ayini ekler.',
   'entities.abilities.expose_armor.description':
     'Bitirici: 30 sn boyunca kombo puanı başına hedefin zırhından %2 koparır, en çok %$d.',
   'entities.abilities.rupture.description':
@@ -319,6 +333,7 @@ export const table: LocaleTable = {
   'entities.abilities.desperate_prayer.description': 'Hemen {pct%} can kazandırır.',
   'entities.abilities.frostbrand_weapon.description': 'Artık öğretilmiyor.',
   'entities.abilities.lightning_bolt.description': 'Bir şimşek yayı savurur: $d Doğa hasarı.',
+  'entities.abilities.lightning_bolt.specNote_elemental': 'Her isabet 1 Gök Gürültüsü saklar.',
   'entities.abilities.healing_wave.description': 'Bir dosta $d can verir.',
   'entities.abilities.rockbiter_weapon.description': 'Silahına 30 dk taş bağlar: her isabet $d hasar daha verir.',
   'entities.abilities.lightning_shield.description':
@@ -833,7 +848,7 @@ export const table: LocaleTable = {
   'entities.talents.mag_r8_temporal_rift.description': 'Engellerin seni sabitleyen şeylerden de kurtarır.',
   'entities.talents.mag_r8_glassward_reflex.description':
     'Canının {hpFrac%} kadarını götüren bir darbe Buz Bağı’nı hazırlar ve seni {duration} sn boyunca {value~} daha hızlı koşturur, {icd} sn’de bir.',
-  'entities.talents.mag_r11_witchs_opening.description': 'Sihirle anında çıkar ama beklemesi {cooldownFlat} sn olur.',
+  'entities.talents.mag_r11_witchs_opening.description': 'Büyüleme anında çıkar ama beklemesi {cooldownFlat} sn olur.',
   'entities.talents.mag_r11_rime_ambush.description': 'Buz Bağı {bonusCharges} yük daha tutar.',
   'entities.talents.mag_r14_overflowing_power.description':
     'Harcadığın her onda bir mana, savunmalarının beklemesinden {manaDefCdrPer10} sn düşer; 30 sn’de en çok 10 sn.',

@@ -37,7 +37,7 @@ export const table: LocaleTable = {
   'guide.ostravel.how-to-play.keys.key': 'Tuş',
   'guide.ostravel.how-to-play.devices.title': 'Dokunarak ya da oyun koluyla',
   'guide.ostravel.how-to-play.devices.body':
-    'Telefon ya da tablette sol baş parmağın yürür, sağ baş parmağın bakar. Sağ alt köşedeki düğme halkasında saldırın ve becerilerin vardır; geri kalan her şey Daha düğmesinin ardındadır.\nOyun kolu, bir düğmesine basar basmaz çalışır. Sol çubuk yürür, sağ çubuk bakar; beceri kullanmak için bir tetiği basılı tutup bir yöne ya da yüz düğmesine bas. Pencerelerde sol çubuk öğeler arasında gezer.',
+    'Telefon ya da tablette sol baş parmağın yürür, sağ baş parmağın bakar. Sağ alt köşedeki düğme halkasında saldırın ve becerilerin vardır; geri kalan her şey Diğer düğmesinin ardındadır.\nOyun kolu, bir düğmesine basar basmaz çalışır. Sol çubuk yürür, sağ çubuk bakar; beceri kullanmak için bir tetiği basılı tutup bir yöne ya da yüz düğmesine bas. Pencerelerde sol çubuk öğeler arasında gezer.',
   'guide.ostravel.how-to-play.quest.title': 'İlk görevin',
   'guide.ostravel.how-to-play.quest.body':
     'Şu bölgenin meydanında başlarsın: {firstRegion}. {firstGiver} adlı kişiyi bul ve [[key:interact]] tuşuna bas; öykü şu görevle başlar: {firstQuest}. Görüntünün yanındaki takip sırada ne olduğunu söyler, harita ([[key:map]]) yerini gösterir.\nİlk görevler gerisini de birer birer öğretir: iksir içmeyi, bulduğunu kuşanmayı, onu güçlendirmeyi. Hepsi [[quests]] sayfasındadır.',

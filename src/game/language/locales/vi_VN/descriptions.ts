@@ -47,6 +47,7 @@ export const table: LocaleTable = {
   'entities.abilities.last_stand.description': 'Máu của bạn tăng {value}% trong {duration} giây.',
   'entities.abilities.berserker_rage.description': 'Thoát khỏi hoảng sợ, choáng và cuồng nộ trong {duration} giây.',
   'entities.abilities.execute.description': 'Kết liễu kẻ địch bị thương, gây $d sát thương.',
+  'entities.abilities.execute.specNote_fury': 'Cho bạn {amount} nộ.',
   'entities.abilities.breachmaker.description':
     'Phá thế thủ của mục tiêu, gây {weaponDamage} cộng $d. Nó chịu thêm {value%} sát thương từ bạn trong {duration} giây.',
   'entities.abilities.demoralizing_shout.description':
@@ -163,6 +164,7 @@ export const table: LocaleTable = {
   'entities.abilities.wyvern_sting.description': 'Không còn được dạy.',
   'entities.abilities.raptor_strike.description':
     'Nhát chém nhanh gây {weaponDamage} cộng $d, trúng thì hồi 15 tập trung.',
+  'entities.abilities.raptor_strike.specNote_survival': 'Đồng thời tích Đà Săn.',
   'entities.abilities.trueshot_aura.description': 'Cả nhóm thêm $b sức tấn công trong 30 phút.',
   'entities.abilities.aspect_of_the_hawk.description':
     'Mượn mắt tinh của diều hâu: thêm $b sức tấn công. Mỗi lúc chỉ một Lốt.',
@@ -225,14 +227,25 @@ export const table: LocaleTable = {
   'entities.abilities.pack_rally.description':
     'Khoác Lốt Tuấn Mã và hiệu triệu đồng minh trong {radius} m: trong {duration:2} giây, họ chạy nhanh hơn {value~}, đánh và niệm nhanh hơn 10%.',
   'entities.abilities.sinister_strike.description': 'Nhát chém nhanh gây {weaponDamage} cộng $d. Cho 1 điểm liên hoàn.',
+  'entities.abilities.sinister_strike.specNote_combat': 'Trong lúc Lằn Đỏ, chiêu này thành Cú Đấm Trời Giáng.',
+  'entities.abilities.sinister_strike.specNote_assassination': 'Thêm một tầng Nghi Lễ Độc.',
   'entities.abilities.eviscerate.description': 'Đòn kết liễu gây $d.',
+  'entities.abilities.eviscerate.specNote_combat':
+    'Với từ 4 điểm liên hoàn, mở Lằn Đỏ trong 8 giây; suốt lúc đó chiêu này thành Tắt Đèn.',
+  'entities.abilities.eviscerate.specNote_assassination': 'Khi đủ 6 tầng Nghi Lễ Độc, chiêu này thành Độc Xé.',
   'entities.abilities.garrote.description':
     'Siết dây quanh cổ: $d sát thương, thêm $o trong {duration} giây. Cho 1 điểm liên hoàn.',
+  'entities.abilities.garrote.specNote_subtlety': 'Khi ẩn thân, tích Chạng Vạng.',
   'entities.abilities.stealth.description':
     'Tan vào bóng tối, đi chậm hơn {value~}. Tấn công hoặc chịu sát thương sẽ lộ diện. Dùng lại để bước ra.',
+  'entities.abilities.stealth.specNote_subtlety':
+    'Đòn đánh khi ẩn thân tích Chạng Vạng; đủ 3, đòn kế tiếp miễn phí và không cần ẩn thân.',
   'entities.abilities.backstab.description': 'Đâm từ sau lưng, gây {weaponDamage} cộng $d. Cho 1 điểm liên hoàn.',
+  'entities.abilities.backstab.specNote_assassination': 'Thêm một tầng Nghi Lễ Độc.',
   'entities.abilities.ambush.description':
     'Chồm lên mục tiêu từ sau lưng, gây {weaponDamage} cộng $d. Cho 1 điểm liên hoàn.',
+  'entities.abilities.ambush.specNote_subtlety':
+    'Khi ẩn thân, tích Chạng Vạng. Đủ 3 Chạng Vạng thì đánh được từ mọi phía.',
   'entities.abilities.gouge.description':
     'Cú chọc gây $d sát thương, khiến mục tiêu đau mù mắt {duration} giây và cho 1 điểm liên hoàn. Sát thương sẽ kết thúc hiệu ứng.',
   'entities.abilities.kick.description': 'Ngắt phép của mục tiêu và khóa hệ phép đó {lockout} giây.',
@@ -240,6 +253,7 @@ export const table: LocaleTable = {
   'entities.abilities.kidney_shot.description':
     'Đòn kết liễu làm choáng {base} giây, thêm {perCombo} giây mỗi điểm liên hoàn.',
   'entities.abilities.cheap_shot.description': 'Khi ẩn thân: làm choáng {duration} giây và cho 2 điểm liên hoàn.',
+  'entities.abilities.cheap_shot.specNote_subtlety': 'Khi ẩn thân, tích Chạng Vạng.',
   'entities.abilities.slice_and_dice.description':
     'Đòn kết liễu: bạn đánh nhanh hơn {mult~} trong {basedur} giây, thêm {perCombo} giây mỗi điểm liên hoàn.',
   'entities.abilities.sprint.description': 'Chạy nhanh hơn {value~} trong {duration} giây.',
@@ -247,6 +261,7 @@ export const table: LocaleTable = {
   'entities.abilities.crippling_poison.description':
     'Tẩm độc lưỡi dao 30 phút: đòn trúng có thể làm chậm 40% trong 8 giây.',
   'entities.abilities.venom_dart.description': 'Phi tiêu tẩm độc gây $d, cho 1 điểm liên hoàn.',
+  'entities.abilities.venom_dart.specNote_assassination': 'Thêm một tầng Nghi Lễ Độc.',
   'entities.abilities.expose_armor.description':
     'Đòn kết liễu lột 2% giáp của mục tiêu mỗi điểm liên hoàn, tối đa $d%, trong 30 giây.',
   'entities.abilities.rupture.description':
@@ -320,6 +335,7 @@ export const table: LocaleTable = {
   'entities.abilities.desperate_prayer.description': 'Hồi ngay {pct%} máu cho bạn.',
   'entities.abilities.frostbrand_weapon.description': 'Không còn được dạy.',
   'entities.abilities.lightning_bolt.description': 'Phóng tia hồ quang gây $d sát thương Tự nhiên.',
+  'entities.abilities.lightning_bolt.specNote_elemental': 'Mỗi lần trúng trữ 1 Sấm.',
   'entities.abilities.healing_wave.description': 'Hồi $d máu cho đồng minh.',
   'entities.abilities.rockbiter_weapon.description':
     'Gắn đá vào vũ khí trong 30 phút, mỗi đòn trúng gây thêm $d sát thương.',

@@ -44,6 +44,7 @@ export const table: LocaleTable = {
   'entities.abilities.last_stand.description': '生命值提高{value}%，持续{duration}秒。',
   'entities.abilities.berserker_rage.description': '摆脱恐惧和昏迷，并激怒{duration}秒。',
   'entities.abilities.execute.description': '了结一名重伤的敌人，造成$d点伤害。',
+  'entities.abilities.execute.specNote_fury': '使你获得{amount}点怒气。',
   'entities.abilities.breachmaker.description':
     '破开目标的防守，造成{weaponDamage}外加$d点伤害。{duration}秒内，目标受到你的伤害提高{value%}。',
   'entities.abilities.demoralizing_shout.description': '{radius}码内的敌人造成的伤害降低{pct%}，持续{duration}秒。',
@@ -145,6 +146,7 @@ export const table: LocaleTable = {
   'entities.abilities.mend_pet.description': '已经没人教了。',
   'entities.abilities.wyvern_sting.description': '已经没人教了。',
   'entities.abilities.raptor_strike.description': '迅速一刀，造成{weaponDamage}外加$d点伤害，命中后恢复15点专注。',
+  'entities.abilities.raptor_strike.specNote_survival': '同时积累狩猎势头。',
   'entities.abilities.trueshot_aura.description': '全队攻击强度提高$b点，持续30分钟。',
   'entities.abilities.aspect_of_the_hawk.description': '借来鹞鹰的锐利，攻击强度提高$b点。同时只能使用一种伪装。',
   'entities.abilities.serpent_sting.description': '射出带毒的倒刺，在{duration}秒内造成$o点伤害。',
@@ -198,25 +200,35 @@ export const table: LocaleTable = {
   'entities.abilities.pack_rally.description':
     '换上骏足伪装，并鼓舞{radius}码内的队友：{duration:2}秒内移动速度提高{value~}，攻击和施法速度提高10%。',
   'entities.abilities.sinister_strike.description': '飞快一刀，造成{weaponDamage}外加$d点伤害。获得1个连击点。',
+  'entities.abilities.sinister_strike.specNote_combat': '极限期间变为抡拳重击。',
+  'entities.abilities.sinister_strike.specNote_assassination': '增加一层毒之仪式。',
   'entities.abilities.eviscerate.description': '终结一击，造成$d点伤害。',
+  'entities.abilities.eviscerate.specNote_combat': '连击点达到4点或以上时，进入极限，持续8秒，期间变为熄灯一拳。',
+  'entities.abilities.eviscerate.specNote_assassination': '毒之仪式达到6层时变为毒裂。',
   'entities.abilities.garrote.description':
     '用钢丝勒住喉咙，造成$d点伤害，并在{duration}秒内再造成$o点伤害。获得1个连击点。',
+  'entities.abilities.garrote.specNote_subtlety': '潜行中使用时积累暮影。',
   'entities.abilities.stealth.description':
     '融入阴影进入潜行，移动速度降低{value~}。攻击或受到伤害会现身。再次施放可解除。',
+  'entities.abilities.stealth.specNote_subtlety': '从潜行中发起的攻击会积累暮影；达到3层时，下一次免费，且无需潜行。',
   'entities.abilities.backstab.description': '从背后捅刀，造成{weaponDamage}外加$d点伤害。获得1个连击点。',
+  'entities.abilities.backstab.specNote_assassination': '增加一层毒之仪式。',
   'entities.abilities.ambush.description': '从背后扑向目标，造成{weaponDamage}外加$d点伤害。获得1个连击点。',
+  'entities.abilities.ambush.specNote_subtlety': '潜行中使用时积累暮影。拥有3层暮影时，从任何方向都能使用。',
   'entities.abilities.gouge.description':
     '一记戳击，造成$d点伤害，使目标痛得睁不开眼，持续{duration}秒，并获得1个连击点。受到伤害会解除。',
   'entities.abilities.kick.description': '打断目标施法，并封锁该系法术{lockout}秒。',
   'entities.abilities.evasion.description': '闪避几率提高{value%}，持续{duration}秒。',
   'entities.abilities.kidney_shot.description': '终结技：使目标昏迷{base}秒，每个连击点再延长{perCombo}秒。',
   'entities.abilities.cheap_shot.description': '潜行中可用：使目标昏迷{duration}秒，并获得2个连击点。',
+  'entities.abilities.cheap_shot.specNote_subtlety': '潜行中使用时积累暮影。',
   'entities.abilities.slice_and_dice.description':
     '终结技：攻击速度提高{mult~}，持续{basedur}秒，每个连击点再延长{perCombo}秒。',
   'entities.abilities.sprint.description': '移动速度提高{value~}，持续{duration}秒。',
   'entities.abilities.sap.description': '敲晕一名毫无防备的敌人，持续{duration}秒。受到伤害会醒来。',
   'entities.abilities.crippling_poison.description': '为刀刃涂毒，持续30分钟：命中时有几率使目标减速40%，持续8秒。',
   'entities.abilities.venom_dart.description': '掷出毒镖，造成$d点伤害，获得1个连击点。',
+  'entities.abilities.venom_dart.specNote_assassination': '增加一层毒之仪式。',
   'entities.abilities.expose_armor.description': '终结技：每个连击点削去目标2%的护甲，至多$d%，持续30秒。',
   'entities.abilities.rupture.description':
     '终结技：使目标流血{baseDuration}秒，每个连击点再延长{perComboDuration}秒；五个连击点时共造成$o点伤害。',
@@ -242,9 +254,9 @@ export const table: LocaleTable = {
     '以终结一击收束极限，造成$d点伤害，每层极限使其提高25%，并恢复{amount}点能量。',
   'entities.abilities.thieves_chorus.description':
     '{radius}码内的队伍成员攻击和施法速度提高{mult~}，持续{duration}秒。之后他们会气喘一阵，暂时无法再次获得这类加速。',
-  'entities.abilities.preparation.description': '快腿、鬼影步和烟遁立即就绪。',
+  'entities.abilities.preparation.description': '快腿、鬼影步和烟遁步立即就绪。',
   'entities.abilities.venomrend.description':
-    '消耗毒液仪式，打出终结一击，造成$d点伤害。目标身上的流血立即爆发，新的伤口在{duration}秒内造成$o点伤害，你恢复{amount}点能量。',
+    '消耗毒之仪式，打出终结一击，造成$d点伤害。目标身上的流血立即爆发，新的伤口在{duration}秒内造成$o点伤害，你恢复{amount}点能量。',
   'entities.abilities.smite.description': '灼热的诗句，造成$d点神圣伤害。',
   'entities.abilities.lesser_heal.description': '为一名队友恢复$d点生命。',
   'entities.abilities.power_word_fortitude.description': '全队耐力提高{value}%，持续30分钟。',
@@ -278,6 +290,7 @@ export const table: LocaleTable = {
   'entities.abilities.desperate_prayer.description': '立即恢复你{pct%}的生命。',
   'entities.abilities.frostbrand_weapon.description': '已经没人教了。',
   'entities.abilities.lightning_bolt.description': '掷出一道弧形闪电，造成$d点自然伤害。',
+  'entities.abilities.lightning_bolt.specNote_elemental': '命中时储存1层雷霆。',
   'entities.abilities.healing_wave.description': '为一名队友恢复$d点生命。',
   'entities.abilities.rockbiter_weapon.description': '将岩石之力附于武器，持续30分钟，每次命中额外造成$d点伤害。',
   'entities.abilities.lightning_shield.description':
@@ -638,7 +651,7 @@ export const table: LocaleTable = {
   'entities.talents.rog_r14_kill_chain.description': '每击杀一名敌人，为下一个目标留下{onKillCombo}个连击点。',
   'entities.talents.rog_r14_knifes_dividend.description':
     '恶毒挥砍、懦夫之刺、抡拳重击或切开血脉每使用三次，返还{amount}点能量。',
-  'entities.talents.rog_r17_second_exit.description': '每击杀一名敌人，烟遁立即就绪。',
+  'entities.talents.rog_r17_second_exit.description': '每击杀一名敌人，烟遁步立即就绪。',
   'entities.talents.rog_r20_second_shadow.description':
     '你的影子会重复你的终结技，造成其{secondShadowPct%}的暗影伤害。',
   'entities.specs.priest.discipline.description': '严厉的治疗者，对敌人的怒火便是信徒的良药。',
@@ -764,7 +777,7 @@ export const table: LocaleTable = {
   'entities.talents.dru_r14_seedspread.description':
     '自然结束的回春会在最后再恢复{amountPctMaxHp%}的生命，盛放会为它治疗的每个人种下回春。',
   'entities.talents.dru_r20_natures_fury.description':
-    '月翼形态使全队法术暴击几率提高{moonwingPartyCritPct%}；野兽形态更快积累古血；盛放会积累苍翠。',
+    '月翼形态使全队法术暴击几率提高{moonwingPartyCritPct%}；野兽形态更快积累古血；盛放会积累葱茏。',
   'entities.talents.dru_r20_wild_apex.description': '变为熊、猫或月翼时，造成的伤害提高{value%}，持续{duration}秒。',
   'entities.talents.dru_r20_quickening.description': '荆棘箭、星陨长枪、翠绿愈合或野性绽放每使用三次，下一次为瞬发。',
 };

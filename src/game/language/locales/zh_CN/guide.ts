@@ -45,7 +45,7 @@ export const table: LocaleTable = {
     '按 [[key:toggleAutoBattle]]，你的角色会清理所站之处周围的敌人。他会自己选择技能，状态不佳时喝药水，打完后回到原地。你按键行走，他立刻听从；松开按键，他就守住你带他去的地方。\n自动旅程更进一步。在任务追踪栏中开启后，他会沿路前行、与人交谈、采集，并一路战斗推进故事。只有你能决定的事，他会等你：教学、工坊，以及交付物品时。',
   'guide.ostravel.how-to-play.dying.title': '死亡与归来',
   'guide.ostravel.how-to-play.dying.body':
-    '人人都有死的时候，这不会损失装备或经验。释放灵魂后，你会在该地区的墓地醒来。跑回尸体旁，就能带着部分生命值站起来。\n如果尸体周围敌人太多，就去找墓地的灵魂医者。你会立刻复活，但过了最初几级后，会因此虚弱一阵。',
+    '人人都有死的时候，这不会损失装备或经验。释放灵魂后，你会在该地区的墓地醒来。跑回尸体旁，就能带着部分生命值站起来。\n如果尸体周围敌人太多，就去找墓地的苍白守护人。你会立刻复活，但过了最初几级后，会因此虚弱一阵。',
   'guide.ostravel.classes.lead': '每个职业都有自己的武器、自己的攻击距离，以及别人学不到的技能。',
   'guide.ostravel.classes.title': '所有职业',
   'guide.ostravel.classes.weapon': '武器',
@@ -209,7 +209,7 @@ export const table: LocaleTable = {
   'guide.ostravel.world.region.m10-charcos-do-rei-bog':
     '被淹没的山谷，水底的国王统治着它，一百年没有人作伴。谁想通过，就得付他一盏灯。',
   'guide.ostravel.world.region.m11-mangue-das-sanguessugas':
-    '高如房屋的树根之间是温热的静水，水里有沉没的驳船，船上压着某个很大的东西。点灯人艾达已经走在前面，一如既往。',
+    '高如房屋的树根之间是温热的静水，水里有沉没的驳船，船上压着某个很大的东西。点灯人 Ada 已经走在前面，一如既往。',
   'guide.ostravel.world.region.m12-porto-dos-juncos':
     '没有生意的港口城市，因为一艘谁的账本上都没有的船占了所有泊位。她将随下一次大潮启航。',
   'guide.ostravel.world.region.m13-dunas-de-vidro':

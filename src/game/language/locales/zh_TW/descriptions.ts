@@ -44,6 +44,7 @@ export const table: LocaleTable = {
   'entities.abilities.last_stand.description': '生命值提高{value}%，持續{duration}秒。',
   'entities.abilities.berserker_rage.description': '擺脫恐懼和昏迷，並激怒{duration}秒。',
   'entities.abilities.execute.description': '了結一名重傷的敵人，造成$d點傷害。',
+  'entities.abilities.execute.specNote_fury': '使你獲得{amount}點怒氣。',
   'entities.abilities.breachmaker.description':
     '破開目標的防守，造成{weaponDamage}外加$d點傷害。{duration}秒內，目標受到你的傷害提高{value%}。',
   'entities.abilities.demoralizing_shout.description': '{radius}碼內的敵人造成的傷害降低{pct%}，持續{duration}秒。',
@@ -145,6 +146,7 @@ export const table: LocaleTable = {
   'entities.abilities.mend_pet.description': '已經沒有人教了。',
   'entities.abilities.wyvern_sting.description': '已經沒有人教了。',
   'entities.abilities.raptor_strike.description': '迅速一刀，造成{weaponDamage}外加$d點傷害，命中後恢復15點專注。',
+  'entities.abilities.raptor_strike.specNote_survival': '同時累積狩獵衝勁。',
   'entities.abilities.trueshot_aura.description': '全隊攻擊強度提高$b點，持續30分鐘。',
   'entities.abilities.aspect_of_the_hawk.description': '借來獵鷹的敏銳，攻擊強度提高$b點。同時只能使用一種偽裝。',
   'entities.abilities.serpent_sting.description': '射出帶毒的倒刺，在{duration}秒內造成$o點傷害。',
@@ -198,25 +200,35 @@ export const table: LocaleTable = {
   'entities.abilities.pack_rally.description':
     '換上駿足偽裝，並鼓舞{radius}碼內的隊友：{duration:2}秒內移動速度提高{value~}，攻擊和施法速度提高10%。',
   'entities.abilities.sinister_strike.description': '飛快一刀，造成{weaponDamage}外加$d點傷害。獲得1個連擊點。',
+  'entities.abilities.sinister_strike.specNote_combat': '極限期間變為大擺拳。',
+  'entities.abilities.sinister_strike.specNote_assassination': '增加一層毒之儀式。',
   'entities.abilities.eviscerate.description': '終結一擊，造成$d點傷害。',
+  'entities.abilities.eviscerate.specNote_combat': '連擊點達到4點或以上時，進入極限，持續8秒，期間變為熄燈。',
+  'entities.abilities.eviscerate.specNote_assassination': '毒之儀式達到6層時變為毒裂。',
   'entities.abilities.garrote.description':
     '用鋼絲勒住喉嚨，造成$d點傷害，並在{duration}秒內再造成$o點傷害。獲得1個連擊點。',
+  'entities.abilities.garrote.specNote_subtlety': '潛行中使用時累積幽暮。',
   'entities.abilities.stealth.description':
     '融入暗影進入潛行，移動速度降低{value~}。攻擊或受到傷害會現身。再次施放即可解除。',
+  'entities.abilities.stealth.specNote_subtlety': '從潛行中發起的攻擊會累積幽暮；達到3層時，下一次免費，且無需潛行。',
   'entities.abilities.backstab.description': '從背後捅刀，造成{weaponDamage}外加$d點傷害。獲得1個連擊點。',
+  'entities.abilities.backstab.specNote_assassination': '增加一層毒之儀式。',
   'entities.abilities.ambush.description': '從背後撲向目標，造成{weaponDamage}外加$d點傷害。獲得1個連擊點。',
+  'entities.abilities.ambush.specNote_subtlety': '潛行中使用時累積幽暮。擁有3層幽暮時，從任何方向都能使用。',
   'entities.abilities.gouge.description':
     '一記戳擊，造成$d點傷害，使目標痛得睜不開眼，持續{duration}秒，並獲得1個連擊點。受到傷害即解除。',
   'entities.abilities.kick.description': '打斷目標施法，並封鎖該系法術{lockout}秒。',
   'entities.abilities.evasion.description': '閃避機率提高{value%}，持續{duration}秒。',
   'entities.abilities.kidney_shot.description': '終結技：使目標昏迷{base}秒，每個連擊點再延長{perCombo}秒。',
   'entities.abilities.cheap_shot.description': '潛行中可用：使目標昏迷{duration}秒，並獲得2個連擊點。',
+  'entities.abilities.cheap_shot.specNote_subtlety': '潛行中使用時累積幽暮。',
   'entities.abilities.slice_and_dice.description':
     '終結技：攻擊速度提高{mult~}，持續{basedur}秒，每個連擊點再延長{perCombo}秒。',
   'entities.abilities.sprint.description': '移動速度提高{value~}，持續{duration}秒。',
   'entities.abilities.sap.description': '敲昏一名毫無防備的敵人，持續{duration}秒。受到傷害就會醒來。',
   'entities.abilities.crippling_poison.description': '為刀刃塗毒，持續30分鐘：命中時有機率使目標減速40%，持續8秒。',
   'entities.abilities.venom_dart.description': '擲出毒鏢，造成$d點傷害，獲得1個連擊點。',
+  'entities.abilities.venom_dart.specNote_assassination': '增加一層毒之儀式。',
   'entities.abilities.expose_armor.description': '終結技：每個連擊點削去目標2%的護甲，至多$d%，持續30秒。',
   'entities.abilities.rupture.description':
     '終結技：使目標流血{baseDuration}秒，每個連擊點再延長{perComboDuration}秒；五個連擊點時共造成$o點傷害。',
@@ -278,6 +290,7 @@ export const table: LocaleTable = {
   'entities.abilities.desperate_prayer.description': '立即恢復你{pct%}的生命。',
   'entities.abilities.frostbrand_weapon.description': '已經沒有人教了。',
   'entities.abilities.lightning_bolt.description': '擲出一道弧形閃電，造成$d點自然傷害。',
+  'entities.abilities.lightning_bolt.specNote_elemental': '命中時儲存1層雷霆。',
   'entities.abilities.healing_wave.description': '為一名隊友恢復$d點生命。',
   'entities.abilities.rockbiter_weapon.description': '將岩石之力附在武器上，持續30分鐘，每次命中額外造成$d點傷害。',
   'entities.abilities.lightning_shield.description':

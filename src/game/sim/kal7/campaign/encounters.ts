@@ -4,6 +4,7 @@ import { kal7ArcMap } from '../../../content/kal7/arc/arcMaps';
 import { type Kal7ArcStage, kal7StageFamily } from '../../../content/kal7/arc/arcQuest';
 import { kal7ArcQuest, kal7ArcQuests } from '../../../content/kal7/arc/arcQuests';
 import { kal7StageObjectivePoint } from '../../../content/kal7/arc/objectivePoints';
+import { kal7NormalName } from '../../../content/kal7/creatureKeys';
 import { type Kal7MobRank, kal7GuardianDefenses, kal7MobStatCurve } from '../../../content/kal7/mobCurves';
 import { kal7KillXp } from '../../../content/kal7/mobTables';
 import { kal7FamilyOfName } from '../../../content/kal7/questFamilies';
@@ -23,7 +24,6 @@ import {
   type CurrentStage,
   ENCOUNTER_PREFIX,
   kal7CurrentStages,
-  kal7NormalName,
   kal7StageMobNames,
   recordKal7StageEvidence,
 } from './stages';

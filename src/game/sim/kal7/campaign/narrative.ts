@@ -13,7 +13,8 @@ import { markKal7StateChanged } from '../playerFields';
 import { type Kal7NpcAction, kal7QuestNpcAction } from './quests';
 
 export const TALK_REACH = 7; // yards
-const READING = { least: 6, most: 18, charactersPerSecond: 17 };
+/** Counted on the English line, since the rules know no other; others are longer by up to a third, or in denser signs. */
+const READING = { least: 6, most: 18, charactersPerSecond: 13 };
 
 export interface Kal7NarrativeDialogue {
   id: string;
@@ -35,8 +36,13 @@ export interface Kal7SpokenLine {
 }
 
 /** What is said at a beat: the speaker's own lines, else what the quest asks for. Nobody tells what others have found. */
-export function kal7BeatLines(quest: Kal7ArcQuestDef, beat: Kal7Beat, text: string, speaker: string): Kal7SpokenLine[] {
-  const written = quest.dialogue.filter((row) => row.beat === beat);
+export function kal7BeatLines(
+  { dialogue }: Pick<Kal7ArcQuestDef, 'dialogue'>,
+  beat: Kal7Beat,
+  text: string,
+  speaker: string,
+): Kal7SpokenLine[] {
+  const written = dialogue.filter((row) => row.beat === beat);
   const own = written.filter((row) => row.speaker === speaker);
   const lines = own.length > 0 || beat === 'reveal' ? own : written;
   return lines.length > 0 ? lines.map((row) => ({ speaker: row.speaker, text: row.text })) : [{ speaker, text }];

@@ -12,6 +12,7 @@ import {
   kal7StageCount,
   kal7StagePosition,
 } from '../../../content/kal7/arc/arcQuests';
+import { kal7NormalName } from '../../../content/kal7/creatureKeys';
 import type { PlayerRecord } from '../../world/playerRecord';
 import { markKal7StateChanged } from '../playerFields';
 
@@ -22,16 +23,6 @@ export type Kal7StageEvidence =
   | { kind: 'stage'; stageKind: Kal7StageKind; target?: string; amount?: number };
 
 export type Kal7Advance = 'blocked' | 'progress' | 'advanced' | 'ready';
-
-/** As names stand in the ids of creatures: without accents, in lower case, with underscores. */
-export function kal7NormalName(name: string): string {
-  return name
-    .normalize('NFD')
-    .replace(/[\u0300-\u036f]/g, '')
-    .toLowerCase()
-    .replace(/[^a-z0-9]+/g, '_')
-    .replace(/^_|_$/g, '');
-}
 
 export function kal7StageMobNames(stage: Kal7ArcStage): string[] {
   return [...kal7StageTargets(stage), ...(stage.sources ?? []), ...(stage.guardian ? [stage.guardian] : [])];

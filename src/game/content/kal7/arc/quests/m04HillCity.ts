@@ -145,7 +145,7 @@ export const hillCity = chapter(
       reveal:
         'Quarter by quarter, like a cake. He did it alone, in twenty years of quiet evenings. Can you imagine hating the dark so much?',
       complete:
-        'He was smiling? Yes. He told me once that he had been a child in the north, in the winter when no sun came, and that somebody had promised him that there would never be another. Who makes such promises?',
+        'He was smiling? Yes. He told me once that he had been a child in the north, in a winter when no sun came, and that somebody had promised him that there would never be another. Who makes such promises?',
     },
     {
       title: 'The Briar That Drank a Spark',

@@ -206,7 +206,7 @@ export const mistFortress = chapter(
       complete: 'It has a door now, with a knocker, and somebody has already knocked.',
     },
     {
-      title: 'The Drummer Boy',
+      title: 'The Drummer Girl',
       purpose: 'Find a new tune for a very old drum.',
       giver: 'comandante-ravel',
       stages: [

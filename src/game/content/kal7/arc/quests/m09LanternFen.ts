@@ -83,7 +83,7 @@ export const lanternFen = chapter(
       answer:
         "Down in one? Oh. Oh, that's a boot. Wait, though: the lamp out there, beside the alders. It isn't shining, it's looking. I've steered by that one every night this month.",
       complete:
-        'Four of the sixty-two are false, and the fifth is the one above my own door. Above my door! I have been sitting under it, and feeling so confident. Take a bottle along. You will meet a king soon.',
+        'There are false ones all over the fen, and one of them is the one above my own door. Above my door! I have been sitting under it, and feeling so confident. Take a bottle along. You will meet a king soon.',
     },
     {
       title: 'The Lampwright',
@@ -99,7 +99,7 @@ export const lanternFen = chapter(
         },
       ],
       accept:
-        "I know every glass in this fen by its sound. Those four were all blown by one pair of lungs, and old ones. He can't live far off. There is a path under the water. My teacher showed it to me, and made me promise not to use it for love.",
+        "I know every glass in this fen by its sound. The false ones were all blown by one pair of lungs, and old ones. He can't live far off. There is a path under the water. My teacher showed it to me, and made me promise not to use it for love.",
       reveal:
         "He blows beautifully. There, a child's night light, shaped like a fish. And over it hangs a chain, and it ends at a foot.",
       complete:
@@ -153,7 +153,7 @@ export const lanternFen = chapter(
       reveal:
         "A toll book, with a crown on it! 'Paid, one light.' 'Paid, one light.' So that is how they get through the king's water.",
       complete:
-        "Six barges are through, and this one was empty, a decoy. The king of the bog has let them pass, for a light each. You can't row up to him, he owns the water. You'll have to wade, and be polite. Be very polite. He's had no company for a hundred years.",
+        "Seven barges are through, and this one was empty, a decoy. The king of the bog has let them pass, for a light each. You can't row up to him, he owns the water. You'll have to wade, and be polite. Be very polite. He's had no company for a hundred years.",
     },
     {
       title: 'The Fish Lamp',

@@ -32,7 +32,7 @@ export const akhetTombs = chapter(
       answer:
         "Ink! Sit down, no, not there, that's the second dynasty. They're talking, all seven, all at once, and I've been taking it down in red wine. But listen below the quarrelling. One of them has stopped. He has had an offer, and he asked me yesterday what a morning smells like.",
       complete:
-        "He has INK? He's been writing with wine! He says that the kings have started talking. All at once, all night long, and he can't keep up. And that one has been offered something.",
+        "In WINE? He's been writing it all down in wine? He says that the kings have started talking. All at once, all night long, and he can't keep up. And that one has been offered something.",
     },
     {
       title: 'The Procession of the Unwilling',

@@ -26,7 +26,7 @@ export const sunForge = chapter(
         },
       ],
       accept:
-        "New? You're new. You're standing upright. Here, a card, a bun, and keep left. I've been selling buns in here for a year. I've seen them carry in glass, and sand, and six humming boxes, and I've never seen a pay day. Pump a little. Listen a great deal.",
+        "New? You're new. You're standing upright. Here, a card, a bun, and keep left. I've been selling buns in here for a year. I've seen them carry in glass, and sand, and five humming boxes, and I've never seen a pay day. Pump a little. Listen a great deal.",
       reveal:
         "'It's going to be a lighthouse,' says the first. 'For the poor,' says the second. The third says nothing. She's pumping with her eyes shut.",
       complete:
@@ -213,9 +213,9 @@ export const sunForge = chapter(
         { kind: 'talk', target: 'rubia-da-centelha', text: 'Ask Rúbia to push, if need be' },
       ],
       accept: "He's on his way here, and I don't know what one does with one's hands.",
-      reveal: "They're standing three yards apart, talking about the draught.",
+      reveal: "We're standing three yards apart, talking about the draught.",
       answer: "I've kept a spark alive in a cupboard for a month, I can manage two smiths and one shove.",
-      complete: "Rúbia pushed, and now they're both crying, and criticising each other's welds.",
+      complete: "Rúbia pushed, and now we're both crying, and criticising each other's welds.",
     },
     {
       title: 'The Largest Bell',

@@ -21,7 +21,7 @@ export const howlingTundra = chapter(
         { kind: 'discover-waypoint', target: 'tundra-crystal', text: 'Dig the crystal out of the snow, and wake it' },
       ],
       accept:
-        "Don't shoot. I've been herding for forty years, and today I had wolves walking between my reindeer, shoulder to shoulder, with their ears back. None ate, and none was eaten. They all come from the north, and none of them looks round. I'd like to know what we ought to be more afraid of than of each other.",
+        "Don't shoot. I've been herding since I could walk, and today I had wolves walking between my reindeer, shoulder to shoulder, with their ears back. None ate, and none was eaten. They all come from the north, and none of them looks round. I'd like to know what we ought to be more afraid of than of each other.",
       revealAt: 1,
       reveal: "It's not the cold. The cold they know. The light's wrong. Look at your shadow, it's got two edges.",
       complete:
@@ -76,7 +76,7 @@ export const howlingTundra = chapter(
       accept:
         "There's a road under the snow, and I have never let my herd walk on it. When the lantern of the bastion went out, they came down here. Three thousand. I was a girl, I can still see the lights, one behind the other, and then fewer. Go and look for me. I'm still too small.",
       reveal:
-        'First the mirrors. Then the chairs. Then the books. Then, here, a doll, sat upright, with a shawl round her.',
+        'First the mirrors. Then the chairs. Then the books. Then, here, a doll, sat upright, with a handkerchief round her.',
       complete:
         "'Íris was tired here. We rested. A. M.' So his child's called Íris. He carried her, and somewhere between the doll and this stone she stopped answering. And he's never put her down. Twelve years. I don't want to understand it, and I do.",
     },
@@ -210,7 +210,7 @@ export const howlingTundra = chapter(
       complete: 'Wolf on the left, reindeer on the right, and my dog in the middle, with a very important face.',
     },
     {
-      title: "The Third Smith's Son",
+      title: "The Third One's Son",
       purpose: 'Tell a boy that his father laid his sword down.',
       giver: 'ferreira-yrsa',
       stages: [

@@ -59,7 +59,7 @@ export const jarlsPass = chapter(
         "I had bread for eight hundred, and there were three thousand outside. I did the sum. It was right. I've done it every night since, and it's always right, and it's never helped. Open the granaries. I don't know for whom. Out. Simply out.",
       revealAt: 1,
       reveal:
-        "Twelve harvests! It'd have been enough for everybody. He didn't know that the next year would be a good one. Nobody ever knows that.",
+        "Twelve harvests! It'd have been enough for everybody. I didn't know that the next year would be a good one. Nobody ever knows that.",
       complete:
         "There are people coming. Did you see? From the tundra, with sledges, and wolves, and eleven wedding cakes. There's room. There is room! I must go down. I've got to hold the door open. With my hand.",
     },
@@ -96,7 +96,7 @@ export const jarlsPass = chapter(
         "He shared it. He was the only one in the whole story who shared, and it killed his town, and everyone else kept theirs, and lived. That's what he learnt. I can't melt that for him. Nobody can. But somebody should tell him that we know.",
     },
     {
-      title: "The Shield-Bearer's Sister",
+      title: "The Shield-Bearer's Cousin",
       purpose: "Bring Astrid's cousin across the ice bridge before it thinks better of it.",
       giver: 'astrid-aurora',
       stages: [

@@ -171,7 +171,7 @@ export const nightVeil = chapter(
         "Ten. And it isn't bright at all. It's like a window, when you're coming home and someone's still up. Cross the bridge. My sister Auriel guards the last spark, right before his door. He's left it to her. I believe that he wanted somebody to be there.",
     },
     {
-      title: 'Ten Past Six',
+      title: 'Ten to Six',
       purpose: 'Talk a clock into taking one step.',
       giver: 'nox-sete-marcas',
       stages: [

@@ -1,0 +1,35 @@
+import { expect, it, onTestFinished } from 'vitest';
+import { kal7CreatureKeys, kal7NameKeys, kal7Stories } from '../../ui/kal7/testStories';
+import { installWorld } from '../content/activeWorld';
+import { profileWorldContent } from '../content/kal7/arc/campaignWorld';
+import type { Language, LocaleTable } from './languages';
+import type { SideTable } from './sideTables';
+import { classicStories, type StoryText, stillEnglish } from './testStories';
+import './en/kal7/creatures';
+import { hasTranslation, loadAllTexts, setLanguage, speakAlso } from './translate';
+
+const tables = import.meta.glob<{ table: LocaleTable }>('./locales/*/*tories.json', { eager: true, import: 'default' });
+/** Those that aren't a dialect of another. */
+const languages = Object.keys(import.meta.glob('./locales/*/names.ts')).map((path) => path.split('/')[2] as Language);
+
+async function expectTold(game: SideTable, stories: readonly StoryText[], names: readonly string[] = []) {
+  onTestFinished(() => setLanguage('en'));
+  await speakAlso(game);
+  const told = languages.map((code) => [code, tables[`./locales/${code}/${game}.json`]?.table ?? {}] as const);
+  // Things that one clicks, and auras, are named all over the rules: each language has what another has.
+  const allKeys = new Set([...names, ...told.flatMap(([, table]) => Object.keys(table))]);
+  for (const [language, table] of told) {
+    await loadAllTexts(language);
+    setLanguage(language);
+    expect.soft([...stillEnglish(stories), ...[...allKeys].filter((key) => !(key in table))], language).toEqual([]);
+  }
+}
+
+it('tells every story in every language', () => expectTold('stories', classicStories()));
+
+it('tells those of the second game too, and names its creatures and gear', async () => {
+  expect(kal7CreatureKeys().filter((key) => !hasTranslation(key))).toEqual([]);
+  installWorld(profileWorldContent());
+  onTestFinished(() => installWorld(null));
+  await expectTold('kal7Stories', kal7Stories(), kal7NameKeys());
+});
