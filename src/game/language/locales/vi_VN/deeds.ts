@@ -278,7 +278,7 @@ export const table: LocaleTable = {
     'Hoàn thành Kinh Cầu Chìm mà không ai trúng chuông của Nữ tu Nhalia.',
   'entities.deeds.dgn_rite_faultless.name': 'Chuẩn Từng Nốt',
   'entities.deeds.dgn_rite_faultless.description': 'Mở hòm thánh tích chìm mà không chạm nhầm miếu nào.',
-  'entities.deeds.dgn_companion_rescue.name': 'Người Giúp Việc Tốt Khó Mất',
+  'entities.deeds.dgn_companion_rescue.name': 'Bạn Tốt Khó Mà Mất',
   'entities.deeds.dgn_companion_rescue.description': 'Có mặt khi bạn đồng hành trong địa huyệt dựng dậy người đã gục.',
   'entities.deeds.dgn_lock_one_pick.name': 'Một Que, Không Dự Phòng',
   'entities.deeds.dgn_lock_one_pick.description': 'Mở rương bùa chỉ với một que mở khóa.',

@@ -295,7 +295,7 @@ export const table: LocaleTable = {
     'Cả nhóm trong {radius} m đánh và niệm nhanh hơn {mult~} trong {duration} giây. Sau đó họ hụt hơi, một lúc lâu chưa thể bứt phá lần nữa.',
   'entities.abilities.preparation.description': 'Gót Nhẹ, Bước Chân Ma và Bước Khói sẵn sàng ngay lập tức.',
   'entities.abilities.venomrend.description':
-    'Dùng Nghi Thức Độc cho đòn kết liễu gây $d. Mọi vết chảy máu của bạn trên mục tiêu bùng lên ngay, vết thương mới gây $o trong {duration} giây, và bạn hồi {amount} năng lượng.',
+    'Dùng Nghi Lễ Độc cho đòn kết liễu gây $d. Mọi vết chảy máu của bạn trên mục tiêu bùng lên ngay, vết thương mới gây $o trong {duration} giây, và bạn hồi {amount} năng lượng.',
   'entities.abilities.smite.description': 'Câu thánh ca bỏng rát gây $d sát thương Thánh.',
   'entities.abilities.lesser_heal.description': 'Hồi $d máu cho đồng minh.',
   'entities.abilities.power_word_fortitude.description': 'Cả nhóm thêm {value}% Thể lực trong 30 phút.',
@@ -728,7 +728,7 @@ export const table: LocaleTable = {
   'entities.talents.hun_r14_efficient_rhythm.description':
     'Cứ dùng 75 tập trung cho các phát bắn, kỹ năng hồi tập trung kế tiếp cho thêm 20.',
   'entities.talents.hun_r14_guise_mastery.description':
-    'Lốt mới khoác mạnh mẽ trong 6 giây, mỗi 20 giây một lần: Diều Hâu hồi thêm 50% tập trung, Chồn bớt 25% mọi sát thương, Tuấn Mã chạy nhanh hơn 50%.',
+    'Lốt vừa khoác mạnh hẳn lên trong 6 giây, mỗi 20 giây một lần: Diều Hâu hồi thêm 50% tập trung, Chồn bớt 25% mọi sát thương, Tuấn Mã chạy nhanh hơn 50%.',
   'entities.talents.hun_r14_trapcraft.description':
     'Bẫy trói chân sập thì cho 20 tập trung và bớt 5 giây hồi của Mở Đường.',
   'entities.talents.hun_r17_shell_and_fang.description':

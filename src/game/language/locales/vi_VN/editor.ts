@@ -103,7 +103,7 @@ export const table: LocaleTable = {
   'editor.palette.filter': 'Tìm theo tên',
   'editor.palette.loading': 'Đang lục kho…',
   'editor.palette.failed': 'Không tải được danh sách.',
-  'editor.palette.empty': 'Không có gì tên như vậy.',
+  'editor.palette.empty': 'Không có gì mang tên đó.',
   'editor.palette.foliage': 'Cây cỏ',
   'editor.palette.nature': 'Thiên nhiên',
   'editor.palette.decor': 'Đồ trang trí',
@@ -259,7 +259,7 @@ export const table: LocaleTable = {
   'editor.status.blockerCapReached': 'Một bản đồ chứa {max} tường. Hãy tẩy bớt trước.',
   'editor.status.campCapReached': 'Một bản đồ chứa {max} trại. Hãy gỡ bớt trước.',
   'editor.upload.notGlb': 'Chỉ tải lên được mô hình trong tệp .glb.',
-  'editor.upload.tooLarge': 'Mô hình lớn tối đa 8 MB.',
+  'editor.upload.tooLarge': 'Mô hình chỉ được nặng tối đa 8 MB.',
   'editor.upload.uploading': 'Đang tải lên…',
   'editor.upload.uploaded': 'Giờ có thể đặt “{name}”.',
   'editor.upload.uploadedExisting': 'Bạn đã có mô hình đó. Giờ có thể đặt nó.',
@@ -273,7 +273,7 @@ export const table: LocaleTable = {
   'editor.serverError.too_many_maps': 'Bạn đã có số bản đồ tối đa trên máy chủ (50). Hãy xóa bớt một bản trước.',
   'editor.serverError.invalid_asset':
     'Máy chủ không dùng được mô hình đó: nó bị hỏng, quá chi tiết, hoặc cần tệp khác.',
-  'editor.serverError.asset_too_large': 'Mô hình lớn tối đa 8 MB.',
+  'editor.serverError.asset_too_large': 'Mô hình chỉ được nặng tối đa 8 MB.',
   'editor.serverError.too_many_assets': 'Bạn đã có số mô hình tối đa (100). Hãy gỡ bớt một cái trước.',
   'editor.serverError.asset_space_full': 'Mô hình của bạn đã dùng hết chỗ (100 MB). Hãy gỡ bớt một cái trước.',
   'editor.serverError.no_room':

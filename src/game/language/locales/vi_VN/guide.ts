@@ -20,7 +20,7 @@ export const table: LocaleTable = {
     'Ostravel chứa hai trò chơi trong cùng một bộ máy thế giới, và wiki này nói về KAL7: chiến dịch, lò rèn và bạn đồng hành của nó. Bản cổ điển là lựa chọn kia ở màn hình bắt đầu, với vùng đất, lớp và luật chơi riêng.',
   'guide.ostravel.home.pages': 'Tra cứu',
   'guide.ostravel.how-to-play.lead':
-    'Không cần tải về, không cần tài khoản: mở trang một phút sau là bạn đã đứng ở bãi cạn. Đây là tất cả những gì cần cho buổi tối đầu tiên.',
+    'Không cần tải về, không cần tài khoản: mở trang ra, một phút sau bạn đã đứng ở bãi cạn. Đây là tất cả những gì cần cho buổi tối đầu tiên.',
   'guide.ostravel.how-to-play.modes.title': 'Ngoại tuyến hay trực tuyến',
   'guide.ostravel.how-to-play.modes.body':
     'Khi ngoại tuyến, cả thế giới chạy trong trình duyệt, cho riêng bạn và ngay tức thì. Nó tồn tại chừng nào trang còn mở: đóng trang là nhân vật mất. Chỉ thiết lập, phím, thanh kỹ năng và ngoại hình gần nhất được ghi nhớ.\nKhi trực tuyến, bạn chung máy chủ với người khác. Bạn đăng ký bằng tên và mật khẩu, và máy chủ giữ nhân vật cùng mọi thứ họ có, nên bạn có thể chơi tiếp từ máy khác.',
@@ -46,7 +46,7 @@ export const table: LocaleTable = {
     'Nhấn [[key:toggleAutoBattle]], và nhân vật dọn sạch kẻ địch quanh chỗ đang đứng. Nhân vật tự chọn kỹ năng, uống thuốc khi sắp cạn, và trở lại chỗ đó khi không còn gì. Hãy đi bằng phím của bạn, nhân vật nghe theo ngay; buông tay, nhân vật giữ nơi bạn đã dẫn tới.\nTự hành trình còn đi xa hơn. Hãy bật nó ở phần theo dõi nhiệm vụ, và nhân vật đi theo đường, nói chuyện với mọi người, thu thập và chiến đấu xuyên suốt câu chuyện. Nhân vật chờ bạn ở những chỗ chỉ bạn mới quyết định được: các bài học, trong xưởng, và khi phải giao hàng.',
   'guide.ostravel.how-to-play.dying.title': 'Chết, và trở lại',
   'guide.ostravel.how-to-play.dying.body':
-    'Ai rồi cũng có lúc chết, và bạn không mất trang bị hay kinh nghiệm. Hãy thả linh hồn và bạn tỉnh dậy ở nghĩa trang của vùng. Chạy về chỗ xác, và bạn đứng dậy bên cạnh với một phần máu.\nNếu xác nằm giữa quá nhiều kẻ địch, hãy nói chuyện với thầy gọi hồn ở nghĩa trang. Bạn trở lại ngay, nhưng sau vài cấp đầu, việc đó khiến bạn yếu đi một lúc.',
+    'Ai rồi cũng có lúc chết, và bạn không mất trang bị hay kinh nghiệm. Hãy thả linh hồn và bạn tỉnh dậy ở nghĩa trang của vùng. Chạy về chỗ xác, và bạn đứng dậy bên cạnh với một phần máu.\nNếu xác nằm giữa quá nhiều kẻ địch, hãy nói chuyện với Người Giữ Nhợt Nhạt ở nghĩa trang. Bạn trở lại ngay, nhưng sau vài cấp đầu, việc đó khiến bạn yếu đi một lúc.',
   'guide.ostravel.classes.lead':
     'Mỗi lớp có vũ khí riêng, chiến đấu ở tầm riêng, và học những kỹ năng không lớp nào khác có.',
   'guide.ostravel.classes.title': 'Mọi lớp',
@@ -61,7 +61,7 @@ export const table: LocaleTable = {
     'Bạn mặc {slots} món, và mỗi món có thể rèn lại, hết bậc này đến bậc khác, mà không mất những gì bạn đã bỏ công vào.',
   'guide.ostravel.gear.inventory.title': 'Trang bị đến từ đâu',
   'guide.ostravel.gear.inventory.body':
-    'Bộ đầu tiên có bán ở {firstRegion}. Sinh vật rơi đồ cho lớp của bạn, và chỉ những món bạn chưa có. Kẻ địch mạnh rơi thường xuyên hơn, kẻ địch lớn thì luôn rơi. Bạn cũng có thể tự rèn từng món, và khi đó may rủi không có phần.',
+    'Bộ đầu tiên có bán ở {firstRegion}. Sinh vật rơi đồ cho lớp của bạn, và chỉ những món bạn chưa có. Kẻ địch mạnh rơi thường xuyên hơn, kẻ địch lớn thì luôn rơi. Bạn cũng có thể tự rèn từng món, khỏi phải trông vào may rủi.',
   'guide.ostravel.gear.progression.title': 'Rèn và cường hóa',
   'guide.ostravel.gear.progression.body':
     'Trong xưởng ([[key:crafting]]), bạn rèn một món từ kim loại và Hắc Thiết. Từ bậc hai trở đi, món tương ứng của bậc trước được nấu chảy vào đó, và món mới giữ mức cường hóa cùng mọi thứ đã khắc lên.\nMột {scroll} làm món đồ mạnh thêm một mức, tối đa +{maxEnhancement}. {safeSteps} mức đầu luôn thành công. Sau đó có thể phí mất cuộn, và từ mức +{breakingStep} trở đi, thất bại sẽ phá hủy món đồ. Hãy mang một {ward} trước khi liều: nó vỡ thay cho trang bị của bạn.',
@@ -199,11 +199,11 @@ export const table: LocaleTable = {
   'guide.ostravel.world.region.m01-vila-do-vau':
     'Ngôi làng bên bãi cạn qua sông, chưa từng khóa cửa, cho đến khi sói xuống mép nước giữa trưa. Mọi hành trình bắt đầu ở quảng trường làng, gần tia lửa đầu tiên.',
   'guide.ostravel.world.region.m02-trilha-dos-juncos':
-    'Con đường đắp qua lau sậy và làn nước chậm, nơi những cỗ xe chở nặng biến mất giữa hai cột lũ. Một cánh cổng cũ nối nó với bãi cạn, và qua cầu treo là rừng bắt đầu.',
+    'Con đường đắp qua lau sậy và làn nước chậm, nơi những cỗ xe chở nặng biến mất giữa hai cột lũ. Một cánh cổng cũ nối nó với bãi cạn, còn qua cầu treo là đến rừng.',
   'guide.ostravel.world.region.m03-bosque-do-vale':
     'Khu rừng già đã lặng đi khi cây đầu tiên bị đốn để làm một con đường thẳng. Ở đây có những thợ săn chẳng tin ai đến bằng con đường ấy, và những tinh linh vô gia cư muốn đi cùng bạn.',
   'guide.ostravel.world.region.m04-ruinas-da-encosta':
-    'Thành phố trên các bậc thềm, với cánh cổng đã có người mở từ bên trong. Thứ nó đứng lên trên già hơn tường thành, và đã bị cưa đứt.',
+    'Thành phố trên các bậc thềm, với cánh cổng đã có người mở từ bên trong. Thứ đỡ bên dưới nó còn già hơn tường thành, và đã bị cưa đứt.',
   'guide.ostravel.world.region.m05-clareira-da-fenda':
     'Mặt đất ở đây toạc ra chỉ trong một đêm, và người chết dậy xem. Phần lớn họ chỉ tò mò, nhưng đưa họ về cũng chẳng dễ hơn.',
   'guide.ostravel.world.region.m06-criptas-de-pedra-vela':
@@ -221,7 +221,7 @@ export const table: LocaleTable = {
   'guide.ostravel.world.region.m12-porto-dos-juncos':
     'Thành phố cảng không còn buôn bán, từ khi một con tàu chẳng có trong sổ của ai chiếm hết các bến. Nó sẽ ra khơi vào kỳ triều cường tới.',
   'guide.ostravel.world.region.m13-dunas-de-vidro':
-    'Nơi một chính ngọ giả từng cháy trong một hơi thở, cát đã tan thành thủy tinh vẫn còn giữ những cái bóng. Ở đây nước hiếm, và có người thu tiền bóng râm.',
+    'Một chính ngọ giả từng cháy ở đây, chỉ chừng một hơi thở, mà cát đã chảy thành thủy tinh, đến giờ còn giữ những cái bóng. Ở đây nước hiếm, và có người thu tiền bóng râm.',
   'guide.ostravel.world.region.m14-necropole-de-akhet':
     'Lăng mộ của cả một dân tộc, nơi các vị vua đã bắt đầu nói chuyện ban đêm. Một vị trong số đó đã nhận được lời đề nghị.',
   'guide.ostravel.world.region.m15-caldeira-de-cinerita':

@@ -20,7 +20,7 @@ export const table: LocaleTable = {
   'entities.abilities.enrage_passive.description': '激怒期間，造成的傷害提高7%，攻擊速度提高25%。',
   'entities.abilities.diabolical_twinstrike.description': '雙重打擊有20%機率不消耗充能。',
   'entities.abilities.cleaving_blows.description': '血紅收穫會返還雙重打擊的一次充能。',
-  'entities.abilities.berserker_stance.description': '不顧防守的架勢：暴擊機率和暴擊傷害各提高3%。',
+  'entities.abilities.berserker_stance.description': '不顧防守的架勢：爆擊機率和爆擊傷害各提高3%。',
   'entities.abilities.bloodthirst.description':
     '飢渴一擊，造成{weaponDamage}外加$d點傷害，恢復你{pct%}的生命，獲得{amount}點怒氣，並有{chance%}機率使你激怒。',
   'entities.abilities.thunder_clap.description':
@@ -36,7 +36,7 @@ export const table: LocaleTable = {
     '反擊身前{radius}碼內的敵人，造成$d點傷害。閃避、招架或格擋後，有機會免費施展。',
   'entities.abilities.raised_guard.description': '受到的物理傷害降低{value%}，持續{duration}秒。',
   'entities.abilities.pummel.description': '打斷目標施法，並封鎖該系法術{lockout}秒。',
-  'entities.abilities.deep_wounds.description': '暴擊會使目標流血，在6秒內額外造成該次傷害的20%。',
+  'entities.abilities.deep_wounds.description': '爆擊會使目標流血，在6秒內額外造成該次傷害的20%。',
   'entities.abilities.whirlwind.description': '攻擊{radius}碼內的所有敵人，造成$d點傷害。',
   'entities.abilities.red_harvest.description':
     '狂猛地連斬三次，每次造成{weaponDamage}外加$d點傷害，隨後你激怒{duration}秒。',
@@ -57,7 +57,7 @@ export const table: LocaleTable = {
   'entities.abilities.faultline.description': '震裂身前的地面，造成$d點傷害，並使敵人昏迷{stunSec}秒。',
   'entities.abilities.intimidating_shout.description': '{radius}碼內的敵人恐懼逃跑，持續{duration}秒。',
   'entities.abilities.emboldening_roar.description':
-    '{duration}秒內，你接下來的{charges}次攻擊必定暴擊；{radius}碼內每名隊友的下一次攻擊也必定暴擊。',
+    '{duration}秒內，你接下來的{charges}次攻擊必定爆擊；{radius}碼內每名隊友的下一次攻擊也必定爆擊。',
   'entities.abilities.shield_wall.description': '受到的傷害降低{value%}，持續{duration}秒。',
   'entities.abilities.reckless_vow.description': '{duration}秒內，造成的傷害提高{value%}，受到的傷害提高{value:2%}。',
   'entities.abilities.red_banner.description':
@@ -70,7 +70,7 @@ export const table: LocaleTable = {
     '擊殺敵人後可用：造成{weaponDamage}外加$d點傷害，並恢復你{pct%}的生命。',
   'entities.abilities.piercing_howl.description': '使{radius}碼內的敵人減速{mult~}，持續{duration}秒。',
   'entities.abilities.storm_bolt.description': '擲出武器，造成$d點傷害，並使目標昏迷{duration}秒。',
-  'entities.abilities.recklessness.description': '{duration}秒內，怒氣獲取提高{value%}，暴擊機率提高{value:2%}。',
+  'entities.abilities.recklessness.description': '{duration}秒內，怒氣獲取提高{value%}，爆擊機率提高{value:2%}。',
   'entities.abilities.avatar.description': '掙脫除首領控制外的一切束縛，造成的傷害提高{value%}，持續{duration}秒。',
   'entities.abilities.bladestorm.description': '{duration}秒內，每秒對{radius}碼內的所有敵人造成$d點傷害。',
   'entities.abilities.sanguine_aura.description':
@@ -95,7 +95,7 @@ export const table: LocaleTable = {
   'entities.abilities.solar_step.description': '擺脫減速，移動速度提高{value~}，持續{duration}秒。',
   'entities.abilities.dawn_devotion.description': '全隊攻擊強度提高$b點，持續30分鐘。',
   'entities.abilities.sacred_form.description':
-    '治療效果提高{value%}，暴擊機率提高{value2%}，產生的威脅降低{value3%}。再次施放即可解除。',
+    '治療效果提高{value%}，爆擊機率提高{value2%}，產生的威脅降低{value3%}。再次施放即可解除。',
   'entities.abilities.vowkeeper_strike.description': '信守誓言的一擊，造成{weaponDamage}外加$d點傷害。獲得1點虔誠。',
   'entities.abilities.righteous_fury.description': '產生的威脅提高30%。',
   'entities.abilities.consecration.description':
@@ -117,7 +117,7 @@ export const table: LocaleTable = {
     '{duration}秒內，抵銷你所受下一擊的至多$b點傷害，並以神聖傷害如數奉還。',
   'entities.abilities.radiant_devotion.description': '全隊法術強度提高$b點，持續30分鐘。',
   'entities.abilities.life_covenant.description':
-    '{duration}秒內，該隊友受到下一次致命一擊時不會死亡，而是保留{value%}的生命。',
+    '{duration}秒內，該隊友受到下一次致死攻擊時不會死亡，而是保留{value%}的生命。',
   'entities.abilities.sunward_disc.description':
     '擲出盾牌，造成$d點神聖傷害，並彈向另外{jumps}名敵人，各造成{secondAmount}點傷害。',
   'entities.abilities.hushbrand.description': '打斷目標施法，並封鎖該系法術{lockout}秒。',
@@ -237,7 +237,7 @@ export const table: LocaleTable = {
   'entities.abilities.vanish.description': '遁入潛行，最長{duration}秒，戰鬥中也能施展。',
   'entities.abilities.adrenaline_rush.description': '能量恢復速度加倍，持續{duration}秒。',
   'entities.abilities.blind.description': '使目標失明{duration}秒。受到傷害即解除。',
-  'entities.abilities.cold_blood.description': '{duration}秒內，你的下一次攻擊必定暴擊。',
+  'entities.abilities.cold_blood.description': '{duration}秒內，你的下一次攻擊必定爆擊。',
   'entities.abilities.blade_flurry.description': '{duration}秒內，攻擊速度提高{value~}，並同時命中另一名敵人。',
   'entities.abilities.hemorrhage.description':
     '劃開血管，造成{weaponDamage}外加$d點傷害，獲得1個連擊點。目標受到的流血傷害提高{value%}，持續{duration}秒。',
@@ -256,7 +256,7 @@ export const table: LocaleTable = {
     '{radius}碼內的隊伍成員攻擊和施法速度提高{mult~}，持續{duration}秒。之後他們得喘一陣子，暫時無法再次獲得這類加速。',
   'entities.abilities.preparation.description': '飛毛腿、鬼步和煙遁立即就緒。',
   'entities.abilities.venomrend.description':
-    '消耗毒液儀式，打出終結一擊，造成$d點傷害。目標身上的流血立即爆發，新的傷口在{duration}秒內造成$o點傷害，你恢復{amount}點能量。',
+    '消耗毒之儀式，打出終結一擊，造成$d點傷害。目標身上的流血立即爆發，新的傷口在{duration}秒內造成$o點傷害，你恢復{amount}點能量。',
   'entities.abilities.smite.description': '灼熱的詩句，造成$d點神聖傷害。',
   'entities.abilities.lesser_heal.description': '為一名隊友恢復$d點生命。',
   'entities.abilities.power_word_fortitude.description': '全隊耐力提高{value}%，持續30分鐘。',
@@ -347,7 +347,7 @@ export const table: LocaleTable = {
   'entities.abilities.fire_blast.description': '燼火立即落在目標身上，造成$d點火焰傷害。施法時也能施展。',
   'entities.abilities.pyroblast.description':
     '一柄巨大的火焰之槍，造成$d點火焰傷害，並在{duration}秒內再造成$o點傷害。',
-  'entities.abilities.hot_streak.description': '火焰法術連續暴擊兩次後，下一次炎槍或烈焰打擊為瞬發且無消耗。',
+  'entities.abilities.hot_streak.description': '火焰法術連續爆擊兩次後，下一次炎槍或烈焰打擊為瞬發且無消耗。',
   'entities.abilities.blazing_barrier.description': '吸收$d點傷害，持續{duration}秒，並對攻擊者造成$b點灼燒傷害。',
   'entities.abilities.ice_lance.description': '一枚冰片，造成$d點傷害。對凍結的目標造成三倍傷害。',
   'entities.abilities.fingers_of_frost.description': '寒霜長槍有15%機率使你的下一次冰槍視目標為凍結。最多保留2次。',
@@ -368,13 +368,13 @@ export const table: LocaleTable = {
   'entities.abilities.perfect_moment.description': '立即獲得4層奧術充能。10秒內，乙太飛鏢不會消耗充能。',
   'entities.abilities.scorch.description':
     '燙傷目標，造成$d點火焰傷害，並使你的移動速度提高{value~}，持續{duration}秒。可移動施法。',
-  'entities.abilities.combustion.description': '火焰法術的暴擊機率提高{value%}，持續{duration}秒。',
-  'entities.abilities.ignition.description': '火焰暴擊會在6秒內額外灼燒該次傷害的30%。',
+  'entities.abilities.combustion.description': '火焰法術的爆擊機率提高{value%}，持續{duration}秒。',
+  'entities.abilities.ignition.description': '火焰爆擊會在6秒內額外灼燒該次傷害的30%。',
   'entities.abilities.cauterize.description':
-    '受到致命一擊時不會死亡，而是保留30%生命值，並灼燒自己6秒。5分鐘後才能再次救你一命。',
+    '受到致死攻擊時不會死亡，而是保留30%生命值，並灼燒自己6秒。5分鐘後才能再次救你一命。',
   'entities.abilities.blizzard.description':
     '冰雹落在指定地點{radius}碼內，持續{duration}秒，每秒造成$d點冰霜傷害並減速{slowMult~}。每次命中都會讓寒冰寶珠更快就緒。',
-  'entities.abilities.shatter.description': '對凍結的目標，法術暴擊機率提高30%。',
+  'entities.abilities.shatter.description': '對凍結的目標，法術爆擊機率提高30%。',
   'entities.abilities.fireball_form.description':
     '化為飄盪的餘燼，移動速度提高{value~}，但無法攻擊或施法。再次施放即可恢復原形。',
   'entities.abilities.evocation.description': '引導{duration}秒，每秒恢復{amount}點法力。',
@@ -390,7 +390,7 @@ export const table: LocaleTable = {
   'entities.abilities.temporal_hourglass.description':
     '放下一只沙漏，等待$g秒。踏上它的敵人會靜滯$e秒（玩家為$p秒），受傷即解除。你或一名隊友則在靜滯中休息$t秒，恢復$h%的生命，冷卻速度加快$s%（隊友為$a%）。',
   'entities.abilities.dragons_breath.description':
-    '按住以吸氣，放開則噴出錐形烈焰：從$d點火焰傷害和{incapacitateDuration}秒暈眩起，最高可達{secondAmount}點和{incapacitateDuration:4}秒。吸滿氣必定暴擊。',
+    '按住以吸氣，放開則噴出錐形烈焰：從$d點火焰傷害和{incapacitateDuration}秒暈眩起，最高可達{secondAmount}點和{incapacitateDuration:4}秒。吸滿氣必定爆擊。',
   'entities.abilities.deep_freeze.description': '將目標完全凍結，持續{duration}秒。',
   'entities.abilities.ice_block.description': '寒冰使你免受一切傷害，持續{duration}秒。期間無法行動。',
   'entities.abilities.frozen_orb.description':
@@ -567,19 +567,19 @@ export const table: LocaleTable = {
   'entities.talents.war_row_anger_management.description':
     '自動攻擊產生的怒氣提高{autoRagePct%}，技能產生的怒氣提高{abilityRagePct%}。',
   'entities.talents.war_row_blood_offering.description':
-    '你的姿態獲得額外效果。戰鬥姿態：技能暴擊傷害提高15%。狂戰姿態：自動攻擊加快5%。守備姿態：單次會奪走你至少20%生命上限的攻擊，傷害降低15%。',
+    '你的姿態獲得額外效果。戰鬥姿態：技能爆擊傷害提高15%。狂戰姿態：自動攻擊加快5%。守備姿態：單次會奪走你至少20%生命上限的攻擊，傷害降低15%。',
   'entities.talents.war_row_battle_rhythm.description': '每施展到第三個技能，該技能產生的怒氣提高20%。',
   'entities.talents.war_row_bloodbath.description':
-    '每擊殺一名敵人，暴擊機率提高{bloodbathPct%}，造成的傷害提高{bloodbathPct%}，持續8秒，最多疊加至25%。',
+    '每擊殺一名敵人，爆擊機率提高{bloodbathPct%}，造成的傷害提高{bloodbathPct%}，持續8秒，最多疊加至25%。',
   'entities.talents.war_row_colossal_might.description':
     '每消耗1點怒氣，主要進攻技能的冷卻縮短{cdrPerRage}秒，每30秒至多縮短10秒。',
   'entities.specs.paladin.holy.description': '希望越渺茫，這位治療者的光照得越遠。',
-  'entities.specs.paladin.holy.mastery': '治療效果最多提高{healPct%}，暴擊治療最多額外恢復{critDmgHealPct%}。',
+  'entities.specs.paladin.holy.mastery': '治療效果最多提高{healPct%}，爆擊治療最多額外恢復{critDmgHealPct%}。',
   'entities.specs.paladin.protection.description': '立於聖地之上的守護者，把每一擊都引向自己的盾牌。',
   'entities.specs.paladin.protection.mastery':
     '護甲最多提高{armorPct%}，生命最多提高{maxHpPct%}，威脅最多提高{threatPct%}。',
   'entities.specs.paladin.retribution.description': '身披鎧甲的審判者，積攢虔誠，化作一次熾烈的裁決。',
-  'entities.specs.paladin.retribution.mastery': '最終敕令、黎明降臨和怒火之錘的暴擊機率最多提高{critPct%}。',
+  'entities.specs.paladin.retribution.mastery': '最終敕令、黎明降臨和怒火之錘的爆擊機率最多提高{critPct%}。',
   'entities.talents.pal_r5_steadfast_step.description': '施展烈陽步後{duration}秒內，無法被減速。',
   'entities.talents.pal_r5_divine_steed.description':
     '烈陽步會喚來光之駿馬，載你{paladinDivineSteed}秒，前2秒還會再快{paladinDivineSteedBurstPct%}。',
@@ -609,7 +609,7 @@ export const table: LocaleTable = {
   'entities.specs.hunter.beast_mastery.mastery':
     '夥伴的傷害最多提高{petDmgPct%}，並替你承受最多{petDmgSharePct%}的傷害。',
   'entities.specs.hunter.marksmanship.description': '沉著的弓手，把呼吸和專注都留給關鍵的一箭。',
-  'entities.specs.hunter.marksmanship.mastery': '你的暴擊最多額外造成{critDmgPhysPct%}的傷害。',
+  'entities.specs.hunter.marksmanship.mastery': '你的爆擊最多額外造成{critDmgPhysPct%}的傷害。',
   'entities.specs.hunter.survival.description': '設陷阱的獵手，鉤住獵物，衝上前去，絕不讓傷口癒合。',
   'entities.specs.hunter.survival.mastery': '近戰攻擊速度最多提高{meleeHastePct%}。',
   'entities.talents.hun_r5_enduring_courser.description': '換上駿足偽裝時會先衝刺一段：加速60%，持續3秒，每20秒一次。',
@@ -638,13 +638,13 @@ export const table: LocaleTable = {
   'entities.specs.rogue.combat.description': '先動手，後收手，出手還最多：靠這個取勝的打手。',
   'entities.specs.rogue.combat.mastery': '自動攻擊有最多{extraAttackPct%}的機率立即再打一次。',
   'entities.specs.rogue.subtlety.description': '積攢幽暮的影子，每場架怎麼開打，由他說了算。',
-  'entities.specs.rogue.subtlety.mastery': '埋伏者打擊和卑劣突刺的暴擊機率最多提高{critPct%}，傷害最多提高{dmgPct%}。',
+  'entities.specs.rogue.subtlety.mastery': '埋伏者打擊和卑劣突刺的爆擊機率最多提高{critPct%}，傷害最多提高{dmgPct%}。',
   'entities.talents.rog_r5_killers_pace.description':
     '每擊殺一名敵人，移動速度提高{onKillSpeedPct%}，持續{onKillSpeedDuration}秒。',
   'entities.talents.rog_r5_quickstep.description': '暮影面紗不再降低你的移動速度。',
   'entities.talents.rog_r5_blindside_opening.description': '絞喉線不再需要暮影面紗，但消耗提高{costPct%}。',
   'entities.talents.rog_r8_borrowed_breath.description':
-    '受到致命一擊時不會死亡，而是保留10%的生命，每{cheatDeathIcd}秒一次。',
+    '受到致死攻擊時不會死亡，而是保留10%的生命，每{cheatDeathIcd}秒一次。',
   'entities.talents.rog_r11_cheap_trick.description': '使敵人昏迷或失明後，你受到的傷害降低{foulPlayGuard%}，持續5秒。',
   'entities.talents.rog_r14_dusk_economy.description':
     '消耗幽暮後，6秒內技能消耗減半；沒有幽暮時，潛行中的起手技會返還{amount}點能量。',
@@ -683,7 +683,7 @@ export const table: LocaleTable = {
     '每第三次禱言會留下一道祝福，持續{window}秒：受祝福者生命低於{belowFrac%}時，恢復{healPctMaxHp%}的生命。',
   'entities.specs.shaman.elemental.description': '喚來風暴的人，積蓄雷霆，一擊釋盡。',
   'entities.specs.shaman.elemental.mastery':
-    '法術傷害最多提高{spellDmgPct%}，法術暴擊最多額外造成{critDmgSpellPct%}的傷害。',
+    '法術傷害最多提高{spellDmgPct%}，法術爆擊最多額外造成{critDmgSpellPct%}的傷害。',
   'entities.specs.shaman.enhancement.description': '每打三下，武器便以法術相應的戰士。',
   'entities.specs.shaman.enhancement.mastery': '攻擊速度最多提高{meleeHastePct%}，電弧箭的消耗最多降低{costPct%}。',
   'entities.specs.shaman.restoration.description': '讓治療如水般積聚的治療者，危急時便開閘放水。',
@@ -707,12 +707,12 @@ export const table: LocaleTable = {
     '雷霆爆發、療癒水流的爆發，或風暴施法之後的法術，會以40%的效果重複。',
   'entities.talents.sha_r20_living_weapon.description':
     '你的武器之靈會自行行動：炎痕備好一發電弧箭，風心多打擊2名敵人，石縛為你加上護盾，生泉治療另一名隊友。',
-  'entities.specs.mage.fire.description': '火焰大師，以連續暴擊引發毀滅性的爆炸。迅猛好鬥，能點燃成群的敵人。',
+  'entities.specs.mage.fire.description': '火焰大師，以連續爆擊引發毀滅性的爆炸。迅猛好鬥，能點燃成群的敵人。',
   'entities.specs.mage.fire.mastery':
-    '暴擊機率最多提高{crit%}，火焰法術暴擊會灼燒目標，最多額外造成{ignitionPct%}的傷害。',
+    '爆擊機率最多提高{crit%}，火焰法術爆擊會灼燒目標，最多額外造成{ignitionPct%}的傷害。',
   'entities.specs.mage.frost.description': '以寒冰、減速和凍結掌控戰場的施法者。積蓄冰川之力，以精準的攻擊消滅敵人。',
   'entities.specs.mage.frost.mastery':
-    '法術傷害最多提高{spellDmgPct%}，對定身和凍結的敵人暴擊機率最多提高{critVsRooted%}。',
+    '法術傷害最多提高{spellDmgPct%}，對定身和凍結的敵人爆擊機率最多提高{critVsRooted%}。',
   'entities.specs.mage.arcane.description':
     '操縱時間與乙太來保護隊友的法師。能預見傷勢，重複治療，趁還來得及時逆轉傷害。',
   'entities.specs.mage.arcane.mastery': '法力最多提高{manaPct%}，法力恢復速度最多提高{manaRegenPct%}。',
@@ -734,7 +734,7 @@ export const table: LocaleTable = {
   'entities.specs.warlock.demonology.mastery':
     '僕從的傷害最多提高{petDmgPct%}，並替你承受最多{petDmgSharePct%}的傷害。',
   'entities.specs.warlock.destruction.description': '焚燒世界的人，積攢毀滅，射出終結戰鬥的一箭。',
-  'entities.specs.warlock.destruction.mastery': '法術暴擊最多額外造成{critDmgSpellPct%}的傷害。',
+  'entities.specs.warlock.destruction.mastery': '法術爆擊最多額外造成{critDmgSpellPct%}的傷害。',
   'entities.talents.wlk_r5_bane.description': '每施放兩次詛咒或獻祭之火，你的下一次幽暮箭為瞬發。',
   'entities.talents.wlk_r5_improved_corruption.description':
     '以血償價使你的移動速度提高{warlockBlacktideSpeedPct%}，持續4秒，每12秒一次。',
@@ -769,14 +769,14 @@ export const table: LocaleTable = {
   'entities.talents.dru_r8_bear_blood_mending.description': '變成熊會為你恢復{amountPctMaxHp%}的生命，每{icd}秒一次。',
   'entities.talents.dru_r11_gripping_ambush.description': '攫握之根變為瞬發，但有{cooldownFlat}秒冷卻。',
   'entities.talents.dru_r11_concussive_economy.description': '重毆無消耗，並提早{cooldownFlat}秒就緒。',
-  'entities.talents.dru_r11_briar_ambush.description': '對定身的敵人，暴擊機率提高{critVsRooted%}。',
+  'entities.talents.dru_r11_briar_ambush.description': '對定身的敵人，爆擊機率提高{critVsRooted%}。',
   'entities.talents.dru_r14_highmoon_tithe.description':
     '月鞭和日槍返還你6%的法力；沒有月潮時，荊棘箭或月光灼燒每施展三次返還{amount}點。',
   'entities.talents.dru_r14_blooddrunk.description': '以熊或貓的形態每攻擊四次，恢復{amountPctMaxHp%}的生命。',
   'entities.talents.dru_r14_seedspread.description':
     '自然結束的回春會在最後再恢復{amountPctMaxHp%}的生命，繁花過盛會為它治療的每個人種下回春。',
   'entities.talents.dru_r20_natures_fury.description':
-    '月翼形態使全隊法術暴擊機率提高{moonwingPartyCritPct%}；野獸形態更快累積古血；繁花過盛會累積蒼翠。',
+    '月翼形態使全隊法術爆擊機率提高{moonwingPartyCritPct%}；野獸形態更快累積古血；繁花過盛會累積蒼翠。',
   'entities.talents.dru_r20_wild_apex.description': '變為熊、貓或月翼時，造成的傷害提高{value%}，持續{duration}秒。',
   'entities.talents.dru_r20_quickening.description': '荊棘箭、星落之槍、翠綠療癒或野性綻放每施展三次，下一次為瞬發。',
 };

@@ -48,7 +48,8 @@ export const table: LocaleTable = {
   'editor.tool.erase': '清除',
   'editor.tool.quest': '任務地點',
   'editor.inspector.label': '設定',
-  'editor.hints.nav3d': '在編輯物旁或用右鍵拖動可環顧，按住 Shift 或中鍵可移動，滾輪可拉近。拖動時可用 W A S D 飛行。',
+  'editor.hints.nav3d':
+    '拖動旁邊的空地，或用右鍵拖動，可環顧四周，按住 Shift 或中鍵可移動，滾輪可拉近。拖動時可用 W A S D 飛行。',
   'editor.hints.nav2d': '用右鍵拖動可移動地圖，滾輪可拉近。',
   'editor.brush.title': '筆刷',
   'editor.brush.size': '大小',
@@ -277,7 +278,7 @@ export const table: LocaleTable = {
   'editor.tutorial.back': '上一步',
   'editor.tutorial.skip': '離開導覽',
   'editor.tutorial.finish': '完成',
-  'editor.tutorial.welcome': '這是遊戲中的大地，任你改變。在編輯物旁拖動可環顧，滾輪可拉近。',
+  'editor.tutorial.welcome': '這是遊戲中的大地，任你改變。拖動旁邊的空地可環顧四周，滾輪可拉近。',
   'editor.tutorial.raise': '選擇「升高」並在地面上拖動：指標下會升起一座山丘。',
   'editor.tutorial.brush': '在這裡設定筆刷的寬度和強度。「整平」可讓山丘有平坦的頂部。',
   'editor.tutorial.paint': '用「塗繪地貌」可將樹林變成沙漠，連同植物、天空和天氣。',
