@@ -1,12 +1,15 @@
 import { defineConfig } from 'vitest/config';
+import { testCache } from './tools/testCache.ts';
 
 // Times only say when to give up: a busy machine takes several times as long as a quiet one.
 export default defineConfig({
+  plugins: [testCache()],
   test: {
     include: ['{src,tools,desktop}/**/*.test.ts'],
     setupFiles: 'tools/testPatience.ts',
     testTimeout: 600_000,
     hookTimeout: 600_000,
     expect: { poll: { timeout: 60_000 } },
+    experimental: { fsModuleCache: true },
   },
 });

@@ -52,7 +52,9 @@ function gpuForceRefusal(platform: ShellPlatform, optedOut: boolean): { relaunch
 function relaunched(platform: ShellPlatform): boolean {
   const { system, env, executable, commandLine } = platform;
   return relaunchForLinuxPrime({
-    ...{ platform: system, env, executable },
+    platform: system,
+    env,
+    executable,
     args: commandLine.slice(1),
     start: platform.startDetached,
     log: console,
@@ -71,7 +73,13 @@ function startPresence(platform: ShellPlatform, log: Logger, initiallyEnabled: b
     clientId: resolveDiscordClientId(env),
     connect: (path) => connect(path),
     statPath: (path) => statSync(path),
-    ...{ uid, platform: system, env, pid, log, clampText, initiallyEnabled },
+    uid,
+    platform: system,
+    env,
+    pid,
+    log,
+    clampText,
+    initiallyEnabled,
     now: clock.now,
     setTimeoutFn: clock.setTimeout,
     clearTimeoutFn: clock.clearTimeout,
@@ -138,7 +146,12 @@ export function startShell(platform: ShellPlatform): void {
 
   const relays = createPageRelays(log);
   const window = createMainWindowKeeper({
-    ...{ platform, log, prefs, powerSave, appOrigins, devServerUrl },
+    platform,
+    log,
+    prefs,
+    powerSave,
+    appOrigins,
+    devServerUrl,
     strings: getShellStrings,
     onConsoleLine: relays.consoleLine,
   });
@@ -151,10 +164,20 @@ export function startShell(platform: ShellPlatform): void {
   });
   const loaders = libraryLoaders(platform.appFolder, isPackaged);
   registerBridgeHandlers({
-    ...{ platform, log, desktopConfig, prefs, trustedSender, deepLinks, window, powerSave, notifyGuard, presence },
+    platform,
+    log,
+    desktopConfig,
+    prefs,
+    trustedSender,
+    deepLinks,
+    window,
+    powerSave,
+    notifyGuard,
+    presence,
     steam: createSteamShell({
       ...sources,
-      ...{ distribution, log },
+      distribution,
+      log,
       loadLibrary: () => platform.libraries.steam(loaders[loaders.length - 1]) as SteamLibrary,
     }),
     epic: createEpicShell({ ...sources, distribution, log, readArgv: () => [...platform.commandLine] }),
@@ -205,7 +228,9 @@ export function startShell(platform: ShellPlatform): void {
       platform: platform.system,
       arch: platform.arch,
       packaged: isPackaged,
-      ...{ distribution, updaterEnabled, updateChannel },
+      distribution,
+      updaterEnabled,
+      updateChannel,
       crashUpload: crashSubmitUrl !== '',
       crashDumpDir: platform.crashDumpFolder(),
       logFile,

@@ -169,7 +169,11 @@ export const electronPlatform: ShellPlatform = {
   crashDumpFolder: () => app.getPath('crashDumps'),
   startCrashReporter: ({ productName, companyName, submitUrl, upload, compress, rateLimit }) =>
     crashReporter.start({
-      ...{ productName, submitURL: submitUrl, uploadToServer: upload, compress, rateLimit },
+      productName,
+      submitURL: submitUrl,
+      uploadToServer: upload,
+      compress,
+      rateLimit,
       globalExtra: { _companyName: companyName },
     }),
   appendSwitch: (name) => app.commandLine.appendSwitch(name),

@@ -48,7 +48,9 @@ export function createLocalUpdater(
   // It replaces the file of this name, which is why it must have one.
   process.env.APPIMAGE ??= join(cacheFolder, 'installed.AppImage');
   const updater = new LocalUpdater(null, {
-    ...{ version, name, isPackaged: true },
+    version,
+    name,
+    isPackaged: true,
     appUpdateConfigPath: configFile,
     userDataPath: cacheFolder,
     baseCachePath: cacheFolder,

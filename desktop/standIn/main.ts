@@ -76,7 +76,11 @@ class StandIn extends ModelPlatform {
     writeFileSync(configFile, `provider: generic\nurl: ${apiOrigin}/desktop-updates\nupdaterCacheDirName: updates\n`);
     const onInstall = () => void this.installs++;
     return createLocalUpdater(load, {
-      ...{ version: this.appVersion, name: PACKAGE_NAME, cacheFolder: this.userData, configFile, onInstall },
+      version: this.appVersion,
+      name: PACKAGE_NAME,
+      cacheFolder: this.userData,
+      configFile,
+      onInstall,
     });
   }
 

@@ -3,12 +3,8 @@ import { beforeEach, expect, it, vi } from 'vitest';
 import { clampText } from '../diagnostics';
 import { HandClock } from '../standIn/clock';
 import { resolveDiscordClientId, sanitizeDiscordActivity } from './discordActivity';
-import {
-  type Connection,
-  candidatePipePaths,
-  createDiscordPresence,
-  type DiscordPresenceOptions,
-} from './discordPresence';
+import { type Connection, candidatePipePaths } from './discordPipe';
+import { createDiscordPresence, type DiscordPresenceOptions } from './discordPresence';
 import { decodeFrames, encodeFrame, MAX_FRAME_BYTES, OPCODES } from './discordPresenceCodec';
 
 it('finds its frames however the stream is cut', () => {
@@ -118,7 +114,12 @@ function start(changes: Partial<DiscordPresenceOptions> = {}) {
       return peers[peers.length - 1];
     },
     statPath: (path) => ({ isSocket: () => !path.startsWith('/file'), uid: path.startsWith('/tmp') ? 99 : 5 }),
-    ...{ uid: 5, platform: 'linux', env: { XDG_RUNTIME_DIR: '/run', TMPDIR: '/file' }, pid: 7, log, clampText },
+    uid: 5,
+    platform: 'linux',
+    env: { XDG_RUNTIME_DIR: '/run', TMPDIR: '/file' },
+    pid: 7,
+    log,
+    clampText,
     now: clock.now,
     setTimeoutFn: clock.setTimeout,
     clearTimeoutFn: clock.clearTimeout,

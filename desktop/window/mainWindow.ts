@@ -128,7 +128,10 @@ export function createMainWindowKeeper(options: MainWindowOptions) {
     });
     const { x, y, width, height } = restore;
     const window = platform.createWindow({
-      ...{ x, y, width, height },
+      x,
+      y,
+      width,
+      height,
       minWidth: MIN_WINDOW_WIDTH,
       minHeight: MIN_WINDOW_HEIGHT,
       title: PRODUCT_NAME,

@@ -55,7 +55,12 @@ export async function livelyRealm() {
     ['cancelled', 3],
   ] as const)
     observations.noteUnstuck({
-      ...{ accountId: orla.accountId, name: 'Orla', outcome, reason: '', area, cell: `eastbrook,${at},4` },
+      accountId: orla.accountId,
+      name: 'Orla',
+      outcome,
+      reason: '',
+      area,
+      cell: `eastbrook,${at},4`,
       place: { localX: 10 * at, localY: 2.5, localZ: 44, x: 10 * at, y: 2.5, z: 44 },
     });
   const people = [];

@@ -1,6 +1,7 @@
 import { afterAll, beforeAll, expect, it } from 'vitest';
 import { ScriptedPlayer } from '../player';
 import { PadPlayer } from './padPlayer';
+import { talkTo } from './talking';
 import { isBitten, toughen } from './thumbs';
 
 // A first hour from a sofa: neither keyboard nor mouse, and no pointer that a stick moves.
@@ -19,23 +20,6 @@ beforeAll(async () => {
 afterAll(() => player?.leave());
 
 const held = () => player.page.evaluate(() => window.__game.world.inventory.map(({ itemId }) => itemId));
-const closed = () => player.until(() => !document.querySelector('[data-window-open]'));
-
-/** The button speaks to whoever stands nearest, so now and then it takes another step. */
-async function talk(npcTemplateId: string): Promise<void> {
-  const { page } = player;
-  const npc = await player.find(npcTemplateId);
-  const name = await page.evaluate((id) => window.__game.world.entities.get(id)?.name, npc);
-  for (const reach of [3.5, 2.5, 1.5]) {
-    await hands.approach(npc, reach);
-    await hands.pad.press('A');
-    await page.waitForSelector('#quest-dialog .pad-focus');
-    if ((await page.textContent('#quest-dialog-speaker')) === name) return;
-    await hands.pad.press('B');
-    await closed();
-  }
-  throw new Error(`${name} would not talk`);
-}
 
 /** Out of the bags, sitting down for as long as it takes. */
 async function rest(): Promise<void> {
@@ -44,7 +28,7 @@ async function rest(): Promise<void> {
   await hands.choose('#bags [data-item=baked_bread]');
   await hands.choose('#bags [data-item=spring_water]');
   await pad.press('B');
-  await closed();
+  await hands.closed();
   const eats = () => window.__game.world.player.eating !== null && window.__game.world.player.drinking !== null;
   await player.until(eats);
   await player.until(() => !window.__game.world.player.eating && !window.__game.world.player.drinking, undefined, 60);
@@ -53,7 +37,7 @@ async function rest(): Promise<void> {
 it('takes the first quest, kills eight wolves, trades, wears, throws away, hands in, dies and returns', async () => {
   const { page } = player;
   const { pad } = hands;
-  await talk('marshal_redbrook');
+  await talkTo(hands, 'marshal_redbrook');
   await hands.choose('#quest-dialog .qd-list-item');
   await hands.choose('#quest-dialog .btn-primary');
   await player.until(() => window.__game.world.questLog.has('q_wolves'));
@@ -74,7 +58,7 @@ it('takes the first quest, kills eight wolves, trades, wears, throws away, hands
     if (killed === 0 || (await page.evaluate(isWeak))) await rest();
   }
 
-  await talk('trader_wilkes');
+  await talkTo(hands, 'trader_wilkes');
   await hands.choose('#quest-dialog [data-vendor]');
   await page.waitForSelector('#vendor-window .vendor-item.pad-focus');
   const before = await held();
@@ -93,7 +77,7 @@ it('takes the first quest, kills eight wolves, trades, wears, throws away, hands
   expect(await held()).not.toEqual(before);
   await pad.press('B');
   await pad.press('B');
-  await closed();
+  await hands.closed();
 
   await pad.press('UP');
   await hands.choose('#bags [data-item=woven_robe]');
@@ -103,9 +87,9 @@ it('takes the first quest, kills eight wolves, trades, wears, throws away, hands
   await hands.choose('.discard-item-prompt .btn-primary');
   await player.until(() => !window.__game.world.inventory.some(({ itemId }) => itemId === 'apprentice_robe'));
   await pad.press('B');
-  await closed();
+  await hands.closed();
 
-  await talk('marshal_redbrook');
+  await talkTo(hands, 'marshal_redbrook');
   await hands.choose('#quest-dialog .qd-list-item');
   await hands.choose('#quest-dialog .btn-primary');
   await player.until(() => window.__game.world.questsDone.has('q_wolves'));
@@ -142,7 +126,7 @@ it('picks a talent, gives a cell a spell from the book, moves a slider and logs 
   await hands.choose('#talents-window .tal-row-opt:not([aria-disabled=true])');
   await player.until(() => Object.keys(window.__game.world.talents.rows).length > 0);
   await pad.press('B');
-  await closed();
+  await hands.closed();
 
   const cell = () =>
     page.evaluate(() => window.__game.hud.padLayer?.hotbar.store.setActions(0).map((action) => action?.id));

@@ -34,11 +34,11 @@ function unreached(): Promise<string[]> {
     const lost = new Set(focus.controls().filter((control) => control !== start && !farDown.has(control)));
     const reached = new Set([start]);
     for (const control of reached) {
+      if (lost.size === 0) return [];
+      focus.show(control);
       for (const way of ['down', 'right', 'left', 'up'] as const) {
-        if (lost.size === 0) return [];
-        focus.show(control);
-        focus.move(way);
-        const next = document.querySelector<HTMLElement>('.pad-focus') ?? start;
+        const next = focus.neighbour(way);
+        if (!next) continue;
         lost.delete(next);
         if (!farDown.has(next)) reached.add(next);
       }

@@ -57,6 +57,20 @@ export class PadPlayer {
     await this.face(angleToward(await this.player.me(), await this.player.placeOf(id)));
   }
 
+  async address(): Promise<void> {
+    await this.pad.press('A');
+    await this.player.page.waitForSelector('#quest-dialog .pad-focus');
+  }
+
+  async takeLeave(): Promise<void> {
+    await this.pad.press('B');
+    await this.closed();
+  }
+
+  closed(): Promise<void> {
+    return this.player.until(() => !document.querySelector('[data-window-open]'));
+  }
+
   /** Pushes the focus to a control, by where it sees it, and presses the button there. */
   async choose(selector: string, button: 'A' | 'X' | 'Y' = 'A'): Promise<void> {
     await this.focus(selector);

@@ -1,4 +1,5 @@
 import { afterAll, beforeAll, expect, it } from 'vitest';
+import { talkTo } from './talking';
 import { isBitten, Thumbs, toughen } from './thumbs';
 
 // A first hour without keyboard and mouse; only the name is typed.
@@ -17,10 +18,7 @@ afterAll(() => thumbs.player.leave());
 it('takes the first quest, kills eight wolves, trades, hands in, dies and returns', async () => {
   const { page, player } = thumbs;
   const bags = () => page.evaluate(() => window.__game.world.inventory.map(({ itemId }) => itemId));
-  const marshal = await player.find('marshal_redbrook');
-
-  await thumbs.approach(marshal, 3.5);
-  await thumbs.tap('#mobile-interact');
+  await talkTo(thumbs, 'marshal_redbrook');
   await thumbs.tap('#quest-dialog .qd-list-item');
   await thumbs.tap('#quest-dialog .btn-primary');
   await player.until(() => window.__game.world.questLog.has('q_wolves'));
@@ -43,8 +41,7 @@ it('takes the first quest, kills eight wolves, trades, hands in, dies and return
   await player.until(() => window.__game.world.player.eating);
   expect(await page.textContent('#quest-strip')).toContain('Marshal Redbrook');
 
-  await thumbs.approach(await player.find('trader_wilkes'), 3);
-  await thumbs.tap('#mobile-interact');
+  await talkTo(thumbs, 'trader_wilkes');
   await thumbs.tap('#quest-dialog .qd-list-item:has-text("goods")');
   const before = await bags();
   const spoil = before.findIndex((id) => /fang|pelt|hide/.test(id));
@@ -58,8 +55,8 @@ it('takes the first quest, kills eight wolves, trades, hands in, dies and return
 
   await thumbs.quickAction('mobile-menu-bags');
   await thumbs.tap('#bags [data-item=militia_vest]');
-  // A thing with more than one use asks first.
-  if (await page.isVisible('#ctx-menu')) await thumbs.tap('#ctx-menu .ctx-item');
+  // It has more than one use, so he is asked which.
+  await thumbs.tap('#ctx-menu .ctx-item');
   await player.until(() => window.__game.world.equipment.chest === 'militia_vest');
   const { fingers } = thumbs;
   await fingers.press(0, await fingers.middleOf('#bags [data-item=recruit_tunic]'));
@@ -70,8 +67,7 @@ it('takes the first quest, kills eight wolves, trades, hands in, dies and return
   await player.until(() => !window.__game.world.inventory.some(({ itemId }) => itemId === 'recruit_tunic'));
   await thumbs.tap('#bags [data-close]');
 
-  await thumbs.approach(marshal, 3.5);
-  await thumbs.tap('#mobile-interact');
+  await talkTo(thumbs, 'marshal_redbrook');
   await thumbs.tap('#quest-dialog .qd-list-item');
   await thumbs.tap('#quest-dialog .btn-primary');
   await player.until(() => window.__game.world.questsDone.has('q_wolves'));

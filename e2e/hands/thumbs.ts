@@ -8,6 +8,8 @@ const LEFT = 0;
 const RIGHT = 1;
 /** A quick thumb, so that half a turn fits on a small screen. */
 const HANDS = { touchLookSpeed: 3 };
+/** Pixels that make a touch a swipe for certain. */
+const SWIPE = 14;
 
 /** In the page: no match for the player any more, who is to die of this one. */
 export const toughen = (id: Id): void => {
@@ -67,6 +69,8 @@ export class Thumbs {
     });
     const turn = -wrapAngle(heading - camYaw) / perPixel;
     await this.fingers.press(RIGHT, spot);
+    // Down first, and back: a touch that hardly moves is a tap, and speaks to whoever stands there.
+    await this.fingers.slide(RIGHT, { x: spot.x, y: spot.y + SWIPE });
     // The move that makes a touch a swipe counts as well.
     await this.fingers.slide(RIGHT, { x: spot.x + turn, y: spot.y }, 4);
     await this.player.wait(0.05);
@@ -97,6 +101,15 @@ export class Thumbs {
     await this.page.evaluate(() => new Promise(requestAnimationFrame));
     await this.fingers.tap(await this.player.screenPointOf(id));
     await this.player.wait(0.1);
+  }
+
+  async address(): Promise<void> {
+    await this.tap('#mobile-interact');
+    await this.page.waitForSelector('#quest-dialog', { state: 'visible' });
+  }
+
+  takeLeave(): Promise<void> {
+    return this.tap('#quest-dialog [data-close]');
   }
 
   /** With the attack button, which finds the nearest by itself, and the first ability beside it. */

@@ -75,7 +75,12 @@ function drop(player: ScriptedPlayer, corpseId: number, itemIds: string[]): Prom
     ([id, items]) => {
       const { sim } = window.__game;
       Object.assign(sim.entities.get(id) ?? {}, {
-        ...{ dead: true, hp: 0, aiState: 'dead', corpseTimer: 90, lootable: true, pos: { ...sim.player.pos } },
+        dead: true,
+        hp: 0,
+        aiState: 'dead',
+        corpseTimer: 90,
+        lootable: true,
+        pos: { ...sim.player.pos },
         tappedById: sim.playerId,
         lootRecipientIds: sim.partyInfo?.members.map(({ pid }) => pid),
         loot: { copper: 0, items: items.map((itemId) => ({ itemId, count: 1 })) },

@@ -11,8 +11,12 @@ import type { WorldContext } from '../../src/game/sim/world/worldContext';
 
 const holder: LockHolder = { lockpick: null };
 startLock({ tickCount: 0, emit() {} } as unknown as WorldContext, holder, {
-  ...{ prefix: 'lp', chestId: 1, ownerId: 1, ante: 2 },
-  ...{ tier: lockTiers.normal, baseSeed: 7 },
+  prefix: 'lp',
+  chestId: 1,
+  ownerId: 1,
+  ante: 2,
+  tier: lockTiers.normal,
+  baseSeed: 7,
 });
 if (!holder.lockpick) throw new Error('no lock');
 const modules = delveModuleIds(delveDefs.drowned_litany);
@@ -20,9 +24,19 @@ const modules = delveModuleIds(delveDefs.drowned_litany);
 export const lent: { lock: LockpickState; run: DelveRunView } = {
   lock: lockViewOf(holder.lockpick),
   run: {
-    ...{ delveId: 'drowned_litany', tierId: 'normal', slot: 0, origin: { x: 0, z: 0 }, modules },
-    ...{ moduleIndex: modules.length - 1, moduleCount: modules.length, exitPortalOpen: false, completed: false },
-    ...{ objective: freeRun(delveDefs.drowned_litany).objective, affixes: [], bountiful: false, solids: [] },
+    delveId: 'drowned_litany',
+    tierId: 'normal',
+    slot: 0,
+    origin: { x: 0, z: 0 },
+    modules,
+    moduleIndex: modules.length - 1,
+    moduleCount: modules.length,
+    exitPortalOpen: false,
+    completed: false,
+    objective: freeRun(delveDefs.drowned_litany).objective,
+    affixes: [],
+    bountiful: false,
+    solids: [],
     rite: { phase: 'choose', current: 0, total: 0 },
   },
 };
@@ -66,8 +80,15 @@ export const occasions: Record<string, (given: typeof lent) => void> = {
     if (!beast) return;
     const items = ['wolf_fang', 'keen_dirk', 'linen_scrap'].map((itemId, at) => ({ itemId, count: at + 1 }));
     Object.assign(beast, {
-      ...{ dead: true, hp: 0, aiState: 'dead', corpseTimer: 90, lootable: true, tappedById: sim.playerId },
-      ...{ pos: { ...sim.player.pos }, prevPos: { ...sim.player.pos }, loot: { copper: 1234, items } },
+      dead: true,
+      hp: 0,
+      aiState: 'dead',
+      corpseTimer: 90,
+      lootable: true,
+      tappedById: sim.playerId,
+      pos: { ...sim.player.pos },
+      prevPos: { ...sim.player.pos },
+      loot: { copper: 1234, items },
     });
     sim.ctx.rebucket(beast);
     hud.withWindow('loot', (window) => window.openCorpse(beast.id));

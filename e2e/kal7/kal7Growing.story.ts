@@ -15,8 +15,14 @@ const equipForTheForge = () =>
     record.kal7EquipmentInstances = { [sword]: { itemId: sword, enhancement: 0 } };
     record.kal7Equipment = { 1: sword };
     record.kal7Materials = {
-      ...{ solarScroll: 3, lunarSeal: 2, dawnTear: 1, metalUncommon: 50 },
-      ...{ herbLeaf: 2, solarShard: 2, noirsoulHerbRare: 1, unihornRare: 5 },
+      solarScroll: 3,
+      lunarSeal: 2,
+      dawnTear: 1,
+      metalUncommon: 50,
+      herbLeaf: 2,
+      solarShard: 2,
+      noirsoulHerbRare: 1,
+      unihornRare: 5,
     };
     record.kal7Currencies = { energy: 200, darksteel: 2000 };
     world.setPlayerLevel(34);

@@ -25,7 +25,9 @@ beforeAll(async () => {
     pos: { x: -10, z: 36 },
     inventory: [{ itemId: 'minor_healing_potion', count: 3 }],
   });
-  thumbs = await Thumbs.visit({ url: `${realm.running.frontUrl}/`, token, query: 'gfx=low' });
+  // Upright, as phones are held on the way; the long story has one on its side.
+  const upright = { width: 390, height: 844 };
+  thumbs = await Thumbs.visit({ ...upright, url: `${realm.running.frontUrl}/`, token, query: 'gfx=low' });
   await enter();
 });
 afterAll(async () => {

@@ -122,7 +122,12 @@ describe('an action is refused before it is sent', () => {
 
 it('estimates within a histogram, and leaves out its empty ends', () => {
   const histogram = (counts: number[], more: Partial<CalibrationHistogram> = {}): CalibrationHistogram => ({
-    ...{ id: 'x', count: counts.reduce((sum, count) => sum + count, 0), sum: 0, min: 2, max: 18, overflowCount: 0 },
+    id: 'x',
+    count: counts.reduce((sum, count) => sum + count, 0),
+    sum: 0,
+    min: 2,
+    max: 18,
+    overflowCount: 0,
     buckets: counts.map((count, index) => ({ le: 10 * (index + 1), count })),
     ...more,
   });
@@ -139,7 +144,10 @@ it('pages, sorts and merges what it was told', () => {
   const labels = { class: (id: string) => id, zone: (id: string) => id };
   const view = (options: object) =>
     queryOnlinePlayers([player(2, 'b', 1), player(1, 'a', 1), player(3, 'ä', 9)], {
-      ...{ query: '', locale: 'en', labels, limit: 2 },
+      query: '',
+      locale: 'en',
+      labels,
+      limit: 2,
       ...options,
     });
   expect(view({ sort: 'level', dir: 'desc' }).rows.map(({ pid }) => pid)).toEqual([3, 1]);
@@ -215,7 +223,12 @@ it('leaves a number as it is typed', () => {
 
 it('offers earlier reports only while there may be some', async () => {
   const reports = Array.from({ length: 50 }, (_, id) => ({
-    ...{ id, createdAt: '', accountId: 1, name: 'Ann', outcome: 'completed', reason: '' },
+    id,
+    createdAt: '',
+    accountId: 1,
+    name: 'Ann',
+    outcome: 'completed',
+    reason: '',
     area: { id: 'vale', kind: 'overworld', instanceId: '', slot: null },
     place: { localX: 0, localY: 0, localZ: 0, x: 0, y: 0, z: 0 },
   }));

@@ -70,20 +70,21 @@ function setUp() {
   const player = add(0, { kind: 'player', templateId: 'warrior' });
   const sim = { entities, player, playerId: player.id } as unknown as GameWorld;
   const views = new EntityViews({
-    ...{
-      sim,
-      seed: 1,
-      profile: graphicsProfile(),
-      lowGfx: true,
-      scene: new Scene(),
-      camYaw: 0,
-      showAllQuestObjects: false,
-      budgetPressure: 0,
-      gatesCompiles: false,
-      hidesStrangers: false,
-      lights: { points: { adopt() {}, releaseAllIn() {} } },
-    },
-    ...{ compileGate: async () => {}, isLinked: () => true, viewAdded() {}, viewRemoved() {} },
+    sim,
+    seed: 1,
+    profile: graphicsProfile(),
+    lowGfx: true,
+    scene: new Scene(),
+    camYaw: 0,
+    showAllQuestObjects: false,
+    budgetPressure: 0,
+    gatesCompiles: false,
+    hidesStrangers: false,
+    lights: { points: { adopt() {}, releaseAllIn() {} } },
+    compileGate: async () => {},
+    isLinked: () => true,
+    viewAdded() {},
+    viewRemoved() {},
   });
   const stats = new FrameClock().last;
   const frame = (dt = 0.016) => {

@@ -105,8 +105,12 @@ export class EntityViews {
     const { profile, lowGfx, scene } = host;
     const { constrainedMemory, budget } = profile;
     this.budget = {
-      ...{ lowGfx, constrainedMemory, dropFrameMs: budget.dropFrameMs },
-      ...{ entryElapsedMs: 0, dt: 0, frameMsEma: 0 },
+      lowGfx,
+      constrainedMemory,
+      dropFrameMs: budget.dropFrameMs,
+      entryElapsedMs: 0,
+      dt: 0,
+      frameMsEma: 0,
     };
     this.visualPool = new SparePool(constrainedMemory ? 12 : SPARE_BODIES, (visual) => visual.dispose());
     this.mounting = new Mounting(host, (rider) => this.compilePriorityOf(rider));

@@ -27,7 +27,9 @@ export async function measureStrangers(): Promise<[request: string, ms: number][
     db.run(
       `WITH RECURSIVE n(i) AS (SELECT 1 UNION ALL SELECT i + 1 FROM n WHERE i < ?)
        INSERT INTO bug_reports (account_id, created_at, description, meta) SELECT ?, i, 'x', ? FROM n`,
-      ...[BUG_REPORTS, accountId, JSON.stringify({ a: emptyRecords(30_000) })],
+      BUG_REPORTS,
+      accountId,
+      JSON.stringify({ a: emptyRecords(30_000) }),
     );
     const map = largestMap();
     const model = new Uint8Array(largestModel());

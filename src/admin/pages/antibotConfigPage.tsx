@@ -70,7 +70,10 @@ function NumberInput({ label, min, max, step, value, onChange }: NumberInputProp
     <input
       ref={input}
       aria-label={label}
-      {...{ type: 'number', min, max, step: step ?? 'any' }}
+      type="number"
+      min={min}
+      max={max}
+      step={step ?? 'any'}
       onInput={({ currentTarget }) => onChange(currentTarget.valueAsNumber)}
     />
   );
@@ -118,7 +121,8 @@ function ValueEditor({ field, value, onChange }: ValueEditorProps) {
         ))}
       </select>
     );
-  if (type === 'number') return <NumberInput {...{ label, min, max, step, onChange }} value={Number(value)} />;
+  if (type === 'number')
+    return <NumberInput label={label} min={min} max={max} step={step} onChange={onChange} value={Number(value)} />;
   return (
     <input
       aria-label={label}

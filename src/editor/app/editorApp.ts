@@ -294,7 +294,12 @@ export class EditorApp {
     const blockers = [...template.blockers, ...(map.blockers ?? [])];
     this.activeWorld = {
       ...template,
-      ...{ zones, camps, npcs, roads, groundObjects: objects, blockers },
+      zones,
+      camps,
+      npcs,
+      roads,
+      groundObjects: objects,
+      blockers,
       playerStart: startOf(map, template),
       terrainEdits: [...template.terrainEdits, ...map.terrainEdits],
       placements: [...(template.placements ?? [])],

@@ -128,7 +128,9 @@ export function inspectorDeps(app: EditorApp): InspectorDeps {
     runHills: () => runHills(app),
     layers: () => [
       ...layerKinds.map((kind) => ({
-        ...{ kind, label: translate(`editor.layers.${kind}`), visible: app.visible.has(kind) },
+        kind,
+        label: translate(`editor.layers.${kind}`),
+        visible: app.visible.has(kind),
         colour: markerColours[kind],
       })),
       { kind: 'blocker', label: translate('editor.layers.blocker'), visible: app.blockersVisible2d },

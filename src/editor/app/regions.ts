@@ -132,7 +132,11 @@ export function runScatter(app: EditorApp): void {
   const category = chosen && !isUpload ? chosen.slice(0, chosen.indexOf('/')) : 'foliage';
   const assetIds = isUpload ? (app.placeAssetId ? [app.placeAssetId] : []) : palette.idsIn(category);
   const sown = scatterPlacements({
-    ...{ assetIds, count, bounds: worldBounds(app.content), minScale: 0.7, maxScale: 1.6 },
+    assetIds,
+    count,
+    bounds: worldBounds(app.content),
+    minScale: 0.7,
+    maxScale: 1.6,
     seed: seedFrom(app, map.placements.length, 2654435761),
     avoid: avoidPredicate(app),
   });
@@ -150,7 +154,11 @@ export function runHills(app: EditorApp): void {
   const { map } = app;
   const start = map.terrainEdits.length;
   const hills = generateHills({
-    ...{ minRadius: 14, maxRadius: 40, minHeight: 4, maxHeight: 16, bounds: worldBounds(app.content) },
+    minRadius: 14,
+    maxRadius: 40,
+    minHeight: 4,
+    maxHeight: 16,
+    bounds: worldBounds(app.content),
     count: Math.max(HILLY.least, Math.round(app.scatterCount / HILLY.share)),
     seed: seedFrom(app, start, 40503),
     avoid: avoidPredicate(app),

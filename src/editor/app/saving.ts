@@ -177,10 +177,22 @@ export async function loadMap(app: EditorApp, map: MapDocument): Promise<void> {
   app.dirty = false;
   app.editGen.edited();
   Object.assign(app, {
-    ...{ pointerEditActive: false, strokeStamps: [], lastStamp: null, eraseLast: null },
-    ...{ blockerStart: null, blockerPreview: null, placementDragBase: null, selectedPlacement: null },
-    ...{ selectedCamp: null, selectedKey: null, hoverKey: null, regionStart: null, regionBox: null, clipboard: null },
-    ...{ markerMovedWhile2d: false, lastAutosaveError: null },
+    pointerEditActive: false,
+    strokeStamps: [],
+    lastStamp: null,
+    eraseLast: null,
+    blockerStart: null,
+    blockerPreview: null,
+    placementDragBase: null,
+    selectedPlacement: null,
+    selectedCamp: null,
+    selectedKey: null,
+    hoverKey: null,
+    regionStart: null,
+    regionBox: null,
+    clipboard: null,
+    markerMovedWhile2d: false,
+    lastAutosaveError: null,
   });
   app.waterBase = map.waterLevel ?? WATER_LEVEL;
   app.readMarkers();
@@ -305,8 +317,13 @@ export function entriesIn(value: unknown): number {
   const content = (map.content ?? {}) as Loose;
   const within = (list: unknown, field: string) => listIn(list).map((entry) => (entry as Loose | null)?.[field]);
   const lists = [
-    ...[map.terrainEdits, map.placements, map.blockers],
-    ...[content.zones, content.camps, content.objects, content.roads],
+    map.terrainEdits,
+    map.placements,
+    map.blockers,
+    content.zones,
+    content.camps,
+    content.objects,
+    content.roads,
     ...within(content.zones, 'lakes'),
     ...within(content.zones, 'pois'),
     ...within(content.objects, 'positions'),

@@ -77,7 +77,9 @@ it('reads a plan whole or not at all, and tells what is wrong with one', () => {
 
 it('puts the author’s points in place of the game’s, stage by stage', () => {
   const own = [plan(2, [1, 1]), plan(3, [2, 2])].map(({ questId, stageIndex, points }) => ({
-    ...{ questId, stageIndex, points },
+    questId,
+    stageIndex,
+    points,
   }));
   const projections = [{ mapId: 'm01', objectiveAnchors: own }, { mapId: 'm02' }];
   const [merged, other] = mergeAnchorsIntoProjections(anchorDocumentOf([plan(2, [9, 9])]), projections);

@@ -118,7 +118,9 @@ export class AssetPalette {
 
   private assets(): EditorAsset[] {
     const uploads = [...uploadedAssets()].map(([id, asset]) => ({
-      ...{ id, category: 'upload', label: uploadedLabel(asset) },
+      id,
+      category: 'upload',
+      label: uploadedLabel(asset),
     }));
     const all = [...editorAssetCatalog, ...uploads];
     // A word is looked for everywhere, since nobody knows where a thing is filed.

@@ -152,13 +152,19 @@ export class EditorInspector {
     this.section(
       translate('editor.brush.title'),
       editorSlider(translate('editor.brush.size'), {
-        ...{ min: 4, max: 60, step: 1, value: deps.getBrushRadius() },
+        min: 4,
+        max: 60,
+        step: 1,
+        value: deps.getBrushRadius(),
         onInput: deps.setBrushRadius,
       }).root,
       ...(hasStrength
         ? [
             editorSlider(translate('editor.brush.strength'), {
-              ...{ min: 1, max: 30, step: 1, value: deps.getBrushStrength() },
+              min: 1,
+              max: 30,
+              step: 1,
+              value: deps.getBrushStrength(),
               onInput: deps.setBrushStrength,
             }).root,
           ]
@@ -211,7 +217,10 @@ export class EditorInspector {
     this.section(
       translate('editor.water.title'),
       editorSlider(translate('editor.water.level'), {
-        ...{ ...WATER, step: 0.5, value: deps.getWaterLevel(), format: formatEditorNumber },
+        ...WATER,
+        step: 0.5,
+        value: deps.getWaterLevel(),
+        format: formatEditorNumber,
         onInput: deps.previewWaterLevel,
         onChange: deps.commitWaterLevel,
       }).root,
@@ -245,7 +254,10 @@ export class EditorInspector {
     this.section(
       translate('editor.procgen.title'),
       editorSlider(translate('editor.procgen.count'), {
-        ...{ min: 10, max: 400, step: 10, value: deps.getScatterCount() },
+        min: 10,
+        max: 400,
+        step: 10,
+        value: deps.getScatterCount(),
         onInput: deps.setScatterCount,
       }).root,
       buttons,
@@ -282,7 +294,11 @@ export class EditorInspector {
     field.append(editorElement('span', '', translate('editor.camp.mob')), select);
     const slider = (label: string, key: 'count' | 'radius', min: number, max: number) =>
       editorSlider(label, {
-        ...{ min, max, step: 1, value: camp[key], format: formatEditorNumber },
+        min,
+        max,
+        step: 1,
+        value: camp[key],
+        format: formatEditorNumber,
         onInput() {},
         onChange: (value) => deps.updateCamp({ [key]: value }),
       }).root;
@@ -366,7 +382,10 @@ export class EditorInspector {
     const radius = collide
       ? [
           editorSlider(translate('editor.selection.radius'), {
-            ...{ min: minCollideRadius, max: maxCollideRadius, step: 0.1, format: formatEditorNumber },
+            min: minCollideRadius,
+            max: maxCollideRadius,
+            step: 0.1,
+            format: formatEditorNumber,
             value: collideRadius ?? autoCollideRadius(scale),
             onInput: (value) => preview({ collideRadius: value }),
             onChange: (value) => commit({ collideRadius: value }),
@@ -388,7 +407,10 @@ export class EditorInspector {
       coordField(translate('editor.selection.x'), x, (value) => commit({ x: value })),
       coordField(translate('editor.selection.z'), z, (value) => commit({ z: value })),
       editorSlider(translate('editor.selection.rotation'), {
-        ...{ min: 0, max: 360, step: 1, value: degreesOf(rotY) },
+        min: 0,
+        max: 360,
+        step: 1,
+        value: degreesOf(rotY),
         onInput: (degrees) => preview({ rotY: toRadians(degrees) }),
         onChange: (degrees) => commit({ rotY: toRadians(degrees) }),
       }).root,
@@ -436,7 +458,10 @@ export class EditorInspector {
     onChange?: (scale: number) => void,
   ): HTMLElement {
     return editorSlider(label, {
-      ...{ min: minPlaceScale, max: maxPlaceScale, step: 0.1, format: formatEditorNumber },
+      min: minPlaceScale,
+      max: maxPlaceScale,
+      step: 0.1,
+      format: formatEditorNumber,
       value: clamp(scale, minPlaceScale, maxPlaceScale),
       onInput,
       onChange,

@@ -41,6 +41,11 @@ it('names every action on the page of keys', () => {
   expect(keybindActionList.filter((action) => actionDisplayName(action) === action.id)).toEqual([]);
 });
 
+it('gives no two actions the same key', () => {
+  const codes = keybindActionList.flatMap(({ defaults, shares }) => (shares ? [] : defaults.filter(Boolean)));
+  expect(codes.filter((code, index) => codes.indexOf(code) < index)).toEqual([]);
+});
+
 it.each([
   ['Shift+KeyZ', 'Shift+Z', 'SZ'],
   ['Numpad7', 'Num7', 'N7'],

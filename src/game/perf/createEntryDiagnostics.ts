@@ -110,7 +110,9 @@ export function graphicsRecoveryFor(stored: unknown, now: number): GraphicsRecov
   const checkpointAgeMs = now - checkpointAt;
   if (ageMs < 0 || checkpointAgeMs < 0 || checkpointAgeMs > ADVICE_WINDOW_MS) return null;
   return {
-    ...{ from: preset, to, ageMs },
+    from: preset,
+    to,
+    ageMs,
     ...(checkpoint && { checkpoint, checkpointAgeMs, ...(diagnostics && { diagnostics }) }),
   };
 }

@@ -27,7 +27,15 @@ export class NetFrameProbe {
     snapIntervalMs: number,
   ): NetFrameRecord {
     this.record ??= {
-      ...{ enabled, moveInput, displayFacing, echoMs, jitterMs, alpha, frameDt, snapAgeMs, snapIntervalMs },
+      enabled,
+      moveInput,
+      displayFacing,
+      echoMs,
+      jitterMs,
+      alpha,
+      frameDt,
+      snapAgeMs,
+      snapIntervalMs,
     };
     const { record } = this;
     record.enabled = enabled;

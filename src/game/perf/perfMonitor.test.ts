@@ -104,8 +104,16 @@ it('keeps what had changed around a slow frame', () => {
 
 it('names the first cause that holds', () => {
   const calm: HitchFrameInput = {
-    ...{ atMs: 0, frameMs: 16, submitMs: 2, programs: 50, textures: 80, createdViews: 0 },
-    ...{ zoneBuildMs: 0, viewBuildMs: 0, rendererMs: 5, heapMb: 100 },
+    atMs: 0,
+    frameMs: 16,
+    submitMs: 2,
+    programs: 50,
+    textures: 80,
+    createdViews: 0,
+    zoneBuildMs: 0,
+    viewBuildMs: 0,
+    rendererMs: 5,
+    heapMb: 100,
   };
   const sampler = createFrameHitchSampler();
   const causeOf = (change: Partial<HitchFrameInput>) => {

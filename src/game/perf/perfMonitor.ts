@@ -282,8 +282,14 @@ export class PerfMonitor {
     this.longTaskTotalMs = this.lastLongTaskAt = this.lastForensicsAt = this.lastForensicsVisibleMs = 0;
     for (const bucket of PERF_BUCKETS) this.lastBucketMs[bucket] = 0;
     const rings = [
-      ...[this.frameMs, this.frameWindow, this.longTaskMs, ...Object.values(this.buckets)],
-      ...[this.inputToFrameMs, this.inputToSendMs, this.inputToEchoMs, this.inputToVisibleMs],
+      this.frameMs,
+      this.frameWindow,
+      this.longTaskMs,
+      ...Object.values(this.buckets),
+      this.inputToFrameMs,
+      this.inputToSendMs,
+      this.inputToEchoMs,
+      this.inputToVisibleMs,
     ];
     for (const ring of rings) ring.clear();
     this.heapSawtooth.reset();
@@ -384,7 +390,12 @@ export class PerfMonitor {
     const { programs, textures, geometries, calls, triangles, views, gpuQueue, lastFrame } = stats;
     return {
       ...state,
-      ...{ programs, textures, geometries, calls, triangles, views },
+      programs,
+      textures,
+      geometries,
+      calls,
+      triangles,
+      views,
       gpuQueueUnits: gpuQueue.units,
       gpuQueueSyncMs: Math.round(gpuQueue.totalSyncMs),
       gpuQueueStalls: gpuQueue.stallCount,

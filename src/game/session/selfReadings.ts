@@ -150,8 +150,15 @@ const unsent: readonly string[] & Record<Exclude<Promised, SessionQuery>, never>
 
 /** Every row has every field, and so one shape: a realm goes through them thousands of times a tick. */
 const common: Required<{ [Field in Exclude<keyof SentReading, 'name' | 'read'>]: undefined }> = {
-  ...{ form: undefined, timed: undefined, watched: undefined, newsMark: undefined },
-  ...{ followsEvents: undefined, restTicks: undefined, othersRest: undefined, steady: undefined, byField: undefined },
+  form: undefined,
+  timed: undefined,
+  watched: undefined,
+  newsMark: undefined,
+  followsEvents: undefined,
+  restTicks: undefined,
+  othersRest: undefined,
+  steady: undefined,
+  byField: undefined,
 };
 
 export const sentReadings: readonly SentReading[] = [...Object.entries(readings), ...Object.entries(queries)]

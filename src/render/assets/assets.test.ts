@@ -44,7 +44,11 @@ describe('loading', () => {
     const pixels = Uint8Array.of(1, 2, 3, 4);
     const file = write({
       ...createDefaultContainer(),
-      ...{ vkFormat: VK_FORMAT_R8G8_UNORM, typeSize: 1, pixelWidth: 2, pixelHeight: 1, levelCount: 1 },
+      vkFormat: VK_FORMAT_R8G8_UNORM,
+      typeSize: 1,
+      pixelWidth: 2,
+      pixelHeight: 1,
+      levelCount: 1,
       supercompressionScheme: KHR_SUPERCOMPRESSION_ZLIB,
       levels: [{ levelData: deflateSync(pixels), uncompressedByteLength: 4 }],
     });

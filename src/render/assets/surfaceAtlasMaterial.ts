@@ -128,7 +128,13 @@ export function surfaceAtlasMaterial(source: Material, atlas = surfaceAtlas.map)
   const roughnessMap = source.roughnessMap ?? (bound ? surfaceAtlas.roughness : null);
   const { vertexColors, aoMap, metalness, emissiveIntensity, side } = source;
   const material = createWorldMaterial({
-    ...{ vertexColors, aoMap, metalness, emissiveIntensity, side, normalMap, roughnessMap },
+    vertexColors,
+    aoMap,
+    metalness,
+    emissiveIntensity,
+    side,
+    normalMap,
+    roughnessMap,
     map: source.map ?? atlas,
     roughness: roughnessMap === source.roughnessMap ? source.roughness : 1,
     flatShading: !standardMaterials || source.flatShading,

@@ -18,8 +18,13 @@ vi.mock('./zoneShare', () => ({
 it("fetches the marsh's props not from the vale's square, but once on the way north, and lets them go far off", async () => {
   const pos = { x: 2, z: -2 };
   const stage = {
-    ...{ scene: new Scene(), ambientPointSources: [], gatherNodeMeshes: [], seed: 20061, sim: { player: { pos } } },
-    ...{ attachZoneFeature: vi.fn(), detachZoneFeature: vi.fn() },
+    scene: new Scene(),
+    ambientPointSources: [],
+    gatherNodeMeshes: [],
+    seed: 20061,
+    sim: { player: { pos } },
+    attachZoneFeature: vi.fn(),
+    detachZoneFeature: vi.fn(),
   };
   const dressing = new Dressing(stage as unknown as Stage);
   await dressing.ensureZone(mirefenZone);

@@ -138,7 +138,10 @@ interface Aisle {
 const AISLE: Aisle = { count: 10, step: 9.5, sway: 2.4, gaps: [], litFrom: 1 };
 const AISLES: ByVariant<Aisle> = {
   sanctum: {
-    ...{ count: 14, step: 10, sway: 2.1, litFrom: 0.8 },
+    count: 14,
+    step: 10,
+    sway: 2.1,
+    litFrom: 0.8,
     gaps: [
       [60, 74],
       [110, 120],

@@ -104,12 +104,19 @@ test('every skill and ultimate is seen to land when its first impact is due, dra
     const from = fx.time;
     if (id.includes('ultimate'))
       kal7Picture.beginAttack(director, {
-        ...{ type: 'kal7AttackStart', ...both, action: 'ultimate', pose: 'weapon' },
+        type: 'kal7AttackStart',
+        ...both,
+        action: 'ultimate',
+        pose: 'weapon',
         durationMs: 1000 * (3 * delay + 0.2),
       });
     else
       director.handleSpellfx({
-        ...{ type: 'spellfx', ...both, school: 'physical', fx: 'selfCast', skill: id },
+        type: 'spellfx',
+        ...both,
+        school: 'physical',
+        fx: 'selfCast',
+        skill: id,
         impactDelayMs: 1000 * delay,
       });
     for (let k = 0; k < 24; k++) frame(0.05);

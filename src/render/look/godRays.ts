@@ -37,8 +37,15 @@ void main() {
 function createRay(geometry: PlaneGeometry) {
   const uniforms = { uColour: { value: new Color() }, uStrength: { value: 0 }, uFoot: { value: -1 } };
   const material = new ShaderMaterial({
-    ...{ name: 'god-ray', uniforms, vertexShader, fragmentShader },
-    ...{ transparent: true, blending: AdditiveBlending, depthWrite: false, side: DoubleSide, forceSinglePass: true },
+    name: 'god-ray',
+    uniforms,
+    vertexShader,
+    fragmentShader,
+    transparent: true,
+    blending: AdditiveBlending,
+    depthWrite: false,
+    side: DoubleSide,
+    forceSinglePass: true,
   });
   return { mesh: new Mesh(geometry, material), uniforms };
 }

@@ -134,8 +134,13 @@ export class UnderwaterEffect {
 
   private material(name: string, vertexShader: string, fragmentShader: string): ShaderMaterial {
     return new ShaderMaterial({
-      ...{ name, vertexShader, fragmentShader, uniforms: this.uniforms },
-      ...{ transparent: true, depthWrite: false, depthTest: name !== 'underwater-veil' },
+      name,
+      vertexShader,
+      fragmentShader,
+      uniforms: this.uniforms,
+      transparent: true,
+      depthWrite: false,
+      depthTest: name !== 'underwater-veil',
     });
   }
 }

@@ -96,7 +96,12 @@ it("pairs a frame's length with the work of the frame before", () => {
   expect(aligner.atEnd(0, 16, 40, 2, 50, 0)).toBeNull();
   aligner.atStart(11, 0, 7, 0);
   expect(aligner.atEnd(60, 60, 1, 0, 3, 0)).toMatchObject({
-    ...{ frameMs: 60, programs: 11, zoneBuildMs: 7, submitMs: 40, createdViews: 2, rendererMs: 50 },
+    frameMs: 60,
+    programs: 11,
+    zoneBuildMs: 7,
+    submitMs: 40,
+    createdViews: 2,
+    rendererMs: 50,
   });
   expect(aligner.atEnd(76, 16, 1, 0, 3, 0)).toBeNull();
 });

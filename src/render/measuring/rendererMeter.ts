@@ -127,7 +127,11 @@ export class RendererMeter {
       { draws, triangles, materials },
     ]);
     return {
-      ...{ programs, textures, totalObjects, estimatedDraws, estimatedTriangles },
+      programs,
+      textures,
+      totalObjects,
+      estimatedDraws,
+      estimatedTriangles,
       categories: Object.fromEntries(kept),
     };
   }

@@ -105,8 +105,12 @@ it('the land is shown to its full reach step by step, and only while frames are 
   let now = 0;
   const ramp = new FarDistanceRamp(440, () => now);
   const calm: RampFrame = {
-    ...{ enabled: true, targetFar: 440, compileReady: true, terrainReadyFar: Infinity },
-    ...{ frameMs: 16, externallyPaced: false },
+    enabled: true,
+    targetFar: 440,
+    compileReady: true,
+    terrainReadyFar: Infinity,
+    frameMs: 16,
+    externallyPaced: false,
   };
   const after = (frames: number, more: Partial<RampFrame> = {}) => {
     let far = 0;

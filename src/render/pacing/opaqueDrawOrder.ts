@@ -45,8 +45,12 @@ export const frontToBackOrder = (a: RenderItem, b: RenderItem): number =>
 export class OpaqueDrawOrder {
   private readonly policy = new OpaqueSortPolicy();
   private readonly opaqueSortPolicyInput: OpaqueSortPolicyInput = {
-    ...{ drawCalls: 0, elapsedSeconds: 0 },
-    ...{ focusX: 0, focusZ: 0, previousFocusX: 0, previousFocusZ: 0 },
+    drawCalls: 0,
+    elapsedSeconds: 0,
+    focusX: 0,
+    focusZ: 0,
+    previousFocusX: 0,
+    previousFocusZ: 0,
   };
   private frontToBack = false;
 

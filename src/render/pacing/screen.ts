@@ -269,7 +269,12 @@ export class Screen {
     return {
       ...bucketBaselines,
       resolution: Math.round(this.effectiveRenderScale * 100) / 100,
-      ...{ grass, foliage, vfx, lighting, characters: 1, weapons: 1 },
+      grass,
+      foliage,
+      vfx,
+      lighting,
+      characters: 1,
+      weapons: 1,
       worldStreaming: standardMaterials ? 1 : bucketBaselines.worldStreaming,
       ui: Math.min(bucketBaselines.ui, readDeviceProfile().platform === 'other' ? 1 : MOBILE_UI_LEVEL),
     };

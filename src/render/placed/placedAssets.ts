@@ -60,7 +60,12 @@ export class PlacedAssets implements PictureSystem {
   private readonly marker = new MeshBasicMaterial({ color: 0xd04fc0, wireframe: true });
   private readonly ring = new RingGeometry(0.9, 1, 48).rotateX(-Math.PI / 2);
   private readonly ringMaterial = new MeshBasicMaterial({
-    ...{ color: 0xffffff, transparent: true, opacity: 0.8, depthTest: false, side: DoubleSide, toneMapped: false },
+    color: 0xffffff,
+    transparent: true,
+    opacity: 0.8,
+    depthTest: false,
+    side: DoubleSide,
+    toneMapped: false,
   });
   /** For the loading screen: the models of all that stands there. */
   ready: Promise<void> = Promise.resolve();

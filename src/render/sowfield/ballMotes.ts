@@ -37,8 +37,13 @@ class Motes {
 
   constructor(name: string, count: number, map: CanvasTexture, color: number, additive: boolean) {
     this.motes = Array.from({ length: count }, () => ({
-      ...{ life: 0, maxLife: 1, vx: 0, vy: 0, vz: 0 },
-      ...{ scale: 0, opacity: 0 },
+      life: 0,
+      maxLife: 1,
+      vx: 0,
+      vy: 0,
+      vz: 0,
+      scale: 0,
+      opacity: 0,
     }));
     this.places = new BufferAttribute(new Float32Array(3 * count), 3).setUsage(DynamicDrawUsage);
     this.looks = new BufferAttribute(new Float32Array(2 * count), 2).setUsage(DynamicDrawUsage);

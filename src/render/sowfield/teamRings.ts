@@ -88,15 +88,16 @@ export function buildValeCupTeamRings() {
   const geometry = ringsGeometry(POOL + 1);
   // Light added to a bright lawn turns every colour into yellow, and the sides could not be told apart.
   const material = new MeshBasicMaterial({
-    ...{ map: makeTeamRingTexture(), vertexColors: true, transparent: true, depthWrite: false },
-    ...{
-      side: DoubleSide,
-      forceSinglePass: true,
-      fog: false,
-      toneMapped: false,
-      polygonOffset: true,
-      polygonOffsetFactor: -4,
-    },
+    map: makeTeamRingTexture(),
+    vertexColors: true,
+    transparent: true,
+    depthWrite: false,
+    side: DoubleSide,
+    forceSinglePass: true,
+    fog: false,
+    toneMapped: false,
+    polygonOffset: true,
+    polygonOffsetFactor: -4,
   });
   const mesh = Object.assign(new Mesh(geometry, material), { frustumCulled: false, renderOrder: 1 });
   group.add(mesh);

@@ -101,7 +101,13 @@ export function screeCandidate(seed: number, cellX: number, cellZ: number): Scre
   for (const { hub } of zonesOf(activeWorld()))
     if ((x - hub.x) ** 2 + (z - hub.z) ** 2 < (hub.radius + HUB_CLEARANCE) ** 2) return null;
   return {
-    ...{ x, z, baseY, apron, gx, gz, slope },
+    x,
+    z,
+    baseY,
+    apron,
+    gx,
+    gz,
+    slope,
     variant: Math.min(MODELS.length - 1, Math.floor(chance(4) * MODELS.length)),
     scale: apron ? 0.25 + 0.2 * chance(5) : 0.3 + 0.25 * chance(5),
     yaw: chance(6) * 2 * Math.PI,

@@ -15,8 +15,15 @@ import { CommunityHud } from './communityHud';
 const answer: CommunityStatus = {
   enabled: true,
   status: {
-    ...{ linked: true, username: MARKUP, avatar: 'http://elsewhere.example/a.png', guildMember: false },
-    ...{ points: 550, lifetimePoints: 800, statusTier: 4, claimedSwagIds: ['wallpapers'], passwordSet: true },
+    linked: true,
+    username: MARKUP,
+    avatar: 'http://elsewhere.example/a.png',
+    guildMember: false,
+    points: 550,
+    lifetimePoints: 800,
+    statusTier: 4,
+    claimedSwagIds: ['wallpapers'],
+    passwordSet: true,
   },
   presence: { onlineCount: -3, voiceChannelName: MARKUP, voice: [{ name: MARKUP, speaking: false, selfMute: true }] },
   inviteUrl: 'javascript:alert(1)',

@@ -11,31 +11,58 @@ import { ValeCupBriefing } from './valeCupBriefing';
 import { ValeCupMatchHud } from './valeCupMatchHud';
 
 const player = (pid: number, more: Partial<VcupRosterRow> = {}): VcupRosterRow => ({
-  ...{ pid, name: `${MARKUP}${pid}`, role: 'allrounder' as const },
-  ...{ me: false, bot: true, ready: false },
+  pid,
+  name: `${MARKUP}${pid}`,
+  role: 'allrounder' as const,
+  me: false,
+  bot: true,
+  ready: false,
   ...more,
 });
 
 const match: VcupMatchView = {
-  ...{ id: 4, phase: 'briefing', rated: false, practice: true, countdown: 0, timeLeft: 307, golden: false },
-  ...{ scoreA: 0, scoreB: 0, nationA: 'vale', nationB: 'vale', awayPalette: true, team: 'A' },
+  id: 4,
+  phase: 'briefing',
+  rated: false,
+  practice: true,
+  countdown: 0,
+  timeLeft: 307,
+  golden: false,
+  scoreA: 0,
+  scoreB: 0,
+  nationA: 'vale',
+  nationB: 'vale',
+  awayPalette: true,
+  team: 'A',
   teamA: [player(1, { me: true, bot: false }), player(2, { ready: true })],
   teamB: [player(3, { ready: true }), player(4, { ready: true }), player(5, { ready: true })],
-  ...{ ballId: 9, kickoffTeam: 'A', holderPid: null, briefingLeft: 29.2, iAmReady: false },
+  ballId: 9,
+  kickoffTeam: 'A',
+  holderPid: null,
+  briefingLeft: 29.2,
+  iAmReady: false,
   bets: { poolA: 0, poolB: 0, open: true, mySide: null, myStake: 0, count: 0 },
   origin: { x: 0, z: 0 },
 };
 
 const idle: ValeCupInfo = {
   standing: { wins: 1, losses: 2, draws: 3 },
-  ...{ queued: false, bracket: null, nation: null, role: 'allrounder', position: 0 },
+  queued: false,
+  bracket: null,
+  nation: null,
+  role: 'allrounder',
+  position: 0,
   queueSizes: { 1: 0, 2: 0, 3: 2, 4: 0, 5: 0 },
-  ...{ deserterFor: 0, match: null, spectate: null },
+  deserterFor: 0,
+  match: null,
+  spectate: null,
   betRecord: { wins: 0, losses: 0, net: 0 },
   live: { id: 4, nationA: 'ogre', nationB: 'moon', scoreA: 2, scoreB: 1, bracket: 3, clock: 65.9 },
   board: [{ name: MARKUP, wins: 3 }],
   guildBoard: [{ name: MARKUP, wins: 3, losses: 1 }],
-  ...{ myGuild: MARKUP, guildStanding: { wins: 0, losses: 0 }, practicing: [MARKUP] },
+  myGuild: MARKUP,
+  guildStanding: { wins: 0, losses: 0 },
+  practicing: [MARKUP],
 };
 
 const deps = { writers: createDomWriter(), layer: () => document.body };

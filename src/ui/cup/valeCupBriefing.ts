@@ -106,7 +106,10 @@ export class ValeCupBriefing extends CupPanel<OverlayDeps & { onReady(): void }>
 
   protected create(): HTMLElement {
     const root = makeElement('div', {
-      ...{ id: 'vcup-briefing', class: 'panel parchment', role: 'dialog', 'aria-labelledby': 'vcupb-title' },
+      id: 'vcup-briefing',
+      class: 'panel parchment',
+      role: 'dialog',
+      'aria-labelledby': 'vcupb-title',
     });
     root.addEventListener('click', ({ target }) => {
       const button = target instanceof Element && target.closest('[data-ready]');

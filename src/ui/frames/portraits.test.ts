@@ -107,7 +107,11 @@ it('a face that comes late is not given to whoever is looked at by then', async 
 it('makes previews ready one at a time, holds them while the sheet is open, and goes on after a failure', async () => {
   const work = { renderCharShell: vi.fn(), prewarmCharSkin: vi.fn(), renderPortrait: vi.fn() };
   const units = previewPrewarmUnits({
-    ...{ includeCharFamily: true, playerClass: 'mage', warmCharSkins: true, skinCount: () => 2, ...work },
+    includeCharFamily: true,
+    playerClass: 'mage',
+    warmCharSkins: true,
+    skinCount: () => 2,
+    ...work,
     allClasses: ['mage', 'rogue'],
     cardPoses: [{ clips: ['cheer'], fraction: 0.5 }],
   });

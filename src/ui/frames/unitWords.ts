@@ -1,14 +1,15 @@
 import { isWorthless } from '../../game/content/shared/formulas';
-import { localizeContentName } from '../../game/language/contentNames';
 import { contentText } from '../../game/language/contentText';
+import { localizeSimLabel } from '../../game/language/worldText';
 import type { Entity } from '../../game/sim/world/entity';
 import type { GameWorld } from '../../game/sim/world/gameWorld';
 
 /** Names that somebody chose are never translated: a player's, and that of a pet once he has given it one. */
 export function unitName(unit: Entity): string {
-  if (unit.kind === 'player' || (unit.ownerId !== null && unit.name !== unit.template?.name)) return unit.name;
-  if (unit.kind === 'object') return localizeContentName(unit.name);
-  return contentText({ kind: unit.kind, id: unit.templateId, field: 'name', source: unit.name });
+  const { kind, ownerId, name, template } = unit;
+  if (kind === 'player' || (ownerId !== null && template && name !== template.name)) return name;
+  if (kind === 'object') return localizeSimLabel(name);
+  return contentText({ kind, id: unit.templateId, field: 'name', source: name });
 }
 
 function isTappedByOthers(mob: Entity, world: GameWorld): boolean {

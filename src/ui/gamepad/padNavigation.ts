@@ -103,6 +103,12 @@ export abstract class PadNavigation implements PadFocus {
   }
 
   move(direction: PadDirection): void {
+    const next = this.neighbour(direction);
+    if (next && next !== this.current) this.show(next);
+  }
+
+  /** Where a push leads from here. */
+  neighbour(direction: PadDirection): HTMLElement | undefined {
     const controls = this.controls();
     const from = (this.current ?? document.activeElement) as HTMLElement;
     const lead = (among: readonly HTMLElement[]) => {
@@ -111,8 +117,7 @@ export abstract class PadNavigation implements PadFocus {
     };
     const group = direction === 'up' || direction === 'down' ? this.groupOf(from) : null;
     const inGroup = group && lead(controls.filter((control) => group.contains(control)));
-    const next = inGroup && inGroup !== from ? inGroup : lead(controls);
-    if (next && next !== this.current) this.show(next);
+    return inGroup && inGroup !== from ? inGroup : lead(controls);
   }
 
   step(pressed: readonly boolean[], rising: readonly boolean[], sticks: PadSticks, seconds: number): boolean {
@@ -248,13 +253,14 @@ export abstract class PadNavigation implements PadFocus {
   }
 
   show(control: HTMLElement | null): void {
-    this.current?.classList.remove('pad-focus');
+    const before = this.current;
     if (control !== this.grabbed) this.grab(null);
     this.current = control;
     this.isShown = control !== null;
+    // The browser lays out the page before it moves the focus, so nothing on it is changed until then.
+    if (control) takeFocus(control);
+    before?.classList.remove('pad-focus');
     if (!control) return;
-    if (!control.matches(TYPED_IN)) control.focus({ preventScroll: true });
-    else if (control !== document.activeElement) (document.activeElement as HTMLElement | null)?.blur();
     control.classList.add('pad-focus');
     control.scrollIntoView({ block: 'nearest', inline: 'nearest' });
     this.remember();
@@ -316,6 +322,11 @@ export const controlsIn = (surface: HTMLElement): HTMLElement[] =>
 
 export const reachableIn = (surfaces: readonly HTMLElement[]): HTMLElement[] =>
   surfaces.flatMap(controlsIn).filter((control) => isSeen(control) && hasArea(control));
+
+function takeFocus(control: HTMLElement): void {
+  if (!control.matches(TYPED_IN)) control.focus({ preventScroll: true });
+  else if (control !== document.activeElement) (document.activeElement as HTMLElement | null)?.blur();
+}
 
 function scrollerOf(control: Element | null): Element | null {
   let scroller = control;

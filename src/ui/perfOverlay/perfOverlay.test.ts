@@ -40,7 +40,11 @@ it('makes sense of whatever was stored', () => {
   };
   expect(normalizePerfOverlayConfig(stored)).toEqual({
     ...defaults,
-    ...{ opacity: 1, fontScale: 0.85, textColor: '#ffaa00', posX: 0, metrics: { ...defaults.metrics, fps: false } },
+    opacity: 1,
+    fontScale: 0.85,
+    textColor: '#ffaa00',
+    posX: 0,
+    metrics: { ...defaults.metrics, fps: false },
   });
   const store = new PerfOverlayConfigStore();
   store.patch({ enabled: true, posX: 1 });
@@ -76,15 +80,16 @@ it('shows every reading, and the badges of a lost line', () => {
   };
   const session = { connected: false, snapshotIntervalMs: 50, serverTickHz: 20 };
   const collect = createPerfSampleCollector({
-    ...{ meter, getRenderer: () => renderer, getOnline: () => session },
-    ...{
-      getEchoMs: () => 200,
-      getJitterMs: () => 3,
-      getPredLeadMs: () => 80,
-      getEntityCount: () => 7,
-      getApm: () => 30,
-    },
-    ...{ readMemory: () => ({ usedMB: 90, limitMB: 100 }), readConnectionType: () => 'wifi' },
+    meter,
+    getRenderer: () => renderer,
+    getOnline: () => session,
+    getEchoMs: () => 200,
+    getJitterMs: () => 3,
+    getPredLeadMs: () => 80,
+    getEntityCount: () => 7,
+    getApm: () => 30,
+    readMemory: () => ({ usedMB: 90, limitMB: 100 }),
+    readConnectionType: () => 'wifi',
   });
   const config = { ...defaultPerfOverlayConfig(), metrics: perfOverlayMetricPreset('everything') };
   const { rows, badges, graph } = perfOverlayRows(collect(), config);

@@ -197,7 +197,10 @@ it('asks for a wallet only where there can be one', async () => {
 
 it('offers a rail only where a pack has a price on it', () => {
   const snapshot: StoreSnapshot = {
-    ...{ available: true, balance: 0, skus: [PACK], nativeRails: { sol: true, usdc: true, qel: false } },
+    available: true,
+    balance: 0,
+    skus: [PACK],
+    nativeRails: { sol: true, usdc: true, qel: false },
     walletBalances: { solLamports: '9', usdcBaseUnits: null, qelBaseUnits: null },
     nativePrices: [{ sku: 'big', solAmountBase: '9', usdcAmountBase: null, qelAmountBase: '1', qelDiscountBps: null }],
   };
@@ -216,7 +219,10 @@ it('lets a hunter wear bows whatever he holds, and others what is in their hand'
       .flatMap(({ rows }) => rows)
       .find(({ skin }) => skin.id === id);
   expect(row('hunter', 'worn_sword', 'winterbite')).toMatchObject({
-    ...{ applied: true, canApplyNow: true, shortfall: null, purchasable: false },
+    applied: true,
+    canApplyNow: true,
+    shortfall: null,
+    purchasable: false,
     eligibleClasses: ['hunter'],
   });
   expect(

@@ -34,15 +34,27 @@ export function storeViewModel(snapshot: StoreSnapshot): StoreView {
   const { balance, nativePrices = [], nativeRails, qelDiscountBps = null } = snapshot;
   if (balance === null)
     return {
-      ...{ disabled: true, hasBalance: false, balance, qelDiscountBps: null, walletBalances: NO_WALLET_BALANCES },
-      ...{ buyRows: [], rails: NO_RAILS, buyDisabled: true },
+      disabled: true,
+      hasBalance: false,
+      balance,
+      qelDiscountBps: null,
+      walletBalances: NO_WALLET_BALANCES,
+      buyRows: [],
+      rails: NO_RAILS,
+      buyDisabled: true,
     };
   const walletBalances = snapshot.walletBalances ?? NO_WALLET_BALANCES;
   const prices = new Map(nativePrices.map((price) => [price.sku, price]));
   const buyRows = snapshot.skus.map(({ sku, usd, sorvium, stripeConfigured = true }: SorviumSku): BuyRow => {
     const { solAmountBase = null, usdcAmountBase = null, qelAmountBase = null } = prices.get(sku) ?? {};
     return {
-      ...{ sku, usd, sorvium, stripeConfigured, solAmountBase, usdcAmountBase, qelAmountBase },
+      sku,
+      usd,
+      sorvium,
+      stripeConfigured,
+      solAmountBase,
+      usdcAmountBase,
+      qelAmountBase,
       solAffordable: balanceAtLeast(walletBalances.solLamports, solAmountBase),
       usdcAffordable: balanceAtLeast(walletBalances.usdcBaseUnits, usdcAmountBase),
       qelAffordable: balanceAtLeast(walletBalances.qelBaseUnits, qelAmountBase),

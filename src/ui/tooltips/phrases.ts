@@ -24,7 +24,7 @@ export function formatTooltipPercent(fraction: number): string {
 }
 
 export function formatTooltipSeconds(seconds: number): string {
-  return `${formatTooltipNumber(seconds)} s`;
+  return translate('hud.duration.seconds', { count: formatTooltipNumber(seconds) });
 }
 
 export function formatStatAmount(stat: string, value: number): string {

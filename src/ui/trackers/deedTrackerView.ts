@@ -9,7 +9,10 @@ export interface DeedTrackerView extends TrackerView {
 }
 
 export const newDeedTrackerView = (): DeedTrackerView => ({
-  ...{ visible: false, collapsed: false, chip: false, count: 0 },
+  visible: false,
+  collapsed: false,
+  chip: false,
+  count: 0,
   lines: [],
 });
 

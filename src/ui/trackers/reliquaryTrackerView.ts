@@ -31,8 +31,14 @@ export interface ReliquaryTrackerView extends TrackerView {
 }
 
 export const newReliquaryTrackerView = (): ReliquaryTrackerView => ({
-  ...{ visible: false, collapsed: false, chip: false, count: 0 },
-  ...{ lines: [], prev: [], memoRows: [], memoSig: '' },
+  visible: false,
+  collapsed: false,
+  chip: false,
+  count: 0,
+  lines: [],
+  prev: [],
+  memoRows: [],
+  memoSig: '',
 });
 
 export function createReliquaryTrackerInput(world: () => GameWorld): ReliquaryTrackerInput {

@@ -16,8 +16,11 @@ it('shows five lines at most, folds away, and writes nothing when nothing has ch
   const painter = new Painter(
     { root, writers: createDomWriter(onWrite) },
     {
-      ...{ listId: 'list', label: 'hudChrome.deeds.trackerLabel', progress: 'hudChrome.deeds.progressText' },
-      ...{ open: 'hudChrome.deeds.openBookHint', expand: 'hudChrome.deeds.expandHint' },
+      listId: 'list',
+      label: 'hudChrome.deeds.trackerLabel',
+      progress: 'hudChrome.deeds.progressText',
+      open: 'hudChrome.deeds.openBookHint',
+      expand: 'hudChrome.deeds.expandHint',
       collapse: 'hudChrome.deeds.collapseHint',
     },
   );

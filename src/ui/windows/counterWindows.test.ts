@@ -65,7 +65,14 @@ const type = (selector: string, text: string) => {
 const typedIn = (selector: string) => (element(selector) as HTMLInputElement).value;
 
 const letter = (id: number, subject: string): MailMessage => ({
-  ...{ id, subject, senderName: MARKUP, body: `${MARKUP}\n\nBye`, kind: 'player', copper: 0, items: [], read: false },
+  id,
+  subject,
+  senderName: MARKUP,
+  body: `${MARKUP}\n\nBye`,
+  kind: 'player',
+  copper: 0,
+  items: [],
+  read: false,
 });
 
 it('puts away all materials but the locked, in an order in which every place still holds its stack', async () => {
@@ -157,7 +164,12 @@ it('takes no second click on the bank before the first is answered', async () =>
 
 it('asks an officer again when another has bought at the price that he was told', () => {
   const guildBankInfo = {
-    ...{ canEdit: true, treasury: 9e6, purchasedSlots: 24, nextExpansionPrice: 10_000, capacity: 24, slots: [] },
+    canEdit: true,
+    treasury: 9e6,
+    purchasedSlots: 24,
+    nextExpansionPrice: 10_000,
+    capacity: 24,
+    slots: [],
   };
   const guildBankBuySlots = vi.fn();
   const { world } = worldWith({ guildBankInfo, guildBankBuySlots }, [], ['bursar_fernando']);

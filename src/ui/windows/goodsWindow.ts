@@ -1,8 +1,9 @@
 import { escapeHtml } from '../../game/language/format';
-import type { HudServices, HudWindow } from '../hud/services';
+import type { HudServices } from '../hud/services';
 import { uiIconHtml } from '../kit/uiIcons';
 import { itemDrag } from './bags/itemDrag';
 import { dismissItemPrompt } from './bags/itemPrompt';
+import { BaseWindow } from './baseWindow';
 import './goodsWindow.css';
 
 export function titleBarHtml(titleHtml: string, closeLabel: string): string {
@@ -14,14 +15,11 @@ export function titleBarHtml(titleHtml: string, closeLabel: string): string {
 const TELLS_OPEN_LISTS = globalThis.CSS?.supports?.('selector(select:open)') === true;
 
 /** What bags, shop, loot and character sheet have in common: they show what the player owns, and follow it. */
-export abstract class GoodsWindow implements HudWindow {
-  private opener: HTMLElement | null = null;
+export abstract class GoodsWindow extends BaseWindow {
   private painted = '';
 
-  constructor(
-    protected readonly hud: HudServices,
-    readonly root: HTMLElement,
-  ) {
+  constructor(hud: HudServices, root: HTMLElement) {
+    super(hud, root);
     this.root.classList.add('goods-window');
     this.root.addEventListener('contextmenu', (event) => event.preventDefault());
   }
@@ -29,10 +27,6 @@ export abstract class GoodsWindow implements HudWindow {
   /** All that the window shows of the world, as plain data. It is painted again when this changes. */
   protected abstract signature(): unknown;
   protected abstract paint(): void;
-
-  get isOpen(): boolean {
-    return this.root.style.display === 'block';
-  }
 
   render(): void {
     this.painted = JSON.stringify(this.signature());
@@ -53,20 +47,19 @@ export abstract class GoodsWindow implements HudWindow {
     if (this.isOpen) this.render();
   }
 
-  close(): void {
-    if (!this.isOpen) return;
-    dismissItemPrompt(this.root);
-    const heldFocus = this.root.contains(document.activeElement);
-    this.root.style.display = 'none';
-    this.hud.hideTooltip();
-    if (heldFocus) this.hud.focus.restore(this.opener);
-    this.opener = null;
+  override close(): void {
+    if (this.isOpen) dismissItemPrompt(this.root);
+    super.close();
+  }
+
+  /** Where the focus is nowhere it stays so: Space is to jump, not to press the button that once opened the bags. */
+  protected override givesFocusBack(): boolean {
+    return this.root.contains(document.activeElement);
   }
 
   protected show(opener = this.hud.focus.activeFocusable()): void {
-    if (!this.isOpen) this.opener = opener;
     this.render();
-    this.root.style.display = 'block';
+    this.appear(opener);
     // On the frame, not on a control: Tab leads into the window, while Space still jumps instead of eating the bread.
     this.root.focus({ preventScroll: true });
   }

@@ -1,17 +1,11 @@
-import type { HudServices, HudWindow } from '../hud/services';
-import { type FocusHandle, isFocusFree } from '../kit/focus';
+import type { FocusHandle } from '../kit/focus';
+import { BaseWindow } from './baseWindow';
 
-/** A window that its key opens and closes, and that gives the focus back to where it took it from. */
-export abstract class PlainWindow implements HudWindow {
+/** A window that its key opens and closes, shown by a class of its own. */
+export abstract class PlainWindow extends BaseWindow {
   /** Whether Tab stays inside it, and picks no target meanwhile. */
   protected readonly trapsFocus: boolean = false;
-  private opener: HTMLElement | null = null;
   private trap: FocusHandle | null = null;
-
-  constructor(
-    protected readonly hud: HudServices,
-    readonly root: HTMLElement,
-  ) {}
 
   /** Has just been shown: sets itself to how it begins, and paints. */
   protected abstract begin(): void;
@@ -22,8 +16,12 @@ export abstract class PlainWindow implements HudWindow {
     return [];
   }
 
-  get isOpen(): boolean {
+  override get isOpen(): boolean {
     return this.root.classList.contains('open');
+  }
+
+  protected override setShown(on: boolean): void {
+    this.root.classList.toggle('open', on);
   }
 
   toggle(): void {
@@ -32,22 +30,17 @@ export abstract class PlainWindow implements HudWindow {
   }
 
   open(): void {
-    this.opener = this.hud.focus.activeFocusable();
+    const opener = this.hud.focus.activeFocusable();
     this.hud.closeOtherWindows(this.root, ...this.beside());
-    this.root.classList.add('open');
-    if (this.trapsFocus) this.trap ??= this.hud.focus.open({ root: () => this.root, returnFocusTo: this.opener });
+    this.appear(opener);
+    if (this.trapsFocus) this.trap ??= this.hud.focus.open({ root: () => this.root });
     this.begin();
   }
 
-  close(): void {
-    if (this.isOpen) {
-      const givesBack = isFocusFree(this.root);
-      this.root.classList.remove('open');
-      this.hud.hideTooltip();
-      if (this.trap) this.trap.release(givesBack);
-      else if (givesBack) this.hud.focus.restore(this.opener);
-    }
-    this.opener = this.trap = null;
+  override close(): void {
+    super.close();
+    this.trap?.release(false);
+    this.trap = null;
   }
 
   relocalize(): void {

@@ -143,8 +143,11 @@ export async function measure(): Promise<Row[]> {
     const bare = await frameCost(author);
     const near = (i: number): Point => ({ x: hub.x - 40 + (i % 63) * 1.3, z: hub.z - 10 + Math.floor(i / 63) * 1.3 });
     const placements = Array.from({ length: MOST }, (_, i) => ({
-      ...{ assetId: models[i % MODELS], ...near(i) },
-      ...{ rotY: i, scale: 0.4, collide: false },
+      assetId: models[i % MODELS],
+      ...near(i),
+      rotY: i,
+      scale: 0.4,
+      collide: false,
     }));
     await fill(author, { placements });
     const full = await frameCost(author);
@@ -152,7 +155,9 @@ export async function measure(): Promise<Row[]> {
     const known = await author.page.evaluate(() => window.__editor.map.terrainEdits.length);
     const terrainEdits = Array.from({ length: MOST - known - STAMPS - 1 }, (_, i) => ({
       ...near(i),
-      ...{ radius: 14, delta: i % 2 ? 0.5 : -0.5, falloff: 'smooth' as const },
+      radius: 14,
+      delta: i % 2 ? 0.5 : -0.5,
+      falloff: 'smooth' as const,
     }));
     await fill(author, { terrainEdits });
     await author.quiet();

@@ -57,7 +57,10 @@ export const addressRoutes = [
   adminRoute('GET ip', 'ip.view', null, ({ store, realms, query, now }) => {
     const ip = requireAddress(query.ip ?? '');
     const accounts = store.addresses.accountsAt(ip, ACCOUNTS_SHOWN).map(({ accountId, username, lastSeenAt }) => ({
-      ...{ accountId, username, lastSeenAt: iso(lastSeenAt), online: realms.hasInWorld(accountId) },
+      accountId,
+      username,
+      lastSeenAt: iso(lastSeenAt),
+      online: realms.hasInWorld(accountId),
       isAdmin: store.accounts.rightsOf(accountId) !== null,
       ...standingOf(store.standings.of(accountId), now()),
     }));

@@ -51,14 +51,12 @@ export const guildRoutes = [
     return {
       ...guild,
       members: store.guilds.members(guild.id).map(({ id, name, cls, level, rank, joinedAt, lastLogin }) => ({
-        ...{
-          id,
-          name,
-          class: profileClassOf(cls, live.world.ctx.gameProfile),
-          level,
-          rank,
-          online: live.isInWorld(id),
-        },
+        id,
+        name,
+        class: profileClassOf(cls, live.world.ctx.gameProfile),
+        level,
+        rank,
+        online: live.isInWorld(id),
         joinedAt: isoTime(joinedAt),
         lastPlayedAt: isoTime(lastLogin),
       })),

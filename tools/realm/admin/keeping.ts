@@ -41,13 +41,22 @@ export function openKeeping(store: Store, realms: () => readonly LiveRealm[], no
     const y = 'y' in pos ? Number(pos.y) : 0;
     const cell = [area.id, ...[local.x, local.z].map((at) => Math.floor(at / HOT_CELL))].join();
     store.observations.noteUnstuck({
-      ...{ accountId, name: record.name, outcome: event.phase, reason: event.reason ?? '', area, cell },
+      accountId,
+      name: record.name,
+      outcome: event.phase,
+      reason: event.reason ?? '',
+      area,
+      cell,
       place: { localX: local.x, localY: y, localZ: local.z, x: pos.x, y, z: pos.z },
     });
   }
 
   return {
-    ...{ warden, brands, detective, tickMeter, usage },
+    warden,
+    brands,
+    detective,
+    tickMeter,
+    usage,
     hooksOf: (live) => ({
       admitSpeech: (pid, channel, words) => warden.admitSpeech(live(), pid, channel, words),
       onCommand: (presence, ok) => detective.hear(presence, ok),

@@ -43,7 +43,9 @@ it('shuts a player out at once, for as long as it says', async () => {
   const client = Object.assign(realm.client(), { token: orla.token });
   const asked = () => client.listCharacters().then(({ length }) => length);
   await expect(asked()).rejects.toMatchObject({
-    ...{ status: 403, message: refusals.suspended, code: 'moderation.suspended_until' },
+    status: 403,
+    message: refusals.suspended,
+    code: 'moderation.suspended_until',
     params: { date: expiresAt },
   });
   await realm.restart();

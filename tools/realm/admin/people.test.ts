@@ -17,7 +17,10 @@ it('shows what players say of each other as the words that they are, until someb
   const [orla, bran] = [await table.join('Orla'), await table.join('Bran')];
   const details = '<img src=x onerror=alert(1)>';
   await Object.assign(realm.client(), { token: bran.token }).reportPlayer({
-    ...{ reporterCharacterId: bran.characterId, targetCharacterName: 'Orla', reason: 'spam', details },
+    reporterCharacterId: bran.characterId,
+    targetCharacterName: 'Orla',
+    reason: 'spam',
+    details,
   });
   const queue = async () => (await staff.get('moderation/queue')).rows;
   expect(await queue()).toMatchObject([
@@ -135,9 +138,21 @@ it('lets a moderator do nothing to the staff or for himself, whatever the deed',
   const chief = TestConsole.of(table.realm, 'Chief', 'admin');
   const body = {
     ...because,
-    ...{ expiresAt: new Date(running.now() + 1e6).toISOString(), seconds: 3600, durationHours: 1, ip: '10.0.0.7' },
-    ...{ messages: 1, windowMinutes: 1, ai: true, streamer: true, links: {}, name: 'Day Owls', slot: 0 },
-    ...{ itemId: 'wolf_fang', count: 1, professionId: 'mining', effectId: 'gatherers_cache' },
+    expiresAt: new Date(running.now() + 1e6).toISOString(),
+    seconds: 3600,
+    durationHours: 1,
+    ip: '10.0.0.7',
+    messages: 1,
+    windowMinutes: 1,
+    ai: true,
+    streamer: true,
+    links: {},
+    name: 'Day Owls',
+    slot: 0,
+    itemId: 'wolf_fang',
+    count: 1,
+    professionId: 'mining',
+    effectId: 'gatherers_cache',
   };
   const reporter = store.characters.byId(table.realm.addCharacter('Bran').characterId);
   const idsOf = (name: string, { accountId }: TestConsole) => {

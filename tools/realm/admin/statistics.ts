@@ -36,15 +36,17 @@ export const statisticsRoutes = [
       const { x, z } = unit.pos;
       const location = locationOf(unit.pos, placeOutside(viewer.ctx, unit));
       return {
-        ...{
-          pid,
-          accountId,
-          name: record.name,
-          class: profileClassOf(record.cls, viewer.ctx.gameProfile),
-          level: unit.level,
-          zone: location.zoneId,
-        },
-        ...{ location, x, z, hp: Math.ceil(unit.hp), maxHp: unit.maxHp },
+        pid,
+        accountId,
+        name: record.name,
+        class: profileClassOf(record.cls, viewer.ctx.gameProfile),
+        level: unit.level,
+        zone: location.zoneId,
+        location,
+        x,
+        z,
+        hp: Math.ceil(unit.hp),
+        maxHp: unit.maxHp,
         sessionSeconds: Math.floor((now() - enteredAtMs) / 1000),
         lastSaveSecondsAgo: Math.floor((now() - savedAtMs) / 1000),
       };
@@ -65,7 +67,10 @@ export const statisticsRoutes = [
     const { page, limit, offset } = pageOf(query);
     const { rows, total } = store.bugReports.page(limit, offset);
     const told = rows.map(({ createdAt, meta, hasScreenshot, ...row }) => ({
-      ...{ ...row, createdAt: isoTime(createdAt), meta: recordIn(meta), hasScreenshot: hasScreenshot === 1 },
+      ...row,
+      createdAt: isoTime(createdAt),
+      meta: recordIn(meta),
+      hasScreenshot: hasScreenshot === 1,
     }));
     return { rows: told, total, page, limit };
   }),

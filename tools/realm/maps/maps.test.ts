@@ -53,7 +53,9 @@ it('keeps a map for its author, and shows others only what he has published', as
 
   expect(await call(ada, 'PUT', at, { doc: doc(), version: 1 })).toMatchObject({ version: 2 });
   expect(await call(ada, 'PUT', at, { doc: doc(), version: 1 })).toMatchObject({
-    ...{ status: 409, error: 'version_conflict', version: 2 },
+    status: 409,
+    error: 'version_conflict',
+    version: 2,
   });
 
   await call(ada, 'POST', `${at}/publish`, { publish: true });

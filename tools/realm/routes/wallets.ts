@@ -109,8 +109,15 @@ export const walletRoutes = [
     if (!quote) return { status: 'open', username, kind: 'link' };
     const { payer, sorvium, rail, amount, draft } = quote;
     return {
-      ...{ status: 'open', username, kind: 'transaction', expectedAddress: payer, sorvium, rail, amountBase: amount },
-      ...{ decimals: RAIL_DECIMALS[rail], transactionBase64: draft },
+      status: 'open',
+      username,
+      kind: 'transaction',
+      expectedAddress: payer,
+      sorvium,
+      rail,
+      amountBase: amount,
+      decimals: RAIL_DECIMALS[rail],
+      transactionBase64: draft,
     };
   }),
 

@@ -21,7 +21,10 @@ export class CardStandIn implements CardProvider {
     this.db.run(
       `INSERT INTO stand_in_checkouts (secret, purchase_id, title, usd_cents) VALUES (?, ?, ?, ?)
        ON CONFLICT (purchase_id) DO NOTHING`,
-      ...[randomBytes(24).toString('base64url'), id, title, usdCents],
+      randomBytes(24).toString('base64url'),
+      id,
+      title,
+      usdCents,
     );
     const sql = 'SELECT secret FROM stand_in_checkouts WHERE purchase_id = ?';
     const clientSecret = this.db.one<{ secret: string }>(sql, id)?.secret ?? '';

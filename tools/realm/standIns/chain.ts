@@ -100,7 +100,10 @@ export class ChainStandIn implements Chain {
       const landed = this.db.run(
         `INSERT INTO stand_in_transactions (signature, message_hash, transfers, at) VALUES (?, ?, ?, ?)
          ON CONFLICT DO NOTHING`,
-        ...[signature, digest(message).toString('hex'), JSON.stringify(stored), this.now()],
+        signature,
+        digest(message).toString('hex'),
+        JSON.stringify(stored),
+        this.now(),
       );
       if (landed === 0) {
         const isKnown = this.db.count(

@@ -51,7 +51,13 @@ export class Accounts {
     const id = this.db.insert(
       `INSERT INTO accounts (username, password_hash, email, marketing_opt_in, locale, referral, attribution, created_at)
        VALUES (?, ?, ?, ?, ?, ?, ?, ?) ON CONFLICT (username) DO NOTHING`,
-      ...[username, passwordHash, email, marketingOptIn, locale ?? null, referral || null, attribution ?? null],
+      username,
+      passwordHash,
+      email,
+      marketingOptIn,
+      locale ?? null,
+      referral || null,
+      attribution ?? null,
       this.now(),
     );
     return id === undefined ? undefined : this.byId(id);

@@ -39,7 +39,9 @@ export class Addresses {
     const rows = this.db.all<Omit<AddressRow, 'blocked'>>(
       `SELECT address AS ip, accounts AS accountCount, last_seen_at AS lastSeenAt ${from}
        ORDER BY ${ORDERS[sort]} ${dir === 'asc' ? 'ASC' : 'DESC'}, address LIMIT ? OFFSET ?`,
-      ...[...given, limit, offset],
+      ...given,
+      limit,
+      offset,
     );
     const total = this.db.count(`SELECT count(*) AS count ${from}`, ...given);
     return { rows: rows.map((row) => ({ ...row, blocked: this.isBlocked(row.ip) })), total };
@@ -84,7 +86,11 @@ export class Addresses {
   block(address: string, adminId: number, reason: string, expiresAt: number | null): void {
     this.db.run(
       'INSERT OR REPLACE INTO blocked_addresses (address, at, admin_id, reason, expires_at) VALUES (?, ?, ?, ?, ?)',
-      ...[address, this.now(), adminId, reason, expiresAt],
+      address,
+      this.now(),
+      adminId,
+      reason,
+      expiresAt,
     );
   }
 
@@ -98,7 +104,9 @@ export class Addresses {
     const rows = this.db.all<Block>(
       `SELECT address AS ip, at AS createdAt, (SELECT username FROM accounts WHERE id = admin_id) AS adminUsername,
        reason, expires_at AS expiresAt ${standing} ORDER BY at DESC, address LIMIT ? OFFSET ?`,
-      ...[this.now(), limit, offset],
+      this.now(),
+      limit,
+      offset,
     );
     return { rows, total: this.db.count(`SELECT count(*) AS count ${standing}`, this.now()) };
   }

@@ -40,7 +40,13 @@ export class AdminHistory {
     this.db.run(
       `INSERT INTO admin_history (at, admin_id, action, account_id, subject, reason, expires_at)
        VALUES (?, ?, ?, ?, ?, ?, ?)`,
-      ...[this.now(), adminId, action, accountId, subject, reason, expiresAt],
+      this.now(),
+      adminId,
+      action,
+      accountId,
+      subject,
+      reason,
+      expiresAt,
     );
   }
 

@@ -80,7 +80,13 @@ export class Characters {
     const id = this.db.insert(
       `INSERT INTO characters (account_id, realm, name, name_key, class, look, created_at)
        VALUES (?, ?, ?, ?, ?, ?, ?) ON CONFLICT (name_key) DO NOTHING`,
-      ...[accountId, realm, name, nameKey(name), cls, JSON.stringify(look), this.now()],
+      accountId,
+      realm,
+      name,
+      nameKey(name),
+      cls,
+      JSON.stringify(look),
+      this.now(),
     );
     return id === undefined ? undefined : this.owned(accountId, id);
   }
@@ -136,17 +142,17 @@ export class Characters {
     const written = this.db.run(
       `UPDATE characters SET saved = ?, look = ?, bar_layout = ?, level = ?, lifetime_xp = ?, prestige_rank = ?,
        renown = ?, active_title = ?, playtime_seconds = ?, last_played_at = ? WHERE id = ?`,
-      ...[JSON.stringify(saved), JSON.stringify(look), barLayout && JSON.stringify(barLayout)],
-      ...[
-        saved.level,
-        whole(saved.lifetimeXp),
-        whole(saved.prestigeRank),
-        whole(saved.renown),
-        typeof saved.activeTitle === 'string' ? saved.activeTitle : null,
-        whole(saved.playtimeSeconds),
-        this.now(),
-        id,
-      ],
+      JSON.stringify(saved),
+      JSON.stringify(look),
+      barLayout && JSON.stringify(barLayout),
+      saved.level,
+      whole(saved.lifetimeXp),
+      whole(saved.prestigeRank),
+      whole(saved.renown),
+      typeof saved.activeTitle === 'string' ? saved.activeTitle : null,
+      whole(saved.playtimeSeconds),
+      this.now(),
+      id,
     );
     // Half of a trade must not be committed.
     if (written === 0) throw new Error(`There is no character ${id} to save`);

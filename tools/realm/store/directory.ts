@@ -114,7 +114,9 @@ export class Directory {
       `SELECT id, name, created_at AS createdAt, (SELECT count(*) FROM characters WHERE guild_id = guilds.id) AS members,
        (SELECT name FROM characters WHERE guild_id = guilds.id AND guild_rank = 'leader') AS leader
        FROM guilds WHERE ${where} ORDER BY name_key LIMIT ? OFFSET ?`,
-      ...[sought, limit, offset],
+      sought,
+      limit,
+      offset,
     );
     return { rows, total: this.db.count(`SELECT count(*) AS count FROM guilds WHERE ${where}`, sought) };
   }

@@ -94,7 +94,10 @@ export class Goods {
         `INSERT INTO guild_banks (guild_id, treasury, purchased_slots, inventory) VALUES (?, ?, ?, ?)
          ON CONFLICT (guild_id) DO UPDATE SET treasury = excluded.treasury, purchased_slots = excluded.purchased_slots,
          inventory = excluded.inventory`,
-        ...[guildId, treasury, purchasedSlots, JSON.stringify(inventory)],
+        guildId,
+        treasury,
+        purchasedSlots,
+        JSON.stringify(inventory),
       );
     }
     for (const { guildId, actorId, entry } of journal) {
@@ -116,7 +119,8 @@ export class Goods {
     const rows = this.db.all<{ id: number; at: number; actor: string | null; entry: string }>(
       `SELECT id, at, (SELECT name FROM characters WHERE id = actor_id) AS actor, entry FROM guild_bank_journal
        WHERE guild_id = ? ORDER BY id DESC LIMIT ?`,
-      ...[guildId, LOG_LENGTH],
+      guildId,
+      LOG_LENGTH,
     );
     return rows.map(({ id, at, actor, entry }) => {
       const { op, goods, copperDelta, copperPaid }: GuildBankEntry = JSON.parse(entry);

@@ -57,7 +57,8 @@ export class Maps {
       `SELECT maps.id, account_id AS accountId, name, file, byte_size AS byteSize, version, is_public AS isPublic
        FROM maps JOIN accounts ON accounts.id = account_id
        WHERE maps.id = ? AND (account_id = ? OR (is_public AND ${IN_GOOD_STANDING}))`,
-      ...[id, accountId],
+      id,
+      accountId,
     );
   }
 
@@ -68,7 +69,8 @@ export class Maps {
   public(page: number, limit: number): { rows: MapRow[]; total: number } {
     const rows = this.db.all<MapRow>(
       `SELECT ${ROW} ${PUBLIC} ORDER BY maps.updated_at DESC, maps.id DESC LIMIT ? OFFSET ?`,
-      ...[limit, (page - 1) * limit],
+      limit,
+      (page - 1) * limit,
     );
     return { rows, total: this.db.count(`SELECT count(*) AS count ${PUBLIC}`) };
   }

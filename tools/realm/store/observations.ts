@@ -80,7 +80,9 @@ export class Observations {
     }>(
       `SELECT id, at AS createdAt, account_id AS accountId, name, outcome, reason, area, place FROM unstuck_reports
        WHERE at > ? AND id < ? ORDER BY id DESC LIMIT ?`,
-      ...[this.now() - days * DAY_MS, beforeId, limit],
+      this.now() - days * DAY_MS,
+      beforeId,
+      limit,
     );
     return rows.map((row) => ({ ...row, area: recordIn(row.area) ?? {}, place: recordIn(row.place) ?? {} }));
   }

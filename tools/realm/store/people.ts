@@ -40,7 +40,10 @@ export class People {
     return this.db.all(
       `SELECT name, class AS cls, level FROM characters
        WHERE name_key >= ? AND name_key < ? AND realm = ? AND in_good_standing ORDER BY name_key LIMIT ?`,
-      ...[key, key + LAST_SIGN, realm, most],
+      key,
+      key + LAST_SIGN,
+      realm,
+      most,
     );
   }
 
@@ -78,7 +81,10 @@ export class People {
     this.db.run(
       `DELETE FROM ties WHERE kind IN ('friend', 'request')
        AND (character_id = ? AND other_id = ? OR character_id = ? AND other_id = ?)`,
-      ...[id, otherId, otherId, id],
+      id,
+      otherId,
+      otherId,
+      id,
     );
   }
 

@@ -53,7 +53,12 @@ export class Rewards {
     const id = this.db.insert(
       `INSERT INTO reward_events (account_id, day, at, points, kind, meta) VALUES (?, ?, ?, ?, ?, ?)
        ON CONFLICT DO NOTHING`,
-      ...[accountId, day, this.now(), points, kind, JSON.stringify(meta)],
+      accountId,
+      day,
+      this.now(),
+      points,
+      kind,
+      JSON.stringify(meta),
     );
     return id !== undefined;
   }
@@ -63,7 +68,9 @@ export class Rewards {
     const rows = this.db.all<RewardEvent & { at: number; meta: string }>(
       `SELECT id, at, points, sum(points) OVER (ORDER BY id) AS totalPoints, kind, meta FROM reward_events
        WHERE account_id = ? AND day = ? ORDER BY id DESC LIMIT ?`,
-      ...[accountId, day, limit],
+      accountId,
+      day,
+      limit,
     );
     return rows.map(({ at, meta, ...row }) => ({
       ...row,
@@ -76,7 +83,9 @@ export class Rewards {
     const before = page * pageSize;
     const rows = this.db.all<Omit<DayRow, 'rank'>>(
       `SELECT account_id AS accountId, ${NAME} AS name, points ${PLACED} ${BY_POINTS} LIMIT ? OFFSET ?`,
-      ...[day, pageSize, before],
+      day,
+      pageSize,
+      before,
     );
     return { rows: rows.map((row, index) => ({ ...row, rank: before + index + 1 })), total: this.playersOn(day) };
   }

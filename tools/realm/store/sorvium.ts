@@ -65,7 +65,13 @@ export class Sorvium {
     const begun = this.db.run(
       `INSERT INTO card_purchases (id, account_id, idempotency_key, sku, sorvium, usd_cents, at)
        VALUES (?, ?, ?, ?, ?, ?, ?) ON CONFLICT (account_id, idempotency_key) DO NOTHING`,
-      ...[id, accountId, key, sku, sorvium, usdCents, this.now()],
+      id,
+      accountId,
+      key,
+      sku,
+      sorvium,
+      usdCents,
+      this.now(),
     );
     if (begun) return purchase;
     return this.db.one(
@@ -88,7 +94,14 @@ export class Sorvium {
     const { reference, accountId, sorvium, rail, payer, amount, draft } = quote;
     this.db.run(
       `INSERT INTO quotes (reference, account_id, sorvium, rail, payer, amount, draft, at) VALUES (?, ?, ?, ?, ?, ?, ?, ?)`,
-      ...[reference, accountId, sorvium, rail, payer, amount, draft, this.now()],
+      reference,
+      accountId,
+      sorvium,
+      rail,
+      payer,
+      amount,
+      draft,
+      this.now(),
     );
   }
 

@@ -48,11 +48,17 @@ export class Tokens {
     this.db.run(
       `DELETE FROM tokens WHERE id IN
        (SELECT id FROM tokens WHERE account_id = ? AND kind = ? ORDER BY id DESC LIMIT -1 OFFSET ?)`,
-      ...[accountId, kind, most - 1],
+      accountId,
+      kind,
+      most - 1,
     );
     this.db.run(
       'INSERT INTO tokens (token_hash, kind, account_id, subject, expires_at) VALUES (?, ?, ?, ?, ?)',
-      ...[sha256(token), kind, accountId, subject, this.now() + lifetimeMs],
+      sha256(token),
+      kind,
+      accountId,
+      subject,
+      this.now() + lifetimeMs,
     );
     return token;
   }
@@ -60,7 +66,9 @@ export class Tokens {
   find(kind: TokenKind, token: string): TokenRecord | undefined {
     return this.db.one(
       'SELECT id, account_id AS accountId, subject FROM tokens WHERE token_hash = ? AND kind = ? AND expires_at > ?',
-      ...[sha256(token), kind, this.now()],
+      sha256(token),
+      kind,
+      this.now(),
     );
   }
 

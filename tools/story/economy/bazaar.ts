@@ -129,7 +129,9 @@ export class Bazaar {
   /** Plain and marked, some of them twins. */
   private goods(name: string): InventoryEntry[] {
     const special = (itemId: string, instance: ItemInstance, craftedRecipeId?: string): InventoryEntry => ({
-      ...{ itemId, count: 1, instance },
+      itemId,
+      count: 1,
+      instance,
       ...(craftedRecipeId && { craftedRecipeId }),
     });
     return [

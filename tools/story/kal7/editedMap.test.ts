@@ -114,7 +114,9 @@ it.each([0.002, 0.01, 0.03, 0.1])('is played as well as may be with %f of its va
   const { zones, camps, npcs, groundObjects: objects, roads } = template;
   const spoilt = (rows: readonly object[]) => rows.map((row) => spoil(row, random, share));
   const content = {
-    ...{ zones: spoilt(zones), camps: spoilt(camps), objects: spoilt(objects) },
+    zones: spoilt(zones),
+    camps: spoilt(camps),
+    objects: spoilt(objects),
     roads: spoilt(roads),
     npcs,
   };

@@ -37,7 +37,10 @@ function offerGroup(pair: Pair): void {
   for (const { seat } of seekers) seat.dungeonFinderSetRoles(['dps']);
   const activityId = 'hollow_crypt_heroic';
   const units = pids.map((member) => ({
-    ...{ id: finder.nextUnitId++, joinedAt: ctx.time, partyId: null, leaderPid: member },
+    id: finder.nextUnitId++,
+    joinedAt: ctx.time,
+    partyId: null,
+    leaderPid: member,
     members: [member],
     activities: [activityId],
   }));

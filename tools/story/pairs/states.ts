@@ -22,7 +22,13 @@ const control = (kind: 'fear' | 'polymorph' | 'stun'): State => ({
   befalls: true,
   begin: ({ world, unit, friend }) =>
     applyAura(world.ctx, unit, {
-      ...{ id: kind, name: kind, kind, value: 1, duration: 3, remaining: 3, school: 'shadow' },
+      id: kind,
+      name: kind,
+      kind,
+      value: 1,
+      duration: 3,
+      remaining: 3,
+      school: 'shadow',
       sourceId: friend.pid,
     }),
   holds: (pair) => has(pair, kind),

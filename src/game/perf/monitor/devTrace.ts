@@ -309,7 +309,19 @@ function rendererFacts(stats: RendererPerfStats): object {
   const { calls, triangles, textures, programs, views, renderScale, effectiveRenderScale } = stats;
   const { renderBudget, qualityBuckets, pixelRatio, width, height, foliage } = stats;
   return {
-    ...{ calls, triangles, textures, programs, views, renderScale, effectiveRenderScale },
-    ...{ renderBudget, qualityBuckets, pixelRatio, width, height, foliage, lastFrame },
+    calls,
+    triangles,
+    textures,
+    programs,
+    views,
+    renderScale,
+    effectiveRenderScale,
+    renderBudget,
+    qualityBuckets,
+    pixelRatio,
+    width,
+    height,
+    foliage,
+    lastFrame,
   };
 }

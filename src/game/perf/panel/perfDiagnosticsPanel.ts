@@ -88,8 +88,12 @@ export class PerfDiagnosticsPanel {
     );
     const buttons = element('div', { class: 'diag-buttons' }, ...this.buttons());
     const rest = [
-      ...[this.status, this.metrics, this.progress, buttons],
-      ...[element('p', { class: 'diag-instruction' }, text('instruction')), this.results],
+      this.status,
+      this.metrics,
+      this.progress,
+      buttons,
+      element('p', { class: 'diag-instruction' }, text('instruction')),
+      this.results,
     ];
     const root = element('section', { id: 'qel-diagnostics-panel', 'aria-label': text('panelAria') }, header, ...rest);
     const showRest = (shown: boolean): void => {

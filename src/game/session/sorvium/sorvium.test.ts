@@ -87,7 +87,9 @@ it('prices the rails that are offered, and none where this page has no wallets',
     qelBalance: async () => 2,
   });
   expect(await loadStoreSnapshot(clientWith(), wallet(true))).toMatchObject({
-    ...{ available: true, balance: 3, qelDiscountBps: 1000 },
+    available: true,
+    balance: 3,
+    qelDiscountBps: 1000,
     walletBalances: { solLamports: '70', usdcBaseUnits: null, qelBaseUnits: '2000000' },
     nativePrices: [{ sku: 'a', solAmountBase: '50', usdcAmountBase: null, qelAmountBase: '900' }],
   });

@@ -86,7 +86,13 @@ export function mailInfoFor(ctx: WorldContext, pid: Id): MailboxInfo | null {
   const letters = delivered(ctx, player).sort((a, b) => b.deliverAt - a.deliverAt || b.id - a.id);
   const info: MailboxInfo = {
     messages: letters.map(({ id, senderName, kind, letterId, subject, body, copper, items, read }) => ({
-      ...{ id, senderName, kind, subject, body, copper, read },
+      id,
+      senderName,
+      kind,
+      subject,
+      body,
+      copper,
+      read,
       ...(letterId !== undefined && { letterId }),
       items: items.map(cloneInventoryEntry),
     })),

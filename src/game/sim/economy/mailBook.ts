@@ -86,8 +86,14 @@ function sendSoulboundHome(ctx: WorldContext, letter: MailRecord): void {
   if (!holdsGoods(letter)) letter.expiresAt = Math.min(letter.expiresAt, ctx.time + lifetimeOf(letter, false));
   letterChanged(ctx, letter);
   book(ctx, {
-    ...{ recipientKey: senderKey ?? senderName, recipientName: senderName, senderName: recipientName },
-    ...{ kind: 'system', subject, body, copper: 0, items: barred },
+    recipientKey: senderKey ?? senderName,
+    recipientName: senderName,
+    senderName: recipientName,
+    kind: 'system',
+    subject,
+    body,
+    copper: 0,
+    items: barred,
   });
 }
 

@@ -135,8 +135,14 @@ export function putUp(
 ): void {
   const { market, time } = ctx;
   const listing: MarketListing = {
-    ...{ id: market.nextListingId++, sellerKey: characterKey(seller), sellerName: seller.name },
-    ...{ itemId, count, price, expiresAt: time + MARKET.listingSeconds, house: false },
+    id: market.nextListingId++,
+    sellerKey: characterKey(seller),
+    sellerName: seller.name,
+    itemId,
+    count,
+    price,
+    expiresAt: time + MARKET.listingSeconds,
+    house: false,
     ...(craftedRecipeId !== undefined && { craftedRecipeId }),
     ...(instance && { instance }),
   };

@@ -14,12 +14,27 @@ const emptyBoard =
 
 /** What a player sees of a contest that he can't take part in. */
 const NO_CONTEST: DailyRewardStatus = {
-  ...{ enabled: true, day: '1970-01-01', resetAt: '1970-01-02T00:00:00.000Z', prizePoolUsd: 0, prizePoolSol: null },
+  enabled: true,
+  day: '1970-01-01',
+  resetAt: '1970-01-02T00:00:00.000Z',
+  prizePoolUsd: 0,
+  prizePoolSol: null,
   eligibility: {
-    ...{ eligible: false, reason: 'no_wallet', banReason: null, banExpiresAt: null, walletPubkey: null },
-    ...{ qelBalance: null, qelUsdPrice: null, usdValue: null, minUsd: 20 },
+    eligible: false,
+    reason: 'no_wallet',
+    banReason: null,
+    banExpiresAt: null,
+    walletPubkey: null,
+    qelBalance: null,
+    qelUsdPrice: null,
+    usdValue: null,
+    minUsd: 20,
   },
-  ...{ score: 0, rank: null, tasks: [], leaderboard: [], leaderboardTotal: 0 },
+  score: 0,
+  rank: null,
+  tasks: [],
+  leaderboard: [],
+  leaderboardTotal: 0,
   spin: { claimed: false, points: null, outcomeKey: null, claimedAt: null },
 };
 

@@ -45,11 +45,17 @@ const sceneLights: Record<ArmoryScene, { sky: Light; ground: number; key: Light;
     keyFrom: new Vector3(1.6, 3.6, 5),
   },
   dusk: {
-    ...{ sky: [0xb8a0d8, 0.75], ground: 0x6a4236, key: [0xffa35c, 1.9], back: [0x8a74ff, 0.9] },
+    sky: [0xb8a0d8, 0.75],
+    ground: 0x6a4236,
+    key: [0xffa35c, 1.9],
+    back: [0x8a74ff, 0.9],
     keyFrom: new Vector3(-4, 1.6, 3.4),
   },
   night: {
-    ...{ sky: [0x6a80c4, 0.7], ground: 0x1c1f3a, key: [0xb4c8ff, 0.8], back: [0x9cb0ff, 1.2] },
+    sky: [0x6a80c4, 0.7],
+    ground: 0x1c1f3a,
+    key: [0xb4c8ff, 0.8],
+    back: [0x9cb0ff, 1.2],
     keyFrom: new Vector3(2, 4, 3),
   },
 };

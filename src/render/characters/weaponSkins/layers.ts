@@ -105,23 +105,25 @@ interface Cloud {
   map: Texture;
   opacity: number;
   uniforms?: Record<string, IUniform>;
-  /** Names and sizes of what each particle is given besides its place. */
-  attributes: Record<string, 1 | 2 | 3>;
-  /** Sets `place` (vec3), `size` and `shade` (vec4: colour and strength) from the attributes and `uTime`. */
+  /** Sets `place` (vec3), `size` and `shade` (vec4: colour and strength) from `uTime` and what each particle was given. */
   motion: string;
 }
 
-/** `particles` holds for each its place and then its attributes, in their order. */
-function cloud({ map, opacity, uniforms, attributes, motion }: Cloud, particles: number[][]): Points {
+/** `motion` knows what a particle is given by the same names. */
+type Particle = { position: readonly number[] } & Record<string, number | readonly number[]>;
+
+const TYPES = ['', 'float', 'vec2', 'vec3'];
+
+function cloud({ map, opacity, uniforms, motion }: Cloud, particles: readonly Particle[]): Points {
   const geometry = new BufferGeometry();
-  let offset = 0;
-  for (const [name, width] of Object.entries({ position: 3, ...attributes })) {
-    const values = particles.flatMap((values) => values.slice(offset, offset + width));
+  const given: string[] = [];
+  for (const name of Object.keys(particles[0])) {
+    const values = particles.flatMap((particle) => particle[name]);
+    const width = values.length / particles.length;
     geometry.setAttribute(name, new BufferAttribute(new Float32Array(values), width));
-    offset += width;
+    // The renderer names places by itself.
+    if (name !== 'position') given.push(`attribute ${TYPES[width]} ${name};`);
   }
-  const types = { 1: 'float', 2: 'vec2', 3: 'vec3' };
-  const given = Object.entries(attributes).map(([name, width]) => `attribute ${types[width]} ${name};`);
   const material = new ShaderMaterial({
     ...premultiplied,
     uniforms: {
@@ -168,29 +170,29 @@ function motes(box: Box3, record: LayerRecords['motes']): FxLayer {
   const pace: Span = [Math.abs(speed[0]), Math.abs(speed[1])];
   const particles = Array.from({ length: count + heroCount }, (_, index) => {
     const isHero = index < heroCount;
-    return [
-      ...centre,
-      ...[
-        drawn(radius) * (isHero ? 1.06 : 1),
-        Math.random() * 2 * Math.PI,
-        drawn(pace) * Math.sign(speed[0] || 1) * (isHero ? 0.8 : 1),
-      ],
-      ...[sway(tilt), sway(tilt)],
-      ...[isHero ? heroSize : drawn(size), isHero ? 0.15 : Math.random(), Math.random()],
-      ...[bob * drawn([0.5, 1.5]), drawn([0.82, 1])],
-    ];
+    return {
+      position: centre,
+      reach: drawn(radius) * (isHero ? 1.06 : 1),
+      start: Math.random() * 2 * Math.PI,
+      turning: drawn(pace) * Math.sign(speed[0] || 1) * (isHero ? 0.8 : 1),
+      tilts: [sway(tilt), sway(tilt)],
+      breadth: isHero ? heroSize : drawn(size),
+      tint: isHero ? 0.15 : Math.random(),
+      seed: Math.random(),
+      rise: bob * drawn([0.5, 1.5]),
+      depth: drawn([0.82, 1]),
+    };
   });
-  const motion = `float angle = orbit.y + uTime * orbit.z;
-    vec3 at = vec3(cos(angle) * orbit.x, 0.0, sin(angle) * orbit.x * waver.y);
+  const motion = `float angle = start + uTime * turning;
+    vec3 at = vec3(cos(angle) * reach, 0.0, sin(angle) * reach * depth);
     at.yz = mat2(cos(tilts.x), sin(tilts.x), -sin(tilts.x), cos(tilts.x)) * at.yz;
     at.xy = mat2(cos(tilts.y), sin(tilts.y), -sin(tilts.y), cos(tilts.y)) * at.xy;
-    at.y += sin(0.9 * uTime + 6.2832 * looks.z) * waver.x;
-    place += at; size = looks.x;
-    float twinkle = 0.7 + 0.3 * sin(uTime * (1.5 + 2.5 * looks.z) + 40.0 * looks.z);
-    shade = vec4(mix(uColorA, uColorB, looks.y) * twinkle, 1.0);`;
-  const attributes = { orbit: 3, tilts: 2, looks: 3, waver: 2 } as const;
+    at.y += sin(0.9 * uTime + 6.2832 * seed) * rise;
+    place += at; size = breadth;
+    float twinkle = 0.7 + 0.3 * sin(uTime * (1.5 + 2.5 * seed) + 40.0 * seed);
+    shade = vec4(mix(uColorA, uColorB, tint) * twinkle, 1.0);`;
   const look = { map: star4(), opacity: record.opacity ?? 1, uniforms: colors(record.colorA, record.colorB) };
-  return pointLayer('motes', cloud({ ...look, attributes, motion }, particles));
+  return pointLayer('motes', cloud({ ...look, motion }, particles));
 }
 
 function drift(box: Box3, record: LayerRecords['drift']): FxLayer {
@@ -198,27 +200,26 @@ function drift(box: Box3, record: LayerRecords['drift']): FxLayer {
   const [from, to] = line.map((anchor) => anchorOf(box, anchor));
   const particles = Array.from({ length: count }, () => {
     const start = from.clone().lerp(to, Math.random()).toArray();
-    return [
-      ...start.map((value, axis) => value + sway(spread[axis])),
-      ...vel.map((value) => value * drawn([0.7, 1.3])),
-      ...[drawn(life), Math.random(), Math.random()],
-      ...[drawn(size), swirl * drawn([0.5, 1.5])],
-    ];
+    return {
+      position: start.map((value, axis) => value + sway(spread[axis])),
+      velocity: vel.map((value) => value * drawn([0.7, 1.3])),
+      lifetime: drawn(life),
+      start: Math.random(),
+      seed: Math.random(),
+      breadth: drawn(size),
+      swirl: swirl * drawn([0.5, 1.5]),
+    };
   });
-  const motion = `float cycle = fract(uTime / span.x + span.y);
-    float swirl = looks.y * cycle;
-    place += velocity * cycle * span.x;
-    place.x += sin(0.7 * uTime + 6.2832 * span.z + 4.0 * cycle) * swirl;
-    place.z += cos(0.6 * uTime + 4.71 * span.z + 3.5 * cycle) * swirl;
-    size = looks.x * (1.0 + uShape.x * cycle);
+  const motion = `float cycle = fract(uTime / lifetime + start);
+    float aside = swirl * cycle;
+    place += velocity * cycle * lifetime;
+    place.x += sin(0.7 * uTime + 6.2832 * seed + 4.0 * cycle) * aside;
+    place.z += cos(0.6 * uTime + 4.71 * seed + 3.5 * cycle) * aside;
+    size = breadth * (1.0 + uShape.x * cycle);
     float fade = smoothstep(0.0, 0.22, cycle) * (1.0 - smoothstep(0.55, 1.0, cycle));
-    shade = vec4(mix(uColorA, uColorB, span.z), fade);`;
-  const attributes = { velocity: 3, span: 3, looks: 2 } as const;
+    shade = vec4(mix(uColorA, uColorB, seed), fade);`;
   const uniforms = { ...colors(record.colorA, record.colorB), uShape: { value: [grow, 0] } };
-  return pointLayer(
-    'drift',
-    cloud({ map: softDot(), opacity: record.opacity ?? 0.5, uniforms, attributes, motion }, particles),
-  );
+  return pointLayer('drift', cloud({ map: softDot(), opacity: record.opacity ?? 0.5, uniforms, motion }, particles));
 }
 
 /** Evenly over the metal, by area. */
@@ -267,14 +268,19 @@ function twinkles(
   const floor = lerp(box.min.y, box.max.y, surface.yMinF ?? 0);
   const places = surfacePoints(root, surface.count, floor);
   if (places.length === 0) return null;
-  const particles = places.map((place) => [...place.toArray(), Math.random(), drawn(size), drawn(rate)]);
+  const particles = places.map((place) => ({
+    position: place.toArray(),
+    phase: Math.random(),
+    breadth: drawn(size),
+    hurry: drawn(rate),
+  }));
   // Rounding may put the wave below 0, whose power is no number.
-  const motion = `float wave = clamp(0.5 + 0.5 * sin(6.2832 * (uTime * looks.z + looks.x)), 0.0, 1.0);
+  const motion = `float wave = clamp(0.5 + 0.5 * sin(6.2832 * (uTime * hurry + phase)), 0.0, 1.0);
     float shine = pow(wave, 9.0);
-    size = looks.y * (0.55 + 0.45 * shine);
+    size = breadth * (0.55 + 0.45 * shine);
     shade = vec4(uColorA, shine);`;
   const look = { map: star ? star4() : softDot(), opacity: 1, uniforms: colors(color, color) };
-  return pointLayer('twinkles', cloud({ ...look, attributes: { looks: 3 }, motion }, particles));
+  return pointLayer('twinkles', cloud({ ...look, motion }, particles));
 }
 
 const PATH_POINTS = 13;

@@ -177,12 +177,20 @@ export class FenbridgeTown extends TownView {
       .map(({ assetId }) => this.kit.templateOf(assetId))
       .reduce((sum, { opaque, emissive }) => sum + trianglesOf(opaque) + trianglesOf(emissive), 0);
     const captureContract = {
-      ...{ layoutId: layout.id, placementIds, assetPlacementCounts, assetUrls },
+      layoutId: layout.id,
+      placementIds,
+      assetPlacementCounts,
+      assetUrls,
       overlayName: CAPTURE_OVERLAY,
       overlayRecordCounts: this.overlay?.userData.recordCounts ?? { colliders: 0, routes: 0, services: 0 },
     };
     return {
-      ...{ ...counts, assetUrls, placementIds, assetPlacementCounts, microBatchNames, captureContract },
+      ...counts,
+      assetUrls,
+      placementIds,
+      assetPlacementCounts,
+      microBatchNames,
+      captureContract,
       assetInstanceCounts: this.overlay ? fenbridgeAssetInstanceCounts : {},
       placementInventory: { required: placementIds, repeated: assetPlacementCounts },
       buildingIds: idsOf(ifBuilt(buildings)),

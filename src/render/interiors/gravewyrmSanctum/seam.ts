@@ -118,7 +118,11 @@ export function fireInStone(places: readonly FiryPlace[]): Mesh {
 }
 
 const EMBERS = {
-  ...{ count: 4, rise: 4.5, spread: 1.8, seconds: 6, opacity: 0.9 },
+  count: 4,
+  rise: 4.5,
+  spread: 1.8,
+  seconds: 6,
+  opacity: 0.9,
   size: [0.07, 0.03] as [number, number],
   day: 0xa8f050,
   night: 0xa8f050,

@@ -24,7 +24,10 @@ const entry = (
   run: () => unknown,
   progress?: ManifestEntry['progress'],
 ): ManifestEntry => ({
-  ...{ id, category, run, progress },
+  id,
+  category,
+  run,
+  progress,
   priority: GPU_PRIORITY.LIVE_VIEW,
   required: true,
   deadlineExempt: true,
@@ -108,7 +111,12 @@ export class FirstPicture {
     const { scene, programs, entities, frame, profile, screen, lowGfx, gatesCompiles } = renderer;
     const before = entities.byId.size;
     return new InitialScenePrewarm({
-      ...{ scene, programs, focus: frame.focus, lowGfx, gatesCompiles, rehearse },
+      scene,
+      programs,
+      focus: frame.focus,
+      lowGfx,
+      gatesCompiles,
+      rehearse,
       constrainedMemory: profile.constrainedMemory,
       sendsPictures: gatesCompiles || !drawsInSoftware(),
       isShutDown: () => renderer.isShutDown,

@@ -179,13 +179,11 @@ export class InitialScenePrewarm {
   compileEntry(): ManifestEntry {
     const { host, lifecycle, plan } = this;
     return {
-      ...{
-        id: 'programs',
-        category: 'compile',
-        priority: GPU_PRIORITY.LIVE_VIEW,
-        required: true,
-        deadlineExempt: true,
-      },
+      id: 'programs',
+      category: 'compile',
+      priority: GPU_PRIORITY.LIVE_VIEW,
+      required: true,
+      deadlineExempt: true,
       run: () => {
         host.rehearse();
         return plan.skipMonolithCompile ? undefined : this.compileScene();
@@ -217,7 +215,10 @@ export class InitialScenePrewarm {
         run: () => uploads.prewarmTextureInIdle(texture),
       }));
     return {
-      ...{ id: 'pictures', category: 'textures', priority: GPU_PRIORITY.VISIBLE_PREWARM, required: true },
+      id: 'pictures',
+      category: 'textures',
+      priority: GPU_PRIORITY.VISIBLE_PREWARM,
+      required: true,
       run: () => this.pictures?.drainBefore(performance.now() + plan.textureMaxMs, plan.textureBatchSize),
       progress: () => {
         const { initialized, planned } = this.pictures?.progress ?? { initialized: 0, planned: 0 };

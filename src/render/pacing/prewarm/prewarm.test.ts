@@ -52,12 +52,22 @@ describe('what is made ready behind the curtain', () => {
 
   it('is less where memory is tight', () => {
     const inputs = {
-      ...{ asyncCompileSupported: true, lowGfx: false, maxViewsLow: 3, maxViewsHigh: 40, maxViewsConstrained: 12 },
-      ...{ defaultMaxMs: 9, defaultCompileMaxMs: 9, constrainedMaxMs: 5, constrainedCompileMaxMs: 5 },
+      asyncCompileSupported: true,
+      lowGfx: false,
+      maxViewsLow: 3,
+      maxViewsHigh: 40,
+      maxViewsConstrained: 12,
+      defaultMaxMs: 9,
+      defaultCompileMaxMs: 9,
+      constrainedMaxMs: 5,
+      constrainedCompileMaxMs: 5,
       finishFullManifestBeforeReveal: true,
     };
     expect(createPrewarmPlan({ ...inputs, constrainedMemory: true })).toMatchObject({
-      ...{ maxViews: 12, nearbyViewFloor: 0, minimalManifest: true, finishFullManifestBeforeReveal: false },
+      maxViews: 12,
+      nearbyViewFloor: 0,
+      minimalManifest: true,
+      finishFullManifestBeforeReveal: false,
     });
     expect(createPrewarmPlan({ ...inputs, constrainedMemory: false, lowGfx: true }).nearbyViewFloor).toBe(3);
   });
@@ -65,7 +75,10 @@ describe('what is made ready behind the curtain', () => {
 
 const prewarmOf = (scene: Scene, programs = {}, steps: Partial<InitialSceneHost> = {}) =>
   new InitialScenePrewarm({
-    ...{ scene, focus: { x: 0, z: 0 }, gatesCompiles: true, sendsPictures: false },
+    scene,
+    focus: { x: 0, z: 0 },
+    gatesCompiles: true,
+    sendsPictures: false,
     programs: { count: 0, ...programs },
     isShutDown: () => false,
     textureCount: () => 0,

@@ -41,7 +41,11 @@ function prewarmFor(at: { x: number; z: number }, inhabitants: string[], constra
   backgroundGpuWork.covered = false;
   const scene = new Scene();
   const prewarm = new ZonePrewarm({
-    ...{ scene, backgroundGpuWork, gatesCompiles: true, isShutDown: false, profile: { constrainedMemory } },
+    scene,
+    backgroundGpuWork,
+    gatesCompiles: true,
+    isShutDown: false,
+    profile: { constrainedMemory },
     sim: { player: { pos }, entities: new Map(inhabitants.map((id) => [id, prewarmEntity('mob', id, pos)])) },
     programs: {
       prepare: async ({ name }: Group) => ({ failed: refused.has(name) }),

@@ -31,7 +31,9 @@ export const buildingSpecs = (kinds: readonly TallKind[]) =>
 function plantParts(model: string): ImpostorPart[] {
   const { near = [], far = [] } = foliageModels.get(model) ?? {};
   return (far.length > 0 ? far : near).map(({ geometry, surface, picture }) => ({
-    ...{ geometry, picture, side: DoubleSide },
+    geometry,
+    picture,
+    side: DoubleSide,
     isLeaf: LEAFY.has(surface),
     cutoff: picture ? LEAF_CUTOFF : 0,
   }));

@@ -132,8 +132,11 @@ export function bakeGrassTexture(webgl: WebGLRenderer, seed: number): GrassBake 
   camera.up.set(0, 0, -1);
   camera.lookAt(0, 0, 0);
   const target = new WebGLRenderTarget(TEXELS, TEXELS, {
-    ...{ generateMipmaps: true, minFilter: LinearMipmapLinearFilter, magFilter: LinearFilter },
-    ...{ wrapS: RepeatWrapping, wrapT: RepeatWrapping },
+    generateMipmaps: true,
+    minFilter: LinearMipmapLinearFilter,
+    magFilter: LinearFilter,
+    wrapS: RepeatWrapping,
+    wrapT: RepeatWrapping,
     anisotropy: Math.min(8, webgl.capabilities.getMaxAnisotropy()),
   });
 

@@ -219,8 +219,12 @@ export function createWaterMaterial(
   }
   return waterMaterial(
     {
-      ...{ ...waterUniforms, ...waves, uLand: { value: land }, uLandRect: { value: landRect } },
-      ...{ uCut: { value: new Vector4() }, uInPieces: { value: 0 } },
+      ...waterUniforms,
+      ...waves,
+      uLand: { value: land },
+      uLandRect: { value: landRect },
+      uCut: { value: new Vector4() },
+      uInPieces: { value: 0 },
     },
     { MIRROR_STEPS: MIRROR_STEPS[Math.round(quality) - 1] },
   );
@@ -232,7 +236,11 @@ export const inPieces = ({ uniforms, defines }: ShaderMaterial): ShaderMaterial 
 
 const waterMaterial = (uniforms: ShaderMaterial['uniforms'], defines: ShaderMaterial['defines']): ShaderMaterial =>
   new ShaderMaterial({
-    ...{ name: 'water', uniforms, defines, vertexShader, fragmentShader },
+    name: 'water',
+    uniforms,
+    defines,
+    vertexShader,
+    fragmentShader,
     transparent: true,
     depthWrite: false,
     side: DoubleSide,

@@ -380,8 +380,13 @@ export class WaterWaveSimulation {
     const { webgl, quad, side } = this;
     const create = (name: string): WebGLRenderTarget => {
       const target = new WebGLRenderTarget(side, side, {
-        ...{ type: HalfFloatType, depthBuffer: false, generateMipmaps: false },
-        ...{ minFilter: LinearFilter, magFilter: LinearFilter, wrapS: ClampToEdgeWrapping, wrapT: ClampToEdgeWrapping },
+        type: HalfFloatType,
+        depthBuffer: false,
+        generateMipmaps: false,
+        minFilter: LinearFilter,
+        magFilter: LinearFilter,
+        wrapS: ClampToEdgeWrapping,
+        wrapT: ClampToEdgeWrapping,
       });
       target.texture.name = name;
       return target;

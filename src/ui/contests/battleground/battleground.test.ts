@@ -19,8 +19,16 @@ vi.mock('../../../game/audio/soundEffects', () => ({ soundEffects: { duelChallen
 
 const NASTY = '<b>Osk</b>';
 const fighter = (pid: number, team: 0 | 1, name = `P${pid}`): BattlegroundFighterView => ({
-  ...{ pid, team, name, cls: 'mage', carrying: false, dead: false },
-  ...{ kills: 0, deaths: 0, captures: 0, assists: 0 },
+  pid,
+  team,
+  name,
+  cls: 'mage',
+  carrying: false,
+  dead: false,
+  kills: 0,
+  deaths: 0,
+  captures: 0,
+  assists: 0,
 });
 const home = { state: 'home', carrierPid: null, carrierName: null, carrierTeam: null } as const;
 const match: BattlegroundMatchView = {

@@ -26,7 +26,12 @@ export function communityPanelModel({
   });
   return {
     mode: enabled ? (linked ? 'linked' : 'unlinked') : 'disabled',
-    ...{ username, avatar, guildMember, points, lifetimePoints, inviteUrl },
+    username,
+    avatar,
+    guildMember,
+    points,
+    lifetimePoints,
+    inviteUrl,
     tierIndex: statusTier,
     characterName: name,
     characterUrl: name && `${origin}/c/${encodeURIComponent(name)}`,

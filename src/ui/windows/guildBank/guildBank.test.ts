@@ -7,7 +7,12 @@ import { guildBankLogState } from './guildBankLog';
 import { guildBankModel } from './guildBankModel';
 
 const bank = (info: Partial<GuildBankInfo> = {}): GuildBankInfo => ({
-  ...{ canEdit: true, treasury: 500, purchasedSlots: 24, nextExpansionPrice: 600, capacity: 24, slots: [] },
+  canEdit: true,
+  treasury: 500,
+  purchasedSlots: 24,
+  nextExpansionPrice: 600,
+  capacity: 24,
+  slots: [],
   ...info,
 });
 

@@ -11,12 +11,13 @@ import { translate } from '../../../game/language/translate';
 import type { Entity } from '../../../game/sim/world/entity';
 import { fallBackFromAvatars } from '../../community/avatarFallback';
 import { fillPendingPortraits, portraitChipHtml } from '../../frames/portraitChip';
-import type { HudServices, HudWindow } from '../../hud/services';
+import type { HudServices } from '../../hud/services';
 import { within } from '../../kit/elements';
 import { setDialogA11y } from '../../kit/focus';
 import { itemTooltip } from '../../tooltips/item';
 import { itemIconHtml, itemNameHtml, slotName } from '../../tooltips/itemParts';
 import { classDisplayName } from '../../tooltips/phrases';
+import { BaseWindow } from '../baseWindow';
 import { PAPERDOLL } from '../character/sheetMarkup';
 import { titleBarHtml } from '../goodsWindow';
 import { curatorRankName, inspectBadgesHtml } from './inspectBadges';
@@ -68,22 +69,15 @@ function slotHtml({ equippedItems, equippedInstances }: Entity, slot: EquipSlot)
 }
 
 /** Another character, as he was when it opened: with his gear while he is in sight, else his public sheet. */
-export class InspectWindow implements HudWindow {
-  private opener: HTMLElement | null = null;
+export class InspectWindow extends BaseWindow {
   /** So that a sheet which comes late replaces nothing that was asked for after it. */
   private asked = 0;
   private paint = () => {};
 
-  constructor(
-    protected readonly hud: HudServices,
-    readonly root: HTMLElement,
-  ) {
+  constructor(hud: HudServices, root: HTMLElement) {
+    super(hud, root);
     setDialogA11y(root, { labelledBy: 'inspect-window-title' });
     fallBackFromAvatars(root);
-  }
-
-  get isOpen(): boolean {
-    return this.root.style.display === 'block';
   }
 
   async openFor(name: string, unit: Entity | undefined): Promise<void> {
@@ -109,15 +103,13 @@ export class InspectWindow implements HudWindow {
     if (this.isOpen) this.paint();
   }
 
-  close(): void {
-    if (!this.isOpen) return;
-    const { hud, root } = this;
-    const heldFocus = root.contains(document.activeElement);
-    this.asked++;
-    root.style.display = 'none';
-    hud.hideTooltip();
-    if (heldFocus) hud.focus.restore(this.opener);
-    this.opener = null;
+  override close(): void {
+    if (this.isOpen) this.asked++;
+    super.close();
+  }
+
+  protected override givesFocusBack(): boolean {
+    return this.root.contains(document.activeElement);
   }
 
   /** Of who is in sight as he looks, else of his class. */
@@ -165,12 +157,12 @@ export class InspectWindow implements HudWindow {
 
   private show(paint: () => void): void {
     const { hud, root } = this;
-    if (!this.isOpen) this.opener = hud.focus.activeFocusable();
+    const opener = hud.focus.activeFocusable();
     hud.closeOtherWindows(root);
     // There is one model for both.
     if (hud.windows.char.isOpen) hud.closeManagedWindow(hud.windows.char.root);
     this.paint = paint;
-    root.style.display = 'block';
+    this.appear(opener);
     paint();
     root.focus({ preventScroll: true });
   }

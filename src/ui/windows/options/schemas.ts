@@ -6,7 +6,7 @@ import type { BooleanKey, NumericKey } from '../../../game/settings/settingDefs'
 import type { SettingKey, SettingsRecord } from '../../../game/settings/settings';
 import type { DesktopOptions, OptionsHooks } from '../../hud/services';
 
-// Every row here changes something that can be seen or heard. No line of speech is recorded, so voices have none.
+// Every row here changes something that can be seen or heard.
 
 export interface ChoiceOption<Value = number> {
   value: Value;
@@ -198,7 +198,9 @@ const TOUCH_SECTION: OptionSection = {
 export const audioOptionsSchema: OptionControl[] = [
   slider('sfxVolume', 'hud.options.soundEffects'),
   slider('musicVolume', 'hud.options.musicVolume'),
+  slider('voiceVolume', 'hud.options.voiceVolume'),
   { control: 'musicToggle', labelKey: 'hud.options.music' },
+  flag('voiceEnabled', 'hud.options.npcVoices'),
   flag('footstepSfx', 'hudChrome.options.footstepSounds'),
   flag('interfaceSfx', 'hudChrome.options.interfaceSounds'),
   flag('clickFeedback', 'hudChrome.options.clickFeedback'),

@@ -107,7 +107,12 @@ export function battlegroundPanelModel(
         } as const);
   const view = {
     kind: 'live',
-    ...{ rating, wins, losses, draws, captures, action },
+    rating,
+    wins,
+    losses,
+    draws,
+    captures,
+    action,
     firstWinBonus: info.firstWinBonusReady ? FIRST_WIN_BONUS : null,
     ladder: onlineRows(info.ladder, viewer.pid),
     allTime: allTimeRows(allTime, viewer.name),

@@ -131,6 +131,9 @@ it('of a batch the rank is told first, then a full page, and old finds only as a
     illuminatedPageId: 'p',
   });
   expect(summarizeReliquaryUnlocks([{ itemId: 'a', retro: true }])).toMatchObject({
-    ...{ logs: [], banner: null, playSound: false, retroCount: 1 },
+    logs: [],
+    banner: null,
+    playSound: false,
+    retroCount: 1,
   });
 });

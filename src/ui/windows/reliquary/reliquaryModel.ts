@@ -68,7 +68,9 @@ export function reliquaryPageRelics(page: RelicCollection, view: RelicOwnership,
     const owned = ownsRelic(view, relic);
     const isFound = owned && kind === 'item';
     return {
-      ...{ kind, id, owned },
+      kind,
+      id,
+      owned,
       sourcePlans: relicSourcePlans(relicSourcesOf(page, relic), page.clearSource),
       firstFindClears: isFound ? own(finds.firstFind, id)?.clears : undefined,
       obtainedCount: isFound ? own(finds.obtainCounts, id) : undefined,

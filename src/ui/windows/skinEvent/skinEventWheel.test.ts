@@ -18,7 +18,10 @@ function wheel(preloadMechAssets = async () => {}) {
     windows: { char: { preview: { mount: vi.fn() } } },
     reducedMotion: () => true,
     portraitUrl: () => null,
-    ...{ closeAll: () => false, closeTransient: vi.fn(), attachTooltip: vi.fn(), hideTooltip: vi.fn() },
+    closeAll: () => false,
+    closeTransient: vi.fn(),
+    attachTooltip: vi.fn(),
+    hideTooltip: vi.fn(),
   };
   const root = makeElement('div');
   document.body.replaceChildren(root);

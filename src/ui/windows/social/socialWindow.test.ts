@@ -9,8 +9,18 @@ import { raidGroupsModel } from './socialModel';
 import { SocialWindow } from './socialWindow';
 
 const member = (name: string, rank: GuildRank): GuildMember => ({
-  ...{ name, rank, cls: 'mage', level: 3, online: true, status: 'online', zone: 'Eastbrook Vale' },
-  ...{ x: 0, z: 0, activeTitle: null, lastLogin: null, joinedAt: 0 },
+  name,
+  rank,
+  cls: 'mage',
+  level: 3,
+  online: true,
+  status: 'online',
+  zone: 'Eastbrook Vale',
+  x: 0,
+  z: 0,
+  activeTitle: null,
+  lastLogin: null,
+  joinedAt: 0,
 });
 
 function openGuild(

@@ -95,8 +95,15 @@ test('what is traded, sent and sold is the same piece after a restart, and paid 
 });
 
 const marketQuery = {
-  ...{ search: '', itemType: 'all', subtype: 'all', armorClass: 'all', primaryStat: 'all', rarity: 'all' },
-  ...{ sort: 'name', page: 0, collapseLowest: false },
+  search: '',
+  itemType: 'all',
+  subtype: 'all',
+  armorClass: 'all',
+  primaryStat: 'all',
+  rarity: 'all',
+  sort: 'name',
+  page: 0,
+  collapseLowest: false,
 };
 
 test('a letter and a listing have as long left after a restart as before, though the realm is old', async () => {

@@ -137,13 +137,11 @@ it('shows a player what he has gained, and others how he looks, rides and strike
   expect((await board.json()).leaders[0]).toMatchObject({ name: 'Lanca', lifetimeXp: learnt.lifetimeXp });
   const { kal7Equipment, kal7EquipmentInstances, kal7Mounts, kal7ArcRewards } = kept ?? {};
   expect(back.session.kal7PlayerState()).toMatchObject({
-    ...{
-      kal7Equipment,
-      kal7EquipmentInstances,
-      kal7Mounts,
-      kal7ArcRewards,
-      classId: 5,
-      playerLevel: kept?.playerLevel,
-    },
+    kal7Equipment,
+    kal7EquipmentInstances,
+    kal7Mounts,
+    kal7ArcRewards,
+    classId: 5,
+    playerLevel: kept?.playerLevel,
   });
 });

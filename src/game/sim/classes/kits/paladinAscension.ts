@@ -1,6 +1,6 @@
 // Devotion gathers with every blow and every heal. Twenty of it buy an Ascension: a few casts in a greater form.
 import type { KnownAbility } from '../../../content/abilities/ability';
-import type { AbilityEffect, EffectOf } from '../../../content/abilities/effect';
+import { type AbilityEffect, changedEffect, type EffectOf } from '../../../content/abilities/effect';
 import { clamp } from '../../../content/shared/numbers';
 import { applyAura, removeAura } from '../../auras/applyAura';
 import { findAura } from '../../auras/find';
@@ -161,8 +161,8 @@ function scaled(effect: AbilityEffect, scale: number): AbilityEffect {
 export function applyAscensionEmpowerment(unit: Entity, spec: string | null, known: KnownAbility): KnownAbility {
   const form = ascendedForm(unit, known.def.id, spec);
   if (!form) return known;
-  const effects = known.effects.map(
-    (effect) => ({ ...scaled(effect, form.scale ?? 1), ...form.changes?.[effect.type] }) as AbilityEffect,
+  const effects = known.effects.map((effect) =>
+    changedEffect(scaled(effect, form.scale ?? 1), form.changes?.[effect.type]),
   );
   if (form.adds) effects.push(form.adds(unit));
   return { ...known, effects, castTime: form.instant ? 0 : known.castTime };

@@ -22,7 +22,7 @@ export const hillCity = chapter(
           text: 'Drive the green lancers out of the gate yard',
           goal: 3,
         },
-        { kind: 'talk', target: 'mestre-goncalo', text: 'Ask Master Gonçalo which lock was never forced' },
+        { kind: 'talk', target: 'mestre-goncalo', text: 'Ask Mestre Gonçalo which lock was never forced' },
       ],
       accept:
         'You are the fire from the ford? We saw it. We could not come. My eastern gate was opened in the night, with a key, by somebody who wiped his feet first. I command a wall with a hole in it, and I would like to know whose.',

@@ -75,7 +75,7 @@ export const riftGlade = chapter(
           lesson: 'Usar Selo Lunar e encantamento',
           text: 'Enchant a worn piece with a Lunar Seal, and choose its lines',
         },
-        { kind: 'talk', target: 'frei-anselmo', text: 'Let Brother Anselmo read to you what you are wearing' },
+        { kind: 'talk', target: 'frei-anselmo', text: 'Let Frei Anselmo read to you what you are wearing' },
       ],
       grants: { items: [{ itemId: 'lunarSeal', quantity: 2, binding: 'character', grantId: 'm05-q03-lunar-seals' }] },
       accept:

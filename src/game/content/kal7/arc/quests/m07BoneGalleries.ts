@@ -162,7 +162,7 @@ export const boneGalleries = chapter(
         { kind: 'talk', target: 'frei-tome', text: 'Ask Tomé why he is blushing' },
       ],
       accept: "It is in tune, so its owner can't have been gone long.",
-      reveal: 'Every skull turned towards Brother Tomé.',
+      reveal: 'Every skull turned towards Frei Tomé.',
       answer: 'I had so hoped that it would stay lost, I was in the middle of a very difficult bar.',
       complete: 'He plays at eight, and he plays badly, and the galleries are full.',
     },

@@ -17,7 +17,7 @@ export const mistFortress = chapter(
           text: 'Cut a gap into the ring of the besiegers',
           goal: 3,
         },
-        { kind: 'talk', target: 'comandante-ravel', text: 'Report to Commander Ravel' },
+        { kind: 'talk', target: 'comandante-ravel', text: 'Report to Comandante Ravel' },
       ],
       accept:
         'You came out of a wardrobe full of bones, through my back wall. I have guarded the front for six weeks! Well. There are nine hundred dead down there who drum all night. Bring me one reason why they do not simply use your door.',
