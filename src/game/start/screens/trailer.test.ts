@@ -51,6 +51,22 @@ it('plays after all else has come, where it is seen, and is dropped when a world
   expect(film.hasAttribute('src')).toBe(false);
 });
 
+it('begins anew as the last picture is due to go, and never in the midst of the film', async () => {
+  const { playStartTrailer } = await import('./trailer');
+  playStartTrailer(false);
+  await vi.advanceTimersByTimeAsync(5000);
+  Object.defineProperty(film, 'duration', { value: 16 });
+  for (const [at, then] of [
+    [8, 8],
+    [15.7, 0],
+  ]) {
+    film.currentTime = at;
+    film.dispatchEvent(new Event('timeupdate'));
+    await vi.advanceTimersByTimeAsync(299);
+    expect(film.currentTime).toBe(then);
+  }
+});
+
 const matching = (part: string) =>
   vi.stubGlobal('matchMedia', (query: string) => ({ matches: query.includes(part), addEventListener() {} }));
 

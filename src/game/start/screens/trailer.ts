@@ -10,6 +10,24 @@ const pageIsServed = new Promise<void>((resolve) => {
   else addEventListener('load', wait, { once: true });
 });
 
+/** A browser says at least so often how far a film is. */
+const NEARLY_OVER_S = 0.4;
+/** It takes so long to begin anew. */
+const TURN_S = 0.07;
+let turning: ReturnType<typeof setTimeout> | undefined;
+
+/** A browser that loops by itself turns only after the last picture, which so stands still for twice its time. */
+function loopInTime({ currentTarget }: Event): void {
+  const video = currentTarget as HTMLVideoElement;
+  const left = () => video.duration - video.currentTime;
+  clearTimeout(turning);
+  if (!(left() < NEARLY_OVER_S)) return;
+  const turn = () => {
+    if (left() < NEARLY_OVER_S) video.currentTime = 0;
+  };
+  turning = setTimeout(turn, (left() - TURN_S) * 1000);
+}
+
 export function stopStartTrailer(): void {
   const video = byId<HTMLVideoElement>('bg-home');
   const { classList } = byId('start-screen-backdrop');
@@ -31,7 +49,10 @@ export async function syncStartTrailer(): Promise<void> {
     video.pause();
     return;
   }
-  if (!video.hasAttribute('src')) video.src = video.dataset.trailerSrc ?? '';
+  if (!video.hasAttribute('src')) {
+    video.src = video.dataset.trailerSrc ?? '';
+    video.ontimeupdate = loopInTime;
+  }
   video.play().then(
     () => classList.add('trailer-ready', 'trailer-playing'),
     () => classList.add('trailer-ready'),
