@@ -2497,7 +2497,7 @@ export const cs_CZ: LocaleTable = {
   'itemUi.kind.elixir': 'elixír',
   'itemUi.kind.tool': 'nástroj',
   'itemUi.kind.mount': 'jízdní zvíře',
-  'itemUi.kind.quest': 'Úkolový předmět',
+  'itemUi.kind.quest': 'úkolový předmět',
   'itemUi.kind.junk': 'haraburdí',
   'itemUi.kind.material': 'materiál',
   'itemUi.kind.weapon.gender': 'f',

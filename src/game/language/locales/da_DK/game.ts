@@ -2502,7 +2502,7 @@ export const da_DK: LocaleTable = {
   'itemUi.kind.elixir': 'eliksir',
   'itemUi.kind.tool': 'værktøj',
   'itemUi.kind.mount': 'ridedyr',
-  'itemUi.kind.quest': 'Opgavegenstand',
+  'itemUi.kind.quest': 'opgavegenstand',
   'itemUi.kind.junk': 'skrammel',
   'itemUi.kind.material': 'materiale',
   'itemUi.kind.weapon.gender': 'n',

@@ -2513,7 +2513,7 @@ export const ru_RU: LocaleTable = {
   'itemUi.kind.elixir': 'эликсир',
   'itemUi.kind.tool': 'инструмент',
   'itemUi.kind.mount': 'скакун',
-  'itemUi.kind.quest': 'Предмет задания',
+  'itemUi.kind.quest': 'предмет задания',
   'itemUi.kind.junk': 'хлам',
   'itemUi.kind.material': 'материал',
   'itemUi.kind.armor.gender': 'f',

@@ -2502,7 +2502,7 @@ export const sv_SE: LocaleTable = {
   'itemUi.kind.elixir': 'elixir',
   'itemUi.kind.tool': 'verktyg',
   'itemUi.kind.mount': 'riddjur',
-  'itemUi.kind.quest': 'Uppdragsföremål',
+  'itemUi.kind.quest': 'uppdragsföremål',
   'itemUi.kind.junk': 'skräp',
   'itemUi.kind.material': 'material',
   'itemUi.kind.weapon.gender': 'n',
