@@ -54,6 +54,7 @@ export const artFamilies: Record<string, string> = {
   farLamps: 'models/props/farLamps.ts',
   interiors: 'models/interiors/interiors.ts',
   reliquaryHalls: 'models/reliquary/reliquaryHalls.ts',
+  drownedOrgan: 'models/delves/drownedOrgan.ts',
   gravewyrmSanctumHall: 'models/gravewyrmSanctum/gravewyrmSanctumHall.ts',
   drownedTempleHall: 'models/drownedTemple/drownedTempleHall.ts',
   sunkenBastionHall: 'models/sunkenBastion/sunkenBastionHall.ts',

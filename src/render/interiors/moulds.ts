@@ -24,6 +24,7 @@ const PACKS = {
   keep: '/models/dungeon/keep_pieces.glb',
   marsh: '/models/dungeon/marsh.glb',
   reliquary: '/models/dungeon/reliquary.glb',
+  drownedLitany: '/models/dungeon/drowned_litany.glb',
   wildheart: '/models/dungeon/wildheart.glb',
   gravewyrmSanctum: '/models/dungeon/gravewyrm_sanctum.glb',
   drownedTemple: '/models/dungeon/drowned_temple.glb',

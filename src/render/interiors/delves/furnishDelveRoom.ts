@@ -18,7 +18,7 @@ function* pour({ cast, group }: Works): Generator<void> {
 /** Fetched with the first delve that anybody enters. */
 export async function furnishDelveRoom(works: Works, { key, layout }: Interior): Promise<void> {
   const flooded = litanyRoomLayout(key);
-  await loadPack(flooded ? 'marsh' : 'reliquary');
+  await Promise.all(flooded ? [loadPack('marsh'), loadPack('drownedLitany')] : [loadPack('reliquary')]);
   if (flooded) {
     drownBanners();
     await runInSlices(placeLitanyRoom(works, flooded));

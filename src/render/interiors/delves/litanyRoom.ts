@@ -19,16 +19,17 @@ import type { Mould } from '../moulds';
 import type { Works } from '../works';
 import { buildMarshPools } from './blackwater';
 import { buildMotes } from './motes';
+import { inlayScore, raiseOrgan, strewHymns } from './organ';
 
 /** Yards to a square of the ground. */
 const GRAIN = 0.5;
 const TILE = 2;
 const QUARTER = Math.PI / 2;
 
-const mud = new Color(0x3b3f33);
+const mud = new Color(0x5a5f4c);
 const silt = new Color(0x10160f);
 const paleStone = new Color(0xf4ecd6);
-const wetStone = new Color(0x7d8a76);
+const wetStone = new Color(0x9aa68e);
 const mossyStone = new Color(0xc9d2ae);
 const kerb = new Color(0xb9b29c);
 const moss = new Color(0x55703a);
@@ -248,6 +249,10 @@ export function* placeLitanyRoom(works: Works, room: LitanyRoomLayout): Generato
     yield;
     placeIsland(works, island);
   }
+  yield;
+  yield* raiseOrgan(works, room);
+  yield* inlayScore(works, room);
+  strewHymns(works, room);
   yield;
   overgrowShores(works, room);
   dressCorridorWalls(works, room);

@@ -6,9 +6,11 @@ import type { HallLayout } from '../../../game/content/instances/rooms';
 import type { Point } from '../../../game/content/shared/geometry';
 import { FULL_TURN } from '../../../game/content/shared/numbers';
 import { drawAt } from '../dressings';
-import { placeDaisStone, placeFloor, placePillarsAndTorches, placeStubs, placeWalls } from '../halls';
+import { placeDaisStone, placeStubs, placeWalls } from '../halls';
 import type { Works } from '../works';
+import { raiseHands } from './heldVault';
 import { buildMotes } from './motes';
+import { layTiledFloor } from './tiledFloor';
 
 const QUARTER = Math.PI / 2;
 const SIDES = [-1, 1] as const;
@@ -145,10 +147,11 @@ export function* placeReliquaryRoom(works: Works, layout: HallLayout, room: Reli
   const { cast, wallTint } = works;
   const { zMin, zMax, wallX = 23, dais, clutter = [] } = layout;
   const look = looks[room];
-  placeFloor(works, layout);
+  // No two rooms have decayed alike.
+  yield* layTiledFloor(works, layout, 140 * Object.keys(looks).indexOf(room));
   yield;
   placeWalls(works, layout);
-  placePillarsAndTorches(works, layout);
+  raiseHands(works, layout);
   yield;
   placeStubs(works, layout.stubs);
   placeDaisStone(works, layout);

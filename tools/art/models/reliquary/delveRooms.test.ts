@@ -7,6 +7,7 @@ import { delveInterior } from '../../../../src/game/content/instances/delves/del
 import { fnv1aHash, SeededRandom } from '../../../../src/game/content/shared/random';
 import { buildInterior } from '../../../../src/render/interiors/buildInterior';
 import { insideOf } from '../../../../src/render/interiors/halls';
+import { rows as organ } from '../delves/drownedOrgan';
 import { rows as kit } from '../interiors/interiors';
 import { rows as pieces } from './reliquaryHalls';
 
@@ -14,7 +15,7 @@ vi.mock('../../../../src/render/assets/loaders', () => ({
   releaseGltf: () => {},
   loadTexture: () => Promise.reject(new Error('no pictures here')),
   async loadGltf(url: string) {
-    const row = [...kit, ...pieces].find(({ path }) => path === url);
+    const row = [...kit, ...pieces, ...organ].find(({ path }) => path === url);
     if (!row) throw new Error(`no model ${url}`);
     const bytes = Uint8Array.from(await row.make(new SeededRandom(fnv1aHash(row.path))));
     return new GLTFLoader().parseAsync(bytes.buffer, '');

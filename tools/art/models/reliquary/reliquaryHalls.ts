@@ -1,6 +1,7 @@
 // What sets the rooms of the Collapsed Reliquary apart: the dead on their shelves, the bells, the saints without faces.
 
 import type { ArtRow } from '../../pipeline/artRow';
+import { goldenHands } from '../delves/goldenHands';
 import { anyAshlar, anyFlag, coldFlag, darkWood, flame, joint, oldWood, wax } from '../interiors/paints';
 import { bough } from '../solid/boughs';
 import { at, type Triple } from '../solid/faces';
@@ -347,6 +348,7 @@ export const reliquaryPieces = {
   choir_stall: choirStall,
   rubble_heap: rubbleHeap,
   bone_chandelier: boneChandelier,
+  ...goldenHands,
 };
 
 export const rows: ArtRow[] = [

@@ -1,0 +1,146 @@
+// The organ of the Litany has grown along the walls; and its hymns lie on the water.
+
+import { Color } from 'three';
+import { BLACKWATER_LEVEL, litanyFloorAt } from '../../../game/content/instances/delves/litanyFloor';
+import type { LitanyRoomLayout } from '../../../game/content/instances/delves/litanyRooms';
+import { valueNoise } from '../../../game/content/shared/noise';
+import { FULL_TURN } from '../../../game/content/shared/numbers';
+import { drawAt } from '../dressings';
+import { insideOf, inwardOutline, piecesOf } from '../halls';
+import type { RunOut } from '../kitPlacements';
+import type { Works } from '../works';
+
+const shade = new Color();
+const BREATH = 0xc4ffe8;
+const CANDLE = 0xffbe70;
+const SEEN: RunOut = [9, 17];
+/** Of a rank as it is drawn. */
+const RANK = 1.42;
+const FRONT = 4.4;
+
+export function* raiseOrgan({ cast, fires }: Works, room: LitanyRoomLayout): Generator<void> {
+  const outline = inwardOutline(room.walkable[0].points);
+  const far = Math.max(...outline.map(({ z }) => z));
+  let count = 0;
+  for (const [k, from] of outline.entries()) {
+    yield;
+    const to = outline[(k + 1) % outline.length];
+    const isFront = from.z === far && to.z === far;
+    if (isFront) {
+      const size = Math.max(3.4, Math.abs(to.x - from.x) / FRONT);
+      cast.add('organ_front', (from.x + to.x) / 2, 0, far - 1.2, Math.PI, size, {
+        floor: 0,
+        runOut: [16, 26],
+        seenFrom: 'front',
+      });
+      for (const side of [-1, 1]) fires.light(side * 4, 4.4, far - 4.5, BREATH, 90, 18, 0.4);
+      fires.addTorchGlow(0, far - 4, BREATH, 0.1, 2);
+      continue;
+    }
+    for (const { x, z, yaw, length } of piecesOf({ from, to }, 4.6)) {
+      const swell = valueNoise(0.09 * x + 5, 0.09 * z, 417);
+      count++;
+      if (swell < 0.24) continue;
+      const [sin, cos] = [Math.sin(yaw), Math.cos(yaw)];
+      const height = 1.6 + 3.4 * swell;
+      cast.add(
+        count % 2 ? 'organ_rank_A' : 'organ_rank_B',
+        x + 1.1 * sin,
+        -0.3,
+        z + 1.1 * cos,
+        yaw,
+        [length / RANK, height, 2.8],
+        {
+          floor: 0,
+          runOut: SEEN,
+          seenFrom: 'front',
+        },
+      );
+      if (swell > 0.45 && count % 4 === 1)
+        cast.add('organ_trumpets', x + 1.5 * sin, 6, z + 1.5 * cos, yaw, 1, { overhead: true, runOut: SEEN });
+      if (count % 2) continue;
+      const isLit = count % 4 === 0;
+      if (isLit) cast.add('candle_triple', x + 1.7 * sin, 0, z + 1.7 * cos, count, 1.8);
+      fires.light(x + 2.8 * sin, isLit ? 1.6 : 3, z + 2.8 * cos, isLit ? CANDLE : BREATH, 22, 9, 0.5);
+    }
+  }
+}
+
+const brass = new Color(0xc4a75a);
+const green = new Color(0x5f9478);
+const note = new Color(0xd8c48a);
+/** Between two lines. */
+const STEP = 0.62;
+
+/** It sways from wall to wall, and ends before the organ. */
+const wayOfSong = (z: number): number => 9 * (valueNoise(0.05 * z, 8, 99) - 0.5) + 2.2 * Math.sin(0.11 * z);
+
+/** What was sung runs through the whole floor, under water too: five lines of brass, and notes of bone on them. */
+export function* inlayScore({ cast }: Works, room: LitanyRoomLayout): Generator<void> {
+  const { points } = room.walkable[0];
+  const lineAt = (line: number, z: number) => wayOfSong(z) + STEP * (line - 2) * (1 + 0.3 * Math.sin(0.07 * z + 1));
+  const on = (x: number, z: number, up = 0.03) => [x, litanyFloorAt(room, x, z) + up, z] as const;
+  for (let z = room.zMin; z < room.zMax - 1; z++) {
+    if (z % 16 === 0) yield;
+    for (let line = 0; line < 5; line++) {
+      const [from, to] = [lineAt(line, z), lineAt(line, z + 1)];
+      if (drawAt(line + 0.3, z) < 0.06 || !insideOf(points, from, z) || !insideOf(points, to, z + 1)) continue;
+      shade.copy(brass).lerp(green, 0.8 * drawAt(z, line));
+      cast.face([on(from - 0.07, z), on(to - 0.07, z + 1), on(to + 0.07, z + 1), on(from + 0.07, z)], shade);
+    }
+    if (z % 3 || drawAt(z, 9) < 0.2) continue;
+    const x = lineAt(Math.floor(5 * drawAt(z, 1.7)), z);
+    if (!insideOf(points, x, z)) continue;
+    const head = Array.from({ length: 8 }, (_, k) => {
+      const turn = (-k / 8) * FULL_TURN;
+      return on(x + 0.3 * Math.sin(turn) + 0.06 * Math.cos(turn), z + 0.4 * Math.cos(turn), 0.045);
+    });
+    cast.face(head.reverse(), note);
+    const side = drawAt(x, z) < 0.5 ? -1 : 1;
+    const [stem, until] = [z + 0.34 * side, x + 1.9 * side];
+    const [low, high] = [Math.min(x, until), Math.max(x, until)];
+    cast.face(
+      [
+        on(low, stem + 0.06, 0.045),
+        on(high, stem + 0.06, 0.045),
+        on(high, stem - 0.06, 0.045),
+        on(low, stem - 0.06, 0.045),
+      ],
+      note,
+    );
+  }
+}
+
+const paper = new Color(0xe6dcc0);
+const wetPaper = new Color(0x9fae98);
+const ink = new Color(0x2c3230);
+
+/** They drift toward where they were sung. */
+export function strewHymns({ cast }: Works, room: LitanyRoomLayout): void {
+  const { points } = room.walkable[0];
+  const { zMin, zMax } = room;
+  for (let k = 0; k < 1.3 * (zMax - zMin); k++) {
+    const z = zMin + (zMax - zMin) * drawAt(k, 0.3);
+    const x = wayOfSong(z) + 13 * (drawAt(0.7, k) - 0.5) * (0.4 + drawAt(k, k));
+    if (!insideOf(points, x, z)) continue;
+    const floor = litanyFloorAt(room, x, z);
+    const floats = floor < BLACKWATER_LEVEL;
+    const y = (floats ? BLACKWATER_LEVEL + 0.02 : floor + 0.05) + 0.01 * drawAt(k, 4);
+    const turn = 6.28 * drawAt(k, 2);
+    const [sin, cos] = [Math.sin(turn), Math.cos(turn)];
+    const at = (u: number, v: number, up = 0) => [x + u * cos + v * sin, y + up, z - u * sin + v * cos] as const;
+    const [w, h] = [0.3, 0.42];
+    const put = (corners: Parameters<typeof cast.face>[0], colour: Color) => cast.face(corners, colour, 'plain');
+    shade.copy(floats ? paper : wetPaper).multiplyScalar(0.8 + 0.3 * drawAt(2, k));
+    // Folded down the middle, as it lay on the desk.
+    put([at(-w, h, 0.05), at(0, h), at(0, -h), at(-w, -h, 0.03)], shade);
+    shade.multiplyScalar(0.9);
+    put([at(0, h), at(w, h, 0.07), at(w, -h, 0.04), at(0, -h)], shade);
+    shade.lerp(ink, 0.5);
+    for (const v of [0.24, 0, -0.24])
+      put(
+        [at(-0.25, v + 0.035, 0.08), at(0.25, v + 0.035, 0.09), at(0.25, v - 0.035, 0.09), at(-0.25, v - 0.035, 0.08)],
+        shade,
+      );
+  }
+}
