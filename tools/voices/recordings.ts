@@ -37,8 +37,10 @@ export const markOf = ({ words, voice }: SpokenLine): string =>
     .digest('hex')
     .slice(0, 8);
 
-/** File → mark, for the game as well: the mark in an address makes a new take a new file. Without those that got lost. */
+/** File → mark, for the game as well: the mark in an address makes a new take a new file. */
+export const listed = (): Record<string, string> => (existsSync(LIST) ? JSON.parse(readFileSync(LIST, 'utf8')) : {});
+
+/** Without those that got lost. */
 export function recordings(): Record<string, string> {
-  const listed = existsSync(LIST) ? Object.entries<string>(JSON.parse(readFileSync(LIST, 'utf8'))) : [];
-  return Object.fromEntries(listed.filter(([file]) => existsSync(pathOf(file))));
+  return Object.fromEntries(Object.entries(listed()).filter(([file]) => existsSync(pathOf(file))));
 }

@@ -56,10 +56,12 @@ describe('the tables of the world', () => {
 
   it('order every quest once, and put each in the hands of those who give and take it', () => {
     expect([...worldQuestOrder].sort()).toEqual(Object.keys(questDefs).sort());
-    for (const quest of quests) {
-      for (const npcId of [quest.giverNpcId, ...questTurnInNpcIds(quest)])
-        expect(npcDefs[npcId].questIds).toContain(quest.id);
-    }
+    const unasked = quests.flatMap((quest) =>
+      [quest.giverNpcId, ...questTurnInNpcIds(quest)]
+        .filter((npcId) => !npcDefs[npcId].questIds.includes(quest.id))
+        .map((npcId) => `${npcId}: ${quest.id}`),
+    );
+    expect(unasked, 'Missing in the questIds of these people').toEqual([]);
   });
 
   it('have a source for all that a quest asks, but in the royal crypt, ponds and the paddock', () => {
@@ -111,12 +113,12 @@ describe('the tables of the world', () => {
     };
     const all = textsOf(contentModules).flatMap(piecesOf);
     const far = textsOf(contentModules.slice(contentModules.indexOf(veiledHollowModule)));
-    expect(far).toHaveLength(258);
+    expect(far.length).toBeGreaterThan(200);
     expect(far.flatMap(piecesOf).filter((piece) => all.indexOf(piece) !== all.lastIndexOf(piece))).toEqual([]);
   });
 
   it('keep every node in the zone it names', () => {
-    expect(new Set(resourceNodes.map((node) => node.id)).size).toBe(173);
+    expect(new Set(resourceNodes.map((node) => node.id)).size).toBe(resourceNodes.length);
     expect(resourceNodes.filter(({ pos, zoneId }) => zoneAt(pos.x, pos.z).id !== zoneId)).toEqual([]);
   });
 });

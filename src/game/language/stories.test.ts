@@ -2,6 +2,7 @@ import { expect, it, onTestFinished } from 'vitest';
 import { kal7CreatureKeys, kal7NameKeys, kal7Stories } from '../../ui/kal7/testStories';
 import { installWorld } from '../content/activeWorld';
 import { profileWorldContent } from '../content/kal7/arc/campaignWorld';
+import { awaitingTranslation } from './awaitingTranslation';
 import type { Language, LocaleTable } from './languages';
 import type { SideTable } from './sideTables';
 import { classicStories, type StoryText, stillEnglish } from './testStories';
@@ -18,11 +19,20 @@ async function expectTold(game: SideTable, stories: readonly StoryText[], names:
   const told = languages.map((code) => [code, tables[`./locales/${code}/${game}.json`]?.table ?? {}] as const);
   // Things that one clicks, and auras, are named all over the rules: each language has what another has.
   const allKeys = new Set([...names, ...told.flatMap(([, table]) => Object.keys(table))]);
+  const lacking: Record<string, Language[]> = {};
   for (const [language, table] of told) {
     await loadAllTexts(language);
     setLanguage(language);
-    expect.soft([...stillEnglish(stories), ...[...allKeys].filter((key) => !(key in table))], language).toEqual([]);
+    const untold = [...stillEnglish(stories), ...[...allKeys].filter((key) => !(key in table))];
+    for (const key of new Set(untold)) lacking[key] = [...(lacking[key] ?? []), language];
   }
+  const forgotten = Object.keys(lacking).filter((key) => !awaitingTranslation.includes(key));
+  expect(
+    forgotten.map((key) => `${key}: ${lacking[key].join(', ')}`),
+    `Write these in locales/<language>/${game}.json, or leave them to others in awaitingTranslation.ts`,
+  ).toEqual([]);
+  const done = awaitingTranslation.filter((key) => told.every(([, table]) => key in table));
+  expect(done, 'Told in every language: strike them from awaitingTranslation.ts').toEqual([]);
 }
 
 it('tells every story in every language', () => expectTold('stories', classicStories()));

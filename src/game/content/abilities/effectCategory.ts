@@ -4,7 +4,7 @@ import type { AbilityEffectKind } from './effect';
 export type EffectCategory = 'damage' | 'breakCC' | 'other';
 
 // biome-ignore format: kinds of one category share a line
-const categories: Record<AbilityEffectKind, EffectCategory> = {
+const categories = {
   directDamage: 'damage', weaponStrike: 'damage', weaponDamage: 'damage', finisherDamage: 'damage',
   chainDamage: 'damage', drainTick: 'damage', dot: 'damage', consumeDot: 'damage', aoeDamage: 'damage',
   groundAoE: 'damage', empoweredCone: 'damage', aoeRoot: 'damage', frozenOrb: 'damage', valkyrsCalling: 'damage',
@@ -35,6 +35,13 @@ const categories: Record<AbilityEffectKind, EffectCategory> = {
   petHeal: 'other', summonUndead: 'other', commandUndead: 'other', sacrificeUndead: 'other',
   empowerUndeadArmy: 'other', armyOfDead: 'other', summonPyreColossus: 'other', ballKick: 'other',
   ballShoot: 'other', ballPass: 'other', sportDash: 'other', sportShove: 'other',
-};
+} as const satisfies Record<AbilityEffectKind, EffectCategory>;
+
+type Categories = typeof categories;
+/** Tables of what strengthens a blow, or lets it fly, must name each of these. */
+export type DamagingKind = {
+  [K in AbilityEffectKind]: Categories[K] extends 'damage' ? K : never;
+}[AbilityEffectKind];
+export type OtherKind = Exclude<AbilityEffectKind, DamagingKind>;
 
 export const effectCategory = (kind: AbilityEffectKind): EffectCategory => categories[kind];

@@ -1,6 +1,7 @@
 import { clamp, MAX_LEVEL } from '../shared/formulas';
 import type { AbilityDef, KnownAbility } from './ability';
 import { type AbilityEffect, type AbilityEffectKind, type EffectOf, findEffect } from './effect';
+import type { DamagingKind, OtherKind } from './effectCategory';
 
 // What the caster's power adds to an ability. Rules and tooltips both ask here, so they can't disagree.
 
@@ -108,7 +109,7 @@ const beastStrike = (_: KnownAbility, __: unknown, { rangedPower }: CasterPowers
 const allTicks: Bonus<'dot' | 'hot'> = (known, effect, powers) =>
   abilityTickBonus(known, effect, powers) * tickCount(effect);
 
-const bonuses: { [K in AbilityEffectKind]?: Bonus<K> } = {
+const bonuses: { [K in OtherKind]?: Bonus<K> } & { [K in DamagingKind]: Bonus<K> | null } = {
   directDamage: (known, effect, powers) => hitBonus(known, powers, false, effect.spellPowerCoeff),
   drainTick: (known, _, powers) => hitBonus(known, powers, false),
   aoeDamage: areaHit,
@@ -139,6 +140,18 @@ const bonuses: { [K in AbilityEffectKind]?: Bonus<K> } = {
   unleashBeast: beastStrike,
   hunterShrapnel: (known, _, powers) => hitBonus(known, powers, false),
   hunterStampede: (_, effect, { rangedPower }) => Math.round(rangedPower * effect.rangedPowerCoeff),
+  // The weapon or the rule itself brings the caster's power along, or there is none in it.
+  weaponStrike: null,
+  weaponDamage: null,
+  consumeDot: null,
+  empoweredCone: null,
+  valkyrsCalling: null,
+  veilboundMarch: null,
+  destructionConflagrate: null,
+  afflictionSentence: null,
+  afflictionViolence: null,
+  afflictionLitany: null,
+  reapingCommand: null,
 };
 
 /** For one hit, or one tick of a channel; of a `dot` or `hot`, for all its ticks. Talents are included. */

@@ -2,6 +2,7 @@ import type { Span } from '../shared/constants';
 import type { TalentScale } from './ability';
 import type { AuraKind } from './auraKind';
 import type { AbilityEffect, AbilityEffectKind, EffectOf } from './effect';
+import type { DamagingKind, OtherKind } from './effectCategory';
 
 /** Buffs whose value is an amount of damage, and so grows with damage talents. */
 const damageScaledBuffKinds = new Set<AuraKind>(['thorns', 'paladin_debt_of_light']);
@@ -54,7 +55,7 @@ const damageAmount = (effect: { damage: number }, { damage }: TalentScale, flat:
 const damagingBuff = (effect: { kind: AuraKind; value: number }, { damage }: TalentScale, flat: number) =>
   damageScaledBuffKinds.has(effect.kind) ? { value: grown(effect.value, damage, flat) } : null;
 
-const scalers: { [K in AbilityEffectKind]?: Scaler<K> } = {
+const scalers: { [K in OtherKind]?: Scaler<K> } & { [K in DamagingKind]: Scaler<K> | null } = {
   weaponDamage: weaponBonus,
   imbue: weaponBonus,
   weaponStrike: (effect, scale, flat) => ({
@@ -119,6 +120,17 @@ const scalers: { [K in AbilityEffectKind]?: Scaler<K> } = {
   }),
   selfBuff: damagingBuff,
   buffTarget: damagingBuff,
+  // Talents don't strengthen the row, but at most the blow.
+  consumeDot: null,
+  empoweredCone: null,
+  frozenOrb: null,
+  valkyrsCalling: null,
+  veilboundMarch: null,
+  destructionConflagrate: null,
+  packCommand: null,
+  unleashBeast: null,
+  hunterStampede: null,
+  reapingCommand: null,
 };
 
 /** The effect with its amounts strengthened; kinds without amounts come back as they are. */

@@ -1,6 +1,6 @@
 // The frame around an ability's effects: what comes before them, what flies, and what follows when they have landed.
-import { type AbilityEffect, type AbilityEffectKind, findEffect } from '../../content/abilities/effect';
-import { effectCategory } from '../../content/abilities/effectCategory';
+import { type AbilityEffect, findEffect } from '../../content/abilities/effect';
+import { type DamagingKind, effectCategory, type OtherKind } from '../../content/abilities/effectCategory';
 import { MELEE_RANGE } from '../../content/shared/constants';
 import { removeAuras } from '../auras/applyAura';
 import { breakGhostWolf, breakStealth } from '../auras/stealth';
@@ -15,29 +15,18 @@ import { setComboPoints } from './cost';
 import { repeatCast } from './effects/steps';
 
 /** These ride on the projectile; all else happens at its launch. An interrupt that had to fly would come too late. */
-const TRAVELLING_KINDS = new Set<AbilityEffectKind>([
-  'directDamage',
-  'chainDamage',
-  'drainTick',
-  'dot',
-  'extendDot',
-  'consumeDot',
-  'stun',
-  'incapacitate',
-  'polymorph',
-  'root',
-  'silence',
-  'slow',
-  'applyDebuff',
-  'debuffTargetSource',
-  'faerieFire',
-  'afflictionNeedle',
-  'hunterShrapnel',
-]);
+// biome-ignore format: kinds that are alike share a line
+const TRAVELLING: Record<DamagingKind, boolean> & Partial<Record<OtherKind, true>> = {
+  directDamage: true, chainDamage: true, drainTick: true, dot: true, consumeDot: true, hunterShrapnel: true,
+  weaponStrike: false, weaponDamage: false, finisherDamage: false, aoeDamage: false, groundAoE: false,
+  empoweredCone: false, aoeRoot: false, frozenOrb: false, valkyrsCalling: false, veilboundMarch: false,
+  destructionConflagrate: false, hunterBloodhook: false, afflictionSentence: false, afflictionViolence: false,
+  afflictionLitany: false, packCommand: false, unleashBeast: false, hunterStampede: false, reapingCommand: false,
+  extendDot: true, stun: true, incapacitate: true, polymorph: true, root: true, silence: true, slow: true,
+  applyDebuff: true, debuffTargetSource: true, faerieFire: true, afflictionNeedle: true,
+};
 
-function travels({ type }: AbilityEffect): boolean {
-  return TRAVELLING_KINDS.has(type);
-}
+const travels = ({ type }: AbilityEffect): boolean => TRAVELLING[type] ?? false;
 
 function hasProjectile({ known: { def, effects }, hostile }: Cast): boolean {
   if (!hostile || !effects.some(travels)) return false;
