@@ -107,7 +107,10 @@ describe.each(PLAYER_CLASSES)('the abilities of a %s', (cls) => {
     const untried = abilityList.filter(
       (def) => def.class === cls && isTaught(def) && ![...tried, ...OUT_OF_REACH, ...TAMING].includes(def.id),
     );
-    expect([...broken, ...untried.map(({ id }) => `${id} was not tried`)]).toEqual([]);
+    expect(
+      [...broken, ...untried.map(({ id }) => `${id} was not tried`)],
+      'These figures made no difference in a fight. If one press is not enough, see testAbilityOccasions.ts',
+    ).toEqual([]);
   });
 });
 

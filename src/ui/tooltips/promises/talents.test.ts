@@ -48,6 +48,9 @@ describe.each(PLAYER_CLASSES)('the talents and masteries of a %s', (cls) => {
       ...specs.map((spec) => [spec.id, masteryOf(cls, spec)] as const),
       ...options.map((choice) => [choice.id, optionOf(cls, choice)] as const),
     ];
-    expect(subjects.flatMap(([name, subject]) => brokenPromises(name, subject))).toEqual([]);
+    expect(
+      subjects.flatMap(([name, subject]) => brokenPromises(name, subject)),
+      'These figures made no difference in a fight. If one press is not enough, see testTalentOccasions.ts',
+    ).toEqual([]);
   });
 });
