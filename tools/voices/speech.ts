@@ -58,7 +58,8 @@ export class Speaker {
     return out.replace(/ʲ/g, 'j').replace(/r/g, 'ɹ').replace(/x/g, 'k').replace(/ɬ/g, 'l');
   }
 
-  private async speak(sounds: string, voices: [string, string][], pace: number): Promise<Sound> {
+  /** `sounds` are of the model's own alphabet. */
+  async speak(sounds: string, voices: [string, string][], pace = 1): Promise<Sound> {
     const ids = [...sounds].map((sound) => this.vocabulary[sound]).filter((id) => id !== undefined);
     const { Tensor } = this.libraries;
     const { audio } = await this.model.run({

@@ -1,6 +1,7 @@
 // One function speaks for every creature: a family is a throat, a kind is a way to use it.
 
 import { voiceFamilies } from '../../../src/game/audio/clips';
+import { type Person, person } from './cries/people';
 import { hit, thump } from './kit/blows';
 import { bandPass, highPass, lowPass, noise } from './kit/filters';
 import type { Rng } from './kit/rng';
@@ -27,7 +28,7 @@ import { voice } from './kit/voice';
 import { manners, shouts, type VoiceKind } from './manners';
 import { bone, bubbles, crumble, embers, glide, outdoors, rush, swell, wood } from './pieces';
 
-export type Speaker = (typeof voiceFamilies)[number] | 'player' | 'player_female';
+type Speaker = (typeof voiceFamilies)[number] | Person;
 
 interface Throat {
   growl: number;
@@ -42,15 +43,14 @@ interface Throat {
 
 /**
  * growl and cry in hertz, tract (1 = a man's throat), rough, breath.
- * Growls lie at 55 to 95 Hz: above 110 they turn into an accordion. People cry at two to three times the pitch at which
- * they speak: lower, it is a moan.
+ * Growls lie at 55 to 95 Hz: above 110 they turn into an accordion. Who can speak cries at two to three times the pitch
+ * of his speech: lower, it is a moan.
  */
-const throats: Record<Exclude<Speaker, 'spider' | 'undead_skeleton'>, Throat> = {
+const throats: Record<Exclude<Speaker, Person | 'spider' | 'undead_skeleton'>, Throat> = {
   elemental: { growl: 58, cry: 98, tract: 1.7, rough: 1, breath: 1.6 },
   beast: { growl: 75, cry: 190, tract: 1.5, rough: 0.8, breath: 1.1 },
   beast_wolf: { growl: 88, cry: 620, tract: 1.25, rough: 0.85, breath: 1.1, jaws: true },
   boar: { growl: 82, cry: 520, tract: 1.3, rough: 0.9, breath: 1 },
-  humanoid: { growl: 115, cry: 290, tract: 1.03, rough: 0.35, breath: 1.1, speech: true },
   mudfin: { growl: 150, cry: 270, tract: 0.75, rough: 0.6, breath: 0.6 },
   burrower: { growl: 230, cry: 460, tract: 0.6, rough: 0.4, breath: 0.6 },
   undead: { growl: 72, cry: 115, tract: 1.1, rough: 0.6, breath: 1.6 },
@@ -59,8 +59,6 @@ const throats: Record<Exclude<Speaker, 'spider' | 'undead_skeleton'>, Throat> = 
   ogre: { growl: 75, cry: 145, tract: 1.5, rough: 1, breath: 1.2, speech: true },
   dragonkin: { growl: 55, cry: 105, tract: 1.9, rough: 0.9, breath: 1 },
   reptile: { growl: 130, cry: 230, tract: 0.8, rough: 0.6, breath: 1.6 },
-  player: { growl: 125, cry: 320, tract: 1, rough: 0.3, breath: 1.1, speech: true },
-  player_female: { growl: 205, cry: 400, tract: 0.87, rough: 0.2, breath: 1.1, speech: true },
 };
 
 function cryOf(r: Rng, family: keyof typeof throats, kindName: VoiceKind): Sound {
@@ -144,7 +142,10 @@ const yap = (r: Rng, kind: VoiceKind) =>
   );
 
 /** What a family adds to its throat, or has in place of one. */
-const quirks: Record<'spider' | 'undead_skeleton', Quirk> & Partial<Record<Speaker, Quirk>> = {
+const quirks: Record<Person | 'spider' | 'undead_skeleton', Quirk> & Partial<Record<Speaker, Quirk>> = {
+  humanoid: (r, kind, take) => person(r, 'humanoid', kind, take),
+  player: (r, kind, take) => person(r, 'player', kind, take),
+  player_female: (r, kind, take) => person(r, 'player_female', kind, take),
   beast_wolf: (r, kind, take) => (kind === 'idle' && take === 1 ? howl(r) : cryOf(r, 'beast_wolf', kind)),
   boar: (r, kind) =>
     shape(cryOf(r, 'boar', kind), kind === 'aggro' ? tremble(14, 0.85) : kind === 'idle' ? tremble(5, 0.9) : 1),
@@ -194,7 +195,7 @@ const quirks: Record<'spider' | 'undead_skeleton', Quirk> & Partial<Record<Speak
 
 type Quirk = (r: Rng, kind: VoiceKind, take: number) => Sound;
 
-export function creature(r: Rng, speaker: Speaker, kind: VoiceKind, take: number): Sound {
+function creature(r: Rng, speaker: Speaker, kind: VoiceKind, take: number): Sound {
   const cry = quirks[speaker]?.(r, kind, take) ?? cryOf(r, speaker as keyof typeof throats, kind);
   return kind === 'death' ? layers([0.9, cry], ...bodyFall(r, 0.95)) : cry;
 }

@@ -1,9 +1,20 @@
-import { bubble, grains, hit, plate, struck, thump } from './kit/blows';
-import { bandPass, noise } from './kit/filters';
+import { bubble, hit, plate, struck, thump } from './kit/blows';
+import { bandPass, highPass, lowPass, noise } from './kit/filters';
 import type { Rng } from './kit/rng';
 import { room } from './kit/rooms';
-import { type Curve, curve, envelope, type Layer, layers, type Recipe, type Sound, several, shape } from './kit/sound';
-import { bubbles, cloth, creak, crumble, foliage, glide, rush, splash, steel, swell } from './pieces';
+import {
+  type Curve,
+  curve,
+  envelope,
+  type Layer,
+  layers,
+  type Recipe,
+  type Sound,
+  several,
+  shape,
+  wobble,
+} from './kit/sound';
+import { cloth, creak, crumble, foliage, glide, rush, splash, steel, swell } from './pieces';
 
 /**
  * The shoe brushes the ground, the heel takes the weight, the sole rolls, the toe lands softer and pushes off. `shoe`
@@ -13,7 +24,7 @@ const step = (
   r: Rng,
   shoe: (force: number) => Sound,
   ground: (weight: Curve, seconds: number) => Layer[],
-  { roll = 0.065, seconds = 0.3, hum = 0.3, softest = 0.3, loudest = 0.7 } = {},
+  { roll = 0.065, seconds = 0.3, hum = 0.3, softest = 0.3, loudest = 0.7, drag = 0.3, grit = 1600 } = {},
 ) => {
   const heelAt = 0.03 * r.around(0.4);
   const toeAt = heelAt + roll * r.around(0.25);
@@ -32,7 +43,8 @@ const step = (
     [1, shoe(1), heelAt],
     [toe, shoe(toe), toeAt],
     [hum * r.around(0.3), rush(r, lasting, 90, 0.5, weight)], // what carries the walker hums as long as it does
-    [0.07 * r.around(0.4), rush(r, lasting, 3000, 0.4, swell(lasting, 0.4))], // clothes
+    [drag * r.around(0.3), crumble(r, swell(0.24, 0.4), 0.24, 6000, grit, 0.4), 0.01], // the sole drags a little
+    [0.35 * r.around(0.3), cloth(r, 0.3 * r.around(0.15), 480, 1100)],
     ...ground(weight, lasting),
   );
 };
@@ -43,14 +55,37 @@ const sole = (r: Rng, octaves: number[], decay: number, attack: number, keep?: n
   return thump(r, 125 * size, octaves, decay * r.around(0.15), attack, keep);
 };
 
+/** Water that is moved and closes again. */
+function stirred(r: Rng, seconds: number, weight: Curve): Sound {
+  const lap = wobble(r, seconds, 9);
+  return layers(
+    [0.7, shape(highPass(lowPass(noise(r, seconds, 'brown'), 700), 170), weight)],
+    [
+      0.5,
+      rush(
+        r,
+        seconds,
+        (time) => 600 + 1100 * lap(time),
+        0.8,
+        (time) => weight(time) * (0.3 + 0.7 * lap(time)),
+      ),
+    ],
+    [0.2, rush(r, seconds, 2600, 0.4, (time) => weight(time) ** 2)],
+    ...several(Math.round(seconds * 25), (): Layer => {
+      const at = r.next() * seconds;
+      return [0.2 * weight(at) * r.next(), bubble(r.logRange(300, 1100), r.range(12, 40), 0.04), at];
+    }),
+  );
+}
+
 export const movementSounds: Record<string, Recipe> = {
   foot_grass: (r) =>
     step(
       r,
-      () => sole(r, [0, 0, -5, -16], 0.1, 0.006),
+      () => sole(r, [0, 0, -5, -16], 0.14, 0.012),
       (weight, seconds) => [
         [0.25, crumble(r, weight, seconds, 9000, 500, 0.5)],
-        [0.55 * r.around(0.3), foliage(r, seconds * 1.4, 0.25)], // blades bend under the shoe, and spring up behind it
+        [0.9 * r.around(0.3), foliage(r, seconds * 1.4, 0.25)], // blades bend under the shoe, and spring up behind it
       ],
       { seconds: 0.32 },
     ),
@@ -67,13 +102,16 @@ export const movementSounds: Record<string, Recipe> = {
     room(
       step(
         r,
-        () => sole(r, [-9, -2, 0, -5, -12, -18], 0.1, 0.002),
-        (weight, seconds) => [[0.25 * r.around(0.4), crumble(r, weight, seconds, 5000, 1800, 0.4)]],
-        { seconds: 0.24, hum: 0.2, softest: 0.15, loudest: 0.5 },
+        () => sole(r, [-7, -1, 0, -6, -13, -18], 0.1, 0.005),
+        (weight, seconds) => [
+          [0.45 * r.around(0.3), crumble(r, weight, seconds, 6000, 900, 0.4)],
+          [0.3 * r.around(0.3), crumble(r, weight, seconds, 2500, 2800, 0.5)],
+        ],
+        { seconds: 0.28, softest: 0.3, loudest: 0.7 },
       ),
-      0.5,
-      0.12,
-      { tail: 0.2 },
+      0.4,
+      0.07,
+      { tail: 0.12 },
     ),
   foot_wood: (r, take) => {
     const boards = plate(r, { lowest: 105, sides: 0.62, loss: 0.06, count: 12, longest: 0.2 });
@@ -82,14 +120,14 @@ export const movementSounds: Record<string, Recipe> = {
         r,
         (force) =>
           layers(
-            [1, sole(r, [0, 0, -1, -8, -14, -14, -17], 0.13, 0.001, 0.97)],
+            [1, sole(r, [-2, 0, -1, -8, -14, -14, -17], 0.12, 0.002, 0.9)],
             [0.5 * force, struck(r, boards, 0.003)],
           ),
         (weight, seconds) => [[0.08, crumble(r, weight, seconds, 5000, 900, 0.4)]],
-        { roll: 0.075, seconds: 0.22, softest: 0.12, loudest: 0.4 },
+        { roll: 0.07, seconds: 0.22, softest: 0.12, loudest: 0.4 },
       ),
       0.3,
-      0.07,
+      0.05,
       { tail: 0.1 },
     );
     return take === 3 ? layers([1, tread], [0.1, creak(r, 0.22, glide(0.22, 70, 130), 420), 0.06]) : tread;
@@ -147,10 +185,10 @@ export const movementSounds: Record<string, Recipe> = {
       ...several(3, () => [r.range(0.03, 0.06), steel(r, r.range(1300, 2100), 0.06), r.range(0.06, 0.17)]), // gear
     ),
   move_splash: (r) => layers([1, splash(r, 0.75, 25)], [0.4, hit(r, 220, 0.14, { attack: 0.004 })]),
-  move_swim: (r) =>
-    layers(
-      [0.8, rush(r, 0.6, curve([0, 320], [0.25, 900 * r.around(0.15)], [0.6, 420]), 0.9, swell(0.6))],
-      [0.35, bubbles(r, 16, 0.42, [300, 1300]), 0.14],
-      [1.3, grains(r, 220, { within: 0.3, length: [0.004, 0.016], hz: [1500, 6000] }), 0.16],
-    ),
+  /** The arm pulls, water closes behind it and drips from it. */
+  move_swim: (r) => {
+    const seconds = 0.65 * r.around(0.15);
+    const pull = rush(r, seconds, curve([0, 320], [0.25, 800 * r.around(0.2)], [0.6, 380]), 0.8, swell(seconds, 0.35));
+    return layers([0.6, pull], [1, stirred(r, seconds, swell(seconds, 0.45)), 0.03]);
+  },
 };

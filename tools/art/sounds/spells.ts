@@ -1,6 +1,7 @@
 // Each school has a colour that all its spells share: fire roars, frost shatters, arcane bends, holy rings, nature
 // cracks and rustles, shadow is drawn inward.
 
+import { cryOut } from './cries/people';
 import { bubble, drop, grains, hit } from './kit/blows';
 import { bandPass, highPass, lowPass, noise } from './kit/filters';
 import { horn } from './kit/instruments';
@@ -148,9 +149,11 @@ const wand =
     );
   };
 
-/** A few men's voices at once. A shout that rises helps, one that falls harms. */
-function shout(r: Rng, seconds: number, from: number, to: number, rough: number, voices = 3): Sound {
-  return room(
+const acrossTheField = (sound: Sound) => room(sound, 1.2, 0.14, { tail: 0.55, size: 1, before: 0.02 });
+
+/** A few throats at once. A shout that rises helps, one that falls harms. */
+function roar(r: Rng, seconds: number, from: number, to: number, rough: number, voices = 3): Sound {
+  return acrossTheField(
     layers(
       ...several(voices, (i) => {
         const size = [1, 0.76, 1.19, 0.9][i];
@@ -172,11 +175,20 @@ function shout(r: Rng, seconds: number, from: number, to: number, rough: number,
         return [i === 0 ? 1 : 0.55, drive(normalize(throat), 2), i * 0.014];
       }),
     ),
-    1.2,
-    0.14,
-    { tail: 0.55, size: 1, before: 0.02 },
   );
 }
+
+/** Men who shout as one. */
+const warCry = (r: Rng, seconds: number, from: number, to: number, rough: number, men = 3) =>
+  acrossTheField(
+    layers(
+      ...several(men, (i): Layer => {
+        const pitch = curve([0, from * 0.8], [0.15, from], [0.75, to], [1, to * 0.8]);
+        const size = [1, 0.9, 1.1, 0.95][i];
+        return [i === 0 ? 1 : 0.6, cryOut(r, i, { seconds, pitch: (part) => pitch(part) * size, rough }), i * 0.02];
+      }),
+    ),
+  );
 
 const ringOfAir = (r: Rng) => rush(r, 0.7, glide(0.5, 1700, 280), 0.9, envelope(0.012, 0.06, 0.7));
 const gulps = (r: Rng) =>
@@ -280,17 +292,17 @@ export const spellSounds: Record<string, Recipe> = {
       ),
     ),
 
-  battle_shout: (r) => shout(r, 0.7, 128, 160, 0.45),
-  emboldening_roar: (r) => shout(r, 0.95, 100, 140, 0.75, 4),
-  defiant_bellow: (r) => shout(r, 0.8, 96, 118, 0.6, 2),
+  battle_shout: (r) => warCry(r, 0.75, 260, 320, 0.2),
+  emboldening_roar: (r) => roar(r, 0.95, 100, 140, 0.75, 4),
+  defiant_bellow: (r) => roar(r, 0.8, 96, 118, 0.6, 2),
   rallying_cry: (r) =>
     layers(
-      [1, shout(r, 0.85, 131, 160, 0.3, 4)],
+      [1, warCry(r, 0.85, 262, 330, 0.15, 4)],
       ...[55, 62].map((note): Layer => [0.3, horn(r, note, 0.9, 0.9), 0.08]),
     ),
-  demoralizing_shout: (r) => shout(r, 0.8, 140, 92, 0.65),
-  intimidating_shout: (r) => shout(r, 0.9, 160, 96, 0.9, 4),
-  fear_shout: (r) => layers([1, shout(r, 0.85, 158, 104, 0.5, 2)], [0.5, shape(whispers(r, 1.1), swell(1.1))]),
+  demoralizing_shout: (r) => warCry(r, 0.8, 310, 210, 0.35),
+  intimidating_shout: (r) => warCry(r, 0.9, 340, 220, 0.5, 4),
+  fear_shout: (r) => layers([1, warCry(r, 0.85, 340, 230, 0.3, 2)], [0.5, shape(whispers(r, 1.1), swell(1.1))]),
 
   frost_nova: (r) => outdoors(layers([0.8, impacts.frost(r)], [0.7, ringOfAir(r)], [0.45, shards(r, 26, 0.7), 0.06])),
   blizzard: (r) =>
