@@ -13,7 +13,6 @@ import {
   layers,
   pitchOf,
   type Recipe,
-  SAMPLE_RATE,
   type Sound,
   type Span,
   several,
@@ -35,7 +34,6 @@ import {
   glide,
   leaves,
   rush,
-  scrape,
   shards,
   shimmer,
   splash,
@@ -226,19 +224,14 @@ export const interfaceSounds: Record<string, Recipe> = {
         ...[67, 64, 60].map((note, i): Layer => [0.35, strings(r, note, 0.5 + i * 0.15, 0.6), 0.1 + i * 0.42]),
       ),
     ),
-  ui_weapon_sheathe: (r) =>
-    layers(
-      [0.35, blade(r, 1180).slice(0, 0.25 * SAMPLE_RATE)],
-      [0.5, scrape(r, 0.28, 1650, swell(0.28, 0.4))],
-      [0.8, wood(r, 340), 0.23],
-      [0.4, buckle(r), 0.235],
-    ),
+  ui_weapon_sheathe: (r) => layers([0.6, slide(r, 5200, 2400)], [0.8, wood(r, 340), 0.23], [0.25, buckle(r), 0.235]),
   ui_weapon_unsheathe: (r) =>
     layers(
       [0.3, buckle(r)],
-      [0.4, scrape(r, 0.28, 1650, swell(0.28, 0.75))],
-      [0.7, blade(r, 1180), 0.2],
-      [0.4, blade(r, 1730), 0.21],
+      [0.5, slide(r, 2400, 6000)],
+      [0.4, hit(r, 4200, 0.02, { q: 0.7, attack: 0.0003 }), 0.19],
+      [0.6, blade(r, 820), 0.19],
+      [0.5, blade(r, 1150), 0.195],
     ),
   ui_sheep: (r) =>
     layers(

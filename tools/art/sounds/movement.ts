@@ -24,7 +24,7 @@ const step = (
   r: Rng,
   shoe: (force: number) => Sound,
   ground: (weight: Curve, seconds: number) => Layer[],
-  { roll = 0.065, seconds = 0.3, hum = 0.3, softest = 0.3, loudest = 0.7, drag = 0.3, grit = 1600 } = {},
+  { roll = 0.065, seconds = 0.3, hum = 0.3, softest = 0.3, loudest = 0.7 } = {},
 ) => {
   const heelAt = 0.03 * r.around(0.4);
   const toeAt = heelAt + roll * r.around(0.25);
@@ -43,7 +43,7 @@ const step = (
     [1, shoe(1), heelAt],
     [toe, shoe(toe), toeAt],
     [hum * r.around(0.3), rush(r, lasting, 90, 0.5, weight)], // what carries the walker hums as long as it does
-    [drag * r.around(0.3), crumble(r, swell(0.24, 0.4), 0.24, 6000, grit, 0.4), 0.01], // the sole drags a little
+    [0.3 * r.around(0.3), crumble(r, swell(0.24, 0.4), 0.24, 6000, 1600, 0.4), 0.01], // the sole drags a little
     [0.35 * r.around(0.3), cloth(r, 0.3 * r.around(0.15), 480, 1100)],
     ...ground(weight, lasting),
   );
@@ -82,9 +82,9 @@ export const movementSounds: Record<string, Recipe> = {
   foot_grass: (r) =>
     step(
       r,
-      () => sole(r, [0, 0, -5, -16], 0.14, 0.012),
+      () => sole(r, [-1, 0, -4, -14], 0.12, 0.01),
       (weight, seconds) => [
-        [0.25, crumble(r, weight, seconds, 9000, 500, 0.5)],
+        [0.5, crumble(r, weight, seconds, 9000, 450, 0.5)],
         [0.9 * r.around(0.3), foliage(r, seconds * 1.4, 0.25)], // blades bend under the shoe, and spring up behind it
       ],
       { seconds: 0.32 },
@@ -104,13 +104,13 @@ export const movementSounds: Record<string, Recipe> = {
         r,
         () => sole(r, [-7, -1, 0, -6, -13, -18], 0.1, 0.005),
         (weight, seconds) => [
-          [0.45 * r.around(0.3), crumble(r, weight, seconds, 6000, 900, 0.4)],
-          [0.3 * r.around(0.3), crumble(r, weight, seconds, 2500, 2800, 0.5)],
+          [0.55 * r.around(0.3), crumble(r, weight, seconds, 6000, 800, 0.4)],
+          [0.35 * r.around(0.3), crumble(r, weight, seconds, 2500, 2800, 0.5)],
         ],
-        { seconds: 0.28, softest: 0.3, loudest: 0.7 },
+        { roll: 0.075 },
       ),
       0.4,
-      0.07,
+      0.05,
       { tail: 0.12 },
     ),
   foot_wood: (r, take) => {

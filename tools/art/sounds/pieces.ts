@@ -193,15 +193,6 @@ export const wood = (r: Rng, lowest = 220) =>
 export const steel = (r: Rng, lowest: number, longest: number) =>
   struck(r, plate(r, { lowest, sides: 0.73, loss: 0.0016, count: 36, longest, tilt: 0.5 }), 0.0001);
 
-/** Steel that is rubbed rings in its own tones, as long as it is rubbed. */
-export function scrape(r: Rng, seconds: number, hz: number, weight: Curve): Sound {
-  const rub = cracks(r, seconds, (time) => 6000 * weight(time));
-  const rings = [1, 1.47, 2.09, 2.76, 4.1].map(
-    (ratio): Layer => [ratio ** -0.5, bandPass(rub, hz * ratio * r.around(0.04), 30)],
-  );
-  return shape(layers(...rings, [1.2, highPass(rub, 2500)]), weight);
-}
-
 export const glass = (r: Rng, hz: number, decay: number) =>
   struck(
     r,

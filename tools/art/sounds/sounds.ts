@@ -30,8 +30,11 @@ export const recipes: Record<string, Recipe> = {
 
 /** dB under the rest: mutterings, and hard blows that a player hears all day long. */
 const SOFTER: Record<string, number> = {
-  foot_stone: 1.5,
-  foot_wood: 0.7,
+  foot_dirt: 0.3,
+  foot_grass: 0.6,
+  foot_stone: 2.3,
+  foot_water: 0.4,
+  foot_wood: 1.4,
   ui_gather_cast_wood: 1.9,
   ui_gather_wood: 1.1,
 };
