@@ -162,15 +162,15 @@ export const combatSounds: Record<string, Recipe> = {
 
   melee_bow: (r) => {
     const loose = 0.045 * r.around(0.15); // the arrow is seen to leave at once: of the draw only its end is heard
-    const flight = 0.36 * r.around(0.15);
+    const flight = 0.36 * r.around(0.3);
     const arrow = rush(r, flight, glide(flight, 4200, 2400), 0.5, swell(flight, 0.25));
     return layers(
       [0.12, grains(r, 5, { within: loose, length: [0.01, 0.025], hz: [1500, 6000], q: 0.5 })], // the drawn bow creaks
       [0.08, rush(r, loose * 1.3, glide(loose, 280, 360), 4, swell(loose * 1.3, 0.6))],
-      [0.7, thump(r, 2600 * r.around(0.1), [-3, 0, 0], 0.03, 0.0005), loose], // the string slaps the bracer
+      [r.range(0.5, 0.9), thump(r, 2600 * r.around(0.25), [-3, 0, 0], 0.03, 0.0005), loose], // the string slaps the bracer
       [1, thump(r, 85 * r.around(0.12), [0, -3, -7, -7, -9], 0.2, 0.004), loose + 0.004],
       [0.35, thump(r, 450 * r.around(0.15), [0, -6], 0.05), loose + r.range(0.03, 0.05)], // the limbs come to rest
-      [0.3, aboveGround(arrow, glide(flight, 0.0008, 0.0014)), loose + 0.03],
+      [r.range(0.2, 0.4), aboveGround(arrow, glide(flight, 0.0008, 0.0014)), loose + 0.03],
     );
   },
   combat_dodge: (r) =>
