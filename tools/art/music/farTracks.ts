@@ -16,18 +16,18 @@ const fen: Track = {
   form: [
     { chords: 'I II I II', level: 0.64, parts: { ripples: 'rise', basses: 'bass' } },
     { chords: 'A', melody: 'A', lead: 'harp', octave: 1, level: 0.8, parts: { ripples: 'roll', strings: 'chord', basses: 'bass' } },
-    { chords: 'B', melody: 'B', lead: 'flute', level: 1, parts: { ripples: 'rise', strings: 'chord', basses: 'bass' } },
-    { chords: 'A', melody: 'ornamented', lead: 'harp', octave: 1, doubled: { flute: -1 }, level: 0.86, parts: { ripples: 'brokenChord', basses: 'bass' } },
-    { chords: 'I II V I', melody: 'farewell', lead: 'flute', level: 0.66, parts: { ripples: 'roll', strings: 'chord', basses: 'bass' } },
+    { chords: 'B', melody: 'B', lead: 'oboe', level: 0.92, parts: { ripples: 'rise', strings: 'chord', basses: 'bass' } },
+    { chords: 'A', melody: 'ornamented', lead: 'harp', octave: 1, doubled: { oboe: -1 }, level: 1, parts: { ripples: 'brokenChord', strings: 'chord', basses: 'bass' } },
+    { chords: 'I II V I', melody: 'farewell', lead: 'oboe', level: 0.66, parts: { ripples: 'roll', strings: 'chord', basses: 'bass' } },
   ],
   band: {
     harp: { instrument: 'harp', level: -3, place: 0.1, send: -4, legato: 1 },
-    flute: { instrument: 'flute', level: -4, place: -0.2, send: -4, late: 0.01 },
+    oboe: { instrument: 'oboe', level: -4, place: -0.2, send: -4, late: 0.01 },
     ripples: { instrument: 'harp', level: -9, place: -0.45, send: -5, legato: 1 },
     strings: { instrument: 'strings', level: -12, place: 0.3, send: -2 },
     basses: { instrument: 'basses', level: -10, place: 0.15, send: -9, lowPass: 1600 },
   },
-  lead: 'flute', lines: [['harp', 'basses'], ['flute', 'basses']],
+  lead: 'oboe', lines: [['harp', 'basses'], ['oboe', 'basses']],
 };
 
 /** Glowing and still: glass bells over voices that hardly move. */
@@ -43,24 +43,24 @@ const night: Track = {
   },
   form: [
     { chords: 'i VI i VI', level: 0.62, parts: { harp: 'roll', choir: 'chord' } },
-    { chords: 'A', melody: 'A', lead: 'bells', level: 0.78, parts: { harp: 'roll', air: 'chord', basses: 'bass' } },
+    { chords: 'A', melody: 'A', lead: 'bells', level: 0.78, parts: { harp: 'roll', air: 'deepBass' } },
     { chords: 'B', melody: 'B', lead: 'bells', doubled: { flute: -1 }, level: 1, parts: { harp: 'rise', choir: 'chord', basses: 'bass' } },
-    { chords: 'A', melody: 'A', lead: 'bells', second: 'farBells', level: 0.82, parts: { harp: 'brokenChord', air: 'highChord', basses: 'bass' } },
+    { chords: 'A', melody: 'A', lead: 'bells', second: 'farBells', level: 0.82, parts: { harp: 'roll', choir: 'chord', basses: 'bass' } },
     { chords: 'i VI v i', melody: 'farewell', lead: 'bells', level: 0.64, parts: { harp: 'roll', choir: 'chord', basses: 'bass' } },
   ],
   band: {
     bells: { instrument: 'glassBell', level: -1, place: 0.1, send: 0 },
     farBells: { instrument: 'glassBell', level: -10, place: -0.5, send: 2, late: 0.03 },
     flute: { instrument: 'flute', level: -9, place: 0.3, send: -3 },
-    choir: { instrument: 'choir', level: -10, place: 0, send: 0 },
+    choir: { instrument: 'choir', level: -13, place: 0, send: 0 },
     air: { instrument: 'stillStrings', level: -10, place: 0.2, send: -1 },
-    harp: { instrument: 'harp', level: -8, place: -0.35, send: -4, legato: 1 },
+    harp: { instrument: 'harp', level: -10, place: -0.35, send: -4, legato: 1 },
     basses: { instrument: 'basses', level: -10, place: 0.15, send: -8, lowPass: 1400 },
   },
   lead: 'bells', lines: [['bells', 'basses'], ['bells', 'farBells']],
 };
 
-/** Empty and clear: a few notes far apart, and much air between top and bottom. */
+/** Empty and clear: a single violin far above everything, and much air below it. */
 // biome-ignore format: a score
 const frost: Track = {
   name: 'frost', tonic: 76, scale: 'minor', beats: 4, tempo: 56,
@@ -73,18 +73,19 @@ const frost: Track = {
   },
   form: [
     { chords: 'i i VI v', level: 0.64, parts: { ice: 'highChord', drone: 'deepBass', flakes: 'knockOnTop' } },
-    { chords: 'A', melody: 'A', lead: 'bells', level: 0.8, parts: { ice: 'highChord', drone: 'deepBass' } },
-    { chords: 'B', melody: 'B', lead: 'bells', doubled: { horn: -1 }, level: 1, parts: { ice: 'chord', drone: 'deepBass', flakes: 'knockOnTop' } },
-    { chords: 'i v iv i', melody: 'farewell', lead: 'bells', level: 0.66, parts: { ice: 'highChord', drone: 'deepBass' } },
+    { chords: 'A', melody: 'A', lead: 'violin', level: 0.8, parts: { ice: 'chord', drone: 'deepBass' } },
+    { chords: 'B', melody: 'B', lead: 'bells', doubled: { horn: -1 }, level: 1, parts: { ice: 'chord', drone: 'deepBass' } },
+    { chords: 'i v iv i', melody: 'farewell', lead: 'violin', level: 0.66, parts: { ice: 'chord', drone: 'deepBass', flakes: 'knockOnTop' } },
   ],
   band: {
+    violin: { instrument: 'violin', level: -4, place: 0.1, send: 0 },
     bells: { instrument: 'glassBell', level: -4, place: -0.1, send: 1 },
     flakes: { instrument: 'glassBell', level: -17, place: 0.6, send: 3 },
     horn: { instrument: 'horn', level: -11, place: 0.35, send: 2, late: 0.02 },
     ice: { instrument: 'stillStrings', level: -11, place: 0.15, send: 0, legato: 1 },
     drone: { instrument: 'stillStrings', level: -9, place: -0.1, send: -8, legato: 1, lowPass: 1200 },
   },
-  lead: 'bells', lines: [['bells', 'drone']],
+  lead: 'violin', lines: [['violin', 'drone'], ['bells', 'drone']],
 };
 
 /** Wind and gulls: a quick tune that whistle and fiddle toss to each other on the quay. */
@@ -103,9 +104,9 @@ const gale: Track = {
     { chords: 'vamp', level: 0.62, parts: { lute: 'waltz', drum: 'frameDrum' } },
     { chords: 'A', melody: 'A', lead: 'whistle', level: 0.78, parts: { lute: 'waltz', bass: 'bass' } },
     { chords: 'A', melody: 'ornamented', lead: ['fiddle', 'whistle'], level: 0.85, parts: { lute: 'waltz', bass: 'bass', drum: 'frameDrum' } },
-    { chords: 'B', melody: 'B', lead: 'fiddle', level: 0.85, parts: { lute: 'brokenChord', bass: 'bass', wind: 'chord' } },
+    { chords: 'B', melody: 'B', lead: 'fiddle', level: 0.8, parts: { bellows: 'chord', bass: 'bass', whistle: 'answer' } },
     { chords: 'A', melody: 'A', lead: 'whistle', second: 'fiddle', level: 0.9, parts: { lute: 'waltz', bass: 'bass', drum: 'frameDrum' } },
-    { chords: 'B', melody: 'high', lead: 'whistle', second: 'fiddle', level: 1, parts: { lute: 'brokenChord', bass: 'bass', wind: 'chord', drum: 'frameDrum' } },
+    { chords: 'B', melody: 'high', lead: 'whistle', second: 'fiddle', level: 1, parts: { lute: 'brokenChord', bass: 'bass', bellows: 'chord', wind: 'chord', drum: 'frameDrum' } },
     { chords: 'A', melody: 'ornamented', lead: 'whistle', level: 0.88, parts: { lute: 'waltz', bass: 'bass', drum: 'frameDrum' } },
     { chords: 'A', melody: 'A', lead: 'fiddle', level: 0.68, parts: { lute: 'roll', wind: 'chord' } },
   ],
@@ -113,7 +114,8 @@ const gale: Track = {
     whistle: { instrument: 'whistle', level: -2, place: 0.15, send: -7, legato: 0.9 },
     fiddle: { instrument: 'fiddle', level: -4, place: -0.3, send: -7 },
     lute: { instrument: 'lute', level: -7, place: 0.4, send: -10, legato: 1 },
-    wind: { instrument: 'strings', level: -15, place: 0, send: -2 },
+    bellows: { instrument: 'reedOrgan', level: -13, place: 0.25, send: -5 },
+    wind: { instrument: 'strings', level: -13, place: 0, send: -2 },
     bass: { instrument: 'basses', level: -9, place: 0.05, send: -11, lowPass: 1800 },
     drum: { instrument: 'frameDrum', level: -7, place: -0.4, send: -11 },
   },
@@ -133,17 +135,19 @@ const garden: Track = {
     farewell: "3:2 5 / 1':2 6 / 5:2 2 / 1:2 r",
   },
   form: [
-    { chords: 'I vi ii V', level: 0.62, parts: { harp: 'waltz' } },
-    { chords: 'A', melody: 'A', lead: 'violins', level: 0.8, parts: { harp: 'waltz', basses: 'bass' } },
-    { chords: 'A', melody: 'ornamented', lead: 'flute', level: 0.86, parts: { harp: 'waltz', strings: 'chord', basses: 'bass' } },
-    { chords: 'B', melody: 'B', lead: 'violins', second: 'violas', level: 1, parts: { harp: 'rise', basses: 'bass' } },
-    { chords: 'A', melody: 'A', lead: 'flute', octave: 1, doubled: { violins: -1 }, level: 0.88, parts: { harp: 'waltz', strings: 'chord', basses: 'bass' } },
+    { chords: 'I vi ii V', level: 0.62, parts: { keys: 'waltz' } },
+    { chords: 'A', melody: 'A', lead: 'violins', level: 0.8, parts: { keys: 'waltz', basses: 'bass' } },
+    { chords: 'A', melody: 'ornamented', lead: 'flute', level: 0.86, parts: { plucked: 'waltz', strings: 'chord', basses: 'bass' } },
+    { chords: 'B', melody: 'B', lead: 'violins', second: 'violas', level: 0.9, parts: { harp: 'rise', basses: 'bass', flute: 'answer' } },
+    { chords: 'A', melody: 'A', lead: 'flute', octave: 1, doubled: { violins: -1 }, level: 1, parts: { keys: 'waltz', plucked: 'waltz', strings: 'chord', basses: 'bass' } },
     { chords: 'I IV V I', melody: 'farewell', lead: 'flute', level: 0.66, parts: { harp: 'roll', basses: 'bass' } },
   ],
   band: {
     violins: { instrument: 'violins', level: -3, place: -0.2, send: -5 },
     violas: { instrument: 'strings', level: -8, place: 0.3, send: -5 },
     flute: { instrument: 'flute', level: -4, place: 0.15, send: -5, late: 0.008 },
+    keys: { instrument: 'harpsichord', level: -9, place: 0.35, send: -8, legato: 1 },
+    plucked: { instrument: 'pizzicato', level: -7, place: 0.1, send: -7 },
     harp: { instrument: 'harp', level: -6, place: -0.4, send: -7, legato: 1 },
     strings: { instrument: 'strings', level: -13, place: 0, send: -3 },
     basses: { instrument: 'basses', level: -9, place: 0.2, send: -10, lowPass: 1800 },
@@ -173,7 +177,7 @@ const jungle: Track = {
   band: {
     marimba: { instrument: 'marimba', level: -3, place: -0.15, send: -8 },
     lowMarimba: { instrument: 'marimba', level: -7, place: 0.25, send: -11 },
-    pipe: { instrument: 'whistle', level: -5, place: 0.3, send: -3, legato: 0.85, late: 0.01 },
+    pipe: { instrument: 'pipes', level: -5, place: 0.3, send: -3, legato: 0.85, late: 0.01 },
     haze: { instrument: 'strings', level: -14, place: 0, send: -2 },
     bass: { instrument: 'basses', level: -9, place: 0.1, send: -11, lowPass: 1400 },
     drums: { instrument: 'frameDrum', level: -10, place: -0.35, send: -11 },
@@ -197,14 +201,14 @@ const amber: Track = {
   form: [
     { chords: 'I iii IV V', level: 0.62, parts: { strummed: 'brokenChord' } },
     { chords: 'A', melody: 'A', lead: 'lute', level: 0.8, parts: { strummed: 'roll', cello: 'bass' } },
-    { chords: 'B', melody: 'B', lead: 'clarinet', octave: -1, level: 1, parts: { strummed: 'brokenChord', cello: 'bass', glow: 'chord' } },
-    { chords: 'A', melody: 'ornamented', lead: 'lute', second: 'clarinet', level: 0.76, parts: { strummed: 'roll', cello: 'bass', glow: 'chord' } },
+    { chords: 'B', melody: 'B', lead: 'clarinet', level: 1, parts: { strummed: 'brokenChord', cello: 'bass', glow: 'chord' } },
+    { chords: 'A', melody: 'ornamented', lead: 'lute', second: 'clarinet', level: 0.84, parts: { strummed: 'roll', cello: 'bass', glow: 'chord' } },
   ],
   band: {
     lute: { instrument: 'lute', level: -3, place: -0.1, send: -8, legato: 1 },
     strummed: { instrument: 'lute', level: -8, place: 0.4, send: -8, legato: 1 },
     clarinet: { instrument: 'clarinet', level: -5, place: -0.35, send: -5, late: 0.01 },
-    cello: { instrument: 'cellos', level: -8, place: 0.2, send: -8, legato: 1 },
+    cello: { instrument: 'cello', level: -7, place: 0.2, send: -8, legato: 1 },
     glow: { instrument: 'strings', level: -14, place: 0, send: -2 },
   },
   lead: 'lute', lines: [['lute', 'cello'], ['lute', 'clarinet']],

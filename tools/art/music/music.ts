@@ -10,7 +10,7 @@ export const rows: ArtRow[] = [
     path: musicUrl(track.name),
     wave: 1,
     cost: 12,
-    make: async () => encodeMp3((await perform(track)).sides),
+    make: () => encodeMp3(perform(track).sides),
   })),
   { path: '/audio/music/credits.txt', wave: 1, make: readCredits },
 ];

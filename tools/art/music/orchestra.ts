@@ -2,17 +2,12 @@
 
 import type { Span } from '../sounds/kit/sound';
 
-interface Voice {
+/** Some of an instrument's players. */
+export interface Desk {
   /** By its name in the sound bank. One that ends in "Expr." can swell while it sounds. */
   preset: string;
-  /** Seconds until a note speaks: so much earlier it begins. */
-  speaks?: number;
-}
-
-/** Some of an instrument's players. */
-export interface Desk extends Voice {
   /** For notes too short for the slow bow. */
-  quick?: Voice;
+  quick?: string;
   /** dB against the others. */
   level?: number;
   /** The notes that they play, and how many semitones higher these sound. */
@@ -30,6 +25,8 @@ export interface Instrument {
   stroke?: number;
   /** How much a long note grows, of 1. */
   swell?: number;
+  /** How much stronger a note begins, of 1. */
+  accent?: number;
   /** How far a long note's vibrato goes, of 127. */
   vibrato?: number;
 }
@@ -38,8 +35,9 @@ const CELLOS: Span = [0, 54];
 const VIOLAS: Span = [55, 61];
 const VIOLINS: Span = [62, 127];
 
-const quick = (section: string): Voice => ({ preset: `${section} Fast Expr.`, speaks: 0.08 });
-const slow = (section: string): Desk => ({ preset: `${section} Slow Expr.`, speaks: 0.13, quick: quick(section) });
+const quick = (section: string): Desk => ({ preset: `${section} Fast Expr.` });
+const slow = (section: string): Desk => ({ preset: `${section} Slow Expr.`, quick: `${section} Fast Expr.` });
+const trembling = (section: string): Desk => ({ preset: `${section} Trem Expr.` });
 
 /** Each section in the register where its players would take the note. */
 const allStrings = (bow: (section: string) => Desk): Desk[] => [
@@ -51,6 +49,12 @@ const allStrings = (bow: (section: string) => Desk): Desk[] => [
   { ...bow('Violins2'), range: VIOLINS, level: -3 },
 ];
 
+const plucked = (level: number): Desk[] => [
+  { preset: 'Celli Pizzicato', range: CELLOS, level },
+  { preset: 'Violas Pizzicato', range: VIOLAS, level },
+  { preset: 'Violins Pizzicato', range: VIOLINS, level },
+];
+
 const drums = (rings: number, ...kit: [drum: number, level?: number][]): Instrument => ({
   desks: kit.map(([drum, level]) => ({ preset: 'Orchestra Kit', drum, level })),
   rings,
@@ -59,8 +63,13 @@ const drums = (rings: number, ...kit: [drum: number, level?: number][]): Instrum
 export const orchestra = {
   harp: { desks: [{ preset: 'Harp' }], rings: 2.5 },
   lute: { desks: [{ preset: 'Nylon String Guitar' }, { preset: '12-String Guitar', level: -14 }], rings: 0.6 },
+  /** Strings struck with little hammers. */
+  dulcimer: { desks: [{ preset: 'Dulcimer' }], rings: 0.9 },
+  harpsichord: { desks: [{ preset: 'Harpsichord' }], rings: 0.3 },
   strings: { desks: allStrings(slow) },
   stillStrings: { desks: allStrings(slow), swell: 0.15 },
+  tremolo: { desks: allStrings(trembling).filter(({ level }) => level === undefined) },
+  pizzicato: { desks: plucked(0), rings: 0.5 },
   /** Cellos and basses in octaves, who carry the beat. */
   basses: {
     desks: [
@@ -72,52 +81,55 @@ export const orchestra = {
   },
   /** With a tune, and their leader a little above them. */
   violins: {
-    desks: [slow('Violins'), { ...slow('Violins2'), level: -2 }, { preset: 'Violin Expr.', speaks: 0.07, level: -11 }],
+    desks: [slow('Violins'), { ...slow('Violins2'), level: -2 }, { preset: 'Violin Expr.', level: -11 }],
   },
-  cellos: { desks: [slow('Celli'), { preset: 'Cello Expr.', speaks: 0.07, level: -14 }] },
+  cellos: { desks: [slow('Celli'), { preset: 'Cello Expr.', level: -14 }] },
+  /** One by itself, in a large hall. */
+  violin: { desks: [{ preset: 'Slow Violin Expr.', quick: 'Violin Expr.' }], vibrato: 16 },
+  cello: { desks: [{ preset: 'Cello Expr.' }], vibrato: 14 },
   fiddle: {
     desks: [
-      { preset: 'Cello Expr.', range: CELLOS, speaks: 0.07 },
-      { preset: 'Fiddle Expr.', range: [55, 127], speaks: 0.06 },
+      { preset: 'Cello Expr.', range: CELLOS },
+      { preset: 'Fiddle Expr.', range: [55, 127] },
     ],
+    accent: 0.12,
     vibrato: 12,
   },
   /** The plucked string lends the bow an edge. */
-  shortStrings: {
+  shortStrings: { desks: [...allStrings(quick), ...plucked(-8)], stroke: 0.11 },
+  choir: { desks: [{ preset: 'Choir Aahs Expr.' }, { preset: 'Voice Oohs Expr.', level: -5 }] },
+  flute: { desks: [{ preset: 'Flute Expr.' }], vibrato: 14 },
+  whistle: { desks: [{ preset: 'Recorder Expr.' }] },
+  pipes: { desks: [{ preset: 'Pan Flute Expr.' }], accent: 0.1 },
+  oboe: { desks: [{ preset: 'Oboe Expr.' }], vibrato: 8 },
+  corAnglais: { desks: [{ preset: 'English Horn Expr.' }], vibrato: 10 },
+  bassoon: { desks: [{ preset: 'Bassoon Expr.' }] },
+  clarinet: { desks: [{ preset: 'Clarinet Expr.' }] },
+  reedOrgan: { desks: [{ preset: 'Reed Organ Expr.' }] },
+  horn: { desks: [{ preset: 'French Horns Expr.' }], swell: 0.2, accent: 0.1 },
+  trumpet: { desks: [{ preset: 'Trumpet Expr.' }], swell: 0.2, accent: 0.15 },
+  /** Horns, and trumpets where it gets too high for them. */
+  highBrass: {
     desks: [
-      ...allStrings(quick),
-      { preset: 'Celli Pizzicato', range: CELLOS, level: -8 },
-      { preset: 'Violas Pizzicato', range: VIOLAS, level: -8 },
-      { preset: 'Violins Pizzicato', range: VIOLINS, level: -8 },
+      { preset: 'French Horns Expr.', range: [0, 71] },
+      { preset: 'Trumpet Expr.', range: [65, 127], level: -2 },
     ],
-    stroke: 0.15,
+    swell: 0.2,
+    accent: 0.15,
   },
-  choir: {
-    desks: [
-      { preset: 'Choir Aahs Expr.', speaks: 0.06 },
-      { preset: 'Voice Oohs Expr.', speaks: 0.02, level: -5 },
-    ],
-  },
-  flute: { desks: [{ preset: 'Flute Expr.', speaks: 0.05 }], vibrato: 14 },
-  whistle: { desks: [{ preset: 'Recorder Expr.', speaks: 0.02 }] },
-  oboe: { desks: [{ preset: 'Oboe Expr.', speaks: 0.03 }] },
-  clarinet: { desks: [{ preset: 'Clarinet Expr.', speaks: 0.02 }] },
-  reedOrgan: { desks: [{ preset: 'Reed Organ Expr.', speaks: 0.03 }] },
-  horn: { desks: [{ preset: 'French Horns Expr.', speaks: 0.05 }], swell: 0.2 },
-  trumpet: { desks: [{ preset: 'Trumpet Expr.' }], swell: 0.2 },
   lowBrass: {
-    desks: [
-      { preset: 'Trombone Expr.', speaks: 0.03 },
-      { preset: 'Tuba Expr.', range: [0, 50], speaks: 0.03, level: -4 },
-    ],
+    desks: [{ preset: 'Trombone Expr.' }, { preset: 'Tuba Expr.', range: [0, 50], level: -4 }],
+    accent: 0.2,
   },
   glassBell: { desks: [{ preset: 'Celesta' }, { preset: 'Glockenspiel', level: -16 }], rings: 2 },
+  towerBell: { desks: [{ preset: 'Church Bell' }], rings: 5 },
   marimba: { desks: [{ preset: 'Marimba' }], rings: 1 },
   timpani: { desks: [{ preset: 'Timpani' }], rings: 2 },
   bigDrum: drums(2, [87], [35, -4]), // a surdo and the concert bass drum
   frameDrum: drums(1, [64], [86, -8]), // the bank has none: a low conga and a muted surdo
   snare: drums(0.4, [38]),
+  cymbal: drums(4, [57]),
   woodBlock: drums(0.4, [77]),
   shaker: drums(0.3, [82]),
 } satisfies Record<string, Instrument>;
-export const unpitched = new Set(['bigDrum', 'frameDrum', 'timpani', 'snare', 'woodBlock', 'shaker']);
+export const unpitched = new Set(['bigDrum', 'frameDrum', 'timpani', 'snare', 'cymbal', 'woodBlock', 'shaker']);

@@ -155,6 +155,21 @@ export const patterns = {
       : [[1.5, 0.2, 0, 0.8]],
   /** The same, on the chord's top note and high above it. */
   knockOnTop: ({ index, upper }) => [[index % 2 ? 2.5 : 1.5, 1, upper[2] + 24, 0.6]],
+  /** Somebody speaks up while the melody takes a breath, at the end of every fourth bar. */
+  answer: (bar) => {
+    if (!fillBar(bar)) return [];
+    const [x, y, z] = bar.upper.map((note) => note + 12);
+    const figure = bar.beats === 3 ? [y, z, x + 12] : [x, y, z, y];
+    return figure.map((note, i) => [
+      bar.beats / 2 + i / 2 - (bar.beats === 3 ? 0.5 : 0),
+      i === figure.length - 1 ? 1 : 0.5,
+      note,
+      0.6 + 0.08 * i,
+    ]);
+  },
+  /** Once in four bars. */
+  toll: (bar) => (bar.index % 4 === 0 ? [[0, 2 * bar.beats, midBass(bar), 0.6]] : []),
+  crash: ({ index }) => (index === 0 ? [[0, 4, 0, 0.6]] : []),
   shaker: (bar) => Array.from({ length: bar.beats * 2 }, (_, i) => [i / 2, 0.2, 0, i % 2 ? 0.8 : 0.45]),
   /** Timpani stand on the tonic and on the fifth below it; every fourth bar ends in a roll that grows. */
   timpani: (bar: Bar, { tonic }: Pick<Track, 'tonic'>) => {

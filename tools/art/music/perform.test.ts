@@ -3,9 +3,9 @@ import { SAMPLE_RATE } from '../sounds/kit/sound';
 import { perform } from './perform';
 import { tracks } from './tracks';
 
-it('ends in silence on a bar line, so that the next round comes without a click and in time', async () => {
+it('ends in silence on a bar line, so that the next round comes without a click and in time', () => {
   const fight = tracks.find(({ name }) => name === 'combat_1') as (typeof tracks)[0];
-  const { sides } = await perform({ ...fight, form: fight.form.slice(0, 1) });
+  const { sides } = perform({ ...fight, form: fight.form.slice(0, 1) });
   const bar = (fight.beats * 60 * SAMPLE_RATE) / fight.tempo;
   for (const side of sides) {
     expect(side.length / bar).toBeCloseTo(Math.round(side.length / bar), 3);

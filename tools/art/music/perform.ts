@@ -5,7 +5,7 @@ import { weighted } from '../sounds/kit/finish';
 import { Rng } from '../sounds/kit/rng';
 import { hall } from '../sounds/kit/rooms';
 import { mix, SAMPLE_RATE, type Sound, shape, silence } from '../sounds/kit/sound';
-import { type PlayedNote, playPart } from './players';
+import { type PlayedNote, playPart, SLOWEST } from './players';
 import { arrange } from './score';
 import type { Note, Track } from './track';
 
@@ -13,13 +13,14 @@ type Stereo = [left: Sound, right: Sound];
 
 export interface Performance {
   sides: Stereo;
+  /** As loud as they are in the mix. */
   parts: Record<string, Sound>;
   notes: Note[];
   secondsAt(beat: number): number;
 }
 
 const LEVEL = 0.1; // -20 dBFS over the whole track
-const LEAD_IN = 0.15; // seconds: slow strings begin so much before the first beat, to be heard on it
+const LEAD_IN = SLOWEST; // seconds, for the slowest to be heard on the first beat
 const RINGING = 6; // seconds that the last note may take to die away, hall and all
 const FADE = 0.1; // seconds, of what is left by then
 const decibels = (value: number) => 10 ** (value / 20);
@@ -48,7 +49,7 @@ function tempoMap(track: Track, end: number) {
   };
 }
 
-async function playParts(track: Track, notes: Note[], secondsAt: (beat: number) => number, total: number) {
+function playParts(track: Track, notes: Note[], secondsAt: (beat: number) => number, total: number) {
   const r = new Rng(track.name);
   const played: Record<string, PlayedNote[]> = {};
   for (const { part, start, beats, note, force } of notes) {
@@ -60,7 +61,7 @@ async function playParts(track: Track, notes: Note[], secondsAt: (beat: number) 
   }
   const parts: Record<string, Sound> = {};
   for (const part in played)
-    parts[part] = await playPart(track.band[part].instrument, played[part], new Rng(track.name + part), total);
+    parts[part] = playPart(track.band[part].instrument, played[part], new Rng(track.name + part), total);
   return parts;
 }
 
@@ -78,11 +79,12 @@ function mixParts(track: Track, parts: Record<string, Sound>, total: number): So
   for (const [name, raw] of Object.entries(parts)) {
     const { level, place, send, lowPass: cut } = track.band[name];
     const sound = cut ? lowPass(raw, cut) : raw;
-    const gain = (decibels(level) * LEVEL) / playingLevel(sound);
+    shape(sound, (decibels(level) * LEVEL) / playingLevel(sound));
+    parts[name] = sound;
     const angle = ((place + 1) * Math.PI) / 4;
     [Math.cos(angle), Math.sin(angle)].forEach((side, i) => {
-      mix(dry[i], sound, 0, gain * side * Math.SQRT2);
-      mix(sent[i], sound, 0, gain * side * Math.SQRT2 * decibels(send));
+      mix(dry[i], sound, 0, side * Math.SQRT2);
+      mix(sent[i], sound, 0, side * Math.SQRT2 * decibels(send));
     });
   }
   const echo = hall(sent[0], sent[1], { decay: track.hall ?? 2.2, damping: 0.3 }); // one hall for all
@@ -134,12 +136,12 @@ function master([left, right]: Sound[]): Stereo {
   return [left.map(bend), right.map(bend)];
 }
 
-export async function perform(track: Track): Promise<Performance> {
+export function perform(track: Track): Performance {
   const notes = arrange(track);
   const end = Math.max(...notes.map(({ start, beats }) => start + beats));
   const secondsAt = tempoMap(track, end);
   const total = secondsAt(end) + RINGING;
-  const parts = await playParts(track, notes, secondsAt, total);
+  const parts = playParts(track, notes, secondsAt, total);
   const sides = endOnBarLine(mixParts(track, parts, total), track, secondsAt);
   return { sides: master(sides), parts, notes, secondsAt };
 }

@@ -141,8 +141,8 @@ const breath = (beat: number, track: Track, { base, swell, bars }: Dynamics) =>
 
 export function arrange(track: Track): Note[] {
   const notes: Note[] = [];
-  const add = (part: string, start: number, beats: number, note: number, force: number) =>
-    notes.push({ part, start, beats, note, force: Math.min(1, force) });
+  const add = (part: string, start: number, beats: number, note: number, force: number, tune?: true) =>
+    notes.push({ part, start, beats, note, force: Math.min(1, force), tune });
   const { dynamics } = track;
   let begin = 0;
   for (const phrase of track.form) {
@@ -164,13 +164,13 @@ export function arrange(track: Track): Note[] {
     for (const { start, beats, step } of melody) {
       const accent = start % dynamics.accentEvery === 0 ? dynamics.accent : 0;
       const note = noteOf(track, step) + octave;
-      add(leadAt(start), begin + start, beats, note, (breath(start, track, dynamics) + accent) * level);
+      add(leadAt(start), begin + start, beats, note, (breath(start, track, dynamics) + accent) * level, true);
       for (const [part, octaves] of Object.entries(phrase.doubled ?? {}))
-        add(part, begin + start, beats, note + 12 * octaves, 0.65 * level);
+        add(part, begin + start, beats, note + 12 * octaves, 0.65 * level, true);
     }
     if (phrase.second) {
       for (const { start, beats, note } of secondVoice(track, melody, chords)) {
-        add(phrase.second, begin + start, beats, note + octave, breath(start, track, dynamics) * 0.8 * level);
+        add(phrase.second, begin + start, beats, note + octave, breath(start, track, dynamics) * 0.8 * level, true);
       }
     }
     chords.forEach((chord, index) => {

@@ -83,6 +83,8 @@ export interface Note {
   beats: number;
   note: number;
   force: number;
+  /** Of the melody, or of a voice that goes with it. */
+  tune?: true;
 }
 
 /** `notes` are the chord's pitch classes, root first. */

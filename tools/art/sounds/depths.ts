@@ -1,9 +1,9 @@
 // The works of rifts, one lock of steel, and the four notes of the drowned rite.
 
+import { arpeggio, jingle } from '../music/jingle';
 import { drop, grains, hit } from './kit/blows';
 import { bandPass, lowPass, noise } from './kit/filters';
 import { closeLoop } from './kit/finish';
-import { flute, harp } from './kit/instruments';
 import type { Rng } from './kit/rng';
 import { room } from './kit/rooms';
 import {
@@ -20,7 +20,7 @@ import {
   sine,
   tremble,
 } from './kit/sound';
-import { bell, bone, creak, embers, glide, rush, shards, shimmer, steel, swell } from './pieces';
+import { bone, creak, embers, glide, rush, shards, shimmer, steel, swell } from './pieces';
 
 const inStone = (sound: Float32Array, wet = 0.2) => room(sound, 1.6, wet, { tail: 0.9, size: 1.2 });
 
@@ -43,7 +43,7 @@ const PIN = 1250;
 const lock: Record<string, Recipe> = {
   lockpick_begin: (r) => layers([0.8, scrape(r, 0.22, 2200, 3600)], [0.6, pin(r, PIN), 0.2]),
   lockpick_advanced: (r, take) =>
-    layers([1, pin(r, PIN * 1.122 ** take)], [0.25, harp(r, 79 + [0, 2, 5, 7][take], 0.3, 0.8)]),
+    layers([1, pin(r, PIN * 1.122 ** take)], [0.25, jingle(r, 'harp', [79 + [0, 2, 5, 7][take], 0, 0.3])]),
   lockpick_bind: (r) => layers([0.8, pin(r, PIN * 0.6, 0.03)], [0.7, creak(r, 0.24, glide(0.24, 60, 24), 900), 0.02]),
   lockpick_slip: (r) => layers([0.8, scrape(r, 0.16, 3800, 1500)], [0.5, pin(r, PIN * 0.75), 0.13]),
   lockpick_fail: (r) =>
@@ -71,18 +71,18 @@ const lock: Record<string, Recipe> = {
     layers(
       [0.8, scrape(r, 0.14, 1200, 2200)],
       [1, layers([1, hit(r, 240, 0.09)], [0.8, steel(r, 420, 0.14)]), 0.15],
-      [0.35, harp(r, 84, 0.6, 0.9), 0.2],
+      [0.35, jingle(r, 'harp', [84, 0, 0.6]), 0.2],
     ),
-  lockpick_page_cleared: (r) => layers([0.7, bell(r, pitchOf(79))], [0.5, pin(r, PIN * 1.3), 0.01]),
-  lockpick_bonus: (r) => layers(...several(3, (i): Layer => [0.6, bell(r, pitchOf([79, 84, 88][i])), i * 0.08])),
+  lockpick_page_cleared: (r) => layers([0.7, jingle(r, 'glassBell', [79, 0, 0.9])], [0.5, pin(r, PIN * 1.3), 0.01]),
+  lockpick_bonus: (r) => jingle(r, 'glassBell', ...arpeggio([79, 84, 88], 0.08, 0.9)),
   lockpick_end: (r) => layers([0.7, scrape(r, 0.16, 3000, 1600)], [0.6, pin(r, PIN * 0.7, 0.04), 0.14]),
 };
 
 /** Each shrine has a voice: metal, wax and flame, breath, bone. All are of one chord, so that a rite is a tune. */
 const rite: Record<string, Recipe> = {
-  rite_bell: (r) => inStone(bell(r, pitchOf(69))),
-  rite_candle: (r) => inStone(layers([0.8, harp(r, 72, 1.1, 0.7)], [0.3, embers(r, 0.5)])),
-  rite_reed: (r) => inStone(shape(flute(r, 76, 0.7, 0.8), envelope(0.03, 0.4, 0.5))),
+  rite_bell: (r) => inStone(jingle(r, 'towerBell', [69, 0, 1.6])),
+  rite_candle: (r) => inStone(layers([0.8, jingle(r, 'harp', [72, 0, 1.1, 0.7])], [0.3, embers(r, 0.5)])),
+  rite_reed: (r) => inStone(jingle(r, 'flute', [76, 0, 0.8, 0.7])),
   rite_skull: (r) =>
     inStone(layers([1, bone(r)], [0.8, bone(r), 0.07], [0.7, shape(sine(0.8, pitchOf(57)), envelope(0.004, 0, 0.8))])),
 };

@@ -1,9 +1,9 @@
 // Dry and short. Every note is of the C major pentatonic, so that cues which overlap never clash, and lies between
 // C5 and E6: an octave lower the music would cover it.
 
+import { arpeggio, jingle, type Tone } from '../music/jingle';
 import { bubble, grains, hit, plate, struck, thump } from './kit/blows';
 import { lowPass } from './kit/filters';
-import { harp, horn, strings } from './kit/instruments';
 import type { Rng } from './kit/rng';
 import { room } from './kit/rooms';
 import {
@@ -21,7 +21,6 @@ import {
 } from './kit/sound';
 import { voice } from './kit/voice';
 import {
-  bell,
   blade,
   bone,
   bubbles,
@@ -51,17 +50,11 @@ const C6 = 84;
 const E6 = 88;
 
 const plucked = (r: Rng, notes: number[], gap: number, ring: number) =>
-  layers(
-    ...notes.map(
-      (note, i): Layer => [
-        0.6 + i * 0.08,
-        shape(harp(r, note, ring, 0.9), envelope(0, ring * 0.4, ring * 1.2)),
-        i * gap,
-      ],
-    ),
-  );
-const chimed = (r: Rng, notes: number[], gap: number) =>
-  layers(...notes.map((note, i): Layer => [0.6, shape(bell(r, pitchOf(note)), envelope(0, 0.3, 1.6)), i * gap]));
+  jingle(r, 'harp', ...arpeggio(notes, gap, ring));
+const chimed = (r: Rng, notes: number[], gap: number) => jingle(r, 'glassBell', ...arpeggio(notes, gap, 0.9));
+/** A chord under the bells, from C4 up. */
+const warmth = (r: Rng, seconds: number) =>
+  jingle(r, 'strings', ...[60, 67, 72].map((note): Tone => [note, 0, seconds, 0.55]));
 const chamber = (sound: Sound) => room(sound, 1.1, 0.1, { tail: 0.3, size: 0.9 });
 
 const buckle = (r: Rng) => steel(r, r.range(1500, 1900), 0.07);
@@ -147,13 +140,22 @@ export const interfaceSounds: Record<string, Recipe> = {
   quest_complete: (r) =>
     room(
       layers(
-        ...[C5, E5, G5, C6, E6].flatMap((note, i): Layer[] => {
-          const at = i * 0.115 + (i === 4 ? 0.03 : 0); // the last note takes its time
-          return [
-            [0.5 + i * 0.06, harp(r, note, 1.9, 0.9), at],
-            [0.22, harp(r, note - 12, 1.9, 0.9), at],
-          ];
-        }),
+        [
+          0.9,
+          jingle(
+            r,
+            'harp',
+            ...[C5, E5, G5, C6, E6].flatMap((note, i): Tone[] => {
+              const at = i * 0.115 + (i === 4 ? 0.03 : 0); // the last note takes its time
+              return [
+                [note, at, 1.5, 0.7 + i * 0.06],
+                [note - 12, at, 1.5, 0.4],
+              ];
+            }),
+          ),
+        ],
+        [0.3, warmth(r, 1.4), 0.23],
+        [0.3, chimed(r, [C6, E6], 0.02), 0.47],
       ),
       1.3,
       0.12,
@@ -195,7 +197,7 @@ export const interfaceSounds: Record<string, Recipe> = {
     chamber(
       layers(
         [1, plucked(r, [C5, E5, G5, C6], 0.13, 1.3)],
-        ...[60, 67].map((note): Layer => [0.25, horn(r, note, 1.1, 0.85), 0.36]),
+        [0.45, jingle(r, 'highBrass', [60, 0, 1.1], [67, 0, 1.1], [C5, 0, 1.1]), 0.39],
         [0.5, chimed(r, [C6, E6], 0.02), 0.39],
         [0.45, shimmer(r, 1.5), 0.3],
       ),
@@ -219,9 +221,8 @@ export const interfaceSounds: Record<string, Recipe> = {
   ui_death: (r) =>
     chamber(
       layers(
-        [0.8, bell(r, 196)],
-        [0.6, steel(r, 392, 0.7)],
-        ...[67, 64, 60].map((note, i): Layer => [0.35, strings(r, note, 0.5 + i * 0.15, 0.6), 0.1 + i * 0.42]),
+        [0.7, jingle(r, 'towerBell', [67, 0, 1.6])],
+        [0.8, jingle(r, 'strings', [67, 0, 0.45], [64, 0.45, 0.45], [60, 0.9, 0.9], [48, 0.9, 0.9]), 0.12],
       ),
     ),
   ui_weapon_sheathe: (r) => layers([0.6, slide(r, 5200, 2400)], [0.8, wood(r, 340), 0.23], [0.25, buckle(r), 0.235]),

@@ -1,10 +1,10 @@
 // Each school has a colour that all its spells share: fire roars, frost shatters, arcane bends, holy rings, nature
 // cracks and rustles, shadow is drawn inward.
 
+import { jingle } from '../music/jingle';
 import { cryOut } from './cries/people';
 import { bubble, drop, grains, hit } from './kit/blows';
 import { bandPass, highPass, lowPass, noise } from './kit/filters';
-import { horn } from './kit/instruments';
 import type { Rng } from './kit/rng';
 import { room } from './kit/rooms';
 import {
@@ -296,10 +296,7 @@ export const spellSounds: Record<string, Recipe> = {
   emboldening_roar: (r) => roar(r, 0.95, 100, 140, 0.75, 4),
   defiant_bellow: (r) => roar(r, 0.8, 96, 118, 0.6, 2),
   rallying_cry: (r) =>
-    layers(
-      [1, warCry(r, 0.85, 262, 330, 0.15, 4)],
-      ...[55, 62].map((note): Layer => [0.3, horn(r, note, 0.9, 0.9), 0.08]),
-    ),
+    layers([1, warCry(r, 0.85, 262, 330, 0.15, 4)], [0.3, jingle(r, 'horn', [55, 0, 0.9], [62, 0, 0.9]), 0.08]),
   demoralizing_shout: (r) => warCry(r, 0.8, 310, 210, 0.35),
   intimidating_shout: (r) => warCry(r, 0.9, 340, 220, 0.5, 4),
   fear_shout: (r) => layers([1, warCry(r, 0.85, 340, 230, 0.3, 2)], [0.5, shape(whispers(r, 1.1), swell(1.1))]),

@@ -4,7 +4,8 @@ import { unpitched } from '../../music/orchestra';
 import type { Performance } from '../../music/perform';
 import type { Track } from '../../music/track';
 import { loudest, weighted } from '../../sounds/kit/finish';
-import { peakOf, pitchOf, SAMPLE_RATE, type Sound } from '../../sounds/kit/sound';
+import { peakOf, SAMPLE_RATE, type Sound } from '../../sounds/kit/sound';
+import { hearRound, hearTune } from './hearing';
 
 export const db = (power: number) => 10 * Math.log10(power + 1e-12);
 const percent = (parts: number[], whole: number) => parts.map((part) => Math.round((100 * part) / whole)).join('/');
@@ -135,42 +136,9 @@ export function seam(loop: Sound) {
   return +(smaller / loop.length).toFixed(3);
 }
 
-/** How far a played note is off the score, in cents: the delay at which the sound is most like itself. */
-function centsOff(sound: Sound, from: number, note: number) {
-  const period = SAMPLE_RATE / pitchOf(note);
-  const window = 4096;
-  const likeness: number[] = [];
-  let best = Math.floor(period * 0.7);
-  for (let lag = best; lag <= period * 1.4; lag++) {
-    let both = 0;
-    let here = 0;
-    let there = 0;
-    for (let i = from; i < from + window; i++) {
-      const a = sound[i] ?? 0;
-      const b = sound[i + lag] ?? 0;
-      both += a * b;
-      here += a * a;
-      there += b * b;
-    }
-    likeness[lag] = both / Math.sqrt(here * there + 1e-12);
-    if (likeness[lag] > likeness[best]) best = lag;
-  }
-  const before = likeness[best - 1] ?? likeness[best];
-  const after = likeness[best + 1] ?? likeness[best];
-  const top = best + (0.5 * (before - after)) / (before - 2 * likeness[best] + after || 1);
-  return 1200 * Math.log2(period / top);
-}
-
 /** What is wrong by the rules of the craft: a list of sentences, best empty. */
-function faultsOf(track: Track, { notes, parts, secondsAt }: Performance) {
+function faultsOf(track: Track, { notes }: Performance) {
   const faults: string[] = [];
-  for (const { part, start, beats, note } of notes) {
-    if (part !== track.lead || beats < 1) continue;
-    const from = secondsAt(start);
-    const middle = from + (secondsAt(start + beats) - from) * 0.45;
-    const cents = centsOff(parts[part], Math.round(middle * SAMPLE_RATE), note);
-    if (Math.abs(cents) > 35) faults.push(`beat ${start}: ${part} is ${cents.toFixed(0)} cents off ${note}`);
-  }
   const pitched = notes.filter(({ part }) => !unpitched.has(track.band[part].instrument));
   const last = Math.max(...pitched.map(({ start }) => start));
   for (let beat = 0; beat <= last; beat += track.beats === 4 ? 2 : track.beats) {
@@ -225,14 +193,16 @@ export function describeMusic(track: Track, performance: Performance) {
     });
   const sorted = loudness.slice(0, -2).sort((a, b) => a - b);
   const of = (share: number) => sorted[Math.floor(sorted.length * share)];
+  const tune = hearTune(track, performance);
   return {
     mono,
     loudness,
-    faults: faultsOf(track, performance),
+    faults: [...tune.faults, ...faultsOf(track, performance)],
     numbers: {
       seconds: Math.round(mono.length / SAMPLE_RATE),
       notes: performance.notes.length,
-      'peak dB': +db(Math.max(peakOf(left), peakOf(right)) ** 2).toFixed(1),
+      ...hearRound(track, performance),
+      ...tune.numbers,
       'moves by dB': +(of(0.95) - of(0.1)).toFixed(1),
       '% to 120/400/1k/2k/4k/up': bandShares(energy, size, [120, 400, 1000, 2000, 4000]),
     },

@@ -6,7 +6,7 @@ import { musicSheet } from './spectrograms';
 
 export async function draw(desk: Desk): Promise<void> {
   for (const track of tracks) {
-    const performance = await perform(track);
+    const performance = perform(track);
     const measured = describeMusic(track, performance);
     desk.save(`music-${track.name}.png`, musicSheet(track, performance, measured).toBuffer('image/png'));
     console.table({ [track.name]: measured.numbers });

@@ -26,9 +26,7 @@ function inARow(sounds: Sound[]): Sound {
 const turnedByHalf = (loop: Sound) => loop.map((_, i) => loop[(i + (loop.length >> 1)) % loop.length]);
 
 export async function draw(desk: Desk): Promise<void> {
-  const [vale] = await Promise.all(
-    tracks.filter(({ name }) => name === 'vale').map(async (track) => loudestFifth((await perform(track)).sides[0])),
-  );
+  const [vale] = tracks.filter(({ name }) => name === 'vale').map((track) => loudestFifth(perform(track).sides[0]));
   const shelfOf = (key: string) => (clips.get(key)?.loop ? 'loops' : clips.get(key)?.category);
   for (const shelf of new Set([...clips.keys()].map(shelfOf))) {
     const loops = shelf === 'loops';

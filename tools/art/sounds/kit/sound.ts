@@ -19,15 +19,14 @@ export const pitchOf = (note: number) => 440 * 2 ** ((note - 69) / 12);
 
 export const silence = (seconds: number): Sound => new Float32Array(Math.ceil(seconds * SAMPLE_RATE));
 
+const mod = (value: number, by: number) => ((value % by) + by) % by;
+
 /** Adds a sound to another; with `wrap` what runs over the end goes on at the beginning (loops). */
 export function mix(out: Sound, sound: Sound, at = 0, gain = 1, wrap = false) {
   const offset = Math.round(at * SAMPLE_RATE);
-  for (let i = 0; i < sound.length; i++) {
-    let j = offset + i;
-    if (wrap) j = ((j % out.length) + out.length) % out.length;
-    else if (j >= out.length) break;
-    if (j >= 0) out[j] += sound[i] * gain;
-  }
+  const within = Math.min(sound.length, out.length - offset);
+  for (let i = Math.max(0, -offset); i < (wrap ? 0 : within); i++) out[offset + i] += sound[i] * gain;
+  if (wrap) for (let i = 0; i < sound.length; i++) out[mod(offset + i, out.length)] += sound[i] * gain;
   return out;
 }
 
