@@ -40,7 +40,7 @@ const match: Track = {
     brass: { instrument: 'trumpet', level: -6, place: 0.3, send: -4 },
     lute: { instrument: 'lute', level: -6, place: -0.35, send: -8, legato: 1 },
     bass: { instrument: 'basses', level: -9, place: 0.15, send: -12, lowPass: 1400 },
-    fiddles: { instrument: 'pizzicato', level: -9, place: 0.3, send: -7 },
+    fiddles: { instrument: 'pizzicato', level: -11, place: 0.3, send: -7 },
     ground: { instrument: 'stillStrings', level: -16, place: 0, send: -6, legato: 1, lowPass: 900 },
     drum: { instrument: 'frameDrum', level: -6, place: 0.1, send: -9, loose: 0.006 },
     hands: { instrument: 'shaker', level: -13, place: 0.45, send: -10 },

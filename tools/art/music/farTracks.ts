@@ -21,16 +21,16 @@ const fen: Track = {
     { chords: 'I II V I', melody: 'farewell', lead: 'oboe', level: 0.66, parts: { ripples: 'roll', strings: 'chord', basses: 'bass' } },
   ],
   band: {
-    harp: { instrument: 'harp', level: -3, place: 0.1, send: -4, legato: 1 },
+    harp: { instrument: 'harp', level: -2, place: 0.1, send: -4, legato: 1 },
     oboe: { instrument: 'oboe', level: -4, place: -0.2, send: -4, late: 0.01 },
-    ripples: { instrument: 'harp', level: -9, place: -0.45, send: -5, legato: 1 },
+    ripples: { instrument: 'harp', level: -13, place: -0.45, send: -5, legato: 1 },
     strings: { instrument: 'strings', level: -12, place: 0.3, send: -2 },
     basses: { instrument: 'basses', level: -10, place: 0.15, send: -9, lowPass: 1600 },
   },
   lead: 'oboe', lines: [['harp', 'basses'], ['oboe', 'basses']],
 };
 
-/** Glowing and still: glass bells over voices that hardly move. */
+/** Glowing and still: glass bells over strings that hardly move, and once a flute among them. */
 // biome-ignore format: a score
 const night: Track = {
   name: 'night', tonic: 71, scale: 'minor', beats: 3, tempo: 58,
@@ -43,17 +43,17 @@ const night: Track = {
   },
   form: [
     { chords: 'i VI i VI', level: 0.62, parts: { harp: 'roll', choir: 'chord' } },
-    { chords: 'A', melody: 'A', lead: 'bells', level: 0.78, parts: { harp: 'roll', air: 'deepBass' } },
-    { chords: 'B', melody: 'B', lead: 'bells', doubled: { flute: -1 }, level: 1, parts: { harp: 'rise', choir: 'chord', basses: 'bass' } },
-    { chords: 'A', melody: 'A', lead: 'bells', second: 'farBells', level: 0.82, parts: { harp: 'roll', choir: 'chord', basses: 'bass' } },
+    { chords: 'A', melody: 'A', lead: 'bells', level: 0.78, parts: { harp: 'roll', air: 'chord' } },
+    { chords: 'B', melody: 'B', lead: 'flute', level: 1, parts: { harp: 'rise', air: 'chord', basses: 'bass' } },
+    { chords: 'A', melody: 'A', lead: 'bells', second: 'farBells', level: 0.82, parts: { harp: 'roll', air: 'chord', choir: 'chord', basses: 'bass' } },
     { chords: 'i VI v i', melody: 'farewell', lead: 'bells', level: 0.64, parts: { harp: 'roll', choir: 'chord', basses: 'bass' } },
   ],
   band: {
     bells: { instrument: 'glassBell', level: -1, place: 0.1, send: 0 },
     farBells: { instrument: 'glassBell', level: -10, place: -0.5, send: 2, late: 0.03 },
-    flute: { instrument: 'flute', level: -9, place: 0.3, send: -3 },
+    flute: { instrument: 'flute', level: -4, place: 0.3, send: -2 },
     choir: { instrument: 'choir', level: -13, place: 0, send: 0 },
-    air: { instrument: 'stillStrings', level: -10, place: 0.2, send: -1 },
+    air: { instrument: 'stillStrings', level: -9, place: 0.2, send: -1 },
     harp: { instrument: 'harp', level: -10, place: -0.35, send: -4, legato: 1 },
     basses: { instrument: 'basses', level: -10, place: 0.15, send: -8, lowPass: 1400 },
   },
@@ -146,7 +146,7 @@ const garden: Track = {
     violins: { instrument: 'violins', level: -3, place: -0.2, send: -5 },
     violas: { instrument: 'strings', level: -8, place: 0.3, send: -5 },
     flute: { instrument: 'flute', level: -4, place: 0.15, send: -5, late: 0.008 },
-    keys: { instrument: 'harpsichord', level: -9, place: 0.35, send: -8, legato: 1 },
+    keys: { instrument: 'harpsichord', level: -11, place: 0.35, send: -8, legato: 1 },
     plucked: { instrument: 'pizzicato', level: -7, place: 0.1, send: -7 },
     harp: { instrument: 'harp', level: -6, place: -0.4, send: -7, legato: 1 },
     strings: { instrument: 'strings', level: -13, place: 0, send: -3 },

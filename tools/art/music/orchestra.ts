@@ -46,7 +46,6 @@ const allStrings = (bow: (section: string) => Desk): Desk[] => [
   { ...bow('Celli'), range: CELLOS },
   { ...bow('Violas'), range: VIOLAS },
   { ...bow('Violins'), range: VIOLINS },
-  { ...bow('Violins2'), range: VIOLINS, level: -3 },
 ];
 
 const plucked = (level: number): Desk[] => [
@@ -68,7 +67,7 @@ export const orchestra = {
   harpsichord: { desks: [{ preset: 'Harpsichord' }], rings: 0.3 },
   strings: { desks: allStrings(slow) },
   stillStrings: { desks: allStrings(slow), swell: 0.15 },
-  tremolo: { desks: allStrings(trembling).filter(({ level }) => level === undefined) },
+  tremolo: { desks: allStrings(trembling) },
   pizzicato: { desks: plucked(0), rings: 0.5 },
   /** Cellos and basses in octaves, who carry the beat. */
   basses: {
@@ -85,7 +84,7 @@ export const orchestra = {
   },
   cellos: { desks: [slow('Celli'), { preset: 'Cello Expr.', level: -14 }] },
   /** One by itself, in a large hall. */
-  violin: { desks: [{ preset: 'Slow Violin Expr.', quick: 'Violin Expr.' }], vibrato: 16 },
+  violin: { desks: [{ preset: 'Violin Expr.' }], vibrato: 16 },
   cello: { desks: [{ preset: 'Cello Expr.' }], vibrato: 14 },
   fiddle: {
     desks: [
@@ -103,7 +102,6 @@ export const orchestra = {
   pipes: { desks: [{ preset: 'Pan Flute Expr.' }], accent: 0.1 },
   oboe: { desks: [{ preset: 'Oboe Expr.' }], vibrato: 8 },
   corAnglais: { desks: [{ preset: 'English Horn Expr.' }], vibrato: 10 },
-  bassoon: { desks: [{ preset: 'Bassoon Expr.' }] },
   clarinet: { desks: [{ preset: 'Clarinet Expr.' }] },
   reedOrgan: { desks: [{ preset: 'Reed Organ Expr.' }] },
   horn: { desks: [{ preset: 'French Horns Expr.' }], swell: 0.2, accent: 0.1 },

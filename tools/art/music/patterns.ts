@@ -158,14 +158,7 @@ export const patterns = {
   /** Somebody speaks up while the melody takes a breath, at the end of every fourth bar. */
   answer: (bar) => {
     if (!fillBar(bar)) return [];
-    const [x, y, z] = bar.upper.map((note) => note + 12);
-    const figure = bar.beats === 3 ? [y, z, x + 12] : [x, y, z, y];
-    return figure.map((note, i) => [
-      bar.beats / 2 + i / 2 - (bar.beats === 3 ? 0.5 : 0),
-      i === figure.length - 1 ? 1 : 0.5,
-      note,
-      0.6 + 0.08 * i,
-    ]);
+    return bar.upper.map((note, i) => [bar.beats - 2 + i / 2, i === 2 ? 1 : 0.5, note + 12, 0.6 + 0.08 * i]);
   },
   /** Once in four bars. */
   toll: (bar) => (bar.index % 4 === 0 ? [[0, 2 * bar.beats, midBass(bar), 0.6]] : []),

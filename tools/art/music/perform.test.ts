@@ -1,5 +1,6 @@
 import { expect, it } from 'vitest';
 import { SAMPLE_RATE } from '../sounds/kit/sound';
+import { cupTracks } from './cupTracks';
 import { perform } from './perform';
 import { tracks } from './tracks';
 
@@ -12,4 +13,12 @@ it('ends in silence on a bar line, so that the next round comes without a click 
     expect(Math.max(...side.slice(-100).map(Math.abs))).toBeLessThan(1e-4);
     expect(Math.max(...side.slice(-bar - 4000).map(Math.abs))).toBeGreaterThan(1e-3);
   }
+});
+
+it('plays both pieces of the Sowfield in step, round after round', () => {
+  const [waiting, match] = cupTracks.map((track) => {
+    const end = { ...track.form[track.form.length - 1], chords: 'V I' };
+    return perform({ ...track, form: [end] }).sides[0];
+  });
+  expect(waiting.length).toBe(match.length);
 });

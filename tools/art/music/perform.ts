@@ -74,21 +74,27 @@ function playingLevel(sound: Sound) {
 }
 
 function mixParts(track: Track, parts: Record<string, Sound>, total: number): Sound[] {
-  const dry = [silence(total), silence(total)];
-  const sent = [silence(total), silence(total)];
+  const [left, right, hallLeft, hallRight] = Array.from({ length: 4 }, () => silence(total));
   for (const [name, raw] of Object.entries(parts)) {
     const { level, place, send, lowPass: cut } = track.band[name];
     const sound = cut ? lowPass(raw, cut) : raw;
     shape(sound, (decibels(level) * LEVEL) / playingLevel(sound));
     parts[name] = sound;
     const angle = ((place + 1) * Math.PI) / 4;
-    [Math.cos(angle), Math.sin(angle)].forEach((side, i) => {
-      mix(dry[i], sound, 0, side * Math.SQRT2);
-      mix(sent[i], sound, 0, side * Math.SQRT2 * decibels(send));
-    });
+    const toLeft = Math.cos(angle) * Math.SQRT2;
+    const toRight = Math.sin(angle) * Math.SQRT2;
+    const toHall = decibels(send);
+    for (let i = 0; i < sound.length; i++) {
+      const onLeft = sound[i] * toLeft;
+      const onRight = sound[i] * toRight;
+      left[i] += onLeft;
+      right[i] += onRight;
+      hallLeft[i] += onLeft * toHall;
+      hallRight[i] += onRight * toHall;
+    }
   }
-  const echo = hall(sent[0], sent[1], { decay: track.hall ?? 2.2, damping: 0.3 }); // one hall for all
-  return dry.map((side, i) => {
+  const echo = hall(hallLeft, hallRight, { decay: track.hall ?? 2.2, damping: 0.3 }); // one hall for all
+  return [left, right].map((side, i) => {
     mix(side, echo[i], 0, 0.26);
     return highPass(side, 30);
   });
@@ -131,7 +137,7 @@ function master([left, right]: Sound[]): Stereo {
   const after = LEVEL / levelOf([left, right]);
   const bend = (value: number) => {
     const size = Math.abs(value * after);
-    return size < 0.6 ? value * after : Math.sign(value) * (0.6 + 0.24 * Math.tanh((size - 0.6) / 0.24));
+    return size < 0.6 ? value * after : Math.sign(value) * (0.6 + 0.2 * Math.tanh((size - 0.6) / 0.2));
   };
   return [left.map(bend), right.map(bend)];
 }

@@ -20,16 +20,20 @@ type Cue = [time: number, tell: (synth: SpessaSynthProcessor) => void];
 
 const VIBRATO = 1; // controllers
 const BREATH = 2;
+const RELEASE = 72;
 const ALL_SOUND_OFF = 120;
+const AS_RECORDED = 64;
+const BRIEFLY = 48; // the hall is ours, and bows that linger blur the next note
 const DRUMS = 9;
 const CHANNELS = [0, 1, 2, 3, 4, 5, 6, 7, 8, 10, 11, 12, 13, 14, 15];
 const WHEEL_AT_REST = 8192;
 const CENT = WHEEL_AT_REST / 200; // of the pitch wheel
 const HURRIED = 0.65; // seconds: for shorter notes the bow is quick
+const SWELLING = 0.015; // seconds that a breath needs beside what the instrument does
 const TIED = 0.06; // seconds between two notes that are sung on one breath
 const BLOCK = 128; // samples between two looks at the cues
 /** Seconds that the slowest note takes until it is heard. Whoever wants it on time lets it begin so much earlier. */
-export const SLOWEST = 0.16;
+export const SLOWEST = 0.2;
 
 /** Who made the sound bank, and on what terms. They want to be named beside whatever is made from it. */
 export const readCredits = () =>
@@ -64,35 +68,71 @@ function takeUp(synth: SpessaSynthProcessor, channel: number, preset: string) {
   synth.controllerChange(channel, 0, bankMSB);
   synth.programChange(channel, program);
   synth.controllerChange(channel, VIBRATO, 0);
+  synth.controllerChange(channel, RELEASE, preset.endsWith('Expr.') ? BRIEFLY : AS_RECORDED);
+}
+
+/** What an instrument does with a key, found by listening: each recording speaks and is tuned in its own way. */
+interface Habit {
+  /** Seconds until bow or breath have a third of their strength. */
+  speaks: number;
+  /** Of the pitch, in cents. */
+  sharp: number;
 }
 
 let rehearsal: SpessaSynthProcessor | undefined;
-const tried = new Map<string, number>();
+const habits = new Map<string, Habit>();
 
-/** Seconds until a bow or a breath has half of its strength. It differs from key to key, so each is tried out once. */
-function speaksAfter(preset: string, key: number): number {
-  const name = `${preset} ${key}`;
-  const known = tried.get(name);
-  if (known !== undefined) return known;
+/** How far a held note is off its pitch: the delay, some waves long, at which it is most like itself. */
+function sharpness(sound: Sound, key: number): number {
+  const wave = SAMPLE_RATE / pitchOf(key);
+  const waves = wave * Math.max(1, Math.round(400 / wave));
+  const from = 0.15 * SAMPLE_RATE;
+  const until = 0.52 * SAMPLE_RATE; // two rounds of a violin's vibrato
+  const likeness = (delay: number) => {
+    let both = 0;
+    let there = 0;
+    for (let i = from; i < until; i++) {
+      both += sound[i] * sound[i + delay];
+      there += sound[i + delay] ** 2;
+    }
+    return both / Math.sqrt(there + 1e-12);
+  };
+  const first = Math.floor(waves * 0.98);
+  const alike = Array.from({ length: Math.ceil(waves * 0.04) + 2 }, (_, i) => likeness(first + i));
+  const best = alike.indexOf(Math.max(...alike));
+  if (best === 0 || best === alike.length - 1) return 0;
+  const [before, at, after] = alike.slice(best - 1, best + 2);
+  return 1200 * Math.log2(waves / (first + best + (0.5 * (before - after)) / (before - 2 * at + after)));
+}
+
+function tryOut(preset: string, key: number): Habit {
   rehearsal ??= seatPlayers();
   takeUp(rehearsal, 0, preset);
   rehearsal.controllerChange(0, BREATH, 100);
   rehearsal.noteOn(0, key, 90);
-  const left = silence(0.4);
-  const right = silence(0.4);
+  const left = silence(0.6);
+  const right = silence(0.6);
   for (let i = 0; i + BLOCK <= left.length; i += BLOCK) rehearsal.process(left, right, i, BLOCK);
   rehearsal.stopAllChannels(true);
+  const sound = mix(left, right);
   const around = Math.ceil(SAMPLE_RATE / pitchOf(key)); // a whole wave, or the lowest would seem to come and go
   const levels: number[] = [];
-  for (let start = 0; start + around < left.length; start += BLOCK) {
+  for (let start = 0; start + around < sound.length; start += BLOCK) {
     let energy = 0;
-    for (let i = start; i < start + around; i++) energy += (left[i] + right[i]) ** 2;
+    for (let i = start; i < start + around; i++) energy += sound[i] ** 2;
     levels.push(energy);
   }
-  const half = levels.findIndex((energy) => energy > Math.max(...levels) / 3);
-  const seconds = Math.min(SLOWEST, (half * BLOCK + around / 2) / SAMPLE_RATE);
-  tried.set(name, seconds);
-  return seconds;
+  const top = Math.max(...levels.slice(0, (0.4 * SAMPLE_RATE) / BLOCK));
+  const third = levels.findIndex((energy) => energy > top / 9);
+  const speaks = Math.min(SLOWEST - SWELLING, (third * BLOCK + around / 2) / SAMPLE_RATE);
+  return { speaks, sharp: sharpness(sound, key) };
+}
+
+function habitOf(preset: string, key: number): Habit {
+  const name = `${preset} ${key}`;
+  const habit = habits.get(name) ?? tryOut(preset, key);
+  habits.set(name, habit);
+  return habit;
 }
 
 interface Breath {
@@ -136,16 +176,17 @@ function cuesFor(desk: Desk, instrument: Instrument, notes: PlayedNote[], r: Rng
     const key = desk.drum ?? note + (desk.shift ?? 0);
     const preset = (seconds < HURRIED && desk.quick) || desk.preset;
     const breathes = preset.endsWith('Expr.');
-    const begin = Math.max(0, at - (breathes ? speaksAfter(preset, key) : 0) + r.normal() * 0.003);
+    const { speaks, sharp } = breathes ? habitOf(preset, key) : { speaks: -SWELLING, sharp: 0 };
+    const begin = Math.max(0, at - speaks - SWELLING + r.normal() * 0.003);
     const tied =
       isSung &&
       !stroke &&
       notes
         .slice(Math.max(0, index - 6), index)
         .some((last) => last.note !== note && Math.abs(last.at + last.seconds - at) < TIED);
-    const end = isSung ? at + (stroke ?? seconds - (tied ? 0 : 0.02)) : begin + Math.max(seconds, rings);
+    const end = isSung ? at + (stroke ?? seconds + 0.02) : begin + Math.max(seconds, rings);
     const velocity = Math.round(Math.min(127, Math.max(12, 30 + 88 * force + r.normal() * 4)));
-    const tuning = Math.round(WHEEL_AT_REST + r.normal() * 3 * CENT);
+    const tuning = Math.round(WHEEL_AT_REST + (r.normal() * 3 - sharp) * CENT);
     cues.push([
       begin - 0.003,
       (synth) => {

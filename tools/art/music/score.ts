@@ -110,10 +110,12 @@ export function voiceChords(track: Track, chords: string[], melody: number[]): V
 export function secondVoice(track: Track, melody: MelodyNote[], chords: Voicing[]) {
   let above = 0;
   let last: number | null = null;
+  let barBefore: { bass: number; note: number } | null = null;
   return melody.map(({ start, beats, step }) => {
     const lead = noteOf(track, step);
-    const { notes } = chords[Math.floor(start / track.beats)];
-    const strong = start % track.beats === 0 || beats >= 2;
+    const { notes, bass } = chords[Math.floor(start / track.beats)];
+    const onBarLine = start % track.beats === 0;
+    const strong = onBarLine || beats >= 2;
     let best = lead;
     let least = Infinity;
     for (let below = 2; below <= 5; below++) {
@@ -124,6 +126,7 @@ export function secondVoice(track: Track, melody: MelodyNote[], chords: Voicing[
         cost += Math.abs(note - last) * 0.3;
         if (lead !== above && lead - note === 7 && above - last === 7) cost += 20;
       }
+      if (onBarLine && barBefore && runsParallel(barBefore.bass, barBefore.note, bass, note)) cost += 6;
       if (cost < least) {
         least = cost;
         best = note;
@@ -131,6 +134,7 @@ export function secondVoice(track: Track, melody: MelodyNote[], chords: Voicing[
     }
     above = lead;
     last = best;
+    if (onBarLine) barBefore = { bass, note: best };
     return { start, beats, note: best };
   });
 }

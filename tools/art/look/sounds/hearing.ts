@@ -41,32 +41,51 @@ function centsOff(lines: Float64Array, note: number): number {
   return sum / whole;
 }
 
-/** Seconds from `at` until a note has half of its strength; nothing where it only goes on. */
+const STEP = Math.round(0.004 * SAMPLE_RATE); // samples
+const BELL = Float64Array.from({ length: 10 * STEP + 1 }, (_, i) => 1 - Math.cos((Math.PI * i) / 5 / STEP));
+
+/** The energy that a sound has at a pitch, step by step from a sample on. */
+function energiesAt(sound: Sound, hz: number, from: number, steps: number): number[] {
+  const length = steps * STEP + BELL.length;
+  const re = new Float64Array(length);
+  const im = new Float64Array(length);
+  for (let i = 0; i < length; i++) {
+    const angle = (2 * Math.PI * hz * i) / SAMPLE_RATE;
+    const value = sound[from + i - (BELL.length >> 1)] ?? 0;
+    re[i] = value * Math.cos(angle);
+    im[i] = value * Math.sin(angle);
+  }
+  return Array.from({ length: steps }, (_, step) => {
+    let x = 0;
+    let y = 0;
+    for (let i = 0; i < BELL.length; i++) {
+      x += re[step * STEP + i] * BELL[i];
+      y += im[step * STEP + i] * BELL[i];
+    }
+    return x * x + y * y;
+  });
+}
+
+/** Seconds from `at` until a note stands out, with a third of its strength; nothing where it only goes on. */
 function lateness(sound: Sound, at: number, note: number, lines: Float64Array): number | null {
   const strength = (harmonic: number) => energyAround(lines, pitchOf(note) * harmonic, 0.01);
-  // of lower ones, two neighbours are hard to tell apart
-  const clear = HARMONICS.filter((harmonic) => pitchOf(note) * harmonic > 300);
-  if (clear.length === 0) return null;
-  const hz = pitchOf(note) * clear.reduce((best, harmonic) => (strength(harmonic) > strength(best) ? harmonic : best));
-  const STEP = 0.004;
+  // of lower ones, two neighbours are hard to tell apart; of several players, a single one comes and goes
+  const strongest = HARMONICS.filter((harmonic) => pitchOf(note) * harmonic > 300)
+    .sort((a, b) => strength(b) - strength(a))
+    .slice(0, 3);
   const BEFORE = 30; // steps
-  const half = Math.round(0.02 * SAMPLE_RATE);
-  const levels = Array.from({ length: 95 }, (_, step) => {
-    const middle = Math.round((at + (step - BEFORE) * STEP) * SAMPLE_RATE);
-    let re = 0;
-    let im = 0;
-    for (let i = -half; i <= half; i++) {
-      const value = (sound[middle + i] ?? 0) * (1 + Math.cos((Math.PI * i) / half));
-      const angle = (2 * Math.PI * hz * i) / SAMPLE_RATE;
-      re += value * Math.cos(angle);
-      im += value * Math.sin(angle);
-    }
-    return Math.hypot(re, im);
-  });
+  const from = Math.round(at * SAMPLE_RATE) - BEFORE * STEP;
+  const levels = new Array<number>(95).fill(0);
+  for (const harmonic of strongest)
+    for (const [step, energy] of energiesAt(sound, pitchOf(note) * harmonic, from, levels.length).entries())
+      levels[step] += energy;
+  for (const [step, energy] of levels.entries()) levels[step] = Math.sqrt(energy);
   const top = levels.reduce((best, level, i) => (i > best && level > levels[best] ? i : best), BEFORE - 5);
-  const base = Math.min(...levels.slice(0, top + 1));
+  const start = levels.reduce((best, level, i) => (i < top && level < levels[best] ? i : best), 0);
+  const base = levels[start];
   if (base > levels[top] / 2) return null;
-  return (levels.findLastIndex((level, i) => i < top && level < (base + levels[top]) / 2) + 1 - BEFORE) * STEP;
+  const heard = levels.findIndex((level, i) => i > start && level > base + (levels[top] - base) / 3);
+  return ((heard - BEFORE) * STEP) / SAMPLE_RATE;
 }
 
 /** In no place where a note has its strength does it reach what the others play there. */
