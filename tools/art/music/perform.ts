@@ -4,7 +4,7 @@ import { highPass, lowPass } from '../sounds/kit/filters';
 import { weighted } from '../sounds/kit/finish';
 import { Rng } from '../sounds/kit/rng';
 import { hall } from '../sounds/kit/rooms';
-import { mix, SAMPLE_RATE, type Sound, shape, silence } from '../sounds/kit/sound';
+import { mix, SAMPLE_RATE, type Sound, shape, silence, TAU } from '../sounds/kit/sound';
 import { type PlayedNote, playPart, SLOWEST } from './players';
 import { arrange } from './score';
 import type { Note, Track } from './track';
@@ -23,6 +23,7 @@ const LEVEL = 0.1; // -20 dBFS over the whole track
 const LEAD_IN = SLOWEST; // seconds, for the slowest to be heard on the first beat
 const RINGING = 6; // seconds that the last note may take to die away, hall and all
 const FADE = 0.1; // seconds, of what is left by then
+const EDGE = 0.72; // what is left of all above 1.8 kHz
 const decibels = (value: number) => 10 ** (value / 20);
 
 /** Seconds at a beat: a little quicker in the middle of a phrase, slower into its last bar and at the very end. */
@@ -73,6 +74,17 @@ function playingLevel(sound: Sound) {
   return Math.sqrt(power / Math.max(1e-9, (playing * 441) / sound.length));
 }
 
+/** The instruments were recorded close by. On its way to a listener their sound loses some of its edge. */
+function fromTheSeats(sound: Sound): Sound {
+  const follow = 1 - Math.exp((-TAU * 1800) / SAMPLE_RATE);
+  let body = 0;
+  for (let i = 0; i < sound.length; i++) {
+    body += (sound[i] - body) * follow;
+    sound[i] = body + (sound[i] - body) * EDGE;
+  }
+  return sound;
+}
+
 function mixParts(track: Track, parts: Record<string, Sound>, total: number): Sound[] {
   const [left, right, hallLeft, hallRight] = Array.from({ length: 4 }, () => silence(total));
   for (const [name, raw] of Object.entries(parts)) {
@@ -96,7 +108,7 @@ function mixParts(track: Track, parts: Record<string, Sound>, total: number): So
   const echo = hall(hallLeft, hallRight, { decay: track.hall ?? 2.2, damping: 0.3 }); // one hall for all
   return [left, right].map((side, i) => {
     mix(side, echo[i], 0, 0.26);
-    return highPass(side, 30);
+    return fromTheSeats(highPass(side, 30));
   });
 }
 
