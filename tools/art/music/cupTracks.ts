@@ -10,7 +10,7 @@ const vamp = {
   drum: 'frameDrum',
   hands: 'shaker',
   ground: 'deepBass',
-  fiddles: 'strum',
+  fiddles: 'chord',
 } as const;
 
 // biome-ignore format: a score
@@ -40,7 +40,7 @@ const match: Track = {
     brass: { instrument: 'trumpet', level: -6, place: 0.3, send: -4 },
     lute: { instrument: 'lute', level: -6, place: -0.35, send: -8, legato: 1 },
     bass: { instrument: 'basses', level: -9, place: 0.15, send: -12, lowPass: 1400 },
-    fiddles: { instrument: 'pizzicato', level: -11, place: 0.3, send: -7 },
+    fiddles: { instrument: 'fiddle', level: -9, place: 0.3, send: -6 },
     ground: { instrument: 'stillStrings', level: -16, place: 0, send: -6, legato: 1, lowPass: 900 },
     drum: { instrument: 'frameDrum', level: -6, place: 0.1, send: -9, loose: 0.006 },
     hands: { instrument: 'shaker', level: -13, place: 0.45, send: -10 },
@@ -52,7 +52,11 @@ const match: Track = {
 const waiting: Track = {
   ...match,
   name: 'sowfield-waiting',
-  form: form.map((phrase) => ({ chords: phrase.chords, level: 0.78 * phrase.level, parts: { ...vamp } })),
+  form: form.map((phrase) => ({
+    chords: phrase.chords,
+    level: 0.78 * phrase.level,
+    parts: { ...vamp, whistle: 'answer' },
+  })),
   lead: 'lute',
   lines: [],
 };

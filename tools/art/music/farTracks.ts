@@ -146,7 +146,7 @@ const garden: Track = {
     violins: { instrument: 'violins', level: -3, place: -0.2, send: -5 },
     violas: { instrument: 'strings', level: -8, place: 0.3, send: -5 },
     flute: { instrument: 'flute', level: -4, place: 0.15, send: -5, late: 0.008 },
-    keys: { instrument: 'harpsichord', level: -11, place: 0.35, send: -8, legato: 1 },
+    keys: { instrument: 'harpsichord', level: -12, place: 0.35, send: -8, legato: 1 },
     plucked: { instrument: 'pizzicato', level: -7, place: 0.1, send: -7 },
     harp: { instrument: 'harp', level: -6, place: -0.4, send: -7, legato: 1 },
     strings: { instrument: 'strings', level: -13, place: 0, send: -3 },

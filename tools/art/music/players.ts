@@ -148,11 +148,13 @@ interface Breath {
 function breathe({ swell = 0.3, accent = 0 }: Instrument, { channel, from, seconds, top, tied }: Breath): Cue[] {
   const growth = Math.min(swell, seconds * 0.16);
   const cues: Cue[] = [];
-  for (let time = 0; time <= seconds; time += 0.025) {
+  let last = -1;
+  for (let time = 0; time <= seconds; time += time < 0.1 ? 0.02 : 0.04) {
     const arch = 1 - growth + growth * Math.sin(Math.PI * Math.min(1, 0.15 + (0.95 * time) / seconds));
     const start = tied ? Math.min(1, 0.6 + (0.4 * time) / 0.08) : 1 + accent * Math.max(0, 1 - time / 0.3);
     const pressure = Math.min(127, Math.round(top * arch * start));
-    cues.push([from + time, (synth) => synth.controllerChange(channel, BREATH, pressure)]);
+    if (pressure !== last) cues.push([from + time, (synth) => synth.controllerChange(channel, BREATH, pressure)]);
+    last = pressure;
   }
   return cues;
 }
@@ -171,6 +173,7 @@ function cuesFor(desk: Desk, instrument: Instrument, notes: PlayedNote[], r: Rng
   const { rings, stroke, vibrato = 0 } = instrument;
   const isSung = rings === undefined;
   const cues: Cue[] = [];
+  const inHand: string[] = []; // by channel
   notes.forEach(({ at, seconds, note, force }, index) => {
     const channel = desk.drum ? DRUMS : CHANNELS[index % CHANNELS.length];
     const key = desk.drum ?? note + (desk.shift ?? 0);
@@ -187,10 +190,13 @@ function cuesFor(desk: Desk, instrument: Instrument, notes: PlayedNote[], r: Rng
     const end = isSung ? at + (stroke ?? seconds + 0.02) : begin + Math.max(seconds, rings);
     const velocity = Math.round(Math.min(127, Math.max(12, 30 + 88 * force + r.normal() * 4)));
     const tuning = Math.round(WHEEL_AT_REST + (r.normal() * 3 - sharp) * CENT);
+    const isNew = inHand[channel] !== preset;
+    inHand[channel] = preset;
     cues.push([
       begin - 0.003,
       (synth) => {
-        takeUp(synth, channel, preset);
+        if (isNew) takeUp(synth, channel, preset);
+        if (vibrato) synth.controllerChange(channel, VIBRATO, 0);
         synth.pitchWheel(channel, tuning);
       },
     ]);
