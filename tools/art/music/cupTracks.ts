@@ -49,14 +49,16 @@ const match: Track = {
   lead: 'whistle', lines: [['whistle', 'bass']],
 };
 
+/** The fiddles only pluck until the ball rolls. */
 const waiting: Track = {
   ...match,
   name: 'sowfield-waiting',
   form: form.map((phrase) => ({
     chords: phrase.chords,
     level: 0.78 * phrase.level,
-    parts: { ...vamp, whistle: 'answer' },
+    parts: { ...vamp, fiddles: 'strum', whistle: 'answer' },
   })),
+  band: { ...match.band, fiddles: { instrument: 'pizzicato', level: -11, place: 0.3, send: -7 } },
   lead: 'lute',
   lines: [],
 };

@@ -23,7 +23,7 @@ const LEVEL = 0.1; // -20 dBFS over the whole track
 const LEAD_IN = SLOWEST; // seconds, for the slowest to be heard on the first beat
 const RINGING = 6; // seconds that the last note may take to die away, hall and all
 const FADE = 0.1; // seconds, of what is left by then
-const EDGE = 0.72; // what is left of all above 1.8 kHz
+const EDGE = 0.7; // what is left of all above 1.8 kHz
 const decibels = (value: number) => 10 ** (value / 20);
 
 /** Seconds at a beat: a little quicker in the middle of a phrase, slower into its last bar and at the very end. */
