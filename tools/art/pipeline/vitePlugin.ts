@@ -1,3 +1,4 @@
+import { createHash } from 'node:crypto';
 import { copyFileSync, createReadStream, mkdirSync } from 'node:fs';
 import type { IncomingMessage, ServerResponse } from 'node:http';
 import { dirname, extname, join } from 'node:path';
@@ -38,9 +39,12 @@ export function artPlugin(): Plugin {
     }
     const entry = catalogue.entries.get(path);
     if (!entry) return false;
-    const headers = { 'Content-Type': type, 'Cache-Control': 'no-cache', ETag: `"${entry.hash}"` };
+    const file = await workshop.makeForPage(entry);
+    // Its folders are named after all that decides its bytes.
+    const tag = createHash('sha256').update(file).digest('hex').slice(0, 16);
+    const headers = { 'Content-Type': type, 'Cache-Control': 'no-cache', ETag: `"${tag}"` };
     if (request.headers['if-none-match'] === headers.ETag) response.writeHead(304, headers).end();
-    else createReadStream(await workshop.make(entry)).pipe(response.writeHead(200, headers));
+    else createReadStream(file).pipe(response.writeHead(200, headers));
     return true;
   }
 
@@ -71,7 +75,7 @@ export function artPlugin(): Plugin {
       const startedAt = performance.now();
       const catalogue = await workshop.catalogue();
       if (catalogue.faults.length > 0) throw new AggregateError(catalogue.faults, catalogue.faults.join('\n'));
-      const made = await workshop.makeAll();
+      const made = await workshop.makeAllForPage();
       for (const [path, file] of made) {
         mkdirSync(dirname(join(dir, path)), { recursive: true });
         copyFileSync(file, join(dir, path));

@@ -4,7 +4,8 @@ import { pathToFileURL } from 'node:url';
 import { parentPort } from 'node:worker_threads';
 
 async function answer({ bundle, path, sources = [] }) {
-  const { rows, SeededRandom, fnv1aHash } = await import(pathToFileURL(bundle).href);
+  const { rows, pack, SeededRandom, fnv1aHash } = await import(pathToFileURL(bundle).href);
+  if (pack) return pack(readFileSync(sources[0]));
   if (!path) return rows.map(({ path, wave, cost, from }) => ({ path, wave, cost, from }));
   const row = rows.find((each) => each.path === path);
   const bytes = await row.make(

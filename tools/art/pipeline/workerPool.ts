@@ -2,7 +2,7 @@ import { once } from 'node:events';
 import { availableParallelism } from 'node:os';
 import { Worker } from 'node:worker_threads';
 
-/** With a path: make that file. Without: list the bundle's rows. */
+/** With a path: make that file, or pack it, as the bundle does. Without: list the bundle's rows. */
 export interface ArtJob {
   bundle: string;
   path?: string;

@@ -4,7 +4,7 @@ import { join } from 'node:path';
 import { pathToFileURL } from 'node:url';
 import type { ArtRow } from './artRow.ts';
 import { ART_CACHE, type Bundle, bundleEntry, PROJECT_ROOT, writeAtomically } from './bundles.ts';
-import { WorkerPool } from './workerPool.ts';
+import { type ArtJob, WorkerPool } from './workerPool.ts';
 
 /** A row of the manifest with the bundle that can make it. */
 export interface ArtEntry extends Omit<ArtRow, 'make'> {
@@ -43,6 +43,7 @@ export class Workshop {
   private readonly families = new Map<string, Family>();
   private readonly underway = new Map<string, { path: string; done: Promise<string> }>();
   private manifest: Bundle | null = null;
+  private packer: Bundle | null = null;
   private current: Promise<Catalogue> | null = null;
   private checkedAt = 0;
 
@@ -59,11 +60,24 @@ export class Workshop {
   /** Answers where the file lies in the cache. */
   make({ family, bundle, hash, path, from = [] }: ArtEntry): Promise<string> {
     const file = join(ART_CACHE, `${family}-${hash}`, path);
+    return this.once(file, path, async () => ({ bundle: bundle.file, path, sources: await this.sources(from) }));
+  }
+
+  /** Where the copy lies that the page gets. All else is made from, and tested with, the plain file. */
+  async makeForPage(entry: ArtEntry): Promise<string> {
+    const plain = await this.make(entry);
+    if (!entry.path.endsWith('.glb')) return plain;
+    const { file: bundle, hash } = this.packer as Bundle;
+    const file = join(ART_CACHE, `packed-${hash}`, `${entry.family}-${entry.hash}`, entry.path);
+    return this.once(file, entry.path, async () => ({ bundle, path: entry.path, sources: [plain] }));
+  }
+
+  private once(file: string, path: string, job: () => Promise<ArtJob>): Promise<string> {
     if (existsSync(file)) return Promise.resolve(file);
     const running = this.underway.get(file);
     if (running) return running.done;
-    const done = this.sources(from)
-      .then((sources) => this.pool.run<Uint8Array>({ bundle: bundle.file, path, sources }))
+    const done = job()
+      .then((wanted) => this.pool.run<Uint8Array>(wanted))
       .then((bytes) => {
         writeAtomically(file, bytes);
         return file;
@@ -78,10 +92,21 @@ export class Workshop {
   }
 
   /** Makes all chosen files, the slow ones first; answers path and cache file of each. */
-  async makeAll(chosen: (entry: ArtEntry) => boolean = () => true): Promise<[path: string, file: string][]> {
+  makeAll(chosen?: (entry: ArtEntry) => boolean): Promise<[path: string, file: string][]> {
+    return this.allBy((entry) => this.make(entry), chosen);
+  }
+
+  makeAllForPage(): Promise<[path: string, file: string][]> {
+    return this.allBy((entry) => this.makeForPage(entry));
+  }
+
+  private async allBy(
+    make: (entry: ArtEntry) => Promise<string>,
+    chosen: (entry: ArtEntry) => boolean = () => true,
+  ): Promise<[path: string, file: string][]> {
     const { entries } = await this.catalogue();
     const slowFirst = [...entries.values()].filter(chosen).sort((a, b) => (b.cost ?? 0) - (a.cost ?? 0));
-    return Promise.all(slowFirst.map(async (entry): Promise<[string, string]> => [entry.path, await this.make(entry)]));
+    return Promise.all(slowFirst.map(async (entry): Promise<[string, string]> => [entry.path, await make(entry)]));
   }
 
   /** Where these lie in the cache, for what is made from them. */
@@ -98,6 +123,9 @@ export class Workshop {
   private async readCatalogue(): Promise<Catalogue> {
     if (!this.manifest || this.manifest.isStale()) {
       this.manifest = await bundleEntry('manifest', `export * from ${source('tools/art/manifest.ts')};`);
+    }
+    if (!this.packer || this.packer.isStale()) {
+      this.packer = await bundleEntry('packer', `export * from ${source('tools/art/pipeline/packModel.ts')};`);
     }
     const { artFamilies }: typeof import('../manifest') = await import(pathToFileURL(this.manifest.file).href);
     const loaded = await Promise.allSettled(
