@@ -3,12 +3,13 @@
 import { abilityDefs } from '../game/content/abilities/abilityDefs';
 import { itemDefs } from '../game/content/items/itemDefs';
 import { itemWeaponModels } from '../game/content/models/weaponModels';
+import { artAddress } from '../game/files/artAddress';
 import { crestFileUrl } from './crestMarkup';
 import { warlockTalentRecipes } from './tables/abilityIconRecipes';
 import { auraArtRecipes } from './tables/auraIconRecipes';
 import { crestIconRecipes } from './tables/crestIconRecipes';
 
-const artUrl = (folder: string, id: string): string => `/ui/${folder}/${id}.webp`;
+const artUrl = (folder: string, id: string): string => artAddress(`/ui/${folder}/${id}.webp`);
 
 export const classCrestId = (classId: string): string => `class_${classId}`;
 export const classIconUrl = (classId: string): string | null => crestIconUrl(classCrestId(classId));

@@ -1,5 +1,7 @@
 // An image tag's half of the crests, for pages that load the drawn ones only when a file fails to come.
 
+import { artAddress } from '../game/files/artAddress';
+
 export const CREST_ID = 'data-crest-fallback-id';
 export const CREST_SIZE = 'data-crest-fallback-size';
 export const CREST_DECORATIVE = 'data-crest-fallback-decorative';
@@ -28,5 +30,5 @@ const crestFolders = new Map([
 export function crestFileUrl(crestId: string): string | null {
   const cut = crestId.indexOf('_');
   const folder = crestFolders.get(crestId.slice(0, cut));
-  return folder ? `/ui/${folder}/${crestId.slice(cut + 1)}.webp` : null;
+  return folder ? artAddress(`/ui/${folder}/${crestId.slice(cut + 1)}.webp`) : null;
 }

@@ -1,5 +1,6 @@
 // Files from the realm's own port: the built game, and the updates of the desktop app.
-import type { Stats } from 'node:fs';
+import { createHash } from 'node:crypto';
+import { createReadStream, type Stats } from 'node:fs';
 import { readFile, stat } from 'node:fs/promises';
 import { extname, join, resolve, sep } from 'node:path';
 import { promisify } from 'node:util';
@@ -12,6 +13,15 @@ import type { App } from './routes/router';
 const CONTENT_TYPES = { ...mimes, ogg: 'audio/ogg', ktx2: 'image/ktx2' };
 /** Pictures, sounds and fonts are packed already. */
 const COMPRESSIBLE = new Set(['.html', '.js', '.css', '.json', '.webmanifest', '.svg', '.glb', '.wasm']);
+
+/** The beginning of its digest. */
+const CONTENT_MARK = /^[\da-f]{6,64}$/;
+
+async function digestOf(file: string): Promise<string> {
+  const hash = createHash('sha256');
+  for await (const piece of createReadStream(file)) hash.update(piece);
+  return hash.digest('hex');
+}
 
 /** Undefined for a path that leads to nothing, out of the folder, or through a hidden one. */
 async function findFile(root: string, urlPath: string): Promise<{ file: string; stats: Stats } | undefined> {
@@ -46,6 +56,19 @@ export function serveSite(app: App, folder: string, under = ''): void {
     return entry.bytes;
   }
 
+  const digests = new Map<string, { tag: string; digest: Promise<string> }>();
+  /** An old page may ask for what has been replaced meanwhile: that must not be kept under the old address. */
+  async function isMarked(file: string, tag: string, mark = ''): Promise<boolean> {
+    if (!CONTENT_MARK.test(mark)) return false;
+    let entry = digests.get(file);
+    if (entry?.tag !== tag) {
+      entry = { tag, digest: digestOf(file) };
+      entry.digest.catch(() => digests.delete(file));
+      digests.set(file, entry);
+    }
+    return (await entry.digest).startsWith(mark);
+  }
+
   app.get(`${under}/*`, async (exchange) => {
     const { req } = exchange;
     const found = await findFile(root, new URL(req.url).pathname.slice(under.length));
@@ -54,8 +77,11 @@ export function serveSite(app: App, folder: string, under = ''): void {
     const tag = `${stats.size}-${stats.mtimeMs}`;
     const headers: Record<string, string> = {
       'Content-Type': getMimeType(file, CONTENT_TYPES) ?? 'application/octet-stream',
-      // What the bundler makes has its content's hash in its name.
-      'Cache-Control': req.path.startsWith('/assets/') ? 'max-age=31536000, immutable' : 'no-cache',
+      // What the bundler makes has its content's hash in its name, art and sounds have it behind it.
+      'Cache-Control':
+        req.path.startsWith('/assets/') || (await isMarked(file, tag, req.query('v')))
+          ? 'max-age=31536000, immutable'
+          : 'no-cache',
       Vary: 'Accept-Encoding',
     };
     const isPacked = COMPRESSIBLE.has(extname(file)) && /\bgzip\b/.test(req.header('Accept-Encoding') ?? '');

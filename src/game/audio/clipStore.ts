@@ -1,3 +1,4 @@
+import { artAddress } from '../files/artAddress';
 import type { ClipCatalogue, SfxClipEntry } from './clips';
 
 /** Against 1 for every other take. */
@@ -111,7 +112,7 @@ export class ClipStore {
   private async fetchTake(key: string, variant: number): Promise<AudioBuffer | null> {
     await this.clipsReady;
     const url = this.entry(key)?.variants[variant]?.url;
-    const response = url ? await fetch(url) : null;
+    const response = url ? await fetch(artAddress(url)) : null;
     if (!response?.ok) return null;
     const decoded = await this.ctx.decodeAudioData(await response.arrayBuffer());
     return url?.includes('.mp3') ? withoutMp3Delay(this.ctx, decoded) : decoded;

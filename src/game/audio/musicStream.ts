@@ -1,3 +1,4 @@
+import { artAddress } from '../files/artAddress';
 import { audioUnlock } from './audioUnlock';
 import { musicUrl } from './musicTracks';
 
@@ -32,7 +33,7 @@ export class MusicStream {
 
   ensureElement(): HTMLAudioElement {
     if (this.element) return this.element;
-    this.element = Object.assign(new Audio(musicUrl(this.track)), { loop: true, preload: 'auto' });
+    this.element = Object.assign(new Audio(artAddress(musicUrl(this.track))), { loop: true, preload: 'auto' });
     this.ctx.createMediaElementSource(this.element).connect(this.level);
     return this.element;
   }

@@ -1,3 +1,4 @@
+import { artAddress } from '../files/artAddress';
 import { musicUrl, TITLE_TRACK } from './musicTracks';
 
 const FADE_STEP_MS = 50;
@@ -6,7 +7,11 @@ const FADE_KEEPS = 0.92;
 
 /** The music of the start screens: a plain stream, which needs no audio context and so no click to be made. */
 export class TitleTheme {
-  readonly element = Object.assign(new Audio(), { preload: 'none', loop: true, src: musicUrl(TITLE_TRACK) });
+  readonly element = Object.assign(new Audio(), {
+    preload: 'none',
+    loop: true,
+    src: artAddress(musicUrl(TITLE_TRACK)),
+  });
   private over = false;
 
   /** Before the first click most browsers refuse. */

@@ -8,6 +8,7 @@ import {
 } from '../../game/content/items/weaponSkins';
 import type { ModularLook } from '../../game/content/models/appearance';
 import type { PlayerClass } from '../../game/content/shared/constants';
+import { artAddress } from '../../game/files/artAddress';
 import '../../game/language/en/store';
 import { translateOptional } from '../../game/language/translate';
 import type { StoreItem } from '../../game/session/api/storeRecords';
@@ -46,7 +47,7 @@ export interface ArmorySection {
   rows: ArmoryRow[];
 }
 
-export const armorySkinArtUrl = (skinId: string): string => `/ui/armory/${skinId}.webp`;
+export const armorySkinArtUrl = (skinId: string): string => artAddress(`/ui/armory/${skinId}.webp`);
 
 export const weaponTypeName = (type: string): string => translateOptional(`hudChrome.qelStore.wtype.${type}`) ?? '';
 

@@ -4,6 +4,7 @@ import type { IncomingMessage, ServerResponse } from 'node:http';
 import { dirname, extname, join } from 'node:path';
 import type { Plugin, ViteDevServer } from 'vite';
 import { writeAtomically } from './bundles.ts';
+import { type ContentMarks, markAll, markOf, marksModule, withMarks } from './contentMarks.ts';
 import { MODEL_INDEX_PATH, modelIndex, Workshop } from './workshop.ts';
 
 const CONTENT_TYPES: Record<string, string> = {
@@ -19,13 +20,21 @@ const CONTENT_TYPES: Record<string, string> = {
   '.webmanifest': 'application/manifest+json',
   '.txt': 'text/plain; charset=utf-8',
 };
-const ART_URL = /^\/((fonts|ui|textures)\/|loading-screen\.jpg$)/;
+const ART_URL = /^\/((fonts|ui|textures)\/|loading-screen\.jpg(\?|$))/;
+const MARKS_MODULE = /\/game\/files\/artMarks\.ts$/;
 /** Seconds of work from which a file is begun with the server, before the page asks for it. */
 const HEAD_START_COST = 20;
 
 /** Art on demand in development, all of it in a build. */
 export function artPlugin(): Plugin {
   const workshop = new Workshop();
+  /** Only in a build. All art is made before the first of them is known, while the code is being bundled. */
+  let marks: Promise<ContentMarks> | undefined;
+
+  async function markFiles(): Promise<ContentMarks> {
+    const found = await markAll(await workshop.makeAllForPage());
+    return found.set(MODEL_INDEX_PATH, markOf(modelIndex(await workshop.catalogue())));
+  }
 
   async function serve(server: ViteDevServer, request: IncomingMessage, response: ServerResponse): Promise<boolean> {
     const path = new URL(request.url ?? '/', 'http://localhost').pathname;
@@ -69,6 +78,28 @@ export function artPlugin(): Plugin {
         // A maker that fails says so again when the page asks for its file.
         workshop.makeAll(({ cost = 0 }) => cost >= HEAD_START_COST).catch(() => {});
       });
+    },
+
+    configResolved({ command }) {
+      if (command === 'build') marks = markFiles();
+      // Who waits for them is told.
+      marks?.catch(() => {});
+    },
+
+    async load(id) {
+      return marks && MARKS_MODULE.test(id) ? marksModule(await marks) : null;
+    },
+
+    // Before style sheets are named after their content.
+    transform: {
+      filter: { id: /\.css$/ },
+      order: 'pre',
+      handler: async (code) => (marks ? withMarks(code, await marks) : null),
+    },
+
+    transformIndexHtml: {
+      order: 'post',
+      handler: async (html) => (marks ? withMarks(html, await marks) : html),
     },
 
     async writeBundle({ dir = 'dist' }) {

@@ -1,3 +1,4 @@
+import { createHash } from 'node:crypto';
 import { once } from 'node:events';
 import { mkdirSync, mkdtempSync, rmSync, writeFileSync } from 'node:fs';
 import { type OutgoingHttpHeaders, request } from 'node:http';
@@ -293,6 +294,15 @@ it('serves the built game: compressed, by ranges, and once', async () => {
   ];
   for (const [headers, status, text] of ranges)
     expect(await send('GET /tune.ogg', { headers }), headers.Range as string).toMatchObject({ status, text });
+  // An old page's address may lead to newer content by now.
+  const mark = createHash('sha256').update(tune.bytes).digest('hex').slice(0, 6);
+  for (const [query, kept] of [
+    [`?v=${mark}`, true],
+    ['?v=000000', false],
+    ['?v=', false],
+    ['', false],
+  ] as const)
+    expect((await send(`GET /tune.ogg${query}`)).headers['cache-control']?.includes('immutable'), query).toBe(kept);
 });
 
 it("behind the dev server it is reached, and its data isn't", async () => {

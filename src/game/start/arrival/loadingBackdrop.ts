@@ -1,4 +1,5 @@
 import { makeElement } from '../../../ui/kit/elements';
+import { artAddress } from '../../files/artAddress';
 import { prefersReducedData } from '../../settings/device';
 
 export const loadingBackdropPaths = [
@@ -61,12 +62,12 @@ export class LoadingBackdrop {
   }
 
   private setPreload(path: string, fetchPriority: 'high' | 'low'): void {
-    Object.assign(this.preloadLink, { fetchPriority, href: path, rel: 'preload' });
+    Object.assign(this.preloadLink, { fetchPriority, href: artAddress(path), rel: 'preload' });
   }
 
   private applyBackdrop(path: string): void {
     this.setPreload(path, 'high');
     this.currentPath = path;
-    this.curtain.style.setProperty('--loading-backdrop-image', `url(${JSON.stringify(path)})`);
+    this.curtain.style.setProperty('--loading-backdrop-image', `url(${JSON.stringify(artAddress(path))})`);
   }
 }

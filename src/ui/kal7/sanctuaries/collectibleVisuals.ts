@@ -1,7 +1,9 @@
 // Who stands on the stage for each mount and spirit, and whose face is on its card.
+
 import { kal7Mounts } from '../../../game/content/kal7/collections/mounts';
 import { kal7Spirits } from '../../../game/content/kal7/collections/spirits';
 import { own } from '../../../game/content/shared/records';
+import { artAddress } from '../../../game/files/artAddress';
 
 export interface CollectibleVisual {
   readonly visualKey: string;
@@ -16,7 +18,7 @@ export const kal7MountVisuals: Readonly<Record<string, CollectibleVisual>> = Obj
   kal7Mounts.map(({ id, visualKey }) => [id, { visualKey }]),
 );
 
-const portraitUrl = (name: string): string => `/ui/mobs/${encodeURIComponent(name)}.webp`;
+const portraitUrl = (name: string): string => artAddress(`/ui/mobs/${encodeURIComponent(name)}.webp`);
 
 export function kal7SpiritPortraitUrl(spiritId: string): string | null {
   const visual = own(kal7SpiritVisuals, spiritId);

@@ -12,6 +12,7 @@ import {
 import type { Square } from '../../../game/content/terrain/squares';
 import type { WorldAssembly } from '../../../game/content/zones/assembly';
 import type { Bounds } from '../../../game/content/zones/zoneDef';
+import { artAddress } from '../../../game/files/artAddress';
 import { newPen } from '../pen';
 import { SlicedWork } from './slicedWork';
 
@@ -34,7 +35,7 @@ export interface MapBackground {
 /** Decoded away from the page's thread. Null when it can't be had. */
 async function loadMapBackground(key: string): Promise<CanvasImageSource | null> {
   try {
-    const response = await fetch(`/map_bg/${key}.webp`);
+    const response = await fetch(artAddress(`/map_bg/${key}.webp`));
     return response.ok ? await createImageBitmap(await response.blob()) : null;
   } catch {
     return null;

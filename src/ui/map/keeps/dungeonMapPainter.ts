@@ -1,4 +1,5 @@
 import { type KeepInterior, keepInteriors, type StoryId } from '../../../game/content/instances/keepInteriors';
+import { artAddress } from '../../../game/files/artAddress';
 import { contentText } from '../../../game/language/contentText';
 import { translate, translateOptional } from '../../../game/language/translate';
 import type { GameWorld } from '../../../game/sim/world/gameWorld';
@@ -93,7 +94,7 @@ export class DungeonMapPainter {
   private async loadPlate(storyId: StoryId): Promise<void> {
     const { plateBase, planSvg } = this.spec;
     const sources = [
-      () => `/map_bg/${plateBase}_${storyId}.webp`,
+      () => artAddress(`/map_bg/${plateBase}_${storyId}.webp`),
       () => `data:image/svg+xml;charset=utf-8,${encodeURIComponent(planSvg(storyId))}`,
     ];
     for (const source of sources) {

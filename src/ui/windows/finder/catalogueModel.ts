@@ -1,4 +1,5 @@
 // An activity as the catalogue shows it, read from the dungeons' and creatures' own tables.
+
 import { zoneAt } from '../../../game/content/activeWorld';
 import type { TalentRole } from '../../../game/content/classes/talents';
 import { dungeonDefs, heroicDungeonTuning } from '../../../game/content/instances/dungeonDefs';
@@ -12,6 +13,7 @@ import { heroicLootTable } from '../../../game/content/instances/heroicLoot';
 import { own } from '../../../game/content/shared/records';
 import { mobTemplates } from '../../../game/content/zones/allMobs';
 import type { LootEntry } from '../../../game/content/zones/mob';
+import { artAddress } from '../../../game/files/artAddress';
 
 const MINUTE_MS = 60_000;
 /** Thirds don't add up to one. */
@@ -50,7 +52,7 @@ export function lockoutMinutes(activity: FinderActivity, lockouts: Lockouts): nu
 
 /** Only those are portrayed who can be met. */
 function portraitUrlOf({ dungeonId }: FinderActivity, mobId: string): string | null {
-  return dungeonDefs[dungeonId] && mobTemplates[mobId] ? `/ui/mobs/${mobId}.webp` : null;
+  return dungeonDefs[dungeonId] && mobTemplates[mobId] ? artAddress(`/ui/mobs/${mobId}.webp`) : null;
 }
 
 function chancesOf(entries: readonly LootEntry[]): LootChance[] {

@@ -1,4 +1,5 @@
 // What a relic is called, and its picture.
+
 import { deedCrestId } from '../../../game/content/deeds/deed';
 import { deedTable } from '../../../game/content/deeds/deedTable';
 import { gatherMarks, type Relic, type RelicCollection } from '../../../game/content/deeds/relics';
@@ -6,6 +7,7 @@ import { itemDefs } from '../../../game/content/items/itemDefs';
 import { weaponSkinsById } from '../../../game/content/items/weaponSkins';
 import { own } from '../../../game/content/shared/records';
 import { mobTemplates } from '../../../game/content/zones/allMobs';
+import { artAddress } from '../../../game/files/artAddress';
 import { mountName, titleName } from '../../../game/language/communityText';
 import { contentText } from '../../../game/language/contentText';
 import { translate, translateOptional } from '../../../game/language/translate';
@@ -70,7 +72,7 @@ export function cellQuality({ kind, id }: RelicRef): string {
 export function relicImageUrl({ kind, id }: RelicRef): string {
   if (kind === 'item') return iconImageUrl('item', id);
   if (kind === 'mount') return iconImageUrl('item', `reins_${id}`);
-  if (kind === 'weapon_skin') return `/ui/armory/${id}.webp`;
+  if (kind === 'weapon_skin') return artAddress(`/ui/armory/${id}.webp`);
   const deed = kind === 'title' && own(deedTable, id);
   if (deed) return iconImageUrl('crest', deedCrestId(deed));
   const [family, of] = id.split(':');

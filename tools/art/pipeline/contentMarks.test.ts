@@ -1,0 +1,27 @@
+import { expect, it, vi } from 'vitest';
+import { artAddress } from '../../../src/game/files/artAddress';
+import { withMarks } from './contentMarks';
+
+const marks = vi.hoisted(
+  () =>
+    new Map([
+      ['/loading-screen.jpg', 'aa11'],
+      ['/ui/brand/title.webp', 'bb22'],
+    ]),
+);
+
+vi.mock('../../../src/game/files/artMarks', async () => {
+  const { marksModule } = await import('./contentMarks');
+  return { artMarks: JSON.parse(/\{.*\}/.exec(marksModule(marks))?.[0] ?? '') };
+});
+
+it('gives a file the same address wherever it is named', () => {
+  expect(withMarks('a{src:url(/ui/brand/title.webp)} <img src="/loading-screen.jpg"> "/ui/other.webp"', marks)).toBe(
+    'a{src:url(/ui/brand/title.webp?v=bb22)} <img src="/loading-screen.jpg?v=aa11"> "/ui/other.webp"',
+  );
+  expect(['/loading-screen.jpg', '/ui/brand/title.webp', '/ui/brand/none.webp'].map(artAddress)).toEqual([
+    '/loading-screen.jpg?v=aa11',
+    '/ui/brand/title.webp?v=bb22',
+    '/ui/brand/none.webp',
+  ]);
+});
