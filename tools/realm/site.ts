@@ -12,7 +12,7 @@ import type { App } from './routes/router';
 
 const CONTENT_TYPES = { ...mimes, ogg: 'audio/ogg', ktx2: 'image/ktx2' };
 /** Pictures, sounds and fonts are packed already. */
-const COMPRESSIBLE = new Set(['.html', '.js', '.css', '.json', '.webmanifest', '.svg', '.glb', '.wasm']);
+const COMPRESSIBLE = new Set(['.html', '.js', '.css', '.json', '.webmanifest', '.svg', '.glb', '.parcel', '.wasm']);
 
 /** The beginning of its digest. */
 const CONTENT_MARK = /^[\da-f]{6,64}$/;

@@ -1,4 +1,5 @@
 import { artAddress } from '../files/artAddress';
+import { openParcel, takeFromParcel } from '../files/parcels';
 import type { ClipCatalogue, SfxClipEntry } from './clips';
 
 /** Against 1 for every other take. */
@@ -28,6 +29,11 @@ export function withoutMp3Delay(ctx: BaseAudioContext, decoded: AudioBuffer): Au
     cut.getChannelData(channel).set(decoded.getChannelData(channel).subarray(delay));
   }
   return cut;
+}
+
+async function fetchAlone(url: string): Promise<ArrayBuffer | null> {
+  const response = await fetch(artAddress(url));
+  return response.ok ? response.arrayBuffer() : null;
 }
 
 /** Fetches each take once and keeps it. A take that failed is never asked for again. */
@@ -88,6 +94,7 @@ export class ClipStore {
   }
 
   preloadStartup(): void {
+    openParcel('sounds');
     for (const [key, { preload }] of this.clips) if (preload === 'startup') this.preload(key);
   }
 
@@ -112,9 +119,9 @@ export class ClipStore {
   private async fetchTake(key: string, variant: number): Promise<AudioBuffer | null> {
     await this.clipsReady;
     const url = this.entry(key)?.variants[variant]?.url;
-    const response = url ? await fetch(artAddress(url)) : null;
-    if (!response?.ok) return null;
-    const decoded = await this.ctx.decodeAudioData(await response.arrayBuffer());
+    const file = url && ((await takeFromParcel(url)) ?? (await fetchAlone(url)));
+    if (!file) return null;
+    const decoded = await this.ctx.decodeAudioData(file);
     return url?.includes('.mp3') ? withoutMp3Delay(this.ctx, decoded) : decoded;
   }
 }

@@ -14,6 +14,7 @@ import { stationPropsOf } from '../../game/content/towns/fixtures';
 import { placeDecor, unknownDecorKeys } from '../../game/content/towns/placedDecor';
 import type { WorldAssembly } from '../../game/content/zones/assembly';
 import { type ZoneDef, zoneAtOrNear } from '../../game/content/zones/zoneDef';
+import { openParcel } from '../../game/files/parcels';
 import { gatherNodeModel } from './buildGatherNodes';
 import { campBrazierSpots } from './campBrazierSpots';
 import { loadDressingModels } from './dressingModels';
@@ -75,6 +76,7 @@ export function modelsOf(share: ZoneShare): string[] {
  * a zone of another name. What can't be had is reported and left out.
  */
 export async function fetchShare(share: ZoneShare): Promise<OwnDressing[]> {
+  openParcel(share.zone.id);
   const unknown = unknownDecorKeys(share.world, share.holds);
   if (unknown.length > 0) console.warn(`${share.zone.id} names decor that has no model: ${unknown.join(', ')}`);
   const listed = loadDressingModels(modelsOf(share), share.zone.id);

@@ -5,6 +5,7 @@ import { dirname, extname, join } from 'node:path';
 import type { Plugin, ViteDevServer } from 'vite';
 import { writeAtomically } from './bundles.ts';
 import { type ContentMarks, markAll, markOf, marksModule, withMarks } from './contentMarks.ts';
+import { makeParcels, type Parcel } from './parcels.ts';
 import { MODEL_INDEX_PATH, modelIndex, Workshop } from './workshop.ts';
 
 const CONTENT_TYPES: Record<string, string> = {
@@ -22,18 +23,22 @@ const CONTENT_TYPES: Record<string, string> = {
 };
 const ART_URL = /^\/((fonts|ui|textures)\/|loading-screen\.jpg(\?|$))/;
 const MARKS_MODULE = /\/game\/files\/artMarks\.ts$/;
+const parcelPath = (name: string): string => `/parcels/${name}.parcel`;
 /** Seconds of work from which a file is begun with the server, before the page asks for it. */
 const HEAD_START_COST = 20;
 
 /** Art on demand in development, all of it in a build. */
 export function artPlugin(): Plugin {
   const workshop = new Workshop();
-  /** Only in a build. All art is made before the first of them is known, while the code is being bundled. */
-  let marks: Promise<ContentMarks> | undefined;
+  /** Only in a build. All art is made before the first mark is known, while the code is being bundled. */
+  let site: Promise<{ marks: ContentMarks; parcels: ReadonlyMap<string, Parcel> }> | undefined;
 
-  async function markFiles(): Promise<ContentMarks> {
-    const found = await markAll(await workshop.makeAllForPage());
-    return found.set(MODEL_INDEX_PATH, markOf(modelIndex(await workshop.catalogue())));
+  async function prepareSite() {
+    const files = await workshop.makeAllForPage();
+    const [marks, parcels] = await Promise.all([markAll(files), makeParcels(new Map(files))]);
+    marks.set(MODEL_INDEX_PATH, markOf(modelIndex(await workshop.catalogue())));
+    for (const [name, { bytes }] of parcels) marks.set(parcelPath(name), markOf(bytes));
+    return { marks, parcels };
   }
 
   async function serve(server: ViteDevServer, request: IncomingMessage, response: ServerResponse): Promise<boolean> {
@@ -81,25 +86,28 @@ export function artPlugin(): Plugin {
     },
 
     configResolved({ command }) {
-      if (command === 'build') marks = markFiles();
-      // Who waits for them is told.
-      marks?.catch(() => {});
+      if (command === 'build') site = prepareSite();
+      // Who waits for it is told.
+      site?.catch(() => {});
     },
 
     async load(id) {
-      return marks && MARKS_MODULE.test(id) ? marksModule(await marks) : null;
+      if (!site || !MARKS_MODULE.test(id)) return null;
+      const { marks, parcels } = await site;
+      const contents = Object.fromEntries(Array.from(parcels, ([name, { paths }]) => [name, paths]));
+      return `${marksModule(marks)}\nexport const parcelContents = ${JSON.stringify(contents)};`;
     },
 
     // Before style sheets are named after their content.
     transform: {
       filter: { id: /\.css$/ },
       order: 'pre',
-      handler: async (code) => (marks ? withMarks(code, await marks) : null),
+      handler: async (code) => (site ? withMarks(code, (await site).marks) : null),
     },
 
     transformIndexHtml: {
       order: 'post',
-      handler: async (html) => (marks ? withMarks(html, await marks) : html),
+      handler: async (html) => (site ? withMarks(html, (await site).marks) : html),
     },
 
     async writeBundle({ dir = 'dist' }) {
@@ -111,6 +119,7 @@ export function artPlugin(): Plugin {
         mkdirSync(dirname(join(dir, path)), { recursive: true });
         copyFileSync(file, join(dir, path));
       }
+      for (const [name, { bytes }] of (await site)?.parcels ?? []) writeAtomically(join(dir, parcelPath(name)), bytes);
       writeAtomically(join(dir, MODEL_INDEX_PATH), modelIndex(catalogue));
       this.info(`${made.length} files in ${((performance.now() - startedAt) / 1000).toFixed(1)} s`);
     },

@@ -16,6 +16,7 @@ import { activeWorld, zoneAt } from '../../content/activeWorld';
 import { DEFAULT_SEED } from '../../content/shared/constants';
 import { distXZ, type Point } from '../../content/shared/geometry';
 import { own } from '../../content/shared/records';
+import { openParcel } from '../../files/parcels';
 import { type GraphicsProfile, graphicsProfile } from '../../settings/graphics';
 import type { GameWorld } from '../../sim/world/gameWorld';
 import { spawnWishIn, wishedSpawn } from '../localWorld';
@@ -27,6 +28,7 @@ async function loadBodiesNear(world: GameWorld, progress: Progress): Promise<voi
   const near = [...world.entities.values()].filter(
     ({ kind, pos }) => kind !== 'object' && distXZ(pos, world.player.pos) < FIRST_SIGHT,
   );
+  openParcel(`${zoneAt(world.player.pos.x, world.player.pos.z).id}_people`);
   let done = 0;
   await Promise.all(
     near.map((entity) => Promise.resolve(entityAssetCheck(entity)).finally(() => progress(++done, near.length))),

@@ -1,4 +1,5 @@
 import { type BufferGeometry, Mesh, type MeshStandardMaterial, type Texture } from 'three';
+import { openParcel } from '../../../game/files/parcels';
 import { loadGltf, releaseGltf } from '../../assets/loaders';
 
 export interface PlantPart {
@@ -21,6 +22,9 @@ const MODEL_NAMES = [
   ...SINGLE.map((kind) => `${kind}_1`),
 ];
 
+const pathOf = (name: string) => `/models/foliage/${name}.glb`;
+export const FOLIAGE_PATHS = MODEL_NAMES.map(pathOf);
+
 /** Those that are drawn from afar too, as pictures. */
 export const FAR_PLANTS: readonly string[] = MODEL_NAMES.filter((name) => !/^(fern|mushroom)/.test(name));
 
@@ -31,7 +35,7 @@ const pictures = new Map<string, Texture>();
 
 async function loadModel(name: string): Promise<void> {
   if (foliageModels.has(name)) return;
-  const path = `/models/foliage/${name}.glb`;
+  const path = pathOf(name);
   const { scene } = await loadGltf(path);
   const model: PlantModel = { near: [], far: [] };
   scene.traverse((mesh) => {
@@ -52,6 +56,7 @@ async function loadModel(name: string): Promise<void> {
 
 /** Settles file by file, then throws the first failure. */
 export async function loadFoliageModels(): Promise<void> {
+  openParcel('plants');
   const failure = (await Promise.allSettled(MODEL_NAMES.map(loadModel))).find(
     (outcome) => outcome.status === 'rejected',
   );

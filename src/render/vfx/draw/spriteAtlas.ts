@@ -1,4 +1,5 @@
 import { CanvasTexture, type Texture } from 'three';
+import { openParcel } from '../../../game/files/parcels';
 import { evictTexture, loadTexture } from '../../assets/loaders';
 import type { Pen } from '../../assets/painted';
 import { paintOnBlack } from './sharedVfxTextures';
@@ -92,10 +93,12 @@ function measureCells(pen: Pen): void {
   }
 }
 
+export const SPRITE_PATHS = spriteNames.map((name) => `/vfx/${name}.png`);
+
 async function buildVfxSpriteAtlasCanvas(): Promise<HTMLCanvasElement> {
-  const paths = spriteNames.map((name) => `/vfx/${name}.png`);
-  const pictures = await Promise.allSettled(paths.map((path) => loadTexture(path)));
-  for (const path of paths) evictTexture(path);
+  openParcel('sprites');
+  const pictures = await Promise.allSettled(SPRITE_PATHS.map((path) => loadTexture(path)));
+  for (const path of SPRITE_PATHS) evictTexture(path);
   return paintOnBlack(ATLAS_COLUMNS * CELL_PIXELS, ATLAS_COLUMNS * CELL_PIXELS, (pen) => {
     pictures.forEach((picture, cell) => {
       pen.resetTransform();
