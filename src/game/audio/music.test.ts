@@ -51,6 +51,22 @@ test.each<[string, Partial<MusicView>, object]>([
   expect(musicContextFor({ ...calm, ...view })).toMatchObject(expected);
 });
 
+test('the battle pieces are fetched before any fight, but after what is heard now', () => {
+  vi.useFakeTimers();
+  const { elements } = installTestAudio();
+  const music = new MusicPlayer();
+  music.init();
+  music.update('vale', false);
+  const [vale] = elements;
+  vale.readyState = 3;
+  const later = elements.length;
+  vi.advanceTimersByTime(5000);
+  expect(elements).toHaveLength(later);
+  vale.readyState = vale.HAVE_ENOUGH_DATA;
+  vi.advanceTimersByTime(1000);
+  expect(elements.length).toBeGreaterThan(later);
+});
+
 test('a stream plays through its fade, then rests, and comes back when it is wanted', () => {
   vi.useFakeTimers();
   const { clock, elements } = installTestAudio();

@@ -148,8 +148,9 @@ export class MusicPlayer {
     if (!this.graph) return;
     const { zones, combat, boss, sowfield } = this.graph;
     const { audible } = this;
-    // Fetched before any fight, but not while the world itself is still on its way.
-    if (audible && this.zone) for (const stream of combat) stream.ensureElement();
+    // Fetched before any fight, but after the piece that is to be heard now.
+    const isPlaying = [...zones.values()].some(({ isFetched }) => isFetched);
+    if (audible && isPlaying) for (const stream of combat) stream.ensureElement();
     for (const stream of [...zones.values(), ...combat, boss]) stream.keep(audible && stream.target > 0);
     // The stadium's two pieces run in step, and only their levels tell which is heard.
     for (const stream of sowfield) stream.keep(audible && this.sowfieldTrack !== null);

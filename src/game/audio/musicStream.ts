@@ -31,6 +31,11 @@ export class MusicStream {
     this.level.gain.setTargetAtTime(target, this.ctx.currentTime, timeConstant);
   }
 
+  /** As far as the browser cares to fetch ahead. */
+  get isFetched(): boolean {
+    return this.element !== null && this.element.readyState === this.element.HAVE_ENOUGH_DATA;
+  }
+
   ensureElement(): HTMLAudioElement {
     if (this.element) return this.element;
     this.element = Object.assign(new Audio(artAddress(musicUrl(this.track))), { loop: true, preload: 'auto' });

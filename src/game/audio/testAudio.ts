@@ -44,6 +44,8 @@ export function installTestAudio() {
   }
 
   class TestElement {
+    readonly HAVE_ENOUGH_DATA = 4;
+    readyState = 4;
     paused = true;
     currentTime = 0;
     error: object | null = null;
