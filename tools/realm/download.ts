@@ -44,7 +44,7 @@ async function* piecesOf(
 }
 
 /** Packed or not, and as a proxy may have marked it when it packed the file itself. */
-const contentOf = (tag: string | undefined) => tag?.replace(/^W\/|-gzip(?="$)/g, '');
+const contentOf = (tag: string | undefined) => tag?.replace(/^W\/|-(?:gzip|br)(?="$)/g, '');
 
 /** Undefined when there is no such file. */
 export async function sendDownload({ req }: Exchange, download: Download): Promise<Response | undefined> {

@@ -4,7 +4,7 @@ import { createReadStream, type Stats } from 'node:fs';
 import { readFile, stat } from 'node:fs/promises';
 import { extname, join, resolve, sep } from 'node:path';
 import { promisify } from 'node:util';
-import { gzip } from 'node:zlib';
+import { brotliCompress, constants, gzip } from 'node:zlib';
 import { getMimeType, mimes } from 'hono/utils/mime';
 import { isGuidePath } from '../page/guidePaths';
 import { Download, sendDownload } from './download';
@@ -13,6 +13,21 @@ import type { App } from './routes/router';
 const CONTENT_TYPES = { ...mimes, ogg: 'audio/ogg', ktx2: 'image/ktx2' };
 /** Pictures, sounds and fonts are packed already. */
 const COMPRESSIBLE = new Set(['.html', '.js', '.css', '.json', '.webmanifest', '.svg', '.glb', '.parcel', '.wasm']);
+
+/** The browser's first choice of these. What brotli says once it needn't repeat, however far apart it stands. */
+const PACKERS = {
+  br: (bytes: Buffer) =>
+    promisify(brotliCompress)(bytes, {
+      params: { [constants.BROTLI_PARAM_QUALITY]: 5, [constants.BROTLI_PARAM_SIZE_HINT]: bytes.length },
+    }),
+  gzip: (bytes: Buffer) => promisify(gzip)(bytes),
+};
+type Packing = keyof typeof PACKERS;
+
+function packingFor(file: string, accepted = ''): Packing | undefined {
+  if (!COMPRESSIBLE.has(extname(file))) return undefined;
+  return (['br', 'gzip'] as const).find((packing) => new RegExp(`\\b${packing}\\b`).test(accepted));
+}
 
 /** The beginning of its digest. */
 const CONTENT_MARK = /^[\da-f]{6,64}$/;
@@ -46,12 +61,13 @@ export function serveSite(app: App, folder: string, under = ''): void {
   const root = resolve(folder);
   // Each file is packed once, on another thread: the ticks don't wait for somebody's first visit.
   const packed = new Map<string, { tag: string; bytes: Promise<Buffer> }>();
-  function packedBytes(file: string, tag: string): Promise<Buffer> {
-    let entry = packed.get(file);
+  function packedBytes(file: string, tag: string, packing: Packing): Promise<Buffer> {
+    const key = `${packing} ${file}`;
+    let entry = packed.get(key);
     if (entry?.tag !== tag) {
-      entry = { tag, bytes: readFile(file).then((bytes) => promisify(gzip)(bytes)) };
-      entry.bytes.catch(() => packed.delete(file));
-      packed.set(file, entry);
+      entry = { tag, bytes: readFile(file).then(PACKERS[packing]) };
+      entry.bytes.catch(() => packed.delete(key));
+      packed.set(key, entry);
     }
     return entry.bytes;
   }
@@ -84,9 +100,13 @@ export function serveSite(app: App, folder: string, under = ''): void {
           : 'no-cache',
       Vary: 'Accept-Encoding',
     };
-    const isPacked = COMPRESSIBLE.has(extname(file)) && /\bgzip\b/.test(req.header('Accept-Encoding') ?? '');
-    const download = isPacked
-      ? new Download(await packedBytes(file, tag), { ...headers, 'Content-Encoding': 'gzip' }, `"${tag}-gzip"`)
+    const packing = packingFor(file, req.header('Accept-Encoding'));
+    const download = packing
+      ? new Download(
+          await packedBytes(file, tag, packing),
+          { ...headers, 'Content-Encoding': packing },
+          `"${tag}-${packing}"`,
+        )
       : new Download(file, headers, `"${tag}"`);
     return (await sendDownload(exchange, download)) ?? exchange.notFound();
   });

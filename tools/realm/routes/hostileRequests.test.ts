@@ -4,7 +4,7 @@ import { mkdirSync, mkdtempSync, rmSync, writeFileSync } from 'node:fs';
 import { type OutgoingHttpHeaders, request } from 'node:http';
 import { tmpdir } from 'node:os';
 import { join } from 'node:path';
-import { gunzipSync } from 'node:zlib';
+import { brotliDecompressSync, gunzipSync } from 'node:zlib';
 import { createServer } from 'vite';
 import { afterAll, beforeAll, beforeEach, expect, it, onTestFinished } from 'vitest';
 import { WebSocket } from 'ws';
@@ -280,6 +280,8 @@ it('gives whoever calls from many places no more guesses than one, and never shu
 it('serves the built game: compressed, by ranges, and once', async () => {
   const page = await send('GET /play', { headers: { 'Accept-Encoding': 'gzip' } });
   expect(gunzipSync(page.bytes).toString()).toBe('This is dist/play.html');
+  const small = await send('GET /play', { headers: { 'Accept-Encoding': 'gzip, deflate, br, zstd' } });
+  expect(brotliDecompressSync(small.bytes).toString()).toBe('This is dist/play.html');
   expect((await send('GET /play/', { headers: { 'If-None-Match': page.headers.etag } })).status).toBe(304);
   expect((await send('GET /?reset=1')).text).toBe('This is dist/index.html');
   for (const path of ['/wiki', '/wiki/', '/wiki/quests', '/wiki/no/such?page'])
