@@ -6,8 +6,13 @@ interface ModuleGraph {
 }
 
 const THE_WORLD = /\/src\/game\/start\/(startWorld|localWorld)\.ts$/;
-/** The editor shows the world as well. */
-const WITHOUT_WORLD = /(?<!editor)\.html$|\/src\/(admin|guide|game\/start\/(screens|online|secondGame))\b/;
+/** Who reads some of the world's tables and may never enter it. */
+const READERS = {
+  screens: /\/src\/game\/start\/screens\//,
+  online: /\/src\/game\/start\/(online|secondGame)/,
+  guide: /\/wiki\.html$|\/src\/guide\//,
+  console: /\/src\/admin\//,
+};
 
 /** Whatever is fetched for itself and brings this module with it. */
 function bringersOf(id: string, graph: ModuleGraph): string[] {
@@ -19,9 +24,25 @@ function bringersOf(id: string, graph: ModuleGraph): string[] {
   });
 }
 
-/** Names the file that a module goes into, or answers null where the bundler is to decide. */
+const START_PAGE = /\/index\.html$/;
+const SMALL_PAGES = /\/(admin|wallet-[a-z]+|server-unavailable)\.html$/;
+const GUIDE_OR_EDITOR = /\/(wiki|editor)\.html$|\/src\/(guide|editor)\//;
+/** Opened and closed once behind the curtain (`early` in `ui/hud/windows.ts`). */
+const EARLY_WINDOWS =
+  /\/src\/ui\/(windows\/(bags|character|loot|vendor)\/(bags|characterSheet|loot|vendor)Window|quests\/questDialog|map\/mapWindow)\.ts$/;
+/** Far larger than all else that every page has, and not needed by all. */
+const LARGE = /\/src\/game\/(language|files)\//;
+
+/**
+ * Names the file that a module goes into, or answers null where the bundler is to decide. What several pages share is
+ * parted by who they are, so that none gets much that it doesn't need.
+ */
 export function worldChunk(id: string, graph: ModuleGraph): string | null {
   const bringers = bringersOf(id, graph);
-  const isOfWorld = bringers.some((bringer) => THE_WORLD.test(bringer));
-  return isOfWorld && !bringers.some((bringer) => WITHOUT_WORLD.test(bringer)) ? 'world' : null;
+  const isFor = (part: RegExp) => bringers.some((bringer) => part.test(bringer));
+  if (isFor(SMALL_PAGES)) return isFor(START_PAGE) && !LARGE.test(id) ? 'basics' : null;
+  if (isFor(START_PAGE)) return isFor(GUIDE_OR_EDITOR) ? 'common' : 'start';
+  const readers = Object.entries(READERS).flatMap(([name, part]) => (isFor(part) ? name : []));
+  if (isFor(THE_WORLD)) return ['world', ...readers].join('-');
+  return isFor(EARLY_WINDOWS) && readers.length === 0 ? 'windows' : null;
 }
