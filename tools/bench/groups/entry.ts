@@ -1,12 +1,43 @@
 import { existsSync, mkdirSync, readFileSync, writeFileSync } from 'node:fs';
 import { type EntryCost, measureEntry } from '../frames';
 import { type Row, row } from '../table';
+import { measureVisits, type Visit } from '../visits';
 
 const LAST_ENTRY = '.cache/bench-entry.json';
 /** How much worse than the last run an entry may be before it is called out; times wobble more than bytes. */
 const SLIP = { bytes: 1.05, time: 1.3 };
 
+/** A usual line at home, and a poor one. */
+const LINES = [
+  { megabits: 20, delay: 40 },
+  { megabits: 5, delay: 100 },
+];
+const MOST = {
+  'first visit': { requests: 110, megabytes: 8 },
+  'second visit': { requests: 15, megabytes: 0.1 },
+};
+
 export const needsPage = true;
+
+/** `GAME_BEFORE` names the folder of an earlier build, which is visited in turn with this one. */
+async function compareVisits(): Promise<Row[]> {
+  const rows: Row[] = [];
+  for (const line of LINES) {
+    const before = process.env.GAME_BEFORE ? await measureVisits(process.env.GAME_BEFORE, line) : undefined;
+    const now = await measureVisits(process.env.GAME_DIST ?? 'dist', line);
+    for (const [nth, [name, most]] of Object.entries(MOST).entries()) {
+      const compared = (what: keyof Visit, unit: string) =>
+        row(`  ${what}`, now[nth][what], unit, before?.[nth][what] ?? now[nth][what], `${unit} before`);
+      rows.push(
+        row(`${name}, ${line.megabits} Mbit/s`, now[nth].requests, 'requests', most.requests, 'budget', 1),
+        row('  what travels until the first step', now[nth].megabytes, 'MB', most.megabytes, 'MB budget', 1),
+        compared('seconds', 's'),
+        ...(before ? [compared('requests', ''), compared('megabytes', 'MB')] : []),
+      );
+    }
+  }
+  return rows;
+}
 
 export async function measure(): Promise<Row[]> {
   const now = await measureEntry();
@@ -27,5 +58,6 @@ export async function measure(): Promise<Row[]> {
     ),
     row('  the same', now.secondsToFirstStep, 's', 10, 's budget', 1),
     row('  compiled for it', now.programs, 'programs', 50, 'budget', 1),
+    ...(await compareVisits()),
   ];
 }
