@@ -17,7 +17,7 @@ import {
   shape,
   tremble,
 } from './kit/sound';
-import { blade, bone, cloth, creak, fleshy, glass, glide, outdoors, rush, swell, swing, wood } from './pieces';
+import { blade, bone, cloth, creak, crumble, fleshy, glass, glide, outdoors, rush, swell, swing, wood } from './pieces';
 
 /** A blade finding its mark. */
 const stab = (r: Rng, hz = 1900) =>
@@ -25,6 +25,16 @@ const stab = (r: Rng, hz = 1900) =>
     [0.6, hit(r, hz, 0.05, { q: 1.6, attack: 0.0005 })],
     [0.7, fleshy(r, 0.11)],
     [0.35, grains(r, 26, { within: 0.1, crowd: 1.8, length: [0.008, 0.025], hz: [450, 1700], q: 2.5 })],
+  );
+
+/** Whoever is hit gives way before he holds against it: duller than a knock, and three times as long. */
+const body = (r: Rng) =>
+  layers(
+    [1, thump(r, 95 * r.around(0.2), [0, -1, -5, -10, -14, -18], 0.25, 0.003, 0.85)],
+    [
+      0.8,
+      shape(bandPass(noise(r, 0.3, 'brown'), 200 * r.around(0.2), 0.4), envelope(0.004, 0.07 * r.around(0.4), 0.2)),
+    ],
   );
 
 /** Air drawn inward and swallowed. */
@@ -53,7 +63,7 @@ export const combatSounds: Record<string, Recipe> = {
         [900, 0.8, 1.8],
         [480, 0.5, 1.4],
       ],
-      0.16,
+      0.5,
     ),
   melee_swing_heavy: (r) =>
     swing(
@@ -64,7 +74,7 @@ export const combatSounds: Record<string, Recipe> = {
         [480, 0.9, 1.6],
         [240, 0.7, 1.3],
       ],
-      0.1,
+      0.4,
     ),
   melee_unarmed: (r) =>
     swing(
@@ -78,25 +88,13 @@ export const combatSounds: Record<string, Recipe> = {
     ),
 
   impact_flesh: (r) =>
-    layers(
-      [0.3, drop(150, 75, 0.1, 0.014)],
-      [0.7, fleshy(r, 0.1)],
-      [0.6, hit(r, 1150, 0.04, { q: 0.9, attack: 0.0006 })],
-      [
-        0.3,
-        grains(r, 34, {
-          start: 0.004,
-          within: 0.09,
-          crowd: 2,
-          length: [0.008, 0.025],
-          hz: [450, 1700],
-          q: 2.5,
-          loudness: (time) => Math.exp(-time / 0.03),
-        }),
-      ],
-    ),
+    layers([1, body(r)], [0.75, crumble(r, (time) => Math.exp(-time / 0.045), 0.2, 6000, 1500, 0.4), 0.004]),
   impact_leather: (r) =>
-    layers([0.8, hit(r, 1100, 0.05, { q: 0.8, attack: 0.0006 })], [0.6, fleshy(r)], [0.2, drop(150, 80, 0.09, 0.014)]),
+    layers(
+      [0.9, body(r)],
+      [0.7, thump(r, 700 * r.around(0.2), [0, -2, -7], 0.09)],
+      [0.25, creak(r, 0.12, () => 130, 900), 0.03],
+    ),
   impact_metal: (r) =>
     room(
       layers(

@@ -33,6 +33,7 @@ import {
   glide,
   leaves,
   rush,
+  scrape,
   shards,
   shimmer,
   splash,
@@ -131,11 +132,11 @@ export const interfaceSounds: Record<string, Recipe> = {
     ),
   ui_coin: (r) => {
     let at = 0;
-    const coins = several(r.int(4, 6), () => {
-      at += r.range(0.03, 0.085);
-      return [r.range(0.3, 0.6), coin(r), at - 0.03];
+    const coins = several(r.int(8, 12), () => {
+      at += r.range(0.012, 0.045);
+      return [r.range(0.2, 0.6), coin(r), at - 0.012];
     });
-    return room(layers(...coins, [0.3, hit(r, 420, 0.1, { q: 0.8, attack: 0.004, colour: 'pink' })]), 0.25, 0.05);
+    return room(layers(...coins, [0.12, cloth(r, 0.25, 900, 1600)]), 0.25, 0.05);
   },
   quest_complete: (r) =>
     room(
@@ -225,14 +226,18 @@ export const interfaceSounds: Record<string, Recipe> = {
         [0.8, jingle(r, 'strings', [67, 0, 0.45], [64, 0.45, 0.45], [60, 0.9, 0.9], [48, 0.9, 0.9]), 0.12],
       ),
     ),
-  ui_weapon_sheathe: (r) => layers([0.6, slide(r, 5200, 2400)], [0.8, wood(r, 340), 0.23], [0.25, buckle(r), 0.235]),
+  ui_weapon_sheathe: (r) =>
+    layers(
+      [1, scrape(r, 0.2, curve([0, 0], [0.045, 1], [0.1, 0.45], [0.2, 0.1]))],
+      [0.25, steel(r, 1500, 0.08), 0.13], // the guard meets the scabbard
+    ),
   ui_weapon_unsheathe: (r) =>
     layers(
-      [0.3, buckle(r)],
-      [0.5, slide(r, 2400, 6000)],
-      [0.4, hit(r, 4200, 0.02, { q: 0.7, attack: 0.0003 }), 0.19],
-      [0.6, blade(r, 820), 0.19],
-      [0.5, blade(r, 1150), 0.195],
+      [0.2, buckle(r)],
+      [1, scrape(r, 0.2, curve([0, 0], [0.05, 0.3], [0.16, 1], [0.2, 0]))],
+      [0.4, hit(r, 4200, 0.02, { q: 0.7, attack: 0.0003 }), 0.17],
+      [0.5, blade(r, 820), 0.17],
+      [0.5, blade(r, 1150), 0.175],
     ),
   ui_sheep: (r) =>
     layers(

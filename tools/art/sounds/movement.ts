@@ -1,20 +1,32 @@
-import { bubble, hit, plate, struck, thump } from './kit/blows';
-import { bandPass, highPass, lowPass, noise } from './kit/filters';
+import { hit, plate, stirred, struck, thump } from './kit/blows';
+import { bandPass, noise } from './kit/filters';
 import type { Rng } from './kit/rng';
 import { room } from './kit/rooms';
-import {
-  type Curve,
-  curve,
-  envelope,
-  type Layer,
-  layers,
-  type Recipe,
-  type Sound,
-  several,
-  shape,
-  wobble,
-} from './kit/sound';
+import { type Curve, curve, envelope, type Layer, layers, type Recipe, type Sound, several, shape } from './kit/sound';
 import { cloth, creak, crumble, foliage, glide, rush, splash, steel, swell } from './pieces';
+
+/** How a foot comes down. At a run three steps a second are heard: were they one, it would be a machine gun. */
+interface Gait {
+  /** Loudness of the heel and of the ball. */
+  heel: number;
+  ball: number;
+  /** Seconds from one to the other. */
+  roll: number;
+  /** How much the sole drags. */
+  drag: number;
+  /** How much of the ground is moved. */
+  ground: number;
+}
+
+/** A take each: rolled, flat, on the ball, scuffed, on the heel. */
+// biome-ignore format: a table
+const gaits: readonly Gait[] = [
+  { heel: 1, ball: 0.5, roll: 0.065, drag: 0.3, ground: 1 },
+  { heel: 0.9, ball: 0.8, roll: 0.05, drag: 0.15, ground: 0.8 },
+  { heel: 0.45, ball: 1, roll: 0.08, drag: 0.35, ground: 1.3 },
+  { heel: 0.8, ball: 0.35, roll: 0.11, drag: 0.7, ground: 1.6 },
+  { heel: 1, ball: 0.3, roll: 0.09, drag: 0.25, ground: 0.9 },
+];
 
 /**
  * The shoe brushes the ground, the heel takes the weight, the sole rolls, the toe lands softer and pushes off. `shoe`
@@ -22,30 +34,31 @@ import { cloth, creak, crumble, foliage, glide, rush, splash, steel, swell } fro
  */
 const step = (
   r: Rng,
+  { heel, ball, roll, drag, ground: moved }: Gait,
   shoe: (force: number) => Sound,
   ground: (weight: Curve, seconds: number) => Layer[],
-  { roll = 0.065, seconds = 0.3, hum = 0.3, softest = 0.3, loudest = 0.7 } = {},
+  { slower = 1, seconds = 0.3, hum = 0.3, toe = 1 } = {},
 ) => {
   const heelAt = 0.03 * r.around(0.4);
-  const toeAt = heelAt + roll * r.around(0.25);
-  const toe = r.range(softest, loudest);
+  const toeAt = heelAt + roll * slower * r.around(0.15);
+  const second = ball * toe * r.around(0.2);
   const lasting = seconds * r.around(0.15);
   const weight = curve(
     [0, 0],
-    [heelAt, 0.3],
-    [heelAt + 0.025, 1],
-    [toeAt, 0.6],
-    [toeAt + 0.03, toe + 0.2],
+    [heelAt, 0.3 * heel],
+    [heelAt + 0.025, heel],
+    [toeAt, 0.6 * Math.max(heel, second)],
+    [toeAt + 0.03, second + 0.2],
     [lasting * 0.7, 0.2],
     [lasting, 0],
   );
   return layers(
-    [1, shoe(1), heelAt],
-    [toe, shoe(toe), toeAt],
+    [heel, shoe(heel), heelAt],
+    [second, shoe(second), toeAt],
     [hum * r.around(0.3), rush(r, lasting, 90, 0.5, weight)], // what carries the walker hums as long as it does
-    [0.3 * r.around(0.3), crumble(r, swell(0.24, 0.4), 0.24, 6000, 1600, 0.4), 0.01], // the sole drags a little
+    [drag * r.around(0.3), crumble(r, swell(0.24, 0.4), 0.24, 6000, 1600, 0.4), 0.01],
     [0.35 * r.around(0.3), cloth(r, 0.3 * r.around(0.15), 480, 1100)],
-    ...ground(weight, lasting),
+    ...ground(weight, lasting).map(([gain, sound, at]): Layer => [gain * moved, sound, at]),
   );
 };
 
@@ -55,33 +68,11 @@ const sole = (r: Rng, octaves: number[], decay: number, attack: number, keep?: n
   return thump(r, 125 * size, octaves, decay * r.around(0.15), attack, keep);
 };
 
-/** Water that is moved and closes again. */
-function stirred(r: Rng, seconds: number, weight: Curve): Sound {
-  const lap = wobble(r, seconds, 9);
-  return layers(
-    [0.7, shape(highPass(lowPass(noise(r, seconds, 'brown'), 700), 170), weight)],
-    [
-      0.5,
-      rush(
-        r,
-        seconds,
-        (time) => 600 + 1100 * lap(time),
-        0.8,
-        (time) => weight(time) * (0.3 + 0.7 * lap(time)),
-      ),
-    ],
-    [0.2, rush(r, seconds, 2600, 0.4, (time) => weight(time) ** 2)],
-    ...several(Math.round(seconds * 25), (): Layer => {
-      const at = r.next() * seconds;
-      return [0.2 * weight(at) * r.next(), bubble(r.logRange(300, 1100), r.range(12, 40), 0.04), at];
-    }),
-  );
-}
-
 export const movementSounds: Record<string, Recipe> = {
-  foot_grass: (r) =>
+  foot_grass: (r, take) =>
     step(
       r,
+      gaits[take % gaits.length],
       () => sole(r, [-1, 0, -4, -14], 0.12, 0.01),
       (weight, seconds) => [
         [0.5, crumble(r, weight, seconds, 9000, 450, 0.5)],
@@ -89,42 +80,45 @@ export const movementSounds: Record<string, Recipe> = {
       ],
       { seconds: 0.32 },
     ),
-  foot_dirt: (r) =>
+  foot_dirt: (r, take) =>
     step(
       r,
+      gaits[take % gaits.length],
       () => sole(r, [-3, 0, 0, -10], 0.1, 0.006),
       (weight, seconds) => [
         [0.5, crumble(r, weight, seconds, 6000, 800, 0.4)],
         [0.4 * r.around(0.3), crumble(r, weight, seconds, 2500, 3000, 0.5)],
       ],
     ),
-  foot_stone: (r) =>
+  foot_stone: (r, take) =>
     room(
       step(
         r,
+        gaits[take % gaits.length],
         () => sole(r, [-7, -1, 0, -6, -13, -18], 0.1, 0.005),
         (weight, seconds) => [
           [0.55 * r.around(0.3), crumble(r, weight, seconds, 6000, 800, 0.4)],
           [0.35 * r.around(0.3), crumble(r, weight, seconds, 2500, 2800, 0.5)],
         ],
-        { roll: 0.075 },
+        { slower: 1.15 },
       ),
       0.4,
       0.05,
       { tail: 0.12 },
     ),
   foot_wood: (r, take) => {
-    const boards = plate(r, { lowest: 105, sides: 0.62, loss: 0.06, count: 12, longest: 0.2 });
+    const boards = plate(r, { lowest: 105 * r.around(0.25), sides: 0.62, loss: 0.06, count: 12, longest: 0.2 });
     const tread = room(
       step(
         r,
+        gaits[take % gaits.length],
         (force) =>
           layers(
             [1, sole(r, [-2, 0, -1, -8, -14, -14, -17], 0.12, 0.002, 0.9)],
             [0.5 * force, struck(r, boards, 0.003)],
           ),
         (weight, seconds) => [[0.08, crumble(r, weight, seconds, 5000, 900, 0.4)]],
-        { roll: 0.07, seconds: 0.22, softest: 0.12, loudest: 0.4 },
+        { slower: 1.1, seconds: 0.24, toe: 0.7 },
       ),
       0.3,
       0.05,
@@ -132,34 +126,39 @@ export const movementSounds: Record<string, Recipe> = {
     );
     return take === 3 ? layers([1, tread], [0.1, creak(r, 0.22, glide(0.22, 70, 130), 420), 0.06]) : tread;
   },
-  foot_snow: (r) =>
+  foot_snow: (r, take) =>
     step(
       r,
+      gaits[take % gaits.length],
       () => sole(r, [0, -3, -8], 0.12, 0.015),
       (weight, seconds) => [
         [2.2, crumble(r, weight, seconds, 9000, 1800, 0.25)],
         [1.3, crumble(r, weight, seconds, 3000, 5000, 0.4)],
       ],
-      { roll: 0.08, seconds: 0.26, hum: 0.15 },
+      { slower: 1.25, seconds: 0.26, hum: 0.15 },
     ),
-  foot_water: (r) =>
+  foot_water: (r, take) =>
     step(
       r,
-      (force) => {
-        const closing = (time: number) => 350 + 2600 * Math.exp(-time / 0.05);
-        const spray = bandPass(noise(r, 0.36, 'pink'), closing, 0.5);
+      gaits[take % gaits.length],
+      () => {
+        const closing = envelope(0.012, 0.015, 0.34 * r.around(0.2));
+        const falling = (time: number) => 350 + 2600 * Math.exp(-time / 0.05);
         return layers(
           [1, sole(r, [-4, 0, -2, -6], 0.12, 0.008)],
-          [0.7, shape(spray, envelope(0.012, 0.015, 0.34 * r.around(0.2)))],
-          ...several(force === 1 ? 4 : 3, () => [
-            r.range(0.05, 0.2),
-            bubble(r.logRange(300, 900), r.range(3, 9), r.range(0.03, 0.06)),
-            r.range(0.02, 0.14),
-          ]),
+          [0.7, shape(bandPass(noise(r, 0.36, 'pink'), falling, 0.5), closing)],
+          [
+            0.2,
+            shape(
+              stirred(r, 0.3, (time) => 7000 * closing(time), [450, 9000]),
+              closing,
+            ),
+            0.006,
+          ],
         );
       },
       (weight, seconds) => [[0.2, crumble(r, weight, seconds, 3000, 4200, 0.5)]],
-      { roll: 0.1, seconds: 0.36, hum: 0.15 },
+      { slower: 1.5, seconds: 0.36, hum: 0.15 },
     ),
 
   move_jump: (r) =>
@@ -177,9 +176,10 @@ export const movementSounds: Record<string, Recipe> = {
         1,
         step(
           r,
+          { heel: 1, ball: 0.75, roll: 0.06, drag: 0.3, ground: 1 },
           () => sole(r, [-3, 0, -2, -11], 0.12, 0.006),
           (weight, seconds) => [[0.5, crumble(r, weight, seconds, 7000, 900, 0.4)]],
-          { roll: 0.06, seconds: 0.36, softest: 0.6, loudest: 0.9 },
+          { seconds: 0.36 },
         ),
       ],
       ...several(3, () => [r.range(0.03, 0.06), steel(r, r.range(1300, 2100), 0.06), r.range(0.06, 0.17)]), // gear
@@ -188,7 +188,19 @@ export const movementSounds: Record<string, Recipe> = {
   /** The arm pulls, water closes behind it and drips from it. */
   move_swim: (r) => {
     const seconds = 0.65 * r.around(0.15);
-    const pull = rush(r, seconds, curve([0, 320], [0.25, 800 * r.around(0.2)], [0.6, 380]), 0.8, swell(seconds, 0.35));
-    return layers([0.6, pull], [1, stirred(r, seconds, swell(seconds, 0.45)), 0.03]);
+    const pull = swell(seconds, 0.4);
+    const drips = curve([0, 0], [seconds * 0.5, 0], [seconds * 0.7, 1], [seconds, 0]);
+    return layers(
+      [
+        1,
+        shape(
+          stirred(r, seconds, (time) => 5000 * pull(time), [400, 9000]),
+          pull,
+        ),
+      ],
+      [0.15, rush(r, seconds, curve([0, 400], [0.25, 900 * r.around(0.2)], [0.6, 400]), 0.6, pull)],
+      [0.12, rush(r, seconds, 5000, 0.3, pull)],
+      [0.5, stirred(r, seconds, (time) => 60 * drips(time), [700, 3000])],
+    );
   },
 };

@@ -37,12 +37,13 @@ export function swing(r: Rng, seconds: number, strips: Strip[], air: number) {
     const top = hz * r.around(0.05);
     const pitch = (time: number) => 60 + top * speed(time);
     const rush = bandPass(bandPass(noise(r, seconds, 'pink'), pitch, q), pitch, q);
-    return [gain * 0.6, shape(rush, (time) => speed(time) ** 2.5)];
+    return [gain * 0.6, shape(rush, (time) => speed(time) ** 4)];
   };
-  return layers(...strips.map(strip), [
-    air,
-    shape(highPass(noise(r, seconds, 'pink'), 2500), (time) => speed(time) ** 5),
-  ]);
+  return layers(
+    ...strips.map(strip),
+    [0.7, shape(bandPass(noise(r, seconds, 'brown'), 150, 0.4), (time) => speed(time) ** 3)], // the arm pushes air aside
+    [air, shape(highPass(noise(r, seconds, 'pink'), 2500), (time) => speed(time) ** 5)],
+  );
 }
 
 /** Burning: two flickers drive a rumble, a flutter and a little hiss. Short loops need a high `floor`, or they pump. */
@@ -85,9 +86,16 @@ export function bell(r: Rng, hz: number) {
   return out;
 }
 
+/** Steel that slides along something: hiss, in which the blade's own tones are heard. */
+export const scrape = (r: Rng, seconds: number, level: Curve) => {
+  const hiss = shape(noise(r, seconds + 0.05), level);
+  const tones = several(18, (i) => [r.range(0.3, 1), bandPass(hiss, 2600 * 1.1 ** i * r.around(0.04), 90)]);
+  return layers([0.5, bandPass(hiss, 5500, 0.4)], [1, layers(...tones)]);
+};
+
 /** One coin: a small disc whose modes come in pairs, because no coin is quite round. */
 export function coin(r: Rng) {
-  const hz = r.range(3300, 5200);
+  const hz = r.range(4800, 7600);
   const modes = [
     [1, 1, 0.22],
     [1.73, 0.6, 0.16],

@@ -3,7 +3,7 @@
 
 import { jingle } from '../music/jingle';
 import { cryOut } from './cries/people';
-import { bubble, drop, grains, hit } from './kit/blows';
+import { bubble, drop, grains, hit, stirred } from './kit/blows';
 import { bandPass, highPass, lowPass, noise } from './kit/filters';
 import type { Rng } from './kit/rng';
 import { room } from './kit/rooms';
@@ -191,17 +191,28 @@ const warCry = (r: Rng, seconds: number, from: number, to: number, rough: number
   );
 
 const ringOfAir = (r: Rng) => rush(r, 0.7, glide(0.5, 1700, 280), 0.9, envelope(0.012, 0.06, 0.7));
+/** Three swallows, none like the last: evenly spaced knocks would be hooves. */
 const gulps = (r: Rng) =>
   layers(
-    ...several(3, (i) => [
-      1 - i * 0.12,
-      layers(
-        [0.25, bubble(200 * r.around(0.1), 11, 0.11)],
-        [0.9, hit(r, 520, 0.14, { q: 0.9, attack: 0.008 })],
-        [0.25, bubbles(r, 3, 0.08), 0.04],
-      ),
-      i * 0.3,
-    ]),
+    ...several(3, (i): Layer => {
+      const seconds = 0.16 * r.around(0.2);
+      const flow = swell(seconds, 0.3);
+      return [
+        1 - i * 0.15,
+        layers(
+          [
+            0.5,
+            shape(
+              stirred(r, seconds, (time) => 900 * flow(time), [250, 2200]),
+              flow,
+            ),
+          ],
+          [0.8, bubble(190 * r.around(0.2), 9, 0.16), seconds * 0.6],
+          [0.2, rush(r, seconds, 400, 0.8, flow)],
+        ),
+        i * 0.3 + r.range(0, 0.07),
+      ];
+    }),
   );
 
 export const spellSounds: Record<string, Recipe> = {
