@@ -132,9 +132,9 @@ export const interfaceSounds: Record<string, Recipe> = {
     ),
   ui_coin: (r) => {
     let at = 0;
-    const coins = several(r.int(8, 12), () => {
-      at += r.range(0.012, 0.045);
-      return [r.range(0.2, 0.6), coin(r), at - 0.012];
+    const coins = several(r.int(13, 18), (i) => {
+      at += r.range(0.005, 0.03);
+      return [r.range(0.2, 0.6) * Math.min(1, 0.3 + i / 6), coin(r), at];
     });
     return room(layers(...coins, [0.12, cloth(r, 0.25, 900, 1600)]), 0.25, 0.05);
   },

@@ -16,16 +16,18 @@ interface Gait {
   drag: number;
   /** How much of the ground is moved. */
   ground: number;
+  /** How hard the sole meets it: higher is lighter and brighter. */
+  hard: number;
 }
 
 /** A take each: rolled, flat, on the ball, scuffed, on the heel. */
 // biome-ignore format: a table
 const gaits: readonly Gait[] = [
-  { heel: 1, ball: 0.5, roll: 0.065, drag: 0.3, ground: 1 },
-  { heel: 0.9, ball: 0.8, roll: 0.05, drag: 0.15, ground: 0.8 },
-  { heel: 0.45, ball: 1, roll: 0.08, drag: 0.35, ground: 1.3 },
-  { heel: 0.8, ball: 0.35, roll: 0.11, drag: 0.7, ground: 1.6 },
-  { heel: 1, ball: 0.3, roll: 0.09, drag: 0.25, ground: 0.9 },
+  { heel: 1, ball: 0.5, roll: 0.065, drag: 0.3, ground: 1, hard: 1 },
+  { heel: 0.7, ball: 0.9, roll: 0.06, drag: 0.45, ground: 0.8, hard: 1.25 },
+  { heel: 0.35, ball: 1, roll: 0.085, drag: 0.35, ground: 1.5, hard: 1.1 },
+  { heel: 0.75, ball: 0.35, roll: 0.11, drag: 0.9, ground: 1.8, hard: 0.95 },
+  { heel: 1, ball: 0.3, roll: 0.09, drag: 0.2, ground: 0.7, hard: 0.8 },
 ];
 
 /**
@@ -34,8 +36,8 @@ const gaits: readonly Gait[] = [
  */
 const step = (
   r: Rng,
-  { heel, ball, roll, drag, ground: moved }: Gait,
-  shoe: (force: number) => Sound,
+  { heel, ball, roll, drag, ground: moved, hard }: Gait,
+  shoe: (hard: number, force: number) => Sound,
   ground: (weight: Curve, seconds: number) => Layer[],
   { slower = 1, seconds = 0.3, hum = 0.3, toe = 1 } = {},
 ) => {
@@ -53,8 +55,8 @@ const step = (
     [lasting, 0],
   );
   return layers(
-    [heel, shoe(heel), heelAt],
-    [second, shoe(second), toeAt],
+    [heel, shoe(hard, heel), heelAt],
+    [second, shoe(hard, second), toeAt],
     [hum * r.around(0.3), rush(r, lasting, 90, 0.5, weight)], // what carries the walker hums as long as it does
     [drag * r.around(0.3), crumble(r, swell(0.24, 0.4), 0.24, 6000, 1600, 0.4), 0.01],
     [0.35 * r.around(0.3), cloth(r, 0.3 * r.around(0.15), 480, 1100)],
@@ -63,8 +65,8 @@ const step = (
 };
 
 /** A leather sole; `octaves` from 125 Hz. */
-const sole = (r: Rng, octaves: number[], decay: number, attack: number, keep?: number) => {
-  const size = r.around(0.12);
+const sole = (r: Rng, hard: number, octaves: number[], decay: number, attack: number, keep?: number) => {
+  const size = hard * r.around(0.12);
   return thump(r, 125 * size, octaves, decay * r.around(0.15), attack, keep);
 };
 
@@ -73,7 +75,7 @@ export const movementSounds: Record<string, Recipe> = {
     step(
       r,
       gaits[take % gaits.length],
-      () => sole(r, [-1, 0, -4, -14], 0.12, 0.01),
+      (hard) => sole(r, hard, [-1, 0, -4, -14], 0.12, 0.01),
       (weight, seconds) => [
         [0.5, crumble(r, weight, seconds, 9000, 450, 0.5)],
         [0.9 * r.around(0.3), foliage(r, seconds * 1.4, 0.25)], // blades bend under the shoe, and spring up behind it
@@ -84,7 +86,7 @@ export const movementSounds: Record<string, Recipe> = {
     step(
       r,
       gaits[take % gaits.length],
-      () => sole(r, [-3, 0, 0, -10], 0.1, 0.006),
+      (hard) => sole(r, hard, [-3, 0, 0, -10], 0.1, 0.006),
       (weight, seconds) => [
         [0.5, crumble(r, weight, seconds, 6000, 800, 0.4)],
         [0.4 * r.around(0.3), crumble(r, weight, seconds, 2500, 3000, 0.5)],
@@ -95,7 +97,7 @@ export const movementSounds: Record<string, Recipe> = {
       step(
         r,
         gaits[take % gaits.length],
-        () => sole(r, [-7, -1, 0, -6, -13, -18], 0.1, 0.005),
+        (hard) => sole(r, hard, [-7, -1, 0, -6, -13, -18], 0.1, 0.005),
         (weight, seconds) => [
           [0.55 * r.around(0.3), crumble(r, weight, seconds, 6000, 800, 0.4)],
           [0.35 * r.around(0.3), crumble(r, weight, seconds, 2500, 2800, 0.5)],
@@ -112,9 +114,9 @@ export const movementSounds: Record<string, Recipe> = {
       step(
         r,
         gaits[take % gaits.length],
-        (force) =>
+        (hard, force) =>
           layers(
-            [1, sole(r, [-2, 0, -1, -8, -14, -14, -17], 0.12, 0.002, 0.9)],
+            [1, sole(r, hard, [-2, 0, -1, -8, -14, -14, -17], 0.12, 0.002, 0.9)],
             [0.5 * force, struck(r, boards, 0.003)],
           ),
         (weight, seconds) => [[0.08, crumble(r, weight, seconds, 5000, 900, 0.4)]],
@@ -130,7 +132,7 @@ export const movementSounds: Record<string, Recipe> = {
     step(
       r,
       gaits[take % gaits.length],
-      () => sole(r, [0, -3, -8], 0.12, 0.015),
+      (hard) => sole(r, hard, [0, -3, -8], 0.12, 0.015),
       (weight, seconds) => [
         [2.2, crumble(r, weight, seconds, 9000, 1800, 0.25)],
         [1.3, crumble(r, weight, seconds, 3000, 5000, 0.4)],
@@ -141,11 +143,11 @@ export const movementSounds: Record<string, Recipe> = {
     step(
       r,
       gaits[take % gaits.length],
-      () => {
+      (hard) => {
         const closing = envelope(0.012, 0.015, 0.34 * r.around(0.2));
         const falling = (time: number) => 350 + 2600 * Math.exp(-time / 0.05);
         return layers(
-          [1, sole(r, [-4, 0, -2, -6], 0.12, 0.008)],
+          [1, sole(r, hard, [-4, 0, -2, -6], 0.12, 0.008)],
           [0.7, shape(bandPass(noise(r, 0.36, 'pink'), falling, 0.5), closing)],
           [
             0.2,
@@ -163,7 +165,7 @@ export const movementSounds: Record<string, Recipe> = {
 
   move_jump: (r) =>
     layers(
-      [1, sole(r, [-4, 0, -3, -12], 0.08, 0.006), 0.03],
+      [1, sole(r, 1, [-4, 0, -3, -12], 0.08, 0.006), 0.03],
       [0.35, crumble(r, swell(0.24, 0.4), 0.24, 6000, 1600, 0.4)], // the toes push off
       [0.5, cloth(r, 0.3 * r.around(0.12), 480, 1100), 0.01],
       [0.3, rush(r, 0.16, 1150 * r.around(0.15), 2.5, swell(0.16, 0.25)), 0.02], // a breath
@@ -176,8 +178,8 @@ export const movementSounds: Record<string, Recipe> = {
         1,
         step(
           r,
-          { heel: 1, ball: 0.75, roll: 0.06, drag: 0.3, ground: 1 },
-          () => sole(r, [-3, 0, -2, -11], 0.12, 0.006),
+          { heel: 1, ball: 0.75, roll: 0.06, drag: 0.3, ground: 1, hard: 1 },
+          (hard) => sole(r, hard, [-3, 0, -2, -11], 0.12, 0.006),
           (weight, seconds) => [[0.5, crumble(r, weight, seconds, 7000, 900, 0.4)]],
           { seconds: 0.36 },
         ),
@@ -194,12 +196,12 @@ export const movementSounds: Record<string, Recipe> = {
       [
         1,
         shape(
-          stirred(r, seconds, (time) => 5000 * pull(time), [400, 9000]),
+          stirred(r, seconds, (time) => 14_000 * pull(time), [400, 9000]),
           pull,
         ),
       ],
       [0.15, rush(r, seconds, curve([0, 400], [0.25, 900 * r.around(0.2)], [0.6, 400]), 0.6, pull)],
-      [0.12, rush(r, seconds, 5000, 0.3, pull)],
+      [0.3, rush(r, seconds, 4000, 0.3, pull)],
       [0.5, stirred(r, seconds, (time) => 60 * drips(time), [700, 3000])],
     );
   },

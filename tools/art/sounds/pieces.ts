@@ -1,6 +1,6 @@
 // What several sounds share.
 
-import { bubble, cracks, grains, hit, type Mode, plate, struck } from './kit/blows';
+import { bubble, cracks, grains, hit, type Mode, plate, stirred, struck } from './kit/blows';
 import { bandPass, highPass, noise } from './kit/filters';
 import type { Rng } from './kit/rng';
 import { room } from './kit/rooms';
@@ -104,7 +104,7 @@ export function coin(r: Rng) {
   ].flatMap(([ratio, gain, decay]) =>
     [-1, 1].map((side): Mode => [hz * ratio * (1 + side * r.range(0.001, 0.004)), decay * r.range(0.7, 1.2), gain]),
   );
-  return layers([0.45, struck(r, modes, 0.00005)], [0.3, hit(r, 2400, 0.008, { q: 0.8, attack: 0.0003 })]);
+  return layers([0.45, struck(r, modes, 0.00005)], [0.15, hit(r, 7000, 0.012, { q: 0.6, attack: 0.0003 })]);
 }
 
 /** Blade on blade: a steel bar rings in pairs of tones, which beat against each other. */
@@ -247,12 +247,21 @@ export const bubbles = (r: Rng, count: number, within: number, [low, high]: Span
     ]),
   );
 
-export const splash = (r: Rng, seconds: number, count: number) =>
-  layers(
-    [0.8, rush(r, seconds, glide(seconds * 0.7, 1200, 250), 0.7, envelope(0.008, 0.02, seconds))],
+export const splash = (r: Rng, seconds: number, count: number) => {
+  const closing = envelope(0.008, 0.02, seconds);
+  return layers(
+    [0.5, rush(r, seconds, glide(seconds * 0.7, 1200, 250), 0.7, closing)],
+    [
+      0.8,
+      shape(
+        stirred(r, seconds, (time) => 9000 * closing(time), [350, 9000]),
+        closing,
+      ),
+    ],
     [0.35, hit(r, 3800, seconds * 0.8, { q: 0.6, attack: 0.02, colour: 'pink' })],
     [0.25, bubbles(r, count, seconds), 0.03],
   );
+};
 
 /** Something that sticks and slips, `rate` times a second: wood, rope, ice. */
 export function creak(r: Rng, seconds: number, rate: Curve, hz: number): Sound {

@@ -3,7 +3,7 @@
 
 import { jingle } from '../music/jingle';
 import { cryOut } from './cries/people';
-import { bubble, drop, grains, hit, stirred } from './kit/blows';
+import { bubble, drop, grains, hit } from './kit/blows';
 import { bandPass, highPass, lowPass, noise } from './kit/filters';
 import type { Rng } from './kit/rng';
 import { room } from './kit/rooms';
@@ -178,40 +178,30 @@ function roar(r: Rng, seconds: number, from: number, to: number, rough: number, 
   );
 }
 
-/** Men who shout as one. */
+/** Men who shout as one; the nearest is heard best. */
 const warCry = (r: Rng, seconds: number, from: number, to: number, rough: number, men = 3) =>
   acrossTheField(
     layers(
       ...several(men, (i): Layer => {
         const pitch = curve([0, from * 0.8], [0.15, from], [0.75, to], [1, to * 0.8]);
         const size = [1, 0.9, 1.1, 0.95][i];
-        return [i === 0 ? 1 : 0.6, cryOut(r, i, { seconds, pitch: (part) => pitch(part) * size, rough }), i * 0.02];
+        const cry = cryOut(r, i + 1, { seconds, pitch: (part) => pitch(part) * size, rough });
+        return [i === 0 ? 1 : 0.35, cry, i * 0.02];
       }),
     ),
   );
 
 const ringOfAir = (r: Rng) => rush(r, 0.7, glide(0.5, 1700, 280), 0.9, envelope(0.012, 0.06, 0.7));
-/** Three swallows, none like the last: evenly spaced knocks would be hooves. */
+/** Three swallows, none like the last: evenly spaced knocks would be hooves. Air that gets into the bottle glugs. */
 const gulps = (r: Rng) =>
   layers(
     ...several(3, (i): Layer => {
-      const seconds = 0.16 * r.around(0.2);
-      const flow = swell(seconds, 0.3);
-      return [
-        1 - i * 0.15,
-        layers(
-          [
-            0.5,
-            shape(
-              stirred(r, seconds, (time) => 900 * flow(time), [250, 2200]),
-              flow,
-            ),
-          ],
-          [0.8, bubble(190 * r.around(0.2), 9, 0.16), seconds * 0.6],
-          [0.2, rush(r, seconds, 400, 0.8, flow)],
-        ),
-        i * 0.3 + r.range(0, 0.07),
-      ];
+      const glugs = several(r.int(2, 3), (k): Layer => {
+        const glug = bubble(r.logRange(230, 420), r.range(14, 26), r.range(0.09, 0.14));
+        return [r.range(0.5, 1), glug, k * r.range(0.045, 0.07)];
+      });
+      const throat = rush(r, 0.2, 260, 0.5, swell(0.2, 0.3));
+      return [1 - i * 0.15, layers([0.7, layers(...glugs)], [0.8, throat]), i * 0.3 + r.range(0, 0.07)];
     }),
   );
 
@@ -307,7 +297,7 @@ export const spellSounds: Record<string, Recipe> = {
   emboldening_roar: (r) => roar(r, 0.95, 100, 140, 0.75, 4),
   defiant_bellow: (r) => roar(r, 0.8, 96, 118, 0.6, 2),
   rallying_cry: (r) =>
-    layers([1, warCry(r, 0.85, 262, 330, 0.15, 4)], [0.3, jingle(r, 'horn', [55, 0, 0.9], [62, 0, 0.9]), 0.08]),
+    layers([1, warCry(r, 0.85, 262, 330, 0.15, 4)], [0.18, jingle(r, 'horn', [55, 0, 0.9], [62, 0, 0.9]), 0.08]),
   demoralizing_shout: (r) => warCry(r, 0.8, 310, 210, 0.35),
   intimidating_shout: (r) => warCry(r, 0.9, 340, 220, 0.5, 4),
   fear_shout: (r) => layers([1, warCry(r, 0.85, 340, 230, 0.3, 2)], [0.5, shape(whispers(r, 1.1), swell(1.1))]),

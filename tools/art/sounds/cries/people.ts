@@ -19,7 +19,7 @@ interface Throat {
 const throats: Record<Person, Throat> = {
   player: { cry: 320, tract: 0.92, rough: 0.12 },
   player_female: { cry: 410, tract: 0.92, rough: 0.08 },
-  humanoid: { cry: 280, tract: 0.98, rough: 0.3 }, // bandits and soldiers: each take is another man
+  humanoid: { cry: 280, tract: 0.98, rough: 0.15 }, // bandits and soldiers: each take is another man
 };
 
 const loudness: Curve = curve([0, 0.3], [0.15, 1], [0.6, 0.9], [1, 0]);

@@ -127,7 +127,7 @@ export function stirred(r: Rng, seconds: number, rate: Curve, [low, high]: Span)
   for (let at = 0; at < seconds; at += Math.log(1 / (1 - r.next())) / Math.max(50, rate(at))) {
     const hz = low * (high / low) ** (r.next() ** 0.6); // small ones are many
     const loss = 0.043 * hz + 0.0014 * hz ** 1.5;
-    mix(out, bubble(hz, 0.2 * loss * r.next(), SIXTY_DB / loss), at, r.next() ** 4);
+    mix(out, bubble(hz, 0.2 * loss * r.next(), SIXTY_DB / loss), at, r.next() ** 3);
   }
   return out;
 }
