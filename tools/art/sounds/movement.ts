@@ -12,8 +12,9 @@ interface Gait {
   ball: number;
   /** Seconds from one to the other. */
   roll: number;
-  /** How much the sole drags. */
+  /** How much the sole drags, and from when. */
   drag: number;
+  dragAt: number;
   /** How much of the ground is moved. */
   ground: number;
   /** How hard the sole meets it: higher is lighter and brighter. */
@@ -23,11 +24,11 @@ interface Gait {
 /** A take each: rolled, flat, on the ball, scuffed, on the heel. */
 // biome-ignore format: a table
 const gaits: readonly Gait[] = [
-  { heel: 1, ball: 0.5, roll: 0.065, drag: 0.3, ground: 1, hard: 1 },
-  { heel: 0.7, ball: 0.9, roll: 0.06, drag: 0.45, ground: 0.8, hard: 1.25 },
-  { heel: 0.35, ball: 1, roll: 0.085, drag: 0.35, ground: 1.5, hard: 1.1 },
-  { heel: 0.75, ball: 0.35, roll: 0.11, drag: 0.9, ground: 1.8, hard: 0.95 },
-  { heel: 1, ball: 0.3, roll: 0.09, drag: 0.2, ground: 0.7, hard: 0.8 },
+  { heel: 1, ball: 0.5, roll: 0.075, drag: 0.35, dragAt: 0.01, ground: 1, hard: 1 },
+  { heel: 0.6, ball: 0.8, roll: 0.095, drag: 0.6, dragAt: 0.08, ground: 0.9, hard: 1.1 },
+  { heel: 0.35, ball: 1, roll: 0.085, drag: 0.35, dragAt: 0.01, ground: 1.2, hard: 1.05 },
+  { heel: 0.75, ball: 0.35, roll: 0.11, drag: 0.9, dragAt: 0, ground: 1.4, hard: 0.95 },
+  { heel: 1, ball: 0.3, roll: 0.12, drag: 0.35, dragAt: 0.12, ground: 0.9, hard: 0.92 },
 ];
 
 /**
@@ -36,7 +37,7 @@ const gaits: readonly Gait[] = [
  */
 const step = (
   r: Rng,
-  { heel, ball, roll, drag, ground: moved, hard }: Gait,
+  { heel, ball, roll, drag, dragAt, ground: moved, hard }: Gait,
   shoe: (hard: number, force: number) => Sound,
   ground: (weight: Curve, seconds: number) => Layer[],
   { slower = 1, seconds = 0.3, hum = 0.3, toe = 1 } = {},
@@ -58,7 +59,7 @@ const step = (
     [heel, shoe(hard, heel), heelAt],
     [second, shoe(hard, second), toeAt],
     [hum * r.around(0.3), rush(r, lasting, 90, 0.5, weight)], // what carries the walker hums as long as it does
-    [drag * r.around(0.3), crumble(r, swell(0.24, 0.4), 0.24, 6000, 1600, 0.4), 0.01],
+    [drag * r.around(0.3), crumble(r, swell(0.24, 0.4), 0.24, 6000, 1600, 0.4), dragAt],
     [0.35 * r.around(0.3), cloth(r, 0.3 * r.around(0.15), 480, 1100)],
     ...ground(weight, lasting).map(([gain, sound, at]): Layer => [gain * moved, sound, at]),
   );
@@ -178,7 +179,7 @@ export const movementSounds: Record<string, Recipe> = {
         1,
         step(
           r,
-          { heel: 1, ball: 0.75, roll: 0.06, drag: 0.3, ground: 1, hard: 1 },
+          { heel: 1, ball: 0.75, roll: 0.06, drag: 0.3, dragAt: 0.01, ground: 1, hard: 1 },
           (hard) => sole(r, hard, [-3, 0, -2, -11], 0.12, 0.006),
           (weight, seconds) => [[0.5, crumble(r, weight, seconds, 7000, 900, 0.4)]],
           { seconds: 0.36 },
