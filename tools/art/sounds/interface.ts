@@ -18,6 +18,7 @@ import {
   several,
   shape,
   tremble,
+  wobble,
 } from './kit/sound';
 import { voice } from './kit/voice';
 import {
@@ -58,6 +59,12 @@ const warmth = (r: Rng, seconds: number) =>
   jingle(r, 'strings', ...[60, 67, 72].map((note): Tone => [note, 0, seconds, 0.55]));
 const chamber = (sound: Sound) => room(sound, 1.1, 0.1, { tail: 0.3, size: 0.9 });
 
+/** It rubs in folds, now here, now there. */
+const leather = (r: Rng, seconds: number) => {
+  const hand = swell(seconds, 0.4);
+  const folds = wobble(r, seconds, 24);
+  return crumble(r, (time) => hand(time) * (0.1 + 0.9 * folds(time) ** 2), seconds, 7000, 480, 0.35);
+};
 const buckle = (r: Rng) => steel(r, r.range(1500, 1900), 0.07);
 const pat = (r: Rng) => hit(r, 330, 0.08, { q: 0.8, attack: 0.002, colour: 'pink' });
 const slide = (r: Rng, from: number, to: number) => rush(r, 0.26, glide(0.26, from, to), 4, swell(0.26, 0.7));
@@ -190,8 +197,8 @@ export const interfaceSounds: Record<string, Recipe> = {
       3000,
     ),
   ui_bag_open: (r) =>
-    layers([0.4, buckle(r)], [0.9, cloth(r, 0.26, 500, 1200), 0.02], [0.25, creak(r, 0.14, () => 110, 800), 0.05]),
-  ui_bag_close: (r) => layers([0.7, cloth(r, 0.2, 1200, 480)], [1, pat(r), 0.16], [0.25, buckle(r), 0.18]),
+    layers([0.3, buckle(r)], [1, leather(r, 0.36), 0.02], [0.2, creak(r, 0.14, () => 110, 800), 0.08]),
+  ui_bag_close: (r) => layers([1, leather(r, 0.26)], [0.5, pat(r), 0.17], [0.25, buckle(r), 0.19]),
   ui_loot_item: (r, take) =>
     layers([0.7, cloth(r, 0.18)], [0.7, trinkets[take % trinkets.length](r), 0.07], [0.4, pat(r), 0.13]),
   ui_level_up: (r) =>
