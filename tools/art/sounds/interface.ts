@@ -143,7 +143,7 @@ export const interfaceSounds: Record<string, Recipe> = {
       at += r.range(0.005, 0.03);
       return [r.range(0.2, 0.6) * Math.min(1, 0.3 + i / 6), coin(r), at];
     });
-    return room(layers(...coins, [0.12, cloth(r, 0.25, 900, 1600)]), 0.25, 0.05);
+    return room(layers(...coins, [0.25, scrape(r, 0.32, swell(0.32, 0.5))]), 0.25, 0.05);
   },
   quest_complete: (r) =>
     room(

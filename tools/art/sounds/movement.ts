@@ -110,7 +110,7 @@ export const movementSounds: Record<string, Recipe> = {
       { tail: 0.12 },
     ),
   foot_wood: (r, take) => {
-    const boards = plate(r, { lowest: 105 * r.around(0.25), sides: 0.62, loss: 0.06, count: 12, longest: 0.2 });
+    const boards = plate(r, { lowest: 105 * r.around(0.15), sides: 0.62, loss: 0.06, count: 12, longest: 0.2 });
     const tread = room(
       step(
         r,
@@ -118,10 +118,10 @@ export const movementSounds: Record<string, Recipe> = {
         (hard, force) =>
           layers(
             [1, sole(r, hard, [-2, 0, -1, -8, -14, -14, -17], 0.12, 0.002, 0.9)],
-            [0.5 * force, struck(r, boards, 0.003)],
+            [0.4 * force, struck(r, boards, 0.004)],
           ),
         (weight, seconds) => [[0.08, crumble(r, weight, seconds, 5000, 900, 0.4)]],
-        { slower: 1.1, seconds: 0.24, toe: 0.7 },
+        { seconds: 0.26, toe: 0.8 },
       ),
       0.3,
       0.05,

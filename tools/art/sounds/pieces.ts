@@ -97,10 +97,10 @@ export const scrape = (r: Rng, seconds: number, level: Curve) => {
 export function coin(r: Rng) {
   const hz = r.range(4800, 7600);
   const modes = [
-    [1, 1, 0.22],
-    [1.73, 0.6, 0.16],
-    [2.33, 0.7, 0.12],
-    [3.4, 0.3, 0.07],
+    [1, 1, 0.12],
+    [1.73, 0.6, 0.09],
+    [2.33, 0.7, 0.06],
+    [3.4, 0.3, 0.04],
   ].flatMap(([ratio, gain, decay]) =>
     [-1, 1].map((side): Mode => [hz * ratio * (1 + side * r.range(0.001, 0.004)), decay * r.range(0.7, 1.2), gain]),
   );
