@@ -21,7 +21,7 @@ interface Gait {
   hard: number;
 }
 
-/** A take each: rolled, flat, on the ball, scuffed, on the heel. */
+/** A take each: rolled, even, on the ball, scuffed, on the heel. */
 // biome-ignore format: a table
 const gaits: readonly Gait[] = [
   { heel: 1, ball: 0.5, roll: 0.075, drag: 0.35, dragAt: 0.01, ground: 1, hard: 1 },
@@ -30,6 +30,7 @@ const gaits: readonly Gait[] = [
   { heel: 0.75, ball: 0.35, roll: 0.11, drag: 0.9, dragAt: 0, ground: 1.4, hard: 0.95 },
   { heel: 1, ball: 0.3, roll: 0.12, drag: 0.35, dragAt: 0.12, ground: 0.9, hard: 0.92 },
 ];
+const gaitOf = (take: number) => gaits[take % gaits.length];
 
 /**
  * The shoe brushes the ground, the heel takes the weight, the sole rolls, the toe lands softer and pushes off. `shoe`
@@ -59,7 +60,7 @@ const step = (
     [heel, shoe(hard, heel), heelAt],
     [second, shoe(hard, second), toeAt],
     [hum * r.around(0.3), rush(r, lasting, 90, 0.5, weight)], // what carries the walker hums as long as it does
-    [drag * r.around(0.3), crumble(r, swell(0.24, 0.4), 0.24, 6000, 1600, 0.4), dragAt],
+    [drag * r.around(0.3), crumble(r, swell(0.24, 0.4), 0.24, 6000, 1600, 0.4), dragAt], // the sole over the ground
     [0.35 * r.around(0.3), cloth(r, 0.3 * r.around(0.15), 480, 1100)],
     ...ground(weight, lasting).map(([gain, sound, at]): Layer => [gain * moved, sound, at]),
   );
@@ -75,7 +76,7 @@ export const movementSounds: Record<string, Recipe> = {
   foot_grass: (r, take) =>
     step(
       r,
-      gaits[take % gaits.length],
+      gaitOf(take),
       (hard) => sole(r, hard, [-1, 0, -4, -14], 0.12, 0.01),
       (weight, seconds) => [
         [0.5, crumble(r, weight, seconds, 9000, 450, 0.5)],
@@ -86,7 +87,7 @@ export const movementSounds: Record<string, Recipe> = {
   foot_dirt: (r, take) =>
     step(
       r,
-      gaits[take % gaits.length],
+      gaitOf(take),
       (hard) => sole(r, hard, [-3, 0, 0, -10], 0.1, 0.006),
       (weight, seconds) => [
         [0.5, crumble(r, weight, seconds, 6000, 800, 0.4)],
@@ -97,7 +98,7 @@ export const movementSounds: Record<string, Recipe> = {
     room(
       step(
         r,
-        gaits[take % gaits.length],
+        gaitOf(take),
         (hard) => sole(r, hard, [-7, -1, 0, -6, -13, -18], 0.1, 0.005),
         (weight, seconds) => [
           [0.55 * r.around(0.3), crumble(r, weight, seconds, 6000, 800, 0.4)],
@@ -114,7 +115,7 @@ export const movementSounds: Record<string, Recipe> = {
     const tread = room(
       step(
         r,
-        gaits[take % gaits.length],
+        gaitOf(take),
         (hard, force) =>
           layers(
             [1, sole(r, hard, [-2, 0, -1, -8, -14, -14, -17], 0.12, 0.002, 0.9)],
@@ -132,7 +133,7 @@ export const movementSounds: Record<string, Recipe> = {
   foot_snow: (r, take) =>
     step(
       r,
-      gaits[take % gaits.length],
+      gaitOf(take),
       (hard) => sole(r, hard, [0, -3, -8], 0.12, 0.015),
       (weight, seconds) => [
         [2.2, crumble(r, weight, seconds, 9000, 1800, 0.25)],
@@ -143,21 +144,14 @@ export const movementSounds: Record<string, Recipe> = {
   foot_water: (r, take) =>
     step(
       r,
-      gaits[take % gaits.length],
+      gaitOf(take),
       (hard) => {
         const closing = envelope(0.012, 0.015, 0.34 * r.around(0.2));
         const falling = (time: number) => 350 + 2600 * Math.exp(-time / 0.05);
         return layers(
           [1, sole(r, hard, [-4, 0, -2, -6], 0.12, 0.008)],
           [0.7, shape(bandPass(noise(r, 0.36, 'pink'), falling, 0.5), closing)],
-          [
-            0.2,
-            shape(
-              stirred(r, 0.3, (time) => 7000 * closing(time), [450, 9000]),
-              closing,
-            ),
-            0.006,
-          ],
+          [0.2, stirred(r, 0.3, closing, 7000, [450, 9000]), 0.006],
         );
       },
       (weight, seconds) => [[0.2, crumble(r, weight, seconds, 3000, 4200, 0.5)]],
@@ -190,20 +184,14 @@ export const movementSounds: Record<string, Recipe> = {
   move_splash: (r) => layers([1, splash(r, 0.75, 25)], [0.4, hit(r, 220, 0.14, { attack: 0.004 })]),
   /** The arm pulls, water closes behind it and drips from it. */
   move_swim: (r) => {
-    const seconds = 0.65 * r.around(0.15);
-    const pull = swell(seconds, 0.4);
+    const seconds = 0.65 * r.around(0.2);
+    const pull = swell(seconds, r.range(0.2, 0.6));
     const drips = curve([0, 0], [seconds * 0.5, 0], [seconds * 0.7, 1], [seconds, 0]);
     return layers(
-      [
-        1,
-        shape(
-          stirred(r, seconds, (time) => 14_000 * pull(time), [400, 9000]),
-          pull,
-        ),
-      ],
+      [1, stirred(r, seconds, pull, 7000, [400, 9000])],
       [0.15, rush(r, seconds, curve([0, 400], [0.25, 900 * r.around(0.2)], [0.6, 400]), 0.6, pull)],
       [0.3, rush(r, seconds, 4000, 0.3, pull)],
-      [0.5, stirred(r, seconds, (time) => 60 * drips(time), [700, 3000])],
+      [0.5, stirred(r, seconds, drips, 60, [700, 3000])],
     );
   },
 };

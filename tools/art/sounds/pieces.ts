@@ -251,13 +251,7 @@ export const splash = (r: Rng, seconds: number, count: number) => {
   const closing = envelope(0.008, 0.02, seconds);
   return layers(
     [0.5, rush(r, seconds, glide(seconds * 0.7, 1200, 250), 0.7, closing)],
-    [
-      0.8,
-      shape(
-        stirred(r, seconds, (time) => 9000 * closing(time), [350, 9000]),
-        closing,
-      ),
-    ],
+    [0.8, stirred(r, seconds, closing, 9000, [350, 9000])],
     [0.35, hit(r, 3800, seconds * 0.8, { q: 0.6, attack: 0.02, colour: 'pink' })],
     [0.25, bubbles(r, count, seconds), 0.03],
   );

@@ -192,6 +192,7 @@ const warCry = (r: Rng, seconds: number, from: number, to: number, rough: number
   );
 
 const ringOfAir = (r: Rng) => rush(r, 0.7, glide(0.5, 1700, 280), 0.9, envelope(0.012, 0.06, 0.7));
+
 /** Three swallows, none like the last: evenly spaced knocks would be hooves. Air that gets into the bottle glugs. */
 const gulps = (r: Rng) =>
   layers(

@@ -119,17 +119,17 @@ export function bubble(hz: number, rise: number, decay: number) {
 }
 
 /**
- * Water that is moved: what is heard of it are bubbles that close, `rate` a second, each as long as its size lets it
- * ring. Noise alone would be wind.
+ * Water that is moved, as much as `weight` says: what is heard of it are bubbles that close, up to `rate` a second, each
+ * as long as its size lets it ring. Noise alone would be wind.
  */
-export function stirred(r: Rng, seconds: number, rate: Curve, [low, high]: Span): Sound {
+export function stirred(r: Rng, seconds: number, weight: Curve, rate: number, [low, high]: Span): Sound {
   const out = silence(seconds + 0.1);
-  for (let at = 0; at < seconds; at += Math.log(1 / (1 - r.next())) / Math.max(50, rate(at))) {
+  for (let at = 0; at < seconds; at += Math.log(1 / (1 - r.next())) / Math.max(50, rate * weight(at))) {
     const hz = low * (high / low) ** (r.next() ** 0.6); // small ones are many
     const loss = 0.043 * hz + 0.0014 * hz ** 1.5;
     mix(out, bubble(hz, 0.2 * loss * r.next(), SIXTY_DB / loss), at, r.next() ** 3);
   }
-  return out;
+  return shape(out, weight);
 }
 
 /**
