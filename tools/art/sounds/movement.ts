@@ -173,7 +173,15 @@ export const movementSounds: Record<string, Recipe> = {
         1,
         step(
           r,
-          { heel: 1, ball: 0.75, roll: 0.06, drag: 0.3, dragAt: 0.01, ground: 1, hard: 1 },
+          {
+            heel: r.range(0.6, 1),
+            ball: r.range(0.6, 1),
+            roll: r.range(0.03, 0.11), // one foot, and the other
+            drag: r.range(0.2, 0.7),
+            dragAt: r.range(0, 0.1),
+            ground: r.range(0.7, 1.3),
+            hard: r.around(0.12),
+          },
           (hard) => sole(r, hard, [-3, 0, -2, -11], 0.12, 0.006),
           (weight, seconds) => [[0.5, crumble(r, weight, seconds, 7000, 900, 0.4)]],
           { seconds: 0.36 },

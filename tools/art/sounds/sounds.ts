@@ -31,10 +31,11 @@ export const recipes: Record<string, Recipe> = {
 /** dB under the rest: mutterings, and hard blows that a player hears all day long. */
 const SOFTER: Record<string, number> = {
   foot_dirt: 0.3,
-  foot_grass: 0.3,
-  foot_stone: 2.1,
-  foot_water: 0.2,
-  foot_wood: 1.1,
+  foot_grass: 0.6,
+  foot_snow: 0.3,
+  foot_stone: 2.3,
+  foot_water: 0.4,
+  foot_wood: 1.4,
   impact_flesh: 1.2,
   impact_leather: 1.4,
   move_land: 0.6,
