@@ -202,7 +202,7 @@ const gulps = (r: Rng) =>
         return [r.range(0.5, 1), glug, k * r.range(0.045, 0.07)];
       });
       const throat = rush(r, 0.2, 260, 0.5, swell(0.2, 0.3));
-      return [1 - i * 0.15, layers([0.7, layers(...glugs)], [0.8, throat]), i * 0.3 + r.range(0, 0.07)];
+      return [1 - i * 0.15, layers([1, layers(...glugs)], [0.4, throat]), i * 0.3 + r.range(0, 0.07)];
     }),
   );
 
