@@ -153,7 +153,7 @@ export class KitPlacements {
     private readonly flame: Color,
     private readonly runOut: RunOut,
     /** How much light reaches the floor at a point: less beside walls and pillars. */
-    private readonly openness: (x: number, z: number) => number,
+    readonly openness: (x: number, z: number) => number,
     private readonly setting: Setting = 'roofed',
   ) {}
 

@@ -33,7 +33,9 @@ import { placeRiftGround } from './ground';
 import { placeRiftIce } from './ice';
 import { placeRiftMarks } from './lanes';
 import { motesOf } from './motes';
+import { placePaintedGround } from './paintedGround';
 import { placeRiftPools } from './pools';
+import { type RiftFace, riftFaces } from './riftFaces';
 import { riftLooks } from './riftLooks';
 
 /** What stands for a theme's own pieces where it has none. */
@@ -42,7 +44,8 @@ const INFERNAL: Record<string, string> = { rim: 'rubble_half' };
 export async function buildRiftHall(interior: Interior, floor: RiftFloor, lowGfx: boolean): Promise<BuiltInterior> {
   const { themeId, style } = floor;
   const { layout, colliders } = interior;
-  await Promise.all([
+  const [face] = await Promise.all([
+    riftFaces[themeId]?.(),
     ensureDungeonKit(),
     loadPack('riftWorks'),
     themeId === 'infernal' ? loadPack('keep') : loadPack(themeId),
@@ -74,7 +77,7 @@ export async function buildRiftHall(interior: Interior, floor: RiftFloor, lowGfx
     own: (piece) => (themeId === 'infernal' ? INFERNAL[piece] : `${themeId}_${piece}`),
   };
   const { group, cast, fires } = works;
-  await runInSlices(layout.rooms ? furnishRooms(works, floor.layout as RiftRooms) : furnishHall(works, layout));
+  await runInSlices(layout.rooms ? furnishRooms(works, floor.layout as RiftRooms) : furnishHall(works, layout, face));
   await runInSlices(
     (function* () {
       for (const mesh of cast.meshes()) {
@@ -97,9 +100,9 @@ function tintOf({ rooms }: InteriorLayout, stone: number, theme = stone): Color 
   return new Color(stone).lerp(new Color(theme), rooms ? 0.45 : 0);
 }
 
-function* furnishHall(works: RiftWorks, layout: HallLayout): Generator<void> {
+function* furnishHall(works: RiftWorks, layout: HallLayout, face?: RiftFace): Generator<void> {
   const { floor, look, group, torch, floorAt } = works;
-  yield* placeRiftGround(works, floor, layout);
+  yield* face ? placePaintedGround(works, floor, layout, face.ground) : placeRiftGround(works, floor, layout);
   yield* placeRiftWalls(works, layout);
   yield* placeRiftFurniture(works, layout);
   placeStrewn(works, layout);
@@ -109,6 +112,7 @@ function* furnishHall(works: RiftWorks, layout: HallLayout): Generator<void> {
   placeRiftMarks(works, floor);
   const arcs = look.arcs && arcsBetween(layout.pillars, torch.light, floorAt);
   if (arcs) group.add(arcs);
+  if (face?.furnish) yield* face.furnish(works, layout);
 }
 
 function* furnishRooms(works: RiftWorks, layout: RiftRooms): Generator<void> {

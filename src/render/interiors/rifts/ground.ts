@@ -23,7 +23,10 @@ function isUnderRoof(outline: readonly Point[] | undefined, x: number, z: number
 }
 
 /** Stretches of the floor that lie at one height. */
-function levelsOf({ zMin, zMax }: HallLayout, platform: RiftPlatform | null): [from: number, to: number, y: number][] {
+export function levelsOf(
+  { zMin, zMax }: HallLayout,
+  platform: RiftPlatform | null,
+): [from: number, to: number, y: number][] {
   if (!platform) return [[zMin - 2, zMax + 2, 0]];
   return [
     [zMin - 2, platform.rampZ0, 0],
@@ -79,7 +82,7 @@ const stone = new Color(0x9a9286);
 const shade = new Color();
 
 /** Broad steps from wall to wall, in blocks of unlike length. */
-function placeClimb({ cast, floorTint }: Works, { wallX = 23 }: HallLayout, platform: RiftPlatform): void {
+export function placeClimb({ cast, floorTint }: Works, { wallX = 23 }: HallLayout, platform: RiftPlatform): void {
   const { rampZ0, rampZ1, height } = platform;
   const steps = Math.max(4, Math.round(height / STEP_HEIGHT));
   const depth = (rampZ1 - rampZ0) / steps;

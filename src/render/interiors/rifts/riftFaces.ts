@@ -1,0 +1,27 @@
+// What one knows a theme of the rifts by at a glance: its ground, and what stands and hangs over it. Each comes with the
+// first floor that wears it.
+
+import type { IUniform } from 'three';
+import type { RiftFloor } from '../../../game/content/instances/rifts/riftFloor';
+import type { HallLayout } from '../../../game/content/instances/rooms';
+import type { RiftWorks } from './furniture';
+
+export interface GroundPaint {
+  /**
+   * Defines `vec3 floorColour(vec3 place, vec3 stone)`: the place is in the floor's own frame, and `stone` is 0.5 on open
+   * ground, less beside what stands on it and in the joints of dais and stairs. It may set `groundGlow` (light of its own),
+   * `groundTilt` (how far the ground leans, along x and z) and `groundRough`, and ask for `towardPlace()`.
+   */
+  shader: string;
+  uniforms?: Record<string, IUniform>;
+  /** How much of the stone's relief shows. */
+  grain: number;
+}
+
+export interface RiftFace {
+  ground: GroundPaint;
+  /** Adds what is the theme's own to what every floor has. */
+  furnish?(works: RiftWorks, layout: HallLayout): Generator<void>;
+}
+
+export const riftFaces: Partial<Record<RiftFloor['themeId'], () => Promise<RiftFace>>> = {};
