@@ -1,4 +1,4 @@
-import { Group, type Mesh, Sprite, Texture } from 'three';
+import { type BufferGeometry, Group, type Material, type Mesh, Sprite, Texture, Vector3 } from 'three';
 import { GLTFLoader } from 'three/addons/loaders/GLTFLoader.js';
 import { expect, it, vi } from 'vitest';
 import { rows as delveFiles } from '../../../../tools/art/models/depths/delveObjects';
@@ -38,6 +38,8 @@ const RIFT = `portal exit descent beacon pylon pylon_lit boulder boulder_placed 
 const named = (kind: string, names: string) => (names.match(/\S+/g) ?? []).map((name) => `${kind}_${name}`);
 
 const { player } = testWorld();
+const far = { eye: new Vector3(0, 5, -90), subject: new Vector3(0, 2, -80) };
+const frame = { time: 0, dt: 0, reducedMotion: true, ...far } as Frame;
 const made = (templateId: string, id = 1): Entity => ({ ...player, kind: 'object', templateId, id });
 
 it('never shows a door as something else because its file was lost on the way', async () => {
@@ -57,10 +59,22 @@ it('hangs the grade of a rift over its gate', async () => {
   const body = instanceObjectBody(made('rift_portal'));
   const badge = body?.root.children.find((child) => child instanceof Sprite);
   const gradeShown = (riftTier?: Entity['riftTier']) => {
-    body?.sync?.({ ...made('rift_portal'), riftTier }, { time: 0, reducedMotion: true } as Frame);
+    body?.sync?.({ ...made('rift_portal'), riftTier }, frame);
     return badge?.visible ? badge.material.map?.name : null;
   };
   expect([gradeShown(), gradeShown('A'), gradeShown('S'), gradeShown()]).toEqual([null, 'A', 'S', null]);
+});
+
+it('lets one see him who has just arrived behind the spire that leads back', async () => {
+  await loadDressingModels(['/models/rift/objects.glb']);
+  const beacon = { ...made('rift_beacon'), pos: { x: 0, y: 0, z: -4 }, facing: 0 };
+  const body = instanceObjectBody(beacon);
+  const [stand] = (body?.root ?? new Group()).children;
+  const isFaint = (eyeZ: number) => {
+    body?.sync?.(beacon, { ...frame, eye: new Vector3(0, 5, eyeZ), subject: new Vector3(0, 1.5, 0) });
+    return (stand.children as Mesh<BufferGeometry, Material>[]).every(({ material }) => material.transparent);
+  };
+  expect([isFaint(12), isFaint(-12), isFaint(12)]).toEqual([false, true, false]);
 });
 
 it('has a body for all that is worked in delves and rifts, and shows each change of state at once', async () => {
@@ -72,7 +86,7 @@ it('has a body for all that is worked in delves and rifts, and shows each change
     const body = instanceObjectBody(entity);
     return [() => {}, ...changes].map((change) => {
       change();
-      body?.sync?.(entity, { time: 0, reducedMotion: true } as Frame);
+      body?.sync?.(entity, frame);
       const [stand] = (body?.root ?? new Group()).children;
       return (stand.children as Mesh[]).map(({ geometry }) => geometry.uuid).join();
     });

@@ -20,6 +20,7 @@ import type { ObjectBody } from '../../objectBodies';
 import { labelDiscTexture } from '../../overlay/labelDisc';
 import { awaitsDressingModel, dressingModel, isDressingModelLost } from '../dressingModels';
 import { bakeMaterial, mergeAll } from '../merging/geometry';
+import { Occluder } from '../occluder';
 import { cachedForProfile, propMaterial, sharedMaterial } from '../propAssets';
 import { bakeTemplatePieces, boxOfPieces, groupedBy, isGlowing, meshOf, type TemplatePiece } from '../zoneFeature';
 import { delvePassage, isShining } from './delveSigns';
@@ -63,6 +64,8 @@ const lights: Partial<Record<string, LightSite>> = {
 interface State {
   parts: TemplatePiece[];
   height: number;
+  /** Half of what it covers of the ground. */
+  half: { hw: number; hd: number };
 }
 
 /** Its light is its own: no hour dims it. */
@@ -80,7 +83,9 @@ function stateNamed(name: string): State | null {
       const geometry = mergeAll(alike.map(bakeMaterial));
       return geometry ? { geometry: markSharedGeometry(geometry), material } : [];
     });
-    return { parts, height: boxOfPieces(parts).max.y };
+    const { min, max } = boxOfPieces(parts);
+    const half = { hw: Math.max(max.x, -min.x), hd: Math.max(max.z, -min.z) };
+    return { parts, height: max.y, half };
   });
 }
 
@@ -206,6 +211,9 @@ function buildBadge(height: number): Sprite {
   return badge;
 }
 
+/** Yards. What is lower than this hides nobody. */
+const LEAST_HIDING = 1.4;
+
 /** Null while its file loads, `undefined` for what that file doesn't know. */
 export function instanceObjectBody(entity: Entity): ObjectBody | null | undefined {
   const file = fileOf(entity.templateId);
@@ -215,7 +223,9 @@ export function instanceObjectBody(entity: Entity): ObjectBody | null | undefine
   const stand = new Group();
   const whirl = whirls[entity.templateId] ? buildWhirl(whirls[entity.templateId]) : [];
   const gateway = whirls[entity.templateId] ? buildGateway(whirls[entity.templateId]) : null;
-  const root = new Group().add(stand, ...whirl, ...(gateway ? [gateway.abyss, gateway.halo] : []));
+  // What shines can't turn see-through.
+  const veil = gateway && new Group().add(...whirl, gateway.abyss, gateway.halo);
+  const root = new Group().add(stand, ...(veil ? [veil] : []));
   const badge = gateway && first.height > 1 ? buildBadge(first.height) : null;
   if (badge) root.add(badge);
   const roll = rollingOf(entity.templateId, stand);
@@ -225,16 +235,22 @@ export function instanceObjectBody(entity: Entity): ObjectBody | null | undefine
   let shownLit = false;
   let shownUsed: boolean | undefined;
   let tier: RiftTier | null | undefined = null;
+  let occluder: Occluder | null = null;
+  let standing = 0;
   const body: ObjectBody = {
     root,
     height: whirl.length && first.height > 1 ? 3.2 : first.height,
     light: lights[stateOf(entity)],
-    sync(object, { time, reducedMotion }) {
+    sync(object, { time, eye, subject, dt, reducedMotion }) {
       const isLit = isShining(object.id, time);
       const isOther = object.templateId !== shown || object.id !== shownId;
       if (isOther || delvePassage.isOpen !== shownOpen || isLit !== shownLit || object.used !== shownUsed) {
+        const state = stateNamed(stateOf(object, isLit)) ?? first;
+        standing = state.height;
+        occluder?.dispose();
         stand.clear();
-        stand.add(...(stateNamed(stateOf(object, isLit)) ?? first).parts.map(meshOf));
+        stand.add(...state.parts.map(meshOf));
+        occluder = state.height < LEAST_HIDING ? null : new Occluder(stand, { x: 0, z: 0, rot: 0, ...state.half }, 0);
         body.light = lights[stateOf(object)];
         shown = object.templateId;
         shownId = object.id;
@@ -243,6 +259,13 @@ export function instanceObjectBody(entity: Entity): ObjectBody | null | undefine
         shownUsed = object.used;
       }
       roll?.(root.parent?.position ?? root.position, isOther);
+      if (occluder) {
+        const { pos, facing } = object;
+        Object.assign(occluder.footprint, { x: pos.x, z: pos.z, rot: facing });
+        occluder.topY = pos.y + standing;
+        occluder.update(eye, subject, dt, reducedMotion);
+        if (veil) veil.visible = !occluder.hidden;
+      }
       if (object.riftTier !== tier) {
         tier = object.riftTier;
         const light = whirlMaterial(tier ? RIFT_TIER_COLORS[tier] : UNRANKED);
