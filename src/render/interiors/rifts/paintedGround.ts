@@ -32,7 +32,13 @@ const FRAME = /* glsl */ `
   vec3 towardPlace() { return normalize(vWorldPlace - cameraPosition); }
   #else
   vec3 towardPlace() { return vec3(0.0, -1.0, 0.0); }
-  #endif`;
+  #endif
+  // How steeply a height of yards rises along x and z.
+  vec2 slopeOf(float height, vec2 p) {
+    vec2 across = dFdx(p), down = dFdy(p), rise = vec2(dFdx(height), dFdy(height));
+    vec2 slope = vec2(rise.x * down.y - rise.y * across.y, rise.y * across.x - rise.x * down.x);
+    return clamp(slope / (across.x * down.y - across.y * down.x + 1e-9), -1.4, 1.4);
+  }`;
 
 function groundMaterial(theme: string, { shader: text, uniforms, grain }: GroundPaint): Material {
   // The name says what one stands on.

@@ -10,7 +10,8 @@ export interface GroundPaint {
   /**
    * Defines `vec3 floorColour(vec3 place, vec3 stone)`: the place is in the floor's own frame, and `stone` is 0.5 on open
    * ground, less beside what stands on it and in the joints of dais and stairs. It may set `groundGlow` (light of its own),
-   * `groundTilt` (how far the ground leans, along x and z) and `groundRough`, and ask for `towardPlace()`.
+   * `groundTilt` (how steeply the ground rises along x and z: `slopeOf` a height says it) and `groundRough`, and ask for
+   * `towardPlace()`, the way from the eye.
    */
   shader: string;
   uniforms?: Record<string, IUniform>;

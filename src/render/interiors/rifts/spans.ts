@@ -1,6 +1,7 @@
 // Where something can reach from wall to wall over a floor, however it was laid this time.
 
 import type { HallLayout } from '../../../game/content/instances/rooms';
+import type { Point } from '../../../game/content/shared/geometry';
 import { clamp } from '../../../game/content/shared/numbers';
 
 /** Half of the way from wall to wall. Every outline is the same on both sides. */
@@ -32,4 +33,11 @@ export function spansOf(layout: HallLayout, every: number, first = 12): Span[] {
     if (free !== undefined) spans.push({ z: free, half: halfWidthAt(layout, free) });
   }
   return spans;
+}
+
+/** Where a wall stands at a z, on the left (-1) or right (1), and the way that it looks. */
+export function wallAt(layout: HallLayout, side: number, z: number): Point & { yaw: number } {
+  const half = halfWidthAt(layout, z);
+  const slope = (halfWidthAt(layout, z + 1) - halfWidthAt(layout, z - 1)) / 2;
+  return { x: side * half, z, yaw: Math.atan2(-side, slope) };
 }
