@@ -25,4 +25,9 @@ export interface RiftFace {
   furnish?(works: RiftWorks, layout: HallLayout): Generator<void>;
 }
 
-export const riftFaces: Partial<Record<RiftFloor['themeId'], () => Promise<RiftFace>>> = {};
+export const riftFaces: Partial<Record<RiftFloor['themeId'], () => Promise<RiftFace>>> = {
+  bone: async () => (await import('./faces/bone')).face,
+  ember: async () => (await import('./faces/ember')).face,
+  frost: async () => (await import('./faces/frost')).face,
+  void: async () => (await import('./faces/void')).face,
+};

@@ -50,13 +50,13 @@ export const riftLooks: Record<ThemeId, RiftLook> = {
     pool: { deep: 0x041a30, bright: 0x3f9ce0, crust: 0xa8cfe8, crusted: 0.62, flow: 0.12, glow: 9 },
     motes: { shape: 'flake', colour: 0xeaf6ff, rise: -0.9, sway: 0.6, size: 0.09, count: 900, shines: false },
     lamp: [1.6, 4.6, 70, 16],
-    strewn: 0.62,
+    strewn: 0,
   },
   ember: {
     pool: { deep: 0x6a1002, bright: 0xff9a24, crust: 0x1c0f0c, crusted: 0.66, flow: 0.22, glow: 30 },
     motes: { shape: 'spark', colour: 0xffa040, rise: 1.5, sway: 0.8, size: 0.07, count: 420, shines: true },
     lamp: [1.8, 3.4, 90, 17],
-    strewn: 0.5,
+    strewn: 0,
   },
   venom: {
     pool: { deep: 0x16300a, bright: 0xb4ff3a, crust: 0x4c7a1a, crusted: 0.3, flow: 0.3, glow: 16 },
@@ -68,7 +68,7 @@ export const riftLooks: Record<ThemeId, RiftLook> = {
     pool: { deep: 0x0c0a08, bright: 0x9ae0b0, crust: 0xb0a482, crusted: 0.45, flow: 0.08, glow: 8 },
     motes: { shape: 'dot', colour: 0xd8ccaa, rise: -0.08, sway: 0.35, size: 0.05, count: 420, shines: false },
     lamp: [1.7, 3, 74, 16],
-    strewn: 0.5,
+    strewn: 0,
   },
   brute: {
     pool: { deep: 0x0a0604, bright: 0xff6a1c, crust: 0x1a120c, crusted: 0.84, flow: 0.06, glow: 14 },
@@ -81,7 +81,7 @@ export const riftLooks: Record<ThemeId, RiftLook> = {
     pool: { deep: 0x040108, bright: 0x7a34f0, crust: 0x1a0c30, crusted: 0.1, flow: 0.4, glow: 14 },
     motes: { shape: 'shard', colour: 0xc090ff, rise: 0.45, sway: 0.25, size: 0.11, count: 300, shines: true },
     lamp: [1.7, 3.8, 76, 16],
-    strewn: 0.42,
+    strewn: 0,
   },
   storm: {
     pool: { deep: 0x041226, bright: 0x3a9cf0, crust: 0x0c2c50, crusted: 0.34, flow: 0.9, glow: 16 },

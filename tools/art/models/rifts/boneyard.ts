@@ -6,7 +6,7 @@ import { at, type Triple } from '../solid/faces';
 import * as p from '../solid/paints';
 import { around, bothSides, type SolidModel, spread } from '../solid/solidModel';
 import { skull } from '../solid/wares';
-import { patch, strewn } from './growths';
+import { strewn } from './growths';
 
 const oldBone = p.paint('rift_old_bone', 0xc2b594, 'Plaster');
 const dust = p.paint('rift_bone_dust', 0x968d7a, 'Plaster');
@@ -158,15 +158,6 @@ export function wallB(model: SolidModel): void {
   skull(model, at(-0.7, 0.2, 0.6, 0.4), 0.4);
 }
 
-export function floor(model: SolidModel): void {
-  patch(model, 1.5, 0.04, dust, 9);
-  strewn(model, 5, [0.2, 1.2], (k) =>
-    k === 0
-      ? skull(model, at(0, 0.02, 0), 0.28)
-      : model.pole([-0.22, 0.05, 0], [0.22, 0.06, 0.05], 0.04, bones[k % 2], { sides: 4 }),
-  );
-}
-
 export function ring(model: SolidModel): void {
   skull(model, at(0, 0, 0), 0.5);
   candle(model, 0, 0.48, 0, 0.24);
@@ -187,4 +178,42 @@ export function rim(model: SolidModel): void {
       model.pick(bones),
       { sides: 5 },
     );
+}
+
+/** Against a wall: it rises out of the ground and closes over the hall. */
+export function rib(model: SolidModel): void {
+  const way: Triple[] = [
+    [0, -0.6, 1.7],
+    [0, 0.7, 1.05],
+    [0, 2.6, 0.8],
+    [0, 4.6, 0.95],
+    [0.1, 6.4, 1.6],
+    [0.25, 8, 2.9],
+    [0.4, 9.2, 4.7],
+    [0.5, 9.9, 6.8],
+    [0.55, 10.1, 8.6],
+  ];
+  bough(model, way, 0.7, oldBone, { tip: 0.22, sides: 8 });
+  model.lump(at(0, 0, 1.35), [1, 0.32, 0.8], dust, { rough: 0.14 });
+}
+
+export function stump(model: SolidModel): void {
+  const way: Triple[] = [
+    [0, -0.6, 1.7],
+    [0, 0.7, 1.05],
+    [0, 2.6, 0.8],
+    [0, 4.3, 0.95],
+  ];
+  bough(model, way, 0.72, oldBone, { tip: 0.8, sides: 8 });
+  for (const turn of around(4, 0.3))
+    model.turned(
+      at(0.26 * Math.sin(turn), 4.1, 0.95 + 0.26 * Math.cos(turn), turn, 0.2),
+      [
+        [0.24, 0],
+        [0, 0.5 + 0.5 * model.random()],
+      ],
+      oldBone,
+      { sides: 4 },
+    );
+  model.lump(at(0, 0, 1.35), [1, 0.32, 0.8], dust, { rough: 0.14 });
 }

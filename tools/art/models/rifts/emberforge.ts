@@ -4,7 +4,7 @@ import { flame } from '../interiors/paints';
 import { at } from '../solid/faces';
 import * as p from '../solid/paints';
 import { around, bothSides, type SolidModel, spread } from '../solid/solidModel';
-import { crack, crystal, patch, strewn } from './growths';
+import { crystal, strewn } from './growths';
 
 const basalt = p.paint('rift_basalt', 0x4d4246, 'Rock');
 const crust = p.paint('rift_crust', 0x382c2c, 'Rock');
@@ -113,12 +113,6 @@ export function wallB(model: SolidModel): void {
   }
 }
 
-/** Crusted over, but not cold. */
-export function floor(model: SolidModel): void {
-  patch(model, 1.5, 0.02, crust, 9, 0.8);
-  for (const turn of around(3, model.random())) crack(model, at(0, 0, 0, turn), 1.7, 0.13, flame, 1);
-}
-
 export function ring(model: SolidModel): void {
   for (const turn of around(3))
     model.beam(
@@ -153,4 +147,46 @@ export function rim(model: SolidModel): void {
       [size, 0.7 * size, 0.8 * size],
       model.random() < 0.5 ? crust : basalt,
     );
+}
+
+/** Tilted over a trough at the foot of a wall, on chains of a giant's making. */
+export function crucible(model: SolidModel): void {
+  for (const side of bothSides)
+    for (const [k, y] of spread(8.6, 13.4, 5).entries())
+      model.within(at(side * 1.35, y, 1.7, k % 2 ? Math.PI / 2 : 0), () => {
+        for (const turn of bothSides) model.beam([turn * 0.3, -0.62, 0], [turn * 0.3, 0.62, 0], 0.17, p.iron);
+        for (const end of bothSides) model.beam([-0.36, end * 0.62, 0], [0.36, end * 0.62, 0], 0.17, p.iron);
+      });
+  model.within(at(0, 7, 1.7, 0, -0.5), () => {
+    model.turned(
+      at(0, -1.2, 0),
+      [
+        [0, 0],
+        [0.8, 0.1],
+        [1.18, 1],
+        [1.3, 2.1],
+        [1.12, 2.1],
+        [1.05, 1.8],
+      ],
+      crust,
+      { sides: 10 },
+    );
+    model.turned(
+      at(0, -1.2, 0),
+      [
+        [1.08, 1.86],
+        [0, 1.86],
+      ],
+      flame,
+      { sides: 10, vary: 0 },
+    );
+    for (const y of [-0.4, 0.5])
+      model.hoop(at(0, y, 0, 0, Math.PI / 2), 1.36 - 0.12 * (y < 0 ? 1 : 0), 0.2, 0.24, p.iron, 10);
+    for (const side of bothSides) model.beam([side * 1.1, 0.2, 0], [side * 1.5, 0.2, 0], 0.34, p.iron);
+  });
+  // What runs out of it never ends.
+  model.box(at(0, 0.3, 0.3), [0.75, 7.2, 0.2], flame, { taper: 0.7, vary: 0 });
+  model.box(at(0, 0, 0.5), [1.7, 0.12, 0.5], flame, { vary: 0 });
+  model.box(at(0, 0, 0.8), [2.5, 0.42, 0.24], basalt, { bevel: 0.05 });
+  for (const side of bothSides) model.box(at(side * 1.1, 0, 0.45), [0.36, 0.5, 0.8], basalt, { bevel: 0.05 });
 }

@@ -4,7 +4,7 @@ import { anyAshlar, coldFlag, flame } from '../interiors/paints';
 import { at, type Triple } from '../solid/faces';
 import * as p from '../solid/paints';
 import { around, bothSides, type SolidModel, spread } from '../solid/solidModel';
-import { clump, crystal, patch, strewn } from './growths';
+import { clump, crystal, strewn } from './growths';
 
 const ice = p.paint('rift_ice', 0x86bfe6, 'Metal');
 const paleIce = p.paint('rift_ice_pale', 0xc4e6fa, 'Metal');
@@ -114,8 +114,6 @@ export function wallB(model: SolidModel): void {
   for (const side of bothSides)
     model.lump(at(side * 0.9, 0, 0.25), [1.25, 0.42 + 0.2 * side, 0.6], snow, { rough: 0.08, vary: 0.02 });
 }
-
-export const floor = (model: SolidModel): void => patch(model, 1.9, 0.07, snow, 11);
 
 export function ring(model: SolidModel): void {
   model.box(at(0, 0, 0), [0.5, 0.22, 0.5], coldFlag, { bevel: 0.05 });

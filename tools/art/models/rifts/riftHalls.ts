@@ -15,8 +15,8 @@ import * as brute from './warcamp';
 import * as works from './works';
 
 type Build = (model: SolidModel) => void;
-/** In the place of a pillar, a tomb and clutter; against a wall; flat on the floor; around a pool, and on the dais. */
-type Pieces = Record<'pillar' | 'tomb' | 'clutterA' | 'clutterB' | 'wallA' | 'wallB' | 'floor' | 'rim' | 'ring', Build>;
+/** In the place of a pillar, a tomb and clutter; against a wall; around a pool, and on the dais. */
+type Pieces = Record<'pillar' | 'tomb' | 'clutterA' | 'clutterB' | 'wallA' | 'wallB' | 'rim' | 'ring', Build>;
 
 const themes: Record<string, Pieces> = { frost, ember, venom, bone, brute, void: scar, storm, tide };
 

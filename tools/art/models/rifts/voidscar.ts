@@ -4,7 +4,7 @@ import { flame } from '../interiors/paints';
 import { at, type Triple } from '../solid/faces';
 import * as p from '../solid/paints';
 import { around, bothSides, type SolidModel, spread } from '../solid/solidModel';
-import { clump, crack, crystal, strewn } from './growths';
+import { clump, crystal } from './growths';
 
 const voidStone = p.paint('rift_void_stone', 0x5f5478, 'Stone');
 const paleVoid = p.paint('rift_void_pale', 0x8a7ca8, 'Stone');
@@ -132,13 +132,6 @@ export function wallB(model: SolidModel): void {
   for (const side of bothSides) clump(model, at(side * 1.2, 0, 0.4), 4, 1.5 - 0.3 * side, [voidCrystal], 0.26);
 }
 
-export function floor(model: SolidModel): void {
-  for (const turn of around(5, model.random())) crack(model, at(0, 0, 0, turn), 1.8, 0.12, flame, 1);
-  strewn(model, 4, [0.3, 1.2], (k) =>
-    model.box(at(0, 0.1 + 0.16 * k, 0, 0, 0.3, 0.2), [0.22, 0.1, 0.2], stones[k % 2], { closed: true, jitter: 0.1 }),
-  );
-}
-
 export function ring(model: SolidModel): void {
   model.box(at(0, 0, 0, 0.4), [0.55, 0.24, 0.55], voidStone, { bevel: 0.05 });
   crystal(model, at(0, 0.5, 0), 0.9, 0.2, flame);
@@ -159,3 +152,30 @@ export function rim(model: SolidModel): void {
       },
     );
 }
+
+/** A flag of the hall's floor that has left it, and what broke off with it. */
+function slab(model: SolidModel, corners: number, reach: number): void {
+  const rim = around(corners, model.random()).map((turn): [number, number] => {
+    const out = reach * (0.75 + 0.4 * model.random());
+    return [out * Math.sin(turn), out * Math.cos(turn)];
+  });
+  const edge = (k: number, y: number): Triple => [rim[k % corners][0], y, rim[k % corners][1]];
+  model.within(at(0, 1, 0, 0, 0.24, 0.2), () => {
+    const top = rim.map((_, k) => edge(k, 0.3));
+    model.face(top, paleVoid);
+    for (let k = 0; k < corners; k++) {
+      model.face([edge(k, 0), edge(k + 1, 0), edge(k + 1, 0.3), edge(k, 0.3)], voidStone);
+      model.face([edge(k + 1, 0), edge(k, 0), [0, -0.9, 0]], voidStone, 0.8);
+    }
+  });
+  for (const [k, turn] of around(3, 0.4).entries())
+    model.box(
+      at(0.6 * reach * Math.sin(turn), 0.1 + 0.3 * k, 0.6 * reach * Math.cos(turn), turn, 0.6, 0.4),
+      [0.3, 0.4, 0.24],
+      stones[k % 2],
+      { closed: true, jitter: 0.1 },
+    );
+}
+
+export const slabA = (model: SolidModel): void => slab(model, 5, 1.5);
+export const slabB = (model: SolidModel): void => slab(model, 6, 1.1);
