@@ -9,10 +9,9 @@ import { CELL, inwardOutline, piecesOf, placeStubs, WALL_SCALE } from '../halls'
 import type { Works } from '../works';
 import { daisTop, type FloorAt } from './ground';
 import type { RiftLook } from './riftLooks';
+import { WALL_FACE } from './spans';
 
 const TURN = 2 * Math.PI;
-/** From a wall's middle to its face. */
-const WALL_FACE = 0.82; // yards
 
 export interface RiftWorks extends Works {
   floor: RiftFloor;

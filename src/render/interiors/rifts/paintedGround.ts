@@ -78,16 +78,14 @@ export function* placePaintedGround(
     for (let row = 0; row < rows; row++) {
       const [near, far] = [halfAt(row), halfAt(row + 1)];
       const [z0, z1] = [row, row + 1].map((edge) => from + ((to - from) * edge) / rows);
-      const at = (x: number, half: number, z: number): Triple => [clamp(x, -half, half), 0, z];
+      const at = (x: number, half: number, z: number): Triple => [clamp(x, -half, half), y, z];
       for (let x = -wallX; x < wallX; x += STEP)
         if (Math.min(Math.abs(x), Math.abs(x + STEP)) < Math.max(near, far))
           ground.face([at(x, far, z1), at(x + STEP, far, z1), at(x + STEP, near, z0), at(x, near, z0)], open);
     }
-    cast.lift = y;
-    cast.lay(ground.mould(), { shell: true, floor: 0 });
+    cast.lay(ground.mould(), { shell: true, floor: y });
     yield;
   }
-  cast.lift = 0;
   const own = { ...works, cast, floorTint: stone };
   if (platform) placeClimb(own, layout, platform);
   cast.lift = platform?.height ?? 0;

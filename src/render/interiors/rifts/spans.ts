@@ -35,9 +35,13 @@ export function spansOf(layout: HallLayout, every: number, first = 12): Span[] {
   return spans;
 }
 
-/** Where a wall stands at a z, on the left (-1) or right (1), and the way that it looks. */
+/** From a wall's middle to its face. */
+export const WALL_FACE = 0.82; // yards
+
+/** The face of a wall at a z, on the side of smaller (-1) or larger x (1), and the way that it looks. */
 export function wallAt(layout: HallLayout, side: number, z: number): Point & { yaw: number } {
   const half = halfWidthAt(layout, z);
   const slope = (halfWidthAt(layout, z + 1) - halfWidthAt(layout, z - 1)) / 2;
-  return { x: side * half, z, yaw: Math.atan2(-side, slope) };
+  const yaw = Math.atan2(-side, slope);
+  return { x: side * half + WALL_FACE * Math.sin(yaw), z: z + WALL_FACE * Math.cos(yaw), yaw };
 }
