@@ -33,7 +33,6 @@ const WHOLE: Way = { open: { value: -1 }, clear: 0 };
 const ways: Partial<Record<Layer, Way>> = {
   // The floor hides nobody, and a wall has no back.
   shell: WHOLE,
-  glow: WHOLE,
   // Nobody runs into it, so nothing notices that he is hidden.
   overhead: { open: { value: 1 }, clear: 8 },
   aloft: { ...WHOLE, gone: aloftGone },

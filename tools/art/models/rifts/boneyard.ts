@@ -183,31 +183,31 @@ export function rim(model: SolidModel): void {
 /** Against a wall: it rises out of the ground and closes over the hall. */
 export function rib(model: SolidModel): void {
   const way: Triple[] = [
-    [0, -0.6, 1.7],
-    [0, 0.7, 1.05],
-    [0, 2.6, 0.8],
-    [0, 4.6, 0.95],
-    [0.1, 6.4, 1.6],
-    [0.25, 8, 2.9],
-    [0.4, 9.2, 4.7],
-    [0.5, 9.9, 6.8],
-    [0.55, 10.1, 8.6],
+    [0, -0.6, 1],
+    [0, 0.7, 0.4],
+    [0, 2.4, 0.16],
+    [0, 4.2, 0.4],
+    [0.1, 5.9, 1.2],
+    [0.25, 7.4, 2.7],
+    [0.4, 8.5, 4.7],
+    [0.5, 9.2, 7],
+    [0.55, 9.4, 9.2],
   ];
   bough(model, way, 0.7, oldBone, { tip: 0.22, sides: 8 });
-  model.lump(at(0, 0, 1.35), [1, 0.32, 0.8], dust, { rough: 0.14 });
+  model.lump(at(0, 0, 0.6), [1, 0.32, 0.8], dust, { rough: 0.14 });
 }
 
 export function stump(model: SolidModel): void {
   const way: Triple[] = [
-    [0, -0.6, 1.7],
-    [0, 0.7, 1.05],
-    [0, 2.6, 0.8],
-    [0, 4.3, 0.95],
+    [0, -0.6, 1],
+    [0, 0.7, 0.4],
+    [0, 2.4, 0.16],
+    [0, 4.1, 0.4],
   ];
   bough(model, way, 0.72, oldBone, { tip: 0.8, sides: 8 });
   for (const turn of around(4, 0.3))
     model.turned(
-      at(0.26 * Math.sin(turn), 4.1, 0.95 + 0.26 * Math.cos(turn), turn, 0.2),
+      at(0.26 * Math.sin(turn), 4.1, 0.4 + 0.26 * Math.cos(turn), turn, 0.2),
       [
         [0.24, 0],
         [0, 0.5 + 0.5 * model.random()],
@@ -215,5 +215,5 @@ export function stump(model: SolidModel): void {
       oldBone,
       { sides: 4 },
     );
-  model.lump(at(0, 0, 1.35), [1, 0.32, 0.8], dust, { rough: 0.14 });
+  model.lump(at(0, 0, 0.6), [1, 0.32, 0.8], dust, { rough: 0.14 });
 }

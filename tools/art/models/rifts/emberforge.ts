@@ -16,8 +16,9 @@ export function pillar(model: SolidModel): void {
   model.turned(
     at(0, 0, 0),
     [
-      [0.62, 0],
-      [0.6, 7.2],
+      [0.5, 0],
+      [0.48, 5.6],
+      [0, 5.8],
     ],
     flame,
     { sides: 6, vary: 0 },
@@ -25,7 +26,7 @@ export function pillar(model: SolidModel): void {
   for (const turn of around(6))
     model.within(at(0, 0, 0, turn), () => {
       const tall = 6.2 + 1.8 * model.random();
-      model.box(at(0, 0, 0.56, 0.1), [0.56, tall, 0.5], model.random() < 0.5 ? basalt : crust, {
+      model.box(at(0, 0, 0.54, 0.08), [0.6, tall, 0.56], model.random() < 0.5 ? basalt : crust, {
         bevel: 0.05,
         jitter: 0.02,
       });
@@ -89,14 +90,16 @@ export function wallA(model: SolidModel): void {
   for (const side of bothSides)
     for (const y of spread(0, 4.2, 7)) model.box(at(side * 0.82, y, 0.1), [0.5, 0.72, 0.66], burnt, { bevel: 0.05 });
   model.box(at(0, 4.9, 0.2), [2.2, 0.5, 1], basalt, { closed: true, bevel: 0.08 });
-  model.box(at(0, 0, 0), [1.2, 4.95, 0.28], flame, { vary: 0 });
-  for (const [x, y] of [
-    [-0.3, 0.7],
-    [0.22, 1.8],
-    [-0.12, 3.1],
-    [0.3, 4],
-  ])
-    model.box(at(x, y, 0.13), [0.24, 0.6, 0.06], crust, { jitter: 0.12 });
+  model.box(at(0, 0, 0), [1.3, 4.95, 0.26], flame, { vary: 0 });
+  // It has set at its rims, and runs on between them.
+  for (const [k, y] of spread(0.1, 4.5, 12).entries())
+    for (const side of bothSides)
+      model.box(
+        at(side * (0.46 + 0.07 * ((k + side) % 3)), y, 0.14),
+        [0.5 + 0.2 * model.random(), 0.46, 0.08],
+        k % 2 ? crust : basalt,
+        { jitter: 0.1 },
+      );
   model.box(at(0, 0, 0.42), [1.3, 0.1, 0.4], flame, { vary: 0 });
   model.box(at(0, 0, 0.66), [2.1, 0.32, 0.24], basalt, { bevel: 0.05 });
 }
@@ -152,41 +155,47 @@ export function rim(model: SolidModel): void {
 /** Tilted over a trough at the foot of a wall, on chains of a giant's making. */
 export function crucible(model: SolidModel): void {
   for (const side of bothSides)
-    for (const [k, y] of spread(8.6, 13.4, 5).entries())
-      model.within(at(side * 1.35, y, 1.7, k % 2 ? Math.PI / 2 : 0), () => {
-        for (const turn of bothSides) model.beam([turn * 0.3, -0.62, 0], [turn * 0.3, 0.62, 0], 0.17, p.iron);
-        for (const end of bothSides) model.beam([-0.36, end * 0.62, 0], [0.36, end * 0.62, 0], 0.17, p.iron);
+    for (const [k, y] of spread(7.7, 12.5, 5).entries())
+      model.within(at(side * 1.85, y, 1.9, k % 2 ? Math.PI / 2 : 0), () => {
+        for (const turn of bothSides) model.beam([turn * 0.34, -0.66, 0], [turn * 0.34, 0.66, 0], 0.2, p.iron);
+        for (const end of bothSides) model.beam([-0.4, end * 0.66, 0], [0.4, end * 0.66, 0], 0.2, p.iron);
       });
-  model.within(at(0, 7, 1.7, 0, -0.5), () => {
+  model.within(at(0, 6.3, 1.95, 0, -0.42), () => {
     model.turned(
-      at(0, -1.2, 0),
+      at(0, -1.5, 0),
       [
         [0, 0],
-        [0.8, 0.1],
-        [1.18, 1],
-        [1.3, 2.1],
-        [1.12, 2.1],
-        [1.05, 1.8],
+        [1.05, 0.12],
+        [1.5, 1.1],
+        [1.68, 2.6],
+        [1.46, 2.6],
+        [1.4, 2.3],
       ],
-      crust,
+      burnt,
       { sides: 10 },
     );
     model.turned(
-      at(0, -1.2, 0),
+      at(0, -1.5, 0),
       [
-        [1.08, 1.86],
-        [0, 1.86],
+        [1.42, 2.36],
+        [0, 2.36],
       ],
       flame,
       { sides: 10, vary: 0 },
     );
-    for (const y of [-0.4, 0.5])
-      model.hoop(at(0, y, 0, 0, Math.PI / 2), 1.36 - 0.12 * (y < 0 ? 1 : 0), 0.2, 0.24, p.iron, 10);
-    for (const side of bothSides) model.beam([side * 1.1, 0.2, 0], [side * 1.5, 0.2, 0], 0.34, p.iron);
+    for (const [y, radius] of [
+      [-0.5, 1.62],
+      [0.7, 1.8],
+    ])
+      model.hoop(at(0, y, 0, 0, Math.PI / 2), radius, 0.24, 0.3, p.iron, 10);
+    for (const side of bothSides) model.beam([side * 1.5, 0.5, 0], [side * 2.05, 0.5, 0], 0.4, p.iron);
   });
   // What runs out of it never ends.
-  model.box(at(0, 0.3, 0.3), [0.75, 7.2, 0.2], flame, { taper: 0.7, vary: 0 });
-  model.box(at(0, 0, 0.5), [1.7, 0.12, 0.5], flame, { vary: 0 });
-  model.box(at(0, 0, 0.8), [2.5, 0.42, 0.24], basalt, { bevel: 0.05 });
-  for (const side of bothSides) model.box(at(side * 1.1, 0, 0.45), [0.36, 0.5, 0.8], basalt, { bevel: 0.05 });
+  model.box(at(0, 0, 0.1), [0.95, 7.3, 0.26], flame, { taper: 0.6, vary: 0 });
+  for (const [k, y] of spread(0.2, 4.4, 8).entries())
+    for (const side of bothSides)
+      model.box(at(side * (0.6 + 0.06 * (k % 3)), y, 0.1), [0.44, 0.62, 0.4], k % 2 ? crust : basalt, { jitter: 0.1 });
+  model.box(at(0, 0, 0.42), [1.9, 0.14, 0.5], flame, { vary: 0 });
+  model.box(at(0, 0, 0.72), [2.6, 0.42, 0.24], basalt, { bevel: 0.05 });
+  for (const side of bothSides) model.box(at(side * 1.15, 0, 0.35), [0.36, 0.5, 0.8], basalt, { bevel: 0.05 });
 }

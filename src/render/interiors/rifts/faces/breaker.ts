@@ -19,23 +19,23 @@ const foam = new Color(0xe8f6fc);
 
 /** From its foot up the wall, under the curl, over its lip and back: yards into the hall, and up; and what it is made of. */
 const SECTION: readonly (readonly [into: number, up: number, colour: Color])[] = [
-  [1, 0, foam],
-  [0.75, 0.9, pale],
-  [0.7, 2.6, clear],
-  [0.8, 4.6, deep],
-  [1.3, 6.4, deep],
-  [2.5, 7.9, clear],
-  [4.1, 8.6, clear],
-  [5.4, 8.4, pale],
-  [6.2, 7.6, foam],
-  [6.5, 8.6, foam],
-  [5.7, 9.7, foam],
-  [3.9, 10.5, pale],
-  [1.2, 10.4, pale],
-  [-1.6, 9.4, clear],
+  [0.9, 0, foam],
+  [0.4, 0.8, pale],
+  [0.16, 2.4, clear],
+  [0.2, 4.2, deep],
+  [0.8, 5.7, deep],
+  [2, 7, clear],
+  [3.6, 7.6, clear],
+  [5, 7.3, pale],
+  [5.9, 6.4, foam],
+  [6.3, 7.5, foam],
+  [5.5, 8.8, foam],
+  [3.6, 9.8, pale],
+  [0.8, 9.7, pale],
+  [-2.4, 8.6, clear],
 ];
 /** What stands higher has come over the wall, and is of another size from place to place. */
-const OVER = 4.6;
+const OVER = 4.2;
 /** The corner of the section from which it drips. */
 const LIP = 8;
 
@@ -55,7 +55,7 @@ export function makeBreaker(layout: HallLayout, side: number): Mould {
     const ragged = 0.7 * (drawAt(k, 1) - 0.5);
     return SECTION.map(([into, up], row) => {
       const over = up > OVER;
-      const out = over ? 0.7 + (into - 0.7) * size + (row >= LIP - 1 && row <= LIP + 2 ? ragged : 0) : into;
+      const out = over ? 0.2 + (into - 0.2) * size + (row >= LIP - 1 && row <= LIP + 2 ? ragged : 0) : into;
       return [x + out * Math.sin(yaw), over ? OVER + (up - OVER) * size : up, z + out * Math.cos(yaw)];
     });
   };
@@ -67,7 +67,7 @@ export function makeBreaker(layout: HallLayout, side: number): Mould {
       const [low, high] = [SECTION[row - 1][2], SECTION[row][2]];
       const tone = 0.86 + 0.28 * drawAt(k, row);
       const colours = [low, high, high, low];
-      if (side > 0) ice.face(corners.reverse(), colours.reverse(), tone);
+      if (side < 0) ice.face(corners.reverse(), colours.reverse(), tone);
       else ice.face(corners, colours, tone);
     }
     for (const share of [0.2, 0.7]) drip(ice, lerpOf(near[LIP], far[LIP], share), drawAt(k, share), side);

@@ -95,7 +95,7 @@ export const face: RiftFace = {
         const wall = wallAt(layout, side, z + 5 * side);
         const y = floorAt(wall.x - side, wall.z);
         cast.add('ember_crucible', wall.x, y, wall.z, wall.yaw, 1, { overhead: true, runOut: UNDIMMED });
-        fires.light(wall.x - 3 * side, y + 3, wall.z, torch.light, 130, 19, 0.5);
+        fires.light(wall.x - 4 * side, y + 4, wall.z, torch.light, 80, 17, 0.5);
         fires.addTorchGlow(wall.x - 2.4 * side, wall.z, torch.emissive, y + 0.07, k % 2 ? 0.8 : 1);
       }
     yield;

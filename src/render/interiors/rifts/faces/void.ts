@@ -66,7 +66,7 @@ export const face: RiftFace = {
         const draw = drawAt(z, side);
         const half = halfWidthAt(layout, z);
         const x = side * (half - 5 + 9 * draw);
-        const y = 6.3 + 4.5 * drawAt(side, z) + 0.03 * (z - zMin);
+        const y = 5.4 + 3.2 * drawAt(side, z) + 0.02 * (z - zMin);
         const size = 0.7 + 0.8 * drawAt(x, z);
         cast.add(draw < 0.5 ? 'void_slabA' : 'void_slabB', x, y, z, 6.3 * drawAt(z, z), size, {
           tint: floorTint,
