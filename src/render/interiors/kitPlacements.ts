@@ -1,6 +1,7 @@
 // All pieces of an interior are poured into a few meshes, so that a hall costs a dozen draw calls whatever stands in it.
 
 import { BufferAttribute, BufferGeometry, Color, Group, type Material, Mesh } from 'three';
+import { clamp } from '../../game/content/shared/numbers';
 import { type Breach, DEEPEST } from './givingWay';
 import { interiorMaterial, type Setting } from './materials';
 import { type Mould, mouldsOf, type Stuff } from './moulds';
@@ -69,13 +70,13 @@ class Sheet {
     }
   }
 
-  /** The same for what stands behind a breached wall: it is seen from where one sees into the breach. */
+  /** The same for what stands behind a breached wall, or leans over a whole one: it is seen from where one sees the wall. */
   behind(first: number, { x, z, yaw }: Breach): void {
     const [toX, toZ] = [Math.sin(yaw), Math.cos(yaw)];
     this.front(first, toX, 0, toZ);
     for (let k = first; k < this.corners; k++) {
       const depth = (x - this.positions[3 * k]) * toX + (z - this.positions[3 * k + 2]) * toZ;
-      this.fronts[4 * k + 3] = 127 * Math.min(1, Math.max(0, depth / DEEPEST));
+      this.fronts[4 * k + 3] = 127 * clamp(depth / DEEPEST, -1, 1);
     }
   }
 

@@ -56,12 +56,13 @@ export function* placeRiftWalls(works: RiftWorks, layout: HallLayout): Generator
         length > 3.4 &&
         z < layout.zMax - 1 &&
         !layout.stubs.some((stub) => isIn(stub, { x: x + inX, z: z + inZ }, 1));
-      const finish = { tint: wallTint, shell: true };
+      const finish = { tint: wallTint, shell: true, seenFrom: 'front' } as const;
       cast.add(dressed ? 'wall' : plain, x, foot, z, yaw, [(length + 0.1) / CELL, WALL_SCALE, WALL_SCALE], finish);
       if (dressed) {
         const size = 0.92 + 0.2 * drawAt(z, x);
         cast.add(own(draw < 0.34 ? 'wallA' : 'wallB'), x + WALL_FACE * inX, foot, z + WALL_FACE * inZ, yaw, size, {
           floor: foot,
+          seenFrom: 'front',
         });
       }
     }

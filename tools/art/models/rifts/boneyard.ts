@@ -180,31 +180,34 @@ export function rim(model: SolidModel): void {
     );
 }
 
-/** Against a wall: it rises out of the ground and closes over the hall. */
+/** Against a wall: the foot of a rib, where it rises out of the ground. */
+const FOOT: Triple[] = [
+  [0, 0, 1],
+  [0, 0.7, 0.4],
+  [0, 2.4, 0.16],
+  [0, 4.2, 0.4],
+];
+
 export function rib(model: SolidModel): void {
+  bough(model, FOOT, 0.7, oldBone, { tip: 0.78, sides: 8 });
+  model.lump(at(0, 0, 0.6), [1, 0.32, 0.8], dust, { rough: 0.14 });
+}
+
+/** What closes over the hall. */
+export function arch(model: SolidModel): void {
   const way: Triple[] = [
-    [0, -0.6, 1],
-    [0, 0.7, 0.4],
-    [0, 2.4, 0.16],
-    [0, 4.2, 0.4],
+    [0, 4.1, 0.4],
     [0.1, 5.9, 1.2],
     [0.25, 7.4, 2.7],
     [0.4, 8.5, 4.7],
     [0.5, 9.2, 7],
     [0.55, 9.4, 9.2],
   ];
-  bough(model, way, 0.7, oldBone, { tip: 0.22, sides: 8 });
-  model.lump(at(0, 0, 0.6), [1, 0.32, 0.8], dust, { rough: 0.14 });
+  bough(model, way, 0.55, oldBone, { tip: 0.28, sides: 8 });
 }
 
 export function stump(model: SolidModel): void {
-  const way: Triple[] = [
-    [0, -0.6, 1],
-    [0, 0.7, 0.4],
-    [0, 2.4, 0.16],
-    [0, 4.1, 0.4],
-  ];
-  bough(model, way, 0.72, oldBone, { tip: 0.8, sides: 8 });
+  rib(model);
   for (const turn of around(4, 0.3))
     model.turned(
       at(0.26 * Math.sin(turn), 4.1, 0.4 + 0.26 * Math.cos(turn), turn, 0.2),
@@ -215,5 +218,4 @@ export function stump(model: SolidModel): void {
       oldBone,
       { sides: 4 },
     );
-  model.lump(at(0, 0, 0.6), [1, 0.32, 0.8], dust, { rough: 0.14 });
 }

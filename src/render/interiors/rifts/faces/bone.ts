@@ -49,7 +49,7 @@ const SPINE = /* glsl */ `
     vec3 bone = mix(vec3(0.2, 0.155, 0.1), vec3(0.45, 0.4, 0.31), smoothstep(0.05, 0.6, high)) * (0.66 + 0.5 * blotch) * (0.76 + 0.48 * haze(2.3 * p));
     bone *= clamp(1.0 + 0.55 * dot(slope, vec2(0.5, -0.85)), 0.4, 1.5);
     // A few have split along their grain.
-    float crack = smoothstep(0.016, 0.0, abs(haze(vec2(0.12 * x, 0.6 * v) + 0.31 * rib) - 0.5)) * (1.0 - far) * step(1.0, reach);
+    float crack = smoothstep(0.016, 0.0, abs(haze(vec2(0.11 * p.x, 0.24 * p.y) + 0.31 * rib) - 0.5)) * (1.0 - far) * step(1.0, reach);
     bone *= 1.0 - 0.45 * max(crack, step(reach, 1.0) * smoothstep(0.13, 0.04, seam));
     groundRough = mix(0.95, 0.6, shown);
     return mix(earth, bone, shown) * 2.0 * stone.g;
@@ -71,13 +71,14 @@ export const face: RiftFace = {
           z = root - sweep * half - bend * half * half;
         }
         if (z < zMin + 2 || z > zMax - 3) continue;
-        const { x, yaw } = wallAt(layout, side, z);
+        const wall = wallAt(layout, side, z);
         const size = 0.9 + 0.25 * drawAt(rib, side);
-        const broken = drawAt(side, rib) < 0.2;
-        cast.add(broken ? 'bone_stump' : 'bone_rib', x, floorAt(x - side, z), z, yaw, [1, size, size], {
-          overhead: true,
-          runOut: UNDIMMED,
-        });
+        const y = floorAt(wall.x - side, z);
+        const finish = { floor: y, runOut: UNDIMMED, seenFrom: wall };
+        const isBroken = drawAt(side, rib) < 0.2;
+        cast.add(isBroken ? 'bone_stump' : 'bone_rib', wall.x, y, wall.z, wall.yaw, [1, size, size], finish);
+        if (!isBroken)
+          cast.add('bone_arch', wall.x, y, wall.z, wall.yaw, [1, size, size], { ...finish, overhead: true });
       }
     yield;
   },

@@ -5,7 +5,7 @@ import type { HallLayout } from '../../../../game/content/instances/rooms';
 import { valueNoise } from '../../../../game/content/shared/noise';
 import { lerp, smoothstep } from '../../../../game/content/shared/numbers';
 import { drawAt } from '../../dressings';
-import type { Mould } from '../../moulds';
+import { type KitPlacements, UNDIMMED } from '../../kitPlacements';
 import { Stonework, type Triple } from '../../stonework';
 import { wallAt } from '../spans';
 
@@ -36,13 +36,18 @@ const SECTION: readonly (readonly [into: number, up: number, colour: Color])[] =
 ];
 /** What stands higher has come over the wall, and is of another size from place to place. */
 const OVER = 4.2;
-/** The corner of the section from which it drips. */
+/** From this corner of the section on it hangs over the hall. */
+const CREST = 5;
+/** The corner from which it drips. */
 const LIP = 8;
 
-export function makeBreaker(layout: HallLayout, side: number): Mould {
+/** So many steps vanish together for a camera behind their wall. */
+const REACH = 8;
+
+export function* raiseBreaker(cast: KitPlacements, layout: HallLayout, side: number): Generator<void> {
   const { zMin, zMax, dais } = layout;
-  const ice = new Stonework('plain');
   const count = Math.round((zMax - zMin) / STEP);
+  let [sheet, crest] = [new Stonework('plain'), new Stonework('plain')];
   /** It is highest where it broke in, and runs out toward the way in. */
   const sizeAt = (z: number) =>
     lerp(0.35, 1, smoothstep(zMin + 4, zMin + 34, z)) *
@@ -55,7 +60,9 @@ export function makeBreaker(layout: HallLayout, side: number): Mould {
     const ragged = 0.7 * (drawAt(k, 1) - 0.5);
     return SECTION.map(([into, up], row) => {
       const over = up > OVER;
-      const out = over ? 0.2 + (into - 0.2) * size + (row >= LIP - 1 && row <= LIP + 2 ? ragged : 0) : into;
+      // Below the crest it came down in folds.
+      const fold = 0.42 * drawAt(k, 2) + 0.2 * drawAt(k, row);
+      const out = over ? 0.2 + (into - 0.2) * size + (row >= LIP - 1 && row <= LIP + 2 ? ragged : 0) : into + fold;
       return [x + out * Math.sin(yaw), over ? OVER + (up - OVER) * size : up, z + out * Math.cos(yaw)];
     });
   };
@@ -66,14 +73,21 @@ export function makeBreaker(layout: HallLayout, side: number): Mould {
       const corners = [near[row - 1], near[row], far[row], far[row - 1]];
       const [low, high] = [SECTION[row - 1][2], SECTION[row][2]];
       const tone = 0.86 + 0.28 * drawAt(k, row);
+      const ice = row < CREST ? sheet : crest;
       const colours = [low, high, high, low];
-      if (side < 0) ice.face(corners.reverse(), colours.reverse(), tone);
+      if (side > 0) ice.face(corners.reverse(), colours.reverse(), tone);
       else ice.face(corners, colours, tone);
     }
-    for (const share of [0.2, 0.7]) drip(ice, lerpOf(near[LIP], far[LIP], share), drawAt(k, share), side);
+    for (const share of [0.2, 0.7]) drip(crest, lerpOf(near[LIP], far[LIP], share), drawAt(k, share), side);
     near = far;
+    if (k % REACH && k < count) continue;
+    const seenFrom = wallAt(layout, side, lerp(zMin, zMax, (k - (k % REACH || REACH) / 2) / count));
+    // What clings to the wall hides nobody.
+    cast.lay(sheet.mould(), { shell: true, runOut: UNDIMMED, seenFrom });
+    cast.lay(crest.mould(), { overhead: true, runOut: UNDIMMED, seenFrom });
+    [sheet, crest] = [new Stonework('plain'), new Stonework('plain')];
+    yield;
   }
-  return ice.mould();
 }
 
 const lerpOf = (a: Triple, b: Triple, share: number): Triple => [

@@ -36,13 +36,13 @@ const FORGE = /* glsl */ `
     if (into > 0.0) {
       // Hammered, folded, and worn by feet.
       float folds = sin(26.0 * clouds(vec2(0.22 * p.x, 0.035 * p.y) + 14.0)), dent = haze(1.3 * p);
-      colour = vec3(0.15, 0.18, 0.23) * (0.7 + 0.5 * soot) * (1.0 + 0.14 * folds);
+      colour = vec3(0.13, 0.2, 0.36) * (0.7 + 0.5 * soot) * (1.0 + 0.14 * folds);
       groundTilt = 0.16 * slopeOf(dent, p) * (1.0 - far);
-      groundRough = 0.4 + 0.3 * soot;
+      groundRough = 0.32 + 0.3 * soot;
       if (p.y > GUARD + 1.6) {
         float bevel = smoothstep(1.2, 1.08, into), fuller = smoothstep(1.62, 1.5, x) * smoothstep(tip - 26.0, tip - 30.0, p.y);
         groundTilt.x += -0.3 * sign(p.x) * bevel + 0.5 * sign(p.x) * smoothstep(1.0, 1.3, x) * fuller;
-        colour = mix(colour, vec3(0.36, 0.42, 0.5), 0.75 * bevel) * (1.0 - 0.45 * fuller);
+        colour = mix(colour, vec3(0.34, 0.5, 0.8), 0.75 * bevel) * (1.0 - 0.45 * fuller);
         // In its fuller stand the words of him who ordered it.
         float which = floor(p.y / 3.4);
         vec2 word = vec2(p.x, p.y - (which + 0.5) * 3.4), own = vec2(grainAt(vec2(which, 3.5)), grainAt(vec2(which, 9.5))) - 0.5;
@@ -61,6 +61,14 @@ const FORGE = /* glsl */ `
       } else {
         colour = mix(colour, vec3(0.25, 0.165, 0.08) * (0.8 + 0.4 * soot), 0.8) * (1.0 - 0.5 * smoothstep(0.1, 0.0, abs(into - 0.55)));
         groundTilt *= 2.0;
+        // In the pommel sits a stone as large as a cart.
+        vec2 gem = p - vec2(0.0, -13.0);
+        float facet = floor(atan(gem.x, gem.y) * 1.27324), cut = length(gem);
+        if (cut < 1.35) {
+          colour = vec3(0.2, 0.012, 0.008) * (0.5 + 0.5 * fract(0.618 * facet + 0.4 * step(0.7, cut))) * smoothstep(1.35, 1.25, cut);
+          groundTilt = 0.5 * step(0.7, cut) * -gem / max(0.1, cut);
+          groundRough = 0.15;
+        }
       }
       colour *= smoothstep(0.0, 0.1, into);
     } else {
@@ -94,7 +102,11 @@ export const face: RiftFace = {
       for (const side of [-1, 1]) {
         const wall = wallAt(layout, side, z + 5 * side);
         const y = floorAt(wall.x - side, wall.z);
-        cast.add('ember_crucible', wall.x, y, wall.z, wall.yaw, 1, { overhead: true, runOut: UNDIMMED });
+        cast.add('ember_crucible', wall.x, y, wall.z, wall.yaw, 1, {
+          overhead: true,
+          runOut: UNDIMMED,
+          seenFrom: wall,
+        });
         fires.light(wall.x - 4 * side, y + 4, wall.z, torch.light, 80, 17, 0.5);
         fires.addTorchGlow(wall.x - 2.4 * side, wall.z, torch.emissive, y + 0.07, k % 2 ? 0.8 : 1);
       }

@@ -1,9 +1,8 @@
 // Frostbound: the sea broke in, and froze as it broke. One walks over what came with it.
 
 import { spaceShader, spaceUniforms } from '../../../look/spaceBackdrop';
-import { UNDIMMED } from '../../kitPlacements';
 import type { RiftFace } from '../riftFaces';
-import { makeBreaker } from './breaker';
+import { raiseBreaker } from './breaker';
 
 /** Clear ice, into which one sees: cracks hang in it like curtains, and below them lies a beast as long as the hall. */
 const ICE = /* glsl */ `
@@ -47,7 +46,7 @@ const ICE = /* glsl */ `
     vec2 eye = below - vec2(1.5, uDais.y - uDais.z - 9.5);
     float lid = length(eye * vec2(1.0, 0.8));
     groundGlow = vec3(0.3, 0.75, 0.8) * smoothstep(0.62, 0.45, lid) * smoothstep(0.07, 0.16, abs(eye.x + 0.2 * eye.y)) * (0.6 + 0.2 * sin(0.6 * uTime));
-    vec2 bent = p + 1.2 * haze(0.16 * p);
+    vec2 bent = p + 1.2 * haze(0.16 * p) + 0.3 * haze(0.9 * p);
     float sheet = max(curtains(bent, slant, vec2(0.94, 0.34), 8.5, 3.0), max(curtains(bent, slant, vec2(0.07, 0.998), 11.0, 21.0), curtains(bent, slant, vec2(-0.8, 0.6), 7.0, 47.0)));
     colour += vec3(0.26, 0.40, 0.47) * sheet * (1.0 - 0.4 * far);
     // Air, frozen on its way up.
@@ -57,8 +56,10 @@ const ICE = /* glsl */ `
     // What the wind has left: by the walls, and in tongues across the way.
     float drift = clouds(vec2(0.09 * p.x + 0.12 * p.y, 0.05 * p.y) + 60.0) + 0.09 * smoothstep(6.0, 17.0, abs(p.x)) + 0.8 * (0.5 - stone.g);
     float snow = smoothstep(0.58, 0.64, drift + 0.06 * (middle - 0.5));
-    vec3 white = vec3(0.36, 0.46, 0.56) * (0.8 + 0.2 * middle + 0.05 * sin(60.0 * drift + 2.0 * p.y));
-    groundTilt = 0.5 * slopeOf(0.5 * snow + 0.12 * middle * snow, p) * (1.0 - far);
+    // Combed by it, too.
+    float comb = sin(2.2 * p.y + 0.9 * p.x + 9.0 * middle + 14.0 * broad) * smoothstep(0.35, 0.65, haze(0.11 * p + 0.7));
+    vec3 white = vec3(0.36, 0.46, 0.56) * (0.78 + 0.24 * middle + 0.07 * comb);
+    groundTilt = 0.5 * slopeOf((0.5 + 0.12 * middle + 0.05 * comb) * snow, p) * (1.0 - far);
     groundRough = mix(0.16 + 0.3 * sheet, 0.95, snow);
     // It mirrors the sky of the rift.
     vec3 up = normalize(vec3(0.05 * (middle - 0.5), 1.0, 0.05 * (broad - 0.5)));
@@ -69,7 +70,6 @@ const ICE = /* glsl */ `
 export const face: RiftFace = {
   ground: { shader: ICE, uniforms: spaceUniforms, grain: 0 },
   *furnish({ cast, floor }, layout) {
-    cast.lay(makeBreaker(layout, floor.seed % 2 ? -1 : 1), { overhead: true, runOut: UNDIMMED });
-    yield;
+    yield* raiseBreaker(cast, layout, floor.seed % 2 ? -1 : 1);
   },
 };
