@@ -8,13 +8,14 @@ import {
   Group,
   Mesh,
   MeshBasicMaterial,
+  type Object3D,
   Sprite,
   SpriteMaterial,
 } from 'three';
 import { RIFT_TIER_COLORS, type RiftTier } from '../../../game/content/shared/constants';
 import { FULL_TURN } from '../../../game/content/shared/numbers';
 import type { Entity } from '../../../game/sim/world/entity';
-import { markSharedGeometry } from '../../assets/materials';
+import { markSharedGeometry, materialsOf } from '../../assets/materials';
 import { type LightSite, lightSite } from '../../look/nightLights';
 import type { ObjectBody } from '../../objectBodies';
 import { labelDiscTexture } from '../../overlay/labelDisc';
@@ -223,7 +224,6 @@ export function instanceObjectBody(entity: Entity): ObjectBody | null | undefine
   const stand = new Group();
   const whirl = whirls[entity.templateId] ? buildWhirl(whirls[entity.templateId]) : [];
   const gateway = whirls[entity.templateId] ? buildGateway(whirls[entity.templateId]) : null;
-  // What shines can't turn see-through.
   const veil = gateway && new Group().add(...whirl, gateway.abyss, gateway.halo);
   const root = new Group().add(stand, ...(veil ? [veil] : []));
   const badge = gateway && first.height > 1 ? buildBadge(first.height) : null;
@@ -237,6 +237,8 @@ export function instanceObjectBody(entity: Entity): ObjectBody | null | undefine
   let tier: RiftTier | null | undefined = null;
   let occluder: Occluder | null = null;
   let standing = 0;
+  /** It can't turn see-through, so it goes. */
+  let shining: Object3D[] = [];
   const body: ObjectBody = {
     root,
     height: whirl.length && first.height > 1 ? 3.2 : first.height,
@@ -250,6 +252,8 @@ export function instanceObjectBody(entity: Entity): ObjectBody | null | undefine
         occluder?.dispose();
         stand.clear();
         stand.add(...state.parts.map(meshOf));
+        shining = stand.children.filter((part) => materialsOf(part).includes(glowMaterial()));
+        if (veil) shining.push(veil);
         occluder = state.height < LEAST_HIDING ? null : new Occluder(stand, { x: 0, z: 0, rot: 0, ...state.half }, 0);
         body.light = lights[stateOf(object)];
         shown = object.templateId;
@@ -264,7 +268,7 @@ export function instanceObjectBody(entity: Entity): ObjectBody | null | undefine
         Object.assign(occluder.footprint, { x: pos.x, z: pos.z, rot: facing });
         occluder.topY = pos.y + standing;
         occluder.update(eye, subject, dt, reducedMotion);
-        if (veil) veil.visible = !occluder.hidden;
+        for (const part of shining) part.visible = !occluder.hidden;
       }
       if (object.riftTier !== tier) {
         tier = object.riftTier;

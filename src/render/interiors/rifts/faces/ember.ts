@@ -51,7 +51,8 @@ const FORGE = /* glsl */ `
         stroke = min(stroke, strokeAt(word, vec2(own.x > 0.0 ? -0.45 : 0.6, -0.9 - 0.4 * own.x), vec2(0.6, 0.9 * own.y + (own.y > 0.1 ? 0.3 : -0.7))));
         float letter = smoothstep(0.13, 0.07, stroke) * fuller;
         colour *= 1.0 - 0.6 * letter;
-        groundGlow = vec3(0.5, 0.1, 0.012) * letter * heat;
+        // It was never quenched: toward its point it is still dull red.
+        groundGlow = vec3(0.5, 0.1, 0.012) * letter * heat + vec3(0.17, 0.018, 0.003) * smoothstep(tip - 24.0, tip, p.y) * (0.5 + dent);
       } else if (x < 1.7 && p.y < GUARD - 1.6 && p.y > -10.6) {
         // Strips of hide, wound about it.
         float wound = fract(0.62 * p.y + 0.3 * p.x);
