@@ -29,7 +29,6 @@ import {
 } from '../rooms';
 import { arcsBetween } from './arcs';
 import { placeRiftFurniture, placeRiftWalls, placeStrewn, type RiftWorks } from './furniture';
-import { placeRiftGround } from './ground';
 import { placeRiftIce } from './ice';
 import { placeRiftMarks } from './lanes';
 import { motesOf } from './motes';
@@ -45,7 +44,7 @@ export async function buildRiftHall(interior: Interior, floor: RiftFloor, lowGfx
   const { themeId, style } = floor;
   const { layout, colliders } = interior;
   const [face] = await Promise.all([
-    riftFaces[themeId]?.(),
+    themeId === 'infernal' ? null : riftFaces[themeId](),
     ensureDungeonKit(),
     loadPack('riftWorks'),
     themeId === 'infernal' ? loadPack('keep') : loadPack(themeId),
@@ -77,7 +76,9 @@ export async function buildRiftHall(interior: Interior, floor: RiftFloor, lowGfx
     own: (piece) => (themeId === 'infernal' ? INFERNAL[piece] : `${themeId}_${piece}`),
   };
   const { group, cast, fires } = works;
-  await runInSlices(layout.rooms ? furnishRooms(works, floor.layout as RiftRooms) : furnishHall(works, layout, face));
+  await runInSlices(
+    face && !layout.rooms ? furnishHall(works, layout, face) : furnishRooms(works, floor.layout as RiftRooms),
+  );
   await runInSlices(
     (function* () {
       for (const mesh of cast.meshes()) {
@@ -100,9 +101,9 @@ function tintOf({ rooms }: InteriorLayout, stone: number, theme = stone): Color 
   return new Color(stone).lerp(new Color(theme), rooms ? 0.45 : 0);
 }
 
-function* furnishHall(works: RiftWorks, layout: HallLayout, face?: RiftFace): Generator<void> {
+function* furnishHall(works: RiftWorks, layout: HallLayout, face: RiftFace): Generator<void> {
   const { floor, look, group, torch, floorAt } = works;
-  yield* face ? placePaintedGround(works, floor, layout, face.ground) : placeRiftGround(works, floor, layout);
+  yield* placePaintedGround(works, floor, layout, face.ground);
   yield* placeRiftWalls(works, layout);
   yield* placeRiftFurniture(works, layout);
   placeStrewn(works, layout);
@@ -112,7 +113,7 @@ function* furnishHall(works: RiftWorks, layout: HallLayout, face?: RiftFace): Ge
   placeRiftMarks(works, floor);
   const arcs = look.arcs && arcsBetween(layout.pillars, torch.light, floorAt);
   if (arcs) group.add(arcs);
-  if (face?.furnish) yield* face.furnish(works, layout);
+  if (face.furnish) yield* face.furnish(works, layout);
 }
 
 function* furnishRooms(works: RiftWorks, layout: RiftRooms): Generator<void> {

@@ -133,7 +133,7 @@ export function* placeRiftFurniture(works: RiftWorks, layout: HallLayout): Gener
     if (k % 2 === 0) fires.light(x, top + 1.8, z, torch.light, 22, 9, 0.6);
   }
   fires.addTorchGlow(dais.x, dais.z, torch.light, top + 0.08, 1.7);
-  placeAltarpiece(works, layout);
+  if (!look.landmark) placeAltarpiece(works, layout);
   for (const side of [-1, 1]) fires.light(side * 5, top + 4, layout.zMax - 4, torch.light, 60, 17, 0.4);
 }
 

@@ -2,7 +2,7 @@
 // first floor that wears it.
 
 import type { IUniform } from 'three';
-import type { RiftFloor } from '../../../game/content/instances/rifts/riftFloor';
+import type { RiftThemeId } from '../../../game/content/instances/rifts/riftFloor';
 import type { HallLayout } from '../../../game/content/instances/rooms';
 import type { RiftWorks } from './furniture';
 
@@ -25,9 +25,13 @@ export interface RiftFace {
   furnish?(works: RiftWorks, layout: HallLayout): Generator<void>;
 }
 
-export const riftFaces: Partial<Record<RiftFloor['themeId'], () => Promise<RiftFace>>> = {
+export const riftFaces: Record<RiftThemeId, () => Promise<RiftFace>> = {
   bone: async () => (await import('./faces/bone')).face,
+  brute: async () => (await import('./faces/brute')).face,
   ember: async () => (await import('./faces/ember')).face,
   frost: async () => (await import('./faces/frost')).face,
+  storm: async () => (await import('./faces/storm')).face,
+  tide: async () => (await import('./faces/tide')).face,
+  venom: async () => (await import('./faces/venom')).face,
   void: async () => (await import('./faces/void')).face,
 };

@@ -40,6 +40,8 @@ export interface RiftLook {
   strewn: number;
   /** Lightning leaps from pillar to pillar. */
   arcs?: true;
+  /** Behind its dais stands a thing of its own, in place of what hangs on the other walls. */
+  landmark?: true;
 }
 
 type ThemeId = RiftFloor['themeId'];
@@ -62,7 +64,8 @@ export const riftLooks: Record<ThemeId, RiftLook> = {
     pool: { deep: 0x16300a, bright: 0xb4ff3a, crust: 0x4c7a1a, crusted: 0.3, flow: 0.3, glow: 16 },
     motes: { shape: 'dot', colour: 0xc8ff6a, rise: 0.22, sway: 0.9, size: 0.1, count: 340, shines: true },
     lamp: [1.7, 3.2, 70, 16],
-    strewn: 0.66,
+    strewn: 0.3,
+    landmark: true,
   },
   bone: {
     pool: { deep: 0x0c0a08, bright: 0x9ae0b0, crust: 0xb0a482, crusted: 0.45, flow: 0.08, glow: 8 },
@@ -75,7 +78,8 @@ export const riftLooks: Record<ThemeId, RiftLook> = {
     motes: { shape: 'spark', colour: 0xffb060, rise: 0.7, sway: 0.7, size: 0.05, count: 180, shines: true },
     lamp: [2, 6.4, 96, 19],
     flames: [[1.2, 5.3, 0.85], [-1.2, 5.3, 0.85]],
-    strewn: 0.3,
+    strewn: 0.26,
+    landmark: true,
   },
   void: {
     pool: { deep: 0x040108, bright: 0x7a34f0, crust: 0x1a0c30, crusted: 0.1, flow: 0.4, glow: 14 },
@@ -87,14 +91,16 @@ export const riftLooks: Record<ThemeId, RiftLook> = {
     pool: { deep: 0x041226, bright: 0x3a9cf0, crust: 0x0c2c50, crusted: 0.34, flow: 0.9, glow: 16 },
     motes: { shape: 'spark', colour: 0xa8f4ff, rise: -2.6, sway: 1.6, size: 0.05, count: 300, shines: true },
     lamp: [1.7, 6.4, 84, 18],
-    strewn: 0.24,
+    strewn: 0,
     arcs: true,
+    landmark: true,
   },
   tide: {
     pool: { deep: 0x02262e, bright: 0x62f0da, crust: 0x0c5a5e, crusted: 0.35, flow: 0.35, glow: 12 },
     motes: { shape: 'dot', colour: 0xa8fff0, rise: 0.6, sway: 0.4, size: 0.07, count: 380, shines: true },
     lamp: [1.6, 4.2, 70, 16],
-    strewn: 0.6,
+    strewn: 0.34,
+    landmark: true,
   },
   infernal: {
     pool: { deep: 0x5a0802, bright: 0xff7a20, crust: 0x180808, crusted: 0.6, flow: 0.26, glow: 30 },

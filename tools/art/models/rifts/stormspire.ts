@@ -1,7 +1,7 @@
 // Stormspire: somebody wanted the lightning, and built it a house of copper and glass.
 
 import { anyAshlar, flame } from '../interiors/paints';
-import { at } from '../solid/faces';
+import { at, type Triple } from '../solid/faces';
 import * as p from '../solid/paints';
 import { around, bothSides, type SolidModel, spread } from '../solid/solidModel';
 import { gear } from '../solid/wares';
@@ -146,21 +146,6 @@ export function wallB(model: SolidModel): void {
   model.box(at(0, 0, 0.1), [3, 0.6, 0.6], slateBlue, { bevel: 0.06 });
 }
 
-/** An inlay of copper. */
-export function floor(model: SolidModel): void {
-  for (const [radius, width] of [
-    [1.7, 0.14],
-    [1.1, 0.1],
-  ])
-    model.hoop(at(0, 0.01, 0, 0, -Math.PI / 2), radius, width, 0.05, p.copper, 20);
-  for (const turn of around(6)) {
-    model.within(at(0, 0, 0, turn), () => {
-      model.box(at(0, 0, 1.4), [0.1, 0.035, 0.62], p.copper);
-      model.box(at(0, 0, 0.5, 0.4), [0.16, 0.04, 0.16], flame, { vary: 0 });
-    });
-  }
-}
-
 export function ring(model: SolidModel): void {
   model.box(at(0, 0, 0), [0.5, 0.2, 0.5], anyAshlar(model), { bevel: 0.04 });
   insulator(model, 0.2, 2, 0.28);
@@ -173,4 +158,57 @@ export function rim(model: SolidModel): void {
   model.box(at(0, 0, 0), [1.5, 0.2, 0.4], slateBlue, { bevel: 0.05 });
   model.box(at(0, 0.18, 0), [1.5, 0.07, 0.16], p.copper);
   model.lump(at(0, 0.3, 0), [0.1, 0.1, 0.1], flame, { rough: 0.01, vary: 0 });
+}
+
+/** Cables from wall to wall, 40 yards apart. */
+export function span(model: SolidModel): void {
+  for (const [z, low, sag] of [
+    [-0.9, 8.6, 1.5],
+    [0, 9.4, 1.7],
+    [0.9, 8.6, 1.5],
+  ]) {
+    const hang = (x: number): Triple => [x, low - sag * (1 - (x / 20) ** 2), z];
+    const posts = spread(-20, 20, 13);
+    for (let k = 1; k < posts.length; k++) model.pole(hang(posts[k - 1]), hang(posts[k]), 0.075, p.iron, { sides: 4 });
+    for (const side of bothSides)
+      for (const k of [0, 1, 2, 3, 4])
+        model.within(at(...hang(side * (17.6 - 0.42 * k)), 0, 0, Math.PI / 2), () =>
+          model.turned(
+            at(0, 0, 0),
+            [
+              [0.1, -0.1],
+              [0.36, 0],
+              [0.1, 0.16],
+            ],
+            k % 2 ? verdigris : glaze,
+            { sides: 8 },
+          ),
+        );
+    model.lump(at(...hang(0)), [0.24, 0.24, 0.24], flame, { rough: 0.01, vary: 0 });
+  }
+  for (const side of bothSides) {
+    model.beam([side * 20.2, 5.6, 0], [side * 19.2, 9.8, 0], 0.5, p.copper);
+    model.beam([side * 19, 8.7, -1.4], [side * 19, 8.7, 1.4], 0.34, verdigris);
+  }
+}
+
+/** What it all leads to: a ring as high as a house, wound with copper. */
+export function ringOfStorms(model: SolidModel): void {
+  const middle = 5.6;
+  model.within(at(0, middle, 0), () => {
+    model.hoop(at(0, 0, 0), 5.2, 0.7, 0.8, verdigris, 30);
+    model.hoop(at(0, 0, 0), 4.3, 0.16, 0.2, flame, 30);
+    for (const [k, turn] of around(26).entries())
+      model.within(at(0, 0, 0, 0, 0, turn), () =>
+        model.box(at(0, 4.34, 0), [0.72, 1.02, 1.1 + 0.14 * (k % 2)], p.copper, { bevel: 0.1, closed: true }),
+      );
+  });
+  for (const side of bothSides) {
+    model.box(at(side * 4.2, 0, 0), [2.2, 2.4, 1.6], slateBlue, { taper: 0.75, bevel: 0.12 });
+    model.within(at(side * 7.6, 0, 0.3), () => {
+      model.box(at(0, 0, 0), [1.4, 0.8, 1.2], slateBlue, { bevel: 0.1 });
+      insulator(model, 0.8, 9, 0.62);
+      model.lump(at(0, 3.9, 0), [0.5, 0.5, 0.5], flame, { rough: 0.01, vary: 0 });
+    });
+  }
 }

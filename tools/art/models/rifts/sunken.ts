@@ -5,13 +5,15 @@ import { bough, streamer } from '../solid/boughs';
 import { at, type Triple } from '../solid/faces';
 import * as p from '../solid/paints';
 import { around, bothSides, type SolidModel, spread } from '../solid/solidModel';
-import { patch, strewn } from './growths';
+import { strewn } from './growths';
 
 const coral = p.paint('rift_coral', 0xe0705e, 'Plaster');
 const pinkCoral = p.paint('rift_coral_pink', 0xe8a0a8, 'Plaster');
 const kelp = p.paint('rift_kelp', 0x4f8a4a, 'Leaves');
 const sand = p.paint('rift_sand', 0xb4a688, 'Plaster');
 const shell = p.paint('rift_shell', 0xe8d8cc, 'Plaster');
+const paleKelp = p.paint('rift_kelp_pale', 0x8fae5a, 'Leaves');
+const rust = p.paint('rift_rust', 0x8a5a42, 'Metal');
 const hull = p.paint('rift_hull', 0x66665a, 'Wood');
 const corals = [coral, pinkCoral];
 
@@ -197,8 +199,7 @@ export function wallB(model: SolidModel): void {
 }
 
 export function floor(model: SolidModel): void {
-  patch(model, 1.8, 0.08, sand, 11);
-  strewn(model, 3, [0.3, 1.2], (k) => {
+  strewn(model, 4, [0.2, 1.2], (k) => {
     if (k === 0) {
       for (const turn of around(5))
         model.within(at(0, 0.08, 0, turn), () => model.box(at(0, 0, 0.14), [0.1, 0.05, 0.3], coral, { taper: 0.5 }));
@@ -228,4 +229,60 @@ export function rim(model: SolidModel): void {
   model.lump(at(0, 0.01, 0), [0.78, 0.17, 0.42], sand, { rough: 0.1, vary: 0.03 });
   model.within(at(-0.3, 0.1, 0), () => branching(model, 0.5, model.pick(corals)));
   model.lump(at(0.36, 0.16, 0.06), [0.2, 0.12, 0.16], shell, { rough: 0.05 });
+}
+
+/** Weed as high as a tower, which stands in the water as if it were there. */
+export function forest(model: SolidModel): void {
+  for (const [k, x] of [-1.9, -0.8, 0.5, 1.7].entries()) {
+    const [tall, lean] = [7.6 + 2.8 * model.random(), model.stray(0.5)];
+    const at0 = (share: number): Triple => [
+      x + lean * share + 0.4 * Math.sin(5 * share + k),
+      tall * share,
+      0.5 + 0.35 * (k % 2) + 0.3 * Math.sin(4 * share + 2 * k),
+    ];
+    bough(model, spread(0, 1, 7).map(at0), 0.13, kelp, { tip: 0.4, sides: 4 });
+    for (const [n, share] of spread(0.04, 0.98, 15).entries()) {
+      const [px, py, pz] = at0(share);
+      const side = n % 2 ? 1 : -1;
+      const long = 1.5 - 0.5 * share;
+      model.blade(
+        [
+          [px, py - 0.1, pz],
+          [px + side * 0.42 * long, py + 0.2 * long, pz + 0.2],
+          [px + side * 0.66 * long, py + 1.25 * long, pz + model.stray(0.3)],
+          [px + side * 0.16 * long, py + 0.62 * long, pz],
+        ],
+        n % 3 ? kelp : paleKelp,
+        0.8 + 0.4 * share,
+      );
+    }
+  }
+}
+
+/** Dropped by somebody who needed it more than he knew. */
+export function anchor(model: SolidModel): void {
+  model.within(at(0, 0.2, 0.5, 0, -0.07, 0.1), () => {
+    model.box(at(0, 0.8, 0), [0.95, 9, 0.7], rust, { taper: 0.78, bevel: 0.1 });
+    const arm = spread(-1, 1, 11).map((share): Triple => [4.3 * share, 0.7 + 2.9 * share ** 2, 0]);
+    for (let k = 1; k < arm.length; k++)
+      model.beam(arm[k - 1], arm[k], 1.1 - 0.07 * Math.abs(2 * k - arm.length), rust, 0.75);
+    for (const side of bothSides)
+      model.within(at(side * 4.3, 3.3, 0.1, 0, 0, side * 0.62), () =>
+        model.box(at(0, -0.7, 0), [2.2, 2.3, 0.5], rust, { taper: 0.12, closed: true, bevel: 0.06 }),
+      );
+    model.pole([-3.4, 8.6, 0], [3.4, 8.6, 0], 0.42, hull, { sides: 8 });
+    for (const x of [-2.6, -1.2, 1.2, 2.6]) model.hoop(at(x, 8.6, 0, Math.PI / 2), 0.52, 0.12, 0.2, rust, 8);
+    model.hoop(at(0, 10.8, 0, 0.3), 1.15, 0.28, 0.3, rust, 12);
+    for (const k of [0, 1, 2, 3])
+      model.hoop(at(0.12 * k, 12.4 + 1.25 * k, 0.1, k % 2 ? 0.3 : 1.8), 0.95, 0.3, 0.3, rust, 9);
+    for (const x of spread(-3.2, 3.2, 6)) streamer(model, [x, 8.3, 0.3], 1.6 + 1.4 * model.random(), 0.5, kelp);
+    limpets(model, 7, 0.5, [1.6, 7]);
+  });
+  model.lump(at(0, 0, 0.3), [5.2, 0.5, 1.3], sand, { rough: 0.07 });
+  for (const [x, size, paint] of [
+    [-4.9, 2.2, coral],
+    [-3, 1.3, pinkCoral],
+    [4.4, 1.9, pinkCoral],
+  ] as const)
+    model.within(at(x, 0.1, 0.9), () => branching(model, size, paint));
 }

@@ -203,9 +203,11 @@ export function wallB(model: SolidModel): void {
 }
 const greenLeaf = p.paint('rift_leaf', 0x6f9a3a, 'Leaves');
 
+/** What she has put by. */
 export function floor(model: SolidModel): void {
-  patch(model, 1.8, 0.05, moss, 10);
-  strewn(model, 4, [0.3, 1.3], (k) =>
+  model.lump(at(0, 0.1, 0), [0.26, 0.24, 0.62], silk, { rough: 0.1 });
+  model.lump(at(0, 0.16, 0.62), [0.17, 0.18, 0.22], silk, { rough: 0.08 });
+  strewn(model, 3, [0.6, 1.2], (k) =>
     k === 0 ? mushroom(model, 0.22, 0.16) : tussock(model, at(0, 0, 0), 0.42, greenLeaf, 5),
   );
 }
@@ -228,4 +230,83 @@ export function rim(model: SolidModel): void {
       { tip: 0.5 },
     );
   model.within(at(0.2, 0, -0.3), () => mushroom(model, 0.3, 0.17));
+}
+
+const chitin = p.paint('rift_chitin', 0x3a2c34, 'Metal');
+const chitinBand = p.paint('rift_chitin_band', 0xa88c58, 'Plaster');
+
+/** One of hers: over the wall, and down to its foot. */
+export function leg(model: SolidModel): void {
+  const way: Triple[] = [
+    [-0.6, 4.6, -5.4],
+    [-0.2, 9, -3.4],
+    [0, 10, -1.2],
+    [0.1, 5.2, 0.35],
+    [0, 2.1, 0.3],
+    [0.05, 0, 0.6],
+  ];
+  const sizes = [0.66, 0.74, 0.6, 0.46, 0.3, 0.04];
+  for (let k = 1; k < way.length; k++) {
+    model.pole(way[k - 1], way[k], sizes[k - 1], chitin, { taper: sizes[k] / sizes[k - 1], sides: 7 });
+    if (k < 5) model.lump(at(...way[k]), Array(3).fill(1.2 * sizes[k]) as Triple, chitinBand, { rough: 0.04 });
+    // Bristles, as long as a hand.
+    for (const share of spread(0.12, 0.9, 5)) {
+      const [x, y, z] = way[k - 1].map((part, axis) => part + (way[k][axis] - part) * share);
+      const turn = 6 * model.random();
+      const reach = sizes[k - 1] + 0.4;
+      model.pole([x, y, z], [x + reach * Math.sin(turn), y + 0.5, z + reach * Math.cos(turn)], 0.06, chitin, {
+        taper: 0.1,
+        sides: 3,
+      });
+    }
+  }
+}
+
+/** She sits behind the last wall, and looks over it. */
+export function mother(model: SolidModel): void {
+  model.lump(at(0, 9.5, -7), [6.2, 5, 5.4], chitin, { rough: 0.05 });
+  for (const [x, y, size] of [
+    [0, 12.6, 1.5],
+    [-2.4, 11.6, 0.9],
+    [2.4, 11.6, 0.9],
+  ])
+    model.lump(at(x, y, -3.2), [size, size, 0.7], chitinBand, { rough: 0.08 });
+  model.lump(at(0, 7, -0.4), [3, 2.1, 2.5], chitin, { rough: 0.05 });
+  // Two that see, and six that feel the light.
+  for (const side of bothSides) {
+    for (const [x, y, z, size] of [
+      [0.72, 7.3, 1.85, 0.56],
+      [1.75, 7.7, 1.25, 0.36],
+      [0.62, 8.5, 1.15, 0.32],
+      [1.5, 8.65, 0.5, 0.26],
+    ])
+      model.lump(at(side * x, y, z), [size, size, size], flame, { rough: 0, vary: 0 });
+    model.lump(at(side * 0.85, 5.7, 1.9), [0.75, 1, 0.7], chitinBand, { rough: 0.05 });
+    bough(
+      model,
+      [
+        [side * 0.9, 5.2, 2.2],
+        [side * 1.15, 4, 2.5],
+        [side * 0.7, 2.9, 2.3],
+        [side * 0.2, 2.2, 1.8],
+      ],
+      0.42,
+      p.gloom,
+      { tip: 0.1, sides: 6 },
+    );
+    for (const [k, out] of [4.4, 7.6].entries())
+      bough(
+        model,
+        [
+          [side * 2, 7, -1.6],
+          [side * (out - 1.6), 11.2 - k, -1.4],
+          [side * out, 9.6 - k, -0.2],
+          [side * (out + 0.5), 4.4, 0.7],
+          [side * (out + 0.1), 0, 1],
+        ],
+        0.62,
+        chitin,
+        { tip: 0.15, sides: 7 },
+      );
+  }
 }

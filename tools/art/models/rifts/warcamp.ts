@@ -1,8 +1,8 @@
 // Warcamp: ogres have moved in, and brought their trees, drums and trophies.
 
-import { flame } from '../interiors/paints';
+import { anyAshlar, flame } from '../interiors/paints';
 import { hornedSkull, tatters } from '../solid/boughs';
-import { at } from '../solid/faces';
+import { at, between, type Triple } from '../solid/faces';
 import * as p from '../solid/paints';
 import { around, bothSides, type SolidModel, spread } from '../solid/solidModel';
 import { barrel, shield, skull } from '../solid/wares';
@@ -166,8 +166,8 @@ export function wallB(model: SolidModel): void {
 
 /** Somebody's bed, or his rug. */
 export function floor(model: SolidModel): void {
-  patch(model, 1.3, 0.06, hide, 8);
-  strewn(model, 3, [0.8, 1.3], (k) =>
+  patch(model, 0.9, 0.1, hide, 8);
+  strewn(model, 4, [0.8, 1.4], (k) =>
     k
       ? model.pole([-0.2, 0.05, 0], [0.2, 0.05, 0], 0.04, p.bone, { sides: 4 })
       : model.box(at(0, 0, 0), [0.5, 0.1, 0.14], p.steel),
@@ -196,4 +196,94 @@ export function rim(model: SolidModel): void {
   model.pole([-0.75, 0.14, 0], [0.75, 0.14, 0.05], 0.17, trunk, { sides: 6, ends: stakeWood });
   for (const x of [-0.4, 0.35])
     model.pole([x, 0, 0.1], [x + 0.05, 0.75, -0.3], 0.08, stakeWood, { taper: 0.2, sides: 4 });
+}
+
+const skin = p.paint('rift_giant_skin', 0x6a6a50, 'Plaster');
+const sole = p.paint('rift_giant_sole', 0x40382e, 'Plaster');
+
+/** He has gone on, over the wall, and one sees him from behind: his heels, his calves, and his club. */
+export function giant(model: SolidModel): void {
+  for (const side of bothSides)
+    model.within(at(side * 3.7, 0, 0.1 * side, -side * 0.12), () => {
+      model.turned(
+        at(0, 0, 0),
+        [
+          [1.15, 0],
+          [1, 0.9],
+          [0.82, 2],
+          [1.15, 4],
+          [1.42, 5.6],
+          [1.2, 7.6],
+          [1.16, 8.4],
+          [1.5, 9.8],
+          [1.95, 13],
+          [2.1, 17],
+        ],
+        skin,
+        { sides: 12, rough: 0.03 },
+      );
+      model.lump(at(0, 0.7, 0.6), [1.3, 1.15, 0.95], skin, { rough: 0.04 });
+      model.lump(at(0, 0.1, 0.5), [1.4, 0.45, 1.15], sole, { rough: 0.06 });
+      model.pole([0, 1.1, 1], [0, 4.2, 0.95], 0.34, skin, { sides: 6 });
+      for (const half of bothSides) {
+        model.lump(at(half * 0.52, 5.5 + 0.2 * half * side, 0.72), [0.74, 1.9, 0.82], skin, { rough: 0.03 });
+        model.lump(at(half * 0.75, 11.4, 0.9), [0.9, 2.6, 1], skin, { rough: 0.03 });
+      }
+      // A shackle that didn't hold him.
+      model.hoop(at(0, 2.1, 0.1, 0, Math.PI / 2), 1.3, 0.3, 0.7, p.iron, 12);
+      for (const k of [0, 1, 2])
+        model.hoop(at(side * 0.9, 1.5 - 0.5 * k, 1.05 + 0.16 * k, 1.5 * (k % 2)), 0.4, 0.12, 0.14, p.iron, 8);
+    });
+  const [grip, head]: Triple[] = [
+    [6.9, 15, -1.4],
+    [8.6, 1.2, 0.3],
+  ];
+  model.pole(head, grip, 1.25, trunk, { taper: 0.42, sides: 9 });
+  for (const share of spread(0, 0.4, 6))
+    for (const turn of around(5, share)) {
+      const [x, y, z] = between(head, grip, share);
+      const out = 1.1 - 0.6 * share;
+      const [sin, cos] = [Math.sin(turn), Math.cos(turn)];
+      model.pole(
+        [x + out * sin, y, z + out * cos],
+        [x + (out + 0.8) * sin, y + 0.1, z + (out + 0.8) * cos],
+        0.2,
+        p.steel,
+        {
+          taper: 0.05,
+          sides: 5,
+        },
+      );
+    }
+  for (const x of spread(-4.4, 4.4, 5)) tatters(model, at(x, 15.5, 1.9), 2.3, 4, hide);
+  // What is left of the wall there.
+  for (let k = 0; k < 16; k++)
+    model.box(
+      at(-7 + k + model.stray(0.5), 0, 0.4 + 0.5 * model.random(), 3 * model.random(), model.stray(0.2)),
+      [0.6 + 0.6 * model.random(), 0.3 + 0.6 * model.random(), 0.6],
+      anyAshlar(model),
+      { jitter: 0.06, bevel: 0.08 },
+    );
+}
+
+/** Two spears as long as trees, which cross over the way. From wall to wall it is 40 yards. */
+export function span(model: SolidModel): void {
+  for (const side of bothSides) {
+    const from: Triple = [side * 20.6, 5, 0.4 * side];
+    const to: Triple = [-side * 5.4, 10.6, 0.4 * side];
+    model.pole(from, to, 0.36, trunk, { taper: 0.6, sides: 7 });
+    model.within(at(...to, 0, 0, side * 1.36), () => {
+      model.box(at(0, -0.2, 0), [1.1, 3.2, 0.2], p.steel, { taper: 0.05, closed: true });
+      model.hoop(at(0, -0.1, 0, 0, Math.PI / 2), 0.42, 0.16, 0.5, p.iron, 7);
+    });
+    for (const [share, long] of [
+      [0.34, 1.5],
+      [0.52, 2.3],
+      [0.68, 2.6],
+    ]) {
+      const [x, y, z] = between(from, to, share);
+      tatters(model, at(x, y - 0.2, z), 2.4, long, warRed);
+    }
+  }
+  hornedSkull(model, at(0, 8.7, -0.6, Math.PI), 2.2);
 }
