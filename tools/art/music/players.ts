@@ -20,6 +20,7 @@ type Cue = [time: number, tell: (synth: SpessaSynthProcessor) => void];
 
 const VIBRATO = 1; // controllers
 const BREATH = 2;
+const EXPRESSION = 11;
 const RELEASE = 72;
 const ALL_SOUND_OFF = 120;
 const AS_RECORDED = 64;
@@ -32,6 +33,9 @@ const HURRIED = 0.65; // seconds: for shorter notes the bow is quick
 const SWELLING = 0.015; // seconds that a breath needs beside what the instrument does
 const TIED = 0.06; // seconds between two notes that are sung on one breath
 const BLOCK = 128; // samples between two looks at the cues
+const AT_EASE = 80; // of 127, which leaves the bow room to press on a recording that begins softly
+const MOST_PRESSED = (127 / AT_EASE) ** 2;
+const STEP = 0.02; // seconds between two looks at the bow
 /** Seconds that the slowest note takes until it is heard. Whoever wants it on time lets it begin so much earlier. */
 export const SLOWEST = 0.2;
 
@@ -68,6 +72,7 @@ function takeUp(synth: SpessaSynthProcessor, channel: number, preset: string) {
   synth.controllerChange(channel, 0, bankMSB);
   synth.programChange(channel, program);
   synth.controllerChange(channel, VIBRATO, 0);
+  synth.controllerChange(channel, EXPRESSION, AT_EASE);
   synth.controllerChange(channel, RELEASE, preset.endsWith('Expr.') ? BRIEFLY : AS_RECORDED);
 }
 
@@ -77,7 +82,11 @@ interface Habit {
   speaks: number;
   /** Of the pitch, in cents. */
   sharp: number;
+  /** How much stronger it must be played at first to begin as it goes on, step by step. */
+  presses: number[];
 }
+
+const STRUCK: Habit = { speaks: -SWELLING, sharp: 0, presses: [] };
 
 let rehearsal: SpessaSynthProcessor | undefined;
 const habits = new Map<string, Habit>();
@@ -116,16 +125,18 @@ function tryOut(preset: string, key: number): Habit {
   rehearsal.stopAllChannels(true);
   const sound = mix(left, right);
   const around = Math.ceil(SAMPLE_RATE / pitchOf(key)); // a whole wave, or the lowest would seem to come and go
-  const levels: number[] = [];
+  const levels: number[] = []; // the greatest so far
   for (let start = 0; start + around < sound.length; start += BLOCK) {
     let energy = 0;
     for (let i = start; i < start + around; i++) energy += sound[i] ** 2;
-    levels.push(energy);
+    levels.push(Math.max(levels.at(-1) ?? 0, Math.sqrt(energy)));
   }
-  const top = Math.max(...levels.slice(0, (0.4 * SAMPLE_RATE) / BLOCK));
-  const third = levels.findIndex((energy) => energy > top / 9);
+  const levelAt = (time: number) => levels[Math.round((time * SAMPLE_RATE) / BLOCK)];
+  const settled = levelAt(0.4);
+  const third = levels.findIndex((level) => level * MOST_PRESSED > settled / 3);
   const speaks = Math.min(SLOWEST - SWELLING, (third * BLOCK + around / 2) / SAMPLE_RATE);
-  return { speaks, sharp: sharpness(sound, key) };
+  const presses = Array.from({ length: 0.4 / STEP }, (_, i) => Math.min(MOST_PRESSED, settled / levelAt(i * STEP)));
+  return { speaks, sharp: sharpness(sound, key), presses };
 }
 
 function habitOf(preset: string, key: number): Habit {
@@ -140,21 +151,27 @@ interface Breath {
   from: number;
   seconds: number;
   top: number;
+  presses: number[];
   /** It comes out of the last note without a new start. */
   tied: boolean;
 }
 
 /** Bow and breath: a long note grows and lets go, a struck one is strongest at first. */
-function breathe({ swell = 0.3, accent = 0 }: Instrument, { channel, from, seconds, top, tied }: Breath): Cue[] {
+function breathe({ swell = 0.3, accent = 0 }: Instrument, { channel, from, seconds, top, presses, tied }: Breath): Cue[] {
   const growth = Math.min(swell, seconds * 0.16);
   const cues: Cue[] = [];
   let last = -1;
-  for (let time = 0; time <= seconds; time += time < 0.1 ? 0.02 : 0.04) {
+  let lastExpression = -1;
+  for (let time = 0; time <= seconds; time += time < 0.1 ? STEP : 2 * STEP) {
     const arch = 1 - growth + growth * Math.sin(Math.PI * Math.min(1, 0.15 + (0.95 * time) / seconds));
     const start = tied ? Math.min(1, 0.6 + (0.4 * time) / 0.08) : 1 + accent * Math.max(0, 1 - time / 0.3);
     const pressure = Math.min(127, Math.round(top * arch * start));
     if (pressure !== last) cues.push([from + time, (synth) => synth.controllerChange(channel, BREATH, pressure)]);
     last = pressure;
+    const expression = Math.round(AT_EASE * Math.sqrt(presses[Math.round(time / STEP)] ?? 1));
+    if (expression !== lastExpression)
+      cues.push([from + time, (synth) => synth.controllerChange(channel, EXPRESSION, expression)]);
+    lastExpression = expression;
   }
   return cues;
 }
@@ -179,7 +196,7 @@ function cuesFor(desk: Desk, instrument: Instrument, notes: PlayedNote[], r: Rng
     const key = desk.drum ?? note + (desk.shift ?? 0);
     const preset = (seconds < HURRIED && desk.quick) || desk.preset;
     const breathes = preset.endsWith('Expr.');
-    const { speaks, sharp } = breathes ? habitOf(preset, key) : { speaks: -SWELLING, sharp: 0 };
+    const { speaks, sharp, presses } = breathes ? habitOf(preset, key) : STRUCK;
     const begin = Math.max(0, at - speaks - SWELLING + r.normal() * 0.003);
     const tied =
       isSung &&
@@ -204,7 +221,7 @@ function cuesFor(desk: Desk, instrument: Instrument, notes: PlayedNote[], r: Rng
       const top = 58 + 58 * force;
       const from = begin - 0.001;
       cues.push(
-        ...breathe(instrument, { channel, from, seconds: end - begin + (stroke ? 0 : 0.1), top, tied }),
+        ...breathe(instrument, { channel, from, seconds: end - begin + (stroke ? 0 : 0.1), top, presses, tied }),
         ...(stroke ? lift(channel, end, top) : []),
       );
     }
@@ -222,7 +239,7 @@ function cuesFor(desk: Desk, instrument: Instrument, notes: PlayedNote[], r: Rng
 /** Adds what one desk plays. */
 function play(cues: Cue[], gain: number, left: Sound, right: Sound): void {
   const synth = seatPlayers();
-  synth.setSystemParameter('gain', gain);
+  synth.setSystemParameter('gain', gain * MOST_PRESSED);
   for (let i = 0, next = 0; i < left.length; i += BLOCK) {
     const first = next;
     for (; next < cues.length && cues[next][0] * SAMPLE_RATE <= i; next++) cues[next][1](synth);
