@@ -4,7 +4,7 @@ import { readFileSync } from 'node:fs';
 import { fileURLToPath } from 'node:url';
 import { BasicSoundBank, SoundBankLoader, SpessaSynthProcessor } from 'spessasynth_core';
 import type { Rng } from '../sounds/kit/rng';
-import { mix, pitchOf, SAMPLE_RATE, type Sound, shape, silence } from '../sounds/kit/sound';
+import { mix, pitchOf, SAMPLE_RATE, type Sound, type Span, shape, silence } from '../sounds/kit/sound';
 import { type Desk, type Instrument, orchestra } from './orchestra';
 
 /** Times are seconds. */
@@ -80,23 +80,24 @@ function takeUp(synth: SpessaSynthProcessor, channel: number, preset: string) {
 interface Habit {
   /** Seconds until bow or breath have a third of their strength. */
   speaks: number;
-  /** Of the pitch, in cents. */
+  /** Of the pitch, in cents: as the note goes on, and at first. */
   sharp: number;
+  sharpAtFirst: number;
   /** How much stronger it must be played at first to begin as it goes on, step by step. */
   presses: number[];
 }
 
-const STRUCK: Habit = { speaks: -SWELLING, sharp: 0, presses: [] };
+const STRUCK: Habit = { speaks: -SWELLING, sharp: 0, sharpAtFirst: 0, presses: [] };
 
 let rehearsal: SpessaSynthProcessor | undefined;
 const habits = new Map<string, Habit>();
 
-/** How far a held note is off its pitch: the delay, some waves long, at which it is most like itself. */
-function sharpness(sound: Sound, key: number): number {
+/** How far a stretch of a note is off its pitch: the delay, some waves long, at which it is most like itself. */
+function sharpness(sound: Sound, key: number, [start, end]: Span): number {
   const wave = SAMPLE_RATE / pitchOf(key);
   const waves = wave * Math.max(1, Math.round(400 / wave));
-  const from = 0.15 * SAMPLE_RATE;
-  const until = 0.52 * SAMPLE_RATE; // two rounds of a violin's vibrato
+  const from = start * SAMPLE_RATE;
+  const until = end * SAMPLE_RATE;
   const likeness = (delay: number) => {
     let both = 0;
     let there = 0;
@@ -136,7 +137,12 @@ function tryOut(preset: string, key: number): Habit {
   const third = levels.findIndex((level) => level * MOST_PRESSED > settled / 3);
   const speaks = Math.min(SLOWEST - SWELLING, (third * BLOCK + around / 2) / SAMPLE_RATE);
   const presses = Array.from({ length: 0.4 / STEP }, (_, i) => Math.min(MOST_PRESSED, settled / levelAt(i * STEP)));
-  return { speaks, sharp: sharpness(sound, key), presses };
+  return {
+    speaks,
+    sharp: sharpness(sound, key, [0.2, 0.52]), // two rounds of a violin's vibrato
+    sharpAtFirst: sharpness(sound, key, [0.15, 0.3]),
+    presses,
+  };
 }
 
 function habitOf(preset: string, key: number): Habit {
@@ -157,7 +163,10 @@ interface Breath {
 }
 
 /** Bow and breath: a long note grows and lets go, a struck one is strongest at first. */
-function breathe({ swell = 0.3, accent = 0 }: Instrument, { channel, from, seconds, top, presses, tied }: Breath): Cue[] {
+function breathe(
+  { swell = 0.3, accent = 0 }: Instrument,
+  { channel, from, seconds, top, presses, tied }: Breath,
+): Cue[] {
   const growth = Math.min(swell, seconds * 0.16);
   const cues: Cue[] = [];
   let last = -1;
@@ -196,7 +205,7 @@ function cuesFor(desk: Desk, instrument: Instrument, notes: PlayedNote[], r: Rng
     const key = desk.drum ?? note + (desk.shift ?? 0);
     const preset = (seconds < HURRIED && desk.quick) || desk.preset;
     const breathes = preset.endsWith('Expr.');
-    const { speaks, sharp, presses } = breathes ? habitOf(preset, key) : STRUCK;
+    const { speaks, sharp, sharpAtFirst, presses } = breathes ? habitOf(preset, key) : STRUCK;
     const begin = Math.max(0, at - speaks - SWELLING + r.normal() * 0.003);
     const tied =
       isSung &&
@@ -206,7 +215,7 @@ function cuesFor(desk: Desk, instrument: Instrument, notes: PlayedNote[], r: Rng
         .some((last) => last.note !== note && Math.abs(last.at + last.seconds - at) < TIED);
     const end = isSung ? at + (stroke ?? seconds + 0.02) : begin + Math.max(seconds, rings);
     const velocity = Math.round(Math.min(127, Math.max(12, 30 + 88 * force + r.normal() * 4)));
-    const tuning = Math.round(WHEEL_AT_REST + (r.normal() * 3 - sharp) * CENT);
+    const tuning = Math.round(WHEEL_AT_REST + (r.normal() * 3 - (seconds < HURRIED ? sharpAtFirst : sharp)) * CENT);
     const isNew = inHand[channel] !== preset;
     inHand[channel] = preset;
     cues.push([
