@@ -20,7 +20,7 @@ const hollowCrypt: Track = {
   ],
   band: {
     cellos: { instrument: 'cellos', level: -3, place: -0.15, send: -3 },
-    horn: { instrument: 'horn', level: -8, place: 0.3, send: 1, late: 0.02 },
+    horn: { instrument: 'horn', level: -5, place: 0.3, send: 1, late: 0.01 },
     choir: { instrument: 'choir', level: -11, place: 0, send: 2 },
     dust: { instrument: 'stillStrings', level: -8, place: 0.1, send: -6, legato: 1, lowPass: 1100 },
     farBell: { instrument: 'towerBell', level: -14, place: 0.5, send: 2 },

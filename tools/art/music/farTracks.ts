@@ -21,8 +21,8 @@ const fen: Track = {
     { chords: 'I II V I', melody: 'farewell', lead: 'oboe', level: 0.66, parts: { ripples: 'roll', strings: 'chord', basses: 'bass' } },
   ],
   band: {
-    harp: { instrument: 'harp', level: -2, place: 0.1, send: -4, legato: 1 },
-    oboe: { instrument: 'oboe', level: -4, place: -0.2, send: -4, late: 0.01 },
+    harp: { instrument: 'harp', level: -1, place: 0.1, send: -4, legato: 1 },
+    oboe: { instrument: 'oboe', level: -5, place: -0.2, send: -4 },
     ripples: { instrument: 'harp', level: -13, place: -0.45, send: -5, legato: 1 },
     strings: { instrument: 'strings', level: -12, place: 0.3, send: -2 },
     basses: { instrument: 'basses', level: -10, place: 0.15, send: -9, lowPass: 1600 },
@@ -50,7 +50,7 @@ const night: Track = {
   ],
   band: {
     bells: { instrument: 'glassBell', level: -1, place: 0.1, send: 0 },
-    farBells: { instrument: 'glassBell', level: -10, place: -0.5, send: 2, late: 0.03 },
+    farBells: { instrument: 'glassBell', level: -8, place: -0.5, send: 2, late: 0.015 },
     flute: { instrument: 'flute', level: -4, place: 0.3, send: -2 },
     choir: { instrument: 'choir', level: -13, place: 0, send: 0 },
     air: { instrument: 'stillStrings', level: -9, place: 0.2, send: -1 },
@@ -238,7 +238,7 @@ const farshore: Track = {
   band: {
     organ: { instrument: 'reedOrgan', level: -3, place: 0.1, send: -6 },
     bellows: { instrument: 'reedOrgan', level: -13, place: 0.25, send: -5 },
-    fiddle: { instrument: 'fiddle', level: -6, place: -0.3, send: -5, late: 0.01 },
+    fiddle: { instrument: 'fiddle', level: -6, place: -0.3, send: -5 },
     lute: { instrument: 'lute', level: -4, place: -0.1, send: -9, legato: 1 },
     bass: { instrument: 'basses', level: -9, place: 0.15, send: -10, lowPass: 1600 },
   },

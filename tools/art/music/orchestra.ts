@@ -21,6 +21,8 @@ export interface Instrument {
   desks: Desk[];
   /** Sung notes swell and run into each other; struck ones ring on for so many seconds. */
   rings?: number;
+  /** A note of the melody that is longer than so many seconds is struck on and on. */
+  rolls?: number;
   /** Seconds that a stroke of the bow takes, for who knows only short ones. */
   stroke?: number;
   /** How much a long note grows, of 1. */
@@ -110,7 +112,7 @@ export const orchestra = {
   highBrass: {
     desks: [
       { preset: 'French Horns Expr.', range: [0, 71] },
-      { preset: 'Trumpet Expr.', range: [65, 127], level: -2 },
+      { preset: 'Trumpet Expr.', range: [60, 127], level: -2 },
     ],
     swell: 0.2,
     accent: 0.15,
@@ -121,7 +123,7 @@ export const orchestra = {
   },
   glassBell: { desks: [{ preset: 'Celesta' }, { preset: 'Glockenspiel', level: -16 }], rings: 2 },
   towerBell: { desks: [{ preset: 'Church Bell' }], rings: 5 },
-  marimba: { desks: [{ preset: 'Marimba' }], rings: 1 },
+  marimba: { desks: [{ preset: 'Marimba' }], rings: 1, rolls: 0.8 },
   timpani: { desks: [{ preset: 'Timpani' }], rings: 2 },
   bigDrum: drums(2, [87], [35, -4]), // a surdo and the concert bass drum
   frameDrum: drums(1, [64], [86, -8]), // the bank has none: a low conga and a muted surdo

@@ -53,12 +53,12 @@ function tempoMap(track: Track, end: number) {
 function playParts(track: Track, notes: Note[], secondsAt: (beat: number) => number, total: number) {
   const r = new Rng(track.name);
   const played: Record<string, PlayedNote[]> = {};
-  for (const { part, start, beats, note, force } of notes) {
+  for (const { part, start, beats, note, force, tune } of notes) {
     const { legato = 1, late = 0, loose = 0.008 } = track.band[part];
     const at = secondsAt(start);
     const seconds = Math.max(0.08, (secondsAt(start + beats) - at) * legato);
     played[part] ??= [];
-    played[part].push({ at: Math.max(0, at + late + r.normal() * loose), seconds, note, force });
+    played[part].push({ at: Math.max(0, at + late + r.normal() * loose), seconds, note, force, tune });
   }
   const parts: Record<string, Sound> = {};
   for (const part in played)

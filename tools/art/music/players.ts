@@ -13,6 +13,8 @@ export interface PlayedNote {
   seconds: number;
   note: number;
   force: number;
+  /** Of the melody. */
+  tune?: true;
 }
 
 /** What the synthesiser is told at a moment. */
@@ -32,6 +34,7 @@ const CENT = WHEEL_AT_REST / 200; // of the pitch wheel
 const HURRIED = 0.65; // seconds: for shorter notes the bow is quick
 const SWELLING = 0.015; // seconds that a breath needs beside what the instrument does
 const TIED = 0.06; // seconds between two notes that are sung on one breath
+const ROLL = 0.08; // seconds between two strokes of a roll
 const BLOCK = 128; // samples between two looks at the cues
 const AT_EASE = 80; // of 127, which leaves the bow room to press on a recording that begins softly
 const MOST_PRESSED = (127 / AT_EASE) ** 2;
@@ -257,10 +260,24 @@ function play(cues: Cue[], gain: number, left: Sound, right: Sound): void {
   }
 }
 
+/** Wood soon falls silent. Where it has to sing, two mallets keep it sounding. */
+function rollOn(tone: PlayedNote, r: Rng): PlayedNote[] {
+  const strokes = Math.floor(tone.seconds / ROLL);
+  return Array.from({ length: strokes }, (_, i) => ({
+    ...tone,
+    at: tone.at + i * ROLL + (i && r.normal() * 0.004),
+    seconds: ROLL,
+    force: tone.force * (i ? 0.5 + 0.3 * Math.sin((Math.PI * i) / strokes) : 1),
+  }));
+}
+
 /** Everything that one part of a piece plays. */
 export function playPart(name: keyof typeof orchestra, notes: PlayedNote[], r: Rng, total: number): Sound {
   const instrument: Instrument = orchestra[name];
-  const inOrder = notes.toSorted((a, b) => a.at - b.at);
+  const { rolls = Infinity } = instrument;
+  const inOrder = notes
+    .flatMap((tone) => (tone.tune && tone.seconds > rolls ? rollOn(tone, r) : tone))
+    .sort((a, b) => a.at - b.at);
   const left = silence(total);
   const right = silence(total);
   for (const desk of instrument.desks) {

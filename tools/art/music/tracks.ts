@@ -138,8 +138,8 @@ const eastbrook: Track = {
     { chords: 'IV V I I', melody: 'farewell', lead: 'fiddle', level: 0.7, parts: { dulcimer: 'roll', strings: 'chord' } },
   ],
   band: {
-    fiddle: { instrument: 'fiddle', level: -1, place: -0.1, send: -8, late: 0.008 },
-    flute: { instrument: 'flute', level: -4, place: 0.25, send: -6 },
+    fiddle: { instrument: 'fiddle', level: -1, place: -0.1, send: -8 },
+    flute: { instrument: 'flute', level: -3, place: 0.25, send: -6 },
     dulcimer: { instrument: 'dulcimer', level: -6, place: 0.4, send: -9, legato: 1 },
     lute: { instrument: 'lute', level: -7, place: -0.4, send: -12, legato: 1 },
     frameDrum: { instrument: 'frameDrum', level: -7, place: 0.35, send: -10 },
@@ -179,7 +179,7 @@ const quickFight: Track = {
   lastStroke: { firsts: [72], cellos: [48, 60], horns: [60, 63, 67], bigDrum: [0], frameDrum: [0], basses: [36] },
   band: {
     firsts: { instrument: 'violins', level: -4, place: 0.1, send: -9, loose: 0.005, legato: 0.88 },
-    cellos: { instrument: 'cellos', level: -3, place: -0.15, send: -9, loose: 0.005, legato: 0.88 },
+    cellos: { instrument: 'cellos', level: -2, place: -0.15, send: -9, loose: 0.005, legato: 0.88 },
     ostinato: { instrument: 'shortStrings', level: -6, place: -0.3, send: -12, loose: 0.005, lowPass: 2600 },
     violins: { instrument: 'shortStrings', level: -10, place: 0.35, send: -10, loose: 0.006, lowPass: 4000 },
     brass: { instrument: 'lowBrass', level: -3, place: 0.2, send: -7, loose: 0.005, legato: 0.9 },
