@@ -17,7 +17,6 @@ import {
   several,
   shape,
   silence,
-  TAU,
   wobble,
 } from './kit/sound';
 
@@ -62,28 +61,6 @@ export function flame(r: Rng, seconds: number, size: number, { closed = false, f
     ],
     [0.07, shape(highPass(noise(r, seconds, 'pink'), 3000), (time) => 0.5 + 0.5 * quick(time))],
   );
-}
-
-/** A soft bell: each partial is a pair a little apart, so that it shimmers. */
-export function bell(r: Rng, hz: number) {
-  const out = silence(1.8);
-  for (const [ratio, gain, decay] of [
-    [1, 1, 1.7],
-    [2, 0.28, 0.9],
-    [3.01, 0.1, 0.5],
-    [4.03, 0.04, 0.3],
-  ]) {
-    const level = envelope(0.018, 0, decay);
-    for (const apart of [-0.7, 0.7]) {
-      const pitch = hz * ratio + apart * Math.sqrt(ratio);
-      const phase = r.next() * TAU;
-      for (let i = 0; i < out.length; i++) {
-        const time = i / SAMPLE_RATE;
-        out[i] += Math.sin(TAU * pitch * time + phase) * gain * level(time);
-      }
-    }
-  }
-  return out;
 }
 
 /** Steel that slides along something: hiss, in which the blade's own tones are heard. */

@@ -1,7 +1,7 @@
 // Each school has a colour that all its spells share: fire roars, frost shatters, arcane bends, holy rings, nature
 // cracks and rustles, shadow is drawn inward.
 
-import { jingle } from '../music/jingle';
+import { arpeggio, jingle } from '../music/jingle';
 import { cryOut } from './cries/people';
 import { bubble, drop, grains, hit } from './kit/blows';
 import { bandPass, highPass, lowPass, noise } from './kit/filters';
@@ -28,7 +28,6 @@ import {
 } from './kit/sound';
 import { voice } from './kit/voice';
 import {
-  bell,
   bubbles,
   creak,
   embers,
@@ -62,12 +61,13 @@ const blast = (r: Rng, seconds: number) =>
     envelope(0.002, 0.03, seconds * 0.8),
   );
 
+const bell = (r: Rng, note: number) => jingle(r, 'glassBell', [note, 0, 1.4]);
+
 /** The first quarter of a second of a school. */
 const colours = {
   frost: (r: Rng) => layers([0.7, shards(r, 8, 0.22)], [0.6, hit(r, 5500, 0.3, { attack: 0.01 })]),
   arcane: (r: Rng) => layers([0.7, zap(500, 1400, 0.4, 1.5)], [0.3, shimmer(r, 0.25)]),
-  holy: (r: Rng) =>
-    layers([0.6, shape(bell(r, 784), envelope(0.001, 0.1, 0.5)).slice(0, SAMPLE_RATE * 0.7)], [0.4, shimmer(r, 0.3)]),
+  holy: (r: Rng) => layers([0.6, jingle(r, 'glassBell', [79, 0, 0.35])], [0.4, shimmer(r, 0.3)]),
   nature: (r: Rng) => layers([0.8, leaves(r, 0.3)], [0.5, wood(r, 330)]),
   shadow: (r: Rng) =>
     layers(
@@ -98,7 +98,7 @@ const impacts = {
     layers(
       [0.6, hit(r, 2400, 0.09, { q: 0.6 })],
       [0.5, fleshy(r)],
-      [0.2, bell(r, 523)],
+      [0.2, bell(r, 72)],
       [0.25, hit(r, 5000, 0.7, { attack: 0.03, colour: 'pink' })],
     ),
   nature: (r: Rng) =>
@@ -244,15 +244,14 @@ export const spellSounds: Record<string, Recipe> = {
       { tail: 0.4, size: 0.7 },
     ),
   heal_impact: (r) => {
-    const chord = [523.25, 659.26, 783.99, 1046.5];
     const breath = noise(r, 1.6, 'pink');
     const air = silence(1.6);
     for (const hz of [1046.5, 1568, 2093, 3136]) mix(air, bandPass(breath, hz, 28));
     return room(
-      layers(...chord.map((hz, i): Layer => [[0.55, 0.5, 0.5, 0.6][i], bell(r, hz), i * 0.085]), [
-        0.34,
-        shape(air, curve([0, 0], [0.35, 1], [1.5, 0])),
-      ]),
+      layers(
+        [1, jingle(r, 'glassBell', ...arpeggio([72, 76, 79, 84], 0.085, 1.4))],
+        [0.34, shape(air, curve([0, 0], [0.35, 1], [1.5, 0]))],
+      ),
       1.6,
       0.16,
       { tail: 0.6, size: 1, before: 0.015 },
@@ -398,7 +397,7 @@ export const spellSounds: Record<string, Recipe> = {
     ),
   spell_nova: (r) => outdoors(layers([1, ringOfAir(r)], [0.4, fleshy(r, 0.14)], [0.14, drop(140, 70, 0.3, 0.04)])),
   hammer_of_justice: (r) =>
-    outdoors(layers([0.9, steel(r, 520, 0.6)], [0.7, hit(r, 2800, 0.03)], [0.6, fleshy(r, 0.12)], [0.1, bell(r, 523)])),
+    outdoors(layers([0.9, steel(r, 520, 0.6)], [0.7, hit(r, 2800, 0.03)], [0.6, fleshy(r, 0.12)], [0.1, bell(r, 72)])),
   entangling_roots: (r) =>
     outdoors(
       layers(
@@ -417,7 +416,7 @@ export const spellSounds: Record<string, Recipe> = {
     ),
   cast_chain_heal: (r) =>
     layers(
-      ...[523, 659, 784].map((hz, i): Layer => [0.5, bell(r, hz), i * 0.16]),
+      [1, jingle(r, 'glassBell', ...arpeggio([72, 76, 79], 0.16, 1.4))],
       [0.5, bubbles(r, 30, 0.8, [900, 3200])],
       [0.25, shimmer(r, 0.8)],
     ),
