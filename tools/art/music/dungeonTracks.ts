@@ -46,7 +46,7 @@ const sunkenBastion: Track = {
     { chords: 'i VI v i', melody: 'farewell', lead: 'flute', level: 0.62, parts: { drops: 'knockOnTop', deep: 'deepBass', choir: 'chord' } },
   ],
   band: {
-    flute: { instrument: 'flute', level: -3, place: -0.15, send: 0, late: 0.012 },
+    flute: { instrument: 'flute', level: -3, place: -0.15, send: 0 },
     horn: { instrument: 'horn', level: -10, place: 0.3, send: 0 },
     harp: { instrument: 'harp', level: -7, place: 0.4, send: -1, legato: 1 },
     drops: { instrument: 'harp', level: -10, place: -0.5, send: 3, legato: 1 },

@@ -81,7 +81,7 @@ const frost: Track = {
     violin: { instrument: 'violin', level: -4, place: 0.1, send: 0 },
     bells: { instrument: 'glassBell', level: -4, place: -0.1, send: 1 },
     flakes: { instrument: 'glassBell', level: -17, place: 0.6, send: 3 },
-    horn: { instrument: 'horn', level: -11, place: 0.35, send: 2, late: 0.02 },
+    horn: { instrument: 'horn', level: -11, place: 0.35, send: 2, late: 0.01 },
     ice: { instrument: 'stillStrings', level: -11, place: 0.15, send: 0, legato: 1 },
     drone: { instrument: 'stillStrings', level: -9, place: -0.1, send: -8, legato: 1, lowPass: 1200 },
   },

@@ -50,7 +50,7 @@ const peaks: Track = {
   ],
   band: {
     horn: { instrument: 'horn', level: -2, place: 0.15, send: -3 },
-    farHorn: { instrument: 'horn', level: -8, place: -0.5, send: 1, late: 0.02 },
+    farHorn: { instrument: 'horn', level: -8, place: -0.5, send: 1, late: 0.01 },
     violins: { instrument: 'violins', level: -3, place: -0.25, send: -4 },
     air: { instrument: 'strings', level: -11, place: 0.3, send: -1 },
     strings: { instrument: 'strings', level: -9, place: -0.05, send: -4 },

@@ -38,6 +38,7 @@ const ROLL = 0.08; // seconds between two strokes of a roll
 const BLOCK = 128; // samples between two looks at the cues
 const AT_EASE = 80; // of 127, which leaves the bow room to press on a recording that begins softly
 const MOST_PRESSED = (127 / AT_EASE) ** 2;
+const BOWED = /^(Bass|Cell|Viol|Fiddle)/;
 const STEP = 0.02; // seconds between two looks at the bow
 /** Seconds that the slowest note takes until it is heard. Whoever wants it on time lets it begin so much earlier. */
 export const SLOWEST = 0.2;
@@ -137,9 +138,10 @@ function tryOut(preset: string, key: number): Habit {
   }
   const levelAt = (time: number) => levels[Math.round((time * SAMPLE_RATE) / BLOCK)];
   const settled = levelAt(0.4);
-  const third = levels.findIndex((level) => level * MOST_PRESSED > settled / 3);
+  const most = BOWED.test(preset) ? MOST_PRESSED : Math.sqrt(MOST_PRESSED); // breath can do less
+  const third = levels.findIndex((level) => level * most > settled / 3);
   const speaks = Math.min(SLOWEST - SWELLING, (third * BLOCK + around / 2) / SAMPLE_RATE);
-  const presses = Array.from({ length: 0.4 / STEP }, (_, i) => Math.min(MOST_PRESSED, settled / levelAt(i * STEP)));
+  const presses = Array.from({ length: 0.4 / STEP }, (_, i) => Math.min(most, settled / levelAt(i * STEP)));
   return {
     speaks,
     sharp: sharpness(sound, key, [0.2, 0.52]), // two rounds of a violin's vibrato
