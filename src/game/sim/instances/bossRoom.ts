@@ -40,7 +40,10 @@ export function chainPullInstance(ctx: WorldContext, copy: DungeonInstance, boss
 
 export function spawnDungeonBossExit(ctx: WorldContext, copy: DungeonInstance): void {
   const { bossExitPortal } = dungeonOf(copy);
-  if (bossExitPortal && copy.bossExitId === null) copy.bossExitId = openExit(ctx, copy, bossExitPortal);
+  if (!bossExitPortal || copy.bossExitId !== null) return;
+  copy.bossExitId = openExit(ctx, copy, bossExitPortal);
+  // Who stands where it opens isn't swallowed, with the spoils still on the ground: he must step back first.
+  for (const record of playersOf(ctx, copy)) record.refusedDoorId = copy.bossExitId;
 }
 
 /** `credited` are those whose kill it was. */

@@ -130,6 +130,9 @@ const wildheart: Builders = {
   rim_rib: wild.rimRib,
   canopy_mass: wild.canopyMass,
   ring_slab: wild.ringSlab,
+  runnel_kerb: wild.runnelKerb,
+  great_pyramid: wild.greatPyramid,
+  jaguar_spout: wild.jaguarSpout,
   bone_brazier: wild.boneBrazier,
 };
 

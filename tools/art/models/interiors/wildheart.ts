@@ -1,6 +1,7 @@
 // Landmarks of the Wildheart Basin: limestone that the jungle has had for a thousand years, and what its trolls made of
 // wood and bone.
 
+import type { Matrix4 } from 'three';
 import { bough, hornedSkull, tatters, tusk } from '../solid/boughs';
 import { at, type Triple } from '../solid/faces';
 import { beddedRock, moss, tussock } from '../solid/growth';
@@ -13,9 +14,12 @@ const oldLime = p.paint('limestone_old', 0xa99d78, 'Stone');
 const mossyLime = p.paint('limestone_mossy', 0x8d9a62, 'Stone');
 const ochre = p.paint('ochre', 0xb5532f, 'Plaster');
 const turquoise = p.paint('turquoise', 0x3f9c92, 'Plaster');
+const wornTurquoise = p.paint('worn_turquoise', 0x86a08a, 'Stone');
 const darkWood = p.paint('jungle_wood', 0x5f4630, 'Wood');
 const palmThatch = p.paint('palm_thatch', 0xb08a48, 'Leaves');
 const vine = p.paint('vine', 0x55803a, 'Leaves');
+/** Two spots of water-light, seen from the gate. */
+const eyeFire = p.paint('jaguarGlow', 0x7ff0d0, null);
 const crowns = [0x3f7a3a, 0x4f8c42, 0x356c38].map((hex, k) => p.paint(`canopy_${k}`, hex, 'Leaves'));
 
 const anyLime = (model: SolidModel): p.Paint => model.pick([lime, lime, oldLime, oldLime, mossyLime]);
@@ -59,19 +63,26 @@ function hangingVines(model: SolidModel, [x0, x1]: [number, number], y: number, 
   }
 }
 
-/** One walks in under a jaguar's jaw. Its posts are the bodies that stop one. */
+/** One walks in under a jaguar's jaw, and out under another. Its posts are the bodies that stop one. */
 export function jaguarGate(model: SolidModel): void {
   for (const side of bothSides) {
     stonework(model, [10.5 * side, 0, 0], [5, 10, 6]);
     model.box(at(10.5 * side, 10, 0), [5.6, 0.7, 6.6], oldLime, { bevel: 0.12, closed: true });
-    for (const y of [2.6, 5.4])
-      model.box(at(10.5 * side, y, 3), [3.4, 1.5, 0.3], y > 3 ? ochre : turquoise, { bevel: 0.06 });
-    tusk(model, at(6.9 * side, 8.9, 2.2, side > 0 ? 0 : Math.PI, Math.PI), 3.4, 0.5, { sweep: 0.7 });
-    hangingVines(model, [10.5 * side - 2.3, 10.5 * side + 2.3], 10.2, 3.25, 5);
     for (const z of [-2.4, 0.4, 2.6]) tussock(model, at(13.1 * side, 0, z), 1.5, vine);
+    for (const z of bothSides) model.lump(at(8.4 * side, 0.1, 2.9 * z), [0.9, 0.5, 0.6], moss);
   }
   stonework(model, [0, 8.7, 0], [17, 2, 4.6], 2);
-  // The face: brow, eyes, muzzle, ears.
+  for (const turn of [0, Math.PI]) model.within(at(0, 0, 0, turn), () => gateFace(model));
+  for (const x of [-5, -1, 4]) model.lump(at(x, 10.8, -0.8), [1.6, 0.5, 1.3], moss);
+}
+
+/** Brow, eyes, muzzle, ears; tusks and vines down the posts. */
+function gateFace(model: SolidModel): void {
+  for (const side of bothSides) {
+    for (const y of [2.6, 5.4]) carvedPanel(model, at(10.5 * side, y, 3), y > 3);
+    tusk(model, at(6.9 * side, 8.9, 2.2, side > 0 ? 0 : Math.PI, Math.PI), 3.4, 0.5, { sweep: 0.7 });
+    hangingVines(model, [10.5 * side - 2.3, 10.5 * side + 2.3], 10.2, 3.25, 5);
+  }
   model.box(at(0, 9.4, 2.3), [8.4, 2.7, 1.6], lime, { taper: 0.86, bevel: 0.25 });
   model.box(at(0, 8.6, 3.2), [4, 1.9, 1.8], oldLime, { taper: 0.9, bevel: 0.25, closed: true });
   model.lump(at(0, 10.3, 4), [0.8, 0.4, 0.45], ochre, { rough: 0.06 });
@@ -83,7 +94,17 @@ export function jaguarGate(model: SolidModel): void {
     tusk(model, at(1.4 * side, 8.9, 4, side > 0 ? 0 : Math.PI, Math.PI), 1.8, 0.26, { sweep: 0.5 });
   }
   hangingVines(model, [-8, 8], 8.9, 2.45, 2.4);
-  for (const x of [-5, -1, 4]) model.lump(at(x, 10.8, -0.8), [1.6, 0.5, 1.3], moss);
+}
+
+/** A jaguar's rosette in a frame: a ring of spots about a heart. */
+function carvedPanel(model: SolidModel, place: Matrix4, bright: boolean): void {
+  model.within(place, () => {
+    model.box(at(0, 0, 0), [3.4, 2, 0.3], oldLime, { bevel: 0.08 });
+    model.box(at(0, 0.2, 0.06), [2.9, 1.6, 0.28], bright ? ochre : turquoise, { bevel: 0.03 });
+    model.lump(at(0, 1, 0.34), [0.34, 0.34, 0.08], lime, { rough: 0.05 });
+    for (const turn of around(7))
+      model.lump(at(0.95 * Math.sin(turn), 1 + 0.6 * Math.cos(turn), 0.34), [0.24, 0.17, 0.07], lime, { rough: 0.05 });
+  });
 }
 
 /** The near side has steps; on top a shrine with a mask over its door. */
@@ -221,8 +242,22 @@ export function beastDen(model: SolidModel): void {
     skull(model, at(x, 0, z, x), 0.4);
 }
 
+/** It looks both ways: at who comes, and after who goes. */
 export function maskTotem(model: SolidModel): void {
   model.pole([0, 0, 0], [0, 5.4, 0], 0.44, darkWood, { taper: 0.75, sides: 8 });
+  for (const turn of [0, Math.PI]) model.within(at(0, 0, 0, turn), () => masks(model));
+  for (const turn of spread(-1.1, 1.1, 7))
+    model.box(
+      at(0.35 * Math.sin(turn), 5.1, 0, 0, 0, -turn),
+      [0.2, 1.5, 0.07],
+      model.pick([ochre, p.saffron, turquoise]),
+      { taper: 0.3 },
+    );
+  tatters(model, at(0, 3.5, 0.1), 1.8, 0.9, p.redCloth);
+  for (const turn of around(5)) tussock(model, at(0.6 * Math.sin(turn), 0, 0.6 * Math.cos(turn)), 0.8, vine, 4);
+}
+
+function masks(model: SolidModel): void {
   for (const [k, y] of [1, 2.7, 4.4].entries()) {
     const paint = [turquoise, p.bone, ochre][k];
     const size = 0.8 + 0.14 * k;
@@ -239,14 +274,6 @@ export function maskTotem(model: SolidModel): void {
     model.box(at(0, y - 0.5 * size, 0.55), [0.75 * size, 0.24 * size, 0.14], p.gloom);
     for (const x of [-0.22, 0, 0.22]) model.box(at(x * size, y - 0.44 * size, 0.62), [0.09, 0.15 * size, 0.06], p.bone);
   }
-  for (const turn of spread(-1.1, 1.1, 7))
-    model.box(
-      at(0.35 * Math.sin(turn), 5.1, 0, 0, 0, -turn),
-      [0.2, 1.5, 0.07],
-      model.pick([ochre, p.saffron, turquoise]),
-      { taper: 0.3 },
-    );
-  tatters(model, at(0, 3.5, 0.1), 1.8, 0.9, p.redCloth);
 }
 
 export function ancestorRuin(model: SolidModel): void {
@@ -298,9 +325,19 @@ export function canopyMass(model: SolidModel): void {
   model.lump(at(0, 4, 0), [11, 7, 11], crowns[2], { rough: 0.16 });
 }
 
+/** Of the ring about the arena. What is carved in it is worn, or it would look like a mark of the fight. */
 export function ringSlab(model: SolidModel): void {
-  model.box(at(0, 0, 0), [4.5, 0.3, 2.7], lime, { bevel: 0.08 });
-  model.box(at(0, 0.24, 0), [1.6, 0.09, 0.9], ochre, { bevel: 0.02 });
+  model.box(at(0, 0, 0), [4.5, 0.3, 2.7], lime, { bevel: 0.1 });
+  model.box(at(0, 0.25, 0), [3.3, 0.08, 1.7], oldLime, { bevel: 0.03 });
+  model.lump(at(0, 0.3, 0), [0.42, 0.1, 0.42], wornTurquoise, { rough: 0.1 });
+  for (const turn of around(6))
+    model.lump(at(1.1 * Math.sin(turn), 0.3, 0.55 * Math.cos(turn)), [0.24, 0.08, 0.17], mossyLime, { rough: 0.1 });
+}
+
+/** Edges a runnel, sunk into the ground. */
+export function runnelKerb(model: SolidModel): void {
+  for (const x of spread(-0.75, 0.75, 2))
+    model.box(at(x, 0, 0, model.stray(0.05)), [1.42, 0.3, 0.52], anyLime(model), { bevel: 0.07, vary: 0.12 });
 }
 
 /** Three bones hold the bowl. */
@@ -328,4 +365,216 @@ export function boneBrazier(model: SolidModel): void {
     p.copper,
     { sides: 9 },
   );
+}
+
+/**
+ * The head of the valley: the pyramid that the one with the shrine is only the threshold of. A unit of it is five yards,
+ * for it is never seen from near. Its foot is at z 0, and it rises toward +z.
+ */
+export function greatPyramid(model: SolidModel): void {
+  const rise = 1.5;
+  for (let tier = 0; tier < 7; tier++) {
+    const [half, y, z] = [14 - 1.5 * tier, rise * tier, 1.25 * tier];
+    terrace(model, half, y, z, rise);
+    overgrow(model, half, y + rise, z);
+  }
+  // The stair, straight up to the sanctuary.
+  const top = 7 * rise;
+  for (let step = 0; step < 26; step++)
+    model.box(at(0, (step * top) / 26, -0.35 + 0.33 * step), [2.5, top / 26, 0.9], step % 3 ? lime : oldLime, {
+      bevel: 0.03,
+    });
+  for (const side of bothSides)
+    for (let tier = 0; tier < 7; tier++) {
+      model.box(at(1.65 * side, rise * tier, 1.25 * tier - 0.3), [0.75, 1.75, 1.3], oldLime, { bevel: 0.07 });
+      model.lump(at(1.65 * side, rise * tier + 1.85, 1.25 * tier - 0.5), [0.34, 0.3, 0.4], turquoise, { rough: 0.12 });
+    }
+  model.box(at(0, top, 10.4), [7.4, 2.3, 3], lime, { bevel: 0.1 });
+  model.box(at(0, top + 2.3, 10.4), [8, 0.4, 3.5], ochre, { closed: true });
+  model.box(at(0, top + 2.7, 10.4), [6.4, 1.6, 1.2], oldLime, { taper: 0.8 });
+  for (const x of [-2.1, 0, 2.1]) model.box(at(x, top, 8.86), [1.1, 1.6, 0.1], p.gloom, { bevel: 0 });
+  // What has grown out of its heart.
+  bough(
+    model,
+    [
+      [0.4, top + 3, 11],
+      [-0.2, top + 6, 11.2],
+      [0.5, top + 8.6, 11],
+    ],
+    1,
+    p.bark,
+    { tip: 0.6, sides: 7 },
+  );
+  for (const [x, y, z, r] of [
+    [0, 10.2, 11, 3.4],
+    [-3.4, 8.6, 10.6, 2.5],
+    [3.5, 9, 11, 2.7],
+    [1.2, 8.2, 8.8, 2],
+  ])
+    model.lump(at(x, top + y, z), [r, 0.68 * r, r], model.pick(crowns), { rough: 0.2, vary: 0.12 });
+}
+
+/** A slope, a frieze of dark niches in a frame, and a cornice that throws a line of shade. */
+function terrace(model: SolidModel, half: number, y: number, z: number, rise: number): void {
+  const [sill, brow] = [y + 0.36 * rise, y + 0.84 * rise];
+  const pieces = Math.round(half);
+  for (const [k, x] of spread(-half, half, pieces + 1).entries()) {
+    if (k === pieces) break;
+    const next = x + (2 * half) / pieces;
+    const paint = anyLime(model);
+    model.face(
+      [
+        [next, y, z - 0.34],
+        [x, y, z - 0.34],
+        [x, sill, z],
+        [next, sill, z],
+      ],
+      paint,
+      0.9 + model.stray(0.08),
+    );
+    model.face(
+      [
+        [next, sill, z],
+        [x, sill, z],
+        [x, brow, z],
+        [next, brow, z],
+      ],
+      anyLime(model),
+      0.92 + model.stray(0.1),
+    );
+    for (const share of [0.27, 0.73]) {
+      const middle = x + share * (next - x);
+      if (model.random() < 0.1) continue;
+      const niche = [
+        [0.26, 0.1],
+        [-0.26, 0.1],
+        [-0.26, 0.55],
+        [0.26, 0.55],
+      ].map(([aside, up]): [number, number, number] => [middle + aside, sill + up * rise * 0.75, z - 0.015]);
+      model.face(niche, p.gloom, 1);
+    }
+    // Here and there a stretch of the cornice has come down.
+    if (model.random() < 0.12) continue;
+    model.box(at((x + next) / 2, brow, z + 0.42), [next - x + 0.02, 0.16 * rise, 1.2], tierTrim(model), {
+      bevel: 0.05,
+      closed: true,
+    });
+  }
+  const back = z + 1.3;
+  model.face(
+    [
+      [-half, y + rise, z - 0.1],
+      [half, y + rise, z - 0.1],
+      [half, y + rise, back],
+      [-half, y + rise, back],
+    ].reverse() as Triple[],
+    mossyLime,
+    0.95,
+  );
+  for (const side of bothSides) {
+    const end: Triple[] = [
+      [side * half, y, z],
+      [side * half, y, back + 8],
+      [side * half, y + rise, back + 8],
+      [side * half, y + rise, z],
+    ];
+    model.face(side > 0 ? end.reverse() : end, oldLime, 0.8);
+  }
+}
+
+const tierTrim = (model: SolidModel): p.Paint => model.pick([lime, lime, ochre, mossyLime]);
+
+/** Bushes on a tread, thickest toward its ends, and what hangs from them over the frieze. */
+function overgrow(model: SolidModel, half: number, y: number, z: number): void {
+  for (const x of spread(-half, half, Math.round(1.5 * half))) {
+    const out = Math.abs(x) / half;
+    if (Math.abs(x) < 2.4 || model.random() > 0.25 + 0.75 * out * out) continue;
+    const size = 0.42 + 0.75 * model.random() * (0.4 + 0.6 * out);
+    model.lump(at(x, y + 0.35 * size, z + 0.55), [1.15 * size, 0.8 * size, 0.8 * size], model.pick(crowns), {
+      rough: 0.22,
+      vary: 0.14,
+    });
+    if (model.random() < 0.7) {
+      const [length, width] = [0.5 + 0.9 * model.random(), 0.16 + 0.24 * model.random()];
+      model.face(
+        [
+          [x + width, y + 0.05, z - 0.24],
+          [x + 0.3 * width, y - length, z - 0.2],
+          [x - 0.3 * width, y - length, z - 0.2],
+          [x - width, y + 0.05, z - 0.24],
+        ].reverse() as Triple[],
+        vine,
+        0.85 + model.stray(0.15),
+      );
+    }
+  }
+}
+
+/** A jaguar's head as high as a house, from whose jaws a spring falls. A unit is two yards. It looks to -z, and its lip is at y 2.1. */
+export function jaguarSpout(model: SolidModel): void {
+  const stone = (place: Matrix4, size: Triple, more = {}) =>
+    model.box(place, size, anyLime(model), { bevel: 0.16, jitter: 0.02, closed: true, ...more });
+  // Neck and skull, in courses.
+  for (const [row, [w, h, d]] of (
+    [
+      [9, 2.3, 4.6],
+      [9.6, 2.2, 4.4],
+      [9.2, 2.1, 4.2],
+      [7.6, 1.4, 3.6],
+    ] as Triple[]
+  ).entries()) {
+    const y = [0, 2.3, 4.5, 6.6][row];
+    const columns = 3 + (row % 2);
+    for (let k = 0; k < columns; k++)
+      stone(at(-w / 2 + ((k + 0.5) * w) / columns, y, 2.6 + 0.18 * row), [w / columns, h, d]);
+  }
+  // Lower jaw, the throat, and the muzzle over it.
+  stone(at(0, 0.5, -0.7), [5, 1.5, 3.6], { taper: 0.94 });
+  for (const side of bothSides) stone(at(2.75 * side, 0.2, 0.1), [1.3, 3.7, 2.3], { taper: 0.9 });
+  model.box(at(0, 1.9, 0.5), [4.3, 2.3, 0.5], p.gloom, { bevel: 0 });
+  stone(at(0, 4, -0.9), [5, 1.9, 3.6], { taper: 0.84 });
+  stone(at(0, 5.3, 0.3), [2.5, 1.6, 2.6], { taper: 0.8 });
+  model.lump(at(0, 5.6, -2.25), [1.1, 0.5, 0.55], ochre, { rough: 0.07 });
+  for (const side of bothSides) {
+    // Whiskers' pads, fangs, eyes under heavy brows, round ears.
+    model.lump(at(1.5 * side, 4.5, -2.3), [1.15, 0.75, 0.7], lime, { rough: 0.08 });
+    for (const [x, length] of [
+      [1.75, 2.1],
+      [0.75, 1],
+    ])
+      tusk(model, at(x * side, 4.15, -2.2, side > 0 ? 0 : Math.PI, Math.PI), length, 0.3, { sweep: 0.35 });
+    tusk(model, at(2.05 * side, 1.9, -2.1, side > 0 ? Math.PI : 0), 1.3, 0.26, { sweep: 0.3 });
+    model.lump(at(2.55 * side, 6.1, 0.35), [0.95, 0.62, 0.4], p.gloom, { rough: 0.05 });
+    model.lump(at(2.5 * side, 6.1, 0.1), [0.62, 0.46, 0.32], eyeFire, { rough: 0 });
+    stone(at(2.6 * side, 6.6, 0.1, 0, 0, 0.2 * side), [3, 0.75, 1.7]);
+    model.turned(
+      at(3.7 * side, 7.5, 1.9, 0, -Math.PI / 2),
+      [
+        [1.35, -0.4],
+        [1.25, 0.5],
+        [0.7, 0.45],
+        [0, 0.1],
+      ],
+      oldLime,
+      { sides: 9, rough: 0.03 },
+    );
+    for (const [x, y] of [
+      [3.9, 4.9],
+      [4.1, 3.2],
+      [3.3, 2.2],
+    ]) {
+      model.lump(at(x * side, y, 0.45), [0.52, 0.42, 0.16], ochre, { rough: 0.1 });
+      model.lump(at(x * side, y, 0.32), [0.22, 0.18, 0.12], lime, { rough: 0.1 });
+    }
+  }
+  for (const [x, y, z, size] of [
+    [-2.6, 8, 1.7, 1.1],
+    [0.4, 8.2, 2.4, 1.5],
+    [3.1, 7.2, 3.6, 1.3],
+    [-4.6, 5.9, 2.2, 0.9],
+    [4.6, 6, 2.6, 0.8],
+  ])
+    model.lump(at(x, y, z), [1.4 * size, 0.5 * size, size], moss, { rough: 0.2 });
+  hangingVines(model, [-4.6, -3], 6.6, 0.2, 4.2);
+  hangingVines(model, [3.2, 4.7], 6.7, 0.2, 3.6);
 }
