@@ -8,6 +8,7 @@ import { variantFor } from '../../game/content/instances/variants';
 import type { CollisionShape, Pos } from '../../game/content/shared/geometry';
 import type { Obstacle } from '../dressing/occluder';
 import type { LightSite } from '../look/nightLights';
+import type { Frame } from '../stage';
 import { dressings, torchStyles } from './dressings';
 import { Fires } from './fires';
 import { placeAisleClutter, placeDais, placeRelicRings, placeTombs, placeWallDressing } from './furnishing';
@@ -35,7 +36,7 @@ export interface BuiltInterior {
   hearths?: readonly Pos[];
   /** What gives way as a whole. */
   aloft?: Obstacle;
-  update?(time: number, dt: number): void;
+  update?(time: number, dt: number, frame: Readonly<Frame>): void;
 }
 
 export const HALL_RUN_OUT: RunOut = [4.6, 7.7];

@@ -61,7 +61,7 @@ export class InteriorBuilder implements PictureSystem {
     if (this.shown.size === 0) return;
     sightSubject.value.copy(frame.subject);
     plumePixelHeight.value = frame.pixelHeight;
-    for (const { built } of this.shown.values()) built?.update?.(frame.time, frame.dt);
+    for (const { built } of this.shown.values()) built?.update?.(frame.time, frame.dt, frame);
     this.openSight(frame);
   }
 

@@ -11,11 +11,13 @@ import {
   RepeatWrapping,
   SRGBColorSpace,
   type Texture,
+  type Vector3,
 } from 'three';
 import { currentWaterLevel } from '../../game/content/terrain/water';
 import type { GraphicsProfile } from '../../game/settings/graphics';
 import { sharedUniforms } from '../assets/air';
 import { loadTexture } from '../assets/loaders';
+import { createWorldMaterial } from '../assets/materials';
 import { flatTexture, paintGritTexture } from '../assets/painted';
 import { applyWorldMaterialPatch, patchShader, spliceChunks } from '../assets/worldMaterial';
 import { groundPatternShader } from './groundPatterns';
@@ -222,7 +224,7 @@ normal = normalize((viewMatrix * vec4(bumped, 0.0)).xyz);`;
 
 // One small picture holds the light and dark of grass, earth and rock: two reads a pixel.
 const cheapColour = /* glsl */ `
-chooseBand(distance(vWPos, cameraPosition));
+chooseBand(1.0 / gl_FragCoord.w);
 // On a cliff the tile is stood upright; a crack in the rock hides where that begins.
 vec2 p = vSplat.z > 0.5 && vWNorm.y < 0.88 ? vec2(abs(vWNorm.x) > abs(vWNorm.z) ? vWPos.z : vWPos.x, vWPos.y) / 13.0 : vWPos.xz / 6.0;
 vec2 dx = dFdx(p) * band * 0.6, dy = dFdy(p) * band * 0.6;
@@ -235,17 +237,33 @@ diffuseColor.rgb = paintLand(share, strokes.r * mix(vec3(1.0), vec3(strokes.r, 1
 // Stands in for the sheen of the sky, without which greens turn acid.
 diffuseColor.rgb = diffuseColor.rgb * 0.88 + vec3(0.013, 0.015, 0.018);`;
 
+/** The space that ground is laid out in. */
+interface GroundFrame {
+  waterLevel(): number;
+  /** Where the player stands in it, and how far thick blades cover the ground about him. */
+  carpetRing: Vector3;
+}
+
+const THE_WORLD: GroundFrame = { waterLevel: currentWaterLevel, carpetRing: sharedUniforms.uCarpetRing.value };
+let layIn: ((frame: GroundFrame) => Material) | undefined;
+
+/** More of the land's ground, in a frame of its own. It shares the land's pictures, which take much of the card's memory. */
+export const createGroundElsewhere = (frame: GroundFrame): Material =>
+  layIn?.(frame) ?? createWorldMaterial({ vertexColors: true, roughness: 1 });
+
 function patchGround<M extends Material>(
   material: M,
   name: string,
   uniforms: Record<string, unknown>,
+  frame: GroundFrame,
   code: { declarations: string; colour: string; normal?: string },
 ): M {
   return patchShader(material, name, (shader) => {
     for (const [uniform, value] of Object.entries(uniforms)) shader.uniforms[uniform] = { value };
+    shader.uniforms.uCarpetRing = { value: frame.carpetRing };
     shader.uniforms.uWaterLevel = {
       get value() {
-        return currentWaterLevel();
+        return frame.waterLevel();
       },
     };
     shader.vertexShader = spliceChunks(shader.vertexShader, 'after', {
@@ -271,25 +289,27 @@ export function createTerrainSplatMaterial(bake: GrassBake | null): Material {
     uRockN: loaded.rockN ?? flatTexture(LEVEL),
     uSandN: loaded.sandN ?? flatTexture(LEVEL),
   };
-  const material = applyWorldMaterialPatch(
-    new MeshStandardMaterial({ vertexColors: true, roughness: 1, metalness: 0 }),
-  );
-  if (bake) {
-    Object.assign(uniforms, { uGrassBake: bake.texture, uMacro: bake.blots, uGrassBakeMean: bake.mean });
-    uniforms.uCarpetRing = sharedUniforms.uCarpetRing.value;
-  }
-  return patchGround(material, bake ? 'splat-ground-baked' : 'splat-ground', uniforms, {
-    declarations: bake ? `#define GRASS_BAKE\n${splatDeclarations}${bakeDeclarations}` : splatDeclarations,
-    colour: splatColour,
-    normal: splatNormal,
-  });
+  if (bake) Object.assign(uniforms, { uGrassBake: bake.texture, uMacro: bake.blots, uGrassBakeMean: bake.mean });
+  layIn = (frame) => {
+    const material = applyWorldMaterialPatch(
+      new MeshStandardMaterial({ vertexColors: true, roughness: 1, metalness: 0 }),
+    );
+    return patchGround(material, bake ? 'splat-ground-baked' : 'splat-ground', uniforms, frame, {
+      declarations: bake ? `#define GRASS_BAKE\n${splatDeclarations}${bakeDeclarations}` : splatDeclarations,
+      colour: splatColour,
+      normal: splatNormal,
+    });
+  };
+  return layIn(THE_WORLD);
 }
 
 export function createCheapTerrainMaterial(): Material {
   const uniforms = { uStrokes: loaded.strokes ?? paintGritTexture() };
   const declarations = 'uniform sampler2D uStrokes;';
-  return patchGround(createLandMaterial({ vertexColors: true }), 'cheap-ground', uniforms, {
-    declarations,
-    colour: cheapColour,
-  });
+  layIn = (frame) =>
+    patchGround(createLandMaterial({ vertexColors: true }), 'cheap-ground', uniforms, frame, {
+      declarations,
+      colour: cheapColour,
+    });
+  return layIn(THE_WORLD);
 }

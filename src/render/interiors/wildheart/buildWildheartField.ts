@@ -1,14 +1,11 @@
 // The Wildheart Basin: a valley under an open sky, on the very ground that feet stand on.
 
-import { Color, Group } from 'three';
-import {
-  WILDHEART_TRAILS,
-  wildheartFloor,
-  wildheartProps,
-  wildheartTrailX,
-} from '../../../game/content/instances/wildheartField';
+import { Color, Group, Vector3 } from 'three';
+import { dungeonDefs } from '../../../game/content/instances/dungeonDefs';
+import { WILDHEART_TRAILS, wildheartFloor, wildheartProps } from '../../../game/content/instances/wildheartField';
+import { inCategory } from '../../measuring/renderCategory';
 import type { BuiltInterior } from '../buildInterior';
-import { drawAt, torchStyles } from '../dressings';
+import { torchStyles } from '../dressings';
 import { Fires } from '../fires';
 import { KitPlacements } from '../kitPlacements';
 import { ensureDungeonKit, loadPack } from '../moulds';
@@ -18,13 +15,12 @@ import {
   addFieldTorch,
   buildWildheartArenaRing,
   buildWildheartCanopyRidge,
+  buildWildheartHead,
   buildWildheartLandmark,
   buildWildheartRimRibs,
 } from './landmarks';
 import { buildWildheartTrees, loadFieldPlants } from './plants';
-import { buildWildheartSoil, buildWildheartTrail } from './soil';
-
-const LIMESTONE = new Color(0xfff4cc);
+import { buildWildheartSoil, buildWildheartTrail, followCarpet } from './soil';
 
 /** Where it burns, how high over the ground, and how wide its pool of light is. In pairs, on the way to the priest. */
 const TORCHES = [
@@ -44,7 +40,7 @@ export async function buildWildheartField(lowGfx: boolean): Promise<BuiltInterio
   buildWildheartRimRibs(cast, lowGfx);
   buildWildheartCanopyRidge(cast, lowGfx);
   buildWildheartArenaRing(cast);
-  placeOldPaving(cast);
+  buildWildheartHead(cast, fires);
   for (const [x, z, raise, glow] of TORCHES)
     for (const side of [-1, 1]) addFieldTorch(cast, fires, torch, side * x, z, raise, glow);
   // A fire over the shrine, seen from the gate.
@@ -52,28 +48,31 @@ export async function buildWildheartField(lowGfx: boolean): Promise<BuiltInterio
   fires.flame(0, top, fireZ, 4.5, torch);
   fires.light(0, top + 3, fireZ, torch.light, 200, 26);
 
-  const group = new Group().add(
+  const group = new Group();
+  const soil = buildWildheartSoil(lowGfx);
+  const { x, z: nearZ } = dungeonDefs.wildheart_basin.entry;
+  const grass = await buildWildheartGrass(soil, group.position, new Vector3(x, 0, nearZ));
+  // It holds more than hangs in the scene.
+  group.addEventListener('removed', () => grass.dispose());
+  group.add(
     cast.build(),
     fires.build(),
-    buildWildheartSoil(lowGfx),
+    soil.mesh,
     ...WILDHEART_TRAILS.map(buildWildheartTrail),
     buildWildheartWater(),
     buildWildheartStreams(),
     buildWildheartFireflies(lowGfx),
     ...buildWildheartTrees(lowGfx),
-    buildWildheartGrass(lowGfx),
+    inCategory('grass', grass.group),
   );
   group.name = 'interior:wildheart_basin';
-  return { group, lights: fires.sites, hearths: fires.hearths };
-}
-
-/** What is left of the way in. */
-function placeOldPaving(cast: KitPlacements): void {
-  for (let k = 0; k < 60; k++) {
-    const z = -14 + 0.95 * k;
-    const x = 5 * (drawAt(k, 41) - 0.5) + wildheartTrailX(0, z);
-    const kind = drawAt(k, 42) < 0.5 ? 'floor_tile_small_broken_A' : 'floor_tile_small';
-    const size = 0.75 + 0.5 * drawAt(k, 44);
-    cast.add(kind, x, wildheartFloor(x, z) + 0.03, z, 2 * Math.PI * drawAt(k, 43), size, { tint: LIMESTONE });
-  }
+  return {
+    group,
+    lights: fires.sites,
+    hearths: fires.hearths,
+    update(_time, _dt, frame) {
+      followCarpet(group.position);
+      grass.update(frame);
+    },
+  };
 }

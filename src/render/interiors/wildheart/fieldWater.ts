@@ -1,4 +1,7 @@
-import { AdditiveBlending, BufferGeometry, Float32BufferAttribute, Group, Mesh, Points, ShaderMaterial } from 'three';
+// All that runs in the valley, drawn as the open land's water: it falls from the jaws of two stone jaguars, is led round
+// the arena, and becomes the river that fills the pool.
+
+import { AdditiveBlending, BufferGeometry, Color, Float32BufferAttribute, Mesh, Points, ShaderMaterial } from 'three';
 import { mergeGeometries } from 'three/addons/utils/BufferGeometryUtils.js';
 import {
   WILDHEART_POOL_LEVEL,
@@ -9,70 +12,81 @@ import {
 } from '../../../game/content/instances/wildheartField';
 import type { Point } from '../../../game/content/shared/geometry';
 import { smoothstep } from '../../../game/content/shared/numbers';
-import { airUniforms, daylightUniforms, sharedUniforms } from '../../assets/air';
+import { sharedUniforms } from '../../assets/air';
 import { plumePixelHeight } from '../../dressing/flames';
 import { sharedMaterial } from '../../dressing/propAssets';
+import { createBrookMaterial } from '../../terrain/water/waterMaterial';
 import { drawAt } from '../dressings';
-import { createWater } from '../water';
 
-/** A corner knows how deep it is, how fast it falls there (0 to 1), and which way it runs. */
-const FIELD_WATER = /* glsl */ `
-  uniform vec3 uZenith, uSunlight, uSunward;
-  float ripple(vec2 p, vec2 way, float length, float speed) { return sin(dot(p, way) * 6.2831853 / length + speed * uTime); }
-  vec4 water(vec3 toward) {
-    float depth = vWater.x, rapid = vWater.y;
-    vec2 upstream = -normalize(vWater.zw), across = vec2(upstream.y, -upstream.x);
-    vec2 p = vec2(dot(vPlace.xz, across), dot(vPlace.xz, upstream) + uTime * (0.5 + 3.0 * rapid));
-    vec2 warp = 0.5 * vec2(ripple(p.yx, vec2(0.7, 0.7), 5.3, 0.4), ripple(p, vec2(-0.6, 0.8), 4.1, 0.5));
-    vec2 slope = vec2(ripple(p + warp, vec2(0.8, 0.6), 2.3, 1.1) + ripple(p - warp, vec2(-0.9, 0.4), 1.3, 1.7),
-      ripple(p + warp, vec2(0.3, -0.95), 1.9, 1.4) + ripple(p + warp, vec2(0.5, 0.86), 0.9, 2.3)) * (0.045 + 0.1 * rapid);
-    slope = slope.x * across + slope.y * upstream;
-    vec3 up = normalize(vec3(slope.x, 1.0, slope.y)), mirrored = reflect(toward, up);
-    float fresnel = 0.03 + 0.6 * pow(1.0 - max(0.0, -dot(toward, up)), 5.0);
-    vec3 body = mix(vec3(0.10, 0.34, 0.27), vec3(0.015, 0.15, 0.17), smoothstep(0.0, 1.2, depth)) * (0.3 + 0.22 * uSunlight);
-    vec3 colour = mix(body, mix(uFog, 0.5 * uZenith * vec3(0.7, 1.0, 1.1), clamp(1.6 * mirrored.y, 0.0, 1.0)), fresnel);
-    colour += uSunlight * 1.4 * pow(max(0.0, dot(mirrored, uSunward)), 380.0);
-    float edge = 1.0 - smoothstep(0.02, 0.3, depth + 0.06 * ripple(p, vec2(0.7, 0.7), 1.7, 1.3));
-    float streaks = smoothstep(0.1, 0.9, 0.5 + 0.5 * ripple(vec2(2.2 * p.x, 0.35 * p.y) + 2.0 * warp, vec2(0.94, 0.34), 1.1, 0.0));
-    float foam = clamp(0.5 * edge + rapid * (0.25 + 0.9 * streaks), 0.0, 1.0);
-    colour = mix(colour, vec3(0.7, 0.84, 0.78) * (0.25 + 0.14 * uSunlight), 0.75 * foam);
-    float cover = smoothstep(-0.02, 0.12, depth) * mix(0.72, 0.96, max(foam, max(fresnel, smoothstep(0.0, 1.2, depth))));
-    return vec4(colour, cover);
-  }`;
+/** Where the jaguars stand, and the lip of their jaws. */
+export const SPOUT = { x: 33, z: 248.5, lip: { y: 4, z: 243.4, half: 3.6 } };
+const PLAZA = 10.5;
 
-const createFieldWater = () =>
-  createWater({
-    corner: 'vec4',
-    uniforms: {
-      uZenith: airUniforms.uZenith,
-      uSunlight: daylightUniforms.uSunlight,
-      uSunward: daylightUniforms.uSunward,
-    },
-    shader: FIELD_WATER,
-  });
+/** The middle of what leads their water to the river. */
+export const RUNNEL = { from: 241, to: 176, half: 0.85 };
+export const runnelX = (side: number, z: number): number => side * (2 + (SPOUT.x - 2) * smoothstep(172, 214, z));
 
-/** Where a corner lies, how fast the water falls there, which way it runs, and how deep it may look at the most. */
-type Corner = readonly [x: number, y: number, z: number, rapid: number, way: Point, most?: number];
+const waterMaterial = () =>
+  sharedMaterial('field-water', () =>
+    createBrookMaterial({
+      uDeep: { value: new Color(0x0a6c74) },
+      uShallow: { value: new Color(0x58d0ba) },
+      uMeadow: { value: new Color(0x2c6430) },
+      uClearTo: { value: 1.5 },
+      uStill: { value: 0.12 },
+    }),
+  );
+
+/** Where a corner lies and how deep it is there, which way it runs, and how white. */
+interface Corner {
+  x: number;
+  y: number;
+  z: number;
+  depth: number;
+  way?: Point;
+  white?: number;
+}
+const STILL: Point = { x: 0, z: 0 };
+const NORTH: Point = { x: 0, z: 1 };
 const SOUTH: Point = { x: 0, z: -1 };
+
+const SHORE_STEP = 1.5; // yards
+function shoreSlopeAt(x: number, z: number): number {
+  const along = (dx: number, dz: number) => wildheartFloor(x + dx, z + dz) - wildheartFloor(x - dx, z - dz);
+  return Math.max(Math.hypot(along(SHORE_STEP, 0), along(0, SHORE_STEP)) / (2 * SHORE_STEP), 0.001);
+}
 
 /** A grid of such corners, `u` from -1 to 1 and `v` from 0 to 1. */
 function surface(columns: number, rows: number, at: (u: number, v: number) => Corner): BufferGeometry {
   const positions: number[] = [];
-  const water: number[] = [];
+  const shore: number[] = [];
+  const ways: number[] = [];
   const indices: number[] = [];
   for (let row = 0; row <= rows; row++)
     for (let column = 0; column <= columns; column++) {
-      const [x, y, z, rapid, way, most = Infinity] = at((2 * column) / columns - 1, row / rows);
+      const { x, y, z, depth, way = STILL, white = 0 } = at((2 * column) / columns - 1, row / rows);
       positions.push(x, y, z);
-      water.push(Math.min(y - wildheartFloor(x, z), most), rapid, way.x, way.z);
+      shore.push(depth, shoreSlopeAt(x, z), white);
+      ways.push(way.x, way.z);
       if (row === rows || column === columns) continue;
       const corner = row * (columns + 1) + column;
       indices.push(corner, corner + columns + 1, corner + 1, corner + 1, corner + columns + 1, corner + columns + 2);
     }
   return new BufferGeometry()
     .setAttribute('position', new Float32BufferAttribute(positions, 3))
-    .setAttribute('aWater', new Float32BufferAttribute(water, 4))
+    .setAttribute('aShore', new Float32BufferAttribute(shore, 3))
+    .setAttribute('aWay', new Float32BufferAttribute(ways, 2))
     .setIndex(indices);
+}
+
+/** Round, and fed from one point of its rim. */
+function basin(middle: Point, [halfX, halfZ]: readonly [number, number], fall: Point, way: Point): BufferGeometry {
+  return surface(16, 16, (u, v) => {
+    const [x, z] = [middle.x + halfX * u, middle.z + halfZ * (2 * v - 1)];
+    const rim = 1 - u * u - (2 * v - 1) ** 2;
+    const white = Math.max(0, 0.95 - 0.3 * Math.hypot(x - fall.x, z - fall.z));
+    return { x, y: wildheartFloor(x, z) + 0.3 * Math.max(-0.2, rim), z, depth: 0.9 * rim, way, white };
+  });
 }
 
 /** Down over the rocks, and into a basin at their foot where it foams. Both are highest in their middle. */
@@ -83,37 +97,69 @@ function spring({ x: top, z: along }: Point): BufferGeometry[] {
     const x = top + (foot - top) * v;
     const half = 2.05 + 0.85 * v + 0.42 * (drawAt(Math.round(x), along) - 0.5);
     const z = along + 0.9 * Math.sin(0.7 * x + along) * v - way.x * u * half;
-    return [x, wildheartFloor(x, z) + 0.34 * (1 - u * u) - 0.03, z, 0.75 - 0.35 * v, way];
+    const bulge = 1 - u * u;
+    return { x, y: wildheartFloor(x, z) + 0.34 * bulge - 0.03, z, depth: 0.8 * bulge, way, white: 0.95 - 0.2 * v };
   });
   const bend = along + 0.9 * Math.sin(0.7 * foot + along);
-  const basin = surface(14, 14, (u, v) => {
-    const [x, z] = [foot + way.x * 1.8 + 4.4 * u, bend + 3.4 * (2 * v - 1)];
-    const rim = u * u + (2 * v - 1) ** 2;
-    const fromFall = Math.hypot(x - foot, z - bend);
-    return [x, wildheartFloor(x, z) + 0.42 * (1 - rim), z, Math.max(0, 0.55 - 0.2 * fromFall), way];
-  });
-  return [fall, basin];
+  return [fall, basin({ x: foot + way.x * 1.8, z: bend }, [4.4, 3.4], { x: foot, z: bend }, way)];
 }
 
-const wet = (geometry: BufferGeometry): Mesh =>
-  Object.assign(new Mesh(geometry, sharedMaterial('field-water', createFieldWater)), { renderOrder: 2 });
+/** Over the jaguar's lip, into the basin before it, and along between kerbs, over steps where the plaza ends. */
+function runnel(side: number): BufferGeometry[] {
+  const { lip } = SPOUT;
+  const x0 = side * SPOUT.x;
+  const fall = surface(10, 14, (u, v) => {
+    const drop = Math.max(0, (v - 0.25) / 0.75);
+    return {
+      x: x0 - u * (lip.half - 0.6 * drop),
+      y: PLAZA + lip.y + 0.12 - (lip.y + 0.1) * drop * drop,
+      z: lip.z + 3 * (1 - Math.min(1, v / 0.25)) - 1.5 * drop,
+      depth: 1.2 * (1 - u * u) + 0.1,
+      way: SOUTH,
+      white: 0.55 + 0.45 * v,
+    };
+  });
+  const { from, to, half } = RUNNEL;
+  const led = surface(4, 96, (u, v) => {
+    const z = from + (to - from) * v;
+    const x = runnelX(side, z) - u * half;
+    const fallen = wildheartFloor(x, z + 1) - wildheartFloor(x, z - 1);
+    const y = wildheartFloor(x, z) + 0.08;
+    return { x, y, z, depth: 1.3 * (1 - u * u) + 0.12, way: SOUTH, white: 0.8 * smoothstep(0.1, 0.5, fallen) };
+  });
+  return [fall, basin({ x: x0, z: 240.2 }, [5.4, 3.4], { x: x0, z: 242 }, SOUTH), led];
+}
 
-export const buildWildheartStreams = (): Mesh => wet(mergeGeometries(wildheartSprings.flatMap(spring)));
+const wet = (geometry: BufferGeometry): Mesh => Object.assign(new Mesh(geometry, waterMaterial()), { renderOrder: 2 });
 
-export function buildWildheartWater(): Group {
-  const river = surface(14, 110, (u, v) => {
-    const z = 34 + 143 * v;
+export const buildWildheartStreams = (): Mesh =>
+  wet(mergeGeometries([...wildheartSprings.flatMap(spring), ...[-1, 1].flatMap(runnel)]));
+
+/** One arm of the river, from its spring to where it sinks into the pool. */
+function river(from: number, to: number, way: Point): BufferGeometry {
+  return surface(16, Math.round(Math.abs(to - from) / 1.1), (u, v) => {
+    const z = from + (to - from) * v;
     // It wells up in a round basin before the arena.
-    const basin = Math.sqrt(1 - Math.max(0, (z - 163) / 14) ** 2);
-    const half = (8 + 2.5 * Math.sin(Math.PI * v) ** 2) * (0.35 + 0.65 * smoothstep(34, 58, z)) * basin;
+    const well = Math.sqrt(1 - Math.max(0, (z - 163) / 14) ** 2);
+    const swelling = Math.sin((Math.PI * (z - 34)) / 143) ** 2;
+    const half = (8 + 2.5 * swelling) * (0.35 + 0.65 * smoothstep(34, 58, z)) * well;
     const fall = Math.abs(wildheartStreamLevel(z + 1.2) - wildheartStreamLevel(z - 1.2)) / 2.4;
+    const x = wildheartRiverX(z) - way.z * -u * half;
     // Its edges dip under the banks. Where there is no bank they run out, or one would see how straight they are.
     const y = wildheartStreamLevel(z) - 0.35 * u ** 6;
     const shallows = 0.28 * (1 - Math.abs(u)) * half - 0.03;
-    return [wildheartRiverX(z) + u * half, y, z, smoothstep(0.1, 0.32, fall), SOUTH, shallows];
+    const sunk = smoothstep(0, 4, Math.abs(z - to));
+    const depth = Math.min(y - wildheartFloor(x, z), shallows) + (u * u < 1 ? 4.5 * (1 - u * u) ** 3 : 0);
+    return { x, y, z, depth: depth * sunk, way, white: smoothstep(0.09, 0.3, fall) };
   });
-  const pool = surface(37, 52, (u, v) => [u * 37, WILDHEART_POOL_LEVEL, 52 + 104 * v, 0, SOUTH]);
-  return new Group().add(wet(pool), wet(river));
+}
+
+export function buildWildheartWater(): Mesh {
+  const pool = surface(50, 44, (u, v) => {
+    const [x, z] = [u * 24, 62 + 48 * v];
+    return { x, y: WILDHEART_POOL_LEVEL, z, depth: 1.6 * (WILDHEART_POOL_LEVEL - wildheartFloor(x, z)) };
+  });
+  return wet(mergeGeometries([pool, river(34, 72, NORTH), river(177, 104, SOUTH)]));
 }
 
 /** They wander between the trunks and wink. */

@@ -1,93 +1,119 @@
+// The open land's grass, grown by the valley's own rules: as high as a knee where nobody walks, and flowers by the water.
+
+import { Frustum, type Vector3 } from 'three';
 import {
-  BufferGeometry,
-  Color,
-  DoubleSide,
-  Float32BufferAttribute,
-  type Material,
-  Matrix4,
-  type Object3D,
-  Quaternion,
-  Vector3,
-} from 'three';
-import {
+  WILDHEART_POOL_LEVEL,
+  WILDHEART_TRAILS,
   wildheartFloor,
+  wildheartRiverX,
+  wildheartStreamLevel,
   wildheartTrailDistance,
+  wildheartTrailX,
   wildheartWaterMask,
 } from '../../../game/content/instances/wildheartField';
-import { smoothstep } from '../../../game/content/shared/numbers';
-import { sharedUniforms, windShader } from '../../assets/air';
-import { createWorldMaterial } from '../../assets/materials';
-import { patchShader, spliceChunks } from '../../assets/worldMaterial';
-import { instanceMatrices } from '../../dressing/zoneFeature';
-import { drawAt } from '../dressings';
+import { fractalNoise, latticeHash, valueNoise } from '../../../game/content/shared/noise';
+import { lerp, smoothstep } from '../../../game/content/shared/numbers';
+import type { Steps } from '../../../game/content/shared/steps';
+import { linearRgb, type Rgb } from '../../../game/content/terrain/paint/palette';
+import { graphicsProfile } from '../../../game/settings/graphics';
+import { runInSlices } from '../../pacing/gpuWorkQueue';
+import { GrassChunkStreamer } from '../../terrain/plants/grassChunkStreamer';
+import { GRASS_CHUNK_SIZE, SPREAD, sowTufts } from '../../terrain/plants/tufts';
+import type { WildheartSoil } from './soil';
 
-const ROOT = new Color(0x35602c);
-const TIP = new Color(0x8fbe56);
+const PLANTS = 95; // on 100 square yards, as in the jungle above
+const REED = linearRgb(0x7c9a4c);
+/** Yards from the middle of a trail. */
+const TRODDEN = 3.2;
+const EDGE = { aside: 89, near: -28, far: 246 };
+const STEEPEST = 1.1;
 
-/** Seven blades that lean outward, lit like the ground that they grow from. */
-function grassBlades(): BufferGeometry {
-  const positions: number[] = [];
-  const colours: number[] = [];
-  for (let k = 0; k < 7; k++) {
-    const turn = (2 * Math.PI * k) / 7;
-    const [sin, cos] = [Math.sin(turn), Math.cos(turn)];
-    const [out, height, width] = [0.14 + 0.1 * (k % 3), 0.5 + 0.14 * (k % 4), 0.05];
-    positions.push(out * sin - width * cos, 0, out * cos + width * sin);
-    positions.push(out * sin + width * cos, 0, out * cos - width * sin);
-    positions.push((out + 0.24) * sin, height, (out + 0.24) * cos);
-    colours.push(...ROOT.toArray(), ...ROOT.toArray(), ...TIP.toArray());
-  }
-  const normals = positions.map((_, k) => (k % 3 === 1 ? 1 : 0));
-  return new BufferGeometry()
-    .setAttribute('position', new Float32BufferAttribute(positions, 3))
-    .setAttribute('normal', new Float32BufferAttribute(normals, 3))
-    .setAttribute('color', new Float32BufferAttribute(colours, 3));
+const ground: Rgb = { r: 0, g: 0, b: 0 };
+
+interface Sprout {
+  size: number;
+  stretch: number;
+  shade: number;
+  /** 0 for grass, or the number of a flower's colour. */
+  flower: number;
+  reed: boolean;
 }
 
-function grassMaterial(): Material {
-  return patchShader(
-    createWorldMaterial({ vertexColors: true, side: DoubleSide, roughness: 1 }),
-    'field-grass',
-    (shader) => {
-      shader.uniforms.uTime = sharedUniforms.uTime;
-      shader.vertexShader = spliceChunks(shader.vertexShader, 'after', {
-        common: `uniform float uTime; ${windShader}`,
-        begin_vertex: /* glsl */ `
-        #ifdef USE_INSTANCING
-          transformed.xz += 0.12 * position.y * windSway(instanceMatrix[3].xz, instanceMatrix[3].x);
-        #endif`,
-      });
-      // Both faces of a blade are lit from above.
-      shader.fragmentShader = shader.fragmentShader.replace(
-        '#include <normal_fragment_begin>',
-        '#include <normal_fragment_begin>\nnormal = normalize(vNormal);',
-      );
-    },
+const sprout: Sprout = { size: 0, stretch: 0, shade: 1, flower: 0, reed: false };
+
+/** What grows at a point; the next call overwrites the answer. */
+function sproutAt(x: number, y: number, z: number, roll: (kind: number) => number): Sprout | null {
+  if (Math.abs(x) > EDGE.aside || z < EDGE.near || z > EDGE.far) return null;
+  const fromTrail = wildheartTrailDistance(x, z);
+  if (fromTrail < 0.5 + 0.9 * roll(1)) return null;
+  for (const side of WILDHEART_TRAILS) if (Math.abs(x - wildheartTrailX(side, z)) < TRODDEN) return null;
+  const byStream = z > 34 && z < 178 && Math.abs(x - wildheartRiverX(z)) < 9;
+  const overWater = y - (byStream ? wildheartStreamLevel(z) : WILDHEART_POOL_LEVEL);
+  const isBed = valueNoise(0.16 * x, 0.16 * z, 23) > 0.56;
+  sprout.reed = isBed && overWater < 0.55 && overWater > -0.3 && roll(2) < 0.62;
+  if (!sprout.reed && overWater < 0.14) return null;
+  const rise = Math.hypot(wildheartFloor(x + 0.5, z) - y, wildheartFloor(x, z + 0.5) - y) * 2;
+  if (rise > STEEPEST) return null;
+
+  const drift = smoothstep(0.6, 0.68, fractalNoise(0.1 * x, 0.1 * z, 55, 2));
+  const byWater = wildheartWaterMask(x, z) > 0.2;
+  // About the water no grass grows, but low herbs, and flowers among them.
+  const isFlower = !sprout.reed && roll(3) < (byWater ? 0.1 + 0.4 * drift : 0.4 * drift);
+  sprout.flower = isFlower ? 1 + Math.floor(fractalNoise(0.03 * x, 0.03 * z, 66, 1) * 3.99) : 0;
+  const isTall = !byWater && fromTrail > 5 && valueNoise(0.55 * x, 0.55 * z, 31) > 0.72;
+  const wild = smoothstep(1, 12, fromTrail);
+  sprout.size = sprout.reed ? 0.8 : isFlower ? 0.55 : isTall ? 0.95 : byWater ? 0.5 : lerp(0.58, 0.82, wild);
+  sprout.stretch = sprout.reed ? 2.7 : isFlower ? 1.9 : isTall ? 2.3 : byWater ? 0.7 : lerp(0.85, 1.55, wild);
+  sprout.shade = isTall ? 0.78 : 1;
+  return sprout;
+}
+
+function growSquare(soil: WildheartSoil, x0: number, z0: number, density: number): Steps<Float32Array> {
+  const salt = x0 * 31 + z0 * 7919;
+  let place = 0;
+  const roll = (kind: number): number => latticeHash(place, salt, kind);
+  return sowTufts(PLANTS, density, (index, tufts, at) => {
+    place = index;
+    const x = x0 + ((index * SPREAD.x + 0.03 * roll(5)) % 1) * GRASS_CHUNK_SIZE;
+    const z = z0 + ((index * SPREAD.z + 0.03 * roll(6)) % 1) * GRASS_CHUNK_SIZE;
+    const y = wildheartFloor(x, z);
+    const plant = sproutAt(x, y, z, roll);
+    if (!plant) return false;
+    soil.colourAt(x, z, ground);
+    const { r, g, b } = plant.reed ? REED : ground;
+    const shade = plant.shade * (0.88 + 0.24 * roll(10));
+    tufts[at] = x;
+    tufts[at + 1] = y - 0.03;
+    tufts[at + 2] = z;
+    tufts[at + 3] = plant.size * (0.75 + 0.5 * roll(9));
+    tufts[at + 4] = shade * r;
+    tufts[at + 5] = shade * g;
+    tufts[at + 6] = shade * b;
+    tufts[at + 8] = 40 * roll(11);
+    tufts[at + 9] = plant.stretch * (0.85 + 0.3 * roll(12));
+    tufts[at + 10] = plant.flower;
+    return true;
+  });
+}
+
+/** `home` is where the valley stands in the world, once it does; grown about `arrival` by then. */
+export async function buildWildheartGrass(
+  soil: WildheartSoil,
+  home: Vector3,
+  arrival: Vector3,
+): Promise<GrassChunkStreamer> {
+  const isInside = (x: number, z: number) => Math.abs(x) < EDGE.aside + 3 && z > EDGE.near - 3 && z < EDGE.far + 3;
+  const grass = new GrassChunkStreamer(graphicsProfile(), {
+    origin: home,
+    groundAt: (x, z) => (isInside(x, z) ? soil : null),
+    heightAt: wildheartFloor,
+    grow: (x0, z0, density) => growSquare(soil, x0, z0, density),
+  });
+  const sight = { focus: arrival, frustum: new Frustum() };
+  await runInSlices(
+    (function* () {
+      while (grass.buildNext(sight)) yield;
+    })(),
   );
-}
-
-const FULL_TURN = 2 * Math.PI;
-
-export function buildWildheartGrass(lowGfx: boolean): Object3D {
-  const cell = lowGfx ? 3 : 1.7;
-  const places: Matrix4[] = [];
-  const [turn, up] = [new Quaternion(), new Vector3(0, 1, 0)];
-  for (let x = -78; x < 78; x += cell)
-    for (let z = -20; z < 240; z += cell) {
-      const [px, pz] = [x + (drawAt(x, z + 1) - 0.5) * 1.6 * cell, z + (drawAt(x + 1, z) - 0.5) * 1.6 * cell];
-      const thick =
-        smoothstep(2.4, 7, wildheartTrailDistance(px, pz)) * (1 - smoothstep(0.1, 0.35, wildheartWaterMask(px, pz)));
-      if (drawAt(px, pz) > 0.8 * thick || (pz > 190 && Math.abs(px) < 34)) continue;
-      const size = 0.75 + 0.95 * drawAt(pz, px);
-      places.push(
-        new Matrix4().compose(
-          new Vector3(px, wildheartFloor(px, pz) - 0.03, pz),
-          turn.setFromAxisAngle(up, drawAt(pz, px + 3) * FULL_TURN),
-          new Vector3(size, size * (0.8 + 0.5 * drawAt(px, 9)), size),
-        ),
-      );
-    }
-  const grass = instanceMatrices({ geometry: grassBlades(), material: grassMaterial() }, places);
-  grass.castShadow = false;
   return grass;
 }

@@ -16,7 +16,7 @@ import type { Frame } from '../../stage';
 import { applyCanopyDetail, ensureCanopyTextures } from './canopyDetail';
 import { convertFoliageMaterial } from './foliageMaterial';
 import { foliageModels, loadFoliageModels, type PlantPart } from './foliageModels';
-import { type FineGround, GrassChunkStreamer } from './grassChunkStreamer';
+import { type FineGround, GrassChunkStreamer, landPasture } from './grassChunkStreamer';
 import { GhostPool } from './occluders';
 import type { Plant, PlantReach } from './plant';
 import { PlantBatch } from './plantBatch';
@@ -101,7 +101,7 @@ export class FoliageManager {
     this.group.name = 'foliage';
     this.group.matrixAutoUpdate = false;
     this.far = DISTANCES[Math.round(profile.levels.foliageDensity) - 1];
-    this.grass = new GrassChunkStreamer(seed, profile, fineGround);
+    this.grass = new GrassChunkStreamer(profile, landPasture(seed, fineGround));
     this.ghosts = new GhostPool((model, part) => this.createMaterial(model, part), profile.shadowMap > 0);
     this.group.add(this.ghosts.group);
     ensureCanopyTextures(profile).catch((error) => console.warn('Crowns stay flat', error));

@@ -22,6 +22,27 @@ import { GRASS_CHUNK_SIZE, growTufts, RANK_OFFSET, TUFT_STRIDE } from './tufts';
 /** The finest ground at a point, once it is built. */
 export type FineGround = (x: number, z: number) => ChunkBuffers | null;
 
+/** What grass grows on. */
+export interface Pasture {
+  /** Where its own frame stands in the world. */
+  readonly origin: Vector3;
+  /** Null where nothing can grow yet. Another answer than before means that all grows anew. */
+  groundAt(x: number, z: number): object | null;
+  heightAt(x: number, z: number): number;
+  /** The tufts of one square. */
+  grow(x0: number, z0: number, density: number): Steps<Float32Array>;
+}
+
+export const landPasture = (seed: number, fineGround: FineGround): Pasture => ({
+  origin: new Vector3(),
+  groundAt: fineGround,
+  heightAt: (x, z) => terrainHeight(x, z, seed),
+  grow: (x0, z0, density) => growTufts(x0, z0, fineGround(x0, z0) as ChunkBuffers, seed, density),
+});
+
+/** Of a frame, what says which squares are wanted. */
+type Sight = Pick<Frame, 'focus' | 'frustum'>;
+
 /** By the foliage level: factors on how thick grass stands and how far it reaches. */
 const LEVELS = [
   { density: 0.5, reach: 0.55 },
@@ -38,7 +59,7 @@ interface GrassChunk {
   mesh: Mesh<InstancedBufferGeometry>;
   tufts: Float32Array;
   /** What it grew on; an edit brings other ground. */
-  ground: ChunkBuffers;
+  ground: object;
   lastUsed: number;
 }
 
@@ -46,7 +67,7 @@ interface GrassChunk {
 interface Growth {
   column: number;
   row: number;
-  ground: ChunkBuffers;
+  ground: object;
   steps: Steps<Float32Array>;
   spentMs: number;
 }
@@ -61,6 +82,8 @@ function countBelow(tufts: Float32Array, rank: number): number {
   }
   return low;
 }
+
+const ball = new Sphere();
 
 export class GrassChunkStreamer {
   readonly group = new Group();
@@ -78,9 +101,8 @@ export class GrassChunkStreamer {
   private readonly builds = { count: 0, dropped: 0, lastMs: 0, totalMs: 0 };
 
   constructor(
-    private readonly seed: number,
     profile: GraphicsProfile,
-    private readonly fineGround: FineGround,
+    private readonly pasture: Pasture,
   ) {
     this.material = createTuftMaterial(this.cards, profile.windSway);
     this.level = LEVELS[Math.round(profile.levels.foliageDensity) - 1];
@@ -91,7 +113,8 @@ export class GrassChunkStreamer {
     // Eased, so that the governor's steps don't make the meadow jump.
     this.quality += (frame.levels.grass - this.quality) * (frame.dt > 0 ? Math.min(1, frame.dt) : 1);
     tuftUniforms.uFadeFar.value = (20 + 40 * this.quality) * this.level.reach;
-    tuftUniforms.uPlayerPos.value.set(frame.focus.x, frame.focus.z);
+    const { origin } = this.pasture;
+    tuftUniforms.uPlayerPos.value.set(frame.focus.x - origin.x, frame.focus.z - origin.z);
     const deadline = performance.now() + BUILD_SLICE_MS;
     while (this.buildNext(frame, deadline) && performance.now() < deadline);
   }
@@ -100,16 +123,16 @@ export class GrassChunkStreamer {
    * Shows what is there and grows the nearest chunk that isn't; false when none is missing. What isn't done by the
    * deadline goes on next time.
    */
-  buildNext(frame: Frame, deadline = Infinity): boolean {
-    this.survey(frame);
+  buildNext(sight: Sight, deadline = Infinity): boolean {
+    this.survey(sight);
     if (this.missing === 0) return false;
     const { column, row } = this.nearestMissing;
     const [x0, z0] = [column * GRASS_CHUNK_SIZE, row * GRASS_CHUNK_SIZE];
-    const ground = this.fineGround(x0, z0);
+    const ground = this.pasture.groundAt(x0, z0);
     if (!ground) return false;
     let { growth } = this;
     if (growth?.column !== column || growth.row !== row || growth.ground !== ground) {
-      const steps = growTufts(x0, z0, ground, this.seed, this.level.density);
+      const steps = this.pasture.grow(x0, z0, this.level.density);
       growth = this.growth = { column, row, ground, steps, spentMs: 0 };
     }
     const startedAt = performance.now();
@@ -166,8 +189,10 @@ export class GrassChunkStreamer {
     this.cards.dispose();
   }
 
-  private survey({ focus, frustum }: Frame): void {
-    const { nearestMissing, growth } = this;
+  private survey({ focus, frustum }: Sight): void {
+    const { nearestMissing, growth, pasture } = this;
+    const { origin } = pasture;
+    const [focusX, focusZ] = [focus.x - origin.x, focus.z - origin.z];
     const fadeFar = tuftUniforms.uFadeFar.value;
     const reach = fadeFar + MARGIN;
     const half = GRASS_CHUNK_SIZE / 2;
@@ -177,21 +202,17 @@ export class GrassChunkStreamer {
     for (const mesh of this.group.children) mesh.visible = false;
 
     for (
-      let column = Math.floor((focus.x - reach) / GRASS_CHUNK_SIZE);
-      column * GRASS_CHUNK_SIZE < focus.x + reach;
+      let column = Math.floor((focusX - reach) / GRASS_CHUNK_SIZE);
+      column * GRASS_CHUNK_SIZE < focusX + reach;
       column++
     ) {
-      for (
-        let row = Math.floor((focus.z - reach) / GRASS_CHUNK_SIZE);
-        row * GRASS_CHUNK_SIZE < focus.z + reach;
-        row++
-      ) {
+      for (let row = Math.floor((focusZ - reach) / GRASS_CHUNK_SIZE); row * GRASS_CHUNK_SIZE < focusZ + reach; row++) {
         const x = column * GRASS_CHUNK_SIZE + half;
         const z = row * GRASS_CHUNK_SIZE + half;
         const distance = Math.sqrt(
-          Math.max(0, Math.abs(x - focus.x) - half) ** 2 + Math.max(0, Math.abs(z - focus.z) - half) ** 2,
+          Math.max(0, Math.abs(x - focusX) - half) ** 2 + Math.max(0, Math.abs(z - focusZ) - half) ** 2,
         );
-        const ground = distance <= reach && this.fineGround(x, z);
+        const ground = distance <= reach && pasture.groundAt(x, z);
         if (!ground) continue;
         const chunk = this.chunks.get(column * 65536 + row);
         if (chunk?.ground !== ground) {
@@ -203,8 +224,9 @@ export class GrassChunkStreamer {
         if (!chunk) continue;
         const { geometry } = chunk.mesh;
         chunk.lastUsed = this.surveys;
-        if (distance >= fadeFar || !geometry.boundingSphere || !frustum.intersectsSphere(geometry.boundingSphere))
-          continue;
+        if (distance >= fadeFar || !geometry.boundingSphere) continue;
+        ball.copy(geometry.boundingSphere).center.add(origin);
+        if (!frustum.intersectsSphere(ball)) continue;
         geometry.instanceCount = countBelow(
           chunk.tufts,
           lerp(1, THINNING.least, smoothstep(THINNING.from, 1, distance / fadeFar)),
@@ -223,10 +245,10 @@ export class GrassChunkStreamer {
     geometry.setAttribute('aLook', new InterleavedBufferAttribute(buffer, 4, 4));
     geometry.setAttribute('aShape', new InterleavedBufferAttribute(buffer, 3, 8));
     const [x, z] = [x0 + GRASS_CHUNK_SIZE / 2, z0 + GRASS_CHUNK_SIZE / 2];
-    geometry.boundingSphere = new Sphere(new Vector3(x, terrainHeight(x, z, this.seed), z), 0.85 * GRASS_CHUNK_SIZE);
+    geometry.boundingSphere = new Sphere(new Vector3(x, this.pasture.heightAt(x, z), z), 0.85 * GRASS_CHUNK_SIZE);
     const mesh = new Mesh(geometry, this.material);
     mesh.visible = mesh.frustumCulled = mesh.matrixAutoUpdate = false;
-    mesh.receiveShadow = true;
+    mesh.receiveShadow = mesh.matrixWorldNeedsUpdate = true;
     this.group.add(mesh);
     return mesh;
   }

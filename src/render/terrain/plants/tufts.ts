@@ -36,10 +36,10 @@ const VERGE = 4.2;
 const LAKE_REEDS = { upTo: 0.75, bedsFrom: 0.56, share: 0.5, stretch: 2.6, colour: linearRgb(0x74884a) };
 const MIRE_REEDS = { upTo: 0.7, bedsFrom: 0.5, share: 0.7, stretch: 3.7, colour: linearRgb(0x64684a) };
 // Steps of a sequence of which every beginning covers the square evenly: thinning out is drawing fewer.
-const SPREAD = { x: 0.7548777, z: 0.5698403 };
+export const SPREAD = { x: 0.7548777, z: 0.5698403 };
 
 /** Tufts in rising rank. */
-export function* growTufts(
+export function growTufts(
   x0: number,
   z0: number,
   ground: ChunkBuffers,
@@ -47,14 +47,25 @@ export function* growTufts(
   density: number,
 ): Steps<Float32Array> {
   const meadow = new Meadow(x0, z0, ground, seed);
-  const tries = Math.round((meadow.look.plants * NEAR_DENSITY * density * GRASS_CHUNK_SIZE ** 2) / 100);
+  return sowTufts(meadow.look.plants, density, (index, tufts, at) => {
+    const plant = meadow.plantAt(index);
+    if (plant) meadow.write(plant, tufts, at);
+    return plant !== null;
+  });
+}
+
+/** `sow` writes what grows at the place of a number, and answers whether anything does. `plants` grow on 100 square yards. */
+export function* sowTufts(
+  plants: number,
+  density: number,
+  sow: (index: number, tufts: Float32Array, at: number) => boolean,
+): Steps<Float32Array> {
+  const tries = Math.round((plants * NEAR_DENSITY * density * GRASS_CHUNK_SIZE ** 2) / 100);
   const tufts = new Float32Array(tries * TUFT_STRIDE);
   let end = 0;
   for (let index = 0; index < tries; index++) {
     if (index % TRIES_A_STEP === 0) yield;
-    const plant = meadow.plantAt(index);
-    if (!plant) continue;
-    meadow.write(plant, tufts, end);
+    if (!sow(index, tufts, end)) continue;
     tufts[end + RANK_OFFSET] = index / tries;
     end += TUFT_STRIDE;
   }

@@ -1,6 +1,6 @@
 // Calm water. It shows the painted sky and, without a second render, the hills behind it,
 // found by walking along the mirrored ray over a picture of the land's heights.
-import { Color, DoubleSide, ShaderMaterial, type Texture, Vector3, Vector4 } from 'three';
+import { Color, DoubleSide, type IUniform, ShaderMaterial, type Texture, Vector3, Vector4 } from 'three';
 import { type GraphicsProfile, graphicsProfile } from '../../../game/settings/graphics';
 import { daylightUniforms, sharedUniforms } from '../../assets/air';
 import { loadTexture } from '../../assets/loaders';
@@ -70,6 +70,12 @@ uniform float uTime, uSwellAmp, uInPieces;
 varying vec3 vPlace;
 varying vec2 vHeave; // slope
 ${wakeShader}
+#ifdef BROOK
+attribute vec3 aShore; // depth; slope of the shore; how white it runs
+attribute vec2 aWay;
+varying vec3 vShore, vView;
+varying vec2 vWay;
+#endif
 float heave(vec2 place, float gate, out vec2 slope) {
   vec2 warped = place + 3.0 * sin(place.yx * 0.043 + uTime * 0.11);
   float group = 0.5 + 0.5 * sin(warped.x * 0.021 + warped.y * 0.017 - uTime * 0.19);
@@ -90,6 +96,16 @@ float onCell(vec4 corners, vec2 at) {
     : corners.w + (1.0 - at.x) * (corners.y - corners.w) + (1.0 - at.y) * (corners.z - corners.w);
 }
 void main() {
+#ifdef BROOK
+  // In a frame of its own, as far out as that may stand.
+  vPlace = position;
+  vShore = aShore;
+  vWay = aWay;
+  vHeave = vec2(0.0);
+  vec4 seen = modelViewMatrix * vec4(position, 1.0);
+  vView = (vec4(seen.xyz, 0.0) * viewMatrix).xyz;
+  gl_Position = projectionMatrix * seen;
+#else
   vec3 local = position;
   float lift;
   if (uInPieces > 0.5) {
@@ -102,6 +118,7 @@ void main() {
   } else lift = heave(position.xz, aSwellGate, vHeave);
   vPlace = (modelMatrix * vec4(local, 1.0)).xyz;
   gl_Position = projectionMatrix * viewMatrix * vec4(vPlace + vec3(0.0, lift, 0.0), 1.0);
+#endif
 }`;
 
 const fragmentShader = /* glsl */ `
@@ -112,6 +129,10 @@ uniform vec4 uLandRect; // corner; one over the size
 uniform vec3 uDeep, uShallow, uMeadow, uSunlight, uFill, uWaders[${WADERS}];
 uniform vec4 uCut; // corners of what is drawn in pieces
 uniform float uTime, uClearTo, uStill, uInPieces;
+#ifdef BROOK
+varying vec3 vShore, vView;
+varying vec2 vWay;
+#endif
 ${wakeShader}
 ${skyShader}
 
@@ -149,15 +170,20 @@ vec3 mirrored(vec3 ray, float away) {
 
 void main() {
   if (uInPieces < 0.5 && all(lessThan(uCut.xy, vPlace.xz)) && all(lessThan(vPlace.xz, uCut.zw))) discard;
+#ifdef BROOK
+  vec3 view = vView;
+  vec2 land = vShore.xy, place = vPlace.xz - 0.55 * uTime * vWay;
+#else
   vec3 view = vPlace - cameraPosition;
+  vec2 land = landAt(vPlace.xz), place = vPlace.xz;
+#endif
   float away = length(view);
   vec3 toward = view / away;
-  vec2 land = landAt(vPlace.xz);
   float depth = max(0.0, land.x);
 
-  vec2 wave = texture2D(uNorm2, vPlace.xz * 0.045 + uTime * vec2(0.011, 0.004)).xy
-    + texture2D(uNorm1, vPlace.zx * 0.07 + uTime * vec2(-0.006, 0.017)).xy
-    + texture2D(uNorm3, vPlace.xz * 0.017 - uTime * vec2(0.004, 0.002)).xy * 1.4;
+  vec2 wave = texture2D(uNorm2, place * 0.045 + uTime * vec2(0.011, 0.004)).xy
+    + texture2D(uNorm1, place.yx * 0.07 + uTime * vec2(-0.006, 0.017)).xy
+    + texture2D(uNorm3, place * 0.017 - uTime * vec2(0.004, 0.002)).xy * 1.4;
   wave = (wave - 1.7) * (1.2 - 0.85 * uStill);
   float rings = 0.0;
   for (int i = 0; i < ${WADERS}; i++) {
@@ -190,6 +216,12 @@ void main() {
     float edge = depth / clamp(land.y * 4.0, 0.5, 3.0) + wave.x * 0.2 + 0.05 * sin(uTime * 0.9 + 0.2 * (vPlace.x + vPlace.z));
     float lines = 0.55 * (1.0 - smoothstep(0.06, 0.15, edge)) + 0.22 * (1.0 - smoothstep(0.0, 0.05, abs(edge - 0.38)));
     float foam = min(1.0, exp(-away / 45.0) * lines * (1.0 - 0.96 * uStill) + (0.5 - 0.35 * uStill) * rings);
+#ifdef BROOK
+    // White water is drawn out along its way, and breaks up as it runs.
+    float across = dot(vPlace.xz, vec2(vWay.y, -vWay.x)), onward = dot(vPlace.xz, vWay) - vPlace.y - 2.6 * uTime;
+    float strands = texture2D(uNorm1, vec2(0.21 * across, 0.035 * onward)).x + texture2D(uNorm2, vec2(0.47 * across + 0.3, 0.09 * onward)).y;
+    foam = max(foam, smoothstep(1.28 - 0.75 * vShore.z, 1.5 - 0.62 * vShore.z, strands) * smoothstep(0.0, 0.2, vShore.z) * smoothstep(0.0, 0.09, depth));
+#endif
     colour = mix(colour, vec3(0.95, 0.98, 1.0) * ambient * 1.5, foam);
     opacity = max(max(mix(0.15, 0.95, smoothstep(0.0, 1.15 * uClearTo, depth)), mirror), foam) * smoothstep(0.0, 0.06, depth);
   } else {
@@ -229,6 +261,20 @@ export function createWaterMaterial(
     { MIRROR_STEPS: MIRROR_STEPS[Math.round(quality) - 1] },
   );
 }
+
+/** Water that isn't level, in a frame of its own. Each corner knows its shore by `aShore`, and by `aWay` where it runs. */
+export const createBrookMaterial = (look: Record<string, IUniform>): ShaderMaterial =>
+  waterMaterial(
+    {
+      ...waterUniforms,
+      uCut: { value: new Vector4() },
+      uInPieces: { value: 0 },
+      uWaveEnabled: { value: 0 },
+      uWaders: { value: waterUniforms.uWaders.value.map(() => new Vector3()) },
+      ...look,
+    },
+    { BROOK: '', MIRROR_STEPS: 0 },
+  );
 
 /** The same water, where wakes move it. */
 export const inPieces = ({ uniforms, defines }: ShaderMaterial): ShaderMaterial =>
