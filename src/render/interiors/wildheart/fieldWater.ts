@@ -29,10 +29,10 @@ export const runnelX = (side: number, z: number): number => side * (2 + (SPOUT.x
 const waterMaterial = () =>
   sharedMaterial('field-water', () =>
     createBrookMaterial({
-      uDeep: { value: new Color(0x0a6c74) },
-      uShallow: { value: new Color(0x58d0ba) },
+      uDeep: { value: new Color(0x0b5a5c) },
+      uShallow: { value: new Color(0x52b89c) },
       uMeadow: { value: new Color(0x2c6430) },
-      uClearTo: { value: 1.5 },
+      uClearTo: { value: 2.4 },
       uStill: { value: 0.12 },
     }),
   );
@@ -135,23 +135,35 @@ const wet = (geometry: BufferGeometry): Mesh => Object.assign(new Mesh(geometry,
 export const buildWildheartStreams = (): Mesh =>
   wet(mergeGeometries([...wildheartSprings.flatMap(spring), ...[-1, 1].flatMap(runnel)]));
 
+/** Half its breadth. It wells up in round basins, behind the gate and before the arena. */
+export function riverHalf(z: number): number {
+  const well = (out: number) => Math.sqrt(Math.max(0, 1 - Math.max(0, out) ** 2));
+  const swelling = Math.sin((Math.PI * (z - 34)) / 143) ** 2;
+  const narrows = 0.35 + 0.65 * smoothstep(34, 58, z);
+  return (8 + 2.5 * swelling) * narrows * well((z - 163) / 14) * well((42 - z) / 8);
+}
+
 /** One arm of the river, from its spring to where it sinks into the pool. */
 function river(from: number, to: number, way: Point): BufferGeometry {
   return surface(16, Math.round(Math.abs(to - from) / 1.1), (u, v) => {
     const z = from + (to - from) * v;
-    // It wells up in a round basin before the arena.
-    const well = Math.sqrt(1 - Math.max(0, (z - 163) / 14) ** 2);
-    const swelling = Math.sin((Math.PI * (z - 34)) / 143) ** 2;
-    const half = (8 + 2.5 * swelling) * (0.35 + 0.65 * smoothstep(34, 58, z)) * well;
+    const half = riverHalf(z);
     const fall = Math.abs(wildheartStreamLevel(z + 1.2) - wildheartStreamLevel(z - 1.2)) / 2.4;
     const x = wildheartRiverX(z) - way.z * -u * half;
+    const level = wildheartStreamLevel(z);
     // Its edges dip under the banks. Where there is no bank they run out, or one would see how straight they are.
-    const y = wildheartStreamLevel(z) - 0.35 * u ** 6;
+    const y = level - 0.35 * u ** 6;
     const shallows = 0.28 * (1 - Math.abs(u)) * half - 0.03;
-    const sunk = smoothstep(0, 4, Math.abs(z - to));
+    const sunk = smoothstep(0.03, 0.4, level - WILDHEART_POOL_LEVEL);
     const depth = Math.min(y - wildheartFloor(x, z), shallows) + (u * u < 1 ? 4.5 * (1 - u * u) ** 3 : 0);
     return { x, y, z, depth: depth * sunk, way, white: smoothstep(0.09, 0.3, fall) };
   });
+}
+
+/** How far a point lies above the water that is nearest to it. */
+export function heightOverWater(x: number, y: number, z: number): number {
+  const byRiver = z > 34 && z < 177 && Math.abs(x - wildheartRiverX(z)) < 0.94 * riverHalf(z);
+  return y - (byRiver ? wildheartStreamLevel(z) : WILDHEART_POOL_LEVEL);
 }
 
 export function buildWildheartWater(): Mesh {

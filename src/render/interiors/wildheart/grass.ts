@@ -2,11 +2,8 @@
 
 import { Frustum, type Vector3 } from 'three';
 import {
-  WILDHEART_POOL_LEVEL,
   WILDHEART_TRAILS,
   wildheartFloor,
-  wildheartRiverX,
-  wildheartStreamLevel,
   wildheartTrailDistance,
   wildheartTrailX,
   wildheartWaterMask,
@@ -19,10 +16,11 @@ import { graphicsProfile } from '../../../game/settings/graphics';
 import { runInSlices } from '../../pacing/gpuWorkQueue';
 import { GrassChunkStreamer } from '../../terrain/plants/grassChunkStreamer';
 import { GRASS_CHUNK_SIZE, SPREAD, sowTufts } from '../../terrain/plants/tufts';
+import { heightOverWater } from './fieldWater';
 import type { WildheartSoil } from './soil';
 
 const PLANTS = 95; // on 100 square yards, as in the jungle above
-const REED = linearRgb(0x7c9a4c);
+const REED = linearRgb(0x5c7c3a);
 /** Yards from the middle of a trail. */
 const TRODDEN = 3.2;
 const EDGE = { aside: 89, near: -28, far: 246 };
@@ -47,23 +45,22 @@ function sproutAt(x: number, y: number, z: number, roll: (kind: number) => numbe
   const fromTrail = wildheartTrailDistance(x, z);
   if (fromTrail < 0.5 + 0.9 * roll(1)) return null;
   for (const side of WILDHEART_TRAILS) if (Math.abs(x - wildheartTrailX(side, z)) < TRODDEN) return null;
-  const byStream = z > 34 && z < 178 && Math.abs(x - wildheartRiverX(z)) < 9;
-  const overWater = y - (byStream ? wildheartStreamLevel(z) : WILDHEART_POOL_LEVEL);
+  const overWater = heightOverWater(x, y, z);
   const isBed = valueNoise(0.16 * x, 0.16 * z, 23) > 0.56;
   sprout.reed = isBed && overWater < 0.55 && overWater > -0.3 && roll(2) < 0.62;
   if (!sprout.reed && overWater < 0.14) return null;
   const rise = Math.hypot(wildheartFloor(x + 0.5, z) - y, wildheartFloor(x, z + 0.5) - y) * 2;
   if (rise > STEEPEST) return null;
 
-  const drift = smoothstep(0.6, 0.68, fractalNoise(0.1 * x, 0.1 * z, 55, 2));
+  const drift = smoothstep(0.62, 0.72, fractalNoise(0.13 * x, 0.13 * z, 55, 2));
   const byWater = wildheartWaterMask(x, z) > 0.2;
   // About the water no grass grows, but low herbs, and flowers among them.
-  const isFlower = !sprout.reed && roll(3) < (byWater ? 0.1 + 0.4 * drift : 0.4 * drift);
+  const isFlower = !sprout.reed && roll(3) < (byWater ? 0.015 + 0.2 * drift : 0.13 * drift);
   sprout.flower = isFlower ? 1 + Math.floor(fractalNoise(0.03 * x, 0.03 * z, 66, 1) * 3.99) : 0;
   const isTall = !byWater && fromTrail > 5 && valueNoise(0.55 * x, 0.55 * z, 31) > 0.72;
   const wild = smoothstep(1, 12, fromTrail);
-  sprout.size = sprout.reed ? 0.8 : isFlower ? 0.55 : isTall ? 0.95 : byWater ? 0.5 : lerp(0.58, 0.82, wild);
-  sprout.stretch = sprout.reed ? 2.7 : isFlower ? 1.9 : isTall ? 2.3 : byWater ? 0.7 : lerp(0.85, 1.55, wild);
+  sprout.size = sprout.reed ? 0.8 : isFlower ? 0.55 : isTall ? 1.1 : byWater ? 0.6 : lerp(0.66, 0.95, wild);
+  sprout.stretch = sprout.reed ? 2.7 : isFlower ? 1.9 : isTall ? 2.3 : byWater ? 0.9 : lerp(1, 1.9, wild);
   sprout.shade = isTall ? 0.78 : 1;
   return sprout;
 }

@@ -11,8 +11,8 @@ import {
 import { decorModels } from '../../../game/content/models/decor';
 import { dressingModel, loadDressingModels } from '../../dressing/dressingModels';
 import { instancePlants } from '../../dressing/plantTemplates';
-import { propBatch } from '../../dressing/propAssets';
-import type { PropPlacement } from '../../dressing/zoneFeature';
+import { propAssetMeshes } from '../../dressing/propAssets';
+import { instancePlacements, type PropPlacement } from '../../dressing/zoneFeature';
 import { drawAt } from '../dressings';
 
 const TREES = ['/models/foliage/twisted_1.glb', '/models/foliage/twisted_2.glb', '/models/foliage/oak_2.glb'];
@@ -37,8 +37,15 @@ const onGround = (x: number, z: number, rot: number, s: number, sunk = 0.1): Pro
 
 const flank = (k: number): number => (k % 4 ? -1 : 1) * (56 + drawAt(k, 31) * 22);
 
-const batchOf = (url: string, placements: PropPlacement[]): Object3D[] =>
-  dressingModel(url) ? propBatch(url, placements) : [];
+/** In the shade of the valley leaves are less bright than on the coast. */
+const SHADED = { Leaves: 0xa4ac84 };
+
+function batchOf(url: string, placements: PropPlacement[]): Object3D[] {
+  if (!dressingModel(url)) return [];
+  return propAssetMeshes(url, { plain: true, dyes: SHADED }).parts.flatMap(
+    ({ geometry, material }) => instancePlacements(geometry, material, placements) ?? [],
+  );
+}
 
 /** Over its deep places. */
 function liliesOnPool(): PropPlacement[] {

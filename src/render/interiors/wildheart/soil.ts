@@ -5,8 +5,6 @@ import {
   WILDHEART_POOL_LEVEL,
   wildheartFloor,
   wildheartProps,
-  wildheartRiverX,
-  wildheartStreamLevel,
   wildheartTrailDistance,
   wildheartTrailX,
   wildheartTrees,
@@ -22,6 +20,7 @@ import { sightSubject } from '../../dressing/merging/sightHole';
 import { sharedMaterial } from '../../dressing/propAssets';
 import { createGroundElsewhere } from '../../terrain/groundMaterial';
 import { drawAt } from '../dressings';
+import { heightOverWater } from './fieldWater';
 
 export const FIELD = { width: 184, length: 280, middle: 109 };
 const NEAREST_Z = FIELD.middle - FIELD.length / 2;
@@ -43,12 +42,6 @@ const wildheartGroundMaterial = (): Material =>
 const noise = (x: number, z: number, scale: number, seed: number, octaves = 2): number =>
   fractalNoise(scale * x, scale * z, seed, octaves);
 
-/** How far above the nearest water. */
-function heightOverWater(x: number, z: number, y: number): number {
-  const byStream = z > 34 && z < 178 && Math.abs(x - wildheartRiverX(z)) < 9;
-  return y - (byStream ? wildheartStreamLevel(z) : WILDHEART_POOL_LEVEL);
-}
-
 /** Old green, an older way of slabs through it, and wet stones where the water runs. */
 function paintAt(x: number, z: number, y: number, steep: number): Readonly<GroundPaint> {
   const [broad, fine] = [noise(x, z, 0.045, 53, 3), noise(x, z, 0.16, 59)];
@@ -61,19 +54,20 @@ function paintAt(x: number, z: number, y: number, steep: number): Readonly<Groun
     smoothstep(176, 200, z),
     smoothstep(0.44, 0.58, noise(x, z, 0.035, 67)),
   );
-  const wet = 1 - smoothstep(-0.05, 0.5, heightOverWater(x, z, y));
+  const overWater = heightOverWater(x, y, z);
+  const young = smoothstep(30, 50, z) * (1 - smoothstep(168, 184, z));
   return layGrounds([
     ['jungleGrass', 1, broad],
     ['lush', 0.8 * smoothstep(0.5, 0.62, noise(x, z, 0.07, 71)), fine],
     ['moss', 0.7 * smoothstep(0.52, 0.62, noise(x, z, 0.09, 73)), fine],
     ['leafLitter', smoothstep(46, 62, aside) * smoothstep(0.46, 0.58, noise(x, z, 0.12, 79)), fine],
     ['wetRock', 0.9 * smoothstep(0.5, 0.85, steep), fine],
-    ['trodden', 0.75 * (1 - smoothstep(1.4, 4.2, fromTrail)), fine],
-    ['flagstones', (0.45 + 0.55 * kept) * (1 - smoothstep(0.6, 3, fromTrail)), broad],
-    ['flagstones', 0.97 * inArena, fine],
+    ['trodden', 0.5 * young * (1 - smoothstep(1.4, 4.2, fromTrail)), fine],
+    ['mossyPaving', (0.6 + 0.4 * kept) * (1 - smoothstep(0.6, 3, fromTrail)), broad],
+    ['mossyPaving', 0.97 * inArena, 0.5 + 0.5 * fine],
     ['moss', 0.5 * smoothstep(0.55, 0.66, noise(x, z, 0.15, 83)) * smoothstep(170, 190, z) * (1 - inArena), fine],
-    ['mud', 0.55 * (1 - smoothstep(0.2, 0.9, heightOverWater(x, z, y))), fine],
-    ['gravel', wet, fine],
+    ['moss', 0.6 * (1 - smoothstep(0.2, 0.8, overWater)), fine],
+    ['gravel', 1 - smoothstep(-0.1, 0.16, overWater), fine],
   ]);
 }
 
@@ -104,7 +98,10 @@ export function buildWildheartSoil(lowGfx: boolean): WildheartSoil {
     position.setY(i, y);
     const rise = Math.hypot(wildheartFloor(x + 1, z) - y, wildheartFloor(x, z + 1) - y);
     const { color, splat, extra } = paintAt(x, z, y, rise);
-    colours.set([color.r, color.g, color.b], 3 * i);
+    // Light comes through crowns that nobody sees.
+    const dapple = 0.74 + 0.36 * smoothstep(0.42, 0.6, noise(x, z, 0.085, 89)) + 0.26 * smoothstep(160, 200, z);
+    const light = Math.min(1.1, dapple);
+    colours.set([light * color.r, light * color.g, Math.sqrt(light) * color.b], 3 * i);
     splats.set(splat, 4 * i);
     extras.set(extra, 4 * i);
   }

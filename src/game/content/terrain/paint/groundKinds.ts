@@ -23,6 +23,7 @@ const table = {
   gravel:     { colours: [0x68625a, 0x90887a], splat: [0, 1, 0, 0], litter: 0.9 },
   bareRock:   { colours: [0x6c6a66, 0x8f8a80], splat: [0, 0, 1, 0] },
   flagstones: { colours: [0x4a4a34, 0x625c42], splat: [0.1, 0.9, 0, 0], flagstones: 1 },
+  mossyPaving: { colours: [0x37532a, 0x55703a], splat: [0.72, 0.28, 0, 0], flagstones: 1 },
   sand:       { colours: [0xb5a172, 0xd2bf90], splat: [0, 0, 0, 1] },
   mud:        { colours: [0x453a28, 0x5f5038], splat: [0.05, 0.95, 0, 0], mud: 1 },
   blackMud:   { colours: [0x1d1c18, 0x33302a], splat: [0, 1, 0, 0], mud: 1 },
