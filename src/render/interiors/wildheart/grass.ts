@@ -61,7 +61,7 @@ function sproutAt(x: number, y: number, z: number, roll: (kind: number) => numbe
   const wild = smoothstep(1, 12, fromTrail);
   sprout.size = sprout.reed ? 0.8 : isFlower ? 0.55 : isTall ? 1.1 : byWater ? 0.6 : lerp(0.66, 0.95, wild);
   sprout.stretch = sprout.reed ? 2.7 : isFlower ? 1.9 : isTall ? 2.3 : byWater ? 0.9 : lerp(1, 1.9, wild);
-  sprout.shade = isTall ? 0.78 : 1;
+  sprout.shade = isTall ? 0.88 : 1.06;
   return sprout;
 }
 

@@ -38,12 +38,13 @@ const onGround = (x: number, z: number, rot: number, s: number, sunk = 0.1): Pro
 const flank = (k: number): number => (k % 4 ? -1 : 1) * (56 + drawAt(k, 31) * 22);
 
 /** In the shade of the valley leaves are less bright than on the coast. */
-const SHADED = { Leaves: 0xa4ac84 };
+const SHADED = 0xb4bc94;
 
 function batchOf(url: string, placements: PropPlacement[]): Object3D[] {
   if (!dressingModel(url)) return [];
-  return propAssetMeshes(url, { plain: true, dyes: SHADED }).parts.flatMap(
-    ({ geometry, material }) => instancePlacements(geometry, material, placements) ?? [],
+  const shaded = placements.map((place) => ({ ...place, tint: SHADED }));
+  return propAssetMeshes(url, { plain: true }).parts.flatMap(
+    ({ geometry, material }) => instancePlacements(geometry, material, shaded, true) ?? [],
   );
 }
 

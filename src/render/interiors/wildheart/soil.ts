@@ -99,7 +99,7 @@ export function buildWildheartSoil(lowGfx: boolean): WildheartSoil {
     const rise = Math.hypot(wildheartFloor(x + 1, z) - y, wildheartFloor(x, z + 1) - y);
     const { color, splat, extra } = paintAt(x, z, y, rise);
     // Light comes through crowns that nobody sees.
-    const dapple = 0.74 + 0.36 * smoothstep(0.42, 0.6, noise(x, z, 0.085, 89)) + 0.26 * smoothstep(160, 200, z);
+    const dapple = 0.82 + 0.32 * smoothstep(0.42, 0.6, noise(x, z, 0.085, 89)) + 0.26 * smoothstep(160, 200, z);
     const light = Math.min(1.1, dapple);
     colours.set([light * color.r, light * color.g, Math.sqrt(light) * color.b], 3 * i);
     splats.set(splat, 4 * i);

@@ -219,8 +219,8 @@ void main() {
 #ifdef BROOK
     // White water is drawn out along its way, and breaks up as it runs.
     float across = dot(vPlace.xz, vec2(vWay.y, -vWay.x)), onward = dot(vPlace.xz, vWay) - vPlace.y - 2.6 * uTime;
-    float strands = texture2D(uNorm1, vec2(0.11 * across, 0.02 * onward)).x + texture2D(uNorm2, vec2(0.23 * across + 0.3, 0.045 * onward)).y;
-    foam = max(foam, 0.8 * smoothstep(1.24 - 0.34 * vShore.z, 1.6 - 0.36 * vShore.z, strands) * smoothstep(0.0, 0.2, vShore.z) * smoothstep(0.0, 0.09, depth));
+    float strands = 0.62 * airNoise(vec2(2.3 * across, 0.34 * onward)) + 0.38 * airNoise(vec2(5.7 * across, 0.9 * onward) + 7.0);
+    foam = max(foam, 0.85 * smoothstep(0.72 - 0.42 * vShore.z, 0.98 - 0.4 * vShore.z, strands) * smoothstep(0.0, 0.2, vShore.z) * smoothstep(0.0, 0.09, depth));
 #endif
     colour = mix(colour, vec3(0.95, 0.98, 1.0) * ambient * 1.5, foam);
     opacity = max(max(mix(0.15, 0.95, smoothstep(0.0, 1.15 * uClearTo, depth)), mirror), foam) * smoothstep(0.0, 0.06, depth);
