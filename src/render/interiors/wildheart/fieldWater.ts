@@ -85,7 +85,7 @@ function basin(middle: Point, [halfX, halfZ]: readonly [number, number], fall: P
     const [x, z] = [middle.x + halfX * u, middle.z + halfZ * (2 * v - 1)];
     const rim = 1 - u * u - (2 * v - 1) ** 2;
     const white = Math.max(0, 0.95 - 0.3 * Math.hypot(x - fall.x, z - fall.z));
-    return { x, y: wildheartFloor(x, z) + 0.3 * Math.max(-0.2, rim), z, depth: 0.9 * rim, way, white };
+    return { x, y: wildheartFloor(x, z) + 0.22 * Math.max(-0.25, rim), z, depth: 0.9 * rim, way, white };
   });
 }
 

@@ -28,11 +28,12 @@ export function buildWildheartLandmark(cast: KitPlacements, { kind, x, z, rot, s
  */
 export function buildWildheartHead(cast: KitPlacements, fires: Fires): void {
   const { y, z, size } = GREAT_PYRAMID;
-  cast.add('great_pyramid', 0, y, z, 0, size);
+  // For a camera that has its back to them they aren't there.
+  cast.add('great_pyramid', 0, y, z, Math.PI, size, { seenFrom: 'front' });
   for (const side of [-1, 1]) {
     const x = side * SPOUT.x;
     const floor = wildheartFloor(x, 240);
-    cast.add('jaguar_spout', x, floor, SPOUT.z, 0, 2);
+    cast.add('jaguar_spout', x, floor, SPOUT.z, Math.PI, 2, { seenFrom: 'front' });
     fires.light(x, floor + 5, 238, WATERLIGHT, 46, 20, 0);
     edgeRunnel(cast, side);
   }

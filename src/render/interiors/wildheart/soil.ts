@@ -34,10 +34,9 @@ export function followCarpet(home: Vector3): void {
   carpetRing.set(x - home.x, z - home.z, graphicsProfile().bladeCarpetRadius);
 }
 
+/** New for each visit, since the land's pictures go with its renderer. */
 const wildheartGroundMaterial = (): Material =>
-  sharedMaterial('wildheart-ground', () =>
-    createGroundElsewhere({ waterLevel: () => WILDHEART_POOL_LEVEL, carpetRing }),
-  );
+  createGroundElsewhere({ waterLevel: () => WILDHEART_POOL_LEVEL, carpetRing });
 
 const noise = (x: number, z: number, scale: number, seed: number, octaves = 2): number =>
   fractalNoise(scale * x, scale * z, seed, octaves);
@@ -52,7 +51,7 @@ function paintAt(x: number, z: number, y: number, steep: number): Readonly<Groun
   const kept = Math.max(
     1 - smoothstep(20, 44, z),
     smoothstep(176, 200, z),
-    smoothstep(0.44, 0.58, noise(x, z, 0.035, 67)),
+    smoothstep(0.38, 0.54, noise(x, z, 0.035, 67)),
   );
   const overWater = heightOverWater(x, y, z);
   const young = smoothstep(30, 50, z) * (1 - smoothstep(168, 184, z));

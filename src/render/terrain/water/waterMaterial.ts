@@ -1,6 +1,16 @@
 // Calm water. It shows the painted sky and, without a second render, the hills behind it,
 // found by walking along the mirrored ray over a picture of the land's heights.
-import { Color, DoubleSide, type IUniform, ShaderMaterial, type Texture, Vector3, Vector4 } from 'three';
+import {
+  Color,
+  DoubleSide,
+  FrontSide,
+  type IUniform,
+  ShaderMaterial,
+  type Side,
+  type Texture,
+  Vector3,
+  Vector4,
+} from 'three';
 import { type GraphicsProfile, graphicsProfile } from '../../../game/settings/graphics';
 import { daylightUniforms, sharedUniforms } from '../../assets/air';
 import { loadTexture } from '../../assets/loaders';
@@ -220,7 +230,7 @@ void main() {
     // White water is drawn out along its way, and breaks up as it runs.
     float across = dot(vPlace.xz, vec2(vWay.y, -vWay.x)), onward = dot(vPlace.xz, vWay) - vPlace.y - 2.6 * uTime;
     float strands = 0.62 * airNoise(vec2(2.3 * across, 0.34 * onward)) + 0.38 * airNoise(vec2(5.7 * across, 0.9 * onward) + 7.0);
-    foam = max(foam, 0.85 * smoothstep(0.72 - 0.42 * vShore.z, 0.98 - 0.4 * vShore.z, strands) * smoothstep(0.0, 0.2, vShore.z) * smoothstep(0.0, 0.09, depth));
+    foam = max(foam, 0.75 * smoothstep(0.74 - 0.42 * vShore.z, 0.98 - 0.4 * vShore.z, strands) * smoothstep(0.0, 0.2, vShore.z) * smoothstep(0.0, 0.09, depth));
 #endif
     colour = mix(colour, vec3(0.95, 0.98, 1.0) * ambient * 1.5, foam);
     opacity = max(max(mix(0.15, 0.95, smoothstep(0.0, 1.15 * uClearTo, depth)), mirror), foam) * smoothstep(0.0, 0.06, depth);
@@ -274,13 +284,19 @@ export const createBrookMaterial = (look: Record<string, IUniform>): ShaderMater
       ...look,
     },
     { BROOK: '', MIRROR_STEPS: 0 },
+    // From behind a fall one sees through it.
+    FrontSide,
   );
 
 /** The same water, where wakes move it. */
 export const inPieces = ({ uniforms, defines }: ShaderMaterial): ShaderMaterial =>
   waterMaterial({ ...uniforms, uInPieces: { value: 1 } }, defines);
 
-const waterMaterial = (uniforms: ShaderMaterial['uniforms'], defines: ShaderMaterial['defines']): ShaderMaterial =>
+const waterMaterial = (
+  uniforms: ShaderMaterial['uniforms'],
+  defines: ShaderMaterial['defines'],
+  side: Side = DoubleSide,
+): ShaderMaterial =>
   new ShaderMaterial({
     name: 'water',
     uniforms,
@@ -289,6 +305,6 @@ const waterMaterial = (uniforms: ShaderMaterial['uniforms'], defines: ShaderMate
     fragmentShader,
     transparent: true,
     depthWrite: false,
-    side: DoubleSide,
+    side,
     forceSinglePass: true,
   });

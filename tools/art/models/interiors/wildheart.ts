@@ -369,9 +369,12 @@ export function boneBrazier(model: SolidModel): void {
 
 /**
  * The head of the valley: the pyramid that the one with the shrine is only the threshold of. A unit of it is five yards,
- * for it is never seen from near. Its foot is at z 0, and it rises toward +z.
+ * for it is never seen from near. Its foot is at z 0.
  */
-export function greatPyramid(model: SolidModel): void {
+export const greatPyramid = (model: SolidModel): void => model.within(at(0, 0, 0, Math.PI), () => raiseTerraces(model));
+
+/** Toward +z. */
+function raiseTerraces(model: SolidModel): void {
   const rise = 1.5;
   for (let tier = 0; tier < 7; tier++) {
     const [half, y, z] = [14 - 1.5 * tier, rise * tier, 1.25 * tier];
@@ -510,8 +513,11 @@ function overgrow(model: SolidModel, half: number, y: number, z: number): void {
   }
 }
 
-/** A jaguar's head as high as a house, from whose jaws a spring falls. A unit is two yards. It looks to -z, and its lip is at y 2.1. */
-export function jaguarSpout(model: SolidModel): void {
+/** A jaguar's head as high as a house, from whose jaws a spring falls. A unit is two yards, and its lip is at y 2. */
+export const jaguarSpout = (model: SolidModel): void => model.within(at(0, 0, 0, Math.PI), () => carveHead(model));
+
+/** It looks to -z. */
+function carveHead(model: SolidModel): void {
   const stone = (place: Matrix4, size: Triple, more = {}) =>
     model.box(place, size, anyLime(model), { bevel: 0.16, jitter: 0.02, closed: true, ...more });
   // Neck and skull, in courses.
