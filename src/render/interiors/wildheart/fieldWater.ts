@@ -85,7 +85,7 @@ function basin(middle: Point, [halfX, halfZ]: readonly [number, number], fall: P
     const [x, z] = [middle.x + halfX * u, middle.z + halfZ * (2 * v - 1)];
     const rim = 1 - u * u - (2 * v - 1) ** 2;
     const white = Math.max(0, 0.95 - 0.3 * Math.hypot(x - fall.x, z - fall.z));
-    return { x, y: wildheartFloor(x, z) + 0.22 * Math.max(-0.25, rim), z, depth: 0.9 * rim, way, white };
+    return { x, y: wildheartFloor(x, z) + 0.22 * Math.max(-0.25, rim), z, depth: 1.8 * rim, way, white };
   });
 }
 
@@ -98,7 +98,7 @@ function spring({ x: top, z: along }: Point): BufferGeometry[] {
     const half = 2.05 + 0.85 * v + 0.42 * (drawAt(Math.round(x), along) - 0.5);
     const z = along + 0.9 * Math.sin(0.7 * x + along) * v - way.x * u * half;
     const bulge = 1 - u * u;
-    return { x, y: wildheartFloor(x, z) + 0.34 * bulge - 0.03, z, depth: 0.8 * bulge, way, white: 0.95 - 0.2 * v };
+    return { x, y: wildheartFloor(x, z) + 0.34 * bulge - 0.03, z, depth: 2.6 * bulge, way, white: 0.95 - 0.2 * v };
   });
   const bend = along + 0.9 * Math.sin(0.7 * foot + along);
   return [fall, basin({ x: foot + way.x * 1.8, z: bend }, [4.4, 3.4], { x: foot, z: bend }, way)];
@@ -110,10 +110,12 @@ function runnel(side: number): BufferGeometry[] {
   const x0 = side * SPOUT.x;
   const fall = surface(10, 14, (u, v) => {
     const drop = Math.max(0, (v - 0.25) / 0.75);
+    // So steep in the throat that a camera there, behind who stands below, sees nothing of it.
+    const swallowed = 2.3 * (1 - Math.min(1, v / 0.25));
     return {
       x: x0 - u * (lip.half - 0.6 * drop),
-      y: PLAZA + lip.y + 0.12 - (lip.y + 0.1) * drop * drop,
-      z: lip.z + 3 * (1 - Math.min(1, v / 0.25)) - 1.5 * drop,
+      y: PLAZA + lip.y + 0.12 + swallowed - (lip.y + 0.1) * drop * drop,
+      z: lip.z + swallowed - 1.5 * drop,
       depth: 1.2 * (1 - u * u) + 0.1,
       way: SOUTH,
       white: 0.55 + 0.45 * v,
@@ -158,6 +160,15 @@ function river(from: number, to: number, way: Point): BufferGeometry {
     const depth = Math.min(y - wildheartFloor(x, z), shallows) + (u * u < 1 ? 4.5 * (1 - u * u) ** 3 : 0);
     return { x, y, z, depth: depth * sunk, way, white: smoothstep(0.09, 0.3, fall) };
   });
+}
+
+/** 1 in the bed of a spring or a runnel, and 0 from some yards beside it. */
+export function runnelShare(x: number, z: number): number {
+  const aside = wildheartSprings
+    .filter((at) => Math.sign(at.x) === Math.sign(x) && Math.abs(x) > 50)
+    .map((at) => Math.abs(z - at.z) - 1.6);
+  if (z > RUNNEL.to && z < 244) aside.push(Math.abs(Math.abs(x) - runnelX(1, z)) - 0.6);
+  return 1 - smoothstep(0, 1.8, Math.min(...aside));
 }
 
 /** How far a point lies above the water that is nearest to it. */

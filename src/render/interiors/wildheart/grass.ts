@@ -16,7 +16,7 @@ import { graphicsProfile } from '../../../game/settings/graphics';
 import { runInSlices } from '../../pacing/gpuWorkQueue';
 import { GrassChunkStreamer } from '../../terrain/plants/grassChunkStreamer';
 import { GRASS_CHUNK_SIZE, SPREAD, sowTufts } from '../../terrain/plants/tufts';
-import { heightOverWater } from './fieldWater';
+import { heightOverWater, runnelShare } from './fieldWater';
 import type { WildheartSoil } from './soil';
 
 const PLANTS = 95; // on 100 square yards, as in the jungle above
@@ -27,6 +27,10 @@ const EDGE = { aside: 89, near: -28, far: 246 };
 const STEEPEST = 1.1;
 
 const ground: Rgb = { r: 0, g: 0, b: 0 };
+
+/** They stand in drifts. */
+const flowering = (x: number, z: number, byWater: boolean): number =>
+  Math.max(byWater ? 0.08 : 0, smoothstep(0.62, 0.72, fractalNoise(0.13 * x, 0.13 * z, 55, 2)));
 
 interface Sprout {
   size: number;
@@ -45,17 +49,17 @@ function sproutAt(x: number, y: number, z: number, roll: (kind: number) => numbe
   const fromTrail = wildheartTrailDistance(x, z);
   if (fromTrail < 0.5 + 0.9 * roll(1)) return null;
   for (const side of WILDHEART_TRAILS) if (Math.abs(x - wildheartTrailX(side, z)) < TRODDEN) return null;
+  if (runnelShare(x, z) > 0.4) return null;
   const overWater = heightOverWater(x, y, z);
-  const isBed = valueNoise(0.16 * x, 0.16 * z, 23) > 0.56;
-  sprout.reed = isBed && overWater < 0.55 && overWater > -0.3 && roll(2) < 0.62;
+  sprout.reed = overWater < 0.55 && overWater > -0.3 && roll(2) < 0.62 && valueNoise(0.16 * x, 0.16 * z, 23) > 0.56;
   if (!sprout.reed && overWater < 0.14) return null;
-  const rise = Math.hypot(wildheartFloor(x + 0.5, z) - y, wildheartFloor(x, z + 0.5) - y) * 2;
-  if (rise > STEEPEST) return null;
+  // Only the sides of the valley are steep.
+  if (Math.abs(x) > 50 && Math.hypot(wildheartFloor(x + 1, z) - y, wildheartFloor(x, z + 1) - y) > STEEPEST)
+    return null;
 
-  const drift = smoothstep(0.62, 0.72, fractalNoise(0.13 * x, 0.13 * z, 55, 2));
-  const byWater = wildheartWaterMask(x, z) > 0.2;
   // About the water no grass grows, but low herbs, and flowers among them.
-  const isFlower = !sprout.reed && roll(3) < (byWater ? 0.015 + 0.2 * drift : 0.13 * drift);
+  const byWater = wildheartWaterMask(x, z) > 0.2;
+  const isFlower = !sprout.reed && roll(3) < (byWater ? 0.2 : 0.13) * flowering(x, z, byWater);
   sprout.flower = isFlower ? 1 + Math.floor(fractalNoise(0.03 * x, 0.03 * z, 66, 1) * 3.99) : 0;
   const isTall = !byWater && fromTrail > 5 && valueNoise(0.55 * x, 0.55 * z, 31) > 0.72;
   const wild = smoothstep(1, 12, fromTrail);

@@ -20,7 +20,7 @@ import { sightSubject } from '../../dressing/merging/sightHole';
 import { sharedMaterial } from '../../dressing/propAssets';
 import { createGroundElsewhere } from '../../terrain/groundMaterial';
 import { drawAt } from '../dressings';
-import { heightOverWater } from './fieldWater';
+import { heightOverWater, runnelShare } from './fieldWater';
 
 export const FIELD = { width: 184, length: 280, middle: 109 };
 const NEAREST_Z = FIELD.middle - FIELD.length / 2;
@@ -66,6 +66,7 @@ function paintAt(x: number, z: number, y: number, steep: number): Readonly<Groun
     ['mossyPaving', 0.97 * inArena, 0.5 + 0.5 * fine],
     ['moss', 0.5 * smoothstep(0.55, 0.66, noise(x, z, 0.15, 83)) * smoothstep(170, 190, z) * (1 - inArena), fine],
     ['moss', 0.6 * (1 - smoothstep(0.2, 0.8, overWater)), fine],
+    ['wetRock', runnelShare(x, z), fine],
     ['gravel', 1 - smoothstep(-0.1, 0.16, overWater), fine],
   ]);
 }
