@@ -383,8 +383,8 @@ function raiseTerraces(model: SolidModel): void {
   }
   // The stair, straight up to the sanctuary.
   const top = 7 * rise;
-  for (let step = 0; step < 26; step++)
-    model.box(at(0, (step * top) / 26, -0.35 + 0.33 * step), [2.5, top / 26, 0.9], step % 3 ? lime : oldLime, {
+  for (let step = 0; step < 18; step++)
+    model.box(at(0, (step * top) / 18, -0.35 + 0.48 * step), [2.5, top / 18, 0.9], step % 3 ? lime : oldLime, {
       bevel: 0.03,
     });
   for (const side of bothSides)
@@ -439,8 +439,8 @@ function terrace(model: SolidModel, half: number, y: number, z: number, rise: nu
       [
         [next, sill, z],
         [x, sill, z],
-        [x, brow, z],
-        [next, brow, z],
+        [x, y + rise, z],
+        [next, y + rise, z],
       ],
       anyLime(model),
       0.92 + model.stray(0.1),
@@ -489,7 +489,7 @@ const tierTrim = (model: SolidModel): p.Paint => model.pick([lime, lime, ochre, 
 
 /** Bushes on a tread, thickest toward its ends, and what hangs from them over the frieze. */
 function overgrow(model: SolidModel, half: number, y: number, z: number): void {
-  for (const x of spread(-half, half, Math.round(1.5 * half))) {
+  for (const x of spread(-half, half, Math.round(half))) {
     const out = Math.abs(x) / half;
     if (Math.abs(x) < 2.4 || model.random() > 0.25 + 0.75 * out * out) continue;
     const size = 0.42 + 0.75 * model.random() * (0.4 + 0.6 * out);
