@@ -138,7 +138,7 @@ export const buildWildheartStreams = (): Mesh =>
   wet(mergeGeometries([...wildheartSprings.flatMap(spring), ...[-1, 1].flatMap(runnel)]));
 
 /** Half its breadth. It wells up in round basins, behind the gate and before the arena. */
-export function riverHalf(z: number): number {
+function riverHalf(z: number): number {
   const well = (out: number) => Math.sqrt(Math.max(0, 1 - Math.max(0, out) ** 2));
   const swelling = Math.sin((Math.PI * (z - 34)) / 143) ** 2;
   const narrows = 0.35 + 0.65 * smoothstep(34, 58, z);

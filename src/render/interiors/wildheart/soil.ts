@@ -22,12 +22,12 @@ import { createGroundElsewhere } from '../../terrain/groundMaterial';
 import { drawAt } from '../dressings';
 import { heightOverWater, runnelShare } from './fieldWater';
 
-export const FIELD = { width: 184, length: 280, middle: 109 };
+const FIELD = { width: 184, length: 280, middle: 109 };
 const NEAREST_Z = FIELD.middle - FIELD.length / 2;
 const ARENA = { z: 213, radius: 24 };
 
 /** The player's place in the valley, about whom thick blades hide the ground. */
-export const carpetRing = new Vector3();
+const carpetRing = new Vector3();
 
 export function followCarpet(home: Vector3): void {
   const { x, z } = sightSubject.value;

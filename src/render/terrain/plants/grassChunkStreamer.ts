@@ -23,7 +23,7 @@ import { GRASS_CHUNK_SIZE, growTufts, RANK_OFFSET, TUFT_STRIDE } from './tufts';
 export type FineGround = (x: number, z: number) => ChunkBuffers | null;
 
 /** What grass grows on. */
-export interface Pasture {
+interface Pasture {
   /** Where its own frame stands in the world. */
   readonly origin: Vector3;
   /** Null where nothing can grow yet. Another answer than before means that all grows anew. */
