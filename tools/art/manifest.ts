@@ -61,6 +61,7 @@ export const artFamilies: Record<string, string> = {
   hollowCryptHall: 'models/hollowCrypt/hollowCryptHall.ts',
   nythraxisCryptHall: 'models/nythraxisCrypt/nythraxisCryptHall.ts',
   nythraxisBossArenaHall: 'models/nythraxisBossArena/nythraxisBossArenaHall.ts',
+  venues: 'models/venues/venues.ts',
   townAtlas: 'pictures/townAtlas.ts',
   particles: 'pictures/particles.ts',
   humanClips: 'models/people/clips.ts',

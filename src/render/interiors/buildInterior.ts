@@ -119,7 +119,7 @@ export async function buildInterior(interior: Interior, lowGfx: boolean): Promis
     group: new Group(),
   };
   if (interior.kind === 'devuMaze' && !layout.rooms) {
-    await (await import('./devuMaze/furnishMaze')).furnishMaze(works, layout);
+    await (await import('./devuMaze/furnishMaze')).furnishMaze(works);
     works.group.add(works.cast.build());
   } else if (interior.kind === 'delve')
     await (await import('./delves/furnishDelveRoom')).furnishDelveRoom(works, interior);

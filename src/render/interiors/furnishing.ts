@@ -7,6 +7,7 @@ import type { InteriorVariant } from '../../game/content/instances/variants';
 import { TOMB } from '../../game/content/models/sizes';
 import type { Point } from '../../game/content/shared/geometry';
 import { drawAt, isArena, torchStyles } from './dressings';
+import { WALL_SCALE } from './halls';
 import type { Works } from './works';
 
 const TURN = 2 * Math.PI;
@@ -231,10 +232,11 @@ export function placeWallDressing(works: Works, layout: HallLayout): void {
 }
 
 const alongWalls: ByVariant<Furnish> = {
-  arena({ cast }, { wallX = 23, zMin, zMax }) {
+  arena({ cast, face }, { wallX = 23, zMin, zMax }) {
+    const up = 1.5 * (face?.wallHeight ?? WALL_SCALE);
     for (const z of [zMin + 9, (zMin + zMax) / 2, zMax - 9])
       for (const side of SIDES)
-        cast.add(shieldAt(drawAt(side * 4.2, z)), side * (wallX - 1.1), 3, z, inward(side), 1.7);
+        cast.add(shieldAt(drawAt(side * 4.2, z)), side * (wallX - 1.1), up, z, inward(side), 1.7);
   },
   arena_drowned() {},
   crypt(works, { wallX = 23, zMin, zMax }) {

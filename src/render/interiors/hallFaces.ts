@@ -2,7 +2,7 @@
 
 import type { HallLayout } from '../../game/content/instances/rooms';
 import type { InteriorOptions } from '../../game/content/instances/variants';
-import type { RunOut } from './kitPlacements';
+import { type RunOut, UNDIMMED } from './kitPlacements';
 import type { Setting } from './materials';
 import type { Pack } from './moulds';
 import { opensIntoChamber } from './nythraxisCrypt/chambers';
@@ -14,6 +14,8 @@ export interface HallFace {
   /** How far up its walls are seen. */
   runOut: RunOut;
   setting?: Setting;
+  /** Over the size that they are drawn in, for walls that one looks over. */
+  wallHeight?: number;
   /** Its stone and its fires, where they aren't its variant's. */
   dress?: InteriorOptions;
   /** Of what torches throw elsewhere. */
@@ -39,6 +41,14 @@ const gravewyrmSanctum: HallFace = {
   // On either side of the gate, for what people bring.
   breached: (x, y, z) => y === 0 && z === 63 && Math.abs(x) > 14,
   furnish: async () => (await import('./gravewyrmSanctum/furnishSanctum')).furnishSanctum,
+};
+
+const arena: Pick<HallFace, 'runOut' | 'wallHeight' | 'flagsFrom' | 'breached'> = {
+  runOut: UNDIMMED,
+  wallHeight: 0.85,
+  flagsFrom: Infinity,
+  // There is nothing over its walls but who looks on.
+  breached: (_x, y) => y > 0,
 };
 
 /** By the dungeon. */
@@ -84,6 +94,19 @@ export const hallFaces: Partial<Record<string, HallFace>> = {
     // He has his hands on what is left of it.
     breached: (x, y, z) => z > 125 && Math.abs(x) < (y > 0 ? 44 : 13),
     furnish: async () => (await import('./nythraxisBossArena/furnishBossArena')).furnishBossArena,
+  },
+  arena_coliseum: {
+    ...arena,
+    dress: { wallTint: 0xfff0dc },
+    furnish: async () => (await import('./arenas/furnishColiseum')).furnishColiseum,
+  },
+  arena_drowned_court: {
+    ...arena,
+    pack: 'drownedCourt',
+    setting: 'flooded',
+    // Pearls, against all the blue.
+    dress: { torch: { flame: 0xfff4d8, emissive: 0xe8a850, light: 0xffd8a0 } },
+    furnish: async () => (await import('./arenas/furnishDrownedCourt')).furnishDrownedCourt,
   },
   gravewyrm_sanctum: gravewyrmSanctum,
   // It borrows the place.

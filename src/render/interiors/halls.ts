@@ -96,9 +96,11 @@ export function inwardOutline(outline: readonly Point[]): readonly Point[] {
 
 type WallPiece = ReturnType<typeof piecesOf>[number];
 
-function raiseWall({ cast, wallTint }: Works, { x, z, yaw, length }: WallPiece, kind: string): void {
-  const finish = { tint: wallTint, shell: true, seenFrom: 'front' } as const;
-  cast.add(kind, x, 0, z, yaw, [length / CELL, WALL_SCALE, WALL_SCALE], finish);
+const wallHeight = ({ face }: Works): number => face?.wallHeight ?? WALL_SCALE;
+
+function raiseWall(works: Works, { x, z, yaw, length }: WallPiece, kind: string): void {
+  const finish = { tint: works.wallTint, shell: true, seenFrom: 'front' } as const;
+  works.cast.add(kind, x, 0, z, yaw, [length / CELL, wallHeight(works), WALL_SCALE], finish);
 }
 
 /** Every third piece of a wall has a banner, in a crypt every fourth; windows have none. */
@@ -107,8 +109,9 @@ export function hasBanner({ variant, dressing }: Works, count: number, kind: str
   return count % every === 2 && kind !== 'wall_archedwindow_gated' && dressing.banners.length > 0;
 }
 
-function hangBanner({ cast, dressing }: Works, { x, z, yaw }: Point & { yaw: number }, draw: number): void {
-  cast.add(bannerKind(dressing, draw), x, 0, z, yaw, WALL_SCALE, { seenFrom: 'front' });
+function hangBanner(works: Works, { x, z, yaw }: Point & { yaw: number }, draw: number): void {
+  const size = wallHeight(works);
+  works.cast.add(bannerKind(works.dressing, draw), x, 0, z, yaw, [size, size, WALL_SCALE], { seenFrom: 'front' });
 }
 
 function placePolygonWalls(works: Works, polygon: readonly Point[]): void {
@@ -190,7 +193,7 @@ export function placeStubs(works: Works, stubs: readonly Box[]): void {
       for (const [index, piece] of piecesOf(run).entries()) {
         if (works.face?.breached?.(piece.x, 0, piece.z)) continue;
         const kind = index % 2 || isArena(variant) ? 'wall' : 'wall_pillar';
-        cast.add(kind, piece.x, 0, piece.z, piece.yaw, [piece.length / CELL, WALL_SCALE, WALL_SCALE], finish);
+        cast.add(kind, piece.x, 0, piece.z, piece.yaw, [piece.length / CELL, wallHeight(works), WALL_SCALE], finish);
       }
     const inner = Math.abs(x) - hw;
     passages.set(z, { inner: Math.min(inner, passages.get(z)?.inner ?? Infinity), hd });

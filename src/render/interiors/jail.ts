@@ -2,14 +2,17 @@
 
 import { AdditiveBlending, Color, DoubleSide, Group, type Material, Mesh, PlaneGeometry, ShaderMaterial } from 'three';
 import { jailOrigin, jailPortalPoint } from '../../game/content/instances/jail';
+import { distanceToSegment } from '../../game/content/shared/geometry';
 import { sharedUniforms } from '../assets/air';
 import { sharedMaterial } from '../dressing/propAssets';
 import type { BuiltInterior } from './buildInterior';
 import { drawAt, dressings, floorKind, torchStyles, wallKind } from './dressings';
 import { Fires } from './fires';
 import { piecesOf } from './halls';
-import { KitPlacements } from './kitPlacements';
-import { ensureDungeonKit } from './moulds';
+import { makeFootprints, makePatch, makeTally, makeTrack, makeTunnel, runaways } from './jail/escapes';
+import { makeGreatSpoon } from './jail/greatSpoon';
+import { KitPlacements, UNDIMMED } from './kitPlacements';
+import { addMould, ensureDungeonKit } from './moulds';
 
 const [YARD, CELL] = [38, 17];
 const [N, S, E, W] = [0, Math.PI, Math.PI / 2, -Math.PI / 2];
@@ -52,7 +55,6 @@ const STORES: readonly Piece[] = [
 const BANNERS: readonly Piece[] = [
   ['banner_shield_blue', 38, -12, W, 2],
   ['banner_triple_blue', 38, 4, W, 2],
-  ['banner_blue', -10, 38, S, 2],
   ['banner_blue', 10, 38, S, 2],
   ['banner_blue', -10, -38, N, 2],
   ['banner_blue', 10, -38, N, 2],
@@ -73,6 +75,8 @@ export async function buildJailScene(lowGfx: boolean): Promise<BuiltInterior> {
   placeJailWardenCorner(cast, fires);
   placeAll(cast, STORES);
   addJailTorches(cast, fires);
+  showEscapes(cast);
+  showExhibit(cast, fires);
   const group = new Group().add(cast.build(), addJailPortal(fires), fires.build());
   group.name = 'jail_scene';
   return { group, lights: fires.sites };
@@ -107,6 +111,86 @@ function placeJailOuterWalls(cast: KitPlacements): void {
   }
   for (const { x, z } of corners(YARD)) cast.add('pillar', x, 0, z, 0, [2.2, 2, 2.2], { tint: STONE });
   placeAll(cast, BANNERS);
+}
+
+/** Two tunnels that turn at the bars, and one that got as far as the wardens' table. */
+const TUNNELS: readonly (readonly (readonly [x: number, z: number])[])[] = [
+  [
+    [6.5, 4.5],
+    [7.6, 10],
+    [5, 14.4],
+    [-1.5, 14.8],
+    [-4.6, 12],
+    [-4.2, 7.2],
+  ],
+  [
+    [-9.5, 2],
+    [-14.2, -0.4],
+    [-14.6, -4.4],
+    [-9.6, -6.6],
+  ],
+  [
+    [8.6, -12],
+    [12.4, -12.6],
+    [17, -11.8],
+    [22.4, -12.4],
+    [26.2, -11.2],
+  ],
+];
+const WAY_WIDTH = 2; // yards
+
+/** Who went through which wall, how large he was, and where. */
+const RUNAWAYS: readonly (readonly [who: keyof typeof runaways, size: number, x: number, z: number, yaw: number])[] = [
+  ['ogre', 6.4, -YARD, -8, E],
+  ['man', 3.5, -YARD, 12, E],
+  ['man', 3.2, -YARD, 17, E],
+  ['man', 3.6, -15, -YARD, N],
+  ['sheep', 2.6, -5.6, -YARD, N],
+  ['ogre', 6, 15, -YARD, N],
+  ['man', 4.2, YARD, -16, W],
+];
+/** From the last tunnel's end, straight on. */
+const HURRY = [
+  [27.4, -11.6],
+  [31.5, -15.4],
+  [36.6, -16],
+] as const;
+const TRACK = { from: 18.7, wide: 2.3 };
+const WALL_FACE = 1.06;
+
+function showEscapes(cast: KitPlacements): void {
+  const finish = { shell: true };
+  const isFree = (x: number, z: number) =>
+    TUNNELS.every((way) =>
+      way.every(([fromX, fromZ], k) => {
+        const [toX, toZ] = way[Math.min(k + 1, way.length - 1)];
+        return distanceToSegment({ x: fromX, z: fromZ }, { x: toX, z: toZ }, x, z) > WAY_WIDTH;
+      }),
+    );
+  cast.lay(makeTally(CELL - 1.6, isFree), finish);
+  for (const way of TUNNELS) cast.lay(makeTunnel(way), finish);
+  cast.lay(makeTrack(TRACK.from, TRACK.wide), finish);
+  cast.lay(makeFootprints(HURRY), finish);
+  for (const [who, size, x, z, yaw] of RUNAWAYS) {
+    const kind = `runaway ${who} ${size}`;
+    addMould(kind, [makePatch(runaways[who], size)]);
+    cast.add(kind, x + WALL_FACE * Math.sin(yaw), 0.1, z + WALL_FACE * Math.cos(yaw), yaw, 1, {
+      ...finish,
+      runOut: UNDIMMED,
+    });
+  }
+}
+
+/** Between two torches. */
+const EXHIBIT_X = -8;
+
+function showExhibit(cast: KitPlacements, fires: Fires): void {
+  addMould('great_spoon', [makeGreatSpoon()]);
+  cast.add('great_spoon', EXHIBIT_X, 4.2, YARD - WALL_FACE, S, 1, { shell: true, runOut: UNDIMMED });
+  for (const aside of [-8.5, -3, 3, 8.5]) {
+    cast.add('candle_triple', EXHIBIT_X + aside, 0.1, YARD - 2, S, 2);
+    fires.light(EXHIBIT_X + aside, 2.4, YARD - 4.5, torch.light, 40, 12, 0.4);
+  }
 }
 
 function placeJailCell(cast: KitPlacements): void {

@@ -32,6 +32,8 @@ const PACKS = {
   hollowCrypt: '/models/dungeon/hollow_crypt.glb',
   nythraxisCrypt: '/models/dungeon/nythraxis_crypt.glb',
   nythraxisBossArena: '/models/dungeon/nythraxis_boss_arena.glb',
+  drownedCourt: '/models/dungeon/drowned_court.glb',
+  devuMaze: '/models/dungeon/devu_maze.glb',
   riftWorks: '/models/rift/works.glb',
   frost: '/models/rift/frost.glb',
   ember: '/models/rift/ember.glb',

@@ -137,8 +137,32 @@ const rows = {
     exposure: 1.15,
     lamps: 0.4,
   },
-  arena: { ...crypt, fog: 0x201812, key: [0xffd4a4, 0.9], fill: [0x988470, 0x3c342c, 1.3] },
-  arena_drowned: temple,
+  /** Late sun through smoke. */
+  arena: {
+    fog: 0xd4b898,
+    zenith: 0x5c7cac,
+    air: [60, 420, 900],
+    key: [0xffd8ac, 2.7],
+    fill: [0x9cb0dc, 0x84684c, 1.7],
+    environment: 0.3,
+    rim: 1.1,
+    exposure: 1.05,
+    lamps: 0.45,
+    open: true,
+    sunset: 0.4,
+  },
+  /** On the bottom of a clear sea. */
+  arena_drowned: {
+    ...crypt,
+    fog: 0x1c5078,
+    zenith: 0x74c4dc,
+    air: [34, 130, 420],
+    key: [0xe4f4ff, 1.5],
+    fill: [0x7ca8d0, 0x34485c, 1.6],
+    environment: 0.2,
+    exposure: 1.3,
+    lamps: 0.6,
+  },
   /** The last hour before sunset, whenever one fights. */
   battleground: {
     fog: 0xd8d4c0,

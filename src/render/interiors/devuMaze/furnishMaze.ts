@@ -1,19 +1,23 @@
 // The maze in which two teams guard their familiars: kit walls under an evening sky, each half in its own team's colours.
 
-import { CircleGeometry, Mesh, type Object3D } from 'three';
-import { devuMaze, mazePoint } from '../../../game/content/contests/devuMaze';
-import type { HallLayout } from '../../../game/content/instances/rooms';
-import type { MazeWall } from '../../../game/content/mazes/generateMaze';
+import { CircleGeometry, Color, type Material, Mesh, type Object3D, PlaneGeometry } from 'three';
+import { devuMaze, MAZE_WALL_HEIGHT, mazePoint } from '../../../game/content/contests/devuMaze';
+import type { Maze, MazeWall } from '../../../game/content/mazes/generateMaze';
 import type { Cell } from '../../../game/content/mazes/passages';
 import type { Point } from '../../../game/content/shared/geometry';
 import { FULL_TURN, lerp } from '../../../game/content/shared/numbers';
 import { createWorldMaterial } from '../../assets/materials';
 import { loadDressingModels } from '../../dressing/dressingModels';
 import { instancePlants } from '../../dressing/plantTemplates';
+import { sharedMaterial } from '../../dressing/propAssets';
 import type { PropPlacement } from '../../dressing/zoneFeature';
 import { drawAt, wallKind } from '../dressings';
-import { CELL, piecesOf, placeFloor } from '../halls';
+import { CELL, piecesOf } from '../halls';
+import { type Finish, UNDIMMED } from '../kitPlacements';
+import { loadPack } from '../moulds';
+import { paintFloor } from '../paintedFloor';
 import type { Works } from '../works';
+import { rugShader } from './rugFloor';
 
 const QUARTER = Math.PI / 2;
 /** The first team starts where x and z are low, the other in the far corner. */
@@ -23,8 +27,6 @@ const BANNERS = [
   ['banner_blue', 'banner_triple_blue'],
 ];
 const TEAM_LIGHTS = [0xff5a3c, 0x4c9cff];
-/** A whole number of flags, up to the outer walls. */
-const FLOOR_HALF = 11 * CELL;
 /** Two kit walls back to back are as thick as what stops a body. */
 const FACE_SCALE = 1.06;
 const WALL_PIECE = 4.4; // yards, about
@@ -33,16 +35,41 @@ const TORCH = { height: 2.05, scale: 1.15, out: 0.42 };
 const TREES = ['oak_2', 'pine_1', 'pine_3', 'twisted_2'].map((name) => `/models/foliage/${name}.glb`);
 const CROWNS = [0x5c6b52, 0x4c5f58, 0x6a6c50, 0x58586a];
 
-export async function furnishMaze(works: Works, layout: HallLayout): Promise<void> {
-  await loadDressingModels(TREES);
+export async function furnishMaze(works: Works): Promise<void> {
+  await Promise.all([loadDressingModels(TREES), loadPack('devuMaze')]);
   const maze = devuMaze();
-  placeFloor(works, { ...layout, floorHalfX: FLOOR_HALF });
   for (const wall of [...maze.walls, ...maze.shell]) raiseWall(works, wall);
   for (const cell of maze.openCells) lightCrossing(works, cell);
   for (const [team, start] of [maze.devuStartA, maze.devuStartB].entries()) makeBed(works, start, team);
   for (const [team, spawns] of [maze.spawnA, maze.spawnB].entries())
     works.fires.addTorchGlow(spawns[0].x, spawns[0].z, TEAM_LIGHTS[team], 0.08, 1.4);
-  works.group.add(clearing(), ...treesAbout(maze.halfExtent, works.lowGfx));
+  for (const side of [-1, 1]) crouch(works, side, maze.halfExtent);
+  works.group.add(rug(maze), clearing(), ...treesAbout(maze.halfExtent, works.lowGfx));
+}
+
+/** Two familiars play with the maze, one from behind either team, and stare each other down across it. */
+const CAT = { size: 3.1, away: 75, up: 0.7, paws: 16, tail: 12 };
+const FURS = [new Color(0xffffff), new Color(0.66, 0.84, 1.3)];
+
+function crouch({ cast }: Works, side: number, half: number): void {
+  const tint = FURS[side < 0 ? 0 : 1];
+  // Each side looks along the diagonal, to the other.
+  const yaw = side < 0 ? QUARTER / 2 : -1.5 * QUARTER;
+  const finish: Finish = { tint, shell: true, floor: 0, runOut: UNDIMMED };
+  const at = (ahead: number, aside: number) => {
+    const [sin, cos] = [Math.sin(yaw), Math.cos(yaw)];
+    return [ahead * sin + aside * cos, ahead * cos - aside * sin] as const;
+  };
+  const [x, z] = at(-CAT.away, 0);
+  cast.add('great_head', x, CAT.up, z, yaw, CAT.size, finish);
+  const [tailX, tailZ] = at(-CAT.away - 22, CAT.tail);
+  cast.add('great_tail', tailX, -1, tailZ, yaw, CAT.size, finish);
+  // Its paws lie on the outer walls, on either side of the corner.
+  for (const [px, pz, turn] of [
+    [side * half, side * (half - CAT.paws), -side * QUARTER],
+    [side * (half - CAT.paws), side * half, side < 0 ? 0 : Math.PI],
+  ])
+    cast.add('great_paw', px, MAZE_WALL_HEIGHT - 0.5, pz, turn, 2.5, finish);
 }
 
 /** Both faces, and the two ends. */
@@ -110,6 +137,16 @@ function makeBed({ cast, fires }: Works, { x, z }: Point, team: number): void {
   fires.addTorchGlow(x, z, TEAM_LIGHTS[team], 0.09, 0.8);
 }
 
+const rugMaterial = (pitch: number): Material =>
+  sharedMaterial('interior:floor:rug', (name) =>
+    paintFloor(Object.assign(createWorldMaterial({ roughness: 1 }), { name }), 'rug', { shader: rugShader(pitch) }),
+  );
+
+function rug({ halfExtent, pitch }: Maze): Mesh {
+  const sheet = new PlaneGeometry(2 * halfExtent, 2 * halfExtent, 10, 10).rotateX(-QUARTER).translate(0, 0.01, 0);
+  return Object.assign(new Mesh(sheet, rugMaterial(pitch)), { receiveShadow: true });
+}
+
 /** The ground about the walls, as far as the air lets one see. */
 function clearing(): Mesh {
   const ground = new CircleGeometry(230, 48).rotateX(-QUARTER).translate(0, -0.4, 0);
@@ -124,6 +161,8 @@ function treesAbout(half: number, lowGfx: boolean): Object3D[] {
     const turn = (k / count) * FULL_TURN;
     // Along a square with round corners.
     const out = (half + lerp(7, 24, drawAt(k, 1))) / Math.max(Math.abs(Math.sin(turn)), Math.abs(Math.cos(turn)), 0.8);
+    // None before the familiars.
+    if (Math.abs(Math.sin(turn - QUARTER / 2)) < 0.42) continue;
     const species = Math.floor(drawAt(k, 2) * TREES.length);
     groups[species].push({
       x: out * Math.sin(turn),
