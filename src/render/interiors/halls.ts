@@ -111,7 +111,10 @@ export function hasBanner({ variant, dressing }: Works, count: number, kind: str
 
 function hangBanner(works: Works, { x, z, yaw }: Point & { yaw: number }, draw: number): void {
   const size = wallHeight(works);
-  works.cast.add(bannerKind(works.dressing, draw), x, 0, z, yaw, [size, size, WALL_SCALE], { seenFrom: 'front' });
+  // A small one would vanish behind what stands out from a wall.
+  const out = size < WALL_SCALE ? 0.2 : 0;
+  const [outX, outZ] = [x + out * Math.sin(yaw), z + out * Math.cos(yaw)];
+  works.cast.add(bannerKind(works.dressing, draw), outX, 0, outZ, yaw, [size, size, WALL_SCALE], { seenFrom: 'front' });
 }
 
 function placePolygonWalls(works: Works, polygon: readonly Point[]): void {

@@ -15,7 +15,7 @@ export const sandShader = (x: number, z: number): string => /* glsl */ `
     // Ash has drifted to the walls, and lies in tongues.
     float ash = smoothstep(0.46, 0.62, 0.013 * r + 0.6 * broad.r + 0.3 * (middle.g - 0.5));
     sand = mix(sand, vec3(0.235, 0.215, 0.21) * (0.75 + 0.6 * close.g), 0.8 * ash);
-    float scorched = smoothstep(0.66, 0.78, 0.7 * middle.g + 0.35 * broad.b + 0.1 * close.r);
+    float scorched = smoothstep(0.66, 0.78, 0.75 * middle.g + 0.3 * broad.r + 0.1 * close.r);
     sand = mix(sand, vec3(0.1, 0.07, 0.06), 0.55 * scorched);
     // Sun and shade.
     float ray = cos(10.0 * turn + 0.12 * sin(0.35 * uTime + 3.0 * turn)), soft = 0.16 + 0.5 / (0.4 * r + 1.0);

@@ -55,10 +55,10 @@ function makeFigure(): BufferGeometry {
         part,
       );
   };
-  band([0.44, 0], [0.34, 0.95], 5, cloth, ROBE);
-  band([0.34, 0.95], [0.1, 1.12], 5, cloth, ROBE);
-  band([0.13, 1.05], [0.2, 1.27], 4, skin, HEAD);
-  band([0.2, 1.27], [0.03, 1.44], 4, hair, HEAD);
+  band([0.42, 0], [0.27, 0.86], 5, cloth, ROBE);
+  band([0.27, 0.86], [0.1, 1.02], 5, cloth, ROBE);
+  band([0.12, 0.96], [0.23, 1.2], 5, skin, HEAD);
+  band([0.24, 1.2], [0.05, 1.4], 5, hair, HEAD);
   for (const side of [-1, 1]) {
     const arm: Triple[] = [
       [side * 0.3, 0.84, 0.12],

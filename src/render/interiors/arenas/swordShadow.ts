@@ -28,7 +28,7 @@ const shadowMaterial = (): Material =>
         float left = (${glsl(SWORD.to)} - p.x) / 4.2, blade = 0.95 * (left < 1.0 ? pow(max(0.0, left), 0.8) : 1.0);
         float half2 = p.x < ${glsl(SWORD.from + 1.1)} ? 0.85 : p.x < ${glsl(SWORD.guard - 0.2)} ? 0.5 : p.x < ${glsl(SWORD.guard + 1)} ? 2.5 : blade;
         float ends = smoothstep(${glsl(SWORD.from - 0.5)}, ${glsl(SWORD.from - 0.1)}, p.x) * smoothstep(${glsl(SWORD.to + 0.1)}, ${glsl(SWORD.to - 0.4)}, p.x);
-        gl_FragColor = vec4(0.05, 0.035, 0.075, 0.55 * ends * smoothstep(0.16, -0.16, abs(p.y) - half2));
+        gl_FragColor = vec4(0.05, 0.035, 0.075, 0.72 * ends * smoothstep(0.16, -0.16, abs(p.y) - half2));
       }`,
     transparent: true,
     depthWrite: false,
@@ -38,5 +38,8 @@ const shadowMaterial = (): Material =>
 
 export function swordShadow(x: number, z: number): Mesh {
   const sheet = new PlaneGeometry(2 * HALF.x, 2 * HALF.z).rotateX(-Math.PI / 2).translate(x, 0.07, z);
-  return Object.assign(new Mesh(sheet, sharedMaterial('coliseum:shadow', shadowMaterial)), { renderOrder: 1 });
+  return Object.assign(new Mesh(sheet, sharedMaterial('coliseum:shadow', shadowMaterial)), {
+    // It takes the fires' glow from the floor, too.
+    renderOrder: 2,
+  });
 }

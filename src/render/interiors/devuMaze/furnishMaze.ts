@@ -48,7 +48,7 @@ export async function furnishMaze(works: Works): Promise<void> {
 }
 
 /** Two familiars play with the maze, one from behind either team, and stare each other down across it. */
-const CAT = { size: 3.1, away: 75, up: 0.7, paws: 16, tail: 12 };
+const CAT = { size: 3.1, away: 75, up: 1.5, paws: 16, tail: 12 };
 const FURS = [new Color(0xffffff), new Color(0.66, 0.84, 1.3)];
 
 function crouch({ cast }: Works, side: number, half: number): void {
