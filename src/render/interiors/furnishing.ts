@@ -236,7 +236,9 @@ const alongWalls: ByVariant<Furnish> = {
     const up = 1.5 * (face?.wallHeight ?? WALL_SCALE);
     for (const z of [zMin + 9, (zMin + zMax) / 2, zMax - 9])
       for (const side of SIDES)
-        cast.add(shieldAt(drawAt(side * 4.2, z)), side * (wallX - 1.1), up, z, inward(side), 1.7);
+        cast.add(shieldAt(drawAt(side * 4.2, z)), side * (wallX - 1.1), up, z, inward(side), 1.7, {
+          seenFrom: 'front',
+        });
   },
   arena_drowned() {},
   crypt(works, { wallX = 23, zMin, zMax }) {

@@ -2,7 +2,6 @@
 
 import { Color, type Material, Mesh, PlaneGeometry } from 'three';
 import type { HallLayout } from '../../../game/content/instances/rooms';
-import type { TorchStyle } from '../../../game/content/instances/variants';
 import { lerp } from '../../../game/content/shared/numbers';
 import { createWorldMaterial } from '../../assets/materials';
 import { sharedMaterial } from '../../dressing/propAssets';
@@ -20,9 +19,10 @@ import { swordShadow } from './swordShadow';
 const HUNG = 6.2; // yards
 /** What the sun does to a shadow from that height. */
 const CAST = [-3.3, 3.3] as const;
-const EMBERS: TorchStyle = { flame: 0xffc46a, emissive: 0xff5a14, light: 0xff9a48 };
-const WALL_TOP = 3.4;
+const WALL_TOP = 3.3;
+const BEYOND = 26;
 
+const pole = new Color(0x3c2c24);
 const crimson = new Color(0xa8262a);
 const ochre = new Color(0xe2b25c);
 
@@ -36,9 +36,10 @@ const floorMaterial = ({ x, z }: HallLayout['dais']): Material =>
   );
 
 export function furnishColiseum(works: Works, layout: HallLayout): void {
-  const { cast, group, fires, lowGfx } = works;
+  const { cast, group, lowGfx } = works;
   const { wallX = 23, zMin, zMax, dais, pillars } = layout;
-  const sheet = new PlaneGeometry(2 * wallX, zMax - zMin, 8, 8)
+  // It goes on beyond the walls, for a camera that has gone through them.
+  const sheet = new PlaneGeometry(2 * (wallX + BEYOND), zMax - zMin + 2 * BEYOND, 12, 12)
     .rotateX(-Math.PI / 2)
     .translate(0, 0.01, (zMin + zMax) / 2);
   group.add(Object.assign(new Mesh(sheet, floorMaterial(dais)), { receiveShadow: true }));
@@ -48,6 +49,7 @@ export function furnishColiseum(works: Works, layout: HallLayout): void {
     const finish: Finish = { shell: true, floor: 0, runOut: UNDIMMED, seenFrom: bank.from };
     cast.lay(makeStands(bank, isStair).mould(), finish);
     cast.lay(makeSails(bank), finish);
+    cast.lay(makeStandards(bank), finish);
   }
   group.add(seatSpectators(banks, isStair, lowGfx ? 0.42 : 0.8));
 
@@ -62,15 +64,6 @@ export function furnishColiseum(works: Works, layout: HallLayout): void {
     footprint: { x: 0, z: dais.z, rot: 0, hw: SWORD.to, hd: 1, hangsFrom: HUNG - 1.2 },
     topY: HUNG + 1.6,
   };
-
-  // On the wall, where one sees them from everywhere.
-  for (const { stations } of banks)
-    for (const [k, station] of stations.entries()) {
-      if (stations.length < 8 || k % 3 !== 1) continue;
-      const [x, , z] = outFrom(station, 0.2, 0);
-      cast.add('infernal_brazier', x, WALL_TOP, z, 0, 1.25, { runOut: UNDIMMED });
-      fires.flame(x, WALL_TOP + 1.45, z, 1.5, EMBERS);
-    }
 }
 
 /** Cloth on ropes from every second bay of the gallery, against the sun. */
@@ -99,6 +92,32 @@ function makeSails({ stations }: Bank) {
         work.face(corners, colour, 0.8 * tone);
         work.face([...corners].reverse(), colour, tone);
       }
+  }
+  return work.mould();
+}
+
+/** On the wall, where one sees them from everywhere: forked, and one in three in gold. */
+function makeStandards({ stations }: Bank) {
+  const work = new Stonework('plain');
+  for (const [k, station] of stations.entries()) {
+    if (stations.length < 8 || k % 2 !== 1) continue;
+    const [x, , z] = outFrom(station, 0.3, 0);
+    const [alongX, alongZ] = [-Math.cos(station.turn), Math.sin(station.turn)];
+    const at = (aside: number, up: number, out = 0): Triple => {
+      const [ox, , oz] = outFrom({ x, z, turn: station.turn }, out, 0);
+      return [ox + alongX * aside, WALL_TOP + up, oz + alongZ * aside];
+    };
+    const sheet = (corners: Triple[], colour: Color, tone = 1) => {
+      work.face(corners, colour, tone);
+      work.face([...corners].reverse(), colour, 0.85 * tone);
+    };
+    sheet([at(-0.07, 0), at(0.07, 0), at(0.07, 5.1), at(-0.07, 5.1)], pole);
+    sheet([at(-1, 4.72, -0.05), at(1, 4.72, -0.05), at(1, 4.86, -0.05), at(-1, 4.86, -0.05)], pole);
+    const [field, trim] = k % 3 ? [crimson, ochre] : [ochre, crimson];
+    const sway = 0.14 * Math.sin(2.1 * k + x);
+    sheet([at(-0.9, 1.9, sway), at(0, 2.5, sway), at(0, 4.72, -0.1), at(-0.9, 4.72, -0.1)], field, 0.95);
+    sheet([at(0, 2.5, sway), at(0.9, 1.9, sway), at(0.9, 4.72, -0.1), at(0, 4.72, -0.1)], field, 1.1);
+    sheet([at(-0.9, 3.9, -0.14), at(0.9, 3.9, -0.14), at(0.9, 4.3, -0.14), at(-0.9, 4.3, -0.14)], trim);
   }
   return work.mould();
 }
