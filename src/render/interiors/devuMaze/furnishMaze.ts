@@ -1,4 +1,5 @@
-// The maze in which two teams guard their familiars: kit walls under an evening sky, each half in its own team's colours.
+// The maze in which two teams guard their familiars: kit walls on a rug under an evening sky, each half in its own
+// team's colours.
 
 import { CircleGeometry, Color, type Material, Mesh, type Object3D, PlaneGeometry } from 'three';
 import { devuMaze, MAZE_WALL_HEIGHT, mazePoint } from '../../../game/content/contests/devuMaze';
@@ -42,7 +43,7 @@ export async function furnishMaze(works: Works): Promise<void> {
   for (const cell of maze.openCells) lightCrossing(works, cell);
   for (const [team, start] of [maze.devuStartA, maze.devuStartB].entries()) makeBed(works, start, team);
   for (const [team, spawns] of [maze.spawnA, maze.spawnB].entries())
-    works.fires.addTorchGlow(spawns[0].x, spawns[0].z, TEAM_LIGHTS[team], 0.08, 1.4);
+    works.fires.addTorchGlow(spawns[0].x, spawns[0].z, TEAM_LIGHTS[team], 0.08, 0.9);
   for (const side of [-1, 1]) crouch(works, side, maze.halfExtent);
   works.group.add(rug(maze), clearing(), ...treesAbout(maze.halfExtent, works.lowGfx));
 }
@@ -55,7 +56,8 @@ function crouch({ cast }: Works, side: number, half: number): void {
   const tint = FURS[side < 0 ? 0 : 1];
   // Each side looks along the diagonal, to the other.
   const yaw = side < 0 ? QUARTER / 2 : -1.5 * QUARTER;
-  const finish: Finish = { tint, shell: true, floor: 0, runOut: UNDIMMED };
+  // Whoever is chased into a corner still sees himself.
+  const finish: Finish = { tint, overhead: true, floor: 0, runOut: UNDIMMED };
   const at = (ahead: number, aside: number) => {
     const [sin, cos] = [Math.sin(yaw), Math.cos(yaw)];
     return [ahead * sin + aside * cos, ahead * cos - aside * sin] as const;
