@@ -146,7 +146,7 @@ const rows = {
     fill: [0x9cb0dc, 0x84684c, 1.7],
     environment: 0.3,
     rim: 1.1,
-    exposure: 1.05,
+    exposure: 1,
     lamps: 0.45,
     open: true,
     sunset: 0.4,

@@ -10,7 +10,7 @@ export const courtFloorShader = /* glsl */ `
     float isPale = mod(cell.x + cell.y, 2.0), own = texture2D(uMottle, (cell + 9.5) / 256.0).a;
     // Marble is clouded, and has veins.
     float vein = abs(middle.g - 0.5 + 0.2 * (close.r - 0.5));
-    vec3 pale = vec3(0.46, 0.47, 0.4) * (0.78 + 0.34 * own) * (0.82 + 0.36 * close.g) * (0.72 + 0.28 * smoothstep(0.0, 0.035, vein));
+    vec3 pale = vec3(0.39, 0.4, 0.345) * (0.78 + 0.34 * own) * (0.82 + 0.36 * close.g) * (0.72 + 0.28 * smoothstep(0.0, 0.035, vein));
     vec3 dark = vec3(0.075, 0.125, 0.135) * (0.75 + 0.5 * own) * (0.75 + 0.5 * close.g) + 0.07 * smoothstep(0.02, 0.0, vein);
     vec3 colour = mix(dark, pale, isPale) * mix(1.0, 0.86 + 0.28 * grit.r, seen);
     float edge = max(inset.x, inset.y) + 0.012 * (close.r - 0.5);
