@@ -6,6 +6,7 @@ import { type RunOut, UNDIMMED } from './kitPlacements';
 import type { Setting } from './materials';
 import type { Pack } from './moulds';
 import { opensIntoChamber } from './nythraxisCrypt/chambers';
+import { opensIntoLake } from './sunkenBastion/seaWindows';
 import type { Works } from './works';
 
 export interface HallFace {
@@ -74,8 +75,9 @@ export const hallFaces: Partial<Record<string, HallFace>> = {
     pack: 'sunkenBastion',
     runOut: [8, 18],
     setting: 'flooded',
-    torchlight: 0.7,
+    torchlight: 1.1,
     flagsFrom: 13,
+    breached: opensIntoLake,
     furnish: async () => (await import('./sunkenBastion/furnishBastion')).furnishBastion,
   },
   nythraxis_crypt: {

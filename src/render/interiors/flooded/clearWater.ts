@@ -24,11 +24,15 @@ export interface Flood {
   pillarsFrom: number;
   /** Defines `vec3 mirrored(vec3 from, vec3 ray)`. */
   mirrored: string;
+  /** Defines `float pooled(vec2 place)`, from 0 where the floor is dry; without it all is under water. */
+  pools?: string;
 }
 
 const NO_FALL = new Vector3(0, -900, 1);
 
-const clear = (mirrored: string): string => /* glsl */ `
+const EVERYWHERE = 'float pooled(vec2 _place) { return 1.0; }';
+
+const clear = (mirrored: string, pools: string): string => /* glsl */ `
   uniform sampler2D uNorm1, uNorm2, uMottle;
   uniform vec3 uSightSubject, uFalls[3], uBody;
   uniform float uPillars, uThick, uGlare;
@@ -38,8 +42,11 @@ const clear = (mirrored: string): string => /* glsl */ `
     push = strength * from / (away + 0.4) * sin(7.0 * away - 6.0 * uTime) * exp(-0.55 * away);
   }
   ${mirrored}
+  ${pools}
   vec4 water(vec3 toward) {
     vec2 p = vPlace.xz;
+    float stands = pooled(p);
+    if (stands < 0.01) discard;
     vec2 slope = texture2D(uNorm2, 0.07 * p + uTime * vec2(0.011, 0.004)).xy + texture2D(uNorm1, 0.12 * p.yx + uTime * vec2(-0.006, 0.017)).xy - 1.0;
     vec2 push;
     float foam = 0.0;
@@ -65,10 +72,19 @@ const clear = (mirrored: string): string => /* glsl */ `
     // Clear, but for what it mirrors: a bright sky hides the floor.
     float cover = clamp(max(uThick + fresnel, max(shine.g, shine.r)), 0.0, 1.0);
     foam = min(1.0, foam + 0.6 * lick);
-    return vec4(mix((uThick * uBody + shine) / cover, vec3(0.6, 0.74, 0.73), foam), max(cover, 0.9 * foam));
+    return vec4(mix((uThick * uBody + shine) / cover, vec3(0.6, 0.74, 0.73), foam), stands * max(cover, 0.9 * foam));
   }`;
 
-const clearWater = ({ place, colour, thick, glare, falls, pillarsFrom, mirrored }: Flood): Material =>
+const clearWater = ({
+  place,
+  colour,
+  thick,
+  glare,
+  falls,
+  pillarsFrom,
+  mirrored,
+  pools = EVERYWHERE,
+}: Flood): Material =>
   sharedMaterial(`water:${place}`, () =>
     createWater({
       mirrorsFires: true,
@@ -83,7 +99,7 @@ const clearWater = ({ place, colour, thick, glare, falls, pillarsFrom, mirrored 
         uThick: { value: thick },
         uGlare: { value: glare },
       },
-      shader: clear(mirrored),
+      shader: clear(mirrored, pools),
     }),
   );
 

@@ -4,6 +4,7 @@ import { type Material, Vector4 } from 'three';
 import { sharedUniforms } from '../../assets/air';
 import { patchShader, spliceChunks } from '../../assets/worldMaterial';
 import { mottleTexture } from '../mottle';
+import { letSeaIn, seaLightShader, seaUniforms } from './seaLight';
 
 /** How the day gets into the place that was flooded last. */
 export const dayUniforms = {
@@ -11,6 +12,7 @@ export const dayUniforms = {
   uPools: { value: [0, 1, 2].map(() => new Vector4()) },
   /** The z of the wall that it washes over; below -900 there is none. */
   uWashed: { value: 0 },
+  ...seaUniforms,
 };
 
 const NO_POOL = new Vector4(0, -900, 1, 0);
@@ -19,6 +21,7 @@ const NO_POOL = new Vector4(0, -900, 1, 0);
  * roof, past what is left of its ribs, and on the face at the end.
  */
 export const ripplesShader = /* glsl */ `
+  ${seaLightShader}
   const vec3 DAYLIGHT = vec3(1.0, 0.9, 0.7);
   uniform vec4 uPools[3];
   uniform float uWashed;
@@ -67,12 +70,15 @@ export function patchFlooded<M extends Material>(material: M, stain: number): M 
         float day = daylight(vHall, facing), thrown = ripples(0.7 * (vHall.xz + vHall.y * vec2(0.45, 0.8)));
         reflectedLight.directDiffuse += diffuseColor.rgb * (0.8 * day * DAYLIGHT + vec3(0.6, 0.95, 0.95) * thrown * thrown
           * (0.22 + 0.7 * exp(-0.006 * dot(vHall.xz - uPools[0].xy, vHall.xz - uPools[0].xy)))
-          * exp(-0.2 * max(0.0, vHall.y - 0.5)) * (0.65 - 0.35 * facing.y));`,
+          * exp(-0.2 * max(0.0, vHall.y - 0.5)) * (0.65 - 0.35 * facing.y)
+          + 4.0 * (0.7 + 0.8 * thrown) * seaLight(vHall, facing));`,
     });
   });
 }
 
-export function letDayIn(pools: readonly Vector4[], washed = -999): void {
+/** `isBesieged`: the lake stands in its walls. */
+export function letDayIn(pools: readonly Vector4[], washed = -999, isBesieged = false): void {
+  letSeaIn(isBesieged);
   for (const [k, pool] of dayUniforms.uPools.value.entries()) pool.copy(pools[k] ?? NO_POOL);
   dayUniforms.uWashed.value = washed;
 }

@@ -5,18 +5,14 @@ import { at, between, type Triple } from '../solid/faces';
 import { packRow } from '../solid/modelRow';
 import * as p from '../solid/paints';
 import { bothSides, type SolidModel, spread } from '../solid/solidModel';
-import { barrel, crate, lantern, sack } from '../solid/wares';
+import { lantern, shield } from '../solid/wares';
+import { burstArch, seaArch, seaGate } from './seaArches';
 
 const tarred = p.paint('hull_tarred', 0x6b5039, 'Wood');
 const strakes = [tarred, p.paint('hull_worn', 0x856748, 'Wood'), p.paint('hull_bleached', 0xa08763, 'Wood')];
-const boards = [
-  p.paint('gangway_pale', 0xb09468, 'Wood'),
-  p.paint('gangway_board', 0x9c7a50, 'Wood'),
-  p.paint('gangway_worn', 0x8c7558, 'Wood'),
-  p.paint('gangway_dark', 0x755a3c, 'Wood'),
-];
 const rope = p.paint('tow_rope', 0x9c8458, 'Cloth');
 const net = p.paint('herring_net', 0x7c7454, 'Cloth');
+const feathers = p.paint('heron_wing', 0xb9bcb4, 'Wood');
 const sail = p.paint('rotten_sail', 0xa89c80, 'Cloth');
 
 const HULL = { length: 27, beam: 4.3, frames: 20, strakes: 11 };
@@ -105,39 +101,44 @@ function wreck(model: SolidModel): void {
     length - 1 + 6 * u + 0.5 * v,
   ];
   for (const u of spread(0, 0.8, 5))
-    for (const v of spread(0, 0.75, 4))
-      if (v < 0.3 || model.random() > 0.34)
-        model.sheet(
-          [cloth(u, v), cloth(u, v + 0.25), cloth(u + 0.2, v + 0.25), cloth(u + 0.2, v)],
-          sail,
-          0.9 + model.stray(0.1),
-        );
+    for (const v of spread(0, 0.75, 4).slice(0, 1 + Math.floor(3.4 * model.random())))
+      model.sheet(
+        [cloth(u, v), cloth(u, v + 0.25), cloth(u + 0.2, v + 0.25), cloth(u + 0.2, v)],
+        sail,
+        0.9 + model.stray(0.1),
+      );
+  heron(model);
+  // The arms of those whom it was to relieve.
+  for (const side of bothSides)
+    for (const [k, along] of spread(0.3, 0.8, 7).entries()) {
+      const [x, y, z] = hullPoint(along, 0.9, side, 0.24);
+      shield(model, at(x, y, z, (side * Math.PI) / 2, 0.12), 0.82, k % 2 ? p.linen : p.redCloth);
+    }
 }
 
-/** A length of road, of whatever floated: four yards of it. Feet have bared its middle. */
-function gangway(model: SolidModel): void {
-  for (const x of [-1.8, 1.8]) model.box(at(x, -0.1, 0), [0.24, 0.12, 4], p.timber);
-  for (let z = -2; z < 1.8; ) {
-    const deep = 0.3 + 0.34 * model.random();
-    const lost = model.random() < 0.05;
-    const [from, to] = [-2.5 + model.stray(0.5), 2.5 + model.stray(0.5)];
-    // Now and then two short boards meet.
-    const joint = model.random() < 0.35 ? model.stray(1.2) : to;
-    for (const [left, right] of joint < to
-      ? [
-          [from, joint - 0.02],
-          [joint + 0.02, to],
-        ]
-      : [[from, to]])
-      if (!lost)
-        model.box(
-          at((left + right) / 2, model.stray(0.012), z + deep / 2, model.stray(0.02), 0, model.stray(0.006)),
-          [right - left, 0.08, deep - 0.03],
-          model.pick(boards),
-          { bevel: 0.012, vary: 0.14 },
-        );
-    z += deep;
-  }
+/** At the bow, its wings laid back along the planks. */
+function heron(model: SolidModel): void {
+  const { length } = HULL;
+  for (const side of bothSides)
+    for (const k of [0, 1, 2, 3, 4])
+      model.beam(
+        hullPoint(0.985, 0.93 - 0.05 * k, side, 0.3),
+        hullPoint(0.8 + 0.03 * k, 0.93 - 0.13 * k, side, 0.34),
+        0.5 - 0.04 * k,
+        k % 2 ? feathers : p.linen,
+        0.16,
+      );
+  model.lump(at(0, 7.3, length + 0.3), [0.62, 0.8, 0.95], p.linen, { rough: 0.05 });
+  const neck: Triple[] = [
+    [0, 7.6, length + 0.8],
+    [0, 8.5, length + 1.9],
+    [0, 9.5, length + 1.7],
+    [0, 10, length + 2.2],
+  ];
+  for (const [k, from] of neck.slice(0, -1).entries())
+    model.pole(from, neck[k + 1], 0.34 - 0.05 * k, p.linen, { taper: 0.85 });
+  model.lump(at(0, 10.05, length + 2.4), [0.3, 0.32, 0.5], p.linen, { rough: 0.04 });
+  model.pole([0, 10, length + 2.7], [0, 9.6, length + 4.6], 0.16, p.saffron, { taper: 0.1 });
 }
 
 /** A net between two points, that sags. */
@@ -170,39 +171,12 @@ function hungNet(model: SolidModel): void {
   }
 }
 
-/** Loot out of the rats' reach: barrels and boxes in a net on a rope. Its foot is at the origin. */
-function hoistedLoot(model: SolidModel): void {
-  crate(model, at(-0.3, 0.35, 0.1, 0.3, 0.1, 0.1), 1);
-  barrel(model, at(0.55, 0.35, -0.1, 0, 0.2, -0.3), 1.05);
-  sack(model, at(0, 1.25, 0.2, 1), 0.8);
-  const corner = (u: number, v: number): Triple => {
-    const out = 1.15 * Math.sin(Math.PI * (0.08 + 0.78 * v)) ** 0.8;
-    return [out * Math.sin(2 * Math.PI * u), 0.1 + 2.9 * v ** 1.15, out * Math.cos(2 * Math.PI * u)];
-  };
-  netOver(model, corner, 12, 7);
-  model.pole([0, 2.8, 0], [0, 9, 0], 0.045, rope, { sides: 4 });
-}
-
-/** A rope from pillar to pillar, with its lanterns. The ends are 13 yards out and at the origin's height. */
-function lanternLine(model: SolidModel): void {
-  const sag = (x: number) => 8 - 1.7 * (1 - (x / 13) ** 2);
-  for (const x of spread(-13, 11.375, 16))
-    model.pole([x, sag(x), 0], [x + 1.625, sag(x + 1.625), 0], 0.035, rope, { sides: 3 });
-  for (const x of [-9.2, -3.4, 2.6, 8.8]) {
-    const drop = 0.25 + 0.3 * model.random();
-    model.pole([x, sag(x), 0], [x, sag(x) - drop, 0], 0.018, rope, { sides: 3 });
-    lantern(model, at(x, sag(x) - drop - 0.62, 0, model.random()), 1.35);
-  }
-}
-
 export const rows: ArtRow[] = [
   packRow('/models/dungeon/sunken_bastion.glb', 3, {
     wreck: { build: wreck },
-    gangway_a: { build: gangway, sunk: 0.02 },
-    gangway_b: { build: gangway, sunk: 0.02 },
-    gangway_c: { build: gangway, sunk: 0.02 },
+    sea_arch: { build: seaArch },
+    burst_arch: { build: burstArch },
+    sea_gate: { build: seaGate },
     hung_net: { build: hungNet },
-    hoisted_loot: { build: hoistedLoot },
-    lantern_line: { build: lanternLine },
   }),
 ];
