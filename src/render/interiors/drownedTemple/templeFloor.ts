@@ -4,6 +4,9 @@
 /** The middle of the sign, and how far it reaches. */
 const SIGN = { z: 13, radius: 11.5 };
 
+/** Beyond the gate it is his eye, which weeps toward whoever comes. */
+const EYE = { z: 90, halfWidth: 8.6, halfHeight: 4.4 };
+
 export const templeFloorShader = /* glsl */ `
   const vec3 IVORY = vec3(0.38, 0.35, 0.26), LAPIS = vec3(0.025, 0.07, 0.14), OCHRE = vec3(0.36, 0.20, 0.06),
     CLAY = vec3(0.24, 0.085, 0.05), SEA = vec3(0.045, 0.16, 0.16), SAND = vec3(0.33, 0.27, 0.16), FLAG = vec3(0.185, 0.185, 0.15);
@@ -35,6 +38,29 @@ export const templeFloorShader = /* glsl */ `
     if (r < 10.8) return CLAY;
     return IVORY;
   }
+  // Below 0 outside of its lids and of its tears.
+  float eyeAt(vec2 q, out float tear) {
+    tear = -1.0;
+    for (int k = -1; k < 2; k++) {
+      vec2 drop = q - vec2(3.4 * float(k), -7.6 - 1.3 * (1.0 - abs(float(k))));
+      tear = max(tear, 0.62 - length(vec2(drop.x * (drop.y > 0.0 ? 1.0 + 0.75 * drop.y : 1.0), 0.52 * drop.y)));
+    }
+    float share = q.x / ${EYE.halfWidth.toFixed(1)};
+    return ${EYE.halfHeight.toFixed(1)} * (1.0 - share * share) - abs(q.y);
+  }
+  bool isOfEye(vec2 q) {
+    float tear, lid = eyeAt(q, tear);
+    return max(lid, tear) > 0.0;
+  }
+  vec3 eyeColour(vec2 q) {
+    float tear, lid = eyeAt(q, tear), r = length(q * vec2(1.0, 0.82)), ray = abs(fract(atan(q.x, q.y) * 3.8197186) - 0.5);
+    if (lid < 0.0) return tear > 0.16 ? SEA : IVORY;
+    if (lid < 0.42) return LAPIS;
+    if (lid < 0.66) return OCHRE;
+    if (r < 1.15) return LAPIS;
+    if (r < 2.7) return ray < 0.1 + 0.13 * (r - 1.15) ? OCHRE : SEA;
+    return r < 3.0 ? LAPIS : IVORY;
+  }
   vec3 floorColour(vec3 place, vec3 _stone) {
     vec2 p = place.xz;
     vec4 broad = texture2D(uMottle, 0.011 * p + 0.37), middle = texture2D(uMottle, 0.043 * p), close = texture2D(uMottle, 0.19 * p);
@@ -56,6 +82,10 @@ export const templeFloorShader = /* glsl */ `
       vec2 set = floor(tessera) + 0.5;
       laid = signColour(mix(r, set.x * TESSERA, seen), mix(turn, set.y / count * 6.2831853, seen));
       hold = 0.62 - 0.09 * smoothstep(5.0, 11.5, r);
+    } else if (p.y > 70.0 && isOfEye(p - vec2(0.0, ${EYE.z.toFixed(1)}))) {
+      tessera = p / TESSERA;
+      laid = eyeColour(mix(p, (floor(tessera) + 0.5) * TESSERA, seen) - vec2(0.0, ${EYE.z.toFixed(1)}));
+      hold = 0.68;
     } else if (abs(abs(p.x) - 6.3) < 0.9 && p.y > 13.0) {
       tessera = p / TESSERA;
       vec2 set = mix(p, (floor(tessera) + 0.5) * TESSERA, seen);

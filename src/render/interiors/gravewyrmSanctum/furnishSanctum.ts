@@ -15,7 +15,16 @@ import { embersOf, type FiryPlace, fireInStone } from './seam';
 const WING: RunOut = [11, 19];
 const RIBCAGE: RunOut = [13, 21];
 
-const BONES = ['wyrm_skull', 'wyrm_throat', 'wyrm_arm', 'wyrm_finger', 'wyrm_rib', 'wyrm_vertebra', 'wyrm_cage'];
+const BONES = [
+  'wyrm_skull',
+  'wyrm_throat',
+  'wyrm_arm',
+  'wyrm_finger',
+  'wyrm_rib',
+  'wyrm_foot',
+  'wyrm_vertebra',
+  'wyrm_cage',
+];
 
 /** The passage that the head is wedged over, and its front. */
 const GATE = { z: 67, front: 62 };
@@ -29,6 +38,8 @@ const ARM = { x: 13.6, height: 16 };
 /** Where some is left between them, a span of so many yards each. */
 const SKIN = [-5, 10, 25, 77.5, 92.5, 125];
 const SPAN = 15;
+/** Its hind feet have the second gate between them. */
+const FOOT = { x: 12.4, z: 112 };
 /** Over the dais stand two fingers of the hind wings on either side. */
 const LAST_FINGERS = [-17, -11, 11, 17];
 const SPINE = { from: 74, to: 112, step: 4, height: 18 };
@@ -68,6 +79,7 @@ function layBones({ cast }: Works, { zMax }: HallLayout): FiryPlace[] {
     for (const z of FINGERS) stand('wyrm_finger', side * FEET, z, yaw, WING);
     for (const z of RIBS) stand('wyrm_rib', side * FEET, z, yaw, RIBCAGE);
     cast.add('wyrm_arm', side * ARM.x, ARM.height, GATE.front, 0, 1, { overhead: true, runOut: RIBCAGE });
+    cast.add('wyrm_foot', side * FOOT.x, 0, FOOT.z, 0, 1, { overhead: true, runOut: RIBCAGE });
     for (const [k, z] of SKIN.entries()) {
       const kind = (k + side) % 2 ? 'wyrm_web_a' : 'wyrm_web_b';
       cast.add(kind, side * FEET, 0, side < 0 ? z : z + SPAN, yaw, 1, { overhead: true, runOut: WING });

@@ -52,7 +52,8 @@ export function furnishHollowCrypt(works: Works, layout: HallLayout): void {
   cast.lay(floor, { tint: floorTint, shell: true, floor: 0, within: { halfX: wallX, zMin, zMax } });
   cast.lay(vaults, { tint: wallTint, overhead: true, seenFrom: 'below' });
 
-  cast.add('yew_bell', BELL.x, 0, BELL.z, 0, 1, { overhead: 'whole' });
+  // Not so high that its crown would be out of the picture for who comes in.
+  cast.add('yew_bell', BELL.x, 0.4, BELL.z, 0, [0.94, 0.85, 0.94], { overhead: 'whole' });
   works.aloft = { footprint: { x: BELL.x, z: BELL.z, rot: 0, hw: 4.8, hd: 4.8, hangsFrom: 2.7 }, topY: 15 };
   for (const [k, pillar] of pillars.filter(({ z }) => z > 20 && z < 45).entries())
     cast.add(k % 2 ? 'yew_pillar_A' : 'yew_pillar_B', pillar.x, 0, pillar.z, 1.9 * k, 1, { shell: true });

@@ -11,7 +11,7 @@ import type { Works } from '../works';
 import { makeKingsFace } from './kingsFace';
 import { makeSealFloor } from './sealFloor';
 import { makeChains } from './soulChains';
-import { makeWarBanners } from './warBanners';
+import { type Banner, makeWarBanners } from './warBanners';
 
 const KING = { x: 0, z: 136.6, size: 6 };
 const HAND = { out: 29, size: 5 };
@@ -28,7 +28,7 @@ const SLATE = new Color(0xc8ccd4);
 /** In his eyes, against all the blue. */
 const RAGE: TorchStyle = { flame: 0xffd890, emissive: 0xff6a20, light: 0xff8c3c };
 
-const { zMax, pillars } = raidArenaHallLayout;
+const { zMin, zMax, pillars } = raidArenaHallLayout;
 const breach = { x: 0, z: zMax, yaw: Math.PI };
 const face = makeKingsFace(KING.size);
 const floor = makeSealFloor(raidArenaHallLayout);
@@ -42,8 +42,8 @@ const chains = makeChains(
     { from: { x: side * 44, y: 9, z: 60 }, to: { x: side * 10.6, y: 17.6, z: 133 }, sag: 0.6, size: 1.25 },
   ]),
 );
-const banners = makeWarBanners(
-  [6, 20, 34, 48, 62].flatMap((z) =>
+const banners = makeWarBanners([
+  ...[6, 20, 34, 48, 62].flatMap((z) =>
     [-1, 1].map((side) => ({
       x: side * (19 + 2 * drawAt(z, side)),
       z,
@@ -52,7 +52,24 @@ const banners = makeWarBanners(
       width: 4.6,
     })),
   ),
-);
+  ...alongWalls(),
+]);
+
+/** What else would be bare, from where his hands end to the last pillars and past them. */
+function alongWalls(): Banner[] {
+  const places = Array.from({ length: 11 }, (_, k) => 52 + 15.5 * k);
+  return places.flatMap((out, k) =>
+    [-1, 1].flatMap((side) =>
+      [zMax - 1.5, zMin + 1.5].map((z) => ({
+        x: side * (out + 3 * drawAt(k, z + side)),
+        z,
+        hem: 2.2 + 2.6 * drawAt(out + side, z),
+        top: 40,
+        width: 6.4,
+      })),
+    ),
+  );
+}
 const rows = pillars.map(({ z }) => z);
 const columns = pillars.map(({ x }) => x);
 /** Over the pillars alone, and over the way they have come down. */

@@ -252,7 +252,9 @@ class Seal {
       if (this.isOutside(radius, turn, 0)) continue;
       const onto = (u: number, v: number) => this.at(radius - v * high, turn - (0.6 * u * high) / radius, 0);
       if (drawAt(k, radius) < 0.1) continue;
-      const worn = (at: number) => bronze.clone().multiplyScalar(0.55 + 0.6 * drawAt(3 * k + at, radius));
+      // The larger ones further, or one alone in blue light would look like a mark.
+      const left = radius < 40 ? 0.55 : 0.28;
+      const worn = (at: number) => bronze.clone().multiplyScalar(left + 1.1 * left * drawAt(3 * k + at, radius));
       for (const way of RUNES[Math.floor(RUNES.length * drawAt(k, 2 * radius))])
         for (let at = 2; at < way.length; at += 2)
           this.strip(onto(way[at - 2], way[at - 1]), onto(way[at], way[at + 1]), line, worn(at), 0.037);

@@ -11,7 +11,7 @@ const wine = new Color(0x8e2233);
 const faded = new Color(0x5c2436);
 const gold = new Color(0xc09a50);
 
-interface Banner extends Point {
+export interface Banner extends Point {
   /** Of its lowest rag. */
   hem: number;
   top: number;

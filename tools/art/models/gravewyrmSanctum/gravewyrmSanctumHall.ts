@@ -5,7 +5,7 @@ import { writeGlb } from '../kit/glb';
 import { boneMesh, fleshless, node, skinOf } from './bones';
 import { floorBeforeHead, floorBehindHead } from './floor';
 import { cage, heart } from './heart';
-import { arm, finger, rib, throat, vertebra, web } from './ribs';
+import { arm, finger, foot, rib, throat, vertebra, web } from './ribs';
 import { fingerVein, ribVein, seam } from './seam';
 import { crown, head } from './skull';
 
@@ -23,6 +23,7 @@ export const rows: ArtRow[] = [
           node('wyrm_web_a', web(1)),
           node('wyrm_web_b', web(2)),
           node('wyrm_rib', rib()),
+          node('wyrm_foot', foot()),
           node('wyrm_vertebra', vertebra()),
           node('wyrm_throat', throat()),
           node('wyrm_cage', cage()),

@@ -62,6 +62,31 @@ export const rib = (): GlbMesh =>
     ),
   ]);
 
+/** A hind foot, which holds on to a wall from behind: its toes come over the top and down the front, which looks to -z. */
+export const foot = (): GlbMesh =>
+  boneMesh(
+    [-4.2, -1.4, 1.5, 4.4].map((x, k) => {
+      const [aside, low] = [0.16 * x, 2.1 + 0.5 * Math.abs(k - 1.5)];
+      return skinOf(
+        bent(
+          [
+            [0.55 * x, 10.4, 3],
+            [0.8 * x, 10.6, 0.2],
+            [x, 8.9, -1.5],
+            [x + aside, 6, -1.35],
+            [x + 1.6 * aside, low + 1.6, -1.5],
+            [x + 1.9 * aside, low, -0.9],
+          ],
+          20,
+          (share) =>
+            share > 0.74
+              ? 0.05 + 2.6 * (1 - share) ** 1.1
+              : 0.62 + 0.3 * bump(share, 0.36, 0.06) + 0.3 * bump(share, 0.62, 0.05),
+        ),
+      );
+    }),
+  );
+
 /** Of a wing: from the shoulder behind the head, over the pillars, to where one comes in. It runs along z. */
 export const arm = (): GlbMesh =>
   boneMesh([
