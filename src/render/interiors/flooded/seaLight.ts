@@ -23,7 +23,10 @@ const LARGER = 1.7;
 const { wallX = 23, zMax } = cryptHallLayout;
 const decimal = (value: number) => value.toFixed(3);
 
-/** `seaLight(place, facing)` in the hall's own frame. It comes in aslant, from above. */
+/**
+ * `seaLight(place, facing)` in the hall's own frame. It comes in aslant, from above; and alike from both sides, for they meet in
+ * the middle.
+ */
 export const seaLightShader = /* glsl */ `
   uniform float uSeaLit;
   ${watchShader}
@@ -42,7 +45,7 @@ export const seaLightShader = /* glsl */ `
     float lit = smoothstep(1.0 + soft, 1.0 - soft, abs(across)) * smoothstep(arch + 4.0 * soft, arch - 4.0 * soft, up)
       * step(0.0, from) * step(from, ${decimal(SEA_WINDOWS.middles.length * SEA_WINDOWS.step)});
     float sum = 0.0;
-    if (lit > 0.01) sum = lit * pastTheWatch(along, up, side < 0.0 ? ${decimal(FIRST_ROW.left)} : ${decimal(FIRST_ROW.right)}, away)
+    if (lit > 0.01) sum = lit * pastTheWatch(along, up, ${decimal(FIRST_ROW.left)}, away)
       * exp(-0.025 * away) * max(0.0, dot(facing, vec3(0.9 * side, 0.44, 0.0)));
     away = ${decimal(zMax)} - place.z;
     up = place.y + 0.2 * away + ${decimal(SILT)};

@@ -15,14 +15,14 @@ const SIDES = [-1, 1] as const;
 const LANTERN = 0xffb45c;
 const LAKE = 0x74e8bc;
 /** It comes in between two pillars, and so not quite straight. */
-const WRECK = { x: -24.5, y: 2.5, z: 20.1, turn: -0.23, size: [0.95, 0.66, 0.74] as const };
-const HULL = { x: WRECK.x + 11, z: WRECK.z - 2.5, rot: -WRECK.turn, hw: 12, hd: 4.3, hangsFrom: WRECK.y - 0.6 };
+const WRECK = { x: -24.5, y: 2.7, z: 46.8, turn: -0.04, size: [0.95, 0.78, 0.76] as const };
+const HULL = { x: WRECK.x + 11, z: WRECK.z - 0.4, rot: -WRECK.turn, hw: 12, hd: 4.3, hangsFrom: WRECK.y - 0.6 };
 /** Its own lanterns, and what they throw on its side. */
 const HULL_LIGHTS: readonly (readonly [x: number, y: number, z: number])[] = [
-  [-4, 6.6, 9.5],
-  [1, 7.4, 12],
-  [-9, 3.8, 8.5],
-  [-17, 3.6, 10.5],
+  [-4, 6.8, 36],
+  [1, 7.6, 39],
+  [-9, 4, 35],
+  [-17, 3.8, 37],
 ];
 const ALOFT: Finish = { overhead: true, runOut: [16, 24] };
 
@@ -57,7 +57,7 @@ export function furnishBastion(works: Works, layout: HallLayout): void {
   fires.light(0, 6, zMax - 5, LAKE, 150, 24, 0.1);
 
   cast.add('wreck', WRECK.x, WRECK.y, WRECK.z, Math.PI / 2 - WRECK.turn, WRECK.size, { ...ALOFT, overhead: 'whole' });
-  works.aloft = { footprint: HULL, topY: 9 };
+  works.aloft = { footprint: HULL, topY: 10 };
   for (const [x, y, z] of HULL_LIGHTS) fires.light(x, y, z, LANTERN, 90, 16, 0.5);
   for (const [side, z] of [
     [-1, 105],
