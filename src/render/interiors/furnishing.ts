@@ -251,7 +251,8 @@ const alongWalls: ByVariant<Furnish> = {
   },
   bastion({ cast }, { zMin, zMax }) {
     for (let z = zMin + 21; z < zMax - 8; z += 24)
-      for (const side of SIDES) cast.add(shieldAt(drawAt(side * 9.2, z)), side * 21.95, 2.6, z + 5, inward(side), 1.7);
+      for (const side of SIDES)
+        cast.add(shieldAt(drawAt(side * 9.2, z)), side * 21.95, 2.6, z + 5, inward(side), 1.7, { seenFrom: 'front' });
     cast.add('table_long_broken', -19.5, 0, 44, 0.4, 1.4);
     cast.add('barrel_small_stack', 19.8, 0, 63, -0.3, 1.3);
     cast.add('chest', -19.6, 0, zMax - 6, 0.9, 1.3);

@@ -14,7 +14,7 @@ const floorMaterial = (place: string, paint: string): Material =>
         float day = daylight(vHall, vec3(0.0, 1.0, 0.0)), thrown = ripples(vHall.xz);
         reflectedLight.directDiffuse += diffuseColor.rgb
           * (1.25 * day * DAYLIGHT + vec3(0.85, 1.0, 0.92) * thrown * (0.17 + 0.8 * day)
-          + 8.0 * (0.7 + 0.8 * thrown) * seaLight(vHall, vec3(0.0, 1.0, 0.0)));`,
+          + 4.6 * (0.7 + 0.8 * thrown) * seaLight(vHall, vec3(0.0, 1.0, 0.0)));`,
     }),
   );
 

@@ -71,7 +71,7 @@ export function patchFlooded<M extends Material>(material: M, stain: number): M 
         reflectedLight.directDiffuse += diffuseColor.rgb * (0.8 * day * DAYLIGHT + vec3(0.6, 0.95, 0.95) * thrown * thrown
           * (0.22 + 0.7 * exp(-0.006 * dot(vHall.xz - uPools[0].xy, vHall.xz - uPools[0].xy)))
           * exp(-0.2 * max(0.0, vHall.y - 0.5)) * (0.65 - 0.35 * facing.y)
-          + 4.0 * (0.7 + 0.8 * thrown) * seaLight(vHall, facing));`,
+          + 3.2 * (0.7 + 0.8 * thrown) * seaLight(vHall, facing));`,
     });
   });
 }
