@@ -9,8 +9,8 @@ export const bastionFloorShader = /* glsl */ `
     float away = length(vViewPosition), seen = 1.0 - smoothstep(13.0, 34.0, away);
     vec2 sway = 0.7 * (middle.rg - 0.5) + 0.16 * (close.rg - 0.5);
     // Stones of any shape, as they were found.
-    float joint = smoothstep(0.7, 0.88, texture2D(uMottle, 0.046 * (p + 0.5 * sway)).b) * (0.35 + 0.65 * seen);
-    float worn = smoothstep(0.25, 0.62, texture2D(uMottle, 0.046 * (p + 0.5 * sway)).b);
+    float between = texture2D(uMottle, 0.056 * (p + 0.5 * sway + 0.14 * (grit.rg - 0.5))).b;
+    float joint = smoothstep(0.66, 0.9, between) * (0.35 + 0.65 * seen), worn = smoothstep(0.25, 0.62, between);
     vec3 colour = vec3(0.15, 0.155, 0.132) * (0.5 + 1.0 * middle.r) * (0.76 + 0.48 * close.g) * mix(1.0, 0.8 + 0.4 * grit.r, seen);
     colour *= (1.0 - 0.16 * worn) * (1.0 - 0.6 * joint);
     // The carriageway, and its kerbs.
@@ -28,7 +28,7 @@ export const bastionFloorShader = /* glsl */ `
     float aside = smoothstep(5.0, 21.0, out2);
     float drift = smoothstep(0.42, 0.58, 0.46 * aside + 1.5 * (middle.r - 0.5) + 2.0 * (broad.r - 0.46));
     float combed = sin(5.0 * p.x + 3.0 * sin(0.6 * p.y) + 9.0 * middle.g);
-    colour = mix(colour, vec3(0.17, 0.15, 0.095) * (0.84 + 0.1 * combed * seen + 0.5 * (close.r - 0.5)), 0.8 * drift);
+    colour = mix(colour, vec3(0.15, 0.15, 0.1) * (0.84 + 0.1 * combed * seen + 0.5 * (close.r - 0.5)), 0.8 * drift);
     return colour * (1.0 - 0.42 * pooled(p));
   }`;
 
