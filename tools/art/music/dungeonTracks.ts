@@ -15,7 +15,7 @@ const hollowCrypt: Track = {
   form: [
     { chords: 'i i II i', level: 0.6, parts: { dust: 'deepBass', farBell: 'toll' } },
     { chords: 'A', melody: 'A', lead: 'cellos', level: 0.8, parts: { dust: 'deepBass', choir: 'chord' } },
-    { chords: 'B', melody: 'B', lead: 'cellos', doubled: { horn: 0 }, level: 1, parts: { dust: 'deepBass', choir: 'chord', farBell: 'toll' } },
+    { chords: 'B', melody: 'B', lead: 'horn', second: 'cellos', level: 1, parts: { dust: 'deepBass', choir: 'chord', farBell: 'toll' } },
     { chords: 'i II vii i', melody: 'farewell', lead: 'horn', level: 0.62, parts: { dust: 'deepBass', choir: 'chord' } },
   ],
   band: {
@@ -42,12 +42,12 @@ const sunkenBastion: Track = {
   form: [
     { chords: 'i VI i VI', level: 0.62, parts: { drops: 'knockOnTop', deep: 'deepBass', choir: 'chord' } },
     { chords: 'A', melody: 'A', lead: 'flute', level: 0.8, parts: { harp: 'roll', deep: 'deepBass' } },
-    { chords: 'B', melody: 'B', lead: 'flute', doubled: { horn: -1 }, level: 1, parts: { harp: 'rise', deep: 'deepBass', choir: 'chord' } },
+    { chords: 'B', melody: 'B', lead: 'horn', octave: -1, level: 1, parts: { flute: 'answer', harp: 'rise', deep: 'deepBass', choir: 'chord' } },
     { chords: 'i VI v i', melody: 'farewell', lead: 'flute', level: 0.62, parts: { drops: 'knockOnTop', deep: 'deepBass', choir: 'chord' } },
   ],
   band: {
     flute: { instrument: 'flute', level: -3, place: -0.15, send: 0 },
-    horn: { instrument: 'horn', level: -10, place: 0.3, send: 0 },
+    horn: { instrument: 'horn', level: -4, place: 0.3, send: 0 },
     harp: { instrument: 'harp', level: -7, place: 0.4, send: -1, legato: 1 },
     drops: { instrument: 'harp', level: -10, place: -0.5, send: 3, legato: 1 },
     choir: { instrument: 'choir', level: -11, place: 0, send: 2 },

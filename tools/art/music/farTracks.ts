@@ -135,7 +135,7 @@ const garden: Track = {
     farewell: "3:2 5 / 1':2 6 / 5:2 2 / 1:2 r",
   },
   form: [
-    { chords: 'I vi ii V', level: 0.62, parts: { keys: 'waltz' } },
+    { chords: 'I vi ii V', level: 0.8, parts: { keys: 'waltz' } },
     { chords: 'A', melody: 'A', lead: 'violins', level: 0.8, parts: { keys: 'waltz', basses: 'bass' } },
     { chords: 'A', melody: 'ornamented', lead: 'flute', level: 0.86, parts: { plucked: 'waltz', strings: 'chord', basses: 'bass' } },
     { chords: 'B', melody: 'B', lead: 'violins', second: 'violas', level: 0.9, parts: { harp: 'rise', basses: 'bass', flute: 'answer' } },
@@ -146,7 +146,7 @@ const garden: Track = {
     violins: { instrument: 'violins', level: -3, place: -0.2, send: -5 },
     violas: { instrument: 'strings', level: -8, place: 0.3, send: -5 },
     flute: { instrument: 'flute', level: -4, place: 0.15, send: -5, late: 0.008 },
-    keys: { instrument: 'harpsichord', level: -12, place: 0.35, send: -8, legato: 1 },
+    keys: { instrument: 'harpsichord', level: -8, place: 0.35, send: -8, legato: 1 },
     plucked: { instrument: 'pizzicato', level: -7, place: 0.1, send: -7 },
     harp: { instrument: 'harp', level: -6, place: -0.4, send: -7, legato: 1 },
     strings: { instrument: 'strings', level: -13, place: 0, send: -3 },
