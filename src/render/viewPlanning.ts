@@ -3,6 +3,7 @@ import { isInstanceSpace } from '../game/content/instances/space';
 import { itemDefs } from '../game/content/items/itemDefs';
 import { isCarriedOff, isLastingQuestObject } from '../game/content/models/questObjects';
 import type { Id } from '../game/content/shared/constants';
+import { distXZ } from '../game/content/shared/geometry';
 import { own } from '../game/content/shared/records';
 import { hasUsedObject } from '../game/sim/quests/objectives';
 import type { Entity } from '../game/sim/world/entity';
@@ -11,6 +12,8 @@ import type { GameWorld } from '../game/sim/world/gameWorld';
 // Yards. The gap keeps a view at the edge from being made and removed by turns.
 export const VIEW_CREATE_RANGE = 120;
 export const VIEW_DESTROY_RANGE = 140;
+/** Within which a body must be there when the curtain lifts; the others come in the frames after. */
+export const FIRST_SIGHT = 50;
 /** What is larger than this, as a multiple of a man's size, is seen from farther away. */
 const LARGE = 2;
 
@@ -28,6 +31,13 @@ export function isEntityShown(entity: Entity, sim: GameWorld, showAllQuestObject
     !(questId && sim.questsDone.has(questId)) && !(isCarriedOff(entity.objectItemId) && hasUsedObject(sim, entity))
   );
 }
+
+/** For whose bodies the curtain waits. */
+export const awaitedAtArrival = (sim: GameWorld): Entity[] =>
+  [...sim.entities.values()].filter(
+    (entity) =>
+      entity.kind !== 'object' && distXZ(entity.pos, sim.player.pos) < FIRST_SIGHT && isEntityShown(entity, sim, false),
+  );
 
 /** Lower is built first. */
 export function entityBuildPriority(entity: Entity, player: Entity, distanceSq: number): number {

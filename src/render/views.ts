@@ -29,6 +29,7 @@ import type { Frame, Stage } from './stage';
 import type { SelfPosition } from './sync';
 import {
   entityBuildPriority,
+  FIRST_SIGHT,
   isEntityShown,
   isInteractionLandmark,
   SparePool,
@@ -63,8 +64,6 @@ interface ViewCandidate {
   distSq: number;
 }
 
-/** Yards within which a body must be there when the curtain lifts; the others come in the frames after. */
-export const FIRST_SIGHT = 50;
 const CREATE_SLICE_MS = 4;
 /** All that is made ready for the most crowded land, and a few who have just left. */
 const SPARE_BODIES = 64;

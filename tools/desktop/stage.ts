@@ -105,7 +105,8 @@ function stagePages(site: string, out: string, apiOrigin: string): void {
   const others = readdirSync(site, { recursive: true, withFileTypes: true })
     .filter((entry) => entry.isFile() && !entry.name.endsWith('.html'))
     .map((entry) => join(entry.parentPath, entry.name).slice(site.length + 1))
-    .filter((file) => !file.startsWith('assets'));
+    // What a realm would give packed, a page on the disk reads plain.
+    .filter((file) => !file.startsWith('assets') && !file.endsWith('.br'));
   for (const file of [...others, ...assetsOf(site, pages)]) place(join(site, file), join(out, file));
   const server = `<meta name="api-origin" content="${apiOrigin}">`;
   for (const page of pages) {

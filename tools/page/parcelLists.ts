@@ -1,16 +1,18 @@
 // Which files travel together. It is bundled and run by a build, since it asks the game's own code what it will want.
+
 import { clips } from '../../src/game/audio/clips';
 import { builtinWorld } from '../../src/game/content/builtinWorld';
+import { modularVisualKey } from '../../src/game/content/models/visualKeys';
 import { DEFAULT_SEED } from '../../src/game/content/shared/constants';
-import { distXZ } from '../../src/game/content/shared/geometry';
 import { runAtOnce } from '../../src/game/content/shared/steps';
-import { npcDefs } from '../../src/game/content/zones/allZones';
-import { visualDefinitions } from '../../src/render/characters/definitionTable';
+import { World } from '../../src/game/sim/world/world';
+import { localWorldConfig } from '../../src/game/start/localWorld';
+import { entityFiles, filesOf } from '../../src/render/characters/definitions';
 import { zoneDressings } from '../../src/render/dressing/ownDressing';
 import { modelsOf, zoneShare } from '../../src/render/dressing/zoneShare';
 import { FOLIAGE_PATHS } from '../../src/render/terrain/plants/foliageModels';
 import { SPRITE_PATHS } from '../../src/render/vfx/draw/spriteAtlas';
-import { FIRST_SIGHT } from '../../src/render/views';
+import { awaitedAtArrival } from '../../src/render/viewPlanning';
 
 /** Where everybody begins. Later lands are fetched while one plays, a file at a time and by what is nearest. */
 const FIRST_LAND = 'eastbrook_vale';
@@ -23,18 +25,21 @@ async function landModels(zoneId: string): Promise<string[]> {
   return [...modelsOf(share), ...own.flatMap((dressing) => dressing.models(builtinWorld))];
 }
 
-const peopleAtStart = (): string[] =>
-  Object.values(npcDefs)
-    .filter(({ pos }) => distXZ(pos, builtinWorld.playerStart) < FIRST_SIGHT)
-    .flatMap(({ id }) => visualDefinitions[`npc_${id}`]?.url ?? []);
+/** Whoever stands about a new player, as the game itself will tell. */
+function bodiesAtStart(): string[] {
+  const world = new World(localWorldConfig({ playerClass: 'warrior', playerName: '' }));
+  return awaitedAtArrival(world).flatMap((entity) => (entity === world.player ? [] : entityFiles(entity)));
+}
 
 export async function parcelLists(): Promise<Record<string, string[]>> {
   const firstSounds = [...clips.values()].filter(({ preload }) => preload === 'startup');
+  const body = filesOf(modularVisualKey('warrior'));
   return {
     sounds: firstSounds.flatMap(({ variants }) => variants.map(({ url }) => url)),
     sprites: SPRITE_PATHS,
     plants: FOLIAGE_PATHS,
+    body,
     [FIRST_LAND]: await landModels(FIRST_LAND),
-    [`${FIRST_LAND}_people`]: peopleAtStart(),
+    [`${FIRST_LAND}_people`]: bodiesAtStart().filter((path) => !body.includes(path)),
   };
 }

@@ -8,10 +8,12 @@ interface ModuleGraph {
 const THE_WORLD = /\/src\/game\/start\/(startWorld|localWorld)\.ts$/;
 /** Who reads some of the world's tables and may never enter it. */
 const READERS = {
-  screens: /\/src\/game\/start\/screens\//,
+  // Crests and the second game's classes come a little later, with the world.
+  screens: /\/src\/game\/start\/screens\/(?!classIcons|kal7Classes)/,
   online: /\/src\/game\/start\/(online|secondGame)/,
   guide: /\/wiki\.html$|\/src\/guide\//,
-  console: /\/src\/admin\//,
+  console: /\/admin\.html$|\/src\/admin\//,
+  wallets: /\/wallet-[a-z]+\.html$/,
 };
 
 /** Whatever is fetched for itself and brings this module with it. */
@@ -27,9 +29,6 @@ function bringersOf(id: string, graph: ModuleGraph): string[] {
 const START_PAGE = /\/index\.html$/;
 const SMALL_PAGES = /\/(admin|wallet-[a-z]+|server-unavailable)\.html$/;
 const GUIDE_OR_EDITOR = /\/(wiki|editor)\.html$|\/src\/(guide|editor)\//;
-/** Opened and closed once behind the curtain (`early` in `ui/hud/windows.ts`). */
-const EARLY_WINDOWS =
-  /\/src\/ui\/(windows\/(bags|character|loot|vendor)\/(bags|characterSheet|loot|vendor)Window|quests\/questDialog|map\/mapWindow)\.ts$/;
 /** Far larger than all else that every page has, and not needed by all. */
 const LARGE = /\/src\/game\/(language|files)\//;
 
@@ -40,9 +39,16 @@ const LARGE = /\/src\/game\/(language|files)\//;
 export function worldChunk(id: string, graph: ModuleGraph): string | null {
   const bringers = bringersOf(id, graph);
   const isFor = (part: RegExp) => bringers.some((bringer) => part.test(bringer));
-  if (isFor(SMALL_PAGES)) return isFor(START_PAGE) && !LARGE.test(id) ? 'basics' : null;
-  if (isFor(START_PAGE)) return isFor(GUIDE_OR_EDITOR) ? 'common' : 'start';
-  const readers = Object.entries(READERS).flatMap(([name, part]) => (isFor(part) ? name : []));
-  if (isFor(THE_WORLD)) return ['world', ...readers].join('-');
-  return isFor(EARLY_WINDOWS) && readers.length === 0 ? 'windows' : null;
+  if (isFor(START_PAGE)) {
+    if (isFor(SMALL_PAGES)) return LARGE.test(id) ? null : 'basics';
+    if (isFor(GUIDE_OR_EDITOR)) return 'common';
+    // Its file holds the page's own beginning, which runs wherever that file is fetched.
+    return bringers.every((bringer) => START_PAGE.test(bringer)) ? 'start' : 'start-world';
+  }
+  if (!isFor(THE_WORLD)) return null;
+  return ['world', ...Object.entries(READERS).flatMap(([name, part]) => (isFor(part) ? name : []))].join('-');
 }
+
+/** The large scripts that everybody gets on his way into the world, by the names of their files. */
+export const isFetchedFirst = (file: string): boolean =>
+  /\/(basics|common|start|translate|world|ground)[\w-]*\.js$/.test(file);

@@ -29,6 +29,16 @@ function packingFor(file: string, accepted = ''): Packing | undefined {
   return (['br', 'gzip'] as const).find((packing) => new RegExp(`\\b${packing}\\b`).test(accepted));
 }
 
+async function pack(file: string, changedAt: number, packing: Packing): Promise<Buffer> {
+  // A build has taken its time over what everybody fetches first. Who has replaced such a file since has not.
+  const ready = `${file}.${packing}`;
+  const isReady = await stat(ready).then(
+    ({ mtimeMs }) => mtimeMs >= changedAt,
+    () => false,
+  );
+  return isReady ? readFile(ready) : PACKERS[packing](await readFile(file));
+}
+
 /** The beginning of its digest. */
 const CONTENT_MARK = /^[\da-f]{6,64}$/;
 
@@ -61,11 +71,11 @@ export function serveSite(app: App, folder: string, under = ''): void {
   const root = resolve(folder);
   // Each file is packed once, on another thread: the ticks don't wait for somebody's first visit.
   const packed = new Map<string, { tag: string; bytes: Promise<Buffer> }>();
-  function packedBytes(file: string, tag: string, packing: Packing): Promise<Buffer> {
+  function packedBytes(file: string, { mtimeMs }: Stats, tag: string, packing: Packing): Promise<Buffer> {
     const key = `${packing} ${file}`;
     let entry = packed.get(key);
     if (entry?.tag !== tag) {
-      entry = { tag, bytes: readFile(file).then(PACKERS[packing]) };
+      entry = { tag, bytes: pack(file, mtimeMs, packing) };
       entry.bytes.catch(() => packed.delete(key));
       packed.set(key, entry);
     }
@@ -103,7 +113,7 @@ export function serveSite(app: App, folder: string, under = ''): void {
     const packing = packingFor(file, req.header('Accept-Encoding'));
     const download = packing
       ? new Download(
-          await packedBytes(file, tag, packing),
+          await packedBytes(file, stats, tag, packing),
           { ...headers, 'Content-Encoding': packing },
           `"${tag}-${packing}"`,
         )

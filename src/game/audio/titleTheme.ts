@@ -1,5 +1,6 @@
 import { artAddress } from '../files/artAddress';
 import { musicUrl, TITLE_TRACK } from './musicTracks';
+import { streamAsHeard } from './streamAsHeard';
 
 const FADE_STEP_MS = 50;
 /** Of the level, each step: gone in about three seconds. */
@@ -7,12 +8,12 @@ const FADE_KEEPS = 0.92;
 
 /** The music of the start screens: a plain stream, which needs no audio context and so no click to be made. */
 export class TitleTheme {
-  readonly element = Object.assign(new Audio(), {
-    preload: 'none',
-    loop: true,
-    src: artAddress(musicUrl(TITLE_TRACK)),
-  });
+  readonly element = Object.assign(new Audio(), { preload: 'none', loop: true });
   private over = false;
+
+  constructor() {
+    streamAsHeard(this.element, artAddress(musicUrl(TITLE_TRACK)));
+  }
 
   /** Before the first click most browsers refuse. */
   setPlaying(on: boolean): void {

@@ -3,7 +3,8 @@ import { parcelOf } from '../../../tools/art/pipeline/parcels';
 import { openParcel, takeFromParcel } from './parcels';
 
 vi.mock('./artMarks', () => ({
-  artMarks: { '/parcels/': { 'town.parcel': 'ab12' } },
+  artFiles: { '/parcels/': 'town.parcel' },
+  artMarks: 'ab1234',
   parcelContents: { town: ['/well.glb', '/inn.glb'], lost: ['/cart.glb'] },
 }));
 
@@ -18,7 +19,7 @@ it('gives each file once, and fetches a parcel only when somebody wants somethin
     ['/inn.glb', new TextEncoder().encode('an inn')],
   ] as const;
   const ask = vi.spyOn(globalThis, 'fetch').mockImplementation(async (url) => {
-    if (url !== '/parcels/town.parcel?v=ab12') throw new TypeError('Failed to fetch');
+    if (url !== '/parcels/town.parcel?v=ab1234') throw new TypeError('Failed to fetch');
     return new Response(Buffer.from(parcelOf(files)));
   });
   expect(await textOf('/inn.glb')).toBeUndefined();

@@ -5,6 +5,7 @@ import { npcLook, wornArmorOf } from '../../game/content/models/worn';
 import { PLAYER_CLASSES } from '../../game/content/shared/constants';
 import { own } from '../../game/content/shared/records';
 import { npcDefs } from '../../game/content/zones/allZones';
+import { openParcel } from '../../game/files/parcels';
 import { type Entity, isMechSkinnedPlayer } from '../../game/sim/world/entity';
 import { profilePicture } from '../profilePicture';
 import { variantKey } from './bodies/bodyRows';
@@ -100,7 +101,7 @@ export function skinAssetCheck(key: string, skin: number): Promise<void> | null 
   return url && !storedSkin(url) ? fetchSkin(url) : null;
 }
 
-function filesOf(key: string, mainhand: string | null = null, offhand: string | null = null): string[] {
+export function filesOf(key: string, mainhand: string | null = null, offhand: string | null = null): string[] {
   const def = own(visualDefinitions, key);
   return def ? [def.url, ...(def.animUrls ?? []), ...heldModelUrls(def, mainhand, offhand)] : [];
 }
@@ -110,12 +111,15 @@ export function visualAssetCheck(key: string, mainhand?: string | null, offhand?
   return fetchModels(filesOf(key, mainhand, offhand));
 }
 
-export function entityAssetCheck(entity: Entity, formKey?: string): Promise<void> | null {
-  return visualAssetCheck(entityBody(entity, formKey).key, entity.mainhandItemId, entity.offhandItemId);
-}
+export const entityFiles = (entity: Entity, formKey?: string): string[] =>
+  filesOf(entityBody(entity, formKey).key, entity.mainhandItemId, entity.offhandItemId);
+
+export const entityAssetCheck = (entity: Entity, formKey?: string): Promise<void> | null =>
+  fetchModels(entityFiles(entity, formKey));
 
 /** The modular body and its clips: what the look editor shows for every class. */
 export async function preloadPreviewAssets(attempts = 3): Promise<void> {
+  openParcel('body');
   const urls = filesOf(modularVisualKey(PLAYER_CLASSES[0]));
   for (let attempt = 1; attempt <= attempts; attempt++) {
     const missing = urls.filter((url) => !hasModel(url));

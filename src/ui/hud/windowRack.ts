@@ -5,7 +5,7 @@ import type { HudServices, HudWindow } from './services';
 export interface WindowRow {
   /** Of its root element. */
   id: string;
-  /** Nothing else may import this module but for its types, or it is in the first chunk all the same. */
+  /** Unless it is early, nothing else may import its module but for types, or it is in the first chunk all the same. */
   load(): Promise<new (hud: HudServices, root: HTMLElement) => HudWindow>;
   /** Loaded behind the loading screen: a player needs it within his first minutes, and at once. */
   early?: true;

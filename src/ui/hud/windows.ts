@@ -1,3 +1,9 @@
+import { MapWindow } from '../map/mapWindow';
+import { QuestDialog } from '../quests/questDialog';
+import { BagsWindow } from '../windows/bags/bagsWindow';
+import { CharacterSheetWindow } from '../windows/character/characterSheetWindow';
+import { LootWindow } from '../windows/loot/lootWindow';
+import { VendorWindow } from '../windows/vendor/vendorWindow';
 import type { WindowOf, WindowRow } from './windowRack';
 
 /** Every window of the game. One that a key opens stands under the name of that key's action. */
@@ -5,27 +11,27 @@ export const windowRows = {
   bags: {
     id: 'bags',
     early: true,
-    load: async () => (await import('../windows/bags/bagsWindow')).BagsWindow,
+    load: async () => BagsWindow,
   },
   char: {
     id: 'char-window',
     besideBags: 'char-bags-paired',
     early: true,
-    load: async () => (await import('../windows/character/characterSheetWindow')).CharacterSheetWindow,
+    load: async () => CharacterSheetWindow,
   },
   loot: {
     id: 'loot-window',
     early: true,
     fixedSize: true,
     placed: 'byItself',
-    load: async () => (await import('../windows/loot/lootWindow')).LootWindow,
+    load: async () => LootWindow,
   },
   vendor: {
     id: 'vendor-window',
     early: true,
     tiedToNpc: true,
     besideBags: 'vendor-open',
-    load: async () => (await import('../windows/vendor/vendorWindow')).VendorWindow,
+    load: async () => VendorWindow,
   },
   bank: {
     id: 'bank-window',
@@ -92,13 +98,13 @@ export const windowRows = {
     early: true,
     tiedToNpc: true,
     fixedSize: true,
-    load: async () => (await import('../quests/questDialog')).QuestDialog,
+    load: async () => QuestDialog,
   },
   map: {
     id: 'map-window',
     early: true,
     fixedSize: true,
-    load: async () => (await import('../map/mapWindow')).MapWindow,
+    load: async () => MapWindow,
   },
   spellbook: {
     id: 'spellbook',
@@ -265,8 +271,3 @@ export type NamedWindow<Name extends WindowName> = WindowOf<Rows[Name]>;
 export type EarlyWindows = {
   readonly [Name in WindowName as Rows[Name] extends { early: true } ? Name : never]: NamedWindow<Name>;
 };
-
-/** Their code can be on its way long before there is a HUD to build them in. */
-export function fetchEarlyWindows(): Promise<unknown> {
-  return Promise.all(Object.values<WindowRow>(windowRows).map((row) => row.early && row.load()));
-}

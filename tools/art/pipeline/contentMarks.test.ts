@@ -5,23 +5,23 @@ import { withMarks } from './contentMarks';
 const marks = vi.hoisted(
   () =>
     new Map([
-      ['/loading-screen.jpg', 'aa11'],
-      ['/ui/brand/title.webp', 'bb22'],
+      ['/loading-screen.jpg', 'aa1122'],
+      ['/ui/brand/title.webp', 'bb2233'],
     ]),
 );
 
 vi.mock('../../../src/game/files/artMarks', async () => {
   const { marksModule } = await import('./contentMarks');
-  return { artMarks: JSON.parse(/\{.*\}/.exec(marksModule(marks))?.[0] ?? '') };
+  return import(`data:text/javascript,${encodeURIComponent(marksModule(marks))}`);
 });
 
 it('gives a file the same address wherever it is named', () => {
   expect(withMarks('a{src:url(/ui/brand/title.webp)} <img src="/loading-screen.jpg"> "/ui/other.webp"', marks)).toBe(
-    'a{src:url(/ui/brand/title.webp?v=bb22)} <img src="/loading-screen.jpg?v=aa11"> "/ui/other.webp"',
+    'a{src:url(/ui/brand/title.webp?v=bb2233)} <img src="/loading-screen.jpg?v=aa1122"> "/ui/other.webp"',
   );
   expect(['/loading-screen.jpg', '/ui/brand/title.webp', '/ui/brand/none.webp'].map(artAddress)).toEqual([
-    '/loading-screen.jpg?v=aa11',
-    '/ui/brand/title.webp?v=bb22',
+    '/loading-screen.jpg?v=aa1122',
+    '/ui/brand/title.webp?v=bb2233',
     '/ui/brand/none.webp',
   ]);
 });

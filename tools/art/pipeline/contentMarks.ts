@@ -24,12 +24,15 @@ export const withMarks = (text: string, marks: ContentMarks): string =>
 
 /** The module that the pages look them up in. */
 export function marksModule(marks: ContentMarks): string {
-  const folders: Record<string, Record<string, string>> = {};
-  for (const [path, mark] of [...marks].sort()) {
+  const folders: Record<string, string[]> = {};
+  for (const path of [...marks.keys()].sort()) {
     const { dir, base } = posix.parse(path);
     const folder = dir === '/' ? dir : `${dir}/`;
-    folders[folder] ??= {};
-    folders[folder][base] = mark;
+    folders[folder] ??= [];
+    folders[folder].push(base);
   }
-  return `export const artMarks = ${JSON.stringify(folders)};`;
+  const files = Object.entries(folders).map(([folder, names]) => [folder, names.join(' ')] as const);
+  const digits = files.flatMap(([folder, names]) => names.split(' ').map((name) => marks.get(folder + name)));
+  return `export const artFiles = ${JSON.stringify(Object.fromEntries(files))};
+export const artMarks = '${digits.join('')}';`;
 }

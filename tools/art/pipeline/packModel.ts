@@ -2,6 +2,7 @@ import { type Document, Logger, NodeIO, PropertyType } from '@gltf-transform/cor
 import { EXTMeshoptCompression, KHRMeshQuantization } from '@gltf-transform/extensions';
 import { dedup, prune, quantize, reorder } from '@gltf-transform/functions';
 import { MeshoptEncoder } from 'meshoptimizer';
+import { MeshoptWithPlaces } from './packPlaces.ts';
 
 const io = new NodeIO()
   .registerExtensions([EXTMeshoptCompression, KHRMeshQuantization])
@@ -21,7 +22,7 @@ const hasPlainColours = (document: Document): boolean =>
       return !colours || (Math.min(...colours.getMin([])) >= 0 && Math.max(...colours.getMax([])) <= 1);
     });
 
-/** The copy of a model that travels. Places stay floats, so that no seam opens and no scale hides in a node. */
+/** The copy of a model that travels. */
 export async function pack(model: Uint8Array): Promise<Uint8Array> {
   await MeshoptEncoder.ready;
   const document = (await io.readBinary(model)).setLogger(new Logger(Logger.Verbosity.ERROR));
@@ -39,7 +40,8 @@ export async function pack(model: Uint8Array): Promise<Uint8Array> {
     prune({ propertyTypes: [PropertyType.ACCESSOR], keepAttributes: true, keepIndices: true }),
   );
   document
-    .createExtension(EXTMeshoptCompression)
+    .createExtension(MeshoptWithPlaces)
+    .packPlaces(document)
     .setRequired(true)
     .setEncoderOptions({ method: EXTMeshoptCompression.EncoderMethod.FILTER });
   return io.writeBinary(document);

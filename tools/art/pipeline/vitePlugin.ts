@@ -3,8 +3,10 @@ import { copyFileSync, createReadStream, mkdirSync } from 'node:fs';
 import type { IncomingMessage, ServerResponse } from 'node:http';
 import { dirname, extname, join } from 'node:path';
 import type { Plugin, ViteDevServer } from 'vite';
+import { isFetchedFirst } from '../../page/worldChunk.ts';
 import { writeAtomically } from './bundles.ts';
 import { type ContentMarks, markAll, markOf, marksModule, withMarks } from './contentMarks.ts';
+import { packWell } from './packWell.ts';
 import { makeParcels, type Parcel } from './parcels.ts';
 import { MODEL_INDEX_PATH, modelIndex, Workshop } from './workshop.ts';
 
@@ -36,7 +38,6 @@ export function artPlugin(): Plugin {
   async function prepareSite() {
     const files = await workshop.makeAllForPage();
     const [marks, parcels] = await Promise.all([markAll(files), makeParcels(new Map(files))]);
-    marks.set(MODEL_INDEX_PATH, markOf(modelIndex(await workshop.catalogue())));
     for (const [name, { bytes }] of parcels) marks.set(parcelPath(name), markOf(bytes));
     return { marks, parcels };
   }
@@ -110,7 +111,7 @@ export function artPlugin(): Plugin {
       handler: async (html) => (site ? withMarks(html, (await site).marks) : html),
     },
 
-    async writeBundle({ dir = 'dist' }) {
+    async writeBundle({ dir = 'dist' }, bundle) {
       const startedAt = performance.now();
       const catalogue = await workshop.catalogue();
       if (catalogue.faults.length > 0) throw new AggregateError(catalogue.faults, catalogue.faults.join('\n'));
@@ -119,8 +120,12 @@ export function artPlugin(): Plugin {
         mkdirSync(dirname(join(dir, path)), { recursive: true });
         copyFileSync(file, join(dir, path));
       }
-      for (const [name, { bytes }] of (await site)?.parcels ?? []) writeAtomically(join(dir, parcelPath(name)), bytes);
-      writeAtomically(join(dir, MODEL_INDEX_PATH), modelIndex(catalogue));
+      const parcels = Array.from((await site)?.parcels ?? [], ([name, { bytes }]) => {
+        writeAtomically(join(dir, parcelPath(name)), bytes);
+        return parcelPath(name);
+      });
+      const scripts = Object.keys(bundle).filter((name) => isFetchedFirst(name));
+      await Promise.all([...parcels, ...scripts].map((path) => packWell(join(dir, path))));
       this.info(`${made.length} files in ${((performance.now() - startedAt) / 1000).toFixed(1)} s`);
     },
   };

@@ -10,8 +10,7 @@ import { loadTerrainTextureSet } from '../../../render/terrain/groundMaterial';
 import { beginLand } from '../../../render/terrain/landscape';
 import { loadFoliageModels } from '../../../render/terrain/plants/foliageModels';
 import { ensureWaterNormals } from '../../../render/terrain/water/waterMaterial';
-import { VIEW_CREATE_RANGE } from '../../../render/viewPlanning';
-import { FIRST_SIGHT } from '../../../render/views';
+import { awaitedAtArrival, VIEW_CREATE_RANGE } from '../../../render/viewPlanning';
 import { activeWorld, zoneAt } from '../../content/activeWorld';
 import { DEFAULT_SEED } from '../../content/shared/constants';
 import { distXZ, type Point } from '../../content/shared/geometry';
@@ -25,9 +24,8 @@ type Progress = (done: number, total: number) => void;
 type Warmer = (profile: GraphicsProfile, world: GameWorld, progress: Progress) => Promise<unknown>;
 
 async function loadBodiesNear(world: GameWorld, progress: Progress): Promise<void> {
-  const near = [...world.entities.values()].filter(
-    ({ kind, pos }) => kind !== 'object' && distXZ(pos, world.player.pos) < FIRST_SIGHT,
-  );
+  const near = awaitedAtArrival(world);
+  openParcel('body');
   openParcel(`${zoneAt(world.player.pos.x, world.player.pos.z).id}_people`);
   let done = 0;
   await Promise.all(
