@@ -40,6 +40,8 @@ export function worldChunk(id: string, graph: ModuleGraph): string | null {
   const bringers = bringersOf(id, graph);
   const isFor = (part: RegExp) => bringers.some((bringer) => part.test(bringer));
   if (isFor(START_PAGE)) {
+    // Styles that travelled with scripts would dress pages that never asked for them.
+    if (id.endsWith('.css')) return bringers.every((bringer) => START_PAGE.test(bringer)) ? 'start' : null;
     if (isFor(SMALL_PAGES)) return LARGE.test(id) ? null : 'basics';
     if (isFor(GUIDE_OR_EDITOR)) return 'common';
     // Its file holds the page's own beginning, which runs wherever that file is fetched.

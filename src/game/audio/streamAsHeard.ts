@@ -1,6 +1,8 @@
 // A browser fetches a file of a few megabytes whole as soon as it plays, in the way of all that a world needs. So it is
 // handed a piece at a time, a little ahead of what is heard.
 
+import { packagedOrigin } from '../settings/siteOrigin';
+
 const TYPE = 'audio/mpeg';
 /** Bytes, some ten seconds of music. */
 const PIECE = 160 * 1024;
@@ -17,9 +19,12 @@ async function fetchPiece(address: string, from: number): Promise<{ bytes: Array
   return { bytes, isLast: response.status === 200 || from + bytes.byteLength >= Number(size) };
 }
 
-/** Where a browser takes no pieces, or one can't be had, it is left to fetch the file in its own way. */
+/**
+ * Where a browser takes no pieces, or one can't be had, it is left to fetch the file in its own way. So is an app that has its
+ * files on the player's disk.
+ */
 export function streamAsHeard(element: HTMLAudioElement, address: string): void {
-  if (!globalThis.MediaSource?.isTypeSupported(TYPE)) {
+  if (packagedOrigin || !globalThis.MediaSource?.isTypeSupported(TYPE)) {
     element.src = address;
     return;
   }

@@ -1,6 +1,6 @@
 import { createHash } from 'node:crypto';
 import { once } from 'node:events';
-import { mkdirSync, mkdtempSync, rmSync, writeFileSync } from 'node:fs';
+import { mkdirSync, mkdtempSync, rmSync, utimesSync, writeFileSync } from 'node:fs';
 import { type OutgoingHttpHeaders, request } from 'node:http';
 import { tmpdir } from 'node:os';
 import { join } from 'node:path';
@@ -35,7 +35,16 @@ let rogue: TestCharacter;
 beforeAll(async () => {
   const site = join(project, 'dist');
   mkdirSync(site);
-  for (const file of ['dist/index.html', 'dist/play.html', 'dist/wiki.html', 'dist/tune.ogg', 'dist/.env', 'notes.txt'])
+  for (const file of [
+    'dist/index.html',
+    'dist/play.html',
+    'dist/wiki.html',
+    'dist/tune.ogg',
+    'dist/first.js',
+    'dist/first.js.br',
+    'dist/.env',
+    'notes.txt',
+  ])
     writeFileSync(join(project, file), `This is ${file}`);
   realm = await testRealm({ site, data, standIns: true, allowedOrigins: [FRIEND], publicUrl: 'https://play.example' });
   victim = realm.addCharacter('Victim');
@@ -282,6 +291,11 @@ it('serves the built game: compressed, by ranges, and once', async () => {
   expect(gunzipSync(page.bytes).toString()).toBe('This is dist/play.html');
   const small = await send('GET /play', { headers: { 'Accept-Encoding': 'gzip, deflate, br, zstd' } });
   expect(brotliDecompressSync(small.bytes).toString()).toBe('This is dist/play.html');
+  // A copy that the build has packed, until somebody puts something else in the file's place.
+  const thorough = () => send('GET /first.js', { headers: { 'Accept-Encoding': 'br' } });
+  expect((await thorough()).text).toBe('This is dist/first.js.br');
+  utimesSync(join(project, 'dist/first.js'), new Date(), new Date(Date.now() + 60_000));
+  expect(brotliDecompressSync((await thorough()).bytes).toString()).toBe('This is dist/first.js');
   expect((await send('GET /play/', { headers: { 'If-None-Match': page.headers.etag } })).status).toBe(304);
   expect((await send('GET /?reset=1')).text).toBe('This is dist/index.html');
   for (const path of ['/wiki', '/wiki/', '/wiki/quests', '/wiki/no/such?page'])
