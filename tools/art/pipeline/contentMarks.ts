@@ -8,7 +8,7 @@ export type ContentMarks = ReadonlyMap<string, string>;
 
 const MARK_LENGTH = 6;
 /** As a style sheet or a page writes it. */
-const NAMED = /(?<=[("'])\/[\w/-]+\.(?:png|jpg|webp|woff2|webmanifest)(?=["')])/g;
+const NAMED = /(?<=[("'])\/[\w/-]+\.(?:png|jpg|webp|webm|woff2|webmanifest)(?=["')])/g;
 
 export const markOf = (content: string | Uint8Array): string =>
   createHash('sha256').update(content).digest('hex').slice(0, MARK_LENGTH);

@@ -1,10 +1,10 @@
 import { createHash } from 'node:crypto';
-import { copyFileSync, createReadStream, mkdirSync } from 'node:fs';
+import { copyFileSync, createReadStream, mkdirSync, readdirSync } from 'node:fs';
 import type { IncomingMessage, ServerResponse } from 'node:http';
 import { dirname, extname, join } from 'node:path';
 import type { Plugin, ViteDevServer } from 'vite';
 import { isFetchedFirst } from '../../page/worldChunk.ts';
-import { writeAtomically } from './bundles.ts';
+import { PROJECT_ROOT, writeAtomically } from './bundles.ts';
 import { type ContentMarks, markAll, markOf, marksModule, withMarks } from './contentMarks.ts';
 import { packWell } from './packWell.ts';
 import { makeParcels, type Parcel } from './parcels.ts';
@@ -37,7 +37,10 @@ export function artPlugin(): Plugin {
 
   async function prepareSite() {
     const files = await workshop.makeAllForPage();
-    const [marks, parcels] = await Promise.all([markAll(files), makeParcels(new Map(files))]);
+    const films = readdirSync(join(PROJECT_ROOT, 'public/film')).map(
+      (name) => [`/film/${name}`, join(PROJECT_ROOT, 'public/film', name)] as const,
+    );
+    const [marks, parcels] = await Promise.all([markAll([...files, ...films]), makeParcels(new Map(files))]);
     for (const [name, { bytes }] of parcels) marks.set(parcelPath(name), markOf(bytes));
     return { marks, parcels };
   }

@@ -28,15 +28,19 @@ function loopInTime({ currentTarget }: Event): void {
   turning = setTimeout(turn, (left() - TURN_S) * 1000);
 }
 
+function letGo(video: HTMLVideoElement): void {
+  if (!video.hasAttribute('src')) return;
+  video.removeAttribute('src');
+  video.load();
+}
+
 export function stopStartTrailer(): void {
   const video = byId<HTMLVideoElement>('bg-home');
   const { classList } = byId('start-screen-backdrop');
   classList.remove('trailer-ready', 'trailer-playing');
   classList.add('backdrop-static');
-  if (!video.hasAttribute('src')) return;
   video.pause();
-  video.removeAttribute('src');
-  video.load();
+  letGo(video);
 }
 
 /** The film is fetched when it can first be seen, and rests while another view or a character stands before it. */
@@ -45,8 +49,11 @@ export async function syncStartTrailer(): Promise<void> {
   const video = byId<HTMLVideoElement>('bg-home');
   const { classList } = byId('start-screen-backdrop');
   if (classList.contains('backdrop-static')) return;
-  if (classList.contains('trailer-off') || byId('start-screen').classList.contains('on-stage')) {
+  const isOnStage = byId('start-screen').classList.contains('on-stage');
+  if (isOnStage || classList.contains('trailer-off')) {
     video.pause();
+    // A browser goes on fetching, and now a world is on its way.
+    if (isOnStage) letGo(video);
     return;
   }
   if (!video.hasAttribute('src')) {

@@ -36,13 +36,16 @@ function summaryOf(ctx: WorldContext, vcup: VcupState): Summary {
   return summary;
 }
 
-/** As long as this stays the same, others have changed nothing that a player is shown. */
-export function cupNewsMark(ctx: WorldContext): unknown {
+/** As long as this stays the same, others have changed nothing that this player is shown. */
+export function cupNewsMark(ctx: WorldContext, { id, name, pos }: Entity): unknown {
   const { vcup } = ctx;
   if (!vcup) return null;
-  const { queues, match, seats, deserters } = vcup;
-  const isAstir = match || seats.size > 0 || deserters.size > 0 || CUP_BRACKETS.some((each) => queues[each].length > 0);
-  return isAstir ? ctx.tickCount : summaryOf(ctx, vcup);
+  const isInvolved =
+    vcup.seats.has(id) ||
+    (vcup.match && isAtCupStands(pos.x, pos.z)) ||
+    queuedUnitOf(vcup, id) ||
+    vcup.deserters.has(name.toLowerCase());
+  return isInvolved ? ctx.tickCount : summaryOf(ctx, vcup);
 }
 
 function liveSummary({ id, nationA, nationB, scoreA, scoreB, bracket, clock }: VcupMatch): VcupLiveSummary {
