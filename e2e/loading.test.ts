@@ -3,7 +3,7 @@ import { afterAll, beforeAll, expect, it } from 'vitest';
 import { ScriptedPlayer } from './player';
 
 /** Gzipped kilobytes, for the finished game. */
-const BUDGET = { scriptsBeforeClick: 250, scriptsToFirstStep: 1600, allToFirstStep: 25_000 };
+const BUDGET = { scriptsBeforeClick: 250, scriptsToFirstStep: 1600, allToFirstStep: 10_000 };
 const SCRIPT = /\.js$/;
 const STREAMED = /\/(music|film)\//;
 

@@ -1,6 +1,7 @@
 import type { Kal7ArcPerson } from '../../game/content/kal7/arc/people';
 import { kal7CreatureKey } from '../../game/content/kal7/creatureKeys';
 import type { MobTemplate } from '../../game/content/zones/mob';
+import { artAddress } from '../../game/files/artAddress';
 import { escapeHtml } from '../../game/language/format';
 import { type GuideRegion, kal7CampaignRegions } from '../facts';
 import { guideText, guideTextOptional } from '../language/guideText';
@@ -51,7 +52,7 @@ function regionSection(region: GuideRegion): string {
   ];
   const facts = rows.map(([label, html]) => `<dt>${escapeHtml(guideText(label))}</dt><dd>${html}</dd>`);
   const alt = escapeHtml(guideText('world.mapAlt', { region: name }));
-  const map = `<img class="guide-region-map" src="/textures/regions/${mapId}.webp" alt="${alt}" width="${MAP_PIXELS.width}" height="${MAP_PIXELS.height}" loading="lazy">`;
+  const map = `<img class="guide-region-map" src="${artAddress(`/textures/regions/${mapId}.webp`)}" alt="${alt}" width="${MAP_PIXELS.width}" height="${MAP_PIXELS.height}" loading="lazy">`;
   const told = `<p class="guide-card-meta">${escapeHtml(overview(region))}</p><p>${escapeHtml(guideTextOptional(`world.region.${mapId}`) ?? '')}</p>`;
   return guideSection(
     name,

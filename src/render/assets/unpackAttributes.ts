@@ -4,8 +4,8 @@ type Attribute = BufferAttribute | InterleavedBufferAttribute;
 
 const isPacked = (attribute: Attribute) => attribute.normalized || !(attribute instanceof BufferAttribute);
 
-/** Whole numbers from -1 or 0 to 1, as a card would read them. */
-function unpacked(packed: Attribute): BufferAttribute {
+/** Whole numbers from -1 or 0 to 1, as a card would read them. Leaves are brighter than a model's colours may be. */
+function unpacked(packed: Attribute, brightness = 1): BufferAttribute {
   const { array, itemSize, count, normalized } = packed;
   const [stride, offset] = packed instanceof BufferAttribute ? [itemSize, 0] : [packed.data.stride, packed.offset];
   const isWhole = !normalized && !(array instanceof Float32Array);
@@ -17,7 +17,7 @@ function unpacked(packed: Attribute): BufferAttribute {
     : 1;
   for (let item = 0, to = 0; item < count; item++) {
     const from = offset + item * stride;
-    for (let part = 0; part < itemSize; part++) plain[to++] = Math.max(-1, array[from + part] / most);
+    for (let part = 0; part < itemSize; part++) plain[to++] = Math.max(-1, array[from + part] / most) * brightness;
   }
   return new BufferAttribute(plain, itemSize);
 }
@@ -28,10 +28,10 @@ export function unpackAttributes(model: Object3D): void {
   const known = new Map<Attribute, BufferAttribute>();
   model.traverse((mesh) => {
     if (!(mesh instanceof Mesh)) return;
-    const { attributes } = mesh.geometry;
+    const { attributes, userData } = mesh.geometry;
     for (const [name, attribute] of Object.entries<Attribute>(attributes)) {
       if (!isPacked(attribute)) continue;
-      const plain = known.get(attribute) ?? unpacked(attribute);
+      const plain = known.get(attribute) ?? unpacked(attribute, name === 'color' ? userData.brightness : 1);
       known.set(attribute, plain);
       attributes[name] = plain;
     }

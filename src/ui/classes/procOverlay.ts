@@ -1,5 +1,7 @@
 // The sign that floats beside the hero: a bird that grows with a mage's charges, or a warlock's crystals and marks.
+
 import type { AuraKind } from '../../game/content/abilities/auraKind';
+import { artAddress } from '../../game/files/artAddress';
 import { type TextKey, translate } from '../../game/language/translate';
 import { findAura, hasAuraKind } from '../../game/sim/auras/find';
 import type { Entity } from '../../game/sim/world/entity';
@@ -61,15 +63,18 @@ export function mountProcOverlay(label: string): HTMLElement {
       'aria-valuenow': '0',
       'aria-keyshortcuts': 'ArrowUp ArrowDown ArrowLeft ArrowRight',
     },
-    group('fire-bird', ...birdParts('fire', '/ui/procs/fire-phoenix-v2.webp', ['embers', 'left', 'right', 'core'])),
+    group(
+      'fire-bird',
+      ...birdParts('fire', artAddress('/ui/procs/fire-phoenix-v2.webp'), ['embers', 'left', 'right', 'core']),
+    ),
     group(
       'chrono-bird',
-      ...birdParts('chrono', '/ui/procs/chronomancy-phoenix-v2.webp', ['left', 'right', 'core', 'final']),
+      ...birdParts('chrono', artAddress('/ui/procs/chronomancy-phoenix-v2.webp'), ['left', 'right', 'core', 'final']),
     ),
     group(
       'frost-bird',
       ...fiveOf('frost-crystal'),
-      ...birdParts('frost', '/ui/procs/frost-phoenix-v1.webp', ['tail', 'left', 'right', 'core', 'ready']),
+      ...birdParts('frost', artAddress('/ui/procs/frost-phoenix-v1.webp'), ['tail', 'left', 'right', 'core', 'ready']),
     ),
     group('necromancy-bank', span('soul-rail'), ...fiveOf('soul-crystal')),
     group('ruin-ritual', span('ruin-ring'), ...fiveOf('ruin-mark')),

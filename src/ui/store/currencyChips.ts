@@ -1,4 +1,5 @@
 // What the bags' money row shows beside the coins: the player's token, and the way to the Sorvium window.
+import { artAddress } from '../../game/files/artAddress';
 import '../../game/language/en/communityWindows';
 import { escapeHtml, formatNumber, textHtml } from '../../game/language/format';
 import '../../game/language/en/store';
@@ -28,7 +29,7 @@ export function qelBalanceHtml(wallet: Pick<typeof hudWallet, 'status'>): string
     : `<button type="button" class="qel-balance is-preview" data-wallet-action data-focus-key="wallet" title="${textHtml('wallet.balancePreviewTitle')}" aria-label="${textHtml('wallet.balancePreviewAria', { balance: text })}">${content}</button>`;
 }
 
-export const SMALL_COIN = '/sorvium/icons/sorvium_coin_64.webp';
+export const SMALL_COIN = artAddress('/sorvium/icons/sorvium_coin_64.webp');
 
 export function sorviumLauncherHtml(balance: number | null): string {
   const shown = balance === null ? '--' : formatNumber(balance, { maximumFractionDigits: 0 });

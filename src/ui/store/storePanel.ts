@@ -1,3 +1,4 @@
+import { artAddress } from '../../game/files/artAddress';
 import { escapeHtml, formatNumber, textHtml } from '../../game/language/format';
 import '../../game/language/en/store';
 import { translate } from '../../game/language/translate';
@@ -23,7 +24,7 @@ interface BodyFocus {
   value: string;
 }
 
-const HERO_COIN = '/sorvium/sorvium_coin_hero_3q.webp';
+const HERO_COIN = artAddress('/sorvium/sorvium_coin_hero_3q.webp');
 const EMPTY_VIEW = storeViewModel({ available: false, balance: null, skus: [] });
 const railTexts = {
   stripe: 'hudChrome.sorvium.railStripe',
@@ -33,9 +34,9 @@ const railTexts = {
 } as const;
 const rails = Object.keys(railTexts) as Rail[];
 const railPictures: Record<NativeRail, string> = {
-  qel: '/ui/currency/qel_token.webp',
-  usdc: '/ui/currency/rail_usdc.webp',
-  sol: '/ui/currency/rail_sol.webp',
+  qel: artAddress('/ui/currency/qel_token.webp'),
+  usdc: artAddress('/ui/currency/rail_usdc.webp'),
+  sol: artAddress('/ui/currency/rail_sol.webp'),
 };
 const walletTexts: Partial<Record<string, [line: string, button: string]>> = {
   connected_unlinked: ['connectedUnlinked', 'verify'],
@@ -62,7 +63,7 @@ function buyPriceLabel(row: BuyRow, rail: Rail): string {
 
 function packArt(sorvium: number): string {
   const size = sorvium < 1000 ? 'single' : sorvium < 2000 ? 'small' : 'large';
-  return `<img class="sorvium-pack-art" src="/sorvium/pack_${size}.webp" alt="" draggable="false">`;
+  return `<img class="sorvium-pack-art" src="${artAddress(`/sorvium/pack_${size}.webp`)}" alt="" draggable="false">`;
 }
 
 const railIconHtml = (rail: Rail) =>

@@ -1,8 +1,9 @@
+import { artAddress } from '../../game/files/artAddress';
 import { makeElement } from '../kit/elements';
 import { uiIconHtml } from '../kit/uiIcons';
 import './storePromoCard.css';
 
-const PICTURE = '/ui/store/season-01-armory-promo.webp';
+const PICTURE = artAddress('/ui/store/season-01-armory-promo.webp');
 
 export interface PromoLabels {
   open: string;

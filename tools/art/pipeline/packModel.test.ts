@@ -35,7 +35,8 @@ const clips = { wave: { times: [0, 1], turns: { tip: [0, 0, 0, 1, 0, 0, 0.6, 0.8
 
 it.each([
   ['as it is', leaf.color],
-  ['brighter than white', [1.36, 1.2, 0.1, -3, 172.5, 0.06, 0.5, 0.5, 0.5, 0, 0, 0]],
+  ['brighter than white', [1.36, 1.2, 0.1, 0.2, 0.9, 0.06, 0.5, 0.5, 0.5, 0, 0, 0]],
+  ['a distance', [1.36, 1.2, 0.1, -3, 172.5, 0.06, 0.5, 0.5, 0.5, 0, 0, 0]],
 ])('gives the page the same model, its colour %s', async (_, color) => {
   const glow = { ...leaf, color, material: { name: 'flame' } };
   const plain = await writeGlb({

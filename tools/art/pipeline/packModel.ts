@@ -10,26 +10,38 @@ const io = new NodeIO()
 
 /** As many as the art's own colours have. */
 const COLOUR_BITS = 10;
+/** As a multiple of white. */
+const BRIGHTEST_LEAF = 2;
 
-/** Leaves are painted brighter than white, and a seam of fire keeps distances in its colours: packed they would be clipped. */
-const hasPlainColours = (document: Document): boolean =>
-  document
+/**
+ * Leaves are painted brighter than white, which no model may be: it says by how much, and `unpackAttributes` gives it back.
+ * A seam of fire keeps distances in its colours. They stay as they are, for they would be clipped; that is answered by false.
+ */
+function keepColoursWithinWhite(document: Document): boolean {
+  const primitives = document
     .getRoot()
     .listMeshes()
-    .flatMap((mesh) => mesh.listPrimitives())
-    .every((primitive) => {
-      const colours = primitive.getAttribute('COLOR_0');
-      return !colours || (Math.min(...colours.getMin([])) >= 0 && Math.max(...colours.getMax([])) <= 1);
-    });
+    .flatMap((mesh) => mesh.listPrimitives());
+  const colours = new Set(primitives.flatMap((primitive) => primitive.getAttribute('COLOR_0') ?? []));
+  const brightness = Math.max(1, ...Array.from(colours, (accessor) => Math.max(...accessor.getMax([]))));
+  const darkest = Math.min(0, ...Array.from(colours, (accessor) => Math.min(...accessor.getMin([]))));
+  if (brightness > BRIGHTEST_LEAF || darkest < 0) return false;
+  if (brightness === 1) return true;
+  for (const accessor of colours)
+    accessor.setArray(new Float32Array(accessor.getArray() ?? []).map((value) => value / brightness));
+  for (const primitive of primitives) primitive.setExtras({ ...primitive.getExtras(), brightness });
+  return true;
+}
 
 /** The copy of a model that travels. */
 export async function pack(model: Uint8Array): Promise<Uint8Array> {
   await MeshoptEncoder.ready;
   const document = (await io.readBinary(model)).setLogger(new Logger(Logger.Verbosity.ERROR));
+  const hasPlainColours = keepColoursWithinWhite(document);
   await document.transform(
     reorder({ encoder: MeshoptEncoder }),
     quantize({
-      pattern: hasPlainColours(document) ? /^(TEXCOORD|WEIGHTS|COLOR)_/ : /^(TEXCOORD|WEIGHTS)_/,
+      pattern: hasPlainColours ? /^(TEXCOORD|WEIGHTS|COLOR)_/ : /^(TEXCOORD|WEIGHTS)_/,
       patternTargets: /^$/,
       quantizeColor: COLOUR_BITS,
       // It would take the skeletons of files that only hold clips.

@@ -1,3 +1,4 @@
+import { artAddress } from '../../../game/files/artAddress';
 import '../../../game/language/en/communityWindows';
 import { CARD_HEIGHT, CARD_WIDTH } from '../../../game/content/community/cards';
 import { holderTiers, tierFor } from '../../../game/content/community/tiers';
@@ -10,7 +11,7 @@ import * as painters from './cardPainters';
 import { displayFace, textFace } from './cardPen';
 
 const OVERSAMPLING = 2;
-const WORDMARK = '/ui/brand/wordmark.webp';
+const WORDMARK = artAddress('/ui/brand/wordmark.webp');
 
 /** By the share of the ranked, in percent, that one is within. */
 const STANDING_CRESTS: (CardCrest & { percent: number })[] = [
