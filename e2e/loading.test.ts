@@ -5,7 +5,7 @@ import { ScriptedPlayer } from './player';
 /** Gzipped kilobytes, for the finished game. */
 const BUDGET = { scriptsBeforeClick: 250, scriptsToFirstStep: 1600, allToFirstStep: 10_000 };
 const SCRIPT = /\.js$/;
-const STREAMED = /\/(music|film)\//;
+const STREAMED = /\/(music|film)\/|\/main-theme\./;
 
 let player: ScriptedPlayer;
 /** The paths of all that page and workers have asked for. */

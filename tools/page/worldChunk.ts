@@ -13,7 +13,7 @@ const READERS = {
   online: /\/src\/game\/start\/(online|secondGame)/,
   guide: /\/wiki\.html$|\/src\/guide\//,
   console: /\/admin\.html$|\/src\/admin\//,
-  wallets: /\/wallet-[a-z]+\.html$/,
+  small: /\/wallet-[a-z]+\.html$/,
 };
 
 /** Whatever is fetched for itself and brings this module with it. */
