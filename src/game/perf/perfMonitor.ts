@@ -385,9 +385,10 @@ export class PerfMonitor {
       longTasks: this.longTaskMs.length,
       longTaskTotalMs: Math.round(this.longTaskTotalMs),
     };
-    const stats = this.renderer?.perfStats();
-    if (!stats) return state;
-    const { programs, textures, geometries, calls, triangles, views, gpuQueue, lastFrame } = stats;
+    if (!this.renderer) return state;
+    const { gpuQueue, renderBudget, programs, textures, geometries, calls, triangles, ...vitals } =
+      this.renderer.vitals();
+    const { biome, playerPosition, activeViews } = this.renderer.lastFrameStats;
     return {
       ...state,
       programs,
@@ -395,19 +396,19 @@ export class PerfMonitor {
       geometries,
       calls,
       triangles,
-      views,
+      views: vitals.views,
       gpuQueueUnits: gpuQueue.units,
       gpuQueueSyncMs: Math.round(gpuQueue.totalSyncMs),
       gpuQueueStalls: gpuQueue.stallCount,
       gpuQueueFrameGapMs: Math.round(gpuQueue.totalFrameGapMs),
-      effectiveRenderScale: stats.effectiveRenderScale,
-      budgetMode: stats.renderBudget.mode,
-      nightAmount: stats.nightAmount,
-      activePointLights: stats.qualityBuckets.features.activePointLights,
-      biome: lastFrame.biome,
-      px: Math.round(lastFrame.playerPosition.x),
-      pz: Math.round(lastFrame.playerPosition.z),
-      activeViews: lastFrame.activeViews,
+      effectiveRenderScale: vitals.effectiveRenderScale,
+      budgetMode: renderBudget.mode,
+      nightAmount: vitals.nightAmount,
+      activePointLights: vitals.activePointLights,
+      biome,
+      px: Math.round(playerPosition.x),
+      pz: Math.round(playerPosition.z),
+      activeViews,
     };
   }
 

@@ -454,8 +454,27 @@ export interface SceneCensus {
 }
 
 /** The renderer, as whoever measures it needs it. */
+/** What may explain a slow frame. It is looked at every few seconds while one plays, so it must cost next to nothing. */
+export interface RendererVitals
+  extends Pick<
+    RendererPerfStats,
+    | 'programs'
+    | 'textures'
+    | 'geometries'
+    | 'calls'
+    | 'triangles'
+    | 'views'
+    | 'gpuQueue'
+    | 'effectiveRenderScale'
+    | 'renderBudget'
+    | 'nightAmount'
+  > {
+  activePointLights: number;
+}
+
 export interface MeasuredRenderer {
   perfStats(): RendererPerfStats;
+  vitals(): RendererVitals;
   /** Rewritten in every frame. */
   readonly lastFrameStats: RendererFrameStats;
   captureSceneCensus(): SceneCensus;

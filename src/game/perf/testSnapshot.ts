@@ -51,6 +51,7 @@ export const calmRenderer = {
 
 export const silentRenderer = (stats = calmRenderer): MeasuredRenderer => ({
   perfStats: () => stats,
+  vitals: () => ({ ...stats, activePointLights: stats.qualityBuckets.features.activePointLights }),
   lastFrameStats: stats.lastFrame,
   captureSceneCensus: () => {
     throw new Error('There is no scene');

@@ -5,6 +5,7 @@ import { usedHeapBytes } from '../../game/perf/heap';
 import type {
   DiagnosticsBaseline,
   RendererPerfStats,
+  RendererVitals,
   ReportedFrameStats,
   SceneCensus,
 } from '../../game/perf/rendererStats';
@@ -144,8 +145,19 @@ export class RendererMeter {
     );
   }
 
+  vitals(): RendererVitals {
+    const { profile, screen, entities, backgroundGpuWork, frame, lights } = this.renderer;
+    return {
+      ...screen.stats(),
+      views: entities.byId.size,
+      gpuQueue: backgroundGpuWork.stats(),
+      nightAmount: rounded(frame.nightAmount),
+      activePointLights: lights.points.effectivePointLights || profile.maxPointLights,
+    };
+  }
+
   stats(): RendererPerfStats {
-    const { profile, clock, frame, screen, land, entities, lights, zones } = this.renderer;
+    const { profile, clock, frame, screen, land, entities, zones } = this.renderer;
     const foliage = land.foliage.perfStats();
     const { composer, ao, standardMaterials, lowPlus, leanFoliage, terrainSplat, windSway } = profile;
     const { maxPointLights, shadowMap, iosMemoryProfile } = profile;
@@ -156,8 +168,10 @@ export class RendererMeter {
       renderDiagnostics: this.renderDiagnostics.current,
       lastQualityChange: screen.qualityChange(),
     };
+    const { activePointLights, ...vitals } = this.vitals();
     return {
       ...screen.stats(),
+      ...vitals,
       graphicsConfigVersion: profile.graphicsConfigVersion,
       tier: profile.tier,
       autoGovernor: profile.autoGovernor,
@@ -173,21 +187,18 @@ export class RendererMeter {
           maxPointLights,
           shadowMap,
           iosMemoryProfile,
-          activePointLights: lights.points.effectivePointLights || maxPointLights,
+          activePointLights,
         },
       },
-      views: entities.byId.size,
       pooledVisuals: entities.visualPool.size,
       pendingChunks: land.terrain.pendingChunks,
       foliage,
-      gpuQueue: this.renderer.backgroundGpuWork.stats(),
       gpuPrep: {
         budget: this.renderer.gpuPrepBudget.snapshot(),
         events: { ...revealStats, watchdog: watchdogSnapshot() },
       },
       prewarm: this.renderer.lastPrewarmStats,
       entryDetailHorizon: this.renderer.farRamp.snapshot(),
-      nightAmount: rounded(frame.nightAmount),
       phaseMs: clock.summaries(),
       renderDiagnostics: this.renderDiagnostics.current,
       lastFrame,
