@@ -1,5 +1,6 @@
 import { ScriptedPlayer } from '../../e2e/player';
 import { ownRealm } from '../../e2e/realm';
+import { longestTask } from './pageTasks';
 import { type Journey, type LineSpeed, ShapedLine } from './shapedLine';
 
 /** Up to the first step, and what of it was waited for. */
@@ -8,6 +9,31 @@ export interface Visit {
   megabytes: number;
   /** From the click that enters the world: how long somebody reads the start page is his affair. */
   seconds: number;
+}
+
+/** Whatever doesn't come before the first step comes while one plays. */
+export interface FirstMinutes {
+  /** From the first step until all land in sight is there. */
+  secondsToFarLand: number;
+  /** In milliseconds of the page's thread. */
+  longestTask: number;
+}
+
+const FIRST_MINUTES = 2;
+
+async function watchFirstMinutes(player: ScriptedPlayer): Promise<FirstMinutes> {
+  const farLand = player.page.evaluate(async () => {
+    const { renderer } = window.__game;
+    await renderer.farVistaReady();
+    const isBusy = () => {
+      const { preparing, queued } = renderer.zones.stats();
+      return preparing.length + queued > 0;
+    };
+    while (isBusy()) await new Promise(requestAnimationFrame);
+    return (performance.now() - performance.getEntriesByName('curtain-fade')[0].startTime) / 1000;
+  });
+  const task = await longestTask(player, () => player.wait(FIRST_MINUTES * 60));
+  return { secondsToFarLand: await farLand, longestTask: task };
 }
 
 /** What has come by `until`, a time of the wall. */
@@ -19,7 +45,11 @@ function cameBy(journeys: readonly Journey[], until: number): Pick<Visit, 'reque
 }
 
 /** A first visit with nothing kept, then a second one by the same browser. `site` is the folder of a build. */
-export async function measureVisits(site: string, speed: LineSpeed): Promise<[first: Visit, second: Visit]> {
+export async function measureVisits(
+  site: string,
+  speed: LineSpeed,
+  { staying = false } = {},
+): Promise<{ visits: [first: Visit, second: Visit]; after?: FirstMinutes }> {
   const realm = await ownRealm({ site });
   const line = await new ShapedLine(realm.url, speed).open();
   const player = await ScriptedPlayer.visit({ url: line.url });
@@ -36,11 +66,12 @@ export async function measureVisits(site: string, speed: LineSpeed): Promise<[fi
   };
   try {
     const first = await visit();
+    const after = staying ? await watchFirstMinutes(player) : undefined;
     // What was on its way then is there now.
     await player.wait(10);
     line.journeys.length = 0;
     await page.goto(`${line.url}?&perfReport=0`);
-    return [first, await visit()];
+    return { visits: [first, await visit()], after };
   } finally {
     await player.leave();
     line.close();

@@ -22,19 +22,30 @@ export const needsPage = true;
 /** `GAME_BEFORE` names the folder of an earlier build, which is visited in turn with this one. */
 async function compareVisits(): Promise<Row[]> {
   const rows: Row[] = [];
-  for (const line of LINES) {
-    const before = process.env.GAME_BEFORE ? await measureVisits(process.env.GAME_BEFORE, line) : undefined;
-    const now = await measureVisits(process.env.GAME_DIST ?? 'dist', line);
+  for (const [nthLine, line] of LINES.entries()) {
+    const staying = nthLine === 0;
+    const before = process.env.GAME_BEFORE
+      ? await measureVisits(process.env.GAME_BEFORE, line, { staying })
+      : undefined;
+    const now = await measureVisits(process.env.GAME_DIST ?? 'dist', line, { staying });
     for (const [nth, [name, most]] of Object.entries(MOST).entries()) {
+      const [visit, visitBefore] = [now.visits[nth], before?.visits[nth]];
       const compared = (what: keyof Visit, unit: string) =>
-        row(`  ${what}`, now[nth][what], unit, before?.[nth][what] ?? now[nth][what], `${unit} before`);
+        row(`  ${what}`, visit[what], unit, visitBefore?.[what] ?? visit[what], `${unit} before`);
       rows.push(
-        row(`${name}, ${line.megabits} Mbit/s`, now[nth].requests, 'requests', most.requests, 'budget', 1),
-        row('  what travels until the first step', now[nth].megabytes, 'MB', most.megabytes, 'MB budget', 1),
+        row(`${name}, ${line.megabits} Mbit/s`, visit.requests, 'requests', most.requests, 'budget', 1),
+        row('  what travels until the first step', visit.megabytes, 'MB', most.megabytes, 'MB budget', 1),
         compared('seconds', 's'),
         ...(before ? [compared('requests', ''), compared('megabytes', 'MB')] : []),
       );
     }
+    if (!now.after) continue;
+    const { secondsToFarLand, longestTask } = now.after;
+    const then = before?.after ?? now.after;
+    rows.push(
+      row('  from there until all land in sight is built', secondsToFarLand, 's', then.secondsToFarLand, 's before'),
+      row('  longest task in the first two minutes', longestTask, 'ms', then.longestTask, 'ms before'),
+    );
   }
   return rows;
 }
