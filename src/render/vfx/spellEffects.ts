@@ -9,6 +9,7 @@ import type { Entity } from '../../game/sim/world/entity';
 import type { GroundCircleView } from '../../game/sim/world/views';
 import { findNode } from '../characters/skinning';
 import { inCategory } from '../measuring/renderCategory';
+import { attackTurn } from '../melee/attackTurn';
 import { girthToward } from '../melee/footwork';
 import type { Frame, PictureSystem, Stage } from '../stage';
 import { AbilityFxLayer } from './abilityFxLayer';
@@ -84,7 +85,7 @@ function depsOf(stage: Stage): AbilityVfxDeps {
     },
     triggerAttack(id, abilityId, spin, seconds) {
       const visual = stage.views.get(id)?.visual;
-      visual?.playAttack(spin ? null : abilityId, seconds);
+      visual?.playAttack(spin ? null : abilityId, seconds, attackTurn(stage.sim, id));
       if (spin) visual?.spinOnce();
     },
     aimBlow(id, victimId) {

@@ -10,7 +10,8 @@ export const beastBodies: BodyTable = {
   greyjaw: creature('greyjaw', 1.3, [0.04, 0.1, 0.2]),
   mob_boar: creature('wild_boar', 1, [0, 0.16, 0.27]),
   mob_bear: creature('bear_form', 1.6, [0, 0.14, 0.36]),
-  form_bear: creature('bear_form', 1.7, [0, 0.14, 0.36], untinted),
+  // A player's own blow mustn't keep him waiting as a bear's may.
+  form_bear: creature('bear_form', 1.7, [0, 0.14, 0.36], { ...untinted, attackTimeScale: 1.35 }),
   form_cat: creature('cat_form', 1, [0.02, 0.08, 0.22], untinted),
   mob_devu_cat: creature('house_cat', 0.6, [0.02, 0.08, 0.22], untinted),
   form_travel: creature('stag', 2, [0.04, 0.12, 0.28], untinted),

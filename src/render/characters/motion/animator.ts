@@ -217,15 +217,27 @@ export class Animator {
     return true;
   }
 
-  /** With `seconds` the blow is stretched to last that long. Blows that come during a wind-up land with it. */
-  playAttack(abilityId: string | null, handKind: (swing: number) => HandKind | null, seconds?: number): void {
+  /**
+   * With `seconds` the blow is stretched to last that long. Blows that come during a wind-up land with it.
+   * `turn` says which of several plain attacks it is; without it they simply take turns.
+   */
+  playAttack(
+    abilityId: string | null,
+    handKind: (swing: number) => HandKind | null,
+    seconds?: number,
+    turn?: number,
+  ): void {
     const { attack = [], attackByAbility, attackByHand, attackTimeScaleByAbility } = this.def.clips;
     const own = this.clip(attackByAbility?.[abilityId ?? '']);
     if (this.secondsToBlow > 0 && (!own || isBlowClip(own.name))) return;
     const swing = this.attacks++;
     const hand = handKind(swing);
     this.swungHand = own ? null : hand;
-    const clip = own ?? this.clip(hand ? attackByHand?.[hand] : undefined) ?? this.clip(attack[swing % attack.length]);
+    const clip =
+      own ??
+      this.clip(hand ? attackByHand?.[hand] : undefined) ??
+      this.clip(attack[(turn ?? swing) % attack.length]) ??
+      this.clip(attack[0]);
     if (!clip) return;
     const speed =
       (own && attackTimeScaleByAbility?.[abilityId ?? '']) ?? this.def.attackTimeScale ?? DEFAULT_ATTACK_SPEED;

@@ -6,7 +6,7 @@ import { EMOTE_IDS } from '../../../game/content/shared/emotes';
 import type { ClipSet } from '../visualDefinition';
 import { BASTION_SWEEP_CLIP, TEMPLARS_VERDICT_CLIP } from './paladinClips';
 
-/** Every creature's file has these, whatever its skeleton. */
+/** Every creature's file has these, whatever its skeleton; only some lack the second attack. */
 export const creatureClips: ClipSet = {
   idle: 'Idle',
   ready: 'Ready',
@@ -14,7 +14,7 @@ export const creatureClips: ClipSet = {
   run: 'Run',
   turn: 'Turn',
   death: 'Death',
-  attack: ['Attack'],
+  attack: ['Attack', 'Attack_2'],
   hit: ['Hit'],
   cast: 'Cast',
 };
@@ -31,7 +31,7 @@ export const townsfolkClips: ClipSet = {
   jump: 'Jump',
   fall: 'Fall',
   land: 'Land',
-  attack: ['1H_Melee_Attack_Chop', '1H_Melee_Attack_Slice_Diagonal'],
+  attack: ['1H_Melee_Attack_Chop', 'Stab'],
   hit: ['Hit_A', 'Hit_B', 'Hit_C'],
   cast: 'Cast',
 };
@@ -66,6 +66,7 @@ const emote = (id: string, repetitions = 1) => ({ clips: [`Emote_${id}`], repeti
 
 export const heroClips: ClipSet = {
   ...townsfolkClips,
+  attack: ['1H_Melee_Attack_Chop', '1H_Melee_Attack_Slice_Diagonal'],
   attackByAbility: abilityGestures(),
   attackByHand: { twohand: '2H_Melee_Attack_Chop', dagger: 'Stab', offhand: 'Offhand_Slice', none: 'Punch' },
   castByAbility: {

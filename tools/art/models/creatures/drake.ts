@@ -53,7 +53,7 @@ const buffet = curve([0, 0], [0.3, 1], [0.47, -0.8], [1, 0]);
 function wingsIn(clip: string, t: number) {
   const beat = sin(2 * PI * t);
   if (clip === 'Death') return wingTurns(20 * t, 62 * t, -20 * t);
-  if (clip === 'Attack') return wingTurns(26 * buffet(t) - 8, -10, 14 * buffet(t));
+  if (clip.startsWith('Attack')) return wingTurns(26 * buffet(t) - 8, -10, 14 * buffet(t));
   if (clip === 'Run') return wingTurns(-16 + 14 * beat, 22, 10 * sin(2 * PI * t - 1));
   if (clip === 'Idle' || clip === 'Walk') return wingTurns(3 * beat, 14, -8);
   return wingTurns(-8 + (clip === 'Cast' ? 18 : 6) * beat, -10, 5 * beat);

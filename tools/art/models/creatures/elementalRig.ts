@@ -134,6 +134,23 @@ function smash(rig: Rig): LooseMotion {
     });
 }
 
+/** One arm swung round from far behind; the whole body turns after it. */
+function sweep(rig: Rig): LooseMotion {
+  const swing = curve([0, -20], [0.3, 20], [0.45, -84], [0.58, -88], [1, -20]);
+  const raise = curve([0, 6], [0.3, 78], [0.38, 80], [0.45, 20], [0.58, -34], [1, 6]);
+  const elbow = curve([0, 52], [0.3, 24], [0.45, 4], [0.6, 14], [1, 52]);
+  const twist = curve([0, 0], [0.32, -58], [0.45, 16], [0.6, 62], [1, 0]);
+  const ahead = curve([0, 0], [0.3, -0.12], [0.45, 0.24], [0.6, 0.22], [1, 0]);
+  const reach = rig.place['foot.l'] ? 0.5 : 1;
+  return (t) =>
+    posed(rig, t, {
+      move: [0, -0.1, reach * ahead(t)],
+      bend: 12 + 40 * ahead(t),
+      twist: twist(t),
+      arm: (k) => (k < 0 ? [swing(t), raise(t), elbow(t)] : [-10 - 0.4 * twist(t), 16, 52]),
+    });
+}
+
 /** Every joint drops by itself, one after another, to the height that `lies` gives it, and rolls outward. */
 const collapse =
   (rig: Rig, lies: Record<string, number>): LooseMotion =>
@@ -167,6 +184,7 @@ export function elementalClips(rig: Rig, lies: Record<string, number>, strides?:
     Run: strides ? [1, 24, striding(rig, strides.run, 1)] : [1, 16, gliding(rig, 1)],
     Turn: strides ? [1.6, 24, striding(rig, 0, 1.6)] : [1.6, 16, gliding(rig, 0)],
     Attack: [strides ? 1.1 : 0.85, 20, smash(rig)],
+    Attack_2: [strides ? 1.2 : 0.9, 20, sweep(rig)],
     Hit: [
       0.4,
       10,

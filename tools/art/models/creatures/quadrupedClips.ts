@@ -6,6 +6,7 @@ import type { GlbClip } from '../kit/glb';
 import { curve, plus, rotate, times, turn, type Vec } from '../kit/maths';
 import { clip, layDown, type Motion, type Pose, type Rig, reach, SIDES } from '../kit/rig';
 import { type Beast, LEGS, type Leg } from './quadruped';
+import { isHeavy, raking, rearing } from './quadrupedBlows';
 
 export type BeastGait = Pace & Record<Leg, PawStep> & { begin: Record<string, number> };
 type PawOf = (leg: Leg, side: string) => { z: number; y: number; pitch: number; narrow?: number };
@@ -297,13 +298,18 @@ export function quadrupedClips(beast: Beast, attack: 'bite' | 'butt' = 'bite'): 
     fore: { ...TROT.fore, land: 0, leave: 8, fold: 50 },
     hind: { ...TROT.hind, land: 0, leave: 8, fold: 26 },
   };
+  const heavy = isHeavy(beast);
   return {
     Idle: clip(rig, 2.8, 28, idle(stand)),
     Ready: clip(rig, 1.4, 24, snarl(stand)),
     Walk: clip(rig, TROT.seconds * frame.legs, 24, trot(stand)),
     Run: clip(rig, GALLOP.seconds * frame.legs, 24, gallop(stand)),
     Turn: clip(rig, 0.5, 12, trot(stand, onTheSpot)),
-    Attack: clip(rig, 0.8, 24, { bite, butt }[attack](stand)),
+    Attack: clip(rig, heavy ? 1 : 0.8, 24, { bite, butt }[attack](stand)),
+    Attack_2:
+      heavy || attack === 'butt'
+        ? clip(rig, heavy ? 1.2 : 0.9, 30, rearing(beast, stand))
+        : clip(rig, 0.8, 24, raking(stand)),
     Hit: clip(rig, 0.4, 12, flinch(stand)),
     Cast: clip(rig, 1, 10, howl(stand)),
     Death: clip(rig, 1.2, 36, death(rig, frame.legs)),

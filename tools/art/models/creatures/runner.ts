@@ -187,6 +187,29 @@ export function runnerClips(rig: Rig, walk: Pace, run: Pace): Clips {
   };
   const lunge = curve([0, 0], [0.28, -0.6], [0.45, 1], [0.6, 0.8], [1, 0]);
   const gape = curve([0, 12], [0.36, 42], [0.47, 0], [1, 12]);
+  const leap = {
+    y: curve([0, -0.08], [0.22, -0.25], [0.36, 0.34], [0.45, 0.12], [0.54, -0.22], [0.72, -0.15], [1, -0.08]),
+    z: curve([0, 0], [0.22, -0.14], [0.45, 0.3], [0.72, 0.26], [1, 0]),
+    bend: curve([0, 5], [0.22, 20], [0.35, -34], [0.45, -14], [0.56, 18], [1, 5]),
+    lift: curve([0, 0], [0.22, 0], [0.36, 0.46], [0.45, 0.26], [0.53, 0], [0.76, 0], [0.86, 0.08], [0.96, 0], [1, 0]),
+    feet: curve([0, 0], [0.22, 0], [0.36, 0.34], [0.45, 0.66], [0.53, 0.5], [0.76, 0.46], [0.96, 0], [1, 0]),
+  };
+  /** Claws first, with both feet off the ground. */
+  const leaping: Motion = (t) => {
+    const bend = leap.bend(t);
+    const turns = {
+      hips: turn(bend),
+      neck: turn(18 - bend * 0.5),
+      head: turn(-18 - bend * 0.4),
+      jaw: turn(12 + 60 * leap.lift(t)),
+      ...swishing(4 - bend * 0.5, 0, 0),
+    };
+    return onFeet(rig, { move: [0, leap.y(t), leap.z(t)], turns }, (k) => ({
+      y: leap.lift(t - 0.01 * k),
+      z: 0.16 * k + leap.feet(t - 0.01 * k),
+      pitch: -70 * leap.lift(t),
+    }));
+  };
   const pain = curve([0, 0], [0.2, 1], [1, 0]);
   const topple = curve([0, 0], [0.2, -0.08], [0.65, 1], [0.76, 0.93], [0.86, 1], [1, 1]);
   const falling: Motion = (t) => {
@@ -202,6 +225,7 @@ export function runnerClips(rig: Rig, walk: Pace, run: Pace): Clips {
     Run: clip(rig, run.seconds, 24, loping(rig, run, 1)),
     Turn: clip(rig, 0.6, 12, loping(rig, { ...walk, speed: 0 }, 0)),
     Attack: clip(rig, 0.8, 24, (t) => poised(lunge(t), gape(t))),
+    Attack_2: clip(rig, 0.8, 24, leaping),
     Hit: clip(rig, 0.4, 12, (t) => poised(-0.7 * pain(t), 12 + 20 * pain(t))),
     Cast: clip(rig, 1, 12, (t) => poised(-1, 34 + 5 * sin(TURN * t), TURN * t)),
     Death: clip(rig, 1.2, 30, falling),

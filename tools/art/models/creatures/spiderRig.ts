@@ -125,6 +125,26 @@ const pounce =
     return plant(spider, pose, (leg) => raised(leg, Math.max(0, 0.3 + 0.7 * rear), ahead * 1.3));
   };
 
+/** All eight leave the ground at once, and it comes down on its foe fangs first. */
+const leap =
+  (spider: Spider): Motion =>
+  (t) => {
+    const high = curve([0, 0], [0.2, -0.16], [0.35, 0.5], [0.45, 0.1], [0.54, -0.17], [0.7, -0.08], [1, 0])(t);
+    const ahead = curve([0, 0], [0.2, -0.14], [0.45, 0.34], [0.7, 0.3], [1, 0])(t);
+    const tilt = curve([0, 0], [0.2, 8], [0.32, -34], [0.45, 20], [0.56, 12], [1, 0])(t);
+    const step = curve([0, 0], [0.22, 0], [0.45, 0.32], [0.72, 0.32], [0.95, 0], [1, 0])(t);
+    const gathered = curve([0, 1], [0.22, 1], [0.34, 0.66], [0.45, 1], [1, 1])(t);
+    const lift = curve([0, 0], [0.22, 0], [0.35, 0.52], [0.47, 0], [0.72, 0], [0.84, 0.08], [0.95, 0], [1, 0])(t);
+    const pose = {
+      move: [0, high, ahead],
+      turns: { body: turn(-3 + tilt), belly: turn(-0.5 * tilt), ...fangs(6 + 50 * Math.max(0, high)) },
+    };
+    return plant(spider, pose, (leg) => {
+      const [x, y, z] = raised(leg, 0.3);
+      return [x * gathered, y + lift, z * gathered + step];
+    });
+  };
+
 const flinch =
   (spider: Spider): Motion =>
   (t) => {
@@ -169,6 +189,7 @@ export const spiderClips = (spider: Spider): Record<string, GlbClip> => ({
   Run: clip(spider.rig, 0.26, 24, scuttling(spider, 7, 0.26)),
   Turn: clip(spider.rig, 0.4, 12, scuttling(spider, 0, 0.4)),
   Attack: clip(spider.rig, 0.8, 24, pounce(spider)),
+  Attack_2: clip(spider.rig, 0.8, 24, leap(spider)),
   Hit: clip(spider.rig, 0.4, 12, flinch(spider)),
   Cast: clip(spider.rig, 1, 18, lurking(spider, 1)),
   Death: clip(spider.rig, 1.2, 36, death(spider)),

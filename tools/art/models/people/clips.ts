@@ -6,6 +6,7 @@ import { plus } from '../kit/maths';
 import { clip, glbJoints, type Rig } from '../kit/rig';
 import { type Act, CAST, CHOP, DEATH, HITS, movingActs, ON_GUARD_WITH_STAFF } from './acts';
 import { combatActs } from './combatActs';
+import { clutch, foeBlows } from './foeActs';
 import { type Gait, gaitSeconds, JOG, onGuard, RUN, SHUFFLE, standing, striding, WADE, WALK } from './gaits';
 import { lifeActs } from './lifeActs';
 import { keyed, poseOf, type Stance } from './posing';
@@ -56,9 +57,11 @@ const walkingClips = (rig: Rig, bearing: Bearing = {}): Clips => ({
 });
 
 export function bipedClips(rig: Rig, bearing: Bearing = {}, attack = CHOP): Clips {
+  const [first, second] = foeBlows(rig, attack);
   return {
     ...walkingClips(rig, bearing),
-    Attack: actClip(rig, attack, fighting(bearing)),
+    Attack: actClip(rig, first, fighting(bearing)),
+    Attack_2: actClip(rig, second, fighting(bearing)),
     Hit: actClip(rig, HITS.Hit_A, fighting(bearing)),
     Cast: actClip(rig, CAST, bearing),
     Death: actClip(rig, DEATH),
@@ -94,6 +97,7 @@ export function floatingClips(rig: Rig, bearing: Bearing = {}): Clips {
     Walk: adrift(1.4, 12),
     Run: adrift(0.9, 26),
     Attack: hovering(CHOP),
+    Attack_2: hovering(clutch()),
     Hit: hovering(HITS.Hit_A),
     Cast: hovering(CAST),
     Death: actClip(rig, DEATH),
