@@ -234,10 +234,7 @@ export class Animator {
     const hand = handKind(swing);
     this.swungHand = own ? null : hand;
     const clip =
-      own ??
-      this.clip(hand ? attackByHand?.[hand] : undefined) ??
-      this.clip(attack[(turn ?? swing) % attack.length]) ??
-      this.clip(attack[0]);
+      own ?? this.clip(hand ? attackByHand?.[hand] : undefined) ?? this.clip(attack[(turn ?? swing) % attack.length]);
     if (!clip) return;
     const speed =
       (own && attackTimeScaleByAbility?.[abilityId ?? '']) ?? this.def.attackTimeScale ?? DEFAULT_ATTACK_SPEED;

@@ -6,7 +6,7 @@ import { EMOTE_IDS } from '../../../game/content/shared/emotes';
 import type { ClipSet } from '../visualDefinition';
 import { BASTION_SWEEP_CLIP, TEMPLARS_VERDICT_CLIP } from './paladinClips';
 
-/** Every creature's file has these, whatever its skeleton; only some lack the second attack. */
+/** Every creature's file has these, whatever its skeleton. */
 export const creatureClips: ClipSet = {
   idle: 'Idle',
   ready: 'Ready',

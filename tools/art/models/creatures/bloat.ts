@@ -91,6 +91,17 @@ const bumping: LooseMotion = (t) => {
     (i < 2 ? 0.26 : 0.14) * ahead,
   ]);
 };
+/** A hop, and all of its belly comes down ahead. */
+const flopping: LooseMotion = (t) => {
+  const high = curve([0, 0], [0.2, -0.12], [0.35, 0.5], [0.45, 0.06], [0.52, -0.14], [0.66, 0.04], [1, 0])(t);
+  const ahead = curve([0, 0], [0.2, -0.08], [0.45, 0.36], [0.7, 0.34], [1, 0])(t);
+  const flat = curve([0, 0], [0.2, 1], [0.35, -0.7], [0.45, 0.4], [0.52, 1.4], [0.66, -0.4], [1, 0])(t);
+  return bloated([0, high, ahead], [14 * Math.max(0, flat), 0, 0], 0.04 + 0.08 * flat, 0.04 - 0.12 * flat, () => [
+    0,
+    Math.max(0, high),
+    ahead,
+  ]);
+};
 const bursting: LooseMotion = (t) => {
   const seconds = t * DEATH_SECONDS;
   const swollen = 0.5 * (seconds / FUSE) ** 1.4 + 0.03 * seconds * sin(seconds * 24);
@@ -178,6 +189,7 @@ export function bogBloat(): Figure {
     Run: [0.32, 24, waddling(7, 0.32, 6 / 24)],
     Turn: [0.5, 12, waddling(0, 0.5, 0.5)],
     Attack: [0.8, 20, bumping],
+    Attack_2: [0.9, 24, flopping],
     Hit: [
       0.4,
       12,

@@ -73,6 +73,14 @@ const stooping: Motion = (t) => {
   return aloft(t, 4 * lunge, lunge, 0.4 * lunge);
 };
 
+/** It rises over its foe and falls on him with both feet. */
+const pouncing: Motion = (t) => {
+  const height = curve([0, 0], [0.32, 0.5], [0.45, -0.04], [0.56, -0.14], [1, 0])(t);
+  const claws = curve([0, 0], [0.3, 0.4], [0.45, 0.95], [0.58, 0.85], [1, 0])(t);
+  const pose = aloft(t, -36 * Math.max(0, claws - 0.3), claws, 0.55 * Math.max(0, claws - 0.3));
+  return { ...pose, move: plus(pose.move, [0, height, 0]) };
+};
+
 const falling: Motion = (t) => {
   const down = Math.min(1, (t / 0.7) ** 2);
   const turns = {
@@ -153,6 +161,7 @@ export function gravewing(): Figure {
     Run: [0.6, 18, (t) => aloft(t, 28)],
     Turn: [0.8, 18, (t) => aloft(t, 0)],
     Attack: [0.75, 20, stooping],
+    Attack_2: [0.85, 24, pouncing],
     Hit: [0.4, 12, (t) => aloft(t, -22 * sin(PI * t ** 0.45), 0.15, -0.12 * sin(PI * t ** 0.45))],
     Cast: [0.6, 18, (t) => aloft(t, -14, -0.7)],
     Death: [1, 24, falling],

@@ -45,6 +45,12 @@ function wispClips(): Clips {
     return { move: [0, 0.05 * sin(a), ahead], turns, shifts: { light: [0, 0, 0] } };
   };
   const dart = curve([0, 0], [0.3, -0.4], [0.45, 1], [0.6, 0.7], [1, 0]);
+  const height = curve([0, 0], [0.32, 0.46], [0.45, -0.12], [0.58, -0.2], [1, 0]);
+  /** Up over its foe, and down on him. */
+  const diving: LooseMotion = (t) => {
+    const pose = flying(t, 3, 8 - 70 * height(t), 0.5 * dart(t));
+    return { ...pose, move: plus(pose.move, [0, height(t), 0]) };
+  };
   const pain = curve([0, 0], [0.2, 1], [1, 0]);
   const drop = curve([0, 0], [0.2, -0.1], [0.7, 1], [0.8, 0.92], [0.9, 1], [1, 1]);
   const sinking: LooseMotion = (t) => ({
@@ -60,6 +66,7 @@ function wispClips(): Clips {
     Walk: [1.2, 32, (t) => flying(t, 4, 14)],
     Run: [0.8, 24, (t) => flying(t, 3, 30)],
     Attack: [0.8, 24, (t) => flying(t, 3, 8 + 30 * dart(t), 0.55 * dart(t))],
+    Attack_2: [0.8, 24, diving],
     Hit: [0.4, 12, (t) => flying(t, 1, 8 - 40 * pain(t), -0.2 * pain(t))],
     Cast: [1, 32, (t) => flying(t, 4, -16)],
     Death: [1.2, 24, sinking],

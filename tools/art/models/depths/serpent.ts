@@ -91,6 +91,23 @@ function strike(t: number) {
   };
 }
 
+/** From far on one side over to the other, the neck lashing after. */
+function lash(t: number) {
+  const aside = curve([0, 0], [0.3, -1], [0.36, -1], [0.45, 0.25], [0.58, 1], [1, 0]);
+  const low = curve([0, 0], [0.3, -0.3], [0.45, 1], [0.6, 0.8], [1, 0])(t);
+  const [first, then, last] = [aside(t), aside(t - 0.03), aside(t - 0.06)];
+  return {
+    move: [0, 0, 0.2 * low],
+    turns: {
+      neck_1: turn(34 * low, 30 * first, -26 * first),
+      neck_2: turn(28 * low, 22 * then, -14 * then),
+      neck_3: turn(16 * low, 20 * last),
+      head: turn(-60 * low, -30 * first, 12 * last),
+      jaw: turn(6 + 26 * Math.abs(last)),
+    },
+  };
+}
+
 function felled(t: number) {
   const down = curve([0, 0], [0.2, -0.12], [0.62, 1], [0.74, 0.93], [1, 1])(t);
   return {
@@ -113,6 +130,7 @@ const clips = (): Clips =>
     Walk: [1.2, 16, winding(22, 16)],
     Run: [0.7, 16, winding(28, 34)],
     Attack: [0.8, 24, strike],
+    Attack_2: [0.9, 24, lash],
     Hit: [
       0.4,
       10,
