@@ -20,10 +20,18 @@ import { airShader, airUniforms, sharedUniforms } from '../assets/air';
 import type { Frame } from '../stage';
 import type { Atmosphere } from './atmosphere';
 import { skyUniforms } from './sky';
-import { STRENGTHS, WEATHERS, WeatherPlan, type WeatherStyle, weatherStrength, weatherStyles } from './weatherPlan';
+import {
+  SHAPES,
+  STRENGTHS,
+  WEATHERS,
+  WeatherPlan,
+  type WeatherStyle,
+  weatherStrength,
+  weatherStyles,
+} from './weatherPlan';
 
 /** Every third drop falls in the wide box behind the small one. Behind both hang veils, and the clouds they fall from. */
-const COUNTS = { high: { drops: 4500, veils: 150 }, low: { drops: 1800, veils: 70 } };
+const COUNTS = { high: { drops: 8000, veils: 150 }, low: { drops: 2600, veils: 70 } };
 const WIDE_HALF = 70; // yards
 const VEIL_REACH = 230;
 const FADE_RATE = 0.6; // a second
@@ -47,12 +55,14 @@ vec2 aroundEye(vec2 share, float box) {
 
 const pointVertexShader = /* glsl */ `
 ${planShader}
-uniform vec4 uMotions[${weatherStyles.length}]; // fall, its spread, sway, slimness
+uniform vec4 uMotions[${weatherStyles.length}]; // fall, its spread, sway, drift
 uniform vec4 uLooks[${weatherStyles.length}]; // colour, opacity
-uniform float uSizes[${weatherStyles.length}];
+uniform vec4 uShapes[${weatherStyles.length}]; // size, nearest, breadth, number of its shape
 uniform float uPixels, uLight, uWaterLevel;
 varying vec4 vColour;
-varying float vSlimness;
+varying vec4 vForm; // where its end points to; half its breadth and one pixel, as shares of half its length
+flat varying int vShape;
+const vec2 WIND = vec2(0.8, 0.6);
 const vec2 NEAR = vec2(56.0, 36.0), WIDE = vec2(${(2 * WIDE_HALF).toFixed(1)}, 56.0);
 void main() {
   gl_Position = vec4(2.0, 2.0, 2.0, 1.0);
@@ -64,28 +74,61 @@ void main() {
   fromEye.xz = aroundEye(position.xz, box.x);
   int style = fallsAt(raggedly(cameraPosition.xz + fromEye.xz, fract(position.zy * 53.0)), strength);
   if (style < 0) return;
-  vec4 motion = uMotions[style], look = uLooks[style];
+  vec4 motion = uMotions[style], look = uLooks[style], shape = uShapes[style];
   fromEye.y = mod(position.y * box.y - (motion.x + chance * motion.y) * uTime - cameraPosition.y, box.y) - 0.5 * box.y;
   if (cameraPosition.y + fromEye.y < uWaterLevel) return;
   fromEye.x -= cos(uTime * 0.8 + chance * 40.0) * motion.z;
+  fromEye.xz -= WIND * motion.w * fromEye.y;
   vec3 seen = mat3(viewMatrix) * fromEye;
   float away = length(fromEye);
   // One far drop stands for many.
   float fade = wide ? 0.7 * smoothstep(14.0, 26.0, away) * (1.0 - smoothstep(48.0, 68.0, away))
     : smoothstep(1.0, 3.0, -seen.z) * (1.0 - smoothstep(18.0, 28.0, away));
   vColour = vec4(look.rgb * uLight, look.a * strength * fade);
-  vSlimness = motion.w;
   if (vColour.a < 0.004) return;
-  gl_PointSize = uSizes[style] * uPixels * (wide ? 1.7 : 1.0) / max(1.0, -seen.z);
+  vShape = int(shape.w);
+  float pixels = shape.x * uPixels * (wide ? 1.7 : 1.0) / max(shape.y, -seen.z);
+  if (vShape == 1) {
+    // From above one looks along the rain: it runs together underfoot, and each streak is short.
+    vec3 way = mat3(viewMatrix) * vec3(WIND * motion.w, -1.0).xzy;
+    vec2 trail = way.xy + seen.xy * way.z / max(1.0, -seen.z);
+    float stretch = clamp(length(trail), 0.15, 1.2);
+    float breadth = shape.z * pixels;
+    pixels *= stretch;
+    // What is finer than a pixel is faint instead.
+    vColour.a *= clamp(breadth, 0.45, 1.0);
+    vForm = vec4(normalize(trail), max(1.3, breadth) / pixels, 0.0);
+  } else {
+    float turned = chance * 40.0 + uTime * (chance - 0.5) * 3.0;
+    float tumbled = 0.3 + 0.7 * abs(cos(chance * 70.0 + uTime * (1.0 + chance)));
+    pixels *= 0.7 + 0.6 * fract(chance * 7.0);
+    vForm = vec4(cos(turned), sin(turned), shape.z * tumbled, 2.0 / pixels);
+    // No two leaves of a tree have the same colour: from gold to wine.
+    if (vShape == 2) vColour.rgb *= mix(vec3(1.15, 1.5, 1.1), vec3(0.75, 0.5, 0.8), fract(chance * 13.0));
+  }
+  gl_PointSize = pixels;
   gl_Position = projectionMatrix * vec4(seen, 1.0);
 }`;
 
 const pointFragmentShader = /* glsl */ `
 varying vec4 vColour;
-varying float vSlimness;
+varying vec4 vForm;
+flat varying int vShape;
 void main() {
-  float fromMiddle = length((gl_PointCoord - 0.5) * vec2(vSlimness, 1.0));
-  gl_FragColor = vec4(vColour.rgb, vColour.a * (1.0 - smoothstep(0.15, 0.5, fromMiddle)));
+  vec2 card = vec2(2.0, -2.0) * (gl_PointCoord - 0.5);
+  float along = dot(card, vForm.xy), aside = dot(card, vec2(vForm.y, -vForm.x));
+  vec3 colour = vColour.rgb;
+  float body;
+  if (vShape == 0) body = 1.0 - smoothstep(0.3, 1.0, length(card));
+  else if (vShape == 1) body = (1.0 - smoothstep(0.3, 1.0, abs(aside) / vForm.z)) * smoothstep(-1.0, 0.6, along) * (1.0 - smoothstep(0.8, 1.0, along));
+  else {
+    // Broadest near its stalk, with a rib that parts a lit half from a shaded one.
+    float edge = vForm.z * (1.0 - along * along) * (1.0 - 0.4 * along);
+    body = 1.0 - smoothstep(edge - vForm.w, edge + 0.5 * vForm.w, abs(aside));
+    colour *= aside > 0.0 ? 1.15 : 0.8;
+    colour *= 0.65 + 0.35 * smoothstep(0.03, 0.05 + vForm.w, abs(aside));
+  }
+  gl_FragColor = vec4(colour, vColour.a * body);
   #include <tonemapping_fragment>
   #include <colorspace_fragment>
 }`;
@@ -176,13 +219,15 @@ export class WeatherParticles {
     uPlanRect: { value: this.plan.rectangle },
     uStrengths: { value: new Float32Array(STRENGTHS) },
     uMotions: {
-      value: perStyle(
-        (look) => new Vector4(look.fall, look.fallVar, look.sway, 'slimness' in look ? look.slimness : 1),
-      ),
+      value: perStyle((look) => new Vector4(look.fall, look.fallVar, look.sway, 'drift' in look ? look.drift : 0)),
     },
     uLooks: { value: perStyle(({ color, opacity }) => tinted(color, opacity)) },
     uVeils: { value: perStyle((look) => tinted(look.color, 'veil' in look ? look.veil : 0)) },
-    uSizes: { value: weatherStyles.map((style) => WEATHERS[style].size) },
+    uShapes: {
+      value: perStyle(
+        ({ size, nearest, breadth, shape }) => new Vector4(size, nearest, breadth, SHAPES.indexOf(shape)),
+      ),
+    },
     /** All of it comes and goes with this. */
     uAmount: { value: 0 },
     uPixels: { value: 1 },

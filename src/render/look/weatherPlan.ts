@@ -8,28 +8,50 @@ import { biomeAt } from '../../game/content/terrain/biomes';
 import { terrainBounds } from '../../game/content/terrain/chunk';
 import { type BiomeId, zoneAtOrNear } from '../../game/content/zones/zoneDef';
 
+/** As the shader draws them: round and soft, drawn out by its fall, or with a point at either end. */
+export const SHAPES = ['flake', 'streak', 'leaf'] as const;
+
 interface WeatherLook {
   color: number;
+  shape: (typeof SHAPES)[number];
   /** Yards. */
   size: number;
+  /** Of its length. */
+  breadth: number;
+  /** Yards. Closer to the lens it looks no larger than from here. */
+  nearest: number;
   opacity: number;
   /** Yards a second: the slowest, and how much faster the fastest is. */
   fall: number;
   fallVar: number;
   sway: number;
-  /** How many times longer than wide. */
-  slimness?: number;
+  /** How far the wind drives it, for each yard that it falls. */
+  drift?: number;
   /** How thick it hangs in the distance. */
   veil?: number;
 }
 
+const FLAKE = { shape: 'flake', breadth: 1, nearest: 4 } as const;
+const STREAK = { shape: 'streak', breadth: 0.014, nearest: 5 } as const;
+const LEAF = { shape: 'leaf', breadth: 0.5, nearest: 6 } as const;
+
 export const WEATHERS = {
-  snow: { color: 0xffffff, size: 0.22, opacity: 0.85, fall: 2.2, fallVar: 1.2, sway: 0.8, veil: 0.5 },
-  rain: { color: 0xa8bcd0, size: 0.9, opacity: 0.6, fall: 22, fallVar: 5, sway: 0.2, slimness: 12, veil: 1 },
-  leaves: { color: 0xd9702a, size: 0.2, opacity: 0.7, fall: 1.1, fallVar: 0.6, sway: 1.4 },
-  petals: { color: 0xf8c0d8, size: 0.14, opacity: 0.6, fall: 0.9, fallVar: 0.5, sway: 1.3 },
-  ash: { color: 0x8a8078, size: 0.16, opacity: 0.4, fall: 0.8, fallVar: 0.5, sway: 0.6 },
-  motes: { color: 0xcfe6ff, size: 0.14, opacity: 0.3, fall: -0.15, fallVar: 0.2, sway: 0.3 },
+  snow: {
+    ...FLAKE,
+    color: 0xffffff,
+    size: 0.15,
+    nearest: 9,
+    opacity: 0.9,
+    fall: 2.2,
+    fallVar: 1.2,
+    sway: 0.8,
+    veil: 0.5,
+  },
+  rain: { ...STREAK, color: 0xc6d4e2, size: 1, opacity: 0.42, fall: 22, fallVar: 5, sway: 0, drift: 0.24, veil: 1 },
+  leaves: { ...LEAF, color: 0xd9702a, size: 0.26, opacity: 0.95, fall: 1.1, fallVar: 0.6, sway: 1.4 },
+  petals: { ...LEAF, color: 0xf8c0d8, size: 0.15, breadth: 0.8, opacity: 0.8, fall: 0.9, fallVar: 0.5, sway: 1.3 },
+  ash: { ...FLAKE, color: 0x8a8078, size: 0.16, opacity: 0.4, fall: 0.8, fallVar: 0.5, sway: 0.6 },
+  motes: { ...FLAKE, color: 0xcfe6ff, size: 0.14, opacity: 0.3, fall: -0.15, fallVar: 0.2, sway: 0.3 },
 } satisfies Record<string, WeatherLook>;
 export type WeatherStyle = keyof typeof WEATHERS;
 export const weatherStyles = Object.keys(WEATHERS) as WeatherStyle[];
