@@ -9,6 +9,8 @@ export interface ClipSet {
   readyUpright?: string;
   /** What a townsperson does in place of standing idle, and when he is spoken to. */
   work?: string;
+  /** Standing for a picture. */
+  pose?: string;
   greeting?: string;
   walk?: string;
   walkBack?: string;

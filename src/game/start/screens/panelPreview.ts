@@ -57,8 +57,9 @@ class PanelPreview {
     const modules = Promise.all([
       import('../../../render/characters/preview/characterPreview'),
       import('../../../render/characters/definitions'),
+      import('../../../render/characters/preview/paintedSquare'),
     ]);
-    const [{ CharacterPreview }, { preloadPreviewAssets }] = await modules.catch((error) => {
+    const [{ CharacterPreview }, { preloadPreviewAssets }, { standInSquare }] = await modules.catch((error) => {
       // The next panel asks again.
       this.loading = null;
       throw error;
@@ -69,6 +70,8 @@ class PanelPreview {
     this.container = this.wanted.container;
     const canvas = this.container.appendChild(makeElement('canvas', { 'aria-hidden': 'true' }));
     this.preview = new CharacterPreview(this.container, canvas);
+    this.preview.isPosing = true;
+    standInSquare(this.preview.stage);
     this.dress();
   }
 }

@@ -44,6 +44,7 @@ export class Animator {
   swungHand: HandKind | null = null;
   private onGuard = false;
   private atWork = false;
+  private posing = false;
   private readonly blender: ClipBlender;
   private castingAbility: string | null = null;
   private airSeconds = 0;
@@ -108,6 +109,8 @@ export class Animator {
     const guard = (this.holdsUpright && this.clip(roles.readyUpright)) || this.clip(roles.ready);
     // Turning after a foe, a fighter stays low.
     if (guard && this.onGuard && STANDING.has(this.baseState)) return guard;
+    const pose = this.posing && this.baseState === 'idle' && this.clip(roles.pose);
+    if (pose) return pose;
     const work = this.atWork && this.baseState === 'idle' && this.clip(roles.work);
     if (work) return work;
     for (const role of baseClipChains[this.baseState]) {
@@ -167,6 +170,11 @@ export class Animator {
     if (on === this.onGuard) return;
     this.onGuard = on;
     if (this.baseState === 'idle' && !this.oneShot && !this.deadLock) this.fadeToBase(GUARD_FADE);
+  }
+
+  strikePose(): void {
+    this.posing = true;
+    this.fadeToBase(0);
   }
 
   setAtWork(on: boolean): void {

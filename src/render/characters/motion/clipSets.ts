@@ -76,6 +76,7 @@ export const heroClips: ClipSet = {
     disenchanting: 'Cast',
     enchanting_apply: 'Cast',
   },
+  pose: 'Stand_Posed',
   sitDown: 'Sit_Down',
   sitIdle: 'Sit_Idle',
   ride: 'Ride',

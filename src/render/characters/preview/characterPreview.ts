@@ -60,6 +60,8 @@ export class CharacterPreview {
   isResting = false;
   /** The weapon is up, to be looked at. */
   isOnGuard = false;
+  /** He stands as for a painter. */
+  isPosing = false;
   /** Radians; square from the front everybody looks flat. */
   facing = 0.3;
   /** Before each picture, with the seconds since the last. */
@@ -202,6 +204,7 @@ export class CharacterPreview {
     this.closeups.clear();
     this.gate.forgetLinked();
     if (!visual) return;
+    if (this.isPosing) visual.animator.strikePose();
     if (visual.animator.current && breath !== undefined) visual.animator.current.time = breath;
     const isCreature = visual.key === this.creature;
     visual.root.rotation.y = isCreature ? CREATURE_TURN : this.facing;

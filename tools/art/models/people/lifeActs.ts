@@ -100,7 +100,25 @@ const HEAVING: Some = {
   legR: [-6, 4, 36],
 };
 
+/** The weight is on the left leg: that hip rises, the shoulders answer it, and the other foot is free. */
+const POSED: Some = {
+  move: [0.056, -0.022, 0],
+  hips: [0, -8, 6],
+  spine: [1, 3, -6],
+  chest: [-2, 6, -4],
+  head: [1, 2, 4],
+  armL: [8, 0, -9],
+  handL: [34],
+  footL: [0, 0, 0, 0, 10],
+  footR: [0.08, 0, 0.05, 0, 30],
+};
+
 export const lifeActs: Record<string, Act> = {
+  Stand_Posed: act(
+    3.2,
+    [0, POSED],
+    [1.7, { ...POSED, move: [0.061, -0.028, 0], chest: [-4.5, 7, -4], head: [2, 5, 4], cloak: [4, 1] }],
+  ),
   Sit_Down: lasting(
     act(
       0.8,
