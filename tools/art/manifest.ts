@@ -49,6 +49,7 @@ export const artFamilies: Record<string, string> = {
   farWilds: 'models/farWilds/farWilds.ts',
   hollow: 'models/hollow/hollow.ts',
   gallowmere: 'models/gallowmere/gallowmere.ts',
+  gullhaven: 'models/gullhaven/gullhaven.ts',
   farFinds: 'models/quest/farFinds.ts',
   hallFinds: 'models/quest/hallFinds.ts',
   farLamps: 'models/props/farLamps.ts',

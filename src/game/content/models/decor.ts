@@ -9,6 +9,7 @@ import { farWildsDecor } from './decor/farWilds';
 import { fenbridgeDecor } from './decor/fenbridge';
 import { gallowmereDecor } from './decor/gallowmere';
 import { garrisonDecor } from './decor/garrison';
+import { gullhavenDecor } from './decor/gullhaven';
 import { hollowDecor } from './decor/hollow';
 import { marshDecor } from './decor/marsh';
 import { nightbloomDecor } from './decor/nightbloom';
@@ -28,6 +29,7 @@ const table = {
   ...estateDecor,
   ...hollowDecor,
   ...gallowmereDecor,
+  ...gullhavenDecor,
   ...farWildsDecor,
   ...downsDecor,
   ...shoreDecor,

@@ -171,7 +171,7 @@ export function* placeDecor(world: WorldAssembly, seed: number, within = (_: Poi
   );
   yield* each(props.mines.filter(within), (mine) => stand('mineMouth', mouthOf(mine), mine.rot));
   yield* each(props.docks.filter(within), dock);
-  yield* each(props.tents.filter(within), (tent) => stand('tent', tent, tent.rot, tent.scale));
+  yield* each(props.tents.filter(within), (tent) => stand(tent.model ?? 'tent', tent, tent.rot, tent.scale));
   yield* each(props.marshReeds, (place) => anyWay('reeds', place));
   yield* each(props.crates, (place, index) => anyWay(index % 3 === 2 ? 'crateBarrel' : 'crate', place));
   yield* each(props.campfires, (place) => anyWay('campfire', place));

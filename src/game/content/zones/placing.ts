@@ -5,11 +5,11 @@ import { distXZ, type Point } from '../shared/geometry';
 import { hash01 } from '../shared/noise';
 import { FULL_TURN, lerp } from '../shared/numbers';
 import { bearingTo, pointAtBearing, rotateOffset } from '../towns/plan';
-import type { BuildingKind, DecorProp, TownProps } from './assembly';
+import type { BuildingKind, BuildingPlot, DecorProp, TownProps } from './assembly';
 import type { Circle } from './zoneDef';
 
 /** What a land builds by itself. The common village set has the rest. */
-export type OwnVillage = Partial<Record<BuildingKind | 'well' | 'stall' | 'fence', DecorKey>>;
+export type OwnVillage = Partial<Record<BuildingKind | 'well' | 'stall' | 'fence' | 'tent', DecorKey>>;
 
 /** A record may name a model that is its alone. Smithies and stone fences are built alike everywhere. */
 export function builtWith(own: OwnVillage, props: TownProps): TownProps {
@@ -19,6 +19,7 @@ export function builtWith(own: OwnVillage, props: TownProps): TownProps {
     wells: props.wells.map((well) => ({ model: own.well, ...well })),
     stalls: props.stalls.map((stall) => (stall.smithy ? stall : { model: own.stall, ...stall })),
     fences: props.fences.map((fence) => (fence.kind ? fence : { model: own.fence, ...fence })),
+    tents: props.tents.map((tent) => ({ model: own.tent, ...tent })),
   };
 }
 
@@ -85,6 +86,13 @@ export function each(key: DecorKey, spots: readonly Point[], scale = 1): DecorPr
   return spots.map(({ x, z }) =>
     prop(key, x, z, FULL_TURN * hash01(x, z, 4220), scale * lerp(0.85, 1.15, hash01(x, z, 4221))),
   );
+}
+
+/** What has drifted against a building: along all its walls but the door's. `out` is from the wall to a piece's middle. */
+export function banked(key: DecorKey, { w, d, ...plot }: BuildingPlot, out: number): DecorProp[] {
+  const corner = (lateral: number, forward: number) =>
+    rotateOffset(plot, plot.rot, lateral * (w / 2 + out), forward * (d / 2 + out));
+  return row(key, [corner(1, 0.8), corner(1, -1), corner(-1, -1), corner(-1, 0.8)]);
 }
 
 const GOLDEN_ANGLE = 2.39996;

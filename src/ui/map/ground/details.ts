@@ -98,6 +98,8 @@ const DECOR: Record<string, [Form, Colour]> = {
   lowWall: ['block', 'wall'],
   shrine: ['round', 'wall'],
   stockade: ['patch', 'timber'],
+  hookWall: ['patch', 'timber'],
+  mannedWall: ['patch', 'timber'],
   crag: ['block', 'rock'],
 };
 

@@ -1,6 +1,7 @@
 // Contact sheets of all that stands in towns and about them. Ask of each: is its outline its own, does anything float?
 import { rows as fenbridgeRows } from '../../models/fenbridge/fenbridge';
 import { rows as gallowmereRows } from '../../models/gallowmere/gallowmere';
+import { rows as gullhavenRows } from '../../models/gullhaven/gullhaven';
 import { rows as marshRows } from '../../models/marsh/marsh';
 import { rows as peaksRows } from '../../models/peaks/peaks';
 import { rows as propRows } from '../../models/props/props';
@@ -28,6 +29,7 @@ export function draw(desk: Desk): Promise<void> {
     fenbridge: { paths: fenbridgeRows.map((row) => row.path), columns: 6, cell: 300 },
     village: { paths: [...villageRows, ...garrisonRows].map((row) => row.path), columns: 8, cell: 230 },
     gallowmere: { paths: gallowmereRows.map((row) => row.path), columns: 6, cell: 300 },
+    gullhaven: { paths: gullhavenRows.map((row) => row.path), columns: 6, cell: 300 },
     wilds: { paths: [...marshRows, ...peaksRows].map((row) => row.path), columns: 9, cell: 210 },
     props: { paths: [...propRows, ...findRows].map((row) => row.path), columns: 10, cell: 180 },
   };

@@ -10,6 +10,7 @@ const marram = p.paint('marram', 0xc4c07a, 'Leaves');
 const seaHolly = p.paint('sea_holly', 0x7fa89a, 'Leaves');
 const corals = [0xe98a78, 0xf2b36a, 0xd9709a].map((hex, k) => p.paint(`coral_${k}`, hex, 'Plaster'));
 const chalk = p.paint('chalk_rock', 0xcac4b4, 'Rock');
+const oldChalk = p.paint('old_chalk_rock', 0x9d988e, 'Rock');
 const tainted = p.paint('tainted_rock', 0x4a3f5c, 'Rock');
 const rift = p.paint('riftGlow', 0xb066ff, null);
 
@@ -68,22 +69,58 @@ export function riftShards(model: SolidModel): void {
   }
 }
 
-/** One rock, split from top to foot. */
-export function splitCliff(model: SolidModel): void {
-  for (const side of bothSides) {
-    model.within(at(2.5 * side, -0.6, 0, 0, 0, -0.13 * side), () => {
-      for (const [k, y] of [0, 3.4, 6.4, 8.8].entries())
-        model.box(at(-0.25 * k * side, y, model.stray(0.2)), [4 - 0.55 * k, 3.5 - 0.3 * k, 5.4 - 0.8 * k], chalk, {
-          jitter: 0.05,
-          taper: 0.9,
-          bevel: 0.3,
-          vary: 0.1,
-        });
-      model.sheet(spine(-2.02 * side, 0.6, -1.4, -2.02 * side, 0.6, 1.4, -2.02 * side, 8, 0), rift);
+/** Beds of chalk on each other, each a little smaller and none quite over the last; dark seams run between some. */
+function beds(model: SolidModel, height: number, [width, depth]: [number, number], shrinking: number): void {
+  const count = Math.max(2, Math.round(height / 2.6));
+  for (let k = 0; k < count; k++) {
+    const size = 1 - (shrinking * k) / count;
+    const place = at(model.stray(0.08 * width), (height * k) / count, model.stray(0.2), model.stray(0.12));
+    model.box(place, [width * size, (height / count) * 1.05, depth * size], k % 3 === 2 ? oldChalk : chalk, {
+      jitter: 0.05,
+      taper: 0.9,
+      bevel: 0.3,
+      vary: 0.1,
     });
   }
-  shard(model, at(0, 0, 0), 7, 0.5, rift);
-  looseStones(model, [4.2, 2.8], 12, 0.9, [chalk, tainted]);
+}
+
+/** One rock, split from top to foot, and the two halves no longer of a height. */
+function split(model: SolidModel, [low, high]: [number, number], width: number, depth: number): void {
+  for (const side of bothSides) {
+    const height = side < 0 ? low : high;
+    model.within(at(0.62 * width * side, -0.6, 0, 0, 0, -0.12 * side), () => {
+      beds(model, height, [width, depth], 0.45);
+      model.sheet(
+        spine(-0.5 * width * side, 0.6, -1.4, -0.5 * width * side, 0.6, 1.4, -0.5 * width * side, 0.7 * height, 0),
+        rift,
+      );
+    });
+  }
+  shard(model, at(0, 0, 0), 0.65 * low, 0.5, rift);
+  looseStones(model, [width, 0.5 * depth], 12, 0.9, [chalk, tainted]);
+}
+
+export const splitCliff = (model: SolidModel) => split(model, [8.6, 11.2], 4, 5.4);
+/** Most of it lies about. */
+export const splitStump = (model: SolidModel) => split(model, [2.9, 5], 4, 5.2);
+export const splitNeedle = (model: SolidModel) => split(model, [10.5, 18.5], 3.7, 4.6);
+
+/** It has been about to fall since spring. What broke off it has not come down either. */
+export function leaningCliff(model: SolidModel): void {
+  model.within(at(0, -1.6, 0, 0, 0, 0.36), () => {
+    beds(model, 21.5, [8.6, 6.6], 0.3);
+    model.sheet(spine(-4.5, 1.5, -1.2, -4.5, 1.5, 1.2, -3.7, 15, 0), rift);
+  });
+  model.within(at(4.3, -0.8, 0.6, 0.4, 0, 0.14), () => beds(model, 7.5, [4.4, 5], 0.5));
+  for (const [x, y, size] of [
+    [-9.2, 12.5, 1.3],
+    [-7.4, 9.6, 0.8],
+    [-10.4, 15.6, 0.9],
+    [-6.6, 6.9, 0.5],
+  ])
+    model.lump(at(x, y, model.stray(1)), [size, 1.15 * size, 0.9 * size], size > 1 ? chalk : tainted);
+  shard(model, at(-4.4, -0.4, 1.2, 0, 0, 0.5), 7.5, 0.6, rift);
+  looseStones(model, [5.5, 3.6], 14, 1.1, [chalk, tainted]);
 }
 
 /** A net on a pole, and the gulls' share of the catch. */

@@ -13,6 +13,18 @@ export const shoreDecor = {
     ...model('splitCliff', [9.6, 11, 5.8], { hw: 4.2, hd: 2.5 }),
     lamp: { x: 0, y: 3, z: 3, look: 'ritual' },
   },
+  splitStump: {
+    ...model('splitStump', [9.6, 4.8, 5.6], { hw: 4.2, hd: 2.5 }),
+    lamp: { x: 0, y: 2, z: 3, look: 'ritual' },
+  },
+  splitNeedle: {
+    ...model('splitNeedle', [10.8, 17.9, 5.1], { hw: 4.5, hd: 2.4 }),
+    lamp: { x: 0, y: 3, z: 3, look: 'ritual' },
+  },
+  leaningCliff: {
+    ...model('leaningCliff', [18.7, 19.7, 7.4], { x: 2.2, hw: 5.8, hd: 3.4 }),
+    lamp: { x: -4, y: 3, z: 3, look: 'ritual' },
+  },
   shoreMark: model('shoreMark', [1.54, 4.2, 0.76], { r: 0.2 }),
 
   waterLilies: { ...model('waterLilies', [0.86, 0.13, 0.81]), draught: -0.01 },

@@ -1,16 +1,37 @@
 import { points } from '../../towns/plan';
-import { emptyTownProps, type TownProps } from '../assembly';
+import { type BuildingPlot, emptyTownProps, type TownProps } from '../assembly';
+import { banked, beside, builtWith, type OwnVillage, wild } from '../placing';
 import { farshoreScenery } from './scenery';
 
+const beachedVillage: OwnVillage = {
+  house: 'hullHouse',
+  inn: 'sternInn',
+  chapel: 'prowChapel',
+  well: 'capstanWell',
+  stall: 'dinghyStall',
+  fence: 'oarFence',
+  tent: 'boatShelter',
+};
+
+const buildings: BuildingPlot[] = [
+  { kind: 'inn', x: 298, z: 64, w: 6, d: 7, rot: 0.5 },
+  { kind: 'house', x: 312, z: 78, w: 5, d: 5, rot: -1.1 },
+  { kind: 'house', x: 296, z: 78, w: 5, d: 5, rot: 2.1 },
+  { kind: 'chapel', x: 316, z: 62, w: 5, d: 7, rot: -2.4 },
+];
+
+/** Sand against the walls, and planks from the doors. */
+const footing = wild(
+  buildings.flatMap((plot) => [
+    ...banked('sandBank', plot, 0.5),
+    beside({ position: plot, rotation: plot.rot }, 'gangplank', plot.kind === 'house' ? -0.62 : 0, plot.d / 2 + 2.1),
+  ]),
+);
+
 // biome-ignore format: a table
-export const farshoreTownProps: TownProps = {
+export const farshoreTownProps: TownProps = builtWith(beachedVillage, {
   ...emptyTownProps(),
-  buildings: [
-    { kind: 'inn', x: 298, z: 64, w: 6, d: 7, rot: 0.5 },
-    { kind: 'house', x: 312, z: 78, w: 5, d: 5, rot: -1.1 },
-    { kind: 'house', x: 296, z: 78, w: 5, d: 5, rot: 2.1 },
-    { kind: 'chapel', x: 316, z: 62, w: 5, d: 7, rot: -2.4 },
-  ],
+  buildings,
   wells: [{ x: 305, z: 71, r: 1.5 }],
   stalls: [
     { x: 310, z: 68, rot: 0.6, r: 1.6 },
@@ -31,5 +52,5 @@ export const farshoreTownProps: TownProps = {
   ],
   docks: [{ x: 246, z: 12, rot: -1.7, hutLocal: { x: 40, z: 40, hw: 0, hd: 0 } }],
   graveyards: points([290, 86]),
-  decorProps: farshoreScenery,
-};
+  decorProps: [...farshoreScenery, ...footing],
+});

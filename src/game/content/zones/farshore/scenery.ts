@@ -2,15 +2,24 @@
 
 import { points } from '../../towns/plan';
 import type { DecorProp } from '../assembly';
-import { arc, each, prop, strewn, wild } from '../placing';
+import { arc, beside, each, prop, strewn, wild } from '../placing';
 
 const REDOUBT = { x: 305, z: 70, radius: 25 };
+/** The bell hangs over the well. */
+const MAST = { position: { x: 303, z: 71.7 }, rotation: 0.35 };
+
+/** Straw stands on every third length of it. */
+const manned = (wall: DecorProp[]): DecorProp[] =>
+  wall.map((piece, k) => (k % 3 === 1 ? { ...piece, key: 'mannedWall' } : piece));
 
 // biome-ignore format: a table
 export const farshoreScenery: DecorProp[] = wild([
-  // Gullhaven: its stockade faces the broken land, and is open where the roads come in.
-  ...arc('stockade', REDOUBT, -0.45, 0.3), ...arc('stockade', REDOUBT, 0.65, 2.1), ...arc('stockade', REDOUBT, 2.6, 3.65),
-  prop('watchtower', 324.5, 57.5, 2.3, 1.5), prop('watchtower', 313.5, 48.5, 2.6, 1.5), prop('watchtower', 326, 80, 1.2, 1.5),
+  // Gullhaven: its palisade faces the broken land, and is open where the roads come in.
+  ...manned([...arc('hookWall', REDOUBT, -0.45, 0.3), ...arc('hookWall', REDOUBT, 0.65, 2.1), ...arc('hookWall', REDOUBT, 2.6, 3.65)]),
+  prop('boatTower', 324.5, 57.5, 2.3), prop('boatTower', 313.5, 48.5, 2.6), prop('boatTower', 326, 80, 1.2),
+  beside(MAST, 'bellMast', 0, 0.1), beside(MAST, 'bellYard', 0, 0.43), prop('shipDeck', 306, 68.2, Math.PI),
+  prop('netSpread', 289.5, 73, 1.2), prop('netSpread', 307, 83, 0.2), prop('netSpread', 315.5, 52.5, 0.9), prop('crabPots', 291.5, 84.6, 0.1), prop('crabPots', 321.3, 66, 1.9),
+  prop('strandline', 295.5, 57, 0.6), prop('strandline', 314.5, 66.5, 0.7), prop('strandline', 309, 82, 1.1), prop('strandline', 293.5, 72.5, 2), prop('strandline', 301.5, 80.5, 1.5),
   prop('ballista', 326, 68, 1.6), prop('weaponRack', 322, 73, -1.4), prop('stakes', 331, 51, 2), prop('stakes', 322, 41.5, 2.7),
   prop('dryingNet', 282, 72, 1.4), prop('eelTraps', 282, 76.5), prop('smokingRack', 304, 84.5, 3.1), prop('hexBoatrack', 283, 60, 0.6, 6),
 
@@ -24,7 +33,7 @@ export const farshoreScenery: DecorProp[] = wild([
   prop('garrisonBanner', 368, 11.5),
 
   // the Sundered Cliffs
-  prop('splitCliff', 389, -74, 0.9, 1.3), prop('splitCliff', 415, -72, -0.8, 1.5), prop('splitCliff', 412, -54, -1.3), prop('splitCliff', 383, -58, 1.6, 0.8),
+  prop('splitNeedle', 389, -74, 0.9, 1.15), beside({ position: { x: 415, z: -72 }, rotation: -0.8 }, 'leaningCliff', -2, 0), prop('splitCliff', 412, -54, -1.3), prop('splitStump', 383, -58, 1.6, 0.8),
   prop('riftCrack', 402, -74, 1.4), prop('riftCrack', 388, -46, 0.5), prop('riftCrack', 418, -30, 2.2),
   ...each('riftShards', points([395, -68], [409, -64], [383, -42], [423, -34])),
 
