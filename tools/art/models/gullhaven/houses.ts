@@ -55,7 +55,7 @@ export function hullHouse(model: SolidModel): void {
     });
     for (let k = 1; k < rib.length; k++) model.beam(rib[k - 1], rib[k], 0.2, shipOak);
   }
-  keelson(model, hull, 0.3, shipOak, 0, 0.985);
+  keelson(model, hull, 0.38, shipOak, 0, 0.985);
   const front = SAWN_AT - 0.62;
   bulkhead(model, front, HALF_BEAM, KEEL);
   cabinDoor(model, at(-0.75, 0, front + 0.05));
@@ -64,7 +64,10 @@ export function hullHouse(model: SolidModel): void {
   for (const x of [-1.05, 0, 1.05]) cabinWindow(model, at(x, 3.4, front + 0.05), 0.85, 1.05, boatBlue);
   porthole(model, at(0, 5.35, front + 0.05), 0.36);
   // The keel still has its hoist, and the hoist its lamp.
-  model.beam([0, KEEL - 0.35, front], [0, KEEL - 0.2, SAWN_AT + 0.3], 0.2, shipOak);
+  model.beam([0, KEEL - 0.3, front], [0, KEEL + 0.25, SAWN_AT + 0.75], 0.24, shipOak);
+  model.beam([0, KEEL - 0.9, front], [0, KEEL + 0.05, SAWN_AT + 0.45], 0.12, shipOak);
+  model.beam([0, KEEL + 0.2, SAWN_AT + 0.55], [0, 5, SAWN_AT + 0.55], 0.05, hemp);
+  sternLantern(model, at(0, 4.2, SAWN_AT + 0.55), 0.75);
   for (const [z, side] of [
     [0.9, 1],
     [-0.7, 1],

@@ -218,7 +218,7 @@ export function shipDeck(model: SolidModel): void {
     while (z < stem) {
       const length = 1.5 + 1.1 * model.random();
       const end = z + length;
-      const inside = Math.abs(x) < Math.min(half(z), half(Math.min(end, stem))) + 0.1;
+      const inside = Math.abs(x) < half(Math.min(stem, (z + 2 * end) / 3)) + 0.05;
       // Some have been wanted elsewhere.
       const isThere =
         inside &&
