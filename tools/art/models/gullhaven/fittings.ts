@@ -147,6 +147,14 @@ export function coil(model: SolidModel, place: Matrix4, radius = 0.4, height = 0
   lathe(model, place, [0.45 * radius, height, 0.4 * radius, 0.02, 0, 0.02], ironwork, 8);
 }
 
+/** Hooped with rope: the iron has gone where all iron goes here. */
+export function keg(model: SolidModel, place: Matrix4, height: number): void {
+  const r = 0.42 * height;
+  const band = (y: number) => place.clone().multiply(at(0, y * height, 0));
+  lathe(model, place, [0.8 * r, 0, r, 0.35 * height, r, 0.65 * height, 0.8 * r, height, 0, 0.96 * height], silvered, 9);
+  for (const y of [0.14, 0.72]) lathe(model, band(y), [0.97 * r, 0, 0.97 * r, 0.12 * height], hemp, 9);
+}
+
 /** Coat, bucket and broomstick: one more man on the wall, for whoever counts from far away. */
 export function strawSailor(model: SolidModel, place: Matrix4, coat: Paint = seaCoat): void {
   model.within(place, () => {

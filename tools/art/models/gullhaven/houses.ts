@@ -4,8 +4,7 @@ import { at, type Triple } from '../solid/faces';
 import { lathe } from '../solid/lathe';
 import * as p from '../solid/paints';
 import { bothSides, type SolidModel, spread } from '../solid/solidModel';
-import { barrel } from '../solid/wares';
-import { boathook, cabinDoor, cabinWindow, coil, gull, gunport, oar, porthole, sternLantern } from './fittings';
+import { boathook, cabinDoor, cabinWindow, coil, gull, gunport, keg, oar, porthole, sternLantern } from './fittings';
 import {
   barnacles,
   boatBlue,
@@ -86,7 +85,7 @@ export function hullHouse(model: SolidModel): void {
     [-2.45, -2.45, 0.9],
     [-1.75, -2.6, 0.8],
   ])
-    barrel(model, at(x, 0, z), height);
+    keg(model, at(x, 0, z), height);
   boathook(model, [-2.7, 0, -1.6], [-1.95, 3.4, -1.35]);
   oar(model, [-2.75, 0, -1.2], [-2.3, 3.1, -1.1]);
   coil(model, at(1.9, 0, 2.5), 0.38, 0.26);
@@ -118,7 +117,7 @@ export function sternInn(model: SolidModel): void {
     [2.5, 2.9],
     [2.45, 2.1],
   ])
-    barrel(model, at(x, 0, z), 0.85);
+    keg(model, at(x, 0, z), 0.85);
 }
 
 const sternEnd = (y: number) => STERN_AT + RAKE * y;
@@ -149,11 +148,10 @@ function sternSide(model: SolidModel, side: number): void {
     const rail = spread(0, 1, 4).map((along) => skin(along, 1));
     for (let k = 1; k < rail.length; k++) model.beam(rail[k - 1], rail[k], 0.24, ochre, 0.16);
     for (const share of [0.3, 0.72]) {
-      const [x, , z] = skin(side > 0 ? share : 1 - share, 0);
+      const [, , z] = skin(side > 0 ? share : 1 - share, 0);
       const y = 1.5 + 0.14 * z;
       gunport(model, at(side * tumblehome(y), y, z, (side * Math.PI) / 2), 0.8, 0.75, redLead);
-      if (x && top > 5)
-        cabinWindow(model, at(side * tumblehome(3.5), 3.3 + 0.14 * z, z, (side * Math.PI) / 2), 0.7, 0.85);
+      if (top > 5) cabinWindow(model, at(side * tumblehome(3.5), 3.3 + 0.14 * z, z, (side * Math.PI) / 2), 0.7, 0.85);
     }
   }
   // Her quarter gallery: the captain's own view of the weather.
@@ -169,13 +167,17 @@ function sternSide(model: SolidModel, side: number): void {
 }
 
 function transom(model: SolidModel): void {
-  const at3 = (x: number, y: number): Triple => [x, y, sternEnd(y)];
+  const astern = (x: number, y: number): Triple => [x, y, sternEnd(y)];
   const heights = spread(0, 6.6, 16);
   for (let k = 1; k < heights.length; k++) {
     const [low, high] = [heights[k - 1], heights[k]];
     const [a, b] = [tumblehome(low), tumblehome(high)];
     const paint = low < 2.5 ? tarBlue : low < 3 ? limewash : low < 4.3 ? tarBlue : limewash;
-    model.face([at3(-a, low), at3(a, low), at3(b, high), at3(-b, high)], paint, 0.85 + 0.15 * model.random());
+    model.face(
+      [astern(-a, low), astern(a, low), astern(b, high), astern(-b, high)],
+      paint,
+      0.85 + 0.15 * model.random(),
+    );
   }
   const on = (x: number, y: number) => at(x, y, sternEnd(y) + 0.02, 0, Math.atan(RAKE));
   cabinDoor(model, on(0, 0), 2.1, redLead);
@@ -210,7 +212,7 @@ function decks(model: SolidModel): void {
   model.box(at(0, 3.8, 0.1), [4.3, 1.65, 0.12], limewash);
   cabinDoor(model, at(-0.9, 3.75, 0.05, Math.PI), 1.35, redLead);
   stovepipe(model, [1.1, 3.8, -1.3], 2.2);
-  for (const x of [-1.4, -0.7]) barrel(model, at(x, 3.6, -2.3), 0.7);
+  for (const x of [-1.4, -0.7]) keg(model, at(x, 3.6, -2.3), 0.7);
 }
 
 /** Where the rest of her broke away. */

@@ -2,7 +2,6 @@
 
 import { at, between, type Triple } from '../solid/faces';
 import { lathe, shard } from '../solid/lathe';
-import type { Paint } from '../solid/paints';
 import * as p from '../solid/paints';
 import { around, bothSides, type SolidModel, spread } from '../solid/solidModel';
 import { boathook, coil, gull, hatch, oar, sternLantern, strawSailor } from './fittings';
@@ -200,10 +199,15 @@ export function dinghyStall(model: SolidModel): void {
     [-0.6, -0.45, 0.75],
     [0.1, -0.55, 0.6],
   ])
-    lathe(model, at(x, 0, z), [0.28, 0, 0.34, 0.5 * height, 0.28, height, 0, 0.94 * height], k2(x), 8);
+    lathe(
+      model,
+      at(x, 0, z),
+      [0.28, 0, 0.34, 0.5 * height, 0.28, height, 0, 0.94 * height],
+      x < 0 ? tarBlue : silvered,
+      8,
+    );
   coil(model, at(0.7, 0, -0.4), 0.3, 0.24);
 }
-const k2 = (x: number): Paint => (x < 0 ? tarBlue : silvered);
 
 /** Where the camp fire burns on bare sand. */
 const FIRE = [2, 2.2];
