@@ -131,7 +131,11 @@ function sternSide(model: SolidModel, side: number): void {
       const y = top * up;
       const share = side > 0 ? along : 1 - along;
       const near = from === STERN_AT ? sternEnd(y) : from;
-      return [side * tumblehome(y), y + 0.14 * (near + (to - near) * share), near + (to - near) * share];
+      return [
+        side * tumblehome(y),
+        y - 0.4 * (1 - up) + 0.14 * (near + (to - near) * share),
+        near + (to - near) * share,
+      ];
     };
     const rows = Math.round(top / 0.42);
     const paint = (row: number) => {
@@ -151,7 +155,13 @@ function sternSide(model: SolidModel, side: number): void {
       const [, , z] = skin(side > 0 ? share : 1 - share, 0);
       const y = 1.5 + 0.14 * z;
       gunport(model, at(side * tumblehome(y), y, z, (side * Math.PI) / 2), 0.8, 0.75, redLead);
-      if (top > 5) cabinWindow(model, at(side * tumblehome(3.5), 3.3 + 0.14 * z, z, (side * Math.PI) / 2), 0.7, 0.85);
+      if (top > 5)
+        cabinWindow(
+          model,
+          at(side * (tumblehome(3.5) + 0.09), 3.3 + 0.14 * z, z, (side * Math.PI) / 2, -0.16),
+          0.7,
+          0.85,
+        );
     }
   }
   // Her quarter gallery: the captain's own view of the weather.

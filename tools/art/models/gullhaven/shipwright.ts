@@ -10,7 +10,7 @@ import { limewash, paleLead, redLead, shipOak, silvered } from './paints';
 export type Skin = (along: number, up: number) => Triple;
 
 /** A place that stands `lift` yards out of the skin. */
-export function proud(skin: Skin, along: number, up: number, lift: number): Triple {
+function proud(skin: Skin, along: number, up: number, lift: number): Triple {
   const place = new Vector3(...skin(along, up));
   if (lift === 0) return place.toArray();
   const reach = 0.02;
@@ -80,7 +80,7 @@ export interface Lines {
 }
 
 /** From the rail over the bilge to the keel: shares of beam and depth. */
-export function section(up: number): [out: number, rise: number] {
+function section(up: number): [out: number, rise: number] {
   const out = Math.cos((up * Math.PI) / 2) ** 0.62;
   return [out, 0.75 * Math.sin((up * Math.PI) / 2) + 0.25 * (1 - out)];
 }
@@ -106,7 +106,7 @@ export function keelson(model: SolidModel, lines: Lines, width: number, paint = 
   for (let k = 1; k < shares.length; k++) model.beam(place(shares[k - 1]), place(shares[k]), width, paint, 1.3 * width);
 }
 
-export interface BoatLook {
+interface BoatLook {
   topsides: Paint;
   bottom?: Paint;
   rows?: number;
