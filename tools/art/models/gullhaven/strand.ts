@@ -36,6 +36,20 @@ export function sandBank(model: SolidModel): void {
         0.92 + model.stray(0.08),
       );
   }
+  // Where a hull draws in, one sees behind it.
+  for (let k = 1; k < steps.length; k++) {
+    const [from, to] = [steps[k - 1], steps[k]];
+    model.face(
+      [
+        [to, 0, -0.95],
+        [from, 0, -0.95],
+        [from, crest[k - 1], -0.5],
+        [to, crest[k], -0.5],
+      ],
+      drySand,
+      0.85,
+    );
+  }
   for (const x of [-1.1, 0.35, 1.2])
     tussock(model, at(x, 0.12, -0.2 + model.stray(0.15)), 0.5 + model.stray(0.12), marram, 5);
   for (let k = 0; k < 5; k++) {

@@ -18,7 +18,7 @@ export const gullhavenDecor = {
   mannedWall: { ...model('mannedWall', [4, 4.4, 1.2], { hw: 2, hd: 0.3 }), draped: true },
   boatTower: { ...model('boatTower', [4, 8.9, 5.3], { r: 2.4 }), draped: true },
   boatShelter: model('boatShelter', [3, 1.8, 3.5], { hw: 1.5, hd: 1.5 }),
-  sandBank: { ...model('sandBank', [3.5, 0.55, 1.1]), draped: true },
+  sandBank: { ...model('sandBank', [3.5, 0.55, 1.55]), draped: true },
   gangplank: { ...model('gangplank', [1.5, 0.14, 3.4]), draped: true },
   netSpread: { ...model('netSpread', [5, 0.2, 3.5]), draped: true },
   strandline: { ...model('strandline', [4.5, 0.1, 1.3]), draped: true },

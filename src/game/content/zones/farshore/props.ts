@@ -23,7 +23,7 @@ const buildings: BuildingPlot[] = [
 /** Sand against the walls, and planks from the doors. */
 const footing = wild(
   buildings.flatMap((plot) => [
-    ...banked('sandBank', plot, 0.5),
+    ...banked('sandBank', plot, 0.2),
     beside({ position: plot, rotation: plot.rot }, 'gangplank', plot.kind === 'house' ? -0.62 : 0, plot.d / 2 + 2.1),
   ]),
 );
