@@ -47,6 +47,7 @@ export const artFamilies: Record<string, string> = {
   nightbloom: 'models/nightbloom/nightbloom.ts',
   downs: 'models/downs/downs.ts',
   farWilds: 'models/farWilds/farWilds.ts',
+  highwatch: 'models/highwatch/highwatch.ts',
   hollow: 'models/hollow/hollow.ts',
   gallowmere: 'models/gallowmere/gallowmere.ts',
   gullhaven: 'models/gullhaven/gullhaven.ts',

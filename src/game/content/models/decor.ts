@@ -10,6 +10,7 @@ import { fenbridgeDecor } from './decor/fenbridge';
 import { gallowmereDecor } from './decor/gallowmere';
 import { garrisonDecor } from './decor/garrison';
 import { gullhavenDecor } from './decor/gullhaven';
+import { highwatchDecor } from './decor/highwatch';
 import { hollowDecor } from './decor/hollow';
 import { marshDecor } from './decor/marsh';
 import { nightbloomDecor } from './decor/nightbloom';
@@ -27,6 +28,7 @@ const table = {
   ...marshDecor,
   ...peaksDecor,
   ...estateDecor,
+  ...highwatchDecor,
   ...hollowDecor,
   ...gallowmereDecor,
   ...gullhavenDecor,

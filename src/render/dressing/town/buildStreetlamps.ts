@@ -31,7 +31,7 @@ const USUAL_STYLE: StreetlampStyle = { name: 'eastbrook_civic', lightColor: nigh
 /** By zone. One whose own lamp can't be had gets the usual one. */
 const streetlampStyles: Record<string, StreetlampStyle | undefined> = {
   mirefen_marsh: { name: 'mirefen_witchflame', lightColor: 0xd2f09a },
-  thornpeak_heights: { name: 'thornpeak_beacon', lightColor: 0xffb878 },
+  thornpeak_heights: { name: 'thornpeak_horn', lightColor: 0xffb878 },
   veiled_hollow: { name: 'veiled_crystal', lightColor: 0xecb4ff },
   drakelands: { name: 'drakelands_brazier', lightColor: 0xffa868 },
   frostveil: { name: 'frostveil_icicle', lightColor: 0xffc890 },

@@ -4,12 +4,11 @@ import { fourCorners } from '../solid/block';
 import { at, type Triple } from '../solid/faces';
 import { beddedRock, looseStones } from '../solid/growth';
 import * as p from '../solid/paints';
-import { around, bothSides, type SolidModel, spread } from '../solid/solidModel';
+import { bothSides, type SolidModel, spread } from '../solid/solidModel';
 import { barrel, crate, pot, sack, shield, sword } from '../solid/wares';
 
 const slateCloth = p.paint('slate_cloth', 0x46648c, 'Cloth');
 const flame = p.paint('flame', 0xffc060, null);
-const beaconFire = p.paint('lastingFlame', 0xffa040, null);
 
 /** Four posts under striped cloth. */
 function booth(model: SolidModel, stripes: [p.Paint, p.Paint]): void {
@@ -153,52 +152,6 @@ export function apothecaryStation(model: SolidModel): void {
   ].entries())
     pot(model, at(x, 0.8, z), height, brews[k]);
   for (const x of [-0.35, 0.05, 0.4]) pot(model, at(x, 0.26, 0.05), 0.32, model.pick([p.teal, p.lilac, p.bone]));
-}
-
-/** A slender cairn with a fire bowl on top. */
-export function beaconLamp(model: SolidModel): void {
-  const greys = [0x8b9199, 0x70767e].map((hex, k) => p.paint(`cairn_${k}`, hex, 'Stone'));
-  for (let k = 0; k < 8; k++) {
-    const side = 0.72 - 0.04 * k;
-    model.box(at(model.stray(0.025), 0.52 * k, 0, model.stray(0.3)), [side, 0.54, side], model.pick(greys), {
-      vary: 0.14,
-      jitter: 0.04,
-      closed: true,
-    });
-  }
-  model.turned(
-    at(0, 4.15, 0),
-    [
-      [0.18, 0],
-      [0.5, 0.22],
-      [0.58, 0.42],
-      [0, 0.34],
-    ],
-    p.iron,
-  );
-  for (const angle of around(6))
-    model.within(at(0, 4.5, 0, angle), () => model.beam([0, 0, 0.52], [0, 0.35, 0.62], 0.05, p.iron));
-  model.turned(
-    at(0, 4.5, 0),
-    [
-      [0.44, 0],
-      [0, 0.18],
-    ],
-    p.ember,
-    { rough: 0.15 },
-  );
-  model.turned(
-    at(0, 4.55, 0),
-    [
-      [0.2, 0],
-      [0.34, 0.2],
-      [0.2, 0.5],
-      [0, 0.85],
-    ],
-    beaconFire,
-    { sides: 6, vary: 0 },
-  );
-  model.socket('LightSocket', [0, 4.55, 0]);
 }
 
 /** A boat's mast with yard and stays; the lantern hangs toward -x. */

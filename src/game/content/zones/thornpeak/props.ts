@@ -1,26 +1,35 @@
 import { points } from '../../towns/plan';
 import type { TownProps } from '../assembly';
+import { builtWith, type OwnVillage } from '../placing';
 import { highwatchScenery } from './highwatch';
 import { thornpeakScenery } from './scenery';
 import { paddockFences, raceCourse } from './stables';
 
-export const thornpeakProps: TownProps = {
+const watchfulVillage: OwnVillage = {
+  house: 'towerHouse',
+  inn: 'garrisonInn',
+  chapel: 'watchChapel',
+  well: 'hornWell',
+  stall: 'leeStall',
+};
+
+export const thornpeakProps: TownProps = builtWith(watchfulVillage, {
   buildings: [
     { kind: 'house', x: 14, z: 671, w: 7, d: 6, rot: -0.5 },
     { kind: 'house', x: 8, z: 650, w: 6, d: 5, rot: 0.4 },
     { kind: 'house', x: 18, z: 660, w: 6, d: 5, rot: 1.2 },
     { kind: 'inn', x: -15, z: 666, w: 6, d: 7, rot: 0.6 },
     { kind: 'chapel', x: -16, z: 650, w: 5, d: 7, rot: 0.9 },
-    { kind: 'inn', x: 352, z: 598, w: 10, d: 8, rot: 2.7 }, // the stables
+    { kind: 'inn', model: 'inn', x: 352, z: 598, w: 10, d: 8, rot: 2.7 }, // the stables
   ],
   wells: [
     { x: 0, z: 662, r: 1.5 },
-    { x: 375, z: 603, r: 1.5 },
+    { model: 'well', x: 375, z: 603, r: 1.5 },
   ],
   stalls: [
     { x: -7.5, z: 667, rot: Math.PI / 2, r: 1.7 },
     { x: -4.5, z: 673.5, rot: -0.6, r: 1.7, smithy: true },
-    { x: 365, z: 603, rot: 1.2, r: 1.6 },
+    { model: 'stall', x: 365, z: 603, rot: 1.2, r: 1.6 },
   ],
   mines: [
     { x: 88, z: 612, rot: -2 }, // Deeprock Burrows
@@ -52,12 +61,12 @@ export const thornpeakProps: TownProps = {
     { x: 12, z: 858, ringR: 6, columns: 5 },
   ],
   fences: [
-    { x1: -14, z1: 649, x2: -4, z2: 647, kind: 'stone' },
-    { x1: 4, z1: 647, x2: 14, z2: 649, kind: 'stone' },
+    { x1: -14, z1: 649, x2: -4, z2: 647, kind: 'stone', model: 'spearRail' },
+    { x1: 4, z1: 647, x2: 14, z2: 649, kind: 'stone', model: 'spearRail' },
     ...paddockFences,
   ],
   graveyards: points([15, 645], [141, 712], [138, 838], [-139, 787]),
   delveMarkers: [{ x: -95, z: 505, delveId: 'drowned_litany' }],
   raceCourse: { arch: { ...raceCourse.arch }, jumps: raceCourse.jumps.map((jump) => ({ ...jump })) },
   decorProps: [...highwatchScenery, ...thornpeakScenery],
-};
+});
