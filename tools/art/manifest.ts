@@ -46,6 +46,7 @@ export const artFamilies: Record<string, string> = {
   willow: 'models/foliage/willow.ts',
   nightbloom: 'models/nightbloom/nightbloom.ts',
   downs: 'models/downs/downs.ts',
+  drifthaven: 'models/drifthaven/drifthaven.ts',
   farWilds: 'models/farWilds/farWilds.ts',
   highwatch: 'models/highwatch/highwatch.ts',
   hollow: 'models/hollow/hollow.ts',

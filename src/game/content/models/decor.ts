@@ -4,6 +4,7 @@
 import { commonDecor } from './decor/common';
 import type { DecorModel } from './decor/decorModel';
 import { downsDecor } from './decor/downs';
+import { drifthavenDecor } from './decor/drifthaven';
 import { estateDecor } from './decor/estates';
 import { farWildsDecor } from './decor/farWilds';
 import { fenbridgeDecor } from './decor/fenbridge';
@@ -27,6 +28,7 @@ const table = {
   ...garrisonDecor,
   ...marshDecor,
   ...peaksDecor,
+  ...drifthavenDecor,
   ...estateDecor,
   ...highwatchDecor,
   ...hollowDecor,

@@ -15,7 +15,11 @@ const tangle = {
 // biome-ignore format: a table
 export const palmreachPlaces: Place[] = [
   // Drifthaven
-  { x: -298, z: 822, radius: 28, ground: 'whiteSand', undergrowth: NO_UNDERGROWTH, trees: NO_TREES },
+  { x: -298, z: 822, radius: 28, ground: 'whiteSand', undergrowth: NO_UNDERGROWTH, trees: NO_TREES, unlit: true },
+  { x: -300, z: 818, radius: 9.5, edge: 5, ground: 'sand' },
+  { x: -331, z: 803.4, to: { x: -306, z: 816.8 }, radius: 2.6, edge: 1.4, ground: 'shellPath' },
+  { x: -299, z: 824, to: { x: -286, z: 837 }, radius: 1.9, edge: 1.4, ground: 'shellPath', strength: 0.8 },
+  { x: -300, z: 818, radius: 2.7, edge: 1.2, ground: 'scorched', strength: 0.8 },
   // the Tanglemouth
   { x: -420, z: 745, radius: 24, undergrowth, trees: tangle },
   { x: -417, z: 722, radius: 8, ground: 'trodden', undergrowth: NO_UNDERGROWTH, trees: NO_TREES },

@@ -1,5 +1,5 @@
 import { emptyTownProps, type TownProps } from '../assembly';
-import { standing } from '../placing';
+import { builtWith, type OwnVillage, standing } from '../placing';
 import { palmreachScenery } from './scenery';
 
 // biome-ignore format: a table
@@ -8,8 +8,10 @@ const rowboats = [
     [-437, 984, 1.2], [-356, 1194, -0.6], [-498, 1034, 2], [-396, 1006, 0.4], [-288, 958, -2.2]),
 ];
 
+const castawayVillage: OwnVillage = { house: 'thatchHouse', inn: 'castawayInn', well: 'boneWell', stall: 'sailStall' };
+
 // biome-ignore format: a table
-export const palmreachTownProps: TownProps = {
+export const palmreachTownProps: TownProps = builtWith(castawayVillage, {
   ...emptyTownProps(),
   buildings: [
     { kind: 'inn', x: -308, z: 824, w: 6, d: 7, rot: 0.9 },
@@ -54,4 +56,4 @@ export const palmreachTownProps: TownProps = {
     { x: -316, z: 970, r: 2.6 }, { x: -306, z: 1128, r: 2.8 },
   ],
   decorProps: [...rowboats, ...palmreachScenery],
-};
+});
