@@ -28,12 +28,13 @@ export function thatch(model: SolidModel, slope: Slope, rows: number, fronds: nu
       model.face([slope(left, foot, -0.02), slope(right, foot, -0.02), edge[2], edge[1], edge[0]], oldThatch, 0.45);
     }
   }
+  // From below. It sags with the ridge, so it can't be one piece.
   for (const up of [0, 0.25, 0.5, 0.75])
-    model.face(
-      [slope(1, up, -0.04), slope(-1, up, -0.04), slope(-1, up + 0.25, -0.04), slope(1, up + 0.25, -0.04)],
-      oldThatch,
-      0.5,
-    );
+    for (const along of [-1, -0.5, 0, 0.5]) {
+      const [left, right] = [along, along + 0.5];
+      const low = [slope(right, up, -0.04), slope(left, up, -0.04)];
+      model.face([...low, slope(left, up + 0.25, -0.04), slope(right, up + 0.25, -0.04)], oldThatch, 0.5);
+    }
 }
 
 interface Saddle {

@@ -29,7 +29,7 @@ function teeth(model: SolidModel, from: number, to: number): void {
 }
 
 export function jawFoot(model: SolidModel): void {
-  bone(model, JAW, GIRTH, { to: KNEE, steps: 3, sides: 8 });
+  bone(model, JAW, GIRTH, { to: KNEE + 0.04, steps: 3, sides: 8 });
   teeth(model, 1, 5);
   model.lump(at(4.6, 0.1, 0), [1.15, 0.75, 0.85], oldBone, { rough: 0.1 });
   for (const y of [1.5, 1.72, 5.1])

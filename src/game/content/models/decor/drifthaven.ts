@@ -13,7 +13,7 @@ export const drifthavenDecor = {
   castawayInn: onPoles('castawayInn', [6, 7.8, 7], [2.6, 3.1]),
   boneWell: model('boneWell', [3.2, 3.3, 3]),
   sailStall: { ...model('sailStall', [2.4, 2.7, 2.1]), lamp: { x: 0, y: 1.7, z: 1 } },
-  jawFoot: model('jawFoot', [3.3, 8.5, 1.8], { x: -0.35, r: 0.9 }),
+  jawFoot: model('jawFoot', [3.3, 9.4, 1.7], { x: -0.35, r: 0.9 }),
   jawArch: { ...model('jawArch', [12.1, 10.6, 2.5]), aloft: 5.6, lamp: { x: 0, y: 0.4, look: 'mirelight' } },
   whaleRib: model('whaleRib', [3, 8.9, 1.6], { x: -0.27, r: 0.4 }),
   ribLights: { ...model('ribLights', [6, 1.1, 0.3]), aloft: 7.2, lamp: { x: 0, y: 0 } },
