@@ -10,9 +10,9 @@ export const freshThatch = paint('fresh_palm_thatch', 0xdfbb68, 'Leaves');
 export const coralSail = paint('coral_sail', 0xd9503a, 'Leaves');
 export const creamSail = paint('cream_sail', 0xf8ecd0, 'Leaves');
 export const net = paint('tarred_net', 0x4d6a64, 'Leaves');
-export const whalebone = paint('whalebone', 0xf4ead2, 'Plaster');
+export const whalebone = paint('whalebone', 0xfdf8ee, 'Plaster');
 export const oldBone = paint('old_whalebone', 0xd9c7a0, 'Plaster');
-export const strandSand = paint('strand_sand', 0xddd3b4, 'Plaster');
+export const strandSand = paint('strand_sand', 0xcfc49f, 'Plaster');
 
 /** What the sea has emptied. Each bottle keeps its own light. */
 export const bottles = [0xffa838, 0x3fe0a4, 0x48b8ff, 0xff7a4c].map((hex, k) => paint(`bottle${k}Glow`, hex, null));
