@@ -16,6 +16,7 @@ const tangle = {
 export const palmreachPlaces: Place[] = [
   // Drifthaven
   { x: -298, z: 822, radius: 28, ground: 'whiteSand', undergrowth: NO_UNDERGROWTH, trees: NO_TREES, unlit: true },
+  { x: -324, z: 807, radius: 10, unlit: true },
   { x: -300, z: 818, radius: 9.5, edge: 5, ground: 'sand' },
   { x: -331, z: 803.4, to: { x: -306, z: 816.8 }, radius: 2.6, edge: 1.4, ground: 'shellPath' },
   { x: -299, z: 824, to: { x: -286, z: 837 }, radius: 1.9, edge: 1.4, ground: 'shellPath', strength: 0.8 },
