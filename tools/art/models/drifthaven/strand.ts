@@ -126,21 +126,13 @@ export function compassRose(model: SolidModel): void {
       );
 }
 
-/** Half a net with what came up in it, and what somebody meant to tidy away. */
+/** The head-rope of a net, the sea having kept the rest, and what somebody meant to tidy away. */
 export function wrack(model: SolidModel): void {
-  for (const [x, z, size] of [
-    [-0.7, 0.1, 0.75],
-    [-0.1, 0.45, 0.62],
-    [-0.3, -0.35, 0.5],
-    [0.35, -0.05, 0.42],
-  ])
-    model.lump(at(x, 0.05, z, 3 * x), [size, 0.2, 0.8 * size], net, { rough: 0.3, vary: 0.2 });
-  for (const [k, turn] of around(9).entries())
-    model.lump(
-      at(-0.25 + 1.25 * Math.sin(turn), 0.1, 0.1 + 0.95 * Math.cos(turn)),
-      [0.11, 0.11, 0.11],
-      k % 3 ? whalebone : coralSail,
-    );
+  const rope = spread(-1.7, 1.5, 15).map((x): Triple => [x, 0.09, 0.55 * Math.sin(2.1 * x) + 0.2 * x]);
+  for (let k = 1; k < rope.length; k++) {
+    model.beam(rope[k - 1], rope[k], 0.05, net);
+    if (k % 2) model.lump(at(...rope[k]), [0.12, 0.11, 0.12], k % 3 ? whalebone : coralSail, { rough: 0.05 });
+  }
   for (const [x, z, turn, length] of [
     [0.9, -1.1, 1.2, 2.2],
     [1.3, -0.7, 1.45, 1.5],
