@@ -27,7 +27,7 @@ export const rugShader = (pitch: number): string => /* glsl */ `
     colour = mix(colour, mix(cream, ochre, mod(cell.x + cell.y, 2.0) * 0.55), 0.85 * paw(ahead * 1.05));
     // Pile: each knot has its own wool, rows run across, and it is worn where one walks.
     float wool = texture2D(uMottle, (floor(p / KNOT) + 0.5) / 256.0).a, row = 0.5 + 0.5 * cos(6.2831853 * p.y / KNOT);
-    colour *= mix(1.0, (0.78 + 0.4 * wool) * (0.8 + 0.26 * row), seen) * (0.78 + 0.42 * broad.g);
+    colour *= mix(1.0, (0.78 + 0.4 * wool) * (0.8 + 0.26 * row), seen) * (1.05 + 0.55 * broad.g);
     float worn = smoothstep(0.5, 0.72, 0.6 * broad.r + 0.5 * close.r);
     return mix(colour, vec3(0.3, 0.235, 0.17) * (0.8 + 0.4 * close.g), 0.42 * worn);
   }`;

@@ -18,7 +18,7 @@ export const bastionFloorShader = /* glsl */ `
     float slab = (p.y + 0.5 * sway.y + 0.35 * sin(0.9 * p.y)) / 2.3, line = floor(slab), at = (x + 0.12 * sway.x) / 2.7 + 0.62 * chance(vec2(line, 7.0));
     vec2 edge = (0.5 - abs(vec2(fract(at), fract(slab)) - 0.5)) * vec2(2.7, 2.3);
     float gap = 1.0 - smoothstep(0.02, 0.09, min(edge.x, edge.y));
-    vec3 way = vec3(0.31, 0.29, 0.225) * (0.72 + 0.5 * chance(vec2(floor(at), line))) * (0.66 + 0.7 * middle.g) * mix(1.0, 0.84 + 0.32 * grit.g, seen) * (1.0 - 0.6 * gap * (0.4 + 0.6 * seen));
+    vec3 way = vec3(0.27, 0.255, 0.2) * (0.72 + 0.5 * chance(vec2(floor(at), line))) * (0.66 + 0.7 * middle.g) * mix(1.0, 0.84 + 0.32 * grit.g, seen) * (1.0 - 0.6 * gap * (0.4 + 0.6 * seen));
     way *= 1.0 - 0.34 * smoothstep(0.34, 0.12, abs(out2 - 1.25 + 0.1 * close.g));
     float kerb = smoothstep(0.3, 0.24, abs(out2 - 3.35));
     colour = mix(colour, way, smoothstep(3.14, 3.06, out2));

@@ -50,8 +50,8 @@ const SHADOW = /* glsl */ `
     vec3 shell = scrapAt(1.1 * p, vec2(0.11, 0.07));
     colour = mix(colour, mix(vec3(0.62, 0.5, 0.44), vec3(0.09, 0.1, 0.1), step(0.6, shell.z)), 0.85 * shell.x * step(0.55, shell.y) * seen);
     float shade = whaleAt(p);
-    groundGlow = colour * vec3(0.7, 1.15, 1.0) * 1.2 * pow(netAt(p), 1.3) * (1.0 - shade) * stone * 2.0;
-    return colour * mix(vec3(0.8, 0.95, 0.95), vec3(0.16, 0.24, 0.3), shade) * stone * 2.0;
+    groundGlow = colour * vec3(0.7, 1.15, 1.0) * pow(netAt(p), 1.3) * (1.0 - shade) * stone * 1.5;
+    return colour * mix(vec3(0.8, 0.95, 0.95), vec3(0.16, 0.24, 0.3), shade) * stone * 1.5;
   }`;
 
 function* furnish(works: RiftWorks, layout: HallLayout): Generator<void> {
@@ -65,7 +65,7 @@ function* furnish(works: RiftWorks, layout: HallLayout): Generator<void> {
       cast.add('tide_forest', wall.x, floorAt(wall.x - side, z), wall.z, wall.yaw, size, finish);
     }
   yield;
-  raiseLandmark(works, layout, { piece: 'tide_anchor', light: 0xfff0c8 });
+  raiseLandmark(works, layout, { piece: 'tide_anchor', light: 0xb0a58a });
 }
 
 export const face: RiftFace = {
