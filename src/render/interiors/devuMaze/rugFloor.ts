@@ -14,7 +14,7 @@ export const rugShader = (pitch: number): string => /* glsl */ `
     vec4 broad = texture2D(uMottle, 0.013 * p + 0.4), close = texture2D(uMottle, 0.17 * p);
     vec2 on = mix(p, knot, seen), cell = floor(on / ${pitch.toFixed(2)} + 0.5), at = on - cell * ${pitch.toFixed(2)};
     float mine = smoothstep(-1.0, 1.0, on.x + on.y);
-    vec3 field = mix(vec3(0.2, 0.085, 0.08), vec3(0.075, 0.115, 0.2), mine), deep = mix(vec3(0.125, 0.05, 0.056), vec3(0.045, 0.065, 0.13), mine);
+    vec3 field = mix(vec3(0.2, 0.085, 0.08), vec3(0.115, 0.175, 0.29), mine), deep = mix(vec3(0.125, 0.05, 0.056), vec3(0.072, 0.105, 0.195), mine);
     vec3 cream = vec3(0.44, 0.36, 0.25), ochre = vec3(0.38, 0.22, 0.08);
     float diamond = (abs(at.x) + abs(at.y)) / ${pitch.toFixed(2)};
     vec3 colour = diamond < 0.42 ? field : deep;
