@@ -18,7 +18,7 @@ export const farshoreScenery: DecorProp[] = wild([
   ...manned([...arc('hookWall', REDOUBT, -0.45, 0.3), ...arc('hookWall', REDOUBT, 0.65, 2.1), ...arc('hookWall', REDOUBT, 2.6, 3.65)]),
   prop('boatTower', 324.5, 57.5, 2.3), prop('boatTower', 313.5, 48.5, 2.6), prop('boatTower', 326, 80, 1.2),
   beside(MAST, 'bellMast', 0, 0.1), beside(MAST, 'bellYard', 0, 0.43), prop('shipDeck', 306, 68.2, Math.PI),
-  prop('netSpread', 289.5, 73, 1.2), prop('netSpread', 307, 83, 0.2), prop('netSpread', 315.5, 52.5, 0.9), prop('crabPots', 291.5, 84.6, 0.1), prop('crabPots', 321.3, 66, 1.9),
+  prop('netSpread', 289.5, 73, 1.2), prop('netSpread', 307, 83, 0.2), prop('netSpread', 315.5, 52.5, 0.9), prop('crabPots', 293.2, 83.8, 0.1), prop('crabPots', 321.3, 66, 1.9),
   prop('strandline', 295.5, 57, 0.6), prop('strandline', 314.5, 66.5, 0.7), prop('strandline', 309, 82, 1.1), prop('strandline', 293.5, 72.5, 2), prop('strandline', 301.5, 80.5, 1.5),
   prop('ballista', 326, 68, 1.6), prop('weaponRack', 322, 73, -1.4), prop('stakes', 331, 51, 2), prop('stakes', 322, 41.5, 2.7),
   prop('dryingNet', 282, 72, 1.4), prop('eelTraps', 282, 76.5), prop('smokingRack', 304, 84.5, 3.1), prop('hexBoatrack', 283, 60, 0.6, 6),
