@@ -6,8 +6,9 @@ let player: ScriptedPlayer;
 afterEach(() => player.leave());
 
 const buildings = [...town.preservedBuildings, ...town.buildings];
-/** Its code, as the dev server or a build names it, and its models. */
-const OF_THE_TOWN = /\/dressing\/zones\/eastbrook|\/assets\/eastbrook-[\w-]+\.js|\/models\/props\/eastbrook_/;
+/** Its code, as the dev server or a build names it, and its models, which travel together or one by one. */
+const OF_THE_TOWN =
+  /\/dressing\/zones\/eastbrook|\/assets\/eastbrook-[\w-]+\.js|\/models\/props\/eastbrook_|\/eastbrook_vale\.parcel/;
 
 it('fetches nothing of Eastbrook far from the vale, and brings the town whole when one gets there', async () => {
   player = await ScriptedPlayer.visit({ query: 'gfx=low&spawnZone=frostveil' });
@@ -24,7 +25,9 @@ it('fetches nothing of Eastbrook far from the vale, and brings the town whole wh
       assetId.includes('armoury') ? 'eastbrookGrandArmoury' : `eastbrookBuilding:${id}`,
     ),
   );
-  expect(fetched.filter((url) => !url.endsWith('.glb'))).not.toEqual([]);
-  expect(buildings.filter(({ assetId }) => !fetched.some((url) => url.endsWith(assetId)))).toEqual([]);
+  const paths = fetched.map((url) => new URL(url).pathname);
+  expect(paths.filter((path) => !/\.(glb|parcel)$/.test(path))).not.toEqual([]);
+  const came = (assetId: string) => paths.some((path) => path === assetId || path.endsWith('.parcel'));
+  expect(buildings.filter(({ assetId }) => !came(assetId))).toEqual([]);
   expect(player.faults).toEqual([]);
 });
