@@ -6,7 +6,7 @@ import type { Id } from '../game/content/shared/constants';
 import { groundHeight } from '../game/content/terrain/height';
 import type { RendererFrameStats } from '../game/perf/rendererStats';
 import { pushPointOut } from '../game/sim/movement/colliders';
-import { isOpponent } from '../game/sim/pvp/opponents';
+import { isFoe, isOpponent } from '../game/sim/pvp/opponents';
 import type { Entity } from '../game/sim/world/entity';
 import { disposeTree } from './assets/materials';
 import { trimBodies } from './characters/assembly';
@@ -235,6 +235,7 @@ export class EntityViews {
     visual.setActive(view.onScreen);
     mount?.visual.setActive(view.onScreen);
     visual.syncEntity(entity);
+    visual.setFoe(!view.motion.dead && isFoe(this.host.sim, entity));
     this.followWeaponSkin(entity, visual);
     if (!view.onScreen) {
       visual.advanceOffscreen(frame.dt);

@@ -89,18 +89,28 @@ export function applyWorldMaterialPatch<M extends Material>(material: M): M {
   });
 }
 
-/** For figures: a thin cool light along the outline, which sets them off from the ground. Close to the lens they fade. */
-export function patchRim<M extends Material>(material: M): M {
+/** How much of the warm light behind foes falls on a figure. One of the two, so that all share a program. */
+export const FOE_LIGHT = { none: { value: 0 }, full: { value: 1 } };
+
+/**
+ * For figures: a thin cool light along the outline, which sets them off from the ground. Whom one can fight has a warm one
+ * besides, brighter and from above, as from a low sun behind him. Close to the lens figures fade.
+ */
+export function patchRim<M extends Material>(material: M, foeLight = FOE_LIGHT.none): M {
   return patchShader(material, 'rim', (shader) => {
     shader.uniforms.uRimBoost = sharedUniforms.uRimBoost;
+    shader.uniforms.uFoeLight = foeLight;
     shader.fragmentShader = spliceChunks(shader.fragmentShader, 'after', {
-      common: '#define IS_FIGURE\nuniform float uRimBoost;',
+      common: '#define IS_FIGURE\nuniform float uRimBoost, uFoeLight;',
       clipping_planes_fragment: inWorld(/* glsl */ `
         float figureScreen = fract(52.9829189 * fract(dot(gl_FragCoord.xy, vec2(0.06711056, 0.00583715))));
         if (1.0 / gl_FragCoord.w < 0.9 + 0.9 * figureScreen) discard;`),
       lights_fragment_end: /* glsl */ `
-        float rimShare = pow(1.0 - saturate(dot(geometryNormal, geometryViewDir)), 3.0);
-        reflectedLight.indirectDiffuse += (diffuseColor.rgb + 0.15) * vec3(0.26, 0.3, 0.38) * rimShare * uRimBoost;`,
+        float turnedAway = 1.0 - saturate(dot(geometryNormal, geometryViewDir));
+        reflectedLight.indirectDiffuse += (diffuseColor.rgb + 0.15) * vec3(0.26, 0.3, 0.38) * pow(turnedAway, 3.0) * uRimBoost;
+        float upward = dot(geometryNormal, (viewMatrix * vec4(0.0, 1.0, 0.0, 0.0)).xyz);
+        float foeRim = smoothstep(0.5, 0.9, turnedAway) * smoothstep(-0.7, 0.6, upward) * uFoeLight;
+        reflectedLight.indirectDiffuse += (0.5 * diffuseColor.rgb + 0.5) * vec3(1.5, 0.98, 0.56) * foeRim * uRimBoost;`,
     });
   });
 }

@@ -30,6 +30,8 @@ import { attachProps } from './weapons';
 
 export interface AssemblyOptions {
   skipDecals?: boolean;
+  /** He is lit as whom one can fight from the beginning. */
+  foe?: boolean;
 }
 
 /** The modular body pruned to one list of nodes; all characters with that list are clones of it. */

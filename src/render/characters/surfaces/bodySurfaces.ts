@@ -32,6 +32,7 @@ export class BodySurfaces {
     host: Object3D,
     public color: number,
     public skin: number,
+    public foe: boolean,
   ) {
     this.effects = new EffectMaterials(host);
   }
@@ -46,10 +47,11 @@ export class BodySurfaces {
     this.effects.clear();
     const meshes = meshesOf(this.model).filter(isSolid);
     try {
-      tintCharacterMaterials(this.model, this.def, this.color, atlas, null, claims);
+      tintCharacterMaterials(this.model, this.def, this.color, atlas, null, claims, this.foe);
       if (this.farMesh) {
         this.farMesh.material = bodyMeshesOf(this.model).map((mesh, group): Material => {
-          const tinting = bodyTinting(this.def, this.color, this.farBake?.isBody[group] ? atlas : null, null);
+          const skin = this.farBake?.isBody[group] ? atlas : null;
+          const tinting = bodyTinting(this.def, this.color, skin, null, this.foe);
           return claimTintedMaterial(baseMaterialOf(mesh), tinting, claims, 'far', '');
         });
         meshes.push(this.farMesh);

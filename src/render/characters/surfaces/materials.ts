@@ -14,7 +14,7 @@ import { clamp } from '../../../game/content/shared/numbers';
 import { graphicsProfile } from '../../../game/settings/graphics';
 import { markSharedMaterial } from '../../assets/materials';
 import { applySurfaceDetail, surfaceDetailFamily } from '../../assets/surfaceDetail';
-import { applyWorldMaterialPatch, patchRim } from '../../assets/worldMaterial';
+import { applyWorldMaterialPatch, FOE_LIGHT, patchRim } from '../../assets/worldMaterial';
 import { isSkinned, meshesOf } from '../skinning';
 import type { VisualDefinition } from '../visualDefinition';
 import { applyArmorDye } from './armorDye';
@@ -30,6 +30,8 @@ export interface Tinting {
   skin: Texture | null;
   glow: Texture | null;
   kind: 'body' | 'weapon';
+  /** One can fight him, and it shows. */
+  foe: boolean;
 }
 
 export const HALO_NAME = 'class_halo';
@@ -112,7 +114,7 @@ export function buildTintedMaterial(source: PaintedMaterial, tinting: Tinting): 
   // On cheap materials too: else the outfit a player chose would depend on the graphics preset.
   if (source.userData.lookPaint) applyLookPaint(material, source.userData.lookPaint);
   if (source.userData.armorDye) applyArmorDye(material, source.userData.armorDye);
-  if ('emissive' in material) applyWorldMaterialPatch(patchRim(material));
+  if ('emissive' in material) applyWorldMaterialPatch(patchRim(material, FOE_LIGHT[tinting.foe ? 'full' : 'none']));
   if (tinting.tint !== null) material.color.lerp(new Color(tinting.tint), tinting.strength);
   if (tinting.skin) material.map = tinting.skin;
   if (tinting.kind === 'weapon') tuneWeaponMaterial(material);
@@ -139,7 +141,7 @@ export function claimTintedMaterial(
   variant: string,
 ): Material {
   if (!isPainted(source)) return source;
-  const { tint, strength, skin, glow, kind } = tinting;
+  const { tint, strength, skin, glow, kind, foe } = tinting;
   const profile = graphicsProfile().standardMaterials ? 's' : 'l';
   const key = [
     source.uuid,
@@ -150,7 +152,7 @@ export function claimTintedMaterial(
     glow?.uuid ?? 'n',
     kind,
     scope,
-    variant,
+    foe ? `${variant}foe` : variant,
   ].join('|');
   const held = claims?.has(key) && tintedMaterials.peek(key);
   if (held) return held;
@@ -170,12 +172,11 @@ export function bodyTinting(
   entityColor: number,
   skin: Texture | null,
   glow: Texture | null,
+  foe: boolean,
 ): Tinting {
   const tint = def.tint === 'entity' ? entityColor : (def.tint ?? null);
-  return { tint, strength: def.tintStrength ?? DEFAULT_TINT_STRENGTH, skin, glow, kind: 'body' };
+  return { tint, strength: def.tintStrength ?? DEFAULT_TINT_STRENGTH, skin, glow, kind: 'body', foe };
 }
-
-const WEAPON_TINTING: Tinting = { tint: null, strength: 0, skin: null, glow: null, kind: 'weapon' };
 
 /** Halos and auras bring their own look. */
 export const isSolid = (mesh: Mesh) => !mesh.userData.weaponVfxMesh && mesh.name !== HALO_NAME;
@@ -192,13 +193,15 @@ export function tintCharacterMaterials(
   skin: Texture | null,
   glow: Texture | null,
   claims: Claims | null,
+  foe = false,
 ): void {
-  const body = bodyTinting(def, entityColor, skin, glow);
+  const body = bodyTinting(def, entityColor, skin, glow, foe);
   const accessory = { ...body, skin: null, glow: null };
+  const weapon: Tinting = { ...accessory, tint: null, strength: 0, kind: 'weapon' };
   for (const mesh of meshesOf(model).filter(takesTint)) {
     const base = baseMaterialOf(mesh);
     baseMaterials.set(mesh, base);
-    const tinting = mesh.userData.weaponMesh ? WEAPON_TINTING : mesh.userData.bodyMesh ? body : accessory;
+    const tinting = mesh.userData.weaponMesh ? weapon : mesh.userData.bodyMesh ? body : accessory;
     mesh.material = claimTintedMaterial(
       base,
       tinting,
