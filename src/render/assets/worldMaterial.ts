@@ -89,7 +89,7 @@ export function applyWorldMaterialPatch<M extends Material>(material: M): M {
   });
 }
 
-/** How much of the warm light behind foes falls on a figure. One of the two, so that all share a program. */
+/** How much of the light behind foes falls on a figure. A number, not another text, so that all share a program. */
 export const FOE_LIGHT = { none: { value: 0 }, full: { value: 1 } };
 
 /**
@@ -109,8 +109,9 @@ export function patchRim<M extends Material>(material: M, foeLight = FOE_LIGHT.n
         float turnedAway = 1.0 - saturate(dot(geometryNormal, geometryViewDir));
         reflectedLight.indirectDiffuse += (diffuseColor.rgb + 0.15) * vec3(0.26, 0.3, 0.38) * pow(turnedAway, 3.0) * uRimBoost;
         float upward = dot(geometryNormal, (viewMatrix * vec4(0.0, 1.0, 0.0, 0.0)).xyz);
-        float foeRim = smoothstep(0.5, 0.9, turnedAway) * smoothstep(-0.7, 0.6, upward) * uFoeLight;
-        reflectedLight.indirectDiffuse += (0.5 * diffuseColor.rgb + 0.5) * vec3(1.5, 0.98, 0.56) * foeRim * uRimBoost;`,
+        float foeRim = uFoeLight * smoothstep(0.52, 0.84, turnedAway) * smoothstep(-0.5, 0.6, upward);
+        vec3 behind = vec3(1.6, 0.92, 0.42) * (0.9 + 0.45 * uRimBoost);
+        reflectedLight.indirectDiffuse += (0.4 * diffuseColor.rgb + 0.6) * behind * foeRim;`,
     });
   });
 }

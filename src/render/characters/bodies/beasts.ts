@@ -8,7 +8,7 @@ const giant = { ...untinted, walkRef: WAKING_PEAK_STRIDES.walk, runRef: WAKING_P
 export const beastBodies: BodyTable = {
   mob_wolf: creature('wolf', 1.15, [0.04, 0.1, 0.2]),
   greyjaw: creature('greyjaw', 1.3, [0.04, 0.1, 0.2]),
-  mob_boar: creature('wild_boar', 1, [0, 0.16, 0.27]),
+  mob_boar: creature('wild_boar', 1.2, [0, 0.16, 0.27]),
   mob_bear: creature('bear_form', 1.6, [0, 0.14, 0.36]),
   // A player's own blow mustn't keep him waiting as a bear's may.
   form_bear: creature('bear_form', 1.7, [0, 0.14, 0.36], { ...untinted, attackTimeScale: 1.35 }),
@@ -18,7 +18,7 @@ export const beastBodies: BodyTable = {
   mob_alpaca: creature('alpaca', 1.5, [0, 0.1, 0.24]),
   form_sheep: creature('alpaca', 1.1, [0, 0.1, 0.24], untinted),
   mob_stable_horse: creature('stable_horse', 2, [-0.08, 0.14, 0.36]),
-  mob_spider: creature('spider', 0.9, [0.02, 0.1, 0.26]),
+  mob_spider: creature('spider', 1.08, [0.02, 0.1, 0.26]),
   mob_gloomshade: creature('gloomshade', 1.8, [0.08, 0.04, 0.3], { ...untinted, hover: 0.2 }),
   mob_spider_egg_sac: creature('spider_egg_sac', 1, [0.5, 0, 0.56], rooted),
   mob_training_dummy: creature('training_dummy', 1.8, [0.14, 0.04, 0.3], rooted),
@@ -29,7 +29,7 @@ export const beastBodies: BodyTable = {
   ...variants({
     mire_prowler: creature('mire_prowler', 1.1, [0.04, 0.12, 0.24], untinted),
     mire_widow: creature('mire_widow', 1.25, [0.02, 0.1, 0.26], untinted),
-    widow_hatchling: creature('widow_hatchling', 1, [0.02, 0.1, 0.26], untinted),
+    widow_hatchling: creature('widow_hatchling', 1.2, [0.02, 0.1, 0.26], untinted),
     mirefen_broodmother: creature('broodmother', 1.6, [0.08, 0.1, 0.34], untinted),
     bog_bloat: creature('bog_bloat', 1.5, [0.88, 0.25, 0.55], untinted),
     ridge_stalker: creature('ridge_stalker', 1.3, [0.04, 0.12, 0.28], untinted),

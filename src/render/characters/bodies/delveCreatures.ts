@@ -28,7 +28,7 @@ const litany: BodyTable = {
   npc_edda_reedhand: person('edda_reedhand', 1.89, withStaff),
   ...variants({
     drowned_cantor: painted('drowned_cantor', 2.14, undefined, withStaff),
-    mirefen_widowling: painted('mirefen_widowling', 0.98, WIDOW_FACE),
+    mirefen_widowling: painted('mirefen_widowling', 1.18, WIDOW_FACE),
     grave_silt_bulwark: painted('silt_bulwark', 2.3, OGRE_FACE),
     sump_troll_devourer: painted('sump_devourer', 2.04, TROLL_FACE),
     sister_nhalia_drowned_canticle: person('drowned_canticle', 2.5),

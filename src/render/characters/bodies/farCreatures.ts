@@ -17,7 +17,7 @@ const GIANT_FACE = [0.14, 0.08, 0.28] as const;
 const MUDFIN_FACE = [0.06, 0.1, 0.42] as const;
 
 const beasts: BodyTable = {
-  mob_fox: creature('fox', 0.8, [0.06, 0.08, 0.2], lightlyTinted),
+  mob_fox: painted('fox', 0.96, [0.06, 0.08, 0.2]),
   mob_stag: creature('stag', 2, DEER_FACE),
   mob_veiled_stag: painted('veiled_stag', 2, DEER_FACE),
   mob_veiled_doe: painted('veiled_doe', 1.6, DEER_FACE),
@@ -48,7 +48,7 @@ const beasts: BodyTable = {
 
 const brood: BodyTable = {
   mob_dragon_egg: creature('dragon_egg', 1, [0.5, 0, 0.56], rooted),
-  mob_dragonkin_whelp: creature('dragonkin_whelp', 1, [0.12, 0.36, 0.8], lightlyTinted),
+  mob_dragonkin_whelp: creature('dragonkin_whelp', 1.2, [0.12, 0.36, 0.8], lightlyTinted),
   mob_dragonkin_broodguard: creature('dragonkin_broodguard', 2, DRAKE_FACE, lightlyTinted),
   mob_dragonkin_broodlord: creature('dragonkin_broodlord', 2.6, DRAKE_FACE, lightlyTinted),
   mob_dragonkin_matriarch: creature('dragonkin_matriarch', 3.2, DRAKE_FACE, lightlyTinted),
@@ -60,18 +60,18 @@ const apparitions: BodyTable = {
   mob_demon: creature('demon', 1.6, SMALL_FACE, lightlyTinted),
   mob_demonalt: creature('demonalt', 2.4, [0.08, 0.08, 0.3], { hover: 0.43 }),
   mob_nightkin: person('nightkin', 2.2),
-  mob_glimmerwisp: painted('glimmerwisp', 1, WISP_FACE, { hover: 1.19 }),
-  mob_duskwisp: painted('duskwisp', 1.1, WISP_FACE, { hover: 0.81 }),
+  mob_glimmerwisp: painted('glimmerwisp', 1.2, WISP_FACE, { hover: 1.43 }),
+  mob_duskwisp: painted('duskwisp', 1.32, WISP_FACE, { hover: 0.97 }),
   ...variants({
-    ice_wisp: painted('ice_wisp', 1.1, WISP_FACE, { hover: 0.62 }),
-    lily_wisp: painted('lily_wisp', 1.1, WISP_FACE, { hover: 0.68 }),
+    ice_wisp: painted('ice_wisp', 1.32, WISP_FACE, { hover: 0.74 }),
+    lily_wisp: painted('lily_wisp', 1.32, WISP_FACE, { hover: 0.82 }),
     gale_wisp: painted('gale_wisp', 1.1, WISP_FACE, { hover: 0.64 }),
   }),
 };
 
 const smallFolk: BodyTable = {
-  mob_glub: painted('glub', 1.1, SACK_FACE),
-  mob_mushroom_pixie: painted('mushroom_pixie', 0.9, [0.26, 0.04, 0.48]),
+  mob_glub: painted('glub', 1.32, SACK_FACE),
+  mob_mushroom_pixie: painted('mushroom_pixie', 1.08, [0.26, 0.04, 0.48]),
   ...variants({
     corrupted_sporeling: painted('corrupted_sporeling', 1.25, SACK_FACE),
     fen_sprite: painted('reed_sprite', 1.8, SMALL_FACE),

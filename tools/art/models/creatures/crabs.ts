@@ -101,7 +101,7 @@ export function shoalScuttler(): Figure {
   const whelk = shaped('whelk', 'body', () => tube(whorls, 8), {
     tone: ({ along }) => 0.5 + 0.5 * Math.sin(along * 60),
   });
-  return crab(1.3, [0x28486c, 0x4880a8, 0x88b8c8, 0xf0d8a8], [whelk], { whelk: coat(0xa87850, 0xe8d4b0, 0xfff8e8) });
+  return crab(1.3, [0x14243c, 0x28507c, 0x5888a8, 0xe8c890], [whelk], { whelk: coat(0x5c2828, 0xa84838, 0xf0b48c) });
 }
 
 /** Under the ribs of something larger that he has outlived, with the shallows' amethyst grown between them. */

@@ -33,7 +33,7 @@ function moorRam(): Figure {
   return swollen(ram, /^(head|jaw|ear)/, 'head', 1.2);
 }
 
-/** Fleece down to the hooves, and horns like the new moon. */
+/** Fleece down to the hooves, and horns like the new moon. Its hems are dark, to be seen before a field that glows. */
 function moonfleeceGrazer(): Figure {
   const fleece = several(3, (row) =>
     several(11, (i) => {
@@ -52,11 +52,11 @@ function moonfleeceGrazer(): Figure {
   ).flat();
   const parts = [
     ...sheepParts(),
-    plumage('wool', ['hips', 'spine', 'chest'], fleece, [0.2, 1]),
+    plumage('wool', ['hips', 'spine', 'chest'], fleece, [1, 0]),
     ...onBoth('moon', 'head', horn(0.026, [0.02, 1, 0.5], [0.12, 1.06, 0.5], [0.13, 1.17, 0.5], [0.05, 1.24, 0.5])),
   ];
   const colors = {
-    wool: coat(0x98a4d0, 0xd4dcf4, 0xffffff),
+    wool: coat(0x3c4890, 0xa4b0e4, 0xffffff),
     fur: dye(0x545888),
     snout: dye(0xb8a0d0),
     moon: glow(0xc8e4ff),

@@ -31,7 +31,7 @@ function gildedStag(): Figure {
     bead(plus(along(beam, share), times(way, 0.6).with(1, -0.05)), [0.035, 0.06, 0.035]),
   );
   return deerOf(1, [...onBoth('bone', 'head', ...antler(0.034, beam, tines)), ...onBoth('sap', 'head', ...drops)], {
-    fur: coat(0x6a3820, 0xb87828, 0xe8b44c, 0xfff0c8),
+    fur: coat(0x2a1216, 0x582828, 0x8a4e3e, 0xfff0c8),
     sap: glow(0xffa828),
   });
 }

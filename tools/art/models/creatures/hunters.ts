@@ -40,7 +40,7 @@ const foxBeast = beastOf({
   ],
 });
 
-/** Narrow, with a tail as large as the rest of it. */
+/** Narrow, with a tail as large as the rest of it. Dark as the dusk, for its land is as red as other foxes. */
 function fox(): Figure {
   const trunk = melt(
     0.07,
@@ -105,7 +105,7 @@ function fox(): Figure {
     ...on('dark', 'head', bead([0, 0.622, 0.655], 0.017, 6)),
     ...beastEyes(body, { at: [0.05, 0.678, 0.505], yaw: 36, size: 0.025, slant: 0.45 }),
   ];
-  return quadruped(foxBeast, parts, { fur: coat(0x44302c, 0xd0682c, 0xf09c50, 0xfff6e8) });
+  return quadruped(foxBeast, parts, { fur: coat(0x141019, 0x2e2736, 0x5e5268, 0xfff6e8) });
 }
 
 /** So deep in its winter coat that it seems to have no neck. */
@@ -144,9 +144,9 @@ function snowdriftWolf(): Figure {
     ),
     plumage('fur', bones, furRows(pelt, coatRows, 0.3), [0.3, 0.95]),
   ];
-  // Blue in the shadows and dark in the face, or the snow would swallow it.
+  // As brown as bark, or the snow would swallow it.
   return swollen(
-    quadruped(wolf, parts, { fur: coat(0x303c5c, 0x5c7098, 0x98acc8, 0xe8f0f8), eye: dye(0x58c8f8) }),
+    quadruped(wolf, parts, { fur: coat(0x241c22, 0x4a3c40, 0x7c6a62, 0xece4dc), eye: dye(0x58c8f8) }),
     /^tail/,
     'tail_1',
     1.15,

@@ -211,7 +211,7 @@ function yeti(): Figure {
   };
   const hump = ball([0, 1.44, -0.05], [0.17, 0.17, 0.13]);
   return monster({
-    colors: { skin: coat(0x384c78, 0x5878a8, 0x88a8c8), fur: coat(0x586890, 0xa0b0cc, 0xf0f4fc), eye: dye(0xf8d860) },
+    colors: { skin: coat(0x384c78, 0x5878a8, 0x88a8c8), fur: coat(0x24304e, 0x50648c, 0xdce8f6), eye: dye(0xf8d860) },
     build: {
       legs: 0.68,
       trunk: 1.25,

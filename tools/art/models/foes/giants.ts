@@ -163,7 +163,7 @@ export function idolGuardian(): Figure {
     ),
   );
   return statue(
-    { rock: coat(0x485840, 0x8c9c74, 0xc4c8a0), rune: glow(0x50f0e0), plume: coat(0xc82828, 0xf08828, 0x28b8a8) },
+    { rock: coat(0x202c2c, 0x485c54, 0x90a488), rune: glow(0x50f0e0), plume: coat(0xc82828, 0xf08828, 0x28b8a8) },
     {
       build: { legs: 0.58, waist: 2, chest: 2, legGirth: 2.2, head: 1.7, arms: 1.2 },
       parts: [
@@ -265,7 +265,7 @@ export function rimeElemental(): Figure {
     pieces: sculpt(parts, rig),
     rig,
     clips: elementalClips(rig, heap),
-    palette: { ice: coat(0x2860b0, 0x58a8e0, 0xb0e4f8, 0xffffff), light: glow(0xd8fcff) },
+    palette: { ice: coat(0x102c70, 0x2864b0, 0x68b0e0, 0xe8f8ff), light: glow(0xd8fcff) },
   };
 }
 

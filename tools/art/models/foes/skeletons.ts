@@ -227,11 +227,11 @@ export const priestMalric = () =>
     }),
   );
 
-/** Armoured in the bones of others. */
+/** Armoured in the bones of others, smoked brown: white ones would be lost on snow. */
 export const bonecladRevenant = () =>
   monster(
     skeleton({
-      colors: { cloth: 0x4a5668, hex: glow(0x8ac8ff) },
+      colors: { bone: 0x7c6450, cloth: 0x343c4c, hex: glow(0x8ac8ff) },
       build: { chest: 1.3, armGirth: 1.25, legGirth: 1.2 },
       bearing: hunched(16, 8),
       parts: [

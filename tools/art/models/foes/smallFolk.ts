@@ -82,7 +82,7 @@ function reedSprite(): Figure {
   const tips = several(7, (i) => [(i - 3) * 0.055, 2.02 - 0.018 * (i - 3) ** 2, -0.04 + 0.05 * stray(i)]);
   return sprite(
     0.022,
-    { twig: 0x5c5848, stalk: 0x8c8858, reed: 0x6a4430, frost: 0x90d0f0, hex: glow(0x80e8ff) },
+    { twig: 0x30241e, stalk: 0x54402c, reed: 0x3c2420, frost: 0x58a8e0, hex: glow(0x80e8ff) },
     [
       on(
         'stalk',
@@ -112,7 +112,7 @@ function reedSprite(): Figure {
 const harvestSprite = () =>
   sprite(
     0.032,
-    { twig: 0xb89040, stalk: 0xe8c868, gourd: 0xe87820, leaf: 0x5a8838, hex: glow(0xffe070) },
+    { twig: 0x3c2c2c, stalk: 0x30545a, gourd: 0xf6ecd4, leaf: 0x2c6448, hex: glow(0xffe070) },
     [
       on('gourd', 'head', around(8, bead([0, 0, 0.075], [0.07, 0.115, 0.078], 8), [0, 1.64, 0])),
       on('leaf', 'head', horn(0.026, [0, 1.72, 0], [0.01, 1.82, 0], [0.07, 1.86, 0.01], [0.1, 1.82, 0.02])),
@@ -171,7 +171,7 @@ function willowSprite(): Figure {
   );
   return sprite(
     0.024,
-    { twig: 0x6a4830, stalk: 0x9c7848, leaf: coat(0x88a030, 0xd0dc68, 0xf4f8b8), hex: glow(0xc8ff80) },
+    { twig: 0x3a2824, stalk: 0x5c4030, leaf: coat(0x18383c, 0x2c5c5c, 0x70a890), hex: glow(0xc8ff80) },
     [
       on(
         'stalk',
@@ -248,7 +248,7 @@ const wreckThief = () =>
     face: { nose: 1.7, eyes: 'narrow', smirk: 1, grin: 0.6, ears: 'long' },
     skin: skinTones.warm,
     hair: ['crop', 0x2e2624],
-    colors: { cloth: 0xe0b030, cape: 0x30586c, trousers: 0x384048 },
+    colors: { cloth: 0x28405c, cape: 0xf0b830, trousers: 0x2c3038 },
     wears: (t) => [
       souwester('cloth'),
       scarf('cape'),

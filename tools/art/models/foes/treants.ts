@@ -169,19 +169,19 @@ export function orchardTreant(): Figure {
   );
   return treant(
     {
-      bark: coat(0x60402c, 0x9c7048, 0xc8a070),
-      root: 0xb89868,
-      leaf: coat(0xa85818, 0xe0a028, 0xf8d858),
+      bark: coat(0x30201c, 0x604434, 0x987858),
+      root: 0x6c5440,
+      leaf: coat(0x1c4430, 0x387448, 0x88b460),
       fruit: 0xd02828,
     },
     [boughs(crowns.slice(1)), foliage(crowns, [0.21, 0.19, 0.21]), on('fruit', 'chest', ...fruit)],
   );
 }
 
-/** Dead, bleached and leaning, with a grave's stone held fast in the roots of its back. */
+/** Dead, black and leaning, with a grave's stone held fast in the roots of its back. */
 export const gravenbarkShambler = () =>
   treant(
-    { bark: coat(0x74706c, 0xbcb8a8, 0xece8d8), root: 0x585040, stone: 0x788088, hex: glow(0x90ffc8) },
+    { bark: coat(0x1e1c20, 0x4a4446, 0xb4b0a0), root: 0x342e28, stone: 0x788088, hex: glow(0x90ffc8) },
     [
       boughs([
         [0.5, 2.02, 0.04],
