@@ -29,6 +29,7 @@ vi.mock('./characters/characterVisual', () => ({
       'dispose',
       'setActive',
       'syncEntity',
+      'setFoe',
       'advanceOffscreen',
       'setFar',
       'setLights',
@@ -158,6 +159,15 @@ describe('entity views', () => {
     const shown = frame();
     expect(shown).not.toContain(broken.id);
     expect(shown).toEqual(expect.arrayContaining(others.map(({ id }) => id)));
+  });
+
+  it('light from behind whom one can fight, while he lives', () => {
+    const { add, views, frame } = setUp();
+    const [wolf, fallen, friend] = [add(5), add(6, { dead: true, corpseTimer: 9, hp: 0 }), add(7, { hostile: false })];
+    frame();
+    frame();
+    const isLit = ({ id }: Entity) => vi.mocked(views.byId.get(id)?.visual?.setFoe)?.mock.lastCall?.[0];
+    expect([wolf, fallen, friend].map(isLit)).toEqual([true, false, false]);
   });
 
   it('hand their body on, reset, and swap it when the form changes', () => {

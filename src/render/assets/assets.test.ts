@@ -18,7 +18,7 @@ import { loadTexture } from './loaders';
 import { cachedStandardMaterial, disposeTree } from './materials';
 import { awaitAssetPreloads, registerAssetPreload } from './preloads';
 import { addBoxProjectedUv, surfaceSemanticForMaterial } from './surfaceAtlasMaterial';
-import { applyWorldMaterialPatch, patchRim, type ShaderSource } from './worldMaterial';
+import { applyWorldMaterialPatch, FOE_LIGHT, patchRim, type ShaderSource } from './worldMaterial';
 
 describe('loading', () => {
   it('shares one load a file and options, and forgets a failure', async () => {
@@ -97,6 +97,8 @@ describe('materials', () => {
     expect(material.customProgramCacheKey()).not.toBe(
       applyWorldMaterialPatch(patchRim(create())).customProgramCacheKey(),
     );
+    const [friend, foe] = [FOE_LIGHT.none, FOE_LIGHT.full].map((light) => patchRim(create(), light));
+    expect(foe.customProgramCacheKey()).toBe(friend.customProgramCacheKey());
   });
 
   it('lays a model into the cell that its name asks for', () => {
