@@ -111,7 +111,7 @@ export function patchRim<M extends Material>(material: M, foeLight = FOE_LIGHT.n
         float upward = dot(geometryNormal, (viewMatrix * vec4(0.0, 1.0, 0.0, 0.0)).xyz);
         float foeRim = uFoeLight * smoothstep(0.52, 0.84, turnedAway) * smoothstep(-0.5, 0.6, upward);
         vec3 behind = vec3(1.6, 0.92, 0.42) * (0.9 + 0.45 * uRimBoost);
-        reflectedLight.indirectDiffuse += (0.4 * diffuseColor.rgb + 0.6) * behind * foeRim;`,
+        reflectedLight.indirectDiffuse += (0.9 * diffuseColor.rgb + 0.42) * behind * foeRim;`,
     });
   });
 }

@@ -167,7 +167,7 @@ const meredark = () =>
     ],
   });
 
-/** All mane and forearm, with a face the blue of old ice. */
+/** All mane and forearm, with a face the blue of old ice. Only the mane is white, or snow would hide him. */
 function yeti(): Figure {
   const face = mirrored(
     melt(
@@ -211,7 +211,12 @@ function yeti(): Figure {
   };
   const hump = ball([0, 1.44, -0.05], [0.17, 0.17, 0.13]);
   return monster({
-    colors: { skin: coat(0x384c78, 0x5878a8, 0x88a8c8), fur: coat(0x24304e, 0x50648c, 0xdce8f6), eye: dye(0xf8d860) },
+    colors: {
+      skin: coat(0x384c78, 0x5878a8, 0x88a8c8),
+      mane: coat(0x586890, 0xa0b0cc, 0xf0f4fc),
+      fur: coat(0x18223c, 0x344668, 0x7890b8),
+      eye: dye(0xf8d860),
+    },
     build: {
       legs: 0.68,
       trunk: 1.25,
@@ -229,7 +234,7 @@ function yeti(): Figure {
     parts: [
       [
         skinned(420, face, { cell: 0.006 }),
-        plumage('fur', 'head', mane, [0.5, 1]),
+        plumage('mane', 'head', mane, [0.5, 1]),
         solid('fur', 'chest', 140, hump, { cell: 0.014, tone: () => 0.6 }),
       ],
       on('fur', 'head', bead([0, 1.65, -0.03], [0.11, 0.13, 0.1])),
