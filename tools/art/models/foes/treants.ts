@@ -178,10 +178,10 @@ export function orchardTreant(): Figure {
   );
 }
 
-/** Dead, black and leaning, with a grave's stone held fast in the roots of its back. */
+/** Dead, bleached and leaning, with a grave's stone held fast in the roots of its back. */
 export const gravenbarkShambler = () =>
   treant(
-    { bark: coat(0x1e1c20, 0x4a4446, 0xb4b0a0), root: 0x342e28, stone: 0x788088, hex: glow(0x90ffc8) },
+    { bark: coat(0x8c887c, 0xe4e0d0, 0xfffcf4), root: 0x585040, stone: 0x788088, hex: glow(0x90ffc8) },
     [
       boughs([
         [0.5, 2.02, 0.04],

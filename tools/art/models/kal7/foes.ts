@@ -217,8 +217,8 @@ const magmaGoblin = () =>
 
 const frostGoblin = () =>
   goblin({
-    skin: 0x7cacc8,
-    cloth: 0x5c7090,
+    skin: 0x4878a8,
+    cloth: 0x2c3858,
     trim: 0xe8f0f4,
     colors: { hex: glow(0xa0e8ff) },
     weapon: [
@@ -359,8 +359,8 @@ export const rows = figureRows(
   {
     kal7_thorn_imp: thornImp,
     kal7_ghoul: () => ghoul(coat(0x4c5440, 0x8c9470, 0xc4c49c, 0xe8e0c0), 0xf04434),
-    kal7_frost_ghoul: () => ghoul(coat(0x3c5c80, 0x78a4c4, 0xb8d8e8, 0xf0f8fc), 0xa0f0ff),
-    kal7_sand_skitter: () => dressedIn(shoreCrab(), { shell: coat(0x8c6434, 0xd0a058, 0xf0d498, 0xfff4d8) }),
+    kal7_frost_ghoul: () => ghoul(coat(0x1c3450, 0x3c6890, 0x80b0cc, 0xe8f4fc), 0xa0f0ff),
+    kal7_sand_skitter: () => dressedIn(shoreCrab(), { shell: coat(0x3c2030, 0x7c3c3c, 0xb8685c, 0xf4d8b0) }),
     kal7_bog_goblin: bogGoblin,
     kal7_bog_slinger: bogSlinger,
     kal7_magma_goblin: magmaGoblin,
