@@ -109,9 +109,11 @@ export function patchRim<M extends Material>(material: M, foeLight = FOE_LIGHT.n
         float turnedAway = 1.0 - saturate(dot(geometryNormal, geometryViewDir));
         reflectedLight.indirectDiffuse += (diffuseColor.rgb + 0.15) * vec3(0.26, 0.3, 0.38) * pow(turnedAway, 3.0) * uRimBoost;
         float upward = dot(geometryNormal, (viewMatrix * vec4(0.0, 1.0, 0.0, 0.0)).xyz);
-        float foeRim = uFoeLight * smoothstep(0.52, 0.84, turnedAway) * smoothstep(-0.5, 0.6, upward);
-        vec3 behind = vec3(1.6, 0.92, 0.42) * (0.9 + 0.45 * uRimBoost);
-        reflectedLight.indirectDiffuse += (0.9 * diffuseColor.rgb + 0.42) * behind * foeRim;`,
+        // Softer on what is small, or single pixels of it would sparkle.
+        float blur = fwidth(turnedAway);
+        float foeRim = uFoeLight * smoothstep(0.46 - blur, 0.85 + blur, turnedAway) * smoothstep(-0.5, 0.6, upward);
+        vec3 behind = vec3(1.7, 0.9, 0.4) * (0.9 + 0.45 * uRimBoost);
+        reflectedLight.indirectDiffuse += (0.9 * diffuseColor.rgb + 0.3) * behind * foeRim;`,
     });
   });
 }
