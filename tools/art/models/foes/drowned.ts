@@ -83,7 +83,7 @@ export function drownedWarlord(): Figure {
       size,
     );
   return drowned({
-    colors: { steel: { colors: [0x5e7a74], dark: 0.36, light: 1.5 }, coral: 0xd07868, cloth: 0x34484c },
+    colors: { steel: { colors: [0x9cc4b8], dark: 0.36, light: 1.4 }, coral: 0xe07060, cloth: 0x1c2c34 },
     build: { chest: 1.45, waist: 1.35, belly: 0.03, armGirth: 1.45, legGirth: 1.3, trunk: 1.1, hands: 1.4 },
     bearing: hunched(16, 8),
     parts: [
