@@ -214,7 +214,7 @@ function yeti(): Figure {
     colors: {
       skin: coat(0x384c78, 0x5878a8, 0x88a8c8),
       mane: coat(0x586890, 0xa0b0cc, 0xf0f4fc),
-      fur: coat(0x18223c, 0x344668, 0x7890b8),
+      fur: coat(0x121a30, 0x283858, 0x506890),
       eye: dye(0xf8d860),
     },
     build: {
