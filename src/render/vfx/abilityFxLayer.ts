@@ -298,7 +298,7 @@ export class AbilityFxLayer {
           : Math.max(target, level - (glow.slow ? GLOW.slowFall : GLOW.fall) * dt);
       glow.target = 0;
       const over = target === 0 && glow.level <= 0.03;
-      this.host.setAuraGlow(id, glow.colour, over ? 0 : Math.min(0.85, 0.38 * glow.level));
+      this.host.setAuraGlow(id, glow.colour, over ? 0 : Math.min(0.5, 0.3 * glow.level));
       if (over) this.glows.delete(id);
     }
   }

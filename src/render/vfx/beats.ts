@@ -28,7 +28,7 @@ const BEATS: Record<BeatKind, (fx: AbilityFxLayer, beat: Beat, spec: SpellVisual
   },
   pillar(fx, { at, size }, spec) {
     at.y = fx.host.groundAt(at.x, at.z);
-    fx.pillars.spawn(at, 0.12 * size, size, spec.color, 0.7);
+    fx.pillars.spawn(at, 0.12 * size, size, spec.color, 0.7).encloses = true;
     top.set(at.x + jitter(0.25), at.y + size, at.z + jitter(0.25));
     fx.ribbons.spawnBoltPoints(at, top, spec.color, 0.28, 0.07, 0.8);
     fx.burstAt(at, spec, 7, 1.3, 'embers');

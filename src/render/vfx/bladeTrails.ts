@@ -1,6 +1,7 @@
 // The sheet of light that a swung weapon leaves behind: it is made of where the blade really was.
 import { BLOW_SHARE } from '../../game/content/models/blows';
 import type { CharacterVisual } from '../characters/characterVisual';
+import { BEHIND_BODY, BREAST } from './draw/inSight';
 import { type ShapeBatch, vectors } from './draw/shapeBatch';
 import { Slots } from './pools/slots';
 
@@ -24,6 +25,7 @@ export class BladeTrails {
     /** The trail's age at each sample. */
     times: new Float32Array(SAMPLES),
     count: 0,
+    breast: 0,
     colour: STEEL,
   }));
 
@@ -58,8 +60,10 @@ export class BladeTrails {
         const fresh = 1 - (age - times[k] - (times[k + 1] - times[k]) * share) / AFTERGLOW;
         // It begins as a point, however young its beginning is.
         const strength = Math.min(fresh, (2 * row) / ((count - 1) * PIECES));
-        batch.vertex(hilt.x, hilt.y, hilt.z, strength, 0);
-        batch.vertex(hilt.x + along.x, hilt.y + along.y, hilt.z + along.z, strength, 1);
+        // Where it is swung above the breast it passes behind the heads.
+        const pull = hilt.y + along.y > trail.breast ? -BEHIND_BODY : 0.1;
+        batch.vertex(hilt.x, hilt.y, hilt.z, strength, 0, pull);
+        batch.vertex(hilt.x + along.x, hilt.y + along.y, hilt.z + along.z, strength, 1, pull);
       }
     }
   }
@@ -69,6 +73,7 @@ export class BladeTrails {
     const trail = this.slots.take(AFTERGLOW);
     trail.owner = visual;
     trail.count = 0;
+    trail.breast = visual.root.getWorldPosition(hilt).y + BREAST;
     trail.colour = visual.weaponGlow ?? STEEL;
     return trail;
   }

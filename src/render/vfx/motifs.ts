@@ -11,6 +11,13 @@ type Play = (fx: AbilityFxLayer, show: Sequence, feet: Vector3) => void;
 
 const [from, to] = [new Vector3(), new Vector3()];
 const STONE = 0x9a7a58;
+const LOW_IN_FRONT = 0.6;
+
+/** What stands before a body is lower than what stands behind it, and leaves it in sight. */
+function heightAt(fx: AbilityFxLayer, feet: Vector3, angle: number): number {
+  const { x, z } = fx.host.camera.position;
+  return 1 - LOW_IN_FRONT * Math.max(0, Math.cos(angle - Math.atan2(x - feet.x, z - feet.z)));
+}
 
 const around = (out: Vector3, feet: Vector3, angle: number, radius: number, height = 0): Vector3 =>
   out.set(feet.x + radius * Math.sin(angle), feet.y + height, feet.z + radius * Math.cos(angle));
@@ -19,10 +26,10 @@ const around = (out: Vector3, feet: Vector3, angle: number, radius: number, heig
 const reachOf = ({ spec, girth }: Sequence, share: number): number =>
   spec.archetype === 'nova' || spec.archetype === 'burst' ? share * (spec.radius ?? 5) : girth;
 
-const sprays =
-  (...list: Spray[]): Play =>
-  (fx, { spec, girth, tier }, feet) => {
-    for (const spray of list)
+const sprays = (...list: Spray[]): Play => {
+  const framing = list.map((spray) => ({ ...spray, behind: true }));
+  return (fx, { spec, girth, tier }, feet) => {
+    for (const spray of framing)
       fx.emitter.spray(
         spray,
         feet,
@@ -31,6 +38,7 @@ const sprays =
         fx.emitter.scaledCount(spray.count / (tier + 1)),
       );
   };
+};
 
 interface Spikes {
   count: number;
@@ -51,7 +59,8 @@ const spikes =
         const angle = (FULL_TURN * (k + Math.random())) / count;
         around(from, feet, angle, reach * radius * between(0.8, 1.15));
         from.y = fx.host.groundAt(from.x, from.z) - 0.1;
-        to.set(lean * Math.sin(angle), 1, lean * Math.cos(angle)).setLength(length * between(0.7, 1.25));
+        const grown = length * between(0.7, 1.25) * heightAt(fx, feet, angle);
+        to.set(lean * Math.sin(angle), 1, lean * Math.cos(angle)).setLength(grown);
         fx.spikes.spawn(from, to, stone ? STONE : show.spec.color, gleam, between(0.8, 1.1), 0.03 * reach * radius);
       }
     }
@@ -246,13 +255,13 @@ export const MOTIFS: Record<Motif, Play> = {
   meteor: falling,
 
   sunbeam(fx, { spec, girth }, feet) {
-    fx.pillars.spawn(feet, 1.05 * girth * spec.power, 9, spec.color, 0.9, true);
+    fx.pillars.spawn(feet, 1.05 * girth * spec.power, 9, spec.color, 0.9, true).encloses = true;
   },
   pillars(fx, show, feet) {
     for (let k = 0; k < 5; k++) {
       around(from, feet, (FULL_TURN * k) / 5, 1.4 * reachOf(show, 0.4));
       from.y = fx.host.groundAt(from.x, from.z);
-      fx.pillars.spawn(from, 0.26, between(1.8, 3), show.spec.color, 0.9);
+      fx.pillars.spawn(from, 0.26, between(1.8, 3), show.spec.color, 0.9).encloses = true;
     }
   },
   halos(fx, { spec, girth }, feet) {
@@ -312,7 +321,7 @@ export const MOTIFS: Record<Motif, Play> = {
         'pillar',
         show.spec,
         around(to, feet, (FULL_TURN * k) / 6, 1.7 * reachOf(show, 0.35)),
-        3.4,
+        3.4 * heightAt(fx, feet, (FULL_TURN * k) / 6),
       );
   },
   orbitals(fx, { spec, at, tier }, feet) {

@@ -3,7 +3,8 @@ import { Vector3 } from 'three';
 import { clamp, FULL_TURN } from '../../game/content/shared/numbers';
 import type { AbilityFxLayer } from './abilityFxLayer';
 import { between } from './chance';
-import { drawFigure, figureSeconds } from './figures';
+import { BEHIND_BODY } from './draw/inSight';
+import { drawFigure, figureSeconds, readAlpha } from './figures';
 import type { AbilitySound, Hand } from './host';
 import { MOTIFS, type Motif } from './motifs';
 import { lookOf } from './recipes';
@@ -14,27 +15,27 @@ import { isEmphasisedSpell, isSoftSpell } from './visuals/spellVisual';
 
 /** By how much an emphasised spell outdoes a filler, and in yards what only it has. */
 export const emphasisTuning = {
-  releaseStar: 3,
+  releaseStar: 1.7,
   releaseSparks: 1.8,
   releaseLight: 2.6,
   releaseFilaments: 10,
-  releaseFlipbook: 4.2,
-  releaseRingR: 2.5,
+  releaseFlipbook: 3,
+  releaseRingR: 1.4,
   boltWidth: 2,
   boltHead: 1.6,
-  flipbook: 3.4,
+  flipbook: 2.6,
   followRing: 1.9,
-  vRing: 2.3,
-  impactSparkCount: 2,
+  vRing: 1.6,
+  impactSparkCount: 1.4,
   impactSparkPower: 1.5,
   impactLight: 3.6,
   sustainLight: 6,
-  strikeArc: 2.9,
+  strikeArc: 1.9,
   finisherWaveR: 6,
-  finisherWaveVR: 4.4,
+  finisherWaveVR: 3.2,
   afterglowSize: 2.2,
   lightRange: 12,
-  pillarR: 1.3,
+  pillarR: 1,
   pillarH: 8.5,
   impactShake: 0.18,
   finisherShake: 0.35,
@@ -159,7 +160,7 @@ function drawLights(fx: AbilityFxLayer, { spec, at, tier, subjectId }: Sequence,
   const { power, color, rim = color, impact: { light = 1 } = {} } = spec;
   const soft = isSoftSpell(spec);
   if (subjectId >= 0 && spec.buff?.style !== 'veil')
-    fx.glowPulse(subjectId, soft ? rim : color, (strong ? 0.6 : 1.2) * power, soft);
+    fx.glowPulse(subjectId, soft ? rim : color, (strong ? 0.4 : 0.8) * power, soft);
   if (subjectId >= 0 && spec.buff?.shellDur) fx.shells.flash(subjectId, color, spec.buff.shellDur);
   if (light === 0) return;
   const intensity = Math.min(10, 4 * light * power * (strong ? emphasisTuning.impactLight : 1));
@@ -212,7 +213,7 @@ export function impact(fx: AbilityFxLayer, show: Sequence): number {
     const size = power * focus * (strong ? 2 * emphasisTuning.flipbook : 2.5);
     fx.flipbooks.spawn(at, size, color, spec.finisher ? 1.9 : 1.6, palette.flipbook);
     if (strong)
-      fx.flipbooks.spawn(at, 0.85 * size, accent, 1.3, palette.flipbook, emphasisTuning.flipbook2Delay).opacity *= 0.6;
+      fx.flipbooks.spawn(at, 0.85 * size, accent, 1.3, palette.flipbook, emphasisTuning.flipbook2Delay).opacity *= 0.35;
   }
   if (spec.decal || (!soft && linger >= 1.5)) {
     const radius = isArea(show) ? 0.7 * (spec.radius ?? 3) : 1.5 * power * (strong ? 1.4 : 1);
@@ -295,8 +296,8 @@ export function drawTransients(fx: AbilityFxLayer, show: Sequence): void {
     fx.host.anchorOf(subjectId, 1, point)
   ) {
     // It springs up a little too large, settles, and floats off.
-    const size = 0.8 * Math.min(since / 0.08, 1 + 0.25 * Math.exp(-8 * (since - 0.1)));
-    const alpha = Math.min(1, (SECONDS.emblem - since) / 0.35);
+    const size = 0.45 * Math.min(since / 0.08, 1 + 0.25 * Math.exp(-8 * (since - 0.1)));
+    const alpha = readAlpha(since) * Math.min(1, (SECONDS.emblem - since) / 0.35);
     const y = point.y + 0.35 + 0.3 * since;
     fx.overlay.push(point.x, y, point.z, spec.color, 1.8 * size, 'glowSoft', 0.7 * alpha, 0.7);
     fx.overlay.push(point.x, y, point.z, spec.accent, size, spec.emblem, alpha, 1.6);
@@ -309,6 +310,7 @@ function drawReleaseFlash(fx: AbilityFxLayer, { spec, age, releaseAt, casterId, 
   const flash = (age - releaseAt) / (strong ? emphasisTuning.releaseDur : SECONDS.releaseFlash);
   if (flash >= 1 || !fx.host.handOf(casterId, 'right', point)) return;
   const { x, y, z } = point;
+  fx.overlay.setBack = BEHIND_BODY;
   const size = (0.6 + 1.1 * flash) * spec.power * (strong ? emphasisTuning.releaseStar : 1);
   fx.overlay.push(x, y, z, spec.color, size, 'flash', (1 - flash) * (strong ? 0.6 : 1), 2);
   const out = (0.4 + 2.4 * flash) * spec.power;
@@ -317,6 +319,7 @@ function drawReleaseFlash(fx: AbilityFxLayer, { spec, age, releaseAt, casterId, 
     point.set(out * Math.cos(angle), 0.65 * Math.sin(2.7 * angle + k), out * Math.sin(angle));
     fx.overlay.push(x + point.x, y + point.y, z + point.z, spec.accent, 0.8, 'trace', 1 - flash, 2, 0, point);
   }
+  fx.overlay.setBack = 0;
 }
 
 /** The place of a heavy blow smoulders, and throbs as it cools. `left` runs from 1 to 0. */

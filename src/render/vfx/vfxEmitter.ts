@@ -3,6 +3,7 @@ import { Color, type Frustum, Sphere, Vector3 } from 'three';
 import type { Pos } from '../../game/content/shared/geometry';
 import { FULL_TURN, lerp } from '../../game/content/shared/numbers';
 import { jitter, type Range, roll } from './chance';
+import { BEHIND_BODY } from './draw/inSight';
 import { spriteCells, spriteTraits, type VfxSprite } from './draw/spriteAtlas';
 import { SpriteBatch } from './draw/spriteBatch';
 import type { VfxUniforms } from './draw/vfxMaterial';
@@ -37,6 +38,8 @@ export interface Spray {
   life: Range;
   /** Below 0 they rise faster and faster. */
   gravity?: number;
+  /** It frames the body that it is about, and doesn't cover it. */
+  behind?: boolean;
 }
 
 const TONES: readonly Tone[] = [
@@ -44,8 +47,8 @@ const TONES: readonly Tone[] = [
   ['accent', 1.6],
 ];
 // Fields of a particle.
-const [X, Y, Z, VX, VY, VZ, COLOUR, SIZE, LIFE, SPAN, GRAVITY, CELL, ANGLE, TIP, STRIDE] = [
-  0, 1, 2, 3, 4, 5, 6, 9, 10, 11, 12, 13, 14, 15, 18,
+const [X, Y, Z, VX, VY, VZ, COLOUR, SIZE, LIFE, SPAN, GRAVITY, CELL, ANGLE, TIP, BACK, STRIDE] = [
+  0, 1, 2, 3, 4, 5, 6, 9, 10, 11, 12, 13, 14, 15, 18, 19,
 ];
 
 const tint = new Color();
@@ -58,6 +61,7 @@ export class VfxEmitter {
   activeCount = 0;
   private share = 1;
   private head = 0;
+  private back = 0;
   private readonly data = new Float32Array(PARTICLE_CAPACITY * STRIDE);
   private readonly activeSlots = new Int32Array(PARTICLE_CAPACITY);
   private readonly activeSlotFlags = new Uint8Array(PARTICLE_CAPACITY);
@@ -113,11 +117,13 @@ export class VfxEmitter {
     data[p + TIP] = tip.x;
     data[p + TIP + 1] = tip.y;
     data[p + TIP + 2] = tip.z;
+    data[p + BACK] = this.back;
   }
 
   /** `scale` widens it, quickens it and, by less, enlarges its particles. `count` is taken as it is. */
   spray(spray: Spray, at: Pos, look: Look, scale = 1, count = this.scaledCount(spray.count)): void {
     const { sprites, tones = TONES, turns, height = 0, swirl = 0 } = spray;
+    this.back = spray.behind ? BEHIND_BODY : 0;
     const first = count < spray.count ? Math.floor(Math.random() * 12) : 0;
     for (let k = 0; k < count; k++) {
       const angle = turns ? (FULL_TURN * turns * k) / count : FULL_TURN * Math.random();
@@ -140,6 +146,7 @@ export class VfxEmitter {
         sprites?.[(first + k) % sprites.length] ?? look.mote,
       );
     }
+    this.back = 0;
   }
 
   /** For a source that runs: `count` is then particles a second. */
@@ -177,6 +184,8 @@ export class VfxEmitter {
       if (!frustum.intersectsSphere(bounds)) continue;
       const alpha = Math.min(1, (swell > 1 ? 1.5 : 4) * left);
       heading.fromArray(data, p + (points === 'ahead' ? VX : TIP));
+      // It may have flown toward the eye since.
+      cloud.setBack = data[p + BACK] * (2.5 - left);
       cloud.write(
         x,
         y,

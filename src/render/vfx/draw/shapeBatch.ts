@@ -10,10 +10,14 @@ import {
   type ShaderMaterial,
   Vector3,
 } from 'three';
+import { BEHIND_BODY } from './inSight';
 import { everydayShapes, type Shape, type ShapeSet, shapeVertexShader } from './shapeShader';
 import { mountBatch, type VfxUniforms, vfxMaterial } from './vfxMaterial';
 
 const STRIDE = 13;
+/** Yards: from a body's middle to its feet, and how far what stands behind it leans back for each yard up, at the most, or down. */
+const BACKDROP = { foot: 0.95, lift: 0.3, lean: 0.8, most: 1.8, fall: 3.5 };
+
 const tint = new Color();
 const side = new Vector3();
 const toEye = new Vector3();
@@ -104,7 +108,7 @@ export class ShapeBatch<Picture extends string = Shape> {
     return true;
   }
 
-  vertex(x: number, y: number, z: number, u: number, v: number): void {
+  vertex(x: number, y: number, z: number, u: number, v: number, pull = this.ink[0]): void {
     const { data, ink } = this;
     const at = STRIDE * this.vertexCount++;
     data[at] = x;
@@ -112,7 +116,8 @@ export class ShapeBatch<Picture extends string = Shape> {
     data[at + 2] = z;
     data[at + 3] = u;
     data[at + 4] = v;
-    for (let k = 0; k < ink.length; k++) data[at + 5 + k] = ink[k];
+    data[at + 5] = pull;
+    for (let k = 1; k < ink.length; k++) data[at + 5 + k] = ink[k];
   }
 
   /** A square that faces the eye. */
@@ -132,6 +137,29 @@ export class ShapeBatch<Picture extends string = Shape> {
     }
   }
 
+  /**
+   * The same behind whoever stands there: `at` is the middle of his body. Where he touches the ground it is as far away as he,
+   * from there up it leans back, and from there down it lies on the land.
+   */
+  backdrop({ x, y, z }: Vector3, radius: number): void {
+    if (!this.grid(1, 2, 0)) return;
+    const axes = this.camera.matrixWorld.elements;
+    const foot = -Math.min(1, BACKDROP.foot / radius);
+    for (let corner = 0; corner < 6; corner++) {
+      const u = corner & 1 ? 1 : -1;
+      const v = corner < 2 ? -1 : corner < 4 ? foot : 1;
+      const rise = radius * (v - foot);
+      this.vertex(
+        x + radius * (u * axes[0] + v * axes[4]),
+        y + radius * (u * axes[1] + v * axes[5]),
+        z + radius * (u * axes[2] + v * axes[6]),
+        u,
+        v,
+        BACKDROP.lift - (v > foot ? Math.min(BACKDROP.most, BACKDROP.lean * rise) : BACKDROP.fall * rise),
+      );
+    }
+  }
+
   /** A board from foot to top, turned to the eye about its own length. */
   post(foot: Vector3, top: Vector3, radius: number, pull = 0): void {
     if (!this.grid(1, 1, pull)) return;
@@ -143,16 +171,27 @@ export class ShapeBatch<Picture extends string = Shape> {
     }
   }
 
-  /** A band through the first `count` points, turned to the eye at each of them. */
-  strip(points: readonly Vector3[], count: number, width: number, taper: Taper, pull = 0.2): void {
+  /**
+   * A band through the first `count` points, turned to the eye at each of them. What of it is higher than `breast` lies behind
+   * the bodies, whose faces stay in sight.
+   */
+  strip(
+    points: readonly Vector3[],
+    count: number,
+    width: number,
+    taper: Taper,
+    pull = 0.2,
+    breast = Number.POSITIVE_INFINITY,
+  ): void {
     if (count < 2 || !this.grid(1, count - 1, pull)) return;
     for (let k = 0; k < count; k++) {
       const { x, y, z } = points[k];
       const along = k / (count - 1);
       side.subVectors(points[Math.min(k + 1, count - 1)], points[Math.max(k - 1, 0)]);
       side.cross(toEye.subVectors(this.camera.position, points[k])).setLength(0.5 * width * taper(along));
-      this.vertex(x - side.x, y - side.y, z - side.z, 3 * along, -1);
-      this.vertex(x + side.x, y + side.y, z + side.z, 3 * along, 1);
+      const nearer = y > breast ? -BEHIND_BODY : pull;
+      this.vertex(x - side.x, y - side.y, z - side.z, 3 * along, -1, nearer);
+      this.vertex(x + side.x, y + side.y, z + side.z, 3 * along, 1, nearer);
     }
   }
 

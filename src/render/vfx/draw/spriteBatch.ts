@@ -20,7 +20,7 @@ const vertexShader = /* glsl */ `
 attribute vec4 aPlace; // and size
 attribute vec4 aColor; // and alpha
 attribute vec4 aTurn; // where the tip points; else an angle
-attribute vec4 aSprite; // cell, cover, heat
+attribute vec4 aSprite; // cell, cover, heat, and yards behind its place
 uniform vec2 uReach[${spriteReach.length / 2}];
 varying vec2 vUv, vTraits;
 varying vec4 vColor;
@@ -36,7 +36,7 @@ void main() {
   vec2 cell = vec2(mod(aSprite.x + 0.5, ${ATLAS_COLUMNS}.0), (aSprite.x + 0.5) / ${ATLAS_COLUMNS}.0);
   vUv = (floor(cell) + 0.5 + 0.98 * vec2(corner.x, -corner.y)) / ${ATLAS_COLUMNS}.0;
   vTraits = aSprite.yz;
-  gl_Position = pulled(seen, 0.45 * aPlace.w);
+  gl_Position = pulled(seen, aSprite.w > 0.0 ? -aSprite.w : 0.45 * aPlace.w);
 }`;
 
 const fragmentShader = /* glsl */ `
@@ -58,6 +58,8 @@ const NO_HEADING = new Vector3();
 export class SpriteBatch {
   readonly mesh: Mesh<InstancedBufferGeometry, ShaderMaterial>;
   count = 0;
+  /** Yards by which what is pushed from now on counts as farther away than it is. At 0 it counts as a little nearer. */
+  setBack = 0;
   private readonly data: Float32Array;
   private readonly buffer: InstancedInterleavedBuffer;
   private readonly upload = { start: 0, count: 0 };
@@ -84,7 +86,7 @@ export class SpriteBatch {
   }
 
   beginFrame(): void {
-    this.count = 0;
+    this.count = this.setBack = 0;
   }
 
   push(
@@ -142,6 +144,7 @@ export class SpriteBatch {
     data[at + 12] = cell;
     data[at + 13] = spriteTraits[cell].cover;
     data[at + 14] = spriteTraits[cell].heat;
+    data[at + 15] = this.setBack;
   }
 
   commit(): void {

@@ -22,11 +22,16 @@ export function createVfxUniforms() {
 }
 export type VfxUniforms = ReturnType<typeof createVfxUniforms>;
 
-/** Moves a point toward the eye without moving it on the screen, so that flat things don't cut into bodies and hills. */
+/**
+ * Takes a point for nearer to the eye than it is, so that flat things don't cut into bodies and hills; or for farther, so
+ * that bodies stand before it. Only its depth changes: else what is pulled by one end would be drawn askew.
+ */
 export const pulledShader = /* glsl */ `
 vec4 pulled(vec3 seen, float yards) {
-  float away = length(seen);
-  return projectionMatrix * vec4(seen * max(0.5, 1.0 - yards / away), 1.0);
+  vec4 place = projectionMatrix * vec4(seen, 1.0);
+  vec4 taken = projectionMatrix * vec4(seen * max(0.5, 1.0 - yards / length(seen)), 1.0);
+  place.z = taken.z * place.w / taken.w;
+  return place;
 }
 float clearOfLens(vec3 seen) { return smoothstep(0.6, 2.5, length(seen)); }`;
 

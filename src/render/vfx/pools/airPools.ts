@@ -8,7 +8,7 @@ export type FlipbookStyle = 'flame' | 'shatter' | 'electric' | 'void' | 'verdant
 
 const CLIP_SECONDS = 0.55;
 const BEHIND_BODY = 0.6; // yards
-const ENCLOSING_OPACITY = 0.6;
+const ENCLOSING_OPACITY = 0.5;
 /** A burst wider than this many yards thins out, so that its victim is still seen. */
 const OPAQUE_SIZE = 2.6;
 /** All of them clear from their start, the wide ones sooner. */
@@ -46,11 +46,12 @@ export class FlipbookPool {
       if (!lives(clip, dt)) continue;
       const share = clip.age / clip.life;
       const radius = 0.5 * clip.size * (0.65 + 0.55 * (1 - (1 - share) ** 3));
-      const smoke = clip.style === 'shell' ? 0 : 5 * (share - SMOKE_FROM) * (1 - share);
-      if (smoke > 0) air.brush('smoke', SMOKE, 1, smoke * clip.opacity, share, clip.seed).billboard(clip.at, radius);
+      const smoke = clip.style === 'shell' ? 0 : 2.5 * (share - SMOKE_FROM) * (1 - share);
+      if (smoke > 0) air.brush('smoke', SMOKE, 1, smoke * clip.opacity, share, clip.seed).backdrop(clip.at, radius);
       const left = clip.style === 'shell' ? Math.min(1, (1 - share) / 0.3) : (1 - share) ** fadeOf(clip.size);
       air.brush(clip.style, clip.colour, clip.hdr, clip.opacity * left, share, clip.seed);
-      air.billboard(clip.at, radius);
+      if (clip.style === 'shell') air.billboard(clip.at, radius);
+      else air.backdrop(clip.at, radius);
     }
   }
 }

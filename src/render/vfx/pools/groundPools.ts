@@ -11,7 +11,7 @@ import { lives, Slots } from './slots';
 /** A wave's tail is this share of its radius, but no longer than so many yards. */
 const TAIL = { share: 0.32, yards: 1.8 };
 /** An upright ring of more yards than this thins out, or it would veil the fight. */
-const OPAQUE_RADIUS = 1.5;
+const OPAQUE_RADIUS = 0.8;
 const RUNE_SPIN = 0.35; // radians a second
 
 export class ShockwaveRingPool {
@@ -56,7 +56,7 @@ export class ShockwaveRingPool {
         1 - left ** 4,
         tail,
       );
-      if (ring.vertical) air.billboard(ring.at, ring.radius);
+      if (ring.vertical) air.backdrop(ring.at, ring.radius);
       else ring.cloth.draw(ground);
     }
   }

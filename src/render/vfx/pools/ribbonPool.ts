@@ -3,6 +3,7 @@ import type { Vector3 } from 'three';
 import type { Id } from '../../../game/content/shared/constants';
 import type { Pos } from '../../../game/content/shared/geometry';
 import { jitter } from '../chance';
+import { BREAST } from '../draw/inSight';
 import { type ShapeBatch, TAPERS, vectors } from '../draw/shapeBatch';
 import type { VfxHost } from '../host';
 import { lives, Slots } from './slots';
@@ -17,6 +18,9 @@ const SLASH_AFTERIMAGE = 1.5;
 
 /** A long trace is hardly broader than a short one, and so leaves its victim in sight. */
 const WIDEST_SLASH = 1.4;
+
+/** Yards by which it passes below the middle of its victim. */
+const WAIST = 0.25;
 
 type Slash = readonly [span: number, life: number, tilt: number, lift: number, width: number];
 
@@ -63,7 +67,13 @@ export class RibbonPool {
     jagScale: 1,
     lastGen: -1,
   }));
-  readonly arcs = new Slots(32, () => ({ points: vectors(ARC_POINTS), colour: 0, width: 0, sweeps: true }));
+  readonly arcs = new Slots(32, () => ({
+    points: vectors(ARC_POINTS),
+    colour: 0,
+    width: 0,
+    sweeps: true,
+    breast: Number.NaN,
+  }));
 
   constructor(private readonly host: VfxHost) {}
 
@@ -86,6 +96,7 @@ export class RibbonPool {
     arc.colour = colour;
     arc.width = width;
     arc.sweeps = sweeps;
+    arc.breast = Number.NaN;
     return arc.points;
   }
 
@@ -106,7 +117,7 @@ export class RibbonPool {
         const along = (2 * k) / (ARC_POINTS - 1) - 1;
         const out = bow * (near * 0.6 - scale * along * along);
         points[k].copy(centre).addScaledVector(across, scale * along * span - out * rise);
-        points[k].y += near * lift + scale * along * rise + out * span;
+        points[k].y += near * lift + scale * along * rise + out * span - WAIST;
       }
     }
   }
@@ -126,10 +137,12 @@ export class RibbonPool {
         genBolt(points, bolt.jagScale);
       }
       batch.brush('ribbon', bolt.colour, 1.6, Math.min(1, 2.5 * (1 - bolt.age / bolt.life)), 1.3, 0.3);
-      batch.strip(points, BOLT_POINTS, 3.2 * bolt.width, TAPERS.blunt);
+      const foot = Math.min(points[0].y, points[BOLT_POINTS - 1].y);
+      batch.strip(points, BOLT_POINTS, 3.2 * bolt.width, TAPERS.blunt, 0.2, foot + BREAST);
     }
     for (const arc of this.arcs.all) {
       if (!lives(arc, dt)) continue;
+      if (Number.isNaN(arc.breast)) arc.breast = this.breastAt(arc.points[ARC_POINTS >> 1]);
       const share = arc.age / arc.life;
       const head = arc.sweeps ? Math.min(1, 0.2 + share / SWEEP) : 1;
       const tail = arc.sweeps ? 0.7 * share ** 3 : 0;
@@ -145,6 +158,7 @@ export class RibbonPool {
         1.7 * arc.width * (1 - 0.5 * share),
         arc.sweeps ? TAPERS.blade : TAPERS.pointed,
         0.8,
+        arc.breast,
       );
     }
   }
@@ -152,6 +166,10 @@ export class RibbonPool {
   /** Ends what ties a unit to another, as when its channel is broken. */
   untie(id: Id): void {
     for (const bolt of this.bolts.all) if (bolt.sourceId === id || bolt.targetId === id) bolt.active = false;
+  }
+
+  private breastAt({ x, y, z }: Vector3): number {
+    return this.host.groundAt(x, z, undefined, y) + BREAST;
   }
 
   private takeBolt(colour: number, life: number, width: number, jagScale: number, delay: number) {

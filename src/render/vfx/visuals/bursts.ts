@@ -17,12 +17,13 @@ const single = (sprite: Look['mote'], tone: Tone, size: number, life: number, he
   height,
   up,
 });
-const FLUNG = { out: [2, 6.5], up: [0.3, 4], gravity: 7, life: [0.3, 0.65] } as const;
+const FLUNG = { out: [2, 6.5], up: [0.3, 4], gravity: 7, life: [0.3, 0.65], behind: true } as const;
 
 export const BURSTS = {
   sparks: { count: 14, ...FLUNG, sprites: ['trace', 'sparkle', 'trace'], size: [0.3, 0.62] },
   motes: { count: 10, ...FLUNG, out: [1, 3.6], gravity: 4, size: [0.25, 0.48], life: [0.5, 0.9] },
   embers: {
+    behind: true,
     count: 8,
     sprites: ['flame', 'glowCore'],
     radius: [0, 0.4],
@@ -33,6 +34,7 @@ export const BURSTS = {
     life: [0.5, 1],
   },
   smoke: {
+    behind: true,
     count: 5,
     sprites: ['smoke'],
     tones: [main(0.14)],
@@ -58,7 +60,7 @@ export const BURSTS = {
     gravity: 13,
     sprites: ['debris'],
     tones: [[0x9a7b58, 1]],
-    size: [0.3, 0.6],
+    size: [0.2, 0.4],
     life: [0.5, 0.9],
   },
 } satisfies Record<string, Spray>;
