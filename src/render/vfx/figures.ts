@@ -165,7 +165,9 @@ const FADE_SHARE = 0.25;
 /** One has read the signs after so many seconds. From then on they are a shimmer, and the fight is in sight. */
 const READ = { after: 0.25, fadesIn: 0.2, left: 0.4 };
 /** So many yards behind a sign the ground rises into sight, for each yard that it is up. */
-const ROOM_BEHIND = 2;
+const ROOM_BEHIND = 1.2;
+/** Yards. What is farther out covers nobody. */
+const AT_BODY = 1.7;
 /** Where a figure stands for those who want less motion. */
 const RESTING = 0.4;
 const [spot, unmoved] = [new Spot(), new Spot()];
@@ -200,7 +202,9 @@ export function drawFigure(fx: AbilityFxLayer, show: Sequence): void {
     const y = spot.up + (name === 'radiate' ? host.groundAt(x, z, feet.y) : lerp(feet.y, caster.y, spot.toCaster));
     const yards = size * spot.scale * (spec.great ? GREAT_SCALE : 1);
     const alpha = fade * clamp01(spot.alpha) * (tier > 0 ? 0.7 : 1);
-    overlay.setBack = Math.min(BEHIND_BODY + Math.max(0, -spread * spot.back), ROOM_BEHIND * spot.up);
+    const isAtBody = Math.hypot(spot.across, spot.back) < AT_BODY;
+    const behind = BEHIND_BODY + Math.max(0, -spread * spot.back);
+    overlay.setBack = isAtBody ? Math.min(behind, ROOM_BEHIND * spot.up) : 0;
     // A dark breath behind it lifts a pale sign off a sunlit meadow.
     if (tier === 0) overlay.push(x, y, z, spec.color, 1.5 * yards, 'glowSoft', 0.8 * alpha, 0.25);
     overlay.push(x, y, z, k % 2 && !spec.great ? spec.color : spec.accent, yards, sign, alpha, 1.6, spot.angle);

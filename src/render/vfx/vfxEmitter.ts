@@ -185,7 +185,7 @@ export class VfxEmitter {
       const alpha = Math.min(1, (swell > 1 ? 1.5 : 4) * left);
       heading.fromArray(data, p + (points === 'ahead' ? VX : TIP));
       // It may have flown toward the eye since.
-      cloud.setBack = data[p + BACK] * (2.5 - left);
+      cloud.setBack = data[p + BACK] * (2 - left);
       cloud.write(
         x,
         y,
