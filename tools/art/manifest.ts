@@ -26,6 +26,7 @@ export const artFamilies: Record<string, string> = {
   water: 'pictures/nature/water.ts',
   surfaceDetail: 'pictures/nature/surfaceDetail.ts',
   canopy: 'pictures/nature/canopy.ts',
+  leafage: 'pictures/nature/leafage.ts',
   farPictures: 'pictures/farPictures.ts',
   kal7FarPictures: 'pictures/kal7FarPictures.ts',
   foliage: 'models/foliage/foliage.ts',

@@ -2,6 +2,7 @@
 
 import type { Object3D } from 'three';
 import type { Steps } from '../../game/content/shared/steps';
+import { loadLeafageFor } from '../assets/leafage';
 import { loadGltf, loadModelIndex, releaseGltf } from '../assets/loaders';
 import { loadSurfaceAtlas } from '../assets/surfaceAtlasMaterial';
 
@@ -31,7 +32,9 @@ export class MissingModelError extends Error {
 async function loadModel(url: string): Promise<void> {
   try {
     // Tables may name what has no model yet; its builder then does without.
-    settled.set(url, (await loadModelIndex()).has(url) ? (await loadGltf(url)).scene : null);
+    const model = (await loadModelIndex()).has(url) ? (await loadGltf(url)).scene : null;
+    if (model) await loadLeafageFor(model);
+    settled.set(url, model);
     failed.delete(url);
   } catch (error) {
     settled.set(url, null);

@@ -1,10 +1,15 @@
-import { Color, type InstancedMesh, type Material, Vector3 } from 'three';
+import { Color, type InstancedMesh, type Material, NoBlending, Vector3 } from 'three';
+import { LEAFAGE } from '../../game/content/models/leafage';
 import type { Dyes } from '../../game/content/models/villageLooks';
 import { type GraphicsProfile, graphicsProfile } from '../../game/settings/graphics';
+import { leafage } from '../assets/leafage';
 import { markSharedGeometry, markSharedMaterial } from '../assets/materials';
 import { applySurfaceDetail, surfaceDetailFamily } from '../assets/surfaceDetail';
+import { patchShader } from '../assets/worldMaterial';
+import { leafMaterial } from '../terrain/plants/foliageMaterial';
 import { dressingModel, MissingModelError, modelForgotten } from './dressingModels';
 import { bakeMaterial, mergeAll } from './merging/geometry';
+import { patchSightHole } from './merging/sightHole';
 import { createDressingMaterial, createGlowMaterial, createTownMaterial } from './town/townMaterials';
 import {
   bakeTemplatePieces,
@@ -53,9 +58,27 @@ export function sharedMaterial(name: string, make: (name: string) => Material): 
 export const propGlowMaterial = (): Material => sharedMaterial('prop:glow', createGlowMaterial);
 export const townPropMaterial = (): Material => sharedMaterial('prop:town', createTownMaterial);
 
+const LEAF_GLOW = 0.15;
+
+export const isLeafage = ({ name }: Material): boolean => name === LEAFAGE;
+
+/** Painted leaves stand in the light of the woods. */
+const leafageMaterial = (): Material =>
+  sharedMaterial(LEAFAGE, (name) => {
+    const material = patchShader(leafMaterial(leafage.picture, LEAF_GLOW), 'cut-and-fade', (shader) => {
+      // Cut out as sharply while the whole plant fades.
+      shader.fragmentShader = shader.fragmentShader.replace(
+        '#include <alphatest_fragment>',
+        'if (diffuseColor.a < alphaTest * opacity) discard;\ndiffuseColor.a = opacity;',
+      );
+    });
+    return Object.assign(patchSightHole(material), { name, blending: NoBlending });
+  });
+
 /** Colours live in the vertices, so all props share one material for each kind of relief; without relief, one in all. */
 export function propMaterial(source: Material, plain = false): Material {
   if (isGlowing(source)) return propGlowMaterial();
+  if (isLeafage(source)) return leafageMaterial();
   const { surfaceDetail, standardMaterials } = graphicsProfile();
   const detail = surfaceDetail && standardMaterials && !plain ? surfaceDetailFamily(source.name) : null;
   return sharedMaterial(`prop:${detail?.family ?? 'plain'}`, (name) => {

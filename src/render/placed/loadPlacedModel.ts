@@ -3,6 +3,7 @@
 import { Box3, Group, type Material, Mesh, type Object3D, Vector3 } from 'three';
 import { DUNGEON_KIT, placedModelFile } from '../../game/content/models/placedModels';
 import { apiUrl } from '../../game/session/origin';
+import { loadLeafageFor } from '../assets/leafage';
 import { loadGltf, loadModelIndex } from '../assets/loaders';
 
 const UPLOAD_SIDE = 4; // yards, the longest
@@ -39,7 +40,9 @@ async function readModel(assetId: string): Promise<PlacedModel | null> {
   }
   if (file.kind === 'model') {
     if (!(await loadModelIndex()).has(file.url)) return null;
-    return modelOf((await loadGltf(file.url)).scene, file.isPlant ? 'plant' : 'thing');
+    const { scene } = await loadGltf(file.url);
+    await loadLeafageFor(scene);
+    return modelOf(scene, file.isPlant ? 'plant' : 'thing');
   }
   const piece = (await loadGltf(DUNGEON_KIT)).scene.children.find(({ name }) => name === file.piece);
   return piece ? modelOf(piece, 'thing') : null;

@@ -1,7 +1,7 @@
 // The things that make a land its own wherever one walks, as the seed has strewn them. However many kinds
 // there are, a cell of them is two draw calls, one for what shines and one for the rest.
 
-import { Group, type Material } from 'three';
+import { Group, type Material, type Matrix4 } from 'three';
 import { type DecorKey, decorModels } from '../../../game/content/models/decor';
 import type { Steps } from '../../../game/content/shared/steps';
 import { type Strewn, type StrewRule, strewSpots } from '../../../game/content/terrain/growth/strewing';
@@ -11,7 +11,7 @@ import type { FeatureBuilder } from '../biomeFeatures';
 import { dressingModel } from '../dressingModels';
 import { type Copy, mergeCopies } from '../merging/mergeCopies';
 import { patchSightHole } from '../merging/sightHole';
-import { propAssetMeshes, sharedMaterial } from '../propAssets';
+import { isLeafage, propAssetMeshes, sharedMaterial } from '../propAssets';
 import { createDressingMaterial } from '../town/townMaterials';
 import { groupedBy, isGlowing, meshOf, placementMatrix, type ZoneFeature } from '../zoneFeature';
 
@@ -24,17 +24,26 @@ export { type Strewn, type StrewRule, strewSpots };
 const strewnMaterial = (): Material =>
   sharedMaterial('prop:strewn', (name) => patchSightHole(createDressingMaterial(name, { roughness: 0.9 })));
 
+/** What is draped leans with the ground, and still stands upright. */
+function placeOf(spot: Strewn): Matrix4 {
+  const place = placementMatrix(spot);
+  const [toX, toZ] = spot.rise ?? [0, 0];
+  const { elements: m } = place;
+  for (const column of [0, 4, 8]) m[column + 1] += toX * m[column] + toZ * m[column + 2];
+  return place;
+}
+
 function* mergedCell(spots: readonly Strewn[], castShadow: boolean): Steps<Group> {
   const byMaterial = new Map<Material, Copy[]>();
   for (const spot of spots) {
     for (const { geometry, material } of propAssetMeshes(decorModels[spot.key].url, { plain: true }).parts) {
       if (!byMaterial.has(material)) byMaterial.set(material, []);
-      byMaterial.get(material)?.push({ geometry, place: placementMatrix(spot) });
+      byMaterial.get(material)?.push({ geometry, place: placeOf(spot) });
     }
   }
   const cell = new Group();
   for (const [material, copies] of byMaterial) {
-    const drawnWith = isGlowing(material) ? material : strewnMaterial();
+    const drawnWith = isGlowing(material) || isLeafage(material) ? material : strewnMaterial();
     const geometry = yield* mergeCopies(copies, drawnWith);
     if (geometry) cell.add(Object.assign(meshOf({ geometry, material: drawnWith }), { castShadow }));
   }

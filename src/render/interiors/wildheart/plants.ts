@@ -38,11 +38,11 @@ const onGround = (x: number, z: number, rot: number, s: number, sunk = 0.1): Pro
 const flank = (k: number): number => (k % 4 ? -1 : 1) * (56 + drawAt(k, 31) * 22);
 
 /** In the shade of the valley leaves are less bright than on the coast. */
-const SHADED = 0xb4bc94;
+const SHADED = { leaves: 0xe8eecb, lilies: 0xb4bc94 };
 
-function batchOf(url: string, placements: PropPlacement[]): Object3D[] {
+function batchOf(url: string, placements: PropPlacement[], tint: number): Object3D[] {
   if (!dressingModel(url)) return [];
-  const shaded = placements.map((place) => ({ ...place, tint: SHADED }));
+  const shaded = placements.map((place) => ({ ...place, tint }));
   return propAssetMeshes(url, { plain: true }).parts.flatMap(
     ({ geometry, material }) => instancePlacements(geometry, material, shaded, true) ?? [],
   );
@@ -84,7 +84,7 @@ export function buildWildheartTrees(lowGfx: boolean): Object3D[] {
     }),
     ...instancePlants(GIANT, standing('wildheart_jungle_canopy_tree', 5.6, 0.4), { wind: true }),
     ...instancePlants(FERN, standing('wildheart_giant_fern', 2.6), { wind: true }),
-    ...SHRUBS.flatMap((key) => batchOf(decorModels[key].url, shrubs[key])),
-    ...batchOf(LILIES, liliesOnPool()),
+    ...SHRUBS.flatMap((key) => batchOf(decorModels[key].url, shrubs[key], SHADED.leaves)),
+    ...batchOf(LILIES, liliesOnPool(), SHADED.lilies),
   ];
 }

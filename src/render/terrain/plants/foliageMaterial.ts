@@ -1,6 +1,6 @@
 // Leaves and blades are cards whose pictures must not thin out far away, lit softly from both sides.
 // All plants share two programs, one for cards and one for solid parts; what differs are uniforms.
-import { DoubleSide, type Material } from 'three';
+import { DoubleSide, type Material, type Texture } from 'three';
 import { sharedUniforms, windShader } from '../../assets/air';
 import { createWorldMaterial } from '../../assets/materials';
 import { applySurfaceDetail, surfaceDetailFamily } from '../../assets/surfaceDetail';
@@ -38,7 +38,7 @@ const hideEdgeOn = /* glsl */ `
   diffuseColor.a *= smoothstep(0.1, 0.4, faceOn + vViewPosition.z / 120.0);
 #endif`;
 
-function leafMaterial({ picture }: PlantPart, glow: number): Material {
+export function leafMaterial(picture: Texture | null, glow: number): Material {
   const material = createLandMaterial(
     { map: picture, vertexColors: true, alphaTest: LEAF_CUTOFF, side: DoubleSide },
     glow,
@@ -53,7 +53,7 @@ function leafMaterial({ picture }: PlantPart, glow: number): Material {
 
 /** A new material for a part of a model. `glow` is how much sunlight comes through its leaves. */
 export function convertFoliageMaterial(part: PlantPart, glow: number, wind: boolean): Material {
-  if (part.picture) return patchWindSway(leafMaterial(part, glow), wind ? WIND_STRENGTH : 0);
+  if (part.picture) return patchWindSway(leafMaterial(part.picture, glow), wind ? WIND_STRENGTH : 0);
   const material = createWorldMaterial({ vertexColors: true, roughness: 0.9 });
   const { family, strength } = surfaceDetailFamily(part.surface) ?? { family: 'plaster', strength: 0.2 };
   return applySurfaceDetail(material, family, { strength });

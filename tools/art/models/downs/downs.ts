@@ -2,12 +2,16 @@
 
 import { downsDecor } from '../../../../src/game/content/models/decor/downs';
 import type { ArtRow } from '../../pipeline/artRow';
+import { leafyRows } from '../foliage/leafage';
 import { decorRows } from '../props/decorRows';
 import * as evergarden from './evergarden';
 import * as galecrest from './galecrest';
+import * as leafy from './leafy';
 import { oldBeacon } from './oldBeacon';
 
-export const rows: ArtRow[] = decorRows(downsDecor, { oldBeacon, ...galecrest, ...evergarden }).map((row) => ({
-  ...row,
-  wave: 2,
-}));
+const { gorse, windThorn, roseBush, ...solid } = downsDecor;
+
+export const rows: ArtRow[] = [
+  ...decorRows(solid, { oldBeacon, ...galecrest, ...evergarden }).map((row) => ({ ...row, wave: 2 })),
+  ...leafyRows({ gorse, windThorn, roseBush }, leafy),
+];

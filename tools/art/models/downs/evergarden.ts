@@ -66,7 +66,8 @@ export function topiaryBalls(model: SolidModel): void {
   clippedBall(model, 2.55, 0.43);
 }
 
-export function roseBush(model: SolidModel): void {
+/** In urns it is clipped. */
+function roseBall(model: SolidModel): void {
   clippedBall(model, 0.55, 0.7);
   for (const [k, turn] of around(7).entries()) {
     const place = at(0, 0.55, 0, turn, k % 2 ? 0.55 : 1.2).multiply(at(0, 0.62, 0));
@@ -77,7 +78,7 @@ export function roseBush(model: SolidModel): void {
 export function gardenUrn(model: SolidModel): void {
   model.box(at(0, 0, 0), [0.9, 1.1, 0.9], GARDEN.stone);
   lathe(model, at(0, 1.1, 0), [0.3, 0, 0.12, 0.18, 0.45, 0.5, 0.38, 0.75, 0.55, 0.88], GARDEN.trim);
-  model.within(at(0, 1.65, 0).multiply(at(0, 0, 0).makeScale(0.8, 0.7, 0.8)), () => roseBush(model));
+  model.within(at(0, 1.65, 0).multiply(at(0, 0, 0).makeScale(0.8, 0.7, 0.8)), () => roseBall(model));
 }
 
 export function gardenBench(model: SolidModel): void {
@@ -92,7 +93,7 @@ export function gazebo(model: SolidModel): void {
   for (const [k, turn] of around(8, 0.5).entries()) {
     model.within(at(0, 0.4, 0, turn), () => {
       lathe(model, at(0, 0, 2.9), [0.3, 0, 0.2, 0.25, 0.17, 3.3, 0.3, 3.5], p.linen, 6);
-      if (k % 2) model.within(at(0, 0, 3.3), () => roseBush(model));
+      if (k % 2) model.within(at(0, 0, 3.3), () => roseBall(model));
     });
   }
   lathe(model, at(0, 3.9, 0), [0, 0, 3.2, 0, 3.3, 0.5], GARDEN.stone);

@@ -1,15 +1,13 @@
 import { bough, streamer, tatters, tusk } from '../solid/boughs';
 import { at } from '../solid/faces';
 import { tussock } from '../solid/growth';
-import { lathe, spine } from '../solid/lathe';
+import { spine } from '../solid/lathe';
 import * as p from '../solid/paints';
 import { bothSides, type SolidModel, spread } from '../solid/solidModel';
 import { lantern } from '../solid/wares';
 
 const wreckWood = p.paint('wreck_wood', 0x5c5248, 'Wood');
 const weed = p.paint('weed', 0x3f6a45, 'Leaves');
-const thorn = p.paint('thorn_leaves', 0x5f7f45, 'Leaves');
-const gorseBloom = p.paint('gorse_bloom', 0xecc63a, 'Leaves');
 
 /** Its deck is 3.2 above the feet of its piles. */
 export function quay(model: SolidModel): void {
@@ -45,27 +43,6 @@ export function brokenMast(model: SolidModel): void {
     model.beam([-2, 6, 0.2], [2, 6.2, 0.2], 0.18, wreckWood);
     tatters(model, at(0, 6, 0.3), 3.6, 3, p.awning);
   });
-}
-
-/** Everything of it streams toward +x. */
-export function windThorn(model: SolidModel): void {
-  bough(model, spine(-1.4, 0, 0, -1.1, 1.2, 0, -0.1, 2.1, 0.1, 1.6, 2.6, 0), 0.24, p.bark, { tip: 0.3, sides: 4 });
-  bough(model, spine(-1.1, 1.2, 0, 0.6, 1.6, 0.6), 0.1, p.bark, { sides: 3 });
-  for (const [x, y, z] of spine(0.2, 2.6, 0, 1.3, 2.9, -0.2, 2.2, 2.9, 0.1, 1.1, 1.85, 0.6))
-    lathe(
-      model,
-      at(x, y - 0.3, z).multiply(at(0, 0, 0).makeScale(1.5, 1, 1)),
-      [0, 0, 0.75, 0.2, 0.5, 0.55, 0, 0.65],
-      thorn,
-      5,
-    );
-}
-
-export function gorse(model: SolidModel): void {
-  for (const [x, size, z] of spine(0, 0.7, 0, 0.7, 0.5, 0.2, -0.3, 0.42, 0.6)) {
-    lathe(model, at(x, 0, z, x), [0.8 * size, 0, size, 0.5 * size, 0.8 * size, 0.85 * size], thorn, 5);
-    lathe(model, at(x, 0.8 * size, z, x), [0.84 * size, 0, 0.1, 0.5 * size], gorseBloom, 5);
-  }
 }
 
 /** Long grass, combed flat toward +x. */

@@ -2,7 +2,7 @@ import { openBoat } from '../estates/boats';
 import { bough } from '../solid/boughs';
 import { at } from '../solid/faces';
 import { looseStones } from '../solid/growth';
-import { lathe, petal, shard, spine } from '../solid/lathe';
+import { lathe, shard, spine } from '../solid/lathe';
 import * as p from '../solid/paints';
 import { around, bothSides, type SolidModel, spread } from '../solid/solidModel';
 import { barrel, pot } from '../solid/wares';
@@ -24,27 +24,6 @@ export function orchardTree(model: SolidModel): void {
   model.pole([0, 1.25, 0.2], [0, 1.2, 0.6], 0.05, p.copper, { sides: 4 });
   lathe(model, at(0, 0.6, 0.55), [0, 0, 0.17, 0, 0.22, 0.4], p.paleWood, 6);
   lathe(model, at(0, 0.98, 0.55), [0.21, 0, 0, 0.02], honey, 6);
-}
-
-export function leafDrift(model: SolidModel): void {
-  model.turned(
-    at(0, 0, 0),
-    [
-      [1.1, 0],
-      [0.7, 0.25],
-      [0, 0.36],
-    ],
-    leaves[1],
-    { sides: 6, rough: 0.25, vary: 0.2 },
-  );
-  for (const [k, turn] of around(9).entries())
-    petal(
-      model,
-      at(0, 0, 0, turn).multiply(at(0, k % 2 ? 0.08 : 0.3, k % 2 ? 1 : 0.35, model.stray(1))),
-      0.45,
-      1.35,
-      leaves[k % 3],
-    );
 }
 
 export function floatingLantern(model: SolidModel): void {

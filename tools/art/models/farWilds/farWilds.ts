@@ -2,11 +2,18 @@
 
 import { farWildsDecor } from '../../../../src/game/content/models/decor/farWilds';
 import type { ArtRow } from '../../pipeline/artRow';
+import { leafyRows } from '../foliage/leafage';
 import { decorRows } from '../props/decorRows';
 import * as amberfall from './amberfall';
 import * as fireAndIce from './fireAndIce';
+import * as leafy from './leafy';
 import * as palmreach from './palmreach';
 
 const builders = { ...amberfall, ...palmreach, ...fireAndIce };
 
-export const rows: ArtRow[] = decorRows(farWildsDecor, builders).map((row) => ({ ...row, wave: 2 }));
+const { leafDrift, broadLeaves, vineTangle, palm, ...solid } = farWildsDecor;
+
+export const rows: ArtRow[] = [
+  ...decorRows(solid, builders).map((row) => ({ ...row, wave: 2 })),
+  ...leafyRows({ leafDrift, broadLeaves, vineTangle, palm }, leafy),
+];

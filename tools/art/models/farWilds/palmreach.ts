@@ -34,27 +34,6 @@ export function palm(model: SolidModel): void {
   lathe(model, at(0, 6.95, 0), [0, 0, 0.42, 0.25, 0, 0.6], p.leather, 4);
 }
 
-export function broadLeaves(model: SolidModel): void {
-  for (const [k, turn] of around(5).entries())
-    model.within(at(0, 0, 0, turn), () => frond(model, 1.3, 1.5 + 0.5 * (k % 2), 0.42, greens[k % 3]));
-  lathe(model, at(0, 0.6, 0), [0, 0, 0.14, 0.7, 0, 1.1], p.redCloth, 3);
-}
-
-/** A dead tree that creepers have made a curtain of. */
-export function vineTangle(model: SolidModel): void {
-  bough(model, spine(-2.4, 0, 0, -2.2, 4.5, 0.2, -0.6, 7, 0, 2.6, 6.6, -0.2), 0.42, p.bark, { tip: 0.4, sides: 4 });
-  for (const [k, x] of spread(-2.2, 2.6, 8).entries()) {
-    streamer(
-      model,
-      [x, 6.7 - 0.2 * x * x * (x < 0 ? 1.5 : 0.1), model.stray(0.3)],
-      3.5 + 2.4 * model.random(),
-      0.9,
-      greens[k % 3],
-    );
-    if (k % 2) model.within(at(x, 6.5, 0, 2.2 * k), () => frond(model, 1.8, 0.8, 0.6, greens[k % 3]));
-  }
-}
-
 /** On her side in the sand, with her mainmast down to a stump. */
 export function pearlwake(model: SolidModel): void {
   model.within(at(0, 0, 0, 0, -0.1, 0.42), () => {

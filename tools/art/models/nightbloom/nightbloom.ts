@@ -2,11 +2,12 @@
 
 import { nightbloomDecor } from '../../../../src/game/content/models/decor/nightbloom';
 import type { ArtRow } from '../../pipeline/artRow';
+import { type LeafyBuilder, leafyRows } from '../foliage/leafage';
 import { decorRows } from '../props/decorRows';
 import { bough, tusk } from '../solid/boughs';
 import { at } from '../solid/faces';
 import { looseStones, tussock } from '../solid/growth';
-import { lathe, petal, shard, spine } from '../solid/lathe';
+import { lathe, shard, spine } from '../solid/lathe';
 import * as p from '../solid/paints';
 import { around, bothSides, type SolidModel, spread } from '../solid/solidModel';
 
@@ -110,11 +111,24 @@ function moonBells(model: SolidModel): void {
     lathe(model, at(0, y - 0.42, z + 0.16), [0, 0.1, 0.22, 0, 0.15, 0.28, 0, 0.42], y > 2 ? moonlight : rose, 5);
 }
 
-function silverFern(model: SolidModel): void {
-  for (const turn of around(7))
-    petal(model, at(0, 0, 0, turn), 1.2, 0.8 + model.stray(0.25), model.pick([stem, turf, moonstone]));
+/** Each of the fern's blues, from its foot to its tip. */
+const moonlit = [
+  [0x5a68c8, 0xe8eeff],
+  [0x2c60c0, 0x78b8ff],
+  [0x3a3cc0, 0x9890ff],
+] as const;
+
+const silverFern: LeafyBuilder = (leafage, model) => {
+  for (const [k, turn] of around(8).entries()) {
+    const [reach, rise] = k % 3 ? [0.85, 0.6] : [0.55, 0.85];
+    const rib = [0, 0.35, 0.7, 1].map((out): [number, number] => [
+      rise * Math.sin(1.95 * out) + 0.03,
+      reach * out ** 1.2,
+    ]);
+    leafage.leaf(at(0, 0, 0, turn + 0.3 * leafage.random()), 'fern', rib, { width: 0.62, colours: moonlit[k % 3] });
+  }
   shard(model, at(0, 0, 0), 0.7, 0.1, moonlight);
-}
+};
 
 const builders = {
   nightgate,
@@ -125,7 +139,10 @@ const builders = {
   kingsBarrow: barrow(7.5),
   smallBarrow: barrow(3.6),
   moonBells,
-  silverFern,
 };
+const { silverFern: fern, ...solid } = nightbloomDecor;
 
-export const rows: ArtRow[] = decorRows(nightbloomDecor, builders).map((row) => ({ ...row, wave: 2 }));
+export const rows: ArtRow[] = [
+  ...decorRows(solid, builders).map((row) => ({ ...row, wave: 2 })),
+  ...leafyRows({ silverFern: fern }, { silverFern }),
+];

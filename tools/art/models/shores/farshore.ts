@@ -1,27 +1,17 @@
 import { bough, streamer } from '../solid/boughs';
 import { at } from '../solid/faces';
 import { looseStones, tussock } from '../solid/growth';
-import { lathe, petal, shard, spine } from '../solid/lathe';
+import { shard, spine } from '../solid/lathe';
 import * as p from '../solid/paints';
 import { around, bothSides, type SolidModel, spread } from '../solid/solidModel';
 
 const bleached = p.paint('bleached_wood', 0xcfc4ae, 'Wood');
 const marram = p.paint('marram', 0xc4c07a, 'Leaves');
-const seaHolly = p.paint('sea_holly', 0x7fa89a, 'Leaves');
 const corals = [0xe98a78, 0xf2b36a, 0xd9709a].map((hex, k) => p.paint(`coral_${k}`, hex, 'Plaster'));
 const chalk = p.paint('chalk_rock', 0xcac4b4, 'Rock');
 const oldChalk = p.paint('old_chalk_rock', 0x9d988e, 'Rock');
 const tainted = p.paint('tainted_rock', 0x4a3f5c, 'Rock');
 const rift = p.paint('riftGlow', 0xb066ff, null);
-
-export function farshoreShrub(model: SolidModel): void {
-  for (const turn of around(7)) petal(model, at(0, 0, 0, turn), 0.9, 0.75 + model.stray(0.2), seaHolly);
-  for (const turn of around(3)) {
-    const [x, y, z] = [0.2 * Math.sin(turn), 0.8 + model.stray(0.1), 0.2 * Math.cos(turn)];
-    model.sheet(spine(-0.03, 0, 0, 0.03, 0, 0, x, y, z), seaHolly);
-    lathe(model, at(x, y - 0.1, z), [0, 0, 0.13, 0.12, 0, 0.28], p.blossom, 4);
-  }
-}
 
 export function farshoreCoral(model: SolidModel): void {
   for (const [k, turn] of around(3).entries()) {

@@ -55,7 +55,7 @@ export function packRow(path: string, wave: number, models: Record<string, Packe
   };
 }
 
-function nodesOf(
+export function nodesOf(
   path: string,
   build: (model: SolidModel) => void,
   options: ModelOptions,

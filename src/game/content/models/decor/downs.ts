@@ -12,7 +12,7 @@ export const downsDecor = {
   wreckRibs: model('wreckRibs', [6.9, 5.6, 15.2], { hw: 0.5, hd: 6.5, top: 0.7 }),
   brokenMast: model('brokenMast', [4.6, 7.2, 1.86], { x: 1.2, r: 0.6 }),
   windThorn: model('windThorn', [4.9, 3.2, 2.2], { x: -2.25, z: -0.13, r: 0.3 }),
-  gorse: model('gorse', [1.85, 0.91, 1.7]),
+  gorse: model('gorse', [1.85, 1, 1.7]),
   combedGrass: model('combedGrass', [1.95, 1.26, 2.1]),
 
   topiaryCone: model('topiaryCone', [1.57, 3.4, 1.57], { r: 0.6 }),

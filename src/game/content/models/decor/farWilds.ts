@@ -4,7 +4,7 @@ import { type DecorModel, model } from './decorModel';
 
 export const farWildsDecor = {
   orchardTree: model('orchardTree', [4.3, 5, 4.3], { r: 0.4 }),
-  leafDrift: model('leafDrift', [2.6, 0.4, 2.4]),
+  leafDrift: { ...model('leafDrift', [2.6, 0.4, 2.4]), draped: true },
   floatingLantern: model('floatingLantern', [0.59, 0.68, 0.59]),
   lanternFerry: { ...model('lanternFerry', [2.5, 3.1, 7.8], { hw: 1, hd: 2.6 }), draught: 0.3, lamp: { x: 0, y: 2.6 } },
   leaningMonolith: {

@@ -45,6 +45,8 @@ export interface Strewn extends Pos {
   rot: number;
   /** Its scale. */
   s: number;
+  /** For what is draped: how many yards the ground rises under it in a yard toward x, and toward z. */
+  rise?: readonly [toX: number, toZ: number];
 }
 
 export interface StrewnPoint extends Omit<Strewn, 'key'> {
@@ -83,13 +85,22 @@ export function* strewPoints(zone: ZoneDef, rule: PlacingRule, seed: number, sal
   return points;
 }
 
+function riseUnder({ x, z }: Point, width: number, seed: number): [toX: number, toZ: number] {
+  const half = width / 2;
+  const between = (a: Point, b: Point) => (terrainHeight(b.x, b.z, seed) - terrainHeight(a.x, a.z, seed)) / width;
+  return [between({ x: x - half, z }, { x: x + half, z }), between({ x, z: z - half }, { x, z: z + half })];
+}
+
 export function* strewSpots(zone: ZoneDef, rules: readonly StrewRule[], seed: number): Steps<Strewn[]> {
   const spots: Strewn[] = [];
   for (const [index, { keys, ...rule }] of rules.entries()) {
     for (const { slope, pick, ...spot } of yield* strewPoints(zone, rule, seed, 7100 + 10 * index)) {
       const key = keys[Math.floor(keys.length * pick)];
+      const { size, draped } = decorModels[key];
+      const width = spot.s * size[0];
+      if (draped) spots.push({ ...spot, key, rise: riseUnder(spot, width, seed) });
       // Its downhill edge must touch the ground too.
-      spots.push({ ...spot, key, y: spot.y - 0.3 * slope * spot.s * decorModels[key].size[0] });
+      else spots.push({ ...spot, key, y: spot.y - 0.3 * slope * width });
     }
   }
   return spots;
