@@ -1,11 +1,10 @@
 import { smoothstep } from '../../../../src/game/content/shared/numbers';
-import { lockShade, type Part, shaped, solid } from '../kit/body';
+import { type Part, shaped, solid } from '../kit/body';
 import { ball, block, form, grow, keepHeights, limb, melt, mirrored } from '../kit/field';
 import { tube } from '../kit/grids';
-import { FUR, strands } from '../kit/locks';
-import { several } from '../kit/maths';
 import { claws, legs, mouth, paws, roundEar, trunkBones } from './beastParts';
-import { beastEyes, beastOf, type FurRow, fleshBones, furRows } from './quadruped';
+import { furShade, type Growth, pelt, tufts } from './fur';
+import { beastEyes, beastOf, fleshBones } from './quadruped';
 
 const pair = { pair: true };
 
@@ -57,26 +56,29 @@ export function bearParts(): Part[] {
       keepHeights(0, 3),
     ),
   );
-  const coat: FurRow[] = several(7, (i) => [
-    0.8 - i * 0.19,
-    1,
-    i % 2 ? [0.22, 0.66, 1.1, 1.55, 2] : [0, 0.44, 0.88, 1.32, 1.76, ...(i ? [] : [2.2, 2.65, 3.1])],
-    0.3,
-    0.085,
-    0.06 - i * 0.005,
-  ]);
+  const coat: Growth[] = [
+    { z: [0.44, 0.76], turn: [0.35, 2.3], count: 13, reach: 0.32, halfWidth: 0.037, lift: 0.055, fall: 0.9 }, // ruff
+    { z: [-0.2, 0.5], turn: [0, 0.8], count: 8, reach: 0.27, halfWidth: 0.042, lift: 0.065 }, // hump
+    { z: [-0.62, 0.42], turn: [0.8, 1.9], count: 14, reach: 0.21, halfWidth: 0.032, lift: 0.006 }, // flanks
+    { z: [-0.85, -0.5], turn: [0.1, 1.7], count: 7, reach: 0.25, halfWidth: 0.038, lift: 0.03, fall: 0.8 },
+  ];
+  // Legs must not catch what hangs below.
+  const below: Growth[] = [
+    { z: [-0.4, 0.25], turn: [2, 3], count: 7, reach: 0.26, halfWidth: 0.038, lift: 0.07 },
+    { z: [0.42, 0.66], turn: [2, 3.1], count: 6, reach: 0.3, halfWidth: 0.037, lift: 0.07, fall: 0.9 },
+  ];
+  const skinTone = (y: number, up: number) => 0.42 + up * 0.12 - smoothstep(0.5, 0.15, y) * 0.35;
   return [
-    solid('fur', fleshBones(bear), 2500, body, {
+    solid('fur', fleshBones(bear), 2200, body, {
       cell: 0.018,
       softness: 0.05,
-      tone: ({ y, z, normal }) =>
-        0.42 + normal[1] * 0.12 + smoothstep(1.1, 1.2, z) * 0.55 - smoothstep(0.5, 0.15, y) * 0.35,
+      tone: ({ y, z, normal }) => skinTone(y, normal[1]) + smoothstep(1.1, 1.2, z) * 0.55,
       importance: (_x, _y, z) => (z > 1 ? 2.5 : 1),
     }),
-    shaped('fur', trunkBones(bear), () => strands(furRows(body, coat, 0.7), FUR, { mirror: true }), {
+    shaped('fur', trunkBones(bear), () => pelt([...tufts(body, 0.95, coat), ...tufts(bearTrunk, 0.95, below)]), {
       softness: 0.06,
-      tone: ({ along, root }) => (root[1] - 0.7) * 0.5 + 0.25 * along,
-      shade: lockShade,
+      tone: ({ along, normal, root }) => skinTone(root[1], normal[1]) - 0.18 + 0.34 * along,
+      shade: furShade,
     }),
     solid('dark', 'head', 60, ball([0, 1.055, 1.29], [0.048, 0.034, 0.028]), { cell: 0.006 }),
     solid('fur', 'jaw', 110, mirrored(limb([0.04, 0.95, 0.98], [0.016, 0.945, 1.22], 0.055, 0.036)), {

@@ -1,11 +1,12 @@
 import { smoothstep } from '../../../../src/game/content/shared/numbers';
-import { lockShade, type Part, shaped, solid } from '../kit/body';
+import { type Part, shaped, solid } from '../kit/body';
 import { ball, block, carve, form, grow, limb, melt, mirrored } from '../kit/field';
 import { tube } from '../kit/grids';
 import { FUR, lock, strands } from '../kit/locks';
-import { bump, plus, several, stray } from '../kit/maths';
+import { bump, several } from '../kit/maths';
 import { hooves, legs, mouth, trunkBones } from './beastParts';
-import { beastEyes, beastOf, type FurRow, fleshBones, furRows, onSkin } from './quadruped';
+import { furShade, type Growth, pelt, tufts } from './fur';
+import { beastEyes, beastOf, fleshBones } from './quadruped';
 
 const pair = { pair: true };
 
@@ -50,48 +51,38 @@ export function boarParts(): Part[] {
       ...legs(boar, [0.125, 0.075, 0.043], [0.135, 0.075, 0.04]).map((leg) => grow(0.04, leg)),
     ),
   );
-  const bristles = () =>
-    several(14, (i) => {
-      const { at } = onSkin(body, [0, 0.55, 0.56 - i * 0.072], [0, 1, 0]);
-      const tall = 0.07 + 0.13 * bump(i, 4, 4.5) + 0.015 * stray(i);
-      return [1, -1].map((k) =>
-        lock(
-          [plus(at, [k * 0.012, -0.03, 0.03]), plus(at, [k * 0.008, tall * 0.55, -0.01]), plus(at, [0, tall, -0.09])],
-          [0.06, 0.045, 0.002],
-          () => [k, 0, 0],
-          0.4,
-          3,
-        ),
-      );
-    }).flat();
-  const coat: FurRow[] = several(6, (i) => [
-    0.44 - i * 0.14,
-    0.55,
-    i % 2 ? [0.45, 0.95, 1.45, 1.95] : [0.7, 1.2, 1.7],
-    0.2,
-    0.056,
-    0.036 - i * 0.004,
-  ]);
+  const coat: Growth[] = [
+    { z: [0.24, 0.5], turn: [0.5, 2.6], count: 9, reach: 0.24, halfWidth: 0.03, lift: 0.03, fall: 0.8 }, // neck
+    { z: [-0.45, 0.28], turn: [0.45, 1.9], count: 13, reach: 0.18, halfWidth: 0.028, lift: 0.005 }, // flanks
+    { z: [-0.58, -0.36], turn: [0.2, 1.7], count: 6, reach: 0.15, halfWidth: 0.022, lift: 0.02, fall: 0.8 },
+  ];
+  const belly: Growth = { z: [-0.3, 0.14], turn: [2.1, 3], count: 6, reach: 0.15, halfWidth: 0.022, lift: 0.05 };
+  // Along the spine they stand up, tallest over the shoulders.
+  const crest: Growth[] = several(10, (i) => {
+    const z = 0.56 - i * 0.1;
+    const lift = 0.085 + 0.13 * bump(i, 2.8, 3.4);
+    return { z: [z - 0.05, z + 0.05], turn: [0, 0.16], count: 1, reach: 0.18, halfWidth: 0.032, lift };
+  });
+  const skinTone = (y: number, up: number) => 0.45 - up * 0.25 - smoothstep(0.25, 0.1, y) * 0.4;
   const snout = form(
     block([0, 0.425, 0.925], [0.068, 0.056, 0.022], 0.02),
     grow(0.02, ball([0, 0.435, 0.92], [0.075, 0.066, 0.025])),
     carve(0.006, ball([0.028, 0.428, 0.95], [0.015, 0.022, 0.018])),
   );
   return [
-    solid('fur', fleshBones(boar), 2000, body, {
+    solid('fur', fleshBones(boar), 1750, body, {
       cell: 0.013,
       softness: 0.035,
-      tone: ({ y, z, normal }) =>
-        0.45 - normal[1] * 0.25 + smoothstep(0.7, 0.9, z) * 0.4 - smoothstep(0.25, 0.1, y) * 0.4,
+      tone: ({ y, z, normal }) => skinTone(y, normal[1]) + smoothstep(0.7, 0.9, z) * 0.4,
       importance: (_x, _y, z) => (z > 0.6 ? 2 : 1),
     }),
-    shaped('fur', [...trunkBones(boar), 'head'], () => strands(bristles(), FUR), {
-      tone: ({ along }) => 0.15 * along,
-      shade: lockShade,
+    shaped('fur', [...trunkBones(boar), 'head'], () => pelt(tufts(body, 0.55, crest)), {
+      tone: ({ along }) => 0.12 * along,
+      shade: (spot) => 0.66 * furShade(spot),
     }),
-    shaped('fur', trunkBones(boar), () => strands(furRows(body, coat), FUR, { mirror: true }), {
-      tone: ({ along, root }) => 0.55 - (root[1] - 0.45) * 0.9 + 0.2 * along,
-      shade: lockShade,
+    shaped('fur', trunkBones(boar), () => pelt([...tufts(body, 0.54, coat), ...tufts(trunk, 0.54, [belly])]), {
+      tone: ({ along, normal, root }) => skinTone(root[1], normal[1]) - 0.14 + 0.28 * along,
+      shade: furShade,
     }),
     solid('snout', 'head', 150, mirrored(snout), { cell: 0.006 }),
     solid('fur', 'jaw', 110, mirrored(limb([0.04, 0.41, 0.56], [0.018, 0.362, 0.85], 0.055, 0.032)), {
