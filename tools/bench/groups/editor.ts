@@ -6,6 +6,7 @@ import { measureEntry } from '../frames';
 import { type Row, row } from '../table';
 
 export const needsPage = true;
+export const cores = 2;
 
 const MOST = 4000; // stamps, and placements
 const STAMPS = 7;

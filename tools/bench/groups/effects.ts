@@ -3,6 +3,7 @@ import { ScriptedPlayer } from '../../../e2e/player';
 import { type Row, row } from '../table';
 
 export const needsPage = true;
+export const cores = 2;
 
 const MEASURED_SECONDS = 15;
 /** The heap breathes with what the chat, the meters and the ground have just taken in. */

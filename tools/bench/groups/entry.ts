@@ -1,5 +1,6 @@
 import { existsSync, mkdirSync, readFileSync, writeFileSync } from 'node:fs';
 import { type EntryCost, measureEntry } from '../frames';
+import type { LineSpeed } from '../shapedLine';
 import { type Row, row } from '../table';
 import { measureVisits, type Visit } from '../visits';
 
@@ -8,7 +9,7 @@ const LAST_ENTRY = '.cache/bench-entry.json';
 const SLIP = { bytes: 1.05, time: 1.3 };
 
 /** A usual line at home, and a poor one. */
-const LINES = [
+const LINES: LineSpeed[] = [
   { megabits: 20, delay: 40 },
   { megabits: 5, delay: 100 },
 ];
@@ -18,36 +19,31 @@ const MOST = {
 };
 
 export const needsPage = true;
+export const cores = 3;
 
 /** `GAME_BEFORE` names the folder of an earlier build, which is visited in turn with this one. */
-async function compareVisits(): Promise<Row[]> {
-  const rows: Row[] = [];
-  for (const [nthLine, line] of LINES.entries()) {
-    const staying = nthLine === 0;
-    const before = process.env.GAME_BEFORE
-      ? await measureVisits(process.env.GAME_BEFORE, line, { staying })
-      : undefined;
-    const now = await measureVisits(process.env.GAME_DIST ?? 'dist', line, { staying });
-    for (const [nth, [name, most]] of Object.entries(MOST).entries()) {
-      const [visit, visitBefore] = [now.visits[nth], before?.visits[nth]];
-      const compared = (what: keyof Visit, unit: string) =>
-        row(`  ${what}`, visit[what], unit, visitBefore?.[what] ?? visit[what], `${unit} before`);
-      rows.push(
-        row(`${name}, ${line.megabits} Mbit/s`, visit.requests, 'requests', most.requests, 'budget', 1),
-        row('  what travels until the first step', visit.megabytes, 'MB', most.megabytes, 'MB budget', 1),
-        compared('seconds', 's'),
-        ...(before ? [compared('requests', ''), compared('megabytes', 'MB')] : []),
-      );
-    }
-    if (!now.after) continue;
-    const { secondsToFarLand, longestTask } = now.after;
-    const then = before?.after ?? now.after;
-    rows.push(
-      row('  from there until all land in sight is built', secondsToFarLand, 's', then.secondsToFarLand, 's before'),
-      row('  longest task in the first two minutes', longestTask, 'ms', then.longestTask, 'ms before'),
-    );
-  }
-  return rows;
+async function compareVisits(line: LineSpeed, staying: boolean): Promise<Row[]> {
+  const before = process.env.GAME_BEFORE ? await measureVisits(process.env.GAME_BEFORE, line, { staying }) : undefined;
+  const now = await measureVisits(process.env.GAME_DIST ?? 'dist', line, { staying });
+  const rows = Object.entries(MOST).flatMap(([name, most], nth) => {
+    const [visit, visitBefore] = [now.visits[nth], before?.visits[nth]];
+    const compared = (what: keyof Visit, unit: string) =>
+      row(`  ${what}`, visit[what], unit, visitBefore?.[what] ?? visit[what], `${unit} before`);
+    return [
+      row(`${name}, ${line.megabits} Mbit/s`, visit.requests, 'requests', most.requests, 'budget', 1),
+      row('  what travels until the first step', visit.megabytes, 'MB', most.megabytes, 'MB budget', 1),
+      compared('seconds', 's'),
+      ...(before ? [compared('requests', ''), compared('megabytes', 'MB')] : []),
+    ];
+  });
+  if (!now.after) return rows;
+  const { secondsToFarLand, longestTask } = now.after;
+  const then = before?.after ?? now.after;
+  return [
+    ...rows,
+    row('  from there until all land in sight is built', secondsToFarLand, 's', then.secondsToFarLand, 's before'),
+    row('  longest task in the first two minutes', longestTask, 'ms', then.longestTask, 'ms before'),
+  ];
 }
 
 export async function measure(): Promise<Row[]> {
@@ -69,6 +65,6 @@ export async function measure(): Promise<Row[]> {
     ),
     row('  the same', now.secondsToFirstStep, 's', 10, 's budget', 1),
     row('  compiled for it', now.programs, 'programs', 50, 'budget', 1),
-    ...(await compareVisits()),
+    ...(await Promise.all(LINES.map((line, nth) => compareVisits(line, nth === 0)))).flat(),
   ];
 }

@@ -2,6 +2,7 @@ import { ScriptedPlayer } from '../../../e2e/player';
 import { type Row, row } from '../table';
 
 export const needsPage = true;
+export const cores = 2;
 
 const TIMES = 15;
 

@@ -5,6 +5,7 @@ import { longestTask } from '../pageTasks';
 import { type Row, row } from '../table';
 
 export const needsPage = true;
+export const cores = 2;
 
 const ARRIVING_SECONDS = 5;
 /** As long as the driver would take, so that whatever isn't waited for shows. */

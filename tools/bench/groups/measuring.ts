@@ -3,6 +3,7 @@ import type { RendererMeter } from '../../../src/render/measuring/rendererMeter'
 import { type Row, row } from '../table';
 
 export const needsPage = true;
+export const cores = 2;
 
 const FRAMES = 6000;
 const FRAME_MS = 1000 / 60;

@@ -4,43 +4,44 @@ import { ScriptedPlayer } from '../../../e2e/player';
 import { type Row, row } from '../table';
 
 export const needsPage = true;
+export const cores = 2;
 
 const HUB = {
   low: { calls: 250, triangles: 400_000 },
   high: { calls: 450, triangles: 1_200_000 },
 };
 
-/** What the two other presets draw of the first town, and of whichever hub costs them most. */
-export async function measure(): Promise<Row[]> {
-  const rows: Row[] = [];
-  for (const [preset, budget] of Object.entries(HUB)) {
-    const player = await ScriptedPlayer.visit({ query: `gfx=${preset}` });
-    const look = async (name: string) => {
-      const stats = await player.page.evaluate(() => window.__game.renderer.perfStats());
-      return { name, calls: stats.calls - stats.shadowCalls, triangles: stats.triangles - stats.shadowTriangles };
-    };
-    try {
-      await player.enter();
-      await player.page.evaluate(() => window.__game.fixDayPhase(0.5));
-      await player.wait(4);
-      const town = await look('town');
-      await passUnnoticed(player);
-      const hubs = [town];
-      for (const { zone, square } of touredZones) {
-        await goAndSee(player, square);
-        hubs.push(await look(zone.hub.name));
-      }
-      const worst = (by: 'calls' | 'triangles') => hubs.reduce((most, hub) => (hub[by] > most[by] ? hub : most));
-      const [most, finest] = [worst('calls'), worst('triangles')];
-      rows.push(
-        row(`town on ${preset}, colour pass`, town.calls, 'draw calls', budget.calls, 'budget', 1),
-        row('  the same', town.triangles, 'triangles', budget.triangles, 'budget', 1),
-        row(`  worst hub: ${most.name}`, most.calls, 'draw calls', budget.calls, 'budget', 1),
-        row(`  worst hub: ${finest.name}`, finest.triangles, 'triangles', budget.triangles, 'budget', 1),
-      );
-    } finally {
-      await player.leave();
+/** What another preset draws of the first town, and of whichever hub costs it most. */
+async function measurePreset(preset: string, budget: { calls: number; triangles: number }): Promise<Row[]> {
+  const player = await ScriptedPlayer.visit({ query: `gfx=${preset}` });
+  const look = async (name: string) => {
+    const stats = await player.page.evaluate(() => window.__game.renderer.perfStats());
+    return { name, calls: stats.calls - stats.shadowCalls, triangles: stats.triangles - stats.shadowTriangles };
+  };
+  try {
+    await player.enter();
+    await player.page.evaluate(() => window.__game.fixDayPhase(0.5));
+    await player.wait(4);
+    const town = await look('town');
+    await passUnnoticed(player);
+    const hubs = [town];
+    for (const { zone, square } of touredZones) {
+      await goAndSee(player, square);
+      hubs.push(await look(zone.hub.name));
     }
+    const worst = (by: 'calls' | 'triangles') => hubs.reduce((most, hub) => (hub[by] > most[by] ? hub : most));
+    const [most, finest] = [worst('calls'), worst('triangles')];
+    return [
+      row(`town on ${preset}, colour pass`, town.calls, 'draw calls', budget.calls, 'budget', 1),
+      row('  the same', town.triangles, 'triangles', budget.triangles, 'budget', 1),
+      row(`  worst hub: ${most.name}`, most.calls, 'draw calls', budget.calls, 'budget', 1),
+      row(`  worst hub: ${finest.name}`, finest.triangles, 'triangles', budget.triangles, 'budget', 1),
+    ];
+  } finally {
+    await player.leave();
   }
-  return rows;
+}
+
+export async function measure(): Promise<Row[]> {
+  return (await Promise.all(Object.entries(HUB).map(([preset, budget]) => measurePreset(preset, budget)))).flat();
 }

@@ -5,6 +5,7 @@ import { itemDefs } from '../../../src/game/content/items/itemDefs';
 import { type Row, row } from '../table';
 
 export const needsPage = true;
+export const cores = 2;
 
 const OTHERS = ['char', 'spellbook', 'talents', 'questlog'] as const;
 const FULL = ['deeds', 'reliquary'] as const;

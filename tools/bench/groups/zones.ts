@@ -3,11 +3,15 @@ import { goAndSee, passUnnoticed } from '../../../e2e/lands/zoneStation';
 import { touredZones } from '../../../e2e/lands/zoneViews';
 import { ScriptedPlayer } from '../../../e2e/player';
 import type { TouredZone } from '../../../e2e/view';
+import { Cores } from '../cores';
 import { northernArt } from '../northernArt';
 import { rideInto } from '../ride';
 import { type Row, row } from '../table';
 
+const PAGES_BESIDE_THE_RIDER = 3;
+
 export const needsPage = true;
+export const cores = 1 + PAGES_BESIDE_THE_RIDER;
 
 /** Seconds after the first step that still count as entering, as for the first zone. */
 const SETTLING = 10;
@@ -99,8 +103,15 @@ export async function measure(): Promise<Row[]> {
   const northern = new Set((await northernArt()).map(({ path }) => path));
   const early = first.map((url) => new URL(url).pathname).filter((path) => northern.has(path));
   if (early.length > 0) console.warn(`Fetched before the first step in the vale:\n${early.join('\n')}`);
-  const rows = [row('of the north before the first step', early.length, 'files', northern.size, 'in all', 0)];
-  for (const toured of touredZones) rows.push(...(await measureZone(toured, first)));
-  rows.push(...(await measureRides()));
-  return rows;
+  // What is counted comes out the same beside other pages, and a ride is timed by its own thread.
+  const pages = new Cores(PAGES_BESIDE_THE_RIDER);
+  const [rides, ...zones] = await Promise.all([
+    measureRides(),
+    ...touredZones.map((toured) => pages.lend(1, () => measureZone(toured, first))),
+  ]);
+  return [
+    row('of the north before the first step', early.length, 'files', northern.size, 'in all', 0),
+    ...zones.flat(),
+    ...rides,
+  ];
 }
