@@ -28,24 +28,41 @@ function nearestCell(cells: readonly HTMLElement[], index: number): HTMLElement 
   return undefined;
 }
 
+const scrollersIn = (root: HTMLElement) => [...root.querySelectorAll<HTMLElement>('[data-scroll], [role="tablist"]')];
+const offsetsIn = (root: HTMLElement) => scrollersIn(root).map(({ scrollTop, scrollLeft }) => [scrollTop, scrollLeft]);
+
+const offsetsLeft = new WeakMap<HTMLElement, number[][]>();
+
+/**
+ * Before a window is hidden. Asked when it shows again, its old content would be laid out once more, only to be written
+ * anew.
+ */
+export function rememberOffsets(root: HTMLElement): void {
+  offsetsLeft.set(root, offsetsIn(root));
+}
+
+/** Once it has been painted: from now on they are the player's. */
+export function forgetOffsets(root: HTMLElement): void {
+  offsetsLeft.delete(root);
+}
+
 /**
  * Writes a window's content anew and keeps the player's place in it: the offsets of each `[data-scroll]` and tab strip,
  * the caret, and the focus, by `data-focus-key`, else on the `[data-cell]` now nearest to the old one (in its `[data-grid]`
  * first), else on `home`, or the close button.
  */
 export function repaint(root: HTMLElement, html: string, wire?: () => void, home?: string): void {
-  const scrollers = () => [...root.querySelectorAll<HTMLElement>('[data-scroll], [role="tablist"]')];
   const focused = keyboardFocusIn(root);
   const grid = focused?.closest<HTMLElement>('[data-grid]')?.dataset.grid;
   const indexIn = (name?: string) => (focused ? cellsOf(root, name).indexOf(focused) : -1);
   const [inGrid, inWindow] = [indexIn(grid), indexIn()];
   const caret = focused instanceof HTMLInputElement ? [focused.selectionStart, focused.selectionEnd] : null;
-  const offsets = scrollers().map(({ scrollTop, scrollLeft }) => [scrollTop, scrollLeft]);
+  const offsets = offsetsLeft.get(root) ?? offsetsIn(root);
 
   root.innerHTML = html;
   wire?.();
 
-  for (const [index, scroller] of scrollers().entries()) {
+  for (const [index, scroller] of scrollersIn(root).entries()) {
     const [top, left] = offsets[index] ?? [0, 0];
     if (top) scroller.scrollTop = top;
     if (left) scroller.scrollLeft = left;

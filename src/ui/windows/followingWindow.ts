@@ -1,4 +1,5 @@
 import { setDialogA11y } from '../kit/focus';
+import { forgetOffsets, rememberOffsets } from '../kit/repaint';
 import { BaseWindow } from './baseWindow';
 
 /** A window that shows something of the world and is painted again when that has changed. */
@@ -21,7 +22,13 @@ export abstract class FollowingWindow extends BaseWindow {
     setDialogA11y(this.root, { labelledBy: this.titleId });
     this.appear();
     this.relocalize();
+    forgetOffsets(this.root);
     this.firstControl()?.focus({ preventScroll: true });
+  }
+
+  override close(): void {
+    if (this.isOpen) rememberOffsets(this.root);
+    super.close();
   }
 
   relocalize(): void {

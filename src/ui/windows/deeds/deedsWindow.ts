@@ -152,16 +152,21 @@ export class DeedsWindow extends FollowingWindow {
   protected fetchShares(): void {
     const seq = ++this.fetchSeq;
     const world = this.hud.world();
-    const take = async <Answer>(asked: Promise<Answer>, keep: (answer: Answer | null) => void) => {
+    const take = async <Answer>(
+      asked: Promise<Answer | null>,
+      known: Answer | null,
+      keep: (answer: Answer | null) => void,
+    ) => {
       const answer = await asked.catch(() => null);
-      if (seq !== this.fetchSeq || !this.isOpen) return;
+      // Offline there is never an answer, and nothing to paint for it.
+      if (seq !== this.fetchSeq || !this.isOpen || answer === known) return;
       keep(answer);
       this.render();
     };
-    void take(world.deedsRarity(), (rarity) => {
+    void take(world.deedsRarity(), this.rarity, (rarity) => {
       this.rarity = rarity;
     });
-    void take(world.deedsRecent(), (recent) => {
+    void take(world.deedsRecent(), this.recentOrder, (recent) => {
       this.recentOrder = recent;
     });
   }
