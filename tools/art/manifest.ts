@@ -47,6 +47,7 @@ export const artFamilies: Record<string, string> = {
   willow: 'models/foliage/willow.ts',
   nightbloom: 'models/nightbloom/nightbloom.ts',
   downs: 'models/downs/downs.ts',
+  bridgemere: 'models/bridgemere/bridgemere.ts',
   drifthaven: 'models/drifthaven/drifthaven.ts',
   farWilds: 'models/farWilds/farWilds.ts',
   highwatch: 'models/highwatch/highwatch.ts',

@@ -1,6 +1,7 @@
 // Where the sets of scenery meet. Each set is made by an art family of its own, so that one zone's change doesn't
 // remake the others.
 
+import { bridgemereDecor } from './decor/bridgemere';
 import { commonDecor } from './decor/common';
 import type { DecorModel } from './decor/decorModel';
 import { downsDecor } from './decor/downs';
@@ -21,6 +22,7 @@ import { valeDecor } from './decor/vale';
 import { villageDecor } from './decor/village';
 
 const table = {
+  ...bridgemereDecor,
   ...commonDecor,
   ...valeDecor,
   ...villageDecor,

@@ -1,4 +1,5 @@
 // Contact sheets of all that stands in towns and about them. Ask of each: is its outline its own, does anything float?
+import { rows as bridgemereRows } from '../../models/bridgemere/bridgemere';
 import { rows as drifthavenRows } from '../../models/drifthaven/drifthaven';
 import { rows as fenbridgeRows } from '../../models/fenbridge/fenbridge';
 import { rows as gallowmereRows } from '../../models/gallowmere/gallowmere';
@@ -28,6 +29,7 @@ export function draw(desk: Desk): Promise<void> {
   const sheets: Record<string, ModelSheet> = {
     houses: { paths: town.slice(0, HOUSES), columns: 4, cell: 420 },
     'town-furniture': { paths: town.slice(HOUSES), columns: 8, cell: 220 },
+    bridgemere: { paths: bridgemereRows.map((row) => row.path), columns: 6, cell: 300 },
     drifthaven: { paths: drifthavenRows.map((row) => row.path), columns: 6, cell: 300 },
     fenbridge: { paths: fenbridgeRows.map((row) => row.path), columns: 6, cell: 300 },
     village: { paths: [...villageRows, ...garrisonRows].map((row) => row.path), columns: 8, cell: 230 },

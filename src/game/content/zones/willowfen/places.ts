@@ -8,7 +8,7 @@ const flowering = { density: 0.35, kinds: ['bushFlowers', 'fern', 'fern'] } as c
 export const willowfenPlaces: Place[] = [
   // Bridgemere in its moat
   { x: -360, z: 362, radius: 52, edge: 4, heights: [-1, 0.5], ground: 'duckweed', reeds: 0.35, trees: NO_TREES },
-  { x: -360, z: 362, radius: 12, ground: 'trodden', strength: 0.8 },
+  { x: -360, z: 362, radius: 18, edge: 4, ground: 'mud', strength: 0.9 },
   // the Amberfen Steps
   { x: -380, z: 210, to: { x: -374, z: 250 }, radius: 17, ground: 'goldGrass', strength: 0.75, undergrowth: NO_UNDERGROWTH, trees: NO_TREES },
   // the Lilymoors

@@ -1,5 +1,5 @@
 import { emptyTownProps, type TownProps } from '../assembly';
-import { standing } from '../placing';
+import { builtWith, type OwnVillage, standing } from '../placing';
 import { willowfenScenery } from './scenery';
 
 /** They stand alone along the roads. */
@@ -19,8 +19,17 @@ const waycamp = [
     [-372.3, 222, -2.55], [-374.4, 200.9, -0.39], [-390.8, 214.3, 1.76]),
 ];
 
+const sleepyVillage: OwnVillage = {
+  house: 'nightcapHouse',
+  inn: 'willowInn',
+  chapel: 'eelTrapChapel',
+  well: 'heronWell',
+  stall: 'lilyStall',
+  fence: 'ropeRail',
+};
+
 // biome-ignore format: a table
-export const willowfenTownProps: TownProps = {
+export const willowfenTownProps: TownProps = builtWith(sleepyVillage, {
   ...emptyTownProps(),
   buildings: [
     { kind: 'inn', x: -370, z: 369, w: 6, d: 7, rot: 0.7 },
@@ -42,4 +51,4 @@ export const willowfenTownProps: TownProps = {
     { x1: -356, z1: 325, x2: -356, z2: 336 },
   ],
   decorProps: [...steadings, ...waycamp, ...willowfenScenery],
-};
+});

@@ -2,13 +2,21 @@
 
 import { points } from '../../towns/plan';
 import type { DecorProp } from '../assembly';
-import { each, prop, row, strewn, wild } from '../placing';
+import { each, prop, row, standing, strewn, wild } from '../placing';
 
 // biome-ignore format: a table
 export const willowfenScenery: DecorProp[] = wild([
   // Bridgemere
-  ...row('boardwalk', points([-360, 326], [-360, 350])), prop('fenwayGate', -360, 338.5),
-  prop('dryingNet', -345, 362, 1.5), prop('eelTraps', -345.5, 365.5, 0.4), prop('smokingRack', -376, 358, 1.5),
+  ...row('fenwayBoards', points([-360, 322], [-360, 350])), prop('tollHut', -360, 325.5),
+  ...standing({ key: 'fenwayMast' }, [-364.3, 325.5], [-355.7, 325.5]), ...standing({ key: 'fenwayMast', scale: 0.78 }, [-364.3, 337], [-355.7, 337]),
+  ...row('fenwayRopes', points([-364.3, 325.5], [-364.3, 337])), ...row('fenwayRopes', points([-355.7, 325.5], [-355.7, 337])),
+  ...row('willowRope', points([-355.7, 337], [-367.5, 366.5])),
+  prop('innWillow', -370, 369, 0.7), prop('eelWalk', -358, 357.3),
+  ...row('gangway', points([-369, 346.9], [-362, 349.6])), ...row('gangway', points([-367.5, 372], [-361, 366])), ...row('gangway', points([-354, 368.2], [-356.3, 365])),
+  prop('stiltPool', -350, 354), prop('stiltPool', -360, 375, 2, 0.9), prop('stiltPool', -370, 369, 4, 1.08), prop('stiltPool', -351, 370, 1),
+  ...each('fenPuddle', points([-366.4, 353.2], [-363.6, 363.8], [-355.6, 351.6], [-371, 359.6])),
+  prop('eelTraps', -367.4, 355.4, 0.7), prop('eelRack', -348.8, 362.4, 1.57), prop('eelRack', -376, 358, 1.5),
+  prop('dryingNet', -345, 362, 1.5), prop('eelTraps', -345.5, 365.5, 0.4),
   prop('reedSheaves', -366, 343.5), prop('reedSheaves', -354, 344, 2), prop('washingLine', -365.5, 379.5, 0.5),
   prop('boat', -343.5, 341.5, 0.9), prop('boat', -387, 357, 0.2), prop('boat', -362, 391, 1.7), prop('boat', -330, 366, 2.9),
   ...each('giantLily', points([-384, 337], [-398, 364], [-385, 389], [-333, 388], [-335, 334])),

@@ -1,0 +1,77 @@
+// An eel trap on end. One gets in easily, and the sermon is long.
+
+import { at, type Triple } from '../solid/faces';
+import { tussock } from '../solid/growth';
+import { lathe } from '../solid/lathe';
+import * as p from '../solid/paints';
+import { around, bothSides, type SolidModel } from '../solid/solidModel';
+import { boards, ladder, stilt } from './fittings';
+import { bellCopper, bogOak, eel, fenRope, freshReed, greenLight, sedge, withy } from './paints';
+
+/** Radius and height, from the rim of the basket to the knot in its tail. */
+const BASKET = [
+  [2.35, 0.95],
+  [1.85, 1.7],
+  [1.78, 2.5],
+  [2.1, 3.6],
+  [2.12, 4.6],
+  [1.75, 5.8],
+  [1.15, 7],
+  [0.62, 8],
+  [0.36, 8.7],
+  [0.72, 9.6],
+] as const;
+const STAVES = 20;
+
+function basket(model: SolidModel): void {
+  const point = (turn: number, k: number, out: number): Triple => {
+    const [radius, y] = BASKET[k];
+    return [(radius + out) * Math.sin(turn), y, (radius + out) * Math.cos(turn)];
+  };
+  const shell = BASKET.slice(2, 8).flatMap(([radius, y]) => [radius - 0.14, y]);
+  lathe(model, at(0, 0, 0), shell, greenLight, 10);
+  const foot = BASKET.slice(0, 3).flatMap(([radius, y]) => [radius - 0.08, y]);
+  lathe(model, at(0, 0, 0), foot, bogOak, 10);
+  const half = Math.PI / STAVES;
+  for (const turn of around(STAVES))
+    for (let k = 1; k < BASKET.length; k++) {
+      const wide = half * (k > 6 ? 1 : 0.62);
+      const [left, right] = [turn - wide, turn + wide];
+      const strip = [point(left, k - 1, 0), point(right, k - 1, 0), point(right, k, 0), point(left, k, 0)];
+      model.face(strip, withy, 0.88 + model.stray(0.12));
+    }
+  for (const [k, [radius, y]] of BASKET.entries()) {
+    if (k === 9) continue;
+    const [r, high] = [radius + 0.07, k === 8 ? 0.3 : 0.2];
+    lathe(model, at(0, y - high / 2, 0), [r - 0.1, 0, r, 0.02, r, high, r - 0.1, high], k % 3 ? bogOak : fenRope, 14);
+  }
+  lathe(model, at(0, 9.55, 0), [0.72, 0, 0, -0.25], withy, 9);
+}
+
+export function eelTrapChapel(model: SolidModel): void {
+  const floor = 0.85;
+  for (const x of bothSides) for (const z of [-2.7, 0, 2.7]) stilt(model, 2 * x, z, floor, 0.08);
+  boards(model, floor, 4.6, [-3.2, 3.1]);
+  model.within(at(0, 0, -0.15).multiply(at(0, 0, 0).makeScale(1, 1, 1.32)), () => basket(model));
+  // Its throat, by which one enters.
+  model.within(at(0, floor + 0.1, 2.25), () => {
+    for (const [k, radius] of [1.3, 1.12, 0.98].entries())
+      model.hoop(at(0, 0.95, 0.78 - 0.22 * k), radius, 0.17, 0.2, k % 2 ? bogOak : withy, 12);
+    model.disc(at(0, 0.95, 0.1), 1.02, 0.12, p.gloom, 12);
+    model.disc(at(0, 1.15, 0.16), 0.42, 0.1, greenLight, 8);
+  });
+  // The bell hangs from the rod that would be pulled up with the catch.
+  model.pole([0, 9.1, 0], [0, 10.75, 0], 0.11, bogOak, { sides: 5 });
+  model.beam([-0.1, 10.65, 0], [1.45, 10.45, 0], 0.16, bogOak);
+  lathe(model, at(1.25, 9.35, 0), [0.46, 0, 0.36, 0.2, 0.27, 0.6, 0.12, 0.82, 0, 0.86], bellCopper, 9);
+  model.beam([1.25, 10.2, 0], [1.25, 10.5, 0], 0.07, fenRope);
+  ladder(model, 3.05, floor, 1.5);
+  // Reeds for next year's roofs fill the corners.
+  for (const x of bothSides)
+    for (const z of bothSides)
+      model.within(at(2.05 * x, 0, 3 * z, z, 0.05 * z, -0.05 * x), () => {
+        lathe(model, at(0, 0, 0), [0.38, 0, 0.22, 1.3, 0.42, 2.5, 0, 2.3], freshReed, 7);
+        lathe(model, at(0, 1.2, 0), [0.25, 0, 0.26, 0.2], eel, 7);
+        tussock(model, at(0, 0, 0.25 * z), 0.8, sedge, 4);
+      });
+}

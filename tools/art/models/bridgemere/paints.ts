@@ -1,0 +1,32 @@
+// What the fen gives: reeds, withies and eels. Roofs and leaves are one stuff, and so one mesh; all else is wood.
+
+import { paint } from '../solid/paints';
+
+export const freshReed = paint('fresh_reed', 0xe2c57e, 'Leaves');
+export const oldReed = paint('old_reed', 0xb99a62, 'Leaves');
+/** Found nowhere else: it has not let in a drop yet. */
+export const eelskin = paint('eelskin', 0x2f5560, 'Leaves');
+export const willowLeaf = paint('willow_leaf', 0xb9cf62, 'Leaves');
+export const willowShade = paint('willow_shade', 0x86ab55, 'Leaves');
+export const paleWillow = paint('pale_willow', 0xd6df84, 'Leaves');
+export const willowBark = paint('willow_bark', 0x6f6250, 'Leaves');
+export const sedge = paint('tall_sedge', 0x7fa548, 'Leaves');
+export const lilyPad = paint('broad_lily', 0x4f9d4c, 'Leaves');
+export const lilyRim = paint('lily_rim', 0xd9718a, 'Leaves');
+export const stillWater = paint('still_water', 0x2a5a5c, 'Leaves');
+export const bankMud = paint('bank_mud', 0x4a3f2c, 'Leaves');
+
+export const silverPlank = paint('silver_plank', 0xb3a58c, 'Wood');
+export const bogOak = paint('bog_oak', 0x4a3e34, 'Wood');
+export const withy = paint('withy', 0xc39a5c, 'Wood');
+export const wattle = paint('fen_wattle', 0xe3d3a8, 'Wood');
+export const fenRope = paint('fen_rope', 0xd0b67c, 'Wood');
+export const gnarledBark = paint('gnarled_bark', 0x6f6250, 'Wood');
+export const eel = paint('eel', 0x2f5560, 'Wood');
+export const eelBelly = paint('eel_belly', 0xb9c2a4, 'Wood');
+export const bellCopper = paint('fen_copper', 0xc47a3e, 'Wood');
+export const heronGrey = paint('heron_grey', 0x9fb0ba, 'Wood');
+export const heronWhite = paint('heron_white', 0xf3f2ea, 'Wood');
+
+/** What burns in a lamp whose panes are eelskin. */
+export const greenLight = paint('eelGlow', 0xa4f25c, null);
