@@ -3,10 +3,9 @@
 import { bough } from '../solid/boughs';
 import { at, type Triple } from '../solid/faces';
 import { lathe, spine } from '../solid/lathe';
-import * as p from '../solid/paints';
 import { bothSides, type SolidModel, spread } from '../solid/solidModel';
 import { boards, eelLamp, rope, slack, sleepyWindow } from './fittings';
-import { bogOak, eelskin, fenRope, freshReed, gnarledBark, silverPlank, wattle } from './paints';
+import { bogOak, eelskin, fenRope, freshReed, gnarledBark, silverPlank, sleeper, wattle } from './paints';
 import { nightcap } from './thatch';
 
 /** A trunk with its feet apart. The ropes run over its fork. */
@@ -83,12 +82,14 @@ function hammock(model: SolidModel): void {
         [sag[k - 1], sag[k], edge(sag[k], side, k), edge(sag[k - 1], side, k - 1)],
         k % 2 ? eelskin : freshReed,
       );
-  model.lump(at(-0.2, 0.72, 0), [1, 0.32, 0.36], freshReed, { rough: 0.1 });
-  for (const z of [-0.17, 0.17]) {
-    model.box(at(1.35, 0.85, z, 0, 0, -0.35), [0.34, 0.26, 0.2], bogOak);
-    model.box(at(1.55, 0.9, z, 0, 0, -0.25), [0.2, 0.5, 0.2], bogOak);
+  model.lump(at(-0.15, 0.72, 0), [0.95, 0.3, 0.36], wattle, { rough: 0.08 });
+  model.beam([-0.5, 0.75, 0.34], [-0.35, 0.05, 0.5], 0.15, wattle);
+  for (const z of [-0.2, 0.2]) {
+    model.box(at(1.25, 0.72, z, 0, 0, -0.9), [0.26, 0.5, 0.24], bogOak, { closed: true });
+    model.box(at(1.72, 0.92, 1.2 * z, 0.8 * z, 0, -0.12), [0.26, 0.62, 0.3], bogOak, { closed: true });
   }
-  model.lump(at(-1.4, 1, 0), [0.26, 0.22, 0.24], { ...p.pumpkin, name: 'tollman', hex: 0xd9a27c }, { rough: 0.05 });
+  model.lump(at(-1.35, 1.02, 0), [0.28, 0.26, 0.26], sleeper, { rough: 0.05 });
+  model.pole([-1.45, 1.12, 0], [-2, 1.3, 0.1], 0.27, eelskin, { taper: 0.15 });
 }
 
 /** From the masts over people's heads to the willow, which is what holds it all up. Along x, rising. */

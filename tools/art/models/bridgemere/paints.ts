@@ -25,6 +25,7 @@ export const gnarledBark = paint('gnarled_bark', 0x6f6250, 'Wood');
 export const eel = paint('eel', 0x2f5560, 'Wood');
 export const eelBelly = paint('eel_belly', 0xb9c2a4, 'Wood');
 export const bellCopper = paint('fen_copper', 0xc47a3e, 'Wood');
+export const sleeper = paint('sleeper', 0xe0a888, 'Wood');
 export const heronGrey = paint('heron_grey', 0x9fb0ba, 'Wood');
 export const heronWhite = paint('heron_white', 0xf3f2ea, 'Wood');
 

@@ -17,7 +17,7 @@ export const bridgemereDecor = {
   },
   heronWell: model('heronWell', [3, 3.4, 3]),
   lilyStall: { ...model('lilyStall', [2.7, 2.8, 2.3]), lamp: { x: 0, y: 1.8, z: 1 } },
-  ropeRail: model('ropeRail', [2.1, 1.2, 0.2]),
+  ropeRail: model('ropeRail', [2.1, 1.2, 0.17]),
   innWillow: { ...model('innWillow', [15.5, 11.7, 14.5]), aloft: 5.6, lamp: { x: 4.5, y: 0.5, look: 'mirelight' } },
   fenwayMast: model('fenwayMast', [1, 10, 2.6], { r: 0.5 }),
   fenwayBoards: { ...model('fenwayBoards', [4, 0.18, 3.8]), draped: true },
