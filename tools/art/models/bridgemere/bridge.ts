@@ -52,7 +52,32 @@ export function tollHut(model: SolidModel): void {
     eelLamp(model, [3.2 * side, 1.8, -0.7], 0.85);
   }
   nightcap(model, {
-    spine: spine(0, 3.75, 0, 0, 4.4, 0, 0, 5.3, 0, 0.15, 6.2, 0, 0.7, 6.95, 0, 1.45, 7, 0, 2.05, 6.3, 0, 2.25, 5.5, 0),
+    spine: spine(
+      0,
+      3.7,
+      0,
+      0,
+      4.2,
+      0,
+      0,
+      4.85,
+      0,
+      0.15,
+      5.5,
+      0,
+      0.7,
+      6.05,
+      0,
+      1.45,
+      6.1,
+      0,
+      2.05,
+      5.5,
+      0,
+      2.25,
+      4.8,
+      0,
+    ),
     girth: [
       [2.1, 1.75],
       [1.9, 1.6],
@@ -65,7 +90,7 @@ export function tollHut(model: SolidModel): void {
     ],
     layers: 10,
   });
-  eelLamp(model, [2.27, 5.55, 0], 0.7);
+  eelLamp(model, [2.27, 4.85, 0], 0.7);
   hammock(model);
 }
 
@@ -83,7 +108,7 @@ function hammock(model: SolidModel): void {
         k % 2 ? eelskin : freshReed,
       );
   model.lump(at(-0.15, 0.72, 0), [0.95, 0.3, 0.36], wattle, { rough: 0.08 });
-  model.beam([-0.5, 0.75, 0.34], [-0.35, 0.05, 0.5], 0.15, wattle);
+  model.beam([-0.5, 0.75, 0.34], [-0.35, 0.25, 0.5], 0.15, wattle);
   for (const z of [-0.2, 0.2]) {
     model.box(at(1.25, 0.72, z, 0, 0, -0.9), [0.26, 0.5, 0.24], bogOak, { closed: true });
     model.box(at(1.72, 0.92, 1.2 * z, 0.8 * z, 0, -0.12), [0.26, 0.62, 0.3], bogOak, { closed: true });
@@ -95,8 +120,8 @@ function hammock(model: SolidModel): void {
 /** From the masts over people's heads to the willow, which is what holds it all up. Along x, rising. */
 export function willowRope(model: SolidModel): void {
   const knots = slack([-15, 0.9, 0], [15, 6.7, 0], 1.45, 14);
-  rope(model, knots, 0.17);
-  for (const [k, knot] of knots.entries()) if (k % 2 && k > 3 && k < 13) eelLamp(model, knot, 0.75);
+  rope(model, knots, 0.12);
+  for (const [k, knot] of knots.entries()) if (k % 2 && k > 4 && k < 13) eelLamp(model, knot, 0.7);
 }
 
 /** Rails of the bridge. Nobody leans on them twice. */

@@ -2,8 +2,8 @@
 
 import { paint } from '../solid/paints';
 
-export const freshReed = paint('fresh_reed', 0xe2c57e, 'Leaves');
-export const oldReed = paint('old_reed', 0xb99a62, 'Leaves');
+export const freshReed = paint('fresh_reed', 0xd9b866, 'Leaves');
+export const oldReed = paint('old_reed', 0xab8b54, 'Leaves');
 /** Found nowhere else: it has not let in a drop yet. */
 export const eelskin = paint('eelskin', 0x2f5560, 'Leaves');
 export const willowLeaf = paint('willow_leaf', 0xb9cf62, 'Leaves');
@@ -16,10 +16,10 @@ export const lilyRim = paint('lily_rim', 0xd9718a, 'Leaves');
 export const stillWater = paint('still_water', 0x2a5a5c, 'Leaves');
 export const bankMud = paint('bank_mud', 0x4a3f2c, 'Leaves');
 
-export const silverPlank = paint('silver_plank', 0xb3a58c, 'Wood');
+export const silverPlank = paint('silver_plank', 0x8b806c, 'Wood');
 export const bogOak = paint('bog_oak', 0x4a3e34, 'Wood');
 export const withy = paint('withy', 0xc39a5c, 'Wood');
-export const wattle = paint('fen_wattle', 0xe3d3a8, 'Wood');
+export const wattle = paint('fen_wattle', 0xdccb9e, 'Wood');
 export const fenRope = paint('fen_rope', 0xd0b67c, 'Wood');
 export const gnarledBark = paint('gnarled_bark', 0x6f6250, 'Wood');
 export const eel = paint('eel', 0x2f5560, 'Wood');
@@ -30,4 +30,4 @@ export const heronGrey = paint('heron_grey', 0x9fb0ba, 'Wood');
 export const heronWhite = paint('heron_white', 0xf3f2ea, 'Wood');
 
 /** What burns in a lamp whose panes are eelskin. */
-export const greenLight = paint('eelGlow', 0xa4f25c, null);
+export const greenLight = paint('eelGlow', 0x94de5e, null);

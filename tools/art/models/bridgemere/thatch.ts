@@ -60,7 +60,7 @@ export function nightcap(model: SolidModel, { spine, girth, layers, parting = 0,
   };
   for (let layer = 0; layer < layers; layer++) {
     const thick = 0.2 * (1 - layer / layers);
-    join(ring(layer / layers, thick, 0.7 * thick), oldReed, layer ? 0.6 : 0.4);
+    join(ring(layer / layers, thick, 0.45 * thick), oldReed, layer ? 0.6 : 0.4);
     join(ring((layer + 1) / layers, 0, 0), STRIPES[layer % STRIPES.length], 0.92);
   }
 }
