@@ -5,7 +5,7 @@ import { at, type Triple } from '../solid/faces';
 import { lathe, spine } from '../solid/lathe';
 import { bothSides, type SolidModel, spread } from '../solid/solidModel';
 import { boards, eelLamp, rope, slack, sleepyWindow } from './fittings';
-import { bogOak, eelskin, fenRope, freshReed, gnarledBark, silverPlank, sleeper, wattle } from './paints';
+import { bogOak, eelskin, fenRope, freshReed, gnarledBark, silverPlank, sleeper, tarredRope, wattle } from './paints';
 import { nightcap } from './thatch';
 
 /** A trunk with its feet apart. The ropes run over its fork. */
@@ -120,7 +120,7 @@ function hammock(model: SolidModel): void {
 /** From the masts over people's heads to the willow, which is what holds it all up. Along x, rising. */
 export function willowRope(model: SolidModel): void {
   const knots = slack([-15, 0.9, 0], [15, 6.7, 0], 1.45, 14);
-  rope(model, knots, 0.12);
+  rope(model, knots, 0.12, tarredRope);
   for (const [k, knot] of knots.entries()) if (k % 2 && k > 4 && k < 13) eelLamp(model, knot, 0.7);
 }
 

@@ -21,6 +21,7 @@ export const bogOak = paint('bog_oak', 0x4a3e34, 'Wood');
 export const withy = paint('withy', 0xc39a5c, 'Wood');
 export const wattle = paint('fen_wattle', 0xdccb9e, 'Wood');
 export const fenRope = paint('fen_rope', 0xd0b67c, 'Wood');
+export const tarredRope = paint('tarred_rope', 0x7c6443, 'Wood');
 export const gnarledBark = paint('gnarled_bark', 0x6f6250, 'Wood');
 export const eel = paint('eel', 0x2f5560, 'Wood');
 export const eelBelly = paint('eel_belly', 0xb9c2a4, 'Wood');

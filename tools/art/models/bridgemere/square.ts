@@ -26,7 +26,7 @@ export function heronWell(model: SolidModel): void {
     });
     bough(model, coil, 0.095, k % 3 ? own.eel : own.eelBelly, { tip: 0.3, sides: 4 });
   }
-  model.within(at(-0.9, 0.88, -0.9, 1.2).multiply(at(0, 0, 0).makeScale(1.25, 1.2, 1.25)), () => {
+  model.within(at(-0.95, 0.88, 0.78, 2.2).multiply(at(0, 0, 0).makeScale(1.25, 1.2, 1.25)), () => {
     model.beam([0.05, 0, 0], [0, 1.15, 0], 0.07, own.withy);
     model.beam([-0.1, 1.1, 0.05], [-0.12, 0.75, 0.3], 0.06, own.withy);
     model.lump(at(0, 1.42, -0.08, 0, 0.45), [0.27, 0.32, 0.72], own.heronGrey, { rough: 0.05 });
@@ -109,10 +109,11 @@ export function eelWalk(model: SolidModel): void {
   }
 }
 
-/** To a door, along x. */
+/** To a door, along x. It lies on two poles, clear of the mud. */
 export function gangway(model: SolidModel): void {
+  for (const side of bothSides) model.box(at(0, 0, 0.55 * side), [4, 0.12, 0.14], own.bogOak);
   for (const x of spread(-1.75, 1.75, 8))
-    model.box(at(x, 0, model.stray(0.1), model.stray(0.06)), [0.42, 0.13, 1.7 + model.stray(0.25)], own.silverPlank, {
+    model.box(at(x, 0.1, model.stray(0.1), model.stray(0.05)), [0.42, 0.12, 1.7 + model.stray(0.25)], own.silverPlank, {
       vary: 0.2,
     });
 }

@@ -26,7 +26,7 @@ export const bridgemereDecor = {
   willowRope: { ...model('willowRope', [30.2, 6.8, 0.6]), aloft: 4, lamp: { x: 0, y: 0, look: 'mirelight' } },
   eelRack: model('eelRack', [3.7, 2.5, 1.2], { hw: 1.7, hd: 0.4 }),
   eelWalk: { ...model('eelWalk', [11, 0.13, 16]), draped: true },
-  gangway: { ...model('gangway', [4, 0.13, 1.8]), draped: true },
+  gangway: { ...model('gangway', [4, 0.22, 1.85]), draped: true },
   fenPuddle: { ...model('fenPuddle', [3.5, 0.85, 3.5]), draped: true },
   stiltPool: { ...model('stiltPool', [9.8, 0.85, 9.8]), draped: true },
 } satisfies Record<string, DecorModel>;
