@@ -50,6 +50,7 @@ export const artFamilies: Record<string, string> = {
   bridgemere: 'models/bridgemere/bridgemere.ts',
   drifthaven: 'models/drifthaven/drifthaven.ts',
   farWilds: 'models/farWilds/farWilds.ts',
+  hedgewick: 'models/hedgewick/hedgewick.ts',
   highwatch: 'models/highwatch/highwatch.ts',
   hollow: 'models/hollow/hollow.ts',
   gallowmere: 'models/gallowmere/gallowmere.ts',

@@ -12,6 +12,7 @@ import { fenbridgeDecor } from './decor/fenbridge';
 import { gallowmereDecor } from './decor/gallowmere';
 import { garrisonDecor } from './decor/garrison';
 import { gullhavenDecor } from './decor/gullhaven';
+import { hedgewickDecor } from './decor/hedgewick';
 import { highwatchDecor } from './decor/highwatch';
 import { hollowDecor } from './decor/hollow';
 import { marshDecor } from './decor/marsh';
@@ -32,6 +33,7 @@ const table = {
   ...peaksDecor,
   ...drifthavenDecor,
   ...estateDecor,
+  ...hedgewickDecor,
   ...highwatchDecor,
   ...hollowDecor,
   ...gallowmereDecor,

@@ -174,20 +174,6 @@ function totem(model: SolidModel): Triple {
   return [0, 4.35, 0];
 }
 
-function wroughtLily(model: SolidModel): Triple {
-  const verdigris = p.paint('verdigris', 0x3d6f5a, 'Metal');
-  lathe(model, at(0, 0, 0), [0.42, 0, 0.42, 0.2, 0.3, 0.3, 0.27, 0.9, 0.36, 1, 0, 1.05], p.plaster);
-  lathe(model, at(0, 1, 0), [0.15, 0, 0.08, 0.4, 0.06, 2.9, 0.15, 3.1], verdigris, 6);
-  for (const turn of around(2)) {
-    model.hoop(at(0, 3.3, 0, turn).multiply(at(0.24, 0, 0)), 0.2, 0.04, 0.04, verdigris, 8);
-    petal(model, at(0, 1.5, 0, turn + 1.57), 1, 0.45, verdigris);
-  }
-  for (const turn of around(6)) petal(model, at(0, 4.05, 0, turn), 0.95, 0.72, p.linen);
-  lathe(model, at(0, 4.2, 0), [0.08, 0, 0.27, 0.3, 0.2, 0.65, 0, 0.85], p.pane);
-  lathe(model, at(0, 5, 0), [0.06, 0, 0, 0.4], p.gold, 4);
-  return [0, 4.52, 0];
-}
-
 /** Driftwood and coral; the light is a glass float in a net. */
 function coralLamp(model: SolidModel): Triple {
   const coral = p.paint('coral', 0xe98a78, 'Plaster');
@@ -219,7 +205,6 @@ const lamps: Record<string, (model: SolidModel) => Triple> = {
   nightbloom_moonflower: moonflower,
   wraithwood_ghost: ghostLamp,
   palmreach_totem: totem,
-  evergarden_flower: wroughtLily,
   farshore_coral: coralLamp,
 };
 

@@ -12,10 +12,28 @@ const stripes: Place[] = [-25, -17, -9, 9, 17, 25].map((aside) => ({
   to: { x: 360 + aside, z: 930 },
 }));
 
+/** From each door of Hedgewick to the nearest road, which is as far as one may leave it. */
+const doorPaths = (
+  [
+    [347.5, 806.8, 338, 805],
+    [340.2, 828.4, 336.5, 830.4],
+    [321.4, 825.9, 326, 819],
+    [328, 833, 331.5, 826],
+    [336.6, 794, 338.2, 797],
+    [310, 840.5, 304.5, 837],
+    [295.5, 821.3, 303, 809],
+    [307.5, 788, 316, 789],
+    [316, 789, 327, 799],
+  ] as const
+).map(
+  ([x, z, toX, toZ]): Place => ({ x, z, to: { x: toX, z: toZ }, radius: 1.5, edge: 0.5, ground: 'creamGravel' }),
+);
+
 // biome-ignore format: a table
 export const evergardenPlaces: Place[] = [
   // Hedgewick
   { x: 324, z: 812, radius: 15, ground: 'creamGravel' },
+  ...doorPaths,
   // the Garden Gate
   { x: 394, z: 730, radius: 12, ground: 'creamGravel', strength: 0.9 },
   // the Parterre Walk

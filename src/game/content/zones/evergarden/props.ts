@@ -1,7 +1,7 @@
 import { dawnholdCastleBuildings, dawnholdStatuePoint } from '../../castles/dawnhold';
 import { points } from '../../towns/plan';
-import { emptyTownProps, type TownProps } from '../assembly';
-import { standing } from '../placing';
+import { type BuildingPlot, emptyTownProps, type TownProps } from '../assembly';
+import { banked, builtWith, type OwnVillage, standing, wild } from '../placing';
 import { evergardenScenery } from './scenery';
 
 // biome-ignore format: a table
@@ -18,15 +18,22 @@ const dawnhold = [
   { key: 'leafyFoxStatue', ...dawnholdStatuePoint, scale: 5, r: 1.8, h: 4.9 },
 ];
 
+const clippedVillage: OwnVillage = {
+  house: 'clippedHouse',
+  inn: 'broodyInn',
+  well: 'canWell',
+  stall: 'barrowStall',
+};
+
+/** The barracks belong to Dawnhold, and were built. */
 // biome-ignore format: a table
 const hedgewick = [
   ...standing({ key: 'hexBarracks', scale: 8, r: 6, h: 13 }, [306, 860, -0.9]),
-  ...standing({ key: 'hexChurch', scale: 8, r: 5.6, h: 15 }, [302, 788, Math.PI / 2]),
-  ...standing({ key: 'hexTavern', scale: 8, r: 6, h: 13 }, [352, 806, -1.45]),
-  ...standing({ key: 'hexBlacksmith', scale: 7.5, r: 5.6, h: 10 }, [290, 824, 2.03]),
-  ...standing({ key: 'hexHomeA', scale: 7.5, r: 5.2, h: 11 }, [328, 838, Math.PI]),
-  ...standing({ key: 'hexHomeB', scale: 7.5, r: 5.2, h: 11 }, [334, 790, 0.6]),
-  ...standing({ key: 'hexMarket', scale: 6, r: 4.5, h: 7 }, [310, 844, Math.PI]),
+  ...standing({ key: 'spiralChapel', r: 5.6, h: 15 }, [302, 788, Math.PI / 2]),
+  ...standing({ key: 'peacockTavern', scale: 1.05, r: 6, h: 13 }, [352, 806, -1.45]),
+  ...standing({ key: 'potSmithy', scale: 1.05, r: 5.6, h: 10 }, [290, 824, 2.03]),
+  ...standing({ key: 'tallHouse', scale: 1.07, r: 5.2, h: 11 }, [328, 838, Math.PI], [334, 790, 0.6]),
+  ...standing({ key: 'glassMarket', r: 4.5, h: 7 }, [310, 844, Math.PI]),
 ];
 
 // biome-ignore format: a table
@@ -82,14 +89,16 @@ const graveyard = [
   ...[784, 786.25, 795.75, 798].flatMap((z) => standing(railing, [314, z, Math.PI / 2])), // either side of the way in
 ];
 
+const plots: BuildingPlot[] = [
+  { kind: 'inn', x: 318, z: 808, w: 9, d: 10, rot: 0.7 },
+  { kind: 'house', x: 344, z: 826, w: 8, d: 8, rot: -1 },
+  { kind: 'house', x: 318, z: 828, w: 8, d: 8, rot: 2.1 },
+];
+
 // biome-ignore format: a table
-export const evergardenTownProps: TownProps = {
+export const evergardenTownProps: TownProps = builtWith(clippedVillage, {
   ...emptyTownProps(),
-  buildings: [
-    { kind: 'inn', x: 318, z: 808, w: 9, d: 10, rot: 0.7 },
-    { kind: 'house', x: 344, z: 826, w: 8, d: 8, rot: -1 },
-    { kind: 'house', x: 318, z: 828, w: 8, d: 8, rot: 2.1 },
-  ],
+  buildings: plots,
   wells: [{ x: 324, z: 814, r: 1.5 }],
   stalls: [{ x: 326, z: 802, rot: 0.5, r: 1.6 }],
   crates: [[300, 808], [330, 806]],
@@ -102,6 +111,6 @@ export const evergardenTownProps: TownProps = {
   ],
   decorProps: [
     ...oldMill, ...dawnhold, ...hedgewick, ...gardenGate, ...mazeGates, ...flowerBeds, ...outposts, ...graveyard,
-    ...evergardenScenery,
+    ...evergardenScenery, ...wild(plots.flatMap((plot) => banked('hedgeFoot', plot, 0.6))),
   ],
-};
+});

@@ -8,6 +8,9 @@ import { each, prop, strewn, wild } from '../placing';
 const clipped = (key: 'topiaryCone' | 'topiaryBalls' | 'gardenUrn', ...spots: [number, number][]) =>
   spots.map(([x, z]) => prop(key, x, z));
 
+/** The bearing from the square to the Garden Gate. */
+const ROAD_COMES_IN = 2.17;
+
 const parterreWalk = [886, 894, 902, 910, 918, 926].flatMap((z, k) =>
   clipped(k % 2 ? 'topiaryBalls' : 'topiaryCone', [355.2, z], [364.8, z]),
 );
@@ -22,6 +25,11 @@ export const evergardenScenery: DecorProp[] = wild([
   // Hedgewick
   ...clipped('topiaryBalls', [334, 819], [309, 816], [338, 808]), prop('gardenBench', 331, 817.5, 3.6), prop('planter', 322.5, 801.5, 0.6),
   ...each('roseBush', points([311, 803], [314, 834], [340, 830], [346, 801], [329, 832], [339, 793.5])),
+
+  prop('shearHandles', 332.5, 803.5, ROAD_COMES_IN), prop('greatShears', 332.5, 803.5, ROAD_COMES_IN),
+  prop('roseCourt', 332.5, 803.5, ROAD_COMES_IN), prop('knotBed', 342.4, 801.2, -1.45), prop('knotBed', 303.5, 817, 0.3),
+  prop('ropedDaisy', 329.5, 796.8, 0.4), prop('clippingsHeap', 321.5, 796.5, 0.9),
+  ...each('petalDrift', points([329.5, 812.5], [336.5, 815], [325, 819.5], [334.5, 810], [313, 817], [322, 799.5], [338.5, 799], [345.5, 794], [327, 801.5], [308.5, 809])),
 
   // the Garden Gate
   ...clipped('topiaryCone', [387.5, 738], [398, 739.5], [389.5, 726], [400.5, 728]), ...clipped('gardenUrn', [383, 754], [393.5, 758]),

@@ -1,0 +1,26 @@
+// Hedgewick's own village: clipped out of yew and box, and not quite finished.
+
+import { building, type DecorModel, model } from './decorModel';
+
+/** Where the ground falls away, the hedge goes on down. */
+const YEW = 0x24503a;
+
+export const hedgewickDecor = {
+  clippedHouse: building('clippedHouse', [8, 8, 8], YEW),
+  tallHouse: building('tallHouse', [8.8, 10.2, 8], YEW, 0.3),
+  broodyInn: building('broodyInn', [9, 7.8, 10], YEW, 0.3),
+  peacockTavern: building('peacockTavern', [9.6, 12.6, 8.2], YEW, 0.3),
+  spiralChapel: building('spiralChapel', [6.6, 15, 9.6], YEW, 0.3),
+  potSmithy: { ...building('potSmithy', [10.2, 9.6, 10.2], 0xa0522f), piles: [{ r: 4.6 }] },
+  glassMarket: building('glassMarket', [7.8, 6.9, 6.2], YEW, 0.2),
+  greatShears: { ...model('greatShears', [6.8, 7.8, 3.8]), aloft: 3.7 },
+  shearHandles: model('shearHandles', [7.6, 7.75, 2.35], { x: -3.1, r: 0.6 }, { x: 3.1, r: 0.6 }),
+  canWell: model('canWell', [3, 3.7, 3]),
+  barrowStall: { ...model('barrowStall', [2.5, 2.7, 2.1]), lamp: { x: 0, y: 1.7, z: 0.8 } },
+  roseCourt: { ...model('roseCourt', [12.4, 0.1, 12.7]), draped: true },
+  hedgeFoot: { ...model('hedgeFoot', [4.1, 0.65, 1.8]), draped: true },
+  knotBed: { ...model('knotBed', [5.7, 0.6, 5.7]), draped: true },
+  petalDrift: { ...model('petalDrift', [4.7, 0.12, 2.3]), draped: true },
+  ropedDaisy: model('ropedDaisy', [1.3, 0.82, 1.3]),
+  clippingsHeap: { ...model('clippingsHeap', [2.7, 1.7, 2.6]), draped: true },
+} satisfies Record<string, DecorModel>;
