@@ -121,7 +121,7 @@ export function hedgeFoot(model: SolidModel): void {
       [0.08, 0.34],
       [-0.08, 0.5],
     ],
-    { paints: [...box, yew[2]], rough: 0.04 },
+    { paints: [...box, yew[2]], rough: 0.04, leaves: 0 },
   );
   for (const [k, x] of spread(-1.65, 1.65, 7).entries()) rose(model, [x, 0.36, 0.12], 0.17, roses[k % 2]);
   clippings(model, 1.9, 0.9, 16);
@@ -149,13 +149,33 @@ function clippings(model: SolidModel, reach: number, depth: number, count: numbe
 export function petalDrift(model: SolidModel): void {
   for (let k = 0; k < 34; k++) {
     const along = model.stray(2.2);
-    const place = at(along, 0.08, 0.5 * Math.sin(1.4 * along) + model.stray(0.45 + 0.2 * Math.abs(along)), 6 * model.random());
-    const size = 0.09 + 0.05 * model.random();
+    const place = at(
+      along,
+      0.08,
+      0.5 * Math.sin(1.4 * along) + model.stray(0.45 + 0.2 * Math.abs(along)),
+      6 * model.random(),
+    );
+    const size = 0.06 + 0.05 * model.random();
     model.within(place, () =>
-      model.face([[-size, 0, size], [size, 0.02, size], [0.7 * size, 0.04, -size], [-0.7 * size, 0.02, -size]], roses[k % 3 ? 0 : 1]),
+      model.face(
+        [
+          [-size, 0, size],
+          [size, 0.02, size],
+          [0.7 * size, 0.04, -size],
+          [-0.7 * size, 0.02, -size],
+        ],
+        roses[k % 3 ? 0 : 1],
+      ),
     );
   }
-  model.face([[0, 0, 0.02], [0.02, 0, 0], [0, 0, -0.02]], pebble);
+  model.face(
+    [
+      [0, 0, 0.02],
+      [0.02, 0, 0],
+      [0, 0, -0.02],
+    ],
+    pebble,
+  );
 }
 
 /** A daisy has been seen. There is a rope round it. */

@@ -1,12 +1,12 @@
 // Clipped hedge, of which Hedgewick is made: flat faces, soft corners, and a pale edge where it has grown since.
 
 import { Matrix4 } from 'three';
-import { at, type Triple } from '../solid/faces';
+import { at, between, type Triple } from '../solid/faces';
 import { tussock } from '../solid/growth';
 import { lathe } from '../solid/lathe';
 import type { Paint } from '../solid/paints';
 import { type SolidModel, spread } from '../solid/solidModel';
-import { box, roses, shoots, yew } from './paints';
+import { box, roses, shoots, whitewash, yew } from './paints';
 
 /** Half sizes, and how far the corners are rounded. */
 export interface Plan {
@@ -43,12 +43,30 @@ function outline({ x, z, corner = 0.5 }: Plan, out: number): [x: number, z: numb
   });
 }
 
+const size = ([a, b, , d]: Triple[]) =>
+  Math.hypot(b[0] - a[0], b[2] - a[2]) * Math.hypot(d[0] - a[0], d[1] - a[1], d[2] - a[2]);
+
+/** Shears leave no smooth skin: here and there a leaf stands off, tip up. */
+function leaf(model: SolidModel, [a, b, c, d]: Triple[], paint: Paint): void {
+  const [across, up] = [model.random(), 0.85 * model.random()];
+  const point = between(between(a, b, across), between(d, c, across), up);
+  const width = Math.hypot(b[0] - a[0], b[2] - a[2]) || 1;
+  const [x, z] = [(b[0] - a[0]) / width, (b[2] - a[2]) / width];
+  const [half, long, lean] = [0.1 + model.stray(0.03), 0.34 + model.stray(0.08), model.stray(0.12)];
+  const at = (side: number, y: number, off: number): Triple => [
+    point[0] + x * side - z * off,
+    point[1] + y,
+    point[2] + z * side + x * off,
+  ];
+  model.face([at(-half, 0, 0.03), at(half, 0.1, 0.05), at(lean, long, 0.1)], paint, 0.95 + model.stray(0.1));
+}
+
 /** A hedge that stands on `plan`, as rings from its foot to its top. */
 export function clipped(
   model: SolidModel,
   plan: Plan,
   rings: readonly Ring[],
-  { paints = yew, rough = 0.05 }: { paints?: readonly Paint[]; rough?: number } = {},
+  { paints = yew, rough = 0.05, leaves = 1.7 }: { paints?: readonly Paint[]; rough?: number; leaves?: number } = {},
 ): void {
   const cuts = rings.slice(1).flatMap(([out, y], k): Ring[] => {
     const [fromOut, fromY] = rings[k];
@@ -67,7 +85,9 @@ export function clipped(
     const [low, high] = [loops[ring - 1], loops[ring]];
     for (const k of low.keys()) {
       const next = (k + 1) % low.length;
-      model.face([low[k], low[next], high[next], high[k]], model.pick(paints), 0.95 + model.stray(0.07));
+      const face = [low[k], low[next], high[next], high[k]];
+      model.face(face, model.pick(paints), 0.95 + model.stray(0.07));
+      for (let sprig = 0; sprig < leaves * size(face); sprig++) leaf(model, face, paints === yew ? box[0] : shoots[0]);
     }
   }
 }
@@ -99,8 +119,16 @@ export function step(model: SolidModel, plan: Plan, from: number, to: number, { 
       [edge, to - 0.12],
       [edge - 0.12, to],
     ],
-    { paints: box, rough: 0.025 },
+    { paints: box, rough: 0.025, leaves: 0.8 },
   );
+  // What hangs over is tied to a white rail.
+  const rail = to - 1.2 * lip;
+  const board: Ring[] = [
+    [0.02, rail - 0.24],
+    [0.14, rail - 0.22],
+    [0.14, rail],
+  ];
+  clipped(model, plan, board, { paints: [whitewash], rough: 0, leaves: 0 });
   lid(model, { x: plan.x + edge - 0.2, z: plan.z + edge - 0.2 }, to - 0.01, box);
 }
 

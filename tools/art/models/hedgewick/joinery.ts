@@ -3,8 +3,8 @@
 import type { Matrix4 } from 'three';
 import { at, type Triple } from '../solid/faces';
 import { bothSides, type SolidModel, spread } from '../solid/solidModel';
-import { roseRow } from './hedge';
-import { brass, gloom, lacquer, pane, weathered, whitewash } from './paints';
+import { rose, roseRow } from './hedge';
+import { box, brass, gloom, lacquer, pane, roses, weathered, whitewash } from './paints';
 
 /** A flat strip that looks to +z. */
 function lath(model: SolidModel, [x0, y0]: number[], [x1, y1]: number[], width = 0.07, paint = whitewash, z = 0): void {
@@ -77,7 +77,10 @@ export function gardenDoor(model: SolidModel, place: Matrix4, height = 2.3): voi
     for (const side of bothSides) {
       model.box(at(side * (width / 2 + 0.14), 0, 0.02), [0.26, height + 0.1, 0.32], whitewash);
       model.box(at(side * (width / 2 + 0.42), 0, 0.3), [0.42, 0.42, 0.42], whitewash, { taper: 1.1 });
-      model.lump(at(side * (width / 2 + 0.42), 0.78, 0.3), [0.34, 0.42, 0.34], lacquer);
+      const potted = side * (width / 2 + 0.42);
+      model.lump(at(potted, 0.78, 0.3), [0.34, 0.4, 0.34], box[1], { rough: 0.05 });
+      for (const [k, x] of [-0.2, 0.05, 0.24].entries())
+        rose(model, [potted + x, 0.72 + 0.17 * (k % 2), 0.56], 0.16, roses[k % 2]);
     }
     model.box(at(0, 0, -0.02), [width, height, 0.14], lacquer);
     for (const x of spread(-0.3 * width, 0.3 * width, 3)) lath(model, [x, 0.1], [x, height - 0.1], 0.04, gloom, 0.056);

@@ -2,7 +2,7 @@ import { at, type Triple } from '../solid/faces';
 import { lathe } from '../solid/lathe';
 import { around, type SolidModel, spread } from '../solid/solidModel';
 import { rose, swelling } from './hedge';
-import { box, gloom, pane, roses, terracotta, whitewash, yew } from './paints';
+import { box, pane, roses, terracotta, whitewash, yew } from './paints';
 
 /** A standard in its pot, clipped to a ball. Somebody has taken out the middle and put in a light. */
 export function topiaryLamp(model: SolidModel): void {
@@ -15,11 +15,11 @@ export function topiaryLamp(model: SolidModel): void {
     rose(model, [2 * place[0], y, 2 * place[2]], 0.12, roses[k % 2]);
   }
   swelling(model, at(0, 4.1, 0, 0, Math.PI), [0.72, 0.5, 0.72], { paints: [box], sides: 9, rows: 3, from: 0 });
-  lathe(model, at(0, 4.1, 0), [0.72, 0, 0, 0.02], gloom, 9);
+  lathe(model, at(0, 4.1, 0), [0.72, 0, 0, 0.02], yew[2], 9);
   lathe(model, at(0, 4.1, 0), [0.4, 0, 0.46, 0.5], pane, 8);
   for (const turn of around(4))
     model.within(at(0, 0, 0, turn), () => model.beam([0, 4.08, 0.55], [0, 4.64, 0.55], 0.07, whitewash));
-  lathe(model, at(0, 4.62, 0), [0, 0, 0.74, 0], gloom, 9);
+  lathe(model, at(0, 4.62, 0), [0, 0, 0.74, 0], yew[2], 9);
   swelling(model, at(0, 4.62, 0), [0.74, 0.62, 0.74], { paints: [box], sides: 9, rows: 4, from: 0 });
   model.socket('LightSocket', [0, 4.35, 0]);
 }

@@ -1,18 +1,18 @@
 import { paint } from '../solid/paints';
 
 /** Yew and box that have been clipped for a century, from their shade to this year's growth. */
-export const yew = [0x1f4a38, 0x28583c, 0x2f6641].map((hex, k) => paint(`old_yew_${k}`, hex, 'Leaves'));
-export const box = [0x4d8a3a, 0x5c9c40, 0x6dac48].map((hex, k) => paint(`box_edge_${k}`, hex, 'Leaves'));
+export const yew = [0x44805a, 0x4a885d, 0x508f60].map((hex, k) => paint(`old_yew_${k}`, hex, 'Leaves'));
+export const box = [0x67a845, 0x78b84c, 0x8bc858].map((hex, k) => paint(`box_edge_${k}`, hex, 'Leaves'));
 /** What the shears haven't come to. */
-export const shoots = [0x86bf4c, 0x9fd05c].map((hex, k) => paint(`new_shoots_${k}`, hex, 'Leaves'));
+export const shoots = [0x9ccf52, 0xb2dd66].map((hex, k) => paint(`new_shoots_${k}`, hex, 'Leaves'));
 /** Planted by turns, and still in step. */
 export const roses = [0xe2426c, 0xfff3ee].map((hex, k) => paint(`hedgewick_rose_${k}`, hex, 'Leaves'));
 export const whitewash = paint('garden_white', 0xf6f2e6, 'Leaves');
 export const weathered = paint('garden_white_old', 0xcfccbc, 'Leaves');
-export const lacquer = paint('handle_red', 0xb92d3f, 'Leaves');
+export const lacquer = paint('handle_red', 0xc8303f, 'Leaves');
 export const darkLacquer = paint('handle_red_dark', 0x8a2434, 'Leaves');
-export const blade = paint('shear_steel', 0xa9bac8, 'Leaves');
-export const whetted = paint('shear_edge', 0xe9f1f5, 'Leaves');
+export const blade = paint('shear_steel', 0xd3dade, 'Leaves');
+export const whetted = paint('shear_edge', 0xffffff, 'Leaves');
 export const brass = paint('garden_brass', 0xd9a441, 'Leaves');
 export const zinc = paint('watering_zinc', 0x9db2b8, 'Leaves');
 export const terracotta = [0xc4663c, 0xb25a35, 0xd07a4c].map((hex, k) => paint(`terracotta_${k}`, hex, 'Leaves'));

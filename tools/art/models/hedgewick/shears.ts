@@ -8,11 +8,11 @@ import { ladder } from './joinery';
 import { blade, box, brass, darkLacquer, lacquer, pane, roses, weathered, whetted, yew } from './paints';
 
 /** Yards. */
-const PIVOT = 4.7;
-const OPEN = 0.46; // radians, each blade
-const LENGTH = 7.5;
-const HIP = { x: 1.75, down: 1.3 };
-const FOOT = 3.1;
+const PIVOT = 3.9;
+const OPEN = 0.58; // radians, each blade
+const LENGTH = 7;
+const HIP = { x: 1.8, down: 1 };
+const FOOT = 3.2;
 
 /** On the plane of a blade that points up: the cutting edge runs along x 0, and the back bulges toward +x. */
 function shearBlade(model: SolidModel): void {
@@ -59,11 +59,11 @@ function shearHandle(model: SolidModel, side: number, z: number): void {
 /** Up one handle, round the pivot, and on. */
 function climber(model: SolidModel): void {
   const knee = PIVOT - HIP.down;
-  for (const [k, y] of spread(0.3, PIVOT - 0.3, 13).entries()) {
+  for (const [k, y] of spread(0.3, PIVOT - 0.3, 11).entries()) {
     const x = y < knee ? FOOT - ((FOOT - HIP.x) * y) / knee : (HIP.x * (PIVOT - y)) / HIP.down;
     const turn = 2.2 * k;
     const place: Triple = [x + 0.42 * Math.cos(turn), y, 0.5 * Math.sin(turn)];
-    model.lump(at(...place), [0.46, 0.38, 0.42], model.pick([yew[2], box[0], box[1]]), { rough: 0.25 });
+    model.lump(at(...place), [0.44, 0.36, 0.4], model.pick([yew[2], box[0], box[1]]), { rough: 0.25 });
     rose(model, [place[0] + 0.3 * Math.cos(turn), y + 0.05, 0.78 * Math.sin(turn)], 0.24, roses[k % 2]);
   }
 }
@@ -72,7 +72,7 @@ function climber(model: SolidModel): void {
 export function shearHandles(model: SolidModel): void {
   for (const side of bothSides) shearHandle(model, side, -0.17 * side);
   climber(model);
-  ladder(model, at(-2.3, 0, 1.3, 0, -0.13, -0.2), 7.9, 0.85);
+  ladder(model, at(-2, 0, 1.75, 0, -0.17, -0.16), 6.9, 0.85);
 }
 
 export function greatShears(model: SolidModel): void {
@@ -88,8 +88,8 @@ export function greatShears(model: SolidModel): void {
 
 /** One half of it was cut to a ball. Then he got tired. */
 function bush(model: SolidModel): void {
-  const [y, radius] = [PIVOT + 3.5, 1.25];
-  lathe(model, at(0, PIVOT, 0), [0.26, 0, 0.18, 2.5], yew[0], 6);
+  const [y, radius] = [PIVOT + 2.85, 1.4];
+  lathe(model, at(0, PIVOT, 0), [0.26, 0, 0.18, 1.7], yew[0], 6);
   swelling(model, at(0, y, 0), [radius, radius, radius], { paints: [box], sides: 14, rows: 8 });
   const wild = spread(-0.9, 1.25, 7).flatMap((height, row) =>
     spread(0.35, 2.8, 5).map((turn) => {

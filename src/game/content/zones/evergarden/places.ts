@@ -25,9 +25,7 @@ const doorPaths = (
     [307.5, 788, 316, 789],
     [316, 789, 327, 799],
   ] as const
-).map(
-  ([x, z, toX, toZ]): Place => ({ x, z, to: { x: toX, z: toZ }, radius: 1.5, edge: 0.5, ground: 'creamGravel' }),
-);
+).map(([x, z, toX, toZ]): Place => ({ x, z, to: { x: toX, z: toZ }, radius: 1.5, edge: 0.5, ground: 'creamGravel' }));
 
 // biome-ignore format: a table
 export const evergardenPlaces: Place[] = [

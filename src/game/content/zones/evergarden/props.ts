@@ -32,7 +32,7 @@ const hedgewick = [
   ...standing({ key: 'spiralChapel', r: 5.6, h: 15 }, [302, 788, Math.PI / 2]),
   ...standing({ key: 'peacockTavern', scale: 1.05, r: 6, h: 13 }, [352, 806, -1.45]),
   ...standing({ key: 'potSmithy', scale: 1.05, r: 5.6, h: 10 }, [290, 824, 2.03]),
-  ...standing({ key: 'tallHouse', scale: 1.07, r: 5.2, h: 11 }, [328, 838, Math.PI], [334, 790, 0.6]),
+  ...standing({ key: 'tallHouse', r: 5.2, h: 11 }, [328, 838, Math.PI], [334, 790, 0.6]),
   ...standing({ key: 'glassMarket', r: 4.5, h: 7 }, [310, 844, Math.PI]),
 ];
 
