@@ -42,7 +42,7 @@ export function broodyInn(model: SolidModel): void {
   const walls: Plan = { x: 3.85, z: 4.1, corner: 0.9 };
   step(model, walls, 0, 3.3, { batter: 0.35, edge: 0.34 });
   const on = wallsOf(walls);
-  gardenDoor(model, on('front', 0, 0, 0.12), 2.25);
+  gardenDoor(model, on('front', 0, 0, 0.21), 2.25);
   for (const side of bothSides) {
     casement(model, on('front', 2.15 * side, 1.15, 0.12), 1.05, 1.15);
     const wall = side > 0 ? 'right' : 'left';
@@ -113,7 +113,7 @@ export function peacockTavern(model: SolidModel): void {
   step(model, walls, 0, 4.1, { batter: 0.35, edge: 0.25 });
   battlements(model, walls, 4.1);
   const on = wallsOf(walls);
-  gardenDoor(model, on('front', 0, 0, 0.12), 2.5);
+  gardenDoor(model, on('front', 0, 0, 0.21), 2.5);
   for (const side of bothSides) {
     casement(model, on('front', 2.6 * side, 1.3, 0.12), 1.25, 1.4);
     casement(model, on('back', 2 * side, 1.3, 0.12), 1.25, 1.4);

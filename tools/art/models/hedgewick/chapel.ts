@@ -16,7 +16,7 @@ interface Turning {
 }
 
 /** A roll that winds up round a cone. */
-export function spiral(model: SolidModel, { foot, height, radius, turns }: Turning): void {
+function spiral(model: SolidModel, { foot, height, radius, turns }: Turning): void {
   const [steps, sides] = [9 * turns, 6];
   const ring = (k: number): Triple[] => {
     const share = k / steps;
@@ -79,7 +79,7 @@ export function spiralChapel(model: SolidModel): void {
     step(model, tower, 0, 6.2, { batter: 0.35 });
     battlements(model, tower, 6.2, 0.7);
     const on = wallsOf(tower);
-    gardenDoor(model, on('front', 0, 0, 0.15), 2.3);
+    gardenDoor(model, on('front', 0, 0, 0.21), 2.3);
     // A rose window: one light, and it is all roses.
     model.within(on('front', 0, 4.7, 0.02), () => {
       model.disc(at(0, 0, 0), 0.95, 0.14, whitewash, 12);

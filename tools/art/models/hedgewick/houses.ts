@@ -103,7 +103,7 @@ function cottage(model: SolidModel, { walls, storeys, steps, crown }: Cottage): 
     const sill = foot + (storey ? 0.95 : 1.15);
     const across = 0.58 * plan.x;
     if (storey === 0) {
-      gardenDoor(model, on('front', 0, 0, 0.14), 2.05);
+      gardenDoor(model, on('front', 0, 0, 0.21), 2.05);
       for (const side of bothSides) casement(model, on('front', 1.12 * side * across, sill, 0.14), 0.95, 1.15);
       for (const side of ['left', 'back'] as const) {
         trellis(model, on(side, 0, 0.35, 0.26), 1.9, y - 1);

@@ -3,17 +3,17 @@
 import { building, type DecorModel, model } from './decorModel';
 
 /** Where the ground falls away, the hedge goes on down. */
-const YEW = 0x24503a;
+const YEW = 0x3f7552;
 
 export const hedgewickDecor = {
-  clippedHouse: building('clippedHouse', [8, 8, 8], YEW),
-  tallHouse: building('tallHouse', [8.8, 10.2, 8], YEW, 0.3),
-  broodyInn: building('broodyInn', [9, 7.8, 10], YEW, 0.3),
-  peacockTavern: building('peacockTavern', [9.6, 12.6, 8.2], YEW, 0.3),
-  spiralChapel: building('spiralChapel', [6.6, 15, 9.6], YEW, 0.3),
+  clippedHouse: building('clippedHouse', [8, 8, 8], YEW, 0.5),
+  tallHouse: building('tallHouse', [8.8, 10.2, 8], YEW, 0.6),
+  broodyInn: building('broodyInn', [9, 7.8, 10], YEW, 0.6),
+  peacockTavern: building('peacockTavern', [9.6, 12.6, 8.2], YEW, 0.6),
+  spiralChapel: building('spiralChapel', [6.6, 15, 9.6], YEW, 0.6),
   potSmithy: { ...building('potSmithy', [10.2, 9.6, 10.2], 0xa0522f), piles: [{ r: 4.6 }] },
   glassMarket: building('glassMarket', [7.8, 6.9, 6.2], YEW, 0.2),
-  greatShears: { ...model('greatShears', [7.7, 6.95, 4]), aloft: 2.88 },
+  greatShears: { ...model('greatShears', [7.7, 6.95, 4]), aloft: 2.88, lamp: { x: 0, y: 2.4, look: 'chandelier' } },
   shearHandles: model('shearHandles', [7.75, 6.8, 2.8], { x: -3.3, z: -0.4, r: 0.6 }, { x: 3.05, z: -0.4, r: 0.6 }),
   canWell: model('canWell', [3, 3.7, 3]),
   barrowStall: { ...model('barrowStall', [2.5, 2.7, 2.1]), lamp: { x: 0, y: 1.7, z: 0.8 } },

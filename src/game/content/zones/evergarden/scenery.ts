@@ -9,7 +9,7 @@ const clipped = (key: 'topiaryCone' | 'topiaryBalls' | 'gardenUrn', ...spots: [n
   spots.map(([x, z]) => prop(key, x, z));
 
 /** Astride the road from the Garden Gate, where it comes into the square. */
-const SHEARS: Anchor = { position: { x: 332.5, z: 803.5 }, rotation: 2.17 };
+const SHEARS: Anchor = { position: { x: 332, z: 802.7 }, rotation: 2.17 };
 
 const parterreWalk = [886, 894, 902, 910, 918, 926].flatMap((z, k) =>
   clipped(k % 2 ? 'topiaryBalls' : 'topiaryCone', [355.2, z], [364.8, z]),
