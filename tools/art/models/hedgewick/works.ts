@@ -37,8 +37,8 @@ export function potSmithy(model: SolidModel): void {
   );
   lathe(model, at(0, height - 0.4, 0), [1, 0, 0, 0], gloom, 8);
   model.socket('Socket_Smoke', [0, height, 0]);
-  model.within(at(0, 0, foot - 0.32), () => {
-    model.box(at(0, 0, -0.5), [3.4, 3.2, 1.2], terracotta[1]);
+  model.within(at(0, 0, foot + 0.02), () => {
+    model.box(at(0, 0, -0.75), [3.4, 3.2, 1.6], terracotta[1]);
     gardenDoor(model, at(0, 0, 0.12), 2.3);
   });
   for (const turn of [0.8, -0.8, 1.8, -1.8, Math.PI])
