@@ -72,7 +72,7 @@ function climber(model: SolidModel): void {
 export function shearHandles(model: SolidModel): void {
   for (const side of bothSides) shearHandle(model, side, -0.17 * side);
   climber(model);
-  ladder(model, at(-2, 0, 1.75, 0, -0.17, -0.16), 6.9, 0.85);
+  ladder(model, at(-3.9, 0, 1.75, 0, -0.17, -0.4), 7, 0.8);
 }
 
 export function greatShears(model: SolidModel): void {

@@ -14,7 +14,7 @@ export const hedgewickDecor = {
   potSmithy: { ...building('potSmithy', [10.2, 9.6, 10.2], 0xa0522f), piles: [{ r: 4.6 }] },
   glassMarket: building('glassMarket', [7.8, 6.9, 6.2], YEW, 0.2),
   greatShears: { ...model('greatShears', [7.7, 6.95, 4]), aloft: 2.88, lamp: { x: 0, y: 2.4, look: 'chandelier' } },
-  shearHandles: model('shearHandles', [7.75, 6.8, 2.8], { x: -3.3, z: -0.4, r: 0.6 }, { x: 3.05, z: -0.4, r: 0.6 }),
+  shearHandles: model('shearHandles', [8.3, 6.5, 2.8], { x: -3.05, z: -0.4, r: 0.6 }, { x: 3.35, z: -0.4, r: 0.6 }),
   canWell: model('canWell', [3, 3.7, 3]),
   barrowStall: { ...model('barrowStall', [2.5, 2.7, 2.1]), lamp: { x: 0, y: 1.7, z: 0.8 } },
   roseCourt: { ...model('roseCourt', [12.4, 0.1, 12.7]), draped: true },

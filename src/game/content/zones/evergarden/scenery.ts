@@ -9,7 +9,7 @@ const clipped = (key: 'topiaryCone' | 'topiaryBalls' | 'gardenUrn', ...spots: [n
   spots.map(([x, z]) => prop(key, x, z));
 
 /** Astride the road from the Garden Gate, where it comes into the square. */
-const SHEARS: Anchor = { position: { x: 332, z: 802.7 }, rotation: 2.17 };
+const SHEARS: Anchor = { position: { x: 332.4, z: 803.3 }, rotation: 2.17 };
 
 const parterreWalk = [886, 894, 902, 910, 918, 926].flatMap((z, k) =>
   clipped(k % 2 ? 'topiaryBalls' : 'topiaryCone', [355.2, z], [364.8, z]),
@@ -26,7 +26,7 @@ export const evergardenScenery: DecorProp[] = wild([
   ...clipped('topiaryBalls', [334, 819], [309, 816], [338, 808]), prop('gardenBench', 331, 817.5, 3.6), prop('planter', 322.5, 801.5, 0.6),
   ...each('roseBush', points([311, 803], [314, 834], [340, 830], [346, 801], [329, 832], [339, 793.5])),
 
-  beside(SHEARS, 'greatShears', 0, 0), beside(SHEARS, 'shearHandles', 0.13, 0.48),
+  beside(SHEARS, 'greatShears', 0, 0), beside(SHEARS, 'shearHandles', -0.15, 0.5),
   beside(SHEARS, 'roseCourt', 0, 0), prop('knotBed', 338.4, 818.8, 0.17), prop('knotBed', 303.5, 817, 0.3),
   prop('ropedDaisy', 329.5, 796.8, 0.4), prop('clippingsHeap', 321.5, 796.5, 0.9),
   ...each('petalDrift', points([329.5, 812.5], [336.5, 815], [325, 819.5], [334.5, 810], [313, 817], [322, 799.5], [338.5, 799], [345.5, 794], [327, 801.5], [308.5, 809])),
