@@ -53,6 +53,7 @@ export const artFamilies: Record<string, string> = {
   hedgewick: 'models/hedgewick/hedgewick.ts',
   highwatch: 'models/highwatch/highwatch.ts',
   hollow: 'models/hollow/hollow.ts',
+  icemantle: 'models/icemantle/icemantle.ts',
   gallowmere: 'models/gallowmere/gallowmere.ts',
   gullhaven: 'models/gullhaven/gullhaven.ts',
   farFinds: 'models/quest/farFinds.ts',

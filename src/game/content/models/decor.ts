@@ -15,6 +15,7 @@ import { gullhavenDecor } from './decor/gullhaven';
 import { hedgewickDecor } from './decor/hedgewick';
 import { highwatchDecor } from './decor/highwatch';
 import { hollowDecor } from './decor/hollow';
+import { icemantleDecor } from './decor/icemantle';
 import { marshDecor } from './decor/marsh';
 import { nightbloomDecor } from './decor/nightbloom';
 import { peaksDecor } from './decor/peaks';
@@ -36,6 +37,7 @@ const table = {
   ...hedgewickDecor,
   ...highwatchDecor,
   ...hollowDecor,
+  ...icemantleDecor,
   ...gallowmereDecor,
   ...gullhavenDecor,
   ...farWildsDecor,

@@ -34,7 +34,7 @@ const streetlampStyles: Record<string, StreetlampStyle | undefined> = {
   thornpeak_heights: { name: 'thornpeak_horn', lightColor: 0xffb878 },
   veiled_hollow: { name: 'veiled_crystal', lightColor: 0xecb4ff },
   drakelands: { name: 'drakelands_brazier', lightColor: 0xffa868 },
-  frostveil: { name: 'frostveil_icicle', lightColor: 0xffc890 },
+  frostveil: { name: 'frostveil_kettle', lightColor: 0xffc890 },
   amberfall: { name: 'amberfall_crystal', lightColor: 0xffc070 },
   willowfen: { name: 'willowfen_reed', lightColor: 0xffe0a0 },
   nightbloom: { name: 'nightbloom_moonflower', lightColor: 0xc8d4ff },

@@ -6,6 +6,7 @@ import { rows as gallowmereRows } from '../../models/gallowmere/gallowmere';
 import { rows as gullhavenRows } from '../../models/gullhaven/gullhaven';
 import { rows as hedgewickRows } from '../../models/hedgewick/hedgewick';
 import { rows as highwatchRows } from '../../models/highwatch/highwatch';
+import { rows as icemantleRows } from '../../models/icemantle/icemantle';
 import { rows as marshRows } from '../../models/marsh/marsh';
 import { rows as peaksRows } from '../../models/peaks/peaks';
 import { rows as propRows } from '../../models/props/props';
@@ -38,6 +39,7 @@ export function draw(desk: Desk): Promise<void> {
     gullhaven: { paths: gullhavenRows.map((row) => row.path), columns: 6, cell: 300 },
     hedgewick: { paths: hedgewickRows.map((row) => row.path), columns: 6, cell: 300 },
     highwatch: { paths: highwatchRows.map((row) => row.path), columns: 6, cell: 300 },
+    icemantle: { paths: icemantleRows.map((row) => row.path), columns: 6, cell: 300 },
     wilds: { paths: [...marshRows, ...peaksRows].map((row) => row.path), columns: 9, cell: 210 },
     props: { paths: [...propRows, ...findRows].map((row) => row.path), columns: 10, cell: 180 },
   };

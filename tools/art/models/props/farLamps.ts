@@ -15,8 +15,6 @@ import { around, bothSides, type SolidModel, spread } from '../solid/solidModel'
 const flame = p.paint('lampFlame', 0xffa03a, null);
 const glowing = (hex: number) => p.paint('lampGlow', hex, null);
 const blackIron = p.paint('black_iron', 0x2a2426, 'Metal');
-const snow = p.paint('snow', 0xf2f6fb, 'Plaster');
-const ice = p.paint('ice', 0xa9dcf2, 'Metal');
 const reed = p.paint('reed', 0x9db14f, 'Leaves');
 
 function roots(model: SolidModel, reach: number, radius: number, paint: p.Paint): void {
@@ -76,22 +74,6 @@ function clawBrazier(model: SolidModel): Triple {
   model.lump(at(0, 4.2, 0), [0.36, 0.13, 0.36], p.ember);
   shard(model, at(0, 4.15, 0), 1.2, 0.32, flame);
   return [0, 4.45, 0];
-}
-
-function icicleLantern(model: SolidModel): Triple {
-  model.lump(at(0, 0, 0), [0.55, 0.3, 0.5], snow);
-  model.box(at(0, 0, 0), [0.26, 4.3, 0.26], p.timber, { taper: 0.8 });
-  lathe(model, at(0, 4.15, 0), [0.1, 0, 0.36, 0.18, 0, 0.18], p.iron, 4);
-  lathe(model, at(0, 4.33, 0), [0.27, 0, 0.33, 0.6], p.pane, 4);
-  for (const turn of around(4, 0.5))
-    model.within(at(0, 4.3, 0, turn), () => model.beam([0, 0, 0.29], [0, 0.65, 0.35], 0.05, p.iron));
-  lathe(model, at(0, 4.92, 0), [0, 0, 0.68, 0, 0.62, 0.08], p.timber, 4);
-  lathe(model, at(0, 5, 0), [0.66, 0, 0.5, 0.22, 0, 0.48], snow, 4);
-  for (const [k, turn] of around(8).entries()) {
-    const eave = at(0, 4.95, 0, turn).multiply(at(0, 0, k % 2 ? 0.62 : 0.45, 0, Math.PI));
-    lathe(model, eave, [0.06, 0, 0, k % 2 ? 0.85 : 0.35], ice, 4);
-  }
-  return [0, 4.65, 0];
 }
 
 /** A maple bough, tapped: its sap has hardened into the lamp. */
@@ -199,7 +181,6 @@ function coralLamp(model: SolidModel): Triple {
 const lamps: Record<string, (model: SolidModel) => Triple> = {
   veiled_crystal: veiledCrystal,
   drakelands_brazier: clawBrazier,
-  frostveil_icicle: icicleLantern,
   amberfall_crystal: amberDrop,
   willowfen_reed: reedLamp,
   nightbloom_moonflower: moonflower,

@@ -1,13 +1,13 @@
 // The ground, plants and light of the places of the Frostveil Reach. What stands on them is in `scenery.ts`.
 
 import { NO_TREES, NO_UNDERGROWTH, type Place } from '../place';
+import { icemantlePlaces } from './icemantle';
 
 const firs = { spacing: 8, scale: [1.1, 1.7], species: [{ model: 'pine', leaves: 0xb9d3cf }] } as const;
 
 // biome-ignore format: a table
 export const frostveilPlaces: Place[] = [
-  // Icemantle
-  { x: -30, z: 1560, radius: 15, ground: 'packedSnow' },
+  ...icemantlePlaces,
   // the Snowline
   { x: -6, z: 1484, radius: 24, ground: 'needles', strength: 0.5, trees: firs },
   { x: -11, z: 1500, radius: 9, ground: 'packedSnow', trees: NO_TREES },

@@ -1,18 +1,12 @@
 import { emptyTownProps, type TownProps } from '../assembly';
+import { builtWith } from '../placing';
+import { icemantleBuildings, icemantleScenery, winterVillage } from './icemantle';
 import { frostveilScenery } from './scenery';
 
 // biome-ignore format: a table
-export const frostveilTownProps: TownProps = {
+export const frostveilTownProps: TownProps = builtWith(winterVillage, {
   ...emptyTownProps(),
-  buildings: [
-    { kind: 'inn', x: -42, z: 1554, w: 6, d: 7, rot: 0.9 },
-    { kind: 'house', x: -20, z: 1550, w: 6, d: 6, rot: -0.5 },
-    { kind: 'house', x: -40, z: 1572, w: 6, d: 6, rot: 2.2 },
-    { kind: 'chapel', x: -18, z: 1570, w: 5, d: 7, rot: -2 },
-    { kind: 'house', x: -30, z: 1544, w: 5, d: 5, rot: 0.1 },
-    { kind: 'house', x: -44, z: 1563, w: 5, d: 5, rot: 1.4 },
-    { kind: 'inn', x: -22, z: 1578, w: 5, d: 6, rot: -2.6 },
-  ],
+  buildings: icemantleBuildings,
   wells: [{ x: -30, z: 1562, r: 1.5 }],
   stalls: [
     { x: -24, z: 1556, rot: 0.6, r: 1.6 },
@@ -32,5 +26,5 @@ export const frostveilTownProps: TownProps = {
     { x: -80, z: 1742, rot: 2.4, scale: 1 }, // the Shiverfen
   ],
   campfires: [[-30, 1560], [-28, 1564], [-11, 1498], [31, 1743], [-83, 1746]],
-  decorProps: frostveilScenery,
-};
+  decorProps: [...icemantleScenery, ...frostveilScenery],
+});

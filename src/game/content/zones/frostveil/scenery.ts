@@ -1,4 +1,4 @@
-// What each place of the Frostveil Reach is known by.
+// What each place of the Frostveil Reach is known by, outside Icemantle.
 
 import { points } from '../../towns/plan';
 import type { DecorProp } from '../assembly';
@@ -6,10 +6,6 @@ import { each, prop, strewn, wild } from '../placing';
 
 // biome-ignore format: a table
 export const frostveilScenery: DecorProp[] = wild([
-  // Icemantle
-  prop('sledge', -13, 1546, 0.6), prop('sledge', -49, 1570, 2), prop('woodpile', -36, 1545, 1.5), prop('woodpile', -48.5, 1557, 1.2), prop('smokingRack', -12, 1562, 1.3),
-  ...each('snowDrift', points([-46, 1549], [-16, 1547], [-26, 1541], [-45, 1575], [-14, 1574], [-48, 1566]), 1.4),
-
   // the Snowline
   prop('sledge', -16, 1497, 0.2), ...each('cairn', points([-7, 1506], [4, 1510], [12, 1482])), prop('signpost', -6, 1503, 1),
 

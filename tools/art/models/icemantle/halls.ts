@@ -1,0 +1,246 @@
+// Where Icemantle keeps its warmth.
+
+import type { Matrix4 } from 'three';
+import { snow } from '../highwatch/paints';
+import { drift } from '../highwatch/snowfall';
+import { bough } from '../solid/boughs';
+import { at, type Triple } from '../solid/faces';
+import { lathe, spine } from '../solid/lathe';
+import { bothSides, type SolidModel, spread } from '../solid/solidModel';
+import { woodpile } from '../solid/wares';
+import { beastHead, winterClaw } from './carving';
+import { gable, type Hull, hullOf, planking } from './hull';
+import { iceBlock, icicles } from './ice';
+import { carved, carvedShade, firelight, fur, hides, litHide, logEnd, pitch } from './paints';
+
+/** A doorway under a little keel of its own, hung with hides that don't quite meet. It looks to +z from `place`. */
+function hideDoor(model: SolidModel, place: Matrix4, width: number, height: number, deep: number): void {
+  const half = width / 2;
+  const arch = (share: number, z: number, wider = 0): Triple => {
+    const side = Math.sign(share);
+    const up = 1 - Math.abs(share);
+    return [side * (half + wider) * (1 - up ** 2.2), (height + wider) * up, z];
+  };
+  model.within(place, () => {
+    const steps = [...spread(-1, 0, 6), ...spread(0, 1, 6).slice(1)];
+    for (let k = 1; k < steps.length; k++) {
+      const [from, to] = [steps[k - 1], steps[k]];
+      // Clockwise over the top as one faces it: the outside of the porch is above.
+      model.face(
+        [arch(from, 0, 0.22), arch(from, deep, 0.22), arch(to, deep, 0.22), arch(to, 0, 0.22)],
+        k > 3 && k < 8 ? snow : pitch[k % 3],
+      );
+      model.beam(arch(from, deep, 0.1), arch(to, deep, 0.1), 0.26, carved, 0.26);
+    }
+    for (const side of bothSides) {
+      const flap: Triple[] = [
+        arch(side, deep - 0.2),
+        arch(side * 0.6, deep - 0.2),
+        arch(side * 0.3, deep - 0.2),
+        arch(0, deep - 0.2),
+        [0.07 * side, 0.5 * height, deep - 0.2],
+        [0.2 * side, 0, deep - 0.2],
+      ];
+      model.face(side < 0 ? flap.toReversed() : flap, litHide);
+      for (const y of [0.3, 0.55])
+        model.beam(
+          [0.2 * side, y * height, deep - 0.17],
+          [0.8 * half * side, (y + 0.04) * height, deep - 0.17],
+          0.05,
+          hides[1],
+        );
+    }
+    model.face(
+      [
+        [-0.3, 0, deep - 0.24],
+        [0.3, 0, deep - 0.24],
+        [0.2, 0.95 * height, deep - 0.24],
+        [-0.2, 0.95 * height, deep - 0.24],
+      ],
+      firelight,
+    );
+    model.box(at(0, 0, deep + 0.1), [1.1 * width, 0.12, 0.5], logEnd);
+  });
+}
+
+/** A hide stretched over a hole in the logs, with the fire behind it. */
+function hideWindow(model: SolidModel, place: Matrix4, size: number): void {
+  model.within(place, () => {
+    model.disc(at(0, 0, 0), size, 0.06, litHide, 7);
+    model.disc(at(0, -0.1 * size, 0.05), 0.55 * size, 0.03, firelight, 7);
+    model.hoop(at(0, 0, 0.06), 1.2 * size, 0.24 * size, 0.16, carvedShade, 7);
+  });
+}
+
+/** Two at each end, back to back, so that nothing comes from a side on which nobody looks. */
+function beasts(model: SolidModel, hull: Hull, size: number, ends: readonly number[] = [1, -1]): void {
+  const y = hull.ridgeAt(1) - 0.15;
+  for (const end of ends)
+    for (const side of bothSides) {
+      const turn = end > 0 ? 0.7 * side : Math.PI - 0.7 * side;
+      // A head looks along +x: a quarter turn more brings it to the front.
+      beastHead(model, at(0.3 * side, y, end * (hull.long - 0.25), turn - Math.PI / 2), size);
+    }
+}
+
+/** The hole over the hearth, under a lid that the wind can't lift. */
+function smokeHole(model: SolidModel, hull: Hull, z: number, size = 1): void {
+  const y = hull.ridgeAt(z / hull.long) - 0.3;
+  model.within(at(0, y, z), () => {
+    model.box(at(0, 0, 0), [0.9 * size, 0.75 * size, 1.1 * size], firelight, { bevel: 0, vary: 0 });
+    for (const x of bothSides)
+      for (const end of bothSides)
+        model.beam(
+          [0.45 * x * size, 0, 0.55 * end * size],
+          [0.45 * x * size, 0.8 * size, 0.55 * end * size],
+          0.16,
+          carvedShade,
+        );
+    for (const side of bothSides)
+      model.within(at(0, 0.72 * size, 0, (side * Math.PI) / 2), () => {
+        const half = 0.8 * size;
+        const high = 0.45 * size;
+        const slab = (lift: number, reach: number): Triple[] => [
+          [-reach, lift, half],
+          [reach, lift, half],
+          [reach, high + lift, 0],
+          [-reach, high + lift, 0],
+        ];
+        model.face(slab(0.12, 0.8 * size), snow);
+        model.face(slab(0, 0.8 * size).toReversed(), pitch[1], 0.6);
+      });
+    model.socket('Socket_Smoke', [0, 1.1 * size, 0]);
+  });
+}
+
+/** Blocks of the tarn's ice along one side, with what light the strakes let out between them. */
+function iceLee(model: SolidModel, x: number, [from, to]: readonly [number, number], height: number): void {
+  const count = Math.round((to - from) / 1.02) + 1;
+  for (const [k, z] of spread(from, to, count).entries()) {
+    const tall = height * (0.85 + 0.3 * ((k * 7) % 3) * 0.5);
+    iceBlock(model, at(x, 0, z, Math.PI / 2 + model.stray(0.06)), [1.05, tall, 0.5]);
+    if (k % 2) iceBlock(model, at(x * 0.97, tall, z, Math.PI / 2 + model.stray(0.1)), [0.8, 0.5, 0.42]);
+    model.box(at(x, tall + (k % 2 ? 0.48 : -0.02), z), [0.46, 0.12, 0.9], snow, { taper: 0.8 });
+  }
+}
+
+function halfBuried(model: SolidModel, hull: Hull, height: number): void {
+  for (const side of bothSides)
+    drift(
+      model,
+      at(side * (hull.half - 0.3), 0, 0, (side * Math.PI) / 2),
+      2 * hull.long + 0.5,
+      0.75,
+      side > 0 ? height : 0.6 * height,
+    );
+}
+
+export function beastHall(model: SolidModel): void {
+  const hull = hullOf({ half: 2.65, long: 2.8, eaves: 0.6, ridge: 4.9, sheer: 1.15, rake: 0.8, snow: [0, 0.52] });
+  planking(model, hull);
+  gable(model, hull);
+  model.within(at(0, 0, 0, Math.PI), () => gable(model, hull));
+  beasts(model, hull, 1.05);
+  smokeHole(model, hull, -0.2);
+  hideDoor(model, at(0, 0, hull.lengthAt(0) - 0.4), 1.7, 2.6, 1.2);
+  hideWindow(model, at(0, 3.75, hull.lengthAt(3.75) - 0.3), 0.36);
+  hideWindow(model, at(0, 2.2, 0.3 - hull.lengthAt(2.2), Math.PI), 0.42);
+  icicles(model, [-2.2, 1.6, hull.lengthAt(1.6) + 0.05], [-1.35, 4.1, hull.lengthAt(4.1) + 0.05], 5, 0.8);
+  icicles(model, [2.2, 1.6, hull.lengthAt(1.6) + 0.05], [1.35, 4.1, hull.lengthAt(4.1) + 0.05], 5, 0.8);
+  iceLee(model, -2.65, [-2, 2], 1.3);
+  halfBuried(model, hull, 1.6);
+  woodpile(model, at(1.85, 0, 2.45, 0.1), 4, 3, 0.6);
+  drift(model, at(-1.9, 0, hull.long - 0.3), 1.7, 0.75, 0.75);
+}
+
+/** An elk's, from the root at `place` toward +x. */
+function antler(model: SolidModel, place: Matrix4, side: number, size: number): void {
+  const s = side * size;
+  model.within(place, () => {
+    bough(
+      model,
+      spine(
+        0,
+        0,
+        0,
+        0.45 * s,
+        0.12 * size,
+        0.1,
+        1.1 * s,
+        0.35 * size,
+        0.15,
+        1.65 * s,
+        0.95 * size,
+        0.1,
+        1.75 * s,
+        1.6 * size,
+        0,
+      ),
+      0.13 * size,
+      fur,
+      { tip: 0.35 },
+    );
+    for (const [x, y, tx, ty] of [
+      [0.5, 0.15, 0.6, 0.85],
+      [0.9, 0.28, 1.02, 1.2],
+      [1.3, 0.55, 1.35, 1.5],
+      [1.6, 0.9, 2.15, 1.25],
+    ])
+      bough(
+        model,
+        spine(x * s, y * size, 0.12, 0.5 * (x + tx) * s, 0.6 * (y + ty) * size, 0.2, tx * s, ty * size, 0.05),
+        0.085 * size,
+        fur,
+        { tip: 0.2, sides: 4 },
+      );
+  });
+}
+
+/** Thirty-one people, nineteen blankets, and a fire that has never been out. */
+export function hearthLodge(model: SolidModel): void {
+  const hull = hullOf({ half: 2.7, long: 3.2, eaves: 0.6, ridge: 4.6, sheer: 1.05, rake: 0.8, snow: [0, 0.5] });
+  planking(model, hull);
+  gable(model, hull);
+  model.within(at(0, 0, 0, Math.PI), () => gable(model, hull));
+  const top = hull.ridgeAt(1);
+  beasts(model, hull, 1, [-1]);
+  beastHead(model, at(0, top - 0.35, hull.long - 0.2, -Math.PI / 2), 1.05);
+  for (const side of bothSides) antler(model, at(0.12 * side, top + 1, hull.long - 0.25), side, 1.05);
+  smokeHole(model, hull, 0.7, 1.15);
+  smokeHole(model, hull, -1.1, 0.9);
+  hideDoor(model, at(0, 0, hull.lengthAt(0) - 0.4), 2, 2.8, 1.25);
+  for (const side of bothSides) hideWindow(model, at(1.35 * side, 2.15, hull.lengthAt(2.15) - 0.3), 0.34);
+  hideWindow(model, at(0, 3.85, hull.lengthAt(3.85) - 0.3), 0.42);
+  hideWindow(model, at(0, 2.4, 0.3 - hull.lengthAt(2.4), Math.PI), 0.46);
+  icicles(model, [-2.3, 1.6, hull.lengthAt(1.6) + 0.05], [-1.4, 4, hull.lengthAt(4) + 0.05], 6, 0.8);
+  iceLee(model, -2.7, [-2.5, 2.5], 1.35);
+  halfBuried(model, hull, 1.6);
+  woodpile(model, at(-2, 0, hull.long + 0.15, 0.05), 5, 3, 0.6);
+  lathe(model, at(2, 0, hull.long + 0.15), [0.28, 0, 0.38, 0.35, 0.26, 0.62, 0, 0.6], pitch[0], 8);
+  drift(model, at(2.1, 0, hull.long - 0.4), 1.3, 0.6, 0.7);
+}
+
+/** Over its door is carved what the old winter knocked with. */
+export function clawChapel(model: SolidModel): void {
+  const nave = hullOf({ half: 2.15, long: 3.2, eaves: 0.7, ridge: 5.2, sheer: 0.7, rake: 0.7, snow: [0, 0.5] });
+  planking(model, nave);
+  model.within(at(0, 0, 0, Math.PI), () => gable(model, nave));
+  gable(model, nave);
+  // A second hull, stood on the first.
+  model.within(at(0, 3.6, 0.6), () => {
+    const upper = hullOf({ half: 1.25, long: 2, eaves: 0.5, ridge: 3.8, sheer: 0.5, rake: 0.3, snow: [0.15, 0.5] });
+    planking(model, upper);
+    gable(model, upper);
+    model.within(at(0, 0, 0, Math.PI), () => gable(model, upper));
+    hideWindow(model, at(0, 1.9, upper.lengthAt(1.9) - 0.3), 0.4);
+  });
+  winterClaw(model, at(0, 7.3, 2.6), 2.9);
+  beasts(model, nave, 0.85, [-1]);
+  hideDoor(model, at(0, 0, nave.lengthAt(0) - 0.4), 1.7, 2.9, 1.1);
+  hideWindow(model, at(0, 2.5, 0.3 - nave.lengthAt(2.5), Math.PI), 0.5);
+  iceLee(model, -2.3, [-2.5, 2.5], 1.2);
+  halfBuried(model, nave, 1.4);
+  for (const side of bothSides) drift(model, at(1.6 * side, 0, nave.long - 0.4), 1.5, 0.7, 0.8);
+  icicles(model, [-1.9, 1.6, nave.lengthAt(1.6) + 0.05], [-1.2, 4, nave.lengthAt(4) + 0.05], 5, 0.8);
+  icicles(model, [1.9, 1.6, nave.lengthAt(1.6) + 0.05], [1.2, 4, nave.lengthAt(4) + 0.05], 5, 0.8);
+}

@@ -1,0 +1,116 @@
+// A hall is built as a ship is, and then turned over: the keel becomes the ridge, and the strakes keep out the snow.
+
+import { type Slope, snowOn } from '../highwatch/snowfall';
+import { at, type Triple } from '../solid/faces';
+import { type SolidModel, spread } from '../solid/solidModel';
+import { carved, carvedShade, logs, pitch } from './paints';
+
+export interface HullShape {
+  /** Half its width amidships, and half its length. */
+  half: number;
+  long: number;
+  eaves: number;
+  ridge: number;
+  /** How much higher the ridge is at both ends. */
+  sheer: number;
+  /** How far the ends lean out over the ground, as a bow does. */
+  rake: number;
+  /** From which share of the slope snow lies, on the left and on the right as one faces the door. */
+  snow?: readonly [left: number, right: number];
+}
+
+const BELLY = 2.5;
+const STRAKE = 0.52;
+const LOG = 0.44;
+
+export interface Hull extends HullShape {
+  /** At `along` from -1 (the stern) to 1 (the door). */
+  ridgeAt(along: number): number;
+  widthAt(y: number, along: number): number;
+  /** Half the length at this height. */
+  lengthAt(y: number): number;
+}
+
+export function hullOf(shape: HullShape): Hull {
+  const { half, long, eaves, ridge, sheer, rake } = shape;
+  const ridgeAt = (along: number) => ridge + sheer * Math.abs(along) ** 2.4;
+  const widthAt = (y: number, along: number) => {
+    const up = Math.min(1, Math.max(0, (y - eaves) / (ridgeAt(along) - eaves)));
+    return half * (1 - 0.2 * along * along) * (1 - up ** BELLY);
+  };
+  const lengthAt = (y: number) => long - rake * Math.max(0, 1 - y / (ridge + sheer)) ** 1.3;
+  return { ...shape, ridgeAt, widthAt, lengthAt };
+}
+
+/** The roof, which is nearly all of it. */
+export function planking(model: SolidModel, hull: Hull): void {
+  const { long, eaves, ridge, snow = [0, 0.6] } = hull;
+  for (const [k, covered] of snow.entries()) {
+    const side = k ? 1 : -1;
+    const slope: Slope = (along, up, lift) => {
+      const y = eaves + (hull.ridgeAt(along) - eaves) * up;
+      return [along * hull.lengthAt(y), y + 0.7 * lift * up, hull.widthAt(y, along) + lift * (1.1 - 0.5 * up)];
+    };
+    model.within(at(0, 0, 0, (side * Math.PI) / 2), () => {
+      const rows = Math.round((ridge - eaves) / STRAKE);
+      const joints = spread(-1, 1, Math.max(5, Math.round(long * 2)));
+      for (let row = 0; row < rows; row++) {
+        const [foot, top] = [row / rows, Math.min(1, (row + 1.15) / rows)];
+        if (foot > covered + 0.16) break;
+        const tone = 0.9 + model.stray(0.1);
+        const paint = pitch[row % pitch.length];
+        for (let j = 1; j < joints.length; j++) {
+          const [left, right] = [joints[j - 1], joints[j]];
+          const edge = [slope(left, foot, 0.16), slope(right, foot, 0.16)];
+          model.face([...edge, slope(right, top, 0.03), slope(left, top, 0.03)], paint, tone);
+          model.face([slope(left, foot, -0.02), slope(right, foot, -0.02), edge[1], edge[0]], paint, 0.45 * tone);
+        }
+      }
+      if (covered < 1)
+        snowOn(model, (along, up, lift) => slope(along, up, 1.5 * lift), covered, Math.round(2.4 * long));
+      // What the strakes stand on.
+      const wall = (along: number, y: number): Triple => [along * hull.lengthAt(y), y, hull.widthAt(0, along) - 0.12];
+      for (let j = 1; j < joints.length; j++) {
+        const [left, right] = [joints[j - 1], joints[j]];
+        model.face([wall(left, 0), wall(right, 0), wall(right, eaves + 0.1), wall(left, eaves + 0.1)], pitch[1], 0.7);
+      }
+    });
+  }
+}
+
+/** Logs across the end that looks to +z from `along` 1, between two curved boards that were once a stem. */
+export function gable(model: SolidModel, hull: Hull): void {
+  const ridge = hull.ridgeAt(1);
+  for (let [y, k] = [0, 0]; y < ridge - 0.35; y += LOG, k++) {
+    const half = (height: number) => Math.max(0.06, hull.widthAt(Math.min(height, ridge), 1) - 0.04);
+    const rows: [number, number][] = [
+      [y, 0.5],
+      [y + 0.1, 0.3],
+      [y + LOG - 0.1, 0.3],
+      [y + LOG, 0.5],
+    ];
+    const paint = logs[k % logs.length];
+    const tone = 0.92 + model.stray(0.08);
+    for (let row = 1; row < rows.length; row++) {
+      const [[low, lowIn], [high, highIn]] = [rows[row - 1], rows[row]];
+      const [near, far] = [hull.lengthAt(low) - lowIn, hull.lengthAt(high) - highIn];
+      model.face(
+        [
+          [-half(low), low, near],
+          [half(low), low, near],
+          [half(high), high, far],
+          [-half(high), high, far],
+        ],
+        paint,
+        tone * [0.7, 1, 1.08][row - 1],
+      );
+    }
+  }
+  for (const side of [-1, 1]) {
+    const edge = spread(0, 0.97, 8).map((up): Triple => {
+      const y = up * ridge;
+      return [side * (hull.widthAt(y, 1) + 0.02), y, hull.lengthAt(y) - 0.06];
+    });
+    for (let k = 1; k < edge.length; k++) model.beam(edge[k - 1], edge[k], 0.3, k % 2 ? carved : carvedShade, 0.34);
+  }
+}
