@@ -118,7 +118,7 @@ function iceLee(model: SolidModel, x: number, [from, to]: readonly [number, numb
   const count = Math.round((to - from) / 1.02) + 1;
   for (const [k, z] of spread(from, to, count).entries()) {
     const tall = height * (0.85 + 0.3 * ((k * 7) % 3) * 0.5);
-    iceBlock(model, at(x, 0, z, Math.PI / 2 + model.stray(0.06)), [1.05, tall, 0.5]);
+    iceBlock(model, at(x, 0, z, Math.PI / 2 + model.stray(0.06)), [1.05, tall, 0.5], k % 3 === 1);
     if (k % 2) iceBlock(model, at(x * 0.97, tall, z, Math.PI / 2 + model.stray(0.1)), [0.8, 0.5, 0.42]);
     model.box(at(x, tall + (k % 2 ? 0.48 : -0.02), z), [0.46, 0.12, 0.9], snow, { taper: 0.8 });
   }
@@ -144,7 +144,8 @@ export function beastHall(model: SolidModel): void {
   smokeHole(model, hull, -0.2);
   hideDoor(model, at(0, 0, hull.lengthAt(0) - 0.4), 1.7, 2.6, 1.2);
   hideWindow(model, at(0, 3.75, hull.lengthAt(3.75) - 0.3), 0.36);
-  hideWindow(model, at(0, 2.2, 0.3 - hull.lengthAt(2.2), Math.PI), 0.42);
+  hideWindow(model, at(0, 3.7, 0.3 - hull.lengthAt(3.7), Math.PI), 0.34);
+  for (const side of bothSides) hideWindow(model, at(1.05 * side, 2.1, 0.3 - hull.lengthAt(2.1), Math.PI), 0.4);
   icicles(model, [-2.2, 1.6, hull.lengthAt(1.6) + 0.05], [-1.35, 4.1, hull.lengthAt(4.1) + 0.05], 5, 0.8);
   icicles(model, [2.2, 1.6, hull.lengthAt(1.6) + 0.05], [1.35, 4.1, hull.lengthAt(4.1) + 0.05], 5, 0.8);
   iceLee(model, -2.65, [-2, 2], 1.3);
@@ -157,29 +158,14 @@ export function beastHall(model: SolidModel): void {
 function antler(model: SolidModel, place: Matrix4, side: number, size: number): void {
   const s = side * size;
   model.within(place, () => {
-    bough(
-      model,
-      spine(
-        0,
-        0,
-        0,
-        0.45 * s,
-        0.12 * size,
-        0.1,
-        1.1 * s,
-        0.35 * size,
-        0.15,
-        1.65 * s,
-        0.95 * size,
-        0.1,
-        1.75 * s,
-        1.6 * size,
-        0,
-      ),
-      0.13 * size,
-      fur,
-      { tip: 0.35 },
-    );
+    const beam: Triple[] = [
+      [0, 0, 0],
+      [0.45 * s, 0.12 * size, 0.1],
+      [1.1 * s, 0.35 * size, 0.15],
+      [1.65 * s, 0.95 * size, 0.1],
+      [1.75 * s, 1.6 * size, 0],
+    ];
+    bough(model, beam, 0.13 * size, fur, { tip: 0.35 });
     for (const [x, y, tx, ty] of [
       [0.5, 0.15, 0.6, 0.85],
       [0.9, 0.28, 1.02, 1.2],
@@ -234,7 +220,7 @@ export function clawChapel(model: SolidModel): void {
     model.within(at(0, 0, 0, Math.PI), () => gable(model, upper));
     hideWindow(model, at(0, 1.9, upper.lengthAt(1.9) - 0.3), 0.4);
   });
-  winterClaw(model, at(0, 7.3, 2.6), 2.9);
+  winterClaw(model, at(0, 7.3, 2.5, -0.6), 2.9);
   beasts(model, nave, 0.85, [-1]);
   hideDoor(model, at(0, 0, nave.lengthAt(0) - 0.4), 1.7, 2.9, 1.1);
   hideWindow(model, at(0, 2.5, 0.3 - nave.lengthAt(2.5), Math.PI), 0.5);

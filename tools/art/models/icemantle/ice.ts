@@ -5,7 +5,7 @@ import { at, type Triple } from '../solid/faces';
 import { lathe } from '../solid/lathe';
 import type { Paint } from '../solid/paints';
 import { type SolidModel, spread } from '../solid/solidModel';
-import { frost, ice } from './paints';
+import { firelight, frost, ice, warmIce } from './paints';
 
 export interface Ring {
   at: Triple;
@@ -37,23 +37,24 @@ export function frozen(
         .addScaledVector(front, reach * deep * Math.cos(turn));
     });
   });
-  const facet = (...points: Vector3[]) => {
+  const facet = (tone: number, ...points: Vector3[]) => {
     const normal = points[1].clone().sub(points[0]).cross(points[2].clone().sub(points[0])).normalize();
     const middle = points.reduce((sum, point) => sum.add(point), new Vector3()).divideScalar(points.length);
     model.face(
       points.map((point) => point.toArray()),
       tint(middle, normal),
-      0.95 + model.stray(0.05),
+      tone + model.stray(0.04),
     );
   };
   for (let k = 1; k < rings.length; k++)
     for (let side = 0; side < sides; side++) {
       const next = (side + 1) % sides;
       const [low, high] = [corners[k - 1], corners[k]];
-      facet(low[side], low[next], high[next], high[side]);
+      facet(side % 2 ? 0.96 : 0.85, low[side], low[next], high[next], high[side]);
     }
   const last = rings.length - 1;
-  for (let side = 0; side < sides; side++) facet(corners[last][side], corners[last][(side + 1) % sides], places[last]);
+  for (let side = 0; side < sides; side++)
+    facet(0.96, corners[last][side], corners[last][(side + 1) % sides], places[last]);
 }
 
 export function icicle(model: SolidModel, [x, y, z]: Triple, length: number, paint = model.pick(ice)): void {
@@ -75,18 +76,19 @@ export function icicles(model: SolidModel, from: Triple, to: Triple, count: numb
   }
 }
 
-/** Sawn from the tarn. Light runs across its faces. */
-export function iceBlock(
-  model: SolidModel,
-  place: Matrix4,
-  [width, height, depth]: Triple,
-  paint = model.pick(ice),
-): void {
+/** Sawn from the tarn. Light runs across its faces, or somebody has left a coal in it. */
+export function iceBlock(model: SolidModel, place: Matrix4, [width, height, depth]: Triple, isLit = false): void {
   model.within(place, () => {
-    model.box(at(0, 0, 0), [width, height, depth], paint, { bevel: 0.07, jitter: 0.02 });
+    model.box(at(0, 0, 0), [width, height, depth], model.pick(ice), { bevel: 0.07, jitter: 0.02 });
     for (const side of [-1, 1])
       model.within(at(0, 0, 0, side > 0 ? 0 : Math.PI), () => {
         const z = depth / 2 + 0.025;
+        if (isLit) {
+          const size = 0.24 * Math.min(width, height);
+          model.disc(at(0, 0.5 * height, z - 0.02), 1.5 * size, 0.02, warmIce, 7);
+          model.disc(at(0, 0.5 * height, z), size, 0.02, firelight, 7);
+          return;
+        }
         const streak = (x: number, wide: number) => {
           const [low, high, lean] = [0.14 * height, 0.86 * height, 0.3 * height];
           model.face(

@@ -6,8 +6,8 @@ export const pitch = [0x4a3529, 0x3d2b22, 0x56402f].map((hex, k) => paint(`pitch
 export const logs = [0x8a603c, 0x7a5233, 0x966b45].map((hex, k) => paint(`hall_log_${k}`, hex, 'Wood'));
 export const logEnd = paint('log_end', 0xc99b62, 'Wood');
 /** Carved anew whenever the wind has licked the old ones smooth. */
-export const carved = paint('carved_pine', 0xd79a48, 'Wood');
-export const carvedShade = paint('carved_pine_dark', 0x9c6430, 'Wood');
+export const carved = paint('carved_pine', 0xe6ae58, 'Wood');
+export const carvedShade = paint('carved_pine_dark', 0xac7238, 'Wood');
 export const fang = paint('carved_fang', 0xf1e9d6, 'Wood');
 export const ochre = paint('beast_red', 0xa63f2b, 'Wood');
 export const hides = [0xa9815a, 0x8b6747, 0xc4a27a].map((hex, k) => paint(`hide_${k}`, hex, 'Wood'));
@@ -15,16 +15,17 @@ export const fur = paint('thick_fur', 0xd9cdb8, 'Wood');
 /** From the frost on its edges to where it is a yard thick. */
 export const frost = paint('ice_frost', 0xe3f5fc, 'Leaves');
 export const ice = [0xa9def2, 0x7cc6e6, 0x56aad6, 0x93d2ec].map((hex, k) => paint(`clear_ice_${k}`, hex, 'Leaves'));
-export const deepIce = paint('deep_ice', 0x2f7fb4, 'Leaves');
-const thawing = [0xe4f4f8, 0xd4f0fa, 0xc4ebf9, 0xa4def6, 0x88d0f2, 0x70c2ec, 0x5ab2e4, 0x48a0d8].map(
+/** Round a coal that has been frozen in: it goes out once it has made itself room. */
+export const warmIce = paint('warm_ice', 0xffd9a4, 'Leaves');
+const depths = [0xe6f6fc, 0xcdecf9, 0xb4e1f6, 0x9cd6f3, 0x86cbef, 0x72c0ea, 0x60b4e4, 0x52a8dc].map(
   (hex) => new Color(hex),
 );
 const SHADES = 14;
-/** Firelight that has got into the ice: from where it is nearest to where none comes. */
-export const litIce = Array.from({ length: SHADES }, (_, k) => {
-  const place = (k / (SHADES - 1)) * (thawing.length - 1.001);
-  const shade = thawing[Math.floor(place)].clone().lerp(thawing[Math.floor(place) + 1], place % 1);
-  return paint(`lit_ice_${k}`, shade.getHex(), 'Leaves');
+/** From the pale foot of the hand to the blue of its fingertips. */
+export const handIce = Array.from({ length: SHADES }, (_, k) => {
+  const place = (k / (SHADES - 1)) * (depths.length - 1.001);
+  const shade = depths[Math.floor(place)].clone().lerp(depths[Math.floor(place) + 1], place % 1);
+  return paint(`hand_ice_${k}`, shade.getHex(), 'Leaves');
 });
 /** A hide before a fire, and the gap where it doesn't quite close. */
 export const litHide = paint('hideGlow', 0xd8681c, null);

@@ -57,7 +57,8 @@ export function iceWall(model: SolidModel): void {
     [-0.85, 0, 0.85],
   ];
   for (const [row, places] of rows.entries())
-    for (const x of places) iceBlock(model, at(x, 0.78 * row, model.stray(0.02)), [row && x ? 0.3 : 0.98, 0.78, 0.46]);
+    for (const x of places)
+      iceBlock(model, at(x, 0.78 * row, model.stray(0.02)), [row && x ? 0.3 : 0.98, 0.78, 0.46], row === 1 && x === 0);
   model.box(at(0, 1.54, 0), [1.98, 0.16, 0.5], snow, { taper: 0.85, jitter: 0.04 });
   for (const side of bothSides) drift(model, at(0, 0, 0.2 * side, side > 0 ? 0 : Math.PI), 1.9, 0.28, 0.35);
 }
@@ -90,13 +91,13 @@ export function hallDrift(model: SolidModel): void {
 /** One of the hall beasts, with a kettle of the hearth's own coals in its teeth. Answers where the light is. */
 export function kettleLamp(model: SolidModel): Triple {
   model.lump(at(0, 0, 0), [0.6, 0.32, 0.55], snow);
-  model.pole([0, 0, 0], [0, 3.9, 0], 0.2, logs[0], { taper: 0.75, sides: 7 });
-  for (const y of [1.1, 2.6]) lathe(model, at(0, y, 0), [0.22, 0, 0.24, 0.1, 0.22, 0.2], carvedShade, 7);
-  beastHead(model, at(0.05, 4.15, 0, Math.PI), 0.85);
-  model.beam([-0.86, 4.85, 0], [-0.86, 4.35, 0], 0.05, p.iron);
-  lathe(model, at(-0.86, 3.72, 0), [0, 0, 0.24, 0.05, 0.34, 0.28, 0.28, 0.46], p.iron, 8);
-  lathe(model, at(-0.86, 4.16, 0), [0.27, 0, 0, 0.14], p.paint('lampGlow', 0xff9a3c, null), 8);
-  shard(model, at(-0.86, 4.15, 0), 0.42, 0.15, p.paint('lampFlame', 0xffa03a, null));
-  icicles(model, [-0.5, 4.45, 0], [0.25, 4.2, 0.1], 3, 0.5);
-  return [-0.86, 4.3, 0];
+  model.pole([0, 0, 0], [0, 4.2, 0], 0.19, logs[0], { taper: 0.75, sides: 7 });
+  for (const y of [1.1, 2.9]) lathe(model, at(0, y, 0), [0.21, 0, 0.23, 0.1, 0.21, 0.2], carvedShade, 7);
+  beastHead(model, at(0.06, 4.42, 0, Math.PI), 0.62);
+  model.beam([-0.6, 4.78, 0], [-0.6, 4.3, 0], 0.05, p.iron);
+  lathe(model, at(-0.6, 3.62, 0), [0, 0, 0.26, 0.05, 0.38, 0.3, 0.31, 0.5], p.iron, 8);
+  lathe(model, at(-0.6, 4.1, 0), [0.3, 0, 0, 0.16], p.paint('lampGlow', 0xff9a3c, null), 8);
+  shard(model, at(-0.6, 4.1, 0), 0.5, 0.19, p.paint('lampFlame', 0xffa03a, null));
+  icicles(model, [-0.35, 4.62, 0], [0.25, 4.4, 0.1], 3, 0.45);
+  return [-0.6, 4.25, 0];
 }

@@ -8,7 +8,7 @@ import { lathe, shard } from '../solid/lathe';
 import type { Paint } from '../solid/paints';
 import { around, type SolidModel } from '../solid/solidModel';
 import { frozen, icicle, icicles, type Ring } from './ice';
-import { ice, litIce, logEnd, logs } from './paints';
+import { handIce, ice, logEnd, logs } from './paints';
 
 /** How far it leans over the fire, in radians. */
 const LEAN = 0.13;
@@ -16,16 +16,16 @@ const LEAN = 0.13;
 const HEM = 0.6;
 /** A well is never turned, and the hand is. */
 const TOWARD_THE_ROAD = 2.75;
-/** Yards over which the firelight fades in it. */
-const GLOW = 8.5;
+/** Yards from where it is palest to where it is bluest. */
+const DEEPENS = 8.5;
 
-/** Snow on top of it, and the fire's light in the palm. `foot` is how far it stands above the fire. */
+/** Snow on top of it, and a palm paler than its back. `foot` is how far its part stands above the well. */
 const tinted =
   (model: SolidModel, foot: number) =>
   (middle: Vector3, normal: Vector3): Paint => {
     if (normal.y > 0.6) return snow;
-    const away = (middle.y + foot) / GLOW - 0.2 * normal.z + model.stray(0.05);
-    return litIce[Math.max(0, Math.min(litIce.length - 1, Math.floor(away * litIce.length)))];
+    const away = (middle.y + foot) / DEEPENS - 0.2 * normal.z + model.stray(0.05);
+    return handIce[Math.max(0, Math.min(handIce.length - 1, Math.floor(away * handIce.length)))];
   };
 
 interface Finger {
@@ -105,7 +105,7 @@ function cuff(model: SolidModel, y: number): void {
   });
   for (const [k, [foot, rim, top]] of points.entries()) {
     const [nextFoot, nextRim, nextTop] = points[(k + 1) % points.length];
-    model.face([foot, nextFoot, nextRim, rim], litIce[k % 2 ? 8 : 10]);
+    model.face([foot, nextFoot, nextRim, rim], handIce[k % 2 ? 8 : 10]);
     model.face([rim, nextRim, nextTop, top], snow);
     icicle(model, rim, 0.5 + 0.4 * model.random());
     icicles(model, rim, nextRim, 2, 0.55);
@@ -129,8 +129,8 @@ export function winterHand(model: SolidModel): void {
     const tips = [
       finger(model, { root: [-1.85, 4.7, 0.1], aside: -0.42, length: 3.9, width: 0.56 }),
       finger(model, { root: [-0.68, 5, 0.1], aside: -0.12, length: 5.2, width: 0.66, left: 0.63 }),
-      finger(model, { root: [0.58, 5.1, 0.1], aside: 0.08, length: 5.6, width: 0.65, curl: 0.24 }),
-      finger(model, { root: [1.75, 4.8, 0.1], aside: 0.32, length: 5, width: 0.62 }),
+      finger(model, { root: [0.58, 5.1, 0.1], aside: 0.06, length: 5.4, width: 0.65, curl: 0.24 }),
+      finger(model, { root: [1.75, 4.9, 0.1], aside: 0.24, length: 5.5, width: 0.63, curl: 0.22 }),
       finger(model, { root: [1.7, 1.9, 0.3], aside: 1.02, length: 4.6, width: 0.72, curl: 0.2 }),
     ];
     for (const [k, [x, y, z]] of tips.entries()) {
@@ -145,7 +145,7 @@ export function winterHand(model: SolidModel): void {
           at(x + 0.5 * aside, 4.9, -0.5, aside, -0.75, -0.5 * aside),
           1.1 - 0.8 * Math.abs(aside),
           0.16,
-          litIce[4],
+          handIce[4],
         );
     // Under the thumb, along the edge of the hand, and from each joint.
     icicles(model, [2.2, 2.3, 0.35], [4.9, 4.2, 0.8], 9, 3);

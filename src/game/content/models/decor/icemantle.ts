@@ -9,7 +9,11 @@ export const icemantleDecor = {
   hearthLodge: hall('hearthLodge', [6, 7.8, 7]),
   clawChapel: hall('clawChapel', [5, 10.8, 7]),
   winterWell: model('winterWell', [3.4, 2.2, 3.2]),
-  winterHand: { ...model('winterHand', [9.1, 10.2, 4.7]), aloft: 1.2 },
+  winterHand: {
+    ...model('winterHand', [9.1, 10.2, 4.7]),
+    aloft: 1.2,
+    lamp: { x: -1, y: 2.6, z: 2.6, look: 'gateLantern' },
+  },
   hideStall: { ...model('hideStall', [2.7, 2.8, 2.3]), lamp: { x: 0.8, y: 1.4, z: 1 } },
   iceWall: model('iceWall', [2.1, 1.7, 0.9]),
   bootRing: { ...model('bootRing', [6.2, 0.4, 5.4]), draped: true },

@@ -40,7 +40,7 @@ export const icemantleScenery: DecorProp[] = wild([
 const ashPaths = icemantleBuildings.map(({ x, z, rot, d }): Place => {
   const out = d / 2 + 0.6;
   const door = { x: x + out * Math.sin(rot), z: z + out * Math.cos(rot) };
-  return { ...HEARTH, to: door, radius: 1.15, edge: 0.8, ground: 'ash', strength: 0.62 };
+  return { ...HEARTH, to: door, radius: 1.15, edge: 0.8, ground: 'ash', strength: 0.8 };
 });
 
 // biome-ignore format: a table
