@@ -144,8 +144,9 @@ export function beastHall(model: SolidModel): void {
   smokeHole(model, hull, -0.2);
   hideDoor(model, at(0, 0, hull.lengthAt(0) - 0.4), 1.7, 2.6, 1.2);
   hideWindow(model, at(0, 3.75, hull.lengthAt(3.75) - 0.3), 0.36);
-  hideWindow(model, at(0, 3.7, 0.3 - hull.lengthAt(3.7), Math.PI), 0.34);
-  for (const side of bothSides) hideWindow(model, at(1.05 * side, 2.1, 0.3 - hull.lengthAt(2.1), Math.PI), 0.4);
+  // One over the other: three together would be a face.
+  hideWindow(model, at(0, 3.5, 0.3 - hull.lengthAt(3.5), Math.PI), 0.32);
+  hideWindow(model, at(0, 2.05, 0.3 - hull.lengthAt(2.05), Math.PI), 0.56);
   icicles(model, [-2.2, 1.6, hull.lengthAt(1.6) + 0.05], [-1.35, 4.1, hull.lengthAt(4.1) + 0.05], 5, 0.8);
   icicles(model, [2.2, 1.6, hull.lengthAt(1.6) + 0.05], [1.35, 4.1, hull.lengthAt(4.1) + 0.05], 5, 0.8);
   iceLee(model, -2.65, [-2, 2], 1.3);

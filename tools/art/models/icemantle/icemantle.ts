@@ -1,16 +1,31 @@
 import { icemantleDecor } from '../../../../src/game/content/models/decor/icemantle';
 import type { ArtRow } from '../../pipeline/artRow';
 import { modelRow } from '../solid/modelRow';
+import type { Stuff } from '../solid/paints';
+import type { SolidModel } from '../solid/solidModel';
 import * as halls from './halls';
 import * as square from './square';
 import * as hand from './winterHand';
 
 const builders = { ...halls, ...square, ...hand };
+/** What snow and ice are painted as. They take no relief. */
+const SMOOTH: ReadonlySet<Stuff> = new Set(['Stone', 'Leaves']);
 
-/** One mesh each, that a town of many pieces costs few calls: ice and snow take the relief of wood well enough. */
+/** Two meshes at most beside what shines, that a town of many pieces costs few calls. */
+function inTwoMeshes(build: (model: SolidModel) => void): (model: SolidModel) => void {
+  return (model) => {
+    build(model);
+    for (const [paint, faces] of [...model.parts]) {
+      if (!paint.stuff) continue;
+      model.parts.delete(paint);
+      model.parts.set({ ...paint, stuff: SMOOTH.has(paint.stuff) ? 'Leaves' : 'Wood' }, faces);
+    }
+  };
+}
+
 export const rows: ArtRow[] = [
   ...Object.entries(icemantleDecor).map(([key, { url, size }]) =>
-    modelRow(url, builders[key as keyof typeof icemantleDecor], { size, bodyName: 'Wood' }),
+    modelRow(url, inTwoMeshes(builders[key as keyof typeof icemantleDecor]), { size }),
   ),
   modelRow(
     '/models/props/streetlamp_frostveil_kettle.glb',

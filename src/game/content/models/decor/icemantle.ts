@@ -10,7 +10,7 @@ export const icemantleDecor = {
   clawChapel: hall('clawChapel', [5, 10.8, 7]),
   winterWell: model('winterWell', [3.4, 2.2, 3.2]),
   winterHand: {
-    ...model('winterHand', [9.1, 10.2, 4.7]),
+    ...model('winterHand', [9.1, 10, 4.6]),
     aloft: 1.2,
     lamp: { x: -1, y: 2.6, z: 2.6, look: 'gateLantern' },
   },

@@ -31,7 +31,7 @@ const PALM = 2.75;
 
 // biome-ignore format: a table
 export const icemantleScenery: DecorProp[] = wild([
-  beside({ position: WELL, rotation: PALM }, 'winterHand', 1.26, 1.02, 0, 1.2), prop('bootRing', HEARTH.x, HEARTH.z),
+  beside({ position: WELL, rotation: PALM }, 'winterHand', 1.26, 0.97, 0, 1.2), prop('bootRing', HEARTH.x, HEARTH.z),
   prop('sledge', -13, 1546, 0.6), prop('sledge', -49, 1570, 2), prop('woodpile', -36, 1545, 1.5), prop('woodpile', -48.5, 1557, 1.2), prop('smokingRack', -12, 1562, 1.3),
   ...icemantleBuildings.flatMap((plot) => banked('hallDrift', plot, 0.45)),
 ]);
