@@ -1,6 +1,7 @@
 // One winter put its hand to the fire, as anybody would. They counted its fingers after.
 
 import type { Vector3 } from 'three';
+import { PALM_FACES } from '../../../../src/game/content/models/decor/icemantle';
 import { snow } from '../highwatch/paints';
 import { drift } from '../highwatch/snowfall';
 import { at, type Triple } from '../solid/faces';
@@ -14,8 +15,6 @@ import { handIce, ice, logEnd, logs } from './paints';
 const LEAN = 0.13;
 /** Room under its wrist for what hangs from the cuff. */
 const HEM = 0.6;
-/** A well is never turned, and the hand is. */
-const TOWARD_THE_ROAD = 2.75;
 /** Yards from where it is palest to where it is bluest. */
 const DEEPENS = 8.5;
 
@@ -70,9 +69,8 @@ export function winterWell(model: SolidModel): void {
     { at: [0, 1.5, 0], wide: 1, deep: 0.92 },
     { at: [0, 2.2, 0], wide: 1.02, deep: 0.86 },
   ];
-  model.within(at(0, 0, 0, TOWARD_THE_ROAD), () =>
-    frozen(model, wrist, { sides: 12, rough: 0.04, tint: tinted(model, 0) }),
-  );
+  // A well's model is never turned, and the hand is.
+  model.within(at(0, 0, 0, PALM_FACES), () => frozen(model, wrist, { sides: 12, rough: 0.04, tint: tinted(model, 0) }));
   // The kerb gave way to it, log by log.
   for (const [k, turn] of around(9).entries()) {
     const tilt = 0.12 + 0.3 * model.random();

@@ -2,6 +2,9 @@
 
 import { building, type DecorModel, model } from './decorModel';
 
+/** Where the palm in the well is turned: to the fire, and to whoever comes up from the Snowline. */
+export const PALM_FACES = 2.75; // radians
+
 const hall = (name: string, size: DecorModel['size']) => building(name, size, 0xc8d6e6, 0.3);
 
 export const icemantleDecor = {

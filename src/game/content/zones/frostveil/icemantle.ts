@@ -1,5 +1,6 @@
 // Icemantle: what stands between its halls, and what feet, sledges and fires have done to the snow there.
 
+import { PALM_FACES } from '../../models/decor/icemantle';
 import type { BuildingPlot, DecorProp } from '../assembly';
 import type { Place } from '../place';
 import { banked, beside, type OwnVillage, prop, wild } from '../placing';
@@ -26,12 +27,10 @@ export const icemantleBuildings: BuildingPlot[] = [
 
 const WELL = { x: -30, z: 1562 };
 const HEARTH = { x: -30, z: 1560 };
-/** Where the hand's palm is turned: to the fire, and to whoever comes up from the Snowline. */
-const PALM = 2.75;
 
 // biome-ignore format: a table
 export const icemantleScenery: DecorProp[] = wild([
-  beside({ position: WELL, rotation: PALM }, 'winterHand', 1.26, 0.97, 0, 1.2), prop('bootRing', HEARTH.x, HEARTH.z),
+  beside({ position: WELL, rotation: PALM_FACES }, 'winterHand', 1.26, 0.97, 0, 1.2), prop('bootRing', HEARTH.x, HEARTH.z),
   prop('sledge', -13, 1546, 0.6), prop('sledge', -49, 1570, 2), prop('woodpile', -36, 1545, 1.5), prop('woodpile', -48.5, 1557, 1.2), prop('smokingRack', -12, 1562, 1.3),
   ...icemantleBuildings.flatMap((plot) => banked('hallDrift', plot, 0.45)),
 ]);
