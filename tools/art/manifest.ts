@@ -45,6 +45,7 @@ export const artFamilies: Record<string, string> = {
   estates: 'models/estates/estates.ts',
   shores: 'models/shores/shores.ts',
   willow: 'models/foliage/willow.ts',
+  moonrest: 'models/moonrest/moonrest.ts',
   nightbloom: 'models/nightbloom/nightbloom.ts',
   downs: 'models/downs/downs.ts',
   bridgemere: 'models/bridgemere/bridgemere.ts',

@@ -17,6 +17,7 @@ import { highwatchDecor } from './decor/highwatch';
 import { hollowDecor } from './decor/hollow';
 import { icemantleDecor } from './decor/icemantle';
 import { marshDecor } from './decor/marsh';
+import { moonrestDecor } from './decor/moonrest';
 import { nightbloomDecor } from './decor/nightbloom';
 import { peaksDecor } from './decor/peaks';
 import { shoreDecor } from './decor/shores';
@@ -31,6 +32,7 @@ const table = {
   ...fenbridgeDecor,
   ...garrisonDecor,
   ...marshDecor,
+  ...moonrestDecor,
   ...peaksDecor,
   ...drifthavenDecor,
   ...estateDecor,

@@ -8,6 +8,7 @@ import { rows as hedgewickRows } from '../../models/hedgewick/hedgewick';
 import { rows as highwatchRows } from '../../models/highwatch/highwatch';
 import { rows as icemantleRows } from '../../models/icemantle/icemantle';
 import { rows as marshRows } from '../../models/marsh/marsh';
+import { rows as moonrestRows } from '../../models/moonrest/moonrest';
 import { rows as peaksRows } from '../../models/peaks/peaks';
 import { rows as propRows } from '../../models/props/props';
 import { rows as findRows } from '../../models/quest/northernFinds';
@@ -40,6 +41,7 @@ export function draw(desk: Desk): Promise<void> {
     hedgewick: { paths: hedgewickRows.map((row) => row.path), columns: 6, cell: 300 },
     highwatch: { paths: highwatchRows.map((row) => row.path), columns: 6, cell: 300 },
     icemantle: { paths: icemantleRows.map((row) => row.path), columns: 6, cell: 300 },
+    moonrest: { paths: moonrestRows.map((row) => row.path), columns: 6, cell: 300 },
     wilds: { paths: [...marshRows, ...peaksRows].map((row) => row.path), columns: 9, cell: 210 },
     props: { paths: [...propRows, ...findRows].map((row) => row.path), columns: 10, cell: 180 },
   };

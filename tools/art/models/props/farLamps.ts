@@ -106,15 +106,40 @@ function reedLamp(model: SolidModel): Triple {
   return [-0.48, 4.45, 0];
 }
 
-/** A bud that never opens: the moon is inside. */
+/** It opened once, to see whether it was dark yet. */
 function moonflower(model: SolidModel): Triple {
   const stem = p.paint('moon_stem', 0x3f5a8c, 'Leaves');
-  bough(model, spine(0, 0, 0, 0.14, 1.3, 0, -0.12, 2.7, 0.05, 0, 4.1, 0), 0.14, stem, { tip: 0.6 });
+  const [pearl, rose] = [p.paint('pearl_petal', 0xf6f0fd, 'Plaster'), p.paint('rose_petal', 0xd88cd0, 'Plaster')];
+  const neck = spine(
+    0,
+    0,
+    0,
+    0.16,
+    1.4,
+    0,
+    -0.04,
+    2.8,
+    0.05,
+    0.1,
+    4.2,
+    0,
+    -0.12,
+    5.05,
+    0,
+    -0.52,
+    5.3,
+    0,
+    -0.86,
+    5.05,
+    0,
+  );
+  bough(model, neck, 0.15, stem, { tip: 0.5 });
   for (const turn of around(5)) petal(model, at(0, 0, 0, turn), 1.1, 0.9, stem);
   for (const [k, y] of [1.4, 2.2, 3].entries()) petal(model, at(0, y, 0, 2.2 * k), 0.8, 0.9, stem);
-  lathe(model, at(0, 4, 0), [0.08, 0, 0.36, 0.35, 0.33, 0.75, 0, 1.45], glowing(0xcfd8ff), 6);
-  for (const turn of around(6)) petal(model, at(0, 3.95, 0, turn), 0.85, 0.62, p.lilac);
-  return [0, 4.55, 0];
+  for (const turn of around(6)) petal(model, at(-0.86, 5.1, 0, turn, Math.PI), 1.15, 0.62, pearl);
+  for (const turn of around(6, 0.5)) petal(model, at(-0.86, 5.1, 0, turn, Math.PI), 0.85, 0.3, rose);
+  lathe(model, at(-0.86, 4.05, 0), [0, 0, 0.19, 0.16, 0.15, 0.5, 0.06, 0.85], glowing(0xcfd8ff), 6);
+  return [-0.86, 4.3, 0];
 }
 
 /** A crook of tarred wood over somebody's headstone, and a cage for what would else wander off. */

@@ -26,7 +26,7 @@ export interface DecorModel {
     x: number;
     y: number;
     z?: number;
-    look?: 'crystal' | 'windows' | 'forge' | 'gateLantern' | 'mirelight' | 'ritual' | 'chandelier';
+    look?: 'crystal' | 'windows' | 'forge' | 'gateLantern' | 'mirelight' | 'moonlight' | 'ritual' | 'chandelier';
   };
   /** Another model turns slowly round an axle that points along z. */
   spinner?: { key: string; y: number; z: number };

@@ -1,16 +1,28 @@
 import { points } from '../../towns/plan';
 import { emptyTownProps, type TownProps } from '../assembly';
+import { banked, builtWith, type OwnVillage } from '../placing';
 import { nightbloomScenery } from './scenery';
 
+const floweringVillage: OwnVillage = {
+  house: 'bloomHouse',
+  inn: 'openInn',
+  chapel: 'budChapel',
+  well: 'moonPool',
+  stall: 'bellStall',
+};
+
 // biome-ignore format: a table
-export const nightbloomTownProps: TownProps = {
+const buildings: TownProps['buildings'] = [
+  { kind: 'inn', x: -378, z: 1424, w: 6, d: 7, rot: 0.6 },
+  { kind: 'house', x: -361, z: 1416, w: 6, d: 6, rot: -1.1 },
+  { kind: 'house', x: -376, z: 1410, w: 5, d: 5, rot: 2.2 },
+  { kind: 'chapel', x: -364, z: 1430, w: 5, d: 7, rot: -2.4 },
+];
+
+// biome-ignore format: a table
+export const nightbloomTownProps: TownProps = builtWith(floweringVillage, {
   ...emptyTownProps(),
-  buildings: [
-    { kind: 'inn', x: -378, z: 1424, w: 6, d: 7, rot: 0.6 },
-    { kind: 'house', x: -361, z: 1416, w: 6, d: 6, rot: -1.1 },
-    { kind: 'house', x: -376, z: 1410, w: 5, d: 5, rot: 2.2 },
-    { kind: 'chapel', x: -364, z: 1430, w: 5, d: 7, rot: -2.4 },
-  ],
+  buildings,
   wells: [{ x: -370, z: 1422, r: 1.5 }],
   stalls: [
     { x: -373, z: 1416, rot: 0.4, r: 1.6 },
@@ -30,5 +42,5 @@ export const nightbloomTownProps: TownProps = {
     { x: -304, z: 1616, r: 2.6 }, { x: -400, z: 1680, r: 2.6 }, { x: -216, z: 1524, r: 2.6 },
     { x: -404, z: 1552, r: 3 },
   ],
-  decorProps: nightbloomScenery,
-};
+  decorProps: [...nightbloomScenery, ...buildings.flatMap((plot) => banked('nightBorder', plot, -0.1))],
+});

@@ -2,7 +2,7 @@
 
 import { pointAtBearing, points } from '../../towns/plan';
 import type { DecorProp } from '../assembly';
-import { each, prop, strewn, wild } from '../placing';
+import { each, prop, standing, strewn, wild } from '../placing';
 import type { Circle } from '../zoneDef';
 
 /** Each looks to the middle. `bearings` leave the roads free. */
@@ -16,8 +16,14 @@ function ring(key: 'vigilStone' | 'moonPillar', circle: Circle, bearings: number
 // biome-ignore format: a table
 export const nightbloomScenery: DecorProp[] = wild([
   // Moonrest
+  // Any larger, and who comes by the road would see its foot alone.
+  prop('skyFloor', -370, 1422), ...(['sphereStalk', 'starSphere'] as const).map((key) => prop(key, -370, 1422, 0, 0.66)),
+  ...standing({ key: 'starPath' }, [-369.5, 1410, -0.05], [-369.1, 1401.9, -0.05], [-368.6, 1393.7, -0.05], [-368.2, 1385.6, -0.05]),
+  ...standing({ key: 'flowerCot' }, [-364.4, 1407.6, 1.9], [-363.6, 1405, 1.9], [-362.8, 1402.4, 1.9], [-374.4, 1433, 2.6], [-371.8, 1434.4, 2.6]),
+  prop('moonLoom', -366, 1420, -1.2), ...each('nightPots', points([-373.4, 1407.3], [-373.5, 1429.4], [-358.4, 1420.3])),
+  ...each('fallenPetals', points([-372.4, 1412.6], [-365.6, 1413.5], [-379.5, 1416.6], [-373, 1426.6], [-366.4, 1427.4], [-360, 1424], [-366.6, 1406], [-372, 1403], [-369, 1430.5], [-365.4, 1418.4], [-376, 1416.5], [-367, 1398.5]), 1.1),
   ...each('moonPillar', points([-373.5, 1400], [-364.5, 1400], [-372.5, 1438], [-386, 1416])), prop('starGlass', -353, 1422, 1.2),
-  ...each('moonBells', points([-382, 1418], [-380, 1430], [-357, 1420], [-372, 1405], [-359, 1409], [-367, 1435], [-381, 1412])),
+  ...each('moonBells', points([-382, 1418], [-380, 1430], [-357, 1420], [-359, 1409], [-367, 1435], [-381, 1412])),
 
   // the Nightgate
   prop('nightgate', -390, 1296), ...each('moonPillar', points([-384, 1310], [-372, 1304], [-360, 1316], [-396, 1306], [-395, 1274], [-383, 1274])),
