@@ -44,6 +44,7 @@ export const artFamilies: Record<string, string> = {
   northernFinds: 'models/quest/northernFinds.ts',
   estates: 'models/estates/estates.ts',
   shores: 'models/shores/shores.ts',
+  wickharbor: 'models/wickharbor/wickharbor.ts',
   willow: 'models/foliage/willow.ts',
   moonrest: 'models/moonrest/moonrest.ts',
   nightbloom: 'models/nightbloom/nightbloom.ts',

@@ -23,12 +23,14 @@ import { peaksDecor } from './decor/peaks';
 import { shoreDecor } from './decor/shores';
 import { valeDecor } from './decor/vale';
 import { villageDecor } from './decor/village';
+import { wickharborDecor } from './decor/wickharbor';
 
 const table = {
   ...bridgemereDecor,
   ...commonDecor,
   ...valeDecor,
   ...villageDecor,
+  ...wickharborDecor,
   ...fenbridgeDecor,
   ...garrisonDecor,
   ...marshDecor,

@@ -41,7 +41,7 @@ const streetlampStyles: Record<string, StreetlampStyle | undefined> = {
   wraithwood: { name: 'wraithwood_ghost', lightColor: 0xb0f0cc },
   palmreach: { name: 'palmreach_totem', lightColor: 0xffb878 },
   evergarden: { name: 'evergarden_flower', lightColor: 0xffd0a0 },
-  galecrest: { name: 'galecrest_mast', lightColor: 0xffc890 },
+  galecrest: { name: 'galecrest_storm', lightColor: 0xffc890 },
   farshore_isle: { name: 'farshore_coral', lightColor: 0xc8f0e0 },
 };
 const USUAL_LIGHT = new Vector3(0, 4.55, 0);

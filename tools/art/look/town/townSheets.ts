@@ -15,6 +15,7 @@ import { rows as findRows } from '../../models/quest/northernFinds';
 import { rows as townRows } from '../../models/town/town';
 import { rows as garrisonRows } from '../../models/village/garrison';
 import { rows as villageRows } from '../../models/village/village';
+import { rows as wickharborRows } from '../../models/wickharbor/wickharbor';
 import type { Desk } from '../sheets';
 import { photograph } from '../studio';
 
@@ -36,6 +37,7 @@ export function draw(desk: Desk): Promise<void> {
     drifthaven: { paths: drifthavenRows.map((row) => row.path), columns: 6, cell: 300 },
     fenbridge: { paths: fenbridgeRows.map((row) => row.path), columns: 6, cell: 300 },
     village: { paths: [...villageRows, ...garrisonRows].map((row) => row.path), columns: 8, cell: 230 },
+    wickharbor: { paths: wickharborRows.map((row) => row.path), columns: 6, cell: 300 },
     gallowmere: { paths: gallowmereRows.map((row) => row.path), columns: 6, cell: 300 },
     gullhaven: { paths: gullhavenRows.map((row) => row.path), columns: 6, cell: 300 },
     hedgewick: { paths: hedgewickRows.map((row) => row.path), columns: 6, cell: 300 },

@@ -4,11 +4,10 @@ import { fourCorners } from '../solid/block';
 import { at, type Triple } from '../solid/faces';
 import { beddedRock, looseStones } from '../solid/growth';
 import * as p from '../solid/paints';
-import { bothSides, type SolidModel, spread } from '../solid/solidModel';
+import { type SolidModel, spread } from '../solid/solidModel';
 import { barrel, crate, pot, sack, shield, sword } from '../solid/wares';
 
 const slateCloth = p.paint('slate_cloth', 0x46648c, 'Cloth');
-const flame = p.paint('flame', 0xffc060, null);
 
 /** Four posts under striped cloth. */
 function booth(model: SolidModel, stripes: [p.Paint, p.Paint]): void {
@@ -152,65 +151,4 @@ export function apothecaryStation(model: SolidModel): void {
   ].entries())
     pot(model, at(x, 0.8, z), height, brews[k]);
   for (const x of [-0.35, 0.05, 0.4]) pot(model, at(x, 0.26, 0.05), 0.32, model.pick([p.teal, p.lilac, p.bone]));
-}
-
-/** A boat's mast with yard and stays; the lantern hangs toward -x. */
-export function mastLamp(model: SolidModel): void {
-  model.pole([0, 0, 0], [0, 5.4, 0], 0.14, p.driftwood, { taper: 0.5 });
-  for (const y of [0.9, 3.4])
-    model.turned(
-      at(0, y, 0),
-      [
-        [0.155, 0],
-        [0.155, 0.25],
-      ],
-      p.sacking,
-      { sides: 6 },
-    );
-  model.pole([-0.75, 5, 0], [0.75, 5, 0], 0.05, p.oak);
-  for (const side of bothSides) model.beam([side * 0.7, 5, 0], [0, side > 0 ? 3.5 : 5.38, 0], 0.025, p.sacking);
-  model.sheet(
-    [
-      [0, 5.4, 0],
-      [0, 5.15, 0],
-      [0.8, 5.26, 0.1],
-    ],
-    slateCloth,
-  );
-  model.within(at(-0.4, 4.3, 0), () => {
-    model.turned(
-      at(0, 0, 0),
-      [
-        [0, 0],
-        [0.22, 0],
-        [0.22, 0.06],
-        [0, 0.06],
-      ],
-      p.copper,
-      { sides: 6 },
-    );
-    model.turned(
-      at(0, 0.06, 0),
-      [
-        [0.1, 0],
-        [0.15, 0.12],
-        [0, 0.4],
-      ],
-      flame,
-      { sides: 6, vary: 0 },
-    );
-    for (const [x, z] of fourCorners) model.beam([x * 0.14, 0, z * 0.14], [x * 0.14, 0.5, z * 0.14], 0.03, p.copper);
-    model.turned(
-      at(0, 0.48, 0),
-      [
-        [0, 0],
-        [0.26, 0],
-        [0.03, 0.16],
-        [0.02, 0.25],
-      ],
-      p.copper,
-      { sides: 6 },
-    );
-    model.socket('LightSocket', [0, 0.25, 0]);
-  });
 }

@@ -9,5 +9,4 @@ import * as ridingSchool from './ridingSchool';
 export const rows: ArtRow[] = [
   ...decorRows(villageDecor, { ...houses, ...furniture, ...ridingSchool }),
   modelRow('/models/props/station_apothecary.glb', furniture.apothecaryStation),
-  modelRow('/models/props/streetlamp_galecrest_mast.glb', furniture.mastLamp, { bodyName: 'post' }),
 ].map((row) => ({ ...row, wave: 2 }));

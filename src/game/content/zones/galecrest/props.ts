@@ -1,6 +1,6 @@
 import { points } from '../../towns/plan';
-import { emptyTownProps, type TownProps } from '../assembly';
-import { standing } from '../placing';
+import { type BuildingPlot, emptyTownProps, type TownProps } from '../assembly';
+import { banked, builtWith, type OwnVillage, standing, wild } from '../placing';
 import { galecrestScenery } from './scenery';
 
 const cottage = { key: 'hexbHomeA', scale: 7.5, r: 4.5, h: 8 };
@@ -8,18 +8,19 @@ const farmhouse = { key: 'hexbHomeB', scale: 7.5, r: 5, h: 10 };
 
 // biome-ignore format: a table
 const wickharbor = [
-  ...standing({ key: 'hexbTownhall', scale: 8, r: 6.5, h: 15 }, [414, 342, 0.5]),
-  ...standing({ key: 'hexbMarket', scale: 6, r: 4.5, h: 7 }, [433, 369, -1.9]),
-  ...standing({ key: 'hexbTavern', scale: 7.5, r: 5.5, h: 11 }, [441, 380, -1.45]),
-  ...standing({ key: 'hexbWorkshop', scale: 7, r: 6, h: 8 }, [390, 373, Math.PI]),
-  ...standing(cottage, [429, 342, 0.64], [441, 332, 0.64], [470, 310, 0.64]),
-  ...standing(farmhouse, [442, 356, -2.5], [386, 336, -0.28]),
-  ...standing({ key: 'hexbWorkshop', scale: 6.5, r: 6, h: 8 }, [515, 305, -1.57]),
+  ...standing({ key: 'harbourHall', r: 6.5, h: 15 }, [414, 342, 0.5]),
+  ...standing({ key: 'woolMarket', r: 4.5, h: 7 }, [433, 369, -1.9]),
+  ...standing({ key: 'leeTavern', r: 5.5, h: 11 }, [441, 380, -1.45]),
+  ...standing({ key: 'netLoft', r: 6, h: 8 }, [390, 373, Math.PI]),
+  ...standing({ key: 'steading', r: 4.5, h: 8 }, [429, 342, 0.64], [441, 332, 0.64], [470, 310, 0.64]),
+  ...standing({ key: 'steading', scale: 1.2, r: 5, h: 10 }, [386, 336, -0.28]),
+  ...standing({ key: 'beamHouse', scale: 1.25, r: 5, h: 10 }, [442, 356, -2.5]),
+  ...standing({ key: 'leeTavern', scale: 0.78, r: 6, h: 8 }, [515, 305, -1.57]),
 ];
 
 // biome-ignore format: a table
 const harbour = [
-  ...standing({ key: 'hexbShipyard', scale: 7, r: 6.5, h: 10 }, [477, 336, 1.3]),
+  ...standing({ key: 'slipYard', r: 6.5, h: 10 }, [477, 336, 1.3]),
   ...standing({ key: 'shipMonument', scale: 7, r: 3.4, h: 7 }, [447, 321, 2.2]),
   ...standing({ key: 'hexAnchor', scale: 7 }, [452, 326, -0.6]),
   ...standing({ key: 'hexShipBlue', scale: 6, r: 4, h: 9, float: 0.55 },
@@ -60,16 +61,36 @@ const banditCamps = [
 ];
 
 // biome-ignore format: a table
-export const galecrestTownProps: TownProps = {
+const buildings: BuildingPlot[] = [
+  { kind: 'inn', x: 405, z: 371, w: 6, d: 7, rot: Math.PI },
+  { kind: 'house', x: 376, z: 371, w: 5, d: 5, rot: Math.PI, model: 'beamHouse' },
+  { kind: 'house', x: 413, z: 381, w: 5, d: 5, rot: 1.62 },
+  { kind: 'house', x: 434, z: 390, w: 5, d: 5, rot: -1.48, model: 'leeHouse' },
+  { kind: 'house', x: 417, z: 405, w: 5, d: 6, rot: 1.52 },
+  { kind: 'house', x: 409, z: 394, w: 5, d: 5, rot: 1.68 },
+];
+
+/** Grass that the scythe doesn't reach: along these walls, and those of the halls. */
+// biome-ignore format: a table
+const uncut = wild([
+  ...buildings,
+  ...([[414, 342, 0.5, 9, 7], [429, 342, 0.64, 7, 6], [441, 332, 0.64, 7, 6], [390, 373, Math.PI, 9, 6.4], [441, 380, -1.45, 8.6, 7], [442, 356, -2.5, 6, 6]] as const)
+    .map(([x, z, rot, w, d]): BuildingPlot => ({ kind: 'house', x, z, rot, w, d })),
+].flatMap((plot) => banked('footGrass', plot, -0.15)));
+
+/** A house is chosen by where its door stands to the wind. */
+const windVillage: OwnVillage = {
+  house: 'luffHouse',
+  inn: 'galeInn',
+  well: 'anchorWell',
+  stall: 'hoodStall',
+  fence: 'leaningPales',
+};
+
+// biome-ignore format: a table
+export const galecrestTownProps: TownProps = builtWith(windVillage, {
   ...emptyTownProps(),
-  buildings: [
-    { kind: 'inn', x: 405, z: 371, w: 6, d: 7, rot: Math.PI },
-    { kind: 'house', x: 376, z: 371, w: 5, d: 5, rot: Math.PI },
-    { kind: 'house', x: 413, z: 381, w: 5, d: 5, rot: 1.62 },
-    { kind: 'house', x: 434, z: 390, w: 5, d: 5, rot: -1.48 },
-    { kind: 'house', x: 417, z: 405, w: 5, d: 6, rot: 1.52 },
-    { kind: 'house', x: 409, z: 394, w: 5, d: 5, rot: 1.68 },
-  ],
+  buildings,
   wells: [{ x: 427, z: 362, r: 1.5 }],
   stalls: [
     { x: 415, z: 373, rot: 0.7, r: 1.6 },
@@ -108,5 +129,5 @@ export const galecrestTownProps: TownProps = {
     { x1: 344, z1: 650, x2: 356, z2: 648, kind: 'palisade' },
     { x1: 341, z1: 654, x2: 344, z2: 663, kind: 'palisade' },
   ],
-  decorProps: [...wickharbor, ...harbour, ...farms, ...banditCamps, ...galecrestScenery],
-};
+  decorProps: [...wickharbor, ...harbour, ...farms, ...banditCamps, ...galecrestScenery, ...uncut],
+});

@@ -2,14 +2,27 @@
 
 import { points } from '../../towns/plan';
 import type { DecorProp } from '../assembly';
-import { each, prop, row, wild } from '../placing';
+import { each, prop, row, standing, wild } from '../placing';
+
+/** What points or streams does so toward +x of its own. */
+const DOWNWIND = Math.PI;
+
+// biome-ignore format: a table
+const wickharbor: DecorProp[] = [
+  prop('wickKite', 410.75, 362, DOWNWIND),
+  ...standing({ key: 'hatNet' }, [394, 339, DOWNWIND], [394, 345, DOWNWIND]),
+  ...standing({ key: 'galeWashing' }, [398, 381, DOWNWIND], [436, 347, DOWNWIND], [418.5, 393, DOWNWIND]),
+  ...standing({ key: 'windrow' }, [416, 357, DOWNWIND], [422, 368, DOWNWIND], [410, 363, DOWNWIND], [434, 358, DOWNWIND], [402, 358, DOWNWIND], [424, 350, DOWNWIND]),
+  prop('spareLine', 419, 364.5, 0.15), prop('peggedFleece', 414.5, 358, 0.4), prop('peggedFleece', 417.5, 355.6, 2.2), prop('peggedFleece', 429, 372, 1.3),
+];
 
 // biome-ignore format: a table
 export const galecrestScenery: DecorProp[] = wild([
   // Wickharbor
+  ...wickharbor,
   ...row('quay', points([470.7, 360], [484.7, 360])), ...row('quay', points([481.2, 361.5], [481.2, 375.5])),
   prop('dryingNet', 457, 352, 0.5), prop('dryingNet', 461, 349.5, 0.7), prop('eelTraps', 451, 375), prop('smokingRack', 424, 380, 1.6),
-  prop('washingLine', 398, 381, 0.2), prop('hexBarrel', 459.5, 364.5, 0, 5), prop('shoreMark', 467, 356),
+  prop('hexBarrel', 459.5, 364.5, 0, 5), prop('shoreMark', 467, 356),
 
   // the Windway
   ...row('fenceStone', points([216, 434], [244, 419.5], [272, 403])), ...row('fenceStone', points([226, 410], [250, 397])),
