@@ -41,18 +41,19 @@ export function checkRowBudgets(specs: readonly ImpostorSpec[]): void {
   }
 }
 
+/** Each strip goes into the first room that it fits, and leaves two: one beside it, no higher, and all that is below. */
 function packInto(size: number, specs: readonly ImpostorSpec[], order: readonly number[]): AtlasRect[] | null {
   const origin: AtlasRect[] = [];
-  let [x, top, rowHeight] = [0, 0, 0];
+  const rooms = [{ x: 0, top: 0, width: size, height: size }];
   for (const index of order) {
     const { views, cellPx } = specs[index];
     const strip = views * cellPx;
-    if (strip > size) return null;
-    if (x + strip > size) [x, top, rowHeight] = [0, top + rowHeight, 0];
-    if (top + cellPx > size) return null;
+    const found = rooms.findIndex(({ width, height }) => width >= strip && height >= cellPx);
+    if (found < 0) return null;
+    const { x, top, width, height } = rooms[found];
     origin[index] = { u0: x / size, v0: top / size, u1: (x + cellPx) / size, v1: (top + cellPx) / size };
-    x += strip;
-    rowHeight = Math.max(rowHeight, cellPx);
+    const beside = { x: x + strip, top, width: width - strip, height: cellPx };
+    rooms.splice(found, 1, beside, { x, top: top + cellPx, width, height: height - cellPx });
   }
   return origin;
 }
