@@ -118,8 +118,8 @@ export function stormLamp(model: SolidModel): void {
     [-0.85, 5.15, 0],
     [-1.15, 4.78, 0],
   ];
-  bone(model, mast, [0.16, 0.13, 0.12, 0.14, 0.18, 0.27], { paint: ironwork, sides: 7, flat: 1 });
-  for (const y of [1.7, 1.84, 1.98]) model.hoop(at(0.1, y, 0, 0, Math.PI / 2), 0.21, 0.07, 0.12, hemp, 7);
+  bone(model, mast, [0.13, 0.105, 0.1, 0.115, 0.16, 0.25], { paint: ironwork, sides: 7, flat: 1 });
+  for (const y of [1.7, 1.84, 1.98]) model.hoop(at(0.1, y, 0, 0, Math.PI / 2), 0.18, 0.07, 0.12, hemp, 7);
   model.within(at(-1.17, 4.76, 0, 0, 0, -0.42), () => {
     lathe(model, at(0, -0.12, 0), [0.42, 0, 0.44, 0.1, 0.27, 0.2], oilskin, 9);
     lathe(model, at(0, -0.62, 0), [0.1, 0, 0.21, 0.08, 0.25, 0.34, 0.2, 0.56], lampGlow, 7);

@@ -4,7 +4,6 @@ import { lerp } from '../../../../src/game/content/shared/numbers';
 import { bone } from '../drifthaven/bones';
 import { at, type Triple } from '../solid/faces';
 import { lathe } from '../solid/lathe';
-
 import { around, bothSides, type SolidModel, spread } from '../solid/solidModel';
 import { barrel, crate } from '../solid/wares';
 import { bench, cowl, halfDoor, pane } from './fittings';
@@ -216,7 +215,14 @@ export function woolMarket(model: SolidModel): void {
   // What the weighing hangs from.
   model.beam([2.2, 3.7, 1.6], [2.2, 3.9, 3.3], 0.12, ironwork);
   model.lump(at(2.2, 2.7, 3), [0.42, 0.45, 0.4], wool, { rough: 0.1 });
-  rope(model, [[2.2, 3.85, 3], [2.2, 3.2, 3]], 0.05); // biome-ignore format: one line says it
+  rope(
+    model,
+    [
+      [2.2, 3.85, 3],
+      [2.2, 3.2, 3],
+    ],
+    0.05,
+  );
 }
 
 /** Nets are mended here, where they can't blow away. */

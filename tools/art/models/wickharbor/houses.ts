@@ -2,7 +2,6 @@
 
 import type { Matrix4 } from 'three';
 import { at } from '../solid/faces';
-
 import { bothSides, type SolidModel } from '../solid/solidModel';
 import { barrel } from '../solid/wares';
 import { bench, cowl, halfDoor, pane } from './fittings';
@@ -11,7 +10,7 @@ import { coil } from './rigging';
 import { raiseWave, type Side } from './wave';
 
 /** Where a house's chimney turns to, as a turn round y: away from the wind. */
-export const turnTo: Record<Side, number> = { right: 0, front: -Math.PI / 2, left: Math.PI, back: Math.PI / 2 };
+const turnTo: Record<Side, number> = { right: 0, front: -Math.PI / 2, left: Math.PI, back: Math.PI / 2 };
 
 /** On top of the turf, `along` yards downwind of the plot's middle. */
 export const roofTop = (lee: Side, along: number, across: number, y: number) =>

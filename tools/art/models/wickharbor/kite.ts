@@ -137,7 +137,7 @@ function tail(model: SolidModel, [x, y, z]: Triple): void {
 }
 
 /** Built to burn under water, should it come to that. It hangs from `place`, and a little downwind. */
-export function stormLantern(model: SolidModel, [x, y, z]: Triple, size = 1): void {
+function stormLantern(model: SolidModel, [x, y, z]: Triple, size = 1): void {
   model.within(at(x, y, z, 0, 0, 0.5).multiply(at(0, 0, 0).makeScale(size, size, size)), () => {
     lathe(model, at(0, -1.1, 0), [0, 0, 0.26, 0.02, 0.3, 0.12, 0.2, 0.2], ironwork, 7);
     lathe(model, at(0, -0.92, 0), [0.2, 0, 0.27, 0.2, 0.2, 0.44], wick, 7);

@@ -8,14 +8,14 @@ export const joint = paint('gale_joint', 0x9b9585, 'Stone');
 export const slab = paint('gale_slab', 0x6d7679, 'Stone');
 export const paleSlab = paint('gale_slab_pale', 0x8d9594, 'Stone');
 
-export const turf = [0x87a03f, 0x789238, 0x97ab4a, 0x6b8636].map((hex, k) => paint(`gale_turf_${k}`, hex, 'Leaves'));
+export const turf = [0x7a8c48, 0x6c7f3e, 0x8b9a58, 0x5f7238].map((hex, k) => paint(`gale_turf_${k}`, hex, 'Leaves'));
 export const sod = paint('gale_sod', 0x5a4733, 'Leaves');
 export const combed = paint('gale_combed', 0xc0bd74, 'Leaves');
 export const thrift = paint('gale_thrift', 0xe387b4, 'Leaves');
 export const hemp = paint('gale_hemp', 0xe2cb95, 'Leaves');
 export const greyWood = paint('gale_grey_wood', 0x8f8777, 'Leaves');
-export const tarred = paint('gale_tarred', 0x40372f, 'Leaves');
-export const ironwork = paint('gale_iron', 0x373d42, 'Leaves');
+export const tarred = paint('gale_tarred', 0x4d4238, 'Leaves');
+export const ironwork = paint('gale_iron', 0x5c564f, 'Leaves');
 export const rust = paint('gale_rust', 0x94542f, 'Leaves');
 /** What keeps a man dry here, and the doors, and the kite. */
 export const oilskin = paint('gale_oilskin', 0xf7b71f, 'Leaves');

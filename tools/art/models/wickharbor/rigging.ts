@@ -30,7 +30,15 @@ export function slack(from: Triple, to: Triple, sag: number, drift = 0, legs = 5
 export function anchor(model: SolidModel, place: Matrix4, length: number, paint: Paint = ironwork): void {
   const k = length;
   model.within(place, () => {
-    rope(model, [[0, 0, 0], [0, -0.97 * k, 0]], 0.042 * k, paint); // biome-ignore format: its shank
+    rope(
+      model,
+      [
+        [0, 0, 0],
+        [0, -0.97 * k, 0],
+      ],
+      0.042 * k,
+      paint,
+    );
     rope(
       model,
       [

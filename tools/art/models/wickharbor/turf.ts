@@ -134,7 +134,7 @@ export function growGrass(model: SolidModel, { half, deep, seams, point }: Turf)
     const spot: Triple = [lerp(a[0], b[0], share), lerp(a[1], b[1], share), lerp(a[2], b[2], across)];
     const rise = Math.hypot(b[0] - a[0], b[1] - a[1]);
     const way = [(b[0] - a[0]) / rise, (b[1] - a[1]) / rise] as const;
-    if (k % 13) tuft(model, spot, way, 0.4 + 0.5 * model.random(), [combed, turfs[2], turfs[3], turfs[0]][k % 4]);
+    if (k % 13) tuft(model, spot, way, 0.4 + 0.5 * model.random(), [combed, turfs[2], turfs[0]][k % 3]);
     else lathe(model, at(...spot), [0.26, -0.05, 0, 0.22], thrift, 4);
   }
   // The crest's fringe, which has been trying to leave for years.

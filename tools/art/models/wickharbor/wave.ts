@@ -42,7 +42,7 @@ function rubble(
       wall(right, head, out),
       wall(left, head, out),
     ];
-    whole(model, stone(0, 1, [low, high], 0), joint, 0.6);
+    whole(model, stone(0, 1, [low, high], 0), joint, 0.85);
     for (let left = 0, right = 0; left < 1; left = right) {
       right = left + (left === 0 && row % 2 ? 0.6 : 0.95 + 0.33 * model.random()) / across;
       if (right > 1 - 0.4 / across) right = 1;

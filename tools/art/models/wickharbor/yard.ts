@@ -12,7 +12,6 @@ import {
   harbourBlue,
   heather,
   hemp,
-  ironwork,
   oilskin,
   oldOilskin,
   paleSlab,
@@ -35,7 +34,7 @@ export function hoodStall(model: SolidModel): void {
   ];
   const arch = spread(0, Math.PI, 9);
   for (let rib = 1; rib < ribs.length; rib++) {
-    const paint = rib % 2 ? oilskin : oldOilskin;
+    const paint = rib === 5 ? oilskin : harbourBlue;
     for (let k = 1; k < arch.length; k++)
       model.sheet(
         [
@@ -55,7 +54,15 @@ export function hoodStall(model: SolidModel): void {
   );
   for (let k = 1; k < arch.length; k++) {
     const [a, b] = [point(-0.05, arch[k - 1]), point(-0.05, arch[k])];
-    model.sheet([[a[0], 0, a[2]], [b[0], 0, b[2]], b, a], harbourBlue); // biome-ignore format: a strip
+    model.sheet([[a[0], 0, a[2]], [b[0], 0, b[2]], b, a], harbourBlue);
+  }
+  for (const across of [0.75, Math.PI / 2, Math.PI - 0.75]) {
+    const over = [...ribs].reverse().map((tilt): Triple => {
+      const [x, y, z] = point(tilt, across);
+      return [1.02 * x, y + 0.03, z - 0.03];
+    });
+    const [x, , z] = over[over.length - 1];
+    rope(model, [...over, [x, 0.05, z]], 0.05);
   }
   model.box(at(0, 0, 0.55), [2.2, 0.85, 0.6], chalk[1], { bevel: 0 });
   model.box(at(0, 0.85, 0.6), [2.4, 0.1, 0.85], greyWood, { closed: true });
@@ -131,7 +138,14 @@ export function galeWashing(model: SolidModel): void {
   const [high, reach] = [2.65, 2.5];
   for (const side of bothSides) {
     model.pole([0, 0, reach * side], [0.2, high + 0.1, reach * side], 0.11, greyWood, { taper: 0.8 });
-    rope(model, [[0.2, high, reach * side], [-1.75, 0.1, (reach + 0.1) * side]], 0.035); // biome-ignore format: a stay
+    rope(
+      model,
+      [
+        [0.2, high, reach * side],
+        [-1.75, 0.1, (reach + 0.1) * side],
+      ],
+      0.035,
+    );
     model.lump(at(-1.7, 0.08, (reach + 0.1) * side), [0.2, 0.16, 0.2], paleSlab);
   }
   const line = slack([0.2, high, -reach], [0.2, high, reach], 0.02, 0.22, 6);
@@ -158,7 +172,14 @@ export function hatNet(model: SolidModel): void {
   ];
   for (const side of bothSides) {
     model.pole([0, 0, reach * side], [0.3, high + 0.2, reach * side], 0.13, greyWood, { taper: 0.8 });
-    rope(model, [[0.28, high, reach * side], [-1.1, 0, reach * side]], 0.04); // biome-ignore format: a stay
+    rope(
+      model,
+      [
+        [0.28, high, reach * side],
+        [-1.1, 0, reach * side],
+      ],
+      0.04,
+    );
   }
   for (const up of spread(0, 1, 6))
     rope(
@@ -252,30 +273,4 @@ export function spareLine(model: SolidModel): void {
   rope(model, line.slice(0, -1), 0.075);
   coil(model, at(2.75, 0, -1.5), 0.42, 3);
   for (const x of [-2.75, 2.75]) model.box(at(x, 0, 1.5, 0.2 * x), [0.45, 0.2, 0.4], slab);
-}
-
-/** Held down at the corners, or it would be somebody else's by evening. `draped`. */
-export function peggedFleece(model: SolidModel): void {
-  const outline: Triple[] = [
-    [1.3, 0.06, 0.2],
-    [1, 0.06, 0.95],
-    [0.45, 0.06, 0.6],
-    [-0.5, 0.06, 0.62],
-    [-1.1, 0.06, 0.98],
-    [-1.25, 0.06, 0.25],
-    [-1.25, 0.06, -0.3],
-    [-1, 0.06, -0.95],
-    [-0.4, 0.06, -0.6],
-    [0.5, 0.06, -0.62],
-    [1.05, 0.06, -0.92],
-    [1.25, 0.06, -0.2],
-  ];
-  const middle: Triple = [0, 0.17, 0];
-  for (const [k, corner] of outline.entries())
-    model.face([middle, outline[(k + 11) % 12], corner].reverse() as Triple[], wool, k % 2 ? 1 : 0.9);
-  for (const k of [1, 4, 7, 10]) {
-    const [x, , z] = outline[k];
-    model.lump(at(x, 0.12, z), [0.16, 0.13, 0.15], k % 2 ? slab : paleSlab);
-  }
-  model.pole([1.35, 0, 0], [1.6, 0.3, 0], 0.03, ironwork, { sides: 3 });
 }

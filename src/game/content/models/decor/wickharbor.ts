@@ -24,5 +24,4 @@ export const wickharborDecor = {
   footGrass: { ...model('footGrass', [3.7, 0.95, 1.7]), draped: true },
   windrow: { ...model('windrow', [6.4, 0.13, 2.1]), draped: true },
   spareLine: { ...model('spareLine', [6.2, 0.3, 3.7]), draped: true },
-  peggedFleece: { ...model('peggedFleece', [2.9, 0.32, 2.2]), draped: true },
 } satisfies Record<string, DecorModel>;

@@ -9,10 +9,9 @@ const SHELTERED = { density: 1, kinds: ['bushFlowers'] } as const;
 export const galecrestPlaces: Place[] = [
   // Wickharbor, and its harbour, where nothing is let grow
   { x: 424, z: 362, radius: 15, ground: 'flagstones', strength: 0.9 },
-  { x: 372, z: 361.6, to: { x: 410, z: 360.4 }, radius: 2.6, edge: 1.3, ground: 'chalk', strength: 0.8 },
-  { x: 405, z: 367.5, to: { x: 407, z: 361 }, radius: 1.3, edge: 0.8, ground: 'chalk', strength: 0.8 },
-  { x: 390, z: 369, to: { x: 391, z: 362 }, radius: 1.6, edge: 0.9, ground: 'chalk', strength: 0.8 },
-  { x: 427, z: 362, radius: 4.6, edge: 1.6, ground: 'chalk', strength: 0.75 },
+  { x: 372, z: 361.6, to: { x: 410, z: 360.4 }, radius: 2.6, edge: 1.3, ground: 'creamGravel', strength: 0.7 },
+  { x: 405, z: 367.5, to: { x: 407, z: 361 }, radius: 1.3, edge: 0.8, ground: 'creamGravel', strength: 0.7 },
+  { x: 390, z: 369, to: { x: 391, z: 362 }, radius: 1.6, edge: 0.9, ground: 'creamGravel', strength: 0.7 },
   { x: 455, z: 358, to: { x: 482, z: 338 }, radius: 16, ground: 'shingle', strength: 0.85, undergrowth: NO_UNDERGROWTH, trees: NO_TREES },
   // the Windway
   { x: 200, z: 438, to: { x: 240, z: 412 }, radius: 20, ground: 'heather', strength: 0.7, trees: NO_TREES },

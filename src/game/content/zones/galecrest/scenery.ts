@@ -13,7 +13,7 @@ const wickharbor: DecorProp[] = [
   ...standing({ key: 'hatNet' }, [394, 339, DOWNWIND], [394, 345, DOWNWIND]),
   ...standing({ key: 'galeWashing' }, [398, 381, DOWNWIND], [436, 347, DOWNWIND], [418.5, 393, DOWNWIND]),
   ...standing({ key: 'windrow' }, [416, 357, DOWNWIND], [422, 368, DOWNWIND], [410, 363, DOWNWIND], [434, 358, DOWNWIND], [402, 358, DOWNWIND], [424, 350, DOWNWIND]),
-  prop('spareLine', 419, 364.5, 0.15), prop('peggedFleece', 414.5, 358, 0.4), prop('peggedFleece', 417.5, 355.6, 2.2), prop('peggedFleece', 429, 372, 1.3),
+  prop('spareLine', 419, 364.5, 0.15),
 ];
 
 // biome-ignore format: a table
