@@ -24,11 +24,11 @@ import { coil, rope, slack } from './rigging';
 
 /** Yards downwind of the well's middle, and above its foot: where the line is made fast, and where the kite stands. */
 const RING: Triple = [1.15, 6.35, 0];
-const CROSSING: Triple = [13.5, 10.3, 0];
+const CROSSING: Triple = [13.5, 9.7, 0];
 /** From the crossing toward its nose, and the way that the wind pushes its cloth. */
 const UP = [-0.5, 0.866] as const;
 const OUT = [0.866, 0.5] as const;
-const [NOSE, TAIL, WING, SHOULDER] = [4.5, 5.4, 3.9, 0.1];
+const [NOSE, TAIL, WING, SHOULDER] = [4, 4.7, 3.9, 0.1];
 
 const onKite = (along: number, across: number, out = 0): Triple => [
   CROSSING[0] + UP[0] * along + OUT[0] * out,
@@ -106,13 +106,13 @@ export function wickKite(model: SolidModel): void {
   tail(model, onKite(-TAIL, 0));
 }
 
-/** It streams where everything else does, with a bow for each ship that found the way home by it. */
+/** It streams to one side, so that the road sees the flame; with a bow for each ship that found the way home by it. */
 function tail(model: SolidModel, [x, y, z]: Triple): void {
   const BOWS = 11;
   const point = (share: number): Triple => [
     x + 15 * share,
     y + 1.3 * Math.sin(2.4 * share) + 0.45 * Math.sin(11 * share),
-    z + 1.1 * share * Math.sin(7 * share),
+    z + 7 * share ** 1.4 + 0.5 * Math.sin(7 * share),
   ];
   const line = spread(0, 1, 15).map(point);
   rope(model, line, 0.06);

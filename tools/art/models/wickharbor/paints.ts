@@ -8,7 +8,7 @@ export const joint = paint('gale_joint', 0x9b9585, 'Stone');
 export const slab = paint('gale_slab', 0x6d7679, 'Stone');
 export const paleSlab = paint('gale_slab_pale', 0x8d9594, 'Stone');
 
-export const turf = [0x7a8c48, 0x6c7f3e, 0x8b9a58, 0x5f7238].map((hex, k) => paint(`gale_turf_${k}`, hex, 'Leaves'));
+export const turf = [0x707f45, 0x64743c, 0x7f8c54, 0x58683a].map((hex, k) => paint(`gale_turf_${k}`, hex, 'Leaves'));
 export const sod = paint('gale_sod', 0x5a4733, 'Leaves');
 export const combed = paint('gale_combed', 0xc0bd74, 'Leaves');
 export const thrift = paint('gale_thrift', 0xe387b4, 'Leaves');

@@ -88,7 +88,7 @@ export function raiseWave(model: SolidModel, lee: Side, wave: Wave) {
     const local = (SIDES.indexOf(side) - quarter + 4) % 4;
     const places = [
       at(along, y, gable + 0.1 + out),
-      at(along, y, leeAt(y) + out),
+      at(along, y, leeAt(y) + 0.1 + out),
       at(-along, y, gable + 0.1 + out),
       at(along, y, out - half * slopeAt(y / crest)),
     ];

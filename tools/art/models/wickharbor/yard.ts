@@ -239,22 +239,27 @@ export function footGrass(model: SolidModel): void {
     lathe(model, at(x, 0, z), [0.15, 0.08, 0.16, 0.16, 0, 0.25], thrift, 5);
 }
 
-/** The wind's own handwriting: straw, wool and petals in lines along x. `draped`. */
+/** The wind's own handwriting: straw and petals in lines along x, and what grows between flags lying the same way. `draped`. */
 export function windrow(model: SolidModel): void {
-  for (let k = 0; k < 46; k++) {
-    const [row, length] = [Math.floor(k / 11.5), 0.35 + 0.6 * model.random()];
-    const [x, z] = [model.stray(3), (row - 1.5) * 0.62 + model.stray(0.13)];
+  for (let k = 0; k < 40; k++) {
+    const [line, length] = [k % 4, 0.45 + 0.6 * model.random()];
+    const [x, z] = [model.stray(2.7), (line - 1.5) * 0.6 + model.stray(0.12)];
     model.face(
       [
-        [x - length / 2, 0.035, z + 0.04],
-        [x + length / 2, 0.02, z + model.stray(0.03)],
-        [x - length / 2, 0.04, z - 0.04],
+        [x - length / 2, 0.09, z + 0.035],
+        [x + length / 2, 0.08, z + model.stray(0.05)],
+        [x - length / 2, 0.1, z - 0.035],
       ],
-      model.pick([combed, combed, hemp, turf[1], thrift]),
+      model.pick([combed, combed, combed, hemp, turf[1], thrift]),
       0.9 + model.stray(0.1),
     );
   }
-  for (let k = 0; k < 5; k++) model.lump(at(model.stray(2.6), 0.05, model.stray(1)), [0.2, 0.08, 0.1], wool);
+  for (const [x, z] of [
+    [-2.2, -0.6],
+    [-0.3, 0.5],
+    [1.6, -0.2],
+  ])
+    model.within(at(x, 0, z, 0, 0, -0.95), () => tussock(model, at(0, 0, 0), 0.5, combed, 5));
 }
 
 /** The kite's spare line, laid out to run. It never has. `draped`. */

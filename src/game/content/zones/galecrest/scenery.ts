@@ -9,7 +9,7 @@ const DOWNWIND = Math.PI;
 
 // biome-ignore format: a table
 const wickharbor: DecorProp[] = [
-  prop('wickKite', 410.75, 362, DOWNWIND),
+  prop('wickKite', 410.93, 360.35, DOWNWIND),
   ...standing({ key: 'hatNet' }, [394, 339, DOWNWIND], [394, 345, DOWNWIND]),
   ...standing({ key: 'galeWashing' }, [398, 381, DOWNWIND], [436, 347, DOWNWIND], [418.5, 393, DOWNWIND]),
   ...standing({ key: 'windrow' }, [416, 357, DOWNWIND], [422, 368, DOWNWIND], [410, 363, DOWNWIND], [434, 358, DOWNWIND], [402, 358, DOWNWIND], [424, 350, DOWNWIND]),
