@@ -127,3 +127,19 @@ export function stormLamp(model: SolidModel): void {
   });
   model.socket('LightSocket', [-1.25, 4.45, 0]);
 }
+
+/** In the paints of the house that it stands by, so that it costs no draw call of its own. */
+export function cask(model: SolidModel, x: number, z: number, height = 0.8): void {
+  const [half, belly] = [0.3 * height, 0.38 * height];
+  lathe(model, at(x, 0, z), [half, 0, belly, 0.5 * height, half, height, 0, 0.94 * height], greyWood, 8);
+  for (const y of [0.2, 0.72])
+    lathe(model, at(x, y * height, z), [0.37 * height, 0, 0.37 * height, 0.09 * height], ironwork, 8);
+}
+
+export function chest(model: SolidModel, place: Matrix4, size: number): void {
+  model.within(place, () => {
+    model.box(at(0, 0, 0), [size, 0.86 * size, size], oldOilskin, { bevel: 0 });
+    for (const y of [0, 0.72])
+      model.box(at(0, y * size, 0), [1.07 * size, 0.16 * size, 1.07 * size], greyWood, { bevel: 0 });
+  });
+}

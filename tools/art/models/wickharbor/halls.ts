@@ -5,8 +5,7 @@ import { bone } from '../drifthaven/bones';
 import { at, type Triple } from '../solid/faces';
 import { lathe } from '../solid/lathe';
 import { around, bothSides, type SolidModel, spread } from '../solid/solidModel';
-import { barrel, crate } from '../solid/wares';
-import { bench, cowl, halfDoor, pane } from './fittings';
+import { bench, cask, chest, cowl, halfDoor, pane } from './fittings';
 import { porch, roofTop } from './houses';
 import {
   chalk,
@@ -62,8 +61,8 @@ export function galeInn(model: SolidModel): void {
   cowl(model, roofTop('right', -1.6, -1.6, 3.3), 2, 0.26);
   model.beam([0.55, 4.6, 2.9], [0.55, 4.75, 3.55], 0.12, tarred);
   souwester(model, [0.6, 3.95, 3.3], 0.5);
-  barrel(model, at(2.6, 0, 2.9), 0.8);
-  barrel(model, at(2.6, 0, -3), 0.8);
+  cask(model, 2.6, 2.9, 0.8);
+  cask(model, 2.6, -3, 0.8);
   bench(model, at(2.7, 0, 0, Math.PI / 2), 2);
 }
 
@@ -87,7 +86,7 @@ export function leeTavern(model: SolidModel): void {
     [4.1, 3.2],
     [3.4, 3.6],
   ])
-    barrel(model, at(x, 0, z), 0.9);
+    cask(model, x, z, 0.9);
 }
 
 /** Seven ships in. From up there one sees whether they mean to pay. */
@@ -99,8 +98,8 @@ export function harbourHall(model: SolidModel): void {
   for (const z of [-2.4, 0, 2.4]) pane(model, on('left', z, 1.2, 0.02), 0.9, 1);
   for (const x of [0, 1.5]) pane(model, on('back', x, 1.4), 0.8, 1);
   bentTower(model, at(0, 0, 0, Math.PI).multiply(at(-2.6, 0, 0)), 15);
-  for (const side of bothSides) barrel(model, at(-4.6, 0, 2.6 * side), 0.9);
-  crate(model, at(-4.5, 0, 1.4, 0.3), 0.9);
+  for (const side of bothSides) cask(model, -4.6, 2.6 * side, 0.9);
+  chest(model, at(-4.5, 0, 1.4, 0.3), 0.9);
 }
 
 /** It was built upright. Its one great window looks down the road, where no spray comes from; toward +x of `place`. */
@@ -200,7 +199,7 @@ export function woolMarket(model: SolidModel): void {
   model.box(at(0, 0, 2.2), [6.2, 0.95, 0.7], chalk[1]);
   model.box(at(0, 0.95, 2.25), [6.6, 0.12, 1], greyWood, { closed: true });
   for (const [k, x] of spread(-2.7, 2.7, 7).entries()) {
-    if (k % 3 === 2) crate(model, at(x, 1.07, 2.2), 0.55);
+    if (k % 3 === 2) chest(model, at(x, 1.07, 2.2), 0.55);
     else model.lump(at(x, 1.32, 2.2, k), [0.42, 0.32, 0.36], k % 2 ? wool : hemp, { rough: 0.12 });
   }
   for (const [x, y, z] of [
@@ -257,7 +256,7 @@ export function steading(model: SolidModel): void {
   for (const z of [-1.7, 1.7]) pane(model, on('left', z, 1.2, 0.02), 0.85, 0.9);
   for (const x of [0.2, 1.4]) pane(model, on('back', x, 1.3), 0.75, 0.85);
   cowl(model, roofTop('left', 0.7, 1.5, 5), 2.7, 0.36);
-  barrel(model, at(-3.1, 0, 2.3), 0.8);
+  cask(model, -3.1, 2.3, 0.8);
   model.lump(at(-3.2, 0.3, -2.2), [0.45, 0.34, 0.42], wool, { rough: 0.12 });
 }
 

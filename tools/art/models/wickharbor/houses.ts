@@ -3,8 +3,7 @@
 import type { Matrix4 } from 'three';
 import { at } from '../solid/faces';
 import { bothSides, type SolidModel } from '../solid/solidModel';
-import { barrel } from '../solid/wares';
-import { bench, cowl, halfDoor, pane } from './fittings';
+import { bench, cask, cowl, halfDoor, pane } from './fittings';
 import { chalk, paleSlab, slab, turf } from './paints';
 import { coil } from './rigging';
 import { raiseWave, type Side } from './wave';
@@ -26,7 +25,7 @@ export function beamHouse(model: SolidModel): void {
   pane(model, on('back', 0.5, 1.2));
   pane(model, on('right', 0, 1.25, 0.02), 0.8, 0.85);
   cowl(model, roofTop('right', 0.35, -1.1, 5.4), 2.6);
-  barrel(model, at(2.1, 0, 1.6), 0.75);
+  cask(model, 2.1, 1.6, 0.75);
   coil(model, at(2.1, 0, -1.5), 0.36, 3);
   coil(model, at(-1.3, 0, 2.3), 0.22, 2);
 }
@@ -41,7 +40,7 @@ export function leeHouse(model: SolidModel): void {
   pane(model, on('right', 0.3, 1.3));
   cowl(model, roofTop('front', 0.3, 1.2, 5.4), 2.6);
   bench(model, at(-1.5, 0, 2.15), 1.3);
-  barrel(model, at(1.95, 0, 2.05), 0.75);
+  cask(model, 1.95, 2.05, 0.75);
 }
 
 /** The door looks the wind in the face, from as far back as it can. */

@@ -146,7 +146,7 @@ export function galeWashing(model: SolidModel): void {
       ],
       0.035,
     );
-    model.lump(at(-1.7, 0.08, (reach + 0.1) * side), [0.2, 0.16, 0.2], paleSlab);
+    model.lump(at(-1.7, 0.08, (reach + 0.1) * side), [0.2, 0.16, 0.2], greyWood);
   }
   const line = slack([0.2, high, -reach], [0.2, high, reach], 0.02, 0.22, 6);
   rope(model, line, 0.035);
