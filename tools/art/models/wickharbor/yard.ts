@@ -239,18 +239,18 @@ export function footGrass(model: SolidModel): void {
     lathe(model, at(x, 0, z), [0.15, 0.08, 0.16, 0.16, 0, 0.25], thrift, 5);
 }
 
-/** The wind's own handwriting: straw and petals in lines along x, and what grows between flags lying the same way. `draped`. */
+/** The wind's own handwriting: straw in lines along x, and what grows between flags lying the same way. `draped`. */
 export function windrow(model: SolidModel): void {
   for (let k = 0; k < 40; k++) {
     const [line, length] = [k % 4, 0.45 + 0.6 * model.random()];
     const [x, z] = [model.stray(2.7), (line - 1.5) * 0.6 + model.stray(0.12)];
     model.face(
       [
-        [x - length / 2, 0.09, z + 0.035],
+        [x - length / 2, 0.09, z + 0.025],
         [x + length / 2, 0.08, z + model.stray(0.05)],
-        [x - length / 2, 0.1, z - 0.035],
+        [x - length / 2, 0.1, z - 0.025],
       ],
-      model.pick([combed, combed, combed, hemp, turf[1], thrift]),
+      model.pick([combed, combed, hemp, turf[1]]),
       0.9 + model.stray(0.1),
     );
   }
