@@ -17,7 +17,9 @@ const CELL = 180; // yards
 export function buildCampBraziers(zoneId: string, decor: readonly PlacedDecor[]): ZoneFeature {
   const fires = decor.flatMap((placed) => {
     const { fire } = decorModels[placed.key];
-    return fire ? { ...placed, y: placed.y + fire.y * placed.scale, s: fire.size * placed.scale } : [];
+    if (!fire) return [];
+    const light = nightLooks[fire.look ?? 'fire'];
+    return { ...placed, y: placed.y + fire.y * placed.scale, s: fire.size * placed.scale, light };
   });
   const lamps = decor.flatMap((placed) => {
     const { lamp } = decorModels[placed.key];
@@ -29,7 +31,7 @@ export function buildCampBraziers(zoneId: string, decor: readonly PlacedDecor[])
   registerLightAnchors(`lanterns:${zoneId}`, lamps);
   registerLightAnchors(
     `camp-braziers:${zoneId}`,
-    fires.map(({ x, y, z }) => lightSite(x, y + LIGHT_LIFT, z, nightLooks.fire)),
+    fires.map(({ x, y, z, light }) => lightSite(x, y + LIGHT_LIFT, z, light)),
   );
 
   const group = Object.assign(new Group(), { name: 'camp-braziers' });

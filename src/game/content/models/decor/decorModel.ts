@@ -19,8 +19,8 @@ export interface DecorModel {
   footing?: number;
   /** The footing's shapes, where it isn't the body's own. */
   piles?: readonly DecorBody[];
-  /** A flame burns at this height. */
-  fire?: { y: number; size: number };
+  /** A flame burns at this height. On snow the light of a small one would do for a bonfire, unless it is a lantern's. */
+  fire?: { y: number; size: number; look?: 'lantern' };
   /** Where a light hangs that falls on the ground at night; a lantern's unless it says otherwise. */
   lamp?: {
     x: number;

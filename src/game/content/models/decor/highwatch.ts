@@ -17,7 +17,7 @@ export const highwatchDecor = {
   hornReed: { ...model('hornReed', [7.5, 2.9, 2.1]), aloft: 1.4 },
   hornStep: { ...model('hornStep', [1, 1.6, 1], { r: 0.42 }), fire: { y: 0.65, size: 0.5 } },
   leeStall: { ...model('leeStall', [2.7, 2.8, 2.1]), lamp: { x: 0.8, y: 1.4, z: 1 } },
-  leeFire: { ...model('leeFire', [1.2, 1.5, 0.9], { r: 0.42 }), fire: { y: 0.75, size: 0.85 } },
+  leeFire: { ...model('leeFire', [1.2, 1.5, 0.9], { r: 0.42 }), fire: { y: 0.75, size: 0.85, look: 'lantern' } },
   spearRail: model('spearRail', [2, 3.2, 0.55]),
   musterStones: { ...model('musterStones', [7.9, 0.13, 6.7]), draped: true },
   snowBank: { ...model('snowBank', [5.2, 0.6, 2]), draped: true },
