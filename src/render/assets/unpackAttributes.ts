@@ -29,6 +29,10 @@ export function unpackAttributes(model: Object3D): void {
   model.traverse((mesh) => {
     if (!(mesh instanceof Mesh)) return;
     const { attributes, userData } = mesh.geometry;
+    if (attributes._distances) {
+      attributes.color = attributes._distances;
+      delete attributes._distances;
+    }
     for (const [name, attribute] of Object.entries<Attribute>(attributes)) {
       if (!isPacked(attribute)) continue;
       const plain = known.get(attribute) ?? unpacked(attribute, name === 'color' ? userData.brightness : 1);
