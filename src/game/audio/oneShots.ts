@@ -72,15 +72,16 @@ export class OneShots {
     const { stage, store } = this;
     if (at && stage.tooFar(at[0], at[2])) return false;
     const rules = at ? IN_WORLD : IN_INTERFACE;
+    const { gain = 1, rate = 1, cooldown = rules.cooldown, jitter = true } = options;
+    const cooldownKey = (at && options.cooldownKey) ?? key;
+    // Most of what a crowd's fight asks for ends here.
+    if (this.active >= MOST_VOICES || stage.isCoolingDown(cooldownKey, cooldown)) return false;
     const take = variant ?? store.nextVariantIndex(key);
     const buffer = store.buffer(key, take);
     if (!buffer) {
       this.whenLoaded(key, take, rules.lateBy, () => this.play(key, at, options, take));
       return false;
     }
-    const { gain = 1, rate = 1, cooldown = rules.cooldown, jitter = true } = options;
-    const cooldownKey = (at && options.cooldownKey) ?? key;
-    if (this.active >= MOST_VOICES || stage.isCoolingDown(cooldownKey, cooldown)) return false;
     if (at || cooldown > 0) stage.startCooldown(cooldownKey);
     store.commitVariant(key, take);
 
