@@ -1,4 +1,4 @@
-import { CylinderGeometry, IcosahedronGeometry, OctahedronGeometry } from 'three';
+import { BufferGeometry, CylinderGeometry, IcosahedronGeometry, OctahedronGeometry } from 'three';
 import { dawnholdCastle, dawnholdWardCircles } from '../../../game/content/castles/dawnhold';
 import { hash01 } from '../../../game/content/shared/noise';
 import type { Steps } from '../../../game/content/shared/steps';
@@ -22,10 +22,14 @@ const LEAVES = [0x4f8a3a, 0x3f7432, 0x63a046];
 const BLOOMS = [0xffe070, 0xe8507c, 0xfff4f0, 0xa070e0];
 const PLANTS_A_SQUARE_YARD = 3;
 const GOLDEN_ANGLE = 2.39996;
+const PLANTS_A_STEP = 16;
 
 /** Rings of flowers inside a kerb. */
 function* roundBeds(stone: Pile, plain: Pile): Steps {
   const ground = dawnholdCastle.layout.pad.h;
+  // Three works such a solid out anew each time, even for a clone.
+  const [bush, flower] = [new IcosahedronGeometry(0.34), new OctahedronGeometry(0.13).scale(1, 0.6, 1)];
+  const another = (shape: BufferGeometry) => new BufferGeometry().copy(shape);
   for (const [index, bed] of dawnholdWardCircles.entries()) {
     // Some touch: a hair's difference in height keeps their soil from flickering.
     const disc = (radius: number, top: number) =>
@@ -37,12 +41,18 @@ function* roundBeds(stone: Pile, plain: Pile): Steps {
       const out = Math.sqrt((n + 0.5) / plants);
       const { x, z } = pointAtBearing(bed, n * GOLDEN_ANGLE, out * (bed.r - 0.7));
       const height = ground + 0.3 + 0.25 * (1 - out) + 0.1 * hash01(x, z, 4410);
-      plain.add(new IcosahedronGeometry(0.34).rotateY(n).translate(x, height - 0.1, z), LEAVES[n % LEAVES.length]);
+      plain.add(
+        another(bush)
+          .rotateY(n)
+          .translate(x, height - 0.1, z),
+        LEAVES[n % LEAVES.length],
+      );
       for (const turn of [0, 2.1, 4.2]) {
         const head = pointAtBearing({ x, z }, n + turn, 0.18);
         const bloom = BLOOMS[(Math.floor(out * 3) + index) % BLOOMS.length];
-        plain.add(new OctahedronGeometry(0.13).scale(1, 0.6, 1).translate(head.x, height + 0.2, head.z), bloom);
+        plain.add(another(flower).translate(head.x, height + 0.2, head.z), bloom);
       }
+      if (n % PLANTS_A_STEP === 0) yield;
     }
     yield;
   }
