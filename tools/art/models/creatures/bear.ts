@@ -57,6 +57,7 @@ export function bearParts(): Part[] {
     ),
   );
   const coat: Growth[] = [
+    { z: [0.7, 0.9], turn: [0.12, 1.5], count: 6, reach: 0.26, halfWidth: 0.034, lift: 0.035, fall: 0.7 }, // nape
     { z: [0.44, 0.76], turn: [0.35, 2.3], count: 13, reach: 0.32, halfWidth: 0.037, lift: 0.055, fall: 0.9 }, // ruff
     { z: [-0.2, 0.5], turn: [0, 0.8], count: 8, reach: 0.27, halfWidth: 0.042, lift: 0.065 }, // hump
     { z: [-0.62, 0.42], turn: [0.8, 1.9], count: 14, reach: 0.21, halfWidth: 0.032, lift: 0.006 }, // flanks
@@ -69,17 +70,22 @@ export function bearParts(): Part[] {
   ];
   const skinTone = (y: number, up: number) => 0.42 + up * 0.12 - smoothstep(0.5, 0.15, y) * 0.35;
   return [
-    solid('fur', fleshBones(bear), 2200, body, {
+    solid('fur', fleshBones(bear), 2000, body, {
       cell: 0.018,
       softness: 0.05,
       tone: ({ y, z, normal }) => skinTone(y, normal[1]) + smoothstep(1.1, 1.2, z) * 0.55,
       importance: (_x, _y, z) => (z > 1 ? 2.5 : 1),
     }),
-    shaped('fur', trunkBones(bear), () => pelt([...tufts(body, 0.95, coat), ...tufts(bearTrunk, 0.95, below)]), {
-      softness: 0.06,
-      tone: ({ along, normal, root }) => skinTone(root[1], normal[1]) - 0.18 + 0.34 * along,
-      shade: furShade,
-    }),
+    shaped(
+      'fur',
+      [...trunkBones(bear), 'head'],
+      () => pelt([...tufts(body, 0.95, coat), ...tufts(bearTrunk, 0.95, below)]),
+      {
+        softness: 0.06,
+        tone: ({ along, normal, root }) => skinTone(root[1], normal[1]) - 0.18 + 0.34 * along,
+        shade: furShade,
+      },
+    ),
     solid('dark', 'head', 60, ball([0, 1.055, 1.29], [0.048, 0.034, 0.028]), { cell: 0.006 }),
     solid('fur', 'jaw', 110, mirrored(limb([0.04, 0.95, 0.98], [0.016, 0.945, 1.22], 0.055, 0.036)), {
       loose: true,

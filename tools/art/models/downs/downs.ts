@@ -9,9 +9,9 @@ import * as galecrest from './galecrest';
 import * as leafy from './leafy';
 import { oldBeacon } from './oldBeacon';
 
-const { gorse, windThorn, roseBush, ...solid } = downsDecor;
+const { gorse, windThorn, roseBush, combedGrass, ...solid } = downsDecor;
 
 export const rows: ArtRow[] = [
   ...decorRows(solid, { oldBeacon, ...galecrest, ...evergarden }).map((row) => ({ ...row, wave: 2 })),
-  ...leafyRows({ gorse, windThorn, roseBush }, leafy),
+  ...leafyRows({ gorse, windThorn, roseBush, combedGrass }, leafy),
 ];

@@ -1,6 +1,5 @@
 import { bough, streamer, tatters, tusk } from '../solid/boughs';
 import { at } from '../solid/faces';
-import { tussock } from '../solid/growth';
 import { spine } from '../solid/lathe';
 import * as p from '../solid/paints';
 import { bothSides, type SolidModel, spread } from '../solid/solidModel';
@@ -43,10 +42,4 @@ export function brokenMast(model: SolidModel): void {
     model.beam([-2, 6, 0.2], [2, 6.2, 0.2], 0.18, wreckWood);
     tatters(model, at(0, 6, 0.3), 3.6, 3, p.awning);
   });
-}
-
-/** Long grass, combed flat toward +x. */
-export function combedGrass(model: SolidModel): void {
-  const pale = p.paint('combed_grass', 0xb9bd78, 'Leaves');
-  for (const x of [-0.5, 0.3]) model.within(at(x, 0, x, 0, 0, -0.75), () => tussock(model, at(0, 0, 0), 1.3, pale, 6));
 }

@@ -7,8 +7,9 @@ import { FULL_TURN } from '../../../../src/game/content/shared/numbers';
 import { type LeafageCell, onSheet } from '../../pictures/nature/leafage';
 import type { ArtRow } from '../../pipeline/artRow';
 import { type GlbMesh, type GlbNode, writeGlb } from '../kit/glb';
+import { at } from '../solid/faces';
 import { nodesOf } from '../solid/modelRow';
-import type { SolidModel } from '../solid/solidModel';
+import { around, type SolidModel } from '../solid/solidModel';
 import { type Coat, crown, PlantMesh, type Puff } from './plantMesh';
 
 type Triple = [number, number, number];
@@ -63,6 +64,13 @@ export class Leafage {
     }
   }
 
+  /** Blades on three cards that open outward. */
+  tuft(place: Matrix4, height: number, colours: Growth['colours']): void {
+    const rib = [0, 0.55, 1].map((up): [number, number] => [height * up, 0.22 * height * up * up]);
+    for (const turn of around(3))
+      this.leaf(at(0, 0, 0, turn).premultiply(place), 'grass', rib, { width: 0.75 * height, colours, fold: 0 });
+  }
+
   /** A mound seen from above, whose ragged shore lies on the ground; a few of its leaves stand up. */
   heap([halfWidth, height, halfDepth]: Triple, sides = 9): void {
     const { mesh, random } = this;
@@ -97,7 +105,7 @@ export class Leafage {
     }
   }
 
-  /** One card that lies or leans at `place`, its edges raised a little: loose leaves, a blossom. */
+  /** One card that lies or leans at `place`, its edges raised a little: loose leaves. */
   card(place: Matrix4, cell: LeafageCell, size: number, hex: number): void {
     const colour = new Color(hex);
     const [a, b, c, d] = [
@@ -112,6 +120,21 @@ export class Leafage {
       ]),
     );
     this.mesh.indices.push(a, c, b, a, d, c);
+  }
+
+  /** Its heart stands higher than its petals, so that it isn't a sheet of paper from the side. */
+  blossom(place: Matrix4, size: number, hex: number): void {
+    const colour = new Color(hex);
+    const heart = this.corner(place, [0, 0.55 * size, 0], [0, 1, 0], colour, 'rose', [0.5, 0.5]);
+    const rim = [
+      [-1, -1],
+      [-1, 1],
+      [1, 1],
+      [1, -1],
+    ].map(([x, z]) =>
+      this.corner(place, [x * size, 0, z * size], [x, 0.9, z], colour, 'rose', [(1 + x) / 2, (1 + z) / 2]),
+    );
+    for (const [k, corner] of rim.entries()) this.mesh.indices.push(heart, corner, rim[(k + 1) % 4]);
   }
 
   /** Wood and stems, which are drawn with the leaves in one go. */

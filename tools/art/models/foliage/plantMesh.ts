@@ -5,7 +5,7 @@ import { clamp } from '../../../../src/game/content/shared/formulas';
 import { clamp01, FULL_TURN, smoothstep } from '../../../../src/game/content/shared/numbers';
 import type { Dice } from '../../pictures/brush';
 
-const GOLDEN_ANGLE = 2.399963;
+export const GOLDEN_ANGLE = 2.399963;
 const BARK = new Color(0x8a7359).toArray();
 
 export class PlantMesh {

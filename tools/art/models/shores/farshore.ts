@@ -1,12 +1,11 @@
 import { bough, streamer } from '../solid/boughs';
 import { at } from '../solid/faces';
-import { looseStones, tussock } from '../solid/growth';
+import { looseStones } from '../solid/growth';
 import { shard, spine } from '../solid/lathe';
 import * as p from '../solid/paints';
 import { around, bothSides, type SolidModel, spread } from '../solid/solidModel';
 
 const bleached = p.paint('bleached_wood', 0xcfc4ae, 'Wood');
-const marram = p.paint('marram', 0xc4c07a, 'Leaves');
 const corals = [0xe98a78, 0xf2b36a, 0xd9709a].map((hex, k) => p.paint(`coral_${k}`, hex, 'Plaster'));
 const chalk = p.paint('chalk_rock', 0xcac4b4, 'Rock');
 const oldChalk = p.paint('old_chalk_rock', 0x9d988e, 'Rock');
@@ -28,8 +27,6 @@ export function farshoreDriftwood(model: SolidModel): void {
   bough(model, spine(-0.2, 0.2, 0.15, -0.1, 0.7, 0.5), 0.09, bleached, { sides: 4 });
   for (const turn of [0.8, 2.4, -1.2]) shard(model, at(-1.1, 0.16, 0, 0, turn, 0.6), 0.55, 0.07, bleached);
 }
-
-export const farshoreTuft = (model: SolidModel) => tussock(model, at(0, 0, 0), 0.32, marram, 5);
 
 /** The ground has burst, and something shines from under it. */
 export function riftCrack(model: SolidModel): void {

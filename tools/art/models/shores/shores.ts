@@ -5,12 +5,12 @@ import type { ArtRow } from '../../pipeline/artRow';
 import { leafyRows } from '../foliage/leafage';
 import { decorRows } from '../props/decorRows';
 import * as farshore from './farshore';
-import { farshoreShrub } from './seaHolly';
+import * as leafy from './leafy';
 import * as willowfen from './willowfen';
 
-const { farshoreShrub: seaHolly, ...solid } = shoreDecor;
+const { farshoreShrub, farshoreTuft, ...solid } = shoreDecor;
 
 export const rows: ArtRow[] = [
   ...decorRows(solid, { ...farshore, ...willowfen }).map((row) => ({ ...row, wave: 2 })),
-  ...leafyRows({ farshoreShrub: seaHolly }, { farshoreShrub }),
+  ...leafyRows({ farshoreShrub, farshoreTuft }, leafy),
 ];

@@ -19,6 +19,7 @@ const cells = {
   vine: [256, 256, 128, 256],
   fern: [384, 256, 128, 256],
   rose: [512, 0, 128, 128],
+  grass: [512, 256, 128, 256],
   /** White, for what is painted by its model alone. */
   plain: [512, 128, 32, 32],
 } as const;
@@ -207,28 +208,68 @@ function vine(pen: Pen): void {
   }
 }
 
-/** Petals from the outermost to the heart, each darker at its foot. */
+/** Long blades from one foot, the hindmost dark. */
+function grass(pen: Pen): void {
+  const random = dice(61);
+  const count = 30;
+  for (let k = 0; k < count; k++) {
+    const depth = k / count;
+    const aside = 2 * random() - 1;
+    const [foot, tip] = [64 + 20 * aside, 64 + 58 * aside + 10 * (random() - 0.5)];
+    const top = 250 - (240 - 70 * aside * aside) * (0.72 + 0.28 * random());
+    const middle = [foot + 0.16 * (tip - foot), top + 0.42 * (252 - top)];
+    const value = (170 + 85 * depth) * (0.9 + 0.1 * random());
+    for (const [half, light] of [
+      [6, 1],
+      [1, 0.8],
+    ]) {
+      const fill = pen.createLinearGradient(0, 252, 0, top);
+      fill.addColorStop(0, css([0.5 * light * value, 0.5 * light * value, 0.45 * light * value]));
+      fill.addColorStop(0.6, css([light * value, light * value, 0.92 * light * value]));
+      fill.addColorStop(
+        1,
+        css([light * Math.min(255, 1.12 * value), light * Math.min(255, 1.1 * value), light * value]),
+      );
+      pen.fillStyle = fill;
+      pen.beginPath();
+      pen.moveTo(foot - half, 254);
+      pen.quadraticCurveTo(middle[0] - half, middle[1], tip, top);
+      pen.quadraticCurveTo(middle[0] + 6, middle[1], foot + 6, 254);
+      pen.fill();
+    }
+  }
+}
+
+/** Petals from the outermost to the heart, each round in the shadow of the next, so that they can be told from afar. */
 function rose(pen: Pen): void {
-  for (const [ring, out] of [38, 29, 20, 11, 4].entries()) {
-    const petals = 7 - ring;
+  for (const [ring, [out, size, petals]] of [
+    [36, 27, 5],
+    [21, 20, 5],
+    [9, 13, 3],
+  ].entries()) {
+    if (ring > 0) {
+      pen.fillStyle = css([88, 50, 62], 0.6);
+      ellipse(pen, 64, 64, out + size + 3, out + size + 3);
+    }
     for (let k = 0; k < petals; k++) {
-      const turn = ((k + 0.37 * ring) / petals) * FULL_TURN;
-      const size = 0.62 * out + 7;
+      const turn = ((k + 0.5 * ring) / petals) * FULL_TURN;
       pen.save();
       pen.translate(64 + out * Math.cos(turn), 64 + out * Math.sin(turn));
       pen.rotate(turn);
-      const fill = pen.createRadialGradient(-size, 0, 0, -0.4 * size, 0, 1.5 * size);
-      fill.addColorStop(0, css([150, 120, 125]));
-      fill.addColorStop(0.7, css([235, 225, 225]));
+      const fill = pen.createRadialGradient(-1.1 * size, 0, 0, -0.5 * size, 0, 1.4 * size);
+      fill.addColorStop(0, css([120, 76, 90]));
+      fill.addColorStop(0.55, css([222, 202, 208]));
       fill.addColorStop(1, css(WHITE));
       pen.fillStyle = fill;
-      ellipse(pen, 0, 0, 0.85 * size, 1.15 * size);
-      pen.strokeStyle = css([150, 110, 120], 0.55);
-      pen.lineWidth = 1.5;
+      ellipse(pen, 0, 0, 0.92 * size, 1.02 * size);
+      pen.strokeStyle = css([120, 76, 90], 0.4);
+      pen.lineWidth = 2.5;
       pen.stroke();
       pen.restore();
     }
   }
+  pen.fillStyle = css([110, 64, 78]);
+  ellipse(pen, 64, 64, 6, 6);
 }
 
 async function paintSheet(): Promise<Uint8Array> {
@@ -254,6 +295,7 @@ async function paintSheet(): Promise<Uint8Array> {
       }),
     vine,
     rose,
+    grass,
     plain(pen) {
       pen.fillStyle = css(WHITE);
       pen.fillRect(0, 0, 32, 32);
