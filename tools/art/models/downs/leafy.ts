@@ -45,7 +45,7 @@ export const windThorn: LeafyBuilder = (leafage, model) => {
     z: z + 0.18,
     radius: k === 3 ? 0.66 : 0.84,
   }));
-  leafage.bush(puffs, { flat: 0.36, card: 1.9, cards: 11, core: 0.85 }, [0x4a6a3c, 0x9cbc62]);
+  leafage.bush(puffs, { flat: 0.36, card: 1.9, cards: 11, core: 0.85 }, [0x3a5636, 0x7c9c58]);
 };
 
 export const roseBush: LeafyBuilder = (leafage) => {

@@ -123,11 +123,12 @@ const silverFern: LeafyBuilder = (leafage, model) => {
     const [reach, rise] = k % 3 ? [0.85, 0.6] : [0.55, 0.85];
     const rib = [0, 0.35, 0.7, 1].map((out): [number, number] => [
       rise * Math.sin(1.95 * out) + 0.03,
-      reach * out ** 1.2,
+      0.06 + reach * out ** 1.2,
     ]);
-    leafage.leaf(at(0, 0, 0, turn + 0.3 * leafage.random()), 'fern', rib, { width: 0.62, colours: moonlit[k % 3] });
+    leafage.leaf(at(0, 0, 0, turn + 0.3 * leafage.random()), 'fern', rib, { width: 0.56, colours: moonlit[k % 3] });
   }
-  shard(model, at(0, 0, 0), 0.7, 0.1, moonlight);
+  // It has to be seen over the fronds.
+  shard(model, at(0, 0.3, 0), 0.75, 0.13, moonlight);
 };
 
 const builders = {

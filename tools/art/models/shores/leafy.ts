@@ -19,7 +19,7 @@ export const farshoreShrub: LeafyBuilder = (leafage) => {
     const stalk = [0, 1].map((up): [number, number] => [top * up, 0.16 * up]);
     const place = at(0, 0, 0, turn);
     leafage.leaf(place, 'plain', stalk, { width: 0.04, colours: [0x5f8f84, 0x9cc8b8], fold: 0 });
-    leafage.blossom(place.clone().multiply(at(0, top, 0.17, 0, 0.5)), 0.1, 0xd87aa0);
+    leafage.blossom(place.clone().multiply(at(0, top, 0.17, 0, 0.5)), 0.13, 0xe0587e);
   }
 };
 
