@@ -96,7 +96,7 @@ export function pelt(blades: readonly Blade[]): Shape {
         return [-1, 0, 1].map((u) =>
           put(
             plus(path[ring], plus(times(side, u * half), times(up, u ? -0.3 * RIDGE * half : RIDGE * half))),
-            plus(up, times(side, 0.35 * u)),
+            plus(up, times(side, 0.35 * contrast * u)),
             ring / 2,
             u ? 0 : 1,
           ),

@@ -24,14 +24,14 @@ export const gorse: LeafyBuilder = (leafage) => {
 
 /** Long grass, combed flat toward +x. */
 export const combedGrass: LeafyBuilder = (leafage) => {
-  const combed = new Matrix4().makeShear(0, 0, 0.85, 0, 0, 0);
+  const combed = new Matrix4().makeShear(0, 0, 0.7, 0, 0, 0);
   for (const [k, [x, height, z]] of spine(-0.75, 1.2, -0.6, -0.2, 1, 0.25, -0.6, 0.9, 0.7).entries())
     leafage.tuft(
       at(x, 0, z)
         .multiply(combed)
         .multiply(at(0, 0, 0, k)),
       height,
-      [0x8ea05a, 0xdce0a0],
+      [0xa4b070, 0xd2d8a0],
     );
 };
 

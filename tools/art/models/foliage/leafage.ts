@@ -68,7 +68,7 @@ export class Leafage {
   tuft(place: Matrix4, height: number, colours: Growth['colours']): void {
     const rib = [0, 0.55, 1].map((up): [number, number] => [height * up, 0.22 * height * up * up]);
     for (const turn of around(3))
-      this.leaf(at(0, 0, 0, turn).premultiply(place), 'grass', rib, { width: 0.75 * height, colours, fold: 0 });
+      this.leaf(at(0, 0, 0, turn).premultiply(place), 'grass', rib, { width: 0.9 * height, colours, fold: 0 });
   }
 
   /** A mound seen from above, whose ragged shore lies on the ground; a few of its leaves stand up. */

@@ -211,7 +211,7 @@ function vine(pen: Pen): void {
 /** Long blades from one foot, the hindmost dark. */
 function grass(pen: Pen): void {
   const random = dice(61);
-  const count = 30;
+  const count = 21;
   for (let k = 0; k < count; k++) {
     const depth = k / count;
     const aside = 2 * random() - 1;
@@ -220,11 +220,11 @@ function grass(pen: Pen): void {
     const middle = [foot + 0.16 * (tip - foot), top + 0.42 * (252 - top)];
     const value = (170 + 85 * depth) * (0.9 + 0.1 * random());
     for (const [half, light] of [
-      [6, 1],
-      [1, 0.8],
+      [4.5, 1],
+      [0.5, 0.84],
     ]) {
       const fill = pen.createLinearGradient(0, 252, 0, top);
-      fill.addColorStop(0, css([0.5 * light * value, 0.5 * light * value, 0.45 * light * value]));
+      fill.addColorStop(0, css([0.7 * light * value, 0.7 * light * value, 0.65 * light * value]));
       fill.addColorStop(0.6, css([light * value, light * value, 0.92 * light * value]));
       fill.addColorStop(
         1,
@@ -234,7 +234,7 @@ function grass(pen: Pen): void {
       pen.beginPath();
       pen.moveTo(foot - half, 254);
       pen.quadraticCurveTo(middle[0] - half, middle[1], tip, top);
-      pen.quadraticCurveTo(middle[0] + 6, middle[1], foot + 6, 254);
+      pen.quadraticCurveTo(middle[0] + 4.5, middle[1], foot + 4.5, 254);
       pen.fill();
     }
   }
