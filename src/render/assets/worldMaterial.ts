@@ -109,9 +109,9 @@ export function patchRim<M extends Material>(material: M, foeLight = FOE_LIGHT.n
         float turnedAway = 1.0 - saturate(dot(geometryNormal, geometryViewDir));
         reflectedLight.indirectDiffuse += (diffuseColor.rgb + 0.15) * vec3(0.26, 0.3, 0.38) * pow(turnedAway, 3.0) * uRimBoost;
         float upward = dot(geometryNormal, (viewMatrix * vec4(0.0, 1.0, 0.0, 0.0)).xyz);
-        // Softer on what is small, or single pixels of it would sparkle.
-        float blur = fwidth(turnedAway);
-        float foeRim = uFoeLight * smoothstep(0.46 - blur, 0.85 + blur, turnedAway) * smoothstep(-0.5, 0.6, upward);
+        // Softer and fainter on what is smaller than a pixel, or the tips of a far coat would sparkle.
+        float blur = min(1.0, fwidth(turnedAway) + 4.0 * length(fwidth(geometryPosition)));
+        float foeRim = uFoeLight * smoothstep(0.46 - blur, 0.85 + blur, turnedAway) * smoothstep(-0.5, 0.6, upward) / (1.0 + blur);
         vec3 behind = vec3(1.7, 0.9, 0.4) * (0.9 + 0.45 * uRimBoost);
         reflectedLight.indirectDiffuse += (0.9 * diffuseColor.rgb + 0.3) * behind * foeRim;`,
     });

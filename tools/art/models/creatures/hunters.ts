@@ -40,7 +40,7 @@ const foxBeast = beastOf({
   ],
 });
 
-/** Narrow, with a tail as large as the rest of it. Dark as the dusk, for its land is as red as other foxes. */
+/** Narrow, with a tail as large as the rest of it. As violet as the dusk, for its land is as red as other foxes. */
 function fox(): Figure {
   const trunk = melt(
     0.07,
@@ -105,7 +105,7 @@ function fox(): Figure {
     ...on('dark', 'head', bead([0, 0.622, 0.655], 0.017, 6)),
     ...beastEyes(body, { at: [0.05, 0.678, 0.505], yaw: 36, size: 0.025, slant: 0.45 }),
   ];
-  return quadruped(foxBeast, parts, { fur: coat(0x141019, 0x2e2736, 0x5e5268, 0xfff6e8) });
+  return quadruped(foxBeast, parts, { fur: coat(0x1c1430, 0x443468, 0x806cac, 0xfff6e8) });
 }
 
 /** So deep in its winter coat that it seems to have no neck. */
@@ -144,9 +144,9 @@ function snowdriftWolf(): Figure {
     ),
     plumage('fur', bones, furRows(pelt, coatRows, 0.3), [0.3, 0.95]),
   ];
-  // As brown as bark, or the snow would swallow it.
+  // As blue as slate under the snow, which would swallow a paler one.
   return swollen(
-    quadruped(wolf, parts, { fur: coat(0x241c22, 0x4a3c40, 0x7c6a62, 0xece4dc), eye: dye(0x58c8f8) }),
+    quadruped(wolf, parts, { fur: coat(0x101828, 0x24324c, 0x4a6080, 0xb8c8dc), eye: dye(0x58c8f8) }),
     /^tail/,
     'tail_1',
     1.15,
@@ -175,7 +175,7 @@ function terraceHowler(): Figure {
 }
 
 /** Hairless, with a smooth dome where eyes should be, and the rift's light in every crack. */
-function voidStalker(): Figure {
+export function voidStalker(): Figure {
   const dome = melt(
     0.06,
     limb([0, 1.05, 0.46], [0, 0.98, 0.74], 0.085, 0.105),

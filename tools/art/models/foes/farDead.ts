@@ -42,7 +42,7 @@ const ashbone = (kin: Kin) =>
     }),
   );
 
-const ashboneRaider = () =>
+export const ashboneRaider = () =>
   ashbone({
     bearing: hunched(24, 10),
     parts: [

@@ -265,7 +265,7 @@ export function rimeElemental(): Figure {
     pieces: sculpt(parts, rig),
     rig,
     clips: elementalClips(rig, heap),
-    palette: { ice: coat(0x102c70, 0x2864b0, 0x68b0e0, 0xe8f8ff), light: glow(0xd8fcff) },
+    palette: { ice: coat(0x0c3840, 0x1c7870, 0x58b89c, 0xe8fff4), light: glow(0xd8fcff) },
   };
 }
 

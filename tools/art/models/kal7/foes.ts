@@ -5,12 +5,15 @@ import { coat, quadruped } from '../creatures/beastFigure';
 import { trunkBones } from '../creatures/beastParts';
 import { hunched, monster } from '../creatures/biped';
 import { shoreCrab } from '../creatures/crabs';
+import { emberkin } from '../creatures/emberkin';
 import { blade, plumage } from '../creatures/hide';
+import { voidStalker } from '../creatures/hunters';
 import { type FurRow, furRows } from '../creatures/quadruped';
 import { spiderOf } from '../creatures/spiderRig';
 import { crystal } from '../creatures/stones';
 import { widow } from '../creatures/widows';
 import { fiend, horned } from '../depths/fiends';
+import { ashboneRaider } from '../foes/farDead';
 import { tongueOfFire } from '../foes/trappings';
 import type { Figure, Part } from '../kit/body';
 import type { Field } from '../kit/field';
@@ -29,14 +32,14 @@ import { armoury } from '../weapons/armoury';
 
 const { cos, sin } = Math;
 
-/** Born of a hedge: whoever strikes it hurts himself. */
+/** Born of a hedge, and as red as its hips: whoever strikes it hurts himself. */
 const thornImp = (): Figure =>
   fiend({
     colors: {
-      skin: coat(0x2c4420, 0x5c8838, 0x9cbc50, 0xe0e088),
-      horn: 0x5c3c28,
+      skin: coat(0x481428, 0xa82c40, 0xe06850, 0xf8d0a0),
+      horn: 0x3c5420,
       hex: glow(0xffd040),
-      thorn: dye(0x8c3c34),
+      thorn: dye(0x4c7028),
     },
     build: {
       legs: 0.58,
@@ -108,7 +111,7 @@ interface Tribe {
   colors?: Person['colors'];
 }
 
-/** Small, big-eared and grinning; the tribe shows in skin and in what it has made its armour of. */
+/** Small, big-eared and grinning; the tribe shows in what it has made its armour of, and in a skin unlike its land. */
 function goblin({ skin, cloth, trim, wears = () => [], weapon, attack = CHOP, colors }: Tribe): Figure {
   const person: Person = {
     face: {
@@ -167,9 +170,9 @@ function goblin({ skin, cloth, trim, wears = () => [], weapon, attack = CHOP, co
 
 const bogGoblin = () =>
   goblin({
-    skin: 0x7c9c3c,
-    cloth: 0x5c4830,
-    trim: 0x8c8840,
+    skin: 0xc07c44,
+    cloth: 0x38281c,
+    trim: 0xe0d090,
     weapon: armoury.dagger_a(),
     attack: STAB,
     wears: (t) => [mantle('cape', 1, 0.03), fringe('cape', 0.3, 0.04), strap(t)],
@@ -177,9 +180,9 @@ const bogGoblin = () =>
 
 const bogSlinger = () =>
   goblin({
-    skin: 0x6c8c4c,
-    cloth: 0x48543c,
-    trim: 0xa86838,
+    skin: 0xa8603c,
+    cloth: 0x2c2c30,
+    trim: 0xe8b048,
     weapon: [
       ...made('leather', cord(0.008, [0, -0.04, 0], [0, 0.2, 0.06], [0, 0.42, 0.02])),
       ...made('iron', bead([0, 0.46, 0.02], 0.06, 6)),
@@ -203,9 +206,9 @@ const bogSlinger = () =>
 
 const magmaGoblin = () =>
   goblin({
-    skin: 0xb85030,
-    cloth: 0x3c3434,
-    trim: 0x584848,
+    skin: 0xffcc98,
+    cloth: 0x541c14,
+    trim: 0x2c2024,
     colors: { hex: glow(0xffa030) },
     weapon: armoury.axe_a(),
     wears: () => [
@@ -348,8 +351,8 @@ function owlbear(): Figure {
     ...onBoth('plume', 'head', horn(0.06, [0.13, 1.28, 1], [0.22, 1.46, 0.96], [0.26, 1.6, 0.9])),
   ];
   return quadruped(bear, parts, {
-    fur: coat(0x4c3828, 0x8c6844, 0xc8a070, 0xf0dcb8),
-    plume: coat(0x5c4430, 0xa88058, 0xe8d4a8),
+    fur: coat(0x241814, 0x4c3424, 0x84603c, 0xf0dcb8),
+    plume: coat(0x342418, 0x705038, 0xdcc494),
     face: coat(0xc8a878, 0xf4e8cc),
     beak: dye(0xf0b038),
   });
@@ -361,6 +364,11 @@ export const rows = figureRows(
     kal7_ghoul: () => ghoul(coat(0x4c5440, 0x8c9470, 0xc4c49c, 0xe8e0c0), 0xf04434),
     kal7_frost_ghoul: () => ghoul(coat(0x1c3450, 0x3c6890, 0x80b0cc, 0xe8f4fc), 0xa0f0ff),
     kal7_sand_skitter: () => dressedIn(shoreCrab(), { shell: coat(0x3c2030, 0x7c3c3c, 0xb8685c, 0xf4d8b0) }),
+    kal7_lava_imp: () =>
+      dressedIn(emberkin(), { skin: { colors: [0xf08c30, 0xffc850, 0xfff0a0], dark: 0.7 }, cape: dye(0x30201c) }),
+    kal7_ash_zombie: () => dressedIn(ashboneRaider(), { bone: coat(0x8c8480, 0xd0c8c0, 0xf8f4ec) }),
+    kal7_cinder_hound: () =>
+      dressedIn(voidStalker(), { hide: coat(0x141014, 0x2c2224, 0x5c4840), rift: glow(0xff8a2a) }),
     kal7_bog_goblin: bogGoblin,
     kal7_bog_slinger: bogSlinger,
     kal7_magma_goblin: magmaGoblin,
