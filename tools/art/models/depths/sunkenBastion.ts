@@ -42,7 +42,8 @@ const SEA_GOLD = { colors: [0xd8b868], dark: 0.4, light: 1.4 };
 const revenant = () =>
   monster(
     skeleton({
-      colors: { bone: 0xd0dcc8, steel: VERDIGRIS, gold: SEA_GOLD, cloth: 0x2c6488, weed: 0x588848, wood: 0x8c6c4c },
+      // Red as coral, for all else down there is green.
+      colors: { bone: 0xecf0dc, steel: VERDIGRIS, gold: SEA_GOLD, cloth: 0xa83c3c, weed: 0x588848, wood: 0xd05c44 },
       build: { chest: 1.2, armGirth: 1.2 },
       bearing: { ...hunched(14, 8), handL: [34, 0, 0, 1] },
       parts: [
