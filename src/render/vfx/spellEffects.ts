@@ -16,6 +16,7 @@ import { AbilityFxLayer } from './abilityFxLayer';
 import { type AbilityVfxDeps, AbilityVfxDirector } from './abilityVfxDirector';
 import { BladeTrails } from './bladeTrails';
 import { BodyEffects } from './bodyEffects';
+import { beginBodies, keepInSight } from './draw/bodiesInSight';
 import { groundOf } from './draw/drape';
 import { sharedVfxTextures } from './draw/sharedVfxTextures';
 import { getVfxSpriteAtlas } from './draw/spriteAtlas';
@@ -150,6 +151,7 @@ export class SpellEffects implements PictureSystem {
     fx.uniforms.uGain.value = 1 - NIGHT_DIMMING * frame.nightAmount;
     this.keepListedAreas();
     fx.beginFrame(frame.dt, frame.reducedMotion);
+    beginBodies(fx.uniforms, fx.sequencer.landed, frame.dt);
     units.length = 0;
     for (const view of views.values()) {
       const { entity, visual } = view;
@@ -165,6 +167,10 @@ export class SpellEffects implements PictureSystem {
       const { id, aggroTargetId } = entity;
       if (id === sim.playerId || id === sim.player.targetId || aggroTargetId === sim.playerId) units.unshift(entity);
       else units.push(entity);
+    }
+    for (const { id } of units) {
+      const view = views.get(id);
+      if (view) keepInSight(fx.uniforms, fx.host.camera, view);
     }
     this.showLoader.look();
     this.director.shows?.draw(frame.dt);

@@ -74,6 +74,8 @@ const spareness = ({ age, precious }: Sequence): number => (precious ? age - LON
 
 export class SpellSequencer {
   readonly slots = Array.from({ length: CAPACITY }, () => new Sequence());
+  /** How much has landed within the last second: a common spell counts for one. */
+  landed = 0;
 
   constructor(private readonly fx: AbilityFxLayer) {}
 
@@ -125,9 +127,11 @@ export class SpellSequencer {
 
   update(dt: number): void {
     const { fx } = this;
+    this.landed = 0;
     for (const show of this.slots) {
       if (!show.active) continue;
       show.age += dt;
+      if (show.impactDone && show.age < show.impactAt + 1) this.landed += show.spec.power ** 2;
       if (!show.releaseDone && show.age < show.releaseAt) {
         drawWindup(fx, show.casterId, show.spec, show.age / show.releaseAt);
         continue;

@@ -1,4 +1,6 @@
 // Every effect that isn't a sprite is a few triangles and one of these pictures, worked out per pixel: sharp at any size.
+
+import { overBodiesShader } from './bodiesInSight';
 import { DECAL_GRID } from './sharedVfxTextures';
 import { pulledShader, shineShader } from './vfxMaterial';
 
@@ -153,6 +155,7 @@ flat varying vec3 vShape;
 vec3 hue;
 float pixel; // its size in uv
 ${shineShader}
+${overBodiesShader}
 float noise(vec2 at) { return clamp(textureLod(uNoise, at, 0.0).r * 2.1 - 0.49, 0.0, 1.0); }
 float hash(float n) { return fract(sin(n * 91.7) * 437.5); }
 float line(float off, float width) { return 1.0 - smoothstep(0.0, width, abs(off)); }
@@ -168,7 +171,7 @@ void main() {
   pixel = max(0.5 * length(fwidth(vUv)), 1e-4);
   vec3 ink = max(inkOf(int(vShape.x + 0.5), vUv, vShape.y, vShape.z), 0.0);
   if ((ink.x + ink.z) * vColor.a < 0.004) discard;
-  gl_FragColor = shine(hue, ink, vColor.a);
+  gl_FragColor = shine(hue, ink, vColor.a * overBodies());
 }`;
 
 /** Pictures that share a program. */

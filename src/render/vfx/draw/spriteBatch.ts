@@ -10,6 +10,7 @@ import {
   Vector3,
 } from 'three';
 import type { Pos } from '../../../game/content/shared/geometry';
+import { overBodiesShader } from './bodiesInSight';
 import { ATLAS_COLUMNS, spriteCells, spriteReach, spriteTraits, type VfxSprite } from './spriteAtlas';
 import { mountBatch, pulledShader, shineShader, type VfxUniforms, vfxMaterial } from './vfxMaterial';
 
@@ -44,11 +45,12 @@ uniform sampler2D uAtlas;
 varying vec2 vUv, vTraits;
 varying vec4 vColor;
 ${shineShader}
+${overBodiesShader}
 void main() {
   float grey = texture2D(uAtlas, vUv).r;
   if (grey * vColor.a < 0.012) discard;
   float core = grey * grey * grey;
-  gl_FragColor = shine(vColor.rgb, vec3(grey, core * core * vTraits.y, min(1.0, 1.9 * grey) * vTraits.x), vColor.a);
+  gl_FragColor = shine(vColor.rgb, vec3(grey, core * core * vTraits.y, min(1.0, 1.9 * grey) * vTraits.x), vColor.a * overBodies());
 }`;
 
 const tint = new Color();

@@ -9,9 +9,11 @@ import {
   ShaderMaterial,
   type Texture,
 } from 'three';
+import { createBodies } from './bodiesInSight';
 
 export function createVfxUniforms() {
   return {
+    ...createBodies(),
     uTime: { value: 0 },
     /** Lower at night, when the eye is wide open. */
     uGain: { value: 1 },
@@ -27,10 +29,12 @@ export type VfxUniforms = ReturnType<typeof createVfxUniforms>;
  * that bodies stand before it. Only its depth changes: else what is pulled by one end would be drawn askew.
  */
 export const pulledShader = /* glsl */ `
+varying vec3 vOnScreen;
 vec4 pulled(vec3 seen, float yards) {
   vec4 place = projectionMatrix * vec4(seen, 1.0);
   vec4 taken = projectionMatrix * vec4(seen * max(0.5, 1.0 - yards / length(seen)), 1.0);
   place.z = taken.z * place.w / taken.w;
+  vOnScreen = place.xyw;
   return place;
 }
 float clearOfLens(vec3 seen) { return smoothstep(0.6, 2.5, length(seen)); }`;

@@ -11,12 +11,13 @@ import {
   type Object3D,
 } from 'three';
 import { cloneRigged, meshesOf, skeletonsOf } from '../../characters/skinning';
+import { overBodiesShader } from '../draw/bodiesInSight';
 import { shineShader, type VfxUniforms, vfxMaterial } from '../draw/vfxMaterial';
 import { SPIRIT_MODELS, type SpiritModel } from './spiritModels';
 
 const vertexShader = /* glsl */ `
 #include <skinning_pars_vertex>
-varying vec3 vNormal, vToEye;
+varying vec3 vNormal, vToEye, vOnScreen;
 void main() {
   #include <skinbase_vertex>
   #include <beginnormal_vertex>
@@ -26,6 +27,7 @@ void main() {
   #include <project_vertex>
   vNormal = normalMatrix * objectNormal;
   vToEye = -mvPosition.xyz;
+  vOnScreen = gl_Position.xyw;
 }`;
 
 const fragmentShader = /* glsl */ `
@@ -33,12 +35,13 @@ uniform vec3 uColor;
 uniform float uOpacity;
 varying vec3 vNormal, vToEye;
 ${shineShader}
+${overBodiesShader}
 void main() {
   vec3 normal = normalize(vNormal);
   float edge = 1.0 - abs(dot(normal, normalize(vToEye))), above = 0.5 + 0.5 * normal.y;
   edge *= edge;
   // Paler than the spell, or it would be lost among that one's sparks.
-  gl_FragColor = shine(uColor + 0.22, vec3(0.1 + 0.3 * above + 0.6 * edge, 0.1 * above + edge, 0.3 + 0.7 * edge), uOpacity);
+  gl_FragColor = shine(uColor + 0.22, vec3(0.1 + 0.3 * above + 0.6 * edge, 0.1 * above + edge, 0.3 + 0.7 * edge), uOpacity * overBodies());
 }`;
 
 const CLIPS = { move: ['Run', 'Walk'], idle: ['Idle'], attack: ['Attack'] };
