@@ -7,7 +7,7 @@ import { foliageModels, type PlantPart } from './foliageModels';
 import type { Plant } from './plant';
 import { PlantBatch } from './plantBatch';
 
-const HIDDEN_ALPHA = 0.25;
+const HIDDEN_ALPHA = 0.08;
 const FADE_RATE = 5; // a second
 
 /** Shared by all that fades before the camera: trees, roofs, props. */
