@@ -28,8 +28,8 @@ export const createBodies = () => ({
 });
 type Bodies = ReturnType<typeof createBodies>;
 
-/** For what lies on the ground, and so covers nobody. */
-export const NO_BODIES = createBodies();
+/** Of what lies on the ground, which covers only feet, always as much. */
+export const UNDER_BODIES = { uShown: { value: 0.3 } };
 
 /** `vOnScreen` is the place in clip space, without its depth. */
 export const overBodiesShader = /* glsl */ `

@@ -63,10 +63,12 @@ const PICTURES = {
     return vec3(body + edge, 0.35 * edge + 0.25 * inside * veins * veins, 0.8 * (body + edge));`,
   // p: how near the blow is; x: half the width of its lines
   danger: `
+    warns = 1.0;
     float rim = d - 1.0 + x;
     float body = step(d, 1.0) * (0.2 + 0.25 * step(d, p) + line(d - p, x)) + line(rim, x);
     return vec3(body, 0.2 * line(rim, 0.4 * x), 0.9 * body);`,
   edge: `
+    warns = 1.0;
     float rim = d - 1.0 + x, body = line(rim, x);
     return vec3(body, 0.15 * line(rim, 0.33 * x), 1.6 * body);`,
   aura: `
@@ -80,6 +82,7 @@ const PICTURES = {
     return vec3(body, 0.3 * lines, body);`,
   // Cones: uv.x across the opening, uv.y outward. p: strength of the fill
   sector: `
+    warns = 1.0;
     float edge = max(smoothstep(0.94, 0.99, abs(uv.x)), smoothstep(0.96, 0.99, uv.y));
     return vec3(p + edge, 0.3 * edge, p + 0.8 * edge);`,
   wave: `
@@ -154,6 +157,7 @@ varying vec4 vColor;
 flat varying vec3 vShape;
 vec3 hue;
 float pixel; // its size in uv
+float warns = 0.0; // of a blow, and so shows over bodies too
 ${shineShader}
 ${overBodiesShader}
 float noise(vec2 at) { return clamp(textureLod(uNoise, at, 0.0).r * 2.1 - 0.49, 0.0, 1.0); }
@@ -171,7 +175,7 @@ void main() {
   pixel = max(0.5 * length(fwidth(vUv)), 1e-4);
   vec3 ink = max(inkOf(int(vShape.x + 0.5), vUv, vShape.y, vShape.z), 0.0);
   if ((ink.x + ink.z) * vColor.a < 0.004) discard;
-  gl_FragColor = shine(hue, ink, vColor.a * overBodies());
+  gl_FragColor = shine(hue, ink, vColor.a * max(warns, overBodies()));
 }`;
 
 /** Pictures that share a program. */
