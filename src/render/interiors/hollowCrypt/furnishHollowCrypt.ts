@@ -56,7 +56,7 @@ export function furnishHollowCrypt(works: Works, layout: HallLayout): void {
   cast.add('yew_bell', BELL.x, 0.4, BELL.z, 0, [0.94, 0.85, 0.94], { overhead: 'whole' });
   works.aloft = { footprint: { x: BELL.x, z: BELL.z, rot: 0, hw: 4.8, hd: 4.8, hangsFrom: 2.7 }, topY: 15 };
   for (const [k, pillar] of pillars.filter(({ z }) => z > 20 && z < 45).entries())
-    cast.add(k % 2 ? 'yew_pillar_A' : 'yew_pillar_B', pillar.x, 0, pillar.z, 1.9 * k, 1, { shell: true });
+    cast.add(k % 2 ? 'yew_pillar_A' : 'yew_pillar_B', pillar.x, 0, pillar.z, 1.9 * k);
   group.add(
     shaftOfLight({
       from: { x: BELL.x, y: 15.5, z: BELL.z + 8 },
