@@ -58,6 +58,7 @@ export const artFamilies: Record<string, string> = {
   icemantle: 'models/icemantle/icemantle.ts',
   gallowmere: 'models/gallowmere/gallowmere.ts',
   gullhaven: 'models/gullhaven/gullhaven.ts',
+  wyrmwatch: 'models/wyrmwatch/wyrmwatch.ts',
   farFinds: 'models/quest/farFinds.ts',
   hallFinds: 'models/quest/hallFinds.ts',
   farLamps: 'models/props/farLamps.ts',

@@ -24,6 +24,7 @@ import { shoreDecor } from './decor/shores';
 import { valeDecor } from './decor/vale';
 import { villageDecor } from './decor/village';
 import { wickharborDecor } from './decor/wickharbor';
+import { wyrmwatchDecor } from './decor/wyrmwatch';
 
 const table = {
   ...bridgemereDecor,
@@ -48,6 +49,7 @@ const table = {
   ...downsDecor,
   ...shoreDecor,
   ...nightbloomDecor,
+  ...wyrmwatchDecor,
 };
 
 export type DecorKey = keyof typeof table;

@@ -16,6 +16,7 @@ import { rows as townRows } from '../../models/town/town';
 import { rows as garrisonRows } from '../../models/village/garrison';
 import { rows as villageRows } from '../../models/village/village';
 import { rows as wickharborRows } from '../../models/wickharbor/wickharbor';
+import { rows as wyrmwatchRows } from '../../models/wyrmwatch/wyrmwatch';
 import type { Desk } from '../sheets';
 import { photograph } from '../studio';
 
@@ -44,6 +45,7 @@ export function draw(desk: Desk): Promise<void> {
     highwatch: { paths: highwatchRows.map((row) => row.path), columns: 6, cell: 300 },
     icemantle: { paths: icemantleRows.map((row) => row.path), columns: 6, cell: 300 },
     moonrest: { paths: moonrestRows.map((row) => row.path), columns: 6, cell: 300 },
+    wyrmwatch: { paths: wyrmwatchRows.map((row) => row.path), columns: 6, cell: 300 },
     wilds: { paths: [...marshRows, ...peaksRows].map((row) => row.path), columns: 9, cell: 210 },
     props: { paths: [...propRows, ...findRows].map((row) => row.path), columns: 10, cell: 180 },
   };

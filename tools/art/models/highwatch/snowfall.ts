@@ -14,7 +14,14 @@ const SLOPE = [
 ] as const;
 
 /** Blown against a wall, which `place` is the foot of and looks out of. */
-export function drift(model: SolidModel, place: Matrix4, length: number, depth: number, height: number): void {
+export function drift(
+  model: SolidModel,
+  place: Matrix4,
+  length: number,
+  depth: number,
+  height: number,
+  paint = snow,
+): void {
   const columns = spread(-length / 2, length / 2, Math.max(4, Math.round(length / 0.8) + 1)).map((x, k, all) => {
     const share = Math.sin((Math.PI * (k + 0.25)) / (all.length - 0.5));
     const size = share ** 0.6 * (0.75 + 0.4 * model.random());
@@ -24,7 +31,7 @@ export function drift(model: SolidModel, place: Matrix4, length: number, depth: 
     for (let k = 1; k < columns.length; k++)
       for (let row = 1; row < SLOPE.length; row++) {
         const [left, right] = [columns[k - 1], columns[k]];
-        model.face([left[row], right[row], right[row - 1], left[row - 1]], snow, 1 - 0.02 * row);
+        model.face([left[row], right[row], right[row - 1], left[row - 1]], paint, 1 - 0.02 * row);
       }
   });
 }

@@ -11,6 +11,7 @@ import { lathe, petal, shard, spine } from '../solid/lathe';
 import { modelRow } from '../solid/modelRow';
 import * as p from '../solid/paints';
 import { around, bothSides, type SolidModel, spread } from '../solid/solidModel';
+import { warHat } from '../wyrmwatch/hats';
 
 const flame = p.paint('lampFlame', 0xffa03a, null);
 const glowing = (hex: number) => p.paint('lampGlow', hex, null);
@@ -62,7 +63,7 @@ function veiledCrystal(model: SolidModel): Triple {
   return [-0.52, 4.25, 0];
 }
 
-/** A dragon's foot in black iron, with the fire in its talons. */
+/** A dragon's foot in black iron, with the fire in its talons. The hat keeps the light from whoever flies over it. */
 function clawBrazier(model: SolidModel): Triple {
   lathe(model, at(0, 0, 0), [0.55, 0, 0.48, 0.45, 0.24, 0.6], p.darkStone, 5);
   for (const y of spread(0.55, 3.35, 6)) lathe(model, at(0, y, 0, y), [0.12, 0, 0.2, 0.5, 0.1, 0.58], blackIron, 5);
@@ -72,7 +73,8 @@ function clawBrazier(model: SolidModel): Triple {
     tusk(model, wrist, 1.5, 0.13, { sweep: 1.8, paint: blackIron });
   }
   model.lump(at(0, 4.2, 0), [0.36, 0.13, 0.36], p.ember);
-  shard(model, at(0, 4.15, 0), 1.2, 0.32, flame);
+  shard(model, at(0, 4.15, 0), 0.85, 0.32, flame);
+  warHat(model, at(0, 4.95, 0, 0, 0.1), 2.1);
   return [0, 4.45, 0];
 }
 

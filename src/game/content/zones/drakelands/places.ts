@@ -1,6 +1,7 @@
 // The ground, plants and light of the places of the Drakelands. What stands on them is in `scenery.ts`.
 
 import { NO_TREES, NO_UNDERGROWTH, type Place } from '../place';
+import { wyrmwatchPlaces } from './wyrmwatch';
 import { drakelandsLandmarkCircles } from './zone';
 
 const grove = {
@@ -14,8 +15,7 @@ const grove = {
 
 // biome-ignore format: a table
 export const drakelandsPlaces: Place[] = [
-  // Wyrmwatch
-  { x: 404, z: 1900, radius: 16, ground: 'trodden' },
+  ...wyrmwatchPlaces,
   // the Gatewood
   { x: 360, z: 1945, radius: 30, ground: 'needles', strength: 0.6, trees: { ...grove, spacing: 9 } },
   ...drakelandsLandmarkCircles.map((circle) => ({ ...circle, edge: 2, ground: 'moss' as const, trees: grove })),

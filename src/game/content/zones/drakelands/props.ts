@@ -2,28 +2,25 @@ import { drakelandsCastleBuildings } from '../../castles/drakelandsCastle';
 import { lastKeepBuildings } from '../../castles/lastKeep';
 import { points } from '../../towns/plan';
 import { emptyTownProps, type TownProps } from '../assembly';
+import { builtWith } from '../placing';
 import { drakelandsScenery } from './scenery';
+import { garrisonVillage, wyrmwatchBuildings, wyrmwatchScenery } from './wyrmwatch';
 
 // biome-ignore format: a table
-export const drakelandsTownProps: TownProps = {
+export const drakelandsTownProps: TownProps = builtWith(garrisonVillage, {
   ...emptyTownProps(),
-  buildings: [
-    { kind: 'inn', x: 390, z: 1904, w: 6, d: 7, rot: 0.6 },
-    { kind: 'house', x: 414, z: 1892, w: 5, d: 5, rot: -1.1 },
-    { kind: 'house', x: 393, z: 1888, w: 5, d: 5, rot: 2 },
-    { kind: 'house', x: 416, z: 1912, w: 5, d: 6, rot: 2.6 },
-  ],
+  buildings: wyrmwatchBuildings,
   wells: [
     { x: 410, z: 1902, r: 1.5 },
-    { x: 408, z: 2033, r: 1.5 }, // in the Last Keep
+    { x: 408, z: 2033, r: 1.5, model: 'well' }, // in the Last Keep
   ],
   stalls: [
     { x: 398, z: 1896, rot: 0.5, r: 1.6 },
     { x: 410, z: 1910, rot: -1.2, r: 1.6 },
-    { x: 394, z: 2032, rot: 0.7, r: 1.6 }, // in the Last Keep
-    { x: 403, z: 2045.5, rot: -2.4, r: 1.6 },
+    { x: 394, z: 2032, rot: 0.7, r: 1.6, model: 'stall' }, // in the Last Keep
+    { x: 403, z: 2045.5, rot: -2.4, r: 1.6, model: 'stall' },
   ],
-  crates: [[406, 1892], [396, 1912]],
+  crates: [[396, 1912]],
   fences: [
     { x1: 390, z1: 1882, x2: 400, z2: 1882 },
     { x1: 408, z1: 1882, x2: 416, z2: 1882 },
@@ -41,5 +38,5 @@ export const drakelandsTownProps: TownProps = {
     { x: 268, z: 2256, ringR: 6, columns: 5 },
   ],
   graveyards: points([354, 2092], [300, 2176], [452, 2112]),
-  decorProps: [...lastKeepBuildings, ...drakelandsCastleBuildings, ...drakelandsScenery],
-};
+  decorProps: [...lastKeepBuildings, ...drakelandsCastleBuildings, ...wyrmwatchScenery, ...drakelandsScenery],
+});

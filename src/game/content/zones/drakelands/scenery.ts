@@ -1,15 +1,11 @@
-// What each place of the Drakelands is known by.
+// What each place of the Drakelands is known by, outside Wyrmwatch.
 
 import { points } from '../../towns/plan';
 import type { DecorProp } from '../assembly';
-import { each, prop, row, wild } from '../placing';
+import { each, prop, wild } from '../placing';
 
 // biome-ignore format: a table
 export const drakelandsScenery: DecorProp[] = wild([
-  // Wyrmwatch
-  prop('hexrWatchtower', 411, 1877, 3, 7), prop('hexrWatchtower', 404, 1922, 0, 7), prop('ballista', 411, 1922, 0.2), prop('ballista', 384, 1916, -0.6),
-  ...row('stakes', points([396, 1927], [420, 1928])), prop('weaponRack', 419, 1901, -1.5), prop('hexFlagRed', 399.5, 1881, 0, 7), prop('woodpile', 386, 1895, 1.4),
-
   // the Gatewood
   prop('ruinWall', 366, 1950, 0.4), prop('ruinColumn', 372, 1947), prop('ruinColumnBroken', 382, 1954), prop('fallenTrunk', 357, 1956, 1), prop('fallenStandard', 376, 1964),
 

@@ -1,0 +1,53 @@
+// What has come down on Wyrmwatch, and what nobody has had time to pick up.
+
+import { drift } from '../highwatch/snowfall';
+import { at, type Triple } from '../solid/faces';
+import { lathe } from '../solid/lathe';
+import { around, type SolidModel, spread } from '../solid/solidModel';
+import { greatBolt } from './bolts';
+import { ash, charred, ink, lime } from './paints';
+
+/** Some of it is mountain, and some is the last garrison. */
+export function ashBank(model: SolidModel): void {
+  drift(model, at(0, 0, -0.1), 3.4, 0.95, 0.5, ash);
+  drift(model, at(0, 0, -0.1, Math.PI), 3.4, 0.5, 0.5, ash);
+}
+
+/** It missed. */
+export function spentBolt(model: SolidModel): void {
+  greatBolt(model, at(-0.3, 0, 0, Math.PI / 2, 0.24), { length: 3.7, thick: 0.19, isBuried: true });
+  for (const turn of around(7))
+    model.lump(at(0.5 * Math.sin(turn) - 0.25, 0.05, 0.5 * Math.cos(turn)), [0.26, 0.16, 0.22], charred);
+}
+
+/** What the quartermaster hasn't got. It is longer than the square. */
+export function longList(model: SolidModel): void {
+  const half = 0.34;
+  const way = spread(0, 1, 15).map((share): Triple => [0.55 * Math.sin(5.2 * share), 0.1, 6.2 * share - 3.1]);
+  const edge = (k: number, side: number): Triple => {
+    const [from, to] = [way[Math.max(0, k - 1)], way[Math.min(way.length - 1, k + 1)]];
+    const [dx, dz] = [to[0] - from[0], to[2] - from[2]];
+    const size = (side * half) / Math.hypot(dx, dz);
+    return [way[k][0] + dz * size, way[k][1] + 0.03 * (k % 2), way[k][2] - dx * size];
+  };
+  for (let k = 1; k < way.length; k++) {
+    const [a, b, c, d] = [edge(k - 1, -1), edge(k, -1), edge(k, 1), edge(k - 1, 1)];
+    model.face([a, b, c, d], lime, k % 2 ? 1 : 0.93);
+    for (const share of [0.25, 0.7]) {
+      const at0 = (p: Triple, q: Triple, u: number): Triple => [
+        p[0] + (q[0] - p[0]) * u,
+        0.14,
+        p[2] + (q[2] - p[2]) * u,
+      ];
+      const [left, right] = [at0(a, b, share), at0(d, c, share)];
+      const [nextLeft, nextRight] = [at0(a, b, share + 0.18), at0(d, c, share + 0.18)];
+      const long = 0.6 + 0.28 * model.random();
+      model.face(
+        [at0(left, right, 0.1), at0(nextLeft, nextRight, 0.1), at0(nextLeft, nextRight, long), at0(left, right, long)],
+        ink,
+      );
+    }
+  }
+  const end = way[way.length - 1];
+  lathe(model, at(end[0] - 0.4, 0.13, end[2], 0, 0, -Math.PI / 2), [0, 0, 0.13, 0, 0.13, 0.8, 0, 0.8], lime, 8);
+}

@@ -1,0 +1,90 @@
+// Wet cowhides, which are what a roof wears against fire.
+
+import { Vector3 } from 'three';
+import { between, type Triple } from '../solid/faces';
+import { around, type SolidModel } from '../solid/solidModel';
+import { type Coat, coats } from './paints';
+
+/** Corners counter-clockwise from the lower left, as seen from outside. */
+export type Panel = readonly [Triple, Triple, Triple, Triple];
+
+interface HideCut {
+  coat?: Coat;
+  /** How far it stands off what it lies on, at its lower edge. */
+  lift?: number;
+  /** Yards of leg that hang over the lower edge. */
+  legs?: number;
+}
+
+/** Hair side out. Its legs and sometimes its tail hang down over whatever is below. */
+export function cowhide(
+  model: SolidModel,
+  [a, b, c, d]: Panel,
+  { coat = model.pick(coats), lift = 0.12, legs = 0.42 }: HideCut = {},
+): void {
+  const [wide, high] = [new Vector3(...b).sub(new Vector3(...a)), new Vector3(...d).sub(new Vector3(...a))];
+  const [width, height] = [Math.max(wide.length(), 0.3), high.length()];
+  const out = wide.clone().cross(high).normalize();
+  /** `u` to the right and `v` upward, 0 to 1; `off` in yards. */
+  const on = (u: number, v: number, off = 0): Triple => {
+    const foot = new Vector3(...between(between(a, b, u), between(d, c, u), v));
+    return foot.addScaledVector(out, lift * (1 - 0.75 * v) + off).toArray();
+  };
+  const [hair, patch] = coat;
+  const tone = 0.97 + model.stray(0.06);
+  // What stands off a bent roof would gape at its corners.
+  const [left, right] = [-0.07 / width, 1 + 0.07 / width];
+  model.face([on(left, 0), on(right, 0), on(right, 1), on(left, 1)], hair, tone);
+  model.face([on(left, 0, -0.95 * lift), on(right, 0, -0.95 * lift), on(right, 0), on(left, 0)], patch, 0.7);
+
+  const drop = -legs / height;
+  const leg = Math.min(0.3 / width, 0.3);
+  for (const [from, way] of [
+    [0.02, 1],
+    [0.98, -1],
+  ]) {
+    const [near, far] = [from, from + way * leg];
+    const foot = [near + 0.2 * way * leg, near + 0.75 * way * leg];
+    const flap = [on(near, 0), on(foot[0], drop, -0.04), on(foot[1], drop, -0.04), on(far, 0)];
+    if (legs > 0) model.sheet(way > 0 ? flap : flap.toReversed(), model.random() < 0.5 ? patch : hair, tone);
+  }
+  if (legs > 0 && model.random() < 0.6) {
+    const tail = 0.5 + model.stray(0.1);
+    const half = 0.045 / width;
+    const end = 1.5 * drop;
+    model.sheet([on(tail - half, end, 0.02), on(tail + half, end, 0.02), on(tail + half, 0), on(tail - half, 0)], hair);
+    model.sheet(
+      [on(tail - 2 * half, 1.5 * end, 0.02), on(tail + 2 * half, 1.5 * end, 0.02), on(tail, 0.8 * end, 0.03)],
+      patch,
+    );
+  }
+
+  // Patches run over its edges: small whole ones would make it a giraffe.
+  const spots = [
+    [0.06, 0.8, 0.8],
+    [0.92, 0.3, 0.7],
+    [0.62, 1, 0.55],
+    [0.3, 0.12, 0.36],
+  ].slice(0, width > 1.2 ? 4 : 2);
+  const isTurned = model.random() < 0.5;
+  for (const [u, v, reach] of spots) {
+    const size = reach * (1 + model.stray(0.15)) * Math.min(1, width / 1.6);
+    const [x, y] = [(isTurned ? 1 - u : u) + model.stray(0.08), v + model.stray(0.08)];
+    const inside = (share: number) => Math.min(0.99, Math.max(0.01, share));
+    const rim = around(8, model.random()).map((turn, k) => {
+      const far = size * (k % 3 ? 1 : 0.78) * (1 + model.stray(0.12));
+      return on(inside(x + (far * Math.cos(turn)) / width), inside(y + (0.85 * far * Math.sin(turn)) / height), 0.03);
+    });
+    model.face(rim, patch, tone);
+  }
+}
+
+/** As many hides side by side as a long panel wants. */
+export function hideRow(model: SolidModel, [a, b, c, d]: Panel, cut?: HideCut): void {
+  const width = Math.hypot(b[0] - a[0], b[2] - a[2]);
+  const count = Math.max(1, Math.round(width / 1.75));
+  for (let k = 0; k < count; k++) {
+    const [from, to] = [k / count, (k + 1) / count];
+    cowhide(model, [between(a, b, from), between(a, b, to), between(d, c, to), between(d, c, from)], cut);
+  }
+}
