@@ -5,12 +5,20 @@ import { at, type Triple } from '../solid/faces';
 import { lathe } from '../solid/lathe';
 import { around, type SolidModel, spread } from '../solid/solidModel';
 import { greatBolt } from './bolts';
-import { ash, charred, ink, lime } from './paints';
+import { ash, charred, clay, ink, lime } from './paints';
 
-/** Some of it is mountain, and some is the last garrison. */
+/** Some of it is mountain, some is the last garrison, and some was on the roof yesterday. */
 export function ashBank(model: SolidModel): void {
-  drift(model, at(0, 0, -0.1), 3.4, 0.95, 0.5, ash);
-  drift(model, at(0, 0, -0.1, Math.PI), 3.4, 0.5, 0.5, ash);
+  for (const x of [-0.95, 0.75]) drift(model, at(x + model.stray(0.15), 0, -0.1), 1.75, 0.85, 0.5, ash);
+  drift(model, at(0, 0, -0.1, Math.PI), 3.4, 0.45, 0.45, ash);
+  for (const [x, z] of [
+    [-1.3, 0.42],
+    [-0.1, 0.3],
+    [0.35, 0.62],
+    [1.35, 0.35],
+  ])
+    model.lump(at(x, 0.08, z, 3 * model.random()), [0.17, 0.13, 0.14], model.pick([charred, charred, clay[0]]));
+  model.beam([-0.55, 0.04, 0.75], [0.15, 0.34, 0.1], 0.14, charred, 0.06);
 }
 
 /** It missed. */

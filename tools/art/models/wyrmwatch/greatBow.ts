@@ -4,8 +4,10 @@ import type { Matrix4 } from 'three';
 import { bough } from '../solid/boughs';
 import { at, between, type Triple } from '../solid/faces';
 import { lathe } from '../solid/lathe';
+import { pane } from '../solid/paints';
 import { around, bothSides, type SolidModel, spread } from '../solid/solidModel';
 import { greatBolt } from './bolts';
+import { warHat } from './hats';
 import { beamWood, clay, lime, logs, oxblood, rope, shoe, strap, wellWater } from './paints';
 
 /** From the middle outward, of a bow that is drawn: across and forward, for a half span of 6.4. */
@@ -19,17 +21,18 @@ const LIMB = [
   [6.5, -2.9],
 ] as const;
 const NUT = -3.6;
+/** Yards from the axle forward to the bow. */
+const BOW = 3.6;
 
 /** Aims along +z of `place` and turns on its origin. `size` 1 is that of the square's. */
 export function crossbow(model: SolidModel, place: Matrix4, size: number, detail = true): void {
   const s = (x: number, y: number, z: number): Triple => [x * size, y * size, z * size];
-  const bow = 3.6;
   model.within(place, () => {
-    model.beam(s(0, -0.1, -2.9), s(0, -0.1, bow + 0.9), 0.95 * size, beamWood, 0.8 * size);
+    model.beam(s(0, -0.1, -2.9), s(0, -0.1, BOW + 0.9), 0.95 * size, beamWood, 0.8 * size);
     for (const z of detail ? spread(-2.5, 3.9, 5) : [-2.2, 3.4])
       model.box(at(0, -0.5 * size, z * size), s(1.08, 0.92, 0.26), strap, { closed: true });
     for (const side of bothSides) {
-      const limb = LIMB.map(([x, z]) => s(side * x, 0, bow + z));
+      const limb = LIMB.map(([x, z]) => s(side * x, 0, BOW + z));
       bough(model, limb, 0.6 * size, oxblood, { tip: 0.4, sides: 6 });
       // Bound where it would split first.
       for (const k of detail ? [1, 3, 4] : [2]) {
@@ -39,10 +42,10 @@ export function crossbow(model: SolidModel, place: Matrix4, size: number, detail
       }
       const tip = limb[limb.length - 1];
       const nock: Triple = [tip[0] - side * 0.25 * size, tip[1], tip[2]];
-      model.pole(nock, s(side * 0.18, 0.2, bow + NUT), 0.085 * size, rope, { sides: 4 });
+      model.pole(nock, s(side * 0.18, 0.2, BOW + NUT), 0.085 * size, rope, { sides: 4 });
     }
-    model.box(at(0, 0.1 * size, (bow + NUT) * size), s(0.8, 0.5, 0.5), shoe, { closed: true });
-    greatBolt(model, at(0, 0.42 * size, (bow + NUT + 0.1) * size, 0, Math.PI / 2), {
+    model.box(at(0, 0.1 * size, (BOW + NUT) * size), s(0.8, 0.5, 0.5), shoe, { closed: true });
+    greatBolt(model, at(0, 0.42 * size, (BOW + NUT + 0.1) * size, 0, Math.PI / 2), {
       length: 6.4 * size,
       thick: 0.23 * size,
     });
@@ -51,10 +54,22 @@ export function crossbow(model: SolidModel, place: Matrix4, size: number, detail
 
 /** Yards from the ground to where it turns on its frame. */
 const AXLE = 4.5;
-const AIM = 0.74; // radians above the horizon
+const AIM = 0.62; // radians above the horizon
 
+const SIZE = 1.15;
+
+/** By night its gunners work under their own hats: light that goes up comes down again, with a dragon. */
 export function greatBow(model: SolidModel): void {
-  crossbow(model, at(0, 3.5, 0, 0, -AIM), 1.25);
+  const turns = 3;
+  crossbow(model, at(0, turns, 0, 0, -AIM), SIZE);
+  for (const side of bothSides)
+    for (const [x, z] of [LIMB[2], LIMB[4]]) {
+      const along = (BOW + z) * SIZE;
+      const [right, up, ahead] = [side * x * SIZE, turns + along * Math.sin(AIM), along * Math.cos(AIM)];
+      model.beam([right, up - 1.3, ahead], [right, up, ahead], 0.07, rope);
+      warHat(model, at(right, up - 1.5, ahead), 1.5);
+      lathe(model, at(right, up - 1.95, ahead), [0, 0, 0.17, 0.1, 0.2, 0.3, 0.12, 0.45], pane, 6);
+    }
 }
 
 /** Spoked, with a rim of handles, in the y-z plane. */

@@ -15,7 +15,7 @@ export const badge = paint('badge_yellow', 0xf0b73c, 'Leaves');
 export const lime = paint('lime_wash', 0xf0e8d6, 'Leaves');
 export const rope = paint('thick_rope', 0xd6b57c, 'Leaves');
 export const gloom = paint('roof_hole', 0x1b1517, 'Leaves');
-export const ash = paint('fallen_ash', 0x9c948c, 'Leaves');
+export const ash = paint('fallen_ash', 0x857b74, 'Leaves');
 export const ink = paint('list_ink', 0x5b4a44, 'Leaves');
 export const muzzle = paint('cow_muzzle', 0xe2a594, 'Leaves');
 export const wellWater = paint('well_water', 0x2f7f9c, 'Leaves');
@@ -23,7 +23,6 @@ export const wellWater = paint('well_water', 0x2f7f9c, 'Leaves');
 const cream = paint('hide_cream', 0xf1e6d2, 'Leaves');
 const black = paint('hide_black', 0x30282a, 'Leaves');
 const chestnut = paint('hide_chestnut', 0x9c4f28, 'Leaves');
-const dun = paint('hide_dun', 0xc98f56, 'Leaves');
 /** What a hide is, and what its patches are. */
 export const coats = [
   [cream, black],
@@ -31,6 +30,5 @@ export const coats = [
   [cream, black],
   [chestnut, cream],
   [black, cream],
-  [cream, dun],
 ] as const;
 export type Coat = (typeof coats)[number];

@@ -1,13 +1,14 @@
 // What stands and lies about between the houses of Wyrmwatch.
 
 import { at, type Triple } from '../solid/faces';
-import { bothSides, type SolidModel, spread } from '../solid/solidModel';
+import { lathe } from '../solid/lathe';
+import { around, bothSides, type SolidModel, spread } from '../solid/solidModel';
 import { crate } from '../solid/wares';
 import { crossbow } from './greatBow';
 import { warHat } from './hats';
 import { cowhide, hideRow } from './hides';
 import { fireBucket, palings, shodStake } from './hump';
-import { badge, beamWood, coats, gloom, lime, logs, oxblood, rope, shoe, strap } from './paints';
+import { badge, beamWood, coats, gloom, lime, logs, oxblood, rope, shoe, strap, wellWater } from './paints';
 
 /** As tall as who carries it, a little bent, face to +z. */
 function pavise(model: SolidModel, place: ReturnType<typeof at>, width: number, height: number, isRed: boolean): void {
@@ -88,7 +89,7 @@ export function hideTent(model: SolidModel): void {
         [0, top, far],
         [0, top, near],
       ],
-      { legs: 0.1 },
+      { coat: coats[0], legs: 0.1 },
     );
     model.face(
       [
@@ -150,4 +151,43 @@ export function skyTower(model: SolidModel): void {
   for (const share of spread(0.06, 0.94, 11))
     model.beam([-0.34, share * deck, 2.35 - 0.6 * share], [0.34, share * deck, 2.35 - 0.6 * share], 0.07, beamWood);
   for (const x of [-1, 1]) fireBucket(model, [x, deck - 0.02, 1.5]);
+}
+
+/** At the gate, for visitors. One returns them, if one can. */
+export function hatStand(model: SolidModel): void {
+  model.box(at(0, 0, 0), [0.9, 0.12, 0.9], logs[2]);
+  model.box(at(0, 0, 0), [0.2, 2.2, 0.2], beamWood);
+  for (const [k, turn] of around(6).entries()) {
+    const [y, out] = [k % 2 ? 1.05 : 1.65, 0.42];
+    const [x, z] = [out * Math.sin(turn), out * Math.cos(turn)];
+    model.beam([0, y, 0], [x, y + 0.12, z], 0.07, beamWood);
+    // One peg is empty: somebody is out there with it.
+    if (k !== 2) warHat(model, at(1.05 * x, y + 0.1, 1.05 * z, turn, 0.5), 0.8);
+  }
+  warHat(model, at(0, 2.22, 0, 0, 0.08), 0.95);
+}
+
+/** Tomorrow's roof. It has to drip. */
+export function wetHides(model: SolidModel): void {
+  for (const x of bothSides) {
+    model.beam([1.05 * x, 0, 0.36], [1.05 * x, 1.95, 0], 0.13, logs[2]);
+    model.beam([1.05 * x, 0, -0.36], [1.05 * x, 1.95, 0], 0.13, logs[2]);
+  }
+  model.beam([-1.2, 1.85, 0], [1.2, 1.85, 0], 0.13, beamWood);
+  for (const [k, x] of [-0.5, 0.5].entries())
+    for (const side of bothSides) {
+      const [near, far] = [x - 0.46 * side, x + 0.46 * side];
+      cowhide(
+        model,
+        [
+          [near, 0.75 + 0.2 * k, 0.24 * side],
+          [far, 0.75 + 0.2 * k, 0.24 * side],
+          [far, 1.95, 0.04 * side],
+          [near, 1.95, 0.04 * side],
+        ],
+        { coat: coats[k], lift: 0.03, legs: 0.26 },
+      );
+    }
+  lathe(model, at(0, 0, 0), [0.62, 0, 0.74, 0.42, 0.66, 0.42, 0, 0.34], logs[1], 10);
+  lathe(model, at(0, 0.01, 0), [0.66, 0.4, 0, 0.4], wellWater, 10);
 }

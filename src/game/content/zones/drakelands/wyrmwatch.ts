@@ -29,14 +29,14 @@ const FIRE = { x: 404, z: 1900 };
 const BOW_AIMS = -0.42;
 
 /** What goes up. */
-const spentBolts = points([399, 1871], [412.5, 1868], [386, 1886], [422, 1902], [391, 1918]);
+const spentBolts = points([399, 1871], [412.5, 1868], [386, 1886], [422, 1902], [394, 1924]);
 
 // biome-ignore format: a table
 export const wyrmwatchScenery: DecorProp[] = wild([
-  beside({ position: WELL, rotation: BOW_AIMS }, 'greatBow', 0, 2.3), prop('dragonChart', FIRE.x, FIRE.z),
+  beside({ position: WELL, rotation: BOW_AIMS }, 'greatBow', 0, 2.4), prop('dragonChart', FIRE.x, FIRE.z),
   prop('skyTower', 419, 1877, 3), prop('skyTower', 404, 1922),
   ...row('shodFence', points([396, 1927], [420, 1928])),
-  prop('weaponRack', 419, 1901, -1.5), prop('woodpile', 386, 1895, 1.4),
+  prop('wetHides', 419, 1901, -1.5), prop('wetHides', 386, 1895, 1.4), prop('hatStand', 399.4, 1880.6),
   prop('lastCow', 406, 1891.6, 2.4), prop('longList', 399.6, 1904.9, 2.65),
   ...each('spentBolt', spentBolts),
   ...wyrmwatchBuildings.flatMap((plot) => banked('ashBank', plot, 0.35)),
