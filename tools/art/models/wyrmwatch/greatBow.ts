@@ -35,7 +35,7 @@ export function crossbow(model: SolidModel, place: Matrix4, size: number, detail
       const limb = LIMB.map(([x, z]) => s(side * x, 0, BOW + z));
       bough(model, limb, 0.6 * size, oxblood, { tip: 0.4, sides: 6 });
       // Bound where it would split first.
-      for (const k of detail ? [1, 3, 4] : [2]) {
+      for (const k of detail ? [1, 4] : [2]) {
         const [from, to] = [between(limb[k], limb[k + 1], 0.02), between(limb[k], limb[k + 1], 0.34)];
         const thick = 0.66 * size * (1 - (0.6 * k) / 6);
         model.pole(from, to, thick, k % 2 ? lime : shoe, { sides: 6 });

@@ -26,15 +26,15 @@ export const wyrmwatchBuildings: BuildingPlot[] = [
 const WELL = { x: 410, z: 1902 };
 const FIRE = { x: 404, z: 1900 };
 /** Over the Gatewood, which is where they come from. */
-const BOW_AIMS = -0.42;
+const BOW_AIMS = -0.52;
 
 /** What goes up. */
-const spentBolts = points([399, 1871], [412.5, 1868], [386, 1886], [422, 1902], [394, 1924]);
+const spentBolts = points([399, 1871], [412.5, 1868], [386, 1886], [427, 1903], [394, 1924]);
 
 // biome-ignore format: a table
 export const wyrmwatchScenery: DecorProp[] = wild([
   beside({ position: WELL, rotation: BOW_AIMS }, 'greatBow', 0, 2.4), prop('dragonChart', FIRE.x, FIRE.z),
-  prop('skyTower', 419, 1877, 3), prop('skyTower', 404, 1922),
+  prop('skyTower', 419, 1877, 3), prop('skyTower', 384, 1921, 0.4),
   ...row('shodFence', points([396, 1927], [420, 1928])),
   prop('wetHides', 419, 1901, -1.5), prop('wetHides', 386, 1895, 1.4), prop('hatStand', 399.4, 1880.6),
   prop('lastCow', 406, 1891.6, 2.4), prop('longList', 399.6, 1904.9, 2.65),
