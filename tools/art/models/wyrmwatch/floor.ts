@@ -5,6 +5,7 @@ import { at, type Triple } from '../solid/faces';
 import { lathe } from '../solid/lathe';
 import { around, type SolidModel, spread } from '../solid/solidModel';
 import { greatBolt } from './bolts';
+import { onPanel, type Panel } from './hides';
 import { ash, charred, clay, ink, lime } from './paints';
 
 /** Some of it is mountain, some is the last garrison, and some was on the roof yesterday. */
@@ -39,21 +40,15 @@ export function longList(model: SolidModel): void {
     return [way[k][0] + dz * size, way[k][1] + 0.03 * (k % 2), way[k][2] - dx * size];
   };
   for (let k = 1; k < way.length; k++) {
-    const [a, b, c, d] = [edge(k - 1, -1), edge(k, -1), edge(k, 1), edge(k - 1, 1)];
-    model.face([a, b, c, d], lime, k % 2 ? 1 : 0.93);
-    for (const share of [0.25, 0.7]) {
-      const at0 = (p: Triple, q: Triple, u: number): Triple => [
-        p[0] + (q[0] - p[0]) * u,
-        0.14,
-        p[2] + (q[2] - p[2]) * u,
-      ];
-      const [left, right] = [at0(a, b, share), at0(d, c, share)];
-      const [nextLeft, nextRight] = [at0(a, b, share + 0.18), at0(d, c, share + 0.18)];
-      const long = 0.6 + 0.28 * model.random();
-      model.face(
-        [at0(left, right, 0.1), at0(nextLeft, nextRight, 0.1), at0(nextLeft, nextRight, long), at0(left, right, long)],
-        ink,
-      );
+    const length: Panel = [edge(k - 1, -1), edge(k, -1), edge(k, 1), edge(k - 1, 1)];
+    model.face([...length], lime, k % 2 ? 1 : 0.93);
+    const written = (u: number, v: number): Triple => {
+      const [x, , z] = onPanel(length, u, v);
+      return [x, 0.14, z];
+    };
+    for (const u of [0.25, 0.7]) {
+      const end = 0.6 + 0.28 * model.random();
+      model.face([written(u, 0.1), written(u + 0.18, 0.1), written(u + 0.18, end), written(u, end)], ink);
     }
   }
   const end = way[way.length - 1];

@@ -10,7 +10,7 @@ import { greatBolt } from './bolts';
 import { warHat } from './hats';
 import { beamWood, clay, lime, logs, oxblood, rope, shoe, strap, wellWater } from './paints';
 
-/** From the middle outward, of a bow that is drawn: across and forward, for a half span of 6.4. */
+/** From the middle outward, of a bow that is drawn: across and forward, at size 1. */
 const LIMB = [
   [0, 0],
   [1.4, 0.25],
@@ -24,7 +24,7 @@ const NUT = -3.6;
 /** Yards from the axle forward to the bow. */
 const BOW = 3.6;
 
-/** Aims along +z of `place` and turns on its origin. `size` 1 is that of the square's. */
+/** Aims along +z of `place` and turns on its origin. */
 export function crossbow(model: SolidModel, place: Matrix4, size: number, detail = true): void {
   const s = (x: number, y: number, z: number): Triple => [x * size, y * size, z * size];
   model.within(place, () => {
@@ -55,7 +55,6 @@ export function crossbow(model: SolidModel, place: Matrix4, size: number, detail
 /** Yards from the ground to where it turns on its frame. */
 const AXLE = 4.5;
 const AIM = 0.62; // radians above the horizon
-
 const SIZE = 1.15;
 
 /** By night its gunners work under their own hats: light that goes up comes down again, with a dragon. */

@@ -8,6 +8,11 @@ import { type Coat, coats } from './paints';
 /** Corners counter-clockwise from the lower left, as seen from outside. */
 export type Panel = readonly [Triple, Triple, Triple, Triple];
 
+/** `u` to the right and `v` upward, 0 to 1. */
+export function onPanel([a, b, c, d]: Panel, u: number, v: number): Triple {
+  return between(between(a, b, u), between(d, c, u), v);
+}
+
 interface HideCut {
   coat?: Coat;
   /** How far it stands off what it lies on, at its lower edge. */
@@ -19,17 +24,15 @@ interface HideCut {
 /** Hair side out. Its legs and sometimes its tail hang down over whatever is below. */
 export function cowhide(
   model: SolidModel,
-  [a, b, c, d]: Panel,
+  panel: Panel,
   { coat = model.pick(coats), lift = 0.12, legs = 0.42 }: HideCut = {},
 ): void {
+  const [a, b, , d] = panel;
   const [wide, high] = [new Vector3(...b).sub(new Vector3(...a)), new Vector3(...d).sub(new Vector3(...a))];
   const [width, height] = [Math.max(wide.length(), 0.3), high.length()];
   const out = wide.clone().cross(high).normalize();
-  /** `u` to the right and `v` upward, 0 to 1; `off` in yards. */
-  const on = (u: number, v: number, off = 0): Triple => {
-    const foot = new Vector3(...between(between(a, b, u), between(d, c, u), v));
-    return foot.addScaledVector(out, lift * (1 - 0.75 * v) + off).toArray();
-  };
+  const on = (u: number, v: number, off = 0): Triple =>
+    new Vector3(...onPanel(panel, u, v)).addScaledVector(out, lift * (1 - 0.75 * v) + off).toArray();
   const [hair, patch] = coat;
   const tone = 0.97 + model.stray(0.06);
   // What stands off a bent roof would gape at its corners.
@@ -79,12 +82,19 @@ export function cowhide(
   }
 }
 
-/** As many hides side by side as a long panel wants. */
-export function hideRow(model: SolidModel, [a, b, c, d]: Panel, cut?: HideCut): void {
+/** As many hides side by side as a long panel wants. Every other one lies over its neighbours. */
+export function hideRow(model: SolidModel, panel: Panel, cut: HideCut = {}): void {
+  const [a, b] = panel;
   const width = Math.hypot(b[0] - a[0], b[2] - a[2]);
   const count = Math.max(1, Math.round(width / 1.75));
   for (let k = 0; k < count; k++) {
     const [from, to] = [k / count, (k + 1) / count];
-    cowhide(model, [between(a, b, from), between(a, b, to), between(d, c, to), between(d, c, from)], cut);
+    const corners: Panel = [
+      onPanel(panel, from, 0),
+      onPanel(panel, to, 0),
+      onPanel(panel, to, 1),
+      onPanel(panel, from, 1),
+    ];
+    cowhide(model, corners, { ...cut, lift: k % 2 ? 0.2 : 0.12 });
   }
 }

@@ -5,6 +5,7 @@ import { at, type Triple } from '../solid/faces';
 import { pane } from '../solid/paints';
 import { bothSides, type SolidModel, spread } from '../solid/solidModel';
 import { greatBolt } from './bolts';
+import { onPanel, type Panel } from './hides';
 import { claySkirt, cornersOf, fireBucket, hideHump, palings, panelOf, type Ring, shodStake } from './hump';
 import { badge, beamWood, charred, freshPlanks, gloom, logs, oxblood, shoe, strap } from './paints';
 
@@ -32,6 +33,9 @@ function ironDoor(model: SolidModel, place: Matrix4, width: number): void {
     });
   });
 }
+
+/** The side of the inn's roof that is always being mended: the right. */
+const HOLE = 2;
 
 /** Wide enough for a look at the sky, and for nothing that comes out of it. */
 function slit(model: SolidModel, place: Matrix4): void {
@@ -95,6 +99,36 @@ export function hedgehogHouse(model: SolidModel): void {
   slit(model, at(0, 1.35, -2.24, Math.PI));
 }
 
+/** Rafters, some of them burnt, and as many new planks as one has got round to. */
+function mendedSide(model: SolidModel, low: Panel, high: Panel): void {
+  const over = (panel: Panel, u: number, v: number, off: number): Triple => {
+    const [x, y, z] = onPanel(panel, u, v);
+    return [x + off, y + off, z];
+  };
+  for (const [panel, rafters] of [
+    [low, 6],
+    [high, 4],
+  ] as const) {
+    model.face([...panel], gloom);
+    for (const [k, u] of spread(0.04, 0.96, rafters).entries())
+      model.beam(over(panel, u, 0, 0.04), over(panel, u, 1, 0.04), 0.17, k % 2 ? charred : logs[0]);
+  }
+  for (const [k, [from, to, v]] of [
+    [0.5, 1.03, 0.05],
+    [0.56, 0.98, 0.27],
+    [0.62, 0.93, 0.49],
+    [0, 0.2, 0.07],
+  ].entries())
+    model.beam(over(low, from, v, 0.12), over(low, to, v + 0.02, 0.12), 0.28, freshPlanks[k % 2], 0.1);
+}
+
+/** Leans toward -x. */
+function ladder(model: SolidModel, [x, z]: readonly [number, number], height: number, lean: number): void {
+  const on = (share: number, side: number): Triple => [x - lean * share, height * share, z + 0.32 * side];
+  for (const side of bothSides) model.beam(on(0, side), on(1, side), 0.1, freshPlanks[0]);
+  for (const share of spread(0.1, 0.92, 8)) model.beam(on(share, -1), on(share, 1), 0.08, freshPlanks[1]);
+}
+
 /** The great crossbow aims at the sky, and what goes up comes down. */
 export function boltInn(model: SolidModel): void {
   const rings: Ring[] = [
@@ -105,57 +139,19 @@ export function boltInn(model: SolidModel): void {
   ];
   logWalls(model, { y: 0, x: 2.55, z: 3.05, cut: 0.6 }, 2.8);
   claySkirt(model, { y: 0, x: 3, z: 3.5, cut: 0.6 }, { y: 0.85, x: 2.72, z: 3.22, cut: 0.6 });
-  const isHole = (level: number, side: number) => side === 2 && level > 1;
-  hideHump(model, rings, isHole);
+  hideHump(model, rings, (level, side) => side === HOLE && level > 1);
   const nearHole = ([x, , z]: Triple) => x > 0.9 && Math.abs(z) < 1.9;
   stakeRow(model, { y: 3.7, x: 2.3, z: 2.8, cut: 0.8 }, 1.25, 0.45, 1.8, nearHole);
   stakeRow(model, { y: 4.6, x: 1.5, z: 2, cut: 0.7 }, 1.3, 0.3, 1.6, nearHole);
-
-  for (const level of [2, 3]) {
-    const [a, b, c, d] = panelOf(rings[level - 1], rings[level], 2);
-    model.face([a, b, c, d], gloom);
-    const count = level === 2 ? 6 : 4;
-    for (const [k, share] of spread(0.04, 0.96, count).entries()) {
-      const on = (p: Triple, q: Triple): Triple => [
-        p[0] + (q[0] - p[0]) * share,
-        p[1] + 0.06,
-        p[2] + (q[2] - p[2]) * share,
-      ];
-      model.beam(on(a, b), on(d, c), 0.17, k % 2 ? charred : logs[0]);
-    }
-  }
-  const [a, b, c, d] = panelOf(rings[1], rings[2], 2);
-  const slope = (u: number, v: number, off: number): Triple => [
-    a[0] + (d[0] - a[0]) * v + off,
-    a[1] + (d[1] - a[1]) * v + off,
-    a[2] + (b[2] - a[2]) * u + (d[2] + (c[2] - d[2]) * u - a[2] - (b[2] - a[2]) * u) * v,
-  ];
-  for (const [k, v] of [0.05, 0.27, 0.49].entries())
-    model.beam(slope(0.5 + 0.06 * k, v, 0.12), slope(1.03 - 0.05 * k, v + 0.03, 0.12), 0.28, freshPlanks[k % 2], 0.1);
-  model.beam(slope(0, 0.08, 0.12), slope(0.2, 0.06, 0.12), 0.28, freshPlanks[1], 0.1);
-
+  mendedSide(model, panelOf(rings[1], rings[2], HOLE), panelOf(rings[2], rings[3], HOLE));
   greatBolt(model, at(0.75, 3.9, 0.5, 0.9, 0.3), { length: 3.8, thick: 0.2, isBuried: true });
-
-  // The ladder is never put away any more.
-  const [foot, top]: Triple[] = [
-    [3, 0, -0.9],
-    [2.25, 4.7, -0.9],
-  ];
-  for (const side of bothSides)
-    model.beam([foot[0], 0, foot[2] + 0.3 * side], [top[0], top[1], top[2] + 0.3 * side], 0.1, freshPlanks[0]);
-  for (const share of spread(0.1, 0.92, 8))
-    model.beam(
-      [foot[0] + (top[0] - foot[0]) * share, top[1] * share, foot[2] - 0.34],
-      [foot[0] + (top[0] - foot[0]) * share, top[1] * share, foot[2] + 0.34],
-      0.08,
-      freshPlanks[1],
-    );
+  ladder(model, [3, -0.9], 4.7, 0.75);
 
   ironDoor(model, at(0, 0, 3.12), 1.4);
   for (const side of bothSides) {
     slit(model, at(1.55 * side, 1.35, 3.18));
     for (const z of [-1.6, 1.2]) slit(model, at(2.68 * side, 1.35, z, (side * Math.PI) / 2));
-    for (const z of [-2.1, 0.2, 2.1]) if (side < 0 || z !== 0.2) fireBucket(model, [2.95 * side, 2.6, z]);
+    for (const z of [-2.1, 2.1]) fireBucket(model, [2.95 * side, 2.6, z]);
     slit(model, at(1.1 * side, 1.35, -3.18, Math.PI));
   }
 }

@@ -1,10 +1,9 @@
 // A house on which no dragon can sit down: logs in a skirt of clay, a hump of wet hides, and stakes through all of it.
 
-import type { Triple } from '../solid/faces';
-import { at } from '../solid/faces';
+import { at, type Triple } from '../solid/faces';
 import { lathe } from '../solid/lathe';
 import type { SolidModel } from '../solid/solidModel';
-import { hideRow, type Panel } from './hides';
+import { hideRow, onPanel, type Panel } from './hides';
 import { clay, gloom, logs, oxblood, shoe, stake, strap } from './paints';
 
 /** A rectangle with its corners cut off, at some height. */
@@ -94,22 +93,20 @@ export function palings(model: SolidModel, from: Triple, to: Triple, height: num
 /** Clay thrown at the foot of the logs by the handful: it is what the house grows out of. */
 export function claySkirt(model: SolidModel, foot: Ring, top: Ring): void {
   for (let side = 0; side < 8; side++) {
-    const [a, b, c, d] = panelOf(foot, top, side);
-    const count = Math.max(1, Math.round(Math.hypot(b[0] - a[0], b[2] - a[2]) / 0.7));
-    const mix = (p: Triple, q: Triple, share: number, lift = 0): Triple => [
-      p[0] + (q[0] - p[0]) * share,
-      p[1] + (q[1] - p[1]) * share + lift,
-      p[2] + (q[2] - p[2]) * share,
-    ];
-    let left = 0;
+    const panel = panelOf(foot, top, side);
+    const [[fromX, , fromZ], [toX, , toZ]] = panel;
+    const count = Math.max(1, Math.round(Math.hypot(toX - fromX, toZ - fromZ) / 0.7));
+    let left = 1;
     for (let k = 0; k < count; k++) {
-      const right = k === count - 1 ? 0 : model.stray(0.28);
+      const right = k === count - 1 ? 1 : 1 + model.stray(0.33);
       const [from, to] = [k / count, (k + 1) / count];
-      model.face(
-        [mix(a, b, from), mix(a, b, to), mix(d, c, to, right), mix(d, c, from, left)],
-        clay[(k + side) % 3],
-        1 + model.stray(0.05),
-      );
+      const handful = [
+        onPanel(panel, from, 0),
+        onPanel(panel, to, 0),
+        onPanel(panel, to, right),
+        onPanel(panel, from, left),
+      ];
+      model.face(handful, clay[(k + side) % 3], 1 + model.stray(0.05));
       left = right;
     }
   }

@@ -91,12 +91,12 @@ export function hideTent(model: SolidModel): void {
       ],
       { coat: coats[0], legs: 0.1 },
     );
-    model.face(
+    model.sheet(
       [
         [-half, 0.05, side * 1.35],
         [half, 0.05, side * 1.35],
         [0, top, side * 1.35],
-      ].toSorted((a, b) => side * (a[0] - b[0])) as Triple[],
+      ],
       gloom,
     );
   }

@@ -36,7 +36,7 @@ export const wyrmwatchScenery: DecorProp[] = wild([
   beside({ position: WELL, rotation: BOW_AIMS }, 'greatBow', 0, 2.4), prop('dragonChart', FIRE.x, FIRE.z),
   prop('skyTower', 419, 1877, 3), prop('skyTower', 384, 1921, 0.4),
   ...row('shodFence', points([396, 1927], [420, 1928])),
-  prop('wetHides', 419, 1901, -1.5), prop('wetHides', 386, 1895, 1.4), prop('hatStand', 399.4, 1880.6),
+  prop('wetHides', 419, 1901, -1.5), prop('wetHides', 386, 1895, 1.4), prop('hatStand', 400.1, 1876.6),
   prop('lastCow', 406, 1891.6, 2.4), prop('longList', 399.6, 1904.9, 2.65),
   ...each('spentBolt', spentBolts),
   ...wyrmwatchBuildings.flatMap((plot) => banked('ashBank', plot, 0.35)),
