@@ -56,6 +56,7 @@ export const artFamilies: Record<string, string> = {
   highwatch: 'models/highwatch/highwatch.ts',
   hollow: 'models/hollow/hollow.ts',
   icemantle: 'models/icemantle/icemantle.ts',
+  lanternmere: 'models/lanternmere/lanternmere.ts',
   gallowmere: 'models/gallowmere/gallowmere.ts',
   gullhaven: 'models/gullhaven/gullhaven.ts',
   wyrmwatch: 'models/wyrmwatch/wyrmwatch.ts',

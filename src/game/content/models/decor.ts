@@ -16,6 +16,7 @@ import { hedgewickDecor } from './decor/hedgewick';
 import { highwatchDecor } from './decor/highwatch';
 import { hollowDecor } from './decor/hollow';
 import { icemantleDecor } from './decor/icemantle';
+import { lanternmereDecor } from './decor/lanternmere';
 import { marshDecor } from './decor/marsh';
 import { moonrestDecor } from './decor/moonrest';
 import { nightbloomDecor } from './decor/nightbloom';
@@ -43,6 +44,7 @@ const table = {
   ...highwatchDecor,
   ...hollowDecor,
   ...icemantleDecor,
+  ...lanternmereDecor,
   ...gallowmereDecor,
   ...gullhavenDecor,
   ...farWildsDecor,

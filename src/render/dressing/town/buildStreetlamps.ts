@@ -35,7 +35,7 @@ const streetlampStyles: Record<string, StreetlampStyle | undefined> = {
   veiled_hollow: { name: 'veiled_crystal', lightColor: 0xecb4ff },
   drakelands: { name: 'drakelands_brazier', lightColor: 0xffa868 },
   frostveil: { name: 'frostveil_kettle', lightColor: 0xffc890 },
-  amberfall: { name: 'amberfall_crystal', lightColor: 0xffc070 },
+  amberfall: { name: 'amberfall_lantern', lightColor: 0xffc070 },
   willowfen: { name: 'willowfen_reed', lightColor: 0xffe0a0 },
   nightbloom: { name: 'nightbloom_moonflower', lightColor: 0xc8d4ff },
   wraithwood: { name: 'wraithwood_ghost', lightColor: 0xb0f0cc },

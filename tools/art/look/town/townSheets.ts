@@ -7,6 +7,7 @@ import { rows as gullhavenRows } from '../../models/gullhaven/gullhaven';
 import { rows as hedgewickRows } from '../../models/hedgewick/hedgewick';
 import { rows as highwatchRows } from '../../models/highwatch/highwatch';
 import { rows as icemantleRows } from '../../models/icemantle/icemantle';
+import { rows as lanternmereRows } from '../../models/lanternmere/lanternmere';
 import { rows as marshRows } from '../../models/marsh/marsh';
 import { rows as moonrestRows } from '../../models/moonrest/moonrest';
 import { rows as peaksRows } from '../../models/peaks/peaks';
@@ -44,6 +45,7 @@ export function draw(desk: Desk): Promise<void> {
     hedgewick: { paths: hedgewickRows.map((row) => row.path), columns: 6, cell: 300 },
     highwatch: { paths: highwatchRows.map((row) => row.path), columns: 6, cell: 300 },
     icemantle: { paths: icemantleRows.map((row) => row.path), columns: 6, cell: 300 },
+    lanternmere: { paths: lanternmereRows.map((row) => row.path), columns: 6, cell: 300 },
     moonrest: { paths: moonrestRows.map((row) => row.path), columns: 6, cell: 300 },
     wyrmwatch: { paths: wyrmwatchRows.map((row) => row.path), columns: 6, cell: 300 },
     wilds: { paths: [...marshRows, ...peaksRows].map((row) => row.path), columns: 9, cell: 210 },

@@ -78,20 +78,6 @@ function clawBrazier(model: SolidModel): Triple {
   return [0, 4.45, 0];
 }
 
-/** A maple bough, tapped: its sap has hardened into the lamp. */
-function amberDrop(model: SolidModel): Triple {
-  const leaves = [0xd9772b, 0xb8452c, 0xe6b03c].map((hex, k) => p.paint(`maple_${k}`, hex, 'Leaves'));
-  roots(model, 0.5, 0.12, p.bark);
-  bough(model, spine(0, 0, 0, 0.04, 2.2, 0, 0.2, 4.3, 0, 0.1, 5.05, 0, -0.42, 5.2, 0, -0.8, 5.05, 0), 0.17, p.bark, {
-    tip: 0.3,
-  });
-  for (const y of [1.3, 1.5]) lathe(model, at(0.02, y, 0), [0.165, 0, 0.165, 0.09], p.copper, 6);
-  lathe(model, at(-0.42, 4.1, 0), [0, 0, 0.24, 0.1, 0.3, 0.34, 0.13, 0.72, 0.03, 1.08], glowing(0xffb02e), 7);
-  for (const [k, turn] of around(9).entries())
-    petal(model, at(0.2 - 0.11 * k, 5.12, 0, 2.3 * turn), 0.5, 1.1 + model.stray(0.4), leaves[k % 3]);
-  return [-0.42, 4.5, 0];
-}
-
 function reedLamp(model: SolidModel): Triple {
   tussock(model, at(0, 0, 0), 1.1, reed, 8);
   for (const [k, turn] of around(5).entries()) {
@@ -208,7 +194,6 @@ function coralLamp(model: SolidModel): Triple {
 const lamps: Record<string, (model: SolidModel) => Triple> = {
   veiled_crystal: veiledCrystal,
   drakelands_brazier: clawBrazier,
-  amberfall_crystal: amberDrop,
   willowfen_reed: reedLamp,
   nightbloom_moonflower: moonflower,
   wraithwood_ghost: ghostLamp,

@@ -1,16 +1,13 @@
 import { emptyTownProps, type TownProps } from '../assembly';
+import { builtWith } from '../placing';
+import { lanternmerePlots, lanternmereScenery, lanternVillage, maple } from './lanternmere';
 import { amberfallScenery } from './scenery';
 
 // biome-ignore format: a table
-export const amberfallTownProps: TownProps = {
+export const amberfallTownProps: TownProps = builtWith(lanternVillage, {
   ...emptyTownProps(),
-  buildings: [
-    { kind: 'inn', x: -372, z: 2066, w: 6, d: 7, rot: 0.6 },
-    { kind: 'house', x: -348, z: 2062, w: 6, d: 6, rot: -0.8 },
-    { kind: 'house', x: -374, z: 2084, w: 6, d: 6, rot: 2 },
-    { kind: 'chapel', x: -346, z: 2082, w: 5, d: 7, rot: -2.2 },
-  ],
-  wells: [{ x: -360, z: 2074, r: 1.5 }],
+  buildings: lanternmerePlots,
+  wells: [{ ...maple, r: 1.5 }],
   stalls: [
     { x: -354, z: 2068, rot: 0.4, r: 1.6 },
     { x: -366, z: 2080, rot: -1.4, r: 1.6 },
@@ -26,5 +23,5 @@ export const amberfallTownProps: TownProps = {
     { x: -350, z: 1872, ringR: 4, columns: 4 },
   ],
   campfires: [[-360, 2068], [-352, 1845], [-338, 1852], [-364, 1838]],
-  decorProps: amberfallScenery,
-};
+  decorProps: [...lanternmereScenery, ...amberfallScenery],
+});

@@ -14,10 +14,6 @@ const orchard = [-446, -438, -430, -422, -414, -406].flatMap((x) =>
 
 // biome-ignore format: a table
 export const amberfallScenery: DecorProp[] = wild([
-  // Lanternmere
-  ...each('lanternPost', points([-353.5, 2076], [-366, 2073], [-361, 2088], [-351, 2098], [-361, 2098])), prop('sapKettle', -340, 2072, 1.5),
-  prop('pumpkins', -352, 2055, 0.4), prop('stores', -378, 2074, 1), prop('haystack', -383, 2062),
-
   // the Goldmelt
   ...strewn('snowDrift', { x: -336, z: 1836, radius: 9 }, 7, [1.2, 2.4]), ...each('iceCrystals', points([-368, 1850], [-342, 1862], [-372, 1830]), 1.6),
   prop('sledge', -346, 1840, 0.3),

@@ -1,0 +1,28 @@
+import { paint } from '../solid/paints';
+
+export const honey = paint('honey_board', 0xc9853a, 'Wood');
+export const paleHoney = paint('pale_honey', 0xe2ac5e, 'Wood');
+/** Boiled sap, which keeps out the damp: it draws the frames dark on gold. */
+export const molasses = paint('molasses_beam', 0x4c2918, 'Wood');
+export const underRoof = paint('under_roof', 0x5c1a14, 'Wood');
+/** No leaf falls here, so people cut theirs for their roofs. */
+export const cutLeaves = [0x8e2217, 0x9f2a1a, 0xb23a1c, 0xc9591f, 0x84201c, 0xd98a2c].map((hex, k) =>
+  paint(`cut_leaf_${k}`, hex, 'Wood'),
+);
+export const mapleBark = paint('maple_bark', 0x6a4a3a, 'Wood');
+export const plinth = paint('plinth_stone', 0xb59a72, 'Wood');
+export const rind = paint('pumpkin_rind', 0xe07a22, 'Wood');
+export const oldRind = paint('old_rind', 0xc65a1c, 'Wood');
+export const stalk = paint('pumpkin_stalk', 0x6f7434, 'Wood');
+export const sheafStraw = paint('sheaf_straw', 0xe3bf66, 'Wood');
+export const ribbon = paint('harvest_ribbon', 0xa3221c, 'Wood');
+export const brass = paint('lantern_brass', 0xd9a441, 'Wood');
+
+// It has never been allowed to get dark here: paper shines by day as well.
+export const paper = paint('paperGlow', 0xffb04c, null);
+export const creamPaper = paint('creamGlow', 0xffd58c, null);
+export const redPaper = paint('vermilionGlow', 0xf2572b, null);
+export const papers = [paper, paper, creamPaper, redPaper];
+export const amber = paint('amberGlow', 0xe68a18, null);
+/** Cords belong to their lanterns, and so cost nothing and throw no shadow. */
+export const cord = paint('cordGlow', 0x2c180c, null);
