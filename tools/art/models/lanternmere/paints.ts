@@ -9,7 +9,11 @@ export const underRoof = paint('under_roof', 0x5c1a14, 'Wood');
 export const cutLeaves = [0x8e2217, 0x9f2a1a, 0xb23a1c, 0xc9591f, 0x84201c, 0xd98a2c].map((hex, k) =>
   paint(`cut_leaf_${k}`, hex, 'Wood'),
 );
-export const mapleBark = paint('maple_bark', 0x6a4a3a, 'Wood');
+/** Trodden since before anybody swept. */
+export const floorLeaves = [0x8c3a24, 0x7e2f20, 0x98472a, 0x732a1e, 0x8a4028].map((hex, k) =>
+  paint(`floor_leaf_${k}`, hex, 'Wood'),
+);
+export const mapleBark = paint('maple_bark', 0x94694c, 'Wood');
 export const plinth = paint('plinth_stone', 0xb59a72, 'Wood');
 export const rind = paint('pumpkin_rind', 0xe07a22, 'Wood');
 export const oldRind = paint('old_rind', 0xc65a1c, 'Wood');
@@ -19,10 +23,10 @@ export const ribbon = paint('harvest_ribbon', 0xa3221c, 'Wood');
 export const brass = paint('lantern_brass', 0xd9a441, 'Wood');
 
 // It has never been allowed to get dark here: paper shines by day as well.
-export const paper = paint('paperGlow', 0xffb04c, null);
-export const creamPaper = paint('creamGlow', 0xffd58c, null);
-export const redPaper = paint('vermilionGlow', 0xf2572b, null);
+export const paper = paint('paperGlow', 0xff9a3a, null);
+export const creamPaper = paint('creamGlow', 0xffbe6e, null);
+export const redPaper = paint('vermilionGlow', 0xf04a24, null);
 export const papers = [paper, paper, creamPaper, redPaper];
-export const amber = paint('amberGlow', 0xe68a18, null);
+export const amber = paint('amberGlow', 0xd87a16, null);
 /** Cords belong to their lanterns, and so cost nothing and throw no shadow. */
 export const cord = paint('cordGlow', 0x2c180c, null);

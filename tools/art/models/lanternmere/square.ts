@@ -9,7 +9,7 @@ import type { Paint } from '../solid/paints';
 import { around, bothSides, type SolidModel, spread } from '../solid/solidModel';
 import { PUMPKIN_RINGS, pumpkin, pumpkinRing, strawDoll } from './harvest';
 import { lantern, lanternLine, mapleLeaf } from './lanterns';
-import { amber, cutLeaves, honey, molasses, oldRind, paleHoney, paper, rind, stalk } from './paints';
+import { amber, cutLeaves, floorLeaves, honey, molasses, oldRind, paleHoney, paper, rind, stalk } from './paints';
 
 /** Last year's winner. It is always last year's. */
 export function pumpkinStall(model: SolidModel): void {
@@ -78,7 +78,7 @@ const VEINS = [
   [-1.72, 0.56],
 ];
 /** Half the width of a lobe at shares of its length: it has teeth. */
-const LOBE = [
+const TEETH = [
   [0.05, 0.01],
   [0.2, 0.085],
   [0.32, 0.14],
@@ -92,6 +92,17 @@ const LOBE = [
   [1, 0],
 ];
 
+/** A plank ends at each of them. */
+const LOBE = TEETH.flatMap(([along, aside], k) => {
+  const [before, beside] = TEETH[Math.max(0, k - 1)];
+  return k
+    ? [
+        [(along + before) / 2, (aside + beside) / 2],
+        [along, aside],
+      ]
+    : [[along, aside]];
+});
+
 /** A flat piece of floor, whichever way round its corners are given. */
 function inlay(model: SolidModel, corners: Triple[], paint: Paint, tone = 1): void {
   const [[ax, , az], [bx, , bz], [cx, , cz]] = corners;
@@ -102,6 +113,7 @@ function inlay(model: SolidModel, corners: Triple[], paint: Paint, tone = 1): vo
 /** The square's floor: a leaf as large as the square, its stalk toward the road. */
 export function leafFloor(model: SolidModel): void {
   const size = 13;
+  lathe(model, at(0, 0, 0), [1.5, 0, 1.4, 0.1, 0, 0.1], floorLeaves[1], 14);
   for (const [turn, length] of VEINS) {
     const point = (along: number, aside: number, lift: number): Triple => {
       const [u, v] = [along * length * size, aside * length * size];
@@ -119,11 +131,11 @@ export function leafFloor(model: SolidModel): void {
           point(rib(to), 0.009 * side, 0.13),
         ];
         const foot = [point(from + gap, near * side, 0), point(to, far * side, 0)];
-        model.sheet([foot[0], foot[1], plank[2], plank[1]], cutLeaves[4]);
-        const paint = cutLeaves[(2 * k + (side > 0 ? 1 : 0) + Math.round(3 * length)) % cutLeaves.length];
+        model.sheet([foot[0], foot[1], plank[2], plank[1]], floorLeaves[3]);
+        const paint = floorLeaves[(2 * k + (side > 0 ? 1 : 0) + Math.round(3 * length)) % floorLeaves.length];
         inlay(model, plank, paint, 0.9 + model.stray(0.1));
       }
-    const girth = (along: number) => lerp(0.15, 0.04, along) / (length * size);
+    const girth = (along: number) => lerp(0.11, 0.03, along) / (length * size);
     for (const from of spread(0, 0.9, 10)) {
       const to = from + 0.1;
       const strip = [
@@ -144,8 +156,8 @@ export function leafFloor(model: SolidModel): void {
       [b[0] + half, lift, b[2]],
       [a[0] + half, lift, a[2]],
     ];
-    inlay(model, strip(0.42, 0.12), cutLeaves[k % 2 ? 0 : 4]);
-    inlay(model, strip(0.14, 0.17), amber, 0.8);
+    inlay(model, strip(0.32, 0.12), floorLeaves[k % 2 ? 1 : 0]);
+    inlay(model, strip(0.08, 0.17), amber, 0.8);
   }
 }
 
