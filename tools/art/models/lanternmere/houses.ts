@@ -6,7 +6,7 @@ import { lathe } from '../solid/lathe';
 import { around, bothSides, type SolidModel, spread } from '../solid/solidModel';
 import { harvestCorner, pumpkin, sheaf, strawDoll } from './harvest';
 import { lantern, leafRoof, mapleLeaf, paperWalls } from './lanterns';
-import { amber, brass, cutLeaves, honey, molasses, paleHoney, paper, plinth } from './paints';
+import { amber, brass, cutLeaves, honey, molasses, oiledPaper, paleHoney, plinth, wall } from './paints';
 
 const CRIMSON = cutLeaves[0];
 
@@ -58,7 +58,7 @@ export function pressInn(model: SolidModel): void {
   model.within(basket, () => {
     lathe(model, at(0, 0, 0), [2.35, 0, 2.45, 0.62, 2.3, 0.7, 0, 0.7], honey, 16);
     for (const y of [0.1, 0.42]) lathe(model, at(0, y, 0), [2.44, 0, 2.47, 0.13], molasses, 16);
-    lathe(model, at(0, 0.7, 0), [2.02, 0, 2.06, 1.8, 2.02, 3.7], paper, 16);
+    lathe(model, at(0, 0.7, 0), [2.02, 0, 2.06, 1.8, 2.02, 3.7], wall, 16);
     for (const turn of around(20, 0.5)) {
       const wide = 0.44 + model.stray(0.03);
       model.within(at(0, 0.6, 0, turn), () =>
@@ -151,10 +151,10 @@ function nave(model: SolidModel): void {
       const isWall = i === 1 || i === here.length - 1;
       // Seen from +x the way back is to the right.
       const corners = [here[i - 1], before[i - 1], before[i], here[i]];
-      model.face(corners, isWall ? honey : paper, isWall ? 0.85 + model.stray(0.1) : k % 2 ? 0.86 : 0.62);
+      model.face(corners, isWall ? honey : k % 2 ? oiledPaper : wall, 0.9 + model.stray(0.08));
     }
   }
-  model.face([...section(0)].reverse(), paper, 0.6);
+  model.face([...section(0)].reverse(), oiledPaper, 0.9);
   model.within(at(0, 1.2, -3.42, Math.PI), () => mapleLeaf(model, at(0, 0, 0), 1.4, CRIMSON));
   for (const z of [-2.9, -2.1, -1.35, -0.55])
     strawDoll(model, at(model.stray(0.05), 3.78, z, model.stray(0.6) + 1.57), 1);

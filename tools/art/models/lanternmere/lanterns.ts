@@ -6,7 +6,7 @@ import { at, between, type Triple } from '../solid/faces';
 import { lathe } from '../solid/lathe';
 import type { Paint } from '../solid/paints';
 import { around, type SolidModel, spread } from '../solid/solidModel';
-import { cord, cutLeaves, honey, molasses, paleHoney, paper, papers, underRoof } from './paints';
+import { cord, cutLeaves, honey, molasses, oiledPaper, paleHoney, papers, underRoof, wall } from './paints';
 
 /** Hangs from `place`. */
 export function lantern(
@@ -121,6 +121,18 @@ const BELLY = [
 /** As if one light burnt in its middle. */
 const SHINE = [0.62, 0.92, 0.86, 0.55];
 
+/** Bright in its middle, where the lamp behind it is. */
+export function litPaper(model: SolidModel, corners: Triple[], tone = 1): void {
+  const middle = between(between(corners[0], corners[2], 0.5), between(corners[1], corners[3], 0.5), 0.5);
+  const [out, up] = [1 + 0.025 / Math.hypot(middle[0], middle[2]), 0.28];
+  model.face(corners, oiledPaper, 0.9 + model.stray(0.06));
+  const inner = corners.map((corner) => {
+    const [x, y, z] = between(corner, middle, up);
+    return [x * out, y, z * out] as Triple;
+  });
+  model.face(inner, wall, tone);
+}
+
 interface Storey {
   foot: number;
   height: number;
@@ -150,7 +162,7 @@ export function paperWalls(
       const high = rings[ring + 1];
       model.beam(low[side], high[side], frame, molasses);
       if (!boarded || ring > 0) {
-        model.face([low[side], low[next], high[next], high[side]], paper, SHINE[ring] + model.stray(0.05));
+        litPaper(model, [low[side], low[next], high[next], high[side]], SHINE[ring] + model.stray(0.05));
         continue;
       }
       const joints = spread(0, 1, 5);

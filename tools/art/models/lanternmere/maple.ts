@@ -7,7 +7,19 @@ import { lathe, spine } from '../solid/lathe';
 import { around, type SolidModel, spread } from '../solid/solidModel';
 import { strawDoll } from './harvest';
 import { lantern, lanternLine, mapleLeaf } from './lanterns';
-import { amber, brass, cord, creamPaper, cutLeaves, honey, mapleBark, molasses, paper, plinth } from './paints';
+import {
+  amber,
+  brass,
+  brightWall,
+  cord,
+  cutLeaves,
+  honey,
+  mapleBark,
+  molasses,
+  oldAmber,
+  plinth,
+  wall,
+} from './paints';
 
 /** Trunk, roots and what is drawn from them. The kerb was built for water. */
 export function mapleWell(model: SolidModel): void {
@@ -15,7 +27,7 @@ export function mapleWell(model: SolidModel): void {
     const stone = at(0, 0, 0, turn).multiply(at(0, 0, 1.5));
     model.box(stone, [0.74, 0.62 + model.stray(0.05), 0.42], plinth, { vary: 0.12 });
   }
-  lathe(model, at(0, 0, 0), [1.35, 0.4, 0, 0.45], amber, 12);
+  lathe(model, at(0, 0, 0), [1.35, 0.4, 0, 0.45], oldAmber, 12);
   const trunk = spine(0, 0, 0, 0.1, 1.6, 0, -0.12, 3.6, 0.1, 0.1, 5.8, 0, 0, 8.2, 0);
   bough(model, trunk, 1.02, mapleBark, { tip: 0.62, sides: 9 });
   for (const [k, turn] of around(8, 0.3).entries()) {
@@ -96,9 +108,7 @@ export function greatLantern(model: SolidModel): void {
   });
   for (let k = 1; k < folds.length; k++) {
     const [low, high] = [folds[k - 1], folds[k]];
-    const tone = 1 - 0.45 * (k / folds.length);
-    lathe(model, at(0, 0, 0), [...low, ...high], k % 2 ? paper : creamPaper, sides);
-    if (tone < 0) return;
+    lathe(model, at(0, 0, 0), [...low, ...high], k % 2 ? wall : brightWall, sides);
   }
   for (const turn of around(4, 0.5))
     model.within(at(0, 0, 0, turn), () => mapleLeaf(model, at(0, foot + 1.3, radius + 0.03), 1.15, cutLeaves[0]));

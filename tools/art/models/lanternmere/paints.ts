@@ -23,10 +23,16 @@ export const ribbon = paint('harvest_ribbon', 0xa3221c, 'Wood');
 export const brass = paint('lantern_brass', 0xd9a441, 'Wood');
 
 // It has never been allowed to get dark here: paper shines by day as well.
-export const paper = paint('paperGlow', 0xff9a3a, null);
-export const creamPaper = paint('creamGlow', 0xffbe6e, null);
-export const redPaper = paint('vermilionGlow', 0xf04a24, null);
+export const paper = paint('paperGlow', 0xdc8434, null);
+/** Of walls and all else that is large: by night so much of it would drown the town in light. */
+export const wall = paint('wallGlow', 0xb87434, null);
+export const brightWall = paint('greatGlow', 0xd09248, null);
+export const oiledPaper = paint('oiled_paper', 0xe2ad66, 'Wood');
+export const creamPaper = paint('creamGlow', 0xdca25a, null);
+export const redPaper = paint('vermilionGlow', 0xd24424, null);
 export const papers = [paper, paper, creamPaper, redPaper];
 export const amber = paint('amberGlow', 0xd87a16, null);
+/** In the floor, where it only glimmers. */
+export const oldAmber = paint('oldGlow', 0x9a581a, null);
 /** Cords belong to their lanterns, and so cost nothing and throw no shadow. */
 export const cord = paint('cordGlow', 0x2c180c, null);

@@ -9,7 +9,20 @@ import type { Paint } from '../solid/paints';
 import { around, bothSides, type SolidModel, spread } from '../solid/solidModel';
 import { PUMPKIN_RINGS, pumpkin, pumpkinRing, strawDoll } from './harvest';
 import { lantern, lanternLine, mapleLeaf } from './lanterns';
-import { amber, cutLeaves, floorLeaves, honey, molasses, oldRind, paleHoney, paper, rind, stalk } from './paints';
+import {
+  amber,
+  cutLeaves,
+  floorLeaves,
+  honey,
+  molasses,
+  oldAmber,
+  oldRind,
+  paleHoney,
+  paper,
+  rind,
+  stalk,
+  wall,
+} from './paints';
 
 /** Last year's winner. It is always last year's. */
 export function pumpkinStall(model: SolidModel): void {
@@ -23,7 +36,7 @@ export function pumpkinStall(model: SolidModel): void {
       if (isOpen(ring, side)) continue;
       model.face(corners, side % 2 ? rind : oldRind, 0.94 + model.stray(0.05));
       const inner = corners.map(([x, y, z]): Triple => [0.94 * x, y, 0.94 * z]).reverse();
-      if (ring < 4 && Math.abs(side - lobes) < 6) model.face(inner, paper, 0.5 + 0.1 * ring);
+      if (ring < 4 && Math.abs(side - lobes) < 6) model.face(inner, wall, 0.6 + 0.1 * ring);
     }
   model.within(at(0, 0, 0, Math.PI), () => mapleLeaf(model, at(0, 0.9, radius + 0.02, 0, -0.04), 0.62, paper));
   bough(model, spine(0, 2, 0, 0.08, 2.35, 0, 0.4, 2.55, 0.05), 0.16, stalk, { tip: 0.6 });
@@ -144,7 +157,7 @@ export function leafFloor(model: SolidModel): void {
         point(to, girth(to), 0.17),
         point(to, -girth(to), 0.17),
       ];
-      inlay(model, strip, amber, 0.8);
+      inlay(model, strip, oldAmber);
     }
   }
   const stem = spread(0, 1, 9).map((along): Triple => [-1.8 * along ** 2, 0, -7 * along]);
@@ -157,7 +170,7 @@ export function leafFloor(model: SolidModel): void {
       [a[0] + half, lift, a[2]],
     ];
     inlay(model, strip(0.32, 0.12), floorLeaves[k % 2 ? 1 : 0]);
-    inlay(model, strip(0.08, 0.17), amber, 0.8);
+    inlay(model, strip(0.08, 0.17), oldAmber);
   }
 }
 

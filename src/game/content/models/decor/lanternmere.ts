@@ -13,7 +13,7 @@ export const lanternmereDecor = {
   lanternChapel: hung('lanternChapel', [5, 10.8, 7], { z: 1.3, r: 1.7 }, { z: -1.4, hw: 2, hd: 1.8 }),
   mapleWell: model('mapleWell', [4.9, 8.4, 4.9]),
   mapleCrown: { ...model('mapleCrown', [16.5, 8, 16.5]), aloft: 7 },
-  greatLantern: { ...model('greatLantern', [3.6, 5.2, 3.6]), aloft: 3.4, lamp: { x: 0, y: 0.4, look: 'chandelier' } },
+  greatLantern: { ...model('greatLantern', [3.6, 5.2, 3.6]), aloft: 3.4, lamp: { x: 0, y: 0.4 } },
   lanternString: { ...model('lanternString', [12, 2.53, 0.65]), aloft: 6.3 },
   mereString: {
     ...model('mereString', [20.8, 7, 0.8], ...[-10, 0, 10].map((x) => ({ x, r: 0.15 }))),
