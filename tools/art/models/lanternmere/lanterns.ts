@@ -124,7 +124,7 @@ const SHINE = [0.62, 0.92, 0.86, 0.55];
 /** Bright in its middle, where the lamp behind it is. */
 export function litPaper(model: SolidModel, corners: Triple[], tone = 1): void {
   const middle = between(between(corners[0], corners[2], 0.5), between(corners[1], corners[3], 0.5), 0.5);
-  const [out, up] = [1 + 0.025 / Math.hypot(middle[0], middle[2]), 0.28];
+  const [out, up] = [1 + 0.025 / Math.hypot(middle[0], middle[2]), 0.32];
   model.face(corners, oiledPaper, 0.9 + model.stray(0.06));
   const inner = corners.map((corner) => {
     const [x, y, z] = between(corner, middle, up);

@@ -28,7 +28,7 @@ export function mapleWell(model: SolidModel): void {
     model.box(stone, [0.74, 0.62 + model.stray(0.05), 0.42], plinth, { vary: 0.12 });
   }
   lathe(model, at(0, 0, 0), [1.35, 0.4, 0, 0.45], oldAmber, 12);
-  const trunk = spine(0, 0, 0, 0.1, 1.6, 0, -0.12, 3.6, 0.1, 0.1, 5.8, 0, 0, 8.2, 0);
+  const trunk = spine(0, 0, 0, 0.1, 1.6, 0, -0.12, 3.6, 0.1, 0.1, 5.6, 0, 0, 7.8, 0);
   bough(model, trunk, 1.02, mapleBark, { tip: 0.62, sides: 9 });
   for (const [k, turn] of around(8, 0.3).entries()) {
     const long = k % 2 ? 2.5 : 2.15;
@@ -77,7 +77,7 @@ const puffs = (random: () => number) => {
 
 export const mapleCrown: LeafyBuilder = (leafage, model) => {
   const grown = puffs(leafage.random);
-  leafage.bush(grown, { flat: 0.72, card: 1.75, cards: 20, core: 0.84 }, [0x8c1c16, 0xff5a26]);
+  leafage.bush(grown, { flat: 0.72, card: 1.75, cards: 20, core: 0.84 }, [0xb43a22, 0xff7a3c]);
   for (const { x, y, z } of grown.slice(0, 10))
     bough(
       model,
@@ -108,7 +108,7 @@ export function greatLantern(model: SolidModel): void {
   });
   for (let k = 1; k < folds.length; k++) {
     const [low, high] = [folds[k - 1], folds[k]];
-    lathe(model, at(0, 0, 0), [...low, ...high], k % 2 ? wall : brightWall, sides);
+    lathe(model, at(0, 0, 0), [...low, ...high], k % 2 ? brightWall : wall, sides);
   }
   for (const turn of around(4, 0.5))
     model.within(at(0, 0, 0, turn), () => mapleLeaf(model, at(0, foot + 1.3, radius + 0.03), 1.15, cutLeaves[0]));

@@ -25,9 +25,9 @@ export const brass = paint('lantern_brass', 0xd9a441, 'Wood');
 // It has never been allowed to get dark here: paper shines by day as well.
 export const paper = paint('paperGlow', 0xdc8434, null);
 /** Of walls and all else that is large: by night so much of it would drown the town in light. */
-export const wall = paint('wallGlow', 0xb87434, null);
-export const brightWall = paint('greatGlow', 0xd09248, null);
-export const oiledPaper = paint('oiled_paper', 0xe2ad66, 'Wood');
+export const wall = paint('wallGlow', 0xca8230, null);
+export const brightWall = paint('greatGlow', 0xe0a04c, null);
+export const oiledPaper = paint('oiled_paper', 0xf6c474, 'Wood');
 export const creamPaper = paint('creamGlow', 0xdca25a, null);
 export const redPaper = paint('vermilionGlow', 0xd24424, null);
 export const papers = [paper, paper, creamPaper, redPaper];

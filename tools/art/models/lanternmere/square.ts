@@ -56,7 +56,7 @@ export function lanternFence(model: SolidModel): void {
     pumpkin(model, at(0.94 * side, 1.3, 0), 0.13);
   }
   for (const y of [0.35, 0.72]) model.beam([-1, y, 0], [1, y + 0.04, 0], 0.1, honey, 0.07);
-  lanternLine(model, [-0.94, 1.32, 0], [0.94, 1.32, 0], 0.08, { count: 3, size: 0.12 });
+  lanternLine(model, [-0.94, 1.32, 0], [0.94, 1.32, 0], 0.08, { count: 3, size: 0.17 });
 }
 
 /** A yoke that somebody has stood up. */
@@ -136,7 +136,7 @@ export function leafFloor(model: SolidModel): void {
     for (const side of bothSides)
       for (let k = 1; k < LOBE.length; k++) {
         const [[from, near], [to, far]] = [LOBE[k - 1], LOBE[k]];
-        const gap = 0.006;
+        const gap = 0.004;
         const plank = [
           point(rib(from) + gap, 0.009 * side, 0.13),
           point(from + gap, near * side, 0.11),

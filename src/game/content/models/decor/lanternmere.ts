@@ -11,8 +11,8 @@ export const lanternmereDecor = {
   lanternHouse: hung('lanternHouse', [6, 8, 6], { r: 2.35 }),
   pressInn: hung('pressInn', [6, 7.8, 7], { hw: 2.3, hd: 2.7 }),
   lanternChapel: hung('lanternChapel', [5, 10.8, 7], { z: 1.3, r: 1.7 }, { z: -1.4, hw: 2, hd: 1.8 }),
-  mapleWell: model('mapleWell', [4.9, 8.4, 4.9]),
-  mapleCrown: { ...model('mapleCrown', [16.5, 8, 16.5]), aloft: 7 },
+  mapleWell: model('mapleWell', [4.9, 8, 4.9]),
+  mapleCrown: { ...model('mapleCrown', [16.5, 8, 16.5]), aloft: 6.5 },
   greatLantern: { ...model('greatLantern', [3.6, 5.2, 3.6]), aloft: 3.4, lamp: { x: 0, y: 0.4 } },
   lanternString: { ...model('lanternString', [12, 2.53, 0.65]), aloft: 6.3 },
   mereString: {
