@@ -28,10 +28,10 @@ export function pumpkinRing(radius: number, height: number, lobes: number, ring:
 }
 export const PUMPKIN_RINGS = ROUND.length;
 
-export function pumpkin(model: SolidModel, place: Matrix4, radius: number, lobes = radius > 0.45 ? 7 : 4): void {
+export function pumpkin(model: SolidModel, place: Matrix4, radius: number, lobes = radius > 0.45 ? 7 : 5): void {
   const [height, paint] = [1.45 * radius, model.random() < 0.7 ? rind : oldRind];
   model.within(place, () => {
-    const rings = radius > 0.45 ? ROUND.keys() : [0, 1, 3, 5];
+    const rings = radius > 0.45 ? ROUND.keys() : [0, 2, 3, 5];
     const skin = [...rings].map((ring) => pumpkinRing(radius, height, lobes, ring));
     for (const [k, high] of skin.slice(1).entries()) {
       const low = skin[k];

@@ -126,7 +126,7 @@ function inlay(model: SolidModel, corners: Triple[], paint: Paint, tone = 1): vo
 /** The square's floor: a leaf as large as the square, its stalk toward the road. */
 export function leafFloor(model: SolidModel): void {
   const size = 13;
-  lathe(model, at(0, 0, 0), [1.5, 0, 1.4, 0.1, 0, 0.1], floorLeaves[1], 14);
+  lathe(model, at(0, 0, 0), [1, 0, 0.9, 0.1, 0, 0.1], floorLeaves[1], 14);
   for (const [turn, length] of VEINS) {
     const point = (along: number, aside: number, lift: number): Triple => {
       const [u, v] = [along * length * size, aside * length * size];
@@ -136,7 +136,7 @@ export function leafFloor(model: SolidModel): void {
     for (const side of bothSides)
       for (let k = 1; k < LOBE.length; k++) {
         const [[from, near], [to, far]] = [LOBE[k - 1], LOBE[k]];
-        const gap = 0.004;
+        const gap = 0.0015;
         const plank = [
           point(rib(from) + gap, 0.009 * side, 0.13),
           point(from + gap, near * side, 0.11),
@@ -169,8 +169,8 @@ export function leafFloor(model: SolidModel): void {
       [b[0] + half, lift, b[2]],
       [a[0] + half, lift, a[2]],
     ];
-    inlay(model, strip(0.32, 0.12), floorLeaves[k % 2 ? 1 : 0]);
-    inlay(model, strip(0.08, 0.17), oldAmber);
+    inlay(model, strip(0.22, 0.12), floorLeaves[1], 0.9 + model.stray(0.05));
+    inlay(model, strip(0.06, 0.17), oldAmber);
   }
 }
 
