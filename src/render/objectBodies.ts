@@ -5,6 +5,9 @@ import { activeWorld } from '../game/content/activeWorld';
 import { valeCupBallId } from '../game/content/contests/ball';
 import { isInstanceSpace } from '../game/content/instances/space';
 import { questPropModel, usedQuestModel } from '../game/content/models/questObjects';
+import { mailboxRoofIn } from '../game/content/models/villageLooks';
+import type { Point } from '../game/content/shared/geometry';
+import { biomeAt } from '../game/content/terrain/biomes';
 import { doorFacing } from '../game/content/towns/fixtures';
 import { hasUsedObject } from '../game/sim/quests/objectives';
 import type { Entity } from '../game/sim/world/entity';
@@ -30,13 +33,17 @@ import type { Frame } from './stage';
 const GLOW_BOB = 0.05; // yards
 const GLOW_PACE = 2.4; // radians a second
 
-/** Under which spare bodies are kept: gates differ by where they lead. */
-export const objectPoolKey = ({ templateId, dungeonId, color }: Entity): string =>
+const mailboxRoofAt = ({ x, z }: Point) => mailboxRoofIn(biomeAt(x, z));
+
+/** Under which spare bodies are kept: gates differ by where they lead, and mailboxes by the land. */
+export const objectPoolKey = ({ templateId, dungeonId, color, pos }: Entity): string =>
   templateId === 'dungeon_door'
     ? `${templateId}:${dungeonId}`
-    : templateId.startsWith('bg_')
-      ? `${templateId}:${color}`
-      : templateId;
+    : templateId === 'mailbox'
+      ? `${templateId}:${mailboxRoofAt(pos)}`
+      : templateId.startsWith('bg_')
+        ? `${templateId}:${color}`
+        : templateId;
 
 /** The rules have the ball among the creatures, but it has neither limbs nor a look of its own. */
 export const isThing = ({ kind, templateId }: Entity): boolean => kind === 'object' || templateId === valeCupBallId;
@@ -97,8 +104,8 @@ function fadingBodyOf(prop: PropBody | null): ObjectBody | null {
 }
 
 /** A light floats before it while letters wait. */
-function mailboxBody(): ObjectBody | null {
-  const prop = prepareMailboxModel();
+function mailboxBody({ pos }: Entity): ObjectBody | null {
+  const prop = prepareMailboxModel(mailboxRoofAt(pos));
   const body = fadingBodyOf(prop);
   if (!prop || !body) return null;
   const { mailGlow } = prop;

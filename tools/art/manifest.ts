@@ -60,6 +60,7 @@ export const artFamilies: Record<string, string> = {
   gallowmere: 'models/gallowmere/gallowmere.ts',
   gullhaven: 'models/gullhaven/gullhaven.ts',
   wyrmwatch: 'models/wyrmwatch/wyrmwatch.ts',
+  reedHarbour: 'models/reedHarbour/reedHarbour.ts',
   farFinds: 'models/quest/farFinds.ts',
   hallFinds: 'models/quest/hallFinds.ts',
   farLamps: 'models/props/farLamps.ts',

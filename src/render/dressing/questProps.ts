@@ -1,7 +1,18 @@
 // The bodies of things that can be pointed at: mailboxes, the notice board and what quests ask for.
 // Every call gives a new group over shared geometries and materials.
 
-import { Box3, CylinderGeometry, Group, Mesh, MeshBasicMaterial, type Object3D, SphereGeometry, Vector3 } from 'three';
+import {
+  Box3,
+  type BufferGeometry,
+  Color,
+  CylinderGeometry,
+  Group,
+  Mesh,
+  MeshBasicMaterial,
+  type Object3D,
+  SphereGeometry,
+  Vector3,
+} from 'three';
 import { decorModels } from '../../game/content/models/decor';
 import { questObjectSize, questPropModel, usedQuestModel } from '../../game/content/models/questObjects';
 import { eastbrookTownLayout } from '../../game/content/towns/eastbrookTownLayout';
@@ -25,6 +36,7 @@ export const RITUAL_CIRCLE = 'crypt_ritual_circle';
 const builtByCode: Record<string, () => Group> = { [RITUAL_CIRCLE]: buildRitualCircle, royal_seal: buildAncientDiary };
 const glowBall = markSharedGeometry(new SphereGeometry(0.09, 8, 6));
 
+const MAILBOX_BLUE = new Color(0x2a5f96);
 export const MAILBOX_MODEL = eastbrookTownLayout.services.mailbox.assetId;
 export const NOTICEBOARD_MODEL = eastbrookTownLayout.services.noticeboard.assetId;
 
@@ -73,10 +85,29 @@ function townFurniture(url: string, name: string): PropBody | null {
   return { group, height: size.y };
 }
 
+const reroofed = new Map<number, { from: BufferGeometry; geometry: BufferGeometry }>();
+
+/** What is blue takes another colour, and keeps its shade. */
+function withRoof(from: BufferGeometry, roof: number): BufferGeometry {
+  const known = reroofed.get(roof);
+  if (known?.from === from) return known.geometry;
+  const geometry = markSharedGeometry(from.clone());
+  const { color } = geometry.attributes;
+  const { r, g, b } = new Color(roof);
+  for (let i = 0; i < color.count; i++) {
+    const tone = color.getZ(i) / MAILBOX_BLUE.b;
+    if (color.getZ(i) > 2 * color.getX(i)) color.setXYZ(i, r * tone, g * tone, b * tone);
+  }
+  reroofed.set(roof, { from, geometry });
+  return geometry;
+}
+
 /** `mailGlow` is to be shown while letters wait. */
-export function prepareMailboxModel(): (PropBody & { mailGlow: Mesh }) | null {
+export function prepareMailboxModel(roof?: number): (PropBody & { mailGlow: Mesh }) | null {
   const body = townFurniture(MAILBOX_MODEL, 'videdezarMailboxTemplate');
   if (!body) return null;
+  const [box] = body.group.children;
+  if (roof !== undefined && box instanceof Mesh) box.geometry = withRoof(box.geometry, roof);
   const look = { vertexColors: false, color: 0xffd27a, roughness: 0.3, emissive: 0xffb84d, emissiveIntensity: 1.6 };
   const material = sharedMaterial('prop:mail', (name) => createDressingMaterial(name, look));
   const mailGlow = Object.assign(new Mesh(glowBall, material), { name: 'videdezarUnreadGlow', visible: false });

@@ -21,6 +21,7 @@ import { marshDecor } from './decor/marsh';
 import { moonrestDecor } from './decor/moonrest';
 import { nightbloomDecor } from './decor/nightbloom';
 import { peaksDecor } from './decor/peaks';
+import { reedHarbourDecor } from './decor/reedHarbour';
 import { shoreDecor } from './decor/shores';
 import { valeDecor } from './decor/vale';
 import { villageDecor } from './decor/village';
@@ -49,6 +50,7 @@ const table = {
   ...gullhavenDecor,
   ...farWildsDecor,
   ...downsDecor,
+  ...reedHarbourDecor,
   ...shoreDecor,
   ...nightbloomDecor,
   ...wyrmwatchDecor,

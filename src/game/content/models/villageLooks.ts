@@ -29,3 +29,7 @@ export function dyesFor(key: DecorKey, biome: BiomeId): Dyes {
   const look = villageLooks[biome];
   return { ...(HOUSES.has(key) && look), Roof: look?.Roof ?? USUAL_ROOF };
 }
+
+/** A mailbox is blue, so that one finds it. Among black houses it needs no more than to be there. */
+const mailboxRoofs: Partial<Record<BiomeId, number>> = { haunt: 0x4b5154 };
+export const mailboxRoofIn = (biome: BiomeId): number | undefined => mailboxRoofs[biome];

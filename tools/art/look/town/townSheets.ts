@@ -13,6 +13,7 @@ import { rows as moonrestRows } from '../../models/moonrest/moonrest';
 import { rows as peaksRows } from '../../models/peaks/peaks';
 import { rows as propRows } from '../../models/props/props';
 import { rows as findRows } from '../../models/quest/northernFinds';
+import { rows as reedHarbourRows } from '../../models/reedHarbour/reedHarbour';
 import { rows as townRows } from '../../models/town/town';
 import { rows as garrisonRows } from '../../models/village/garrison';
 import { rows as villageRows } from '../../models/village/village';
@@ -48,6 +49,7 @@ export function draw(desk: Desk): Promise<void> {
     lanternmere: { paths: lanternmereRows.map((row) => row.path), columns: 6, cell: 300 },
     moonrest: { paths: moonrestRows.map((row) => row.path), columns: 6, cell: 300 },
     wyrmwatch: { paths: wyrmwatchRows.map((row) => row.path), columns: 6, cell: 300 },
+    'reed-harbour': { paths: reedHarbourRows.map((row) => row.path), columns: 6, cell: 300 },
     wilds: { paths: [...marshRows, ...peaksRows].map((row) => row.path), columns: 9, cell: 210 },
     props: { paths: [...propRows, ...findRows].map((row) => row.path), columns: 10, cell: 180 },
   };

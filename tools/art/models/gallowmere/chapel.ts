@@ -1,6 +1,7 @@
 // No roof, no parish, and every pew taken.
 
 import type { Matrix4 } from 'three';
+import { bough } from '../solid/boughs';
 import { at, type Triple } from '../solid/faces';
 import { lathe, spine } from '../solid/lathe';
 import * as p from '../solid/paints';
@@ -77,10 +78,18 @@ function service(model: SolidModel): void {
   for (const side of bothSides) candleHeap(model, at(1.2 * side, 0.12, -2.75), 0.5, 7, waxLight);
 }
 
-/** Who it is, is under the hood. */
+/** Bowed over a light of its own. Who it is, is under the hood. */
 function mourner(model: SolidModel, place: Matrix4): void {
   model.within(place, () => {
-    lathe(model, at(0, 0, 0), [0.24, 0, 0.22, 0.3, 0.12, 0.52, 0.06, 0.58], shroudLight, 6);
-    lathe(model, at(0, 0.52, 0.03, 0, 0.3), [0.05, 0, 0.14, 0.1, 0.13, 0.22, 0, 0.36], shroudLight, 6);
+    lathe(model, at(0, 0, 0.05), [0.21, 0, 0.17, 0.16, 0.2, 0.36, 0.13, 0.52], shroudLight, 7);
+    // The hood falls forward over the face, and its tip hangs down behind.
+    const hood = spine(0, 0.44, -0.03, 0, 0.66, 0.04, 0, 0.76, -0.1, 0, 0.68, -0.29, 0, 0.48, -0.36);
+    bough(model, hood, 0.19, shroudLight, { tip: 0.12, sides: 6 });
+    model.lump(at(0, 0.6, 0.17, 0, 0.35), [0.1, 0.13, 0.07], p.gloom, { rough: 0 });
+    for (const side of bothSides) {
+      model.beam([0.22 * side, 0.42, 0], [0.17 * side, 0.25, 0.24], 0.13, shroudLight);
+      model.beam([0.18 * side, 0.25, 0.22], [0.02 * side, 0.33, 0.38], 0.11, shroudLight);
+    }
+    lathe(model, at(0, 0.36, 0.38), [0, 0, 0.05, 0.06, 0, 0.2], waxLight, 4);
   });
 }

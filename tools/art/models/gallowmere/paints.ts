@@ -16,4 +16,4 @@ export const candleLight = paint('candleGlow', 0xffa040, null);
 export const candleFlame = paint('wickGlow', 0xffb83c, null);
 /** For those who come to the service, and have no use for tallow. */
 export const waxLight = paint('waxGlow', 0x9cf2c0, null);
-export const shroudLight = paint('shroudGlow', 0x4a5e53, null);
+export const shroudLight = paint('shroudGlow', 0x6d9080, null);

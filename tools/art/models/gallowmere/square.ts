@@ -60,6 +60,8 @@ export function candleWheel(model: SolidModel): void {
 export function gallowsPost(model: SolidModel): void {
   const post = spine(0, 0, 0, -1, 3.6, 0.1, -2.05, 7.8, 0, -2.25, 12.6, 0, -1.75, 16.4, 0);
   bough(model, post, 0.55, blackBeam, { tip: 0.65, sides: 4 });
+  // Its heart: through a seam one would see the sky.
+  bough(model, post, 0.49, blackBeam, { tip: 0.62, sides: 4 });
   for (const [k, from] of post.slice(0, -1).entries()) {
     const [to, width] = [post[k + 1], 0.74 - 0.07 * k];
     const isTop = k === post.length - 2;

@@ -11,6 +11,8 @@ import {
 } from '../../zones/assembly';
 import type { SpawnCamp } from '../../zones/mob';
 import type { NpcDef } from '../../zones/npcDef';
+import type { Place } from '../../zones/place';
+import { builtWith } from '../../zones/placing';
 import type { BiomeId, ZoneDef } from '../../zones/zoneDef';
 import { type Kal7ArcMap, kal7ArcMaps } from './arcMaps';
 import { kal7NpcTemplateId } from './arcNpcs';
@@ -41,6 +43,7 @@ interface MapParts {
   readonly graveyard: Point;
   readonly noticeboard: Point;
   readonly crystals: readonly Point[];
+  readonly places: readonly Place[];
   readonly terrainEdits: readonly TerrainEdit[];
 }
 
@@ -186,6 +189,7 @@ function authoredParts(map: Kal7ArcMap, placement: Kal7MapPlacement, authored: K
     graveyard,
     noticeboard: authored.noticeboard,
     crystals: crystalsOf(placement),
+    places: [],
     terrainEdits: authored.terrainEdits,
   };
 }
@@ -257,6 +261,7 @@ function gridParts(map: Kal7ArcMap, placement: Kal7MapPlacement): MapParts {
   const graveyard = { x: hub.x + 5, z: hub.z - 10 };
   const props = emptyTownProps();
   kal7SettlementProps(props, placement, map);
+  Object.assign(props, builtWith(dressing.village, props));
   props.mines.push(...dressing.mines);
   const clear = {
     roads,
@@ -290,6 +295,7 @@ function gridParts(map: Kal7ArcMap, placement: Kal7MapPlacement): MapParts {
     graveyard,
     noticeboard: { x: hub.x - 3, z: hub.z - 8 },
     crystals: crystalsOf(placement),
+    places: dressing.places,
     terrainEdits: dressing.terrainEdits,
   };
 }
@@ -357,6 +363,7 @@ export function buildKal7CampaignWorld(maps: readonly Kal7ArcMap[] = kal7ArcMaps
     roads: parts.flatMap(({ roads, placement }) => roads.map((road) => throughPortals(road, placement))),
     litRoads: parts.flatMap(({ litRoads, placement }) => litRoads.map((road) => throughPortals(road, placement))),
     props,
+    places: parts.flatMap(({ places }) => places),
     playerStart: { x: start.x, z: start.z - 6 },
     services: {
       stations: [],

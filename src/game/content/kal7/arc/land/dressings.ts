@@ -1,20 +1,28 @@
 // What tells the maps of the grid apart: one thing that is seen from the hub, and what grows and lies about.
+import type { Point } from '../../../shared/geometry';
 import type { DecorProp, TerrainEdit, TownProps } from '../../../zones/assembly';
+import type { Place } from '../../../zones/place';
+import type { OwnVillage } from '../../../zones/placing';
 import type { Circle } from '../../../zones/zoneDef';
+import { reedHarbourPlaces, reedHarbourShores } from './reedHarbourShores';
 import type { Strewn } from './strewing';
 
 /** From the hub, for a map that isn't mirrored: [key, x, z, turn, scale]. */
-type Placed = readonly [key: string, dx: number, dz: number, rot?: number, scale?: number];
+export type Placed = readonly [key: string, dx: number, dz: number, rot?: number, scale?: number];
 
 interface Recipe {
   readonly themeId: string;
   readonly landmark: readonly Placed[];
+  /** What its town builds by itself. */
+  readonly village?: OwnVillage;
   /** What people have put up round the hub, where no town stands. */
   readonly camp?: readonly string[];
   /** At the last site: one large thing, and the stones that stand by it. */
   readonly seal: readonly [large: string, stones: string, scale?: number];
   readonly strewn: readonly Strewn[];
   readonly lakes?: readonly (readonly [dx: number, dz: number, radius: number])[];
+  /** From the hub, too. */
+  readonly places?: readonly Place[];
   /** Hills and hollows. */
   readonly land?: readonly (readonly [dx: number, dz: number, radius: number, delta: number])[];
   readonly mines?: readonly (readonly [dx: number, dz: number, rot: number])[];
@@ -193,23 +201,27 @@ const recipes: Readonly<Record<string, Recipe>> = {
   },
   'm12-porto-dos-juncos': {
     themeId: 'reed-harbour',
-    seal: ['pearlwake', 'hexAnchor'],
+    village: { house: 'reedHouse', inn: 'pilotsInn', chapel: 'bellHall', well: 'tideWell', stall: 'fishStall' },
+    places: reedHarbourPlaces,
+    seal: ['heronLight', 'reedSheaves'],
+    // She lies with her bow to the town, so that it has to look past her.
     landmark: [
-      at('hexbShipyard', 0, 0, 0.2, 1.6),
-      at('hexShipBlue', -20, 10, 0.9, 1.6),
-      at('shipMonument', 18, -6, 0, 1.2),
+      ['boaAurora', -14, 107, Math.PI + 0.16],
+      ['wharfSquare', 1, 1],
+      ['reedBoat', 106, 116, 0.9, 1.7],
+      ...reedHarbourShores,
     ],
     strewn: [
-      ['quay', 3],
-      ['wreckRibs', 5],
+      ['wreckRibs', 3],
       ['brokenMast', 5],
-      ['hexBoatrack', 4],
-      ['hexCrateBig', 8],
-      ['hexAnchor', 5],
-      ['dryingNet', 6],
-      ['reedSheaves', 8],
+      ['dryingNet', 8],
+      ['reedSheaves', 10],
+      ['tallReeds', 14],
+      ['stores', 5],
     ],
     lakes: [
+      [-13, 97, 15],
+      [-14, 116, 15],
       [-30, 106, 15],
       [108, 118, 20],
     ],
@@ -367,22 +379,37 @@ const recipes: Readonly<Record<string, Recipe>> = {
 
 export interface Kal7MapDressing {
   readonly themeId: string;
+  readonly village: OwnVillage;
   readonly decorProps: readonly DecorProp[];
   readonly strewn: readonly Strewn[];
   readonly lakes: readonly Circle[];
+  readonly places: readonly Place[];
   readonly terrainEdits: readonly TerrainEdit[];
   readonly mines: TownProps['mines'];
 }
 
 /** The sites of every second map lie mirrored, and so does what stands between them. */
-export function kal7DressingRecipe(mapId: string, hub: { x: number; z: number }, mirrored: boolean): Kal7MapDressing {
+export function kal7DressingRecipe(mapId: string, hub: Point, mirrored: boolean): Kal7MapDressing {
   const recipe = recipes[mapId];
   if (!recipe) throw new Error(`Missing KAL7 native dressing recipe for ${mapId}`);
   const side = mirrored ? -1 : 1;
   const x = (dx: number): number => hub.x + dx * side;
-  const { themeId, landmark, camp = [], seal, strewn, lakes = [], land = [], mines = [] } = recipe;
+  const shifted = (from: Point): Point => ({ x: x(from.x), z: hub.z + from.z });
+  const {
+    themeId,
+    village = {},
+    landmark,
+    camp = [],
+    seal,
+    strewn,
+    lakes = [],
+    places = [],
+    land = [],
+    mines = [],
+  } = recipe;
   return {
     themeId,
+    village,
     decorProps: [...landmark, ...campOf(camp), ...sealOf(seal)].map(([key, dx, dz, rot = 0, scale = 1]) => ({
       key,
       x: x(dx),
@@ -392,6 +419,7 @@ export function kal7DressingRecipe(mapId: string, hub: { x: number; z: number },
     })),
     strewn,
     lakes: lakes.map(([dx, dz, radius]) => ({ x: x(dx), z: hub.z + dz, radius })),
+    places: places.map((place) => ({ ...place, ...shifted(place), ...(place.to && { to: shifted(place.to) }) })),
     terrainEdits: land.map(([dx, dz, radius, delta]) => ({
       x: x(dx),
       z: hub.z + dz,
