@@ -5,7 +5,7 @@ import { lathe } from '../solid/lathe';
 import * as p from '../solid/paints';
 import { bothSides, type SolidModel, spread } from '../solid/solidModel';
 import { along, bundle } from './bundles';
-import { deckPlank, gilt, greenReed, nightSail, reed, rope, tar, workSail } from './paints';
+import { deckPlank, gilt, greenReed, nightSail, reed, rope, tar, tarredPlank, workSail } from './paints';
 
 export interface Hull {
   length: number;
@@ -18,12 +18,13 @@ export interface Hull {
   sheaves: number;
   /** Between two ropes, and so on over the whole length. */
   ties: number;
+  deck?: p.Paint;
 }
 
 const lift = (share: number, power: number) => Math.abs(2 * share - 1) ** power;
 
 /** The bow looks to +z. Answers places on the rail: share 0 is the bow. */
-export function reedHull(model: SolidModel, { length, beam, rail, ends, sheaves, ties }: Hull) {
+export function reedHull(model: SolidModel, { length, beam, rail, ends, sheaves, ties, deck = deckPlank }: Hull) {
   const z = (share: number) => length * (0.5 - share);
   const railAt = (share: number) => rail + (ends - rail) * lift(share, 3);
   const keelAt = (share: number) => 0.86 * ends * lift(share, 3.3);
@@ -75,7 +76,7 @@ export function reedHull(model: SolidModel, { length, beam, rail, ends, sheaves,
     };
     model.face(
       [corner(-1, bow), corner(1, bow), corner(1, stern), corner(-1, stern)],
-      deckPlank,
+      deck,
       0.8 + 0.2 * model.random(),
     );
   }
@@ -270,7 +271,16 @@ export function lamp(model: SolidModel, [x, y, z]: Triple, size: number): void {
 
 /** Whoever isn't a smuggler fishes from one of these. */
 export function reedBoat(model: SolidModel): void {
-  reedHull(model, { length: 8.4, beam: 1.3, rail: 0.95, ends: 3.4, sheaves: 3, ties: 7 });
+  reedHull(model, { length: 8.4, beam: 1.3, rail: 0.95, ends: 3.4, sheaves: 3, ties: 7, deck: tarredPlank });
+  for (const [k, z] of [1.9, 1.2, -0.9, -1.7].entries())
+    lathe(
+      model,
+      at(k % 2 ? 0.35 : -0.3, 0.85, z),
+      [0.42, 0, 0.48, 0.3, 0.3, 0.7, 0, 0.78],
+      k % 3 ? rope : greenReed,
+      6,
+    );
+  for (const z of [0.2, -2.4]) model.box(at(0, 0.95, z), [2.3, 0.12, 0.4], reed, { closed: true });
   for (const end of bothSides)
     bundle(
       model,

@@ -206,7 +206,7 @@ const recipes: Readonly<Record<string, Recipe>> = {
     seal: ['heronLight', 'reedSheaves'],
     // She lies with her bow to the town, so that it has to look past her.
     landmark: [
-      ['boaAurora', -14, 107, Math.PI + 0.16],
+      ['boaAurora', -13, 68, Math.PI + 0.16, 0.82],
       ['wharfSquare', 1, 1],
       ['reedBoat', 106, 116, 0.9, 1.7],
       ...reedHarbourShores,
@@ -220,8 +220,8 @@ const recipes: Readonly<Record<string, Recipe>> = {
       ['stores', 5],
     ],
     lakes: [
-      [-13, 97, 15],
-      [-14, 116, 15],
+      [-12, 60, 13],
+      [-14, 77, 13],
       [-30, 106, 15],
       [108, 118, 20],
     ],

@@ -21,10 +21,10 @@ type Berth = readonly [side: number, along: number, size: number];
 
 // biome-ignore format: a table
 const berths: readonly Berth[] = [
-  [NORTH, -104, 2.2], [NORTH, -62, 2.9], [NORTH, -22, 1.9], [NORTH, 44, 2.1], [NORTH, 70, 2.8], [NORTH, 112, 2.3],
-  [EAST, -92, 2.7], [EAST, -56, 2], [EAST, -30, 2.4], [EAST, 2, 3], [EAST, 38, 1.9], [EAST, 74, 2.5],
-  [SOUTH, -96, 2.1], [SOUTH, -60, 2.6], [SOUTH, -32, 2], [SOUTH, 24, 2.3], [SOUTH, 50, 3], [SOUTH, 100, 2.2],
-  [WEST, -84, 2.8], [WEST, -48, 2], [WEST, -14, 2.5], [WEST, 14, 3], [WEST, 52, 2.1], [WEST, 92, 2.6],
+  [NORTH, -104, 1.58], [NORTH, -62, 2.1], [NORTH, -22, 1.35], [NORTH, 44, 1.5], [NORTH, 70, 2.02], [NORTH, 112, 1.65],
+  [EAST, -92, 1.95], [EAST, -56, 1.43], [EAST, -30, 1.73], [EAST, 2, 2.18], [EAST, 38, 1.35], [EAST, 74, 1.8],
+  [SOUTH, -96, 1.5], [SOUTH, -60, 1.88], [SOUTH, -32, 1.43], [SOUTH, 24, 1.65], [SOUTH, 50, 2.18], [SOUTH, 100, 1.58],
+  [WEST, -84, 2.02], [WEST, -48, 1.43], [WEST, -14, 1.8], [WEST, 14, 2.18], [WEST, 52, 1.5], [WEST, 92, 1.88],
 ];
 const piers: readonly (readonly [side: number, along: number])[] = [
   [NORTH, 56],
@@ -71,7 +71,8 @@ export const reedHarbourShores: readonly Placed[] = [
 /** From the hub. No tree stands between a camp and the masts; they were needed for the masts. */
 // biome-ignore format: a table
 export const reedHarbourPlaces: readonly Place[] = [
-  { x: -30, z: 82, to: { x: 30, z: 82 }, radius: 148, ground: 'sedge', strength: 0.6, flowers: 0, grassHeight: 1.2, trees: NO_TREES },
+  { x: -30, z: 82, to: { x: 30, z: 82 }, radius: 148, flowers: 0, grassHeight: 1.2, trees: NO_TREES },
+  { x: -30, z: 82, to: { x: 30, z: 82 }, radius: 148, ground: 'sedge', strength: 0.85 },
   { x: -30, z: 82, to: { x: 30, z: 82 }, radius: 148, heights: [-1, 1.1], ground: 'mud', reeds: 0.7 },
-  { x: 0, z: 0, radius: 27, ground: 'mud', strength: 0.85, undergrowth: NO_UNDERGROWTH, reeds: 0 },
+  { x: 0, z: 0, radius: 27, ground: 'trodden', strength: 0.85, undergrowth: NO_UNDERGROWTH, reeds: 0 },
 ];
