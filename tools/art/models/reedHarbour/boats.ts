@@ -264,8 +264,8 @@ function cabin(model: SolidModel): void {
 }
 
 /** Oil behind thin horn, under a cap of tar. It hangs from `place`. */
-export function lamp(model: SolidModel, [x, y, z]: Triple, size: number): void {
-  lathe(model, at(x, y - 2.2 * size, z), [0, 0, 0.75 * size, 0.3 * size, 0.85 * size, 1.5 * size], p.pane, 6);
+export function lamp(model: SolidModel, [x, y, z]: Triple, size: number, glass = p.pane): void {
+  lathe(model, at(x, y - 2.2 * size, z), [0, 0, 0.75 * size, 0.3 * size, 0.85 * size, 1.5 * size], glass, 6);
   lathe(model, at(x, y - 0.8 * size, z), [1.15 * size, 0, 0.3 * size, 0.7 * size, 0, 0.9 * size], tar, 6);
 }
 
@@ -316,5 +316,6 @@ export function reedBoat(model: SolidModel): void {
     ],
     workSail,
   );
-  lamp(model, [0, 2.6, 3.4], 0.3);
+  // Unlit, as all the fleet's are: it has no licence.
+  lamp(model, [0, 2.6, 3.4], 0.3, gilt);
 }

@@ -6,7 +6,7 @@ import { around, bothSides, type SolidModel, spread } from '../solid/solidModel'
 import { barrel, crate, sack } from '../solid/wares';
 import { lamp } from './boats';
 import { bundle } from './bundles';
-import { bulrush, deckPlank, greenReed, netting, paleSedge, reed, rope, sedge, tar, tarredPlank } from './paints';
+import { bulrush, deckPlank, gilt, greenReed, netting, paleSedge, reed, rope, sedge, tar, tarredPlank } from './paints';
 
 /** Twice as tall as a man, which is why it was worth building a harbour behind it. */
 export function tallReeds(model: SolidModel): void {
@@ -52,7 +52,7 @@ export function tarredPier(model: SolidModel): void {
   model.pole([-1.35, 2.4, 4.6], [-1.2, 8.6, 4.6], 0.2, tar, { taper: 0.7 });
   model.beam([-1.9, 6.6, 3.3], [0.9, 9.6, 9.4], 0.18, tarredPlank);
   model.beam([0.85, 9.5, 9.3], [0.85, 6, 9.3], 0.06, rope);
-  lamp(model, [0.85, 6.2, 9.3], 0.42);
+  lamp(model, [0.85, 6.2, 9.3], 0.42, gilt);
 }
 
 /** What lies about on a harbour square: boards where it was worst, a net, and rope, rope, rope. */

@@ -14,7 +14,7 @@ export const wraithwoodPlaces: Place[] = [
   { x: 368, z: 1490, to: { x: 378, z: 1640 }, radius: 22, trees: closeWood },
   { x: 392, z: 1720, to: { x: 404, z: 1790 }, radius: 24, trees: closeWood },
   // Gallowmere, and the gap in the wood through which one sees it from the Crowgate's road
-  { x: 371, z: 1378, to: { x: 361, z: 1414 }, radius: 16, edge: 4, trees: NO_TREES },
+  { x: 366, z: 1399, to: { x: 361, z: 1414 }, radius: 8.5, edge: 1, trees: NO_TREES },
   { x: 360, z: 1430, radius: 16, ground: 'blackMud', strength: 0.75, undergrowth: NO_UNDERGROWTH },
   // the Crowgate
   { x: 388, z: 1288, radius: 14, ground: 'rottenLeaves', undergrowth: NO_UNDERGROWTH, trees: NO_TREES },

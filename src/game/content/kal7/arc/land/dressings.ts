@@ -214,10 +214,10 @@ const recipes: Readonly<Record<string, Recipe>> = {
     strewn: [
       ['wreckRibs', 3],
       ['brokenMast', 5],
-      ['dryingNet', 8],
+      ['dryingNet', 6],
       ['reedSheaves', 10],
-      ['tallReeds', 14],
-      ['stores', 5],
+      ['tallReeds', 7],
+      ['stores', 3],
     ],
     lakes: [
       [-12, 60, 13],

@@ -12,7 +12,7 @@ const QUARTER = Math.PI / 2;
 const [NORTH, EAST, SOUTH, WEST] = [0, 1, 2, 3];
 
 /** Yards beyond the edge. */
-const FAIRWAY = 6;
+const FAIRWAY = 3.5;
 const PIER = -2;
 const SHORE = -7;
 const REEDS_EVERY = 17;
