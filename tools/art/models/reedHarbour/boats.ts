@@ -7,7 +7,7 @@ import { bothSides, type SolidModel, spread } from '../solid/solidModel';
 import { along, bundle } from './bundles';
 import { deckPlank, gilt, greenReed, nightSail, reed, rope, tar, tarredPlank, workSail } from './paints';
 
-export interface Hull {
+interface Hull {
   length: number;
   /** Half of its width. */
   beam: number;
