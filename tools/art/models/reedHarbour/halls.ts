@@ -60,7 +60,7 @@ function raiseVault(model: SolidModel, { half, back, front, foot, top, ribs }: V
 
 /** A wall under the vault that looks to +z, with reed tied over its boards. A `door` is so many yards wide. */
 function gable(model: SolidModel, skin: ReturnType<typeof raiseVault>, z: number, foot: number, door = 0): void {
-  const steps = spread(0.04, 0.5, 8);
+  const steps = spread(0, 0.5, 8);
   for (let k = 1; k < steps.length; k++) {
     const [low, high] = [skin(steps[k - 1], z, -0.1), skin(steps[k], z, -0.1)];
     model.face([[-low[0], low[1], z], low, high, [-high[0], high[1], z]], tarredPlank, 0.85 + model.stray(0.15));
