@@ -1,5 +1,5 @@
 // The things that make a land its own wherever one walks, as the seed has strewn them. However many kinds
-// there are, a cell of them is two draw calls, one for what shines and one for the rest.
+// there are, a cell of them is at most three draw calls: for what shines, for painted leaves, and for the rest.
 
 import { Group, type Material, type Matrix4 } from 'three';
 import { type DecorKey, decorModels } from '../../../game/content/models/decor';
