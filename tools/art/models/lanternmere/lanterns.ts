@@ -13,13 +13,13 @@ export function lantern(
   model: SolidModel,
   [x, y, z]: Triple,
   radius: number,
-  { colour = model.pick(papers), tall = 2.1, sides = 6 } = {},
+  { colour = model.pick(papers), cap = cord, tall = 2.1, sides = 6 } = {},
 ): void {
   const height = tall * radius;
   const foot = y - height - 0.12;
   const outline = [0, 0.02, 0.55 * radius, 0, radius, 0.3 * height, radius, 0.68 * height, 0.5 * radius, height];
   lathe(model, at(x, foot, z), outline, colour, sides);
-  lathe(model, at(x, foot + height - 0.02, z), [0.58 * radius, 0, 0.5 * radius, 0.1, 0, 0.14], cord, 4);
+  lathe(model, at(x, foot + height - 0.02, z), [0.58 * radius, 0, 0.5 * radius, 0.1, 0, 0.14], cap, 4);
 }
 
 /** From one point to another, with lanterns on it. Where one is `missing`, its cord still hangs. */

@@ -15,6 +15,7 @@ import {
   cutLeaves,
   honey,
   mapleBark,
+  mast,
   molasses,
   oldAmber,
   plinth,
@@ -136,7 +137,7 @@ export function mereString(model: SolidModel): void {
   const masts = [-10, 0, 10];
   for (const [k, x] of masts.entries()) {
     const top = 5.9 - 0.3 * (k % 2);
-    bough(model, spine(x, 0, 0, x + 0.12, 3, 0.05, x, top, 0), 0.14, honey, { tip: 0.6 });
+    bough(model, spine(x, 0, 0, x + 0.12, 3, 0.05, x, top, 0), 0.14, mast, { tip: 0.6 });
     lantern(model, [x, top + 0.95, 0], 0.4);
   }
   lanternLine(model, [-10, 5.7, 0], [0, 5.4, 0], 1.1, { count: 9, size: 0.3 });

@@ -36,3 +36,4 @@ export const amber = paint('amberGlow', 0xd87a16, null);
 export const oldAmber = paint('oldGlow', 0x9a581a, null);
 /** Cords belong to their lanterns, and so cost nothing and throw no shadow. */
 export const cord = paint('cordGlow', 0x2c180c, null);
+export const mast = paint('mastGlow', 0x5a3a1c, null);

@@ -70,14 +70,14 @@ export function lanternYoke(model: SolidModel): void {
   for (const turn of [0.4, 2.2, 4.3]) pumpkin(model, at(0.3 * Math.sin(turn), 0, 0.3 * Math.cos(turn), turn), 0.2);
 }
 
-/** The land's street lamp. Answers where its light is. */
+/** The land's street lamp. Each paint that shines would cost all lamps another draw call: it has one. */
 export function roadLantern(model: SolidModel): void {
   bough(model, spine(0, 0, 0, 0.08, 2, 0, 0.02, 4, 0, -0.1, 5, 0, -0.5, 5.4, 0, -0.95, 5.2, 0), 0.16, honey, {
     tip: 0.45,
   });
   for (const y of [1.2, 1.4, 3.4]) lathe(model, at(0.05, y, 0), [0.17, 0, 0.17, 0.09], molasses, 6);
-  lantern(model, [-0.9, 5.1, 0], 0.48, { colour: paper, sides: 8, tall: 2 });
-  lantern(model, [0.02, 3.5, 0.26], 0.18);
+  lantern(model, [-0.9, 5.1, 0], 0.48, { colour: paper, cap: molasses, sides: 8, tall: 2 });
+  lantern(model, [0.02, 3.5, 0.26], 0.18, { colour: paper, cap: molasses });
   pumpkin(model, at(0.2, 0, 0.25), 0.22);
   pumpkin(model, at(-0.1, 0, -0.28), 0.17);
   model.socket('LightSocket', [-0.9, 4.5, 0]);
