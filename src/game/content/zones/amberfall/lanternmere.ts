@@ -35,7 +35,7 @@ function strung(end: Point): DecorProp {
 export const lanternmereScenery: DecorProp[] = wild([
   prop('mapleCrown', maple.x, maple.z), ...lanternmerePlots.map(strung),
   prop('greatLantern', -360, 2068), prop('leafFloor', -361.5, 2065.2),
-  ...standing({ key: 'lanternYoke' }, [-353.5, 2076], [-366, 2073, 1], [-361, 2088, 0.4], [-351, 2098, 0.2], [-361, 2098, 2.6]),
+  ...standing({ key: 'lanternYoke' }, [-353.5, 2076], [-366, 2073, 1], [-361, 2088, 0.4], [-351, 2098, 0.2]),
   ...lanternmerePlots.flatMap((plot) => banked('harvestBank', plot, 0.5)),
   prop('sapKettle', -340, 2072, 1.5), prop('harvestHeap', -352, 2055, 0.4), prop('stores', -378, 2074, 1), prop('haystack', -383, 2062),
   prop('mereString', -349, 2121.5, -0.96), prop('mereString', -370.5, 2122, -2.12),
