@@ -112,16 +112,19 @@ function footingOf({ key, drop, scale }: PlacedDecor): Mesh[] {
   const { bodies, piles = bodies, footing: color } = decorModels[key];
   const height = (drop + 0.3) / scale;
   const paint = new MeshStandardMaterial({ name: 'Stone', color });
-  return piles.flatMap((body) => {
+  const shapes = piles.map((body) => {
     const shape =
       'r' in body
         ? new CylinderGeometry(body.r, body.r * (1 + 0.1 * height), height, 11)
         : new BoxGeometry(2 * body.hw, height, 2 * body.hd);
-    const block = new Mesh(shape.translate(body.x ?? 0, 0.03 - height / 2, body.z ?? 0), paint);
-    return bakeTemplatePieces(block).map((piece) =>
-      meshOf({ geometry: bakeMaterial(piece), material: propMaterial(paint) }),
-    );
+    return shape.translate(body.x ?? 0, 0.03 - height / 2, body.z ?? 0);
   });
+  // In one piece: a house on stilts has nine of them.
+  const block = mergeAll(shapes);
+  if (!block) return [];
+  return bakeTemplatePieces(new Mesh(block, paint)).map((piece) =>
+    meshOf({ geometry: bakeMaterial(piece), material: propMaterial(paint) }),
+  );
 }
 
 /** In lengths, each of which follows the ground. */

@@ -25,13 +25,16 @@ function watchRequests({ page }: ScriptedPlayer): Set<string> {
   return asked;
 }
 
-async function toFirstStep(): Promise<string[]> {
+/** What the first land brings: until the first step, and with what still comes then, such as the music of fights. */
+async function enterFirstZone(): Promise<{ early: string[]; known: string[] }> {
   const player = await ScriptedPlayer.visit({ query: 'gfx=medium' });
   try {
     const asked = watchRequests(player);
     await player.page.reload();
     await player.enter();
-    return [...asked];
+    const early = [...asked];
+    await player.wait(SETTLING);
+    return { early, known: [...asked] };
   } finally {
     await player.leave();
   }
@@ -99,15 +102,15 @@ async function measureRides(): Promise<Row[]> {
 }
 
 export async function measure(): Promise<Row[]> {
-  const first = await toFirstStep();
+  const first = await enterFirstZone();
   const northern = new Set((await northernArt()).map(({ path }) => path));
-  const early = first.map((url) => new URL(url).pathname).filter((path) => northern.has(path));
+  const early = first.early.map((url) => new URL(url).pathname).filter((path) => northern.has(path));
   if (early.length > 0) console.warn(`Fetched before the first step in the vale:\n${early.join('\n')}`);
   // What is counted comes out the same beside other pages, and a ride is timed by its own thread.
   const pages = new Cores(PAGES_BESIDE_THE_RIDER);
   const [rides, ...zones] = await Promise.all([
     measureRides(),
-    ...touredZones.map((toured) => pages.lend(1, () => measureZone(toured, first))),
+    ...touredZones.map((toured) => pages.lend(1, () => measureZone(toured, first.known))),
   ]);
   return [
     row('of the north before the first step', early.length, 'files', northern.size, 'in all', 0),
