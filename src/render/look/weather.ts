@@ -101,7 +101,10 @@ void main() {
   } else {
     float turned = chance * 40.0 + uTime * (chance - 0.5) * 3.0;
     float tumbled = 0.3 + 0.7 * abs(cos(chance * 70.0 + uTime * (1.0 + chance)));
-    pixels *= 0.7 + 0.6 * fract(chance * 7.0);
+    float large = fract(chance * 7.0);
+    pixels *= vShape == 0 ? 0.8 + 1.5 * large * large * large : 0.7 + 0.6 * large;
+    // What drifts past the lens is out of focus.
+    if (vShape == 0) vColour.a *= mix(0.4, 1.0, smoothstep(1.0, shape.y, -seen.z));
     vForm = vec4(cos(turned), sin(turned), shape.z * tumbled, 2.0 / pixels);
     // No two leaves of a tree have the same colour: from gold to wine.
     if (vShape == 2) vColour.rgb *= mix(vec3(1.15, 1.5, 1.1), vec3(0.75, 0.5, 0.8), fract(chance * 13.0));
@@ -119,7 +122,7 @@ void main() {
   float along = dot(card, vForm.xy), aside = dot(card, vec2(vForm.y, -vForm.x));
   vec3 colour = vColour.rgb;
   float body;
-  if (vShape == 0) body = 1.0 - smoothstep(0.3, 1.0, length(card));
+  if (vShape == 0) body = 1.0 - smoothstep(0.1, 1.0, length(card));
   else if (vShape == 1) body = (1.0 - smoothstep(0.3, 1.0, abs(aside) / vForm.z)) * smoothstep(-1.0, 0.6, along) * (1.0 - smoothstep(0.8, 1.0, along));
   else {
     // Broadest near its stalk, with a rib that parts a lit half from a shaded one.
