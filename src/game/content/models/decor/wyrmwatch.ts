@@ -14,7 +14,7 @@ export const wyrmwatchDecor = {
   greatBow: { ...model('greatBow', [15.2, 8.5, 10.6]), aloft: 2.55, lamp: { x: -3, y: 2, z: 3, look: 'gateLantern' } },
   shieldStall: { ...model('shieldStall', [2.9, 2.7, 2.5]), lamp: { x: 0.8, y: 1.4, z: 1 } },
   hideTent: model('hideTent', [3.4, 2.3, 3.4], { hw: 1.5, hd: 1.5 }),
-  shodFence: model('shodFence', [2, 1.95, 0.5]),
+  shodFence: model('shodFence', [2, 1.95, 0.5], { hw: 1, hd: 0.2 }),
   skyTower: model('skyTower', [4.6, 9.5, 4.8], ...posts),
   hatStand: model('hatStand', [1.35, 2.5, 1.4], { r: 0.4 }),
   wetHides: model('wetHides', [2.5, 2, 1.45], { hw: 1.1, hd: 0.48 }),

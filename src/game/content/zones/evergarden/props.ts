@@ -95,13 +95,18 @@ const plots: BuildingPlot[] = [
   { kind: 'house', x: 318, z: 828, w: 8, d: 8, rot: 2.1 },
 ];
 
+/** One piece is missing, where Wickmother Sorrel stands by the inn. */
+const hedgeFeet = wild(plots.flatMap((plot) => banked('hedgeFoot', plot, 0.6))).filter(
+  ({ x, z }) => Math.hypot(x - 316.5, z - 814.5) > 2.5,
+);
+
 // biome-ignore format: a table
 export const evergardenTownProps: TownProps = builtWith(clippedVillage, {
   ...emptyTownProps(),
   buildings: plots,
   wells: [{ x: 324, z: 814, r: 1.5 }],
   stalls: [{ x: 326, z: 802, rot: 0.5, r: 1.6 }],
-  crates: [[300, 808], [330, 806]],
+  crates: [[300, 808], [323.4, 803.6]],
   campfires: [[324, 798], [388, 716]],
   ruinRings: [{ x: 400, z: 1182, ringR: 6, columns: 5 }],
   graveyards: points([309, 793]),
@@ -111,6 +116,6 @@ export const evergardenTownProps: TownProps = builtWith(clippedVillage, {
   ],
   decorProps: [
     ...oldMill, ...dawnhold, ...hedgewick, ...gardenGate, ...mazeGates, ...flowerBeds, ...outposts, ...graveyard,
-    ...evergardenScenery, ...wild(plots.flatMap((plot) => banked('hedgeFoot', plot, 0.6))),
+    ...evergardenScenery, ...hedgeFeet,
   ],
 });

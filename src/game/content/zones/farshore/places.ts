@@ -6,6 +6,7 @@ import { NO_TREES, NO_UNDERGROWTH, type Place } from '../place';
 export const farshorePlaces: Place[] = [
   // Gullhaven
   { x: 305, z: 70, radius: 17, ground: 'shellPath', strength: 0.8 },
+  { x: 302.7, z: 70.3, radius: 2, unlit: true },
   // the Landing
   { x: 248, z: 12, radius: 24, ground: 'paleSand', undergrowth: NO_UNDERGROWTH, trees: NO_TREES },
   { x: 246, z: 6, radius: 22, edge: 3, heights: [-1, 0.8], ground: 'shingle' },

@@ -131,6 +131,7 @@ export const highwatchPlaces: Place[] = [
   { x: hubX, z: hubZ + 2, radius: 17, edge: 5, ground: 'packedSnow', strength: 0.8 },
   ...trodden,
   { x: hubX, z: hubZ - 1, radius: 12.5, edge: 2, ground: 'oldPaving' },
+  { x: -3.2, z: 652.5, radius: 2, unlit: true },
   { x: hubX, z: hubZ - 28, to: { x: hubX, z: hubZ + 32 }, radius: 3.4, edge: 1.5, ground: 'oldPaving' },
   { x: 345, z: 593, to: { x: 371, z: 599 }, radius: 10, edge: 4, ground: 'trodden', ...CLEARING },
   ...ridingTrack,
