@@ -4,11 +4,11 @@ import { paint } from '../solid/paints';
 
 /** The downs themselves, cut into blocks and limewashed each spring. */
 export const chalk = [0xe9e4d6, 0xdad4c4, 0xf1ede2, 0xcbc5b5].map((hex, k) => paint(`gale_chalk_${k}`, hex, 'Stone'));
-export const joint = paint('gale_joint', 0x9b9585, 'Stone');
+export const joint = paint('gale_joint', 0xcdc6b4, 'Stone');
 export const slab = paint('gale_slab', 0x6d7679, 'Stone');
 export const paleSlab = paint('gale_slab_pale', 0x8d9594, 'Stone');
 
-export const turf = [0x707f45, 0x64743c, 0x7f8c54, 0x58683a].map((hex, k) => paint(`gale_turf_${k}`, hex, 'Leaves'));
+export const turf = [0x8a783c, 0x7b6a35, 0x9a8a4c, 0x6e5f33].map((hex, k) => paint(`gale_turf_${k}`, hex, 'Leaves'));
 export const sod = paint('gale_sod', 0x5a4733, 'Leaves');
 export const combed = paint('gale_combed', 0xc0bd74, 'Leaves');
 export const thrift = paint('gale_thrift', 0xe387b4, 'Leaves');
