@@ -14,8 +14,8 @@ const wickharbor = [
   ...standing({ key: 'netLoft', r: 6, h: 8 }, [390, 373, Math.PI]),
   ...standing({ key: 'steading', r: 4.5, h: 8 }, [429, 342, 0.64], [441, 332, 0.64], [470, 310, 0.64]),
   ...standing({ key: 'steading', scale: 1.2, r: 5, h: 10 }, [386, 336, -0.28]),
-  ...standing({ key: 'beamHouse', scale: 1.25, r: 5, h: 10 }, [442, 356, -2.5]),
-  ...standing({ key: 'leeTavern', scale: 0.78, r: 6, h: 8 }, [515, 305, -1.57]),
+  ...standing({ key: 'beamHouse', scale: 1.4, r: 5, h: 10 }, [442, 356, -2.5]),
+  ...standing({ key: 'leeTavern', scale: 0.95, r: 6, h: 8 }, [515, 305, -1.57]),
 ];
 
 // biome-ignore format: a table

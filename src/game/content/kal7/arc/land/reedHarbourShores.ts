@@ -74,5 +74,6 @@ export const reedHarbourPlaces: readonly Place[] = [
   { x: -30, z: 82, to: { x: 30, z: 82 }, radius: 148, flowers: 0, grassHeight: 1.2, trees: NO_TREES },
   { x: -30, z: 82, to: { x: 30, z: 82 }, radius: 148, ground: 'sedge', strength: 0.85 },
   { x: -30, z: 82, to: { x: 30, z: 82 }, radius: 148, heights: [-1, 1.1], ground: 'mud', reeds: 0.7 },
-  { x: 0, z: 0, radius: 27, ground: 'trodden', strength: 0.85, undergrowth: NO_UNDERGROWTH, reeds: 0 },
+  { x: 0, z: 0, radius: 27, ground: 'trodden', strength: 0.25, reeds: 0 },
+  { x: 0, z: 0, radius: 15, edge: 5, ground: 'trodden', strength: 0.85, undergrowth: NO_UNDERGROWTH },
 ];
