@@ -35,7 +35,7 @@ export const windThorns: FeatureBuilder = {
 };
 
 export const galeGrowth = strewing(galecrestZone, [
-  { keys: ['combedGrass'], step: 5, share: 0.4, fromRoad: [3, 24], facing: DOWNWIND },
+  { keys: ['combedGrass'], step: 5, share: 0.36, fromRoad: [3, 24], facing: DOWNWIND },
   { keys: ['gorse'], step: 11, share: 0.35, scale: [0.9, 1.7], fromRoad: [4, 60] },
 ]);
 
