@@ -135,6 +135,7 @@ export const artFamilies: Record<string, string> = {
   kal7ArmIcons: 'pictures/interface/kal7ArmIcons.ts',
   kal7Carts: 'models/kal7/carts.ts',
   kal7Clips: 'models/kal7/clips.ts',
+  kal7Coats: 'models/kal7/coats.ts',
   kal7Foes: 'models/kal7/foes.ts',
   kal7QuestObjects: 'models/kal7/questObjects.ts',
   sounds: 'sounds/sounds.ts',

@@ -147,7 +147,7 @@ function lurker(whiskers: number, kin: Kin): Figure {
   );
 }
 
-const mereLurker = () =>
+export const mereLurker = () =>
   lurker(0.26, { colors: { skin: coat(0x384830, 0x687838, 0xa8b048, 0xf0e8b0), fin: 0x584830 }, parts: [] });
 
 /** It wears a ferry's lantern on a stalk, and the boats steer for it. */

@@ -4,23 +4,19 @@ import { bear, bearParts, bearTrunk } from '../creatures/bear';
 import { coat, quadruped } from '../creatures/beastFigure';
 import { trunkBones } from '../creatures/beastParts';
 import { hunched, monster } from '../creatures/biped';
-import { shoreCrab } from '../creatures/crabs';
-import { emberkin } from '../creatures/emberkin';
 import { blade, plumage } from '../creatures/hide';
-import { voidStalker } from '../creatures/hunters';
 import { type FurRow, furRows } from '../creatures/quadruped';
 import { spiderOf } from '../creatures/spiderRig';
 import { crystal } from '../creatures/stones';
 import { widow } from '../creatures/widows';
 import { fiend, horned } from '../depths/fiends';
-import { ashboneRaider } from '../foes/farDead';
 import { tongueOfFire } from '../foes/trappings';
 import type { Figure, Part } from '../kit/body';
 import type { Field } from '../kit/field';
 import { figureRows } from '../kit/figureRows';
 import { bead, lathe, placed } from '../kit/grids';
 import { several, turn, type Vec } from '../kit/maths';
-import { dye, glow, type Palette, type Swatch } from '../kit/paint';
+import { dye, glow, type Swatch } from '../kit/paint';
 import { cord, horn, made, on, onBoth, rod, spike } from '../kit/sketch';
 import { CHOP, STAB } from '../people/acts';
 import { bareChest, belt, cuts, fringe, mantle, skirt, strap } from '../people/garments';
@@ -29,6 +25,7 @@ import { bareArms, bracers, hands, shinWraps } from '../people/limbs';
 import { held, type Person, partsOf } from '../people/person';
 import { legsAndBoots } from '../people/workClothes';
 import { armoury } from '../weapons/armoury';
+import { dressedIn } from './coats';
 
 const { cos, sin } = Math;
 
@@ -180,9 +177,9 @@ const bogGoblin = () =>
 
 const bogSlinger = () =>
   goblin({
-    skin: 0xa8603c,
-    cloth: 0x2c2c30,
-    trim: 0xe8b048,
+    skin: 0xd08c50,
+    cloth: 0xc8a058,
+    trim: 0xf0c850,
     weapon: [
       ...made('leather', cord(0.008, [0, -0.04, 0], [0, 0.2, 0.06], [0, 0.42, 0.02])),
       ...made('iron', bead([0, 0.46, 0.02], 0.06, 6)),
@@ -204,11 +201,12 @@ const bogSlinger = () =>
     ],
   });
 
+/** Crusted over like the lava that it sleeps on, and as hot beneath. */
 const magmaGoblin = () =>
   goblin({
-    skin: 0xffcc98,
-    cloth: 0x541c14,
-    trim: 0x2c2024,
+    skin: 0x2c2430,
+    cloth: 0x1c1820,
+    trim: 0x241c28,
     colors: { hex: glow(0xffa030) },
     weapon: armoury.axe_a(),
     wears: () => [
@@ -230,11 +228,6 @@ const frostGoblin = () =>
     ],
     wears: () => [mantle('fur', 1.1, 0.05), shinWraps('cape'), bracers('cape', 0.03)],
   });
-
-const dressedIn = (figure: Figure, palette: Palette): Figure => ({
-  ...figure,
-  palette: { ...figure.palette, ...palette },
-});
 
 /** A beetle as large as a dog, with the sun on its back. */
 function scarab(): Figure {
@@ -363,12 +356,6 @@ export const rows = figureRows(
     kal7_thorn_imp: thornImp,
     kal7_ghoul: () => ghoul(coat(0x4c5440, 0x8c9470, 0xc4c49c, 0xe8e0c0), 0xf04434),
     kal7_frost_ghoul: () => ghoul(coat(0x1c3450, 0x3c6890, 0x80b0cc, 0xe8f4fc), 0xa0f0ff),
-    kal7_sand_skitter: () => dressedIn(shoreCrab(), { shell: coat(0x3c2030, 0x7c3c3c, 0xb8685c, 0xf4d8b0) }),
-    kal7_lava_imp: () =>
-      dressedIn(emberkin(), { skin: { colors: [0xf08c30, 0xffc850, 0xfff0a0], dark: 0.7 }, cape: dye(0x30201c) }),
-    kal7_ash_zombie: () => dressedIn(ashboneRaider(), { bone: coat(0x8c8480, 0xd0c8c0, 0xf8f4ec) }),
-    kal7_cinder_hound: () =>
-      dressedIn(voidStalker(), { hide: coat(0x141014, 0x2c2224, 0x5c4840), rift: glow(0xff8a2a) }),
     kal7_bog_goblin: bogGoblin,
     kal7_bog_slinger: bogSlinger,
     kal7_magma_goblin: magmaGoblin,
