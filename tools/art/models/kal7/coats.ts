@@ -32,7 +32,7 @@ const pale = (color: number) => dye(color, { dark: 0.66 });
 const mossSkeleton = () =>
   monster(
     skeleton({
-      colors: { bone: pale(0xfcf8ec), weed: pale(0xb4e060), cloth: pale(0xc8dc98), hex: glow(0xa0ff70) },
+      colors: { bone: dye(0xf8ecd0), weed: dye(0x98a67c), cloth: dye(0xd0c8a4), hex: glow(0xa0ff70) },
       bearing: hunched(14, 6),
       parts: [
         atop('weed', bead([0, 1.74, -0.02], [0.112, 0.066, 0.126], 9)),

@@ -201,17 +201,17 @@ const bogSlinger = () =>
     ],
   });
 
-/** Crusted over like the lava that it sleeps on, and as hot beneath. */
+/** Blue as basalt, and as hot beneath as the lava that it sleeps on. */
 const magmaGoblin = () =>
   goblin({
-    skin: 0x2c2430,
-    cloth: 0x1c1820,
-    trim: 0x241c28,
-    colors: { hex: glow(0xffa030) },
+    skin: 0x34447c,
+    cloth: 0x1c2038,
+    trim: 0x242c50,
+    colors: { hex: glow(0xffa030), lip: 0x202c54, iris: glow(0xffb040) },
     weapon: armoury.axe_a(),
     wears: () => [
       atop('hex', ...several(4, (i) => tongueOfFire([0, 1.77 - i * 0.015, 0.05 - i * 0.05], 0.2 - 0.025 * i))),
-      bracers('cape', 0.03),
+      bracers('hex', 0.02),
       mantle('cape', 0.8, 0.04),
     ],
   });
