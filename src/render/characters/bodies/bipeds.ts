@@ -36,7 +36,7 @@ const vale: BodyTable = {
 
 const marsh: BodyTable = {
   mob_troll: creature('troll', 2.3, TROLL_FACE),
-  mob_grubjaw: creature('grubjaw', 2.4, [0.08, 0.14, 0.38]),
+  mob_grubjaw: creature('grubjaw', 2.4, [0.08, 0.14, 0.38], untinted),
   mob_dark_caster: person('dark_caster', 1.85, { ...lightlyTinted, ...withStaff }),
   ...variants({
     deepfen_murloc: creature('deepfen_murloc', 1.45, MUDFIN_FACE, untinted),
@@ -60,7 +60,7 @@ const peaks: BodyTable = {
   skel_necromancer: person('skel_necromancer', 1.9, { tint: 'entity' }),
   ...variants({
     ironvein_sapper: creature('ironvein_sapper', 1.4, KOBOLD_FACE, lightlyTinted),
-    ironvein_foreman: creature('ironvein_foreman', 2.2, KOBOLD_FACE, lightlyTinted),
+    ironvein_foreman: creature('ironvein_foreman', 2.2, KOBOLD_FACE, untinted),
     ogre_crusher: creature('ogre_crusher', 2.75, OGRE_FACE, untinted),
     brakka_wallbreaker: creature('brakka', 2.4, OGRE_FACE, untinted),
     warlord_drogmar: creature('drogmar', 3.4, OGRE_FACE, untinted),
@@ -68,7 +68,7 @@ const peaks: BodyTable = {
     wyrmcult_zealot: person('wyrmcult_zealot', 1.92),
     wyrmcult_necromancer: person('wyrmcult_necromancer', 2.08, withStaff),
     threnos_first_voice: person('threnos', 2.15, withStaff),
-    boneclad_revenant: creature('boneclad_revenant', 1.9, undefined, lightlyTinted),
+    boneclad_revenant: creature('boneclad_revenant', 1.9, undefined, untinted),
     varkas_boneguard: person('boneguard', 1.85, withStaff),
     marrowlord_varkas: creature('varkas', 2.35, undefined, untinted),
     fallen_captain_aldren: person('captain_aldren', 2.15),

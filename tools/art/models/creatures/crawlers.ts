@@ -18,7 +18,7 @@ import { beastColors } from './wolf';
 
 const { cos, sin } = Math;
 
-/** Green as the leaves above, with a shield of red thorns for an abdomen. */
+/** Blue as a poisonous frog, with a shield of red thorns for an abdomen: nothing else in the jungle is. */
 function canopyWeaver(): Figure {
   const thorns = several(4, (i) => {
     const [root, out] = [
@@ -35,8 +35,8 @@ function canopyWeaver(): Figure {
   });
   const palette = {
     ...beastColors,
-    fur: coat(0x1c4838, 0x38883c, 0xb8d040, 0xfff068),
-    thorn: dye(0xe84830),
+    fur: coat(0x14104c, 0x2038b0, 0x2c68f0, 0x90e8ff),
+    thorn: dye(0xf05020),
     ember: glow(0xffd040),
   };
   return {

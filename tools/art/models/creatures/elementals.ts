@@ -10,8 +10,8 @@ import { chip, crystal, type Mass, rockPart, rubble, shadeOf, stone, zigzag } fr
 
 const { cos, sin } = Math;
 
-/** The crags that they stand on are blue-grey. */
-const WARM_ROCK = [0x54463e, 0x8c7660, 0xbca684, 0xe8ecf0];
+/** Pale sandstone: the crags that they stand on are blue-grey, with dark earth between. */
+const WARM_ROCK = [0xa87c4c, 0xe8bc80, 0xfcdca4, 0xfff8ec];
 const BURIED = -1.5;
 const HEAP = {
   hips: 0.1,

@@ -56,7 +56,8 @@ function moonfleeceGrazer(): Figure {
     ...onBoth('moon', 'head', horn(0.026, [0.02, 1, 0.5], [0.12, 1.06, 0.5], [0.13, 1.17, 0.5], [0.05, 1.24, 0.5])),
   ];
   const colors = {
-    wool: coat(0x3c4890, 0xa4b0e4, 0xffffff),
+    // Gold as a low moon: the meadows are violet, and glow white.
+    wool: coat(0x883c14, 0xe88c2c, 0xffd070),
     fur: dye(0x545888),
     snout: dye(0xb8a0d0),
     moon: glow(0xc8e4ff),

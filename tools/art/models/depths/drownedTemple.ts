@@ -94,7 +94,8 @@ const wader = () =>
 
 const votary = () =>
   drowned({
-    colors: { cloth: 0xd0dce0, gold: SILVER, hex: MOONLIGHT, flame: glow(0xa8f0ff) },
+    // Saffron, as whoever takes a vow wears: the lake's shore is grey and green.
+    colors: { cloth: 0xf0a030, weed: 0x9c4c20, gold: SILVER, hex: MOONLIGHT, flame: glow(0xa8f0ff) },
     build: { belly: 0.03, waist: 0.95 },
     bearing: { ...hunched(18, 6), armL: [-70, 8, 0], armR: [-70, 8, 0], handR: [0, -40, 0, -0.8] },
     parts: [
@@ -117,8 +118,8 @@ const votary = () =>
 const palecoil = () =>
   serpentOf(
     {
-      scale: coat(0x5878a8, 0x98b8d8, 0xd8e8f4, 0xfffcec),
-      fin: coat(0x6890c0, 0xd0e4f8, 0xffffff),
+      scale: coat(0x98b0e0, 0xd4e4fc, 0xf8fcff, 0xffffff),
+      fin: coat(0x7c80e8, 0xd0d8ff, 0xffffff),
       eye: dye(0xf0d870),
     },
     () => [
@@ -330,8 +331,9 @@ const choirmother = () =>
     skin: 0xb8d0e0,
     colors: {
       ...CHOIR,
-      cloth: 0x4c78a8,
-      cape: 0x2c4c80,
+      // The one rose among silver and teal.
+      cloth: 0xc83460,
+      cape: 0x8c1c44,
       hair: 0xe8f4ff,
       iris: glow(0xe0f8ff),
       shell: coat(0x88a8c0, 0xd0e4ec, 0xfff8f0),

@@ -136,7 +136,8 @@ function sextonMarrow(): Figure {
   ];
   return monster(
     skeleton({
-      colors: { cloth: 0x4c5868, cape: 0x30384a, wood: 0x9c6c40, gold: { colors: [0xd0a050] }, flame: glow(0xffb850) },
+      // In sackcloth: the vault is dark and blue.
+      colors: { cloth: 0xf0d8a4, cape: 0xd8a860, wood: 0xb87c48, gold: { colors: [0xe8b860] }, flame: glow(0xffb850) },
       build: { chest: 1.15, arms: 1.1, trunk: 1.06 },
       bearing: { ...hunched(26, 8), handL: [40, 74, 0, 1], armL: [-30, 0, 14] },
       parts: [

@@ -35,7 +35,7 @@ import { armoury } from '../weapons/armoury';
 import { shaft } from '../weapons/fittings';
 
 const { robe, knee, rags } = cuts;
-const VERDIGRIS = { colors: [0x5aa08c], dark: 0.4, light: 1.5 };
+const RUSTED = { colors: [0xa84c30], dark: 0.4, light: 1.45 };
 const SEA_GOLD = { colors: [0xd8b868], dark: 0.4, light: 1.4 };
 
 /** Behind a door off its hinges, in plate gone green. */
@@ -43,7 +43,7 @@ const revenant = () =>
   monster(
     skeleton({
       // Red as coral, for all else down there is green.
-      colors: { bone: 0xecf0dc, steel: VERDIGRIS, gold: SEA_GOLD, cloth: 0xa83c3c, weed: 0x588848, wood: 0xd05c44 },
+      colors: { bone: 0xecf0dc, steel: RUSTED, gold: SEA_GOLD, cloth: 0xa83c3c, weed: 0x588848, wood: 0xd05c44 },
       build: { chest: 1.2, armGirth: 1.2 },
       bearing: { ...hunched(14, 8), handL: [34, 0, 0, 1] },
       parts: [

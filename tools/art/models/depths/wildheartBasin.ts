@@ -48,9 +48,10 @@ const paint = (...lines: Vec[][]): Shape[] => lines.map((points) => cord(0.007, 
 const vineclaw = () =>
   troll({
     colors: {
-      skin: skin(0x3c6c50, 0x6ca070, 0xa8c890, 0xd8e0b0),
-      mane: 0xa8d850,
-      leaf: coat(0x2c6c38, 0x58a840, 0xb0e060),
+      // Chalked from head to foot, and his leaves are withered: green ones would be lost in the grass.
+      skin: skin(0x9c9c88, 0xdcdcc4, 0xf4f0dc, 0xfffcf0),
+      mane: 0xf0b030,
+      leaf: coat(0x9c5420, 0xe89830, 0xffd868),
       cloth: 0x8c7c4c,
       chalk: 0xf8f0d8,
     },

@@ -14,7 +14,9 @@ import { backBanner, keg, talons, tongueOfFire } from './trappings';
 
 export const tunneler = () =>
   kobold({
-    colors: { ore: 0x9aa0a8 },
+    // Slate grey: their diggings are ochre.
+    skin: 0x585468,
+    colors: { ore: 0xb8c4d0, cloth: 0x48506c, leather: 0x3c3440 },
     build: { hands: 1.45 },
     parts: [
       talons('bone', 0.11),
@@ -51,7 +53,8 @@ export const ironveinSapper = () =>
 
 export const ironveinForeman = () =>
   kobold({
-    colors: { cloth: 0x3c4a64, cape: 0xd89a30 },
+    skin: 0x4c485c,
+    colors: { cloth: 0x2c3c64, cape: 0x2c58a8, leather: 0x38303c },
     build: { chest: 1.25, waist: 1.4, belly: 0.07, armGirth: 1.15, legs: 0.62 },
     bearing: hunched(10, 14),
     parts: [

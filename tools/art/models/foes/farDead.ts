@@ -199,7 +199,16 @@ function wreckWarden(): Figure {
 const paleHuntsman = () =>
   monster(
     skeleton({
-      colors: { bone: 0xf0f4e4, cloth: 0x607860, cape: 0xc8d8c0, hex: glow(0xa0ffc0) },
+      // All of him is pale, to his boots.
+      colors: {
+        bone: 0xf8fcff,
+        cloth: 0xd8e4f8,
+        cape: 0xf0f6ff,
+        fur: 0xf8fcff,
+        leather: 0xb4c0dc,
+        rust: 0xc8d0e4,
+        hex: glow(0x90ffe0),
+      },
       build: { trunk: 1.12, arms: 1.12, chest: 1.15 },
       bearing: hunched(8, 8),
       attack: STAB,

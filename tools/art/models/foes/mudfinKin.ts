@@ -99,8 +99,8 @@ export function mirejaw(): Figure {
   const lip = (i: number) => [0.215 * sin((i - 4) * 0.36), 1.45, 0.1 + 0.22 * cos((i - 4) * 0.36)];
   return mudfin({
     colors: {
-      skin: hide(0x14484c, 0x1e8478, 0x68b8a0, 0xd8e0b0),
-      fin: hide(0x1e6a68, 0xc83848, 0xf06850),
+      skin: hide(0x0c6c84, 0x10b8b4, 0x70ecd0, 0xf8fcd0),
+      fin: hide(0xa02848, 0xf04450, 0xff8860),
       maw: 0x6a1c28,
       lure: glow(0xd8ff7a),
     },
@@ -125,11 +125,11 @@ export const sloomtooth = () =>
   mudfin(
     {
       colors: {
-        skin: hide(0x3c5468, 0x6888a0, 0xa4bcc4, 0xd8e0d8),
+        skin: hide(0x90a8c8, 0xc8dcec, 0xe8f4f8, 0xfcfcf4),
         eye: glow(0xb8f0ff),
-        weed: 0x3e5c34,
-        fin: hide(0x3c5468, 0x5a7890),
-        wood: 0x5a4c3c,
+        weed: 0x6c9468,
+        fin: hide(0x7c9cc8, 0xb8d0ec),
+        wood: 0x9c8874,
       },
       build: { waist: 1.7, belly: 0.12, legs: 0.7, arms: 1.2, armGirth: 1.05, head: 1.5 },
       parts: [

@@ -54,8 +54,15 @@ export function mogger(): Figure {
   };
   return monster({
     parts: [partsOf(man)],
-    skin: skinTones.fair,
-    colors: { fur: { colors: [0x4a382e, 0x74573e, 0x9c7c58] }, nose: 0xd89a8c, trousers: 0x5a6038, hair: 0x5a3424 },
+    skin: skinTones.tan,
+    // A black boar's: the clearings round his camp are straw and dry leaves.
+    colors: {
+      fur: { colors: [0x141018, 0x2a2228, 0x4c4044] },
+      nose: 0xd89a8c,
+      trousers: 0x7c1c24,
+      hair: 0x241c20,
+      leather: 0x5c1c20,
+    },
     bearing: hunched(12, 20),
     build: {
       legs: 0.74,

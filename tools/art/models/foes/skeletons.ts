@@ -1,5 +1,6 @@
 // The dead who kept their rank. All but the stooped ones play the clips that people share.
 
+import { coat } from '../creatures/beastFigure';
 import { blade, blades, hunched, type Kin, kinOf, type Monster, manlike, monster, torso } from '../creatures/biped';
 import { skeletonColors, skeletonParts } from '../creatures/bones';
 import type { Figure } from '../kit/body';
@@ -227,11 +228,11 @@ export const priestMalric = () =>
     }),
   );
 
-/** Armoured in the bones of others, smoked brown: white ones would be lost on snow. */
+/** Armoured in the bones of others, all charred black: white ones would be lost on snow, brown ones on its mud. */
 export const bonecladRevenant = () =>
   monster(
     skeleton({
-      colors: { bone: 0x7c6450, cloth: 0x343c4c, hex: glow(0x8ac8ff) },
+      colors: { bone: coat(0x16141c, 0x2c2834, 0x4c4654), cloth: 0xb02430, hex: glow(0x8ac8ff) },
       build: { chest: 1.3, armGirth: 1.25, legGirth: 1.2 },
       bearing: hunched(16, 8),
       parts: [

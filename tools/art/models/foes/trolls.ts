@@ -143,9 +143,10 @@ export function grubjaw(): Figure {
   };
   return troll({
     colors: {
-      skin: { colors: [0x5a7058, 0x88a078, 0xb8c090, 0xe0d8a8], dark: 0.42 },
-      mane: 0xd8d0b8,
-      grub: 0xe8d0b0,
+      // Pale as what he has fed on: the marsh is green and dark.
+      skin: { colors: [0xa0a07c, 0xe4dcb4, 0xf8f0cc, 0xfff8e4], dark: 0.5 },
+      mane: 0xa83040,
+      grub: 0xf8e4c8,
       maw: 0x7a2430,
     },
     build: { waist: 1.95, chest: 1.65, belly: 0.15, legs: 0.72, legGirth: 1.6, armGirth: 1.6, arms: 1.35, head: 1.55 },
