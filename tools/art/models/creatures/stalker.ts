@@ -100,5 +100,5 @@ export function ridgeStalker(): Figure {
     claws(stalker, 1.5),
     ...beastEyes(body, { at: [0.07, 0.895, 0.975], yaw: 26, size: 0.034, round: 0.58, pupil: [0.18, 0.42] }),
   ];
-  return quadruped(stalker, parts, { fur: coat(0x4a2c2c, 0xcc9460, 0xe8c49c, 0xfff4e4), eye: dye(0x8fe0f0) });
+  return quadruped(stalker, parts, { fur: coat(0x4a2828, 0xdc9a50, 0xf4c484, 0xfff0dc), eye: dye(0x8fe0f0) });
 }

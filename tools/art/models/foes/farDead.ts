@@ -141,7 +141,8 @@ const barrowKing = () =>
     ),
   );
 
-const SAILCLOTH = { cloth: 0xe0d4b4, cape: 0x305878 };
+/** Red, and under black kelp: the downs are green, the sky over the bay is blue. */
+const SAILCLOTH = { cloth: 0xf0dcb8, cape: 0xb02434, weed: 0x1c2028, trousers: 0x342430 };
 
 const drownedDeckhand = () =>
   drowned({
