@@ -9,6 +9,7 @@ import { beastEyes, beastOf, fleshBones } from './quadruped';
 const pair = { pair: true };
 
 export const bear = beastOf({
+  strikes: 'bear',
   legs: 1.12,
   track: 0.27,
   fore: 0.42,

@@ -11,6 +11,7 @@ import { beastEyes, beastOf, fleshBones } from './quadruped';
 const pair = { pair: true };
 
 export const boar = beastOf({
+  strikes: 'boar',
   legs: 0.66,
   track: 0.15,
   fore: 0.26,

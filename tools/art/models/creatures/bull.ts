@@ -13,6 +13,7 @@ import { HOOFED_LEGS, hoofedLeg } from './horse';
 import { beastEyes, beastOf, type FurRow, fleshBones, furRows, LEGS } from './quadruped';
 
 export const bull = beastOf({
+  strikes: 'bull',
   legs: 1.2,
   legShape: HOOFED_LEGS,
   track: 0.24,

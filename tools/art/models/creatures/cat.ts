@@ -11,6 +11,7 @@ const { sin } = Math;
 const pair = { pair: true };
 
 export const cat = beastOf({
+  strikes: 'cat',
   legs: 0.86,
   track: 0.125,
   fore: 0.34,

@@ -12,7 +12,7 @@ import { oldMarrowshell, shoalScuttler, shoreCrab } from './crabs';
 import { blade, plumage } from './hide';
 import { spider, spiderParts } from './spider';
 import { spiderClips, spiderOf } from './spiderRig';
-import { hopping, toadBeast, toadParts } from './toad';
+import { flickTongue, hopping, toadBeast, toadParts, toadTongue } from './toad';
 import { widow } from './widows';
 import { beastColors } from './wolf';
 
@@ -73,7 +73,9 @@ function wildToad(more: Part[], colors: Palette): Figure {
     Walk: hop(hopping(toadBeast, 2.5, 0.6, 8 / 24, 0.1)),
     Run: hop(hopping(toadBeast, 7, 0.6, 3 / 24, 0.3)),
   };
-  return quadruped(toadBeast, [...toadParts('wart'), ...more], colors, 'butt', gaits);
+  const toad = quadruped(toadBeast, [...toadParts('wart'), toadTongue(), ...more], colors, undefined, gaits);
+  flickTongue(toad.clips ?? {});
+  return toad;
 }
 
 // Browner than the fen's bright grass.

@@ -5,7 +5,7 @@ import { type Figure, lockShade, type Part, shaped, solid } from '../kit/body';
 import { ball, block, chain, type Field, form, grow, limb, melt, mirrored } from '../kit/field';
 import { bead, joinShapes } from '../kit/grids';
 import { FUR, strands } from '../kit/locks';
-import { along, curve, plus, several, times, turn } from '../kit/maths';
+import { along, curve, plus, several, times } from '../kit/maths';
 import { glow, type Palette } from '../kit/paint';
 import { horn, on, onBoth, spike } from '../kit/sketch';
 import { coat, quadruped } from './beastFigure';
@@ -18,6 +18,7 @@ import { leatherWing, type Wing, winged, wingTurns } from './wings';
 const { PI, sin } = Math;
 
 const drake = beastOf({
+  strikes: 'drake',
   legs: 1.05,
   track: 0.29,
   fore: 0.44,
@@ -47,13 +48,14 @@ const wingOf = (span: number): Wing => {
   };
 };
 
-/** It carries its head above a man's, so it bites downward. */
-const snap = curve([0, 0], [0.28, -0.3], [0.45, 1], [0.6, 0.7], [1, 0]);
 const buffet = curve([0, 0], [0.3, 1], [0.47, -0.8], [1, 0]);
+/** Folded away while the neck is drawn back, so that one sees it; up for balance when it snaps. */
+const flare = curve([0, 0], [0.28, -1], [0.36, -1], [0.47, 1], [0.62, 0.7], [1, 0]);
 function wingsIn(clip: string, t: number) {
   const beat = sin(2 * PI * t);
   if (clip === 'Death') return wingTurns(20 * t, 62 * t, -20 * t);
-  if (clip.startsWith('Attack')) return wingTurns(26 * buffet(t) - 8, -10, 14 * buffet(t));
+  if (clip === 'Attack') return wingTurns(22 * flare(t) - 8, -34 * Math.min(0, flare(t)) - 10, 14 * flare(t));
+  if (clip === 'Attack_2') return wingTurns(26 * buffet(t) - 8, -10, 14 * buffet(t));
   if (clip === 'Run') return wingTurns(-16 + 14 * beat, 22, 10 * sin(2 * PI * t - 1));
   if (clip === 'Idle' || clip === 'Walk') return wingTurns(3 * beat, 14, -8);
   return wingTurns(-8 + (clip === 'Cast' ? 18 : 6) * beat, -10, 5 * beat);
@@ -178,10 +180,7 @@ export function drakeOf({ span, sag, burning, belly = 1, colors, more }: Drake):
     ...colors,
     ember: glow(0xff9a30),
   });
-  overlay(figure.clips ?? {}, (clip, t) => {
-    const down = clip === 'Attack' ? snap(t) : 0;
-    return { ...wingsIn(clip, t), neck: turn(48 * down), head: turn(-36 * down) };
-  });
+  overlay(figure.clips ?? {}, wingsIn);
   return figure;
 }
 

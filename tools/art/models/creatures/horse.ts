@@ -29,6 +29,7 @@ export const HOOFED_LEGS: LegShape = {
 };
 
 export const horse = beastOf({
+  strikes: 'stag',
   legs: 1.5,
   legShape: HOOFED_LEGS,
   track: 0.18,

@@ -13,6 +13,7 @@ import { blade, plumage } from './hide';
 import { beastEyes, beastOf, type FurRow, fleshBones, furRows } from './quadruped';
 
 const beast = beastOf({
+  strikes: 'cat',
   legs: 0.5,
   track: 0.095,
   fore: 0.17,

@@ -5,6 +5,7 @@ import { joinShapes, patch, placed } from '../kit/grids';
 import { type Lock, tuft } from '../kit/locks';
 import { between, eitherSide, plus, rotate, times, turn, unit, type Vec } from '../kit/maths';
 import { type BoneRow, type JointRow, makeRig, type Rig, sides } from '../kit/rig';
+import type { Strikes } from './blows/blows';
 
 const { abs, cos, max, sin, sqrt } = Math;
 
@@ -13,6 +14,8 @@ export interface Frame {
   legs: number;
   /** For a leg that is jointed otherwise than a wolf's. */
   legShape?: LegShape;
+  /** Whose blows it has; a wolf's if nobody says. */
+  strikes?: Strikes;
   /** Half the distance between the paws, and where the shoulders and hips stand along z. */
   track: number;
   fore: number;

@@ -3,16 +3,17 @@
 import { smoothstep } from '../../../../src/game/content/shared/numbers';
 import { type Pace, type PawStep, pawPath } from '../kit/gait';
 import type { GlbClip } from '../kit/glb';
-import { curve, plus, rotate, times, turn, type Vec } from '../kit/maths';
+import { curve, plus, rotate, times, turn } from '../kit/maths';
 import { clip, layDown, type Motion, type Pose, type Rig, reach, SIDES } from '../kit/rig';
+import { BLOWS } from './blows/blows';
+import { type Blow, striking } from './blows/strike';
 import { type Beast, LEGS, type Leg } from './quadruped';
-import { isHeavy, raking, rearing } from './quadrupedBlows';
 
 export type BeastGait = Pace & Record<Leg, PawStep> & { begin: Record<string, number> };
 type PawOf = (leg: Leg, side: string) => { z: number; y: number; pitch: number; narrow?: number };
 export type Stand = (pose: Pose, pawOf: PawOf) => Pose;
 
-const { PI, cos, max, sin } = Math;
+const { PI, cos, sin } = Math;
 const TURN = 2 * PI;
 
 // `begin`: when each leg lands, in whole 24ths of the cycle. A trot moves diagonal pairs, a gallop the hind legs, then the fore legs.
@@ -111,41 +112,6 @@ export const gallop =
     return stand(pose, (leg, s) => ({ ...pawPath(t - gait.begin[leg + s], gait, gait[leg]), narrow: 0.8 }));
   };
 
-/** Crouch, leap on the hind legs, jaws shut at 0.36 s, then a shake of the head. */
-function bite(stand: Stand): Motion {
-  const keyed = (...keys: Vec[]) => curve(...keys.map(([s, v]) => [s / 0.8, v]));
-  const c = {
-    z: keyed([0, -0.03], [0.22, -0.2], [0.36, 0.26], [0.44, 0.29], [0.8, -0.03]),
-    y: keyed([0, -0.06], [0.22, -0.17], [0.31, 0.04], [0.37, 0.04], [0.5, -0.08], [0.8, -0.06]),
-    pitch: keyed([0, 5], [0.22, 11], [0.32, -18], [0.39, -14], [0.5, 6], [0.8, 5]),
-    neck: keyed([0, 14], [0.22, 22], [0.33, 12], [0.39, 24], [0.46, 20], [0.8, 14]),
-    head: keyed([0, -20], [0.22, -30], [0.33, -8], [0.37, 6], [0.45, 10], [0.8, -20]),
-    jaw: keyed([0, 13], [0.2, 14], [0.3, 42], [0.345, 40], [0.38, 0], [0.55, 0], [0.8, 13]),
-    shake: keyed([0, 0], [0.36, 0], [0.41, 24], [0.47, -20], [0.54, 12], [0.62, -4], [0.8, 0]),
-    ears: keyed([0, -34], [0.15, -44], [0.5, -44], [0.8, -34]),
-    pawZ: keyed([0, 0], [0.23, -0.02], [0.35, 0.46], [0.48, 0.36], [0.56, 0.36], [0.8, 0]),
-    pawY: keyed([0, 0], [0.22, 0], [0.3, 0.3], [0.38, 0.28], [0.48, 0], [0.56, 0], [0.68, 0.06], [0.8, 0]),
-  };
-  return (t) => {
-    const turns = {
-      hips: turn(c.pitch(t)),
-      spine: turn(c.pitch(t) * -0.3),
-      chest: turn(c.pitch(t) * 0.4),
-      neck: turn(c.neck(t), c.shake(t) * 0.5),
-      head: turn(c.head(t), c.shake(t) * 0.6, c.shake(t)),
-      jaw: turn(c.jaw(t)),
-      'ear.l': turn(c.ears(t)),
-      'ear.r': turn(c.ears(t)),
-      ...tail(c.pitch(t) * -1.5 - 8, -6, 4, TURN * t),
-    };
-    return stand({ move: [0, c.y(t), c.z(t)], turns }, (leg, s) => {
-      if (leg === 'hind') return { z: uneven(leg, s), y: 0, pitch: max(0, c.z(t)) * 130 };
-      const late = t - (s === '.l' ? 0 : 0.03);
-      return { z: c.pawZ(late) + uneven(leg, s), y: c.pawY(late), pitch: c.pawY(t) * 140 };
-    });
-  };
-}
-
 function death(rig: Rig, size: number): Motion {
   const c = {
     roll: curve([0, 0], [0.2, 3], [0.45, 20], [0.66, 74], [0.74, 92], [0.81, 84], [1, 90]),
@@ -183,24 +149,6 @@ function death(rig: Rig, size: number): Motion {
       });
     }
     return layDown(rig, { move: [-0.18 * size * smoothstep(0.3, 0.8, t), 0, 0], turns }, /ear|tail/);
-  };
-}
-
-/** Head down, then up and forward with the whole weight behind it: for tusks and horns. */
-function butt(stand: Stand): Motion {
-  const biting = bite(stand);
-  const toss = curve([0, 0], [0.3, 26], [0.4, 22], [0.47, -26], [0.6, -16], [1, 0]);
-  return (t) => {
-    const pose = biting(t);
-    return {
-      ...pose,
-      turns: {
-        ...pose.turns,
-        neck: turn(6 + toss(t) * 0.5),
-        head: turn(toss(t) * 0.8, 0, Math.min(0, toss(t))),
-        jaw: turn(6),
-      },
-    };
   };
 }
 
@@ -298,18 +246,16 @@ export function quadrupedClips(beast: Beast, attack: 'bite' | 'butt' = 'bite'): 
     fore: { ...TROT.fore, land: 0, leave: 8, fold: 50 },
     hind: { ...TROT.hind, land: 0, leave: 8, fold: 26 },
   };
-  const heavy = isHeavy(beast);
+  const [first, second] = BLOWS[frame.strikes ?? 'wolf'];
+  const blow = (row: Blow) => clip(rig, row.seconds, Math.round(row.seconds * 28), striking(beast, stand, row));
   return {
     Idle: clip(rig, 2.8, 28, idle(stand)),
     Ready: clip(rig, 1.4, 24, snarl(stand)),
     Walk: clip(rig, TROT.seconds * frame.legs, 24, trot(stand)),
     Run: clip(rig, GALLOP.seconds * frame.legs, 24, gallop(stand)),
     Turn: clip(rig, 0.5, 12, trot(stand, onTheSpot)),
-    Attack: clip(rig, heavy ? 1 : 0.8, 24, { bite, butt }[attack](stand)),
-    Attack_2:
-      heavy || attack === 'butt'
-        ? clip(rig, heavy ? 1.2 : 0.9, 30, rearing(beast, stand))
-        : clip(rig, 0.8, 24, raking(stand)),
+    Attack: blow(first),
+    Attack_2: blow(second),
     Hit: clip(rig, 0.4, 12, flinch(stand)),
     Cast: clip(rig, 1, 10, howl(stand)),
     Death: clip(rig, 1.2, 36, death(rig, frame.legs)),

@@ -9,6 +9,7 @@ const { cos, sin } = Math;
 const pair = { pair: true };
 
 export const sheep = beastOf({
+  strikes: 'ram',
   legs: 0.72,
   track: 0.13,
   fore: 0.2,

@@ -17,6 +17,7 @@ import { beastEyes, beastOf, fleshBones, LEGS, onSkin } from './quadruped';
 const { cos, sin } = Math;
 
 export const deer = beastOf({
+  strikes: 'stag',
   legs: 1.2,
   legShape: HOOFED_LEGS,
   track: 0.12,

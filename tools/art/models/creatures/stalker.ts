@@ -13,6 +13,7 @@ import { blade } from './hide';
 import { beastEyes, beastOf, type FurRow, fleshBones, furRows, onSkin } from './quadruped';
 
 const stalker = beastOf({
+  strikes: 'cat',
   legs: 0.95,
   track: 0.185,
   fore: 0.38,

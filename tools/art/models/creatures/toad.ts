@@ -5,10 +5,11 @@ import { type Part, shaped, solid } from '../kit/body';
 import { ball, form, grow, melt, mirrored } from '../kit/field';
 import { pawPath } from '../kit/gait';
 import { bead, joinShapes, placed } from '../kit/grids';
-import { plus, several, stray, turn } from '../kit/maths';
+import { curve, minus, plus, several, stray, turn } from '../kit/maths';
 import { both, type Motion } from '../kit/rig';
 import { cord, on, onBoth, rod } from '../kit/sketch';
 import { legs } from './beastParts';
+import type { Clips } from './looseClips';
 import { type Beast, beastOf, fleshBones, LEGS, legPoint, onSkin } from './quadruped';
 import { standing } from './quadrupedClips';
 
@@ -16,6 +17,7 @@ const { PI, cos, max, sin } = Math;
 const TURN = 2 * PI;
 
 export const toadBeast = beastOf({
+  strikes: 'toad',
   legs: 1,
   legShape: {
     fore: { upper: [0.66, 0], lower: [0.36, -0.17], foot: [0.08, 0.02], paw: [0.03, 0.08] },
@@ -87,6 +89,28 @@ export const toadBody = mirrored(
     ...legs(toadBeast, [0.15, 0.11, 0.075], [0.23, 0.16, 0.075]).map((leg) => grow(0.04, leg)),
   ),
 );
+
+const TONGUE = 1.25; // metres that it shoots out
+const flick = curve([0, 0], [0.38, 0], [0.45, 1], [0.5, 1], [0.6, 0], [1, 0]);
+
+/** Curled up behind the lips. Its tip goes with the jaw, which carries no flesh of a toad's, and the rest stretches. */
+export const toadTongue = () =>
+  shaped(
+    'tongue',
+    (_x, _y, z) => ({ jaw: +(z > 0.88), head: +(z <= 0.88) }),
+    () =>
+      joinShapes(rod([0, 0.94, 0.76], [0, 0.94, 0.96], 0.08, 0.06, 6), bead([0, 0.94, 0.96], [0.15, 0.075, 0.1], 6)),
+    { shade: () => 0.8 },
+  );
+
+/** Every clip says where the tongue is, or a toad that dies with it out would keep it so. */
+export function flickTongue(clips: Clips): void {
+  const { jaw, head } = toadBeast.rig.place;
+  for (const [name, { times, moves }] of Object.entries(clips)) {
+    const out = (t: number) => (name === 'Attack_2' ? TONGUE * flick(t) : 0);
+    moves.jaw = several(times.length, (i) => plus(minus(jaw, head), [0, 0, out(i / (times.length - 1))])).flat();
+  }
+}
 
 export function toadParts(wartSwatch: string): Part[] {
   const toes = LEGS.flatMap((leg) =>
