@@ -13,7 +13,7 @@ import { beastColors, wolfCoat } from './wolf';
 export const coat = (...colors: number[]) => ({ ...wolfCoat, colors });
 
 /** Moved so that it turns about the point midway between its feet. `gaits` replace the trot and the gallop. */
-export function quadruped(beast: Beast, parts: Part[], colors: Palette, attack?: 'butt', gaits?: Clips): Figure {
+export function quadruped(beast: Beast, parts: Part[], colors: Palette, gaits?: Clips): Figure {
   const shift = [0, 0, -(beast.paws.fore + beast.paws.hind) / 2];
   const joints = Object.entries(beast.rig.joints).map(([name, [parent, place]]): [string, JointRow] => [
     name,
@@ -23,7 +23,7 @@ export function quadruped(beast: Beast, parts: Part[], colors: Palette, attack?:
     ...piece,
     vertices: piece.vertices.map((vertex) => ({ ...vertex, place: plus(vertex.place, shift) })),
   }));
-  const clips = { ...quadrupedClips(beast, attack), ...gaits };
+  const clips = { ...quadrupedClips(beast), ...gaits };
   for (const { moves } of Object.values(clips)) moves.hips = Array.from(moves.hips, (v, i) => v + shift[i % 3]);
   return { pieces, rig: makeRig(Object.fromEntries(joints), {}), clips, palette: { ...beastColors, ...colors } };
 }

@@ -95,5 +95,5 @@ export function wildBull(): Figure {
     hooves(bull, 0.075),
     ...beastEyes(body, { at: [0.16, 1.2, 1.17], yaw: 48, size: 0.04 }),
   ];
-  return quadruped(bull, parts, { fur: coat(0x54403c, 0x96705c, 0xbc9c80, 0xecdcc8) }, 'butt');
+  return quadruped(bull, parts, { fur: coat(0x54403c, 0x96705c, 0xbc9c80, 0xecdcc8) });
 }

@@ -73,7 +73,7 @@ function wildToad(more: Part[], colors: Palette): Figure {
     Walk: hop(hopping(toadBeast, 2.5, 0.6, 8 / 24, 0.1)),
     Run: hop(hopping(toadBeast, 7, 0.6, 3 / 24, 0.3)),
   };
-  const toad = quadruped(toadBeast, [...toadParts('wart'), toadTongue(), ...more], colors, undefined, gaits);
+  const toad = quadruped(toadBeast, [...toadParts('wart'), toadTongue(), ...more], colors, gaits);
   flickTongue(toad.clips ?? {});
   return toad;
 }

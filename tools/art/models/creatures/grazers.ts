@@ -24,12 +24,12 @@ function moorRam(): Figure {
     pair: true,
     tone: ({ along }) => 0.5 + 0.4 * sin(along * 50),
   });
-  const ram = quadruped(
-    sheep,
-    [...sheepParts(), horns],
-    { wool: dye(0xc8bca4), fur: dye(0x3c3438), snout: dye(0x6a5454), bone: dye(0xd8a860) },
-    'butt',
-  );
+  const ram = quadruped(sheep, [...sheepParts(), horns], {
+    wool: dye(0xc8bca4),
+    fur: dye(0x3c3438),
+    snout: dye(0x6a5454),
+    bone: dye(0xd8a860),
+  });
   return swollen(ram, /^(head|jaw|ear)/, 'head', 1.2);
 }
 
@@ -62,7 +62,7 @@ function moonfleeceGrazer(): Figure {
     snout: dye(0xb8a0d0),
     moon: glow(0xc8e4ff),
   };
-  return quadruped(sheep, parts, colors, 'butt');
+  return quadruped(sheep, parts, colors);
 }
 
 /** Long tusks that curl back to its brow, and a back that the jungle has rooted in. */
@@ -80,16 +80,11 @@ function thicketBoar(): Figure {
       horn(0.03, [0.05, 0.47, 0.84], [0.09, 0.72, 0.94], [0.1, 0.92, 0.84], [0.09, 0.92, 0.68]),
     ),
   ];
-  return quadruped(
-    boar,
-    parts,
-    {
-      fur: coat(0x3c2424, 0x8c4428, 0xc07438, 0xf0dcb8),
-      snout: dye(0x6a5058),
-      leaf: coat(0x246838, 0x48a840, 0xb0dc58),
-    },
-    'butt',
-  );
+  return quadruped(boar, parts, {
+    fur: coat(0x3c2424, 0x8c4428, 0xc07438, 0xf0dcb8),
+    snout: dye(0x6a5058),
+    leaf: coat(0x246838, 0x48a840, 0xb0dc58),
+  });
 }
 
 export const rows = figureRows(

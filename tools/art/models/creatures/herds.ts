@@ -17,7 +17,7 @@ const { cos, sin } = Math;
 const BROW = [0.045, 1.55, 0.7];
 
 const deerOf = (mane: number, more: Part[], colors: Palette) =>
-  quadruped(deer, [...deerParts(mane), ...more], { eye: dye(0x8a5a2c), ...colors }, 'butt');
+  quadruped(deer, [...deerParts(mane), ...more], { eye: dye(0x8a5a2c), ...colors });
 
 /** Antlers that close like a lyre, dripping with the sap of the orchards. */
 function gildedStag(): Figure {

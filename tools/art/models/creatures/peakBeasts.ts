@@ -13,12 +13,11 @@ import { chip, crystal, rockPart, SUMMIT, stone } from './stones';
 import { wakingPeak } from './wakingPeak';
 
 const stableHorse = () =>
-  quadruped(
-    horse,
-    horseParts(true),
-    { fur: coat(0x4a342c, 0x96603a, 0xc08850, 0xf6ecd8), hair: coat(0x2e2428, 0x4a3830, 0x6a5040), eye: dye(0x6a4228) },
-    'butt',
-  );
+  quadruped(horse, horseParts(true), {
+    fur: coat(0x4a342c, 0x96603a, 0xc08850, 0xf6ecd8),
+    hair: coat(0x2e2428, 0x4a3830, 0x6a5040),
+    eye: dye(0x6a4228),
+  });
 
 /** A bear who has slept so long against the summit that some of it came away with him: a ridge, and a jaw. */
 function oldCragmaw(): Figure {

@@ -108,6 +108,9 @@ export function beastOf(frame: Frame): Beast {
   };
 }
 
+/** Metres that a paw stands ahead of its place: nobody stands on four straight posts. */
+export const uneven = (leg: Leg, side: string) => ((leg === 'fore') === (side === '.l') ? 0.05 : -0.045);
+
 export const fleshBones = ({ rig }: Beast) => Object.keys(rig.bones);
 
 /** The left leg, with radii at shoulder, elbow and wrist. */

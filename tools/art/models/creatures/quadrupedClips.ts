@@ -7,7 +7,7 @@ import { curve, plus, rotate, times, turn } from '../kit/maths';
 import { clip, layDown, type Motion, type Pose, type Rig, reach, SIDES } from '../kit/rig';
 import { BLOWS } from './blows/blows';
 import { type Blow, striking } from './blows/strike';
-import { type Beast, LEGS, type Leg } from './quadruped';
+import { type Beast, LEGS, type Leg, uneven } from './quadruped';
 
 export type BeastGait = Pace & Record<Leg, PawStep> & { begin: Record<string, number> };
 type PawOf = (leg: Leg, side: string) => { z: number; y: number; pitch: number; narrow?: number };
@@ -40,7 +40,6 @@ export const tail = (first: number, rest: number, sway: number, a: number, lag =
   tail_2: turn(rest, sway * 1.2 * sin(a - lag)),
   tail_3: turn(rest, sway * 1.4 * sin(a - lag * 2)),
 });
-const uneven = (leg: Leg, s: string) => ((leg === 'fore') === (s === '.l') ? 0.05 : -0.045); // nobody stands on four straight posts
 
 export const idle =
   (stand: Stand): Motion =>
@@ -237,7 +236,7 @@ export const standing =
     return pose;
   };
 
-export function quadrupedClips(beast: Beast, attack: 'bite' | 'butt' = 'bite'): Record<string, GlbClip> {
+export function quadrupedClips(beast: Beast): Record<string, GlbClip> {
   const { rig, frame } = beast;
   const stand = standing(beast);
   const onTheSpot = {

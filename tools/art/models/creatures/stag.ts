@@ -156,10 +156,9 @@ export function stag(): Figure {
     ...onBoth('bone', 'head', ...antler(0.03, BEAM, TINES)),
     shaped('leaf', 'head', () => strands(leaves, FUR, { mirror: true })),
   ];
-  return quadruped(
-    deer,
-    parts,
-    { fur: coat(0x54382c, 0x9a6438, 0xc8965c, 0xf6ecd6), leaf: dye(0x7cc04a), eye: dye(0x8a5a2c) },
-    'butt',
-  );
+  return quadruped(deer, parts, {
+    fur: coat(0x54382c, 0x9a6438, 0xc8965c, 0xf6ecd6),
+    leaf: dye(0x7cc04a),
+    eye: dye(0x8a5a2c),
+  });
 }

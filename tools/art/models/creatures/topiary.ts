@@ -74,14 +74,7 @@ function wicker({ frame }: Beast, radius: number): Part[] {
   });
 }
 
-function topiary(
-  beast: Beast,
-  twig: number,
-  clumps: Clump[],
-  more: Part[],
-  [leaf, blossom]: [number[], number],
-  attack?: 'butt',
-) {
+function topiary(beast: Beast, twig: number, clumps: Clump[], more: Part[], [leaf, blossom]: [number[], number]) {
   const { frame, rig } = beast;
   const backbone = [rig.place.hips, rig.place.chest, frame.neck, frame.head];
   const parts = [
@@ -90,12 +83,12 @@ function topiary(
     ...clumps.flatMap(clump),
     ...more,
   ];
-  return quadruped(
-    beast,
-    parts,
-    { box: coat(...leaf), blossom: dye(blossom), twig: dye(0x7a5638), eye: glow(0xffe070) },
-    attack,
-  );
+  return quadruped(beast, parts, {
+    box: coat(...leaf),
+    blossom: dye(blossom),
+    twig: dye(0x7a5638),
+    eye: glow(0xffe070),
+  });
 }
 
 // Darker or yellower than the lawn that they stand on.
@@ -161,7 +154,6 @@ export function topiaryStag(): Figure {
       ...onBoth('eye', 'head', bead([0.1, 1.53, 0.84], 0.024, 5)),
     ],
     [GOLDEN_BOX, 0xf878a8],
-    'butt',
   );
 }
 
@@ -184,5 +176,4 @@ export const topiaryBull = () =>
       ...onBoth('eye', 'head', bead([0.15, 1.25, 1.22], 0.04, 5)),
     ],
     [COPPER_BEECH, 0xe83048],
-    'butt',
   );

@@ -143,22 +143,17 @@ const runners = (): Part[] => [
 
 function drawn(undercarriage: Part[], bed: number, fur: readonly number[]): Figure {
   const parts = [...horseParts(true), ...harness(bed), ...box(bed), ...load(bed), ...undercarriage];
-  const figure = quadruped(
-    drawing,
-    parts,
-    {
-      fur: coat(...fur),
-      hair: coat(0x2e2428, 0x4a3830, 0x6a5040),
-      eye: dye(0x6a4228),
-      wood: coat(0x5c3c24, 0x8a5c34, 0xb4824c),
-      iron: dye(0x5a6068),
-      leather: dye(0x6a4028),
-      sack: coat(0x8c7850, 0xc8b080, 0xe8d8b0),
-      basket: coat(0x7a5428, 0xb48848, 0xd8b070),
-      loaf: coat(0x9c5c28, 0xd89848, 0xf0c880),
-    },
-    'butt',
-  );
+  const figure = quadruped(drawing, parts, {
+    fur: coat(...fur),
+    hair: coat(0x2e2428, 0x4a3830, 0x6a5040),
+    eye: dye(0x6a4228),
+    wood: coat(0x5c3c24, 0x8a5c34, 0xb4824c),
+    iron: dye(0x5a6068),
+    leather: dye(0x6a4028),
+    sack: coat(0x8c7850, 0xc8b080, 0xe8d8b0),
+    basket: coat(0x7a5428, 0xb48848, 0xd8b070),
+    loaf: coat(0x9c5c28, 0xd89848, 0xf0c880),
+  });
   overlay(figure.clips ?? {}, (name, t) => ({ wheels: turn(360 * (ROUNDS[name] ?? 0) * t) }));
   return figure;
 }

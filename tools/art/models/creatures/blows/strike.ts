@@ -1,7 +1,7 @@
 // A blow of a four-legged beast, written as an animator does: what each part of it does at which moment.
 import { curve, minus, plus, rotate, turn, turnBy, type Vec } from '../../kit/maths';
 import { type Motion, solve } from '../../kit/rig';
-import type { Beast, Leg } from '../quadruped';
+import { type Beast, uneven } from '../quadruped';
 import type { Stand } from '../quadrupedClips';
 
 /** [share of the clip, value]. Each part begins and ends as the beast's guard has it. */
@@ -58,8 +58,8 @@ const LATE = 0.02; // paws don't land as one
 
 export function striking({ rig, frame, paws }: Beast, stand: Stand, { body, fore, right, hind }: Blow): Motion {
   const c = tracks(GUARD, body);
-  const left = tracks(PAW, fore);
-  const pawsOf = { 'fore.l': left, 'fore.r': right ? tracks(PAW, right) : left, 'hind.l': tracks(PAW, hind) };
+  const behind = tracks(PAW, hind);
+  const ahead = { '.l': tracks(PAW, fore), '.r': tracks(PAW, right ?? fore) };
   const middle = [0, 0, (paws.fore + paws.hind) / 2];
   return (t) => {
     const pitch = c.pitch(t);
@@ -78,15 +78,14 @@ export function striking({ rig, frame, paws }: Beast, stand: Stand, { body, fore
     };
     const move = [0, c.y(t), c.z(t)];
     const { places } = solve(rig, { move: move.map((v) => v * frame.legs), turns });
-    const pose = stand({ move, turns }, (leg: Leg, side) => {
-      const paw = pawsOf[`${leg}${side}` as keyof typeof pawsOf] ?? pawsOf['hind.l'];
+    const pose = stand({ move, turns }, (leg, side) => {
+      const paw = leg === 'hind' ? behind : ahead[side as '.l' | '.r'];
       const late = t - (side === '.l' ? 0 : LATE);
       const root = `${leg}_upper${side}`;
-      const [, up, ahead] = minus(places[root], rig.place[root]).map((v) => v / frame.legs);
+      const [, up, far] = minus(places[root], rig.place[root]).map((v) => v / frame.legs);
       const free = paw.free(late);
-      const uneven = (leg === 'fore') === (side === '.l') ? 0.05 : -0.045;
       return {
-        z: paw.z(late) + ahead * free + uneven,
+        z: paw.z(late) + far * free + uneven(leg, side),
         y: Math.max(0, paw.y(late) + up * free),
         pitch: paw.fold(late),
         narrow: paw.wide(late),
