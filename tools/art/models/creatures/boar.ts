@@ -5,8 +5,11 @@ import { tube } from '../kit/grids';
 import { FUR, lock, strands } from '../kit/locks';
 import { bump, several } from '../kit/maths';
 import { hooves, legs, mouth, trunkBones } from './beastParts';
-import { furShade, type Growth, pelt, tufts } from './fur';
+import { furShade } from './fur';
 import { beastEyes, beastOf, fleshBones } from './quadruped';
+import { type Layer, ruffs } from './ruffs';
+
+const { PI, abs } = Math;
 
 const pair = { pair: true };
 
@@ -48,23 +51,55 @@ export function boarParts(): Part[] {
   const body = mirrored(
     form(
       trunk,
+      grow(0.07, limb([0, 0.72, 0.54], [0, 0.93, 0.2], 0.06, 0.08)), // a wedge for the mane to grow on
+      grow(0.07, limb([0, 0.93, 0.2], [0, 0.74, -0.36], 0.08, 0.06)),
       grow(0.08, skull),
       ...legs(boar, [0.125, 0.075, 0.043], [0.135, 0.075, 0.04]).map((leg) => grow(0.04, leg)),
     ),
   );
-  const coat: Growth[] = [
-    { z: [0.24, 0.5], turn: [0.5, 2.6], count: 9, reach: 0.24, halfWidth: 0.03, lift: 0.03, fall: 0.8 }, // neck
-    { z: [-0.45, 0.28], turn: [0.45, 1.9], count: 13, reach: 0.18, halfWidth: 0.028, lift: 0.005 }, // flanks
-    { z: [-0.58, -0.36], turn: [0.2, 1.7], count: 6, reach: 0.15, halfWidth: 0.022, lift: 0.02, fall: 0.8 },
+  // Dark are a cape on the shoulders and a stripe from there to the tail.
+  const isMane = (x: number, y: number, z: number) =>
+    z < 0.62 && (y > 0.92 - 0.3 * bump(z, 0.26, 0.34) || (y > 0.6 && abs(x) < 0.07));
+  const cape = several(
+    4,
+    (i): Layer => ({
+      at: [0, 0.64, 0.5 - 0.13 * i],
+      turn: [0.12 * i - 1.35, 1.35 - 0.12 * i],
+      tips: 13 - 2 * i,
+      reach: 0.3,
+      lift: 0.03,
+      fall: 1.5,
+    }),
+  );
+  const crest = several(
+    10,
+    (i): Layer => ({
+      at: [0, 0.76 - 0.006 * i, 0.56 - 0.092 * i],
+      way: [0, 0.42 - 0.03 * i, -1],
+      turn: [0.03 * i - 0.8, 0.8 - 0.03 * i],
+      tips: i % 2 ? 4 : 3,
+      reach: 0.26 - 0.009 * i,
+      lift: 0.03 + 0.035 * bump(i, 3, 3),
+      fall: 0.9,
+    }),
+  );
+  const flanks = several(
+    4,
+    (i): Layer => ({
+      at: [0, 0.55, 0.2 - 0.17 * i],
+      turn: [0.6, 2.2],
+      tips: 8,
+      reach: 0.26,
+      lift: 0.006,
+      fall: 0.3,
+    }),
+  );
+  const beard: Layer[] = [
+    { at: [0, 0.56, 0.45], turn: [1.2, 2 * PI - 1.2], tips: 12, reach: 0.22, lift: 0.05, fall: 0.7 },
+    { at: [0, 0.55, 0.12], turn: [2.2, 2 * PI - 2.2], tips: 5, reach: 0.2, lift: 0.06, fall: 0 },
+    { at: [0, 0.55, -0.08], turn: [2.2, 2 * PI - 2.2], tips: 5, reach: 0.2, lift: 0.06, fall: 0 },
   ];
-  const belly: Growth = { z: [-0.3, 0.14], turn: [2.1, 3], count: 6, reach: 0.15, halfWidth: 0.022, lift: 0.05 };
-  // Along the spine they stand up, tallest over the shoulders.
-  const crest: Growth[] = several(10, (i) => {
-    const z = 0.56 - i * 0.1;
-    const lift = 0.085 + 0.13 * bump(i, 2.8, 3.4);
-    return { z: [z - 0.05, z + 0.05], turn: [0, 0.16], count: 1, reach: 0.18, halfWidth: 0.032, lift };
-  });
-  const skinTone = (y: number, up: number) => 0.45 - up * 0.25 - smoothstep(0.25, 0.1, y) * 0.4;
+  const skinTone = (y: number, up: number) => 0.45 - up * 0.25 - smoothstep(0.36, 0.2, y) * 0.5;
   const snout = form(
     block([0, 0.425, 0.925], [0.068, 0.056, 0.022], 0.02),
     grow(0.02, ball([0, 0.435, 0.92], [0.075, 0.066, 0.025])),
@@ -74,16 +109,21 @@ export function boarParts(): Part[] {
     solid('fur', fleshBones(boar), 1750, body, {
       cell: 0.013,
       softness: 0.035,
-      tone: ({ y, z, normal }) => skinTone(y, normal[1]) + smoothstep(0.7, 0.9, z) * 0.4,
+      tone: ({ x, y, z, normal }) => (isMane(x, y, z) ? 0 : skinTone(y, normal[1]) + smoothstep(0.62, 0.82, z) * 0.55),
       importance: (_x, _y, z) => (z > 0.6 ? 2 : 1),
     }),
-    shaped('fur', [...trunkBones(boar), 'head'], () => pelt(tufts(body, 0.55, crest)), {
-      tone: ({ along }) => 0.12 * along,
-      shade: (spot) => 0.66 * furShade(spot),
+    shaped('fur', [...trunkBones(boar), 'head'], () => ruffs(body, [...cape, ...crest]), {
+      tone: ({ along }) => 0.16 * along ** 2,
+      shade: (spot) => 0.58 * furShade(spot),
     }),
-    shaped('fur', trunkBones(boar), () => pelt([...tufts(body, 0.54, coat), ...tufts(trunk, 0.54, [belly])]), {
-      tone: ({ along, normal, root }) => skinTone(root[1], normal[1]) - 0.14 + 0.28 * along,
+    shaped('fur', trunkBones(boar), () => ruffs(body, beard), {
+      tone: ({ along, normal, root }) => skinTone(root[1], normal[1]) - 0.08 + 0.12 * along,
       shade: furShade,
+    }),
+    shaped('fur', trunkBones(boar), () => ruffs(body, flanks), {
+      pair: true,
+      tone: ({ normal, root }) => skinTone(root[1], normal[1]),
+      shade: (spot) => furShade({ ...spot, along: 0.5 + 0.3 * (spot.along - 0.5), up: 0.3 * spot.up }),
     }),
     solid('snout', 'head', 150, mirrored(snout), { cell: 0.006 }),
     solid('fur', 'jaw', 110, mirrored(limb([0.04, 0.41, 0.56], [0.018, 0.362, 0.85], 0.055, 0.032)), {
@@ -97,10 +137,10 @@ export function boarParts(): Part[] {
       () =>
         tube(
           [
-            [0.04, 0.37, 0.79, 0.027],
-            [0.115, 0.41, 0.85, 0.026],
-            [0.15, 0.51, 0.88, 0.018],
-            [0.125, 0.62, 0.84, 0.001],
+            [0.04, 0.37, 0.77, 0.036],
+            [0.13, 0.4, 0.85, 0.038],
+            [0.185, 0.51, 0.9, 0.028],
+            [0.15, 0.66, 0.86, 0.001],
           ],
           6,
         ),

@@ -8,9 +8,11 @@ import { several } from '../kit/maths';
 import { cord, horn, onBoth } from '../kit/sketch';
 import { coat, quadruped } from './beastFigure';
 import { hooves } from './beastParts';
+import { furShade } from './fur';
 import { blade, plumage } from './hide';
 import { HOOFED_LEGS, hoofedLeg } from './horse';
-import { beastEyes, beastOf, type FurRow, fleshBones, furRows, LEGS } from './quadruped';
+import { beastEyes, beastOf, fleshBones, LEGS } from './quadruped';
+import { type Layer, ruffs } from './ruffs';
 
 export const bull = beastOf({
   strikes: 'bull',
@@ -59,13 +61,31 @@ export function wildBull(): Figure {
   const body = mirrored(
     form(trunk, grow(0.05, skull), ...LEGS.map((leg) => grow(0.06, hoofedLeg(bull.frame, leg, 1.3)))),
   );
-  const shag = furRows(
-    trunk,
-    several(
-      5,
-      (i): FurRow => [0.82 - i * 0.15, 1.15, i % 2 ? [0.25, 0.7, 1.15] : [0, 0.5, 0.95, 1.4], 0.28, 0.075, 0.05],
+  // A heavy cape from the brow over the hump, and a beard down the dewlap.
+  const shag: Layer[] = [
+    ...several(
+      7,
+      (i): Layer => ({
+        at: [0, 1.14, 0.9 - i * 0.12],
+        turn: [0.14 * i - 2.1, 2.1 - 0.14 * i],
+        tips: 14 - i,
+        reach: 0.36,
+        lift: 0.05,
+        fall: 1.3,
+      }),
     ),
-  );
+    ...several(
+      3,
+      (i): Layer => ({
+        at: [0, 0.96, 0.86 - i * 0.12],
+        way: [0, -0.9, -0.4],
+        turn: [1.9, 2 * Math.PI - 1.9],
+        tips: 7,
+        reach: 0.3,
+        lift: 0.06,
+      }),
+    ),
+  ];
   const forelock = several(3, (i) => blade([i * 0.05, 1.4, 1.08], [i * 0.06, 1.26, 1.24], 0.045, [0, 0.6, 1], 0.04));
   const parts = [
     solid(
@@ -81,7 +101,11 @@ export function wildBull(): Figure {
         importance: (_x, _y, z) => (z > 1 ? 3 : 1),
       },
     ),
-    plumage('fur', ['spine', 'chest', 'neck'], shag, [0, 0.35]),
+    shaped('fur', ['spine', 'chest', 'neck'], () => ruffs(trunk, shag), {
+      softness: 0.05,
+      tone: ({ along }) => 0.3 * along ** 2,
+      shade: (spot) => 0.7 * furShade(spot),
+    }),
     plumage('fur', 'head', forelock, [0, 0.3]),
     plumage('fur', 'head', [blade([0.17, 1.22, 0.98], [0.4, 1.17, 0.96], 0.06, [0, 0.3, 1])], [0.3, 0.6]),
     shaped(

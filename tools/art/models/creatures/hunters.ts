@@ -1,20 +1,22 @@
 // The fox and the wolves of the far lands, and the thing from the rifts that runs like one.
 
 import { lerp, smoothstep } from '../../../../src/game/content/shared/numbers';
-import { type Brush, type Figure, lockShade, shaped, solid } from '../kit/body';
+import { type Brush, type Figure, shaped, solid } from '../kit/body';
 import { ball, chain, form, grow, keep, limb, melt, mirrored, thicker } from '../kit/field';
 import { figureRows } from '../kit/figureRows';
 import { bead, tube } from '../kit/grids';
-import { FUR, HAIR, strands } from '../kit/locks';
-import { bump, plus, several, stray, times } from '../kit/maths';
+import { HAIR, strands } from '../kit/locks';
+import { along, bump, minus, plus, several, stray, times } from '../kit/maths';
 import { dye, glow } from '../kit/paint';
 import { on, onBoth, spike } from '../kit/sketch';
 import { coat, quadruped } from './beastFigure';
 import { claws, legs, paws, trunkBones } from './beastParts';
+import { furShade } from './fur';
 import { blade, narrowed, plumage } from './hide';
-import { beastEyes, beastOf, type FurRow, fleshBones, furRows, onSkin } from './quadruped';
+import { beastEyes, beastOf, fleshBones, onSkin } from './quadruped';
 import { wildRaptor } from './raptor';
 import { reshaped, swollen } from './reshaping';
+import { type Layer, ruffs } from './ruffs';
 import { crystal } from './stones';
 import { wolf, wolfParts, wolfTrunk } from './wolf';
 
@@ -56,19 +58,17 @@ function fox(): Figure {
   const brush = chain(...foxBeast.frame.tail.map((point, i) => [...point, [0.04, 0.125, 0.135, 0.03][i]]));
   const limbs = [...legs(foxBeast, [0.052, 0.034, 0.024], [0.072, 0.038, 0.023]), ...paws(foxBeast, 0.55)];
   const body = mirrored(form(trunk, grow(0.03, skull), grow(0.03, brush), ...limbs.map((leg) => grow(0.025, leg))));
-  const bushy = furRows(
-    brush,
-    several(
-      4,
-      (i): FurRow => [
-        -0.46 - i * 0.12,
-        0.5 + i * i * 0.01,
-        i % 2 ? [0.4, 1.2, 2, 2.7] : [0, 0.8, 1.6, 2.4],
-        0.22,
-        0.055,
-        0.03,
-      ],
-    ),
+  const bushy = several(
+    6,
+    (i): Layer => ({
+      at: along([...foxBeast.frame.tail], 0.25 + 0.115 * i),
+      way: minus(along([...foxBeast.frame.tail], 0.5 + 0.1 * i), along([...foxBeast.frame.tail], 0.3 + 0.1 * i)),
+      turn: [-Math.PI, Math.PI],
+      tips: 9 - (i % 2),
+      reach: 0.24,
+      lift: 0.045,
+      fall: 0,
+    }),
   );
   const cheeks = several(3, (i) =>
     blade([0.06, 0.64 - i * 0.02, 0.47], [0.18 - i * 0.02, 0.64 - i * 0.05, 0.38], 0.032, [0.4, 0, 1]),
@@ -86,9 +86,9 @@ function fox(): Figure {
       tone,
       importance: (_x, _y, z) => (z > 0.4 ? 3 : 1),
     }),
-    shaped('fur', ['tail_1', 'tail_2', 'tail_3'], () => strands(bushy, FUR, { mirror: true }), {
+    shaped('fur', ['tail_1', 'tail_2', 'tail_3'], () => ruffs(brush, bushy), {
       tone,
-      shade: lockShade,
+      shade: furShade,
     }),
     plumage('fur', 'head', cheeks, [0.85, 1]),
     shaped(
@@ -118,16 +118,17 @@ function snowdriftWolf(): Figure {
       ball([0, 0.72, -0.15], [0.2, 0.23, 0.36]),
     ),
   );
-  const coatRows = several(
+  const drifts = several(
     8,
-    (i): FurRow => [
-      0.52 - i * 0.135,
-      0.8,
-      several(6, (j) => (j + (i % 2) / 2) * 0.52),
-      0.26,
-      0.07,
-      i < 3 ? 0.11 : 0.06,
-    ],
+    (i): Layer => ({
+      at: [0, 0.8, 0.52 - 0.13 * i],
+      turn: [-Math.PI, Math.PI],
+      tips: 17 - i,
+      reach: 0.3 - 0.01 * i,
+      lift: 0.04,
+      shag: i < 4 ? 0.12 : 0.07,
+      fall: 0.7,
+    }),
   );
   const bones = trunkBones(wolf).filter((name) => !name.includes('_'));
   const parts = [
@@ -142,7 +143,11 @@ function snowdriftWolf(): Figure {
       ),
       { cell: 0.022, softness: 0.045, tone: () => 0.45 },
     ),
-    plumage('fur', bones, furRows(pelt, coatRows, 0.3), [0.3, 0.95]),
+    shaped('fur', bones, () => ruffs(pelt, drifts), {
+      softness: 0.045,
+      tone: ({ along, root: [, y] }) => 0.34 + 0.24 * along ** 2 + 0.2 * smoothstep(0.85, 0.5, y),
+      shade: furShade,
+    }),
   ];
   // As blue as slate under the snow, which would swallow a paler one.
   return swollen(

@@ -9,8 +9,10 @@ import { dye } from '../kit/paint';
 import { on, onBoth, rod, spike } from '../kit/sketch';
 import { coat, quadruped } from './beastFigure';
 import { claws, legs, mouth, paws, roundEar, trunkBones } from './beastParts';
+import { furShade } from './fur';
 import { blade } from './hide';
-import { beastEyes, beastOf, type FurRow, fleshBones, furRows, onSkin } from './quadruped';
+import { beastEyes, beastOf, fleshBones, onSkin } from './quadruped';
+import { type Layer, ruffs } from './ruffs';
 
 const prowler = beastOf({
   legs: 0.66,
@@ -64,14 +66,17 @@ export function mireProwler(): Figure {
     const root = rootAt(z, 0);
     return [root, plus(root, [x, tall, -0.1]), plus(root, [x * 1.35, tall + 0.12, -0.14])];
   });
-  const pelt: FurRow[] = several(6, (i) => [
-    0.3 - i * 0.16,
-    0.44,
-    i % 2 ? [0.3, 0.9, 1.5] : [0, 0.6, 1.2, 1.8],
-    0.24,
-    0.058,
-    0.02,
-  ]);
+  const pelt = several(
+    7,
+    (i): Layer => ({
+      at: [0, 0.44, 0.34 - i * 0.15],
+      turn: [0.06 * i - 1.9, 1.9 - 0.06 * i],
+      tips: 11 - (i % 2),
+      reach: 0.33,
+      lift: 0.02,
+      fall: 0.3,
+    }),
+  );
   const whiskers = several(3, (i) => spike([0.09, 0.535, 1.08], [0.28, 0.56 - i * 0.055, 1.04 - i * 0.015], 0.006));
   const back = trunkBones(prowler);
   const parts = [
@@ -81,9 +86,10 @@ export function mireProwler(): Figure {
       tone: ({ y, z, normal }) => 0.36 - normal[1] * 0.25 + 0.6 * smoothstep(0.55, 0.8, z) * smoothstep(0.58, 0.52, y),
       importance: (_x, _y, z) => (z > 0.9 ? 2.5 : 1),
     }),
-    shaped('fur', back, () => strands(furRows(trunk, pelt), FUR, { mirror: true }), {
-      tone: ({ along }) => 0.1 + 0.25 * along,
-      shade: lockShade,
+    shaped('fur', back, () => ruffs(trunk, pelt), {
+      softness: 0.035,
+      tone: ({ along }) => 0.12 + 0.1 * along,
+      shade: furShade,
     }),
     shaped('reed', back, () => strands(reeds, FUR, { mirror: true }), { tone: ({ along }) => along, shade: lockShade }),
     ...on('reed', 'chest', ...rushes.map(([root, neck]) => rod(root, neck, 0.009))),

@@ -1,28 +1,17 @@
 // A wolf: high shaggy shoulders, low head, brush tail. Everything is described for the side x > 0.
 
 import { lerp, smoothstep } from '../../../../src/game/content/shared/numbers';
-import { lockShade, type Part, shaped, solid } from '../kit/body';
-import {
-  ball,
-  block,
-  carve,
-  type Field,
-  form,
-  grow,
-  landOn,
-  limb,
-  melt,
-  mirrored,
-  softMax,
-  tubeField,
-} from '../kit/field';
+import { type Part, shaped, solid } from '../kit/body';
+import { ball, block, carve, type Field, form, grow, limb, melt, mirrored, softMax, tubeField } from '../kit/field';
 import { joinShapes, tube } from '../kit/grids';
-import { FUR, lock, strands, tuft } from '../kit/locks';
-import { several, type Vec } from '../kit/maths';
+import { lock } from '../kit/locks';
+import { along, several } from '../kit/maths';
 import type { Palette } from '../kit/paint';
-import { beastEyes, beastOf, type FurRow, fleshBones, furRows, legField, pawField } from './quadruped';
+import { furShade } from './fur';
+import { beastEyes, beastOf, fleshBones, legField, pawField } from './quadruped';
+import { type Layer, ruffs } from './ruffs';
 
-const { abs, cos, max, min, sin } = Math;
+const { PI, abs, max, min, sin } = Math;
 
 export const wolf = beastOf({
   legs: 1,
@@ -123,62 +112,55 @@ const ears = mirrored(
 );
 const body = mirrored(form(wolfTrunk, grow(0.035, skull), grow(0.04, tail), grow(0.035, legs)));
 
-const MANE: FurRow[] = [
-  [0.585, 0.93, [0, 0.5, 1, 1.5, 2, 2.5, 3], 0.17, 0.042, 0.036],
-  [0.5, 0.9, [0.25, 0.75, 1.25, 1.75, 2.25, 2.75], 0.21, 0.046, 0.046],
-  [0.41, 0.86, [0, 0.5, 1, 1.5, 2, 2.5, 3], 0.23, 0.048, 0.05],
-  [0.31, 0.84, [0.25, 0.75, 1.25, 1.7], 0.24, 0.048, 0.044],
-  [0.21, 0.82, [0, 0.5, 1, 1.5], 0.23, 0.046, 0.038],
-  [0.1, 0.8, [0.25, 0.75, 1.25, 1.7, 2.2], 0.22, 0.044, 0.032],
-  [-0.02, 0.8, [0, 0.5, 1, 1.5, 2, 2.5], 0.2, 0.042, 0.026],
-  [-0.15, 0.8, [0.25, 0.75, 1.3, 1.8, 2.3], 0.19, 0.04, 0.024],
-  [-0.27, 0.8, [0, 0.5, 1], 0.18, 0.04, 0.024],
-  [-0.39, 0.8, [0.25, 0.7], 0.17, 0.04, 0.024],
+const ROUND = [-PI, PI];
+/** Long and full at the neck, ever shorter down the back. */
+const ruff = (old: boolean): Layer[] => [
+  ...several(5, (i) => ({
+    at: [0, 0.91 - 0.02 * i, 0.58 - 0.085 * i],
+    turn: ROUND,
+    tips: 15 - (i % 2),
+    reach: (old ? 0.29 : 0.25) + 0.012 * i,
+    lift: old ? 0.05 : 0.035,
+    shag: old ? 0.11 : 0.07,
+    fall: 0.75,
+  })),
+  ...several(5, (i) => ({
+    at: [0, 0.78, 0.15 - 0.125 * i],
+    turn: [0.1 * i - 1.75, 1.75 - 0.1 * i],
+    tips: 10 - (i % 2),
+    reach: 0.25 - 0.01 * i,
+    lift: 0.035 - 0.003 * i,
+    fall: 0.5,
+  })),
+  ...several(3, (i) => ({
+    at: [0, 0.74, 0.16 - 0.13 * i],
+    turn: [2, 2 * PI - 2],
+    tips: 6,
+    reach: 0.22 - 0.02 * i,
+    lift: 0.07 - 0.01 * i,
+    fall: 0,
+  })),
 ];
-const TAIL: [y: number, z: number, angles: Vec, reach: number, width: number][] = [
-  [0.775, -0.62, [0, 0.9, 1.9], 0.17, 0.042],
-  [0.71, -0.73, [0.4, 1.3, 2.3, 3.1], 0.18, 0.046],
-  [0.63, -0.82, [0, 0.9, 1.9, 2.8], 0.19, 0.046],
-  [0.55, -0.89, [0.4, 1.3, 2.3, 3.1], 0.19, 0.042],
-  [0.48, -0.93, [0, 0.9, 1.9, 2.8], 0.17, 0.034],
+const brush: Layer[] = several(6, (i) => ({
+  at: along([...wolf.frame.tail], 0.08 + 0.14 * i),
+  way: [0, -0.8, -0.62],
+  turn: ROUND,
+  tips: 9 - (i % 2),
+  reach: 0.22,
+  lift: 0.05 - 0.004 * i,
+}));
+/** Of the left side: at the elbow, and down the thigh. */
+const legFur: Layer[] = [
+  { at: [0.1, 0.64, 0.22], way: [0.1, -1, -0.5], turn: [-1.9, 1.9], tips: 7, reach: 0.19, lift: 0.035 },
+  { at: [0.1, 0.55, 0.2], way: [0.1, -1, -0.5], turn: [-1.6, 1.6], tips: 5, reach: 0.14, lift: 0.035 },
+  { at: [0.1, 0.7, -0.4], way: [0.1, -1, -0.45], turn: [-1.9, 1.9], tips: 8, reach: 0.2, lift: 0.035 },
+  { at: [0.1, 0.6, -0.43], way: [0.1, -1, -0.45], turn: [-1.9, 1.9], tips: 7, reach: 0.18, lift: 0.04 },
+  { at: [0.11, 0.51, -0.46], way: [0.05, -1, -0.45], turn: [-1.5, 1.5], tips: 5, reach: 0.14, lift: 0.035 },
 ];
-const brush = () =>
-  TAIL.flatMap(([y, z, angles, reach, width]) =>
-    angles.map((angle, i) => {
-      const root = landOn(tail, [0, y, z], [sin(angle), cos(angle) * 0.72, cos(angle) * -0.69], 0.2);
-      if (angle < 0.05 || angle > 3) root[0] = 0;
-      return tuft(tail, root, [0, -0.8, -0.62], reach * (1 + 0.15 * sin(i * 3 + y * 50)), width, 0.016);
-    }),
-  );
-const tufts =
-  (skin: Field, list: [root: Vec, direction: Vec, reach: number, halfWidth: number, lift: number][]) => () =>
-    list.map((row) => tuft(skin, ...row));
-const legFur = tufts(
-  (x, y, z) => min(wolfTrunk(x, y, z), legs(x, y, z)),
-  [
-    [[0.12, 0.68, -0.53], [0.1, -1, -0.3], 0.18, 0.04, 0.045],
-    [[0.13, 0.58, -0.5], [0, -1, -0.35], 0.17, 0.036, 0.04],
-    [[0.13, 0.49, -0.44], [0, -1, -0.6], 0.13, 0.03, 0.035],
-    [[0.17, 0.63, -0.42], [0, -1, -0.5], 0.17, 0.04, 0.02],
-    [[0.17, 0.56, 0.2], [0, -1, -0.5], 0.15, 0.036, 0.03],
-    [[0.16, 0.66, 0.22], [0, -0.8, -0.6], 0.17, 0.042, 0.03],
-    [[0.13, 0.47, 0.12], [0, -1, -0.6], 0.12, 0.028, 0.035],
-    [[0.06, 0.56, 0.1], [0, -0.1, -1], 0.17, 0.042, 0.02],
-    [[0.05, 0.6, -0.06], [0, 0.1, -1], 0.16, 0.04, 0.02],
-    [[0.04, 0.62, 0.4], [0, -1, -0.3], 0.15, 0.044, 0.03],
-    [[0.15, 0.74, -0.4], [0, -0.7, -0.7], 0.2, 0.044, 0.024],
-    [[0.17, 0.66, -0.33], [0, -0.9, -0.5], 0.19, 0.042, 0.022],
-    [[0.18, 0.56, -0.4], [0, -1, -0.5], 0.16, 0.038, 0.022],
-    [[0.17, 0.68, 0.3], [0, -0.9, -0.4], 0.18, 0.042, 0.022],
-    [[0.17, 0.58, 0.27], [0, -1, -0.4], 0.15, 0.036, 0.02],
-  ],
-);
-const cheekFur = tufts(skull, [
-  [[0.085, 0.965, 0.7], [0.5, -0.15, -1], 0.14, 0.034, 0.045],
-  [[0.09, 0.935, 0.71], [0.5, -0.45, -1], 0.16, 0.036, 0.045],
-  [[0.08, 0.9, 0.71], [0.4, -0.8, -1], 0.14, 0.034, 0.035],
-  [[0.05, 0.88, 0.72], [0.1, -1, -0.9], 0.13, 0.034, 0.02],
-]);
+const cheekFur: Layer[] = [
+  { at: [0.03, 0.94, 0.71], way: [0.5, -0.3, -1], turn: [0.4, 2.9], tips: 6, reach: 0.16, lift: 0.06, fall: 0 },
+  { at: [0.03, 0.93, 0.65], way: [0.5, -0.5, -1], turn: [0.4, 2.9], tips: 5, reach: 0.18, lift: 0.07, fall: 0 },
+];
 
 /** The coat across its swatch: 0 dark saddle, 0.35 grey, 0.65 tan, 1 cream. Cream only where a wolf hides it: belly, inner legs, feet. */
 function coat(x: number, y: number, z: number, up: number, outward = 1): number {
@@ -193,12 +175,13 @@ function coat(x: number, y: number, z: number, up: number, outward = 1): number 
 /** The old one has a heavier ruff, a white muzzle, scars, a torn ear and one long fang. */
 export function wolfParts(old = false): Part[] {
   const flesh = fleshBones(wolf);
-  const ruff = MANE.map(
-    (row, i): FurRow => (old && i < 5 ? [row[0], row[1], row[2], row[3] * 1.25, row[4] * 1.15, row[5] * 2.6] : row),
-  );
-  const crest = old
-    ? several(7, (i) => tuft(wolfTrunk, [0, 1.1, 0.48 - i * 0.11], [0, 0, -1], 0.17, 0.04, 0.15 - i * 0.014))
-    : [];
+  const furred = flesh.filter((name) => !/foot|head/.test(name));
+  const fur: Partial<Part> = {
+    softness: 0.035,
+    tone: ({ root: [x, y, z], along: far }) =>
+      coat(x, y, z, 0.4) + (old ? 0.45 : 0.2) * far ** 2 - (z < -0.8 && y < 0.56 ? 0.3 * far : 0),
+    shade: furShade,
+  };
   const grizzle = (z: number) => (old ? smoothstep(0.72, 0.8, z) * 0.7 : 0);
   const scar = (i: number) =>
     tube(
@@ -216,20 +199,13 @@ export function wolfParts(old = false): Part[] {
       tone: ({ x, y, z, normal }) => coat(x, y, z, normal[1], normal[0] * Math.sign(x)) + grizzle(z),
       importance: (_x, _y, z) => (z > 0.66 ? 2.5 : 1),
     }),
-    shaped(
-      'fur',
-      flesh.filter((name) => !/foot|head/.test(name)),
-      () => strands([...furRows(wolfTrunk, ruff, 0.35), ...crest, ...legFur(), ...brush()], FUR, { mirror: true }),
-      {
-        softness: 0.035,
-        shade: lockShade,
-        tone: ({ root: [x, y, z], along }) =>
-          coat(x, y, z, 0.4) + (old ? 0.45 : 0.16) * along ** 2 - (z < -0.8 && y < 0.56 ? 0.3 * along : 0),
-      },
-    ),
-    shaped('fur', 'head', () => strands(cheekFur(), FUR, { mirror: true }), {
+    shaped('fur', furred, () => ruffs(wolfTrunk, ruff(old)), fur),
+    shaped('fur', furred, () => ruffs(tail, brush), fur),
+    shaped('fur', furred, () => ruffs(body, legFur), { ...fur, pair: true }),
+    shaped('fur', 'head', () => ruffs(skull, cheekFur), {
+      pair: true,
       tone: ({ along }) => 0.62 + 0.3 * along,
-      shade: lockShade,
+      shade: furShade,
     }),
     solid(
       'fur',

@@ -2,21 +2,22 @@
 
 import { coat } from '../creatures/beastFigure';
 import { hunched, type Kin, monster, naked, skinned, torso } from '../creatures/biped';
+import { furShade } from '../creatures/fur';
 import { blade, plumage } from '../creatures/hide';
 import { mudfin } from '../creatures/mudfin';
 import { beastEyes } from '../creatures/quadruped';
 import { swollen } from '../creatures/reshaping';
+import { type Layer, ruffs } from '../creatures/ruffs';
 import { crystal } from '../creatures/stones';
-import { type Figure, lockShade, shaped, solid } from '../kit/body';
-import { ball, limb, melt, mirrored } from '../kit/field';
+import { type Figure, type Part, shaped, solid } from '../kit/body';
+import { ball, limb, melt, mirrored, thicker } from '../kit/field';
 import { figureRows } from '../kit/figureRows';
 import { bead, placed } from '../kit/grids';
-import { FUR, strands } from '../kit/locks';
-import { between, length, plus, several, times, turn, type Vec } from '../kit/maths';
+import { between, length, minus, plus, several, times, turn, type Vec } from '../kit/maths';
 import { dye, glow } from '../kit/paint';
 import { band, cord, horn, made, on, onBoth, prism, rod, spike } from '../kit/sketch';
 import type { Bearing } from '../people/clips';
-import { bareChest, belt, cape, cuts, fringe, mantle, scarf, skirt, strap } from '../people/garments';
+import { bareChest, belt, cape, cuts, scarf, skirt, strap, trunkWeights } from '../people/garments';
 import { bareArms, bracers, clawedFeet, hands, shinWraps, trousers } from '../people/limbs';
 import { held } from '../people/person';
 import { humanRig } from '../people/rig';
@@ -189,27 +190,53 @@ function yeti(): Figure {
       0.015,
     );
   });
-  /** Rings of locks that hang down a limb. */
+  const coarse: Partial<Part> = { tone: ({ along }) => 0.35 + 0.5 * along ** 2, shade: furShade };
+  /** Rings of fur that hang down a limb. */
   const shag = (joint: string, next: string, radius: number) => {
     const [from, to] = [humanRig.place[joint], humanRig.place[next]];
-    const locks = several(14, (i) => {
-      const [out, share] = [[sin(i * 0.9), 0, Math.cos(i * 0.9)], i > 6 ? 0.45 : 0];
-      return blade(
-        plus(between(from, to, share), times(out, radius * 0.8)),
-        plus(between(from, to, share + 0.66), times(out, radius * 1.45)),
-        0.034,
-        out,
-        0.008,
-        2,
-      );
-    });
-    return shaped('fur', joint, () => strands(locks, FUR), {
+    const rings = several(
+      3,
+      (i): Layer => ({
+        at: between(from, to, 0.3 * i),
+        way: minus(to, from),
+        turn: [-Math.PI, Math.PI],
+        tips: 8,
+        reach: 0.62 * length(minus(to, from)),
+        lift: 0.5 * radius,
+        fall: 0,
+      }),
+    );
+    return shaped('fur', joint, () => ruffs(limb(from, between(from, to, 2), radius), rings), {
+      ...coarse,
       pair: true,
-      shade: lockShade,
-      tone: ({ along }) => 0.4 + 0.6 * along,
     });
   };
   const hump = ball([0, 1.44, -0.05], [0.17, 0.17, 0.13]);
+  /** From the nape over shoulders and chest, and on over the hips. */
+  const cloak = several(
+    7,
+    (i): Layer => ({
+      at: [0, 1.5 - 0.09 * i, -0.03],
+      way: [0, -1, 0],
+      turn: [-Math.PI, Math.PI],
+      tips: 15 - (i % 2),
+      reach: i < 3 ? 0.3 : 0.24,
+      lift: i < 3 ? 0.11 : 0.06,
+      fall: 0,
+    }),
+  );
+  const nape = several(
+    3,
+    (i): Layer => ({
+      at: [0, 1.7 - 0.05 * i, -0.05],
+      way: [0, -1, -0.5],
+      turn: [-1.9, 1.9],
+      tips: 8 - (i % 2),
+      reach: 0.2,
+      lift: 0.04,
+      fall: 0,
+    }),
+  );
   return monster({
     colors: {
       skin: coat(0x384c78, 0x5878a8, 0x88a8c8),
@@ -247,8 +274,10 @@ function yeti(): Figure {
         horn(0.03, [0.07, 1.72, 0.04], [0.19, 1.78, 0.04], [0.24, 1.7, 0.1], [0.19, 1.63, 0.16]),
       ),
       bareChest(torso, 'fur', () => 0.5),
-      mantle('fur', 1.5, 0.05),
-      fringe('fur', 0.32, 0.06),
+      [
+        shaped('fur', trunkWeights, () => ruffs(thicker(melt(0.05, torso, hump), 0.02), cloak), coarse),
+        shaped('mane', 'head', () => ruffs(ball([0, 1.65, -0.03], [0.11, 0.13, 0.1]), nape), coarse),
+      ],
       bareArms('fur'),
       hands(),
       talons('dark', 0.06),
