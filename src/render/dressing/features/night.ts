@@ -1,6 +1,6 @@
-// The Nightbloom's fields of glowing heads.
+// The Nightbloom's fields of glowing lilies.
 
-import { Color, CylinderGeometry, Group, MeshBasicMaterial, OctahedronGeometry } from 'three';
+import { Color, DoubleSide, Group, MeshBasicMaterial } from 'three';
 import { hash01 } from '../../../game/content/shared/noise';
 import { FULL_TURN } from '../../../game/content/shared/numbers';
 import type { Steps } from '../../../game/content/shared/steps';
@@ -13,11 +13,13 @@ import { touchesProp } from '../../../game/content/towns/propColliders';
 import { nightbloomRoads, nightbloomZone } from '../../../game/content/zones/nightbloom/zone';
 import type { Circle } from '../../../game/content/zones/zoneDef';
 import { createWorldMaterial } from '../../assets/materials';
+import { canvasTexture, paintCanvas } from '../../assets/painted';
 import { patchZoneHaze } from '../../assets/worldMaterial';
 import { lightSite, registerLightAnchors } from '../../look/nightLights';
 import type { FeatureBuilder } from '../biomeFeatures';
 import { glowBrightness } from '../town/townMaterials';
 import { instancePlacements, type PropPlacement, type ZoneFeature } from '../zoneFeature';
+import { LILY_PICTURE, lilyHead, lilyStalk, paintLily } from './moonLily';
 import { strewing } from './strewing';
 
 const HEAD_TINTS = [0x9fb8ff, 0xd8a8ff, 0xffa8e0, 0x9ff0ff];
@@ -68,12 +70,14 @@ export function* buildNightFeatures(seed: number): Steps<ZoneFeature> {
     plants.push(...plantsOf(patch, seed));
     yield;
   }
-  const stalk = new CylinderGeometry(0.035, 0.055, 1, 4, 1, true).translate(0, 0.5, 0);
-  const glow = patchZoneHaze(new MeshBasicMaterial({ name: 'night-head-glow' }));
+  const map = canvasTexture(paintCanvas(LILY_PICTURE, LILY_PICTURE, paintLily));
+  const cutOut = { map, alphaTest: 0.4, side: DoubleSide };
+  const glow = patchZoneHaze(new MeshBasicMaterial({ name: 'night-head-glow', ...cutOut }));
+  const green = createWorldMaterial({ vertexColors: true, roughness: 0.9, side: DoubleSide });
   const group = Object.assign(new Group(), { name: 'night-features' });
   for (const mesh of [
-    instancePlacements(stalk, createWorldMaterial({ color: 0x3c5048, roughness: 0.9 }), plants),
-    instancePlacements(new OctahedronGeometry(0.16).translate(0, 1.05, 0), glow, plants, true),
+    instancePlacements(lilyStalk(), green, plants),
+    instancePlacements(lilyHead(), glow, plants, true),
   ])
     if (mesh) group.add(Object.assign(mesh, { castShadow: false }));
 
@@ -83,7 +87,11 @@ export function* buildNightFeatures(seed: number): Steps<ZoneFeature> {
   );
   registerLightAnchors('night-features', sites);
   const brightest = new Color().setScalar(0.6 * glowBrightness());
-  return { group, update: (time) => void glow.color.copy(brightest).multiplyScalar(0.8 + 0.25 * Math.sin(0.6 * time)) };
+  return {
+    group,
+    update: (time) => void glow.color.copy(brightest).multiplyScalar(0.8 + 0.25 * Math.sin(0.6 * time)),
+    dispose: () => map.dispose(),
+  };
 }
 
 export const nightFeatures: FeatureBuilder = { build: buildNightFeatures };

@@ -114,8 +114,8 @@ function snowdriftWolf(): Figure {
     melt(
       0.1,
       thicker(wolfTrunk, 0.035),
-      ball([0, 0.82, 0.34], [0.25, 0.29, 0.24]),
-      ball([0, 0.72, -0.15], [0.2, 0.23, 0.36]),
+      ball([0, 0.81, 0.32], [0.26, 0.29, 0.24]),
+      ball([0, 0.73, -0.15], [0.165, 0.2, 0.34]),
     ),
   );
   const drifts = several(
@@ -124,9 +124,9 @@ function snowdriftWolf(): Figure {
       at: [0, 0.8, 0.52 - 0.13 * i],
       turn: [-Math.PI, Math.PI],
       tips: 17 - i,
-      reach: 0.3 - 0.01 * i,
-      lift: 0.04,
-      shag: i < 4 ? 0.12 : 0.07,
+      reach: (i < 4 ? 0.33 : 0.27) - 0.01 * i,
+      lift: i < 4 ? 0.035 : 0.03,
+      shag: i < 4 ? 0.13 : 0.06,
       fall: 0.7,
     }),
   );
@@ -145,7 +145,11 @@ function snowdriftWolf(): Figure {
     ),
     shaped('fur', bones, () => ruffs(pelt, drifts), {
       softness: 0.045,
-      tone: ({ along, root: [, y] }) => 0.34 + 0.24 * along ** 2 + 0.2 * smoothstep(0.85, 0.5, y),
+      // Dark along the back; rime hangs where the ruff ends and at the belly.
+      tone: ({ along, root: [, y, z] }) =>
+        0.16 +
+        0.34 * smoothstep(0.98, 0.6, y) +
+        along * (0.06 + 0.4 * bump(z, 0.15, 0.1) + 0.3 * smoothstep(0.75, 0.6, y)),
       shade: furShade,
     }),
   ];

@@ -5,7 +5,7 @@ import { type Part, shaped, solid } from '../kit/body';
 import { ball, block, carve, type Field, form, grow, limb, melt, mirrored, softMax, tubeField } from '../kit/field';
 import { joinShapes, tube } from '../kit/grids';
 import { lock } from '../kit/locks';
-import { along, several } from '../kit/maths';
+import { along, bump, several } from '../kit/maths';
 import type { Palette } from '../kit/paint';
 import { furShade } from './fur';
 import { beastEyes, beastOf, fleshBones, legField, pawField } from './quadruped';
@@ -120,8 +120,8 @@ const ruff = (old: boolean): Layer[] => [
     turn: ROUND,
     tips: 15 - (i % 2),
     reach: (old ? 0.29 : 0.25) + 0.012 * i,
-    lift: old ? 0.05 : 0.035,
-    shag: old ? 0.11 : 0.07,
+    lift: old ? 0.08 : 0.06,
+    shag: old ? 0.1 : 0.08,
     fall: 0.75,
   })),
   ...several(5, (i) => ({
@@ -176,11 +176,17 @@ function coat(x: number, y: number, z: number, up: number, outward = 1): number 
 export function wolfParts(old = false): Part[] {
   const flesh = fleshBones(wolf);
   const furred = flesh.filter((name) => !/foot|head/.test(name));
+  // A dark saddle, and a pale hem where the ruff ends: so one sees two masses from afar, and no single tufts.
   const fur: Partial<Part> = {
     softness: 0.035,
     tone: ({ root: [x, y, z], along: far }) =>
-      coat(x, y, z, 0.4) + (old ? 0.45 : 0.2) * far ** 2 - (z < -0.8 && y < 0.56 ? 0.3 * far : 0),
-    shade: furShade,
+      coat(x, y, z, 0.4) +
+      (old ? 0.3 : 0.05) * far ** 2 +
+      0.65 * far * bump(z, 0.25, 0.08) -
+      (z < -0.8 && y < 0.56 ? 0.3 * far : 0),
+    shade: (spot) =>
+      furShade(spot) -
+      0.16 * smoothstep(0.76, 0.92, spot.root[1]) * (1 - 0.7 * spot.along * bump(spot.root[2], 0.25, 0.07)),
   };
   const grizzle = (z: number) => (old ? smoothstep(0.72, 0.8, z) * 0.7 : 0);
   const scar = (i: number) =>

@@ -102,14 +102,23 @@ function barrow(radius: number) {
   };
 }
 
-/** Bells on a bowed stalk, as tall as a door. */
-function moonBells(model: SolidModel): void {
+/** Bells on a bowed stalk, as tall as a door. Of each only the heart shines: a whole bell of light has no shape. */
+const moonBells: LeafyBuilder = (leafage, model) => {
   tussock(model, at(0, 0, 0), 0.8, stem, 5);
   const stalk = spine(0, 0, 0, 0, 1.4, 0.05, 0, 2.1, 0.45, 0, 2.1, 1);
   bough(model, stalk, 0.05, stem, { tip: 0.5, sides: 3 });
-  for (const [, y, z] of stalk.slice(1))
-    lathe(model, at(0, y - 0.42, z + 0.16), [0, 0.1, 0.22, 0, 0.15, 0.28, 0, 0.42], y > 2 ? moonlight : rose, 5);
-}
+  for (const [, y, z] of stalk.slice(1)) {
+    const colours = y > 2 ? ([0x6878f0, 0xe0e8ff] as const) : ([0xb858d0, 0xffc8f0] as const);
+    const rib: [number, number][] = [
+      [0, 0.02],
+      [-0.16, 0.13],
+      [-0.42, 0.22],
+    ];
+    for (const turn of around(5))
+      leafage.leaf(at(0, y, z + 0.16, turn), 'broad', rib, { width: 0.3, colours, fold: 0 });
+    lathe(model, at(0, y - 0.52, z + 0.16), [0, 0, 0.1, 0.14, 0, 0.34], y > 2 ? moonlight : rose, 5);
+  }
+};
 
 /** Each of the fern's blues, from its foot to its tip. */
 const moonlit = [
@@ -139,11 +148,10 @@ const builders = {
   starGlass,
   kingsBarrow: barrow(7.5),
   smallBarrow: barrow(3.6),
-  moonBells,
 };
-const { silverFern: fern, ...solid } = nightbloomDecor;
+const { silverFern: fern, moonBells: bells, ...solid } = nightbloomDecor;
 
 export const rows: ArtRow[] = [
   ...decorRows(solid, builders).map((row) => ({ ...row, wave: 2 })),
-  ...leafyRows({ silverFern: fern }, { silverFern }),
+  ...leafyRows({ silverFern: fern, moonBells: bells }, { silverFern, moonBells }),
 ];
