@@ -16,7 +16,7 @@ const animals: Record<string, () => Figure> = {
   greyjaw: () =>
     quadruped(wolf, wolfParts(true), { fur: coat(0x4a4856, 0x7c7a84, 0xc4c2c4, 0xfaf6ee), eye: glow(0xffa23a) }),
   wild_boar: () =>
-    quadruped(boar, boarParts(), { fur: coat(0x584640, 0x9a7a60, 0xbe9c7a, 0xdcc4a4), snout: dye(0xe0a094) }),
+    quadruped(boar, boarParts(), { fur: coat(0x584640, 0x9a7a60, 0xc4a280, 0xf6ead4), snout: dye(0xe0a094) }),
   bear_form: () => quadruped(bear, bearParts(), { fur: coat(0x543a2c, 0x84583a, 0xa87c52, 0xdcc098) }),
   cat_form: () => quadruped(cat, catParts(), { fur: coat(0x3c2c30, 0xb0743a, 0xdca258, 0xf4e6c8), eye: dye(0x9ee05a) }),
   alpaca: () => quadruped(sheep, sheepParts(), { wool: dye(0xf4ecdc), fur: dye(0x6a5a56), snout: dye(0xd89a94) }),

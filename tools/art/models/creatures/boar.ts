@@ -99,7 +99,7 @@ export function boarParts(): Part[] {
     { at: [0, 0.55, 0.12], turn: [2.2, 2 * PI - 2.2], tips: 5, reach: 0.2, lift: 0.06, fall: 0 },
     { at: [0, 0.55, -0.08], turn: [2.2, 2 * PI - 2.2], tips: 5, reach: 0.2, lift: 0.06, fall: 0 },
   ];
-  const skinTone = (y: number, up: number) => 0.45 - up * 0.25 - smoothstep(0.36, 0.2, y) * 0.5;
+  const skinTone = (y: number, up: number) => 0.5 - up * 0.25 - smoothstep(0.36, 0.2, y) * 0.5;
   const snout = form(
     block([0, 0.425, 0.925], [0.068, 0.056, 0.022], 0.02),
     grow(0.02, ball([0, 0.435, 0.92], [0.075, 0.066, 0.025])),
@@ -109,12 +109,12 @@ export function boarParts(): Part[] {
     solid('fur', fleshBones(boar), 1750, body, {
       cell: 0.013,
       softness: 0.035,
-      tone: ({ x, y, z, normal }) => (isMane(x, y, z) ? 0 : skinTone(y, normal[1]) + smoothstep(0.62, 0.82, z) * 0.55),
+      tone: ({ x, y, z, normal }) => (isMane(x, y, z) ? 0 : skinTone(y, normal[1]) + smoothstep(0.64, 0.82, z) * 0.6),
       importance: (_x, _y, z) => (z > 0.6 ? 2 : 1),
     }),
     shaped('fur', [...trunkBones(boar), 'head'], () => ruffs(body, [...cape, ...crest]), {
       tone: ({ along }) => 0.16 * along ** 2,
-      shade: (spot) => 0.58 * furShade(spot),
+      shade: (spot) => 0.5 * furShade(spot),
     }),
     shaped('fur', trunkBones(boar), () => ruffs(body, beard), {
       tone: ({ along, normal, root }) => skinTone(root[1], normal[1]) - 0.08 + 0.12 * along,
