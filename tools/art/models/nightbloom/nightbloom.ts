@@ -116,7 +116,7 @@ const moonBells: LeafyBuilder = (leafage, model) => {
     ];
     for (const turn of around(5))
       leafage.leaf(at(0, y, z + 0.16, turn), 'broad', rib, { width: 0.3, colours, fold: 0 });
-    lathe(model, at(0, y - 0.52, z + 0.16), [0, 0, 0.1, 0.14, 0, 0.34], y > 2 ? moonlight : rose, 5);
+    lathe(model, at(0, y - 0.48, z + 0.16), [0, 0, 0.08, 0.03, 0.1, 0.12, 0, 0.3], y > 2 ? moonlight : rose, 5);
   }
 };
 
