@@ -147,10 +147,10 @@ function snowdriftWolf(): Figure {
       softness: 0.045,
       // Dark along the back; rime hangs where the ruff ends and at the belly.
       tone: ({ along, root: [, y, z] }) =>
-        0.16 +
-        0.34 * smoothstep(0.98, 0.6, y) +
+        0.34 +
+        0.26 * smoothstep(0.98, 0.6, y) +
         along * (0.06 + 0.4 * bump(z, 0.15, 0.1) + 0.3 * smoothstep(0.75, 0.6, y)),
-      shade: furShade,
+      shade: (spot) => furShade(spot) + 0.08,
     }),
   ];
   // As blue as slate under the snow, which would swallow a paler one.

@@ -190,7 +190,7 @@ function yeti(): Figure {
       0.015,
     );
   });
-  const coarse: Partial<Part> = { tone: ({ along }) => 0.35 + 0.5 * along ** 2, shade: furShade };
+  const coarse: Partial<Part> = { tone: ({ along }) => 0.5 + 0.4 * along ** 2, shade: furShade };
   /** Rings of fur that hang down a limb. */
   const shag = (joint: string, next: string, radius: number) => {
     const [from, to] = [humanRig.place[joint], humanRig.place[next]];
