@@ -67,7 +67,7 @@ export function boarParts(): Part[] {
       turn: [0.12 * i - 1.35, 1.35 - 0.12 * i],
       tips: 13 - 2 * i,
       reach: 0.3,
-      lift: 0.03,
+      lift: 0.055, // over the flanks' fur
       fall: 1.5,
     }),
   );
@@ -86,7 +86,7 @@ export function boarParts(): Part[] {
   const flanks = several(
     4,
     (i): Layer => ({
-      at: [0, 0.55, 0.2 - 0.17 * i],
+      at: [0, 0.55, 0.1 - 0.15 * i],
       turn: [0.6, 2.2],
       tips: 8,
       reach: 0.26,
