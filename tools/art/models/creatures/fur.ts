@@ -12,8 +12,6 @@ interface Blade {
   path: Vec[];
   outward: Vec[];
   halfWidth: number;
-  /** A bristle, which is seen from behind too. */
-  stands: boolean;
   /** From root to tip: what lies flat must not glitter from afar. */
   contrast: number;
 }
@@ -35,7 +33,6 @@ export interface Growth {
 }
 
 const RIDGE = 0.3; // its height as a share of the half width
-const STANDS = 0.08; // metres of lift
 const LONG = 0.035;
 
 function blade(skin: Field, root: Vec, way: Vec, reach: number, halfWidth: number, lift: number): Blade {
@@ -43,7 +40,6 @@ function blade(skin: Field, root: Vec, way: Vec, reach: number, halfWidth: numbe
     path: [],
     outward: [],
     halfWidth,
-    stands: lift > STANDS,
     contrast: clamp(lift / LONG, 0.3, 1),
   };
   let foot = root;
@@ -77,11 +73,11 @@ export function tufts(skin: Field, middle: number, growths: readonly Growth[]): 
   );
 }
 
-/** Both sides. A blade has a ridge and runs to a point; its underside shows only where it stands up. */
+/** Both sides. A blade has a ridge and runs to a point; it lies too close for its underside to show. */
 export function pelt(blades: readonly Blade[]): Shape {
   const shape = emptyShape();
   const root: Vec[] = [];
-  for (const { path, outward, halfWidth, stands, contrast } of blades) {
+  for (const { path, outward, halfWidth, contrast } of blades) {
     for (const k of abs(path[0][0]) > 0.012 ? [1, -1] : [1]) {
       const onSide = ([x, y, z]: Vec) => [x * k, y, z];
       const put = (place: Vec, normal: Vec, along: number, up: number) => {
@@ -104,8 +100,7 @@ export function pelt(blades: readonly Blade[]): Shape {
       });
       const tip = put(path[2], outward[2], 1, 0.5);
       const face = (a: number, b: number, c: number) => {
-        if (k > 0 || stands) shape.idx.push(a, b, c);
-        if (k < 0 || stands) shape.idx.push(a, c, b);
+        shape.idx.push(...(k > 0 ? [a, b, c] : [a, c, b]));
       };
       for (const u of [0, 1]) {
         face(rings[0][u], rings[0][u + 1], rings[1][u]);
