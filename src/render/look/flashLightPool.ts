@@ -1,10 +1,17 @@
 import { PointLight, type Scene } from 'three';
 import { SCHOOL_COLORS } from '../../game/content/shared/colors';
-import type { Pos } from '../../game/content/shared/geometry';
+import { distXZ, type Point, type Pos } from '../../game/content/shared/geometry';
 import { own } from '../../game/content/shared/records';
 
 const PLAIN_FLASH = 0xffe28a;
 const LIFT = 1.1; // yards
+
+interface Flash {
+  remaining: number;
+  duration: number;
+  peak: number;
+}
+const intensityOf = ({ remaining, duration, peak }: Flash): number => peak * (remaining / duration) ** 2;
 
 /** Brief bursts of light for spells. The lights never leave the scene, so no program changes. */
 export class FlashLightPool {
@@ -34,10 +41,17 @@ export class FlashLightPool {
     flash.peak = peak;
   }
 
+  /** The intensity of all that shines within so many yards. */
+  shineNear(point: Point, yards: number): number {
+    let sum = 0;
+    for (const flash of this.flashes) if (distXZ(flash.light.position, point) < yards) sum += intensityOf(flash);
+    return sum;
+  }
+
   update(dt: number): void {
     for (const flash of this.flashes) {
       flash.remaining = Math.max(0, flash.remaining - dt);
-      flash.light.intensity = flash.remaining > 0 ? flash.peak * (flash.remaining / flash.duration) ** 2 : 0;
+      flash.light.intensity = intensityOf(flash);
     }
   }
 }

@@ -8,7 +8,7 @@ import type { VfxProfile } from './admission';
 import { Beats } from './beats';
 import { Blazes } from './blazes';
 import { between, jitter } from './chance';
-import { UNDER_BODIES } from './draw/bodiesInSight';
+import { onTheGround } from './draw/bodiesInSight';
 import { type Cloth, ClothPress } from './draw/drape';
 import { ShapeBatch } from './draw/shapeBatch';
 import { SpriteBatch } from './draw/spriteBatch';
@@ -81,7 +81,7 @@ export class AbilityFxLayer {
 
   constructor(readonly host: VfxHost) {
     const { camera, groundAt } = host;
-    this.ground = new ShapeBatch('vfx-ground', 12_288, 3, { ...this.uniforms, ...UNDER_BODIES }, camera);
+    this.ground = new ShapeBatch('vfx-ground', 12_288, 3, onTheGround(this.uniforms), camera);
     this.air = new ShapeBatch('vfx-air', 2048, 5, this.uniforms, camera);
     this.strips = new ShapeBatch('vfx-ribbons', 6144, 6, this.uniforms, camera);
     this.rings = new ShockwaveRingPool(groundAt);

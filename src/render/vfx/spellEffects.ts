@@ -20,6 +20,7 @@ import { beginBodies, keepInSight } from './draw/bodiesInSight';
 import { groundOf } from './draw/drape';
 import { sharedVfxTextures } from './draw/sharedVfxTextures';
 import { getVfxSpriteAtlas } from './draw/spriteAtlas';
+import { throwLight } from './flashes';
 import { warnOfCast, warnOfCleave } from './ground/comingBlows';
 import { drawEncounterMarks } from './ground/encounterMarks';
 import { HeldVisuals } from './heldVisuals';
@@ -29,8 +30,6 @@ import { lookupSpellVisualSpec } from './visuals/visualDefs';
 
 const HELD_RANGE = 60; // yards
 const NIGHT_DIMMING = 0.22;
-/** The light pool lifts a flash by this much, for it expects a point on the ground. */
-const LIGHT_LIFT = 0.6; // yards
 /** Areas that the world lists are renewed with each tick, and fade in this time once it doesn't. */
 const LISTED_AREA_SECONDS = 0.3;
 /** Sparks fly from this share of the way from a body's middle to its skin. */
@@ -57,8 +56,7 @@ function hostOf(stage: Stage): VfxHost {
       out.z += 0.5 * Math.cos(host.facingOf(id));
       return true;
     },
-    lightPulse: ({ x, y, z }, school, intensity, seconds, range) =>
-      stage.lightPulses.pulse({ x, y: y - LIGHT_LIFT, z }, school, intensity, seconds, range),
+    lightPulse: (...flash) => throwLight(stage.lightPulses, stage.camera, ...flash),
     setAuraGlow: (id, colour, level) => views.get(id)?.visual?.setAuraGlow(colour, level),
     bodyLean: (id, radians, seconds) => views.get(id)?.visual?.leanInto(radians, seconds),
     addShake: (strength) => stage.addShake(strength),

@@ -1,14 +1,16 @@
 // Effects thin out over a fighter and close about him, however many of them meet there: his outline is seen in every
 // moment of a fight.
 import { type Camera, Vector3 } from 'three';
-import { clamp01, followShare, lerp } from '../../../game/content/shared/numbers';
+import { followShare } from '../../../game/content/shared/numbers';
 import type { EntityView } from '../../entityView';
 import { girthToward } from '../../melee/footwork';
 
 /** Every pixel of an effect asks whether it lies on one of them. */
 const MOST = 8;
-/** The share of an effect that shows over a body: most of one that comes alone, little of a crowd of them. */
-const SHOWN = { alone: 0.6, crowded: 0.18, crowd: 4 };
+/** The share of an effect that shows over a body. Those that meet there divide it among them. */
+const SHOWN = 0.6;
+/** The same of what lies on the ground, which covers only feet. */
+const GROUND_SHOWN = 0.3;
 const THINNING_RATE = 8; // a second
 /** The share of a body's size at which an effect is whole again. */
 const WHOLE_FROM = 1.45;
@@ -24,18 +26,25 @@ export const createBodies = () => ({
   /** Of each: its middle on the screen, and one over half its width and height. */
   uBodies: { value: new Float32Array(4 * MOST) },
   uBodyCount: { value: 0 },
-  uShown: { value: SHOWN.alone },
+  uShown: { value: SHOWN },
+  /** The share of an effect that shows elsewhere. */
+  uWhole: { value: 1 },
+  uGroundShown: { value: GROUND_SHOWN },
+  uGroundWhole: { value: 1 },
 });
 type Bodies = ReturnType<typeof createBodies>;
 
-/** Of what lies on the ground, which covers only feet, always as much. */
-export const UNDER_BODIES = { uShown: { value: 0.3 } };
+export const onTheGround = <Uniforms extends Bodies>(uniforms: Uniforms): Uniforms => ({
+  ...uniforms,
+  uShown: uniforms.uGroundShown,
+  uWhole: uniforms.uGroundWhole,
+});
 
 /** `vOnScreen` is the place in clip space, without its depth. */
 export const overBodiesShader = /* glsl */ `
 uniform vec4 uBodies[${MOST}];
 uniform int uBodyCount;
-uniform float uShown;
+uniform float uShown, uWhole;
 varying vec3 vOnScreen;
 float overBodies() {
   vec2 here = vOnScreen.xy / vOnScreen.z;
@@ -45,14 +54,22 @@ float overBodies() {
     off *= off;
     nearest = min(nearest, dot(off, off));
   }
-  return mix(uShown, 1.0, smoothstep(0.7, ${(WHOLE_FROM ** 4).toFixed(2)}, nearest));
+  return mix(uShown, uWhole, smoothstep(0.7, ${(WHOLE_FROM ** 4).toFixed(2)}, nearest));
 }`;
 
 /** Opens a frame. `landed` is how many spells have done so of late. */
-export function beginBodies({ uBodyCount, uShown }: Bodies, landed: number, dt: number): void {
+export function beginBodies(
+  { uBodyCount, uShown, uGroundShown, uGroundWhole }: Bodies,
+  landed: number,
+  dt: number,
+): void {
   uBodyCount.value = 0;
-  const shown = lerp(SHOWN.alone, SHOWN.crowded, clamp01((landed - 1) / (SHOWN.crowd - 1)));
-  uShown.value += (shown - uShown.value) * followShare(THINNING_RATE, dt);
+  const share = followShare(THINNING_RATE, dt);
+  const crowd = Math.max(1, landed);
+  uShown.value += (SHOWN / crowd - uShown.value) * share;
+  // Discs of light on one another would add up to white.
+  uGroundWhole.value += (1 / Math.sqrt(crowd) - uGroundWhole.value) * share;
+  uGroundShown.value = GROUND_SHOWN * uGroundWhole.value;
 }
 
 /** For this frame. Nobody loses sight of a giant, who would take the strength out of every spell that hits him. */

@@ -1,6 +1,6 @@
 import type { Camera, Vector3 } from 'three';
 import type { Point, Pos } from '../../../../game/content/shared/geometry';
-import { UNDER_BODIES } from '../../draw/bodiesInSight';
+import { onTheGround } from '../../draw/bodiesInSight';
 import { ClothPress } from '../../draw/drape';
 import { ShapeBatch, type Taper, vectors } from '../../draw/shapeBatch';
 import type { VfxUniforms } from '../../draw/vfxMaterial';
@@ -42,7 +42,7 @@ export class GroundPictures extends ShapeBatch<Picture> {
   private readonly cloths: ClothPress;
 
   constructor(uniforms: VfxUniforms, camera: Camera, groundAt: GroundAt) {
-    super('vfx-show-ground', 16_384, 2.5, { ...uniforms, ...UNDER_BODIES }, camera, showPictures);
+    super('vfx-show-ground', 16_384, 2.5, onTheGround(uniforms), camera, showPictures);
     this.cloths = new ClothPress(groundAt);
   }
 
