@@ -1,7 +1,8 @@
 // The sheet of light that a swung weapon leaves behind: it is made of where the blade really was.
+import { Vector3 } from 'three';
 import { BLOW_SHARE } from '../../game/content/models/blows';
+import { clamp01, lerp } from '../../game/content/shared/numbers';
 import type { CharacterVisual } from '../characters/characterVisual';
-import { BEHIND_BODY, BREAST } from './draw/inSight';
 import { type ShapeBatch, vectors } from './draw/shapeBatch';
 import { Slots } from './pools/slots';
 
@@ -11,11 +12,27 @@ const AFTERGLOW = 0.18; // seconds
 const SAMPLES = 16;
 /** Seconds. A fast screen would else use up all samples within the first half of a swing. */
 const SAMPLE_EVERY = 0.012;
-/** A blade turns far between two frames: the arc is rounded by this many pieces. */
-const PIECES = 4;
+/** A blade turns far between two frames, farther on a slow machine: so many pieces round the whole arc. */
+const PIECES = 24;
 const STEEL = 0xffe9c2;
+/** Shares of a body's height: the shoulder, about which a blade turns; and the belt over its breast in which the light ends. */
+const SHOULDER = 0.75;
+const BREAST = { from: 0.6, to: 0.85 };
 
-const [hilt, along, nextAlong] = vectors(3);
+const [shoulder, axis, hilt, tip, before, after] = vectors(6);
+
+/** From one point to another round the shoulder, where a straight way would cut through the body. */
+function swingTo(out: Vector3, from: Vector3, to: Vector3, share: number): void {
+  before.subVectors(from, shoulder);
+  after.subVectors(to, shoulder);
+  const reach = lerp(before.length(), after.length(), share);
+  axis.crossVectors(before, after).normalize();
+  out
+    .copy(before)
+    .applyAxisAngle(axis, before.angleTo(after) * share)
+    .setLength(reach)
+    .add(shoulder);
+}
 
 export class BladeTrails {
   private readonly slots = new Slots(8, () => ({
@@ -25,20 +42,23 @@ export class BladeTrails {
     /** The trail's age at each sample. */
     times: new Float32Array(SAMPLES),
     count: 0,
-    breast: 0,
+    feet: new Vector3(),
+    height: 1,
     colour: STEEL,
   }));
 
-  /** Each frame, for every body in sight. */
-  follow(visual: CharacterVisual): void {
+  /** Each frame, for every body in sight. `height` is in yards. */
+  follow(visual: CharacterVisual, height: number): void {
     const share = visual.animator.strikeShare;
     if (share === null || share < SWING.from || share > SWING.to || !visual.swungBlade) return;
     const trail = this.trailOf(visual);
     const { count, times, age } = trail;
     if (count === SAMPLES || (count > 0 && age - times[count - 1] < SAMPLE_EVERY)) return;
-    const { node, tip } = visual.swungBlade;
+    const { node, tip: point } = visual.swungBlade;
+    visual.root.getWorldPosition(trail.feet);
+    trail.height = height;
     node.getWorldPosition(trail.hilts[count]);
-    trail.tips[count].copy(tip).applyMatrix4(node.matrixWorld);
+    trail.tips[count].copy(point).applyMatrix4(node.matrixWorld);
     times[trail.count++] = age;
     trail.life = age + AFTERGLOW;
   }
@@ -46,24 +66,25 @@ export class BladeTrails {
   draw(dt: number, batch: ShapeBatch): void {
     for (const trail of this.slots.all) {
       if (!trail.active) continue;
-      const { hilts, tips, times, count, age } = trail;
+      const { hilts, tips, times, count, age, feet, height } = trail;
       trail.age += dt;
       trail.active = trail.age < trail.life;
       if (!trail.active) trail.owner = null;
-      if (count < 2 || !batch.brush('sweep', trail.colour, 1.4, 0.85).grid(1, (count - 1) * PIECES, 0.1)) continue;
-      for (let row = 0; row <= (count - 1) * PIECES; row++) {
-        const k = Math.min(count - 2, Math.floor(row / PIECES));
-        const share = row / PIECES - k;
-        hilt.lerpVectors(hilts[k], hilts[k + 1], share);
-        const length = along.subVectors(tips[k], hilts[k]).length();
-        along.lerp(nextAlong.subVectors(tips[k + 1], hilts[k + 1]), share).setLength(1.04 * length);
-        const fresh = 1 - (age - times[k] - (times[k + 1] - times[k]) * share) / AFTERGLOW;
+      const gaps = count - 1;
+      if (gaps < 1 || !batch.brush('sweep', trail.colour, 1.4, 0.85).grid(1, PIECES, 0.1)) continue;
+      shoulder.copy(feet).y += SHOULDER * height;
+      for (let row = 0; row <= PIECES; row++) {
+        const along = (gaps * row) / PIECES;
+        const k = Math.min(gaps - 1, Math.floor(along));
+        const share = along - k;
+        swingTo(hilt, hilts[k], hilts[k + 1], share);
+        swingTo(tip, tips[k], tips[k + 1], share);
+        const fresh = 1 - (age - lerp(times[k], times[k + 1], share)) / AFTERGLOW;
+        const low = clamp01((BREAST.to - (tip.y - feet.y) / height) / (BREAST.to - BREAST.from));
         // It begins as a point, however young its beginning is.
-        const strength = Math.min(fresh, (2 * row) / ((count - 1) * PIECES));
-        // Where it is swung above the breast it passes behind the heads.
-        const pull = hilt.y + along.y > trail.breast ? -BEHIND_BODY : 0.1;
-        batch.vertex(hilt.x, hilt.y, hilt.z, strength, 0, pull);
-        batch.vertex(hilt.x + along.x, hilt.y + along.y, hilt.z + along.z, strength, 1, pull);
+        const strength = low * Math.min(fresh, (2 * row) / PIECES);
+        batch.vertex(hilt.x, hilt.y, hilt.z, strength, 0);
+        batch.vertex(tip.x, tip.y, tip.z, strength, 1);
       }
     }
   }
@@ -73,7 +94,6 @@ export class BladeTrails {
     const trail = this.slots.take(AFTERGLOW);
     trail.owner = visual;
     trail.count = 0;
-    trail.breast = visual.root.getWorldPosition(hilt).y + BREAST;
     trail.colour = visual.weaponGlow ?? STEEL;
     return trail;
   }

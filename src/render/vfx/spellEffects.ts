@@ -159,7 +159,7 @@ export class SpellEffects implements PictureSystem {
       if (entity.auras.length > 0) drawEncounterMarks(fx, entity);
       if (!visual || !view.onScreen || view.distance > HELD_RANGE) continue;
       this.bodies.sync(view, visual, frame.dt);
-      this.blades.follow(visual);
+      this.blades.follow(visual, view.height * view.liveScale);
       if (entity.dead) continue;
       // The player, his target and whoever is after him are the last whose visuals are cut.
       const { id, aggroTargetId } = entity;

@@ -18,7 +18,7 @@ const PICTURES = {
   // uv.x: how fresh; uv.y: from a blade's grip to its point
   sweep: `
     float fresh = max(uv.x, 0.0), edge = 1.0 - smoothstep(0.94, 1.0, uv.y);
-    float body = smoothstep(0.85 - 0.7 * fresh, 1.0, uv.y) * edge * smoothstep(0.0, 0.5, fresh);
+    float body = smoothstep(0.85 - 0.28 * fresh, 1.0, uv.y) * edge * smoothstep(0.0, 0.5, fresh);
     body *= 0.7 + 0.5 * noise(vec2(0.3, uv.y * 0.5));
     return vec3(body, 0.6 * body * line(uv.y - 0.92, 0.1), 0.65 * body);`,
   vine: `
