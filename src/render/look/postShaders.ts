@@ -89,8 +89,10 @@ void main() {
   for (int i = 0; i < ${RIPPLE_SLOTS}; i++) {
     if (uRipples[i].w <= 0.0) continue;
     vec2 outward = (vUv - uRipples[i].xy) * vec2(uAspect, 1.0);
-    float life = uRipples[i].z / ${RIPPLE_SECONDS}, offRing = (length(outward) - 0.5 * life) * 22.0;
-    uv -= normalize(outward + 1e-6) * offRing * exp(-offRing * offRing) * 0.05 * uRipples[i].w * (1.0 - life);
+    float life = uRipples[i].z / ${RIPPLE_SECONDS}, away = length(outward), offRing = (away - 0.5 * life) * 22.0;
+    // It swells outside the fight, whose faces and legs it would tear apart.
+    float swell = smoothstep(0.08, 0.4, away) * 0.05 * uRipples[i].w * (1.0 - life);
+    uv -= normalize(outward + 1e-6) * offRing * exp(-offRing * offRing) * swell;
   }
   gl_FragColor = vec4(mix(painted(uv), vec3(1.0, 0.97, 0.9), uFlash), 1.0);
 }`;

@@ -17,7 +17,7 @@ const PIECES = 24;
 const STEEL = 0xffe9c2;
 /** Shares of a body's height: the shoulder, about which a blade turns; and the belt over its breast in which the light ends. */
 const SHOULDER = 0.75;
-const BREAST = { from: 0.6, to: 0.85 };
+const BREAST = { from: 0.65, to: 0.9 };
 
 const [shoulder, axis, hilt, tip, before, after] = vectors(6);
 

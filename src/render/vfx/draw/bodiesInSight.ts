@@ -68,8 +68,8 @@ export function beginBodies(
   const crowd = Math.max(1, landed);
   uShown.value += (SHOWN / crowd - uShown.value) * share;
   // Discs of light on one another would add up to white.
-  uGroundWhole.value += (1 / Math.sqrt(crowd) - uGroundWhole.value) * share;
-  uGroundShown.value = GROUND_SHOWN * uGroundWhole.value;
+  uGroundWhole.value += (1 / Math.cbrt(crowd) - uGroundWhole.value) * share;
+  uGroundShown.value = (GROUND_SHOWN / SHOWN) * uShown.value;
 }
 
 /** For this frame. Nobody loses sight of a giant, who would take the strength out of every spell that hits him. */

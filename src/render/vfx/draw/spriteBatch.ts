@@ -50,7 +50,8 @@ void main() {
   float grey = texture2D(uAtlas, vUv).r;
   if (grey * vColor.a < 0.012) discard;
   float core = grey * grey * grey;
-  gl_FragColor = shine(vColor.rgb, vec3(grey, core * core * vTraits.y, min(1.0, 1.9 * grey) * vTraits.x), vColor.a * overBodies());
+  float shown = pow(overBodies(), 1.5); // they come in swarms
+  gl_FragColor = shine(vColor.rgb, vec3(grey, core * core * vTraits.y, min(1.0, 1.9 * grey) * vTraits.x), vColor.a * shown);
 }`;
 
 const tint = new Color();
