@@ -15,23 +15,23 @@ const SAMPLE_EVERY = 0.012;
 /** A blade turns far between two frames, farther on a slow machine: so many pieces round the whole arc. */
 const PIECES = 24;
 const STEEL = 0xffe9c2;
-/** Shares of a body's height: the shoulder, about which a blade turns; and the belt over its breast in which the light ends. */
-const SHOULDER = 0.75;
+/** Shares of a body's height, between which the light of a blade ends. */
 const BREAST = { from: 0.65, to: 0.9 };
 
-const [shoulder, axis, hilt, tip, before, after] = vectors(6);
+const [pivot, axis, hilt, tip, before, after] = vectors(6);
 
-/** From one point to another round the shoulder, where a straight way would cut through the body. */
-function swingTo(out: Vector3, from: Vector3, to: Vector3, share: number): void {
-  before.subVectors(from, shoulder);
-  after.subVectors(to, shoulder);
+/** From one point to another round the body, where a straight way would cut through it. A level sweep stays level. */
+function swingTo(out: Vector3, from: Vector3, to: Vector3, share: number, feet: Vector3): void {
+  pivot.copy(feet).y = 0.5 * (from.y + to.y);
+  before.subVectors(from, pivot);
+  after.subVectors(to, pivot);
   const reach = lerp(before.length(), after.length(), share);
   axis.crossVectors(before, after).normalize();
   out
     .copy(before)
     .applyAxisAngle(axis, before.angleTo(after) * share)
     .setLength(reach)
-    .add(shoulder);
+    .add(pivot);
 }
 
 export class BladeTrails {
@@ -72,13 +72,12 @@ export class BladeTrails {
       if (!trail.active) trail.owner = null;
       const gaps = count - 1;
       if (gaps < 1 || !batch.brush('sweep', trail.colour, 1.4, 0.85).grid(1, PIECES, 0.1)) continue;
-      shoulder.copy(feet).y += SHOULDER * height;
       for (let row = 0; row <= PIECES; row++) {
         const along = (gaps * row) / PIECES;
         const k = Math.min(gaps - 1, Math.floor(along));
         const share = along - k;
-        swingTo(hilt, hilts[k], hilts[k + 1], share);
-        swingTo(tip, tips[k], tips[k + 1], share);
+        swingTo(hilt, hilts[k], hilts[k + 1], share, feet);
+        swingTo(tip, tips[k], tips[k + 1], share, feet);
         const fresh = 1 - (age - lerp(times[k], times[k + 1], share)) / AFTERGLOW;
         const low = clamp01((BREAST.to - (tip.y - feet.y) / height) / (BREAST.to - BREAST.from));
         // It begins as a point, however young its beginning is.

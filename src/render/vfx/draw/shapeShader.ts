@@ -20,6 +20,7 @@ const PICTURES = {
     float fresh = max(uv.x, 0.0), edge = 1.0 - smoothstep(0.94, 1.0, uv.y);
     float body = smoothstep(0.85 - 0.28 * fresh, 1.0, uv.y) * edge * smoothstep(0.0, 0.5, fresh);
     body *= 0.7 + 0.5 * noise(vec2(0.3, uv.y * 0.5));
+    body *= 1.0 - smoothstep(0.1, 0.25, pixel); // seen from its edge it would be a row of dots
     return vec3(body, 0.6 * body * line(uv.y - 0.92, 0.1), 0.65 * body);`,
   vine: `
     float body = 1.0 - smoothstep(0.8, 1.0, abs(uv.y));

@@ -1,0 +1,27 @@
+import { Object3D, Vector3 } from 'three';
+import { expect, test } from 'vitest';
+import { BLOW_SHARE } from '../../game/content/models/blows';
+import { BladeTrails } from './bladeTrails';
+
+test('a trail goes round the body, also when a slow machine saw the blade but twice', () => {
+  const trails = new BladeTrails();
+  const node = new Object3D();
+  const swungBlade = { node, tip: new Vector3(0, 0, 1) };
+  const swinging = { animator: { strikeShare: BLOW_SHARE }, swungBlade, root: new Object3D(), weaponGlow: null };
+  const points: Vector3[] = [];
+  const batch = {
+    brush: () => batch,
+    grid: () => true,
+    vertex: (x: number, y: number, z: number) => points.push(new Vector3(x, y, z)),
+  };
+  for (const turn of [-1.4, 1.4]) {
+    node.position.set(Math.sin(turn), 1, Math.cos(turn));
+    node.rotation.y = turn;
+    trails.follow(swinging as never, 2);
+    trails.draw(0.12, batch as never);
+  }
+  const tips = points.filter((_, k) => k % 2);
+  expect(tips.length).toBeGreaterThan(8);
+  // Both tips are two yards out; straight from one to the other it would come as near as a third of a yard.
+  for (const { x, z } of tips) expect(Math.hypot(x, z)).toBeGreaterThan(1.5);
+});
