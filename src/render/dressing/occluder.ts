@@ -4,6 +4,7 @@ import { type Material, Mesh, NormalBlending, type Object3D, Vector3 } from 'thr
 import { lerp } from '../../game/content/shared/numbers';
 import { cloneWithEdits } from '../assets/worldMaterial';
 import { occluderFadeSettled, occluderFadeStep } from '../terrain/plants/occluders';
+import { isGlowing } from './zoneFeature';
 
 export interface Footprint {
   x: number;
@@ -148,7 +149,8 @@ export class Occluder implements Obstacle {
     this.ghosts ??= this.body.children.filter((child) => child instanceof Mesh).map(raiseGhost);
     const fading = alpha < 1;
     for (const { mesh, solid, faint, mask } of this.ghosts) {
-      faint.opacity = alpha;
+      // Light is many times brighter than what is lit, and would outshine the player even when it is faint.
+      faint.opacity = isGlowing(solid) ? alpha ** 2 : alpha;
       mesh.material = fading ? faint : solid;
       mesh.renderOrder = fading ? GHOST_ORDER + 1 : 0;
       mask.visible = fading;
