@@ -20,6 +20,8 @@ export class Stream {
   readonly sight: Sight;
   readonly self: SelfLedger;
   readonly parts = new SnapshotParts();
+  /** This tick's frame. */
+  text = '';
   pets: Entity[] = [];
   /** So that he is told once of an event that concerns him in several ways. */
   lastEvent: WorldEvent | null = null;
@@ -121,11 +123,12 @@ export class Snapshots {
       for (const unit of sight.newcomers) personal.introduce(unit, viewer.pid, tellPersonally);
       stream.self.tell(parts, stream.pets, tracks.byId.get(viewer.pid)?.change !== '');
       this.parties.tell(stream);
-      const text = parts.take(head + stream.ack + (stream.begun ? '' : ',"reset":true'));
+      stream.text = parts.take(head + stream.ack + (stream.begun ? '' : ',"reset":true'));
       stream.pets = [];
       stream.begun = true;
-      stream.send(text);
     }
+    // One after the other, once all are written: a packet that goes out alone costs several times as much.
+    for (const stream of streams.values()) stream.send(stream.text);
   }
 
   private readonly tellPersonally = (pid: Id, unit: Entity, json: string): void => {
