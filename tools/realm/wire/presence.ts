@@ -162,9 +162,11 @@ export class Presence implements LinkListener {
     const aimedAt = command.args[AIMED_BY[command.name] ?? command.args.length];
     if (typeof aimedAt === 'number' && !stream.sight.has(aimedAt)) return this.refuse(worldMessages.noSuchTarget);
 
-    stream.self.stirred = true;
     try {
-      return this.community?.obey(this.characterId, command) ?? world.attempt(pid, command.name, command.args);
+      const ok = this.community?.obey(this.characterId, command) ?? world.attempt(pid, command.name, command.args);
+      // What is refused has changed nothing.
+      if (ok) stream.self.stirred = true;
+      return ok;
     } catch (error) {
       console.error(`The command ${command.name} of character ${this.characterId} failed`, error);
       return this.refuse(worldMessages.cannotDoThat);

@@ -37,9 +37,9 @@ export class Stream {
   }
 }
 
-/** Where friends and guild are just now: it comes twice a second, and nothing of his has changed by it. */
-function isNewsOfOthers(event: WorldEvent): boolean {
-  return event.type === 'socialNews' && event.people !== undefined;
+/** Something of the player who is told may have changed: not by a refusal, nor by where friends and guild are just now. */
+function mayTouchHim(event: WorldEvent): boolean {
+  return event.type !== 'error' && (event.type !== 'socialNews' || event.people === undefined);
 }
 
 export class Snapshots {
@@ -101,7 +101,7 @@ export class Snapshots {
   /** After each tick, with its events. */
   broadcast(events: readonly WorldEvent[]): void {
     const { ctx, streams, tracks, personal, tellPersonally } = this;
-    for (const event of events) if (event.pid !== undefined && !isNewsOfOthers(event)) this.stir(event.pid);
+    for (const event of events) if (event.pid !== undefined && mayTouchHim(event)) this.stir(event.pid);
     for (const { viewer, sight, self, begun } of streams.values()) {
       const { unit } = viewer;
       // What he can no longer see he can't keep as his target. Before the tracks, so that this snapshot says so.
