@@ -70,7 +70,7 @@ export function decodeTalentLoadout(value: unknown): TalentAllocation | null {
   return Object.entries(rows).every(isRow) ? { spec, rows: { ...(rows as Record<string, string>) } } : null;
 }
 
-const groundCircles: WireForm<GroundCircleView[], GroundCircleView[], Viewer> = {
+const groundCircles: WireForm<readonly GroundCircleView[], readonly GroundCircleView[], Viewer> = {
   toWire: (circles, time, { unit }) =>
     circles.length === 0
       ? circles

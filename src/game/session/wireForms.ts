@@ -4,10 +4,13 @@ import { auraOfKind } from '../sim/auras/find';
 import type { Aura } from '../sim/world/aura';
 import type { AbilityCharge, CorpseLoot, Entity, PaladinDevotion } from '../sim/world/entity';
 import { NONE } from '../sim/world/viewer';
+import { isSame } from './wireValues';
 
 export interface WireForm<Value, Wire = unknown, Holder = Entity> {
   toWire(value: Value, time: number, holder: Holder): Wire;
   fromWire(wire: Wire, time: number): Value;
+  /** Whether `toWire` would answer this again. For what is asked about in every tick and dear to make. */
+  stillHolds?(value: Value, told: Wire, time: number, holder: Holder): boolean;
 }
 
 /** To the millisecond. The nudge keeps the noise in a sum of ticks from tipping the rounding to and fro. */
@@ -52,11 +55,14 @@ type WireAura = [
   rest?: Partial<Aura>,
 ];
 
+/** What stands still is told as it is, and known by its sign. */
+function endOf({ permanent, remaining }: Aura, time: number, bearer: Entity): number {
+  return (permanent || bearer.dead ? -Math.max(0, remaining) : deadline(time, remaining)) || 0;
+}
+
 function auraToWire(aura: Aura, time: number, bearer: Entity): WireAura {
-  const { id, name, kind, duration, value, sourceId, school, remaining } = aura;
-  // What stands still is told as it is, and known by its sign.
-  const ends = aura.permanent || bearer.dead ? -Math.max(0, remaining) : deadline(time, remaining);
-  const wire: WireAura = [id, name, kind, duration, value, sourceId, school, ends || 0];
+  const { id, name, kind, duration, value, sourceId, school } = aura;
+  const wire: WireAura = [id, name, kind, duration, value, sourceId, school, endOf(aura, time, bearer)];
   for (const field in aura) {
     if (UNSENT_BY_NAME.has(field) || aura[field as keyof Aura] === undefined) continue;
     wire[8] ??= {};
@@ -65,8 +71,32 @@ function auraToWire(aura: Aura, time: number, bearer: Entity): WireAura {
   return wire;
 }
 
+function isAuraAsTold(aura: Aura, told: WireAura, time: number, bearer: Entity): boolean {
+  // The likeliest to differ come first.
+  if (endOf(aura, time, bearer) !== told[7] || aura.value !== told[4] || aura.id !== told[0]) return false;
+  const { name, kind, duration, sourceId, school } = aura;
+  if (name !== told[1] || kind !== told[2] || duration !== told[3] || sourceId !== told[5] || school !== told[6])
+    return false;
+  const rest = told[8] as Record<string, unknown> | undefined;
+  let fields = 0;
+  for (const field in aura) {
+    const own = aura[field as keyof Aura];
+    if (own === undefined || UNSENT_BY_NAME.has(field)) continue;
+    if (!rest || !isSame(own, rest[field])) return false;
+    fields++;
+  }
+  for (const _ in rest) fields--;
+  return fields === 0;
+}
+
 export const auraList: WireForm<Aura[], readonly WireAura[]> = {
   toWire: (auras, time, bearer) => (auras.length === 0 ? NONE : auras.map((aura) => auraToWire(aura, time, bearer))),
+  stillHolds(auras, told, time, bearer) {
+    if (auras.length !== told.length) return false;
+    for (let index = 0; index < told.length; index++)
+      if (!isAuraAsTold(auras[index], told[index], time, bearer)) return false;
+    return true;
+  },
   fromWire: (auras, time) =>
     auras.map(([id, name, kind, duration, value, sourceId, school, ends, rest]) => {
       const remaining = ends > 0 ? secondsUntil(ends, time) : Math.abs(ends);
@@ -102,6 +132,16 @@ export type WireCooldowns = readonly (readonly [abilityId: string, StableSchedul
 export const cooldownSchedules: WireForm<Map<string, number>, WireCooldowns> = {
   toWire: (cooldowns, time, unit) =>
     cooldowns.size === 0 ? NONE : Array.from(cooldowns, ([id, seconds]) => [id, scheduleOf(seconds, time, unit)]),
+  stillHolds(cooldowns, told, time, unit) {
+    if (cooldowns.size !== told.length) return false;
+    if (told.length > 0 && auraOfKind(unit, 'stasis')) return false;
+    let index = 0;
+    for (const [id, seconds] of cooldowns) {
+      const [toldId, schedule] = told[index++];
+      if (id !== toldId || schedule !== deadline(time, seconds)) return false;
+    }
+    return true;
+  },
   fromWire: (schedules, time) => new Map(schedules.map(([id, each]) => [id, evaluateStableSchedule(each, time) ?? 0])),
 };
 

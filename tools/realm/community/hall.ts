@@ -107,13 +107,13 @@ export class Hall {
 
   /** To his friends and his guild, each of whom gets it with all other such news at his next turn. */
   passOn(resident: Resident, now: Whereabouts): void {
-    const { id, guildId, shown, record } = resident;
+    const { guildId, friendIds, shown, record } = resident;
     const changed = Object.entries(now).filter(([field, value]) => value !== shown[field as keyof Whereabouts]);
     if (changed.length === 0) return;
     resident.shown = now;
     const change = Object.fromEntries(changed);
-    for (const { unsent, friendIds, guildId: theirs } of this.residents.values()) {
-      if (!friendIds.has(id) && (guildId === null || theirs !== guildId)) continue;
+    for (const { id, unsent, guildId: theirs } of this.residents.values()) {
+      if ((guildId === null || theirs !== guildId) && !friendIds.has(id)) continue;
       const waiting = unsent.get(record.name);
       unsent.set(record.name, waiting ? { ...waiting, ...change } : change);
     }

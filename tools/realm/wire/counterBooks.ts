@@ -7,12 +7,14 @@ import type { WorldContext } from '../../../src/game/sim/world/worldContext';
 import type { Goods, GoodsClock, GoodsRow } from '../store/goods';
 
 type Stored = Record<string, unknown>;
+type Changes = Map<number | string, boolean>;
 
 export class CounterBooks {
-  private readonly changed: Record<GoodsBook, Set<number | string>> = {
-    letters: new Set(),
-    listings: new Set(),
-    collections: new Set(),
+  /** By their keys, whether they are gone. */
+  private readonly changed: Record<GoodsBook, Changes> = {
+    letters: new Map(),
+    listings: new Map(),
+    collections: new Map(),
   };
   /** How long the realm had been running when this world began. */
   private startedAt = 0;
@@ -35,8 +37,8 @@ export class CounterBooks {
     for (const line of [...loadMail(ctx, { mail, nextMailId }), ...loadMarket(ctx, market)]) log(line);
   }
 
-  note(book: GoodsBook, id: number | string): void {
-    this.changed[book].add(id);
+  note(book: GoodsBook, id: number | string, gone = false): void {
+    this.changed[book].set(id, gone);
   }
 
   get clock(): GoodsClock {
@@ -55,7 +57,7 @@ export class CounterBooks {
       ...rowsOf('letters', letters, postOffice.mail, (letter) => savedLetter(letter, first)),
       ...rowsOf('listings', listings, market.marketListings, (listing) => savedListing(listing, first)),
     ];
-    for (const id of collections) {
+    for (const id of collections.keys()) {
       const collection = market.marketCollections.get(String(id));
       rows.push({ book: 'collections', id, entry: collection ? savedCollection(String(id), collection) : null });
     }
@@ -72,16 +74,18 @@ export class CounterBooks {
 
 function rowsOf<Each extends { id: number }>(
   book: GoodsBook,
-  changed: ReadonlySet<number | string>,
+  changed: Changes,
   list: readonly Each[],
   entryOf: (each: Each) => object,
 ): GoodsRow[] {
   const present = new Map<number | string, Each>();
+  let sought = 0;
+  for (const gone of changed.values()) if (!gone) sought++;
   // There may be tens of thousands, and mostly the latest have changed.
-  for (let index = list.length - 1; index >= 0 && present.size < changed.size; index--) {
-    if (changed.has(list[index].id)) present.set(list[index].id, list[index]);
+  for (let index = list.length - 1; index >= 0 && present.size < sought; index--) {
+    if (changed.get(list[index].id) === false) present.set(list[index].id, list[index]);
   }
-  return Array.from(changed, (id) => {
+  return Array.from(changed.keys(), (id) => {
     const each = present.get(id);
     return { book, id, entry: each ? entryOf(each) : null };
   });

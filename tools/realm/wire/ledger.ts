@@ -57,6 +57,7 @@ export class Ledger {
         list.readSettled(unit, values);
       }
       const { key, form } = fields[index];
+      if (form?.stillHolds?.(values[index], told[index], time, unit)) continue;
       const value = form ? form.toWire(values[index], time, unit) : values[index];
       if (value === told[index] || isSame(value, told[index])) continue;
       const packed = pack(value);

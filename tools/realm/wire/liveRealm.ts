@@ -120,7 +120,7 @@ export class LiveRealm {
         }
       },
       goodsKeeper: {
-        changed: (book, id) => this.books.note(book, id),
+        changed: (book, id, gone) => this.books.note(book, id, gone),
         addressee: (pid, name) => this.community.addressee(pid, name),
         guildBankOf: (pid) => this.community.guildBankOf(pid),
       },

@@ -22,16 +22,14 @@ function hasMembersOf({ members }: PartyInfoView, party: PartyRecord): boolean {
 
 export class PartyFeed {
   private readonly editions = new WeakMap<PartyRecord, Edition>();
-  /** The party whose last edition a stream has been sent. */
-  private readonly following = new WeakMap<Stream, PartyRecord | null>();
 
   constructor(private readonly ctx: WorldContext) {}
 
   /** In every tick, for every stream. */
   tell(stream: Stream): void {
     const party = partyOf(this.ctx, stream.viewer.pid);
-    const followed = this.following.get(stream) ?? null;
-    if (party !== followed) this.following.set(stream, party);
+    const followed = stream.party;
+    stream.party = party;
     if (!party) {
       if (followed) stream.parts.party = 'null';
       return;

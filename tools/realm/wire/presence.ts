@@ -39,6 +39,9 @@ const AIMED_BY: { readonly [Name in CommandName]?: number } = {
   kal7CastSkill: 1,
 };
 
+/** They change whom he fights, which is looked at in every tick anyway, and nothing else of his. */
+const AIMING: ReadonlySet<CommandName> = new Set(['tabTarget', 'startAutoAttack', 'stopAutoAttack']);
+
 /** All that one who watches may still say. */
 const isUnspectate = ({ cmd, text }: Record<string, unknown>): boolean => cmd === 'chat' && text === UNSPECTATE;
 
@@ -165,7 +168,7 @@ export class Presence implements LinkListener {
     try {
       const ok = this.community?.obey(this.characterId, command) ?? world.attempt(pid, command.name, command.args);
       // What is refused has changed nothing.
-      if (ok) stream.self.stirred = true;
+      if (ok && !AIMING.has(command.name)) stream.self.stirred = true;
       return ok;
     } catch (error) {
       console.error(`The command ${command.name} of character ${this.characterId} failed`, error);

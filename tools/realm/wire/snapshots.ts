@@ -1,6 +1,7 @@
 // From a tick to one snapshot for each client.
 import type { Id } from '../../../src/game/content/shared/constants';
 import { pack } from '../../../src/game/session/wireValues';
+import type { PartyRecord } from '../../../src/game/sim/groups/party';
 import type { Entity } from '../../../src/game/sim/world/entity';
 import type { Viewer } from '../../../src/game/sim/world/viewer';
 import type { WorldContext } from '../../../src/game/sim/world/worldContext';
@@ -23,6 +24,8 @@ export class Stream {
   /** This tick's frame. */
   text = '';
   pets: Entity[] = [];
+  /** Whose last edition he has been sent. */
+  party: PartyRecord | null = null;
   /** So that he is told once of an event that concerns him in several ways. */
   lastEvent: WorldEvent | null = null;
   begun = false;

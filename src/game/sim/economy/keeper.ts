@@ -51,8 +51,8 @@ export interface GuildBankAccess {
 }
 
 export interface GoodsKeeper {
-  /** This row has been made, changed or removed: it's written with the next save. */
-  changed(book: GoodsBook, key: number | string): void;
+  /** This row has been made, changed or, if `gone`, removed: it's written with the next save. */
+  changed(book: GoodsBook, key: number | string, gone?: boolean): void;
   /** Any character, in the world or not. Null for nobody, and for one who has blocked the sender. */
   addressee(senderPid: Id, name: string): Addressee | null;
   /** Null for who has no guild. His rank is looked up at each call. */

@@ -112,9 +112,9 @@ export function goodsOf({ itemId, count, instance, craftedRecipeId }: MarketList
   return newStack(itemId, count, instance, craftedRecipeId);
 }
 
-function noteListing({ market, cfg }: WorldContext, { id }: MarketListing): void {
+function noteListing({ market, cfg }: WorldContext, { id }: MarketListing, gone = false): void {
   market.browseRev++;
-  cfg.goodsKeeper?.changed('listings', id);
+  cfg.goodsKeeper?.changed('listings', id, gone);
 }
 
 export function listingChanged(ctx: WorldContext, listing: MarketListing): void {
@@ -154,7 +154,7 @@ export function takeDown(ctx: WorldContext, listing: MarketListing): void {
   const { marketListings, views } = ctx.market;
   marketListings.splice(marketListings.indexOf(listing), 1);
   views.drop(listing);
-  noteListing(ctx, listing);
+  noteListing(ctx, listing, true);
 }
 
 // What waits for a seller.

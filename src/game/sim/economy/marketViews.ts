@@ -46,6 +46,8 @@ interface Find {
 
 export class MarketViews {
   private byItem: Map<string, MarketListing[]> | null = null;
+  /** All of them, the cheapest first. */
+  private cheapestFirst: MarketListing[] | null = null;
   private bySeller: Map<string, MarketListing[]> | null = null;
   /** They catch up when they are asked for: most queries are never asked again. */
   private readonly finds = new WeakMap<MarketQuery, Find>();
@@ -66,11 +68,13 @@ export class MarketViews {
 
   /** There are far fewer items than listings, so the items are asked. */
   private search(listings: readonly MarketListing[], query: MarketQuery): MarketListing[] {
-    this.byItem ??= inNameOrder(listings);
+    const byItem = (this.byItem ??= inNameOrder(listings));
     const passes = marketTest(query);
-    const sought = [...this.byItem].filter(([itemId]) => passes(itemDefs[itemId]));
-    const found = sought.flatMap(([, alike]) => alike);
-    return query.sort === 'price' ? found.sort(byPrice) : found;
+    const sought = new Set<string>();
+    for (const itemId of byItem.keys()) if (passes(itemDefs[itemId])) sought.add(itemId);
+    if (query.sort !== 'price') return Array.from(sought, (itemId) => byItem.get(itemId) ?? []).flat();
+    this.cheapestFirst ??= [...byItem.values()].flat().sort(byPrice);
+    return this.cheapestFirst.filter(({ itemId }) => sought.has(itemId));
   }
 
   of(listings: readonly MarketListing[], sellerKey: string): readonly MarketListing[] {
@@ -81,12 +85,14 @@ export class MarketViews {
   /** Something has been put up, or has changed hands. */
   forget(): void {
     this.byItem = null;
+    this.cheapestFirst = null;
     this.bySeller = null;
     this.left = [];
   }
 
   drop(listing: MarketListing): void {
     takeOut(this.byItem?.get(listing.itemId), listing);
+    takeOut(this.cheapestFirst ?? undefined, listing);
     takeOut(this.bySeller?.get(listing.sellerKey), listing);
     this.left.push(listing);
   }

@@ -70,9 +70,9 @@ export function holdsGoods({ copper, items }: MailRecord): boolean {
   return copper > 0 || items.length > 0;
 }
 
-export function letterChanged({ postOffice, cfg }: WorldContext, { id }: MailRecord): void {
+export function letterChanged({ postOffice, cfg }: WorldContext, { id }: MailRecord, gone = false): void {
   postOffice.rev++;
-  cfg.goodsKeeper?.changed('letters', id);
+  cfg.goodsKeeper?.changed('letters', id, gone);
 }
 
 export function lifetimeOf({ kind }: MailRecord, holdsAnything: boolean): number {
@@ -104,7 +104,7 @@ export function removeLetter(ctx: WorldContext, letter: MailRecord): void {
   const { mail, index } = ctx.postOffice;
   index.untrack(letter);
   mail.splice(mail.indexOf(letter), 1);
-  letterChanged(ctx, letter);
+  letterChanged(ctx, letter, true);
 }
 
 export function returnToSender(ctx: WorldContext, letter: MailRecord): void {

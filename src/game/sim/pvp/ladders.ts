@@ -21,7 +21,9 @@ export function keptLadders<Ladders>(make: (ctx: WorldContext) => Ladders): (ctx
   return (ctx) => {
     const last = kept.get(ctx);
     if (last && last.until > ctx.time) return last.ladders;
-    const ladders = make(ctx);
+    const fresh = make(ctx);
+    // The same as long as it says the same, and with it whatever was made from it.
+    const ladders = last && JSON.stringify(last.ladders) === JSON.stringify(fresh) ? last.ladders : fresh;
     kept.set(ctx, { until: ctx.time + KEPT_SECONDS, ladders });
     return ladders;
   };

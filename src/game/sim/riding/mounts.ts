@@ -32,8 +32,10 @@ export function ownsMount({ inventory, ownedMounts }: Rider, key: string): boole
   return ownedMounts.has(key);
 }
 
-export function mountsOwnedBy(rider: Rider): string[] {
-  return mountList.filter(({ key }) => ownsMount(rider, key)).map(({ key }) => key);
+export function mountsOwnedBy({ inventory, ownedMounts }: Rider): string[] {
+  const reins = inventory.flatMap(({ itemId }) => itemDefs[itemId]?.mount ?? []);
+  if (reins.length === 0 && ownedMounts.size === 0) return [];
+  return mountList.map(({ key }) => key).filter((key) => reins.includes(key) || ownedMounts.has(key));
 }
 
 function isLessonMount(player: PlayerRecord, key: string): boolean {

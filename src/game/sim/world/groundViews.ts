@@ -1,5 +1,6 @@
 // The lasting effects on the ground that the picture draws from the state, not from events.
 import type { GroundEffect } from '../casting/groundEffects';
+import { NONE } from './viewer';
 import type { FrostRingView, GroundCircleView } from './views';
 import type { WorldContext } from './worldContext';
 
@@ -7,19 +8,31 @@ function circleOf({ id, pos, radius, duration, remaining }: GroundEffect): Groun
   return { id, x: pos.x, z: pos.z, radius, duration, remaining };
 }
 
-export function frostRingViews(ctx: WorldContext): FrostRingView[] {
-  return ctx.groundAoEs.flatMap((effect) =>
-    effect.frostRing ? { ...circleOf(effect), innerRadius: effect.frostRing.innerRadius } : [],
+/** Mostly there is none, and a realm asks for every player in every tick. */
+function viewsOf<View>({ groundAoEs }: WorldContext, viewOf: (effect: GroundEffect) => View | null): readonly View[] {
+  let views: View[] | undefined;
+  for (const effect of groundAoEs) {
+    const view = viewOf(effect);
+    if (!view) continue;
+    views ??= [];
+    views.push(view);
+  }
+  return views ?? NONE;
+}
+
+export function frostRingViews(ctx: WorldContext): readonly FrostRingView[] {
+  return viewsOf(ctx, (effect) =>
+    effect.frostRing ? { ...circleOf(effect), innerRadius: effect.frostRing.innerRadius } : null,
   );
 }
 
-export function hourglassViews(ctx: WorldContext): GroundCircleView[] {
-  return ctx.groundAoEs.filter((effect) => effect.temporalHourglass).map(circleOf);
+export function hourglassViews(ctx: WorldContext): readonly GroundCircleView[] {
+  return viewsOf(ctx, (effect) => (effect.temporalHourglass ? circleOf(effect) : null));
 }
 
-export function consecrationViews(ctx: WorldContext): GroundCircleView[] {
+export function consecrationViews(ctx: WorldContext): readonly GroundCircleView[] {
   // That of a dead paladin burns nobody.
-  return ctx.groundAoEs
-    .filter(({ abilityId, sourceId }) => abilityId === 'consecration' && !ctx.entities.get(sourceId)?.dead)
-    .map(circleOf);
+  return viewsOf(ctx, (effect) =>
+    effect.abilityId === 'consecration' && !ctx.entities.get(effect.sourceId)?.dead ? circleOf(effect) : null,
+  );
 }
