@@ -219,21 +219,26 @@ export class Community {
   }
 
   private moveIn(viewer: Viewer, accountId: number, id: number): Resident {
+    const { ctx, pid, record, unit } = viewer;
+    // Field by field, so that all residents have one shape: each is asked about all others.
     const resident: Resident = {
-      ...viewer,
+      ctx,
+      pid,
+      record,
+      unit,
       id,
       accountId,
       guildId: null,
       rank: 'member',
       friendIds: new Set(),
       // As the others have him: from the store, which may be behind.
-      shown: { ...OFFLINE, level: 0, activeTitle: viewer.record.activeTitle, lastLogin: null },
+      shown: { ...OFFLINE, level: 0, activeTitle: record.activeTitle, lastLogin: null },
       told: {},
       unsent: new Map(),
       invitation: null,
     };
     this.hall.residents.set(id, resident);
-    wear(viewer.unit, this.hall.store.profiles.of(accountId));
+    wear(unit, this.hall.store.profiles.of(accountId));
     return resident;
   }
 

@@ -39,28 +39,29 @@ function takeOut(view: MarketListing[] | undefined, listing: MarketListing): voi
 
 interface Find {
   listings: MarketListing[];
-  /** The list of what has left that it goes by, and how much of that has been taken out. */
-  left: readonly MarketListing[];
+  /** How many of those that have left have been taken out. */
   takenOut: number;
 }
 
+const MOST_FINDS = 50;
+
 export class MarketViews {
   private byItem: Map<string, MarketListing[]> | null = null;
-  /** All of them, the cheapest first. */
-  private cheapestFirst: MarketListing[] | null = null;
   private bySeller: Map<string, MarketListing[]> | null = null;
-  /** They catch up when they are asked for: most queries are never asked again. */
-  private readonly finds = new WeakMap<MarketQuery, Find>();
+  /** By what is sought: people leaf through its pages, and many ask alike. They catch up when they are asked for. */
+  private readonly finds = new Map<string, Find>();
   /** Since goods last came in. */
   private left: MarketListing[] = [];
 
   /** In the order that the query asks for. */
   found(listings: readonly MarketListing[], query: MarketQuery): readonly MarketListing[] {
-    const { left } = this;
-    let find = this.finds.get(query);
-    if (find?.left !== left) {
-      find = { listings: this.search(listings, query), left, takenOut: left.length };
-      this.finds.set(query, find);
+    const { left, finds } = this;
+    const sought = JSON.stringify({ ...query, page: 0 });
+    let find = finds.get(sought);
+    if (!find) {
+      if (finds.size >= MOST_FINDS) finds.clear();
+      find = { listings: this.search(listings, query), takenOut: left.length };
+      finds.set(sought, find);
     }
     while (find.takenOut < left.length) takeOut(find.listings, left[find.takenOut++]);
     return find.listings;
@@ -68,13 +69,11 @@ export class MarketViews {
 
   /** There are far fewer items than listings, so the items are asked. */
   private search(listings: readonly MarketListing[], query: MarketQuery): MarketListing[] {
-    const byItem = (this.byItem ??= inNameOrder(listings));
+    this.byItem ??= inNameOrder(listings);
     const passes = marketTest(query);
-    const sought = new Set<string>();
-    for (const itemId of byItem.keys()) if (passes(itemDefs[itemId])) sought.add(itemId);
-    if (query.sort !== 'price') return Array.from(sought, (itemId) => byItem.get(itemId) ?? []).flat();
-    this.cheapestFirst ??= [...byItem.values()].flat().sort(byPrice);
-    return this.cheapestFirst.filter(({ itemId }) => sought.has(itemId));
+    const sought = [...this.byItem].filter(([itemId]) => passes(itemDefs[itemId]));
+    const found = sought.flatMap(([, alike]) => alike);
+    return query.sort === 'price' ? found.sort(byPrice) : found;
   }
 
   of(listings: readonly MarketListing[], sellerKey: string): readonly MarketListing[] {
@@ -85,14 +84,13 @@ export class MarketViews {
   /** Something has been put up, or has changed hands. */
   forget(): void {
     this.byItem = null;
-    this.cheapestFirst = null;
     this.bySeller = null;
     this.left = [];
+    this.finds.clear();
   }
 
   drop(listing: MarketListing): void {
     takeOut(this.byItem?.get(listing.itemId), listing);
-    takeOut(this.cheapestFirst ?? undefined, listing);
     takeOut(this.bySeller?.get(listing.sellerKey), listing);
     this.left.push(listing);
   }
