@@ -124,6 +124,8 @@ const peculiar: { [Name in SentReading['name']]?: Omit<SentReading, 'name' | 're
   riftBossDeathZones: { form: deathZones, timed: true },
   dungeonFinderBoard: { restTicks: 2 / TICK_SECONDS },
   mailInfo: { steady: true },
+  deedStats: { steady: true },
+  bgInfo: { steady: true },
   arenaInfo: { steady: true },
   kal7PlayerState: { byField: true },
   kal7RunningSkills: { form: deadlines, timed: true, newsMark: ({ ctx }) => (ctx.cfg.rules ? ctx.tickCount : null) },

@@ -184,6 +184,6 @@ export class Presence implements LinkListener {
   private sendSnapshot(text: string): void {
     const { link } = this.holder as Holder;
     link.sendText(text);
-    for (const outcome of this.outcomes.splice(0)) link.send(outcome);
+    if (this.outcomes.length > 0) for (const outcome of this.outcomes.splice(0)) link.send(outcome);
   }
 }

@@ -48,7 +48,10 @@ export class SelfLedger {
     const { place } = this;
     const { pos, facing } = this.viewer.unit;
     if (pos.x === place[0] && pos.y === place[1] && pos.z === place[2] && facing === place[3]) return;
-    place.splice(0, 4, pos.x, pos.y, pos.z, facing);
+    place[0] = pos.x;
+    place[1] = pos.y;
+    place[2] = pos.z;
+    place[3] = facing;
     parts.place = JSON.stringify(place);
   }
 
@@ -70,7 +73,7 @@ export class SelfLedger {
       if (followsEvents && told[index] !== UNTOLD) continue;
       if (newsMark) {
         const mark = newsMark(viewer);
-        if (!all && mark === this.newsMarks[index]) continue;
+        if (!stirred && mark === this.newsMarks[index]) continue;
         this.newsMarks[index] = mark;
       }
       const rest = restTicks ?? othersRest?.ticks;

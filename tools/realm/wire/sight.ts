@@ -9,7 +9,7 @@ import { mappedOnField } from '../../../src/game/sim/pvp/battleground/match';
 import type { Entity } from '../../../src/game/sim/world/entity';
 import type { Viewer } from '../../../src/game/sim/world/viewer';
 import type { SnapshotParts } from './snapshotParts';
-import { isFixture, type UnitTrack, type UnitTracks } from './unitTracks';
+import { isFixture, NEWS, type UnitTrack, type UnitTracks } from './unitTracks';
 
 // Yards. The client builds a body at 120; the gap between coming and going keeps a unit at the edge from flickering.
 const COME_RANGE = 130;
@@ -79,11 +79,17 @@ export class Sight {
     const { x, z } = own.pos;
     let kept = 0;
     for (const track of tracks) {
-      if (track.quiet && !looksRound) {
+      if (track.news === NEWS.none && !looksRound) {
         tracks[kept++] = track;
         continue;
       }
       const distanceSq = (track.x - x) * (track.x - x) + (track.z - z) * (track.z - z);
+      // Most run about somewhere, and say nothing else.
+      if (track.news === NEWS.step && !looksRound) {
+        tracks[kept++] = track;
+        if (distanceSq <= NEAR_RANGE * NEAR_RANGE && track.unit !== own) parts.near.push(track.nearPlace);
+        continue;
+      }
       const doubtful = track.stealthed || (looksRound && distanceSq > GO_RANGE * GO_RANGE);
       if (track.gone || (doubtful && !this.sees(track.unit, GO_RANGE))) {
         track.watchers--;

@@ -21,6 +21,9 @@ function hasJumped({ pos }: Entity, from: Point): boolean {
   return (pos.x - from.x) ** 2 + (pos.z - from.z) ** 2 > JUMP_DISTANCE ** 2;
 }
 
+/** What a watcher must look at: nothing, its place if he is near, or all of it. */
+export const NEWS = { none: 0, step: 1, more: 2 };
+
 export class UnitTrack {
   watchers = 0;
   /** Its player has sent a command, or something has happened to him: all of it is looked at in this tick. */
@@ -35,8 +38,8 @@ export class UnitTrack {
   change = '';
   nearPlace = '';
   farPlace = '';
-  /** No news, and it neither hides nor has gone: a watcher needn't look at it. */
-  quiet = false;
+  /** More than a step also when it hides or has gone. */
+  news = NEWS.more;
   /** Its five numbers as they stand. */
   place = '';
   private readonly ledger: Ledger;
@@ -85,7 +88,8 @@ export class UnitTrack {
     this.farPlace = farTurn || jumped ? this.place : '';
     // Also on its far turn: somebody who has come near since may have missed its last step.
     this.nearPlace = moved || farTurn ? this.place : '';
-    this.quiet = !(this.change || this.nearPlace || this.farPlace || this.stealthed);
+    const more = this.change || this.farPlace || this.stealthed;
+    this.news = more ? NEWS.more : this.nearPlace ? NEWS.step : NEWS.none;
   }
 }
 
@@ -141,7 +145,7 @@ export class UnitTracks {
 
     for (const [id, track] of this.byId) {
       track.gone = ctx.entities.get(id) !== track.unit;
-      track.quiet = false;
+      track.news = NEWS.more;
       if (track.gone || track.watchers === 0) this.byId.delete(id);
       else track.update(ctx);
     }
