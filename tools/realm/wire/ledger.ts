@@ -12,25 +12,37 @@ export function isDueForLook(id: number, tickCount: number): boolean {
   return (tickCount + id) % QUIET_TICKS === 0;
 }
 
-type Read = (unit: Entity, values: unknown[]) => void;
+type Differ = (unit: Entity, told: readonly unknown[], time: number) => boolean;
+type Holds = (value: unknown, told: unknown, time: number, unit: Entity) => boolean;
 
-/** Written out in full, since a realm reads thousands of fields a tick, and one whose name is in a variable takes long to find. */
-function readerOf(fields: readonly UnitField[], settled: boolean): Read {
-  const lines = fields.map(({ name }, index) => `values[${index}] = unit.${name};`);
-  return new Function('unit', 'values', lines.filter((_, index) => fields[index].settled === settled).join('')) as Read;
+function holdsFor({ form }: UnitField): Holds {
+  if (!form) return isSame;
+  return form.stillHolds?.bind(form) ?? ((value, told, time, unit) => isSame(form.toWire(value, time, unit), told));
+}
+
+/**
+ * Whether any of them has changed; mostly none has. Written out in full, since a realm asks for thousands of fields a tick, and
+ * one whose name is in a variable takes long to find.
+ */
+function differOf(fields: readonly UnitField[], settled: boolean): Differ {
+  const tests = fields.flatMap(({ name, form, settled: isSettled }, index) => {
+    if (isSettled !== settled) return [];
+    const holds = `holds[${index}](unit.${name}, told[${index}], time, unit)`;
+    return form ? `!${holds}` : `(unit.${name} !== told[${index}] && !${holds})`;
+  });
+  const write = new Function('holds', `return (unit, told, time) => ${tests.join(' || ')};`);
+  return write(fields.map(holdsFor)) as Differ;
 }
 
 const blank = createClientEntity(0);
 const listOf = (fields: readonly UnitField[]) => ({
   fields,
   firstSettled: fields.findIndex(({ settled }) => settled),
-  readLively: readerOf(fields, false),
-  readSettled: readerOf(fields, true),
+  livelyDiffer: differOf(fields, false),
+  settledDiffer: differOf(fields, true),
   blanks: fields.map(({ name, form }) => (form ? form.toWire(blank[name], 0, blank) : blank[name])),
 });
 const lists = { public: listOf(publicFields), owner: listOf(ownerFields) };
-/** Of the unit that is just being looked at. */
-const values: unknown[] = [];
 
 export class Ledger {
   /** In their wire forms, field by field; copies that nobody changes. */
@@ -48,17 +60,13 @@ export class Ledger {
   /** The JSON of a wire unit with what has changed, or an empty text. `thorough`: settled fields are looked at anyway. */
   catchUp(time: number, thorough: boolean): string {
     const { unit, list, told } = this;
+    if (!list.livelyDiffer(unit, told, time) && !(thorough && list.settledDiffer(unit, told, time))) return '';
     const { fields, firstSettled } = list;
     let changes = '';
-    list.readLively(unit, values);
     for (let index = 0; index < fields.length; index++) {
-      if (index === firstSettled) {
-        if (!thorough && !changes) break;
-        list.readSettled(unit, values);
-      }
-      const { key, form } = fields[index];
-      if (form?.stillHolds?.(values[index], told[index], time, unit)) continue;
-      const value = form ? form.toWire(values[index], time, unit) : values[index];
+      if (index === firstSettled && !thorough && !changes) break;
+      const { name, key, form } = fields[index];
+      const value = form ? form.toWire(unit[name], time, unit) : unit[name];
       if (value === told[index] || isSame(value, told[index])) continue;
       const packed = pack(value);
       told[index] = unpack(packed);
