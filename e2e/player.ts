@@ -25,6 +25,8 @@ export interface VisitOptions {
   settings?: Partial<SettingsRecord>;
   /** What the game paints for later, such as the pictures of far woods, is drawn although nobody looks. */
   keepsPictures?: boolean;
+  /** Not even the way into the world is drawn, which takes software the whole machine: for whoever doesn't time it. */
+  unseen?: boolean;
   /** He is told what slows his game down, and his page reports on itself, as everybody's does. */
   measured?: boolean;
 }
@@ -55,6 +57,19 @@ const NOTICES_DISMISSED =
   "localStorage.qel_gpu_notice = 'softwareRendering'; localStorage.qel_perf_nudge = 'hardware-acceleration';";
 /** Every page sends it, and it may go unheard: offline play needs no realm. */
 const PING = /\/api\/(site-presence|perf-report)\b/;
+
+/** Runs in the page, before anything else does. */
+function drawNothing(calls: readonly string[]): void {
+  for (const call of calls) Reflect.set(WebGL2RenderingContext.prototype, call, () => {});
+  // Nor are the page's own layers put together behind a board that hides them.
+  addEventListener('DOMContentLoaded', () => {
+    const board = document.createElement('div');
+    const style = { position: 'fixed', inset: '0', background: '#000', zIndex: '2147483647', pointerEvents: 'none' };
+    Object.assign(board.style, style, { willChange: 'transform' });
+    document.documentElement.append(board);
+  });
+}
+
 /** Only against a page that hangs: every wait that belongs to the game counts the world's seconds. */
 const HANG_MS = 240_000;
 
@@ -94,6 +109,7 @@ export class ScriptedPlayer {
     framesToLink,
     settings,
     keepsPictures = false,
+    unseen = false,
     measured = false,
   }: VisitOptions = {}): Promise<ScriptedPlayer> {
     const browser = await launchBrowser();
@@ -102,6 +118,7 @@ export class ScriptedPlayer {
     player.keepsPictures = keepsPictures;
     await player.prepare(settings, measured);
     if (framesToLink !== undefined) await player.page.addInitScript(offerParallelCompile, framesToLink);
+    if (unseen) await player.page.addInitScript(drawNothing, DRAWING_CALLS);
     if (token) {
       // Once only, so that he can log out.
       await player.page.addInitScript(`if (!sessionStorage.signedIn) {

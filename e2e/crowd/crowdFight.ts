@@ -7,7 +7,7 @@ import type { Station } from '../stations';
 import type { CrowdCost } from './inPage';
 
 const MIDDLE = { x: 5, z: -43 };
-export const FRAME_MS = { smooth: 1000 / 60, aTick: 50 };
+export const FRAME_MS = { smooth: 1000 / 60, aTick: 50, twoTicks: 100 };
 
 async function bundleForPage(): Promise<string> {
   const entry = fileURLToPath(new URL('inPage.ts', import.meta.url));

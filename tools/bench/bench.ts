@@ -2,26 +2,15 @@
 
 import { fork } from 'node:child_process';
 import { once } from 'node:events';
-import { readdirSync } from 'node:fs';
 import { serveGame } from '../../e2e/site';
 import { askedNames } from '../askedNames';
 import { Cores } from './cores';
+import { shares } from './shares';
 import { formatTable, missesAim, type Row } from './table';
 
-/** What a file in `groups` exports. */
-interface Group {
-  measure(): Row[] | Promise<Row[]>;
-  /** It plays the built game in a browser. */
-  needsPage?: boolean;
-  /** How many it keeps busy. Most wait more than they compute, so several run at once; one if it doesn't say. */
-  cores?: number;
-}
-
-const cores = new Cores();
-
-async function measureApart(name: string): Promise<Row[]> {
+async function measureApart(name: string, cores: readonly number[]): Promise<Row[]> {
   const startedAt = performance.now();
-  const child = fork(new URL('oneGroup.ts', import.meta.url), [name], { serialization: 'advanced' });
+  const child = fork(new URL('oneGroup.ts', import.meta.url), [name, cores.join()], { serialization: 'advanced' });
   const failure = once(child, 'exit').then(([code]) => {
     throw new Error(`The group ended with ${code}`);
   });
@@ -30,23 +19,20 @@ async function measureApart(name: string): Promise<Row[]> {
   return rows;
 }
 
-const known = readdirSync(new URL('groups', import.meta.url)).map((file) => file.replace(/\.ts$/, ''));
-const asked = askedNames('bench group', known);
-const groups: Group[] = await Promise.all(asked.map((name) => import(`./groups/${name}.ts`)));
-
-const site = groups.some(({ needsPage }) => needsPage)
-  ? cores.lend(Infinity, () => serveGame({ rebuild: true }))
-  : undefined;
-const outcomes = await Promise.allSettled(
-  groups.map(async ({ needsPage, cores: wanted = 1 }, index) => {
-    if (needsPage) await site;
-    return cores.lend(wanted, () => measureApart(asked[index]));
+const asked = askedNames('bench group', Object.keys(shares));
+const letGo = asked.some((name) => shares[name].needsPage) ? await serveGame({ rebuild: true }) : undefined;
+const cores = new Cores();
+const measured = await Promise.all(
+  asked.map(async (name) => {
+    const task = cores.lend(shares[name].cores, (lent) => measureApart(name, lent));
+    return { name, ...(await task.then((rows) => ({ rows, error: null })).catch((error) => ({ rows: [], error }))) };
   }),
 );
-await (await site)?.();
+await letGo?.();
 
-const rows = outcomes.flatMap((outcome) => (outcome.status === 'fulfilled' ? outcome.value : []));
+measured.sort((a, b) => (a.name < b.name ? -1 : 1));
+const rows = measured.flatMap((group) => group.rows);
 console.log(formatTable(rows));
-for (const [index, outcome] of outcomes.entries())
-  if (outcome.status === 'rejected') console.error(`${asked[index]} could not be measured: ${outcome.reason}`);
-process.exitCode = rows.some(missesAim) || outcomes.some(({ status }) => status === 'rejected') ? 1 : 0;
+const failed = measured.filter(({ error }) => error);
+for (const { name, error } of failed) console.error(`${name} could not be measured: ${error}`);
+process.exitCode = rows.some(missesAim) || failed.length > 0 ? 1 : 0;

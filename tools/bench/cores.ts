@@ -1,35 +1,55 @@
+import { spawnSync } from 'node:child_process';
+import { readFileSync } from 'node:fs';
 import { availableParallelism } from 'node:os';
+
+/** The machine's, by number. */
+function coresAtHand(): number[] {
+  try {
+    const [, list] = /^Cpus_allowed_list:\s*(.*)$/m.exec(readFileSync('/proc/self/status', 'utf8')) ?? ['', '0'];
+    return list.split(',').flatMap((range) => {
+      const [first, last = first] = range.split('-').map(Number);
+      return Array.from({ length: last - first + 1 }, (_, index) => first + index);
+    });
+  } catch {
+    // Only Linux tells.
+    return Array.from({ length: availableParallelism() }, (_, index) => index);
+  }
+}
+
+/** From now on this process, and all that it starts, leaves the other cores alone. Where there is no `taskset` nothing holds it. */
+export function keepTo(cores: readonly number[]): void {
+  spawnSync('taskset', ['-acp', cores.join(), `${process.pid}`]);
+}
 
 /** Hands out the machine's cores, so that what is measured side by side stays out of each other's way. */
 export class Cores {
-  private free: number;
-  private readonly waiting: { wanted: number; start: () => void }[] = [];
+  private readonly count: number;
+  private readonly waiting: { wanted: number; start: (lent: number[]) => void }[] = [];
 
-  constructor(private readonly count = availableParallelism()) {
-    this.free = count;
+  constructor(private readonly free = coresAtHand()) {
+    this.count = free.length;
   }
 
-  async lend<Result>(cores: number, task: () => Promise<Result>): Promise<Result> {
+  async lend<Result>(cores: number, task: (lent: readonly number[]) => Promise<Result>): Promise<Result> {
     const wanted = Math.min(cores, this.count);
-    await new Promise<void>((start) => {
+    const lent = await new Promise<number[]>((start) => {
       this.waiting.push({ wanted, start });
       this.handOut();
     });
     try {
-      return await task();
+      return await task(lent);
     } finally {
-      this.free += wanted;
+      this.free.push(...lent);
       this.handOut();
     }
   }
 
-  /** Who wants most is next, or small ones would slip past him for ever. */
+  /** In the order of asking, but nobody waits for cores that whoever is before him can't use yet. */
   private handOut(): void {
-    this.waiting.sort((a, b) => b.wanted - a.wanted);
-    while (this.waiting.length > 0 && this.waiting[0].wanted <= this.free) {
-      const [next] = this.waiting.splice(0, 1);
-      this.free -= next.wanted;
-      next.start();
+    for (const asker of [...this.waiting]) {
+      if (asker.wanted > this.free.length) continue;
+      this.waiting.splice(this.waiting.indexOf(asker), 1);
+      asker.start(this.free.splice(0, asker.wanted));
     }
   }
 }

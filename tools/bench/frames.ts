@@ -220,7 +220,7 @@ async function measureCrafting(player: ScriptedPlayer): Promise<FrameCost> {
 export async function measureScenes(): Promise<
   Record<'bare' | 'town' | 'crafting' | 'fight' | 'glowing' | 'thumbs' | 'pad', FrameCost> & { raidPaint: number }
 > {
-  const player = await ScriptedPlayer.visit({ query: 'gfx=medium' });
+  const player = await ScriptedPlayer.visit({ query: 'gfx=medium', unseen: true });
   try {
     await player.enter('mage');
     await player.page.evaluate(() => window.__game.fixDayPhase(0.5));
@@ -254,6 +254,10 @@ export async function measureScenes(): Promise<
   }
 }
 
+/** The world runs and takes keys from the moment the curtain begins to fade. */
+export const secondsToFirstStep = ({ page }: ScriptedPlayer): Promise<number> =>
+  page.evaluate(() => performance.getEntriesByName('curtain-fade')[0].startTime / 1000);
+
 export interface EntryCost {
   startPageMb: number;
   firstZoneMb: number;
@@ -277,11 +281,8 @@ export async function measureEntry(): Promise<EntryCost> {
   try {
     await page.evaluate(() => performance.setResourceTimingBufferSize(5000));
     await player.enter();
-    const { seconds, programs } = await page.evaluate(() => ({
-      // The world runs and takes keys from the moment the curtain begins to fade.
-      seconds: performance.getEntriesByName('curtain-fade')[0].startTime / 1000,
-      programs: window.__game.renderer.perfStats().programs,
-    }));
+    const seconds = await secondsToFirstStep(player);
+    const programs = await page.evaluate(() => window.__game.renderer.perfStats().programs);
     await player.wait(10);
     const firstZoneMb = await fetched();
     await page.reload({ waitUntil: 'networkidle' });

@@ -4,8 +4,6 @@ import { Workshop } from '../../art/pipeline/workshop';
 import { northernArt } from '../northernArt';
 import { type Row, row } from '../table';
 
-export const cores = Infinity;
-
 /** Made anew, whatever the cache holds. The budget is meant for eight cores. */
 export async function measure(): Promise<Row[]> {
   const workshop = new Workshop();

@@ -7,9 +7,6 @@ import { ScriptedPlayer } from '../../../e2e/player';
 import { stageApp } from '../../desktop/stage';
 import { type Row, row } from '../table';
 
-export const needsPage = true;
-export const cores = 2;
-
 const FILM_BYTES = 200_000_000;
 const MEGABYTE = 1e6;
 

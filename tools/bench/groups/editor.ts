@@ -2,11 +2,7 @@
 import { MapAuthor } from '../../../e2e/editor/mapAuthor';
 import type { Point } from '../../../src/game/content/shared/geometry';
 import type { Placement, TerrainEdit } from '../../../src/game/content/zones/assembly';
-import { measureEntry } from '../frames';
 import { type Row, row } from '../table';
-
-export const needsPage = true;
-export const cores = 2;
 
 const MOST = 4000; // stamps, and placements
 const STAMPS = 7;
@@ -96,13 +92,6 @@ const fill = (author: MapAuthor, extra: { terrainEdits?: TerrainEdit[]; placemen
     await window.__editor.viewport3d?.renderer?.placedAssets?.ready;
   }, extra);
 
-async function openingTime(): Promise<number> {
-  const author = await MapAuthor.visit({ width: 1280, height: 720, query: 'gfx=medium' });
-  const seconds = await author.page.evaluate(() => performance.now() / 1000);
-  await author.leave();
-  return seconds;
-}
-
 /** Of the page's memory after the last map, what it had after the second; and the most 3D contexts alive. */
 async function openMaps(author: MapAuthor) {
   const { page } = author;
@@ -126,8 +115,6 @@ async function openMaps(author: MapAuthor) {
 }
 
 export async function measure(): Promise<Row[]> {
-  const { secondsToFirstStep } = await measureEntry();
-  const opening = await openingTime();
   const author = await MapAuthor.visit({ width: 1280, height: 720, query: 'gfx=medium', unseen: true });
   try {
     await author.quiet();
@@ -174,14 +161,6 @@ export async function measure(): Promise<Row[]> {
       row('  the same, besides the render call', task.besides, 'ms', task.whole, 'ms of it'),
       row(`${MOST} placements of ${MODELS} models in view`, full.calls - bare.calls, 'more calls', 100, 'budget', 1),
       row('  the same, outside the render call', full.outside - bare.outside, 'ms more', 1, 'ms budget', 1),
-      row(
-        'opening the editor to its first picture',
-        opening,
-        's',
-        secondsToFirstStep,
-        "s to the game's first step",
-        1.5,
-      ),
       row(`3D contexts while ${MAPS} maps are opened`, maps.contexts, 'alive', 2, 'budget', 1),
       row('  memory after the last', maps.last, 'MB', maps.second, 'MB after the second', 1.1),
     ];

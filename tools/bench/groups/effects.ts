@@ -2,9 +2,6 @@ import { FRAME_MS, playCrowd, startCrowdFight } from '../../../e2e/crowd/crowdFi
 import { ScriptedPlayer } from '../../../e2e/player';
 import { type Row, row } from '../table';
 
-export const needsPage = true;
-export const cores = 2;
-
 const MEASURED_SECONDS = 15;
 /** The heap breathes with what the chat, the meters and the ground have just taken in. */
 const HEAP_SLACK = 1.05;
@@ -18,13 +15,13 @@ async function heldBy(player: ScriptedPlayer) {
 }
 
 export async function measure(): Promise<Row[]> {
-  const player = await ScriptedPlayer.visit({ query: 'gfx=medium' });
+  const player = await ScriptedPlayer.visit({ query: 'gfx=medium', unseen: true });
   try {
     await startCrowdFight(await player.enter('mage'));
     const cost = await playCrowd(player, MEASURED_SECONDS, FRAME_MS.smooth);
     await playCrowd(player, 60 - MEASURED_SECONDS);
     const first = await heldBy(player);
-    const rest = await playCrowd(player, 240);
+    const rest = await playCrowd(player, 240, FRAME_MS.twoTicks);
     const last = await heldBy(player);
     const most = (key: 'calls' | 'callsBesideShows') => Math.max(cost[key], rest[key]);
     return [

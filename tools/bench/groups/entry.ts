@@ -2,29 +2,22 @@ import { existsSync, mkdirSync, readFileSync, writeFileSync } from 'node:fs';
 import { type EntryCost, measureEntry } from '../frames';
 import type { LineSpeed } from '../shapedLine';
 import { type Row, row } from '../table';
-import { measureVisits, type Visit } from '../visits';
+import { measureVisits, USUAL_LINE, type Visit } from '../visits';
 
 const LAST_ENTRY = '.cache/bench-entry.json';
 /** How much worse than the last run an entry may be before it is called out; times wobble more than bytes. */
 const SLIP = { bytes: 1.05, time: 1.3 };
 
-/** A usual line at home, and a poor one. */
-const LINES: LineSpeed[] = [
-  { megabits: 20, delay: 40 },
-  { megabits: 5, delay: 100 },
-];
+const POOR_LINE: LineSpeed = { megabits: 5, delay: 100 };
 const MOST = {
   'first visit': { requests: 110, megabytes: 8 },
   'second visit': { requests: 15, megabytes: 0.1 },
 };
 
-export const needsPage = true;
-export const cores = 3;
-
 /** `GAME_BEFORE` names the folder of an earlier build, which is visited in turn with this one. */
-async function compareVisits(line: LineSpeed, staying: boolean): Promise<Row[]> {
-  const before = process.env.GAME_BEFORE ? await measureVisits(process.env.GAME_BEFORE, line, { staying }) : undefined;
-  const now = await measureVisits(process.env.GAME_DIST ?? 'dist', line, { staying });
+async function compareVisits(line: LineSpeed): Promise<Row[]> {
+  const before = process.env.GAME_BEFORE ? await measureVisits(process.env.GAME_BEFORE, line) : undefined;
+  const now = await measureVisits(process.env.GAME_DIST ?? 'dist', line);
   const rows = Object.entries(MOST).flatMap(([name, most], nth) => {
     const [visit, visitBefore] = [now.visits[nth], before?.visits[nth]];
     const compared = (what: keyof Visit, unit: string) =>
@@ -36,13 +29,12 @@ async function compareVisits(line: LineSpeed, staying: boolean): Promise<Row[]> 
       ...(before ? [compared('requests', ''), compared('megabytes', 'MB')] : []),
     ];
   });
-  if (!now.after) return rows;
-  const { secondsToFarLand, longestTask } = now.after;
-  const then = before?.after ?? now.after;
+  if (line !== USUAL_LINE) return rows;
+  const { secondsToFarLand } = now;
+  const then = before ?? now;
   return [
     ...rows,
     row('  from there until all land in sight is built', secondsToFarLand, 's', then.secondsToFarLand, 's before'),
-    row('  longest task in the first two minutes', longestTask, 'ms', then.longestTask, 'ms before'),
   ];
 }
 
@@ -65,6 +57,7 @@ export async function measure(): Promise<Row[]> {
     ),
     row('  the same', now.secondsToFirstStep, 's', 10, 's budget', 1),
     row('  compiled for it', now.programs, 'programs', 50, 'budget', 1),
-    ...(await Promise.all(LINES.map((line, nth) => compareVisits(line, nth === 0)))).flat(),
+    // The usual one last: the row of its first minutes comes next.
+    ...(await Promise.all([POOR_LINE, USUAL_LINE].map(compareVisits))).flat(),
   ];
 }

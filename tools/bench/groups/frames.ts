@@ -1,9 +1,6 @@
 import { measureScenes } from '../frames';
 import { type Row, row } from '../table';
 
-export const needsPage = true;
-export const cores = 2;
-
 export async function measure(): Promise<Row[]> {
   const { bare, town, crafting, fight, glowing, thumbs, pad, raidPaint } = await measureScenes();
   return [

@@ -1,9 +1,6 @@
 import { ScriptedPlayer } from '../../../e2e/player';
 import { type Row, row } from '../table';
 
-export const needsPage = true;
-export const cores = 2;
-
 const TIMES = 15;
 
 /** Its heaviest page, and its search, as a reader has them: from the click or the letter to the finished page. */

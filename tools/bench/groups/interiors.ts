@@ -5,8 +5,6 @@ import { type View, view } from '../../../e2e/view';
 import { BOSS, PHASE } from '../../../src/game/sim/instances/raid/tuning';
 import { type Row, row } from '../table';
 
-export const needsPage = true;
-
 /** A dungeon may cost what the first town costs. */
 const BUDGET = { calls: 350, triangles: 600_000 };
 
@@ -44,7 +42,7 @@ async function reachSecondPhase(player: ScriptedPlayer): Promise<void> {
 }
 
 export async function measure(): Promise<Row[]> {
-  const player = await ScriptedPlayer.visit({ query: 'gfx=medium' });
+  const player = await ScriptedPlayer.visit({ query: 'gfx=medium', unseen: true });
   try {
     await player.enter();
     const worst = new Map<string, { calls: number; triangles: number }>();

@@ -4,16 +4,13 @@ import { ScriptedPlayer } from '../../../e2e/player';
 import { longestTask } from '../pageTasks';
 import { type Row, row } from '../table';
 
-export const needsPage = true;
-export const cores = 2;
-
 const ARRIVING_SECONDS = 5;
 /** As long as the driver would take, so that whatever isn't waited for shows. */
 const FRAMES_TO_LINK = 3;
 
 /** A square full of players in looks of their own, on `medium`. */
 export async function measure(): Promise<Row[]> {
-  const player = await ScriptedPlayer.visit({ query: 'gfx=medium', framesToLink: FRAMES_TO_LINK });
+  const player = await ScriptedPlayer.visit({ query: 'gfx=medium', framesToLink: FRAMES_TO_LINK, unseen: true });
   const { page } = player;
   try {
     await player.enter('rogue');

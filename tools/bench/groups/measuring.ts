@@ -2,9 +2,6 @@ import { ScriptedPlayer } from '../../../e2e/player';
 import type { RendererMeter } from '../../../src/render/measuring/rendererMeter';
 import { type Row, row } from '../table';
 
-export const needsPage = true;
-export const cores = 2;
-
 const FRAMES = 6000;
 const FRAME_MS = 1000 / 60;
 /** With `?perf` the scene is walked through in an idle moment, each time after this many frames. */
@@ -58,7 +55,7 @@ function costOfMeasuring({ page }: ScriptedPlayer): Promise<Cost> {
 export async function measure(): Promise<Row[]> {
   const costs: Cost[] = [];
   for (const query of ['', 'perf']) {
-    const player = await ScriptedPlayer.visit({ query });
+    const player = await ScriptedPlayer.visit({ query, unseen: true });
     try {
       if (query) await player.page.evaluate(() => localStorage.setItem('qel_perf_overlay', '{"enabled":true}'));
       await player.enter();

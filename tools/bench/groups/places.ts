@@ -1,14 +1,13 @@
 import { VALE_PLACES } from '../../../e2e/lands/valePlaces';
 import { ScriptedPlayer } from '../../../e2e/player';
+import { landStands } from '../standingLand';
 import { type Row, row } from '../table';
-
-export const needsPage = true;
 
 const SOWFIELD_STAND = { at: { x: -28, z: -87 }, facing: Math.PI };
 
 /** The colour pass on `medium` at each dressed place, against the town's budget. */
 export async function measure(): Promise<Row[]> {
-  const player = await ScriptedPlayer.visit({ query: 'gfx=medium' });
+  const player = await ScriptedPlayer.visit({ query: 'gfx=medium', unseen: true });
   try {
     await player.enter();
     // Or the creatures would make an end of the round.
@@ -23,6 +22,7 @@ export async function measure(): Promise<Row[]> {
     };
     for (const { name, at, facing } of VALE_PLACES) {
       await player.placeAt(at, facing);
+      await landStands(player);
       await player.wait(2);
       await look(name);
     }

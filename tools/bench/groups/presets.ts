@@ -1,10 +1,8 @@
 import { goAndSee, passUnnoticed } from '../../../e2e/lands/zoneStation';
 import { touredZones } from '../../../e2e/lands/zoneViews';
 import { ScriptedPlayer } from '../../../e2e/player';
+import { landStands } from '../standingLand';
 import { type Row, row } from '../table';
-
-export const needsPage = true;
-export const cores = 2;
 
 const HUB = {
   low: { calls: 250, triangles: 400_000 },
@@ -13,7 +11,7 @@ const HUB = {
 
 /** What another preset draws of the first town, and of whichever hub costs it most. */
 async function measurePreset(preset: string, budget: { calls: number; triangles: number }): Promise<Row[]> {
-  const player = await ScriptedPlayer.visit({ query: `gfx=${preset}` });
+  const player = await ScriptedPlayer.visit({ query: `gfx=${preset}`, unseen: true });
   const look = async (name: string) => {
     const stats = await player.page.evaluate(() => window.__game.renderer.perfStats());
     return { name, calls: stats.calls - stats.shadowCalls, triangles: stats.triangles - stats.shadowTriangles };
@@ -22,11 +20,13 @@ async function measurePreset(preset: string, budget: { calls: number; triangles:
     await player.enter();
     await player.page.evaluate(() => window.__game.fixDayPhase(0.5));
     await player.wait(4);
+    await landStands(player);
     const town = await look('town');
     await passUnnoticed(player);
     const hubs = [town];
     for (const { zone, square } of touredZones) {
       await goAndSee(player, square);
+      await landStands(player);
       hubs.push(await look(zone.hub.name));
     }
     const worst = (by: 'calls' | 'triangles') => hubs.reduce((most, hub) => (hub[by] > most[by] ? hub : most));

@@ -4,8 +4,6 @@ import { measureComingAndGoing, measureRealm, type RealmLoad, scenes } from '../
 import { measureStrangers } from '../realmStrangers';
 import { type Row, row } from '../table';
 
-export const cores = 3;
-
 const TICK = [50, 'ms a tick may take'] as const;
 
 function rowsOf(who: string, load: RealmLoad, medianMs: number, kilobytesASecond: number): Row[] {

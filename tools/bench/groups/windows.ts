@@ -4,9 +4,6 @@ import { deedIds } from '../../../src/game/content/deeds/deedTable';
 import { itemDefs } from '../../../src/game/content/items/itemDefs';
 import { type Row, row } from '../table';
 
-export const needsPage = true;
-export const cores = 2;
-
 const OTHERS = ['char', 'spellbook', 'talents', 'questlog'] as const;
 const FULL = ['deeds', 'reliquary'] as const;
 const OPENINGS = 9;
@@ -39,7 +36,7 @@ function timeOpenings({ page }: ScriptedPlayer, names: readonly (typeof OTHERS |
 }
 
 export async function measure(): Promise<Row[]> {
-  const player = await ScriptedPlayer.visit({ width: 1280, height: 720, query: 'gfx=low' });
+  const player = await ScriptedPlayer.visit({ width: 1280, height: 720, query: 'gfx=low', unseen: true });
   try {
     await player.enterAs({
       level: 20,

@@ -5,13 +5,8 @@ import { ScriptedPlayer } from '../../../e2e/player';
 import type { TouredZone } from '../../../e2e/view';
 import { Cores } from '../cores';
 import { northernArt } from '../northernArt';
-import { rideInto } from '../ride';
+import { landStands } from '../standingLand';
 import { type Row, row } from '../table';
-
-const PAGES_BESIDE_THE_RIDER = 3;
-
-export const needsPage = true;
-export const cores = 1 + PAGES_BESIDE_THE_RIDER;
 
 /** Seconds after the first step that still count as entering, as for the first zone. */
 const SETTLING = 10;
@@ -27,7 +22,7 @@ function watchRequests({ page }: ScriptedPlayer): Set<string> {
 
 /** What the first land brings: until the first step, and with what still comes then, such as the music of fights. */
 async function enterFirstZone(): Promise<{ early: string[]; known: string[] }> {
-  const player = await ScriptedPlayer.visit({ query: 'gfx=medium' });
+  const player = await ScriptedPlayer.visit({ query: 'gfx=medium', unseen: true });
   try {
     const asked = watchRequests(player);
     await player.page.reload();
@@ -42,7 +37,7 @@ async function enterFirstZone(): Promise<{ early: string[]; known: string[] }> {
 
 /** A page of its own, or one zone's files would be counted with the other's. Neighbours that it brings along count. */
 async function measureZone({ zone, square, sights }: TouredZone, known: readonly string[]): Promise<Row[]> {
-  const player = await ScriptedPlayer.visit({ query: `gfx=medium&spawnZone=${zone.id}` });
+  const player = await ScriptedPlayer.visit({ query: `gfx=medium&spawnZone=${zone.id}`, unseen: true });
   try {
     const asked = watchRequests(player);
     await player.enter();
@@ -54,6 +49,7 @@ async function measureZone({ zone, square, sights }: TouredZone, known: readonly
       [];
     for (const [name, view] of Object.entries({ [zone.hub.name]: square, ...sights })) {
       await goAndSee(player, view);
+      await landStands(player);
       const stats = await player.page.evaluate(() => window.__game.renderer.perfStats());
       const { shadowCalls, shadowTriangles } = stats;
       const [calls, triangles] = [stats.calls - shadowCalls, stats.triangles - shadowTriangles];
@@ -83,38 +79,15 @@ async function measureZone({ zone, square, sights }: TouredZone, known: readonly
   }
 }
 
-/** On one page, as in an evening's play. */
-async function measureRides(): Promise<Row[]> {
-  const rider = await ScriptedPlayer.visit({ query: 'gfx=medium', framesToLink: 3 });
-  try {
-    await rider.enter();
-    await passUnnoticed(rider);
-    const rows: Row[] = [];
-    for (const { zone } of touredZones) {
-      const longest = await rideInto(rider, zone);
-      if (longest !== null)
-        rows.push(row(`riding into ${zone.name}, longest task besides drawing`, longest, 'ms', 50, 'ms budget', 1));
-    }
-    return rows;
-  } finally {
-    await rider.leave();
-  }
-}
-
 export async function measure(): Promise<Row[]> {
   const first = await enterFirstZone();
   const northern = new Set((await northernArt()).map(({ path }) => path));
   const early = first.early.map((url) => new URL(url).pathname).filter((path) => northern.has(path));
   if (early.length > 0) console.warn(`Fetched before the first step in the vale:\n${early.join('\n')}`);
-  // What is counted comes out the same beside other pages, and a ride is timed by its own thread.
-  const pages = new Cores(PAGES_BESIDE_THE_RIDER);
-  const [rides, ...zones] = await Promise.all([
-    measureRides(),
-    ...touredZones.map((toured) => pages.lend(1, () => measureZone(toured, first.known))),
-  ]);
+  const cores = new Cores();
+  const zones = await Promise.all(touredZones.map((toured) => cores.lend(1, () => measureZone(toured, first.known))));
   return [
     row('of the north before the first step', early.length, 'files', northern.size, 'in all', 0),
     ...zones.flat(),
-    ...rides,
   ];
 }
