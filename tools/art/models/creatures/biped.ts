@@ -2,9 +2,10 @@ import { type Figure, lockShade, type Part, shaped, solid } from '../kit/body';
 import type { Field } from '../kit/field';
 import { FUR, lock, strands } from '../kit/locks';
 import { plus, times, type Vec } from '../kit/maths';
-import type { STAB } from '../people/acts';
+import type { Act } from '../people/acts';
 import type { Build } from '../people/build';
 import { type Bearing, bipedClips, floatingClips } from '../people/clips';
+import { type Blows, foeBlows } from '../people/foeActs';
 import { torsoField } from '../people/garments';
 import { skinShade } from '../people/head';
 import { bareArms, clawedFeet, hands, trousers } from '../people/limbs';
@@ -18,7 +19,9 @@ export interface Monster {
   skin?: number;
   build?: Build;
   bearing?: Bearing;
-  attack?: typeof STAB;
+  attack?: Act;
+  /** Both, of a kind that strikes like no other. */
+  blows?: Blows;
   floats?: boolean;
 }
 
@@ -40,7 +43,9 @@ export const kinOf = (kind: Monster, kin: Kin): Monster => ({
 export function monster(described: Monster): Figure {
   const { bearing, attack, floats } = described;
   const figure = manlike(described);
-  return { ...figure, clips: floats ? floatingClips(figure.rig, bearing) : bipedClips(figure.rig, bearing, attack) };
+  const { rig } = figure;
+  const blows = described.blows ?? foeBlows(rig, attack);
+  return { ...figure, clips: floats ? floatingClips(rig, bearing) : bipedClips(rig, bearing, blows) };
 }
 
 export const hunched = (by: number, arms = 8): Bearing => ({

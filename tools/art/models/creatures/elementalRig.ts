@@ -1,7 +1,7 @@
 // The skeleton and clips of elementals. Most float on a whirl; one that is too heavy for that has legs.
 import { clamp01, smoothstep } from '../../../../src/game/content/shared/numbers';
 import { pawPath } from '../kit/gait';
-import { curve, minus, plus, stray, times, turn, type Vec } from '../kit/maths';
+import { curve, minus, plus, stray, times, turn, turnBy, type Vec } from '../kit/maths';
 import { type JointRow, makeRig, type Pose, type Rig, reach, SIDES, sides } from '../kit/rig';
 import { type Clips, type LooseMotion, looseClips } from './looseClips';
 
@@ -119,36 +119,50 @@ const striding =
     });
   };
 
-/** A fist swung over the head and brought down; a giant uses both, and has farther to stoop. */
-function smash(rig: Rig): LooseMotion {
-  const giant = rig.place['foot.l'] ? 1 : 0;
-  const swing = curve([0, -20], [0.3, -160], [0.45, -92 + 8 * giant], [0.58, -70], [1, -20]);
-  const elbow = curve([0, 52], [0.3, 60], [0.45, 6], [0.6, 10], [1, 52]);
-  const weight = curve([0, 0], [0.3, -0.55], [0.45, 1], [0.58, 1.1], [1, 0]);
+/** It swells, hangs there and breaks over its foe like a wave. A giant brings both fists down, and has farther to stoop. */
+function breaking(rig: Rig): LooseMotion {
+  const giant = rig.place['foot.l'] !== undefined;
+  const swing = curve([0, -20], [0.28, -150], [0.37, -172], [0.45, -100], [0.56, -50], [0.72, -40], [1, -20]);
+  const elbow = curve([0, 52], [0.28, 46], [0.45, 6], [0.6, 14], [1, 52]);
+  const bend = curve([0, 9], [0.28, -34], [0.37, -30], [0.45, 54], [0.56, 78], [0.72, 64], [1, 9]);
+  const lift = curve(
+    [0, -0.07],
+    [0.14, -0.18],
+    [0.3, 0.32],
+    [0.37, 0.34],
+    [0.45, 0],
+    [0.56, -0.24],
+    [0.72, -0.2],
+    [1, -0.07],
+  );
+  const ahead = curve([0, 0], [0.28, -0.3], [0.37, -0.24], [0.45, 0.4], [0.56, 0.52], [0.72, 0.4], [1, 0]);
   return (t) =>
     posed(rig, t, {
-      move: [0, -0.07 - (0.05 + 0.12 * giant) * Math.max(0, weight(t)), (0.3 - 0.16 * giant) * weight(t)],
-      bend: 9 + (20 + 26 * giant) * weight(t),
-      twist: 24 * weight(t) * (1 - giant),
-      arm: (k) => (k < 0 || giant ? [swing(t), 6 - 20 * clamp01(weight(t)), elbow(t)] : [-20 + 25 * weight(t), 10, 52]),
+      move: giant ? [0, Math.min(0, lift(t)), 0.3 * ahead(t)] : [0, lift(t), ahead(t)],
+      bend: giant ? 0.7 * bend(t) : bend(t),
+      arm: () => [swing(t), 6 - 0.14 * bend(t), elbow(t)],
     });
 }
 
-/** One arm swung round from far behind; the whole body turns after it. */
-function sweep(rig: Rig): LooseMotion {
-  const swing = curve([0, -20], [0.3, 20], [0.45, -84], [0.58, -88], [1, -20]);
-  const raise = curve([0, 6], [0.3, 78], [0.38, 80], [0.45, 20], [0.58, -34], [1, 6]);
-  const elbow = curve([0, 52], [0.3, 24], [0.45, 4], [0.6, 14], [1, 52]);
-  const twist = curve([0, 0], [0.32, -58], [0.45, 16], [0.6, 62], [1, 0]);
-  const ahead = curve([0, 0], [0.3, -0.12], [0.45, 0.24], [0.6, 0.22], [1, 0]);
-  const reach = rig.place['foot.l'] ? 0.5 : 1;
-  return (t) =>
-    posed(rig, t, {
-      move: [0, -0.1, reach * ahead(t)],
-      bend: 12 + 40 * ahead(t),
-      twist: twist(t),
-      arm: (k) => (k < 0 ? [swing(t), raise(t), elbow(t)] : [-10 - 0.4 * twist(t), 16, 52]),
+/** It winds itself up and whirls once round with its fists flung out. Whoever stands on legs only turns to his foe. */
+function whirling(rig: Rig): LooseMotion {
+  const giant = rig.place['foot.l'] !== undefined;
+  const spin = giant
+    ? curve([0, 0], [0.3, -62], [0.45, 40], [0.58, 66], [1, 0])
+    : curve([0, 0], [0.24, -64], [0.3, -60], [0.45, 90], [0.66, 336], [0.8, 372], [1, 360]);
+  const raise = curve([0, 6], [0.24, 30], [0.4, 84], [0.64, 88], [0.8, 40], [1, 6]);
+  const elbow = curve([0, 52], [0.24, 70], [0.4, 4], [0.64, 4], [1, 52]);
+  const ahead = curve([0, 0], [0.24, -0.1], [0.45, 0.3], [0.64, 0.3], [1, 0]);
+  return (t) => {
+    const pose = posed(rig, t, {
+      move: [0, -0.1, giant ? 0.4 * ahead(t) : ahead(t)],
+      bend: 6,
+      twist: giant ? spin(t) : 0,
+      arm: () => [-20 * (1 - raise(t) / 90), raise(t), elbow(t)],
     });
+    if (!giant) pose.turns.hips = turnBy(turn(0, spin(t)), pose.turns.hips);
+    return pose;
+  };
 }
 
 /** Every joint drops by itself, one after another, to the height that `lies` gives it, and rolls outward. */
@@ -183,8 +197,8 @@ export function elementalClips(rig: Rig, lies: Record<string, number>, strides?:
     Walk: strides ? [2, 24, striding(rig, strides.walk, 2)] : [1.6, 16, gliding(rig, 0.4)],
     Run: strides ? [1, 24, striding(rig, strides.run, 1)] : [1, 16, gliding(rig, 1)],
     Turn: strides ? [1.6, 24, striding(rig, 0, 1.6)] : [1.6, 16, gliding(rig, 0)],
-    Attack: [strides ? 1.1 : 0.85, 20, smash(rig)],
-    Attack_2: [strides ? 1.2 : 0.9, 20, sweep(rig)],
+    Attack: [strides ? 1.2 : 1, 24, breaking(rig)],
+    Attack_2: [strides ? 1.2 : 1, 24, whirling(rig)],
     Hit: [
       0.4,
       10,

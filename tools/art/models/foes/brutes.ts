@@ -22,6 +22,7 @@ import { bareArms, bracers, clawedFeet, hands, shinWraps, trousers } from '../pe
 import { held } from '../people/person';
 import { humanRig } from '../people/rig';
 import { ogre } from './ogres';
+import { yetiBlows } from './ownBlows';
 import { ribCollar } from './skeletons';
 import { talons } from './trappings';
 import { troll } from './trolls';
@@ -257,6 +258,7 @@ function yeti(): Figure {
       hands: 2,
       feet: 1.7,
     },
+    blows: yetiBlows(),
     bearing: { ...hunched(30, 8), handR: [10, -50, 0, -0.8], footL: [0.08], footR: [0.08] },
     parts: [
       [

@@ -14,6 +14,7 @@ import { bareArms, bracers, clawedFeet, hands, trousers } from '../people/limbs'
 import { held } from '../people/person';
 import { greaves, pauldron, polished } from '../people/plates';
 import { shaft } from '../weapons/fittings';
+import { ogreBlows } from './ownBlows';
 import { backBanner, skullAt, towerShield, treeClub } from './trappings';
 
 /** Feet wide, and the weapon held away from the belly. */
@@ -57,6 +58,7 @@ export function ogre(kin: Kin): Figure {
       hands: 1.9,
       feet: 1.5,
     },
+    blows: ogreBlows(),
     bearing: lumbering(14),
     parts: [
       [skinned(620, head, { cell: 0.006 })],

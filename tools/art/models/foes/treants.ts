@@ -11,6 +11,7 @@ import { between, plus, several, stray, times, turn, type Vec } from '../kit/mat
 import { glow } from '../kit/paint';
 import { around, horn, on, onBoth, spike } from '../kit/sketch';
 import { humanRig } from '../people/rig';
+import { treantBlows } from './ownBlows';
 import { ringOf, talons, weed } from './trappings';
 
 const { atan2, sin } = Math;
@@ -58,6 +59,7 @@ function treant(colors: Monster['colors'], crown: Part[][], kin: Partial<Kin> = 
       hands: 1.8,
       feet: 1.5,
     },
+    blows: treantBlows(),
     bearing: { ...hunched(4, 12), footL: [0.08], footR: [0.08] },
     parts: [
       [

@@ -25,6 +25,7 @@ import { skinShade } from '../people/head';
 import { crest } from '../people/headwear';
 import { armBands, shinWraps } from '../people/limbs';
 import { held } from '../people/person';
+import { trollBlows } from './ownBlows';
 import { skullAt, talons } from './trappings';
 
 const { sin } = Math;
@@ -74,6 +75,7 @@ export function troll(kin: Kin): Figure {
       hands: 1.75,
       feet: 1.5,
     },
+    blows: trollBlows(),
     bearing: {
       ...hunched(52, 8),
       hips: [8],

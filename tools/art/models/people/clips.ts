@@ -4,9 +4,9 @@ import type { ArtRow } from '../../pipeline/artRow';
 import { type GlbClip, writeGlb } from '../kit/glb';
 import { plus } from '../kit/maths';
 import { clip, glbJoints, type Rig } from '../kit/rig';
-import { type Act, CAST, CHOP, DEATH, HITS, movingActs, ON_GUARD_WITH_STAFF } from './acts';
+import { type Act, CAST, DEATH, HITS, movingActs, ON_GUARD_WITH_STAFF } from './acts';
 import { combatActs } from './combatActs';
-import { clutch, foeBlows } from './foeActs';
+import { type Blows, foeBlows, spectreBlows } from './foeActs';
 import { type Gait, gaitSeconds, JOG, onGuard, RUN, SHUFFLE, standing, striding, WADE, WALK } from './gaits';
 import { lifeActs } from './lifeActs';
 import { keyed, poseOf, type Stance } from './posing';
@@ -56,8 +56,7 @@ const walkingClips = (rig: Rig, bearing: Bearing = {}): Clips => ({
   Turn: gaitClip(rig, SHUFFLE, bearing),
 });
 
-export function bipedClips(rig: Rig, bearing: Bearing = {}, attack = CHOP): Clips {
-  const [first, second] = foeBlows(rig, attack);
+export function bipedClips(rig: Rig, bearing: Bearing = {}, [first, second]: Blows = foeBlows(rig)): Clips {
   return {
     ...walkingClips(rig, bearing),
     Attack: actClip(rig, first, fighting(bearing)),
@@ -89,15 +88,18 @@ export function floatingClips(rig: Rig, bearing: Bearing = {}): Clips {
       const stance = { ...standing(t), ...drift };
       return poseOf(rig, borne({ ...stance, move: plus(stance.move, [0, 0.05 * Math.sin(a), 0]) }, bearing), 'free');
     });
-  const hovering = (act: Act) => actClip(rig, { ...act, footing: 'free' }, bearing);
+  const [swoop, shroud] = spectreBlows();
+  const hovering = (act: Act, borneSo = bearing) => actClip(rig, { ...act, footing: 'free' }, borneSo);
+  const { armR } = fighting(bearing);
+  const reaching = { ...bearing, armL: armR, armR, handL: [], handR: [] };
   return {
     Idle: adrift(3, 0),
     Ready: adrift(1.6, 8),
     Turn: adrift(1.4, 4),
     Walk: adrift(1.4, 12),
     Run: adrift(0.9, 26),
-    Attack: hovering(CHOP),
-    Attack_2: hovering(clutch()),
+    Attack: hovering(swoop, reaching),
+    Attack_2: hovering(shroud, reaching),
     Hit: hovering(HITS.Hit_A),
     Cast: hovering(CAST),
     Death: actClip(rig, DEATH),
