@@ -89,10 +89,10 @@ export const spectreBlows = (): Blows => [
           handL: [6, 0, 0, -0.4],
           legL: [14, 3, 6],
           legR: [14, 3, 6],
-          cloak: [30],
+          cloak: [0],
         },
       ],
-      [at + 0.16, { hips: [66], head: [-64], move: [0, 0.3, 1.6], armR: [14, 0, 24], armL: [14, 0, 24], cloak: [40] }],
+      [at + 0.16, { hips: [66], head: [-64], move: [0, 0.3, 1.6], armR: [14, 0, 24], armL: [14, 0, 24], cloak: [6] }],
       [
         at + 0.32,
         { hips: [-14], spine: [-8], chest: [-8], head: [0], move: [0, 0.8, 1.9], armR: [0, 0, 60], armL: [0, 0, 60] },
@@ -117,7 +117,7 @@ export const spectreBlows = (): Blows => [
         },
       ],
       [at * 0.84, { ...trunk(0, -32), move: [0, 0.52, -0.24], armR: [0, 0, 100], armL: [0, 0, 100] }],
-      [at, { ...trunk(0, 44), move: [0, 0.04, 0.36], armR: [-120, -10, 10], armL: [-120, -10, 10], cloak: [30] }],
+      [at, { ...trunk(0, 44), move: [0, 0.04, 0.36], armR: [-120, -10, 10], armL: [-120, -10, 10], cloak: [0] }],
       [
         at + 0.12,
         {
@@ -129,7 +129,7 @@ export const spectreBlows = (): Blows => [
           handL: [70, 0, 0, 0],
           legL: [-50, 3, 60],
           legR: [-50, 3, 60],
-          cloak: [44],
+          cloak: [-6],
         },
       ],
       [at + 0.28, { ...trunk(0, 66), move: [0, -0.1, 0.3] }],
