@@ -41,11 +41,9 @@ export const kinOf = (kind: Monster, kin: Kin): Monster => ({
 });
 
 export function monster(described: Monster): Figure {
-  const { bearing, attack, floats } = described;
   const figure = manlike(described);
-  const { rig } = figure;
-  const blows = described.blows ?? foeBlows(rig, attack);
-  return { ...figure, clips: floats ? floatingClips(rig, bearing) : bipedClips(rig, bearing, blows) };
+  const { bearing, attack, blows = foeBlows(figure.rig, attack), floats } = described;
+  return { ...figure, clips: floats ? floatingClips(figure.rig, bearing) : bipedClips(figure.rig, bearing, blows) };
 }
 
 export const hunched = (by: number, arms = 8): Bearing => ({
