@@ -153,10 +153,12 @@ function whirling(rig: Rig): LooseMotion {
   const raise = curve([0, 6], [0.24, 30], [0.4, 84], [0.64, 88], [0.8, 40], [1, 6]);
   const elbow = curve([0, 52], [0.24, 70], [0.4, 4], [0.64, 4], [1, 52]);
   const ahead = curve([0, 0], [0.24, -0.1], [0.45, 0.3], [0.64, 0.3], [1, 0]);
+  // Like a top that reels.
+  const reel = curve([0, 9], [0.24, -8], [0.45, 38], [0.66, 40], [0.8, 20], [1, 9]);
   return (t) => {
     const pose = posed(rig, t, {
-      move: [0, -0.1, giant ? 0.4 * ahead(t) : ahead(t)],
-      bend: 6,
+      move: [0, giant ? -0.07 : -0.07 - 0.2 * ahead(t), giant ? 0.4 * ahead(t) : ahead(t)],
+      bend: giant ? 9 : reel(t),
       twist: giant ? spin(t) : 0,
       arm: () => [-20 * (1 - raise(t) / 90), raise(t), elbow(t)],
     });
