@@ -180,14 +180,14 @@ export const treantBlows = (): Blows => {
   return [
     fromGuard(1.5, (at) => [
       [at * 0.26, rooted()],
-      [at * 0.5, { ...tipped(-16, -6), ...even(-30, 60) }],
-      [at * 0.64, { ...tipped(-17, -7), ...even(-34, 66) }],
-      [at * 0.8, { ...tipped(2, -5), ...rooted() }],
-      [at * 0.91, { ...tipped(24, -2), ...even(-70, 64) }],
-      [at, { ...tipped(58, 8), ...even(-130, 20), ...rooted(36) }],
-      [at + 0.1, { ...tipped(53, 4), ...even(-110, 34) }],
-      [at + 0.2, tipped(58, 6)],
-      [at + 0.36, { ...tipped(52, 4), ...rooted(30) }],
+      [at * 0.5, { ...tipped(-22, -9), ...even(-30, 60) }],
+      [at * 0.64, { ...tipped(-25, -10), ...even(-34, 66) }],
+      [at * 0.8, { ...tipped(-4, -7), ...rooted() }],
+      [at * 0.91, { ...tipped(18, -3), ...even(-70, 64) }],
+      [at, { ...tipped(46, 5), ...even(-120, 24), ...rooted(30) }],
+      [at + 0.1, { ...tipped(41, 2), ...even(-100, 40) }],
+      [at + 0.2, tipped(47, 4)],
+      [at + 0.36, { ...tipped(40, 2), ...rooted(24) }],
     ]),
     fromGuard(1.4, (at) => [
       [at * 0.26, rooted()],
