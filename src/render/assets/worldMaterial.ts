@@ -111,7 +111,7 @@ export function patchRim<M extends Material>(material: M, foeLight = FOE_LIGHT.n
         float upward = dot(geometryNormal, (viewMatrix * vec4(0.0, 1.0, 0.0, 0.0)).xyz);
         // Softer and fainter on what is smaller than a pixel, or the tips of a far coat would sparkle.
         float blur = min(1.0, fwidth(turnedAway) + 4.0 * length(fwidth(geometryPosition)));
-        float foeRim = uFoeLight * smoothstep(0.62 - blur, 0.92 + blur, turnedAway) * smoothstep(-0.5, 0.6, upward) / (1.0 + blur);
+        float foeRim = uFoeLight * smoothstep(0.7, 0.95 + blur, turnedAway) * smoothstep(-0.5, 0.6, upward) * (1.0 - 0.7 * blur);
         vec3 behind = vec3(1.7, 0.9, 0.4) * (0.9 + 0.45 * uRimBoost);
         reflectedLight.indirectDiffuse += (0.9 * diffuseColor.rgb + 0.3) * behind * foeRim;`,
     });

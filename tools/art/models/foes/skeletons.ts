@@ -228,11 +228,11 @@ export const priestMalric = () =>
     }),
   );
 
-/** Armoured in the bones of others, all charred black: white ones would be lost on snow, brown ones on its mud. */
+/** Armoured in the bones of others, all dyed red: white ones would be lost on snow, brown and black ones before its wrecks. */
 export const bonecladRevenant = () =>
   monster(
     skeleton({
-      colors: { bone: coat(0x16141c, 0x2c2834, 0x4c4654), cloth: 0xb02430, hex: glow(0x8ac8ff) },
+      colors: { bone: coat(0x5a1c1c, 0x9c3428, 0xd07858), cloth: 0x241c28, hex: glow(0x8ac8ff) },
       build: { chest: 1.3, armGirth: 1.25, legGirth: 1.2 },
       bearing: hunched(16, 8),
       parts: [

@@ -57,14 +57,14 @@ export const rows = figureRows(
         leather: pale(0xc890a0),
         eye: glow(0xff3c50),
       }),
-    // Buried under red ochre, and armed in the same.
+    // Buried under red ochre; his arms are of black iron.
     kal7_spearman: () =>
       dressedIn(boneguard(), {
         bone: coat(0x94342c, 0xc85c48, 0xe89878),
         cloth: dye(0x98202c),
-        steel: { colors: [0x8c2c30], dark: 0.4, light: 1.9 },
-        wood: dye(0x582024),
-        leather: dye(0x6c2420),
+        steel: dye(0x3a3440),
+        wood: dye(0x2c2428),
+        leather: dye(0x3c2428),
         hex: glow(0xffe080),
       }),
     // The mud has dried on him.
