@@ -12,6 +12,12 @@ const dyed = (key: string, tint: number, tintStrength: number, height = visualDe
   height,
 });
 
+const {
+  variant_sump_troll_devourer: troll,
+  variant_grave_silt_bulwark: ogre,
+  variant_marrowlord_varkas: captain,
+} = visualDefinitions;
+
 export const kal7CreatureBodies: BodyTable = {
   kal7_thorn_imp: painted('kal7_thorn_imp', 1.25, [0.16, 0.03, 0.28]),
   kal7_bog_goblin: painted('kal7_bog_goblin', 1.35, [0.16, 0.06, 0.28]),
@@ -31,7 +37,7 @@ export const kal7CreatureBodies: BodyTable = {
   kal7_mud_zombie: painted('kal7_mud_zombie', 1.78),
   kal7_leechman: painted('kal7_leechman', 1.75, visualDefinitions.variant_mere_lurker.face),
   kal7_fungal_thrall: dyed('mob_mushroom_pixie', 0xd8c088, 0.5, 1.45),
-  kal7_troll_runt: dyed('variant_sump_troll_devourer', 0xffffff, 0, 1.6),
+  kal7_troll_runt: painted('kal7_troll', 1.6, troll.face),
   kal7_sand_skitter: painted('kal7_sand_skitter', 1.26),
   kal7_dust_mummy: dyed('variant_crypt_shambler', 0x80503c, 0.85),
   kal7_jackal: dyed('mob_wolf', 0x8c4830, 0.85, 1.1),
@@ -43,9 +49,10 @@ export const kal7CreatureBodies: BodyTable = {
   kal7_ice_skeleton: dyed('variant_rift_frost_revenant', 0x3c60a0, 0.75),
   kal7_mist_troll: dyed('variant_rift_marrow_troll', 0x4464c8, 0.8),
   kal7_crypt_knight: dyed('variant_fallen_captain_aldren', 0xd83c40, 0.8),
-  kal7_drowned_ogre: dyed('variant_grave_silt_bulwark', 0x5898ff, 0.9),
+  kal7_drowned_ogre: painted('kal7_silt_ogre', ogre.height, ogre.face, { tint: 0x5898ff, tintStrength: 0.9 }),
   kal7_barge_captain: dyed('variant_drowned_warlord', 0x6c84ff, 0.85),
-  kal7_docker_troll: dyed('variant_sump_troll_devourer', 0xff6840, 0.85),
+  kal7_docker_troll: painted('kal7_troll', troll.height, troll.face, { tint: 0xff6840, tintStrength: 0.85 }),
+  kal7_bone_captain: painted('kal7_bone_captain', captain.height),
   kal7_ballast_serpent: dyed('variant_sethrael_palecoil', 0x385090, 0.85),
   kal7_dune_revenant: dyed('variant_barrow_wight', 0x3c5890, 0.8),
   kal7_jailer_ogre: dyed('variant_brakka_wallbreaker', 0x4880ff, 0.9),
@@ -160,7 +167,7 @@ const byName: Readonly<Record<string, string>> = {
   dragao_da_neve: 'variant_rift_boss_storm',
   porteiro_das_trevas: 'variant_rift_boss_pitlord',
   mae_das_trevas: 'variant_rift_boss_arcane',
-  capitao_da_bastilha: 'variant_marrowlord_varkas',
+  capitao_da_bastilha: 'kal7_bone_captain',
   aldemar_meio_dia: 'kal7_eclipse_captain',
   capitao_da_boa_aurora: 'variant_vael_the_mistcaller',
   mula: 'kal7_donkey',

@@ -31,6 +31,7 @@ const vale: BodyTable = {
     gorrak: creature('gorrak', 2.35, BRUTE_FACE, untinted),
     captain_verlan: person('captain_verlan', 2.6),
     wraithbinder_maldrec: person('wraithbinder_maldrec', 1.95, withStaff),
+    restless_bones: creature('restless_bones', 1.8, undefined, untinted),
   }),
 };
 

@@ -26,7 +26,8 @@ import { held, type Person, partsOf, skinTones } from '../people/person';
 import { greaves, pauldron } from '../people/plates';
 import { armoury } from '../weapons/armoury';
 import { shield } from '../weapons/fittings';
-import { blade, blades, hunched, monster, torso } from './biped';
+import { coat } from './beastFigure';
+import { blade, blades, hunched, type Monster, monster, torso } from './biped';
 import { skeletonColors, skeletonParts } from './bones';
 import { emberkin } from './emberkin';
 import { digger, tunnelKing } from './kobold';
@@ -109,6 +110,24 @@ const spiritHealer: Person = {
   ],
 };
 
+const boneWarrior = (colors: Monster['colors']) =>
+  monster({
+    colors: { ...skeletonColors, ...colors },
+    build: { head: 1.1, chest: 1.1 },
+    bearing: { ...hunched(10, 4), handL: [30, 0, 0, 1] },
+    parts: [
+      skeletonParts(),
+      halfHelm(null),
+      pauldron(1.1, false, 'steel', 'rust'),
+      skirt(cuts.rags, 'cloth', null),
+      belt('leather', 0.022, 'rust'),
+      cape(0.6, 'cloth', null, 0.45),
+      greaves(),
+      held(armoury.sword_a(), 'r', { paint: { steel: 'rust', gold: 'steel' } }),
+      held(shield('wood', 'cloth', 'rust'), 'l', { size: 0.85 }),
+    ],
+  });
+
 const monsters: Record<string, () => Figure> = {
   kobold_digger: digger,
   grix: tunnelKing,
@@ -143,22 +162,16 @@ const monsters: Record<string, () => Figure> = {
       build: { head: 1.15, hands: 1.25 },
       bearing: hunched(26, 6),
     }),
-  skel_warrior: () =>
-    monster({
-      colors: skeletonColors,
-      build: { head: 1.1, chest: 1.1 },
-      bearing: { ...hunched(10, 4), handL: [30, 0, 0, 1] },
-      parts: [
-        skeletonParts(),
-        halfHelm(null),
-        pauldron(1.1, false, 'steel', 'rust'),
-        skirt(cuts.rags, 'cloth', null),
-        belt('leather', 0.022, 'rust'),
-        cape(0.6, 'cloth', null, 0.45),
-        greaves(),
-        held(armoury.sword_a(), 'r', { paint: { steel: 'rust', gold: 'steel' } }),
-        held(shield('wood', 'cloth', 'rust'), 'l', { size: 0.85 }),
-      ],
+  skel_warrior: () => boneWarrior({}),
+  // The red clay that they came out of is still on them: on pale flagstones white bones can't be seen.
+  restless_bones: () =>
+    boneWarrior({
+      bone: coat(0x64200c, 0xa44424, 0xd07850),
+      cloth: 0x8c2028,
+      steel: { colors: [0x4c4044], dark: 0.4 },
+      rust: 0x5c3424,
+      wood: 0x3c2820,
+      leather: 0x3c2420,
     }),
   npc_spirit_healer: () =>
     monster({

@@ -57,10 +57,17 @@ const WITCHLIGHT = glow(0xa8ffb8);
 const REED = coat(0x6c7838, 0xa8ac58, 0xe0d490);
 const BRONZE = { colors: [0x8ca078], dark: 0.38, light: 1.45 };
 
-/** Leads the responses, and gets them. */
+/** Leads the responses, and gets them. Even the weed that took him is red. */
 const cantor = () =>
   drowned({
-    colors: { cloth: 0xb8c8b0, cape: 0x4c7868, gold: BRONZE, hex: WITCHLIGHT },
+    colors: {
+      cloth: 0xff7048,
+      cape: 0xffa078,
+      weed: 0xff8058,
+      skin: coat(0xf0b0a0, 0xffdccc, 0xfff0e8),
+      gold: BRONZE,
+      hex: WITCHLIGHT,
+    },
     build: { waist: 0.95, belly: 0.02, trunk: 1.06 },
     bearing: { ...hunched(6, 8), armL: [-40, 0, 10], handL: [40, 0, 0, 0.6] },
     parts: [
@@ -203,13 +210,13 @@ const widowling = () => {
   return { ...figure, palette: { ...figure.palette, mark: WITCHLIGHT } };
 };
 
-/** The graveyard slid into the marsh, and got up as one man. */
-const siltBulwark = () =>
+/** The graveyard slid into the marsh, and got up as one man with the silt dried on him. */
+export const siltBulwark = () =>
   ogre({
     colors: {
-      skin: coat(0x54483c, 0x84745c, 0xb0a07c),
-      fur: 0x5c7440,
-      stone: coat(0x687068, 0xa0a898, 0xd4d8c4),
+      skin: coat(0xb08c68, 0xe8c8a0, 0xfce8cc),
+      fur: 0xd8b888,
+      stone: coat(0xb0a490, 0xe4dccc, 0xfcf8ec),
       eye: WITCHLIGHT,
       weed: 0x68903c,
       steel: { colors: [0x7c8478], dark: 0.4, light: 1.5 },
@@ -248,12 +255,12 @@ const siltBulwark = () =>
     ],
   });
 
-/** His second mouth is the one that he eats with. */
-const devourer = () =>
+/** His second mouth is the one that he eats with. Pink as what lives in drains. */
+export const devourer = () =>
   troll({
     colors: {
-      skin: { colors: [0x4c5c48, 0x7c9468, 0xb4c088, 0xd8dca8], dark: 0.42 },
-      mane: 0x78a848,
+      skin: { colors: [0xd87c64, 0xffb49c, 0xffd8c4, 0xfff0e4], dark: 0.42 },
+      mane: 0xf4c89c,
       maw: 0x9c2c40,
       cloth: 0x5c5038,
       weed: 0x547c34,
@@ -394,7 +401,7 @@ const edda = () =>
     ],
   });
 
-/** Cracked, still hung in its yoke, and swinging by itself. */
+/** Cracked, still hung in its yoke, and swinging by itself, which has kept its silver bright. */
 function tollingBell(): Figure {
   const rig = makeRig(
     { root: [null, [0, 0, 0]], base: ['root', [0, 0.1, 0]], mid: ['base', [0, 1.72, 0]], head: ['mid', [0, 1.6, 0]] },
@@ -458,11 +465,11 @@ function tollingBell(): Figure {
     rig,
     clips,
     palette: {
-      bell: coat(0x54705c, 0x88a078, 0xc8b878),
+      bell: coat(0xdcd8d0, 0xfffcf4, 0xffffff),
       gold: dye(0xb89858),
       hex: WITCHLIGHT,
       dark: dye(0x3c3c38),
-      wood: dye(0x7c6850),
+      wood: dye(0xd0c0a0),
       weed: dye(0x588c48),
     },
   };

@@ -42,8 +42,8 @@ const { robe, knee, rags } = cuts;
 const spawnling = () =>
   fiend({
     colors: {
-      skin: coat(0x58307c, 0x9c5cb8, 0xd8a0e0, 0xf8d8f0),
-      horn: 0x403058,
+      skin: coat(0xb070d0, 0xe4b0f4, 0xfce4ff, 0xffffff),
+      horn: 0x8c60a8,
       hex: LIGHTS.void,
       eye: dye(0xf8e068),
     },
@@ -427,14 +427,14 @@ const marrowTroll = () =>
     ],
   });
 
-/** The cowl holds a piece of the night that he serves. */
+/** The cowl holds a piece of the night that he serves; the robe is of the gold that stands round a black sun. */
 const voidAcolyte = () =>
   manlike({
     skin: 0x8c7098,
     colors: {
-      cloth: 0x7844a0,
-      cape: 0x3c2860,
-      linen: 0xc8a8e0,
+      cloth: 0xf0a83c,
+      cape: 0xfcd07c,
+      linen: 0xfff0d0,
       hex: LIGHTS.void,
       gold: { colors: [0xb898d8], dark: 0.4, light: 1.3 },
     },
@@ -475,10 +475,10 @@ const voidAcolyte = () =>
     ],
   });
 
-/** All reach: it is where you looked last. */
+/** All reach: it is where you looked last. Its pale hide is never violet, since all floors are where it hunts. */
 const dreadStalker = () =>
   fiend({
-    colors: { skin: coat(0x342c50, 0x645488, 0xa088c0, 0xd8c8e8), hex: LIGHTS.void, horn: 0xb8a8c8 },
+    colors: { skin: coat(0xa8ac70, 0xe4e4ac, 0xf8f8d4, 0xfffff0), hex: LIGHTS.void, horn: 0xf0ecc8, cloth: 0xd8d0a8 },
     build: { arms: 1.5, armGirth: 0.95, waist: 0.7, chest: 1.2, legGirth: 0.95, hands: 1.2, head: 1.05 },
     bearing: {
       ...hunched(40, 14),
@@ -587,8 +587,8 @@ const stormscale = () => {
 const tideThrall = () =>
   mudfin({
     colors: {
-      skin: { colors: [0x1c6c68, 0x38a898, 0x98dcc0, 0xf0f0d0], dark: 0.45 },
-      fin: { colors: [0x1c6078, 0x50c0c8, 0xd0fff0], dark: 0.45 },
+      skin: { colors: [0xb03c28, 0xf07444, 0xfcb47c, 0xfff0d4], dark: 0.45 },
+      fin: { colors: [0xc83828, 0xfc8c4c, 0xffe0a8], dark: 0.45 },
       eye: LIGHTS.tide,
       shell: coat(0x785c68, 0xb89098, 0xf0d8d0),
       hex: LIGHTS.tide,
@@ -620,15 +620,15 @@ const tideThrall = () =>
 
 const deepLurker = () =>
   kobold({
-    skin: 0x58a090,
+    skin: 0x242838,
     colors: {
-      cloth: 0x2c5c5c,
-      leather: 0x2c4c54,
+      cloth: 0x1c2030,
+      leather: 0x181c28,
       nose: 0xa0f0d0,
       eye: LIGHTS.tide,
       white: 0xc8f8e8,
       flame: LIGHTS.tide,
-      fin: coat(0x187068, 0x40c0a8, 0xc8fff0),
+      fin: coat(0x14182c, 0x30344c, 0x545878),
       hex: LIGHTS.tide,
     },
     build: { arms: 1.05, hands: 1.25, head: 1.75 },

@@ -270,11 +270,11 @@ export const boneguard = () =>
     }),
   );
 
-/** A crown of fingers, and the ribs of something far larger rising from his back. */
+/** A crown of fingers, and the ribs of something far larger rising from his back. All his bones are red with marrow. */
 export const marrowlordVarkas = () =>
   monster(
     skeleton({
-      colors: { cloth: 0x6a2028, steel: BLACKENED, hex: glow(0xff7048) },
+      colors: { bone: coat(0x80141c, 0xc03034, 0xe87060), cloth: 0x2c1820, steel: BLACKENED, hex: glow(0xffc048) },
       build: { chest: 1.5, waist: 1.25, armGirth: 1.7, legGirth: 1.5, hands: 1.35, trunk: 1.12 },
       bearing: hunched(8, 10),
       parts: [
