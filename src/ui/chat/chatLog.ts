@@ -47,6 +47,8 @@ export class ChatLog {
   private readonly combatPane = byId('combatlog');
   private readonly chatLines = linesIn(this.chatLogEl);
   private readonly combatLines = linesIn(this.combatPane);
+  /** In a fight they come faster than they are worth making, so they are made for who opens the log. */
+  private unseenCombat: { text: string; color: string; at: Date }[] = [];
   private tab: ChatTab = 'all';
   private clock: ChatClock | null = null;
 
@@ -66,9 +68,18 @@ export class ChatLog {
   }
 
   appendCombat(text: string, color: string): void {
-    const line = this.newLine(color);
-    line.append(text);
-    this.add(this.combatLines, line);
+    this.unseenCombat.push({ text, color, at: new Date() });
+    if (this.tab === 'combat') this.writeCombat();
+    else if (this.unseenCombat.length > MAX_LINES) this.unseenCombat.shift();
+  }
+
+  private writeCombat(): void {
+    for (const { text, color, at } of this.unseenCombat) {
+      const line = this.newLine(color, at);
+      line.append(text);
+      this.add(this.combatLines, line);
+    }
+    this.unseenCombat = [];
   }
 
   chatLogFrom(chat: ChatLine, color: string): void {
@@ -97,6 +108,7 @@ export class ChatLog {
     this.tab = tab;
     this.chatLogEl.hidden = tab === 'combat';
     this.combatPane.hidden = tab !== 'combat';
+    if (tab === 'combat') this.writeCombat();
     for (const line of this.chatLines.querySelectorAll('p')) this.hideIfFiltered(line);
   }
 
@@ -133,8 +145,8 @@ export class ChatLog {
     return sender;
   }
 
-  private newLine(color: string): HTMLElement {
-    const time = makeElement('time', { datetime: new Date().toISOString() });
+  private newLine(color: string, at = new Date()): HTMLElement {
+    const time = makeElement('time', { datetime: at.toISOString() });
     this.stamp(time);
     const line = makeElement('p', {}, time);
     line.style.color = color;
