@@ -49,6 +49,9 @@ export class EntityView {
   distance = 0;
   ground = 0;
   onScreen = false;
+  /** The tick in which his body was last compared with what he is. */
+  comparedAt = Number.NaN;
+  isFoe = false;
   /** Another body waits for its programs. */
   visualCompilePending = false;
   /** Health as it is shown: a wound counts once its blow is seen to land. */
@@ -92,7 +95,9 @@ export class EntityView {
 
     const wanted = facing ?? entity.prevFacing + wrapAngle(entity.facing - entity.prevFacing) * alpha + this.ring.turn;
     const share = facing !== null || !this.placed ? 1 : followShare(TURN_RATE, dt);
-    rotation.y += wrapAngle(wanted - rotation.y) * share;
+    const turned = rotation.y + wrapAngle(wanted - rotation.y) * share;
+    // Setting it works out a quaternion too.
+    if (turned !== rotation.y) rotation.y = turned;
     this.liveScale += (entity.scale - this.liveScale) * (this.placed ? Math.min(1, 6 * dt) : 1);
     group.scale.setScalar(this.liveScale);
     this.ground = ground;

@@ -69,9 +69,9 @@ function setUp() {
     return entity;
   };
   const player = add(0, { kind: 'player', templateId: 'warrior' });
-  const sim = { entities, player, playerId: player.id } as unknown as GameWorld;
+  const sim = { entities, player, playerId: player.id, time: 0 };
   const views = new EntityViews({
-    sim,
+    sim: sim as unknown as GameWorld,
     seed: 1,
     profile: graphicsProfile(),
     lowGfx: true,
@@ -89,6 +89,7 @@ function setUp() {
   });
   const stats = new FrameClock().last;
   const frame = (dt = 0.016) => {
+    sim.time++;
     views.reconcile({ dt, time: 10 }, 16, stats);
     views.sync({ dt, index: 0, focus: new Vector3(), eye: new Vector3(), frustum: new Frustum() } as Frame, 1, stats);
     return [...views.byId.keys()];

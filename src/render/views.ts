@@ -98,6 +98,7 @@ export class EntityViews {
   private readonly pendingSkins = new PendingSkinQueue();
   private readonly skinsInTurn: SkinRequest[] = [];
   private visibleRigs = 0;
+  private reconciledAt = Number.NaN;
   private disposed = false;
 
   constructor(private readonly host: ViewHost) {
@@ -116,16 +117,28 @@ export class EntityViews {
     scene.add(inCategory('entity:shadow', this.blobShadows.mesh));
   }
 
+  /** Who is there, and what he looks like, changes only with it. The editor's world stands still, and there it is never the same. */
+  private get tick(): number {
+    return this.host.showAllQuestObjects ? Number.NaN : this.host.sim.time;
+  }
+
   /** Removes the views that are over and makes as many new ones as this frame can bear. */
   reconcile({ dt, time }: Pick<Frame, 'dt' | 'time'>, frameMsEma: number, stats: RendererFrameStats): void {
-    const { sim } = this.host;
-    const now = performance.now();
-    this.viewCreateRetry.prune(now, sim.entities);
+    const { entities, player } = this.host.sim;
     stats.removedViews = stats.createdViews = stats.createdViewTypes.length = 0;
+    this.budget.dt = dt;
+    this.budget.entryElapsedMs = time * 1000;
+    this.budget.frameMsEma = frameMsEma;
+    let allowed = viewCreateBudgetForFrame(this.budget, this.backOff);
+    const { tick } = this;
+    if (tick === this.reconciledAt && this.viewCandidates.length === 0) return;
+    this.reconciledAt = tick;
+    const now = performance.now();
+    this.viewCreateRetry.prune(now, entities);
     for (const view of this.byId.values()) {
-      const entity = sim.entities.get(view.entity.id);
+      const entity = entities.get(view.entity.id);
       // A realm that has restarted may have given the id to somebody else.
-      if (entity?.templateId === view.entity.templateId && this.wanted(entity, VIEW_DESTROY_RANGE))
+      if (entity?.templateId === view.entity.templateId && this.wanted(entity, VIEW_DESTROY_RANGE, player))
         view.entity = entity;
       else {
         this.removeView(view.entity.id);
@@ -134,10 +147,6 @@ export class EntityViews {
     }
     if (stats.removedViews > 0) trimBodies();
     this.collectMissingViewCandidates();
-    this.budget.dt = dt;
-    this.budget.entryElapsedMs = time * 1000;
-    this.budget.frameMsEma = frameMsEma;
-    let allowed = viewCreateBudgetForFrame(this.budget, this.backOff);
     for (const { entity, priority } of this.viewCandidates) {
       // The player and his target don't wait.
       if (priority >= 0 && (allowed <= 0 || performance.now() > now + CREATE_SLICE_MS)) break;
@@ -204,6 +213,7 @@ export class EntityViews {
     this.visibleRigs = stats.visibleViews = 0;
     this.placeOthers(alpha, frame.dt);
     this.blobShadows.begin();
+    const { tick } = this;
     for (const view of this.byId.values()) {
       const { entity, group } = view;
       const { x, y, z } = group.position;
@@ -218,6 +228,7 @@ export class EntityViews {
         view.object.root.visible = view.onScreen;
         if (view.onScreen) view.object.sync?.(entity, frame);
       }
+      if (view.visual && view.comparedAt !== tick) this.compare(view, tick);
       this.animate(view, frame, lod, shadowed);
     }
     this.blobShadows.commit();
@@ -225,23 +236,28 @@ export class EntityViews {
       this.byId.get(viewId)?.visual?.setWeaponSkin(skinId);
   }
 
+  private compare(view: EntityView, tick: number): void {
+    view.comparedAt = tick;
+    if (!view.visual?.fits(view.entity)) this.updateBaseVisual(view);
+    view.isFoe = isFoe(this.host.sim, view.entity);
+  }
+
   /** The farther off a body is, the more seldom it moves and the fewer triangles it has; in the end it is a statue. */
   private animate(view: EntityView, frame: Frame, lod: CharacterLodPlan, shadowed: boolean): void {
     const { entity, group } = view;
     if (!view.visual) return;
-    if (!view.visual.fits(entity)) this.updateBaseVisual(view);
     this.mounting.follow(view);
     const { visual, mount } = view;
     visual.setActive(view.onScreen);
     mount?.visual.setActive(view.onScreen);
     visual.syncEntity(entity);
-    visual.setFoe(!view.motion.dead && isFoe(this.host.sim, entity));
+    visual.setFoe(view.isFoe && !view.motion.dead);
     this.followWeaponSkin(entity, visual);
     if (!view.onScreen) {
       visual.advanceOffscreen(frame.dt);
       return;
     }
-    const important = entity.id === this.host.sim.player.targetId || view.distance < lod.near;
+    const important = view.distance < lod.near || entity.id === this.host.sim.player.targetId;
     // A statue can't sit in a saddle.
     const far = !important && !mount && view.distance > lod.statue * Math.max(1, view.liveScale);
     // The first of a kind pays for its lighter meshes, so a crowd that comes into view changes over by turns.
@@ -303,6 +319,7 @@ export class EntityViews {
 
   private placeOthers(alpha: number, dt: number): void {
     const { sim, seed, camYaw } = this.host;
+    const { playerId } = sim;
     for (const view of this.byId.values()) {
       const { entity, visual, motion } = view;
       const foe = entity.kind === 'mob' && !motion.dead ? this.byId.get(entity.aggroTargetId ?? -1) : undefined;
@@ -310,10 +327,10 @@ export class EntityViews {
       const halfWidth = visual.outline.side * view.liveScale;
       this.ring.join(view.ring, interpolatedPosition(entity, alpha, at), halfWidth, foe.entity.id, foe.group.position);
     }
-    this.ring.arrange(sim.playerId, this.byId.get(sim.player.targetId ?? -1)?.ring, camYaw);
+    this.ring.arrange(playerId, this.byId.get(sim.player.targetId ?? -1)?.ring, camYaw);
     for (const view of this.byId.values()) {
       const { entity, ring } = view;
-      if (entity.id === sim.playerId) continue;
+      if (entity.id === playerId) continue;
       // A corpse lies where it was seen to fall.
       if (!entity.dead) ring.step(dt);
       interpolatedPosition(entity, alpha, at);
@@ -337,9 +354,8 @@ export class EntityViews {
     return target.entity.hostile || isRival ? target : undefined;
   }
 
-  private wanted(entity: Entity, range: number): boolean {
+  private wanted(entity: Entity, range: number, { pos, id, targetId } = this.host.sim.player): boolean {
     const { sim, showAllQuestObjects } = this.host;
-    const { pos, id, targetId } = sim.player;
     const reach = range * viewReach(entity);
     const near = (entity.pos.x - pos.x) ** 2 + (entity.pos.z - pos.z) ** 2 <= reach * reach;
     return (near || entity.id === id || entity.id === targetId) && isEntityShown(entity, sim, showAllQuestObjects);
@@ -350,7 +366,7 @@ export class EntityViews {
     const { player, entities } = this.host.sim;
     viewCandidates.length = 0;
     for (const entity of entities.values()) {
-      if (!this.wanted(entity, VIEW_CREATE_RANGE) || this.byId.has(entity.id)) continue;
+      if (!this.wanted(entity, VIEW_CREATE_RANGE, player) || this.byId.has(entity.id)) continue;
       viewCandidatePool[viewCandidates.length] ??= { entity, priority: 0, distSq: 0 };
       const candidate = viewCandidatePool[viewCandidates.length];
       candidate.entity = entity;
@@ -453,7 +469,7 @@ export class EntityViews {
       if (spare) this.retire(spare);
       if (removed) return;
       this.clickTargets[this.clickTargets.indexOf(view.clickTarget)] = next.clickProxy;
-      Object.assign(view, { visual: next, clickTarget: next.clickProxy, height: next.height });
+      Object.assign(view, { visual: next, clickTarget: next.clickProxy, height: next.height, comparedAt: Number.NaN });
       view.group.add(next.root);
     };
     view.visualCompilePending = true;
