@@ -49,6 +49,7 @@ export function smoothGroundedHeight(state: GroundedHeightState, y: number, grou
   state.lastY = y;
   state.wasGrounded = grounded;
   if (absorbed) state.offset = clamp(state.offset - step, -LONGEST_LAG, LONGEST_LAG);
+  if (state.offset === 0) return y;
   state.offset *= Math.exp((absorbed ? -26 : -52) * clamp(dt, 0, 0.1));
   if (Math.abs(state.offset) < 0.0001) state.offset = 0;
   return y + state.offset;

@@ -91,6 +91,6 @@ export class Footwork {
     const heading = group.rotation.y + this.aim;
     offset.set(Math.sin(heading) * this.yards, lift, Math.cos(heading) * this.yards);
     visual.root.position.copy(offset).applyAxisAngle(UP, -group.rotation.y).divideScalar(liveScale);
-    visual.root.rotation.y = this.aim;
+    if (visual.root.rotation.y !== this.aim) visual.root.rotation.y = this.aim;
   }
 }

@@ -83,7 +83,7 @@ export class NameplateCanvas {
     marker: textStyle(30, 4),
     cast: textStyle(10, 2),
   };
-  private forced = false;
+  private forced = this.forcedColors?.matches ?? false;
   private width = 0;
   private height = 0;
 
@@ -95,13 +95,18 @@ export class NameplateCanvas {
     this.canvas.setAttribute('aria-hidden', 'true');
     this.canvas.style.cssText = 'position:absolute;inset:0;pointer-events:none;z-index:1';
     layer.append(this.canvas);
+    this.forcedColors?.addEventListener('change', this.readForced);
     document.fonts?.addEventListener('loadingdone', this.clearTextCache);
     document.fonts?.load(this.styles.name.font).then(this.clearTextCache, this.clearTextCache);
   }
 
   readonly clearTextCache = (): void => this.text.clear();
+  private readonly readForced = ({ matches }: MediaQueryListEvent): void => {
+    this.forced = matches;
+  };
 
   dispose(): void {
+    this.forcedColors?.removeEventListener('change', this.readForced);
     document.fonts?.removeEventListener('loadingdone', this.clearTextCache);
     this.canvas.remove();
   }
@@ -118,7 +123,6 @@ export class NameplateCanvas {
       this.width = width;
       this.height = height;
     }
-    this.forced = this.forcedColors?.matches ?? false;
     this.text.setPixelRatio(ratio);
     pen.setTransform(ratio, 0, 0, ratio, 0, 0);
     pen.clearRect(0, 0, width, height);

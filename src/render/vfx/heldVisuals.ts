@@ -96,16 +96,16 @@ export class HeldVisuals {
   private drawCrowdControl(units: readonly Entity[]): void {
     const { fx, keys } = this;
     const { camera } = fx.host;
-    camera.getWorldDirection(forward);
+    let held = 0;
     for (let k = 0; k < units.length; k++) {
+      keys[k] = Infinity;
       const aura = strongestCrowdControl(units[k].auras);
+      if (!aura || this.director.shows?.covers(aura)) continue;
+      if (held++ === 0) camera.getWorldDirection(forward);
       offset.subVectors(units[k].pos, camera.position);
-      keys[k] =
-        aura && !this.director.shows?.covers(aura)
-          ? ccPickKey(severityOf(aura), offset.lengthSq(), offset.dot(forward) > 0)
-          : Infinity;
+      keys[k] = ccPickKey(severityOf(aura), offset.lengthSq(), offset.dot(forward) > 0);
     }
-    for (let drawn = 0; drawn < MOST.ccBands && units.length > 0; drawn++) {
+    for (let drawn = 0; drawn < Math.min(MOST.ccBands, held); drawn++) {
       let best = 0;
       for (let k = 1; k < units.length; k++) if (keys[k] < keys[best]) best = k;
       const aura = keys[best] < Infinity && strongestCrowdControl(units[best].auras);
@@ -119,7 +119,6 @@ export class HeldVisuals {
     const { fx, director } = this;
     const { id } = unit;
     const orbitLimit = Math.min(MOST.orbits, this.orbits + MOST.orbitsEach);
-    const reduced = director.peekTier(id) > 0;
     let groundAuras = 0;
     let shackled = false;
     let shelled = false;
@@ -146,7 +145,7 @@ export class HeldVisuals {
       const options = orbitOf(unit, aura, spec, debuff);
       if (options?.orbit && this.orbits < orbitLimit) {
         this.orbits++;
-        drawOrbit(fx, id, options.orbit, options, spec, fade, reduced);
+        drawOrbit(fx, id, options.orbit, options, spec, fade, director.peekTier(id) > 0);
       } else if (!debuff && !shielded && spec.archetype === 'buff' && groundAuras < MOST.groundAurasEach) {
         const cloth = fx.clothUnder(id, 0.95 + 0.25 * groundAuras++);
         cloth?.draw(
@@ -159,6 +158,6 @@ export class HeldVisuals {
     if (ward) fx.shells.hold(id, ward.color, id === director.deps.localPlayerId);
     const queued = unit.queuedOnSwing ? lookupSpellVisualSpec(unit.queuedOnSwing) : undefined;
     if (queued?.buff?.orbit && this.orbits < orbitLimit)
-      drawOrbit(fx, id, queued.buff.orbit, queued.buff, queued, 1, reduced);
+      drawOrbit(fx, id, queued.buff.orbit, queued.buff, queued, 1, director.peekTier(id) > 0);
   }
 }

@@ -7,6 +7,7 @@ import type { FootingMap } from '../../game/content/terrain/footing';
 import { isFoe } from '../../game/sim/pvp/opponents';
 import type { Entity } from '../../game/sim/world/entity';
 import type { GroundCircleView } from '../../game/sim/world/views';
+import { placeOfJoint } from '../characters/jointPlace';
 import { findNode } from '../characters/skinning';
 import { inCategory } from '../measuring/renderCategory';
 import { attackTurn } from '../melee/attackTurn';
@@ -50,7 +51,11 @@ function hostOf(stage: Stage): VfxHost {
       const model = view?.onScreen && view.distance < HELD_RANGE ? view.visual?.model : undefined;
       if (model && !hands.has(model))
         hands.set(model, { left: findNode(model, 'handslotl'), right: findNode(model, 'handslotr') });
-      if (model && hands.get(model)?.[hand]?.getWorldPosition(out)) return true;
+      const joint = model && hands.get(model)?.[hand];
+      if (joint) {
+        placeOfJoint(joint, out);
+        return true;
+      }
       if (!stage.anchorOf(id, 0.62, out)) return false;
       out.x += 0.5 * Math.sin(host.facingOf(id));
       out.z += 0.5 * Math.cos(host.facingOf(id));
@@ -77,7 +82,7 @@ function depsOf(stage: Stage): AbilityVfxDeps {
     get localPlayerId() {
       return stage.sim.playerId;
     },
-    entity: (id) => stage.sim.entities.get(id),
+    entity: (id) => stage.views.get(id)?.entity ?? stage.sim.entities.get(id),
     isFoe(id) {
       const unit = stage.sim.entities.get(id);
       return unit !== undefined && isFoe(stage.sim, unit);
@@ -145,6 +150,7 @@ export class SpellEffects implements PictureSystem {
   sync(frame: Frame): void {
     const { fx, units } = this;
     const { sim, views } = this.stage;
+    const { playerId, player } = sim;
     fx.setQuality(frame.levels.vfx);
     fx.uniforms.uGain.value = 1 - NIGHT_DIMMING * frame.nightAmount;
     this.keepListedAreas();
@@ -155,7 +161,7 @@ export class SpellEffects implements PictureSystem {
       const { entity, visual } = view;
       // Who runs from a dragon has it behind the camera, and its cone under his feet.
       if (entity.castingAbility !== null) warnOfCast(fx, entity);
-      if (entity.template?.cleave) warnOfCleave(fx, entity, sim.playerId);
+      if (entity.template?.cleave) warnOfCleave(fx, entity, playerId);
       if (entity.auras.length > 0) drawEncounterMarks(fx, entity);
       if (!visual || !view.onScreen || view.distance > HELD_RANGE) continue;
       this.bodies.sync(view, visual, frame.dt);
@@ -163,7 +169,7 @@ export class SpellEffects implements PictureSystem {
       if (entity.dead) continue;
       // The player, his target and whoever is after him are the last whose visuals are cut.
       const { id, aggroTargetId } = entity;
-      if (id === sim.playerId || id === sim.player.targetId || aggroTargetId === sim.playerId) units.unshift(entity);
+      if (id === playerId || id === player.targetId || aggroTargetId === playerId) units.unshift(entity);
       else units.push(entity);
     }
     for (const { id } of units) {
@@ -174,7 +180,7 @@ export class SpellEffects implements PictureSystem {
     this.director.shows?.draw(frame.dt);
     this.held.draw(units, frame.dt);
     this.blades.draw(frame.dt, fx.strips);
-    fx.cones.updateCharge(sim.player, frame.focus, fx.host.facingOf(sim.playerId), frame.dt, fx.ground);
+    fx.cones.updateCharge(player, frame.focus, fx.host.facingOf(playerId), frame.dt, fx.ground);
     if (!this.warm) this.prewarmSpawn(frame);
     fx.endFrame(frame.dt, frame.frustum);
   }

@@ -179,24 +179,19 @@ export class VfxEmitter {
       const p = this.activeSlots[k] * STRIDE;
       const left = data[p + LIFE] / data[p + SPAN];
       const { swell, points } = spriteTraits[data[p + CELL]];
-      const { x, y, z } = bounds.center.fromArray(data, p + X);
+      // Not by `fromArray`: it serves every kind of array, and boxes each number on the way.
+      const { x, y, z } = bounds.center.set(data[p + X], data[p + Y], data[p + Z]);
       bounds.radius = data[p + SIZE] * lerp(1, swell, (1 - left) ** (swell < 1 ? 2 : 1));
       if (!frustum.intersectsSphere(bounds)) continue;
       const alpha = Math.min(1, (swell > 1 ? 1.5 : 4) * left);
-      heading.fromArray(data, p + (points === 'ahead' ? VX : TIP));
+      const tip = p + (points === 'ahead' ? VX : TIP);
+      heading.set(data[tip], data[tip + 1], data[tip + 2]);
+      tint.r = data[p + COLOUR];
+      tint.g = data[p + COLOUR + 1];
+      tint.b = data[p + COLOUR + 2];
       // It may have flown toward the eye since.
       cloud.setBack = data[p + BACK] * (2 - left);
-      cloud.write(
-        x,
-        y,
-        z,
-        tint.fromArray(data, p + COLOUR),
-        bounds.radius,
-        data[p + CELL],
-        alpha,
-        data[p + ANGLE],
-        heading,
-      );
+      cloud.write(x, y, z, tint, bounds.radius, data[p + CELL], alpha, data[p + ANGLE], heading);
     }
     cloud.commit();
   }

@@ -57,6 +57,7 @@ export class Animator {
   private holdCooldown = 0;
   private climbing = false;
   private finished = false;
+  private readonly canWalkBack: boolean;
 
   constructor(
     model: Object3D,
@@ -67,6 +68,7 @@ export class Animator {
     this.blender.mixer.addEventListener('finished', ({ action }) => {
       if (action === this.blender.current) this.finished = true;
     });
+    this.canWalkBack = this.clip(def.clips.walkBack) !== undefined;
     this.clearPose();
   }
 
@@ -146,7 +148,7 @@ export class Animator {
     this.airSeconds = motion.airborne ? this.airSeconds + dt : 0;
     if (this.deadLock) return;
 
-    const canWalkBack = this.clip(this.def.clips.walkBack) !== undefined;
+    const { canWalkBack } = this;
     const previous = this.baseState;
     const ability = motion.casting ? motion.castingAbility : null;
     this.baseState = desiredBaseState(motion, this.airSeconds, turning, canWalkBack);

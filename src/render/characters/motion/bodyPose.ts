@@ -196,9 +196,10 @@ export class BodyPose {
     const basePitch = this.clips.swim ? 0 : -0.15;
     const dive = motion.swimPitch * lerp(1, TREAD_PITCH_SHARE, this.treadBlend);
     this.joltLeft = Math.max(0, this.joltLeft - dt);
-    const jolt = this.joltStrength * Math.sin(Math.PI * (this.joltLeft / JOLT.seconds) ** 3);
-    const back = jolt * Math.cos(this.joltFrom);
-    const aside = jolt * Math.sin(this.joltFrom);
+    const isJolted = this.joltLeft > 0;
+    const jolt = isJolted ? this.joltStrength * Math.sin(Math.PI * (this.joltLeft / JOLT.seconds) ** 3) : 0;
+    const back = isJolted ? jolt * Math.cos(this.joltFrom) : 0;
+    const aside = isJolted ? jolt * Math.sin(this.joltFrom) : 0;
     const rearing = REARING.radians * climb * (1 - smoothstep(0.62, 0.98, this.climbPhase));
     const swim = this.swimBlend < 0.001 ? 0 : (basePitch + dive) * this.swimBlend;
     const pitch = swim + rearing + this.lean - JOLT.radians * back;

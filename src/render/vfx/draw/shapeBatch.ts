@@ -2,7 +2,6 @@ import {
   BufferAttribute,
   BufferGeometry,
   type Camera,
-  Color,
   DynamicDrawUsage,
   InterleavedBuffer,
   InterleavedBufferAttribute,
@@ -11,6 +10,7 @@ import {
   Vector3,
 } from 'three';
 import { BEHIND_BODY } from './inSight';
+import { linearColour } from './linearColours';
 import { everydayShapes, type Shape, type ShapeSet, shapeVertexShader } from './shapeShader';
 import { mountBatch, type VfxUniforms, vfxMaterial } from './vfxMaterial';
 
@@ -18,7 +18,6 @@ const STRIDE = 13;
 /** Yards: from a body's middle to its feet, and how far what stands behind it leans back for each yard up, at the most, or down. */
 const BACKDROP = { foot: 0.95, lift: 0.3, lean: 0.8, most: 1.8, fall: 3.5 };
 
-const tint = new Color();
 const side = new Vector3();
 const toEye = new Vector3();
 
@@ -80,7 +79,10 @@ export class ShapeBatch<Picture extends string = Shape> {
   /** What `p` and `x` mean stands with each shape. */
   brush(shape: Picture, colour: number, brightness: number, alpha: number, p = 0, x = 0): this {
     const { ink } = this;
-    tint.setHex(colour).multiplyScalar(brightness).toArray(ink, 1);
+    const { r, g, b } = linearColour(colour);
+    ink[1] = r * brightness;
+    ink[2] = g * brightness;
+    ink[3] = b * brightness;
     ink[4] = alpha;
     ink[5] = this.shapes.numbers[shape];
     ink[6] = p;

@@ -11,6 +11,7 @@ import {
 } from 'three';
 import type { Pos } from '../../../game/content/shared/geometry';
 import { overBodiesShader } from './bodiesInSight';
+import { linearColour } from './linearColours';
 import { ATLAS_COLUMNS, spriteCells, spriteReach, spriteTraits, type VfxSprite } from './spriteAtlas';
 import { mountBatch, pulledShader, shineShader, type VfxUniforms, vfxMaterial } from './vfxMaterial';
 
@@ -108,7 +109,7 @@ export class SpriteBatch {
       x,
       y,
       z,
-      tint.setHex(colour).multiplyScalar(brightness),
+      tint.copy(linearColour(colour)).multiplyScalar(brightness),
       size,
       spriteCells[sprite],
       alpha,

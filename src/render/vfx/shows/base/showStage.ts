@@ -56,8 +56,8 @@ export class ShowStage {
     casts: new Map(),
     blows: new Map(),
   };
-  private readonly drawnAuras: Aura[] = [];
-  private readonly drawnCasts: Id[] = [];
+  private readonly drawnAuras = new Set<Aura>();
+  private readonly drawnCasts = new Set<Id>();
   private readonly failed = new WeakSet<object>();
   private rehearses = false;
 
@@ -142,19 +142,22 @@ export class ShowStage {
 
   /** Whether a show has drawn it in this frame. */
   covers(aura: Aura): boolean {
-    return this.drawnAuras.includes(aura);
+    return this.drawnAuras.has(aura);
   }
 
   coversCast(casterId: Id): boolean {
-    return this.drawnCasts.includes(casterId);
+    return this.drawnCasts.has(casterId);
   }
 
   draw(dt: number): void {
     const { units, solids, air, ground, sprites } = this;
+    const { playerId, player } = this.sim;
     this.dt = Math.max(0, dt);
     this.readLists();
     this.sparks.share = 0.35 + 0.65 * this.fx.quality;
-    units.length = this.drawnAuras.length = this.drawnCasts.length = 0;
+    units.length = 0;
+    this.drawnAuras.clear();
+    this.drawnCasts.clear();
     solids.beginFrame();
     air.beginFrame();
     ground.beginFrame();
@@ -162,7 +165,7 @@ export class ShowStage {
     for (const { entity, distance } of this.scene.views.values()) {
       if (entity.dead || distance > HELD_RANGE) continue;
       // What is set down first is the last to lose its place.
-      if (entity.id === this.sim.playerId || entity.id === this.sim.player.targetId) units.unshift(entity);
+      if (entity.id === playerId || entity.id === player.targetId) units.unshift(entity);
       else units.push(entity);
     }
     for (const unit of units) {
@@ -248,8 +251,8 @@ export class ShowStage {
   private drawStates(unit: Entity): void {
     const { auras, casts } = this.tables;
     for (const aura of unit.auras)
-      if ((auras.get(aura.id) ?? auras.get(aura.kind))?.(unit, aura)) this.drawnAuras.push(aura);
-    if (unit.castingAbility !== null && casts.get(unit.castingAbility)?.(unit)) this.drawnCasts.push(unit.id);
+      if ((auras.get(aura.id) ?? auras.get(aura.kind))?.(unit, aura)) this.drawnAuras.add(aura);
+    if (unit.castingAbility !== null && casts.get(unit.castingAbility)?.(unit)) this.drawnCasts.add(unit.id);
   }
 
   /** Drivers finish a program only at its first draw: one unseen piece of each kind goes ahead. */
