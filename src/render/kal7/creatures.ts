@@ -197,6 +197,7 @@ const kindsOfNames: readonly (readonly [RegExp, string])[] = [
   [/^lob[oa]_(de_brasa|de_cinzas)/, 'cinder_hound'],
   [/^lob[oa]_(do_inverno|do_desfiladeiro|das_muralhas)/, 'winter_wolf'],
   [/^lob[oa]/, 'forest_wolf'],
+  [/^javali/, 'rabid_boar'],
   [/fogo_fatuo/, 'fen_wisp'],
   [/^espectro_da_neve|inverno$/, 'snow_wraith'],
   [/^espectro_(de_vela|sem_nome|apaga)/, 'candle_wraith'],

@@ -1,5 +1,6 @@
 // The gestures that tell one spell from another. Each plays around the feet of whom the spell lands on.
 import { Vector3 } from 'three';
+import { angleToward } from '../../game/content/shared/geometry';
 import { FULL_TURN } from '../../game/content/shared/numbers';
 import type { AbilityFxLayer } from './abilityFxLayer';
 import { between, jitter } from './chance';
@@ -304,10 +305,10 @@ export const MOTIFS: Record<Motif, Play> = {
     for (let k = 0; k < 3; k++)
       fx.rings.spawn(from, 1.2 + 0.6 * k, 0.5, k % 2 ? spec.accent : spec.color, 1.8, true, 0.16 * k);
   },
-  /** The ground breaks open ahead of the caster. */
-  fissure(fx, { spec, casterId }) {
-    const facing = fx.host.facingOf(casterId);
+  /** The ground breaks open from the caster towards his foe, who isn't drawn just where he faces. */
+  fissure(fx, { spec, casterId, subjectId, at }) {
     if (!fx.host.anchorOf(casterId, 0, to)) return;
+    const facing = subjectId === casterId ? fx.host.facingOf(casterId) : angleToward(to, at);
     for (let k = 1; k <= 14; k++) {
       around(from, to, facing + jitter(0.3), ((spec.radius ?? 5) * k) / 14);
       from.y = fx.host.groundAt(from.x, from.z) - 0.1;
