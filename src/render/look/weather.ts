@@ -31,7 +31,7 @@ import {
 } from './weatherPlan';
 
 /** Every third drop falls in the wide box behind the small one. Behind both hang veils, and the clouds they fall from. */
-const COUNTS = { high: { drops: 8000, veils: 150 }, low: { drops: 2600, veils: 70 } };
+const COUNTS = { high: { drops: 12000, veils: 150 }, low: { drops: 4000, veils: 70 } };
 const WIDE_HALF = 70; // yards
 const VEIL_REACH = 230;
 const FADE_RATE = 0.6; // a second
@@ -53,17 +53,22 @@ vec2 aroundEye(vec2 share, float box) {
   return mod(share * box - cameraPosition.xz, box) - 0.5 * box;
 }`;
 
+const shapeNumbers = SHAPES.map((shape, number) => `const int ${shape.toUpperCase()} = ${number};`).join('\n');
+
 const pointVertexShader = /* glsl */ `
 ${planShader}
+${shapeNumbers}
 uniform vec4 uMotions[${weatherStyles.length}]; // fall, its spread, sway, drift
 uniform vec4 uLooks[${weatherStyles.length}]; // colour, opacity
 uniform vec4 uShapes[${weatherStyles.length}]; // size, nearest, breadth, number of its shape
+uniform float uShares[${weatherStyles.length}];
 uniform float uPixels, uLight, uWaterLevel;
 varying vec4 vColour;
 varying vec4 vForm; // where its end points to; half its breadth and one pixel, as shares of half its length
+varying float vChance;
 flat varying int vShape;
 const vec2 WIND = vec2(0.8, 0.6);
-const vec2 NEAR = vec2(56.0, 36.0), WIDE = vec2(${(2 * WIDE_HALF).toFixed(1)}, 56.0);
+const vec2 NEAR = vec2(48.0, 32.0), WIDE = vec2(${(2 * WIDE_HALF).toFixed(1)}, 56.0);
 void main() {
   gl_Position = vec4(2.0, 2.0, 2.0, 1.0);
   gl_PointSize = 0.0;
@@ -74,6 +79,8 @@ void main() {
   fromEye.xz = aroundEye(position.xz, box.x);
   int style = fallsAt(raggedly(cameraPosition.xz + fromEye.xz, fract(position.zy * 53.0)), strength);
   if (style < 0) return;
+  // When it falls less hard, fewer fall: they don't turn pale.
+  float falls = clamp(12.0 * (uShares[style] * sqrt(strength) - fract(chance * 5.0)), 0.0, 1.0);
   vec4 motion = uMotions[style], look = uLooks[style], shape = uShapes[style];
   fromEye.y = mod(position.y * box.y - (motion.x + chance * motion.y) * uTime - cameraPosition.y, box.y) - 0.5 * box.y;
   if (cameraPosition.y + fromEye.y < uWaterLevel) return;
@@ -82,13 +89,14 @@ void main() {
   vec3 seen = mat3(viewMatrix) * fromEye;
   float away = length(fromEye);
   // One far drop stands for many.
-  float fade = wide ? 0.7 * smoothstep(14.0, 26.0, away) * (1.0 - smoothstep(48.0, 68.0, away))
-    : smoothstep(1.0, 3.0, -seen.z) * (1.0 - smoothstep(18.0, 28.0, away));
-  vColour = vec4(look.rgb * uLight, look.a * strength * fade);
+  float fade = wide ? 0.7 * smoothstep(12.0, 24.0, away) * (1.0 - smoothstep(48.0, 68.0, away))
+    : smoothstep(1.0, 3.0, -seen.z) * (1.0 - smoothstep(15.0, 24.0, away));
+  vColour = vec4(look.rgb * uLight, look.a * falls * fade);
   if (vColour.a < 0.004) return;
   vShape = int(shape.w);
+  vChance = chance;
   float pixels = shape.x * uPixels * (wide ? 1.7 : 1.0) / max(shape.y, -seen.z);
-  if (vShape == 1) {
+  if (vShape == STREAK) {
     // From above one looks along the rain: it runs together underfoot, and each streak is short.
     vec3 way = mat3(viewMatrix) * vec3(WIND * motion.w, -1.0).xzy;
     vec2 trail = way.xy + seen.xy * way.z / max(1.0, -seen.z);
@@ -101,35 +109,67 @@ void main() {
   } else {
     float turned = chance * 40.0 + uTime * (chance - 0.5) * 3.0;
     float tumbled = 0.3 + 0.7 * abs(cos(chance * 70.0 + uTime * (1.0 + chance)));
-    float large = fract(chance * 7.0);
-    pixels *= vShape == 0 ? 0.8 + 1.5 * large * large * large : 0.7 + 0.6 * large;
-    // What drifts past the lens is out of focus.
-    if (vShape == 0) vColour.a *= mix(0.4, 1.0, smoothstep(1.0, shape.y, -seen.z));
+    float large = fract(chance * 7.0), hue = fract(chance * 13.0);
+    pixels *= vShape == FLAKE || vShape == SCRAP ? 0.8 + 1.2 * large * large * large : 0.7 + 0.6 * large;
     vForm = vec4(cos(turned), sin(turned), shape.z * tumbled, 2.0 / pixels);
+    // What drifts past the lens is out of focus.
+    if (vShape == FLAKE) vColour.a *= mix(0.4, 1.0, smoothstep(1.0, shape.y, -seen.z));
     // No two leaves of a tree have the same colour: from gold to wine.
-    if (vShape == 2) vColour.rgb *= mix(vec3(1.15, 1.5, 1.1), vec3(0.75, 0.5, 0.8), fract(chance * 13.0));
+    else if (vShape == LEAF) vColour.rgb *= mix(vec3(1.15, 1.5, 1.1), vec3(0.75, 0.5, 0.8), hue);
+    else if (vShape == PETAL) vColour.rgb *= mix(vec3(1.0, 1.4, 1.2), vec3(1.0, 0.6, 0.8), hue);
+    else if (vShape == SCRAP) vColour.rgb *= mix(0.08, 1.3, hue);
+    else {
+      // It shines by itself, by night too, and never for long.
+      vColour.rgb = look.rgb * mix(vec3(3.4, 2.0, 0.5), vec3(1.2, 2.4, 2.6), hue);
+      float lit = 0.5 + 0.5 * sin(uTime * (0.7 + chance) + chance * 90.0);
+      vColour.a *= 0.15 + 0.85 * lit * lit;
+    }
   }
   gl_PointSize = pixels;
   gl_Position = projectionMatrix * vec4(seen, 1.0);
 }`;
 
 const pointFragmentShader = /* glsl */ `
+${shapeNumbers}
 varying vec4 vColour;
 varying vec4 vForm;
+varying float vChance;
 flat varying int vShape;
 void main() {
   vec2 card = vec2(2.0, -2.0) * (gl_PointCoord - 0.5);
   float along = dot(card, vForm.xy), aside = dot(card, vec2(vForm.y, -vForm.x));
   vec3 colour = vColour.rgb;
   float body;
-  if (vShape == 0) body = 1.0 - smoothstep(0.1, 1.0, length(card));
-  else if (vShape == 1) body = (1.0 - smoothstep(0.3, 1.0, abs(aside) / vForm.z)) * smoothstep(-1.0, 0.6, along) * (1.0 - smoothstep(0.8, 1.0, along));
-  else {
+  if (vShape == FLAKE) {
+    // A few crystals that have caught on one another.
+    vec2 clump = vec2(along, 1.3 * aside) + 0.17 * sin(vec2(5.0 * aside, 6.0 * along) + vChance * vec2(40.0, 70.0));
+    body = 1.0 - smoothstep(0.0, 0.8, length(clump));
+  }
+  else if (vShape == STREAK) body = (1.0 - smoothstep(0.3, 1.0, abs(aside) / vForm.z)) * smoothstep(-1.0, 0.6, along) * (1.0 - smoothstep(0.8, 1.0, along));
+  else if (vShape == LEAF) {
     // Broadest near its stalk, with a rib that parts a lit half from a shaded one.
     float edge = vForm.z * (1.0 - along * along) * (1.0 - 0.4 * along);
     body = 1.0 - smoothstep(edge - vForm.w, edge + 0.5 * vForm.w, abs(aside));
     colour *= aside > 0.0 ? 1.15 : 0.8;
     colour *= 0.65 + 0.35 * smoothstep(0.03, 0.05 + vForm.w, abs(aside));
+  } else if (vShape == PETAL) {
+    // Broadest near its tip, which has a notch; curled, and flushed toward its stalk.
+    aside += 0.3 * along * along - 0.1;
+    float edge = vForm.z * sqrt(max(0.0, 1.0 - along * along)) * (0.75 + 0.35 * along);
+    float notch = 0.8 * (along - 0.65);
+    body = (1.0 - smoothstep(edge - vForm.w, edge + 0.5 * vForm.w, abs(aside))) * smoothstep(notch - 0.5 * vForm.w, notch + 0.5 * vForm.w, abs(aside));
+    colour *= mix(vec3(0.9, 0.5, 0.65), vec3(1.0), smoothstep(-1.0, 0.3, along)) * (1.0 + 0.25 * aside / vForm.z);
+  } else if (vShape == SCRAP) {
+    // Five straight tears, each as near to its middle as chance wants it, with crumbled edges.
+    vec2 spot = vec2(along, aside / vForm.z);
+    float edge = 0.12 * sin(7.0 * spot.x + 60.0 * vChance) * sin(9.0 * spot.y + 30.0 * vChance), furthest = 0.0;
+    for (float tear = 0.0; tear < 5.0; tear++)
+      furthest = max(furthest, dot(spot, vec2(cos(1.2566 * tear), sin(1.2566 * tear))) - 0.45 * fract(vChance * (17.0 + 7.0 * tear)));
+    body = 1.0 - smoothstep(0.3 - vForm.w, 0.3 + vForm.w, furthest + edge);
+    colour *= 1.0 + 0.35 * sin(5.0 * spot.x - 4.0 * spot.y + 30.0 * vChance);
+  } else {
+    float rim = max(0.0, 1.0 - length(card));
+    body = smoothstep(0.6, 0.85, rim) + 0.4 * rim * rim;
   }
   gl_FragColor = vec4(colour, vColour.a * body);
   #include <tonemapping_fragment>
@@ -231,6 +271,7 @@ export class WeatherParticles {
         ({ size, nearest, breadth, shape }) => new Vector4(size, nearest, breadth, SHAPES.indexOf(shape)),
       ),
     },
+    uShares: { value: weatherStyles.map((style) => WEATHERS[style].share) },
     /** All of it comes and goes with this. */
     uAmount: { value: 0 },
     uPixels: { value: 1 },

@@ -8,8 +8,8 @@ import { biomeAt } from '../../game/content/terrain/biomes';
 import { terrainBounds } from '../../game/content/terrain/chunk';
 import { type BiomeId, zoneAtOrNear } from '../../game/content/zones/zoneDef';
 
-/** As the shader draws them: round and soft, drawn out by its fall, or with a point at either end. */
-export const SHAPES = ['flake', 'streak', 'leaf'] as const;
+/** As the shader draws them; a speck shines by itself. */
+export const SHAPES = ['flake', 'streak', 'leaf', 'petal', 'scrap', 'speck'] as const;
 
 interface WeatherLook {
   color: number;
@@ -21,6 +21,8 @@ interface WeatherLook {
   /** Yards. Closer to the lens it looks no larger than from here. */
   nearest: number;
   opacity: number;
+  /** Of all drops that could fall. */
+  share: number;
   /** Yards a second: the slowest, and how much faster the fastest is. */
   fall: number;
   fallVar: number;
@@ -34,24 +36,59 @@ interface WeatherLook {
 const FLAKE = { shape: 'flake', breadth: 1, nearest: 4 } as const;
 const STREAK = { shape: 'streak', breadth: 0.014, nearest: 5 } as const;
 const LEAF = { shape: 'leaf', breadth: 0.5, nearest: 6 } as const;
+const PETAL = { shape: 'petal', breadth: 0.7, nearest: 6 } as const;
+const SCRAP = { shape: 'scrap', breadth: 1, nearest: 8 } as const;
+const SPECK = { shape: 'speck', breadth: 1, nearest: 7 } as const;
 
 export const WEATHERS = {
   snow: {
     ...FLAKE,
-    color: 0xffffff,
-    size: 0.15,
+    color: 0xeef4ff,
+    size: 0.18,
     nearest: 9,
-    opacity: 0.9,
+    opacity: 0.95,
+    share: 1,
     fall: 2.2,
     fallVar: 1.2,
     sway: 0.8,
     veil: 0.5,
   },
-  rain: { ...STREAK, color: 0xc6d4e2, size: 1, opacity: 0.42, fall: 22, fallVar: 5, sway: 0, drift: 0.24, veil: 1 },
-  leaves: { ...LEAF, color: 0xd9702a, size: 0.26, opacity: 0.95, fall: 1.1, fallVar: 0.6, sway: 1.4 },
-  petals: { ...LEAF, color: 0xf8c0d8, size: 0.15, breadth: 0.8, opacity: 0.8, fall: 0.9, fallVar: 0.5, sway: 1.3 },
-  ash: { ...FLAKE, color: 0x8a8078, size: 0.16, opacity: 0.4, fall: 0.8, fallVar: 0.5, sway: 0.6 },
-  motes: { ...FLAKE, color: 0xcfe6ff, size: 0.14, opacity: 0.3, fall: -0.15, fallVar: 0.2, sway: 0.3 },
+  rain: {
+    ...STREAK,
+    color: 0xc6d4e2,
+    size: 1,
+    opacity: 0.42,
+    share: 0.6,
+    fall: 22,
+    fallVar: 5,
+    sway: 0,
+    drift: 0.24,
+    veil: 1,
+  },
+  leaves: { ...LEAF, color: 0xd9702a, size: 0.26, opacity: 0.95, share: 0.45, fall: 1.1, fallVar: 0.6, sway: 1.4 },
+  petals: {
+    ...PETAL,
+    color: 0xf4a6c4,
+    size: 0.2,
+    opacity: 0.95,
+    share: 0.5,
+    fall: 0.9,
+    fallVar: 0.5,
+    sway: 1.3,
+    drift: 0.5,
+  },
+  ash: {
+    ...SCRAP,
+    color: 0xa8a29c,
+    size: 0.2,
+    opacity: 0.95,
+    share: 0.6,
+    fall: 0.7,
+    fallVar: 0.6,
+    sway: 0.8,
+    drift: 0.8,
+  },
+  motes: { ...SPECK, color: 0xcfe6ff, size: 0.26, opacity: 1, share: 0.45, fall: -0.15, fallVar: 0.2, sway: 0.3 },
 } satisfies Record<string, WeatherLook>;
 export type WeatherStyle = keyof typeof WEATHERS;
 export const weatherStyles = Object.keys(WEATHERS) as WeatherStyle[];

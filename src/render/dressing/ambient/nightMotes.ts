@@ -12,17 +12,14 @@ import { canvasTexture, fillRadial, paintCanvas, rgba } from '../../assets/paint
 const SPAWN_RADIUS = 26; // yards
 const HEIGHT = { min: 0.5, max: 3.2 };
 const PARKED = -1_000_000;
-/** Nothing hangs in the air of lands that aren't here: it is too cold, too hot or too windy. */
+/** Nothing hangs in the air of lands that aren't here: it is too cold, too hot or too windy, or their weather fills it. */
 const MOTE_COLOURS: Partial<Record<BiomeId, number>> = {
   vale: 0xffe9a0,
   marsh: 0xb9f08a,
-  dusk: 0xff9fe0,
   amber: 0xffc060,
   fen: 0xe4ff9a,
-  night: 0xaec4ff,
   haunt: 0x9cf2c0,
   jungle: 0xc8ff8a,
-  garden: 0xffe0ee,
 };
 
 export function moteSpriteTexture() {
