@@ -117,7 +117,7 @@ void main() {
     // No two leaves of a tree have the same colour: from gold to wine.
     else if (vShape == LEAF) vColour.rgb *= mix(vec3(1.15, 1.5, 1.1), vec3(0.75, 0.5, 0.8), hue);
     else if (vShape == PETAL) vColour.rgb *= mix(vec3(1.0, 1.4, 1.2), vec3(1.0, 0.6, 0.8), hue);
-    else if (vShape == SCRAP) vColour.rgb *= mix(0.08, 1.3, hue);
+    else if (vShape == SCRAP) vColour.rgb *= mix(0.08, 1.1, hue);
     else {
       // It shines by itself, by night too, and never for long.
       vColour.rgb = look.rgb * mix(vec3(3.4, 2.0, 0.5), vec3(1.2, 2.4, 2.6), hue);
@@ -144,8 +144,7 @@ void main() {
     // A few crystals that have caught on one another.
     vec2 clump = vec2(along, 1.3 * aside) + 0.17 * sin(vec2(5.0 * aside, 6.0 * along) + vChance * vec2(40.0, 70.0));
     body = 1.0 - smoothstep(0.0, 0.8, length(clump));
-  }
-  else if (vShape == STREAK) body = (1.0 - smoothstep(0.3, 1.0, abs(aside) / vForm.z)) * smoothstep(-1.0, 0.6, along) * (1.0 - smoothstep(0.8, 1.0, along));
+  } else if (vShape == STREAK) body = (1.0 - smoothstep(0.3, 1.0, abs(aside) / vForm.z)) * smoothstep(-1.0, 0.6, along) * (1.0 - smoothstep(0.8, 1.0, along));
   else if (vShape == LEAF) {
     // Broadest near its stalk, with a rib that parts a lit half from a shaded one.
     float edge = vForm.z * (1.0 - along * along) * (1.0 - 0.4 * along);

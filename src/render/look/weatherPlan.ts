@@ -33,62 +33,14 @@ interface WeatherLook {
   veil?: number;
 }
 
-const FLAKE = { shape: 'flake', breadth: 1, nearest: 4 } as const;
-const STREAK = { shape: 'streak', breadth: 0.014, nearest: 5 } as const;
-const LEAF = { shape: 'leaf', breadth: 0.5, nearest: 6 } as const;
-const PETAL = { shape: 'petal', breadth: 0.7, nearest: 6 } as const;
-const SCRAP = { shape: 'scrap', breadth: 1, nearest: 8 } as const;
-const SPECK = { shape: 'speck', breadth: 1, nearest: 7 } as const;
-
+// biome-ignore format: a table
 export const WEATHERS = {
-  snow: {
-    ...FLAKE,
-    color: 0xeef4ff,
-    size: 0.18,
-    nearest: 9,
-    opacity: 0.95,
-    share: 1,
-    fall: 2.2,
-    fallVar: 1.2,
-    sway: 0.8,
-    veil: 0.5,
-  },
-  rain: {
-    ...STREAK,
-    color: 0xc6d4e2,
-    size: 1,
-    opacity: 0.42,
-    share: 0.6,
-    fall: 22,
-    fallVar: 5,
-    sway: 0,
-    drift: 0.24,
-    veil: 1,
-  },
-  leaves: { ...LEAF, color: 0xd9702a, size: 0.26, opacity: 0.95, share: 0.45, fall: 1.1, fallVar: 0.6, sway: 1.4 },
-  petals: {
-    ...PETAL,
-    color: 0xf4a6c4,
-    size: 0.2,
-    opacity: 0.95,
-    share: 0.5,
-    fall: 0.9,
-    fallVar: 0.5,
-    sway: 1.3,
-    drift: 0.5,
-  },
-  ash: {
-    ...SCRAP,
-    color: 0xa8a29c,
-    size: 0.2,
-    opacity: 0.95,
-    share: 0.6,
-    fall: 0.7,
-    fallVar: 0.6,
-    sway: 0.8,
-    drift: 0.8,
-  },
-  motes: { ...SPECK, color: 0xcfe6ff, size: 0.26, opacity: 1, share: 0.45, fall: -0.15, fallVar: 0.2, sway: 0.3 },
+  snow: { shape: 'flake', color: 0xeef4ff, size: 0.18, breadth: 1, nearest: 9, opacity: 0.95, share: 1, fall: 2.2, fallVar: 1.2, sway: 0.8, veil: 0.5 },
+  rain: { shape: 'streak', color: 0xc6d4e2, size: 1, breadth: 0.014, nearest: 5, opacity: 0.42, share: 0.6, fall: 22, fallVar: 5, sway: 0, drift: 0.24, veil: 1 },
+  leaves: { shape: 'leaf', color: 0xd9702a, size: 0.26, breadth: 0.5, nearest: 6, opacity: 0.95, share: 0.6, fall: 1.1, fallVar: 0.6, sway: 1.4 },
+  petals: { shape: 'petal', color: 0xf4a6c4, size: 0.2, breadth: 0.7, nearest: 6, opacity: 0.95, share: 0.65, fall: 0.9, fallVar: 0.5, sway: 1.3, drift: 0.5 },
+  ash: { shape: 'scrap', color: 0xa8a29c, size: 0.22, breadth: 1, nearest: 8, opacity: 0.95, share: 1, fall: 0.7, fallVar: 0.6, sway: 0.8, drift: 0.8 },
+  motes: { shape: 'speck', color: 0xcfe6ff, size: 0.26, breadth: 1, nearest: 7, opacity: 1, share: 0.45, fall: -0.15, fallVar: 0.2, sway: 0.3 },
 } satisfies Record<string, WeatherLook>;
 export type WeatherStyle = keyof typeof WEATHERS;
 export const weatherStyles = Object.keys(WEATHERS) as WeatherStyle[];
