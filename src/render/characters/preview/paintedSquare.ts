@@ -14,16 +14,17 @@ void main() {
   vSpot = position.xz;
   gl_Position = projectionMatrix * modelViewMatrix * vec4(position, 1.0);
 }`,
-  // Dark where he stands, and drawn out toward us by the light of the well.
+  // Darkest under either sole, and drawn out toward us by the light of the well.
   fragmentShader: /* glsl */ `
 varying vec2 vSpot;
-const vec2 FEET = vec2(0.02, 0.1), AWAY = vec2(-0.78, 0.62);
+const vec2 LEFT = vec2(0.14, 0.04), RIGHT = vec2(-0.19, 0.18), FEET = 0.5 * (LEFT + RIGHT), AWAY = vec2(-0.78, 0.62);
+float under(vec2 foot) { return exp(-dot(vSpot - foot, vSpot - foot) / 0.035); }
 void main() {
   vec2 spot = vSpot - FEET;
   float along = dot(spot, AWAY), aside = dot(spot, vec2(-AWAY.y, AWAY.x)) / (0.24 + 0.1 * max(0.0, along));
   float thrown = exp(-aside * aside) * smoothstep(-0.3, 0.1, along) * (1.0 - smoothstep(0.1, 1.0, along));
-  float stood = exp(-dot(spot, spot) / 0.13);
-  gl_FragColor = vec4(0.035, 0.02, 0.07, 1.0 - (1.0 - 0.72 * stood) * (1.0 - 0.6 * thrown));
+  float stood = max(0.7 * exp(-dot(spot, spot) / 0.16), 0.9 * max(under(LEFT), under(RIGHT)));
+  gl_FragColor = vec4(0.035, 0.02, 0.07, 1.0 - (1.0 - stood) * (1.0 - 0.6 * thrown));
 }`,
 };
 
