@@ -31,7 +31,7 @@ import {
 } from './weatherPlan';
 
 /** Every third drop falls in the wide box behind the small one. Behind both hang veils, and the clouds they fall from. */
-const COUNTS = { high: { drops: 12000, veils: 150 }, low: { drops: 4000, veils: 70 } };
+const COUNTS = { high: { drops: 9000, veils: 150 }, low: { drops: 3000, veils: 70 } };
 const WIDE_HALF = 70; // yards
 const VEIL_REACH = 230;
 const FADE_RATE = 0.6; // a second
@@ -68,7 +68,7 @@ varying vec4 vForm; // where its end points to; half its breadth and one pixel, 
 varying float vChance;
 flat varying int vShape;
 const vec2 WIND = vec2(0.8, 0.6);
-const vec2 NEAR = vec2(48.0, 32.0), WIDE = vec2(${(2 * WIDE_HALF).toFixed(1)}, 56.0);
+const vec2 NEAR = vec2(44.0, 30.0), WIDE = vec2(${(2 * WIDE_HALF).toFixed(1)}, 56.0);
 void main() {
   gl_Position = vec4(2.0, 2.0, 2.0, 1.0);
   gl_PointSize = 0.0;
@@ -89,8 +89,8 @@ void main() {
   vec3 seen = mat3(viewMatrix) * fromEye;
   float away = length(fromEye);
   // One far drop stands for many.
-  float fade = wide ? 0.7 * smoothstep(12.0, 24.0, away) * (1.0 - smoothstep(48.0, 68.0, away))
-    : smoothstep(1.0, 3.0, -seen.z) * (1.0 - smoothstep(15.0, 24.0, away));
+  float fade = wide ? 0.7 * smoothstep(11.0, 22.0, away) * (1.0 - smoothstep(48.0, 68.0, away))
+    : smoothstep(1.0, 3.0, -seen.z) * (1.0 - smoothstep(14.0, 22.0, away));
   vColour = vec4(look.rgb * uLight, look.a * falls * fade);
   if (vColour.a < 0.004) return;
   vShape = int(shape.w);
