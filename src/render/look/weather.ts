@@ -110,7 +110,7 @@ void main() {
     float turned = chance * 40.0 + uTime * (chance - 0.5) * 3.0;
     float tumbled = 0.3 + 0.7 * abs(cos(chance * 70.0 + uTime * (1.0 + chance)));
     float large = fract(chance * 7.0), hue = fract(chance * 13.0);
-    pixels *= vShape == FLAKE || vShape == SCRAP ? 0.8 + 1.2 * large * large * large : 0.7 + 0.6 * large;
+    pixels *= vShape == FLAKE || vShape == SCRAP ? 0.8 + large * large * large : 0.7 + 0.6 * large;
     vForm = vec4(cos(turned), sin(turned), shape.z * tumbled, 2.0 / pixels);
     // What drifts past the lens is out of focus.
     if (vShape == FLAKE) vColour.a *= mix(0.4, 1.0, smoothstep(1.0, shape.y, -seen.z));

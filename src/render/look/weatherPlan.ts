@@ -35,7 +35,7 @@ interface WeatherLook {
 
 // biome-ignore format: a table
 export const WEATHERS = {
-  snow: { shape: 'flake', color: 0xeef4ff, size: 0.18, breadth: 1, nearest: 9, opacity: 0.95, share: 1, fall: 2.2, fallVar: 1.2, sway: 0.8, veil: 0.5 },
+  snow: { shape: 'flake', color: 0xf4f8ff, size: 0.2, breadth: 1, nearest: 9, opacity: 0.95, share: 1, fall: 2.2, fallVar: 1.2, sway: 0.8, veil: 0.5 },
   rain: { shape: 'streak', color: 0xc6d4e2, size: 1, breadth: 0.014, nearest: 5, opacity: 0.42, share: 0.6, fall: 22, fallVar: 5, sway: 0, drift: 0.24, veil: 1 },
   leaves: { shape: 'leaf', color: 0xd9702a, size: 0.26, breadth: 0.5, nearest: 6, opacity: 0.95, share: 0.6, fall: 1.1, fallVar: 0.6, sway: 1.4 },
   petals: { shape: 'petal', color: 0xf4a6c4, size: 0.2, breadth: 0.7, nearest: 6, opacity: 0.95, share: 0.65, fall: 0.9, fallVar: 0.5, sway: 1.3, drift: 0.5 },
