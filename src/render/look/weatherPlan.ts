@@ -39,7 +39,7 @@ export const WEATHERS = {
   rain: { shape: 'streak', color: 0xc6d4e2, size: 1, breadth: 0.014, nearest: 5, opacity: 0.42, share: 0.6, fall: 22, fallVar: 5, sway: 0, drift: 0.24, veil: 1 },
   leaves: { shape: 'leaf', color: 0xd9702a, size: 0.26, breadth: 0.5, nearest: 6, opacity: 0.95, share: 0.6, fall: 1.1, fallVar: 0.6, sway: 1.4 },
   petals: { shape: 'petal', color: 0xf4a6c4, size: 0.2, breadth: 0.7, nearest: 6, opacity: 0.95, share: 0.65, fall: 0.9, fallVar: 0.5, sway: 1.3, drift: 0.5 },
-  ash: { shape: 'scrap', color: 0xa8a29c, size: 0.22, breadth: 1, nearest: 8, opacity: 0.95, share: 1, fall: 0.7, fallVar: 0.6, sway: 0.8, drift: 0.8 },
+  ash: { shape: 'scrap', color: 0xa8a29c, size: 0.14, breadth: 1, nearest: 8, opacity: 0.75, share: 1, fall: 0.7, fallVar: 0.6, sway: 0.8, drift: 0.8 },
   motes: { shape: 'speck', color: 0xcfe6ff, size: 0.26, breadth: 1, nearest: 7, opacity: 1, share: 0.45, fall: -0.15, fallVar: 0.2, sway: 0.3 },
 } satisfies Record<string, WeatherLook>;
 export type WeatherStyle = keyof typeof WEATHERS;

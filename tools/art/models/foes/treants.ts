@@ -7,7 +7,7 @@ import { type Figure, type Part, shaped, solid } from '../kit/body';
 import { ball, carve, chain, form, grow, limb, mirrored } from '../kit/field';
 import { bead, brick, joinShapes, placed } from '../kit/grids';
 import { FUR, strands } from '../kit/locks';
-import { between, plus, several, stray, times, turn, type Vec } from '../kit/maths';
+import { between, plus, several, stray, times, turn, unit, type Vec } from '../kit/maths';
 import { glow } from '../kit/paint';
 import { around, horn, on, onBoth, spike } from '../kit/sketch';
 import { humanRig } from '../people/rig';
@@ -105,25 +105,27 @@ const boughs = (ends: Vec[]) =>
 
 function foliage(middles: Vec[], radii: Vec): Part[] {
   const leaves = middles.flatMap((middle, n) =>
-    several(26, (i) => {
-      const out = evenWay(i, 30);
+    several(38, (i) => {
+      const out = evenWay(i, 42);
+      // Also on top they lie outwards: he bows when he strikes, and shows them all.
+      const outwards = unit([out[0] + 0.5 * stray(i + n), 0, out[2] + 0.5 * stray(i - n)]);
       const root = plus(
         middle,
-        out.map((v, axis) => v * radii[axis] * 0.92),
+        out.map((v, axis) => v * radii[axis] * 0.96 - 0.07 * outwards[axis]),
       );
       return blade(
         root,
-        plus(root, plus(times(out, 0.07), [0.05 * stray(i + n), -0.07, 0.05 * stray(i - n)])),
-        0.05,
+        plus(root, plus(times(outwards, 0.18), [0, 0.04 - 0.06 * (1 - out[1]), 0])),
+        0.055,
         out,
-        0.015,
+        0.03,
         2,
       );
     }),
   );
   return [
     shaped('leaf', 'chest', () => joinShapes(...middles.map((middle) => bead(middle, radii, 8))), {
-      tone: ({ normal }) => 0.2 + 0.2 * normal[1],
+      tone: ({ normal }) => 0.12 + 0.1 * normal[1],
     }),
     shaped('leaf', 'chest', () => strands(leaves, FUR), {
       shade: () => 0.72,
