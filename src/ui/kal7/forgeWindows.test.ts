@@ -28,6 +28,9 @@ vi.mock('../../icons/images', async (real) => ({
   paintIconCanvas: () => ({ toDataURL: () => '' }),
 }));
 
+// The figure on the character's sheet would come with the next frame, and there is nothing to draw it with.
+vi.stubGlobal('requestAnimationFrame', () => 0);
+
 const WEAPON = kal7RankItems(1, 1)[0].itemId;
 const errors: string[] = [];
 
