@@ -28,7 +28,7 @@ export const shares: Record<string, Share> = {
   frames: { cores: 2, needsPage: true },
   entryMinutes: { cores: 1, needsPage: true },
   specialisations: { cores: 1 },
-  editor: { cores: 2, needsPage: true },
+  editor: { cores: 4, needsPage: true },
   interiors: { cores: 1, needsPage: true },
   presets: { cores: 1, needsPage: true },
   kal7: { cores: 2 },
