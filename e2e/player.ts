@@ -364,6 +364,32 @@ export class ScriptedPlayer {
     }, within);
   }
 
+  /** Before a creature, on a side from which nothing hides it: it has walked about while the page was loading. */
+  async placeBefore(id: Id, yards: number): Promise<void> {
+    const place = await this.page.evaluate(
+      ([wanted, away]) => {
+        const { world } = window.__game;
+        const { player, ctx } = world;
+        const { pos } = ctx.entities.get(wanted) ?? player;
+        for (let turn = 0; turn < 8; turn++) {
+          const facing = (turn * Math.PI) / 4;
+          const [x, z] = [pos.x - away * Math.sin(facing), pos.z - away * Math.cos(facing)];
+          Object.assign(player.pos, ctx.groundPos(x, z));
+          player.facing = facing;
+          ctx.rebucket(player);
+          world.targetEntity(null);
+          for (let presses = 0; presses < 12 && player.targetId !== wanted; presses++) world.tabTarget();
+          const isSeen = player.targetId === wanted;
+          world.targetEntity(null);
+          if (isSeen) return { x, z, facing };
+        }
+        throw new Error(`Entity ${wanted} is hidden from all sides`);
+      },
+      [id, yards] as const,
+    );
+    await this.placeAt(place, place.facing);
+  }
+
   /** Where the middle of a thing is drawn. */
   screenPointOf(id: Id): Promise<{ x: number; y: number }> {
     return this.page.evaluate((wanted) => {

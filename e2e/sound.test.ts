@@ -204,8 +204,7 @@ test('a cast that is broken off falls silent', async () => {
     const { ctx, entities } = window.__game.world;
     for (const { id, kind } of [...entities.values()]) if (kind === 'mob' && id !== kept) ctx.dropEntity(id);
   }, boar);
-  const { x, z } = await player.placeOf(boar);
-  await player.placeAt({ x, z: z - 22 });
+  await player.placeBefore(boar, 22);
   await player.target(boar);
   await player.cast('fireball');
   await player.until(() => window.__game.audio.graph?.loops.running.has(`cast:${window.__game.world.playerId}`));

@@ -114,8 +114,7 @@ it('takes a quest with one button', async () => {
 
 it('casts from the held half, walks by the stick, and stops when it is pulled out', async () => {
   const wolf = await player.find('forest_wolf');
-  const { x, z } = await player.placeOf(wolf);
-  await player.placeAt({ x, z: z - 18 });
+  await player.placeBefore(wolf, 18);
   await player.target(wolf);
   await pad.down('LT');
   await pad.press('RIGHT');

@@ -46,10 +46,9 @@ describe('a quest', () => {
 
   test('counts the wolf that is killed and looted', async () => {
     const wolf = await player.find('forest_wolf');
-    const den = await player.placeOf(wolf);
     // Strong enough that the rest of the pack doesn't decide the story.
     await player.page.evaluate(() => window.__game.world.setPlayerLevel(7));
-    await player.placeAt({ x: den.x, z: den.z - 14 });
+    await player.placeBefore(wolf, 14);
     await player.fight(wolf, 'fireball');
     await shows('#quest-tracker', ': 1/');
     await player.loot(wolf);
