@@ -19,10 +19,18 @@ export const RIGHT_BUTTON = 2;
 const DRAG_DISTANCE_PX = 6;
 const DRAG_TIME_MS = 250;
 const CLICK_TIME_MS = 400;
+const EDGE_PX = 2;
 /** A click-to-move click may wobble this long without turning the camera. */
 const CLICK_MOVE_GRACE_MS = 280;
 /** Browsers refuse a new lock for about this long after they have ended one. */
 const RELOCK_HOLD_OFF_MS = 1300;
+
+/** The pointer can go no further. */
+const isAtEdge = ({ screenX, screenY }: MouseEvent): boolean =>
+  screenX <= EDGE_PX ||
+  screenY <= EDGE_PX ||
+  screenX >= screen.width - 1 - EDGE_PX ||
+  screenY >= screen.height - 1 - EDGE_PX;
 
 /** The left and the right button over the world: a press becomes either a click or a drag that turns the view. */
 export class MouseCamera {
@@ -66,8 +74,8 @@ export class MouseCamera {
     // Both buttons together are a walk, never a click.
     this.dragActive = this.leftDown && this.rightDown;
     this.lockRequested = false;
-    // These engines grant the lock only inside the press itself.
-    const needsGesture = this.engine === 'webkit' || this.engine === 'gecko';
+    // It grants the lock only inside the press itself.
+    const needsGesture = this.engine === 'webkit';
     if (needsGesture && event.button === RIGHT_BUTTON && event.button !== this.host.clickMoveMouseButton)
       this.lockPointer();
     this.host.updateCursor();
@@ -75,12 +83,10 @@ export class MouseCamera {
 
   move(event: MouseEvent): void {
     if (!this.anyDown) return;
-    // Gecko counts device pixels, the others style pixels.
-    const scale = this.engine === 'gecko' ? 1 / devicePixelRatio : 1;
-    const dx = event.movementX * scale;
-    const dy = event.movementY * scale;
+    const { movementX: dx, movementY: dy } = event;
     if (this.dragActive) {
-      this.lockPointer();
+      // Gecko announces each lock across the top of the picture, for seconds.
+      if (this.engine !== 'gecko' || isAtEdge(event)) this.lockPointer();
       if (dx !== 0 || dy !== 0) this.host.turnByDrag(dx, dy);
       return;
     }

@@ -57,3 +57,15 @@ export function releaseFocusAfterClick(root: HTMLElement): void {
   root.addEventListener('click', ({ detail }) => detail > 0 && release(), { capture: true });
   root.addEventListener('contextmenu', ({ button }) => button === RIGHT_BUTTON && release(), { capture: true });
 }
+
+/**
+ * Where an element is drawn. A browser without `currentCSSZoom` counts in the pixels of the element's own `zoom`, which the
+ * start screens have.
+ */
+export function boxOnScreen(element: Element): DOMRect {
+  const { x, y, width, height } = element.getBoundingClientRect();
+  let zoom = 1;
+  let at: Element | null = Reflect.has(element, 'currentCSSZoom') ? null : element;
+  for (; at; at = at.parentElement) zoom *= Number(getComputedStyle(at).zoom) || 1;
+  return new DOMRect(x * zoom, y * zoom, width * zoom, height * zoom);
+}

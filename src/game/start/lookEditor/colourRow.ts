@@ -1,4 +1,4 @@
-import { makeElement } from '../../../ui/kit/elements';
+import { boxOnScreen, makeElement } from '../../../ui/kit/elements';
 import { hslToColor } from '../../content/models/outfits';
 import { clamp } from '../../content/shared/formulas';
 import { clamp01 } from '../../content/shared/numbers';
@@ -47,7 +47,7 @@ export function drawColourWheel(canvas: HTMLCanvasElement, lightness: number): v
 
 function wireWheel(wheel: HTMLCanvasElement, binding: Binding<Hsl>): void {
   const pick = (event: PointerEvent): void => {
-    const box = wheel.getBoundingClientRect();
+    const box = boxOnScreen(wheel);
     const radius = box.width / 2;
     const x = event.clientX - box.left - radius;
     const y = event.clientY - box.top - radius;

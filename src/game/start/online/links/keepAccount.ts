@@ -1,5 +1,5 @@
 // Whoever came by Discord has no other way in. Before he lets go of it, he gets one.
-import { byId } from '../../../../ui/kit/elements';
+import { boxOnScreen, byId } from '../../../../ui/kit/elements';
 import { api } from '../api';
 import { input, MessageLine, onClick, onSubmit } from '../forms';
 import { button, LONGEST, messageLine, mount, submitButton, text } from '../markup';
@@ -48,7 +48,7 @@ export function wireDiscordKeepForm(): void {
   onClick('btn-discord-keep-cancel', () => modal().close());
   // Where the press began: a text that is selected out past the edge must not close it.
   modal().addEventListener('pointerdown', ({ clientX: x, clientY: y }) => {
-    const { left, right, top, bottom } = modal().getBoundingClientRect();
+    const { left, right, top, bottom } = boxOnScreen(modal());
     if (x < left || x > right || y < top || y > bottom) modal().close();
   });
   // No key of his may reach the game underneath.
