@@ -1,4 +1,4 @@
-// How long a request of the admin console holds up a realm's only thread, on one with a long past.
+// How long a request of the admin console holds up the thread of a realm's worlds, on one with a long past.
 import { performance } from 'node:perf_hooks';
 import { adminRoutes } from '../realm/admin/adminApi';
 import type { AdminCall } from '../realm/admin/adminRoute';

@@ -1,4 +1,4 @@
-// How long a request of anybody's can hold up a realm's only thread: the largest that there are, and what costs most to read.
+// How long a request of anybody's can hold up the thread of a realm's worlds: the largest that there are, and what costs most to read.
 import { once } from 'node:events';
 import { performance } from 'node:perf_hooks';
 import { setImmediate } from 'node:timers/promises';

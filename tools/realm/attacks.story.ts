@@ -16,6 +16,8 @@ const LONGEST_PAUSE = 100;
 const QUIET_MS = 10_000;
 /** An attack that is over sooner is watched for so long all the same. */
 const LEAST_MS = 5000;
+/** What a browser makes up for each socket. */
+const KEY = Buffer.alloc(16).toString('base64');
 
 interface Sent {
   token?: string;
@@ -56,6 +58,23 @@ function dangle({ url }: Besieged, line: string, body = ''): Socket {
   const socket = connect(Number(port), hostname).on('error', () => {});
   socket.pause().write(`${line} HTTP/1.1\r\nHost: ${host}\r\n${body ? '' : '\r\n'}${body}`);
   return socket;
+}
+
+/** On ten connections, as fast as they are read. Whoever is cut off comes back. */
+async function pour({ url }: Besieged, head: string, more: string | Buffer): Promise<void> {
+  const { hostname, port, host } = new URL(url);
+  const end = performance.now() + LEAST_MS;
+  const keepOn = async () => {
+    while (performance.now() < end) {
+      const socket = connect(Number(port), hostname).on('error', () => {});
+      socket.resume().write(head.replace('\r\n', `\r\nHost: ${host}\r\n`));
+      while (!socket.destroyed && performance.now() < end) {
+        if (!socket.write(more)) await new Promise((goOn) => socket.once('drain', goOn).once('close', goOn));
+      }
+      socket.destroy();
+    }
+  };
+  await Promise.all(Array.from({ length: 10 }, keepOn));
 }
 
 /** Each is over when it has done its worst. */
@@ -108,6 +127,25 @@ const attacks: Record<string, (realm: Besieged) => Promise<unknown>> = {
         inTurn(2, (m) => send(realm, 'POST /api/editor/assets', { token, body: largestModel(16 + 4 * (2 * n + m)) })),
       ),
     ),
+
+  'thousands of requests in each packet': (realm) => {
+    const head = 'GET /nothing HTTP/1.1\r\n\r\n';
+    return pour(realm, head, head.replace('\r\n', '\r\nHost: 127.1\r\n').repeat(2000));
+  },
+
+  'bodies in crumbs': (realm) =>
+    pour(realm, 'POST /api/perf-report HTTP/1.1\r\nTransfer-Encoding: chunked\r\n\r\n', '1\r\n \r\n'.repeat(10_000)),
+
+  'frames of nothing, without end': (realm) => {
+    const head = [
+      'Connection: Upgrade',
+      'Upgrade: websocket',
+      'Sec-WebSocket-Version: 13',
+      `Sec-WebSocket-Key: ${KEY}`,
+    ];
+    const empty = Buffer.from([0x81, 0x80, 0, 0, 0, 0]);
+    return pour(realm, `GET /ws HTTP/1.1\r\n${head.join('\r\n')}\r\n\r\n`, Buffer.concat(Array(10_000).fill(empty)));
+  },
 
   'a hundred who ask for a model and do not read it': async (realm) => {
     const line = await shareModel(realm);

@@ -36,6 +36,21 @@ it('lets a household have so many connections, and none take the last from other
   expect(call('10.0.0.1').isGone).toBe(false);
 });
 
+it('turns out the household of who sends what no browser does, but for those of it who play', () => {
+  const server = Object.assign(new EventEmitter(), { setTimeout() {} });
+  const turnOut = boundConnections(server as unknown as Server, (address) => address === '10.0.0.9');
+  const call = (address: string) => {
+    const caller = new Caller(address);
+    server.emit('connection', caller);
+    return caller;
+  };
+  const [player, visitor, culprit, neighbour, proxied] = [1, 1, 1, 2, 9].map((house) => call(`10.0.0.${house}`));
+  server.emit('upgrade', {}, player);
+  for (const each of [culprit, proxied]) turnOut(each as never);
+  const all = [player, visitor, culprit, neighbour, proxied, ...[1, 2, 9].map((house) => call(`10.0.0.${house}`))];
+  expect(all.map(({ isGone }) => isGone)).toEqual([false, true, true, false, true, true, false, false]);
+});
+
 it('cuts off who asks for much and reads none of it, and not who only waits', async () => {
   const cut: string[] = [];
   const server = createServer((request, response) => {

@@ -2,7 +2,7 @@
 import { createReadStream } from 'node:fs';
 import { stat } from 'node:fs/promises';
 import { ReadableStream } from 'node:stream/web';
-import type { Exchange } from './routes/request';
+import type { Context } from 'hono';
 
 const PIECE_BYTES = 64 * 1024;
 
@@ -47,7 +47,7 @@ async function* piecesOf(
 const contentOf = (tag: string | undefined) => tag?.replace(/^W\/|-(?:gzip|br)(?="$)/g, '');
 
 /** Undefined when there is no such file. */
-export async function sendDownload({ req }: Exchange, download: Download): Promise<Response | undefined> {
+export async function sendDownload({ req }: Context, download: Download): Promise<Response | undefined> {
   const { source, tag, frame } = download;
   const headers = { ...download.headers, ...(tag && { ETag: tag, 'Accept-Ranges': 'bytes' }) };
   if (tag && contentOf(req.header('If-None-Match')) === contentOf(tag))

@@ -5,10 +5,11 @@ import { readFile, stat } from 'node:fs/promises';
 import { extname, join, resolve, sep } from 'node:path';
 import { promisify } from 'node:util';
 import { brotliCompress, constants, gzip } from 'node:zlib';
+import type { HttpBindings } from '@hono/node-server';
+import type { Hono } from 'hono';
 import { getMimeType, mimes } from 'hono/utils/mime';
 import { isGuidePath } from '../page/guidePaths';
 import { Download, sendDownload } from './download';
-import type { App } from './routes/router';
 
 const CONTENT_TYPES = { ...mimes, ogg: 'audio/ogg', ktx2: 'image/ktx2' };
 /** Pictures, sounds and fonts are packed already. */
@@ -67,7 +68,7 @@ async function findFile(root: string, urlPath: string): Promise<{ file: string; 
 }
 
 /** `under` is where its paths begin. */
-export function serveSite(app: App, folder: string, under = ''): void {
+export function serveSite(app: Hono<{ Bindings: HttpBindings }>, folder: string, under = ''): void {
   const root = resolve(folder);
   // Each file is packed once, on another thread: the ticks don't wait for somebody's first visit.
   const packed = new Map<string, { tag: string; bytes: Promise<Buffer> }>();

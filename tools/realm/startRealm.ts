@@ -1,12 +1,9 @@
 // A realm, put together: its data, its world, its routes, and the one port that they share.
 
-import { once } from 'node:events';
 import { mkdirSync } from 'node:fs';
-import { createServer } from 'node:http';
 import type { AddressInfo } from 'node:net';
 import { networkInterfaces } from 'node:os';
 import { join, resolve, sep } from 'node:path';
-import { getRequestListener } from '@hono/node-server';
 import { loadFieldGround } from '../../src/game/content/contests/field/loadField';
 import { TICK_SECONDS } from '../../src/game/content/shared/constants';
 import { refusals } from '../../src/game/session/api/refusals';
@@ -15,15 +12,13 @@ import type { Announcement } from '../../src/game/sim/world/worldContext';
 import type { WorldEvent } from '../../src/game/sim/world/worldEvent';
 import { type Keeping, openKeeping } from './admin/keeping';
 import { BodyDesk } from './bodies/bodyDesk';
-import { boundConnections } from './connections';
 import { keepCopies } from './copies/keepCopies';
 import { inPlainWords } from './copies/trouble';
+import { Door } from './door/door';
 import { Mail } from './mail';
 import { type Books, keepBeating, openBooks } from './money/books';
-import { oneATurn } from './oneATurn';
 import { type RealmName, Realms } from './realms';
 import { CARDS_A_MINUTE } from './routes/cards';
-import { isAllowedOrigin, isOwnHost } from './routes/origins';
 import { Presence } from './routes/presence';
 import { servePublicPages } from './routes/publicPages';
 import { createApp } from './routes/router';
@@ -32,7 +27,6 @@ import { Guesses } from './routes/signingIn/guesses';
 import { Throttle } from './routes/throttle';
 import { loadSecondGame } from './secondGame';
 import { defaultSettings, isLoopback, type RealmSettings } from './settings';
-import { serveSite } from './site';
 import { CommunityServerStandIn } from './standIns/communityServer';
 import { characterStoreOf } from './store/characterStore';
 import { Checkpoints } from './store/checkpoints';
@@ -171,17 +165,11 @@ export async function startRealm(options: RealmOptions = {}): Promise<RunningRea
           const admission = charactersOf(realm.name).admit(hello.token, hello.character);
           return typeof admission === 'string' ? admission : null;
         }),
-      socketsElsewhere: (address) =>
-        realms.all.reduce((sum, other) => sum + (other === live ? 0 : other.socketsOf(address)), 0),
-      proxies: settings.proxies,
-      refuseCaller: ({ headers }, address) => {
-        if (!isAllowedOrigin(headers, settings)) return refusals.foreignOrigin;
-        return store.addresses.isBlocked(address) ? refusals.rejected : null;
-      },
       beforeTick,
       onEvents(events) {
         hearAll(live, events);
         if (live.world.tickCount % TICKS_A_SECOND === 0) watch();
+        door.send();
       },
       onFailure: (error) => onFailure(inPlainWords(error, data)),
     });
@@ -208,30 +196,26 @@ export async function startRealm(options: RealmOptions = {}): Promise<RunningRea
     const services: Services = { ...bare, ...books };
     const app = createApp(services);
     servePublicPages(app, services);
-    serveSite(app, join(data, UPDATES_FOLDER), `/${UPDATES_FOLDER}`);
-    if (site) serveSite(app, site);
 
-    // The process's own `Request` and `Response` stay as they are: a test's client lives in it too.
-    const server = createServer(oneATurn(getRequestListener(app.fetch, { overrideGlobalObjects: false })));
-    // On this machine anything may be a proxy, named or not.
-    boundConnections(server, (address) => isLoopback(address) || settings.proxies.includes(address));
-    server.on('upgrade', (request, socket, head) => {
-      if (request.url === '/ws' && isOwnHost(request.headers, settings)) return live.upgrade(request, socket, head);
-      socket.on('error', () => {});
-      socket.end('HTTP/1.1 403 Forbidden\r\nConnection: close\r\n\r\n', () => socket.destroy());
+    const folders = [
+      { folder: join(data, UPDATES_FOLDER), under: `/${UPDATES_FOLDER}` },
+      ...(site ? [{ folder: site }] : []),
+    ];
+    const door = await Door.open({ settings, folders }, now, {
+      answer: app.fetch,
+      greet(link, frame) {
+        if (store.addresses.isBlocked(link.address)) link.bye(refusals.rejected);
+        else live.receive(link, frame);
+      },
     });
-    await once(server.listen(settings.port, settings.host), 'listening');
     undo.push(async () => {
-      const closed = new Promise((done) => server.close(done));
-      server.closeAllConnections();
+      await door.close();
       await realms.settled();
       const unsaved = realms.all.filter((each) => !each.stop());
-      await closed;
       if (unsaved.length > 0) throw new Error('Not everybody could be saved. What is above says why.');
     });
 
-    const bound = server.address() as AddressInfo;
-    const url = `http://${reachableName(settings.host, bound)}:${bound.port}`;
+    const url = `http://${reachableName(settings.host, door.address)}:${door.address.port}`;
     const realm: RunningRealm = { ...services, url, frontUrl: settings.publicUrl || url, beat, stop };
     if (!byHand) {
       live.start();

@@ -1,8 +1,7 @@
 // The way of a request from the console. Its tokens are of their own kind, and its rights are read anew each time.
 import { hasAdminPermission } from '../../../src/admin/rights';
 import { refusals } from '../../../src/game/session/api/refusals';
-import { callerAddress } from '../callerAddress';
-import { Download, sendDownload } from '../download';
+import { Download } from '../download';
 import type { Bounds } from '../routes/bounds';
 import { type Exchange, MAX_BODY_BYTES, parseBody, readBytes, tokenIn } from '../routes/request';
 import { Refusal } from '../routes/route';
@@ -32,7 +31,7 @@ export const adminRoutes: AdminRoute[] = [
 ];
 
 export function serveAdminApi(app: App, services: Services, bounds: Bounds): void {
-  const { store, settings, log } = services;
+  const { store, log } = services;
 
   function callerOf(route: AdminRoute, exchange: Exchange): Pick<AdminCall, 'admin' | 'tokenId' | 'can'> | undefined {
     if (route.access === 'open') return undefined;
@@ -47,8 +46,7 @@ export function serveAdminApi(app: App, services: Services, bounds: Bounds): voi
   }
 
   async function answer(route: AdminRoute, exchange: Exchange): Promise<Response> {
-    const address = callerAddress(exchange.env.incoming, settings.proxies);
-    bounds.admitCaller(address);
+    const { address } = exchange.env;
     let caller = callerOf(route, exchange);
     bounds.admitCall(route, address, caller?.admin.id);
     let body: unknown;
@@ -59,7 +57,7 @@ export function serveAdminApi(app: App, services: Services, bounds: Bounds): voi
     const { req } = exchange;
     const call = { ...services, ...caller, body, params: req.param(), query: req.query(), address } as AdminCall;
     const data = await route.handle(call);
-    if (data instanceof Download) return (await sendDownload(exchange, data)) ?? exchange.notFound();
+    if (data instanceof Download) return exchange.env.sendFile(data);
     return data instanceof Response ? data : exchange.json({ success: true, data: data ?? {} });
   }
 

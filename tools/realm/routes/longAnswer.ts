@@ -34,6 +34,6 @@ export function inPieces(fields: Fields): Response {
     }
   }
   return new Response(ReadableStream.from(bytes()) as BodyInit, {
-    headers: { 'Content-Type': 'application/json', 'Cache-Control': 'no-store' },
+    headers: { 'Content-Type': 'application/json', 'Cache-Control': 'no-store', 'Transfer-Encoding': 'chunked' },
   });
 }

@@ -5,7 +5,7 @@ import { classDefs } from '../../../src/game/content/classes/classDefs';
 import { CARD_HEIGHT, CARD_WIDTH } from '../../../src/game/content/community/cards';
 import { cssColor } from '../../../src/game/content/shared/colors';
 import type { PublicSheet } from '../../../src/game/session/api/records';
-import { Download, sendDownload } from '../download';
+import { Download } from '../download';
 import type { Card } from '../store/cards';
 import { publicSheetOf } from './roster';
 import type { App } from './router';
@@ -80,12 +80,11 @@ export function servePublicPages(app: App, services: Services): void {
     return exchange.html(characterPage(sheet, card, `/p/${card.slug}`, services.link), 200, HEADERS);
   });
 
-  app.get('/p/:slug/card.png', async (exchange) => {
+  app.get('/p/:slug/card.png', (exchange) => {
     const card = cardAt(exchange.req.param('slug'));
     if (!card) return nobody(exchange);
     // Only its first bytes were looked at: no browser may take the rest for anything but a picture.
     const headers = { ...HEADERS, 'Content-Type': 'image/png', 'X-Content-Type-Options': 'nosniff' };
-    const picture = new Download(files.pathOf(card.file), headers, `"${card.file}"`);
-    return (await sendDownload(exchange, picture)) ?? nobody(exchange);
+    return exchange.env.sendFile(new Download(files.pathOf(card.file), headers, `"${card.file}"`));
   });
 }

@@ -1,37 +1,36 @@
 // What of a request is looked at before any route: who sends it from where, and its body, as long as that is of a size.
-import type { HttpBindings } from '@hono/node-server';
 import type { Context } from 'hono';
 import * as v from 'valibot';
 import { refusals } from '../../../src/game/session/api/refusals';
 import type { Holding } from '../bodies/bodyDesk';
+import type { Body } from '../door/words';
+import type { Download } from '../download';
 import { Refusal } from './route';
 import { parseShallowJson } from './shallowJson';
 
-export type Exchange = Context<{ Bindings: HttpBindings }>;
+/** Whoever has sent a request, and waits at the door. */
+export interface Caller {
+  /** From where he calls, as `callerAddress` has it. */
+  address: string;
+  readBody(mostBytes: number): Promise<Body>;
+  /** Has the door answer with a file. */
+  sendFile(download: Download): Response;
+}
+
+export type Exchange = Context<{ Bindings: Caller }>;
 
 export const MAX_BODY_BYTES = 16 * 1024;
 
 export const tokenIn = ({ req }: Exchange): string | undefined =>
   /^Bearer (\S+)$/.exec(req.header('Authorization') ?? '')?.[1];
 
-export async function readBytes({ env }: Exchange, maxBytes: number, holding?: Holding): Promise<Buffer> {
-  const chunks: Buffer[] = [];
-  let bytes = 0;
-  try {
-    // The connection must outlive a body that is given up, or the refusal couldn't be sent.
-    for await (const chunk of env.incoming.iterator({ destroyOnReturn: false })) {
-      bytes += chunk.length;
-      if (bytes > maxBytes) break;
-      holding?.add(chunk.length);
-      chunks.push(chunk);
-    }
-  } catch (error) {
-    if (error instanceof Refusal) throw error;
-    // Broken off.
-    throw new Refusal(400, refusals.invalidRequest);
-  }
-  if (bytes > maxBytes) throw new Refusal(413, refusals.requestTooLarge);
-  return Buffer.concat(chunks);
+export async function readBytes({ env, req }: Exchange, maxBytes: number, holding?: Holding): Promise<Buffer> {
+  // Before the first of them comes: what has no room isn't even read.
+  holding?.add(Math.min(maxBytes, Number(req.header('Content-Length') ?? maxBytes)));
+  const body = await env.readBody(maxBytes);
+  if (body === 'tooLarge') throw new Refusal(413, refusals.requestTooLarge);
+  if (body === 'brokenOff') throw new Refusal(400, refusals.invalidRequest);
+  return Buffer.from(body.buffer, body.byteOffset, body.length);
 }
 
 export function parseBody(bytes: Buffer, schema: v.GenericSchema): unknown {

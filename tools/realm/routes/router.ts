@@ -1,14 +1,12 @@
-// The way of a request: whose page sent it, who is calling, how often, is its body in shape; and only then the route.
+// The way of a request from the door: who is calling, how often, is its body in shape; and only then the route.
 
-import type { HttpBindings } from '@hono/node-server';
 import { Hono } from 'hono';
-import { cors } from 'hono/cors';
 import { PROFILE_HEADER } from '../../../src/game/session/api/records';
 import { refusals } from '../../../src/game/session/api/refusals';
 import { serveAdminApi } from '../admin/adminApi';
 import type { Holding } from '../bodies/bodyDesk';
-import { callerAddress, householdOf } from '../callerAddress';
-import { Download, sendDownload } from '../download';
+import { householdOf } from '../callerAddress';
+import { Download } from '../download';
 import { standInOf, standInRoutes } from '../standIns/standIns';
 import { isDiskFull, NoRoom } from '../store/room';
 import { accountRoutes } from './account';
@@ -20,13 +18,11 @@ import { communityRoutes } from './community';
 import { dailyRewardRoutes } from './dailyRewards';
 import { deedRoutes } from './deeds';
 import { mapRoutes } from './maps';
-import { isAllowedOrigin, isOwnHost } from './origins';
-import { plainPage } from './plainPage';
 import { realmRoutes } from './realm';
 import { bugReportRoutes } from './reports/bugReports';
 import { perfReportRoutes } from './reports/perfReports';
 import { playerReportRoutes } from './reports/playerReports';
-import { type Exchange, MAX_BODY_BYTES, parseBody, readBytes, tokenIn } from './request';
+import { type Caller, type Exchange, MAX_BODY_BYTES, parseBody, readBytes, tokenIn } from './request';
 import { HARMLESS_BYTES, Refusal, type Route } from './route';
 import type { Services } from './services';
 import { desktopLoginRoutes } from './signingIn/desktopLogin';
@@ -36,7 +32,7 @@ import { signInRoutes } from './signingIn/signIn';
 import { barOf } from './standing';
 import { walletRoutes } from './wallets';
 
-export type App = Hono<{ Bindings: HttpBindings }>;
+export type App = Hono<{ Bindings: Caller }>;
 
 /** Most of their routes ask nothing of anybody outside, so the books count the realm's own calls. */
 const COUNTED_IN_THE_BOOKS: ReadonlySet<string> = new Set(['sorvium', 'wallet']);
@@ -77,15 +73,14 @@ export function createApp(services: Services): App {
   const { settings, log } = services;
   const app: App = new Hono();
   const bounds = new Bounds(services.now);
-  const addressOf = ({ env }: Exchange) => callerAddress(env.incoming, settings.proxies);
   const routes = allRoutes(settings);
   for (const route of routes) services.usage.expect(standInOf(route));
 
   async function answer(route: Route, exchange: Exchange, holding: Holding): Promise<Response> {
-    const { req } = exchange;
+    const { req, env } = exchange;
+    const { address } = env;
     const provider = standInOf(route);
     if (provider && !COUNTED_IN_THE_BOOKS.has(provider)) services.usage.note(provider);
-    const address = addressOf(exchange);
     const caller = () => {
       const session = sessionOf(exchange, services);
       const bar = session && barOf(session.account, services.now());
@@ -122,37 +117,13 @@ export function createApp(services: Services): App {
       wantsPage: wantsPage(exchange),
     };
     const result = await route.handle(call);
-    if (result instanceof Download) return (await sendDownload(exchange, result)) ?? exchange.notFound();
+    if (result instanceof Download) return env.sendFile(result);
     return result instanceof Response ? result : exchange.json(result ?? { ok: true });
   }
 
-  app.use(async (exchange, next) => {
-    const { headers } = exchange.env.incoming;
-    if (!isOwnHost(headers, settings)) {
-      if (wantsPage(exchange)) return plainPage(403, `<p style="max-width:32em">${refusals.unknownHost}</p>`);
-      throw new Refusal(403, refusals.unknownHost);
-    }
-    if (!isAllowedOrigin(headers, settings)) throw new Refusal(403, refusals.foreignOrigin);
-    await next();
-  });
-  // Whatever origin has come this far is allowed.
-  app.use(
-    '/api/*',
-    cors({ origin: (origin) => origin, allowHeaders: ['Authorization', 'Content-Type', PROFILE_HEADER], maxAge: 600 }),
-  );
-  app.use('/api/*', async (exchange, next) => {
-    await next();
-    if (!exchange.res.headers.has('Cache-Control')) exchange.header('Cache-Control', 'no-store');
-  });
-  // The pages that the router doesn't know read the store as well.
-  for (const under of ['/api/*', '/c/*', '/p/*'])
-    app.use(under, (exchange, next) => {
-      bounds.admitCaller(addressOf(exchange));
-      return next();
-    });
   for (const route of routes) {
     app.on(route.method, `/api/${route.path}`, async (exchange) => {
-      const holding = services.bodies.holdFor(householdOf(addressOf(exchange)));
+      const holding = services.bodies.holdFor(householdOf(exchange.env.address));
       try {
         return await answer(route, exchange, holding);
       } finally {

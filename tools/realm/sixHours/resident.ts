@@ -1,5 +1,4 @@
 // A player of the realm without a page: what he sends and is sent goes through the realm's own end of a socket.
-import { EventEmitter } from 'node:events';
 import type { PlayerClass } from '../../../src/game/content/shared/constants';
 import { emptyMoveInput, type MoveInput } from '../../../src/game/content/shared/moveInput';
 import type { SeededRandom } from '../../../src/game/content/shared/random';
@@ -11,7 +10,7 @@ import { Seat } from '../../../src/game/sim/world/seat';
 import type { WorldEvent } from '../../../src/game/sim/world/worldEvent';
 import type { Build } from '../../story/training/trainingGround';
 import type { TestCharacter, TestRealm } from '../testRealm';
-import { Link } from '../wire/link';
+import { type Line, Link } from '../wire/link';
 import type { Presence } from '../wire/presence';
 import type { Accounts } from './accounts';
 
@@ -19,27 +18,18 @@ import type { Accounts } from './accounts';
 const KEYS_EVERY = 10; // ticks
 const NO_KEYS = emptyMoveInput();
 
-/** The far end of a socket: nobody reads there. */
-class DeadLetterBox extends EventEmitter {
-  readonly bufferedAmount = 0;
+/** The far end of his line: nobody reads there. */
+class DeadLetterBox implements Line {
   /** The reason of its `bye`. */
   sentAway = '';
 
-  send(text: string): void {
+  say(text: string): void {
     if (text.startsWith('{"t":"bye"')) this.sentAway = text;
   }
 
-  ping(): void {
-    this.emit('pong');
-  }
+  close(): void {}
 
-  close(): void {
-    this.emit('close');
-  }
-
-  terminate(): void {
-    this.emit('close');
-  }
+  cut(): void {}
 }
 
 /** Whoever answers it keeps his keys down. */
@@ -58,7 +48,7 @@ export class Resident {
   life: Life | null = null;
   /** Somebody else moves him for the while. */
   isLed = false;
-  private socket = new DeadLetterBox();
+  private link: Link | null = null;
   private presence: Presence | null = null;
   private went = false;
   private seq = 0;
@@ -87,15 +77,12 @@ export class Resident {
     const { live } = realm;
     const { token, characterId } = character;
     const wasHere = live.isInWorld(characterId);
-    this.socket = new DeadLetterBox();
+    const line = new DeadLetterBox();
+    this.link = new Link(line, '127.0.0.1');
     const greeting = { t: 'hello', token, character: characterId, seed: this.name, profile: 'qel-classic' } as const;
-    live.receive(new Link(this.socket as never, '127.0.0.1', realm.running.now), {
-      ...greeting,
-      version: WIRE_VERSION,
-      resume: false,
-    });
+    live.receive(this.link, { ...greeting, version: WIRE_VERSION, resume: false });
     this.presence = [...live.people].find((each) => each.characterId === characterId) ?? null;
-    if (!this.presence || this.socket.sentAway) return false;
+    if (!this.presence || line.sentAway) return false;
     const { presence } = this;
     if (!wasHere) {
       this.accounts.watch(presence);
@@ -114,7 +101,7 @@ export class Resident {
   /** As one who logs out, or as one whose line goes dead. */
   leave(orderly: boolean): void {
     if (orderly) this.say({ cmd: LOGOUT });
-    else this.socket.terminate();
+    else this.link?.end();
     this.seat = this.life = this.presence = null;
   }
 
@@ -138,7 +125,7 @@ export class Resident {
   }
 
   private say(frame: object): void {
-    this.socket.emit('message', JSON.stringify(frame), false);
+    this.link?.hear(JSON.stringify(frame));
   }
 
   private send(name: CommandName, args: unknown[]): boolean {

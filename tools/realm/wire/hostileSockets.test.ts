@@ -1,12 +1,12 @@
 // Whatever comes up a socket: it is refused, nothing changes, and the others play on.
-import { expect, test, vi } from 'vitest';
+import { expect, onTestFinished, test, vi } from 'vitest';
 import { refusals } from '../../../src/game/session/api/refusals';
 import { byeReasons } from '../../../src/game/session/protocol';
 import { commandNames, commands, encodeCommand } from '../../../src/game/sim/world/commands';
 import { nested, rightArguments, wrongArguments } from '../../../src/game/sim/world/testCommands';
 import type { TestCharacter } from '../testRealm';
 import { enterSecondGame } from './played/secondGameTable';
-import { layTable, type Table, type TestSocket } from './testClients';
+import { layTable, type Table, TestSocket } from './testClients';
 
 type Attack = (table: Table, own: TestCharacter, victim: TestCharacter) => Promise<TestSocket>;
 
@@ -57,6 +57,16 @@ const ATTACKS: Record<string, [outcome: string, Attack]> = {
   'a token that is no text': [byeReasons.rejected, (table, own) => table.dial(own, { token: true as never })],
   'another version': [byeReasons.otherVersion, (table, own) => table.dial(own, { version: 'old' })],
   'another profile': [refusals.characterNotFound, (table, own) => table.dial(own, { profile: 'kal7-gameplay-port' })],
+  'a blocked address': [
+    byeReasons.rejected,
+    async (table, own) => {
+      const { addresses } = table.realm.store;
+      addresses.block('127.0.0.1', own.accountId, '', null);
+      const socket = await table.dial(own);
+      addresses.unblock('127.0.0.1');
+      return socket;
+    },
+  ],
   'a foreign page': [refusals.foreignOrigin, (table, own) => table.dial(own, {}, 'https://elsewhere.example')],
   'what is no JSON': [byeReasons.rejected, saying('{"cmd":')],
   'a binary frame': [byeReasons.rejected, saying(Buffer.from('{"cmd":"sort_inventory"}'))],
@@ -178,16 +188,12 @@ test('a socket that answers no ping is closed without a reason, so that its clie
 });
 
 test('an address has twenty sockets, greeted or not, and the machine itself any number', async () => {
-  const table = await layTable();
-  const { live } = table.realm;
-  const upgrade = live.upgrade.bind(live);
-  let remoteAddress = '';
-  vi.spyOn(live, 'upgrade').mockImplementation((request, ...rest) => {
-    Object.defineProperty(request.socket, 'remoteAddress', { value: remoteAddress });
-    upgrade(request, ...rest);
+  const table = await layTable({ proxies: ['127.0.0.1'] });
+  onTestFinished(() => {
+    TestSocket.address = '';
   });
   async function dialFrom(address: string, count: number): Promise<TestSocket[]> {
-    remoteAddress = address;
+    TestSocket.address = address;
     return Promise.all(Array.from({ length: count }, () => table.dial()));
   }
   const refused = (sockets: TestSocket[]) => sockets.flatMap(({ sentAway }) => sentAway ?? []);
@@ -202,9 +208,9 @@ test('an address has twenty sockets, greeted or not, and the machine itself any 
   expect(refused(await dialFrom('192.0.2.7', 2))).toEqual([byeReasons.crowdedAddress]);
 
   // Those that have gone on to the second game count as well.
-  remoteAddress = '192.0.2.9';
+  TestSocket.address = '192.0.2.9';
   await enterSecondGame(table, 'Lanca', 'paladin');
-  expect(refused(await dialFrom(remoteAddress, 20))).toEqual([byeReasons.crowdedAddress]);
+  expect(refused(await dialFrom('192.0.2.9', 20))).toEqual([byeReasons.crowdedAddress]);
 });
 
 test('a reader who falls a megabyte behind is cut off without a reason, and may resume', async () => {

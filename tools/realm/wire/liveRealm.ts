@@ -1,8 +1,5 @@
 // A realm's running world: who is let in, the order of a tick, and when characters are saved.
 
-import type { IncomingMessage } from 'node:http';
-import type { Duplex } from 'node:stream';
-import { WebSocketServer } from 'ws';
 import { hasAdminPermission } from '../../../src/admin/rights';
 import { builtinWorld } from '../../../src/game/content/builtinWorld';
 import { DEFAULT_SEED, type Id, TICK_SECONDS } from '../../../src/game/content/shared/constants';
@@ -18,7 +15,6 @@ import { refuse } from '../../../src/game/sim/world/replies';
 import { World } from '../../../src/game/sim/world/world';
 import type { WorldConfig } from '../../../src/game/sim/world/worldContext';
 import type { WorldEvent } from '../../../src/game/sim/world/worldEvent';
-import { callerAddress, householdOf } from '../callerAddress';
 import { Community } from '../community/community';
 import { type CommunityStore, Hall } from '../community/hall';
 import type { Admission, CharacterStore } from './characterStore';
@@ -26,7 +22,7 @@ import { CounterBooks } from './counterBooks';
 import { EndedParties } from './endedParties';
 import { enterCharacter, giveBankBonus } from './enterCharacter';
 import { GuestBook } from './guestBook';
-import { LARGEST_FRAME_BYTES, Link } from './link';
+import type { Link } from './link';
 import { startMetronome } from './metronome';
 import { Presence } from './presence';
 import { Snapshots } from './snapshots';
@@ -34,7 +30,6 @@ import { decodeHello } from './upFrames';
 
 const DEFAULT_CAP = 200;
 const CHARACTERS_OF_AN_ACCOUNT = 3;
-const SOCKETS_OF_AN_ADDRESS = 20;
 const TICKS_A_SECOND = Math.round(1 / TICK_SECONDS);
 const SAVE_EVERY_TICKS = 30 / TICK_SECONDS;
 const IDLE_MOB_TICK_RADIUS = 100; // yards
@@ -49,10 +44,6 @@ export interface LiveRealmOptions {
   log?: (line: string) => void;
   /** The wall clock, by which every time limit goes. */
   now?: () => number;
-  /** Believed when they say who is calling. */
-  proxies?: readonly string[];
-  /** The reason why a socket from that page or address is turned away, or null. */
-  refuseCaller?: (request: IncomingMessage, address: string) => string | null;
   /** A save or a tick has failed. The realm has stopped, and has shown nobody what it couldn't keep. */
   onFailure: (error: unknown) => void;
   /** For tests and the bench: a rule of their own, and another world than the built-in one. */
@@ -70,14 +61,8 @@ export interface LiveRealmOptions {
   config?: Partial<WorldConfig>;
   /** A greeting for another game than this realm's. Without it such a client is turned away. */
   passOn?: (link: Link, hello: HelloFrame) => void;
-  /** How many sockets of an address have been passed on. */
-  socketsElsewhere?: (address: string) => number;
   /** Of an account that has somebody in another realm's world. */
   cosmeticsElsewhere?: (accountId: number) => AccountCosmetics | undefined;
-}
-
-function isLoopback(address: string): boolean {
-  return address === '::1' || address.startsWith('127.');
 }
 
 export class LiveRealm {
@@ -88,11 +73,6 @@ export class LiveRealm {
   private readonly endedParties: EndedParties;
   private readonly guestBook: GuestBook;
   private readonly now: () => number;
-  private readonly server = new WebSocketServer({
-    noServer: true,
-    clientTracking: false,
-    maxPayload: LARGEST_FRAME_BYTES,
-  });
   private readonly snapshots: Snapshots;
   private readonly links = new Set<Link>();
   /** By character id. */
@@ -283,10 +263,7 @@ export class LiveRealm {
     const { onTick } = this.options;
     onTick?.begin();
     try {
-      for (const link of links) {
-        if (link.open) link.watch(nowMs);
-        else links.delete(link);
-      }
+      for (const link of links) if (!link.open) links.delete(link);
       this.letGo(nowMs);
       for (const presence of presences.values()) presence.pressKeys(nowMs);
       this.community.beat();
@@ -391,34 +368,11 @@ export class LiveRealm {
 
   // Letting in.
 
-  /** For the HTTP server's event of that name. */
-  upgrade(request: IncomingMessage, socket: Duplex, head: Buffer): void {
-    this.server.handleUpgrade(request, socket, head, (ws) => {
-      const link = new Link(ws, callerAddress(request, this.options.proxies ?? []), this.now);
-      if (this.stopped) return link.cut();
-      const refusal = this.options.refuseCaller?.(request, link.address) ?? this.refuseAddress(link.address);
-      if (refusal) return link.bye(refusal);
-      this.links.add(link);
-      link.listener = { hear: (frame) => this.greet(link, frame), lose() {} };
-    });
-  }
-
-  private refuseAddress(address: string): string | null {
-    if (isLoopback(address)) return null;
-    const others = this.socketsOf(address) + (this.options.socketsElsewhere?.(address) ?? 0);
-    return others >= SOCKETS_OF_AN_ADDRESS ? byeReasons.crowdedAddress : null;
-  }
-
-  /** Of all who share a household with that address. */
-  socketsOf(address: string): number {
-    const household = householdOf(address);
-    return [...this.links].filter((link) => link.open && householdOf(link.address) === household).length;
-  }
-
-  /** One who has come to another realm's door. */
-  receive(link: Link, hello: HelloFrame): void {
+  /** One who stands at the door, and what he has said there. */
+  receive(link: Link, frame: unknown): void {
+    if (this.stopped) return void link.cut();
     this.links.add(link);
-    this.greet(link, hello);
+    this.greet(link, frame);
   }
 
   private greet(link: Link, frame: unknown): void {
@@ -459,7 +413,6 @@ export class LiveRealm {
       this.world.ctx.channelSubs.delete(viewer.pid);
     }
 
-    link.greeted = true;
     presence.takeUp({ link, tokenId: admission.tokenId, seed: hello.seed });
     this.community.welcome(viewer, admission.accountId, admission.characterId);
     link.send(this.welcomeFor(presence, viewer.pid));

@@ -15,10 +15,12 @@ import { type TestCharacter, type TestRealm, testRealm } from '../testRealm';
 /** Remembers all that it was sent. */
 export class TestSocket extends WebSocket {
   static all: TestSocket[] = [];
+  /** From where the next ones call, as a proxy would say. */
+  static address = '';
   readonly heard: string[] = [];
 
   constructor(url: string, origin?: string) {
-    super(url, { origin });
+    super(url, { origin, headers: { 'X-Forwarded-For': TestSocket.address } });
     TestSocket.all.push(this);
     this.on('message', (data) => this.heard.push(String(data)));
     this.on('error', () => {});

@@ -1,0 +1,124 @@
+// The worlds' side of the door. All that is said in a tick goes out as one parcel.
+import { once } from 'node:events';
+import type { AddressInfo } from 'node:net';
+import { join } from 'node:path';
+import { setImmediate } from 'node:timers/promises';
+import { MessageChannel, type MessagePort, Worker } from 'node:worker_threads';
+import type { Download } from '../download';
+import type { Caller } from '../routes/request';
+import { Link } from '../wire/link';
+import { type DoorPlan, keepDoor } from './doorkeeper';
+import { type Answer, type Asked, type Body, type FromDoor, sign, type ToDoor, type Word } from './words';
+
+/** Whoever is behind the door. */
+export interface House {
+  answer(request: Request, caller: Caller): Response | Promise<Response>;
+  /** `frame` is the first that he sends. */
+  greet(link: Link, frame: unknown): void;
+}
+
+export class Door {
+  private readonly links = new Map<number, Link>();
+  private readonly bodies = new Map<number, (body: Body) => void>();
+  private words: Word[] = [];
+
+  private constructor(
+    private readonly port: MessagePort,
+    private readonly house: House,
+    readonly address: AddressInfo,
+  ) {
+    port.on('message', (message: FromDoor) => {
+      if ('words' in message) for (const word of message.words) this.hear(word);
+      else if ('asked' in message) void this.answer(message.id, message.asked);
+      else if ('body' in message) this.bodies.get(message.id)?.(message.body);
+    });
+  }
+
+  static async open(plan: DoorPlan, now: () => number, house: House): Promise<Door> {
+    const { port1, port2 } = new MessageChannel();
+    if (now === Date.now) {
+      const script = join(import.meta.dirname, 'startThread.mjs');
+      new Worker(script, { execArgv: [], workerData: { port: port2, plan }, transferList: [port2] });
+      // Another thread can't go by a clock that a test sets.
+    } else keepDoor(port2, plan, now);
+    const [message]: FromDoor[] = await once(port1, 'message');
+    if ('isOpenAt' in message) return new Door(port1, house, message.isOpenAt);
+    port1.close();
+    throw 'error' in message ? message.error : new Error('The door has not opened');
+  }
+
+  /** After each tick, though nothing may have been said: by it the door looks after its guests. */
+  send(): void {
+    this.tell({ words: this.words });
+    this.words = [];
+  }
+
+  async close(): Promise<void> {
+    this.tell({ isClosing: true });
+    await once(this.port, 'close');
+  }
+
+  private tell(message: ToDoor, moved: (ArrayBuffer | ReadableStream)[] = []): void {
+    this.port.postMessage(message, moved as ArrayBuffer[]);
+  }
+
+  private say(guest: number, said: Word[1]): void {
+    // Between two ticks it goes as soon as all has been said.
+    if (this.words.push([guest, said]) === 1) queueMicrotask(() => this.words.length > 0 && this.send());
+  }
+
+  private hear([guest, said, address]: Word): void {
+    if (said === sign.ping) this.say(guest, sign.ping);
+    else if (said === sign.gone) {
+      this.links.get(guest)?.end();
+      this.links.delete(guest);
+    } else if (typeof said === 'string') {
+      if (address !== undefined) this.links.set(guest, this.linkTo(guest, address));
+      this.links.get(guest)?.hear(said);
+    }
+  }
+
+  private linkTo(guest: number, address: string): Link {
+    const leave = (how: Word[1]) => {
+      this.links.delete(guest);
+      this.say(guest, how);
+    };
+    const line = {
+      say: (text: string) => this.say(guest, text),
+      close: () => leave(sign.farewell),
+      cut: () => leave(sign.gone),
+    };
+    const link = new Link(line, address);
+    link.listener = { hear: (frame) => this.house.greet(link, frame), lose() {} };
+    return link;
+  }
+
+  private async answer(id: number, { method, url, headers, address }: Asked): Promise<void> {
+    let download: Download | undefined;
+    const caller: Caller = {
+      address,
+      readBody: (mostBytes) => {
+        this.tell({ id, mostBytes });
+        return new Promise((resolve) => this.bodies.set(id, resolve));
+      },
+      sendFile(file) {
+        download = file;
+        return new Response();
+      },
+    };
+    const answering = Promise.resolve()
+      .then(() => this.house.answer(new Request(url, { method, headers }), caller))
+      // What the door has taken for an address, and is none.
+      .catch(() => new Response(null, { status: 400 }));
+    await setImmediate();
+    this.tell({ id, isBegun: true });
+    const response = await answering;
+    this.bodies.delete(id);
+    if (download) return this.tell({ id, answer: { download } });
+    // What is written bit by bit also leaves so, as fast as it is read.
+    const isLong = response.headers.has('Transfer-Encoding');
+    const body = response.body && (isLong ? response.body : await response.arrayBuffer());
+    const answer: Answer = { status: response.status, headers: [...response.headers], body };
+    this.tell({ id, answer }, body ? [body] : []);
+  }
+}

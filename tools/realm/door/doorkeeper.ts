@@ -1,0 +1,150 @@
+// The door's own thread, on which all that strangers send is read. It serves the files, and lets in to the worlds only what is
+// whole and admitted: so whatever somebody sends costs the door's time, and not theirs.
+import { once } from 'node:events';
+import { createServer, type IncomingMessage } from 'node:http';
+import type { AddressInfo } from 'node:net';
+import type { MessagePort } from 'node:worker_threads';
+import { getRequestListener, type HttpBindings } from '@hono/node-server';
+import { type Context, Hono } from 'hono';
+import { cors } from 'hono/cors';
+import { PROFILE_HEADER } from '../../../src/game/session/api/records';
+import { refusals } from '../../../src/game/session/api/refusals';
+import { callerAddress } from '../callerAddress';
+import { boundConnections } from '../connections';
+import { sendDownload } from '../download';
+import { Bounds } from '../routes/bounds';
+import { isAllowedOrigin, isOwnHost } from '../routes/origins';
+import { plainPage } from '../routes/plainPage';
+import { Refusal } from '../routes/route';
+import { isLoopback, type RealmSettings } from '../settings';
+import { serveSite } from '../site';
+import { Turns } from '../turns';
+import { Guests } from './guests';
+import { dropBody, oneByOne, readBody } from './visitors';
+import type { Answer, Asked, FromDoor, ToDoor } from './words';
+
+export interface DoorPlan {
+  settings: RealmSettings;
+  /** What it serves, and under which path. */
+  folders: { folder: string; under?: string }[];
+}
+
+/** All other paths lead to files. */
+const TO_THE_WORLDS = ['/api/*', '/admin/api/*', '/c/*', '/p/*'];
+const METHODS = ['GET', 'POST', 'PUT', 'DELETE'];
+
+interface Visit {
+  incoming: IncomingMessage;
+  begin(): void;
+  answer(answer: Answer): void;
+}
+
+export function keepDoor(worlds: MessagePort, { settings, folders }: DoorPlan, now: () => number): void {
+  const say = (message: FromDoor) => worlds.postMessage(message);
+  const visits = new Map<number, Visit>();
+  /** One is begun at a time, and each household has its turn: a tick never waits for many. */
+  const turns = new Turns(1);
+  const bounds = new Bounds(now);
+  const guests = new Guests((words) => say({ words }), now);
+  const addressOf = (incoming: IncomingMessage) => callerAddress(incoming, settings.proxies);
+  let lastId = 0;
+
+  async function ask(exchange: Context<{ Bindings: HttpBindings }>): Promise<Response> {
+    const { incoming } = exchange.env;
+    const { method, url, headers } = exchange.req.raw;
+    const id = ++lastId;
+    const address = addressOf(incoming);
+    const asked: Asked = { method, url, headers: [...headers], address };
+    const answered = new Promise<Answer>((answer) => {
+      void turns.take(address, async () => {
+        if (incoming.socket.destroyed) return;
+        await new Promise<void>((begin) => {
+          visits.set(id, { incoming, begin, answer });
+          say({ id, asked });
+        });
+      });
+    });
+    const answer = await answered;
+    visits.delete(id);
+    if ('download' in answer) return (await sendDownload(exchange, answer.download)) ?? exchange.notFound();
+    return new Response(answer.body as BodyInit, answer);
+  }
+
+  const app = new Hono<{ Bindings: HttpBindings }>();
+  app.use(async ({ env }, next) => {
+    await next();
+    dropBody(env.incoming);
+  });
+  app.use(async ({ env, req }, next) => {
+    const { headers } = env.incoming;
+    if (!isOwnHost(headers, settings)) {
+      if (req.header('Accept')?.includes('text/html'))
+        return plainPage(403, `<p style="max-width:32em">${refusals.unknownHost}</p>`);
+      throw new Refusal(403, refusals.unknownHost);
+    }
+    if (!isAllowedOrigin(headers, settings)) throw new Refusal(403, refusals.foreignOrigin);
+    await next();
+  });
+  // Whatever origin has come this far is allowed.
+  app.use(
+    '/api/*',
+    cors({ origin: (origin) => origin, allowHeaders: ['Authorization', 'Content-Type', PROFILE_HEADER], maxAge: 600 }),
+  );
+  app.use('/api/*', async (exchange, next) => {
+    await next();
+    if (!exchange.res.headers.has('Cache-Control')) exchange.header('Cache-Control', 'no-store');
+  });
+  for (const path of TO_THE_WORLDS) {
+    app.use(path, ({ env }, next) => {
+      bounds.admitCaller(addressOf(env.incoming));
+      return next();
+    });
+    app.on(METHODS, path, ask);
+  }
+  for (const { folder, under } of folders) serveSite(app, folder, under);
+  app.notFound((exchange) => exchange.json({ error: refusals.notFound }, 404));
+  app.onError((error, exchange) => {
+    if (error instanceof Refusal) return exchange.json({ error: error.message, ...error.coded }, error.status as 400);
+    console.error(`${exchange.req.method} ${exchange.req.path} failed`, error);
+    return exchange.json({ error: refusals.serverFault }, 500);
+  });
+
+  const server = createServer();
+  // On this machine anything may be a proxy, named or not.
+  const turnOut = boundConnections(server, (address) => isLoopback(address) || settings.proxies.includes(address));
+  // The process's own `Request` and `Response` stay as they are: a test's client lives in it too.
+  const serve = getRequestListener(app.fetch, { overrideGlobalObjects: false });
+  server.on('request', oneByOne(serve, turnOut));
+  server.on('upgrade', (request, socket, head) => {
+    const { headers, url } = request;
+    if (url === '/ws' && isOwnHost(headers, settings)) {
+      const refusal = isAllowedOrigin(headers, settings) ? null : refusals.foreignOrigin;
+      return guests.admit(request, socket, head, addressOf(request), refusal);
+    }
+    socket.on('error', () => {});
+    socket.end('HTTP/1.1 403 Forbidden\r\nConnection: close\r\n\r\n', () => socket.destroy());
+  });
+
+  worlds.on('message', (message: ToDoor) => {
+    if ('words' in message) guests.tell(message.words);
+    else if ('isClosing' in message) {
+      server.close(() => worlds.close());
+      server.closeAllConnections();
+      guests.close();
+    } else {
+      const visit = visits.get(message.id);
+      if ('isBegun' in message) visit?.begin();
+      else if ('answer' in message) visit?.answer(message.answer);
+      else if (visit)
+        void readBody(visit.incoming, message.mostBytes).then((body) => {
+          // Handed over, and not copied, unless it is one of many in a buffer.
+          const isAlone = typeof body !== 'string' && body.length === body.buffer.byteLength;
+          worlds.postMessage({ id: message.id, body } satisfies FromDoor, isAlone ? [body.buffer as ArrayBuffer] : []);
+        });
+    }
+  });
+  once(server.listen(settings.port, settings.host), 'listening').then(
+    () => say({ isOpenAt: server.address() as AddressInfo }),
+    (error) => say({ error }),
+  );
+}

@@ -1,0 +1,177 @@
+// The game's sockets, and the limits that keep one from harming the others.
+import type { IncomingMessage } from 'node:http';
+import type { Duplex } from 'node:stream';
+import { type WebSocket, WebSocketServer } from 'ws';
+import { byeReasons, type DownFrame } from '../../../src/game/session/protocol';
+import { householdOf } from '../callerAddress';
+import { isLoopback } from '../settings';
+import { sign, type Word } from './words';
+
+const SOCKETS_OF_A_HOUSEHOLD = 20;
+const LARGEST_FRAME_BYTES = 32 * 1024;
+/** No browser divides so short a frame. A proxy may. */
+const MOST_FRAGMENTS = 64;
+/** A long one counts once more for each kilobyte: some take milliseconds to parse. */
+const FRAMES = { perSecond: 120, burst: 240, bytes: 1024 };
+const GREETING_MS = 5000;
+const PING_EVERY_MS = 10_000;
+const LONGEST_SILENCE_MS = 30_000;
+/** A reader this far behind would only fall further. He may come back, and is sent all anew. */
+const MOST_UNREAD_BYTES = 1024 * 1024;
+/** Time to read a last word, before the socket is cut. */
+const FAREWELL_MS = 1000;
+/** What comes within so long goes in together: a parcel costs the worlds more than what is in it. */
+const GATHERING_MS = 5;
+
+class Guest {
+  /** The worlds know of him. */
+  hasGreeted = false;
+  open = true;
+  private readonly openedAtMs: number;
+  private heardAtMs: number;
+  private pingedAtMs: number;
+  private allowance = FRAMES.burst;
+  private lastPing: Buffer | undefined;
+
+  constructor(
+    private readonly socket: WebSocket,
+    readonly address: string,
+    private readonly now: () => number,
+    private readonly handIn: (said: Word[1]) => void,
+  ) {
+    this.openedAtMs = this.heardAtMs = this.pingedAtMs = now();
+    socket.on('message', (data: Buffer, isBinary) => {
+      if (!this.admitFrame(data.length)) return;
+      if (isBinary) this.bye(byeReasons.rejected);
+      else this.handIn(data.toString());
+    });
+    // The worlds answer it themselves: that the door is awake says little.
+    socket.on('ping', (data) => {
+      this.lastPing = data;
+      if (this.admitFrame()) this.handIn(sign.ping);
+    });
+    socket.on('pong', () => this.admitFrame());
+    socket.on('close', () => this.leave());
+    // An oversized or broken frame.
+    socket.on('error', () => this.cut());
+  }
+
+  private admitFrame(bytes = 0): boolean {
+    const nowMs = this.now();
+    const earned = (Math.max(0, nowMs - this.heardAtMs) / 1000) * FRAMES.perSecond;
+    this.allowance = Math.min(FRAMES.burst, this.allowance + earned) - 1 - Math.floor(bytes / FRAMES.bytes);
+    this.heardAtMs = nowMs;
+    if (this.allowance < 0) this.bye(byeReasons.tooFast);
+    // He has been told, and goes on.
+    if (this.allowance < -FRAMES.burst) this.cut();
+    return this.open;
+  }
+
+  watch(nowMs: number): void {
+    if (!this.hasGreeted && nowMs - this.openedAtMs > GREETING_MS) this.bye(byeReasons.rejected);
+    else if (nowMs - this.heardAtMs > LONGEST_SILENCE_MS) this.cut();
+    else if (nowMs - this.pingedAtMs >= PING_EVERY_MS) {
+      this.pingedAtMs = nowMs;
+      this.socket.ping();
+    }
+  }
+
+  hear(said: Word[1]): void {
+    if (said === sign.gone) this.cut();
+    else if (said === sign.farewell) this.close();
+    else if (said === sign.ping) this.socket.pong(this.lastPing);
+    else if (this.socket.bufferedAmount > MOST_UNREAD_BYTES) this.cut();
+    else this.socket.send(said);
+  }
+
+  bye(reason: string): void {
+    if (!this.open) return;
+    this.socket.send(JSON.stringify({ t: 'bye', reason } satisfies DownFrame));
+    this.close();
+  }
+
+  private close(): void {
+    this.leave();
+    this.socket.close();
+    setTimeout(() => this.socket.terminate(), FAREWELL_MS).unref();
+  }
+
+  private cut(): void {
+    this.leave();
+    this.socket.terminate();
+  }
+
+  private leave(): void {
+    if (!this.open) return;
+    this.open = false;
+    this.handIn(sign.gone);
+  }
+}
+
+export class Guests {
+  private readonly server = new WebSocketServer({
+    noServer: true,
+    clientTracking: false,
+    autoPong: false,
+    maxPayload: LARGEST_FRAME_BYTES,
+    maxFragments: MOST_FRAGMENTS,
+  });
+  private readonly present = new Map<number, Guest>();
+  private lastId = 0;
+  private words: Word[] = [];
+  private gathering: NodeJS.Timeout | undefined;
+
+  constructor(
+    private readonly handIn: (words: Word[]) => void,
+    private readonly now: () => number,
+  ) {}
+
+  /** `refusal` is why he is turned away, if he is. */
+  admit(request: IncomingMessage, socket: Duplex, head: Buffer, address: string, refusal: string | null): void {
+    this.server.handleUpgrade(request, socket, head, (ws) => {
+      const reason = refusal ?? (this.isCrowded(address) ? byeReasons.crowdedAddress : null);
+      const id = ++this.lastId;
+      const guest = new Guest(ws, address, this.now, (said) => this.hear(id, guest, said));
+      this.present.set(id, guest);
+      if (reason) guest.bye(reason);
+    });
+  }
+
+  /** What the worlds have said. They send a parcel with every tick, though nothing may be in it. */
+  tell(words: readonly Word[]): void {
+    const nowMs = this.now();
+    for (const guest of this.present.values()) guest.watch(nowMs);
+    for (const [id, said] of words) this.present.get(id)?.hear(said);
+  }
+
+  close(): void {
+    for (const guest of this.present.values()) guest.hear(sign.gone);
+    clearTimeout(this.gathering);
+  }
+
+  private isCrowded(address: string): boolean {
+    if (isLoopback(address)) return false;
+    const household = householdOf(address);
+    const own = [...this.present.values()].filter((guest) => householdOf(guest.address) === household);
+    return own.length >= SOCKETS_OF_A_HOUSEHOLD;
+  }
+
+  private hear(id: number, guest: Guest, said: Word[1]): void {
+    if (said === sign.gone) this.present.delete(id);
+    const isGreeting = typeof said === 'string' && !guest.hasGreeted;
+    guest.hasGreeted ||= isGreeting;
+    // Who leaves without a word has never been there.
+    if (!guest.hasGreeted && said !== sign.ping) return;
+    this.words.push(isGreeting ? [id, said, guest.address] : [id, said]);
+    // Only frames come by the thousand.
+    if (typeof said === 'string') this.gathering ??= setTimeout(() => this.flush(), GATHERING_MS);
+    else this.flush();
+  }
+
+  private flush(): void {
+    clearTimeout(this.gathering);
+    this.gathering = undefined;
+    this.handIn(this.words);
+    this.words = [];
+  }
+}

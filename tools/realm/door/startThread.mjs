@@ -1,0 +1,7 @@
+// Plain JavaScript, since a thread starts without the TypeScript loader.
+import { workerData } from 'node:worker_threads';
+import { register } from 'tsx/esm/api';
+
+register();
+const { keepDoor } = await import('./doorkeeper.ts');
+keepDoor(workerData.port, workerData.plan, Date.now);

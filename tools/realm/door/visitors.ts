@@ -1,0 +1,84 @@
+// Requests on their way in: one at a time on each connection, and their bodies whole.
+import type { IncomingMessage, RequestListener } from 'node:http';
+import type { Duplex } from 'node:stream';
+import type { Body } from './words';
+
+/** Of a body that nobody has asked for yet. The rest of it has to wait. */
+const UNASKED_BYTES = 16 * 1024;
+/** Each piece costs as much as a kilobyte in one, and even a slow line brings hundreds of bytes at once. */
+const CRUMBS = { allowed: 100, bytes: 128 };
+
+class Upload {
+  private pieces: Buffer[] = [];
+  private count = 0;
+  private bytes = 0;
+  /** What to do with more than so much. */
+  private mostBytes = UNASKED_BYTES;
+  private stop = (): void => void this.request.pause();
+
+  constructor(
+    private readonly request: IncomingMessage,
+    turnOut: () => void,
+  ) {
+    request.on('data', (piece: Buffer) => {
+      this.bytes += piece.length;
+      if (++this.count > CRUMBS.allowed && this.bytes < this.count * CRUMBS.bytes) return turnOut();
+      this.pieces.push(piece);
+      if (this.bytes > this.mostBytes) this.stop();
+    });
+  }
+
+  read(mostBytes: number): Promise<Body> {
+    const { request } = this;
+    const declaredBytes = Number(request.headers['content-length'] ?? 0);
+    return new Promise((resolve) => {
+      const finish = () => resolve(Buffer.concat(this.pieces));
+      this.mostBytes = mostBytes;
+      this.stop = () => {
+        this.drop();
+        resolve('tooLarge');
+      };
+      if (Math.max(this.bytes, declaredBytes) > mostBytes) this.stop();
+      else if (request.readableEnded) finish();
+      else if (request.destroyed) resolve('brokenOff');
+      else {
+        request.on('end', finish).on('close', () => resolve('brokenOff'));
+        request.resume();
+      }
+    });
+  }
+
+  /** The rest is read for nothing: a refusal reaches no one who is still sending. */
+  drop(): void {
+    this.mostBytes = 0;
+    this.stop = () => {
+      this.pieces = [];
+    };
+    this.stop();
+    this.request.resume();
+  }
+}
+
+const uploads = new WeakMap<IncomingMessage, Upload>();
+
+export const readBody = async (request: IncomingMessage, mostBytes: number): Promise<Body> =>
+  uploads.get(request)?.read(mostBytes) ?? new Uint8Array();
+
+export const dropBody = (request: IncomingMessage): void => uploads.get(request)?.drop();
+
+/**
+ * Turns out whoever asks for a second thing on a connection before he has had the first, or sends a body in crumbs. No browser
+ * does, and there is room for thousands of either in one packet.
+ */
+export function oneByOne(handle: RequestListener, turnOut: (socket: Duplex) => void): RequestListener {
+  const served = new WeakSet<Duplex>();
+  return (request, response) => {
+    const { socket, headers } = request;
+    if (served.has(socket)) return turnOut(socket);
+    served.add(socket);
+    response.once('finish', () => served.delete(socket));
+    if (headers['transfer-encoding'] || headers['content-length'])
+      uploads.set(request, new Upload(request, () => turnOut(socket)));
+    handle(request, response);
+  };
+}
