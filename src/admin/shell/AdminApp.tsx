@@ -4,7 +4,7 @@ import { lookupAdminText } from '../language/adminText';
 import { adminSession } from '../session/adminSession';
 import { AdminFrame } from './AdminFrame';
 import { AdminLoginPage } from './AdminLoginPage';
-import { pageLoaders, resolveAdminRoute } from './pageTable';
+import { loadPage, resolveAdminRoute } from './pageTable';
 import { type AdminRoute, adminRouteHref, currentAdminRoute, isPlainClick } from './route';
 import { type AdminNavigator, NavigatorContext } from './services';
 
@@ -18,7 +18,7 @@ function PageContent({ route }: { route: AdminRoute }) {
   const load = () => {
     let isWanted = true;
     setFailed(false);
-    pageLoaders[route.page]().then(
+    loadPage(route.page).then(
       ({ default: Page }) => isWanted && setShown({ page: route.page, Page }),
       () => isWanted && setFailed(true),
     );

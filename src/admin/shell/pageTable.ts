@@ -25,61 +25,48 @@ export const adminPages: readonly AdminPageEntry[] = ADMIN_PAGE_IDS.map((id) => 
   permission: `${id}.view`,
 }));
 
-const entries = (...ids: ListedPage[]): AdminPageEntry[] =>
-  ids.flatMap((id) => adminPages.find((page) => page.id === id) ?? []);
-
-export const adminNavigation: readonly AdminNavSection[] = [
-  { id: 'overview', defaultPage: 'overview', items: entries('overview') },
-  {
-    id: 'people',
-    labelKey: 'nav.people',
-    defaultPage: 'accounts',
-    items: entries('accounts', 'characters', 'online-players', 'guilds'),
-  },
-  {
-    id: 'moderation',
-    labelKey: 'nav.moderation',
-    defaultPage: 'moderation',
-    items: entries('moderation', 'moderation-history', 'chat-filter', 'bug-reports', 'unstuck-reports'),
-  },
-  {
-    id: 'detection',
-    labelKey: 'nav.detection',
-    defaultPage: 'suspicious-players',
-    items: entries('suspicious-players', 'detection-calibration', 'antibot-config'),
-  },
-  {
-    id: 'addresses',
-    labelKey: 'nav.addresses',
-    defaultPage: 'shared-ips',
-    items: entries('shared-ips', 'blocked-ips'),
-  },
-  { id: 'server', labelKey: 'nav.server', defaultPage: 'tick-perf', items: entries('tick-perf', 'usage', 'staff') },
-];
-
 type PageModule = Promise<{ default: ComponentType<{ route: AdminRoute }> }>;
+type Group = keyof typeof groups;
 
-export const pageLoaders: Record<AdminPageId, () => PageModule> = {
-  overview: () => import('../pages/overviewPage'),
-  accounts: () => import('../pages/accountsPage'),
-  characters: () => import('../pages/charactersPage'),
-  'online-players': () => import('../pages/onlinePlayersPage'),
-  usage: () => import('../pages/providerUsagePage'),
-  'tick-perf': () => import('../pages/tickPerfPage'),
-  moderation: () => import('../pages/moderationQueuePage'),
-  'moderation-history': () => import('../pages/moderationHistoryPage'),
-  'suspicious-players': () => import('../pages/suspiciousPlayersPage'),
-  'detection-calibration': () => import('../pages/detectionCalibrationPage'),
-  'antibot-config': () => import('../pages/antibotConfigPage'),
-  'shared-ips': () => import('../pages/sharedIpsPage'),
-  'chat-filter': () => import('../pages/chatFilterPage'),
-  'blocked-ips': () => import('../pages/blockedIpsPage'),
-  'bug-reports': () => import('../pages/bugReportsPage'),
-  'unstuck-reports': () => import('../pages/unstuckReportsPage'),
-  staff: () => import('../pages/staffPage'),
-  guilds: () => import('../pages/guildsPage'),
-  ip: () => import('../pages/ipPage'),
+/** In their order, each with the page that its heading leads to. */
+const groups = {
+  overview: { defaultPage: 'overview' },
+  people: { labelKey: 'nav.people', defaultPage: 'accounts' },
+  moderation: { labelKey: 'nav.moderation', defaultPage: 'moderation' },
+  detection: { labelKey: 'nav.detection', defaultPage: 'suspicious-players' },
+  addresses: { labelKey: 'nav.addresses', defaultPage: 'shared-ips' },
+  server: { labelKey: 'nav.server', defaultPage: 'tick-perf' },
+} satisfies Record<string, Pick<AdminNavSection, 'labelKey' | 'defaultPage'>>;
+
+const pages: Record<AdminPageId, [group: Group | null, load: () => PageModule]> = {
+  overview: ['overview', () => import('../pages/overviewPage')],
+  accounts: ['people', () => import('../pages/accountsPage')],
+  characters: ['people', () => import('../pages/charactersPage')],
+  'online-players': ['people', () => import('../pages/onlinePlayersPage')],
+  usage: ['server', () => import('../pages/providerUsagePage')],
+  'tick-perf': ['server', () => import('../pages/tickPerfPage')],
+  moderation: ['moderation', () => import('../pages/moderationQueuePage')],
+  'moderation-history': ['moderation', () => import('../pages/moderationHistoryPage')],
+  'suspicious-players': ['detection', () => import('../pages/suspiciousPlayersPage')],
+  'detection-calibration': ['detection', () => import('../pages/detectionCalibrationPage')],
+  'antibot-config': ['detection', () => import('../pages/antibotConfigPage')],
+  'shared-ips': ['addresses', () => import('../pages/sharedIpsPage')],
+  'chat-filter': ['moderation', () => import('../pages/chatFilterPage')],
+  'blocked-ips': ['addresses', () => import('../pages/blockedIpsPage')],
+  'bug-reports': ['moderation', () => import('../pages/bugReportsPage')],
+  'unstuck-reports': ['moderation', () => import('../pages/unstuckReportsPage')],
+  staff: ['server', () => import('../pages/staffPage')],
+  guilds: ['people', () => import('../pages/guildsPage')],
+  ip: [null, () => import('../pages/ipPage')],
 };
+
+export const loadPage = (id: AdminPageId): PageModule => pages[id][1]();
+
+export const adminNavigation: readonly AdminNavSection[] = Object.entries(groups).map(([id, group]) => ({
+  id,
+  ...group,
+  items: adminPages.filter((page) => pages[page.id][0] === id),
+}));
 
 /** Null while the rights are unknown, and for who may see no page at all. */
 export function resolveAdminRoute(route: AdminRoute, can: (permission: string) => boolean): AdminRoute | null {

@@ -2,7 +2,7 @@
 
 import type { Point } from '../../game/content/shared/geometry';
 import { editorBiomePalette } from '../panels/biomePalette';
-import { brushColors, brushTools, type ToolId } from '../tools';
+import { type ToolId, toolDefs } from '../tools';
 import { campClick, selectedCampDef } from './camps';
 import type { EditorApp } from './editorApp';
 import { eraseAt } from './erasing';
@@ -50,6 +50,9 @@ export function toolWantsPointer(app: EditorApp): boolean {
   return pointerTools[app.tool].start !== undefined;
 }
 
+/** Whether it goes on while the pointer moves. */
+export const toolDrags = (app: EditorApp): boolean => pointerTools[app.tool].move !== undefined;
+
 export function editStart(app: EditorApp, point: Point): void {
   app.pointerEditActive = true;
   pointerTools[app.tool].start?.(app, point);
@@ -58,7 +61,7 @@ export function editStart(app: EditorApp, point: Point): void {
 
 export function editMove(app: EditorApp, point: Point): void {
   pointerTools[app.tool].move?.(app, point);
-  if (brushTools.has(app.tool)) brushRing(app, point);
+  if (toolDefs[app.tool].brush) brushRing(app, point);
 }
 
 export function editEnd(app: EditorApp): void {
@@ -75,7 +78,7 @@ export function hover3d(app: EditorApp, point: Point | null): void {
 const DEFAULT_PAINT_RING = 0xffd100;
 
 function ringOf(app: EditorApp): { radius: number; colour: number } | null {
-  const colour = brushColors[app.tool];
+  const { colour } = toolDefs[app.tool];
   switch (app.tool) {
     case 'select':
     case 'water':

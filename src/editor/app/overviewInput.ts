@@ -6,8 +6,8 @@ import { type Bounds, zoneMaxX, zoneMinX } from '../../game/content/zones/zoneDe
 import type { MapMarker } from '../model/markers';
 import { drawEditorOverview } from '../overview/drawEditorOverview';
 import type { ScreenPoint, ScreenSize } from '../overview/overviewTransform';
-import { brushTools, type ToolId } from '../tools';
-import { editEnd, editMove, editStart } from './editing';
+import { toolDefs } from '../tools';
+import { editEnd, editMove, editStart, toolDrags, toolWantsPointer } from './editing';
 import type { EditorApp } from './editorApp';
 import { placementAt } from './erasing';
 import { worldBounds } from './mapBounds';
@@ -17,7 +17,6 @@ const PICK = 12; // pixels
 const WHEEL = -0.0015;
 
 export const vp = ({ canvas }: EditorApp): ScreenSize => ({ width: canvas.width, height: canvas.height });
-export const isDragTool = (tool: ToolId): boolean => brushTools.has(tool);
 export const visibleEntities = (app: EditorApp): MapMarker[] =>
   app.entities.filter(({ kind }) => app.visible.has(kind));
 
@@ -73,7 +72,8 @@ function paint(app: EditorApp): void {
     spawn: map.playerStart ?? null,
     questAnchors: app.questAnchors,
     selectedQuestAnchor: app.selectedQuestAnchor,
-    brush: cursorWorld && isDragTool(tool) ? { ...cursorWorld, radius: brushRadius, raise: tool !== 'lower' } : null,
+    brush:
+      cursorWorld && toolDefs[tool].brush ? { ...cursorWorld, radius: brushRadius, raise: tool !== 'lower' } : null,
   });
 }
 
@@ -124,9 +124,6 @@ export function attach2dEvents(app: EditorApp): void {
   let drag: { marker: MapMarker; x: number; z: number } | null = null;
   const worldAt = (at: ScreenPoint): Point => cam.screenToWorld(at, vp(app));
 
-  const actsAtOnce = (): boolean =>
-    app.tool === 'place' || app.tool === 'camp' || app.tool === 'spawn' || app.quests.isPositioning;
-
   /** What lies under the pointer is taken, or the map is. */
   const take = (at: ScreenPoint, point: Point): Gesture => {
     const marker = pickEntity(app, at);
@@ -151,10 +148,10 @@ export function attach2dEvents(app: EditorApp): void {
     last = at;
     if (gesture !== 'none') return;
     if (event.button !== 0) gesture = 'pan';
-    else if (app.tool === 'region' || app.tool === 'blocker' || isDragTool(app.tool)) {
+    else if (toolDrags(app)) {
       gesture = 'edit';
       editStart(app, point);
-    } else if (actsAtOnce()) {
+    } else if (toolWantsPointer(app)) {
       editStart(app, point);
       editEnd(app);
       return;

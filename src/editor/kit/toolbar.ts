@@ -3,17 +3,14 @@ import { editorTools, type ToolId } from '../tools';
 import { editorElement } from './elements';
 import { toolIcon } from './toolIcon';
 
-/** A line before each of them parts the groups. */
-const groupStarts: ReadonlySet<ToolId> = new Set(['raise', 'paint', 'place', 'region']);
-
 export class EditorToolbar {
   readonly root = editorElement('nav', 'ed-toolbar');
   readonly buttons = new Map<ToolId, HTMLButtonElement>();
 
   constructor(parent: HTMLElement, onChoose: (tool: ToolId) => void) {
     this.root.setAttribute('aria-label', translate('editor.tool.listLabel'));
-    for (const { tool, labelKey, key, icon } of editorTools) {
-      if (groupStarts.has(tool)) {
+    for (const { tool, labelKey, key, icon, startsGroup } of editorTools) {
+      if (startsGroup) {
         const line = editorElement('span', 'ed-toolbar-sep');
         line.setAttribute('aria-hidden', 'true');
         this.root.append(line);

@@ -20,15 +20,7 @@ import { airShader, airUniforms, sharedUniforms } from '../assets/air';
 import type { Frame } from '../stage';
 import type { Atmosphere } from './atmosphere';
 import { skyUniforms } from './sky';
-import {
-  SHAPES,
-  STRENGTHS,
-  WEATHERS,
-  WeatherPlan,
-  type WeatherStyle,
-  weatherStrength,
-  weatherStyles,
-} from './weatherPlan';
+import { SHAPES, STRENGTHS, WEATHERS, WeatherPlan, weatherStrength, weatherStyles } from './weatherPlan';
 
 /** Every third drop falls in the wide box behind the small one. Behind both hang veils, and the clouds they fall from. */
 const COUNTS = { high: { drops: 9000, veils: 150 }, low: { drops: 3000, veils: 70 } };
@@ -241,7 +233,7 @@ void main() {
 }`;
 
 const scratch = new Color();
-const perStyle = (values: (look: (typeof WEATHERS)[WeatherStyle]) => Vector4): Vector4[] =>
+const perStyle = (values: (look: (typeof WEATHERS)[keyof typeof WEATHERS]) => Vector4): Vector4[] =>
   weatherStyles.map((style) => values(WEATHERS[style]));
 const tinted = (hex: number, w: number): Vector4 => {
   const { r, g, b } = scratch.setHex(hex);

@@ -4,9 +4,10 @@ import { activeWorld, zonesOf } from '../../game/content/activeWorld';
 import { dayClockAt } from '../../game/content/shared/dayCycle';
 import { hash01 } from '../../game/content/shared/noise';
 import { lerp, smoothstep } from '../../game/content/shared/numbers';
-import { biomeAt } from '../../game/content/terrain/biomes';
+import { biomeAt, biomeLooks } from '../../game/content/terrain/biomes';
+import type { Weather } from '../../game/content/terrain/biomeTables';
 import { terrainBounds } from '../../game/content/terrain/chunk';
-import { type BiomeId, zoneAtOrNear } from '../../game/content/zones/zoneDef';
+import { zoneAtOrNear } from '../../game/content/zones/zoneDef';
 
 /** As the shader draws them; a speck shines by itself. */
 export const SHAPES = ['flake', 'streak', 'leaf', 'petal', 'scrap', 'speck'] as const;
@@ -29,33 +30,22 @@ interface WeatherLook {
   sway: number;
   /** How far the wind drives it, for each yard that it falls. */
   drift?: number;
+  /** What one hears of it. */
+  sound: 'rain' | 'snow' | null;
   /** How thick it hangs in the distance. */
   veil?: number;
 }
 
 // biome-ignore format: a table
 export const WEATHERS = {
-  snow: { shape: 'flake', color: 0xf4f8ff, size: 0.2, breadth: 1, nearest: 9, opacity: 0.95, share: 1, fall: 2.2, fallVar: 1.2, sway: 0.8, veil: 0.5 },
-  rain: { shape: 'streak', color: 0xc6d4e2, size: 1, breadth: 0.014, nearest: 5, opacity: 0.42, share: 0.6, fall: 22, fallVar: 5, sway: 0, drift: 0.24, veil: 1 },
-  leaves: { shape: 'leaf', color: 0xd9702a, size: 0.26, breadth: 0.5, nearest: 6, opacity: 0.95, share: 0.6, fall: 1.1, fallVar: 0.6, sway: 1.4 },
-  petals: { shape: 'petal', color: 0xf4a6c4, size: 0.2, breadth: 0.7, nearest: 6, opacity: 0.95, share: 0.65, fall: 0.9, fallVar: 0.5, sway: 1.3, drift: 0.5 },
-  ash: { shape: 'scrap', color: 0xa8a29c, size: 0.14, breadth: 1, nearest: 8, opacity: 0.75, share: 1, fall: 0.7, fallVar: 0.6, sway: 0.8, drift: 0.8 },
-  motes: { shape: 'speck', color: 0xcfe6ff, size: 0.26, breadth: 1, nearest: 7, opacity: 1, share: 0.45, fall: -0.15, fallVar: 0.2, sway: 0.3 },
-} satisfies Record<string, WeatherLook>;
-export type WeatherStyle = keyof typeof WEATHERS;
-export const weatherStyles = Object.keys(WEATHERS) as WeatherStyle[];
-
-const FALLS_IN: Partial<Record<BiomeId, WeatherStyle>> = {
-  marsh: 'rain',
-  haunt: 'rain',
-  peaks: 'snow',
-  frost: 'snow',
-  amber: 'leaves',
-  garden: 'petals',
-  ember: 'ash',
-  dusk: 'motes',
-  night: 'motes',
-};
+  snow: { sound: 'snow', shape: 'flake', color: 0xf4f8ff, size: 0.2, breadth: 1, nearest: 9, opacity: 0.95, share: 1, fall: 2.2, fallVar: 1.2, sway: 0.8, veil: 0.5 },
+  rain: { sound: 'rain', shape: 'streak', color: 0xc6d4e2, size: 1, breadth: 0.014, nearest: 5, opacity: 0.42, share: 0.6, fall: 22, fallVar: 5, sway: 0, drift: 0.24, veil: 1 },
+  leaves: { sound: null, shape: 'leaf', color: 0xd9702a, size: 0.26, breadth: 0.5, nearest: 6, opacity: 0.95, share: 0.6, fall: 1.1, fallVar: 0.6, sway: 1.4 },
+  petals: { sound: null, shape: 'petal', color: 0xf4a6c4, size: 0.2, breadth: 0.7, nearest: 6, opacity: 0.95, share: 0.65, fall: 0.9, fallVar: 0.5, sway: 1.3, drift: 0.5 },
+  ash: { sound: null, shape: 'scrap', color: 0xa8a29c, size: 0.14, breadth: 1, nearest: 8, opacity: 0.75, share: 1, fall: 0.7, fallVar: 0.6, sway: 0.8, drift: 0.8 },
+  motes: { sound: null, shape: 'speck', color: 0xcfe6ff, size: 0.26, breadth: 1, nearest: 7, opacity: 1, share: 0.45, fall: -0.15, fallVar: 0.2, sway: 0.3 },
+} satisfies Record<Weather, WeatherLook>;
+export const weatherStyles = Object.keys(WEATHERS) as Weather[];
 
 /** Zones beyond so many share their strengths. */
 export const STRENGTHS = 16;
@@ -91,7 +81,7 @@ export class WeatherPlan {
     for (let cell = 0; cell < this.columns * this.rows; cell++) {
       const x = minX + ((cell % this.columns) + 0.5) * CELL;
       const z = minZ + (Math.floor(cell / this.columns) + 0.5) * CELL;
-      const style = FALLS_IN[biomeAt(x, z)];
+      const style = biomeLooks[biomeAt(x, z)].weather;
       if (!style) continue;
       this.cells[2 * cell] = 1 + weatherStyles.indexOf(style);
       this.cells[2 * cell + 1] = zones.indexOf(zoneAtOrNear(zones, x, z)) % STRENGTHS;
@@ -101,7 +91,7 @@ export class WeatherPlan {
     this.texture.needsUpdate = true;
   }
 
-  styleAt(x: number, z: number): WeatherStyle | null {
+  styleAt(x: number, z: number): Weather | null {
     const number = this.cells[2 * (this.rowOf(z) * this.columns + this.columnOf(x))];
     return number > 0 ? weatherStyles[number - 1] : null;
   }

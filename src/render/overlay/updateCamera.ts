@@ -13,6 +13,7 @@ import { groundHeight, landHeight } from '../../game/content/terrain/height';
 import { currentWaterLevel, waterSurfaceHeight } from '../../game/content/terrain/water';
 import type { BiomeId } from '../../game/content/zones/zoneDef';
 import type { GameWorld } from '../../game/sim/world/gameWorld';
+import { WEATHERS } from '../look/weatherPlan';
 import type { Frame } from '../stage';
 import {
   CameraBoom,
@@ -222,9 +223,16 @@ export class CameraRig {
     const own = place && OPEN_AIR[place];
     const underSky = outdoors || own !== undefined;
     const biome = own ?? biomeAt(lookAt.x, lookAt.z);
-    const falling = (weather.enabled && outdoors && biomeLooks[biome].precip) || null;
+    const falling = weather.enabled && outdoors ? biomeLooks[biome].weather : undefined;
     const onShore = outdoors && groundHeight(lookAt.x, lookAt.z, seed) < currentWaterLevel() + 0.4;
     const crowd = this.host.crowdAt(lookAt);
-    audioSink.ambience?.(biome, !underSky, falling, onShore || place === 'temple', crowd, ambientPointSources);
+    audioSink.ambience?.(
+      biome,
+      !underSky,
+      falling ? WEATHERS[falling].sound : null,
+      onShore || place === 'temple',
+      crowd,
+      ambientPointSources,
+    );
   }
 }

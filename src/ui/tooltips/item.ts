@@ -1,4 +1,3 @@
-import { primaryStatKeys } from '../../game/content/items/budget';
 import { MEAL_SECONDS, POTION_COOLDOWN } from '../../game/content/items/consumables';
 import {
   type ItemDef,
@@ -7,6 +6,7 @@ import {
   isLocked,
   isTwoHander,
   isWearable,
+  primaryStatKeys,
   weaponDps,
 } from '../../game/content/items/item';
 import { itemDefs } from '../../game/content/items/itemDefs';

@@ -2,8 +2,7 @@
 // so there is no second set of rules that could drift.
 import { classDefs } from '../../game/content/classes/classDefs';
 import { computeTalentMods } from '../../game/content/classes/talentMods';
-import { primaryStatKeys } from '../../game/content/items/budget';
-import { type PrimaryStat, weaponDps } from '../../game/content/items/item';
+import { type PrimaryStat, primaryStatKeys, weaponDps } from '../../game/content/items/item';
 import type { PlayerClass } from '../../game/content/shared/constants';
 import { armorMitigation } from '../../game/content/shared/formulas';
 import { CASTING_MANA_SHARE, healthPerStep, manaPerStep } from '../../game/content/shared/regeneration';

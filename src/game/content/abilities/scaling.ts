@@ -1,24 +1,12 @@
 import type { Span } from '../shared/constants';
 import type { TalentScale } from './ability';
-import type { AuraKind } from './auraKind';
+import { type AuraKind, auraTraits } from './auraKind';
 import type { AbilityEffect, AbilityEffectKind, EffectOf } from './effect';
 import type { DamagingKind, OtherKind } from './effectCategory';
 
-/** Buffs whose value is an amount of damage, and so grows with damage talents. */
-const damageScaledBuffKinds = new Set<AuraKind>(['thorns', 'paladin_debt_of_light']);
-
-const multiplierKinds = new Set<AuraKind>([
-  'buff_speed',
-  'buff_haste',
-  'buff_spellhaste',
-  'stealth',
-  'form_travel',
-  'form_fireball',
-]);
-
 /** Whether 1, not 0, is the value of this kind that changes nothing. */
 export function isMultiplierAura(kind: AuraKind): boolean {
-  return multiplierKinds.has(kind);
+  return auraTraits[kind].factor === true;
 }
 
 export function scaleBuffValue(kind: AuraKind, value: number, factor: number): number {
@@ -53,7 +41,7 @@ const damageAmount = (effect: { damage: number }, { damage }: TalentScale, flat:
   damage: grown(effect.damage, damage, flat),
 });
 const damagingBuff = (effect: { kind: AuraKind; value: number }, { damage }: TalentScale, flat: number) =>
-  damageScaledBuffKinds.has(effect.kind) ? { value: grown(effect.value, damage, flat) } : null;
+  auraTraits[effect.kind].damage ? { value: grown(effect.value, damage, flat) } : null;
 
 const scalers: { [K in OtherKind]?: Scaler<K> } & { [K in DamagingKind]: Scaler<K> | null } = {
   weaponDamage: weaponBonus,

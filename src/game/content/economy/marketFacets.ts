@@ -1,5 +1,12 @@
 // How the World Market sorts its goods into drawers: what a search may ask for, and which items it then finds.
-import { ITEM_QUALITIES, type ItemDef, type ItemSlot, type PrimaryStat, qualityOf } from '../items/item';
+import {
+  ITEM_QUALITIES,
+  type ItemDef,
+  type ItemSlot,
+  type PrimaryStat,
+  primaryStatKeys,
+  qualityOf,
+} from '../items/item';
 import { itemDefs } from '../items/itemDefs';
 import { weaponKindOf } from '../items/weaponSkins';
 import { own } from '../shared/records';
@@ -53,7 +60,6 @@ const ARMOR_SLOTS: readonly ItemSlot[] = [
 ];
 const WEAPON_FAMILIES = ['sword', 'dagger', 'staff', 'mace', 'axe'];
 const OTHER_FAMILY = 'other';
-const PRIMARY_STATS: readonly PrimaryStat[] = ['str', 'agi', 'sta', 'int', 'spi'];
 const bagCapacities = new Set(Object.values(itemDefs).flatMap(({ bagSlots }) => bagSlots ?? []));
 
 /** Every value that a facet may have, the one for "whatever" first. */
@@ -63,7 +69,7 @@ export const marketFacets = {
   weaponFamilies: [ANY, ...WEAPON_FAMILIES, OTHER_FAMILY],
   bagCapacities: [ANY, ...[...bagCapacities].sort((a, b) => a - b).map(String)],
   armorClasses: [ANY, 'cloth', 'leather', 'mail'],
-  primaryStats: [ANY, ...PRIMARY_STATS],
+  primaryStats: [ANY, ...primaryStatKeys],
   rarities: [ANY, ...ITEM_QUALITIES],
   sorts: ['name', 'price'],
 } as const satisfies Record<string, readonly string[]>;

@@ -1,9 +1,13 @@
-import type { ItemDef, ItemQuality, ItemSlot, ItemStats, PrimaryStat, WeaponBlock } from './item';
+import {
+  type ItemDef,
+  type ItemQuality,
+  type ItemSlot,
+  type ItemStats,
+  primaryStatKeys,
+  type WeaponBlock,
+} from './item';
 
 type Gear = Pick<ItemDef, 'kind' | 'quality' | 'slot' | 'hand' | 'occupiesHand'>;
-
-/** Also the order in which spare points of a budget are handed out. */
-export const primaryStatKeys: readonly PrimaryStat[] = ['str', 'agi', 'sta', 'int', 'spi'];
 
 export const qualityLevelOffset: Record<ItemQuality, number> = {
   poor: 0,

@@ -1,13 +1,10 @@
 import type { AuraKind } from '../abilities/auraKind';
 import type { School } from '../shared/constants';
+import { primaryStatKeys } from './item';
 import { thornpeakSets } from './tables/thornpeakSets';
 
 const SUMMED = [
-  'str',
-  'agi',
-  'sta',
-  'int',
-  'spi',
+  ...primaryStatKeys,
   'ap',
   'sp',
   'crit',

@@ -1,111 +1,23 @@
-import type { AuraKind } from '../../content/abilities/auraKind';
+import { type AuraKind, auraTraits } from '../../content/abilities/auraKind';
 import type { Id } from '../../content/shared/constants';
 import type { Aura } from '../world/aura';
-
-const CONTROL_KINDS = new Set<AuraKind>([
-  'stun',
-  'incapacitate',
-  'polymorph',
-  'fear',
-  'stasis',
-  'root',
-  'silence',
-  'lockout',
-  'disarm',
-]);
-
-const HARMFUL_KINDS = new Set<AuraKind>([
-  'stun',
-  'incapacitate',
-  'polymorph',
-  'fear',
-  'root',
-  'silence',
-  'lockout',
-  'disarm',
-  'blind',
-  'slow',
-  'forced_move',
-  'dot',
-  'heal_absorb',
-  'attackspeed',
-  'bleed_vuln',
-  'cast_slow',
-  'corrode',
-  'cost_tax',
-  'crit_vuln',
-  'debuff_ap',
-  'faerie_fire',
-  'hex',
-  'mortal_wound',
-  'spellvuln',
-  'sunder',
-  'vuln_source',
-  'vulnerability',
-  'mark',
-  'sated',
-  'cauterize_fatigue',
-  'ruinous_brand',
-  'winters_chill',
-  'affliction_eye',
-  'affliction_eye_secondary',
-  'affliction_violence',
-  'necromancy_harvest_mark',
-  'necromancy_ossuary_mark',
-]);
-
-/** Two healers' mendings, and two casters' wounds and marks, stand side by side. */
-const KINDS_OF_EACH_SOURCE = new Set<AuraKind>([
-  'dot',
-  'hot',
-  'absorb',
-  'heal_echo',
-  'doctrine',
-  'tally',
-  'mark',
-  'ruinous_brand',
-  'affliction_eye',
-  'affliction_eye_secondary',
-  'affliction_violence',
-  'affliction_accomplice',
-  'necromancy_harvest_mark',
-  'necromancy_ossuary_mark',
-]);
 
 /** A paladin's, which his whole group bears for as long as he does. Only he can end them. */
 export const RADIATED_AURAS: readonly string[] = ['devotion_ward', 'retribution_aura'];
 
-const STANCES = new Set<AuraKind>(['battle_stance', 'berserker_stance', 'defensive_stance']);
-const OTHER_STAT_KINDS = new Set<AuraKind>(['debuff_ap', 'die_by_sword', 'bloodbath']);
-
-export function isControlKind(kind: AuraKind): boolean {
-  return CONTROL_KINDS.has(kind);
-}
+export const isControlKind = (kind: AuraKind): boolean => auraTraits[kind].control === true;
+export const isStance = (kind: AuraKind): boolean => auraTraits[kind].oneOf === 'stance';
+export const isForm = (kind: AuraKind): boolean => auraTraits[kind].oneOf === 'form';
+export const isBeastShape = (kind: AuraKind): boolean => auraTraits[kind].handless === true;
+export const affectsStats = (kind: AuraKind): boolean => auraTraits[kind].inStats === true;
 
 export function standsBesideOthers({ kind, ofEachSource }: Aura): boolean {
-  return ofEachSource === true || KINDS_OF_EACH_SOURCE.has(kind);
+  return (ofEachSource ?? auraTraits[kind].ofEachSource) === true;
 }
 
-export function isStance(kind: AuraKind): boolean {
-  return STANCES.has(kind);
-}
-
-export function isForm(kind: AuraKind): boolean {
-  return kind.startsWith('form_');
-}
-
-/** Shapes without hands: in them only the abilities made for the shape work. */
-export function isBeastShape(kind: AuraKind): boolean {
-  return kind === 'form_bear' || kind === 'form_cat' || kind === 'form_travel' || kind === 'form_fireball';
-}
-
-export function affectsStats(kind: AuraKind): boolean {
-  return kind.startsWith('buff_') || isForm(kind) || OTHER_STAT_KINDS.has(kind);
-}
-
-/** A curse that lowers a stat is the stat's own kind with a negative value. */
-export function isHarmfulAura(aura: Pick<Aura, 'kind' | 'value'>): boolean {
-  return HARMFUL_KINDS.has(aura.kind) || (aura.value < 0 && aura.kind.startsWith('buff_'));
+export function isHarmfulAura({ kind, value }: Pick<Aura, 'kind' | 'value'>): boolean {
+  const { harms } = auraTraits[kind];
+  return harms === 'below0' ? value < 0 : harms;
 }
 
 /** Lockouts look harmless, but taking one off would make its talent ready again. */

@@ -14,7 +14,7 @@ import {
   removeLetter,
   returnToSender,
 } from './postOffice';
-import type { LetterKind } from './views';
+import { LETTER_KINDS } from './views';
 
 const NEVER = -1;
 
@@ -54,7 +54,7 @@ function readLetter(
 ): Omit<MailRecord, 'id'> {
   const recipientKey = textOr(saved.recipientKey, '');
   const { senderKey, letterId, deliverIn, secondsLeft } = saved;
-  const kind: LetterKind = saved.kind === 'player' || saved.kind === 'npc' ? saved.kind : 'system';
+  const kind = LETTER_KINDS.find((known) => known === saved.kind) ?? 'system';
   const delay = Number.isFinite(deliverIn) ? Math.max(0, deliverIn as number) : 0;
   const ends = Number.isFinite(secondsLeft) && secondsLeft !== NEVER;
   return {

@@ -3,7 +3,8 @@ import type { InventoryEntry, ItemInstance } from '../../content/items/item';
 import type { Id } from '../../content/shared/constants';
 import type { BankBonusSource } from '../world/playerRecord';
 
-export type LetterKind = 'player' | 'npc' | 'system';
+export const LETTER_KINDS = ['player', 'npc', 'system'] as const;
+export type LetterKind = (typeof LETTER_KINDS)[number];
 
 export interface MailMessage {
   id: number;

@@ -1,6 +1,7 @@
 import { talentDefs } from '../../../game/content/classes/talentDefs';
 import { deedIds, deedTable } from '../../../game/content/deeds/deedTable';
 import { collectionCompletion } from '../../../game/content/deeds/relics';
+import { primaryStatKeys } from '../../../game/content/items/item';
 import { mechChromas } from '../../../game/content/items/skins';
 import { GATHERING_CAPS } from '../../../game/content/professions/gatheringCaps';
 import type { EquipSlot } from '../../../game/content/shared/constants';
@@ -36,7 +37,7 @@ export const PAPERDOLL: Record<'left' | 'right', EquipSlot[]> = {
   right: ['gloves', 'legs', 'feet', 'ring1', 'ring2', 'offhand'],
 };
 export const STAT_PANELS: readonly { className: string; titleKey?: TextKey; stats: StatId[] }[] = [
-  { className: 'attrs-tiles', stats: ['str', 'agi', 'sta', 'int', 'spi', 'armor'] },
+  { className: 'attrs-tiles', stats: [...primaryStatKeys, 'armor'] },
   {
     className: 'stats-attack',
     titleKey: 'hudChrome.charSheet.attack',

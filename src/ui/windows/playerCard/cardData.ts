@@ -2,6 +2,7 @@
 
 import '../../../game/language/en/communityWindows';
 import { handleOf } from '../../../game/content/community/cards';
+import { primaryStatKeys } from '../../../game/content/items/item';
 import { itemDefs } from '../../../game/content/items/itemDefs';
 import { cssColor, itemQualityColors } from '../../../game/content/shared/colors';
 import { own } from '../../../game/content/shared/records';
@@ -76,7 +77,7 @@ export function buildPlayerCardData(
     level: player.level,
     realm,
     characterImage,
-    primaryStats: (['str', 'agi', 'sta', 'int', 'spi', 'armor'] as const).map(stat),
+    primaryStats: ([...primaryStatKeys, 'armor'] as const).map(stat),
     combatStats: [
       ...(['attackPower', 'dps', 'critChance', 'dodge'] as const).map(stat),
       ...whole('playerCard.arenaStat', arenaInfo && Reflect.get(arenaInfo, 'rating')),

@@ -1,6 +1,6 @@
 // Effects that put an aura on somebody, or take one off.
 
-import type { AuraKind } from '../../../content/abilities/auraKind';
+import { auraTraits } from '../../../content/abilities/auraKind';
 import type { AbilityEffectKind } from '../../../content/abilities/effect';
 import { abilityScalingBonus } from '../../../content/abilities/power';
 import { applyAura, removeAura, removeAuras } from '../../auras/applyAura';
@@ -24,10 +24,6 @@ const PARTY_BUFF_RANGE = 40; // yards
 const SUNDER_SECONDS = 30;
 const STOLEN_SECONDS = 120;
 
-/** Kinds that a second cast adds to, by their most stacks. */
-const STACKING_KINDS: Partial<Record<AuraKind, number>> = { overpower_charge: 2 };
-const TICK_INTERVALS: Partial<Record<AuraKind, number>> = { buff_mana_grace: 5 };
-
 function vanish(ctx: WorldContext, unit: Entity): void {
   unit.autoAttack = false;
   unit.queuedOnSwing = null;
@@ -43,7 +39,7 @@ export const buffEffects = {
   selfBuff(ctx, cast, effect) {
     const { caster } = cast;
     const { kind, duration, permanent, charges, healthDrainPctMax, disableBelowHpPct } = effect;
-    const most = STACKING_KINDS[kind];
+    const most = auraTraits[kind].stacks;
     const stacks = most && Math.min(most, (auraOfKind(caster, kind)?.stacks ?? 0) + 1);
     const values = healthDrainPctMax
       ? { value2: healthDrainPctMax, value3: disableBelowHpPct, tickInterval: 1 }
@@ -70,7 +66,7 @@ export const buffEffects = {
           value,
           value2,
           permanent,
-          tickInterval: TICK_INTERVALS[kind],
+          tickInterval: auraTraits[kind].tickEvery,
         });
     }
   },
