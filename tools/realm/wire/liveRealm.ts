@@ -10,6 +10,7 @@ import { noteRelic } from '../../../src/game/sim/deeds/reliquary';
 import { purgeMailOwner, rekeyMailOwner } from '../../../src/game/sim/economy/mailBook';
 import { purgeMarketSeller, rekeyMarketSeller } from '../../../src/game/sim/economy/marketBook';
 import { dueTimesOf, hasDueTime, restoreDueTimes } from '../../../src/game/sim/mobs/dueTimes';
+import type { Entity } from '../../../src/game/sim/world/entity';
 import type { AccountCosmetics } from '../../../src/game/sim/world/playerRecord';
 import { refuse } from '../../../src/game/sim/world/replies';
 import { World } from '../../../src/game/sim/world/world';
@@ -81,6 +82,8 @@ export class LiveRealm {
   private readonly handedOver = new Set<Id>();
   private metronome: { stop(): void } | null = null;
   private stopped = false;
+  private faults: number[] = [];
+  private readonly faulty: Presence[] = [];
 
   constructor(private readonly options: LiveRealmOptions) {
     this.now = options.now ?? Date.now;
@@ -108,6 +111,7 @@ export class LiveRealm {
       onAnnouncement: options.onAnnouncement,
       perfLap: options.perfLap,
       onChatCommand: (pid, word, text) => this.hearStaff(pid, word, text) || this.community.hearChat(pid, word, text),
+      onFault: (unit, error) => this.outlive(unit, error),
       ...options.config,
     });
     restoreDueTimes(this.world.ctx, options.store.dueTimes());
@@ -270,6 +274,7 @@ export class LiveRealm {
       this.options.beforeTick?.(world);
       onTick?.lap('arrivals');
       const events = world.tick();
+      this.sendBack();
       // Before any snapshot: nobody is shown as received what a crash could take back.
       this.save((presence) => this.isDueToSave(presence));
       if (world.tickCount === 1 || events.some((event) => this.startsLongWait(event))) this.saveDueTimes();
@@ -310,6 +315,27 @@ export class LiveRealm {
     this.stopped = true;
     this.metronome?.stop();
     for (const link of this.links) link.cut();
+  }
+
+  /** What a store or many creatures have failed at is no single fault, and what has just changed hands is half written. */
+  private outlive(unit: Entity, error: unknown): void {
+    const nowMs = this.now();
+    this.faults = [...this.faults.filter((at) => nowMs - at < 60_000), nowMs];
+    if (this.faults.length > 20 || this.handedOver.has(unit.id)) throw error;
+    console.error(`The step of ${unit.name} (${unit.templateId}) failed`, error);
+    const presence = this.presenceOf(unit.id);
+    if (presence) this.faulty.push(presence);
+  }
+
+  /** Unsaved: whoever comes back is as he was last saved. */
+  private sendBack(): void {
+    for (const { pid, characterId, holder, viewer } of this.faulty.splice(0)) {
+      this.presences.delete(characterId);
+      this.guestBook.leaves(viewer.record.name);
+      this.community.farewell(characterId);
+      this.world.removePlayer(pid);
+      holder?.link.cut();
+    }
   }
 
   // Saving.

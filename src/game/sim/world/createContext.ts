@@ -69,6 +69,7 @@ export function createContext(cfg: WorldConfig, emit: (event: WorldEvent) => voi
     brood: new Set(),
     delayedEvents: [],
     pendingMobRespawns: [],
+    faultyUntil: new Map(),
     riftPortalIds: [],
     riftPortalNextAt: FIRST_RIFT_AFTER,
     riftPortalSpawnCount: 0,
