@@ -12,6 +12,7 @@ import {
   Texture,
 } from 'three';
 import { type ModularAppearance, morphInfluences } from '../../game/content/models/appearance';
+import { BODY_SLOTS, type BodySlot } from '../../game/content/models/bodyParts';
 import { markSharedGeometry } from '../assets/materials';
 import { throwShadowShape } from './coarseGeometry';
 import { mergeSkinnedMeshes } from './mergeSkinned';
@@ -22,6 +23,8 @@ export interface Paint {
   source: Material;
   lips: boolean;
   jewel: boolean;
+  /** Where clothes and armour are worn: each piece has a rank of its own. */
+  slot?: BodySlot;
 }
 
 /** Where the vertices of one part begin, and how sliders push them about. */
@@ -115,9 +118,11 @@ export function joinLookParts(root: Object3D, scene: Object3D): LookBody {
       source,
       lips: mesh.name.includes('_mouth_') && source.name === 'mod_skin',
       jewel: mesh.name.startsWith('earring_'),
+      slot: source.name.startsWith('kit_') ? BODY_SLOTS.find((slot) => mesh.name.includes(`_${slot}`)) : undefined,
     };
     const known = paints.findIndex(
-      ({ source, lips, jewel }) => source === wanted.source && lips === wanted.lips && jewel === wanted.jewel,
+      ({ source, lips, jewel, slot }) =>
+        source === wanted.source && lips === wanted.lips && jewel === wanted.jewel && slot === wanted.slot,
     );
     const paint = known < 0 ? paints.push(wanted) - 1 : known;
     parts.push({ firstVertex, pushes: pushesOf(mesh) });

@@ -11,6 +11,8 @@ import {
   randomAppearance,
   sanitizeAppearance,
 } from './appearance';
+import { rankedDye } from './armorRanks';
+import type { ArmorRank } from './bodyParts';
 import { applyRecolorRules, hslToColor, outfitRecolorRules } from './outfits';
 import { wornArmorOf } from './worn';
 
@@ -93,6 +95,15 @@ test('a colour outfit dyes the cloth and leaves steel and leather alone', () => 
   expect(hslToColor(120, 1, 0.5)).toBe(0x00ff00);
 });
 
+test('a rank darkens cloth in the hue that its wearer chose, and asks for a new model', () => {
+  const cloth = (rank?: ArmorRank) =>
+    applyRecolorRules(rankedDye('kit_mage', 'green', rank)?.rules ?? [], 215, 0.7, 0.7);
+  const [[hue, , value], [epicHue, , epicValue]] = [cloth(), cloth('epic')];
+  expect([epicHue, epicValue < value / 2]).toEqual([expect.closeTo(hue), true]);
+  const key = (rank: ArmorRank) => appearanceLookKey(defaultAppearance, { chest: 'mage', ranks: { chest: rank } });
+  expect(key('epic')).not.toBe(key('rare'));
+});
+
 test('beginners dress plainly, each class in its own way, and whatever is put on is seen', () => {
   const beginner = (cls: PlayerClass) => wornArmorOf(cls, { chest: classDefs[cls].startChest });
   expect(beginner('warrior')).toEqual({});
@@ -110,14 +121,15 @@ test('beginners dress plainly, each class in its own way, and whatever is put on
   };
   const pieces = Object.entries(gear).map(([slot, item]) => wornArmorOf('warrior', { [slot]: item }));
   expect(pieces).toEqual([
-    { chest: 'knight', back: 'knight' },
-    { arms: 'knight' },
-    { legs: 'rogue' },
+    { chest: 'knight', back: 'knight', ranks: { chest: 'uncommon', back: 'uncommon' } },
+    { arms: 'knight', ranks: { arms: 'uncommon' } },
+    { legs: 'rogue', ranks: { legs: 'uncommon' } },
     { hands: 'knight' },
     { feet: 'knight' },
-    { head: 'knight' },
+    { head: 'knight', ranks: { head: 'uncommon' } },
   ]);
-  expect(wornArmorOf('warrior', gear, true)).toEqual({ ...Object.assign({}, ...pieces), head: null });
+  const ranks = Object.assign({}, ...pieces.map((piece) => piece.ranks));
+  expect(wornArmorOf('warrior', gear, true)).toEqual({ ...Object.assign({}, ...pieces), ranks, head: null });
 });
 
 test('creatures of KAL7 get a body by their map, else by their name', () => {

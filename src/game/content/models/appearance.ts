@@ -209,7 +209,7 @@ const colorKey = (hue = 0, saturation = 0, lightness = 0) =>
 export function appearanceLookKey(app: ModularAppearance, worn: WornArmor = {}): string {
   return [
     lookNodeKey(app, worn),
-    BODY_SLOTS.map((slot) => worn[slot] ?? '').join(','),
+    BODY_SLOTS.map((slot) => (worn[slot] ? `${worn[slot]} ${worn.ranks?.[slot] ?? ''}` : '')).join(','),
     colorKey(app.skinHue, app.skinSat, app.skinLight),
     colorKey(app.hairHue, app.hairSat, app.hairLight),
     app.earringMaterial ?? 'default',

@@ -61,8 +61,11 @@ export type ArmorSetId = (typeof armorSetList)[number];
 /** What beginners wear over a plain tunic, until they find the armour or the robe of their class. */
 export const gownList = ['paladin_tabard', 'shaman_smock', 'mage_gown', 'priest_gown', 'warlock_gown'] as const;
 export type GownId = (typeof gownList)[number];
+/** How dear a piece looks. What has no rank is coloured as its wearer's outfit. */
+export type ArmorRank = 'uncommon' | 'rare' | 'epic';
 export type WornArmor = Partial<Record<Exclude<BodySlot, 'chest'>, ArmorSetId | null>> & {
   chest?: ArmorSetId | GownId | null;
+  ranks?: Partial<Record<BodySlot, ArmorRank>>;
 };
 
 /** `full` hides hair, ears, beard and earrings; `half` presses the hair flat; `open` hides nothing. */

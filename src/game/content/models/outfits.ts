@@ -25,8 +25,8 @@ export interface Dye {
 type Hsv = [hue: number, saturation: number, value: number];
 
 const OPEN_LOW = [-1, -0.5] as const;
-const OPEN_HIGH = [1.5, 2] as const;
-const ANY: DyeWindow = [...OPEN_LOW, ...OPEN_HIGH];
+export const OPEN_HIGH = [1.5, 2] as const;
+export const ANY: DyeWindow = [...OPEN_LOW, ...OPEN_HIGH];
 const STEEL_BAND = 360; // degrees: grey has no hue worth asking for
 
 export function classBodyTuning(
@@ -43,7 +43,7 @@ export function classBodyTuning(
   };
 }
 
-const rule = (band: DyeBand, change: Partial<DyeRule>): DyeRule => ({
+export const rule = (band: DyeBand, change: Partial<DyeRule>): DyeRule => ({
   ...band,
   hueMode: 'keep',
   hue: 0,
@@ -89,8 +89,11 @@ const colorOutfits: readonly ColorOutfit[] = [
 const kitOutfitRules = (kit: ArmorSetId, outfit: string) =>
   Object.hasOwn(kitOutfits, outfit) ? kitOutfits[outfit](classBodyTuning(kit)) : null;
 
+export const kitOfMaterial = (name: string) => armorSetList.find((id) => name === `kit_${id}`);
+
+/** The last rule is that of the cloth. */
 export function outfitRecolorRules(materialName: string, outfit?: string | null): Dye | null {
-  const kit = armorSetList.find((id) => materialName === `kit_${id}`);
+  const kit = kitOfMaterial(materialName);
   if (!kit || !outfit) return null;
   const rules = kitOutfitRules(kit, outfit);
   if (rules) return { rules };

@@ -1,12 +1,13 @@
 // Which armour set a piece of gear shows as, and the looks of townsfolk who have no body of their own.
 import { classDefs } from '../classes/classDefs';
-import type { ArmorType } from '../items/item';
+import { type ArmorType, type ItemQuality, qualityOf } from '../items/item';
 import { itemDefs } from '../items/itemDefs';
 import type { EquipSlot } from '../shared/constants';
 import { fnv1aHash, SeededRandom } from '../shared/random';
 import { own } from '../shared/records';
 import { type ModularLook, randomAppearance, sanitizeAppearance } from './appearance';
 import {
+  type ArmorRank,
   type ArmorSetId,
   armorSetList,
   BODY_SLOTS,
@@ -29,6 +30,13 @@ const setByMaterial: Readonly<Record<string, ArmorSetId>> = {
   mossy_handwraps: 'druid',
   mosshide_vest: 'druid',
   mirebloom_treads: 'druid',
+};
+
+const rankByQuality: Partial<Record<ItemQuality, ArmorRank>> = {
+  uncommon: 'uncommon',
+  rare: 'rare',
+  epic: 'epic',
+  legendary: 'epic',
 };
 
 /** Each piece shows on its own part of the body, over plain clothes, so that whatever is put on is seen. */
@@ -70,8 +78,16 @@ export function wornArmorOf(
   for (const [gearSlot, bodySlots] of SHOWN_GEAR) {
     const itemId = equipped?.[gearSlot];
     if (!itemId) continue;
-    if (itemId === own(classDefs, cls)?.startChest) Object.assign(worn, firstDressOf(cls));
-    else for (const slot of bodySlots) worn[slot] = armorSetOfItem(itemId, cls);
+    if (itemId === own(classDefs, cls)?.startChest) {
+      Object.assign(worn, firstDressOf(cls));
+      continue;
+    }
+    const item = own(itemDefs, itemId);
+    const rank = item && rankByQuality[qualityOf(item)];
+    for (const slot of bodySlots) {
+      worn[slot] = armorSetOfItem(itemId, cls);
+      if (rank) worn.ranks = { ...worn.ranks, [slot]: rank };
+    }
   }
   if (helmHidden) worn.head = null;
   return worn;

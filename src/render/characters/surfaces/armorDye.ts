@@ -2,22 +2,22 @@ import type { Material } from 'three';
 import type { Dye, DyeRule } from '../../../game/content/models/outfits';
 import { patchShader, spliceChunks } from '../../assets/worldMaterial';
 
-const MAX_RULES = 16; // four kits of four
+const MAX_RULES = 24; // six pieces of four
 const HUE_MODES = { keep: 0, abs: 1, rel: 2 };
 const MODES = 4;
 
-/** On the joint mesh of a look a rule holds for one paint only. */
-export type PaintedDyeRule = DyeRule & { paint?: number };
+/** On the joint mesh of a look a rule holds for one dye only, whose number is the place of its first rule, from 1. */
+export type NumberedDyeRule = DyeRule & { dye?: number };
 
 /** Four vectors a rule, padded to the most rules the shader takes. */
 export function packDyeRules({ rules }: Dye) {
-  const column = (pick: (rule: PaintedDyeRule) => readonly number[]) => {
+  const column = (pick: (rule: NumberedDyeRule) => readonly number[]) => {
     const values = new Float32Array(MAX_RULES * 4);
     values.set(rules.slice(0, MAX_RULES).flatMap(pick));
     return { value: values };
   };
   return {
-    uDyeA: column((rule) => [rule.ref, rule.band, HUE_MODES[rule.hueMode] + MODES * (rule.paint ?? 0), rule.hue]),
+    uDyeA: column((rule) => [rule.ref, rule.band, HUE_MODES[rule.hueMode] + MODES * (rule.dye ?? 0), rule.hue]),
     uDyeB: column((rule) => rule.sat),
     uDyeC: column((rule) => rule.val),
     uDyeD: column((rule) => [rule.satMul, rule.satAdd, rule.valMul, rule.valAdd]),
@@ -45,11 +45,14 @@ const DECLARATIONS = /* glsl */ `
 const DYEING = /* glsl */ `
   vec3 dyed = qelLin2Srgb(diffuseColor.rgb);
   vec3 undyed = qelRgb2Hsv(dyed) * vec3(360.0, 1.0, 1.0);
-  for (int i = 0; i < ${MAX_RULES}; i++) {
-    if (i >= uDyeCount) break;
+  int firstRule = 0;
+  #ifdef LOOK_PAINTS
+    firstRule = max(int(0.5 - vPaint.a) - 1, 0);
+  #endif
+  for (int i = firstRule; i < uDyeCount; i++) {
     vec4 band = uDyeA[i];
     #ifdef LOOK_PAINTS
-      if (abs(floor(band.z / ${MODES}.0) - vPaintNumber) > 0.5) continue;
+      if (abs(floor(band.z / ${MODES}.0) + vPaint.a) > 0.5) break;
     #endif
     float hueMode = mod(band.z, ${MODES}.0);
     float away = mod(undyed.x - band.x + 540.0, 360.0) - 180.0;

@@ -4,10 +4,13 @@ import { patchShader, spliceChunks } from '../../assets/worldMaterial';
 
 const MAX_PAINTS = 16;
 
-/** Red, green and blue as the shader takes them, and the share of metal, for each paint in turn. */
+/**
+ * For each paint in turn red, green and blue as the shader takes them, and the share of metal or, below nought, the
+ * number of its dye.
+ */
 export type LookPaint = readonly number[];
 
-const VARYINGS = 'varying vec4 vPaint; varying float vPaintNumber;';
+const VARYING = 'varying vec4 vPaint;';
 
 /** The colours live in uniforms: one program serves every look. They are also noted on the material, for its copies. */
 export function applyLookPaint(material: Material, colors: LookPaint): void {
@@ -17,11 +20,11 @@ export function applyLookPaint(material: Material, colors: LookPaint): void {
   patchShader(material, 'look-paint', (shader) => {
     shader.uniforms.uPaints = uPaints;
     shader.vertexShader = spliceChunks(shader.vertexShader, 'after', {
-      common: `attribute float paint; uniform vec4 uPaints[${MAX_PAINTS}]; ${VARYINGS}`,
-      begin_vertex: 'vPaint = uPaints[int(paint + 0.5)]; vPaintNumber = paint;',
+      common: `attribute float paint; uniform vec4 uPaints[${MAX_PAINTS}]; ${VARYING}`,
+      begin_vertex: 'vPaint = uPaints[int(paint + 0.5)];',
     });
     shader.fragmentShader = spliceChunks(shader.fragmentShader, 'after', {
-      common: `#define LOOK_PAINTS\n${VARYINGS}`,
+      common: `#define LOOK_PAINTS\n${VARYING}`,
       map_fragment: 'diffuseColor.rgb *= vPaint.rgb;',
       metalnessmap_fragment: 'metalnessFactor = max(metalnessFactor, vPaint.a);',
     });

@@ -1,10 +1,11 @@
 // The colours of a look, on the materials of the modular body.
 import { BackSide, DoubleSide, type Material, type MeshStandardMaterial } from 'three';
 import type { ModularAppearance, ModularLook } from '../../../game/content/models/appearance';
+import { rankedDye } from '../../../game/content/models/armorRanks';
 import { makeupColors } from '../../../game/content/models/bodyParts';
-import { hslToColor, outfitRecolorRules } from '../../../game/content/models/outfits';
+import { type DyeRule, hslToColor } from '../../../game/content/models/outfits';
 import type { Paint } from '../lookBody';
-import { applyArmorDye, type PaintedDyeRule } from './armorDye';
+import { applyArmorDye, type NumberedDyeRule } from './armorDye';
 import { applyLookPaint } from './lookPaint';
 
 const CACHE_LIMIT = 256;
@@ -46,7 +47,11 @@ function recolored(key: string, source: Material, change: (copy: MeshStandardMat
   return material;
 }
 
-export function partMaterial(source: Material, { app }: ModularLook, lips = false, jewel = false): Material {
+export function partMaterial(
+  source: Material,
+  { app, worn }: ModularLook,
+  { lips, jewel, slot }: Partial<Paint> = {},
+): Material {
   if (jewel) {
     const [color, metalness, roughness] = jewels[app.earringMaterial] ?? jewels.default;
     return recolored(`jewel|${color}|${metalness}|${roughness}`, source, (copy) => {
@@ -63,24 +68,31 @@ export function partMaterial(source: Material, { app }: ModularLook, lips = fals
       if (source.name === 'mod_hair') copy.side = DoubleSide;
     });
   }
-  const dye = outfitRecolorRules(source.name, app.outfit);
-  return dye ? recolored(`${source.uuid}|outfit:${app.outfit}`, source, (copy) => applyArmorDye(copy, dye)) : source;
+  const rank = slot && worn.ranks?.[slot];
+  const dye = rankedDye(source.name, app.outfit, rank);
+  return dye
+    ? recolored(`${source.uuid}|outfit:${app.outfit}|${rank}`, source, (copy) => applyArmorDye(copy, dye))
+    : source;
 }
 
 /** What the joint mesh of a look wears: the colours and dyes that its parts would have by themselves. */
 export function lookMaterial(common: Material, paints: readonly Paint[], look: ModularLook): Material {
-  const parts = paints.map(
-    ({ source, lips, jewel }) => partMaterial(source, look, lips, jewel) as MeshStandardMaterial,
-  );
+  const parts = paints.map((paint) => partMaterial(paint.source, look, paint) as MeshStandardMaterial);
   return recolored(['look', ...parts.map(({ uuid }) => uuid)].join('|'), common, (copy) => {
     // Hair is seen from both sides. Drawn in two passes, a see-through body would take a call and a program more.
     Object.assign(copy, { side: DoubleSide, shadowSide: BackSide, forceSinglePass: true });
+    // Pieces that are dyed alike share their rules.
+    const rules: NumberedDyeRule[] = [];
+    const dyes = new Map<Material, number>();
+    for (const part of parts) {
+      if (!part.userData.armorDye || dyes.has(part)) continue;
+      const dye = rules.length + 1;
+      dyes.set(part, dye);
+      rules.push(...part.userData.armorDye.rules.map((rule: DyeRule) => ({ ...rule, dye })));
+    }
     applyLookPaint(
       copy,
-      parts.flatMap(({ color, metalness }) => [color.r, color.g, color.b, metalness]),
-    );
-    const rules = parts.flatMap(({ userData }, paint) =>
-      ((userData.armorDye?.rules ?? []) as PaintedDyeRule[]).map((rule) => ({ ...rule, paint })),
+      parts.flatMap((part) => [...part.color.toArray(), -(dyes.get(part) ?? -part.metalness)]),
     );
     applyArmorDye(copy, { rules });
   });
