@@ -15,10 +15,16 @@ interface Family {
   metalMix?: number;
   /** Yards. */
   parallaxDepth: number;
+  /** Whose pictures it shows, if it has none of its own. */
+  pictures?: string;
+  /** Tiles with the object, so that what hangs down a roof does so whichever way the house is turned. */
+  objectSpace?: boolean;
 }
 
 const families = {
   bark: { repeat: 1.6, meanRoughness: 0.9, aoSpan: 0.5, parallaxDepth: 0.05 },
+  thatch: { repeat: 1.1, meanRoughness: 0.9, aoSpan: 0.7, parallaxDepth: 0.05, pictures: 'bark', objectSpace: true },
+  felt: { repeat: 2.6, meanRoughness: 0.85, aoSpan: 0.6, parallaxDepth: 0.01, pictures: 'stone', objectSpace: true },
   wood: { repeat: 1.5, meanRoughness: 0.75, aoSpan: 0, parallaxDepth: 0.012 },
   stone: { repeat: 2, meanRoughness: 0.85, aoSpan: 0.6, parallaxDepth: 0.03 },
   rock: { repeat: 2.5, meanRoughness: 0.9, aoSpan: 0.5, parallaxDepth: 0.05 },
@@ -49,6 +55,7 @@ export async function loadSurfaceDetailTextures(profile: GraphicsProfile): Promi
   wanted = { detail: profile.surfaceDetail, parallax: profile.surfaceDetailTaps > 0 };
   if (!wanted.detail) return;
   const loads = Object.entries<Family>(families).flatMap(([name, family]) => {
+    if (family.pictures) return [];
     const slots: Slot[] = ['normal', 'rough'];
     if (family.aoSpan > 0) slots.push('ao');
     if (wanted.parallax) slots.push('disp');
@@ -67,6 +74,8 @@ export async function loadSurfaceDetailTextures(profile: GraphicsProfile): Promi
 const FAMILY_BY_NAME: [RegExp, SurfaceFamily | null, number][] = [
   [/glow|flame|leaf|leaves|flower|fern|glass|water|crystal|skin|hair|eye/i, null, 0],
   [/bark|trunk/i, 'bark', 0.5],
+  [/^Thatch$/, 'thatch', 0.6],
+  [/^Felt$/, 'felt', 0.4],
   [/cloth|fabric|canvas|banner|rope/i, 'fabric', 0.3],
   [/metal|iron|steel|bronze|gold|copper/i, 'metal', 0.35],
   [/wood|timber|plank|walnut/i, 'wood', 0.35],
@@ -87,9 +96,12 @@ uniform sampler2D uDetailNormal, uDetailRough, uDetailAo, uDetailDisp, uDetailMe
 uniform vec4 uDetail;      // strength, tiles a yard, distance at which it is gone, parallax depth
 uniform vec3 uDetailBlend; // span of occlusion, mean roughness, share of metal`;
 
-const choosePlane = /* glsl */ `
+const DOWN_THE_SLOPE = '(detailSide.x > detailSide.z + 0.1 ? vDetailPlace.zx : vDetailPlace.xz)';
+
+/** `fromAbove` is the plane of what looks up. */
+const choosePlane = (fromAbove: string) => /* glsl */ `
 vec3 detailSide = abs(vDetailNormal);
-vec2 detailUv = uDetail.y * (detailSide.y > max(detailSide.x, detailSide.z) ? vDetailPlace.xz
+vec2 detailUv = uDetail.y * (detailSide.y > max(detailSide.x, detailSide.z) ? ${fromAbove}
   : detailSide.x > detailSide.z ? vDetailPlace.zy : vDetailPlace.xy);
 float detailShare = uDetail.x * (1.0 - smoothstep(0.5 * uDetail.z, uDetail.z, length(vViewPosition)));
 vec3 detailDx = dFdx(-vViewPosition), detailDy = dFdy(-vViewPosition), detailFace = normalize(cross(detailDx, detailDy));
@@ -112,16 +124,17 @@ detailUv += vec2(dot(detailEye, detailAcross), dot(detailEye, detailAlong))
 export function applySurfaceDetail<M extends Material>(
   material: M,
   familyName: SurfaceFamily,
-  { strength = 0.4, tileScale = 1, objectSpace = false }: SurfaceDetailOptions = {},
+  { strength = 0.4, tileScale = 1, objectSpace }: SurfaceDetailOptions = {},
 ): M {
   const family: Family = families[familyName];
-  const map = (slot: Slot): Texture | null => maps.get(`${familyName}.${slot}`) ?? null;
+  const withObject = objectSpace ?? family.objectSpace ?? false;
+  const map = (slot: Slot): Texture | null => maps.get(`${family.pictures ?? familyName}.${slot}`) ?? null;
   const loaded = map('normal') && map('rough') && (family.aoSpan === 0 || map('ao'));
   if (!wanted.detail || !loaded || !(material instanceof MeshStandardMaterial)) return material;
 
-  const deep = wanted.parallax && !objectSpace && map('disp') !== null;
+  const deep = wanted.parallax && !withObject && map('disp') !== null;
   const metallic = map('metal') !== null;
-  const key = ['surface-detail', deep ? 'p' : '-', metallic ? 'met' : '-', objectSpace ? 'o' : 'w'].join(':');
+  const key = ['surface-detail', deep ? 'p' : '-', metallic ? 'met' : '-', withObject ? 'o' : 'w'].join(':');
   return patchShader(material, key, (shader) => {
     Object.assign(shader.uniforms, {
       uDetailNormal: { value: map('normal') },
@@ -134,14 +147,14 @@ export function applySurfaceDetail<M extends Material>(
     });
     shader.vertexShader = spliceChunks(shader.vertexShader, 'after', {
       common: VARYINGS,
-      project_vertex: objectSpace
+      project_vertex: withObject
         ? 'vDetailPlace = position; vDetailNormal = normal;'
         : `vDetailPlace = cameraPosition + (vec4(mvPosition.xyz, 0.0) * viewMatrix).xyz;
            vDetailNormal = (vec4(transformedNormal, 0.0) * viewMatrix).xyz;`,
     });
     shader.fragmentShader = spliceChunks(shader.fragmentShader, 'after', {
       common: declarations,
-      color_fragment: `${choosePlane}${deep ? parallax : ''}
+      color_fragment: `${choosePlane(withObject ? DOWN_THE_SLOPE : 'vDetailPlace.xz')}${deep ? parallax : ''}
         diffuseColor.rgb *= 1.0 - 2.0 * detailShare * uDetailBlend.x * (0.85 - texture2D(uDetailAo, detailUv).r);`,
       roughnessmap_fragment:
         'roughnessFactor = saturate(roughnessFactor + detailShare * (texture2D(uDetailRough, detailUv).g - uDetailBlend.y));',

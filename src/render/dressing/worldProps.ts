@@ -1,5 +1,7 @@
 import {
   BoxGeometry,
+  BufferAttribute,
+  type BufferGeometry,
   CylinderGeometry,
   Group,
   type Matrix4,
@@ -11,6 +13,7 @@ import {
 import { decorModels, isDecorKey } from '../../game/content/models/decor';
 import { dyesFor } from '../../game/content/models/villageLooks';
 import { distXZ } from '../../game/content/shared/geometry';
+import { hash01 } from '../../game/content/shared/noise';
 import { lerp } from '../../game/content/shared/numbers';
 import type { Steps } from '../../game/content/shared/steps';
 import { biomeAt } from '../../game/content/terrain/biomes';
@@ -107,17 +110,30 @@ function addDecor(view: PropsView, placed: PlacedDecor, groundAt: GroundAt): voi
   view.addSpinner(axle);
 }
 
+/** Yards. */
+const FOOTING_STONE = { long: 1.1, high: 0.5 };
+
+/** No stone is quite as light as the next. Each is two triangles. */
+function laidInStones(shape: BufferGeometry): BufferGeometry {
+  const stones = shape.toNonIndexed();
+  const tones = new Float32Array(3 * stones.attributes.position.count);
+  for (const part of tones.keys()) tones[part] = 0.68 + 0.32 * hash01(Math.floor(part / 18), 0, 5);
+  return stones.setAttribute('color', new BufferAttribute(tones, 3));
+}
+
 /** The thing's own body, continued down to the lowest ground and spreading a little. */
 function footingOf({ key, drop, scale }: PlacedDecor): Mesh[] {
   const { bodies, piles = bodies, footing: color } = decorModels[key];
   const height = (drop + 0.3) / scale;
   const paint = new MeshStandardMaterial({ name: 'Stone', color });
   const shapes = piles.map((body) => {
+    const along = (half: number) => Math.ceil((2 * half) / FOOTING_STONE.long);
+    const courses = along('r' in body ? body.r : body.hw) > 1 ? Math.ceil(height / FOOTING_STONE.high) : 1;
     const shape =
       'r' in body
-        ? new CylinderGeometry(body.r, body.r * (1 + 0.1 * height), height, 11)
-        : new BoxGeometry(2 * body.hw, height, 2 * body.hd);
-    return shape.translate(body.x ?? 0, 0.03 - height / 2, body.z ?? 0);
+        ? new CylinderGeometry(body.r, body.r * (1 + 0.1 * height), height, 11, courses)
+        : new BoxGeometry(2 * body.hw, height, 2 * body.hd, along(body.hw), courses, along(body.hd));
+    return laidInStones(shape).translate(body.x ?? 0, 0.03 - height / 2, body.z ?? 0);
   });
   // In one piece: a house on stilts has nine of them.
   const block = mergeAll(shapes);

@@ -5,7 +5,8 @@ import type { ArtRow } from '../../pipeline/artRow';
 import { type GlbMesh, type GlbNode, writeGlb } from '../kit/glb';
 import { bakeShade } from './bakeShade';
 import type { Faces, Triple } from './faces';
-import type { Paint } from './paints';
+import { type Paint, SOFT } from './paints';
+import { soften } from './soften';
 import { SolidModel } from './solidModel';
 
 /** Beyond this a fitted model no longer looks as it was drawn: mend the builder. */
@@ -114,7 +115,7 @@ function meshesOf(model: SolidModel, { town, bodyName }: ModelOptions): GlbMesh[
     const linear = (paint: Paint) => new Color(paint.hex).toArray() as Triple;
     const [[first]] = parts;
     let corners = 0;
-    return {
+    const mesh: GlbMesh = {
       material: { name, color: town ? linear(first) : undefined, emissive: first.stuff ? undefined : linear(first) },
       pos: parts.flatMap(([, faces]) => faces.positions),
       nor: parts.flatMap(([, faces]) => faces.normals),
@@ -128,5 +129,6 @@ function meshesOf(model: SolidModel, { town, bodyName }: ModelOptions): GlbMesh[
         return faces.indices.map((index) => index + offset);
       }),
     };
+    return SOFT.has(name) ? soften(mesh) : mesh;
   });
 }

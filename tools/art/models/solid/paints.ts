@@ -1,5 +1,9 @@
 /** What a thing is made of decides the relief that the game lays over it. */
-export type Stuff = 'Stone' | 'Plaster' | 'Wood' | 'Roof' | 'Metal' | 'Cloth' | 'Rock' | 'Bark' | 'Leaves';
+export type Stuff =
+  'Stone' | 'Plaster' | 'Wood' | 'Roof' | 'Thatch' | 'Felt' | 'Metal' | 'Cloth' | 'Rock' | 'Bark' | 'Leaves';
+
+/** What has no edges of its own: its faces share their light and colours wherever they meet at less than a corner. */
+export const SOFT: ReadonlySet<string> = new Set<Stuff>(['Thatch', 'Felt']);
 
 export interface Paint {
   name: string;

@@ -6,7 +6,18 @@ import { at, type Triple } from '../solid/faces';
 import { lathe } from '../solid/lathe';
 import * as p from '../solid/paints';
 import { bothSides, type SolidModel, spread } from '../solid/solidModel';
-import { greyWood, harbourBlue, hemp, ironwork, oilskin, oldOilskin, paleSlab, slab, tarred, wick } from './paints';
+import {
+  door as doors,
+  greyWood,
+  harbourBlue,
+  hemp,
+  ironwork,
+  oilskin,
+  oldOilskin,
+  paleSlab,
+  slab,
+  tarred,
+} from './paints';
 
 const lampGlow = p.paint('lampGlow', 0xffb04c, null);
 
@@ -36,7 +47,7 @@ function board(
 export function pane(model: SolidModel, place: Matrix4, width = 0.7, height = 0.75): void {
   model.within(place, () => {
     board(model, 0, -0.02, 0.03, width + 0.24, height + 0.04, harbourBlue);
-    board(model, 0, 0.04, 0.05, width, height - 0.06, wick);
+    board(model, 0, 0.04, 0.05, width, height - 0.06, p.pane);
     board(model, 0, 0, 0.07, 0.08, height, tarred);
     board(model, 0, 0.46 * height, 0.07, width, 0.08, tarred);
     model.box(at(0, height - 0.02, 0.03), [width + 0.5, 0.2, 0.34], slab, { closed: true, bevel: 0 });
@@ -59,11 +70,11 @@ export function halfDoor(model: SolidModel, place: Matrix4, width = 1.05, height
         );
     model.box(at(0, height, 0.04), [width + 0.95, 0.32, 0.5], slab, { closed: true });
     for (const [from, to, paint] of [
-      [0, 0.55, oilskin],
-      [0.56, 1, oldOilskin],
+      [0, 0.55, doors[0]],
+      [0.56, 1, doors[1]],
     ] as const)
       for (const x of spread(-width / 3, width / 3, 3))
-        model.box(at(x, from * height, 0), [0.32 * width, (to - from) * height, 0.12], paint, { vary: 0.1, bevel: 0 });
+        model.box(at(x, from * height, 0), [0.32 * width, (to - from) * height, 0.12], paint, { vary: 0.18, bevel: 0 });
     for (const y of [0.2, 0.78]) board(model, 0, y * height, 0.075, 0.94 * width, 0.09, ironwork);
     model.box(at(0, 0, 0.32), [width + 0.5, 0.16, 0.55], paleSlab, { vary: 0.1 });
   });

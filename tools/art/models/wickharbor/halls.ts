@@ -2,19 +2,21 @@
 
 import { lerp } from '../../../../src/game/content/shared/numbers';
 import { bone } from '../drifthaven/bones';
-import { at, type Triple } from '../solid/faces';
+import { at, between, type Triple } from '../solid/faces';
 import { lathe } from '../solid/lathe';
 import { around, bothSides, type SolidModel, spread } from '../solid/solidModel';
 import { bench, cask, chest, cowl, halfDoor, pane } from './fittings';
 import { porch, roofTop } from './houses';
 import {
   chalk,
+  door as doors,
+  flints,
   greyWood,
   harbourBlue,
   hemp,
   ironwork,
+  joint,
   oilskin,
-  oldOilskin,
   paleSlab,
   slab,
   tarred,
@@ -22,7 +24,7 @@ import {
   wool,
 } from './paints';
 import { coil, rope } from './rigging';
-import { raiseWave, type Side } from './wave';
+import { chipped, raiseWave, type Side } from './wave';
 
 /** The hat that got away, and came back as a sign. Its brim is long behind, which is to say downwind. */
 function souwester(model: SolidModel, [x, y, z]: Triple, size: number, turn = 0): void {
@@ -102,6 +104,9 @@ export function harbourHall(model: SolidModel): void {
   chest(model, at(-4.5, 0, 1.4, 0.3), 0.9);
 }
 
+const middleOf = (corners: readonly Triple[]): Triple =>
+  [0, 1, 2].map((axis) => corners.reduce((sum, corner) => sum + corner[axis], 0) / corners.length) as Triple;
+
 /** It was built upright. Its one great window looks down the road, where no spray comes from; toward +x of `place`. */
 function bentTower(model: SolidModel, place: ReturnType<typeof at>, height: number): void {
   const sides = 10;
@@ -131,8 +136,10 @@ function bentTower(model: SolidModel, place: ReturnType<typeof at>, height: numb
       for (let side = 0; side < sides; side++) {
         const next = (side + 1) % sides;
         const [low, high] = [rings[ring - 1], rings[ring]];
-        const paint = ring % 4 === 0 ? slab : model.pick(chalk);
-        model.face([low[next], low[side], high[side], high[next]], paint, 0.9 + model.stray(0.08));
+        const stone = [low[next], low[side], high[side], high[next]];
+        model.face(stone, joint, 0.85);
+        const laid = stone.map((corner) => between(between(corner, middleOf(stone), 0.05), middleOf(low), -0.03));
+        model.face(chipped(model, laid), model.pick(ring % 4 === 0 ? flints : chalk), 0.9 + model.stray(0.08));
       }
     const [x, y] = joints[joints.length - 1];
     model.within(at(x, y, 0, Math.PI / 2), () => {
@@ -196,7 +203,8 @@ export function woolMarket(model: SolidModel): void {
     model.pole([x, 0, 2.3], [x, 4.25, 2.1], 0.17, greyWood);
     model.beam([x, 3.2, 2.2], [x, 4.1, 1.2], 0.13, greyWood);
   }
-  model.box(at(0, 0, 2.2), [6.2, 0.95, 0.7], chalk[1]);
+  for (const x of spread(-2.58, 2.58, 6))
+    model.box(at(x, 0, 2.2), [1.01, 0.95, 0.7], model.pick(x < 2 ? chalk : flints), { vary: 0.1, jitter: 0.04 });
   model.box(at(0, 0.95, 2.25), [6.6, 0.12, 1], greyWood, { closed: true });
   for (const [k, x] of spread(-2.7, 2.7, 7).entries()) {
     if (k % 3 === 2) chest(model, at(x, 1.07, 2.2), 0.55);
@@ -232,7 +240,7 @@ export function netLoft(model: SolidModel): void {
     for (const side of bothSides) {
       model.box(at(1.45 * side, 0, 0), [0.4, 2.9, 0.4], paleSlab);
       for (const x of spread(0.2, 1.1, 4))
-        model.box(at(x * side, 0, 0), [0.28, 2.75, 0.12], side > 0 ? oilskin : oldOilskin, { vary: 0.1 });
+        model.box(at(x * side, 0, 0), [0.28, 2.75, 0.12], doors[side > 0 ? 0 : 1], { vary: 0.1 });
       for (const y of [0.5, 2.1]) model.box(at(0.65 * side, y, 0.08), [1.15, 0.12, 0.06], ironwork);
     }
     model.box(at(0, 2.85, 0.05), [3.8, 0.36, 0.55], slab, { closed: true });
@@ -262,7 +270,7 @@ export function steading(model: SolidModel): void {
 
 /** The eighth ship. She is being built with her back to the sea, so that it comes as a surprise. */
 export function slipYard(model: SolidModel): void {
-  const on = raiseWave(model, 'back', { long: 7.6, wide: 5.8, crest: 7, from: [0, 2.2] });
+  const on = raiseWave(model, 'back', { long: 7.6, wide: 5.8, crest: 7, from: [0, 2.2], doorway: true });
   porch(model, at(2.2, 0, 0), 3.45, 1.15);
   for (const x of [-1.4, 1.4]) pane(model, on('back', x, 1.3, 0.02), 0.85, 0.95);
   pane(model, on('left', 0.9, 3.4), 0.8, 0.95);

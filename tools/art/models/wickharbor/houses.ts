@@ -45,7 +45,7 @@ export function leeHouse(model: SolidModel): void {
 
 /** The door looks the wind in the face, from as far back as it can. */
 export function luffHouse(model: SolidModel): void {
-  const on = raiseWave(model, 'back', COTTAGE);
+  const on = raiseWave(model, 'back', { ...COTTAGE, doorway: true });
   porch(model, at(0, 0, 0), 2.05);
   pane(model, on('left', 0.6, 1.3));
   pane(model, on('right', 0.6, 1.3));
@@ -57,7 +57,7 @@ export function luffHouse(model: SolidModel): void {
 export function porch(model: SolidModel, place: Matrix4, front: number, size = 1): void {
   model.within(place.clone().multiply(at(0, 0, front).multiply(at(0, 0, 0).makeScale(size, size, size))), () => {
     for (const side of bothSides) {
-      model.box(at(0.95 * side, 0, -0.9), [0.5, 2.3, 2.1], chalk[0], { vary: 0.1 });
+      model.box(at(0.86 * side, 0, -0.9), [0.68, 2.3, 2.1], chalk[0], { vary: 0.1 });
       model.box(at(0.95 * side, 0, 0.2, 0.1 * side), [0.62, 1.2, 0.5], paleSlab, { taper: 0.8 });
     }
     model.box(at(0, 0, -1.1), [1.5, 2.3, 1.6], chalk[1]);

@@ -14,6 +14,7 @@ import {
   oilskin,
   paleSlab,
   rust,
+  sail,
   slab,
   tarred,
   wick,
@@ -74,8 +75,8 @@ const FLAME = [
 
 export function wickKite(model: SolidModel): void {
   for (const side of bothSides) {
-    quarter(model, NOSE, side, side > 0 ? oilskin : harbourBlue);
-    quarter(model, -TAIL, side, side > 0 ? harbourBlue : oilskin);
+    quarter(model, NOSE, side, side > 0 ? sail.yellow : sail.blue);
+    quarter(model, -TAIL, side, side > 0 ? sail.blue : sail.yellow);
   }
   const spars: [Triple, Triple, Triple] = [
     onKite(NOSE + 0.25, 0, 0.05),

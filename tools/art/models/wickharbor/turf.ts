@@ -1,7 +1,7 @@
 // Turf as Wickharbor lays it: off the ground on its weather side, over, and down again in the lee. Downwind is +x.
 
 import { lerp } from '../../../../src/game/content/shared/numbers';
-import { at, type Triple } from '../solid/faces';
+import { at, between, type Triple } from '../solid/faces';
 import { lathe } from '../solid/lathe';
 import type { Paint } from '../solid/paints';
 import { type SolidModel, spread } from '../solid/solidModel';
@@ -73,24 +73,30 @@ export function whole(model: SolidModel, [a, b, c, d]: Triple[], paint: Paint, t
   model.face([a, c, d], paint, tone);
 }
 
-export function layTurf(model: SolidModel, { seams, point }: Turf): void {
+/** Over a doorway in its weather side, in the middle, it begins only at the lintel. */
+export function layTurf(model: SolidModel, { seams, point }: Turf, doorway = false): void {
   for (let seam = 1; seam < seams.length; seam++) {
+    const first = doorway && seam === seams.length / 2 ? 3 : 1;
     const usual = model.pick(turfs);
     const sod4 = (a: Share, b: Share) => [point(a, seam - 1), point(a, seam), point(b, seam), point(b, seam - 1)];
-    for (let k = 1; k < BACK.length; k++) {
+    for (let k = first; k < BACK.length; k++) {
       const paint = model.random() < 0.25 ? model.pick(turfs) : usual;
       whole(model, sod4(BACK[k - 1], BACK[k]), paint, 0.8 + 0.2 * BACK[k][1] + model.stray(0.05));
     }
-    for (let k = 1; k < BELLY.length; k++) whole(model, sod4(BELLY[k - 1], BELLY[k]), sod, 0.8);
+    for (let k = 1; k < BELLY.length; k++) whole(model, sod4(BELLY[k - 1], BELLY[k]), combed, 1);
   }
 }
 
-/** Where the spade went down: over both gables, whose walls stand at `gable`. */
-export function cutEdges(model: SolidModel, { seams, point }: Turf, gable: number): void {
-  for (const [end, seam] of [
+/** Each with its way along z and its seam. */
+const gablesOf = (seams: readonly number[]) =>
+  [
     [-1, 0],
     [1, seams.length - 1],
-  ])
+  ] as const;
+
+/** Where the spade went down: over both gables, whose walls stand at `gable`. */
+export function cutEdges(model: SolidModel, { seams, point }: Turf, gable: number): void {
+  for (const [end, seam] of gablesOf(seams))
     for (let k = 1; k < BACK.length; k++) {
       const under = (share: Share): Triple => {
         const [x, y, z] = point(share, seam, k < 2 ? 0 : THICK);
@@ -106,43 +112,65 @@ export function cutEdges(model: SolidModel, { seams, point }: Turf, gable: numbe
 }
 
 /** Grass that has only ever known one direction: `way` is the turf's own, up the slope and over. */
-function tuft(
+export function tuft(
   model: SolidModel,
   [x, y, z]: Triple,
   [wayX, wayY]: readonly [number, number],
   length: number,
   paint: Paint,
 ): void {
-  const lift = 0.34 + model.stray(0.12);
-  model.blade(
-    [
-      [x, y - 0.04, z - 0.15],
-      [x, y - 0.04, z + 0.15],
-      [x + length * (wayX - lift * wayY), y + length * (wayY + lift * wayX), z + model.stray(0.12)],
-    ],
-    paint,
-    0.85 + model.stray(0.15),
-  );
+  for (const aside of [-0.09, 0, 0.1]) {
+    const [lift, long] = [0.3 + model.stray(0.16), length * (1 + model.stray(0.3))];
+    model.blade(
+      [
+        [x, y - 0.04, z + aside - 0.032],
+        [x, y - 0.04, z + aside + 0.032],
+        [x + long * (wayX - lift * wayY), y + long * (wayY + lift * wayX), z + 1.6 * aside + model.stray(0.08)],
+      ],
+      paint,
+      0.72 + model.stray(0.12),
+    );
+  }
 }
 
-export function growGrass(model: SolidModel, { half, deep, seams, point }: Turf): void {
-  for (let k = 0; k < 4.6 * deep * half; k++) {
-    const row = 1 + Math.floor(model.random() * (BACK.length - 3));
+/** Hangs over an edge, of which it covers what lies between the two points. */
+function fringe(model: SolidModel, from: Triple, to: Triple, length: number): void {
+  const [x, y, z] = between(from, to, 0.5);
+  const tip: Triple = [x + 0.06 + model.stray(0.08), y - length * (1 + model.stray(0.6)), z];
+  model.blade([from, to, tip], model.pick(turfs), 0.85 + model.stray(0.15));
+}
+
+export function growGrass(model: SolidModel, { half, deep, seams, point }: Turf, doorway = false): void {
+  const lowest = doorway ? 3 : 1;
+  for (let k = 0; k < 2.6 * deep * half; k++) {
+    const row = lowest + Math.floor(model.random() * (BACK.length - 2 - lowest));
     const seam = Math.floor(model.random() * (seams.length - 1));
     const [share, across] = [model.random(), model.random()];
     const [a, b] = [point(BACK[row], seam), point(BACK[row + 1], seam + 1)];
     const spot: Triple = [lerp(a[0], b[0], share), lerp(a[1], b[1], share), lerp(a[2], b[2], across)];
     const rise = Math.hypot(b[0] - a[0], b[1] - a[1]);
     const way = [(b[0] - a[0]) / rise, (b[1] - a[1]) / rise] as const;
-    if (k % 13) tuft(model, spot, way, 0.4 + 0.5 * model.random(), [combed, turfs[2], turfs[0]][k % 3]);
-    else lathe(model, at(...spot), [0.26, -0.05, 0, 0.22], thrift, 4);
+    if (k % 7) tuft(model, spot, way, 0.3 + 0.3 * model.random(), model.pick(turfs));
+    else lathe(model, at(...spot), [0.13, -0.05, 0.1, 0.05, 0, 0.08], thrift, 6);
   }
   // The crest's fringe, which has been trying to leave for years.
-  for (const [k, z] of spread(-deep + 0.1, deep - 0.1, Math.round(5 * deep)).entries()) {
-    const [x, y] = point(BACK[BACK.length - 2], seamAt(seams, z / deep));
-    const spot: Triple = [x - 0.1, y + model.stray(0.1), z];
-    tuft(model, spot, [0.96, 0.28], Math.min(0.5, half - x + 0.1), k % 2 ? combed : turfs[0]);
+  const lip = seams.map((_, seam) => point(BACK[BACK.length - 1], seam));
+  hang(model, lip, Math.round(16 * deep), 0);
+  for (const [end, seam] of gablesOf(seams)) {
+    const edge = BACK.slice(1).map((share) => point(share, seam));
+    hang(model, edge, Math.round(11 * half), 0.01 * end);
   }
+}
+
+/** A fringe along a line of points, `out` along z from it. */
+function hang(model: SolidModel, line: readonly Triple[], count: number, out: number): void {
+  const legs = line.length - 1;
+  const onLine = (share: number): Triple => {
+    const leg = Math.min(legs - 1, Math.floor(share * legs));
+    const [x, y, z] = between(line[leg], line[leg + 1], share * legs - leg);
+    return [x, y, z + out];
+  };
+  for (let k = 0; k < count; k++) fringe(model, onLine(k / count), onLine(Math.min(1, (k + 1.6) / count)), 0.29);
 }
 
 const seamAt = (seams: readonly number[], share: number) => Math.round(((share + 1) / 2) * (seams.length - 1));

@@ -3,9 +3,9 @@
 
 import type { Matrix4 } from 'three';
 import { lerp } from '../../../../src/game/content/shared/numbers';
-import { at, type Triple } from '../solid/faces';
+import { at, between, type Triple } from '../solid/faces';
 import type { SolidModel } from '../solid/solidModel';
-import { chalk, joint } from './paints';
+import { chalk, flints, joint } from './paints';
 import { cutEdges, cutTurf, growGrass, layTurf, slopeAt, tieDown, whole } from './turf';
 
 export type Side = 'front' | 'right' | 'back' | 'left';
@@ -21,9 +21,21 @@ export interface Wave {
   ropes?: number;
   /** The lee side stands open. */
   open?: boolean;
+  /** In its weather side. */
+  doorway?: boolean;
 }
 
 const LEE_WALL = 0.56;
+const FLINTS = 0.16;
+
+/** Nobody dressed it: no corner is square, and one in two is missing. */
+export function chipped(model: SolidModel, [a, b, c, d]: Triple[]): Triple[] {
+  const corners = [a, b, c, d].map((corner) => corner.map((part) => part + model.stray(0.025)) as Triple);
+  if (model.random() < 0.5) return corners;
+  const k = Math.floor(4 * model.random());
+  const cut = [3, 1].map((way) => between(corners[k], corners[(k + way) % 4], 0.15 + 0.15 * model.random()));
+  return corners.toSpliced(k, 1, ...cut);
+}
 
 /** Limewashed rubble up to `top`. `wall` answers a point for a share across it, from left to right. */
 function rubble(
@@ -44,11 +56,12 @@ function rubble(
     ];
     whole(model, stone(0, 1, [low, high], 0), joint, 0.85);
     for (let left = 0, right = 0; left < 1; left = right) {
-      right = left + (left === 0 && row % 2 ? 0.6 : 0.95 + 0.33 * model.random()) / across;
+      right = left + (left === 0 && row % 2 ? 0.6 : 0.7 + 0.55 * model.random()) / across;
       if (right > 1 - 0.4 / across) right = 1;
       const gap = 0.03 / across;
       const face = stone(left + gap, right - gap, [low + 0.03, high - 0.03], 0.05 + 0.05 * model.random());
-      model.face(face, model.pick(chalk), 0.92 + model.stray(0.08));
+      const paints = row === 0 || model.random() < FLINTS ? flints : chalk;
+      model.face(chipped(model, face), model.pick(paints), 0.9 + model.stray(0.1));
     }
   }
 }
@@ -58,7 +71,7 @@ function rubble(
  * stand along the wind `along` is yards downwind.
  */
 export function raiseWave(model: SolidModel, lee: Side, wave: Wave) {
-  const { long, wide, crest, from: [ahead, aside] = [0, 0], ropes = 2, open = false } = wave;
+  const { long, wide, crest, from: [ahead, aside] = [0, 0], ropes = 2, open = false, doorway } = wave;
   const quarter = SIDES.indexOf(lee) - 1;
   const frame = at(0, 0, 0, (quarter * Math.PI) / 2).multiply(at(ahead, 0, aside));
   const half = long / 2;
@@ -68,9 +81,9 @@ export function raiseWave(model: SolidModel, lee: Side, wave: Wave) {
 
   model.within(frame, () => {
     const turf = cutTurf(model, half, wide / 2, crest);
-    layTurf(model, turf);
+    layTurf(model, turf, doorway);
     cutEdges(model, turf, gable);
-    growGrass(model, turf);
+    growGrass(model, turf, doorway);
     if (ropes > 0) tieDown(model, turf, ropes, 0.22 * crest);
     for (const end of [1, -1])
       rubble(

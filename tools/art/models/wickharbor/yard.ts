@@ -12,10 +12,12 @@ import {
   harbourBlue,
   heather,
   hemp,
+  meadow,
   oilskin,
   oldOilskin,
   paleSlab,
   redWool,
+  sail,
   slab,
   tarred,
   thrift,
@@ -23,6 +25,7 @@ import {
   wool,
 } from './paints';
 import { coil, rope, slack } from './rigging';
+import { tuft } from './turf';
 
 /** A hood that is turned to the trade, and not to the weather. */
 export function hoodStall(model: SolidModel): void {
@@ -34,7 +37,7 @@ export function hoodStall(model: SolidModel): void {
   ];
   const arch = spread(0, Math.PI, 9);
   for (let rib = 1; rib < ribs.length; rib++) {
-    const paint = rib === 5 ? oilskin : harbourBlue;
+    const paint = rib === 5 ? sail.yellow : sail.blue;
     for (let k = 1; k < arch.length; k++)
       model.sheet(
         [
@@ -54,7 +57,7 @@ export function hoodStall(model: SolidModel): void {
   );
   for (let k = 1; k < arch.length; k++) {
     const [a, b] = [point(-0.05, arch[k - 1]), point(-0.05, arch[k])];
-    model.sheet([[a[0], 0, a[2]], [b[0], 0, b[2]], b, a], harbourBlue);
+    model.sheet([[a[0], 0, a[2]], [b[0], 0, b[2]], b, a], sail.blue);
   }
   for (const across of [0.75, Math.PI / 2, Math.PI - 0.75]) {
     const over = [...ribs].reverse().map((tilt): Triple => {
@@ -216,27 +219,31 @@ export function hatNet(model: SolidModel): void {
 /** Where mowing stops: at the foot of a wall. `draped`, along x. */
 export function footGrass(model: SolidModel): void {
   const steps = spread(-1.7, 1.7, 9);
-  const waves = steps.map((x) => 0.4 + 0.16 * Math.sin(2.3 * x) + model.stray(0.08));
+  const waves = steps.map((x) => (0.4 + 0.16 * Math.sin(2.3 * x) + model.stray(0.08)) * (1 - (x / 1.8) ** 4));
   const ring = (k: number): Triple[] => [
-    [steps[k], 0.12, -1],
-    [steps[k], 0.3 + 0.25 * waves[k], -0.25],
-    [steps[k], 0.16 + 0.2 * waves[k], 0.05],
+    [steps[k], 0.3 * waves[k], -1],
+    [steps[k], 0.95 * waves[k], -0.25],
+    [steps[k], 0.55 * waves[k], 0.05],
     [steps[k], 0, 0.1 + waves[k]],
   ];
   for (let k = 1; k < steps.length; k++)
     for (const row of [1, 2, 3]) {
       const [here, there] = [ring(k - 1), ring(k)];
-      model.face([here[row], there[row], there[row - 1], here[row - 1]], turf[(k + row) % 4], 0.85 + model.stray(0.1));
+      model.face([here[row], there[row], there[row - 1], here[row - 1]], meadow[(k + row) % 2], 0.9 + model.stray(0.1));
     }
-  for (const x of spread(-1.5, 1.5, 6))
-    model.within(at(x, 0.15, 0.1, 0, 0, -0.5), () =>
-      tussock(model, at(0, 0, 0), 0.6 + 0.2 * model.random(), model.pick([combed, turf[2]]), 5),
+  for (const x of spread(-1.6, 1.5, 11))
+    tuft(
+      model,
+      [x, 0.12, 0.1 + model.stray(0.25)],
+      [0.5, 0.8],
+      0.55 + model.stray(0.2),
+      model.pick([combed, ...meadow]),
     );
   for (const [x, z] of [
     [-1.1, 0.35],
     [0.6, 0.4],
   ])
-    lathe(model, at(x, 0, z), [0.15, 0.08, 0.16, 0.16, 0, 0.25], thrift, 5);
+    lathe(model, at(x, 0, z), [0.1, 0.08, 0.1, 0.13, 0, 0.17], thrift, 6);
 }
 
 /** The wind's own handwriting: straw in lines along x, and what grows between flags lying the same way. `draped`. */
