@@ -244,11 +244,13 @@ export const dungeonDefs = keyedById<DungeonDef>({
   },
 });
 
-interface DungeonTuning {
+export interface DungeonTuning {
   id: string;
   difficulty: DungeonDifficulty;
   healthMultiplier: number;
   damageMultiplierByMob?: Readonly<Record<string, number>>;
+  /** Of bolts, which neither blows nor mechanics are. */
+  rangedDamageMultiplierByMob?: Readonly<Record<string, number>>;
 }
 
 /** Whom `damageMultiplierByMob` doesn't name keeps his blows, and his mechanics as they are. */
@@ -257,7 +259,6 @@ export interface NormalDungeonTuning extends DungeonTuning {
   damageMultiplierByMob: Readonly<Record<string, number>>;
   /** Where a mob's mechanics grow otherwise than its blows. */
   mechanicDamageMultiplierByMob?: Readonly<Record<string, number>>;
-  rangedDamageMultiplierByMob?: Readonly<Record<string, number>>;
 }
 
 export interface HeroicDungeonTuning extends DungeonTuning {
@@ -333,6 +334,7 @@ export const heroicDungeonTuning = tuned<HeroicDungeonTuning>('heroic', {
   },
   wildheart_basin: {
     level: HEROIC_LEVEL, healthMultiplier: 4, damageMultiplier: 17.25, addDamageMultiplier: 8.625, armorMultiplier: 1.2,
+    rangedDamageMultiplierByMob: { wildheart_stalker: 12.6, wildheart_hexcaller: 11.1 },
     finalBossId: 'wildheart_high_priest', marksPerParticipant: 1,
   },
   nythraxis_boss_arena: {

@@ -62,17 +62,6 @@ test('from every graveyard a spirit runs straight off, and could have spoken to 
   }
 });
 
-test('a body waits half an hour for its spirit', () => {
-  const world = testWorld();
-  die(world);
-  world.releaseSpirit();
-  teleport(world, world.player, { x: 0, z: 0 });
-  run(world, 1799);
-  expect(world.player.corpsePos).not.toBeNull();
-  run(world, 2);
-  expect(world.resurrectAtCorpse()).toBe(false);
-});
-
 test.each([
   [9, undefined],
   [15, 180],

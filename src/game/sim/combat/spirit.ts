@@ -1,7 +1,7 @@
 // From the corpse to the graveyard and back to life.
 
 import { zoneAt } from '../../content/activeWorld';
-import { CORPSE_REVIVE_RANGE, type Id, TICK_SECONDS } from '../../content/shared/constants';
+import { CORPSE_REVIVE_RANGE, type Id } from '../../content/shared/constants';
 import { MAX_LEVEL } from '../../content/shared/formulas';
 import { distXZ, type Point } from '../../content/shared/geometry';
 import { emptyMoveInput } from '../../content/shared/moveInput';
@@ -35,7 +35,6 @@ import { LONG_AGO } from './engagement';
 import { recalcPlayer } from './stats';
 
 export const CORPSE_RUN_SHARE = 0.5;
-export const CORPSE_SECONDS = 30 * 60;
 const HEALER_REACH = 8; // yards
 /** Yards. The longest lane is three seconds of a spirit's run; in a tight town a shorter one must do. */
 const CLEAR_LANE = { halfWidth: 0.7, lengths: [27, 18, 9] };
@@ -146,7 +145,6 @@ export function releaseSpirit(ctx: WorldContext, pid: Id): boolean {
   const grave = moved ?? (player.onGround ? null : player.pos);
   player.corpsePos = grave ? ctx.groundPos(grave.x, grave.z) : { ...player.pos };
   player.corpseInstanceId = binding?.corpseInstanceId ?? null;
-  player.corpseTimer = CORPSE_SECONDS;
   haunt(ctx, player, binding?.entry ?? respawnPointFor(ctx, player));
   return true;
 }
@@ -157,15 +155,6 @@ function haunt(ctx: WorldContext, player: Entity, graveyard: Point): void {
   startAfresh(ctx, player);
   player.hp = player.maxHp;
   player.resource = player.resourceType === 'rage' ? 0 : player.maxResource;
-}
-
-/** Once the body is gone, only a healer can bring the spirit back. */
-export function decayCorpse(ctx: WorldContext, ghost: Entity): void {
-  if (!ghost.corpsePos) return;
-  ghost.corpseTimer -= TICK_SECONDS;
-  if (ghost.corpseTimer > 0) return;
-  ghost.corpsePos = null;
-  ctx.notice(ghost.id, worldMessages.corpseGone);
 }
 
 export function resurrectAtCorpse(ctx: WorldContext, pid: Id): boolean {
@@ -202,7 +191,6 @@ export function revivePlayer(
   player.dead = false;
   player.ghost = false;
   player.corpsePos = null;
-  player.corpseTimer = 0;
   player.corpseInstanceId = null;
   const record = ctx.players.get(player.id);
   if (record) ctx.ghostInstanceBindings.delete(characterKey(record));

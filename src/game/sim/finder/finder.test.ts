@@ -2,10 +2,13 @@ import { describe, expect, test } from 'vitest';
 import type { TalentRole } from '../../content/classes/talents';
 import type { Id, PlayerClass } from '../../content/shared/constants';
 import { partyOf } from '../groups/party';
+import { makeRaid } from '../groups/raid';
 import { bandTogether } from '../groups/testParty';
+import { setDungeonDifficulty } from '../instances/difficulty';
 import { startArenaMatch } from '../pvp/arena/matches';
 import { leaveOtherQueues } from '../pvp/queues';
 import { eventsOf, run, testWorld } from '../world/testWorld';
+import { worldMessages } from '../world/worldMessages';
 import { assignGroupRoles } from './matching';
 import { finderMessages } from './messages';
 
@@ -68,6 +71,26 @@ describe('the queue', () => {
     acceptAll([first]);
     expect(partyOf(world.ctx, first)).toMatchObject({ leader: pair[0], members: expect.arrayContaining(group) });
     expect([infoOf(first).queue, infoOf(late).queue?.waited]).toEqual([null, 3]);
+  });
+
+  test.each(['heroic', 'normal'] as const)('makes a party for %s of them, whatever they were', (difficulty) => {
+    const { world, seeker, acceptAll } = lobby(20);
+    const { ctx } = world;
+    const [founder, ...others] = ['dps' as const, ...FIVE].map(seeker);
+    // What is left of a raid, whose leader last chose the other one.
+    const leftOver = bandTogether(ctx, [founder, others[0]]);
+    makeRaid(leftOver);
+    world.dungeonFinderSetRoles(['dps'], founder);
+    setDungeonDifficulty(ctx, founder, difficulty === 'heroic' ? 'normal' : 'heroic');
+    const group = [founder, ...others.slice(0, 4)];
+    for (const pid of [founder, ...others.slice(1, 4)])
+      world.dungeonFinderQueueJoin([`gravewyrm_sanctum_${difficulty}`], pid);
+    world.tick();
+    acceptAll(group);
+    const told = eventsOf(world.tick(), 'error').map(({ text }) => text);
+    const party = partyOf(ctx, others[3]);
+    expect([party?.raid, party?.members.length, party?.dungeonDifficulty ?? 'normal']).toEqual([false, 5, difficulty]);
+    expect(told).toEqual(Array(5).fill(difficulty === 'heroic' ? worldMessages.heroicSet : worldMessages.normalSet));
   });
 
   test('finds the tank and the healer who come after a crowd of dealers', () => {

@@ -8,8 +8,11 @@ import {
 import type { Id } from '../../content/shared/constants';
 import { formDungeonFinderGroup } from '../groups/membership';
 import { groupMemberIds, partyOf } from '../groups/party';
+import { agreeOnDifficulty } from '../instances/difficulty';
 import { heldBackOf } from '../pvp/lending';
+import { socialMessages } from '../social/messages';
 import { hasBlocked } from '../social/shunning';
+import { characterKeyOf as keyOf } from '../world/characterKey';
 import { refuse } from '../world/replies';
 import type { WorldContext } from '../world/worldContext';
 import type { GroupListing } from './dungeonFinder';
@@ -95,6 +98,10 @@ export function applyToListing(ctx: WorldContext, pid: Id, listingId: number): b
   if (activity.composition && roles.length === 0) return refuse(ctx, pid, memberRolesError(ctx, pid, pid));
   if (isFull(ctx, listing) || !hasRoleFor(ctx, listing, pid)) return refuse(ctx, pid, finderMessages.noRoom);
 
+  const [asker, asked] = [keyOf(ctx, pid), keyOf(ctx, listing.leaderPid)];
+  if (ctx.askings.refusal(asker, asked) === 'tooHasty') return refuse(ctx, pid, socialMessages.tooHasty);
+
+  ctx.askings.knock(asker, asked);
   finder.applications.set(pid, { pid, listingId, roles, at: finder.nextApplicationSeq++ });
   finder.boardRev++;
   ctx.notice(pid, finderMessages.applied);
@@ -144,10 +151,12 @@ function admit(ctx: WorldContext, listing: GroupListing, applicant: Id): boolean
     { partyId: partyOf(ctx, leaderPid)?.id ?? null, leaderPid, members: [...groupMemberIds(ctx, leaderPid)] },
     { partyId: null, leaderPid: applicant, members: [applicant] },
   ];
-  if (!formDungeonFinderGroup(ctx, units, { raid: activity.kind === 'raid' }))
-    return refuse(ctx, leaderPid, finderMessages.applicantGone);
+  const party = formDungeonFinderGroup(ctx, units, { raid: activity.kind === 'raid' });
+  if (!party) return refuse(ctx, leaderPid, finderMessages.applicantGone);
 
+  ctx.askings.accept(keyOf(ctx, applicant), keyOf(ctx, leaderPid));
   ctx.notice(applicant, finderMessages.accepted);
+  agreeOnDifficulty(ctx, party, activity.difficulty, [applicant]);
   const waiting = queuedUnitOf(ctx, applicant);
   if (waiting) dropUnit(ctx, waiting);
   if (isFull(ctx, listing)) {

@@ -3,6 +3,7 @@ import { type FinderActivity, finderActivityOf, isInLevelRange } from '../../con
 import { type Id, TICK_SECONDS } from '../../content/shared/constants';
 import { formDungeonFinderGroup, isUnitIntact } from '../groups/membership';
 import { groupMemberIds, partyOf } from '../groups/party';
+import { agreeOnDifficulty } from '../instances/difficulty';
 import { heldBackOf } from '../pvp/lending';
 import { refuse } from '../world/replies';
 import type { WorldContext } from '../world/worldContext';
@@ -200,7 +201,9 @@ function completeProposal(ctx: WorldContext, proposal: DungeonFinderProposal): v
   const activity = finderActivityOf(proposal.activityId) as FinderActivity;
   const misfits = firstMisfits(ctx, proposal, activity);
   const raid = activity.kind === 'raid';
-  if (misfits.length > 0 || !formDungeonFinderGroup(ctx, proposal.units.toSorted(oldestFirst), { raid })) {
+  const party =
+    misfits.length === 0 ? formDungeonFinderGroup(ctx, proposal.units.toSorted(oldestFirst), { raid }) : null;
+  if (!party) {
     failProposal(ctx, proposal, misfits);
     return;
   }
@@ -210,6 +213,7 @@ function completeProposal(ctx: WorldContext, proposal: DungeonFinderProposal): v
     leaveBoard(ctx, pid);
     ctx.notice(pid, finderMessages.assembled);
   }
+  agreeOnDifficulty(ctx, party, activity.difficulty, party.members);
 }
 
 function sweep(ctx: WorldContext): void {

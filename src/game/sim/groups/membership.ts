@@ -13,7 +13,7 @@ import { announceLooterShift, announceLootSettings } from './lootMethod';
 import { MARKER_COUNT } from './markers';
 import { groupMessages as text } from './messages';
 import { actingMasterLooter, type PartyRecord, partyCapacity, partyOf } from './party';
-import { makeRaid, nextRaidGroupFor } from './raid';
+import { makeParty, makeRaid, nextRaidGroupFor } from './raid';
 
 /** Of one member: whoever founds it admits a second at once. */
 export function foundParty(ctx: WorldContext, leader: Id): PartyRecord {
@@ -136,8 +136,8 @@ export function formDungeonFinderGroup(
   const base = units.find((unit) => unit.partyId !== null) ?? units[0];
   const party = partyOf(ctx, base.leaderPid) ?? foundParty(ctx, base.leaderPid);
   const joining = units.filter((unit) => unit !== base);
-  const becomesRaid = options.raid && !party.raid;
-  if (becomesRaid) makeRaid(party);
+  const changesKind = options.raid !== party.raid;
+  if (changesKind) (options.raid ? makeRaid : makeParty)(party);
   for (const { leaderPid } of joining) {
     const former = partyOf(ctx, leaderPid);
     if (former) dissolve(ctx, former);
@@ -147,7 +147,7 @@ export function formDungeonFinderGroup(
     party,
     joining.flatMap((unit) => unit.members),
   );
-  if (becomesRaid) announce(ctx, party.members, text.nowRaid);
+  if (changesKind) announce(ctx, party.members, options.raid ? text.nowRaid : text.nowParty);
   announceLootSettings(ctx, party);
   return party;
 }

@@ -17,6 +17,11 @@ export function makeRaid(party: PartyRecord): void {
   for (const [place, pid] of party.members.entries()) party.raidGroups.set(pid, place < PARTY_SIZE ? 1 : 2);
 }
 
+export function makeParty(party: PartyRecord): void {
+  party.raid = false;
+  party.raidGroups.clear();
+}
+
 export function convertPartyToRaid(ctx: WorldContext, pid: Id): boolean {
   const party = partyOf(ctx, pid);
   if (!party) return refuse(ctx, pid, text.raidNeedsFive);
@@ -35,8 +40,7 @@ export function convertRaidToParty(ctx: WorldContext, pid: Id): boolean {
   if (party.leader !== pid) return refuse(ctx, pid, text.onlyLeaderMakesParty);
   if (!party.raid) return refuse(ctx, pid, text.notRaid);
   if (party.members.length > PARTY_SIZE) return refuse(ctx, pid, text.raidTooLarge);
-  party.raid = false;
-  party.raidGroups.clear();
+  makeParty(party);
   announce(ctx, party.members, text.nowParty);
   announceLootSettings(ctx, party);
   return true;

@@ -2,7 +2,7 @@
 import { dungeonDefs, heroicDungeonTuning } from '../../content/instances/dungeonDefs';
 import { type DungeonDifficulty, type Id, isDungeonDifficulty } from '../../content/shared/constants';
 import { groupMessages } from '../groups/messages';
-import { groupMemberIds, partyOf } from '../groups/party';
+import { groupMemberIds, type PartyRecord, partyOf } from '../groups/party';
 import { corpseHasPendingRolls } from '../loot/rolls';
 import type { PlayerRecord } from '../world/playerRecord';
 import { refuse } from '../world/replies';
@@ -27,15 +27,35 @@ export function difficultyIn(ctx: WorldContext, record: PlayerRecord, dungeonId:
   return Object.hasOwn(heroicDungeonTuning, dungeonId) ? dungeonDifficultyOf(ctx, record) : 'normal';
 }
 
+function setPartyDifficulty(party: PartyRecord, difficulty: DungeonDifficulty): void {
+  party.dungeonDifficulty = difficulty === 'heroic' ? difficulty : undefined;
+}
+
+/** Sent like a refusal, so that it shows in the middle of the screen. */
+function tellDifficulty(ctx: WorldContext, pids: readonly Id[], difficulty: DungeonDifficulty): void {
+  for (const pid of pids) ctx.error(pid, difficulty === 'heroic' ? worldMessages.heroicSet : worldMessages.normalSet);
+}
+
+/** They have come together for it, whatever their leader last chose for himself. */
+export function agreeOnDifficulty(
+  ctx: WorldContext,
+  party: PartyRecord,
+  difficulty: DungeonDifficulty,
+  newcomers: readonly Id[],
+): void {
+  const changes = (party.dungeonDifficulty ?? 'normal') !== difficulty;
+  setPartyDifficulty(party, difficulty);
+  tellDifficulty(ctx, changes ? party.members : newcomers, difficulty);
+}
+
 export function setDungeonDifficulty(ctx: WorldContext, pid: Id, difficulty: string): boolean {
   const record = ctx.players.get(pid);
   if (!record || !isDungeonDifficulty(difficulty)) return false;
   const party = partyOf(ctx, pid);
   if (party && party.leader !== pid) return refuse(ctx, pid, groupMessages.notLeader);
   record.dungeonDifficulty = difficulty;
-  if (party) party.dungeonDifficulty = difficulty === 'heroic' ? difficulty : undefined;
-  // Sent like a refusal, so that it shows in the middle of the screen.
-  ctx.error(pid, difficulty === 'heroic' ? worldMessages.heroicSet : worldMessages.normalSet);
+  if (party) setPartyDifficulty(party, difficulty);
+  tellDifficulty(ctx, [pid], difficulty);
   return true;
 }
 

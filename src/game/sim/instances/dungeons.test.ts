@@ -1,5 +1,6 @@
 import { describe, expect, it } from 'vitest';
 import { dungeonDefs } from '../../content/instances/dungeonDefs';
+import { DUNGEON_SLOTS } from '../../content/instances/space';
 import type { Id } from '../../content/shared/constants';
 import { distXZ, type Point } from '../../content/shared/geometry';
 import { emptyMoveInput } from '../../content/shared/moveInput';
@@ -26,7 +27,9 @@ const RELEASED_AFTER = 301; // seconds
 function scene(players: number, config?: Partial<WorldConfig>) {
   const world = testWorld({ config: { playerClass: undefined, ...config } });
   const { ctx } = world;
-  const pids = Array.from({ length: players }, (_, n) => world.addPlayer('warrior', `Hero${'abcdefghijkl'[n]}`));
+  const pids = Array.from({ length: players }, (_, n) =>
+    world.addPlayer('warrior', `Hero${String.fromCharCode(97 + n)}`),
+  );
   for (const pid of pids) world.setPlayerLevel(20, pid);
   return {
     world,
@@ -78,16 +81,17 @@ it('lets go who is trapped in his own copy, to the graveyard by its door, and no
   expect([unit(trapped).dead, distXZ(unit(trapped).pos, TEST_GRAVEYARD)]).toEqual([false, 0]);
 });
 
-it('gives every party a copy of its own, and tells the fifth that all are busy', () => {
-  const { enter, pids, copyOf, unit, world, ctx } = scene(6);
+it('gives every party a copy of its own, and tells the next that all are busy', () => {
+  const { enter, pids, copyOf, unit, world, ctx } = scene(DUNGEON_SLOTS + 2);
+  const late = pids[pids.length - 1];
   bandTogether(ctx, pids.slice(0, 2));
-  expect(pids.slice(0, 5).map((pid) => enter(pid))).toEqual([true, true, true, true, true]);
+  expect(new Set(pids.slice(0, -1).map((pid) => enter(pid)))).toEqual(new Set([true]));
   const [ann, bob, cai] = pids.map(copyOf);
   expect(ann).toBe(bob);
   expect(ann).not.toBe(cai);
   expect(ann.mobIds).toHaveLength(dungeonDefs[CRYPT].spawns.length);
   const before = ctx.entities.size;
-  expect(enter(pids[5])).toBe('All instances of The Hollow Crypt are busy. Try again soon.');
+  expect(enter(late)).toBe('All instances of The Hollow Crypt are busy. Try again soon.');
   expect(ctx.entities.size).toBe(before);
   // A storm in one is no more than silence in the other.
   slay(world, unit(pids[0]), 'morthen');
@@ -220,14 +224,16 @@ describe('a heroic victory', () => {
   });
 });
 
-it('keeps who finished a normal run to it until it is released, and no longer', () => {
-  const { enter, pids, unit, world, ctx } = scene(2);
-  const [ann, bob] = pids;
+it('keeps who finished a normal run to it until it is released, and no longer, nor whoever was in his party since', () => {
+  const { enter, pids, unit, world, ctx } = scene(3);
+  const [ann, bob, cai] = pids;
   enter(ann);
   slay(world, unit(ann), 'morthen');
   world.leaveDungeon(ann);
   bandTogether(ctx, pids);
   expect(enter(bob)).toBe(text.resetTooSoon);
+  world.partyLeave(cai);
+  expect(enter(cai)).toBe(true);
   run(world, RELEASED_AFTER);
   expect(enter(bob)).toBe(true);
 });

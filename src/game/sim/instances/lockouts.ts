@@ -53,6 +53,8 @@ function activeLock(ctx: WorldContext, record: PlayerRecord, dungeonId: string):
   return lock && lock.availableAt > ctx.time ? lock : null;
 }
 
+const isWait = ({ availableAt }: DungeonResetLock): boolean => availableAt < Infinity;
+
 /** Whether anybody of the group is still bound to another claim of that dungeon than this one. */
 export function isBoundElsewhere(ctx: WorldContext, pid: Id, dungeonId: string, claimId: Id | null): boolean {
   return groupMemberIds(ctx, pid).some((member) => {
@@ -62,7 +64,10 @@ export function isBoundElsewhere(ctx: WorldContext, pid: Id, dungeonId: string, 
   });
 }
 
-/** Who joins a group takes over the longest wait between resets that it has. */
+/**
+ * Who joins a group takes over the longest wait between resets that it has. A finished run is no wait: it binds those who were
+ * there, and would shut him out of his own dungeon for good.
+ */
 export function inheritDungeonResetLocks(ctx: WorldContext, pid: Id): void {
   const record = ctx.players.get(pid);
   if (!record) return;
@@ -76,7 +81,7 @@ export function inheritDungeonResetLocks(ctx: WorldContext, pid: Id): void {
         ? { availableAt: copy.resetAvailableAt, claimId: copy.exitId }
         : null;
     const candidate =
-      ofCopy ?? others.map((other) => activeLock(ctx, other, dungeonId)).find((lock) => lock !== null) ?? null;
+      ofCopy ?? others.map((other) => activeLock(ctx, other, dungeonId)).find((lock) => lock && isWait(lock));
     if (candidate && candidate.availableAt > (activeLock(ctx, record, dungeonId)?.availableAt ?? 0)) {
       setResetLock(ctx, record, dungeonId, candidate);
     }

@@ -1,5 +1,5 @@
 // How strong a creature is in a copy of its dungeon.
-import { heroicDungeonTuning, normalDungeonTuning } from '../../content/instances/dungeonDefs';
+import { type DungeonTuning, heroicDungeonTuning, normalDungeonTuning } from '../../content/instances/dungeonDefs';
 import type { DungeonDifficulty } from '../../content/shared/constants';
 import { own } from '../../content/shared/records';
 import type { MobTemplate } from '../../content/zones/mob';
@@ -50,6 +50,10 @@ export function scaleDungeonMobTemplate(
   };
 }
 
+function castAs(mob: Entity, { rangedDamageMultiplierByMob }: DungeonTuning): void {
+  mob.rangedDamageMult = rangedDamageMultiplierByMob?.[mob.templateId] ?? mob.rangedDamageMult;
+}
+
 /** The same for what its template's mechanics do, which are no blows. */
 export function applyDungeonMobMechanics(
   mob: Entity,
@@ -64,13 +68,14 @@ export function applyDungeonMobMechanics(
     if (!row || damage === undefined) return;
     mob.mechanicDamageMult = row.mechanicDamageMultiplierByMob?.[id] ?? damage;
     mob.mechanicHealMult = row.healthMultiplier;
-    mob.rangedDamageMult = row.rangedDamageMultiplierByMob?.[id] ?? mob.rangedDamageMult;
+    castAs(mob, row);
     return;
   }
   const row = own(heroicDungeonTuning, dungeonId);
   if (!row) return;
   mob.mechanicDamageMult = heroicDamage(dungeonId, id, options);
   mob.mechanicHealMult = row.healthMultiplier;
+  castAs(mob, row);
   if (template?.boss) {
     mob.ccImmune = true;
     mob.slowImmune = true;

@@ -1,5 +1,6 @@
 // Castles, hedges and lava as those meet them who walk there.
 import { describe, expect, it } from 'vitest';
+import { zoneAt } from '../../content/activeWorld';
 import { builtinWorld } from '../../content/builtinWorld';
 import { FOUNTAIN } from '../../content/mazes/hedgeMaze';
 import { BEACON_STAIR } from '../../content/models/beaconStair';
@@ -7,10 +8,12 @@ import { type PlayerClass, DEFAULT_SEED as seed } from '../../content/shared/con
 import { angleToward, distXZ, type Point } from '../../content/shared/geometry';
 import type { MoveInput } from '../../content/shared/moveInput';
 import { groundHeight } from '../../content/terrain/height';
+import { roadPaths } from '../../content/terrain/roads';
 import { pointAtBearing, points } from '../../content/towns/plan';
 import { updateMeleePursuit } from '../mobs/fighting';
 import { addMob, eventsOf, hold, run, teleport } from '../world/testWorld';
 import { World } from '../world/world';
+import { isBlocked } from './colliders';
 import { findWayOverDecks } from './decks';
 import { isLava } from './ground';
 import { findGridPath } from './paths';
@@ -248,4 +251,22 @@ it.each([
   }
   expect(distXZ(mob.pos, goal)).toBeLessThan(0.5);
   expect(inLava.slice(1)).not.toContain(true);
+});
+
+it('lets a traveller pass on every road between towns', () => {
+  const shut: Point[] = [];
+  for (const { pts } of roadPaths(builtinWorld.roads)) {
+    for (const [index, to] of pts.slice(1).entries()) {
+      const from = pts[index];
+      const heading = angleToward(from, to);
+      for (let along = 0; along < distXZ(from, to); along++) {
+        const at = pointAtBearing(from, heading, along);
+        const { hub } = zoneAt(at.x, at.z);
+        const lanes = [-2, -1, 0, 1, 2].map((aside) => pointAtBearing(at, heading + Math.PI / 2, aside));
+        if (distXZ(at, hub) > hub.radius && lanes.every(({ x, z }) => isBlocked(seed, x, z, 0.5))) shut.push(at);
+      }
+    }
+  }
+  // One walks round a well or a cart, and not round a house.
+  expect(shut.filter((at) => shut.filter((other) => distXZ(at, other) < 4).length > 4)).toEqual([]);
 });

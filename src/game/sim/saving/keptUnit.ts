@@ -13,7 +13,7 @@ import { EXHAUSTION_IDS, EXHAUSTIONS, type Exhaustion, exhaustionsOf } from '../
 import { grantState } from '../auras/states';
 import { rescaleAbilityCharges } from '../casting/cooldowns';
 import { type CooldownSnapshot, restoreCooldownSnapshot, snapshotCooldowns } from '../combat/snapshots';
-import { applySicknessAura, CORPSE_SECONDS, type SicknessKind, sicknessOf } from '../combat/spirit';
+import { applySicknessAura, type SicknessKind, sicknessOf } from '../combat/spirit';
 import { type DungeonInstance, instanceAt } from '../instances/copies';
 import { beforeKeeper, delvePlaceHolding } from '../instances/delves/entering';
 import { placeBeforeDoor } from '../instances/doors';
@@ -50,8 +50,8 @@ const DRY = 0.3; // yards above the water
 
 interface Death {
   ghost: boolean;
-  /** A ghost's body, unless it has decayed. */
-  corpse?: Point & { secondsLeft: number };
+  /** A ghost's body, unless it went with the dungeon that it lay in. */
+  corpse?: Point;
 }
 
 export interface SavedUnit {
@@ -87,7 +87,7 @@ export const keptUnit: Decisions<SavedUnit> = {
   death: orNull(
     shape<Death>({
       ghost: flag,
-      corpse: optional(shape<NonNullable<Death['corpse']>>({ ...place, secondsLeft: amount })),
+      corpse: optional(shape<Point>(place)),
     }),
   ),
   sickness: orNull(
@@ -104,7 +104,7 @@ export const keptUnit: Decisions<SavedUnit> = {
 
 export function describeUnit(ctx: WorldContext, unit: Entity, record: PlayerRecord): SavedUnit {
   const { corpsePos, modularAppearance } = unit;
-  const corpse = corpsePos ? { x: corpsePos.x, z: corpsePos.z, secondsLeft: unit.corpseTimer } : undefined;
+  const corpse = corpsePos ? { x: corpsePos.x, z: corpsePos.z } : undefined;
   const potionLeft = roundSeconds(unit.potionCooldownUntil - ctx.time);
   const choices = {
     exhaustions: exhaustionsOf(unit),
@@ -222,7 +222,6 @@ function restoreDeath(ctx: WorldContext, unit: Entity, record: PlayerRecord, { g
   if (!lies) return;
   unit.corpseInstanceId = copy?.exitId ?? null;
   unit.corpsePos = ctx.groundPos(lies.x, lies.z);
-  unit.corpseTimer = Math.min(corpse.secondsLeft, CORPSE_SECONDS);
 }
 
 /** A spirit whose party has gone deeper into the rift wakes there, beside its body. */

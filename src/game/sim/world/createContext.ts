@@ -12,10 +12,14 @@ import { createRiftRuns } from '../instances/rifts/run';
 import { isBrood } from '../mobs/brood';
 import { classicRules } from '../profile/profileRules';
 import { createVcupState } from '../pvp/vcup/match';
+import { Askings } from '../social/askings';
 import { removeEntityIndexes } from './population/decay';
 import { SpatialGrid } from './spatialGrid';
 import type { WorldConfig, WorldContext } from './worldContext';
 import type { WorldEvent } from './worldEvent';
+
+/** A world that starts anew goes on in the rifts' order, and doesn't open the same ones again. */
+const RIFTS_COUNT_EVERY_MS = 600_000;
 
 /** Who has just come into the world has nearer cares. */
 const FIRST_RIFT_AFTER = 600; // seconds
@@ -72,7 +76,7 @@ export function createContext(cfg: WorldConfig, emit: (event: WorldEvent) => voi
     faultyUntil: new Map(),
     riftPortalIds: [],
     riftPortalNextAt: FIRST_RIFT_AFTER,
-    riftPortalSpawnCount: 0,
+    riftPortalSpawnCount: Math.floor((cfg.lockoutNowMs?.() ?? 0) / RIFTS_COUNT_EVERY_MS),
     riftOpening: null,
     riftZoneNextAt: new Map(),
     dungeonDoorIds: [],
@@ -116,6 +120,7 @@ export function createContext(cfg: WorldConfig, emit: (event: WorldEvent) => voi
     trades: new Map(),
     duelInvites: new Map(),
     tradeInvites: new Map(),
+    askings: new Askings(() => ctx.time),
     cardDuels: new Map(),
     cardDuelQueue: [],
     vcup: hasCustomTopology(cfg.world) ? null : createVcupState(),

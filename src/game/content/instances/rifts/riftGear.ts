@@ -1,6 +1,6 @@
 // A piece of rift gear: what it holds, and what it costs to make more of it. Rules and windows both ask here.
 
-import type { ItemInstance, Stats } from '../../items/item';
+import { type ItemInstance, type PrimaryStat, primaryStatKeys, type Stats } from '../../items/item';
 import { enchantDefs } from '../../professions/enchants';
 import type { RiftTier } from '../../shared/constants';
 import { isRecord } from '../../shared/records';
@@ -17,13 +17,10 @@ export interface RiftGear {
   maxUpgradeLevel: number;
   /** The primary stat, then the secondary. */
   baseStats: { stat: keyof Stats; value: number }[];
-  enchant?: { stat: RiftEnchantStat; value: number };
+  enchant?: { stat: PrimaryStat; value: number };
   gemSlots: number;
   gems: RiftGemId[];
 }
-
-export const RIFT_ENCHANT_STATS = ['str', 'agi', 'sta', 'int', 'spi'] as const;
-export type RiftEnchantStat = (typeof RIFT_ENCHANT_STATS)[number];
 
 export const RIFT_ENCHANT_COST = 4; // essence
 export const upgradeCost = ({ upgradeLevel }: Pick<RiftGear, 'upgradeLevel'>): number => 2 + 2 * upgradeLevel;
@@ -38,7 +35,7 @@ const gemStats: Record<RiftGemId, keyof Stats> = {
 
 export const isRiftGem = (itemId: string): itemId is RiftGemId => riftGemIds.includes(itemId as RiftGemId);
 
-const bands: Record<string, readonly [primary: RiftEnchantStat, secondary: RiftEnchantStat]> = {
+const bands: Record<string, readonly [primary: PrimaryStat, secondary: PrimaryStat]> = {
   riftbound_band_of_might: ['str', 'sta'],
   riftbound_band_of_insight: ['int', 'spi'],
   riftbound_band_of_guile: ['agi', 'sta'],
@@ -122,8 +119,8 @@ export function riftGearFromPayload(
   const rift: RiftGear = { ...fresh, upgradeLevel: upgradeLevel as number, gems: kept };
   if (enchant !== undefined) {
     const { stat, value } = isRecord(enchant) ? enchant : {};
-    if (!RIFT_ENCHANT_STATS.includes(stat as RiftEnchantStat) || value !== secondaryOf(fresh.power)) return null;
-    rift.enchant = { stat: stat as RiftEnchantStat, value: value as number };
+    if (!primaryStatKeys.includes(stat as PrimaryStat) || value !== secondaryOf(fresh.power)) return null;
+    rift.enchant = { stat: stat as PrimaryStat, value: value as number };
   }
   const instance: ItemInstance = { ...rest, ...(owner !== undefined && { boundTo: owner }), rift };
   recomputeRiftGearStats(instance);

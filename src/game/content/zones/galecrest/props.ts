@@ -41,7 +41,7 @@ const farms = [
   ...standing({ key: 'hexbStables', scale: 7, r: 5.5, h: 9 },
     [293, 531, 0.15], [305, 529, -0.2], [450, 576, -1.57], [404, 612, 0.5]),
   ...standing(cottage, [317, 598, 0.6], [448, 558, -1.5], [394, 620, 2.9], [458, 606, -0.4], [438, 638, -0.6]),
-  ...standing(farmhouse, [380, 634, Math.PI], [446, 592, 0.9], [476, 634, 2.3]),
+  ...standing(farmhouse, [380, 645, Math.PI], [446, 592, 0.9], [476, 634, 2.3]),
   ...standing({ key: 'hexbWorkshop', scale: 6, r: 5, h: 8 }, [346, 620, -0.4]),
   ...standing({ key: 'hexbWindmill', scale: 7, r: 4, h: 12 }, [460, 618, 0.5]),
   ...standing({ key: 'hexHaybale', scale: 5 }, [299, 536, 0.7], [309, 533, 2.1], [446, 581, 1.3], [409, 618, 0.2]),

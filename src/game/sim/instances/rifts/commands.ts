@@ -1,5 +1,5 @@
 import { riftGemIds } from '../../../content/instances/riftItems';
-import { RIFT_ENCHANT_STATS } from '../../../content/instances/rifts/riftGear';
+import { primaryStatKeys } from '../../../content/items/item';
 import { bagRef } from '../../items/checks';
 import { key, number, oneOf, optional } from '../../world/checks';
 import { command } from '../../world/command';
@@ -25,7 +25,7 @@ export const riftCommands = {
     once: true,
   }),
   enchantRiftGear: command(
-    [ITEM, ['stat', oneOf(RIFT_ENCHANT_STATS)], REF],
+    [ITEM, ['stat', oneOf(primaryStatKeys)], REF],
     (ctx, pid, item, stat, ref) => enchantRiftGear(ctx, pid, item, stat, ref?.slotIndex),
     { once: true },
   ),

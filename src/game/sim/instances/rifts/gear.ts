@@ -4,8 +4,6 @@ import { riftEssenceItem } from '../../../content/instances/riftItems';
 import {
   isRiftGem,
   RIFT_ENCHANT_COST,
-  RIFT_ENCHANT_STATS,
-  type RiftEnchantStat,
   type RiftGear,
   type RiftGearAction,
   type RiftGearRefusal,
@@ -14,7 +12,7 @@ import {
   secondaryOf,
   upgradeCost,
 } from '../../../content/instances/rifts/riftGear';
-import type { InventoryEntry, ItemInstance } from '../../../content/items/item';
+import { type InventoryEntry, type ItemInstance, type PrimaryStat, primaryStatKeys } from '../../../content/items/item';
 import { itemNameOf } from '../../../content/items/itemDefs';
 import type { Id } from '../../../content/shared/constants';
 import { countItem, removeItem } from '../../items/bags';
@@ -84,7 +82,7 @@ export function upgradeRiftGear(ctx: WorldContext, pid: Id, itemId: string, slot
   });
 }
 
-const isEnchantable = (stat: string): stat is RiftEnchantStat => RIFT_ENCHANT_STATS.includes(stat as RiftEnchantStat);
+const isEnchantable = (stat: string): stat is PrimaryStat => primaryStatKeys.includes(stat as PrimaryStat);
 
 export function enchantRiftGear(
   ctx: WorldContext,

@@ -6,12 +6,15 @@ import { dungeonDefs } from '../../../content/instances/dungeonDefs';
 import { distXZ, type Point } from '../../../content/shared/geometry';
 import { applyAura } from '../../auras/applyAura';
 import { dealDamage } from '../../combat/damage';
+import { partyOf } from '../../groups/party';
+import { bandTogether } from '../../groups/testParty';
 import { instanceAt } from '../../instances/copies';
 import { enterDungeonDoor } from '../../instances/doors';
 import { setPlayerLevel } from '../../world/population/players';
 import { eventsOf, run, teleport, testWorld } from '../../world/testWorld';
 import type { WorldEvent } from '../../world/worldEvent';
 import { battlegroundMessages as text } from '../messages';
+import { finishBattleground, releaseBattlegroundFighters } from './result';
 
 beforeAll(loadFieldGround);
 
@@ -166,6 +169,23 @@ describe('a battle', () => {
     expect([carrier.bgInfo?.rating, thief.bgInfo?.rating, carrier.bgInfo?.captures]).toEqual([1516, 1484, 3]);
     // 60 for the battle, 20 for the first win of the day, 5 for the thief.
     expect([carrier.honor, thief.honor]).toEqual([85, 20]);
+  });
+
+  it('sends friends home as the parties that they came as', () => {
+    const { ctx, pids, begin, seats } = fieldScene();
+    const pairs = [0, 2, 4, 6].map((first) => pids.slice(first, first + 2));
+    for (const pair of pairs) bandTogether(ctx, pair).lootStrategies.master.enabled = true;
+    for (const [index, seat] of seats.entries()) if (index % 2 === 0 || index === 9) seat.bgQueueJoin();
+    const match = begin();
+    expect(match.teams.map((team) => partyOf(ctx, team[0])?.members.length)).toEqual([5, 5]);
+    finishBattleground(ctx, match, 0, 'forfeit');
+    releaseBattlegroundFighters(ctx, match);
+    expect(pids.map((pid) => partyOf(ctx, pid)?.members)).toEqual([
+      ...pairs.flatMap((pair) => [pair, pair]),
+      undefined,
+      undefined,
+    ]);
+    expect(pids.slice(0, 8).every((pid) => partyOf(ctx, pid)?.lootStrategies.master.enabled)).toBe(true);
   });
 
   it('lets a flag fall where it can be reached, and the poisons of the dead work on', () => {

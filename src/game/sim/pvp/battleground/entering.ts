@@ -82,6 +82,7 @@ export function startBattleground(
     backfilled: new Set(),
     backfillDeclined: new Set(),
     autoPartyPids: [[], []],
+    brokenParties: [],
     resultRecorded: false,
     fightersReleased: false,
     timeWarningsFired: new Set(),
@@ -97,7 +98,7 @@ export function startBattleground(
   for (const rune of match.runes) showRune(ctx, rune);
   for (const team of [0, 1] as const) {
     for (const [index, pid] of teams[team].entries()) placeBattlegroundFighter(ctx, match, pid, team, index);
-    match.autoPartyPids[team] = formBattlegroundParty(ctx, teams[team]);
+    formBattlegroundParty(ctx, match, team);
     for (const pid of teams[team]) {
       ctx.emit({ type: 'bgFound', team, pid });
       ctx.emit({ type: 'bgCountdown', seconds: FIELD_TIMES.countdown, pid });

@@ -2,6 +2,7 @@
 import type { FieldTeam, RuneType } from '../../../content/contests/battleground';
 import type { Id } from '../../../content/shared/constants';
 import type { Pos } from '../../../content/shared/geometry';
+import type { PartyRecord } from '../../groups/party';
 import type { BattlegroundMatchView, FlagState } from '../../world/views';
 import type { WorldContext } from '../../world/worldContext';
 import type { HeldBack } from '../lending';
@@ -92,6 +93,8 @@ export interface BattlegroundMatch extends HeldBack {
   readonly backfillDeclined: Set<Id>;
   /** Whom the match has put into a party, by team. */
   readonly autoPartyPids: [Id[], Id[]];
+  /** Friends whose party went up in that of their team. */
+  readonly brokenParties: PartyRecord[];
   resultRecorded: boolean;
   fightersReleased: boolean;
   /** Minutes. */

@@ -11,7 +11,7 @@ import { battlegroundMessages as text } from '../messages';
 import { hideObject } from './entering';
 import { clearFlag, dropFlagsOf } from './flags';
 import { type BattlegroundMatch, fieldTeamOf, fightersOf } from './match';
-import { partFromTeam } from './teamParty';
+import { partFromTeam, partTeams } from './teamParty';
 
 export type EndReason = 'caps' | 'timeout' | 'forfeit';
 
@@ -85,7 +85,7 @@ export function releaseBattlegroundFighters(ctx: WorldContext, match: Battlegrou
   const pids = fightersOf(match);
   for (const pid of pids) ctx.bgMatches.delete(pid);
   ctx.bgBusySlots.delete(match.slot);
-  for (const team of [0, 1] as const) for (const pid of match.teams[team]) partFromTeam(ctx, match, team, pid);
+  partTeams(ctx, match);
   for (const flag of match.flags) clearFlag(ctx, flag);
   for (const rune of match.runes) hideObject(ctx, rune);
   for (const pid of pids) {

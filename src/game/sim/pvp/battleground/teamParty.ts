@@ -1,7 +1,14 @@
 // A team fights as one party, so that its frames and heals are there from the start. It parts again afterwards.
 import type { FieldTeam } from '../../../content/contests/battleground';
 import type { Id } from '../../../content/shared/constants';
-import { formDungeonFinderGroup, type GroupUnit, removeFromParty } from '../../groups/membership';
+import { announceLootSettings } from '../../groups/lootMethod';
+import {
+  admitMembers,
+  formDungeonFinderGroup,
+  foundParty,
+  type GroupUnit,
+  removeFromParty,
+} from '../../groups/membership';
 import { groupMessages } from '../../groups/messages';
 import { type PartyRecord, partyOf } from '../../groups/party';
 import type { WorldContext } from '../../world/worldContext';
@@ -14,21 +21,48 @@ const unitOfParty = ({ id, leader, members }: PartyRecord): GroupUnit => ({
 });
 const unitOfOne = (pid: Id): GroupUnit => ({ partyId: null, leaderPid: pid, members: [pid] });
 
-/** Answers whom the match has put into a party, and must take out of it again. */
-export function formBattlegroundParty(ctx: WorldContext, team: readonly Id[]): Id[] {
+/** Notes whom the match has put into a party, and must take out of it again, and which parties it broke up for that. */
+export function formBattlegroundParty(ctx: WorldContext, match: BattlegroundMatch, which: FieldTeam): void {
+  const team = match.teams[which];
   const units: GroupUnit[] = [];
+  const parties: PartyRecord[] = [];
   for (const pid of team) {
     const party = partyOf(ctx, pid);
     if (party?.members.every((member) => team.includes(member))) {
-      if (!units.some(({ partyId }) => partyId === party.id)) units.push(unitOfParty(party));
+      if (parties.includes(party)) continue;
+      units.push(unitOfParty(party));
+      parties.push(party);
       continue;
     }
     if (party) removeFromParty(ctx, pid, groupMessages.hasLeft);
     units.push(unitOfOne(pid));
   }
-  if (units.length < 2 || !formDungeonFinderGroup(ctx, units, { raid: false })) return [];
+  if (units.length < 2 || !formDungeonFinderGroup(ctx, units, { raid: false })) return;
   const base = units.find(({ partyId }) => partyId !== null);
-  return base ? team.filter((pid) => !base.members.includes(pid)) : [...team];
+  match.autoPartyPids[which] = base ? team.filter((pid) => !base.members.includes(pid)) : [...team];
+  match.brokenParties.push(...parties.slice(1));
+}
+
+/** Friends leave the field as the party that they came as. */
+function reunite(ctx: WorldContext, match: BattlegroundMatch, former: PartyRecord): void {
+  const fighters = match.teams.flat();
+  const isFree = (pid: Id) => fighters.includes(pid) && !partyOf(ctx, pid) && !(ctx.resolve(pid)?.meta.leaving ?? true);
+  const here = former.members.filter(isFree);
+  if (here.length < 2) return;
+  const leader = here.includes(former.leader) ? former.leader : here[0];
+  const { lootStrategies, dungeonDifficulty } = former;
+  const party = Object.assign(foundParty(ctx, leader), { lootStrategies, dungeonDifficulty });
+  admitMembers(
+    ctx,
+    party,
+    here.filter((pid) => pid !== leader),
+  );
+  announceLootSettings(ctx, party);
+}
+
+export function partTeams(ctx: WorldContext, match: BattlegroundMatch): void {
+  for (const team of [0, 1] as const) for (const pid of match.teams[team]) partFromTeam(ctx, match, team, pid);
+  for (const party of match.brokenParties) reunite(ctx, match, party);
 }
 
 export function joinBackfillParty(ctx: WorldContext, match: BattlegroundMatch, team: FieldTeam, pid: Id): boolean {
