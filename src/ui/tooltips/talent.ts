@@ -1,13 +1,13 @@
 import type { AbilityDef } from '../../game/content/abilities/ability';
 import { abilityDefs } from '../../game/content/abilities/abilityDefs';
 import { buildAbilityAtRank } from '../../game/content/abilities/known';
-import { talentDefs } from '../../game/content/classes/talentDefs';
+import { specBonusFor, talentDefs } from '../../game/content/classes/talentDefs';
 import type { ClassSpec, TalentEffect, TalentMods, TalentOption } from '../../game/content/classes/talents';
 import { localizeTalentName } from '../../game/language/contentNames';
 import { translate, translateOptional } from '../../game/language/translate';
 import { abilityCastSummary, abilityDescriptionText } from './abilityNumbers';
 import { fillFigures } from './figures';
-import { abilityDisplayName, classDisplayName } from './phrases';
+import { abilityDisplayName, classDisplayName, formatTooltipPercent } from './phrases';
 import { previewResolvedAbility, type Reader } from './reader';
 import { hasTalentPhrases, riderEffectText, talentEffectText } from './talentEffect';
 
@@ -25,9 +25,14 @@ export function talentText(request: TalentTextRequest, reader?: Reader): string 
   const { kind, spec, field } = request;
   if (field === 'name') return localizeTalentName(kind === 'talentSpec' ? spec.name : spec.mastery.name);
   const key = `entities.specs.${spec.class}.${spec.id}`;
-  return kind === 'talentSpec'
-    ? specDescription(`${key}.description`, spec)
-    : describeEffect(`${key}.mastery`, spec.mastery);
+  if (kind === 'talentSpec') return specDescription(`${key}.description`, spec);
+  return [describeEffect(`${key}.mastery`, spec.mastery), ...greaterFoesText(spec)].join(' ');
+}
+
+/** It comes with the specialisation and not with its mastery, but decides whom a tank may dare. */
+function greaterFoesText({ class: cls, id }: ClassSpec): string[] {
+  const share = specBonusFor(cls, id)?.global?.greaterFoeDrPct;
+  return share ? [translate('game.talents.greaterFoes', { share: formatTooltipPercent(share) })] : [];
 }
 
 export function talentOptionDescription(option: TalentOption, reader?: Reader): string {

@@ -12,6 +12,7 @@ const def: AbilityDef = {
   description: '',
   learnLevel: 1,
   school: 'shadow',
+  wordless: true,
   cost: 0,
   castTime: 0,
   cooldown: 0,

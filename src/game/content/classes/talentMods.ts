@@ -27,7 +27,9 @@ export function computeTalentMods(
     mods.role = spec.role;
     mods.grants.push({ ability: spec.signature, rank: 1 });
     addTalentEffect(mods, spec.mastery.effect, Math.min(1, level / FULL_MASTERY_LEVEL));
-    addTalentEffect(mods, specBonusFor(cls, spec.id) ?? {});
+    const bonus = specBonusFor(cls, spec.id) ?? {};
+    addTalentEffect(mods, bonus);
+    for (const ability of bonus.grants ?? []) mods.grants.push({ ability, rank: 1 });
   }
   for (const row of table.rows) {
     const option = row.options.find(({ id }) => id === build.rows[row.level]);

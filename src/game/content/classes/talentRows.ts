@@ -18,7 +18,10 @@ interface TalentRows {
   rows: Record<number, [TalentOption, TalentOption, TalentOption]>;
 }
 
-export type SpecBonus = Pick<TalentEffect, 'stats' | 'global' | 'ability'>;
+export interface SpecBonus extends Pick<TalentEffect, 'stats' | 'global' | 'ability'> {
+  /** Abilities that all others of the class learn later. */
+  grants?: readonly string[];
+}
 
 export interface TalentTable extends ClassTalents {
   bonuses: Map<string, SpecBonus | undefined>;

@@ -45,6 +45,8 @@ export const talentTexts = {
   'hudChrome.specPanel.viewTalents': 'View Talents',
   'hudChrome.specPanel.chooseTalents': 'Choose and View Talents',
 
+  'game.talents.greaterFoes': 'Creatures above your level deal {share} less damage to you.',
+
   // A language that translates these gets a description for every talent, put together from its effect.
   'game.talents.phrase.specDescription': '{className} specialization focused on {role}. Signature ability: {ability}.',
   'game.talents.phrase.grant': 'Grants {what}.',

@@ -20,9 +20,9 @@ export function endState(ctx: WorldContext, unit: Entity, { id }: { id: string }
   return aura !== undefined;
 }
 
-/** Starts a lockout unless it is running; true when it was free. */
+/** Starts the source's own lockout unless it is running; true when it was free. */
 export function claimLockout(ctx: WorldContext, source: Entity, lockout: AuraSpec, bearer = source): boolean {
-  return !findAura(bearer, lockout.id) && grantState(ctx, source, lockout, bearer);
+  return !findAura(bearer, lockout.id, source.id) && grantState(ctx, source, lockout, bearer);
 }
 
 export function stacksOf(unit: Entity, { id }: { id: string }): number {

@@ -145,7 +145,8 @@ function strayedRefusal(ctx: WorldContext, cast: Cast): string | null {
 
 /** True when the cast had to stop. */
 function breaksOff(ctx: WorldContext, unit: Entity, cast: Cast | undefined): boolean {
-  const silenced = cast !== undefined && isSchoolBlocked(unit, cast.known.def.school);
+  const { def } = cast?.known ?? {};
+  const silenced = def !== undefined && !def.wordless && isSchoolBlocked(unit, def.school);
   const reason = cast && (lostTargetRefusal(ctx, cast) ?? strayedRefusal(ctx, cast));
   if (!hasLostControl(unit) && !silenced && !reason) return false;
   // That the enemy fell before the spell was ready is no mistake of the player's.

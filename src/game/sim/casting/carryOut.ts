@@ -41,6 +41,7 @@ export function carryOut(ctx: WorldContext, cast: Cast, castOut = false): boolea
   }
 
   cast.fromStealth = caster.stealthed;
+  if (priced.freeCast) cast.known = { ...cast.known, freeCast: true };
   cast.points = def.spendsCombo ? caster.comboPoints : 0;
   spendEmpowerments(ctx, cast, empowerments);
   consumeOverload(ctx, cast);

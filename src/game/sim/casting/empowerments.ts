@@ -37,7 +37,8 @@ export function empoweredAbility(known: KnownAbility, auras: readonly Aura[]): K
   let result = known;
   for (const { kind, value } of auras) {
     if (kind === 'next_cast_instant') result = { ...result, castTime: 0 };
-    else result = { ...result, cost: kind === 'next_cast_free' ? 0 : Math.round(known.cost * value) };
+    else if (kind === 'next_cast_free') result = { ...result, cost: 0, freeCast: true };
+    else result = { ...result, cost: Math.round(known.cost * value) };
   }
   return result;
 }

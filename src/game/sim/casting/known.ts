@@ -91,9 +91,10 @@ export function currentAbility(ctx: WorldContext, caster: Entity, abilityId: str
   const mods = modsOf(ctx, caster);
   const replaced = applyActionReplacement(learnt, caster, mods);
   const known = kitOf(caster).adjust?.(ctx, caster, replaced, mods) ?? replaced;
-  let costFactor = 1 + sumAuras(caster, 'cost_tax');
-  if (!known.def.requiresForm && caster.maxMana > 0) costFactor -= auraOfKind(caster, 'buff_mana_grace')?.value2 ?? 0;
-  return withCost(known, Math.ceil(known.cost * costFactor - 1e-9));
+  const taxed = Math.ceil(known.cost * (1 + sumAuras(caster, 'cost_tax')) - 1e-9);
+  const paysMana = !known.def.requiresForm && caster.maxMana > 0;
+  const saved = paysMana ? (auraOfKind(caster, 'buff_mana_grace')?.value2 ?? 0) : 0;
+  return withCost(known, Math.round(taxed * (1 - saved)));
 }
 
 /** What a press would cast at this moment; bars and tooltips show it. */

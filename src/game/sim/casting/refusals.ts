@@ -32,6 +32,7 @@ function controlRefusal(caster: Entity, { def, effects }: KnownAbility): string 
   if (isStunned(caster)) return messages.stunned;
   if (hasAuraKind(caster, 'fear')) return messages.afraid;
   if (hasAuraKind(caster, 'polymorph')) return messages.bewitched;
+  if (def.wordless) return null;
   if (isSilenced(caster, def.school)) return messages.silenced;
   return isSchoolLocked(caster, def.school) ? messages.schoolLocked : null;
 }

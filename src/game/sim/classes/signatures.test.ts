@@ -108,9 +108,11 @@ const cases: [name: string, PlayerClass, SparringOptions, (fight: Sparring) => v
       const blowsAt = (z: number) => {
         teleport(world, foe, { x: 0, z });
         world.startAutoAttack();
-        return [...new Set(eventsOf(run(world, 5), 'damage').map(({ ability }) => ability))];
+        const events = run(world, 5);
+        const told = eventsOf(events, 'error').map(({ text }) => text);
+        return [...new Set([...eventsOf(events, 'damage').map(({ ability }) => ability), ...told])];
       };
-      expect([blowsAt(4), blowsAt(6), blowsAt(20)]).toEqual([[null], [], ['Auto Shot']]);
+      expect([blowsAt(4), blowsAt(6), blowsAt(20)]).toEqual([[null], ['You are too close.'], ['Auto Shot']]);
     },
   ],
   [
@@ -127,6 +129,32 @@ const cases: [name: string, PlayerClass, SparringOptions, (fight: Sparring) => v
         [8, 0],
         [16, 0],
       ]);
+    },
+  ],
+  [
+    'a finisher that costs nothing leaves the combo points too',
+    'rogue',
+    {},
+    (fight) => {
+      const { world, player } = fight;
+      repeat(3, () => fight.use('sinister_strike'));
+      applyAura(world.ctx, player, makeAura(player, 'gift', 'Gift', 'next_cast_free', 10, 0));
+      fight.use('rupture');
+      expect([fight.aura('rupture', fight.foe)?.duration, player.comboPoints]).toEqual([12, 3]);
+    },
+  ],
+  [
+    'silence ends a spell, and not what a warlock gives his demon',
+    'warlock',
+    {},
+    (fight) => {
+      const { world, player } = fight;
+      fight.press('summon_imp');
+      Object.assign(fight.pet ?? {}, { hp: 1 });
+      applyAura(world.ctx, player, makeAura(fight.foe, 'hush', 'Hush', 'silence', 10, 0));
+      world.healPet();
+      run(world, 1.1);
+      expect(fight.pet?.hp).toBeGreaterThan(1);
     },
   ],
   [

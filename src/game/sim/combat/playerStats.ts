@@ -6,6 +6,7 @@ import { itemDefs } from '../../content/items/itemDefs';
 import { setBonusTotals } from '../../content/items/sets';
 import { EQUIP_SLOTS, type EquipSlot, type PlayerClass } from '../../content/shared/constants';
 import { ratingConversion } from '../../content/shared/formulas';
+import { isForm } from '../auras/auraKinds';
 import { sumAuras } from '../auras/find';
 import type { Aura } from '../world/aura';
 import type { Swing } from '../world/entity';
@@ -74,7 +75,7 @@ export function playerStats(cls: PlayerClass, level: number, worn: WornGear, mod
   const { stats: talents, global } = mods;
   const bearer = { auras };
   const buff = (kind: Aura['kind']) => sumAuras(bearer, kind);
-  const form = auras.find((aura) => aura.kind.startsWith('form_'));
+  const form = auras.find(({ kind }) => isForm(kind));
   const bear = form?.kind === 'form_bear';
   const cat = form?.kind === 'form_cat';
 

@@ -22,7 +22,7 @@ import { resolveMeleeHit } from './melee';
 import { fireRangedShot } from './projectiles';
 
 const SWING_FACTOR = { min: 0.3, max: 3 };
-const FACING_HINT_EVERY = 3; // seconds
+const ATTACK_HINT_EVERY = 3; // seconds
 
 /** Above 1 a unit swings more slowly. */
 export function swingIntervalMult(unit: Entity): number {
@@ -121,9 +121,13 @@ export function updateAutoAttack(ctx: WorldContext, unit: Entity, record: Player
   const isReached = shot
     ? mainReady && hasLineOfSight(ctx, unit, target)
     : distance <= MELEE_RANGE && seesTarget(ctx, unit, target);
-  if (!isReached) return;
+  if (!isReached) {
+    // Neither bow nor blade reaches him, and no one else says so.
+    if (ranged && distance > MELEE_RANGE && distance < ranged.minRange) remind(ctx, record, castingMessages.tooClose);
+    return;
+  }
   if (!facesTarget(unit, target)) {
-    askToTurn(ctx, record);
+    remind(ctx, record, castingMessages.notFacing);
     return;
   }
   showIntent(ctx, unit);
@@ -134,8 +138,8 @@ export function updateAutoAttack(ctx: WorldContext, unit: Entity, record: Player
 }
 
 /** Only now and then: who runs from a fight has his back to it all the while. */
-function askToTurn(ctx: WorldContext, record: PlayerRecord): void {
-  if (ctx.time < (record.facingHintDue ?? 0)) return;
-  record.facingHintDue = ctx.time + FACING_HINT_EVERY;
-  ctx.error(record.entityId, castingMessages.notFacing);
+function remind(ctx: WorldContext, record: PlayerRecord, text: string): void {
+  if (ctx.time < (record.attackHintDue ?? 0)) return;
+  record.attackHintDue = ctx.time + ATTACK_HINT_EVERY;
+  ctx.error(record.entityId, text);
 }

@@ -135,6 +135,13 @@ export function startWhelpLeap(ctx: WorldContext, whelp: Entity, block: Whelp, p
   cue(ctx, whelp, prey, 'fire', 'flourish', { ability: 'whelp_leap' });
 }
 
+/** Home again, it may leap at once. */
+export function endLeap(whelp: Entity): void {
+  if (whelp.leapUntil !== undefined) whelp.moveSpeed = whelp.template?.moveSpeed ?? whelp.moveSpeed;
+  if (whelp.leapReadyAt !== undefined)
+    Object.assign(whelp, { leapUntil: undefined, leapReadyAt: undefined, leapBurnPending: false });
+}
+
 /** The first bite after a leap sets its prey alight. */
 export function burnAfterLeap(ctx: WorldContext, whelp: Entity, prey: Entity, { burn }: Whelp): void {
   if (!whelp.leapBurnPending) return;

@@ -10,7 +10,7 @@ import { travelToward } from '../movement/steering';
 import type { Entity } from '../world/entity';
 import { armMechanicTimers } from '../world/population/units';
 import type { WorldContext } from '../world/worldContext';
-import { mendEgg } from './brood';
+import { endLeap, mendEgg } from './brood';
 import { interruptMechanics } from './mechanics';
 
 const EVADE_SPEED_FACTOR = 1.6;
@@ -98,7 +98,7 @@ export function clearTargetsOn(ctx: WorldContext, unit: Entity): void {
 }
 
 /** Their corpses stay until they decay. */
-function dismissAdds(ctx: WorldContext, boss: Entity): void {
+export function dismissAdds(ctx: WorldContext, boss: Entity): void {
   for (const id of boss.summonedIds.splice(0)) if (!ctx.entities.get(id)?.dead) ctx.dropEntity(id);
 }
 
@@ -122,6 +122,10 @@ function makeWhole(ctx: WorldContext, mob: Entity): void {
   mob.channelRamp = 0;
   if (mob.shoutFired) mob.shoutFired = false;
   if (mob.swingCleaveCount) mob.swingCleaveCount = 0;
+  if (mob.counterStunReadyAt) mob.counterStunReadyAt = undefined;
+  if (mob.mobChargeCooldown) mob.mobChargeCooldown = 0;
+  if (mob.mechanicReadyAt) mob.mechanicReadyAt = undefined;
+  endLeap(mob);
   if (mob.template) armMechanicTimers(mob, mob.template);
   mob.wanderTimer = ctx.idleRng.range(2, 8);
 }

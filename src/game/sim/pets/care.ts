@@ -70,7 +70,7 @@ export function feedPet(ctx: WorldContext, pid: Id, itemId: string, slotIndex?: 
   return true;
 }
 
-/** A channel like any other, so that steps, blows and silence end it in the same way. */
+/** A channel like any other, so that steps and blows end it in the same way. */
 export function channelDemonHeal(ctx: WorldContext, pid: Id): boolean {
   const player = ctx.resolve(pid);
   if (!player) return false;

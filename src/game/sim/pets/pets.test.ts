@@ -55,6 +55,20 @@ describe('taming', () => {
     expect([...world.entities.values()].filter((unit) => unit.hostile && unit.spawnPos.z === 15)).toHaveLength(1);
   });
 
+  it('is learnt at once by who leads a pack, and his main button has somebody to command', () => {
+    const world = testWorld({ playerClass: 'hunter', level: 5 });
+    const wolf = addMob(world, 'forest_wolf', { x: 0, z: 15 }, 5);
+    world.castAbilityOn('tame_beast', wolf.id);
+    expect(world.player.castingAbility).toBeNull();
+    world.applyTalents({ spec: 'beast_mastery', rows: {} });
+    world.castAbilityOn('tame_beast', wolf.id);
+    run(world, 6.1);
+    const foe = addMob(world, 'wild_boar', { x: 0, z: 12 }, 5);
+    world.castAbilityOn('pack_command', foe.id);
+    run(world, 3);
+    expect(foe.hp).toBeLessThan(foe.maxHp);
+  });
+
   it('gives two hunters at one wolf one pet, which the other can’t tame away', () => {
     const world = testWorld({ playerClass: 'hunter', level: 10 });
     const rival = world.seat(world.addPlayer('hunter', 'Rival'));

@@ -110,6 +110,15 @@ function stashPet(ctx: WorldContext, owner: Entity): void {
   removePersistentPet(ctx, pet);
 }
 
+/** In no world any more, but not lost: it waits for him until he next travels or comes back. */
+export function layAsidePet(ctx: WorldContext, owner: Entity, pet: Entity): void {
+  owner.summonedIds = owner.summonedIds.filter((id) => id !== pet.id);
+  const saved = owner.petId === pet.id && persistedPetOf(ctx, owner);
+  if (!saved) return;
+  ctx.delvePetStash.set(owner.id, saved);
+  owner.petId = null;
+}
+
 /** Who has lain dead before the delve all the while has recovered by now. */
 export function returnStashedPet(ctx: WorldContext, owner: Entity): void {
   const saved = ctx.delvePetStash.get(owner.id);

@@ -64,10 +64,11 @@ export function addCompanion(ctx: WorldContext, owner: Entity, pet: Entity): Ent
   return pet;
 }
 
-/** It takes the place of the pet that he had, alive or dead. */
+/** It takes the place of the pet that he had, alive, dead or waiting for him. */
 export function addOwnPet(ctx: WorldContext, owner: Entity, pet: Entity): Entity {
   const old = petOf(ctx, owner.id);
   if (old) removePersistentPet(ctx, old);
+  ctx.delvePetStash.delete(owner.id);
   owner.petId = pet.id;
   addCompanion(ctx, owner, pet);
   syncPersistentPaladinPartyAuras(ctx, groupMemberIds(ctx, owner.id));

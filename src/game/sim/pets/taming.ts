@@ -3,15 +3,13 @@ import { isTameableFamily, isTooStrongToTame, wouldNeverFollow } from '../../con
 import { mayEngage } from '../combat/engagement';
 import { dropFromThreat } from '../mobs/threat';
 import type { Entity } from '../world/entity';
+import { sendSuccessor } from '../world/population/successors';
 import { LOG_GREEN, logLine } from '../world/replies';
 import type { WorldContext } from '../world/worldContext';
 import { petMessages } from './messages';
 import { syncBeastCompanionStats } from './petStats';
 import { petOf } from './pets';
 import { addOwnPet, createPet } from './summoning';
-
-/** The camp has a new one after this long. */
-const TAMED_RESPAWN_SECONDS = 60;
 
 export function checkTameTarget(ctx: WorldContext, hunter: Entity, target: Entity): string | null {
   const { template } = target;
@@ -25,9 +23,7 @@ export function checkTameTarget(ctx: WorldContext, hunter: Entity, target: Entit
 }
 
 function leaveTheWild(ctx: WorldContext, beast: Entity): void {
-  const { templateId, level, facing, dungeonId, wanderRadius } = beast;
-  const successor = { templateId, level, facing, dungeonId, wanderRadius, pos: { ...beast.spawnPos } };
-  if (!beast.summonedAdd) ctx.pendingMobRespawns.push({ ...successor, timer: TAMED_RESPAWN_SECONDS });
+  sendSuccessor(ctx, beast);
   dropFromThreat(ctx, beast.id);
   ctx.dropEntity(beast.id);
 }

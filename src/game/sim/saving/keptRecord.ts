@@ -78,7 +78,7 @@ export const keptRecord: Decisions<Omit<PlayerRecord, keyof Kal7PlayerFields>> =
   pendingUnstuck: 'notSaved',
   refusedDoorId: 'notSaved',
   riftSilence: 'notSaved',
-  facingHintDue: 'notSaved',
+  attackHintDue: 'notSaved',
   lastWhisperer: 'notSaved',
   shunned: 'notSaved',
   away: 'notSaved',

@@ -1,7 +1,7 @@
 // Every talent option and mastery must change what its text names, by the figures that it prints, against the same
 // fight without it.
 import { describe, expect, it, vi } from 'vitest';
-import { talentDefs } from '../../../game/content/classes/talentDefs';
+import { specBonusFor, talentDefs } from '../../../game/content/classes/talentDefs';
 import type { ClassSpec, TalentOption } from '../../../game/content/classes/talents';
 import { PLAYER_CLASSES, type PlayerClass } from '../../../game/content/shared/constants';
 import { Sparring } from '../../../game/sim/classes/testSparring';
@@ -22,14 +22,19 @@ function optionOf(cls: PlayerClass, choice: TalentOption): Subject {
   };
 }
 
-/** The specialisation's other bonuses stay out of both fights: they add to the same totals, and would thin the mastery's. */
+/**
+ * Of the specialisation's other bonuses only the one that the text names is in the fight: they add to the same totals, and would
+ * thin the mastery's.
+ */
 function masteryOf(cls: PlayerClass, spec: ClassSpec): Subject {
   return {
     text: talentText({ kind: 'talentMastery', field: 'description', spec }),
     scripts: (MASTERY_OCCASIONS[`${cls} ${spec.id}`] ?? '').split(' | '),
     play(script, withIt) {
       const { effect } = spec.mastery;
-      const bonuses = vi.spyOn(talentDefs[cls].bonuses, 'get').mockReturnValue(undefined);
+      const { greaterFoeDrPct = 0 } = specBonusFor(cls, spec.id)?.global ?? {};
+      const told = withIt ? { global: { greaterFoeDrPct } } : undefined;
+      const bonuses = vi.spyOn(talentDefs[cls].bonuses, 'get').mockReturnValue(told);
       if (!withIt) spec.mastery.effect = {};
       const fight = new Sparring(cls, { spec: spec.id });
       spec.mastery.effect = effect;

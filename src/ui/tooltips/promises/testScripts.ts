@@ -201,6 +201,8 @@ const VERBS: Record<string, Verb> = {
   rival({ fight }, _, target) {
     for (const unit of [fight.player, target]) Object.assign(unit ?? {}, { jailed: true });
   },
+  /** His foe is above his level. */
+  greater: ({ fight }) => Object.assign(fight.foe, { level: fight.player.level + 1 }),
   casting: ({ fight }) => Object.assign(fight.foe, { castingAbility: 'test_hex', castRemaining: 100 }),
   blessed: ({ fight: { world, foe } }) =>
     applyAura(world.ctx, foe, makeAura(foe, 'test_blessing', 'Blessing', 'buff_ap', 60, 5, 'holy')),

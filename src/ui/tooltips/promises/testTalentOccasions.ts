@@ -3,7 +3,9 @@
 
 export const MASTERY_OCCASIONS: Record<string, string> = {
   'warrior arms': 'greatsword swing',
+  'warrior prot': 'greater blow',
   'paladin holy': 'holy_light lucky holy_light',
+  'paladin protection': 'greater blow',
   'paladin retribution': 'final_edict | dawnfall | hammer_of_wrath',
   'hunter beast_mastery': 'beast pack_command | beast blow',
   'hunter marksmanship': 'aimed_shot lucky aimed_shot',
@@ -23,7 +25,7 @@ export const MASTERY_OCCASIONS: Record<string, string> = {
   'warlock demonology': 'raise_graveguard | raise_graveguard blow',
   'warlock destruction': 'chaos_bolt lucky chaos_bolt',
   'druid balance': 'wrath',
-  'druid feral': 'mighty claw',
+  'druid feral': 'mighty claw | greater blow',
   'druid restoration': 'rejuvenation',
 };
 

@@ -13,7 +13,12 @@ export const hunterTalents = talentTable('hunter', {
         description: 'Your companion hits up to {petDmgPct%} harder and takes up to {petDmgSharePct%} of your wounds.',
         effect: { global: { petDmgPct: 0.1, petDmgSharePct: 0.15 } },
       },
-      bonus: { stats: { ap: 24, armorPct: 0.08 }, ability: [{ ability: 'aspect_of_the_hawk', buffPct: 0.4 }] },
+      bonus: {
+        // Its main button commands a beast.
+        grants: ['tame_beast', 'dismiss_pet', 'revive_pet'],
+        stats: { ap: 24, armorPct: 0.08 },
+        ability: [{ ability: 'aspect_of_the_hawk', buffPct: 0.4 }],
+      },
     },
     {
       id: 'marksmanship',

@@ -30,9 +30,10 @@ const ECHO = { name: 'Effigy Echo', targets: 3, extension: 1, maxExtension: 6 };
 export const EFFIGY: AuraSpec = {
   id: 'priest_effigy',
   name: 'Effigy',
-  kind: 'mark',
+  kind: 'hex',
   duration: 0,
   value: 0.3,
+  ofEachSource: true,
   school: 'shadow',
 };
 export const GLOOMTITHE: AuraSpec = {

@@ -45,7 +45,7 @@ const MARCH = 'sacrilegious_march';
 const DEMON_SKIN = 'demon_skin';
 const STILLNESS = 'wlk_ashen_focus';
 const CURSES = ['corruption', 'curse_of_agony', 'siphon_life', 'immolate'];
-const HEX_CARRIERS = ['corruption', 'curse_of_agony', 'immolate', 'evil_eye'];
+const HEX_CARRIERS = ['corruption', 'curse_of_agony', 'immolate'];
 const HEX = { maxStacks: 3, slowPerStack: 0.1, rootSeconds: 2 };
 const UNREFLECTED = ['shadowburn', 'conflagrate', 'sentence'];
 const REFLECTION_SHARE = 0.5;
@@ -67,6 +67,7 @@ const HEX_LOCKOUT: AuraSpec = {
   name: 'Leaden Hex',
   kind: 'internal_cd',
   duration: 12,
+  ofEachSource: true,
 };
 const SHADOW_CREDIT: AuraSpec = {
   ...shadow,

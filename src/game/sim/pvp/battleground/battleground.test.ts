@@ -174,7 +174,10 @@ describe('a battle', () => {
   it('sends friends home as the parties that they came as', () => {
     const { ctx, pids, begin, seats } = fieldScene();
     const pairs = [0, 2, 4, 6].map((first) => pids.slice(first, first + 2));
-    for (const pair of pairs) bandTogether(ctx, pair).lootStrategies.master.enabled = true;
+    for (const pair of pairs) {
+      const { lootStrategies } = bandTogether(ctx, pair);
+      lootStrategies.master = { ...lootStrategies.master, enabled: true };
+    }
     for (const [index, seat] of seats.entries()) if (index % 2 === 0 || index === 9) seat.bgQueueJoin();
     const match = begin();
     expect(match.teams.map((team) => partyOf(ctx, team[0])?.members.length)).toEqual([5, 5]);
