@@ -94,6 +94,7 @@ export const bagTexts = {
   'itemUi.vendor.sellQuantityConfirm': 'Sell',
   'itemUi.vendor.sellQuantityCancel': 'Cancel',
   'itemUi.vendor.sellRolledTitle': 'Sell {item}? There is no other quite like it.',
+  'itemUi.vendor.sellForNothingTitle': 'Sell {item}? You will get nothing for it.',
 
   'itemUi.loot.close': 'Close loot',
   'hudChrome.loot.takeLootButton': 'Take Loot',

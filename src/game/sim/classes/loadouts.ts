@@ -2,9 +2,9 @@
 
 import { isPlainRecord, normalizeTalentAllocation } from '../../content/classes/allocation';
 import type { Loadout, LoadoutGear } from '../../content/classes/talents';
-import type { ItemInstance } from '../../content/items/item';
 import { EQUIP_SLOTS, type EquipSlot, type Id, type PlayerClass } from '../../content/shared/constants';
 import { fillTextTemplate } from '../../content/texts';
+import { itemPin, wornPin } from '../items/copyPins';
 import { equipInventoryItem } from '../items/equipment';
 import type { PlayerRecord } from '../world/playerRecord';
 import { refuse } from '../world/replies';
@@ -15,18 +15,6 @@ import { announceProgress, applyTalentBuild, talentChangeBlockReason } from './t
 const MAX_LOADOUTS = 10;
 const MAX_NAME_LENGTH = 24;
 const BAR_SLOTS = 33;
-
-/** Tells one copy of an item from another. A lock is the player's note, not part of the item. */
-function itemPin(itemId: string, instance: ItemInstance | undefined): string {
-  const sorted = (_key: string, value: unknown) =>
-    isPlainRecord(value) ? Object.fromEntries(Object.entries(value).sort()) : value;
-  return itemId + JSON.stringify({ ...instance, locked: undefined }, sorted);
-}
-
-function wornPin(record: PlayerRecord, slot: EquipSlot): string | undefined {
-  const itemId = record.equipment[slot];
-  return itemId && itemPin(itemId, record.equipmentInstance[slot]);
-}
 
 function wornGear(record: PlayerRecord): LoadoutGear | undefined {
   const worn = EQUIP_SLOTS.filter((slot) => record.equipment[slot]);

@@ -13,7 +13,9 @@ import type { Id } from '../../content/shared/constants';
 import { distXZ } from '../../content/shared/geometry';
 import { isRecord } from '../../content/shared/records';
 import { addItem, addItemInstance, takeFromStacks } from '../items/bags';
+import { withoutLock } from '../items/locks';
 import { sanitizeInstancePayload } from '../items/sanitizeInstancePayload';
+import { characterKey } from '../world/characterKey';
 import type { Entity } from '../world/entity';
 import type { PlayerRecord } from '../world/playerRecord';
 import type { WorldContext } from '../world/worldContext';
@@ -35,6 +37,13 @@ export function handOver(ctx: WorldContext, pid: Id, goods: InventoryEntry, call
   const options = { craftedRecipeId, movement: true, callerLogs };
   if (instance) addItemInstance(ctx, pid, itemId, cloneItemInstance(instance), count, options);
   else addItem(ctx, pid, itemId, count, options);
+}
+
+/** What binds to whoever receives it from another does so now. */
+export function boundTo(receiver: PlayerRecord, given: InventoryEntry): InventoryEntry {
+  const goods = withoutLock(given);
+  if (!goods.instance?.bindOnTrade || isBound(goods.instance)) return goods;
+  return { ...goods, instance: { ...goods.instance, boundTo: characterKey(receiver) } };
 }
 
 /** A test for the unbound copies that are exactly like this one. */

@@ -1,4 +1,5 @@
 import { describe, expect, it } from 'vitest';
+import type { RiftGear } from '../../content/instances/rifts/riftGear';
 import { PLAYER_CLASSES } from '../../content/shared/constants';
 import { eventsOf, hold, run } from '../world/testWorld';
 import { addItem, addItemInstance, removeEnchantableItem, removeItem } from './bags';
@@ -197,7 +198,8 @@ describe('a copy’s record', () => {
   });
 
   it('is unbound at a station, for a fee, one copy at a time', () => {
-    const { world, me } = goodsScene([stack('keen_dirk', 3, { boundTo: 1, signer: 'Ann' })]);
+    const won = stack('keen_dirk', 1, { boundTo: 1, rift: {} as RiftGear });
+    const { world, me } = goodsScene([won, stack('keen_dirk', 3, { boundTo: 1, signer: 'Ann' })]);
     const release = () => unbindItem(world.ctx, me.entityId, 'keen_dirk');
     expect(release().reason).toBe('unbind_out_of_range');
     world.ctx.stationPlacements = [
@@ -206,7 +208,9 @@ describe('a copy’s record', () => {
     expect(release().reason).toBe('unbind_cannot_afford');
     me.copper = 600;
     expect([release().ok, me.copper]).toEqual([true, 100]);
+    // What a rift has given stays its winner's.
     expect(me.inventory).toEqual([
+      won,
       stack('keen_dirk', 2, { boundTo: 1, signer: 'Ann' }),
       stack('keen_dirk', 1, { signer: 'Ann' }),
     ]);

@@ -18,6 +18,7 @@ import type { PlayerRecord } from '../world/playerRecord';
 import { LOG_GREEN, logLine, refuse } from '../world/replies';
 import type { WorldContext } from '../world/worldContext';
 import { addItemInstance, hasRoomFor } from './bags';
+import { followCopy, itemPin } from './copyPins';
 import { unbindMessages } from './messages';
 
 export interface LockResult {
@@ -84,8 +85,13 @@ export function setItemLocked(
   return { ok: true, itemId, locked };
 }
 
+/** A master of his craft frees what was made for somebody, and never what a rift gave to its winner. */
+export function isReleasable({ itemId, instance }: InventoryEntry): boolean {
+  return isBound(instance) && !instance?.rift && isCommissionEligible(itemDefs[itemId]);
+}
+
 function boundStack(player: PlayerRecord | null, itemId: string): InventoryEntry | undefined {
-  return player?.inventory.find((entry) => entry.itemId === itemId && isBound(entry.instance));
+  return player?.inventory.find((entry) => entry.itemId === itemId && isReleasable(entry));
 }
 
 export function unbindFee(item: ItemDef): number {
@@ -124,6 +130,7 @@ export function unbindItem(ctx: WorldContext, pid: Id, itemId: string): UnbindRe
 
   who.meta.copper -= result.fee;
   const freed = without(stack.instance, 'boundTo');
+  const pin = itemPin(itemId, stack.instance);
   if (stack.count === 1) {
     setInstance(stack, freed);
     onInventoryChangedForQuests(ctx, who.meta);
@@ -135,6 +142,7 @@ export function unbindItem(ctx: WorldContext, pid: Id, itemId: string): UnbindRe
       silent: true,
     });
   }
+  followCopy(who.meta, pin, itemPin(itemId, freed));
   logLine(ctx, pid, LOG_GREEN, unbindMessages.released, { item: itemNameOf(itemId), money: moneyText(result.fee) });
   return result;
 }

@@ -8,6 +8,7 @@ import { distXZ } from '../../content/shared/geometry';
 import { fillPlaceholders } from '../../content/shared/placeholders';
 import { addItemInstance, hasRoomFor, takeOne } from '../items/bags';
 import { onInventoryChangedForQuests } from '../quests/objectives';
+import { socialMessages } from '../social/messages';
 import { hasBlockedKey } from '../social/shunning';
 import { characterKey, playerWithKey } from '../world/characterKey';
 import type { PlayerRecord } from '../world/playerRecord';
@@ -98,6 +99,10 @@ export function createCommissionOrder(
   const requesterId = characterKey(player);
   const open = ctx.commissionOrderBoard.filter((order) => order.requesterId === requesterId && order.status === 'open');
   if (open.length >= MOST_OPEN_ORDERS) return refused(ctx, pid, 'too_many_open');
+  if (crafter && ctx.askings.refusal(requesterId, characterKey(crafter)) === 'tooHasty') {
+    ctx.error(pid, socialMessages.tooHasty);
+    return { ok: false };
+  }
 
   const order: CommissionOrder = {
     id: ctx.nextCommissionOrderId++,
@@ -137,6 +142,7 @@ export function cancelCommissionOrder(ctx: WorldContext, pid: Id, orderId: numbe
     if (order.requesterId !== key) return 'not_your_order';
     if (order.status !== 'open') return 'order_not_open';
     settle(ctx, order, 'cancelled');
+    if (order.crafterId) ctx.askings.knock(key, order.crafterId);
     tell(ctx, key, commissionMessages.cancelled, order);
     return null;
   });

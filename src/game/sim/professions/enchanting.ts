@@ -8,6 +8,7 @@ import { craftRole, roleLimits } from '../../content/professions/standing';
 import { CAST_ENCHANTING_APPLY, type Id } from '../../content/shared/constants';
 import { recalcPlayer } from '../combat/stats';
 import { addItemInstance, takeOne } from '../items/bags';
+import { followCopy, itemPin } from '../items/copyPins';
 import { onInventoryChangedForQuests } from '../quests/objectives';
 import type { Entity } from '../world/entity';
 import type { PlayerRecord } from '../world/playerRecord';
@@ -90,6 +91,7 @@ function performEnchant(ctx: WorldContext, unit: Entity, player: PlayerRecord, w
     onInventoryChangedForQuests(ctx, player);
     recalcPlayer(ctx, unit);
   }
+  followCopy(player, itemPin(work.itemId, target.instance), itemPin(work.itemId, instance), work.equipSlot);
   practiseEnchanting(ctx, player, enchant.tier);
   return null;
 }

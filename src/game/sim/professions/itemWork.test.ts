@@ -66,6 +66,7 @@ describe('enchanting', () => {
     ]);
     const { mainhand = '' } = me.equipment;
     const { str, agi } = world.player.stats;
+    world.saveLoadout('Duel', [], true);
     const attempt = (enchantId: string, confirmReplace = false) => {
       world.enchantItem(mainhand, enchantId, { equipSlot: 'mainhand', confirmReplace });
       return finish('enchantResult')[0].reason ?? [world.player.stats.str - str, world.player.stats.agi - agi];
@@ -75,6 +76,10 @@ describe('enchanting', () => {
       attempt(BOAR, true), attempt('enchant_mainhand_str_2', true)])
       .toEqual(['wrong_slot', [2, 0], 'already_enchanted', 'same_enchant', [0, 2], 'insufficient_materials', [6, 0]]);
     expect([carried(), me.craftSkills.get('enchanting')]).toEqual([[], 3]);
+    // His saved build still knows the blade.
+    world.unequipItem('mainhand');
+    world.switchLoadout(0);
+    expect(me.equipmentInstance.mainhand?.enchant).toBe('enchant_mainhand_str_2');
   });
 
   it('keeps all else of a carried copy, and spares an enchantment that slid in during the cast', () => {

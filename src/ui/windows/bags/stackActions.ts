@@ -1,5 +1,5 @@
 // Selling, splitting and destroying a stack. Each asks first where it must, and looks for the stack again when the answer comes.
-import type { InventoryEntry } from '../../../game/content/items/item';
+import { type InventoryEntry, type ItemDef, qualityOf, qualityRank } from '../../../game/content/items/item';
 import { itemDefs } from '../../../game/content/items/itemDefs';
 import { translate } from '../../../game/language/translate';
 import { localizeSystemText } from '../../../game/language/worldText';
@@ -43,6 +43,10 @@ export function askToDiscard(hud: HudServices, owner: HTMLElement, stack: HeldSt
   });
 }
 
+/** What was hard to come by and no vendor pays for has its worth elsewhere: one click must not give it away. */
+const isTreasureForNothing = (item: ItemDef | undefined): boolean =>
+  item?.sellValue === 0 && qualityRank(qualityOf(item)) >= qualityRank('rare');
+
 /** The whole stack, or with `part` as many as the player then names. */
 export function sellStack(
   hud: HudServices,
@@ -57,16 +61,19 @@ export function sellStack(
     done();
   };
   const asksCount = part && maxCount > 1;
-  if (!asksCount && !instance?.rolled) {
+  const question = isTreasureForNothing(itemDefs[itemId])
+    ? 'itemUi.vendor.sellForNothingTitle'
+    : instance?.rolled
+      ? 'itemUi.vendor.sellRolledTitle'
+      : null;
+  if (!asksCount && !question) {
     sell(maxCount);
     return;
   }
   hud.hideTooltip();
   showItemPrompt(owner, {
     className: 'sell-quantity-prompt',
-    title: translate(`itemUi.vendor.${asksCount ? 'sellQuantityTitle' : 'sellRolledTitle'}`, {
-      item: itemDisplayName(itemId),
-    }),
+    title: translate(question ?? 'itemUi.vendor.sellQuantityTitle', { item: itemDisplayName(itemId) }),
     confirmText: translate('itemUi.vendor.sellQuantityConfirm'),
     cancelText: translate('itemUi.vendor.sellQuantityCancel'),
     field: asksCount ? { label: translate('itemUi.vendor.sellQuantityInput'), maxCount } : undefined,

@@ -25,17 +25,24 @@ export function stepTownFocus(allocation: FocusAllocation, component: string, st
   return stepped[component] < 0 || focusSpent(stepped) > FOCUS_BUDGET ? allocation : stepped;
 }
 
+const STEPS = {
+  dec: { step: -1, sign: '−', label: 'hudChrome.townFocus.decreaseAria' },
+  inc: { step: 1, sign: '+', label: 'hudChrome.townFocus.increaseAria' },
+} as const;
+
 function rowHtml(component: string, points: number, remaining: number): string {
   const name = translateOptional(`hudChrome.corpseHarvest.component.${component}`) ?? component;
   const { itemId } = harvestComponents[component];
-  const button = (step: number, way: 'dec' | 'inc', enabled: boolean) =>
-    `<button type="button" class="btn crafts-step tf-step" data-component="${component}" data-step="${step}"
-      data-focus-key="${component}:${way}" aria-label="${textHtml(`hudChrome.townFocus.${way}reaseAria`, { component: name })}"
-      ${enabled ? '' : 'disabled'}>${step < 0 ? '−' : '+'}</button>`;
+  const button = (way: keyof typeof STEPS, enabled: boolean) => {
+    const { step, sign, label } = STEPS[way];
+    return `<button type="button" class="btn crafts-step tf-step" data-component="${component}" data-step="${step}"
+      data-focus-key="${component}:${way}" aria-label="${textHtml(label, { component: name })}"
+      ${enabled ? '' : 'disabled'}>${sign}</button>`;
+  };
   return `<div class="crafts-row town-focus-row${points > 0 ? ' focused' : ''}"><span data-item="${itemId}">${itemIconHtml(itemId)}</span>
     <span class="tf-name">${escapeHtml(name)}</span>
     <span class="tf-yield" data-units="${harvestYield(points)}">${textHtml('hudChrome.townFocus.yield', { units: formatNumber(harvestYield(points)) })}</span>
-    ${button(-1, 'dec', points > 0)}<b class="tf-points">${formatNumber(points)}</b>${button(1, 'inc', remaining > 0)}</div>`;
+    ${button('dec', points > 0)}<b class="tf-points">${formatNumber(points)}</b>${button('inc', remaining > 0)}</div>`;
 }
 
 function costHtml({ coin, materials: count, durationMs }: RespecCost): string {

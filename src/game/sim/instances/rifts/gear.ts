@@ -16,6 +16,7 @@ import { type InventoryEntry, type ItemInstance, type PrimaryStat, primaryStatKe
 import { itemNameOf } from '../../../content/items/itemDefs';
 import type { Id } from '../../../content/shared/constants';
 import { countItem, removeItem } from '../../items/bags';
+import { followCopy, itemPin } from '../../items/copyPins';
 import { LOG_GREEN, logLine, refuse } from '../../world/replies';
 import type { WorldContext } from '../../world/worldContext';
 import { riftMessages as text } from './messages';
@@ -58,10 +59,11 @@ function onPiece(
     entry.itemId === itemId && (slotIndex === undefined ? entry.instance?.rift !== undefined : index === slotIndex);
   const instance = who.meta.inventory.find(isMeant)?.instance;
   if (!instance?.rift) return no('not_rift_gear');
+  const pin = itemPin(itemId, instance);
   const done = work({ ctx, pid, itemId, instance, gear: instance.rift });
   if ('reason' in done && !('ok' in done)) return no(done.reason, done.count);
   recomputeRiftGearStats(instance);
-  who.meta.wireRev++;
+  followCopy(who.meta, pin, itemPin(itemId, instance));
   return done as RiftGearResult;
 }
 

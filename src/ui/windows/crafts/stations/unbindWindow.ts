@@ -1,10 +1,9 @@
 import '../../../../game/language/en/craftWindows';
-import { type InventoryEntry, type ItemInstance, isBound } from '../../../../game/content/items/item';
+import type { InventoryEntry, ItemInstance } from '../../../../game/content/items/item';
 import { itemDefs } from '../../../../game/content/items/itemDefs';
-import { isCommissionEligible } from '../../../../game/content/professions/workshop';
 import { formatMoney, textHtml } from '../../../../game/language/format';
 import { translate } from '../../../../game/language/translate';
-import { unbindFee } from '../../../../game/sim/items/locks';
+import { isReleasable, unbindFee } from '../../../../game/sim/items/locks';
 import type { Entity } from '../../../../game/sim/world/entity';
 import { unitName } from '../../../frames/unitWords';
 import type { HudServices } from '../../../hud/services';
@@ -25,8 +24,9 @@ export interface UnbindRow {
 
 export function unbindableItems({ inventory, copper }: { inventory: readonly InventoryEntry[]; copper: number }) {
   const rows = new Map<string, UnbindRow>();
-  for (const { itemId, count, instance } of inventory) {
-    if (!isBound(instance) || !isCommissionEligible(itemDefs[itemId])) continue;
+  for (const entry of inventory) {
+    if (!isReleasable(entry)) continue;
+    const { itemId, count, instance } = entry;
     const feeCopper = unbindFee(itemDefs[itemId]);
     const row = rows.get(itemId) ?? { itemId, boundCount: 0, instance, feeCopper, affordable: copper >= feeCopper };
     row.boundCount += count;
