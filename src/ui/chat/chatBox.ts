@@ -146,7 +146,7 @@ export class ChatBox implements ChatServices {
     if (!line) return;
     this.hud.world().chat(line);
     // The answer must not arrive behind a tab that hides it.
-    const channel = /^\/[wr]\s/i.test(line) ? 'whisper' : chatChannelForCommand(line);
+    const channel = /^\/(w|whisper|t|tell|r|reply)\s/i.test(line) ? 'whisper' : chatChannelForCommand(line);
     if (this.tabs.active !== channel) this.tabs.selectTab('all');
   }
 

@@ -97,7 +97,7 @@ export class ValeCupBriefing extends CupPanel<OverlayDeps & { onReady(): void }>
       within(ready, 'span'),
       translate(`hudChrome.vcup.briefing.${view.iAmReady ? 'readyDone' : 'ready'}`),
     );
-    writers.setDisplay(within(root, '[data-waiting]'), view.iAmReady ? '' : 'none');
+    writers.setDisplay(within(root, '[data-waiting]'), view.iAmReady && count < players.length ? '' : 'none');
     const bets = within(root, '[data-bets]');
     const total = view.poolA + view.poolB;
     writers.setDisplay(bets, total > 0 ? '' : 'none');

@@ -33,6 +33,7 @@ vi.stubGlobal('requestAnimationFrame', () => 0);
 
 const WEAPON = kal7RankItems(1, 1)[0].itemId;
 const errors: string[] = [];
+const asked: string[] = [];
 
 function hero(level = 40) {
   const world = testWorld({ level, config: { rules: kal7Rules, playerClassKal7: 'warrior' } });
@@ -60,6 +61,10 @@ function show<Window extends Shown>(
     closeOtherWindows() {},
     hideTooltip() {},
     consumePeek: () => false,
+    confirmDialog(_title: string, body: string, _ok: string, _cancel: string, onOk: () => void) {
+      asked.push(body);
+      onOk();
+    },
     showError: (text: string) => errors.push(text),
     portraitUrl: () => null,
   } as unknown as HudServices);
@@ -89,7 +94,11 @@ it('enhances, breaks and wards a piece, and shows the odds that the forge draws'
   record.kal7Materials = { ...record.kal7Materials, solarWard: 1 };
   button(`enhance:${WEAPON}`).click();
   expect(record.kal7EquipmentInstances?.[WEAPON]).toMatchObject({ enhancement: 5 });
+  expect(asked).toEqual([]);
   button(`enhance:${WEAPON}`).click();
+  expect(asked.splice(0)).toEqual([
+    'Failure destroys the equipment above +5. No Solar Ward is available. Success chance: 60%',
+  ]);
   expect(record.kal7Equipment).toEqual({});
   expect(textsOf('.kal7-workshop .goods-empty')).toEqual(['No equipment is available for this operation.']);
 });
@@ -123,8 +132,18 @@ it('forges the next rank of what one has, and only that', () => {
   const next = kal7RankItems(1, 2)[0].itemId;
   expect(record.kal7Equipment).toEqual({ 1: next });
   expect(record.kal7EquipmentInstances?.[next]).toMatchObject({ enhancement: 4 });
+  expect(asked).toEqual([]);
   press('[data-tab=consumables]');
   expect(textsOf('.kal7-recipe h4').every((text) => text.includes('Pill'))).toBe(true);
+});
+
+it('asks before he forges himself bare', () => {
+  const { world, record } = hero(20);
+  show(Kal7WorkshopWindow, world);
+  press('[data-tab=crafting]');
+  press('[data-forge=make]');
+  expect(asked.splice(0)).toEqual([expect.stringContaining('from level 30 on')]);
+  expect(record.kal7Equipment).toEqual({});
 });
 
 it('trains what can be paid for, and says of the rest what it lacks', () => {

@@ -74,7 +74,10 @@ export const economyCommands = {
   // The other one may have ended it in the same moment.
   tradeCancel: command([], cancelTrade, { quiet: true }),
   tradeAccept: command([], acceptTrade, ALIVE),
-  tradeDecline: command([], declineTrade),
-  setTradeOffer: command([['items', listOf(shape({ itemId: key, count: number }))], COPPER], setTradeOffer, ALIVE),
-  commitTrade: command([['revision', number]], commitTrade, ONCE),
+  tradeDecline: command([], declineTrade, { quiet: true }),
+  setTradeOffer: command([['items', listOf(shape({ itemId: key, count: number }))], COPPER], setTradeOffer, {
+    ...ALIVE,
+    quiet: true,
+  }),
+  commitTrade: command([['revision', number]], commitTrade, { ...ONCE, quiet: true }),
 };

@@ -263,7 +263,7 @@ export function moveInventoryStack(ctx: WorldContext, pid: Id, from: number, to:
   const { inventory } = player;
   const moved = inventory[from];
   if (!moved || !Number.isInteger(to) || to < 0) return refuse(ctx, pid, itemMessages.notHeld);
-  if (from === to) return false;
+  if (from === to) return true;
 
   const under = inventory[to];
   const room =

@@ -53,6 +53,10 @@ test('stats follow from what one wears, down to the last piece put back', () => 
   expect(dressed.physicalAttack).toBeGreaterThan(bare.physicalAttack);
   expect(dressed).toMatchObject({ penetrationBps: 100, penetrationDefenseBps: 300 });
   expect(codexCollectionProgress('rank-two-armory', worn)).toMatchObject({ completed: true, current: 8 });
+  // Each has been forged into the next one.
+  const reforged = kal7RankItems(1, 3).map(({ itemId }) => [itemId, { itemId, enhancement: 0 }]);
+  const later = { ...worn, kal7EquipmentInstances: Object.fromEntries(reforged) };
+  expect(codexCollectionProgress('rank-two-armory', later).completed).toBe(true);
   const broken = {
     ...worn,
     kal7EquipmentInstances: { [set[0].itemId]: { itemId: set[0].itemId, enhancement: 3, destroyed: true as const } },

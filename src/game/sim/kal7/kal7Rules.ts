@@ -1,5 +1,7 @@
 // The second game: five classes that grow for 250 levels, and fight by themselves when asked to.
+
 import { kal7ClassByKey, kal7Classes } from '../../content/kal7/classes';
+import { kal7MountDef } from '../../content/kal7/collections/mounts';
 import { KAL7_EQUIP_SLOTS, kal7EquipmentById, kal7StarterItem } from '../../content/kal7/gear/equipment';
 import { KAL7_MAX_LEVEL, kal7XpToNextLevel } from '../../content/kal7/levelTable';
 import { kal7MobAccuracy } from '../../content/kal7/mobCurves';
@@ -233,6 +235,7 @@ export const kal7Rules: ProfileRules = {
       slot.replace(/^./, (first) => first.toUpperCase()),
       kal7EquipmentById(kal7Equipment[id])?.name,
     ]),
+  chosenMount: ({ kal7Mounts }) => kal7MountDef(kal7Mounts?.equippedMountId ?? '')?.classicMountKey ?? null,
   journal: kal7Journal,
   commands: kal7Commands,
   queries: kal7Queries,

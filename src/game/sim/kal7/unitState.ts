@@ -37,6 +37,7 @@ export interface Kal7ControlState {
 }
 
 export interface Kal7ShieldState {
+  skillId: number;
   remaining: number;
   magnitude: number;
 }

@@ -21,6 +21,8 @@ const FUSION = [
 ] as const;
 
 const sub = (m: string) => ({ wire: { cmd: 'kal7', m } });
+/** A second press finds it settled already. */
+const answering = (m: string) => ({ ...sub(m), quiet: true as const });
 const striking = (m: string) => ({ ...sub(m), answers: { refused: { ok: false }, sent: { ok: true } } });
 const saying = (m: string, sent: string) => ({
   ...sub(m),
@@ -50,7 +52,7 @@ export const kal7Commands = {
     sub('quest'),
   ),
   kal7AcknowledgeTutorial: profileCommand([['questId', key]], { ...sub('ackTutorial'), quiet: true }),
-  kal7SkipNarrativeDialogue: profileCommand([['dialogueId', key]], sub('skipDialogue')),
+  kal7SkipNarrativeDialogue: profileCommand([['dialogueId', key]], answering('skipDialogue')),
 
   kal7CastSkill: profileCommand([['skill', number], TARGET], striking('cast')),
   kal7BasicAttack: profileCommand([TARGET], striking('basic')),
@@ -70,7 +72,7 @@ export const kal7Commands = {
   kal7UnequipSlot: profileCommand([['equipSlot', number]], saying('unequipSlot', 'Unequip requested.')),
   kal7EnhanceItem: profileCommand([ITEM], sub('enhanceItem')),
   kal7RollItemLayer: profileCommand([ITEM, LAYER], sub('rollLayer')),
-  kal7ResolveItemLayer: profileCommand([ITEM, LAYER, ['rollId', id], ['accept', flag]], sub('resolveLayer')),
+  kal7ResolveItemLayer: profileCommand([ITEM, LAYER, ['rollId', id], ['accept', flag]], answering('resolveLayer')),
   kal7CraftMaterial: profileCommand([['recipeId', id]], sub('craftMaterial')),
   kal7CampaignProfession: profileCommand([], sub('campaignProfession')),
 
@@ -89,12 +91,12 @@ export const kal7Commands = {
       trim: (ticketId, count) => [ticketId, count === 1 ? undefined : count],
     },
   ),
-  kal7ConfirmMount: profileCommand([PENDING], sub('confirmMount')),
-  kal7ConfirmAllMounts: profileCommand([], sub('confirmAllMounts')),
+  kal7ConfirmMount: profileCommand([PENDING], answering('confirmMount')),
+  kal7ConfirmAllMounts: profileCommand([], answering('confirmAllMounts')),
   kal7EquipMount: profileCommand([['mountId', nullable(key)]], sub('equipMount')),
   kal7CombineMounts: profileCommand(FUSION, fusing('combineMounts')),
-  kal7ConfirmSpirit: profileCommand([PENDING], sub('confirmSpirit')),
-  kal7ConfirmAllSpirits: profileCommand([], sub('confirmAllSpirits')),
+  kal7ConfirmSpirit: profileCommand([PENDING], answering('confirmSpirit')),
+  kal7ConfirmAllSpirits: profileCommand([], answering('confirmAllSpirits')),
   kal7EquipSpirit: profileCommand([['spiritId', nullable(key)]], sub('equipSpirit')),
   kal7CombineSpirits: profileCommand(FUSION, fusing('combineSpirits')),
 };

@@ -38,6 +38,8 @@ export interface ProfileRules {
   readonly hasHeroicLoot: boolean;
   /** Slot and name of what he wears, where that isn't in `equipment`; one that is empty has no name. */
   wornPieces(record: PlayerRecord): readonly (readonly [slot: string, name: string | undefined])[] | null;
+  /** The mount that his key calls: null if he has chosen none, undefined where the key goes by what he rode last. */
+  chosenMount(record: PlayerRecord): string | null | undefined;
   /** What he has to do and has done, in words, where that isn't in `questLog` and `questsDone`. */
   journal(record: PlayerRecord): { readonly underway: string[]; readonly completed: string[] } | null;
   /** Commands and questions of its own, by the names of their rows. */
@@ -117,6 +119,7 @@ export const classicRules: ProfileRules = {
   hasTalents: true,
   hasHeroicLoot: true,
   wornPieces: none,
+  chosenMount: () => undefined,
   journal: none,
   commands: {},
   queries: {},

@@ -16,27 +16,29 @@ import { startVcupPractice } from './vcup/updateValeCup';
 
 const BRACKET = ['bracket', number] as const;
 const ROLE = ['role', key] as const;
+/** Who answers too late, or leaves what has ended, has done nothing wrong. */
+const QUIET = { quiet: true } as const;
 
 export const pvpCommands = {
   duelRequest: command([['id', number]], requestDuel, { alive: true }),
   duelAccept: command([], acceptDuel, { alive: true }),
-  duelDecline: command([], declineDuel),
+  duelDecline: command([], declineDuel, QUIET),
 
   bgQueueJoin: command([], joinBattlegroundQueue),
-  bgQueueLeave: command([], leaveBattlegroundQueue),
+  bgQueueLeave: command([], leaveBattlegroundQueue, QUIET),
   bgRespond: command([['accept', flag]], respondToBattlegroundProposal),
   bgFlagAction: command([], pressFlagKey),
   bgLeave: command([], leaveBattleground),
 
   arenaQueueJoin: command([['bracket', oneOf(ARENA_FORMATS)]], joinArenaQueue, { alive: true }),
-  arenaQueueLeave: command([], leaveArenaQueue),
+  arenaQueueLeave: command([], leaveArenaQueue, QUIET),
   arenaAugmentPick: command([['augment', key]], pickFiestaAugment),
 
   vcupQueueJoin: command([BRACKET, ['nation', key], ROLE, ['asGuild', flag]], joinVcupQueue),
-  vcupQueueLeave: command([], leaveVcupQueue),
+  vcupQueueLeave: command([], leaveVcupQueue, QUIET),
   vcupPracticeStart: command([BRACKET], startVcupPractice),
   vcupSetRole: command([ROLE], setVcupRole),
-  vcupReady: command([], readyForVcup),
+  vcupReady: command([], readyForVcup, QUIET),
   vcupBet: command(
     [
       ['side', key],
@@ -46,7 +48,7 @@ export const pvpCommands = {
   ),
 
   joinCardDuelQueue: command([], queueCardDuel),
-  leaveCardDuelQueue: command([], leaveCardDuelQueue),
+  leaveCardDuelQueue: command([], leaveCardDuelQueue, QUIET),
   playCardInDuel: command([['card', number]], playCardDuelCard),
   forfeitCardDuel: command([], concedeCardDuel),
 };

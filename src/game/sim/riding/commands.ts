@@ -5,5 +5,5 @@ import { cancelMountRace, startMountRace } from './race';
 export const ridingCommands = {
   toggleMounted: command([], toggleMounted),
   startMountRace: command([], startMountRace),
-  cancelMountRace: command([], cancelMountRace),
+  cancelMountRace: command([], cancelMountRace, { quiet: true }),
 };

@@ -57,7 +57,12 @@ export function toggleMounted(ctx: WorldContext, pid: Id): boolean {
   if (!who) return false;
   const { meta: player, e: unit } = who;
   if (unit.mountKey) return summonMount(ctx, pid, unit.mountKey);
+  // It is on its way.
+  if (unit.mountCastRemaining > 0) return true;
   if (player.mountTraining) return summonLessonMount(ctx, pid);
+  const chosen = ctx.rules.chosenMount(player);
+  if (chosen) return summonMount(ctx, pid, chosen);
+  if (chosen === null) return refuse(ctx, pid, ridingMessages.noMount);
   const owned = mountsOwnedBy(player);
   const key = owned.find((other) => other === player.lastMountKey) ?? owned[0];
   if (key) return summonMount(ctx, pid, key);

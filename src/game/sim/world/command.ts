@@ -23,7 +23,10 @@ type Rule<Args extends unknown[]> = (ctx: WorldContext, pid: Id, ...args: Args) 
 interface CommandOptions<Args extends unknown[]> {
   /** A dead player is told so, and the rule isn't asked. */
   alive?: true;
-  /** The client sends it by itself, and it may well come to nothing: a silent refusal stays silent. */
+  /**
+   * A silent refusal stays silent: the client sends it by itself, and it may well come to nothing, or it answers to something
+   * that may have gone meanwhile.
+   */
   quiet?: true;
   /** Sent twice it would act twice, on whatever has slid into its place: a client waits for the first answer. */
   once?: true;

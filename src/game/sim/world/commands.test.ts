@@ -1,4 +1,5 @@
 import { describe, expect, test } from 'vitest';
+import { mountList } from '../../content/riding/mountDefs';
 import { emptyMoveInput } from '../../content/shared/moveInput';
 import { npcDefs } from '../../content/zones/allZones';
 import { dealDamage } from '../combat/damage';
@@ -152,6 +153,27 @@ describe('bad input is refused with a sentence and changes nothing', () => {
     world.tick();
     expectRefusal(world, name, call);
   });
+});
+
+/** What is so already, on its way, or has gone: nothing is amiss, and nothing is said. */
+const HARMLESS: [name: CommandName, ...args: unknown[]][] = [
+  ['moveInventoryStack', 0, 0],
+  ['toggleMounted'],
+  ['tradeDecline'],
+  ['commitTrade', 1],
+  ['duelDecline'],
+  ['bgQueueLeave'],
+  ['arenaQueueLeave'],
+  ['vcupQueueLeave'],
+  ['leaveCardDuelQueue'],
+  ['partyDecline'],
+];
+
+test.each(HARMLESS)('%s twice, or too late, is no mistake', (name, ...args) => {
+  const world = scene();
+  Object.assign(world.record, { ridingTrained: true, ownedMounts: new Set([mountList[0].key]) });
+  for (let presses = 0; presses < 2; presses++) send(world, name, args);
+  expect(eventsOf(world.tick(), 'error')).toEqual([]);
 });
 
 describe('every row of the table', () => {

@@ -74,10 +74,40 @@ function pipsHtml(level: number, max: number): string {
   return `<span class="kal7-pips" aria-hidden="true">${pips.join('')}</span>`;
 }
 
-function safetyHtml({ destroysOnFailure, wardAvailable }: Kal7WorkshopItem): string {
-  if (!destroysOnFailure) return lineHtml('kal7-safety safe', 'safeFailure');
-  const ward = word(wardAvailable ? 'wardProtection' : 'noWardProtection');
-  return `<p class="kal7-safety ${wardAvailable ? 'warded' : 'danger'}">${wordHtml('destructiveFailure')} ${escapeHtml(ward)}</p>`;
+function failureText({ destroysOnFailure, wardAvailable }: Kal7WorkshopItem): string {
+  if (!destroysOnFailure) return word('safeFailure');
+  return `${word('destructiveFailure')} ${word(wardAvailable ? 'wardProtection' : 'noWardProtection')}`;
+}
+
+function safetyHtml(row: Kal7WorkshopItem): string {
+  const kind = !row.destroysOnFailure ? 'safe' : row.wardAvailable ? 'warded' : 'danger';
+  return `<p class="kal7-safety ${kind}">${escapeHtml(failureText(row))}</p>`;
+}
+
+function chanceText({ successBps }: Kal7WorkshopItem): string {
+  const chance = formatNumber((successBps / KAL7_CERTAIN) * 100, { maximumFractionDigits: 1 });
+  return word('successChance', { chance });
+}
+
+export interface ForgeQuestion {
+  readonly title: string;
+  readonly body: string;
+  readonly verb: string;
+}
+
+/** Null where the piece survives a failure. */
+export function questionBeforeEnhancing(row: Kal7WorkshopItem): ForgeQuestion | null {
+  if (!row.destroysOnFailure || row.wardAvailable) return null;
+  const verb = word('enhance');
+  return { title: `${verb}: ${kal7PieceName(row.item)}`, body: `${failureText(row)} ${chanceText(row)}`, verb };
+}
+
+/** Null where he can wear the new piece at once, or loses none that he wears. */
+export function questionBeforeForging(row: Kal7EquipmentRecipeRow, level: number): ForgeQuestion | null {
+  const { item, previousItem, meltsWorn } = row;
+  if (!previousItem || !meltsWorn || level >= item.requiredLevel) return null;
+  const body = word('forgeTooEarly', { previous: kal7PieceName(previousItem), level: item.requiredLevel });
+  return { title: word('createsEquipment', { item: kal7PieceName(item) }), body, verb: word('create') };
 }
 
 export function renderKal7EnhanceCard(row: Kal7WorkshopItem, { solarScroll = 0 }: Kal7Materials): string {
@@ -85,11 +115,10 @@ export function renderKal7EnhanceCard(row: Kal7WorkshopItem, { solarScroll = 0 }
   const level = lineHtml('kal7-level', 'enhancementLevel', { level: item.enhancement, max });
   const isTop = nextEnhancement === undefined;
   const share = successBps / KAL7_CERTAIN;
-  const chance = formatNumber(share * 100, { maximumFractionDigits: 1 });
   const odds = isTop
     ? lineHtml('kal7-top', 'maxEnhancement')
     : `<div class="kal7-odds" style="--chance:${share}"><span class="bar"><span class="fill"></span></span>
-        ${lineHtml('', 'successChance', { chance })}</div>${safetyHtml(row)}`;
+        <p>${escapeHtml(chanceText(row))}</p></div>${safetyHtml(row)}`;
   const button = buttonHtml({
     act: 'enhance',
     data: { item: item.itemId },

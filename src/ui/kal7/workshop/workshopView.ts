@@ -75,6 +75,8 @@ export interface Kal7EquipmentRecipeRow {
   readonly category: EquipmentCategory;
   readonly item: Kal7EquipmentView;
   readonly previousItem?: Kal7EquipmentView;
+  /** He wears that one. */
+  readonly meltsWorn: boolean;
   readonly gains: readonly RisingAttribute[];
   /** A roll on the previous piece, which must be settled before it is melted. */
   readonly pendingLayer?: Kal7Layer;
@@ -191,6 +193,7 @@ function equipmentRecipes(state: Kal7ProfilePayload, owned: ReadonlySet<number>)
       category: categoryBySlot[item.equipSlot] ?? 'armor',
       item: forged,
       previousItem,
+      meltsWorn: previous !== undefined && state.kal7Equipment?.[item.equipSlot] === previous.itemId,
       gains: risingAttributes(previousItem, forged),
       pendingLayer: instance?.pendingRoll?.layer,
       metal,

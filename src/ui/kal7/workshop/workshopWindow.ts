@@ -17,8 +17,11 @@ import { kal7WorkshopPage } from '../quests/questWindows';
 import {
   campaignOrderHtml,
   equipmentRecipeHtml,
+  type ForgeQuestion,
   materialName,
   materialRecipeHtml,
+  questionBeforeEnhancing,
+  questionBeforeForging,
   renderKal7EnhanceCard,
   renderKal7LayerRollCard,
   word,
@@ -74,11 +77,34 @@ export class Kal7WorkshopWindow extends CraftsWindow {
       order: () => world().kal7CampaignProfession(),
     };
     this.onPress('[data-forge]', (data) => {
-      requests[data.forge ?? '']?.(data);
-      this.announcer.push(word('requestSent'), performance.now());
-      this.acted();
-      this.refreshIfChanged();
+      const send = () => {
+        requests[data.forge ?? '']?.(data);
+        this.announcer.push(word('requestSent'), performance.now());
+        this.acted();
+        this.refreshIfChanged();
+      };
+      const question = this.questionBefore(data);
+      if (!question) return send();
+      const { title, body, verb } = question;
+      this.hud.confirmDialog(title, body, verb, translate('hud.chat.context.cancel'), send);
     });
+  }
+
+  /** What one click could cost him is asked first. */
+  private questionBefore({ forge, recipe, item }: DOMStringMap): ForgeQuestion | null {
+    const view = this.view();
+    const forged = forge === 'make' && view?.equipmentRecipes.find(({ recipeId }) => recipeId === recipe);
+    if (forged) return questionBeforeForging(forged, this.hud.world().player.level);
+    const enhanced = forge === 'enhance' && view?.items.find((row) => row.item.itemId === Number(item));
+    return enhanced ? questionBeforeEnhancing(enhanced) : null;
+  }
+
+  private view(): Kal7WorkshopView | null {
+    const world = this.hud.world();
+    const state = world.kal7PlayerState();
+    if (!state) return null;
+    const { statusValues } = kal7StatsOf(state, world.player.level, world.pkMarked);
+    return kal7WorkshopView(state, world.copper, statusValues);
   }
 
   open(): void {
@@ -112,13 +138,9 @@ export class Kal7WorkshopWindow extends CraftsWindow {
   }
 
   protected paint(): void {
-    const world = this.hud.world();
-    const state = world.kal7PlayerState();
-    const body = state
-      ? this.bodyHtml(
-          kal7WorkshopView(state, world.copper, kal7StatsOf(state, world.player.level, world.pkMarked).statusValues),
-          state.kal7Currencies?.darksteel ?? 0,
-        )
+    const view = this.view();
+    const body = view
+      ? this.bodyHtml(view, this.hud.world().kal7PlayerState()?.kal7Currencies?.darksteel ?? 0)
       : `<p class="goods-empty">${textHtml('hudChrome.kal7.awaitingState')}</p>`;
     const isSteeredByKeys = keyboardFocusIn(this.root) !== null;
     this.paintPage({ title: word('title'), closeLabel: 'hud.options.returnToGame', body }, () => this.wire());

@@ -11,6 +11,7 @@ import { itemDisplayName, itemIconHtml, itemNameHtml } from '../../tooltips/item
 import { titleBarHtml } from '../goodsWindow';
 import { KeeperShop, TILE } from '../vendor/keeperShop';
 import { type HeroicShopModel, type HeroicShopRow, heroicShopModel, marksIn } from './heroicShopModel';
+import '../../../game/language/en/counterWindows';
 import './heroicShop.css';
 
 function rowHtml({ itemId, marks, affordable }: HeroicShopRow): string {
@@ -61,7 +62,13 @@ export class HeroicShopWindow extends KeeperShop {
     }
     const verb = translate('itemUi.vendor.buyQuantityConfirm');
     const question = translate('heroicShop.buyAria', { item: itemDisplayName(itemId), marks });
-    this.hud.confirmDialog(verb, question, verb, translate('hud.chat.context.cancel'), () => this.buy(itemId));
+    this.hud.confirmDialog(
+      translate('itemUi.market.buyConfirmTitle'),
+      question,
+      verb,
+      translate('hud.chat.context.cancel'),
+      () => this.buy(itemId),
+    );
   }
 
   private buy(itemId: string): void {

@@ -102,7 +102,7 @@ it('shows a player what he has gained, and others how he looks, rides and strike
   expect(witness.events.filter(({ type }) => type === 'kal7EnhancementResult')).toEqual([]);
   expect(lancer.session.player.kal7?.physicalDefense).toBe(live.world.entities.get(pid)?.kal7?.physicalDefense);
 
-  Object.assign(live.world.entities.get(pid) ?? {}, { kal7Shield: { remaining: 8, magnitude: 0.3 } });
+  Object.assign(live.world.entities.get(pid) ?? {}, { kal7Shield: { skillId: 2503, remaining: 8, magnitude: 0.3 } });
   await table.step(20);
   expect([...lancer.session.kal7RunningSkills()]).toEqual([['kal7_skill_2503', expect.closeTo(7, 0)]]);
 

@@ -55,6 +55,8 @@ export const kal7WorkshopTexts = {
   'hudChrome.kal7.progression.create': 'Create',
   'hudChrome.kal7.progression.createsEquipment': 'Forge {item}',
   'hudChrome.kal7.progression.createEquipmentAria': 'Create {item}',
+  'hudChrome.kal7.progression.forgeTooEarly':
+    '{previous}, which you wear, is melted down for it. You can wear the new piece from level {level} on, and have nothing in its place until then. Forge it all the same?',
   'hudChrome.kal7.progression.noPreviousItem': 'No previous item required',
   'hudChrome.kal7.progression.previousItemCost': 'Previous item: {item}',
   'hudChrome.kal7.progression.darksteelCost': '{held}/{needed} Darksteel',

@@ -175,7 +175,9 @@ function keepEncounter(ctx: WorldContext, unit: Entity, { record, state, stage, 
   }
   if (run) {
     const mob = ctx.entities.get(run.entityId);
-    if (holds || (mob && !mob.dead)) return;
+    // One that has failed would only fail again.
+    const rests = (ctx.faultyUntil.get(run.entityId) ?? 0) > ctx.time;
+    if (holds || rests || (mob && !mob.dead)) return;
     endRun(ctx, run);
   }
   const template = kal7StageEncounterTemplate(state.questId, state.stageIndex, step, name, kal7StageRank(stage));

@@ -3,7 +3,6 @@ import { kal7SkillAbilityId } from '../../../content/kal7/skills/skillAbilities'
 import type { Entity } from '../../world/entity';
 
 const BOOSTS: readonly Kal7ControlKind[] = ['damage-boost', 'defense-boost', 'dodge-boost'];
-const MAGIC_SHIELD = kal7SkillAbilityId(2503);
 const NONE_RUNNING: ReadonlyMap<string, number> = new Map();
 
 /** The skills that strengthen a unit just now, which are no auras: by their ability, the seconds left. */
@@ -16,6 +15,6 @@ export function kal7RunningSkills({ kal7Effects, kal7Shield }: Entity): Readonly
     const ability = kal7SkillAbilityId(Number(skillId));
     running.set(ability, Math.max(remaining, running.get(ability) ?? 0));
   }
-  if (kal7Shield) running.set(MAGIC_SHIELD, kal7Shield.remaining);
+  if (kal7Shield) running.set(kal7SkillAbilityId(kal7Shield.skillId), kal7Shield.remaining);
   return running;
 }

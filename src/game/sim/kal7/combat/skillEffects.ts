@@ -59,7 +59,11 @@ export function applyKal7SkillEffect(
   if (unit.dead || rank < (spec.minimumRank ?? 1)) return;
   const onSelf = unit === actor;
   if (spec.effect === 'magic-shield' && onSelf) {
-    actor.kal7Shield = { remaining: (spec.durationMs ?? 0) / 1000, magnitude: kal7ShieldMagnitude(spec, rank) };
+    actor.kal7Shield = {
+      skillId: skill.skillId,
+      remaining: (spec.durationMs ?? 0) / 1000,
+      magnitude: kal7ShieldMagnitude(spec, rank),
+    };
   } else if (spec.effect === 'heal-pulse' && onSelf) pulse(ctx, actor, spec, rank);
   else if (spec.effect === 'self-heal' && onSelf) {
     const improved = rank >= IMPROVED_RANK ? spec.rank10HealMaxHpBasisPoints : undefined;

@@ -5,7 +5,8 @@ import { kal7Spirits } from '../../../content/kal7/collections/spirits';
 import { SeededRandom } from '../../../content/shared/random';
 import { kal7SanctuaryTexts } from '../../../language/en/kal7/sanctuaries';
 import { addItem, canAddItem } from '../../items/bags';
-import { eventsOf, testWorld } from '../../world/testWorld';
+import { ridingMessages } from '../../riding/messages';
+import { eventsOf, hold, run, testWorld } from '../../world/testWorld';
 import { kal7Rules } from '../kal7Rules';
 import { kal7TicketSummon } from './summoning';
 
@@ -77,4 +78,24 @@ test.each(['mount', 'spirit'] as const)('four of a %s become a better one as oft
   const hint = kal7SanctuaryTexts[`hudChrome.kal7.combine${kind === 'mount' ? 'Mounts' : 'Spirits'}Hint`];
   const stated = Number(/a (\d+)% chance/.exec(hint)?.[1]) / 100;
   expect(Math.abs(successes / DRAWS - stated)).toBeLessThanOrEqual(samplingError(stated));
+});
+
+test('the mount key calls the mount that he has chosen, also after a step that stopped it, and none if he has none', () => {
+  const world = testWorld({ config: { rules: kal7Rules, playerClassKal7: 'warrior' } });
+  const { record, player } = world;
+  const [first, second] = [kal7Mounts[0], kal7Mounts.at(-1) ?? kal7Mounts[1]];
+  record.kal7Mounts = { owned: { [first.id]: 1, [second.id]: 1 } };
+  Object.assign(record, { ridingTrained: true, lastMountKey: first.classicMountKey });
+  record.ownedMounts.add(first.classicMountKey);
+  world.toggleMounted();
+  expect(eventsOf(world.tick(), 'error').map(({ text }) => text)).toEqual([ridingMessages.noMount]);
+  world.kal7EquipMount(second.id);
+  hold(world, { forward: true });
+  run(world, 0.2);
+  hold(world, {});
+  run(world, 0.2);
+  expect([player.mountCastRemaining, player.mountKey]).toEqual([0, '']);
+  world.toggleMounted();
+  run(world, 5);
+  expect(player.mountKey).toBe(second.classicMountKey);
 });

@@ -4,6 +4,7 @@ import type { Kal7CodexCollection, Kal7ExpandedRequirement } from '../../../cont
 import { kal7CodexCollectionForClass, kal7CodexCollections } from '../../../content/kal7/collections/codex';
 import { kal7MountAlbum, kal7MountDef } from '../../../content/kal7/collections/mounts';
 import { kal7SpiritAlbum, kal7SpiritDef } from '../../../content/kal7/collections/spirits';
+import { kal7EquipmentById } from '../../../content/kal7/gear/equipment';
 import type { Kal7Growth, Kal7MountState, Kal7SpiritState } from '../../../content/kal7/playerState';
 import type { Kal7StatBonuses, Kal7StatKey } from '../../../content/kal7/statuses';
 
@@ -91,12 +92,25 @@ function kal7CodexRequirementProgress(
       return context.kal7Mounts?.discovered?.includes(requirement.mountId) ? 1 : 0;
     case 'spirit':
       return context.kal7Spirits?.discovered?.includes(requirement.spiritId) ? 1 : 0;
-    case 'equipment': {
-      const instance = context.kal7EquipmentInstances?.[requirement.itemId];
-      const owned = instance ? !instance.destroyed : (context.rewardItems?.[requirement.itemId] ?? 0) > 0;
-      return owned ? 1 : 0;
-    }
+    case 'equipment':
+      return hasReached(requirement.itemId, context) ? 1 : 0;
   }
+}
+
+/** A piece is forged of the one before it, so its ranks aren't lost with it. */
+function hasReached(itemId: number, { kal7EquipmentInstances = {}, rewardItems = {} }: Kal7CodexContext): boolean {
+  const wanted = kal7EquipmentById(itemId);
+  const isSuccessor = (id: string) => {
+    const item = kal7EquipmentById(Number(id));
+    if (!wanted || item?.classId !== wanted.classId) return false;
+    return item.equipSlot === wanted.equipSlot && item.catalogRank >= wanted.catalogRank;
+  };
+  const isWhole = (id: string) => !kal7EquipmentInstances[Number(id)]?.destroyed;
+  const held = [
+    ...Object.keys(kal7EquipmentInstances),
+    ...Object.keys(rewardItems).filter((id) => rewardItems[id] > 0),
+  ];
+  return held.some((id) => isWhole(id) && isSuccessor(id));
 }
 
 export function kal7CodexStatBonuses(context: Kal7CodexContext): Kal7CollectionBonuses {
