@@ -13,11 +13,6 @@ export const LEGACY_DEEP_LINK_PROTOCOL = 'rezirezuvedezorad';
 
 /** The one setting that says where the official game is. Builds for any other origin read the updates for testers. */
 export const PRODUCTION_API_ORIGIN = 'https://play.ostravel.example';
-/** @public */
-export const DESKTOP_UPDATE_URL = `${PRODUCTION_API_ORIGIN}/desktop-updates`;
-
-/** @public */
-export const GAME_PROFILE = 'kal7-gameplay-port';
 
 /** A placeholder of the right shape, since an invented id may be somebody's. The real one comes with registering the game. */
 export const DEFAULT_DISCORD_APP_ID = '0'.repeat(19);

@@ -2,7 +2,7 @@ import { builtinWorld } from './builtinWorld';
 import { dungeonAtX, INSTANCE_SPACE_FROM } from './instances/space';
 import type { TravelPortal, WorldAssembly } from './zones/assembly';
 import { veiledHollowPassages } from './zones/veiledHollow/zone';
-import { type ZoneDef, zoneAtOrNear, zoneHolds, zoneMaxX, zoneMinX } from './zones/zoneDef';
+import { type ZoneDef, zoneAtOrNear, zoneHolds } from './zones/zoneDef';
 
 let installed = builtinWorld;
 
@@ -51,20 +51,6 @@ export function zoneAt(x: number, z: number): ZoneDef {
 export function zoneContaining(x: number, z: number): ZoneDef | null {
   const zone = zoneAt(x, z);
   return zoneHolds(zone, x, z) ? zone : null;
-}
-
-/**
- * How far the row of zones at `z` reaches along x.
- * @public
- */
-export function zoneXBounds(z: number): Readonly<{ min: number; max: number }> {
-  const zones = zonesOf(installed);
-  let row = zones.filter((zone) => z >= zone.zMin && z < zone.zMax);
-  if (row.length === 0) {
-    const { zMin, zMax } = zoneAt(0, z);
-    row = zones.filter((zone) => zone.zMin === zMin && zone.zMax === zMax);
-  }
-  return Object.freeze({ min: Math.min(...row.map(zoneMinX)), max: Math.max(...row.map(zoneMaxX)) });
 }
 
 export const worldPassages: readonly TravelPortal[] = [...veiledHollowPassages];

@@ -1,5 +1,5 @@
 import { afterEach, describe, expect, it } from 'vitest';
-import { installWorld, zoneAt, zoneContaining, zoneXBounds } from './activeWorld';
+import { installWorld, zoneAt, zoneContaining } from './activeWorld';
 import { builtinWorld, centreZones, npcIndex, worldBounds } from './builtinWorld';
 import { dungeonDefs } from './instances/dungeonDefs';
 import { itemDefs } from './items/itemDefs';
@@ -130,8 +130,6 @@ describe('zones', () => {
     expect(zoneAt(0, 180).id).toBe('mirefen_marsh');
     expect(zoneAt(-200, 0).id).toBe('eastbrook_vale');
     expect(zoneContaining(-200, 0)).toBeNull();
-    expect(zoneXBounds(-180)).toEqual({ min: -180, max: 540 });
-    expect(zoneXBounds(-900)).toEqual({ min: -180, max: 540 });
   });
 
   it('meet at borders with their passes', () => {

@@ -1,5 +1,5 @@
 /**
- * Keys of stories that are told in English only, until somebody has written them in every language. Whoever adds a quest or a
- * greeting may leave it here; players read the English meanwhile.
+ * Keys of stories and of the console's texts that are in English only, until somebody has written them in every language.
+ * Whoever adds a quest, a greeting or a page of the console may leave them here; everybody reads the English meanwhile.
  */
 export const awaitingTranslation: readonly string[] = [];

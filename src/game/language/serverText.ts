@@ -19,10 +19,6 @@ function localizeWord(group: string, word: string, unknown = word): string {
   return known ? lookupLocaleText(known[0]) : unknown;
 }
 
-/** @public */
-export const localizeGuildRank = (rank: string): string => localizeWord('guild.rank', rank);
-/** @public */
-export const localizeLeaveReason = (reason: string): string => localizeWord('world.leave', reason);
 export const localizeWhoStatus = (status: string): string => localizeWord('who.status', status.toLowerCase(), status);
 
 export function localizeDurationText(text: string): string {

@@ -118,68 +118,6 @@ export function paintGritTexture(): CanvasTexture {
   return canvasTexture(canvas, { repeat: true });
 }
 
-/** Rows of blocks, every other one shifted by half. */
-function paintMasonry(
-  grout: string,
-  rows: number,
-  block: (pen: Pen, random: SeededRandom, width: number, height: number) => void,
-) {
-  const [width, height] = [TILE / 4, TILE / rows];
-  const canvas = paintTile(grout, (pen) => {
-    for (let row = 0; row < rows; row++) {
-      for (let column = -1; column <= 4; column++) {
-        pen.setTransform(1, 0, 0, 1, (column + (row % 2) / 2) * width, row * height);
-        // A block that crosses the edge must be the same on both sides.
-        block(pen, new SeededRandom(1 + row * 4 + ((column + 4) % 4)), width, height);
-      }
-    }
-  });
-  return canvasTexture(canvas, { repeat: true });
-}
-
-/** @public */
-export function paintStoneBlockTexture(): CanvasTexture {
-  return paintMasonry('#8f8b85', 4, (pen, random, width, height) => {
-    const face = random.int(214, 243);
-    fillBox(pen, rgba(face, face - 2, face - 7), 1.5, 1.5, width - 3, height - 3);
-    fillBox(pen, grey(255, 0.35), 1.5, 1.5, width - 3, 2);
-    for (let i = 0; i < 14; i++) {
-      const fleck = face - 26 + random.int(0, 29);
-      fillBox(pen, rgba(fleck, fleck, fleck - 4, 0.45), random.range(2, width - 4), random.range(2, height - 4), 2, 2);
-    }
-  });
-}
-
-/** @public */
-export function paintStoneCourseTexture(): CanvasTexture {
-  return paintMasonry('#8a867e', 6, (pen, random, width, height) => {
-    const face = random.int(208, 241);
-    fillBox(pen, rgba(face, face - 3, face - 9), 2, 2, width - 4, height - 4);
-    fillBox(pen, grey(255, 0.4), 2, 2, width - 4, 1.5);
-    fillBox(pen, rgba(90, 86, 80, 0.28), 2, height - 4, width - 4, 2);
-    for (let i = 0; i < 10; i++) {
-      const fleck = face - 30 + random.int(0, 25);
-      fillBox(
-        pen,
-        rgba(fleck, fleck - 2, fleck - 6, 0.4),
-        random.range(2, width - 4),
-        random.range(2, height - 4),
-        2,
-        2,
-      );
-    }
-  });
-}
-
-/** @public */
-export function paintBlobNormalTexture(): CanvasTexture {
-  const bumps = blotches(300, 6, 28, (random) => [
-    [0, rgba(random.int(100, 180), random.int(100, 180), 255, 0.25)],
-    [1, rgba(127, 127, 255, 0)],
-  ]);
-  return canvasTexture(paintTile('#7f7fff', bumps), { repeat: true, linear: true });
-}
-
 export function paintMottleTexture(): CanvasTexture {
   return canvasTexture(paintTile('#808080', blotches(160, 18, 64, fadingGrey(40, 215, 0.3))), {
     repeat: true,
@@ -221,19 +159,4 @@ export function makeSoftGlowTexture(): CanvasTexture {
     [1, grey(255, 0)],
   ];
   return canvasTexture(paintCanvas(128, 128, (pen) => fillRadial(pen, 64, 64, 64, stops)));
-}
-
-/** @public */
-export function makeStarGlintTexture(): CanvasTexture {
-  const canvas = paintCanvas(64, 64, (pen) => {
-    fillRadial(pen, 32, 32, 30, [
-      [0, rgba(255, 250, 180, 0.95)],
-      [0.25, rgba(255, 230, 120, 0.45)],
-      [1, rgba(255, 220, 100, 0)],
-    ]);
-    pen.lineWidth = 2;
-    strokeLine(pen, rgba(255, 255, 220, 0.9), 32, 6, 32, 58);
-    strokeLine(pen, rgba(255, 255, 220, 0.9), 6, 32, 58, 32);
-  });
-  return canvasTexture(canvas);
 }

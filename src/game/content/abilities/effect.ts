@@ -82,9 +82,7 @@ interface DamageEffects {
     stages: EmpowerStage[];
     slowMult?: number;
     slowDuration?: number;
-    fx?: 'fireCone';
     guaranteedCritLevel?: number;
-    hotStreakOnce?: boolean;
   };
 }
 

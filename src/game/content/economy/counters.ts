@@ -13,6 +13,8 @@ export const POST = {
   parcels: 3,
   /** Letters kept for one player. The game's own come on top. */
   capacity: 50,
+  /** Of these, from strangers. */
+  strangersCapacity: 25,
   parcelLifetime: 30 * DAY,
   emptyLifetime: 3 * DAY,
   subjectLength: 64, // characters

@@ -15,36 +15,37 @@ export interface LetterTemplate {
 const AFTERTHOUGHT_SECONDS = 60;
 const lines = (...written: string[]) => written.join('\n\n');
 
-export const welcomeLetter: LetterTemplate = {
-  letterId: 'welcome',
-  senderName: 'The Postmaster',
-  subject: 'Your box, and how to share it with the spiders',
-  body: lines(
-    'Welcome, friend. Somebody must have told the post that you were coming, since there was a box with your name on it before there was a you to open it.',
-    'It is the same box everywhere. Open it in Eastbrook or at the far end of the world, and your letters will be in it. Put in a letter of your own, with coins or up to three parcels, and it will be with your friend before he has finished missing you. That is thirty copper, which goes to the horse.',
-    'Parcels that nobody fetches go home after thirty days. I have never found out how.',
-  ),
-};
-
-export const heroicMarksLetter: LetterTemplate = {
-  letterId: 'heroic_marks',
-  senderName: 'The Quartermaster of Heroes',
-  subject: 'Marks, as earned',
-  body: lines(
-    'You were on the list of those who went in, and not on the list of those who stood over it at the end. I make no remark. People are carried out, people hold doors, people go back for a hat.',
-    'The work was done and some of it was yours. Your marks are enclosed. Please count them where I cannot see you doing it.',
-  ),
-};
-
-export const leftLootLetter: LetterTemplate = {
-  letterId: 'left_loot',
-  senderName: 'The Lamplighter',
-  subject: 'You left this on the floor',
-  body: lines(
-    'I go down after people have come up. Somebody has to see to the lamps. It is surprising what gets left: boots, mostly, and once a very polite skeleton.',
-    'These were lying where you had been, and they had the look of things that belong to someone. I have wiped them.',
-  ),
-};
+/** The post's own, by their ids. */
+export const postLetters = {
+  welcome: {
+    letterId: 'welcome',
+    senderName: 'The Postmaster',
+    subject: 'Your box, and how to share it with the spiders',
+    body: lines(
+      'Welcome, friend. Somebody must have told the post that you were coming, since there was a box with your name on it before there was a you to open it.',
+      'It is the same box everywhere. Open it in Eastbrook or at the far end of the world, and your letters will be in it. Put in a letter of your own, with coins or up to three parcels, and it will be with your friend before he has finished missing you. That is thirty copper, which goes to the horse.',
+      'Parcels that nobody fetches go home after thirty days. I have never found out how.',
+    ),
+  },
+  heroic_marks: {
+    letterId: 'heroic_marks',
+    senderName: 'The Quartermaster of Heroes',
+    subject: 'Marks, as earned',
+    body: lines(
+      'You were on the list of those who went in, and not on the list of those who stood over it at the end. I make no remark. People are carried out, people hold doors, people go back for a hat.',
+      'The work was done and some of it was yours. Your marks are enclosed. Please count them where I cannot see you doing it.',
+    ),
+  },
+  left_loot: {
+    letterId: 'left_loot',
+    senderName: 'The Lamplighter',
+    subject: 'You left this on the floor',
+    body: lines(
+      'I go down after people have come up. Somebody has to see to the lamps. It is surprising what gets left: boots, mostly, and once a very polite skeleton.',
+      'These were lying where you had been, and they had the look of things that belong to someone. I have wiped them.',
+    ),
+  },
+} satisfies Record<string, LetterTemplate>;
 
 /** By the quest that each follows. */
 export const questLetters: Readonly<Record<string, LetterTemplate>> = {
@@ -125,8 +126,5 @@ export const questLetters: Readonly<Record<string, LetterTemplate>> = {
 
 /** By their own ids, as a language's table has them. */
 export const gameLetters: Readonly<Record<string, LetterTemplate>> = Object.fromEntries(
-  [welcomeLetter, heroicMarksLetter, leftLootLetter, ...Object.values(questLetters)].map((letter) => [
-    letter.letterId,
-    letter,
-  ]),
+  [postLetters, questLetters].flatMap(Object.values<LetterTemplate>).map((letter) => [letter.letterId, letter]),
 );

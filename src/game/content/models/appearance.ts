@@ -226,12 +226,6 @@ export function fullLookKey(app: ModularAppearance, worn: WornArmor = {}): strin
   return `${appearanceLookKey(app, worn)}|${face.join(',')}|${body.join(',')}`;
 }
 
-/** @public */
-export const morphTargetNames: readonly string[] = [
-  ...faceSliderList,
-  ...bodySliderList.map((id) => `body_${id}`),
-].flatMap((name) => [`${name}_up`, `${name}_dn`]);
-
 export function morphInfluences(app: ModularAppearance): Map<string, number> {
   const weights = new Map<string, number>();
   const slide = (name: string, value = 0) => {

@@ -156,8 +156,3 @@ export function outfitSwatches(kit: ArmorSetId, outfit: string): number[] {
   const { hue, sat, light } = colorOutfits.find(({ id }) => id === outfit) ?? undyed;
   return [hslToColor(hue ?? ref, clamp01(0.62 * sat), clamp(0.48 * light, 0.06, 0.94))];
 }
-
-/** @public */
-export function outfitSwatch(kit: ArmorSetId, outfit: string): number {
-  return outfitSwatches(kit, outfit)[0];
-}

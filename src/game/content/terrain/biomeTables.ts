@@ -1,26 +1,5 @@
 import type { BiomeId } from '../zones/zoneDef';
 
-/** A biome's place in this list is its number in painted maps. */
-export const biomeList: readonly BiomeId[] = [
-  'vale',
-  'marsh',
-  'peaks',
-  'beach',
-  'desert',
-  'volcano',
-  'cave',
-  'dusk',
-  'ember',
-  'frost',
-  'amber',
-  'fen',
-  'night',
-  'haunt',
-  'jungle',
-  'garden',
-  'gale',
-];
-
 /** The lie of the land, in yards. */
 export interface BiomeParams {
   /** Height from the deepest hollow to the highest hill. */
@@ -50,10 +29,10 @@ export const biomeParams: Record<BiomeId, BiomeParams> = {
   gale: { hill: 26, base: 7, crag: 8, hubHeight: 5 },
 };
 
-/** Colours are sRGB. */
 /** What falls there, or drifts about. */
 export type Weather = 'rain' | 'snow' | 'leaves' | 'petals' | 'ash' | 'motes';
 
+/** Colours are sRGB. */
 export interface BiomeLook {
   grass: number;
   grassDark: number;

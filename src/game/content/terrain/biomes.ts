@@ -3,11 +3,11 @@ import { centreZones, sideZones } from '../builtinWorld';
 import { lerp, smoothstep } from '../shared/numbers';
 import type { BiomePaint, WorldAssembly } from '../zones/assembly';
 import { farshoreZone } from '../zones/farshore/zone';
-import { type BiomeId, type ZoneDef, zoneAtOrNear, zoneMaxX, zoneMinX } from '../zones/zoneDef';
-import { type BiomeParams, biomeList, biomeParams } from './biomeTables';
+import { type BiomeId, biomeList, type ZoneDef, zoneAtOrNear, zoneMaxX, zoneMinX } from '../zones/zoneDef';
+import { type BiomeParams, biomeParams } from './biomeTables';
 import { neighbour, type Side } from './zoneBorders';
 
-export { biomeList, biomeLooks } from './biomeTables';
+export { biomeLooks } from './biomeTables';
 
 const BLEND = 28; // yards on each side of a border
 

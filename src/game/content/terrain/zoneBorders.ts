@@ -1,8 +1,5 @@
 // Where zones touch, and where one passes from the one into the other.
-import { zonesOf } from '../activeWorld';
-import { smoothstep } from '../shared/numbers';
-import type { WorldAssembly } from '../zones/assembly';
-import { distanceToZone, type ZoneDef, zoneAtOrNear, zoneHolds, zoneMaxX, zoneMinX } from '../zones/zoneDef';
+import { type ZoneDef, zoneMaxX, zoneMinX } from '../zones/zoneDef';
 
 export type Side = 'west' | 'east' | 'south' | 'north';
 
@@ -31,40 +28,12 @@ export function neighbour(zones: readonly ZoneDef[], zone: ZoneDef, side: Side, 
   return nearest;
 }
 
-/**
- * 0 where the side is shared with a neighbour, 1 where it is open.
- * @public
- */
-export function sideFade(world: WorldAssembly, zone: ZoneDef, side: Side, along: number): number {
-  return smoothstep(0, 21, neighbour(zonesOf(world), zone, side, along)?.gap ?? Infinity);
-}
-
-/**
- * Yards inside the open edge of the world; negative outside every zone.
- * @public
- */
-export function zoneEdgeDistance(world: WorldAssembly, x: number, z: number): number {
-  const zones = zonesOf(world);
-  const zone = zoneAtOrNear(zones, x, z);
-  if (!zoneHolds(zone, x, z)) return -distanceToZone(zone, x, z);
-  const ifOpen = (side: Side, along: number, distance: number) =>
-    neighbour(zones, zone, side, along)?.gap === 0 ? Infinity : distance;
-  return Math.min(
-    ifOpen('west', z, x - zoneMinX(zone)),
-    ifOpen('east', z, zoneMaxX(zone) - x),
-    ifOpen('south', x, z - zone.zMin),
-    ifOpen('north', x, zone.zMax - z),
-  );
-}
-
 export interface ZoneBorder {
   /** `h`: at a fixed z. `v`: at a fixed x. */
   kind: 'h' | 'v';
   at: number;
   lo: number;
   hi: number;
-  /** No zone reaches past its ends. */
-  fullRow: boolean;
   passAt: number;
   sealed: boolean;
 }
@@ -78,15 +47,10 @@ export function zoneBorders(zones: readonly ZoneDef[]): ZoneBorder[] {
       const across = sharedStretch(a, b, 'north');
       if (touches(a, b, 'north') && across.hi - across.lo > 1) {
         const sealed = b.sealedSouthBorder === true;
-        const fullRow = zones.every(
-          (zone) =>
-            zone.zMax <= a.zMax || zone.zMin > a.zMax || (zoneMinX(zone) >= across.lo && zoneMaxX(zone) <= across.hi),
-        );
         borders.push({
           kind: 'h',
           at: a.zMax + (sealed ? SEALED_BORDER_SHIFT : 0),
           ...across,
-          fullRow,
           passAt: b.southPassX ?? 0,
           sealed,
         });
@@ -94,7 +58,7 @@ export function zoneBorders(zones: readonly ZoneDef[]): ZoneBorder[] {
       const along = sharedStretch(a, b, 'east');
       if (touches(a, b, 'east') && along.hi - along.lo > 1) {
         const passAt = b.westPassZ ?? a.eastPassZ ?? (along.lo + along.hi) / 2;
-        borders.push({ kind: 'v', at: zoneMaxX(a), ...along, fullRow: false, passAt, sealed: false });
+        borders.push({ kind: 'v', at: zoneMaxX(a), ...along, passAt, sealed: false });
       }
     }
   }

@@ -121,11 +121,6 @@ export function buildingHeight(building: BuildingPlot): number {
   return building.height ?? buildingHeightByKind[building.kind];
 }
 
-/** @public */
-export function entranceInset(building: BuildingPlot): number {
-  return isGrandArmoury(building) ? 0.9 : 2;
-}
-
 export function footprintPoint(plot: Pick<Lot, 'x' | 'z' | 'rot'>, lateral: number, forward: number): Point {
   return rotateOffset(plot, plot.rot, lateral, forward);
 }

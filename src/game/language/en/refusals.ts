@@ -48,6 +48,7 @@ export const refusalTexts = {
   'loading.connectionRejected': 'The server refused the connection.',
   'loading.messageRateExceeded': 'Your game sent too much at once, and was disconnected.',
   'loading.realmFull': 'This world is full. Try again in a while.',
+  'loading.characterFails': 'This character keeps running into an error. Try again in ten minutes.',
   'loading.realmUnavailable': 'This world could not be opened. The others are not affected.',
   'loading.tooManyConnections': 'There are too many connections from your network.',
   'loading.incompatibleWorldVersion': 'The game and the server are of different versions. Reload, then try again.',

@@ -36,7 +36,6 @@ export const castingMessages = {
   nothingToConsume: 'Your target carries nothing for that to use.',
   noPet: 'You have no living pet.',
   summonUnavailable: 'That summon is unavailable.',
-  abilityUnavailable: 'That ability is unavailable.',
   noMana: 'Not enough mana!',
   noRage: 'Not enough rage!',
   noEnergy: 'Not enough energy!',

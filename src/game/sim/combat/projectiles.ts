@@ -28,8 +28,6 @@ export interface PendingProjectile extends Point {
   /** Shot at another player, or at his pet. */
   atRival: boolean;
   resolve(source: Entity, target: Entity): void;
-  /** Source or target died or left during the flight, or their contest ended. */
-  fizzle?(): void;
 }
 
 export interface RangedProfile extends Swing {
@@ -57,10 +55,7 @@ function fly(ctx: WorldContext, projectile: PendingProjectile): boolean {
   const source = ctx.entities.get(projectile.sourceId);
   const target = ctx.entities.get(projectile.targetId);
   const isOver = !source || !target || source.dead || target.dead;
-  if (isOver || (projectile.atRival && !isHostileTo(ctx, source, target))) {
-    projectile.fizzle?.();
-    return false;
-  }
+  if (isOver || (projectile.atRival && !isHostileTo(ctx, source, target))) return false;
   const step = PROJECTILE_SPEED * TICK_SECONDS;
   const distance = distXZ(projectile, target.pos);
   projectile.ttl -= TICK_SECONDS;

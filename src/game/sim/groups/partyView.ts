@@ -82,22 +82,6 @@ export function estimateIncomingHeals(
   return incoming;
 }
 
-/** For frames of a closed set, such as a team: only what they cast at each other, heals over time too, but no chains. */
-export function partyIncomingHeals(ctx: WorldContext, pids: readonly Id[]): Map<Id, number> {
-  const incoming = new Map<Id, number>();
-  for (const pid of pids) {
-    const unit = ctx.entities.get(pid);
-    if (!unit?.castingAbility || unit.castTargetId === null || !pids.includes(unit.castTargetId)) continue;
-    let amount = 0;
-    for (const effect of resolvedAbility(ctx, pid, unit.castingAbility)?.effects ?? []) {
-      if (effect.type === 'heal') amount += Math.round((effect.min + effect.max) / 2);
-      else if (effect.type === 'hot') amount += effect.total;
-    }
-    if (amount > 0) incoming.set(unit.castTargetId, (incoming.get(unit.castTargetId) ?? 0) + amount);
-  }
-  return incoming;
-}
-
 /** A stranger's heal counts as well as a member's. */
 function healsOnTheirWay(ctx: WorldContext, { members }: PartyRecord): Map<Id, number> {
   const casters: Entity[] = [];

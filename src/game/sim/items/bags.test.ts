@@ -2,7 +2,7 @@ import { describe, expect, it } from 'vitest';
 import type { RiftGear } from '../../content/instances/rifts/riftGear';
 import { PLAYER_CLASSES } from '../../content/shared/constants';
 import { eventsOf, hold, run } from '../world/testWorld';
-import { addItem, addItemInstance, removeEnchantableItem, removeItem } from './bags';
+import { addItem, addItemInstance, removeItem } from './bags';
 import { revalidateOffhandForSpec } from './equipment';
 import { bestGearKit, grantGearKit } from './gearKits';
 import { unbindItem } from './locks';
@@ -18,18 +18,6 @@ describe('bags', () => {
     const taken = removeItem(world.ctx, me.entityId, 'copper_ore', 5);
     expect(taken.map((instance) => instance === signature)).toEqual([false, true]);
     expect(me.inventory).toEqual([]);
-  });
-
-  it('never give an enchanted copy to be enchanted', () => {
-    const { world, me } = goodsScene([
-      stack('worn_sword'),
-      stack('worn_sword', 1, { signer: 'Ann' }),
-      stack('worn_sword', 1, { enchant: 'keen' }),
-    ]);
-    expect(
-      removeEnchantableItem(world.ctx, me.entityId, 'worn_sword', 3).map(({ instance }) => instance?.signer),
-    ).toEqual([undefined, 'Ann']);
-    expect(me.inventory).toHaveLength(1);
   });
 
   it('discard the stack that is meant; else plain copies first and one’s own work last', () => {

@@ -44,19 +44,12 @@ type StackTest = (entry: InventoryEntry) => boolean;
 function isPlain(entry: InventoryEntry): boolean {
   return !entry.instance;
 }
-function isEnchantable(entry: InventoryEntry): boolean {
-  return !entry.instance?.enchant;
-}
 
 export function countItem(ctx: WorldContext, pid: Id, itemId: string, counts?: StackTest): number {
   return countInStacks(ctx.players.get(pid)?.inventory ?? [], itemId, counts);
 }
 export function countFungibleItem(ctx: WorldContext, pid: Id, itemId: string): number {
   return countItem(ctx, pid, itemId, isPlain);
-}
-/** @public */
-export function countEnchantableItem(ctx: WorldContext, pid: Id, itemId: string): number {
-  return countItem(ctx, pid, itemId, isEnchantable);
 }
 
 /** None for goods that this version doesn't know: the bags' save would lose them, and where they lie they are kept. */
@@ -184,13 +177,6 @@ export function keepLastTest(playerName: string): InstanceTest {
 
 export function removeItem(ctx: WorldContext, pid: Id, itemId: string, count = 1): ItemInstance[] {
   return instancesOf(removeCopies(ctx, pid, itemId, count, [() => true]));
-}
-/** @public */
-export function removeFungibleItem(ctx: WorldContext, pid: Id, itemId: string, count: number): void {
-  removeCopies(ctx, pid, itemId, count, [isPlain]);
-}
-export function removeEnchantableItem(ctx: WorldContext, pid: Id, itemId: string, count: number): ItemCopy[] {
-  return removeCopies(ctx, pid, itemId, count, [isPlain, isEnchantable]);
 }
 export function removeItemPlainFirst(
   ctx: WorldContext,

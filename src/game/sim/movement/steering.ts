@@ -71,11 +71,6 @@ export function resolveMove(
   return sweepMoveAgainstColliders(ctx.cfg.seed, x0, z0, x1, z1, radius, obstacles);
 }
 
-/** @public */
-export function resolveMovePoint(ctx: WorldContext, x: number, z: number, radius: number, unit: Entity): Point {
-  return pushPointOut(ctx.cfg.seed, { x, z }, radius, obstaclesFor(unit));
-}
-
 function setDown(seed: number, unit: Entity, x: number, z: number): void {
   const floor = walkingHeight(seed, x, z);
   const top = unit.kind === 'player' ? supportHeight(seed, x, z, unit.pos.y + MOVEMENT.stepHeight) : floor;

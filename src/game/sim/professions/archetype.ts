@@ -2,7 +2,6 @@
 import { zoneAt } from '../../content/activeWorld';
 import { craftProfessionSlots, craftProfessions } from '../../content/professions/crafts';
 import {
-  amendsRequired,
   type CraftSkills,
   canAttune,
   craftsOfPair,
@@ -28,7 +27,6 @@ export interface ProfessionArchetype extends Standing {
   attunedPairs: string[];
   isJackOfAllTrades: boolean;
   switchCount: number;
-  amendsProgress: number;
 }
 
 function isCraft(id: unknown): id is string {
@@ -55,7 +53,6 @@ export function parseArchetypeState(saved?: unknown, skills: CraftSkills = new M
     attunedPairs: [],
     isJackOfAllTrades: !isCraft(first) && stored.isJackOfAllTrades === true,
     switchCount: tally(stored.switchCount),
-    amendsProgress: tally(stored.amendsProgress),
   };
   if (!isCraft(first)) return archetype;
 
@@ -67,36 +64,12 @@ export function parseArchetypeState(saved?: unknown, skills: CraftSkills = new M
   return archetype;
 }
 
-/** @public */
-export function chooseProfessionArchetype(ctx: WorldContext, pid: Id, craftId: string): boolean {
-  const player = ctx.players.get(pid);
-  if (!player || !isCraft(craftId)) return false;
-  const { archetype, craftSkills } = player;
-  if (archetype.activeArchetype || archetype.isJackOfAllTrades) return false;
-  archetype.attunedPairs = [];
-  takeMajors(archetype, craftSkills, craftId, defaultPartner(craftId));
-  return true;
-}
-
 export function attuneProfessionPair(ctx: WorldContext, pid: Id, pairId: string, mode: 'new' | 'return'): boolean {
   const player = ctx.players.get(pid);
   const crafts = craftsOfPair(pairId);
   if (!player || !crafts || !canAttune(player.archetype, pairId, mode)) return false;
   takeMajors(player.archetype, player.craftSkills, ...crafts);
   if (mode === 'return') player.archetype.switchCount++;
-  player.archetype.amendsProgress = 0;
-  return true;
-}
-
-export function switchProfessionArchetype(ctx: WorldContext, pid: Id, craftId: string): boolean {
-  const player = ctx.players.get(pid);
-  if (!player || !isCraft(craftId)) return false;
-  const { archetype, craftSkills } = player;
-  if (!archetype.activeArchetype || archetype.activeArchetype === craftId) return false;
-  if (archetype.amendsProgress < amendsRequired(archetype.switchCount)) return false;
-  takeMajors(archetype, craftSkills, craftId, defaultPartner(craftId));
-  archetype.switchCount++;
-  archetype.amendsProgress = 0;
   return true;
 }
 

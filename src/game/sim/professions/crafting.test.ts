@@ -1,7 +1,7 @@
 import { describe, expect, it } from 'vitest';
 import { stack } from '../items/testGoods';
 import { eventsOf, hold, run, teleport } from '../world/testWorld';
-import { attuneProfessionPair, parseArchetypeState, switchProfessionArchetype } from './archetype';
+import { attuneProfessionPair, parseArchetypeState } from './archetype';
 import { workshop } from './testWorkshop';
 
 const VEST = 'recipe_eastbrook_chain_vest';
@@ -159,22 +159,12 @@ describe('a trade', () => {
       attunedPairs: ['alchemy+cooking'],
       isJackOfAllTrades: false,
       switchCount: 0,
-      amendsProgress: 0,
     });
-    const { world, me } = workshop();
+    const { world } = workshop();
     const { ctx, playerId: pid } = world;
     const answers = (['return', 'new', 'new'] as const).map((mode) =>
       attuneProfessionPair(ctx, pid, 'alchemy+cooking', mode),
     );
-    answers.push(switchProfessionArchetype(ctx, pid, 'tailoring'));
-    me.archetype.amendsProgress = 5;
-    expect([...answers, switchProfessionArchetype(ctx, pid, 'tailoring'), world.archetypeTitle]).toEqual([
-      false,
-      true,
-      false,
-      false,
-      true,
-      'leatherworking+tailoring',
-    ]);
+    expect([...answers, world.archetypeTitle]).toEqual([false, true, false, 'alchemy+cooking']);
   });
 });

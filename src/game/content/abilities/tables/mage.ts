@@ -659,9 +659,7 @@ export const mageAbilities = abilityTable('mage', {
         {
           type: 'empoweredCone',
           angle: 90,
-          fx: 'fireCone',
           guaranteedCritLevel: 4,
-          hotStreakOnce: true,
           stages: [
             { range: 6, angle: 55, min: 32, max: 40, incapacitateDuration: 1 },
             { range: 8, angle: 65, min: 48, max: 60, incapacitateDuration: 1.5 },

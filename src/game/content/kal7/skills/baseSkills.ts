@@ -1,7 +1,7 @@
 // Skills as they are outside any deck; a deck may take one over and change single fields.
 
 import { areaImpact, hardControl, NEARBY, root, skillRow, unlockOf, weaken } from './rows';
-import type { Kal7SkillDef, Kal7SkillEffect } from './skill';
+import type { Kal7SkillDef } from './skill';
 
 const rows: readonly Kal7SkillDef[] = [
   skillRow(1, { skillId: 2101, displayName: 'Esfera Flamejante', roles: ['single-target'], blows: [1, 'spell', 1] }),
@@ -83,13 +83,6 @@ export function kal7BaseSkill(skillId: number): Kal7SkillDef {
   const row = kal7BaseSkills.get(skillId);
   if (!row) throw new Error(`Missing extracted KAL7 skill ${skillId}`);
   return row;
-}
-
-/** @public */
-export function kal7BaseSkillEffect(skillId: number): Kal7SkillEffect {
-  const effect = kal7BaseSkill(skillId).effect;
-  if (!effect) throw new Error(`Missing extracted KAL7 skill effect ${skillId}`);
-  return effect;
 }
 
 /** A deck's row made from the base row; a changed effect replaces the whole effect. */

@@ -6,7 +6,6 @@ import { builtinWorld, centreZones, worldBounds } from '../../builtinWorld';
 import { isInstanceSpace } from '../../instances/space';
 import { distXZ, type Point } from '../../shared/geometry';
 import { fractalNoise } from '../../shared/noise';
-import { smoothstep } from '../../shared/numbers';
 import { type Circle, zoneHolds } from '../../zones/zoneDef';
 import { CellIndex } from '../cellIndex';
 import { roadPaths } from '../roads';
@@ -60,11 +59,6 @@ export function landField(x: number, z: number): number {
   last.z = z;
   last.field = field;
   return field;
-}
-
-/** @public */
-export function landFactor(x: number, z: number): number {
-  return smoothstep(0.005, 0.06, landField(x, z));
 }
 
 /** Open sea, where a swimmer tires. Lakes of the mainland and the water beside the causeway don't count. */

@@ -1,8 +1,8 @@
 import { fractalNoise } from '../../shared/noise';
 import { clamp01, lerp, smoothstep } from '../../shared/numbers';
-import type { BiomeId } from '../../zones/zoneDef';
+import { type BiomeId, biomeList } from '../../zones/zoneDef';
 import { blendBiomes } from '../biomes';
-import { biomeList, biomeLooks } from '../biomeTables';
+import { biomeLooks } from '../biomeTables';
 import { terrainHeight } from '../lattice';
 import { ROAD_HALF_WIDTH, roadsideDistance } from '../roads';
 import { currentWaterLevel } from '../water';

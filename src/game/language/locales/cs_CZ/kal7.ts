@@ -594,6 +594,8 @@ export const table: LocaleTable = {
   'hudChrome.kal7.progression.create': 'Vytvořit',
   'hudChrome.kal7.progression.createsEquipment': 'Vykovat: {item}',
   'hudChrome.kal7.progression.createEquipmentAria': 'Vytvořit: {item}',
+  'hudChrome.kal7.progression.forgeTooEarly':
+    '{previous}, které máš na sobě, se kvůli tomu roztaví. Nový kus můžeš nosit až od úrovně {level}, do té doby zůstane místo prázdné. Přesto vykovat?',
   'hudChrome.kal7.progression.noPreviousItem': 'Předchozí předmět není třeba',
   'hudChrome.kal7.progression.previousItemCost': 'Předchozí předmět: {item}',
   'hudChrome.kal7.progression.darksteelCost': 'Temnocel: {held}/{needed}',
@@ -830,7 +832,6 @@ export const table: LocaleTable = {
   'sim.kal7.notEnoughMoney': 'Na to nemáš peníze.',
   'sim.kal7.materialsRequired': 'Na to ti chybí materiál.',
   'sim.kal7.wayShut': 'Tvůj příběh sem zatím nevede.',
-  'sim.kal7.travelled': 'Cíl cesty: {name}.',
   'sim.kal7.returned': 'Návrat: {name}.',
   'sim.kal7.escortLost': 'Doprovod se nezdařil. Na další pokus počkej tam, kde jste se potkali.',
   'sim.kal7.noTickets': 'Lístky do kobek KAL7 došly. Nové jsou každý den v 05:00.',

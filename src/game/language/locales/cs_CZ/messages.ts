@@ -142,7 +142,6 @@ export const table: LocaleTable = {
   'sim.casting.nothingToConsume': 'Cíl na sobě nemá potřebný efekt.',
   'sim.casting.noPet': 'Nemáš živého společníka.',
   'sim.casting.summonUnavailable': 'Toto vyvolání není dostupné.',
-  'sim.casting.abilityUnavailable': 'Tato schopnost není dostupná.',
   'sim.casting.noMana': 'Nedostatek many!',
   'sim.casting.noRage': 'Nedostatek zuřivosti!',
   'sim.casting.noEnergy': 'Nedostatek energie!',

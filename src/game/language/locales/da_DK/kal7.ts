@@ -599,6 +599,8 @@ export const table: LocaleTable = {
   'hudChrome.kal7.progression.create': 'Lav',
   'hudChrome.kal7.progression.createsEquipment': 'Smed {item}',
   'hudChrome.kal7.progression.createEquipmentAria': 'Lav {item}',
+  'hudChrome.kal7.progression.forgeTooEarly':
+    '{previous}, som du bærer, smeltes om. Den nye genstand kan du først bære fra niveau {level}, og indtil da er pladsen tom. Smede den alligevel?',
   'hudChrome.kal7.progression.noPreviousItem': 'Ingen forrige genstand kræves',
   'hudChrome.kal7.progression.previousItemCost': 'Forrige genstand: {item}',
   'hudChrome.kal7.progression.darksteelCost': '{held}/{needed} mørkstål',
@@ -835,7 +837,6 @@ export const table: LocaleTable = {
   'sim.kal7.notEnoughMoney': 'Det har du ikke råd til.',
   'sim.kal7.materialsRequired': 'Du mangler materialer til det.',
   'sim.kal7.wayShut': 'Din historie har ikke åbnet den vej endnu.',
-  'sim.kal7.travelled': 'Rejste til {name}.',
   'sim.kal7.returned': 'Vendte tilbage til {name}.',
   'sim.kal7.escortLost': 'Du har mistet den, du ledsagede. Vent der, hvor I mødtes, for at prøve igen.',
   'sim.kal7.noTickets': 'Du har ikke flere billetter til KAL7-grotterne. Nye hver dag kl. 05:00.',

@@ -466,6 +466,7 @@ export const de_DE: LocaleTable = {
   'itemUi.vendor.sellQuantityConfirm': 'Verkaufen',
   'itemUi.vendor.sellQuantityCancel': 'Abbrechen',
   'itemUi.vendor.sellRolledTitle': '{item} verkaufen? Dieses Stück gibt es kein zweites Mal.',
+  'itemUi.vendor.sellForNothingTitle': '{item} verkaufen? Du bekommst nichts dafür.',
   'itemUi.loot.close': 'Beute schließen',
   'hudChrome.loot.takeLootButton': 'Beute nehmen',
   'hudChrome.loot.takeLootTooltip': 'Nimmt die Münzen und alles, was in deine Taschen passt.',
@@ -3153,6 +3154,8 @@ export const de_DE: LocaleTable = {
   'loading.connectionRejected': 'Der Server hat die Verbindung abgelehnt.',
   'loading.messageRateExceeded': 'Dein Spiel hat zu viel auf einmal gesendet und wurde getrennt.',
   'loading.realmFull': 'Diese Welt ist voll. Versuch es in einer Weile noch einmal.',
+  'loading.characterFails':
+    'Bei diesem Charakter tritt immer wieder ein Fehler auf. Versuch es in zehn Minuten noch einmal.',
   'loading.realmUnavailable': 'Diese Welt konnte nicht geöffnet werden. Die anderen sind nicht betroffen.',
   'loading.tooManyConnections': 'Aus deinem Netzwerk kommen zu viele Verbindungen.',
   'loading.incompatibleWorldVersion':
@@ -3163,12 +3166,6 @@ export const de_DE: LocaleTable = {
   'guild.rankLeader': 'Gildenmeister',
   'guild.rankOfficer': 'Offizier',
   'guild.rankMember': 'Mitglied',
-  'world.leaveDisconnect': 'Verbindung getrennt',
-  'world.leaveError': 'Verbindungsfehler',
-  'world.leaveModeration': 'Moderationsmaßnahme',
-  'world.leaveLogout': 'abgemeldet',
-  'world.leaveTimeout': 'Zeitüberschreitung',
-  'world.leaveCharacterTakenOver': 'Charakter übernommen',
   'time.second': '{count} Sekunde',
   'time.seconds': '{count} Sekunden',
   'time.minute': '{count} Minute',
@@ -3390,6 +3387,7 @@ export const de_DE: LocaleTable = {
   'hudChrome.specPanel.exampleAbilities': 'Typische Fähigkeiten',
   'hudChrome.specPanel.viewTalents': 'Talente ansehen',
   'hudChrome.specPanel.chooseTalents': 'Wählen und Talente ansehen',
+  'game.talents.greaterFoes': 'Kreaturen über deiner Stufe fügen dir {share} weniger Schaden zu.',
   'game.talents.phrase.specDescription':
     'Spezialisierung ({className}) mit Schwerpunkt {role}. Kernfähigkeit: {ability}.',
   'game.talents.phrase.grant': 'Gewährt {what}.',

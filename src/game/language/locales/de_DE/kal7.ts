@@ -605,6 +605,8 @@ export const table: LocaleTable = {
   'hudChrome.kal7.progression.create': 'Herstellen',
   'hudChrome.kal7.progression.createsEquipment': '{item} schmieden',
   'hudChrome.kal7.progression.createEquipmentAria': '{item} herstellen',
+  'hudChrome.kal7.progression.forgeTooEarly':
+    '{previous}, das du trägst, wird dafür eingeschmolzen. Das neue Stück kannst du erst ab Stufe {level} tragen; bis dahin bleibt der Platz leer. Trotzdem schmieden?',
   'hudChrome.kal7.progression.noPreviousItem': 'Kein Vorgängerstück nötig',
   'hudChrome.kal7.progression.previousItemCost': 'Vorgängerstück: {item}',
   'hudChrome.kal7.progression.darksteelCost': '{held}/{needed} Dunkelstahl',
@@ -841,7 +843,6 @@ export const table: LocaleTable = {
   'sim.kal7.notEnoughMoney': 'Das kannst du dir nicht leisten.',
   'sim.kal7.materialsRequired': 'Dafür fehlen dir die Materialien.',
   'sim.kal7.wayShut': 'So weit ist deine Geschichte noch nicht.',
-  'sim.kal7.travelled': 'Angekommen in {name}.',
   'sim.kal7.returned': 'Zurück in {name}.',
   'sim.kal7.escortLost': 'Dein Schützling ist verloren. Warte am Treffpunkt auf einen neuen Versuch.',
   'sim.kal7.noTickets': 'Keine KAL7-Dungeonscheine mehr. Neue gibt es täglich um 05:00 Uhr.',

@@ -143,7 +143,6 @@ export const table: LocaleTable = {
   'sim.casting.nothingToConsume': 'Auf deinem Ziel liegt kein passender Effekt.',
   'sim.casting.noPet': 'Du hast keinen lebenden Begleiter.',
   'sim.casting.summonUnavailable': 'Diese Beschwörung ist nicht verfügbar.',
-  'sim.casting.abilityUnavailable': 'Diese Fähigkeit ist nicht verfügbar.',
   'sim.casting.noMana': 'Nicht genug Mana!',
   'sim.casting.noRage': 'Nicht genug Wut!',
   'sim.casting.noEnergy': 'Nicht genug Energie!',

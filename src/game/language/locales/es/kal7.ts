@@ -605,6 +605,8 @@ export const table: LocaleTable = {
   'hudChrome.kal7.progression.create': 'Crear',
   'hudChrome.kal7.progression.createsEquipment': 'Forjar {item}',
   'hudChrome.kal7.progression.createEquipmentAria': 'Crear {item}',
+  'hudChrome.kal7.progression.forgeTooEarly':
+    '{previous}, que llevas puesto, se fundirá. La nueva pieza solo podrás llevarla desde el nivel {level}; hasta entonces el hueco quedará vacío. ¿Forjar de todos modos?',
   'hudChrome.kal7.progression.noPreviousItem': 'No requiere objeto anterior',
   'hudChrome.kal7.progression.previousItemCost': 'Objeto anterior: {item}',
   'hudChrome.kal7.progression.darksteelCost': '{held}/{needed} de acero oscuro',
@@ -841,7 +843,6 @@ export const table: LocaleTable = {
   'sim.kal7.notEnoughMoney': 'No puedes pagar eso.',
   'sim.kal7.materialsRequired': 'Te faltan materiales para eso.',
   'sim.kal7.wayShut': 'Tu historia aún no ha abierto este camino.',
-  'sim.kal7.travelled': 'Viajaste a: {name}.',
   'sim.kal7.returned': 'Volviste a: {name}.',
   'sim.kal7.escortLost': 'Perdiste a quien escoltabas. Espera donde se encontraron para volver a intentarlo.',
   'sim.kal7.noTickets': 'No te quedan boletos de mazmorra de KAL7. Se renuevan a diario a las 05:00.',
@@ -1098,7 +1099,6 @@ export const table: LocaleTable = {
 export const dialects = {
   es_ES: {
     'sim.kal7.returned': 'Has vuelto a: {name}.',
-    'sim.kal7.travelled': 'Has viajado a: {name}.',
     'sim.kal7.equipped': 'Te has equipado {name}.',
     'entities.quests.M14-Q10.title': 'La tienda más alta de Yasmin',
     'entities.quests.M01-Q10.title': 'Nombres para las piedras pequeñas',

@@ -143,7 +143,6 @@ export const table: LocaleTable = {
   'sim.casting.nothingToConsume': 'Tu objetivo no tiene el efecto necesario.',
   'sim.casting.noPet': 'No tienes ninguna mascota viva.',
   'sim.casting.summonUnavailable': 'Esa invocación no está disponible.',
-  'sim.casting.abilityUnavailable': 'Esa habilidad no está disponible.',
   'sim.casting.noMana': '¡Maná insuficiente!',
   'sim.casting.noRage': '¡Ira insuficiente!',
   'sim.casting.noEnergy': '¡Energía insuficiente!',

@@ -18,6 +18,7 @@ export const fr_CA: LocaleTable = {
   'itemUi.vendor.buyQuantityTitle': '{item} : combien en acheter? (1 à {max})',
   'itemUi.vendor.sellQuantityTitle': '{item} : combien en vendre?',
   'itemUi.vendor.sellRolledTitle': 'Vendre {item}? Cet objet n’a pas son pareil.',
+  'itemUi.vendor.sellForNothingTitle': 'Vendre {item}? Vous n’en tirerez rien.',
   'hudChrome.bg.flagState.carried': 'Drapeau volé!',
   'hudChrome.bg.resultVictory': 'Victoire!',
   'hudChrome.bg.dropFlagConfirmTitle': 'Lâcher le drapeau?',

@@ -608,6 +608,8 @@ export const table: LocaleTable = {
   'hudChrome.kal7.progression.create': 'Créer',
   'hudChrome.kal7.progression.createsEquipment': 'Forger {item}',
   'hudChrome.kal7.progression.createEquipmentAria': 'Créer {item}',
+  'hudChrome.kal7.progression.forgeTooEarly':
+    '{previous}, que vous portez, sera fondu. Vous ne pourrez porter la nouvelle pièce qu’à partir du niveau {level} ; d’ici là, l’emplacement restera vide. Forger quand même ?',
   'hudChrome.kal7.progression.noPreviousItem': 'Aucun objet préalable requis',
   'hudChrome.kal7.progression.previousItemCost': 'Objet préalable : {item}',
   'hudChrome.kal7.progression.darksteelCost': 'Acier noir : {held}/{needed}',
@@ -844,7 +846,6 @@ export const table: LocaleTable = {
   'sim.kal7.notEnoughMoney': 'Vous n’avez pas de quoi payer cela.',
   'sim.kal7.materialsRequired': 'Il vous manque des matériaux pour cela.',
   'sim.kal7.wayShut': 'Votre histoire n’a pas encore ouvert ce chemin.',
-  'sim.kal7.travelled': 'Arrivée : {name}.',
   'sim.kal7.returned': 'Retour : {name}.',
   'sim.kal7.escortLost': 'Votre protégé est perdu. Attendez au lieu de rencontre pour retenter votre chance.',
   'sim.kal7.noTickets': 'Vous n’avez plus de tickets de donjon KAL7. Renouvellement chaque jour à 5 h.',

@@ -143,7 +143,6 @@ export const table: LocaleTable = {
   'sim.casting.nothingToConsume': 'Votre cible ne porte pas l’effet requis.',
   'sim.casting.noPet': 'Vous n’avez pas de familier en vie.',
   'sim.casting.summonUnavailable': 'Cette invocation est indisponible.',
-  'sim.casting.abilityUnavailable': 'Cette technique est indisponible.',
   'sim.casting.noMana': 'Pas assez de mana !',
   'sim.casting.noRage': 'Pas assez de rage !',
   'sim.casting.noEnergy': 'Pas assez d’énergie !',

@@ -606,6 +606,8 @@ export const table: LocaleTable = {
   'hudChrome.kal7.progression.create': 'Buat',
   'hudChrome.kal7.progression.createsEquipment': 'Tempa {item}',
   'hudChrome.kal7.progression.createEquipmentAria': 'Buat {item}',
+  'hudChrome.kal7.progression.forgeTooEarly':
+    '{previous} yang sedang kamu pakai akan dilebur. Perlengkapan barunya baru bisa dipakai mulai level {level}, dan sampai saat itu tempatnya kosong. Tetap tempa?',
   'hudChrome.kal7.progression.noPreviousItem': 'Tak perlu barang sebelumnya',
   'hudChrome.kal7.progression.previousItemCost': 'Barang sebelumnya: {item}',
   'hudChrome.kal7.progression.darksteelCost': '{held}/{needed} Baja Gelap',
@@ -842,7 +844,6 @@ export const table: LocaleTable = {
   'sim.kal7.notEnoughMoney': 'Uangmu tidak cukup untuk itu.',
   'sim.kal7.materialsRequired': 'Bahanmu kurang untuk itu.',
   'sim.kal7.wayShut': 'Ceritamu belum membuka jalan ini.',
-  'sim.kal7.travelled': 'Kamu tiba di {name}.',
   'sim.kal7.returned': 'Kamu kembali ke {name}.',
   'sim.kal7.escortLost': 'Pengawalan gagal. Tunggu di tempat kalian bertemu untuk mencoba lagi.',
   'sim.kal7.noTickets': 'Tiket dungeon KAL7 sudah habis. Diatur ulang tiap hari pukul 05:00.',

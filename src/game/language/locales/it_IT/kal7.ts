@@ -607,6 +607,8 @@ export const table: LocaleTable = {
   'hudChrome.kal7.progression.create': 'Crea',
   'hudChrome.kal7.progression.createsEquipment': 'Forgia {item}',
   'hudChrome.kal7.progression.createEquipmentAria': 'Crea {item}',
+  'hudChrome.kal7.progression.forgeTooEarly':
+    '{previous}, che indossi, verrà fuso. Potrai indossare il nuovo pezzo solo dal livello {level}; fino ad allora il posto resterà vuoto. Forgiarlo comunque?',
   'hudChrome.kal7.progression.noPreviousItem': 'Nessun oggetto precedente richiesto',
   'hudChrome.kal7.progression.previousItemCost': 'Oggetto precedente: {item}',
   'hudChrome.kal7.progression.darksteelCost': '{held}/{needed} acciaio scuro',
@@ -843,7 +845,6 @@ export const table: LocaleTable = {
   'sim.kal7.notEnoughMoney': 'Non puoi permettertelo.',
   'sim.kal7.materialsRequired': 'Ti mancano i materiali per farlo.',
   'sim.kal7.wayShut': 'La tua storia non ha ancora aperto questa via.',
-  'sim.kal7.travelled': 'Hai raggiunto {name}.',
   'sim.kal7.returned': 'Sei di nuovo qui: {name}.',
   'sim.kal7.escortLost': 'Hai perso chi stavi scortando. Aspetta dove vi siete incontrati per riprovare.',
   'sim.kal7.noTickets': 'Hai finito i biglietti dungeon di KAL7. Si rinnovano ogni giorno alle 05:00.',

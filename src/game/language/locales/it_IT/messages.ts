@@ -143,7 +143,6 @@ export const table: LocaleTable = {
   'sim.casting.nothingToConsume': 'Il bersaglio non ha l’effetto necessario.',
   'sim.casting.noPet': 'Non hai un famiglio vivo.',
   'sim.casting.summonUnavailable': 'Quell’evocazione non è disponibile.',
-  'sim.casting.abilityUnavailable': 'Quell’abilità non è disponibile.',
   'sim.casting.noMana': 'Mana insufficiente!',
   'sim.casting.noRage': 'Rabbia insufficiente!',
   'sim.casting.noEnergy': 'Energia insufficiente!',

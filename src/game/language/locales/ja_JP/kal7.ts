@@ -580,6 +580,8 @@ export const table: LocaleTable = {
   'hudChrome.kal7.progression.create': '作る',
   'hudChrome.kal7.progression.createsEquipment': '{item}を鍛える',
   'hudChrome.kal7.progression.createEquipmentAria': '{item}を作る',
+  'hudChrome.kal7.progression.forgeTooEarly':
+    '装備中の{previous}が素材として溶かされます。新しい装備はレベル{level}になるまで身に着けられず、それまでその部位は空になります。それでも鍛造しますか？',
   'hudChrome.kal7.progression.noPreviousItem': '前の装備は不要',
   'hudChrome.kal7.progression.previousItemCost': '前の装備：{item}',
   'hudChrome.kal7.progression.darksteelCost': '黒鋼 {held}/{needed}',
@@ -816,7 +818,6 @@ export const table: LocaleTable = {
   'sim.kal7.notEnoughMoney': 'お金が足りません。',
   'sim.kal7.materialsRequired': '素材が足りません。',
   'sim.kal7.wayShut': '物語が進むまで、この道は開きません。',
-  'sim.kal7.travelled': '{name}に到着しました。',
   'sim.kal7.returned': '{name}に戻りました。',
   'sim.kal7.escortLost': '護衛対象を失いました。出会った場所で待てば、もう一度挑戦できます。',
   'sim.kal7.noTickets': 'KAL7のダンジョンチケットがありません。毎日05:00にリセットされます。',

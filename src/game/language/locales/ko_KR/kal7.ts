@@ -585,6 +585,8 @@ export const table: LocaleTable = {
   'hudChrome.kal7.progression.create': '제작',
   'hudChrome.kal7.progression.createsEquipment': '{item} 벼리기',
   'hudChrome.kal7.progression.createEquipmentAria': '{item} 제작',
+  'hudChrome.kal7.progression.forgeTooEarly':
+    '착용 중인 {previous} 아이템이 녹아 사라집니다. 새 장비는 레벨 {level}부터 착용할 수 있으며, 그때까지 그 자리는 비게 됩니다. 그래도 제작할까요?',
   'hudChrome.kal7.progression.noPreviousItem': '이전 장비 필요 없음',
   'hudChrome.kal7.progression.previousItemCost': '이전 장비: {item}',
   'hudChrome.kal7.progression.darksteelCost': '묵철 {held}/{needed}',
@@ -821,7 +823,6 @@ export const table: LocaleTable = {
   'sim.kal7.notEnoughMoney': '돈이 부족합니다.',
   'sim.kal7.materialsRequired': '재료가 부족합니다.',
   'sim.kal7.wayShut': '이야기가 더 진행되어야 이 길이 열립니다.',
-  'sim.kal7.travelled': '이동 완료: {name}',
   'sim.kal7.returned': '귀환 완료: {name}',
   'sim.kal7.escortLost': '호위 대상을 잃었습니다. 처음 만난 곳에서 기다리면 다시 도전할 수 있습니다.',
   'sim.kal7.noTickets': 'KAL7 던전 입장권이 없습니다. 매일 05:00에 초기화됩니다.',

@@ -603,6 +603,8 @@ export const table: LocaleTable = {
   'hudChrome.kal7.progression.create': 'Maken',
   'hudChrome.kal7.progression.createsEquipment': '{item} smeden',
   'hudChrome.kal7.progression.createEquipmentAria': '{item} maken',
+  'hudChrome.kal7.progression.forgeTooEarly':
+    '{previous}, dat je draagt, wordt ervoor omgesmolten. Het nieuwe stuk kun je pas vanaf niveau {level} dragen; tot dan blijft die plek leeg. Toch smeden?',
   'hudChrome.kal7.progression.noPreviousItem': 'Geen vorig voorwerp nodig',
   'hudChrome.kal7.progression.previousItemCost': 'Vorig voorwerp: {item}',
   'hudChrome.kal7.progression.darksteelCost': '{held}/{needed} Donkerstaal',
@@ -839,7 +841,6 @@ export const table: LocaleTable = {
   'sim.kal7.notEnoughMoney': 'Dat kun je niet betalen.',
   'sim.kal7.materialsRequired': 'Daar mis je de materialen voor.',
   'sim.kal7.wayShut': 'Zover is je verhaal nog niet.',
-  'sim.kal7.travelled': 'Aangekomen in {name}.',
   'sim.kal7.returned': 'Terug in {name}.',
   'sim.kal7.escortLost':
     'Je bent je beschermeling kwijt. Wacht op de plek waar jullie elkaar troffen voor een nieuwe poging.',

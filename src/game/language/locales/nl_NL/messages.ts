@@ -143,7 +143,6 @@ export const table: LocaleTable = {
   'sim.casting.nothingToConsume': 'Je doelwit mist het benodigde effect.',
   'sim.casting.noPet': 'Je hebt geen levende metgezel.',
   'sim.casting.summonUnavailable': 'Die oproeping is niet beschikbaar.',
-  'sim.casting.abilityUnavailable': 'Die vaardigheid is niet beschikbaar.',
   'sim.casting.noMana': 'Niet genoeg mana!',
   'sim.casting.noRage': 'Niet genoeg woede!',
   'sim.casting.noEnergy': 'Niet genoeg energie!',

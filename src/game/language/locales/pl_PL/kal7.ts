@@ -603,6 +603,8 @@ export const table: LocaleTable = {
   'hudChrome.kal7.progression.create': 'Utwórz',
   'hudChrome.kal7.progression.createsEquipment': 'Wykuj: {item}',
   'hudChrome.kal7.progression.createEquipmentAria': 'Utwórz: {item}',
+  'hudChrome.kal7.progression.forgeTooEarly':
+    '{previous}, który nosisz, zostanie przetopiony. Nowy przedmiot założysz dopiero od poziomu {level}; do tego czasu miejsce będzie puste. Wykuć mimo to?',
   'hudChrome.kal7.progression.noPreviousItem': 'Poprzedni przedmiot niepotrzebny',
   'hudChrome.kal7.progression.previousItemCost': 'Poprzedni przedmiot: {item}',
   'hudChrome.kal7.progression.darksteelCost': '{held}/{needed} ciemnostali',
@@ -839,7 +841,6 @@ export const table: LocaleTable = {
   'sim.kal7.notEnoughMoney': 'Nie stać cię na to.',
   'sim.kal7.materialsRequired': 'Brakuje ci na to materiałów.',
   'sim.kal7.wayShut': 'Twoja historia jeszcze tędy nie prowadzi.',
-  'sim.kal7.travelled': 'Na miejscu: {name}.',
   'sim.kal7.returned': 'Powrót: {name}.',
   'sim.kal7.escortLost':
     'Nie udało się ochronić eskortowanej osoby. Aby spróbować ponownie, poczekaj w miejscu waszego spotkania.',

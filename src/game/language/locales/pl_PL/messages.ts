@@ -142,7 +142,6 @@ export const table: LocaleTable = {
   'sim.casting.nothingToConsume': 'Cel nie ma potrzebnego efektu.',
   'sim.casting.noPet': 'Nie masz żywego towarzysza.',
   'sim.casting.summonUnavailable': 'To przyzwanie jest niedostępne.',
-  'sim.casting.abilityUnavailable': 'Ta zdolność jest niedostępna.',
   'sim.casting.noMana': 'Za mało many!',
   'sim.casting.noRage': 'Za mało szału!',
   'sim.casting.noEnergy': 'Za mało energii!',

@@ -603,6 +603,8 @@ export const table: LocaleTable = {
   'hudChrome.kal7.progression.create': 'Criar',
   'hudChrome.kal7.progression.createsEquipment': 'Forjar {item}',
   'hudChrome.kal7.progression.createEquipmentAria': 'Criar {item}',
+  'hudChrome.kal7.progression.forgeTooEarly':
+    '{previous}, que você está usando, será derretido. A nova peça só pode ser usada a partir do nível {level}; até lá, o espaço fica vazio. Forjar mesmo assim?',
   'hudChrome.kal7.progression.noPreviousItem': 'Não requer item anterior',
   'hudChrome.kal7.progression.previousItemCost': 'Item anterior: {item}',
   'hudChrome.kal7.progression.darksteelCost': '{held}/{needed} de Aço Negro',
@@ -839,7 +841,6 @@ export const table: LocaleTable = {
   'sim.kal7.notEnoughMoney': 'Você não pode pagar isso.',
   'sim.kal7.materialsRequired': 'Faltam materiais para isso.',
   'sim.kal7.wayShut': 'Sua história ainda não abriu este caminho.',
-  'sim.kal7.travelled': 'Fim da viagem: {name}.',
   'sim.kal7.returned': 'De volta: {name}.',
   'sim.kal7.escortLost': 'Você perdeu quem escoltava. Espere no ponto de encontro para tentar de novo.',
   'sim.kal7.noTickets': 'Seus bilhetes de masmorra do KAL7 acabaram. Eles se renovam todo dia às 05:00.',

@@ -143,7 +143,6 @@ export const table: LocaleTable = {
   'sim.casting.nothingToConsume': 'Seu alvo não tem o efeito necessário.',
   'sim.casting.noPet': 'Você não tem um ajudante vivo.',
   'sim.casting.summonUnavailable': 'Essa evocação está indisponível.',
-  'sim.casting.abilityUnavailable': 'Essa habilidade está indisponível.',
   'sim.casting.noMana': 'Mana insuficiente!',
   'sim.casting.noRage': 'Raiva insuficiente!',
   'sim.casting.noEnergy': 'Energia insuficiente!',

@@ -596,6 +596,8 @@ export const table: LocaleTable = {
   'hudChrome.kal7.progression.create': 'Создать',
   'hudChrome.kal7.progression.createsEquipment': 'Выковать: {item}',
   'hudChrome.kal7.progression.createEquipmentAria': 'Создать: {item}',
+  'hudChrome.kal7.progression.forgeTooEarly':
+    'Надетый предмет ({previous}) пойдёт на переплавку. Новый можно надеть только с уровня {level}, а до тех пор ячейка будет пустой. Всё равно выковать?',
   'hudChrome.kal7.progression.noPreviousItem': 'Прежний предмет не нужен',
   'hudChrome.kal7.progression.previousItemCost': 'Прежний предмет: {item}',
   'hudChrome.kal7.progression.darksteelCost': 'Темносталь: {held}/{needed}',
@@ -832,7 +834,6 @@ export const table: LocaleTable = {
   'sim.kal7.notEnoughMoney': 'У вас нет на это денег.',
   'sim.kal7.materialsRequired': 'Для этого не хватает материалов.',
   'sim.kal7.wayShut': 'Ваша история ещё не открыла этот путь.',
-  'sim.kal7.travelled': 'Вы на месте: {name}.',
   'sim.kal7.returned': 'Вы снова здесь: {name}.',
   'sim.kal7.escortLost':
     'Вы не уберегли того, кого провожали. Чтобы попробовать ещё раз, подождите там, где вы встретились.',

@@ -599,6 +599,8 @@ export const table: LocaleTable = {
   'hudChrome.kal7.progression.create': 'Skapa',
   'hudChrome.kal7.progression.createsEquipment': 'Smid {item}',
   'hudChrome.kal7.progression.createEquipmentAria': 'Skapa {item}',
+  'hudChrome.kal7.progression.forgeTooEarly':
+    '{previous}, som du bär, smälts ner. Det nya föremålet kan du bära först från nivå {level}, och till dess står platsen tom. Smida ändå?',
   'hudChrome.kal7.progression.noPreviousItem': 'Inget tidigare föremål krävs',
   'hudChrome.kal7.progression.previousItemCost': 'Tidigare föremål: {item}',
   'hudChrome.kal7.progression.darksteelCost': '{held}/{needed} mörkstål',
@@ -835,7 +837,6 @@ export const table: LocaleTable = {
   'sim.kal7.notEnoughMoney': 'Det har du inte råd med.',
   'sim.kal7.materialsRequired': 'Du saknar material till det.',
   'sim.kal7.wayShut': 'Din berättelse har inte öppnat den här vägen än.',
-  'sim.kal7.travelled': 'Du reste till {name}.',
   'sim.kal7.returned': 'Du återvände till {name}.',
   'sim.kal7.escortLost': 'Du har förlorat den du eskorterade. Vänta där ni möttes för att försöka igen.',
   'sim.kal7.noTickets': 'Dina biljetter till KAL7-grottorna är slut. Nya varje dag 05:00.',

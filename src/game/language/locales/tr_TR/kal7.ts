@@ -594,6 +594,8 @@ export const table: LocaleTable = {
   'hudChrome.kal7.progression.create': 'Üret',
   'hudChrome.kal7.progression.createsEquipment': 'Döv: {item}',
   'hudChrome.kal7.progression.createEquipmentAria': 'Üret: {item}',
+  'hudChrome.kal7.progression.forgeTooEarly':
+    'Kuşandığın {previous} bunun için eritilir. Yeni parçayı ancak {level}. seviyeden itibaren kuşanabilirsin; o zamana dek yeri boş kalır. Yine de dövülsün mü?',
   'hudChrome.kal7.progression.noPreviousItem': 'Önceki eşya gerekmez',
   'hudChrome.kal7.progression.previousItemCost': 'Önceki eşya: {item}',
   'hudChrome.kal7.progression.darksteelCost': '{held}/{needed} Karaçelik',
@@ -830,7 +832,6 @@ export const table: LocaleTable = {
   'sim.kal7.notEnoughMoney': 'Buna paran yetmiyor.',
   'sim.kal7.materialsRequired': 'Bunun için malzemen eksik.',
   'sim.kal7.wayShut': 'Hikâyen bu yolu henüz açmadı.',
-  'sim.kal7.travelled': 'Varış: {name}.',
   'sim.kal7.returned': 'Dönüş: {name}.',
   'sim.kal7.escortLost': 'Eşlik ettiğin kişiyi kaybettin. Yeniden denemek için tanıştığınız yerde bekle.',
   'sim.kal7.noTickets': 'KAL7 zindan biletin kalmadı. Günlük yenileme: 05:00.',

@@ -142,7 +142,6 @@ export const table: LocaleTable = {
   'sim.casting.nothingToConsume': 'Hedefinde gereken etki yok.',
   'sim.casting.noPet': 'Hayatta yoldaşın yok.',
   'sim.casting.summonUnavailable': 'Bu çağrı kullanılamıyor.',
-  'sim.casting.abilityUnavailable': 'Bu yetenek kullanılamıyor.',
   'sim.casting.noMana': 'Yeterli mana yok!',
   'sim.casting.noRage': 'Yeterli öfke yok!',
   'sim.casting.noEnergy': 'Yeterli enerji yok!',

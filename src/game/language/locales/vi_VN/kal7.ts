@@ -593,6 +593,8 @@ export const table: LocaleTable = {
   'hudChrome.kal7.progression.create': 'Tạo',
   'hudChrome.kal7.progression.createsEquipment': 'Rèn {item}',
   'hudChrome.kal7.progression.createEquipmentAria': 'Tạo {item}',
+  'hudChrome.kal7.progression.forgeTooEarly':
+    '{previous} bạn đang mặc sẽ bị nung chảy. Món mới chỉ mặc được từ cấp {level}, đến lúc đó ô ấy để trống. Vẫn rèn chứ?',
   'hudChrome.kal7.progression.noPreviousItem': 'Không cần vật phẩm trước đó',
   'hudChrome.kal7.progression.previousItemCost': 'Vật phẩm trước đó: {item}',
   'hudChrome.kal7.progression.darksteelCost': '{held}/{needed} Hắc Thiết',
@@ -829,7 +831,6 @@ export const table: LocaleTable = {
   'sim.kal7.notEnoughMoney': 'Bạn không đủ tiền mua.',
   'sim.kal7.materialsRequired': 'Bạn thiếu vật liệu.',
   'sim.kal7.wayShut': 'Câu chuyện của bạn chưa mở lối này.',
-  'sim.kal7.travelled': 'Đã đến {name}.',
   'sim.kal7.returned': 'Đã trở lại {name}.',
   'sim.kal7.escortLost': 'Hộ tống thất bại. Hãy đợi ở nơi hai bên gặp nhau để thử lại.',
   'sim.kal7.noTickets': 'Đã hết vé hầm ngục KAL7. Làm mới mỗi ngày lúc 05:00.',

@@ -566,6 +566,8 @@ export const table: LocaleTable = {
   'hudChrome.kal7.progression.create': '制造',
   'hudChrome.kal7.progression.createsEquipment': '锻造{item}',
   'hudChrome.kal7.progression.createEquipmentAria': '制造{item}',
+  'hudChrome.kal7.progression.forgeTooEarly':
+    '你正穿戴的{previous}会被熔掉。新装备要到{level}级才能穿戴，在那之前该部位将空着。仍要锻造吗？',
   'hudChrome.kal7.progression.noPreviousItem': '无需前置物品',
   'hudChrome.kal7.progression.previousItemCost': '前置物品：{item}',
   'hudChrome.kal7.progression.darksteelCost': '{held}/{needed} 玄铁',
@@ -801,7 +803,6 @@ export const table: LocaleTable = {
   'sim.kal7.notEnoughMoney': '你买不起。',
   'sim.kal7.materialsRequired': '材料不足。',
   'sim.kal7.wayShut': '你的故事还没走到这里，此路不通。',
-  'sim.kal7.travelled': '已抵达{name}。',
   'sim.kal7.returned': '已返回{name}。',
   'sim.kal7.escortLost': '护送失败。回到初遇之地等候，可再试一次。',
   'sim.kal7.noTickets': 'KAL7 地下城门票已用完。每日05:00重置。',

@@ -566,6 +566,8 @@ export const table: LocaleTable = {
   'hudChrome.kal7.progression.create': '製造',
   'hudChrome.kal7.progression.createsEquipment': '鍛造{item}',
   'hudChrome.kal7.progression.createEquipmentAria': '製造{item}',
+  'hudChrome.kal7.progression.forgeTooEarly':
+    '你正穿戴的{previous}會被熔掉。新裝備要到{level}級才能穿戴，在那之前該部位將空著。仍要鍛造嗎？',
   'hudChrome.kal7.progression.noPreviousItem': '不需要前置物品',
   'hudChrome.kal7.progression.previousItemCost': '前置物品：{item}',
   'hudChrome.kal7.progression.darksteelCost': '{held}/{needed} 玄鐵',
@@ -801,7 +803,6 @@ export const table: LocaleTable = {
   'sim.kal7.notEnoughMoney': '你付不起。',
   'sim.kal7.materialsRequired': '材料不足。',
   'sim.kal7.wayShut': '你的故事還沒走到這裡，此路不通。',
-  'sim.kal7.travelled': '已抵達：{name}。',
   'sim.kal7.returned': '已返回：{name}。',
   'sim.kal7.escortLost': '護送失敗。回到當初相遇的地方等候，就能再試一次。',
   'sim.kal7.noTickets': 'KAL7 地城券已用完。每日 05:00 重置。',

@@ -1,6 +1,6 @@
 // Effects that put an aura on somebody, or take one off.
 
-import { traitsOf } from '../../../content/abilities/auraKind';
+import { auraTraits } from '../../../content/abilities/auraKind';
 import type { AbilityEffectKind } from '../../../content/abilities/effect';
 import { abilityScalingBonus } from '../../../content/abilities/power';
 import { applyAura, removeAura, removeAuras } from '../../auras/applyAura';
@@ -39,7 +39,7 @@ export const buffEffects = {
   selfBuff(ctx, cast, effect) {
     const { caster } = cast;
     const { kind, duration, permanent, charges, healthDrainPctMax, disableBelowHpPct } = effect;
-    const most = traitsOf(kind).stacks;
+    const most = auraTraits[kind].stacks;
     const stacks = most && Math.min(most, (auraOfKind(caster, kind)?.stacks ?? 0) + 1);
     const values = healthDrainPctMax
       ? { value2: healthDrainPctMax, value3: disableBelowHpPct, tickInterval: 1 }
@@ -66,7 +66,7 @@ export const buffEffects = {
           value,
           value2,
           permanent,
-          tickInterval: traitsOf(kind).tickEvery,
+          tickInterval: auraTraits[kind].tickEvery,
         });
     }
   },

@@ -16,17 +16,7 @@ import type { Entity } from '../../world/entity';
 import type { WorldContext } from '../../world/worldContext';
 import type { ClassKit } from '../classKit';
 import { claimIcd } from '../procs';
-import {
-  DIRGE,
-  EFFIGY,
-  echoEffigyDamage,
-  FULL_GLOOMTITHE,
-  GLOOMTITHE,
-  handOffEffigy,
-  holdGloomtithe,
-  SECOND_VERSE,
-  summonTithefiend,
-} from './priestVespers';
+import { echoEffigyDamage, handOffEffigy, holdGloomtithe, SECOND_VERSE, summonTithefiend } from './priestVespers';
 
 const PSALM = 'power_word_shield';
 const VIGIL = 'seraphic_vigil';
@@ -69,33 +59,6 @@ const LIVING_COVENANT: AuraSpec = {
   duration: 10,
   school: 'holy',
 };
-
-export interface PriestAuraFlags {
-  doctrine: boolean;
-  vigil: boolean;
-  dirge: boolean;
-  effigy: boolean;
-  gloomtitheStacks: number;
-  summonReady: boolean;
-}
-
-/**
- * For the markers that the picture draws over units; pass `flags` to fill the same record every frame.
- * @public
- */
-export function readPriestAuraFlags(auras: readonly Aura[], flags = {} as PriestAuraFlags): PriestAuraFlags {
-  flags.doctrine = flags.vigil = flags.dirge = flags.effigy = false;
-  flags.gloomtitheStacks = 0;
-  for (const { id, kind, stacks = 1 } of auras) {
-    flags.doctrine ||= id === DOCTRINE.id;
-    flags.vigil ||= id === VIGIL;
-    flags.dirge ||= id === DIRGE && kind === 'dot';
-    flags.effigy ||= id === EFFIGY.id;
-    if (kind === GLOOMTITHE.kind) flags.gloomtitheStacks = Math.min(FULL_GLOOMTITHE, stacks);
-  }
-  flags.summonReady = flags.gloomtitheStacks === FULL_GLOOMTITHE;
-  return flags;
-}
 
 function singSecondVerse(
   ctx: WorldContext,

@@ -18,7 +18,6 @@ export const kal7Messages = {
   materialsRequired: 'You lack the materials for that.',
   wayShut: 'Your story has not opened this way yet.',
   // As the portals between the campaign's maps put it.
-  travelled: 'Travelled to {name}.',
   returned: 'Returned to {name}.',
   escortLost: 'Your escort is lost. Wait at the place where you met for another try.',
   questAccepted: '{name} accepted.',
