@@ -12,7 +12,6 @@ beforeAll(async () => {
   await player.enterAs({
     cls: 'warrior',
     level: 20,
-    at: { x: -10, z: 46 },
     saved: {
       deedStats: { counters: { kills: 8 }, itemsDiscovered: [], visited: marks, dungeonClears: {} },
       deedsEarned: { prog_level_20: '2026-01-01', exp_all_lands: '2026-01-02' },
@@ -22,15 +21,7 @@ beforeAll(async () => {
 });
 afterAll(() => player?.leave());
 
-const slay = async (templateId: string) => {
-  const id = await player.find(templateId);
-  await player.page.evaluate((wanted) => {
-    const unit = window.__game.world.entities.get(wanted);
-    if (unit) unit.hp = 1;
-  }, id);
-  await player.approach(id, 3);
-  await player.fight(id);
-};
+const slay = async (templateId: string) => player.fight(await player.meet(templateId, 3, { hp: 1 }));
 
 it('a watched deed grows, is done, and is found again through its link', async () => {
   const { page } = player;
@@ -80,12 +71,11 @@ it('he wears a title and a border', async () => {
 
 it('the last relic of a pinned page lights it', async () => {
   const { page } = player;
-  await page.keyboard.press('Shift+KeyY');
+  await page.keyboard.press('Shift+KeyX');
   await page.click('[data-nav=wilds]');
   await page.click('[data-pin=rare_kills]');
   await page.keyboard.press('Escape');
   await page.waitForSelector(`#reliquary-tracker .dt-line:has-text("${RARES.name}")`);
-  await player.placeAt({ x: 0, z: 96 });
   await slay('old_greyjaw');
   await page.click('#chatlog .chat-relic-link:has-text("Greyjaw")');
   await page.waitForSelector('.reliquary-page-detail.is-illuminated');

@@ -66,7 +66,7 @@ it('puts a key on slot 24, which does nothing until it is bound, and gives the k
   });
   await page.click(slot);
   await page.keyboard.press('b');
-  expect(await page.textContent('.actionbar-bind-status')).toBe('Bound to B.');
+  expect(await page.textContent('.actionbar-bind-status')).toMatch(/is now on B, which Bags has lost\.$/);
   expect(await page.textContent(`${slot} .keybind`)).toBe('B');
   expect(await page.getAttribute('#mm-bag', 'aria-label')).toBe('Bags');
   const hasCast = () => window.__game.world.player.cooldowns.has('bloodrage');

@@ -9,6 +9,7 @@ import { distXZ } from '../../game/content/shared/geometry';
 import { contentText } from '../../game/language/contentText';
 import { formatNumber } from '../../game/language/format';
 import { type TextKey, translate } from '../../game/language/translate';
+import { isForm } from '../../game/sim/auras/auraKinds';
 import { isStunned } from '../../game/sim/auras/control';
 import { resourceFor } from '../../game/sim/casting/cost';
 import { gearRefusal, stateRefusal } from '../../game/sim/casting/refusals';
@@ -114,7 +115,7 @@ function describeAbility(view: SlotView, ability: KnownAbility, world: GameWorld
   const target = player.targetId === null ? undefined : world.entities.get(player.targetId);
   let free = false;
   for (const aura of player.auras) {
-    if (aura.id === id && (aura.kind === 'stealth' || aura.kind.startsWith('form_'))) view.active = true;
+    if (aura.id === id && (aura.kind === 'stealth' || isForm(aura.kind))) view.active = true;
     if (!nextUseProcApplies(aura, ability)) continue;
     view.empowered = true;
     free ||= FREE_KINDS.includes(aura.kind);

@@ -74,6 +74,28 @@ describe('the bars of a character', () => {
     expect(placed(state).length).toBeGreaterThan(before.filter(Boolean).length);
   });
 
+  test.each([
+    ['rogue', 8, 'stealth'],
+    ['druid', 12, 'form_bear'],
+    ['priest', 12, null],
+  ] as const)(
+    'a %s of %i keeps every button in its place through a match, whatever shape he takes',
+    (cls, level, shape) => {
+      const { facts, state, become } = character(cls, level);
+      state.putAt(20, state.actionAt(1));
+      const own = ids(state);
+      const spec = cls === 'priest' ? 'shadow' : null;
+      become(state, { level: 20, lent: true, spec });
+      const lent = ids(state);
+      expect(lent).toEqual(own.map((id, slot) => id ?? lent[slot]));
+      expect(placed(state).length).toBeGreaterThan(own.filter(Boolean).length);
+      if (shape) become(state, { auras: [shape] });
+      expect(ids(become(state, { auras: [] }))).toEqual(lent);
+      expect(ids(become(state, { level, lent: false, spec: null }))).toEqual(own);
+      expect(facts.auras).toEqual([]);
+    },
+  );
+
   test('keep their arrangement through a level-up and a reload; what is learnt appears once', () => {
     const { state, become, enter } = character('mage', 1);
     const first = state.actionAt(1);
@@ -121,6 +143,22 @@ describe('the bars of a character', () => {
     expect(known()).toContain('regrowth');
     expect(placed(state)).toEqual(expect.arrayContaining([...normal, 'regrowth']));
     expect(become(state, { auras: ['form_bear'] }).actionAt(9)?.id).toBe('maul');
+  });
+
+  test('what a druid learns in a shape in which he leaves is on his bars when he is back', () => {
+    const { state, become, enter } = character('druid', 10);
+    become(state, { auras: ['form_bear'] });
+    become(state, { level: 19 });
+    const back = become(enter(), { auras: [] });
+    expect(placed(back)).toContain('regrowth');
+  });
+
+  test('keep at 20, beside the bar of a specialisation, whatever was in use', () => {
+    const { state, become } = character('hunter', 19);
+    become(state, { spec: 'marksmanship' });
+    const before = placed(state);
+    become(state, { level: 20 });
+    expect(placed(state)).toEqual(expect.arrayContaining(before));
   });
 
   test('take the bar of an old build, with what was learnt since, and leave that of another shape alone', () => {
@@ -186,6 +224,7 @@ describe('the bars of a character', () => {
   test('are laid out anew by a reset, with nothing behind the default', () => {
     const { state, become, known } = character('druid', 19);
     become(state, { level: 20, spec: 'balance' });
+    state.resetActiveBar();
     const laidOut = ids(state);
     state.putAt(1, { type: 'item', id: 'baked_bread' });
     state.resetActiveBar();

@@ -69,9 +69,9 @@ export class ActionBarState {
   private lastSync: LastSync | null = null;
   private knownAtEntry: Set<string> | null = null;
   /** What each form's bar has been offered: an ability learnt as a bear still reaches the normal bar, once. */
-  private offered = new Map<BarForm, Set<string>>();
+  private offered = new Map<BarForm, ReadonlySet<string>>();
   /** What he comes back to from a lent level. */
-  private atOwnLevel: { lastSync: LastSync | null; offered: Map<BarForm, Set<string>> } | null = null;
+  private atOwnLevel: { lastSync: LastSync | null; offered: Map<BarForm, ReadonlySet<string>> } | null = null;
 
   constructor(private readonly deps: ActionBarDeps) {
     this.reload();
@@ -90,12 +90,27 @@ export class ActionBarState {
   reload(): void {
     const { storage } = this.deps;
     this.activeFormState = this.resolveActiveForm();
+    if (this.atOwnLevel) this.offerAgain(this.atOwnLevel.offered);
     const stored = storage.readBar(this.activeFormState);
     const keep = (action: BarAction | null) => (action && isAssignableAction(action) ? action : null);
     this.actionState = (stored ?? paddedBar([])).map(keep);
     this.attackActionState = keep(storage.readSeat(this.activeFormState));
     this.fresh = !stored || !(storage.isSetUp(this.activeFormState) || this.actionState.some(Boolean));
     this.isUntouched = this.fresh || storage.isUntouched(this.activeFormState);
+  }
+
+  /** What a match lends isn't kept with a form's bar, so each return to that form lends it anew. */
+  private offerAgain(atOwnLevel: Map<BarForm, ReadonlySet<string>>): void {
+    const own = atOwnLevel.get(this.activeFormState);
+    if (own) this.offered.set(this.activeFormState, own);
+    else this.offered.delete(this.activeFormState);
+  }
+
+  /** Undefined when nobody knows: then he has seen all that he can do now. */
+  private offeredTo(form: BarForm): ReadonlySet<string> | undefined {
+    const { isNewcomer, storage } = this.deps;
+    const own = this.offered.get(form) ?? (isNewcomer ? null : storage.readOffered(form));
+    return own ?? this.knownAtEntry ?? undefined;
   }
 
   /** An empty list means that the world hasn't told yet; taken for the truth, it would wipe the bars. */
@@ -110,10 +125,11 @@ export class ActionBarState {
         action?.type === 'ability' && !known.has(action.id) ? null : action;
       this.actionState = this.actionState.map(stillKnown);
       this.attackActionState = stillKnown(this.attackActionState);
-      const offered = this.offered.get(this.activeFormState) ?? this.knownAtEntry ?? known;
-      for (const id of this.formKitAbilityIds(known)) if (this.fresh || !offered.has(id)) this.place(id);
+      const offered = this.offeredTo(this.activeFormState) ?? known;
+      for (const id of this.formKitAbilityIds(known))
+        if (this.fresh || !offered.has(id)) this.place({ type: 'ability', id });
       const toggle = FORM_TOGGLES[this.activeFormState];
-      if (toggle && known.has(toggle)) this.place(toggle);
+      if (toggle && known.has(toggle)) this.place({ type: 'ability', id: toggle });
     }
     if (this.deps.prefersFirstSeatAction()) this.promoteFirstSeatAction();
     else this.vacateFirstSeat();
@@ -146,7 +162,7 @@ export class ActionBarState {
   addAbility(id: string): boolean {
     if (!isAssignableAction({ type: 'ability', id }) || this.hasAbility(id)) return false;
     if (this.deps.prefersFirstSeatAction() && !this.attackActionState) this.set(0, { type: 'ability', id });
-    else if (!this.place(id)) return false;
+    else if (!this.place({ type: 'ability', id })) return false;
     this.isUntouched = false;
     this.saveActions();
     return true;
@@ -193,7 +209,7 @@ export class ActionBarState {
     const bar = own.bar.map((action, i) => loadout[i] ?? (action?.type === 'item' ? action : null));
     const seat = loadout.some((action) => action && isAbility(own.seat, action.id)) ? null : own.seat;
     // What he has never been offered he can't have taken off.
-    const offered = this.offered.get('normal') ?? this.knownAtEntry ?? [];
+    const offered = this.offeredTo('normal') ?? [];
     const takenOff = [...offered].filter((id) => !own.bar.some((action) => isAbility(action, id)));
     this.offered.set('normal', new Set(takenOff));
     if (this.activeFormState !== 'normal') {
@@ -214,7 +230,10 @@ export class ActionBarState {
 
   private saveActions(): void {
     if (this.deps.knownAbilityIds().length > 0 && !this.atOwnLevel)
-      this.deps.storage.save(this.activeFormState, this.actionState, this.attackActionState, this.isUntouched);
+      this.deps.storage.save(this.activeFormState, this.actionState, this.attackActionState, {
+        isUntouched: this.isUntouched,
+        offered: this.offered.get(this.activeFormState),
+      });
   }
 
   private set(slot: number, action: BarAction | null): void {
@@ -234,10 +253,14 @@ export class ActionBarState {
     return found;
   }
 
-  private place(id: string): boolean {
+  private holds({ type, id }: BarAction): boolean {
+    return [this.attackActionState, ...this.actionState].some((action) => action?.type === type && action.id === id);
+  }
+
+  private place(action: BarAction): boolean {
     const free = this.actionState.indexOf(null);
-    if (free < 0 || this.hasAbility(id)) return false;
-    this.actionState[free] = { type: 'ability', id };
+    if (free < 0 || this.holds(action)) return false;
+    this.actionState[free] = action;
     return true;
   }
 
@@ -269,12 +292,15 @@ export class ActionBarState {
   private trySeedOwnedSpecDefault(known: ReadonlySet<string>): boolean {
     const wanted = this.specDefault(known);
     const last = this.lastSync;
-    if (!wanted) return false;
+    if (!wanted || this.atOwnLevel) return false;
     if (last) {
       if (last.spec === this.deps.talentSpec() && last.level >= MAX_LEVEL) return false;
       if (!this.isUntouched) return false;
     } else if (!this.fresh) return false;
+    const used = this.actionState.filter((action) => action?.type === 'item' || (action && known.has(action.id)));
     this.actionState = barOfAbilities(wanted.filter((id) => !isAbility(this.attackActionState, id)));
+    // A button that he uses doesn't vanish.
+    for (const action of used) if (action) this.place(action);
     return true;
   }
 

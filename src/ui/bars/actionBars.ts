@@ -20,7 +20,7 @@ import { BarDragging } from './barDragging';
 import { BAR_LENGTH, BarStorage, parseActionBarLayout, writeServerActionBarLayout } from './barStorage';
 import './bars.css';
 import { askBeforeToolUse } from '../tooltips/charmPrompt';
-import { BindMode } from './bindMode';
+import { type AssignKey, BindMode } from './bindMode';
 import { BuildSwitch } from './buildSwitch';
 import { SlotUse } from './slotUse';
 import { StanceRing } from './stanceRing';
@@ -52,6 +52,7 @@ export class ActionBars implements ActionBarServices, HudOverlay {
   private isDragging = false;
   private actionBarLayoutRestored = false;
   private sentRevision = -1;
+  private readonly ownName: string;
   private readonly buildSwitch = new BuildSwitch(
     () => this.hud.world(),
     (bar) => this.applyLoadoutBar(bar),
@@ -63,8 +64,8 @@ export class ActionBars implements ActionBarServices, HudOverlay {
   ) {
     const { settings } = hud;
     const { playerClass } = hud.world().cfg;
-    const { name } = hud.world().player;
-    this.storage = new BarStorage(storedClassOf(hud.world().cfg), name);
+    this.ownName = hud.world().player.name;
+    this.storage = new BarStorage(storedClassOf(hud.world().cfg), this.ownName);
     const isNewcomer = hud.world().lifetimeXp === 0;
     if (isNewcomer) this.storage.forgetUntouched();
     this.actionBarController = new ActionBarState({
@@ -74,10 +75,7 @@ export class ActionBars implements ActionBarServices, HudOverlay {
       knownAbilityIds: () => hud.world().known.map(({ def }) => def.id),
       talentSpec: () => hud.world().talentSpec,
       playerLevel: () => hud.world().player.level,
-      isLevelLent() {
-        const { player, lifetimeXp } = hud.world();
-        return player.name !== name || (hud.profile.levels.areLent && lifetimeXp < xpForLevel(player.level));
-      },
+      isLevelLent: () => this.isLevelLent,
       isInSportMatch: () => hud.world().known.some(({ def }) => isSportAbility(def.id)),
       hasAuraKind: (kind) => hud.world().player.auras.some((aura) => aura.kind === kind),
       prefersFirstSeatAction: () => !this.attackOnBar,
@@ -128,6 +126,11 @@ export class ActionBars implements ActionBarServices, HudOverlay {
   get attackOnBar(): boolean {
     // On the pitch nobody strikes a blow: its seat is the shot's.
     return this.actionBarController?.activeFormState !== 'sport' && this.hud.settings.get('showAttackButton');
+  }
+  get isLevelLent(): boolean {
+    const { player, lifetimeXp, fiestaMods } = this.hud.world();
+    const isRaised = fiestaMods !== null || lifetimeXp < xpForLevel(player.level);
+    return player.name !== this.ownName || (this.hud.profile.levels.areLent && isRaised);
   }
   get isOnPitch(): boolean {
     return this.actionBarController.activeFormState === 'sport';
@@ -181,8 +184,8 @@ export class ActionBars implements ActionBarServices, HudOverlay {
   beginDrag(event: DragEvent, action: BarAction | 'attack'): void {
     this.dragging.begin(event, action);
   }
-  beginBinding(): void {
-    this.binding.begin();
+  beginBinding(assign: AssignKey): void {
+    this.binding.begin(assign);
   }
   dismiss(): boolean {
     return this.binding.end();

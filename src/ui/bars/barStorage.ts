@@ -59,16 +59,28 @@ export class BarStorage {
     return read(`${this.slotMapKey(form)}:untouched`) === '1';
   }
 
+  /** What has had its chance to go on the form's bar. Null when that isn't known. */
+  readOffered(form: BarForm): ReadonlySet<string> | null {
+    const stored = readJson(`${this.slotMapKey(form)}:offered`);
+    return Array.isArray(stored) ? new Set(stored.filter((id) => typeof id === 'string')) : null;
+  }
+
   /** For a new character: of the bars that an earlier one of his name and class left, only those the player arranged stay. */
   forgetUntouched(): void {
     for (const form of BAR_FORMS) {
       if (!this.isUntouched(form)) continue;
       const key = this.slotMapKey(form);
-      for (const stored of [key, `${key}:seat`, `${key}:untouched`, this.setUpKey(form)] as const) remove(stored);
+      for (const stored of [key, `${key}:seat`, `${key}:untouched`, `${key}:offered`, this.setUpKey(form)] as const)
+        remove(stored);
     }
   }
 
-  save(form: BarForm, bar: Bar, seat: BarAction | null, isUntouched = false): void {
+  save(
+    form: BarForm,
+    bar: Bar,
+    seat: BarAction | null,
+    { isUntouched = false, offered }: { isUntouched?: boolean; offered?: ReadonlySet<string> } = {},
+  ): void {
     if (!writeJson(this.slotMapKey(form), bar)) return;
     this.revision++;
     if (seat) writeJson(`${this.slotMapKey(form)}:seat`, seat);
@@ -76,6 +88,7 @@ export class BarStorage {
     write(this.setUpKey(form), '1');
     if (isUntouched) write(`${this.slotMapKey(form)}:untouched`, '1');
     else remove(`${this.slotMapKey(form)}:untouched`);
+    if (offered) writeJson(`${this.slotMapKey(form)}:offered`, [...offered]);
   }
 
   readLayout(): ActionBarLayout {
@@ -117,6 +130,6 @@ export function writeServerActionBarLayout(storage: BarStorage, layout: ActionBa
     const isAsHere =
       isSame(storage.readSeat(form), entry.attack) &&
       storage.readBar(form)?.every((action, slot) => isSame(action, entry.bar[slot]));
-    storage.save(form, entry.bar, entry.attack ?? null, isAsHere && storage.isUntouched(form));
+    storage.save(form, entry.bar, entry.attack ?? null, { isUntouched: isAsHere && storage.isUntouched(form) });
   }
 }

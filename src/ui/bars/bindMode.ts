@@ -3,12 +3,16 @@ import { translate } from '../../game/language/translate';
 import type { HudServices } from '../hud/services';
 import { append, byId, makeElement } from '../kit/elements';
 
+/** Gives a slot a key if it may have it, and answers the sentence that tells how it went. */
+export type AssignKey = (action: string, code: string) => string;
+
 /** While it lasts a click on a slot doesn't cast: it asks for the key that shall. */
 export class BindMode {
   /** The slot that waits for a key. */
   selectedSlot: number | null = null;
-  private lastBoundKeyLabel = '';
+  private outcome = '';
   private banner: HTMLElement | null = null;
+  private assign: AssignKey = () => '';
 
   constructor(
     private readonly hud: HudServices,
@@ -19,7 +23,8 @@ export class BindMode {
     return this.banner !== null;
   }
 
-  begin(): void {
+  begin(assign: AssignKey): void {
+    this.assign = assign;
     this.banner ??= makeElement('div', { id: 'actionbar-bind-banner', class: 'panel', role: 'status' });
     byId('actionbar-stack').append(this.banner);
     this.relocalize();
@@ -36,15 +41,11 @@ export class BindMode {
   }
 
   select(slot: number): void {
-    const { bindings, optionsHooks } = this.hud;
-    const action = `slot${slot}`;
     soundEffects.click();
     this.selectedSlot = slot;
     this.showStatus();
-    optionsHooks?.captureKey((code) => {
-      const bound = code !== null && bindings.bind(action, 0, code);
-      this.hud.refreshKeybindLabels();
-      this.settle(bound ? bindings.labelAt(action, 0) : '');
+    this.hud.optionsHooks?.captureKey((code) => {
+      this.settle(code === null ? '' : this.assign(`slot${slot}`, code));
     });
   }
 
@@ -80,17 +81,15 @@ export class BindMode {
   }
 
   /** No slot waits any longer, and the next key is the game's. */
-  private settle(boundKeyLabel: string): void {
+  private settle(outcome: string): void {
     if (this.selectedSlot !== null) this.hud.optionsHooks?.captureKey(null);
     this.selectedSlot = null;
-    this.lastBoundKeyLabel = boundKeyLabel;
+    this.outcome = outcome;
     this.showStatus();
   }
 
   private showStatus(): void {
-    const key = this.lastBoundKeyLabel;
-    const bound = key && translate('hudChrome.actionBar.boundToKey', { key });
-    const status = this.selectedSlot === null ? bound : translate('hudChrome.actionBar.bannerCapturing');
+    const status = this.selectedSlot === null ? this.outcome : translate('hudChrome.actionBar.bannerCapturing');
     this.banner?.querySelector('.actionbar-bind-status')?.replaceChildren(status);
     this.onChange();
   }

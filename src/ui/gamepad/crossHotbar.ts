@@ -199,7 +199,9 @@ export class CrossHotbar implements PadHotbar, HudOverlay {
     if (!this.isOn) return;
     this.view.liftMovedFrame();
     // What he has learnt is only put away for a match.
-    if (!this.deps.hud.actionBars.isOnPitch) this.store.syncKnown(this.knownIds());
+    if (this.deps.hud.actionBars.isOnPitch) return;
+    this.seed();
+    this.store.syncKnown(this.knownIds());
   }
 
   layOut(): void {
@@ -282,6 +284,8 @@ export class CrossHotbar implements PadHotbar, HudOverlay {
 
   private seed(): void {
     const { actionBars } = this.deps.hud;
+    this.store.lend(actionBars.isLevelLent);
+    if (this.store.isSeeded) return;
     const bar = [actionBars.seatAction, ...actionBars.actions];
     const extra = this.knownIds().map((id): BarAction => ({ type: 'ability', id }));
     this.store.seedOnce(bar, extra);

@@ -27,6 +27,16 @@ it('fills itself once from the bars, and gives a removed ability no second cell'
   expect([idsOf(again), idsOf(again, 1)]).toEqual([['fireball', 'frostbolt'], ['attack']]);
 });
 
+it('keeps nothing of what a match has lent', () => {
+  const store = new CrossHotbarStore('mage:Ann');
+  store.seedOnce([spell('fireball')], []);
+  store.lend(true);
+  store.syncKnown(['fireball', 'pyroblast']);
+  expect(idsOf(store)).toContain('pyroblast');
+  store.lend(false);
+  expect([idsOf(store), idsOf(new CrossHotbarStore('mage:Ann'))]).toEqual(Array(2).fill(['attack', 'fireball']));
+});
+
 it('hands the one old layout to the first character, and makes rubbish empty cells', () => {
   const old = {
     layout: [[spell('smite'), { type: 'spell' }, { type: 'item', id: 'no_such_thing' }, 7]],

@@ -32,6 +32,7 @@ export class CrossHotbarStore {
   /** Abilities that were offered a cell once. One that the player took off doesn't come back. */
   private seen = new Set<string>();
   private readonly storeKey: StorageKey;
+  private isLent = false;
 
   constructor(suffix = '') {
     this.storeKey = suffix ? `${BASE_KEY}:${suffix}` : BASE_KEY;
@@ -53,7 +54,15 @@ export class CrossHotbarStore {
     this.save();
   }
 
+  /** A match lends him abilities for a while: they lie here too, and are gone with it. */
+  lend(isLent: boolean): void {
+    if (this.isLent === isLent) return;
+    this.isLent = isLent;
+    if (!isLent) this.load();
+  }
+
   save(): void {
+    if (this.isLent) return;
     writeJson(this.storeKey, { layout: this.layout, seen: [...this.seen] });
   }
 

@@ -78,8 +78,7 @@ export class CrossHotbarView {
   }
 
   focusedCell(): number | null {
-    const index = Number((document.activeElement as HTMLElement | null)?.dataset.cell ?? Number.NaN);
-    return Number.isInteger(index) ? index : null;
+    return this.cells.find(({ painter }) => painter.button === document.activeElement)?.index ?? null;
   }
 
   setHold(hold: CrossHotbarHold | null): void {

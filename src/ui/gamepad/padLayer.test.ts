@@ -112,6 +112,18 @@ it('marks the cell whose action is being carried, and the half that shows the ot
   expect(signs()).toEqual([1, 1]);
 });
 
+it('takes no cell of a window for one of the bar that is being arranged', () => {
+  const { store } = layer.hotbar;
+  const before = store.layout;
+  press(BUTTON.LB, BUTTON.Y);
+  element('#ui').insertAdjacentHTML('beforeend', '<button id="bag-cell" data-cell="0"></button>');
+  element('#bag-cell').focus();
+  press(BUTTON.B);
+  expect(store.layout).toBe(before);
+  element('#bag-cell').remove();
+  if (layer.hotbar.isEditing) press(BUTTON.LB, BUTTON.Y);
+});
+
 it('leads to what waits for an answer, and to what lies about the screen', () => {
   vi.spyOn(HTMLElement.prototype, 'offsetWidth', 'get').mockReturnValue(40);
   vi.spyOn(HTMLElement.prototype, 'offsetHeight', 'get').mockReturnValue(40);

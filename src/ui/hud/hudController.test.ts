@@ -199,7 +199,7 @@ it('writes nothing while nothing changes, with every window open', async () => {
   for (const { id } of keybindActionList) if (hud.answersTo(id) && !hud.isOpen(id)) hud.toggleWindow(id);
   hud.withWindow('report', (report) => report.open({ name: 'Osk', pid: osk }));
   hud.withWindow('emoteEditor', (editor) => editor.open());
-  hud.actionBars.beginBinding();
+  hud.actionBars.beginBinding(() => '');
   world.partyInvite(world.playerId, osk);
   await frames(10, true);
   // Its meter would count on as long as the fight lasts.

@@ -10,7 +10,6 @@ export const hudControlTexts = {
   'hudChrome.actionBar.editKeysHint': 'Closes the menu. Then click a slot on the bars and press its key.',
   'hudChrome.actionBar.bannerHint': 'Click a slot, then press the key or mouse button that should use it.',
   'hudChrome.actionBar.bannerCapturing': 'Press a key. Escape cancels.',
-  'hudChrome.actionBar.boundToKey': 'Bound to {key}.',
   'hudChrome.actionBar.reset': 'Reset',
   'hudChrome.actionBar.done': 'Done',
   'hudChrome.actionBar.cancel': 'Cancel',

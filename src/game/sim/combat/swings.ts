@@ -22,6 +22,7 @@ import { resolveMeleeHit } from './melee';
 import { fireRangedShot } from './projectiles';
 
 const SWING_FACTOR = { min: 0.3, max: 3 };
+const LINGERING = 1.5; // seconds
 const ATTACK_HINT_EVERY = 3; // seconds
 
 /** Above 1 a unit swings more slowly. */
@@ -122,10 +123,13 @@ export function updateAutoAttack(ctx: WorldContext, unit: Entity, record: Player
     ? mainReady && hasLineOfSight(ctx, unit, target)
     : distance <= MELEE_RANGE && seesTarget(ctx, unit, target);
   if (!isReached) {
-    // Neither bow nor blade reaches him, and no one else says so.
-    if (ranged && distance > MELEE_RANGE && distance < ranged.minRange) remind(ctx, record, castingMessages.tooClose);
+    // Neither bow nor blade reaches a foe who stands there. One who runs in is there for a moment only.
+    const isBetween = ranged && distance > MELEE_RANGE && distance < ranged.minRange;
+    record.tooNearSince = isBetween ? (record.tooNearSince ?? ctx.time) : undefined;
+    if (isBetween && ctx.time - (record.tooNearSince ?? 0) >= LINGERING) remind(ctx, record, castingMessages.tooClose);
     return;
   }
+  record.tooNearSince = undefined;
   if (!facesTarget(unit, target)) {
     remind(ctx, record, castingMessages.notFacing);
     return;

@@ -79,6 +79,7 @@ export const keptRecord: Decisions<Omit<PlayerRecord, keyof Kal7PlayerFields>> =
   refusedDoorId: 'notSaved',
   riftSilence: 'notSaved',
   attackHintDue: 'notSaved',
+  tooNearSince: 'notSaved',
   lastWhisperer: 'notSaved',
   shunned: 'notSaved',
   away: 'notSaved',

@@ -44,11 +44,16 @@ interface ServiceResult {
   secondaryCount?: number;
 }
 
+/** What it gave: nothing that one keeps, one piece, or several. */
+const DONE = {
+  disenchant: { none: 'disenchantedLine', one: 'disenchantedYield', more: 'disenchantedYieldQty' },
+  salvage: { none: 'salvagedLine', one: 'salvagedYield', more: 'salvagedYieldQty' },
+} as const;
+
 function resultKey(service: Service, { ok, reason = '', materialItemId, count = 1 }: ServiceResult) {
   if (!ok) return own<Refusal>(REFUSALS[service], reason) ?? 'notHeld';
   if (service === 'enchant') return 'enchantAppliedLine';
-  const done = service === 'salvage' ? 'salvaged' : 'disenchanted';
-  return `${done}${!materialItemId ? 'Line' : count > 1 ? 'YieldQty' : 'Yield'}` as const;
+  return DONE[service][!materialItemId ? 'none' : count > 1 ? 'more' : 'one'];
 }
 
 const tell = (service: Service) => (result: ServiceResult, stage: EventStage) => {

@@ -1,4 +1,4 @@
-import { levelProgress, MAX_LEVEL } from '../../../game/content/shared/formulas';
+import { levelForXp, levelProgress, MAX_LEVEL } from '../../../game/content/shared/formulas';
 import { clamp01 } from '../../../game/content/shared/numbers';
 import { formatNumber } from '../../../game/language/format';
 import { translate } from '../../../game/language/translate';
@@ -66,11 +66,12 @@ export class XpBar implements HudOverlay {
   everyTenth(): void {
     const { writer, settings } = this.hud;
     const { player, xp, restedXp, lifetimeXp } = this.hud.world();
+    const level = this.hud.actionBars.isLevelLent ? levelForXp(lifetimeXp) : player.level;
     const showOverflow = Boolean(settings.get('showOverflowXp'));
-    const signature = `${player.level}:${xp}:${lifetimeXp}:${Math.floor(restedXp)}:${showOverflow}`;
+    const signature = `${level}:${xp}:${lifetimeXp}:${Math.floor(restedXp)}:${showOverflow}`;
     if (signature === this.painted) return;
     this.painted = signature;
-    const view = xpBarModel({ level: player.level, xp, restedXp, lifetimeXp, showOverflow }, this.hud.profile.levels);
+    const view = xpBarModel({ level, xp, restedXp, lifetimeXp, showOverflow }, this.hud.profile.levels);
     writer.setWidth(this.fill, cssPercent(view.fillFrac));
     writer.setStyleProp(this.frame, '--xp', cssPercent(view.fillFrac));
     writer.setStyleProp(this.rested, 'left', cssPercent(view.fillFrac));

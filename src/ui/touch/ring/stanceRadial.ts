@@ -42,6 +42,7 @@ export class StanceRadial {
   private model = stanceRingModel([], null);
   private known: readonly KnownAbility[] | null = null;
   private ids: readonly string[] = [];
+  private lasting: readonly string[] = [];
 
   constructor(private readonly hud: HudServices) {
     this.radial = new RadialPetalsPainter(hud.writer, 'mobile-stance-radial', 'mobile-stance-cancel');
@@ -62,9 +63,14 @@ export class StanceRadial {
     const { known, player } = this.hud.world();
     if (known !== this.known) {
       this.known = known;
-      this.ids = known.filter(({ def }) => isStance(def) && !def.passive).map(({ def }) => def.id);
+      const stances = known.map(({ def }) => def).filter((def) => isStance(def) && !def.passive);
+      this.ids = stances.map(({ id }) => id);
+      // A shout is a petal beside them, and no stance that he could be in.
+      this.lasting = stances.filter(({ exclusiveGroup }) => exclusiveGroup !== 'warrior_shout').map(({ id }) => id);
     }
-    const activeId = this.ids.find((id) => player.auras.some((aura) => aura.id === id && aura.sourceId === player.id));
+    const activeId = this.lasting.find((id) =>
+      player.auras.some((aura) => aura.id === id && aura.sourceId === player.id),
+    );
     this.render(activeId ?? null);
   }
 

@@ -84,7 +84,10 @@ export class KeybindsPage implements OptionsPage {
   private barKeysRows(): HTMLElement[] {
     const edit = () => {
       this.host.close();
-      this.host.hud.actionBars.beginBinding();
+      this.host.hud.actionBars.beginBinding((id, code) => {
+        const action = keybindActionList.find((other) => other.id === id);
+        return action ? this.bind(action, 0, code) : '';
+      });
     };
     return [
       optionButton(translate('hudChrome.actionBar.editKeys'), 'edit-bar-keys', 'kb-actionbar-edit', edit),

@@ -2196,7 +2196,6 @@ export const cs_CZ: LocaleTable = {
   'hudChrome.actionBar.editKeysHint': 'Zavře nabídku. Pak klikni na pole lišty a stiskni jeho klávesu.',
   'hudChrome.actionBar.bannerHint': 'Klikni na pole a stiskni klávesu nebo tlačítko myši, které ho má používat.',
   'hudChrome.actionBar.bannerCapturing': 'Stiskni klávesu. Esc ruší.',
-  'hudChrome.actionBar.boundToKey': 'Přiřazeno: {key}.',
   'hudChrome.actionBar.reset': 'Obnovit',
   'hudChrome.actionBar.done': 'Hotovo',
   'hudChrome.actionBar.cancel': 'Zrušit',

@@ -2202,7 +2202,6 @@ export const da_DK: LocaleTable = {
   'hudChrome.actionBar.editKeysHint': 'Lukker menuen. Klik så på en plads på bjælkerne, og tryk på dens tast.',
   'hudChrome.actionBar.bannerHint': 'Klik på en plads, og tryk så på den tast eller museknap, der skal bruge den.',
   'hudChrome.actionBar.bannerCapturing': 'Tryk på en tast. Esc annullerer.',
-  'hudChrome.actionBar.boundToKey': 'Ligger på {key}.',
   'hudChrome.actionBar.reset': 'Nulstil',
   'hudChrome.actionBar.done': 'Færdig',
   'hudChrome.actionBar.cancel': 'Annuller',

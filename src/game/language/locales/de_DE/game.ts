@@ -2224,7 +2224,6 @@ export const de_DE: LocaleTable = {
   'hudChrome.actionBar.bannerHint':
     'Klick einen Platz an und drück dann die Taste oder Maustaste, die ihn benutzen soll.',
   'hudChrome.actionBar.bannerCapturing': 'Drück eine Taste. Esc bricht ab.',
-  'hudChrome.actionBar.boundToKey': 'Liegt auf {key}.',
   'hudChrome.actionBar.reset': 'Zurücksetzen',
   'hudChrome.actionBar.done': 'Fertig',
   'hudChrome.actionBar.cancel': 'Abbrechen',

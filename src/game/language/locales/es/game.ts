@@ -2223,7 +2223,6 @@ export const es: LocaleTable = {
     'Cierra el menú. Luego haz clic en una casilla de las barras y presiona su tecla.',
   'hudChrome.actionBar.bannerHint': 'Haz clic en una casilla y presiona la tecla o el botón del mouse que la usará.',
   'hudChrome.actionBar.bannerCapturing': 'Presiona una tecla. Esc cancela.',
-  'hudChrome.actionBar.boundToKey': 'Asignada a {key}.',
   'hudChrome.actionBar.reset': 'Restablecer',
   'hudChrome.actionBar.done': 'Listo',
   'hudChrome.actionBar.cancel': 'Cancelar',

@@ -2244,7 +2244,6 @@ export const fr_FR: LocaleTable = {
   'hudChrome.actionBar.bannerHint':
     'Cliquez sur un emplacement, puis appuyez sur la touche ou le bouton de souris voulu.',
   'hudChrome.actionBar.bannerCapturing': 'Appuyez sur une touche. Échap annule.',
-  'hudChrome.actionBar.boundToKey': 'Assigné à {key}.',
   'hudChrome.actionBar.reset': 'Réinitialiser',
   'hudChrome.actionBar.done': 'Terminé',
   'hudChrome.actionBar.cancel': 'Annuler',

@@ -2201,7 +2201,6 @@ export const id_ID: LocaleTable = {
   'hudChrome.actionBar.editKeysHint': 'Menutup menu. Lalu klik slot di bilah dan tekan tombolnya.',
   'hudChrome.actionBar.bannerHint': 'Klik slot, lalu tekan tombol papan ketik atau mouse yang akan dipakai.',
   'hudChrome.actionBar.bannerCapturing': 'Tekan sebuah tombol. Esc untuk batal.',
-  'hudChrome.actionBar.boundToKey': 'Dipasang ke {key}.',
   'hudChrome.actionBar.reset': 'Atur Ulang',
   'hudChrome.actionBar.done': 'Selesai',
   'hudChrome.actionBar.cancel': 'Batal',

@@ -2225,7 +2225,6 @@ export const it_IT: LocaleTable = {
   'hudChrome.actionBar.editKeysHint': 'Chiude il menu. Poi clicca uno spazio sulle barre e premi il suo tasto.',
   'hudChrome.actionBar.bannerHint': 'Clicca uno spazio, poi premi il tasto o il pulsante del mouse che dovrà usarlo.',
   'hudChrome.actionBar.bannerCapturing': 'Premi un tasto. Esc annulla.',
-  'hudChrome.actionBar.boundToKey': 'Assegnato a {key}.',
   'hudChrome.actionBar.reset': 'Ripristina',
   'hudChrome.actionBar.done': 'Fatto',
   'hudChrome.actionBar.cancel': 'Annulla',

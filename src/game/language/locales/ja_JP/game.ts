@@ -2174,7 +2174,6 @@ export const ja_JP: LocaleTable = {
   'hudChrome.actionBar.editKeysHint': 'メニューを閉じます。バーの枠をクリックして、キーを押してください。',
   'hudChrome.actionBar.bannerHint': '枠をクリックし、使いたいキーかマウスボタンを押してください。',
   'hudChrome.actionBar.bannerCapturing': 'キーを押してください。Escで取り消します。',
-  'hudChrome.actionBar.boundToKey': '{key}に設定しました。',
   'hudChrome.actionBar.reset': 'リセット',
   'hudChrome.actionBar.done': '完了',
   'hudChrome.actionBar.cancel': 'キャンセル',

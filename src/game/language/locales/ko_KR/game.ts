@@ -2169,7 +2169,6 @@ export const ko_KR: LocaleTable = {
   'hudChrome.actionBar.editKeysHint': '메뉴가 닫힙니다. 단축바의 칸을 클릭하고 키를 누르세요.',
   'hudChrome.actionBar.bannerHint': '칸을 클릭하고 그 칸에 쓸 키나 마우스 버튼을 누르세요.',
   'hudChrome.actionBar.bannerCapturing': '키를 누르세요. Esc로 취소합니다.',
-  'hudChrome.actionBar.boundToKey': '{key} 키로 지정했습니다.',
   'hudChrome.actionBar.reset': '초기화',
   'hudChrome.actionBar.done': '완료',
   'hudChrome.actionBar.cancel': '취소',

@@ -2211,7 +2211,6 @@ export const nl_NL: LocaleTable = {
   'hudChrome.actionBar.editKeysHint': 'Sluit het menu. Klik dan op een vak op de balken en druk op de toets.',
   'hudChrome.actionBar.bannerHint': 'Klik op een vak en druk op de toets of muisknop die het moet gebruiken.',
   'hudChrome.actionBar.bannerCapturing': 'Druk op een toets. Esc annuleert.',
-  'hudChrome.actionBar.boundToKey': 'Gekoppeld aan {key}.',
   'hudChrome.actionBar.reset': 'Herstellen',
   'hudChrome.actionBar.done': 'Klaar',
   'hudChrome.actionBar.cancel': 'Annuleren',

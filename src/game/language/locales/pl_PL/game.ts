@@ -2209,7 +2209,6 @@ export const pl_PL: LocaleTable = {
   'hudChrome.actionBar.editKeysHint': 'Zamyka menu. Potem kliknij miejsce na pasku i naciśnij jego klawisz.',
   'hudChrome.actionBar.bannerHint': 'Kliknij miejsce, a potem naciśnij klawisz lub przycisk myszy, który ma go używać.',
   'hudChrome.actionBar.bannerCapturing': 'Naciśnij klawisz. Esc anuluje.',
-  'hudChrome.actionBar.boundToKey': 'Przypisano do {key}.',
   'hudChrome.actionBar.reset': 'Resetuj',
   'hudChrome.actionBar.done': 'Gotowe',
   'hudChrome.actionBar.cancel': 'Anuluj',

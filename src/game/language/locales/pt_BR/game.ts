@@ -2215,7 +2215,6 @@ export const pt_BR: LocaleTable = {
   'hudChrome.actionBar.editKeysHint': 'Fecha o menu. Depois clique num espaço das barras e aperte a tecla dele.',
   'hudChrome.actionBar.bannerHint': 'Clique num espaço e aperte a tecla ou o botão do mouse que deve usá-lo.',
   'hudChrome.actionBar.bannerCapturing': 'Aperte uma tecla. Esc cancela.',
-  'hudChrome.actionBar.boundToKey': 'Definido em {key}.',
   'hudChrome.actionBar.reset': 'Redefinir',
   'hudChrome.actionBar.done': 'Pronto',
   'hudChrome.actionBar.cancel': 'Cancelar',

@@ -2208,7 +2208,6 @@ export const ru_RU: LocaleTable = {
   'hudChrome.actionBar.editKeysHint': 'Меню закроется. Щёлкните по ячейке на панели и нажмите клавишу.',
   'hudChrome.actionBar.bannerHint': 'Щёлкните по ячейке, затем нажмите для неё клавишу или кнопку мыши.',
   'hudChrome.actionBar.bannerCapturing': 'Нажмите клавишу. Esc — отмена.',
-  'hudChrome.actionBar.boundToKey': 'Клавиша: {key}.',
   'hudChrome.actionBar.reset': 'Сбросить',
   'hudChrome.actionBar.done': 'Готово',
   'hudChrome.actionBar.cancel': 'Отмена',

@@ -2203,7 +2203,6 @@ export const sv_SE: LocaleTable = {
   'hudChrome.actionBar.bannerHint':
     'Klicka på en plats och tryck sedan på tangenten eller musknappen som ska använda den.',
   'hudChrome.actionBar.bannerCapturing': 'Tryck på en tangent. Esc avbryter.',
-  'hudChrome.actionBar.boundToKey': 'Ligger på {key}.',
   'hudChrome.actionBar.reset': 'Återställ',
   'hudChrome.actionBar.done': 'Klar',
   'hudChrome.actionBar.cancel': 'Avbryt',

@@ -2181,7 +2181,6 @@ export const tr_TR: LocaleTable = {
   'hudChrome.actionBar.editKeysHint': 'Menüyü kapatır. Sonra çubukta bir yuvaya tıkla ve tuşuna bas.',
   'hudChrome.actionBar.bannerHint': 'Bir yuvaya tıkla, sonra onu kullanacak tuşa ya da fare düğmesine bas.',
   'hudChrome.actionBar.bannerCapturing': 'Bir tuşa bas. Esc iptal eder.',
-  'hudChrome.actionBar.boundToKey': 'Tuş atandı: {key}.',
   'hudChrome.actionBar.reset': 'Sıfırla',
   'hudChrome.actionBar.done': 'Bitti',
   'hudChrome.actionBar.cancel': 'İptal',

@@ -2184,7 +2184,6 @@ export const vi_VN: LocaleTable = {
   'hudChrome.actionBar.editKeysHint': 'Đóng trình đơn. Sau đó nhấp vào một ô trên thanh và nhấn phím cho ô đó.',
   'hudChrome.actionBar.bannerHint': 'Nhấp vào một ô, rồi nhấn phím hoặc nút chuột muốn dùng.',
   'hudChrome.actionBar.bannerCapturing': 'Nhấn một phím. Esc để thôi.',
-  'hudChrome.actionBar.boundToKey': 'Đã gán cho {key}.',
   'hudChrome.actionBar.reset': 'Đặt lại',
   'hudChrome.actionBar.done': 'Xong',
   'hudChrome.actionBar.cancel': 'Thôi',

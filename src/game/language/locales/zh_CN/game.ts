@@ -2148,7 +2148,6 @@ export const zh_CN: LocaleTable = {
   'hudChrome.actionBar.editKeysHint': '关闭菜单。然后点击动作条栏位并按下对应按键。',
   'hudChrome.actionBar.bannerHint': '点击一个栏位，再按下要使用的按键或鼠标键。',
   'hudChrome.actionBar.bannerCapturing': '请按键。按 Esc 取消。',
-  'hudChrome.actionBar.boundToKey': '已绑定到 {key}。',
   'hudChrome.actionBar.reset': '重置',
   'hudChrome.actionBar.done': '完成',
   'hudChrome.actionBar.cancel': '取消',

@@ -2146,7 +2146,6 @@ export const zh_TW: LocaleTable = {
   'hudChrome.actionBar.editKeysHint': '會關閉選單。接著點擊快捷列上的欄位，再按下按鍵。',
   'hudChrome.actionBar.bannerHint': '點擊欄位，再按下要使用的按鍵或滑鼠鍵。',
   'hudChrome.actionBar.bannerCapturing': '請按下按鍵。Esc 取消。',
-  'hudChrome.actionBar.boundToKey': '已綁定到 {key}。',
   'hudChrome.actionBar.reset': '重置',
   'hudChrome.actionBar.done': '完成',
   'hudChrome.actionBar.cancel': '取消',
