@@ -1,7 +1,7 @@
 // @vitest-environment happy-dom
 import { h, render } from 'preact';
 import { act } from 'preact/test-utils';
-import { beforeEach, describe, expect, it, vi } from 'vitest';
+import { beforeEach, describe, expect, it, onTestFinished, vi } from 'vitest';
 import {
   blockIpAction,
   chatRateLimitAction,
@@ -12,6 +12,7 @@ import {
   suspendAccountAction,
 } from './actions/accountActions';
 import { classLabel, historyBadge, rankLabel } from './kit/labels';
+import { loadAdminLocale, lookupAdminText, setAdminLocale } from './language/adminText';
 import { AntibotFieldEditor } from './pages/antibotConfigPage';
 import { antibotValueText, diffAntibotVersion } from './pages/antibotValues';
 import { histogramBars, histogramPercentile } from './pages/histogram';
@@ -89,6 +90,15 @@ it.each([
   expect(parsed).toEqual(route);
   expect(parseAdminRoute(new URL(adminRouteHref(parsed), 'https://a.example'))).toEqual(route);
   expect(resolveAdminRoute(parsed, (right) => right === 'characters.view')).toEqual({ page: 'characters' });
+});
+
+it('reads in English what a language lacks', async () => {
+  const { de_DE } = await import('./language/locales/de_DE');
+  Reflect.deleteProperty(de_DE, 'nav.openMenu');
+  await loadAdminLocale('de_DE');
+  setAdminLocale('de_DE');
+  onTestFinished(() => setAdminLocale('en'));
+  expect([lookupAdminText('nav.openMenu'), lookupAdminText('dialog.account')]).toEqual(['Open the menu', 'Konto']);
 });
 
 it('writes times, sums and sizes', () => {

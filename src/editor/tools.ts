@@ -8,15 +8,23 @@ export interface ToolDef {
   key: string;
   /** In a box of 24 by 24. */
   icon: string;
+  /** Of its ring on the ground. */
   colour: number;
-  /** It works by strokes. */
-  brush?: true;
+  /** It works by strokes, as wide as the brush. */
+  brush: boolean;
   /** A line before it parts the groups. */
   startsGroup?: true;
 }
 
 const tools = [
-  { tool: 'select', labelKey: 'editor.tool.select', key: 'v', icon: 'M6 3l12 9-6 1.5L9 19z', colour: 0xffffff },
+  {
+    tool: 'select',
+    labelKey: 'editor.tool.select',
+    key: 'v',
+    icon: 'M6 3l12 9-6 1.5L9 19z',
+    colour: 0xffffff,
+    brush: false,
+  },
   {
     tool: 'raise',
     labelKey: 'editor.tool.raise',
@@ -65,6 +73,7 @@ const tools = [
     key: 'w',
     icon: 'M12 3c4 5 6 8 6 11a6 6 0 0 1-12 0c0-3 2-6 6-11z',
     colour: 0x4aa3ff,
+    brush: false,
   },
   {
     tool: 'place',
@@ -72,6 +81,7 @@ const tools = [
     key: 'p',
     icon: 'M12 3l8 4.5v9L12 21l-8-4.5v-9zM4 7.5l8 4.5 8-4.5M12 12v9',
     colour: 0xe070d0,
+    brush: false,
     startsGroup: true,
   },
   {
@@ -80,6 +90,7 @@ const tools = [
     key: 'k',
     icon: 'M3 8h18v9H3zM3 12.5h18M9 8v4.5M15 8v4.5M6 12.5V17M12 12.5V17M18 12.5V17',
     colour: 0xe0503c,
+    brush: false,
   },
   {
     tool: 'camp',
@@ -87,14 +98,23 @@ const tools = [
     key: 'c',
     icon: 'M12 4L3 20h18zM12 11l-4 9M12 11l4 9',
     colour: 0xd9534f,
+    brush: false,
   },
-  { tool: 'spawn', labelKey: 'editor.tool.spawn', key: 't', icon: 'M6 21V4M6 4h11l-3 4 3 4H6', colour: 0x7df27d },
+  {
+    tool: 'spawn',
+    labelKey: 'editor.tool.spawn',
+    key: 't',
+    icon: 'M6 21V4M6 4h11l-3 4 3 4H6',
+    colour: 0x7df27d,
+    brush: false,
+  },
   {
     tool: 'region',
     labelKey: 'editor.tool.region',
     key: 'g',
     icon: 'M4 8V4h4M12 4h0M16 4h4v4M20 12v0M20 16v4h-4M12 20h0M8 20H4v-4M4 12v0',
     colour: 0xffd100,
+    brush: false,
     startsGroup: true,
   },
   {
@@ -111,11 +131,13 @@ const tools = [
     key: 'q',
     icon: 'M12 3a9 9 0 1 0 0 18 9 9 0 0 0 0-18zM12 8a4 4 0 1 0 0 8 4 4 0 0 0 0-8zM12 1v4M12 19v4M1 12h4M19 12h4',
     colour: 0xb07cc6,
+    brush: false,
   },
 ] as const satisfies readonly ToolDef[];
 
 export type ToolId = (typeof tools)[number]['tool'];
 export const editorTools: readonly (ToolDef & { tool: ToolId })[] = tools;
 export const toolDefs = Object.fromEntries(tools.map((def) => [def.tool, def])) as Record<ToolId, ToolDef>;
+export const isDragTool = (tool: ToolId): boolean => toolDefs[tool].brush;
 
 export const toolShortcuts: ReadonlyMap<string, ToolId> = new Map(editorTools.map(({ key, tool }) => [key, tool]));

@@ -24,6 +24,8 @@ export type ToClients = { enter: Login[]; url: string } | { orders: Order[] } | 
 export interface ClientsReport {
   bytes: number;
   parseAndApplyP95: number;
+  /** The longest that one of them heard nothing for. */
+  silence: number;
 }
 
 interface Client {
@@ -36,6 +38,7 @@ let clients: Client[] = [];
 let session: GameSession | undefined;
 let beats: (() => void)[] = [];
 let bytes = 0;
+let silence = 0;
 
 function bareClient(url: string, { token, characterId: character }: Login): Client {
   const socket = new WebSocket(`${url.replace('http', 'ws')}/ws`);
@@ -53,7 +56,11 @@ function bareClient(url: string, { token, characterId: character }: Login): Clie
     socket.send(JSON.stringify(hello));
     beats.push(() => input.send(socket as never, performance.now(), 'periodic'));
   });
+  let heardAt = Number.POSITIVE_INFINITY;
   socket.on('message', (data: Buffer) => {
+    const now = performance.now();
+    silence = Math.max(silence, now - heardAt);
+    heardAt = now;
     bytes += data.length;
   });
   socket.on('error', () => {});
@@ -84,8 +91,9 @@ process.on('message', (message: ToClients) => {
     const report: ClientsReport = {
       bytes: bytes / (clients.length - 1),
       parseAndApplyP95: (parseMs?.p95 ?? NaN) + (applyMs?.p95 ?? NaN),
+      silence,
     };
-    bytes = 0;
+    bytes = silence = 0;
     process.send?.(report);
   }
 });

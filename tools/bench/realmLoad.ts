@@ -15,6 +15,7 @@ import { findNearestStandablePoint } from '../../src/game/sim/movement/paths';
 import { commandNames, commands, encodeCommand } from '../../src/game/sim/world/commands';
 import type { Entity } from '../../src/game/sim/world/entity';
 import type { World } from '../../src/game/sim/world/world';
+import type { RealmOptions } from '../realm/startRealm';
 import { type TestRealm, testRealm } from '../realm/testRealm';
 import { startMetronome } from '../realm/wire/metronome';
 import { gatherAtMerchant, shop, stockCounters } from './marketDay';
@@ -109,8 +110,9 @@ export async function withRealm<Result>(
     tell: (message: ToClients) => void,
     report: () => Promise<ClientsReport>,
   ) => Promise<Result>,
+  options?: RealmOptions,
 ): Promise<Result> {
-  const realm = await testRealm({ now: Date.now });
+  const realm = await testRealm({ now: Date.now, ...options });
   const clients = fork(new URL('realmClients.ts', import.meta.url));
   const tell = (message: ToClients) => void clients.send(message);
   const report = async () => {

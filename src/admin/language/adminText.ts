@@ -61,7 +61,7 @@ export function loadAdminLocale(code: string): Promise<void> {
 }
 
 export function lookupAdminText(key: AdminTextKey, values?: AdminTextValues): string {
-  const text = (tables.get(current.value) ?? english)[key] ?? key;
+  const text = tables.get(current.value)?.[key] ?? english[key] ?? key;
   if (!values) return text;
   return text.replace(/\{(\w+)\}/g, (whole, name) => (Object.hasOwn(values, name) ? String(values[name]) : whole));
 }

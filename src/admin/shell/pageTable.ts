@@ -26,9 +26,8 @@ export const adminPages: readonly AdminPageEntry[] = ADMIN_PAGE_IDS.map((id) => 
 }));
 
 type PageModule = Promise<{ default: ComponentType<{ route: AdminRoute }> }>;
-type Group = keyof typeof groups;
 
-/** In their order, each with the page that its heading leads to. */
+/** The menu's groups in their order, each with the page that its heading leads to. */
 const groups = {
   overview: { defaultPage: 'overview' },
   people: { labelKey: 'nav.people', defaultPage: 'accounts' },
@@ -38,7 +37,10 @@ const groups = {
   server: { labelKey: 'nav.server', defaultPage: 'tick-perf' },
 } satisfies Record<string, Pick<AdminNavSection, 'labelKey' | 'defaultPage'>>;
 
-const pages: Record<AdminPageId, [group: Group | null, load: () => PageModule]> = {
+/** Each with its group of the menu, in which the pages have the order of `ADMIN_PAGE_IDS`. */
+const pages: {
+  [Id in AdminPageId]: [group: Id extends ListedPage ? keyof typeof groups : null, load: () => PageModule];
+} = {
   overview: ['overview', () => import('../pages/overviewPage')],
   accounts: ['people', () => import('../pages/accountsPage')],
   characters: ['people', () => import('../pages/charactersPage')],

@@ -2,7 +2,7 @@
 
 import type { Point } from '../../game/content/shared/geometry';
 import { editorBiomePalette } from '../panels/biomePalette';
-import { type ToolId, toolDefs } from '../tools';
+import { isDragTool, type ToolId, toolDefs } from '../tools';
 import { campClick, selectedCampDef } from './camps';
 import type { EditorApp } from './editorApp';
 import { eraseAt } from './erasing';
@@ -50,8 +50,8 @@ export function toolWantsPointer(app: EditorApp): boolean {
   return pointerTools[app.tool].start !== undefined;
 }
 
-/** Whether it goes on while the pointer moves. */
-export const toolDrags = (app: EditorApp): boolean => pointerTools[app.tool].move !== undefined;
+/** Whether a press begins something that lasts until the release. */
+export const toolFollowsPointer = (app: EditorApp): boolean => pointerTools[app.tool].move !== undefined;
 
 export function editStart(app: EditorApp, point: Point): void {
   app.pointerEditActive = true;
@@ -61,7 +61,7 @@ export function editStart(app: EditorApp, point: Point): void {
 
 export function editMove(app: EditorApp, point: Point): void {
   pointerTools[app.tool].move?.(app, point);
-  if (toolDefs[app.tool].brush) brushRing(app, point);
+  if (isDragTool(app.tool)) brushRing(app, point);
 }
 
 export function editEnd(app: EditorApp): void {
@@ -78,13 +78,8 @@ export function hover3d(app: EditorApp, point: Point | null): void {
 const DEFAULT_PAINT_RING = 0xffd100;
 
 function ringOf(app: EditorApp): { radius: number; colour: number } | null {
-  const { colour } = toolDefs[app.tool];
+  const { colour, brush } = toolDefs[app.tool];
   switch (app.tool) {
-    case 'select':
-    case 'water':
-    case 'region':
-    case 'blocker':
-      return null;
     case 'paint': {
       const swatch = editorBiomePalette.find(({ id }) => id === app.paintBiome)?.swatch ?? '';
       const isColour = /^#[\da-f]{6}$/i.test(swatch);
@@ -99,7 +94,7 @@ function ringOf(app: EditorApp): { radius: number; colour: number } | null {
     case 'spawn':
       return { radius: 1.6, colour };
     default:
-      return { radius: app.brushRadius, colour };
+      return brush ? { radius: app.brushRadius, colour } : null;
   }
 }
 

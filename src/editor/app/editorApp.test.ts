@@ -8,7 +8,7 @@ import { translate } from '../../game/language/translate';
 import '../../game/language/en/editor';
 import { normalizeMapDocument } from '../document/normalizeMapDocument';
 import { editorAssetCatalog } from '../palette/assetCatalog';
-import type { ToolId } from '../tools';
+import { editorTools, type ToolId, toolShortcuts } from '../tools';
 import { campClick, deleteSelectedCamp, updateSelectedCamp } from './camps';
 import { editEnd, editMove, editStart } from './editing';
 import { EditorApp } from './editorApp';
@@ -89,7 +89,9 @@ it('comes back to where it began after 200 edits of all kinds, and to their end 
     drag('place', point());
   };
   const edits: (() => void)[] = [
-    ...(['raise', 'lower', 'smooth', 'flatten', 'paint', 'erase', 'blocker', 'spawn'] as const).map(stroke),
+    ...editorTools.filter(({ brush }) => brush).map(({ tool }) => stroke(tool)),
+    stroke('blocker'),
+    stroke('spawn'),
     placeOne,
     () => {
       app.setTool('select');
@@ -196,6 +198,8 @@ it('counts what an imported file has lost', () => {
   const text = JSON.stringify(file);
   expect(entriesIn(JSON.parse(text)) - entriesIn(normalizeMapDocument(text))).toBe(5);
 });
+
+it('gives each tool a key of its own', () => expect(toolShortcuts.size).toBe(editorTools.length));
 
 const press = (key: string): void => onKeyDown(app, new KeyboardEvent('keydown', { key }));
 

@@ -6,8 +6,8 @@ import { type Bounds, zoneMaxX, zoneMinX } from '../../game/content/zones/zoneDe
 import type { MapMarker } from '../model/markers';
 import { drawEditorOverview } from '../overview/drawEditorOverview';
 import type { ScreenPoint, ScreenSize } from '../overview/overviewTransform';
-import { toolDefs } from '../tools';
-import { editEnd, editMove, editStart, toolDrags, toolWantsPointer } from './editing';
+import { isDragTool } from '../tools';
+import { editEnd, editMove, editStart, toolFollowsPointer, toolWantsPointer } from './editing';
 import type { EditorApp } from './editorApp';
 import { placementAt } from './erasing';
 import { worldBounds } from './mapBounds';
@@ -72,8 +72,7 @@ function paint(app: EditorApp): void {
     spawn: map.playerStart ?? null,
     questAnchors: app.questAnchors,
     selectedQuestAnchor: app.selectedQuestAnchor,
-    brush:
-      cursorWorld && toolDefs[tool].brush ? { ...cursorWorld, radius: brushRadius, raise: tool !== 'lower' } : null,
+    brush: cursorWorld && isDragTool(tool) ? { ...cursorWorld, radius: brushRadius, raise: tool !== 'lower' } : null,
   });
 }
 
@@ -148,7 +147,7 @@ export function attach2dEvents(app: EditorApp): void {
     last = at;
     if (gesture !== 'none') return;
     if (event.button !== 0) gesture = 'pan';
-    else if (toolDrags(app)) {
+    else if (toolFollowsPointer(app)) {
       gesture = 'edit';
       editStart(app, point);
     } else if (toolWantsPointer(app)) {

@@ -4,12 +4,12 @@ import { DEFAULT_SEED } from '../../game/content/shared/constants';
 import type { Point } from '../../game/content/shared/geometry';
 import { clamp } from '../../game/content/shared/numbers';
 import { isRecord } from '../../game/content/shared/records';
-import { biomeList } from '../../game/content/terrain/biomeTables';
 import type { BlockerSegment, GroundObjectKind, Placement, TerrainEdit } from '../../game/content/zones/assembly';
 import type { SpawnCamp } from '../../game/content/zones/mob';
 import type { NpcDef } from '../../game/content/zones/npcDef';
 import {
   type BiomeId,
+  biomeList,
   type Circle,
   type PointOfInterest,
   type ZoneDef,

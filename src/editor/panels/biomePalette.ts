@@ -1,5 +1,5 @@
-import { biomeList, biomeLooks } from '../../game/content/terrain/biomeTables';
-import type { BiomeId } from '../../game/content/zones/zoneDef';
+import { biomeLooks } from '../../game/content/terrain/biomeTables';
+import { type BiomeId, biomeList } from '../../game/content/zones/zoneDef';
 import type { TextKey } from '../../game/language/translate';
 import { UNPAINTED } from '../document/mapDocument';
 

@@ -1,5 +1,6 @@
 // Client and realm must be built from the same tables. A hash of them goes with the greeting.
 import { ownAbilityIds } from '../content/abilities/abilityDefs';
+import { auraTraits } from '../content/abilities/auraKind';
 import { itemDefs } from '../content/items/itemDefs';
 import { mobTemplates } from '../content/zones/allMobs';
 import { questDefs } from '../content/zones/allQuests';
@@ -27,6 +28,6 @@ export const WIRE_VERSION = hashString53(
     PROTOCOL_NUMBER,
     commandNames.map((name) => [name, commands[name].wire, commands[name].fields.map(([field]) => field)]),
     [publicFields, ownerFields, sentReadings].map((rows) => rows.map(({ name }) => name)),
-    [ownAbilityIds, ...[itemDefs, mobTemplates, npcDefs, questDefs].map((table) => Object.keys(table))],
+    [ownAbilityIds, ...[auraTraits, itemDefs, mobTemplates, npcDefs, questDefs].map((table) => Object.keys(table))],
   ]),
 );

@@ -1,8 +1,8 @@
 // Which biomes' skies are seen from a place, and how the sky moves from one pair to the next without a jump.
 
 import { smoothstep } from '../../game/content/shared/numbers';
-import { biomeAt, biomeList } from '../../game/content/terrain/biomes';
-import type { BiomeId } from '../../game/content/zones/zoneDef';
+import { biomeAt } from '../../game/content/terrain/biomes';
+import { type BiomeId, biomeList } from '../../game/content/zones/zoneDef';
 
 export interface BiomeBlend {
   from: BiomeId;

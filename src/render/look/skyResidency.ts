@@ -11,10 +11,9 @@ import {
 } from 'three';
 import { activeWorld, zonesOf } from '../../game/content/activeWorld';
 import type { Point } from '../../game/content/shared/geometry';
-import { biomeList } from '../../game/content/terrain/biomes';
 import { zoneRectangle } from '../../game/content/terrain/chunk';
 import type { WorldAssembly } from '../../game/content/zones/assembly';
-import type { BiomeId, Bounds } from '../../game/content/zones/zoneDef';
+import { type BiomeId, type Bounds, biomeList } from '../../game/content/zones/zoneDef';
 import { type GraphicsProfile, graphicsProfile } from '../../game/settings/graphics';
 import { evictKtx2Texture, loadKtx2Texture } from '../assets/loaders';
 import { skyBiomesAt } from './skyBlend';

@@ -5,7 +5,7 @@ it('gives each land its own air, and blends them at their border', () => {
   const layout = { cols: 40, rows: 2, cell: 10, originX: 0, originZ: 0, sizeX: 400, sizeZ: 20 };
   const records = {
     vale: { color: 0x204080, far: 900 },
-    marsh: { color: 0x808080, far: 250, weather: 'rain' as const },
+    marsh: { color: 0x808080, far: 250, precip: 'rain' as const },
   };
   const { rgba } = buildZoneHazeField(records, (x) => (x < 200 ? 'vale' : x < 390 ? 'marsh' : 'cave'), layout);
   const texel = (column: number) => [...rgba.subarray(4 * column, 4 * column + 4)];

@@ -13,16 +13,16 @@ import {
 import { activeWorld } from '../../game/content/activeWorld';
 import type { Point } from '../../game/content/shared/geometry';
 import { clamp, clamp01, lerp } from '../../game/content/shared/numbers';
-import { biomeAt, biomeList, biomeLooks } from '../../game/content/terrain/biomes';
-import type { Weather } from '../../game/content/terrain/biomeTables';
+import { biomeAt, biomeLooks } from '../../game/content/terrain/biomes';
 import { terrainBounds } from '../../game/content/terrain/chunk';
 import { isSurroundedBySea } from '../../game/content/terrain/farTile';
-import type { BiomeId } from '../../game/content/zones/zoneDef';
+import { type BiomeId, biomeList } from '../../game/content/zones/zoneDef';
 import { isRenderFeatureOff } from '../../game/settings/renderFeatures';
 import { airUniforms, NO_HAZE } from '../assets/air';
 import { SkyColours, skyColoursAt } from './biomeSkies';
 import { Daylight, daylightAt } from './daylight';
 import { drain, OVERCAST } from './overcast';
+import { WEATHERS } from './weatherPlan';
 
 export interface HazeRecord {
   /** sRGB. */
@@ -31,7 +31,7 @@ export interface HazeRecord {
   light?: number;
   /** How far one sees, in yards. */
   far?: number;
-  weather?: Weather;
+  precip?: 'rain' | 'snow' | null;
 }
 
 export interface HazeLayout {
@@ -56,10 +56,10 @@ const BLURS = 3;
 const RIM = { width: 70, density: 0.7 };
 const NOON = 0.9; // height of the sun
 
-function hazeTexel({ color = 0xffffff, light = 1, far = 700, weather }: HazeRecord): Vector4 {
+function hazeTexel({ color = 0xffffff, light = 1, far = 700, precip }: HazeRecord): Vector4 {
   const { r, g, b } = new Color(color).multiplyScalar(light);
   const density = clamp01((CLEAR - far) / CLEAR);
-  if (weather !== 'snow') return new Vector4(r, g, b, weather === 'rain' ? Math.max(density, RAIN_DENSITY) : density);
+  if (precip !== 'snow') return new Vector4(r, g, b, precip === 'rain' ? Math.max(density, RAIN_DENSITY) : density);
   const whiter = (part: number) => lerp(part, 1, SNOW.whitening);
   return new Vector4(whiter(r), whiter(g), whiter(b), Math.max(density, SNOW.density));
 }
@@ -120,7 +120,7 @@ function noonAir(): Record<BiomeId, HazeRecord> {
     const { light, far, overcast = 0, weather } = biomeLooks[biome];
     skyColoursAt({ from: biome, to: biome, t: 0 }, noon, 0, colours);
     drain(colours.fog, OVERCAST.horizon, overcast);
-    return { color: colours.fog.getHex(), light, far, weather };
+    return { color: colours.fog.getHex(), light, far, precip: weather && WEATHERS[weather].sound };
   };
   return Object.fromEntries(biomeList.map((biome) => [biome, record(biome)])) as Record<BiomeId, HazeRecord>;
 }

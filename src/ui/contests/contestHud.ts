@@ -1,3 +1,4 @@
+import { onDemand } from '../../game/files/onDemand';
 import type { GameWorld } from '../../game/sim/world/gameWorld';
 import type { WorldEvent } from '../../game/sim/world/worldEvent';
 import type { HudOverlay, HudServices } from '../hud/services';
@@ -10,28 +11,31 @@ interface MatchDisplay {
 }
 interface DisplayRow {
   isCalledFor(world: GameWorld): boolean;
-  load(): Promise<new (hud: HudServices) => MatchDisplay>;
+  /** Null until it has been fetched. */
+  display(): (new (hud: HudServices) => MatchDisplay) | null;
 }
 
-const rows: Record<string, DisplayRow> = {
-  fiesta: {
+const rows: DisplayRow[] = [
+  {
     isCalledFor: ({ arenaInfo }) => !!arenaInfo?.match?.fiesta,
-    load: async () => (await import('./arenaFiestaHud')).ArenaFiestaHud,
+    display: onDemand('the display of the Fiesta', async () => (await import('./arenaFiestaHud')).ArenaFiestaHud),
   },
-  devu: {
+  {
     isCalledFor: ({ arenaInfo }) => !!arenaInfo?.match?.devu,
-    load: async () => (await import('./devuHud')).DevuHud,
+    display: onDemand('the display of the maze', async () => (await import('./devuHud')).DevuHud),
   },
-  battleground: {
+  {
     isCalledFor: ({ bgInfo }) => !!bgInfo && (bgInfo.queued || bgInfo.proposal !== null || bgInfo.match !== null),
-    load: async () => (await import('./battleground/battlegroundHud')).BattlegroundHud,
+    display: onDemand(
+      'the display of the battleground',
+      async () => (await import('./battleground/battlegroundHud')).BattlegroundHud,
+    ),
   },
-};
+];
 
 /** Nothing of the matches' displays is fetched before one waits or fights. */
 export class ContestHud implements HudOverlay {
-  private readonly shown = new Map<string, MatchDisplay>();
-  private readonly fetching = new Set<string>();
+  private readonly shown = new Map<DisplayRow, MatchDisplay>();
   private wasFighting = false;
   private hasLookedForCards = false;
 
@@ -47,10 +51,10 @@ export class ContestHud implements HudOverlay {
     // Once: he may well open it again to see who leads.
     if (fights && !this.wasFighting) this.hud.loadedWindow('arena')?.close();
     this.wasFighting = fights;
-    for (const name in rows) {
-      const display = this.shown.get(name);
-      if (display) display.update();
-      else if (!this.fetching.has(name) && rows[name].isCalledFor(world)) void this.fetch(name);
+    for (const row of rows) {
+      const Display = !this.shown.has(row) && row.isCalledFor(world) && row.display();
+      if (Display) this.shown.set(row, new Display(this.hud));
+      this.shown.get(row)?.update();
     }
   }
 
@@ -60,15 +64,5 @@ export class ContestHud implements HudOverlay {
 
   relocalize(): void {
     for (const display of this.shown.values()) display.relocalize?.();
-  }
-
-  private async fetch(name: string): Promise<void> {
-    this.fetching.add(name);
-    try {
-      const Display = await rows[name].load();
-      this.shown.set(name, new Display(this.hud));
-    } finally {
-      this.fetching.delete(name);
-    }
   }
 }

@@ -2,7 +2,7 @@ import { CARRIED_FLAG_AURA } from '../../game/content/contests/battleground';
 import { escapeHtml, formatNumber } from '../../game/language/format';
 import { translate } from '../../game/language/translate';
 import { localizeSimLabel } from '../../game/language/worldText';
-import { canCancelAura, isHarmfulAura } from '../../game/sim/auras/auraKinds';
+import { canCancelAura, isForm, isHarmfulAura, isStance } from '../../game/sim/auras/auraKinds';
 import type { Aura } from '../../game/sim/world/aura';
 import type { GameWorld } from '../../game/sim/world/gameWorld';
 import { auraIconKey } from '../../icons/auraIconKey';
@@ -23,7 +23,9 @@ export type AuraCategory = 'buffs' | 'debuffs' | 'all';
 
 /** Shapes and stances last until they are left, whatever their clock says. */
 export const isToggle = ({ permanent, kind, remaining }: Aura) =>
-  permanent || !Number.isFinite(remaining) || (remaining > 120 && /^form_|_stance$|^stealth$/.test(kind));
+  permanent ||
+  !Number.isFinite(remaining) ||
+  (remaining > 120 && (isForm(kind) || isStance(kind) || kind === 'stealth'));
 
 export function stackCount({ charges, stacks = 0 }: Aura): number {
   return charges ?? (stacks > 1 ? stacks : 0);

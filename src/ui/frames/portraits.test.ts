@@ -1,7 +1,7 @@
 // @vitest-environment happy-dom
 import { expect, it, vi } from 'vitest';
 import type { HudPicture, PortraitSubject } from '../hud/services';
-import { createKeyedRetry } from './keyedRetry';
+import { createKeyedRetry } from '../../game/files/keyedRetry';
 import { PortraitCache } from './portraitCache';
 import { fillPendingPortraits, portraitChipElement, portraitChipHtml } from './portraitChip';
 import type { PortraitEncoder } from './portraitEncoder';

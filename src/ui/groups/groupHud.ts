@@ -1,13 +1,15 @@
 import type { Id } from '../../game/content/shared/constants';
+import { onDemand } from '../../game/files/onDemand';
 import type { HudOverlay, HudServices } from '../hud/services';
 import type { PartyHud } from './partyHud';
 
-const RETRY_MS = 5000;
+const partyCode = onDemand('the party frames', () => import('./partyHud'));
 
 /** Waits for the first invitation, party or roll, and fetches all that shows them: a lone player needs none of it. */
 export class GroupHud implements HudOverlay {
   private party: PartyHud | null = null;
-  private fetchFrom = 0;
+  /** When the page was opened. Whoever led already has seen how the loot is shared. */
+  private ledAtFirst: boolean | null = null;
 
   constructor(private readonly hud: HudServices) {}
 
@@ -17,8 +19,11 @@ export class GroupHud implements HudOverlay {
   }
 
   everyTenth(now: number): void {
-    if (this.party) this.party.update(now);
-    else if (now >= this.fetchFrom && this.isNeeded()) void this.fetch(now);
+    const { partyInfo, playerId } = this.hud.world();
+    this.ledAtFirst ??= partyInfo?.leader === playerId;
+    const code = !this.party && this.isNeeded() ? partyCode() : null;
+    if (code) this.party = new code.PartyHud(this.hud, this.ledAtFirst);
+    this.party?.update(now);
   }
 
   layOut(): void {
@@ -36,15 +41,5 @@ export class GroupHud implements HudOverlay {
   private isNeeded(): boolean {
     const world = this.hud.world();
     return world.partyInfo !== null || world.partyInvitation !== null || world.lootRollGroupStatus().length > 0;
-  }
-
-  private async fetch(now: number): Promise<void> {
-    this.fetchFrom = Infinity;
-    try {
-      this.party = new (await import('./partyHud')).PartyHud(this.hud);
-    } catch (error) {
-      console.warn('The party frames could not be loaded', error);
-      this.fetchFrom = now + RETRY_MS;
-    }
   }
 }

@@ -11,9 +11,11 @@ export class PartyHud {
   private readonly rolls;
   private readonly invitation;
   private readonly readyCheck;
-  private wasLeaderOfParty = false;
 
-  constructor(private readonly hud: HudServices) {
+  constructor(
+    private readonly hud: HudServices,
+    private wasLeaderOfParty: boolean,
+  ) {
     this.frames = new PartyFrames(hud);
     this.rolls = new LootRollWindow(hud);
     this.invitation = new StandingPrompt(hud, {

@@ -1,17 +1,19 @@
+import { onDemand } from '../../game/files/onDemand';
 import type { HudOverlay, HudServices } from '../hud/services';
-import type { createInstanceTrackers } from './instanceTrackers';
+
+const trackersCode = onDemand('the trackers of delves and rifts', () => import('./instanceTrackers'));
 
 /** Nothing of the trackers is fetched before the first delve or rift. */
 export class InstanceHud implements HudOverlay {
-  private trackers: ReturnType<typeof createInstanceTrackers> = [];
-  private isFetching = false;
+  private trackers: { update(): void; relocalize(): void }[] = [];
 
   constructor(private readonly hud: HudServices) {}
 
   everyTenth(): void {
     const { delveRun, riftFloor, lockpickState } = this.hud.world();
+    if ((delveRun || riftFloor) && this.trackers.length === 0)
+      this.trackers = trackersCode()?.createInstanceTrackers(this.hud) ?? [];
     for (const tracker of this.trackers) tracker.update();
-    if ((delveRun || riftFloor) && this.trackers.length === 0 && !this.isFetching) void this.fetch();
     // Who comes back to the page finds his lock as he left it.
     if (lockpickState && !this.hud.loadedWindow('lockpick')?.isOpen)
       this.hud.withWindow('lockpick', (panel) => panel.resume());
@@ -19,15 +21,5 @@ export class InstanceHud implements HudOverlay {
 
   relocalize(): void {
     for (const tracker of this.trackers) tracker.relocalize();
-  }
-
-  private async fetch(): Promise<void> {
-    this.isFetching = true;
-    try {
-      const { createInstanceTrackers } = await import('./instanceTrackers');
-      this.trackers = createInstanceTrackers(this.hud);
-    } finally {
-      this.isFetching = false;
-    }
   }
 }

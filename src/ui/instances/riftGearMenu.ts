@@ -1,13 +1,8 @@
 // What a player can make of a piece of rift gear: three entries in its menu, each with its price and what comes of it.
 
 import { riftEssenceItem, riftGemIds } from '../../game/content/instances/riftItems';
-import {
-  RIFT_ENCHANT_COST,
-  RIFT_ENCHANT_STATS,
-  secondaryOf,
-  upgradeCost,
-} from '../../game/content/instances/rifts/riftGear';
-import type { InventoryEntry } from '../../game/content/items/item';
+import { RIFT_ENCHANT_COST, secondaryOf, upgradeCost } from '../../game/content/instances/rifts/riftGear';
+import { type InventoryEntry, primaryStatKeys } from '../../game/content/items/item';
 import { translate } from '../../game/language/translate';
 import { iconImageUrl } from '../../icons/images';
 import type { HudServices, MenuItem } from '../hud/services';
@@ -53,7 +48,7 @@ export function riftGearItems(hud: HudServices, stack: HeldStack, at: Corner): M
     run: () =>
       hud.openMenu(
         translate('hudChrome.riftGear.enchantTitle', { price: price(RIFT_ENCHANT_COST) }),
-        RIFT_ENCHANT_STATS.map((stat) => ({
+        primaryStatKeys.map((stat) => ({
           id: `rift-enchant-${stat}`,
           label: statText(stat, value),
           selected: gear.enchant?.stat === stat,

@@ -150,7 +150,7 @@ export const accountRoutes = [
     async (call) => {
       const { store, body } = call;
       const { id } = changeableIn(call);
-      const hash = await hashPassword(soundPassword(body.password), call.address);
+      const hash = await hashPassword(soundPassword(body.password), call);
       // He may have been given a role meanwhile.
       requireSayOver(call, id);
       recorded(call, { action: 'reset_password', accountId: id, reason: body.reason }, () => {

@@ -1,6 +1,7 @@
 import * as v from 'valibot';
 import { isGuildName } from '../../../src/game/content/community/guilds';
 import { profileClassOf } from '../../../src/game/content/shared/profileClasses';
+import { isHonestName } from '../names';
 import { isoTime } from '../store/adminHistory';
 import type { GuildRow } from '../store/guilds';
 import type { LiveRealm } from '../wire/liveRealm';
@@ -74,7 +75,7 @@ export const guildRoutes = [
     const { id, name: before } = guild;
     const live = await worldOf(call, guild);
     const name = call.body.name.normalize('NFC');
-    if (!isGuildName(name)) throw new AdminRefusal(400, 'That is not a valid guild name.');
+    if (!isGuildName(name) || !isHonestName(name)) throw new AdminRefusal(400, 'That is not a valid guild name.');
     recorded(call, { action: 'rename_guild', subject: `${before}: ${name}`, reason: call.body.reason }, () => {
       if (!call.store.guilds.rename(id, name)) throw new AdminRefusal(409, 'That name is taken.');
     });

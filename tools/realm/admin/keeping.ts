@@ -58,7 +58,7 @@ export function openKeeping(store: Store, realms: () => readonly LiveRealm[], no
     tickMeter,
     usage,
     hooksOf: (live) => ({
-      admitSpeech: (pid, channel, words) => warden.admitSpeech(live(), pid, channel, words),
+      admitSpeech: (...said) => warden.admitSpeech(live(), ...said),
       onCommand: (presence, ok) => detective.hear(presence, ok),
       onWatch: (watcher, { accountId, viewer }) =>
         store.adminHistory.add({
@@ -76,7 +76,7 @@ export function openKeeping(store: Store, realms: () => readonly LiveRealm[], no
       store.files.clearLoose();
       if (beats % MINUTE === 0) {
         detective.beat();
-        store.observations.countPlayers(realms().reduce((sum, live) => sum + live.playerCount, 0));
+        store.observations.countPlayers(realms().reduce((sum, live) => sum + live.onlineCount, 0));
       }
       if (beats % DAY === 0) {
         store.observations.forgetOld();

@@ -1,12 +1,12 @@
 // Each deed of the staff as the player meets it.
-import { expect, it } from 'vitest';
+import { expect, it, onTestFinished } from 'vitest';
 import type { InventoryEntry } from '../../../src/game/content/items/item';
 import { itemDefs } from '../../../src/game/content/items/itemDefs';
 import { refusals, suspendedUntil } from '../../../src/game/session/api/refusals';
 import { chatMessages } from '../../../src/game/sim/chat/messages';
 import { CHEATER_MARK } from '../../../src/game/sim/dev/cheaterMark';
 import { placeOnGround } from '../../../src/game/sim/movement/ground';
-import { layTable, type Player, type Table } from '../wire/testClients';
+import { layTable, type Player, type Table, TestSocket } from '../wire/testClients';
 import { TestConsole } from './testConsole';
 
 const HOUR = 3_600_000;
@@ -116,6 +116,34 @@ it('lets nobody hear who is muted, is counted out, or writes what is not to be r
   await expect(client.createCharacter('Grubber', 'mage')).rejects.toMatchObject({
     message: refusals.characterNameNotAllowed,
   });
+});
+
+it('lets a household say only so much to strangers, and all that it likes to friends', async () => {
+  const table = await layTable({ proxies: ['127.0.0.1'] });
+  onTestFinished(() => {
+    TestSocket.address = '';
+  });
+  const stranger = await table.join('Bran');
+  TestSocket.address = '192.0.2.7';
+  const household: Player[] = [];
+  for (const letter of 'abcde') household.push(await table.join(`Twin${letter}`));
+  const [first] = household;
+  const { people } = table.realm.store;
+  const heard = async (listener: Player, line: string, speakers = household) => {
+    read(listener);
+    for (const { session } of speakers) for (let time = 0; time < 10; time++) session.chat(line);
+    await table.step();
+    return read(listener).filter((text) => text.endsWith('boo')).length;
+  };
+  expect(await heard(stranger, 'boo')).toBe(40);
+  expect(read(household[4])).toContain(chatMessages.tooFast);
+  // A second later.
+  await table.step(19);
+  expect(await heard(stranger, '/w Bran boo')).toBe(8);
+  await table.step(100);
+  await heard(stranger, 'boo', household.slice(1));
+  people.befriend(first.characterId, stranger.characterId);
+  expect(await heard(stranger, '/w Bran boo', [first])).toBe(10);
 });
 
 it('brands a cheater for as long as he plays, whatever happens to him', async () => {

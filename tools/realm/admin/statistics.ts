@@ -17,7 +17,7 @@ const HOTSPOTS = 10;
 
 export const statisticsRoutes = [
   adminRoute('GET overview', 'overview.view', null, ({ store, realms, presence }) => ({
-    playersOnline: realms.playerCount,
+    playersOnline: realms.onlineCount,
     accounts: store.db.count('SELECT count(*) AS count FROM accounts'),
     characters: store.db.count('SELECT count(*) AS count FROM characters'),
     openReports: store.playerReports.openCount(),

@@ -1,9 +1,12 @@
 // Stands between who speaks and who listens: the muted, the too eager, and words that nobody is to read.
 import type { Id } from '../../../src/game/content/shared/constants';
 import { chatMessages } from '../../../src/game/sim/chat/messages';
+import { groupMemberIds } from '../../../src/game/sim/groups/party';
 import { refuse } from '../../../src/game/sim/world/replies';
 import type { ChatChannel } from '../../../src/game/sim/world/worldEvent';
-import { Throttle } from '../routes/throttle';
+import { crowdsOf } from '../households';
+import { Allowance, Throttle } from '../routes/throttle';
+import { isLoopback } from '../settings';
 import type { Store } from '../store/store';
 import type { LiveRealm } from '../wire/liveRealm';
 import { createFinder } from './wordFilter';
@@ -12,6 +15,22 @@ const MINUTE_MS = 60_000;
 const HOUR_MS = 60 * MINUTE_MS;
 /** By how often his lines have been stopped, this time included. */
 const STRIKE_MUTES_MS = [0, 10 * MINUTE_MS, HOUR_MS, 24 * HOUR_MS];
+
+/** Of all characters of a household, where strangers hear them. Twenty friends can each greet, and wave, at the same moment. */
+const HOUSEHOLD_LINES = { atOnce: 40, aSecond: 8 };
+const HEARD_BY_STRANGERS: Record<Exclude<ChatChannel, 'whisper'>, boolean> = {
+  say: true,
+  yell: true,
+  emote: true,
+  general: true,
+  world: true,
+  lfg: true,
+  realm: true,
+  battleground: true,
+  party: false,
+  guild: false,
+  officer: false,
+};
 
 /** Rounded up, so that who comes back then may speak. */
 export function timeLeft(ms: number): string {
@@ -30,8 +49,10 @@ export class Warden {
   private findStopped = createFinder([]);
   /** Of accounts with a limit of their own, by that limit. */
   private readonly general = new Map<number, { limit: string; lines: Throttle }>();
+  private readonly households: Allowance;
 
   constructor(private readonly options: WardenOptions) {
+    this.households = new Allowance(HOUSEHOLD_LINES.atOnce, HOUSEHOLD_LINES.aSecond, options.now);
     this.readWords();
   }
 
@@ -47,7 +68,8 @@ export class Warden {
     return this.findStopped(name.replaceAll('_', ' ')).length === 0;
   }
 
-  admitSpeech(live: LiveRealm, pid: Id, channel: ChatChannel, words: string): string | null {
+  /** No words: only numbers, as of a die, which the muted may throw too. */
+  admitSpeech(live: LiveRealm, pid: Id, channel: ChatChannel, words: string, toPid?: Id): string | null {
     const { store, now } = this.options;
     const { ctx } = live.world;
     const accountId = live.accountOf(pid);
@@ -57,7 +79,7 @@ export class Warden {
       refuse(ctx, pid, sentence, { time: timeLeft(ms) });
       return null;
     };
-    if (mutedUntil !== null && mutedUntil > now()) return hush(chatMessages.muted, mutedUntil - now());
+    if (words && mutedUntil !== null && mutedUntil > now()) return hush(chatMessages.muted, mutedUntil - now());
 
     const [stopped] = this.findStopped(words);
     if (stopped) {
@@ -78,7 +100,22 @@ export class Warden {
       const waitMs = this.linesInGeneral(accountId, generalMessages, generalMinutes).take('');
       if (waitMs > 0) return hush(chatMessages.generalLimit, waitMs);
     }
+    if (this.reachesStrangers(live, pid, channel, toPid) && !this.hasLineLeft(live.addressOf(pid)))
+      return hush(chatMessages.tooFast);
     return this.mask(words);
+  }
+
+  private reachesStrangers({ world }: LiveRealm, pid: Id, channel: ChatChannel, toPid?: Id): boolean {
+    if (channel !== 'whisper') return HEARD_BY_STRANGERS[channel];
+    const { ctx } = world;
+    if (toPid === undefined || groupMemberIds(ctx, pid).includes(toPid)) return false;
+    const [id = 0, otherId = 0] = [pid, toPid].map((each) => ctx.players.get(each)?.characterId);
+    return !this.options.store.people.areAcquainted(id, otherId);
+  }
+
+  /** Behind a proxy that nobody has named, all call from this machine. */
+  private hasLineLeft(address: string): boolean {
+    return isLoopback(address) || this.households.take(crowdsOf(address));
   }
 
   private linesInGeneral(accountId: number, messages: number, minutes: number): Throttle {

@@ -12,7 +12,7 @@ export const isBeastShape = (kind: AuraKind): boolean => auraTraits[kind].handle
 export const affectsStats = (kind: AuraKind): boolean => auraTraits[kind].inStats === true;
 
 export function standsBesideOthers({ kind, ofEachSource }: Aura): boolean {
-  return (ofEachSource ?? auraTraits[kind].ofEachSource) === true;
+  return ofEachSource === true || auraTraits[kind].ofEachSource === true;
 }
 
 export function isHarmfulAura({ kind, value }: Pick<Aura, 'kind' | 'value'>): boolean {

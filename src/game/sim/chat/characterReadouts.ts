@@ -6,6 +6,7 @@ import { SPECIALIZATION_LEVEL } from '../../content/classes/talents';
 import type { RatedFormat } from '../../content/contests/arenas';
 import { MARKET } from '../../content/economy/counters';
 import { dungeonDefs } from '../../content/instances/dungeonDefs';
+import { qualityRank } from '../../content/items/item';
 import { itemDefs, itemNameOf } from '../../content/items/itemDefs';
 import { type EquipSlot, TIMER_EPSILON } from '../../content/shared/constants';
 import { distXZ, type Point } from '../../content/shared/geometry';
@@ -28,7 +29,6 @@ import { readoutMessages as text } from './readoutMessages';
 
 const NEARBY_RADIUS = 40; // yards
 const NEARBY_NAMES = 8;
-const QUALITY_ORDER = ['legendary', 'epic', 'rare', 'uncommon', 'common', 'poor'];
 const GEAR_SLOTS: [EquipSlot, label: string][] = [
   ['mainhand', 'Main Hand'],
   ['offhand', 'Off Hand'],
@@ -115,8 +115,8 @@ export const characterReadouts: Readouts = {
     });
   },
   bags({ record }) {
-    const rank = (itemId: string) => QUALITY_ORDER.indexOf(itemDefs[itemId]?.quality ?? 'common');
-    const stacks = record.inventory.toSorted((a, b) => rank(a.itemId) - rank(b.itemId));
+    const rank = (itemId: string) => qualityRank(itemDefs[itemId]?.quality ?? 'common');
+    const stacks = record.inventory.toSorted((a, b) => rank(b.itemId) - rank(a.itemId));
     const entries = stacks.map(({ itemId, count }) => itemWithCount(itemId, count));
     return listing(entries, text.bags, text.bagsEmpty, { money: moneyText(record.copper) });
   },

@@ -80,7 +80,7 @@ function handOverHeldWhispers({ ctx, record }: Asker): void {
 
 function sendWhisper(asker: Asker, to: PlayerRecord, typed: string): void {
   const { ctx, pid, record } = asker;
-  const words = admitSpeech(ctx, pid, 'whisper', typed);
+  const words = admitSpeech(ctx, pid, 'whisper', typed, to.entityId);
   if (words === null) return;
   comeBack(asker);
   // A held one may be read when its sender has gone.
@@ -121,10 +121,10 @@ export function roll({ ctx, pid, unit }: Asker, text: string): void {
     ctx.error(pid, chatMessages.rollUsage);
     return;
   }
+  const isAmongFriends = partyOf(ctx, pid) !== null;
+  if (!isAmongFriends && admitSpeech(ctx, pid, 'emote', '') === null) return;
   const values = { player: unit.name, roll: ctx.rng.int(min, max), min, max };
-  const witnesses: readonly Id[] = partyOf(ctx, pid)
-    ? groupMemberIds(ctx, pid)
-    : playersInEarshot(ctx, unit, SAY_RANGE);
+  const witnesses: readonly Id[] = isAmongFriends ? groupMemberIds(ctx, pid) : playersInEarshot(ctx, unit, SAY_RANGE);
   for (const witness of witnesses) {
     if (!hasBlocked(ctx, witness, pid)) logLine(ctx, witness, LOG_COLORS.system, chatMessages.rolled, values);
   }

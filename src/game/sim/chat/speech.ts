@@ -58,9 +58,18 @@ function withFlair(ctx: WorldContext, line: ChatLine): ChatLine {
   return (role || ai || links) && !line.to ? { ...line, flair: { role, ai, links } } : line;
 }
 
-/** What a player says, as the others may read it. Null: nobody hears him, and he knows. */
-export function admitSpeech({ cfg }: WorldContext, pid: Id, channel: ChatChannel, words: string): string | null {
-  return cfg.admitSpeech ? cfg.admitSpeech(pid, channel, words) : words;
+/**
+ * What a player says, as the others may read it. Null: nobody hears him, and he knows. `toPid`: who hears a whisper at once;
+ * a letter or an answer for later has nobody.
+ */
+export function admitSpeech(
+  { cfg }: WorldContext,
+  pid: Id,
+  channel: ChatChannel,
+  words: string,
+  toPid?: Id,
+): string | null {
+  return cfg.admitSpeech ? cfg.admitSpeech(pid, channel, words, toPid) : words;
 }
 
 export function deliver(ctx: WorldContext, listeners: readonly Id[], line: ChatLine): void {

@@ -11,6 +11,8 @@ export interface Addressee {
   /** His mail key. */
   key: string;
   name: string;
+  /** He doesn't know the sender. */
+  isStranger?: boolean;
 }
 
 export interface GuildBankState {

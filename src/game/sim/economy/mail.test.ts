@@ -69,7 +69,7 @@ describe('sending', () => {
     for (let letter = 0; letter < POST.capacity; letter++) world.mailSend('Bo', '', '', 0, []);
     expect(world.mailSend('Bo', '', '', 0, [])).toBe(false);
     mailHeroicMarks(world.ctx, players[1].entityId, 'heroic_mark', 2);
-    expect(world.ctx.postOffice.index.countFor(String(players[1].entityId))).toBe(POST.capacity + 1);
+    expect(world.ctx.postOffice.index.bucketFor(String(players[1].entityId))).toHaveLength(POST.capacity + 1);
   });
 });
 
@@ -94,6 +94,24 @@ describe('a letter', () => {
     bo.inventory = [];
     expect([seat.mailTake(1), seat.mailDelete(1), seat.mailDelete(1)]).toEqual([true, true, false]);
     expect(bo.copper).toBe(10_050);
+  });
+
+  it('binds to whoever receives it what does so in a trade, as the market does, and never to whom it comes home', () => {
+    const work = stack('worn_sword', 1, { bindOnTrade: true });
+    const scene = counterScene([[work, work, work], []]);
+    const { world, players } = scene;
+    const [me, bo] = players;
+    const seat = world.seat(bo.entityId);
+    for (let letter = 0; letter < 2; letter++) world.mailSend('Bo', '', '', 0, [{ ...work }]);
+    world.marketListInstance('worn_sword', 100, { bindOnTrade: true });
+    scene.wait(46);
+    seat.mailTake(1);
+    seat.marketBuy(world.ctx.market.marketListings.find(({ house }) => !house)?.id ?? 0);
+    expect(bo.inventory.map(({ instance }) => instance?.boundTo)).toEqual(Array(2).fill(String(bo.entityId)));
+    skip(scene, 30 * DAY);
+    scene.wait(46);
+    world.mailTake(2);
+    expect(me.inventory).toEqual([work]);
   });
 
   it('goes home once when nobody takes its parcel, and then to dust; the game keeps its own for ever', () => {

@@ -16,7 +16,7 @@ import { characterKey } from '../world/characterKey';
 import type { PlayerRecord } from '../world/playerRecord';
 import { refuse } from '../world/replies';
 import type { WorldContext } from '../world/worldContext';
-import { countFreeTwins, handOver, isFreeTwinOf, takePlain } from './counters';
+import { boundTo, countFreeTwins, handOver, isFreeTwinOf, takePlain } from './counters';
 import { type Addressee, keepsGoods } from './keeper';
 import {
   book,
@@ -104,15 +104,6 @@ export function mailInfoFor(ctx: WorldContext, pid: Id): MailboxInfo | null {
   };
   lastInfo.set(player, { rev, info });
   return info;
-}
-
-/**
- * Whether a copy of this waits in any letter to him, on its way or not.
- * @public
- */
-export function mailboxHoldsItem({ postOffice }: WorldContext, player: PlayerRecord, itemId: string): boolean {
-  const holdsIt = ({ items }: MailRecord) => items.some((parcel) => parcel.itemId === itemId && parcel.count > 0);
-  return mailKeys(player).some((key) => postOffice.index.bucketFor(key).some(holdsIt));
 }
 
 export function mailMarkRead(ctx: WorldContext, pid: Id, id: number): boolean {
@@ -204,10 +195,11 @@ export function mailSendResolved(
   const refusal = parcelRefusal(player, parcels);
   if (refusal !== null) return refusal !== undefined && refuseAs(ctx, pid, refusal);
   if (player.copper < coins + POST.postage) return refuseAs(ctx, pid, 'cantAffordPostage');
-  const { index } = ctx.postOffice;
-  const { key, name } = recipient;
-  const stored = index.countFor(key) + (name === key ? 0 : index.countFor(name));
-  if (stored >= POST.capacity) return refuseAs(ctx, pid, 'recipientBoxFull');
+  const { key, name, isStranger } = recipient;
+  const stored = [...new Set([key, name])].flatMap((each) => ctx.postOffice.index.bucketFor(each));
+  const strange = isStranger ? stored.filter(({ fromStranger }) => fromStranger).length : 0;
+  if (stored.length >= POST.capacity || strange >= POST.strangersCapacity)
+    return refuseAs(ctx, pid, 'recipientBoxFull');
   const heading = admitWriting(ctx, pid, subject.trim().slice(0, POST.subjectLength));
   const text = heading === null ? null : admitWriting(ctx, pid, body.trim().slice(0, POST.bodyLength));
   if (heading === null || text === null) return false;
@@ -225,6 +217,7 @@ export function mailSendResolved(
     body: text,
     copper: coins,
     items,
+    ...(isStranger && { fromStranger: true as const }),
   } as const;
   book(ctx, letter, POST.deliverySeconds);
   ctx.changedHands(pid);
@@ -258,8 +251,10 @@ export function mailTake(ctx: WorldContext, pid: Id, id: number): boolean {
     answer(ctx, pid, 'collected', { value: copper });
   }
   letter.items = [];
+  const isGift = letter.kind === 'player' && !letter.returned;
   for (const parcel of items) {
-    if (hasRoomFor(player, parcel)) handOver(ctx, pid, parcel);
+    const goods = isGift ? boundTo(player, parcel) : parcel;
+    if (hasRoomFor(player, goods)) handOver(ctx, pid, goods);
     else letter.items.push(parcel);
   }
   ctx.postOffice.index.markRead(letter);

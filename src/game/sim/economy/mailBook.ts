@@ -73,6 +73,7 @@ function readLetter(
     read: saved.read === true,
     announced: delay === 0,
     ...(saved.returned === true && { returned: true }),
+    ...(saved.fromStranger === true && { fromStranger: true }),
   };
 }
 

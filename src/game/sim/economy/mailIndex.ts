@@ -14,10 +14,6 @@ export class MailIndex {
     return this.buckets.get(key) ?? NONE;
   }
 
-  countFor(key: string): number {
-    return this.bucketFor(key).length;
-  }
-
   unreadFor(key: string): number {
     return this.unread.get(key) ?? 0;
   }

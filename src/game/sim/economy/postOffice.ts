@@ -1,12 +1,6 @@
 // The letters of a world, the ways in which one is booked and leaves again, and those that the game itself writes.
 import { POST } from '../../content/economy/counters';
-import {
-  heroicMarksLetter,
-  type LetterTemplate,
-  leftLootLetter,
-  questLetters,
-  welcomeLetter,
-} from '../../content/economy/gameLetters';
+import { type LetterTemplate, postLetters, questLetters } from '../../content/economy/gameLetters';
 import { cloneInventoryEntry, type InventoryEntry } from '../../content/items/item';
 import type { Id } from '../../content/shared/constants';
 import { own } from '../../content/shared/records';
@@ -38,6 +32,8 @@ export interface MailRecord {
   expiresAt: number;
   read: boolean;
   announced: boolean;
+  /** The recipient didn't know its sender. */
+  fromStranger?: true;
   /** It has gone back to its sender, which happens once. */
   returned?: true;
 }
@@ -111,6 +107,7 @@ export function returnToSender(ctx: WorldContext, letter: MailRecord): void {
   const { postOffice, time } = ctx;
   postOffice.index.untrack(letter);
   const { recipientKey, recipientName, senderKey, senderName } = letter;
+  delete letter.fromStranger;
   Object.assign(letter, {
     recipientKey: senderKey ?? senderName,
     recipientName: senderName,
@@ -132,7 +129,7 @@ export function sendLetter(
   ctx: WorldContext,
   { key, name }: Addressee,
   template: LetterTemplate,
-  kind: 'npc' | 'system',
+  kind: Exclude<LetterKind, 'player'>,
   parcels: readonly InventoryEntry[] = template.items ?? [],
 ): void {
   const { senderName, letterId, subject, body, copper = 0, delaySeconds } = template;
@@ -145,7 +142,7 @@ function write(
   ctx: WorldContext,
   pid: Id,
   template: LetterTemplate,
-  kind: 'npc' | 'system',
+  kind: Exclude<LetterKind, 'player'>,
   parcels?: readonly InventoryEntry[],
 ): void {
   const player = ctx.players.get(pid);
@@ -157,7 +154,7 @@ function write(
 
 /** To a character who enters the world for the first time. */
 export function sendWelcome(ctx: WorldContext, pid: Id): void {
-  write(ctx, pid, welcomeLetter, 'system');
+  write(ctx, pid, postLetters.welcome, 'system');
 }
 
 /** Of a quest that has one. */
@@ -168,10 +165,10 @@ export function queueQuestLetter(ctx: WorldContext, pid: Id, questId: string): v
 
 /** What a hero has earned who wasn't there at the end. */
 export function mailHeroicMarks(ctx: WorldContext, pid: Id, itemId: string, count: number): void {
-  if (count > 0) write(ctx, pid, heroicMarksLetter, 'system', [{ itemId, count }]);
+  if (count > 0) write(ctx, pid, postLetters.heroic_marks, 'system', [{ itemId, count }]);
 }
 
 /** Loot that its owner has left lying in a place that is about to close behind him. */
 export function mailLeftLoot(ctx: WorldContext, pid: Id, goods: readonly InventoryEntry[]): void {
-  if (goods.length > 0) write(ctx, pid, leftLootLetter, 'system', goods);
+  if (goods.length > 0) write(ctx, pid, postLetters.left_loot, 'system', goods);
 }

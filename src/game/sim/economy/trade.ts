@@ -7,17 +7,14 @@ import { addItemStacks, bagCapacity, countInStacks } from '../../content/items/s
 import type { Id } from '../../content/shared/constants';
 import { distXZ } from '../../content/shared/geometry';
 import { own } from '../../content/shared/records';
-import { activeInvite, hasPendingSocialInvite, INVITATION_SECONDS } from '../groups/invitations';
+import { ask, mayAsk, takeUpInvite, turnDownInvite } from '../groups/invitations';
 import { keepLastTest, plainFirst, takeFromStacks } from '../items/bags';
-import { withoutLock } from '../items/locks';
 import { bumpDeedStat } from '../quests/deeds';
 import { onInventoryChangedForQuests } from '../quests/objectives';
-import { hasBlocked } from '../social/shunning';
-import { characterKey } from '../world/characterKey';
 import type { PlayerRecord } from '../world/playerRecord';
 import { logLine, refuse } from '../world/replies';
 import type { WorldContext } from '../world/worldContext';
-import { gathered, handOver } from './counters';
+import { boundTo, gathered, handOver } from './counters';
 import { tradeMessages as text } from './messages';
 import type { TradeLine, TradeOfferView, TradeView } from './views';
 
@@ -70,23 +67,19 @@ export function requestTrade(ctx: WorldContext, pid: Id, targetId: Id): boolean 
   const asker = ctx.players.get(pid);
   const target = ctx.players.get(targetId);
   if (!asker || !target || targetId === pid || !ctx.entities.has(targetId)) return false;
-  const { name } = target;
   if (tradeFor(ctx, pid) || tradeFor(ctx, targetId)) return refuse(ctx, pid, text.alreadyOpen);
   if (areFurtherApart(ctx, pid, targetId, TRADE.range)) return refuse(ctx, pid, text.tooFar);
-  if (hasPendingSocialInvite(ctx, targetId)) return refuse(ctx, pid, text.pending, { player: name });
+  if (!mayAsk(ctx, pid, targetId, text.pending)) return false;
 
-  logLine(ctx, pid, TRADE_COLOR, text.requested, { player: name });
-  // To one who is blocked it looks like a request that nobody answers.
-  if (hasBlocked(ctx, targetId, pid)) return true;
-  ctx.tradeInvites.set(targetId, { fromPid: pid, expires: ctx.time + INVITATION_SECONDS });
+  logLine(ctx, pid, TRADE_COLOR, text.requested, { player: target.name });
+  if (!ask(ctx, ctx.tradeInvites, pid, targetId)) return true;
   ctx.emit({ type: 'tradeRequest', fromPid: pid, fromName: asker.name, pid: targetId });
   return true;
 }
 
 export function acceptTrade(ctx: WorldContext, pid: Id): boolean {
-  const invite = activeInvite(ctx, ctx.tradeInvites, pid);
+  const invite = takeUpInvite(ctx, ctx.tradeInvites, pid);
   if (!invite) return refuse(ctx, pid, text.requestExpired);
-  ctx.tradeInvites.delete(pid);
   const { fromPid } = invite;
   if (!ctx.players.has(fromPid)) return false;
   if (tradeFor(ctx, pid) || tradeFor(ctx, fromPid)) return refuse(ctx, pid, text.otherIsTrading);
@@ -99,9 +92,8 @@ export function acceptTrade(ctx: WorldContext, pid: Id): boolean {
 }
 
 export function declineTrade(ctx: WorldContext, pid: Id): boolean {
-  const invite = ctx.tradeInvites.get(pid);
+  const invite = turnDownInvite(ctx, ctx.tradeInvites, pid);
   if (!invite) return false;
-  ctx.tradeInvites.delete(pid);
   const player = ctx.players.get(pid)?.name ?? '';
   logLine(ctx, invite.fromPid, TRADE_COLOR, text.declined, { player });
   return true;
@@ -199,13 +191,6 @@ export function setTradeOffer(ctx: WorldContext, pid: Id, items: readonly TradeL
 // Exchanging.
 
 const unitsIn = (goods: readonly InventoryEntry[]): number => goods.reduce((sum, { count }) => sum + count, 0);
-
-/** What binds on trade does so now. */
-function boundTo(receiver: PlayerRecord, given: InventoryEntry): InventoryEntry {
-  const goods = withoutLock(given);
-  if (!goods.instance?.bindOnTrade || isBound(goods.instance)) return goods;
-  return { ...goods, instance: { ...goods.instance, boundTo: characterKey(receiver) } };
-}
 
 function deliverTradeGoods(ctx: WorldContext, goods: readonly InventoryEntry[], receiver: PlayerRecord): void {
   for (const entry of goods) handOver(ctx, receiver.entityId, boundTo(receiver, entry));

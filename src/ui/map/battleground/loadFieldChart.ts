@@ -1,14 +1,4 @@
-let chart: typeof import('./fieldChart') | undefined;
-let asked = false;
+import { onDemand } from '../../../game/files/onDemand';
 
-/** Fetched when somebody on the battleground first looks at a map; undefined until it has come. */
-export function fieldChart(): typeof chart {
-  if (!chart && !asked) {
-    asked = true;
-    import('./fieldChart').then(
-      (module) => (chart = module),
-      () => (asked = false),
-    );
-  }
-  return chart;
-}
+/** Fetched when somebody on the battleground first looks at a map. */
+export const fieldChart = onDemand('the chart of the battleground', () => import('./fieldChart'));

@@ -2,13 +2,12 @@
 import { getLanguage, translate } from '../../../game/language/translate';
 import { type CompassPoint, compassPointOf, type MapPoint, pixelsApart } from '../projection';
 import type { MapMarker, MapModel } from './mapModel';
-import type { MarkerGroup, MarkerLabel } from './semantics';
+import { type MarkerGroup, type MarkerLabel, markerGroups } from './semantics';
 
 const MOST_GROUPS = 48;
 const MOST_READ = 12;
 /** Shares of the map's side. */
 const [HERE, NEAR, FAR] = [0.015, 0.15, 0.35];
-const PRIORITY: readonly MarkerGroup[] = ['quest', 'objective', 'navigation', 'live', 'service', 'station', 'gather'];
 
 type Named = Pick<MapMarker, 'label' | 'name'> & { art?: MapMarker['art'] };
 type Sheet = Pick<MapModel, 'view' | 'turned'>;
@@ -48,7 +47,7 @@ function spokenOf({ markers, questAreas, places, deathZones = [] }: MapModel): S
     ...deathZones.map(({ mx, my }): Spoken => ({ mx, my, label: 'deathZone', group: 'objective' })),
     ...places.map((place): Spoken => ({ ...place, label: 'pointOfInterest', group: 'navigation' })),
   ];
-  const rank = ({ label, group }: Spoken) => (label === 'you' ? -1 : PRIORITY.indexOf(group));
+  const rank = ({ label, group }: Spoken) => (label === 'you' ? -1 : markerGroups.indexOf(group));
   return all.sort((a, b) => rank(a) - rank(b));
 }
 

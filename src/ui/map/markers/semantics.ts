@@ -8,7 +8,9 @@ import type { MarkerArtId } from './glyphs';
 
 type LabelOf<Key> = Key extends `hud.core.mapMarkerLabels.${infer Label}` ? Label : never;
 export type MarkerLabel = LabelOf<TextKey>;
-export type MarkerGroup = 'quest' | 'objective' | 'navigation' | 'live' | 'service' | 'station' | 'gather';
+/** In the order in which they are read out. */
+export const markerGroups = ['quest', 'objective', 'navigation', 'live', 'service', 'station', 'gather'] as const;
+export type MarkerGroup = (typeof markerGroups)[number];
 
 export interface MapMarkerArt {
   id: MarkerArtId;
