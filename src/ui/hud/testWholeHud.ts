@@ -33,7 +33,6 @@ export async function wholeHud(world: GameWorld, profile?: ProfileHud): Promise<
     enqueuePreview: async (_label, run) => run(),
     hasHeadroom: () => true,
     releaseStudio() {},
-    captureScreenshot: anything,
     createPreview: anything,
     preloadMechAssets: async () => {},
     createArmoryPreview: async () => anything,

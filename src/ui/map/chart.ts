@@ -1,5 +1,4 @@
 // What makes a picture of the ground a chart: frame, title and compass rose.
-import type { ZoneDef } from '../../game/content/zones/zoneDef';
 import { translate } from '../../game/language/translate';
 import type { TextSpriteCache, TextSpriteStyle } from '../../icons/textSpriteCache';
 import type { LabelBox } from './labels';
@@ -8,12 +7,6 @@ import { fillShape, type Pen, ring, strokeShape, TEXT_FACE, TITLE_FACE } from '.
 
 export function labelStyle(font: string, colour: keyof MapPalette = 'label'): TextSpriteStyle {
   return { font, fill: mapPalette()[colour], stroke: mapPalette().halo, lineWidth: 2.6 };
-}
-
-export function levelsText({ levelRange: [from, to] }: ZoneDef): string {
-  return from === to
-    ? translate('hudChrome.continentMap.level', { level: to })
-    : translate('hud.zone.levels', { from, to });
 }
 
 export function drawChartFrame(pen: Pen, size: number): void {

@@ -5,9 +5,10 @@ import { biomeColor, type MapColour } from '../../game/content/terrain/paint/map
 import { translate } from '../../game/language/translate';
 import type { GameWorld } from '../../game/sim/world/gameWorld';
 import type { TextSpriteCache } from '../../icons/textSpriteCache';
-import { drawChartFrame, drawCompassRose, drawTitle, labelStyle, levelsText } from './chart';
+import { drawChartFrame, drawCompassRose, drawTitle, labelStyle } from './chart';
 import type { ContinentLayout, ContinentRegion } from './continent';
 import { isOnContinent } from './interiorPlan';
+import { levelsText } from './levelsText';
 import { classColor, zoneName } from './markers/mapModel';
 import { stampMarker } from './markers/sprites';
 import { mapPalette } from './palette';

@@ -1,7 +1,7 @@
 import { soundEffects } from '../../game/audio/soundEffects';
 import { zoneAt, zonesOf } from '../../game/content/activeWorld';
 import type { InteriorSite } from '../../game/content/instances/interiors';
-import { delveDefAt, dungeonAtX, spaceAt } from '../../game/content/instances/space';
+import { delveDefAt, dungeonAtX, type Space, spaceAt } from '../../game/content/instances/space';
 import type { Point } from '../../game/content/shared/geometry';
 import { terrainBounds, zoneRectangle } from '../../game/content/terrain/chunk';
 import { WORLD_MAP_KEY } from '../../game/content/terrain/paint/mapGround';
@@ -15,7 +15,7 @@ import { setDialogA11y } from '../kit/focus';
 import { applyUiIcons } from '../kit/uiIcons';
 import { tooltipLine } from '../tooltips/itemParts';
 import { fieldChart } from './battleground/loadFieldChart';
-import { drawChartFrame, drawCompassRose, drawTitle, levelsText } from './chart';
+import { drawChartFrame, drawCompassRose, drawTitle } from './chart';
 import {
   CONTINENT_KEYS,
   type ContinentRegion,
@@ -30,6 +30,7 @@ import { MapBackgrounds } from './ground/backgrounds';
 import { GroundLayer } from './ground/groundLayer';
 import { drawInteriorPlan, interiorPlaceAt, interiorTitle, interiorView, isOnContinent } from './interiorPlan';
 import { DungeonMapPainter, dawnholdMapSpec, lastKeepMapSpec } from './keeps/dungeonMapPainter';
+import { levelsText } from './levelsText';
 import { drawMarkers } from './markers/drawMarkers';
 import { FINGER_REACH, MOUSE_REACH, mapTooltipAt, titleHtml } from './markers/hover';
 import { type MapModel, overworldMapModel, zoneName } from './markers/mapModel';
@@ -86,6 +87,8 @@ export class MapWindow implements HudWindow {
   private pixels = MAP_SIZE;
   private stale = false;
   private riftDueAt = 0;
+  /** Where the player was at the last paint: the land, or one of the places beyond it. */
+  private space: Space = 'overworld';
 
   constructor(
     private readonly hud: HudServices,
@@ -127,6 +130,7 @@ export class MapWindow implements HudWindow {
   open(ping: Point | null = null): void {
     this.hud.closeOtherWindows(this.root);
     soundEffects.click();
+    this.space = this.playersSpace();
     this.showZone(ping && zoneAt(ping.x, ping.z).id);
     this.mapPing = ping;
     if (this.hasWorldPicture()) this.backgrounds.prewarmMapBg(WORLD_MAP_KEY);
@@ -149,7 +153,7 @@ export class MapWindow implements HudWindow {
   everyFrame(now: number): void {
     if (!this.isOpen) return;
     // There a step to the side decides over life and death.
-    if (now >= this.riftDueAt && spaceAt(this.hud.world().player.pos.x) === 'rift') {
+    if (now >= this.riftDueAt && this.playersSpace() === 'rift') {
       this.riftDueAt = now + RIFT_REPAINT_MS;
       this.stale = true;
     }
@@ -164,6 +168,10 @@ export class MapWindow implements HudWindow {
     if (!this.isOpen) return;
     this.pixels = Math.round(this.canvas.getBoundingClientRect().width * devicePixelRatio) || MAP_SIZE;
     this.stale = true;
+  }
+
+  private playersSpace(): Space {
+    return spaceAt(this.hud.world().player.pos.x);
   }
 
   private playersZone(): ZoneDef {
@@ -306,6 +314,10 @@ export class MapWindow implements HudWindow {
 
   private updateMapWindow(): void {
     const { writer } = this.hud;
+    const space = this.playersSpace();
+    // Whatever he was looking at, where he has been taken matters more.
+    if (space !== this.space) this.showZone(null);
+    this.space = space;
     const hasLevels = isOnContinent(this.hud.world().player.pos);
     if (!hasLevels) this.mapLevel = 'zone';
     const atZone = this.mapLevel === 'zone';

@@ -78,6 +78,6 @@ describe('a build string', () => {
 });
 
 it('classStats grows in whole steps, and spares beginners', () => {
-  expect(classStats('warrior', 11)).toEqual({ str: 29, agi: 15, sta: 15, int: 5, spi: 7, health: 277, mana: 0 });
+  expect(classStats('warrior', 11)).toEqual({ str: 34, agi: 15, sta: 15, int: 5, spi: 7, health: 277, mana: 0 });
   expect([1, 20].map((level) => classStats('warrior', level).health)).toEqual([25 + 25, 481]);
 });

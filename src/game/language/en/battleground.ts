@@ -25,8 +25,6 @@ export const battlegroundTexts = {
   'hudChrome.bg.ladderAllTime': 'Ladder. All-Time',
   'hudChrome.bg.noChallengers': 'No champions online right now. Be the first.',
   'hudChrome.bg.noRanked': 'No champions ranked yet. Be the first.',
-  'hudChrome.bg.playerClassTitle': '{name}. {className}',
-  'hudChrome.bg.playerLevelClassTitle': '{name}. Level {level} {className}',
 
   'hudChrome.bg.crimson': 'Crimson',
   'hudChrome.bg.azure': 'Azure',

@@ -23,7 +23,7 @@ export const finderTexts = {
   'hudChrome.finder.roleCount': '{count} {role}',
   'hudChrome.finder.freeRoles': 'Any roles',
   'hudChrome.finder.blockedSpec': 'Needs a specialization',
-  'hudChrome.finder.blockedLevel': 'Not for your level ({min}–{max})',
+  'hudChrome.finder.blockedLevel': 'Not for your level',
   'hudChrome.finder.lockedFor': 'Locked for {minutes} min',
   'hudChrome.finder.lockoutDaily': 'Can be cleared once a day',
   'hudChrome.finder.lockoutNone': 'Can be cleared as often as you like',

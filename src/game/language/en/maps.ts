@@ -26,7 +26,6 @@ export const mapTexts = {
   'hudChrome.continentMap.summary': 'Map of all {count} lands. You are in {zone}.',
   'hudChrome.continentMap.selected': 'Chosen: {zone}, {levels}.',
   'hudChrome.continentMap.range': '{from}–{to}',
-  'hudChrome.continentMap.level': 'Level {level}',
   'hudChrome.continentMap.here': 'You are here.',
   'hudChrome.continentMap.openHint': 'Click for its map.',
   'hudChrome.widgets.heading': 'Compass',

@@ -68,8 +68,6 @@ export const perfTexts = {
     'The game is running on the power-saving graphics chip. In Settings > System > Display > Graphics, set it to High performance and restart it.',
   'gpuNotice.discrete':
     'The game is running on the power-saving graphics chip although this computer has a faster one. Choose the faster one in your system settings and restart the game.',
-  'gpuNotice.hybrid':
-    'This computer seems to have two graphics chips. If the game runs slowly, choose the faster one in your system settings.',
   'updateNotice.message':
     'The game has been updated. Reload the page when it suits you: until then, parts of it may be missing.',
   'perfNudge.dismiss': 'Got it',

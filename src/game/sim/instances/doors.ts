@@ -10,7 +10,7 @@ import { pointAtBearing } from '../../content/towns/plan';
 import { hasLostControl } from '../auras/control';
 import { cancelProfessionCast } from '../casting/advanceCast';
 import { CORPSE_RUN_SHARE, revivePlayer } from '../combat/spirit';
-import { partyOf } from '../groups/party';
+import { groupMemberIds, partyOf } from '../groups/party';
 import { itemMessages } from '../items/messages';
 import { dropFromThreat } from '../mobs/threat';
 import { ENTRANCE_REACH } from '../movement/entrances';
@@ -91,8 +91,12 @@ function warn({ ctx, pid, unit, dungeon, difficulty }: Knock, copy: DungeonInsta
   if (!isRaidCapable(dungeon.id) && !unit.ghost && copy.difficulty !== difficulty) {
     caution(copy.difficulty === 'heroic' ? text.isHeroic : text.isNormal);
   }
-  const { name, suggestedPlayers: count } = dungeon;
-  if ((partyOf(ctx, pid)?.members.length ?? 1) < count) caution(text.needsParty, { name, count });
+  warnOfCompany(ctx, pid, { name: dungeon.name, count: dungeon.suggestedPlayers });
+}
+
+/** To who comes with fewer than a place is made for. */
+export function warnOfCompany(ctx: WorldContext, pid: Id, place: { name: string; count: number }): void {
+  if (groupMemberIds(ctx, pid).length < place.count) logLine(ctx, pid, LOG_COLORS.fatigue, text.needsParty, place);
 }
 
 export function carry(ctx: WorldContext, unit: Entity, to: Point, facing: number): void {

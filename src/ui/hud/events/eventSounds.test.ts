@@ -70,7 +70,15 @@ test('an idle wolf barks now and then, one far away or in a fight never', () => 
   addMob(world, 'forest_wolf', { x: 0, z: 41 });
   addMob(world, 'forest_wolf', { x: 0, z: 5 }).aggroTargetId = world.playerId;
   for (let second = 0; second < 60; second++) sounds.sweepMobIdleBarks(second * 1000);
-  expect(heard).toEqual(Array(3).fill('mob_beast_wolf_idle'));
+  expect(heard).toEqual(Array(4).fill('mob_beast_wolf_idle'));
+});
+
+test('a camp speaks no more often than one wolf, and everybody in it has his turn', () => {
+  const { world, heard, sounds } = listen();
+  for (let x = 0; x < 6; x++) addMob(world, x % 2 ? 'forest_wolf' : 'wild_boar', { x, z: 9 });
+  for (let second = 0; second < 100; second++) sounds.sweepMobIdleBarks(second * 1000);
+  expect([heard.length >= 5, heard.length <= 13]).toEqual([true, true]);
+  expect(heard.filter((key, index) => key === heard[index - 1])).toEqual([]);
 });
 
 test('creatures speak by their family, if they have no clip of their own, and a cart that one escorts is silent', () => {

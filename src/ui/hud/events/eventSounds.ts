@@ -19,7 +19,8 @@ import {
 
 const OTHERS_FIGHT_RANGE = 15; // yards
 const BARK_RANGE = 40;
-const BARK_GAP_MS = { min: 12_000, max: 30_000 };
+/** From any creature's voice to the next, however many stand about; and for each of them, to its own next. */
+const BARK_GAP_MS = { min: 8000, max: 20_000, own: 12_000 };
 const HURT_SHARE = 0.05; // of full health
 const LOOP_FADE = 0.2; // seconds
 
@@ -31,7 +32,9 @@ type Rows = { [Type in WorldEventType]?: (event: WorldEventOf<Type>) => void };
 /** Makes the world audible: blows, casts and voices, each at the place where it happens. */
 export class EventSounds {
   private readonly mobAggroed = new Set<Id>();
-  private readonly nextBarkAt = new Map<Id, number>();
+  private readonly barkedAt = new Map<Id, number>();
+  private nextBarkAt: number | null = null;
+  private lastBarker = '';
   private readonly castLoopIds = new Set<Id>();
 
   private readonly rows: Rows = {
@@ -92,20 +95,30 @@ export class EventSounds {
   /** At most one creature a sweep makes itself heard. */
   sweepMobIdleBarks(now: number): void {
     const { entities, player } = this.world();
-    for (const id of this.nextBarkAt.keys()) if (!entities.has(id)) this.nextBarkAt.delete(id);
+    for (const id of this.barkedAt.keys()) if (!entities.has(id)) this.barkedAt.delete(id);
     for (const id of this.mobAggroed) if (!entities.get(id)?.inCombat) this.mobAggroed.delete(id);
-    const gap = () => BARK_GAP_MS.min + this.random() * (BARK_GAP_MS.max - BARK_GAP_MS.min);
-    for (const mob of entities.values()) {
-      if (mob.kind !== 'mob' || mob.dead || mob.ownerId !== null || mob.aggroTargetId !== null) continue;
-      if (distXZ(mob.pos, player.pos) > BARK_RANGE) continue;
-      const due = this.nextBarkAt.get(mob.id);
-      // A pack that comes into earshot together must not all speak at once.
-      if (due === undefined) this.nextBarkAt.set(mob.id, now + gap() - BARK_GAP_MS.min);
-      else if (now >= due && this.voice(mob, 'idle', { gain: 0.55, cooldown: 3 })) {
-        this.nextBarkAt.set(mob.id, now + gap());
-        return;
-      }
-    }
+    const gap = this.random() * (BARK_GAP_MS.max - BARK_GAP_MS.min);
+    // Who has just arrived isn't greeted by a voice.
+    this.nextBarkAt ??= now + gap;
+    if (now < this.nextBarkAt) return;
+    const waitedSince = ({ id }: Entity) => this.barkedAt.get(id) ?? Number.NEGATIVE_INFINITY;
+    const idle = [...entities.values()].filter(
+      (unit) =>
+        unit.kind === 'mob' &&
+        !unit.dead &&
+        unit.ownerId === null &&
+        unit.aggroTargetId === null &&
+        now - waitedSince(unit) >= BARK_GAP_MS.own &&
+        distXZ(unit.pos, player.pos) <= BARK_RANGE,
+    );
+    // Another kind than the last, if there is one, and of them whoever has waited longest.
+    const repeats = ({ templateId }: Entity) => Number(templateId === this.lastBarker);
+    idle.sort((a, b) => repeats(a) - repeats(b) || Math.sign(waitedSince(a) - waitedSince(b)) || 0);
+    const barker = idle.find((mob) => this.voice(mob, 'idle', { gain: 0.55, cooldown: 3 }));
+    if (!barker) return;
+    this.barkedAt.set(barker.id, now);
+    this.lastBarker = barker.templateId;
+    this.nextBarkAt = now + BARK_GAP_MS.min + gap;
   }
 
   private play({ x, y, z }: Pos, key: string | null, options?: PlayOptions): boolean {

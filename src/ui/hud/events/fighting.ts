@@ -24,7 +24,7 @@ function nameOf(world: GameWorld, id: Id): string {
 }
 
 /** The world names abilities in English. */
-function abilityName(english: string | null): string {
+export function abilityName(english: string | null): string {
   return english ? localizeSimLabel(english) : translate('abilityUi.actionBar.attackName');
 }
 

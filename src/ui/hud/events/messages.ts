@@ -43,13 +43,17 @@ export function receive(stage: EventStage, itemId: string, count: number): void 
   floatItem(stage, itemId, count);
 }
 
-/** These are followed by their plain announcement; the line with the link has said it already. */
+/**
+ * These are followed by their plain announcement; the line with the link has said it already. A game that tells of its
+ * quests in its own way announces nothing.
+ */
 const TOLD_WITH_A_LINK: ReadonlySet<string> = new Set(['learnAbility', 'questAccepted', 'questDone']);
 
 export const messageReactions = {
   log(event, { hud, world, batch, chatLog, banners, float }) {
     const { text, color, entityId, telegraph, chat } = event;
-    if (TOLD_WITH_A_LINK.has(batch[batch.indexOf(event) - 1]?.type)) return;
+    const isAnnouncement = !chat && !hud.profile.celebratesQuests;
+    if (isAnnouncement && TOLD_WITH_A_LINK.has(batch[batch.indexOf(event) - 1]?.type)) return;
     if (chat && chat.channel !== 'whisper' && !world.socialInfo && isIgnoredLocally(chat.from)) return;
     if (chat) {
       chatLog.chatLogFrom(chat, color);

@@ -1,21 +1,55 @@
 // @vitest-environment happy-dom
 import { expect, test } from 'vitest';
 import { dealDamage } from '../../../game/sim/combat/damage';
-import { teleport, testWorld } from '../../../game/sim/world/testWorld';
+import { revivePlayer } from '../../../game/sim/combat/spirit';
+import type { Entity } from '../../../game/sim/world/entity';
+import { addMob, run, teleport, testWorld } from '../../../game/sim/world/testWorld';
 import { createDomWriter } from '../../kit/createDomWriter';
 import { focusNextPane } from '../focusPanes';
 import type { HudServices } from '../services';
 import { DeathPanel } from './deathPanel';
 
-test('leaves the keyboard to the dead, who may call for help, and is found at each step back to life', () => {
+function panelOver() {
   document.body.innerHTML =
-    '<div id="game-screen"><canvas id="game-canvas" tabindex="0"></canvas><div id="death-panel" hidden><p></p><span class="dist"></span><button></button></div></div>';
+    '<div id="game-screen"><canvas id="game-canvas" tabindex="0"></canvas><div id="death-panel" hidden><p></p><div class="cause"></div><span class="dist"></span><button></button></div></div>';
   const world = testWorld();
   const panel = new DeathPanel({
     world: () => world,
     writer: createDomWriter(),
     picture: { shownHealth: () => 0 },
   } as unknown as HudServices);
+  return { world, panel };
+}
+
+test('says what has killed him, and forgets it when he lives again', () => {
+  const { world, panel } = panelOver();
+  const cause = () => {
+    panel.everyTenth();
+    return document.querySelector('.cause')?.textContent;
+  };
+  const { player, ctx } = world;
+  player.hp = player.maxHp = 500;
+  const hurt = (source: Entity | null, amount: number, ability: string, seconds = 0) => {
+    dealDamage(ctx, source, player, amount, { school: 'fire', ability, direct: true });
+    for (const event of run(world, seconds + 0.05)) panel.onEvent(event);
+  };
+  const stalker = addMob(world, 'forest_wolf', { x: 0, z: 5 }, 16);
+  hurt(stalker, 20, 'Scratch', 12);
+  hurt(stalker, 214, 'Savage Bite', 4);
+  world.ctx.dropEntity(stalker.id);
+  hurt(null, 400, 'Fire');
+  expect(cause()).toMatch(/^Fire, \d+\n\d+ health lost in 4 s$/);
+  world.releaseSpirit();
+  expect(cause()).toBe('');
+  revivePlayer(ctx, player, player.pos, 1, 'none');
+  for (const event of world.tick()) panel.onEvent(event);
+  const bear = addMob(world, 'forest_wolf', { x: 0, z: 5 }, 16);
+  hurt(bear, 1e4, 'Savage Bite');
+  expect(cause()).toMatch(/^Forest Wolf, level 16: Savage Bite, \d[\d,]*$/);
+});
+
+test('leaves the keyboard to the dead, who may call for help, and is found at each step back to life', () => {
+  const { world, panel } = panelOver();
   const press = () => {
     panel.everyTenth();
     expect(document.activeElement?.tagName).not.toBe('BUTTON');

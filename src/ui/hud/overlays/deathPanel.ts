@@ -1,8 +1,38 @@
 import { CORPSE_REVIVE_RANGE } from '../../../game/content/shared/constants';
 import { distXZ } from '../../../game/content/shared/geometry';
+import { formatNumber } from '../../../game/language/format';
 import { translate } from '../../../game/language/translate';
+import type { WorldEvent } from '../../../game/sim/world/worldEvent';
+import { unitName } from '../../frames/unitWords';
 import { byId, within } from '../../kit/elements';
+import { abilityName } from '../events/fighting';
 import type { HudOverlay, HudServices } from '../services';
+
+const REMEMBERED_SECONDS = 10;
+
+/** As it was when it landed: whoever struck may be gone when one reads of it. */
+interface Blow {
+  time: number;
+  amount: number;
+  ability: string | null;
+  /** Null for a fall, or water. */
+  striker: { name: string; level: number } | null;
+}
+
+/** The hardest of them, and what all took together. */
+function causeText(blows: readonly Blow[]): string {
+  const [first] = blows;
+  if (!first) return '';
+  const { amount, ability, striker } = blows.reduce((hardest, blow) => (blow.amount > hardest.amount ? blow : hardest));
+  const blow = { ability: abilityName(ability), amount: formatNumber(amount) };
+  const hardest = striker
+    ? translate('hudChrome.death.blow', { ...blow, ...striker })
+    : translate('hudChrome.death.mishap', blow);
+  if (blows.length === 1) return hardest;
+  const lost = formatNumber(blows.reduce((sum, other) => sum + other.amount, 0));
+  const seconds = Math.max(1, Math.round((blows.at(-1) ?? first).time - first.time));
+  return `${hardest}\n${translate('hudChrome.death.lost', { amount: lost, seconds })}`;
+}
 
 /**
  * The way back from death: release the spirit, then walk it to the body. It takes no focus by itself, for the dead
@@ -11,9 +41,11 @@ import type { HudOverlay, HudServices } from '../services';
 export class DeathPanel implements HudOverlay {
   private readonly root = byId('death-panel');
   private readonly text = within(this.root, 'p');
+  private readonly cause = within(this.root, '.cause');
   private readonly distance = within(this.root, '.dist');
   private readonly button = within(this.root, 'button');
   private readonly screen = byId('game-screen');
+  private blows: Blow[] = [];
 
   constructor(private readonly hud: HudServices) {
     this.text.id = 'death-panel-text';
@@ -24,6 +56,17 @@ export class DeathPanel implements HudOverlay {
       if (world.player.ghost) world.resurrectAtCorpse();
       else world.releaseSpirit();
     });
+  }
+
+  onEvent(event: WorldEvent): void {
+    const { playerId, entities, time } = this.hud.world();
+    if (event.type === 'respawn' && event.pid === playerId) this.blows = [];
+    if (event.type !== 'damage' || event.targetId !== playerId || event.amount <= 0) return;
+    const { amount, ability, sourceId } = event;
+    const source = entities.get(sourceId);
+    const striker = source ? { name: unitName(source), level: source.level } : null;
+    this.blows = this.blows.filter((blow) => time - blow.time <= REMEMBERED_SECONDS);
+    this.blows.push({ time, amount, ability, striker });
   }
 
   everyTenth(): void {
@@ -42,6 +85,7 @@ export class DeathPanel implements HudOverlay {
 
     writer.toggleClass(this.root, 'ghost', ghost);
     writer.setText(this.text, translate(ghost ? 'hudChrome.death.ghost' : 'hudChrome.death.died'));
+    writer.setText(this.cause, ghost ? '' : causeText(this.blows));
     writer.setText(
       this.distance,
       yards === null ? '' : translate('hudChrome.death.distance', { yards: Math.round(yards) }),

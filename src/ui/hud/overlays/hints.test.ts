@@ -30,11 +30,11 @@ const QUARTER_TICKS = 0.25 / TICK_SECONDS;
 const shownHint = () => document.querySelector('#hint.shown')?.textContent ?? '';
 
 /** He has learnt to walk, and has clicked a wolf. */
-function newcomer(playerClass: PlayerClass, wolfAt: number, seed: number) {
+function newcomer(playerClass: PlayerClass, wolfAt: number, seed: number, level = 1) {
   localStorage.clear();
   localStorage.setItem('qel_hints', '["move"]');
   document.body.innerHTML = '<div id="hud-overlay"></div>';
-  const world = testWorld({ playerClass, seed });
+  const world = testWorld({ playerClass, seed, level });
   const { player } = world;
   const bars = new ActionBarState({
     playerClass,
@@ -73,6 +73,8 @@ function newcomer(playerClass: PlayerClass, wolfAt: number, seed: number) {
 function followHints(playerClass: PlayerClass, wolfAt: number, readingSeconds: number, seed: number) {
   const { world, wolf, hints, use } = newcomer(playerClass, wolfAt, seed);
   const { player } = world;
+  // Who mends himself has something to mend.
+  player.hp = Math.round(0.75 * player.maxHp);
   const refusals: string[] = [];
   const pressed: string[] = [];
   let reading = { text: '', since: 0, done: false };
@@ -113,6 +115,18 @@ describe('following the hints of a first fight to the letter', () => {
     expect(shownAt(9)).toMatch(/slot1 to cast/);
     world.targetEntity(null);
     expect(shownAt(9.25)).toBe('');
+  });
+
+  test('a marksman with a foe at his heels is told what gets him away, until he has done it', () => {
+    const { world, wolf, hints } = newcomer('hunter', 6, 1, 4);
+    run(world, 4);
+    Object.assign(world.player, { inCombat: true });
+    Object.assign(wolf.pos, { x: world.player.pos.x, z: world.player.pos.z + 6 });
+    const shown = Array.from({ length: 40 }, (_, second) => {
+      hints.everyQuarter((4 + second) * 1000);
+      return shownHint();
+    });
+    expect(shown).toContainEqual(expect.stringMatching(/^Too near for your bow: press slot\d+ for Trailbreak\.$/));
   });
 
   test('he is told to wear only what his class can', () => {

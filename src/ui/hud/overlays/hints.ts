@@ -44,6 +44,8 @@ interface Hint {
   learnt(scene: Scene): boolean;
   /** Followed too late it would be refused, so it goes with its moment, however briefly it stood. */
   fleeting?: boolean;
+  /** The ability that its text names as `{ability}`, with its key as `{abilityKey}`; else the first on the bar. */
+  ability?: string;
 }
 
 function isNear({ world }: Scene, yards: number, test: (unit: Entity) => boolean): boolean {
@@ -121,9 +123,28 @@ const abilityHint = (...openings: Opening[]): Hint => ({
   },
 });
 
+const ESCAPE = 'trailbreak';
+const BOW_NEEDS = 8; // yards
+
+/** Slot 1 is the first after Attack's own. */
+function slotOf({ hud }: Scene, ability: string): number {
+  return hud.actionBars.actions.findIndex((action) => action?.type === 'ability' && action.id === ability) + 1;
+}
+
 /** The most pressing first. */
 const HINTS = {
   move: { due: () => true, learnt: ({ walked }) => walked > 5 },
+  escape: {
+    fleeting: true,
+    ability: ESCAPE,
+    due: (scene) => {
+      const { player, entities } = scene.world;
+      const foe = entities.get(player.targetId ?? -1);
+      const isReady = !player.cooldowns.get(ESCAPE) && slotOf(scene, ESCAPE) > 0;
+      return player.inCombat && isReady && isFoe(foe) && distXZ(player.pos, foe.pos) < BOW_NEEDS;
+    },
+    learnt: ({ world }) => world.player.cooldowns.has(ESCAPE),
+  },
   closeIn: {
     due: (scene) => hasFoeTargeted(scene) && atPeace(scene) && mustCloseIn(scene),
     learnt: (scene) => !atPeace(scene),
@@ -236,11 +257,15 @@ export class Hints implements HudOverlay {
     if (!id) return;
     this.root.replaceChildren();
     const pieces = translate(`hudChrome.hints.${id}`).split(/\{(\w+)\}/);
-    const abilityId = firstAbility(this.scene)?.def.id ?? '';
+    const hint: Hint = HINTS[id];
+    const abilityId = hint.ability ?? firstAbility(this.scene)?.def.id ?? '';
     for (const [index, piece] of pieces.entries()) {
       if (index % 2 === 0) this.root.append(piece);
       else if (piece === 'ability') this.root.append(contentText({ kind: 'ability', id: abilityId, field: 'name' }));
-      else append(this.root, 'kbd', '', this.hud.bindings.primaryLabel(piece));
+      else {
+        const action = piece === 'abilityKey' ? `slot${slotOf(this.scene, abilityId)}` : piece;
+        append(this.root, 'kbd', '', this.hud.bindings.primaryLabel(action));
+      }
     }
   }
 }

@@ -3,6 +3,7 @@ import { isInJail } from '../../../game/content/instances/jail';
 import { isInstanceSpace } from '../../../game/content/instances/space';
 import { contentText } from '../../../game/language/contentText';
 import { translate } from '../../../game/language/translate';
+import { levelsText } from '../../map/levelsText';
 import type { HudOverlay, HudServices } from '../services';
 
 /** Names the land that the player walks into. */
@@ -24,8 +25,7 @@ export class ZoneHerald implements HudOverlay {
     if (zone.id === this.lastZoneId || time === 0) return;
     this.lastZoneId = zone.id;
     const name = contentText({ kind: 'zone', id: zone.id, field: 'name' });
-    const [from, to] = zone.levelRange;
-    this.hud.showBanner(name, [translate('hud.zone.levels', { from, to })]);
+    this.hud.showBanner(name, [levelsText(zone)]);
     this.hud.log(translate('hud.zone.entered', { name }));
     const isNew = !this.welcomed.has(zone.id) && !questsDone.has(zone.welcomeQuestId ?? '');
     this.welcomed.add(zone.id);

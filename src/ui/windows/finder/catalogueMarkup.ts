@@ -32,7 +32,7 @@ function levelsAndSizeHtml({ minLevel: min, maxLevel: max, size }: Omit<Activity
 const chipHtml = (html: string, className = '') => `<span class="df-chip ${className}">${html}</span>`;
 
 function rowHtml(row: ActivityLine, selected: boolean): string {
-  const { blocked, lockedMinutes: minutes, minLevel: min, maxLevel: max } = row;
+  const { blocked, lockedMinutes: minutes } = row;
   const why = blocked === 'spec' ? 'hudChrome.finder.blockedSpec' : 'hudChrome.finder.blockedLevel';
   return buttonHtml(
     `df-row${selected ? ' active' : ''}${blocked ? ' ineligible' : ''}`,
@@ -42,7 +42,7 @@ function rowHtml(row: ActivityLine, selected: boolean): string {
       <span class="df-line">${activityHtml(row)}</span>
       <span class="muted">${levelsAndSizeHtml(row)}</span>
       ${minutes > 0 ? chipHtml(textHtml('hudChrome.finder.lockedFor', { minutes }), 'warn') : ''}
-      ${blocked ? chipHtml(textHtml(why, { min, max }), 'blocked') : ''}
+      ${blocked ? chipHtml(textHtml(why), 'blocked') : ''}
     </span>`,
     `aria-pressed="${selected}"`,
   );

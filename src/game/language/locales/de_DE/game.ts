@@ -40,7 +40,8 @@ export const de_DE: LocaleTable = {
   'abilityUi.tooltip.anyTarget': 'Freundliches oder feindliches Ziel',
   'abilityUi.tooltip.selfOnly': 'Nur auf dich selbst',
   'abilityUi.actionBar.attackName': 'Angriff',
-  'abilityUi.actionBar.attackTooltip': 'Startet oder stoppt den Angriff.',
+  'abilityUi.actionBar.attackTooltip':
+    'Startet oder stoppt den Angriff auf dein Ziel, mit Bogen oder Zauberstab aus der Ferne.',
   'abilityUi.spellbook.title': 'Zauberbuch',
   'abilityUi.spellbook.classSubtitle': 'Fähigkeiten: {className}',
   'abilityUi.spellbook.resetBar': 'Leiste zurücksetzen',
@@ -513,8 +514,6 @@ export const de_DE: LocaleTable = {
   'hudChrome.bg.ladderAllTime': 'Rangliste. Aller Zeiten',
   'hudChrome.bg.noChallengers': 'Gerade sind keine Champions online. Mach den Anfang.',
   'hudChrome.bg.noRanked': 'Noch keine Champions gelistet. Mach den Anfang.',
-  'hudChrome.bg.playerClassTitle': '{name}. {className}',
-  'hudChrome.bg.playerLevelClassTitle': '{name}. {className}, Stufe {level}',
   'hudChrome.bg.crimson': 'Karmesin',
   'hudChrome.bg.azure': 'Azur',
   'hudChrome.bg.yourTeamTitle': 'Dein Team',
@@ -2357,6 +2356,9 @@ export const de_DE: LocaleTable = {
   'hudChrome.mobTooltip.family.troll': 'Troll',
   'hudChrome.mobTooltip.family.undead': 'Untoter',
   'hudChrome.death.died': 'Du bist gestorben.',
+  'hudChrome.death.blow': '{name}, Stufe {level}: {ability}, {amount}',
+  'hudChrome.death.mishap': '{ability}, {amount}',
+  'hudChrome.death.lost': '{amount} Gesundheit in {seconds} s verloren',
   'hudChrome.death.release': 'Geist freilassen',
   'hudChrome.death.ghost': 'Kehre zu deinem Körper zurück oder sprich bei den Gräbern mit dem Bleichen Hüter.',
   'hudChrome.death.distance': '{yards} m',
@@ -2379,6 +2381,7 @@ export const de_DE: LocaleTable = {
   'hudChrome.hints.strike': 'Es ist in Reichweite: Drück {slot1} für {ability}.',
   'hudChrome.hints.cast': 'Steh still und drück {slot1} für {ability}.',
   'hudChrome.hints.heal': 'Du bist verletzt: Steh still und drück {slot1}, um dich mit {ability} zu heilen.',
+  'hudChrome.hints.escape': 'Zu nah für deinen Bogen: Drück {abilityKey} für {ability}.',
   'hudChrome.hints.loot': 'Durchsuche einen gefallenen Gegner per Rechtsklick.',
   'hudChrome.hints.equip':
     'Du hast etwas zum Anlegen gefunden. Öffne deine Taschen mit {bags} und mach einen Rechtsklick darauf.',
@@ -3508,6 +3511,7 @@ export const de_DE: LocaleTable = {
   'hudChrome.hints.strike.touch': 'Es ist in Reichweite: Tippe auf {ability} neben der großen Taste.',
   'hudChrome.hints.cast.touch': 'Steh still und tippe auf {ability} neben der großen Taste.',
   'hudChrome.hints.heal.touch': 'Du bist verletzt: Steh still und tippe auf {ability} neben der großen Taste.',
+  'hudChrome.hints.escape.touch': 'Zu nah für deinen Bogen: Tippe auf {ability}.',
   'hudChrome.hints.loot.touch': 'Geh zu einem gefallenen Gegner und tippe ihn an, um ihn zu durchsuchen.',
   'hudChrome.hints.equip.touch':
     'Du hast etwas zum Anlegen gefunden. Öffne oben im Menü deine Taschen und tippe es an.',
@@ -3567,7 +3571,7 @@ export const de_DE: LocaleTable = {
   'hudChrome.finder.roleCount': '{count} {role}',
   'hudChrome.finder.freeRoles': 'Beliebige Rollen',
   'hudChrome.finder.blockedSpec': 'Benötigt eine Spezialisierung',
-  'hudChrome.finder.blockedLevel': 'Nicht für deine Stufe ({min}–{max})',
+  'hudChrome.finder.blockedLevel': 'Nicht für deine Stufe',
   'hudChrome.finder.lockedFor': 'Noch {minutes} Min. gesperrt',
   'hudChrome.finder.lockoutDaily': 'Einmal am Tag abschließbar',
   'hudChrome.finder.lockoutNone': 'Beliebig oft abschließbar',
@@ -4124,8 +4128,6 @@ export const de_DE: LocaleTable = {
     'Das Spiel läuft auf dem stromsparenden Grafikchip. Stell es unter Einstellungen > System > Bildschirm > Grafik auf Höchstleistung und starte es neu.',
   'gpuNotice.discrete':
     'Das Spiel läuft auf dem stromsparenden Grafikchip, obwohl dieser Rechner einen schnelleren hat. Wähle den schnelleren in den Systemeinstellungen und starte das Spiel neu.',
-  'gpuNotice.hybrid':
-    'Dieser Rechner scheint zwei Grafikchips zu haben. Läuft das Spiel langsam, wähle den schnelleren in den Systemeinstellungen.',
   'updateNotice.message':
     'Das Spiel wurde aktualisiert. Lade die Seite neu, wenn es dir passt: Bis dahin fehlt vielleicht das eine oder andere.',
   'perfNudge.dismiss': 'Verstanden',

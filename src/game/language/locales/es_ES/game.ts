@@ -98,8 +98,6 @@ export const es_ES: LocaleTable = {
   'hudChrome.perf.metric.low01': '0,1% más bajo',
   'gpuNotice.discrete':
     'El juego usa el chip gráfico de bajo consumo aunque este ordenador tiene uno más rápido. Elige el más rápido en los ajustes del sistema y reinicia el juego.',
-  'gpuNotice.hybrid':
-    'Este ordenador parece tener dos chips gráficos. Si el juego va lento, elige el más rápido en los ajustes del sistema.',
   'hudChrome.perf.diagnosis.causes.environment': 'La causa está en el ordenador o el navegador, no en este lugar.',
   'hud.social.add': 'Añadir',
   'hud.social.friendsEmpty': 'Aún no tienes amigos. Añade a alguien por su nombre aquí abajo.',

@@ -45,7 +45,8 @@ export const fr_FR: LocaleTable = {
   'abilityUi.tooltip.anyTarget': 'Cible alliée ou ennemie',
   'abilityUi.tooltip.selfOnly': 'Sur soi uniquement',
   'abilityUi.actionBar.attackName': 'Attaque',
-  'abilityUi.actionBar.attackTooltip': 'Lance ou arrête l’attaque.',
+  'abilityUi.actionBar.attackTooltip':
+    'Lance ou arrête l’attaque de votre cible, à distance avec un arc ou une baguette.',
   'abilityUi.spellbook.title': 'Grimoire',
   'abilityUi.spellbook.classSubtitle': 'Techniques : {className}',
   'abilityUi.spellbook.resetBar': 'Réinitialiser la barre',
@@ -518,8 +519,6 @@ export const fr_FR: LocaleTable = {
   'hudChrome.bg.ladderAllTime': 'Classement. Depuis toujours',
   'hudChrome.bg.noChallengers': 'Aucun champion en ligne pour l’instant. À vous d’ouvrir le bal.',
   'hudChrome.bg.noRanked': 'Aucun champion classé pour l’instant. À vous d’ouvrir le bal.',
-  'hudChrome.bg.playerClassTitle': '{name}. {className}',
-  'hudChrome.bg.playerLevelClassTitle': '{name}. {className} de niveau {level}',
   'hudChrome.bg.crimson': 'Cramoisi',
   'hudChrome.bg.azure': 'Azur',
   'hudChrome.bg.yourTeamTitle': 'Votre équipe',
@@ -2377,6 +2376,9 @@ export const fr_FR: LocaleTable = {
   'hudChrome.mobTooltip.family.troll': 'Troll',
   'hudChrome.mobTooltip.family.undead': 'Mort-vivant',
   'hudChrome.death.died': 'Vous avez péri.',
+  'hudChrome.death.blow': '{name}, niveau {level} : {ability}, {amount}',
+  'hudChrome.death.mishap': '{ability}, {amount}',
+  'hudChrome.death.lost': '{amount} points de vie perdus en {seconds} s',
   'hudChrome.death.release': 'Libérer l’esprit',
   'hudChrome.death.ghost': 'Rejoignez votre corps ou parlez au Gardien pâle, près des tombes.',
   'hudChrome.death.distance': '{yards} m',
@@ -2400,6 +2402,7 @@ export const fr_FR: LocaleTable = {
   'hudChrome.hints.cast': 'Restez immobile et appuyez sur {slot1} pour incanter ({ability}).',
   'hudChrome.hints.heal':
     'Il vous manque de la vie : restez immobile et appuyez sur {slot1} pour vous soigner ({ability}).',
+  'hudChrome.hints.escape': 'Trop près pour votre arc : appuyez sur {abilityKey} ({ability}).',
   'hudChrome.hints.loot': 'Faites un clic droit sur un ennemi vaincu pour le fouiller.',
   'hudChrome.hints.equip':
     'Vous avez trouvé de quoi vous équiper. Ouvrez vos sacs avec {bags} et faites un clic droit dessus.',
@@ -3528,6 +3531,7 @@ export const fr_FR: LocaleTable = {
   'hudChrome.hints.cast.touch': 'Restez immobile et touchez {ability}, à côté du grand bouton.',
   'hudChrome.hints.heal.touch':
     'Il vous manque de la vie : restez immobile et touchez {ability}, à côté du grand bouton.',
+  'hudChrome.hints.escape.touch': 'Trop près pour votre arc : touchez {ability}.',
   'hudChrome.hints.loot.touch': 'Approchez d’un ennemi vaincu et touchez-le pour le fouiller.',
   'hudChrome.hints.equip.touch':
     'Vous avez trouvé de quoi vous équiper. Ouvrez vos sacs dans le menu ci-dessus et touchez-le.',
@@ -3589,7 +3593,7 @@ export const fr_FR: LocaleTable = {
   'hudChrome.finder.roleCount': '{count} {role}',
   'hudChrome.finder.freeRoles': 'Rôles libres',
   'hudChrome.finder.blockedSpec': 'Requiert une spécialisation',
-  'hudChrome.finder.blockedLevel': 'Pas pour votre niveau ({min} à {max})',
+  'hudChrome.finder.blockedLevel': 'Pas pour votre niveau',
   'hudChrome.finder.lockedFor': 'Verrouillé encore {minutes} min',
   'hudChrome.finder.lockoutDaily': 'Se termine une fois par jour',
   'hudChrome.finder.lockoutNone': 'Se termine autant de fois que vous voulez',
@@ -4146,8 +4150,6 @@ export const fr_FR: LocaleTable = {
     'Le jeu tourne sur la puce graphique économe. Dans Paramètres > Système > Affichage > Graphiques, réglez-le sur Hautes performances et relancez-le.',
   'gpuNotice.discrete':
     'Le jeu tourne sur la puce graphique économe alors que cet ordinateur en a une plus rapide. Choisissez la plus rapide dans les réglages du système et relancez le jeu.',
-  'gpuNotice.hybrid':
-    'Cet ordinateur semble avoir deux puces graphiques. Si le jeu est lent, choisissez la plus rapide dans les réglages du système.',
   'updateNotice.message':
     'Le jeu a été mis à jour. Rechargez la page quand cela vous arrange : d’ici là, il pourrait en manquer des morceaux.',
   'perfNudge.dismiss': 'Compris',
