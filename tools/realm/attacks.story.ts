@@ -6,9 +6,11 @@ import { request } from 'node:http';
 import { connect, type Socket } from 'node:net';
 import { setTimeout } from 'node:timers/promises';
 import { afterAll, beforeAll, expect, it } from 'vitest';
+import { SECOND_PROFILE } from '../../src/game/content/shared/profileClasses';
 import { buildPerfReport } from '../../src/game/perf/report/perfReport';
 import { snapshotOf } from '../../src/game/perf/testSnapshot';
 import { emptyRecords, largestMap, largestModel, modelFile } from './maps/testBodies';
+import { type Entrant, TestGuest } from './testGuests';
 import type { Besieged, SiegeReport } from './testSiege';
 
 /** Between two ticks, in milliseconds, unless a quiet stretch has longer ones too: other work on the machine. */
@@ -52,6 +54,9 @@ async function shareModel(realm: Besieged): Promise<string> {
   return `GET /api/editor/assets/${createHash('sha256').update(model).digest('hex')}`;
 }
 
+/** From one of fifty households, as a proxy would say. */
+const calledFrom = (n: number): string => `X-Forwarded-For: 10.0.4.${n % 50}`;
+
 /** Asks, and then neither reads nor hangs up. */
 function dangle({ url }: Besieged, line: string, body = ''): Socket {
   const { hostname, port, host } = new URL(url);
@@ -75,6 +80,11 @@ async function pour({ url }: Besieged, head: string, more: string | Buffer): Pro
     }
   };
   await Promise.all(Array.from({ length: 10 }, keepOn));
+}
+
+/** All at once, from one household. */
+function enterAll({ url }: Besieged, people: readonly Entrant[], household: string): Promise<TestGuest[]> {
+  return Promise.all(people.map((who) => TestGuest.enter(url, who, household)));
 }
 
 /** Each is over when it has done its worst. */
@@ -147,11 +157,35 @@ const attacks: Record<string, (realm: Besieged) => Promise<unknown>> = {
     return pour(realm, `GET /ws HTTP/1.1\r\n${head.join('\r\n')}\r\n\r\n`, Buffer.concat(Array(10_000).fill(empty)));
   },
 
-  'a hundred who ask for a model and do not read it': async (realm) => {
+  'a thousand downloads that nobody reads': async (realm) => {
     const line = await shareModel(realm);
-    const sockets = Array.from({ length: 100 }, () => dangle(realm, line));
+    const sockets = Array.from({ length: 1000 }, (_, n) => dangle(realm, line, `${calledFrom(n)}\r\n\r\n`));
     await setTimeout(LEAST_MS);
     for (const socket of sockets) socket.destroy();
+  },
+
+  'greetings without an account, from a hundred households': async ({ url }) => {
+    const end = performance.now() + LEAST_MS;
+    const greetOn = async (household: string) => {
+      const nobody = { token: 'f'.repeat(64), characterId: 1 };
+      while (performance.now() < end) await TestGuest.enter(url, nobody, household);
+    };
+    await Promise.all(Array.from({ length: 100 }, (_, n) => greetOn(`10.0.5.${n}`)));
+  },
+
+  'a hundred players who say all that they may, each from a household of his own': async ({ url, crowd }) => {
+    const guests = await Promise.all(crowd.slice(0, 100).map((who, n) => TestGuest.enter(url, who, `10.0.6.${n}`)));
+    const sayAll = (times: number) => {
+      for (const guest of guests) for (let said = 0; said < times; said += 2) guest.run('sellAllJunk').run('tabTarget');
+    };
+    // At once what a socket may say at most, and then as fast as that is earned again.
+    sayAll(220);
+    for (let tenths = 0; tenths < LEAST_MS / 100; tenths++) {
+      await setTimeout(100);
+      sayAll(10);
+    }
+    for (const guest of guests) guest.leave();
+    expect(guests.flatMap(({ refusal }) => refusal ?? [])).toEqual([]);
   },
 
   'ten who read a model again and again': async (realm) => {
@@ -194,6 +228,48 @@ const attacks: Record<string, (realm: Besieged) => Promise<unknown>> = {
       }),
     );
   },
+
+  'the first player of the second game': async ({ url, lancer }) => {
+    const guest = await TestGuest.enter(url, lancer, '10.0.0.1', SECOND_PROFILE);
+    await setTimeout(LEAST_MS);
+    guest.leave();
+    expect(guest.refusal).toBeNull();
+  },
+
+  'invitations without end, to nine who would rather group with each other': async (realm) => {
+    const [pest, ...friends] = await enterAll(realm, realm.strangers, '10.0.0.2');
+    const reached = new Set<TestGuest>();
+    for (const friend of friends) {
+      friend.onEvent = async (event) => {
+        if (event.type !== 'partyInvite') return;
+        if (event.fromPid !== pest.pid) reached.add(friend);
+        // To read it and to find the button.
+        await setTimeout(2000);
+        friend.run(event.fromPid === pest.pid ? 'partyDecline' : 'partyAccept');
+      };
+    }
+    const pairs = [0, 2, 4, 6].map((index) => friends.slice(index, index + 2));
+    for (let tenths = 0; tenths < 200 && reached.size < pairs.length; tenths++) {
+      for (const { pid } of friends) pest.run('partyInvite', pid);
+      if (tenths % 10 === 9) for (const [one, other] of pairs) one.run('partyInvite', other.pid);
+      await setTimeout(100);
+    }
+    for (const guest of [pest, ...friends]) guest.leave();
+    expect(reached.size).toBe(pairs.length);
+  },
+
+  'a household that fills the realm and hangs up, again and again': async (realm) => {
+    const end = performance.now() + 2 * LEAST_MS;
+    while (performance.now() < end) {
+      for (let index = 0; index < realm.crowd.length; index += 36) {
+        const guests = await enterAll(realm, realm.crowd.slice(index, index + 36), '10.0.0.3');
+        for (const guest of guests) guest.hangUp();
+      }
+      const newcomers = await enterAll(realm, realm.strangers, '10.0.0.4');
+      expect(newcomers.flatMap(({ refusal }) => refusal ?? [])).toEqual([]);
+      for (const newcomer of newcomers) newcomer.leave();
+    }
+  },
 };
 
 let child: ReturnType<typeof fork>;
@@ -206,8 +282,9 @@ async function report(): Promise<SiegeReport> {
   return answer;
 }
 
-const inWords = ({ ticks, pause, wholePause, megabytes }: SiegeReport): string =>
-  `${ticks} ticks, longest pause ${pause.toFixed()} ms (${wholePause.toFixed()} on this busy machine), ${megabytes.toFixed()} MB`;
+const inWords = ({ ticks, pause, wholePause, silence, megabytes }: SiegeReport): string =>
+  `${ticks} ticks, longest pause ${pause.toFixed()} ms (${wholePause.toFixed()} on this busy machine), ` +
+  `players wait ${silence.toFixed()} ms, ${megabytes.toFixed()} MB`;
 
 beforeAll(async () => {
   child = fork(new URL('testSiege.ts', import.meta.url), { execArgv: ['--import', 'tsx'] });
@@ -227,4 +304,5 @@ it.each(Object.entries(attacks))('goes on under %s', async (name, attack) => {
   console.log(`${name}: ${inWords(seen)}`);
   expect(seen.players).toBe(quiet.players);
   expect(seen.pause).toBeLessThanOrEqual(Math.max(LONGEST_PAUSE, quiet.pause));
+  await expect.poll(async () => (await report()).openFiles).toBe(0);
 });

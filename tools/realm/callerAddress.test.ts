@@ -1,5 +1,5 @@
 import { expect, it } from 'vitest';
-import { callerAddress, householdOf } from './callerAddress';
+import { callerAddress } from './callerAddress';
 
 it('takes the word of a named proxy, and of nobody else, on who has called', () => {
   const from = (remoteAddress: string, forwarded?: string) =>
@@ -11,12 +11,4 @@ it('takes the word of a named proxy, and of nobody else, on who has called', () 
   expect(from('::ffff:10.0.0.1', 'invented, 192.0.2.1,192.0.2.2')).toBe('192.0.2.2');
   expect(from('::1', '2001:DB8:0::7')).toBe('2001:db8::7');
   expect([from('10.0.0.1'), from('10.0.0.1', '192.0.2.1, unknown')]).toEqual(['10.0.0.1', '10.0.0.1']);
-});
-
-it('knows a household by the first half of a long address', () => {
-  const [one, other] = ['2001:db8:0:7::1', '2001:db8:0:7:ffff:1:2:3'].map(householdOf);
-  expect(one).toBe(other);
-  expect(new Set(['2001:db8::7:0:0:1', '2001:db8:0:8::1', '::1', '192.0.2.1', '192.0.2.2'].map(householdOf)).size).toBe(
-    5,
-  );
 });

@@ -22,11 +22,3 @@ export function callerAddress({ socket, headers }: IncomingMessage, proxies: rea
     .at(-1);
   return networkAddress(last ?? '') ?? peer;
 }
-
-/** What counts as one when calls are counted: a household has a single short address, or the half of a long one. */
-export function householdOf(address: string): string {
-  if (!isIPv6(address)) return address;
-  const [before, after] = address.split('::').map((part) => part.split(':').filter(Boolean));
-  const gap = after ? Array(8 - before.length - after.length).fill('0') : [];
-  return [...before, ...gap, ...(after ?? [])].slice(0, 4).join(':');
-}

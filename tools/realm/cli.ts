@@ -34,6 +34,7 @@ async function start(options: RealmOptions): Promise<RunningRealm> {
   const { startRealm } = await import('./startRealm');
   const realm = await startRealm({
     ...options,
+    outlivesFaults: true,
     onFailure(error) {
       const why = error instanceof DiskTrouble ? error.message : error;
       console.error('The realm has stopped, rather than show anything that it could not keep.', why);
@@ -85,7 +86,9 @@ async function withDevServer({ host, port, ...given }: Given): Promise<void> {
 async function withBuiltGame(given: Given): Promise<void> {
   const { BUILT_GAME, buildWhenNeeded } = await import('./builtGame');
   await buildWhenNeeded();
-  announce(await start({ ...given, site: BUILT_GAME }));
+  const realm = await start({ ...given, site: BUILT_GAME });
+  await realm.realms.reachAll();
+  announce(realm);
 }
 
 function dataOf({ data = defaultSettings.data }: Given): string {

@@ -47,8 +47,23 @@ it('turns out the household of who sends what no browser does, but for those of 
   const [player, visitor, culprit, neighbour, proxied] = [1, 1, 1, 2, 9].map((house) => call(`10.0.0.${house}`));
   server.emit('upgrade', {}, player);
   for (const each of [culprit, proxied]) turnOut(each as never);
-  const all = [player, visitor, culprit, neighbour, proxied, ...[1, 2, 9].map((house) => call(`10.0.0.${house}`))];
-  expect(all.map(({ isGone }) => isGone)).toEqual([false, true, true, false, true, true, false, false]);
+  const all = [player, visitor, culprit, neighbour, proxied];
+  expect(all.map(({ isGone }) => isGone)).toEqual([false, true, true, false, true]);
+});
+
+it('serves late who comes from a household that has been turned out', async () => {
+  const server = createServer((request, response) => {
+    if (request.url === '/crumbs') turnOut(request.socket);
+    else response.end('served');
+  });
+  const turnOut = boundConnections(server, () => false, undefined, undefined, 500);
+  await once(server.listen(0, '127.0.0.1'), 'listening');
+  onTestFinished(() => void server.close().closeAllConnections());
+  const url = `http://127.0.0.1:${(server.address() as AddressInfo).port}`;
+  await expect(fetch(`${url}/crumbs`)).rejects.toThrow();
+  const start = performance.now();
+  expect(await (await fetch(url)).text()).toBe('served');
+  expect(performance.now() - start).toBeGreaterThan(300);
 });
 
 it('cuts off who asks for much and reads none of it, and not who only waits', async () => {

@@ -1,5 +1,5 @@
-// The realms of this process, one for each game. Only the classic one runs from the start: the second begins with the first
-// player who greets it, so that a host on which nobody plays it loads none of it.
+// The realms of this process, one for each game. Only the classic one always runs from the start: the second begins with the
+// first player who greets it, unless whoever starts them reaches them all, so that no player's coming stops the others' world.
 import type { PlayerClass } from '../../src/game/content/shared/constants';
 import { profileClassOf } from '../../src/game/content/shared/profileClasses';
 import { refusals } from '../../src/game/session/api/refusals';
@@ -68,10 +68,19 @@ export class Realms {
           this.running.set(name, opened);
           return opened;
         })
+        .catch((error) => {
+          this.log(`The realm ${name} could not be opened: ${error}`);
+          throw error;
+        })
         .finally(() => this.opening.delete(name));
       this.opening.set(name, opening);
     }
     return opening;
+  }
+
+  /** What can't be built now is tried again by the first who greets it. */
+  async reachAll(): Promise<void> {
+    await Promise.allSettled(this.names.map(({ name }) => this.reach(name)));
   }
 
   /** Once what is being opened has been opened. */
@@ -92,8 +101,7 @@ export class Realms {
     try {
       const live = await this.reach(realm.name);
       if (link.open) live.receive(link, hello);
-    } catch (error) {
-      this.log(`The realm ${realm.name} could not be opened: ${error}`);
+    } catch {
       link.bye(refusals.realmUnavailable);
     }
   }
@@ -119,6 +127,10 @@ export class Realms {
 
   get playerCount(): number {
     return this.all.reduce((sum, live) => sum + live.playerCount, 0);
+  }
+
+  get onlineCount(): number {
+    return this.all.reduce((sum, live) => sum + live.onlineCount, 0);
   }
 
   get people(): Presence[] {

@@ -14,7 +14,8 @@ import { type Keeping, openKeeping } from './admin/keeping';
 import { BodyDesk } from './bodies/bodyDesk';
 import { keepCopies } from './copies/keepCopies';
 import { inPlainWords } from './copies/trouble';
-import { Door } from './door/door';
+import type { House } from './door/door';
+import { Doorway } from './door/doorway';
 import { Mail } from './mail';
 import { type Books, keepBeating, openBooks } from './money/books';
 import { type RealmName, Realms } from './realms';
@@ -50,6 +51,8 @@ export interface RealmOptions extends Partial<RealmSettings> {
   /** For tests: another way to come by the second game. */
   loadSecondWorld?: typeof loadSecondGame;
   log?: (line: string) => void;
+  /** For players: one whose step fails is sent back to his last save, and the others play on. A test wants to fail. */
+  outlivesFaults?: boolean;
   /** A write or a tick has failed, and the world has stopped. */
   onFailure?: (error: unknown) => void;
 }
@@ -78,7 +81,7 @@ export function reachableName(host: string, { address }: AddressInfo): string {
 
 export async function startRealm(options: RealmOptions = {}): Promise<RunningRealm> {
   const { site, now = Date.now, byHand, beforeTick, log = console.log, onFailure = console.error, ...rest } = options;
-  const { loadSecondWorld = loadSecondGame, ...given } = rest;
+  const { loadSecondWorld = loadSecondGame, outlivesFaults, ...given } = rest;
   const settings = { ...defaultSettings, ...given };
   const { data, name, cap, devCommands } = settings;
   if (site && (resolve(data) + sep).startsWith(resolve(site) + sep))
@@ -124,6 +127,7 @@ export async function startRealm(options: RealmOptions = {}): Promise<RunningRea
       name: realm,
       cap,
       devCommands,
+      outlivesFaults,
       log,
       store: charactersOf(realm),
       communityStore: store,
@@ -201,12 +205,15 @@ export async function startRealm(options: RealmOptions = {}): Promise<RunningRea
       { folder: join(data, UPDATES_FOLDER), under: `/${UPDATES_FOLDER}` },
       ...(site ? [{ folder: site }] : []),
     ];
-    const door = await Door.open({ settings, folders }, now, {
+    const house: House = {
       answer: app.fetch,
       greet(link, frame) {
         if (store.addresses.isBlocked(link.address)) link.bye(refusals.rejected);
         else live.receive(link, frame);
       },
+    };
+    const door = await Doorway.open({ settings, folders }, now, house, (error) => {
+      stop().then(() => onFailure(error), onFailure);
     });
     undo.push(async () => {
       await door.close();

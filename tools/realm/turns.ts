@@ -1,20 +1,23 @@
-import { householdOf } from './callerAddress';
+import { Queue } from './door/queue';
+import { laneOf } from './households';
 
-/** Heavy work, so much at once. Each household has its turn before any has a second, or a few could keep all others waiting. */
+/** Heavy work, so much at once. */
 export class Turns {
   private running = 0;
-  private readonly waiting = new Map<string, (() => void)[]>();
+  private readonly known = new Queue<() => void>();
+  private readonly others = new Queue<() => void>();
+  private isForKnown = true;
 
   constructor(private readonly atOnce: number) {}
 
-  async take<Result>(address: string, work: () => Promise<Result>): Promise<Result> {
+  /** Every other turn is for those who are known, so that strangers can't keep them waiting, nor they all strangers. */
+  async take<Result>(address: string, work: () => Promise<Result>, isKnown = false): Promise<Result> {
     // Who finishes hands his place straight to the next.
     if (this.running < this.atOnce) this.running++;
-    else {
-      const household = householdOf(address);
-      const before = this.waiting.get(household) ?? [];
-      await new Promise<void>((begin) => this.waiting.set(household, [...before, begin]));
-    }
+    else
+      await new Promise<void>((begin) => {
+        (isKnown ? this.known : this.others).add(laneOf(address), begin);
+      });
     try {
       return await work();
     } finally {
@@ -25,11 +28,9 @@ export class Turns {
   }
 
   private next(): (() => void) | undefined {
-    const [household, turns] = this.waiting.entries().next().value ?? [];
-    if (household === undefined || !turns) return undefined;
-    this.waiting.delete(household);
-    const next = turns.shift();
-    if (turns.length > 0) this.waiting.set(household, turns);
-    return next;
+    const queues = this.isForKnown ? [this.known, this.others] : [this.others, this.known];
+    const queue = queues.find(({ isEmpty }) => !isEmpty);
+    this.isForKnown = queue !== this.known;
+    return queue?.take(1)[0];
   }
 }

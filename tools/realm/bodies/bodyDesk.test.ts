@@ -22,7 +22,7 @@ function openDesk() {
 
 it('reads what is sound after the worst that there is, and while it does the thread is free', async () => {
   const { desk } = openDesk();
-  const holding = desk.holdFor('10.0.0.1');
+  const holding = desk.hold();
   let turns = 0;
   const timer = setInterval(() => turns++, 1);
   const worst = desk.read('bugReport', Buffer.from(emptyRecords(8e6)), '10.0.0.1', holding);
@@ -34,19 +34,9 @@ it('reads what is sound after the worst that there is, and while it does the thr
   expect(turns).toBeGreaterThan(20);
 });
 
-it('lets a household hold so much at once, and others as well', () => {
-  const { desk } = openDesk();
-  const [first, second, other] = ['a', 'a', 'b'].map((household) => desk.holdFor(household));
-  first.add(20e6);
-  expect(() => second.add(20e6)).toThrow(refusals.tooManyAttempts);
-  other.add(20e6);
-  first.release();
-  second.add(20e6);
-});
-
 it('leaves no file of a body that nothing was made of', async () => {
   const { desk, written } = openDesk();
-  const holding = desk.holdFor('10.0.0.1');
+  const holding = desk.hold();
   const screenshot = `data:image/png;base64,${Buffer.from('a wolf').toString('base64')}`;
   const report = Buffer.from(JSON.stringify({ description: 'A wolf', screenshot, meta: {} }));
   await desk.read('bugReport', report, '10.0.0.1', holding);

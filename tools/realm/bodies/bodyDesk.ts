@@ -4,32 +4,32 @@ import { setTimeout as startTimer } from 'node:timers';
 import { setTimeout } from 'node:timers/promises';
 import { Worker } from 'node:worker_threads';
 import { refusals } from '../../../src/game/session/api/refusals';
-import { Refusal, rateLimited } from '../routes/route';
+import { Refusal } from '../routes/route';
 import type { Files } from '../store/files';
 import { Turns } from '../turns';
 import type { BodyKind, readers } from './readers';
 import type { ReadingAnswer, ReadingJob } from './readingThread';
 
-const MB = 1024 * 1024;
-/** Of bodies that have arrived in part or whole, and are still needed. */
-const MOST_HELD = { household: 32 * MB, all: 192 * MB };
 /** Two seconds are the most that any eight megabytes take on a machine with time. */
 const LONGEST_READING_MS = 30_000;
 /** Then the thread ends, and with it goes the memory that it has taken. */
 const IDLE_MS = 60_000;
+/**
+ * The less a thread may take, the sooner it clears up. This is four times what the worst body needs, for one that has taken it
+ * all would end the whole process.
+ */
+const MEMORY = { maxOldGenerationSizeMb: 384 };
 
 type ValueOf<Kind extends BodyKind> = ReturnType<(typeof readers)[Kind]>;
 
-/** What a request holds of the room for bodies. */
+/** What a request has had written. */
 export interface Holding {
-  add(bytes: number): void;
-  /** The file that his body has been written to. If no row names it by the end, it goes. */
+  /** The file of his body. If no row names it by the end, it goes. */
   addFile(file: string): void;
   release(): void;
 }
 
 export class BodyDesk {
-  private readonly held = new Map<string, number>();
   private thread: Worker | null = null;
   private idle: NodeJS.Timeout | undefined;
   /** One at a time, so that a pile of the worst takes one core and the memory of one. */
@@ -37,31 +37,17 @@ export class BodyDesk {
 
   constructor(private readonly files: Files) {}
 
-  holdFor(household: string): Holding {
-    let own = 0;
+  hold(): Holding {
     const written: string[] = [];
-    const change = (bytes: number) => {
-      own += bytes;
-      const left = (this.held.get(household) ?? 0) + bytes;
-      if (left > 0) this.held.set(household, left);
-      else this.held.delete(household);
-    };
     return {
-      add: (bytes) => {
-        // Who comes last has his share all the same, however much the others hold.
-        const share = Math.min(MOST_HELD.household, MOST_HELD.all / Math.max(1, this.held.size));
-        if ((this.held.get(household) ?? 0) + bytes > share) throw rateLimited(1000);
-        change(bytes);
-      },
       addFile: (file) => void written.push(file),
       release: () => {
-        change(-own);
         for (const file of written) this.files.removeLoose(file);
       },
     };
   }
 
-  /** `address` is the caller's. The bytes are gone afterwards. */
+  /** The bytes are gone afterwards. */
   async read<Kind extends BodyKind>(
     kind: Kind,
     bytes: Buffer,
@@ -104,7 +90,7 @@ export class BodyDesk {
 }
 
 async function hire(): Promise<Worker> {
-  const thread = new Worker(new URL('startThread.mjs', import.meta.url), { execArgv: [] });
+  const thread = new Worker(new URL('startThread.mjs', import.meta.url), { execArgv: [], resourceLimits: MEMORY });
   thread.unref();
   // On a busy machine it takes its time to load.
   await once(thread, 'message');

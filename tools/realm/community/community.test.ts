@@ -322,6 +322,46 @@ test('a blocked player cannot reach him by the finder, a commission or the billb
   expect(shown().join(' ')).toBe('1,1 1,1');
 });
 
+test.each<[string, ask: (world: GameWorld) => unknown, undo: (world: GameWorld) => unknown, RegExp]>([
+  [
+    'friendship',
+    (world) => world.friendAdd('Ann'),
+    (world) => [world.blockAdd('Ann'), world.blockRemove('Ann')],
+    /be your friend/,
+  ],
+  [
+    'a place in a group',
+    (world) => world.dungeonFinderApply(1),
+    (world) => world.dungeonFinderApplyCancel(),
+    /applies/,
+  ],
+  [
+    'a sword',
+    (world) => world.openCommissionOrder('recipe_ironedge_longsword', 'crafter', 'Ann'),
+    (world) => world.cancelCommissionOrder(world.commissionOrders.find(({ status }) => status === 'open')?.id ?? 0),
+    /asks you to craft/,
+  ],
+])(
+  'who asks for %s, takes it back and asks again is heard twice, and then told to wait',
+  async (_, ask, undo, heard) => {
+    const table = await layTable();
+    const [ann, pest] = [await table.join('Ann'), await table.join('Pest')];
+    for (const { session } of [ann, pest]) {
+      table.world.setPlayerLevel(8, session.playerId);
+      table.world.applyTalents({ spec: 'arms', rows: {} }, session.playerId);
+      table.world.dungeonFinderSetRoles(['dps'], session.playerId);
+    }
+    await act(table, ann, (world) => world.dungeonFinderListingCreate('hollow_crypt_normal', []));
+    read(ann);
+    for (let time = 0; time < 4; time++) {
+      await act(table, pest, ask);
+      await act(table, pest, undo);
+    }
+    expect(read(ann).filter((line) => heard.test(line))).toHaveLength(2);
+    expect(read(pest).join()).toMatch(/too often/);
+  },
+);
+
 test('an officer who floods the calendar is slowed, and costs his guild mates little', async () => {
   const table = await layTable();
   const [ann, bo] = [await table.join('Ann'), await table.join('Bo')];

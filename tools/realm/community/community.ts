@@ -103,6 +103,7 @@ export class Community {
     const resident = hall.residents.get(id);
     if (!resident) return;
     hall.residents.delete(id);
+    hall.invitations.endAllOf(id);
     hall.passOn(resident, { ...whereaboutsOf(resident, hall.now()), ...OFFLINE });
     this.tellFriends(resident, 'friendOffline');
   }
@@ -158,7 +159,8 @@ export class Community {
     const senderId = ctx.players.get(senderPid)?.characterId;
     const person = typed.includes('\0') ? undefined : store.people.named(realm, typed);
     if (!person || senderId === undefined || store.people.has(person.id, 'blocked', senderId)) return null;
-    return { key: String(person.id), name: person.name };
+    const isStranger = !store.people.areAcquainted(person.id, senderId);
+    return { key: String(person.id), name: person.name, isStranger };
   }
 
   // For the staff.

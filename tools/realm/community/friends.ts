@@ -19,6 +19,9 @@ export function friendAdd(hall: Hall, asker: Resident, name: string): boolean {
   if (people.has(asker.id, 'request', other.id)) return befriend(hall, asker, other);
   if (asker.friendIds.size >= MOST_FRIENDS) return hall.refuse(asker, 'friendsFull');
 
+  if (hall.requests.refusal(asker.id, other.id)) return hall.refuse(asker, 'tooHasty');
+
+  hall.requests.knock(asker.id, other.id);
   // Asking twice is answered like asking once, and so like asking somebody by whom one is blocked.
   const comesToNothing = people.has(other.id, 'request', asker.id) || people.has(other.id, 'blocked', asker.id);
   if (!comesToNothing) {
@@ -49,6 +52,7 @@ function befriend(hall: Hall, asker: Resident, { id, name: player }: Person): bo
   if (asker.friendIds.size >= MOST_FRIENDS) return hall.refuse(asker, 'friendsFull');
   if (people.count(id, 'friend') >= MOST_FRIENDS) return hall.refuse(asker, 'theirFriendsFull', { player });
   people.befriend(asker.id, id);
+  hall.requests.accept(id, asker.id);
   hall.tellLists(asker.id, id);
   hall.say(hall.residents.get(id), 'nowFriends', { player: asker.record.name });
   return hall.say(asker, 'nowFriends', { player });

@@ -4,13 +4,13 @@ import { LOG_COLORS } from '../../../src/game/content/shared/colors';
 import { chatMessages } from '../../../src/game/sim/chat/messages';
 import { admitSpeech } from '../../../src/game/sim/chat/speech';
 import { bumpDeedStat } from '../../../src/game/sim/quests/deeds';
+import { INVITATION_SECONDS } from '../../../src/game/sim/social/askings';
 import { hasBlocked, isDeafTo } from '../../../src/game/sim/social/shunning';
 import { refuse } from '../../../src/game/sim/world/replies';
+import { isHonestName } from '../names';
 import type { Person } from '../store/people';
 import type { Hall } from './hall';
 import type { Resident } from './resident';
-
-const INVITATION_MS = 30_000;
 
 type Member = Resident & { guildId: number };
 
@@ -29,7 +29,7 @@ export const plainText = (typed: string): string => typed.replace(/[\s\p{Cc}]+/g
 export function guildCreate(hall: Hall, asker: Resident, typed: string): boolean {
   const name = typed.trim().normalize('NFC');
   if (asker.guildId !== null) return hall.refuse(asker, 'alreadyInGuild');
-  if (!isGuildName(name)) return hall.refuse(asker, 'guildNameInvalid');
+  if (!isGuildName(name) || !isHonestName(name)) return hall.refuse(asker, 'guildNameInvalid');
   const guildId = hall.store.guilds.found(name, asker.id);
   if (guildId === undefined) return hall.refuse(asker, 'guildNameTaken');
   bumpDeedStat(hall.ctx, asker.pid, 'guildsFounded');
@@ -68,10 +68,16 @@ export function guildInvite(hall: Hall, asker: Resident, name: string): boolean 
   if (!guest) return hall.refuse(asker, 'notOnline', { player });
   if (guest.guildId !== null) return hall.refuse(asker, 'theyHaveGuild', { player });
   if (hall.store.guilds.size(asker.guildId) >= GUILD_LIMITS.members) return hall.refuse(asker, 'guildFull');
-  if (openInvitation(hall, guest)) return hall.refuse(asker, 'theyAreInvited', { player });
+  const refusal = openInvitation(hall, guest) ? 'pending' : hall.invitations.refusal(asker.id, guest.id);
+  if (refusal) return hall.refuse(asker, refusal === 'pending' ? 'theyAreInvited' : refusal, { player });
 
+  hall.invitations.ask(asker.id, guest.id);
   if (!hasBlocked(ctx, guest.pid, asker.pid)) {
-    guest.invitation = { guildId: asker.guildId, inviterId: asker.id, lapsesAtMs: hall.now() + INVITATION_MS };
+    guest.invitation = {
+      guildId: asker.guildId,
+      inviterId: asker.id,
+      lapsesAtMs: hall.now() + 1000 * INVITATION_SECONDS,
+    };
     ctx.emit({ type: 'guildInvite', pid: guest.pid, fromName: asker.record.name, guildName: asker.unit.guild });
   }
   return hall.say(asker, 'invited', { player });
@@ -82,6 +88,7 @@ export function guildAccept(hall: Hall, guest: Resident): boolean {
   const invitation = openInvitation(hall, guest);
   guest.invitation = null;
   if (!invitation) return hall.refuse(guest, 'noInvitation');
+  hall.invitations.accept(invitation.inviterId, guest.id);
   if (guest.guildId !== null) return hall.refuse(guest, 'alreadyInGuild');
   const { guildId, inviterId } = invitation;
   const inviter = people.byId(inviterId);
@@ -98,6 +105,7 @@ export function guildDecline(hall: Hall, guest: Resident): boolean {
   const invitation = openInvitation(hall, guest);
   guest.invitation = null;
   if (!invitation) return hall.refuse(guest, 'noInvitation');
+  hall.invitations.end(invitation.inviterId, guest.id);
   return hall.say(hall.residents.get(invitation.inviterId), 'invitationDeclined', { player: guest.record.name });
 }
 

@@ -3,6 +3,7 @@ import { DAY_MS } from '../../../src/game/content/community/guilds';
 import { isoDay } from '../../../src/game/content/community/realmDays';
 import { LOG_COLORS } from '../../../src/game/content/shared/colors';
 import type { TextValues } from '../../../src/game/content/shared/placeholders';
+import { Askings } from '../../../src/game/sim/social/askings';
 import { socialMessages } from '../../../src/game/sim/social/messages';
 import type { Friend, GuildMember, SocialNews, Whereabouts } from '../../../src/game/sim/social/socialInfo';
 import { logLine, refuse } from '../../../src/game/sim/world/replies';
@@ -23,6 +24,9 @@ export class Hall {
   /** By character id. */
   readonly residents = new Map<number, Resident>();
   readonly guildBanks: GuildBanks;
+  /** To guilds, and to be friends. By character id. */
+  readonly invitations = new Askings<number>(() => this.now() / 1000);
+  readonly requests = new Askings<number>(() => this.now() / 1000);
 
   /** `settle` saves at once whatever has changed hands. */
   constructor(

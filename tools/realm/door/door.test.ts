@@ -1,8 +1,15 @@
-import { once } from 'node:events';
+import { EventEmitter, once } from 'node:events';
 import { createServer } from 'node:http';
 import { type AddressInfo, connect } from 'node:net';
-import { expect, it, onTestFinished } from 'vitest';
+import type { Worker } from 'node:worker_threads';
+import { expect, it, onTestFinished, vi } from 'vitest';
+import { WebSocket } from 'ws';
+import { GameSession } from '../../../src/game/session/gameSession';
+import { defaultSettings } from '../settings';
 import { testRealm } from '../testRealm';
+import { layTable, type Player, TestSocket } from '../wire/testClients';
+import { BodyRoom } from './bodyRoom';
+import { Doorway } from './doorway';
 import { oneByOne, readBody } from './visitors';
 
 const TURNED_OUT = 'turned out';
@@ -38,6 +45,7 @@ it('waits for no body whose sender has gone before anybody asked for it', async 
     const serve = oneByOne(
       (request) => request.on('close', () => resolve(readBody(request, 100))),
       () => {},
+      () => new BodyRoom().holdFor('10.0.0.1'),
     );
     server.on('request', serve);
   });
@@ -46,4 +54,72 @@ it('waits for no body whose sender has gone before anybody asked for it', async 
   const socket = connect((server.address() as AddressInfo).port, '127.0.0.1');
   socket.write('POST / HTTP/1.1\r\nHost: here\r\nContent-Length: 50\r\n\r\nhalf of it', () => socket.destroy());
   expect(await body).toBe('brokenOff');
+});
+
+it('lets a household hold so much at once, and others as well', () => {
+  const room = new BodyRoom();
+  const [first, second, other] = ['a', 'a', 'b'].map((address) => room.holdFor(address));
+  expect([first.add(20e6), second.add(20e6), other.add(20e6)]).toEqual([true, false, true]);
+  first.release();
+  expect(second.add(20e6)).toBe(true);
+});
+
+it('answers what it has been asked before it closes', async () => {
+  const house = new EventEmitter();
+  const answer = async () => {
+    house.emit('asked');
+    await once(house, 'decided');
+    return new Response('yes');
+  };
+  const plan = { settings: { ...defaultSettings, port: 0 }, folders: [] };
+  const door = await Doorway.open(plan, () => Date.now(), { answer, greet() {} }, () => {});
+  const answered = fetch(`http://127.0.0.1:${door.address.port}/api/status`);
+  await once(house, 'asked');
+  const closed = door.close();
+  house.emit('decided');
+  expect(await (await answered).text()).toBe('yes');
+  await closed;
+});
+
+it('is followed by another door when its thread fails, and who plays comes back', async () => {
+  const threads: Worker[] = [];
+  const note = (thread: Worker) => void threads.push(thread);
+  process.on('worker', note);
+  vi.stubGlobal('WebSocket', WebSocket);
+  const realm = await testRealm({ byHand: false });
+  const { token, characterId } = realm.addCharacter('Ada');
+  const session = new GameSession(token, characterId, 'warrior', realm.url);
+  onTestFinished(async () => {
+    session.close();
+    await realm.stop();
+    process.off('worker', note);
+    vi.unstubAllGlobals();
+  });
+  const isConnected = () => session.connected;
+  await expect.poll(isConnected, { timeout: 20_000 }).toBe(true);
+  const pid = realm.live.pidOf(characterId);
+  await threads[0].terminate();
+  await expect.poll(isConnected, { timeout: 20_000 }).toBe(false);
+  await expect.poll(isConnected, { timeout: 20_000 }).toBe(true);
+  expect([session.playerId, (await fetch(`${realm.url}/api/status`)).status]).toEqual([pid, 200]);
+});
+
+it('lets twenty friends of one household back in who have lost their line together', async () => {
+  const table = await layTable({ proxies: ['127.0.0.1'] });
+  onTestFinished(() => {
+    TestSocket.address = '';
+  });
+  TestSocket.address = '192.0.2.7';
+  const friends: Player[] = [];
+  for (let index = 0; index < 20; index++) friends.push(await table.join(`Friend${index}`));
+  for (const { socket } of friends) {
+    // Nothing of it reaches the realm.
+    socket.close = () => {};
+    socket.onclose?.({} as never);
+  }
+  for (let second = 0; second < 10; second++) {
+    vi.advanceTimersByTime(1000);
+    await table.step();
+  }
+  expect(friends.map(({ reports }) => reports)).toEqual(friends.map(() => ['lost 1/8', 'back']));
 });

@@ -10,6 +10,9 @@ import { Link } from '../wire/link';
 import { type DoorPlan, keepDoor } from './doorkeeper';
 import { type Answer, type Asked, type Body, type FromDoor, sign, type ToDoor, type Word } from './words';
 
+/** After so long of hearing what guests say, a tick that is due may come first. */
+const HEARING_MS = 5;
+
 /** Whoever is behind the door. */
 export interface House {
   answer(request: Request, caller: Caller): Response | Promise<Response>;
@@ -18,6 +21,9 @@ export interface House {
 }
 
 export class Door {
+  /** When nobody can come in any more, whether it was closed or its thread has failed. */
+  readonly shut: Promise<unknown>;
+  private isShut = false;
   private readonly links = new Map<number, Link>();
   private readonly bodies = new Map<number, (body: Body) => void>();
   private words: Word[] = [];
@@ -27,8 +33,9 @@ export class Door {
     private readonly house: House,
     readonly address: AddressInfo,
   ) {
+    this.shut = once(port, 'close').then(() => this.fallShut());
     port.on('message', (message: FromDoor) => {
-      if ('words' in message) for (const word of message.words) this.hear(word);
+      if ('words' in message) void this.hearAll(message.words);
       else if ('asked' in message) void this.answer(message.id, message.asked);
       else if ('body' in message) this.bodies.get(message.id)?.(message.body);
     });
@@ -38,13 +45,14 @@ export class Door {
     const { port1, port2 } = new MessageChannel();
     if (now === Date.now) {
       const script = join(import.meta.dirname, 'startThread.mjs');
-      new Worker(script, { execArgv: [], workerData: { port: port2, plan }, transferList: [port2] });
+      const thread = new Worker(script, { execArgv: [], workerData: { port: port2, plan }, transferList: [port2] });
+      thread.on('error', (error) => console.error("The door's thread has failed", error));
       // Another thread can't go by a clock that a test sets.
     } else keepDoor(port2, plan, now);
-    const [message]: FromDoor[] = await once(port1, 'message');
-    if ('isOpenAt' in message) return new Door(port1, house, message.isOpenAt);
+    const [message]: FromDoor[] = await Promise.race([once(port1, 'message'), once(port1, 'close')]);
+    if (message && 'isOpenAt' in message) return new Door(port1, house, message.isOpenAt);
     port1.close();
-    throw 'error' in message ? message.error : new Error('The door has not opened');
+    throw message && 'error' in message ? message.error : new Error('The door has not opened');
   }
 
   /** After each tick, though nothing may have been said: by it the door looks after its guests. */
@@ -53,9 +61,16 @@ export class Door {
     this.words = [];
   }
 
+  /** Once what has been asked is answered. */
   async close(): Promise<void> {
     this.tell({ isClosing: true });
-    await once(this.port, 'close');
+    await this.shut;
+  }
+
+  private fallShut(): void {
+    this.isShut = true;
+    for (const link of this.links.values()) link.end();
+    for (const take of this.bodies.values()) take('brokenOff');
   }
 
   private tell(message: ToDoor, moved: (ArrayBuffer | ReadableStream)[] = []): void {
@@ -65,6 +80,19 @@ export class Door {
   private say(guest: number, said: Word[1]): void {
     // Between two ticks it goes as soon as all has been said.
     if (this.words.push([guest, said]) === 1) queueMicrotask(() => this.words.length > 0 && this.send());
+  }
+
+  private async hearAll(words: Word[]): Promise<void> {
+    let sinceMs = performance.now();
+    for (const word of words) {
+      if (performance.now() - sinceMs > HEARING_MS) {
+        await setImmediate();
+        sinceMs = performance.now();
+      }
+      if (this.isShut) return;
+      this.hear(word);
+    }
+    this.tell({ haveHeard: true });
   }
 
   private hear([guest, said, address]: Word): void {

@@ -3,6 +3,7 @@
 import { once } from 'node:events';
 import { createServer, type IncomingMessage } from 'node:http';
 import type { AddressInfo } from 'node:net';
+import { setTimeout } from 'node:timers/promises';
 import type { MessagePort } from 'node:worker_threads';
 import { getRequestListener, type HttpBindings } from '@hono/node-server';
 import { type Context, Hono } from 'hono';
@@ -19,6 +20,7 @@ import { Refusal } from '../routes/route';
 import { isLoopback, type RealmSettings } from '../settings';
 import { serveSite } from '../site';
 import { Turns } from '../turns';
+import { BodyRoom } from './bodyRoom';
 import { Guests } from './guests';
 import { dropBody, oneByOne, readBody } from './visitors';
 import type { Answer, Asked, FromDoor, ToDoor } from './words';
@@ -33,8 +35,10 @@ export interface DoorPlan {
 const TO_THE_WORLDS = ['/api/*', '/admin/api/*', '/c/*', '/p/*'];
 const METHODS = ['GET', 'POST', 'PUT', 'DELETE'];
 
-interface Visit {
-  incoming: IncomingMessage;
+/** For what has been asked when the door closes. */
+const LONGEST_FAREWELL_MS = 5000;
+
+interface Visit extends HttpBindings {
   begin(): void;
   answer(answer: Answer): void;
 }
@@ -46,20 +50,22 @@ export function keepDoor(worlds: MessagePort, { settings, folders }: DoorPlan, n
   const turns = new Turns(1);
   const bounds = new Bounds(now);
   const guests = new Guests((words) => say({ words }), now);
+  const bodyRoom = new BodyRoom();
   const addressOf = (incoming: IncomingMessage) => callerAddress(incoming, settings.proxies);
   let lastId = 0;
 
   async function ask(exchange: Context<{ Bindings: HttpBindings }>): Promise<Response> {
-    const { incoming } = exchange.env;
+    const { incoming, outgoing } = exchange.env;
     const { method, url, headers } = exchange.req.raw;
     const id = ++lastId;
     const address = addressOf(incoming);
     const asked: Asked = { method, url, headers: [...headers], address };
     const answered = new Promise<Answer>((answer) => {
       void turns.take(address, async () => {
-        if (incoming.socket.destroyed) return;
+        // He has gone, and left what he has sent.
+        if (incoming.socket.destroyed) return answer({ status: 400, headers: [], body: null });
         await new Promise<void>((begin) => {
-          visits.set(id, { incoming, begin, answer });
+          visits.set(id, { incoming, outgoing, begin, answer });
           say({ id, asked });
         });
       });
@@ -114,7 +120,10 @@ export function keepDoor(worlds: MessagePort, { settings, folders }: DoorPlan, n
   const turnOut = boundConnections(server, (address) => isLoopback(address) || settings.proxies.includes(address));
   // The process's own `Request` and `Response` stay as they are: a test's client lives in it too.
   const serve = getRequestListener(app.fetch, { overrideGlobalObjects: false });
-  server.on('request', oneByOne(serve, turnOut));
+  server.on(
+    'request',
+    oneByOne(serve, turnOut, (incoming) => bodyRoom.holdFor(addressOf(incoming))),
+  );
   server.on('upgrade', (request, socket, head) => {
     const { headers, url } = request;
     if (url === '/ws' && isOwnHost(headers, settings)) {
@@ -125,13 +134,25 @@ export function keepDoor(worlds: MessagePort, { settings, folders }: DoorPlan, n
     socket.end('HTTP/1.1 403 Forbidden\r\nConnection: close\r\n\r\n', () => socket.destroy());
   });
 
+  /** Who has asked for something is answered, and who is still speaking is not heard out. */
+  async function close(): Promise<void> {
+    server.close(() => worlds.close());
+    server.closeIdleConnections();
+    const answered = [...visits.values()].map(({ incoming, outgoing }) => {
+      if (!incoming.complete) incoming.destroy();
+      return outgoing.closed || once(outgoing, 'close');
+    });
+    if (answered.length > 0)
+      await Promise.race([Promise.all(answered), setTimeout(LONGEST_FAREWELL_MS, null, { ref: false })]);
+    server.closeAllConnections();
+    guests.close();
+  }
+
   worlds.on('message', (message: ToDoor) => {
     if ('words' in message) guests.tell(message.words);
-    else if ('isClosing' in message) {
-      server.close(() => worlds.close());
-      server.closeAllConnections();
-      guests.close();
-    } else {
+    else if ('haveHeard' in message) guests.goOn();
+    else if ('isClosing' in message) void close();
+    else {
       const visit = visits.get(message.id);
       if ('isBegun' in message) visit?.begin();
       else if ('answer' in message) visit?.answer(message.answer);

@@ -3,11 +3,13 @@ import type { IncomingMessage } from 'node:http';
 import type { Duplex } from 'node:stream';
 import { type WebSocket, WebSocketServer } from 'ws';
 import { byeReasons, type DownFrame } from '../../../src/game/session/protocol';
-import { householdOf } from '../callerAddress';
+import { crowdsOf, Held, laneOf } from '../households';
 import { isLoopback } from '../settings';
+import { Queue } from './queue';
 import { sign, type Word } from './words';
 
-const SOCKETS_OF_A_HOUSEHOLD = 20;
+/** Twenty friends, and as many dead sockets: when a line is cut, those count until they have been silent for too long. */
+export const SOCKETS_OF_A_HOUSEHOLD = 40;
 const LARGEST_FRAME_BYTES = 32 * 1024;
 /** No browser divides so short a frame. A proxy may. */
 const MOST_FRAGMENTS = 64;
@@ -22,11 +24,18 @@ const MOST_UNREAD_BYTES = 1024 * 1024;
 const FAREWELL_MS = 1000;
 /** What comes within so long goes in together: a parcel costs the worlds more than what is in it. */
 const GATHERING_MS = 5;
+/** The worlds hear one after the other, and whoever has said little waits for one at most. */
+const MOST_IN_A_PARCEL = 200;
+/** Of one guest's, while the worlds are behind. It takes a player a quarter of a minute to say as much. */
+const MOST_WAITING = 500;
 
 class Guest {
   /** The worlds know of him. */
   hasGreeted = false;
   open = true;
+  /** So much of what he has said waits to go in. */
+  waiting = 0;
+  readonly lane: string;
   private readonly openedAtMs: number;
   private heardAtMs: number;
   private pingedAtMs: number;
@@ -39,6 +48,7 @@ class Guest {
     private readonly now: () => number,
     private readonly handIn: (said: Word[1]) => void,
   ) {
+    this.lane = laneOf(address);
     this.openedAtMs = this.heardAtMs = this.pingedAtMs = now();
     socket.on('message', (data: Buffer, isBinary) => {
       if (!this.admitFrame(data.length)) return;
@@ -117,9 +127,13 @@ export class Guests {
     maxFragments: MOST_FRAGMENTS,
   });
   private readonly present = new Map<number, Guest>();
+  private readonly sockets = new Held();
   private lastId = 0;
-  private words: Word[] = [];
+  private readonly waiting = new Queue<[Guest, Word]>();
   private gathering: NodeJS.Timeout | undefined;
+  /** What waits has been gathered for long enough. */
+  private isDue = false;
+  private areWorldsBusy = false;
 
   constructor(
     private readonly handIn: (words: Word[]) => void,
@@ -129,10 +143,13 @@ export class Guests {
   /** `refusal` is why he is turned away, if he is. */
   admit(request: IncomingMessage, socket: Duplex, head: Buffer, address: string, refusal: string | null): void {
     this.server.handleUpgrade(request, socket, head, (ws) => {
-      const reason = refusal ?? (this.isCrowded(address) ? byeReasons.crowdedAddress : null);
+      const crowds = crowdsOf(address);
+      const isCrowded = !isLoopback(address) && this.sockets.by(crowds) >= SOCKETS_OF_A_HOUSEHOLD;
       const id = ++this.lastId;
       const guest = new Guest(ws, address, this.now, (said) => this.hear(id, guest, said));
       this.present.set(id, guest);
+      this.sockets.change(crowds, 1);
+      const reason = refusal ?? (isCrowded ? byeReasons.crowdedAddress : null);
       if (reason) guest.bye(reason);
     });
   }
@@ -144,25 +161,25 @@ export class Guests {
     for (const [id, said] of words) this.present.get(id)?.hear(said);
   }
 
+  /** The worlds have heard the last parcel. */
+  goOn(): void {
+    this.areWorldsBusy = false;
+    if (this.isDue) this.flush();
+  }
+
   close(): void {
     for (const guest of this.present.values()) guest.hear(sign.gone);
     clearTimeout(this.gathering);
   }
 
-  private isCrowded(address: string): boolean {
-    if (isLoopback(address)) return false;
-    const household = householdOf(address);
-    const own = [...this.present.values()].filter((guest) => householdOf(guest.address) === household);
-    return own.length >= SOCKETS_OF_A_HOUSEHOLD;
-  }
-
   private hear(id: number, guest: Guest, said: Word[1]): void {
-    if (said === sign.gone) this.present.delete(id);
+    if (said === sign.gone && this.present.delete(id)) this.sockets.change(crowdsOf(guest.address), -1);
     const isGreeting = typeof said === 'string' && !guest.hasGreeted;
     guest.hasGreeted ||= isGreeting;
     // Who leaves without a word has never been there.
     if (!guest.hasGreeted && said !== sign.ping) return;
-    this.words.push(isGreeting ? [id, said, guest.address] : [id, said]);
+    this.waiting.add(guest.lane, [guest, isGreeting ? [id, said, guest.address] : [id, said]]);
+    if (++guest.waiting > MOST_WAITING) guest.hear(sign.gone);
     // Only frames come by the thousand.
     if (typeof said === 'string') this.gathering ??= setTimeout(() => this.flush(), GATHERING_MS);
     else this.flush();
@@ -171,7 +188,12 @@ export class Guests {
   private flush(): void {
     clearTimeout(this.gathering);
     this.gathering = undefined;
-    this.handIn(this.words);
-    this.words = [];
+    this.isDue = !this.waiting.isEmpty;
+    if (this.areWorldsBusy || !this.isDue) return;
+    const taken = this.waiting.take(MOST_IN_A_PARCEL);
+    for (const [guest] of taken) guest.waiting--;
+    this.isDue = !this.waiting.isEmpty;
+    this.areWorldsBusy = true;
+    this.handIn(taken.map(([, word]) => word));
   }
 }

@@ -1,6 +1,7 @@
 // Requests on their way in: one at a time on each connection, and their bodies whole.
 import type { IncomingMessage, RequestListener } from 'node:http';
 import type { Duplex } from 'node:stream';
+import type { Holding } from './bodyRoom';
 import type { Body } from './words';
 
 /** Of a body that nobody has asked for yet. The rest of it has to wait. */
@@ -12,19 +13,20 @@ class Upload {
   private pieces: Buffer[] = [];
   private count = 0;
   private bytes = 0;
-  /** What to do with more than so much. */
+  /** Why it is no longer wanted. */
+  private dropped: Exclude<Body, Uint8Array> | null = null;
   private mostBytes = UNASKED_BYTES;
-  private stop = (): void => void this.request.pause();
+  private answer: ((body: Body) => void) | null = null;
 
   constructor(
     private readonly request: IncomingMessage,
+    private readonly holding: Holding,
     turnOut: () => void,
   ) {
     request.on('data', (piece: Buffer) => {
       this.bytes += piece.length;
-      if (++this.count > CRUMBS.allowed && this.bytes < this.count * CRUMBS.bytes) return turnOut();
-      this.pieces.push(piece);
-      if (this.bytes > this.mostBytes) this.stop();
+      if (++this.count > CRUMBS.allowed && this.bytes < this.count * CRUMBS.bytes) turnOut();
+      else if (!this.dropped) this.take(piece);
     });
   }
 
@@ -32,13 +34,14 @@ class Upload {
     const { request } = this;
     const declaredBytes = Number(request.headers['content-length'] ?? 0);
     return new Promise((resolve) => {
-      const finish = () => resolve(Buffer.concat(this.pieces));
+      this.answer = resolve;
       this.mostBytes = mostBytes;
-      this.stop = () => {
-        this.drop();
-        resolve('tooLarge');
+      const finish = () => {
+        resolve(Buffer.concat(this.pieces));
+        this.pieces = [];
       };
-      if (Math.max(this.bytes, declaredBytes) > mostBytes) this.stop();
+      if (this.dropped) resolve(this.dropped);
+      else if (Math.max(this.bytes, declaredBytes) > mostBytes) this.drop('tooLarge');
       else if (request.readableEnded) finish();
       else if (request.destroyed) resolve('brokenOff');
       else {
@@ -49,13 +52,19 @@ class Upload {
   }
 
   /** The rest is read for nothing: a refusal reaches no one who is still sending. */
-  drop(): void {
-    this.mostBytes = 0;
-    this.stop = () => {
-      this.pieces = [];
-    };
-    this.stop();
+  drop(why: Exclude<Body, Uint8Array>): void {
+    this.dropped = why;
+    this.pieces = [];
+    this.holding.release();
+    this.answer?.(why);
     this.request.resume();
+  }
+
+  private take(piece: Buffer): void {
+    this.pieces.push(piece);
+    if (!this.holding.add(piece.length)) this.drop('noRoom');
+    else if (this.bytes > this.mostBytes && this.answer) this.drop('tooLarge');
+    else if (this.bytes > this.mostBytes) this.request.pause();
   }
 }
 
@@ -64,13 +73,18 @@ const uploads = new WeakMap<IncomingMessage, Upload>();
 export const readBody = async (request: IncomingMessage, mostBytes: number): Promise<Body> =>
   uploads.get(request)?.read(mostBytes) ?? new Uint8Array();
 
-export const dropBody = (request: IncomingMessage): void => uploads.get(request)?.drop();
+/** Once it has been answered. */
+export const dropBody = (request: IncomingMessage): void => uploads.get(request)?.drop('brokenOff');
 
 /**
  * Turns out whoever asks for a second thing on a connection before he has had the first, or sends a body in crumbs. No browser
  * does, and there is room for thousands of either in one packet.
  */
-export function oneByOne(handle: RequestListener, turnOut: (socket: Duplex) => void): RequestListener {
+export function oneByOne(
+  handle: RequestListener,
+  turnOut: (socket: Duplex) => void,
+  holdFor: (request: IncomingMessage) => Holding,
+): RequestListener {
   const served = new WeakSet<Duplex>();
   return (request, response) => {
     const { socket, headers } = request;
@@ -78,7 +92,7 @@ export function oneByOne(handle: RequestListener, turnOut: (socket: Duplex) => v
     served.add(socket);
     response.once('finish', () => served.delete(socket));
     if (headers['transfer-encoding'] || headers['content-length'])
-      uploads.set(request, new Upload(request, () => turnOut(socket)));
+      uploads.set(request, new Upload(request, holdFor(request), () => turnOut(socket)));
     handle(request, response);
   };
 }

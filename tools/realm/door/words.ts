@@ -24,7 +24,7 @@ export interface Asked {
 }
 
 /** A body as it came, or why there is none. */
-export type Body = Uint8Array | 'tooLarge' | 'brokenOff';
+export type Body = Uint8Array | 'tooLarge' | 'noRoom' | 'brokenOff';
 
 export type Answer =
   { status: number; headers: [string, string][]; body: ArrayBuffer | ReadableStream | null } | { download: Download };
@@ -38,6 +38,8 @@ export type FromDoor =
 
 export type ToDoor =
   | { words: Word[] }
+  /** All of the last parcel. */
+  | { haveHeard: true }
   /** The next one may come in. */
   | { id: number; isBegun: true }
   | { id: number; mostBytes: number }

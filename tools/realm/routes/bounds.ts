@@ -1,5 +1,5 @@
 // How often anybody may call. Each route is counted by itself, so that calls of one never use up those of another.
-import { householdOf } from '../callerAddress';
+import { type Crowd, crowdsOf } from '../households';
 import { type RouteOptions, rateLimited } from './route';
 import { Throttle } from './throttle';
 
@@ -22,7 +22,7 @@ export class Bounds {
 
   /** Whatever he wants, and whoever he says he is. */
   admitCaller(address: string): void {
-    this.count(this.households, householdOf(address));
+    this.count(this.households, crowdsOf(address));
   }
 
   /** `accountId` is undefined on a route that is open to anybody. */
@@ -36,10 +36,10 @@ export class Bounds {
         : new Throttle(route.ownLimit ?? usual, MINUTE_MS, this.now);
       this.routes.set(route, throttle);
     }
-    this.count(throttle, accountId === undefined ? householdOf(address) : `account ${accountId}`);
+    this.count(throttle, accountId === undefined ? crowdsOf(address) : `account ${accountId}`);
   }
 
-  private count(throttle: Throttle, caller: string): void {
+  private count(throttle: Throttle, caller: string | readonly Crowd[]): void {
     const waitMs = throttle.take(caller);
     if (waitMs > 0) throw rateLimited(waitMs);
   }

@@ -6,6 +6,7 @@ import { PLAYER_CLASSES } from '../../../src/game/content/shared/constants';
 import { resolveProfileClass } from '../../../src/game/content/shared/profileClasses';
 import { isRecord } from '../../../src/game/content/shared/records';
 import { refusals } from '../../../src/game/session/api/refusals';
+import { isHonestName } from '../names';
 import { lookOf } from '../store/characterStore';
 import type { CharacterRow } from '../store/characters';
 import { publicSheetOf, rosterEntry } from './roster';
@@ -36,7 +37,8 @@ function soundName({ warden }: SignedInCall, typed: string): string {
   const checked = checkCharacterName(typed);
   // A change of case can make a name longer, or put a mark into it.
   if (!checked.ok || !checkCharacterName(checked.name).ok) throw new Refusal(400, refusals.characterName);
-  if (!warden.allowsName(checked.name)) throw new Refusal(400, refusals.characterNameNotAllowed);
+  if (!isHonestName(checked.name) || !warden.allowsName(checked.name))
+    throw new Refusal(400, refusals.characterNameNotAllowed);
   return checked.name;
 }
 

@@ -17,7 +17,7 @@ export const realmRoutes = [
     null,
     ({ settings, realm, realms, money }): StatusAnswer => ({
       realm: realm.name,
-      players_online: realms.at(realm.name)?.playerCount ?? 0,
+      players_online: realms.at(realm.name)?.onlineCount ?? 0,
       players_cap: settings.cap,
       standIns: settings.standIns ? standInNames : [],
       tokenMint: money?.chain.mints.qel ?? null,

@@ -2,10 +2,9 @@
 import type { Context } from 'hono';
 import * as v from 'valibot';
 import { refusals } from '../../../src/game/session/api/refusals';
-import type { Holding } from '../bodies/bodyDesk';
 import type { Body } from '../door/words';
 import type { Download } from '../download';
-import { Refusal } from './route';
+import { Refusal, rateLimited } from './route';
 import { parseShallowJson } from './shallowJson';
 
 /** Whoever has sent a request, and waits at the door. */
@@ -24,10 +23,9 @@ export const MAX_BODY_BYTES = 16 * 1024;
 export const tokenIn = ({ req }: Exchange): string | undefined =>
   /^Bearer (\S+)$/.exec(req.header('Authorization') ?? '')?.[1];
 
-export async function readBytes({ env, req }: Exchange, maxBytes: number, holding?: Holding): Promise<Buffer> {
-  // Before the first of them comes: what has no room isn't even read.
-  holding?.add(Math.min(maxBytes, Number(req.header('Content-Length') ?? maxBytes)));
+export async function readBytes({ env }: Exchange, maxBytes: number): Promise<Buffer> {
   const body = await env.readBody(maxBytes);
+  if (body === 'noRoom') throw rateLimited(1000);
   if (body === 'tooLarge') throw new Refusal(413, refusals.requestTooLarge);
   if (body === 'brokenOff') throw new Refusal(400, refusals.invalidRequest);
   return Buffer.from(body.buffer, body.byteOffset, body.length);

@@ -5,7 +5,6 @@ import { PROFILE_HEADER } from '../../../src/game/session/api/records';
 import { refusals } from '../../../src/game/session/api/refusals';
 import { serveAdminApi } from '../admin/adminApi';
 import type { Holding } from '../bodies/bodyDesk';
-import { householdOf } from '../callerAddress';
 import { Download } from '../download';
 import { standInOf, standInRoutes } from '../standIns/standIns';
 import { isDiskFull, NoRoom } from '../store/room';
@@ -95,7 +94,7 @@ export function createApp(services: Services): App {
     let body: unknown;
     let bytes: Buffer | undefined;
     if (route.body || route.takesBytes) {
-      bytes = await readBytes(exchange, route.maxBodyBytes ?? MAX_BODY_BYTES, holding);
+      bytes = await readBytes(exchange, route.maxBodyBytes ?? MAX_BODY_BYTES);
       const isLarge = bytes.length > HARMLESS_BYTES;
       if (route.reader && isLarge) body = await services.bodies.read(route.reader, bytes, address, holding);
       else if (route.body) body = parseBody(bytes, route.body);
@@ -123,7 +122,7 @@ export function createApp(services: Services): App {
 
   for (const route of routes) {
     app.on(route.method, `/api/${route.path}`, async (exchange) => {
-      const holding = services.bodies.holdFor(householdOf(exchange.env.address));
+      const holding = services.bodies.hold();
       try {
         return await answer(route, exchange, holding);
       } finally {

@@ -1,4 +1,6 @@
 const DEEPEST = 100; // levels
+/** Records and lists. The largest map has some 30,000, and millions of empty ones would take hundreds of megabytes. */
+const MOST = 200_000;
 
 const QUOTE = 0x22;
 const BACKSLASH = 0x5c;
@@ -7,14 +9,15 @@ const CURLY = 0x20;
 const OPENING = 0x7b;
 const CLOSING = 0x7d;
 
-function isDeep(text: Buffer): boolean {
+function isExcessive(text: Buffer): boolean {
   let depth = 0;
+  let count = 0;
   let quoted = false;
   for (let at = 0; at < text.length; at++) {
     const sign = text[at];
     if (sign === QUOTE) quoted = !quoted;
     else if (quoted) at += sign === BACKSLASH ? 1 : 0;
-    else if ((sign | CURLY) === OPENING && ++depth > DEEPEST) return true;
+    else if ((sign | CURLY) === OPENING && (++depth > DEEPEST || ++count > MOST)) return true;
     else if ((sign | CURLY) === CLOSING) depth--;
   }
   return false;
@@ -22,6 +25,6 @@ function isDeep(text: Buffer): boolean {
 
 /** For what strangers send: a few megabytes of nothing but brackets would keep the parser, and with it the worlds, for seconds. */
 export function parseShallowJson(text: Buffer): unknown {
-  if (isDeep(text)) throw new SyntaxError('nested too deeply');
+  if (isExcessive(text)) throw new SyntaxError('nested too deeply, or too often');
   return JSON.parse(text.toString());
 }

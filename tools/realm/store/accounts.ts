@@ -1,6 +1,7 @@
 import { ADMIN_ROLES, isAdminRole } from '../../../src/admin/rights';
 import { isRecord } from '../../../src/game/content/shared/records';
 import type { AccountAdmin, AccountCosmetics } from '../../../src/game/sim/world/playerRecord';
+import { householdOf } from '../households';
 import type { Database } from './database';
 import type { Room } from './room';
 import type { Sorvium } from './sorvium';
@@ -119,8 +120,8 @@ export class Accounts {
   }
 
   noteSignIn(id: number, address: string): void {
-    const sql = 'INSERT INTO sign_ins (account_id, at, address) VALUES (?, ?, ?)';
-    this.room.add('sign_ins', id, () => this.db.run(sql, id, this.now(), address));
+    const sql = 'INSERT INTO sign_ins (account_id, at, address, household) VALUES (?, ?, ?, ?)';
+    this.room.add('sign_ins', id, () => this.db.run(sql, id, this.now(), address, householdOf(address)));
     // The addresses from which he has come since the first that is still kept.
     const forget = `DELETE FROM address_accounts WHERE account_id = ?
       AND last_seen_at < (SELECT min(at) FROM sign_ins WHERE account_id = ?)`;

@@ -1,5 +1,5 @@
 // Network addresses: who has signed in from where, and from where nobody may.
-import { householdOf } from '../callerAddress';
+import { householdOf } from '../households';
 import type { Database } from './database';
 
 export interface AddressRow {
@@ -70,6 +70,11 @@ export class Addresses {
   isHomeOf(accountId: number, address: string): boolean {
     const household = householdOf(address);
     return this.ofAccount(accountId, -1).some(({ ip }) => householdOf(ip) === household);
+  }
+
+  /** Of anybody who has an account here. */
+  isHome(address: string): boolean {
+    return this.db.one('SELECT 1 FROM sign_ins WHERE household = ? LIMIT 1', householdOf(address)) !== undefined;
   }
 
   /** One of the staff has signed in from there. */

@@ -4,6 +4,7 @@ import type { PlayerClass } from '../../../src/game/content/shared/constants';
 import type { SavedCharacter } from '../../../src/game/sim/saving/savedCharacter';
 import { signedAnew } from '../../../src/game/sim/saving/signedAnew';
 import type { Database } from './database';
+import { Looks } from './looks';
 import type { Room } from './room';
 
 /** As chosen on the start screens, or as he last left the world. */
@@ -51,11 +52,15 @@ export const nameKey = (name: string): string => name.normalize('NFKC').toUpperC
 const whole = (saved: unknown): number => Math.floor(Number(saved) || 0);
 
 export class Characters {
+  private readonly looks: Looks;
+
   constructor(
     private readonly db: Database,
     private readonly now: () => number,
     private readonly room: Room,
-  ) {}
+  ) {
+    this.looks = new Looks(db, 'character_looks');
+  }
 
   /** A realm that is started under a new name takes its characters along. */
   nameRealm(profile: string, name: string): void {
@@ -74,21 +79,26 @@ export class Characters {
     this.db.run('UPDATE realms SET grouped = ? WHERE name = ?', JSON.stringify(ids), realm);
   }
 
-  /** Undefined when the name is taken, in whatever case. */
+  /** Undefined when the name is taken, in whatever case, or looks like one that is. */
   create({ accountId, realm, name, cls, look }: NewCharacter): CharacterRow | undefined {
     this.room.keepReserve();
-    const id = this.db.insert(
-      `INSERT INTO characters (account_id, realm, name, name_key, class, look, created_at)
-       VALUES (?, ?, ?, ?, ?, ?, ?) ON CONFLICT (name_key) DO NOTHING`,
-      accountId,
-      realm,
-      name,
-      nameKey(name),
-      cls,
-      JSON.stringify(look),
-      this.now(),
-    );
-    return id === undefined ? undefined : this.owned(accountId, id);
+    return this.db.transaction(() => {
+      if (this.looks.isTaken(name)) return undefined;
+      const id = this.db.insert(
+        `INSERT INTO characters (account_id, realm, name, name_key, class, look, created_at)
+         VALUES (?, ?, ?, ?, ?, ?, ?) ON CONFLICT (name_key) DO NOTHING`,
+        accountId,
+        realm,
+        name,
+        nameKey(name),
+        cls,
+        JSON.stringify(look),
+        this.now(),
+      );
+      if (id === undefined) return undefined;
+      this.looks.note(id, name);
+      return this.owned(accountId, id);
+    });
   }
 
   /** Another account's character is as unknown as one that doesn't exist. */
@@ -124,11 +134,12 @@ export class Characters {
     this.db.run('UPDATE characters SET must_rename = 1 WHERE id = ?', id);
   }
 
-  /** False when the name is taken, in whatever case. What he has made bears the new one. */
+  /** False when the name is taken, as for `create`. What he has made bears the new one. */
   rename(id: number, name: string): boolean {
     const before = this.byId(id);
     const sql = `UPDATE OR IGNORE characters SET name = ?, name_key = ?, must_rename = 0 WHERE id = ?`;
-    if (!before || this.db.run(sql, name, nameKey(name), id) === 0) return false;
+    if (!before || this.looks.isTaken(name, id) || this.db.run(sql, name, nameKey(name), id) === 0) return false;
+    this.looks.note(id, name);
     if (before.saved) this.setSaved(id, signedAnew(JSON.parse(before.saved), before.name, name));
     return true;
   }

@@ -6,7 +6,7 @@ import { Worker } from 'node:worker_threads';
 import type { Database } from './database';
 
 const MB = 1024 * 1024;
-const LOOK_MS = 2000;
+const LOOK_MS = 500;
 /** From when on the log is carried over. To cut it off takes longer the longer it is, and a commit may have to wait for that. */
 const LONG_LOG = 16 * MB;
 /** If the thread fails, the ticks have to wait from here on. */

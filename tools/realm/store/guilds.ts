@@ -3,6 +3,7 @@ import type { GuildRank } from '../../../src/game/content/community/guilds';
 import type { GuildEvent } from '../../../src/game/sim/social/socialInfo';
 import { nameKey } from './characters';
 import type { Database } from './database';
+import { Looks } from './looks';
 import { type Person, SELECT_PEOPLE } from './people';
 
 export interface GuildRow {
@@ -16,24 +17,34 @@ const SELECT = `SELECT id, name, motd, coalesce((SELECT name FROM characters WHE
   FROM guilds`;
 
 export class Guilds {
+  private readonly looks: Looks;
+
   constructor(
     private readonly db: Database,
     private readonly now: () => number,
-  ) {}
+  ) {
+    this.looks = new Looks(db, 'guild_looks');
+  }
 
-  /** Undefined when the name is taken, in whatever case. */
+  /** Undefined when the name is taken, in whatever case, or looks like one that is. */
   found(name: string, leaderId: number): number | undefined {
     return this.db.transaction(() => {
+      if (this.looks.isTaken(name)) return undefined;
       const sql = 'INSERT INTO guilds (name, name_key, created_at) VALUES (?, ?, ?) ON CONFLICT (name_key) DO NOTHING';
       const id = this.db.insert(sql, name, nameKey(name), this.now());
-      if (id !== undefined) this.join(id, leaderId, 'leader');
+      if (id === undefined) return undefined;
+      this.looks.note(id, name);
+      this.join(id, leaderId, 'leader');
       return id;
     });
   }
 
-  /** False when the name is taken, in whatever case. */
+  /** False when the name is taken, as for `found`. */
   rename(id: number, name: string): boolean {
-    return this.db.run('UPDATE OR IGNORE guilds SET name = ?, name_key = ? WHERE id = ?', name, nameKey(name), id) > 0;
+    const sql = 'UPDATE OR IGNORE guilds SET name = ?, name_key = ? WHERE id = ?';
+    if (this.looks.isTaken(name, id) || this.db.run(sql, name, nameKey(name), id) === 0) return false;
+    this.looks.note(id, name);
+    return true;
   }
 
   byId(id: number): GuildRow | undefined {

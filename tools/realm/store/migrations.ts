@@ -1,5 +1,7 @@
+import { householdOf } from '../households';
 import type { Database } from './database';
 import { moveToFiles } from './files';
+import { Looks } from './looks';
 
 /**
  * The schema, step by step; a file remembers how many steps it has taken. A change is a new entry at the end: one that
@@ -649,6 +651,25 @@ const migrations: (string | ((db: Database, folder: string) => void))[] = [
 
   // The characters who are in a party, as JSON.
   `ALTER TABLE realms ADD grouped TEXT NOT NULL DEFAULT '[]';`,
+
+  // Beside the rows that they belong to: those of characters are long, and would all be written anew.
+  keepLooks('characters', 'character_looks'),
+  keepLooks('guilds', 'guild_looks'),
+
+  // Who lives in a household has a new long address each day.
+  (db) => {
+    db.exec(`ALTER TABLE sign_ins ADD household TEXT; UPDATE sign_ins SET household = address`);
+    const long = "SELECT rowid AS id, address FROM sign_ins WHERE address LIKE '%:%'";
+    for (const { id, address } of db.all<{ id: number; address: string }>(long))
+      db.run('UPDATE sign_ins SET household = ? WHERE rowid = ?', householdOf(address), id);
+    db.exec('CREATE INDEX sign_ins_by_household ON sign_ins (household)');
+  },
+
+  // Whose cards, maps and models make way. Nobody holds a model whose file has gone.
+  `CREATE INDEX banned_accounts ON accounts (banned_at) WHERE banned_at IS NOT NULL;
+   CREATE TRIGGER model_gone BEFORE DELETE ON map_asset_files BEGIN
+     DELETE FROM map_assets WHERE sha256 = OLD.sha256;
+   END;`,
 ];
 
 function ladderIndex(ladder: string): string {
@@ -691,6 +712,16 @@ function keepInFiles(table: string, column: string) {
     db.exec(`CREATE TRIGGER ${table}_file_named AFTER INSERT ON ${table} BEGIN ${hold} END;
       CREATE TRIGGER ${table}_file_changed AFTER UPDATE OF file ON ${table} BEGIN ${loosen} ${hold} END;
       CREATE TRIGGER ${table}_file_gone AFTER DELETE ON ${table} BEGIN ${loosen} END`);
+  };
+}
+
+function keepLooks(named: string, table: 'character_looks' | 'guild_looks') {
+  return (db: Database) => {
+    db.exec(`CREATE TABLE ${table} (id INTEGER PRIMARY KEY REFERENCES ${named} ON DELETE CASCADE, look TEXT NOT NULL);
+      CREATE INDEX ${table}_by_look ON ${table} (look)`);
+    const looks = new Looks(db, table);
+    for (const { id, name } of db.all<{ id: number; name: string }>(`SELECT id, name FROM ${named}`))
+      looks.note(id, name);
   };
 }
 

@@ -14,7 +14,13 @@ const KEY_BYTES = 32;
 
 const turns = new Turns(2);
 
-function derive(password: string, salt: Buffer, cost: Cost, address: string): Promise<Buffer> {
+/** Who waits for it: a call has all of this. */
+export interface Asker {
+  address: string;
+  store: { addresses: { isHome(address: string): boolean } };
+}
+
+function derive(password: string, salt: Buffer, cost: Cost, { address, store }: Asker): Promise<Buffer> {
   const options = { ...cost, maxmem: 256 * cost.N * cost.r };
   const work = () =>
     new Promise<Buffer>((resolve, reject) =>
@@ -22,13 +28,14 @@ function derive(password: string, salt: Buffer, cost: Cost, address: string): Pr
         error ? reject(error) : resolve(key),
       ),
     );
-  return turns.take(address, work);
+  // Whose account he names makes no difference: how long he waits would tell whether there is one.
+  return turns.take(address, work, store.addresses.isHome(address));
 }
 
-/** `address` is the caller's. The cost goes with the hash, so that it can be raised without locking anybody out. */
-export async function hashPassword(password: string, address: string): Promise<string> {
+/** The cost goes with the hash, so that it can be raised without locking anybody out. */
+export async function hashPassword(password: string, asker: Asker): Promise<string> {
   const salt = randomBytes(SALT_BYTES);
-  const key = await derive(password, salt, COST, address);
+  const key = await derive(password, salt, COST, asker);
   return ['scrypt', COST.N, COST.r, COST.p, salt.toString('base64'), key.toString('base64')].join('$');
 }
 
@@ -36,10 +43,10 @@ export async function hashPassword(password: string, address: string): Promise<s
 export async function passwordMatches(
   password: string,
   hash: string | null | undefined,
-  address: string,
+  asker: Asker,
 ): Promise<boolean> {
   if (!hash) {
-    await hashPassword(password, address);
+    await hashPassword(password, asker);
     return false;
   }
   const [, N, r, p, salt, key] = hash.split('$');
@@ -47,7 +54,7 @@ export async function passwordMatches(
     password,
     Buffer.from(salt, 'base64'),
     { N: Number(N), r: Number(r), p: Number(p) },
-    address,
+    asker,
   );
   return timingSafeEqual(derived, Buffer.from(key, 'base64'));
 }

@@ -67,6 +67,13 @@ export class People {
     return this.db.one(sql, id, tie, otherId) !== undefined;
   }
 
+  /** Friends, members of one guild, or characters of one account. */
+  areAcquainted(id: number, otherId: number): boolean {
+    const sql = `SELECT 1 FROM characters AS one JOIN characters AS other ON other.id = ?
+      WHERE one.id = ? AND (one.account_id = other.account_id OR one.guild_id = other.guild_id)`;
+    return this.has(id, 'friend', otherId) || this.db.one(sql, otherId, id) !== undefined;
+  }
+
   tie(id: number, tie: Tie, otherId: number): void {
     this.db.run('INSERT INTO ties (character_id, kind, other_id) VALUES (?, ?, ?)', id, tie, otherId);
   }

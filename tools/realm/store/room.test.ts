@@ -5,8 +5,8 @@ import { Table } from '../wire/testClients';
 import { BOUNDS, type BoundedKind } from './room';
 
 /** Tables of which an account can fill no more than a few rows, or which are the staff's or the realm's own. */
-const BOUNDED_BY_NUMBER = `accounts address_accounts addresses admin_history blocked_addresses card_purchases characters
-  collections detection_versions due_times filter_words guild_banks guild_events guilds identities kept_bytes letters
+const BOUNDED_BY_NUMBER = `accounts address_accounts addresses admin_history blocked_addresses card_purchases character_looks characters
+  collections detection_versions due_times filter_words guild_banks guild_events guild_looks guilds identities kept_bytes letters
   listings loose_files map_assets owned_skins population quotes realms recovery_codes reward_address_bans reward_bans
   reward_days reward_events reward_payouts reward_scores roles second_factors sorvium_ledger stand_in_checkouts
   stand_in_funds stand_in_references stand_in_transactions swag_claims ties tokens wallet_handoffs wallets`;
@@ -75,6 +75,45 @@ it('refuses what would be too much of a player’s own, and gives back what he d
   store.maps.update({ id, accountId: ann.accountId }, '', { file: 'y', byteSize: 100 });
   store.maps.delete(id);
   expect(store.room.used('maps', ann.accountId)).toBe(200);
+});
+
+it('has what can be made anew, and what the banned have left, make way for others’ own', async () => {
+  const { realm, store, ann, bob } = await realmOfTwo();
+  const cat = realm.addCharacter('Cat');
+  const raise = ({ characterId }: typeof ann) =>
+    store.db.run('UPDATE characters SET level = 2 WHERE id = ?', characterId);
+  const ban = ({ accountId }: typeof ann) => store.standings.change(accountId, { bannedAt: realm.running.now() });
+  let file = 0;
+  const stored = () => ({ file: String(++file), byteSize: 1000 - 128 });
+
+  bound('cards', 1000, 2000);
+  const publish = (character: typeof ann, name: string) => {
+    realm.advance(1000);
+    store.cards.publish({ id: character.characterId, name }, stored(), 'en');
+    return [ann, bob, cat].map(({ accountId }) => store.cards.ofAccount(accountId).length);
+  };
+  for (const character of [ann, bob]) raise(character);
+  publish(ann, 'Ann');
+  publish(bob, 'Bob');
+  expect(() => publish(cat, 'Cat')).toThrow(refusals.noRoom);
+  ban(bob);
+  expect(publish(cat, 'Cat')).toEqual([1, 0, 1]);
+  expect(publish(bob, 'Bob')).toEqual([1, 1, 0]);
+
+  bound('maps', 1000, 1000);
+  bound('map_asset_files', 1000, 1000);
+  const build = ({ accountId }: typeof ann) => {
+    store.maps.create(accountId, 'A map', stored());
+    store.maps.holdAsset(accountId, 'A model', `sha of ${accountId}`, stored());
+    return [ann, bob].map(
+      (each) => [store.maps.ofAccount(each.accountId), store.maps.assetsOf(each.accountId)].flat().length,
+    );
+  };
+  build(bob);
+  realm.advance(29 * 24 * 3_600_000);
+  expect(() => build(ann)).toThrow(refusals.noRoom);
+  realm.advance(2 * 24 * 3_600_000);
+  expect(build(ann)).toEqual([2, 0]);
 });
 
 it('leaves the last of a disk to those who play', async () => {

@@ -5,6 +5,9 @@ import { refusals } from '../../../src/game/session/api/refusals';
 import type { Database } from './database';
 
 const MB = 1024 * 1024;
+const DAY_MS = 24 * 60 * 60_000;
+/** So long a ban may still be lifted, and its player find all that he has made. */
+const BAN_STANDS_MS = 30 * DAY_MS;
 /** Of the disk, for what characters save. Whatever can wait is refused before it takes that. */
 export const RESERVE_BYTES = 256 * MB;
 /** Records that make way for a new one. More would have to only after a bound has been lowered. */
@@ -19,6 +22,11 @@ interface Bound {
   all: number;
   /** What is a player's own is refused; of what only tells of something, the oldest goes. */
   full: 'refused' | 'oldestGoes';
+  /**
+   * Rows that make way before anybody is refused, the largest first, so that they are few. In `given` are the `owner` of the
+   * new one, and the time before which a ban has become `final`.
+   */
+  makeWay?: string;
   /** Also below the reserve: it is little, and comes with what has to be saved. */
   always?: true;
 }
@@ -28,10 +36,37 @@ export const BOUNDS = {
   perf_reports: { owner: 'account_id', one: 8 * MB, all: 64 * MB, full: 'oldestGoes' },
   bug_reports: { owner: 'account_id', one: 16 * MB, all: 256 * MB, full: 'oldestGoes' },
   player_reports: { owner: 'reporter_account_id', one: MB, all: 32 * MB, full: 'oldestGoes' },
-  cards: { owner: 'character_id', one: 3 * MB, all: 1024 * MB, full: 'refused' },
-  maps: { owner: 'account_id', one: 50 * MB, all: 2048 * MB, full: 'refused' },
+  /** One press makes a card anew. */
+  cards: {
+    owner: 'character_id',
+    one: 3 * MB,
+    all: 1024 * MB,
+    full: 'refused',
+    makeWay: `SELECT cards.rowid AS id FROM cards JOIN characters ON characters.id = character_id
+      JOIN accounts ON accounts.id = account_id
+      WHERE (banned_at IS NOT NULL OR level = 1) AND character_id != (SELECT owner FROM given)
+      ORDER BY banned_at IS NULL, byte_size DESC`,
+  },
+  maps: {
+    owner: 'account_id',
+    one: 50 * MB,
+    all: 2048 * MB,
+    full: 'refused',
+    makeWay: `SELECT maps.id FROM accounts JOIN maps ON account_id = accounts.id WHERE banned_at < (SELECT final FROM given)
+      ORDER BY byte_size DESC`,
+  },
   /** Shared by all who hold them. What one account may hold is in `routes/maps.ts`. */
-  map_asset_files: { owner: '', one: 4096 * MB, all: 4096 * MB, full: 'refused' },
+  map_asset_files: {
+    owner: '',
+    one: 4096 * MB,
+    all: 4096 * MB,
+    full: 'refused',
+    makeWay: `SELECT DISTINCT map_asset_files.rowid AS id FROM accounts JOIN map_assets AS held ON account_id = accounts.id
+      JOIN map_asset_files USING (sha256) WHERE banned_at < (SELECT final FROM given) AND NOT EXISTS (
+        SELECT 1 FROM map_assets JOIN accounts ON accounts.id = account_id
+        WHERE sha256 = held.sha256 AND (banned_at IS NULL OR banned_at >= (SELECT final FROM given))
+      ) ORDER BY byte_size DESC`,
+  },
   unstuck_reports: { owner: 'account_id', one: MB / 4, all: 16 * MB, full: 'oldestGoes', always: true },
   chat_incidents: { owner: 'account_id', one: MB / 4, all: 16 * MB, full: 'oldestGoes', always: true },
   sign_ins: { owner: 'account_id', one: MB / 16, all: 64 * MB, full: 'oldestGoes', always: true },
@@ -56,6 +91,7 @@ export class Room {
   constructor(
     private readonly db: Database,
     private readonly folder: string,
+    private readonly now: () => number,
   ) {}
 
   freeBytes(): number {
@@ -80,6 +116,7 @@ export class Room {
       const before = this.used(kind, owner);
       const result = write();
       if (this.used(kind, owner) <= before) return result;
+      if (bound.makeWay && this.used(kind) > bound.all) this.makeWay(kind, owner, bound.makeWay);
       for (let gone = 0; gone < MOST_TO_GO; gone++) {
         const whose = this.used(kind, owner) > bound.one ? owner : EVERYBODY;
         if (whose === EVERYBODY && this.used(kind) <= bound.all) break;
@@ -93,6 +130,14 @@ export class Room {
   /** In bytes. Null stands for visitors, who have no account. */
   used(kind: BoundedKind, owner: number | null = EVERYBODY): number {
     return this.db.count('SELECT bytes AS count FROM kept_bytes WHERE kind = ? AND owner = ?', kind, owner ?? 0);
+  }
+
+  private makeWay(kind: BoundedKind, owner: number | null, query: string): void {
+    const sql = `WITH given AS (SELECT ? AS owner, ? AS final) ${query} LIMIT ${MOST_TO_GO}`;
+    for (const { id } of this.db.all<{ id: number }>(sql, owner, this.now() - BAN_STANDS_MS)) {
+      if (this.used(kind) <= BOUNDS[kind].all) return;
+      this.db.run(`DELETE FROM ${kind} WHERE rowid = ?`, id);
+    }
   }
 
   private dropOldest(kind: BoundedKind, owner: number | null): void {

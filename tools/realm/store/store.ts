@@ -50,7 +50,7 @@ export function openStore(folder: string, now: () => number) {
     throw error;
   }
   const sorvium = new Sorvium(db, now);
-  const room = new Room(db, folder);
+  const room = new Room(db, folder, now);
   return {
     db,
     files: new Files(db, folder, room),

@@ -3,14 +3,7 @@ import { expect, test, vi } from 'vitest';
 import { emptyMoveInput } from '../../../src/game/content/shared/moveInput';
 import { byeReasons, CONNECTION_LOST } from '../../../src/game/session/protocol';
 import { addMob, eventsOf } from '../../../src/game/sim/world/testWorld';
-import { layTable, type Player, type Table, TestSocket } from './testClients';
-
-/** The session's next attempt, whenever that is due, and the tick that answers it. */
-async function retry(table: Table): Promise<void> {
-  const sockets = new Set(TestSocket.all);
-  while (TestSocket.all.every((socket) => sockets.has(socket))) vi.advanceTimersByTime(100);
-  await table.step();
-}
+import { layTable, type Player, retry, type Table, TestSocket } from './testClients';
 
 async function startFight(table: Table, player: Player) {
   const { pos } = table.unitOf(player);

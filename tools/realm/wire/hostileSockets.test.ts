@@ -187,7 +187,7 @@ test('a socket that answers no ping is closed without a reason, so that its clie
   expect([ada.reports, table.realm.live.isInWorld(ada.characterId)]).toEqual([['lost 1/8'], true]);
 });
 
-test('an address has twenty sockets, greeted or not, and the machine itself any number', async () => {
+test('an address has forty sockets, greeted or not, and the machine itself any number', async () => {
   const table = await layTable({ proxies: ['127.0.0.1'] });
   onTestFinished(() => {
     TestSocket.address = '';
@@ -198,11 +198,11 @@ test('an address has twenty sockets, greeted or not, and the machine itself any 
   }
   const refused = (sockets: TestSocket[]) => sockets.flatMap(({ sentAway }) => sentAway ?? []);
 
-  const household = await dialFrom('192.0.2.7', 20);
+  const household = await dialFrom('192.0.2.7', 40);
   expect(refused(household)).toEqual([]);
   expect(refused(await dialFrom('192.0.2.7', 1))).toEqual([byeReasons.crowdedAddress]);
   expect(refused(await dialFrom('192.0.2.8', 1))).toEqual([]);
-  expect(refused(await dialFrom('::ffff:127.0.0.1', 21))).toEqual([]);
+  expect(refused(await dialFrom('::ffff:127.0.0.1', 41))).toEqual([]);
   household[0].close();
   await table.step();
   expect(refused(await dialFrom('192.0.2.7', 2))).toEqual([byeReasons.crowdedAddress]);
@@ -210,7 +210,7 @@ test('an address has twenty sockets, greeted or not, and the machine itself any 
   // Those that have gone on to the second game count as well.
   TestSocket.address = '192.0.2.9';
   await enterSecondGame(table, 'Lanca', 'paladin');
-  expect(refused(await dialFrom('192.0.2.9', 20))).toEqual([byeReasons.crowdedAddress]);
+  expect(refused(await dialFrom('192.0.2.9', 40))).toEqual([byeReasons.crowdedAddress]);
 });
 
 test('a reader who falls a megabyte behind is cut off without a reason, and may resume', async () => {

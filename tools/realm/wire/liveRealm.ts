@@ -10,7 +10,7 @@ import { noteRelic } from '../../../src/game/sim/deeds/reliquary';
 import { purgeMailOwner, rekeyMailOwner } from '../../../src/game/sim/economy/mailBook';
 import { purgeMarketSeller, rekeyMarketSeller } from '../../../src/game/sim/economy/marketBook';
 import { dueTimesOf, hasDueTime, restoreDueTimes } from '../../../src/game/sim/mobs/dueTimes';
-import type { Entity } from '../../../src/game/sim/world/entity';
+import { withdrawVcupBet } from '../../../src/game/sim/pvp/vcup/bets';
 import type { AccountCosmetics } from '../../../src/game/sim/world/playerRecord';
 import { refuse } from '../../../src/game/sim/world/replies';
 import { World } from '../../../src/game/sim/world/world';
@@ -22,8 +22,10 @@ import type { Admission, CharacterStore } from './characterStore';
 import { CounterBooks } from './counterBooks';
 import { EndedParties } from './endedParties';
 import { enterCharacter, giveBankBonus } from './enterCharacter';
+import { Faults } from './faults';
 import { GuestBook } from './guestBook';
 import type { Link } from './link';
+import { whoMakesRoom } from './makeRoom';
 import { startMetronome } from './metronome';
 import { Presence } from './presence';
 import { Snapshots } from './snapshots';
@@ -31,6 +33,8 @@ import { decodeHello } from './upFrames';
 
 const DEFAULT_CAP = 200;
 const CHARACTERS_OF_AN_ACCOUNT = 3;
+/** Each costs a millisecond or two, and whole households come at once. */
+const NEWCOMERS_A_TICK = 10;
 const TICKS_A_SECOND = Math.round(1 / TICK_SECONDS);
 const SAVE_EVERY_TICKS = 30 / TICK_SECONDS;
 const IDLE_MOB_TICK_RADIUS = 100; // yards
@@ -47,6 +51,8 @@ export interface LiveRealmOptions {
   now?: () => number;
   /** A save or a tick has failed. The realm has stopped, and has shown nobody what it couldn't keep. */
   onFailure: (error: unknown) => void;
+  /** A unit whose step fails goes, and the others play on. Absent, as in a test: it ends the tick. */
+  outlivesFaults?: boolean;
   /** For tests and the bench: a rule of their own, and another world than the built-in one. */
   beforeTick?: (world: World) => void;
   admitSpeech?: WorldConfig['admitSpeech'];
@@ -73,20 +79,24 @@ export class LiveRealm {
   private readonly books: CounterBooks;
   private readonly endedParties: EndedParties;
   private readonly guestBook: GuestBook;
+  private readonly faults: Faults;
   private readonly now: () => number;
   private readonly snapshots: Snapshots;
   private readonly links = new Set<Link>();
+  /** At the door, with what they have said there. */
+  private readonly waiting: [link: Link, frame: unknown][] = [];
+  /** Since the last tick. */
+  private newcomers = 0;
   /** By character id. */
   private readonly presences = new Map<number, Presence>();
   /** Players between whom goods have passed since the last save. */
   private readonly handedOver = new Set<Id>();
   private metronome: { stop(): void } | null = null;
   private stopped = false;
-  private faults: number[] = [];
-  private readonly faulty: Presence[] = [];
 
   constructor(private readonly options: LiveRealmOptions) {
     this.now = options.now ?? Date.now;
+    this.faults = new Faults(this.now);
     this.world = new World({
       seed: DEFAULT_SEED,
       world: builtinWorld,
@@ -111,7 +121,13 @@ export class LiveRealm {
       onAnnouncement: options.onAnnouncement,
       perfLap: options.perfLap,
       onChatCommand: (pid, word, text) => this.hearStaff(pid, word, text) || this.community.hearChat(pid, word, text),
-      onFault: (unit, error) => this.outlive(unit, error),
+      onFault: options.outlivesFaults
+        ? (unit, error) => {
+            // Goods have just passed, and one of two would have them twice.
+            if (this.handedOver.has(unit.id)) throw error;
+            this.faults.hear(unit, error);
+          }
+        : undefined,
       ...options.config,
     });
     restoreDueTimes(this.world.ctx, options.store.dueTimes());
@@ -132,6 +148,11 @@ export class LiveRealm {
     return this.presences.size;
   }
 
+  /** Those whom somebody plays at the moment. */
+  get onlineCount(): number {
+    return [...this.presences.values()].filter(({ leftAtMs }) => leftAtMs === null).length;
+  }
+
   isInWorld(characterId: number): boolean {
     return this.presences.has(characterId);
   }
@@ -146,6 +167,11 @@ export class LiveRealm {
 
   accountOf(pid: Id): number | undefined {
     return this.presenceOf(pid)?.accountId;
+  }
+
+  /** From where he is played. */
+  addressOf(pid: Id): string {
+    return this.presenceOf(pid)?.address ?? '';
   }
 
   get people(): Iterable<Presence> {
@@ -259,6 +285,8 @@ export class LiveRealm {
 
   /** One tick, with all that belongs to it. */
   step(): void {
+    this.newcomers = 0;
+    this.greetWaiting();
     if (this.stopped) return;
     const { world, links, presences } = this;
     const nowMs = this.now();
@@ -317,24 +345,18 @@ export class LiveRealm {
     for (const link of this.links) link.cut();
   }
 
-  /** What a store or many creatures have failed at is no single fault, and what has just changed hands is half written. */
-  private outlive(unit: Entity, error: unknown): void {
-    const nowMs = this.now();
-    this.faults = [...this.faults.filter((at) => nowMs - at < 60_000), nowMs];
-    if (this.faults.length > 20 || this.handedOver.has(unit.id)) throw error;
-    console.error(`The step of ${unit.name} (${unit.templateId}) failed`, error);
-    const presence = this.presenceOf(unit.id);
-    if (presence) this.faulty.push(presence);
-  }
-
-  /** Unsaved: whoever comes back is as he was last saved. */
+  /** Whoever's step has failed leaves unsaved, and comes back as he was last saved. */
   private sendBack(): void {
-    for (const { pid, characterId, holder, viewer } of this.faulty.splice(0)) {
-      this.presences.delete(characterId);
-      this.guestBook.leaves(viewer.record.name);
-      this.community.farewell(characterId);
-      this.world.removePlayer(pid);
-      holder?.link.cut();
+    for (const [pid, error] of this.faults.takePlayers()) {
+      const presence = this.presenceOf(pid);
+      if (!presence) continue;
+      // Also in the rest of the tick goods may have passed.
+      if (this.handedOver.has(pid)) throw error;
+      withdrawVcupBet(this.world.ctx, pid);
+      const link = presence.holder?.link;
+      if (this.faults.mayReturn(presence.characterId)) link?.cut();
+      else link?.bye(byeReasons.keepsFailing);
+      this.takeOut([presence]);
     }
   }
 
@@ -382,6 +404,10 @@ export class LiveRealm {
     if (leaving.length === 0) return;
     for (const { pid } of leaving) this.world.preparePlayerLeave(pid);
     this.save((presence) => leaving.includes(presence));
+    this.takeOut(leaving);
+  }
+
+  private takeOut(leaving: readonly Presence[]): void {
     for (const presence of this.presences.values())
       if (presence.watched && leaving.includes(presence.watched)) this.setWatched(presence, null);
     for (const { pid, characterId, viewer } of leaving) {
@@ -398,15 +424,24 @@ export class LiveRealm {
   receive(link: Link, frame: unknown): void {
     if (this.stopped) return void link.cut();
     this.links.add(link);
-    this.greet(link, frame);
+    // Whatever he says before he has been answered is lost.
+    link.listener = null;
+    this.waiting.push([link, frame]);
+    this.greetWaiting();
+  }
+
+  private greetWaiting(): void {
+    while (this.newcomers < NEWCOMERS_A_TICK) {
+      const [link, frame] = this.waiting.shift() ?? [];
+      if (!link) return;
+      if (link.open) this.greet(link, frame);
+    }
   }
 
   private greet(link: Link, frame: unknown): void {
     const hello = decodeHello(frame);
     if (hello && hello.profile !== this.world.ctx.gameProfile && this.options.passOn) {
       this.links.delete(link);
-      // Whatever he says before he has been answered is lost.
-      link.listener = null;
       this.options.passOn(link, hello);
       return;
     }
@@ -416,7 +451,9 @@ export class LiveRealm {
     } catch (error) {
       console.error(`Character ${hello?.character} could not enter`, error);
     }
-    if (refusal) link.bye(refusal);
+    // He was here a moment ago, and tries again until somebody leaves.
+    if (refusal === byeReasons.full && hello?.resume) link.cut();
+    else if (refusal) link.bye(refusal);
   }
 
   /** Answers the reason why not, or null. */
@@ -427,6 +464,7 @@ export class LiveRealm {
     const admission = this.options.store.admit(hello.token, hello.character);
     if (typeof admission === 'string') return admission;
 
+    if (this.faults.keepsOut(admission.characterId)) return byeReasons.keepsFailing;
     const presence = this.presences.get(admission.characterId) ?? this.bringIn(admission);
     if (typeof presence === 'string') return presence;
     const { holder, viewer } = presence;
@@ -486,9 +524,10 @@ export class LiveRealm {
 
   private bringIn(admission: Admission): Presence | string {
     const { accountId, characterId } = admission;
+    this.newcomers++;
     const fellows = this.peopleOf(accountId);
     if (fellows.length >= CHARACTERS_OF_AN_ACCOUNT) return byeReasons.crowdedAccount;
-    if (this.presences.size >= (this.options.cap ?? DEFAULT_CAP)) return byeReasons.full;
+    if (this.presences.size >= (this.options.cap ?? DEFAULT_CAP) && !this.makeRoom()) return byeReasons.full;
     // One record for all of an account who are here, or the last to be saved would undo what the others gained.
     const shared = fellows[0]?.viewer.record.accountCosmetics ?? this.options.cosmeticsElsewhere?.(accountId);
     const cosmetics = shared ?? admission.cosmetics;
@@ -499,7 +538,18 @@ export class LiveRealm {
     this.presences.set(characterId, presence);
     this.guestBook.comes(viewer.record.name);
     this.endedParties.welcome(viewer);
+    // At once, with his first letter: should his first step fail, he is known, and isn't welcomed again.
+    if (admission.saved === null) this.keep(() => {}, viewer.pid);
     return presence;
+  }
+
+  private makeRoom(): boolean {
+    const nowMs = this.now();
+    const gone = whoMakesRoom(this.presences.values(), nowMs);
+    if (!gone) return false;
+    gone.expel(byeReasons.full);
+    this.keep(() => this.letGo(nowMs));
+    return true;
   }
 
   private isDeveloper(accountId: number): boolean {

@@ -110,6 +110,16 @@ export class Presence implements LinkListener {
     this.stream = other ? this.snapshots.follow(this.pid, other.viewer, send) : this.snapshots.open(this.viewer, send);
   }
 
+  get address(): string {
+    return this.holder?.link.address ?? '';
+  }
+
+  /** Null while a client holds him. Who has logged out in a fight won't come back for his body. */
+  get leftAtMs(): number | null {
+    if (this.stream) return null;
+    return this.loggedOut ? 0 : this.lostAtMs;
+  }
+
   isDueToLeave(nowMs: number): boolean {
     if (this.stream) return false;
     return this.expelled || (this.loggedOut && !this.viewer.unit.inCombat) || nowMs - this.lostAtMs >= LINGER_MS;

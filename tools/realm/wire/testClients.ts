@@ -137,6 +137,13 @@ export class Table {
   }
 }
 
+/** The session's next attempt, whenever that is due, and the tick that answers it. */
+export async function retry(table: Table): Promise<void> {
+  const sockets = new Set(TestSocket.all);
+  while (TestSocket.all.every((socket) => sockets.has(socket))) vi.advanceTimersByTime(100);
+  await table.step();
+}
+
 /** The sessions' timers stand still until the test moves them. */
 /** With no rifts but those that a test opens: they are news to everybody, at any time. */
 export async function layTable(options?: RealmOptions): Promise<Table> {

@@ -238,7 +238,8 @@ export class Bazaar {
     const { ctx } = world;
     const { inventory, bank, entityId, copper } = actor;
     const anybody = () => random.pick(NAMES);
-    const mine = ctx.postOffice.mail.filter(({ recipientKey }) => recipientKey === String(actor.characterId));
+    const key = String(actor.characterId);
+    const mine = ctx.postOffice.mail.filter(({ recipientKey }) => recipientKey === key);
     const letter = () => (mine.length > 0 ? random.pick(mine).id : 0);
     const listings = ctx.market.marketListings;
     const stock = this.guildOf(actor).state.inventory;
@@ -265,7 +266,7 @@ export class Bazaar {
       instance ? ['marketListInstance', [itemId, price, instance]] : ['marketList', [itemId, count, price]],
       ['marketBuy', [random.pick(listings).id]],
       ['marketBuy', [random.pick(listings).id]],
-      ['marketCancel', [random.pick(listings).id]],
+      ['marketCancel', [(listings.find(({ sellerKey }) => sellerKey === key) ?? listings[0]).id]],
       ['marketCollect', []],
       ['bankDeposit', [this.number(inventory.length - 1), ...some()]],
       ['bankWithdraw', [this.number(bank.inventory.length - 1), ...some()]],

@@ -308,6 +308,7 @@ export const weaponModelList = [
   'shield_round',
   'offhand_lantern',
   'spellbook_open',
+  'offhand_orb',
   'sword_e',
   'sword_f',
   'adv_sword_1handed',

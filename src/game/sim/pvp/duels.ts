@@ -5,10 +5,9 @@ import { removeAuras } from '../auras/applyAura';
 import { isHarmfulAura } from '../auras/auraKinds';
 import { pvpController } from '../combat/relations';
 import { cancelTrade } from '../economy/trade';
-import { activeInvite, hasPendingSocialInvite, INVITATION_SECONDS } from '../groups/invitations';
+import { ask, mayAsk, takeUpInvite, turnDownInvite } from '../groups/invitations';
 import { entityInDungeon } from '../instances/copies';
 import { bumpDeedStat } from '../quests/deeds';
-import { hasBlocked } from '../social/shunning';
 import type { Entity } from '../world/entity';
 import { logLine, refuse } from '../world/replies';
 import type { WorldContext } from '../world/worldContext';
@@ -60,26 +59,22 @@ export function requestDuel(ctx: WorldContext, pid: Id, targetId: Id): boolean {
   const asker = ctx.resolve(pid);
   const target = ctx.resolve(targetId);
   if (!asker || !target || targetId === pid) return false;
-  const { name } = target.meta;
   if ([asker.e, target.e].some((unit) => entityInDungeon(ctx, unit, RAID_ARENA))) return refuse(ctx, pid, text.notHere);
   if (duelFor(ctx, pid) || duelFor(ctx, targetId)) return refuse(ctx, pid, text.underway);
   if (heldBackOf(ctx, pid) || heldBackOf(ctx, targetId)) return refuse(ctx, pid, text.inMatch);
   if (asker.e.dead || target.e.dead) return refuse(ctx, pid, asker.e.dead ? text.dead : text.targetDead);
   if (distXZ(asker.e.pos, target.e.pos) > CHALLENGE_RANGE) return refuse(ctx, pid, text.tooFar);
-  if (hasPendingSocialInvite(ctx, targetId)) return refuse(ctx, pid, text.pending, { player: name });
+  if (!mayAsk(ctx, pid, targetId, text.pending)) return false;
 
-  logLine(ctx, pid, DUEL_COLOR, text.challenged, { player: name });
-  // To one who is blocked it looks like a challenge that nobody answers.
-  if (hasBlocked(ctx, targetId, pid)) return true;
-  ctx.duelInvites.set(targetId, { fromPid: pid, expires: ctx.time + INVITATION_SECONDS });
+  logLine(ctx, pid, DUEL_COLOR, text.challenged, { player: target.meta.name });
+  if (!ask(ctx, ctx.duelInvites, pid, targetId)) return true;
   ctx.emit({ type: 'duelRequest', fromPid: pid, fromName: asker.meta.name, pid: targetId });
   return true;
 }
 
 export function acceptDuel(ctx: WorldContext, pid: Id): boolean {
-  const invite = activeInvite(ctx, ctx.duelInvites, pid);
+  const invite = takeUpInvite(ctx, ctx.duelInvites, pid);
   if (!invite) return refuse(ctx, pid, text.expired);
-  ctx.duelInvites.delete(pid);
   const { fromPid } = invite;
   if (!ctx.players.has(fromPid)) return false;
   const [rival, own] = [fromPid, pid].map((id) => ctx.entities.get(id));
@@ -102,9 +97,8 @@ export function acceptDuel(ctx: WorldContext, pid: Id): boolean {
 }
 
 export function declineDuel(ctx: WorldContext, pid: Id): boolean {
-  const invite = ctx.duelInvites.get(pid);
+  const invite = turnDownInvite(ctx, ctx.duelInvites, pid);
   if (!invite) return false;
-  ctx.duelInvites.delete(pid);
   logLine(ctx, invite.fromPid, DUEL_COLOR, text.declined, { player: ctx.players.get(pid)?.name ?? '' });
   return true;
 }

@@ -1,6 +1,6 @@
 // Wrong passwords and codes. They are counted where they come from and for the account that they are about, or whoever
 // can call from many places would have as many tries.
-import { householdOf } from '../../callerAddress';
+import { crowdsOf } from '../../households';
 import type { Store } from '../../store/store';
 import { Throttle } from '../throttle';
 
@@ -31,23 +31,18 @@ export class Guesses {
    * there have been too many.
    */
   begin(guess: Guess, username: string, address: string): (() => void) | null {
-    const household = `${householdOf(address)} ${username.toLowerCase()}`;
-    if (this.households.take(household) > 0) return null;
-    const counted = this.countedAs(guess, username, address, household);
-    if (counted !== null && this.accounts[guess].take(counted) > 0) return null;
-    return () => {
-      this.households.giveBack(household);
-      if (counted !== null) this.accounts[guess].giveBack(counted);
-    };
-  }
-
-  /** Null for what only the household's count is for. */
-  private countedAs(guess: Guess, username: string, address: string, household: string): string | null {
     const accountId = this.store.accounts.byName(username)?.id;
-    if (accountId === undefined) return null;
-    if (!this.store.addresses.isHomeOf(accountId, address)) return `${accountId}`;
-    // Where the owner has signed in before no stranger can lock him out. But a thief may have signed in as well, while
-    // the password was all that it took.
-    return guess === 'code' ? household : null;
+    const isHome = accountId !== undefined && this.store.addresses.isHomeOf(accountId, address);
+    const crowds = crowdsOf(address, username.toLowerCase());
+    // Where the owner has signed in before no stranger can lock him out, be it a neighbour in his network.
+    const here = isHome ? crowds.slice(0, 1) : crowds;
+    if (this.households.take(here) > 0) return null;
+    // But a thief may have signed in there as well, while the password was all that it took.
+    const counted = isHome ? guess === 'code' && here : accountId !== undefined && `${accountId}`;
+    if (counted && this.accounts[guess].take(counted) > 0) return null;
+    return () => {
+      this.households.giveBack(here);
+      if (counted) this.accounts[guess].giveBack(counted);
+    };
   }
 }

@@ -166,7 +166,7 @@ export function discordRoutes(discord: VisitedService): Route[] {
       // Without a password of his own it would be his only way in. One that he has is never changed here.
       if (account.passwordHash === null) {
         if (body.password === undefined) throw new Refusal(400, refusals.needsPassword);
-        const hash = await hashPassword(soundPassword(body.password), call.address);
+        const hash = await hashPassword(soundPassword(body.password), call);
         requireSession(call);
         store.accounts.setPasswordHash(account.id, hash);
       }

@@ -18,7 +18,7 @@ export const passwordRoutes = [
   route('POST account/password', { currentPassword: text, newPassword: text }, async (call) => {
     const password = soundPassword(call.body.newPassword);
     await requirePassword(call, call.body.currentPassword, refusals.currentPassword);
-    const hash = await hashPassword(password, call.address);
+    const hash = await hashPassword(password, call);
     requireSession(call);
     replacePassword(call, call.account.id, hash, call.sessionId);
   }),
@@ -40,7 +40,7 @@ export const passwordRoutes = [
       return accountId;
     };
     owner();
-    const hash = await hashPassword(soundPassword(call.body.password), call.address);
+    const hash = await hashPassword(soundPassword(call.body.password), call);
     // Asked again, since another call may have used the link meanwhile.
     const accountId = owner();
     replacePassword(call, accountId, hash, null);

@@ -24,7 +24,7 @@ async function accountBy(
   const succeeded = attempt(call, 'password', username);
   const { accounts } = call.store;
   const hash = accounts.byName(username)?.passwordHash;
-  if (!(await passwordMatches(password, hash, call.address))) return undefined;
+  if (!(await passwordMatches(password, hash, call))) return undefined;
   // It may have been changed while the hash was being worked out.
   const account = accounts.byName(username);
   if (!account || account.passwordHash !== hash || !admits(account)) return undefined;

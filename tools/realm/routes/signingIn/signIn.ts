@@ -24,7 +24,7 @@ export const signInRoutes = [
     if (!call.warden.allowsName(username)) throw new Refusal(400, refusals.usernameNotAllowed);
     const password = soundPassword(typed.password);
     const email = typed.email && soundEmail(typed.email);
-    const passwordHash = await hashPassword(password, call.address);
+    const passwordHash = await hashPassword(password, call);
     const chosen = { username, passwordHash, email, marketingOptIn, locale, referral, attribution };
     const account = call.store.accounts.create(chosen);
     if (!account) throw new Refusal(409, refusals.usernameTaken);

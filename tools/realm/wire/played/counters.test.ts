@@ -149,6 +149,32 @@ test('a blocked sender finds nobody, and a deleted character sends his parcels h
   ]);
 });
 
+test('strangers fill half of a mailbox, and leave the rest to friends, guild mates and his own characters', async () => {
+  const table = await layTable();
+  bringCounters(table);
+  const { people, guilds } = table.realm.store;
+  const ada = table.realm.addCharacter('Ada');
+  const enter = async (name: string, owner?: number) => {
+    const player = table.open(table.realm.addCharacter(name, 'warrior', { copper: 5000 }, owner));
+    await table.step();
+    return player;
+  };
+  const [pest, stranger, friend, mate] = [
+    await enter('Pest'),
+    await enter('Mal'),
+    await enter('Bo'),
+    await enter('Cy'),
+  ];
+  const twin = await enter('Adam', ada.accountId);
+  people.befriend(ada.characterId, friend.characterId);
+  guilds.join(guilds.found('Harvest', ada.characterId) ?? 0, mate.characterId);
+  const write = ({ session }: Player) => table.world.seat(session.playerId).mailSend('Ada', '', '', 0, []);
+
+  const pestering = Array.from({ length: POST.capacity }, () => write(pest));
+  expect(pestering.filter(Boolean)).toHaveLength(POST.capacity / 2);
+  expect([stranger, friend, mate, twin].map(write)).toEqual([false, true, true, true]);
+});
+
 test('a guild shares a bank, in which rank counts at each command', async () => {
   const table = await layTable();
   bringCounters(table);

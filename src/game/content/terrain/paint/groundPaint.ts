@@ -215,13 +215,13 @@ function paintBiomeGrounds(at: GroundShape, track: number): void {
   }
 }
 
-/** Cliffs stay cliffs, and no grass or snow closes a road; bare ground swallows it. */
 /** For ground that no biome paints: the first kind covers all, and each after it lies over those before. */
 export function layGrounds(layers: readonly (readonly [kind: GroundKind, amount: number, mottle: number])[]) {
   for (const [kind, amount, mottle] of layers) if (amount > 0) layGround(kind, clamp01(amount), clamp01(mottle));
   return paint as Readonly<GroundPaint>;
 }
 
+/** Cliffs stay cliffs, and no grass or snow closes a road; bare ground swallows it. */
 function paintPlaces(at: GroundShape, biome: BiomeId, track: number): void {
   let mottle: number | undefined;
   for (const place of placesNear(at.x, at.z)) {

@@ -1,6 +1,7 @@
 import { expect, it, test } from 'vitest';
 import { SeededRandom } from '../../../content/shared/random';
 import { eventsOf, run, teleport } from '../../world/testWorld';
+import { withdrawVcupBet } from './bets';
 import type { VcupMatch } from './match';
 import { closeVcupMatch, endVcupMatch } from './matches';
 import { cupWorld } from './testPitch';
@@ -47,6 +48,16 @@ test.each([
   endVcupMatch(ctx, match, winner);
   endVcupMatch(ctx, match, 'A');
   expect([purses(), eventsOf(world.tick(), 'vcupBetSettled').length]).toEqual([expected, 2]);
+});
+
+it('pays nobody the stake of one who leaves as he was last saved, and so still has it', () => {
+  const { ctx, seats, purses, open } = bettors(2);
+  const match = open();
+  seats[0].vcupBet('A', 300);
+  seats[1].vcupBet('B', 300);
+  withdrawVcupBet(ctx, seats[0].playerId);
+  endVcupMatch(ctx, match, 'B');
+  expect(purses()[1]).toBe(PURSE);
 });
 
 it('takes no nonsense, and none from afar or from those who play', () => {

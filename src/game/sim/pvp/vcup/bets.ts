@@ -51,6 +51,15 @@ export function settleVcupBets(ctx: WorldContext, { bets }: VcupMatch, winner: C
   if (paid.length > 0) ctx.changedHands(...paid);
 }
 
+/** As if he had never bet: his last save has the stake, so it may not stay in the pool too. */
+export function withdrawVcupBet(ctx: WorldContext, pid: Id): void {
+  const bets = ctx.vcup?.match?.bets;
+  const wager = bets?.settled === false && bets.wagers.get(pid);
+  if (!bets || !wager) return;
+  bets[wager.side === 'A' ? 'poolA' : 'poolB'] -= wager.stake;
+  bets.wagers.delete(pid);
+}
+
 /** What lies in the pool still counts as his, until he leaves or the match decides. */
 export function openStakeOf(ctx: WorldContext, pid: Id): number {
   const bets = ctx.vcup?.match?.bets;
