@@ -14,7 +14,7 @@ import { questPropModel } from '../../src/game/content/models/questObjects';
 import { itemWeaponModels, weaponModelUrl } from '../../src/game/content/models/weaponModels';
 import { PLAYER_CLASSES } from '../../src/game/content/shared/constants';
 import { loadingBackdropPaths } from '../../src/game/start/arrival/loadingBackdrop';
-import { classIconUrl, itemIconUrl } from '../../src/icons/art';
+import { classCrestId, crestIconUrl, itemIconUrl } from '../../src/icons/art';
 import { readKtx2 } from '../../src/render/assets/ktx2';
 import { streetlampModels } from '../../src/render/dressing/town/buildStreetlamps';
 import { kal7MountPortraitUrl, kal7SpiritPortraitUrl } from '../../src/ui/kal7/sanctuaries/collectibleVisuals';
@@ -120,7 +120,7 @@ it('has every address that the pages and their tables ask for', () => {
   const asked = [
     ...written,
     ...loadingBackdropPaths,
-    ...PLAYER_CLASSES.map(classIconUrl),
+    ...PLAYER_CLASSES.map((id) => crestIconUrl(classCrestId(id))),
     ...Object.keys(itemDefs).map(itemIconUrl),
     ...Object.values(decorModels).map(({ url }) => url),
     ...[...builtinWorld.groundObjects, ...Object.values(dungeonDefs).flatMap(({ objects = [] }) => objects)]

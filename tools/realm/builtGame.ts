@@ -1,11 +1,11 @@
 import { readdirSync, statSync } from 'node:fs';
 import { join } from 'node:path';
-import { build } from 'vite';
-import { BUILD_MARK } from '../art/pipeline/workshop.ts';
 
 export const BUILT_GAME = 'dist';
+/** Written last into a built game. Without it a realm takes the build for broken off, and builds again at every start. */
+export const BUILD_MARK = 'built';
 
-const SOURCE_FOLDERS = ['src', 'tools/art', 'tools/page'];
+const SOURCE_FOLDERS = ['src', 'public', 'tools/art', 'tools/page'];
 
 function lastChange(): number {
   const inFolders = SOURCE_FOLDERS.flatMap((folder) =>
@@ -20,5 +20,7 @@ export async function buildWhenNeeded(): Promise<void> {
   const mark = statSync(join(BUILT_GAME, BUILD_MARK), { throwIfNoEntry: false });
   if (mark && mark.mtimeMs >= lastChange()) return;
   console.log('Building the game. The first time this takes some minutes, for the art.');
+  // Players wait while a realm starts, and seldom is there anything to build.
+  const { build } = await import('vite');
   await build({ logLevel: 'warn' });
 }

@@ -162,14 +162,35 @@ test('each switch of the interface silences only its own cues', () => {
   expect(playAll()).toEqual(['ui_click', 'ui_achievement']);
 });
 
-test('a context waits for the first gesture', () => {
+test('what a browser lets begin only with a touch waits for it, as long as it is wanted', async () => {
   const page = new EventTarget();
   const unlock = createAudioUnlock(page);
-  const context = { state: 'suspended', resume: vi.fn(async () => {}) };
-  for (let i = 0; i < 2; i++) unlock.resumeWhenAllowed(context as unknown as AudioContext);
-  expect(context.resume).not.toHaveBeenCalled();
-  for (const gesture of ['keydown', 'click']) page.dispatchEvent(new Event(gesture));
-  expect(context.resume).toHaveBeenCalledOnce();
+  const silent = () => {
+    const sound = { state: 'suspended' as AudioContextState, paused: true, tries: 0 };
+    const begin = async () => {
+      sound.tries++;
+      if (!isTouched) throw new DOMException('', 'NotAllowedError');
+      Object.assign(sound, { state: 'running', paused: false });
+    };
+    return Object.assign(sound, { resume: begin, play: begin });
+  };
+  let isTouched = false;
+  const touch = () => {
+    isTouched = true;
+    for (const gesture of ['keydown', 'click']) page.dispatchEvent(new Event(gesture));
+    isTouched = false;
+  };
+  const [context, lateContext, music, voice] = Array.from({ length: 4 }, silent);
+  for (let i = 0; i < 2; i++) unlock.resumeWhenAllowed(context);
+  expect(context.tries).toBe(0);
+  touch();
+  expect(context).toMatchObject({ state: 'running', tries: 1 });
+
+  unlock.resumeWhenAllowed(lateContext);
+  unlock.play(music, () => true);
+  unlock.play(voice, () => false);
+  touch();
+  expect([lateContext.state, music.paused, voice.paused]).toEqual(['running', false, true]);
 });
 
 test('a machine without sound stays silent', () => {

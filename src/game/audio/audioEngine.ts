@@ -70,7 +70,10 @@ export class AudioEngine {
     audioUnlock.resumeWhenAllowed(ctx);
     store.preloadStartup();
     // A hidden page has no frames, and nobody would end the loop of a cast.
-    onPageHiddenChange((hidden) => void (hidden ? ctx.suspend() : ctx.resume()).catch(() => {}));
+    onPageHiddenChange((hidden) => {
+      if (hidden) ctx.suspend().catch(() => {});
+      else ctx.resume().catch(() => audioUnlock.resumeWhenAllowed(ctx));
+    });
   }
 
   setVolume(volume: number): void {

@@ -1,6 +1,8 @@
 import { artAddress } from '../files/artAddress';
 import { openParcel, takeFromParcel } from '../files/parcels';
+import { persistently } from '../files/persistently';
 import type { ClipCatalogue, SfxClipEntry } from './clips';
+import { type LoopSpan, loopSpanOf, mp3LoopPath, readsOgg } from './mp3Loops';
 
 /** Against 1 for every other take. */
 export const REPEAT_VARIANT_WEIGHT = 0.25;
@@ -31,14 +33,17 @@ export function withoutMp3Delay(ctx: BaseAudioContext, decoded: AudioBuffer): Au
   return cut;
 }
 
-async function fetchAlone(url: string): Promise<ArrayBuffer | null> {
-  const response = await fetch(artAddress(url));
-  return response.ok ? response.arrayBuffer() : null;
-}
+const fetchAlone = (url: string): Promise<ArrayBuffer | null> =>
+  persistently(async () => {
+    const response = await fetch(artAddress(url));
+    return response.ok ? response.arrayBuffer() : null;
+  });
 
 /** Fetches each take once and keeps it. A take that failed is never asked for again. */
 export class ClipStore {
   readonly buffers = new Map<string, AudioBuffer>();
+  /** Of those that don't repeat as a whole. */
+  readonly loopSpans = new WeakMap<AudioBuffer, LoopSpan>();
   private readonly loading = new Map<string, Promise<AudioBuffer | null>>();
   private readonly failedLoads = new Set<string>();
   private readonly lastVariant = new Map<string, number>();
@@ -118,10 +123,16 @@ export class ClipStore {
 
   private async fetchTake(key: string, variant: number): Promise<AudioBuffer | null> {
     await this.clipsReady;
-    const url = this.entry(key)?.variants[variant]?.url;
+    const entry = this.entry(key);
+    const wanted = entry?.variants[variant]?.url;
+    const isStandIn = entry?.loop && wanted?.includes('.ogg') && !readsOgg();
+    const url = isStandIn ? mp3LoopPath(key) : wanted;
     const file = url && ((await takeFromParcel(url)) ?? (await fetchAlone(url)));
     if (!file) return null;
+    const span = isStandIn && loopSpanOf(file);
     const decoded = await this.ctx.decodeAudioData(file);
-    return url?.includes('.mp3') ? withoutMp3Delay(this.ctx, decoded) : decoded;
+    const buffer = url.includes('.mp3') ? withoutMp3Delay(this.ctx, decoded) : decoded;
+    if (span) this.loopSpans.set(buffer, span);
+    return buffer;
   }
 }

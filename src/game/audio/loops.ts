@@ -98,12 +98,13 @@ export class Loops {
     const [x, y, z, maxDistance] = place;
     const placed = x !== undefined && y !== undefined && z !== undefined;
     const playbackRate = store.entry(key)?.playbackRate ?? 1;
-    const source = new AudioBufferSourceNode(stage.ctx, { buffer, loop: true, playbackRate });
+    const span = store.loopSpans.get(buffer);
+    const source = new AudioBufferSourceNode(stage.ctx, { buffer, loop: true, playbackRate, ...span });
     const volume = new GainNode(stage.ctx, { gain: 0 });
     const panner = placed ? stage.makePanner(x, y, z, NEAR, maxDistance) : null;
     source.connect(volume).connect(panner ?? stage.master);
     // Two fires side by side must not crackle in step.
-    source.start(0, placed && !place[4] ? Math.random() * buffer.duration : 0);
+    source.start(0, placed && !place[4] ? Math.random() * (span?.loopEnd ?? buffer.duration) : 0);
     store.commitVariant(key, variant);
     this.pending.delete(id);
     const loop = { key, source, volume, panner, target: -1, x, y, z };

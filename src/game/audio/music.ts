@@ -1,6 +1,7 @@
 // The start page loads this file: it may import neither the rules nor the tables of the world.
 import { isPageHidden, onPageHiddenChange } from '../settings/pageHidden';
 import { read, write } from '../settings/storage';
+import { audioUnlock } from './audioUnlock';
 import { MusicStream } from './musicStream';
 import { BOSS_TRACK, COMBAT_TRACKS, SOWFIELD_TRACKS, ZONE_TRACKS } from './musicTracks';
 
@@ -54,6 +55,7 @@ export class MusicPlayer {
     } catch {
       return;
     }
+    audioUnlock.resumeWhenAllowed(this.graph.ctx);
     setInterval(() => this.streamKeeper(), KEEPER_EVERY_MS);
     onPageHiddenChange(() => this.applyLevels());
     this.applyLevels();

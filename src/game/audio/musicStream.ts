@@ -47,7 +47,7 @@ export class MusicStream {
     if (this.element?.paused) this.element.currentTime = 0;
   }
 
-  /** A start that the browser refuses is tried again with the next call. */
+  /** A start that the browser refuses is tried again with the next call, and with the player's next touch. */
   keep(playing: boolean): void {
     const now = this.ctx.currentTime;
     if (playing) {
@@ -59,7 +59,7 @@ export class MusicStream {
         this.retryAt = now + RETRY_DELAY;
         element.load();
       }
-      if (element.paused) element.play().catch(() => {});
+      if (element.paused) audioUnlock.play(element, () => this.silentAt < 0);
     } else if (this.silentAt < 0) this.silentAt = now;
     else if (now - this.silentAt > SILENCE_DELAY) this.element?.pause();
   }

@@ -1,8 +1,12 @@
 import { clamp } from '../content/shared/numbers';
+import { persistently } from '../files/persistently';
 import { isPageHidden, onPageHiddenChange } from '../settings/pageHidden';
+import { audioUnlock } from './audioUnlock';
 
 /** Speech lies a little under the effects. */
 const VOICE_FACTOR = 0.9;
+/** A line that the browser would let begin only later than this is left out: its speaker has long been answered. */
+const MOST_LATE_MS = 1000;
 
 /** Speaks one line at a time, streamed apart from the other sounds. A line without a recording is silent. */
 export class NpcVoicePlayer {
@@ -11,6 +15,7 @@ export class NpcVoicePlayer {
   private volume = 0.9;
   private playGain = 1;
   private distanceGain = 1;
+  private wantedUntil = 0;
 
   /** Line id (`greeting__{npc}`, `quest__{quest}__offer`, `quest__{quest}__complete`, `yell__{slug}`) → address. */
   constructor(private readonly lines: ReadonlyMap<string, string>) {
@@ -25,10 +30,12 @@ export class NpcVoicePlayer {
     this.element.src = url;
     this.playGain = gain;
     this.setDistanceGain(1);
-    this.element.play().catch(() => {});
+    this.wantedUntil = performance.now() + MOST_LATE_MS;
+    audioUnlock.play(this.element, () => performance.now() < this.wantedUntil);
   }
 
   stop(): void {
+    this.wantedUntil = 0;
     if (!this.element) return;
     this.element.pause();
     this.element.currentTime = 0;
@@ -72,8 +79,10 @@ export const yellPlayer = new NpcVoicePlayer(recorded);
 
 /** Which lines there are is asked for once the player stands in the world: until then nobody speaks. */
 export async function fetchVoiceLines(): Promise<void> {
-  const answer = await fetch('/audio/voice/lines.json');
-  if (!answer.ok) return;
-  for (const [file, mark] of Object.entries<string>(await answer.json()))
+  const lines = await persistently(async (): Promise<Record<string, string>> => {
+    const answer = await fetch('/audio/voice/lines.json');
+    return answer.ok ? answer.json() : {};
+  });
+  for (const [file, mark] of Object.entries(lines))
     recorded.set(file.slice(file.indexOf('/') + 1), `/audio/voice/${file}.mp3?v=${mark}`);
 }

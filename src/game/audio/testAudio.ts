@@ -49,9 +49,10 @@ export function installTestAudio() {
     paused = true;
     currentTime = 0;
     error: object | null = null;
-    constructor(readonly src: string) {
-      elements.push(this);
+    constructor(readonly src = '') {
+      if (src) elements.push(this);
     }
+    canPlayType = () => 'probably';
     async play(): Promise<void> {
       this.paused = false;
     }

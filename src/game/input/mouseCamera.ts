@@ -24,13 +24,15 @@ const EDGE_PX = 2;
 const CLICK_MOVE_GRACE_MS = 280;
 /** Browsers refuse a new lock for about this long after they have ended one. */
 const RELOCK_HOLD_OFF_MS = 1300;
+/** Gecko grants a lock within five seconds of the last press of a button or a key. */
+const GECKO_GRANTS_MS = 4500;
 
-/** The pointer can go no further. */
-const isAtEdge = ({ screenX, screenY }: MouseEvent): boolean =>
-  screenX <= EDGE_PX ||
-  screenY <= EDGE_PX ||
-  screenX >= screen.width - 1 - EDGE_PX ||
-  screenY >= screen.height - 1 - EDGE_PX;
+/** The pointer can go no further. Only Gecko says where a second screen begins. */
+function isAtEdge({ screenX, screenY }: MouseEvent): boolean {
+  const { left, top, width, height } = screen as Screen & { left: number; top: number };
+  const [x, y] = [screenX - left, screenY - top];
+  return Math.min(x, y, width - 1 - x, height - 1 - y) <= EDGE_PX;
+}
 
 /** The left and the right button over the world: a press becomes either a click or a drag that turns the view. */
 export class MouseCamera {
@@ -41,6 +43,7 @@ export class MouseCamera {
   private downX = 0;
   private downY = 0;
   private downAt = 0;
+  private lastPressAt = 0;
   private dragDistance = 0;
   private lockRequested = false;
   private forcedUnlockAt = -Infinity;
@@ -52,6 +55,8 @@ export class MouseCamera {
   ) {
     document.addEventListener('pointerlockchange', () => this.onLockChange());
     document.addEventListener('pointerlockerror', () => this.onLockRefused());
+    for (const type of ['mousedown', 'keydown'])
+      window.addEventListener(type, ({ timeStamp }) => (this.lastPressAt = timeStamp), { capture: true });
   }
 
   get locked(): boolean {
@@ -85,8 +90,7 @@ export class MouseCamera {
     if (!this.anyDown) return;
     const { movementX: dx, movementY: dy } = event;
     if (this.dragActive) {
-      // Gecko announces each lock across the top of the picture, for seconds.
-      if (this.engine !== 'gecko' || isAtEdge(event)) this.lockPointer();
+      if (this.engine !== 'gecko' || this.needsGeckoLock(event)) this.lockPointer();
       if (dx !== 0 || dy !== 0) this.host.turnByDrag(dx, dy);
       return;
     }
@@ -130,6 +134,11 @@ export class MouseCamera {
     if (button === LEFT_BUTTON) this.leftDown = down;
     else this.rightDown = down;
     this.host.noteIntent(button === RIGHT_BUTTON ? 'look' : 'move');
+  }
+
+  /** It announces each lock across the top of the picture, for seconds. */
+  private needsGeckoLock(event: MouseEvent): boolean {
+    return isAtEdge(event) || event.timeStamp - this.lastPressAt > GECKO_GRANTS_MS;
   }
 
   private lockPointer(): void {

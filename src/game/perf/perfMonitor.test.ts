@@ -18,8 +18,6 @@ it('keeps the newest samples', () => {
   for (const at of [1, 2, 3, 4]) timed.push(at, at * 10);
   expect(timed.snapshotSince(3)).toEqual({ values: [30, 40], firstAt: 3, lastAt: 4 });
   expect(timed.snapshotSince(5)).toEqual({ values: [], firstAt: null, lastAt: null });
-  timed.pruneBefore(4);
-  expect(timed.entries()).toEqual([{ at: 4, value: 40 }]);
 });
 
 it('lists what it holds once, whatever was set or deleted', () => {

@@ -453,7 +453,6 @@ export interface SceneCensus {
   renders: number;
 }
 
-/** The renderer, as whoever measures it needs it. */
 /** What may explain a slow frame. It is looked at every few seconds while one plays, so it must cost next to nothing. */
 export interface RendererVitals
   extends Pick<
@@ -472,6 +471,7 @@ export interface RendererVitals
   activePointLights: number;
 }
 
+/** The renderer, as whoever measures it needs it. */
 export interface MeasuredRenderer {
   perfStats(): RendererPerfStats;
   vitals(): RendererVitals;

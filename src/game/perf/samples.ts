@@ -27,12 +27,6 @@ export class SampleRing {
     return this.data[(this.start + index) % this.capacity];
   }
 
-  dropOldest(): void {
-    if (this.size === 0) return;
-    this.start = (this.start + 1) % this.capacity;
-    this.size--;
-  }
-
   clear(): void {
     this.start = this.size = 0;
   }
@@ -61,13 +55,6 @@ export class TimedSampleRing {
   push(at: number, value: number): void {
     this.times.push(at);
     this.values.push(value);
-  }
-
-  pruneBefore(at: number): void {
-    while (this.length > 0 && this.times.at(0) < at) {
-      this.times.dropOldest();
-      this.values.dropOldest();
-    }
   }
 
   clear(): void {

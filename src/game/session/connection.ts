@@ -4,7 +4,8 @@ import { configuredOrigin, defaultOrigin, gameSocketUrl, normalizeOrigin } from 
 import { CONNECTION_LOST, type DownFrame, type HelloFrame, type SnapFrame, type WelcomeFrame } from './protocol';
 import { WIRE_VERSION } from './version';
 
-const MOST_ATTEMPTS = 8;
+/** About five minutes: a realm may be carried to a newer version meanwhile. */
+const MOST_ATTEMPTS = 42;
 const BACKOFF = { firstMs: 500, longestMs: 10_000 };
 /** A page that comes back to the front tries again within this long. */
 const FOREGROUND_RETRY_MS = 1000;

@@ -140,6 +140,7 @@ export const byeReasons = {
   takenOver: refusals.takenOver,
   crowdedAccount: refusals.accountSessionLimit,
   signedOut: refusals.notAuthenticated,
+  keepsFailing: refusals.characterFails,
 } as const;
 
 /** The session's own reason after its last attempt, and the only one after which coming back may well work. */

@@ -25,7 +25,6 @@ export function createHudPicture(renderer: () => WorldRenderer, input: InputMana
     setGroundAimReticle: (aim) => renderer().setGroundAimReticle(aim),
     setAuraRings: (rings) => renderer().effects.auraRings.setRings(rings),
     showChatBubble: (id, text, yell) => renderer().showChatBubble(id, text, yell),
-    captureScreenshot: () => renderer().captureScreenshot(),
     createPreview: (container, canvas) => new CharacterPreview(container, canvas, inTurn),
     preloadMechAssets,
     createArmoryPreview: async (stage, canvas, appearance) =>

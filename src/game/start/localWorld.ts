@@ -69,7 +69,13 @@ export function localWorldConfig(options: LocalWorldOptions): WorldConfig {
 }
 
 export function buildLocalWorld(options: LocalWorldOptions, { skin, look, helmShown }: ChosenLook): World {
-  const world = new World(localWorldConfig(options));
+  const world: World = new World({
+    ...localWorldConfig(options),
+    onFault(unit, error) {
+      if (unit.id === world.playerId) throw error;
+      reportError(error);
+    },
+  });
   world.setPlayerSkin(world.playerId, skin);
   world.player.modularAppearance = look;
   world.player.helmHidden = !helmShown;

@@ -9,10 +9,13 @@ const everyPage = readdirSync('.')
   .filter((name) => name.endsWith('.html'))
   .map((name) => readFileSync(name, 'utf8'))
   .join('\n');
-const sources = readdirSync('src', { recursive: true, encoding: 'utf8' })
-  .filter((file) => file.endsWith('.ts') && !file.endsWith('.test.ts'))
-  .map((file) => readFileSync(`src/${file}`, 'utf8'))
-  .join('\n');
+const textsOf = (folder: string, names: RegExp) =>
+  readdirSync(folder, { recursive: true, encoding: 'utf8' })
+    .filter((file) => names.test(file))
+    .map((file) => readFileSync(`${folder}/${file}`, 'utf8'))
+    .join('\n');
+const CODE = /(?<!\.test)\.ts$/;
+const sources = textsOf('src', CODE);
 const found = (text: string, pattern: RegExp) => [...text.matchAll(pattern)].map((match) => match[1]);
 
 it('has every element that the code looks up, once', () => {
@@ -23,6 +26,14 @@ it('has every element that the code looks up, once', () => {
   expect(lookedUp.length).toBeGreaterThan(40);
   expect(lookedUp.filter((id) => !onAnyPage.includes(id) && !madeByCode.includes(id))).toEqual([]);
   expect(ids.filter((id, index) => ids.indexOf(id) !== index)).toEqual([]);
+});
+
+it('is scaled in Safari as elsewhere, which hands lines down unscaled and tells boxes in scaled pixels', () => {
+  const scaled = found(textsOf('src', /\.css$/), /\{([^{}]*\bzoom:[^{}]*)\}/g);
+  expect(scaled.length).toBeGreaterThan(5);
+  expect(scaled.filter((rule) => !rule.includes('line-height:'))).toEqual([]);
+  // `boxOnScreen` measures there.
+  expect(textsOf('src/game/start', CODE)).not.toContain('getBoundingClientRect');
 });
 
 it('marks its texts with keys that exist', () => {

@@ -4,6 +4,7 @@ import type { IncomingMessage, ServerResponse } from 'node:http';
 import { dirname, extname, join } from 'node:path';
 import type { Plugin, ViteDevServer } from 'vite';
 import { isFetchedFirst } from '../../page/worldChunk.ts';
+import { BUILD_MARK } from '../../realm/builtGame.ts';
 import { PROJECT_ROOT, writeAtomically } from './bundles.ts';
 import { type ContentMarks, markAll, markOf, marksModule, withMarks } from './contentMarks.ts';
 import { packWell } from './packWell.ts';
@@ -129,6 +130,7 @@ export function artPlugin(): Plugin {
       });
       const scripts = Object.keys(bundle).filter((name) => isFetchedFirst(name));
       await Promise.all([...parcels, ...scripts].map((path) => packWell(join(dir, path))));
+      writeAtomically(join(dir, BUILD_MARK), '');
       this.info(`${made.length} files in ${((performance.now() - startedAt) / 1000).toFixed(1)} s`);
     },
   };

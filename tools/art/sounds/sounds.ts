@@ -1,4 +1,5 @@
 import { clips, SFX_PACK_URL } from '../../../src/game/audio/clips';
+import { mp3LoopPath } from '../../../src/game/audio/mp3Loops';
 import type { ArtRow } from '../pipeline/artRow';
 import { combatSounds } from './combat';
 import { contestSounds } from './contests';
@@ -6,7 +7,7 @@ import { voiceSounds } from './creatures';
 import { cupSounds } from './cup';
 import { depthSounds } from './depths';
 import { interfaceSounds } from './interface';
-import { encodeMp3, encodeOgg } from './kit/encode';
+import { encodeMp3, encodeMp3Loop, encodeOgg } from './kit/encode';
 import { finishLoop, finishOnce } from './kit/finish';
 import { Rng } from './kit/rng';
 import { type Recipe, type Sound, shape } from './kit/sound';
@@ -59,6 +60,9 @@ export const rows: ArtRow[] = [
       wave: 1,
       make: () => (loop ? encodeOgg(record(key, take)) : encodeMp3([record(key, take)])),
     })),
+  ),
+  ...[...clips].flatMap(([key, { loop }]) =>
+    loop ? [{ path: mp3LoopPath(key), wave: 1, make: () => encodeMp3Loop(record(key, 0)) }] : [],
   ),
   // Holds the place where a site may put a sound pack. The client refuses it and keeps its own clips.
   { path: SFX_PACK_URL, wave: 1, make: () => Buffer.from('{}\n') },

@@ -1,7 +1,9 @@
 // What the staff does to an account. Each takes effect at once for a player who is here, and lasts over a restart.
 import * as v from 'valibot';
 import { GENERAL_LIMIT, MAX_BRAND_HOURS, MAX_REWARDS_BAN_HOURS } from '../../../src/admin/records';
+import { fillPlaceholders } from '../../../src/game/content/shared/placeholders';
 import { refusals } from '../../../src/game/session/api/refusals';
+import { chatMessages } from '../../../src/game/sim/chat/messages';
 import type { Account } from '../store/accounts';
 import { sentenceFor } from '../store/characterStore';
 import { standingOf } from '../store/standing';
@@ -22,6 +24,7 @@ import {
   requireSayOver,
   shortWords,
 } from './adminRoute';
+import { timeLeft } from './warden';
 
 const HOUR_MS = 3_600_000;
 const QUEUE_ROWS = 200;
@@ -37,6 +40,12 @@ function showOut({ store, realms, now }: AdminCall, accountId: number): void {
   const account = store.accounts.byId(accountId);
   const sentence = (account && sentenceFor(account, now())) ?? refusals.notAuthenticated;
   realms.expelAccount(accountId, sentence);
+}
+
+/** Or he would learn it only when he next speaks. Why is a note for other operators. */
+function tellOfMute({ realms, now }: AdminCall, accountId: number, until: number): void {
+  const sentence = fillPlaceholders(chatMessages.muted, { time: timeLeft(until - now()) });
+  for (const live of realms.all) for (const { pid } of live.peopleOf(accountId)) live.world.ctx.notice(pid, sentence);
 }
 
 type Reasoned = AdminCall<{ reason: string }>;
@@ -87,6 +96,7 @@ export const moderationRoutes = [
     recorded(call, { action: 'chat_mute', accountId: id, reason: call.body.reason, expiresAt }, () =>
       call.store.standings.change(id, { mutedUntil: expiresAt, muteReason: call.body.reason }),
     );
+    tellOfMute(call, id, expiresAt);
   }),
   act('lift-chat-mute', 'lift_chat_mute', changeableIn, ({ store }, { id }) =>
     store.standings.change(id, { mutedUntil: null, muteReason: null }),

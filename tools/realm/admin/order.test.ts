@@ -75,7 +75,8 @@ it('lets nobody hear who is muted, is counted out, or writes what is not to be r
     return read(bran);
   };
   await staff.post(`${at}/chat-mute`, { ...because, expiresAt: ahead(table, HOUR) });
-  read(orla);
+  await table.step(2);
+  expect(read(orla)).toEqual([chatMessages.muted.replace('{time}', '60 minutes')]);
   for (const line of ['hello', '/w Bran hello', '/y hello', '/wave', '!lfg hello'])
     expect(await heard(line)).toEqual([]);
   expect(read(orla)).toContain(chatMessages.muted.replace('{time}', '60 minutes'));

@@ -57,7 +57,7 @@ it('lets in the staff alone, and only for as long as they are', async () => {
   expect(await helper.ask('GET', 'staff')).toMatchObject({ status: 403 });
   await chief.post(`staff/${helper.accountId}/revoke`, { role: 'moderator' });
   expect(await helper.ask('GET', 'moderation/queue')).toMatchObject({ status: 403 });
-  expect(await helper.get('me')).toEqual({ username: 'Bettina', roles: [], permissions: [] });
+  expect(await helper.get('me')).toEqual({ username: 'Bettina', roles: [], permissions: [], dailyRewards: false });
   expect(await chief.ask('POST', `staff/${chief.accountId}/revoke`, { role: 'admin' })).toMatchObject({ status: 409 });
 
   realm.advance(12 * 3_600_000);

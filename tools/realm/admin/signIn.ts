@@ -1,12 +1,13 @@
 import { type AdminRole, isAdminRole } from '../../../src/admin/rights';
 import { credentials, identify } from '../routes/signingIn/proof';
 import type { Account } from '../store/accounts';
-import type { Store } from '../store/store';
-import { AdminRefusal, accountIn, adminRoute, reasonOrNone, recorded, shortWords } from './adminRoute';
+import { type AdminCall, AdminRefusal, accountIn, adminRoute, reasonOrNone, recorded, shortWords } from './adminRoute';
 
-const rightsOf = ({ accounts }: Store, { id, username }: Account) => ({
+/** What the console needs to know of who works it, and of the realm, before it shows anything. */
+const whoAmI = ({ store, dailyRewards }: AdminCall, { id, username }: Account) => ({
   username,
-  ...(accounts.rightsOf(id) ?? { roles: [], permissions: [] }),
+  ...(store.accounts.rightsOf(id) ?? { roles: [], permissions: [] }),
+  dailyRewards: dailyRewards.enabled,
 });
 
 function knownRole(name: string): AdminRole {
@@ -23,10 +24,10 @@ export const adminSignInRoutes = [
     );
     if (!account) return { twoFactorRequired: true };
     store.accounts.noteSignIn(account.id, address);
-    return { token: store.tokens.issue('admin', account.id), ...rightsOf(store, account), twoFactorRequired: false };
+    return { token: store.tokens.issue('admin', account.id), ...whoAmI(call, account), twoFactorRequired: false };
   }),
 
-  adminRoute('GET me', 'staff', null, ({ store, admin }) => rightsOf(store, admin)),
+  adminRoute('GET me', 'staff', null, (call) => whoAmI(call, call.admin)),
 
   adminRoute('POST logout', 'staff', null, ({ store, tokenId }) => store.tokens.end(tokenId)),
 

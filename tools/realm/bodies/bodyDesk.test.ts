@@ -3,7 +3,6 @@ import { tmpdir } from 'node:os';
 import { join } from 'node:path';
 import { expect, it, onTestFinished, vi } from 'vitest';
 import { refusals } from '../../../src/game/session/api/refusals';
-import { emptyRecords } from '../maps/testBodies';
 import { filesFolder } from '../store/files';
 import { openStore } from '../store/store';
 import { BodyDesk } from './bodyDesk';
@@ -25,7 +24,7 @@ it('reads what is sound after the worst that there is, and while it does the thr
   const holding = desk.hold();
   let turns = 0;
   const timer = setInterval(() => turns++, 1);
-  const worst = desk.read('bugReport', Buffer.from(emptyRecords(8e6)), '10.0.0.1', holding);
+  const worst = desk.read('bugReport', Buffer.from(`[${'0.1,'.repeat(2e6)}0]`), '10.0.0.1', holding);
   const report = Buffer.from('{"description":" A wolf ","meta":{"a":1}}');
   const sound = desk.read('bugReport', report, '10.0.0.1', holding);
   await expect(worst).rejects.toThrow(refusals.invalidRequest);

@@ -7,11 +7,13 @@ import { refusals } from '../../../src/game/session/api/refusals';
 import { Refusal } from '../routes/route';
 import type { Files } from '../store/files';
 import { Turns } from '../turns';
-import type { BodyKind, readers } from './readers';
+import { type BodyKind, FILELESS, type readers } from './readers';
 import type { ReadingAnswer, ReadingJob } from './readingThread';
 
 /** Two seconds are the most that any eight megabytes take on a machine with time. */
 const LONGEST_READING_MS = 30_000;
+/** All commits wait while the database's log is cut off, and the longer it has grown, the longer that takes. */
+const DATABASE_BYTES_A_SECOND = 4 * 1024 * 1024;
 /** Then the thread ends, and with it goes the memory that it has taken. */
 const IDLE_MS = 60_000;
 /**
@@ -35,6 +37,8 @@ export class BodyDesk {
   /** One at a time, so that a pile of the worst takes one core and the memory of one. */
   private readonly turns = new Turns(1);
 
+  private readonly slowTurns = new Turns(1);
+
   constructor(private readonly files: Files) {}
 
   hold(): Holding {
@@ -54,6 +58,8 @@ export class BodyDesk {
     address: string,
     holding: Holding,
   ): Promise<ValueOf<Kind>> {
+    if (FILELESS.has(kind))
+      await this.slowTurns.take(address, () => setTimeout((1000 * bytes.length) / DATABASE_BYTES_A_SECOND));
     return (await this.turns.take(address, () => this.readElsewhere(kind, bytes, holding))) as ValueOf<Kind>;
   }
 
@@ -66,8 +72,8 @@ export class BodyDesk {
   private async readElsewhere(kind: BodyKind, bytes: Buffer, holding: Holding): Promise<unknown> {
     clearTimeout(this.idle);
     this.thread ??= await hire();
-    const file = this.files.reserve();
-    const job: ReadingJob = { kind, bytes, path: this.files.pathOf(file) };
+    const file = FILELESS.has(kind) ? null : this.files.reserve();
+    const job: ReadingJob = { kind, bytes, path: file ? this.files.pathOf(file) : '' };
     const over = new AbortController();
     let isReady = false;
     try {
@@ -78,7 +84,7 @@ export class BodyDesk {
       const [answer] = await Promise.race([answered, setTimeout(LONGEST_READING_MS, [null], over)]);
       if (!answer) throw new Refusal(413, refusals.requestTooLarge);
       isReady = true;
-      holding.addFile(file);
+      if (file) holding.addFile(file);
       if ('refused' in answer) throw new Refusal(answer.refused.status, answer.refused.message);
       return answer.result;
     } finally {

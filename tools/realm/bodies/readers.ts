@@ -39,3 +39,6 @@ export const readers = {
 };
 
 export type BodyKind = keyof typeof readers;
+
+/** All of them goes into the database, and nothing into a file. */
+export const FILELESS: ReadonlySet<BodyKind> = new Set(['perfReport']);

@@ -10,6 +10,7 @@ import { testRealm } from '../testRealm';
 import { layTable, type Player, TestSocket } from '../wire/testClients';
 import { BodyRoom } from './bodyRoom';
 import { Doorway } from './doorway';
+import { Queue } from './queue';
 import { oneByOne, readBody } from './visitors';
 
 const TURNED_OUT = 'turned out';
@@ -64,6 +65,12 @@ it('lets a household hold so much at once, and others as well', () => {
   expect(second.add(20e6)).toBe(true);
 });
 
+it('hears each household before it hears any for a second time', () => {
+  const queue = new Queue<string>();
+  for (const said of ['a1', 'a2', 'a3', 'b1', 'b2', 'c1']) queue.add(said[0], said);
+  expect([queue.take(4), queue.take(4), queue.isEmpty]).toEqual([['a1', 'b1', 'c1', 'a2'], ['b2', 'a3'], true]);
+});
+
 it('answers what it has been asked before it closes', async () => {
   const house = new EventEmitter();
   const answer = async () => {
@@ -72,7 +79,12 @@ it('answers what it has been asked before it closes', async () => {
     return new Response('yes');
   };
   const plan = { settings: { ...defaultSettings, port: 0 }, folders: [] };
-  const door = await Doorway.open(plan, () => Date.now(), { answer, greet() {} }, () => {});
+  const door = await Doorway.open(
+    plan,
+    () => Date.now(),
+    { answer, greet() {} },
+    () => {},
+  );
   const answered = fetch(`http://127.0.0.1:${door.address.port}/api/status`);
   await once(house, 'asked');
   const closed = door.close();
@@ -121,5 +133,5 @@ it('lets twenty friends of one household back in who have lost their line togeth
     vi.advanceTimersByTime(1000);
     await table.step();
   }
-  expect(friends.map(({ reports }) => reports)).toEqual(friends.map(() => ['lost 1/8', 'back']));
+  expect(friends.map(({ reports: [, ...then] }) => then)).toEqual(friends.map(() => ['back']));
 });

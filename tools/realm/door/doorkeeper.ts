@@ -143,7 +143,7 @@ export function keepDoor(worlds: MessagePort, { settings, folders }: DoorPlan, n
       return outgoing.closed || once(outgoing, 'close');
     });
     if (answered.length > 0)
-      await Promise.race([Promise.all(answered), setTimeout(LONGEST_FAREWELL_MS, null, { ref: false })]);
+      await Promise.race([Promise.allSettled(answered), setTimeout(LONGEST_FAREWELL_MS, null, { ref: false })]);
     server.closeAllConnections();
     guests.close();
   }

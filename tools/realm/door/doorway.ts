@@ -3,7 +3,7 @@ import { setTimeout } from 'node:timers/promises';
 import { Door, type House } from './door';
 import type { DoorPlan } from './doorkeeper';
 
-const MOST_TRIES = 10;
+const MOST_TRIES = 5;
 const TRY_AGAIN_MS = 1000;
 
 /** Where the door hangs. Should its thread fail, another takes its place: the worlds go on, and their players come back. */

@@ -76,6 +76,15 @@ export const readBody = async (request: IncomingMessage, mostBytes: number): Pro
 /** Once it has been answered. */
 export const dropBody = (request: IncomingMessage): void => uploads.get(request)?.drop('brokenOff');
 
+/** As Node's parser is told of an upgrade. */
+const ANOTHER_PROTOCOL = 2;
+
+/** Else it would make a request of each of the thousands in a packet, though nobody answers them any more. */
+function stopParsing(socket: Duplex): void {
+  const { parser } = socket as { parser?: { onIncoming: () => number } | null };
+  if (parser) parser.onIncoming = () => ANOTHER_PROTOCOL;
+}
+
 /**
  * Turns out whoever asks for a second thing on a connection before he has had the first, or sends a body in crumbs. No browser
  * does, and there is room for thousands of either in one packet.
@@ -88,7 +97,10 @@ export function oneByOne(
   const served = new WeakSet<Duplex>();
   return (request, response) => {
     const { socket, headers } = request;
-    if (served.has(socket)) return turnOut(socket);
+    if (served.has(socket)) {
+      stopParsing(socket);
+      return turnOut(socket);
+    }
     served.add(socket);
     response.once('finish', () => served.delete(socket));
     if (headers['transfer-encoding'] || headers['content-length'])

@@ -35,13 +35,13 @@ test('cut off for five seconds in a fight, he goes on as the same unit and hears
     false,
     false,
     false,
-    ['lost 1/8'],
+    ['lost 1/42'],
   ]);
   expect(table.unitOf(ada)).toMatchObject({ pos: { x, z }, inCombat: true });
 
   session.setMoveInput(emptyMoveInput(), null);
   await retry(table);
-  expect(ada.reports).toEqual(['lost 1/8', 'back']);
+  expect(ada.reports).toEqual(['lost 1/42', 'back']);
   expect(session.player).toBe(unit);
   expect(session.entities.get(wolf.id)).toBe(shownWolf);
   expect([unit.hp, unit.targetId, shownWolf?.hp]).toEqual([table.unitOf(ada).hp, wolf.id, wolf.hp]);
@@ -68,7 +68,7 @@ test('a second page takes the character over, and the first stays out even if it
   const third = table.open(first);
   await table.step();
   await retry(table);
-  expect([second.reports, third.reports]).toEqual([['lost 1/8', byeReasons.alreadyInWorld], []]);
+  expect([second.reports, third.reports]).toEqual([['lost 1/42', byeReasons.alreadyInWorld], []]);
   expect([third.session.connected, table.realm.live.playerCount]).toEqual([true, 1]);
 });
 
@@ -88,7 +88,7 @@ test('a restarted realm is found again, with another id and another clock', asyn
   await table.realm.restart();
   await table.settle();
   await retry(table);
-  expect(ada.reports).toEqual(['lost 1/8', 'back']);
+  expect(ada.reports).toEqual(['lost 1/42', 'back']);
   expect([session.playerId !== playerId, session.time < time]).toEqual([true, true]);
   expect([session.player.name, session.copper, session.entities.has(playerId)]).toEqual(['Ada', 77, false]);
   expect(session.player.cooldowns.get('charge')).toBeCloseTo(98, 0);
@@ -100,15 +100,21 @@ test('a restarted realm is found again, with another id and another clock', asyn
   ]);
 });
 
-test('after eight attempts he gives up, and says so once', async () => {
+test('he looks for his realm for longer than three minutes, then gives up, and says so once', async () => {
   const table = await layTable();
   const ada = await table.join('Ada');
   await table.realm.pause();
-  for (let attempt = 0; attempt < 12; attempt++) {
+  let seconds = 0;
+  for (let attempt = 0; attempt < 46; attempt++) {
     await table.settle();
-    for (let waited = 0; waited <= 100 && TestSocket.all.length === 0; waited++) vi.advanceTimersByTime(100);
+    for (let waited = 0; waited <= 100 && TestSocket.all.length === 0; waited++) {
+      vi.advanceTimersByTime(100);
+      if (!ada.session.sessionEnded) seconds += 0.1;
+    }
   }
-  expect(ada.reports).toEqual([...Array.from({ length: 8 }, (_, index) => `lost ${index + 1}/8`), CONNECTION_LOST]);
+  const attempts = Array.from({ length: 42 }, (_, index) => `lost ${index + 1}/42`);
+  expect(ada.reports).toEqual([...attempts, CONNECTION_LOST]);
+  expect(seconds).toBeGreaterThan(180);
   await table.realm.start();
 });
 

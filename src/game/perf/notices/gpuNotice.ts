@@ -8,8 +8,6 @@ export interface GpuVerdict {
   softwareRendering: boolean;
   /** There is a faster card, and it sits idle. */
   discreteInactive: boolean;
-  /** There may be one. */
-  hybridGpuLikely: boolean;
 }
 type Problem = keyof GpuVerdict;
 
@@ -23,9 +21,9 @@ export interface GpuNoticeOptions extends GpuVerdict {
   onWindows: boolean;
 }
 
-const PROBLEMS: Problem[] = ['softwareRendering', 'discreteInactive', 'hybridGpuLikely'];
+const PROBLEMS: Problem[] = ['softwareRendering', 'discreteInactive'];
 const SEPARATOR = '+';
-const NO_PROBLEM: GpuVerdict = { softwareRendering: false, discreteInactive: false, hybridGpuLikely: false };
+const NO_PROBLEM: GpuVerdict = { softwareRendering: false, discreteInactive: false };
 
 let update: ((status: Partial<GpuVerdict>) => void) | null = null;
 let teardown: (() => void) | null = null;
@@ -38,27 +36,20 @@ let dismissedHere: string | null = null;
 const either = (one: Partial<GpuVerdict>, other: Partial<GpuVerdict>): GpuVerdict => ({
   softwareRendering: one.softwareRendering === true || other.softwareRendering === true,
   discreteInactive: one.discreteInactive === true || other.discreteInactive === true,
-  hybridGpuLikely: one.hybridGpuLikely === true || other.hybridGpuLikely === true,
 });
 
 const problemsIn = (signature: string | null): Problem[] =>
   PROBLEMS.filter((problem) => signature?.split(SEPARATOR).includes(problem));
 
 /** Hidden while all that it would say has been dismissed before. */
-export function decideGpuNotice(
-  verdict: GpuVerdict,
-  dismissed: string | null,
-  hybridDismissed: boolean,
-): GpuNoticeDecision {
+export function decideGpuNotice(verdict: GpuVerdict, dismissed: string | null): GpuNoticeDecision {
   const known = problemsIn(dismissed);
   const components = PROBLEMS.filter((problem) => verdict[problem]);
-  const isNews = (problem: Problem) => !known.includes(problem) && !(problem === 'hybridGpuLikely' && hybridDismissed);
-  return { shown: components.some(isNews), components };
+  return { shown: components.some((problem) => !known.includes(problem)), components };
 }
 
 function gpuNoticeMessageKey(verdict: GpuVerdict, { desktopShell, onWindows }: GpuNoticeOptions): TextKey {
   if (verdict.softwareRendering) return desktopShell ? 'gpuNotice.softwareDesktop' : 'gpuNotice.softwareWeb';
-  if (!verdict.discreteInactive) return 'gpuNotice.hybrid';
   return onWindows ? 'gpuNotice.discreteWindows' : 'gpuNotice.discrete';
 }
 
@@ -73,7 +64,7 @@ export function showGpuNotice(options: GpuNoticeOptions): boolean {
   shownSoFar = Object.fromEntries(
     PROBLEMS.map((problem) => [problem, problemsIn(dismissed()).includes(problem)]),
   ) as Record<Problem, boolean>;
-  const decide = () => decideGpuNotice(verdict, dismissed(), read('qel_gpu_notice_hybrid') === '1');
+  const decide = () => decideGpuNotice(verdict, dismissed());
   let decision = decide();
 
   const line = createStatusLine('gpu-notice', 'gpuNotice.dismiss', () => {

@@ -2,7 +2,7 @@
 import { beforeEach, expect, it, vi } from 'vitest';
 import { captureErrorRecord } from './errorRecord';
 
-const NONE = { softwareRendering: false, discreteInactive: false, hybridGpuLikely: false };
+const NONE = { softwareRendering: false, discreteInactive: false };
 const options = { ...NONE, desktopShell: false, onWindows: true };
 const nudge = { softwareNoticeAlreadyShown: false, discreteNoticeAlreadyShown: false, desktopShell: false };
 const notice = () => document.querySelector<HTMLElement>('#gpu-notice');

@@ -67,11 +67,11 @@ export function startPerfNudgeWatch({
     const suggestionIds = perfDoctorFindings(snapshot, location.search, { desktopShell }).map(({ id }) => id);
     if (!suggestionIds.some((id) => GPU_FINDINGS.has(id))) return;
     clearInterval(poll);
-    const { softwareRendering, discreteInactive, hybridGpuLikely } = gpuNoticeShown();
+    const { softwareRendering, discreteInactive } = gpuNoticeShown();
     showPerfNudge({
       suggestionIds,
       softwareNoticeAlreadyShown: softwareRendering,
-      discreteNoticeAlreadyShown: discreteInactive || hybridGpuLikely,
+      discreteNoticeAlreadyShown: discreteInactive,
       desktopShell,
     });
   }, POLL_MS);

@@ -57,6 +57,7 @@ const wordings: [key: TextKey, ...messages: (string | RegExp)[]][] = [
   ['loading.connectionRejected', refusals.rejected],
   ['loading.messageRateExceeded', refusals.messageRate],
   ['loading.realmFull', refusals.realmFull],
+  ['loading.characterFails', refusals.characterFails],
   ['loading.realmUnavailable', refusals.realmUnavailable],
   ['loading.tooManyConnections', refusals.tooManyConnections],
   ['loading.incompatibleWorldVersion', refusals.incompatible],

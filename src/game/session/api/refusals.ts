@@ -87,6 +87,7 @@ export const refusals = {
   rejected: 'rejected by server',
   messageRate: 'message rate exceeded',
   realmFull: 'realm is full',
+  characterFails: 'this character keeps running into an error, try again in ten minutes',
   realmUnavailable: 'this realm could not be opened',
   tooManyConnections: 'too many connections from your network',
   incompatible: 'Game and server versions are incompatible. Reload or update, then try again.',

@@ -65,13 +65,11 @@ let page: WalletPage | undefined;
 let active: Connection | null = null;
 let kit: Promise<ExternalWalletClient> | undefined;
 let nativeWallet: WalletClient | undefined;
-let pickerOpen = false;
 const phoneWallets = new Map<PhoneProvider, WalletClient>();
 const followed = new Set<WalletClient>();
 const listeners = new Listeners<WalletSnapshot>();
 
 export const onWalletChange = listeners.add;
-export const isWalletPickerOpen = (): boolean => pickerOpen;
 
 export function joinWalletPage(joined: WalletPage): void {
   page = joined;
@@ -199,12 +197,7 @@ async function choose(options: readonly WalletOption[]): Promise<WalletChoice> {
   const [only] = options;
   if (options.length === 1 && only.id === EXTERNAL_WALLET_ID && !only.connected) return only.id;
   if (!joined.picker) return options.length === 1 ? only.id : null;
-  pickerOpen = true;
-  try {
-    return await joined.picker(options, active?.id ?? null, contextOf(joined));
-  } finally {
-    pickerOpen = false;
-  }
+  return joined.picker(options, active?.id ?? null, contextOf(joined));
 }
 
 export async function openWalletModal(): Promise<void> {

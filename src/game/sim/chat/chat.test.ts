@@ -38,6 +38,15 @@ test('a word carries 25 yards, a yell 100, and an unknown command is not said al
   expect(world.player.overheadEmoteId).toBe('wave');
 });
 
+test('who speaks in a channel that he has not joined reads how to', () => {
+  const world = testWorld();
+  const answer = (line: string) => typed(world, line).map(([, text]) => text);
+  expect([answer('/lfg hi'), answer('/leave lfg')]).toEqual([
+    ['Type /join lfg first.'],
+    ['You are not in the lfg channel.'],
+  ]);
+});
+
 test('a whisper reaches the one who is named, and nobody whose name merely begins like it', () => {
   const world = testWorld();
   const ann = join(world, 'Ann');

@@ -140,7 +140,7 @@ function say(asker: Asker, channel: OpenChannel, words: string): unknown {
   if (channel === 'battleground' && !ctx.bgMatches.has(pid))
     return refuse(ctx, pid, battlegroundMessages.errNotInBattleground);
   if ((channel === 'world' || channel === 'lfg') && !ctx.channelSubs.get(pid)?.has(channel)) {
-    return refuse(ctx, pid, chatMessages.notJoined, { channel });
+    return refuse(ctx, pid, chatMessages.joinFirst, { channel });
   }
   if (!words) return refuse(ctx, pid, chatMessages.nothingToSay);
   const heard = admitSpeech(ctx, pid, channel, words);

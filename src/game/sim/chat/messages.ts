@@ -35,6 +35,7 @@ export const chatMessages = {
   noSuchChannel: "There is no channel named '{text}'. Channels: {channels}.",
   alreadyJoined: 'You are already in the {channel} channel.',
   notJoined: 'You are not in the {channel} channel.',
+  joinFirst: 'Type /join {channel} first.',
   joined: 'Joined the {channel} channel. Type /{channel} <message> to talk.',
   left: 'Left the {channel} channel.',
 

@@ -11,6 +11,7 @@ import { createDesktopOptions } from './desktopOptions';
 import { dismissUpdate, firstUpdateState, reduceDesktopUpdate, updateToAnnounce } from './desktopUpdate';
 import { detectSystem } from './downloadView';
 import { joinShell } from './joinShell';
+import { createPadWatch } from './joinWorld';
 import { createPresenceUpdater, type PresenceInput, startPresenceFeed, updateRichPresence } from './richPresence';
 import { mountDesktopUpdateToast } from './updateToast';
 
@@ -51,6 +52,20 @@ it.each<[string, (UpdateEvent | 'dismiss')[], object]>([
     { mode: 'ready', dismissed: false },
   ],
 ])('update toast: %s', (_, events, expected) => expect(after(...events)).toMatchObject(expected));
+
+it('takes a trembling stick for no hand, and a quick press for one', () => {
+  const pad = { buttons: [], axes: [0.03, 0], timestamp: 0 };
+  const gamepad = { pad, presses: 0 };
+  const isUsed = createPadWatch({ gamepad } as never);
+  const beat = (change: object): boolean => {
+    pad.timestamp += 16;
+    Object.assign(gamepad, change);
+    return isUsed();
+  };
+  expect([beat({}), beat({ presses: 1 }), beat({}), beat({ pad: { ...pad, axes: [0, -0.9] } })]).toEqual([
+    ...[false, true, false, true],
+  ]);
+});
 
 it('announces an update once', () => {
   const ready = after(...found, { type: 'downloaded' });

@@ -13,14 +13,14 @@ const STICK_REST = 0.25;
 const isInUse = ({ buttons, axes }: Gamepad): boolean =>
   buttons.some(({ pressed }) => pressed) || axes.some((axis) => Math.abs(axis) > STICK_REST);
 
-/** Between two beats a button may have been pressed and let go. */
-function createPadWatch(game: RunningWorld) {
-  let changedAt = 0;
+/** Between two beats a button may have been pressed and let go. A pad's own clock won't tell: any trembling stick moves it. */
+export function createPadWatch(game: Pick<RunningWorld, 'gamepad'>) {
+  let counted = 0;
   return (): boolean => {
-    const pad = game.gamepad?.pad;
-    if (!pad) return false;
-    const used = isInUse(pad) || pad.timestamp !== changedAt;
-    changedAt = pad.timestamp;
+    const { pad, presses } = game.gamepad ?? {};
+    if (!pad || presses === undefined) return false;
+    const used = isInUse(pad) || presses !== counted;
+    counted = presses;
     return used;
   };
 }

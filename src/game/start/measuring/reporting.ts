@@ -33,7 +33,6 @@ export async function startReporting(game: RunningWorld): Promise<void> {
     softwareRendering: drawsInSoftware(),
     // Only the shell can see a second card.
     discreteInactive: false,
-    hybridGpuLikely: false,
     desktopShell,
     onWindows: /Windows/.test(navigator.userAgent),
   });

@@ -2,7 +2,7 @@ import { formatNumber } from '../../language/format';
 import { readRecord, writeJson } from '../../settings/storage';
 import { api } from './api';
 
-const CACHE_LIFETIME_MS = 3_600_000;
+const CACHE_LIFETIME_MS = 60_000;
 
 async function countOfCharacters(): Promise<unknown> {
   const cached = readRecord('qel_project_stats');

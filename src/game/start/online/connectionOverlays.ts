@@ -1,6 +1,6 @@
 import '../../language/en/onlineScreens';
 import { makeElement, within } from '../../../ui/kit/elements';
-import { LANGUAGE_CHANGE_EVENT } from '../../language/page';
+import { LANGUAGE_CHANGE_EVENT, markText } from '../../language/page';
 import { translate } from '../../language/translate';
 
 const COUNTDOWN_BEAT_MS = 250;
@@ -9,7 +9,10 @@ let countdown: ReturnType<typeof setInterval> | undefined;
 
 function createReconnectingOverlay(): HTMLElement {
   const spinner = makeElement('i', { class: 'reconnect-spinner' });
-  const panel = makeElement('div', { class: 'panel ridge' }, spinner, makeElement('p'));
+  const leave = makeElement('button', { type: 'button', class: 'btn' });
+  markText(leave, 'errors.returnToLogin');
+  leave.addEventListener('click', () => location.reload());
+  const panel = makeElement('div', { class: 'panel ridge' }, spinner, makeElement('p'), leave);
   return document.body.appendChild(
     makeElement('div', { id: 'reconnect-overlay', class: 'fatal-overlay', role: 'status' }, panel),
   );

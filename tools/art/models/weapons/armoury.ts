@@ -17,6 +17,7 @@ import {
   lantern,
   leaves,
   ORIGIN,
+  orb,
   piece,
   round,
   STAFF,
@@ -313,4 +314,5 @@ export const armoury: Record<WeaponModel, () => Part[]> = {
   shield_round: () => shield(),
   offhand_lantern: () => lantern(),
   spellbook_open: () => book(),
+  offhand_orb: () => orb(),
 };

@@ -242,3 +242,24 @@ export const book = (size = 1): Part[] => {
     piece('white', ...eitherSide((k) => leaf(k, [0.014, 0.076, 0.108], 0.018))),
   ];
 };
+
+/** Three claws hold it above the fist. */
+export const orb = (): Part[] => [
+  piece('gem', () => bead([0, 0.15, 0], 0.064, 9)),
+  piece(
+    'iron',
+    () => bead([0, 0.045, 0], 0.028),
+    round(3, () =>
+      tube(
+        [
+          [0.012, 0.04, 0, 0.013],
+          [0.066, 0.09, 0, 0.011],
+          [0.078, 0.16, 0, 0.008],
+          [0.048, 0.225, 0, 0.001],
+        ],
+        6,
+        5,
+      ),
+    ),
+  ),
+];

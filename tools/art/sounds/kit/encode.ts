@@ -1,4 +1,5 @@
 import { createMp3Encoder, createOggEncoder } from 'wasm-media-encoders';
+import { lengthTag, SURPLUS } from '../../../../src/game/audio/mp3Loops';
 import { SAMPLE_RATE, type Sound } from './sound';
 
 interface Encoder {
@@ -21,6 +22,14 @@ export async function encodeMp3(sides: [Sound] | [Sound, Sound]): Promise<Uint8A
   const quality = sides.length === 1 ? { vbrQuality: 4 } : { bitrate: 128 as const };
   encoder.configure({ sampleRate: SAMPLE_RATE, channels: sides.length, ...quality });
   return drain(encoder, sides);
+}
+
+/** As `mp3Loops` of the page plays it without a gap. */
+export async function encodeMp3Loop(loop: Sound): Promise<Uint8Array> {
+  const longer = new Float32Array(loop.length + Math.ceil(SURPLUS * SAMPLE_RATE));
+  longer.set(loop);
+  longer.set(loop.subarray(0, longer.length - loop.length), loop.length);
+  return Buffer.concat([await encodeMp3([longer]), lengthTag(loop.length / SAMPLE_RATE)]);
 }
 
 export async function encodeOgg(sound: Sound): Promise<Uint8Array> {

@@ -897,6 +897,7 @@ export const table: LocaleTable = {
   'sim.chat.noSuchChannel': 'Kanál „{text}“ neexistuje. Kanály: {channels}.',
   'sim.chat.alreadyJoined': 'V kanálu {channel} už jsi.',
   'sim.chat.notJoined': 'V kanálu {channel} nejsi.',
+  'sim.chat.joinFirst': 'Nejdřív napiš /join {channel}.',
   'sim.chat.joined': 'Vstupuješ do kanálu {channel}. Mluv pomocí /{channel} <message>.',
   'sim.chat.left': 'Opouštíš kanál {channel}.',
   'sim.chat.rolled': '{player} hází {roll} ({min}–{max}).',

@@ -911,6 +911,7 @@ export const table: LocaleTable = {
   'sim.chat.noSuchChannel': 'Der er ingen kanal ved navn »{text}«. Kanaler: {channels}.',
   'sim.chat.alreadyJoined': 'Du er allerede i kanalen {channel}.',
   'sim.chat.notJoined': 'Du er ikke i kanalen {channel}.',
+  'sim.chat.joinFirst': 'Skriv først /join {channel}.',
   'sim.chat.joined': 'Du er gået med i kanalen {channel}. Skriv /{channel} <message> for at tale.',
   'sim.chat.left': 'Du har forladt kanalen {channel}.',
   'sim.chat.rolled': '{player} slår {roll} ({min}-{max}).',

@@ -925,6 +925,7 @@ export const table: LocaleTable = {
   'sim.chat.noSuchChannel': 'Es gibt keinen Kanal namens „{text}“. Kanäle: {channels}.',
   'sim.chat.alreadyJoined': 'Du bist bereits im Kanal {channel}.',
   'sim.chat.notJoined': 'Du bist nicht im Kanal {channel}.',
+  'sim.chat.joinFirst': 'Gib zuerst /join {channel} ein.',
   'sim.chat.joined': 'Kanal {channel} beigetreten. Schreib mit /{channel} <message>.',
   'sim.chat.left': 'Kanal {channel} verlassen.',
   'sim.chat.rolled': '{player} würfelt {roll} ({min}–{max}).',

@@ -924,6 +924,7 @@ export const table: LocaleTable = {
   'sim.chat.noSuchChannel': 'No hay ningún canal llamado «{text}». Canales: {channels}.',
   'sim.chat.alreadyJoined': 'Ya estás en el canal {channel}.',
   'sim.chat.notJoined': 'No estás en el canal {channel}.',
+  'sim.chat.joinFirst': 'Escribe antes /join {channel}.',
   'sim.chat.joined': 'Entraste en el canal {channel}. Escribe /{channel} <message> para hablar.',
   'sim.chat.left': 'Saliste del canal {channel}.',
   'sim.chat.rolled': '{player} tira los dados: {roll} ({min}-{max}).',

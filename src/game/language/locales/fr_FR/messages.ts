@@ -930,6 +930,7 @@ export const table: LocaleTable = {
   'sim.chat.noSuchChannel': 'Aucun canal ne s’appelle « {text} ». Canaux : {channels}.',
   'sim.chat.alreadyJoined': 'Vous êtes déjà dans le canal {channel}.',
   'sim.chat.notJoined': 'Vous n’êtes pas dans le canal {channel}.',
+  'sim.chat.joinFirst': 'Tapez d’abord /join {channel}.',
   'sim.chat.joined': 'Vous rejoignez le canal {channel}. Tapez /{channel} <message> pour parler.',
   'sim.chat.left': 'Vous quittez le canal {channel}.',
   'sim.chat.rolled': '{player} obtient {roll} ({min}-{max}).',

@@ -924,6 +924,7 @@ export const table: LocaleTable = {
   'sim.chat.noSuchChannel': 'Tidak ada kanal bernama “{text}”. Kanal: {channels}.',
   'sim.chat.alreadyJoined': 'Kamu sudah di kanal {channel}.',
   'sim.chat.notJoined': 'Kamu tidak di kanal {channel}.',
+  'sim.chat.joinFirst': 'Ketik /join {channel} dulu.',
   'sim.chat.joined': 'Masuk ke kanal {channel}. Ketik /{channel} <message> untuk bicara.',
   'sim.chat.left': 'Keluar dari kanal {channel}.',
   'sim.chat.rolled': '{player} mengundi dan mendapat {roll} ({min}-{max}).',

@@ -926,6 +926,7 @@ export const table: LocaleTable = {
   'sim.chat.noSuchChannel': 'Non esiste un canale di nome «{text}». Canali: {channels}.',
   'sim.chat.alreadyJoined': 'Sei già nel canale {channel}.',
   'sim.chat.notJoined': 'Non sei nel canale {channel}.',
+  'sim.chat.joinFirst': 'Scrivi prima /join {channel}.',
   'sim.chat.joined': 'Ora sei nel canale {channel}. Scrivi /{channel} <message> per parlare.',
   'sim.chat.left': 'Hai lasciato il canale {channel}.',
   'sim.chat.rolled': '{player} tira {roll} ({min}-{max}).',

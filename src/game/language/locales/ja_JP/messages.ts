@@ -901,6 +901,7 @@ export const table: LocaleTable = {
   'sim.chat.noSuchChannel': '「{text}」というチャンネルはありません。チャンネル：{channels}。',
   'sim.chat.alreadyJoined': 'すでに{channel}チャンネルに参加しています。',
   'sim.chat.notJoined': '{channel}チャンネルに参加していません。',
+  'sim.chat.joinFirst': '先に /join {channel} と入力してください。',
   'sim.chat.joined': '{channel}チャンネルに参加しました。/{channel} <message> で発言できます。',
   'sim.chat.left': '{channel}チャンネルを抜けました。',
   'sim.chat.rolled': '{player}のロール：{roll}（{min}～{max}）。',

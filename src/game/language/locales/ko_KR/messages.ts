@@ -896,6 +896,7 @@ export const table: LocaleTable = {
   'sim.chat.noSuchChannel': '“{text}” 채널이 없습니다. 채널: {channels}.',
   'sim.chat.alreadyJoined': '이미 {channel} 채널에 있습니다.',
   'sim.chat.notJoined': '{channel} 채널에 있지 않습니다.',
+  'sim.chat.joinFirst': '먼저 /join {channel} 명령어를 입력하세요.',
   'sim.chat.joined': '{channel} 채널에 들어왔습니다. 말하려면 /{channel} <message> 형식으로 입력하세요.',
   'sim.chat.left': '{channel} 채널에서 나왔습니다.',
   'sim.chat.rolled': '{player} 님의 주사위: {roll} ({min}-{max}).',

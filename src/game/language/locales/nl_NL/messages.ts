@@ -921,6 +921,7 @@ export const table: LocaleTable = {
   'sim.chat.noSuchChannel': 'Er is geen kanaal met de naam ‘{text}’. Kanalen: {channels}.',
   'sim.chat.alreadyJoined': 'Je zit al in het kanaal {channel}.',
   'sim.chat.notJoined': 'Je zit niet in het kanaal {channel}.',
+  'sim.chat.joinFirst': 'Typ eerst /join {channel}.',
   'sim.chat.joined': 'Je zit nu in het kanaal {channel}. Typ /{channel} <message> om te praten.',
   'sim.chat.left': 'Je hebt het kanaal {channel} verlaten.',
   'sim.chat.rolled': '{player} gooit {roll} ({min}-{max}).',

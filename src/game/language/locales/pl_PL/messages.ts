@@ -907,6 +907,7 @@ export const table: LocaleTable = {
   'sim.chat.noSuchChannel': 'Nie ma kanału „{text}”. Kanały: {channels}.',
   'sim.chat.alreadyJoined': 'Jesteś już na kanale {channel}.',
   'sim.chat.notJoined': 'Nie jesteś na kanale {channel}.',
+  'sim.chat.joinFirst': 'Najpierw wpisz /join {channel}.',
   'sim.chat.joined': 'Dołączasz do kanału {channel}. Wpisz /{channel} <message>, aby się odezwać.',
   'sim.chat.left': 'Opuszczasz kanał {channel}.',
   'sim.chat.rolled': '{player} rzuca {roll} ({min}–{max}).',

@@ -920,6 +920,7 @@ export const table: LocaleTable = {
   'sim.chat.noSuchChannel': 'Não há canal chamado “{text}”. Canais: {channels}.',
   'sim.chat.alreadyJoined': 'Você já está no canal {channel}.',
   'sim.chat.notJoined': 'Você não está no canal {channel}.',
+  'sim.chat.joinFirst': 'Digite /join {channel} primeiro.',
   'sim.chat.joined': 'Você entrou no canal {channel}. Digite /{channel} <message> para falar.',
   'sim.chat.left': 'Você saiu do canal {channel}.',
   'sim.chat.rolled': '{player} rola {roll} ({min}-{max}).',

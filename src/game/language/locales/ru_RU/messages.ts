@@ -904,6 +904,7 @@ export const table: LocaleTable = {
   'sim.chat.noSuchChannel': 'Канала «{text}» нет. Каналы: {channels}.',
   'sim.chat.alreadyJoined': 'Вы уже в канале {channel}.',
   'sim.chat.notJoined': 'Вы не в канале {channel}.',
+  'sim.chat.joinFirst': 'Сначала введите /join {channel}.',
   'sim.chat.joined': 'Вы вошли в канал {channel}. Чтобы писать: /{channel} <message>.',
   'sim.chat.left': 'Вы покинули канал {channel}.',
   'sim.chat.rolled': '{player} бросает кости: {roll} ({min}-{max}).',

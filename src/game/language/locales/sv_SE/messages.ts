@@ -906,6 +906,7 @@ export const table: LocaleTable = {
   'sim.chat.noSuchChannel': 'Det finns ingen kanal som heter ”{text}”. Kanaler: {channels}.',
   'sim.chat.alreadyJoined': 'Du är redan i kanalen {channel}.',
   'sim.chat.notJoined': 'Du är inte i kanalen {channel}.',
+  'sim.chat.joinFirst': 'Skriv /join {channel} först.',
   'sim.chat.joined': 'Du gick med i kanalen {channel}. Skriv /{channel} <message> för att prata.',
   'sim.chat.left': 'Du lämnade kanalen {channel}.',
   'sim.chat.rolled': '{player} slår {roll} ({min}–{max}).',

@@ -901,6 +901,7 @@ export const table: LocaleTable = {
   'sim.chat.noSuchChannel': '“{text}” adında kanal yok. Kanallar: {channels}.',
   'sim.chat.alreadyJoined': 'Zaten {channel} kanalındasın.',
   'sim.chat.notJoined': '{channel} kanalında değilsin.',
+  'sim.chat.joinFirst': 'Önce /join {channel} yaz.',
   'sim.chat.joined': '{channel} kanalına katıldın. Konuşmak için /{channel} <message> yaz.',
   'sim.chat.left': '{channel} kanalından ayrıldın.',
   'sim.chat.rolled': '{player} zar attı: {roll} ({min}-{max}).',

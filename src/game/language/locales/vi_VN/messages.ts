@@ -899,6 +899,7 @@ export const table: LocaleTable = {
   'sim.chat.noSuchChannel': 'Không có kênh nào tên “{text}”. Các kênh: {channels}.',
   'sim.chat.alreadyJoined': 'Bạn đã ở trong kênh {channel}.',
   'sim.chat.notJoined': 'Bạn không ở trong kênh {channel}.',
+  'sim.chat.joinFirst': 'Hãy gõ /join {channel} trước.',
   'sim.chat.joined': 'Đã vào kênh {channel}. Gõ /{channel} <message> để nói.',
   'sim.chat.left': 'Đã rời kênh {channel}.',
   'sim.chat.rolled': '{player} gieo được {roll} ({min}-{max}).',

@@ -889,6 +889,7 @@ export const table: LocaleTable = {
   'sim.chat.noSuchChannel': '没有名为“{text}”的频道。频道：{channels}。',
   'sim.chat.alreadyJoined': '你已经在{channel}频道中了。',
   'sim.chat.notJoined': '你不在{channel}频道中。',
+  'sim.chat.joinFirst': '请先输入 /join {channel}。',
   'sim.chat.joined': '已加入{channel}频道。输入 /{channel} <message> 发言。',
   'sim.chat.left': '已离开{channel}频道。',
   'sim.chat.rolled': '{player}掷出 {roll}（{min}-{max}）。',

@@ -889,6 +889,7 @@ export const table: LocaleTable = {
   'sim.chat.noSuchChannel': '沒有叫「{text}」的頻道。頻道：{channels}。',
   'sim.chat.alreadyJoined': '你已在{channel}頻道中。',
   'sim.chat.notJoined': '你不在{channel}頻道中。',
+  'sim.chat.joinFirst': '請先輸入 /join {channel}。',
   'sim.chat.joined': '已加入{channel}頻道。輸入 /{channel} <message> 即可發言。',
   'sim.chat.left': '已離開{channel}頻道。',
   'sim.chat.rolled': '{player}擲出{roll}（{min}-{max}）。',

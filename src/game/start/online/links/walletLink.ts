@@ -50,6 +50,7 @@ export function loadWallet(): Promise<WalletLayer> {
   layerLoad ??= Promise.all([import('../../../session/wallets/wallet'), lendWalletPage()]).then(
     ([loaded, page]) => {
       loaded.joinWalletPage(page);
+      if (link.enabled) loaded.onWalletChange(({ address }) => void onWalletChange(address));
       layer = loaded;
       return loaded;
     },
@@ -336,7 +337,6 @@ export async function startWallets(): Promise<boolean> {
   hudWallet.refresh = refreshShownBalance;
   try {
     const wallet = await loadWallet();
-    wallet.onWalletChange(({ address }) => void onWalletChange(address));
     await wallet.initWallet();
   } catch (error) {
     console.warn('[wallet] load failed', error);

@@ -54,6 +54,11 @@ export async function pollNativeConfirm(
   return answer;
 }
 
+async function connectedAddress(): Promise<string | null> {
+  const { loadWallet } = await import('../links/walletLink');
+  return (await loadWallet()).currentWallet().address;
+}
+
 export async function purchaseSorvium(
   client: SorviumClient,
   rail: Rail,
@@ -67,7 +72,7 @@ export async function purchaseSorvium(
     return result;
   }
   if (!options.nativeSignAndSend) return NO_QUOTE;
-  const payer = options.nativePayer ?? (await import('../../../session/wallets/wallet')).currentWallet().address;
+  const payer = options.nativePayer ?? (await connectedAddress());
   if (!payer) return NO_QUOTE;
   const quote = await client.nativeQuote({ rail, sku, payer });
   const { ok, reference, transactionBase64 } = quote;

@@ -13,7 +13,7 @@ const CARD_REFRESHES_MS = [1500, 4000, 8000];
 const NATIVE_REFRESH_MS = 1500;
 
 const walletLink = () => import('../links/walletLink');
-const walletLayer = () => import('../../../session/wallets/wallet');
+const walletLayer = async () => (await walletLink()).loadWallet();
 
 const storeWallet: StoreWallet = {
   offered: async () => (await walletLink()).walletsOffered(),
