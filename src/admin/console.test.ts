@@ -15,6 +15,7 @@ import { classLabel, historyBadge, rankLabel } from './kit/labels';
 import { loadAdminLocale, lookupAdminText, setAdminLocale } from './language/adminText';
 import { AntibotFieldEditor } from './pages/antibotConfigPage';
 import { antibotValueText, diffAntibotVersion } from './pages/antibotValues';
+import BlockedIpsPage from './pages/blockedIpsPage';
 import { histogramBars, histogramPercentile } from './pages/histogram';
 import { queryOnlinePlayers } from './pages/onlinePlayers';
 import UnstuckReportsPage from './pages/unstuckReportsPage';
@@ -229,6 +230,24 @@ it('leaves a number as it is typed', () => {
   expect([onChange.mock.calls, field.value]).toEqual([[['share', 92.5]], '92.50']);
   show(7);
   expect(field.value).toBe('7');
+});
+
+it('turns back from a page that a list has lost', async () => {
+  localStorage.setItem('quillmarch_admin_token', 't');
+  let total = 2;
+  vi.stubGlobal('fetch', async (path: string) => {
+    const page = Number(path.split('page=')[1]);
+    const rows = page <= total ? [{ ip: `10.0.0.${page}`, createdAt: '', reason: '', expiresAt: null }] : [];
+    return Response.json({ success: true, data: { rows, total, page, limit: 1 } });
+  });
+  const root = document.createElement('div');
+  render(h(BlockedIpsPage, null), root);
+  const next = await vi.waitUntil(() => root.querySelector<HTMLButtonElement>('nav button:last-child'));
+  // Somebody else has unblocked the second one.
+  total = 1;
+  next.click();
+  await vi.waitFor(() => expect(root.querySelector('nav span')?.textContent).toBe('Page 1 of 1 (1)'));
+  expect(root.textContent).toContain('10.0.0.1');
 });
 
 it('offers earlier reports only while there may be some', async () => {

@@ -1,12 +1,12 @@
 import { render } from 'preact';
+import { startSitePresence } from '../game/start/landing/sitePresence';
 import './console.css';
 import { adminFormatLocale, currentAdminLocale, loadAdminLocale } from './language/adminText';
 import { AdminApp } from './shell/AdminApp';
-import { pingSitePresence } from './shell/presence';
 import { applyAdminTheme } from './shell/theme';
 
 applyAdminTheme();
-pingSitePresence();
+startSitePresence('admin');
 // Without its table the console speaks English.
 await loadAdminLocale(currentAdminLocale()).catch(() => {});
 document.documentElement.lang = adminFormatLocale();

@@ -12,7 +12,6 @@ import { crestIconRecipes } from './tables/crestIconRecipes';
 const artUrl = (folder: string, id: string): string => artAddress(`/ui/${folder}/${id}.webp`);
 
 export const classCrestId = (classId: string): string => `class_${classId}`;
-export const classIconUrl = (classId: string): string | null => crestIconUrl(classCrestId(classId));
 
 export const crestIconUrl = (crestId: string): string | null =>
   crestIconRecipes.has(crestId) ? crestFileUrl(crestId) : null;

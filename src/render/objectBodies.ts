@@ -9,6 +9,7 @@ import { mailboxRoofIn } from '../game/content/models/villageLooks';
 import type { Point } from '../game/content/shared/geometry';
 import { biomeAt } from '../game/content/terrain/biomes';
 import { doorFacing } from '../game/content/towns/fixtures';
+import { onDemand } from '../game/files/onDemand';
 import { hasUsedObject } from '../game/sim/quests/objectives';
 import type { Entity } from '../game/sim/world/entity';
 import { materialsOf } from './assets/materials';
@@ -173,33 +174,10 @@ const modelByTemplate: Record<string, string> = {
   noticeboard_eastbrook: NOTICEBOARD_MODEL,
 };
 
-const ASK_AGAIN_MS = 5000;
-
-/** Code that is fetched with the first thing that needs it. Each one in sight asks several times a second. */
-function onDemand<Module>(part: string, load: () => Promise<Module>): () => Module | null {
-  let module: Module | null = null;
-  let isAsked = false;
-  return () => {
-    if (isAsked) return module;
-    isAsked = true;
-    load().then(
-      (loaded) => {
-        module = loaded;
-      },
-      (error) => {
-        console.warn(`No bodies yet: ${part}`, error);
-        setTimeout(() => {
-          isAsked = false;
-        }, ASK_AGAIN_MS);
-      },
-    );
-    return null;
-  };
-}
-
-const instanceObjects = onDemand('works', () => import('./dressing/works/instanceObjects'));
-const cupBall = onDemand('ball', () => import('./sowfield/cupBall'));
-const fieldMarkers = onDemand('markers', () => import('./contests/fieldMarkerBodies'));
+// Each thing in sight asks several times a second.
+const instanceObjects = onDemand('the works of delves and rifts', () => import('./dressing/works/instanceObjects'));
+const cupBall = onDemand('the ball', () => import('./sowfield/cupBall'));
+const fieldMarkers = onDemand('the marks of the battleground', () => import('./contests/fieldMarkerBodies'));
 
 /** Undefined for a thing of the delves and rifts that has no body of its own. */
 function instanceBody(entity: Entity): ObjectBody | null | undefined {

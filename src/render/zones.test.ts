@@ -71,6 +71,22 @@ describe('preparing zones', () => {
     expect(zones.isZonePreparedAt(0, 0)).toBe(true);
   });
 
+  it('looks again after a while for a land that failed, from where the camera is', async () => {
+    vi.spyOn(console, 'warn').mockImplementation(() => {});
+    const now = vi.spyOn(performance, 'now').mockReturnValue(0);
+    const terrain = vi.fn().mockRejectedValueOnce(new Error('no ground')).mockResolvedValue(undefined);
+    const { zones } = preparer({ terrain });
+    const look = async (ms: number) => {
+      now.mockReturnValue(ms);
+      const looked = zones.queueVisibleZonePrepares({ x: 120, z: 0 }, { x: 120, z: 9 }, 30);
+      await new Promise((resolve) => setTimeout(resolve));
+      return looked;
+    };
+    expect([await look(0), await look(900), await look(1000), await look(1e5)]).toEqual([true, false, true, false]);
+    expect(terrain.mock.calls.map(([, , { priority }]) => priority)).toEqual(Array(2).fill({ x: 120, z: 0 }));
+    now.mockRestore();
+  });
+
   it('never counts a zone as prepared on ground that was thrown away meanwhile', async () => {
     const finish: (() => void)[] = [];
     const terrain = () =>

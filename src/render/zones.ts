@@ -6,6 +6,7 @@ import type { Point } from '../game/content/shared/geometry';
 import { distXZ } from '../game/content/shared/geometry';
 import { zoneRectangle } from '../game/content/terrain/chunk';
 import type { ZoneDef } from '../game/content/zones/zoneDef';
+import { createKeyedRetry } from '../game/files/keyedRetry';
 import type { RendererPerfStats, ZonePrepareStats } from '../game/perf/rendererStats';
 import { ZoneTimings } from './measuring/zoneTimings';
 
@@ -32,6 +33,8 @@ export interface ZoneBuilders {
 /** A zone straight ahead counts as this many yards nearer, one straight behind as that many farther. */
 const AHEAD_BONUS = 64;
 const RECHECK_AFTER = 24; // yards of camera travel
+/** Between two looks round while a land in sight couldn't be prepared. */
+const LOOK_AGAIN_MS = 1000;
 /** Yards. Land shows from much farther than who lives there, and the bodies of all that is in sight would fill the memory. */
 const PEOPLED_WITHIN = 200;
 
@@ -67,7 +70,10 @@ export class ZonePreparer {
   readonly pendingZonePrepares = new Map<string, Promise<void>>();
   private visibleZonePrepareQueue: ZoneDef[] = [];
   private visibleZonePrepareActive = false;
-  private readonly checked = { x: NaN, z: NaN, far: 0 };
+  private readonly checked = { x: 0, z: 0, far: 0 };
+  /** When to look round although the camera rests, by the page's clock. */
+  private lookAgainAt = 0;
+  private readonly attempts = createKeyedRetry();
   private stopped = false;
   private lastZonePrepareStats: ZonePrepareStats | null = null;
 
@@ -134,7 +140,9 @@ export class ZonePreparer {
   /** Called every frame; answers whether the camera had moved enough to look again. */
   queueVisibleZonePrepares(eye: Point, lookAt: Point, far: number): boolean {
     const { checked } = this;
-    if (distXZ(eye, checked) < RECHECK_AFTER && Math.abs(far - checked.far) < 1) return false;
+    const isResting = distXZ(eye, checked) < RECHECK_AFTER && Math.abs(far - checked.far) < 1;
+    if (isResting && performance.now() < this.lookAgainAt) return false;
+    this.lookAgainAt = Infinity;
     Object.assign(checked, { x: eye.x, z: eye.z, far });
     this.visibleZonePrepareQueue = orderZonesForBuild(
       zonesOf(activeWorld()),
@@ -151,7 +159,7 @@ export class ZonePreparer {
   /** Indoors no land comes into view. Out again, the camera looks round at once. */
   dropVisibleZonePrepares(): void {
     this.visibleZonePrepareQueue.length = 0;
-    this.checked.x = NaN;
+    this.lookAgainAt = 0;
   }
 
   /** After the ground was thrown away: every zone that had some, or was getting it, starts anew. */
@@ -206,23 +214,29 @@ export class ZonePreparer {
   private async pumpVisibleZonePrepareQueue(): Promise<void> {
     this.visibleZonePrepareActive = true;
     for (let zone = this.visibleZonePrepareQueue.shift(); zone; zone = this.visibleZonePrepareQueue.shift()) {
-      const eye = { x: this.checked.x || 0, z: this.checked.z || 0 };
-      const at = nearestPointOf(zone, eye.x, eye.z, 1);
-      const isKnown = this.preparedZones.has(zone.id) || this.pendingZonePrepares.has(zone.id);
-      const isNear = distXZ(at, eye) <= PEOPLED_WITHIN;
-      try {
-        await Promise.all([
-          !isKnown &&
-            this.prepareZoneAt(at.x, at.z, undefined, { pace: 'idle' }).then(() => this.checkResidency(zone.id)),
-          isNear && this.build.prewarm?.(at.x, at.z),
-        ]);
-      } catch (error) {
-        this.warn(`Visible-zone preparation failed: ${zone.id}`, error);
-        // What only lacks its creatures is asked for again on the way.
-        if (!this.preparedZones.has(zone.id)) this.checked.x = NaN;
-      }
+      await this.attempts.request(zone.id, performance.now(), () => this.prepareVisibleZone(zone));
+      // What only lacks its creatures is asked for again on the way.
+      if (!this.preparedZones.has(zone.id)) this.lookAgainAt = performance.now() + LOOK_AGAIN_MS;
     }
     this.visibleZonePrepareActive = false;
+  }
+
+  /** Answers whether it is there. */
+  private async prepareVisibleZone(zone: ZoneDef): Promise<boolean> {
+    const { checked: eye } = this;
+    const at = nearestPointOf(zone, eye.x, eye.z, 1);
+    const isKnown = this.preparedZones.has(zone.id) || this.pendingZonePrepares.has(zone.id);
+    const isNear = distXZ(at, eye) <= PEOPLED_WITHIN;
+    try {
+      await Promise.all([
+        !isKnown &&
+          this.prepareZoneAt(at.x, at.z, undefined, { pace: 'idle' }).then(() => this.checkResidency(zone.id)),
+        isNear && this.build.prewarm?.(at.x, at.z),
+      ]);
+    } catch (error) {
+      this.warn(`Visible-zone preparation failed: ${zone.id}`, error);
+    }
+    return this.preparedZones.has(zone.id);
   }
 
   /** Of two zones that share ground, as on a map of somebody's own, one may have been built for the other. */

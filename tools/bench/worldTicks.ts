@@ -214,30 +214,35 @@ export function measureCrowd(
   return { ...times, players: players.length, fightingMobs, pets, stageMean: stageMs / (ticks + WARM_UP_TICKS) };
 }
 
-/** Every copy of every dungeon that has foes, each with its full party among them. */
+/** As many as a realm takes in. */
+const MOST_PLAYERS = 200;
+
+/** All players of a full realm in dungeons, each party among the foes of a copy of its own. */
 export function measureDungeons(ticks = 600): TickTimes & { players: number; fightingMobs: number } {
   const bare = { ...builtinWorld, camps: [] };
   const world = new World({ seed: DEFAULT_SEED, world: bare, idleMobTickRadius: 100, devCommands: true });
   const { ctx } = world;
-  const players = ctx.instances.flatMap(({ dungeonId }): Entity[] => {
-    const { spawns, suggestedPlayers } = dungeonDefs[dungeonId];
-    if (spawns.length === 0) return [];
-    const pids = Array.from({ length: suggestedPlayers }, (_, place) =>
-      world.addPlayer(PLAYER_CLASSES[place % PLAYER_CLASSES.length], 'Bot'),
-    );
-    bandTogether(ctx, pids);
-    return pids.flatMap((pid, place) => {
-      world.setPlayerLevel(MAX_LEVEL, pid);
-      enterDungeonDoor(ctx, pid, dungeonId, true);
-      const unit = ctx.entities.get(pid);
-      const copy = unit && instanceAt(ctx, unit.pos);
-      if (!copy) throw new Error(`no way into ${dungeonId}`);
-      const foe = placeInCopy(copy, spawns[Math.floor((place * spawns.length) / suggestedPlayers)]);
-      const { x, z } = findNearestStandablePoint(DEFAULT_SEED, foe);
-      placeOnGround(ctx, unit, x, z);
-      return unit;
+  const players = ctx.instances
+    .toSorted((a, b) => a.slot - b.slot)
+    .flatMap(({ dungeonId }): Entity[] => {
+      const { spawns, suggestedPlayers } = dungeonDefs[dungeonId];
+      if (spawns.length === 0 || ctx.players.size + suggestedPlayers > MOST_PLAYERS) return [];
+      const pids = Array.from({ length: suggestedPlayers }, (_, place) =>
+        world.addPlayer(PLAYER_CLASSES[place % PLAYER_CLASSES.length], 'Bot'),
+      );
+      bandTogether(ctx, pids);
+      return pids.flatMap((pid, place) => {
+        world.setPlayerLevel(MAX_LEVEL, pid);
+        enterDungeonDoor(ctx, pid, dungeonId, true);
+        const unit = ctx.entities.get(pid);
+        const copy = unit && instanceAt(ctx, unit.pos);
+        if (!copy) throw new Error(`no way into ${dungeonId}`);
+        const foe = placeInCopy(copy, spawns[Math.floor((place * spawns.length) / suggestedPlayers)]);
+        const { x, z } = findNearestStandablePoint(DEFAULT_SEED, foe);
+        placeOnGround(ctx, unit, x, z);
+        return unit;
+      });
     });
-  });
   const times = timeTicks(world, ticks, () => stirCrowd(world, players));
   const fightingMobs = [...ctx.entities.values()].filter((mob) => mob.kind === 'mob' && mob.inCombat).length;
   return { ...times, players: players.length, fightingMobs };

@@ -1,6 +1,5 @@
 // Files on their way out, a piece at a time: who reads slowly, or not at all, holds up one piece and has no copy of the whole.
-import { createReadStream } from 'node:fs';
-import { stat } from 'node:fs/promises';
+import { open, stat } from 'node:fs/promises';
 import { ReadableStream } from 'node:stream/web';
 import type { Context } from 'hono';
 
@@ -30,14 +29,32 @@ function rangeIn(header: string | undefined, size: number): Range | null | undef
   return start <= end ? { start, end } : null;
 }
 
-/** Opens the file when the first piece is wanted: who has hung up by then leaves none open. */
+/**
+ * Opens the file when the first piece is wanted: who has hung up by then leaves none open. Unlike a stream it reads nothing
+ * ahead, of which a thousand who don't read would fill hundreds of megabytes.
+ */
+async function* readPieces(path: string, { start, end }: Range) {
+  const file = await open(path);
+  try {
+    for (let at = start; at <= end; ) {
+      const buffer = Buffer.allocUnsafe(Math.min(PIECE_BYTES, end + 1 - at));
+      const { bytesRead } = await file.read(buffer, 0, buffer.length, at);
+      if (bytesRead === 0) throw new Error(`${path} has become shorter`);
+      yield buffer.subarray(0, bytesRead);
+      at += bytesRead;
+    }
+  } finally {
+    await file.close();
+  }
+}
+
 async function* piecesOf(
   source: string | Buffer,
   { start, end }: Range,
   [before, after]: Download['frame'] = ['', ''],
 ) {
   if (before) yield Buffer.from(before);
-  if (!Buffer.isBuffer(source)) yield* createReadStream(source, { start, end, highWaterMark: PIECE_BYTES });
+  if (!Buffer.isBuffer(source)) yield* readPieces(source, { start, end });
   else
     for (let at = start; at <= end; at += PIECE_BYTES) yield source.subarray(at, Math.min(at + PIECE_BYTES, end + 1));
   if (after) yield Buffer.from(after);

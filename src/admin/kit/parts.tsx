@@ -1,6 +1,6 @@
 // What the pages are put together from.
 import type { ComponentChildren } from 'preact';
-import { useId } from 'preact/hooks';
+import { useEffect, useId } from 'preact/hooks';
 import { lookupAdminText } from '../language/adminText';
 import { formatDateTime, formatInteger, formatRelativeTime } from '../session/format';
 import { adminRouteHref, isPlainClick } from '../shell/route';
@@ -90,8 +90,12 @@ interface PagerProps {
   onPage: (page: number) => void;
 }
 
+/** Of a list that has become shorter it turns back to the last page that there still is. */
 export function Pager({ total, page, limit, layout = 'inline', onPage }: PagerProps) {
   const pages = Math.max(1, Math.ceil(total / limit));
+  useEffect(() => {
+    if (page > pages) onPage(pages);
+  }, [page, pages]);
   const values = { page: formatInteger(page), pages: formatInteger(pages), total: formatInteger(total) };
   return (
     <nav class={`pagination ${layout}`} aria-label={lookupAdminText('accounts.paginationLabel')}>

@@ -68,8 +68,8 @@ export default function BlockedIpsPage() {
         </form>
       )}
       {failed && <p>{lookupAdminText('blockedIps.loadFailed')}</p>}
-      {data?.rows.length === 0 && <p class="hint">{lookupAdminText('blockedIps.empty')}</p>}
-      {data && data.rows.length > 0 && (
+      {data?.total === 0 && <p class="hint">{lookupAdminText('blockedIps.empty')}</p>}
+      {data && data.total > 0 && (
         <>
           <DataTable
             rows={data.rows}

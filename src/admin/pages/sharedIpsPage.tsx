@@ -31,7 +31,7 @@ function SharedIpsList({
   const { data, failed } = useAdminData<{ rows: SharedIpRow[]; total: number; page: number; limit: number }>(path);
   if (failed) return <p>{lookupAdminText('sharedIps.loadFailed')}</p>;
   if (!data) return <p>{lookupAdminText('sharedIps.loading')}</p>;
-  if (data.rows.length === 0)
+  if (data.total === 0)
     return <p class="hint">{lookupAdminText(online ? 'sharedIps.onlineEmpty' : 'sharedIps.empty')}</p>;
   const accounts = lookupAdminText('sharedIps.colAccounts');
   return (
@@ -60,9 +60,7 @@ function SharedIpsList({
           },
         ]}
       />
-      {data.total > data.limit && (
-        <Pager {...data} layout="footer" onPage={(wanted) => setWish({ ...wish, page: wanted })} />
-      )}
+      <Pager {...data} layout="footer" onPage={(wanted) => setWish({ ...wish, page: wanted })} />
     </>
   );
 }

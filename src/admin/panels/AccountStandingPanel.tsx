@@ -32,6 +32,7 @@ interface Deed {
   build(account: AccountRecord, given: Confirmation): Checked;
 }
 
+const hasRewards = (): boolean => adminSession.current.dailyRewards;
 const isOpen = ({ isAdmin, bannedAt }: AccountRecord): boolean => !isAdmin && bannedAt === null;
 const suspendFor = (hours: number, label: AdminTextKey): Deed => ({
   label,
@@ -79,14 +80,14 @@ const DEEDS = {
   rewardsDay: {
     label: 'detail.rewardsBan24h',
     danger: true,
-    offered: ({ dailyRewardsBan }) => !dailyRewardsBan,
+    offered: ({ dailyRewardsBan }) => hasRewards() && !dailyRewardsBan,
     build: ({ id }, { reason }) => dailyRewardsBanAction(id, reason, 24),
   },
   rewardsBan: {
     label: 'detail.rewardsBanForever',
     danger: true,
     showHours: true,
-    offered: ({ dailyRewardsBan }) => !dailyRewardsBan,
+    offered: ({ dailyRewardsBan }) => hasRewards() && !dailyRewardsBan,
     build: ({ id }, { hours, reason }) => dailyRewardsBanAction(id, reason, hours === '' ? undefined : Number(hours)),
   },
   liftRewardsBan: {
@@ -97,12 +98,12 @@ const DEEDS = {
   rewardsIpBan: {
     label: 'dialog.actionDailyRewardsIpBan',
     danger: true,
-    offered: ({ lastLoginIp }) => lastLoginIp !== null,
+    offered: ({ lastLoginIp }) => hasRewards() && lastLoginIp !== null,
     build: ({ id, lastLoginIp }, { reason }) => dailyRewardsIpAction(id, lastLoginIp ?? '', true, reason),
   },
   rewardsIpUnban: {
     label: 'dialog.actionDailyRewardsIpUnban',
-    offered: ({ lastLoginIp }) => lastLoginIp !== null,
+    offered: ({ lastLoginIp }) => hasRewards() && lastLoginIp !== null,
     build: ({ id, lastLoginIp }, { reason }) => dailyRewardsIpAction(id, lastLoginIp ?? '', false, reason),
   },
 } satisfies Record<string, Deed>;

@@ -64,6 +64,8 @@ export interface AdminRights {
   username: string;
   roles: string[];
   permissions: string[];
+  /** Whether this realm hands them out. */
+  dailyRewards: boolean;
 }
 
 export const fetchAdminMe = (): Promise<AdminRights> => adminGet('/admin/api/me');
@@ -86,5 +88,6 @@ export async function adminLogin(
   if (!payload.token) throw new Error('login response missing token');
   keep(TOKEN_KEY, payload.token);
   keep(NAME_KEY, payload.username ?? '');
-  return { username: payload.username ?? '', roles: payload.roles ?? [], permissions: payload.permissions ?? [] };
+  const { username: name = '', roles = [], permissions = [], dailyRewards = false } = payload;
+  return { username: name, roles, permissions, dailyRewards };
 }

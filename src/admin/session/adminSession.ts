@@ -17,6 +17,7 @@ interface SessionState {
   name: string;
   roles: readonly string[];
   permissions: readonly string[];
+  dailyRewards: boolean;
   /** Roles and permissions are known for this token. */
   permissionsLoaded: boolean;
   hydrateFailed: boolean;
@@ -29,6 +30,7 @@ const SIGNED_OUT = {
   token: null,
   roles: [],
   permissions: [],
+  dailyRewards: false,
   permissionsLoaded: false,
   hydrateFailed: false,
   twoFactorRequired: false,
@@ -69,9 +71,9 @@ export class AdminSession {
         this.change({ twoFactorRequired: true });
         return;
       }
-      const { username: name, roles, permissions } = answer;
+      const { username: name, roles, permissions, dailyRewards } = answer;
       const token = readAdminToken();
-      this.change({ name, roles, permissions, token, permissionsLoaded: true, twoFactorRequired: false });
+      this.change({ name, roles, permissions, dailyRewards, token, permissionsLoaded: true, twoFactorRequired: false });
     } catch (error) {
       const known = error instanceof AdminApiError;
       this.change({ loginError: known ? adminErrorText(error.message) : lookupAdminText('auth.loginFailed') });
@@ -84,8 +86,8 @@ export class AdminSession {
     if (token === null || permissionsLoaded) return;
     this.change({ hydrateFailed: false });
     try {
-      const { username: name, roles, permissions } = await fetchAdminMe();
-      this.change({ name, roles, permissions, permissionsLoaded: true });
+      const { username: name, roles, permissions, dailyRewards } = await fetchAdminMe();
+      this.change({ name, roles, permissions, dailyRewards, permissionsLoaded: true });
     } catch (error) {
       if (!this.handleAuthFailure(error)) this.change({ hydrateFailed: true });
     }

@@ -47,6 +47,13 @@ export function afterCampsChanged(app: EditorApp, changed: Bounds): void {
   app.canvasDirty = true;
 }
 
+/** A camp is known by its place in the list, and another may stand there now. */
+function campCameOrWent(app: EditorApp, camp: SpawnCamp): void {
+  app.selectedCamp = null;
+  for (const key of ['selectedKey', 'hoverKey'] as const) if (app[key]?.startsWith('camp:')) app[key] = null;
+  afterCampsChanged(app, roundCamp(camp));
+}
+
 export function campClick(app: EditorApp, { x, z }: Point): void {
   const { camps } = app.content;
   const result = campClickResult(camps, x, z, app.campMobId, maxCamps);
@@ -64,7 +71,7 @@ export function campClick(app: EditorApp, { x, z }: Point): void {
   const { add: camp } = result;
   const add = (): void => {
     camps.push(camp);
-    afterCampsChanged(app, roundCamp(camp));
+    campCameOrWent(app, camp);
   };
   add();
   app.selectedCamp = camps.length - 1;
@@ -72,8 +79,7 @@ export function campClick(app: EditorApp, { x, z }: Point): void {
     label: 'add-camp',
     undo() {
       camps.splice(camps.indexOf(camp), 1);
-      app.selectedCamp = null;
-      afterCampsChanged(app, roundCamp(camp));
+      campCameOrWent(app, camp);
     },
     redo: add,
   });
@@ -108,15 +114,14 @@ export function deleteSelectedCamp(app: EditorApp): void {
   if (!camp) return;
   const remove = (): void => {
     camps.splice(index, 1);
-    app.selectedCamp = null;
-    afterCampsChanged(app, roundCamp(camp));
+    campCameOrWent(app, camp);
   };
   remove();
   app.pushUndo({
     label: 'delete-camp',
     undo() {
       camps.splice(index, 0, camp);
-      afterCampsChanged(app, roundCamp(camp));
+      campCameOrWent(app, camp);
     },
     redo: remove,
   });

@@ -55,6 +55,7 @@ beforeEach(() => {
   app = new EditorApp(root, templateContent({ worldTemplate }), { questProjections: [], worldTemplate });
 });
 
+const turn = (): boolean => transformWheel(app, { deltaY: 100, altKey: true } as WheelEvent);
 const drag = (tool: ToolId, ...points: [number, number][]): void => {
   app.setTool(tool);
   const [first, ...rest] = points.map(([x, z]) => ({ x, z }));
@@ -97,7 +98,9 @@ it('comes back to where it began after 200 edits of all kinds, and to their end 
       app.setTool('select');
       selectPlacement(app, Math.floor(random.next() * app.map.placements.length));
       nudgeSelected(app, 'ArrowLeft', true);
+      turn();
       duplicateSelectedPlacement(app);
+      turn();
     },
     () => {
       app.setTool('camp');
@@ -131,7 +134,8 @@ it('comes back to where it began after 200 edits of all kinds, and to their end 
   for (let i = 0; i < 200 && app.undo.depth < 190; i++) random.pick(edits)();
   const [last, lastGround, depth] = [state(), ground(), app.undo.depth];
   expect(depth).toBeGreaterThan(120);
-  while (app.undo.canUndo) app.doUndo();
+  // One more than there are: the last turn of the wheel is still settling.
+  for (let steps = 0; steps <= depth; steps++) app.doUndo();
   expect(state()).toBe(first);
   expect(ground()).toEqual(firstGround);
   while (app.undo.canRedo) app.doRedo();
@@ -155,6 +159,21 @@ it('says where a map is kept, and calls none saved that nobody has', async () =>
   expect(app.toasts.root.textContent).toContain('no room left');
 });
 
+const answerWith = (name: string): void => {
+  const field = app.root.querySelector('.ed-modal input') as HTMLInputElement;
+  field.value = name;
+  field.dispatchEvent(new KeyboardEvent('keydown', { key: 'Enter' }));
+};
+
+it('leaves nothing to restore under the name that a map had before', async () => {
+  drag('raise', [0, -90]);
+  await autosave(app);
+  const naming = saveAs(app);
+  answerWith('Second');
+  await naming;
+  expect([app.io.draftLoad(), app.dirty]).toEqual([null, false]);
+});
+
 it('gives the map its new name after a save that began by itself behind the question', async () => {
   localStorage.setItem('qel_session', JSON.stringify({ token: 'ada' }));
   let answer = (_: Response): void => {};
@@ -162,9 +181,7 @@ it('gives the map its new name after a save that began by itself behind the ques
   const { id } = app.map.meta;
   const naming = saveAs(app);
   const saving = save(app, true);
-  const field = app.root.querySelector('.ed-modal input') as HTMLInputElement;
-  field.value = 'Second';
-  field.dispatchEvent(new KeyboardEvent('keydown', { key: 'Enter' }));
+  answerWith('Second');
   await Promise.resolve();
   answer(Response.json({ id: 1, version: 1 }));
   await saving;
@@ -208,7 +225,7 @@ it('leaves no change of a placement outside the history, whatever interrupts it'
   const { placements } = app.map;
   placements.push({ ...tree }, { ...tree, x: 9 });
   selectPlacement(app, 0);
-  transformWheel(app, { deltaY: 100, altKey: true } as WheelEvent);
+  turn();
   selectPlacement(app, 1);
   expect([app.undo.depth, app.dirty]).toEqual([1, true]);
 
@@ -232,6 +249,48 @@ it('leaves no change of a placement outside the history, whatever interrupts it'
   app.doUndo();
   app.doUndo();
   expect(placements).toEqual([tree, { ...tree, x: 9 }]);
+});
+
+it('deletes nothing that an undo or redo has moved to the place of what was selected', () => {
+  const { placements } = app.map;
+  for (const x of [0, 9, 18]) placements.push({ assetId: 'foliage/oak_1', x, z: 0, rotY: 0, scale: 1, collide: false });
+  const { camps } = app.content;
+  const count = camps.length;
+  selectPlacement(app, 0);
+  press('Delete');
+  selectPlacement(app, 1);
+  app.doUndo();
+  press('Delete');
+  expect(placements).toHaveLength(3);
+
+  app.setTool('camp');
+  app.selectedCamp = 0;
+  press('Delete');
+  for (const [step, left] of [
+    [() => app.doUndo(), count],
+    [() => app.doRedo(), count - 1],
+  ] as const) {
+    app.selectedCamp = 1;
+    app.selectedKey = 'camp:1';
+    step();
+    press('Delete');
+    expect([camps.length, app.selectedKey]).toEqual([left, null]);
+  }
+});
+
+it('obeys at once after the wheel has turned something, though more turns may follow', () => {
+  const { placements } = app.map;
+  placements.push({ assetId: 'foliage/oak_1', x: 0, z: 0, rotY: 0, scale: 1, collide: false });
+  selectPlacement(app, 0);
+  turn();
+  app.doUndo();
+  expect([placements[0].rotY, app.undo.depth]).toEqual([0, 0]);
+  turn();
+  press('ArrowRight');
+  expect([placements[0].x, app.undo.depth]).toEqual([0.5, 2]);
+  turn();
+  press('r');
+  expect([app.tool, app.undo.depth]).toEqual(['raise', 3]);
 });
 
 it('puts a marker back where it was itself, though the camp before it is gone', () => {

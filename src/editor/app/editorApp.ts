@@ -37,7 +37,7 @@ import type { EditorViewport } from '../view3d/editorViewport';
 import { inspectorDeps } from './inspectorWiring';
 import { onKeyDown } from './keys';
 import { attach2dEvents, frameAll, showOverview, tick2d } from './overviewInput';
-import { syncFootprintOverlay } from './placements';
+import { isFree, syncFootprintOverlay } from './placements';
 import { playtest, uploadAsset } from './playtest';
 import {
   AUTOSAVE_PERIOD_MS,
@@ -344,14 +344,15 @@ export class EditorApp {
 
   /** Not in the middle of a gesture, whose stamps the history doesn't know yet. */
   doUndo(): void {
-    if (!this.isBusy && this.undo.undo()) this.touched();
+    if (isFree(this) && this.undo.undo()) this.touched();
     this.inspector.refresh();
   }
   doRedo(): void {
-    if (!this.isBusy && this.undo.redo()) this.touched();
+    if (isFree(this) && this.undo.redo()) this.touched();
     this.inspector.refresh();
   }
 
+  /** For who only looks on. Before a command of the author's, ask `isFree`. */
   get isBusy(): boolean {
     return this.pointerEditActive || this.placementDragBase !== null;
   }
@@ -371,7 +372,7 @@ export class EditorApp {
   // Tools and views.
 
   setTool(tool: ToolId): void {
-    if (this.isBusy) return;
+    if (!isFree(this)) return;
     if (this.tool === 'quest' && tool !== 'quest') this.quests.cancelPositionMode();
     this.tool = tool;
     this.toolbar.setActive(tool);
@@ -392,7 +393,7 @@ export class EditorApp {
   }
 
   setViewMode(mode: ViewMode): void {
-    if (this.isBusy || (mode === '3d' && !this.viewport3d)) return;
+    if (!isFree(this) || (mode === '3d' && !this.viewport3d)) return;
     this.viewMode = mode;
     this.applyViewMode();
     this.inspector.refresh();

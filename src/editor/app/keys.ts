@@ -5,10 +5,10 @@ import type { EditorApp } from './editorApp';
 import {
   duplicateSelectedPlacement,
   isArrow,
+  isFree,
   nudgeSelected,
   removePlacementAt,
   setSelectedPlacement,
-  settleWheel,
 } from './placements';
 import { save } from './saving';
 
@@ -25,17 +25,17 @@ export function onKeyDown(app: EditorApp, event: KeyboardEvent): void {
   else if (key === 'Delete') removeSelected(app);
   else if (isArrow(key) && app.selectedPlacement !== null) {
     event.preventDefault();
-    if (!app.isBusy) nudgeSelected(app, key, shiftKey);
+    if (isFree(app)) nudgeSelected(app, key, shiftKey);
   } else if ('[{'.includes(key)) sizeBrush(app, -1, shiftKey);
   else if (']}'.includes(key)) sizeBrush(app, 1, shiftKey);
   else {
     const tool = toolShortcuts.get(key.toLowerCase());
-    if (tool && !event.altKey && !app.viewport3d?.isNavigating && !app.isBusy) app.setTool(tool);
+    if (tool && !event.altKey && !app.viewport3d?.isNavigating) app.setTool(tool);
   }
 }
 
 function removeSelected(app: EditorApp): void {
-  if (app.isBusy) return;
+  if (!isFree(app)) return;
   if (app.selectedPlacement !== null) removePlacementAt(app, app.selectedPlacement);
   else if (app.selectedCamp !== null) deleteSelectedCamp(app);
   app.inspector.refresh();
@@ -49,7 +49,7 @@ function chord(app: EditorApp, event: KeyboardEvent): void {
   else if (key === 's') void save(app);
   else if (key === 'd' && app.selectedPlacement !== null) {
     event.preventDefault();
-    if (!app.isBusy) duplicateSelectedPlacement(app);
+    if (isFree(app)) duplicateSelectedPlacement(app);
   }
 }
 
@@ -58,8 +58,7 @@ function letGo(app: EditorApp): void {
     app.drawer.close();
     return;
   }
-  settleWheel(app);
-  if (app.isBusy) return;
+  if (!isFree(app)) return;
   if (app.selectedPlacement === null && app.selectedKey === null && app.selectedCamp === null) {
     if (app.tool !== 'select') app.setTool('select');
     return;

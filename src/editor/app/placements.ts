@@ -22,12 +22,14 @@ export function capAppend<Item>(items: readonly Item[], count: number, cap: numb
   return { accepted, truncated: accepted.length < items.length };
 }
 
-function placementsRebuilt(app: EditorApp): void {
+/** After some have come or gone. A selection is a place in the list, and another may stand there now. */
+export function placementsRebuilt(app: EditorApp): void {
+  setSelectedPlacement(app, null);
   app.viewport3d?.rebuildPlacements();
-  app.canvasDirty = true;
 }
 
 export function appendPlacements(app: EditorApp, items: readonly Placement[], label: string): number {
+  settleWheel(app);
   const { placements } = app.map;
   const start = placements.length;
   const { accepted, truncated } = capAppend(items, start, maxPlacements);
@@ -42,7 +44,6 @@ export function appendPlacements(app: EditorApp, items: readonly Placement[], la
     label,
     undo() {
       removeRun(placements, accepted, start);
-      setSelectedPlacement(app, null);
       placementsRebuilt(app);
     },
     redo: append,
@@ -67,7 +68,6 @@ export function removePlacementAt(app: EditorApp, index: number): void {
   if (!placement) return;
   const remove = (): void => {
     placements.splice(index, 1);
-    setSelectedPlacement(app, null);
     placementsRebuilt(app);
   };
   remove();
@@ -114,9 +114,7 @@ function apply(placement: Placement, patch: PlacementPatch): void {
 }
 
 function tellMoved(app: EditorApp, index: number): void {
-  const placement = app.map.placements[index];
-  const { x, z, rotY, scale } = placement;
-  app.viewport3d?.placementUpdated(index, { x, z, rotY, scale, collideRadius: placementRadius(placement) });
+  app.viewport3d?.placementUpdated(index);
   app.canvasDirty = true;
 }
 
@@ -189,6 +187,12 @@ export function endPlacementDrag(app: EditorApp): void {
 }
 
 let settling: ReturnType<typeof setTimeout> | undefined;
+
+/** Whether the author's next command may be carried out. In the middle of a gesture it may not. */
+export function isFree(app: EditorApp): boolean {
+  settleWheel(app);
+  return !app.isBusy;
+}
 
 /** What the wheel has turned so far becomes a step of the history, before anything else is done. */
 export function settleWheel(app: EditorApp): void {

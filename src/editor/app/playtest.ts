@@ -9,6 +9,7 @@ import { mergeAnchorsIntoProjections } from '../model/anchorPlans';
 import { registerUploadedAssets, uploadedAssetId, uploadedLabel } from '../palette/assetCatalog';
 import { errorKeyOf, isSignedIn, uploadEditorAsset } from '../persistence/editorApi';
 import type { EditorApp } from './editorApp';
+import { isFree } from './placements';
 
 const GAME_PAGE = '/';
 const MOST_BYTES = 8 * 1024 * 1024;
@@ -19,7 +20,7 @@ export function playtestContent({ map, quests, questProjections }: EditorApp): M
 }
 
 export function playtest(app: EditorApp): void {
-  if (app.isBusy) return;
+  if (!isFree(app)) return;
   if (app.dirty) app.io.draftSave(app.map);
   app.toasts.info(translate('editor.status.playtestLaunch'));
   const { seed } = app.map.meta;

@@ -13,7 +13,7 @@ import { EMPTY_BOUNDS, editBounds, unionBounds } from '../model/stamps';
 import { placementLabel, uploadedAssets } from '../palette/assetCatalog';
 import type { EditorApp } from './editorApp';
 import { worldBounds } from './mapBounds';
-import { appendPlacements, capAppend, setSelectedPlacement } from './placements';
+import { appendPlacements, capAppend, placementsRebuilt, settleWheel } from './placements';
 import { removeRun } from './terrainTools';
 
 const CLICK = 1.5; // yards
@@ -79,6 +79,7 @@ const boundsOf = (edits: readonly TerrainEdit[]): Bounds => edits.map(editBounds
 export function pasteAt(app: EditorApp, at: Point): void {
   const { clipboard, map } = app;
   if (!clipboard) return;
+  settleWheel(app);
   const moved = <Item extends Point>(items: readonly Item[]): Item[] =>
     items.map((item) => ({ ...item, x: item.x + at.x, z: item.z + at.z }));
   const things = capAppend(moved(clipboard.placements), map.placements.length, maxPlacements);
@@ -96,8 +97,7 @@ export function pasteAt(app: EditorApp, at: Point): void {
       app.terrainEditsMutated(touched);
       app.refreshTerrain(touched);
     }
-    app.viewport3d?.rebuildPlacements();
-    app.canvasDirty = true;
+    placementsRebuilt(app);
   };
   const paste = change(() => {
     map.placements.push(...placements);
@@ -109,7 +109,6 @@ export function pasteAt(app: EditorApp, at: Point): void {
     undo: change(() => {
       removeRun(map.placements, placements, firstThing);
       removeRun(map.terrainEdits, edits, firstStamp);
-      setSelectedPlacement(app, null);
     }),
     redo: paste,
   });

@@ -18,7 +18,7 @@ import { parseMapDocument } from '../persistence/localMapStore';
 import { newMapId } from '../persistence/mapDocumentIo';
 import type { EditorApp } from './editorApp';
 import { frameAll } from './overviewInput';
-import { syncFootprintOverlay } from './placements';
+import { settleWheel, syncFootprintOverlay } from './placements';
 import { goOnWithout3d, hide3dLoading, show3dLoading } from './views';
 
 export const AUTOSAVE_PERIOD_MS = 30_000;
@@ -28,6 +28,7 @@ const AUTOSAVE_KEY = 'qel_editor_autosave';
 
 export async function save(app: EditorApp, quiet = false): Promise<void> {
   if (app.saving) return;
+  settleWheel(app);
   const { map, io, topBar, toasts } = app;
   map.meta.updatedAt = Date.now();
   const generation = app.editGen.current;
@@ -162,6 +163,7 @@ export function autosaveErrored(app: EditorApp, reason: string): void {
 // Opening.
 
 export function confirmDiscard(app: EditorApp): Promise<boolean> {
+  settleWheel(app);
   if (!app.dirty) return Promise.resolve(true);
   return app.ask({
     title: translate('editor.confirm.discardTitle'),
@@ -290,6 +292,8 @@ export async function saveAs(app: EditorApp): Promise<void> {
   const { id, seed, description } = map.meta;
   const now = Date.now();
   map.meta = { id: newMapId(), name, description, seed, parentId: id, createdAt: now, updatedAt: now };
+  // What was unsaved goes on under the new name, and the old one has nothing to restore.
+  if (app.io.draftSave(map)) app.io.draftClear(id);
   app.topBar.setMapName(name);
   app.markDirty();
   await save(app);

@@ -8,7 +8,7 @@ function applySpawn(app: EditorApp, start: Point | null): void {
   if (start) app.map.playerStart = { ...start };
   else delete app.map.playerStart;
   app.activeWorld.playerStart = startOf(app.map);
-  app.viewport3d?.setSpawnMarker(start);
+  app.viewport3d?.setSpawnMarker();
   app.canvasDirty = true;
 }
 

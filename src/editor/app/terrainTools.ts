@@ -192,10 +192,9 @@ function showWater(app: EditorApp, level: number | undefined): void {
   app.canvasDirty = true;
 }
 
-/** While the slider moves. */
+/** While the slider moves. The water lies at this level from the next frame on; its shores are drawn anew at the release. */
 export function previewWater(app: EditorApp, level: number): void {
   app.activeWorld.waterLevel = level;
-  app.viewport3d?.waterPreviewed(level);
 }
 
 export function commitWater(app: EditorApp, level: number): void {

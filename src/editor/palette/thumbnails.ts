@@ -13,7 +13,7 @@ import {
 } from 'three';
 import { fnv1aHash } from '../../game/content/shared/random';
 import { materialsOf } from '../../render/assets/materials';
-import { loadPlacedModel } from '../../render/placed/loadPlacedModel';
+import { lookAtModel, type PlacedModel } from '../../render/placed/loadPlacedModel';
 import { registerWebglRenderer } from '../../render/registerWebglRenderer';
 import type { EditorAsset } from './assetCatalog';
 import { AssetThumbnailCache } from './assetThumbnailCache';
@@ -107,43 +107,46 @@ function sizedCanvas(width: number, height: number): HTMLCanvasElement {
 /** Never rejects. */
 export async function renderAssetThumbnail(id: string): Promise<void> {
   try {
-    const model = await loadPlacedModel(id);
-    const studio = model && getThumbnailRenderer();
-    if (!studio) {
-      if (!model) thumbnailCache.markFailed(id);
-      return;
-    }
-    const { webgl, scene, camera } = studio;
-    const body = model.copy();
-    scene.add(body);
-    try {
-      const ball = new Box3().setFromObject(body).getBoundingSphere(new Sphere());
-      if (!(ball.radius > 0)) throw new Error(`Nothing to be seen of ${id}`);
-      fitCameraToSphere(camera, ball);
-      webgl.render(scene, camera);
-      const canvas = sizedCanvas(thumbnailSize.width, thumbnailSize.height);
-      canvas.style.width = `${thumbnailDisplaySize.width}px`;
-      canvas.style.height = `${thumbnailDisplaySize.height}px`;
-      const pen = canvas.getContext('2d');
-      if (!pen) throw new Error('No canvas to paint on');
-      paintBackdrop(pen, id);
-      pen.drawImage(webgl.domElement, 0, 0);
-      thumbnailCache.put(id, canvas);
-      const request = requests.get(id);
-      if (request?.isWanted()) request.onReady(canvas);
-    } finally {
-      scene.remove(body);
-      // The copy is this picture's own: what the 3D view draws has other geometry.
-      body.traverse((mesh) => {
-        if (!(mesh instanceof Mesh)) return;
-        mesh.geometry.dispose();
-        for (const material of materialsOf(mesh)) material.dispose();
-      });
-    }
+    await lookAtModel(id, (model) => photograph(id, model));
   } catch {
     thumbnailCache.markFailed(id);
   } finally {
     requests.delete(id);
+  }
+}
+
+function photograph(id: string, model: PlacedModel | null): void {
+  const studio = model && getThumbnailRenderer();
+  if (!studio) {
+    if (!model) thumbnailCache.markFailed(id);
+    return;
+  }
+  const { webgl, scene, camera } = studio;
+  const body = model.copy();
+  scene.add(body);
+  try {
+    const ball = new Box3().setFromObject(body).getBoundingSphere(new Sphere());
+    if (!(ball.radius > 0)) throw new Error(`Nothing to be seen of ${id}`);
+    fitCameraToSphere(camera, ball);
+    webgl.render(scene, camera);
+    const canvas = sizedCanvas(thumbnailSize.width, thumbnailSize.height);
+    canvas.style.width = `${thumbnailDisplaySize.width}px`;
+    canvas.style.height = `${thumbnailDisplaySize.height}px`;
+    const pen = canvas.getContext('2d');
+    if (!pen) throw new Error('No canvas to paint on');
+    paintBackdrop(pen, id);
+    pen.drawImage(webgl.domElement, 0, 0);
+    thumbnailCache.put(id, canvas);
+    const request = requests.get(id);
+    if (request?.isWanted()) request.onReady(canvas);
+  } finally {
+    scene.remove(body);
+    // The copy is this picture's own: what the 3D view draws has other geometry.
+    body.traverse((mesh) => {
+      if (!(mesh instanceof Mesh)) return;
+      mesh.geometry.dispose();
+      for (const material of materialsOf(mesh)) material.dispose();
+    });
   }
 }
 

@@ -5,7 +5,7 @@ import { TICK_SECONDS } from '../../game/content/shared/constants';
 import { fixDayPhase } from '../../game/content/shared/dayCycle';
 import type { Point } from '../../game/content/shared/geometry';
 import { terrainHeight } from '../../game/content/terrain/lattice';
-import type { BlockerSegment, Placement, WorldAssembly } from '../../game/content/zones/assembly';
+import type { BlockerSegment, WorldAssembly } from '../../game/content/zones/assembly';
 import type { Bounds } from '../../game/content/zones/zoneDef';
 import { activateGraphics, graphicsProfile } from '../../game/settings/graphics';
 import { SettingsStore } from '../../game/settings/settings';
@@ -265,9 +265,6 @@ export class EditorViewport {
     this.finishTerrainStroke(region);
   }
 
-  waterPreviewed(_level: number): void {
-    // The water lies at the world's level in every frame; only its shores are drawn anew, at the release.
-  }
   waterChanged(): void {
     if (this.shown) this.shown.rebuildWaterBodies();
     else this.hiddenAll = true;
@@ -278,7 +275,7 @@ export class EditorViewport {
     if (layer) layer.rebuildAll(this.edited().map.placements);
     else this.hiddenPlacements = true;
   }
-  placementUpdated(index: number, _changes: Partial<Placement>): void {
+  placementUpdated(index: number): void {
     const layer = this.shown?.placedAssets;
     if (layer) layer.moved(this.edited().map.placements[index]);
     else this.hiddenPlacements = true;
@@ -292,7 +289,7 @@ export class EditorViewport {
     this.renderer?.placedAssets?.setFootprints(areShown);
   }
 
-  setSpawnMarker(_point: Point | null): void {
+  setSpawnMarker(): void {
     this.redrawSigns();
   }
   rebuildBlockers(): void {

@@ -1,15 +1,15 @@
 import type { Id } from '../../game/content/shared/constants';
 import type { Pos } from '../../game/content/shared/geometry';
+import { onDemand } from '../../game/files/onDemand';
 import type { Frame, PictureSystem, Stage } from '../stage';
 import type { Waterside } from './waterside';
 
+const watersideCode = onDemand('the life of the waters', () => import('./waterside'));
 const AFTER = 1; // seconds of frames
 
 /** Leaping fish and the anglers' bobbers. Nobody misses them at his first step, so they are fetched after it. */
 export class WaterLife implements PictureSystem {
   private waterside: Waterside | null = null;
-  private asked = false;
-  private disposed = false;
 
   constructor(
     private readonly stage: Stage,
@@ -17,15 +17,9 @@ export class WaterLife implements PictureSystem {
   ) {}
 
   sync(frame: Frame): void {
+    const code = this.waterside || frame.time < AFTER ? null : watersideCode();
+    if (code) this.waterside = new code.Waterside(this.stage, this.spray);
     this.waterside?.sync(frame);
-    if (this.asked || frame.time < AFTER) return;
-    this.asked = true;
-    import('./waterside').then(
-      ({ Waterside }) => {
-        if (!this.disposed) this.waterside = new Waterside(this.stage, this.spray);
-      },
-      (error: unknown) => console.warn('The life of the waters could not be loaded', error),
-    );
   }
 
   bite(fisherId: Id): void {
@@ -33,7 +27,6 @@ export class WaterLife implements PictureSystem {
   }
 
   dispose(): void {
-    this.disposed = true;
     this.waterside?.dispose();
   }
 }

@@ -25,6 +25,8 @@ const formKeyByAura: Readonly<Record<string, string>> = {
   form_metamorph: 'form_metamorph',
   form_lich: 'form_metamorph',
 };
+/** By the aura's id: to the rules it is a blessing, and no shape. */
+const formKeyByAuraId: Readonly<Record<string, string>> = { ghost_wolf: 'form_ghost_wolf' };
 
 export function visualDefinitionOf(key: string): VisualDefinition {
   if (!hasVisualDefinition(key)) throw new Error(`unknown visual key: ${key}`);
@@ -56,9 +58,9 @@ export function entityVisualKey(entity: Entity): string {
 /** The beast an aura has turned the entity into. A hex hides a form. */
 export function entityFormKey(entity: Entity): string | null {
   let key: string | null = null;
-  for (const { kind } of entity.auras) {
+  for (const { id, kind } of entity.auras) {
     if (kind === 'polymorph') return formKeyByAura.polymorph;
-    key ??= formKeyByAura[kind] ?? null;
+    key ??= formKeyByAura[kind] ?? own(formKeyByAuraId, id) ?? null;
   }
   return key;
 }

@@ -76,6 +76,8 @@ export interface VisualDefinition extends AttachOverride {
   show?: readonly string[];
   corpseMeshSwap?: { show: string };
   weaponFix?: readonly { node: string; rotX?: number; rotY?: number; rotZ?: number }[];
+  /** A spirit, even of who lives and doesn't hide. */
+  seeThrough?: boolean;
   tint?: 'entity' | number;
   tintStrength?: number;
   halo?: number;

@@ -41,7 +41,8 @@ function heldModelOf(itemId: string | null): string | null {
   if (item.shield) return 'shield_round';
   if (item.weapon) return modelByKind[weaponKindOf(itemId) ?? ''] ?? modelByKind.sword;
   if (item.occupiesHand === false) return null;
-  return /lantern|candle|lamp/.test(itemId) ? 'offhand_lantern' : 'spellbook_open';
+  if (/lantern|candle|lamp/.test(itemId)) return 'offhand_lantern';
+  return itemId.endsWith('_orb') ? 'offhand_orb' : 'spellbook_open';
 }
 
 const isWeapon = (itemId: string | null) => !!itemId && !!own(itemDefs, itemId)?.weapon;
@@ -157,7 +158,7 @@ export interface Blade {
   tip: Vector3;
 }
 
-/** Weapons are modelled pointing up from their grip, which a skin's file names. Null for a shield, a book, a crossbow or what is put away. */
+/** Weapons are modelled pointing up from their grip, which a skin's file names. Null for a shield, a book, an orb, a crossbow or what is put away. */
 export function bladeOf(node: Object3D | undefined): Blade | null {
   if (!node?.userData.strikes) return null;
   const frame = findNode(node, 'grip') ?? node;
@@ -189,7 +190,7 @@ export function attachWeaponModel(
   root.userData.swapWeaponHolder = true;
   root.userData.weaponModel = name;
   root.userData.upright = !stow && hand !== 'offhand' && /staff|polearm|bow/i.test(weaponFamilies[name] ?? '');
-  root.userData.strikes = !stow && !/shield|book|lantern|talisman|bow/i.test(name);
+  root.userData.strikes = !stow && !/shield|book|offhand|talisman|bow/i.test(name);
   if (hand) root.userData.heldSlot = hand === 'mainhand' ? 0 : 1;
   if (stow) {
     root.position.set(...stow.position);

@@ -3,6 +3,7 @@
 
 import type { Group } from 'three';
 import { loadFieldGround } from '../../game/content/contests/field/loadField';
+import { onDemand } from '../../game/files/onDemand';
 import type { BattlegroundMatchView, DevuMatchView } from '../../game/sim/world/views';
 import { inCategory } from '../measuring/renderCategory';
 import type { Frame, PictureSystem, Stage } from '../stage';
@@ -17,7 +18,19 @@ export class ContestSigns implements PictureSystem {
   private devu: DevuMatchView | null = null;
   private field: BattlegroundMarkerVisuals | null = null;
   private maze: DevuArenaMarkers | null = null;
-  private readonly asked = new Set<string>();
+  private readonly fetchField = onDemand('the markers of the battleground', async () => {
+    const { BattlegroundMarkerVisuals } = await import('./fieldMarkers');
+    return this.stageUp(new BattlegroundMarkerVisuals(this.stage, this.effects));
+  });
+  private readonly fetchFieldArt = onDemand('the art of the battleground', async () => {
+    await loadFieldGround();
+    await (await import('../interiors/battleground/buildBattlegroundField')).prepareField();
+    return true;
+  });
+  private readonly fetchMaze = onDemand('the markers of the maze', async () => {
+    const { DevuArenaMarkers } = await import('./devuArenaMarkers');
+    return this.stageUp(new DevuArenaMarkers());
+  });
 
   constructor(
     private readonly stage: Stage,
@@ -43,37 +56,16 @@ export class ContestSigns implements PictureSystem {
     this.battle = bgInfo?.match ?? null;
     this.devu = arenaInfo?.match?.devu ?? null;
     if (bgInfo?.queued || bgInfo?.proposal || this.battle) {
-      this.fetch('field markers', async () => {
-        const { BattlegroundMarkerVisuals } = await import('./fieldMarkers');
-        const field = new BattlegroundMarkerVisuals(this.stage, this.effects);
-        await this.stageUp(field.group);
-        this.field = field;
-      });
-      this.fetch('field art', async () => {
-        await loadFieldGround();
-        await (await import('../interiors/battleground/buildBattlegroundField')).prepareField();
-      });
+      this.field ??= this.fetchField();
+      this.fetchFieldArt();
     }
-    if (this.devu) {
-      this.fetch('maze markers', async () => {
-        const { DevuArenaMarkers } = await import('./devuArenaMarkers');
-        const maze = new DevuArenaMarkers();
-        await this.stageUp(maze.group);
-        this.maze = maze;
-      });
-    }
+    if (this.devu) this.maze ??= this.fetchMaze();
   }
 
-  /** Its programs are linked before anything of it is shown. */
-  private async stageUp(group: Group): Promise<void> {
-    this.stage.scene.add(inCategory('vfx', group));
-    await this.stage.compileGate(group);
-  }
-
-  /** What fails is asked for again at the next look. */
-  private fetch(name: string, load: () => Promise<void>): void {
-    if (this.asked.has(name)) return;
-    this.asked.add(name);
-    load().catch(() => this.asked.delete(name));
+  /** Its programs are linked before anything of it is shown. What fails there costs a hitch, and no more. */
+  private async stageUp<Signs extends { group: Group }>(signs: Signs): Promise<Signs> {
+    this.stage.scene.add(inCategory('vfx', signs.group));
+    await this.stage.compileGate(signs.group).catch(() => {});
+    return signs;
   }
 }

@@ -9,6 +9,7 @@ import { isInstanceSpace, spaceAt } from '../../game/content/instances/space';
 import type { Pos } from '../../game/content/shared/geometry';
 import { followShare } from '../../game/content/shared/numbers';
 import { groundHeight } from '../../game/content/terrain/height';
+import { onDemand } from '../../game/files/onDemand';
 import { disposeTree } from '../assets/materials';
 import { AttachCancelledError, attachGated } from '../compiling';
 import { plumePixelHeight } from '../dressing/flames';
@@ -24,6 +25,11 @@ const SIGHT = 60;
 const OPENING_RATE = 7; // a second
 /** Until a hall is tried again whose files were lost on the way. */
 const RETRY_SECONDS = 5;
+
+const fieldGround = onDemand('the ground of the battleground', async () => {
+  await loadFieldGround();
+  return true;
+});
 
 const [eyeHere, subjectHere] = [new Vector3(), new Vector3()];
 
@@ -57,6 +63,8 @@ export class InteriorBuilder implements PictureSystem {
   sync(frame: Frame): void {
     const { focus } = frame;
     this.retryFailed(frame.dt);
+    // Once it has come, the sites have changed.
+    if (spaceAt(focus.x) === 'battleground') fieldGround();
     if (this.revision !== interiorsRevision() || this.lookedAt.distanceToSquared(focus) > 9) this.lookAround(focus);
     if (this.shown.size === 0) return;
     sightSubject.value.copy(frame.subject);
@@ -82,8 +90,6 @@ export class InteriorBuilder implements PictureSystem {
   private lookAround(focus: Vector3): void {
     this.revision = interiorsRevision();
     this.lookedAt.copy(focus);
-    // Once its ground has come, the sites have changed.
-    if (spaceAt(focus.x) === 'battleground') void loadFieldGround();
     const wanted = isInJail(focus.x, focus.z)
       ? [jailSite]
       : isInstanceSpace(focus.x)

@@ -126,6 +126,11 @@ const byKind: Readonly<Record<string, string>> = {
 
 /** Those with a name of their own, by its beginning. */
 const byName: Readonly<Record<string, string>> = {
+  abissal_alado: 'kal7_void_bat',
+  mensageiro_das_sombras: 'kal7_shadow_knight',
+  saqueador_mensageiro: 'kal7_jackal',
+  bruxa_das_mares: 'delve_mob_acolyte',
+  sapo: 'variant_bogtoad',
   capitao_meia_mascara: 'variant_captain_verlan',
   alfa_da_lua_queimada: 'kal7_burnt_alpha',
   capataz_da_trilha_funda: 'variant_mogger',

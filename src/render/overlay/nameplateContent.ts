@@ -165,6 +165,13 @@ function displayName(entity: Entity): string {
   return contentText({ kind, id, field: 'name', source: name });
 }
 
+function isFriend({ kind, id, name, guild }: Entity, sim: GameWorld): boolean {
+  if (kind !== 'player') return false;
+  if (guild && guild === sim.player.guild) return true;
+  if (sim.partyInfo?.members.some(({ pid }) => pid === id)) return true;
+  return !!sim.socialInfo?.friends.some((friend) => friend.name === name);
+}
+
 /** Texts and markers: what needs looking up, and changes seldom. */
 export function fillNameplateTexts(plate: NameplateRecord, entity: Entity, sim: GameWorld): void {
   const { kind } = entity;
@@ -174,6 +181,7 @@ export function fillNameplateTexts(plate: NameplateRecord, entity: Entity, sim: 
   plate.levelColor = entity.hostile ? levelColour(entity, sim.player.level) : '#fff';
   const calling = kind === 'npc' ? contentTextOptional({ kind, id: entity.templateId, field: 'title' }) : entity.guild;
   plate.guildLabel = calling ? `<${calling}>` : '';
+  plate.friend = isFriend(entity, sim);
   plate.aiLabel = entity.aiAccount ? translate('worldContent.aiTag') : '';
   plate.cheaterLabel = entity.cheaterMark ? translate('worldContent.cheaterTag') : '';
   plate.frame = entity.mobBoss ? 'boss' : entity.mobElite ? 'elite' : '';

@@ -59,7 +59,7 @@ const REFRESH_SECONDS = { urgent: 0.1, calm: 0.3 };
 const FADE_SECONDS = 0.2;
 /** Yards within which each part shows on a screen 720 pixels high. A large creature's shows from further off. */
 const RANGES = { calling: 6, npc: 18, mob: 30, player: 40, object: 40, marker: 48 };
-const SCREEN_SCALE = { height: 720, least: 0.55, most: 1.15 };
+const SCREEN_SCALE = { height: 720, least: 1, most: 1.15 };
 /** Yards by which a plate that shows may go beyond its range, so that it doesn't blink at the edge. */
 const RANGE_SLACK = 1.5;
 /** A body lower than this is a speck that nobody takes a name to belong to. */
@@ -188,14 +188,15 @@ export class NameplateManager {
     const { height, least, most } = SCREEN_SCALE;
     const scale = clamp(this.host.viewport.height / height, least, most) * Math.max(1, entity.scale);
     const yards = (distance - (plate.form === 'none' ? 0 : RANGE_SLACK)) / scale;
-    const named = chosen || record.threat || yards <= RANGES[entity.kind];
+    const named = chosen || record.threat || this.host.showAllQuestObjects || yards <= RANGES[entity.kind];
     const marked = record.raidMarkerUrl !== '' || (record.marker !== '' && yards <= RANGES.marker);
     if (!named && !marked) return false;
 
     if (entity.kind === 'npc' && !chosen && yards > RANGES.calling) record.guildLabel = '';
     const mark = record.markerTone === 'loot' ? STANDING.loot : STANDING.quest;
     const pressing = record.threat || record.raidMarkerUrl !== '';
-    plate.standing = chosen ? STANDING.target : pressing ? STANDING.attacker : marked ? mark : STANDING.bystander;
+    const other = marked ? mark : record.friend ? STANDING.friend : STANDING.bystander;
+    plate.standing = chosen ? STANDING.target : pressing ? STANDING.attacker : other;
     plate.nameLift = this.canvas.measure(record, full, brief);
     if (!named) full.width = 0;
     if (!marked && !record.threat) brief.width = 0;

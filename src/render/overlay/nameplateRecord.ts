@@ -32,6 +32,8 @@ export class NameplateRecord {
   deadEnemy = false;
   myPet = false;
   friendlyPet = false;
+  /** A player of one's party or guild, or on one's list of friends. */
+  friend = false;
   threat = false;
   opacity = 1;
   /** Only marks and bars, where a name would be in the way. */

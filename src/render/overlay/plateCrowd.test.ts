@@ -26,6 +26,11 @@ test.each([
     ['none', 'full'],
   ],
   [
+    'a friend is named before who stands nearest',
+    [claim(100, 100, 9, 'nearest'), claim(170, 100, 12, 'friend')],
+    ['none', 'full'],
+  ],
+  [
     'of two quests the farther keeps its mark',
     [claim(100, 100, 9, 'quest'), claim(175, 100, 12, 'quest')],
     ['full', 'brief'],

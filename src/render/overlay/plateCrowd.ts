@@ -17,7 +17,7 @@ export interface Figure extends ScreenBox {
 }
 
 /** From the first to give way to the last. */
-export const STANDING = { bystander: 0, loot: 1, quest: 2, nearest: 3, attacker: 4, target: 5 } as const;
+export const STANDING = { bystander: 0, loot: 1, quest: 2, nearest: 3, friend: 4, attacker: 5, target: 6 } as const;
 
 /** A brief plate has no name: only its mark, or its bar. */
 export type PlateForm = 'full' | 'brief' | 'none';

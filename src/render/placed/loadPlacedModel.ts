@@ -1,10 +1,10 @@
 // The model of a thing that an author has placed. It may come from anybody: only its meshes are taken.
 
 import { Box3, Group, type Material, Mesh, type Object3D, Vector3 } from 'three';
-import { DUNGEON_KIT, placedModelFile } from '../../game/content/models/placedModels';
+import { DUNGEON_KIT, type PlacedModelFile, placedModelFile } from '../../game/content/models/placedModels';
 import { apiUrl } from '../../game/session/origin';
 import { loadLeafageFor } from '../assets/leafage';
-import { loadGltf, loadModelIndex } from '../assets/loaders';
+import { loadGltf, loadModelIndex, releaseGltf } from '../assets/loaders';
 
 const UPLOAD_SIDE = 4; // yards, the longest
 
@@ -17,9 +17,38 @@ export interface PlacedModel {
 }
 
 const models = new Map<string, Promise<PlacedModel | null>>();
+/** Those that stand on a map. */
+const placed = new Set<string>();
+/** How many looks are being taken at each file. */
+const looks = new Map<string, number>();
 
 /** Null for an id that names nothing. */
 export function loadPlacedModel(assetId: string): Promise<PlacedModel | null> {
+  placed.add(assetId);
+  return sharedModel(assetId);
+}
+
+/** An author looks through hundreds and places a few: what stands on no map is let go of after the look. */
+export async function lookAtModel(assetId: string, look: (model: PlacedModel | null) => void): Promise<void> {
+  const file = placedModelFile(assetId);
+  const address = file && addressOf(file);
+  if (address) looks.set(address, (looks.get(address) ?? 0) + 1);
+  try {
+    look(await sharedModel(assetId));
+  } finally {
+    // By then the next piece of the same file has been asked for, if there is one.
+    if (address) setTimeout(() => letGo(assetId, address));
+  }
+}
+
+function letGo(assetId: string, address: string): void {
+  const others = (looks.get(address) ?? 1) - 1;
+  looks.set(address, others);
+  if (!placed.has(assetId)) models.delete(assetId);
+  if (others === 0) releaseGltf(address);
+}
+
+function sharedModel(assetId: string): Promise<PlacedModel | null> {
   let model = models.get(assetId);
   if (!model) {
     model = readModel(assetId).catch((error: unknown) => {
@@ -31,20 +60,21 @@ export function loadPlacedModel(assetId: string): Promise<PlacedModel | null> {
   return model;
 }
 
+function addressOf(file: PlacedModelFile): string {
+  if (file.kind === 'upload') return apiUrl(`/api/editor/assets/${file.sha256}`);
+  return file.kind === 'model' ? file.url : DUNGEON_KIT;
+}
+
 async function readModel(assetId: string): Promise<PlacedModel | null> {
   const file = placedModelFile(assetId);
-  if (!file) return null;
-  if (file.kind === 'upload') {
-    const { scene } = await loadGltf(apiUrl(`/api/editor/assets/${file.sha256}`));
-    return modelOf(scene, 'upload');
-  }
+  if (!file || (file.kind === 'model' && !(await loadModelIndex()).has(file.url))) return null;
+  const { scene } = await loadGltf(addressOf(file));
+  if (file.kind === 'upload') return modelOf(scene, 'upload');
   if (file.kind === 'model') {
-    if (!(await loadModelIndex()).has(file.url)) return null;
-    const { scene } = await loadGltf(file.url);
     await loadLeafageFor(scene);
     return modelOf(scene, file.isPlant ? 'plant' : 'thing');
   }
-  const piece = (await loadGltf(DUNGEON_KIT)).scene.children.find(({ name }) => name === file.piece);
+  const piece = scene.children.find(({ name }) => name === file.piece);
   return piece ? modelOf(piece, 'thing') : null;
 }
 

@@ -3,6 +3,7 @@ import { SOWFIELD } from '../../game/content/contests/sowfield';
 import { spaceAt } from '../../game/content/instances/space';
 import { distXZ, type Point } from '../../game/content/shared/geometry';
 import { smoothstep } from '../../game/content/shared/numbers';
+import { createKeyedRetry } from '../../game/files/keyedRetry';
 import type { ValeCupInfo } from '../../game/sim/world/views';
 import type { WorldEventOf } from '../../game/sim/world/worldEvent';
 import type { Frame, PictureSystem, Stage } from '../stage';
@@ -20,7 +21,7 @@ const isPracticePitch = (x: number): boolean => spaceAt(x) === 'practicePitch';
 /** Fetches the ball game's ground, and all that is drawn there, for who comes near it. */
 export class SowfieldView implements PictureSystem {
   private scene: SowfieldScene | null = null;
-  private fetching: Promise<void> | null = null;
+  private readonly attempts = createKeyedRetry();
   private info: ValeCupInfo | null = null;
   private enteredAt: Point | null = null;
   private time = 0;
@@ -81,23 +82,26 @@ export class SowfieldView implements PictureSystem {
     this.scene?.dispose();
   }
 
-  private async prepareForPractice(): Promise<void> {
-    await this.fetch();
-    this.info = this.stage.sim.cupInfo;
-    await this.scene?.growMeadow();
+  private prepareForPractice(): Promise<void> {
+    return this.attempts.request('the practice pitch', performance.now(), async () => {
+      await this.fetch();
+      this.info = this.stage.sim.cupInfo;
+      await this.scene?.growMeadow();
+      return this.scene !== null;
+    });
   }
 
   private fetch(): Promise<void> {
-    this.fetching ??= this.build().catch((error: unknown) => {
-      console.error('The Sowfield could not be built', error);
-    });
-    return this.fetching;
+    return this.scene
+      ? Promise.resolve()
+      : this.attempts.request('the Sowfield', performance.now(), () => this.build());
   }
 
-  private async build(): Promise<void> {
+  private async build(): Promise<boolean> {
     const { SowfieldScene } = await import('./sowfieldScene');
     const scene = await SowfieldScene.build(this.stage, this.burst);
     if (this.disposed) scene.dispose();
     else this.scene = scene;
+    return true;
   }
 }

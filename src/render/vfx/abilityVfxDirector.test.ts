@@ -147,6 +147,15 @@ test("a creature's bolt hurts at once, and is told to wait for its arrival", () 
   expect(Math.abs(impacts[0] - hits[0])).toBeLessThan(0.05);
 });
 
+test('who runs, dives or steadies himself swings and shouts nothing', () => {
+  const { world, cue, triggerAttack } = scene();
+  for (const id of ['sprint', 'cold_blood', 'dash', 'sport_dive', 'sport_second_wind', 'ghost_wolf'])
+    cue(world.playerId, world.playerId, id, 'selfCast');
+  expect(triggerAttack).not.toHaveBeenCalled();
+  cue(world.playerId, world.playerId, 'recklessness', 'selfCast');
+  expect(triggerAttack).toHaveBeenCalledOnce();
+});
+
 test("a strike's sparks and its number both wait for the body's blow", () => {
   const { world, wolf, play, impacts, hits, aimBlow } = scene('rogue');
   aimBlow.mockReturnValue(0.3);

@@ -27,9 +27,21 @@ type Show = (director: AbilityVfxDirector, cue: Cue) => void;
 export const HURRIED_SPEED = 70; // yards a second
 const point = new Vector3();
 
+/** A runner has no hand free, and a rogue readies himself in silence. */
+function isDoneWithoutHands({ id, archetype }: SpellVisual): boolean {
+  const def = own(abilityDefs, id);
+  if (archetype === 'dash') return true;
+  if (def?.school !== 'physical' || def.requiresTarget) return false;
+  return (
+    (def.class === 'rogue' && archetype === 'buff') ||
+    def.effects.some((effect) => effect.type === 'sportDash' || ('kind' in effect && effect.kind === 'buff_speed'))
+  );
+}
+
 function gesture({ deps }: AbilityVfxDirector, { sourceId, spec }: Cue): void {
-  // Slipping into the shadows or into another shape is gesture enough, and a runner has no hand free.
-  if (!spec?.buff?.style && spec?.archetype !== 'dash') deps.triggerAttack(sourceId, spec?.id ?? null, spec?.spin);
+  // Slipping into the shadows or into another shape is gesture enough.
+  if (!spec?.buff?.style && !(spec && isDoneWithoutHands(spec)))
+    deps.triggerAttack(sourceId, spec?.id ?? null, spec?.spin);
 }
 
 const bolt: Show = (director, cue) => {

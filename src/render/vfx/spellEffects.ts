@@ -4,6 +4,7 @@ import { audioEngine } from '../../game/audio/audioEngine';
 import type { Id, PlayerClass } from '../../game/content/shared/constants';
 import { distXZ } from '../../game/content/shared/geometry';
 import type { FootingMap } from '../../game/content/terrain/footing';
+import { onDemand } from '../../game/files/onDemand';
 import { isFoe } from '../../game/sim/pvp/opponents';
 import type { Entity } from '../../game/sim/world/entity';
 import type { GroundCircleView } from '../../game/sim/world/views';
@@ -111,6 +112,8 @@ function depsOf(stage: Stage): AbilityVfxDeps {
   };
 }
 
+const spiritCode = onDemand('the spirits', () => import('./spirits/spiritPuppetPool'));
+
 export class SpellEffects implements PictureSystem {
   readonly fx: AbilityFxLayer;
   readonly director: AbilityVfxDirector;
@@ -122,7 +125,8 @@ export class SpellEffects implements PictureSystem {
   private readonly units: Entity[] = [];
   private listedAt = -1;
   private warm = false;
-  private disposed = false;
+  /** Classes that have been seen, and whose spirits haven't been asked for. */
+  private readonly spiritless = new Set<PlayerClass>();
 
   constructor(
     private readonly stage: Stage,
@@ -131,7 +135,7 @@ export class SpellEffects implements PictureSystem {
     this.fx = new AbilityFxLayer(hostOf(stage));
     this.director = new AbilityVfxDirector(this.fx, depsOf(stage));
     this.showLoader = new ShowLoader(stage, this.director);
-    this.showLoader.onClassSeen = (playerClass) => this.warmSpiritsForClass(playerClass);
+    this.showLoader.onClassSeen = (playerClass) => this.spiritless.add(playerClass);
     this.held = new HeldVisuals(this.fx, this.director);
     this.bodies = new BodyEffects(this.fx.recipes, stage.sim, footing);
     const { uniforms, group } = this.fx;
@@ -177,6 +181,7 @@ export class SpellEffects implements PictureSystem {
       if (view) keepInSight(fx.uniforms, fx.host.camera, view);
     }
     this.showLoader.look();
+    if (this.spiritless.size > 0) this.warmSpirits();
     this.director.shows?.draw(frame.dt);
     this.held.draw(units, frame.dt);
     this.blades.draw(frame.dt, fx.strips);
@@ -186,23 +191,19 @@ export class SpellEffects implements PictureSystem {
   }
 
   dispose(): void {
-    this.disposed = true;
     this.showLoader.dispose();
     this.fx.dispose();
     const { uAtlas, uNoise, uDecals } = this.fx.uniforms;
     for (const { value } of [uAtlas, uNoise, uDecals]) value?.dispose();
   }
 
-  private warmSpiritsForClass(playerClass: PlayerClass): void {
-    const { fx, stage } = this;
-    import('./spirits/spiritPuppetPool').then(
-      ({ SpiritPuppetPool }) => {
-        if (this.disposed) return;
-        fx.spirits ??= new SpiritPuppetPool(fx, (root) => stage.compileGate(root));
-        void fx.spirits.warmForClass(playerClass);
-      },
-      (error: unknown) => console.warn('The spirits could not be loaded', error),
-    );
+  private warmSpirits(): void {
+    const { fx, stage, spiritless } = this;
+    const code = spiritCode();
+    if (!code) return;
+    fx.spirits ??= new code.SpiritPuppetPool(fx, (root) => stage.compileGate(root));
+    for (const playerClass of spiritless) void fx.spirits.warmForClass(playerClass);
+    spiritless.clear();
   }
 
   /** Drivers finish a program, and take a texture, only at its first draw: one unseen piece of each kind goes ahead. */

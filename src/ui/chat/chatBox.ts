@@ -7,7 +7,7 @@ import { byId } from '../kit/elements';
 import './chat.css';
 import { chatChannelForCommand, composeChatSend, isChannelTab } from './chatChannels';
 import { ChatCommandMenu } from './chatCommandMenu';
-import { chatLink } from './chatLinks';
+import { chatLink, withLinksAsNames } from './chatLinks';
 import { ChatLog } from './chatLog';
 import { ChatLogTabs } from './chatLogTabs';
 
@@ -21,6 +21,8 @@ export class ChatBox implements ChatServices {
   private readonly commands = new ChatCommandMenu(this.field, () => this.hud.optionsHooks?.online === true);
   private readonly frame: MeterFrame;
   private times: { on: boolean; clock: ChatClock };
+  /** Of the line being typed: each link by the words that stand for it. */
+  private readonly links = new Map<string, string>();
 
   constructor(
     private readonly hud: HudServices,
@@ -79,6 +81,7 @@ export class ChatBox implements ChatServices {
   closeInput(): void {
     if (!this.isInputOpen) return;
     this.field.value = '';
+    this.links.clear();
     this.commands.hide();
     this.field.blur();
     this.field.style.display = 'none';
@@ -86,13 +89,19 @@ export class ChatBox implements ChatServices {
 
   insertLink(kind: 'item' | 'quest', id: string): boolean {
     const { field } = this;
-    const link = chatLink(kind, id);
     if (!this.isInputOpen) return false;
-    if (field.value.length + link.length <= field.maxLength) {
-      field.setRangeText(link, field.selectionStart, field.selectionEnd, 'end');
+    const link = chatLink(kind, id);
+    const words = withLinksAsNames(link);
+    if (field.value.length + words.length <= field.maxLength) {
+      this.links.set(words, link);
+      field.setRangeText(words, field.selectionStart, field.selectionEnd, 'end');
     }
     field.focus();
     return true;
+  }
+
+  lastWordsOf(name: string): string[] {
+    return this.log.lastWordsOf(name);
   }
 
   relocalize(): void {
@@ -129,8 +138,16 @@ export class ChatBox implements ChatServices {
     event.preventDefault();
     // The Enter that opened the field may still be held.
     if (usedByMenu || event.repeat) return;
-    if (event.key === 'Enter') this.send(this.field.value);
+    if (event.key === 'Enter') this.send(this.withLinks(this.field.value));
     this.closeInput();
+  }
+
+  /** A link may be longer than its words. One that finds no room is sent as these. */
+  private withLinks(typed: string): string {
+    return [...this.links].reduce((line, [words, link]) => {
+      const linked = line.replaceAll(words, link);
+      return linked.length <= this.field.maxLength ? linked : line;
+    }, typed);
   }
 
   private send(typed: string): void {

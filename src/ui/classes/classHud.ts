@@ -26,7 +26,10 @@ const PIECES: PieceRow[] = [
     wanted: ({ talentSpec }) => talentSpec === 'affliction',
     piece: onDemand('the meter of doom', async () => (await import('./doomMeter')).DoomMeter),
   },
-  { wanted: (world) => procModeOf(world) !== null, piece: onDemand('the signs of procs', async () => (await import('./procOverlay')).ProcOverlay) },
+  {
+    wanted: (world) => procModeOf(world) !== null,
+    piece: onDemand('the signs of procs', async () => (await import('./procOverlay')).ProcOverlay),
+  },
 ];
 
 /** What only some classes have. Each piece is fetched when its owner first needs it, and hides itself afterwards. */

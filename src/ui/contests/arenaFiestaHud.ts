@@ -34,11 +34,12 @@ const augmentDescription = (id: string): string => translateOptional(description
 function categoryOf(id: string): Category {
   const { effect, special } = fiestaAugmentsById[id] ?? { effect: {}, special: {} };
   if (special.scorePerKill) return 'bounty';
-  if (effect.global?.healPct || special.lifestealPct) return 'healing';
+  if (effect.global?.healPct) return 'healing';
   if (effect.global?.meleeDmgPct) return special.moveSpeedPct ? 'speed' : 'might';
   if (effect.global?.spellDmgPct) return 'magic';
   if (special.moveSpeedPct) return 'speed';
-  return effect.stats?.maxHpPct || effect.stats?.armor ? 'guard' : 'might';
+  if (effect.stats?.maxHpPct || effect.stats?.armor) return 'guard';
+  return special.lifestealPct ? 'healing' : 'might';
 }
 
 /** Over the match: the score with all four faces, the wait of who is down, and what he may choose. */

@@ -32,7 +32,10 @@ export function stackCount({ charges, stacks = 0 }: Aura): number {
 }
 
 /** The death echo only tells the picture where a corpse lay. */
-export const isListed = ({ kind }: Aura): boolean => kind !== 'necromancy_death_echo';
+const isListed = ({ kind }: Aura): boolean => kind !== 'necromancy_death_echo';
+
+/** How long a talent rests on somebody else would look like his blessing. */
+export const isListedOnOthers = (aura: Aura): boolean => isListed(aura) && aura.kind !== 'internal_cd';
 
 const tooltipLine = (className: string, text: string) => `<div class="${className}">${escapeHtml(text)}</div>`;
 
@@ -115,7 +118,7 @@ export class PooledAuraIcons {
   }
 
   private place(aura: Aura, own: boolean): void {
-    if (!isListed(aura)) return;
+    if (!(this.category === 'all' ? isListedOnOthers : isListed)(aura)) return;
     const harmful = isHarmfulAura(aura);
     if (this.category === (harmful ? 'buffs' : 'debuffs')) return;
     // The flag is dropped by its icon.

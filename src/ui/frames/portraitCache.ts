@@ -1,5 +1,5 @@
-import type { HudPicture, PortraitFramingName, PortraitSubject } from '../hud/services';
 import { createKeyedRetry } from '../../game/files/keyedRetry';
+import type { HudPicture, PortraitFramingName, PortraitSubject } from '../hud/services';
 import { PortraitEncoder, portraitFraming } from './portraitEncoder';
 
 const PORTRAIT_SIZE = 192; // pixels

@@ -1,7 +1,6 @@
 // @vitest-environment happy-dom
 import { expect, it, vi } from 'vitest';
 import type { HudPicture, PortraitSubject } from '../hud/services';
-import { createKeyedRetry } from '../../game/files/keyedRetry';
 import { PortraitCache } from './portraitCache';
 import { fillPendingPortraits, portraitChipElement, portraitChipHtml } from './portraitChip';
 import type { PortraitEncoder } from './portraitEncoder';
@@ -14,22 +13,6 @@ vi.mock('../../icons/images', () => ({
 }));
 
 const settled = () => new Promise((resolve) => setTimeout(resolve));
-
-it('leaves a key alone for twice as long after each failure, and takes only true for a success', async () => {
-  const gate = createKeyedRetry();
-  const waits: boolean[] = [];
-  for (const now of [0, 1000, 3000]) {
-    gate.request('wolf', now, () => 1);
-    gate.request('wolf', now, () => true); // one at a time
-    await settled();
-    const [until] = [{ 0: 1000, 1000: 3000, 3000: 7000 }[now] ?? 0];
-    waits.push(gate.coolingDown('wolf', until - 1), gate.coolingDown('wolf', until));
-  }
-  expect(waits).toEqual([true, false, true, false, true, false]);
-  gate.request('wolf', 7000, async () => true);
-  await settled();
-  expect(gate.coolingDown('wolf', 7000)).toBe(false);
-});
 
 function portraits(
   capture = vi.fn(async (..._how: unknown[]) => ({}) as ImageBitmap),

@@ -5,6 +5,7 @@ import type { GameWorld } from '../../game/sim/world/gameWorld';
 import type { HudServices, MenuItem } from '../hud/services';
 import { createDomWriter } from '../kit/createDomWriter';
 import { LootSettingsWindow } from '../windows/lootSettings/lootSettingsWindow';
+import { GroupHud } from './groupHud';
 import { LootRollWindow } from './lootRollWindow';
 import { isOutOfRange, partyMemberOrder } from './partyRows';
 import { menuSubject, playerMenuItems } from './playerMenu';
@@ -12,6 +13,12 @@ import { selfMenuItems } from './unitMenus';
 
 vi.mock('../../game/audio/soundEffects', () => ({ soundEffects: { click() {} } }));
 vi.mock('../../icons/images', () => ({ iconImageUrl: () => '' }));
+const frames = vi.hoisted(() => ({ update: vi.fn() }));
+vi.mock('./partyFrames', () => ({
+  PartyFrames: class {
+    update = frames.update;
+  },
+}));
 
 const hudOf = (world: GameWorld) =>
   ({
@@ -71,6 +78,28 @@ test('a conversion turns to the raid tab, and a name in a text is reported by na
     ['report', 'open', { name: 'Bob', pid: null }],
     ['report', 'open', { name: 'Bob', pid: ann.partyInfo?.members[1].pid }],
   ]);
+});
+
+test.each([
+  ['begins to lead', 1],
+  ['led already when he opened the page', 0],
+])('who %s is shown the loot settings so many times: %i', async (_, times) => {
+  document.body.innerHTML = '<div id="ui"></div>';
+  const [ann] = groupScene(2).seats;
+  const withWindow = vi.fn();
+  const party = ann.partyInfo;
+  let seen = times > 0 ? null : party;
+  const seat = Object.create(ann, { partyInfo: { get: () => seen } });
+  const groups = new GroupHud({ ...hudOf(seat), withWindow });
+  groups.everyTenth(0);
+  seen = party;
+  for (let beat = 1; beat < 4; beat++) {
+    groups.everyTenth(100 * beat);
+    await vi.dynamicImportSettled();
+  }
+  expect(frames.update).toHaveBeenCalled();
+  expect(withWindow).toHaveBeenCalledTimes(times);
+  frames.update.mockClear();
 });
 
 test('loot settings that nobody has asked for go again, unless the new leader takes to them', () => {

@@ -189,8 +189,8 @@ export class PartyMemberFrame {
     writer.setTransform(parts.rewind, cssScaleX(member.rewind.pct > 0 ? view.hpFrac + member.rewind.pct / 100 : 0));
   }
 
-  private healthText({ hp, mhp, dead, connected }: PartyMemberView, { healthText }: PartyFrameOptions): string {
-    if (!connected) return translate('hud.social.status.offline');
+  /** Also of one whose line is cut: his body stays for a while, and may be saved. */
+  private healthText({ hp, mhp, dead }: PartyMemberView, { healthText }: PartyFrameOptions): string {
     if (dead) return translate('hud.social.status.dead');
     if (healthText === 'none') return '';
     if (healthText === 'percent') return this.percentText(Math.ceil((100 * hp) / Math.max(1, mhp)));

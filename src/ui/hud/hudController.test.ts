@@ -86,6 +86,35 @@ it('lets the Friends button call until a request is answered', async () => {
   Reflect.deleteProperty(world, 'socialInfo');
 });
 
+it('shows a link by its name while it is typed, and sends the link', () => {
+  const said = vi.spyOn(world, 'chat').mockReturnValue(true);
+  hud.chat.openInput('Who helps with ');
+  hud.chat.insertLink('quest', 'q_wolves');
+  const field = byId<HTMLTextAreaElement>('chat-input');
+  expect(field.value).toBe('Who helps with [Wolves at the Door]');
+  field.value += '?';
+  field.dispatchEvent(new KeyboardEvent('keydown', { key: 'Enter' }));
+  expect(said).toHaveBeenCalledWith('Who helps with [[q:q_wolves]]?');
+  said.mockRestore();
+});
+
+it('begins a report with the last that was said, as far as there is room', async () => {
+  const report = await hud.window('report');
+  const details = () => {
+    report.open({ name: 'Osk', pid: osk });
+    return byId<HTMLTextAreaElement>('report-details').value;
+  };
+  const hear = async (...lines: string[]) => {
+    for (const line of lines) world.seat(osk).chat(`/y ${line}`);
+    await frames(2, true);
+  };
+  await hear('one', 'two', 'three', 'four', 'five', 'six');
+  expect(details()).toBe(['two', 'three', 'four', 'five', 'six'].map((word) => `Osk yells: ${word}\n`).join(''));
+  await hear('a'.repeat(250), 'b'.repeat(250), 'c'.repeat(250));
+  expect(details()).toMatch(/^Osk yells: b+\nOsk yells: c+\n$/);
+  report.close();
+});
+
 it('has a text of its own for each end of a rescue', () => {
   const reasons = {
     completed: ['moved_to_graveyard', 'revived_at_graveyard'],

@@ -68,16 +68,28 @@ it('takes a player from the board to the loot and out again', async () => {
   world.setPlayerLevel(9);
   await frames();
   expect(textsOf('.req-unmet')).toEqual([]);
+  // He is taken away while he looks at a place in his land.
+  hud.windows.map.open({ x: 0, z: 0 });
+  await frames(1);
+  const mapped = () => element('#map-summary').textContent;
+  expect(mapped()).toContain('Test Field');
   element('[data-tier-pick="heroic"]').click();
   element('[data-delve-enter]').click();
   await frames();
   expect(world.delveRun).toMatchObject({ delveId: 'collapsed_reliquary', tierId: 'heroic' });
   expect(element('#delve-tracker').textContent).toMatch(/Reliquary · Heroic.*Room 1 of 4.*Clear the room.*sealed/s);
+  expect(mapped()).toContain('Reliquary');
 
   await standInLastRoom();
   expect(element('#delve-tracker').textContent).toMatch(/Room 4 of 4: The Deacon’s Choir.*Defeat Deacon Varric/s);
 
   const chest = find('delve_locked_chest');
+  teleport(world, player, { x: chest.pos.x, z: chest.pos.z - 2.5 });
+  world.delveInteract(chest.id);
+  await frames();
+  teleport(world, player, { x: chest.pos.x, z: chest.pos.z - 16 });
+  await frames(1);
+  expect(hud.loadedWindow('lockpick')?.isOpen).toBe(false);
   teleport(world, player, { x: chest.pos.x, z: chest.pos.z - 2.5 });
   world.delveInteract(chest.id);
   await frames();

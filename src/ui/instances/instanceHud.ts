@@ -5,7 +5,7 @@ const trackersCode = onDemand('the trackers of delves and rifts', () => import('
 
 /** Nothing of the trackers is fetched before the first delve or rift. */
 export class InstanceHud implements HudOverlay {
-  private trackers: { update(): void; relocalize(): void }[] = [];
+  private trackers: readonly { update(): void; relocalize(): void }[] = [];
 
   constructor(private readonly hud: HudServices) {}
 

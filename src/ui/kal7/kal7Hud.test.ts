@@ -141,13 +141,22 @@ it('leads to the first quest, and takes it at a word', async () => {
   expect(textsOf('#quest-tracker .qt-obj')[0]).not.toContain('Travel to the marked objective: Maela');
   hud.handleEvents([{ type: 'questDone', questId: 'M01-Q01' }]);
   expect(textsOf('#chatlog p').at(-1)).toContain('[Tracks in the Ford]');
-  await vi.waitFor(() => expect(textsOf('#chatlog p').at(-1)).toMatch(/You receive .*Sun Stone.* ×2/));
+  await vi.waitFor(() => {
+    frames(3);
+    expect(textsOf('#chatlog p').at(-1)).toMatch(/You receive .*Sun Stone.* ×2/);
+  });
   hud.handleEvents([{ type: 'questAccepted', questId: 'M01-Q04' }]);
   await vi.waitFor(() => expect(textsOf('#chatlog p').at(-1)).toMatch(/You receive 50 silver and Sun Stone/));
   hud.handleEvents([{ type: 'questDone', questId: 'M02-Q03' }]);
   await vi.waitFor(() =>
     expect(textsOf('#chatlog p').at(-1)).toMatch(/Dawn Mount Ticket ×10.* Twilight Mount Ticket ×10/),
   );
+  // Its quests have no plain announcement that would be left out.
+  hud.handleEvents([
+    { type: 'questAccepted', questId: 'M01-Q04' },
+    { type: 'log', text: 'Maela waves.' },
+  ]);
+  expect(textsOf('#chatlog p').join()).toContain('Maela waves.');
   const found = { nodeType: 'ore', professionId: 'mining', itemId: 'copper_ore', rarity: 'common', rareEvent: null };
   hud.handleEvents([{ type: 'gatherResult', nodeId: 'ore_kal7_m01_1', qty: 1, ...found }]);
   expect(textsOf('#chatlog p').at(-1)).toMatch(/You receive .* and Darksteel ×100/);

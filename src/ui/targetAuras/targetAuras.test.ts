@@ -16,6 +16,7 @@ it('lists the own auras first, in rows that stay, under the stored choices', () 
   wolf.auras.push(
     makeAura(other, 'burn', 'Burn', 'dot', 30, 9, 'fire', { stacks: 3 }),
     makeAura(wolf, 'fury', 'Fury', 'buff_haste', 90, 1, 'physical'),
+    makeAura(world.player, 'shatter_rest', 'Shatter', 'internal_cd', 9, 0, 'frost'),
     makeAura(world.player, 'cut', 'Cut', 'dot', 4, 1, 'physical'),
   );
   world.targetEntity(wolf.id);

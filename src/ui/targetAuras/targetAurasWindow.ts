@@ -2,7 +2,7 @@ import { formatNumber } from '../../game/language/format';
 import { translate } from '../../game/language/translate';
 import { isHarmfulAura } from '../../game/sim/auras/auraKinds';
 import type { Aura } from '../../game/sim/world/aura';
-import { isListed } from '../frames/auraIcons';
+import { isListedOnOthers } from '../frames/auraIcons';
 import { MeterFrame } from '../frames/meterFrame';
 import { unitName } from '../frames/unitWords';
 import type { HudPanel } from '../hud/panels';
@@ -69,7 +69,7 @@ class Section {
   }
 
   private holds(aura: Aura): boolean {
-    return isListed(aura) && isHarmfulAura(aura) === (this.kind === 'debuff');
+    return isListedOnOthers(aura) && isHarmfulAura(aura) === (this.kind === 'debuff');
   }
 
   private nextRow(): AuraRow {

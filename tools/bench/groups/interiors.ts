@@ -20,7 +20,7 @@ async function reachSecondPhase(player: ScriptedPlayer): Promise<void> {
     setInterval(() => Object.assign(world.player, { hp: world.player.maxHp }), 50);
   });
   await player.revealed();
-  const king = await player.find(BOSS);
+  const king = await player.track(BOSS);
   const { x, z } = await player.placeOf(king);
   // One of his blows would end it.
   await page.evaluate(

@@ -24,7 +24,7 @@ export function measure(): Row[] {
     tick('200 players, 1,000 creatures', measureCrowd().mean, 0.3),
     row('  what they do for their deeds', measureCrowd(600, false, 'deeds').stageMean, 'ms', 0.5, 'ms budget', 1),
     tick('the same, half with pets, ten with armies', measureCrowd(600, true).mean, 0.3),
-    tick('all dungeon copies claimed and fighting', measureDungeons().mean, 0.3),
+    tick('200 players fighting in dungeons', measureDungeons().mean, 0.3),
     tick('all delves claimed and fighting', measureDelves().mean, 0.3),
     tick('all 48 rift runs claimed and fighting', measureRifts().mean, 0.3),
     row('memory after 100,000 ticks', memory.afterMb, 'MB', memory.beforeMb, 'MB before', 1.1),

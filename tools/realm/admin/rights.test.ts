@@ -41,6 +41,28 @@ it('opens no route to who has no right to it', async () => {
   expect(inGame.status).toBe(401);
 });
 
+it('answers all that the pages ask for', () => {
+  const sources = import.meta.glob<string>(['../../../src/admin/**/*.{ts,tsx}', '!**/*.test.ts'], {
+    query: '?raw',
+    import: 'default',
+    eager: true,
+  });
+  const asked = Object.values(sources).flatMap((source) =>
+    Array.from(source.matchAll(/\/admin\/api\/([^'`?]+)['`?]/g), ([, path]) => path.split('/')),
+  );
+  expect(asked.length).toBeGreaterThan(30);
+  const isSame = (part: string, at: number, other: readonly string[]) =>
+    part === other[at] || (part.startsWith('${') && other[at] !== undefined);
+  const lost = asked.filter(
+    (path) =>
+      !adminRoutes.some((route) => {
+        const known = route.path.split('/');
+        return known.length === path.length && path.every((part, at) => isSame(part, at, known));
+      }),
+  );
+  expect(lost.map((path) => path.join('/'))).toEqual([]);
+});
+
 it('lets in the staff alone, and only for as long as they are', async () => {
   realm.advance(15 * 60_000);
   for (const name of ['Anselm', 'Bettina']) await realm.client().register(name, PASSWORD, '');

@@ -1,4 +1,4 @@
-// The worlds' side of the door. All that is said in a tick goes out as one parcel.
+// The worlds' side of the door. What is said in a tick goes out in a few parcels.
 import { once } from 'node:events';
 import type { AddressInfo } from 'node:net';
 import { join } from 'node:path';
@@ -12,6 +12,9 @@ import { type Answer, type Asked, type Body, type FromDoor, sign, type ToDoor, t
 
 /** After so long of hearing what guests say, a tick that is due may come first. */
 const HEARING_MS = 5;
+
+/** They set out while the worlds are still writing to the others. */
+const WORDS_AHEAD = 40;
 
 /** Whoever is behind the door. */
 export interface House {
@@ -78,8 +81,10 @@ export class Door {
   }
 
   private say(guest: number, said: Word[1]): void {
+    const count = this.words.push([guest, said]);
+    if (count === WORDS_AHEAD) this.send();
     // Between two ticks it goes as soon as all has been said.
-    if (this.words.push([guest, said]) === 1) queueMicrotask(() => this.words.length > 0 && this.send());
+    else if (count === 1) queueMicrotask(() => this.words.length > 0 && this.send());
   }
 
   private async hearAll(words: Word[]): Promise<void> {

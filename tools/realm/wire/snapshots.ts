@@ -21,8 +21,6 @@ export class Stream {
   readonly sight: Sight;
   readonly self: SelfLedger;
   readonly parts = new SnapshotParts();
-  /** This tick's frame. */
-  text = '';
   pets: Entity[] = [];
   /** Whose last edition he has been sent. */
   party: PartyRecord | null = null;
@@ -126,12 +124,10 @@ export class Snapshots {
       for (const unit of sight.newcomers) personal.introduce(unit, viewer.pid, tellPersonally);
       stream.self.tell(parts, stream.pets, tracks.byId.get(viewer.pid)?.change !== '');
       this.parties.tell(stream);
-      stream.text = parts.take(head + stream.ack + (stream.begun ? '' : ',"reset":true'));
+      stream.send(parts.take(head + stream.ack + (stream.begun ? '' : ',"reset":true')));
       stream.pets = [];
       stream.begun = true;
     }
-    // One after the other, once all are written: a packet that goes out alone costs several times as much.
-    for (const stream of streams.values()) stream.send(stream.text);
   }
 
   private readonly tellPersonally = (pid: Id, unit: Entity, json: string): void => {

@@ -37,6 +37,15 @@ function answerByPad(button: HTMLButtonElement): void {
   if ('getGamepads' in navigator) look();
 }
 
+/** Whoever was fighting or typing a moment ago has to see first what has happened. */
+export function enableOnceRead(button: HTMLButtonElement, onEnabled?: () => void): void {
+  button.disabled = true;
+  setTimeout(() => {
+    button.disabled = false;
+    onEnabled?.();
+  }, READ_FIRST_MS);
+}
+
 /** The end of the road, with a way back. The first message stays: later ones are only its consequences. */
 export function showDisconnectOverlay(
   message: string,
@@ -65,12 +74,7 @@ export function showDisconnectOverlay(
   addEventListener('beforeunload', (event) => event.stopImmediatePropagation(), true);
   keepKeysFor(button);
   answerByPad(button);
-  // Whoever was fighting or typing a moment ago has to see first what has happened.
-  button.disabled = true;
-  setTimeout(() => {
-    button.disabled = false;
-    button.focus();
-  }, READ_FIRST_MS);
+  enableOnceRead(button, () => button.focus());
 }
 
 export function showBuildFailure(error: unknown): void {

@@ -2,6 +2,7 @@ import '../../language/en/onlineScreens';
 import { makeElement, within } from '../../../ui/kit/elements';
 import { LANGUAGE_CHANGE_EVENT, markText } from '../../language/page';
 import { translate } from '../../language/translate';
+import { enableOnceRead } from '../arrival/fatalOverlay';
 
 const COUNTDOWN_BEAT_MS = 250;
 
@@ -12,6 +13,7 @@ function createReconnectingOverlay(): HTMLElement {
   const leave = makeElement('button', { type: 'button', class: 'btn' });
   markText(leave, 'errors.returnToLogin');
   leave.addEventListener('click', () => location.reload());
+  enableOnceRead(leave);
   const panel = makeElement('div', { class: 'panel ridge' }, spinner, makeElement('p'), leave);
   return document.body.appendChild(
     makeElement('div', { id: 'reconnect-overlay', class: 'fatal-overlay', role: 'status' }, panel),

@@ -13,6 +13,7 @@ export const beastBodies: BodyTable = {
   // A player's own blow mustn't keep him waiting as a bear's may.
   form_bear: creature('bear_form', 1.7, [0, 0.14, 0.36], { ...untinted, attackTimeScale: 1.35 }),
   form_cat: creature('cat_form', 1, [0.02, 0.08, 0.22], untinted),
+  form_ghost_wolf: creature('wolf', 1.25, [0.04, 0.1, 0.2], { tint: 0xa9d4ff, tintStrength: 0.75, seeThrough: true }),
   mob_devu_cat: creature('house_cat', 0.6, [0.02, 0.08, 0.22], untinted),
   form_travel: creature('stag', 2, [0.04, 0.12, 0.28], untinted),
   mob_alpaca: creature('alpaca', 1.5, [0, 0.1, 0.24]),

@@ -8,7 +8,7 @@ import { thornpeakMobs } from '../../../game/content/zones/thornpeak/mobs';
 import { thornpeakNpcs } from '../../../game/content/zones/thornpeak/npcs';
 import { trainingDummyTemplates } from '../../../game/content/zones/trainingDummies';
 import type { Entity } from '../../../game/sim/world/entity';
-import { testWorld } from '../../../game/sim/world/testWorld';
+import { run, testWorld } from '../../../game/sim/world/testWorld';
 import { entityBody, entityVisualKey, visualDefinitionOf } from '../definitions';
 import { hasVisualDefinition, visualDefinitions } from '../definitionTable';
 import { beastBodies } from './beasts';
@@ -36,6 +36,10 @@ test('a variant is drawn in place of the key, which stays; and none is written f
   expect([entityVisualKey(mogger), entityVisualKey(gorrak)]).toEqual(['mob_bruiser', 'mob_bruiser']);
   expect(fileOf(mogger)).not.toBe(fileOf(gorrak));
   expect(entityBody(mogger, 'form_sheep').key).toBe('form_sheep');
+  const shaman = testWorld({ playerClass: 'shaman', level: 8 });
+  shaman.castAbility('ghost_wolf');
+  run(shaman, 2);
+  expect(entityBody(shaman.player).key).toBe('form_ghost_wolf');
 
   const known = Object.keys(visualDefinitions);
   const varied = known.flatMap((key) => key.match(/^variant_(.*)/)?.[1] ?? []);
@@ -48,7 +52,7 @@ test('a variant is drawn in place of the key, which stays; and none is written f
 });
 
 test('whatever lives in the marsh or the peaks, or comes with a class, has a body made for its kind', () => {
-  const made = { ...beastBodies, ...bipedBodies };
+  const made = { ...beastBodies, ...bipedBodies, ...farCreatureBodies };
   const drawn = Object.keys({ ...mirefenMobs, ...thornpeakMobs, ...trainingDummyTemplates }).map(
     (id) => entityBody(unit('mob', id)).key,
   );

@@ -44,7 +44,7 @@ function gestureOf(ability: AbilityDef): string | undefined {
   const sweeps = ability.school === 'physical' && ability.effects.some(({ type }) => type === 'aoeDamage');
   if (ability.castFx === 'flourish') return 'Raise_Guard';
   if (ability.castFx === 'shout' || /shout|roar|rally|taunt|challeng/.test(ability.id)) return 'Shout';
-  if (/kick|clip/.test(ability.id) || isBallStrike(ability.id)) return 'Hunter_Melee_Kick';
+  if (/kick/.test(ability.id) || isBallStrike(ability.id)) return 'Hunter_Melee_Kick';
   if (ability.class === 'hunter' && (ability.requiresTarget || sweeps))
     return far ? 'Ranged_Shoot' : 'Hunter_Melee_Slash';
   if (sweeps || ability.effects.some(({ type }) => type === 'weaponStrike' || type === 'weaponDamage'))

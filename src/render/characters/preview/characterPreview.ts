@@ -13,7 +13,6 @@ import { loadVisualDefinition } from '../loadedVisual';
 import { createMotionState } from '../motion/motionState';
 import type { AttachOverride } from '../visualDefinition';
 import { PreviewOpenGate } from './openGate';
-import { PreviewOpenStats } from './openStats';
 import { canvasFromPixels, type PreviewFraming, PreviewStage, yieldToPage } from './stage';
 
 export interface PreviewCover {
@@ -54,7 +53,6 @@ const STANDING = createMotionState();
 
 /** One character in a viewer of its own, for the start screen and the character sheet. It fetches what it needs. */
 export class CharacterPreview {
-  readonly openStats = new PreviewOpenStats();
   readonly stage: PreviewStage;
   /** At rest it draws nothing, and nobody breathes. */
   isResting = false;
@@ -102,10 +100,6 @@ export class CharacterPreview {
   /** Nobody stands there or is on his way: the files of the last one could not be had. */
   get isEmpty(): boolean {
     return this.wanted === null;
-  }
-
-  get linkedVisualSig(): string | null {
-    return this.gate.linkedSig;
   }
 
   /** Settles when the character that was asked for last is there, or has failed. */
@@ -292,30 +286,16 @@ export class CharacterPreview {
   }
 
   private async prepareOpen(token: number, signature: string | null): Promise<void> {
-    const openedAt = performance.now();
-    let syncMs = 0;
     try {
       await this.visual?.weaponLit;
       await this.inTurn(async () => {
-        if (this.destroyed) return;
-        const startedAt = performance.now();
-        const compiled = this.stage.compile();
-        syncMs = performance.now() - startedAt;
-        await compiled;
+        if (!this.destroyed) await this.stage.compile();
       });
       await this.stage.uploadTextures();
     } catch (error) {
       console.warn('[preview] cold-open warm failed', error);
     }
     if (this.destroyed || !this.gate.finishWarm(token, signature)) return;
-    const settledAtMs = performance.now();
-    this.openStats.record({
-      settledAtMs,
-      syncMs,
-      waitMs: settledAtMs - openedAt,
-      frameGapMs: settledAtMs - (this.lastFrameAt ?? settledAtMs),
-      priority: 0,
-    });
     this.swapCover(null);
     this.drawIfAllowed();
   }

@@ -47,11 +47,11 @@ export class BodySurfaces {
     this.effects.clear();
     const meshes = meshesOf(this.model).filter(isSolid);
     try {
-      tintCharacterMaterials(this.model, this.def, this.color, atlas, null, claims, this.foe);
+      tintCharacterMaterials(this.model, this.def, this.color, atlas, claims, this.foe);
       if (this.farMesh) {
         this.farMesh.material = bodyMeshesOf(this.model).map((mesh, group): Material => {
           const skin = this.farBake?.isBody[group] ? atlas : null;
-          const tinting = bodyTinting(this.def, this.color, skin, null, this.foe);
+          const tinting = bodyTinting(this.def, this.color, skin, this.foe);
           return claimTintedMaterial(baseMaterialOf(mesh), tinting, claims, 'far', '');
         });
         meshes.push(this.farMesh);

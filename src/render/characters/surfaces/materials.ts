@@ -28,7 +28,6 @@ export interface Tinting {
   tint: number | null;
   strength: number;
   skin: Texture | null;
-  glow: Texture | null;
   kind: 'body' | 'weapon';
   /** One can fight him, and it shows. */
   foe: boolean;
@@ -119,8 +118,6 @@ export function buildTintedMaterial(source: PaintedMaterial, tinting: Tinting): 
   if (tinting.skin) material.map = tinting.skin;
   if (tinting.kind === 'weapon') tuneWeaponMaterial(material);
   if (material instanceof MeshStandardMaterial) {
-    if (tinting.glow)
-      Object.assign(material, { emissiveMap: tinting.glow, emissiveIntensity: 1 }).emissive.set(0xffffff);
     if (tinting.kind === 'body') material.roughness = clamp(material.roughness, 0.55, 0.9);
   }
   recipes.set(material, () => buildTintedMaterial(source, tinting));
@@ -141,7 +138,7 @@ export function claimTintedMaterial(
   variant: string,
 ): Material {
   if (!isPainted(source)) return source;
-  const { tint, strength, skin, glow, kind, foe } = tinting;
+  const { tint, strength, skin, kind, foe } = tinting;
   const profile = graphicsProfile().standardMaterials ? 's' : 'l';
   const key = [
     source.uuid,
@@ -149,7 +146,6 @@ export function claimTintedMaterial(
     tint === null ? 0 : strength,
     profile,
     skin?.uuid ?? 'n',
-    glow?.uuid ?? 'n',
     kind,
     scope,
     foe ? `${variant}foe` : variant,
@@ -167,15 +163,9 @@ export function releaseClaims(claims: Claims): void {
   claims.clear();
 }
 
-export function bodyTinting(
-  def: VisualDefinition,
-  entityColor: number,
-  skin: Texture | null,
-  glow: Texture | null,
-  foe: boolean,
-): Tinting {
+export function bodyTinting(def: VisualDefinition, entityColor: number, skin: Texture | null, foe: boolean): Tinting {
   const tint = def.tint === 'entity' ? entityColor : (def.tint ?? null);
-  return { tint, strength: def.tintStrength ?? DEFAULT_TINT_STRENGTH, skin, glow, kind: 'body', foe };
+  return { tint, strength: def.tintStrength ?? DEFAULT_TINT_STRENGTH, skin, kind: 'body', foe };
 }
 
 /** Halos and auras bring their own look. */
@@ -191,12 +181,11 @@ export function tintCharacterMaterials(
   def: VisualDefinition,
   entityColor: number,
   skin: Texture | null,
-  glow: Texture | null,
   claims: Claims | null,
   foe = false,
 ): void {
-  const body = bodyTinting(def, entityColor, skin, glow, foe);
-  const accessory = { ...body, skin: null, glow: null };
+  const body = bodyTinting(def, entityColor, skin, foe);
+  const accessory = { ...body, skin: null };
   const weapon: Tinting = { ...accessory, tint: null, strength: 0, kind: 'weapon' };
   for (const mesh of meshesOf(model).filter(takesTint)) {
     const base = baseMaterialOf(mesh);

@@ -37,7 +37,6 @@ it('an effect leaves the weapon as it found it', () => {
   const { map } = material;
   const vfx = createWeaponSkinVfx(root, { tier: 'forge', fx: [] }, { grounded: false });
   vfx.update(0.3);
-  vfx.setTuning({ shell: 0.5, glow: 2 });
   expect([material.metalness, weapon.children.length, vfx.sceneExtras.children.length]).toEqual([0, 1, 0]);
   vfx.dispose();
   vfx.dispose();

@@ -29,12 +29,8 @@ import { anchorOf, buildLayer, type FxLayer } from './layers';
 import { type ShellRecord, type WeaponVfxSpec, type WeaponVfxTier, weaponVfxSpecs, weaponVfxTiers } from './skinSpecs';
 import { cloudNoise, skyTexture } from './sprites';
 
-const TUNED = ['shell', 'motes', 'drift', 'twinkles', 'aurora', 'coreSprite', 'backdrop', 'pool'] as const;
-export type WeaponVfxTuning = Partial<Record<'glow' | 'light' | (typeof TUNED)[number], number>>;
-
 const UNMASKED_INTENSITY = 0.3;
 const SHELL_GROWTH = 1.015;
-const SHOWN_ABOVE = 0.01;
 /** Half the height that one unit fills at a distance of one, in a view of 35 degrees. */
 const HALF_VIEW = Math.tan((17.5 * Math.PI) / 180);
 const LIGHT_HEIGHT = 0.7;
@@ -204,13 +200,10 @@ export class WeaponSkinVfx {
   readonly sceneExtras = inCategory('vfx', Object.assign(new Group(), { name: 'weapon_vfx_extras' }));
   readonly light: PointLight;
   readonly tier: WeaponVfxTier;
-  readonly tuning: WeaponVfxTuning = {};
   private readonly glow: WeaponGlowParams;
   private readonly flicker: { intensity: number; flicker: number; hz: number };
   private readonly patched: Patched[] = [];
   private readonly layers: FxLayer[];
-  /** Of each layer's materials, and of the shell its strength. */
-  private readonly bases = new Map<Material, number>();
   private readonly foreign: ReadonlySet<BufferGeometry>;
   private readonly clocks: IUniform<number>[];
   private elapsed = 0;
@@ -257,26 +250,6 @@ export class WeaponSkinVfx {
     for (const mesh of [...meshesOf(this.group), ...meshesOf(this.sceneExtras)])
       Object.assign(mesh.userData, { __vfx: true, weaponVfxMesh: true });
     root.add(this.group);
-    for (const { kind, mats } of this.layers)
-      for (const material of mats) {
-        const { uOpacity, uStrength } = uniformsOf(material);
-        this.bases.set(material, kind === 'shell' ? uStrength.value : (uOpacity?.value ?? material.opacity));
-      }
-  }
-
-  setTuning(changes: WeaponVfxTuning): void {
-    Object.assign(this.tuning, changes);
-    for (const { kind, node, mats } of this.layers) {
-      const factor = this.tuning[kind as (typeof TUNED)[number]] ?? 1;
-      for (const material of mats) {
-        const value = (this.bases.get(material) ?? 1) * factor;
-        const { uOpacity, uStrength } = uniformsOf(material);
-        if (kind === 'shell') uStrength.value = value;
-        else if (uOpacity) uOpacity.value = value;
-        else material.opacity = value;
-      }
-      if (node) node.visible = factor > SHOWN_ABOVE;
-    }
   }
 
   setBackdropVisible(visible: boolean): void {
@@ -286,21 +259,22 @@ export class WeaponSkinVfx {
 
   /** Points are as large as they would be to an eye of 35 degrees. */
   setPixelScale(height: number): void {
-    for (const material of this.bases.keys()) {
-      const { uScale } = uniformsOf(material);
-      if (uScale) uScale.value = (height * 0.5) / HALF_VIEW;
-    }
+    for (const { mats } of this.layers)
+      for (const material of mats) {
+        const { uScale } = uniformsOf(material);
+        if (uScale) uScale.value = (height * 0.5) / HALF_VIEW;
+      }
   }
 
   update(dt: number): void {
     this.elapsed += dt;
-    const { elapsed, glow, flicker, tuning } = this;
+    const { elapsed, glow, flicker } = this;
     for (const clock of this.clocks) clock.value = elapsed;
     for (const layer of this.layers) layer.update?.(elapsed);
     const beat = 1 - glow.pulse / 2 + (glow.pulse / 2) * Math.sin(2 * Math.PI * glow.pulseHz * elapsed);
-    for (const { material } of this.patched) material.emissiveIntensity = glow.intensity * beat * (tuning.glow ?? 1);
+    for (const { material } of this.patched) material.emissiveIntensity = glow.intensity * beat;
     const unrest = 0.6 * Math.sin(6.4 * flicker.hz * elapsed) + 0.4 * Math.sin(17.3 * flicker.hz * elapsed);
-    this.light.intensity = flicker.intensity * (1 - flicker.flicker + flicker.flicker * unrest) * (tuning.light ?? 1);
+    this.light.intensity = flicker.intensity * (1 - flicker.flicker + flicker.flicker * unrest);
   }
 
   dispose(): void {

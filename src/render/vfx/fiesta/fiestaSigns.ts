@@ -1,6 +1,9 @@
+import { onDemand } from '../../../game/files/onDemand';
 import type { FiestaMatchView } from '../../../game/sim/world/views';
 import type { Frame, PictureSystem, Stage } from '../../stage';
 import type { FiestaRing } from './fiestaRing';
+
+const ringCode = onDemand('the ring of the Fiesta', () => import('./fiestaRing'));
 
 /** Frames between two looks at the match. */
 const LOOK_FRAMES = { playing: 4, idle: 20 };
@@ -8,7 +11,6 @@ const LOOK_FRAMES = { playing: 4, idle: 20 };
 /** Fetches the ring with the first Fiesta. */
 export class FiestaSigns implements PictureSystem {
   private ring: FiestaRing | null = null;
-  private asked = false;
   private view: FiestaMatchView | null = null;
 
   constructor(private readonly stage: Stage) {}
@@ -18,21 +20,12 @@ export class FiestaSigns implements PictureSystem {
       const match = this.stage.sim.arenaInfo?.match;
       this.view = match?.state === 'active' && match.fiesta ? match.fiesta : null;
     }
-    if (this.ring) this.ring.update(this.view, dt);
-    else if (this.view && !this.asked) void this.fetch();
+    const code = this.view && !this.ring ? ringCode() : null;
+    if (code) this.ring = new code.FiestaRing(this.stage.scene, this.stage.seed);
+    this.ring?.update(this.view, dt);
   }
 
   dispose(): void {
     this.ring?.dispose();
-  }
-
-  private async fetch(): Promise<void> {
-    this.asked = true;
-    try {
-      const { FiestaRing } = await import('./fiestaRing');
-      this.ring = new FiestaRing(this.stage.scene, this.stage.seed);
-    } catch {
-      this.asked = false;
-    }
   }
 }

@@ -1,9 +1,11 @@
 // What of the rifts is alive beyond its bodies: where their hum comes from, and where one must not stand.
 
+import type { Object3D } from 'three';
 import type { AmbientPoint } from '../../../game/audio/ambience';
 import { riftSlotAt } from '../../../game/content/instances/space';
 import type { Id } from '../../../game/content/shared/constants';
 import { groundHeight } from '../../../game/content/terrain/height';
+import { onDemand } from '../../../game/files/onDemand';
 import type { Entity } from '../../../game/sim/world/entity';
 import { disposeTree } from '../../assets/materials';
 import { inCategory } from '../../measuring/renderCategory';
@@ -15,8 +17,8 @@ interface RiftMarker extends AmbientPoint {
   entityId: Id;
 }
 
+const zonesCode = onDemand('the deadly circles of rifts', () => import('./riftDeathZones'));
 const LOOK_FRAMES = 10; // between two searches for sources that have come or gone
-const RETRY_MS = 5000;
 
 function soundOf({ templateId, riftSliding }: Entity): RiftMarker['kind'] | null {
   if (templateId === 'rift_portal' || templateId === 'rift_roller') return templateId;
@@ -45,7 +47,6 @@ export class RiftSigns implements PictureSystem {
   private markers: RiftMarker[] = [];
   private found: RiftMarker[] = [];
   private visuals: RiftDeathZoneVisuals | null = null;
-  private asked = false;
 
   constructor(private readonly stage: Stage) {}
 
@@ -77,28 +78,22 @@ export class RiftSigns implements PictureSystem {
   }
 
   private burn(dt: number): void {
-    const { sim } = this.stage;
-    if (this.visuals) {
-      this.visuals.sync(sim.riftBossDeathZones());
-      this.visuals.update(dt);
-    } else if (!this.asked && riftSlotAt(sim.player.pos.x) !== null) {
-      this.asked = true;
-      this.prepareZones().catch(() => {
-        setTimeout(() => {
-          this.asked = false;
-        }, RETRY_MS);
-      });
+    const { scene, seed, sim } = this.stage;
+    // On arrival: a circle that kills must be seen the moment it appears.
+    const code = !this.visuals && riftSlotAt(sim.player.pos.x) !== null ? zonesCode() : null;
+    if (code) {
+      this.visuals = new code.RiftDeathZoneVisuals(scene, (x, z) => groundHeight(x, z, seed));
+      this.link(this.visuals.sample(sim.player.pos));
     }
+    this.visuals?.sync(sim.riftBossDeathZones());
+    this.visuals?.update(dt);
   }
 
-  /** On arrival: a circle that kills must be seen the moment it appears. */
-  private async prepareZones(): Promise<void> {
-    const { RiftDeathZoneVisuals } = await import('./riftDeathZones');
-    const { scene, seed, sim } = this.stage;
-    this.visuals = new RiftDeathZoneVisuals(scene, (x, z) => groundHeight(x, z, seed));
-    const sample = this.visuals.sample(sim.player.pos);
-    scene.add(inCategory('prewarm', sample));
-    await this.stage.compileGate(sample);
-    disposeTree(sample.removeFromParent());
+  /** If that fails, the first circle costs a hitch, and no more. */
+  private link(sample: Object3D): void {
+    const { stage } = this;
+    const putAway = () => disposeTree(sample.removeFromParent());
+    stage.scene.add(inCategory('prewarm', sample));
+    stage.compileGate(sample).then(putAway, putAway);
   }
 }

@@ -2,6 +2,7 @@
 import { expect, it, vi } from 'vitest';
 import { soundEffects } from '../../../game/audio/soundEffects';
 import type {
+  ArenaInfoView,
   BattlegroundFighterView,
   BattlegroundInfoView,
   BattlegroundMatchView,
@@ -9,6 +10,7 @@ import type {
 import type { HudServices } from '../../hud/services';
 import { createDomWriter } from '../../kit/createDomWriter';
 import { ModalFocusStack } from '../../kit/focus';
+import { pvpTabStrip } from '../../windows/pvp/pvpModels';
 import { PvpPanel } from '../../windows/pvp/pvpPanel';
 import { BattlegroundHud } from './battlegroundHud';
 import { battlegroundOfferModel, battlegroundResultBanner, battlegroundScoreModel } from './fieldModels';
@@ -124,4 +126,11 @@ it('lets who has had enough leave, once he has been told what it costs', () => {
   expect(bgLeave).not.toHaveBeenCalled();
   hud.confirmDialog.mock.lastCall?.[4]();
   expect(bgLeave).toHaveBeenCalledOnce();
+});
+
+it('who waits for an arena and the battleground comes to both tabs, and to no other', () => {
+  const queued = { ...info({}), match: null, queued: true };
+  const strip = pvpTabStrip('2v2', { format: '2v2' } as ArenaInfoView, queued);
+  expect(strip.tabs.flatMap(({ id, locked }) => (locked ? [] : id))).toEqual(['ravenrift', '2v2']);
+  expect(strip.active).toBe('2v2');
 });

@@ -41,6 +41,8 @@ test('an avoided blow is swing and dodge; one that lands wakes the wolf, once', 
     'mob_beast_wolf_hurt',
   ]);
   expect(strike({ school: 'fire', amount: 1, crit: true })).toEqual(['impact_fire', 'combat_crit']);
+  // A wound bleeds on without another swing.
+  expect(strike({ overTime: true })).not.toContain('melee_swing_blade');
 });
 
 test('a blessing that an area renews is heard once', () => {

@@ -65,7 +65,7 @@ export function playerVoiceKey(unit: Entity, kind: 'hurt' | 'death'): string {
 
 /** Only a weapon swings; a spell, a shot on its way and a wound that goes on bleeding have sounds of their own. */
 export function attackerSwingCue(blow: WorldEventOf<'damage'>, source: Entity, yards: number): string | null {
-  if (blow.school !== 'physical' || yards > 8) return null;
+  if (blow.school !== 'physical' || blow.overTime || yards > 8) return null;
   if (source.kind !== 'player') return 'melee_swing_light';
   if (!source.mainhandItemId) return 'melee_unarmed';
   // What isn't known here is a great weapon of KAL7.

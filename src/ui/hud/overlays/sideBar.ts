@@ -88,14 +88,16 @@ export class SideBar implements HudOverlay {
 
   everyQuarter(): void {
     const { writer } = this.hud;
-    const { player, talentSpec, socialInfo } = this.hud.world();
+    const { player, talentSpec, socialInfo, dungeonFinderInfo } = this.hud.world();
     writer.setAttr(this.music, 'aria-pressed', musicPlayer.enabled ? 'true' : 'false');
-    const mayChoose = player.level >= SPECIALIZATION_LEVEL && !talentSpec;
-    const isAsked = !!socialInfo?.friendRequests.length;
+    const calling: Record<string, boolean> = {
+      talents: player.level >= SPECIALIZATION_LEVEL && !talentSpec,
+      social: !!socialInfo?.friendRequests.length,
+      dungeonFinder: !!dungeonFinderInfo?.myListing?.applicants.length,
+    };
     for (const { action, button } of this.buttons) {
       writer.setAttr(button, 'aria-pressed', this.hud.isOpen(action) ? 'true' : 'false');
-      if (action === 'talents') writer.toggleClass(button, 'calling', mayChoose);
-      if (action === 'social') writer.toggleClass(button, 'calling', isAsked);
+      if (action in calling) writer.toggleClass(button, 'calling', calling[action]);
     }
   }
 

@@ -2,6 +2,7 @@ import { soundEffects } from '../../../game/audio/soundEffects';
 import type { Kal7ArcQuestDef } from '../../../game/content/kal7/arc/arcQuest';
 import { type Kal7ArcQuestState, kal7ArcQuest, kal7StagesDone } from '../../../game/content/kal7/arc/arcQuests';
 import { LOG_COLORS } from '../../../game/content/shared/colors';
+import { onDemand } from '../../../game/files/onDemand';
 import { formatNumber } from '../../../game/language/format';
 import { translate } from '../../../game/language/translate';
 import { kal7ReadingSeconds } from '../../../game/sim/kal7/campaign/narrative';
@@ -11,12 +12,16 @@ import { append, byId } from '../../kit/elements';
 import type { PayDay } from './questPay';
 import { kal7QuestLines, kal7QuestTitle, kal7StageText } from './questTexts';
 
+const payCode = onDemand('the words of what quests pay', () => import('./questPay'));
+
 /** Tells what comes of each step, and lets the player hear the giver's word on what he has found. */
 export class QuestNews implements HudOverlay {
   private readonly words = append(byId('hud-overlay'), 'div', 'on-world');
   /** Null until the character's quests are known: what he did before is no news. */
   private known: Map<string, number> | null = null;
   private hushAt = 0;
+  /** Whose pay hasn't been told. */
+  private readonly unpaid: [PayDay, Kal7ArcQuestDef][] = [];
 
   constructor(private readonly hud: HudServices) {
     this.words.id = 'kal7-words';
@@ -25,6 +30,7 @@ export class QuestNews implements HudOverlay {
 
   everyQuarter(now: number): void {
     if (this.hushAt > 0 && now > this.hushAt) this.hush();
+    this.tellPay();
     const state = this.hud.world().kal7PlayerState();
     if (!state) return;
     const isNews = this.known !== null;
@@ -47,13 +53,18 @@ export class QuestNews implements HudOverlay {
   onEvent(event: WorldEvent): void {
     if (event.type !== 'questAccepted' && event.type !== 'questDone') return;
     const quest = kal7ArcQuest(event.questId);
-    if (quest) void this.tellPay(event.type, quest);
+    if (!quest) return;
+    this.unpaid.push([event.type, quest]);
+    this.tellPay();
   }
 
-  private async tellPay(day: PayDay, quest: Kal7ArcQuestDef): Promise<void> {
-    const { kal7QuestPayText } = await import('./questPay');
-    const item = kal7QuestPayText(day, quest, this.hud.world().player);
-    if (item) this.hud.log(translate('hud.loot.received', { item }), 'var(--chat-loot)');
+  private tellPay(): void {
+    const code = this.unpaid.length > 0 ? payCode() : null;
+    if (!code) return;
+    for (const [day, quest] of this.unpaid.splice(0)) {
+      const item = code.kal7QuestPayText(day, quest, this.hud.world().player);
+      if (item) this.hud.log(translate('hud.loot.received', { item }), 'var(--chat-loot)');
+    }
   }
 
   private tell(quest: Kal7ArcQuestDef, state: Kal7ArcQuestState, before: number, done: number, now: number): void {

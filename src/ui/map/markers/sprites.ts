@@ -48,7 +48,8 @@ function buildSprite(
     const angle = (copy / KEYLINE_COPIES) * FULL_TURN;
     pen.drawImage(glyph.canvas, rim * Math.cos(angle), rim * Math.sin(angle));
   }
-  recolour(pen, palette.keyline, 1);
+  // A class may have the colour of a foe.
+  recolour(pen, id === 'party-member' ? 'white' : palette.keyline, 1);
   pen.drawImage(glyph.canvas, 0, 0);
   inGlyphSpace(pen, () => {
     if (state) stateOverlays[state](pen, palette);

@@ -6,6 +6,7 @@ import { translate, translateOptional } from '../../../game/language/translate';
 import type { WorldEvent, WorldEventOf } from '../../../game/sim/world/worldEvent';
 import { unitName } from '../../frames/unitWords';
 import type { HudServices } from '../../hud/services';
+import { hasLeftChest } from '../../instances/chestReach';
 import { setDialogA11y } from '../../kit/focus';
 import { delegate, repaint } from '../../kit/repaint';
 import { stackTooltip } from '../../tooltips/item';
@@ -13,9 +14,6 @@ import { itemIconHtml, itemNameHtml } from '../../tooltips/itemParts';
 import { titleBarHtml } from '../goodsWindow';
 import { PlainWindow } from '../plainWindow';
 import './delveLoot.css';
-
-/** Yards: a rite's outermost shrine, whose touch opens the reliquary, stands 9 from it, and is touched from 6. */
-const WALKED_AWAY = 15;
 
 /** What a rift has hidden is in his bags already. */
 const isLeftInside = ({ delveId, items }: WorldEventOf<'delveChestLoot'>): boolean =>
@@ -38,10 +36,7 @@ export class DelveLootWindow extends PlainWindow {
   }
 
   refreshIfChanged(): void {
-    if (!this.isOpen) return;
-    const { player } = this.hud.world();
-    const chest = this.chest();
-    if (!chest || player.dead || distXZ(player.pos, chest.pos) > WALKED_AWAY) this.close();
+    if (this.isOpen && hasLeftChest(this.hud.world(), this.loot?.chestId)) this.close();
   }
 
   render(): void {

@@ -44,7 +44,7 @@ function lobby() {
     popup.render();
   };
   window.open();
-  return { me, seeker, root, popup, press, wait };
+  return { me, seeker, root, window, popup, press, wait };
 }
 
 function nextPane(): Element | null {
@@ -68,6 +68,18 @@ test('a lone player queues, waits without a repaint, and reaches the popup by ke
   expect(within(root, '[data-df-clock="accepted"]').textContent).toBe('4 of 5 accepted');
   (nextPane() as HTMLElement).click();
   expect([me.partyInfo?.members.length, popup.isOpen]).toEqual([5, false]);
+});
+
+test('the role of her specialisation is chosen as the window opens, and may be taken back', () => {
+  const { me, window, press, wait } = lobby();
+  const roles = () => me.dungeonFinderInfo?.roles;
+  me.dungeonFinderSetRoles([]);
+  window.close();
+  window.open();
+  expect(roles()).toEqual(['tank']);
+  press('[data-tab="queue"]', '[data-role="tank"]');
+  wait(1);
+  expect(roles()).toEqual([]);
 });
 
 test('the focus stays on the button that takes the place of the pressed one', () => {

@@ -7,6 +7,7 @@ import { translate } from '../../../game/language/translate';
 import type { LockpickState } from '../../../game/sim/world/views';
 import type { WorldEvent, WorldEventOf } from '../../../game/sim/world/worldEvent';
 import type { HudServices } from '../../hud/services';
+import { hasLeftChest } from '../../instances/chestReach';
 import { lootTierName } from '../../instances/delveWords';
 import { setDialogA11y } from '../../kit/focus';
 import { delegate, repaint } from '../../kit/repaint';
@@ -90,7 +91,8 @@ export class LockpickPanel extends PlainWindow {
   refreshIfChanged(): void {
     if (!this.isOpen) return;
     const state = this.state();
-    if (state ? JSON.stringify(state) !== this.painted : !this.ante) this.render();
+    if (!state && hasLeftChest(this.hud.world(), this.ante?.objectId)) this.shut();
+    else if (state && JSON.stringify(state) !== this.painted) this.render();
     this.syncTimer();
   }
 

@@ -44,16 +44,16 @@ export interface PvpTabStripView {
   commit: boolean;
 }
 
-/** Whoever waits or fights sees that bracket, and no other. */
+/** Whoever waits or fights sees those brackets, and no others. */
 export function pvpTabStrip(
   selected: PvpTab,
   arena: ArenaInfoView | null,
   field: BattlegroundInfoView | null,
 ): PvpTabStripView {
   const isOnField = field !== null && (field.queued || field.match !== null);
-  const held = isOnField ? 'ravenrift' : PVP_TABS.find((id) => id === arena?.format);
-  const active = held ?? selected;
-  const tabs = PVP_TABS.map((id) => ({ id, active: id === active, locked: held !== undefined && id !== held }));
+  const held = PVP_TABS.filter((id) => (id === 'ravenrift' ? isOnField : id === arena?.format));
+  const active = held.length === 0 || held.includes(selected) ? selected : held[0];
+  const tabs = PVP_TABS.map((id) => ({ id, active: id === active, locked: held.length > 0 && !held.includes(id) }));
   return { tabs, active, commit: active !== selected };
 }
 

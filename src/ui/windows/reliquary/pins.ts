@@ -16,9 +16,17 @@ export function readPins(world: GameWorld): string[] {
   return ids.filter((id) => own(relicPagesById, id)).slice(0, PIN_CAP);
 }
 
+/** A page that has become full takes no room from others, and has no button to unpin it by. */
+export function dropFullPins(world: GameWorld): string[] {
+  const pins = readPins(world);
+  const rest = pins.filter((id) => !world.reliquaryPageCompletion(id)?.complete);
+  if (rest.length < pins.length) writeJson(keyFor(world), rest);
+  return rest;
+}
+
 /** False when there is no room for another. */
 export function togglePin(world: GameWorld, pageId: string): boolean {
-  const pins = readPins(world);
+  const pins = dropFullPins(world);
   const rest = pins.filter((id) => id !== pageId);
   if (rest.length === pins.length && pins.length >= PIN_CAP) return false;
   writeJson(keyFor(world), rest.length < pins.length ? rest : [...pins, pageId]);

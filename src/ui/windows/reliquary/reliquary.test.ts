@@ -14,7 +14,7 @@ import {
   updateReliquaryTrackerView,
 } from '../../trackers/reliquaryTrackerView';
 import { openOver, textsOf } from '../testHud';
-import { PIN_CAP } from './pins';
+import { PIN_CAP, togglePin } from './pins';
 import { pageName } from './relicWords';
 import { summarizeReliquaryUnlocks } from './reliquaryUnlocks';
 import { ReliquaryWindow } from './reliquaryWindow';
@@ -95,9 +95,15 @@ it('calls a page after its dungeon, in the player’s language', async () => {
   expect([pageName(page), pageName(heroic)]).toEqual([german, expect.stringContaining(german)]);
 });
 
-it('pins five pages, and says why not a sixth', () => {
+it('pins five pages that aren’t full, and says why not a sixth', () => {
   localStorage.clear();
-  openOver(ReliquaryWindow, testWorld({}));
+  const world = testWorld({});
+  const full = Object.keys(relicPagesById).slice(-PIN_CAP);
+  for (const id of full) togglePin(world, id);
+  const seat = Object.create(world, {
+    reliquaryPageCompletion: { value: (id: string) => ({ complete: full.includes(id) }) },
+  });
+  openOver(ReliquaryWindow, seat);
   press('[data-nav=conquerors]');
   const pins = [...document.querySelectorAll('[data-pin]')].map((pin) => pin.getAttribute('data-pin'));
   for (const id of pins.slice(0, PIN_CAP + 1)) press(`[data-pin="${id}"]`);

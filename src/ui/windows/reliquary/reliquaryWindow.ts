@@ -11,7 +11,7 @@ import { makeElement } from '../../kit/elements';
 import { delegate, delegateTyping, focusByKey, isComposingIn, repaint, wireGridKeys } from '../../kit/repaint';
 import { FollowingWindow } from '../followingWindow';
 import { titleBarHtml } from '../goodsWindow';
-import { PIN_CAP, readPins, togglePin } from './pins';
+import { dropFullPins, PIN_CAP, readPins, togglePin } from './pins';
 import { relicOwnershipIn } from './relicOwnership';
 import { pageDescription, pageName, relicName } from './relicWords';
 import { cellTooltipHtml, type GridContext, overviewHtml, pageDetailHtml, shelfListHtml } from './reliquaryMarkup';
@@ -83,6 +83,7 @@ export class ReliquaryWindow extends FollowingWindow {
     onPress('pin', (id) => this.pin(id));
     onPress('tracker-toggle', () => {
       hud.settings.set('showReliquaryTracker', !hud.settings.get('showReliquaryTracker'));
+      hud.overlays.reliquaryTracker.everySecond();
     });
     delegate(root, 'focusin', '.reliquary-cell', ({ dataset }) => {
       this.tabStop = dataset.focusKey ?? '';
@@ -179,6 +180,7 @@ export class ReliquaryWindow extends FollowingWindow {
 
   refreshIfChanged(): void {
     if (!this.isOpen || isComposingIn(this.root)) return;
+    dropFullPins(this.hud.world());
     const input = this.buildInput();
     const sig = this.sigFromInput(input);
     if (sig === this.lastSig) return;

@@ -35,6 +35,16 @@ function localizeReportError(error: unknown): string {
   return translate((error instanceof Error && own(REFUSAL_KEYS, error.message)) || 'hud.report.failed');
 }
 
+/** Characters that are left for the reporter's own words. */
+const ROOM_TO_WRITE = 250;
+
+/** What was said, for whoever judges the report. Where not all has room, the newest counts most. */
+function quote(lines: readonly string[]): string {
+  const quoted = lines.map((line) => `${line}\n`);
+  while (quoted.join('').length > MAX_REPORT_DETAILS - ROOM_TO_WRITE) quoted.shift();
+  return quoted.join('');
+}
+
 interface ReportTarget {
   name: string;
   /** Null: he is known by his name alone. */
@@ -48,7 +58,7 @@ function formHtml(name: string): string {
       <label class="report-label" for="report-reason">${textHtml('hud.report.reason')}</label>
       <div id="report-reason-slot"></div>
       <label class="report-label" for="report-details">${textHtml('hud.report.details')}</label>
-      <textarea id="report-details" class="field" rows="4" maxlength="${MAX_REPORT_DETAILS}" aria-describedby="report-error"
+      <textarea id="report-details" class="field" rows="8" maxlength="${MAX_REPORT_DETAILS}" aria-describedby="report-error"
         placeholder="${textHtml('hud.report.detailsPlaceholder')}"></textarea>
       <div id="report-error" class="report-error" role="alert" aria-live="polite"></div>
       <div class="report-actions">
@@ -83,7 +93,7 @@ export class ReportWindow implements HudWindow {
     if (!hud.optionsHooks?.reports) return;
     hud.closeOtherWindows(root);
     this.target = target;
-    this.drawForm('harassment', '');
+    this.drawForm('harassment', quote(hud.chat.lastWordsOf(target.name)));
     root.style.display = 'block';
     within(root, '#report-reason').focus();
   }
