@@ -1,4 +1,5 @@
 import { defineConfig } from 'vitest/config';
+import { LongFirst } from './tools/longFirst.ts';
 import { testCache } from './tools/testCache.ts';
 
 // Times only say when to give up: a busy machine takes several times as long as a quiet one.
@@ -6,6 +7,7 @@ export default defineConfig({
   plugins: [testCache()],
   test: {
     include: ['{src,tools,desktop}/**/*.test.ts'],
+    sequence: { sequencer: LongFirst },
     setupFiles: 'tools/testPatience.ts',
     testTimeout: 600_000,
     hookTimeout: 600_000,

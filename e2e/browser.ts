@@ -5,26 +5,27 @@ import { type Browser, chromium } from 'playwright-core';
 
 const NAMES = ['chromium', 'chromium-browser', 'google-chrome', 'google-chrome-stable'];
 
-function chromiumOnPath(): string | undefined {
+function onPath(names: readonly string[]): string | undefined {
   const folders = (process.env.PATH ?? '').split(delimiter);
-  return NAMES.flatMap((name) => folders.map((folder) => join(folder, name))).find((file) => existsSync(file));
+  return names.flatMap((name) => folders.map((folder) => join(folder, name))).find((file) => existsSync(file));
 }
 
 /** As root on Debian a missing browser is installed; anywhere else that is the owner's decision. */
+export function findBrowser(names: readonly string[], packages: string): string | undefined {
+  const found = onPath(names);
+  if (found || process.getuid?.() !== 0 || !existsSync('/etc/debian_version')) return found;
+  console.log(`Installing ${packages}, to play the game in.`);
+  execSync(`apt-get update -qq && apt-get install -y -qq --no-install-recommends ${packages}`, {
+    stdio: ['ignore', 'ignore', 'inherit'],
+    env: { ...process.env, DEBIAN_FRONTEND: 'noninteractive' },
+  });
+  return onPath(names);
+}
+
 export function findChromium(): string {
-  const found = process.env.CHROMIUM_PATH ?? chromiumOnPath();
-  if (found) return found;
-  if (process.getuid?.() === 0 && existsSync('/etc/debian_version')) {
-    console.log('Installing Chromium, which the browser tests play the game in.');
-    execSync('apt-get update -qq && apt-get install -y -qq --no-install-recommends chromium', {
-      stdio: ['ignore', 'ignore', 'inherit'],
-      env: { ...process.env, DEBIAN_FRONTEND: 'noninteractive' },
-    });
-  }
-  const installed = chromiumOnPath();
-  if (!installed)
-    throw new Error('No Chromium found. Install Chromium or Chrome, or name its program in CHROMIUM_PATH.');
-  return installed;
+  const found = process.env.CHROMIUM_PATH ?? findBrowser(NAMES, 'chromium');
+  if (!found) throw new Error('No Chromium found. Install Chromium or Chrome, or name its program in CHROMIUM_PATH.');
+  return found;
 }
 
 /** A name for this machine that the browser takes for another's. */

@@ -196,10 +196,7 @@ it.each(LANGUAGES.split(','))('every window and every tab, in %s', async (langua
 /** His counter and his talk, which look otherwise than in the first game. */
 async function seeVillager(): Promise<void> {
   const { page } = player;
-  const seller = await player.find('kal7_m01_vila_do_vau_sara_das_ervas');
-  const { x, z } = await player.placeOf(seller);
-  await player.placeAt({ x, z: z - 3 });
-  await player.revealed();
+  const seller = await player.standBy('kal7_m01_vila_do_vau_sara_das_ervas', { yards: 3 });
   const openings = {
     questDialog: (id: number) => window.__game.hud.withWindow('questDialog', (dialog) => dialog.open(id)),
     vendor: (id: number) => window.__game.hud.withWindow('vendor', (counter) => counter.open(id)),

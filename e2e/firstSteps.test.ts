@@ -1,6 +1,7 @@
 import { afterAll, beforeAll, describe, expect, it } from 'vitest';
 import { distXZ, wrapAngle } from '../src/game/content/shared/geometry';
 import { ScriptedPlayer } from './player';
+import { HEATH } from './wild';
 
 describe('hands', () => {
   let player: ScriptedPlayer;
@@ -44,7 +45,7 @@ describe('hands', () => {
   });
 
   it('let go when the window loses the focus', async () => {
-    await player.placeAt({ x: -10, z: 36 });
+    await player.placeAt(HEATH);
     await player.page.keyboard.down('w');
     expect(await drift()).toBeGreaterThan(2);
     await player.page.evaluate(() => dispatchEvent(new Event('blur')));
@@ -65,7 +66,7 @@ describe('hands', () => {
 
   it('walk on both buttons, and turn the view by a drag', async () => {
     const { mouse } = player.page;
-    await player.placeAt({ x: -10, z: 36 });
+    await player.placeAt(HEATH);
     await mouse.move(400, 120);
     await mouse.down();
     await mouse.down({ button: 'right' });

@@ -1,5 +1,6 @@
 import type { Browser, Page } from 'playwright-core';
 import type { Id, PlayerClass } from '../src/game/content/shared/constants';
+import { FIRST_SESSION_PHASE } from '../src/game/content/shared/dayCycle';
 import { angleToward, type Point, wrapAngle } from '../src/game/content/shared/geometry';
 import type { Kal7ClassKey } from '../src/game/content/shared/profileClasses';
 import type { SettingsRecord } from '../src/game/settings/settings';
@@ -7,6 +8,7 @@ import { launchBrowser } from './browser';
 import { offerParallelCompile } from './drawing/parallelCompile';
 import { type GivenCharacter, savedFieldsOf } from './givenCharacter';
 import { walkInLegs } from './legs';
+import { bringTo, type Company, HEATH } from './wild';
 
 export interface VisitOptions {
   /** Another page than the served game's first. */
@@ -186,8 +188,12 @@ export class ScriptedPlayer {
     await this.page.waitForFunction(() => window.__loadProfile || document.getElementById('disconnect-overlay'));
     const fatal = await this.page.evaluate(() => document.getElementById('disconnect-overlay')?.textContent);
     if (fatal) throw new Error([fatal, ...this.faults].join('\n'));
-    // A window fades by the wall's clock, and would count as visible meanwhile.
-    await this.page.evaluate(() => document.body.style.setProperty('--window-close', '0s'));
+    await this.page.evaluate((morning) => {
+      // A window fades by the wall's clock, and would count as visible meanwhile.
+      document.body.style.setProperty('--window-close', '0s');
+      // On a realm it may be night.
+      window.__game.fixDayPhase(morning);
+    }, FIRST_SESSION_PHASE);
     await this.setDrawing(false);
   }
 
@@ -238,17 +244,29 @@ export class ScriptedPlayer {
     });
   }
 
-  /** The nearest living thing of a template. */
+  /** A person or a thing: the nearest of its kind. Enemies don't stay where they are found, so one is met or tracked. */
   find(templateId: string): Promise<Id> {
-    return this.page.evaluate((wanted) => {
-      const { entities, player } = window.__game.world;
-      const away = ({ pos }: { pos: Point }) => Math.hypot(pos.x - player.pos.x, pos.z - player.pos.z);
-      const [nearest] = [...entities.values()]
-        .filter((e) => e.templateId === wanted && !e.dead)
-        .sort((a, b) => away(a) - away(b));
-      if (!nearest) throw new Error(`There is no ${wanted}`);
-      return nearest.id;
-    }, templateId);
+    return this.nearest(templateId, false);
+  }
+
+  /** The nearest living enemy of a kind, wherever it has walked: for who goes after it on his own feet. */
+  track(templateId: string): Promise<Id> {
+    return this.nearest(templateId, true);
+  }
+
+  private nearest(templateId: string, isEnemy: boolean): Promise<Id> {
+    return this.page.evaluate(
+      (wanted) => {
+        const { entities, player } = window.__game.world;
+        const away = ({ pos }: { pos: Point }) => Math.hypot(pos.x - player.pos.x, pos.z - player.pos.z);
+        const [nearest] = [...entities.values()]
+          .filter((unit) => unit.templateId === wanted.templateId && unit.hostile === wanted.isEnemy && !unit.dead)
+          .sort((a, b) => away(a) - away(b));
+        if (!nearest) throw new Error(`There is no ${wanted.templateId} ${wanted.isEnemy ? 'to track' : 'to find'}`);
+        return nearest.id;
+      },
+      { templateId, isEnemy },
+    );
   }
 
   placeOf(id: Id): Promise<Point> {
@@ -341,7 +359,27 @@ export class ScriptedPlayer {
       },
       { x, z, facing },
     );
+    await this.revealed();
     await this.wait(0.3);
+  }
+
+  /** Nor is this: he stands before a person or a thing, or to its left. */
+  async standBy(templateId: string, { yards = 2.5, left = 0, facing = 0 } = {}): Promise<Id> {
+    const id = await this.find(templateId);
+    const { x, z } = await this.placeOf(id);
+    await this.placeAt({ x: x + left, z: z - yards }, facing);
+    return id;
+  }
+
+  /** Nor this: on the heath a creature stands before him, in plain sight and without its pack. */
+  async meet(templateId: string, yards: number, strength?: Company['strength']): Promise<Id> {
+    const [id] = await this.bring({ templateId, spots: [{ x: HEATH.x, z: HEATH.z + yards }], strength });
+    await this.placeAt(HEATH);
+    return id;
+  }
+
+  bring(company: Company): Promise<Id[]> {
+    return this.page.evaluate<Id[]>(`(${bringTo})(window.__game.world, ${JSON.stringify(company)})`);
   }
 
   /** Nor is this: all enemies round him lie slain, for stories that aren't about the fights. */
@@ -362,32 +400,6 @@ export class ScriptedPlayer {
         });
       }
     }, within);
-  }
-
-  /** Before a creature, on a side from which nothing hides it: it has walked about while the page was loading. */
-  async placeBefore(id: Id, yards: number): Promise<void> {
-    const place = await this.page.evaluate(
-      ([wanted, away]) => {
-        const { world } = window.__game;
-        const { player, ctx } = world;
-        const { pos } = ctx.entities.get(wanted) ?? player;
-        for (let turn = 0; turn < 8; turn++) {
-          const facing = (turn * Math.PI) / 4;
-          const [x, z] = [pos.x - away * Math.sin(facing), pos.z - away * Math.cos(facing)];
-          Object.assign(player.pos, ctx.groundPos(x, z));
-          player.facing = facing;
-          ctx.rebucket(player);
-          world.targetEntity(null);
-          for (let presses = 0; presses < 12 && player.targetId !== wanted; presses++) world.tabTarget();
-          const isSeen = player.targetId === wanted;
-          world.targetEntity(null);
-          if (isSeen) return { x, z, facing };
-        }
-        throw new Error(`Entity ${wanted} is hidden from all sides`);
-      },
-      [id, yards] as const,
-    );
-    await this.placeAt(place, place.facing);
   }
 
   /** Where the middle of a thing is drawn. */

@@ -199,12 +199,7 @@ test('a swimmer is heard, and the lake around him', async () => {
 });
 
 test('a cast that is broken off falls silent', async () => {
-  const boar = await player.find('wild_boar');
-  await player.page.evaluate((kept) => {
-    const { ctx, entities } = window.__game.world;
-    for (const { id, kind } of [...entities.values()]) if (kind === 'mob' && id !== kept) ctx.dropEntity(id);
-  }, boar);
-  await player.placeBefore(boar, 22);
+  const boar = await player.meet('wild_boar', 22);
   await player.target(boar);
   await player.cast('fireball');
   await player.until(() => window.__game.audio.graph?.loops.running.has(`cast:${window.__game.world.playerId}`));
@@ -231,7 +226,7 @@ test('fight music comes fast and leaves slowly, and after the fight nothing soun
       };
     }, target);
 
-  const boar = await player.find('wild_boar');
+  const boar = await player.meet('wild_boar', 22);
   await takePlayed();
   const coming = halfFade(1);
   await player.fight(boar, 'fireball');
@@ -256,6 +251,30 @@ test('the wind changes with the place', async () => {
   await player.until(() => window.__game.audio.graph?.loops.running.has('amb_wind_marsh'));
   expect(await loops()).not.toContain('amb_wind_vale');
   expect(await loops()).not.toContain('amb_birds');
+});
+
+test('where a browser reads no Ogg, another file of each loop closes without a gap', async () => {
+  const loopKeys = [...clips].flatMap(([key, { loop }]) => (loop ? [key] : []));
+  const gaps = await (await graphs()).evaluate(async ({ effects: { store } }, keys) => {
+    HTMLMediaElement.prototype.canPlayType = () => '';
+    const checked = keys.map(async (key) => {
+      store.buffers.delete(key);
+      const buffer = await store.loadBuffer(key);
+      const span = buffer && store.loopSpans.get(buffer);
+      if (!span) return true;
+      // What follows upon the end is what the loop begins with, and what lies before its beginning is its end.
+      const about = (seconds: number) => {
+        const middle = Math.round(seconds * buffer.sampleRate);
+        return buffer.getChannelData(0).subarray(middle - 1000, middle + 1000);
+      };
+      const [start, end] = [about(span.loopStart), about(span.loopEnd)];
+      const unlike = start.reduce((sum, value, at) => sum + (value - end[at]) ** 2, 0);
+      return unlike > 0.2 * start.reduce((sum, value) => sum + value ** 2, 0.01);
+    });
+    const found = await Promise.all(checked);
+    return keys.filter((_, index) => found[index]);
+  }, loopKeys);
+  expect(gaps).toEqual([]);
 });
 
 test('no clip was fetched twice', () => {

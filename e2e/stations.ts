@@ -160,9 +160,7 @@ export const stations: Record<string, Station> = {
     const { page } = player;
     await player.enter('paladin');
     await page.setViewportSize({ width: 2760, height: 1680 });
-    const trader = await player.find('trader_wilkes');
-    const { x, z } = await player.placeOf(trader);
-    await player.placeAt({ x, z: z - 2 });
+    const trader = await player.standBy('trader_wilkes', { yards: 2 });
     await page.evaluate(async (traderId) => {
       const { world, hud } = window.__game;
       world.setPlayerLevel(8);
@@ -195,16 +193,9 @@ export const stations: Record<string, Station> = {
     await page.click('#quest-dialog .btn-primary');
     if (await page.isVisible('#quest-dialog')) await page.keyboard.press('Escape');
 
-    const wolf = await player.find('forest_wolf');
-    const den = await player.placeOf(wolf);
-    // From the far side, so that the town stands behind the fight. That is amid the pack, so the pack has to go.
-    await page.evaluate((kept) => {
-      const { entities, ctx } = window.__game.world;
-      for (const { id, templateId } of [...entities.values()]) {
-        if (templateId === 'forest_wolf' && id !== kept) ctx.dropEntity(id);
-      }
-    }, wolf);
-    await player.placeAt({ x: den.x, z: den.z + 14 }, Math.PI);
+    // The town stands behind the fight.
+    const [wolf] = await player.bring({ templateId: 'forest_wolf', spots: [{ x: -12, z: -38 }] });
+    await player.placeAt({ x: -12, z: -52 });
     await player.target(wolf);
     await page.evaluate(() => Object.assign(window.__game.input, { camPitch: 0.12, camDist: 6.5 }));
     await player.cast('fireball');

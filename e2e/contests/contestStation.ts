@@ -27,7 +27,6 @@ export function gather(player: ScriptedPlayer, classes: readonly PlayerClass[]):
 /** The ground has come, the hall stands, and the camera is where a player has it. */
 async function look(player: ScriptedPlayer, at: Point, facing: number): Promise<void> {
   await player.placeAt(at, facing);
-  await player.revealed();
   await player.page.evaluate(() => window.__game.renderer.scenery.interiors.ready);
   await player.wait(1);
 }

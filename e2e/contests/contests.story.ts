@@ -53,12 +53,10 @@ it('the places of the contests leave nothing behind, however often one comes', a
   const visit = async () => {
     for (const place of places) {
       await player.placeAt(place);
-      await player.revealed();
       await page.evaluate(() => window.__game.renderer.scenery.interiors.ready);
       await player.wait(0.5);
     }
     await player.placeAt(home);
-    await player.revealed();
     await player.setDrawing(true);
     await player.setDrawing(false);
     return page.evaluate(() => {

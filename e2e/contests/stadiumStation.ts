@@ -8,8 +8,7 @@ const HOUR = { noon: 0.45, night: 0.94 };
 
 /** Alone nobody sits across, so a second player comes into this world, who plays whatever he holds. */
 export async function sitDownToCards(player: ScriptedPlayer): Promise<void> {
-  const { x, z } = await player.placeOf(await player.find('card_master'));
-  await player.placeAt({ x: x + 1, z: z + 2 }, Math.PI);
+  await player.standBy('card_master', { yards: -2, left: 1, facing: Math.PI });
   await player.page.evaluate(() => {
     const { sim } = window.__game;
     const rival = sim.seat(sim.addPlayer('rogue', 'Osk'));

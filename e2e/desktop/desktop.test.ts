@@ -8,8 +8,6 @@ import type { ScriptedPlayer } from '../player';
 import { type AppLaunch, DesktopApp, freePort } from './desktopApp';
 
 const folder = mkdtempSync(join(tmpdir(), 'desktop-'));
-/** Only against an app that hangs. */
-const PATIENCE = { timeout: 60_000 };
 let launch: AppLaunch;
 let app: DesktopApp;
 let player: ScriptedPlayer;
@@ -30,7 +28,7 @@ afterAll(async () => {
 it('plays offline under its policy, with music in pieces, and keeps the window as the player wants it', async () => {
   player = await app.player();
   const { page } = player;
-  await expect.poll(() => app.ask('windows.0.isVisible'), PATIENCE).toBe(true);
+  await expect.poll(() => app.ask('windows.0.isVisible')).toBe(true);
   expect(await app.ask('windows.0.isFullScreen')).toBe(true);
   const violations = await page.evaluate(async () => {
     const seen: string[] = [];
@@ -44,10 +42,7 @@ it('plays offline under its policy, with music in pieces, and keeps the window a
   player.faults.splice(0);
 
   await player.enter('warrior');
-  const wolf = await player.find('forest_wolf');
-  const { x, z } = await player.placeOf(wolf);
-  await player.placeAt({ x, z: z - 3 });
-  await player.fight(wolf);
+  await player.fight(await player.meet('forest_wolf', 3));
 
   const [song] = readdirSync(join(launch.appFolder, 'dist', 'audio', 'music'));
   const heard = await page.evaluate(async (file) => {
@@ -63,7 +58,7 @@ it('plays offline under its policy, with music in pieces, and keeps the window a
   await player.open('options-menu');
   await page.click('#options-menu [data-focus-key="hud.options.graphics"]');
   await page.click('[data-focus-key="hud.options.displayMode:1"]');
-  await expect.poll(() => app.prefs().displayMode, PATIENCE).toBe('windowed');
+  await expect.poll(() => app.prefs().displayMode).toBe('windowed');
   expect(await app.ask('windows.0.isFullScreen')).toBe(false);
   expect(player.faults).toEqual([]);
 });

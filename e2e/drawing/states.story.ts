@@ -11,12 +11,12 @@ import { pointAtBearing } from '../../src/game/content/towns/plan';
 import { enterField, gather } from '../contests/contestStation';
 import { enterDelve, leaveDelve, skipToLast, standBefore } from '../instances/delveStation';
 import { ScriptedPlayer } from '../player';
+import { HEATH } from '../wild';
 import { noteLeftovers, PRESETS, watchGpuObjects } from './gpuObjects';
 
 const { PICTURES, STATES } = process.env;
 if (PICTURES) mkdirSync(PICTURES, { recursive: true });
 
-const MEADOW = { x: 40, z: 60 };
 const BORDER = { x: 0, z: 150 };
 const DOCK = { at: { x: -71.45, z: 69.9 }, facing: -0.65 };
 
@@ -32,7 +32,6 @@ const states: Record<string, State> = {
   border: {
     async begin() {
       await player.placeAt(BORDER);
-      await player.revealed();
       await player.page.keyboard.press('KeyX');
       await player.until(() => window.__game.world.player.mountKey);
       await player.hold('w', 1.5);
@@ -46,7 +45,7 @@ const states: Record<string, State> = {
   },
   bear: {
     async begin() {
-      await player.placeAt(MEADOW);
+      await player.placeAt(HEATH);
       await player.cast('bear_form');
       await player.wait(1.6);
       await player.cast('barkskin');
@@ -77,7 +76,7 @@ const states: Record<string, State> = {
       await player.page.keyboard.up('w');
       await player.revealed();
     },
-    end: () => player.placeAt(MEADOW),
+    end: () => player.placeAt(HEATH),
   },
   delve: {
     async begin() {
@@ -119,7 +118,7 @@ const states: Record<string, State> = {
   },
   spirit: {
     async begin() {
-      await player.placeAt(MEADOW);
+      await player.placeAt(HEATH);
       await player.page.evaluate(() => {
         const { player: unit } = window.__game.sim;
         const wound = { id: 'wound', name: 'Wound', kind: 'dot', value: 1e6, school: 'physical' } as const;
@@ -240,9 +239,7 @@ it.runIf(isAsked('campaign'))('campaign of the second game', async () => {
   await visit('profile=kal7-gameplay-port');
   await player.enter();
   const [{ mapId, giverNpcId }] = kal7MainQuests;
-  const giver = await player.find(kal7NpcTemplateId(mapId, giverNpcId));
-  const { x, z } = await player.placeOf(giver);
-  await player.placeAt({ x, z: z - 3 });
+  const giver = await player.standBy(kal7NpcTemplateId(mapId, giverNpcId), { yards: 3 });
   await player.click(giver, 'right');
   await player.page.waitForSelector('[data-kal7-answer]');
   await changeAll('campaign');

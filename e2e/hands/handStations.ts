@@ -25,14 +25,12 @@ export const thumbStation: Station = async (fileFor) => {
     await shoot('ring');
     await fingers.lose();
 
-    const marshal = await player.placeOf(await player.find('marshal_redbrook'));
-    await player.placeAt({ x: marshal.x, z: marshal.z - 3 });
+    await player.standBy('marshal_redbrook', { yards: 3 });
     await thumbs.tap('#mobile-interact');
     await thumbs.tap('#quest-dialog .qd-list-item');
     await shoot('quest');
     await thumbs.tap('#quest-dialog [data-close]');
-    const trader = await player.find('trader_wilkes');
-    await player.placeAt(await player.placeOf(trader));
+    const trader = await player.standBy('trader_wilkes');
     await page.evaluate((id) => window.__game.hud.windows.vendor.open(id), trader);
     await player.wait(0.5);
     await shoot('trade');

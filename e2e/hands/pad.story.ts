@@ -44,7 +44,7 @@ it('takes the first quest, kills eight wolves, trades, wears, throws away, hands
   if (await page.isVisible('#quest-dialog')) await pad.press('B');
 
   for (let killed = 0; killed < WOLVES; killed++) {
-    await hands.approach(await player.find('forest_wolf'), 22);
+    await hands.approach(await player.track('forest_wolf'), 22);
     const corpse = await hands.fight('RIGHT');
     await hands.approach(corpse, 2.5);
     await pad.press('A');
@@ -95,7 +95,7 @@ it('takes the first quest, kills eight wolves, trades, wears, throws away, hands
   await player.until(() => window.__game.world.questsDone.has('q_wolves'));
   if (await page.isVisible('#quest-dialog')) await pad.press('B');
 
-  const wolf = await player.find('forest_wolf');
+  const wolf = await player.track('forest_wolf');
   await hands.approach(wolf, 15);
   await page.evaluate(toughen, wolf);
   await pad.down('LT');

@@ -55,7 +55,7 @@ it('reaches every control of every window, and leaves each by one button', async
     if (name === 'moreDrawer' || !(await openWindow(player.page, name))) continue;
     walked++;
     // In the world, the pad looks out for windows only now and then.
-    await player.page.waitForSelector('.pad-focus', { timeout: 5000 }).catch(() => {});
+    await player.within(5, () => document.querySelector('.pad-focus'), null);
     const names = await unreached();
     if (names.length > 0) lost[name] = names;
     // The bags beside a counter are a window of their own.
@@ -101,8 +101,7 @@ it('leads to the meters and to all else that lies about the screen', async () =>
 });
 
 it('takes a quest with one button', async () => {
-  const { x, z } = await player.placeOf(await player.find('marshal_redbrook'));
-  await player.placeAt({ x, z: z - 3 });
+  await player.standBy('marshal_redbrook', { yards: 3 });
   await pad.press('A');
   await player.page.waitForSelector('#quest-dialog .qd-list-item.pad-focus');
   await pad.press('A');
@@ -113,8 +112,7 @@ it('takes a quest with one button', async () => {
 });
 
 it('casts from the held half, walks by the stick, and stops when it is pulled out', async () => {
-  const wolf = await player.find('forest_wolf');
-  await player.placeBefore(wolf, 18);
+  const wolf = await player.meet('forest_wolf', 18);
   await player.target(wolf);
   await pad.down('LT');
   await pad.press('RIGHT');

@@ -29,7 +29,7 @@ it('takes the first quest, kills eight wolves, trades, hands in, dies and return
   // The attack button finds the nearest, who need not be a wolf.
   for (let killed = 0; !(await isDone()); killed++) {
     expect(killed).toBeLessThan(2 * WOLVES);
-    const wolf = await player.find('forest_wolf');
+    const wolf = await player.track('forest_wolf');
     await thumbs.approach(wolf, 8);
     const corpse = await thumbs.fight();
     await thumbs.approach(corpse, 2.5);
@@ -73,7 +73,7 @@ it('takes the first quest, kills eight wolves, trades, hands in, dies and return
   await player.until(() => window.__game.world.questsDone.has('q_wolves'));
   if (await page.isVisible('#quest-dialog')) await thumbs.tap('#quest-dialog [data-close]');
 
-  const wolf = await player.find('forest_wolf');
+  const wolf = await player.track('forest_wolf');
   await thumbs.approach(wolf, 4);
   await page.evaluate(toughen, wolf);
   await thumbs.tap('#mobile-action-attack');

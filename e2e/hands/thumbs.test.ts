@@ -40,8 +40,7 @@ afterAll(() => thumbs.player.leave());
 
 it('walks, looks round and attacks with three fingers at once, and never moves the page', async () => {
   const { page, fingers, player } = thumbs;
-  const wolf = await player.find('forest_wolf');
-  await player.placeBefore(wolf, 15);
+  await player.meet('forest_wolf', 15);
   const before = await page.evaluate(() => window.__game.input.camYaw);
   const stick = await fingers.middleOf('#mobile-move-joystick');
   await fingers.press(0, stick);

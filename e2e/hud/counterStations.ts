@@ -27,13 +27,8 @@ const stored: InventoryEntry[] = stacks({
   spool_of_thread: 11, cooking_salt: 9, roasted_boar: 6, linen_scrap: 18, firebottle: 2, glass_vial: 13,
 });
 
-/** Leaves him beside that person or thing, with his back to nothing in particular. */
-async function standBy(player: ScriptedPlayer, templateId: string): Promise<number> {
-  const id = await player.find(templateId);
-  const { x, z } = await player.placeOf(id);
-  await player.placeAt({ x: x + 1, z: z - 2.5 }, -0.3);
-  return id;
-}
+/** So that his back doesn't hide them. */
+const BESIDE = { left: 1, facing: -0.3 };
 
 async function closeAll({ page }: ScriptedPlayer): Promise<void> {
   await page.evaluate(() => {
@@ -85,7 +80,7 @@ async function atTheBank(player: ScriptedPlayer, shoot: Shoot): Promise<void> {
       { id: 'referrals', slots: 4, maxSlots: 10, count: 2, cap: 5 },
     );
   }, stored);
-  await standBy(player, 'bursar_fernando');
+  await player.standBy('bursar_fernando', BESIDE);
   await player.approach(await player.find('bursar_fernando'), 3.5);
   await page.keyboard.press('f');
   await page.waitForSelector('.bank-grid button');
@@ -113,7 +108,7 @@ async function atTheBank(player: ScriptedPlayer, shoot: Shoot): Promise<void> {
 
 async function atTheMailbox(player: ScriptedPlayer, shoot: Shoot): Promise<void> {
   const { page } = player;
-  const box = await standBy(player, 'mailbox');
+  const box = await player.standBy('mailbox', BESIDE);
   await page.evaluate((sword) => {
     const { sim } = window.__game;
     const friend = sim.seat(sim.addPlayer('mage', 'Ysolde'));
@@ -156,7 +151,7 @@ async function atTheMailbox(player: ScriptedPlayer, shoot: Shoot): Promise<void>
 
 async function atTheMarket(player: ScriptedPlayer, shoot: Shoot): Promise<void> {
   const { page } = player;
-  await standBy(player, 'the_merchant');
+  await player.standBy('the_merchant', BESIDE);
   await page.evaluate((sword) => {
     const { sim } = window.__game;
     const seller = sim.seat(sim.addPlayer('rogue', 'Tamsin'));

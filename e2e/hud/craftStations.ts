@@ -37,9 +37,8 @@ const SMITH: GivenCharacter = {
 };
 
 async function goTo(player: ScriptedPlayer, npc: string): Promise<void> {
-  const { x, z } = await player.placeOf(await player.find(npc));
-  await player.placeAt({ x: x + 1.5, z: z - 2.5 }, -0.5);
-  await player.page.evaluate((id) => window.__game.hud.windows.questDialog.open(id), await player.find(npc));
+  const id = await player.standBy(npc, { left: 1.5, facing: -0.5 });
+  await player.page.evaluate((whom) => window.__game.hud.windows.questDialog.open(whom), id);
 }
 
 async function closeAll({ page }: ScriptedPlayer): Promise<void> {

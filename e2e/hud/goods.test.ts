@@ -1,11 +1,10 @@
 import { afterAll, afterEach, beforeAll, describe, expect, test } from 'vitest';
 import type { InventoryEntry } from '../../src/game/content/items/item';
 import { ScriptedPlayer } from '../player';
+import { HEATH } from '../wild';
 
 let player: ScriptedPlayer;
 
-/** Open grass, out of every creature's sight. */
-const MEADOW = { x: 0, z: 34 };
 const HEIRLOOM: InventoryEntry = {
   itemId: 'crossroads_saber',
   count: 1,
@@ -72,7 +71,7 @@ async function tabTo(keyStart: string): Promise<void> {
 beforeAll(async () => {
   player = await ScriptedPlayer.visit({ width: 1100, height: 620, query: 'gfx=low', settings: { renderScale: 0.5 } });
   await player.enter('warrior');
-  await player.placeAt(MEADOW);
+  await player.placeAt(HEATH);
 });
 afterEach(() => expect(player.faults).toEqual([]));
 afterAll(() => player.leave());
@@ -81,16 +80,9 @@ describe('in the field', () => {
   test('a right click opens a corpse: first its coins, then its hide', async () => {
     const { page } = player;
     await pack([]);
-    const wolf = await player.find('forest_wolf');
-    await page.evaluate((id) => {
-      const { entities, ctx, player } = window.__game.world;
-      const prey = entities.get(id);
-      if (!prey) return;
-      for (const at of [prey.pos, prey.prevPos, prey.spawnPos])
-        Object.assign(at, ctx.groundPos(player.pos.x + 1.5, player.pos.z + 3));
-      prey.hp = 1;
-      ctx.rebucket(prey);
-    }, wolf);
+    // Beside him, so that his back doesn't hide it.
+    const spots = [{ x: HEATH.x + 1.5, z: HEATH.z + 3 }];
+    const [wolf] = await player.bring({ templateId: 'forest_wolf', spots, strength: { hp: 1 } });
     await player.fight(wolf);
     await player.wait(1.5);
 
@@ -176,9 +168,7 @@ describe('in the field', () => {
 
 describe('at the trader’s', () => {
   beforeAll(async () => {
-    const trader = await player.find('trader_wilkes');
-    const { x, z } = await player.placeOf(trader);
-    await player.placeAt({ x, z: z - 2 });
+    await player.standBy('trader_wilkes', { yards: 2 });
     await player.talk('trader_wilkes');
     await player.page.click('#quest-dialog [data-vendor]');
   });
@@ -240,7 +230,7 @@ describe('at the trader’s', () => {
     await page.keyboard.press('Space');
     expect([await carried(), await purse()]).toEqual([['wolf_fang x2', 'spider_leg x1'], 18]);
 
-    await player.placeAt(MEADOW);
+    await player.placeAt(HEATH);
     await page.waitForSelector('#vendor-window', { state: 'hidden' });
   });
 });
@@ -251,8 +241,7 @@ test('bank, post and market by the keyboard alone', async () => {
     for (const key of keys) await page.keyboard.press(key);
   };
   const visit = async (templateId: string) => {
-    const { x, z } = await player.placeOf(await player.find(templateId));
-    await player.placeAt({ x: x + 1, z: z - 2 });
+    await player.standBy(templateId, { yards: 2, left: 1 });
     await press('f');
   };
   const shown = (selector: string) => page.waitForSelector(selector);

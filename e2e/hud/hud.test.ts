@@ -1,11 +1,12 @@
 import { afterAll, afterEach, beforeAll, describe, expect, test } from 'vitest';
 import type { PlayerClass } from '../../src/game/content/shared/constants';
 import { ScriptedPlayer } from '../player';
+import { HEATH } from '../wild';
 
 let player: ScriptedPlayer;
 
-/** Open ground outside the north gate. */
-const MEADOW = { x: 0, z: 34 };
+/** Too tough to die in a test. */
+const TOUGH = { hp: 50_000, maxHp: 50_000 };
 
 const slot = (index: number) => `[data-hotbar-slot="${index}"]`;
 const slotActions = () =>
@@ -45,24 +46,6 @@ async function ready(id: string): Promise<void> {
     world.player.resource = world.player.maxResource;
   }, id);
   await player.wait(0.1);
-}
-
-/** Brings the nearest creatures of a kind before the player, too tough to die in a test. */
-function summon(templateId: string, count: number, yards: number): Promise<number[]> {
-  return player.page.evaluate(
-    ({ templateId, count, yards }) => {
-      const { entities, player, ctx } = window.__game.world;
-      const mobs = [...entities.values()].filter((unit) => unit.templateId === templateId).slice(0, count);
-      for (const [index, mob] of mobs.entries()) {
-        const place = ctx.groundPos(player.pos.x + (index - (count - 1) / 2), player.pos.z + yards);
-        for (const pos of [mob.pos, mob.prevPos, mob.spawnPos]) Object.assign(pos, place);
-        mob.hp = mob.maxHp = 50_000;
-        ctx.rebucket(mob);
-      }
-      return mobs.map(({ id }) => id);
-    },
-    { templateId, count, yards },
-  );
 }
 
 describe('a mage and his bars', () => {
@@ -117,7 +100,7 @@ describe('a mage and his bars', () => {
   test('a ground spell waits for a click, and Escape takes it back', async () => {
     const { page } = player;
     const isAiming = () => page.evaluate(() => window.__game.hud.isGroundAimActive());
-    await player.placeAt(MEADOW);
+    await player.placeAt(HEATH);
     await becomeLevel(20, 'fire');
     await ready('flamestrike');
     await page.keyboard.press('2');
@@ -149,8 +132,7 @@ describe('a mage and his bars', () => {
 
   test('the weapon starts when the first spell has been cast', async () => {
     await ready('fireball');
-    const [wolf] = await summon('forest_wolf', 1, 22);
-    await player.target(wolf);
+    await player.target(await player.meet('forest_wolf', 22, TOUGH));
     await player.page.keyboard.press('2');
     await player.page.waitForSelector('#castbar', { state: 'visible' });
     expect(await player.page.evaluate(() => window.__game.world.player.autoAttack)).toBe(false);
@@ -162,9 +144,10 @@ describe('a priest among five wolves', () => {
   story('priest');
 
   beforeAll(async () => {
-    await player.placeAt(MEADOW);
+    await player.placeAt(HEATH);
     await becomeLevel(20);
-    const wolves = await summon('forest_wolf', 5, 3);
+    const spots = [-2, -1, 0, 1, 2].map((left) => ({ x: HEATH.x + left, z: HEATH.z + 3 }));
+    const wolves = await player.bring({ templateId: 'forest_wolf', spots, strength: TOUGH });
     await player.page.evaluate((ids) => {
       const { world } = window.__game;
       for (const id of ids) {
@@ -195,11 +178,20 @@ describe('a priest among five wolves', () => {
 
   test('nothing overlaps or leaves the screen, at any size and scale', async () => {
     const { page } = player;
+    // No priest has a pet, but few heroes have so much else on their screen.
+    const [pet] = await player.bring({ templateId: 'forest_wolf', spots: [{ x: HEATH.x, z: HEATH.z - 2 }] });
+    await page.evaluate((petId) => {
+      const { entities, player } = window.__game.world;
+      Object.assign(entities.get(petId) ?? {}, { ownerId: player.id, hostile: false });
+      player.petId = petId;
+    }, pet);
+    await page.waitForSelector('#petbar', { state: 'visible' });
     // Drawing the world at these sizes would take minutes in software, and it is not what is measured.
     await page.evaluate(() => Object.assign(window.__game.renderer, { sync() {} }));
     const clashes: string[] = [];
     for (const [width, height] of [
       [1280, 720],
+      [1366, 768],
       [1920, 1080],
       [3840, 2160],
     ]) {
@@ -235,7 +227,7 @@ describe('a priest among five wolves', () => {
     await page.keyboard.press('F6');
     await page.keyboard.press('Enter');
     await player.until(() => document.querySelector('#death-panel.ghost'));
-    await player.placeAt(MEADOW);
+    await player.placeAt(HEATH);
     await page.waitForSelector('#death-panel button');
     await page.keyboard.press('F6');
     await page.keyboard.press('Enter');
@@ -247,7 +239,7 @@ describe('a priest among five wolves', () => {
 function findClashes(): string[] {
   const ids =
     `player-frame target-frame totarget-frame aura-bars tf-debuffs tf-castbar castbar actionbar-stack stancebar
-    xpbar side-bar chatlog-wrap minimap-wrap compass right-tracker-stack`.split(/\s+/);
+    petbar xpbar side-bar chatlog-wrap minimap-wrap compass right-tracker-stack`.split(/\s+/);
   const boxes = ids.flatMap((id) => {
     const box = document.getElementById(id)?.getBoundingClientRect();
     return box && box.width > 0 && box.height > 0 ? [{ id, box }] : [];

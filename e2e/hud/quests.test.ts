@@ -45,10 +45,7 @@ describe('a quest', () => {
   });
 
   test('counts the wolf that is killed and looted', async () => {
-    const wolf = await player.find('forest_wolf');
-    // Strong enough that the rest of the pack doesn't decide the story.
-    await player.page.evaluate(() => window.__game.world.setPlayerLevel(7));
-    await player.placeBefore(wolf, 14);
+    const wolf = await player.meet('forest_wolf', 14, { hp: 1 });
     await player.fight(wolf, 'fireball');
     await shows('#quest-tracker', ': 1/');
     await player.loot(wolf);
@@ -81,8 +78,7 @@ describe('a quest', () => {
 
 test('a shop opens through the talk with its keeper', async () => {
   const { page } = player;
-  const { x, z } = await player.placeOf(await player.find('trader_wilkes'));
-  await player.placeAt({ x, z: z - 2 });
+  await player.standBy('trader_wilkes', { yards: 2 });
   await player.talk('trader_wilkes');
   await page.click('#quest-dialog [data-vendor]');
   await page.waitForSelector('#vendor-window .vendor-item');

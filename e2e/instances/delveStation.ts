@@ -6,6 +6,7 @@ import {
   reliquaryModuleLayouts,
 } from '../../src/game/content/instances/delves/delveRooms';
 import { delveModuleIds, delveModuleOffset } from '../../src/game/content/instances/delves/delveSpace';
+import type { Point } from '../../src/game/content/shared/geometry';
 import { ScriptedPlayer } from '../player';
 import type { Station } from '../stations';
 import { lookInside } from './interiorStation';
@@ -92,12 +93,13 @@ export async function skipToLast(player: ScriptedPlayer): Promise<void> {
   }
 }
 
+/** A thing, or the lord of a last room, who waits in his place. */
 export async function standBefore(player: ScriptedPlayer, templateId: string, yards: number): Promise<void> {
-  await player.until(
-    (wanted) => [...window.__game.world.entities.values()].some((unit) => unit.templateId === wanted),
+  const found = await player.page.waitForFunction(
+    (wanted) => [...window.__game.world.entities.values()].find((unit) => unit.templateId === wanted)?.pos,
     templateId,
   );
-  const { x, z } = await player.placeOf(await player.find(templateId));
+  const { x, z } = (await found.jsonValue()) as Point;
   await lookInside(player, { at: { x, z: z - yards }, facing: 0 });
 }
 
@@ -129,7 +131,7 @@ async function seeEnds(player: ScriptedPlayer, shoot: Shoot): Promise<void> {
       window.__game.world.targetEntity(id);
       window.__game.world.startAutoAttack();
     },
-    await player.find('sister_nhalia_drowned_canticle'),
+    await player.track('sister_nhalia_drowned_canticle'),
   );
   const hasMarked = () => window.__game.sim.ctx.delveRuns.some(({ nhaliaBoss }) => nhaliaBoss?.marks.length);
   await player.until(hasMarked, undefined, 30);

@@ -31,8 +31,7 @@ it('one walks into the Hollow Crypt, falls in a fight, walks out as a spirit, an
   const inward = angleToward(before, doorPos);
   await runThrough(inward, true);
 
-  const shambler = await player.find('crypt_shambler');
-  await player.walkTo(await player.placeOf(shambler), 8);
+  await player.approach(await player.track('crypt_shambler'), 8);
   await player.until(() => window.__game.world.player.hp < window.__game.world.player.maxHp);
   // The rest of a lost fight would only take time.
   await player.page.evaluate(() => Object.assign(window.__game.sim.player, { hp: 1 }));

@@ -124,7 +124,6 @@ it('halls that he has left leave nothing behind', async () => {
       await leaveRift(player);
     }
     await player.placeAt(home);
-    await player.revealed();
     await player.setDrawing(true);
     await player.setDrawing(false);
     return player.page.evaluate(() => {

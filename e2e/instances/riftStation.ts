@@ -111,7 +111,7 @@ async function sinkToLord(player: ScriptedPlayer): Promise<void> {
     });
     const isOpen = () => [...window.__game.world.entities.values()].some((unit) => unit.templateId === 'rift_descent');
     await player.until(isOpen);
-    await player.placeAt(await player.placeOf(await player.find('rift_descent')));
+    await player.standBy('rift_descent', { yards: 0 });
     await player.until((before) => window.__game.world.riftFloor?.floorIndex === before + 1, floorIndex);
     await player.revealed();
   }
@@ -162,7 +162,6 @@ export const riftStation: Station = async (fileFor) => {
       return ctx.entities.get(ctx.riftPortalIds[0])?.pos ?? { x: 0, z: 0 };
     });
     await player.placeAt({ x, z: z - 9 }, 0);
-    await player.revealed();
     await player.until(() => {
       const { renderer, sim } = window.__game;
       return renderer.views.get(sim.ctx.riftPortalIds[0])?.object;

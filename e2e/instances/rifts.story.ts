@@ -45,7 +45,6 @@ async function goThroughPortal(player: ScriptedPlayer, seed: number): Promise<vo
     { seed, baseLevel: LEVEL },
   );
   await player.placeAt({ x, z: z - 5 }, 0);
-  await player.revealed();
   await player.page.keyboard.down('w');
   await player.until(() => window.__game.world.riftFloor !== null);
   await player.page.keyboard.up('w');

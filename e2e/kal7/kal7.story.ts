@@ -46,10 +46,7 @@ it('pauses the journey for the player’s own keys, and takes it up again', asyn
 
 it('buys a piece in the village, wears it from the bags, and takes a skill out of automatic use', async () => {
   const { page } = player;
-  const seller = await player.find('kal7_m01_vila_do_vau_sara_das_ervas');
-  const { x, z } = await player.placeOf(seller);
-  await player.placeAt({ x, z: z - 3 });
-  await player.revealed();
+  await player.standBy('kal7_m01_vila_do_vau_sara_das_ervas', { yards: 3 });
   await page.keyboard.press('f');
   await page.click('#quest-dialog [data-vendor]');
   const piece = await page.getAttribute('[data-kal7-piece]:enabled', 'data-kal7-piece');

@@ -16,7 +16,7 @@ it('chooses the second game, and has it fight by itself', async () => {
   expect(await page.locator('#offline-select .mini-class').count()).toBe(5);
   await player.enter('lancer', 'Ilvane');
 
-  // The first camp lies outside the village.
+  // The first camp lies outside the village. Where one of them stands, nothing hides him.
   const camp = await page.evaluate(() => {
     const { entities, player } = window.__game.world;
     const away = ({ x, z }: { x: number; z: number }) => Math.hypot(x - player.pos.x, z - player.pos.z);
@@ -24,8 +24,7 @@ it('chooses the second game, and has it fight by itself', async () => {
     const { x, z } = foes.sort((a, b) => away(a.pos) - away(b.pos))[0].pos;
     return { x, z };
   });
-  await player.placeAt({ x: camp.x + 8, z: camp.z });
-  await player.revealed();
+  await player.placeAt(camp);
   await page.keyboard.press('Shift+KeyR');
   await player.until(() => window.__game.world.kal7AutoBattleActive());
   await player.until(() => document.getElementById('kal7-auto-battle')?.getAttribute('aria-pressed') === 'true');

@@ -53,7 +53,7 @@ async function playStage(quest: Kal7ArcQuestDef, state: Kal7ArcQuestState): Prom
   const place = kal7StageObjectivePoint(quest.questId, stage, state.stageProgress) ?? expect.unreachable();
   await player.walkTo(place, family === 'travel' ? 8 : 3);
   await player.wait(0.5);
-  if (family === 'combat') await player.fight(await player.find(await ownFoe()));
+  if (family === 'combat') await player.fight(await player.track(await ownFoe()));
   else if (family !== 'travel') {
     await page.keyboard.press('f');
     await player.wait(2.5);

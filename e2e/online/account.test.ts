@@ -30,7 +30,6 @@ beforeAll(async () => {
   realm = await realmWithGame({ byHand: true, standIns: true });
   player = await visitRealm(realm);
   ({ page } = player);
-  page.setDefaultTimeout(30_000);
 });
 afterAll(async () => {
   await player.leave();

@@ -1,12 +1,14 @@
 // The online start screens as a player works them, and a realm that serves the built game to him.
 import type { Page } from 'playwright-core';
-import type { PlayerClass } from '../../src/game/content/shared/constants';
+import type { Id, PlayerClass } from '../../src/game/content/shared/constants';
+import { placeOnGround } from '../../src/game/sim/movement/ground';
 import type { RealmOptions } from '../../tools/realm/startRealm';
 import type { TestCharacter, TestRealm } from '../../tools/realm/testRealm';
 import { LAN_HOST } from '../browser';
 import { type GivenCharacter, savedFieldsOf } from '../givenCharacter';
 import { DRAWING_CALLS, ScriptedPlayer, type VisitOptions } from '../player';
 import { ownRealm } from '../realm';
+import { bringTo, HEATH } from '../wild';
 
 export const PASSWORD = 'seven geese';
 
@@ -84,6 +86,31 @@ export async function createCharacter(page: Page, name: string, playerClass: Pla
 export async function enterWorld(player: ScriptedPlayer): Promise<void> {
   await player.page.click('#btn-charselect-enter');
   await player.arrive();
+}
+
+/** Not a thing players can do: side by side they stand on the heath, before a creature. */
+export async function meetOnRealm(
+  { live: { world } }: TestRealm,
+  templateId: string,
+  yards: number,
+  ...players: ScriptedPlayer[]
+): Promise<Id> {
+  const [id] = bringTo(world, { templateId, spots: [{ x: HEATH.x, z: HEATH.z + yards }] });
+  for (const [place, player] of players.entries()) {
+    const unit = world.ctx.resolve(await player.page.evaluate(() => window.__game.world.playerId));
+    if (!unit) throw new Error('One of them is not on the realm');
+    placeOnGround(world.ctx, unit.e, HEATH.x + 2 * place, HEATH.z);
+    await player.until(
+      (wanted) => {
+        const { entities, player: me } = window.__game.world;
+        const { pos } = entities.get(wanted.id) ?? {};
+        return pos && Math.hypot(pos.x - me.pos.x, pos.z - me.pos.z) < wanted.yards + 4;
+      },
+      { id, yards },
+    );
+    await player.revealed();
+  }
+  return id;
 }
 
 /** Fails with what stands there instead. */

@@ -4,7 +4,7 @@ import { angleToward } from '../../src/game/content/shared/geometry';
 import { teleport } from '../../src/game/sim/world/testWorld';
 import type { TestCharacter, TestRealm } from '../../tools/realm/testRealm';
 import type { ScriptedPlayer } from '../player';
-import { chooseRealm, delayLine, enterWorld, realmWithGame, returnAs, shows, visitRealm } from './screens';
+import { chooseRealm, delayLine, enterWorld, meetOnRealm, realmWithGame, returnAs, shows, visitRealm } from './screens';
 
 /** Each way. */
 const DELAY_MS = 150;
@@ -101,9 +101,7 @@ it('keeps talents that are picked faster than the realm answers, saves the build
   await page.evaluate(() => {
     for (const level of [5, 8]) document.querySelector<HTMLElement>(`[data-row-level="${level}"]`)?.click();
   });
-  await expect
-    .poll(() => [onRealm().talentSpec, Object.keys(onRealm().talents.rows)], { timeout: 20_000 })
-    .toEqual(['frost', ['5', '8']]);
+  await expect.poll(() => [onRealm().talentSpec, Object.keys(onRealm().talents.rows)]).toEqual(['frost', ['5', '8']]);
   await player.until(() => Object.keys(window.__game.world.talents.rows).length === 2);
   await player.wait(0.5);
   await page.click('.tal-loadout-btn');
@@ -121,10 +119,8 @@ it('keeps talents that are picked faster than the realm answers, saves the build
 
 it('fights, and loots by the window', async () => {
   const { page } = player;
-  const wolf =
-    [...onRealm().entities.values()].find(({ templateId }) => templateId === 'forest_wolf') ?? expect.unreachable();
-  teleport(realm.live.world, onRealm().player, { x: wolf.pos.x, z: wolf.pos.z - 3 });
-  await player.wait(1);
+  const wolfId = await meetOnRealm(realm, 'forest_wolf', 3, player);
+  const wolf = realm.live.world.ctx.entities.get(wolfId) ?? expect.unreachable();
   await page.evaluate((id) => window.__game.world.targetEntity(id), wolf.id);
   wolf.hp = 1;
   await player.face(angleToward(onRealm().player.pos, wolf.pos));

@@ -37,7 +37,7 @@ afterAll(async () => {
 
 it('fights and speaks on a realm, which remembers where he put his potion', async () => {
   const { page, fingers, player } = thumbs;
-  const wolf = await player.find('forest_wolf');
+  const wolf = await player.track('forest_wolf');
   await thumbs.approach(wolf, 6);
   await thumbs.fight();
   await thumbs.quickAction('mobile-menu-chat');

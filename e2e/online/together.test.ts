@@ -8,6 +8,7 @@ import {
   enterWorld,
   fitPlug,
   logIn,
+  meetOnRealm,
   playOnline,
   realmWithGame,
   register,
@@ -36,21 +37,7 @@ async function say({ page }: ScriptedPlayer, line: string): Promise<void> {
   await page.keyboard.press('Enter');
 }
 
-/** Puts players a few steps from a wolf, and answers which. */
-async function meetWolf(...players: ScriptedPlayer[]): Promise<Id> {
-  const { ctx } = realm.live.world;
-  const wolf = [...ctx.entities.values()].find(({ templateId, dead }) => templateId === 'forest_wolf' && !dead);
-  if (!wolf) throw new Error('There is no wolf');
-  for (const [index, player] of players.entries()) {
-    const unit = unitOnRealm(await idOf(player));
-    Object.assign(unit.pos, ctx.groundPos(wolf.pos.x + 2 * index, wolf.pos.z - 4));
-    Object.assign(unit.prevPos, unit.pos);
-    unit.fallStartY = unit.pos.y;
-    ctx.rebucket(unit);
-    await player.until((z) => Math.abs(window.__game.world.player.pos.z - z) < 1, unit.pos.z);
-  }
-  return wolf.id;
-}
+const meetWolf = (...players: ScriptedPlayer[]): Promise<Id> => meetOnRealm(realm, 'forest_wolf', 4, ...players);
 
 beforeAll(async () => {
   realm = await realmWithGame();
@@ -109,7 +96,7 @@ it('lets both fight one wolf, and only its tapper loot it', async () => {
   await anya.target(wolfId);
   await anya.cast('fireball');
   await bram.until((id) => window.__game.world.entities.get(id)?.castingAbility === 'fireball', anyaId);
-  await expect.poll(() => wolf.tappedById, { timeout: 60_000 }).toBe(anyaId);
+  await expect.poll(() => wolf.tappedById).toBe(anyaId);
   await bram.fight(wolfId);
 
   // What a wolf leaves is left to chance.

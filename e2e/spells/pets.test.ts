@@ -4,7 +4,6 @@ import type { Id } from '../../src/game/content/shared/constants';
 import type { Point } from '../../src/game/content/shared/geometry';
 import { ScriptedPlayer } from '../player';
 
-const WOLF_RUN = { x: -10, z: 46 };
 const OPEN_FIELD = { x: 4, z: -42 };
 
 describe('a hunter and his wolf', () => {
@@ -34,27 +33,16 @@ describe('a hunter and his wolf', () => {
     await player.page.click(button(`stance-${mode}`));
     await petIs({ petMode: mode });
   };
-  /** Fetches a bandit of the hunter's level from his camp. */
+  /** Of the hunter's level. */
   const banditAt = async (at: Point): Promise<Id> => {
-    const id = await player.find('vale_bandit');
-    await player.page.evaluate(
-      ({ id, x, z }) => {
-        const { ctx, entities } = window.__game.sim;
-        const bandit = entities.get(id);
-        if (!bandit) return;
-        for (const place of [bandit.pos, bandit.prevPos, bandit.spawnPos]) Object.assign(place, ctx.groundPos(x, z));
-        bandit.level = 10;
-        ctx.rebucket(bandit);
-      },
-      { id, ...at },
-    );
+    const [id] = await player.bring({ templateId: 'vale_bandit', spots: [at], strength: { level: 10 } });
     return id;
   };
   const isDead = (id: Id) => window.__game.world.entities.get(id)?.dead;
 
   beforeAll(async () => {
     player = await ScriptedPlayer.visit({ width: 1280, height: 720, query: 'gfx=low' });
-    await player.enterAs({ cls: 'hunter', level: 10, at: WOLF_RUN, bags: { baked_bread: 2 } });
+    await player.enterAs({ cls: 'hunter', level: 10, bags: { baked_bread: 2 } });
     await player.page.evaluate(() => window.__game.hud.actionBars.applyLoadoutBar(['tame_beast']));
   });
   afterEach(() => expect(player.faults.splice(0)).toEqual([]));
@@ -62,9 +50,7 @@ describe('a hunter and his wolf', () => {
 
   it('tames, names and feeds it', async () => {
     const { page } = player;
-    const wolf = await player.find('forest_wolf');
-    await player.approach(wolf, 10);
-    await player.target(wolf);
+    await player.target(await player.meet('forest_wolf', 10));
     await player.cast('tame_beast');
     await petIs({ templateId: 'forest_wolf' }, 20);
     await player.placeAt(OPEN_FIELD);

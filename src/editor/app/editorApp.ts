@@ -251,6 +251,8 @@ export class EditorApp {
     this.ctx = pen;
     attach2dEvents(this);
     window.addEventListener('keydown', (event) => onKeyDown(this, event));
+    // The wheel turns and sizes a thing while Alt is held, whose release would hand all keys to Firefox's menu.
+    window.addEventListener('keyup', (event) => event.key === 'Alt' && event.preventDefault());
     window.addEventListener('beforeunload', (event) => {
       if (this.dirty) event.preventDefault();
     });

@@ -154,7 +154,7 @@ it('leads to the first quest, and takes it at a word', async () => {
   // Its quests have no plain announcement that would be left out.
   hud.handleEvents([
     { type: 'questAccepted', questId: 'M01-Q04' },
-    { type: 'log', text: 'Maela waves.' },
+    { type: 'log', text: 'Maela waves.', color: '' },
   ]);
   expect(textsOf('#chatlog p').join()).toContain('Maela waves.');
   const found = { nodeType: 'ore', professionId: 'mining', itemId: 'copper_ore', rarity: 'common', rareEvent: null };

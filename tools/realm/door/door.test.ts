@@ -35,7 +35,8 @@ it('hears out a slow line, and turns out whoever asks for all at once or sends c
     `${head('POST /api/login')}Transfer-Encoding: chunked\r\n\r\n${`${bytes.toString(16)}\r\n${' '.repeat(bytes)}\r\n`.repeat(count)}0\r\n\r\n`;
 
   const asked = `${head('GET /api/status')}\r\n`;
-  expect([await send(asked), await send(asked.repeat(1000))]).toEqual(['200', TURNED_OUT]);
+  const answers = [await send(asked), await send(asked.repeat(2)), await send(asked.repeat(1000))];
+  expect(answers).toEqual(['200', '200', TURNED_OUT]);
   const bodies = [inPieces(500, 30), inPieces(1, 50), inPieces(500, 200), inPieces(1, 5000)];
   expect(await Promise.all(bodies.map(send))).toEqual(['400', '400', '413', TURNED_OUT]);
 });
@@ -107,13 +108,14 @@ it('is followed by another door when its thread fails, and who plays comes back'
     process.off('worker', note);
     vi.unstubAllGlobals();
   });
-  const isConnected = () => session.connected;
-  await expect.poll(isConnected, { timeout: 20_000 }).toBe(true);
+  const isBack = new Promise<void>((resolve) => {
+    session.onReconnected = resolve;
+  });
+  await expect.poll(() => session.connected).toBe(true);
   const pid = realm.live.pidOf(characterId);
   await threads[0].terminate();
-  await expect.poll(isConnected, { timeout: 20_000 }).toBe(false);
-  await expect.poll(isConnected, { timeout: 20_000 }).toBe(true);
-  expect([session.playerId, (await fetch(`${realm.url}/api/status`)).status]).toEqual([pid, 200]);
+  await isBack;
+  expect([realm.live.pidOf(characterId), (await fetch(`${realm.url}/api/status`)).status]).toEqual([pid, 200]);
 });
 
 it('lets twenty friends of one household back in who have lost their line together', async () => {

@@ -1,4 +1,4 @@
-// Requests on their way in: one at a time on each connection, and their bodies whole.
+// Requests on their way in, with their bodies whole.
 import type { IncomingMessage, RequestListener } from 'node:http';
 import type { Duplex } from 'node:stream';
 import type { Holding } from './bodyRoom';
@@ -85,24 +85,28 @@ function stopParsing(socket: Duplex): void {
   if (parser) parser.onIncoming = () => ANOTHER_PROTOCOL;
 }
 
+/** A browser asks for the second thing when it has had the first, which may be before we know that all of that has gone. */
+const MOST_ASKED = 2;
+
 /**
- * Turns out whoever asks for a second thing on a connection before he has had the first, or sends a body in crumbs. No browser
- * does, and there is room for thousands of either in one packet.
+ * Turns out whoever asks on a connection for one thing after the other without waiting for any, or sends a body in crumbs. No
+ * browser does, and there is room for thousands of either in one packet.
  */
 export function oneByOne(
   handle: RequestListener,
   turnOut: (socket: Duplex) => void,
   holdFor: (request: IncomingMessage) => Holding,
 ): RequestListener {
-  const served = new WeakSet<Duplex>();
+  const asked = new WeakMap<Duplex, number>();
   return (request, response) => {
     const { socket, headers } = request;
-    if (served.has(socket)) {
+    const count = (asked.get(socket) ?? 0) + 1;
+    if (count > MOST_ASKED) {
       stopParsing(socket);
       return turnOut(socket);
     }
-    served.add(socket);
-    response.once('finish', () => served.delete(socket));
+    asked.set(socket, count);
+    response.once('finish', () => asked.set(socket, (asked.get(socket) ?? 1) - 1));
     if (headers['transfer-encoding'] || headers['content-length'])
       uploads.set(request, new Upload(request, holdFor(request), () => turnOut(socket)));
     handle(request, response);

@@ -184,7 +184,7 @@ test('a socket that answers no ping is closed without a reason, so that its clie
   table.realm.advance(30_001);
   table.realm.step();
   await table.settle();
-  expect([ada.reports, table.realm.live.isInWorld(ada.characterId)]).toEqual([['lost 1/8'], true]);
+  expect([ada.reports, table.realm.live.isInWorld(ada.characterId)]).toEqual([['lost 1/42'], true]);
 });
 
 test('an address has forty sockets, greeted or not, and the machine itself any number', async () => {
