@@ -238,8 +238,8 @@ describe('a priest among five wolves', () => {
 
 function findClashes(): string[] {
   const ids =
-    `player-frame target-frame totarget-frame aura-bars tf-debuffs tf-castbar castbar actionbar-stack stancebar
-    petbar xpbar side-bar chatlog-wrap minimap-wrap compass right-tracker-stack`.split(/\s+/);
+    `player-frame target-frame totarget-frame pet-frame aura-bars tf-debuffs tf-castbar castbar actionbar-stack
+    stancebar petbar xpbar side-bar chatlog-wrap minimap-wrap compass right-tracker-stack`.split(/\s+/);
   const boxes = ids.flatMap((id) => {
     const box = document.getElementById(id)?.getBoundingClientRect();
     return box && box.width > 0 && box.height > 0 ? [{ id, box }] : [];

@@ -6,10 +6,11 @@ import { networkAddress } from './callerAddress';
 import { crowdsOf, Held, laneOf } from './households';
 
 /**
- * Twenty players in a household need some 140: each browser keeps six open, and one for the game. When there are too many in
- * all, whoever comes takes the place of one from the household that has most.
+ * Twenty players in a household need some 140: each browser keeps six open, and one for the game. When their line is cut, they
+ * come back with as many while the dead ones still count. When there are too many in all, whoever comes takes the place of one
+ * from the household that has most.
  */
-const MOST = { household: 200, all: 2000 };
+const MOST = { household: 300, all: 2000 };
 /** While what he has asked for waits to be read. The game's sockets have rules of their own. */
 const STALLED_MS = 60_000;
 /** Nobody listens to the household of one who has been turned out. Those of it who play already play on. */

@@ -26,10 +26,11 @@ test.each([
     ['none', 'full'],
   ],
   [
-    'a friend is named before who stands nearest',
-    [claim(100, 100, 9, 'nearest'), claim(170, 100, 12, 'friend')],
+    'a friend is named before who stands nearest, and over his shoulder',
+    [claim(100, 90, 9, 'nearest'), claim(160, 100, 12, 'friend')],
     ['none', 'full'],
   ],
+  ["but not on a stranger's chest", [claim(100, 60, 9, 'bystander'), claim(100, 105, 12, 'friend')], ['full', 'none']],
   [
     'of two quests the farther keeps its mark',
     [claim(100, 100, 9, 'quest'), claim(175, 100, 12, 'quest')],

@@ -65,8 +65,12 @@ function misleads({ owner, full, nameLift }: PlateClaim, figures: readonly Figur
 function liesOnBody(claim: PlateClaim, box: ScreenBox, figures: readonly Figure[], margin: number): boolean {
   const { owner, standing } = claim;
   const depth = standing === STANDING.attacker ? Infinity : owner.depth;
-  for (const figure of figures)
-    if (figure !== owner && figure.depth < depth && overlaps(box, figure, margin)) return true;
+  for (const figure of figures) {
+    if (figure === owner || figure.depth >= depth || !overlaps(box, figure, margin)) continue;
+    // A friend's name may begin or end on a neighbour's hat: in a knot he would have none.
+    const reachesOver = standing === STANDING.friend && Math.abs(box.sx - figure.sx) > figure.width / 2;
+    if (!reachesOver) return true;
+  }
   return false;
 }
 

@@ -48,19 +48,12 @@ it('answers all that the pages ask for', () => {
     eager: true,
   });
   const asked = Object.values(sources).flatMap((source) =>
-    Array.from(source.matchAll(/\/admin\/api\/([^'`?]+)['`?]/g), ([, path]) => path.split('/')),
+    Array.from(source.matchAll(/\/admin\/api\/([^'`?]+)['`?]/g), ([, path]) => path),
   );
   expect(asked.length).toBeGreaterThan(30);
-  const isSame = (part: string, at: number, other: readonly string[]) =>
-    part === other[at] || (part.startsWith('${') && other[at] !== undefined);
-  const lost = asked.filter(
-    (path) =>
-      !adminRoutes.some((route) => {
-        const known = route.path.split('/');
-        return known.length === path.length && path.every((part, at) => isSame(part, at, known));
-      }),
-  );
-  expect(lost.map((path) => path.join('/'))).toEqual([]);
+  // A page fills in ids, and which of several deeds it is.
+  const routeOf = (path: string) => new RegExp(`^${path.replaceAll(/\$\{\w+\}/g, '[^/]+')}$`);
+  expect(asked.filter((path) => !adminRoutes.some((route) => routeOf(path).test(route.path)))).toEqual([]);
 });
 
 it('lets in the staff alone, and only for as long as they are', async () => {

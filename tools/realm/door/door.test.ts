@@ -58,6 +58,25 @@ it('waits for no body whose sender has gone before anybody asked for it', async 
   expect(await body).toBe('brokenOff');
 });
 
+it('gives back the room of a body whose request was answered before anybody looked at it', async () => {
+  const calls = new EventEmitter();
+  const holding = { add: () => calls.emit('add'), release: () => void calls.emit('release') };
+  const released = once(calls, 'release');
+  const refuse = oneByOne(
+    async (_, response) => {
+      await once(calls, 'add');
+      response.writeHead(400).end();
+    },
+    () => {},
+    () => holding,
+  );
+  const server = createServer(refuse);
+  await once(server.listen(0, '127.0.0.1'), 'listening');
+  onTestFinished(() => void server.close().closeAllConnections());
+  await fetch(`http://127.0.0.1:${(server.address() as AddressInfo).port}`, { method: 'POST', body: 'abc' });
+  await released;
+});
+
 it('lets a household hold so much at once, and others as well', () => {
   const room = new BodyRoom();
   const [first, second, other] = ['a', 'a', 'b'].map((address) => room.holdFor(address));

@@ -109,6 +109,8 @@ export function oneByOne(
     response.once('finish', () => asked.set(socket, (asked.get(socket) ?? 1) - 1));
     if (headers['transfer-encoding'] || headers['content-length'])
       uploads.set(request, new Upload(request, holdFor(request), () => turnOut(socket)));
+    // What isn't even a request is answered before anybody looks at its body, which would keep its room for good.
+    response.once('close', () => dropBody(request));
     handle(request, response);
   };
 }

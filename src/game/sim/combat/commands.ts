@@ -6,6 +6,6 @@ export const combatCommands = {
   startAutoAttack: command([], startAutoAttack),
   stopAutoAttack: command([], stopAutoAttack),
   releaseSpirit: command([], releaseSpirit, { once: true }),
-  resurrectAtCorpse: command([], resurrectAtCorpse),
-  resurrectAtHealer: command([], resurrectAtHealer),
+  resurrectAtCorpse: command([], resurrectAtCorpse, { once: true }),
+  resurrectAtHealer: command([], resurrectAtHealer, { once: true }),
 };

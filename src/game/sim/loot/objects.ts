@@ -82,7 +82,9 @@ function questRefusal(ctx: WorldContext, player: PlayerRecord, itemId: string): 
 export function pickUpGroundObject(ctx: WorldContext, pid: Id, objectId: Id): boolean {
   const who = livingPlayer(ctx, pid);
   const object = ctx.entities.get(objectId);
-  if (!who || object?.kind !== 'object' || !object.lootable) return false;
+  if (!who || object?.kind !== 'object') return false;
+  // Another was quicker, or he has pressed twice.
+  if (!object.lootable) return true;
   if (ctx.rules.takeObject(ctx, pid, object)) return true;
   const use = objectUses.get(object.templateId);
   const board = noticeboardFor(ctx, object);

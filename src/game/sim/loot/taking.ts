@@ -95,10 +95,12 @@ export function handOutCopy(
   return true;
 }
 
-/** Takes all that fits and answers whether anything was taken. `quiet` keeps full bags to itself. */
+/** Takes all that fits; false if that is nothing, though something lies there. `quiet` keeps full bags to itself. */
 export function lootCorpse(ctx: WorldContext, pid: Id, corpseId: Id, freeForAll = true, quiet = false): boolean {
   const who = livingPlayer(ctx, pid);
   const corpse = ctx.entities.get(corpseId);
+  // Another was quicker, or he has pressed twice.
+  if (who && corpse?.dead && !corpse.loot) return true;
   if (!who || !corpse?.lootable || !corpse.loot) return false;
   const group = groupMemberIds(ctx, pid);
   const { copper, items } = lootFor(corpse, pid, group, freeForAll);

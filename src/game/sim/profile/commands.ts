@@ -56,10 +56,10 @@ export const kal7Commands = {
 
   kal7CastSkill: profileCommand([['skill', number], TARGET], striking('cast')),
   kal7BasicAttack: profileCommand([TARGET], striking('basic')),
-  kal7UpgradeSkill: profileCommand([SKILL, LEVEL], sub('upgradeSkill')),
-  kal7TrainConstitution: profileCommand([BRANCH, LEVEL], sub('trainConstitution')),
-  kal7TrainInnerForce: profileCommand([BRANCH, LEVEL], sub('trainInnerForce')),
-  kal7TrainSolitude: profileCommand([BRANCH, LEVEL], sub('trainSolitude')),
+  kal7UpgradeSkill: profileCommand([SKILL, LEVEL], answering('upgradeSkill')),
+  kal7TrainConstitution: profileCommand([BRANCH, LEVEL], answering('trainConstitution')),
+  kal7TrainInnerForce: profileCommand([BRANCH, LEVEL], answering('trainInnerForce')),
+  kal7TrainSolitude: profileCommand([BRANCH, LEVEL], answering('trainSolitude')),
   kal7ClaimAchievement: profileCommand([['achievementId', id]], { ...sub('claimAchievement'), awaited: true }),
 
   kal7EquipStarterWeapon: profileCommand([], saying('equip', 'Starter weapon equipped.')),

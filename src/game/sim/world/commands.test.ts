@@ -3,9 +3,10 @@ import { mountList } from '../../content/riding/mountDefs';
 import { emptyMoveInput } from '../../content/shared/moveInput';
 import { npcDefs } from '../../content/zones/allZones';
 import { dealDamage } from '../combat/damage';
+import { kal7Rules } from '../kal7/kal7Rules';
 import { type CommandName, commandNames, commands, decodeCommand, encodeCommand } from './commands';
 import { nested, rightArguments, wrongArguments } from './testCommands';
-import { addMob, eventsOf, testWorld } from './testWorld';
+import { addMob, eventsOf, teleport, testWorld } from './testWorld';
 import type { World } from './world';
 import { worldMessages } from './worldMessages';
 
@@ -167,11 +168,19 @@ const HARMLESS: [name: CommandName, ...args: unknown[]][] = [
   ['vcupQueueLeave'],
   ['leaveCardDuelQueue'],
   ['partyDecline'],
+  ['lootCorpse', FAR_CORPSE],
+  ['pickUpObject', FAR_CRATE],
+  ['kal7TrainConstitution', 1, 7],
+  ['kal7UpgradeSkill', 2501, 7],
+  ['kal7ConfirmAllMounts'],
 ];
 
 test.each(HARMLESS)('%s twice, or too late, is no mistake', (name, ...args) => {
-  const world = scene();
+  const isKal7 = name.startsWith('kal7');
+  const world = isKal7 ? testWorld({ config: { rules: kal7Rules, playerClassKal7: 'warrior' } }) : scene();
   Object.assign(world.record, { ridingTrained: true, ownedMounts: new Set([mountList[0].key]) });
+  const thing = world.entities.get(Number(args[0]));
+  if (thing) teleport(world, world.player, thing.pos);
   for (let presses = 0; presses < 2; presses++) send(world, name, args);
   expect(eventsOf(world.tick(), 'error')).toEqual([]);
 });

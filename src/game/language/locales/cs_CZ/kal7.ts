@@ -595,7 +595,7 @@ export const table: LocaleTable = {
   'hudChrome.kal7.progression.createsEquipment': 'Vykovat: {item}',
   'hudChrome.kal7.progression.createEquipmentAria': 'Vytvořit: {item}',
   'hudChrome.kal7.progression.forgeTooEarly':
-    '{previous}, které máš na sobě, se kvůli tomu roztaví. Nový kus můžeš nosit až od úrovně {level}, do té doby zůstane místo prázdné. Přesto vykovat?',
+    'Kvůli tomu se roztaví, co máš na sobě: {previous}. Nový kus můžeš nosit až od úrovně {level}, do té doby zůstane místo prázdné. Přesto vykovat?',
   'hudChrome.kal7.progression.noPreviousItem': 'Předchozí předmět není třeba',
   'hudChrome.kal7.progression.previousItemCost': 'Předchozí předmět: {item}',
   'hudChrome.kal7.progression.darksteelCost': 'Temnocel: {held}/{needed}',

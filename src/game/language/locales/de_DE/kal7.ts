@@ -606,7 +606,7 @@ export const table: LocaleTable = {
   'hudChrome.kal7.progression.createsEquipment': '{item} schmieden',
   'hudChrome.kal7.progression.createEquipmentAria': '{item} herstellen',
   'hudChrome.kal7.progression.forgeTooEarly':
-    '{previous}, das du trägst, wird dafür eingeschmolzen. Das neue Stück kannst du erst ab Stufe {level} tragen; bis dahin bleibt der Platz leer. Trotzdem schmieden?',
+    'Dafür wird eingeschmolzen, was du trägst: {previous}. Das neue Stück kannst du erst ab Stufe {level} tragen; bis dahin bleibt der Platz leer. Trotzdem schmieden?',
   'hudChrome.kal7.progression.noPreviousItem': 'Kein Vorgängerstück nötig',
   'hudChrome.kal7.progression.previousItemCost': 'Vorgängerstück: {item}',
   'hudChrome.kal7.progression.darksteelCost': '{held}/{needed} Dunkelstahl',

@@ -606,7 +606,7 @@ export const table: LocaleTable = {
   'hudChrome.kal7.progression.createsEquipment': 'Forjar {item}',
   'hudChrome.kal7.progression.createEquipmentAria': 'Crear {item}',
   'hudChrome.kal7.progression.forgeTooEarly':
-    '{previous}, que llevas puesto, se fundirá. La nueva pieza solo podrás llevarla desde el nivel {level}; hasta entonces el hueco quedará vacío. ¿Forjar de todos modos?',
+    'Se fundirá lo que llevas puesto: {previous}. La nueva pieza solo podrás llevarla desde el nivel {level}; hasta entonces el hueco quedará vacío. ¿Forjar de todos modos?',
   'hudChrome.kal7.progression.noPreviousItem': 'No requiere objeto anterior',
   'hudChrome.kal7.progression.previousItemCost': 'Objeto anterior: {item}',
   'hudChrome.kal7.progression.darksteelCost': '{held}/{needed} de acero oscuro',

@@ -609,7 +609,7 @@ export const table: LocaleTable = {
   'hudChrome.kal7.progression.createsEquipment': 'Forger {item}',
   'hudChrome.kal7.progression.createEquipmentAria': 'Créer {item}',
   'hudChrome.kal7.progression.forgeTooEarly':
-    '{previous}, que vous portez, sera fondu. Vous ne pourrez porter la nouvelle pièce qu’à partir du niveau {level} ; d’ici là, l’emplacement restera vide. Forger quand même ?',
+    'Ce que vous portez sera fondu : {previous}. Vous ne pourrez porter la nouvelle pièce qu’à partir du niveau {level} ; d’ici là, l’emplacement restera vide. Forger quand même ?',
   'hudChrome.kal7.progression.noPreviousItem': 'Aucun objet préalable requis',
   'hudChrome.kal7.progression.previousItemCost': 'Objet préalable : {item}',
   'hudChrome.kal7.progression.darksteelCost': 'Acier noir : {held}/{needed}',

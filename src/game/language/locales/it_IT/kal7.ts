@@ -608,7 +608,7 @@ export const table: LocaleTable = {
   'hudChrome.kal7.progression.createsEquipment': 'Forgia {item}',
   'hudChrome.kal7.progression.createEquipmentAria': 'Crea {item}',
   'hudChrome.kal7.progression.forgeTooEarly':
-    '{previous}, che indossi, verrà fuso. Potrai indossare il nuovo pezzo solo dal livello {level}; fino ad allora il posto resterà vuoto. Forgiarlo comunque?',
+    'Verrà fuso ciò che indossi: {previous}. Potrai indossare il nuovo pezzo solo dal livello {level}; fino ad allora il posto resterà vuoto. Forgiarlo comunque?',
   'hudChrome.kal7.progression.noPreviousItem': 'Nessun oggetto precedente richiesto',
   'hudChrome.kal7.progression.previousItemCost': 'Oggetto precedente: {item}',
   'hudChrome.kal7.progression.darksteelCost': '{held}/{needed} acciaio scuro',

@@ -604,7 +604,7 @@ export const table: LocaleTable = {
   'hudChrome.kal7.progression.createsEquipment': '{item} smeden',
   'hudChrome.kal7.progression.createEquipmentAria': '{item} maken',
   'hudChrome.kal7.progression.forgeTooEarly':
-    '{previous}, dat je draagt, wordt ervoor omgesmolten. Het nieuwe stuk kun je pas vanaf niveau {level} dragen; tot dan blijft die plek leeg. Toch smeden?',
+    'Wat je draagt, wordt ervoor omgesmolten: {previous}. Het nieuwe stuk kun je pas vanaf niveau {level} dragen; tot dan blijft die plek leeg. Toch smeden?',
   'hudChrome.kal7.progression.noPreviousItem': 'Geen vorig voorwerp nodig',
   'hudChrome.kal7.progression.previousItemCost': 'Vorig voorwerp: {item}',
   'hudChrome.kal7.progression.darksteelCost': '{held}/{needed} Donkerstaal',

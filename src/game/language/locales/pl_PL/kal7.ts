@@ -604,7 +604,7 @@ export const table: LocaleTable = {
   'hudChrome.kal7.progression.createsEquipment': 'Wykuj: {item}',
   'hudChrome.kal7.progression.createEquipmentAria': 'Utwórz: {item}',
   'hudChrome.kal7.progression.forgeTooEarly':
-    '{previous}, który nosisz, zostanie przetopiony. Nowy przedmiot założysz dopiero od poziomu {level}; do tego czasu miejsce będzie puste. Wykuć mimo to?',
+    'Przetopione zostanie to, co nosisz: {previous}. Nowy przedmiot założysz dopiero od poziomu {level}; do tego czasu miejsce będzie puste. Wykuć mimo to?',
   'hudChrome.kal7.progression.noPreviousItem': 'Poprzedni przedmiot niepotrzebny',
   'hudChrome.kal7.progression.previousItemCost': 'Poprzedni przedmiot: {item}',
   'hudChrome.kal7.progression.darksteelCost': '{held}/{needed} ciemnostali',

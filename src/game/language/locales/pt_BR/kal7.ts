@@ -604,7 +604,7 @@ export const table: LocaleTable = {
   'hudChrome.kal7.progression.createsEquipment': 'Forjar {item}',
   'hudChrome.kal7.progression.createEquipmentAria': 'Criar {item}',
   'hudChrome.kal7.progression.forgeTooEarly':
-    '{previous}, que você está usando, será derretido. A nova peça só pode ser usada a partir do nível {level}; até lá, o espaço fica vazio. Forjar mesmo assim?',
+    'O que você está usando será derretido: {previous}. A nova peça só pode ser usada a partir do nível {level}; até lá, o espaço fica vazio. Forjar mesmo assim?',
   'hudChrome.kal7.progression.noPreviousItem': 'Não requer item anterior',
   'hudChrome.kal7.progression.previousItemCost': 'Item anterior: {item}',
   'hudChrome.kal7.progression.darksteelCost': '{held}/{needed} de Aço Negro',
