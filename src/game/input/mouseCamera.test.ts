@@ -21,3 +21,24 @@ test('Firefox, which announces each lock, is asked for one only where a drag wou
   };
   expect([locksAt(1921), locksAt(2500), locksAt(3838), locksAt(2500, 4900)]).toEqual([1, 0, 1, 1]);
 });
+
+test('a turn of the view that ends over a window is no right click there, but the next press is', () => {
+  const canvas = document.createElement('canvas');
+  const slot = document.createElement('button');
+  document.body.append(canvas, slot);
+  const host = { turnByDrag() {}, noteIntent() {}, updateCursor() {} };
+  const mouse = new MouseCamera(canvas, host as unknown as MouseCameraHost);
+  const event = (type: string, timeStamp: number) =>
+    Object.defineProperty(new MouseEvent(type, { button: RIGHT_BUTTON, bubbles: true }), 'timeStamp', {
+      value: timeStamp,
+    });
+  const onMenu = vi.fn();
+  slot.addEventListener('contextmenu', onMenu);
+  mouse.press(event('mousedown', 1000));
+  for (const type of ['pointerup', 'mouseup']) mouse.release(event(type, 2000));
+  slot.dispatchEvent(event('contextmenu', 2001));
+  expect(onMenu).not.toHaveBeenCalled();
+  mouse.release(event('mouseup', 3000));
+  slot.dispatchEvent(event('contextmenu', 3001));
+  expect(onMenu).toHaveBeenCalledOnce();
+});

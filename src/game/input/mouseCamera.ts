@@ -26,6 +26,8 @@ const CLICK_MOVE_GRACE_MS = 280;
 const RELOCK_HOLD_OFF_MS = 1300;
 /** Gecko grants a lock within five seconds of the last press of a button or a key. */
 const GECKO_GRANTS_MS = 4500;
+/** On Windows a right click opens menus only when the button is let go. */
+const MENU_FOLLOWS_MS = 100;
 
 /** The pointer can go no further. Only Gecko says where a second screen begins. */
 function isAtEdge({ screenX, screenY }: MouseEvent): boolean {
@@ -44,6 +46,7 @@ export class MouseCamera {
   private downY = 0;
   private downAt = 0;
   private lastPressAt = 0;
+  private rightReleasedAt = -Infinity;
   private dragDistance = 0;
   private lockRequested = false;
   private forcedUnlockAt = -Infinity;
@@ -57,6 +60,7 @@ export class MouseCamera {
     document.addEventListener('pointerlockerror', () => this.onLockRefused());
     for (const type of ['mousedown', 'keydown'])
       window.addEventListener(type, ({ timeStamp }) => (this.lastPressAt = timeStamp), { capture: true });
+    window.addEventListener('contextmenu', (event) => this.onContextMenu(event), { capture: true });
   }
 
   get locked(): boolean {
@@ -116,6 +120,7 @@ export class MouseCamera {
       event.button === this.downButton &&
       (event.target === this.canvas || this.locked) &&
       event.timeStamp - this.downAt <= CLICK_TIME_MS;
+    if (event.button === RIGHT_BUTTON && this.rightDown) this.rightReleasedAt = event.timeStamp;
     this.setButton(event.button, false);
     this.downButton = -1;
     if (!this.anyDown) this.dropButtons();
@@ -134,6 +139,13 @@ export class MouseCamera {
     if (button === LEFT_BUTTON) this.leftDown = down;
     else this.rightDown = down;
     this.host.noteIntent(button === RIGHT_BUTTON ? 'look' : 'move');
+  }
+
+  /** Without a lock the pointer wanders: what lies under it when a turn ends, such as a thing in a bag, wasn't clicked. */
+  private onContextMenu(event: MouseEvent): void {
+    if (event.target === this.canvas || event.timeStamp - this.rightReleasedAt > MENU_FOLLOWS_MS) return;
+    event.preventDefault();
+    event.stopImmediatePropagation();
   }
 
   /** It announces each lock across the top of the picture, for seconds. */

@@ -56,5 +56,8 @@ export function talentRoleLabel(role: TalentRole): string {
 /** A druid's bear and cat abilities cost what that shape has, whatever shape the reader is in. */
 const FORM_RESOURCES = { bear: 'rage', cat: 'energy' } as const;
 
-export const abilityResource = ({ requiresForm, class: owner }: AbilityDef): ResourceType =>
-  requiresForm ? FORM_RESOURCES[requiresForm] : classDefs[owner].resourceType;
+export function abilityResource({ id, requiresForm, class: owner }: AbilityDef): ResourceType {
+  // The second game's skills stand under one class of this one, and all cost mana.
+  if (id.startsWith('kal7_')) return 'mana';
+  return requiresForm ? FORM_RESOURCES[requiresForm] : classDefs[owner].resourceType;
+}

@@ -2,6 +2,7 @@ import { audioEngine } from '../../../game/audio/audioEngine';
 import { soundEffects } from '../../../game/audio/soundEffects';
 import type { Id } from '../../../game/content/shared/constants';
 import type { WorldEvent } from '../../../game/sim/world/worldEvent';
+import { unitName } from '../../frames/unitWords';
 import { AriaAnnouncer } from '../../kit/ariaAnnouncer';
 import { byId } from '../../kit/elements';
 import { type CombatText, FloatingCombatText } from '../overlays/combatText';
@@ -58,7 +59,9 @@ export class EventFeed implements HudOverlay {
     this.combatText.step(now);
     for (const { unitId, text } of rising) {
       if (!hud.picture.headOnScreen(unitId, head) || head.behind) continue;
-      this.combatText.spawn(text, head, now, unitId === hud.world().playerId);
+      const { playerId, entities } = hud.world();
+      const unit = entities.get(unitId);
+      this.combatText.spawn(text, head, now, unitId === playerId ? null : unit && unitName(unit));
     }
     rising.length = 0;
     this.sounds.reconcileSfx();

@@ -45,7 +45,8 @@ export interface CombatText {
 
 // Lengths are style pixels, counted from the foot of the name over a unit's head.
 const RISE = 56;
-const BESIDE_NAME = 84;
+/** From the middle of a name to a number beside it: guessed from its letters, and never less than this. */
+const BESIDE_NAME = { least: 84, perLetter: 3.2, gap: 34 };
 const ABOVE_NAME = 76;
 /** Beside the hero stand his foes' plates. */
 const ABOVE_OWN_HEAD = 34;
@@ -102,12 +103,12 @@ export class FloatingCombatText {
     return this.live.length;
   }
 
-  /** `head` is the unit's place on the screen, in client pixels. Over the `own` character no name is in the way. */
+  /** `head` is the unit's place on the screen, in client pixels. Over his own character no `name` is in the way. */
   spawn(
     { kind, text, crit = false, color = '' }: CombatText,
     head: { x: number; y: number },
     now: number,
-    own = false,
+    name: string | null = '',
   ): void {
     const isLoot = kind === 'loot';
     const laneRow = isLoot ? this.freeLootRow() : -1;
@@ -129,8 +130,12 @@ export class FloatingCombatText {
     } else {
       this.side = -this.side;
       if (crit || kind.endsWith('xp')) this.seat(slot, x, y - ABOVE_NAME, 0);
-      else if (own) this.seat(slot, x, y - ABOVE_OWN_HEAD, 0);
-      else this.seat(slot, x, y - slot.halfHeight, BESIDE_NAME + Math.max(0, slot.halfWidth - 18));
+      else if (name === null) this.seat(slot, x, y - ABOVE_OWN_HEAD, 0);
+      else {
+        const { least, perLetter, gap } = BESIDE_NAME;
+        const beside = Math.max(least, perLetter * name.length + gap);
+        this.seat(slot, x, y - slot.halfHeight, beside + Math.max(0, slot.halfWidth - 18));
+      }
     }
 
     const { node } = slot;
