@@ -68,7 +68,7 @@ function liesOnBody(claim: PlateClaim, box: ScreenBox, figures: readonly Figure[
   for (const figure of figures) {
     if (figure === owner || figure.depth >= depth || !overlaps(box, figure, margin)) continue;
     // A friend's name may begin or end on a neighbour's hat: in a knot he would have none.
-    const reachesOver = standing === STANDING.friend && Math.abs(box.sx - figure.sx) > figure.width / 2;
+    const reachesOver = standing === STANDING.friend && Math.abs(box.sx - figure.sx) > figure.width / 2 + margin;
     if (!reachesOver) return true;
   }
   return false;

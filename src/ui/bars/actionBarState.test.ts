@@ -221,6 +221,15 @@ describe('the bars of a character', () => {
     expect(placed(next())).toContain(first);
   });
 
+  test('offer the next of his name in a later session what the one before had taken off a shape', () => {
+    const { state, become, enter, storage } = character('druid', 12);
+    become(state, { auras: ['form_bear'] }).removeAbility('growl');
+    storage.forgetUntouched();
+    become(enter(true), { level: 1, auras: [] });
+    const later = become(enter(), { level: 12 });
+    expect(placed(become(later, { auras: ['form_bear'] }))).toContain('growl');
+  });
+
   test('are laid out anew by a reset, with nothing behind the default', () => {
     const { state, become, known } = character('druid', 19);
     become(state, { level: 20, spec: 'balance' });

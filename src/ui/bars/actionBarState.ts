@@ -108,9 +108,7 @@ export class ActionBarState {
 
   /** Undefined when nobody knows: then he has seen all that he can do now. */
   private offeredTo(form: BarForm): ReadonlySet<string> | undefined {
-    const { isNewcomer, storage } = this.deps;
-    const own = this.offered.get(form) ?? (isNewcomer ? null : storage.readOffered(form));
-    return own ?? this.knownAtEntry ?? undefined;
+    return this.offered.get(form) ?? this.deps.storage.readOffered(form) ?? this.knownAtEntry ?? undefined;
   }
 
   /** An empty list means that the world hasn't told yet; taken for the truth, it would wipe the bars. */
@@ -213,7 +211,7 @@ export class ActionBarState {
     const takenOff = [...offered].filter((id) => !own.bar.some((action) => isAbility(action, id)));
     this.offered.set('normal', new Set(takenOff));
     if (this.activeFormState !== 'normal') {
-      if (!this.atOwnLevel) this.deps.storage.save('normal', bar, seat);
+      if (!this.atOwnLevel) this.deps.storage.save('normal', bar, seat, { offered: this.offered.get('normal') });
       return;
     }
     this.actionState = bar;

@@ -66,7 +66,7 @@ export class ActionBars implements ActionBarServices, HudOverlay {
     const { playerClass } = hud.world().cfg;
     this.ownName = hud.world().player.name;
     this.storage = new BarStorage(storedClassOf(hud.world().cfg), this.ownName);
-    const isNewcomer = hud.world().lifetimeXp === 0;
+    const isNewcomer = !this.maybeRestoreActionBarLayout() && hud.world().lifetimeXp === 0;
     if (isNewcomer) this.storage.forgetUntouched();
     this.actionBarController = new ActionBarState({
       playerClass,
@@ -210,7 +210,10 @@ export class ActionBars implements ActionBarServices, HudOverlay {
   }
 
   everyQuarter(): void {
-    this.maybeRestoreActionBarLayout();
+    if (this.maybeRestoreActionBarLayout()) {
+      this.actionBarController.reload();
+      this.sync();
+    }
     this.maybeSaveActionBarLayout();
   }
 
@@ -339,24 +342,24 @@ export class ActionBars implements ActionBarServices, HudOverlay {
     return `<div class="tt-title">${title}</div><div class="tt-desc">${textHtml('abilityUi.actionBar.attackTooltip')}</div>`;
   }
 
-  /** Once a session: the server's bars win if it has any. An offline world never answers. */
-  private maybeRestoreActionBarLayout(): void {
-    const world = this.hud.world();
-    const answer =
-      this.actionBarLayoutRestored || world.known.length === 0 ? undefined : world.takeActionBarLayoutRestore();
-    if (answer === undefined) return;
+  /**
+   * Once a session: the server's bars win if it has any. They are asked for before anything new is put on a bar, or that
+   * would be lost again. An offline world never answers.
+   */
+  private maybeRestoreActionBarLayout(): boolean {
+    const answer = this.actionBarLayoutRestored ? undefined : this.hud.world().takeActionBarLayoutRestore();
+    if (answer === undefined) return false;
     this.actionBarLayoutRestored = true;
     const layout = parseActionBarLayout(answer);
-    if (!layout) return;
-    writeServerActionBarLayout(this.storage, layout);
-    this.actionBarController.reload();
-    this.sync();
+    if (layout) writeServerActionBarLayout(this.storage, layout);
+    return layout !== null;
   }
 
   /** From then on the server is given ours, and every change of them. */
   private maybeSaveActionBarLayout(): void {
-    if (!this.actionBarLayoutRestored || this.sentRevision === this.storage.revision) return;
-    this.sentRevision = this.storage.revision;
+    const { revision } = this.storage;
+    if (!this.actionBarLayoutRestored || this.hud.world().known.length === 0 || this.sentRevision === revision) return;
+    this.sentRevision = revision;
     this.hud.world().saveActionBarLayout(this.storage.readLayout());
   }
 }

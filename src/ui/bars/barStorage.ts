@@ -65,11 +65,19 @@ export class BarStorage {
     return Array.isArray(stored) ? new Set(stored.filter((id) => typeof id === 'string')) : null;
   }
 
+  forgetOffered(form: BarForm): void {
+    remove(`${this.slotMapKey(form)}:offered`);
+  }
+
   /** For a new character: of the bars that an earlier one of his name and class left, only those the player arranged stay. */
   forgetUntouched(): void {
     for (const form of BAR_FORMS) {
-      if (!this.isUntouched(form)) continue;
       const key = this.slotMapKey(form);
+      if (!this.isUntouched(form)) {
+        // What the earlier one had taken off is new to this one, whenever he comes to it.
+        if (this.readBar(form)) writeJson(`${key}:offered`, []);
+        continue;
+      }
       for (const stored of [key, `${key}:seat`, `${key}:untouched`, `${key}:offered`, this.setUpKey(form)] as const)
         remove(stored);
     }
@@ -126,10 +134,11 @@ export function writeServerActionBarLayout(storage: BarStorage, layout: ActionBa
   for (const form of BAR_FORMS) {
     const entry = layout.forms[form];
     if (!entry) continue;
-    // Arranged on another machine since, it is no longer as the game laid it out.
+    // Arranged on another machine since, it is no longer as the game laid it out, nor known what it was offered there.
     const isAsHere =
       isSame(storage.readSeat(form), entry.attack) &&
       storage.readBar(form)?.every((action, slot) => isSame(action, entry.bar[slot]));
+    if (!isAsHere) storage.forgetOffered(form);
     storage.save(form, entry.bar, entry.attack ?? null, { isUntouched: isAsHere && storage.isUntouched(form) });
   }
 }

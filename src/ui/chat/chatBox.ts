@@ -11,6 +11,7 @@ import { chatLink, withLinksAsNames } from './chatLinks';
 import { ChatLog } from './chatLog';
 import { ChatLogTabs } from './chatLogTabs';
 
+const UNSEEN = '\u2060';
 const FRAME_LIMITS = { min: { w: 220, h: 110 }, max: { w: 900, h: 700 } }; // style pixels
 
 /** The chat in the corner: tabs, log and the field to type in. */
@@ -91,7 +92,9 @@ export class ChatBox implements ChatServices {
     const { field } = this;
     if (!this.isInputOpen) return false;
     const link = chatLink(kind, id);
-    const words = withLinksAsNames(link);
+    let words = withLinksAsNames(link);
+    // Two things may share a name. What nobody sees tells them apart.
+    while ((this.links.get(words) ?? link) !== link) words = `${words.slice(0, -1)}${UNSEEN}]`;
     if (field.value.length + words.length <= field.maxLength) {
       this.links.set(words, link);
       field.setRangeText(words, field.selectionStart, field.selectionEnd, 'end');

@@ -259,7 +259,11 @@ export class CrossHotbar implements PadHotbar, HudOverlay {
     const there = store.setActions(set)[position];
     if (!carried && !there) {
       this.askedFor = position;
-      this.deps.hud.withWindow('spellbook', (book) => book.open());
+      this.deps.hud.withWindow('spellbook', (book) => {
+        book.open();
+        // The focus goes on in the book, and not among the cells beside it.
+        this.deps.showFocus(null);
+      });
       return;
     }
     if (!carried && there) this.carried = { action: there, from: { set, position } };

@@ -11,7 +11,7 @@ const WAITING = '#prompt-stack > *, .loot-roll, #fiesta-augments, #race-start-bt
 /** What lies about the screen all the time. */
 const PANELS =
   '#petbar, #kal7-tools, .mt-panel, #target-auras-window, #right-tracker-stack, #aura-bars, #minimap-wrap, #vcup-bets, #bg-scoreboard, .store-promo-card, .status-line, #desktop-update-toast, #qel-diagnostics-panel, #perf-monitor';
-/** Its cells are walked over while they are being moved about, with the world going on. */
+/** Its cells are walked over while they are being moved about, with the world going on or beside open windows. */
 const ARRANGED = '#cross-hotbar.editing';
 
 /** In the world the focus is in what holds the player up, or in what he has turned to. */
@@ -57,7 +57,9 @@ export class HudNavigation extends PadNavigation {
     const cards = this.hud.world().player.ghost ? [BRIEFING] : [BRIEFING, DEATH];
     // One by one, for an id is found at once, and a list of selectors only by going through the whole page.
     const shown = cards.flatMap((card) => document.querySelector<HTMLElement>(card) ?? []);
-    return [...this.beside(), ...[...shown, ...this.hud.openWindows()].filter(isSeen).reverse()];
+    const open = [...this.beside(), ...[...shown, ...this.hud.openWindows()].filter(isSeen).reverse()];
+    const arranged = open.length > 0 && document.querySelector<HTMLElement>(ARRANGED);
+    return arranged ? [...open, arranged] : open;
   }
 
   protected closeFront(): void {

@@ -124,6 +124,24 @@ it('takes no cell of a window for one of the bar that is being arranged', () => 
   if (layer.hotbar.isEditing) press(BUTTON.LB, BUTTON.Y);
 });
 
+it('arranges the bar beside an open window, and closes that afterwards', async () => {
+  vi.spyOn(HTMLElement.prototype, 'offsetWidth', 'get').mockReturnValue(40);
+  vi.spyOn(HTMLElement.prototype, 'offsetHeight', 'get').mockReturnValue(40);
+  const { store } = layer.hotbar;
+  const [first, second] = store.setActions(0);
+  hud.toggleWindow('bags');
+  press();
+  press(BUTTON.LB, BUTTON.Y);
+  press(BUTTON.A);
+  element('#cross-hotbar [data-cell="1"]').focus();
+  press(BUTTON.A);
+  expect(store.setActions(0).slice(0, 2)).toEqual([second, first]);
+  press(BUTTON.START);
+  expect([layer.hotbar.isEditing, hud.isOpen('bags')]).toEqual([false, true]);
+  press(BUTTON.B);
+  expect(hud.isOpen('bags')).toBe(false);
+});
+
 it('leads to what waits for an answer, and to what lies about the screen', () => {
   vi.spyOn(HTMLElement.prototype, 'offsetWidth', 'get').mockReturnValue(40);
   vi.spyOn(HTMLElement.prototype, 'offsetHeight', 'get').mockReturnValue(40);

@@ -95,6 +95,11 @@ it('shows a link by its name while it is typed, and sends the link', () => {
   field.value += '?';
   field.dispatchEvent(new KeyboardEvent('keydown', { key: 'Enter' }));
   expect(said).toHaveBeenCalledWith('Who helps with [[q:q_wolves]]?');
+
+  hud.chat.openInput('/w Osk ');
+  for (const id of ['tidescale_vest', 'heroic_tidescale_vest']) hud.chat.insertLink('item', id);
+  field.dispatchEvent(new KeyboardEvent('keydown', { key: 'Enter' }));
+  expect(said).toHaveBeenLastCalledWith('/w Osk [[i:tidescale_vest]][[i:heroic_tidescale_vest]]');
   said.mockRestore();
 });
 

@@ -33,6 +33,22 @@ test('every way out but OK cancels, once; texts are never markup', () => {
   expect(document.getElementById('confirm-dialog')).toBeNull();
 });
 
+test('the focus is back before the answer counts, also where the window was painted anew meanwhile', () => {
+  const paint = () => {
+    home.innerHTML = '<button data-focus-key="forge"></button>';
+  };
+  const home = document.body.appendChild(document.createElement('div'));
+  home.setAttribute('role', 'dialog');
+  paint();
+  for (const meanwhile of [() => {}, paint]) {
+    home.querySelector('button')?.focus();
+    dialogs.confirm('Forge?', '', 'Yes', 'No', () => said.push(String(document.activeElement === home.firstChild)));
+    meanwhile();
+    click('[data-ok]');
+  }
+  expect(said).toEqual(['true', 'true']);
+});
+
 test('Enter submits a line but not a page, and a refused copy is not called copied', async () => {
   dialogs.input({ title: 'Name', value: 'Osk', onOk: (text) => said.push(text) });
   press('Enter');

@@ -5,6 +5,7 @@ import { type FocusHandle, type ModalFocusStack, setDialogA11y } from '../../kit
 import { uiIconHtml } from '../../kit/uiIcons';
 import './dialogs.css';
 import { append, byId, within } from '../../kit/elements';
+import { focusByKey } from '../../kit/repaint';
 import type { InputDialogOptions, PromptOptions } from '../services';
 
 const DIALOG_LAYER = 95;
@@ -13,10 +14,24 @@ const PROMPT_MS = 28_000;
 const okHtml = (text: string) => `<button class="btn btn-primary cd-ok" data-ok>${escapeHtml(text)}</button>`;
 const bodyHtml = (text: string) => `<div class="cd-body" id="confirm-dialog-body">${escapeHtml(text)}</div>`;
 
+interface OpenDialog {
+  root: HTMLElement;
+  trap: FocusHandle;
+  opener: HTMLElement | null;
+  /** The window that the opener belongs to. */
+  home: HTMLElement | null;
+  onCancel?: () => void;
+}
+
+/** To the button that opened it, or to the one that stands in its place since the window was painted anew. */
+function giveFocusBack({ opener, home }: OpenDialog): void {
+  if (opener?.isConnected) opener.focus({ preventScroll: true });
+  else if (home) focusByKey(home, opener?.dataset.focusKey);
+}
+
 /** Questions to the player: one modal dialog at a time, and prompts that block nothing and run out. */
 export class Dialogs {
-  private current: { root: HTMLElement; trap: FocusHandle; opener: HTMLElement | null; onCancel?: () => void } | null =
-    null;
+  private current: OpenDialog | null = null;
   private promptsShown = 0;
 
   constructor(
@@ -109,7 +124,8 @@ export class Dialogs {
 
   private open(title: string, body: string, cancel: string, actions: string, onCancel?: () => void): HTMLElement {
     // A dialog that takes another's place gives the focus back to where that one took it from.
-    const opener = this.current ? this.current.opener : (this.focus.activeFocusable() ?? null);
+    const opener = this.current ? this.current.opener : this.focus.activeFocusable();
+    const home = this.current ? this.current.home : (opener?.closest<HTMLElement>('[role="dialog"]') ?? null);
     while (this.current) this.cancel(false);
     document.body.classList.add('question-open');
     const root = append(document.body, 'div', 'window panel');
@@ -131,12 +147,14 @@ export class Dialogs {
       event.stopPropagation();
       if (event.key === 'Escape' && !event.repeat && !event.isComposing) this.cancel();
     });
-    this.current = { root, opener, onCancel, trap: this.focus.open({ root: () => root, returnFocusTo: opener }) };
+    this.current = { root, opener, home, onCancel, trap: this.focus.open({ root: () => root, returnFocusTo: opener }) };
     return root;
   }
 
+  /** The focus goes back at once: what he agrees to may paint the window anew, which carries on only a focus that it has. */
   private remove(restoreFocus: boolean): void {
-    this.current?.trap.release(restoreFocus);
+    this.current?.trap.release(false);
+    if (this.current && restoreFocus) giveFocusBack(this.current);
     this.current?.root.remove();
     this.current = null;
     document.body.classList.remove('question-open');

@@ -211,10 +211,12 @@ function progressionHtml(world: GameWorld, showPlaytime: boolean): string {
   const playtime = showPlaytime
     ? escapeHtml(formatPlaytime(world.playtimeSeconds))
     : `<span class="muted">${textHtml('hudChrome.charSheet.playtimeHidden')}</span>`;
+  // A level that a match lends him has no experience of its own.
+  const level = Math.min(player.level, levelForXp(lifetimeXp));
   return [
     heading('game.progression.heading'),
     // The bar itself says it only under a mouse.
-    `<p class="char-xp">${escapeHtml(xpBarModel({ level: player.level, xp, restedXp, lifetimeXp, showOverflow: true }).label)}</p>`,
+    `<p class="char-xp">${escapeHtml(xpBarModel({ level, xp, restedXp, lifetimeXp, showOverflow: true }).label)}</p>`,
     fact('game.progression.totalXp', formatFixed(lifetimeXp)),
     fact('game.progression.virtualLevel', formatFixed(levelForXp(lifetimeXp))),
     prestigeRank > 0 ? fact('game.progression.prestigeRank', prestigeHtml(prestigeRank)) : '',
