@@ -82,6 +82,7 @@ it('fetches a late window at its first use, and plays on when it cannot', async 
     release = resolve;
   });
   await page.route(/spellbookWindow.*\.js/, (route) => released.then(() => route.continue()));
+  await player.revealed();
   await page.keyboard.press('p');
   await held;
   await page.keyboard.press('p');
