@@ -210,8 +210,7 @@ it('gives the character to a second tab, and the first says so and stays out', a
     false,
     undefined,
   ]);
-  // The browser itself complains of every socket and request that found the realm down.
-  expect([...anya.faults, ...bram.faults].filter((fault) => !/^WebSocket|ERR_CONNECTION_REFUSED/.test(fault))).toEqual(
-    [],
-  );
+  // The browser itself complains of every socket and request that found the realm down, or was under way as it went.
+  const ofThePage = (fault: string) => !/^WebSocket|ERR_(CONNECTION|SOCKET)_/.test(fault);
+  expect([...anya.faults, ...bram.faults].filter(ofThePage)).toEqual([]);
 });
