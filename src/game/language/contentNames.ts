@@ -37,6 +37,8 @@ function indexNames(): Map<string, EntityTextRef> {
       objectives.map(({ label }, objectiveIndex) => [label, { kind: 'questObjective', questId, objectiveIndex }]),
     ),
   );
+  for (const { id: zoneId, pois } of builtinWorld.zones)
+    for (const [poiIndex, { label }] of pois.entries()) refs.set(label, { kind: 'zonePoi', zoneId, poiIndex });
   for (const kind of Object.keys(tables) as (keyof typeof tables)[]) {
     for (const { id, name } of tables[kind]) refs.set(name, { kind, id, field: kind === 'quest' ? 'title' : 'name' });
   }
@@ -50,6 +52,19 @@ export function localizeContentName(name: string): string {
   return ref
     ? contentText(ref)
     : (localizeRiftFloorName(name) ?? localizeRiftName(name) ?? localizeThing(name) ?? localizeCreature(name));
+}
+
+let unitsByName: Map<string, EntityTextRef> | undefined;
+
+/** Of who may be a player or his pet, and bear the name of an ability or a town. */
+export function localizeUnitName(name: string): string {
+  if (getLanguage() === 'en') return name;
+  unitsByName ??= new Map<string, EntityTextRef>([
+    ...Object.values(mobTemplates).map((mob) => [mob.name, { kind: 'mob', id: mob.id, field: 'name' }] as const),
+    ...Object.values(builtinWorld.npcs).map((npc) => [npc.name, { kind: 'npc', id: npc.id, field: 'name' }] as const),
+  ]);
+  const ref = unitsByName.get(name);
+  return ref ? contentText(ref) : localizeCreature(name);
 }
 
 /** What one clicks, and places that no table of the content holds. */

@@ -4,6 +4,7 @@ import { dungeonDefs } from '../content/instances/dungeonDefs';
 import type { EntityTextRef } from '../content/textKeys';
 import { contentText } from './contentText';
 import { serverTexts } from './en/server';
+import { formatNumber } from './format';
 import type { Language } from './languages';
 import { interpolateTemplate, type Values } from './template';
 import { getLanguage, templateIn } from './translate';
@@ -24,6 +25,19 @@ export const localizeWhoStatus = (status: string): string => localizeWord('who.s
 export function localizeDurationText(text: string): string {
   const [, count, unit] = /^(\d+) (second|minute|hour|day)s?$/.exec(text.trim()) ?? [];
   return unit ? lookupLocaleText(`time.${unit}${count === '1' ? '' : 's'}`, { count }) : text;
+}
+
+const CLOCK_UNITS = { h: 'hour', m: 'minute', s: 'second' } as const;
+const CLOCK = /^\d+[hms]( \d+[ms])?$/;
+
+/** "1h 5m". Undefined for any other text. */
+export function localizeClock(text: string): string | undefined {
+  if (!CLOCK.test(text)) return undefined;
+  const partOf = (part: string) => {
+    const unit = CLOCK_UNITS[part.slice(-1) as keyof typeof CLOCK_UNITS];
+    return formatNumber(Number.parseInt(part, 10), { style: 'unit', unit, unitDisplay: 'long' });
+  };
+  return text.split(' ').map(partOf).join(' ');
 }
 
 export function localizeClassId(id: string): string {

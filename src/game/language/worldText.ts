@@ -10,11 +10,12 @@ import {
   localizeQuestTitle,
   localizeRiftTheme,
   localizeTalentName,
+  localizeUnitName,
 } from './contentNames';
 import { contentText } from './contentText';
 import { english } from './en/english';
 import { formatMoney, formatNumber } from './format';
-import { localizeDurationText, localizeServerZoneName, localizeWhoStatus } from './serverText';
+import { localizeClock, localizeDurationText, localizeServerZoneName, localizeWhoStatus } from './serverText';
 import { getLanguage, type TextKey, templateIn, templateInUse, translateOptional } from './translate';
 
 // The world writes finished English sentences. They are recognised by the very templates it wrote them from, so a
@@ -30,14 +31,30 @@ interface Sentence {
 
 /** Slots for what players wrote or are called. */
 const VERBATIM_SLOTS = new Set(['player', 'playerName', 'petName', 'looter', 'buyer', 'from', 'to', 'text', 'words']);
+/** Loose ones, which fit only what an answer lists. */
+const LISTED = 'readoutEntries.';
 /** Slots whose words are of one kind. */
 const SLOT_WORDS: Readonly<Record<string, (words: string) => string | undefined>> = {
   title: localizeQuestTitle,
   theme: localizeRiftTheme,
   solo: (words) => localizeSentence(words),
   pair: (words) => localizeSentence(words),
+  entries: (words) => localizeEntries(words),
+  drinkEntries: (words) => localizeEntries(words),
+  list: (words) => localizeEntries(words),
+  landmarks: (words) => localizeEntries(words, `${LISTED}landmark`),
+  when: (words) => localizeListed(words),
+  kind: (words) => localizeListed(words),
+  unit: localizeUnitName,
+  time: localizeClock,
+  difficulty: (words) => translateOptional(`hudChrome.finder.${words}`) ?? undefined,
+  resource: (words) => translateOptional(`abilityUi.resources.${words.toLowerCase()}`) ?? undefined,
 };
+/** Not within brackets. */
+const BETWEEN_ENTRIES = /, (?![^([]*[)\]])/;
 const LONG_NUMBER = /^[1-9]\d{3,}$/;
+const DECIMAL = /^\d+\.(\d+)$/;
+const PERCENT = /^\d+%$/;
 const MONEY = /^(?=\d)(?:(\d+)g ?)?(?:(\d+)s ?)?(?:(\d+)c)?$/;
 
 const FAMILY = 'hudChrome.mobTooltip.family.';
@@ -158,32 +175,42 @@ function localizeValue(value: string): string {
   const money = localizeSimMoney(value);
   if (money) return money;
   if (LONG_NUMBER.test(value)) return formatNumber(Number(value));
+  const decimals = DECIMAL.exec(value)?.[1].length;
+  if (PERCENT.test(value)) return formatNumber(Number.parseInt(value, 10) / 100, { style: 'percent' });
+  if (decimals) return formatNumber(Number(value), { minimumFractionDigits: decimals });
   for (const localize of WORDS) {
     const whole = localize(value);
     if (whole !== value) return whole;
   }
   return value
     .split(/(, |: | x\d+)/)
-    .map(localizeEntry)
+    .map(localizeSimLabel)
     .join('');
 }
 
-/** "Battle Stance [buff] (30s)": what stands in brackets is no part of the name, unless the whole is one. */
-function localizeEntry(entry: string): string {
-  const whole = localizeSimLabel(entry);
-  return whole === entry ? entry.replace(/^[^[(]+(?= [[(])/, (name) => localizeSimLabel(name)) : whole;
+function localizeEntries(words: string, kind = LISTED): string {
+  const quests = localizeQuestLines(words);
+  if (quests !== words) return quests;
+  const entries = words.split(BETWEEN_ENTRIES);
+  return entries.map((entry) => localizeListed(entry, kind)).join(', ');
+}
+
+function localizeListed(entry: string, kind = LISTED): string {
+  const listed = localizeSentence(entry, kind);
+  return listed === entry ? localizeValue(entry) : listed;
 }
 
 /** Undefined for what no creature says, and nobody tells of its blows. */
 const localizeSaid = (words: string): string | undefined => templateIn(getLanguage(), `said.${wordsId(words)}`);
 
-function localizeSentence(text: string, keyPrefix = ''): string {
+function localizeSentence(text: string, keyPrefix?: string): string {
   sentences ??= compileSentences();
   let bestLength = 0;
   for (const { key, pattern, slots, fixedLength } of sentences) {
     // Two rules may say the same sentence, and either's translation will do; a looser template's will not.
     if (fixedLength < bestLength) break;
-    const found = key.startsWith(keyPrefix) && pattern.exec(text);
+    const asked = keyPrefix ? key.startsWith(keyPrefix) : !key.startsWith(LISTED);
+    const found = asked && pattern.exec(text);
     if (!found) continue;
     bestLength = fixedLength;
     const template = translationOf(key);

@@ -25,7 +25,7 @@ import type { Entity } from '../world/entity';
 import type { PlayerRecord } from '../world/playerRecord';
 import { itemWithCount } from '../world/replies';
 import type { Asker, Readouts } from './chat';
-import { readoutMessages as text } from './readoutMessages';
+import { readoutEntries as entryText, readoutMessages as text } from './readoutMessages';
 
 const NEARBY_RADIUS = 40; // yards
 const NEARBY_NAMES = 8;
@@ -70,8 +70,12 @@ export const characterReadouts: Readouts = {
   listings({ ctx, record }) {
     const own = ctx.market.marketListings.filter((each) => belongsTo(each, record));
     const entries = own.map(({ itemId, count, price, expiresAt }) => {
-      const left = timeLeft(Math.ceil(Math.max(0, expiresAt - ctx.time - TIMER_EPSILON)));
-      return `${itemWithCount(itemId, count)} — ${moneyText(price)} (${left} left)`;
+      const left = Math.ceil(Math.max(0, expiresAt - ctx.time - TIMER_EPSILON));
+      return fill(entryText.marketListing, {
+        item: itemWithCount(itemId, count),
+        money: moneyText(price),
+        time: timeLeft(left),
+      });
     });
     return listing(entries, text.listings, text.listingsEmpty, { most: MARKET.listings });
   },
@@ -131,8 +135,11 @@ export const characterReadouts: Readouts = {
   },
   buyback({ record }) {
     const sold = record.vendorBuyback.filter(({ itemId, count }) => itemDefs[itemId] && count > 0);
-    const entries = sold.map(
-      ({ itemId, count }) => `${itemWithCount(itemId, count)} (${moneyText(itemDefs[itemId].sellValue)} each)`,
+    const entries = sold.map(({ itemId, count }) =>
+      fill(entryText.buyback, {
+        item: itemWithCount(itemId, count),
+        money: moneyText(itemDefs[itemId].sellValue),
+      }),
     );
     return listing(entries, text.buyback, text.buybackEmpty);
   },
@@ -166,20 +173,18 @@ export const characterReadouts: Readouts = {
     const { x, z } = placeOutside(ctx, unit);
     const here = zoneAt(x, z);
     const zones = zonesOf(ctx.worldContent).toSorted((a, b) => a.zMin - b.zMin || zoneMinX(a) - zoneMinX(b));
-    const entries = zones.map(
-      (zone) => `${zone.name} (Lvl ${zone.levelRange.join('-')})${zone === here ? ' [you are here]' : ''}`,
-    );
+    const entries = zones.map((zone) => {
+      const [min, max] = zone.levelRange;
+      return fill(zone === here ? entryText.zoneHere : entryText.zone, { zone: zone.name, min, max });
+    });
     return listing(entries, text.zones, text.zonesEmpty);
   },
   nearby,
   pois({ ctx, unit }) {
     const here = placeOutside(ctx, unit);
     const pois = zoneAt(here.x, here.z).pois.toSorted((a, b) => distXZ(a, here) - distXZ(b, here));
-    return listing(
-      pois.map((poi) => `${poi.label} (${yards(here, poi)}yd)`),
-      text.pois,
-      text.poisEmpty,
-    );
+    const landmarks = pois.map((poi) => fill(entryText.landmark, { place: poi.label, distance: yards(here, poi) }));
+    return listing(landmarks, text.pois, text.poisEmpty, { landmarks: landmarks.join(', ') });
   },
   graveyard({ ctx, unit }) {
     const graveyard = graveyardFor(ctx, unit);
@@ -191,7 +196,11 @@ export const characterReadouts: Readouts = {
     // Their doors stand in the built-in land alone.
     const entries = (hasCustomTopology(ctx.worldContent) ? [] : Object.values(dungeonDefs)).map(
       ({ name, doorPos, suggestedPlayers }) =>
-        `${name} (${zoneAt(doorPos.x, doorPos.z).name}, ${suggestedPlayers} players)`,
+        fill(entryText.dungeon, {
+          place: name,
+          zone: zoneAt(doorPos.x, doorPos.z).name,
+          count: suggestedPlayers,
+        }),
     );
     return listing(entries, text.dungeons, text.dungeonsEmpty, { difficulty: dungeonDifficultyOf(ctx, record) });
   },
@@ -223,7 +232,9 @@ function nearby({ ctx, unit }: Asker): string {
       others.push(other);
   });
   others.sort((a, b) => distXZ(a.pos, unit.pos) - distXZ(b.pos, unit.pos));
-  const entries = others.slice(0, NEARBY_NAMES).map((other) => `${other.name} (${yards(unit.pos, other.pos)}yd)`);
-  if (others.length > NEARBY_NAMES) entries.push(`(+${others.length - NEARBY_NAMES} more)`);
+  const entries = others
+    .slice(0, NEARBY_NAMES)
+    .map((other) => fill(entryText.nearby, { unit: other.name, distance: yards(unit.pos, other.pos) }));
+  if (others.length > NEARBY_NAMES) entries.push(fill(entryText.nearbyMore, { count: others.length - NEARBY_NAMES }));
   return listing(entries, text.nearby, text.nearbyEmpty, { count: others.length });
 }

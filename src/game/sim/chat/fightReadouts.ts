@@ -23,7 +23,7 @@ import { growlStatusText, petStatusText } from '../pets/care';
 import type { Entity, Meal } from '../world/entity';
 import { listing } from './characterReadouts';
 import type { Asker, Readouts } from './chat';
-import { readoutMessages as text } from './readoutMessages';
+import { readoutEntries as entryText, readoutMessages as text } from './readoutMessages';
 
 /** From this many levels above the player on, the fight is that. */
 const VERDICTS = [
@@ -45,22 +45,23 @@ function aboutTarget(tell: (target: Entity, asker: Asker) => string, nobody: str
 }
 
 export const fightReadouts: Readouts = {
-  target: aboutTarget(({ name, level, kind, mobFamily, hp, maxHp }) =>
-    fill(text.target, { name, level, kind: mobFamily ?? kind, hp, maxHp }),
+  target: aboutTarget(({ name: unit, level, kind, mobFamily, hp, maxHp }) =>
+    fill(text.target, { unit, level, kind: mobFamily ?? kind, hp, maxHp }),
   ),
   targetbuffs: aboutTarget(effectsOn),
   buffs: ({ unit }) => effectsOn(unit),
   threat: aboutTarget(threatOn),
-  range: aboutTarget(({ name, pos }, { unit }) => {
-    const distance = distXZ(pos, unit.pos);
+  range: aboutTarget(({ name, pos }, asker) => {
+    const distance = distXZ(pos, asker.unit.pos);
     return fill(distance <= MELEE_RANGE ? text.inMeleeRange : text.outOfMeleeRange, {
-      name,
+      unit: name,
       distance: distance.toFixed(1),
     });
   }),
-  consider: aboutTarget(({ name, level }, { unit }) => {
-    const verdict = VERDICTS.find(([gap]) => level - unit.level >= gap)?.[1] ?? text.easy;
-    return fill(text.consider, { name, level, verdict, ownLevel: unit.level });
+  consider: aboutTarget(({ name, level }, asker) => {
+    const ownLevel = asker.unit.level;
+    const verdict = VERDICTS.find(([gap]) => level - ownLevel >= gap)?.[1] ?? text.easy;
+    return fill(text.consider, { unit: name, level, verdict, ownLevel });
   }, text.considerNobody),
   attack: (asker) => (asker.unit.autoAttack ? aboutTarget(nextSwingAt, text.attackNobody)(asker) : text.attackOff),
   casting({ unit: { castingAbility: id, castRemaining, castTotal, channeling } }) {
@@ -73,7 +74,7 @@ export const fightReadouts: Readouts = {
       own(abilityDefs, id)?.name ?? record.known.find((ability) => cooldownKey(ability) === id)?.def.name;
     const running = [...unit.cooldowns].filter(([id]) => nameOf(id)).sort(([, a], [, b]) => a - b);
     return listing(
-      running.map(([id, left]) => `${nameOf(id)} (${Math.ceil(left)}s)`),
+      running.map(([id, left]) => fill(entryText.cooldown, { ability: nameOf(id), seconds: Math.ceil(left) })),
       text.cooldowns,
       text.cooldownsEmpty,
     );
@@ -93,14 +94,16 @@ export const fightReadouts: Readouts = {
   pettaunt: ({ ctx, unit }) => growlStatusText(ctx, unit),
   speed: ({ unit }) =>
     isRooted(unit) ? text.rooted : fill(text.speed, { percent: Math.round(100 * moveSpeedMultiplier(unit)) }),
-  consumable: ({ unit }) =>
-    listing(
-      [...mealLine('eating', unit.eating), ...mealLine('drinking', unit.drinking)],
-      text.consuming,
-      text.notConsuming,
-      {},
-      ' and ',
-    ),
+  consumable({ unit: { eating, drinking } }) {
+    if (!eating && !drinking) return text.notConsuming;
+    const meal = eating ?? drinking;
+    return fill(eating && drinking ? text.eatingAndDrinking : eating ? text.eating : text.drinking, {
+      item: meal && itemNameOf(meal.itemId),
+      entries: meal && mealGains(meal),
+      drink: drinking && itemNameOf(drinking.itemId),
+      drinkEntries: drinking && mealGains(drinking),
+    });
+  },
   form({ unit }) {
     const form = unit.auras.find(({ kind }) => isShapeshiftForm(kind) || kind.endsWith('_stance'));
     return form ? fill(text.form, { name: form.name }) : text.noForm;
@@ -145,32 +148,39 @@ function countdown(seconds: number, running: string, over: string): string {
 
 function effectsOn({ name, auras }: Entity): string {
   const entries = auras.map((aura) => {
-    const stacks = (aura.stacks ?? 1) > 1 ? ` x${aura.stacks}` : '';
-    const left = aura.permanent ? '' : ` (${Math.ceil(aura.remaining)}s)`;
-    return `${aura.name}${stacks} [${isHarmfulAura(aura) ? 'debuff' : 'buff'}]${left}`;
+    const [lasting, timed] = isHarmfulAura(aura)
+      ? [entryText.debuff, entryText.timedDebuff]
+      : [entryText.buff, entryText.timedBuff];
+    return fill(aura.permanent ? lasting : timed, {
+      effect: (aura.stacks ?? 1) > 1 ? `${aura.name} x${aura.stacks}` : aura.name,
+      seconds: Math.ceil(aura.remaining),
+    });
   });
-  return listing(entries, text.effects, text.effectsEmpty, { name });
+  return listing(entries, text.effects, text.effectsEmpty, { unit: name });
 }
 
 function threatOn({ kind, name, threat }: Entity, { ctx, pid }: Asker): string {
-  if (kind !== 'mob') return fill(text.threatNotTracked, { name });
+  if (kind !== 'mob') return fill(text.threatNotTracked, { unit: name });
   const rows = [...threat].sort(([, a], [, b]) => b - a).slice(0, THREAT_ROWS);
   const entries = rows.map(([id, amount], place) => {
-    const holder = `${ctx.entities.get(id)?.name ?? id}${id === pid ? ' (you)' : ''}`;
-    return `${holder} ${Math.round((100 * amount) / (rows[0][1] || 1))}%${place === 0 ? ' [leader]' : ''}`;
+    const [most, other] =
+      id === pid ? [entryText.ownMostThreat, entryText.ownThreat] : [entryText.mostThreat, entryText.threat];
+    return fill(place === 0 ? most : other, {
+      unit: ctx.entities.get(id)?.name ?? id,
+      percent: Math.round((100 * amount) / (rows[0][1] || 1)),
+    });
   });
-  return listing(entries, text.threat, text.threatEmpty, { name });
+  return listing(entries, text.threat, text.threatEmpty, { unit: name });
 }
 
 function nextSwingAt({ name }: Entity, { unit }: Asker): string {
-  const when = unit.swingTimer > 0 ? `in ${unit.swingTimer.toFixed(1)}s` : 'now';
-  return fill(text.attack, { name, when, interval: (unit.weapon.speed * swingIntervalMult(unit)).toFixed(1) });
+  const when =
+    unit.swingTimer > 0 ? fill(entryText.swingIn, { seconds: unit.swingTimer.toFixed(1) }) : entryText.swingNow;
+  return fill(text.attack, { unit: name, when, interval: (unit.weapon.speed * swingIntervalMult(unit)).toFixed(1) });
 }
 
-function mealLine(doing: string, meal: Meal | null): string[] {
-  if (!meal) return [];
-  const gains = [meal.hpPer2s > 0 && `+${meal.hpPer2s} HP/2s`, meal.manaPer2s > 0 && `+${meal.manaPer2s} mana/2s`];
-  return [
-    `${doing} ${itemNameOf(meal.itemId)} (${[...gains.filter(Boolean), `${Math.ceil(meal.remaining)}s left`].join(', ')})`,
-  ];
+function mealGains({ hpPer2s: hp, manaPer2s: mana, remaining }: Meal): string {
+  const left = fill(entryText.mealLeft, { seconds: Math.ceil(remaining) });
+  const gains = [hp > 0 && fill(entryText.mealHealth, { hp }), mana > 0 && fill(entryText.mealMana, { mana }), left];
+  return gains.filter(Boolean).join(', ');
 }

@@ -7,6 +7,7 @@ import { groupMessages as text } from '../groups/messages';
 import { partyCapacity, partyOf } from '../groups/party';
 import { logLine } from '../world/replies';
 import type { Asker } from './chat';
+import { readoutEntries } from './readoutMessages';
 import { meantPlayer } from './social';
 
 export function invite(asker: Asker, name: string): void {
@@ -24,7 +25,7 @@ function partyReadout({ ctx, pid }: Asker): string {
     const { name, level, hp, maxHp } = who.e;
     const state = hp <= 0 ? text.readoutDead : `${Math.round((100 * hp) / maxHp)}%`;
     const values = { player: name, level, className: ctx.rules.className(who.meta.cls), state };
-    return fill(member === party.leader ? text.readoutLeader : text.readoutMember, values);
+    return fill(member === party.leader ? readoutEntries.leader : readoutEntries.member, values);
   };
   return fill(party.raid ? text.readoutRaid : text.readoutParty, {
     count: party.members.length,

@@ -28,7 +28,7 @@ function cleanBar(bar: unknown): (string | null)[] {
 
 function report(ctx: WorldContext, record: PlayerRecord, template: string, { name }: Loadout): true {
   record.wireRev += 1;
-  announceProgress(ctx, record.entityId, fillTextTemplate(template, { name }));
+  announceProgress(ctx, record.entityId, fillTextTemplate(template, { words: name }));
   return true;
 }
 

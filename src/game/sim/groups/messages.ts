@@ -24,8 +24,6 @@ export const groupMessages = {
 
   readoutParty: 'Party ({count}/{capacity}): {list}.',
   readoutRaid: 'Raid ({count}/{capacity}): {list}.',
-  readoutMember: '{player} (Lvl {level} {className}, {state})',
-  readoutLeader: '{player} (Lvl {level} {className}, {state}) [leader]',
   readoutDead: '(dead)',
 
   raidNeedsFive: 'You need a full party of five before converting to raid.',

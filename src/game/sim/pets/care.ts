@@ -66,7 +66,7 @@ export function feedPet(ctx: WorldContext, pid: Id, itemId: string, slotIndex?: 
     pet,
     makeAura(hunter, 'feed_pet', keyedMessages.aura.fed, 'hot', MEAL_SECONDS, bite, 'nature', eachSecond),
   );
-  logLine(ctx, pid, LOG_GREEN, lines.feedPet, { name: pet.name });
+  logLine(ctx, pid, LOG_GREEN, lines.feedPet, { unit: pet.name });
   return true;
 }
 
@@ -86,7 +86,7 @@ export function channelDemonHeal(ctx: WorldContext, pid: Id): boolean {
   const refusal = costRefusal(caster, known) ?? casterRefusal(ctx, caster, record, known);
   if (refusal) return refuse(ctx, pid, refusal);
 
-  logLine(ctx, pid, SUMMON_COLOR, lines.demonHealChannel, { name: demon.name });
+  logLine(ctx, pid, SUMMON_COLOR, lines.demonHealChannel, { unit: demon.name });
   beginCast(
     ctx,
     record,
@@ -121,16 +121,16 @@ export function abandonPet(ctx: WorldContext, pid: Id): boolean {
   const pet = petOf(ctx, pid);
   if (!pet) return refuse(ctx, pid, noPetText(player.e));
   removePersistentPet(ctx, pet);
-  logLine(ctx, pid, LOG_GREY, lines.abandonPet, { name: pet.name });
+  logLine(ctx, pid, LOG_GREY, lines.abandonPet, { unit: pet.name });
   return true;
 }
 
 export function petStatusText(ctx: WorldContext, owner: Entity): string {
   const pet = petOf(ctx, owner.id);
   if (!pet) return petMessages.noPetToAsk;
-  const { name, level, mobFamily: family, hp: health, maxHp: maxHealth } = pet;
+  const { name: unit, level, mobFamily: family, hp: health, maxHp: maxHealth } = pet;
   return fillPlaceholders(pet.dead ? petMessages.statusDead : petMessages.status, {
-    name,
+    unit,
     level,
     family,
     health,

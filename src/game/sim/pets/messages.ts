@@ -8,11 +8,11 @@ export const petMessages = {
   alreadyHasPet: 'You already have a pet.',
   tamed: '{name} is now your loyal companion.',
   noPetToAsk: 'You do not have a pet.',
-  status: '{name}, level {level} {family}: {health}/{maxHealth} health.',
-  statusDead: '{name}, level {level} {family}, is dead.',
+  status: '{unit}, level {level} {family}: {health}/{maxHealth} health.',
+  statusDead: '{unit}, level {level} {family}, is dead.',
   mustCalm: 'Your beast must calm before building Ferocity again.',
   cannotReach: 'Your pet cannot reach that target.',
-  crashes: '{name} crashes into the battle.',
+  crashes: '{unit} crashes into the battle.',
 } as const;
 
 export const SUMMON_COLOR = '#b894ff';

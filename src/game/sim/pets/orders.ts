@@ -108,7 +108,7 @@ export function setPetStance(ctx: WorldContext, pid: Id, mode: PetMode): boolean
     if (pet.channeling) stopWaterJet(ctx, pet, true);
     dropPetTarget(pet);
   }
-  logLine(ctx, pid, LOG_COLORS.notice, lines.petMode, { name: first.name, mode: keyedMessages.petMode[mode] });
+  logLine(ctx, pid, LOG_COLORS.notice, lines.petMode, { unit: first.name, mode: keyedMessages.petMode[mode] });
   return true;
 }
 

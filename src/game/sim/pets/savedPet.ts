@@ -82,7 +82,7 @@ export function restorePersistedPet(ctx: WorldContext, owner: Entity, stored: un
   const template = typeof saved.templateId === 'string' ? mobTemplateOf(saved.templateId) : undefined;
   if (!template || !couldKeep(record.cls, template)) {
     const { petRestoreLost, petRestoreLostNoName } = keyedMessages.log;
-    ctx.notice(owner.id, name ? fillPlaceholders(petRestoreLost, { name }) : petRestoreLostNoName);
+    ctx.notice(owner.id, name ? fillPlaceholders(petRestoreLost, { unit: name }) : petRestoreLostNoName);
     return;
   }
 
@@ -127,7 +127,7 @@ export function returnStashedPet(ctx: WorldContext, owner: Entity): void {
   restorePersistedPet(ctx, owner, saved);
   const pet = petOf(ctx, owner.id);
   if (pet?.dead) raiseFallenPet(ctx, owner, pet);
-  else if (pet) logLine(ctx, owner.id, LOG_GREEN, keyedMessages.log.petReturns, { name: pet.name });
+  else if (pet) logLine(ctx, owner.id, LOG_GREEN, keyedMessages.log.petReturns, { unit: pet.name });
 }
 
 /** For every rule that carries a player off: a graveyard, a portal, a door. His pets leave their fights and come too. */

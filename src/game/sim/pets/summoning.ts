@@ -83,7 +83,7 @@ export function summonPetEntity(ctx: WorldContext, owner: Entity, templateId: st
   pet.petAutoTaunt = template.petRole === 'melee_tank' && canPetTaunt(templateId) && !partyOf(ctx, owner.id);
   pet.petAutoSkill = hasPetSpecial(templateId);
   addOwnPet(ctx, owner, pet);
-  if (announce) logLine(ctx, owner.id, SUMMON_COLOR, keyedMessages.log.petAnswersSummons, { name: pet.name });
+  if (announce) logLine(ctx, owner.id, SUMMON_COLOR, keyedMessages.log.petAnswersSummons, { unit: pet.name });
   return pet;
 }
 
@@ -114,7 +114,7 @@ export function raiseFallenPet(ctx: WorldContext, owner: Entity, pet: Entity, sh
   pet.hp = Math.max(1, Math.round(pet.maxHp * share));
   placeBeside(ctx, owner, pet);
   syncPersistentPaladinPartyAuras(ctx, groupMemberIds(ctx, owner.id));
-  logLine(ctx, owner.id, LOG_GREEN, keyedMessages.log.petReturns, { name: pet.name });
+  logLine(ctx, owner.id, LOG_GREEN, keyedMessages.log.petReturns, { unit: pet.name });
 }
 
 export function placeBeside(ctx: WorldContext, owner: Entity, pet: Entity): void {
@@ -162,6 +162,6 @@ export function summonClassPet(ctx: WorldContext, owner: Entity, { cls, known }:
     const wasSummoned = classDefs[cls].abilities.some((id) => summons(abilityDefs[id], pet));
     if (!wasSummoned || known.some((ability) => summons(ability, pet))) continue;
     dismiss(ctx, owner, pet);
-    logLine(ctx, owner.id, SUMMON_COLOR, keyedMessages.log.petFadesVoid, { name: pet.name });
+    logLine(ctx, owner.id, SUMMON_COLOR, keyedMessages.log.petFadesVoid, { unit: pet.name });
   }
 }

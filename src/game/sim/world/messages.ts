@@ -2,7 +2,7 @@ import { interactableTexts } from '../../content/items/tables/interactableTexts'
 import { auraMessages } from '../auras/messages';
 import { castingMessages } from '../casting/messages';
 import { announcementLabels, chatMessages, emoteMessages } from '../chat/messages';
-import { readoutMessages } from '../chat/readoutMessages';
+import { readoutEntries, readoutMessages } from '../chat/readoutMessages';
 import { classMessages } from '../classes/messages';
 import { devMessages } from '../dev/messages';
 import { bankMessages, guildBankMessages, marketMessages, tradeMessages } from '../economy/messages';
@@ -75,4 +75,5 @@ export const messages = {
   emotes: emoteMessages,
   announcements: announcementLabels,
   readouts: readoutMessages,
+  readoutEntries,
 } as const;

@@ -37,7 +37,7 @@ export function summonPyreColossus(ctx: WorldContext, cast: Cast, { duration }: 
   if (!colossus) return;
   grantState(ctx, warlock, { ...GUARDIAN, duration }, colossus);
   cueAt(ctx, at, 'fire', 'meteorFall', { ...FALL, sourceId: warlock.id, ability: ABILITY });
-  logLine(ctx, warlock.id, LOG_COLOR, petMessages.crashes, { name: colossus.name });
+  logLine(ctx, warlock.id, LOG_COLOR, petMessages.crashes, { unit: colossus.name });
 }
 
 export function tickPyreGuardianAura(ctx: WorldContext, warlock: Entity, colossus: Entity, aura: Aura): void {
