@@ -20,6 +20,12 @@ export function formatNumber(value: number, options?: Intl.NumberFormatOptions):
   return format.format(value);
 }
 
+/** Where the sign stands, and what parts it from the number, is the language's. */
+export function formatPercent(percent: number, digits = 0): string {
+  const decimals = { minimumFractionDigits: digits, maximumFractionDigits: digits };
+  return formatNumber(percent / 100, { style: 'percent', ...decimals });
+}
+
 export function formatDate(date: Date | number, options?: Intl.DateTimeFormatOptions): string {
   const key = languageTag() + JSON.stringify(options);
   const format = dateFormats.get(key) ?? new Intl.DateTimeFormat(languageTag(), options);

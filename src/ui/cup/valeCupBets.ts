@@ -1,6 +1,6 @@
 import { soundEffects } from '../../game/audio/soundEffects';
 import { CUP_LARGEST_STAKE } from '../../game/content/contests/vcup';
-import { escapeHtml, formatMoney, formatNumber, textHtml } from '../../game/language/format';
+import { escapeHtml, formatMoney, formatNumber, formatPercent, textHtml } from '../../game/language/format';
 import { translate } from '../../game/language/translate';
 import type { CupSide } from '../../game/sim/world/views';
 import { makeElement, within } from '../kit/elements';
@@ -63,7 +63,7 @@ export class ValeCupBets extends CupPanel<OverlayDeps & { onBet(side: CupSide, c
     ] as const) {
       writers.setText(within(root, `[data-pool-${side}]`), formatMoney(pool));
       writers.setText(within(root, `[data-odds-${side}]`), odds(pays));
-      writers.setText(within(root, `[data-pct-${side}]`), `${formatNumber(Math.round(share))}%`);
+      writers.setText(within(root, `[data-pct-${side}]`), formatPercent(share));
       writers.setAttr(within(root, `[data-back="${side}"]`), 'disabled', locked ? '' : null);
     }
     const mine = within(root, '[data-mine]');

@@ -1,6 +1,6 @@
 import { soundEffects } from '../../game/audio/soundEffects';
 import { contentText } from '../../game/language/contentText';
-import { escapeHtml, formatMoney, formatNumber, textHtml } from '../../game/language/format';
+import { escapeHtml, formatMoney, formatPercent, textHtml } from '../../game/language/format';
 import { translate } from '../../game/language/translate';
 import type { VcupRosterRow } from '../../game/sim/world/views';
 import { iconImageUrl } from '../../icons/images';
@@ -125,6 +125,6 @@ function betsLine({ poolA, nationA, nationB }: BriefingView, total: number): str
   const shareA = Math.round((100 * poolA) / total);
   const name = (nation: BriefingView['nationA']) => translate(`hudChrome.vcup.nation.${nation}`);
   const prize = translate('hudChrome.vcup.bet.prize', { amount: formatMoney(total) });
-  const [a, b] = [shareA, 100 - shareA].map((share) => formatNumber(share));
-  return `${translate('hudChrome.vcup.bet.title')}: ${name(nationA)} ${a}% / ${b}% ${name(nationB)} · ${prize}`;
+  const [a, b] = [shareA, 100 - shareA].map((share) => formatPercent(share));
+  return `${translate('hudChrome.vcup.bet.title')}: ${name(nationA)} ${a} / ${b} ${name(nationB)} · ${prize}`;
 }

@@ -5,7 +5,7 @@ import { classDefs } from '../../game/content/classes/classDefs';
 import { cssColor } from '../../game/content/shared/colors';
 import type { Id } from '../../game/content/shared/constants';
 import { own } from '../../game/content/shared/records';
-import { formatNumber } from '../../game/language/format';
+import { formatNumber, formatPercent } from '../../game/language/format';
 import { type TextKey, translate } from '../../game/language/translate';
 import type { PartyAuraView, PartyMemberView } from '../../game/sim/groups/partyView';
 import type { Aura } from '../../game/sim/world/aura';
@@ -22,7 +22,6 @@ import type { PartyFrameOptions } from './partyRows';
 
 const LOW_HEALTH = 0.35;
 const MOST_AURAS = { classic: 6, raid: 4 };
-const PERCENT = { style: 'percent' } as const;
 
 const BADGE_TITLES: Record<string, TextKey> = {
   '.pfm-badge.dead': 'hud.social.status.dead',
@@ -83,8 +82,8 @@ export class PartyMemberFrame {
   private readonly auras;
   private readonly pools = new Map<Aura, number>();
   private readonly parts;
-  private readonly percentText = numberText((percent) => formatNumber(percent / 100, PERCENT));
-  private readonly petPercentText = numberText((percent) => formatNumber(percent / 100, PERCENT));
+  private readonly percentText = numberText((percent) => formatPercent(percent));
+  private readonly petPercentText = numberText((percent) => formatPercent(percent));
   private readonly amountText = numberText((hp, max) => formatNumber(hp) + (max ? ` / ${formatNumber(max)}` : ''));
   private readonly groupText = numberText((group) => translate('hudChrome.party.group', { group }));
 

@@ -1,3 +1,4 @@
+import { formatPercent } from '../../game/language/format';
 import { translate } from '../../game/language/translate';
 import { localizeSimLabel } from '../../game/language/worldText';
 import { formatFixed, formatSigned, tooltipLine } from './itemParts';
@@ -32,9 +33,7 @@ export function statValueText({
       reduction: formatFixed(warfareDamageReduction, 1),
     });
   }
-  return PERCENT_STATS.includes(stat)
-    ? `${formatFixed(statValue, 1)}%`
-    : formatFixed(statValue, stat === 'dps' ? 1 : 0);
+  return PERCENT_STATS.includes(stat) ? formatPercent(statValue, 1) : formatFixed(statValue, stat === 'dps' ? 1 : 0);
 }
 
 function effectLine({ kind, value, level = 0 }: StatEffect): string {

@@ -1,4 +1,4 @@
-import { formatNumber } from '../../../game/language/format';
+import { formatPercent } from '../../../game/language/format';
 import { translate } from '../../../game/language/translate';
 import { makeElement } from '../../kit/elements';
 import { uiIconHtml } from '../../kit/uiIcons';
@@ -6,7 +6,6 @@ import { POTION_KINDS, type PotionKind } from './toolsModel';
 
 export const THRESHOLD_STEPS = { min: '10', max: '90', step: '5' };
 
-export const percentText = (percent: number): string => formatNumber(percent / 100, { style: 'percent' });
 /** How much of the slider is filled, for its style. */
 export const thresholdShare = (percent: number): string =>
   `${(100 * (percent - Number(THRESHOLD_STEPS.min))) / (Number(THRESHOLD_STEPS.max) - Number(THRESHOLD_STEPS.min))}%`;
@@ -62,7 +61,7 @@ export function mountPotionThresholdPopover({
 
   function refreshTexts(): void {
     const words = potionWords(kind);
-    const percent = percentText(Number(slider.value));
+    const percent = formatPercent(Number(slider.value));
     title.textContent = translate('hudChrome.kal7.actionTools.thresholdTitle', words);
     popover.setAttribute('aria-label', title.textContent);
     description.textContent = translate('hudChrome.kal7.actionTools.thresholdDescription', words);

@@ -6,7 +6,7 @@ import { own } from '../../../game/content/shared/records';
 import { haptics } from '../../../game/input/touch/haptics';
 import { bindTouchTap } from '../../../game/input/touch/tapBinders';
 import { contentText } from '../../../game/language/contentText';
-import { formatNumber } from '../../../game/language/format';
+import { formatNumber, formatPercent } from '../../../game/language/format';
 import { translate } from '../../../game/language/translate';
 import type { GameWorld } from '../../../game/sim/world/gameWorld';
 import { ActionBarPainter } from '../../bars/actionBarPainter';
@@ -16,7 +16,7 @@ import { append, byId, makeElement, releaseFocusAfterClick } from '../../kit/ele
 import { Countdown } from '../../kit/frameText';
 import { type UiIconName, uiIconHtml } from '../../kit/uiIcons';
 import { tooltipBlock } from '../tooltips/tooltipBlock';
-import { mountPotionThresholdPopover, percentText, potionWords } from './potionThreshold';
+import { mountPotionThresholdPopover, potionWords } from './potionThreshold';
 import { Kal7ToolsPainter, kal7ToolsModel, POTION_KINDS, type PotionKind } from './toolsModel';
 import './tools.css';
 
@@ -75,7 +75,7 @@ class PotionSeat {
   private tooltipHtml(): string {
     const words = potionWords(this.kind);
     const hint = translate('hudChrome.kal7.actionTools.potionHint');
-    const percent = percentText(this.hud.world().kal7AutoPotionThresholds()[this.kind]);
+    const percent = formatPercent(this.hud.world().kal7AutoPotionThresholds()[this.kind]);
     const rule = translate('hudChrome.kal7.actionTools.potionAutomatic', { ...words, percent });
     if (!this.itemId) return tooltipBlock(words.potion, translate('hudChrome.kal7.actionTools.noPotion'), rule, hint);
     const count = translate('hudChrome.kal7.actionTools.potionCount', {

@@ -6,6 +6,7 @@ import { hasTranslation, type TextKey, translate } from '../../../game/language/
 import type { Kal7ProfilePayload } from '../../../game/sim/kal7/payload';
 import type { GameWorld } from '../../../game/sim/world/gameWorld';
 import type { UiIconName } from '../../kit/uiIcons';
+import { kal7Percent } from '../statusText';
 import { kal7MountName, kal7SpiritName, kal7SpiritSkillName } from './collectibleNames';
 import { kal7MountPortraitUrl, kal7MountVisuals, kal7SpiritPortraitUrl, kal7SpiritVisuals } from './collectibleVisuals';
 import {
@@ -106,7 +107,7 @@ export function kal7SpiritDetailsHtml(entry: Pick<Kal7SpiritEntry, 'stats' | 'sk
     .map((key) =>
       statLine(
         translate(spiritStatKeys[key]),
-        key === 'penetrationBps' ? `+${percentOf(stats[key])}%` : `+${whole(stats[key])}`,
+        key === 'penetrationBps' ? `+${kal7Percent(stats[key])}` : `+${whole(stats[key])}`,
       ),
     );
   const chance = translate('hudChrome.kal7.spiritSkillChanceCooldown', {

@@ -12,7 +12,7 @@ import {
   kal7UltimateAbilityId,
 } from '../../../game/content/kal7/skills/skillAbilities';
 import { kal7ClassSkills } from '../../../game/content/kal7/skills/skills';
-import { formatNumber, textHtml } from '../../../game/language/format';
+import { formatNumber, formatPercent, textHtml } from '../../../game/language/format';
 import { type TextKey, translate } from '../../../game/language/translate';
 import type { Kal7ProfilePayload } from '../../../game/sim/kal7/payload';
 import type { HudServices } from '../../hud/services';
@@ -21,7 +21,7 @@ import { uiIconHtml } from '../../kit/uiIcons';
 import { abilityDisplayName } from '../../tooltips/phrases';
 import type { SpellbookRow } from '../../windows/spellbook/spellbookModel';
 import { SpellbookWindow } from '../../windows/spellbook/spellbookWindow';
-import { percentText, potionWords, THRESHOLD_STEPS, thresholdShare } from '../bars/potionThreshold';
+import { potionWords, THRESHOLD_STEPS, thresholdShare } from '../bars/potionThreshold';
 import { POTION_KINDS, type PotionKind } from '../bars/toolsModel';
 import { kal7GoodsIconHtml } from '../goodsIcons';
 import './spellbook.css';
@@ -82,7 +82,7 @@ export class Kal7SpellbookWindow extends SpellbookWindow {
     const { min, max, step } = THRESHOLD_STEPS;
     const rows = POTION_KINDS.map((kind) => {
       const words = potionWords(kind);
-      const percent = percentText(thresholds[kind]);
+      const percent = formatPercent(thresholds[kind]);
       return `<label class="spell-potion"><span>${textHtml('hudChrome.kal7.actionTools.thresholdTitle', words)}</span>
         <input type="range" min="${min}" max="${max}" step="${step}" value="${thresholds[kind]}"
           data-potion-threshold="${kind}" data-focus-key="potion-${kind}" style="--at: ${thresholdShare(thresholds[kind])}" aria-valuetext="${percent}"
@@ -111,7 +111,7 @@ function autoSkillHtml(abilityId: string, skillId: number, on: boolean): string 
 }
 
 function showPercent(slider: HTMLInputElement): void {
-  const percent = percentText(Number(slider.value));
+  const percent = formatPercent(Number(slider.value));
   slider.setAttribute('aria-valuetext', percent);
   slider.style.setProperty('--at', thresholdShare(Number(slider.value)));
   if (slider.nextElementSibling) slider.nextElementSibling.textContent = percent;

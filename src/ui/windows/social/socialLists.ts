@@ -3,7 +3,7 @@ import '../../../game/language/en/groupWindows';
 import '../../../game/language/en/socialWindows';
 import { GUILD_LIMITS, type GuildRank, RECRUIT_MS } from '../../../game/content/community/guilds';
 import { titleName } from '../../../game/language/communityText';
-import { escapeHtml, formatDate, textHtml } from '../../../game/language/format';
+import { escapeHtml, formatDate, formatPercent, textHtml } from '../../../game/language/format';
 import { localizeClassId, localizeServerZoneName } from '../../../game/language/serverText';
 import { type TextKey, translate, translatePlural } from '../../../game/language/translate';
 import type { Acquaintance, Friend, Named, SocialInfo } from '../../../game/sim/social/socialInfo';
@@ -197,7 +197,7 @@ export function raidHtml({ raid, canConvert, canUnconvert, groups }: RaidGroups)
       className: 'raid-row',
       name: nameHtml(member) + (isLead ? `<span class="rank leader">${textHtml('hud.social.raidLeader')}</span>` : ''),
       sub: levelClassHtml(member),
-      meta: `${hpPct}%`,
+      meta: formatPercent(hpPct),
       actions: [moveTo !== null && move],
     });
   };

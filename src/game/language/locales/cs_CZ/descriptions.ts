@@ -3,8 +3,8 @@ import type { LocaleTable } from '../../languages';
 export const table: LocaleTable = {
   'entities.abilities.heroic_strike.description':
     'Opře celou tvou váhu do příštího úderu: {weaponDamage} plus $d a vyšší hrozba.',
-  'entities.abilities.battle_shout.description': 'Řev, který dá tvé družině na 30 min o {value} % víc síly útoku.',
-  'entities.abilities.battle_stance.description': 'Vyvážený postoj, ve kterém získáváš o 10 % víc zuřivosti.',
+  'entities.abilities.battle_shout.description': 'Řev, který dá tvé družině na 30 min o {value} % víc síly útoku.',
+  'entities.abilities.battle_stance.description': 'Vyvážený postoj, ve kterém získáváš o 10 % víc zuřivosti.',
   'entities.abilities.overpower.description':
     'Rána, které se nelze vyhnout, za {weaponDamage} plus $d. Příští Mrzačící úder do {duration} s je o {value%} silnější. Vrství se dvakrát.',
   'entities.abilities.charge.description': 'Vyraz na nepřítele, omrač ho na {duration} s a získej 9 zuřivosti.',
@@ -12,18 +12,18 @@ export const table: LocaleTable = {
     'Nízký sek za {weaponDamage} plus $d, který cíl na {duration} s zpomalí o {mult~}.',
   'entities.abilities.taunt.description': 'Donutí cíl útočit na tebe.',
   'entities.abilities.slam.description': 'Těžký rozmach za {weaponDamage} plus $d.',
-  'entities.abilities.measured_fury.description': 'Tvé schopnosti stojí o 10 % méně zuřivosti.',
-  'entities.abilities.seasoned_soldier.description': 'Tvé automatické útoky obouručními zbraněmi jsou o 15 % silnější.',
+  'entities.abilities.measured_fury.description': 'Tvé schopnosti stojí o 10 % méně zuřivosti.',
+  'entities.abilities.seasoned_soldier.description': 'Tvé automatické útoky obouručními zbraněmi jsou o 15 % silnější.',
   'entities.abilities.sudden_death.description':
-    'Tvé zásahy mají šanci 10 %, že Předčasný hrob bude na 10 s zdarma a na cíl s jakýmkoli zdravím.',
+    'Tvé zásahy mají šanci 10 %, že Předčasný hrob bude na 10 s zdarma a na cíl s jakýmkoli zdravím.',
   'entities.abilities.mortal_strike.description':
     'Krutá rána za {weaponDamage} plus $d. Cíl dostává {duration} s o {value%} méně léčení.',
   'entities.abilities.enrage_passive.description':
-    'Při běsnění způsobuješ o 7 % víc poškození a útočíš o 25 % rychleji.',
-  'entities.abilities.diabolical_twinstrike.description': 'Dvojúder má šanci 20 %, že nespotřebuje nabití.',
+    'Při běsnění způsobuješ o 7 % víc poškození a útočíš o 25 % rychleji.',
+  'entities.abilities.diabolical_twinstrike.description': 'Dvojúder má šanci 20 %, že nespotřebuje nabití.',
   'entities.abilities.cleaving_blows.description': 'Rudá žeň vrátí jedno nabití schopnosti Dvojúder.',
   'entities.abilities.berserker_stance.description':
-    'Bezhlavý postoj: tvé kritické zásahy jsou o 3 % častější a o 3 % silnější.',
+    'Bezhlavý postoj: tvé kritické zásahy jsou o 3 % častější a o 3 % silnější.',
   'entities.abilities.bloodthirst.description':
     'Hladová rána za {weaponDamage} plus $d. Vyléčí ti {pct%} zdraví, dá {amount} zuřivosti a se šancí {chance%} vyvolá běsnění.',
   'entities.abilities.thunder_clap.description':
@@ -32,7 +32,7 @@ export const table: LocaleTable = {
     'Strhne cíli na 30 s $d % zbroje a vyvolá velkou hrozbu. Vrství se, nejvýš {maxStacks}×.',
   'entities.abilities.shield_slam.description': 'Udeří štítem za $d poškození a dá {amount} zuřivosti.',
   'entities.abilities.defensive_stance.description':
-    'Obezřetný postoj: budíš o 30 % větší hrozbu a způsobuješ i dostáváš o {value~} méně poškození.',
+    'Obezřetný postoj: budíš o 30 % větší hrozbu a způsobuješ i dostáváš o {value~} méně poškození.',
   'entities.abilities.bloodrage.description': 'Zaplať {pct%} zdraví a získej {amount} zuřivosti.',
   'entities.abilities.stormthrow.description': 'Vrhne zbraň za $d poškození.',
   'entities.abilities.raging_gale.description':
@@ -41,12 +41,12 @@ export const table: LocaleTable = {
     'Oplatí to nepřátelům před tebou do {radius} m za $d. Úhyb, vykrytí nebo blok ji může dát zdarma.',
   'entities.abilities.raised_guard.description': 'Na {duration} s utrpíš o {value%} méně fyzického poškození.',
   'entities.abilities.pummel.description': 'Přeruší cíl a na {lockout} s mu uzamkne danou školu magie.',
-  'entities.abilities.deep_wounds.description': 'Kritické zásahy způsobí krvácení za 20 % svého poškození během 6 s.',
+  'entities.abilities.deep_wounds.description': 'Kritické zásahy způsobí krvácení za 20 % svého poškození během 6 s.',
   'entities.abilities.whirlwind.description': 'Zasáhne všechny nepřátele do {radius} m za $d.',
   'entities.abilities.red_harvest.description':
     'Tři divoké rány, každá za {weaponDamage} plus $d, po kterých {duration} s běsníš.',
   'entities.abilities.furious_mending.description': 'Během {duration} s si obnovíš {pct%} zdraví.',
-  'entities.abilities.last_stand.description': 'Na {duration} s máš o {value} % víc zdraví.',
+  'entities.abilities.last_stand.description': 'Na {duration} s máš o {value} % víc zdraví.',
   'entities.abilities.berserker_rage.description': 'Setřes strach i omráčení a na {duration} s propadni běsnění.',
   'entities.abilities.execute.description': 'Dorazí zraněného nepřítele za $d poškození.',
   'entities.abilities.execute.specNote_fury': 'Dá ti {amount} zuřivosti.',
@@ -110,7 +110,7 @@ export const table: LocaleTable = {
   'entities.abilities.sacred_form.description':
     'Léčíš o {value%} víc, kritická šance stoupne o {value2%} a hrozba klesne o {value3%}. Dalším sesláním skončí.',
   'entities.abilities.vowkeeper_strike.description': 'Přísežná rána za {weaponDamage} plus $d. Dá 1 oddanost.',
-  'entities.abilities.righteous_fury.description': 'Budíš o 30 % větší hrozbu.',
+  'entities.abilities.righteous_fury.description': 'Budíš o 30 % větší hrozbu.',
   'entities.abilities.consecration.description':
     'Na {duration} s posvětí zem do {radius} m. Nepřátele na ní pálí každou sekundu za $d svatého poškození. První zásah dá 1 oddanost.',
   'entities.abilities.recall_the_fallen.description': 'Vrátí padlému členu družiny život a {hpFrac%} zdraví a many.',
@@ -157,7 +157,7 @@ export const table: LocaleTable = {
   'entities.abilities.aegis_first_dawn.description':
     'Drží {duration} s kopuli o poloměru {radius} m. Spojenci uvnitř utrpí o {damageReduction%} méně poškození a každou sekundu se vyléčí o {tickMin} až {tickMax}. Vydrží-li do konce, vyléčí dalších $d a na {speedDuration} s je zrychlí o {speedMult~}.',
   'entities.abilities.veilbound_march.description':
-    'Na {duration} s jsi bez těla: o {speedMult~} rychleji, s {armorPct} % zbroje navíc a nic tě nezadrží. Nepřátelé, kterými projdeš, nesou znamení, hoří a na konci pochodu je zasáhne výbuch.',
+    'Na {duration} s jsi bez těla: o {speedMult~} rychleji, s {armorPct} % zbroje navíc a nic tě nezadrží. Nepřátelé, kterými projdeš, nesou znamení, hoří a na konci pochodu je zasáhne výbuch.',
   'entities.abilities.aura_mastery.description': 'Na {duration} s působí tvé aury oddanosti dvojnásob.',
   'entities.abilities.mend_pet.description': 'Už se nevyučuje.',
   'entities.abilities.wyvern_sting.description': 'Už se nevyučuje.',
@@ -175,7 +175,7 @@ export const table: LocaleTable = {
   'entities.abilities.aspect_of_the_cheetah.description':
     'Přijmi krok běžce: běháš o {value~} rychleji. Vždy jen jedna podoba.',
   'entities.abilities.pack_command.description':
-    'Tvá šelma udeří cíl za $d poškození. Zásah obnoví {focus} soustředění a přidá Dravost smečky; každá vrstva šelmu posílí o 10 %. Při 3 se povel změní na Vypustit bestii.',
+    'Tvá šelma udeří cíl za $d poškození. Zásah obnoví {focus} soustředění a přidá Dravost smečky; každá vrstva šelmu posílí o 10 %. Při 3 se povel změní na Vypustit bestii.',
   'entities.abilities.measured_shot.description': 'Klidná střela za $d, která dá {amount} soustředění.',
   'entities.abilities.hunting_momentum.description':
     'Párací úder přidá na 8 s Spád, nejvýš 3. Při 3 je tvá příští rána zbraní silnější.',
@@ -191,13 +191,13 @@ export const table: LocaleTable = {
     'Získej důvěru šelmy nejvýš tvé úrovně, která není elitní. Vždy jen jeden společník.',
   'entities.abilities.dismiss_pet.description': 'Pošle tvého společníka zpět do divočiny.',
   'entities.abilities.revive_pet.description':
-    'Během {duration} s vyléčí tvému společníkovi $o zdraví, nebo ho vrátí s 35 % zdraví.',
+    'Během {duration} s vyléčí tvému společníkovi $o zdraví, nebo ho vrátí s 35 % zdraví.',
   'entities.abilities.wing_clip.description':
     'Sek za {weaponDamage} plus $d, který cíl na {duration} s zpomalí o {mult~}.',
   'entities.abilities.bestial_wrath.description':
-    'Na {duration} s způsobuje tvá šelma o {value%} víc poškození, ty o {value:2%}. Vypustit bestii je v té době o 50 % silnější.',
+    'Na {duration} s způsobuje tvá šelma o {value%} víc poškození, ty o {value:2%}. Vypustit bestii je v té době o 50 % silnější.',
   'entities.abilities.cold_focus.description':
-    'Získej {amount} soustředění. Tvé příští 3 střely stojí polovinu a jsou o 20 % silnější.',
+    'Získej {amount} soustředění. Tvé příští 3 střely stojí polovinu a jsou o 20 % silnější.',
   'entities.abilities.mongoose_bite.description': 'Rozerve ránu za {weaponDamage} plus $d.',
   'entities.abilities.volley.description':
     'Na zvolené místo {duration} s prší šípy. Dvakrát za sekundu způsobí nepřátelům do {radius} m $d poškození.',
@@ -213,7 +213,7 @@ export const table: LocaleTable = {
   'entities.abilities.bloodtrail_assault.description':
     'Na {duration} s se tvé háky šíří a tvá šelma se přidá ke každému kousnutí.',
   'entities.abilities.unleash_beast.description':
-    'Spotřebuje Dravost smečky: tvá šelma udeří za $d, nepřátele do {radius} m zasáhne za {secondAmount} (kromě cíle všechny o {secondaryClapMult~} víc) a na {frenzyDuration} s se rozběsní: je o 25 % silnější a o 35 % rychlejší a Krutá střela zasáhne i 2 nepřátele vedle cíle.',
+    'Spotřebuje Dravost smečky: tvá šelma udeří za $d, nepřátele do {radius} m zasáhne za {secondAmount} (kromě cíle všechny o {secondaryClapMult~} víc) a na {frenzyDuration} s se rozběsní: je o 25 % silnější a o 35 % rychlejší a Krutá střela zasáhne i 2 nepřátele vedle cíle.',
   'entities.abilities.startle_shot.description': 'Na {duration} s přimrazí cíl na místě. Zranění to ukončí.',
   'entities.abilities.deterrence.description': 'Na {duration} s uhýbáš o {value%} častěji.',
   'entities.abilities.multi_shot.description':
@@ -223,7 +223,7 @@ export const table: LocaleTable = {
   'entities.abilities.aspect_of_the_wild.description':
     'Spojenci do {radius} m získají na 5 min {amount} síly útoku a útočí o {mult~} rychleji.',
   'entities.abilities.pack_rally.description':
-    'Zapne se Podoba běžce a spojenci do {radius} m {duration:2} s běhají o {value~} rychleji a útočí i sesílají o 10 % rychleji.',
+    'Zapne se Podoba běžce a spojenci do {radius} m {duration:2} s běhají o {value~} rychleji a útočí i sesílají o 10 % rychleji.',
   'entities.abilities.sinister_strike.description': 'Rychlý sek za {weaponDamage} plus $d. Dá 1 bod komba.',
   'entities.abilities.sinister_strike.specNote_combat': 'Za Bodu varu se změní na Pořádnou facku.',
   'entities.abilities.sinister_strike.specNote_assassination': 'Přidá vrstvu Jedového rituálu.',
@@ -254,11 +254,11 @@ export const table: LocaleTable = {
     'Dokončovací tah: {basedur} s útočíš o {mult~} rychleji, za každý bod komba o {perCombo} s déle.',
   'entities.abilities.sprint.description': 'Na {duration} s běháš o {value~} rychleji.',
   'entities.abilities.sap.description': 'Na {duration} s pošle nic netušícího nepřítele do mdlob. Zranění ho probudí.',
-  'entities.abilities.crippling_poison.description': 'Potře tvé čepele na 30 min: zásahy mohou na 8 s zpomalit o 40 %.',
+  'entities.abilities.crippling_poison.description': 'Potře tvé čepele na 30 min: zásahy mohou na 8 s zpomalit o 40 %.',
   'entities.abilities.venom_dart.description': 'Otrávená šipka za $d a 1 bod komba.',
   'entities.abilities.venom_dart.specNote_assassination': 'Přidá vrstvu Jedového rituálu.',
   'entities.abilities.expose_armor.description':
-    'Dokončovací tah, který na 30 s strhne cíli 2 % zbroje za každý bod komba, nejvýš $d %.',
+    'Dokončovací tah, který na 30 s strhne cíli 2 % zbroje za každý bod komba, nejvýš $d %.',
   'entities.abilities.rupture.description':
     'Dokončovací rána, která krvácí {baseDuration} s a za každý bod komba o {perComboDuration} s déle: s pěti $o poškození.',
   'entities.abilities.instant_poison.description': 'Potře tvé čepele na 30 min, každý zásah přidá $d poškození.',
@@ -285,7 +285,7 @@ export const table: LocaleTable = {
   'entities.abilities.body_blow.description':
     'Pořádný hák za {weaponDamage} plus $d. Dá 2 body komba a přidá Bod varu.',
   'entities.abilities.knockout_blow.description':
-    'Ukončí Bod varu dokončovací ranou za $d, o 25 % silnější za každý nasbíraný, a obnoví {amount} energie.',
+    'Ukončí Bod varu dokončovací ranou za $d, o 25 % silnější za každý nasbíraný, a obnoví {amount} energie.',
   'entities.abilities.thieves_chorus.description':
     'Tvá družina do {radius} m {duration} s útočí a sesílá o {mult~} rychleji. Na další takové zrychlení pak chvíli nemá dech.',
   'entities.abilities.preparation.description': 'Ihned připraví Rychlé paty, Nohy přízraku a Krok do kouře.',
@@ -293,7 +293,7 @@ export const table: LocaleTable = {
     'Spotřebuje Jedový rituál na dokončovací ránu za $d. Tvá krvácení na cíli naráz propuknou, nová rána způsobí $o během {duration} s a vrátí se ti {amount} energie.',
   'entities.abilities.smite.description': 'Palčivý verš, který způsobí $d svatého poškození.',
   'entities.abilities.lesser_heal.description': 'Vyléčí spojenci $d zdraví.',
-  'entities.abilities.power_word_fortitude.description': 'Tvá družina získá na 30 min {value} % výdrže.',
+  'entities.abilities.power_word_fortitude.description': 'Tvá družina získá na 30 min {value} % výdrže.',
   'entities.abilities.holy_nova.description':
     'Vyléčí tvé družině do {radius} m $d zdraví a nepřátele tam spálí za {secondAmount} svatého poškození.',
   'entities.abilities.shadow_word_pain.description':
@@ -305,12 +305,12 @@ export const table: LocaleTable = {
   'entities.abilities.psychic_scream.description':
     'Nepřátelé do {radius} m na {duration} s prchají. Zranění to může ukončit.',
   'entities.abilities.scouring_mercy.description':
-    'Očistí nepřítele za $d svatého poškození, nebo vyléčí spojenci {secondAmount} zdraví. Spojence, které pojí Věrouka, vyléčí 30 % poškození.',
+    'Očistí nepřítele za $d svatého poškození, nebo vyléčí spojenci {secondAmount} zdraví. Spojence, které pojí Věrouka, vyléčí 30 % poškození.',
   'entities.abilities.prayer_of_healing.description': 'Vyléčí tvé družině do {radius} m $d zdraví.',
   'entities.abilities.seraphic_vigil.description':
-    'Bdí {duration} s nad spojencem. Když mu rána nechá méně než 35 % zdraví, vyléčí mu $b.',
+    'Bdí {duration} s nad spojencem. Když mu rána nechá méně než 35 % zdraví, vyléčí mu $b.',
   'entities.abilities.summon_tithefiend.description':
-    'Spotřebuje všechen Temný desátek a na 6 až 15 s vyvolá desátkového běsa. Každé 2 s udeří za 20 až 24 stínového poškození a 15 % tvé síly kouzel, s každou další vrstvou silněji.',
+    'Spotřebuje všechen Temný desátek a na 6 až 15 s vyvolá desátkového běsa. Každé 2 s udeří za 20 až 24 stínového poškození a 15 % tvé síly kouzel, s každou další vrstvou silněji.',
   'entities.abilities.shadowform.description':
     'Způsobuješ o {value%} víc stínového poškození a utrpíš o {value2%} méně. Léčení to ukončí.',
   'entities.abilities.power_infusion.description': 'Spojenec {duration} s sesílá o {value~} rychleji.',
@@ -336,7 +336,7 @@ export const table: LocaleTable = {
     'Na 10 min kolem tebe krouží jiskry ({charges}). Každá zasáhne útočníka za $b přírodního poškození.',
   'entities.abilities.earth_shock.description': 'Otřese cílem za $d a na {lockout} s ho přeruší.',
   'entities.abilities.thunder_reservoir.description':
-    'Obloukový blesk a Větvený blesk střádají Hrom, nejvýš 5. Uvolní ho Zemní ráz a Probuzený zlom. Obloukový blesk má šanci 25 %, že na 10 s připraví Větvený blesk: okamžitý, za polovic a za 3 Hromy.',
+    'Obloukový blesk a Větvený blesk střádají Hrom, nejvýš 5. Uvolní ho Zemní ráz a Probuzený zlom. Obloukový blesk má šanci 25 %, že na 10 s připraví Větvený blesk: okamžitý, za polovic a za 3 Hromy.',
   'entities.abilities.flametongue_weapon.description':
     'Tvá zbraň 30 min hoří: $d ohnivého poškození za zásah a $b síly kouzel.',
   'entities.abilities.elemental_mastery.description':
@@ -359,26 +359,26 @@ export const table: LocaleTable = {
   'entities.abilities.chain_lightning.description':
     'Blesk zasáhne cíl a další nepřátele ({jumps}), každého za $d přírodního poškození.',
   'entities.abilities.stormsurge.description':
-    'Když spotřebuješ Slovo bouře, je šance 25 %, že se připraví Úder předků.',
+    'Když spotřebuješ Slovo bouře, je šance 25 %, že se připraví Úder předků.',
   'entities.abilities.earthquake.description':
     'Zem do {radius} m od zvoleného místa se {duration} s vzdouvá a každé {interval} s způsobí $d přírodního poškození. Při 5 Hromech je spotřebuje a udeří dvakrát silněji.',
   'entities.abilities.bloodlust.description':
     'Tvá družina do {radius} m {duration} s útočí a sesílá o {mult~} rychleji. Znovu ji takhle vyburcovat lze až za 10 min.',
   'entities.abilities.elemental_trance.description':
-    'Na {duration} s utrpíš o {value%} méně poškození a 20 % toho, které způsobíš, se ti vrátí jako mana.',
+    'Na {duration} s utrpíš o {value%} méně poškození a 20 % toho, které způsobíš, se ti vrátí jako mana.',
   'entities.abilities.ancestor_return.description':
     'Vrátí všem padlým členům družiny do 40 m život a {hpFrac%} zdraví a many.',
   'entities.abilities.stoneward.description':
-    'Na 60 s chrání spojence. Každá z příštích 6 ran mu vyléčí 5 % zdraví, nejvýš jednou za 3 s.',
+    'Na 60 s chrání spojence. Každá z příštích 6 ran mu vyléčí 5 % zdraví, nejvýš jednou za 3 s.',
   'entities.abilities.earthbind.description':
-    'Na {duration} s znehybní nepřátele do {radius} m od zvoleného místa, pak je na 6 s zpomalí o 40 %.',
+    'Na {duration} s znehybní nepřátele do {radius} m od zvoleného místa, pak je na 6 s zpomalí o 40 %.',
   'entities.abilities.healing_stream.description': 'Pramen během {duration} s vyléčí spojenci $o zdraví.',
   'entities.abilities.primal_exaltation.description':
     'Na 12 s tě duchové slyší mnohem ochotněji: Hrom, Rytmus i Hojivý proud přibývají rychleji.',
   'entities.abilities.fireball.description':
     'Mrští kouli žhavých uhlíků za $d ohnivého poškození a dalších $o během {duration} s.',
   'entities.abilities.frost_armor.description': 'Zahalí tě do jíní a na 30 min přidá $b zbroje.',
-  'entities.abilities.arcane_intellect.description': 'Tvá družina získá na 30 min {value} % intelektu.',
+  'entities.abilities.arcane_intellect.description': 'Tvá družina získá na 30 min {value} % intelektu.',
   'entities.abilities.frostbolt.description':
     'Kopí z jinovatky způsobí $d mrazivého poškození a na {duration} s zpomalí cíl o {mult~}.',
   'entities.abilities.conjure_water.description': 'Vykouzlí ze vzduchu 2 láhve vody. Vyšší stupně dělají lepší vodu.',
@@ -401,9 +401,9 @@ export const table: LocaleTable = {
   'entities.abilities.blazing_barrier.description': 'Na {duration} s pohltí $d poškození a útočníky spálí za $b.',
   'entities.abilities.ice_lance.description': 'Střep ledu za $d. Zmrazeným cílům způsobí trojnásobek.',
   'entities.abilities.fingers_of_frost.description':
-    'Jinovatkové kopí má šanci 15 %, že příští Ledová kopije zasáhne, jako by byl cíl zmrazen. Drží 2.',
+    'Jinovatkové kopí má šanci 15 %, že příští Ledová kopije zasáhne, jako by byl cíl zmrazen. Drží 2.',
   'entities.abilities.brain_freeze.description':
-    'Jinovatkové kopí má šanci 20 %, že příští Zimní šleh bude okamžitý a zdarma.',
+    'Jinovatkové kopí má šanci 20 %, že příští Zimní šleh bude okamžitý a zdarma.',
   'entities.abilities.ice_barrier.description': 'Závoj mrazu na {duration} s pohltí $d poškození.',
   'entities.abilities.blink.description': 'Přesuň se {distance} m vpřed a vyprosti se ze znehybnění.',
   'entities.abilities.polymorph.description':
@@ -424,12 +424,12 @@ export const table: LocaleTable = {
     'Opaří cíl za $d ohnivého poškození a {duration} s běháš o {value~} rychleji. Lze sesílat v pohybu.',
   'entities.abilities.combustion.description':
     'Na {duration} s mají tvá ohnivá kouzla o {value%} vyšší kritickou šanci.',
-  'entities.abilities.ignition.description': 'Tvé kritické zásahy ohněm pálí za 30 % svého poškození během 6 s.',
+  'entities.abilities.ignition.description': 'Tvé kritické zásahy ohněm pálí za 30 % svého poškození během 6 s.',
   'entities.abilities.cauterize.description':
-    'Rána, která by tě zabila, ti místo toho nechá 30 % zdraví a 6 s tě pálí. Znovu tě mohou zachránit po 5 min.',
+    'Rána, která by tě zabila, ti místo toho nechá 30 % zdraví a 6 s tě pálí. Znovu tě mohou zachránit po 5 min.',
   'entities.abilities.blizzard.description':
     'Do {radius} m od zvoleného místa {duration} s padá led: každou sekundu $d mrazivého poškození a zpomalení o {slowMult~}. S každým zásahem je Zmrzlá koule dřív připravena.',
-  'entities.abilities.shatter.description': 'Proti zmrazeným cílům mají tvá kouzla o 30 % vyšší kritickou šanci.',
+  'entities.abilities.shatter.description': 'Proti zmrazeným cílům mají tvá kouzla o 30 % vyšší kritickou šanci.',
   'entities.abilities.fireball_form.description':
     'Staň se poletujícím uhlíkem, o {value~} rychlejším, který neútočí ani nesesílá. Dalším sesláním se vrátíš.',
   'entities.abilities.evocation.description': 'Udržuj {duration} s a každou sekundu získej {amount} many.',
@@ -450,7 +450,7 @@ export const table: LocaleTable = {
   'entities.abilities.deep_freeze.description': 'Zmrazí cíl na kost na {duration} s.',
   'entities.abilities.ice_block.description': 'Led tě {duration} s chrání před vším zlým. Nemůžeš nic dělat.',
   'entities.abilities.frozen_orb.description':
-    'Koule ledu pluje {duration} s vpřed. Každou sekundu způsobí do {radius} m $d mrazivého poškození, zpomalí o 30 % a dá ti Rampouchy.',
+    'Koule ledu pluje {duration} s vpřed. Každou sekundu způsobí do {radius} m $d mrazivého poškození, zpomalí o 30 % a dá ti Rampouchy.',
   'entities.abilities.temporal_reversal.description':
     'Odvolá smrt spojence, i uprostřed boje. Vstane s {hpFrac%} zdraví a many.',
   'entities.abilities.meteor.description':
@@ -498,7 +498,7 @@ export const table: LocaleTable = {
   'entities.abilities.soul_lance.description': 'Za 2 Úlomky duší probodne cíl za $d stínového poškození.',
   'entities.abilities.curse_of_agony.description': 'Trýzní cíl za $o stínového poškození během {duration} s.',
   'entities.abilities.sentence.description':
-    'Spotřebuje všechno Odsouzení na rozsudek: při nejnižších 20 za $d stínového poškození, při 100 za {secondAmount}. Každá Nitka osudu přidá 10 %. Od 50 tě vyléčí za 20 % poškození, od 80 utrpí 30 % i nepřátelé do 8 m.',
+    'Spotřebuje všechno Odsouzení na rozsudek: při nejnižších 20 za $d stínového poškození, při 100 za {secondAmount}. Každá Nitka osudu přidá 10 %. Od 50 tě vyléčí za 20 % poškození, od 80 utrpí 30 % i nepřátelé do 8 m.',
   'entities.abilities.raise_skeletal_warrior.description': 'Povolá na {duration} s kostlivého válečníka.',
   'entities.abilities.drain_life.description':
     'Po {duration} s vysává $d stínového poškození každou sekundu a {healFrac%} z něj ti vrátí jako zdraví.',
@@ -542,7 +542,7 @@ export const table: LocaleTable = {
   'entities.abilities.duskfire_claim.description':
     'Na {duration} s si nárokuje cíl. Zemře-li, získáš 3 Zkázy. Pálí ho za $o.',
   'entities.abilities.possess_evil_eye.description':
-    'Na {duration} s hledí tvé oko dvakrát rychleji a Ortel je o 20 % silnější a udeří ještě jednou za 30 % poškození.',
+    'Na {duration} s hledí tvé oko dvakrát rychleji a Ortel je o 20 % silnější a udeří ještě jednou za 30 % poškození.',
   'entities.abilities.unholy_command.description':
     'Tvoji sluhové {duration} s způsobují o {damage%} víc poškození a jednají o {haste%} rychleji.',
   'entities.abilities.summon_infernal.description': 'Z nebe spadne ohnivý kolos a {duration} s bojuje.',
@@ -562,14 +562,14 @@ export const table: LocaleTable = {
     'Rozerve zem: nepřátele do {radius} m vtáhne, způsobí jim $d stínového poškození a omráčí je na {stunSec} s. Bossové utrpí jen poškození.',
   'entities.abilities.wrath.description': 'Mrští blesk divoké síly za $d přírodního poškození.',
   'entities.abilities.healing_touch.description': 'Vyléčí spojenci $d zdraví.',
-  'entities.abilities.mark_of_the_wild.description': 'Tvá družina získá na 30 min {value} % ke všem vlastnostem.',
+  'entities.abilities.mark_of_the_wild.description': 'Tvá družina získá na 30 min {value} % ke všem vlastnostem.',
   'entities.abilities.rejuvenation.description': 'Během {duration} s vyléčí spojenci $o zdraví.',
   'entities.abilities.moonfire.description': 'Spálí cíl za $d tajemného poškození a dalších $o během {duration} s.',
   'entities.abilities.bear_form.description': 'Staň se medvědem: mnohem víc zbroje a zdraví, zuřivost místo many.',
   'entities.abilities.maul.description': 'Drtivá rána za {weaponDamage} plus $d.',
   'entities.abilities.growl.description': 'Donutí cíl útočit na tebe.',
   'entities.abilities.moonkin_form.description':
-    'Přijmi podobu měsíčního křídla: o {value%} víc poškození kouzly a o {value2} % víc zbroje. Léčit lze jen ve vlastní podobě.',
+    'Přijmi podobu měsíčního křídla: o {value%} víc poškození kouzly a o {value2} % víc zbroje. Léčit lze jen ve vlastní podobě.',
   'entities.abilities.feral_charge.description':
     'Vyraz na nepřítele. Medvěd ho na {rootDuration} s znehybní, kočka zpomalí o {slowMult~}.',
   'entities.abilities.swiftmend.description':
@@ -595,7 +595,7 @@ export const table: LocaleTable = {
   'entities.abilities.prowl.description': 'Zmiz z dohledu, o {value~} pomaleji.',
   'entities.abilities.bear_charge.description': 'Vyraz na nepřítele a na {duration} s ho sraz k zemi.',
   'entities.abilities.frenzied_regeneration.description': 'Během {duration} s si obnovíš {pctOfMax%} zdraví.',
-  'entities.abilities.faerie_fire.description': 'Na {duration} s vezme cíli 10 % zbroje a nedovolí mu se skrýt.',
+  'entities.abilities.faerie_fire.description': 'Na {duration} s vezme cíli 10 % zbroje a nedovolí mu se skrýt.',
   'entities.abilities.overbloom.description':
     'Rozvine všechno tvé průběžné léčení: {burst%} zbytku vyléčí ihned a znovu zasadí Omlazení.',
   'entities.abilities.insect_swarm.description': 'Hmyz bodá za $o přírodního poškození během {duration} s.',
@@ -628,7 +628,7 @@ export const table: LocaleTable = {
     'Podržením nabíráš sílu, puštěním vystřelíš na branku. Příliš silná střela jde nad.',
   'entities.abilities.sport_pass.description': 'Pošle pevnou přihrávku po zemi vybranému spoluhráči, přímo do běhu.',
   'entities.abilities.sport_dive.description': 'Vrhneš se k zaměřenému místu. Míč, který ti zkříží cestu, se tě chytí.',
-  'entities.abilities.sport_second_wind.description': 'Nohy ti ožijí: na 4 s běháš o 50 % rychleji.',
+  'entities.abilities.sport_second_wind.description': 'Nohy ti ožijí: na 4 s běháš o 50 % rychleji.',
   'entities.specs.warrior.arms.description': 'Trpělivý mistr těžkých zbraní, který láme zbroje a dorazí slabé.',
   'entities.specs.warrior.arms.mastery': 'Obouruční zbraně jsou až o {masteryTwoHandDmgPct%} silnější.',
   'entities.specs.warrior.fury.description': 'Bouře se zbraní v každé ruce. Čím déle zuří, tím je silnější.',
@@ -640,16 +640,16 @@ export const table: LocaleTable = {
   'entities.talents.war_row_crushing_charge.description':
     'Tvůj Výpad cíl také na {duration} s znehybní a na {duration:2} s zpomalí o {mult~}.',
   'entities.talents.war_row_second_wind.description':
-    'Pod 35 % zdraví se ti každou sekundu obnoví {secondWindPctPerSec%} zdraví.',
+    'Pod 35 % zdraví se ti každou sekundu obnoví {secondWindPctPerSec%} zdraví.',
   'entities.talents.war_row_lingering_dread.description':
     'Nepřátelé, které vyděsil Zastrašující křik, snesou zranění za {fearBreakPct%} zdraví, než se vzpamatují.',
   'entities.talents.war_row_anger_management.description':
     'Tvé automatické útoky dávají o {autoRagePct%} a schopnosti o {abilityRagePct%} víc zuřivosti.',
   'entities.talents.war_row_blood_offering.description':
-    'Tvé postoje umějí víc. Bojový postoj: kritické zásahy schopnostmi způsobí o 15 % víc poškození. Berserkův postoj: automatické útoky jsou o 5 % rychlejší. Krytý postoj: zásah za aspoň 20 % maximálního zdraví způsobí o 15 % méně poškození.',
-  'entities.talents.war_row_battle_rhythm.description': 'Každá třetí použitá schopnost dá o 20 % víc zuřivosti.',
+    'Tvé postoje umějí víc. Bojový postoj: kritické zásahy schopnostmi způsobí o 15 % víc poškození. Berserkův postoj: automatické útoky jsou o 5 % rychlejší. Krytý postoj: zásah za aspoň 20 % maximálního zdraví způsobí o 15 % méně poškození.',
+  'entities.talents.war_row_battle_rhythm.description': 'Každá třetí použitá schopnost dá o 20 % víc zuřivosti.',
   'entities.talents.war_row_bloodbath.description':
-    'Za každého zabitého nepřítele získáš na 8 s {bloodbathPct%} kritické šance a {bloodbathPct%} poškození. Vrství se až do 25 %.',
+    'Za každého zabitého nepřítele získáš na 8 s {bloodbathPct%} kritické šance a {bloodbathPct%} poškození. Vrství se až do 25 %.',
   'entities.talents.war_row_colossal_might.description':
     'Každý utracený bod zuřivosti zkrátí obnovu tvých hlavních útočných schopností o {cdrPerRage} s, nejvýš o 10 s za 30 s.',
   'entities.specs.paladin.holy.description': 'Léčitel, jehož světlo sahá nejdál tam, kde je naděje nejméně.',
@@ -671,7 +671,7 @@ export const table: LocaleTable = {
   'entities.talents.pal_r8_steady_hands.description':
     'Léčivá zář se při zranění nezdržuje a během 6 s vyléčí dalších {paladinSteadyHandsHotPct%}.',
   'entities.talents.pal_r8_recurring_grace.description':
-    'Co ti Kladivo milosti vyléčí, to tě i zaštítí, nejvýš za 10 % tvého zdraví.',
+    'Co ti Kladivo milosti vyléčí, to tě i zaštítí, nejvýš za 10 % tvého zdraví.',
   'entities.talents.pal_r11_double_sentence.description': 'Drtivá palička má víc nabití: +{bonusCharges}.',
   'entities.talents.pal_r11_radiant_shackles.description': 'Kladivo milosti na {duration} s zpomalí cíl o {mult~}.',
   'entities.talents.pal_r11_hallowed_snare.description':
@@ -701,14 +701,14 @@ export const table: LocaleTable = {
     'Lovec s pastmi, který kořist zahákne, vrhne se k ní a nenechá ránu zavřít.',
   'entities.specs.hunter.survival.mastery': 'Tvé čepele se ohánějí až o {meleeHastePct%} rychleji.',
   'entities.talents.hun_r5_enduring_courser.description':
-    'Podoba běžce začne tryskem: 3 s o 60 % rychleji, jednou za 20 s.',
+    'Podoba běžce začne tryskem: 3 s o 60 % rychleji, jednou za 20 s.',
   'entities.talents.hun_r5_predators_pace.description':
     'Díky střele Jedový osten běháš {duration} s o {value~} rychleji, jednou za {icd} s.',
   'entities.talents.hun_r5_fieldhardy.description': 'Proražená stezka má víc nabití: +{bonusCharges}.',
   'entities.talents.hun_r8_receding_shell.description':
     'Sešli Krunýř znovu a skončí dřív: o polovinu zbylého času se zkrátí jeho obnova.',
   'entities.talents.hun_r8_shared_recovery.description':
-    'Divoké srdce vyléčí i společníka za 30 % a na 4 s vám oběma ubere 20 % utrpěného poškození.',
+    'Divoké srdce vyléčí i společníka za 30 % a na 4 s vám oběma ubere 20 % utrpěného poškození.',
   'entities.talents.hun_r11_crippling_pursuit.description':
     'Otřesná střela a Poutající sek cíl na 2 s znehybní, u každého nepřítele jednou za 12 s.',
   'entities.talents.hun_r11_wide_jaws.description':
@@ -716,19 +716,19 @@ export const table: LocaleTable = {
   'entities.talents.hun_r14_efficient_rhythm.description':
     'Za každých 75 soustředění utracených za střely dá příští schopnost, která je obnovuje, o 20 víc.',
   'entities.talents.hun_r14_guise_mastery.description':
-    'Nová podoba je 6 s silnější, jednou za 20 s: moták obnoví o 50 % víc soustředění, kuna ubere 25 % veškerého poškození, běžec běhá o 50 % rychleji.',
+    'Nová podoba je 6 s silnější, jednou za 20 s: moták obnoví o 50 % víc soustředění, kuna ubere 25 % veškerého poškození, běžec běhá o 50 % rychleji.',
   'entities.talents.hun_r14_trapcraft.description':
     'Znehybňující past, která sklapne, dá 20 soustředění a Proražená stezka se obnoví o 5 s dřív.',
   'entities.talents.hun_r17_shell_and_fang.description':
-    'Pod schopností Krunýř můžeš bojovat, ale ubere jen 40 % poškození.',
+    'Pod schopností Krunýř můžeš bojovat, ale ubere jen 40 % poškození.',
   'entities.talents.hun_r17_pack_rally.description':
-    'V boji se Podoba běžce mění na Sraz smečky: tvá družina 10 s běhá o 30 % rychleji a útočí i sesílá o 10 % rychleji.',
+    'V boji se Podoba běžce mění na Sraz smečky: tvá družina 10 s běhá o 30 % rychleji a útočí i sesílá o 10 % rychleji.',
   'entities.talents.hun_r20_overdraw.description':
-    'Každá třetí střela je z přepnutého luku: je o 35 % silnější a polovina rány zasáhne i 2 nepřátele vedle cíle.',
+    'Každá třetí střela je z přepnutého luku: je o 35 % silnější a polovina rány zasáhne i 2 nepřátele vedle cíle.',
   'entities.talents.hun_r20_fang_chorus.description':
     'Tvůj společník kousne vše, co tvé střely zasáhnou, a každé třetí kousnutí schytají všichni kolem.',
   'entities.talents.hun_r20_chain_reaction.description':
-    'Znehybňující past označí nepřátele na 8 s: tvé příští 3 střely na jednoho z nich zasáhnou i ostatní za 40 %.',
+    'Znehybňující past označí nepřátele na 8 s: tvé příští 3 střely na jednoho z nich zasáhnou i ostatní za 40 %.',
   'entities.specs.rogue.assassination.description': 'Travič, který počítá říznutí a zbytek nechá na krvi.',
   'entities.specs.rogue.assassination.mastery': 'Tvá krvácení a jedy způsobují až o {dotDmgPct%} víc poškození.',
   'entities.specs.rogue.combat.description': 'Rváč, který vyhrává, protože udeří první, poslední a nejčastěji.',
@@ -742,7 +742,7 @@ export const table: LocaleTable = {
   'entities.talents.rog_r5_blindside_opening.description':
     'Drát na krk už nevyžaduje Závoj soumraku, ale stojí o {costPct%} víc.',
   'entities.talents.rog_r8_borrowed_breath.description':
-    'Smrtící rána ti nechá 10 % zdraví, jednou za {cheatDeathIcd} s.',
+    'Smrtící rána ti nechá 10 % zdraví, jednou za {cheatDeathIcd} s.',
   'entities.talents.rog_r11_cheap_trick.description':
     'Když omráčíš nebo oslepíš nepřítele, utrpíš 5 s o {foulPlayGuard%} méně poškození.',
   'entities.talents.rog_r14_dusk_economy.description':
@@ -763,9 +763,9 @@ export const table: LocaleTable = {
   'entities.specs.priest.shadow.description': 'Zpěvák žalozpěvů, který spoutá postižené a vybere, co dluží.',
   'entities.specs.priest.shadow.mastery': 'Tvé průběžné poškození je až o {dotDmgPct%} silnější.',
   'entities.talents.pri_r5_sheltering_step.description':
-    'S kouzlem Ochranný žalm také jeho nositel 3 s běhá o 40 % rychleji.',
+    'S kouzlem Ochranný žalm také jeho nositel 3 s běhá o 40 % rychleji.',
   'entities.talents.pri_r5_veil_unbound.description':
-    'Krok závojem tě zbaví znehybnění i zpomalení a 3 s běháš o 50 % rychleji.',
+    'Krok závojem tě zbaví znehybnění i zpomalení a 3 s běháš o 50 % rychleji.',
   'entities.talents.pri_r5_processional_grace.description': 'Krok závojem ti na 4 s dovolí sesílat v pohybu.',
   'entities.talents.pri_r8_resolve_unbroken.description':
     'Zásah za {hpFrac%} tvého zdraví zvedne štít za {amountPctMaxHp%}, jednou za {icd} s.',
@@ -780,11 +780,11 @@ export const table: LocaleTable = {
   'entities.talents.pri_r17_living_covenant.description':
     'Věrouka svým léčením hojí spojencův žalm; co Hojivý chór vyléčí navíc, je štít; ozvěny Figury prodlužují tvé žalozpěvy.',
   'entities.talents.pri_r17_twin_covenant.description':
-    'Věrouka pojí dva spojence a léčí 70 % místo 30 %; nebo držíš dvě bdění, nebo spoutáš dvě Figury.',
+    'Věrouka pojí dva spojence a léčí 70 % místo 30 %; nebo držíš dvě bdění, nebo spoutáš dvě Figury.',
   'entities.talents.pri_r17_second_verse.description':
-    'Očistné milosrdenství, Hojivý chór, Výtrysk svatozáře a ozvěny Figury se po 2 s zopakují za 40 %.',
+    'Očistné milosrdenství, Hojivý chór, Výtrysk svatozáře a ozvěny Figury se po 2 s zopakují za 40 %.',
   'entities.talents.pri_r20_incarnate_spirit.description':
-    'Vyčerpaný žalm vyléčí nositele za 40 %, bdění vyléčí i 3 spojence poblíž a plný desátkový běs je o polovinu silnější.',
+    'Vyčerpaný žalm vyléčí nositele za 40 %, bdění vyléčí i 3 spojence poblíž a plný desátkový běs je o polovinu silnější.',
   'entities.talents.pri_r20_mercy_deferred.description':
     'Každá třetí modlitba nechá na {window} s požehnání: pod {belowFrac%} zdraví vyléčí nositeli {healPctMaxHp%}.',
   'entities.specs.shaman.elemental.description': 'Vyvolávač bouří, který střádá Hrom a nechá ho udeřit jedinou ranou.',
@@ -799,7 +799,7 @@ export const table: LocaleTable = {
     'Léčíš až o {healPct%} víc a mana se ti vrací až o {manaRegenPct%} rychleji.',
   'entities.talents.sha_r5_wolfstep.description': 'Bleskový štít a Přízračný vlk tě zbaví znehybnění i zpomalení.',
   'entities.talents.sha_r5_gathering_winds.description':
-    'S kouzly Bleskový štít a Přízračný vlk přijde poryv: 3 s o 60 % rychleji, jednou za 20 s.',
+    'S kouzly Bleskový štít a Přízračný vlk přijde poryv: 3 s o 60 % rychleji, jednou za 20 s.',
   'entities.talents.sha_r5_wayfarer_grace.description':
     'Po rázu můžeš {duration} s sesílat v pohybu, jednou za {icd} s.',
   'entities.talents.sha_r8_warded_elements.description':
@@ -818,7 +818,7 @@ export const table: LocaleTable = {
   'entities.talents.sha_r20_deep_reservoir.description':
     'Uvolnění si něco nechá: 2 Hromy, 1 krok Rytmu, nebo čtvrtinu Hojivého proudu.',
   'entities.talents.sha_r20_echoing_elements.description':
-    'Výboj Hromu, výtrysk Hojivého proudu nebo kouzlo, které umožní Slovo bouře, se zopakuje za 40 %.',
+    'Výboj Hromu, výtrysk Hojivého proudu nebo kouzlo, které umožní Slovo bouře, se zopakuje za 40 %.',
   'entities.talents.sha_r20_living_weapon.description':
     'Duch tvé zbraně jedná sám: Zbraň žáru připraví Obloukový blesk, Zbraň vichřice zasáhne další 2 nepřátele, Zbraň kamene ti dá štít, Zbraň živého pramene vyléčí dalšího spojence.',
   'entities.specs.mage.fire.description':
@@ -845,7 +845,7 @@ export const table: LocaleTable = {
   'entities.talents.mag_r14_overflowing_power.description':
     'Každá utracená desetina many zkrátí obnovu tvé obrany o {manaDefCdrPer10} s, nejvýš o 10 s za 30 s.',
   'entities.talents.mag_r14_elemental_convergence.description':
-    'Mráz po ohni nebo oheň po mrazu: 8 s způsobuješ o 15 % víc poškození, jednou za 30 s.',
+    'Mráz po ohni nebo oheň po mrazu: 8 s způsobuješ o 15 % víc poškození, jednou za 30 s.',
   'entities.specs.warlock.affliction.description': 'Soudce odsouzených, který žije z jejich činů a vynáší Ortel.',
   'entities.specs.warlock.affliction.mastery': 'Tvé průběžné poškození je až o {dotDmgPct%} silnější.',
   'entities.specs.warlock.demonology.description': 'Pán mrtvých, který za armádu platí dušemi.',
@@ -860,7 +860,7 @@ export const table: LocaleTable = {
   'entities.talents.wlk_r8_voidfeast.description':
     'Roubík propasti se obnoví o {cooldownFlat} s dřív a umlčí na {duration} s.',
   'entities.talents.wlk_r8_curse_of_exhaustion.description':
-    'Plíživá hniloba, Kletba muk a Vzplanutí zpomalí cíl každé o 10 %, nejvýš o 30 %; další ho na 2 s znehybní.',
+    'Plíživá hniloba, Kletba muk a Vzplanutí zpomalí cíl každé o 10 %, nejvýš o 30 %; další ho na 2 s znehybní.',
   'entities.talents.wlk_r11_improved_life_tap.description':
     'Cena krve dá o {dmgPct%} víc many a Studna duší dá každému spojenci štít za {warlockSoulwellWardPct%} zdraví.',
   'entities.talents.wlk_r11_demon_armor.description':
@@ -872,7 +872,7 @@ export const table: LocaleTable = {
     'Nepřítel, který pod tvými kletbami zemře předčasně, je splatí: příští jedna nebo dvě jsou zdarma.',
   'entities.talents.wlk_r17_death_coil.description': 'Vysát život vezme o {dmgPct%} víc a můžeš při něm chodit.',
   'entities.talents.wlk_r17_improved_fear.description':
-    'Sešli do 6 s stejný blesk znovu a udeří podruhé za 50 %, jednou za 20 s.',
+    'Sešli do 6 s stejný blesk znovu a udeří podruhé za 50 %, jednou za 20 s.',
   'entities.talents.wlk_r17_demonic_resilience.description': 'Přerušení nezastaví tvé sesílání, jednou za 20 s.',
   'entities.talents.wlk_r20_grimoire_of_haste.description':
     'Každá třetí kletba nebo Vzplanutí zvedne bouři: {duration} s sesíláš o {value~} rychleji.',
@@ -886,7 +886,7 @@ export const table: LocaleTable = {
   'entities.specs.druid.restoration.description': 'Zahradník živých, který léčení zaseje včas a sklidí v nouzi.',
   'entities.specs.druid.restoration.mastery': 'Tvé průběžné léčení je až o {hotHealPct%} silnější.',
   'entities.talents.dru_r5_wildshift.description': 'Změna podoby tě zbaví znehybnění i zpomalení.',
-  'entities.talents.dru_r5_loping_stride.description': 'Po změně podoby 3 s běháš o 40 % rychleji, jednou za 15 s.',
+  'entities.talents.dru_r5_loping_stride.description': 'Po změně podoby 3 s běháš o 40 % rychleji, jednou za 15 s.',
   'entities.talents.dru_r5_skylark.description': 'Trnový blesk můžeš sesílat v pohybu, ale stojí o {costPct%} víc.',
   'entities.talents.dru_r8_oakhide_reflex.description':
     'Po zásahu za {hpFrac%} tvého zdraví je okamžité příští Zelené hojení, Divoký květ nebo Chňapavé kořeny, jednou za {icd} s.',
@@ -898,7 +898,7 @@ export const table: LocaleTable = {
   'entities.talents.dru_r11_briar_ambush.description':
     'Proti znehybněným nepřátelům získáš {critVsRooted%} kritické šance.',
   'entities.talents.dru_r14_highmoon_tithe.description':
-    'Měsíční bič a Sluneční kopí vrátí 6 % tvé many; bez Měsíčního přílivu dá {amount} každý třetí Trnový blesk nebo Měsíční žeh.',
+    'Měsíční bič a Sluneční kopí vrátí 6 % tvé many; bez Měsíčního přílivu dá {amount} každý třetí Trnový blesk nebo Měsíční žeh.',
   'entities.talents.dru_r14_blooddrunk.description':
     'Každý čtvrtý úder v podobě medvěda nebo kočky ti vyléčí {amountPctMaxHp%} zdraví.',
   'entities.talents.dru_r14_seedspread.description':

@@ -64,7 +64,7 @@ export const table: LocaleTable = {
     'První sada je na prodej v kraji {firstRegion}. Tvorové upouštějí kusy pro tvou třídu, a to jen takové, které ještě nemáš. Silní nepřátelé častěji a velcí vždycky. Každý kus si můžeš i vykovat a pak do toho štěstí nemluví.',
   'guide.ostravel.gear.progression.title': 'Kování a vylepšování',
   'guide.ostravel.gear.progression.body':
-    'V dílně ([[key:crafting]]) vykováš kus z kovu a temnoceli. Od druhého stupně se do něj přetaví týž kus předchozího stupně a nový si ponechá jeho vylepšení i vše, co na něm bylo zapsáno.\n{scroll} kus posílí o jeden krok, nejvýš na +{maxEnhancement}. Prvních kroků, které se vždy podaří, je {safeSteps}. Potom může svitek přijít nazmar a od kroku na +{breakingStep} neúspěch kus zničí. Než se do toho pustíš, měj u sebe tohle: {ward}. Rozbije se místo tvé výbavy.',
+    'V dílně ([[key:crafting]]) vykováš kus z kovu a temnoceli. Od druhého stupně se do něj přetaví týž kus předchozího stupně a nový si ponechá jeho vylepšení i vše, co na něm bylo zapsáno.\n{scroll} kus posílí o jeden krok, nejvýš na +{maxEnhancement}. Prvních kroků, které se vždy podaří, je {safeSteps}. Potom může svitek přijít nazmar a od kroku na +{breakingStep} neúspěch kus zničí. Než se do toho pustíš, měj u sebe tohle: {ward}. Rozbije se místo tvé výbavy.\nŠance kroků, které se nemusí podařit: {enhanceOdds}.',
   'guide.ostravel.gear.campaignGate':
     'Tempo určuje příběh: ruda každého kraje skrývá kov nejlepšího stupně, jaký uneseš, než kraj opustíš.',
   'guide.ostravel.gear.progression': 'Co který stupeň stojí',
@@ -135,7 +135,7 @@ export const table: LocaleTable = {
   'guide.menu.label': 'Stránky',
   'guide.search.label': 'Hledat ve wiki',
   'guide.search.placeholder': 'Hledat',
-  'guide.search.noResults': 'Nic nenalezeno. Zkus část názvu.',
+  'guide.search.noResults': 'Ve wiki KAL7 nic nenalezeno. Zkus jiné slovo.',
   'guide.search.typePage': 'Stránka',
   'guide.search.typeClass': 'Třída',
   'guide.search.typeAbility': 'Dovednost',
@@ -143,7 +143,7 @@ export const table: LocaleTable = {
   'guide.language.label': 'Jazyk',
   'guide.language.select': 'Vyber jazyk',
   'guide.breadcrumb.label': 'Kde jsi',
-  'guide.breadcrumb.home': 'Wiki',
+  'guide.breadcrumb.home': 'KAL7 Wiki',
   'guide.seq.label': 'Číst dál',
   'guide.seq.prev': 'Předchozí',
   'guide.seq.next': 'Další',
@@ -252,7 +252,7 @@ export const table: LocaleTable = {
   'guide.ostravel.dungeons.openBody': 'V zemích klasické hry. Lístek není třeba.',
   'guide.ostravel.dungeons.ticketed': 'Kobky na lístek',
   'guide.ostravel.dungeons.ticketedBody':
-    'Nemají vlastní dveře. Pošle-li tě do nich úkol tažení, začnou, jakmile dojdeš na místo. Jdeš do nich bez družiny a stojí to denní lístky: {cost}. Lístků máš nejvýš {cap} a doplňují se každý den v {hour}:00 UTC. Tyto úkoly hlavního příběhu lístek nechtějí: {freeQuests}.',
+    'Nemají vlastní dveře. Pošle-li tě do nich úkol tažení, začnou, jakmile dojdeš na místo. Jdeš do nich bez družiny a stojí to denní lístky: {cost}. Lístků máš nejvýš {cap} a doplňují se každý den v {hour}:00 UTC. Tyto úkoly hlavního příběhu lístek nechtějí: {freeQuests}. Bojová síla shrnuje zdraví, útok, obranu a přesnost do jednoho čísla: porovnej svou v okně postavy ([[key:char]]) s doporučenou. Vejít můžeš i s menší.',
   'guide.ostravel.dungeons.ticketName': 'Zkouška {tier}',
   'guide.ostravel.dungeons.ticketMeta': 'Úroveň {level}, počet hráčů: {players}',
   'guide.ostravel.dungeons.recommended': 'Doporučená bojová síla: {power}',

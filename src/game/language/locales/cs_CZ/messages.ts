@@ -1040,7 +1040,7 @@ export const table: LocaleTable = {
   'sim.announcements.event': 'Událost',
   'sim.announcements.help': 'Potřebuju pomoc',
   'sim.readouts.stats':
-    '{className}, úroveň {level}: zdraví {hp}/{maxHp}, {resource} {now}/{max}. Síla útoku {power}, kritická šance {crit} %, zbroj {armor}.',
+    '{className}, úroveň {level}: zdraví {hp}/{maxHp}, {resource} {now}/{max}. Síla útoku {power}, kritická šance {crit} %, zbroj {armor}.',
   'sim.readouts.purse': 'Měšec: {money}.',
   'sim.readouts.bagsEmpty': 'Tvé brašny jsou prázdné. Měšec: {money}.',
   'sim.readouts.bags': 'Brašny ({count}): {entries}. Měšec: {money}.',
@@ -1055,7 +1055,7 @@ export const table: LocaleTable = {
   'sim.readouts.abilities': 'Schopnosti ({count}): {entries}.',
   'sim.readouts.played': 'Odehráno od přihlášení: {time}.',
   'sim.readouts.playtime': 'Odehráno celkem: {time}.',
-  'sim.readouts.xp': 'Úroveň {level}: {xp}/{needed} zkušeností ({percent} %).',
+  'sim.readouts.xp': 'Úroveň {level}: {xp}/{needed} zkušeností ({percent} %).',
   'sim.readouts.xpAtCap': 'Úroveň {level}, výš už to nejde. Celkové zkušenosti: {xp}.',
   'sim.readouts.session':
     'Od přihlášení: zabití {kills}, smrti {deaths}, způsobené poškození {damageDealt}, utrpěné poškození {damageTaken}, zkušenosti {xpGained}.',
@@ -1066,7 +1066,7 @@ export const table: LocaleTable = {
   'sim.readouts.arena': 'Aréna: {solo}. {pair}.',
   'sim.readouts.arenaUnranked': '{bracket}: hodnocení {rating}, zatím žádné zápasy',
   'sim.readouts.arenaRecord':
-    '{bracket}: hodnocení {rating}, výhry {wins}, prohry {losses}, remízy {draws} ({percent} % výher)',
+    '{bracket}: hodnocení {rating}, výhry {wins}, prohry {losses}, remízy {draws} ({percent} % výher)',
   'sim.readouts.talentsNone': 'Tvá třída zatím nemá strom talentů.',
   'sim.readouts.talentsLocked': 'Talenty ještě nemáš odemčené, začínají na úrovni {level}.',
   'sim.readouts.talents': 'Talenty: {spec}, vybrané řady {chosen}/{unlocked}.',
@@ -1121,7 +1121,7 @@ export const table: LocaleTable = {
   'sim.readouts.combo': 'Body komba: {points}/5.',
   'sim.readouts.overpowerOpen': 'Tvůj protiúder je připravený ještě {seconds} s.',
   'sim.readouts.overpowerClosed': 'Tvůj protiúder není připravený: nejdřív ti musí nepřítel uhnout.',
-  'sim.readouts.speed': 'Pohybuješ se na {percent} % běžného běhu.',
+  'sim.readouts.speed': 'Pohybuješ se na {percent} % běžného běhu.',
   'sim.readouts.rooted': 'Nemůžeš se hnout z místa.',
   'sim.readouts.notConsuming': 'Nejíš ani nepiješ.',
   'sim.readouts.eating': 'Jíš: {item} ({entries}).',
@@ -1134,7 +1134,7 @@ export const table: LocaleTable = {
   'sim.readouts.noMana': 'Obnova many se tvé třídy netýká.',
   'sim.readouts.manaFull': 'Mana se obnovuje plnou rychlostí (mimo boj aspoň 5 s).',
   'sim.readouts.manaSlow':
-    'Mana se v boji obnovuje na {percent} %, plnou rychlostí za {seconds} s (nedávno utracená mana).',
+    'Mana se v boji obnovuje na {percent} %, plnou rychlostí za {seconds} s (nedávno utracená mana).',
   'sim.readouts.onGround': 'Jsi na pevné zemi.',
   'sim.readouts.rising': 'Stoupáš vzduchem, {height} m nad zemí.',
   'sim.readouts.fallingHard': 'Padáš, {height} m nad zemí. Připrav se na náraz, tenhle pád bude bolet.',

@@ -2037,14 +2037,14 @@ export const table: LocaleTable = {
   'entities.itemSets.deathlord.name': 'Bitevní výstroj Pána mohyl',
   'entities.itemSets.deathlord.bonus2': '+6 Síla, +6 Výdrž',
   'entities.itemSets.deathlord.bonus4':
-    '50% šance při kritickém zásahu zbraní: +60 Síla útoku (10 s), nejvýš jednou za 15 s',
+    '50 % šance při kritickém zásahu zbraní: +60 Síla útoku (10 s), nejvýš jednou za 15 s',
   'entities.itemSets.necromancers.name': 'Smuteční háv',
   'entities.itemSets.necromancers.bonus2': '+6 Intelekt, +6 Duch',
-  'entities.itemSets.necromancers.bonus4': '10% šance při poškození kouzlem: příští kouzlo je zdarma (12 s)',
+  'entities.itemSets.necromancers.bonus4': '10 % šance při poškození kouzlem: příští kouzlo je zdarma (12 s)',
   'entities.itemSets.wyrmshadow.name': 'Kožená zbroj Nočního tesáku',
   'entities.itemSets.wyrmshadow.bonus2': '+8 Obratnost',
   'entities.itemSets.wyrmshadow.bonus4':
-    '50% šance při kritickém zásahu zbraní: +20 % rychlosti útoku (8 s), nejvýš jednou za 15 s',
+    '50 % šance při kritickém zásahu zbraní: +20 % rychlosti útoku (8 s), nejvýš jednou za 15 s',
   'entities.itemSets.crownforged.name': 'Kostikovaná plná zbroj',
   'entities.itemSets.crownforged.bonus2': '+24 Síla útoku, +6 Výdrž',
   'entities.itemSets.crownforged.bonus4': 'Při kritickém zásahu zbraní: 72 poškození během 6 s, nejvýš jednou za 6 s',
@@ -2054,40 +2054,40 @@ export const table: LocaleTable = {
   'entities.itemSets.soulflame.name': 'Roucho přízračného ohně',
   'entities.itemSets.soulflame.bonus2': '+14 Síla kouzel',
   'entities.itemSets.soulflame.bonus4':
-    '15% šance při poškození kouzlem: +40 Síla kouzel (10 s), nejvýš jednou za 20 s',
+    '15 % šance při poškození kouzlem: +40 Síla kouzel (10 s), nejvýš jednou za 20 s',
   'entities.itemSets.stormcallers.name': 'Kroužková zbroj volání vichru',
   'entities.itemSets.stormcallers.bonus2': '+10 Intelekt',
   'entities.itemSets.stormcallers.bonus4': '+30 Síla útoku, +24 Síla kouzel',
   'entities.itemSets.warfare_furyforged.name': 'Bitevní výstroj kovaná hněvem',
   'entities.itemSets.warfare_furyforged.bonus2': '+40 Válečnictví: obrana',
   'entities.itemSets.warfare_furyforged.bonus4':
-    '+40 Válečnictví: útok, omezující účinky nepřátelských hráčů trvají o 15 % kratší dobu',
+    '+40 Válečnictví: útok, omezující účinky nepřátelských hráčů trvají o 15 % kratší dobu',
   'entities.itemSets.warfare_furyforged.bonus7':
     '+80 Válečnictví: útok, +80 Válečnictví: obrana. Při kritickém zásahu hráče zbraní: štít proti 120 poškození (8 s), nejvýš jednou za 30 s',
   'entities.itemSets.warfare_stormbound.name': 'Šat spoutané bouře',
   'entities.itemSets.warfare_stormbound.bonus2': '+40 Válečnictví: obrana',
   'entities.itemSets.warfare_stormbound.bonus4':
-    '+40 Válečnictví: útok, omezující účinky nepřátelských hráčů trvají o 15 % kratší dobu',
+    '+40 Válečnictví: útok, omezující účinky nepřátelských hráčů trvají o 15 % kratší dobu',
   'entities.itemSets.warfare_stormbound.bonus7':
     '+80 Válečnictví: útok, +80 Válečnictví: obrana. Při kritickém zásahu hráče kouzlem: štít proti 120 poškození (8 s), nejvýš jednou za 30 s',
   'entities.itemSets.warfare_ashstalker.name': 'Výstroj popelového slídila',
   'entities.itemSets.warfare_ashstalker.bonus2': '+40 Válečnictví: obrana',
   'entities.itemSets.warfare_ashstalker.bonus4':
-    '+40 Válečnictví: útok, omezující účinky nepřátelských hráčů trvají o 15 % kratší dobu',
+    '+40 Válečnictví: útok, omezující účinky nepřátelských hráčů trvají o 15 % kratší dobu',
   'entities.itemSets.warfare_ashstalker.bonus7':
-    '+80 Válečnictví: útok, +80 Válečnictví: obrana. Při kritickém zásahu hráče zbraní: +30 % rychlosti běhu (4 s), nejvýš jednou za 30 s',
+    '+80 Válečnictví: útok, +80 Válečnictví: obrana. Při kritickém zásahu hráče zbraní: +30 % rychlosti běhu (4 s), nejvýš jednou za 30 s',
   'entities.itemSets.warfare_cinderweave.name': 'Roucho žhavé tkaniny',
   'entities.itemSets.warfare_cinderweave.bonus2': '+40 Válečnictví: obrana',
   'entities.itemSets.warfare_cinderweave.bonus4':
-    '+40 Válečnictví: útok, omezující účinky nepřátelských hráčů trvají o 15 % kratší dobu',
+    '+40 Válečnictví: útok, omezující účinky nepřátelských hráčů trvají o 15 % kratší dobu',
   'entities.itemSets.warfare_cinderweave.bonus7':
     '+80 Válečnictví: útok, +80 Válečnictví: obrana. Při kritickém zásahu hráče kouzlem: štít proti 120 poškození (8 s), nejvýš jednou za 30 s',
   'entities.itemSets.warfare_thornhide.name': 'Oděv trnité kůže',
   'entities.itemSets.warfare_thornhide.bonus2': '+40 Válečnictví: obrana',
   'entities.itemSets.warfare_thornhide.bonus4':
-    '+40 Válečnictví: útok, omezující účinky nepřátelských hráčů trvají o 15 % kratší dobu',
+    '+40 Válečnictví: útok, omezující účinky nepřátelských hráčů trvají o 15 % kratší dobu',
   'entities.itemSets.warfare_thornhide.bonus7':
-    '+80 Válečnictví: útok, +80 Válečnictví: obrana. Při kritickém zásahu hráče kouzlem: −10 % utrženého poškození (6 s), nejvýš jednou za 30 s',
+    '+80 Válečnictví: útok, +80 Válečnictví: obrana. Při kritickém zásahu hráče kouzlem: −10 % utrženého poškození (6 s), nejvýš jednou za 30 s',
   'entities.quests.q_wolves.title': 'Vlci za dveřmi',
   'entities.quests.q_wolves.objectives.0.label': 'Zabití lesní vlci',
   'entities.quests.q_greyjaw.title': 'Starý vlk',

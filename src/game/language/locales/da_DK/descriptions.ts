@@ -3,8 +3,8 @@ import type { LocaleTable } from '../../languages';
 export const table: LocaleTable = {
   'entities.abilities.heroic_strike.description':
     'Lægger din vægt i det næste slag: {weaponDamage} plus $d og mere trussel.',
-  'entities.abilities.battle_shout.description': 'Et brøl, der giver din gruppe {value} % mere angrebskraft i 30 min.',
-  'entities.abilities.battle_stance.description': 'En afbalanceret stilling, hvor du får 10 % mere raseri.',
+  'entities.abilities.battle_shout.description': 'Et brøl, der giver din gruppe {value} % mere angrebskraft i 30 min.',
+  'entities.abilities.battle_stance.description': 'En afbalanceret stilling, hvor du får 10 % mere raseri.',
   'entities.abilities.overpower.description':
     'Et slag, ingen kan undvige, for {weaponDamage} plus $d. Dit næste Lemlæstende slag inden for {duration} s rammer {value%} hårdere. Kan stables to gange.',
   'entities.abilities.charge.description': 'Storm mod en fjende, lam den i {duration} s, og få 9 raseri.',
@@ -12,18 +12,18 @@ export const table: LocaleTable = {
     'Et lavt hug for {weaponDamage} plus $d, der gør målet {mult~} langsommere i {duration} s.',
   'entities.abilities.taunt.description': 'Tvinger målet til at angribe dig.',
   'entities.abilities.slam.description': 'Et tungt sving for {weaponDamage} plus $d.',
-  'entities.abilities.measured_fury.description': 'Dine evner koster 10 % mindre raseri.',
-  'entities.abilities.seasoned_soldier.description': 'Dine autoangreb med tohåndsvåben rammer 15 % hårdere.',
+  'entities.abilities.measured_fury.description': 'Dine evner koster 10 % mindre raseri.',
+  'entities.abilities.seasoned_soldier.description': 'Dine autoangreb med tohåndsvåben rammer 15 % hårdere.',
   'entities.abilities.sudden_death.description':
-    'Dine slag har 10 % chance for at gøre Tidlig grav gratis i 10 s, uanset målets helbred.',
+    'Dine slag har 10 % chance for at gøre Tidlig grav gratis i 10 s, uanset målets helbred.',
   'entities.abilities.mortal_strike.description':
     'Et grusomt slag for {weaponDamage} plus $d. Målet får {value%} mindre heling i {duration} s.',
   'entities.abilities.enrage_passive.description':
-    'Når du er rasende, giver du 7 % mere skade og angriber 25 % hurtigere.',
-  'entities.abilities.diabolical_twinstrike.description': 'Tvillingeslag har 20 % chance for at beholde sin ladning.',
+    'Når du er rasende, giver du 7 % mere skade og angriber 25 % hurtigere.',
+  'entities.abilities.diabolical_twinstrike.description': 'Tvillingeslag har 20 % chance for at beholde sin ladning.',
   'entities.abilities.cleaving_blows.description': 'Rød høst giver en ladning af Tvillingeslag tilbage.',
   'entities.abilities.berserker_stance.description':
-    'En hensynsløs stilling: dine kritiske træf kommer 3 % oftere og rammer 3 % hårdere.',
+    'En hensynsløs stilling: dine kritiske træf kommer 3 % oftere og rammer 3 % hårdere.',
   'entities.abilities.bloodthirst.description':
     'Et sultent slag for {weaponDamage} plus $d. Det heler {pct%} af dit helbred, giver {amount} raseri og har {chance%} chance for at gøre dig rasende.',
   'entities.abilities.thunder_clap.description':
@@ -32,7 +32,7 @@ export const table: LocaleTable = {
     'Skræller $d % af målets rustning af i 30 s og vækker stor trussel. Kan stables {maxStacks} gange.',
   'entities.abilities.shield_slam.description': 'Hamrer dit skjold ind for $d skade og giver {amount} raseri.',
   'entities.abilities.defensive_stance.description':
-    'En vagtsom stilling: du vækker 30 % mere trussel og både giver og tager {value~} mindre skade.',
+    'En vagtsom stilling: du vækker 30 % mere trussel og både giver og tager {value~} mindre skade.',
   'entities.abilities.bloodrage.description': 'Betal {pct%} af dit helbred for {amount} raseri.',
   'entities.abilities.stormthrow.description': 'Kaster et våben for $d skade.',
   'entities.abilities.raging_gale.description':
@@ -41,12 +41,12 @@ export const table: LocaleTable = {
     'Langer ud efter fjender foran dig inden for {radius} m for $d. Når du undviger, parerer eller blokerer, kan den blive gratis.',
   'entities.abilities.raised_guard.description': 'Tag {value%} mindre fysisk skade i {duration} s.',
   'entities.abilities.pummel.description': 'Afbryder målet og låser den magiskole i {lockout} s.',
-  'entities.abilities.deep_wounds.description': 'Kritiske træf bløder for 20 % af deres skade over 6 s.',
+  'entities.abilities.deep_wounds.description': 'Kritiske træf bløder for 20 % af deres skade over 6 s.',
   'entities.abilities.whirlwind.description': 'Rammer alle fjender inden for {radius} m for $d.',
   'entities.abilities.red_harvest.description':
     'Tre vilde slag, hvert for {weaponDamage} plus $d, der gør dig rasende i {duration} s.',
   'entities.abilities.furious_mending.description': 'Få {pct%} af dit helbred tilbage over {duration} s.',
-  'entities.abilities.last_stand.description': 'Dit helbred stiger med {value} % i {duration} s.',
+  'entities.abilities.last_stand.description': 'Dit helbred stiger med {value} % i {duration} s.',
   'entities.abilities.berserker_rage.description': 'Ryst frygt og lammelse af dig, og bliv rasende i {duration} s.',
   'entities.abilities.execute.description': 'Gør det af med en såret fjende for $d skade.',
   'entities.abilities.execute.specNote_fury': 'Giver dig {amount} raseri.',
@@ -109,7 +109,7 @@ export const table: LocaleTable = {
     'Hel {value%} mere, få {value2%} mere kritisk chance, og væk {value3%} mindre trussel. Kast igen for at stoppe.',
   'entities.abilities.vowkeeper_strike.description':
     'Et edsvorent slag for {weaponDamage} plus $d. Giver 1 Hengivenhed.',
-  'entities.abilities.righteous_fury.description': 'Du vækker 30 % mere trussel.',
+  'entities.abilities.righteous_fury.description': 'Du vækker 30 % mere trussel.',
   'entities.abilities.consecration.description':
     'Vier jorden inden for {radius} m i {duration} s og brænder fjender på den for $d hellig skade hvert sekund. Første træf giver 1 Hengivenhed.',
   'entities.abilities.recall_the_fallen.description':
@@ -159,7 +159,7 @@ export const table: LocaleTable = {
   'entities.abilities.aegis_first_dawn.description':
     'Holder en kuppel på {radius} m i {duration} s. Allierede i den tager {damageReduction%} mindre skade og heles {tickMin} til {tickMax} hvert sekund. Holdes den til ende, heler den $d mere og gør dem {speedMult~} hurtigere i {speedDuration} s.',
   'entities.abilities.veilbound_march.description':
-    'I {duration} s er du æterisk: {speedMult~} hurtigere, med {armorPct} % mere rustning, og intet kan holde dig. Fjender, du går igennem, mærkes, brænder og rammes af et brag, når marchen slutter.',
+    'I {duration} s er du æterisk: {speedMult~} hurtigere, med {armorPct} % mere rustning, og intet kan holde dig. Fjender, du går igennem, mærkes, brænder og rammes af et brag, når marchen slutter.',
   'entities.abilities.aura_mastery.description': 'I {duration} s virker dine hengivenhedsauraer dobbelt.',
   'entities.abilities.mend_pet.description': 'Læres ikke længere.',
   'entities.abilities.wyvern_sting.description': 'Læres ikke længere.',
@@ -177,7 +177,7 @@ export const table: LocaleTable = {
   'entities.abilities.aspect_of_the_cheetah.description':
     'Tag gangerens skridt på dig: du løber {value~} hurtigere. Kun én ham ad gangen.',
   'entities.abilities.pack_command.description':
-    'Dit bæst rammer målet for $d skade. Et træf gendanner {focus} fokus og giver Flokkens vildskab; hver stak får bæstet til at ramme 10 % hårdere. Ved 3 bliver evnen til Slip bæstet løs.',
+    'Dit bæst rammer målet for $d skade. Et træf gendanner {focus} fokus og giver Flokkens vildskab; hver stak får bæstet til at ramme 10 % hårdere. Ved 3 bliver evnen til Slip bæstet løs.',
   'entities.abilities.measured_shot.description': 'Et roligt skud for $d, der giver {amount} fokus.',
   'entities.abilities.hunting_momentum.description':
     'Opsprættende slag giver Fart i 8 s, op til 3. Ved 3 rammer dit næste våbenslag hårdere.',
@@ -193,13 +193,13 @@ export const table: LocaleTable = {
     'Vind tilliden hos et dyr på højst dit niveau, der ikke er elite. Kun én følgesvend ad gangen.',
   'entities.abilities.dismiss_pet.description': 'Sender din følgesvend tilbage til vildmarken.',
   'entities.abilities.revive_pet.description':
-    'Heler din følgesvend for $o over {duration} s eller henter den tilbage med 35 % helbred.',
+    'Heler din følgesvend for $o over {duration} s eller henter den tilbage med 35 % helbred.',
   'entities.abilities.wing_clip.description':
     'Et hug for {weaponDamage} plus $d, der gør målet {mult~} langsommere i {duration} s.',
   'entities.abilities.bestial_wrath.description':
-    'Dit bæst giver {value%} mere skade i {duration} s, du selv {value:2%}. Slip bæstet løs rammer 50 % hårdere imens.',
+    'Dit bæst giver {value%} mere skade i {duration} s, du selv {value:2%}. Slip bæstet løs rammer 50 % hårdere imens.',
   'entities.abilities.cold_focus.description':
-    'Få {amount} fokus. Dine næste 3 skud koster det halve og rammer 20 % hårdere.',
+    'Få {amount} fokus. Dine næste 3 skud koster det halve og rammer 20 % hårdere.',
   'entities.abilities.mongoose_bite.description': 'Flår såret op for {weaponDamage} plus $d.',
   'entities.abilities.volley.description':
     'Pile regner over et sted i {duration} s og giver fjender inden for {radius} m $d skade to gange i sekundet.',
@@ -215,7 +215,7 @@ export const table: LocaleTable = {
   'entities.abilities.bloodtrail_assault.description':
     'I {duration} s breder dine kroge sig, og dit bæst er med i hvert bid.',
   'entities.abilities.unleash_beast.description':
-    'Bruger Flokkens vildskab: dit bæst rammer for $d, slår fjender inden for {radius} m for {secondAmount} ({secondaryClapMult~} mere for alle andre end dets mål) og går amok i {frenzyDuration} s: det rammer 25 % hårdere og 35 % hurtigere, og Grumt skud rammer også 2 fjender ved siden af målet.',
+    'Bruger Flokkens vildskab: dit bæst rammer for $d, slår fjender inden for {radius} m for {secondAmount} ({secondaryClapMult~} mere for alle andre end dets mål) og går amok i {frenzyDuration} s: det rammer 25 % hårdere og 35 % hurtigere, og Grumt skud rammer også 2 fjender ved siden af målet.',
   'entities.abilities.startle_shot.description': 'Standser målet på stedet i {duration} s. Skade bryder det.',
   'entities.abilities.deterrence.description': 'Undvig {value%} oftere i {duration} s.',
   'entities.abilities.multi_shot.description':
@@ -225,7 +225,7 @@ export const table: LocaleTable = {
   'entities.abilities.aspect_of_the_wild.description':
     'Allierede inden for {radius} m får {amount} angrebskraft og angriber {mult~} hurtigere i 5 min.',
   'entities.abilities.pack_rally.description':
-    'Tag Gangerens ham på, og saml allierede inden for {radius} m: i {duration:2} s løber de {value~} hurtigere og angriber og kaster 10 % hurtigere.',
+    'Tag Gangerens ham på, og saml allierede inden for {radius} m: i {duration:2} s løber de {value~} hurtigere og angriber og kaster 10 % hurtigere.',
   'entities.abilities.sinister_strike.description': 'Et hurtigt snit for {weaponDamage} plus $d. Giver 1 kombopoint.',
   'entities.abilities.sinister_strike.specNote_combat': 'Under Kogepunkt bliver den til Svinger.',
   'entities.abilities.sinister_strike.specNote_assassination': 'Lægger et lag Giftritual til.',
@@ -258,11 +258,11 @@ export const table: LocaleTable = {
   'entities.abilities.sprint.description': 'Løb {value~} hurtigere i {duration} s.',
   'entities.abilities.sap.description': 'Slår en intetanende fjende bevidstløs i {duration} s. Skade vækker den.',
   'entities.abilities.crippling_poison.description':
-    'Smører dine klinger i 30 min: træf kan gøre målet 40 % langsommere i 8 s.',
+    'Smører dine klinger i 30 min: træf kan gøre målet 40 % langsommere i 8 s.',
   'entities.abilities.venom_dart.description': 'En forgiftet pil for $d og 1 kombopoint.',
   'entities.abilities.venom_dart.specNote_assassination': 'Lægger et lag Giftritual til.',
   'entities.abilities.expose_armor.description':
-    'En afslutning, der fjerner 2 % af målets rustning for hvert kombopoint, op til $d %, i 30 s.',
+    'En afslutning, der fjerner 2 % af målets rustning for hvert kombopoint, op til $d %, i 30 s.',
   'entities.abilities.rupture.description':
     'Et afsluttende sår, der bløder i {baseDuration} s og {perComboDuration} s mere for hvert kombopoint: $o skade med fem.',
   'entities.abilities.instant_poison.description': 'Smører dine klinger i 30 min og lægger $d skade til hvert træf.',
@@ -289,7 +289,7 @@ export const table: LocaleTable = {
   'entities.abilities.body_blow.description':
     'Et tungt hook for {weaponDamage} plus $d. Giver 2 kombopoint og øger Kogepunkt.',
   'entities.abilities.knockout_blow.description':
-    'Afslutter Kogepunkt med et slag for $d, 25 % hårdere for hvert trin af Kogepunkt, og gendanner {amount} energi.',
+    'Afslutter Kogepunkt med et slag for $d, 25 % hårdere for hvert trin af Kogepunkt, og gendanner {amount} energi.',
   'entities.abilities.thieves_chorus.description':
     'Din gruppe inden for {radius} m angriber og kaster {mult~} hurtigere i {duration} s. Bagefter er den for forpustet til endnu en omgang i et stykke tid.',
   'entities.abilities.preparation.description': 'Gør Raske hæle, Spøgelsesfod og Røgtrin klar på én gang.',
@@ -297,7 +297,7 @@ export const table: LocaleTable = {
     'Bruger Giftritual på et afsluttende slag for $d. Dine blødninger på målet brister på én gang, et nyt sår giver $o over {duration} s, og du får {amount} energi tilbage.',
   'entities.abilities.smite.description': 'Et brændende vers, der giver $d hellig skade.',
   'entities.abilities.lesser_heal.description': 'Heler en allieret for $d.',
-  'entities.abilities.power_word_fortitude.description': 'Din gruppe får {value} % Udholdenhed i 30 min.',
+  'entities.abilities.power_word_fortitude.description': 'Din gruppe får {value} % Udholdenhed i 30 min.',
   'entities.abilities.holy_nova.description':
     'Heler din gruppe inden for {radius} m for $d og brænder fjender der for {secondAmount} hellig skade.',
   'entities.abilities.shadow_word_pain.description':
@@ -309,12 +309,12 @@ export const table: LocaleTable = {
   'entities.abilities.psychic_scream.description':
     'Fjender inden for {radius} m flygter i {duration} s. Skade kan bryde det.',
   'entities.abilities.scouring_mercy.description':
-    'Skurer en fjende for $d hellig skade eller heler en allieret for {secondAmount}. Allierede, der er bundet af Doktrin, heles for 30 % af skaden.',
+    'Skurer en fjende for $d hellig skade eller heler en allieret for {secondAmount}. Allierede, der er bundet af Doktrin, heles for 30 % af skaden.',
   'entities.abilities.prayer_of_healing.description': 'Heler din gruppe inden for {radius} m for $d.',
   'entities.abilities.seraphic_vigil.description':
-    'Våger over en allieret i {duration} s. Når et slag bringer den under 35 % helbred, heles den for $b.',
+    'Våger over en allieret i {duration} s. Når et slag bringer den under 35 % helbred, heles den for $b.',
   'entities.abilities.summon_tithefiend.description':
-    'Bruger al Mulmtiende på at kalde en tiendedjævel i 6 til 15 s. Den slår hvert 2. sekund for 20 til 24 skyggeskade plus 15 % af din magikraft, og hårdere for hver stak derudover.',
+    'Bruger al Mulmtiende på at kalde en tiendedjævel i 6 til 15 s. Den slår hvert 2. sekund for 20 til 24 skyggeskade plus 15 % af din magikraft, og hårdere for hver stak derudover.',
   'entities.abilities.shadowform.description':
     'Giv {value%} mere skyggeskade, og tag {value2%} mindre skade. Heling bryder det.',
   'entities.abilities.power_infusion.description': 'En allieret kaster {value~} hurtigere i {duration} s.',
@@ -340,7 +340,7 @@ export const table: LocaleTable = {
     '{charges} gnister kredser om dig i 10 min. Hver rammer en angriber for $b naturskade.',
   'entities.abilities.earth_shock.description': 'Giver målet et stød for $d og afbryder det i {lockout} s.',
   'entities.abilities.thunder_reservoir.description':
-    'Lysbuebolt og Himmelgren samler Torden, op til 5. Jordstød og Brudskælv slipper den løs. Lysbuebolt har 25 % chance for at gøre Himmelgren klar i 10 s: øjeblikkelig, til halv pris og 3 Torden værd.',
+    'Lysbuebolt og Himmelgren samler Torden, op til 5. Jordstød og Brudskælv slipper den løs. Lysbuebolt har 25 % chance for at gøre Himmelgren klar i 10 s: øjeblikkelig, til halv pris og 3 Torden værd.',
   'entities.abilities.flametongue_weapon.description':
     'Dit våben brænder i 30 min: $d ildskade pr. træf og $b magikraft.',
   'entities.abilities.elemental_mastery.description':
@@ -363,26 +363,26 @@ export const table: LocaleTable = {
   'entities.abilities.chain_lightning.description':
     'Lynet rammer målet og {jumps} fjender mere for $d naturskade hver.',
   'entities.abilities.stormsurge.description':
-    'Når du bruger Stormord, er der 25 % chance for, at Forfædrenes slag bliver klar.',
+    'Når du bruger Stormord, er der 25 % chance for, at Forfædrenes slag bliver klar.',
   'entities.abilities.earthquake.description':
     'Jorden inden for {radius} m af et sted bølger i {duration} s og giver $d naturskade pr. {interval} s. Ved 5 Torden bruges de på at ramme dobbelt så hårdt.',
   'entities.abilities.bloodlust.description':
     'Din gruppe inden for {radius} m angriber og kaster {mult~} hurtigere i {duration} s. Den kan først ophidses sådan igen efter 10 min.',
   'entities.abilities.elemental_trance.description':
-    'I {duration} s tager du {value%} mindre skade, og 20 % af den skade, du giver, bliver til mana.',
+    'I {duration} s tager du {value%} mindre skade, og 20 % af den skade, du giver, bliver til mana.',
   'entities.abilities.ancestor_return.description':
     'Kalder alle faldne i din gruppe inden for 40 m tilbage til livet med {hpFrac%} helbred og mana.',
   'entities.abilities.stoneward.description':
-    'Vogter en allieret i 60 s. De næste 6 slag heler den hver for 5 % af dens helbred, højst hvert 3. sekund.',
+    'Vogter en allieret i 60 s. De næste 6 slag heler den hver for 5 % af dens helbred, højst hvert 3. sekund.',
   'entities.abilities.earthbind.description':
-    'Fastholder fjender inden for {radius} m af et sted i {duration} s og gør dem så 40 % langsommere i 6 s.',
+    'Fastholder fjender inden for {radius} m af et sted i {duration} s og gør dem så 40 % langsommere i 6 s.',
   'entities.abilities.healing_stream.description': 'En kilde heler en allieret for $o over {duration} s.',
   'entities.abilities.primal_exaltation.description':
     'I 12 s svarer dine ånder langt villigere: Torden, Takt og Lægende strøm vokser alle hurtigere.',
   'entities.abilities.fireball.description':
     'Slynger en kugle af gnister for $d ildskade og $o mere over {duration} s.',
   'entities.abilities.frost_armor.description': 'Hyller dig i rimfrost og giver $b rustning i 30 min.',
-  'entities.abilities.arcane_intellect.description': 'Din gruppe får {value} % Intellekt i 30 min.',
+  'entities.abilities.arcane_intellect.description': 'Din gruppe får {value} % Intellekt i 30 min.',
   'entities.abilities.frostbolt.description':
     'En lanse af rim giver $d frostskade og gør målet {mult~} langsommere i {duration} s.',
   'entities.abilities.conjure_water.description':
@@ -405,9 +405,9 @@ export const table: LocaleTable = {
   'entities.abilities.blazing_barrier.description': 'Absorberer $d skade i {duration} s og brænder angribere for $b.',
   'entities.abilities.ice_lance.description': 'En splint for $d. Tredobbelt skade på frosne mål.',
   'entities.abilities.fingers_of_frost.description':
-    'Rimlanse har 15 % chance for, at din næste Islanse rammer, som var målet frosset. Gemmer 2.',
+    'Rimlanse har 15 % chance for, at din næste Islanse rammer, som var målet frosset. Gemmer 2.',
   'entities.abilities.brain_freeze.description':
-    'Rimlanse har 20 % chance for at gøre din næste Vinterpisk øjeblikkelig og gratis.',
+    'Rimlanse har 20 % chance for at gøre din næste Vinterpisk øjeblikkelig og gratis.',
   'entities.abilities.ice_barrier.description': 'En hinde af frost absorberer $d skade i {duration} s.',
   'entities.abilities.blink.description': 'Træd {distance} m frem, og kom fri af det, der fastholder dig.',
   'entities.abilities.polymorph.description':
@@ -426,12 +426,12 @@ export const table: LocaleTable = {
   'entities.abilities.scorch.description':
     'Skolder målet for $d ildskade og lader dig løbe {value~} hurtigere i {duration} s. Kan kastes i bevægelse.',
   'entities.abilities.combustion.description': 'Dine ildbesværgelser får {value%} mere kritisk chance i {duration} s.',
-  'entities.abilities.ignition.description': 'Dine kritiske ildtræf brænder for 30 % af deres skade over 6 s.',
+  'entities.abilities.ignition.description': 'Dine kritiske ildtræf brænder for 30 % af deres skade over 6 s.',
   'entities.abilities.cauterize.description':
-    'Et slag, der ville have dræbt dig, efterlader dig i stedet med 30 % liv og brænder dig i 6 s. Det kan redde dig igen efter 5 min.',
+    'Et slag, der ville have dræbt dig, efterlader dig i stedet med 30 % liv og brænder dig i 6 s. Det kan redde dig igen efter 5 min.',
   'entities.abilities.blizzard.description':
     'Is falder inden for {radius} m af et sted i {duration} s, giver $d frostskade hvert sekund og gør fjender {slowMult~} langsommere. Hvert træf bringer Frossen kugle hurtigere tilbage.',
-  'entities.abilities.shatter.description': 'Dine besværgelser har 30 % mere kritisk chance mod frosne mål.',
+  'entities.abilities.shatter.description': 'Dine besværgelser har 30 % mere kritisk chance mod frosne mål.',
   'entities.abilities.fireball_form.description':
     'Bliv en svævende glød, {value~} hurtigere, der hverken kan angribe eller kaste. Kast igen for at vende tilbage.',
   'entities.abilities.evocation.description': 'Kanalisér i {duration} s, og få {amount} mana hvert sekund.',
@@ -452,7 +452,7 @@ export const table: LocaleTable = {
   'entities.abilities.deep_freeze.description': 'Fryser målet til is i {duration} s.',
   'entities.abilities.ice_block.description': 'Is skærmer dig mod al skade i {duration} s. Du kan ikke handle.',
   'entities.abilities.frozen_orb.description':
-    'En kugle af is driver frem i {duration} s, giver $d frostskade hvert sekund inden for {radius} m, gør fjender 30 % langsommere og giver dig istapper.',
+    'En kugle af is driver frem i {duration} s, giver $d frostskade hvert sekund inden for {radius} m, gør fjender 30 % langsommere og giver dig istapper.',
   'entities.abilities.temporal_reversal.description':
     'Skruer en allierets død tilbage, selv midt i en kamp. Den rejser sig med {hpFrac%} helbred og mana.',
   'entities.abilities.meteor.description':
@@ -500,7 +500,7 @@ export const table: LocaleTable = {
   'entities.abilities.soul_lance.description': 'Bruger 2 sjælefragmenter på at gennembore målet for $d skyggeskade.',
   'entities.abilities.curse_of_agony.description': 'Piner målet for $o skyggeskade over {duration} s.',
   'entities.abilities.sentence.description':
-    'Bruger al Fordømmelse på en dom: mindst 20, som giver $d skyggeskade, og ved 100 {secondAmount}. Hver skæbnetråd lægger 10 % til. Fra 50 heler den dig for 20 % af skaden; fra 80 tager fjender inden for 8 m 30 % af den.',
+    'Bruger al Fordømmelse på en dom: mindst 20, som giver $d skyggeskade, og ved 100 {secondAmount}. Hver skæbnetråd lægger 10 % til. Fra 50 heler den dig for 20 % af skaden; fra 80 tager fjender inden for 8 m 30 % af den.',
   'entities.abilities.raise_skeletal_warrior.description': 'Rejser en skeletkriger i {duration} s.',
   'entities.abilities.drain_life.description':
     'Dræner $d skyggeskade hvert sekund i {duration} s og heler dig for {healFrac%} af den.',
@@ -544,7 +544,7 @@ export const table: LocaleTable = {
   'entities.abilities.duskfire_claim.description':
     'Gør krav på målet i {duration} s. Dør det, får du 3 Fordærv. Det brænder for $o.',
   'entities.abilities.possess_evil_eye.description':
-    'I {duration} s stirrer dit øje dobbelt så hurtigt, og din Dom rammer 20 % hårdere og så én gang til for 30 % af skaden.',
+    'I {duration} s stirrer dit øje dobbelt så hurtigt, og din Dom rammer 20 % hårdere og så én gang til for 30 % af skaden.',
   'entities.abilities.unholy_command.description':
     'Dine håndlangere giver {damage%} mere skade og handler {haste%} hurtigere i {duration} s.',
   'entities.abilities.summon_infernal.description': 'En bålkolos falder ned fra himlen og kæmper i {duration} s.',
@@ -564,7 +564,7 @@ export const table: LocaleTable = {
     'River jorden op: fjender inden for {radius} m trækkes ind, tager $d skyggeskade og lammes i {stunSec} s. Bosser tager kun skaden.',
   'entities.abilities.wrath.description': 'Slynger en bolt af vild kraft for $d naturskade.',
   'entities.abilities.healing_touch.description': 'Heler en allieret for $d.',
-  'entities.abilities.mark_of_the_wild.description': 'Din gruppe får {value} % til alle egenskaber i 30 min.',
+  'entities.abilities.mark_of_the_wild.description': 'Din gruppe får {value} % til alle egenskaber i 30 min.',
   'entities.abilities.rejuvenation.description': 'Heler en allieret for $o over {duration} s.',
   'entities.abilities.moonfire.description': 'Brænder målet for $d arkan skade og $o mere over {duration} s.',
   'entities.abilities.bear_form.description':
@@ -572,7 +572,7 @@ export const table: LocaleTable = {
   'entities.abilities.maul.description': 'Et knusende slag for {weaponDamage} plus $d.',
   'entities.abilities.growl.description': 'Tvinger målet til at angribe dig.',
   'entities.abilities.moonkin_form.description':
-    'Bliv til månevinge: {value%} mere magiskade og {value2} % mere rustning. Heling kræver din egen skikkelse.',
+    'Bliv til månevinge: {value%} mere magiskade og {value2} % mere rustning. Heling kræver din egen skikkelse.',
   'entities.abilities.feral_charge.description':
     'Storm mod en fjende. En bjørn fastholder den i {rootDuration} s, en kat gør den {slowMult~} langsommere.',
   'entities.abilities.swiftmend.description':
@@ -599,7 +599,7 @@ export const table: LocaleTable = {
   'entities.abilities.bear_charge.description': 'Storm mod en fjende, og slå den omkuld i {duration} s.',
   'entities.abilities.frenzied_regeneration.description': 'Få {pctOfMax%} af dit helbred tilbage over {duration} s.',
   'entities.abilities.faerie_fire.description':
-    'Fjerner 10 % af målets rustning og lader det ikke skjule sig i {duration} s.',
+    'Fjerner 10 % af målets rustning og lader det ikke skjule sig i {duration} s.',
   'entities.abilities.overbloom.description':
     'Lader al din heling over tid springe ud: {burst%} af resten heles straks, og Foryngelse plantes igen.',
   'entities.abilities.insect_swarm.description': 'Insekter stikker for $o naturskade over {duration} s.',
@@ -634,7 +634,7 @@ export const table: LocaleTable = {
   'entities.abilities.sport_pass.description': 'Triller en fast aflevering til den valgte medspiller, lige i løbet.',
   'entities.abilities.sport_dive.description':
     'Kast dig mod sigtepunktet. En bold, der krydser din vej, bliver hængende hos dig.',
-  'entities.abilities.sport_second_wind.description': 'Få liv i benene: Løb 50 % hurtigere i 4 s.',
+  'entities.abilities.sport_second_wind.description': 'Få liv i benene: Løb 50 % hurtigere i 4 s.',
   'entities.specs.warrior.arms.description':
     'En tålmodig mester i tunge våben, der bryder rustninger og gør det af med de svage.',
   'entities.specs.warrior.arms.mastery': 'Tohåndsvåben rammer op til {masteryTwoHandDmgPct%} hårdere.',
@@ -648,16 +648,16 @@ export const table: LocaleTable = {
   'entities.talents.war_row_crushing_charge.description':
     'Dit Stormløb fastholder også målet i {duration} s og gør det {mult~} langsommere i {duration:2} s.',
   'entities.talents.war_row_second_wind.description':
-    'Under 35 % helbred gendanner du {secondWindPctPerSec%} af dit helbred hvert sekund.',
+    'Under 35 % helbred gendanner du {secondWindPctPerSec%} af dit helbred hvert sekund.',
   'entities.talents.war_row_lingering_dread.description':
     'Fjender, dit Skræmmeråb har skræmt, kan tage {fearBreakPct%} af deres helbred i skade, før frygten slipper.',
   'entities.talents.war_row_anger_management.description':
     'Dine autoangreb giver {autoRagePct%} mere raseri og dine evner {abilityRagePct%} mere.',
   'entities.talents.war_row_blood_offering.description':
-    'Dine stillinger kan mere. Kampstilling: kritiske træf med evner giver 15 % mere skade. Bersærkerstilling: dine autoangreb er 5 % hurtigere. Vagtstilling: et træf på mindst 20 % af dit maksimale helbred giver 15 % mindre skade.',
-  'entities.talents.war_row_battle_rhythm.description': 'Hver tredje evne, du bruger, giver 20 % mere raseri.',
+    'Dine stillinger kan mere. Kampstilling: kritiske træf med evner giver 15 % mere skade. Bersærkerstilling: dine autoangreb er 5 % hurtigere. Vagtstilling: et træf på mindst 20 % af dit maksimale helbred giver 15 % mindre skade.',
+  'entities.talents.war_row_battle_rhythm.description': 'Hver tredje evne, du bruger, giver 20 % mere raseri.',
   'entities.talents.war_row_bloodbath.description':
-    'Hver fjende, du dræber, giver {bloodbathPct%} kritisk chance og {bloodbathPct%} skade i 8 s, op til 25 % i alt.',
+    'Hver fjende, du dræber, giver {bloodbathPct%} kritisk chance og {bloodbathPct%} skade i 8 s, op til 25 % i alt.',
   'entities.talents.war_row_colossal_might.description':
     'Hvert point raseri, du bruger, skærer {cdrPerRage} s af nedkølingen på dine store angrebsevner, højst 10 s pr. 30 s.',
   'entities.specs.paladin.holy.description': 'En helbreder, hvis lys når længst, hvor håbet er tyndest.',
@@ -680,7 +680,7 @@ export const table: LocaleTable = {
   'entities.talents.pal_r8_steady_hands.description':
     'Skade forsinker ikke længere Lægende lys, og det heler videre for {paladinSteadyHandsHotPct%} over 6 s.',
   'entities.talents.pal_r8_recurring_grace.description':
-    'Det, Nådens hammer heler, skærmer dig også, op til 10 % af dit helbred.',
+    'Det, Nådens hammer heler, skærmer dig også, op til 10 % af dit helbred.',
   'entities.talents.pal_r11_double_sentence.description': 'Knusende dommerhammer har {bonusCharges} ladning mere.',
   'entities.talents.pal_r11_radiant_shackles.description':
     'Nådens hammer gør målet {mult~} langsommere i {duration} s.',
@@ -713,14 +713,14 @@ export const table: LocaleTable = {
     'En fældesætter, der sætter krogen i byttet, stormer ind og aldrig lader såret lukke sig.',
   'entities.specs.hunter.survival.mastery': 'Dine klinger svinger op til {meleeHastePct%} hurtigere.',
   'entities.talents.hun_r5_enduring_courser.description':
-    'Gangerens ham begynder med en spurt: 60 % hurtigere i 3 s, højst hvert 20. sekund.',
+    'Gangerens ham begynder med en spurt: 60 % hurtigere i 3 s, højst hvert 20. sekund.',
   'entities.talents.hun_r5_predators_pace.description':
     'Giftbrod lader dig løbe {value~} hurtigere i {duration} s, højst én gang pr. {icd} s.',
   'entities.talents.hun_r5_fieldhardy.description': 'Sporbrud har {bonusCharges} ladning mere.',
   'entities.talents.hun_r8_receding_shell.description':
     'Kast Skjoldskal igen for at slutte før tid: halvdelen af den resterende tid går fra nedkølingen.',
   'entities.talents.hun_r8_shared_recovery.description':
-    'Vildhjerte heler også din følgesvend for 30 % og tager 20 % af den skade, I begge får, i 4 s.',
+    'Vildhjerte heler også din følgesvend for 30 % og tager 20 % af den skade, I begge får, i 4 s.',
   'entities.talents.hun_r11_crippling_pursuit.description':
     'Rystende skud og Lænkende hug fastholder målet i 2 s, højst hvert 12. sekund pr. fjende.',
   'entities.talents.hun_r11_wide_jaws.description':
@@ -728,19 +728,19 @@ export const table: LocaleTable = {
   'entities.talents.hun_r14_efficient_rhythm.description':
     'For hver 75 fokus brugt på skud giver din næste evne, der gendanner fokus, 20 mere.',
   'entities.talents.hun_r14_guise_mastery.description':
-    'En frisk ham er stærk i 6 s, højst hvert 20. sekund: kærhøgen gendanner 50 % mere fokus, måren tager 25 % af al skade, gangeren løber 50 % hurtigere.',
+    'En frisk ham er stærk i 6 s, højst hvert 20. sekund: kærhøgen gendanner 50 % mere fokus, måren tager 25 % af al skade, gangeren løber 50 % hurtigere.',
   'entities.talents.hun_r14_trapcraft.description':
     'En fastholdende fælde, der klapper i, giver 20 fokus og tager 5 s af nedkølingen på Sporbrud.',
   'entities.talents.hun_r17_shell_and_fang.description':
-    'Du kan kæmpe under Skjoldskal, men den tager kun 40 % af skaden.',
+    'Du kan kæmpe under Skjoldskal, men den tager kun 40 % af skaden.',
   'entities.talents.hun_r17_pack_rally.description':
-    'I kamp bliver Gangerens ham til Flokkens samling: din gruppe løber 30 % hurtigere og angriber og kaster 10 % hurtigere i 10 s.',
+    'I kamp bliver Gangerens ham til Flokkens samling: din gruppe løber 30 % hurtigere og angriber og kaster 10 % hurtigere i 10 s.',
   'entities.talents.hun_r20_overdraw.description':
-    'Hvert tredje skud er overspændt: det rammer 35 % hårdere, og halvdelen af slaget rammer 2 fjender ved siden af målet.',
+    'Hvert tredje skud er overspændt: det rammer 35 % hårdere, og halvdelen af slaget rammer 2 fjender ved siden af målet.',
   'entities.talents.hun_r20_fang_chorus.description':
     'Din følgesvend bider alt, hvad dine skud rammer, og hvert tredje bid går ud over alle omkring.',
   'entities.talents.hun_r20_chain_reaction.description':
-    'En fastholdende fælde mærker fjender i 8 s: dine næste 3 skud på en af dem rammer også de andre for 40 %.',
+    'En fastholdende fælde mærker fjender i 8 s: dine næste 3 skud på en af dem rammer også de andre for 40 %.',
   'entities.specs.rogue.assassination.description': 'En giftblander, der tæller snittene og lader blodet klare resten.',
   'entities.specs.rogue.assassination.mastery': 'Dine blødninger og gifte giver op til {dotDmgPct%} mere skade.',
   'entities.specs.rogue.combat.description': 'En slagsbror, der vinder ved at slå først, sidst og oftest.',
@@ -754,7 +754,7 @@ export const table: LocaleTable = {
   'entities.talents.rog_r5_blindside_opening.description':
     'Strubetråd kræver ikke længere Tusmørkeslør, men koster {costPct%} mere.',
   'entities.talents.rog_r8_borrowed_breath.description':
-    'Et dødeligt slag efterlader dig med 10 % helbred, højst én gang pr. {cheatDeathIcd} s.',
+    'Et dødeligt slag efterlader dig med 10 % helbred, højst én gang pr. {cheatDeathIcd} s.',
   'entities.talents.rog_r11_cheap_trick.description':
     'Når du lammer eller blænder en fjende, tager du {foulPlayGuard%} mindre skade i 5 s.',
   'entities.talents.rog_r14_dusk_economy.description':
@@ -775,9 +775,9 @@ export const table: LocaleTable = {
   'entities.specs.priest.shadow.description':
     'En sanger af klagesange, der binder de plagede og inddriver, hvad de skylder.',
   'entities.specs.priest.shadow.mastery': 'Din skade over tid er op til {dotDmgPct%} stærkere.',
-  'entities.talents.pri_r5_sheltering_step.description': 'Værnesalme lader også sin bærer løbe 40 % hurtigere i 3 s.',
+  'entities.talents.pri_r5_sheltering_step.description': 'Værnesalme lader også sin bærer løbe 40 % hurtigere i 3 s.',
   'entities.talents.pri_r5_veil_unbound.description':
-    'Slørtrin frigør dig fra alt, der fastholder eller sinker, og lader dig løbe 50 % hurtigere i 3 s.',
+    'Slørtrin frigør dig fra alt, der fastholder eller sinker, og lader dig løbe 50 % hurtigere i 3 s.',
   'entities.talents.pri_r5_processional_grace.description': 'I 4 s efter Slørtrin kan du kaste i bevægelse.',
   'entities.talents.pri_r8_resolve_unbroken.description':
     'Et træf på {hpFrac%} af dit helbred rejser et skjold på {amountPctMaxHp%}, højst én gang pr. {icd} s.',
@@ -792,11 +792,11 @@ export const table: LocaleTable = {
   'entities.talents.pri_r17_living_covenant.description':
     'Heling fra Doktrin læger den allieredes salme; overskuddet fra Korlægedom bliver til et skjold; ekko fra din Voksdukke forlænger dine klagesange.',
   'entities.talents.pri_r17_twin_covenant.description':
-    'Doktrin binder to allierede og heler 70 % i stedet for 30 %; eller du holder to vagter eller binder to Voksdukker.',
+    'Doktrin binder to allierede og heler 70 % i stedet for 30 %; eller du holder to vagter eller binder to Voksdukker.',
   'entities.talents.pri_r17_second_verse.description':
-    'Skurende nåde, Korlægedom, Glorieglimt og ekko fra din Voksdukke gentager 40 % efter 2 s.',
+    'Skurende nåde, Korlægedom, Glorieglimt og ekko fra din Voksdukke gentager 40 % efter 2 s.',
   'entities.talents.pri_r20_incarnate_spirit.description':
-    'En opbrugt salme heler sin bærer for 40 %, en vagt heler også 3 allierede i nærheden, og en fuld tiendedjævel er halvanden gang så stærk.',
+    'En opbrugt salme heler sin bærer for 40 %, en vagt heler også 3 allierede i nærheden, og en fuld tiendedjævel er halvanden gang så stærk.',
   'entities.talents.pri_r20_mercy_deferred.description':
     'Hver tredje bøn efterlader en velsignelse i {window} s: under {belowFrac%} helbred heler den sin bærer for {healPctMaxHp%}.',
   'entities.specs.shaman.elemental.description': 'En stormkalder, der samler Torden og lader den bryde løs i ét slag.',
@@ -813,7 +813,7 @@ export const table: LocaleTable = {
   'entities.talents.sha_r5_wolfstep.description':
     'Lynskjold og Spøgelsesulv frigør dig fra alt, der fastholder eller sinker.',
   'entities.talents.sha_r5_gathering_winds.description':
-    'Lynskjold og Spøgelsesulv kommer med et vindstød: 60 % hurtigere i 3 s, højst hvert 20. sekund.',
+    'Lynskjold og Spøgelsesulv kommer med et vindstød: 60 % hurtigere i 3 s, højst hvert 20. sekund.',
   'entities.talents.sha_r5_wayfarer_grace.description':
     'Efter et stød kan du kaste i bevægelse i {duration} s, højst én gang pr. {icd} s.',
   'entities.talents.sha_r8_warded_elements.description':
@@ -832,7 +832,7 @@ export const table: LocaleTable = {
   'entities.talents.sha_r20_deep_reservoir.description':
     'En udløsning holder lidt tilbage: 2 Torden, 1 trin Takt eller en fjerdedel af den Lægende strøm.',
   'entities.talents.sha_r20_echoing_elements.description':
-    'Et tordenbrag, en udløst Lægende strøm eller besværgelsen efter Stormord gentages for 40 %.',
+    'Et tordenbrag, en udløst Lægende strøm eller besværgelsen efter Stormord gentages for 40 %.',
   'entities.talents.sha_r20_living_weapon.description':
     'Dit våbens ånd handler på egen hånd: Bålbrandsvåben gør en Lysbuebolt klar, Stormhjertevåben rammer 2 fjender mere, Stenbundet våben skærmer dig, Livskildevåben heler endnu en allieret.',
   'entities.specs.mage.fire.description':
@@ -859,7 +859,7 @@ export const table: LocaleTable = {
   'entities.talents.mag_r14_overflowing_power.description':
     'Hver tiendedel af din mana, du bruger, tager {manaDefCdrPer10} s af dine forsvars nedkøling, højst 10 s pr. 30 s.',
   'entities.talents.mag_r14_elemental_convergence.description':
-    'Frost efter ild, eller ild efter frost, lader dig give 15 % mere skade i 8 s, højst hvert 30. sekund.',
+    'Frost efter ild, eller ild efter frost, lader dig give 15 % mere skade i 8 s, højst hvert 30. sekund.',
   'entities.specs.warlock.affliction.description':
     'En dommer over de fortabte, der lever af deres gerninger og afsiger Dom.',
   'entities.specs.warlock.affliction.mastery': 'Din skade over tid er op til {dotDmgPct%} stærkere.',
@@ -876,7 +876,7 @@ export const table: LocaleTable = {
   'entities.talents.wlk_r8_voidfeast.description':
     'Afgrundsknebel er klar {cooldownFlat} s før og gør tavs i {duration} s.',
   'entities.talents.wlk_r8_curse_of_exhaustion.description':
-    'Snigende råd, Pinslens forbandelse og Brandoffer gør hver målet 10 % langsommere, op til 30 %; den næste fastholder det i 2 s.',
+    'Snigende råd, Pinslens forbandelse og Brandoffer gør hver målet 10 % langsommere, op til 30 %; den næste fastholder det i 2 s.',
   'entities.talents.wlk_r11_improved_life_tap.description':
     'Blodpris giver {dmgPct%} mere mana, og din Sjælebrønd giver hver allieret et skjold på {warlockSoulwellWardPct%} helbred.',
   'entities.talents.wlk_r11_demon_armor.description':
@@ -888,7 +888,7 @@ export const table: LocaleTable = {
     'En fjende, der dør før tid under dine forbandelser, betaler dem tilbage: den næste eller de næste to er gratis.',
   'entities.talents.wlk_r17_death_coil.description': 'Dræn liv tager {dmgPct%} mere, og du kan gå, mens du dræner.',
   'entities.talents.wlk_r17_improved_fear.description':
-    'Kast den samme bolt igen inden for 6 s, og den slår en gang til for 50 %, højst hvert 20. sekund.',
+    'Kast den samme bolt igen inden for 6 s, og den slår en gang til for 50 %, højst hvert 20. sekund.',
   'entities.talents.wlk_r17_demonic_resilience.description':
     'En afbrydelse stopper ikke længere dit kast, højst hvert 20. sekund.',
   'entities.talents.wlk_r20_grimoire_of_haste.description':
@@ -907,7 +907,7 @@ export const table: LocaleTable = {
   'entities.talents.dru_r5_wildshift.description':
     'At skifte skikkelse frigør dig fra alt, der fastholder eller sinker.',
   'entities.talents.dru_r5_loping_stride.description':
-    'At skifte skikkelse lader dig løbe 40 % hurtigere i 3 s, højst hvert 15. sekund.',
+    'At skifte skikkelse lader dig løbe 40 % hurtigere i 3 s, højst hvert 15. sekund.',
   'entities.talents.dru_r5_skylark.description': 'Du kan kaste Tjørnebolt i bevægelse, men den koster {costPct%} mere.',
   'entities.talents.dru_r8_oakhide_reflex.description':
     'Et træf på {hpFrac%} af dit helbred gør din næste Grøn heling, Vildblomst eller Gribende rødder øjeblikkelig, højst én gang pr. {icd} s.',
@@ -918,7 +918,7 @@ export const table: LocaleTable = {
   'entities.talents.dru_r11_concussive_economy.description': 'Kæberasler er gratis og klar {cooldownFlat} s før.',
   'entities.talents.dru_r11_briar_ambush.description': 'Du får {critVsRooted%} kritisk chance mod fastholdte fjender.',
   'entities.talents.dru_r14_highmoon_tithe.description':
-    'Månepisk og Sollanse giver 6 % af din mana tilbage; uden Måneflod giver hver tredje Tjørnebolt eller Månesvie {amount}.',
+    'Månepisk og Sollanse giver 6 % af din mana tilbage; uden Måneflod giver hver tredje Tjørnebolt eller Månesvie {amount}.',
   'entities.talents.dru_r14_blooddrunk.description':
     'Hvert fjerde slag som bjørn eller kat heler dig for {amountPctMaxHp%}.',
   'entities.talents.dru_r14_seedspread.description':

@@ -64,7 +64,7 @@ export const table: LocaleTable = {
     'Et første sæt er til salg i {firstRegion}. Væsner taber stykker til din egen klasse, og kun dem, du ikke har endnu. Stærke fjender taber dem oftere, og de største altid. Du kan også selv smede hvert stykke, og så har heldet intet at skulle have sagt.',
   'guide.ostravel.gear.progression.title': 'At smede og forbedre',
   'guide.ostravel.gear.progression.body':
-    'I værkstedet ([[key:crafting]]) smeder du et stykke af metal og mørkstål. Fra anden rang smeltes samme stykke af den forrige rang ned i det, og det nye beholder sin forbedring og alt, hvad der var skrevet på det.\nMed {scroll} bliver et stykke ét trin stærkere, op til +{maxEnhancement}. De første {safeSteps} trin lykkes altid. Derefter kan skriftrullen gå til spilde, og fra trinnet til +{breakingStep} ødelægger en fejl stykket. Hav {ward} på dig, før du vover det: det går i stykker i stedet for dit udstyr.',
+    'I værkstedet ([[key:crafting]]) smeder du et stykke af metal og mørkstål. Fra anden rang smeltes samme stykke af den forrige rang ned i det, og det nye beholder sin forbedring og alt, hvad der var skrevet på det.\nMed {scroll} bliver et stykke ét trin stærkere, op til +{maxEnhancement}. De første {safeSteps} trin lykkes altid. Derefter kan skriftrullen gå til spilde, og fra trinnet til +{breakingStep} ødelægger en fejl stykket. Hav {ward} på dig, før du vover det: det går i stykker i stedet for dit udstyr.\nChancerne for de trin, der kan mislykkes: {enhanceOdds}.',
   'guide.ostravel.gear.campaignGate':
     'Historien sætter farten: malmen i hvert område rummer metallet til den bedste rang, du kan bære, når du forlader det.',
   'guide.ostravel.gear.progression': 'Hvad hver rang koster',
@@ -138,7 +138,7 @@ export const table: LocaleTable = {
   'guide.menu.label': 'Sider',
   'guide.search.label': 'Søg i wikien',
   'guide.search.placeholder': 'Søg',
-  'guide.search.noResults': 'Ingen resultater. Prøv en del af navnet.',
+  'guide.search.noResults': 'Ingen resultater i KAL7-wikien. Prøv et andet ord.',
   'guide.search.typePage': 'Side',
   'guide.search.typeClass': 'Klasse',
   'guide.search.typeAbility': 'Evne',
@@ -146,7 +146,7 @@ export const table: LocaleTable = {
   'guide.language.label': 'Sprog',
   'guide.language.select': 'Vælg et sprog',
   'guide.breadcrumb.label': 'Hvor du er',
-  'guide.breadcrumb.home': 'Wiki',
+  'guide.breadcrumb.home': 'KAL7-wiki',
   'guide.seq.label': 'Læs videre',
   'guide.seq.prev': 'Før denne',
   'guide.seq.next': 'Læs nu',
@@ -257,7 +257,7 @@ export const table: LocaleTable = {
   'guide.ostravel.dungeons.openBody': 'I Klassisks lande. Ingen billet nødvendig.',
   'guide.ostravel.dungeons.ticketed': 'Grotter med billet',
   'guide.ostravel.dungeons.ticketedBody':
-    'De har ingen dør selv. Hvor en opgave i kampagnen sender dig ind i en, begynder den, så snart du når stedet. Du går alene ind, og det koster {cost} af dine daglige billetter. Du har {cap} af dem, og de fyldes op hver dag kl. {hour}:00 UTC. Disse opgaver i hovedhistorien kræver ingen billet: {freeQuests}.',
+    'De har ingen dør selv. Hvor en opgave i kampagnen sender dig ind i en, begynder den, så snart du når stedet. Du går alene ind, og det koster {cost} af dine daglige billetter. Du har {cap} af dem, og de fyldes op hver dag kl. {hour}:00 UTC. Disse opgaver i hovedhistorien kræver ingen billet: {freeQuests}. Kampkraft samler helbred, angreb, forsvar og præcision i ét tal: sammenlign din, i karaktervinduet ([[key:char]]), med den anbefalede. Du kan også gå ind med mindre.',
   'guide.ostravel.dungeons.ticketName': 'Prøve {tier}',
   'guide.ostravel.dungeons.ticketMeta': 'Niveau {level}, beregnet til {players} spillere',
   'guide.ostravel.dungeons.recommended': 'Anbefalet kampkraft: {power}',

@@ -1055,7 +1055,7 @@ export const table: LocaleTable = {
   'sim.announcements.event': 'Begivenhed',
   'sim.announcements.help': 'Hjælp søges',
   'sim.readouts.stats':
-    '{className}, niveau {level} – HP {hp}/{maxHp}, {resource} {now}/{max}. Angrebskraft {power}, kritisk {crit} %, rustning {armor}.',
+    '{className}, niveau {level} – HP {hp}/{maxHp}, {resource} {now}/{max}. Angrebskraft {power}, kritisk {crit} %, rustning {armor}.',
   'sim.readouts.purse': 'Pung: {money}.',
   'sim.readouts.bagsEmpty': 'Dine tasker er tomme. Pung: {money}.',
   'sim.readouts.bags': 'Tasker ({count}): {entries}. Pung: {money}.',
@@ -1070,7 +1070,7 @@ export const table: LocaleTable = {
   'sim.readouts.abilities': 'Evner ({count}): {entries}.',
   'sim.readouts.played': 'Spilletid i denne session: {time}.',
   'sim.readouts.playtime': 'Samlet spilletid: {time}.',
-  'sim.readouts.xp': 'Niveau {level} – {xp}/{needed} erfaring ({percent} %).',
+  'sim.readouts.xp': 'Niveau {level} – {xp}/{needed} erfaring ({percent} %).',
   'sim.readouts.xpAtCap': 'Niveau {level} – det højeste, der findes. Samlet erfaring: {xp}.',
   'sim.readouts.session':
     'Denne session – drab: {kills}, dødsfald: {deaths}, skade givet: {damageDealt}, skade taget: {damageTaken}, erfaring: {xpGained}.',
@@ -1081,7 +1081,7 @@ export const table: LocaleTable = {
   'sim.readouts.arena': 'Arena: {solo}. {pair}.',
   'sim.readouts.arenaUnranked': '{bracket} rating {rating} – ingen kampe spillet endnu',
   'sim.readouts.arenaRecord':
-    '{bracket} rating {rating} – {wins} sejre, {losses} nederlag, {draws} uafgjorte ({percent} % vundet)',
+    '{bracket} rating {rating} – {wins} sejre, {losses} nederlag, {draws} uafgjorte ({percent} % vundet)',
   'sim.readouts.talentsNone': 'Din klasse har ikke noget talenttræ endnu.',
   'sim.readouts.talentsLocked': 'Du har ikke låst talenter op endnu – de begynder på niveau {level}.',
   'sim.readouts.talents': 'Talenter: {spec} – {chosen}/{unlocked} rækker valgt.',
@@ -1136,7 +1136,7 @@ export const table: LocaleTable = {
   'sim.readouts.combo': 'Kombopoint: {points}/5.',
   'sim.readouts.overpowerOpen': 'Dit modangreb er klar i {seconds} s endnu.',
   'sim.readouts.overpowerClosed': 'Dit modangreb er ikke klar: en fjende skal først undvige dig.',
-  'sim.readouts.speed': 'Du bevæger dig med {percent} % af et normalt løb.',
+  'sim.readouts.speed': 'Du bevæger dig med {percent} % af et normalt løb.',
   'sim.readouts.rooted': 'Du er fastholdt og kan ikke bevæge dig.',
   'sim.readouts.notConsuming': 'Du hverken spiser eller drikker.',
   'sim.readouts.eating': 'Du spiser: {item} ({entries}).',
@@ -1149,7 +1149,7 @@ export const table: LocaleTable = {
   'sim.readouts.noMana': 'Managendannelse gælder ikke for din klasse.',
   'sim.readouts.manaFull': 'Din mana gendannes i fuldt tempo (uden for kamp i over 5 s).',
   'sim.readouts.manaSlow':
-    'Din mana gendannes med {percent} % i kamp, fuldt tempo om {seconds} s (du har lige brugt mana).',
+    'Din mana gendannes med {percent} % i kamp, fuldt tempo om {seconds} s (du har lige brugt mana).',
   'sim.readouts.onGround': 'Du står på fast grund.',
   'sim.readouts.rising': 'Du er i luften og på vej op – {height} m over jorden.',
   'sim.readouts.fallingHard': 'Du falder – {height} m over jorden. Gør dig klar – det her kommer til at gøre ondt.',

@@ -2043,14 +2043,14 @@ export const table: LocaleTable = {
   'entities.itemSets.boundstone_vanguard.bonus3': '+16 Angrebskraft',
   'entities.itemSets.deathlord.name': 'Dyssefyrstens kampudrustning',
   'entities.itemSets.deathlord.bonus2': '+6 Styrke, +6 Udholdenhed',
-  'entities.itemSets.deathlord.bonus4': '50 % chance ved kritisk våbentræf: +60 Angrebskraft (10 s), højst hvert 15. s',
+  'entities.itemSets.deathlord.bonus4': '50 % chance ved kritisk våbentræf: +60 Angrebskraft (10 s), højst hvert 15. s',
   'entities.itemSets.necromancers.name': 'Sørgevævet dragt',
   'entities.itemSets.necromancers.bonus2': '+6 Intellekt, +6 Ånd',
-  'entities.itemSets.necromancers.bonus4': '10 % chance ved magiskade: næste besværgelse er gratis (12 s)',
+  'entities.itemSets.necromancers.bonus4': '10 % chance ved magiskade: næste besværgelse er gratis (12 s)',
   'entities.itemSets.wyrmshadow.name': 'Nattandens lædertøj',
   'entities.itemSets.wyrmshadow.bonus2': '+8 Smidighed',
   'entities.itemSets.wyrmshadow.bonus4':
-    '50 % chance ved kritisk våbentræf: +20 % angrebsfart (8 s), højst hvert 15. s',
+    '50 % chance ved kritisk våbentræf: +20 % angrebsfart (8 s), højst hvert 15. s',
   'entities.itemSets.crownforged.name': 'Bensmedet rustning',
   'entities.itemSets.crownforged.bonus2': '+24 Angrebskraft, +6 Udholdenhed',
   'entities.itemSets.crownforged.bonus4': 'Ved kritisk våbentræf: 72 skade over 6 s, højst hvert 6. s',
@@ -2059,40 +2059,40 @@ export const table: LocaleTable = {
   'entities.itemSets.nighttalon.bonus4': 'Ved kritisk våbentræf: 5 skade hvert 2. s i 10 s, op til 3 gange',
   'entities.itemSets.soulflame.name': 'Genfærdsildens ornat',
   'entities.itemSets.soulflame.bonus2': '+14 Magikraft',
-  'entities.itemSets.soulflame.bonus4': '15 % chance ved magiskade: +40 Magikraft (10 s), højst hvert 20. s',
+  'entities.itemSets.soulflame.bonus4': '15 % chance ved magiskade: +40 Magikraft (10 s), højst hvert 20. s',
   'entities.itemSets.stormcallers.name': 'Stormkaldets ringbrynje',
   'entities.itemSets.stormcallers.bonus2': '+10 Intellekt',
   'entities.itemSets.stormcallers.bonus4': '+30 Angrebskraft, +24 Magikraft',
   'entities.itemSets.warfare_furyforged.name': 'Vredessmedet kampudrustning',
   'entities.itemSets.warfare_furyforged.bonus2': '+40 Krigskunst: forsvar',
   'entities.itemSets.warfare_furyforged.bonus4':
-    '+40 Krigskunst: angreb, kontroleffekter fra fjendtlige spillere varer 15 % kortere',
+    '+40 Krigskunst: angreb, kontroleffekter fra fjendtlige spillere varer 15 % kortere',
   'entities.itemSets.warfare_furyforged.bonus7':
     '+80 Krigskunst: angreb, +80 Krigskunst: forsvar. Ved kritisk våbentræf på spillere: skjold mod 120 skade (8 s), højst hvert 30. s',
   'entities.itemSets.warfare_stormbound.name': 'Stormbundne klæder',
   'entities.itemSets.warfare_stormbound.bonus2': '+40 Krigskunst: forsvar',
   'entities.itemSets.warfare_stormbound.bonus4':
-    '+40 Krigskunst: angreb, kontroleffekter fra fjendtlige spillere varer 15 % kortere',
+    '+40 Krigskunst: angreb, kontroleffekter fra fjendtlige spillere varer 15 % kortere',
   'entities.itemSets.warfare_stormbound.bonus7':
     '+80 Krigskunst: angreb, +80 Krigskunst: forsvar. Ved kritisk magitræf på spillere: skjold mod 120 skade (8 s), højst hvert 30. s',
   'entities.itemSets.warfare_ashstalker.name': 'Askejægerens udstyr',
   'entities.itemSets.warfare_ashstalker.bonus2': '+40 Krigskunst: forsvar',
   'entities.itemSets.warfare_ashstalker.bonus4':
-    '+40 Krigskunst: angreb, kontroleffekter fra fjendtlige spillere varer 15 % kortere',
+    '+40 Krigskunst: angreb, kontroleffekter fra fjendtlige spillere varer 15 % kortere',
   'entities.itemSets.warfare_ashstalker.bonus7':
-    '+80 Krigskunst: angreb, +80 Krigskunst: forsvar. Ved kritisk våbentræf på spillere: +30 % løbefart (4 s), højst hvert 30. s',
+    '+80 Krigskunst: angreb, +80 Krigskunst: forsvar. Ved kritisk våbentræf på spillere: +30 % løbefart (4 s), højst hvert 30. s',
   'entities.itemSets.warfare_cinderweave.name': 'Gnistvævet ornat',
   'entities.itemSets.warfare_cinderweave.bonus2': '+40 Krigskunst: forsvar',
   'entities.itemSets.warfare_cinderweave.bonus4':
-    '+40 Krigskunst: angreb, kontroleffekter fra fjendtlige spillere varer 15 % kortere',
+    '+40 Krigskunst: angreb, kontroleffekter fra fjendtlige spillere varer 15 % kortere',
   'entities.itemSets.warfare_cinderweave.bonus7':
     '+80 Krigskunst: angreb, +80 Krigskunst: forsvar. Ved kritisk magitræf på spillere: skjold mod 120 skade (8 s), højst hvert 30. s',
   'entities.itemSets.warfare_thornhide.name': 'Tornehudsdragt',
   'entities.itemSets.warfare_thornhide.bonus2': '+40 Krigskunst: forsvar',
   'entities.itemSets.warfare_thornhide.bonus4':
-    '+40 Krigskunst: angreb, kontroleffekter fra fjendtlige spillere varer 15 % kortere',
+    '+40 Krigskunst: angreb, kontroleffekter fra fjendtlige spillere varer 15 % kortere',
   'entities.itemSets.warfare_thornhide.bonus7':
-    '+80 Krigskunst: angreb, +80 Krigskunst: forsvar. Ved kritisk magitræf på spillere: −10 % skade taget (6 s), højst hvert 30. s',
+    '+80 Krigskunst: angreb, +80 Krigskunst: forsvar. Ved kritisk magitræf på spillere: −10 % skade taget (6 s), højst hvert 30. s',
   'entities.quests.q_wolves.title': 'Ulve for døren',
   'entities.quests.q_wolves.objectives.0.label': 'Skovulve dræbt',
   'entities.quests.q_greyjaw.title': 'Den gamle ulv',

@@ -4,8 +4,8 @@ export const table: LocaleTable = {
   'entities.abilities.heroic_strike.description':
     'Legt dein ganzes Gewicht in den nächsten Schlag: {weaponDamage} plus $d und mehr Bedrohung.',
   'entities.abilities.battle_shout.description':
-    'Ein Gebrüll, das deiner Gruppe 30 Min. lang {value} % mehr Angriffskraft gibt.',
-  'entities.abilities.battle_stance.description': 'Ein sicherer Stand, in dem du 10 % mehr Wut aufbaust.',
+    'Ein Gebrüll, das deiner Gruppe 30 Min. lang {value} % mehr Angriffskraft gibt.',
+  'entities.abilities.battle_stance.description': 'Ein sicherer Stand, in dem du 10 % mehr Wut aufbaust.',
   'entities.abilities.overpower.description':
     'Ein Schlag, dem niemand ausweicht: {weaponDamage} plus $d. Dein nächster Verstümmelungshieb binnen {duration} Sek. trifft {value%} härter. Zweimal stapelbar.',
   'entities.abilities.charge.description':
@@ -14,20 +14,20 @@ export const table: LocaleTable = {
     'Ein tiefer Schnitt für {weaponDamage} plus $d, der das Ziel {duration} Sek. lang um {mult~} verlangsamt.',
   'entities.abilities.taunt.description': 'Zwingt das Ziel, dich anzugreifen.',
   'entities.abilities.slam.description': 'Ein wuchtiger Schlag für {weaponDamage} plus $d.',
-  'entities.abilities.measured_fury.description': 'Deine Fähigkeiten kosten 10 % weniger Wut.',
+  'entities.abilities.measured_fury.description': 'Deine Fähigkeiten kosten 10 % weniger Wut.',
   'entities.abilities.seasoned_soldier.description':
-    'Deine automatischen Angriffe mit Zweihandwaffen treffen 15 % härter.',
+    'Deine automatischen Angriffe mit Zweihandwaffen treffen 15 % härter.',
   'entities.abilities.sudden_death.description':
-    'Deine Hiebe haben eine Chance von 10 %, dass Frühes Grab 10 Sek. lang nichts kostet und jedes Ziel trifft, wie gesund es auch ist.',
+    'Deine Hiebe haben eine Chance von 10 %, dass Frühes Grab 10 Sek. lang nichts kostet und jedes Ziel trifft, wie gesund es auch ist.',
   'entities.abilities.mortal_strike.description':
     'Ein grausamer Hieb für {weaponDamage} plus $d. Das Ziel erhält {duration} Sek. lang {value%} weniger Heilung.',
   'entities.abilities.enrage_passive.description':
-    'Solange du rasend bist, verursachst du 7 % mehr Schaden und greifst 25 % schneller an.',
+    'Solange du rasend bist, verursachst du 7 % mehr Schaden und greifst 25 % schneller an.',
   'entities.abilities.diabolical_twinstrike.description':
-    'Zwillingshieb behält mit einer Chance von 20 % seine Aufladung.',
+    'Zwillingshieb behält mit einer Chance von 20 % seine Aufladung.',
   'entities.abilities.cleaving_blows.description': 'Rote Ernte gibt eine Aufladung von Zwillingshieb zurück.',
   'entities.abilities.berserker_stance.description':
-    'Ein waghalsiger Stand: Du triffst 3 % häufiger kritisch, und kritische Treffer sind 3 % härter.',
+    'Ein waghalsiger Stand: Du triffst 3 % häufiger kritisch, und kritische Treffer sind 3 % härter.',
   'entities.abilities.bloodthirst.description':
     'Ein gieriger Hieb für {weaponDamage} plus $d. Heilt dich um {pct%} deiner Gesundheit, gibt {amount} Wut und macht dich mit einer Chance von {chance%} rasend.',
   'entities.abilities.thunder_clap.description':
@@ -37,7 +37,7 @@ export const table: LocaleTable = {
   'entities.abilities.shield_slam.description':
     'Rammt dem Ziel deinen Schild für $d Schaden entgegen und gibt {amount} Wut.',
   'entities.abilities.defensive_stance.description':
-    'Ein Stand voller Deckung: Du erzeugst 30 % mehr Bedrohung, verursachst und erleidest aber {value~} weniger Schaden.',
+    'Ein Stand voller Deckung: Du erzeugst 30 % mehr Bedrohung, verursachst und erleidest aber {value~} weniger Schaden.',
   'entities.abilities.bloodrage.description': 'Opfert {pct%} deiner Gesundheit für {amount} Wut.',
   'entities.abilities.stormthrow.description': 'Schleudert eine Waffe für $d Schaden.',
   'entities.abilities.raging_gale.description':
@@ -48,12 +48,12 @@ export const table: LocaleTable = {
     'Du erleidest {duration} Sek. lang {value%} weniger körperlichen Schaden.',
   'entities.abilities.pummel.description': 'Unterbricht das Ziel und sperrt die Magieschule {lockout} Sek. lang.',
   'entities.abilities.deep_wounds.description':
-    'Kritische Treffer lassen das Ziel bluten: 20 % ihres Schadens über 6 Sek.',
+    'Kritische Treffer lassen das Ziel bluten: 20 % ihres Schadens über 6 Sek.',
   'entities.abilities.whirlwind.description': 'Trifft alle Gegner im Umkreis von {radius} m für $d.',
   'entities.abilities.red_harvest.description':
     'Drei wilde Hiebe, jeder für {weaponDamage} plus $d. Danach bist du {duration} Sek. lang rasend.',
   'entities.abilities.furious_mending.description': 'Stellt über {duration} Sek. {pct%} deiner Gesundheit wieder her.',
-  'entities.abilities.last_stand.description': 'Deine Gesundheit steigt {duration} Sek. lang um {value} %.',
+  'entities.abilities.last_stand.description': 'Deine Gesundheit steigt {duration} Sek. lang um {value} %.',
   'entities.abilities.berserker_rage.description':
     'Schüttelt Furcht und Betäubung ab und macht dich {duration} Sek. lang rasend.',
   'entities.abilities.execute.description': 'Gibt einem verwundeten Gegner den Rest: $d Schaden.',
@@ -123,7 +123,7 @@ export const table: LocaleTable = {
     'Du heilst {value%} mehr, triffst {value2%} häufiger kritisch und erzeugst {value3%} weniger Bedrohung. Erneut wirken beendet es.',
   'entities.abilities.vowkeeper_strike.description':
     'Ein geschworener Hieb für {weaponDamage} plus $d. Gibt 1 Hingabe.',
-  'entities.abilities.righteous_fury.description': 'Du erzeugst 30 % mehr Bedrohung.',
+  'entities.abilities.righteous_fury.description': 'Du erzeugst 30 % mehr Bedrohung.',
   'entities.abilities.consecration.description':
     'Weiht den Boden im Umkreis von {radius} m für {duration} Sek. und verbrennt Gegner darauf jede Sekunde für $d Heiligschaden. Der erste Treffer gibt 1 Hingabe.',
   'entities.abilities.recall_the_fallen.description':
@@ -176,7 +176,7 @@ export const table: LocaleTable = {
   'entities.abilities.aegis_first_dawn.description':
     'Hält {duration} Sek. lang eine Kuppel von {radius} m. Verbündete darin erleiden {damageReduction%} weniger Schaden und werden jede Sekunde um {tickMin} bis {tickMax} geheilt. Bis zum Ende gehalten, heilt sie um weitere $d und macht {speedDuration} Sek. lang {speedMult~} schneller.',
   'entities.abilities.veilbound_march.description':
-    'Du bist {duration} Sek. lang körperlos: {speedMult~} schneller, mit {armorPct} % mehr Rüstung, und nichts hält dich auf. Gegner, durch die du gehst, werden markiert, brennen und erleiden am Ende des Marsches eine Explosion.',
+    'Du bist {duration} Sek. lang körperlos: {speedMult~} schneller, mit {armorPct} % mehr Rüstung, und nichts hält dich auf. Gegner, durch die du gehst, werden markiert, brennen und erleiden am Ende des Marsches eine Explosion.',
   'entities.abilities.aura_mastery.description': 'Deine Auren der Hingabe wirken {duration} Sek. lang doppelt.',
   'entities.abilities.mend_pet.description': 'Wird nicht mehr gelehrt.',
   'entities.abilities.wyvern_sting.description': 'Wird nicht mehr gelehrt.',
@@ -195,7 +195,7 @@ export const table: LocaleTable = {
   'entities.abilities.aspect_of_the_cheetah.description':
     'Gibt dir den Schritt des Renners: Du läufst {value~} schneller. Immer nur eine Maske auf einmal.',
   'entities.abilities.pack_command.description':
-    'Dein Tier fällt das Ziel für $d Schaden an. Ein Treffer gibt {focus} Fokus und baut Rudelwildheit auf; jeder Stapel lässt dein Tier 10 % härter zuschlagen, bei 3 wird hieraus Bestie entfesseln.',
+    'Dein Tier fällt das Ziel für $d Schaden an. Ein Treffer gibt {focus} Fokus und baut Rudelwildheit auf; jeder Stapel lässt dein Tier 10 % härter zuschlagen, bei 3 wird hieraus Bestie entfesseln.',
   'entities.abilities.measured_shot.description': 'Ein ruhiger Schuss für $d, der {amount} Fokus gibt.',
   'entities.abilities.hunting_momentum.description':
     'Ausweidehieb baut 8 Sek. lang Schwung auf, bis zu 3. Bei 3 trifft dein nächster Waffenhieb härter.',
@@ -212,13 +212,13 @@ export const table: LocaleTable = {
     'Gewinnt das Vertrauen eines Wildtiers, das höchstens deine Stufe hat und nicht Elite ist. Immer nur ein Begleiter auf einmal.',
   'entities.abilities.dismiss_pet.description': 'Schickt deinen Begleiter zurück in die Wildnis.',
   'entities.abilities.revive_pet.description':
-    'Heilt deinen Begleiter über {duration} Sek. um $o oder holt ihn mit 35 % seiner Gesundheit zurück.',
+    'Heilt deinen Begleiter über {duration} Sek. um $o oder holt ihn mit 35 % seiner Gesundheit zurück.',
   'entities.abilities.wing_clip.description':
     'Ein Schnitt für {weaponDamage} plus $d, der das Ziel {duration} Sek. lang um {mult~} verlangsamt.',
   'entities.abilities.bestial_wrath.description':
-    'Dein Tier verursacht {duration} Sek. lang {value%} mehr Schaden, du selbst {value:2%}. Bestie entfesseln trifft in dieser Zeit 50 % härter.',
+    'Dein Tier verursacht {duration} Sek. lang {value%} mehr Schaden, du selbst {value:2%}. Bestie entfesseln trifft in dieser Zeit 50 % härter.',
   'entities.abilities.cold_focus.description':
-    'Gibt {amount} Fokus. Deine nächsten 3 Schüsse kosten die Hälfte und treffen 20 % härter.',
+    'Gibt {amount} Fokus. Deine nächsten 3 Schüsse kosten die Hälfte und treffen 20 % härter.',
   'entities.abilities.mongoose_bite.description': 'Reißt die Wunde auf: {weaponDamage} plus $d.',
   'entities.abilities.volley.description':
     'Lässt {duration} Sek. lang Pfeile auf eine Stelle regnen: zweimal pro Sekunde $d Schaden an Gegnern im Umkreis von {radius} m.',
@@ -234,7 +234,7 @@ export const table: LocaleTable = {
   'entities.abilities.bloodtrail_assault.description':
     'Deine Haken greifen {duration} Sek. lang um sich, und dein Tier beißt jedes Mal mit.',
   'entities.abilities.unleash_beast.description':
-    'Verbraucht Rudelwildheit: Dein Tier trifft für $d, Gegner im Umkreis von {radius} m für {secondAmount} (alle außer dem Ziel {secondaryClapMult~} mehr) und gerät {frenzyDuration} Sek. lang in Raserei: Es schlägt 25 % härter und 35 % schneller zu, und Grimmiger Schuss trifft auch 2 Gegner neben dem Ziel.',
+    'Verbraucht Rudelwildheit: Dein Tier trifft für $d, Gegner im Umkreis von {radius} m für {secondAmount} (alle außer dem Ziel {secondaryClapMult~} mehr) und gerät {frenzyDuration} Sek. lang in Raserei: Es schlägt 25 % härter und 35 % schneller zu, und Grimmiger Schuss trifft auch 2 Gegner neben dem Ziel.',
   'entities.abilities.startle_shot.description': 'Lässt das Ziel {duration} Sek. lang erstarren. Schaden beendet es.',
   'entities.abilities.deterrence.description': 'Du weichst {duration} Sek. lang {value%} häufiger aus.',
   'entities.abilities.multi_shot.description':
@@ -244,7 +244,7 @@ export const table: LocaleTable = {
   'entities.abilities.aspect_of_the_wild.description':
     'Verbündete im Umkreis von {radius} m erhalten 5 Min. lang {amount} Angriffskraft und greifen {mult~} schneller an.',
   'entities.abilities.pack_rally.description':
-    'Legt die Maske des Renners an und treibt Verbündete im Umkreis von {radius} m an: Sie laufen {duration:2} Sek. lang {value~} schneller und greifen und zaubern 10 % schneller.',
+    'Legt die Maske des Renners an und treibt Verbündete im Umkreis von {radius} m an: Sie laufen {duration:2} Sek. lang {value~} schneller und greifen und zaubern 10 % schneller.',
   'entities.abilities.sinister_strike.description':
     'Ein schneller Schnitt für {weaponDamage} plus $d. Gibt 1 Combopunkt.',
   'entities.abilities.sinister_strike.specNote_combat': 'Während Rotglut wird daraus Schwinger.',
@@ -281,11 +281,11 @@ export const table: LocaleTable = {
   'entities.abilities.sap.description':
     'Schickt einen arglosen Gegner {duration} Sek. lang schlafen. Schaden weckt ihn.',
   'entities.abilities.crippling_poison.description':
-    'Bestreicht deine Klingen 30 Min. lang: Treffer können 8 Sek. lang um 40 % verlangsamen.',
+    'Bestreicht deine Klingen 30 Min. lang: Treffer können 8 Sek. lang um 40 % verlangsamen.',
   'entities.abilities.venom_dart.description': 'Ein vergifteter Pfeil für $d und 1 Combopunkt.',
   'entities.abilities.venom_dart.specNote_assassination': 'Gibt einen Stapel Giftritual.',
   'entities.abilities.expose_armor.description':
-    'Ein Todesstoß, der dem Ziel 30 Sek. lang je Combopunkt 2 % Rüstung nimmt, bis zu $d %.',
+    'Ein Todesstoß, der dem Ziel 30 Sek. lang je Combopunkt 2 % Rüstung nimmt, bis zu $d %.',
   'entities.abilities.rupture.description':
     'Ein Todesstoß, der {baseDuration} Sek. lang bluten lässt, je Combopunkt {perComboDuration} Sek. länger: $o Schaden bei fünf.',
   'entities.abilities.instant_poison.description':
@@ -315,7 +315,7 @@ export const table: LocaleTable = {
   'entities.abilities.body_blow.description':
     'Ein schwerer Haken für {weaponDamage} plus $d. Gibt 2 Combopunkte und baut Rotglut auf.',
   'entities.abilities.knockout_blow.description':
-    'Beendet Rotglut mit einem Todesstoß für $d, 25 % härter für jede aufgebaute Rotglut, und gibt {amount} Energie.',
+    'Beendet Rotglut mit einem Todesstoß für $d, 25 % härter für jede aufgebaute Rotglut, und gibt {amount} Energie.',
   'entities.abilities.thieves_chorus.description':
     'Deine Gruppe im Umkreis von {radius} m greift und zaubert {duration} Sek. lang {mult~} schneller. Danach ist sie eine Weile zu erschöpft für einen weiteren solchen Schub.',
   'entities.abilities.preparation.description':
@@ -324,7 +324,7 @@ export const table: LocaleTable = {
     'Verbraucht Giftritual für einen Todesstoß für $d. Deine Blutungen auf dem Ziel brechen sofort auf, eine frische Wunde verursacht $o über {duration} Sek., und du erhältst {amount} Energie.',
   'entities.abilities.smite.description': 'Ein sengender Vers, der $d Heiligschaden verursacht.',
   'entities.abilities.lesser_heal.description': 'Heilt einen Verbündeten um $d.',
-  'entities.abilities.power_word_fortitude.description': 'Deine Gruppe erhält 30 Min. lang {value} % Ausdauer.',
+  'entities.abilities.power_word_fortitude.description': 'Deine Gruppe erhält 30 Min. lang {value} % Ausdauer.',
   'entities.abilities.holy_nova.description':
     'Heilt deine Gruppe im Umkreis von {radius} m um $d und verbrennt Gegner dort für {secondAmount} Heiligschaden.',
   'entities.abilities.shadow_word_pain.description':
@@ -336,12 +336,12 @@ export const table: LocaleTable = {
   'entities.abilities.psychic_scream.description':
     'Gegner im Umkreis von {radius} m fliehen {duration} Sek. lang. Schaden kann es beenden.',
   'entities.abilities.scouring_mercy.description':
-    'Läutert einen Gegner für $d Heiligschaden oder heilt einen Verbündeten um {secondAmount}. Durch Doktrin verbundene Verbündete werden um 30 % des Schadens geheilt.',
+    'Läutert einen Gegner für $d Heiligschaden oder heilt einen Verbündeten um {secondAmount}. Durch Doktrin verbundene Verbündete werden um 30 % des Schadens geheilt.',
   'entities.abilities.prayer_of_healing.description': 'Heilt deine Gruppe im Umkreis von {radius} m um $d.',
   'entities.abilities.seraphic_vigil.description':
-    'Wacht {duration} Sek. lang über einen Verbündeten. Bringt ihn ein Schlag unter 35 % Gesundheit, wird er um $b geheilt.',
+    'Wacht {duration} Sek. lang über einen Verbündeten. Bringt ihn ein Schlag unter 35 % Gesundheit, wird er um $b geheilt.',
   'entities.abilities.summon_tithefiend.description':
-    'Verbraucht allen Düsterzehnt und ruft für 6 bis 15 Sek. einen Zehntteufel. Er schlägt alle 2 Sek. für 20 bis 24 Schattenschaden und 15 % deiner Zaubermacht zu, mit jedem weiteren Stapel härter.',
+    'Verbraucht allen Düsterzehnt und ruft für 6 bis 15 Sek. einen Zehntteufel. Er schlägt alle 2 Sek. für 20 bis 24 Schattenschaden und 15 % deiner Zaubermacht zu, mit jedem weiteren Stapel härter.',
   'entities.abilities.shadowform.description':
     'Du verursachst {value%} mehr Schattenschaden und erleidest {value2%} weniger Schaden. Wer heilt, beendet es.',
   'entities.abilities.power_infusion.description': 'Ein Verbündeter zaubert {duration} Sek. lang {value~} schneller.',
@@ -369,7 +369,7 @@ export const table: LocaleTable = {
     '{charges} Funken umkreisen dich 10 Min. lang. Jeder trifft einen Angreifer für $b Naturschaden.',
   'entities.abilities.earth_shock.description': 'Erschüttert das Ziel für $d und unterbricht es für {lockout} Sek.',
   'entities.abilities.thunder_reservoir.description':
-    'Lichtbogen und Himmelsgeäst speichern Donner, bis zu 5. Erdstoß und Bebenerwachen entladen ihn. Lichtbogen macht mit einer Chance von 25 % Himmelsgeäst 10 Sek. lang bereit: Es wirkt sofort, kostet die Hälfte und speichert 3 Donner.',
+    'Lichtbogen und Himmelsgeäst speichern Donner, bis zu 5. Erdstoß und Bebenerwachen entladen ihn. Lichtbogen macht mit einer Chance von 25 % Himmelsgeäst 10 Sek. lang bereit: Es wirkt sofort, kostet die Hälfte und speichert 3 Donner.',
   'entities.abilities.flametongue_weapon.description':
     'Deine Waffe brennt 30 Min. lang: $d Feuerschaden je Treffer und $b Zaubermacht.',
   'entities.abilities.elemental_mastery.description':
@@ -394,26 +394,26 @@ export const table: LocaleTable = {
   'entities.abilities.chain_lightning.description':
     'Blitze treffen das Ziel und {jumps} weitere Gegner für je $d Naturschaden.',
   'entities.abilities.stormsurge.description':
-    'Verbrauchst du Sturmzauber, ist Ahnenhieb mit einer Chance von 25 % sofort wieder bereit.',
+    'Verbrauchst du Sturmzauber, ist Ahnenhieb mit einer Chance von 25 % sofort wieder bereit.',
   'entities.abilities.earthquake.description':
     'Im Umkreis von {radius} m um eine Stelle bebt {duration} Sek. lang der Boden und verursacht alle {interval} Sek. $d Naturschaden. Bei 5 Donner verbraucht es sie und trifft doppelt so hart.',
   'entities.abilities.bloodlust.description':
     'Deine Gruppe im Umkreis von {radius} m greift und zaubert {duration} Sek. lang {mult~} schneller. Erst nach 10 Min. lässt sie sich wieder so mitreißen.',
   'entities.abilities.elemental_trance.description':
-    'Du erleidest {duration} Sek. lang {value%} weniger Schaden, und 20 % deines verursachten Schadens kehren als Mana zurück.',
+    'Du erleidest {duration} Sek. lang {value%} weniger Schaden, und 20 % deines verursachten Schadens kehren als Mana zurück.',
   'entities.abilities.ancestor_return.description':
     'Ruft alle gefallenen Mitglieder deiner Gruppe im Umkreis von 40 m mit {hpFrac%} Gesundheit und Mana ins Leben zurück.',
   'entities.abilities.stoneward.description':
-    'Schützt einen Verbündeten 60 Sek. lang. Die nächsten 6 Schläge heilen ihn um je 5 % seiner Gesundheit, höchstens alle 3 Sek.',
+    'Schützt einen Verbündeten 60 Sek. lang. Die nächsten 6 Schläge heilen ihn um je 5 % seiner Gesundheit, höchstens alle 3 Sek.',
   'entities.abilities.earthbind.description':
-    'Wurzelt Gegner im Umkreis von {radius} m um eine Stelle {duration} Sek. lang fest und verlangsamt sie dann 6 Sek. lang um 40 %.',
+    'Wurzelt Gegner im Umkreis von {radius} m um eine Stelle {duration} Sek. lang fest und verlangsamt sie dann 6 Sek. lang um 40 %.',
   'entities.abilities.healing_stream.description': 'Eine Quelle heilt einen Verbündeten über {duration} Sek. um $o.',
   'entities.abilities.primal_exaltation.description':
     'Deine Geister antworten 12 Sek. lang viel bereitwilliger: Donner, Takt und Heilender Strom bauen sich schneller auf.',
   'entities.abilities.fireball.description':
     'Schleudert glühende Asche für $d Feuerschaden und weitere $o über {duration} Sek.',
   'entities.abilities.frost_armor.description': 'Hüllt dich 30 Min. lang in Raureif: $b Rüstung.',
-  'entities.abilities.arcane_intellect.description': 'Deine Gruppe erhält 30 Min. lang {value} % Intelligenz.',
+  'entities.abilities.arcane_intellect.description': 'Deine Gruppe erhält 30 Min. lang {value} % Intelligenz.',
   'entities.abilities.frostbolt.description':
     'Eine Lanze aus Reif verursacht $d Frostschaden und verlangsamt das Ziel {duration} Sek. lang um {mult~}.',
   'entities.abilities.conjure_water.description':
@@ -438,9 +438,9 @@ export const table: LocaleTable = {
     'Absorbiert {duration} Sek. lang $d Schaden und verbrennt Angreifer für $b.',
   'entities.abilities.ice_lance.description': 'Ein Eissplitter für $d. Dreifacher Schaden an eingefrorenen Zielen.',
   'entities.abilities.fingers_of_frost.description':
-    'Nach Reiflanze trifft deine nächste Eislanze mit einer Chance von 15 %, als wäre das Ziel eingefroren. Hält 2.',
+    'Nach Reiflanze trifft deine nächste Eislanze mit einer Chance von 15 %, als wäre das Ziel eingefroren. Hält 2.',
   'entities.abilities.brain_freeze.description':
-    'Nach Reiflanze wirkt deine nächste Winterpeitsche mit einer Chance von 20 % sofort und kostenlos.',
+    'Nach Reiflanze wirkt deine nächste Winterpeitsche mit einer Chance von 20 % sofort und kostenlos.',
   'entities.abilities.ice_barrier.description': 'Ein Schleier aus Frost absorbiert {duration} Sek. lang $d Schaden.',
   'entities.abilities.blink.description': 'Trägt dich {distance} m nach vorn und löst Wurzeln.',
   'entities.abilities.polymorph.description':
@@ -462,12 +462,12 @@ export const table: LocaleTable = {
   'entities.abilities.combustion.description':
     'Deine Feuerzauber treffen {duration} Sek. lang {value%} häufiger kritisch.',
   'entities.abilities.ignition.description':
-    'Deine kritischen Feuertreffer brennen über 6 Sek. für 30 % ihres Schadens nach.',
+    'Deine kritischen Feuertreffer brennen über 6 Sek. für 30 % ihres Schadens nach.',
   'entities.abilities.cauterize.description':
-    'Ein Schlag, der dich töten würde, lässt dir stattdessen 30 % Gesundheit und verbrennt dich 6 Sek. lang. Nach 5 Min. kann es dich erneut retten.',
+    'Ein Schlag, der dich töten würde, lässt dir stattdessen 30 % Gesundheit und verbrennt dich 6 Sek. lang. Nach 5 Min. kann es dich erneut retten.',
   'entities.abilities.blizzard.description':
     'Im Umkreis von {radius} m um eine Stelle fällt {duration} Sek. lang Eis, verursacht jede Sekunde $d Frostschaden und verlangsamt um {slowMult~}. Jeder Treffer bringt Frostkugel früher zurück.',
-  'entities.abilities.shatter.description': 'Deine Zauber treffen eingefrorene Ziele 30 % häufiger kritisch.',
+  'entities.abilities.shatter.description': 'Deine Zauber treffen eingefrorene Ziele 30 % häufiger kritisch.',
   'entities.abilities.fireball_form.description':
     'Macht dich zu schwebender Glut: {value~} schneller, aber ohne Angriff und Zauber. Erneut wirken verwandelt dich zurück.',
   'entities.abilities.evocation.description':
@@ -490,7 +490,7 @@ export const table: LocaleTable = {
   'entities.abilities.ice_block.description':
     'Eis schützt dich {duration} Sek. lang vor allem Schaden. Du kannst nicht handeln.',
   'entities.abilities.frozen_orb.description':
-    'Eine Kugel aus Eis treibt {duration} Sek. lang voran, verursacht jede Sekunde $d Frostschaden im Umkreis von {radius} m, verlangsamt um 30 % und gibt dir Eiszapfen.',
+    'Eine Kugel aus Eis treibt {duration} Sek. lang voran, verursacht jede Sekunde $d Frostschaden im Umkreis von {radius} m, verlangsamt um 30 % und gibt dir Eiszapfen.',
   'entities.abilities.temporal_reversal.description':
     'Dreht den Tod eines Verbündeten zurück, sogar mitten im Kampf. Er steht mit {hpFrac%} Gesundheit und Mana auf.',
   'entities.abilities.meteor.description':
@@ -541,7 +541,7 @@ export const table: LocaleTable = {
     'Verbraucht 2 Seelenfragmente und durchbohrt das Ziel für $d Schattenschaden.',
   'entities.abilities.curse_of_agony.description': 'Quält das Ziel über {duration} Sek. für $o Schattenschaden.',
   'entities.abilities.sentence.description':
-    'Verbraucht alle Verdammnis für ein Urteil: $d Schattenschaden beim Mindestwert von 20, {secondAmount} bei 100. Jeder Schicksalsfaden gibt 10 % mehr. Ab 50 heilt es dich um 20 % des Schadens; ab 80 erleiden Gegner im Umkreis von 8 m 30 % davon.',
+    'Verbraucht alle Verdammnis für ein Urteil: $d Schattenschaden beim Mindestwert von 20, {secondAmount} bei 100. Jeder Schicksalsfaden gibt 10 % mehr. Ab 50 heilt es dich um 20 % des Schadens; ab 80 erleiden Gegner im Umkreis von 8 m 30 % davon.',
   'entities.abilities.raise_skeletal_warrior.description': 'Erweckt für {duration} Sek. einen Skelettkrieger.',
   'entities.abilities.drain_life.description':
     'Entzieht {duration} Sek. lang $d Schattenschaden pro Sekunde und heilt dich um {healFrac%} davon.',
@@ -589,7 +589,7 @@ export const table: LocaleTable = {
   'entities.abilities.duskfire_claim.description':
     'Beansprucht das Ziel {duration} Sek. lang. Stirbt es, erhältst du 3 Ruin. Es brennt für $o.',
   'entities.abilities.possess_evil_eye.description':
-    'Dein Auge blickt {duration} Sek. lang doppelt so schnell, und dein Schuldspruch trifft 20 % härter, danach noch einmal für 30 % des Schadens.',
+    'Dein Auge blickt {duration} Sek. lang doppelt so schnell, und dein Schuldspruch trifft 20 % härter, danach noch einmal für 30 % des Schadens.',
   'entities.abilities.unholy_command.description':
     'Deine Diener verursachen {duration} Sek. lang {damage%} mehr Schaden und handeln {haste%} schneller.',
   'entities.abilities.summon_infernal.description':
@@ -611,7 +611,7 @@ export const table: LocaleTable = {
     'Reißt den Boden auf: Gegner im Umkreis von {radius} m werden hineingezogen, erleiden $d Schattenschaden und sind {stunSec} Sek. lang betäubt. Bosse erleiden nur den Schaden.',
   'entities.abilities.wrath.description': 'Schleudert einen Blitz wilder Kraft für $d Naturschaden.',
   'entities.abilities.healing_touch.description': 'Heilt einen Verbündeten um $d.',
-  'entities.abilities.mark_of_the_wild.description': 'Deine Gruppe erhält 30 Min. lang {value} % auf alle Attribute.',
+  'entities.abilities.mark_of_the_wild.description': 'Deine Gruppe erhält 30 Min. lang {value} % auf alle Attribute.',
   'entities.abilities.rejuvenation.description': 'Heilt einen Verbündeten über {duration} Sek. um $o.',
   'entities.abilities.moonfire.description':
     'Verbrennt das Ziel für $d Arkanschaden und weitere $o über {duration} Sek.',
@@ -619,7 +619,7 @@ export const table: LocaleTable = {
   'entities.abilities.maul.description': 'Ein zermalmender Hieb für {weaponDamage} plus $d.',
   'entities.abilities.growl.description': 'Zwingt das Ziel, dich anzugreifen.',
   'entities.abilities.moonkin_form.description':
-    'Macht dich zur Mondschwinge: {value%} mehr Zauberschaden und {value2} % mehr Rüstung. Heilen geht nur in deiner eigenen Gestalt.',
+    'Macht dich zur Mondschwinge: {value%} mehr Zauberschaden und {value2} % mehr Rüstung. Heilen geht nur in deiner eigenen Gestalt.',
   'entities.abilities.feral_charge.description':
     'Stürmt auf einen Gegner zu. Als Bär wurzelst du ihn {rootDuration} Sek. lang fest, als Katze verlangsamst du ihn um {slowMult~}.',
   'entities.abilities.swiftmend.description':
@@ -649,7 +649,7 @@ export const table: LocaleTable = {
   'entities.abilities.frenzied_regeneration.description':
     'Stellt über {duration} Sek. {pctOfMax%} deiner Gesundheit wieder her.',
   'entities.abilities.faerie_fire.description':
-    'Nimmt dem Ziel {duration} Sek. lang 10 % seiner Rüstung und macht es sichtbar.',
+    'Nimmt dem Ziel {duration} Sek. lang 10 % seiner Rüstung und macht es sichtbar.',
   'entities.abilities.overbloom.description':
     'Deine gesamte Heilung über Zeit wirkt sofort mit {burst%} ihres Rests und sät Verjüngung neu.',
   'entities.abilities.insect_swarm.description': 'Insekten stechen über {duration} Sek. für $o Naturschaden.',
@@ -685,7 +685,7 @@ export const table: LocaleTable = {
   'entities.abilities.sport_dive.description':
     'Du wirfst dich zum Zielpunkt. Ein Ball, der dir in die Quere kommt, bleibt bei dir.',
   'entities.abilities.sport_second_wind.description':
-    'Deine Beine werden munter: Du läufst 4 Sek. lang 50 % schneller.',
+    'Deine Beine werden munter: Du läufst 4 Sek. lang 50 % schneller.',
   'entities.specs.warrior.arms.description':
     'Ein geduldiger Meister schwerer Waffen, der Rüstungen bricht und den Schwachen den Rest gibt.',
   'entities.specs.warrior.arms.mastery': 'Zweihandwaffen treffen bis zu {masteryTwoHandDmgPct%} härter.',
@@ -700,17 +700,17 @@ export const table: LocaleTable = {
   'entities.talents.war_row_crushing_charge.description':
     'Anstürmen wurzelt das Ziel auch {duration} Sek. lang fest und verlangsamt es {duration:2} Sek. lang um {mult~}.',
   'entities.talents.war_row_second_wind.description':
-    'Unter 35 % Gesundheit regenerierst du jede Sekunde {secondWindPctPerSec%} deiner Gesundheit.',
+    'Unter 35 % Gesundheit regenerierst du jede Sekunde {secondWindPctPerSec%} deiner Gesundheit.',
   'entities.talents.war_row_lingering_dread.description':
     'Wer vor deinem Einschüchternden Ruf flieht, hält {fearBreakPct%} seiner Gesundheit an Schaden aus, bevor die Furcht bricht.',
   'entities.talents.war_row_anger_management.description':
     'Deine automatischen Angriffe erzeugen {autoRagePct%} mehr Wut, deine Fähigkeiten {abilityRagePct%} mehr.',
   'entities.talents.war_row_blood_offering.description':
-    'Deine Haltungen können mehr. Kampfhaltung: Kritische Treffer deiner Fähigkeiten verursachen 15 % mehr Schaden. Berserkerhaltung: Deine automatischen Angriffe sind 5 % schneller. Deckungshaltung: Ein Treffer, der mindestens 20 % deiner maximalen Gesundheit kosten würde, verursacht 15 % weniger Schaden.',
+    'Deine Haltungen können mehr. Kampfhaltung: Kritische Treffer deiner Fähigkeiten verursachen 15 % mehr Schaden. Berserkerhaltung: Deine automatischen Angriffe sind 5 % schneller. Deckungshaltung: Ein Treffer, der mindestens 20 % deiner maximalen Gesundheit kosten würde, verursacht 15 % weniger Schaden.',
   'entities.talents.war_row_battle_rhythm.description':
-    'Jede dritte Fähigkeit, die du einsetzt, erzeugt 20 % mehr Wut.',
+    'Jede dritte Fähigkeit, die du einsetzt, erzeugt 20 % mehr Wut.',
   'entities.talents.war_row_bloodbath.description':
-    'Jeder getötete Gegner gibt 8 Sek. lang {bloodbathPct%} kritische Trefferchance und {bloodbathPct%} Schaden, stapelbar bis 25 %.',
+    'Jeder getötete Gegner gibt 8 Sek. lang {bloodbathPct%} kritische Trefferchance und {bloodbathPct%} Schaden, stapelbar bis 25 %.',
   'entities.talents.war_row_colossal_might.description':
     'Jeder verbrauchte Punkt Wut verkürzt die Abklingzeit deiner großen Angriffsfähigkeiten um {cdrPerRage} Sek., bis zu 10 Sek. alle 30 Sek.',
   'entities.specs.paladin.holy.description':
@@ -736,7 +736,7 @@ export const table: LocaleTable = {
   'entities.talents.pal_r8_steady_hands.description':
     'Schaden verzögert Heilendes Licht nicht mehr, und es heilt über 6 Sek. um weitere {paladinSteadyHandsHotPct%}.',
   'entities.talents.pal_r8_recurring_grace.description':
-    'Was Hammer der Gnade heilt, schützt dich zugleich als Schild, bis zu 10 % deiner Gesundheit.',
+    'Was Hammer der Gnade heilt, schützt dich zugleich als Schild, bis zu 10 % deiner Gesundheit.',
   'entities.talents.pal_r11_double_sentence.description': 'Spaltender Richthammer hat {bonusCharges} Aufladung mehr.',
   'entities.talents.pal_r11_radiant_shackles.description':
     'Hammer der Gnade verlangsamt sein Ziel {duration} Sek. lang um {mult~}.',
@@ -770,14 +770,14 @@ export const table: LocaleTable = {
     'Ein Fallensteller, der die Beute hakt, heranstürmt und die Wunde nie heilen lässt.',
   'entities.specs.hunter.survival.mastery': 'Deine Klingen schlagen bis zu {meleeHastePct%} schneller zu.',
   'entities.talents.hun_r5_enduring_courser.description':
-    'Maske des Renners beginnt mit einem Schub: 3 Sek. lang 60 % schneller, alle 20 Sek.',
+    'Maske des Renners beginnt mit einem Schub: 3 Sek. lang 60 % schneller, alle 20 Sek.',
   'entities.talents.hun_r5_predators_pace.description':
     'Giftstachel lässt dich {duration} Sek. lang {value~} schneller laufen, alle {icd} Sek.',
   'entities.talents.hun_r5_fieldhardy.description': 'Pfadbruch hat {bonusCharges} Aufladung mehr.',
   'entities.talents.hun_r8_receding_shell.description':
     'Wirke Panzerhaut erneut, um sie früher zu beenden: Die Hälfte der Restzeit wird von der Abklingzeit abgezogen.',
   'entities.talents.hun_r8_shared_recovery.description':
-    'Wildherz heilt auch deinen Begleiter um 30 % und senkt den Schaden an euch beiden 4 Sek. lang um 20 %.',
+    'Wildherz heilt auch deinen Begleiter um 30 % und senkt den Schaden an euch beiden 4 Sek. lang um 20 %.',
   'entities.talents.hun_r11_crippling_pursuit.description':
     'Rüttelschuss und Fesselschnitt wurzeln ihr Ziel 2 Sek. lang fest, bei jedem Gegner alle 12 Sek.',
   'entities.talents.hun_r11_wide_jaws.description':
@@ -785,19 +785,19 @@ export const table: LocaleTable = {
   'entities.talents.hun_r14_efficient_rhythm.description':
     'Je 75 Fokus, die du für Schüsse verbrauchst, gibt deine nächste Fähigkeit, die Fokus auffüllt, 20 mehr.',
   'entities.talents.hun_r14_guise_mastery.description':
-    'Eine frische Maske ist 6 Sek. lang stark, alle 20 Sek.: Weihe gibt 50 % mehr Fokus, Marder senkt allen Schaden um 25 %, Renner läuft 50 % schneller.',
+    'Eine frische Maske ist 6 Sek. lang stark, alle 20 Sek.: Weihe gibt 50 % mehr Fokus, Marder senkt allen Schaden um 25 %, Renner läuft 50 % schneller.',
   'entities.talents.hun_r14_trapcraft.description':
     'Schnappt eine Wurzelfalle zu, erhältst du 20 Fokus, und Pfadbruch ist 5 Sek. früher bereit.',
   'entities.talents.hun_r17_shell_and_fang.description':
-    'Du kannst in Panzerhaut kämpfen, doch sie nimmt nur noch 40 % des Schadens weg.',
+    'Du kannst in Panzerhaut kämpfen, doch sie nimmt nur noch 40 % des Schadens weg.',
   'entities.talents.hun_r17_pack_rally.description':
-    'Im Kampf wird Maske des Renners zu Rudelruf: Deine Gruppe läuft 10 Sek. lang 30 % schneller und greift und zaubert 10 % schneller.',
+    'Im Kampf wird Maske des Renners zu Rudelruf: Deine Gruppe läuft 10 Sek. lang 30 % schneller und greift und zaubert 10 % schneller.',
   'entities.talents.hun_r20_overdraw.description':
-    'Jeder dritte Schuss ist überspannt: Er trifft 35 % härter, und die Hälfte des Treffers geht auf 2 Gegner neben dem Ziel.',
+    'Jeder dritte Schuss ist überspannt: Er trifft 35 % härter, und die Hälfte des Treffers geht auf 2 Gegner neben dem Ziel.',
   'entities.talents.hun_r20_fang_chorus.description':
     'Dein Begleiter beißt, was deine Schüsse treffen, und jeder dritte Biss erwischt alle ringsum.',
   'entities.talents.hun_r20_chain_reaction.description':
-    'Eine Wurzelfalle markiert Gegner 8 Sek. lang: Deine nächsten 3 Schüsse auf einen davon treffen auch die anderen mit 40 %.',
+    'Eine Wurzelfalle markiert Gegner 8 Sek. lang: Deine nächsten 3 Schüsse auf einen davon treffen auch die anderen mit 40 %.',
   'entities.specs.rogue.assassination.description':
     'Ein Giftmischer, der die Schnitte zählt und den Rest dem Blut überlässt.',
   'entities.specs.rogue.assassination.mastery':
@@ -816,7 +816,7 @@ export const table: LocaleTable = {
   'entities.talents.rog_r5_blindside_opening.description':
     'Kehlendraht braucht keinen Dämmerschleier mehr, kostet aber {costPct%} mehr.',
   'entities.talents.rog_r8_borrowed_breath.description':
-    'Ein tödlicher Schlag lässt dir stattdessen 10 % Gesundheit, einmal alle {cheatDeathIcd} Sek.',
+    'Ein tödlicher Schlag lässt dir stattdessen 10 % Gesundheit, einmal alle {cheatDeathIcd} Sek.',
   'entities.talents.rog_r11_cheap_trick.description':
     'Betäubst oder blendest du einen Gegner, erleidest du 5 Sek. lang {foulPlayGuard%} weniger Schaden.',
   'entities.talents.rog_r14_dusk_economy.description':
@@ -840,9 +840,9 @@ export const table: LocaleTable = {
     'Ein Sänger von Klageliedern, der die Geplagten bindet und eintreibt, was sie schulden.',
   'entities.specs.priest.shadow.mastery': 'Dein Schaden über Zeit ist bis zu {dotDmgPct%} stärker.',
   'entities.talents.pri_r5_sheltering_step.description':
-    'Schutzpsalm lässt seinen Träger auch 3 Sek. lang 40 % schneller laufen.',
+    'Schutzpsalm lässt seinen Träger auch 3 Sek. lang 40 % schneller laufen.',
   'entities.talents.pri_r5_veil_unbound.description':
-    'Schleierschritt befreit dich von Wurzeln und Verlangsamung und lässt dich 3 Sek. lang 50 % schneller laufen.',
+    'Schleierschritt befreit dich von Wurzeln und Verlangsamung und lässt dich 3 Sek. lang 50 % schneller laufen.',
   'entities.talents.pri_r5_processional_grace.description':
     'Nach Schleierschritt kannst du 4 Sek. lang in Bewegung zaubern.',
   'entities.talents.pri_r8_resolve_unbroken.description':
@@ -858,11 +858,11 @@ export const table: LocaleTable = {
   'entities.talents.pri_r17_living_covenant.description':
     'Die Heilung der Doktrin erneuert den Schutzpsalm des Verbündeten; überschüssige Heilung der Chorheilung wird zum Schild; Echos des Bildnisses verlängern deine Klagelieder.',
   'entities.talents.pri_r17_twin_covenant.description':
-    'Doktrin verbindet zwei Verbündete und heilt 70 % statt 30 %; oder du hältst zwei Seraphische Wachten, oder bindest zwei Bildnisse.',
+    'Doktrin verbindet zwei Verbündete und heilt 70 % statt 30 %; oder du hältst zwei Seraphische Wachten, oder bindest zwei Bildnisse.',
   'entities.talents.pri_r17_second_verse.description':
-    'Läuternde Gnade, Chorheilung, Heiligenschein und die Echos des Bildnisses wiederholen sich nach 2 Sek. mit 40 %.',
+    'Läuternde Gnade, Chorheilung, Heiligenschein und die Echos des Bildnisses wiederholen sich nach 2 Sek. mit 40 %.',
   'entities.talents.pri_r20_incarnate_spirit.description':
-    'Ein aufgebrauchter Schutzpsalm heilt seinen Träger um 40 %, eine Seraphische Wacht heilt auch 3 Verbündete in der Nähe, und ein voller Zehntteufel ist um die Hälfte stärker.',
+    'Ein aufgebrauchter Schutzpsalm heilt seinen Träger um 40 %, eine Seraphische Wacht heilt auch 3 Verbündete in der Nähe, und ein voller Zehntteufel ist um die Hälfte stärker.',
   'entities.talents.pri_r20_mercy_deferred.description':
     'Jedes dritte Gebet hinterlässt {window} Sek. lang einen Segen: Unter {belowFrac%} Gesundheit heilt er seinen Träger um {healPctMaxHp%}.',
   'entities.specs.shaman.elemental.description':
@@ -880,7 +880,7 @@ export const table: LocaleTable = {
   'entities.talents.sha_r5_wolfstep.description':
     'Blitzschild und Geisterwolf befreien dich von Wurzeln und Verlangsamung.',
   'entities.talents.sha_r5_gathering_winds.description':
-    'Blitzschild und Geisterwolf kommen mit einer Bö: 3 Sek. lang 60 % schneller, alle 20 Sek.',
+    'Blitzschild und Geisterwolf kommen mit einer Bö: 3 Sek. lang 60 % schneller, alle 20 Sek.',
   'entities.talents.sha_r5_wayfarer_grace.description':
     'Nach einem Erd-, Glut- oder Reifstoß kannst du {duration} Sek. lang in Bewegung zaubern, alle {icd} Sek.',
   'entities.talents.sha_r8_warded_elements.description':
@@ -900,7 +900,7 @@ export const table: LocaleTable = {
   'entities.talents.sha_r20_deep_reservoir.description':
     'Eine Entladung behält etwas zurück: 2 Donner, 1 Schritt des Takts oder ein Viertel des Heilenden Stroms.',
   'entities.talents.sha_r20_echoing_elements.description':
-    'Eine Donnerentladung, eine Entladung des Heilenden Stroms oder der Zauber nach Sturmzauber wiederholt sich mit 40 %.',
+    'Eine Donnerentladung, eine Entladung des Heilenden Stroms oder der Zauber nach Sturmzauber wiederholt sich mit 40 %.',
   'entities.talents.sha_r20_living_weapon.description':
     'Dein Waffengeist handelt von selbst: Flammenbrand macht einen Lichtbogen bereit, Sturmherz trifft 2 weitere Gegner, Steinbund schützt dich mit einem Schild, Lebensquell heilt einen weiteren Verbündeten.',
   'entities.specs.mage.fire.description':
@@ -929,7 +929,7 @@ export const table: LocaleTable = {
   'entities.talents.mag_r14_overflowing_power.description':
     'Jedes verbrauchte Zehntel deines Manas verkürzt die Abklingzeit deiner Abwehr um {manaDefCdrPer10} Sek., bis zu 10 Sek. alle 30 Sek.',
   'entities.talents.mag_r14_elemental_convergence.description':
-    'Frost nach Feuer oder Feuer nach Frost lässt dich 8 Sek. lang 15 % mehr Schaden verursachen, alle 30 Sek.',
+    'Frost nach Feuer oder Feuer nach Frost lässt dich 8 Sek. lang 15 % mehr Schaden verursachen, alle 30 Sek.',
   'entities.specs.warlock.affliction.description':
     'Ein Richter der Verdammten, der von ihren Taten zehrt und den Schuldspruch fällt.',
   'entities.specs.warlock.affliction.mastery': 'Dein Schaden über Zeit ist bis zu {dotDmgPct%} stärker.',
@@ -947,7 +947,7 @@ export const table: LocaleTable = {
   'entities.talents.wlk_r8_voidfeast.description':
     'Knebel des Abgrunds ist {cooldownFlat} Sek. früher bereit und lässt {duration} Sek. lang verstummen.',
   'entities.talents.wlk_r8_curse_of_exhaustion.description':
-    'Schleichende Fäulnis, Hexfluch der Qual und Einäschern verlangsamen ihr Ziel um je 10 %, bis zu 30 %; der nächste Zauber wurzelt es 2 Sek. lang fest.',
+    'Schleichende Fäulnis, Hexfluch der Qual und Einäschern verlangsamen ihr Ziel um je 10 %, bis zu 30 %; der nächste Zauber wurzelt es 2 Sek. lang fest.',
   'entities.talents.wlk_r11_improved_life_tap.description':
     'Blutpreis gibt {dmgPct%} mehr Mana, und dein Seelenbrunnen gibt jedem Verbündeten einen Schild von {warlockSoulwellWardPct%} Gesundheit.',
   'entities.talents.wlk_r11_demon_armor.description':
@@ -960,7 +960,7 @@ export const table: LocaleTable = {
     'Ein Gegner, der vor Ablauf deiner Flüche stirbt, zahlt sie zurück: Deine nächsten ein oder zwei sind kostenlos.',
   'entities.talents.wlk_r17_death_coil.description': 'Leben entziehen nimmt {dmgPct%} mehr, und du kannst dabei gehen.',
   'entities.talents.wlk_r17_improved_fear.description':
-    'Wirkst du denselben Blitz binnen 6 Sek. noch einmal, trifft er ein zweites Mal mit 50 %, alle 20 Sek.',
+    'Wirkst du denselben Blitz binnen 6 Sek. noch einmal, trifft er ein zweites Mal mit 50 %, alle 20 Sek.',
   'entities.talents.wlk_r17_demonic_resilience.description':
     'Eine Unterbrechung hält deinen Zauber nicht mehr auf, einmal alle 20 Sek.',
   'entities.talents.wlk_r20_grimoire_of_haste.description':
@@ -978,7 +978,7 @@ export const table: LocaleTable = {
   'entities.specs.druid.restoration.mastery': 'Deine Heilung über Zeit ist bis zu {hotHealPct%} stärker.',
   'entities.talents.dru_r5_wildshift.description': 'Ein Gestaltwechsel befreit dich von Wurzeln und Verlangsamung.',
   'entities.talents.dru_r5_loping_stride.description':
-    'Ein Gestaltwechsel lässt dich 3 Sek. lang 40 % schneller laufen, alle 15 Sek.',
+    'Ein Gestaltwechsel lässt dich 3 Sek. lang 40 % schneller laufen, alle 15 Sek.',
   'entities.talents.dru_r5_skylark.description':
     'Du kannst Dornenblitz in Bewegung wirken, aber er kostet {costPct%} mehr.',
   'entities.talents.dru_r8_oakhide_reflex.description':
@@ -992,7 +992,7 @@ export const table: LocaleTable = {
   'entities.talents.dru_r11_briar_ambush.description':
     'Du erhältst {critVsRooted%} kritische Trefferchance gegen festgewurzelte Gegner.',
   'entities.talents.dru_r14_highmoon_tithe.description':
-    'Mondpeitsche und Sonnenlanze geben 6 % deines Manas zurück; ohne Mondflut gibt jeder dritte Dornenblitz oder jedes dritte Mondsengen {amount}.',
+    'Mondpeitsche und Sonnenlanze geben 6 % deines Manas zurück; ohne Mondflut gibt jeder dritte Dornenblitz oder jedes dritte Mondsengen {amount}.',
   'entities.talents.dru_r14_blooddrunk.description':
     'Jeder vierte Hieb als Bär oder Katze heilt dich um {amountPctMaxHp%}.',
   'entities.talents.dru_r14_seedspread.description':

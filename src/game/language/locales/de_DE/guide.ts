@@ -64,7 +64,7 @@ export const table: LocaleTable = {
     'Einen ersten Satz gibt es zu kaufen: {firstRegion}. Kreaturen lassen Stücke für deine eigene Klasse fallen, und nur solche, die du noch nicht hast. Starke Gegner tun es öfter, die großen immer. Du kannst jedes Stück auch selbst schmieden, dann redet das Glück nicht mit.',
   'guide.ostravel.gear.progression.title': 'Schmieden und aufwerten',
   'guide.ostravel.gear.progression.body':
-    'In der Werkstatt ([[key:crafting]]) schmiedest du ein Stück aus Metall und Dunkelstahl. Ab dem zweiten Rang wird dasselbe Stück des vorigen Rangs eingeschmolzen, und das neue behält seine Aufwertung und alles, was darauf geschrieben stand.\nMit {scroll} wird ein Stück um einen Schritt stärker, bis +{maxEnhancement}. Die ersten {safeSteps} Schritte gelingen immer. Danach kann eine Rolle vergeudet sein, und ab dem Schritt auf +{breakingStep} zerstört ein Fehlschlag das Stück. Nimm {ward} mit, bevor du das wagst: So etwas zerbricht anstelle deiner Ausrüstung.',
+    'In der Werkstatt ([[key:crafting]]) schmiedest du ein Stück aus Metall und Dunkelstahl. Ab dem zweiten Rang wird dasselbe Stück des vorigen Rangs eingeschmolzen, und das neue behält seine Aufwertung und alles, was darauf geschrieben stand.\nMit {scroll} wird ein Stück um einen Schritt stärker, bis +{maxEnhancement}. Die ersten {safeSteps} Schritte gelingen immer. Danach kann eine Rolle vergeudet sein, und ab dem Schritt auf +{breakingStep} zerstört ein Fehlschlag das Stück. Nimm {ward} mit, bevor du das wagst: So etwas zerbricht anstelle deiner Ausrüstung.\nDie Chancen der Schritte, die misslingen können: {enhanceOdds}.',
   'guide.ostravel.gear.campaignGate':
     'Die Geschichte gibt das Tempo vor: Das Erz jeder Region enthält das Metall für den besten Rang, den du tragen kannst, wenn du sie verlässt.',
   'guide.ostravel.gear.progression': 'Was jeder Rang kostet',
@@ -140,7 +140,7 @@ export const table: LocaleTable = {
   'guide.menu.label': 'Seiten',
   'guide.search.label': 'Wiki durchsuchen',
   'guide.search.placeholder': 'Suchen',
-  'guide.search.noResults': 'Keine Treffer. Versuch einen Teil des Namens.',
+  'guide.search.noResults': 'Keine Treffer im KAL7-Wiki. Versuch ein anderes Wort.',
   'guide.search.typePage': 'Seite',
   'guide.search.typeClass': 'Klasse',
   'guide.search.typeAbility': 'Fertigkeit',
@@ -148,7 +148,7 @@ export const table: LocaleTable = {
   'guide.language.label': 'Sprache',
   'guide.language.select': 'Sprache wählen',
   'guide.breadcrumb.label': 'Wo du bist',
-  'guide.breadcrumb.home': 'Wiki',
+  'guide.breadcrumb.home': 'KAL7-Wiki',
   'guide.seq.label': 'Weiterlesen',
   'guide.seq.prev': 'Davor',
   'guide.seq.next': 'Danach',
@@ -259,7 +259,7 @@ export const table: LocaleTable = {
   'guide.ostravel.dungeons.openBody': 'In den Ländern von Klassisch. Kein Schein nötig.',
   'guide.ostravel.dungeons.ticketed': 'Dungeons mit Schein',
   'guide.ostravel.dungeons.ticketedBody':
-    'Sie haben keine eigene Tür. Wo dich eine Quest des Feldzugs hineinschickt, beginnt der Dungeon, sobald du den Ort erreichst. Du gehst allein hinein, und es kostet {cost} deiner täglichen Scheine. Du hast {cap} davon, und sie werden jeden Tag um {hour}:00 UTC aufgefüllt. Diese Quests der Hauptgeschichte brauchen keinen Schein: {freeQuests}.',
+    'Sie haben keine eigene Tür. Wo dich eine Quest des Feldzugs hineinschickt, beginnt der Dungeon, sobald du den Ort erreichst. Du gehst allein hinein, und es kostet {cost} deiner täglichen Scheine. Du hast {cap} davon, und sie werden jeden Tag um {hour}:00 UTC aufgefüllt. Diese Quests der Hauptgeschichte brauchen keinen Schein: {freeQuests}. Kampfkraft fasst Gesundheit, Angriff, Verteidigung und Zielsicherheit in einer Zahl zusammen: Vergleiche deine im Charakterfenster ([[key:char]]) mit der empfohlenen. Hinein kommst du auch mit weniger.',
   'guide.ostravel.dungeons.ticketName': 'Prüfung {tier}',
   'guide.ostravel.dungeons.ticketMeta': 'Stufe {level}, ausgelegt für {players} Spieler',
   'guide.ostravel.dungeons.recommended': 'Empfohlene Kampfkraft: {power}',

@@ -2054,14 +2054,14 @@ export const table: LocaleTable = {
   'entities.itemSets.deathlord.name': 'Grabfürsten-Schlachtrüstung',
   'entities.itemSets.deathlord.bonus2': '+6 Stärke, +6 Ausdauer',
   'entities.itemSets.deathlord.bonus4':
-    '50 % Chance bei kritischem Waffentreffer: +60 Angriffskraft (10 s), höchstens alle 15 s',
+    '50 % Chance bei kritischem Waffentreffer: +60 Angriffskraft (10 s), höchstens alle 15 s',
   'entities.itemSets.necromancers.name': 'Trauerwebgewandung',
   'entities.itemSets.necromancers.bonus2': '+6 Intelligenz, +6 Willenskraft',
-  'entities.itemSets.necromancers.bonus4': '10 % Chance bei Zauberschaden: nächster Zauber kostenlos (12 s)',
+  'entities.itemSets.necromancers.bonus4': '10 % Chance bei Zauberschaden: nächster Zauber kostenlos (12 s)',
   'entities.itemSets.wyrmshadow.name': 'Nachtfang-Lederzeug',
   'entities.itemSets.wyrmshadow.bonus2': '+8 Beweglichkeit',
   'entities.itemSets.wyrmshadow.bonus4':
-    '50 % Chance bei kritischem Waffentreffer: +20 % Angriffstempo (8 s), höchstens alle 15 s',
+    '50 % Chance bei kritischem Waffentreffer: +20 % Angriffstempo (8 s), höchstens alle 15 s',
   'entities.itemSets.crownforged.name': 'Knochenwerk-Harnisch',
   'entities.itemSets.crownforged.bonus2': '+24 Angriffskraft, +6 Ausdauer',
   'entities.itemSets.crownforged.bonus4': 'Bei kritischem Waffentreffer: 72 Schaden über 6 s, höchstens alle 6 s',
@@ -2070,40 +2070,40 @@ export const table: LocaleTable = {
   'entities.itemSets.nighttalon.bonus4': 'Bei kritischem Waffentreffer: 5 Schaden alle 2 s, 10 s lang, bis zu 3-fach',
   'entities.itemSets.soulflame.name': 'Schemenfeuerornat',
   'entities.itemSets.soulflame.bonus2': '+14 Zaubermacht',
-  'entities.itemSets.soulflame.bonus4': '15 % Chance bei Zauberschaden: +40 Zaubermacht (10 s), höchstens alle 20 s',
+  'entities.itemSets.soulflame.bonus4': '15 % Chance bei Zauberschaden: +40 Zaubermacht (10 s), höchstens alle 20 s',
   'entities.itemSets.stormcallers.name': 'Sturmrufkettenrüstung',
   'entities.itemSets.stormcallers.bonus2': '+10 Intelligenz',
   'entities.itemSets.stormcallers.bonus4': '+30 Angriffskraft, +24 Zaubermacht',
   'entities.itemSets.warfare_furyforged.name': 'Zorngeschmiedete Schlachtrüstung',
   'entities.itemSets.warfare_furyforged.bonus2': '+40 Kriegskunst: Abwehr',
   'entities.itemSets.warfare_furyforged.bonus4':
-    '+40 Kriegskunst: Angriff, Kontrolleffekte feindlicher Spieler wirken 15 % kürzer',
+    '+40 Kriegskunst: Angriff, Kontrolleffekte feindlicher Spieler wirken 15 % kürzer',
   'entities.itemSets.warfare_furyforged.bonus7':
     '+80 Kriegskunst: Angriff, +80 Kriegskunst: Abwehr. Bei kritischem Waffentreffer gegen Spieler: Schild gegen 120 Schaden (8 s), höchstens alle 30 s',
   'entities.itemSets.warfare_stormbound.name': 'Sturmgebundene Gewandung',
   'entities.itemSets.warfare_stormbound.bonus2': '+40 Kriegskunst: Abwehr',
   'entities.itemSets.warfare_stormbound.bonus4':
-    '+40 Kriegskunst: Angriff, Kontrolleffekte feindlicher Spieler wirken 15 % kürzer',
+    '+40 Kriegskunst: Angriff, Kontrolleffekte feindlicher Spieler wirken 15 % kürzer',
   'entities.itemSets.warfare_stormbound.bonus7':
     '+80 Kriegskunst: Angriff, +80 Kriegskunst: Abwehr. Bei kritischem Zaubertreffer gegen Spieler: Schild gegen 120 Schaden (8 s), höchstens alle 30 s',
   'entities.itemSets.warfare_ashstalker.name': 'Aschenpirscherausrüstung',
   'entities.itemSets.warfare_ashstalker.bonus2': '+40 Kriegskunst: Abwehr',
   'entities.itemSets.warfare_ashstalker.bonus4':
-    '+40 Kriegskunst: Angriff, Kontrolleffekte feindlicher Spieler wirken 15 % kürzer',
+    '+40 Kriegskunst: Angriff, Kontrolleffekte feindlicher Spieler wirken 15 % kürzer',
   'entities.itemSets.warfare_ashstalker.bonus7':
-    '+80 Kriegskunst: Angriff, +80 Kriegskunst: Abwehr. Bei kritischem Waffentreffer gegen Spieler: +30 % Lauftempo (4 s), höchstens alle 30 s',
+    '+80 Kriegskunst: Angriff, +80 Kriegskunst: Abwehr. Bei kritischem Waffentreffer gegen Spieler: +30 % Lauftempo (4 s), höchstens alle 30 s',
   'entities.itemSets.warfare_cinderweave.name': 'Glutwebornat',
   'entities.itemSets.warfare_cinderweave.bonus2': '+40 Kriegskunst: Abwehr',
   'entities.itemSets.warfare_cinderweave.bonus4':
-    '+40 Kriegskunst: Angriff, Kontrolleffekte feindlicher Spieler wirken 15 % kürzer',
+    '+40 Kriegskunst: Angriff, Kontrolleffekte feindlicher Spieler wirken 15 % kürzer',
   'entities.itemSets.warfare_cinderweave.bonus7':
     '+80 Kriegskunst: Angriff, +80 Kriegskunst: Abwehr. Bei kritischem Zaubertreffer gegen Spieler: Schild gegen 120 Schaden (8 s), höchstens alle 30 s',
   'entities.itemSets.warfare_thornhide.name': 'Dornenfellkluft',
   'entities.itemSets.warfare_thornhide.bonus2': '+40 Kriegskunst: Abwehr',
   'entities.itemSets.warfare_thornhide.bonus4':
-    '+40 Kriegskunst: Angriff, Kontrolleffekte feindlicher Spieler wirken 15 % kürzer',
+    '+40 Kriegskunst: Angriff, Kontrolleffekte feindlicher Spieler wirken 15 % kürzer',
   'entities.itemSets.warfare_thornhide.bonus7':
-    '+80 Kriegskunst: Angriff, +80 Kriegskunst: Abwehr. Bei kritischem Zaubertreffer gegen Spieler: −10 % erlittener Schaden (6 s), höchstens alle 30 s',
+    '+80 Kriegskunst: Angriff, +80 Kriegskunst: Abwehr. Bei kritischem Zaubertreffer gegen Spieler: −10 % erlittener Schaden (6 s), höchstens alle 30 s',
   'entities.quests.q_wolves.title': 'Wölfe vor der Tür',
   'entities.quests.q_wolves.objectives.0.label': 'Waldwölfe getötet',
   'entities.quests.q_greyjaw.title': 'Der alte Wolf',

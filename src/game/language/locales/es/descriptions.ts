@@ -4,8 +4,8 @@ export const table: LocaleTable = {
   'entities.abilities.heroic_strike.description':
     'Pone todo tu peso en el próximo golpe: {weaponDamage} más $d, y genera más amenaza.',
   'entities.abilities.battle_shout.description':
-    'Un bramido que da a tu grupo un {value}% más de poder de ataque durante 30 min.',
-  'entities.abilities.battle_stance.description': 'Una postura firme con la que generas un 10% más de ira.',
+    'Un bramido que da a tu grupo un {value} % más de poder de ataque durante 30 min.',
+  'entities.abilities.battle_stance.description': 'Una postura firme con la que generas un 10 % más de ira.',
   'entities.abilities.overpower.description':
     'Un golpe imposible de esquivar: {weaponDamage} más $d. Tu próximo Golpe lisiador en {duration} s pega un {value%} más fuerte. Se acumula dos veces.',
   'entities.abilities.charge.description':
@@ -14,20 +14,20 @@ export const table: LocaleTable = {
     'Un corte bajo: {weaponDamage} más $d. Ralentiza al objetivo un {mult~} durante {duration} s.',
   'entities.abilities.taunt.description': 'Obliga al objetivo a atacarte.',
   'entities.abilities.slam.description': 'Un golpe pesado: {weaponDamage} más $d.',
-  'entities.abilities.measured_fury.description': 'Tus habilidades cuestan un 10% menos de ira.',
+  'entities.abilities.measured_fury.description': 'Tus habilidades cuestan un 10 % menos de ira.',
   'entities.abilities.seasoned_soldier.description':
-    'Tus ataques automáticos con armas de dos manos pegan un 15% más fuerte.',
+    'Tus ataques automáticos con armas de dos manos pegan un 15 % más fuerte.',
   'entities.abilities.sudden_death.description':
-    'Tus golpes tienen un 10% de probabilidad de que Tumba temprana sea gratis y sirva contra cualquier objetivo, por sano que esté, durante 10 s.',
+    'Tus golpes tienen un 10 % de probabilidad de que Tumba temprana sea gratis y sirva contra cualquier objetivo, por sano que esté, durante 10 s.',
   'entities.abilities.mortal_strike.description':
     'Un golpe cruel: {weaponDamage} más $d. El objetivo recibe un {value%} menos de sanación durante {duration} s.',
   'entities.abilities.enrage_passive.description':
-    'Mientras estás enfurecido, infliges un 7% más de daño y atacas un 25% más rápido.',
+    'Mientras estás enfurecido, infliges un 7 % más de daño y atacas un 25 % más rápido.',
   'entities.abilities.diabolical_twinstrike.description':
-    'Golpe doble tiene un 20% de probabilidad de conservar su carga.',
+    'Golpe doble tiene un 20 % de probabilidad de conservar su carga.',
   'entities.abilities.cleaving_blows.description': 'Cosecha roja devuelve una carga de Golpe doble.',
   'entities.abilities.berserker_stance.description':
-    'Una postura temeraria: un 3% más de probabilidad de crítico, y tus críticos pegan un 3% más fuerte.',
+    'Una postura temeraria: un 3 % más de probabilidad de crítico, y tus críticos pegan un 3 % más fuerte.',
   'entities.abilities.bloodthirst.description':
     'Un golpe voraz: {weaponDamage} más $d. Te sana un {pct%} de tu salud, da {amount} de ira y tiene un {chance%} de probabilidad de enfurecerte.',
   'entities.abilities.thunder_clap.description':
@@ -36,7 +36,7 @@ export const table: LocaleTable = {
     'Arranca el $d% de la armadura del objetivo durante 30 s y atrae mucha amenaza. Se acumula {maxStacks} veces.',
   'entities.abilities.shield_slam.description': 'Un golpe de escudo que inflige $d de daño y da {amount} de ira.',
   'entities.abilities.defensive_stance.description':
-    'Una postura cauta: generas un 30% más de amenaza, pero infliges y recibes un {value~} menos de daño.',
+    'Una postura cauta: generas un 30 % más de amenaza, pero infliges y recibes un {value~} menos de daño.',
   'entities.abilities.bloodrage.description': 'Sacrifica un {pct%} de tu salud a cambio de {amount} de ira.',
   'entities.abilities.stormthrow.description': 'Arroja un arma que inflige $d de daño.',
   'entities.abilities.raging_gale.description':
@@ -45,12 +45,12 @@ export const table: LocaleTable = {
     'Inflige $d de daño a los enemigos frente a ti, hasta {radius} m. Si esquivas, paras o bloqueas, puede salirte gratis.',
   'entities.abilities.raised_guard.description': 'Recibes un {value%} menos de daño físico durante {duration} s.',
   'entities.abilities.pummel.description': 'Interrumpe al objetivo y bloquea esa escuela de magia durante {lockout} s.',
-  'entities.abilities.deep_wounds.description': 'Los golpes críticos hacen sangrar: un 20% de su daño en 6 s.',
+  'entities.abilities.deep_wounds.description': 'Los golpes críticos hacen sangrar: un 20 % de su daño en 6 s.',
   'entities.abilities.whirlwind.description': 'Golpea a todos los enemigos a {radius} m o menos: $d de daño.',
   'entities.abilities.red_harvest.description':
     'Tres golpes salvajes, cada uno por {weaponDamage} más $d, que te dejan enfurecido durante {duration} s.',
   'entities.abilities.furious_mending.description': 'Recuperas un {pct%} de tu salud en {duration} s.',
-  'entities.abilities.last_stand.description': 'Tu salud aumenta un {value}% durante {duration} s.',
+  'entities.abilities.last_stand.description': 'Tu salud aumenta un {value} % durante {duration} s.',
   'entities.abilities.berserker_rage.description':
     'Te sacudes el miedo y el aturdimiento, y te enfureces durante {duration} s.',
   'entities.abilities.execute.description': 'Remata a un enemigo herido: $d de daño.',
@@ -121,7 +121,7 @@ export const table: LocaleTable = {
     'Sanas un {value%} más, tienes un {value2%} más de probabilidad de crítico y generas un {value3%} menos de amenaza. Vuelve a lanzarlo para terminar.',
   'entities.abilities.vowkeeper_strike.description':
     'Un golpe bajo juramento: {weaponDamage} más $d. Da 1 de devoción.',
-  'entities.abilities.righteous_fury.description': 'Generas un 30% más de amenaza.',
+  'entities.abilities.righteous_fury.description': 'Generas un 30 % más de amenaza.',
   'entities.abilities.consecration.description':
     'Consagra el suelo en {radius} m a la redonda durante {duration} s y quema a los enemigos que lo pisan: $d de daño Sagrado por segundo. El primer impacto da 1 de devoción.',
   'entities.abilities.recall_the_fallen.description':
@@ -175,7 +175,7 @@ export const table: LocaleTable = {
   'entities.abilities.aegis_first_dawn.description':
     'Mantiene una cúpula de {radius} m durante {duration} s. Los aliados que estén dentro reciben un {damageReduction%} menos de daño y sanan de {tickMin} a {tickMax} por segundo. Si la mantienes hasta el final, sana $d más y los acelera un {speedMult~} durante {speedDuration} s.',
   'entities.abilities.veilbound_march.description':
-    'Durante {duration} s eres etéreo: un {speedMult~} más rápido, con un {armorPct}% más de armadura, y nada te retiene. Los enemigos que atraviesas quedan marcados, arden y sufren un estallido al terminar la marcha.',
+    'Durante {duration} s eres etéreo: un {speedMult~} más rápido, con un {armorPct} % más de armadura, y nada te retiene. Los enemigos que atraviesas quedan marcados, arden y sufren un estallido al terminar la marcha.',
   'entities.abilities.aura_mastery.description': 'Tus auras de devoción se duplican durante {duration} s.',
   'entities.abilities.mend_pet.description': 'Ya no se enseña.',
   'entities.abilities.wyvern_sting.description': 'Ya no se enseña.',
@@ -193,7 +193,7 @@ export const table: LocaleTable = {
   'entities.abilities.aspect_of_the_cheetah.description':
     'Tomas el galope del corcel: corres un {value~} más rápido. Solo una Guisa a la vez.',
   'entities.abilities.pack_command.description':
-    'Tu bestia golpea al objetivo: $d de daño. Si acierta, recuperas {focus} de enfoque y aumenta la Ferocidad de manada: cada acumulación hace que tu bestia pegue un 10% más fuerte; con 3, esta habilidad pasa a ser Desatar bestia.',
+    'Tu bestia golpea al objetivo: $d de daño. Si acierta, recuperas {focus} de enfoque y aumenta la Ferocidad de manada: cada acumulación hace que tu bestia pegue un 10 % más fuerte; con 3, esta habilidad pasa a ser Desatar bestia.',
   'entities.abilities.measured_shot.description': 'Un disparo sereno que inflige $d de daño y da {amount} de enfoque.',
   'entities.abilities.hunting_momentum.description':
     'Golpe destripador acumula Ímpetu durante 8 s, hasta 3. Con 3, tu próximo golpe de arma pega más fuerte.',
@@ -211,13 +211,13 @@ export const table: LocaleTable = {
     'Gana la confianza de una bestia de tu nivel o menor que no sea élite. Solo un compañero a la vez.',
   'entities.abilities.dismiss_pet.description': 'Devuelve a tu compañero a la naturaleza.',
   'entities.abilities.revive_pet.description':
-    'Sana $o a tu compañero en {duration} s, o lo trae de vuelta con un 35% de su salud.',
+    'Sana $o a tu compañero en {duration} s, o lo trae de vuelta con un 35 % de su salud.',
   'entities.abilities.wing_clip.description':
     'Un corte: {weaponDamage} más $d. Ralentiza al objetivo un {mult~} durante {duration} s.',
   'entities.abilities.bestial_wrath.description':
-    'Tu bestia inflige un {value%} más de daño durante {duration} s, y tú un {value:2%}. Mientras tanto, Desatar bestia pega un 50% más fuerte.',
+    'Tu bestia inflige un {value%} más de daño durante {duration} s, y tú un {value:2%}. Mientras tanto, Desatar bestia pega un 50 % más fuerte.',
   'entities.abilities.cold_focus.description':
-    'Da {amount} de enfoque. Tus próximos 3 disparos cuestan la mitad y pegan un 20% más fuerte.',
+    'Da {amount} de enfoque. Tus próximos 3 disparos cuestan la mitad y pegan un 20 % más fuerte.',
   'entities.abilities.mongoose_bite.description': 'Desgarra la herida: {weaponDamage} más $d.',
   'entities.abilities.volley.description':
     'Llueven flechas sobre un lugar durante {duration} s: $d de daño dos veces por segundo a los enemigos en {radius} m a la redonda.',
@@ -233,7 +233,7 @@ export const table: LocaleTable = {
   'entities.abilities.bloodtrail_assault.description':
     'Durante {duration} s, tus garfios se propagan y tu bestia se suma a cada mordida.',
   'entities.abilities.unleash_beast.description':
-    'Gasta la Ferocidad de manada: tu bestia inflige $d de daño, y {secondAmount} a los enemigos a {radius} m o menos (un {secondaryClapMult~} más, salvo a su objetivo), y entra en frenesí durante {frenzyDuration} s: pega un 25% más fuerte y un 35% más rápido, y Disparo cruel también alcanza a 2 enemigos junto a su objetivo.',
+    'Gasta la Ferocidad de manada: tu bestia inflige $d de daño, y {secondAmount} a los enemigos a {radius} m o menos (un {secondaryClapMult~} más, salvo a su objetivo), y entra en frenesí durante {frenzyDuration} s: pega un 25 % más fuerte y un 35 % más rápido, y Disparo cruel también alcanza a 2 enemigos junto a su objetivo.',
   'entities.abilities.startle_shot.description': 'Deja al objetivo paralizado durante {duration} s. El daño lo libera.',
   'entities.abilities.deterrence.description': 'Esquivas un {value%} más durante {duration} s.',
   'entities.abilities.multi_shot.description':
@@ -243,7 +243,7 @@ export const table: LocaleTable = {
   'entities.abilities.aspect_of_the_wild.description':
     'Los aliados a {radius} m o menos ganan {amount} de poder de ataque y atacan un {mult~} más rápido durante 5 min.',
   'entities.abilities.pack_rally.description':
-    'Tomas la Guisa del corcel y reúnes a los aliados a {radius} m o menos: durante {duration:2} s corren un {value~} más rápido, y atacan y lanzan hechizos un 10% más rápido.',
+    'Tomas la Guisa del corcel y reúnes a los aliados a {radius} m o menos: durante {duration:2} s corren un {value~} más rápido, y atacan y lanzan hechizos un 10 % más rápido.',
   'entities.abilities.sinister_strike.description': 'Un tajo rápido: {weaponDamage} más $d. Da 1 punto de combo.',
   'entities.abilities.sinister_strike.specNote_combat': 'Durante la Línea roja pasa a ser Gancho demoledor.',
   'entities.abilities.sinister_strike.specNote_assassination': 'Añade una acumulación de Ritual de veneno.',
@@ -279,11 +279,11 @@ export const table: LocaleTable = {
   'entities.abilities.sap.description':
     'Deja sin sentido a un enemigo desprevenido durante {duration} s. El daño lo despierta.',
   'entities.abilities.crippling_poison.description':
-    'Unta tus hojas durante 30 min: tus golpes pueden ralentizar un 40% durante 8 s.',
+    'Unta tus hojas durante 30 min: tus golpes pueden ralentizar un 40 % durante 8 s.',
   'entities.abilities.venom_dart.description': 'Un dardo envenenado: $d de daño y 1 punto de combo.',
   'entities.abilities.venom_dart.specNote_assassination': 'Añade una acumulación de Ritual de veneno.',
   'entities.abilities.expose_armor.description':
-    'Un golpe de gracia que quita al objetivo un 2% de armadura por cada punto de combo, hasta un $d%, durante 30 s.',
+    'Un golpe de gracia que quita al objetivo un 2 % de armadura por cada punto de combo, hasta un $d%, durante 30 s.',
   'entities.abilities.rupture.description':
     'Un golpe de gracia que hace sangrar durante {baseDuration} s, y {perComboDuration} s más por cada punto de combo: $o de daño con cinco.',
   'entities.abilities.instant_poison.description': 'Unta tus hojas durante 30 min: cada golpe inflige $d más de daño.',
@@ -311,7 +311,7 @@ export const table: LocaleTable = {
   'entities.abilities.body_blow.description':
     'Un gancho pesado: {weaponDamage} más $d. Da 2 puntos de combo y aumenta la Línea roja.',
   'entities.abilities.knockout_blow.description':
-    'Termina la Línea roja con un golpe de gracia: $d de daño, un 25% más por cada Línea roja acumulada. Devuelve {amount} de energía.',
+    'Termina la Línea roja con un golpe de gracia: $d de daño, un 25 % más por cada Línea roja acumulada. Devuelve {amount} de energía.',
   'entities.abilities.thieves_chorus.description':
     'Tu grupo, en {radius} m a la redonda, ataca y lanza hechizos un {mult~} más rápido durante {duration} s. Después queda un rato sin aliento para otro arranque así.',
   'entities.abilities.preparation.description':
@@ -320,7 +320,7 @@ export const table: LocaleTable = {
     'Gasta el Ritual de veneno en un golpe de gracia: $d de daño. Tus sangrados en el objetivo estallan al instante, una herida nueva inflige $o en {duration} s y recuperas {amount} de energía.',
   'entities.abilities.smite.description': 'Un verso abrasador que inflige $d de daño Sagrado.',
   'entities.abilities.lesser_heal.description': 'Sana $d a un aliado.',
-  'entities.abilities.power_word_fortitude.description': 'Tu grupo gana un {value}% de Aguante durante 30 min.',
+  'entities.abilities.power_word_fortitude.description': 'Tu grupo gana un {value} % de Aguante durante 30 min.',
   'entities.abilities.holy_nova.description':
     'Sana $d a tu grupo en {radius} m a la redonda y quema a los enemigos que estén ahí: {secondAmount} de daño Sagrado.',
   'entities.abilities.shadow_word_pain.description':
@@ -332,12 +332,12 @@ export const table: LocaleTable = {
   'entities.abilities.psychic_scream.description':
     'Los enemigos a {radius} m o menos huyen durante {duration} s. El daño puede terminarlo.',
   'entities.abilities.scouring_mercy.description':
-    'Inflige $d de daño Sagrado a un enemigo, o sana {secondAmount} a un aliado. Los aliados unidos por Doctrina sanan un 30% del daño.',
+    'Inflige $d de daño Sagrado a un enemigo, o sana {secondAmount} a un aliado. Los aliados unidos por Doctrina sanan un 30 % del daño.',
   'entities.abilities.prayer_of_healing.description': 'Sana $d a tu grupo en {radius} m a la redonda.',
   'entities.abilities.seraphic_vigil.description':
-    'Vela por un aliado durante {duration} s. Si un golpe lo deja por debajo del 35% de salud, sana $b.',
+    'Vela por un aliado durante {duration} s. Si un golpe lo deja por debajo del 35 % de salud, sana $b.',
   'entities.abilities.summon_tithefiend.description':
-    'Gasta todo el Diezmo sombrío para llamar a un diezmonio durante 6 a 15 s. Golpea cada 2 s: de 20 a 24 de daño de las Sombras más un 15% de tu poder con hechizos, y más fuerte por cada acumulación adicional.',
+    'Gasta todo el Diezmo sombrío para llamar a un diezmonio durante 6 a 15 s. Golpea cada 2 s: de 20 a 24 de daño de las Sombras más un 15 % de tu poder con hechizos, y más fuerte por cada acumulación adicional.',
   'entities.abilities.shadowform.description':
     'Infliges un {value%} más de daño de las Sombras y recibes un {value2%} menos de daño. Sanar lo termina.',
   'entities.abilities.power_infusion.description':
@@ -365,7 +365,7 @@ export const table: LocaleTable = {
     '{charges} chispas giran a tu alrededor durante 10 min. Cada una inflige $b de daño de Naturaleza a un atacante.',
   'entities.abilities.earth_shock.description': 'Sacude al objetivo: $d de daño y una interrupción de {lockout} s.',
   'entities.abilities.thunder_reservoir.description':
-    'Arco eléctrico y Rama celeste acumulan Trueno, hasta 5. Sacudida de tierra y Despertar de la falla lo liberan. Arco eléctrico tiene un 25% de probabilidad de dejar lista Rama celeste durante 10 s: instantánea, a mitad de precio y con 3 de Trueno.',
+    'Arco eléctrico y Rama celeste acumulan Trueno, hasta 5. Sacudida de tierra y Despertar de la falla lo liberan. Arco eléctrico tiene un 25 % de probabilidad de dejar lista Rama celeste durante 10 s: instantánea, a mitad de precio y con 3 de Trueno.',
   'entities.abilities.flametongue_weapon.description':
     'Tu arma arde durante 30 min: $d de daño de Fuego por golpe, y $b de poder con hechizos.',
   'entities.abilities.elemental_mastery.description':
@@ -389,25 +389,25 @@ export const table: LocaleTable = {
   'entities.abilities.chain_lightning.description':
     'Un relámpago alcanza al objetivo y a {jumps} enemigos más: $d de daño de Naturaleza a cada uno.',
   'entities.abilities.stormsurge.description':
-    'Gastar Conjuro de tormenta tiene un 25% de probabilidad de dejar listo Golpe ancestral.',
+    'Gastar Conjuro de tormenta tiene un 25 % de probabilidad de dejar listo Golpe ancestral.',
   'entities.abilities.earthquake.description':
     'El suelo se agita en {radius} m a la redonda de un lugar durante {duration} s: $d de daño de Naturaleza cada {interval} s. Con 5 de Trueno, los gasta y pega el doble de fuerte.',
   'entities.abilities.bloodlust.description':
     'Tu grupo, en {radius} m a la redonda, ataca y lanza hechizos un {mult~} más rápido durante {duration} s. No se le puede enardecer así de nuevo hasta pasados 10 min.',
   'entities.abilities.elemental_trance.description':
-    'Durante {duration} s recibes un {value%} menos de daño, y un 20% del daño que infliges vuelve como maná.',
+    'Durante {duration} s recibes un {value%} menos de daño, y un 20 % del daño que infliges vuelve como maná.',
   'entities.abilities.ancestor_return.description':
     'Devuelve a la vida a todos los miembros caídos de tu grupo a 40 m o menos, con un {hpFrac%} de su salud y maná.',
   'entities.abilities.stoneward.description':
-    'Protege a un aliado durante 60 s. Cada uno de los próximos 6 golpes le sana un 5% de su salud, como máximo cada 3 s.',
+    'Protege a un aliado durante 60 s. Cada uno de los próximos 6 golpes le sana un 5 % de su salud, como máximo cada 3 s.',
   'entities.abilities.earthbind.description':
-    'Enraíza a los enemigos en {radius} m a la redonda de un lugar durante {duration} s, y luego los ralentiza un 40% durante 6 s.',
+    'Enraíza a los enemigos en {radius} m a la redonda de un lugar durante {duration} s, y luego los ralentiza un 40 % durante 6 s.',
   'entities.abilities.healing_stream.description': 'Un manantial sana $o a un aliado en {duration} s.',
   'entities.abilities.primal_exaltation.description':
     'Durante 12 s, tus espíritus responden de mucha mejor gana: Trueno, Cadencia y Corriente sanadora se acumulan más rápido.',
   'entities.abilities.fireball.description': 'Lanza una bola de brasas: $d de daño de Fuego, y $o más en {duration} s.',
   'entities.abilities.frost_armor.description': 'Te envuelve en escarcha: $b de armadura durante 30 min.',
-  'entities.abilities.arcane_intellect.description': 'Tu grupo gana un {value}% de Intelecto durante 30 min.',
+  'entities.abilities.arcane_intellect.description': 'Tu grupo gana un {value} % de Intelecto durante 30 min.',
   'entities.abilities.frostbolt.description':
     'Una lanza de escarcha inflige $d de daño de Escarcha y ralentiza al objetivo un {mult~} durante {duration} s.',
   'entities.abilities.conjure_water.description':
@@ -432,9 +432,9 @@ export const table: LocaleTable = {
     'Absorbe $d de daño durante {duration} s y quema a los atacantes: $b de daño.',
   'entities.abilities.ice_lance.description': 'Un fragmento de hielo: $d de daño, triple contra objetivos congelados.',
   'entities.abilities.fingers_of_frost.description':
-    'Lanza de escarcha tiene un 15% de probabilidad de que tu próxima Lanza de hielo golpee como si el objetivo estuviera congelado. Guarda hasta 2.',
+    'Lanza de escarcha tiene un 15 % de probabilidad de que tu próxima Lanza de hielo golpee como si el objetivo estuviera congelado. Guarda hasta 2.',
   'entities.abilities.brain_freeze.description':
-    'Lanza de escarcha tiene un 20% de probabilidad de que tu próximo Azote invernal sea gratis y al instante.',
+    'Lanza de escarcha tiene un 20 % de probabilidad de que tu próximo Azote invernal sea gratis y al instante.',
   'entities.abilities.ice_barrier.description': 'Un velo de escarcha absorbe $d de daño durante {duration} s.',
   'entities.abilities.blink.description': 'Avanzas {distance} m de un paso y te liberas de lo que te enraíza.',
   'entities.abilities.polymorph.description':
@@ -457,13 +457,13 @@ export const table: LocaleTable = {
     'Escalda al objetivo: $d de daño de Fuego. Corres un {value~} más rápido durante {duration} s. Se puede lanzar en movimiento.',
   'entities.abilities.combustion.description':
     'Tus hechizos de Fuego ganan un {value%} de probabilidad de crítico durante {duration} s.',
-  'entities.abilities.ignition.description': 'Tus críticos de Fuego siguen ardiendo: un 30% de su daño en 6 s.',
+  'entities.abilities.ignition.description': 'Tus críticos de Fuego siguen ardiendo: un 30 % de su daño en 6 s.',
   'entities.abilities.cauterize.description':
-    'Un golpe que te mataría te deja con un 30% de salud y te quema durante 6 s. Puede volver a salvarte pasados 5 min.',
+    'Un golpe que te mataría te deja con un 30 % de salud y te quema durante 6 s. Puede volver a salvarte pasados 5 min.',
   'entities.abilities.blizzard.description':
     'Cae hielo en {radius} m a la redonda de un lugar durante {duration} s: $d de daño de Escarcha por segundo, y ralentiza un {slowMult~}. Cada impacto adelanta el regreso de Orbe helado.',
   'entities.abilities.shatter.description':
-    'Tus hechizos tienen un 30% más de probabilidad de crítico contra objetivos congelados.',
+    'Tus hechizos tienen un 30 % más de probabilidad de crítico contra objetivos congelados.',
   'entities.abilities.fireball_form.description':
     'Te conviertes en una brasa flotante, un {value~} más rápida, que no puede atacar ni lanzar hechizos. Vuelve a lanzarlo para regresar.',
   'entities.abilities.evocation.description':
@@ -485,7 +485,7 @@ export const table: LocaleTable = {
   'entities.abilities.deep_freeze.description': 'Congela por completo al objetivo durante {duration} s.',
   'entities.abilities.ice_block.description': 'El hielo te protege de todo durante {duration} s. No puedes actuar.',
   'entities.abilities.frozen_orb.description':
-    'Un orbe de hielo avanza flotando durante {duration} s: $d de daño de Escarcha por segundo en {radius} m a la redonda. Ralentiza un 30% y te da Carámbanos.',
+    'Un orbe de hielo avanza flotando durante {duration} s: $d de daño de Escarcha por segundo en {radius} m a la redonda. Ralentiza un 30 % y te da Carámbanos.',
   'entities.abilities.temporal_reversal.description':
     'Revierte la muerte de un aliado, incluso en plena pelea. Se levanta con un {hpFrac%} de su salud y maná.',
   'entities.abilities.meteor.description':
@@ -534,7 +534,7 @@ export const table: LocaleTable = {
     'Gasta 2 fragmentos de alma para atravesar al objetivo: $d de daño de las Sombras.',
   'entities.abilities.curse_of_agony.description': 'Atormenta al objetivo: $o de daño de las Sombras en {duration} s.',
   'entities.abilities.sentence.description':
-    'Gasta toda la condena en un juicio: $d de daño de las Sombras con el mínimo de 20, y {secondAmount} con 100. Cada hilo del destino suma un 10%. Desde 50, te sana un 20% del daño; desde 80, los enemigos a 8 m o menos reciben un 30%.',
+    'Gasta toda la condena en un juicio: $d de daño de las Sombras con el mínimo de 20, y {secondAmount} con 100. Cada hilo del destino suma un 10 %. Desde 50, te sana un 20 % del daño; desde 80, los enemigos a 8 m o menos reciben un 30 %.',
   'entities.abilities.raise_skeletal_warrior.description': 'Alza a un guerrero esquelético durante {duration} s.',
   'entities.abilities.drain_life.description':
     'Drena al objetivo: $d de daño de las Sombras por segundo durante {duration} s, y te sana un {healFrac%} de ello.',
@@ -582,7 +582,7 @@ export const table: LocaleTable = {
   'entities.abilities.duskfire_claim.description':
     'Reclama al objetivo durante {duration} s. Si muere, obtienes 3 de ruina. Arde: $o de daño.',
   'entities.abilities.possess_evil_eye.description':
-    'Durante {duration} s, tu ojo mira el doble de rápido y tu Sentencia pega un 20% más fuerte, y luego otra vez por un 30% del daño.',
+    'Durante {duration} s, tu ojo mira el doble de rápido y tu Sentencia pega un 20 % más fuerte, y luego otra vez por un 30 % del daño.',
   'entities.abilities.unholy_command.description':
     'Tus esbirros infligen un {damage%} más de daño y actúan un {haste%} más rápido durante {duration} s.',
   'entities.abilities.summon_infernal.description': 'Un coloso ígneo cae del cielo y lucha durante {duration} s.',
@@ -603,14 +603,15 @@ export const table: LocaleTable = {
     'Abre la tierra: los enemigos a {radius} m o menos son arrastrados adentro, reciben $d de daño de las Sombras y quedan aturdidos durante {stunSec} s. Los jefes solo reciben el daño.',
   'entities.abilities.wrath.description': 'Lanza una descarga de fuerza salvaje: $d de daño de Naturaleza.',
   'entities.abilities.healing_touch.description': 'Sana $d a un aliado.',
-  'entities.abilities.mark_of_the_wild.description': 'Tu grupo gana un {value}% en todos los atributos durante 30 min.',
+  'entities.abilities.mark_of_the_wild.description':
+    'Tu grupo gana un {value} % en todos los atributos durante 30 min.',
   'entities.abilities.rejuvenation.description': 'Sana $o a un aliado en {duration} s.',
   'entities.abilities.moonfire.description': 'Quema al objetivo: $d de daño Arcano, y $o más en {duration} s.',
   'entities.abilities.bear_form.description': 'Te conviertes en oso: mucha más armadura y salud, ira en lugar de maná.',
   'entities.abilities.maul.description': 'Un golpe aplastante: {weaponDamage} más $d.',
   'entities.abilities.growl.description': 'Obliga al objetivo a atacarte.',
   'entities.abilities.moonkin_form.description':
-    'Tomas la forma de ala lunar: un {value%} más de daño con hechizos y un {value2}% más de armadura. Para sanar necesitas tu propia forma.',
+    'Tomas la forma de ala lunar: un {value%} más de daño con hechizos y un {value2} % más de armadura. Para sanar necesitas tu propia forma.',
   'entities.abilities.feral_charge.description':
     'Te lanzas contra un enemigo. Como oso lo enraízas durante {rootDuration} s; como felino lo ralentizas un {slowMult~}.',
   'entities.abilities.swiftmend.description':
@@ -639,7 +640,7 @@ export const table: LocaleTable = {
   'entities.abilities.bear_charge.description': 'Embiste a un enemigo y lo derriba durante {duration} s.',
   'entities.abilities.frenzied_regeneration.description': 'Recuperas un {pctOfMax%} de tu salud en {duration} s.',
   'entities.abilities.faerie_fire.description':
-    'Quita un 10% de la armadura del objetivo y lo deja al descubierto durante {duration} s.',
+    'Quita un 10 % de la armadura del objetivo y lo deja al descubierto durante {duration} s.',
   'entities.abilities.overbloom.description':
     'Hace estallar toda tu sanación en el tiempo por un {burst%} de lo que le queda y vuelve a plantar Rejuvenecimiento.',
   'entities.abilities.insect_swarm.description':
@@ -678,7 +679,7 @@ export const table: LocaleTable = {
     'Da un pase firme y raso al compañero que tengas como objetivo, adelantándote a su carrera.',
   'entities.abilities.sport_dive.description':
     'Te lanzas hacia el punto apuntado. Si la pelota se cruza contigo, te la quedas.',
-  'entities.abilities.sport_second_wind.description': 'Recuperas las piernas: corres un 50% más rápido durante 4 s.',
+  'entities.abilities.sport_second_wind.description': 'Recuperas las piernas: corres un 50 % más rápido durante 4 s.',
   'entities.specs.warrior.arms.description':
     'Un maestro paciente de las armas pesadas, que rompe armaduras y remata a los débiles.',
   'entities.specs.warrior.arms.mastery': 'Las armas de dos manos pegan hasta un {masteryTwoHandDmgPct%} más fuerte.',
@@ -692,17 +693,17 @@ export const table: LocaleTable = {
   'entities.talents.war_row_crushing_charge.description':
     'Tu Acometida también enraíza al objetivo durante {duration} s y lo ralentiza un {mult~} durante {duration:2} s.',
   'entities.talents.war_row_second_wind.description':
-    'Por debajo del 35% de salud, regeneras un {secondWindPctPerSec%} de tu salud por segundo.',
+    'Por debajo del 35 % de salud, regeneras un {secondWindPctPerSec%} de tu salud por segundo.',
   'entities.talents.war_row_lingering_dread.description':
     'Los enemigos que huyen de tu Grito intimidante aguantan un {fearBreakPct%} de su salud en daño antes de que se les pase el miedo.',
   'entities.talents.war_row_anger_management.description':
     'Tus ataques automáticos generan un {autoRagePct%} más de ira, y tus habilidades un {abilityRagePct%} más.',
   'entities.talents.war_row_blood_offering.description':
-    'Tus actitudes ganan un efecto. Actitud de batalla: los críticos de tus habilidades infligen un 15% más de daño. Actitud de berserker: tus ataques automáticos son un 5% más rápidos. Actitud de guardia: un golpe que quitaría al menos un 20% de tu salud máxima inflige un 15% menos de daño.',
+    'Tus actitudes ganan un efecto. Actitud de batalla: los críticos de tus habilidades infligen un 15 % más de daño. Actitud de berserker: tus ataques automáticos son un 5 % más rápidos. Actitud de guardia: un golpe que quitaría al menos un 20 % de tu salud máxima inflige un 15 % menos de daño.',
   'entities.talents.war_row_battle_rhythm.description':
-    'Una de cada tres habilidades que usas genera un 20% más de ira.',
+    'Una de cada tres habilidades que usas genera un 20 % más de ira.',
   'entities.talents.war_row_bloodbath.description':
-    'Cada enemigo que matas otorga un {bloodbathPct%} de probabilidad de crítico y un {bloodbathPct%} de daño durante 8 s, acumulable hasta un 25%.',
+    'Cada enemigo que matas otorga un {bloodbathPct%} de probabilidad de crítico y un {bloodbathPct%} de daño durante 8 s, acumulable hasta un 25 %.',
   'entities.talents.war_row_colossal_might.description':
     'Cada punto de ira que gastas resta {cdrPerRage} s a la reutilización de tus grandes habilidades ofensivas, hasta 10 s cada 30 s.',
   'entities.specs.paladin.holy.description': 'Un sanador cuya luz llega más lejos donde la esperanza es más tenue.',
@@ -725,7 +726,7 @@ export const table: LocaleTable = {
   'entities.talents.pal_r8_steady_hands.description':
     'El daño ya no retrasa Luz sanadora, que además sigue sanando un {paladinSteadyHandsHotPct%} en 6 s.',
   'entities.talents.pal_r8_recurring_grace.description':
-    'Lo que te sana Martillo de gracia también te da un escudo, hasta un 10% de tu salud.',
+    'Lo que te sana Martillo de gracia también te da un escudo, hasta un 10 % de tu salud.',
   'entities.talents.pal_r11_double_sentence.description': 'Mazo quebrantador guarda {bonusCharges} carga más.',
   'entities.talents.pal_r11_radiant_shackles.description':
     'Martillo de gracia ralentiza a su objetivo un {mult~} durante {duration} s.',
@@ -757,14 +758,14 @@ export const table: LocaleTable = {
     'Un trampero que engancha a la presa, se le echa encima y nunca deja cerrar la herida.',
   'entities.specs.hunter.survival.mastery': 'Tus hojas golpean hasta un {meleeHastePct%} más rápido.',
   'entities.talents.hun_r5_enduring_courser.description':
-    'Guisa del corcel empieza con un arranque: un 60% más rápido durante 3 s, cada 20 s.',
+    'Guisa del corcel empieza con un arranque: un 60 % más rápido durante 3 s, cada 20 s.',
   'entities.talents.hun_r5_predators_pace.description':
     'Púa venenosa te hace correr un {value~} más rápido durante {duration} s, cada {icd} s.',
   'entities.talents.hun_r5_fieldhardy.description': 'Romper el rastro guarda {bonusCharges} carga más.',
   'entities.talents.hun_r8_receding_shell.description':
     'Vuelve a lanzar Caparazón para terminarlo antes: la mitad del tiempo restante se descuenta de su reutilización.',
   'entities.talents.hun_r8_shared_recovery.description':
-    'Corazón salvaje también sana a tu compañero un 30% y reduce un 20% el daño que ambos reciben durante 4 s.',
+    'Corazón salvaje también sana a tu compañero un 30 % y reduce un 20 % el daño que ambos reciben durante 4 s.',
   'entities.talents.hun_r11_crippling_pursuit.description':
     'Disparo aturdidor y Tajo entorpecedor enraízan a su objetivo durante 2 s, cada 12 s por enemigo.',
   'entities.talents.hun_r11_wide_jaws.description':
@@ -772,19 +773,19 @@ export const table: LocaleTable = {
   'entities.talents.hun_r14_efficient_rhythm.description':
     'Por cada 75 de enfoque que gastas en disparos, tu próxima habilidad que devuelva enfoque da 20 más.',
   'entities.talents.hun_r14_guise_mastery.description':
-    'Una Guisa recién tomada es fuerte durante 6 s, cada 20 s: la del aguilucho devuelve un 50% más de enfoque, la de la marta quita un 25% de todo el daño, la del corcel corre un 50% más rápido.',
+    'Una Guisa recién tomada es fuerte durante 6 s, cada 20 s: la del aguilucho devuelve un 50 % más de enfoque, la de la marta quita un 25 % de todo el daño, la del corcel corre un 50 % más rápido.',
   'entities.talents.hun_r14_trapcraft.description':
     'Una trampa que enraíza, al cerrarse, da 20 de enfoque y resta 5 s a la reutilización de Romper el rastro.',
   'entities.talents.hun_r17_shell_and_fang.description':
-    'Puedes pelear dentro de Caparazón, pero solo quita un 40% del daño.',
+    'Puedes pelear dentro de Caparazón, pero solo quita un 40 % del daño.',
   'entities.talents.hun_r17_pack_rally.description':
-    'En combate, Guisa del corcel pasa a ser Reunión de manada: durante 10 s, tu grupo corre un 30% más rápido, y ataca y lanza hechizos un 10% más rápido.',
+    'En combate, Guisa del corcel pasa a ser Reunión de manada: durante 10 s, tu grupo corre un 30 % más rápido, y ataca y lanza hechizos un 10 % más rápido.',
   'entities.talents.hun_r20_overdraw.description':
-    'Uno de cada tres disparos va tensado de más: pega un 35% más fuerte, y la mitad del golpe alcanza a 2 enemigos junto al objetivo.',
+    'Uno de cada tres disparos va tensado de más: pega un 35 % más fuerte, y la mitad del golpe alcanza a 2 enemigos junto al objetivo.',
   'entities.talents.hun_r20_fang_chorus.description':
     'Tu compañero muerde todo lo que alcanzan tus disparos, y una de cada tres mordidas agarra a todos los de alrededor.',
   'entities.talents.hun_r20_chain_reaction.description':
-    'Una trampa que enraíza marca a los enemigos durante 8 s: tus próximos 3 disparos a uno de ellos también alcanzan a los demás al 40%.',
+    'Una trampa que enraíza marca a los enemigos durante 8 s: tus próximos 3 disparos a uno de ellos también alcanzan a los demás al 40 %.',
   'entities.specs.rogue.assassination.description':
     'Un envenenador que cuenta los cortes y deja que la sangre haga el resto.',
   'entities.specs.rogue.assassination.mastery': 'Tus sangrados y venenos infligen hasta un {dotDmgPct%} más de daño.',
@@ -800,7 +801,7 @@ export const table: LocaleTable = {
   'entities.talents.rog_r5_blindside_opening.description':
     'Alambre al cuello ya no requiere Velo del ocaso, pero cuesta un {costPct%} más.',
   'entities.talents.rog_r8_borrowed_breath.description':
-    'Un golpe mortal te deja con un 10% de salud, una vez cada {cheatDeathIcd} s.',
+    'Un golpe mortal te deja con un 10 % de salud, una vez cada {cheatDeathIcd} s.',
   'entities.talents.rog_r11_cheap_trick.description':
     'Cuando aturdes o ciegas a un enemigo, recibes un {foulPlayGuard%} menos de daño durante 5 s.',
   'entities.talents.rog_r14_dusk_economy.description':
@@ -821,9 +822,9 @@ export const table: LocaleTable = {
   'entities.specs.priest.shadow.description': 'Un cantor de endechas que ata a los afligidos y cobra lo que deben.',
   'entities.specs.priest.shadow.mastery': 'Tu daño en el tiempo es hasta un {dotDmgPct%} más fuerte.',
   'entities.talents.pri_r5_sheltering_step.description':
-    'Salmo protector también hace que su portador corra un 40% más rápido durante 3 s.',
+    'Salmo protector también hace que su portador corra un 40 % más rápido durante 3 s.',
   'entities.talents.pri_r5_veil_unbound.description':
-    'Paso del velo te libera de enraizamientos y ralentizaciones y te hace correr un 50% más rápido durante 3 s.',
+    'Paso del velo te libera de enraizamientos y ralentizaciones y te hace correr un 50 % más rápido durante 3 s.',
   'entities.talents.pri_r5_processional_grace.description':
     'Durante 4 s tras Paso del velo, puedes lanzar hechizos en movimiento.',
   'entities.talents.pri_r8_resolve_unbroken.description':
@@ -839,11 +840,11 @@ export const table: LocaleTable = {
   'entities.talents.pri_r17_living_covenant.description':
     'La sanación de Doctrina repara el Salmo protector del aliado; lo que le sobra a Coro sanador se vuelve escudo; los ecos de la Efigie alargan tus endechas.',
   'entities.talents.pri_r17_twin_covenant.description':
-    'Doctrina une a dos aliados y sana un 70% en vez de un 30%; o mantienes dos Vigilias seráficas, o atas dos Efigies.',
+    'Doctrina une a dos aliados y sana un 70 % en vez de un 30 %; o mantienes dos Vigilias seráficas, o atas dos Efigies.',
   'entities.talents.pri_r17_second_verse.description':
-    'Piedad abrasadora, Coro sanador, Estallido de halo y los ecos de la Efigie se repiten al 40% tras 2 s.',
+    'Piedad abrasadora, Coro sanador, Estallido de halo y los ecos de la Efigie se repiten al 40 % tras 2 s.',
   'entities.talents.pri_r20_incarnate_spirit.description':
-    'Un Salmo protector que se agota sana a su portador un 40%, una Vigilia seráfica también sana a 3 aliados cercanos, y un diezmonio completo es la mitad más fuerte.',
+    'Un Salmo protector que se agota sana a su portador un 40 %, una Vigilia seráfica también sana a 3 aliados cercanos, y un diezmonio completo es la mitad más fuerte.',
   'entities.talents.pri_r20_mercy_deferred.description':
     'Una de cada tres plegarias deja una bendición durante {window} s: por debajo del {belowFrac%} de salud, sana a su portador un {healPctMaxHp%}.',
   'entities.specs.shaman.elemental.description':
@@ -861,7 +862,7 @@ export const table: LocaleTable = {
   'entities.talents.sha_r5_wolfstep.description':
     'Escudo de relámpagos y Lobo fantasma te liberan de enraizamientos y ralentizaciones.',
   'entities.talents.sha_r5_gathering_winds.description':
-    'Escudo de relámpagos y Lobo fantasma llegan con una ráfaga: un 60% más rápido durante 3 s, cada 20 s.',
+    'Escudo de relámpagos y Lobo fantasma llegan con una ráfaga: un 60 % más rápido durante 3 s, cada 20 s.',
   'entities.talents.sha_r5_wayfarer_grace.description':
     'Tras una Sacudida, puedes lanzar hechizos en movimiento durante {duration} s, cada {icd} s.',
   'entities.talents.sha_r8_warded_elements.description':
@@ -882,7 +883,7 @@ export const table: LocaleTable = {
   'entities.talents.sha_r20_deep_reservoir.description':
     'Cada liberación guarda algo: 2 de Trueno, 1 paso de Cadencia o un cuarto de la Corriente sanadora.',
   'entities.talents.sha_r20_echoing_elements.description':
-    'Un estallido de Trueno, uno de Corriente sanadora o el hechizo que sigue a Conjuro de tormenta se repite al 40%.',
+    'Un estallido de Trueno, uno de Corriente sanadora o el hechizo que sigue a Conjuro de tormenta se repite al 40 %.',
   'entities.talents.sha_r20_living_weapon.description':
     'El espíritu de tu arma actúa por su cuenta: Arma de pira deja listo un Arco eléctrico, Arma del vendaval golpea a 2 enemigos más, Arma de piedra te da un escudo, Arma de manantial sana a otro aliado.',
   'entities.specs.mage.fire.description':
@@ -911,7 +912,7 @@ export const table: LocaleTable = {
   'entities.talents.mag_r14_overflowing_power.description':
     'Cada décimo de tu maná que gastas resta {manaDefCdrPer10} s a la reutilización de tus defensas, hasta 10 s cada 30 s.',
   'entities.talents.mag_r14_elemental_convergence.description':
-    'Escarcha tras fuego, o fuego tras escarcha, te hace infligir un 15% más de daño durante 8 s, cada 30 s.',
+    'Escarcha tras fuego, o fuego tras escarcha, te hace infligir un 15 % más de daño durante 8 s, cada 30 s.',
   'entities.specs.warlock.affliction.description':
     'Un juez de los condenados que se alimenta de sus actos y dicta la Sentencia.',
   'entities.specs.warlock.affliction.mastery': 'Tu daño en el tiempo es hasta un {dotDmgPct%} más fuerte.',
@@ -928,7 +929,7 @@ export const table: LocaleTable = {
   'entities.talents.wlk_r8_voidfeast.description':
     'Mordaza abisal vuelve {cooldownFlat} s antes y silencia durante {duration} s.',
   'entities.talents.wlk_r8_curse_of_exhaustion.description':
-    'Podredumbre reptante, Maleficio de tormento e Inmolar ralentizan a su objetivo un 10% cada uno, hasta un 30%; el siguiente lo enraíza durante 2 s.',
+    'Podredumbre reptante, Maleficio de tormento e Inmolar ralentizan a su objetivo un 10 % cada uno, hasta un 30 %; el siguiente lo enraíza durante 2 s.',
   'entities.talents.wlk_r11_improved_life_tap.description':
     'Precio de sangre da un {dmgPct%} más de maná, y tu Pozo de almas da a cada aliado un escudo del {warlockSoulwellWardPct%} de salud.',
   'entities.talents.wlk_r11_demon_armor.description':
@@ -942,7 +943,7 @@ export const table: LocaleTable = {
   'entities.talents.wlk_r17_death_coil.description':
     'Drenar vida quita un {dmgPct%} más, y puedes caminar mientras drenas.',
   'entities.talents.wlk_r17_improved_fear.description':
-    'Lanza la misma descarga otra vez en 6 s y golpeará una segunda vez al 50%, cada 20 s.',
+    'Lanza la misma descarga otra vez en 6 s y golpeará una segunda vez al 50 %, cada 20 s.',
   'entities.talents.wlk_r17_demonic_resilience.description':
     'Una interrupción ya no detiene tu hechizo, una vez cada 20 s.',
   'entities.talents.wlk_r20_grimoire_of_haste.description':
@@ -960,7 +961,7 @@ export const table: LocaleTable = {
   'entities.specs.druid.restoration.mastery': 'Tu sanación en el tiempo es hasta un {hotHealPct%} más fuerte.',
   'entities.talents.dru_r5_wildshift.description': 'Cambiar de forma te libera de enraizamientos y ralentizaciones.',
   'entities.talents.dru_r5_loping_stride.description':
-    'Cambiar de forma te hace correr un 40% más rápido durante 3 s, cada 15 s.',
+    'Cambiar de forma te hace correr un 40 % más rápido durante 3 s, cada 15 s.',
   'entities.talents.dru_r5_skylark.description':
     'Puedes lanzar Descarga de zarzas en movimiento, pero cuesta un {costPct%} más.',
   'entities.talents.dru_r8_oakhide_reflex.description':
@@ -973,7 +974,7 @@ export const table: LocaleTable = {
   'entities.talents.dru_r11_briar_ambush.description':
     'Ganas un {critVsRooted%} de probabilidad de crítico contra enemigos enraizados.',
   'entities.talents.dru_r14_highmoon_tithe.description':
-    'Latigazo lunar y Lanza solar devuelven un 6% de tu maná; sin Marea lunar, Descarga de zarzas o Quemadura lunar da {amount} una de cada tres veces.',
+    'Latigazo lunar y Lanza solar devuelven un 6 % de tu maná; sin Marea lunar, Descarga de zarzas o Quemadura lunar da {amount} una de cada tres veces.',
   'entities.talents.dru_r14_blooddrunk.description':
     'Uno de cada cuatro golpes como oso o felino te sana un {amountPctMaxHp%}.',
   'entities.talents.dru_r14_seedspread.description':

@@ -64,7 +64,7 @@ export const table: LocaleTable = {
     'En {firstRegion} se vende un primer conjunto. Las criaturas sueltan piezas para tu propia clase, y solo de las que aún no tienes. Los enemigos fuertes las sueltan más a menudo, y los grandes, siempre. También puedes forjar tú cada pieza, y entonces la suerte no opina.',
   'guide.ostravel.gear.progression.title': 'Forjar y mejorar',
   'guide.ostravel.gear.progression.body':
-    'En el taller ([[key:crafting]]) forjas una pieza con metal y acero oscuro. Desde el segundo rango, la misma pieza del rango anterior se funde en ella, y la nueva conserva su mejora y todo lo que llevaba escrito.\nCada {scroll} hace una pieza un paso más fuerte, hasta +{maxEnhancement}. Los primeros {safeSteps} pasos siempre salen bien. Después puedes desperdiciar un pergamino, y desde el paso a +{breakingStep} un fallo destruye la pieza. Antes de atreverte, lleva esto contigo: {ward}. Se rompe en lugar de tu equipo.',
+    'En el taller ([[key:crafting]]) forjas una pieza con metal y acero oscuro. Desde el segundo rango, la misma pieza del rango anterior se funde en ella, y la nueva conserva su mejora y todo lo que llevaba escrito.\nCada {scroll} hace una pieza un paso más fuerte, hasta +{maxEnhancement}. Los primeros {safeSteps} pasos siempre salen bien. Después puedes desperdiciar un pergamino, y desde el paso a +{breakingStep} un fallo destruye la pieza. Antes de atreverte, lleva esto contigo: {ward}. Se rompe en lugar de tu equipo.\nProbabilidades de los pasos que pueden fallar: {enhanceOdds}.',
   'guide.ostravel.gear.campaignGate':
     'La historia marca el ritmo: el mineral de cada región contiene el metal del mejor rango que podrás llevar cuando salgas de ella.',
   'guide.ostravel.gear.progression': 'Lo que cuesta cada rango',
@@ -139,7 +139,7 @@ export const table: LocaleTable = {
   'guide.menu.label': 'Páginas',
   'guide.search.label': 'Buscar en la wiki',
   'guide.search.placeholder': 'Buscar',
-  'guide.search.noResults': 'Sin resultados. Prueba con una parte del nombre.',
+  'guide.search.noResults': 'Sin resultados en la wiki de KAL7. Prueba con otra palabra.',
   'guide.search.typePage': 'Página',
   'guide.search.typeClass': 'Clase',
   'guide.search.typeAbility': 'Habilidad',
@@ -147,7 +147,7 @@ export const table: LocaleTable = {
   'guide.language.label': 'Idioma',
   'guide.language.select': 'Elige un idioma',
   'guide.breadcrumb.label': 'Dónde estás',
-  'guide.breadcrumb.home': 'Wiki',
+  'guide.breadcrumb.home': 'Wiki de KAL7',
   'guide.seq.label': 'Sigue leyendo',
   'guide.seq.prev': 'Antes de esto',
   'guide.seq.next': 'A continuación',
@@ -258,7 +258,7 @@ export const table: LocaleTable = {
   'guide.ostravel.dungeons.openBody': 'En las tierras de Clásico. No hace falta boleto.',
   'guide.ostravel.dungeons.ticketed': 'Mazmorras con boleto',
   'guide.ostravel.dungeons.ticketedBody':
-    'No tienen puerta propia. Cuando una misión de la campaña te manda a una, empieza en cuanto llegas al lugar. Entras sin compañía, y se lleva {cost} de tus boletos diarios. Tienes {cap}, y se reponen todos los días a las {hour}:00 UTC. Estas misiones de la historia principal no necesitan boleto: {freeQuests}.',
+    'No tienen puerta propia. Cuando una misión de la campaña te manda a una, empieza en cuanto llegas al lugar. Entras sin compañía, y se lleva {cost} de tus boletos diarios. Tienes {cap}, y se reponen todos los días a las {hour}:00 UTC. Estas misiones de la historia principal no necesitan boleto: {freeQuests}. El poder de combate resume en un número tu salud, ataque, defensa y puntería: compara el tuyo, en la ventana del personaje ([[key:char]]), con el recomendado. También puedes entrar con menos.',
   'guide.ostravel.dungeons.ticketName': 'Prueba {tier}',
   'guide.ostravel.dungeons.ticketMeta': 'Nivel {level}, pensada para {players} jugadores',
   'guide.ostravel.dungeons.recommended': 'Poder de combate recomendado: {power}',

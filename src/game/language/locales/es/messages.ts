@@ -1071,7 +1071,7 @@ export const table: LocaleTable = {
   'sim.announcements.event': 'Evento',
   'sim.announcements.help': 'Se busca ayuda',
   'sim.readouts.stats':
-    '{className} de nivel {level} — Salud {hp}/{maxHp}, {resource} {now}/{max}. PA {power}, crítico {crit}%, armadura {armor}.',
+    '{className} de nivel {level} — Salud {hp}/{maxHp}, {resource} {now}/{max}. PA {power}, crítico {crit} %, armadura {armor}.',
   'sim.readouts.purse': 'Dinero: {money}.',
   'sim.readouts.bagsEmpty': 'Tus bolsas están vacías. Dinero: {money}.',
   'sim.readouts.bags': 'Bolsas ({count}): {entries}. Dinero: {money}.',
@@ -1086,7 +1086,7 @@ export const table: LocaleTable = {
   'sim.readouts.abilities': 'Habilidades ({count}): {entries}.',
   'sim.readouts.played': 'Tiempo jugado en esta sesión: {time}.',
   'sim.readouts.playtime': 'Tiempo jugado en total: {time}.',
-  'sim.readouts.xp': 'Nivel {level} — {xp}/{needed} de experiencia ({percent}%).',
+  'sim.readouts.xp': 'Nivel {level} — {xp}/{needed} de experiencia ({percent} %).',
   'sim.readouts.xpAtCap': 'Nivel {level} — el más alto que hay. Experiencia total: {xp}.',
   'sim.readouts.session':
     'Esta sesión — muertes: {kills}, caídas: {deaths}, daño infligido: {damageDealt}, daño recibido: {damageTaken}, experiencia: {xpGained}.',
@@ -1097,7 +1097,7 @@ export const table: LocaleTable = {
   'sim.readouts.arena': 'Arena: {solo}. {pair}.',
   'sim.readouts.arenaUnranked': '{bracket}, índice {rating} - aún sin partidas',
   'sim.readouts.arenaRecord':
-    '{bracket}, índice {rating} - {wins} victorias, {losses} derrotas, {draws} empates ({percent}% de victorias)',
+    '{bracket}, índice {rating} - {wins} victorias, {losses} derrotas, {draws} empates ({percent} % de victorias)',
   'sim.readouts.talentsNone': 'Tu clase aún no tiene árbol de talentos.',
   'sim.readouts.talentsLocked': 'Aún no has desbloqueado los talentos: empiezan en el nivel {level}.',
   'sim.readouts.talents': 'Talentos: {spec} - {chosen}/{unlocked} filas elegidas.',
@@ -1152,7 +1152,7 @@ export const table: LocaleTable = {
   'sim.readouts.combo': 'Puntos de combo: {points}/5.',
   'sim.readouts.overpowerOpen': 'Tu contraataque está listo durante {seconds} s más.',
   'sim.readouts.overpowerClosed': 'Tu contraataque no está listo: antes debe esquivarte un enemigo.',
-  'sim.readouts.speed': 'Te mueves al {percent}% de la carrera normal.',
+  'sim.readouts.speed': 'Te mueves al {percent} % de la carrera normal.',
   'sim.readouts.rooted': 'Algo te sujeta los pies y no puedes moverte.',
   'sim.readouts.notConsuming': 'No estás comiendo ni bebiendo.',
   'sim.readouts.eating': 'Estás comiendo: {item} ({entries}).',
@@ -1165,7 +1165,7 @@ export const table: LocaleTable = {
   'sim.readouts.noMana': 'Tu clase no regenera maná.',
   'sim.readouts.manaFull': 'Tu maná se regenera al máximo (más de 5 s fuera de combate).',
   'sim.readouts.manaSlow':
-    'Tu maná se regenera al {percent}% en combate; al máximo en {seconds} s (gastaste maná hace poco).',
+    'Tu maná se regenera al {percent} % en combate; al máximo en {seconds} s (gastaste maná hace poco).',
   'sim.readouts.onGround': 'Estás en tierra firme.',
   'sim.readouts.rising': 'Estás en el aire y subes — a {height} m del suelo.',
   'sim.readouts.fallingHard':

@@ -2045,15 +2045,15 @@ export const table: LocaleTable = {
   'entities.itemSets.deathlord.name': 'Equipo de batalla del Señor del Túmulo',
   'entities.itemSets.deathlord.bonus2': '+6 Fuerza, +6 Aguante',
   'entities.itemSets.deathlord.bonus4':
-    '50% de prob. al asestar un crítico con el arma: +60 Poder de ataque (10 s), como mucho cada 15 s',
+    '50 % de prob. al asestar un crítico con el arma: +60 Poder de ataque (10 s), como mucho cada 15 s',
   'entities.itemSets.necromancers.name': 'Atavío de trama luctuosa',
   'entities.itemSets.necromancers.bonus2': '+6 Intelecto, +6 Espíritu',
   'entities.itemSets.necromancers.bonus4':
-    '10% de prob. al dañar con hechizos: el próximo hechizo no cuesta nada (12 s)',
+    '10 % de prob. al dañar con hechizos: el próximo hechizo no cuesta nada (12 s)',
   'entities.itemSets.wyrmshadow.name': 'Cueros Colmillo Nocturno',
   'entities.itemSets.wyrmshadow.bonus2': '+8 Agilidad',
   'entities.itemSets.wyrmshadow.bonus4':
-    '50% de prob. al asestar un crítico con el arma: +20% de velocidad de ataque (8 s), como mucho cada 15 s',
+    '50 % de prob. al asestar un crítico con el arma: +20 % de velocidad de ataque (8 s), como mucho cada 15 s',
   'entities.itemSets.crownforged.name': 'Panoplia labrada en hueso',
   'entities.itemSets.crownforged.bonus2': '+24 Poder de ataque, +6 Aguante',
   'entities.itemSets.crownforged.bonus4': 'Al asestar un crítico con el arma: 72 de daño en 6 s, como mucho cada 6 s',
@@ -2064,40 +2064,40 @@ export const table: LocaleTable = {
   'entities.itemSets.soulflame.name': 'Galas de fuego espectral',
   'entities.itemSets.soulflame.bonus2': '+14 Poder con hechizos',
   'entities.itemSets.soulflame.bonus4':
-    '15% de prob. al dañar con hechizos: +40 Poder con hechizos (10 s), como mucho cada 20 s',
+    '15 % de prob. al dañar con hechizos: +40 Poder con hechizos (10 s), como mucho cada 20 s',
   'entities.itemSets.stormcallers.name': 'Malla Llamavendaval',
   'entities.itemSets.stormcallers.bonus2': '+10 Intelecto',
   'entities.itemSets.stormcallers.bonus4': '+30 Poder de ataque, +24 Poder con hechizos',
   'entities.itemSets.warfare_furyforged.name': 'Equipo de batalla forjado en furia',
   'entities.itemSets.warfare_furyforged.bonus2': '+40 Índice bélico defensivo',
   'entities.itemSets.warfare_furyforged.bonus4':
-    '+40 Índice bélico ofensivo, los efectos de control de jugadores enemigos duran un 15% menos',
+    '+40 Índice bélico ofensivo, los efectos de control de jugadores enemigos duran un 15 % menos',
   'entities.itemSets.warfare_furyforged.bonus7':
     '+80 Índice bélico ofensivo, +80 Índice bélico defensivo. Al asestar un crítico con el arma a un jugador: escudo contra 120 de daño (8 s), como mucho cada 30 s',
   'entities.itemSets.warfare_stormbound.name': 'Vestiduras atadas a la tormenta',
   'entities.itemSets.warfare_stormbound.bonus2': '+40 Índice bélico defensivo',
   'entities.itemSets.warfare_stormbound.bonus4':
-    '+40 Índice bélico ofensivo, los efectos de control de jugadores enemigos duran un 15% menos',
+    '+40 Índice bélico ofensivo, los efectos de control de jugadores enemigos duran un 15 % menos',
   'entities.itemSets.warfare_stormbound.bonus7':
     '+80 Índice bélico ofensivo, +80 Índice bélico defensivo. Al asestar un crítico con hechizos a un jugador: escudo contra 120 de daño (8 s), como mucho cada 30 s',
   'entities.itemSets.warfare_ashstalker.name': 'Equipo del acechacenizas',
   'entities.itemSets.warfare_ashstalker.bonus2': '+40 Índice bélico defensivo',
   'entities.itemSets.warfare_ashstalker.bonus4':
-    '+40 Índice bélico ofensivo, los efectos de control de jugadores enemigos duran un 15% menos',
+    '+40 Índice bélico ofensivo, los efectos de control de jugadores enemigos duran un 15 % menos',
   'entities.itemSets.warfare_ashstalker.bonus7':
-    '+80 Índice bélico ofensivo, +80 Índice bélico defensivo. Al asestar un crítico con el arma a un jugador: +30% de velocidad al correr (4 s), como mucho cada 30 s',
+    '+80 Índice bélico ofensivo, +80 Índice bélico defensivo. Al asestar un crítico con el arma a un jugador: +30 % de velocidad al correr (4 s), como mucho cada 30 s',
   'entities.itemSets.warfare_cinderweave.name': 'Galas de trama de brasas',
   'entities.itemSets.warfare_cinderweave.bonus2': '+40 Índice bélico defensivo',
   'entities.itemSets.warfare_cinderweave.bonus4':
-    '+40 Índice bélico ofensivo, los efectos de control de jugadores enemigos duran un 15% menos',
+    '+40 Índice bélico ofensivo, los efectos de control de jugadores enemigos duran un 15 % menos',
   'entities.itemSets.warfare_cinderweave.bonus7':
     '+80 Índice bélico ofensivo, +80 Índice bélico defensivo. Al asestar un crítico con hechizos a un jugador: escudo contra 120 de daño (8 s), como mucho cada 30 s',
   'entities.itemSets.warfare_thornhide.name': 'Atuendo de piel espinosa',
   'entities.itemSets.warfare_thornhide.bonus2': '+40 Índice bélico defensivo',
   'entities.itemSets.warfare_thornhide.bonus4':
-    '+40 Índice bélico ofensivo, los efectos de control de jugadores enemigos duran un 15% menos',
+    '+40 Índice bélico ofensivo, los efectos de control de jugadores enemigos duran un 15 % menos',
   'entities.itemSets.warfare_thornhide.bonus7':
-    '+80 Índice bélico ofensivo, +80 Índice bélico defensivo. Al asestar un crítico con hechizos a un jugador: −10% de daño recibido (6 s), como mucho cada 30 s',
+    '+80 Índice bélico ofensivo, +80 Índice bélico defensivo. Al asestar un crítico con hechizos a un jugador: −10 % de daño recibido (6 s), como mucho cada 30 s',
   'entities.quests.q_wolves.title': 'Lobos a la puerta',
   'entities.quests.q_wolves.objectives.0.label': 'Lobos del bosque eliminados',
   'entities.quests.q_greyjaw.title': 'El viejo lobo',

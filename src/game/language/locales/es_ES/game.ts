@@ -3,6 +3,7 @@ import { es } from '../es/game';
 
 export const es_ES: LocaleTable = {
   ...es,
+  'hud.core.mapMarkerLabels.ball': 'Balón',
   'abilityUi.spellbook.hint': 'Arrastra una habilidad a tu barra de acción o pulsa su signo más.',
   'hudChrome.spellbook.addToBarAria': 'Añadir {name} a la barra de acción',
   'hudChrome.account.twoFactorScanHint':
@@ -95,7 +96,7 @@ export const es_ES: LocaleTable = {
   'renameCharacter.body': '{name} debe tomar otro nombre antes de entrar en el mundo.',
   'hud.options.filterProfanity': 'Filtrar palabrotas',
   'hud.options.keybindCapture': 'Pulsa una tecla para {action}, o Esc para cancelar.',
-  'hudChrome.perf.metric.low01': '0,1% más bajo',
+  'hudChrome.perf.metric.low01': '0,1 % más bajo',
   'gpuNotice.discrete':
     'El juego usa el chip gráfico de bajo consumo aunque este ordenador tiene uno más rápido. Elige el más rápido en los ajustes del sistema y reinicia el juego.',
   'hudChrome.perf.diagnosis.causes.environment': 'La causa está en el ordenador o el navegador, no en este lugar.',

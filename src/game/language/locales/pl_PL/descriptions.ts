@@ -26,42 +26,42 @@ export const table: LocaleTable = {
   'entities.abilities.bloodthirst.description':
     'Głodny cios: {weaponDamage} plus $d. Leczy {pct%} twojego zdrowia, daje {amount} szału i ma {chance%} szansy wprawić cię w furię.',
   'entities.abilities.thunder_clap.description':
-    'Wstrząsa ziemią: $d obrażeń wrogom w promieniu {radius} m, a ich ciosy trwają o {mult~} dłużej przez {duration} s.',
+    'Wstrząsa ziemią: $d pkt obrażeń wrogom w promieniu {radius} m, a ich ciosy trwają o {mult~} dłużej przez {duration} s.',
   'entities.abilities.sunder_armor.description':
     'Zdziera $d% pancerza celu na 30 s i budzi duże zagrożenie. Kumuluje się {maxStacks} razy.',
-  'entities.abilities.shield_slam.description': 'Uderzenie tarczą: $d obrażeń i {amount} szału.',
+  'entities.abilities.shield_slam.description': 'Uderzenie tarczą: $d pkt obrażeń i {amount} szału.',
   'entities.abilities.defensive_stance.description':
     'Ostrożna postawa: budzisz o 30% więcej zagrożenia, a zadajesz i otrzymujesz o {value~} mniej obrażeń.',
   'entities.abilities.bloodrage.description': 'Płacisz {pct%} zdrowia za {amount} szału.',
-  'entities.abilities.stormthrow.description': 'Rzut bronią: $d obrażeń.',
+  'entities.abilities.stormthrow.description': 'Rzut bronią: $d pkt obrażeń.',
   'entities.abilities.raging_gale.description':
     'Uderza dwa razy, za każdym razem {weaponDamage} plus $d, i daje {amount} szału.',
   'entities.abilities.revenge.description':
-    'Smaga wrogów przed tobą w zasięgu {radius} m: $d obrażeń. Unik, parowanie lub blok może dać darmowe użycie.',
+    'Smaga wrogów przed tobą w zasięgu {radius} m: $d pkt obrażeń. Unik, parowanie lub blok może dać darmowe użycie.',
   'entities.abilities.raised_guard.description': 'Otrzymujesz o {value%} mniej obrażeń fizycznych przez {duration} s.',
   'entities.abilities.pummel.description': 'Przerywa czar celu i blokuje tę szkołę magii na {lockout} s.',
   'entities.abilities.deep_wounds.description': 'Ciosy krytyczne wywołują krwawienie: 20% ich obrażeń w ciągu 6 s.',
-  'entities.abilities.whirlwind.description': 'Trafia wszystkich wrogów w promieniu {radius} m: $d obrażeń.',
+  'entities.abilities.whirlwind.description': 'Trafia wszystkich wrogów w promieniu {radius} m: $d pkt obrażeń.',
   'entities.abilities.red_harvest.description':
     'Trzy dzikie ciosy, każdy to {weaponDamage} plus $d. Wprawiają cię w furię na {duration} s.',
   'entities.abilities.furious_mending.description': 'Odzyskujesz {pct%} zdrowia w ciągu {duration} s.',
   'entities.abilities.last_stand.description': 'Twoje zdrowie rośnie o {value}% na {duration} s.',
   'entities.abilities.berserker_rage.description':
     'Otrząsasz się ze strachu i ogłuszenia i wpadasz w furię na {duration} s.',
-  'entities.abilities.execute.description': 'Dobija rannego wroga: $d obrażeń.',
+  'entities.abilities.execute.description': 'Dobija rannego wroga: $d pkt obrażeń.',
   'entities.abilities.execute.specNote_fury': 'Daje ci {amount} szału.',
   'entities.abilities.breachmaker.description':
     'Otwiera gardę celu: {weaponDamage} plus $d. Przez {duration} s otrzymuje od ciebie o {value%} więcej obrażeń.',
   'entities.abilities.demoralizing_shout.description':
     'Wrogowie w promieniu {radius} m zadają o {pct%} mniej obrażeń przez {duration} s.',
   'entities.abilities.defiant_bellow.description': 'Wszyscy wrogowie w promieniu {radius} m atakują ciebie.',
-  'entities.abilities.heroic_leap.description': 'Skaczesz w wybrane miejsce i trafiasz wrogów: $d obrażeń.',
+  'entities.abilities.heroic_leap.description': 'Skaczesz w wybrane miejsce i trafiasz wrogów: $d pkt obrażeń.',
   'entities.abilities.razor_howl.description':
-    'Wycie, które tnie wrogów w promieniu {radius} m: $d obrażeń. Przy okazji ich spowalnia.',
-  'entities.abilities.cleave.description': 'Tnie wrogów przed tobą w zasięgu {radius} m: $d obrażeń.',
+    'Wycie, które tnie wrogów w promieniu {radius} m: $d pkt obrażeń. Przy okazji ich spowalnia.',
+  'entities.abilities.cleave.description': 'Tnie wrogów przed tobą w zasięgu {radius} m: $d pkt obrażeń.',
   'entities.abilities.iron_resolve.description':
-    'Zużywa od 20 do 40 szału na tarczę, która za każdy punkt pochłania {mult} obrażeń, przez {duration} s.',
-  'entities.abilities.faultline.description': 'Rozłupuje ziemię przed tobą: $d obrażeń i {stunSec} s ogłuszenia.',
+    'Zużywa od 20 do 40 szału na tarczę, która za każdy punkt pochłania {mult} pkt obrażeń, przez {duration} s.',
+  'entities.abilities.faultline.description': 'Rozłupuje ziemię przed tobą: $d pkt obrażeń i {stunSec} s ogłuszenia.',
   'entities.abilities.intimidating_shout.description': 'Wrogowie w promieniu {radius} m uciekają przez {duration} s.',
   'entities.abilities.emboldening_roar.description':
     'Twoje następne {charges} ataki w ciągu {duration} s są krytyczne, a do tego po jednym ataku każdego sojusznika w promieniu {radius} m.',
@@ -73,19 +73,19 @@ export const table: LocaleTable = {
   'entities.abilities.sweeping_strikes.description': 'Przez {duration} s twoje ciosy trafiają też drugiego wroga.',
   'entities.abilities.rallying_cry.description': 'Zdrowie drużyny rośnie o {pct%} na {duration} s.',
   'entities.abilities.intervene.description':
-    'Dobiegasz do sojusznika i dajesz mu tarczę, która pochłania $d obrażeń przez {duration} s.',
+    'Dobiegasz do sojusznika i dajesz mu tarczę, która pochłania $d pkt obrażeń przez {duration} s.',
   'entities.abilities.die_by_sword.description':
     'Przez {duration} s otrzymujesz o {value%} mniej obrażeń i masz o {value:2%} większą szansę na unik.',
   'entities.abilities.victory_rush.description':
     'Po zabiciu wroga: cios, który zadaje {weaponDamage} plus $d i leczy {pct%} twojego zdrowia.',
   'entities.abilities.piercing_howl.description': 'Spowalnia wrogów w promieniu {radius} m o {mult~} na {duration} s.',
-  'entities.abilities.storm_bolt.description': 'Ciskasz bronią: $d obrażeń i {duration} s ogłuszenia.',
+  'entities.abilities.storm_bolt.description': 'Ciskasz bronią: $d pkt obrażeń i {duration} s ogłuszenia.',
   'entities.abilities.recklessness.description':
     'Przez {duration} s zyskujesz o {value%} więcej szału i {value:2%} szansy na cios krytyczny.',
   'entities.abilities.avatar.description':
     'Wyrywasz się ze wszystkiego prócz uścisku bossa i zadajesz o {value%} więcej obrażeń przez {duration} s.',
   'entities.abilities.bladestorm.description':
-    'Trafia wszystkich wrogów w promieniu {radius} m: $d obrażeń co sekundę przez {duration} s.',
+    'Trafia wszystkich wrogów w promieniu {radius} m: $d pkt obrażeń co sekundę przez {duration} s.',
   'entities.abilities.sanguine_aura.description':
     'Ty i sojusznicy walczący wręcz zyskujecie {attackSpeedMult~} szybkości ataku i obrażeń na {duration} s.',
   'entities.abilities.seal_of_righteousness.description': 'Już się tego nie uczy.',
@@ -103,7 +103,7 @@ export const table: LocaleTable = {
     'Zużywa 20 punktów Oddania i wywyższa cię na najwyżej 45 s. Oznaczone zdolności zużywają po ładunku Wywyższenia na dodatkowy efekt.',
   'entities.abilities.hammer_of_justice.description': 'Ogłusza cel na {duration} s.',
   'entities.abilities.hammer_of_grace.description':
-    'Ciska młotem światła: $d obrażeń świętych. Zwraca ci {restoreMana} many i leczy cię o {selfHealDamageFrac%} tych obrażeń.',
+    'Ciska młotem światła: $d pkt obrażeń świętych. Zwraca ci {restoreMana} many i leczy cię o {selfHealDamageFrac%} tych obrażeń.',
   'entities.abilities.devotion_ward.description':
     'Drużyna otrzymuje o {value%} mniej obrażeń, aż zginiesz lub wybierzesz inną aurę.',
   'entities.abilities.solar_step.description':
@@ -115,53 +115,53 @@ export const table: LocaleTable = {
     'Zaprzysiężony cios: {weaponDamage} plus $d. Daje 1 punkt Oddania.',
   'entities.abilities.righteous_fury.description': 'Budzisz o 30% więcej zagrożenia.',
   'entities.abilities.consecration.description':
-    'Uświęca ziemię w promieniu {radius} m na {duration} s i pali stojących na niej wrogów: $d obrażeń świętych co sekundę. Pierwsze trafienie daje 1 punkt Oddania.',
+    'Uświęca ziemię w promieniu {radius} m na {duration} s i pali stojących na niej wrogów: $d pkt obrażeń świętych co sekundę. Pierwsze trafienie daje 1 punkt Oddania.',
   'entities.abilities.recall_the_fallen.description':
     'Przywołuje do życia poległego członka drużyny i daje mu {hpFrac%} zdrowia i many.',
   'entities.abilities.divine_protection.description': 'Daje ci tarczę o sile {pct%} twojego zdrowia na {duration} s.',
   'entities.abilities.sacred_challenge.description': 'Zmusza cel, by atakował ciebie.',
   'entities.abilities.retribution_aura.description':
-    'Kto uderzy wręcz członka drużyny, otrzymuje $b obrażeń świętych, a ciosy drużyny zadają o tyle samo więcej. Trwa, aż zginiesz lub wybierzesz inną aurę.',
+    'Kto uderzy wręcz członka drużyny, otrzymuje $b pkt obrażeń świętych, a ciosy drużyny zadają o tyle samo więcej. Trwa, aż zginiesz lub wybierzesz inną aurę.',
   'entities.abilities.bastion_rite.description':
     'Przez {duration} s otrzymujesz o {value%} mniej obrażeń i masz o {value%} więcej pancerza.',
   'entities.abilities.grace_devotion.description':
     'Przez 30 min drużyna odzyskuje $b many co 5 s i płaci za zaklęcia o {value2%} mniej.',
   'entities.abilities.lay_on_hands.description': 'Leczy sojusznika o $d% twojego maksymalnego zdrowia.',
   'entities.abilities.mercy_lance.description':
-    'Przywraca sojusznikowi $d zdrowia albo przeszywa wroga: {secondAmount} obrażeń świętych.',
+    'Przywraca sojusznikowi $d zdrowia albo przeszywa wroga: {secondAmount} pkt obrażeń świętych.',
   'entities.abilities.final_edict.description': 'Wyrok ze stali: {weaponDamage} plus $d. Daje 1 punkt Oddania.',
   'entities.abilities.solar_invocation.description':
-    'Wzywa słońce: przywraca sojusznikowi $d zdrowia albo pali wroga, {secondAmount} obrażeń świętych.',
+    'Wzywa słońce: przywraca sojusznikowi $d zdrowia albo pali wroga, {secondAmount} pkt obrażeń świętych.',
   'entities.abilities.faithforged_guard.description':
-    'Następny cios w ciebie w ciągu {duration} s traci do $b obrażeń, a napastnik dostaje je z powrotem jako święte.',
+    'Następny cios w ciebie w ciągu {duration} s traci do $b pkt obrażeń, a napastnik dostaje je z powrotem jako święte.',
   'entities.abilities.radiant_devotion.description': 'Drużyna zyskuje $b mocy zaklęć na 30 min.',
   'entities.abilities.life_covenant.description':
     'Przez {duration} s następny śmiertelny cios zostawia sojusznikowi {value%} zdrowia.',
   'entities.abilities.sunward_disc.description':
-    'Ciskasz tarczą: $d obrażeń świętych. Odbija się i trafia jeszcze {jumps} wrogów, każdego za {secondAmount}.',
+    'Ciskasz tarczą: $d pkt obrażeń świętych. Odbija się i trafia jeszcze {jumps} wrogów, każdego za {secondAmount}.',
   'entities.abilities.hushbrand.description': 'Przerywa czar celu i blokuje tę szkołę magii na {lockout} s.',
   'entities.abilities.bastion_sweep.description':
-    'Zamach tarczą przez wrogów przed tobą w zasięgu {radius} m: $d obrażeń świętych.',
+    'Zamach tarczą przez wrogów przed tobą w zasięgu {radius} m: $d pkt obrażeń świętych.',
   'entities.abilities.guardian_covenant.description':
     'Ty i sojusznik otrzymujecie o {value%} mniej obrażeń przez {duration} s.',
   'entities.abilities.dawnfall.description':
-    'Światło spada na wrogów w promieniu {radius} m: $d obrażeń. Daje 1 punkt Oddania.',
+    'Światło spada na wrogów w promieniu {radius} m: $d pkt obrażeń. Daje 1 punkt Oddania.',
   'entities.abilities.dawns_embrace.description': 'Wielka modlitwa, która przywraca sojusznikowi $d zdrowia.',
   'entities.abilities.holy_shield.description':
     'Przez {duration} s blokujesz o {value%} częściej, za tarczą o sile $d% twojego zdrowia. Pobliscy wrogowie zwracają się przeciw tobie.',
   'entities.abilities.valkyrs_calling.description':
-    'Lecisz na wroga poza zasięgiem wszelkiej krzywdy i lądujesz: $d obrażeń świętych wrogom w promieniu {radius} m.',
+    'Lecisz na wroga poza zasięgiem wszelkiej krzywdy i lądujesz: $d pkt obrażeń świętych wrogom w promieniu {radius} m.',
   'entities.abilities.avenging_wrath.description':
     'Zyskujesz {amount} punktów Oddania, a przez {duration} s zadajesz obrażenia i leczysz o {value%} mocniej.',
   'entities.abilities.radiant_chorus.description': 'Przywraca drużynie w promieniu {radius} m $d zdrowia.',
   'entities.abilities.oath_chain.description':
     'Przyciąga wroga do ciebie i spowalnia go o {slowMult~} na {slowDuration} s.',
   'entities.abilities.hammer_of_wrath.description':
-    'Ciska młotem w rannego wroga: $d obrażeń świętych. Gdy działa Boskie wywyższenie lub Mściwy gniew, nada się każdy wróg.',
+    'Ciska młotem w rannego wroga: $d pkt obrażeń świętych. Gdy działa Boskie wywyższenie lub Mściwy gniew, nada się każdy wróg.',
   'entities.abilities.beacon_of_light.description':
     'Oznacza sojusznika. Część twojego leczenia innych dociera też do niego.',
   'entities.abilities.sun_gods_verdict.description':
-    'Oznacza wroga na {duration} s. Wyrok zapada, gdy po raz trzeci trafi go Ostateczny edykt lub Spadający świt. Edykt zadaje wtedy {singleTargetMin}–{singleTargetMax} obrażeń, świt {areaMin}–{areaMax} w promieniu {areaRadius} m i ogłusza na {stunDuration} s.',
+    'Oznacza wroga na {duration} s. Wyrok zapada, gdy po raz trzeci trafi go Ostateczny edykt lub Spadający świt. Edykt zadaje wtedy {singleTargetMin}–{singleTargetMax} pkt obrażeń, świt {areaMin}–{areaMax} w promieniu {areaRadius} m i ogłusza na {stunDuration} s.',
   'entities.abilities.aegis_first_dawn.description':
     'Utrzymuje kopułę o promieniu {radius} m przez {duration} s. Sojusznicy w środku otrzymują o {damageReduction%} mniej obrażeń i odzyskują {tickMin}–{tickMax} zdrowia co sekundę. Utrzymana do końca leczy jeszcze $d i przyspiesza ich o {speedMult~} na {speedDuration} s.',
   'entities.abilities.veilbound_march.description':
@@ -174,22 +174,22 @@ export const table: LocaleTable = {
   'entities.abilities.raptor_strike.specNote_survival': 'Buduje też Rozpęd łowów.',
   'entities.abilities.trueshot_aura.description': 'Drużyna zyskuje $b siły ataku na 30 min.',
   'entities.abilities.aspect_of_the_hawk.description': 'Bystrość błotniaka: $b siły ataku więcej. Jedna maska naraz.',
-  'entities.abilities.serpent_sting.description': 'Kolec, który zatruwa: $o obrażeń w ciągu {duration} s.',
+  'entities.abilities.serpent_sting.description': 'Kolec, który zatruwa: $o pkt obrażeń w ciągu {duration} s.',
   'entities.abilities.trailbreak.description': 'Odskakujesz o {distance} m w tył.',
-  'entities.abilities.arcane_shot.description': 'Strzał, który zadaje $d obrażeń tajemnych.',
+  'entities.abilities.arcane_shot.description': 'Strzał, który zadaje $d pkt obrażeń tajemnych.',
   'entities.abilities.aspect_of_the_monkey.description':
     'Zwinność kuny: masz o {value%} większą szansę na unik. Jedna maska naraz.',
   'entities.abilities.aspect_of_the_cheetah.description':
     'Krok charta: biegniesz o {value~} szybciej. Jedna maska naraz.',
   'entities.abilities.pack_command.description':
-    'Twoja bestia uderza cel: $d obrażeń. Trafienie przywraca {focus} skupienia i buduje Dzikość watahy; każdy jej poziom wzmacnia ciosy bestii o 10%, a przy 3 ta zdolność zmienia się w Spuszczenie bestii.',
-  'entities.abilities.measured_shot.description': 'Spokojny strzał: $d obrażeń i {amount} skupienia.',
+    'Twoja bestia uderza cel: $d pkt obrażeń. Trafienie przywraca {focus} skupienia i buduje Dzikość watahy; każdy jej poziom wzmacnia ciosy bestii o 10%, a przy 3 ta zdolność zmienia się w Spuszczenie bestii.',
+  'entities.abilities.measured_shot.description': 'Spokojny strzał: $d pkt obrażeń i {amount} skupienia.',
   'entities.abilities.hunting_momentum.description':
     'Patroszący cios buduje na 8 s Rozpęd, najwyżej 3. Przy 3 następny cios bronią bije mocniej.',
   'entities.abilities.fieldcraft_reentry.description':
     'Po zdolności Przetarcie szlaku następny cios w ciągu 12 s zużywa Rozpęd na większe obrażenia.',
   'entities.abilities.bloodhook.description':
-    'Zahaczasz wroga i wpadasz na niego. Krwawi: $d obrażeń w ciągu {bleedDuration} s.',
+    'Zahaczasz wroga i wpadasz na niego. Krwawi: $d pkt obrażeń w ciągu {bleedDuration} s.',
   'entities.abilities.wildheart.description': 'Odzyskujesz {pct%} zdrowia w ciągu {duration} s.',
   'entities.abilities.concussive_shot.description': 'Spowalnia cel o {mult~} na {duration} s.',
   'entities.abilities.shellskin.description':
@@ -208,24 +208,24 @@ export const table: LocaleTable = {
     'Zyskujesz {amount} skupienia. Twoje następne 3 strzały kosztują połowę i biją o 20% mocniej.',
   'entities.abilities.mongoose_bite.description': 'Rozrywa ranę: {weaponDamage} plus $d.',
   'entities.abilities.volley.description':
-    'Przez {duration} s na wybrane miejsce spadają strzały: $d obrażeń dwa razy na sekundę wrogom w promieniu {radius} m.',
+    'Przez {duration} s na wybrane miejsce spadają strzały: $d pkt obrażeń dwa razy na sekundę wrogom w promieniu {radius} m.',
   'entities.abilities.frostjaw_trap.description':
     'Zastawia pułapkę pod celem albo u twoich stóp. Unieruchamia pierwszego wroga na {rootDuration} s i spowalnia wszystkich w promieniu {radius} m o {slowMult~} na {slowDuration} s.',
-  'entities.abilities.aimed_shot.description': 'Długi, zabójczy naciąg: $d obrażeń.',
+  'entities.abilities.aimed_shot.description': 'Długi, zabójczy naciąg: $d pkt obrażeń.',
   'entities.abilities.shrapnel_charge.description':
-    'Wybucha na celu: $d obrażeń. Wrogowie w promieniu {radius} m otrzymują {splashMin}–{splashMax} obrażeń i krwawią za {spreadTotal} w ciągu {spreadDuration} s.',
+    'Wybucha na celu: $d pkt obrażeń. Wrogowie w promieniu {radius} m otrzymują {splashMin}–{splashMax} pkt obrażeń i krwawią za {spreadTotal} w ciągu {spreadDuration} s.',
   'entities.abilities.rapid_fire.description':
-    'Wypuszcza {ticks} strzał w ciągu {duration} s, każda zadaje $d obrażeń. Możesz strzelać w ruchu.',
+    'Wypuszcza {ticks} strzał w ciągu {duration} s, każda zadaje $d pkt obrażeń. Możesz strzelać w ruchu.',
   'entities.abilities.stampede.description':
-    'Do łowów dołączają na {duration} s dzikie bestie ({beasts}), a każda zadaje $d obrażeń co {attackInterval} s. Gdy odejdą, każda Komenda watahy może wezwać je wcześniej.',
+    'Do łowów dołączają na {duration} s dzikie bestie ({beasts}), a każda zadaje $d pkt obrażeń co {attackInterval} s. Gdy odejdą, każda Komenda watahy może wezwać je wcześniej.',
   'entities.abilities.bloodtrail_assault.description':
     'Przez {duration} s twoje haki się rozprzestrzeniają, a bestia dołącza do każdego ugryzienia.',
   'entities.abilities.unleash_beast.description':
-    'Zużywa Dzikość watahy: bestia zadaje $d obrażeń, a wrogom w promieniu {radius} m {secondAmount} (o {secondaryClapMult~} więcej tym, którzy nie są jej celem). Potem szaleje przez {frenzyDuration} s: bije o 25% mocniej i o 35% szybciej, a Zgubny strzał trafia też 2 wrogów obok celu.',
+    'Zużywa Dzikość watahy: bestia zadaje $d pkt obrażeń, a wrogom w promieniu {radius} m {secondAmount} (o {secondaryClapMult~} więcej tym, którzy nie są jej celem). Potem szaleje przez {frenzyDuration} s: bije o 25% mocniej i o 35% szybciej, a Zgubny strzał trafia też 2 wrogów obok celu.',
   'entities.abilities.startle_shot.description': 'Zatrzymuje cel w miejscu na {duration} s. Obrażenia to przerywają.',
   'entities.abilities.deterrence.description': 'Przez {duration} s masz o {value%} większą szansę na unik.',
   'entities.abilities.multi_shot.description':
-    'Wachlarz strzał trafia wrogów w promieniu {radius} m od wybranego miejsca: $d obrażeń.',
+    'Wachlarz strzał trafia wrogów w promieniu {radius} m od wybranego miejsca: $d pkt obrażeń.',
   'entities.abilities.frost_trap.description':
     'Zastawia u twoich stóp pułapkę, która zamraża na {duration} s pierwszego wroga, który jej dotknie.',
   'entities.abilities.aspect_of_the_wild.description':
@@ -235,13 +235,13 @@ export const table: LocaleTable = {
   'entities.abilities.sinister_strike.description': 'Szybkie cięcie: {weaponDamage} plus $d. Daje 1 punkt kombinacji.',
   'entities.abilities.sinister_strike.specNote_combat': 'Podczas Czerwonego pola zmienia się w Sierpowy.',
   'entities.abilities.sinister_strike.specNote_assassination': 'Dodaje ładunek Rytuału jadu.',
-  'entities.abilities.eviscerate.description': 'Cios kończący: $d obrażeń.',
+  'entities.abilities.eviscerate.description': 'Cios kończący: $d pkt obrażeń.',
   'entities.abilities.eviscerate.specNote_combat':
     'Przy co najmniej 4 punktach kombinacji rozpoczyna Czerwone pole na 8 s i na ten czas zmienia się w Zgaszone światło.',
   'entities.abilities.eviscerate.specNote_assassination':
     'Przy 6 ładunkach Rytuału jadu zmienia się w Jadowite rozdarcie.',
   'entities.abilities.garrote.description':
-    'Zaciska drut na gardle: $d obrażeń i jeszcze $o w ciągu {duration} s. Daje 1 punkt kombinacji.',
+    'Zaciska drut na gardle: $d pkt obrażeń i jeszcze $o w ciągu {duration} s. Daje 1 punkt kombinacji.',
   'entities.abilities.garrote.specNote_subtlety': 'Z ukrycia buduje Półmrok.',
   'entities.abilities.stealth.description':
     'Wtapiasz się w cienie, ale ruszasz się o {value~} wolniej. Atak lub obrażenia cię zdradzą. Użyj ponownie, by wyjść z ukrycia.',
@@ -252,7 +252,7 @@ export const table: LocaleTable = {
   'entities.abilities.ambush.description': 'Spadasz na cel od tyłu: {weaponDamage} plus $d. Daje 1 punkt kombinacji.',
   'entities.abilities.ambush.specNote_subtlety': 'Z ukrycia buduje Półmrok. Przy 3 Półmroku działa z każdej strony.',
   'entities.abilities.gouge.description':
-    'Dźgnięcie za $d obrażeń, które oślepia bólem na {duration} s i daje 1 punkt kombinacji. Obrażenia to przerywają.',
+    'Dźgnięcie za $d pkt obrażeń, które oślepia bólem na {duration} s i daje 1 punkt kombinacji. Obrażenia to przerywają.',
   'entities.abilities.kick.description': 'Przerywa czar celu i blokuje tę szkołę magii na {lockout} s.',
   'entities.abilities.evasion.description': 'Przez {duration} s masz o {value%} większą szansę na unik.',
   'entities.abilities.kidney_shot.description':
@@ -265,16 +265,16 @@ export const table: LocaleTable = {
   'entities.abilities.sap.description':
     'Pozbawia niczego niespodziewającego się wroga przytomności na {duration} s. Obrażenia go budzą.',
   'entities.abilities.crippling_poison.description': 'Pokrywa ostrza na 30 min: trafienia mogą spowolnić o 40% na 8 s.',
-  'entities.abilities.venom_dart.description': 'Zatruta strzałka: $d obrażeń i 1 punkt kombinacji.',
+  'entities.abilities.venom_dart.description': 'Zatruta strzałka: $d pkt obrażeń i 1 punkt kombinacji.',
   'entities.abilities.venom_dart.specNote_assassination': 'Dodaje ładunek Rytuału jadu.',
   'entities.abilities.expose_armor.description':
     'Ruch kończący, który za każdy punkt kombinacji zdziera 2% pancerza celu, do $d%, na 30 s.',
   'entities.abilities.rupture.description':
-    'Kończąca rana, która krwawi przez {baseDuration} s, plus {perComboDuration} s za każdy punkt kombinacji: $o obrażeń przy pięciu.',
+    'Kończąca rana, która krwawi przez {baseDuration} s, plus {perComboDuration} s za każdy punkt kombinacji: $o pkt obrażeń przy pięciu.',
   'entities.abilities.instant_poison.description':
-    'Pokrywa ostrza na 30 min: każde trafienie zadaje $d obrażeń więcej.',
+    'Pokrywa ostrza na 30 min: każde trafienie zadaje $d pkt obrażeń więcej.',
   'entities.abilities.deadly_poison.description':
-    'Pokrywa ostrza na 30 min paskudniejszą miksturą: każde trafienie zadaje $d obrażeń więcej.',
+    'Pokrywa ostrza na 30 min paskudniejszą miksturą: każde trafienie zadaje $d pkt obrażeń więcej.',
   'entities.abilities.vanish.description': 'Znikasz w ukryciu na najwyżej {duration} s, nawet w środku walki.',
   'entities.abilities.adrenaline_rush.description': 'Energia wraca dwa razy szybciej przez {duration} s.',
   'entities.abilities.blind.description': 'Oślepia cel na {duration} s. Obrażenia to przerywają.',
@@ -285,7 +285,7 @@ export const table: LocaleTable = {
     'Cięcie, które zadaje {weaponDamage} plus $d i daje 1 punkt kombinacji. Cel krwawi o {value%} mocniej przez {duration} s.',
   'entities.abilities.smoke_screen.description':
     'Przez {duration} s masz o {value%} większą szansę na unik, a pobliscy wrogowie są wolniejsi o {mult~}.',
-  'entities.abilities.flurry_of_knives.description': 'Noże trafiają wrogów w promieniu {radius} m: $d obrażeń.',
+  'entities.abilities.flurry_of_knives.description': 'Noże trafiają wrogów w promieniu {radius} m: $d pkt obrażeń.',
   'entities.abilities.veilstrike.description':
     'Cios, który zadaje {weaponDamage} plus $d i daje 1 punkt kombinacji. Przez {duration} s zadajesz o {value%} więcej obrażeń.',
   'entities.abilities.ghostly_strike.description':
@@ -296,28 +296,28 @@ export const table: LocaleTable = {
   'entities.abilities.body_blow.description':
     'Ciężki hak: {weaponDamage} plus $d. Daje 2 punkty kombinacji i buduje Czerwone pole.',
   'entities.abilities.knockout_blow.description':
-    'Kończy Czerwone pole ciosem za $d obrażeń, o 25% mocniejszym za każdy jego poziom, i przywraca {amount} energii.',
+    'Kończy Czerwone pole ciosem za $d pkt obrażeń, o 25% mocniejszym za każdy jego poziom, i przywraca {amount} energii.',
   'entities.abilities.thieves_chorus.description':
     'Drużyna w promieniu {radius} m atakuje i rzuca zaklęcia o {mult~} szybciej przez {duration} s. Potem wszyscy łapią oddech i przez jakiś czas nie da się tego powtórzyć.',
   'entities.abilities.preparation.description': 'Od razu odnawia Chyże pięty, Widmowe stopy i Krok w dym.',
   'entities.abilities.venomrend.description':
-    'Zużywa Rytuał jadu na cios kończący: $d obrażeń. Twoje krwawienia na celu pękają od razu, świeża rana zadaje $o obrażeń w ciągu {duration} s, a ty odzyskujesz {amount} energii.',
-  'entities.abilities.smite.description': 'Palący werset, który zadaje $d obrażeń świętych.',
+    'Zużywa Rytuał jadu na cios kończący: $d pkt obrażeń. Twoje krwawienia na celu pękają od razu, świeża rana zadaje $o pkt obrażeń w ciągu {duration} s, a ty odzyskujesz {amount} energii.',
+  'entities.abilities.smite.description': 'Palący werset, który zadaje $d pkt obrażeń świętych.',
   'entities.abilities.lesser_heal.description': 'Przywraca sojusznikowi $d zdrowia.',
   'entities.abilities.power_word_fortitude.description': 'Drużyna zyskuje {value}% wytrzymałości na 30 min.',
   'entities.abilities.holy_nova.description':
-    'Przywraca drużynie w promieniu {radius} m $d zdrowia i pali tam wrogów: {secondAmount} obrażeń świętych.',
+    'Przywraca drużynie w promieniu {radius} m $d zdrowia i pali tam wrogów: {secondAmount} pkt obrażeń świętych.',
   'entities.abilities.shadow_word_pain.description':
-    'Tren, od którego cel niszczeje: $o obrażeń cienia w ciągu {duration} s.',
+    'Tren, od którego cel niszczeje: $o pkt obrażeń cienia w ciągu {duration} s.',
   'entities.abilities.veilstep.description': 'Przechodzisz przez zasłonę, {distance} m w przód.',
-  'entities.abilities.mind_blast.description': 'Łamie umysł: $d obrażeń cienia.',
+  'entities.abilities.mind_blast.description': 'Łamie umysł: $d pkt obrażeń cienia.',
   'entities.abilities.power_word_shield.description':
-    'Daje sojusznikowi tarczę, która pochłania $d obrażeń przez {duration} s.',
+    'Daje sojusznikowi tarczę, która pochłania $d pkt obrażeń przez {duration} s.',
   'entities.abilities.renew.description': 'Przywraca sojusznikowi $o zdrowia w ciągu {duration} s.',
   'entities.abilities.psychic_scream.description':
     'Wrogowie w promieniu {radius} m uciekają przez {duration} s. Obrażenia mogą to przerwać.',
   'entities.abilities.scouring_mercy.description':
-    'Zadaje wrogowi $d obrażeń świętych albo przywraca sojusznikowi {secondAmount} zdrowia. Sojuszników, których łączy Doktryna, leczy o 30% obrażeń.',
+    'Zadaje wrogowi $d pkt obrażeń świętych albo przywraca sojusznikowi {secondAmount} zdrowia. Sojuszników, których łączy Doktryna, leczy o 30% obrażeń.',
   'entities.abilities.prayer_of_healing.description': 'Przywraca drużynie w promieniu {radius} m $d zdrowia.',
   'entities.abilities.seraphic_vigil.description':
     'Czuwa nad sojusznikiem przez {duration} s. Gdy cios zostawi mu mniej niż 35% zdrowia, przywraca mu $b.',
@@ -327,30 +327,31 @@ export const table: LocaleTable = {
     'Zadajesz o {value%} więcej obrażeń cienia i otrzymujesz o {value2%} mniej obrażeń. Leczenie to przerywa.',
   'entities.abilities.power_infusion.description': 'Sojusznik rzuca zaklęcia o {value~} szybciej przez {duration} s.',
   'entities.abilities.heal.description': 'Przywraca sojusznikowi $d zdrowia.',
-  'entities.abilities.mind_flay.description': 'Wyniszcza umysł celu: $d obrażeń cienia co sekundę przez {duration} s.',
+  'entities.abilities.mind_flay.description':
+    'Wyniszcza umysł celu: $d pkt obrażeń cienia co sekundę przez {duration} s.',
   'entities.abilities.martyrs_aegis.description': 'Sojusznik otrzymuje o {value%} mniej obrażeń przez {duration} s.',
   'entities.abilities.choir_of_deliverance.description':
     'Śpiewasz przez {duration} s i co 2 s przywracasz drużynie w promieniu {radius} m $d zdrowia.',
   'entities.abilities.flash_heal.description': 'Szybko przywraca sojusznikowi $d zdrowia.',
   'entities.abilities.silence.description': 'Ucisza cel na {duration} s.',
   'entities.abilities.mind_sear.description':
-    'Wypala umysły wrogów w promieniu {radius} m od wybranego miejsca: $d obrażeń cienia co sekundę przez {duration} s.',
+    'Wypala umysły wrogów w promieniu {radius} m od wybranego miejsca: $d pkt obrażeń cienia co sekundę przez {duration} s.',
   'entities.abilities.inner_focus.description':
     'Twoje następne zaklęcie w ciągu {duration} s nic nie kosztuje i nie da się go przerwać.',
   'entities.abilities.desperate_prayer.description': 'Od razu leczy {pct%} twojego zdrowia.',
   'entities.abilities.frostbrand_weapon.description': 'Już się tego nie uczy.',
-  'entities.abilities.lightning_bolt.description': 'Ciska łukiem błyskawicy: $d obrażeń natury.',
+  'entities.abilities.lightning_bolt.description': 'Ciska łukiem błyskawicy: $d pkt obrażeń natury.',
   'entities.abilities.lightning_bolt.specNote_elemental': 'Trafienie zachowuje 1 Grom.',
   'entities.abilities.healing_wave.description': 'Przywraca sojusznikowi $d zdrowia.',
   'entities.abilities.rockbiter_weapon.description':
-    'Wiąże kamień z twoją bronią na 30 min: każde trafienie zadaje $d obrażeń więcej.',
+    'Wiąże kamień z twoją bronią na 30 min: każde trafienie zadaje $d pkt obrażeń więcej.',
   'entities.abilities.lightning_shield.description':
-    '{charges} iskry krążą wokół ciebie przez 10 min. Każda razi napastnika: $b obrażeń natury.',
-  'entities.abilities.earth_shock.description': 'Wstrząsa celem: $d obrażeń, i przerywa mu czar na {lockout} s.',
+    '{charges} iskry krążą wokół ciebie przez 10 min. Każda razi napastnika: $b pkt obrażeń natury.',
+  'entities.abilities.earth_shock.description': 'Wstrząsa celem: $d pkt obrażeń, i przerywa mu czar na {lockout} s.',
   'entities.abilities.thunder_reservoir.description':
     'Łuk pioruna i Gałąź nieba gromadzą Grom, najwyżej 5. Uwalniają go Ziemny wstrząs i Przebudzenie uskoku. Łuk pioruna ma 25% szansy, by na 10 s przygotować Gałąź nieba: działa natychmiast, za pół ceny i daje 3 Gromy.',
   'entities.abilities.flametongue_weapon.description':
-    'Twoja broń płonie przez 30 min: $d obrażeń ognia za trafienie i $b mocy zaklęć.',
+    'Twoja broń płonie przez 30 min: $d pkt obrażeń ognia za trafienie i $b mocy zaklęć.',
   'entities.abilities.elemental_mastery.description':
     'Następny Łuk pioruna lub następna Gałąź nieba w ciągu 12 s działa natychmiast, a następny wybuch Gromu jest silniejszy.',
   'entities.abilities.galeheart_weapon.description':
@@ -361,18 +362,18 @@ export const table: LocaleTable = {
   'entities.abilities.lifespring_weapon.description':
     'Wiąże źródło z twoją bronią na 30 min: część twojego leczenia zbiera się na sojuszniku jako Kojący nurt.',
   'entities.abilities.tidecall.description': 'Fala od razu przywraca sojusznikowi $d zdrowia.',
-  'entities.abilities.flame_shock.description': 'Pali cel: $d obrażeń i jeszcze $o w ciągu {duration} s.',
+  'entities.abilities.flame_shock.description': 'Pali cel: $d pkt obrażeń i jeszcze $o w ciągu {duration} s.',
   'entities.abilities.ghost_wolf.description': 'Biegniesz o {value~} szybciej jako widmowy wilk. Atak to przerywa.',
-  'entities.abilities.frost_shock.description': 'Mrozi cel: $d obrażeń, i spowalnia go o {mult~} na {duration} s.',
+  'entities.abilities.frost_shock.description': 'Mrozi cel: $d pkt obrażeń, i spowalnia go o {mult~} na {duration} s.',
   'entities.abilities.chain_heal.description':
     'Przywraca sojusznikowi $d zdrowia, po czym przeskakuje na jeszcze {jumps}; każdy skok leczy {falloff%} poprzedniego.',
   'entities.abilities.unleash_weapon.description':
     'Uwalnia ducha twojej broni. Broń płomieni pali i gromadzi 2 Gromy, Broń wichru uderza i cię przyspiesza, Broń kamienia uderza, prowokuje i cię osłania, Broń źródła życia wyzwala Kojący nurt sojusznika.',
   'entities.abilities.chain_lightning.description':
-    'Piorun razi cel i jeszcze {jumps} wrogów: każdego za $d obrażeń natury.',
+    'Piorun razi cel i jeszcze {jumps} wrogów: każdego za $d pkt obrażeń natury.',
   'entities.abilities.stormsurge.description': 'Zużycie Burzowego czaru ma 25% szansy, by odnowić Cios przodków.',
   'entities.abilities.earthquake.description':
-    'Ziemia w promieniu {radius} m od wybranego miejsca drży przez {duration} s: $d obrażeń natury co {interval} s. Przy 5 Gromach zużywa je i bije dwa razy mocniej.',
+    'Ziemia w promieniu {radius} m od wybranego miejsca drży przez {duration} s: $d pkt obrażeń natury co {interval} s. Przy 5 Gromach zużywa je i bije dwa razy mocniej.',
   'entities.abilities.bloodlust.description':
     'Drużyna w promieniu {radius} m atakuje i rzuca zaklęcia o {mult~} szybciej przez {duration} s. Przez 10 min nie da się tego powtórzyć.',
   'entities.abilities.elemental_trance.description':
@@ -386,54 +387,55 @@ export const table: LocaleTable = {
   'entities.abilities.healing_stream.description': 'Źródło przywraca sojusznikowi $o zdrowia w ciągu {duration} s.',
   'entities.abilities.primal_exaltation.description':
     'Przez 12 s duchy odpowiadają ci o wiele chętniej: Grom, Kadencja i Kojący nurt rosną szybciej.',
-  'entities.abilities.fireball.description': 'Ciska kulą żaru: $d obrażeń ognia i jeszcze $o w ciągu {duration} s.',
+  'entities.abilities.fireball.description': 'Ciska kulą żaru: $d pkt obrażeń ognia i jeszcze $o w ciągu {duration} s.',
   'entities.abilities.frost_armor.description': 'Okrywa cię szadzią: $b pancerza więcej na 30 min.',
   'entities.abilities.arcane_intellect.description': 'Drużyna zyskuje {value}% intelektu na 30 min.',
   'entities.abilities.frostbolt.description':
-    'Lanca szronu zadaje $d obrażeń mrozu i spowalnia cel o {mult~} na {duration} s.',
+    'Lanca szronu zadaje $d pkt obrażeń mrozu i spowalnia cel o {mult~} na {duration} s.',
   'entities.abilities.conjure_water.description':
     'Splata z powietrza 2 butelki wody. Im wyższa ranga, tym lepsza woda.',
   'entities.abilities.conjure_food.description':
     'Splata z powietrza 2 bochenki chleba. Im wyższa ranga, tym lepszy chleb.',
   'entities.abilities.frost_nova.description':
-    'Lód wybucha wokół ciebie: wrogowie w promieniu {radius} m otrzymują $d obrażeń mrozu i są unieruchomieni na {duration} s. Obrażenia mogą ich uwolnić.',
+    'Lód wybucha wokół ciebie: wrogowie w promieniu {radius} m otrzymują $d pkt obrażeń mrozu i są unieruchomieni na {duration} s. Obrażenia mogą ich uwolnić.',
   'entities.abilities.arcane_missiles.description':
-    'Wystrzeliwuje co sekundę strzałkę przez {duration} s, każda zadaje $d obrażeń tajemnych. Zużywa Tajemne ładunki, by bić mocniej.',
+    'Wystrzeliwuje co sekundę strzałkę przez {duration} s, każda zadaje $d pkt obrażeń tajemnych. Zużywa Tajemne ładunki, by bić mocniej.',
   'entities.abilities.temporal_barrier.description':
-    'Daje sojusznikowi tarczę, która pochłania $d obrażeń przez {duration} s.',
+    'Daje sojusznikowi tarczę, która pochłania $d pkt obrażeń przez {duration} s.',
   'entities.abilities.arcane_surge.description':
-    'Zadaje $d obrażeń tajemnych i zostawia Tajemny ładunek, najwyżej 4. Z każdym następny Przypływ eteru jest silniejszy, szybszy i dużo droższy.',
+    'Zadaje $d pkt obrażeń tajemnych i zostawia Tajemny ładunek, najwyżej 4. Z każdym następny Przypływ eteru jest silniejszy, szybszy i dużo droższy.',
   'entities.abilities.temporal_mend.description': 'Cofa rany: przywraca sojusznikowi $d zdrowia.',
   'entities.abilities.fire_blast.description':
-    'Żar od razu spada na cel: $d obrażeń ognia. Można użyć podczas rzucania zaklęcia.',
+    'Żar od razu spada na cel: $d pkt obrażeń ognia. Można użyć podczas rzucania zaklęcia.',
   'entities.abilities.pyroblast.description':
-    'Wielka lanca płomieni zadaje $d obrażeń ognia i jeszcze $o w ciągu {duration} s.',
+    'Wielka lanca płomieni zadaje $d pkt obrażeń ognia i jeszcze $o w ciągu {duration} s.',
   'entities.abilities.hot_streak.description':
     'Dwa krytyczne trafienia ogniem z rzędu sprawiają, że następna Lanca ognia lub następny Słup ognia działa natychmiast i za darmo.',
-  'entities.abilities.blazing_barrier.description': 'Pochłania $d obrażeń przez {duration} s i pali napastników za $b.',
-  'entities.abilities.ice_lance.description': 'Odłamek lodu: $d obrażeń. Trzy razy tyle zamarzniętym celom.',
+  'entities.abilities.blazing_barrier.description':
+    'Pochłania $d pkt obrażeń przez {duration} s i pali napastników za $b.',
+  'entities.abilities.ice_lance.description': 'Odłamek lodu: $d pkt obrażeń. Trzy razy tyle zamarzniętym celom.',
   'entities.abilities.fingers_of_frost.description':
     'Szronowa lanca ma 15% szansy, że następna Lodowa lanca trafi tak, jakby cel był zamarznięty. Trzyma 2.',
   'entities.abilities.brain_freeze.description':
     'Szronowa lanca ma 20% szansy, że następny Bicz zimy zadziała natychmiast i za darmo.',
-  'entities.abilities.ice_barrier.description': 'Zasłona mrozu pochłania $d obrażeń przez {duration} s.',
+  'entities.abilities.ice_barrier.description': 'Zasłona mrozu pochłania $d pkt obrażeń przez {duration} s.',
   'entities.abilities.blink.description': 'Przeskakujesz {distance} m w przód i uwalniasz się z unieruchomienia.',
   'entities.abilities.polymorph.description':
     'Zmienia bestię lub humanoida w owcę na {duration} s. Owca szybko zdrowieje, a obrażenia zdejmują urok.',
-  'entities.abilities.arcane_explosion.description': 'Wybuch wśród wrogów w promieniu {radius} m: $d obrażeń.',
+  'entities.abilities.arcane_explosion.description': 'Wybuch wśród wrogów w promieniu {radius} m: $d pkt obrażeń.',
   'entities.abilities.temporal_echo.description':
     'Przywraca sojusznikowi $d zdrowia. Przez {duration} s leczy go też część twoich obrażeń tajemnych.',
   'entities.abilities.collective_reversal.description':
     'Cofa śmierć wszystkich poległych z drużyny w promieniu 40 m. Wstają z {hpFrac%} zdrowia i many.',
   'entities.abilities.flurry.description':
-    'Trzy smagnięcia lodem, każde za $d obrażeń mrozu. Dla następnych 2 zaklęć cel liczy się jako zamarznięty.',
+    'Trzy smagnięcia lodem, każde za $d pkt obrażeń mrozu. Dla następnych 2 zaklęć cel liczy się jako zamarznięty.',
   'entities.abilities.counterspell.description': 'Przerywa czar celu i blokuje tę szkołę magii na {lockout} s.',
   'entities.abilities.presence_of_mind.description': 'Twoje następne zaklęcie w ciągu {duration} s działa natychmiast.',
   'entities.abilities.summon_water_elemental.description': 'U twego boku walczy żywiołak wody.',
   'entities.abilities.perfect_moment.description':
     'Od razu zyskujesz 4 Tajemne ładunki. Przez 10 s Eterowe strzałki ich nie zużywają.',
   'entities.abilities.scorch.description':
-    'Oparza cel: $d obrażeń ognia, a ty biegniesz o {value~} szybciej przez {duration} s. Można rzucać w ruchu.',
+    'Oparza cel: $d pkt obrażeń ognia, a ty biegniesz o {value~} szybciej przez {duration} s. Można rzucać w ruchu.',
   'entities.abilities.combustion.description':
     'Przez {duration} s twoje zaklęcia ognia mają o {value%} większą szansę na kryt.',
   'entities.abilities.ignition.description':
@@ -441,7 +443,7 @@ export const table: LocaleTable = {
   'entities.abilities.cauterize.description':
     'Cios, który by cię zabił, zostawia ci 30% zdrowia i pali cię przez 6 s. Może ocalić cię ponownie po 5 min.',
   'entities.abilities.blizzard.description':
-    'Przez {duration} s w promieniu {radius} m od wybranego miejsca spada lód: $d obrażeń mrozu co sekundę i spowolnienie o {slowMult~}. Z każdym trafieniem Zamarznięta kula wraca szybciej.',
+    'Przez {duration} s w promieniu {radius} m od wybranego miejsca spada lód: $d pkt obrażeń mrozu co sekundę i spowolnienie o {slowMult~}. Z każdym trafieniem Zamarznięta kula wraca szybciej.',
   'entities.abilities.shatter.description':
     'Twoje zaklęcia mają o 30% większą szansę na kryt. przeciw zamarzniętym celom.',
   'entities.abilities.fireball_form.description':
@@ -451,35 +453,35 @@ export const table: LocaleTable = {
   'entities.abilities.temporal_cascade.description':
     'Przywraca $d zdrowia sojusznikowi i najbliższym mu w promieniu {radius} m, razem {maxTargets} osobom. Przez {duration} s leczy ich też część twoich obrażeń tajemnych.',
   'entities.abilities.flamestrike.description':
-    'Słup ognia trafia wrogów w promieniu {radius} m od wybranego miejsca: $d obrażeń ognia.',
+    'Słup ognia trafia wrogów w promieniu {radius} m od wybranego miejsca: $d pkt obrażeń ognia.',
   'entities.abilities.icy_veins.description': 'Rzucasz zaklęcia o {value~} szybciej przez {duration} s.',
   'entities.abilities.cone_of_cold.description':
-    'Mrozi wrogów przed tobą: $d obrażeń mrozu, i spowalnia ich o {slowMult~} na {slowDuration} s.',
+    'Mrozi wrogów przed tobą: $d pkt obrażeń mrozu, i spowalnia ich o {slowMult~} na {slowDuration} s.',
   'entities.abilities.arcane_power.description': 'Przez {duration} s zadajesz obrażenia i leczysz o {value%} mocniej.',
   'entities.abilities.temporal_rewind.description':
     'Sojusznicy w promieniu {radius} m odzyskują {fraction%} obrażeń z ostatnich {windowSec} s, najwyżej {maxHpFraction%} swojego zdrowia.',
   'entities.abilities.temporal_hourglass.description':
     'Stawia klepsydrę, która czeka $g s. Wróg, który na nią wejdzie, zawisa na $e s ($p s w walce z graczami) albo do zranienia. Ty lub sojusznik odpoczywacie w niej $t s: leczy $h% zdrowia, a odnowienia biegną o $s% szybciej ($a% u sojusznika).',
   'entities.abilities.dragons_breath.description':
-    'Przytrzymaj, by nabrać tchu, i wypuść stożek ognia: od $d obrażeń ognia i {incapacitateDuration} s oszołomienia do {secondAmount} i {incapacitateDuration:4} s. Pełny oddech zawsze trafia krytycznie.',
+    'Przytrzymaj, by nabrać tchu, i wypuść stożek ognia: od $d pkt obrażeń ognia i {incapacitateDuration} s oszołomienia do {secondAmount} i {incapacitateDuration:4} s. Pełny oddech zawsze trafia krytycznie.',
   'entities.abilities.deep_freeze.description': 'Zamraża cel na kość na {duration} s.',
   'entities.abilities.ice_block.description': 'Lód chroni cię przed wszystkim przez {duration} s. Nie możesz działać.',
   'entities.abilities.frozen_orb.description':
-    'Kula lodu dryfuje w przód przez {duration} s: $d obrażeń mrozu co sekundę w promieniu {radius} m i spowolnienie o 30%. Daje ci sople.',
+    'Kula lodu dryfuje w przód przez {duration} s: $d pkt obrażeń mrozu co sekundę w promieniu {radius} m i spowolnienie o 30%. Daje ci sople.',
   'entities.abilities.temporal_reversal.description':
     'Cofa śmierć sojusznika, nawet w środku walki. Wstaje z {hpFrac%} zdrowia i many.',
   'entities.abilities.meteor.description':
-    'Gwiazda spada na wybrane miejsce: $d obrażeń ognia w promieniu {radius} m, po czym ziemia pali za {secondAmount} co sekundę przez {duration} s.',
+    'Gwiazda spada na wybrane miejsce: $d pkt obrażeń ognia w promieniu {radius} m, po czym ziemia pali za {secondAmount} co sekundę przez {duration} s.',
   'entities.abilities.glacial_spike.description':
-    'Zużywa 5 sopli na wielki szpic: $d obrażeń mrozu, a cel jest unieruchomiony na {duration} s.',
+    'Zużywa 5 sopli na wielki szpic: $d pkt obrażeń mrozu, a cel jest unieruchomiony na {duration} s.',
   'entities.abilities.glacial_front.description':
-    'Przytrzymaj, by zebrać czoło lodu, i puść: od $d obrażeń mrozu do {secondAmount} i spowolnienie o {slowMult~} na {slowDuration} s. Pełne czoło także unieruchamia.',
+    'Przytrzymaj, by zebrać czoło lodu, i puść: od $d pkt obrażeń mrozu do {secondAmount} i spowolnienie o {slowMult~} na {slowDuration} s. Pełne czoło także unieruchamia.',
   'entities.abilities.temporal_acceleration.description':
     'Drużyna w promieniu {radius} m atakuje i rzuca zaklęcia o {mult~} szybciej przez {duration} s. Przez 10 min nie da się tego powtórzyć.',
   'entities.abilities.ice_floes.description': 'Przez {duration} s możesz rzucać zaklęcia w ruchu.',
   'entities.abilities.spellsteal.description': 'Zabiera wrogowi błogosławieństwo i daje je tobie.',
   'entities.abilities.mass_barrier.description':
-    'Daje drużynie w promieniu {radius} m tarcze, które pochłaniają {amount} obrażeń przez {duration} s.',
+    'Daje drużynie w promieniu {radius} m tarcze, które pochłaniają {amount} pkt obrażeń przez {duration} s.',
   'entities.abilities.greater_invisibility.description': 'Znikasz z oczu na {duration} s.',
   'entities.abilities.rings_of_frost.description':
     'Krąg lodu leży {duration:2} s i unieruchamia na {duration} s wrogów, którzy go przekroczą.',
@@ -495,47 +497,47 @@ export const table: LocaleTable = {
   'entities.abilities.summon_felhunter.description': 'Już się tego nie uczy.',
   'entities.abilities.summon_felguard.description': 'Już się tego nie uczy.',
   'entities.abilities.summon_doomguard.description': 'Już się tego nie uczy.',
-  'entities.abilities.shadow_bolt.description': 'Ciska pociskiem mroku: $d obrażeń cienia.',
+  'entities.abilities.shadow_bolt.description': 'Ciska pociskiem mroku: $d pkt obrażeń cienia.',
   'entities.abilities.demon_skin.description': 'Utwardza ci skórę: $b pancerza więcej na 30 min.',
   'entities.abilities.summon_imp.description': 'Wzywa żarnika, który ciska ogniem w twoich wrogów.',
-  'entities.abilities.immolate.description': 'Podpala cel: $d obrażeń ognia i jeszcze $o w ciągu {duration} s.',
-  'entities.abilities.corruption.description': 'Cel gnije: $o obrażeń cienia w ciągu {duration} s.',
+  'entities.abilities.immolate.description': 'Podpala cel: $d pkt obrażeń ognia i jeszcze $o w ciągu {duration} s.',
+  'entities.abilities.corruption.description': 'Cel gnije: $o pkt obrażeń cienia w ciągu {duration} s.',
   'entities.abilities.life_tap.description': 'Wymienia $d zdrowia na {mana} many.',
   'entities.abilities.evil_eye.description': 'Kieruje twoje oko na cel. Jego czyny karmią twoje Potępienie.',
   'entities.abilities.needle_of_fate.description':
-    'Przebija cel: $d obrażeń cienia, {condemnation} pkt Potępienia i nić losu.',
-  'entities.abilities.soul_harvest.description': 'Żnie cel: $d obrażeń cienia i odłamek duszy.',
+    'Przebija cel: $d pkt obrażeń cienia, {condemnation} pkt Potępienia i nić losu.',
+  'entities.abilities.soul_harvest.description': 'Żnie cel: $d pkt obrażeń cienia i odłamek duszy.',
   'entities.abilities.raise_graveguard.description': 'Wskrzesza strażnika grobów, który prowokuje twoich wrogów.',
-  'entities.abilities.chaos_bolt.description': 'Pocisk ruiny zadaje $d obrażeń ognia.',
+  'entities.abilities.chaos_bolt.description': 'Pocisk ruiny zadaje $d pkt obrażeń ognia.',
   'entities.abilities.conflagrate.description':
     'Od razu wyzwala jeden impuls, który niesie twoje Podpalenie. Daje 1 punkt Ruiny.',
   'entities.abilities.summon_voidwalker.description': 'Wzywa mroczny cień, który trzyma wrogów przy sobie.',
   'entities.abilities.fear.description': 'Przeraża cel na {duration} s. Obrażenia mogą to przerwać.',
-  'entities.abilities.soul_lance.description': 'Zużywa 2 odłamki duszy, by przebić cel: $d obrażeń cienia.',
-  'entities.abilities.curse_of_agony.description': 'Dręczy cel: $o obrażeń cienia w ciągu {duration} s.',
+  'entities.abilities.soul_lance.description': 'Zużywa 2 odłamki duszy, by przebić cel: $d pkt obrażeń cienia.',
+  'entities.abilities.curse_of_agony.description': 'Dręczy cel: $o pkt obrażeń cienia w ciągu {duration} s.',
   'entities.abilities.sentence.description':
-    'Zużywa całe Potępienie na osąd: $d obrażeń cienia przy najmniejszym, czyli 20, i {secondAmount} przy 100. Każda nić losu dodaje 10%. Od 50 leczy cię o 20% obrażeń; od 80 wrogowie w promieniu 8 m otrzymują ich 30%.',
+    'Zużywa całe Potępienie na osąd: $d pkt obrażeń cienia przy najmniejszym, czyli 20, i {secondAmount} przy 100. Każda nić losu dodaje 10%. Od 50 leczy cię o 20% obrażeń; od 80 wrogowie w promieniu 8 m otrzymują ich 30%.',
   'entities.abilities.raise_skeletal_warrior.description': 'Wskrzesza wojownika-szkieleta na {duration} s.',
   'entities.abilities.drain_life.description':
-    'Wysysa $d obrażeń cienia co sekundę przez {duration} s i leczy cię o {healFrac%} z nich.',
-  'entities.abilities.bone_armor.description': 'Daje ci tarczę, która pochłania $d obrażeń przez {duration} s.',
+    'Wysysa $d pkt obrażeń cienia co sekundę przez {duration} s i leczy cię o {healFrac%} z nich.',
+  'entities.abilities.bone_armor.description': 'Daje ci tarczę, która pochłania $d pkt obrażeń przez {duration} s.',
   'entities.abilities.rain_of_fire.description':
-    'Przez {duration} s w promieniu {radius} m od wybranego miejsca pada ogień: $d obrażeń ognia co sekundę.',
+    'Przez {duration} s w promieniu {radius} m od wybranego miejsca pada ogień: $d pkt obrażeń ognia co sekundę.',
   'entities.abilities.spell_lock.description': 'Przerywa czar wroga i blokuje tę szkołę magii na {lockout} s.',
   'entities.abilities.cursed_accomplice.description':
     'Wiąże sojusznika albo ciebie z twoimi zbrodniami: ciosy w oznaczonych wrogów karmią Potępienie.',
   'entities.abilities.corpse_explosion.description':
-    'Rozrywa jednego z twoich sług: $d obrażeń cienia wokół wybranego miejsca.',
-  'entities.abilities.searing_pain.description': 'Oparza cel: $d obrażeń ognia, i ściąga na ciebie jego gniew.',
+    'Rozrywa jednego z twoich sług: $d pkt obrażeń cienia wokół wybranego miejsca.',
+  'entities.abilities.searing_pain.description': 'Oparza cel: $d pkt obrażeń ognia, i ściąga na ciebie jego gniew.',
   'entities.abilities.siphon_life.description': 'Odbiera $o zdrowia w ciągu {duration} s i oddaje je tobie.',
   'entities.abilities.raise_bone_mage.description': 'Wskrzesza kościanego maga na {duration} s.',
-  'entities.abilities.shadowburn.description': 'Przypala konającego wroga: $d obrażeń. Daje 2 punkty Ruiny.',
+  'entities.abilities.shadowburn.description': 'Przypala konającego wroga: $d pkt obrażeń. Daje 2 punkty Ruiny.',
   'entities.abilities.hex_of_violence.description':
     'Następne {charges} ataki celu ranią jego samego, każdy za {damage:1}, i dają po {condemnation} pkt Potępienia.',
   'entities.abilities.ossuary_mark.description':
     'Przez {duration} s gromadzi ćwierć obrażeń, które ty i twoi słudzy zadajecie celowi, najwyżej {value2}, po czym wybucha. Gdy się odnowi, użyj ponownie, by wybuchło wcześniej.',
   'entities.abilities.cinderhide.description':
-    'Ogień otula cię na {duration} s: otrzymujesz o {value%} mniej obrażeń, a atakujący wręcz dostają {value:2} obrażeń ognia.',
+    'Ogień otula cię na {duration} s: otrzymujesz o {value%} mniej obrażeń, a atakujący wręcz dostają {value:2} pkt obrażeń ognia.',
   'entities.abilities.umbral_anchor.description':
     'Zostawia kotwicę na 2 min. Użyj ponownie w zasięgu {maxDistance} m, by do niej wrócić.',
   'entities.abilities.cruel_pact.description': 'Płacisz {hpPct%} zdrowia za {condemnation} pkt Potępienia.',
@@ -553,11 +555,11 @@ export const table: LocaleTable = {
   'entities.abilities.funeral_harvest.description':
     'Wrogowie, którzy giną od twoich ataków, zostawiają ci odłamek duszy, najwyżej jeden co 3 s.',
   'entities.abilities.litany_of_guilt.description':
-    'Przez {duration} s każdy wzrost Potępienia zadaje $d obrażeń 4 wrogom w pobliżu twojego oka.',
+    'Przez {duration} s każdy wzrost Potępienia zadaje $d pkt obrażeń 4 wrogom w pobliżu twojego oka.',
   'entities.abilities.raise_gravewing.description':
     'Zużywa 3 odłamki duszy, by wskrzesić skrzydło grobu na {duration} s.',
   'entities.abilities.duskfire_claim.description':
-    'Rości sobie prawo do celu na {duration} s. Jeśli zginie, zyskujesz 3 punkty Ruiny. Płonie: $o obrażeń.',
+    'Rości sobie prawo do celu na {duration} s. Jeśli zginie, zyskujesz 3 punkty Ruiny. Płonie: $o pkt obrażeń.',
   'entities.abilities.possess_evil_eye.description':
     'Przez {duration} s twoje oko spogląda dwa razy szybciej, a Wyrok bije o 20% mocniej i zaraz jeszcze raz, za 30% obrażeń.',
   'entities.abilities.unholy_command.description':
@@ -577,12 +579,12 @@ export const table: LocaleTable = {
   'entities.abilities.dark_pact.description':
     'Płacisz {pct%} obecnego zdrowia za tarczę o sile {pct:2%} maksymalnego zdrowia, na {duration} s.',
   'entities.abilities.abyssal_rift.description':
-    'Rozdziera ziemię: wciąga wrogów w promieniu {radius} m, zadaje im $d obrażeń cienia i ogłusza ich na {stunSec} s. Bossowie otrzymują tylko obrażenia.',
-  'entities.abilities.wrath.description': 'Ciska pociskiem dzikiej siły: $d obrażeń natury.',
+    'Rozdziera ziemię: wciąga wrogów w promieniu {radius} m, zadaje im $d pkt obrażeń cienia i ogłusza ich na {stunSec} s. Bossowie otrzymują tylko obrażenia.',
+  'entities.abilities.wrath.description': 'Ciska pociskiem dzikiej siły: $d pkt obrażeń natury.',
   'entities.abilities.healing_touch.description': 'Przywraca sojusznikowi $d zdrowia.',
   'entities.abilities.mark_of_the_wild.description': 'Drużyna zyskuje {value}% do wszystkich atrybutów na 30 min.',
   'entities.abilities.rejuvenation.description': 'Przywraca sojusznikowi $o zdrowia w ciągu {duration} s.',
-  'entities.abilities.moonfire.description': 'Pali cel: $d obrażeń tajemnych i jeszcze $o w ciągu {duration} s.',
+  'entities.abilities.moonfire.description': 'Pali cel: $d pkt obrażeń tajemnych i jeszcze $o w ciągu {duration} s.',
   'entities.abilities.bear_form.description':
     'Stajesz się niedźwiedziem: dużo więcej pancerza i zdrowia, szał zamiast many.',
   'entities.abilities.maul.description': 'Miażdżący cios: {weaponDamage} plus $d.',
@@ -593,22 +595,24 @@ export const table: LocaleTable = {
     'Rzucasz się na wroga. Niedźwiedź unieruchamia go na {rootDuration} s, kot spowalnia o {slowMult~}.',
   'entities.abilities.swiftmend.description':
     'Zużywa na sojuszniku twoje Odmłodzenie lub Dziki rozkwit, by od razu przywrócić mu $d zdrowia.',
-  'entities.abilities.thorns.description': 'Ciernie ranią każdego, kto uderzy sojusznika: $b obrażeń, przez 10 min.',
+  'entities.abilities.thorns.description':
+    'Ciernie ranią każdego, kto uderzy sojusznika: $b pkt obrażeń, przez 10 min.',
   'entities.abilities.enrage.description':
     'Zyskujesz {amount} szału i szalejesz dalej przez {duration} s. Ciężka łapa zmienia się w Łamanie szpiku.',
   'entities.abilities.entangling_roots.description': 'Unieruchamia cel na {duration} s. Obrażenia mogą go uwolnić.',
   'entities.abilities.demoralizing_roar.description':
     'Wrogowie w promieniu {radius} m zadają o {pct%} mniej obrażeń przez {duration} s.',
-  'entities.abilities.starfire.description': 'Sprowadza światło gwiazd: $d obrażeń tajemnych.',
+  'entities.abilities.starfire.description': 'Sprowadza światło gwiazd: $d pkt obrażeń tajemnych.',
   'entities.abilities.cat_form.description': 'Stajesz się kotem: szybsze ciosy, energia zamiast many.',
   'entities.abilities.claw.description': 'Cios pazurami: {weaponDamage} plus $d. Daje 1 punkt kombinacji.',
-  'entities.abilities.ferocious_bite.description': 'Kończące ugryzienie: $d obrażeń.',
-  'entities.abilities.swipe.description': 'Trafia wrogów przed tobą w zasięgu {radius} m: $d obrażeń.',
-  'entities.abilities.moonseed.description': 'Sadzi ziarno księżycowego światła: $d obrażeń i 3 Księżycowe przypływy.',
+  'entities.abilities.ferocious_bite.description': 'Kończące ugryzienie: $d pkt obrażeń.',
+  'entities.abilities.swipe.description': 'Trafia wrogów przed tobą w zasięgu {radius} m: $d pkt obrażeń.',
+  'entities.abilities.moonseed.description':
+    'Sadzi ziarno księżycowego światła: $d pkt obrażeń i 3 Księżycowe przypływy.',
   'entities.abilities.regrowth.description': 'Przywraca sojusznikowi $d zdrowia i jeszcze $o w ciągu {duration} s.',
   'entities.abilities.bash.description': 'Ogłusza cel na {duration} s.',
   'entities.abilities.rake.description':
-    'Rozdziera cel: $d obrażeń, a krwawienie zadaje jeszcze $o w ciągu {duration} s. Daje 1 punkt kombinacji.',
+    'Rozdziera cel: $d pkt obrażeń, a krwawienie zadaje jeszcze $o w ciągu {duration} s. Daje 1 punkt kombinacji.',
   'entities.abilities.barkskin.description': 'Otrzymujesz o {value%} mniej obrażeń przez {duration} s.',
   'entities.abilities.travel_form.description': 'Stajesz się rączym jeleniem, szybszym o {value~}. Nie możesz walczyć.',
   'entities.abilities.prowl.description': 'Znikasz z oczu, ale ruszasz się o {value~} wolniej.',
@@ -618,9 +622,9 @@ export const table: LocaleTable = {
     'Zdejmuje 10% pancerza celu i nie daje mu się ukryć przez {duration} s.',
   'entities.abilities.overbloom.description':
     'Wyzwala całe twoje leczenie w czasie za {burst%} tego, co z niego zostało, i znów sadzi Odmłodzenie.',
-  'entities.abilities.insect_swarm.description': 'Owady żądlą: $o obrażeń natury w ciągu {duration} s.',
+  'entities.abilities.insect_swarm.description': 'Owady żądlą: $o pkt obrażeń natury w ciągu {duration} s.',
   'entities.abilities.rip.description':
-    'Kończąca rana, która krwawi przez {baseDuration} s, plus {perComboDuration} s za każdy punkt kombinacji: $o obrażeń przy pięciu.',
+    'Kończąca rana, która krwawi przez {baseDuration} s, plus {perComboDuration} s za każdy punkt kombinacji: $o pkt obrażeń przy pięciu.',
   'entities.abilities.dash.description': 'Biegniesz o {value~} szybciej przez {duration} s.',
   'entities.abilities.tigers_fury.description':
     'Zyskujesz {amount} energii i zadajesz o {value:2%} więcej obrażeń przez {duration} s. Drapiąca łapa zmienia się w Krwawy plon.',
@@ -630,11 +634,11 @@ export const table: LocaleTable = {
   'entities.abilities.hibernate.description': 'Usypia bestię lub smokowatego na {duration} s.',
   'entities.abilities.challenging_roar.description': 'Wszyscy wrogowie w promieniu {radius} m atakują ciebie.',
   'entities.abilities.hurricane.description':
-    'Przez {duration} s w promieniu {radius} m od wybranego miejsca szaleje wicher: $d obrażeń natury co sekundę.',
+    'Przez {duration} s w promieniu {radius} m od wybranego miejsca szaleje wicher: $d pkt obrażeń natury co sekundę.',
   'entities.abilities.marrowbreak.description':
     'Łamie kości: {weaponDamage} plus $d, i hartuje cię na {duration} s. Buduje Starą krew.',
-  'entities.abilities.moonlash.description': 'Zużywa 1 Księżycowy przypływ: $d obrażeń tajemnych.',
-  'entities.abilities.sunlance.description': 'Zużywa 1 Księżycowy przypływ: od razu $d obrażeń natury.',
+  'entities.abilities.moonlash.description': 'Zużywa 1 Księżycowy przypływ: $d pkt obrażeń tajemnych.',
+  'entities.abilities.sunlance.description': 'Zużywa 1 Księżycowy przypływ: od razu $d pkt obrażeń natury.',
   'entities.abilities.typhoon.description':
     'Odrzuca wrogów w promieniu {radius} m o {distance} m i spowalnia ich o {dazeMult~} na {dazeDuration} s.',
   'entities.abilities.berserk.description':

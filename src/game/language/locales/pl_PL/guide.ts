@@ -63,7 +63,7 @@ export const table: LocaleTable = {
     'Pierwszy zestaw kupisz tutaj: {firstRegion}. Stwory zostawiają części dla twojej klasy i tylko takie, których jeszcze nie masz. Silni wrogowie robią to częściej, a wielcy zawsze. Każdą część możesz też wykuć, a wtedy szczęście nie ma nic do gadania.',
   'guide.ostravel.gear.progression.title': 'Kucie i wzmacnianie',
   'guide.ostravel.gear.progression.body':
-    'W warsztacie ([[key:crafting]]) wykuwasz części z metalu i ciemnostali. Od drugiej rangi wtapia się w nową tę samą część poprzedniej rangi, a nowa zachowuje wzmocnienie i wszystko, co na niej zapisano.\n{scroll} wzmacnia część o jeden stopień, najwyżej do +{maxEnhancement}. Pierwsze stopnie, aż do +{safeSteps}, zawsze się udają. Potem zwój może się zmarnować, a od stopnia +{breakingStep} porażka niszczy część. Zanim się odważysz, miej przy sobie przedmiot: {ward}. Pęknie zamiast ekwipunku.',
+    'W warsztacie ([[key:crafting]]) wykuwasz części z metalu i ciemnostali. Od drugiej rangi wtapia się w nową tę samą część poprzedniej rangi, a nowa zachowuje wzmocnienie i wszystko, co na niej zapisano.\n{scroll} wzmacnia część o jeden stopień, najwyżej do +{maxEnhancement}. Pierwsze stopnie, aż do +{safeSteps}, zawsze się udają. Potem zwój może się zmarnować, a od stopnia +{breakingStep} porażka niszczy część. Zanim się odważysz, miej przy sobie przedmiot: {ward}. Pęknie zamiast ekwipunku.\nSzanse stopni, które mogą się nie udać: {enhanceOdds}.',
   'guide.ostravel.gear.campaignGate':
     'Tempo wyznacza opowieść: ruda każdego regionu ma metal najlepszej rangi, jaką możesz nosić, gdy z niego wychodzisz.',
   'guide.ostravel.gear.progression': 'Ile kosztuje każda ranga',
@@ -137,7 +137,7 @@ export const table: LocaleTable = {
   'guide.menu.label': 'Strony',
   'guide.search.label': 'Szukaj w wiki',
   'guide.search.placeholder': 'Szukaj',
-  'guide.search.noResults': 'Brak wyników. Spróbuj części nazwy.',
+  'guide.search.noResults': 'Brak wyników w wiki KAL7. Spróbuj innego słowa.',
   'guide.search.typePage': 'Strona',
   'guide.search.typeClass': 'Klasa',
   'guide.search.typeAbility': 'Umiejętność',
@@ -145,7 +145,7 @@ export const table: LocaleTable = {
   'guide.language.label': 'Język',
   'guide.language.select': 'Wybierz język',
   'guide.breadcrumb.label': 'Gdzie jesteś',
-  'guide.breadcrumb.home': 'Wiki',
+  'guide.breadcrumb.home': 'Wiki KAL7',
   'guide.seq.label': 'Czytaj dalej',
   'guide.seq.prev': 'Poprzednio',
   'guide.seq.next': 'Następnie',
@@ -256,7 +256,7 @@ export const table: LocaleTable = {
   'guide.ostravel.dungeons.openBody': 'W krainach gry Klasycznej. Bez biletu.',
   'guide.ostravel.dungeons.ticketed': 'Lochy na bilet',
   'guide.ostravel.dungeons.ticketedBody':
-    'Nie mają własnych drzwi. Gdy wysyła cię tam zadanie kampanii, loch zaczyna się, jak tylko dotrzesz na miejsce. Wchodzisz w pojedynkę, a koszt w biletach dziennych to {cost}. Masz ich {cap}, a uzupełniają się codziennie o {hour}:00 UTC. Te zadania głównej opowieści nie wymagają biletu: {freeQuests}.',
+    'Nie mają własnych drzwi. Gdy wysyła cię tam zadanie kampanii, loch zaczyna się, jak tylko dotrzesz na miejsce. Wchodzisz w pojedynkę, a koszt w biletach dziennych to {cost}. Masz ich {cap}, a uzupełniają się codziennie o {hour}:00 UTC. Te zadania głównej opowieści nie wymagają biletu: {freeQuests}. Siła bojowa łączy twoje zdrowie, atak, obronę i celność w jedną liczbę: porównaj swoją, w oknie postaci ([[key:char]]), z zalecaną. Możesz wejść także z mniejszą.',
   'guide.ostravel.dungeons.ticketName': 'Próba {tier}',
   'guide.ostravel.dungeons.ticketMeta': 'Poziom {level}, obliczona na graczy: {players}',
   'guide.ostravel.dungeons.recommended': 'Zalecana siła bojowa: {power}',

@@ -466,7 +466,7 @@ export const table: LocaleTable = {
     'Rośnie z każdym celnym ciosem. Gdy pasek jest pełny, możesz użyć ciosu ostatecznego.',
   'hudChrome.kal7.skillCooldownDisclosure':
     'Podany wyżej czas odnowienia to wartość bazowa. Skrócenie odnowienia umiejętności może go zmniejszyć do 40% w PvE lub 30% w PvP.',
-  'hudChrome.kal7.skills.blow': 'Zadaje wrogowi $d obrażeń.',
+  'hudChrome.kal7.skills.blow': 'Zadaje wrogowi $d pkt obrażeń.',
   'hudChrome.kal7.skills.touch': 'Działa na wroga.',
   'hudChrome.kal7.skills.othersInStrip':
     'Do {count} innych wrogów w pasie przed tobą, długim na {length} m i szerokim na {width} m, otrzymuje {percent}% obrażeń.',
@@ -493,9 +493,9 @@ export const table: LocaleTable = {
   'hudChrome.kal7.skills.defenseBreakLimit':
     'Kilka takich osłabień się mnoży, ale obrona nie spada poniżej 20% pierwotnej wartości.',
   'hudChrome.kal7.skills.burn':
-    'Podpala cel: {burnPerTick} bazowych obrażeń co sekundę ({ticks}×, łącznie {burnTotal} przed redukcją).',
+    'Podpala cel: {burnPerTick} pkt bazowych obrażeń co sekundę ({ticks}×, łącznie {burnTotal} przed redukcją).',
   'hudChrome.kal7.skills.burnAll':
-    'Podpala każdego trafionego wroga: {burnPerTick} bazowych obrażeń co sekundę ({ticks}×, łącznie {burnTotal} przed redukcją).',
+    'Podpala każdego trafionego wroga: {burnPerTick} pkt bazowych obrażeń co sekundę ({ticks}×, łącznie {burnTotal} przed redukcją).',
   'hudChrome.kal7.skills.burnPower': 'Liczy się twoja moc zaklęć w chwili podpalenia.',
   'hudChrome.kal7.skills.shield': 'Zmniejsza otrzymywane obrażenia o {percent}% na {seconds} s.',
   'hudChrome.kal7.skills.heal': 'Przywraca {percent}% maksymalnego zdrowia.',
@@ -512,7 +512,7 @@ export const table: LocaleTable = {
   'hudChrome.kal7.skills.selfHeal': 'Przywraca {percent}% twojego maksymalnego zdrowia.',
   'hudChrome.kal7.skills.selfHealRanks':
     'Na randze 8 przywraca {percent}% twojego maksymalnego zdrowia, a na randze 10 {most}%.',
-  'hudChrome.kal7.skills.ultimate': 'Zadaje $d obrażeń. Liczba trafień: {count}.',
+  'hudChrome.kal7.skills.ultimate': 'Zadaje $d pkt obrażeń. Liczba trafień: {count}.',
   'hudChrome.kal7.skills.ultimateNeeds': 'Wymaga pełnego paska ciosu ostatecznego.',
   'hudChrome.kal7.training.tabsAria': 'Systemy treningu',
   'hudChrome.kal7.constitution.title': 'Kondycja',

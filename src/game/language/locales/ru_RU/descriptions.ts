@@ -3,8 +3,8 @@ import type { LocaleTable } from '../../languages';
 export const table: LocaleTable = {
   'entities.abilities.heroic_strike.description':
     'Следующий удар наносит {weaponDamage} плюс $d и вызывает больше угрозы.',
-  'entities.abilities.battle_shout.description': 'Рёв, от которого сила атаки группы растёт на {value}% на 30 мин.',
-  'entities.abilities.battle_stance.description': 'Устойчивая стойка: вы накапливаете на 10% больше ярости.',
+  'entities.abilities.battle_shout.description': 'Рёв, от которого сила атаки группы растёт на {value} % на 30 мин.',
+  'entities.abilities.battle_stance.description': 'Устойчивая стойка: вы накапливаете на 10 % больше ярости.',
   'entities.abilities.overpower.description':
     'Удар, от которого не уклониться: наносит {weaponDamage} плюс $d. Следующий «Увечащий удар» за {duration} с сильнее на {value%}. Складывается дважды.',
   'entities.abilities.charge.description': 'Рывок к врагу: оглушает его на {duration} с и даёт 9 ед. ярости.',
@@ -12,17 +12,17 @@ export const table: LocaleTable = {
     'Порез по ногам наносит {weaponDamage} плюс $d и замедляет цель на {mult~} на {duration} с.',
   'entities.abilities.taunt.description': 'Заставляет цель атаковать вас.',
   'entities.abilities.slam.description': 'Тяжёлый замах наносит {weaponDamage} плюс $d.',
-  'entities.abilities.measured_fury.description': 'Ваши способности требуют на 10% меньше ярости.',
-  'entities.abilities.seasoned_soldier.description': 'Ваши автоатаки двуручным оружием на 15% сильнее.',
+  'entities.abilities.measured_fury.description': 'Ваши способности требуют на 10 % меньше ярости.',
+  'entities.abilities.seasoned_soldier.description': 'Ваши автоатаки двуручным оружием на 15 % сильнее.',
   'entities.abilities.sudden_death.description':
-    'Ваши удары с шансом 10% делают «Раннюю могилу» на 10 с бесплатной и доступной при любом здоровье цели.',
+    'Ваши удары с шансом 10 % делают «Раннюю могилу» на 10 с бесплатной и доступной при любом здоровье цели.',
   'entities.abilities.mortal_strike.description':
     'Жестокий удар наносит {weaponDamage} плюс $d. Цель получает на {value%} меньше лечения {duration} с.',
   'entities.abilities.enrage_passive.description':
-    'В исступлении вы наносите на 7% больше урона и атакуете на 25% быстрее.',
-  'entities.abilities.diabolical_twinstrike.description': '«Двойной удар» с шансом 20% не тратит заряд.',
+    'В исступлении вы наносите на 7 % больше урона и атакуете на 25 % быстрее.',
+  'entities.abilities.diabolical_twinstrike.description': '«Двойной удар» с шансом 20 % не тратит заряд.',
   'entities.abilities.cleaving_blows.description': '«Красная жатва» возвращает заряд «Двойного удара».',
-  'entities.abilities.berserker_stance.description': 'Отчаянная стойка: ваши криты на 3% чаще и на 3% сильнее.',
+  'entities.abilities.berserker_stance.description': 'Отчаянная стойка: ваши криты на 3 % чаще и на 3 % сильнее.',
   'entities.abilities.bloodthirst.description':
     'Голодный удар наносит {weaponDamage} плюс $d, восполняет {pct%} здоровья, даёт {amount} ед. ярости и с шансом {chance%} вводит вас в исступление.',
   'entities.abilities.thunder_clap.description':
@@ -31,7 +31,7 @@ export const table: LocaleTable = {
     'Срезает $d% брони цели на 30 с и вызывает большую угрозу. Складывается до {maxStacks} раз.',
   'entities.abilities.shield_slam.description': 'Удар щитом: $d ед. урона. Даёт {amount} ед. ярости.',
   'entities.abilities.defensive_stance.description':
-    'Осторожная стойка: вы вызываете на 30% больше угрозы, а наносите и получаете на {value~} меньше урона.',
+    'Осторожная стойка: вы вызываете на 30 % больше угрозы, а наносите и получаете на {value~} меньше урона.',
   'entities.abilities.bloodrage.description': 'Отдайте {pct%} здоровья за {amount} ед. ярости.',
   'entities.abilities.stormthrow.description': 'Бросок оружия: $d ед. урона.',
   'entities.abilities.raging_gale.description':
@@ -40,12 +40,12 @@ export const table: LocaleTable = {
     'Наносит $d ед. урона врагам перед вами в радиусе {radius} м. Уклонение, парирование или блок могут сделать удар бесплатным.',
   'entities.abilities.raised_guard.description': 'Вы получаете на {value%} меньше физического урона {duration} с.',
   'entities.abilities.pummel.description': 'Прерывает цель и запирает эту школу магии на {lockout} с.',
-  'entities.abilities.deep_wounds.description': 'Криты вызывают кровотечение: 20% их урона за 6 с.',
+  'entities.abilities.deep_wounds.description': 'Криты вызывают кровотечение: 20 % их урона за 6 с.',
   'entities.abilities.whirlwind.description': 'Наносит $d ед. урона всем врагам в радиусе {radius} м.',
   'entities.abilities.red_harvest.description':
     'Три свирепых удара, каждый наносит {weaponDamage} плюс $d. Вы впадаете в исступление на {duration} с.',
   'entities.abilities.furious_mending.description': 'Восполняет {pct%} здоровья за {duration} с.',
-  'entities.abilities.last_stand.description': 'Ваше здоровье выше на {value}% на {duration} с.',
+  'entities.abilities.last_stand.description': 'Ваше здоровье выше на {value} % на {duration} с.',
   'entities.abilities.berserker_rage.description':
     'Снимает страх и оглушение и вводит вас в исступление на {duration} с.',
   'entities.abilities.execute.description': 'Добивает раненого врага: $d ед. урона.',
@@ -110,7 +110,7 @@ export const table: LocaleTable = {
     'Вы лечите на {value%} сильнее, криты на {value2%} чаще, угрозы на {value3%} меньше. Повторное применение снимает облик.',
   'entities.abilities.vowkeeper_strike.description':
     'Удар по обету наносит {weaponDamage} плюс $d. Даёт 1 ед. преданности.',
-  'entities.abilities.righteous_fury.description': 'Вы вызываете на 30% больше угрозы.',
+  'entities.abilities.righteous_fury.description': 'Вы вызываете на 30 % больше угрозы.',
   'entities.abilities.consecration.description':
     'Освящает землю в радиусе {radius} м на {duration} с: враги на ней каждую секунду получают $d ед. урона светом. Первый удар даёт 1 ед. преданности.',
   'entities.abilities.recall_the_fallen.description':
@@ -161,7 +161,7 @@ export const table: LocaleTable = {
   'entities.abilities.aegis_first_dawn.description':
     'Купол в {radius} м держится {duration} с. Союзники внутри получают на {damageReduction%} меньше урона и каждую секунду лечатся на {tickMin}–{tickMax}. Дотянув до конца, вы исцелите их ещё на $d ед. и ускорите на {speedMult~} на {speedDuration} с.',
   'entities.abilities.veilbound_march.description':
-    'На {duration} с вы бесплотны: бежите на {speedMult~} быстрее, броня выше на {armorPct}%, ничто вас не удержит. Враги на вашем пути отмечены, горят и в конце марша получают взрыв.',
+    'На {duration} с вы бесплотны: бежите на {speedMult~} быстрее, броня выше на {armorPct} %, ничто вас не удержит. Враги на вашем пути отмечены, горят и в конце марша получают взрыв.',
   'entities.abilities.aura_mastery.description': 'На {duration} с ваши ауры преданности вдвое сильнее.',
   'entities.abilities.mend_pet.description': 'Больше не изучается.',
   'entities.abilities.wyvern_sting.description': 'Больше не изучается.',
@@ -179,7 +179,7 @@ export const table: LocaleTable = {
   'entities.abilities.aspect_of_the_cheetah.description':
     'Бег борзой: вы бежите на {value~} быстрее. Только одна личина за раз.',
   'entities.abilities.pack_command.description':
-    'Ваш зверь наносит $d ед. урона. Попадание даёт {focus} ед. концентрации и свирепость стаи: каждая усиливает удары зверя на 10%. При 3 способность становится «Спустить зверя».',
+    'Ваш зверь наносит $d ед. урона. Попадание даёт {focus} ед. концентрации и свирепость стаи: каждая усиливает удары зверя на 10 %. При 3 способность становится «Спустить зверя».',
   'entities.abilities.measured_shot.description': 'Спокойный выстрел: $d ед. урона. Даёт {amount} ед. концентрации.',
   'entities.abilities.hunting_momentum.description':
     '«Потрошащий удар» копит азарт на 8 с, до 3. При 3 следующий удар оружием сильнее.',
@@ -196,13 +196,13 @@ export const table: LocaleTable = {
     'Приручает зверя не выше вашего уровня, кроме элиты. Только один питомец за раз.',
   'entities.abilities.dismiss_pet.description': 'Отпускает питомца на волю.',
   'entities.abilities.revive_pet.description':
-    'Лечит питомца на $o ед. за {duration} с или возвращает его к жизни с 35% здоровья.',
+    'Лечит питомца на $o ед. за {duration} с или возвращает его к жизни с 35 % здоровья.',
   'entities.abilities.wing_clip.description':
     'Порез наносит {weaponDamage} плюс $d и замедляет цель на {mult~} на {duration} с.',
   'entities.abilities.bestial_wrath.description':
-    'На {duration} с зверь наносит на {value%} больше урона, а вы — на {value:2%}. «Спустить зверя» в это время на 50% сильнее.',
+    'На {duration} с зверь наносит на {value%} больше урона, а вы — на {value:2%}. «Спустить зверя» в это время на 50 % сильнее.',
   'entities.abilities.cold_focus.description':
-    'Даёт {amount} ед. концентрации. Следующие 3 выстрела вдвое дешевле и на 20% сильнее.',
+    'Даёт {amount} ед. концентрации. Следующие 3 выстрела вдвое дешевле и на 20 % сильнее.',
   'entities.abilities.mongoose_bite.description': 'Бередит рану: наносит {weaponDamage} плюс $d.',
   'entities.abilities.volley.description':
     'Стрелы сыплются {duration} с: дважды в секунду $d ед. урона врагам в радиусе {radius} м от выбранного места.',
@@ -218,7 +218,7 @@ export const table: LocaleTable = {
   'entities.abilities.bloodtrail_assault.description':
     'На {duration} с крюки цепляют и других врагов, а зверь кусает вместе с вами.',
   'entities.abilities.unleash_beast.description':
-    'Тратит свирепость стаи: зверь бьёт на $d и задевает врагов в радиусе {radius} м на {secondAmount} (всех, кроме цели, на {secondaryClapMult~} сильнее). Он в бешенстве {frenzyDuration} с: удары на 25% сильнее и на 35% быстрее, а «Лютый выстрел» задевает ещё 2 врагов рядом.',
+    'Тратит свирепость стаи: зверь бьёт на $d и задевает врагов в радиусе {radius} м на {secondAmount} (всех, кроме цели, на {secondaryClapMult~} сильнее). Он в бешенстве {frenzyDuration} с: удары на 25 % сильнее и на 35 % быстрее, а «Лютый выстрел» задевает ещё 2 врагов рядом.',
   'entities.abilities.startle_shot.description': 'Цель замирает на {duration} с. Урон снимает эффект.',
   'entities.abilities.deterrence.description': 'Вы уклоняетесь на {value%} чаще {duration} с.',
   'entities.abilities.multi_shot.description':
@@ -227,7 +227,7 @@ export const table: LocaleTable = {
   'entities.abilities.aspect_of_the_wild.description':
     'Союзники в радиусе {radius} м получают {amount} к силе атаки и атакуют на {mult~} быстрее 5 мин.',
   'entities.abilities.pack_rally.description':
-    'Вы принимаете «Личину борзой» и зовёте союзников в радиусе {radius} м: {duration:2} с они бегут на {value~} быстрее, атакуют и колдуют на 10% быстрее.',
+    'Вы принимаете «Личину борзой» и зовёте союзников в радиусе {radius} м: {duration:2} с они бегут на {value~} быстрее, атакуют и колдуют на 10 % быстрее.',
   'entities.abilities.sinister_strike.description': 'Быстрый порез наносит {weaponDamage} плюс $d. Даёт 1 приём серии.',
   'entities.abilities.sinister_strike.specNote_combat': 'Во время «Красной черты» становится «Размашистым хуком».',
   'entities.abilities.sinister_strike.specNote_assassination': 'Добавляет заряд «Ритуала яда».',
@@ -258,11 +258,11 @@ export const table: LocaleTable = {
     'Завершающий приём: вы атакуете на {mult~} быстрее {basedur} с и ещё {perCombo} с за каждый приём серии.',
   'entities.abilities.sprint.description': 'Вы бежите на {value~} быстрее {duration} с.',
   'entities.abilities.sap.description': 'Оглушает беспечного врага на {duration} с. Урон приводит его в чувство.',
-  'entities.abilities.crippling_poison.description': 'Яд на клинках на 30 мин: удары могут замедлить на 40% на 8 с.',
+  'entities.abilities.crippling_poison.description': 'Яд на клинках на 30 мин: удары могут замедлить на 40 % на 8 с.',
   'entities.abilities.venom_dart.description': 'Отравленный дротик: $d ед. урона и 1 приём серии.',
   'entities.abilities.venom_dart.specNote_assassination': 'Добавляет заряд «Ритуала яда».',
   'entities.abilities.expose_armor.description':
-    'Завершающий приём: снимает 2% брони цели за каждый приём серии, до $d%, на 30 с.',
+    'Завершающий приём: снимает 2 % брони цели за каждый приём серии, до $d%, на 30 с.',
   'entities.abilities.rupture.description':
     'Завершающая рана: кровотечение на {baseDuration} с и ещё {perComboDuration} с за каждый приём серии. При пяти — $o ед. урона.',
   'entities.abilities.instant_poison.description': 'Яд на клинках на 30 мин: каждый удар наносит ещё $d ед. урона.',
@@ -289,7 +289,7 @@ export const table: LocaleTable = {
   'entities.abilities.body_blow.description':
     'Тяжёлый хук наносит {weaponDamage} плюс $d. Даёт 2 приёма серии и копит «Красную черту».',
   'entities.abilities.knockout_blow.description':
-    'Тратит «Красную черту»: $d ед. урона, на 25% больше за каждую накопленную. Даёт {amount} ед. энергии.',
+    'Тратит «Красную черту»: $d ед. урона, на 25 % больше за каждую накопленную. Даёт {amount} ед. энергии.',
   'entities.abilities.thieves_chorus.description':
     'Группа в радиусе {radius} м атакует и колдует на {mult~} быстрее {duration} с. После этого ей нужно отдышаться: второй такой рывок будет нескоро.',
   'entities.abilities.preparation.description': '«Быстрые пятки», «Призрачная поступь» и «Шаг в дым» сразу готовы.',
@@ -297,7 +297,7 @@ export const table: LocaleTable = {
     'Тратит «Ритуал яда»: $d ед. урона. Ваши кровотечения на цели срабатывают сразу, свежая рана наносит $o за {duration} с, а вы получаете {amount} ед. энергии.',
   'entities.abilities.smite.description': 'Жгучий стих: $d ед. урона светом.',
   'entities.abilities.lesser_heal.description': 'Исцеляет союзника на $d ед.',
-  'entities.abilities.power_word_fortitude.description': 'Выносливость вашей группы выше на {value}% на 30 мин.',
+  'entities.abilities.power_word_fortitude.description': 'Выносливость вашей группы выше на {value} % на 30 мин.',
   'entities.abilities.holy_nova.description':
     'Исцеляет вашу группу в радиусе {radius} м на $d ед. и жжёт врагов там же: {secondAmount} ед. урона светом.',
   'entities.abilities.shadow_word_pain.description': 'От этой панихиды цель гниёт: $o ед. урона тьмой за {duration} с.',
@@ -308,12 +308,12 @@ export const table: LocaleTable = {
   'entities.abilities.psychic_scream.description':
     'Враги в радиусе {radius} м бегут в страхе {duration} с. Урон может снять эффект.',
   'entities.abilities.scouring_mercy.description':
-    'Жжёт врага на $d ед. урона светом или исцеляет союзника на {secondAmount} ед. Союзники под «Догматом» лечатся на 30% урона.',
+    'Жжёт врага на $d ед. урона светом или исцеляет союзника на {secondAmount} ед. Союзники под «Догматом» лечатся на 30 % урона.',
   'entities.abilities.prayer_of_healing.description': 'Исцеляет вашу группу в радиусе {radius} м на $d ед.',
   'entities.abilities.seraphic_vigil.description':
-    'Хранит союзника {duration} с. Если удар оставит ему меньше 35% здоровья, он исцелится на $b ед.',
+    'Хранит союзника {duration} с. Если удар оставит ему меньше 35 % здоровья, он исцелится на $b ед.',
   'entities.abilities.summon_tithefiend.description':
-    'Тратит всю десятину мглы и призывает беса-мытаря на 6–15 с. Каждые 2 с он наносит 20–24 ед. урона тьмой плюс 15% вашей силы заклинаний. Чем больше десятина, тем сильнее удары.',
+    'Тратит всю десятину мглы и призывает беса-мытаря на 6–15 с. Каждые 2 с он наносит 20–24 ед. урона тьмой плюс 15 % вашей силы заклинаний. Чем больше десятина, тем сильнее удары.',
   'entities.abilities.shadowform.description':
     'Вы наносите на {value%} больше урона тьмой и получаете на {value2%} меньше урона. Лечение снимает облик.',
   'entities.abilities.power_infusion.description': 'Союзник колдует на {value~} быстрее {duration} с.',
@@ -340,7 +340,7 @@ export const table: LocaleTable = {
     'Кольцо из {charges} искр кружит вокруг вас 10 мин. Каждая бьёт напавшего на $b ед. урона силой природы.',
   'entities.abilities.earth_shock.description': 'Встряхивает цель: $d ед. урона. Прерывает её на {lockout} с.',
   'entities.abilities.thunder_reservoir.description':
-    '«Дуговой разряд» и «Ветвистая молния» копят гром, до 5. «Толчок земли» и «Пробуждение разлома» его высвобождают. «Дуговой разряд» с шансом 25% на 10 с готовит «Ветвистую молнию»: она мгновенна, вдвое дешевле и даёт 3 грома.',
+    '«Дуговой разряд» и «Ветвистая молния» копят гром, до 5. «Толчок земли» и «Пробуждение разлома» его высвобождают. «Дуговой разряд» с шансом 25 % на 10 с готовит «Ветвистую молнию»: она мгновенна, вдвое дешевле и даёт 3 грома.',
   'entities.abilities.flametongue_weapon.description':
     'Оружие горит 30 мин: $d ед. урона огнём за удар и $b к силе заклинаний.',
   'entities.abilities.elemental_mastery.description':
@@ -362,25 +362,25 @@ export const table: LocaleTable = {
     'Спускает духа оружия. Пламя жжёт и копит 2 ед. грома, шквал бьёт и ускоряет вас, камень бьёт, провоцирует и защищает вас, живой ключ высвобождает целебное течение союзника.',
   'entities.abilities.chain_lightning.description':
     'Молния бьёт цель и ещё {jumps} врагов рядом: по $d ед. урона силой природы.',
-  'entities.abilities.stormsurge.description': 'Трата «Чар бури» с шансом 25% делает «Удар предков» готовым.',
+  'entities.abilities.stormsurge.description': 'Трата «Чар бури» с шансом 25 % делает «Удар предков» готовым.',
   'entities.abilities.earthquake.description':
     'Земля дрожит {duration} с в радиусе {radius} м от выбранного места: $d ед. урона силой природы каждые {interval} с. При 5 ед. грома тратит их и бьёт вдвое сильнее.',
   'entities.abilities.bloodlust.description':
     'Группа в радиусе {radius} м атакует и колдует на {mult~} быстрее {duration} с. Снова так её не поднять 10 мин.',
   'entities.abilities.elemental_trance.description':
-    'На {duration} с вы получаете на {value%} меньше урона, а 20% нанесённого урона возвращается маной.',
+    'На {duration} с вы получаете на {value%} меньше урона, а 20 % нанесённого урона возвращается маной.',
   'entities.abilities.ancestor_return.description':
     'Возвращает к жизни всех павших из вашей группы в радиусе 40 м: {hpFrac%} здоровья и маны.',
   'entities.abilities.stoneward.description':
-    'Хранит союзника 60 с. Каждый из следующих 6 ударов по нему лечит 5% его здоровья, не чаще раза в 3 с.',
+    'Хранит союзника 60 с. Каждый из следующих 6 ударов по нему лечит 5 % его здоровья, не чаще раза в 3 с.',
   'entities.abilities.earthbind.description':
-    'Обездвиживает врагов в радиусе {radius} м от выбранного места на {duration} с, затем замедляет их на 40% на 6 с.',
+    'Обездвиживает врагов в радиусе {radius} м от выбранного места на {duration} с, затем замедляет их на 40 % на 6 с.',
   'entities.abilities.healing_stream.description': 'Родник исцеляет союзника на $o ед. за {duration} с.',
   'entities.abilities.primal_exaltation.description':
     '12 с духи отзываются куда охотнее: гром, ритм и целебное течение копятся быстрее.',
   'entities.abilities.fireball.description': 'Ком углей: $d ед. урона огнём и ещё $o за {duration} с.',
   'entities.abilities.frost_armor.description': 'Кутает вас в иней: $b к броне на 30 мин.',
-  'entities.abilities.arcane_intellect.description': 'Интеллект вашей группы выше на {value}% на 30 мин.',
+  'entities.abilities.arcane_intellect.description': 'Интеллект вашей группы выше на {value} % на 30 мин.',
   'entities.abilities.frostbolt.description':
     'Копьё инея: $d ед. урона льдом. Цель замедлена на {mult~} на {duration} с.',
   'entities.abilities.conjure_water.description': 'Достаёт из воздуха 2 бутылки воды. Чем выше ранг, тем лучше вода.',
@@ -401,9 +401,9 @@ export const table: LocaleTable = {
   'entities.abilities.blazing_barrier.description': 'Поглощает $d ед. урона {duration} с и жжёт нападающих на $b ед.',
   'entities.abilities.ice_lance.description': 'Осколок льда: $d ед. урона. По замороженным — втрое больше.',
   'entities.abilities.fingers_of_frost.description':
-    '«Копьё инея» с шансом 15% даст следующей «Ледяной стреле» ударить как по замороженной цели. Копится до 2.',
+    '«Копьё инея» с шансом 15 % даст следующей «Ледяной стреле» ударить как по замороженной цели. Копится до 2.',
   'entities.abilities.brain_freeze.description':
-    '«Копьё инея» с шансом 20% делает следующую «Зимнюю плеть» мгновенной и бесплатной.',
+    '«Копьё инея» с шансом 20 % делает следующую «Зимнюю плеть» мгновенной и бесплатной.',
   'entities.abilities.ice_barrier.description': 'Завеса льда поглощает $d ед. урона {duration} с.',
   'entities.abilities.blink.description': 'Шаг на {distance} м вперёд. Освобождает от обездвиживания.',
   'entities.abilities.polymorph.description':
@@ -422,12 +422,12 @@ export const table: LocaleTable = {
   'entities.abilities.scorch.description':
     'Обжигает цель: $d ед. урона огнём. Вы бежите на {value~} быстрее {duration} с. Можно применять на ходу.',
   'entities.abilities.combustion.description': 'Ваши заклинания огня дают криты на {value%} чаще {duration} с.',
-  'entities.abilities.ignition.description': 'Ваши криты огнём жгут цель: 30% их урона за 6 с.',
+  'entities.abilities.ignition.description': 'Ваши криты огнём жгут цель: 30 % их урона за 6 с.',
   'entities.abilities.cauterize.description':
-    'Удар, который убил бы вас, оставляет вам 30% здоровья и жжёт вас 6 с. Снова спасти вас оно может через 5 мин.',
+    'Удар, который убил бы вас, оставляет вам 30 % здоровья и жжёт вас 6 с. Снова спасти вас оно может через 5 мин.',
   'entities.abilities.blizzard.description':
     'Лёд сыплется {duration} с в радиусе {radius} м от выбранного места: $d ед. урона льдом каждую секунду и замедление на {slowMult~}. Каждое попадание ускоряет восстановление «Застывшего шара».',
-  'entities.abilities.shatter.description': 'По замороженным целям ваши заклинания дают криты на 30% чаще.',
+  'entities.abilities.shatter.description': 'По замороженным целям ваши заклинания дают криты на 30 % чаще.',
   'entities.abilities.fireball_form.description':
     'Вы становитесь летучей искрой, на {value~} быстрее, но не можете ни атаковать, ни колдовать. Повторное применение возвращает вас.',
   'entities.abilities.evocation.description': 'Сосредоточьтесь на {duration} с: каждую секунду {amount} ед. маны.',
@@ -448,7 +448,7 @@ export const table: LocaleTable = {
   'entities.abilities.deep_freeze.description': 'Замораживает цель целиком на {duration} с.',
   'entities.abilities.ice_block.description': 'Лёд хранит вас от любого вреда {duration} с. Действовать вы не можете.',
   'entities.abilities.frozen_orb.description':
-    'Шар льда плывёт вперёд {duration} с: $d ед. урона льдом каждую секунду в радиусе {radius} м, замедление на 30% и сосульки для вас.',
+    'Шар льда плывёт вперёд {duration} с: $d ед. урона льдом каждую секунду в радиусе {radius} м, замедление на 30 % и сосульки для вас.',
   'entities.abilities.temporal_reversal.description':
     'Обращает смерть союзника вспять, даже посреди боя: {hpFrac%} здоровья и маны.',
   'entities.abilities.meteor.description':
@@ -496,7 +496,7 @@ export const table: LocaleTable = {
   'entities.abilities.soul_lance.description': 'Тратит 2 осколка душ и пронзает цель: $d ед. урона тьмой.',
   'entities.abilities.curse_of_agony.description': 'Мучает цель: $o ед. урона тьмой за {duration} с.',
   'entities.abilities.sentence.description':
-    'Тратит всё осуждение на приговор: $d ед. урона тьмой при минимуме, 20, и {secondAmount} при 100. Каждая нить судьбы добавляет 10%. От 50 лечит вас на 20% урона, от 80 враги в радиусе 8 м получают 30%.',
+    'Тратит всё осуждение на приговор: $d ед. урона тьмой при минимуме, 20, и {secondAmount} при 100. Каждая нить судьбы добавляет 10 %. От 50 лечит вас на 20 % урона, от 80 враги в радиусе 8 м получают 30 %.',
   'entities.abilities.raise_skeletal_warrior.description': 'Поднимает скелета-воина на {duration} с.',
   'entities.abilities.drain_life.description':
     'Каждую секунду вытягивает $d ед. урона тьмой и лечит вас на {healFrac%} от него. Длится {duration} с.',
@@ -540,7 +540,7 @@ export const table: LocaleTable = {
   'entities.abilities.duskfire_claim.description':
     'Притязает на цель {duration} с. Если она погибнет, вы получите 3 ед. погибели. Жжёт её на $o ед. урона.',
   'entities.abilities.possess_evil_eye.description':
-    '{duration} с глаз смотрит вдвое чаще, а «Приговор» бьёт на 20% сильнее и повторяется на 30% урона.',
+    '{duration} с глаз смотрит вдвое чаще, а «Приговор» бьёт на 20 % сильнее и повторяется на 30 % урона.',
   'entities.abilities.unholy_command.description':
     'Ваши прислужники наносят на {damage%} больше урона и действуют на {haste%} быстрее {duration} с.',
   'entities.abilities.summon_infernal.description': 'С неба падает костровый колосс и сражается {duration} с.',
@@ -561,7 +561,7 @@ export const table: LocaleTable = {
     'Разрывает землю: врагов в радиусе {radius} м затягивает внутрь, они получают $d ед. урона тьмой и оглушены на {stunSec} с. Боссы получают только урон.',
   'entities.abilities.wrath.description': 'Сгусток дикой силы: $d ед. урона силой природы.',
   'entities.abilities.healing_touch.description': 'Исцеляет союзника на $d ед.',
-  'entities.abilities.mark_of_the_wild.description': 'Все характеристики вашей группы выше на {value}% на 30 мин.',
+  'entities.abilities.mark_of_the_wild.description': 'Все характеристики вашей группы выше на {value} % на 30 мин.',
   'entities.abilities.rejuvenation.description': 'Исцеляет союзника на $o ед. за {duration} с.',
   'entities.abilities.moonfire.description': 'Обжигает цель: $d ед. урона тайной магией и ещё $o за {duration} с.',
   'entities.abilities.bear_form.description':
@@ -569,7 +569,7 @@ export const table: LocaleTable = {
   'entities.abilities.maul.description': 'Сокрушительный удар наносит {weaponDamage} плюс $d.',
   'entities.abilities.growl.description': 'Заставляет цель атаковать вас.',
   'entities.abilities.moonkin_form.description':
-    'Вы становитесь лунокрылом: урон заклинаний выше на {value%}, броня — на {value2}%. Лечить можно только в своём облике.',
+    'Вы становитесь лунокрылом: урон заклинаний выше на {value%}, броня — на {value2} %. Лечить можно только в своём облике.',
   'entities.abilities.feral_charge.description':
     'Рывок к врагу. Медведь обездвиживает его на {rootDuration} с, кошка замедляет на {slowMult~}.',
   'entities.abilities.swiftmend.description':
@@ -596,7 +596,7 @@ export const table: LocaleTable = {
   'entities.abilities.prowl.description': 'Вы скрываетесь из виду и движетесь на {value~} медленнее.',
   'entities.abilities.bear_charge.description': 'Сбивает врага с ног на {duration} с.',
   'entities.abilities.frenzied_regeneration.description': 'Восполняет {pctOfMax%} здоровья за {duration} с.',
-  'entities.abilities.faerie_fire.description': 'Снимает 10% брони цели и не даёт ей скрыться {duration} с.',
+  'entities.abilities.faerie_fire.description': 'Снимает 10 % брони цели и не даёт ей скрыться {duration} с.',
   'entities.abilities.overbloom.description':
     'Всё ваше периодическое лечение срабатывает разом на {burst%} остатка, и «Омоложение» появляется снова.',
   'entities.abilities.insect_swarm.description': 'Насекомые жалят цель: $o ед. урона силой природы за {duration} с.',
@@ -629,7 +629,7 @@ export const table: LocaleTable = {
   'entities.abilities.sport_pass.description': 'Сильный пас низом выбранному товарищу по команде, ему на ход.',
   'entities.abilities.sport_dive.description':
     'Вы бросаетесь к указанной точке. Мяч, попавшийся на пути, останется у вас.',
-  'entities.abilities.sport_second_wind.description': 'Второе дыхание: вы бежите на 50% быстрее 4 с.',
+  'entities.abilities.sport_second_wind.description': 'Второе дыхание: вы бежите на 50 % быстрее 4 с.',
   'entities.specs.warrior.arms.description': 'Терпеливый мастер тяжёлого оружия: ломает броню и добивает слабых.',
   'entities.specs.warrior.arms.mastery': 'Двуручное оружие бьёт сильнее (до {masteryTwoHandDmgPct%}).',
   'entities.specs.warrior.fury.description': 'Буря с оружием в каждой руке: чем дольше бушует, тем страшнее.',
@@ -640,16 +640,16 @@ export const table: LocaleTable = {
   'entities.talents.war_row_crushing_charge.description':
     '«Натиск» ещё и обездвиживает цель на {duration} с и замедляет её на {mult~} на {duration:2} с.',
   'entities.talents.war_row_second_wind.description':
-    'Когда здоровья меньше 35%, каждую секунду восполняется {secondWindPctPerSec%}.',
+    'Когда здоровья меньше 35 %, каждую секунду восполняется {secondWindPctPerSec%}.',
   'entities.talents.war_row_lingering_dread.description':
     'Враги под «Устрашающим криком» терпят урон до {fearBreakPct%} здоровья, прежде чем страх пройдёт.',
   'entities.talents.war_row_anger_management.description':
     'Автоатаки дают на {autoRagePct%} больше ярости, способности — на {abilityRagePct%}.',
   'entities.talents.war_row_blood_offering.description':
-    'Стойки получают новые эффекты. «Боевая стойка»: криты способностей на 15% сильнее. «Стойка берсерка»: автоатаки на 5% быстрее. «Стойка защитника»: удар, отнимающий от 20% здоровья, на 15% слабее.',
-  'entities.talents.war_row_battle_rhythm.description': 'Каждая третья способность даёт на 20% больше ярости.',
+    'Стойки получают новые эффекты. «Боевая стойка»: криты способностей на 15 % сильнее. «Стойка берсерка»: автоатаки на 5 % быстрее. «Стойка защитника»: удар, отнимающий от 20 % здоровья, на 15 % слабее.',
+  'entities.talents.war_row_battle_rhythm.description': 'Каждая третья способность даёт на 20 % больше ярости.',
   'entities.talents.war_row_bloodbath.description':
-    'Каждый убитый враг даёт {bloodbathPct%} к шансу крита и {bloodbathPct%} к урону на 8 с. Складывается до 25%.',
+    'Каждый убитый враг даёт {bloodbathPct%} к шансу крита и {bloodbathPct%} к урону на 8 с. Складывается до 25 %.',
   'entities.talents.war_row_colossal_might.description':
     'Каждая потраченная единица ярости сокращает восстановление главных атакующих способностей на {cdrPerRage} с, до 10 с за каждые 30 с.',
   'entities.specs.paladin.holy.description': 'Лекарь, чей свет дотягивается дальше всего там, где почти нет надежды.',
@@ -672,7 +672,8 @@ export const table: LocaleTable = {
     '«Оберег веры» восстанавливается на {cooldownPct%} быстрее.',
   'entities.talents.pal_r8_steady_hands.description':
     'Урон больше не задерживает «Целящий свет», и тот лечит ещё на {paladinSteadyHandsHotPct%} за 6 с.',
-  'entities.talents.pal_r8_recurring_grace.description': 'Лечение от «Молота милости» даёт вам и щит, до 10% здоровья.',
+  'entities.talents.pal_r8_recurring_grace.description':
+    'Лечение от «Молота милости» даёт вам и щит, до 10 % здоровья.',
   'entities.talents.pal_r11_double_sentence.description':
     'Дополнительные заряды «Сокрушающего молотка»: {bonusCharges}.',
   'entities.talents.pal_r11_radiant_shackles.description': '«Молот милости» замедляет цель на {mult~} на {duration} с.',
@@ -706,14 +707,14 @@ export const table: LocaleTable = {
     'Ловчий: цепляет добычу крюком, бросается к ней и не даёт ране закрыться.',
   'entities.specs.hunter.survival.mastery': 'Ваши клинки бьют быстрее (до {meleeHastePct%}).',
   'entities.talents.hun_r5_enduring_courser.description':
-    '«Личина борзой» начинается с рывка: на 60% быстрее 3 с, раз в 20 с.',
+    '«Личина борзой» начинается с рывка: на 60 % быстрее 3 с, раз в 20 с.',
   'entities.talents.hun_r5_predators_pace.description':
     'После «Ядовитого шипа» вы бежите на {value~} быстрее {duration} с, раз в {icd} с.',
   'entities.talents.hun_r5_fieldhardy.description': 'Дополнительные заряды «Прорыва с тропы»: {bonusCharges}.',
   'entities.talents.hun_r8_receding_shell.description':
     'Примените «Панцирь» снова, чтобы снять его раньше: половина остатка вычтется из восстановления.',
   'entities.talents.hun_r8_shared_recovery.description':
-    '«Дикое сердце» лечит и питомца на 30%, и вы оба получаете на 20% меньше урона 4 с.',
+    '«Дикое сердце» лечит и питомца на 30 %, и вы оба получаете на 20 % меньше урона 4 с.',
   'entities.talents.hun_r11_crippling_pursuit.description':
     '«Оглушительный выстрел» и «Стреноживающий порез» обездвиживают цель на 2 с, раз в 12 с для каждого врага.',
   'entities.talents.hun_r11_wide_jaws.description':
@@ -721,18 +722,19 @@ export const table: LocaleTable = {
   'entities.talents.hun_r14_efficient_rhythm.description':
     'За каждые 75 ед. концентрации, потраченных на выстрелы, следующая способность, что её восполняет, даёт ещё 20.',
   'entities.talents.hun_r14_guise_mastery.description':
-    'Новая личина сильна первые 6 с, раз в 20 с: лунь даёт на 50% больше концентрации, куница снимает 25% урона, борзая бежит на 50% быстрее.',
+    'Новая личина сильна первые 6 с, раз в 20 с: лунь даёт на 50 % больше концентрации, куница снимает 25 % урона, борзая бежит на 50 % быстрее.',
   'entities.talents.hun_r14_trapcraft.description':
     'Сработавший капкан даёт 20 ед. концентрации и ускоряет восстановление «Прорыва с тропы» на 5 с.',
-  'entities.talents.hun_r17_shell_and_fang.description': 'В «Панцире» можно сражаться, но он снимает только 40% урона.',
+  'entities.talents.hun_r17_shell_and_fang.description':
+    'В «Панцире» можно сражаться, но он снимает только 40 % урона.',
   'entities.talents.hun_r17_pack_rally.description':
-    'В бою «Личина борзой» становится «Сбором стаи»: группа бежит на 30% быстрее, атакует и колдует на 10% быстрее 10 с.',
+    'В бою «Личина борзой» становится «Сбором стаи»: группа бежит на 30 % быстрее, атакует и колдует на 10 % быстрее 10 с.',
   'entities.talents.hun_r20_overdraw.description':
-    'Каждый третий выстрел — с перетягом: бьёт на 35% сильнее, и половина урона достаётся 2 врагам рядом с целью.',
+    'Каждый третий выстрел — с перетягом: бьёт на 35 % сильнее, и половина урона достаётся 2 врагам рядом с целью.',
   'entities.talents.hun_r20_fang_chorus.description':
     'Питомец кусает всех, в кого вы попали, а каждый третий укус задевает всех вокруг.',
   'entities.talents.hun_r20_chain_reaction.description':
-    'Капкан метит врагов на 8 с: 3 следующих выстрела в одного из них бьют и остальных на 40%.',
+    'Капкан метит врагов на 8 с: 3 следующих выстрела в одного из них бьют и остальных на 40 %.',
   'entities.specs.rogue.assassination.description': 'Отравитель, который считает порезы, а остальное оставляет крови.',
   'entities.specs.rogue.assassination.mastery': 'Ваши кровотечения и яды наносят больше урона (до {dotDmgPct%}).',
   'entities.specs.rogue.combat.description': 'Драчун, который бьёт первым, последним и чаще всех.',
@@ -746,7 +748,7 @@ export const table: LocaleTable = {
   'entities.talents.rog_r5_blindside_opening.description':
     '«Удавке» больше не нужен «Покров сумерек», но она на {costPct%} дороже.',
   'entities.talents.rog_r8_borrowed_breath.description':
-    'Смертельный удар оставит вам 10% здоровья, раз в {cheatDeathIcd} с.',
+    'Смертельный удар оставит вам 10 % здоровья, раз в {cheatDeathIcd} с.',
   'entities.talents.rog_r11_cheap_trick.description':
     'Оглушив или ослепив врага, вы получаете на {foulPlayGuard%} меньше урона 5 с.',
   'entities.talents.rog_r14_dusk_economy.description':
@@ -767,9 +769,9 @@ export const table: LocaleTable = {
   'entities.specs.priest.shadow.description': 'Певец панихид: связывает обречённых и взыскивает с них долги.',
   'entities.specs.priest.shadow.mastery': 'Ваш периодический урон выше (до {dotDmgPct%}).',
   'entities.talents.pri_r5_sheltering_step.description':
-    'С «Охранным псалмом» его носитель ещё и бежит на 40% быстрее 3 с.',
+    'С «Охранным псалмом» его носитель ещё и бежит на 40 % быстрее 3 с.',
   'entities.talents.pri_r5_veil_unbound.description':
-    '«Шаг за завесу» снимает обездвиживание и замедление, и вы бежите на 50% быстрее 3 с.',
+    '«Шаг за завесу» снимает обездвиживание и замедление, и вы бежите на 50 % быстрее 3 с.',
   'entities.talents.pri_r5_processional_grace.description': '4 с после «Шага за завесу» вы можете колдовать на ходу.',
   'entities.talents.pri_r8_resolve_unbroken.description':
     'Удар на {hpFrac%} здоровья создаёт щит на {amountPctMaxHp%}, раз в {icd} с.',
@@ -784,11 +786,11 @@ export const table: LocaleTable = {
   'entities.talents.pri_r17_living_covenant.description':
     'Лечение «Догмата» чинит псалом союзника, излишек «Исцеляющего хора» становится щитом, отзвуки куклы продлевают ваши панихиды.',
   'entities.talents.pri_r17_twin_covenant.description':
-    '«Догмат» связывает двух союзников и лечит на 70% вместо 30%. Или вы держите два бдения, или две куклы.',
+    '«Догмат» связывает двух союзников и лечит на 70 % вместо 30 %. Или вы держите два бдения, или две куклы.',
   'entities.talents.pri_r17_second_verse.description':
-    '«Жгучее милосердие», «Исцеляющий хор», «Вспышка нимба» и отзвуки куклы повторяются на 40% через 2 с.',
+    '«Жгучее милосердие», «Исцеляющий хор», «Вспышка нимба» и отзвуки куклы повторяются на 40 % через 2 с.',
   'entities.talents.pri_r20_incarnate_spirit.description':
-    'Исчерпанный псалом лечит носителя на 40%, бдение лечит и 3 союзников рядом, а бес-мытарь за полную десятину в полтора раза сильнее.',
+    'Исчерпанный псалом лечит носителя на 40 %, бдение лечит и 3 союзников рядом, а бес-мытарь за полную десятину в полтора раза сильнее.',
   'entities.talents.pri_r20_mercy_deferred.description':
     'Каждая третья молитва оставляет благословение на {window} с: если здоровья меньше {belowFrac%}, оно лечит носителя на {healPctMaxHp%}.',
   'entities.specs.shaman.elemental.description': 'Заклинатель бурь: копит гром и обрушивает его одним ударом.',
@@ -803,7 +805,7 @@ export const table: LocaleTable = {
   'entities.talents.sha_r5_wolfstep.description':
     '«Щит молний» и «Призрачный волк» снимают обездвиживание и замедление.',
   'entities.talents.sha_r5_gathering_winds.description':
-    '«Щит молний» и «Призрачный волк» приходят с порывом ветра: на 60% быстрее 3 с, раз в 20 с.',
+    '«Щит молний» и «Призрачный волк» приходят с порывом ветра: на 60 % быстрее 3 с, раз в 20 с.',
   'entities.talents.sha_r5_wayfarer_grace.description':
     'После «Толчка» вы можете колдовать на ходу {duration} с, раз в {icd} с.',
   'entities.talents.sha_r8_warded_elements.description':
@@ -824,7 +826,7 @@ export const table: LocaleTable = {
   'entities.talents.sha_r20_deep_reservoir.description':
     'Высвобождая силу, вы кое-что оставляете: 2 ед. грома, 1 шаг ритма или четверть целебного течения.',
   'entities.talents.sha_r20_echoing_elements.description':
-    'Взрыв грома, всплеск целебного течения или заклинание после «Чар бури» повторяется на 40%.',
+    'Взрыв грома, всплеск целебного течения или заклинание после «Чар бури» повторяется на 40 %.',
   'entities.talents.sha_r20_living_weapon.description':
     'Дух оружия действует сам: пламя готовит «Дуговой разряд», шквал бьёт ещё 2 врагов, камень даёт вам щит, живой ключ лечит ещё одного союзника.',
   'entities.specs.mage.fire.description':
@@ -853,7 +855,7 @@ export const table: LocaleTable = {
   'entities.talents.mag_r14_overflowing_power.description':
     'Каждая потраченная десятая часть маны ускоряет восстановление защиты на {manaDefCdrPer10} с, до 10 с за каждые 30 с.',
   'entities.talents.mag_r14_elemental_convergence.description':
-    'Лёд после огня или огонь после льда: вы наносите на 15% больше урона 8 с, раз в 30 с.',
+    'Лёд после огня или огонь после льда: вы наносите на 15 % больше урона 8 с, раз в 30 с.',
   'entities.specs.warlock.affliction.description': 'Судья обречённых: кормится их делами и оглашает приговор.',
   'entities.specs.warlock.affliction.mastery': 'Ваш периодический урон выше (до {dotDmgPct%}).',
   'entities.specs.warlock.demonology.description': 'Повелитель мёртвых, который платит за армию душами.',
@@ -869,7 +871,7 @@ export const table: LocaleTable = {
   'entities.talents.wlk_r8_voidfeast.description':
     '«Кляп бездны» восстанавливается на {cooldownFlat} с быстрее и накладывает немоту на {duration} с.',
   'entities.talents.wlk_r8_curse_of_exhaustion.description':
-    '«Ползучая гниль», «Порча мучений» и «Поджог» замедляют цель на 10% каждая, до 30%. Следующая обездвиживает её на 2 с.',
+    '«Ползучая гниль», «Порча мучений» и «Поджог» замедляют цель на 10 % каждая, до 30 %. Следующая обездвиживает её на 2 с.',
   'entities.talents.wlk_r11_improved_life_tap.description':
     '«Цена крови» даёт на {dmgPct%} больше маны, а «Колодец душ» — щит на {warlockSoulwellWardPct%} здоровья каждому союзнику.',
   'entities.talents.wlk_r11_demon_armor.description':
@@ -882,7 +884,7 @@ export const table: LocaleTable = {
   'entities.talents.wlk_r17_death_coil.description':
     '«Похищение жизни» забирает на {dmgPct%} больше, и с ним можно ходить.',
   'entities.talents.wlk_r17_improved_fear.description':
-    'Повторите ту же стрелу за 6 с, и она ударит ещё раз на 50%, раз в 20 с.',
+    'Повторите ту же стрелу за 6 с, и она ударит ещё раз на 50 %, раз в 20 с.',
   'entities.talents.wlk_r17_demonic_resilience.description':
     'Прерывание больше не сбивает ваше заклинание, раз в 20 с.',
   'entities.talents.wlk_r20_grimoire_of_haste.description':
@@ -897,7 +899,7 @@ export const table: LocaleTable = {
   'entities.specs.druid.restoration.description': 'Садовник живых: сажает лечение заранее и жнёт в нужный час.',
   'entities.specs.druid.restoration.mastery': 'Ваше периодическое лечение сильнее (до {hotHealPct%}).',
   'entities.talents.dru_r5_wildshift.description': 'Смена облика снимает обездвиживание и замедление.',
-  'entities.talents.dru_r5_loping_stride.description': 'После смены облика вы бежите на 40% быстрее 3 с, раз в 15 с.',
+  'entities.talents.dru_r5_loping_stride.description': 'После смены облика вы бежите на 40 % быстрее 3 с, раз в 15 с.',
   'entities.talents.dru_r5_skylark.description':
     '«Стрелу терновника» можно применять на ходу, но она на {costPct%} дороже.',
   'entities.talents.dru_r8_oakhide_reflex.description':
@@ -910,7 +912,7 @@ export const table: LocaleTable = {
     '«Тумак» бесплатен и восстанавливается на {cooldownFlat} с быстрее.',
   'entities.talents.dru_r11_briar_ambush.description': 'Шанс крита по обездвиженным врагам выше на {critVsRooted%}.',
   'entities.talents.dru_r14_highmoon_tithe.description':
-    '«Лунная плеть» и «Солнечное копьё» возвращают 6% маны. Без лунного прилива каждая третья «Стрела терновника» или «Лунный ожог» даёт {amount} ед.',
+    '«Лунная плеть» и «Солнечное копьё» возвращают 6 % маны. Без лунного прилива каждая третья «Стрела терновника» или «Лунный ожог» даёт {amount} ед.',
   'entities.talents.dru_r14_blooddrunk.description':
     'Каждый четвёртый удар медведем или кошкой восполняет {amountPctMaxHp%} здоровья.',
   'entities.talents.dru_r14_seedspread.description':

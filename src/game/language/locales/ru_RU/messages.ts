@@ -1049,7 +1049,7 @@ export const table: LocaleTable = {
   'sim.announcements.event': 'Событие',
   'sim.announcements.help': 'Нужна помощь',
   'sim.readouts.stats':
-    '{className}, уровень {level} — ОЗ {hp}/{maxHp}, {resource} {now}/{max}. Сила атаки {power}, крит {crit}%, броня {armor}.',
+    '{className}, уровень {level} — ОЗ {hp}/{maxHp}, {resource} {now}/{max}. Сила атаки {power}, крит {crit} %, броня {armor}.',
   'sim.readouts.purse': 'Кошелёк: {money}.',
   'sim.readouts.bagsEmpty': 'Ваши сумки пусты. Кошелёк: {money}.',
   'sim.readouts.bags': 'Сумки ({count}): {entries}. Кошелёк: {money}.',
@@ -1064,7 +1064,7 @@ export const table: LocaleTable = {
   'sim.readouts.abilities': 'Способности ({count}): {entries}.',
   'sim.readouts.played': 'Время в игре за этот сеанс: {time}.',
   'sim.readouts.playtime': 'Всего времени в игре: {time}.',
-  'sim.readouts.xp': 'Уровень {level} — опыт {xp}/{needed} ({percent}%).',
+  'sim.readouts.xp': 'Уровень {level} — опыт {xp}/{needed} ({percent} %).',
   'sim.readouts.xpAtCap': 'Уровень {level} — выше не бывает. Опыт за всё время: {xp}.',
   'sim.readouts.session':
     'За этот сеанс. Убийств: {kills}, смертей: {deaths}, урона нанесено: {damageDealt}, урона получено: {damageTaken}, опыта: {xpGained}.',
@@ -1075,7 +1075,7 @@ export const table: LocaleTable = {
   'sim.readouts.arena': 'Арена: {solo}. {pair}.',
   'sim.readouts.arenaUnranked': '{bracket}, рейтинг {rating} — боёв ещё не было',
   'sim.readouts.arenaRecord':
-    '{bracket}, рейтинг {rating} — побед: {wins}, поражений: {losses}, ничьих: {draws} (побед {percent}%)',
+    '{bracket}, рейтинг {rating} — побед: {wins}, поражений: {losses}, ничьих: {draws} (побед {percent} %)',
   'sim.readouts.talentsNone': 'У вашего класса пока нет талантов.',
   'sim.readouts.talentsLocked': 'Таланты вам ещё не открыты — они начинаются с уровня {level}.',
   'sim.readouts.talents': 'Таланты: {spec} — выбрано рядов {chosen}/{unlocked}.',
@@ -1130,7 +1130,7 @@ export const table: LocaleTable = {
   'sim.readouts.combo': 'Приёмы серии: {points}/5.',
   'sim.readouts.overpowerOpen': 'Ответный удар готов ещё {seconds} с.',
   'sim.readouts.overpowerClosed': 'Ответный удар не готов: сначала враг должен уклониться от вас.',
-  'sim.readouts.speed': 'Ваша скорость: {percent}% от обычного бега.',
+  'sim.readouts.speed': 'Ваша скорость: {percent} % от обычного бега.',
   'sim.readouts.rooted': 'Вы обездвижены и не можете двигаться.',
   'sim.readouts.notConsuming': 'Вы не едите и не пьёте.',
   'sim.readouts.eating': 'Вы едите: {item} ({entries}).',
@@ -1143,7 +1143,7 @@ export const table: LocaleTable = {
   'sim.readouts.noMana': 'Ваш класс не использует ману.',
   'sim.readouts.manaFull': 'Мана восполняется полным ходом (вне боя больше 5 с).',
   'sim.readouts.manaSlow':
-    'Мана восполняется на {percent}% в бою, полным ходом — через {seconds} с (вы недавно тратили ману).',
+    'Мана восполняется на {percent} % в бою, полным ходом — через {seconds} с (вы недавно тратили ману).',
   'sim.readouts.onGround': 'Вы на твёрдой земле.',
   'sim.readouts.rising': 'Вы в воздухе и поднимаетесь: {height} м над землёй.',
   'sim.readouts.fallingHard': 'Вы падаете: {height} м над землёй. Держитесь — будет больно.',

@@ -2038,14 +2038,14 @@ export const table: LocaleTable = {
   'entities.itemSets.deathlord.name': 'Боевое снаряжение владыки курганов',
   'entities.itemSets.deathlord.bonus2': '+6 к силе, +6 к выносливости',
   'entities.itemSets.deathlord.bonus4':
-    'Шанс 50% при критическом ударе оружием: +60 к силе атаки (10 с), не чаще раза в 15 с',
+    'Шанс 50 % при критическом ударе оружием: +60 к силе атаки (10 с), не чаще раза в 15 с',
   'entities.itemSets.necromancers.name': 'Облачение скорбной пряжи',
   'entities.itemSets.necromancers.bonus2': '+6 к интеллекту, +6 к духу',
-  'entities.itemSets.necromancers.bonus4': 'Шанс 10% при уроне заклинанием: следующее заклинание бесплатно (12 с)',
+  'entities.itemSets.necromancers.bonus4': 'Шанс 10 % при уроне заклинанием: следующее заклинание бесплатно (12 с)',
   'entities.itemSets.wyrmshadow.name': 'Кожаный доспех ночного клыка',
   'entities.itemSets.wyrmshadow.bonus2': '+8 к ловкости',
   'entities.itemSets.wyrmshadow.bonus4':
-    'Шанс 50% при критическом ударе оружием: +20% к скорости атаки (8 с), не чаще раза в 15 с',
+    'Шанс 50 % при критическом ударе оружием: +20 % к скорости атаки (8 с), не чаще раза в 15 с',
   'entities.itemSets.crownforged.name': 'Полный доспех костяной ковки',
   'entities.itemSets.crownforged.bonus2': '+24 к силе атаки, +6 к выносливости',
   'entities.itemSets.crownforged.bonus4': 'При критическом ударе оружием: 72 урона за 6 с, не чаще раза в 6 с',
@@ -2055,40 +2055,40 @@ export const table: LocaleTable = {
   'entities.itemSets.soulflame.name': 'Регалии призрачного пламени',
   'entities.itemSets.soulflame.bonus2': '+14 к силе заклинаний',
   'entities.itemSets.soulflame.bonus4':
-    'Шанс 15% при уроне заклинанием: +40 к силе заклинаний (10 с), не чаще раза в 20 с',
+    'Шанс 15 % при уроне заклинанием: +40 к силе заклинаний (10 с), не чаще раза в 20 с',
   'entities.itemSets.stormcallers.name': 'Кольчуга зова шквала',
   'entities.itemSets.stormcallers.bonus2': '+10 к интеллекту',
   'entities.itemSets.stormcallers.bonus4': '+30 к силе атаки, +24 к силе заклинаний',
   'entities.itemSets.warfare_furyforged.name': 'Боевое снаряжение яростной ковки',
   'entities.itemSets.warfare_furyforged.bonus2': '+40 к защите в бою с игроками',
   'entities.itemSets.warfare_furyforged.bonus4':
-    '+40 к атаке в бою с игроками, эффекты контроля вражеских игроков длятся на 15% меньше',
+    '+40 к атаке в бою с игроками, эффекты контроля вражеских игроков длятся на 15 % меньше',
   'entities.itemSets.warfare_furyforged.bonus7':
     '+80 к атаке в бою с игроками, +80 к защите в бою с игроками. При критическом ударе оружием по игроку: щит от 120 урона (8 с), не чаще раза в 30 с',
   'entities.itemSets.warfare_stormbound.name': 'Облачение уз бури',
   'entities.itemSets.warfare_stormbound.bonus2': '+40 к защите в бою с игроками',
   'entities.itemSets.warfare_stormbound.bonus4':
-    '+40 к атаке в бою с игроками, эффекты контроля вражеских игроков длятся на 15% меньше',
+    '+40 к атаке в бою с игроками, эффекты контроля вражеских игроков длятся на 15 % меньше',
   'entities.itemSets.warfare_stormbound.bonus7':
     '+80 к атаке в бою с игроками, +80 к защите в бою с игроками. При критическом заклинании по игроку: щит от 120 урона (8 с), не чаще раза в 30 с',
   'entities.itemSets.warfare_ashstalker.name': 'Снаряжение пепельного ловчего',
   'entities.itemSets.warfare_ashstalker.bonus2': '+40 к защите в бою с игроками',
   'entities.itemSets.warfare_ashstalker.bonus4':
-    '+40 к атаке в бою с игроками, эффекты контроля вражеских игроков длятся на 15% меньше',
+    '+40 к атаке в бою с игроками, эффекты контроля вражеских игроков длятся на 15 % меньше',
   'entities.itemSets.warfare_ashstalker.bonus7':
-    '+80 к атаке в бою с игроками, +80 к защите в бою с игроками. При критическом ударе оружием по игроку: +30% к скорости бега (4 с), не чаще раза в 30 с',
+    '+80 к атаке в бою с игроками, +80 к защите в бою с игроками. При критическом ударе оружием по игроку: +30 % к скорости бега (4 с), не чаще раза в 30 с',
   'entities.itemSets.warfare_cinderweave.name': 'Регалии угольного плетения',
   'entities.itemSets.warfare_cinderweave.bonus2': '+40 к защите в бою с игроками',
   'entities.itemSets.warfare_cinderweave.bonus4':
-    '+40 к атаке в бою с игроками, эффекты контроля вражеских игроков длятся на 15% меньше',
+    '+40 к атаке в бою с игроками, эффекты контроля вражеских игроков длятся на 15 % меньше',
   'entities.itemSets.warfare_cinderweave.bonus7':
     '+80 к атаке в бою с игроками, +80 к защите в бою с игроками. При критическом заклинании по игроку: щит от 120 урона (8 с), не чаще раза в 30 с',
   'entities.itemSets.warfare_thornhide.name': 'Наряд терновой шкуры',
   'entities.itemSets.warfare_thornhide.bonus2': '+40 к защите в бою с игроками',
   'entities.itemSets.warfare_thornhide.bonus4':
-    '+40 к атаке в бою с игроками, эффекты контроля вражеских игроков длятся на 15% меньше',
+    '+40 к атаке в бою с игроками, эффекты контроля вражеских игроков длятся на 15 % меньше',
   'entities.itemSets.warfare_thornhide.bonus7':
-    '+80 к атаке в бою с игроками, +80 к защите в бою с игроками. При критическом заклинании по игроку: −10% получаемого урона (6 с), не чаще раза в 30 с',
+    '+80 к атаке в бою с игроками, +80 к защите в бою с игроками. При критическом заклинании по игроку: −10 % получаемого урона (6 с), не чаще раза в 30 с',
   'entities.quests.q_wolves.title': 'Волки у порога',
   'entities.quests.q_wolves.objectives.0.label': 'Убито лесных волков',
   'entities.quests.q_greyjaw.title': 'Старый волк',

@@ -2,8 +2,8 @@ import type { LocaleTable } from '../../languages';
 
 export const table: LocaleTable = {
   'entities.abilities.heroic_strike.description': 'Lägger din tyngd i nästa slag: {weaponDamage} plus $d och mer hot.',
-  'entities.abilities.battle_shout.description': 'Ett vrål som ger din grupp {value} % mer anfallskraft i 30 min.',
-  'entities.abilities.battle_stance.description': 'En balanserad ställning där du får 10 % mer raseri.',
+  'entities.abilities.battle_shout.description': 'Ett vrål som ger din grupp {value} % mer anfallskraft i 30 min.',
+  'entities.abilities.battle_stance.description': 'En balanserad ställning där du får 10 % mer raseri.',
   'entities.abilities.overpower.description':
     'Ett hugg som ingen kan undvika, för {weaponDamage} plus $d. Ditt nästa Lemlästande hugg inom {duration} s träffar {value%} hårdare. Kan staplas två gånger.',
   'entities.abilities.charge.description': 'Rusa mot en fiende, bedöva den i {duration} s och få 9 raseri.',
@@ -11,17 +11,17 @@ export const table: LocaleTable = {
     'Ett lågt hugg för {weaponDamage} plus $d som gör målet {mult~} långsammare i {duration} s.',
   'entities.abilities.taunt.description': 'Tvingar målet att anfalla dig.',
   'entities.abilities.slam.description': 'En tung sving för {weaponDamage} plus $d.',
-  'entities.abilities.measured_fury.description': 'Dina förmågor kostar 10 % mindre raseri.',
-  'entities.abilities.seasoned_soldier.description': 'Dina autoanfall med tvåhandsvapen träffar 15 % hårdare.',
+  'entities.abilities.measured_fury.description': 'Dina förmågor kostar 10 % mindre raseri.',
+  'entities.abilities.seasoned_soldier.description': 'Dina autoanfall med tvåhandsvapen träffar 15 % hårdare.',
   'entities.abilities.sudden_death.description':
-    'Dina slag har 10 % chans att göra Tidig grav gratis i 10 s, oavsett målets hälsa.',
+    'Dina slag har 10 % chans att göra Tidig grav gratis i 10 s, oavsett målets hälsa.',
   'entities.abilities.mortal_strike.description':
     'Ett grymt hugg för {weaponDamage} plus $d. Målet får {value%} mindre läkning i {duration} s.',
-  'entities.abilities.enrage_passive.description': 'När du är rasande gör du 7 % mer skada och anfaller 25 % snabbare.',
-  'entities.abilities.diabolical_twinstrike.description': 'Tvillinghugg har 20 % chans att behålla sin laddning.',
+  'entities.abilities.enrage_passive.description': 'När du är rasande gör du 7 % mer skada och anfaller 25 % snabbare.',
+  'entities.abilities.diabolical_twinstrike.description': 'Tvillinghugg har 20 % chans att behålla sin laddning.',
   'entities.abilities.cleaving_blows.description': 'Röd skörd ger tillbaka en laddning av Tvillinghugg.',
   'entities.abilities.berserker_stance.description':
-    'En hänsynslös ställning: dina kritiska träffar kommer 3 % oftare och slår 3 % hårdare.',
+    'En hänsynslös ställning: dina kritiska träffar kommer 3 % oftare och slår 3 % hårdare.',
   'entities.abilities.bloodthirst.description':
     'Ett hungrigt hugg för {weaponDamage} plus $d. Det läker {pct%} av din hälsa, ger {amount} raseri och har {chance%} chans att göra dig rasande.',
   'entities.abilities.thunder_clap.description':
@@ -30,7 +30,7 @@ export const table: LocaleTable = {
     'Skalar av $d % av målets rustning i 30 s och drar till sig stort hot. Kan staplas {maxStacks} gånger.',
   'entities.abilities.shield_slam.description': 'Dundrar in din sköld för $d skada och ger {amount} raseri.',
   'entities.abilities.defensive_stance.description':
-    'En vaksam ställning: du väcker 30 % mer hot och både gör och tar {value~} mindre skada.',
+    'En vaksam ställning: du väcker 30 % mer hot och både gör och tar {value~} mindre skada.',
   'entities.abilities.bloodrage.description': 'Betala {pct%} av din hälsa för {amount} raseri.',
   'entities.abilities.stormthrow.description': 'Kastar ett vapen för $d skada.',
   'entities.abilities.raging_gale.description':
@@ -39,12 +39,12 @@ export const table: LocaleTable = {
     'Slår tillbaka mot fiender framför dig inom {radius} m för $d. När du undviker, parerar eller blockerar kan den bli gratis.',
   'entities.abilities.raised_guard.description': 'Ta {value%} mindre fysisk skada i {duration} s.',
   'entities.abilities.pummel.description': 'Avbryter målet och låser den magiskolan i {lockout} s.',
-  'entities.abilities.deep_wounds.description': 'Kritiska träffar blöder för 20 % av sin skada under 6 s.',
+  'entities.abilities.deep_wounds.description': 'Kritiska träffar blöder för 20 % av sin skada under 6 s.',
   'entities.abilities.whirlwind.description': 'Träffar alla fiender inom {radius} m för $d.',
   'entities.abilities.red_harvest.description':
     'Tre vilda hugg, vart och ett för {weaponDamage} plus $d, som gör dig rasande i {duration} s.',
   'entities.abilities.furious_mending.description': 'Få tillbaka {pct%} av din hälsa under {duration} s.',
-  'entities.abilities.last_stand.description': 'Din hälsa ökar med {value} % i {duration} s.',
+  'entities.abilities.last_stand.description': 'Din hälsa ökar med {value} % i {duration} s.',
   'entities.abilities.berserker_rage.description': 'Skaka av dig skräck och bedövning och bli rasande i {duration} s.',
   'entities.abilities.execute.description': 'Gör slut på en sårad fiende för $d skada.',
   'entities.abilities.execute.specNote_fury': 'Ger dig {amount} raseri.',
@@ -107,7 +107,7 @@ export const table: LocaleTable = {
   'entities.abilities.sacred_form.description':
     'Läk {value%} mer, få {value2%} högre kritisk chans och väck {value3%} mindre hot. Kasta igen för att avsluta.',
   'entities.abilities.vowkeeper_strike.description': 'Ett edsvuret hugg för {weaponDamage} plus $d. Ger 1 Hängivenhet.',
-  'entities.abilities.righteous_fury.description': 'Du väcker 30 % mer hot.',
+  'entities.abilities.righteous_fury.description': 'Du väcker 30 % mer hot.',
   'entities.abilities.consecration.description':
     'Helgar marken inom {radius} m i {duration} s och bränner fiender på den för $d helig skada varje sekund. Första träffen ger 1 Hängivenhet.',
   'entities.abilities.recall_the_fallen.description':
@@ -155,7 +155,7 @@ export const table: LocaleTable = {
   'entities.abilities.aegis_first_dawn.description':
     'Håller en kupol på {radius} m i {duration} s. Allierade i den tar {damageReduction%} mindre skada och läks {tickMin} till {tickMax} varje sekund. Hålls den till slutet läker den $d till och gör dem {speedMult~} snabbare i {speedDuration} s.',
   'entities.abilities.veilbound_march.description':
-    'I {duration} s är du eterisk: {speedMult~} snabbare, med {armorPct} % mer rustning, och inget kan hålla dig. Fiender du går igenom märks, brinner och drabbas av en smäll när marschen är slut.',
+    'I {duration} s är du eterisk: {speedMult~} snabbare, med {armorPct} % mer rustning, och inget kan hålla dig. Fiender du går igenom märks, brinner och drabbas av en smäll när marschen är slut.',
   'entities.abilities.aura_mastery.description': 'I {duration} s verkar dina hängivenhetsauror dubbelt.',
   'entities.abilities.mend_pet.description': 'Lärs inte längre ut.',
   'entities.abilities.wyvern_sting.description': 'Lärs inte längre ut.',
@@ -173,7 +173,7 @@ export const table: LocaleTable = {
   'entities.abilities.aspect_of_the_cheetah.description':
     'Ta springarens kliv: du springer {value~} snabbare. Bara en gestalt åt gången.',
   'entities.abilities.pack_command.description':
-    'Ditt djur träffar målet för $d skada. En träff återställer {focus} fokus och ger Flockens vildhet; varje stapel får djuret att slå 10 % hårdare. Vid 3 blir förmågan Släpp lös besten.',
+    'Ditt djur träffar målet för $d skada. En träff återställer {focus} fokus och ger Flockens vildhet; varje stapel får djuret att slå 10 % hårdare. Vid 3 blir förmågan Släpp lös besten.',
   'entities.abilities.measured_shot.description': 'Ett lugnt skott för $d som ger {amount} fokus.',
   'entities.abilities.hunting_momentum.description':
     'Buksprättare ger Fart i 8 s, upp till 3. Vid 3 slår ditt nästa vapenhugg hårdare.',
@@ -189,13 +189,13 @@ export const table: LocaleTable = {
     'Vinn förtroendet hos ett djur på högst din nivå som inte är elit. Bara en följeslagare åt gången.',
   'entities.abilities.dismiss_pet.description': 'Skickar din följeslagare tillbaka till vildmarken.',
   'entities.abilities.revive_pet.description':
-    'Läker din följeslagare för $o under {duration} s eller hämtar tillbaka den med 35 % hälsa.',
+    'Läker din följeslagare för $o under {duration} s eller hämtar tillbaka den med 35 % hälsa.',
   'entities.abilities.wing_clip.description':
     'Ett hugg för {weaponDamage} plus $d som gör målet {mult~} långsammare i {duration} s.',
   'entities.abilities.bestial_wrath.description':
-    'Ditt djur gör {value%} mer skada i {duration} s, du själv {value:2%}. Släpp lös besten slår 50 % hårdare under tiden.',
+    'Ditt djur gör {value%} mer skada i {duration} s, du själv {value:2%}. Släpp lös besten slår 50 % hårdare under tiden.',
   'entities.abilities.cold_focus.description':
-    'Få {amount} fokus. Dina nästa 3 skott kostar hälften och träffar 20 % hårdare.',
+    'Få {amount} fokus. Dina nästa 3 skott kostar hälften och träffar 20 % hårdare.',
   'entities.abilities.mongoose_bite.description': 'Sliter upp såret för {weaponDamage} plus $d.',
   'entities.abilities.volley.description':
     'Pilar regnar över en plats i {duration} s och gör $d skada två gånger i sekunden på fiender inom {radius} m.',
@@ -211,7 +211,7 @@ export const table: LocaleTable = {
   'entities.abilities.bloodtrail_assault.description':
     'I {duration} s sprider sig dina krokar, och ditt djur är med i varje bett.',
   'entities.abilities.unleash_beast.description':
-    'Förbrukar Flockens vildhet: ditt djur träffar för $d, slår fiender inom {radius} m för {secondAmount} ({secondaryClapMult~} mer för alla utom dess mål) och går bärsärk i {frenzyDuration} s: det slår 25 % hårdare och 35 % snabbare, och Grymt skott träffar även 2 fiender bredvid målet.',
+    'Förbrukar Flockens vildhet: ditt djur träffar för $d, slår fiender inom {radius} m för {secondAmount} ({secondaryClapMult~} mer för alla utom dess mål) och går bärsärk i {frenzyDuration} s: det slår 25 % hårdare och 35 % snabbare, och Grymt skott träffar även 2 fiender bredvid målet.',
   'entities.abilities.startle_shot.description': 'Hejdar målet på stället i {duration} s. Skada bryter det.',
   'entities.abilities.deterrence.description': 'Undvik {value%} oftare i {duration} s.',
   'entities.abilities.multi_shot.description':
@@ -221,7 +221,7 @@ export const table: LocaleTable = {
   'entities.abilities.aspect_of_the_wild.description':
     'Allierade inom {radius} m får {amount} anfallskraft och anfaller {mult~} snabbare i 5 min.',
   'entities.abilities.pack_rally.description':
-    'Ta Springarens gestalt och samla allierade inom {radius} m: i {duration:2} s springer de {value~} snabbare och anfaller och kastar 10 % snabbare.',
+    'Ta Springarens gestalt och samla allierade inom {radius} m: i {duration:2} s springer de {value~} snabbare och anfaller och kastar 10 % snabbare.',
   'entities.abilities.sinister_strike.description': 'Ett snabbt snitt för {weaponDamage} plus $d. Ger 1 kombopoäng.',
   'entities.abilities.sinister_strike.specNote_combat': 'Under Kokpunkt blir den Rallarsving.',
   'entities.abilities.sinister_strike.specNote_assassination': 'Lägger till en stapel Giftritual.',
@@ -255,11 +255,11 @@ export const table: LocaleTable = {
   'entities.abilities.sprint.description': 'Spring {value~} snabbare i {duration} s.',
   'entities.abilities.sap.description': 'Slår en intet ont anande fiende medvetslös i {duration} s. Skada väcker den.',
   'entities.abilities.crippling_poison.description':
-    'Stryker gift på dina klingor i 30 min: träffar kan göra målet 40 % långsammare i 8 s.',
+    'Stryker gift på dina klingor i 30 min: träffar kan göra målet 40 % långsammare i 8 s.',
   'entities.abilities.venom_dart.description': 'En förgiftad pil för $d och 1 kombopoäng.',
   'entities.abilities.venom_dart.specNote_assassination': 'Lägger till en stapel Giftritual.',
   'entities.abilities.expose_armor.description':
-    'En avslutning som river bort 2 % av målets rustning för varje kombopoäng, upp till $d %, i 30 s.',
+    'En avslutning som river bort 2 % av målets rustning för varje kombopoäng, upp till $d %, i 30 s.',
   'entities.abilities.rupture.description':
     'Ett avslutande sår som blöder i {baseDuration} s och {perComboDuration} s till för varje kombopoäng: $o skada med fem.',
   'entities.abilities.instant_poison.description':
@@ -287,7 +287,7 @@ export const table: LocaleTable = {
   'entities.abilities.body_blow.description':
     'En tung krok för {weaponDamage} plus $d. Ger 2 kombopoäng och höjer Kokpunkt.',
   'entities.abilities.knockout_blow.description':
-    'Avslutar Kokpunkt med ett slag för $d, 25 % hårdare för varje steg av Kokpunkt, och återställer {amount} energi.',
+    'Avslutar Kokpunkt med ett slag för $d, 25 % hårdare för varje steg av Kokpunkt, och återställer {amount} energi.',
   'entities.abilities.thieves_chorus.description':
     'Din grupp inom {radius} m anfaller och kastar {mult~} snabbare i {duration} s. Sedan är den för andfådd för en omgång till på ett tag.',
   'entities.abilities.preparation.description': 'Gör Snabba hälar, Spökfot och Röksteg redo på en gång.',
@@ -295,7 +295,7 @@ export const table: LocaleTable = {
     'Förbrukar Giftritual på ett avslutande hugg för $d. Dina blödningar på målet brister på en gång, ett nytt sår gör $o under {duration} s, och du får tillbaka {amount} energi.',
   'entities.abilities.smite.description': 'En svedande vers som gör $d helig skada.',
   'entities.abilities.lesser_heal.description': 'Läker en allierad för $d.',
-  'entities.abilities.power_word_fortitude.description': 'Din grupp får {value} % Uthållighet i 30 min.',
+  'entities.abilities.power_word_fortitude.description': 'Din grupp får {value} % Uthållighet i 30 min.',
   'entities.abilities.holy_nova.description':
     'Läker din grupp inom {radius} m för $d och bränner fiender där för {secondAmount} helig skada.',
   'entities.abilities.shadow_word_pain.description':
@@ -306,12 +306,12 @@ export const table: LocaleTable = {
   'entities.abilities.renew.description': 'Läker en allierad för $o under {duration} s.',
   'entities.abilities.psychic_scream.description': 'Fiender inom {radius} m flyr i {duration} s. Skada kan bryta det.',
   'entities.abilities.scouring_mercy.description':
-    'Skurar en fiende för $d helig skada eller läker en allierad för {secondAmount}. Allierade som Lära förenar läks för 30 % av skadan.',
+    'Skurar en fiende för $d helig skada eller läker en allierad för {secondAmount}. Allierade som Lära förenar läks för 30 % av skadan.',
   'entities.abilities.prayer_of_healing.description': 'Läker din grupp inom {radius} m för $d.',
   'entities.abilities.seraphic_vigil.description':
-    'Vakar över en allierad i {duration} s. När ett slag för den under 35 % hälsa läks den för $b.',
+    'Vakar över en allierad i {duration} s. När ett slag för den under 35 % hälsa läks den för $b.',
   'entities.abilities.summon_tithefiend.description':
-    'Förbrukar all Dystertionde på att kalla en tiondedjävul i 6 till 15 s. Den slår varannan sekund för 20 till 24 skuggskada plus 15 % av din magikraft, och hårdare för varje stapel därutöver.',
+    'Förbrukar all Dystertionde på att kalla en tiondedjävul i 6 till 15 s. Den slår varannan sekund för 20 till 24 skuggskada plus 15 % av din magikraft, och hårdare för varje stapel därutöver.',
   'entities.abilities.shadowform.description':
     'Gör {value%} mer skuggskada och ta {value2%} mindre skada. Läkning bryter det.',
   'entities.abilities.power_infusion.description': 'En allierad kastar {value~} snabbare i {duration} s.',
@@ -337,7 +337,7 @@ export const table: LocaleTable = {
     '{charges} gnistor kretsar kring dig i 10 min. Var och en träffar en angripare för $b naturskada.',
   'entities.abilities.earth_shock.description': 'Ger målet en stöt för $d och avbryter det i {lockout} s.',
   'entities.abilities.thunder_reservoir.description':
-    'Ljusbåge och Himmelsgren samlar Åska, upp till 5. Jordstöt och Jordskalv släpper lös den. Ljusbåge har 25 % chans att göra Himmelsgren redo i 10 s: omedelbar, till halva priset och värd 3 Åska.',
+    'Ljusbåge och Himmelsgren samlar Åska, upp till 5. Jordstöt och Jordskalv släpper lös den. Ljusbåge har 25 % chans att göra Himmelsgren redo i 10 s: omedelbar, till halva priset och värd 3 Åska.',
   'entities.abilities.flametongue_weapon.description':
     'Ditt vapen brinner i 30 min: $d eldskada per träff och $b magikraft.',
   'entities.abilities.elemental_mastery.description':
@@ -360,25 +360,25 @@ export const table: LocaleTable = {
   'entities.abilities.chain_lightning.description':
     'Blixten träffar målet och {jumps} fiender till för $d naturskada var.',
   'entities.abilities.stormsurge.description':
-    'När du förbrukar Stormord är det 25 % chans att Förfädernas hugg blir redo.',
+    'När du förbrukar Stormord är det 25 % chans att Förfädernas hugg blir redo.',
   'entities.abilities.earthquake.description':
     'Marken inom {radius} m från en plats häver sig i {duration} s och gör $d naturskada per {interval} s. Vid 5 Åska förbrukas de för att träffa dubbelt så hårt.',
   'entities.abilities.bloodlust.description':
     'Din grupp inom {radius} m anfaller och kastar {mult~} snabbare i {duration} s. Den kan inte eggas så igen på 10 min.',
   'entities.abilities.elemental_trance.description':
-    'I {duration} s tar du {value%} mindre skada, och 20 % av skadan du gör kommer tillbaka som mana.',
+    'I {duration} s tar du {value%} mindre skada, och 20 % av skadan du gör kommer tillbaka som mana.',
   'entities.abilities.ancestor_return.description':
     'Kallar alla fallna i din grupp inom 40 m tillbaka till livet med {hpFrac%} hälsa och mana.',
   'entities.abilities.stoneward.description':
-    'Vaktar en allierad i 60 s. De nästa 6 slagen läker den för 5 % av dess hälsa vart, högst var 3:e sekund.',
+    'Vaktar en allierad i 60 s. De nästa 6 slagen läker den för 5 % av dess hälsa vart, högst var 3:e sekund.',
   'entities.abilities.earthbind.description':
-    'Låser fast fiender inom {radius} m från en plats i {duration} s och gör dem sedan 40 % långsammare i 6 s.',
+    'Låser fast fiender inom {radius} m från en plats i {duration} s och gör dem sedan 40 % långsammare i 6 s.',
   'entities.abilities.healing_stream.description': 'En källa läker en allierad för $o under {duration} s.',
   'entities.abilities.primal_exaltation.description':
     'I 12 s svarar dina andar långt villigare: Åska, Takt och Läkande ström växer alla snabbare.',
   'entities.abilities.fireball.description': 'Slungar en kula av glöd för $d eldskada och $o till under {duration} s.',
   'entities.abilities.frost_armor.description': 'Sveper dig i rimfrost och ger $b rustning i 30 min.',
-  'entities.abilities.arcane_intellect.description': 'Din grupp får {value} % Intellekt i 30 min.',
+  'entities.abilities.arcane_intellect.description': 'Din grupp får {value} % Intellekt i 30 min.',
   'entities.abilities.frostbolt.description':
     'En lans av rimfrost gör $d frostskada och gör målet {mult~} långsammare i {duration} s.',
   'entities.abilities.conjure_water.description':
@@ -401,9 +401,9 @@ export const table: LocaleTable = {
   'entities.abilities.blazing_barrier.description': 'Absorberar $d skada i {duration} s och bränner angripare för $b.',
   'entities.abilities.ice_lance.description': 'En skärva för $d. Tredubbel skada på frusna mål.',
   'entities.abilities.fingers_of_frost.description':
-    'Frostlans har 15 % chans att låta din nästa Islans träffa som om målet var fruset. Sparar 2.',
+    'Frostlans har 15 % chans att låta din nästa Islans träffa som om målet var fruset. Sparar 2.',
   'entities.abilities.brain_freeze.description':
-    'Frostlans har 20 % chans att göra din nästa Vinterpiska omedelbar och gratis.',
+    'Frostlans har 20 % chans att göra din nästa Vinterpiska omedelbar och gratis.',
   'entities.abilities.ice_barrier.description': 'En slöja av frost absorberar $d skada i {duration} s.',
   'entities.abilities.blink.description': 'Kliv {distance} m framåt och kom loss om du är fastlåst.',
   'entities.abilities.polymorph.description':
@@ -423,12 +423,12 @@ export const table: LocaleTable = {
   'entities.abilities.scorch.description':
     'Skållar målet för $d eldskada och låter dig springa {value~} snabbare i {duration} s. Kan kastas i rörelse.',
   'entities.abilities.combustion.description': 'Dina eldbesvärjelser får {value%} högre kritisk chans i {duration} s.',
-  'entities.abilities.ignition.description': 'Dina kritiska eldträffar bränner för 30 % av sin skada under 6 s.',
+  'entities.abilities.ignition.description': 'Dina kritiska eldträffar bränner för 30 % av sin skada under 6 s.',
   'entities.abilities.cauterize.description':
-    'Ett slag som skulle ha dödat dig lämnar dig i stället med 30 % hälsa och bränner dig i 6 s. Det kan rädda dig igen efter 5 min.',
+    'Ett slag som skulle ha dödat dig lämnar dig i stället med 30 % hälsa och bränner dig i 6 s. Det kan rädda dig igen efter 5 min.',
   'entities.abilities.blizzard.description':
     'Is faller inom {radius} m från en plats i {duration} s, gör $d frostskada varje sekund och gör fiender {slowMult~} långsammare. Varje träff gör Frusen sfär redo tidigare.',
-  'entities.abilities.shatter.description': 'Dina besvärjelser har 30 % högre kritisk chans mot frusna mål.',
+  'entities.abilities.shatter.description': 'Dina besvärjelser har 30 % högre kritisk chans mot frusna mål.',
   'entities.abilities.fireball_form.description':
     'Bli en svävande glöd, {value~} snabbare, som varken kan anfalla eller kasta. Kasta igen för att återvända.',
   'entities.abilities.evocation.description': 'Kanalisera i {duration} s och få {amount} mana varje sekund.',
@@ -449,7 +449,7 @@ export const table: LocaleTable = {
   'entities.abilities.deep_freeze.description': 'Fryser målet till is i {duration} s.',
   'entities.abilities.ice_block.description': 'Is skyddar dig från all skada i {duration} s. Du kan inte agera.',
   'entities.abilities.frozen_orb.description':
-    'En sfär av is driver framåt i {duration} s, gör $d frostskada varje sekund inom {radius} m, gör fiender 30 % långsammare och ger dig istappar.',
+    'En sfär av is driver framåt i {duration} s, gör $d frostskada varje sekund inom {radius} m, gör fiender 30 % långsammare och ger dig istappar.',
   'entities.abilities.temporal_reversal.description':
     'Vrider tillbaka en allierads död, även mitt i strid. Den reser sig med {hpFrac%} hälsa och mana.',
   'entities.abilities.meteor.description':
@@ -496,7 +496,7 @@ export const table: LocaleTable = {
   'entities.abilities.soul_lance.description': 'Förbrukar 2 Själsfragment på att genomborra målet för $d skuggskada.',
   'entities.abilities.curse_of_agony.description': 'Plågar målet för $o skuggskada under {duration} s.',
   'entities.abilities.sentence.description':
-    'Förbrukar all Fördömelse på en dom: minst 20, som ger $d skuggskada, och vid 100 {secondAmount}. Varje Ödestråd lägger till 10 %. Från 50 läker den dig för 20 % av skadan; från 80 tar fiender inom 8 m 30 % av den.',
+    'Förbrukar all Fördömelse på en dom: minst 20, som ger $d skuggskada, och vid 100 {secondAmount}. Varje Ödestråd lägger till 10 %. Från 50 läker den dig för 20 % av skadan; från 80 tar fiender inom 8 m 30 % av den.',
   'entities.abilities.raise_skeletal_warrior.description': 'Väcker en skelettkrigare i {duration} s.',
   'entities.abilities.drain_life.description':
     'Dränerar $d skuggskada varje sekund i {duration} s och läker dig för {healFrac%} av den.',
@@ -541,7 +541,7 @@ export const table: LocaleTable = {
   'entities.abilities.duskfire_claim.description':
     'Gör anspråk på målet i {duration} s. Om det dör får du 3 Fördärv. Det brinner för $o.',
   'entities.abilities.possess_evil_eye.description':
-    'I {duration} s ser ditt öga dubbelt så snabbt, och ditt Domslut träffar 20 % hårdare och sedan en gång till för 30 % av skadan.',
+    'I {duration} s ser ditt öga dubbelt så snabbt, och ditt Domslut träffar 20 % hårdare och sedan en gång till för 30 % av skadan.',
   'entities.abilities.unholy_command.description':
     'Dina hantlangare gör {damage%} mer skada och agerar {haste%} snabbare i {duration} s.',
   'entities.abilities.summon_infernal.description': 'En bålkoloss faller från himlen och strider i {duration} s.',
@@ -560,14 +560,14 @@ export const table: LocaleTable = {
     'River upp marken: fiender inom {radius} m dras in, tar $d skuggskada och bedövas i {stunSec} s. Bossar tar bara skadan.',
   'entities.abilities.wrath.description': 'Slungar en pil av vild kraft för $d naturskada.',
   'entities.abilities.healing_touch.description': 'Läker en allierad för $d.',
-  'entities.abilities.mark_of_the_wild.description': 'Din grupp får {value} % på alla egenskaper i 30 min.',
+  'entities.abilities.mark_of_the_wild.description': 'Din grupp får {value} % på alla egenskaper i 30 min.',
   'entities.abilities.rejuvenation.description': 'Läker en allierad för $o under {duration} s.',
   'entities.abilities.moonfire.description': 'Bränner målet för $d arkan skada och $o till under {duration} s.',
   'entities.abilities.bear_form.description': 'Bli en björn: långt mer rustning och hälsa, raseri i stället för mana.',
   'entities.abilities.maul.description': 'Ett krossande slag för {weaponDamage} plus $d.',
   'entities.abilities.growl.description': 'Tvingar målet att anfalla dig.',
   'entities.abilities.moonkin_form.description':
-    'Bli månvinge: {value%} mer magiskada och {value2} % mer rustning. För att läka krävs din egen skepnad.',
+    'Bli månvinge: {value%} mer magiskada och {value2} % mer rustning. För att läka krävs din egen skepnad.',
   'entities.abilities.feral_charge.description':
     'Rusa mot en fiende. En björn låser fast den i {rootDuration} s, en katt gör den {slowMult~} långsammare.',
   'entities.abilities.swiftmend.description':
@@ -593,7 +593,7 @@ export const table: LocaleTable = {
   'entities.abilities.bear_charge.description': 'Rusa mot en fiende och slå omkull den i {duration} s.',
   'entities.abilities.frenzied_regeneration.description': 'Få tillbaka {pctOfMax%} av din hälsa under {duration} s.',
   'entities.abilities.faerie_fire.description':
-    'Tar bort 10 % av målets rustning och hindrar det från att gömma sig i {duration} s.',
+    'Tar bort 10 % av målets rustning och hindrar det från att gömma sig i {duration} s.',
   'entities.abilities.overbloom.description':
     'Får all din läkning över tid att slå ut: {burst%} av det som är kvar läks genast, och Föryngring planteras igen.',
   'entities.abilities.insect_swarm.description': 'Insekter sticker för $o naturskada under {duration} s.',
@@ -628,7 +628,7 @@ export const table: LocaleTable = {
   'entities.abilities.sport_pass.description':
     'Rullar en hård passning till den lagkamrat du har som mål, rakt i löpningen.',
   'entities.abilities.sport_dive.description': 'Kasta dig mot siktpunkten. En boll som korsar din väg fastnar hos dig.',
-  'entities.abilities.sport_second_wind.description': 'Få fart på benen: spring 50 % snabbare i 4 s.',
+  'entities.abilities.sport_second_wind.description': 'Få fart på benen: spring 50 % snabbare i 4 s.',
   'entities.specs.warrior.arms.description':
     'En tålmodig mästare på tunga vapen som knäcker rustningar och gör slut på de svaga.',
   'entities.specs.warrior.arms.mastery': 'Tvåhandsvapen träffar upp till {masteryTwoHandDmgPct%} hårdare.',
@@ -641,16 +641,16 @@ export const table: LocaleTable = {
   'entities.talents.war_row_crushing_charge.description':
     'Din Framrusning låser också fast målet i {duration} s och gör det {mult~} långsammare i {duration:2} s.',
   'entities.talents.war_row_second_wind.description':
-    'Under 35 % hälsa får du tillbaka {secondWindPctPerSec%} av din hälsa varje sekund.',
+    'Under 35 % hälsa får du tillbaka {secondWindPctPerSec%} av din hälsa varje sekund.',
   'entities.talents.war_row_lingering_dread.description':
     'Fiender som ditt Skrämmande rop skrämt tål {fearBreakPct%} av sin hälsa i skada innan skräcken släpper.',
   'entities.talents.war_row_anger_management.description':
     'Dina autoanfall ger {autoRagePct%} mer raseri och dina förmågor {abilityRagePct%} mer.',
   'entities.talents.war_row_blood_offering.description':
-    'Dina ställningar kan mer. Stridsställning: kritiska träffar med förmågor gör 15 % mer skada. Bärsärkaställning: dina autoanfall är 5 % snabbare. Försvarsställning: en träff på minst 20 % av din maximala hälsa gör 15 % mindre skada.',
-  'entities.talents.war_row_battle_rhythm.description': 'Var tredje förmåga du använder ger 20 % mer raseri.',
+    'Dina ställningar kan mer. Stridsställning: kritiska träffar med förmågor gör 15 % mer skada. Bärsärkaställning: dina autoanfall är 5 % snabbare. Försvarsställning: en träff på minst 20 % av din maximala hälsa gör 15 % mindre skada.',
+  'entities.talents.war_row_battle_rhythm.description': 'Var tredje förmåga du använder ger 20 % mer raseri.',
   'entities.talents.war_row_bloodbath.description':
-    'Varje fiende du dödar ger {bloodbathPct%} kritisk chans och {bloodbathPct%} skada i 8 s, upp till 25 % totalt.',
+    'Varje fiende du dödar ger {bloodbathPct%} kritisk chans och {bloodbathPct%} skada i 8 s, upp till 25 % totalt.',
   'entities.talents.war_row_colossal_might.description':
     'Varje poäng raseri du förbrukar kapar {cdrPerRage} s av nedkylningen på dina stora anfallsförmågor, högst 10 s per 30 s.',
   'entities.specs.paladin.holy.description': 'En helare vars ljus når längst där hoppet är tunnast.',
@@ -673,7 +673,7 @@ export const table: LocaleTable = {
   'entities.talents.pal_r8_steady_hands.description':
     'Skada fördröjer inte längre Läkande ljus, och det läker vidare för {paladinSteadyHandsHotPct%} under 6 s.',
   'entities.talents.pal_r8_recurring_grace.description':
-    'Det Nådens hammare läker skyddar dig också, upp till 10 % av din hälsa.',
+    'Det Nådens hammare läker skyddar dig också, upp till 10 % av din hälsa.',
   'entities.talents.pal_r11_double_sentence.description': 'Krossande domarklubba har {bonusCharges} laddning till.',
   'entities.talents.pal_r11_radiant_shackles.description':
     'Nådens hammare gör målet {mult~} långsammare i {duration} s.',
@@ -706,14 +706,14 @@ export const table: LocaleTable = {
     'En fällmakare som sätter kroken i bytet, rusar in och aldrig låter såret sluta sig.',
   'entities.specs.hunter.survival.mastery': 'Dina klingor svingar upp till {meleeHastePct%} snabbare.',
   'entities.talents.hun_r5_enduring_courser.description':
-    'Springarens gestalt börjar med en spurt: 60 % snabbare i 3 s, högst var 20:e sekund.',
+    'Springarens gestalt börjar med en spurt: 60 % snabbare i 3 s, högst var 20:e sekund.',
   'entities.talents.hun_r5_predators_pace.description':
     'Gifthulling låter dig springa {value~} snabbare i {duration} s, högst en gång per {icd} s.',
   'entities.talents.hun_r5_fieldhardy.description': 'Spårbryt har {bonusCharges} laddning till.',
   'entities.talents.hun_r8_receding_shell.description':
     'Kasta Skalhud igen för att avsluta i förtid: halva den återstående tiden dras från nedkylningen.',
   'entities.talents.hun_r8_shared_recovery.description':
-    'Vildhjärta läker också din följeslagare för 30 % och tar bort 20 % av skadan ni båda får i 4 s.',
+    'Vildhjärta läker också din följeslagare för 30 % och tar bort 20 % av skadan ni båda får i 4 s.',
   'entities.talents.hun_r11_crippling_pursuit.description':
     'Skakande skott och Fjättrande hugg låser fast målet i 2 s, högst var 12:e sekund per fiende.',
   'entities.talents.hun_r11_wide_jaws.description':
@@ -721,19 +721,19 @@ export const table: LocaleTable = {
   'entities.talents.hun_r14_efficient_rhythm.description':
     'För varje 75 fokus du lägger på skott ger din nästa förmåga som återställer fokus 20 till.',
   'entities.talents.hun_r14_guise_mastery.description':
-    'En ny gestalt är stark i 6 s, högst var 20:e sekund: kärrhöken återställer 50 % mer fokus, mården tar bort 25 % av all skada, springaren springer 50 % snabbare.',
+    'En ny gestalt är stark i 6 s, högst var 20:e sekund: kärrhöken återställer 50 % mer fokus, mården tar bort 25 % av all skada, springaren springer 50 % snabbare.',
   'entities.talents.hun_r14_trapcraft.description':
     'En fälla som slår igen och låser fast ger 20 fokus och tar 5 s från nedkylningen på Spårbryt.',
   'entities.talents.hun_r17_shell_and_fang.description':
-    'Du kan strida under Skalhud, men den tar bara bort 40 % av skadan.',
+    'Du kan strida under Skalhud, men den tar bara bort 40 % av skadan.',
   'entities.talents.hun_r17_pack_rally.description':
-    'I strid blir Springarens gestalt Flocksamling: din grupp springer 30 % snabbare och anfaller och kastar 10 % snabbare i 10 s.',
+    'I strid blir Springarens gestalt Flocksamling: din grupp springer 30 % snabbare och anfaller och kastar 10 % snabbare i 10 s.',
   'entities.talents.hun_r20_overdraw.description':
-    'Vart tredje skott är översträckt: det träffar 35 % hårdare, och halva slaget träffar 2 fiender bredvid målet.',
+    'Vart tredje skott är översträckt: det träffar 35 % hårdare, och halva slaget träffar 2 fiender bredvid målet.',
   'entities.talents.hun_r20_fang_chorus.description':
     'Din följeslagare biter allt som dina skott träffar, och vart tredje bett drabbar alla runtom.',
   'entities.talents.hun_r20_chain_reaction.description':
-    'En fälla som låser fast märker fiender i 8 s: dina nästa 3 skott på en av dem träffar även de andra för 40 %.',
+    'En fälla som låser fast märker fiender i 8 s: dina nästa 3 skott på en av dem träffar även de andra för 40 %.',
   'entities.specs.rogue.assassination.description': 'En giftblandare som räknar snitten och låter blodet sköta resten.',
   'entities.specs.rogue.assassination.mastery': 'Dina blödningar och gifter gör upp till {dotDmgPct%} mer skada.',
   'entities.specs.rogue.combat.description': 'En slagskämpe som vinner genom att slå först, sist och oftast.',
@@ -747,7 +747,7 @@ export const table: LocaleTable = {
   'entities.talents.rog_r5_blindside_opening.description':
     'Strypsnara kräver inte längre Skymningsslöja, men kostar {costPct%} mer.',
   'entities.talents.rog_r8_borrowed_breath.description':
-    'Ett dödligt slag lämnar dig med 10 % hälsa, högst en gång per {cheatDeathIcd} s.',
+    'Ett dödligt slag lämnar dig med 10 % hälsa, högst en gång per {cheatDeathIcd} s.',
   'entities.talents.rog_r11_cheap_trick.description':
     'När du bedövar eller bländar en fiende tar du {foulPlayGuard%} mindre skada i 5 s.',
   'entities.talents.rog_r14_dusk_economy.description':
@@ -768,9 +768,9 @@ export const table: LocaleTable = {
   'entities.specs.priest.shadow.description':
     'En sångare av sorgesånger som binder de hemsökta och driver in vad de är skyldiga.',
   'entities.specs.priest.shadow.mastery': 'Din skada över tid är upp till {dotDmgPct%} starkare.',
-  'entities.talents.pri_r5_sheltering_step.description': 'Skyddspsalm låter också bäraren springa 40 % snabbare i 3 s.',
+  'entities.talents.pri_r5_sheltering_step.description': 'Skyddspsalm låter också bäraren springa 40 % snabbare i 3 s.',
   'entities.talents.pri_r5_veil_unbound.description':
-    'Slöjsteg befriar dig från allt som låser fast eller saktar ned och låter dig springa 50 % snabbare i 3 s.',
+    'Slöjsteg befriar dig från allt som låser fast eller saktar ned och låter dig springa 50 % snabbare i 3 s.',
   'entities.talents.pri_r5_processional_grace.description': 'I 4 s efter Slöjsteg kan du kasta i rörelse.',
   'entities.talents.pri_r8_resolve_unbroken.description':
     'En träff på {hpFrac%} av din hälsa reser en sköld på {amountPctMaxHp%}, högst en gång per {icd} s.',
@@ -785,11 +785,11 @@ export const table: LocaleTable = {
   'entities.talents.pri_r17_living_covenant.description':
     'Läkning från Lära lagar den allierades psalm; överskottet från Körläkning blir en sköld; ekon från din Vaxdocka förlänger dina sorgesånger.',
   'entities.talents.pri_r17_twin_covenant.description':
-    'Lära förenar två allierade och läker 70 % i stället för 30 %; eller så håller du två vakor eller binder två Vaxdockor.',
+    'Lära förenar två allierade och läker 70 % i stället för 30 %; eller så håller du två vakor eller binder två Vaxdockor.',
   'entities.talents.pri_r17_second_verse.description':
-    'Skurande barmhärtighet, Körläkning, Gloriautbrott och ekon från din Vaxdocka upprepar 40 % efter 2 s.',
+    'Skurande barmhärtighet, Körläkning, Gloriautbrott och ekon från din Vaxdocka upprepar 40 % efter 2 s.',
   'entities.talents.pri_r20_incarnate_spirit.description':
-    'En förbrukad psalm läker bäraren för 40 %, en vaka läker också 3 allierade intill, och en full tiondedjävul är en och en halv gång så stark.',
+    'En förbrukad psalm läker bäraren för 40 %, en vaka läker också 3 allierade intill, och en full tiondedjävul är en och en halv gång så stark.',
   'entities.talents.pri_r20_mercy_deferred.description':
     'Var tredje bön lämnar en välsignelse i {window} s: under {belowFrac%} hälsa läker den bäraren för {healPctMaxHp%}.',
   'entities.specs.shaman.elemental.description':
@@ -806,7 +806,7 @@ export const table: LocaleTable = {
   'entities.talents.sha_r5_wolfstep.description':
     'Blixtsköld och Spökvarg befriar dig från allt som låser fast eller saktar ned.',
   'entities.talents.sha_r5_gathering_winds.description':
-    'Blixtsköld och Spökvarg kommer med en vindby: 60 % snabbare i 3 s, högst var 20:e sekund.',
+    'Blixtsköld och Spökvarg kommer med en vindby: 60 % snabbare i 3 s, högst var 20:e sekund.',
   'entities.talents.sha_r5_wayfarer_grace.description':
     'Efter en stöt kan du kasta i rörelse i {duration} s, högst en gång per {icd} s.',
   'entities.talents.sha_r8_warded_elements.description':
@@ -825,7 +825,7 @@ export const table: LocaleTable = {
   'entities.talents.sha_r20_deep_reservoir.description':
     'Det du släpper lös lämnar något kvar: 2 Åska, 1 steg Takt eller en fjärdedel av din Läkande ström.',
   'entities.talents.sha_r20_echoing_elements.description':
-    'En åsksmäll, en utlöst Läkande ström eller besvärjelsen efter Stormord upprepas för 40 %.',
+    'En åsksmäll, en utlöst Läkande ström eller besvärjelsen efter Stormord upprepas för 40 %.',
   'entities.talents.sha_r20_living_weapon.description':
     'Vapnets ande agerar på egen hand: Bålvapen gör en Ljusbåge redo, Stormhjärtat vapen träffar 2 fiender till, Stenbundet vapen skyddar dig, Livskällans vapen läker en allierad till.',
   'entities.specs.mage.fire.description':
@@ -853,7 +853,7 @@ export const table: LocaleTable = {
   'entities.talents.mag_r14_overflowing_power.description':
     'Varje tiondel av din mana som du förbrukar tar {manaDefCdrPer10} s från dina försvars nedkylning, högst 10 s per 30 s.',
   'entities.talents.mag_r14_elemental_convergence.description':
-    'Frost efter eld, eller eld efter frost, låter dig göra 15 % mer skada i 8 s, högst var 30:e sekund.',
+    'Frost efter eld, eller eld efter frost, låter dig göra 15 % mer skada i 8 s, högst var 30:e sekund.',
   'entities.specs.warlock.affliction.description':
     'En domare över de fördömda som lever på deras gärningar och avkunnar Domslut.',
   'entities.specs.warlock.affliction.mastery': 'Din skada över tid är upp till {dotDmgPct%} starkare.',
@@ -871,7 +871,7 @@ export const table: LocaleTable = {
   'entities.talents.wlk_r8_voidfeast.description':
     'Avgrundens munkavle är redo {cooldownFlat} s tidigare och tystar i {duration} s.',
   'entities.talents.wlk_r8_curse_of_exhaustion.description':
-    'Krypande röta, Plågans förbannelse och Brännoffer gör målet 10 % långsammare var, upp till 30 %; nästa låser fast det i 2 s.',
+    'Krypande röta, Plågans förbannelse och Brännoffer gör målet 10 % långsammare var, upp till 30 %; nästa låser fast det i 2 s.',
   'entities.talents.wlk_r11_improved_life_tap.description':
     'Blodspris ger {dmgPct%} mer mana, och din Själsbrunn ger varje allierad en sköld på {warlockSoulwellWardPct%} hälsa.',
   'entities.talents.wlk_r11_demon_armor.description':
@@ -883,7 +883,7 @@ export const table: LocaleTable = {
     'En fiende som dör i förtid under dina förbannelser betalar tillbaka dem: nästa en eller två är gratis.',
   'entities.talents.wlk_r17_death_coil.description': 'Dränera liv tar {dmgPct%} mer, och du kan gå medan du dränerar.',
   'entities.talents.wlk_r17_improved_fear.description':
-    'Kasta samma blixt eller pil igen inom 6 s, så slår den en gång till för 50 %, högst var 20:e sekund.',
+    'Kasta samma blixt eller pil igen inom 6 s, så slår den en gång till för 50 %, högst var 20:e sekund.',
   'entities.talents.wlk_r17_demonic_resilience.description':
     'Ett avbrott stoppar inte längre ditt kast, högst var 20:e sekund.',
   'entities.talents.wlk_r20_grimoire_of_haste.description':
@@ -902,7 +902,7 @@ export const table: LocaleTable = {
   'entities.talents.dru_r5_wildshift.description':
     'Att byta skepnad befriar dig från allt som låser fast eller saktar ned.',
   'entities.talents.dru_r5_loping_stride.description':
-    'Att byta skepnad låter dig springa 40 % snabbare i 3 s, högst var 15:e sekund.',
+    'Att byta skepnad låter dig springa 40 % snabbare i 3 s, högst var 15:e sekund.',
   'entities.talents.dru_r5_skylark.description': 'Du kan kasta Törnpil i rörelse, men den kostar {costPct%} mer.',
   'entities.talents.dru_r8_oakhide_reflex.description':
     'En träff på {hpFrac%} av din hälsa gör din nästa Grön läkedom, Vildblomning eller Gripande rötter omedelbar, högst en gång per {icd} s.',
@@ -914,7 +914,7 @@ export const table: LocaleTable = {
     'Drämma till är gratis och redo {cooldownFlat} s tidigare.',
   'entities.talents.dru_r11_briar_ambush.description': 'Du får {critVsRooted%} kritisk chans mot fastlåsta fiender.',
   'entities.talents.dru_r14_highmoon_tithe.description':
-    'Månpiska och Sollans ger tillbaka 6 % av din mana; utan Månflod ger var tredje Törnpil eller Månbränna {amount}.',
+    'Månpiska och Sollans ger tillbaka 6 % av din mana; utan Månflod ger var tredje Törnpil eller Månbränna {amount}.',
   'entities.talents.dru_r14_blooddrunk.description':
     'Vart fjärde slag som björn eller katt läker dig för {amountPctMaxHp%}.',
   'entities.talents.dru_r14_seedspread.description':

@@ -64,7 +64,7 @@ export const table: LocaleTable = {
     'En första uppsättning är till salu i {firstRegion}. Varelser släpper delar för din egen klass, och bara sådana du inte har än. Starka fiender släpper dem oftare, och de stora alltid. Du kan också smida varje del själv, och då har turen inget att säga till om.',
   'guide.ostravel.gear.progression.title': 'Smida och förbättra',
   'guide.ostravel.gear.progression.body':
-    'I verkstaden ([[key:crafting]]) smider du en del av metall och mörkstål. Från den andra rangen smälts samma del av föregående rang in i den, och den nya behåller sin förbättring och allt som skrivits på den.\nEn {scroll} gör en del ett steg starkare, upp till +{maxEnhancement}. De första {safeSteps} stegen lyckas alltid. Därefter kan en rulle gå till spillo, och från steget till +{breakingStep} förstörs delen vid ett misslyckande. Bär ett {ward} innan du vågar det: det går sönder i stället för din utrustning.',
+    'I verkstaden ([[key:crafting]]) smider du en del av metall och mörkstål. Från den andra rangen smälts samma del av föregående rang in i den, och den nya behåller sin förbättring och allt som skrivits på den.\nEn {scroll} gör en del ett steg starkare, upp till +{maxEnhancement}. De första {safeSteps} stegen lyckas alltid. Därefter kan en rulle gå till spillo, och från steget till +{breakingStep} förstörs delen vid ett misslyckande. Bär ett {ward} innan du vågar det: det går sönder i stället för din utrustning.\nChanserna för de steg som kan misslyckas: {enhanceOdds}.',
   'guide.ostravel.gear.campaignGate':
     'Berättelsen sätter takten: malmen i varje område rymmer metallen för den bästa rang du kan bära när du lämnar det.',
   'guide.ostravel.gear.progression': 'Vad varje rang kostar',
@@ -139,7 +139,7 @@ export const table: LocaleTable = {
   'guide.menu.label': 'Sidor',
   'guide.search.label': 'Sök i wikin',
   'guide.search.placeholder': 'Sök',
-  'guide.search.noResults': 'Inga träffar. Prova en del av namnet.',
+  'guide.search.noResults': 'Inga träffar i KAL7-wikin. Prova ett annat ord.',
   'guide.search.typePage': 'Sida',
   'guide.search.typeClass': 'Klass',
   'guide.search.typeAbility': 'Färdighet',
@@ -147,7 +147,7 @@ export const table: LocaleTable = {
   'guide.language.label': 'Språk',
   'guide.language.select': 'Välj ett språk',
   'guide.breadcrumb.label': 'Var du är',
-  'guide.breadcrumb.home': 'Wiki',
+  'guide.breadcrumb.home': 'KAL7-wiki',
   'guide.seq.label': 'Läs vidare',
   'guide.seq.prev': 'Föregående',
   'guide.seq.next': 'Läs härnäst',
@@ -258,7 +258,7 @@ export const table: LocaleTable = {
   'guide.ostravel.dungeons.openBody': 'I Klassiskts länder. Ingen biljett behövs.',
   'guide.ostravel.dungeons.ticketed': 'Grottor med biljett',
   'guide.ostravel.dungeons.ticketedBody':
-    'De har ingen egen dörr. Där ett av kampanjens uppdrag skickar in dig börjar den så snart du når platsen. Du går in ensam, och det tar {cost} av dina dagliga biljetter. Du har {cap}, och de fylls på varje dag klockan {hour}:00 UTC. De här uppdragen i huvudberättelsen kräver ingen biljett: {freeQuests}.',
+    'De har ingen egen dörr. Där ett av kampanjens uppdrag skickar in dig börjar den så snart du når platsen. Du går in ensam, och det tar {cost} av dina dagliga biljetter. Du har {cap}, och de fylls på varje dag klockan {hour}:00 UTC. De här uppdragen i huvudberättelsen kräver ingen biljett: {freeQuests}. Stridskraft samlar hälsa, anfall, försvar och träffsäkerhet i ett tal: jämför din, i karaktärsfönstret ([[key:char]]), med den rekommenderade. Du kan gå in med mindre också.',
   'guide.ostravel.dungeons.ticketName': 'Prövning {tier}',
   'guide.ostravel.dungeons.ticketMeta': 'Nivå {level}, avsedd för {players} spelare',
   'guide.ostravel.dungeons.recommended': 'Rekommenderad stridskraft: {power}',

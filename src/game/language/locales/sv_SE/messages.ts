@@ -1051,7 +1051,7 @@ export const table: LocaleTable = {
   'sim.announcements.event': 'Evenemang',
   'sim.announcements.help': 'Hjälp sökes',
   'sim.readouts.stats':
-    '{className}, nivå {level}: {hp}/{maxHp} hälsa, {resource} {now}/{max}. Anfallskraft {power}, kritisk chans {crit} %, rustning {armor}.',
+    '{className}, nivå {level}: {hp}/{maxHp} hälsa, {resource} {now}/{max}. Anfallskraft {power}, kritisk chans {crit} %, rustning {armor}.',
   'sim.readouts.purse': 'Börs: {money}.',
   'sim.readouts.bagsEmpty': 'Dina väskor är tomma. Börs: {money}.',
   'sim.readouts.bags': 'Väskor ({count}): {entries}. Börs: {money}.',
@@ -1066,7 +1066,7 @@ export const table: LocaleTable = {
   'sim.readouts.abilities': 'Förmågor ({count}): {entries}.',
   'sim.readouts.played': 'Speltid den här gången: {time}.',
   'sim.readouts.playtime': 'Total speltid: {time}.',
-  'sim.readouts.xp': 'Nivå {level}: {xp}/{needed} erfarenhet ({percent} %).',
+  'sim.readouts.xp': 'Nivå {level}: {xp}/{needed} erfarenhet ({percent} %).',
   'sim.readouts.xpAtCap': 'Nivå {level}, den högsta som finns. Total erfarenhet: {xp}.',
   'sim.readouts.session':
     'Den här gången: {kills} dödade, {deaths} dödsfall, {damageDealt} utdelad skada, {damageTaken} tagen skada, {xpGained} erfarenhet.',
@@ -1077,7 +1077,7 @@ export const table: LocaleTable = {
   'sim.readouts.arena': 'Arena: {solo}. {pair}.',
   'sim.readouts.arenaUnranked': '{bracket} rating {rating}, inga matcher spelade än',
   'sim.readouts.arenaRecord':
-    '{bracket} rating {rating}: {wins} vinster, {losses} förluster, {draws} oavgjorda ({percent} % vunna)',
+    '{bracket} rating {rating}: {wins} vinster, {losses} förluster, {draws} oavgjorda ({percent} % vunna)',
   'sim.readouts.talentsNone': 'Din klass har inga talanger än.',
   'sim.readouts.talentsLocked': 'Du har inte låst upp talanger än. De börjar på nivå {level}.',
   'sim.readouts.talents': 'Talanger: {spec}, {chosen}/{unlocked} rader valda.',
@@ -1132,7 +1132,7 @@ export const table: LocaleTable = {
   'sim.readouts.combo': 'Kombopoäng: {points}/5.',
   'sim.readouts.overpowerOpen': 'Ditt motangrepp är redo i ytterligare {seconds} s.',
   'sim.readouts.overpowerClosed': 'Ditt motangrepp är inte redo: en fiende måste undvika dig först.',
-  'sim.readouts.speed': 'Du rör dig med {percent} % av vanlig löpfart.',
+  'sim.readouts.speed': 'Du rör dig med {percent} % av vanlig löpfart.',
   'sim.readouts.rooted': 'Du sitter fast och kan inte röra dig.',
   'sim.readouts.notConsuming': 'Du varken äter eller dricker.',
   'sim.readouts.eating': 'Du äter: {item} ({entries}).',
@@ -1145,7 +1145,7 @@ export const table: LocaleTable = {
   'sim.readouts.noMana': 'Din klass återhämtar ingen mana.',
   'sim.readouts.manaFull': 'Din mana återhämtas i full takt (ur strid i minst 5 s).',
   'sim.readouts.manaSlow':
-    'Din mana återhämtas i {percent} % takt under strid, full takt om {seconds} s (du har nyss använt mana).',
+    'Din mana återhämtas i {percent} % takt under strid, full takt om {seconds} s (du har nyss använt mana).',
   'sim.readouts.onGround': 'Du står på fast mark.',
   'sim.readouts.rising': 'Du är på väg upp, {height} m över marken.',
   'sim.readouts.fallingHard': 'Du faller, {height} m över marken. Ta spjärn: det här kommer att göra ont.',

@@ -2044,14 +2044,14 @@ export const table: LocaleTable = {
   'entities.itemSets.boundstone_vanguard.bonus3': '+16 Anfallskraft',
   'entities.itemSets.deathlord.name': 'Gravherrens stridsrustning',
   'entities.itemSets.deathlord.bonus2': '+6 Styrka, +6 Uthållighet',
-  'entities.itemSets.deathlord.bonus4': '50 % chans vid kritisk vapenträff: +60 Anfallskraft (10 s), högst var 15:e s',
+  'entities.itemSets.deathlord.bonus4': '50 % chans vid kritisk vapenträff: +60 Anfallskraft (10 s), högst var 15:e s',
   'entities.itemSets.necromancers.name': 'Sorgvävd klädnad',
   'entities.itemSets.necromancers.bonus2': '+6 Intellekt, +6 Ande',
-  'entities.itemSets.necromancers.bonus4': '10 % chans vid magiskada: nästa besvärjelse är gratis (12 s)',
+  'entities.itemSets.necromancers.bonus4': '10 % chans vid magiskada: nästa besvärjelse är gratis (12 s)',
   'entities.itemSets.wyrmshadow.name': 'Natthuggarens läder',
   'entities.itemSets.wyrmshadow.bonus2': '+8 Smidighet',
   'entities.itemSets.wyrmshadow.bonus4':
-    '50 % chans vid kritisk vapenträff: +20 % anfallshastighet (8 s), högst var 15:e s',
+    '50 % chans vid kritisk vapenträff: +20 % anfallshastighet (8 s), högst var 15:e s',
   'entities.itemSets.crownforged.name': 'Bensmidd rustning',
   'entities.itemSets.crownforged.bonus2': '+24 Anfallskraft, +6 Uthållighet',
   'entities.itemSets.crownforged.bonus4': 'Vid kritisk vapenträff: 72 skada under 6 s, högst var 6:e s',
@@ -2060,40 +2060,40 @@ export const table: LocaleTable = {
   'entities.itemSets.nighttalon.bonus4': 'Vid kritisk vapenträff: 5 skada varannan sekund i 10 s, upp till 3 gånger',
   'entities.itemSets.soulflame.name': 'Gasteldsskrud',
   'entities.itemSets.soulflame.bonus2': '+14 Magikraft',
-  'entities.itemSets.soulflame.bonus4': '15 % chans vid magiskada: +40 Magikraft (10 s), högst var 20:e s',
+  'entities.itemSets.soulflame.bonus4': '15 % chans vid magiskada: +40 Magikraft (10 s), högst var 20:e s',
   'entities.itemSets.stormcallers.name': 'Stormkallets ringbrynja',
   'entities.itemSets.stormcallers.bonus2': '+10 Intellekt',
   'entities.itemSets.stormcallers.bonus4': '+30 Anfallskraft, +24 Magikraft',
   'entities.itemSets.warfare_furyforged.name': 'Vredessmidd stridsrustning',
   'entities.itemSets.warfare_furyforged.bonus2': '+40 Krigskonst: försvar',
   'entities.itemSets.warfare_furyforged.bonus4':
-    '+40 Krigskonst: anfall, kontrolleffekter från fientliga spelare varar 15 % kortare',
+    '+40 Krigskonst: anfall, kontrolleffekter från fientliga spelare varar 15 % kortare',
   'entities.itemSets.warfare_furyforged.bonus7':
     '+80 Krigskonst: anfall, +80 Krigskonst: försvar. Vid kritisk vapenträff på spelare: sköld mot 120 skada (8 s), högst var 30:e s',
   'entities.itemSets.warfare_stormbound.name': 'Stormbunden klädnad',
   'entities.itemSets.warfare_stormbound.bonus2': '+40 Krigskonst: försvar',
   'entities.itemSets.warfare_stormbound.bonus4':
-    '+40 Krigskonst: anfall, kontrolleffekter från fientliga spelare varar 15 % kortare',
+    '+40 Krigskonst: anfall, kontrolleffekter från fientliga spelare varar 15 % kortare',
   'entities.itemSets.warfare_stormbound.bonus7':
     '+80 Krigskonst: anfall, +80 Krigskonst: försvar. Vid kritisk magiträff på spelare: sköld mot 120 skada (8 s), högst var 30:e s',
   'entities.itemSets.warfare_ashstalker.name': 'Asksmygarens utrustning',
   'entities.itemSets.warfare_ashstalker.bonus2': '+40 Krigskonst: försvar',
   'entities.itemSets.warfare_ashstalker.bonus4':
-    '+40 Krigskonst: anfall, kontrolleffekter från fientliga spelare varar 15 % kortare',
+    '+40 Krigskonst: anfall, kontrolleffekter från fientliga spelare varar 15 % kortare',
   'entities.itemSets.warfare_ashstalker.bonus7':
-    '+80 Krigskonst: anfall, +80 Krigskonst: försvar. Vid kritisk vapenträff på spelare: +30 % löphastighet (4 s), högst var 30:e s',
+    '+80 Krigskonst: anfall, +80 Krigskonst: försvar. Vid kritisk vapenträff på spelare: +30 % löphastighet (4 s), högst var 30:e s',
   'entities.itemSets.warfare_cinderweave.name': 'Slaggvävd ornat',
   'entities.itemSets.warfare_cinderweave.bonus2': '+40 Krigskonst: försvar',
   'entities.itemSets.warfare_cinderweave.bonus4':
-    '+40 Krigskonst: anfall, kontrolleffekter från fientliga spelare varar 15 % kortare',
+    '+40 Krigskonst: anfall, kontrolleffekter från fientliga spelare varar 15 % kortare',
   'entities.itemSets.warfare_cinderweave.bonus7':
     '+80 Krigskonst: anfall, +80 Krigskonst: försvar. Vid kritisk magiträff på spelare: sköld mot 120 skada (8 s), högst var 30:e s',
   'entities.itemSets.warfare_thornhide.name': 'Törnhudens dräkt',
   'entities.itemSets.warfare_thornhide.bonus2': '+40 Krigskonst: försvar',
   'entities.itemSets.warfare_thornhide.bonus4':
-    '+40 Krigskonst: anfall, kontrolleffekter från fientliga spelare varar 15 % kortare',
+    '+40 Krigskonst: anfall, kontrolleffekter från fientliga spelare varar 15 % kortare',
   'entities.itemSets.warfare_thornhide.bonus7':
-    '+80 Krigskonst: anfall, +80 Krigskonst: försvar. Vid kritisk magiträff på spelare: −10 % skada som tas (6 s), högst var 30:e s',
+    '+80 Krigskonst: anfall, +80 Krigskonst: försvar. Vid kritisk magiträff på spelare: −10 % skada som tas (6 s), högst var 30:e s',
   'entities.quests.q_wolves.title': 'Vargar vid dörren',
   'entities.quests.q_wolves.objectives.0.label': 'Dödade skogsvargar',
   'entities.quests.q_greyjaw.title': 'Den gamla vargen',
