@@ -46,7 +46,7 @@ export const table: LocaleTable = {
     'Stiskni [[key:toggleAutoBattle]] a postava vyčistí okolí místa, kde stojí. Sama vybírá dovednosti, pije lektvary, když jí dochází síly, a když nic nezbývá, vrátí se na místo. Vykroč vlastními klávesami a hned poslechne; pusť je a bude bránit místo, kam došla.\nAutocesta jde ještě dál. Spusť ji ve sledování úkolů a postava jde po cestě, mluví s lidmi, sbírá a probojovává se příběhem. Počká na tebe tam, kde rozhodnout můžeš jen ty: při lekcích, v dílně a při odevzdávání věcí.',
   'guide.ostravel.how-to-play.dying.title': 'Smrt a návrat',
   'guide.ostravel.how-to-play.dying.body':
-    'Umře občas každý a nestojí tě to výbavu ani zkušenosti. Vypusť duši a probudíš se na hřbitově kraje. Doběhni ke svému tělu a vstaneš vedle něj s částí zdraví.\nLeží-li mezi příliš mnoha nepřáteli, promluv místo toho s léčitelem duší na hřbitově. Jsi hned zpátky, ale po prvních pár úrovních tě to na čas oslabí.',
+    'Umře občas každý a nestojí tě to výbavu ani zkušenosti. Vypusť duši a probudíš se na hřbitově kraje. Doběhni ke svému tělu a vstaneš vedle něj s částí zdraví.\nLeží-li mezi příliš mnoha nepřáteli, promluv místo toho s Bledým strážcem na hřbitově. Jsi hned zpátky, ale po prvních pár úrovních tě to na čas oslabí.',
   'guide.ostravel.classes.lead':
     'Každá třída má vlastní zbraň, bojuje na vlastní vzdálenost a učí se dovednosti, které žádná jiná nemá.',
   'guide.ostravel.classes.title': 'Všechny třídy',

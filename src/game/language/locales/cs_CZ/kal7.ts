@@ -1065,7 +1065,7 @@ export const table: LocaleTable = {
   'entities.quests.M19-Q04.title': 'Dopisy, které došly',
   'entities.quests.M19-Q05.title': 'Poklop',
   'entities.quests.M19-Q06.title': 'Desáté světlo',
-  'entities.quests.M19-Q07.title': 'Deset minut po šesté',
+  'entities.quests.M19-Q07.title': 'Za deset minut šest',
   'entities.quests.M19-Q08.title': 'Zakázky pro závoj',
   'entities.quests.M19-Q09.title': 'Šaty z noci',
   'entities.quests.M19-Q10.title': 'Vtip na konci nitě',

@@ -1070,7 +1070,7 @@ export const table: LocaleTable = {
   'entities.quests.M19-Q04.title': 'Breve, der nåede frem',
   'entities.quests.M19-Q05.title': 'Låget',
   'entities.quests.M19-Q06.title': 'Det tiende lys',
-  'entities.quests.M19-Q07.title': 'Ti minutter over seks',
+  'entities.quests.M19-Q07.title': 'Ti minutter i seks',
   'entities.quests.M19-Q08.title': 'Ordrer til sløret',
   'entities.quests.M19-Q09.title': 'En kjole af nat',
   'entities.quests.M19-Q10.title': 'Vittigheden for enden af tråden',

@@ -753,7 +753,7 @@ export const table: LocaleTable = {
   'sim.battleground.groupLeaveQueue': 'Din gruppe forlader køen til Tornlavningen.',
   'sim.battleground.battleBegins': 'Slaget i Tornlavningen begynder: tag deres flag!',
   'sim.battleground.fightFor': 'Tornlavningen: du kæmper for {team}. Først til {caps} erobringer vinder.',
-  'sim.battleground.seizeRune': 'Du griber en fartrune!',
+  'sim.battleground.seizeRune': 'Du griber en spurtrune!',
   'sim.battleground.seizeBattleRune': 'Du griber en kamprune!',
   'sim.battleground.seizeWardRune': 'Du griber en værnerune!',
   'sim.battleground.backfillJoin':

@@ -1076,7 +1076,7 @@ export const table: LocaleTable = {
   'entities.quests.M19-Q04.title': 'Cartas que llegaron',
   'entities.quests.M19-Q05.title': 'La tapa',
   'entities.quests.M19-Q06.title': 'La décima luz',
-  'entities.quests.M19-Q07.title': 'Las seis y diez',
+  'entities.quests.M19-Q07.title': 'Las seis menos diez',
   'entities.quests.M19-Q08.title': 'Encargos para el velo',
   'entities.quests.M19-Q09.title': 'Un vestido hecho de noche',
   'entities.quests.M19-Q10.title': 'El chiste al final del hilo',

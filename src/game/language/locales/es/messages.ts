@@ -763,9 +763,9 @@ export const table: LocaleTable = {
   'sim.battleground.battleBegins': 'Empieza la batalla de los Campos de Hondoespino: ¡a tomar su bandera!',
   'sim.battleground.fightFor':
     'Campos de Hondoespino: peleas por el bando {team}. Gana el primero con {caps} capturas.',
-  'sim.battleground.seizeRune': '¡Tomas una runa de carrera!',
+  'sim.battleground.seizeRune': '¡Tomas una runa de velocidad!',
   'sim.battleground.seizeBattleRune': '¡Tomas una runa de batalla!',
-  'sim.battleground.seizeWardRune': '¡Tomas una runa protectora!',
+  'sim.battleground.seizeWardRune': '¡Tomas una runa de resguardo!',
   'sim.battleground.backfillJoin':
     'Campos de Hondoespino: entras en una batalla en curso por el bando {team}. Esta partida no cambiará tu índice.',
   'sim.battleground.backfillArrived': 'Alguien más se une al bando {team}.',

@@ -64,7 +64,7 @@ export const table: LocaleTable = {
     'Un premier ensemble est en vente ici : {firstRegion}. Les créatures laissent des pièces pour votre classe, et seulement celles que vous n’avez pas encore. Les ennemis forts en laissent plus souvent, et les plus grands toujours. Vous pouvez aussi forger chaque pièce vous-même, et la chance n’a alors rien à dire.',
   'guide.ostravel.gear.progression.title': 'Forger et améliorer',
   'guide.ostravel.gear.progression.body':
-    'À l’atelier ([[key:crafting]]), vous forgez une pièce avec du métal et de l’Acier noir. À partir du deuxième rang, la même pièce du rang précédent y est fondue, et la nouvelle garde son amélioration et tout ce qui y était inscrit.\nUn {scroll} renforce une pièce d’un cran, jusqu’à +{maxEnhancement}. Les {safeSteps} premiers crans réussissent toujours. Ensuite, un parchemin peut être gaspillé, et à partir du cran +{breakingStep}, un échec détruit la pièce. Ayez une {ward} sur vous avant d’oser cela : elle se brise à la place de votre équipement.',
+    'À l’atelier ([[key:crafting]]), vous forgez une pièce avec du métal et de l’Acier noir. À partir du deuxième rang, la même pièce du rang précédent y est fondue, et la nouvelle garde son amélioration et tout ce qui y était inscrit.\nUn {scroll} renforce une pièce d’un cran, jusqu’à +{maxEnhancement}. Les {safeSteps} premiers crans réussissent toujours. Ensuite, un parchemin peut être gaspillé, et à partir du cran +{breakingStep}, un échec détruit la pièce. Ayez une {ward} sur vous avant d’oser cela : elle se brise à la place de votre équipement.\nLes chances des crans qui peuvent échouer : {enhanceOdds}.',
   'guide.ostravel.gear.campaignGate':
     'L’histoire donne le rythme : le minerai de chaque région contient le métal du meilleur rang que vous pourrez porter en la quittant.',
   'guide.ostravel.gear.progression': 'Ce que coûte chaque rang',
@@ -142,7 +142,7 @@ export const table: LocaleTable = {
   'guide.menu.label': 'Pages',
   'guide.search.label': 'Chercher dans le wiki',
   'guide.search.placeholder': 'Chercher',
-  'guide.search.noResults': 'Aucun résultat. Essayez une partie du nom.',
+  'guide.search.noResults': 'Aucun résultat dans le wiki KAL7. Essayez un autre mot.',
   'guide.search.typePage': 'Page',
   'guide.search.typeClass': 'Classe',
   'guide.search.typeAbility': 'Compétence',
@@ -150,7 +150,7 @@ export const table: LocaleTable = {
   'guide.language.label': 'Langue',
   'guide.language.select': 'Choisir une langue',
   'guide.breadcrumb.label': 'Où vous êtes',
-  'guide.breadcrumb.home': 'Wiki',
+  'guide.breadcrumb.home': 'Wiki KAL7',
   'guide.seq.label': 'À lire aussi',
   'guide.seq.prev': 'Précédent',
   'guide.seq.next': 'À suivre',
@@ -261,7 +261,7 @@ export const table: LocaleTable = {
   'guide.ostravel.dungeons.openBody': 'Dans les terres de Classique. Aucun ticket requis.',
   'guide.ostravel.dungeons.ticketed': 'Donjons à ticket',
   'guide.ostravel.dungeons.ticketedBody':
-    'Ils n’ont pas de porte à eux. Là où une quête de la campagne vous y envoie, le donjon commence dès que vous atteignez l’endroit. Vous y allez sans compagnie, et il prend {cost} de vos tickets du jour. Vous en avez {cap}, et ils sont renouvelés chaque jour à {hour}:00 UTC. Ces quêtes de l’histoire principale ne demandent pas de ticket : {freeQuests}.',
+    'Ils n’ont pas de porte à eux. Là où une quête de la campagne vous y envoie, le donjon commence dès que vous atteignez l’endroit. Vous y allez sans compagnie, et il prend {cost} de vos tickets du jour. Vous en avez {cap}, et ils sont renouvelés chaque jour à {hour}:00 UTC. Ces quêtes de l’histoire principale ne demandent pas de ticket : {freeQuests}. La puissance de combat résume en un nombre votre santé, votre attaque, votre défense et votre précision : comparez la vôtre, dans la fenêtre du personnage ([[key:char]]), à celle qui est conseillée. Vous pouvez aussi entrer avec moins.',
   'guide.ostravel.dungeons.ticketName': 'Épreuve {tier}',
   'guide.ostravel.dungeons.ticketMeta': 'Niveau {level}, prévu pour {players} joueurs',
   'guide.ostravel.dungeons.recommended': 'Puissance de combat conseillée : {power}',
@@ -282,6 +282,6 @@ export const dialects = {
     'guide.ostravel.dungeons.openBody': 'Dans les terres de Classique. Aucun billet requis.',
     'guide.ostravel.dungeons.ticketed': 'Donjons à billet',
     'guide.ostravel.dungeons.ticketedBody':
-      'Ils n’ont pas de porte à eux. Là où une quête de la campagne vous y envoie, le donjon commence dès que vous atteignez l’endroit. Vous y allez sans compagnie, et il prend {cost} de vos billets du jour. Vous en avez {cap}, et ils sont renouvelés chaque jour à {hour}:00 UTC. Ces quêtes de l’histoire principale ne demandent pas de billet : {freeQuests}.',
+      'Ils n’ont pas de porte à eux. Là où une quête de la campagne vous y envoie, le donjon commence dès que vous atteignez l’endroit. Vous y allez sans compagnie, et il prend {cost} de vos billets du jour. Vous en avez {cap}, et ils sont renouvelés chaque jour à {hour}:00 UTC. Ces quêtes de l’histoire principale ne demandent pas de billet : {freeQuests}. La puissance de combat résume en un nombre votre santé, votre attaque, votre défense et votre précision : comparez la vôtre, dans la fenêtre du personnage ([[key:char]]), à celle qui est conseillée. Vous pouvez aussi entrer avec moins.',
   },
 };

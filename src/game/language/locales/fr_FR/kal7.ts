@@ -1079,7 +1079,7 @@ export const table: LocaleTable = {
   'entities.quests.M19-Q04.title': 'Des lettres qui sont arrivées',
   'entities.quests.M19-Q05.title': 'Le couvercle',
   'entities.quests.M19-Q06.title': 'La dixième lumière',
-  'entities.quests.M19-Q07.title': 'Six heures moins neuf',
+  'entities.quests.M19-Q07.title': 'Six heures moins dix',
   'entities.quests.M19-Q08.title': 'Commandes pour le voile',
   'entities.quests.M19-Q09.title': 'Une robe taillée dans la nuit',
   'entities.quests.M19-Q10.title': 'La blague au bout du fil',

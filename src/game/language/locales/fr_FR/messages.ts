@@ -770,7 +770,7 @@ export const table: LocaleTable = {
   'sim.battleground.groupLeaveQueue': 'Votre groupe quitte la file des Champs de Roncecombe.',
   'sim.battleground.battleBegins': 'La bataille des Champs de Roncecombe commence : prenez leur drapeau !',
   'sim.battleground.fightFor': 'Champs de Roncecombe, votre camp : {team}. Les premiers à {caps} captures gagnent.',
-  'sim.battleground.seizeRune': 'Vous saisissez une Rune de course !',
+  'sim.battleground.seizeRune': 'Vous saisissez une Rune de sprint !',
   'sim.battleground.seizeBattleRune': 'Vous saisissez une Rune de bataille !',
   'sim.battleground.seizeWardRune': 'Vous saisissez une Rune de garde !',
   'sim.battleground.backfillJoin':
@@ -1180,9 +1180,9 @@ export const table: LocaleTable = {
   'sim.readouts.noManaParked': 'Vous n’avez pas de mana de côté sous cette forme.',
   'sim.readouts.manaParked': 'Vous avez {mana} mana de côté ; il revient quand vous quittez votre forme.',
   'sim.readouts.nothingQueued': 'Aucune technique n’attend votre prochain coup.',
-  'sim.readouts.queued': '{name} attend votre prochain coup de mêlée (coûte {cost} {resource} ; vous avez {held}).',
+  'sim.readouts.queued': '{name} attend votre prochain coup de mêlée (coût : {cost} {resource} ; vous en avez {held}).',
   'sim.readouts.queuedTooDear':
-    '{name} attend votre prochain coup de mêlée, mais vous n’avez pas de quoi le payer (coûte {cost} {resource} ; vous avez {held}) — il fera long feu.',
+    '{name} attend votre prochain coup de mêlée, mais vous n’avez pas de quoi le payer (coût : {cost} {resource} ; vous en avez {held}) — il fera long feu.',
   'sim.readoutEntries.member': '{player} (niv. {level} {className}, {state})',
   'sim.readoutEntries.leader': '{player} (niv. {level} {className}, {state}) [chef]',
   'sim.readoutEntries.zone': '{zone} (niv. {min}-{max})',

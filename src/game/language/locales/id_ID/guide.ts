@@ -41,12 +41,12 @@ export const table: LocaleTable = {
   'guide.ostravel.how-to-play.quest.title': 'Misi pertamamu',
   'guide.ostravel.how-to-play.quest.body':
     'Kamu mulai di alun-alun {firstRegion}. Cari {firstGiver} dan tekan [[key:interact]]: kisahnya dimulai dengan {firstQuest}. Pelacak di samping gambar menyebutkan langkah berikutnya, dan peta ([[key:map]]) menunjukkan tempatnya.\nMisi-misi pertama juga mengajarimu sisanya, satu per satu: minum ramuan, memakai temuanmu, dan memperkuatnya. Semuanya ada di halaman [[quests]].',
-  'guide.ostravel.how-to-play.auto.title': 'Tarung otomatis dan misi otomatis',
+  'guide.ostravel.how-to-play.auto.title': 'Tarung Otomatis dan Jalan Otomatis',
   'guide.ostravel.how-to-play.auto.body':
-    'Tekan [[key:toggleAutoBattle]], dan karaktermu membersihkan area di sekitar tempatnya berdiri. Ia memilih jurusnya, minum ramuan bila menipis, dan kembali ke tempat itu bila tak ada yang tersisa. Berjalanlah dengan tombolmu sendiri dan ia langsung menurut; lepaskan, dan ia menjaga tempat tujuanmu.\nMisi otomatis lebih jauh lagi. Mulailah dari pelacak misi, dan ia menyusuri jalan, berbicara dengan orang, mengumpulkan, dan bertarung sepanjang kisah. Ia menunggumu di saat hanya kamu yang bisa memutuskan: saat pelajaran, di bengkel, dan saat barang harus diserahkan.',
+    'Tekan [[key:toggleAutoBattle]], dan karaktermu membersihkan area di sekitar tempatnya berdiri. Ia memilih jurusnya, minum ramuan bila menipis, dan kembali ke tempat itu bila tak ada yang tersisa. Berjalanlah dengan tombolmu sendiri dan ia langsung menurut; lepaskan, dan ia menjaga tempat tujuanmu.\nJalan Otomatis lebih jauh lagi. Mulailah dari pelacak misi, dan ia menyusuri jalan, berbicara dengan orang, mengumpulkan, dan bertarung sepanjang kisah. Ia menunggumu di saat hanya kamu yang bisa memutuskan: saat pelajaran, di bengkel, dan saat barang harus diserahkan.',
   'guide.ostravel.how-to-play.dying.title': 'Tewas, dan kembali',
   'guide.ostravel.how-to-play.dying.body':
-    'Semua orang sesekali tewas, dan kamu tak kehilangan perlengkapan ataupun pengalaman. Lepaskan rohmu dan kamu terbangun di makam wilayah itu. Larilah kembali ke tubuhmu, dan kamu bangkit di sampingnya dengan sebagian nyawamu.\nJika tubuhmu tergeletak di tengah terlalu banyak musuh, bicaralah dengan tabib roh di makam. Kamu langsung kembali, tetapi setelah beberapa level pertama, itu membuatmu lemah sementara.',
+    'Semua orang sesekali tewas, dan kamu tak kehilangan perlengkapan ataupun pengalaman. Lepaskan rohmu dan kamu terbangun di makam wilayah itu. Larilah kembali ke tubuhmu, dan kamu bangkit di sampingnya dengan sebagian nyawamu.\nJika tubuhmu tergeletak di tengah terlalu banyak musuh, bicaralah dengan Sang Penjaga Pucat di makam. Kamu langsung kembali, tetapi setelah beberapa level pertama, itu membuatmu lemah sementara.',
   'guide.ostravel.classes.lead':
     'Tiap kelas punya senjatanya sendiri, bertarung dari jarak sendiri, dan mempelajari jurus yang tak dimiliki kelas lain.',
   'guide.ostravel.classes.title': 'Semua kelas',
@@ -64,7 +64,7 @@ export const table: LocaleTable = {
     'Set pertama dijual di {firstRegion}. Makhluk menjatuhkan perlengkapan untuk kelasmu sendiri, dan hanya yang belum kamu punya. Musuh kuat lebih sering menjatuhkannya, dan yang perkasa selalu. Kamu juga bisa menempa tiap perlengkapan sendiri, dan di situ nasib tak ikut campur.',
   'guide.ostravel.gear.progression.title': 'Menempa dan meningkatkan',
   'guide.ostravel.gear.progression.body':
-    'Di bengkel ([[key:crafting]]) kamu menempa perlengkapan dari logam dan baja gelap. Mulai peringkat kedua, perlengkapan yang sama dari peringkat sebelumnya dilebur ke dalamnya, dan yang baru mempertahankan peningkatannya serta semua yang tertulis padanya.\nSatu {scroll} memperkuat perlengkapan satu langkah, hingga +{maxEnhancement}. {safeSteps} langkah pertama selalu berhasil. Setelah itu gulungan bisa terbuang, dan sejak langkah ke +{breakingStep} kegagalan menghancurkan perlengkapan. Bawalah {ward} sebelum kamu berani mencobanya: benda itu yang pecah menggantikan perlengkapanmu.',
+    'Di bengkel ([[key:crafting]]) kamu menempa perlengkapan dari logam dan baja gelap. Mulai peringkat kedua, perlengkapan yang sama dari peringkat sebelumnya dilebur ke dalamnya, dan yang baru mempertahankan peningkatannya serta semua yang tertulis padanya.\nSatu {scroll} memperkuat perlengkapan satu langkah, hingga +{maxEnhancement}. {safeSteps} langkah pertama selalu berhasil. Setelah itu gulungan bisa terbuang, dan sejak langkah ke +{breakingStep} kegagalan menghancurkan perlengkapan. Bawalah {ward} sebelum kamu berani mencobanya: benda itu yang pecah menggantikan perlengkapanmu.\nPeluang langkah yang bisa gagal: {enhanceOdds}.',
   'guide.ostravel.gear.campaignGate':
     'Kisahnya yang mengatur langkah: bijih tiap wilayah mengandung logam untuk peringkat terbaik yang bisa kamu pakai saat meninggalkannya.',
   'guide.ostravel.gear.progression': 'Biaya tiap peringkat',
@@ -140,7 +140,7 @@ export const table: LocaleTable = {
   'guide.menu.label': 'Halaman',
   'guide.search.label': 'Cari di wiki',
   'guide.search.placeholder': 'Cari',
-  'guide.search.noResults': 'Tak ada hasil. Coba sebagian namanya.',
+  'guide.search.noResults': 'Tak ada hasil di wiki KAL7. Coba kata lain.',
   'guide.search.typePage': 'Halaman',
   'guide.search.typeClass': 'Kelas',
   'guide.search.typeAbility': 'Jurus',
@@ -148,7 +148,7 @@ export const table: LocaleTable = {
   'guide.language.label': 'Bahasa',
   'guide.language.select': 'Pilih bahasa',
   'guide.breadcrumb.label': 'Posisimu',
-  'guide.breadcrumb.home': 'Wiki',
+  'guide.breadcrumb.home': 'Wiki KAL7',
   'guide.seq.label': 'Baca terus',
   'guide.seq.prev': 'Sebelum ini',
   'guide.seq.next': 'Baca berikutnya',
@@ -259,7 +259,7 @@ export const table: LocaleTable = {
   'guide.ostravel.dungeons.openBody': 'Di negeri Klasik. Tak perlu tiket.',
   'guide.ostravel.dungeons.ticketed': 'Dungeon bertiket',
   'guide.ostravel.dungeons.ticketedBody':
-    'Dungeon ini tak punya pintu sendiri. Di tempat misi kampanye mengirimmu ke sana, dungeon dimulai begitu kamu tiba. Kamu masuk sendirian, dan itu memakai {cost} tiket harianmu. Kamu punya {cap}, dan tiket diisi penuh setiap hari pukul {hour}:00 UTC. Misi kisah utama ini tak perlu tiket: {freeQuests}.',
+    'Dungeon ini tak punya pintu sendiri. Di tempat misi kampanye mengirimmu ke sana, dungeon dimulai begitu kamu tiba. Kamu masuk sendirian, dan itu memakai {cost} tiket harianmu. Kamu punya {cap}, dan tiket diisi penuh setiap hari pukul {hour}:00 UTC. Misi kisah utama ini tak perlu tiket: {freeQuests}. Daya tempur merangkum kesehatan, serangan, pertahanan, dan akurasimu dalam satu angka: bandingkan milikmu, di jendela karakter ([[key:char]]), dengan yang disarankan. Kamu tetap bisa masuk dengan angka yang lebih rendah.',
   'guide.ostravel.dungeons.ticketName': 'Ujian {tier}',
   'guide.ostravel.dungeons.ticketMeta': 'Level {level}, diukur untuk {players} pemain',
   'guide.ostravel.dungeons.recommended': 'Daya tempur yang disarankan: {power}',

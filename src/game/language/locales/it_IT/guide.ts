@@ -64,7 +64,7 @@ export const table: LocaleTable = {
     'Un primo corredo è in vendita a {firstRegion}. Le creature lasciano pezzi per la tua classe, e solo quelli che non hai ancora. I nemici forti li lasciano più spesso, quelli grandi sempre. Puoi anche forgiare ogni pezzo da te, e allora la fortuna non ha voce in capitolo.',
   'guide.ostravel.gear.progression.title': 'Forgiare e potenziare',
   'guide.ostravel.gear.progression.body':
-    'In officina ([[key:crafting]]) forgi un pezzo con metallo e acciaio scuro. Dal secondo grado in poi vi si fonde lo stesso pezzo del grado precedente, e quello nuovo ne conserva il potenziamento e tutto ciò che vi era scritto.\nUna {scroll} rende un pezzo più forte di un passo, fino a +{maxEnhancement}. I primi {safeSteps} passi riescono sempre. Dopo, una pergamena può andare sprecata, e dal passo a +{breakingStep} in poi un fallimento distrugge il pezzo. Prima di osare tanto, porta una {ward}: si rompe al posto del tuo equipaggiamento.',
+    'In officina ([[key:crafting]]) forgi un pezzo con metallo e acciaio scuro. Dal secondo grado in poi vi si fonde lo stesso pezzo del grado precedente, e quello nuovo ne conserva il potenziamento e tutto ciò che vi era scritto.\nUna {scroll} rende un pezzo più forte di un passo, fino a +{maxEnhancement}. I primi {safeSteps} passi riescono sempre. Dopo, una pergamena può andare sprecata, e dal passo a +{breakingStep} in poi un fallimento distrugge il pezzo. Prima di osare tanto, porta una {ward}: si rompe al posto del tuo equipaggiamento.\nLe probabilità dei passi che possono fallire: {enhanceOdds}.',
   'guide.ostravel.gear.campaignGate':
     'È la storia a dettare il passo: il minerale di ogni regione contiene il metallo del miglior grado che potrai indossare quando la lasci.',
   'guide.ostravel.gear.progression': 'Quanto costa ogni grado',
@@ -140,7 +140,7 @@ export const table: LocaleTable = {
   'guide.menu.label': 'Pagine',
   'guide.search.label': 'Cerca nel wiki',
   'guide.search.placeholder': 'Cerca',
-  'guide.search.noResults': 'Nessun risultato. Prova con una parte del nome.',
+  'guide.search.noResults': 'Nessun risultato nella wiki di KAL7. Prova con un’altra parola.',
   'guide.search.typePage': 'Pagina',
   'guide.search.typeClass': 'Classe',
   'guide.search.typeAbility': 'Abilità',
@@ -148,7 +148,7 @@ export const table: LocaleTable = {
   'guide.language.label': 'Lingua',
   'guide.language.select': 'Scegli una lingua',
   'guide.breadcrumb.label': 'Dove ti trovi',
-  'guide.breadcrumb.home': 'Wiki',
+  'guide.breadcrumb.home': 'Wiki di KAL7',
   'guide.seq.label': 'Continua a leggere',
   'guide.seq.prev': 'Prima di questa',
   'guide.seq.next': 'Leggi poi',
@@ -259,7 +259,7 @@ export const table: LocaleTable = {
   'guide.ostravel.dungeons.openBody': 'Nelle terre di Classico. Non serve un biglietto.',
   'guide.ostravel.dungeons.ticketed': 'Dungeon a biglietto',
   'guide.ostravel.dungeons.ticketedBody':
-    'Non hanno una porta propria. Quando una missione della campagna ti ci manda, uno comincia appena arrivi sul posto. Ci vai senza compagnia, e costa {cost} dei tuoi biglietti giornalieri. Ne hai {cap}, e si ricaricano ogni giorno alle {hour}:00 UTC. Queste missioni della storia principale non richiedono biglietto: {freeQuests}.',
+    'Non hanno una porta propria. Quando una missione della campagna ti ci manda, uno comincia appena arrivi sul posto. Ci vai senza compagnia, e costa {cost} dei tuoi biglietti giornalieri. Ne hai {cap}, e si ricaricano ogni giorno alle {hour}:00 UTC. Queste missioni della storia principale non richiedono biglietto: {freeQuests}. La potenza di combattimento riassume in un numero salute, attacco, difesa e precisione: confronta la tua, nella finestra del personaggio ([[key:char]]), con quella consigliata. Puoi entrare anche con meno.',
   'guide.ostravel.dungeons.ticketName': 'Prova {tier}',
   'guide.ostravel.dungeons.ticketMeta': 'Livello {level}, pensato per {players} giocatori',
   'guide.ostravel.dungeons.recommended': 'Potenza di combattimento consigliata: {power}',

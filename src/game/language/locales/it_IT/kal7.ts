@@ -1078,7 +1078,7 @@ export const table: LocaleTable = {
   'entities.quests.M19-Q04.title': 'Lettere arrivate',
   'entities.quests.M19-Q05.title': 'Il coperchio',
   'entities.quests.M19-Q06.title': 'La decima luce',
-  'entities.quests.M19-Q07.title': 'Le sei e dieci',
+  'entities.quests.M19-Q07.title': 'Le sei meno dieci',
   'entities.quests.M19-Q08.title': 'Ordini per il velo',
   'entities.quests.M19-Q09.title': 'Un vestito di notte',
   'entities.quests.M19-Q10.title': 'La battuta alla fine del filo',

@@ -768,7 +768,7 @@ export const table: LocaleTable = {
     'Campi di Concaspina: combatti per la squadra {team}. Vince chi arriva a {caps} catture.',
   'sim.battleground.seizeRune': 'Afferri una runa dello scatto!',
   'sim.battleground.seizeBattleRune': 'Afferri una runa della battaglia!',
-  'sim.battleground.seizeWardRune': 'Afferri una runa della guardia!',
+  'sim.battleground.seizeWardRune': 'Afferri una runa protettiva!',
   'sim.battleground.backfillJoin':
     'Campi di Concaspina: ti unisci a una battaglia già in corso per la squadra {team}. Questa partita non cambierà il tuo punteggio.',
   'sim.battleground.backfillArrived': 'Un nuovo combattente si unisce alla squadra {team}.',

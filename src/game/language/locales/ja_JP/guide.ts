@@ -62,7 +62,7 @@ export const table: LocaleTable = {
     '最初の一式は{firstRegion}で買えます。クリーチャーは自分のクラス用で、まだ持っていない装備だけを落とします。強い敵ほど落としやすく、大物は必ず落とします。どの装備も自分で鍛えることができ、その場合は運に左右されません。',
   'guide.ostravel.gear.progression.title': '鍛造と強化',
   'guide.ostravel.gear.progression.body':
-    '工房（[[key:crafting]]）では、金属と黒鋼から装備を鍛えます。ランク2からは、一つ前のランクの同じ装備を溶かし込みます。新しい装備は、強化も付いている効果もそのまま引き継ぎます。\n{scroll}で装備を1段階ずつ、+{maxEnhancement}まで強化できます。最初の{safeSteps}段階は必ず成功します。その先は巻物が無駄になることがあり、+{breakingStep}への強化からは失敗すると装備が壊れます。挑む前に{ward}を用意しましょう。装備の身代わりになってくれます。',
+    '工房（[[key:crafting]]）では、金属と黒鋼から装備を鍛えます。ランク2からは、一つ前のランクの同じ装備を溶かし込みます。新しい装備は、強化も付いている効果もそのまま引き継ぎます。\n{scroll}で装備を1段階ずつ、+{maxEnhancement}まで強化できます。最初の{safeSteps}段階は必ず成功します。その先は巻物が無駄になることがあり、+{breakingStep}への強化からは失敗すると装備が壊れます。挑む前に{ward}を用意しましょう。装備の身代わりになってくれます。\n失敗することがある段階の成功率：{enhanceOdds}。',
   'guide.ostravel.gear.campaignGate':
     '歩みを決めるのは物語です。各地域の鉱石からは、そこを去るころに装備できる最高ランクの金属が採れます。',
   'guide.ostravel.gear.progression': 'ランクごとの費用',
@@ -132,7 +132,7 @@ export const table: LocaleTable = {
   'guide.menu.label': 'ページ',
   'guide.search.label': 'Wikiを検索',
   'guide.search.placeholder': '検索',
-  'guide.search.noResults': '見つかりません。名前の一部で試してください。',
+  'guide.search.noResults': 'KAL7のWikiには見つかりません。別の言葉で試してください。',
   'guide.search.typePage': 'ページ',
   'guide.search.typeClass': 'クラス',
   'guide.search.typeAbility': 'スキル',
@@ -140,7 +140,7 @@ export const table: LocaleTable = {
   'guide.language.label': '言語',
   'guide.language.select': '言語を選択',
   'guide.breadcrumb.label': '現在地',
-  'guide.breadcrumb.home': 'Wiki',
+  'guide.breadcrumb.home': 'KAL7 Wiki',
   'guide.seq.label': '続きを読む',
   'guide.seq.prev': '前のページ',
   'guide.seq.next': '次のページ',
@@ -250,7 +250,7 @@ export const table: LocaleTable = {
   'guide.ostravel.dungeons.openBody': 'クラシックの土地にあります。チケットは不要です。',
   'guide.ostravel.dungeons.ticketed': 'チケット制ダンジョン',
   'guide.ostravel.dungeons.ticketedBody':
-    '専用の扉はありません。キャンペーンのクエストで向かう場所に着くと、すぐに始まります。入るのは一人で、デイリーチケットを{cost}枚使います。チケットは{cap}枚まで持て、毎日{hour}:00（UTC）に補充されます。次の本編クエストはチケット不要です：{freeQuests}。',
+    '専用の扉はありません。キャンペーンのクエストで向かう場所に着くと、すぐに始まります。入るのは一人で、デイリーチケットを{cost}枚使います。チケットは{cap}枚まで持て、毎日{hour}:00（UTC）に補充されます。次の本編クエストはチケット不要です：{freeQuests}。戦闘力は、体力・攻撃・防御・命中を一つの数字にまとめたものです。キャラクター画面（[[key:char]]）で自分の値を推奨値と比べましょう。それより低くても入れます。',
   'guide.ostravel.dungeons.ticketName': '試練{tier}',
   'guide.ostravel.dungeons.ticketMeta': 'レベル{level}、想定人数{players}人',
   'guide.ostravel.dungeons.recommended': '推奨戦闘力：{power}',

@@ -40,9 +40,9 @@ export const table: LocaleTable = {
   'guide.ostravel.how-to-play.quest.title': '첫 퀘스트',
   'guide.ostravel.how-to-play.quest.body':
     '시작 지점은 {firstRegion}의 광장입니다. {firstGiver}에게 다가가 [[key:interact]] 키를 누르면 첫 퀘스트와 함께 이야기가 시작됩니다: {firstQuest}. 다음 할 일은 화면 옆 퀘스트 추적에, 장소는 지도([[key:map]])에 나옵니다.\n첫 퀘스트들은 나머지도 하나씩 가르쳐 줍니다. 물약 마시기, 찾은 장비 입기, 장비 강화하기. 전체 목록은 [[quests]] 쪽에 있습니다.',
-  'guide.ostravel.how-to-play.auto.title': '자동 전투와 자동 퀘스트',
+  'guide.ostravel.how-to-play.auto.title': '자동 전투와 자동 여정',
   'guide.ostravel.how-to-play.auto.body':
-    '[[key:toggleAutoBattle]] 키를 누르면 캐릭터가 서 있는 곳 주변의 적을 정리합니다. 스스로 기술을 고르고, 부족하면 물약을 마시고, 남은 적이 없으면 그 자리로 돌아옵니다. 직접 키로 걸으면 곧바로 따르고, 키를 놓으면 이끌어 온 자리를 지킵니다.\n자동 퀘스트는 한 걸음 더 나아갑니다. 퀘스트 추적에서 시작하면 길을 걷고, 사람들과 이야기하고, 채집하고 싸우며 이야기를 헤쳐 나갑니다. 직접 결정해야 하는 곳에서는 기다립니다. 수업, 공방, 물건을 건네야 할 때입니다.',
+    '[[key:toggleAutoBattle]] 키를 누르면 캐릭터가 서 있는 곳 주변의 적을 정리합니다. 스스로 기술을 고르고, 부족하면 물약을 마시고, 남은 적이 없으면 그 자리로 돌아옵니다. 직접 키로 걸으면 곧바로 따르고, 키를 놓으면 이끌어 온 자리를 지킵니다.\n자동 여정은 한 걸음 더 나아갑니다. 퀘스트 추적에서 시작하면 길을 걷고, 사람들과 이야기하고, 채집하고 싸우며 이야기를 헤쳐 나갑니다. 직접 결정해야 하는 곳에서는 기다립니다. 수업, 공방, 물건을 건네야 할 때입니다.',
   'guide.ostravel.how-to-play.dying.title': '죽음과 귀환',
   'guide.ostravel.how-to-play.dying.body':
     '누구나 가끔은 죽으며, 장비도 경험치도 잃지 않습니다. 영혼을 해방하면 그 지역의 묘지에서 깨어납니다. 시체로 달려가면 생명력을 일부 회복한 채 그 곁에서 일어납니다.\n시체가 적들 한가운데 있다면 묘지의 창백한 지킴이와 대화하세요. 바로 되살아나지만, 초반 몇 레벨이 지난 뒤에는 한동안 약해집니다.',
@@ -62,7 +62,7 @@ export const table: LocaleTable = {
     '첫 장비 한 벌은 {firstRegion}에서 팝니다. 생물은 내 직업의 장비 중 아직 없는 것만 떨어뜨립니다. 강한 적은 더 자주, 거대한 적은 항상 떨어뜨립니다. 하나하나 직접 벼릴 수도 있으며, 그때는 운이 끼어들지 못합니다.',
   'guide.ostravel.gear.progression.title': '벼리기와 강화',
   'guide.ostravel.gear.progression.body':
-    '공방([[key:crafting]])에서 금속과 묵철로 장비를 벼립니다. 두 번째 등급부터는 이전 등급의 같은 장비를 녹여 넣으며, 새 장비는 강화 수치와 새겨진 효과를 모두 이어받습니다.\n{scroll} 하나로 장비가 한 단계 강해지며, 최대 +{maxEnhancement}까지 올릴 수 있습니다. 첫 {safeSteps}단계는 항상 성공합니다. 그 뒤로는 두루마리만 날릴 수 있고, +{breakingStep} 단계부터는 실패하면 장비가 파괴됩니다. 도전하기 전에 {ward}을 지니세요. 장비 대신 부서집니다.',
+    '공방([[key:crafting]])에서 금속과 묵철로 장비를 벼립니다. 두 번째 등급부터는 이전 등급의 같은 장비를 녹여 넣으며, 새 장비는 강화 수치와 새겨진 효과를 모두 이어받습니다.\n{scroll} 하나로 장비가 한 단계 강해지며, 최대 +{maxEnhancement}까지 올릴 수 있습니다. 첫 {safeSteps}단계는 항상 성공합니다. 그 뒤로는 두루마리만 날릴 수 있고, +{breakingStep} 단계부터는 실패하면 장비가 파괴됩니다. 도전하기 전에 {ward}을 지니세요. 장비 대신 부서집니다.\n실패할 수 있는 단계의 성공 확률: {enhanceOdds}.',
   'guide.ostravel.gear.campaignGate':
     '속도는 이야기가 정합니다. 각 지역의 광석에는 그곳을 떠날 무렵 착용할 수 있는 최고 등급의 금속이 들어 있습니다.',
   'guide.ostravel.gear.progression': '등급별 비용',
@@ -132,7 +132,7 @@ export const table: LocaleTable = {
   'guide.menu.label': '쪽 목록',
   'guide.search.label': '위키 검색',
   'guide.search.placeholder': '검색',
-  'guide.search.noResults': '결과가 없습니다. 이름의 일부만 입력해 보세요.',
+  'guide.search.noResults': 'KAL7 위키에 결과가 없습니다. 다른 말로 찾아보세요.',
   'guide.search.typePage': '쪽',
   'guide.search.typeClass': '직업',
   'guide.search.typeAbility': '기술',
@@ -140,7 +140,7 @@ export const table: LocaleTable = {
   'guide.language.label': '언어',
   'guide.language.select': '언어 선택',
   'guide.breadcrumb.label': '현재 위치',
-  'guide.breadcrumb.home': '위키',
+  'guide.breadcrumb.home': 'KAL7 위키',
   'guide.seq.label': '이어 읽기',
   'guide.seq.prev': '이전 쪽',
   'guide.seq.next': '다음 쪽',
@@ -249,7 +249,7 @@ export const table: LocaleTable = {
   'guide.ostravel.dungeons.openBody': '클래식 지역에 있습니다. 입장권은 필요 없습니다.',
   'guide.ostravel.dungeons.ticketed': '입장권 던전',
   'guide.ostravel.dungeons.ticketedBody':
-    '따로 문이 없습니다. 원정 퀘스트가 보내는 곳에 이르면 바로 시작됩니다. 혼자 들어가며, 하루 입장권 {cost}장이 듭니다. 입장권은 {cap}장까지 있으며 매일 {hour}:00 UTC에 채워집니다. 다음 주요 이야기 퀘스트에는 입장권이 필요 없습니다: {freeQuests}.',
+    '따로 문이 없습니다. 원정 퀘스트가 보내는 곳에 이르면 바로 시작됩니다. 혼자 들어가며, 하루 입장권 {cost}장이 듭니다. 입장권은 {cap}장까지 있으며 매일 {hour}:00 UTC에 채워집니다. 다음 주요 이야기 퀘스트에는 입장권이 필요 없습니다: {freeQuests}. 전투력은 생명력, 공격, 방어, 명중을 하나로 나타낸 수치입니다. 캐릭터 창([[key:char]])에서 자신의 전투력을 권장 수치와 비교해 보세요. 더 낮아도 들어갈 수 있습니다.',
   'guide.ostravel.dungeons.ticketName': '시험 {tier}',
   'guide.ostravel.dungeons.ticketMeta': '{level}레벨, {players}명 기준',
   'guide.ostravel.dungeons.recommended': '권장 전투력: {power}',

@@ -1056,7 +1056,7 @@ export const table: LocaleTable = {
   'entities.quests.M19-Q04.title': '도착한 편지들',
   'entities.quests.M19-Q05.title': '뚜껑',
   'entities.quests.M19-Q06.title': '열 번째 빛',
-  'entities.quests.M19-Q07.title': '여섯 시 십 분',
+  'entities.quests.M19-Q07.title': '여섯 시 십 분 전',
   'entities.quests.M19-Q08.title': '장막의 주문',
   'entities.quests.M19-Q09.title': '밤으로 지은 드레스',
   'entities.quests.M19-Q10.title': '실 끝의 농담',

@@ -46,7 +46,7 @@ export const table: LocaleTable = {
     'Druk op [[key:toggleAutoBattle]], en je personage zuivert de grond rond de plek waar het staat. Het kiest zijn vaardigheden, drinkt drankjes als het slecht gaat, en komt naar die plek terug als er niets meer over is. Loop je met je eigen toetsen, dan gehoorzaamt het meteen; laat je los, dan verdedigt het de plek waar je het heen hebt gebracht.\nDe automatische reis gaat verder. Start die in de questvolger, en je personage loopt de weg af, praat met mensen, verzamelt en vecht zich door het verhaal. Het wacht op je waar alleen jij kunt beslissen: bij lessen, in de werkplaats, en als er goederen moeten worden ingeleverd.',
   'guide.ostravel.how-to-play.dying.title': 'Doodgaan, en terugkomen',
   'guide.ostravel.how-to-play.dying.body':
-    'Iedereen gaat weleens dood, en het kost je uitrusting noch ervaring. Laat je geest vrij en je wordt wakker op het kerkhof van het gebied. Ren terug naar je lichaam, en je staat ernaast op met een deel van je gezondheid.\nLigt het tussen te veel vijanden, spreek dan de geestenheler op het kerkhof aan. Je bent meteen terug, maar na je eerste paar niveaus ben je daarna een tijdje zwak.',
+    'Iedereen gaat weleens dood, en het kost je uitrusting noch ervaring. Laat je geest vrij en je wordt wakker op het kerkhof van het gebied. Ren terug naar je lichaam, en je staat ernaast op met een deel van je gezondheid.\nLigt het tussen te veel vijanden, spreek dan de Bleke Hoeder op het kerkhof aan. Je bent meteen terug, maar na je eerste paar niveaus ben je daarna een tijdje zwak.',
   'guide.ostravel.classes.lead':
     'Elke klasse heeft een eigen wapen, vecht op een eigen afstand en leert vaardigheden die geen ander heeft.',
   'guide.ostravel.classes.title': 'Alle klassen',
@@ -64,7 +64,7 @@ export const table: LocaleTable = {
     'Een eerste set is te koop in {firstRegion}. Wezens laten stukken voor je eigen klasse vallen, en alleen wat je nog niet hebt. Sterke vijanden doen dat vaker, en grote altijd. Je kunt elk stuk ook zelf smeden, en dan heeft geluk er niets over te zeggen.',
   'guide.ostravel.gear.progression.title': 'Smeden en versterken',
   'guide.ostravel.gear.progression.body':
-    'In de werkplaats ([[key:crafting]]) smeed je een stuk van metaal en Donkerstaal. Vanaf de tweede rang wordt hetzelfde stuk van de vorige rang erin gesmolten, en het nieuwe houdt zijn versterking en alles wat erop geschreven stond.\nEen {scroll} maakt een stuk één stap sterker, tot +{maxEnhancement}. De eerste {safeSteps} stappen lukken altijd. Daarna kan een rol verspild zijn, en vanaf de stap naar +{breakingStep} vernietigt een mislukking het stuk. Neem een {ward} mee voor je dat waagt: die breekt in plaats van je uitrusting.',
+    'In de werkplaats ([[key:crafting]]) smeed je een stuk van metaal en Donkerstaal. Vanaf de tweede rang wordt hetzelfde stuk van de vorige rang erin gesmolten, en het nieuwe houdt zijn versterking en alles wat erop geschreven stond.\nEen {scroll} maakt een stuk één stap sterker, tot +{maxEnhancement}. De eerste {safeSteps} stappen lukken altijd. Daarna kan een rol verspild zijn, en vanaf de stap naar +{breakingStep} vernietigt een mislukking het stuk. Neem een {ward} mee voor je dat waagt: die breekt in plaats van je uitrusting.\nDe kansen van de stappen die kunnen mislukken: {enhanceOdds}.',
   'guide.ostravel.gear.campaignGate':
     'Het verhaal bepaalt het tempo: het erts van elk gebied bevat het metaal van de beste rang die je kunt dragen tegen de tijd dat je er weggaat.',
   'guide.ostravel.gear.progression': 'Wat elke rang kost',
@@ -139,7 +139,7 @@ export const table: LocaleTable = {
   'guide.menu.label': 'Pagina’s',
   'guide.search.label': 'Zoek in de wiki',
   'guide.search.placeholder': 'Zoeken',
-  'guide.search.noResults': 'Geen resultaten. Probeer een deel van de naam.',
+  'guide.search.noResults': 'Geen resultaten in de KAL7-wiki. Probeer een ander woord.',
   'guide.search.typePage': 'Pagina',
   'guide.search.typeClass': 'Klasse',
   'guide.search.typeAbility': 'Vaardigheid',
@@ -147,7 +147,7 @@ export const table: LocaleTable = {
   'guide.language.label': 'Taal',
   'guide.language.select': 'Kies een taal',
   'guide.breadcrumb.label': 'Waar je bent',
-  'guide.breadcrumb.home': 'Wiki',
+  'guide.breadcrumb.home': 'KAL7-wiki',
   'guide.seq.label': 'Verder lezen',
   'guide.seq.prev': 'Hiervoor',
   'guide.seq.next': 'Lees verder',
@@ -258,7 +258,7 @@ export const table: LocaleTable = {
   'guide.ostravel.dungeons.openBody': 'In de landen van Klassiek. Geen kaartje nodig.',
   'guide.ostravel.dungeons.ticketed': 'Kerkers met een kaartje',
   'guide.ostravel.dungeons.ticketedBody':
-    'Ze hebben geen eigen deur. Waar een quest van de veldtocht je er een in stuurt, begint hij zodra je op de plek komt. Je gaat alleen naar binnen, en het kost {cost} van je dagelijkse kaartjes. Je hebt er {cap}, en ze worden elke dag om {hour}:00 UTC aangevuld. Deze quests van het hoofdverhaal kosten geen kaartje: {freeQuests}.',
+    'Ze hebben geen eigen deur. Waar een quest van de veldtocht je er een in stuurt, begint hij zodra je op de plek komt. Je gaat alleen naar binnen, en het kost {cost} van je dagelijkse kaartjes. Je hebt er {cap}, en ze worden elke dag om {hour}:00 UTC aangevuld. Deze quests van het hoofdverhaal kosten geen kaartje: {freeQuests}. Gevechtskracht vat je gezondheid, aanval, verdediging en trefzekerheid samen in één getal: vergelijk de jouwe, in het personagevenster ([[key:char]]), met de aanbevolen. Je kunt ook met minder naar binnen.',
   'guide.ostravel.dungeons.ticketName': 'Proef {tier}',
   'guide.ostravel.dungeons.ticketMeta': 'Niveau {level}, berekend op {players} spelers',
   'guide.ostravel.dungeons.recommended': 'Aanbevolen gevechtskracht: {power}',

@@ -1075,7 +1075,7 @@ export const table: LocaleTable = {
   'entities.quests.M19-Q04.title': 'Brieven die aankwamen',
   'entities.quests.M19-Q05.title': 'Het deksel',
   'entities.quests.M19-Q06.title': 'Het tiende licht',
-  'entities.quests.M19-Q07.title': 'Tien over zes',
+  'entities.quests.M19-Q07.title': 'Tien voor zes',
   'entities.quests.M19-Q08.title': 'Opdrachten voor de sluier',
   'entities.quests.M19-Q09.title': 'Een jurk van nacht',
   'entities.quests.M19-Q10.title': 'De grap aan het eind van de draad',

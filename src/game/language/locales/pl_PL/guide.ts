@@ -45,7 +45,7 @@ export const table: LocaleTable = {
     'Naciśnij [[key:toggleAutoBattle]], a postać oczyści teren wokół miejsca, w którym stoi. Sama wybiera umiejętności, pije mikstury, gdy jest z nią krucho, i wraca na miejsce, gdy nic nie zostanie. Idź własnymi klawiszami, a od razu posłucha; puść je, a będzie bronić miejsca, do którego ją zaprowadzisz.\nAutopodróż idzie dalej. Włącz ją na liście zadań, a postać ruszy drogą, będzie rozmawiać, zbierać i walczyć przez całą opowieść. Poczeka na ciebie tam, gdzie decydujesz tylko ty: przy lekcjach, w warsztacie i gdy trzeba oddać towar.',
   'guide.ostravel.how-to-play.dying.title': 'Śmierć i powrót',
   'guide.ostravel.how-to-play.dying.body':
-    'Każdy czasem ginie i nie kosztuje to ani ekwipunku, ani doświadczenia. Uwolnij ducha, a obudzisz się na cmentarzu regionu. Wróć do ciała, a wstaniesz obok niego z częścią zdrowia.\nJeśli leży wśród zbyt wielu wrogów, porozmawiaj na cmentarzu z uzdrowicielem dusz. Wrócisz od razu, ale po pierwszych kilku poziomach zostaniesz na chwilę bez sił.',
+    'Każdy czasem ginie i nie kosztuje to ani ekwipunku, ani doświadczenia. Uwolnij ducha, a obudzisz się na cmentarzu regionu. Wróć do ciała, a wstaniesz obok niego z częścią zdrowia.\nJeśli leży wśród zbyt wielu wrogów, porozmawiaj na cmentarzu z Bladym Opiekunem. Wrócisz od razu, ale po pierwszych kilku poziomach zostaniesz na chwilę bez sił.',
   'guide.ostravel.classes.lead':
     'Każda klasa ma własną broń, walczy na własny dystans i uczy się umiejętności, których nie zna żadna inna.',
   'guide.ostravel.classes.title': 'Wszystkie klasy',

@@ -1075,7 +1075,7 @@ export const table: LocaleTable = {
   'entities.quests.M19-Q04.title': 'Listy, które doszły',
   'entities.quests.M19-Q05.title': 'Wieko',
   'entities.quests.M19-Q06.title': 'Dziesiąte światło',
-  'entities.quests.M19-Q07.title': 'Za dziewięć szósta',
+  'entities.quests.M19-Q07.title': 'Za dziesięć szósta',
   'entities.quests.M19-Q08.title': 'Zlecenia dla zasłony',
   'entities.quests.M19-Q09.title': 'Suknia z nocy',
   'entities.quests.M19-Q10.title': 'Dowcip na końcu nici',

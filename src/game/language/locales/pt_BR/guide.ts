@@ -46,7 +46,7 @@ export const table: LocaleTable = {
     'Aperte [[key:toggleAutoBattle]], e seu personagem limpa o terreno em volta do ponto onde está. Ele escolhe as habilidades, bebe poções quando precisa e volta a esse ponto quando não sobra nada. Ande com suas próprias teclas, e ele obedece na hora; solte, e ele defende o lugar aonde você o levou.\nA jornada automática vai além. Comece-a no rastreador de missões, e ele segue a estrada, fala com as pessoas, coleta e luta ao longo da história. Ele espera por você onde só você pode decidir: nas lições, na oficina e quando há mercadorias a entregar.',
   'guide.ostravel.how-to-play.dying.title': 'Morrer e voltar',
   'guide.ostravel.how-to-play.dying.body':
-    'Todo mundo morre de vez em quando, e isso não custa equipamento nem experiência. Libere seu espírito, e você acorda no cemitério da região. Corra de volta ao seu corpo, e você se levanta ao lado dele com parte da vida.\nSe ele estiver no meio de inimigos demais, fale com o curandeiro de almas no cemitério. Você volta na hora, mas, passados seus primeiros níveis, isso deixa você sem forças por um tempo.',
+    'Todo mundo morre de vez em quando, e isso não custa equipamento nem experiência. Libere seu espírito, e você acorda no cemitério da região. Corra de volta ao seu corpo, e você se levanta ao lado dele com parte da vida.\nSe ele estiver no meio de inimigos demais, fale com o Guardião Pálido no cemitério. Você volta na hora, mas, passados seus primeiros níveis, isso deixa você sem forças por um tempo.',
   'guide.ostravel.classes.lead':
     'Cada classe tem uma arma própria, luta a uma distância própria e aprende habilidades que nenhuma outra tem.',
   'guide.ostravel.classes.title': 'Todas as classes',
@@ -64,7 +64,7 @@ export const table: LocaleTable = {
     'Um primeiro conjunto está à venda em {firstRegion}. Criaturas deixam peças para sua própria classe, e só as que você ainda não tem. Inimigos fortes as deixam com mais frequência, e os grandes, sempre. Você também pode forjar cada peça, e aí a sorte não tem voz.',
   'guide.ostravel.gear.progression.title': 'Forjar e aprimorar',
   'guide.ostravel.gear.progression.body':
-    'Na oficina ([[key:crafting]]) você forja uma peça com metal e Aço Negro. A partir do segundo grau, a mesma peça do grau anterior é fundida nela, e a nova mantém o aprimoramento e tudo o que foi escrito nela.\nUm {scroll} deixa uma peça um passo mais forte, até +{maxEnhancement}. Os primeiros {safeSteps} passos sempre dão certo. Depois disso um pergaminho pode se perder, e a partir do passo para +{breakingStep} uma falha destrói a peça. Leve uma {ward} antes de arriscar: ela quebra no lugar do seu equipamento.',
+    'Na oficina ([[key:crafting]]) você forja uma peça com metal e Aço Negro. A partir do segundo grau, a mesma peça do grau anterior é fundida nela, e a nova mantém o aprimoramento e tudo o que foi escrito nela.\nUm {scroll} deixa uma peça um passo mais forte, até +{maxEnhancement}. Os primeiros {safeSteps} passos sempre dão certo. Depois disso um pergaminho pode se perder, e a partir do passo para +{breakingStep} uma falha destrói a peça. Leve uma {ward} antes de arriscar: ela quebra no lugar do seu equipamento.\nAs chances dos passos que podem falhar: {enhanceOdds}.',
   'guide.ostravel.gear.campaignGate':
     'A história dita o ritmo: o minério de cada região tem o metal do melhor grau que você pode usar quando sai dela.',
   'guide.ostravel.gear.progression': 'Quanto custa cada grau',
@@ -139,7 +139,7 @@ export const table: LocaleTable = {
   'guide.menu.label': 'Páginas',
   'guide.search.label': 'Buscar na wiki',
   'guide.search.placeholder': 'Buscar',
-  'guide.search.noResults': 'Nenhum resultado. Tente uma parte do nome.',
+  'guide.search.noResults': 'Nenhum resultado na wiki de KAL7. Tente outra palavra.',
   'guide.search.typePage': 'Página',
   'guide.search.typeClass': 'Classe',
   'guide.search.typeAbility': 'Habilidade',
@@ -147,7 +147,7 @@ export const table: LocaleTable = {
   'guide.language.label': 'Idioma',
   'guide.language.select': 'Escolha um idioma',
   'guide.breadcrumb.label': 'Onde você está',
-  'guide.breadcrumb.home': 'Wiki',
+  'guide.breadcrumb.home': 'Wiki de KAL7',
   'guide.seq.label': 'Continue lendo',
   'guide.seq.prev': 'Antes desta',
   'guide.seq.next': 'Leia a seguir',
@@ -258,7 +258,7 @@ export const table: LocaleTable = {
   'guide.ostravel.dungeons.openBody': 'Nas terras do Clássico. Não precisa de bilhete.',
   'guide.ostravel.dungeons.ticketed': 'Masmorras com bilhete',
   'guide.ostravel.dungeons.ticketedBody':
-    'Elas não têm porta própria. Onde uma missão da campanha manda você a uma, ela começa assim que você chega ao lugar. Você entra só, e isso gasta {cost} dos seus bilhetes diários. Você tem {cap} deles, reabastecidos todo dia às {hour}:00 UTC. Estas missões da história principal não precisam de bilhete: {freeQuests}.',
+    'Elas não têm porta própria. Onde uma missão da campanha manda você a uma, ela começa assim que você chega ao lugar. Você entra só, e isso gasta {cost} dos seus bilhetes diários. Você tem {cap} deles, reabastecidos todo dia às {hour}:00 UTC. Estas missões da história principal não precisam de bilhete: {freeQuests}. O poder de combate resume em um número sua vida, ataque, defesa e pontaria: compare o seu, na janela do personagem ([[key:char]]), com o recomendado. Você também pode entrar com menos.',
   'guide.ostravel.dungeons.ticketName': 'Provação {tier}',
   'guide.ostravel.dungeons.ticketMeta': 'Nível {level}, calculada para {players} jogadores',
   'guide.ostravel.dungeons.recommended': 'Poder de combate recomendado: {power}',

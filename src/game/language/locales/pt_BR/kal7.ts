@@ -1074,7 +1074,7 @@ export const table: LocaleTable = {
   'entities.quests.M19-Q04.title': 'Cartas que chegaram',
   'entities.quests.M19-Q05.title': 'A tampa',
   'entities.quests.M19-Q06.title': 'A décima luz',
-  'entities.quests.M19-Q07.title': 'Seis e dez',
+  'entities.quests.M19-Q07.title': 'Dez para as seis',
   'entities.quests.M19-Q08.title': 'Pedidos para o véu',
   'entities.quests.M19-Q09.title': 'Um vestido feito de noite',
   'entities.quests.M19-Q10.title': 'A piada na ponta da linha',

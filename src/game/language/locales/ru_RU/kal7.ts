@@ -1068,7 +1068,7 @@ export const table: LocaleTable = {
   'entities.quests.M19-Q04.title': 'Письма, которые дошли',
   'entities.quests.M19-Q05.title': 'Крышка',
   'entities.quests.M19-Q06.title': 'Десятый огонь',
-  'entities.quests.M19-Q07.title': 'Десять минут седьмого',
+  'entities.quests.M19-Q07.title': 'Без десяти шесть',
   'entities.quests.M19-Q08.title': 'Заботы завесы',
   'entities.quests.M19-Q09.title': 'Платье из ночи',
   'entities.quests.M19-Q10.title': 'Шутка на конце нити',

@@ -62,8 +62,8 @@ export const table: LocaleTable = {
   'sim.world.notEarned': 'Вы этого ещё не заслужили.',
   'sim.world.heroicSet': 'Сложность подземелий: героическая.',
   'sim.world.normalSet': 'Сложность подземелий: обычная.',
-  'sim.world.corpseGone': 'Ваше тело исчезло. Вернуть вас может только целитель душ.',
-  'sim.world.noHealerNear': 'Рядом нет целителя душ.',
+  'sim.world.corpseGone': 'Ваше тело исчезло. Вернуть вас может только Бледный Хранитель.',
+  'sim.world.noHealerNear': 'Рядом нет Бледного Хранителя.',
   'sim.world.resurrectionSickness': 'Слабость после воскрешения',
   'sim.world.unstuckSickness': 'Слабость после спасения',
   'sim.closed.online': 'Для этого нужен сетевой мир.',
@@ -749,7 +749,7 @@ export const table: LocaleTable = {
   'sim.battleground.battleBegins': 'Бой на Терновых полях начался: захватите чужой флаг!',
   'sim.battleground.fightFor':
     'Терновые поля. Ваша команда: {team}. Побеждает тот, кто первым сделает захватов: {caps}.',
-  'sim.battleground.seizeRune': 'Вы берёте руну бега!',
+  'sim.battleground.seizeRune': 'Вы берёте руну рывка!',
   'sim.battleground.seizeBattleRune': 'Вы берёте руну битвы!',
   'sim.battleground.seizeWardRune': 'Вы берёте руну защиты!',
   'sim.battleground.backfillJoin':

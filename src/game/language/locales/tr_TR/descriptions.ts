@@ -644,7 +644,7 @@ export const table: LocaleTable = {
   'entities.talents.war_row_pursuit.description':
     'Öldürdüğün her düşman 6 sn boyunca {onKillSpeedPct%} hareket hızı verir.',
   'entities.talents.war_row_crushing_charge.description':
-    'Hücum’un hedefi {duration} sn sabitler ve {duration:2} sn boyunca {mult~} yavaşlatır.',
+    'Hücum artık hedefi {duration} sn sabitler ve {duration:2} sn boyunca {mult~} yavaşlatır.',
   'entities.talents.war_row_second_wind.description':
     'Canın %35’in altındayken saniyede {secondWindPctPerSec%} can yenilersin.',
   'entities.talents.war_row_lingering_dread.description':

@@ -41,12 +41,12 @@ export const table: LocaleTable = {
   'guide.ostravel.how-to-play.quest.title': 'İlk görevin',
   'guide.ostravel.how-to-play.quest.body':
     'Şu bölgenin meydanında başlarsın: {firstRegion}. {firstGiver} adlı kişiyi bul ve [[key:interact]] tuşuna bas; öykü şu görevle başlar: {firstQuest}. Görüntünün yanındaki takip sırada ne olduğunu söyler, harita ([[key:map]]) yerini gösterir.\nİlk görevler gerisini de birer birer öğretir: iksir içmeyi, bulduğunu kuşanmayı, onu güçlendirmeyi. Hepsi [[quests]] sayfasındadır.',
-  'guide.ostravel.how-to-play.auto.title': 'Otomatik savaş ve otomatik görev',
+  'guide.ostravel.how-to-play.auto.title': 'Otomatik Savaş ve Otomatik Yolculuk',
   'guide.ostravel.how-to-play.auto.body':
-    '[[key:toggleAutoBattle]] tuşuna bas; karakterin durduğu noktanın çevresini temizler. Becerilerini seçer, azalınca iksir içer ve bir şey kalmayınca o noktaya döner. Kendi tuşlarınla yürürsen hemen sana uyar; bırakırsan, götürdüğün yeri savunur.\nOtomatik görev daha da ileri gider. Görev takibinden başlat; yolu yürür, insanlarla konuşur, toplar ve öykü boyunca dövüşür. Yalnızca senin karar verebileceğin yerde bekler: derslerde, atölyede ve mal teslim edilecekken.',
+    '[[key:toggleAutoBattle]] tuşuna bas; karakterin durduğu noktanın çevresini temizler. Becerilerini seçer, azalınca iksir içer ve bir şey kalmayınca o noktaya döner. Kendi tuşlarınla yürürsen hemen sana uyar; bırakırsan, götürdüğün yeri savunur.\nOtomatik Yolculuk daha da ileri gider. Görev takibinden başlat; yolu yürür, insanlarla konuşur, toplar ve öykü boyunca dövüşür. Yalnızca senin karar verebileceğin yerde bekler: derslerde, atölyede ve mal teslim edilecekken.',
   'guide.ostravel.how-to-play.dying.title': 'Ölmek ve dönmek',
   'guide.ostravel.how-to-play.dying.body':
-    'Herkes ara sıra ölür; bu sana ne teçhizata ne deneyime mal olur. Ruhunu serbest bırak, bölgenin mezarlığında uyanırsın. Bedenine koş; yanında canının bir kısmıyla ayağa kalkarsın.\nÇok fazla düşmanın arasındaysa mezarlıktaki ruh şifacısıyla konuş. Hemen dönersin, ama ilk birkaç seviyeden sonra bu seni bir süre güçsüz bırakır.',
+    'Herkes ara sıra ölür; bu sana ne teçhizata ne deneyime mal olur. Ruhunu serbest bırak, bölgenin mezarlığında uyanırsın. Bedenine koş; yanında canının bir kısmıyla ayağa kalkarsın.\nÇok fazla düşmanın arasındaysa mezarlıktaki Solgun Bekçi’yle konuş. Hemen dönersin, ama ilk birkaç seviyeden sonra bu seni bir süre güçsüz bırakır.',
   'guide.ostravel.classes.lead':
     'Her sınıfın kendi silahı vardır, kendi erişiminde dövüşür ve başka hiçbirinde olmayan beceriler öğrenir.',
   'guide.ostravel.classes.title': 'Tüm sınıflar',
@@ -64,7 +64,7 @@ export const table: LocaleTable = {
     'İlk takım satılıktır: {firstRegion}. Yaratıklar kendi sınıfın için parça düşürür, yalnızca henüz sende olmayanları. Güçlü düşmanlar daha sık, büyükler her zaman düşürür. Her parçayı kendin de dövebilirsin; o zaman şansın sözü geçmez.',
   'guide.ostravel.gear.progression.title': 'Dövmek ve güçlendirmek',
   'guide.ostravel.gear.progression.body':
-    'Atölyede ([[key:crafting]]) metal ve karaçelikten parça döversin. İkinci kademeden sonra, önceki kademenin aynı parçası içinde eritilir; yenisi güçlendirmesini ve üstüne yazılmış her şeyi korur.\nBir {scroll}, parçayı bir adım güçlendirir, en çok +{maxEnhancement}. İlk {safeSteps} adım hep başarılıdır. Sonrasında parşömen boşa gidebilir; +{breakingStep} adımından itibaren başarısızlık parçayı yok eder. Buna kalkışmadan önce yanında şunu taşı: {ward}. Teçhizatının yerine o kırılır.',
+    'Atölyede ([[key:crafting]]) metal ve karaçelikten parça döversin. İkinci kademeden sonra, önceki kademenin aynı parçası içinde eritilir; yenisi güçlendirmesini ve üstüne yazılmış her şeyi korur.\nBir {scroll}, parçayı bir adım güçlendirir, en çok +{maxEnhancement}. İlk {safeSteps} adım hep başarılıdır. Sonrasında parşömen boşa gidebilir; +{breakingStep} adımından itibaren başarısızlık parçayı yok eder. Buna kalkışmadan önce yanında şunu taşı: {ward}. Teçhizatının yerine o kırılır.\nBaşarısız olabilen adımların şansları: {enhanceOdds}.',
   'guide.ostravel.gear.campaignGate':
     'Tempoyu öykü belirler: her bölgenin cevherinde, oradan ayrılırken kuşanabileceğin en iyi kademenin metali vardır.',
   'guide.ostravel.gear.progression': 'Her kademenin bedeli',
@@ -139,7 +139,7 @@ export const table: LocaleTable = {
   'guide.menu.label': 'Sayfalar',
   'guide.search.label': 'Vikide ara',
   'guide.search.placeholder': 'Ara',
-  'guide.search.noResults': 'Sonuç yok. Adın bir kısmını dene.',
+  'guide.search.noResults': 'KAL7 vikisinde sonuç yok. Başka bir sözcük dene.',
   'guide.search.typePage': 'Sayfa',
   'guide.search.typeClass': 'Sınıf',
   'guide.search.typeAbility': 'Beceri',
@@ -147,7 +147,7 @@ export const table: LocaleTable = {
   'guide.language.label': 'Dil',
   'guide.language.select': 'Bir dil seç',
   'guide.breadcrumb.label': 'Bulunduğun yer',
-  'guide.breadcrumb.home': 'Viki',
+  'guide.breadcrumb.home': 'KAL7 Vikisi',
   'guide.seq.label': 'Okumaya devam',
   'guide.seq.prev': 'Bundan önce',
   'guide.seq.next': 'Sıradaki',
@@ -256,7 +256,7 @@ export const table: LocaleTable = {
   'guide.ostravel.dungeons.openBody': 'Klasik’in diyarlarında. Bilet gerekmez.',
   'guide.ostravel.dungeons.ticketed': 'Biletli zindanlar',
   'guide.ostravel.dungeons.ticketedBody':
-    'Kendi kapıları yoktur. Seferin bir görevi seni birine yollayınca, oraya varır varmaz başlar. Tek başına girersin; günlük biletlerinden {cost} tane alır. {cap} biletin vardır ve her gün {hour}:00 UTC’de tamamlanır. Ana öykünün şu görevleri bilet istemez: {freeQuests}.',
+    'Kendi kapıları yoktur. Seferin bir görevi seni birine yollayınca, oraya varır varmaz başlar. Tek başına girersin; günlük biletlerinden {cost} tane alır. {cap} biletin vardır ve her gün {hour}:00 UTC’de tamamlanır. Ana öykünün şu görevleri bilet istemez: {freeQuests}. Savaş gücü; canını, saldırını, savunmanı ve isabetini tek sayıda toplar: karakter penceresindeki ([[key:char]]) değerini önerilenle karşılaştır. Daha azıyla da girebilirsin.',
   'guide.ostravel.dungeons.ticketName': 'Sınav {tier}',
   'guide.ostravel.dungeons.ticketMeta': 'Seviye {level}, {players} oyuncu için',
   'guide.ostravel.dungeons.recommended': 'Önerilen savaş gücü: {power}',

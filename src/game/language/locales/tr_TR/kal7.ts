@@ -1065,7 +1065,7 @@ export const table: LocaleTable = {
   'entities.quests.M19-Q04.title': 'Yerine Varan Mektuplar',
   'entities.quests.M19-Q05.title': 'Kapak',
   'entities.quests.M19-Q06.title': 'Onuncu Işık',
-  'entities.quests.M19-Q07.title': 'Altıyı On Geçe',
+  'entities.quests.M19-Q07.title': 'Altıya On Kala',
   'entities.quests.M19-Q08.title': 'Tülün İşleri',
   'entities.quests.M19-Q09.title': 'Geceden Bir Elbise',
   'entities.quests.M19-Q10.title': 'İpliğin Ucundaki Şaka',

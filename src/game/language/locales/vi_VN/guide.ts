@@ -64,7 +64,7 @@ export const table: LocaleTable = {
     'Bộ đầu tiên có bán ở {firstRegion}. Sinh vật rơi đồ cho lớp của bạn, và chỉ những món bạn chưa có. Kẻ địch mạnh rơi thường xuyên hơn, kẻ địch lớn thì luôn rơi. Bạn cũng có thể tự rèn từng món, khỏi phải trông vào may rủi.',
   'guide.ostravel.gear.progression.title': 'Rèn và cường hóa',
   'guide.ostravel.gear.progression.body':
-    'Trong xưởng ([[key:crafting]]), bạn rèn một món từ kim loại và Hắc Thiết. Từ bậc hai trở đi, món tương ứng của bậc trước được nấu chảy vào đó, và món mới giữ mức cường hóa cùng mọi thứ đã khắc lên.\nMột {scroll} làm món đồ mạnh thêm một mức, tối đa +{maxEnhancement}. {safeSteps} mức đầu luôn thành công. Sau đó có thể phí mất cuộn, và từ mức +{breakingStep} trở đi, thất bại sẽ phá hủy món đồ. Hãy mang một {ward} trước khi liều: nó vỡ thay cho trang bị của bạn.',
+    'Trong xưởng ([[key:crafting]]), bạn rèn một món từ kim loại và Hắc Thiết. Từ bậc hai trở đi, món tương ứng của bậc trước được nấu chảy vào đó, và món mới giữ mức cường hóa cùng mọi thứ đã khắc lên.\nMột {scroll} làm món đồ mạnh thêm một mức, tối đa +{maxEnhancement}. {safeSteps} mức đầu luôn thành công. Sau đó có thể phí mất cuộn, và từ mức +{breakingStep} trở đi, thất bại sẽ phá hủy món đồ. Hãy mang một {ward} trước khi liều: nó vỡ thay cho trang bị của bạn.\nTỷ lệ thành công của những mức có thể thất bại: {enhanceOdds}.',
   'guide.ostravel.gear.campaignGate':
     'Câu chuyện định nhịp độ: quặng ở mỗi vùng chứa kim loại của bậc tốt nhất bạn mặc được khi rời vùng đó.',
   'guide.ostravel.gear.progression': 'Giá của mỗi bậc',
@@ -136,7 +136,7 @@ export const table: LocaleTable = {
   'guide.menu.label': 'Các trang',
   'guide.search.label': 'Tìm trong wiki',
   'guide.search.placeholder': 'Tìm',
-  'guide.search.noResults': 'Không có kết quả. Hãy thử một phần của tên.',
+  'guide.search.noResults': 'Không có kết quả trong wiki KAL7. Hãy thử từ khác.',
   'guide.search.typePage': 'Trang',
   'guide.search.typeClass': 'Lớp',
   'guide.search.typeAbility': 'Kỹ năng',
@@ -144,7 +144,7 @@ export const table: LocaleTable = {
   'guide.language.label': 'Ngôn ngữ',
   'guide.language.select': 'Chọn ngôn ngữ',
   'guide.breadcrumb.label': 'Bạn đang ở đâu',
-  'guide.breadcrumb.home': 'Wiki',
+  'guide.breadcrumb.home': 'Wiki KAL7',
   'guide.seq.label': 'Đọc tiếp',
   'guide.seq.prev': 'Trang trước',
   'guide.seq.next': 'Đọc tiếp',
@@ -253,7 +253,7 @@ export const table: LocaleTable = {
   'guide.ostravel.dungeons.openBody': 'Ở các vùng đất bản cổ điển. Không cần vé.',
   'guide.ostravel.dungeons.ticketed': 'Hầm ngục cần vé',
   'guide.ostravel.dungeons.ticketedBody':
-    'Chúng không có cửa riêng. Khi một nhiệm vụ chiến dịch đưa bạn vào, hầm ngục bắt đầu ngay khi bạn đến nơi. Bạn vào một mình, và mất {cost} trong số vé hằng ngày. Bạn có {cap} vé, được nạp đầy mỗi ngày lúc {hour}:00 UTC. Những nhiệm vụ cốt truyện chính sau không cần vé: {freeQuests}.',
+    'Chúng không có cửa riêng. Khi một nhiệm vụ chiến dịch đưa bạn vào, hầm ngục bắt đầu ngay khi bạn đến nơi. Bạn vào một mình, và mất {cost} trong số vé hằng ngày. Bạn có {cap} vé, được nạp đầy mỗi ngày lúc {hour}:00 UTC. Những nhiệm vụ cốt truyện chính sau không cần vé: {freeQuests}. Lực chiến gộp máu, tấn công, phòng thủ và độ chính xác của bạn thành một con số: hãy so chỉ số của bạn, trong cửa sổ nhân vật ([[key:char]]), với mức đề xuất. Thấp hơn vẫn vào được.',
   'guide.ostravel.dungeons.ticketName': 'Thử thách {tier}',
   'guide.ostravel.dungeons.ticketMeta': 'Cấp {level}, dành cho {players} người chơi',
   'guide.ostravel.dungeons.recommended': 'Lực chiến đề xuất: {power}',

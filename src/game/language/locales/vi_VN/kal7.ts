@@ -1064,7 +1064,7 @@ export const table: LocaleTable = {
   'entities.quests.M19-Q04.title': 'Những Lá Thư Đã Đến',
   'entities.quests.M19-Q05.title': 'Cái Nắp',
   'entities.quests.M19-Q06.title': 'Ngọn Đèn Thứ Mười',
-  'entities.quests.M19-Q07.title': 'Sáu Giờ Mười',
+  'entities.quests.M19-Q07.title': 'Sáu Giờ Kém Mười',
   'entities.quests.M19-Q08.title': 'Đơn Hàng Cho Tấm Màn',
   'entities.quests.M19-Q09.title': 'Chiếc Váy May Từ Đêm',
   'entities.quests.M19-Q10.title': 'Chuyện Cười Cuối Sợi Chỉ',

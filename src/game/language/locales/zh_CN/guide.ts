@@ -61,7 +61,7 @@ export const table: LocaleTable = {
     '第一套装备在{firstRegion}有售。生物会掉落你职业的装备，而且只掉你还没有的。强敌掉得更多，大敌必掉。每一件你也都能自己锻造，这时运气就说了不算。',
   'guide.ostravel.gear.progression.title': '锻造与强化',
   'guide.ostravel.gear.progression.body':
-    '在工坊（[[key:crafting]]）用金属和玄铁锻造装备。从第二阶起，上一阶的同部位装备会熔入其中，新装备保留原有的强化和所有铭写的效果。\n{scroll}可将装备强化一级，最高 +{maxEnhancement}。前{safeSteps}级必定成功。之后卷轴可能白费，而从强化 +{breakingStep} 起，失败会毁掉装备。敢于尝试之前，先带上{ward}：它会替装备碎掉。',
+    '在工坊（[[key:crafting]]）用金属和玄铁锻造装备。从第二阶起，上一阶的同部位装备会熔入其中，新装备保留原有的强化和所有铭写的效果。\n{scroll}可将装备强化一级，最高 +{maxEnhancement}。前{safeSteps}级必定成功。之后卷轴可能白费，而从强化 +{breakingStep} 起，失败会毁掉装备。敢于尝试之前，先带上{ward}：它会替装备碎掉。\n可能失败的各级成功率：{enhanceOdds}。',
   'guide.ostravel.gear.campaignGate':
     '故事决定节奏：每个地区的矿石，都含有你离开该地区时能穿戴的最高阶装备所需的金属。',
   'guide.ostravel.gear.progression': '每阶的花费',
@@ -130,7 +130,7 @@ export const table: LocaleTable = {
   'guide.menu.label': '页面',
   'guide.search.label': '搜索百科',
   'guide.search.placeholder': '搜索',
-  'guide.search.noResults': '没有结果。试试名称的一部分。',
+  'guide.search.noResults': 'KAL7 百科中没有结果。换个词试试。',
   'guide.search.typePage': '页面',
   'guide.search.typeClass': '职业',
   'guide.search.typeAbility': '技能',
@@ -138,7 +138,7 @@ export const table: LocaleTable = {
   'guide.language.label': '语言',
   'guide.language.select': '选择语言',
   'guide.breadcrumb.label': '当前位置',
-  'guide.breadcrumb.home': '百科',
+  'guide.breadcrumb.home': 'KAL7 百科',
   'guide.seq.label': '继续阅读',
   'guide.seq.prev': '上一篇',
   'guide.seq.next': '下一篇',
@@ -243,7 +243,7 @@ export const table: LocaleTable = {
   'guide.ostravel.dungeons.openBody': '位于经典地区，无需门票。',
   'guide.ostravel.dungeons.ticketed': '门票地下城',
   'guide.ostravel.dungeons.ticketedBody':
-    '它们没有自己的入口。战役任务派你前往时，到达地点即开始。你独自进入，消耗{cost}张每日门票。你共有{cap}张，每天 {hour}:00 UTC 补满。以下主线任务无需门票：{freeQuests}。',
+    '它们没有自己的入口。战役任务派你前往时，到达地点即开始。你独自进入，消耗{cost}张每日门票。你共有{cap}张，每天 {hour}:00 UTC 补满。以下主线任务无需门票：{freeQuests}。战力把生命、攻击、防御和命中合成一个数字：请把角色窗口（[[key:char]]）中你的战力与推荐值比较。战力较低也能进入。',
   'guide.ostravel.dungeons.ticketName': '试炼 {tier}',
   'guide.ostravel.dungeons.ticketMeta': '{level}级，适合{players}名玩家',
   'guide.ostravel.dungeons.recommended': '推荐战力：{power}',

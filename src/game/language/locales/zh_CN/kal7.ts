@@ -1036,7 +1036,7 @@ export const table: LocaleTable = {
   'entities.quests.M19-Q04.title': '寄到了的信',
   'entities.quests.M19-Q05.title': '盖子',
   'entities.quests.M19-Q06.title': '第十道光',
-  'entities.quests.M19-Q07.title': '六点十分',
+  'entities.quests.M19-Q07.title': '差十分六点',
   'entities.quests.M19-Q08.title': '帷幕的订单',
   'entities.quests.M19-Q09.title': '用夜色做的裙子',
   'entities.quests.M19-Q10.title': '线尽头的笑话',

@@ -880,7 +880,7 @@ export const table: LocaleTable = {
   'entities.mobs.edda_reedhand.name': '埃达·苇手',
   'entities.mobs.tolling_bell.name': '鸣响的丧钟',
   'entities.mobs.rift_spawnling.name': '裂隙幼体',
-  'entities.mobs.rift_bonewalker.name': '复生骨行者',
+  'entities.mobs.rift_bonewalker.name': '苏醒骨行者',
   'entities.mobs.rift_frost_revenant.name': '霜缚亡魂',
   'entities.mobs.rift_rime_elemental.name': '霜凇元素',
   'entities.mobs.rift_ember_fiend.name': '余烬恶魔',

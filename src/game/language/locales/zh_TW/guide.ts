@@ -40,9 +40,9 @@ export const table: LocaleTable = {
   'guide.ostravel.how-to-play.quest.title': '你的第一個任務',
   'guide.ostravel.how-to-play.quest.body':
     '你從{firstRegion}的廣場出發。找到{firstGiver}並按 [[key:interact]]：故事從「{firstQuest}」開始。畫面旁的追蹤清單會說明下一步，地圖（[[key:map]]）則顯示地點。\n最初的任務也會逐一教你其他事情：喝藥水、穿上找到的裝備，以及強化它。所有任務都在[[quests]]頁面。',
-  'guide.ostravel.how-to-play.auto.title': '自動戰鬥與自動任務',
+  'guide.ostravel.how-to-play.auto.title': '自動戰鬥與自動旅程',
   'guide.ostravel.how-to-play.auto.body':
-    '按 [[key:toggleAutoBattle]]，角色就會清理所站位置周圍的敵人。他會自己選擇技能，生命或法力不足時喝藥水，清完後回到原位。用你自己的按鍵行走，他會立刻聽從；放開後，他會守住你帶他去的地方。\n自動任務更進一步。在任務追蹤中啟動，他就會沿路前進、與人交談、採集，並一路戰鬥推進故事。遇到只有你能決定的事，他會停下來等你：課程、工坊，以及需要交付物品時。',
+    '按 [[key:toggleAutoBattle]]，角色就會清理所站位置周圍的敵人。他會自己選擇技能，生命或法力不足時喝藥水，清完後回到原位。用你自己的按鍵行走，他會立刻聽從；放開後，他會守住你帶他去的地方。\n自動旅程更進一步。在任務追蹤中啟動，他就會沿路前進、與人交談、採集，並一路戰鬥推進故事。遇到只有你能決定的事，他會停下來等你：課程、工坊，以及需要交付物品時。',
   'guide.ostravel.how-to-play.dying.title': '死亡與復活',
   'guide.ostravel.how-to-play.dying.body':
     '每個人偶爾都會死，而這不會損失裝備或經驗。釋放靈魂後，你會在該地區的墓地醒來。跑回屍體處，就能以部分生命站起來。\n如果屍體周圍敵人太多，就改與墓地的蒼白看守交談。你會立刻復活，但過了最初幾級之後，這會讓你虛弱一陣。',
@@ -61,7 +61,7 @@ export const table: LocaleTable = {
     '第一套裝備在{firstRegion}出售。生物會掉落你職業的裝備，而且只掉你還沒有的。強敵掉得更頻繁，而大敵必定掉落。每件裝備也都能自己鍛造，這樣就不必看運氣。',
   'guide.ostravel.gear.progression.title': '鍛造與強化',
   'guide.ostravel.gear.progression.body':
-    '在工坊（[[key:crafting]]）中，你以金屬和玄鐵鍛造裝備。從第二階開始，會將前一階的同部位裝備熔入其中，新裝備會保留其強化和附加的一切。\n{scroll}可將裝備強化一級，最高 +{maxEnhancement}。前{safeSteps}級必定成功。之後卷軸可能浪費，而從強化到 +{breakingStep} 起，失敗會毀掉裝備。嘗試之前，請先帶上{ward}：它會代替裝備碎裂。',
+    '在工坊（[[key:crafting]]）中，你以金屬和玄鐵鍛造裝備。從第二階開始，會將前一階的同部位裝備熔入其中，新裝備會保留其強化和附加的一切。\n{scroll}可將裝備強化一級，最高 +{maxEnhancement}。前{safeSteps}級必定成功。之後卷軸可能浪費，而從強化到 +{breakingStep} 起，失敗會毀掉裝備。嘗試之前，請先帶上{ward}：它會代替裝備碎裂。\n可能失敗的各級成功率：{enhanceOdds}。',
   'guide.ostravel.gear.campaignGate': '節奏由故事決定：每個地區的礦石，都含有你離開該地區時所能穿戴最佳階級的金屬。',
   'guide.ostravel.gear.progression': '各階費用',
   'guide.ostravel.gear.rankTitle': '{rarity}階',
@@ -129,7 +129,7 @@ export const table: LocaleTable = {
   'guide.menu.label': '頁面',
   'guide.search.label': '搜尋維基',
   'guide.search.placeholder': '搜尋',
-  'guide.search.noResults': '沒有結果。試試名稱的一部分。',
+  'guide.search.noResults': 'KAL7 維基中沒有結果。換個詞試試。',
   'guide.search.typePage': '頁面',
   'guide.search.typeClass': '職業',
   'guide.search.typeAbility': '技能',
@@ -137,7 +137,7 @@ export const table: LocaleTable = {
   'guide.language.label': '語言',
   'guide.language.select': '選擇語言',
   'guide.breadcrumb.label': '目前位置',
-  'guide.breadcrumb.home': '維基',
+  'guide.breadcrumb.home': 'KAL7 維基',
   'guide.seq.label': '繼續閱讀',
   'guide.seq.prev': '上一篇',
   'guide.seq.next': '下一篇',
@@ -243,7 +243,7 @@ export const table: LocaleTable = {
   'guide.ostravel.dungeons.openBody': '位於「經典」的大地上。不需要券。',
   'guide.ostravel.dungeons.ticketed': '需要券的地城',
   'guide.ostravel.dungeons.ticketedBody':
-    '它們沒有自己的入口。當戰役任務派你前往時，一抵達該處就會開始。你獨自進入，並消耗{cost}張每日券。你有{cap}張，每天 UTC {hour}:00 補滿。以下主線任務不需要券：{freeQuests}。',
+    '它們沒有自己的入口。當戰役任務派你前往時，一抵達該處就會開始。你獨自進入，並消耗{cost}張每日券。你有{cap}張，每天 UTC {hour}:00 補滿。以下主線任務不需要券：{freeQuests}。戰力把生命、攻擊、防禦和命中合成一個數字：請將角色視窗（[[key:char]]）中你的戰力與建議值比較。戰力較低也能進入。',
   'guide.ostravel.dungeons.ticketName': '試煉 {tier}',
   'guide.ostravel.dungeons.ticketMeta': '{level}級，適合{players}名玩家',
   'guide.ostravel.dungeons.recommended': '建議戰力：{power}',
