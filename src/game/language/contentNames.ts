@@ -11,6 +11,7 @@ import { questsWithTexts } from '../content/texts';
 import { mobTemplates } from '../content/zones/allMobs';
 import { questDefs } from '../content/zones/allQuests';
 import { contentText } from './contentText';
+import { contentTranslation } from './contentTranslation';
 import { getLanguage, templateIn, translate, translateOptional } from './translate';
 
 // The world speaks English, names included. These find the thing behind a name and answer in the player's language;
@@ -45,13 +46,29 @@ function indexNames(): Map<string, EntityTextRef> {
   return refs;
 }
 
+/** People and lands of another game, which come with it. */
+const otherNames = new Map<string, EntityTextRef>();
+
+export function addNames(names: Iterable<readonly [name: string, ref: EntityTextRef]>): void {
+  for (const [name, ref] of names) otherNames.set(name, ref);
+}
+
+function localizeOtherName(name: string): string | undefined {
+  const ref = otherNames.get(name);
+  return ref && contentTranslation(ref);
+}
+
 export function localizeContentName(name: string): string {
   if (getLanguage() === 'en') return name;
   refsByName ??= indexNames();
   const ref = refsByName.get(name);
   return ref
     ? contentText(ref)
-    : (localizeRiftFloorName(name) ?? localizeRiftName(name) ?? localizeThing(name) ?? localizeCreature(name));
+    : (localizeOtherName(name) ??
+        localizeRiftFloorName(name) ??
+        localizeRiftName(name) ??
+        localizeThing(name) ??
+        localizeCreature(name));
 }
 
 let unitsByName: Map<string, EntityTextRef> | undefined;
@@ -64,7 +81,7 @@ export function localizeUnitName(name: string): string {
     ...Object.values(builtinWorld.npcs).map((npc) => [npc.name, { kind: 'npc', id: npc.id, field: 'name' }] as const),
   ]);
   const ref = unitsByName.get(name);
-  return ref ? contentText(ref) : localizeCreature(name);
+  return ref ? contentText(ref) : (localizeOtherName(name) ?? localizeCreature(name));
 }
 
 /** What one clicks, and places that no table of the content holds. */

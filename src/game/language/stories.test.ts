@@ -1,8 +1,11 @@
 import { expect, it, onTestFinished } from 'vitest';
 import { kal7CreatureKeys, kal7NameKeys, kal7Stories } from '../../ui/kal7/testStories';
 import { installWorld } from '../content/activeWorld';
+import { kal7ArcMaps } from '../content/kal7/arc/arcMaps';
 import { profileWorldContent } from '../content/kal7/arc/campaignWorld';
+import { kal7ArcPeople } from '../content/kal7/arc/people';
 import { awaitingTranslation } from './awaitingTranslation';
+import { localizeContentName } from './contentNames';
 import type { Language, LocaleTable } from './languages';
 import type { SideTable } from './sideTables';
 import { classicStories, type StoryText, stillEnglish } from './testStories';
@@ -43,3 +46,19 @@ it('tells those of the second game too, and names its creatures and gear', async
   onTestFinished(() => installWorld(null));
   await expectTold('kal7Stories', kal7Stories(), kal7NameKeys());
 });
+
+it.each(['ru_RU', 'ja_JP', 'ko_KR', 'zh_CN', 'zh_TW'] as const)(
+  'writes all people and lands of %s in its own letters',
+  async (language) => {
+    await speakAlso('kal7');
+    await loadAllTexts(language);
+    setLanguage(language);
+    onTestFinished(() => setLanguage('en'));
+    const told = Object.values(tables[`./locales/${language}/kal7Stories.json`].table);
+    const names = [...kal7ArcPeople, ...kal7ArcMaps].map(({ name }) => localizeContentName(name));
+    const latin = [...told, ...names].filter((text) =>
+      /[A-Za-z]{2}/.test(text.replace(/\{\w+\}|KAL7|Ostravel|II+/g, '')),
+    );
+    expect(latin).toEqual([]);
+  },
+);

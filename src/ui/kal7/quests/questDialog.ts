@@ -1,5 +1,6 @@
 import { soundEffects } from '../../../game/audio/soundEffects';
 import type { Id } from '../../../game/content/shared/constants';
+import { localizeContentName } from '../../../game/language/contentNames';
 import { escapeHtml, formatNumber, textHtml } from '../../../game/language/format';
 import { translate } from '../../../game/language/translate';
 import { type Kal7NarrativeDialogue, parseNarrativeDialogue } from '../../../game/sim/kal7/campaign/narrative';
@@ -102,7 +103,8 @@ export class Kal7QuestDialog extends QuestDialog {
       questTitle && `<h2 class="qd-title qd-sub" id="quest-dialog-title">${escapeHtml(questTitle)}</h2>`,
       lines.length === 0 && greetingHtml(this.hud.world(), npc),
       ...lines.map(
-        ({ speaker, text }) => `<div class="qd-text"><p><b>${escapeHtml(speaker)}:</b> ${escapeHtml(text)}</p></div>`,
+        ({ speaker, text }) =>
+          `<div class="qd-text"><p><b>${escapeHtml(localizeContentName(speaker))}:</b> ${escapeHtml(text)}</p></div>`,
       ),
       objectiveText &&
         `<h3 class="section">${textHtml('questUi.detail.objectives')}</h3>

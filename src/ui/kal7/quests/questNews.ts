@@ -3,6 +3,7 @@ import type { Kal7ArcQuestDef } from '../../../game/content/kal7/arc/arcQuest';
 import { type Kal7ArcQuestState, kal7ArcQuest, kal7StagesDone } from '../../../game/content/kal7/arc/arcQuests';
 import { LOG_COLORS } from '../../../game/content/shared/colors';
 import { onDemand } from '../../../game/files/onDemand';
+import { localizeContentName } from '../../../game/language/contentNames';
 import { formatNumber } from '../../../game/language/format';
 import { translate } from '../../../game/language/translate';
 import { kal7ReadingSeconds } from '../../../game/sim/kal7/campaign/narrative';
@@ -93,11 +94,12 @@ export class QuestNews implements HudOverlay {
     if (index < 0) return;
     const line = kal7QuestLines(quest)[index];
     this.words.replaceChildren();
-    append(this.words, 'b', '', line.speaker);
+    const speaker = localizeContentName(line.speaker);
+    append(this.words, 'b', '', speaker);
     append(this.words, 'span', '', line.text);
     this.words.classList.add('shown');
     this.hushAt = now + 1000 * kal7ReadingSeconds([quest.dialogue[index]]);
-    this.hud.log(`${line.speaker}: ${line.text}`, LOG_COLORS.say, { plain: true });
+    this.hud.log(`${speaker}: ${line.text}`, LOG_COLORS.say, { plain: true });
   }
 
   private hush(): void {

@@ -1,6 +1,7 @@
 // What quests and their steps are called, wherever KAL7's HUD speaks of them.
 import '../../../game/language/en/kal7/quests';
-import { kal7LocalNpc } from '../../../game/content/kal7/arc/arcNpcs';
+import { kal7ArcMaps } from '../../../game/content/kal7/arc/arcMaps';
+import { kal7LocalNpc, kal7NpcTemplateId } from '../../../game/content/kal7/arc/arcNpcs';
 import {
   type Kal7ArcQuestDef,
   type Kal7Beat,
@@ -15,9 +16,10 @@ import {
   kal7StagePosition,
 } from '../../../game/content/kal7/arc/arcQuests';
 import { kal7LegacyQuest } from '../../../game/content/kal7/arc/legacyQuest';
-import { kal7ArcPerson } from '../../../game/content/kal7/arc/people';
+import { kal7ArcPeople, kal7ArcPerson } from '../../../game/content/kal7/arc/people';
 import { own } from '../../../game/content/shared/records';
 import { addQuestTexts } from '../../../game/content/texts';
+import { addNames, localizeContentName } from '../../../game/language/contentNames';
 import { contentText } from '../../../game/language/contentText';
 import { type TextKey, templateInUse, translate } from '../../../game/language/translate';
 import type { Kal7TrackerEntry } from '../../../game/sim/kal7/campaign/tracker';
@@ -28,6 +30,13 @@ addQuestTexts([
     objectives: stages.map((stage) => ({ label: stage.text })),
   })),
   { id: kal7LegacyQuest.id, name: kal7LegacyQuest.name, text: kal7LegacyQuest.words.accept, objectives: [] },
+]);
+
+addNames([
+  ...kal7ArcPeople.map(({ mapId, npcId, name }) => {
+    return [name, { kind: 'npc', id: kal7NpcTemplateId(mapId, npcId), field: 'name' }] as const;
+  }),
+  ...kal7ArcMaps.map(({ mapId, name }) => [name, { kind: 'zone', id: `kal7_${mapId}`, field: 'name' }] as const),
 ]);
 
 export const kal7ObjectiveKindLabels: Readonly<Record<Kal7StageKind, TextKey>> = Object.fromEntries(
@@ -56,7 +65,7 @@ export function kal7StageText(questId: string, objectiveIndex: number): string |
 export const kal7StepText = (state: Kal7ArcQuestState): string | undefined =>
   state.state === 'active' ? kal7StageText(state.questId, kal7StagePosition(state)) : undefined;
 
-/** What is said in the course of it, in the player's language. */
+/** What is said in the course of it, in the player's language. The rules know the speaker by his English name. */
 export const kal7QuestLines = ({ questId, giverNpcId, dialogue }: Kal7ArcQuestDef): Kal7ArcQuestDef['dialogue'] =>
   dialogue.map(({ beat, speaker, text }, index) => ({
     beat,
@@ -69,12 +78,13 @@ export const kal7LegacyWords = (beat: Kal7Beat): string =>
 
 /** An arc's person goes by another name on some maps. */
 export function kal7PersonName(mapId: string, npcId: string): string | undefined {
-  return kal7LocalNpc(mapId, npcId)?.name ?? kal7ArcPerson(npcId)?.name;
+  const name = kal7LocalNpc(mapId, npcId)?.name ?? kal7ArcPerson(npcId)?.name;
+  return name && localizeContentName(name);
 }
 
 export function kal7ReturnToName(questId: string): string {
   const quest = kal7ArcQuest(questId);
-  if (!quest) return 'Tarek';
+  if (!quest) return localizeContentName('Tarek');
   return kal7PersonName(quest.mapId, quest.turnInNpcId) ?? translate('hudChrome.questTracker.kal7.noticeboard');
 }
 

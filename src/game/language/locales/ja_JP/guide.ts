@@ -214,7 +214,7 @@ export const table: LocaleTable = {
   'guide.ostravel.world.region.m10-charcos-do-rei-bog':
     '水底に沈んだ谷。百年ものあいだ客のない王が、その底から治めています。通りたい者は、灯りを一つ払います。',
   'guide.ostravel.world.region.m11-mangue-das-sanguessugas':
-    '家ほどもある根のあいだの、温かく動かぬ水。沈んだはしけの上に、とても大きな何かが寝そべっています。灯ともしのAdaは、いつものように先へ行ってしまいました。',
+    '家ほどもある根のあいだの、温かく動かぬ水。沈んだはしけの上に、とても大きな何かが寝そべっています。灯ともしのアダは、いつものように先へ行ってしまいました。',
   'guide.ostravel.world.region.m12-porto-dos-juncos':
     '交易のない港町。どの帳簿にもない船が、すべての桟橋をふさいでいます。その船は次の大潮で出航します。',
   'guide.ostravel.world.region.m13-dunas-de-vidro':

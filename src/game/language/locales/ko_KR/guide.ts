@@ -214,7 +214,7 @@ export const table: LocaleTable = {
   'guide.ostravel.world.region.m10-charcos-do-rei-bog':
     '백 년 동안 말벗이 없던 왕이 바닥에서 다스리는 물에 잠긴 골짜기. 지나가려는 사람은 빛 하나를 내야 합니다.',
   'guide.ostravel.world.region.m11-mangue-das-sanguessugas':
-    '집채만 한 뿌리 사이의 따뜻하고 고요한 물. 그 속에 짐배들이 가라앉아 있고, 그 위에 아주 커다란 무언가가 누워 있습니다. 등지기 Ada는 늘 그렇듯 먼저 갔습니다.',
+    '집채만 한 뿌리 사이의 따뜻하고 고요한 물. 그 속에 짐배들이 가라앉아 있고, 그 위에 아주 커다란 무언가가 누워 있습니다. 등지기 아다는 늘 그렇듯 먼저 갔습니다.',
   'guide.ostravel.world.region.m12-porto-dos-juncos':
     '아무 장부에도 없는 배 한 척이 모든 부두를 차지해 장사가 끊긴 항구 도시. 배는 다음 한사리에 떠납니다.',
   'guide.ostravel.world.region.m13-dunas-de-vidro':

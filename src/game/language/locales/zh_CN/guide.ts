@@ -209,7 +209,7 @@ export const table: LocaleTable = {
   'guide.ostravel.world.region.m10-charcos-do-rei-bog':
     '被淹没的山谷，水底的国王统治着它，一百年没有人作伴。谁想通过，就得付他一盏灯。',
   'guide.ostravel.world.region.m11-mangue-das-sanguessugas':
-    '高如房屋的树根之间是温热的静水，水里有沉没的驳船，船上压着某个很大的东西。点灯人 Ada 已经走在前面，一如既往。',
+    '高如房屋的树根之间是温热的静水，水里有沉没的驳船，船上压着某个很大的东西。点灯人艾达已经走在前面，一如既往。',
   'guide.ostravel.world.region.m12-porto-dos-juncos':
     '没有生意的港口城市，因为一艘谁的账本上都没有的船占了所有泊位。她将随下一次大潮启航。',
   'guide.ostravel.world.region.m13-dunas-de-vidro':

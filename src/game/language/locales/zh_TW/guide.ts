@@ -208,7 +208,7 @@ export const table: LocaleTable = {
   'guide.ostravel.world.region.m10-charcos-do-rei-bog':
     '淹在水裡的山谷，國王住在谷底，一百年沒有客人了。想過去，得付他一點光。',
   'guide.ostravel.world.region.m11-mangue-das-sanguessugas':
-    '樹根有房子那麼高，中間是溫熱的靜水。水裡躺著沉掉的駁船，駁船上躺著很大的東西。點燈人 Ada 照例已經先走一步。',
+    '樹根有房子那麼高，中間是溫熱的靜水。水裡躺著沉掉的駁船，駁船上躺著很大的東西。點燈人艾達照例已經先走一步。',
   'guide.ostravel.world.region.m12-porto-dos-juncos':
     '沒有生意的港口，因為一艘誰的帳簿上都沒有的船，占走了所有泊位。她趁下次大潮出港。',
   'guide.ostravel.world.region.m13-dunas-de-vidro':
