@@ -15,7 +15,7 @@ export type EntityTextRef =
   | { kind: 'questObjective'; questId: string; objectiveIndex: number; field?: string }
   | { kind: 'zonePoi'; zoneId: string; poiIndex: number; field?: string };
 
-const KEY_TABLES: Record<KindWithId, string> = {
+export const keyTables: Record<KindWithId, string> = {
   class: 'classes',
   ability: 'abilities',
   item: 'items',
@@ -46,5 +46,5 @@ export function entityTextKey(ref: EntityTextRef): string {
   }
   if (ref.kind === 'zonePoi') return `entities.zones.${keyPart(ref.zoneId)}.pois.${ref.poiIndex}.label`;
   const field = ref.kind === 'item' || ref.kind === 'mob' ? 'name' : ref.field;
-  return `entities.${KEY_TABLES[ref.kind]}.${keyPart(ref.id)}.${field}`;
+  return `entities.${keyTables[ref.kind]}.${keyPart(ref.id)}.${field}`;
 }

@@ -1,9 +1,21 @@
+import { createHash } from 'node:crypto';
+import { readFileSync, writeFileSync } from 'node:fs';
+import { join } from 'node:path';
 import { expect, it, onTestFinished } from 'vitest';
+import '../../ui/kal7/sanctuaries/collectibleNames';
 import { kal7Stories } from '../../ui/kal7/testStories';
 import { abilityList } from '../content/abilities/abilityDefs';
-import { installWorld } from '../content/activeWorld';
+import { installWorld, travelPortalsOf } from '../content/activeWorld';
+import { builtinWorld } from '../content/builtinWorld';
 import { talentDefs } from '../content/classes/talentDefs';
+import { fiestaAugments } from '../content/contests/fiesta';
+import { relicCollections } from '../content/deeds/relics';
 import { profileWorldContent } from '../content/kal7/arc/campaignWorld';
+import { kal7LegacyWorld } from '../content/kal7/arc/legacyWorld';
+import '../content/kal7/skills/pageAbilities';
+import { mountList } from '../content/riding/mountDefs';
+import { type EntityTextRef, type KindWithId, keyTables } from '../content/textKeys';
+import { entityTextFallback } from '../content/texts';
 import { kal7Messages, kal7SkillRefusals } from '../sim/kal7/progress/messages';
 import { messages } from '../sim/world/messages';
 import { contentText, englishClassName } from './contentText';
@@ -11,7 +23,7 @@ import { english } from './en/english';
 import type { Language, LocaleTable } from './languages';
 import { localeLoaders } from './localeLoaders';
 import { classicStories } from './testStories';
-import { languageTag, loadAllTexts, setLanguage, speakAlso } from './translate';
+import { languageTag, loadAllTexts, setLanguage, speakAlso, templateIn } from './translate';
 import { localizeSystemText } from './worldText';
 
 function flatten(table: object, prefix: string): [key: string, template: string][] {
@@ -55,6 +67,13 @@ const classic = classicStories();
 installWorld(profileWorldContent());
 const stories = new Map([...classic, ...kal7Stories()].map(({ key, english }) => [key, english]));
 installWorld(null);
+async function tablesOf(code: string): Promise<LocaleTable[]> {
+  const main = await localeLoaders[code as Exclude<Language, 'en'>]();
+  const paths = Object.keys(sideTables).filter((path) => path.startsWith(`./locales/${code}/`));
+  const sides = await Promise.all(paths.map((path) => sideTables[path]()));
+  return [main, ...sides.flatMap(({ table, dialects = {} }) => [table, ...Object.values(dialects)])];
+}
+
 const PLURAL_KEY = /^(hudChrome\.plurals\.\w+)\.(\w+)$/;
 /** These belong to the content's own records, which speak without placeholders. */
 const NAMES =
@@ -68,14 +87,7 @@ it.each(Object.keys(localeLoaders))('%s has only English keys, with their placeh
   const forms: string[] = plurals.resolvedOptions().pluralCategories;
   /** Elsewhere this form also stands for 21, and must say so. */
   const oneIsOne = plurals.select(21) !== 'one';
-  const sides = Object.entries(sideTables).filter(([path]) => path.startsWith(`./locales/${code}/`));
-  const tables = [
-    await localeLoaders[code as Exclude<Language, 'en'>](),
-    ...(await Promise.all(sides.map(([, load]) => load()))).flatMap(({ table, dialects = {} }) => [
-      table,
-      ...Object.values(dialects),
-    ]),
-  ];
+  const tables = await tablesOf(code);
   const faults = tables.flatMap(Object.entries<string>).filter(([key, text]) => {
     // A sentence may get by without a token that the English has.
     const whole = stories.get(key) ?? englishTexts[BENT.exec(key)?.[1] ?? ''];
@@ -108,4 +120,84 @@ it('names the class in English where the speech is still English', async () => {
   onTestFinished(() => setLanguage('en'));
   const address = { classNameLower: 'magier', englishClassLower: englishClassName('mage').toLowerCase() };
   expect(contentText({ kind: 'npc', id: 'marshal_redbrook', field: 'greeting' }, address)).toContain(', mage,');
+});
+
+/** What records call themselves, whose keys no table of the content has. */
+const recordTexts = new Map<string, string | undefined>([
+  ...relicCollections.flatMap(({ id, name, description }) => [
+    [`entities.relicPages.${id}.name`, name] as const,
+    [`entities.relicPages.${id}.description`, description] as const,
+  ]),
+  ...mountList.map(({ key, name }) => [`entities.mounts.${key}.name`, name] as const),
+  ...fiestaAugments.flatMap(({ id, name, description }) => [
+    [`fiesta.augment.${id}.name`, name] as const,
+    [`fiesta.augment.${id}.desc`, description] as const,
+  ]),
+  ...travelPortalsOf(builtinWorld).flatMap(({ id, enterText, leaveText }) => [
+    [`entities.portals.${id}.enterText`, enterText] as const,
+    [`entities.portals.${id}.leaveText`, leaveText] as const,
+  ]),
+]);
+const kinds = new Map(Object.entries(keyTables).map(([kind, table]) => [table, kind as KindWithId]));
+const ENTITY_KEY = /^entities\.(\w+)\.([^.]+)\.(?:(\w+)|(objectives|pois)\.(\d+)\.label)$/;
+
+/** Undefined for a thing that the present world doesn't know. */
+function entityEnglish(key: string): string | undefined {
+  const [, table, id, field, list, at] = ENTITY_KEY.exec(key) ?? [];
+  const kind = kinds.get(table);
+  if (!kind) return undefined;
+  const place = { poiIndex: Number(at), objectiveIndex: Number(at) };
+  const ref: EntityTextRef =
+    list === 'objectives'
+      ? { kind: 'questObjective', questId: id, ...place }
+      : list
+        ? { kind: 'zonePoi', zoneId: id, ...place }
+        : { kind, id, field };
+  const english = entityTextFallback(ref);
+  return english.startsWith(id) ? undefined : english;
+}
+
+/** Keyed by their English words, and so without a translation once these change; or named by a rule, as guardians are. */
+const WITHOUT_ROW = /^(said|entities\.(things|talentNames|effectNames|rifts|mobs\.guardian_\w+))\./;
+/** By key, the first digits of a hash of the English that the translations were made from. */
+const MADE_FROM = join(import.meta.dirname, 'locales/madeFrom.json');
+
+function englishOf(key: string): string | undefined {
+  const [, plural] = PLURAL_KEY.exec(key) ?? [];
+  const source = plural ? `${plural}.other` : (BENT.exec(key)?.[1] ?? key);
+  return (
+    stories.get(key) ?? englishTexts[source] ?? recordTexts.get(key) ?? templateIn('en', source) ?? entityEnglish(key)
+  );
+}
+
+it('translates what the English says now', async () => {
+  const tables = (await Promise.all(Object.keys(localeLoaders).map(tablesOf))).flat();
+  const keys = [...new Set(tables.flatMap(Object.keys))].filter((key) => !WITHOUT_ROW.test(key));
+  const now = new Map<string, string>();
+  onTestFinished(() => installWorld(null));
+  for (const world of [null, profileWorldContent(), kal7LegacyWorld()]) {
+    installWorld(world);
+    for (const key of keys) {
+      const english = now.has(key) ? undefined : englishOf(key);
+      if (english !== undefined) now.set(key, createHash('sha256').update(english).digest('hex').slice(0, 8));
+    }
+  }
+  expect(keys.filter((key) => !now.has(key))).toEqual([]);
+
+  const madeFrom = new Map<string, string>(Object.entries(JSON.parse(readFileSync(MADE_FROM, 'utf8'))));
+  const read = process.env.TRANSLATED?.split(/\s+/).filter(Boolean) ?? [];
+  for (const key of read) {
+    const mark = now.get(key);
+    if (mark) madeFrom.set(key, mark);
+    else madeFrom.delete(key);
+  }
+  if (read.length > 0)
+    writeFileSync(MADE_FROM, `${JSON.stringify(Object.fromEntries([...madeFrom].sort()), null, 2)}\n`);
+  const outdated = [...new Set([...now.keys(), ...madeFrom.keys()])].filter(
+    (key) => now.get(key) !== madeFrom.get(key),
+  );
+  expect(
+    outdated,
+    'Their English has changed. Read them in every language, or take them out there; then run this test with TRANSLATED="KEY KEY"',
+  ).toEqual([]);
 });
