@@ -134,11 +134,11 @@ vec3 paintLand(vec4 share, vec3 grass, vec3 dirt, vec3 rock, vec3 sand, float ra
     rock *= ledge > 0.0 ? mix(vec3(1.0), vec3(1.05, 1.15, 0.72), ledge) : mix(vec3(1.0), vec3(0.3, 0.33, 0.42), -ledge);
   }
   vec3 colour = share.x * land * grass * vec3(0.74, 0.78, 0.84)
-    + share.y * mix(land, mix(${glsl(0x96744c)}, ${mudMean}, vExtra.x), own) * dirt
+    + share.y * mix(land, mix(${glsl(0x96744c)}, ${mudMean}, max(vExtra.x, 0.0)), own) * dirt
     + share.z * mix(land, ${glsl(0x827c74)}, own) * rock
     + share.w * mix(land, ${glsl(0xbfa97a)}, own) * sand;
   if (vExtra.w > 0.01) colour = layFlagstones(colour, vWPos.xz, vExtra.w, 0.5 * pixel, dirt.g);
-  else if (vExtra.w < -0.01) colour = strewLitter(colour, vWPos.xz, -vExtra.w, pixel);
+  else if (vExtra.w < -0.01) colour = strewLitter(colour, vWPos.xz, -vExtra.w, vExtra.x < 0.5 * vExtra.w, pixel);
   float wet = 1.0 - smoothstep(0.1, 0.45, vWPos.y - uWaterLevel + 0.3 * (ragged - 0.5)); // a dark rim along the water
   return colour * mix(vec3(1.0), vec3(0.66, 0.63, 0.60), wet);
 }`;

@@ -13,21 +13,21 @@ float drift(vec2 p) {
     mix(chance3(cell + vec2(0.0, 1.0)).x, chance3(cell + 1.0).x, f.x), f.y);
 }
 
-// Leaves or chips, one to a cell in each of three layers, each with a shadow on one side.
-vec3 strewLitter(vec3 ground, vec2 p, float amount, float pixel) {
+// Leaves, or round chips, one to a cell in each of three layers, each with a shadow on one side.
+vec3 strewLitter(vec3 ground, vec2 p, float amount, bool leaves, float pixel) {
   vec3 colour = ground;
   for (float layer = 0.0; layer < 3.0; layer++) {
     p = mat2(0.8, 0.6, -0.6, 0.8) * p + 7.3;
-    vec2 cells = p * (2.3 + 0.6 * layer);
+    vec2 cells = p * (4.6 + 1.2 * layer);
     vec3 own = chance3(floor(cells));
     vec2 way = normalize(own.xy - 0.499), at = fract(cells) - 0.5 - 0.3 * (own.yz - 0.5);
     at = vec2(dot(at, way), at.y * way.x - at.x * way.y) / (0.2 + 0.14 * own.x);
-    float inside = 1.0 - at.x * at.x - 1.9 * abs(at.y);
+    float inside = 1.0 - at.x * at.x - (leaves ? 1.9 * abs(at.y) : 1.5 * at.y * at.y);
     if (fract(own.z * 7.0) > 0.8 * amount) continue;
     vec3 tone = ground * (0.7 + 1.25 * own.z) * mix(vec3(1.0), vec3(1.25, 0.98, 0.7), own.y);
     colour = mix(colour * (1.0 - 0.35 * smoothstep(-0.7, 0.0, inside) * step(0.0, at.y)), tone, smoothstep(0.0, 0.2, inside));
   }
-  return mix(colour, ground, smoothstep(0.04, 0.14, pixel));
+  return mix(colour, ground, smoothstep(0.02, 0.07, pixel));
 }
 
 // Courses of slabs of uneven length. Toward the rim more and more are missing.

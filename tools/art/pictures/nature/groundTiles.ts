@@ -105,7 +105,7 @@ export const groundTiles = {
       contrast: 0.35,
       direction: 0.1,
       bumps: 3,
-      forms: puddles,
+      forms: wetEarth,
       passes: [
         [250, 110, 2.2, 0.4],
         [500, 50, 2.5, 0.4],
@@ -328,19 +328,20 @@ function ripples({ colour, height, random, shade, light }: Easel): void {
   }
 }
 
-/** Still water with a drying rim, and rotten leaves. */
-function puddles({ colour, random, place, mid, shade, light }: Easel): void {
-  for (let i = 0; i < 9; i++) {
+/** Hollows that are still wet, without an edge, and rotten leaves. */
+function wetEarth({ colour, random, place, mid, shade, light }: Easel): void {
+  const wet = mix(mid, shade, 0.75);
+  for (let i = 0; i < 16; i++) {
     const [x, y] = place();
-    const lobes = Array.from({ length: 4 }, () => [(random() - 0.5) * 90, (random() - 0.5) * 50, 26 + 30 * random()]);
-    wrapped(colour, x, y, 120, (context) => {
-      for (const [tone, rim] of [
-        [mix(mid, light, 0.7), 6],
-        [mix(shade, [70, 78, 84], 0.4), 0],
-      ] as const) {
-        context.fillStyle = css(tone);
-        for (const [dx, dy, radius] of lobes) ellipse(context, dx, dy, radius + rim, radius * 0.65 + rim);
-      }
+    const [turn, radius] = [random() * 6, 70 + 90 * random()];
+    wrapped(colour, x, y, radius, (context) => {
+      context.rotate(turn);
+      context.scale(1, 0.55);
+      const fade = context.createRadialGradient(0, 0, 0, 0, 0, radius);
+      fade.addColorStop(0, css(wet, 0.5));
+      fade.addColorStop(1, css(wet, 0));
+      context.fillStyle = fade;
+      ellipse(context, 0, 0, radius, radius);
     });
   }
   for (let i = 0; i < 60; i++) {

@@ -24,6 +24,8 @@ export const biomeGrounds: Partial<Record<BiomeId, BiomeGround>> = {
     ],
   },
   peaks: {
+    road: 'packedSnow',
+    roadShare: snowCover,
     layers: [
       { ground: 'heath', share: () => 0.9 },
       { ground: 'scree', share: (at) => smoothstep(0.48, 0.58, patches(at, 15, 623) + 0.3 * at.slope) },

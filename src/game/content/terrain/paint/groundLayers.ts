@@ -11,6 +11,8 @@ export interface BiomeGround {
   layers: readonly { ground: GroundKind; share(at: GroundShape): number }[];
   /** Where its roads aren't plain earth. */
   road?: GroundKind;
+  /** How much of that road is so; all of it without this. */
+  roadShare?: (at: GroundShape) => number;
 }
 
 /** 0 to 1, in patches of about so many yards. */

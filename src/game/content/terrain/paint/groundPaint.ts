@@ -38,7 +38,10 @@ export interface GroundPaint {
   color: Rgb;
   /** Shares of grass, dirt, rock and sand; they sum to 1. */
   splat: number[];
-  /** Mud; snow; how far a place's colour overrules the materials' own; flagstones above 0 and litter below. */
+  /**
+   * Mud above 0 and fallen leaves below; snow; how far a place's colour overrules the materials' own; flagstones above 0,
+   * and leaves and chips below.
+   */
   extra: number[];
 }
 
@@ -175,15 +178,17 @@ function paintWays({ x, z }: GroundShape, palette: Readonly<GroundPalette>, biom
 
 /** All of one shape, which keeps the loop over a chunk's thousand points fast. */
 const placePaints = Object.fromEntries(
-  Object.entries(groundKinds).map(([kind, { colours, splat, mud = 0, snow = 0, litter = 0, flagstones = 0 }]) => [
-    kind,
-    {
-      dark: linearRgb(colours[0]),
-      light: linearRgb(colours[1]),
-      splat: Float64Array.from(splat),
-      extra: Float64Array.of(mud, snow, 1, flagstones - litter),
-    },
-  ]),
+  Object.entries(groundKinds).map(
+    ([kind, { colours, splat, mud = 0, snow = 0, leaves = 0, chips = 0, flagstones = 0 }]) => [
+      kind,
+      {
+        dark: linearRgb(colours[0]),
+        light: linearRgb(colours[1]),
+        splat: Float64Array.from(splat),
+        extra: Float64Array.of(mud - leaves, snow, 1, flagstones - leaves - chips),
+      },
+    ],
+  ),
 );
 const mottled: Rgb = { r: 0, g: 0, b: 0 };
 
@@ -211,7 +216,8 @@ function paintBiomeGrounds(at: GroundShape, track: number): void {
       const amount = shares[n] * (1 - track) * layer.share(at);
       if (amount > 0) layGround(layer.ground, amount, mottle);
     }
-    if (grounds.road && track > 0) layGround(grounds.road, (shares[n] * track) / WORN, mottle);
+    const { road, roadShare } = grounds;
+    if (road && track > 0) layGround(road, ((shares[n] * track) / WORN) * (roadShare?.(at) ?? 1), mottle);
   }
 }
 
