@@ -834,6 +834,7 @@ export const table: LocaleTable = {
   'sim.kal7.wayShut': 'Tvůj příběh sem zatím nevede.',
   'sim.kal7.returned': 'Návrat: {name}.',
   'sim.kal7.escortLost': 'Doprovod se nezdařil. Na další pokus počkej tam, kde jste se potkali.',
+  'sim.kal7.journeyGivenUp': 'Po třech smrtích za sebou se autocesta zastavila. Pomůže lepší výbava.',
   'sim.kal7.noTickets': 'Lístky do kobek KAL7 došly. Nové jsou každý den v 05:00.',
   'sim.kal7.questAccepted': '{name}: úkol přijat.',
   'sim.kal7.clueFound': '{name}: stopa {n} z {m}.',

@@ -839,6 +839,7 @@ export const table: LocaleTable = {
   'sim.kal7.wayShut': 'Din historie har ikke åbnet den vej endnu.',
   'sim.kal7.returned': 'Vendte tilbage til {name}.',
   'sim.kal7.escortLost': 'Du har mistet den, du ledsagede. Vent der, hvor I mødtes, for at prøve igen.',
+  'sim.kal7.journeyGivenUp': 'Efter tre dødsfald i træk er autorejsen stoppet. Bedre udstyr hjælper.',
   'sim.kal7.noTickets': 'Du har ikke flere billetter til KAL7-grotterne. Nye hver dag kl. 05:00.',
   'sim.kal7.questAccepted': '{name}: opgave modtaget.',
   'sim.kal7.clueFound': '{name}: spor {n} af {m}.',

@@ -845,6 +845,7 @@ export const table: LocaleTable = {
   'sim.kal7.wayShut': 'So weit ist deine Geschichte noch nicht.',
   'sim.kal7.returned': 'Zurück in {name}.',
   'sim.kal7.escortLost': 'Dein Schützling ist verloren. Warte am Treffpunkt auf einen neuen Versuch.',
+  'sim.kal7.journeyGivenUp': 'Nach drei Toden in Folge hat die Autoreise angehalten. Bessere Ausrüstung hilft.',
   'sim.kal7.noTickets': 'Keine KAL7-Dungeonscheine mehr. Neue gibt es täglich um 05:00 Uhr.',
   'sim.kal7.questAccepted': '{name}: angenommen.',
   'sim.kal7.clueFound': '{name}: Spur {n} von {m}.',

@@ -845,6 +845,7 @@ export const table: LocaleTable = {
   'sim.kal7.wayShut': 'Tu historia aún no ha abierto este camino.',
   'sim.kal7.returned': 'Volviste a: {name}.',
   'sim.kal7.escortLost': 'Perdiste a quien escoltabas. Espera donde se encontraron para volver a intentarlo.',
+  'sim.kal7.journeyGivenUp': 'Tras tres muertes seguidas, el viaje automático se detuvo. Un equipo mejor te ayudará.',
   'sim.kal7.noTickets': 'No te quedan boletos de mazmorra de KAL7. Se renuevan a diario a las 05:00.',
   'sim.kal7.questAccepted': '{name}: misión aceptada.',
   'sim.kal7.clueFound': '{name}: pista {n} de {m}.',

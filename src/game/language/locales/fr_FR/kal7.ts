@@ -848,6 +848,8 @@ export const table: LocaleTable = {
   'sim.kal7.wayShut': 'Votre histoire n’a pas encore ouvert ce chemin.',
   'sim.kal7.returned': 'Retour : {name}.',
   'sim.kal7.escortLost': 'Votre protégé est perdu. Attendez au lieu de rencontre pour retenter votre chance.',
+  'sim.kal7.journeyGivenUp':
+    'Après trois morts d’affilée, le voyage auto s’est arrêté. Un meilleur équipement vous aidera.',
   'sim.kal7.noTickets': 'Vous n’avez plus de tickets de donjon KAL7. Renouvellement chaque jour à 5 h.',
   'sim.kal7.questAccepted': '{name} : quête acceptée.',
   'sim.kal7.clueFound': '{name} : indice {n} sur {m}.',

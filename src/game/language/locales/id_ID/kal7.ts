@@ -846,6 +846,8 @@ export const table: LocaleTable = {
   'sim.kal7.wayShut': 'Ceritamu belum membuka jalan ini.',
   'sim.kal7.returned': 'Kamu kembali ke {name}.',
   'sim.kal7.escortLost': 'Pengawalan gagal. Tunggu di tempat kalian bertemu untuk mencoba lagi.',
+  'sim.kal7.journeyGivenUp':
+    'Jalan Otomatis berhenti setelah kamu mati tiga kali berturut-turut. Perlengkapan yang lebih baik akan membantu.',
   'sim.kal7.noTickets': 'Tiket dungeon KAL7 sudah habis. Diatur ulang tiap hari pukul 05:00.',
   'sim.kal7.questAccepted': '{name} diterima.',
   'sim.kal7.clueFound': '{name}: petunjuk {n} dari {m}.',

@@ -847,6 +847,8 @@ export const table: LocaleTable = {
   'sim.kal7.wayShut': 'La tua storia non ha ancora aperto questa via.',
   'sim.kal7.returned': 'Sei di nuovo qui: {name}.',
   'sim.kal7.escortLost': 'Hai perso chi stavi scortando. Aspetta dove vi siete incontrati per riprovare.',
+  'sim.kal7.journeyGivenUp':
+    'Dopo tre morti di fila il viaggio automatico si è fermato. Un equipaggiamento migliore ti aiuterà.',
   'sim.kal7.noTickets': 'Hai finito i biglietti dungeon di KAL7. Si rinnovano ogni giorno alle 05:00.',
   'sim.kal7.questAccepted': '{name}: missione accettata.',
   'sim.kal7.clueFound': '{name}: indizio {n} di {m}.',

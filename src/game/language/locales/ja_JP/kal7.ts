@@ -820,6 +820,7 @@ export const table: LocaleTable = {
   'sim.kal7.wayShut': '物語が進むまで、この道は開きません。',
   'sim.kal7.returned': '{name}に戻りました。',
   'sim.kal7.escortLost': '護衛対象を失いました。出会った場所で待てば、もう一度挑戦できます。',
+  'sim.kal7.journeyGivenUp': '3回続けて倒れたため、自動クエストを停止しました。より良い装備が助けになります。',
   'sim.kal7.noTickets': 'KAL7のダンジョンチケットがありません。毎日05:00にリセットされます。',
   'sim.kal7.questAccepted': '{name}を引き受けました。',
   'sim.kal7.clueFound': '{name}：手がかり{n}/{m}。',

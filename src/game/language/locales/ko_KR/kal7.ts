@@ -825,6 +825,7 @@ export const table: LocaleTable = {
   'sim.kal7.wayShut': '이야기가 더 진행되어야 이 길이 열립니다.',
   'sim.kal7.returned': '귀환 완료: {name}',
   'sim.kal7.escortLost': '호위 대상을 잃었습니다. 처음 만난 곳에서 기다리면 다시 도전할 수 있습니다.',
+  'sim.kal7.journeyGivenUp': '세 번 연속으로 쓰러져 자동 여정이 중지되었습니다. 더 좋은 장비가 도움이 됩니다.',
   'sim.kal7.noTickets': 'KAL7 던전 입장권이 없습니다. 매일 05:00에 초기화됩니다.',
   'sim.kal7.questAccepted': '{name} 수락.',
   'sim.kal7.clueFound': '{name}: 단서 {m}개 중 {n}개.',

@@ -844,6 +844,7 @@ export const table: LocaleTable = {
   'sim.kal7.returned': 'Terug in {name}.',
   'sim.kal7.escortLost':
     'Je bent je beschermeling kwijt. Wacht op de plek waar jullie elkaar troffen voor een nieuwe poging.',
+  'sim.kal7.journeyGivenUp': 'Na drie keer sterven op rij is de automatische reis gestopt. Betere uitrusting helpt.',
   'sim.kal7.noTickets': 'Je KAL7-kerkerkaartjes zijn op. Elke dag om 05:00 krijg je nieuwe.',
   'sim.kal7.questAccepted': '{name}: aangenomen.',
   'sim.kal7.clueFound': '{name}: aanwijzing {n} van {m}.',

@@ -844,6 +844,7 @@ export const table: LocaleTable = {
   'sim.kal7.returned': 'Powrót: {name}.',
   'sim.kal7.escortLost':
     'Nie udało się ochronić eskortowanej osoby. Aby spróbować ponownie, poczekaj w miejscu waszego spotkania.',
+  'sim.kal7.journeyGivenUp': 'Po trzech śmierciach z rzędu autopodróż została zatrzymana. Pomoże lepszy ekwipunek.',
   'sim.kal7.noTickets': 'Nie masz już biletów do lochów KAL7. Nowe codziennie o 05:00.',
   'sim.kal7.questAccepted': '{name}: przyjęto.',
   'sim.kal7.clueFound': '{name}: trop {n} z {m}.',

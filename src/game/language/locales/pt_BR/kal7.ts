@@ -843,6 +843,8 @@ export const table: LocaleTable = {
   'sim.kal7.wayShut': 'Sua história ainda não abriu este caminho.',
   'sim.kal7.returned': 'De volta: {name}.',
   'sim.kal7.escortLost': 'Você perdeu quem escoltava. Espere no ponto de encontro para tentar de novo.',
+  'sim.kal7.journeyGivenUp':
+    'Depois de três mortes seguidas, a jornada automática parou. Equipamentos melhores vão ajudar.',
   'sim.kal7.noTickets': 'Seus bilhetes de masmorra do KAL7 acabaram. Eles se renovam todo dia às 05:00.',
   'sim.kal7.questAccepted': '{name}: missão aceita.',
   'sim.kal7.clueFound': '{name}: pista {n} de {m}.',

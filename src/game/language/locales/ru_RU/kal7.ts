@@ -837,6 +837,7 @@ export const table: LocaleTable = {
   'sim.kal7.returned': 'Вы снова здесь: {name}.',
   'sim.kal7.escortLost':
     'Вы не уберегли того, кого провожали. Чтобы попробовать ещё раз, подождите там, где вы встретились.',
+  'sim.kal7.journeyGivenUp': 'После трёх смертей подряд автопуть остановлен. Поможет снаряжение получше.',
   'sim.kal7.noTickets': 'Билеты в подземелья KAL7 кончились. Новые — каждый день в 05:00.',
   'sim.kal7.questAccepted': '{name}: задание принято.',
   'sim.kal7.clueFound': '{name}: улика {n} из {m}.',

@@ -839,6 +839,7 @@ export const table: LocaleTable = {
   'sim.kal7.wayShut': 'Din berättelse har inte öppnat den här vägen än.',
   'sim.kal7.returned': 'Du återvände till {name}.',
   'sim.kal7.escortLost': 'Du har förlorat den du eskorterade. Vänta där ni möttes för att försöka igen.',
+  'sim.kal7.journeyGivenUp': 'Efter tre dödsfall i rad har den automatiska resan stannat. Bättre utrustning hjälper.',
   'sim.kal7.noTickets': 'Dina biljetter till KAL7-grottorna är slut. Nya varje dag 05:00.',
   'sim.kal7.questAccepted': '{name}: uppdraget är antaget.',
   'sim.kal7.clueFound': '{name}: ledtråd {n} av {m}.',

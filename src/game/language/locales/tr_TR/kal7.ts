@@ -834,6 +834,7 @@ export const table: LocaleTable = {
   'sim.kal7.wayShut': 'Hikâyen bu yolu henüz açmadı.',
   'sim.kal7.returned': 'Dönüş: {name}.',
   'sim.kal7.escortLost': 'Eşlik ettiğin kişiyi kaybettin. Yeniden denemek için tanıştığınız yerde bekle.',
+  'sim.kal7.journeyGivenUp': 'Üst üste üç ölümden sonra Otomatik Yolculuk durdu. Daha iyi teçhizat işe yarar.',
   'sim.kal7.noTickets': 'KAL7 zindan biletin kalmadı. Günlük yenileme: 05:00.',
   'sim.kal7.questAccepted': '{name} kabul edildi.',
   'sim.kal7.clueFound': '{name}: ipucu {n}/{m}.',

@@ -833,6 +833,7 @@ export const table: LocaleTable = {
   'sim.kal7.wayShut': 'Câu chuyện của bạn chưa mở lối này.',
   'sim.kal7.returned': 'Đã trở lại {name}.',
   'sim.kal7.escortLost': 'Hộ tống thất bại. Hãy đợi ở nơi hai bên gặp nhau để thử lại.',
+  'sim.kal7.journeyGivenUp': 'Tự hành trình đã dừng sau ba lần chết liên tiếp. Trang bị tốt hơn sẽ giúp ích.',
   'sim.kal7.noTickets': 'Đã hết vé hầm ngục KAL7. Làm mới mỗi ngày lúc 05:00.',
   'sim.kal7.questAccepted': 'Đã nhận {name}.',
   'sim.kal7.clueFound': '{name}: manh mối {n}/{m}.',

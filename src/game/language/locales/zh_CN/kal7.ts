@@ -805,6 +805,7 @@ export const table: LocaleTable = {
   'sim.kal7.wayShut': '你的故事还没走到这里，此路不通。',
   'sim.kal7.returned': '已返回{name}。',
   'sim.kal7.escortLost': '护送失败。回到初遇之地等候，可再试一次。',
+  'sim.kal7.journeyGivenUp': '连续三次阵亡后，自动旅程已停止。更好的装备会有帮助。',
   'sim.kal7.noTickets': 'KAL7 地下城门票已用完。每日05:00重置。',
   'sim.kal7.questAccepted': '已接受{name}。',
   'sim.kal7.clueFound': '{name}：线索{n}/{m}。',

@@ -805,6 +805,7 @@ export const table: LocaleTable = {
   'sim.kal7.wayShut': '你的故事還沒走到這裡，此路不通。',
   'sim.kal7.returned': '已返回：{name}。',
   'sim.kal7.escortLost': '護送失敗。回到當初相遇的地方等候，就能再試一次。',
+  'sim.kal7.journeyGivenUp': '連續三次陣亡後，自動旅程已停止。更好的裝備會有幫助。',
   'sim.kal7.noTickets': 'KAL7 地城券已用完。每日 05:00 重置。',
   'sim.kal7.questAccepted': '已接受：{name}。',
   'sim.kal7.clueFound': '{name}：線索{n}/{m}。',
