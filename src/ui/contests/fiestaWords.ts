@@ -1,5 +1,6 @@
 import type { TextKey } from '../../game/language/translate';
 import { translate } from '../../game/language/translate';
+import type { FiestaMatchView } from '../../game/sim/world/views';
 
 export interface FiestaWord {
   text: string;
@@ -21,6 +22,12 @@ const words: Record<string, [TextKey, FiestaWord['tier'], string]> = {
 export function wordParts(kind: string, n = 3): FiestaWord {
   const [key, tier, colour] = Object.hasOwn(words, kind) ? words[kind] : words.kill;
   return { text: translate(key, { n }), tier, colour };
+}
+
+/** How it ended, and what the player has done for it. */
+export function resultLines({ myScore: mine, theirScore: theirs, teamA, teamB }: FiestaMatchView): string[] {
+  const count = [...teamA, ...teamB].find(({ me }) => me)?.kills ?? 0;
+  return [translate('fiesta.result.score', { mine, theirs }), translate('fiesta.result.takedowns', { count })];
 }
 
 const WORD_MS = 1400;

@@ -17,13 +17,15 @@ const BADGE_RADIUS = 8.5;
 const BADGE_SPACING = { edgeInset: 12, separation: 18 };
 /** How much room around its point a marker asks of the names. */
 const MARKER_ROOM = 7;
+/** Of a town's radius: no other place's name may lie among its houses. */
+const TOWN_ROOM = 0.9;
 const PLACE_FONT = `700 14px ${TEXT_FACE}`;
 /** Both faces of the game have figures that pass for letters when they stand alone. */
 const NUMBER_FONT = '700 12px system-ui, sans-serif';
 const TOWN_FONT = `700 15px ${TITLE_FACE}`;
 
-function roomOf({ mx, my }: MapPoint): LabelBox {
-  return { left: mx - MARKER_ROOM, right: mx + MARKER_ROOM, top: my - MARKER_ROOM, bottom: my + MARKER_ROOM };
+function roomOf({ mx, my }: MapPoint, room = MARKER_ROOM): LabelBox {
+  return { left: mx - room, right: mx + room, top: my - room, bottom: my + room };
 }
 
 /** Draws one zone into the map window. */
@@ -42,7 +44,12 @@ export class OverworldMapPainter {
     const plate = drawTitle(pen, this.texts, zoneName(zone.id), levelsText(zone));
     // The names don't dodge the player's arrow: they would jump about as he walks.
     const signs = [...badges, ...model.markers.filter(({ label }) => label !== 'you')];
-    this.drawPlaceNames(pen, model, [plate, ...signs.map(roomOf)]);
+    const towns = model.places.filter(({ radius }) => radius > 0);
+    this.drawPlaceNames(pen, model, [
+      plate,
+      ...signs.map((sign) => roomOf(sign)),
+      ...towns.map((town) => roomOf(town, TOWN_ROOM * town.radius)),
+    ]);
     drawCompassRose(pen, this.texts, 42, view.size - 40, 22);
     drawMarkers(pen, model.markers, 'map', compact);
     if (!ping) return;

@@ -82,4 +82,6 @@ export const contestTexts = {
   'fiesta.word.revived': 'Back in!',
   'fiesta.word.ringclose': 'The ring closes in!',
   'fiesta.word.kill': 'Takedown!',
+  'fiesta.result.score': 'Final score {mine}:{theirs}',
+  'fiesta.result.takedowns': 'Your takedowns: {count}',
 } as const;

@@ -65,6 +65,7 @@ export const mapTexts = {
   'hud.core.mapMarkerLabels.enemyFlag': 'Enemy flag',
   'hud.core.mapMarkerLabels.ownDevu': 'Your Devu',
   'hud.core.mapMarkerLabels.enemyDevu': 'Enemy Devu',
+  'hud.core.mapMarkerLabels.ball': 'Ball',
   'hud.core.mapMarkerLabels.flagCarrier': '{name}, carrying the flag',
   'hud.core.mapMarkerLabels.teammate': '{name}, on your team',
   'hud.core.mapMarkerLabels.deadTeammate': '{name}, on your team, dead',

@@ -1,7 +1,9 @@
 // The wall of light that closes in on a Fiesta, and the gems that lie within it.
 import {
   AdditiveBlending,
+  BackSide,
   BufferAttribute,
+  type BufferGeometry,
   CylinderGeometry,
   DoubleSide,
   Group,
@@ -11,13 +13,15 @@ import {
   NormalBlending,
   type Scene,
 } from 'three';
+import { mergeGeometries } from 'three/addons/utils/BufferGeometryUtils.js';
 import { groundHeight } from '../../../game/content/terrain/height';
 import type { FiestaMatchView } from '../../../game/sim/world/views';
 import { inCategory } from '../../measuring/renderCategory';
 
 type Powerup = FiestaMatchView['powerups'][number];
 
-const RING = { color: 0xff3df0, height: 8, segments: 48, lift: 3 };
+/** Yards. The floor lies `lift` below the wall's middle, and its foot is seen from outside too. */
+const RING = { color: 0xff3df0, height: 8, segments: 48, lift: 3, foot: 0.5 };
 const GEM_RADIUS = 0.8;
 
 const glowing = (color: number, opacity: number) =>
@@ -32,9 +36,18 @@ const glowing = (color: number, opacity: number) =>
     fog: false,
   });
 
-/** Bright where it stands on the floor, and nothing at its top: one must see who is behind it. */
-function wallGeometry(): CylinderGeometry {
-  const wall = new CylinderGeometry(1, 1, RING.height, RING.segments, 1, true);
+/**
+ * Bright where it stands on the floor, and nothing at its top: one must see who is behind it. Only its inner face is drawn,
+ * so that the colour of danger lies on what burns alone, from wherever one looks.
+ */
+function wallGeometry(): BufferGeometry {
+  const { height, segments, lift, foot } = RING;
+  const inner = new CylinderGeometry(1, 1, height, segments, 1, true);
+  const buried = height / 2 - lift;
+  const outer = new CylinderGeometry(1, 1, buried + foot, segments, 1, true);
+  // Mirrored, it turns its face outward.
+  outer.translate(0, (buried + foot - height) / 2, 0).scale(-1, 1, 1);
+  const wall = mergeGeometries([inner, outer]);
   const { position } = wall.attributes;
   const colors = new Float32Array(position.count * 3);
   for (let vertex = 0; vertex < position.count; vertex++)
@@ -55,7 +68,7 @@ export class FiestaRing {
     private readonly seed: number,
   ) {
     this.group.name = 'fiesta';
-    this.wall.material.vertexColors = true;
+    Object.assign(this.wall.material, { vertexColors: true, side: BackSide });
     this.group.add(this.wall);
     scene.add(inCategory('vfx', this.group));
   }

@@ -1,7 +1,7 @@
 import { soundEffects } from '../../../game/audio/soundEffects';
 import { translate } from '../../../game/language/translate';
 import { battlegroundResultBanner, type ResultTone, teamName } from '../../contests/battleground/fieldModels';
-import { wordParts, wordPop } from '../../contests/fiestaWords';
+import { resultLines, wordParts, wordPop } from '../../contests/fiestaWords';
 import type { Reactions } from './reaction';
 
 /** Of a long countdown only these are called out. */
@@ -43,11 +43,12 @@ export const contestReactions = {
     soundEffects.duelStart();
     hud.showBanner(translate('hudChrome.duel.fight'));
   },
-  arenaEnd({ won, draw, format, ratingBefore: before, ratingAfter: after }, { hud }) {
+  arenaEnd({ won, draw, format, ratingBefore: before, ratingAfter: after }, { hud, world }) {
     if (won) soundEffects.achievement();
     else soundEffects.arenaLoss();
     const rated = format === '1v1' || format === '2v2';
-    const subtext = rated ? [translate('hudChrome.contest.rating', { before, after })] : undefined;
+    const fiesta = world.arenaInfo?.match?.fiesta;
+    const subtext = rated ? [translate('hudChrome.contest.rating', { before, after })] : fiesta && resultLines(fiesta);
     hud.showBanner(translate(`hudChrome.contest.${draw ? 'draw' : won ? 'won' : 'lost'}`), subtext);
   },
   fiestaWave({ wave, totalWaves: total }, { hud }) {

@@ -123,6 +123,11 @@ export const markerGlyphs = {
   'enemy-aggressive': shape('M0-5.5L5.5 0L0 5.5L-5.5 0Z', 'semanticJammed'),
   'enemy-lootable': shape('M0-7L1.8-1.8L7 0L1.8 1.8L0 7L-1.8 1.8L-7 0L-1.8-1.8Z', 'label'),
   'party-member': dot(4.5, 'semanticCyan'),
+  // Round among the dots of players, and larger.
+  ball(pen, { label, semanticDark }) {
+    disc(pen, 0, 0, 6, label);
+    fillShape(pen, 'M0-2.6L2.5-.8L1.5 2.1H-1.5L-2.5-.8Z', semanticDark);
+  },
   'team-flag': shape('M-5.5 10V-10H-3V-9L8-5.5L-3-1.5V10Z', 'label'),
   'ally-friend': shape('M0 5.5C-9-1-3.5-7.5 0-2.8C3.5-7.5 9-1 0 5.5Z', 'portal'),
   'ally-guild': shape('M-4.5-5H4.5V1Q4 4.5 0 6Q-4 4.5-4.5 1Z', 'semanticOpened'),
@@ -164,6 +169,17 @@ export const drawLockBadge: Glyph = (pen, { lockDark, lockBronze, lockHighlight 
 
 export const drawEdgeTicks: Glyph = (pen, { semanticDark, semanticGold }) =>
   doubleStroke(pen, 'M0-11V-9M0 11V9M-11 0H-9M11 0H9', semanticDark, semanticGold, 1.5);
+
+/** Beside the foot of a mark. */
+export function drawCount(pen: Pen, { semanticGold, keyline }: MapPalette, count: number): void {
+  pen.font = '800 11px system-ui, sans-serif';
+  pen.textAlign = 'right';
+  pen.strokeStyle = keyline;
+  pen.lineWidth = 3;
+  pen.strokeText(String(count), 11, 11);
+  pen.fillStyle = semanticGold;
+  pen.fillText(String(count), 11, 11);
+}
 
 const RANKS: Record<RiftTier, [pips: number, colour: Colour]> = {
   C: [1, 'semanticBronze'],

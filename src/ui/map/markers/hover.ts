@@ -36,9 +36,12 @@ function isToldByPlace({ group, pos }: MapMarker): boolean {
   return (space === 'delve' || space === 'rift') && (group === 'objective' || group === 'navigation');
 }
 
+const giverHtml = ({ quests = [], name = '' }: MapMarker): string =>
+  `${quests.map(offerHtml).join('')}<div class="tt-sub">${escapeHtml(name)}</div>`;
+
 function markerHtml(world: GameWorld, model: MapModel, marker: MapMarker): string {
-  const { quests, nodeId, name = '', art, group } = marker;
-  if (quests) return `${quests.map(offerHtml).join('')}<div class="tt-sub">${escapeHtml(name)}</div>`;
+  const { quests, joined = [], nodeId, name = '', art, group } = marker;
+  if (quests) return [marker, ...joined].map(giverHtml).join('');
   if (nodeId) return gatherNodeTooltip(world, { id: nodeId });
   if (isToldByPlace(marker)) return titleHtml(locatedMarkerText(marker, model));
   // Its sign shows what it is.

@@ -23,7 +23,7 @@ import { unitName } from '../../frames/unitWords';
 import { npcName } from '../../quests/questWords';
 import { gatherNodeTooltipModel } from '../../tooltips/gatherNode';
 import { placeMapLabel } from '../labels';
-import { isShown, type MapPoint, type MapView, toMap } from '../projection';
+import { isShown, type MapPoint, type MapView, pixelsApart, toMap } from '../projection';
 import {
   byUrgency,
   type ObjectiveArea,
@@ -34,13 +34,17 @@ import {
   questObjectiveAreas,
   questObjectivesForMob,
 } from '../questPlaces';
+import type { MarkerArtId } from './glyphs';
 import { type MapMarkerSemantic, type MapSurface, type MarkerLabel, mapObjectSemantic } from './semantics';
 
-/** In pixels to a yard. Farther out a town is no larger than the signs of its workshops. */
+/** In pixels to a yard. Farther out a town is no larger than the signs of its workshops and trades. */
 const TOWN_SIGNS_FROM = 3;
 const SIGN_SPACING = { edgeInset: 0, separation: 17 };
 const RIM_INSET = 12; // pixels
-const SOUGHT: readonly MarkerLabel[] = ['readyQuest', 'corpse', 'questObjective'];
+const SOUGHT: readonly MarkerLabel[] = ['readyQuest', 'corpse', 'questObjective', 'ball'];
+/** Gold marks closer than this hide one another, and the town. */
+const JOINED_WITHIN = 14; // pixels
+const GOLD: readonly MarkerArtId[] = ['quest-available', 'quest-ready'];
 const NODE_WORDS = { ore: 'Ore', wood: 'Wood', herb: 'Herb' } as const;
 
 interface Mark extends MapMarkerSemantic {
@@ -55,6 +59,8 @@ interface Mark extends MapMarkerSemantic {
 export interface MapMarker extends Mark, MapPoint {
   /** Shown on the rim, since it lies farther out. */
   isPinned?: boolean;
+  /** Those for which it stands as well. */
+  joined?: MapMarker[];
 }
 
 export interface QuestArea extends MapPoint {
@@ -186,11 +192,12 @@ function isTrade({ questId }: QuestOffer): boolean {
   return quest !== undefined && isTradeQuest(quest);
 }
 
-/** The most pressing last, to lie on top. */
+/** The most pressing last, to lie on top; of equals, who comes first in the land's story. */
 function questMarks(world: GameWorld): Mark[] {
   const guide = questGuide();
   return questGiverMarkers(world, world.cfg.world, guide ? (npcId) => [...guide.offersOf(world, npcId)] : undefined)
-    .sort((a, b) => byUrgency(b, a))
+    .sort(byUrgency)
+    .reverse()
     .map(({ npcId, pos, kind, quests }) => {
       const isAside = quests.every((offer) => offer.kind !== 'available' || isTrade(offer));
       const sign = kind === 'available' && isAside ? 'trade' : kind;
@@ -217,6 +224,13 @@ function allyMarks({ socialInfo, partyInfo, player, entities }: GameWorld): Mark
   ];
 }
 
+/** Of the match that he plays or watches: wherever it is, for a pitch is longer than the minimap. */
+function ballMarks({ cupInfo, entities }: GameWorld): Mark[] {
+  const ballId = (cupInfo?.match ?? cupInfo?.spectate)?.ballId ?? null;
+  const ball = ballId === null ? undefined : entities.get(ballId);
+  return ball ? [{ pos: ball.pos, label: 'ball', group: 'live', art: { id: 'ball' } }] : [];
+}
+
 export function peopleMarks({ player, partyInfo, wayToBody }: GameWorld): Mark[] {
   const others = (partyInfo?.members ?? []).filter(({ pid }) => pid !== player.id);
   const marks = others.map(({ x, z, name, cls, dead }): Mark => {
@@ -241,6 +255,22 @@ function pinToRim(marker: MapMarker, { size, center, scale }: MapView, followed?
   if (share >= 1 || !isSought) return marker;
   const drawnIn = (at: number) => size / 2 + (at - size / 2) * share;
   return { ...marker, mx: drawnIn(marker.mx), my: drawnIn(marker.my), isPinned: true };
+}
+
+const isGold = ({ art }: MapMarker): boolean => GOLD.includes(art.id);
+
+/** The most pressing of those that meet stands for all. They come, and are given back, from the bottom to the top. */
+function joinGold(markers: readonly MapMarker[]): MapMarker[] {
+  const apart: MapMarker[] = [];
+  for (const marker of markers.toReversed()) {
+    const meets = (other: MapMarker) => isGold(other) && pixelsApart(other, marker) < JOINED_WITHIN;
+    const first = isGold(marker) ? apart.find(meets) : undefined;
+    if (first) {
+      first.joined = [...(first.joined ?? []), marker];
+      first.art = { ...first.art, count: first.joined.length + 1 };
+    } else apart.push(marker);
+  }
+  return apart.reverse();
 }
 
 /** Where the quest goes on that he follows. From near, its area shows it. */
@@ -293,10 +323,12 @@ export function overworldMapModel(world: GameWorld, view: MapView, surface: MapS
       .map((mark) => ({ ...mark, ...toMap(view, mark.pos) }))
       .map((marker) => (surface === 'minimap' ? pinToRim(marker, view, followed) : marker))
       .filter((marker) => isShown(view, marker));
-  const quests = project(questMarks(world));
+  const showsTownSigns = view.scale >= TOWN_SIGNS_FROM;
+  const offers = project(questMarks(world).filter(({ art }) => showsTownSigns || art.id !== 'quest-trade'));
+  const quests = surface === 'map' ? joinGold(offers) : offers;
   // A workshop's sign steps aside for the mark of the master who stands at it.
   const signs: MapMarker[] = [];
-  for (const sign of view.scale >= TOWN_SIGNS_FROM ? project(townMarks(world)) : []) {
+  for (const sign of showsTownSigns ? project(townMarks(world)) : []) {
     signs.push({ ...sign, ...placeMapLabel(sign, [...quests, ...signs], view.size, SIGN_SPACING) });
   }
   const below = project([...gatherMarks(world, view), ...wayMarks(world), ...entityMarks(world, view, surface)]);
@@ -308,7 +340,7 @@ export function overworldMapModel(world: GameWorld, view: MapView, surface: MapS
       ...signs,
       ...nextPlaceOnRim(world, view, followed),
       ...quests,
-      ...project([...allyMarks(world), ...peopleMarks(world)]),
+      ...project([...allyMarks(world), ...peopleMarks(world), ...ballMarks(world)]),
     ],
     places: surface === 'map' ? placesIn(world, view) : [],
     deathZones: world

@@ -37,8 +37,9 @@ const withoutUnsaid = (marker: MapMarker): Spoken =>
 
 /** The most telling first, so that they find room among the groups. */
 function spokenOf({ markers, questAreas, places, deathZones = [] }: MapModel): Spoken[] {
+  const each = markers.flatMap((marker) => [marker, ...(marker.joined ?? [])]);
   const all: Spoken[] = [
-    ...markers.flatMap(
+    ...each.flatMap(
       (marker) =>
         marker.quests?.map(({ kind }): Spoken => ({ ...marker, label: `${kind}Quest`, name: '' })) ??
         withoutUnsaid(marker),

@@ -1,13 +1,15 @@
 import { expect, test } from 'vitest';
 import { builtinWorld } from '../../../game/content/builtinWorld';
+import { SOWFIELD } from '../../../game/content/contests/sowfield';
 import { instanceOrigin } from '../../../game/content/instances/space';
 import { DEFAULT_SEED } from '../../../game/content/shared/constants';
 import { zoneRectangle } from '../../../game/content/terrain/chunk';
-import { testWorld } from '../../../game/sim/world/testWorld';
+import { lay, pitchScene, stand } from '../../../game/sim/pvp/vcup/testPitch';
+import { run, testWorld } from '../../../game/sim/world/testWorld';
 import { World } from '../../../game/sim/world/world';
-import { regionView } from '../projection';
+import { pixelsApart, regionView } from '../projection';
 import { MOUSE_REACH, mapTooltipAt } from './hover';
-import { type MapMarker, overworldMapModel } from './mapModel';
+import { type MapMarker, type MapModel, overworldMapModel } from './mapModel';
 import { MapMarkerLabels } from './markerWords';
 import { mapObjectSemantic } from './semantics';
 
@@ -24,6 +26,37 @@ test('every marker of the vale names what is there', () => {
   for (const name of ['Marshal Redbrook', 'The Hollow Crypt', '>Forge<', 'Mailbox'])
     expect(said.join()).toContain(name);
   expect(mapTooltipAt(world, models[0], { mx: 5, my: 555 }, MOUSE_REACH)).toBe('');
+});
+
+test('from afar a town shows no trades, and quests that meet are one mark that tells of them all', () => {
+  const world = new World({ playerClass: 'mage', seed: DEFAULT_SEED, world: builtinWorld });
+  world.setPlayerLevel(5);
+  const closeUp = regionView(zoneRectangle(builtinWorld.zones[0]), 560, 4, { x: 0, z: 0 });
+  const questsOn = (model: MapModel) => model.markers.filter(({ group }) => group === 'quest');
+  const isTrade = ({ art }: MapMarker) => art.id === 'quest-trade';
+  const far = overworldMapModel(world, view, 'map');
+  const [marks, single] = [far, overworldMapModel(world, view, 'minimap')].map(questsOn);
+  expect([marks, single, questsOn(overworldMapModel(world, closeUp, 'map'))].map((each) => each.some(isTrade))).toEqual(
+    [false, false, true],
+  );
+  expect(marks.length).toBeLessThan(single.length);
+  for (const mark of marks)
+    expect(marks.filter((other) => other !== mark && pixelsApart(other, mark) < 14)).toEqual([]);
+  const told = marks.map((mark) => mapTooltipAt(world, far, mark, MOUSE_REACH)).join();
+  for (const { name } of single) expect(told).toContain(name);
+  expect(marks.reduce((sum, { art }) => sum + (art.count ?? 1), 0)).toBe(single.length);
+});
+
+test('the ball stays on the minimap, though the pitch is longer', () => {
+  const pitch = pitchScene([1, 0]);
+  const { centre, goals } = SOWFIELD;
+  stand(pitch, pitch.me, { x: goals.west.x + 2, z: centre.z });
+  lay(pitch, { x: goals.east.x - 2, z: centre.z });
+  run(pitch.world, 0.1);
+  const around = { center: pitch.me.pos, scale: 1.5, size: 162 };
+  const ball = overworldMapModel(pitch.world, around, 'minimap').markers.find(({ label }) => label === 'ball');
+  expect(ball).toMatchObject({ isPinned: true });
+  expect(pixelsApart(ball as MapMarker, { mx: 81, my: 81 })).toBeLessThan(81);
 });
 
 test('the summary counts what reads alike, reads one of each kind first, and owns up to the rest', () => {

@@ -19,6 +19,8 @@ export interface MapMarkerArt {
   locked?: boolean;
   rank?: RiftTier;
   bountiful?: boolean;
+  /** Of the marks that have become one. */
+  count?: number;
 }
 
 export interface MapMarkerSemantic {

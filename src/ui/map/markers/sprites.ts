@@ -2,7 +2,7 @@ import { FULL_TURN } from '../../../game/content/shared/numbers';
 import { mapPalette } from '../palette';
 import { newPen, type Pen } from '../pen';
 import type { MapPoint } from '../projection';
-import { drawEdgeTicks, drawLockBadge, drawRankBadge, markerGlyphs, stateOverlays } from './glyphs';
+import { drawCount, drawEdgeTicks, drawLockBadge, drawRankBadge, markerGlyphs, stateOverlays } from './glyphs';
 import type { MapMarkerArt } from './semantics';
 
 /** Glyphs are drawn on a square of this side. */
@@ -32,7 +32,7 @@ function recolour(pen: Pen, colour: string, strength: number): void {
 }
 
 function buildSprite(
-  { id, state, locked, rank, bountiful }: MapMarkerArt,
+  { id, state, locked, rank, bountiful, count }: MapMarkerArt,
   pixels: number,
   tint?: string,
 ): HTMLCanvasElement {
@@ -56,13 +56,14 @@ function buildSprite(
     if (locked) drawLockBadge(pen, palette);
     if (rank) drawRankBadge(pen, palette, rank);
     if (bountiful) drawEdgeTicks(pen, palette);
+    if (count) drawCount(pen, palette, count);
   });
   return pen.canvas;
 }
 
 /** Painted once with its dark rim and its badges, then only copied. */
 function markerSprite(art: MapMarkerArt, pixels: number, tint?: string): HTMLCanvasElement {
-  const key = `${pixels} ${art.id} ${art.state} ${art.locked} ${art.rank} ${art.bountiful} ${tint}`;
+  const key = `${pixels} ${art.id} ${art.state} ${art.locked} ${art.rank} ${art.bountiful} ${art.count} ${tint}`;
   const known = sprites.get(key);
   if (known) return known;
   if (sprites.size >= KEPT_SPRITES) sprites.clear();

@@ -24,6 +24,11 @@ export const riftMessages = {
   runesLit: 'The last rune wakes. The way stirs.',
   sigilReached: 'The sigil flares under your feet. The way stirs.',
   socketsShut: 'The sockets grind shut. The way stirs.',
+  pylonsLeft: 'All are slain, yet the way down stays shut. Walk up to each pylon to wake it.',
+  runesLeft: 'All are slain, yet the way down stays shut. Step on the runes in order, from the way in toward the dais.',
+  sigilLeft: 'All are slain, yet the way down stays shut. Slide across the ice until you stop on the sigil.',
+  bouldersLeft:
+    'All are slain, yet the way down stays shut. Walk against the boulders to push them into their sockets.',
   gateOpens: 'The gate grinds open.',
   orbWakes: "The pentagram's flame gutters out. Something wakes on the altar.",
 

@@ -162,6 +162,35 @@ it('a spirit who was away while his party went down wakes on their floor, beside
   expect(unit(again).dead).toBe(false);
 });
 
+it.each([
+  ['rune_pylons', /pylon/],
+  ['sequence', /runes/],
+  ['ice_slide', /ice/],
+  ['boulder_push', /boulders/],
+] as const)('once all are slain the visitors hear what is left of %s, unless they have solved it', (kind, words) => {
+  const { world, pids, unit, runOf, enter } = scene(1);
+  const [ann] = pids;
+  const heard = [false, true].map((isSolved) => {
+    enter(
+      ann,
+      seedWith(({ puzzle }) => puzzle.kind === kind),
+    );
+    const rift = runOf(ann);
+    const before = run(world, 1.1);
+    slayAll(world, unit(ann), rift);
+    rift.puzzleSolved = isSolved;
+    const lines = (events: typeof before) => eventsOf(events, 'log').filter(({ text }) => words.test(text)).length;
+    const counts = [lines(before), lines(run(world, 5)), rift.descentOpen];
+    leaveRift(world.ctx, ann);
+    abandonRiftInstance(world.ctx, rift);
+    return counts;
+  });
+  expect(heard).toEqual([
+    [0, 1, false],
+    [0, 0, true],
+  ]);
+});
+
 it('a gate stops feet until its switch is trodden on', () => {
   const { world, ctx, pids, unit, runOf, enter } = scene(1);
   const hero = unit(pids[0]);

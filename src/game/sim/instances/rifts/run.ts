@@ -81,6 +81,8 @@ interface FloorState {
   litPylons: Set<Id>;
   pylonTotal: number;
   puzzleSolved: boolean;
+  /** All are slain, and its visitors have heard what else the way down asks of them. */
+  toldWhatIsLeft: boolean;
   boulderIds: Id[];
   boulderPads: Point[];
   /** From the way in inward, which is their order. */
@@ -154,6 +156,7 @@ export const emptyFloor = (): FloorState => ({
   litPylons: new Set(),
   pylonTotal: 0,
   puzzleSolved: false,
+  toldWhatIsLeft: false,
   boulderIds: [],
   boulderPads: [],
   seqRuneIds: [],

@@ -1,5 +1,6 @@
 // A tick of all the runs.
 
+import type { RiftPuzzleKind } from '../../../content/instances/rifts/riftFloor';
 import { TICK_SECONDS } from '../../../content/shared/constants';
 import type { WorldContext } from '../../world/worldContext';
 import { tickLockpickTimeout } from '../delves/lock';
@@ -18,9 +19,28 @@ const RELEASED_AFTER = 300; // seconds without members
 
 const isDead = (ctx: WorldContext, id: number): boolean => ctx.entities.get(id)?.dead !== false;
 
+const unsolvedLines: Record<Exclude<RiftPuzzleKind, 'none'>, string> = {
+  rune_pylons: text.pylonsLeft,
+  sequence: text.runesLeft,
+  ice_slide: text.sigilLeft,
+  boulder_push: text.bouldersLeft,
+};
+
+/** Among the slain nothing shows why no way opens. Whoever finds out by himself is told nothing. */
+function tellWhatIsLeft(ctx: WorldContext, run: RiftInstance): void {
+  const { kind } = floorOfRun(run).puzzle;
+  if (kind === 'none' || run.toldWhatIsLeft || membersPresent(ctx, run).length === 0) return;
+  run.toldWhatIsLeft = true;
+  tellPresent(ctx, run, RIFT_COLORS.solved, unsolvedLines[kind]);
+}
+
 function openRiftDescent(ctx: WorldContext, run: RiftInstance): void {
   const { descentAt, descentOpen, puzzleSolved, mobIds } = run;
-  if (!descentAt || descentOpen || !puzzleSolved || !mobIds.every((id) => isDead(ctx, id))) return;
+  if (!descentAt || descentOpen || !mobIds.every((id) => isDead(ctx, id))) return;
+  if (!puzzleSolved) {
+    tellWhatIsLeft(ctx, run);
+    return;
+  }
   run.descentOpen = true;
   run.descentId = spawnRiftObject(ctx, run, 'rift_descent', 'Rift Descent', descentAt, true).id;
   tellPresent(ctx, run, RIFT_COLORS.travel, text.wayDown);

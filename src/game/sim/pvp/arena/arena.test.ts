@@ -163,6 +163,8 @@ describe('the Fiesta', () => {
       }
     }
     const { scoreA, scoreB, wave } = match.fiesta;
+    // Its end is told from what is still to be seen of it.
+    expect(me.arenaInfo?.match?.fiesta).toMatchObject({ scoreA, scoreB });
     expect([match.state, scoreA + scoreB > 0, wave > 0, ctx.players.get(me.playerId)?.fiestaAugments.length]).toEqual([
       'over',
       true,

@@ -1,7 +1,7 @@
 import { describe, expect, it, test } from 'vitest';
 import { type SportAbilityId, sportAbilities, sportRoleAbilities } from '../../../content/abilities/sport';
 import { SOWFIELD } from '../../../content/contests/sowfield';
-import { distXZ } from '../../../content/shared/geometry';
+import { angleToward, distXZ, wrapAngle } from '../../../content/shared/geometry';
 import { isStunned } from '../../auras/control';
 import { hold, run } from '../../world/testWorld';
 import { stepVcupBall } from './ball';
@@ -46,6 +46,14 @@ describe('a shot from 15 yards', () => {
     run(world, 8, () => match.phase !== 'active');
     expect([match.scoreA, match.ball?.lastKickPid]).toEqual([0, me.id]);
   });
+});
+
+it('lies beside its kicker, who sees it for as long as he waits', () => {
+  const { world, match, me } = pitchScene([1, 0], { grace: true });
+  run(world, 3);
+  const { ball } = match;
+  const aside = Math.abs(wrapAngle(angleToward(me.pos, ball ?? me.pos) - me.facing));
+  expect([match.kickoffTeam, match.phase, aside > 0.5]).toEqual(['A', 'active', true]);
 });
 
 it('passes over 30 yards into the run of a mate, who has it at his feet', () => {

@@ -18,6 +18,9 @@ const EJECT_MARGIN = 1.3;
 const PLAYER_RADIUS = 0.5;
 const MOST_PUSH = 0.2;
 
+/** Straight behind the ball he would hide it from his own player. */
+const KICKER_LOOKS_ASIDE = (35 * Math.PI) / 180;
+
 /** Before the centre spot, as side A looks east; B has them turned by half. */
 const formation: readonly Point[] = [
   { x: -6, z: 0 },
@@ -51,7 +54,8 @@ export function placeVcupKickoff(ctx: WorldContext, match: VcupMatch): void {
       if (!unit) continue;
       const { x, z } = kickoffSpot(match, side, pid, index, pid === kicker);
       placeOnGround(ctx, unit, x + match.origin.x, z + match.origin.z);
-      unit.facing = unit.prevFacing = side === 'A' ? Math.PI / 2 : -Math.PI / 2;
+      const forward = side === 'A' ? Math.PI / 2 : -Math.PI / 2;
+      unit.facing = unit.prevFacing = forward + (pid === kicker ? KICKER_LOOKS_ASIDE : 0);
     }
   }
 }

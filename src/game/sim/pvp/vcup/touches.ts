@@ -19,6 +19,8 @@ const SAVE = { speed: 2, reach: 2.2, height: 2 };
 
 /** Higher than `height` above the ground it is out of reach; faster than `speed`, as he meets it, it can't be tamed. */
 const TRAP = { height: 1, speed: 17 };
+/** At rest within this of straight ahead, it stays where it lies: drawn to his toes, he would hide it from his own player. */
+const LIES_BEFORE = { angle: Math.PI / 4, speed: 0.5 };
 const BUMP = { height: 1.8, reach: 0.9, keeps: 0.45 };
 
 /** A runner knocks it on a little faster than he runs, and catches up with it again. */
@@ -75,6 +77,9 @@ function trap(ball: VcupBall, { pos, prevPos, facing }: Entity): boolean {
   if (Math.hypot(ball.vx - vx, ball.vz - vz) > TRAP.speed) return false;
   const pace = Math.hypot(vx, vz);
   const [dirX, dirZ] = pace > 0.5 ? [vx / pace, vz / pace] : [Math.sin(facing), Math.cos(facing)];
+  const ahead = (ball.x - pos.x) * dirX + (ball.z - pos.z) * dirZ;
+  const isAtRest = Math.max(pace, Math.hypot(ball.vx, ball.vz)) < LIES_BEFORE.speed;
+  if (isAtRest && ahead > Math.cos(LIES_BEFORE.angle) * distXZ(pos, ball)) return true;
   const [offX, offZ] = [pos.x + dirX * DRIBBLE.ahead - ball.x, pos.z + dirZ * DRIBBLE.ahead - ball.z];
   // Already running on before him: let it roll.
   if (pace > 0.5 && offX * dirX + offZ * dirZ < 0 && ball.vx * dirX + ball.vz * dirZ > 0) {
