@@ -25,7 +25,6 @@ it('a map is made, kept and walked through', async () => {
   await page.keyboard.press('p');
   await author.press('Towns');
   await page.getByTitle('Eastbrook Inn', { exact: true }).click();
-  await page.getByLabel('Blocks the way').check();
   await author.use('p', HOUSE);
   await author.use('k', [-160, -135], [-100, -135]);
   await author.use('c', [-150, -150]);
@@ -76,11 +75,11 @@ it('a map is made, kept and walked through', async () => {
   await player.arrive();
   const me = await player.me();
   expect(me.y).toBeCloseTo(height, 1);
-  // Toward the inn, which is in the way.
+  // Toward the inn, whose walls are in the way.
   await player.face(Math.atan2(HOUSE[0] - me.x, HOUSE[1] - me.z));
   await player.hold('w', 5);
   const stopped = await player.me();
-  expect(Math.hypot(stopped.x - HOUSE[0], stopped.z - HOUSE[1])).toBeGreaterThan(0.8);
+  expect(Math.hypot(stopped.x - HOUSE[0], stopped.z - HOUSE[1])).toBeGreaterThan(3);
   expect(await game.evaluate(() => sessionStorage.getItem('qel_playtest'))).toBeNull();
   expect([...author.faults, ...player.faults]).toEqual([]);
 });

@@ -36,7 +36,6 @@ export async function editorStation(shoot: (picture: string) => string): Promise
     await page.keyboard.press('p');
     await author.press('Towns');
     await page.getByTitle('Eastbrook Inn', { exact: true }).click();
-    await page.getByLabel('Blocks the way').check();
     await page.mouse.click(760, 380);
     await picture('palette');
 

@@ -17,6 +17,7 @@ import { onKeyDown } from './keys';
 import { pushMarkerUndo } from './overviewInput';
 import {
   beginPlacementDrag,
+  choosePlaceAsset,
   duplicateSelectedPlacement,
   endPlacementDrag,
   nudgeSelected,
@@ -25,7 +26,7 @@ import {
   updateSelectedPlacement,
 } from './placements';
 import { copyRegion, pasteBeside, runHills, runScatter } from './regions';
-import { autosave, entriesIn, loadMap, save, saveAs, templateContent } from './saving';
+import { autosave, drawerHooks, entriesIn, loadMap, save, saveAs, templateContent } from './saving';
 import { clearBiomePaint, commitWater } from './terrainTools';
 
 const noPicture = vi.hoisted(() => () => {
@@ -143,11 +144,26 @@ it('comes back to where it began after 200 edits of all kinds, and to their end 
   expect(ground()).toEqual(lastGround);
 });
 
+it('has things with a body of their own block the way, and the rest as the last of them did', () => {
+  const { setPlaceCollide } = inspectorDeps(app);
+  const blocks = (...assetIds: string[]): boolean[] =>
+    assetIds.map((assetId) => {
+      choosePlaceAsset(app, assetId, '');
+      return app.placeCollide;
+    });
+  expect(blocks('foliage/oak_1', 'town/eastbrook_inn', 'foliage/fern_1')).toEqual([false, true, false]);
+  setPlaceCollide(true);
+  expect(blocks('decor/wagon', 'foliage/oak_1')).toEqual([true, true]);
+});
+
 it('says where a map is kept, and calls none saved that nobody has', async () => {
   const barText = () => app.topBar.root.textContent;
   drag('raise', [0, -90]);
   await save(app);
   expect([app.dirty, barText()]).toEqual([false, expect.stringContaining('Saved in this browser')]);
+  drawerHooks(app).onOpenLocal(app.map.meta.id);
+  await vi.waitFor(() => expect(app.undo.depth).toBe(0));
+  expect(barText()).toContain('Saved in this browser');
   drag('raise', [0, -90]);
   localStorage.setItem('qel_session', JSON.stringify({ token: 'ada' }));
   await save(app);
@@ -333,12 +349,15 @@ it('frames the whole map when it is first seen from above, at the size that it h
   expect([app.canvas.width, app.cam.pxPerYard > small]).toEqual([2560, true]);
 });
 
-it('sows round a town and a camp where they are now', () => {
+it('sows where one looks, but round a town and a camp where they are now', () => {
   const { hub } = app.content.zones[0];
   const old = { x: hub.x, z: hub.z };
   const isSownIn = ({ x, z }: { x: number; z: number }, radius: number): boolean => {
-    app.scatterCount = 400;
+    app.scatterCount = 100;
+    Object.assign(app.cam.center, { x, z });
     runScatter(app);
+    const away = app.map.placements.map((placed) => Math.max(Math.abs(placed.x - x), Math.abs(placed.z - z)));
+    expect([away.length > 20, Math.max(...away) <= 50]).toEqual([true, true]);
     const found = app.map.placements.some((placed) => Math.hypot(placed.x - x, placed.z - z) < radius);
     app.doUndo();
     return found;

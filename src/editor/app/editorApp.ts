@@ -37,7 +37,7 @@ import type { EditorViewport } from '../view3d/editorViewport';
 import { inspectorDeps } from './inspectorWiring';
 import { onKeyDown } from './keys';
 import { attach2dEvents, frameAll, showOverview, tick2d } from './overviewInput';
-import { isFree, syncFootprintOverlay } from './placements';
+import { choosePlaceAsset, isFree, syncFootprintOverlay } from './placements';
 import { playtest, uploadAsset } from './playtest';
 import {
   AUTOSAVE_PERIOD_MS,
@@ -92,6 +92,8 @@ export class EditorApp {
   placeAssetLabel: string | null = null;
   placeScale = 1;
   placeCollide = false;
+  /** What the author last chose for a thing that has no body of its own. */
+  otherThingsCollide = false;
   placeRandomRot = true;
   campMobId = 'forest_wolf';
   scatterCount = 60;
@@ -210,8 +212,7 @@ export class EditorApp {
     this.toasts = new EditorToasts(root);
     this.palette = new AssetPalette(stage, {
       onPick: (assetId, label) => {
-        this.placeAssetId = assetId;
-        this.placeAssetLabel = label;
+        choosePlaceAsset(this, assetId, label);
         if (this.tool === 'place') this.inspector.refresh();
         else this.setTool('place');
       },

@@ -1,4 +1,5 @@
 import { WATER_LEVEL } from '../../game/content/terrain/water';
+import { hasOwnBody, placementReach } from '../../game/content/towns/placements';
 import { mobTemplates } from '../../game/content/zones/allMobs';
 import { contentText } from '../../game/language/contentText';
 import { translate } from '../../game/language/translate';
@@ -14,6 +15,7 @@ import { frameAll, frameZone, markerMoved, pushMarkerUndo } from './overviewInpu
 import {
   duplicateSelectedPlacement,
   removePlacementAt,
+  setPlaceCollide,
   syncFootprintOverlay,
   updateSelectedPlacement,
 } from './placements';
@@ -57,10 +59,7 @@ export function inspectorDeps(app: EditorApp): InspectorDeps {
       app.placeScale = scale;
     },
     getPlaceCollide: () => app.placeCollide,
-    setPlaceCollide(collides) {
-      app.placeCollide = collides;
-      syncFootprintOverlay(app);
-    },
+    setPlaceCollide: (collides) => setPlaceCollide(app, collides),
     getPlaceRandomRot: () => app.placeRandomRot,
     setPlaceRandomRot(isRandom) {
       app.placeRandomRot = isRandom;
@@ -85,8 +84,9 @@ export function inspectorDeps(app: EditorApp): InspectorDeps {
       const index = app.selectedPlacement;
       const placement = index === null ? undefined : app.map.placements[index];
       if (index === null || !placement) return null;
-      const { assetId, ...rest } = placement;
-      return { ...rest, index, assetLabel: placementLabel(assetId) };
+      const { assetId, collideRadius, ...rest } = placement;
+      const ownReach = hasOwnBody(assetId) ? placementReach({ ...rest, assetId }, app.map.meta.seed) : undefined;
+      return { ...rest, collideRadius, index, assetLabel: placementLabel(assetId), ownReach };
     },
     updateSelection: (patch, commit) => updateSelectedPlacement(app, patch, commit),
     duplicateSelection: () => duplicateSelectedPlacement(app),

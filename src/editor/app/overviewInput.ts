@@ -45,7 +45,9 @@ export function showOverview(app: EditorApp): void {
 
 export function frameZone(app: EditorApp, id: string): void {
   const zone = app.content.zones.find((other) => other.id === id);
-  if (zone) frame(app, { minX: zoneMinX(zone), maxX: zoneMaxX(zone), minZ: zone.zMin, maxZ: zone.zMax });
+  if (!zone) return;
+  frame(app, { minX: zoneMinX(zone), maxX: zoneMaxX(zone), minZ: zone.zMin, maxZ: zone.zMax });
+  app.viewport3d?.focusAt(zone.hub);
 }
 
 /** For as long as the page lives. */

@@ -2,7 +2,7 @@
 
 import type { Point } from '../../game/content/shared/geometry';
 import { clamp } from '../../game/content/shared/numbers';
-import { placementRadius } from '../../game/content/towns/placements';
+import { hasOwnBody, placementReach } from '../../game/content/towns/placements';
 import type { Placement } from '../../game/content/zones/assembly';
 import { translate } from '../../game/language/translate';
 import { maxCollideRadius, maxPlacements, minCollideRadius } from '../document/mapDocument';
@@ -49,6 +49,19 @@ export function appendPlacements(app: EditorApp, items: readonly Placement[], la
     redo: append,
   });
   return accepted.length;
+}
+
+/** What has a body of its own blocks the way; of the rest each follows the last one. */
+export function choosePlaceAsset(app: EditorApp, assetId: string, label: string): void {
+  app.placeAssetId = assetId;
+  app.placeAssetLabel = label;
+  setPlaceCollide(app, hasOwnBody(assetId) || app.otherThingsCollide);
+}
+
+export function setPlaceCollide(app: EditorApp, collides: boolean): void {
+  app.placeCollide = collides;
+  if (!hasOwnBody(app.placeAssetId ?? '')) app.otherThingsCollide = collides;
+  syncFootprintOverlay(app);
 }
 
 export function placeAt(app: EditorApp, { x, z }: Point): void {
@@ -152,7 +165,7 @@ export function updateSelectedPlacement(app: EditorApp, patch: PlacementPatch, c
 export function duplicateSelectedPlacement(app: EditorApp): void {
   const placement = app.map.placements[app.selectedPlacement ?? -1];
   if (!placement) return;
-  const copy = { ...placement, x: placement.x + Math.max(BESIDE, 2 * placementRadius(placement)) };
+  const copy = { ...placement, x: placement.x + Math.max(BESIDE, 2 * placementReach(placement, app.map.meta.seed)) };
   if (appendPlacements(app, [copy], 'duplicate-placement')) selectPlacement(app, app.map.placements.length - 1);
 }
 

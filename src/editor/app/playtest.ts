@@ -9,7 +9,7 @@ import { mergeAnchorsIntoProjections } from '../model/anchorPlans';
 import { registerUploadedAssets, uploadedAssetId, uploadedLabel } from '../palette/assetCatalog';
 import { errorKeyOf, isSignedIn, uploadEditorAsset } from '../persistence/editorApi';
 import type { EditorApp } from './editorApp';
-import { isFree } from './placements';
+import { choosePlaceAsset, isFree } from './placements';
 
 const GAME_PAGE = '/';
 const MOST_BYTES = 8 * 1024 * 1024;
@@ -55,11 +55,11 @@ export async function uploadAsset(app: EditorApp): Promise<void> {
   try {
     const { asset, existing } = await uploadEditorAsset(file, file.name.slice(0, -'.glb'.length));
     registerUploadedAssets([asset]);
-    app.placeAssetId = uploadedAssetId(asset.sha256);
+    const assetId = uploadedAssetId(asset.sha256);
     const name = uploadedLabel(asset);
-    app.placeAssetLabel = name;
+    choosePlaceAsset(app, assetId, name);
     app.setTool('place');
-    app.palette.showUploaded(app.placeAssetId);
+    app.palette.showUploaded(assetId);
     toasts.success(
       existing ? translate('editor.upload.uploadedExisting') : translate('editor.upload.uploaded', { name }),
     );

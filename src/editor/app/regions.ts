@@ -1,9 +1,11 @@
 // Copies of a piece of the map, and whole woods and hills at a stroke.
 
 import type { Point } from '../../game/content/shared/geometry';
+import { clamp } from '../../game/content/shared/numbers';
 import { clearanceAt } from '../../game/content/terrain/forms/clearance';
 import { terrainHeight } from '../../game/content/terrain/lattice';
 import { currentWaterLevel } from '../../game/content/terrain/water';
+import { touchesProp } from '../../game/content/towns/propColliders';
 import type { TerrainEdit } from '../../game/content/zones/assembly';
 import type { Bounds } from '../../game/content/zones/zoneDef';
 import { translate } from '../../game/language/translate';
@@ -19,7 +21,9 @@ import { removeRun } from './terrainTools';
 const CLICK = 1.5; // yards
 const BESIDE = 4;
 const DRY = 0.5;
+const TRUNK = 1;
 const HILLY = { least: 6, share: 6 };
+const ROOM = { thing: 10, hill: 60 }; // yards of a row, for each
 
 export function startRegion(app: EditorApp, { x, z }: Point): void {
   app.regionStart = { x, z };
@@ -115,14 +119,30 @@ export function pasteAt(app: EditorApp, at: Point): void {
   app.toasts.success(translate('editor.region.pasted', { count: placements.length + edits.length }));
 }
 
-/** Water, roads, towns and camps stay as they are. */
-export function avoidPredicate(app: EditorApp): (x: number, z: number) => boolean {
+/** Water, roads, towns and camps stay as they are. A thing may stand right beside them, where a hill would bury them. */
+export function avoidPredicate(app: EditorApp, sown: 'things' | 'hills'): (x: number, z: number) => boolean {
   const { seed } = app.map.meta;
-  return (x, z) => clearanceAt(x, z) < 1 || terrainHeight(x, z, seed) < currentWaterLevel() + DRY;
+  const isTaken = (x: number, z: number): boolean => {
+    const clearance = clearanceAt(x, z);
+    return sown === 'hills' ? clearance < 1 : clearance === 0 || touchesProp(seed, x, z, TRUNK);
+  };
+  return (x, z) => isTaken(x, z) || terrainHeight(x, z, seed) < currentWaterLevel() + DRY;
 }
 
 const seedFrom = (app: EditorApp, count: number, factor: number): number =>
   (app.map.meta.seed ^ Math.imul(count, factor)) >>> 0;
+
+/** A square before the author's eyes with room for so many, inside the land where it fits. */
+function boundsInView(app: EditorApp, count: number, room: number): Bounds {
+  const { viewMode, viewport3d, cam } = app;
+  const { x, z } = viewMode === '3d' && viewport3d ? viewport3d.cam.target : cam.center;
+  const half = (room * Math.sqrt(count)) / 2;
+  const inside = (at: number, from: number, to: number) =>
+    to - from < 2 * half ? (from + to) / 2 : clamp(at, from + half, to - half);
+  const land = worldBounds(app.content);
+  const middle = { x: inside(x, land.minX, land.maxX), z: inside(z, land.minZ, land.maxZ) };
+  return { minX: middle.x - half, maxX: middle.x + half, minZ: middle.z - half, maxZ: middle.z + half };
+}
 
 export function runScatter(app: EditorApp): void {
   const { palette, map, scatterCount: count } = app;
@@ -133,11 +153,11 @@ export function runScatter(app: EditorApp): void {
   const sown = scatterPlacements({
     assetIds,
     count,
-    bounds: worldBounds(app.content),
+    bounds: boundsInView(app, count, ROOM.thing),
     minScale: 0.7,
     maxScale: 1.6,
     seed: seedFrom(app, map.placements.length, 2654435761),
-    avoid: avoidPredicate(app),
+    avoid: avoidPredicate(app, 'things'),
   });
   if (sown.length === 0) {
     app.toasts.info(translate('editor.procgen.noAssets'));
@@ -152,17 +172,21 @@ export function runScatter(app: EditorApp): void {
 export function runHills(app: EditorApp): void {
   const { map } = app;
   const start = map.terrainEdits.length;
+  const count = Math.max(HILLY.least, Math.round(app.scatterCount / HILLY.share));
   const hills = generateHills({
     minRadius: 14,
     maxRadius: 40,
     minHeight: 4,
     maxHeight: 16,
-    bounds: worldBounds(app.content),
-    count: Math.max(HILLY.least, Math.round(app.scatterCount / HILLY.share)),
+    bounds: boundsInView(app, count, ROOM.hill),
+    count,
     seed: seedFrom(app, start, 40503),
-    avoid: avoidPredicate(app),
+    avoid: avoidPredicate(app, 'hills'),
   });
-  if (hills.length === 0) return;
+  if (hills.length === 0) {
+    app.toasts.info(translate('editor.procgen.noHills'));
+    return;
+  }
   const { accepted, truncated } = capAppend(hills, start, maxTerrainEdits);
   if (truncated) app.toasts.error(translate('editor.status.terrainCapReached', { max: maxTerrainEdits }));
   if (accepted.length === 0) return;

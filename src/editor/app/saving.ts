@@ -232,21 +232,27 @@ export async function openServerMap(app: EditorApp, record: ServerMap, linked: b
   await opening;
 }
 
-async function openLocal(app: EditorApp, read: () => MapDocument | null, done?: TextKey): Promise<void> {
+async function openLocal(app: EditorApp, read: () => MapDocument | null, opened: () => void): Promise<void> {
   if (!(await confirmDiscard(app))) return;
   const map = read();
   if (!map) {
     app.toasts.error(translate('editor.status.notFound'));
     return;
   }
-  if (done) app.toasts.info(translate(done));
-  await loadMap(app, map);
+  const opening = loadMap(app, map);
+  opened();
+  await opening;
 }
 
 export const drawerHooks = (app: EditorApp): OpenMapDrawerDeps => ({
   listLocal: () => app.io.store.list(),
   hasDraft: () => app.io.draftLoad() !== null,
-  onOpenLocal: (id) => void openLocal(app, () => app.io.store.load(id)),
+  onOpenLocal: (id) =>
+    void openLocal(
+      app,
+      () => app.io.store.load(id),
+      () => app.topBar.setSaveState(translate('editor.topbar.savedLocal')),
+    ),
   onOpenDraft: () => void restoreDraft(app),
   async onDeleteLocal(id) {
     app.io.store.remove(id);
@@ -259,11 +265,15 @@ export const drawerHooks = (app: EditorApp): OpenMapDrawerDeps => ({
 });
 
 /** It is still nowhere saved, and so counts as changed. */
-async function restoreDraft(app: EditorApp): Promise<void> {
-  const before = app.map;
-  await openLocal(app, () => app.io.draftLoad(), 'editor.status.draftRestored');
-  if (app.map !== before) app.markDirty();
-}
+const restoreDraft = (app: EditorApp): Promise<void> =>
+  openLocal(
+    app,
+    () => app.io.draftLoad(),
+    () => {
+      app.toasts.info(translate('editor.status.draftRestored'));
+      app.markDirty();
+    },
+  );
 
 // New ones, copies and files.
 

@@ -37,6 +37,23 @@ export function editorRow(...buttons: HTMLElement[]): HTMLElement {
   return row;
 }
 
+/**
+ * A control that has the focus keeps the letters of the tools to itself. One that is used by pointer has no need of them,
+ * and gives the focus back.
+ */
+function givesFocusBack(root: HTMLElement, control: HTMLElement): void {
+  let isPointed = false;
+  const giveBack = () => isPointed && control.blur();
+  root.addEventListener('pointerdown', () => {
+    isPointed = true;
+  });
+  control.addEventListener('keydown', () => {
+    isPointed = false;
+  });
+  // A slider may be let go of far from itself, which clicks nothing.
+  for (const end of ['click', 'change']) control.addEventListener(end, giveBack);
+}
+
 export function editorToggle(label: string, isOn: boolean, onChange: (isOn: boolean) => void): { root: HTMLElement } {
   const root = editorElement('label', 'ed-toggle');
   const input = editorElement('input');
@@ -44,6 +61,7 @@ export function editorToggle(label: string, isOn: boolean, onChange: (isOn: bool
   input.checked = isOn;
   input.addEventListener('change', () => onChange(input.checked));
   root.append(input, editorElement('span', '', label));
+  givesFocusBack(root, input);
   return { root };
 }
 
@@ -86,6 +104,7 @@ export function editorSlider(label: string, options: SliderOptions) {
       if (isMoving) onChange?.(Number(input.value));
       isMoving = false;
     });
+  givesFocusBack(root, input);
   root.append(caption, input);
   const set = (now: number): void => {
     input.value = String(now);

@@ -37,6 +37,8 @@ export interface CampView {
 export interface SelectionView extends Omit<Placement, 'assetId'> {
   index: number;
   assetLabel: string;
+  /** Yards, of a thing whose own body blocks the way unless a width is set. */
+  ownReach?: number;
 }
 export type PlacementPatch = Partial<Omit<Placement, 'assetId' | 'collideRadius'>> & { collideRadius?: number | null };
 
@@ -375,7 +377,7 @@ export class EditorInspector {
 
   private placementControls(placement: SelectionView): HTMLElement[] {
     const { deps } = this;
-    const { assetLabel, x, z, rotY, scale, collide, collideRadius } = placement;
+    const { assetLabel, x, z, rotY, scale, collide, collideRadius, ownReach } = placement;
     const commit = (patch: PlacementPatch) => deps.updateSelection(patch, true);
     const preview = (patch: PlacementPatch) => deps.updateSelection(patch, false);
     const toRadians = (degrees: number) => (degrees * FULL_TURN) / 360;
@@ -386,7 +388,7 @@ export class EditorInspector {
             max: maxCollideRadius,
             step: 0.1,
             format: formatEditorNumber,
-            value: collideRadius ?? autoCollideRadius(scale),
+            value: collideRadius ?? ownReach ?? autoCollideRadius(scale),
             onInput: (value) => preview({ collideRadius: value }),
             onChange: (value) => commit({ collideRadius: value }),
           }).root,
@@ -400,6 +402,7 @@ export class EditorInspector {
             translate('editor.selection.radiusAutoTitle'),
           ),
           editorHint(translate('editor.selection.radiusHint')),
+          ...(ownReach === undefined ? [] : [editorHint(translate('editor.selection.ownBodyHint'))]),
         ]
       : [];
     return [

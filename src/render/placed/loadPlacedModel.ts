@@ -2,6 +2,7 @@
 
 import { Box3, Group, type Material, Mesh, type Object3D, Vector3 } from 'three';
 import { DUNGEON_KIT, type PlacedModelFile, placedModelFile } from '../../game/content/models/placedModels';
+import { hasOwnBody } from '../../game/content/towns/placements';
 import { apiUrl } from '../../game/session/origin';
 import { loadLeafageFor } from '../assets/leafage';
 import { loadGltf, loadModelIndex, releaseGltf } from '../assets/loaders';
@@ -72,13 +73,13 @@ async function readModel(assetId: string): Promise<PlacedModel | null> {
   if (file.kind === 'upload') return modelOf(scene, 'upload');
   if (file.kind === 'model') {
     await loadLeafageFor(scene);
-    return modelOf(scene, file.isPlant ? 'plant' : 'thing');
+    return modelOf(scene, file.isPlant ? 'plant' : 'thing', hasOwnBody(assetId));
   }
   const piece = scene.children.find(({ name }) => name === file.piece);
   return piece ? modelOf(piece, 'thing') : null;
 }
 
-function modelOf(source: Object3D, kind: PlacedModel['kind']): PlacedModel {
+function modelOf(source: Object3D, kind: PlacedModel['kind'], hasBody = false): PlacedModel {
   const meshes = new Group();
   source.updateMatrixWorld(true);
   source.traverse((mesh) => {
@@ -92,7 +93,8 @@ function modelOf(source: Object3D, kind: PlacedModel['kind']): PlacedModel {
   const { x, y, z } = box.getSize(new Vector3());
   const scale = kind === 'upload' ? UPLOAD_SIDE / Math.max(x, y, z, 1e-6) : 1;
   const centre = box.getCenter(new Vector3());
-  // A tree stands on its trunk, wherever its crown leans.
+  if (hasBody) centre.set(0, 0, 0);
+  // A tree stands on its trunk, wherever its crown leans, and what has a body stands where that was measured.
   if (kind !== 'plant' && !box.isEmpty()) meshes.position.set(-centre.x * scale, -box.min.y * scale, -centre.z * scale);
   meshes.scale.setScalar(scale);
   const body = new Group().add(meshes);

@@ -1,26 +1,16 @@
 // What the author of a map has placed. The editor moves it about; in play it just stands there.
 
-import {
-  BoxGeometry,
-  Color,
-  DoubleSide,
-  Group,
-  InstancedMesh,
-  Matrix4,
-  MeshBasicMaterial,
-  Quaternion,
-  RingGeometry,
-  Sphere,
-  Vector3,
-} from 'three';
+import { BoxGeometry, Color, Group, Matrix4, MeshBasicMaterial, Quaternion, Sphere, Vector3 } from 'three';
+import type { CollisionShape } from '../../game/content/shared/geometry';
 import { biomeAt } from '../../game/content/terrain/biomes';
 import { terrainHeight } from '../../game/content/terrain/lattice';
-import { placementRadius } from '../../game/content/towns/placements';
+import { placementReach, placementShapes } from '../../game/content/towns/placements';
 import type { Placement } from '../../game/content/zones/assembly';
 import type { Bounds } from '../../game/content/zones/zoneDef';
 import { inCategory } from '../measuring/renderCategory';
 import type { Frame, PictureSystem, Stage } from '../stage';
 import { plantedLeaves } from '../terrain/plants/trees';
+import { GroundOutlines, type Outline } from './groundOutlines';
 import { loadPlacedModel } from './loadPlacedModel';
 import { PlacedBatch } from './placedBatch';
 import { type PlacedPart, placedParts } from './placedParts';
@@ -36,7 +26,6 @@ interface Kind {
 const MOVED = 6; // yards
 const TURNED = 0.995; // cosine
 const MARGIN = 22; // yards, which also keeps the throwers of near shadows
-const LONGEST_FOOTPRINT_LIFT = 0.25;
 const MISSING_SIDE = 1.6;
 const RING_SHARE = 0.75; // of the ball that holds the whole model
 const UP = new Vector3(0, 1, 0);
@@ -56,17 +45,8 @@ export class PlacedAssets implements PictureSystem {
   private isStale = true;
   private readonly seenFrom = new Vector3(Number.NaN);
   private readonly seenAlong = new Vector3();
-  private footprints: InstancedMesh | null = null;
+  private readonly outlines = new GroundOutlines();
   private readonly marker = new MeshBasicMaterial({ color: 0xd04fc0, wireframe: true });
-  private readonly ring = new RingGeometry(0.9, 1, 48).rotateX(-Math.PI / 2);
-  private readonly ringMaterial = new MeshBasicMaterial({
-    color: 0xffffff,
-    transparent: true,
-    opacity: 0.8,
-    depthTest: false,
-    side: DoubleSide,
-    toneMapped: false,
-  });
   /** For the loading screen: the models of all that stands there. */
   ready: Promise<void> = Promise.resolve();
 
@@ -78,6 +58,7 @@ export class PlacedAssets implements PictureSystem {
   ) {
     this.group.name = 'placed-assets';
     this.group.matrixAutoUpdate = false;
+    this.group.add(this.outlines.group);
     stage.scene.add(this.group);
     this.rebuildAll(placements);
   }
@@ -143,9 +124,8 @@ export class PlacedAssets implements PictureSystem {
   dispose(): void {
     for (const { batch } of this.kinds.values()) batch?.dispose(true);
     this.kinds.clear();
-    this.footprints?.removeFromParent();
-    this.footprints?.dispose();
-    for (const part of [this.ring, this.ringMaterial, this.marker]) part.dispose();
+    this.outlines.dispose();
+    this.marker.dispose();
     this.group.removeFromParent();
   }
 
@@ -195,39 +175,26 @@ export class PlacedAssets implements PictureSystem {
 
   private changed(): void {
     this.isStale = true;
-    this.drawRings();
+    this.drawOutlines();
   }
 
-  /** So that the ring lies round it, however little room it takes. */
-  private reachOf(placement: Placement): number {
-    const { radius = 0 } = this.kinds.get(placement.assetId)?.batch?.ball ?? {};
-    return Math.max(1, placementRadius(placement), RING_SHARE * radius * placement.scale);
-  }
-
-  /** The selected thing's ring, and the room that each one takes when footprints are shown. */
-  private drawRings(): void {
-    const rings: { placement: Placement; radius: number; color: number }[] = [];
+  /** What each thing blocks when footprints are shown, and a ring round the selected one, however little room it takes. */
+  private drawOutlines(): void {
+    const { seed } = this.stage;
+    const outlines: Outline[] = [];
+    const outline = ({ x, z }: Placement, color: number, ...shapes: CollisionShape[]): void => {
+      if (shapes.length === 0) return;
+      const y = terrainHeight(x, z, seed);
+      outlines.push(...shapes.map((shape) => ({ shape, y, color })));
+    };
     if (this.areFootprintsShown)
-      for (const placement of this.placements)
-        if (placement.collide) rings.push({ placement, radius: placementRadius(placement), color: 0xff7a5a });
+      for (const placement of this.placements) outline(placement, 0xff7a5a, ...placementShapes(placement, seed));
     const chosen = this.selected === null ? undefined : this.placements[this.selected];
-    if (chosen) rings.push({ placement: chosen, radius: this.reachOf(chosen) + 0.3, color: 0xffe14d });
-    this.footprints?.removeFromParent();
-    this.footprints?.dispose();
-    this.footprints = null;
-    if (rings.length === 0) return;
-    const mesh = new InstancedMesh(this.ring, this.ringMaterial, rings.length);
-    const matrix = new Matrix4();
-    const tint = new Color();
-    for (const [index, { placement, radius, color }] of rings.entries()) {
-      const { x, z } = placement;
-      place.set(x, terrainHeight(x, z, this.stage.seed) + LONGEST_FOOTPRINT_LIFT, z);
-      mesh.setMatrixAt(index, matrix.compose(place, turn.identity(), size.set(radius, 1, radius)));
-      mesh.setColorAt(index, tint.setHex(color));
+    if (chosen) {
+      const { radius = 0 } = this.kinds.get(chosen.assetId)?.batch?.ball ?? {};
+      const r = Math.max(1, placementReach(chosen, seed), RING_SHARE * radius * chosen.scale) + 0.3;
+      outline(chosen, 0xffe14d, { type: 'circle', x: chosen.x, z: chosen.z, r });
     }
-    mesh.frustumCulled = false;
-    mesh.renderOrder = 4;
-    this.footprints = mesh;
-    this.group.add(mesh);
+    this.outlines.show(outlines);
   }
 }

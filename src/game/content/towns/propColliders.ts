@@ -32,41 +32,19 @@ import {
 } from './fixtures';
 import { townExclusionShapes } from './keptClear';
 import { decorFoot, type PlacedDecor, placedDecor } from './placedDecor';
-import { placementColliders } from './placements';
-import { rotateOffset } from './plan';
+import { placementShapes } from './placements';
+import { box, climbable, roofed, standingBody } from './solids';
 
-const ROOF_SHARE = 0.4; // of a building's height
 const LARGEST_PROBE = 2; // yards
-
-function box({ x, z }: Point, width: number, depth: number, rot: number, cameraTopY: number): CollisionShape {
-  return { type: 'obb', x, z, hw: width / 2, hd: depth / 2, rot, cameraTopY };
-}
-
-function climbable(shape: CollisionShape, top: number): CollisionShape {
-  return { ...shape, moveTopY: top, standable: true, cameraTopY: top };
-}
 
 function building(plot: BuildingPlot, seed: number): CollisionShape {
   const ridge = buildingGroundFit(plot, (x, z) => terrainHeight(x, z, seed)).cameraTopY;
-  const roof = buildingHeight(plot) * ROOF_SHARE;
-  return {
-    ...climbable(box(plot, plot.w, plot.d, plot.rot, ridge), ridge),
-    topSlope: { kind: 'ridge', axis: 'x', pitch: roof / (plot.d / 2), eaveY: ridge - roof },
-  };
+  return roofed(plot, ridge, buildingHeight(plot));
 }
 
 function decorBodies(placed: PlacedDecor): CollisionShape[] {
-  const { key, y, rot, scale } = placed;
-  const { bodies, size } = decorModels[key];
-  return (placed.bodyGiven ? [] : bodies).map((body) => {
-    const centre = rotateOffset(placed, rot, (body.x ?? 0) * scale, (body.z ?? 0) * scale);
-    const cameraTopY = y + size[1] * scale;
-    const shape: CollisionShape =
-      'r' in body
-        ? { type: 'circle', ...centre, r: body.r * scale, cameraTopY }
-        : box(centre, 2 * body.hw * scale, 2 * body.hd * scale, rot, cameraTopY);
-    return body.top === undefined ? shape : climbable(shape, y + body.top * scale);
-  });
+  const { bodies, size } = decorModels[placed.key];
+  return (placed.bodyGiven ? [] : bodies).map((body) => standingBody(body, placed, size[1]));
 }
 
 /** Whether or not its model can be had. Without a height it hides nobody. */
@@ -147,7 +125,7 @@ export function propColliders(world: WorldAssembly, seed: number, bodyOf = given
     ...(hasCustomTopology(world) ? [] : landmarkColliders(seed)),
     ...props.decorProps.flatMap((prop) => bodyOf(prop, seed)),
     ...placedDecor(world, seed, mayBeSolid).flatMap(decorBodies),
-    ...placementColliders(world.placements),
+    ...(world.placements ?? []).flatMap((placement) => placementShapes(placement, seed)),
   ];
 }
 

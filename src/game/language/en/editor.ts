@@ -107,6 +107,7 @@ export const editorTexts = {
   'editor.procgen.noAssets': 'There is nothing to scatter here.',
   'editor.procgen.scattered': 'Scattered {count} things. {category}',
   'editor.procgen.hillsAdded': 'Raised {count} hills.',
+  'editor.procgen.noHills': 'There is no free ground here for a hill. Look at another spot.',
 
   'editor.palette.label': 'Things to place',
   'editor.palette.filter': 'Find by name',
@@ -167,6 +168,7 @@ export const editorTexts = {
   'editor.selection.radiusAuto': 'By its size',
   'editor.selection.radiusAutoTitle': 'Let the room follow from the size',
   'editor.selection.radiusHint': 'Half the width, in yards.',
+  'editor.selection.ownBodyHint': 'Its own shape blocks the way. Set a width, and a circle does instead.',
   'editor.selection.duplicate': 'Duplicate',
   'editor.selection.delete': 'Remove',
   'editor.selection.moveHint': 'Drag it, or push it with the arrow keys.',

@@ -3,6 +3,7 @@ import { Color } from 'three';
 import { resourceNodesOf } from '../../../game/content/professions/worldNodes';
 import { fractalNoise, hash01 } from '../../../game/content/shared/noise';
 import { clamp01 } from '../../../game/content/shared/numbers';
+import { biomeLooks } from '../../../game/content/terrain/biomes';
 import { type ScatterItem, scatterInBounds } from '../../../game/content/terrain/growth/scatter';
 import { terrainHeight } from '../../../game/content/terrain/lattice';
 import type { TreeSpecies } from '../../../game/content/zones/place';
@@ -63,11 +64,11 @@ export function ironbarksIn({ minX, maxX, minZ, maxZ }: Bounds): ScatterItem[] {
     .map(({ pos }) => ({ ...pos, kind: 'tree', scale: 0.62, variant: 0, biome: 'vale', species: IRONBARK }));
 }
 
-/** Of a tree that somebody has planted there: as its kind looks in that land, or as in the vale. */
+/** Of what an author has planted: as its kind looks in that land, else as in the vale, else like the grass there. */
 export function plantedLeaves(model: string, biome: BiomeId): number {
   const own = Object.values(TREES[biome] ?? VALE_TREES).find(([kind]) => kind === model);
   const usual = Object.values(VALE_TREES).find(([kind]) => kind === model);
-  return (own ?? usual)?.[1] ?? 0xffffff;
+  return (own ?? usual)?.[1] ?? biomeLooks[biome].grass;
 }
 
 export function growPlant(
