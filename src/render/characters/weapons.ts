@@ -131,8 +131,9 @@ const stowPlaces = {
   },
   crossbow: {
     node: 'stow_back',
-    position: [0.1, -0.2, -0.06],
-    rotation: degrees(-90, 0, 28, 'ZYX').premultiply(BEHIND_CAPE),
+    // Across the quiver.
+    position: [-0.1, -0.2, -0.1],
+    rotation: degrees(-90, 0, -28, 'ZYX').premultiply(BEHIND_CAPE),
   },
 } satisfies Record<string, StowPlace>;
 

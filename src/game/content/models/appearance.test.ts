@@ -12,9 +12,10 @@ import {
   sanitizeAppearance,
 } from './appearance';
 import { rankedDye } from './armorRanks';
-import type { ArmorRank } from './bodyParts';
+import { type ArmorRank, armorSetList, outfitList } from './bodyParts';
+import { defaultArmorSet } from './classDress';
 import { applyRecolorRules, hslToColor, outfitRecolorRules } from './outfits';
-import { wornArmorOf } from './worn';
+import { npcLook, wornArmorOf } from './worn';
 
 test('an appearance is made valid whatever comes in', () => {
   for (const nonsense of [undefined, null, 7, 'female', []])
@@ -124,12 +125,31 @@ test('beginners dress plainly, each class in its own way, and whatever is put on
     { chest: 'knight', back: 'knight', ranks: { chest: 'uncommon', back: 'uncommon' } },
     { arms: 'knight', ranks: { arms: 'uncommon' } },
     { legs: 'rogue', ranks: { legs: 'uncommon' } },
-    { hands: 'knight' },
-    { feet: 'knight' },
+    { hands: 'knight', ranks: { hands: 'common' } },
+    { feet: 'knight', ranks: { feet: 'common' } },
     { head: 'knight', ranks: { head: 'uncommon' } },
   ]);
   const ranks = Object.assign({}, ...pieces.map((piece) => piece.ranks));
   expect(wornArmorOf('warrior', gear, true)).toEqual({ ...Object.assign({}, ...pieces), ranks, head: null });
+});
+
+test('a look of six pieces keeps within the rules that a shader takes, however each is dyed', () => {
+  const RULES_A_PIECE = 4;
+  const dyes = armorSetList.flatMap((kit) =>
+    outfitList.flatMap((outfit) =>
+      ([undefined, 'common', 'uncommon', 'rare', 'epic'] as const).map((rank) => rankedDye(`kit_${kit}`, outfit, rank)),
+    ),
+  );
+  expect(dyes.filter((dye) => dye && dye.rules.length > RULES_A_PIECE)).toEqual([]);
+});
+
+test('each class has a cut of its own, and keeps it in what lighter armour goes with it; townsfolk never change their clothes', () => {
+  expect(new Set(PLAYER_CLASSES.map(defaultArmorSet)).size).toBe(PLAYER_CLASSES.length);
+  const cut = (cls: PlayerClass, chest: string) => wornArmorOf(cls, { chest }).chest;
+  expect([cut('druid', 'woven_robe'), cut('hunter', 'woven_robe')]).toEqual(['druid', 'mage']);
+  expect([cut('shaman', 'shadow_jerkin'), cut('paladin', 'shadow_jerkin')]).toEqual(['barbarian', 'rogue']);
+  const folk = ['innkeeper', 'weaver', 'farmer', 'miller'].map((id) => npcLook(id).worn.chest);
+  expect(folk).toEqual(['mage', 'barbarian', 'priest', 'druid']);
 });
 
 test('creatures of KAL7 get a body by their map, else by their name', () => {

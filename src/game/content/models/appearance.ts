@@ -163,7 +163,7 @@ export function randomAppearance(
   });
 }
 
-const HOODS: ReadonlySet<string> = new Set<ArmorSetId>(['rogue', 'warlock']);
+const HOODS: ReadonlySet<string> = new Set<ArmorSetId>(['rogue', 'warlock', 'hunter']);
 
 function helmCoverage(worn: WornArmor): HelmCoverage {
   return worn.head ? bodyKits[worn.head].helm : 'open';

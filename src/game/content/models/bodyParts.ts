@@ -56,13 +56,23 @@ export type BodySlot = (typeof BODY_SLOTS)[number];
 /** Slots that show plain travelling clothes, or skin, while no armour covers them. */
 export const BARE_SLOTS = ['chest', 'arms', 'legs', 'hands', 'feet'] as const;
 
-export const armorSetList = ['knight', 'barbarian', 'druid', 'rogue', 'mage', 'priest', 'warlock'] as const;
+export const armorSetList = [
+  'knight',
+  'barbarian',
+  'druid',
+  'rogue',
+  'mage',
+  'priest',
+  'warlock',
+  'paladin',
+  'hunter',
+] as const;
 export type ArmorSetId = (typeof armorSetList)[number];
 /** What beginners wear over a plain tunic, until they find the armour or the robe of their class. */
 export const gownList = ['paladin_tabard', 'shaman_smock', 'mage_gown', 'priest_gown', 'warlock_gown'] as const;
 export type GownId = (typeof gownList)[number];
 /** How dear a piece looks. What has no rank is coloured as its wearer's outfit. */
-export type ArmorRank = 'uncommon' | 'rare' | 'epic';
+export type ArmorRank = 'common' | 'uncommon' | 'rare' | 'epic';
 export type WornArmor = Partial<Record<Exclude<BodySlot, 'chest'>, ArmorSetId | null>> & {
   chest?: ArmorSetId | GownId | null;
   ranks?: Partial<Record<BodySlot, ArmorRank>>;
@@ -84,6 +94,8 @@ export const bodyKits: Readonly<Record<ArmorSetId, BodyKit>> = {
   mage: { ref: 215, band: 22, helm: 'open' },
   priest: { ref: 200, band: 22, helm: 'open' },
   warlock: { ref: 300, band: 22, helm: 'half' },
+  paladin: { ref: 220, band: 22, helm: 'half' },
+  hunter: { ref: 106, band: 30, helm: 'half' },
 };
 export const HAIR_UNDER_HELM: HairStyle = 'crop';
 

@@ -4,25 +4,25 @@ import type { PlayerClass } from '../shared/constants';
 import { own } from '../shared/records';
 import { type ArmorSetId, BARE_SLOTS, type WornArmor } from './bodyParts';
 
-/** A class wears its own kind of armour in its own cut. */
-const classCuts: Record<PlayerClass, readonly [ArmorType, ArmorSetId]> = {
-  warrior: ['mail', 'knight'],
-  paladin: ['mail', 'knight'],
-  shaman: ['mail', 'barbarian'],
-  hunter: ['leather', 'barbarian'],
-  rogue: ['leather', 'rogue'],
-  druid: ['leather', 'druid'],
-  mage: ['cloth', 'mage'],
-  priest: ['cloth', 'priest'],
-  warlock: ['cloth', 'warlock'],
+/** The set in whose cut a class wears its own kind of armour, and what lighter kinds go with it. */
+const classCuts: Record<PlayerClass, readonly [ArmorSetId, ...ArmorType[]]> = {
+  warrior: ['knight', 'mail'],
+  paladin: ['paladin', 'mail'],
+  shaman: ['barbarian', 'mail', 'leather'],
+  hunter: ['hunter', 'leather'],
+  rogue: ['rogue', 'leather'],
+  druid: ['druid', 'leather', 'cloth'],
+  mage: ['mage', 'cloth'],
+  priest: ['priest', 'cloth'],
+  warlock: ['warlock', 'cloth'],
 };
 
-export function classCutOf(cls: string): readonly [ArmorType, ArmorSetId] {
+export function classCutOf(cls: string): readonly [ArmorSetId, ...ArmorType[]] {
   return own(classCuts, cls) ?? classCuts.warrior;
 }
 
 export function defaultArmorSet(cls: string): ArmorSetId {
-  return classCutOf(cls)[1];
+  return classCutOf(cls)[0];
 }
 
 /** How the start screens show a class: in its whole set but the helmet, which he has yet to earn. */
@@ -37,9 +37,9 @@ export function classDressOf(cls: PlayerClass): WornArmor {
  */
 const firstDress: Record<PlayerClass, WornArmor> = {
   warrior: {},
-  paladin: { chest: 'paladin_tabard', back: 'knight' },
+  paladin: { chest: 'paladin_tabard', back: 'paladin' },
   shaman: { chest: 'shaman_smock', arms: 'barbarian' },
-  hunter: { chest: 'barbarian' },
+  hunter: { chest: 'hunter' },
   rogue: { chest: 'rogue' },
   druid: { chest: 'druid' },
   mage: { chest: 'mage_gown' },

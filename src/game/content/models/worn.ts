@@ -32,7 +32,9 @@ const setByMaterial: Readonly<Record<string, ArmorSetId>> = {
   mirebloom_treads: 'druid',
 };
 
-const rankByQuality: Partial<Record<ItemQuality, ArmorRank>> = {
+const rankByQuality: Record<ItemQuality, ArmorRank> = {
+  poor: 'common',
+  common: 'common',
   uncommon: 'uncommon',
   rare: 'rare',
   epic: 'epic',
@@ -63,10 +65,10 @@ export function normalizeArmorSet(set: string | WornArmor | null | undefined): W
 
 function armorSetOfItem(itemId: string, cls: string): ArmorSetId {
   const type = own(itemDefs, itemId)?.armorType;
-  const [ownType, ownCut] = classCutOf(cls);
+  const [ownCut, ...ownTypes] = classCutOf(cls);
   const byMaterial = own(setByMaterial, itemId);
   if (byMaterial) return byMaterial;
-  return !type || type === ownType ? ownCut : setByArmorType[type];
+  return !type || ownTypes.includes(type) ? ownCut : setByArmorType[type];
 }
 
 export function wornArmorOf(
@@ -93,6 +95,9 @@ export function wornArmorOf(
   return worn;
 }
 
+/** Those that there were when people moved in: with one more to draw from, all would change their clothes. */
+const TOWNSFOLK_SETS: readonly ArmorSetId[] = ['knight', 'barbarian', 'druid', 'rogue', 'mage', 'priest', 'warlock'];
+
 const NPC_HAIR = [
   [24, 0.5, 0.2],
   [30, 0.55, 0.42],
@@ -111,6 +116,6 @@ export function npcLook(templateId: string, overrides: WornArmor = {}): ModularL
   const lashes = { lashHue: hairHue, lashSat: hairSat, lashLight: hairLight };
   return {
     app: sanitizeAppearance({ ...rolled, ...lashes, hairHue, hairSat, hairLight, ears: 'round' }),
-    worn: { ...normalizeArmorSet(random.pick(armorSetList)), head: null, ...overrides },
+    worn: { ...normalizeArmorSet(random.pick(TOWNSFOLK_SETS)), head: null, ...overrides },
   };
 }

@@ -2,7 +2,13 @@
 import { classDefs } from '../../../../src/game/content/classes/classDefs';
 import { mechChromas } from '../../../../src/game/content/items/skins';
 import { weaponKindOf, weaponSkinList } from '../../../../src/game/content/items/weaponSkins';
-import { armorSetList, beardList, hairList, outfitList } from '../../../../src/game/content/models/bodyParts';
+import {
+  armorSetList,
+  BODY_SLOTS,
+  beardList,
+  hairList,
+  outfitList,
+} from '../../../../src/game/content/models/bodyParts';
 import { classDressOf, defaultArmorSet } from '../../../../src/game/content/models/classDress';
 import { itemWeaponModels, weaponModelList } from '../../../../src/game/content/models/weaponModels';
 import { normalizeArmorSet } from '../../../../src/game/content/models/worn';
@@ -120,6 +126,18 @@ export const bodySheets: Record<string, Sheet> = {
         ),
       ]),
     ],
+  },
+  // Class by class: can both be told from ten steps away?
+  ranks: {
+    columns: 8,
+    cell: [150, 250],
+    shots: PLAYER_CLASSES.flatMap((cls) =>
+      (['common', 'uncommon', 'rare', 'epic'] as const).flatMap((rank) => {
+        const ranks = Object.fromEntries(BODY_SLOTS.map((slot) => [slot, rank]));
+        const worn = { ...normalizeArmorSet(defaultArmorSet(cls)), ranks };
+        return [25, 160].map((yaw) => dressed(cls, { worn, yaw, label: yaw > 90 ? '' : `${cls}, ${rank}` }));
+      }),
+    ),
   },
   faces: {
     columns: 9,

@@ -4,71 +4,19 @@ import { PLAYER_CLASSES, type PlayerClass } from '../../../../src/game/content/s
 import type { ArtRow } from '../../pipeline/artRow';
 import { type Part, sheetOf, swatchesOf, writeFigure } from '../kit/body';
 import type { Field } from '../kit/field';
-import { joinShapes, lathe, tube } from '../kit/grids';
-import { several, turn } from '../kit/maths';
 import { dye, type Palette } from '../kit/paint';
-import { piece } from '../weapons/fittings';
 import { armorSets, plainClothes } from './armorSets';
-import {
-  armingShirt,
-  badge,
-  belt,
-  cape,
-  cuts,
-  disc,
-  panel,
-  pouch,
-  scarf,
-  skirt,
-  star,
-  strap,
-  tunic,
-  waistcoat,
-} from './garments';
-import { hood } from './hats';
+import { badge, belt, cape, cuts, disc, scarf, skirt, strap, tunic } from './garments';
 import { bareArms, boots, bootTops, bracers, hands, sleeves, trousers } from './limbs';
-import { figureOf, fixed, type Person, paletteOf, partsOf, skinTones } from './person';
-import { breastplate, pauldron } from './plates';
+import { figureOf, type Person, paletteOf, partsOf, skinTones } from './person';
+import { pauldron } from './plates';
 
-const { knight, barbarian, druid, rogue, mage, priest, warlock } = armorSets;
+const { paladin, hunter, barbarian, druid, rogue, mage, priest, warlock } = armorSets;
 type Dresser = (torso: Field) => Part[];
 const dressed =
   (...pieces: Dresser[]): Person['wears'] =>
   (torso) =>
     pieces.map((dress) => dress(torso));
-
-function quiver(): Part[] {
-  const arrow = (i: number, from: number, to: number, radius: number) =>
-    tube(
-      [
-        [(i - 1.5) * 0.018, from, (i % 2) * 0.02 - 0.01, radius],
-        [(i - 1.5) * 0.03, to, (i % 2) * 0.03 - 0.015, radius * 0.7],
-      ],
-      4,
-    );
-  return fixed(
-    [
-      piece('leather', () =>
-        lathe(
-          [
-            [0.04, -0.28],
-            [0.052, -0.25],
-            [0.058, 0.2],
-            [0.068, 0.21],
-            [0.068, 0.25],
-          ],
-          8,
-        ),
-      ),
-      piece('white', () =>
-        joinShapes(...several(4, (i) => arrow(i, 0.2, 0.34, 0.005)), ...several(4, (i) => arrow(i, 0.32, 0.43, 0.017))),
-      ),
-    ],
-    'chest',
-    [0, 1.26, -0.19],
-    turn(0, 0, 26),
-  );
-}
 
 const classes: Record<PlayerClass, Person> = {
   warrior: {
@@ -97,53 +45,17 @@ const classes: Record<PlayerClass, Person> = {
     skin: skinTones.brown,
     eyes: 0x9a6a2a,
     hair: ['bun', 0x2e2226],
-    colors: {
-      cloth: 0xf0e6cc,
-      cape: 0x3a62b0,
-      trousers: 0x8a8f98,
-      steel: { colors: [0xdcc48a], dark: 0.4, light: 1.25 },
-    },
-    wears: (torso) => [
-      armingShirt(torso, 'cape'),
-      breastplate(torso),
-      badge(torso, 'white', star(8, 0.055), [0, 1.26], 0.02),
-      skirt(cuts.short, 'cape'),
-      panel(cuts.short, 'cloth', 0.42, 1.75),
-      panel(cuts.short, 'cloth', 0.42, 1.75, Math.PI),
-      belt(),
-      scarf('cloth'),
-      cape(0.5, 'cloth'),
-      sleeves('long', 'trousers'),
-      pauldron(1.25, true),
-      knight.hands(torso),
-      knight.legs(torso),
-      knight.feet(torso),
-    ],
+    colors: paladin.colors,
+    wears: dressed(paladin.chest, paladin.arms, paladin.back, paladin.hands, paladin.legs, paladin.feet),
   },
   hunter: {
     face: { female: true, eyes: 'narrow', brows: 'straight' },
     skin: skinTones.tan,
     eyes: 0x5a8a4a,
     hair: ['crop', 0x8a3c22],
-    colors: { cloth: 0x4f8a3c, trousers: 0x6a5440 },
+    colors: hunter.colors,
     build: { armGirth: 0.9, legGirth: 0.94 },
-    wears: (torso) => [
-      hood('cloth', 0.24),
-      tunic(torso),
-      waistcoat(torso, 'leather'),
-      strap(torso, -1, 'dark', 0.014),
-      skirt({ ...cuts.short, reach: 0.3, torn: 0.3 }, 'cloth', null),
-      belt(),
-      pouch(70),
-      scarf('cloth'),
-      quiver(),
-      sleeves('rolled'),
-      hands(),
-      bracers(),
-      trousers(),
-      boots('leather', 0.42),
-      bootTops('fur'),
-    ],
+    wears: dressed(hunter.head, hunter.chest, hunter.back, hunter.arms, hunter.hands, hunter.legs, hunter.feet),
   },
   rogue: {
     face: { eyes: 'narrow', brows: 'heavy' },

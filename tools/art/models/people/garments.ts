@@ -258,7 +258,7 @@ export function skirt(cut: Cut, swatch = 'cloth', hem: string | null = 'gold'): 
   const hemFrom = hem ? 1 - 0.036 / cut.reach : 1;
   const sheet = (span: Vec, rows: number, thickness: number) => () =>
     drape(point, [0, 1], span, SKIRT_COLUMNS, rows, thickness, !cut.slit);
-  const cloth = shaped(swatch, skirtWeights, sheet([0, hemFrom], Math.ceil(2 + cut.reach * 5), 0.012), {
+  const cloth = shaped(swatch, skirtWeights, sheet([0, hemFrom], Math.ceil((hem ? 1 : 2) + cut.reach * 5), 0.012), {
     tone: ({ x, z, along }) => 0.6 - 0.35 * along + 0.1 * sin(atan2(x, z) * 9),
     shade: (p) =>
       facesIn(p) ? 0.4 : 0.38 + 0.24 * p.open + 0.08 * (1 - p.along) + (0.08 + 0.1 * p.along) * pleat(atan2(p.x, p.z)),
@@ -269,14 +269,16 @@ export function skirt(cut: Cut, swatch = 'cloth', hem: string | null = 'gold'): 
 }
 
 /** A flat strip over a skirt of the same cut: tabard, apron, stole. `half` is in radians, `at` 0 in front. */
-export function panel(cut: Cut, swatch: string, half: number, length = 1, at = 0): Part[] {
+export function panel(cut: Cut, swatch: string, half: number, length = 1, at = 0, hem: string | null = null): Part[] {
   const point = (u: number, v: number) =>
     skirtPoint(cut, at + (u * 2 - 1) * half * lerp(1.25, 0.9, v), v * length, 0.008 + 0.022 * max(0, v) ** 0.5, 0);
-  return [
-    shaped(swatch, skirtWeights, () => drape(point, [0, 1], [0, 1], half > 0.5 ? 6 : 2, 6, 0.01), {
-      shade: (p) => (facesIn(p) ? 0.35 : 0.74 - 0.12 * p.along),
-    }),
-  ];
+  const columns = half > 0.5 ? 6 : 2;
+  const hemFrom = hem ? 1 - 0.045 / (cut.reach * length) : 1;
+  const cloth = shaped(swatch, skirtWeights, () => drape(point, [0, 1], [0, hemFrom], columns, 6, 0.01), {
+    shade: (p) => (facesIn(p) ? 0.35 : 0.74 - 0.12 * p.along),
+  });
+  const border = () => drape(point, [0, 1], [hemFrom, 1], columns, 1, 0.018);
+  return hem ? [cloth, shaped(hem, skirtWeights, border, { shade: (p) => (facesIn(p) ? 0.3 : 0.72) })] : [cloth];
 }
 
 const capeWeights: WeightRule = (_x, y) => {
@@ -287,6 +289,7 @@ const capeWeights: WeightRule = (_x, y) => {
 /** From the shoulders `length` metres down, clear of any torso. */
 export function cape(length = 0.68, swatch = 'cape', hem: string | null = 'gold', torn = 0): Part[] {
   const columns = 12;
+  const rows = torn ? 6 : 8;
   const point = (u: number, t: number): Vec => {
     const q = u * 2 - 1;
     const drop = t * length * (1 - torn * abs(sin((u * columns * PI) / 2)) * smoothstep(0.5, 1, t));
@@ -300,14 +303,14 @@ export function cape(length = 0.68, swatch = 'cape', hem: string | null = 'gold'
   };
   const rim = hem ? 0.06 : 0;
   const end = hem ? 1 - 0.04 / length : 1;
-  const cloth = shaped(swatch, capeWeights, () => drape(point, [rim, 1 - rim], [0, end], columns, 8, 0.012), {
+  const cloth = shaped(swatch, capeWeights, () => drape(point, [rim, 1 - rim], [0, end], columns, rows, 0.012), {
     tone: ({ along }) => 0.8 - 0.7 * along,
     shade: ({ x, along, up }) => (up < 0 ? 0.45 : 0.66 - 0.22 * along * sin((x / (0.17 + 0.08 * along)) * 8.5 + 1.1)),
   });
   const border = () =>
     joinShapes(
-      drape(point, [0, rim], [0, end], 1, 8, 0.02),
-      drape(point, [1 - rim, 1], [0, end], 1, 8, 0.02),
+      drape(point, [0, rim], [0, end], 1, rows, 0.02),
+      drape(point, [1 - rim, 1], [0, end], 1, rows, 0.02),
       drape(point, [0, 1], [end, 1], columns + 2, 1, 0.02),
     );
   return hem ? [cloth, shaped(hem, capeWeights, border, { shade: ({ up }) => (up < 0 ? 0.35 : 0.72) })] : [cloth];

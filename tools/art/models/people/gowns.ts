@@ -5,6 +5,7 @@ import { smoothstep } from '../../../../src/game/content/shared/numbers';
 import type { Part } from '../kit/body';
 import { dye, type Swatch } from '../kit/paint';
 import type { WeightRule } from '../kit/rig';
+import { WHITE } from './armorSets';
 import { belt, mantle, panel, pouch, scarf, skirt } from './garments';
 
 const SHORT = { width: 0.2, depth: 0.15, reach: 0.19 };
@@ -27,8 +28,8 @@ interface Gown {
 
 export const gowns: Record<GownId, Gown> = {
   paladin_tabard: {
-    of: 'knight',
-    linen: dye(0xf2efe8),
+    of: 'paladin',
+    linen: WHITE,
     parts: () => [
       ...skirt(SHORT, 'cape', 'gold'),
       ...onLap(panel(CUT, 'cape', 0.3, 0.85)),

@@ -115,6 +115,36 @@ export const halfHelm = (horns: string | null = 'bone') =>
       : []),
   );
 
+/** It leaves the face free, and wings of three feathers stand up at its temples. */
+export const wingedHelm = () =>
+  onHead(
+    forged(1.69, DOME),
+    band('gold', 1.7, 0.117, 0.014),
+    hatPart(
+      'linen',
+      () =>
+        strands(
+          several(3, (i) => {
+            const far = 1 - i * 0.16;
+            const at = (out: number, up: number) => [
+              0.118 + out * 0.1,
+              1.715 + up * far - i * 0.042,
+              0.045 - out * far * 0.3,
+            ];
+            return lock(
+              [at(0, 0), at(0.35, 0.045), at(0.7, 0.09), at(1, 0.16)],
+              [0.024, 0.046, 0.044, 0.006],
+              () => [1, 0.1, 0.35],
+              0.35,
+              4,
+            );
+          }),
+          HAIR,
+        ),
+      { pair: true, shade: lockShade },
+    ),
+  );
+
 export const kettleHelm = () =>
   onHead(forged(1.7, [[0.1, 0], [0.19, -0.028], [0.192, -0.018], [0.12, 0.018], ...DOME.slice(1)]));
 

@@ -158,7 +158,7 @@ export const bracers = (swatch = 'leather', flare = 0): Part[] => [
 ];
 
 export const armBands = (swatch: string): Part[] => [
-  shaped(swatch, 'upperarm.l', () => roundArm(hoop(0.056, 0.016, 0.008, 10), 0.5), pair),
+  shaped(swatch, 'upperarm.l', () => roundArm(hoop(0.056, 0.016, 0.008, 9), 0.5), pair),
 ];
 
 export const shoulderSpines = (swatch: string): Part[] => [
