@@ -20,6 +20,7 @@ import { histogramBars, histogramPercentile } from './pages/histogram';
 import { queryOnlinePlayers } from './pages/onlinePlayers';
 import UnstuckReportsPage from './pages/unstuckReportsPage';
 import { mergeKnownIps } from './panels/accountRecords';
+import { IpBlockDialog } from './panels/IpBlockDialog';
 import type { AntibotField, CalibrationHistogram, OnlinePlayer } from './records';
 import { AdminApiError, adminGet, unwrapAdminResponse } from './session/adminApi';
 import { AdminSession } from './session/adminSession';
@@ -248,6 +249,15 @@ it('turns back from a page that a list has lost', async () => {
   next.click();
   await vi.waitFor(() => expect(root.querySelector('nav span')?.textContent).toBe('Page 1 of 1 (1)'));
   expect(root.textContent).toContain('10.0.0.1');
+});
+
+it('names all whom a block of an address shuts out', async () => {
+  localStorage.setItem('quillmarch_admin_token', 't');
+  answers(200, { success: true, data: { accounts: [{ username: 'Ann' }, { username: 'Ben' }] } });
+  const root = document.createElement('div');
+  render(h(IpBlockDialog, { ip: '10.0.0.7', onConfirm: () => {}, onCancel: () => {} }), root);
+  await vi.waitFor(() => expect(root.textContent).toContain('Ann, Ben'));
+  render(null, root);
 });
 
 it('offers earlier reports only while there may be some', async () => {

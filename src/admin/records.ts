@@ -28,6 +28,14 @@ export interface OnlinePlayer {
   accountId: number;
 }
 
+/** Whether the keeper must see to something, with what tells it. */
+export interface RealmHealth {
+  disk: { isWell: boolean; freeBytes: number | null };
+  /** `day`: of the newest copy, if there is one. */
+  copy: { isWell: boolean; day: string | null };
+  tick: { isWell: boolean; worstMs: number };
+}
+
 export interface CalibrationHistogram {
   id: string;
   count: number;

@@ -62,6 +62,14 @@ function ticketOddsText(): string {
     .join('\n');
 }
 
+/** Of the steps that may fail. */
+function enhanceOddsText(): string {
+  const odds = kal7EnhanceChanceTable.flatMap((chance, index) =>
+    chance < KAL7_CERTAIN ? `+${formatLocaleNumber(index + 1)} (${formatShare(chance / KAL7_CERTAIN)})` : [],
+  );
+  return formatList(odds);
+}
+
 /** Whatever a sentence of the guide may name in braces. */
 function proseValues(): Values {
   const [firstRegion] = kal7CampaignRegions;
@@ -107,6 +115,7 @@ function proseValues(): Values {
     spiritQuest: questThatUnlocks('spirit-summon'),
     freeQuests: formatList(ticketFreeQuests.map(questLink)),
     ticketOdds: ticketOddsText(),
+    enhanceOdds: enhanceOddsText(),
   };
 }
 

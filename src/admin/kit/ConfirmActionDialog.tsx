@@ -1,6 +1,6 @@
 import { useState } from 'preact/hooks';
-import type { ConfirmRow } from '../actions/pendingAction';
-import { lookupAdminText } from '../language/adminText';
+import { type ConfirmRow, row } from '../actions/pendingAction';
+import { type AdminTextKey, lookupAdminText } from '../language/adminText';
 import { Field } from './parts';
 
 export interface Confirmation {
@@ -15,6 +15,8 @@ export interface Confirmation {
 interface ConfirmActionDialogProps {
   title: string;
   rows?: readonly ConfirmRow[];
+  /** What follows, for an operator who has never done it. */
+  effect: AdminTextKey;
   reasonRequired?: boolean;
   reasonPlaceholder?: string;
   showExpiry?: boolean;
@@ -30,6 +32,7 @@ export function ConfirmActionDialog(props: ConfirmActionDialogProps) {
   const {
     title,
     rows = [],
+    effect,
     reasonRequired = true,
     showExpiry,
     showHours,
@@ -62,16 +65,14 @@ export function ConfirmActionDialog(props: ConfirmActionDialogProps) {
   return (
     <form class="confirm-action" onSubmit={submit}>
       <h3>{title}</h3>
-      {rows.length > 0 && (
-        <dl>
-          {rows.map(({ label, value }) => (
-            <div key={label}>
-              <dt>{label}</dt>
-              <dd>{value}</dd>
-            </div>
-          ))}
-        </dl>
-      )}
+      <dl>
+        {[...rows, row('dialog.warning', lookupAdminText(effect))].map(({ label, value }) => (
+          <div key={label}>
+            <dt>{label}</dt>
+            <dd>{value}</dd>
+          </div>
+        ))}
+      </dl>
       <Field label={lookupAdminText('dialog.reason')}>
         {(id) => (
           <textarea

@@ -1,10 +1,12 @@
 import { BarChart, LineChart } from '../kit/charts';
-import { AdminSection } from '../kit/parts';
+import { AdminSection, StatusBadge } from '../kit/parts';
 import { statsRefreshMs, useAdminData } from '../kit/useAdminData';
-import { lookupAdminText } from '../language/adminText';
+import { type AdminTextKey, lookupAdminText } from '../language/adminText';
+import type { RealmHealth } from '../records';
 import { formatBytes, formatChartLabel, formatDurationShort, formatInteger } from '../session/format';
 
 interface Overview {
+  health: RealmHealth;
   playersOnline: number;
   accounts: number;
   characters: number;
@@ -14,6 +16,23 @@ interface Overview {
   visitors: { page: string; count: number }[];
   population: { at: string; players: number }[];
   registrations: { at: string; accounts: number }[];
+}
+
+function HealthLine({ health: { disk, copy, tick } }: Pick<Overview, 'health'>) {
+  const isWell = disk.isWell && copy.isWell && tick.isWell;
+  const figure = (label: AdminTextKey, part: { isWell: boolean }, value: string | null) => (
+    <StatusBadge variant={!part.isWell ? 'bad' : value ? 'success' : 'neutral'} size="medium">
+      {lookupAdminText(label, { value: value ?? lookupAdminText('common.emptyValue') })}
+    </StatusBadge>
+  );
+  return (
+    <p class="card health">
+      <b>{lookupAdminText(isWell ? 'overview.well' : 'overview.unwell')}</b>
+      {figure('overview.freeDisk', disk, disk.freeBytes === null ? null : formatBytes(disk.freeBytes))}
+      {figure('overview.lastCopy', copy, copy.day && formatChartLabel(`${copy.day}T00:00`, 'day'))}
+      {figure('overview.slowestTick', tick, formatInteger(tick.worstMs))}
+    </p>
+  );
 }
 
 export default function OverviewPage() {
@@ -29,6 +48,7 @@ export default function OverviewPage() {
   ] as const;
   return (
     <>
+      <HealthLine health={data.health} />
       <dl class="figures">
         {figures.map(([label, value]) => (
           <div key={label} class="card">

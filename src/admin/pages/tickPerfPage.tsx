@@ -15,6 +15,19 @@ export default function TickPerfPage() {
     numeric: true,
     cell: (row: TickReport['stages'][number]) => formatDecimal(row[of], 3),
   });
+  // The first is the whole tick, and the others are its parts.
+  const table = (rows: TickReport['stages']) => (
+    <DataTable
+      rows={rows}
+      keyOf={({ stage }) => stage}
+      columns={[
+        { label: lookupAdminText('tickPerf.colStage'), cell: ({ stage }) => stage },
+        figure('tickPerf.colMedian', 'median'),
+        figure('tickPerf.colP95', 'p95'),
+        figure('tickPerf.colWorst', 'worst'),
+      ]}
+    />
+  );
   return (
     <AdminSection
       title={lookupAdminText('tickPerf.title')}
@@ -22,16 +35,13 @@ export default function TickPerfPage() {
     >
       {failed && <p>{lookupAdminText('tickPerf.loadFailed')}</p>}
       {data && (
-        <DataTable
-          rows={data.stages}
-          keyOf={({ stage }) => stage}
-          columns={[
-            { label: lookupAdminText('tickPerf.colStage'), cell: ({ stage }) => stage },
-            figure('tickPerf.colMedian', 'median'),
-            figure('tickPerf.colP95', 'p95'),
-            figure('tickPerf.colWorst', 'worst'),
-          ]}
-        />
+        <>
+          {table(data.stages.slice(0, 1))}
+          <details>
+            <summary>{lookupAdminText('tickPerf.stages')}</summary>
+            {table(data.stages.slice(1))}
+          </details>
+        </>
       )}
     </AdminSection>
   );

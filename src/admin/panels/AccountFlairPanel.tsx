@@ -30,16 +30,16 @@ export function AccountFlairPanel({ target, onSubmit }: AccountFlairPanelProps) 
     [id, stored],
   );
 
-  const [title, action]: [AdminTextKey, AdminTextKey] =
+  const [title, action, effect]: [AdminTextKey, AdminTextKey, AdminTextKey] =
     choice === 'ai'
       ? isAi
-        ? ['dialog.confirmUnmarkAi', 'dialog.actionUnmarkAi']
-        : ['dialog.confirmMarkAi', 'dialog.actionMarkAi']
+        ? ['dialog.confirmUnmarkAi', 'dialog.actionUnmarkAi', 'effect.unmark']
+        : ['dialog.confirmMarkAi', 'dialog.actionMarkAi', 'effect.markAi']
       : choice === 'links'
-        ? ['dialog.confirmStreamerLinks', 'dialog.actionStreamerLinks']
+        ? ['dialog.confirmStreamerLinks', 'dialog.actionStreamerLinks', 'effect.streamerLinks']
         : isStreamer
-          ? ['dialog.confirmUnmarkStreamer', 'dialog.actionUnmarkStreamer']
-          : ['dialog.confirmMarkStreamer', 'dialog.actionMarkStreamer'];
+          ? ['dialog.confirmUnmarkStreamer', 'dialog.actionUnmarkStreamer', 'effect.unmarkStreamer']
+          : ['dialog.confirmMarkStreamer', 'dialog.actionMarkStreamer', 'effect.markStreamer'];
 
   return (
     <section class="panel" aria-label={lookupAdminText('detail.accountFlair')}>
@@ -88,6 +88,7 @@ export function AccountFlairPanel({ target, onSubmit }: AccountFlairPanelProps) 
           key={`${id} ${choice}`}
           title={lookupAdminText(title)}
           rows={[accountRow(id), actionRow(action)]}
+          effect={effect}
           reasonRequired={false}
           reasonPlaceholder={lookupAdminText('detail.flairNotePlaceholder')}
           onConfirm={async ({ reason }) => {

@@ -1,9 +1,11 @@
+import type { ComponentProps } from 'preact';
 import { blockIpAction } from '../actions/accountActions';
-import { addressRow, type PendingAdminAction, row, warningRow } from '../actions/pendingAction';
+import { addressRow, type PendingAdminAction, row } from '../actions/pendingAction';
 import { ConfirmActionDialog } from '../kit/ConfirmActionDialog';
 import { AdminSection, IpLink, StatusBadge } from '../kit/parts';
 import { type AdminTextKey, lookupAdminText } from '../language/adminText';
 import { type AccountDetail, knownIpRows } from './accountRecords';
+import { useAccountsAt } from './useAccountsAt';
 import { useChoice } from './useChoice';
 
 interface BanChoice {
@@ -54,13 +56,9 @@ export function AccountIpBansSection({ detail, onBan, onUnblock }: AccountIpBans
         ))}
       </ul>
       {choice && (
-        <ConfirmActionDialog
+        <IpBanDialog
           key={`${choice.ip} ${choice.duration}`}
-          title={lookupAdminText('blockedIps.confirmBanTitle')}
-          rows={[addressRow(choice.ip), row('dialog.action', choice.label), warningRow()]}
-          reasonRequired={false}
-          reasonPlaceholder={lookupAdminText('blockedIps.reasonPlaceholder')}
-          danger
+          {...choice}
           onConfirm={async ({ reason }) => {
             if (await onBan(blockIpAction(choice.ip, choice.label, choice.duration, reason))) clear();
           }}
@@ -68,5 +66,23 @@ export function AccountIpBansSection({ detail, onBan, onUnblock }: AccountIpBans
         />
       )}
     </AdminSection>
+  );
+}
+
+type IpBanDialogProps = Pick<BanChoice, 'ip' | 'label'> &
+  Pick<ComponentProps<typeof ConfirmActionDialog>, 'onConfirm' | 'onCancel'>;
+
+function IpBanDialog({ ip, label, ...rest }: IpBanDialogProps) {
+  const accounts = useAccountsAt(ip);
+  return (
+    <ConfirmActionDialog
+      title={lookupAdminText('blockedIps.confirmBanTitle')}
+      rows={[addressRow(ip), accounts, row('dialog.action', label)]}
+      effect="blockedIps.sharedIpWarning"
+      reasonRequired={false}
+      reasonPlaceholder={lookupAdminText('blockedIps.reasonPlaceholder')}
+      danger
+      {...rest}
+    />
   );
 }

@@ -58,6 +58,7 @@ export function AccountCharacters({ detail, onSubmit }: AccountPeopleProps) {
           key={choice.id}
           title={lookupAdminText('dialog.confirmForceRename')}
           rows={[row('dialog.character', choice.name)]}
+          effect="effect.forceRename"
           onConfirm={async ({ reason }) => {
             if (await carryOut(forceRenameAction(choice.id, choice.name, reason), onSubmit)) clear();
           }}
@@ -105,6 +106,7 @@ export function AccountReports({ detail, onSubmit }: AccountPeopleProps) {
         <ConfirmActionDialog
           key={choice}
           title={lookupAdminText('report.close')}
+          effect="effect.closeReport"
           onConfirm={async ({ reason }) => {
             const endpoint = `/admin/api/moderation/reports/${choice}/close`;
             if (await onSubmit({ title: '', rows: [], endpoint, body: { reason } })) clear();

@@ -11,7 +11,7 @@ import {
   suspendAccountAction,
   unbanAction,
 } from '../actions/accountActions';
-import { accountRow, type Checked, row } from '../actions/pendingAction';
+import { accountRow, addressRow, type Checked, row } from '../actions/pendingAction';
 import { ConfirmActionDialog, type Confirmation } from '../kit/ConfirmActionDialog';
 import { AccountBadges } from '../kit/parts';
 import type { Submit } from '../kit/submit';
@@ -23,10 +23,12 @@ import { carryOut, useChoice } from './useChoice';
 
 interface Deed {
   label: AdminTextKey;
+  effect: AdminTextKey;
   danger?: boolean;
   showExpiry?: boolean;
   showHours?: boolean;
   showPassword?: boolean;
+  showIp?: boolean;
   /** Whether it makes sense now. */
   offered(account: AccountRecord): boolean;
   build(account: AccountRecord, given: Confirmation): Checked;
@@ -36,6 +38,7 @@ const hasRewards = (): boolean => adminSession.current.dailyRewards;
 const isOpen = ({ isAdmin, bannedAt }: AccountRecord): boolean => !isAdmin && bannedAt === null;
 const suspendFor = (hours: number, label: AdminTextKey): Deed => ({
   label,
+  effect: 'effect.suspend',
   offered: isOpen,
   build: ({ id }, { reason }) => suspendAccountAction(id, hours, reason),
 });
@@ -45,33 +48,39 @@ const DEEDS = {
   suspendWeek: suspendFor(7 * 24, 'detail.suspend7d'),
   suspendCustom: {
     label: 'detail.suspendCustom',
+    effect: 'effect.suspend',
     showExpiry: true,
     offered: isOpen,
     build: ({ id }, { expiry, reason }) => customSuspendAction(id, expiry, reason),
   },
   liftSuspension: {
     label: 'dialog.actionLiftSuspension',
+    effect: 'effect.letIn',
     offered: ({ suspendedUntil }) => suspendedUntil !== null,
     build: ({ id }, { reason }) => liftSuspensionAction(id, reason),
   },
   ban: {
     label: 'dialog.actionBan',
+    effect: 'effect.ban',
     danger: true,
     offered: isOpen,
     build: ({ id }, { reason }) => banAction(id, reason),
   },
   unban: {
     label: 'dialog.actionUnban',
+    effect: 'effect.letIn',
     offered: ({ bannedAt }) => bannedAt !== null,
     build: ({ id }, { reason }) => unbanAction(id, reason),
   },
   restore: {
     label: 'dialog.actionRestoreAccount',
+    effect: 'effect.restoreAccount',
     offered: ({ deactivatedAt }) => deactivatedAt !== null,
     build: ({ id }, { reason }) => restoreAccountAction(id, reason),
   },
   resetPassword: {
     label: 'dialog.actionResetPassword',
+    effect: 'effect.resetPassword',
     danger: true,
     showPassword: true,
     offered: () => adminSession.can('accounts.password'),
@@ -79,12 +88,14 @@ const DEEDS = {
   },
   rewardsDay: {
     label: 'detail.rewardsBan24h',
+    effect: 'effect.rewardsBan',
     danger: true,
     offered: ({ dailyRewardsBan }) => hasRewards() && !dailyRewardsBan,
     build: ({ id }, { reason }) => dailyRewardsBanAction(id, reason, 24),
   },
   rewardsBan: {
     label: 'detail.rewardsBanForever',
+    effect: 'effect.rewardsBan',
     danger: true,
     showHours: true,
     offered: ({ dailyRewardsBan }) => hasRewards() && !dailyRewardsBan,
@@ -92,17 +103,22 @@ const DEEDS = {
   },
   liftRewardsBan: {
     label: 'dialog.actionDailyRewardsUnban',
+    effect: 'effect.rewardsAllow',
     offered: ({ dailyRewardsBan }) => dailyRewardsBan !== null,
     build: ({ id }, { reason }) => liftDailyRewardsBanAction(id, reason),
   },
   rewardsIpBan: {
     label: 'dialog.actionDailyRewardsIpBan',
+    effect: 'effect.rewardsIpBan',
+    showIp: true,
     danger: true,
     offered: ({ lastLoginIp }) => hasRewards() && lastLoginIp !== null,
     build: ({ id, lastLoginIp }, { reason }) => dailyRewardsIpAction(id, lastLoginIp ?? '', true, reason),
   },
   rewardsIpUnban: {
     label: 'dialog.actionDailyRewardsIpUnban',
+    effect: 'effect.rewardsIpAllow',
+    showIp: true,
     offered: ({ lastLoginIp }) => hasRewards() && lastLoginIp !== null,
     build: ({ id, lastLoginIp }, { reason }) => dailyRewardsIpAction(id, lastLoginIp ?? '', false, reason),
   },
@@ -144,7 +160,12 @@ export function AccountStandingPanel({ account, onSubmit }: { account: AccountRe
         <ConfirmActionDialog
           key={`${account.id} ${choice}`}
           title={lookupAdminText(chosen.label)}
-          rows={[accountRow(account.id), row('dialog.action', lookupAdminText(chosen.label))]}
+          rows={[
+            accountRow(account.id),
+            ...(chosen.showIp && account.lastLoginIp ? [addressRow(account.lastLoginIp)] : []),
+            row('dialog.action', lookupAdminText(chosen.label)),
+          ]}
+          effect={chosen.effect}
           showExpiry={chosen.showExpiry}
           showHours={chosen.showHours}
           showPassword={chosen.showPassword}

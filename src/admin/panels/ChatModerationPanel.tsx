@@ -21,14 +21,14 @@ import { carryOut, useChoice } from './useChoice';
 export type ChatTarget = Pick<AccountRecord, 'id' | 'isAdmin' | 'bannedAt' | 'generalChatRateLimit'> &
   Pick<ChatRecord, 'chatMutedUntil' | 'chatMuteReason' | 'chatStrikes'>;
 
-/** Each with its button's text and its dialog's title. */
+/** Each with its button's text, its dialog's title and what follows. */
 const CHOICES = {
-  hour: ['detail.chatMute1h', 'dialog.confirmChatMute'],
-  custom: ['detail.chatMuteCustom', 'dialog.confirmCustomChatMute'],
-  lift: ['chatMod.liftChatMute', 'dialog.confirmChatUnmute'],
-  reset: ['chatMod.resetChatStrikes', 'dialog.confirmResetChatStrikes'],
-  liftLimit: ['generalChatRateLimit.lift', 'generalChatRateLimit.confirmLift'],
-} satisfies Record<string, [AdminTextKey, AdminTextKey]>;
+  hour: ['detail.chatMute1h', 'dialog.confirmChatMute', 'effect.mute'],
+  custom: ['detail.chatMuteCustom', 'dialog.confirmCustomChatMute', 'effect.mute'],
+  lift: ['chatMod.liftChatMute', 'dialog.confirmChatUnmute', 'effect.unmute'],
+  reset: ['chatMod.resetChatStrikes', 'dialog.confirmResetChatStrikes', 'effect.resetStrikes'],
+  liftLimit: ['generalChatRateLimit.lift', 'generalChatRateLimit.confirmLift', 'effect.liftLimit'],
+} satisfies Record<string, [AdminTextKey, AdminTextKey, AdminTextKey]>;
 type ChatChoice = keyof typeof CHOICES;
 
 interface ChatModerationPanelProps {
@@ -90,6 +90,7 @@ export function ChatModerationPanel({ target, onSubmit }: ChatModerationPanelPro
           key={`${id} ${choice}`}
           title={lookupAdminText(CHOICES[choice][1])}
           rows={[accountRow(id), row('dialog.action', lookupAdminText(CHOICES[choice][0]))]}
+          effect={CHOICES[choice][2]}
           showExpiry={choice === 'custom'}
           onConfirm={confirm}
           onCancel={clear}
@@ -142,7 +143,8 @@ function GeneralChatRateLimit({ target, onSubmit, onLift }: ChatModerationPanelP
     <form class="inline-form" onSubmit={submit} noValidate>
       <h3>{lookupAdminText('generalChatRateLimit.title')}</h3>
       <p class="hint">
-        {limit ? lookupAdminText('generalChatRateLimit.current', limit) : lookupAdminText('generalChatRateLimit.none')}
+        {limit ? lookupAdminText('generalChatRateLimit.current', limit) : lookupAdminText('generalChatRateLimit.none')}{' '}
+        {lookupAdminText('generalChatRateLimit.hint')}
       </p>
       {field('messages', 'generalChatRateLimit.messages', true)}
       {field('windowMinutes', 'generalChatRateLimit.windowMinutes', true)}

@@ -10,12 +10,12 @@ import { formatDateTime, formatDurationShort, formatInteger } from '../session/f
 import type { AccountRecord } from './accountRecords';
 import { carryOut, useChoice } from './useChoice';
 
-/** Each with its dialog's title and action. */
+/** Each with its dialog's title, action and what follows. */
 const CHOICES = {
-  apply: ['dialog.confirmCheaterMark', 'dialog.actionCheaterMark'],
-  relength: ['dialog.confirmCheaterMarkRelength', 'dialog.actionCheaterMarkRelength'],
-  lift: ['dialog.confirmCheaterMarkLift', 'dialog.actionCheaterMarkLift'],
-} satisfies Record<string, [AdminTextKey, AdminTextKey]>;
+  apply: ['dialog.confirmCheaterMark', 'dialog.actionCheaterMark', 'effect.cheaterMark'],
+  relength: ['dialog.confirmCheaterMarkRelength', 'dialog.actionCheaterMarkRelength', 'effect.cheaterMark'],
+  lift: ['dialog.confirmCheaterMarkLift', 'dialog.actionCheaterMarkLift', 'effect.unmark'],
+} satisfies Record<string, [AdminTextKey, AdminTextKey, AdminTextKey]>;
 
 export function CheaterMarkPanel({ target, onSubmit }: { target: AccountRecord; onSubmit: Submit }) {
   const { id, isAdmin, cheaterMark } = target;
@@ -81,6 +81,7 @@ export function CheaterMarkPanel({ target, onSubmit }: { target: AccountRecord; 
             actionRow(CHOICES[choice][1]),
             ...(choice !== 'lift' && hours !== undefined ? [lengthRow(hours)] : []),
           ]}
+          effect={CHOICES[choice][2]}
           danger={choice !== 'lift'}
           onConfirm={async ({ reason }) => {
             const checked =

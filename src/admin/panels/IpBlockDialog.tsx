@@ -2,6 +2,7 @@ import { useState } from 'preact/hooks';
 import { AdminModal } from '../kit/AdminModal';
 import { Field } from '../kit/parts';
 import { type AdminTextKey, lookupAdminText } from '../language/adminText';
+import { useAccountsAt } from './useAccountsAt';
 
 const EXPIRIES: [code: string, label: AdminTextKey][] = [
   ['', 'blockedIps.expiresForever'],
@@ -20,6 +21,7 @@ interface IpBlockDialogProps {
 export function IpBlockDialog({ ip, submitting = false, onConfirm, onCancel }: IpBlockDialogProps) {
   const [reason, setReason] = useState('');
   const [expiry, setExpiry] = useState('');
+  const accounts = useAccountsAt(ip);
   return (
     <AdminModal
       width="520px"
@@ -37,6 +39,12 @@ export function IpBlockDialog({ ip, submitting = false, onConfirm, onCancel }: I
         <p>
           <b>{ip}</b>
         </p>
+        <dl>
+          <div>
+            <dt>{accounts.label}</dt>
+            <dd>{accounts.value}</dd>
+          </div>
+        </dl>
         <p class="hint">
           {lookupAdminText('blockedIps.sharedIpWarning')} {lookupAdminText('blockedIps.expiryHint')}
         </p>

@@ -65,7 +65,10 @@ export function ProfessionInspectModal({ characterId, characterName, onClose }: 
   const change = (changes: Partial<typeof EMPTY_FORM>) => setForm((before) => ({ ...before, ...changes }));
   const { pending, itemId, professionId, effectId } = form;
   const count = Number(form.count);
+  const [given, setGiven] = useState('');
+  const restored = pending === 'item' ? restoredItemRow(itemId, count) : restoredSlotRow(professionId, effectId);
   const submit = submitTo(async () => {
+    setGiven(lookupAdminText('profInspect.given', { what: restored.value, name: characterName }));
     setForm(EMPTY_FORM);
     await reload();
   });
@@ -109,7 +112,7 @@ export function ProfessionInspectModal({ characterId, characterName, onClose }: 
         </>
       )}
       {data && adminSession.can('moderation.act') && (
-        <AdminSection title={lookupAdminText('profInspect.restore')}>
+        <AdminSection title={lookupAdminText('profInspect.restore')} hint={lookupAdminText('profInspect.itemHint')}>
           <div class="inline-form">
             <Field label={lookupAdminText('dialog.item')}>
               {(id) => (
@@ -185,10 +188,8 @@ export function ProfessionInspectModal({ characterId, characterName, onClose }: 
             <ConfirmActionDialog
               key={pending}
               title={lookupAdminText(pending === 'item' ? 'dialog.confirmRestoreItem' : 'dialog.confirmRestoreSlot')}
-              rows={[
-                row('dialog.character', characterName),
-                pending === 'item' ? restoredItemRow(itemId, count) : restoredSlotRow(professionId, effectId),
-              ]}
+              rows={[row('dialog.character', characterName), restored]}
+              effect={pending === 'item' ? 'effect.restoreItem' : 'effect.restoreSlot'}
               onConfirm={({ reason }) =>
                 carryOut(
                   pending === 'item'
@@ -201,6 +202,7 @@ export function ProfessionInspectModal({ characterId, characterName, onClose }: 
               onCancel={() => change({ pending: null })}
             />
           )}
+          <p role="status">{given}</p>
         </AdminSection>
       )}
     </AdminModal>

@@ -195,6 +195,7 @@ export function GuildRenameDialog({ currentName, submitting = false, ...rest }: 
           />
         )}
       </Field>
+      <p class="hint">{lookupAdminText('guilds.renameHint')}</p>
     </GuildDialog>
   );
 }

@@ -36,7 +36,7 @@ export const GuideClassesPage: GuidePage = {
   render: () =>
     guideArticle(
       guidePageHeader('classes') +
-        guideSection(guideText('classes.title'), guideGrid(kal7ClassCatalog.map(classCard))) +
+        guideSection('all', guideText('classes.title'), guideGrid(kal7ClassCatalog.map(classCard))) +
         guideTextSection('classes', 'skillUnlocks'),
     ),
 };

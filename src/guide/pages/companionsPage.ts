@@ -8,6 +8,7 @@ function collection(kind: 'spirits' | 'mounts', catalog: readonly { readonly gra
   const grades = new Set(catalog.map(({ gradeKey }) => gradeKey)).size;
   const count = (value: number) => ({ count: formatLocaleNumber(value) });
   return guideSection(
+    kind,
     guideText(`companions.${kind}`),
     `<p>${proseHtml(`companions.${kind}Body`, count(catalog.length))}</p>
      <p>${proseHtml('companions.gradeCount', count(grades))}</p>`,

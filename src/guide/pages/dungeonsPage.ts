@@ -7,7 +7,11 @@ import type { GuidePage } from './page';
 
 function openDungeons(): string {
   const cards = kal7OpenDungeons.map((row) => guideCard(dungeonName(row), guideText('dungeons.openBody')));
-  return guideSection(guideText('dungeons.open'), `<p>${proseHtml('dungeons.openBody')}</p>${guideGrid(cards)}`);
+  return guideSection(
+    'open',
+    guideText('dungeons.open'),
+    `<p>${proseHtml('dungeons.openBody')}</p>${guideGrid(cards)}`,
+  );
 }
 
 function ticketedDungeons(): string {
@@ -26,7 +30,7 @@ function ticketedDungeons(): string {
     );
   });
   const body = `<p>${proseHtml('dungeons.ticketedBody', rules)}</p>`;
-  return guideSection(guideText('dungeons.ticketed'), body + guideGrid(cards));
+  return guideSection('ticketed', guideText('dungeons.ticketed'), body + guideGrid(cards));
 }
 
 export const GuideDungeonsPage: GuidePage = {

@@ -13,6 +13,8 @@ export const GuideFaqPage: GuidePage = {
   render: () =>
     guideArticle(
       guidePageHeader('faq') +
-        QUESTIONS.map((n) => guideSection(guideText(`faq.q${n}`), `<p>${proseHtml(`faq.a${n}`)}</p>`)).join(''),
+        QUESTIONS.map((n) => guideSection(`q${n}`, guideText(`faq.q${n}`), `<p>${proseHtml(`faq.a${n}`)}</p>`)).join(
+          '',
+        ),
     ),
 };

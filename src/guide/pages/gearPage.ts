@@ -66,11 +66,15 @@ export const GuideGearPage: GuidePage = {
         guideTextSection('gear', 'inventory') +
         guideTextSection('gear', 'progression') +
         `<p>${proseHtml('gear.campaignGate')}</p>` +
-        guideSection(guideText('gear.progression'), guideGrid(kal7EquipmentRanks.map(rankCard))) +
+        guideSection('ranks', guideText('gear.progression'), guideGrid(kal7EquipmentRanks.map(rankCard))) +
         guideTextSection('gear', 'metalConversion') +
         guideTextSection('gear', 'miningSources') +
-        guideSection(guideText('gear.miningBands'), guideGrid(miningBands(kal7MiningSteps).map(bandCard))) +
-        guideSection(guideText('gear.codex'), `<p>${proseHtml('gear.codexBody', { level })}</p>`),
+        guideSection(
+          'miningBands',
+          guideText('gear.miningBands'),
+          guideGrid(miningBands(kal7MiningSteps).map(bandCard)),
+        ) +
+        guideSection('codex', guideText('gear.codex'), `<p>${proseHtml('gear.codexBody', { level })}</p>`),
     );
   },
 };

@@ -9,7 +9,7 @@ import type { GuidePage } from './page';
 type Section = 'facts' | 'journey' | 'systems' | 'pages';
 
 const section = (name: Section, body: string): string =>
-  `<section class="guide-section"><h2 class="guide-section-h">${proseHtml(`home.${name}`)}</h2>${body}</section>`;
+  `<section class="guide-section" id="${name}"><h2 class="guide-section-h">${proseHtml(`home.${name}`)}</h2>${body}</section>`;
 
 const told = (name: 'journey' | 'systems'): string =>
   section(name, `<p class="guide-section-sub">${proseHtml(`home.${name}Body`)}</p>`);

@@ -17,7 +17,8 @@ export function guidePageHeader(id: ArticlePageId): string {
   return `<header class="guide-page-header"><h1>${title}</h1><p class="guide-lead">${proseHtml(`${id}.lead`)}</p></header>`;
 }
 
-export function guideSection(title: string, body: string, id = ''): string {
+/** By its id the search leads to it, so it has one of its own on the page. */
+export function guideSection(id: string, title: string, body: string): string {
   return `<section class="guide-section"${idAttribute(id)}><h2>${escapeHtml(title)}</h2>${body}</section>`;
 }
 
@@ -66,7 +67,8 @@ export function guideTextSection<Page extends ArticlePageId>(
   below = '',
 ): string {
   const key = `${page}.${section}`;
-  return guideSection(guideText(`${key}.title` as GuideTextKey), paragraphsHtml(`${key}.body` as GuideTextKey) + below);
+  const title = guideText(`${key}.title` as GuideTextKey);
+  return guideSection(section, title, paragraphsHtml(`${key}.body` as GuideTextKey) + below);
 }
 
 /** What a class's row in the game's table is called: its weapon, the kind of its damage, how far it reaches. */

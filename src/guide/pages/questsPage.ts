@@ -27,17 +27,18 @@ export const GuideQuestsPage: GuidePage = {
   mount: fetchStories,
   render() {
     const groups = kal7QuestGroups.map(({ id, labelKey, count }) => ({
+      id,
       name: guideText(labelKey),
       count: formatLocaleNumber(count),
       quests: kal7ArcQuestCatalog.filter(({ group }) => group === id),
     }));
     const counts = groups.map(({ name, count }) => guideCard(name, count));
-    const lists = groups.map(({ name, count, quests }) =>
-      guideSection(`${name} · ${count}`, guideGrid(quests.map(questCard))),
+    const lists = groups.map(({ id, name, count, quests }) =>
+      guideSection(id, `${name} · ${count}`, guideGrid(quests.map(questCard))),
     );
     return guideArticle(
       guidePageHeader('quests') +
-        guideSection(guideText('quests.catalog'), guideGrid(counts)) +
+        guideSection('catalog', guideText('quests.catalog'), guideGrid(counts)) +
         guideTextSection('quests', 'campaign') +
         guideTextSection('quests', 'objectives') +
         lists.join(''),

@@ -55,9 +55,9 @@ function regionSection(region: GuideRegion): string {
   const map = `<img class="guide-region-map" src="${artAddress(`/textures/regions/${mapId}.webp`)}" alt="${alt}" width="${MAP_PIXELS.width}" height="${MAP_PIXELS.height}" loading="lazy">`;
   const told = `<p class="guide-card-meta">${escapeHtml(overview(region))}</p><p>${escapeHtml(guideTextOptional(`world.region.${mapId}`) ?? '')}</p>`;
   return guideSection(
+    `map-${mapId}`,
     name,
     `<div class="guide-region">${map}<div>${told}</div><dl>${facts.join('')}</dl></div>`,
-    `map-${mapId}`,
   );
 }
 

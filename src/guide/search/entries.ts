@@ -13,6 +13,8 @@ export interface GuideSearchEntry {
   readonly type: string;
   readonly href: string;
   readonly haystack: string;
+  /** What is explained there. It answers questions, and isn't searched for parts of words. */
+  readonly text?: string;
   /** The card that shows it, for what has no address of its own. */
   readonly cardId?: string;
 }
@@ -48,11 +50,13 @@ export function buildGuideSearchIndex(): GuideSearchEntry[] {
 
 const MOST_RESULTS = 20;
 
-/** From 0 for a label that begins with the query to 3 for one that doesn't hold it. */
+/** From 0 for a label that begins with the query to `UNNAMED` for one that doesn't hold it. */
+const UNNAMED = 3;
+
 function rankOf(label: string, query: string): number {
   if (label.startsWith(query)) return 0;
   if (label.includes(` ${query}`)) return 1;
-  return label.includes(query) ? 2 : 3;
+  return label.includes(query) ? 2 : UNNAMED;
 }
 
 export function searchGuideIndex(entries: readonly GuideSearchEntry[], query: string): GuideSearchEntry[] {
@@ -62,9 +66,11 @@ export function searchGuideIndex(entries: readonly GuideSearchEntry[], query: st
   const found = entries
     .filter(({ haystack }) => words.every((word) => haystack.includes(word)))
     .map((entry) => ({ entry, rank: rankOf(normalizeGuideSearchText(entry.label), wanted) }))
-    .sort((a, b) => a.rank - b.rank)
-    .map(({ entry }) => entry);
-  return (found.length > 0 ? found : answersTo(entries, wanted)).slice(0, MOST_RESULTS);
+    .sort((a, b) => a.rank - b.rank);
+  // A quest's number names it as well as its title does.
+  const named = found.filter(({ rank }) => rank < UNNAMED || /\d/.test(wanted));
+  const results = [named, answersTo(entries, wanted).map((entry) => ({ entry })), found].flat();
+  return [...new Set(results.map(({ entry }) => entry))].slice(0, MOST_RESULTS);
 }
 
 export interface GuideResultGroup {

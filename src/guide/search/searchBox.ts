@@ -1,7 +1,14 @@
 // The search box: a field with a list of answers under it, for keys and mouse alike.
 import { escapeHtml } from '../../game/language/format';
 import { frameText } from '../language/guideText';
-import { buildGuideSearchIndex, groupGuideResults, guideMatches, searchGuideIndex } from './entries';
+import {
+  buildGuideSearchIndex,
+  type GuideSearchEntry,
+  groupGuideResults,
+  guideMatches,
+  searchGuideIndex,
+} from './entries';
+import { readGuideSections } from './sections';
 
 const INPUT_ID = 'guide-search-input';
 const RESULTS_ID = 'guide-search-results';
@@ -27,9 +34,16 @@ export function highlightGuideMatch(label: string, query: string): string {
   return html + escapeHtml(label.slice(from));
 }
 
+/** Of two that fit alike, what explains comes before what is only called so. */
+export function allThatCanBeFound(): GuideSearchEntry[] {
+  const entries = buildGuideSearchIndex();
+  return [...readGuideSections(entries), ...entries];
+}
+
 /** Works in the frame in which it finds its field, until the signal ends that frame. */
 export class GuideSearchBox {
-  private readonly entries = buildGuideSearchIndex();
+  /** Made for the first search, since all pages are read for it. */
+  private entries: GuideSearchEntry[] | undefined;
   private options: HTMLElement[] = [];
   private active = -1;
   private chosenCardId: string | undefined;
@@ -85,6 +99,7 @@ export class GuideSearchBox {
   private search(): void {
     const query = this.input.value;
     this.forgetOptions();
+    this.entries ??= allThatCanBeFound();
     const found = searchGuideIndex(this.entries, query);
     if (found.length === 0) {
       if (!query.trim()) this.close();

@@ -85,11 +85,25 @@ function restore(
   recorded(call, deed, () => store.characters.setSaved(character.id, { ...stored, ...written }));
 }
 
+const MOST_NAMED = 5;
+
+/** Those whose names hold what was typed, the shortest first: they are the nearest to it. */
+function itemsLike(text: string): string[] {
+  const names = new Set(Object.values(itemDefs).map(({ name }) => name));
+  return [...names]
+    .filter((name) => name.toLowerCase().includes(text.toLowerCase()))
+    .sort((a, b) => a.length - b.length || a.localeCompare(b))
+    .slice(0, MOST_NAMED);
+}
+
 /** The operator has read an item's name rather than its id. A heroic piece is called like the plain one. */
 function itemNamed(text: string): string {
   if (own(itemDefs, text)) return text;
   const ids = Object.keys(itemDefs).filter((id) => itemDefs[id].name.toLowerCase() === text.toLowerCase());
-  if (ids.length === 0) throw new AdminRefusal(400, 'There is no such item.');
+  if (ids.length === 0) {
+    const alike = itemsLike(text).join(', ');
+    throw new AdminRefusal(400, `There is no such item.${alike && ` Did you mean one of these: ${alike}?`}`);
+  }
   if (ids.length > 1)
     throw new AdminRefusal(400, `More than one item is called that. Give the id: ${ids.join(' or ')}.`);
   return ids[0];

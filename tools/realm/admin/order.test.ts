@@ -194,6 +194,11 @@ it('gives an item back exactly once, be its owner here or away, and after a kill
     status: 400,
     error: expect.stringContaining('boundstone_helm or heroic_boundstone_helm'),
   });
+  const part = { ...body, itemId: 'wolf fa' };
+  expect(await staff.ask('POST', `moderation/characters/${here.characterId}/restore-item`, part)).toMatchObject({
+    status: 400,
+    error: expect.stringContaining(itemDefs.wolf_fang.name),
+  });
 
   const charm = { ...because, professionId: 'mining', effectId: 'gatherers_cache' };
   for (const one of [here, away]) {

@@ -51,6 +51,16 @@ it('says of whoever is in an instance from which land he has come', async () => 
   expect((await seen())[1]).toBe('jail');
 });
 
+it('tells the keeper when the realm needs him', async () => {
+  const table = await layTable();
+  const staff = TestConsole.of(table.realm, 'Warden', 'viewer');
+  const health = async () => (await staff.get('overview')).health;
+  const fine = { disk: { isWell: true }, copy: { isWell: true, day: null }, tick: { isWell: true } };
+  expect(await health()).toMatchObject(fine);
+  table.realm.store.room.freeBytes = () => 1000;
+  expect(await health()).toMatchObject({ ...fine, disk: { isWell: false, freeBytes: 1000 } });
+});
+
 it('finds people by any part of a name, and takes no sign of a search for more than itself', async () => {
   const table = await layTable();
   const staff = TestConsole.of(table.realm, 'Warden', 'viewer');

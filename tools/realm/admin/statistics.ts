@@ -1,11 +1,14 @@
 // What the console reads about the realm itself. All of it is measured.
-import type { OnlinePlayer } from '../../../src/admin/records';
+import type { OnlinePlayer, RealmHealth } from '../../../src/admin/records';
 import { installWorld } from '../../../src/game/content/activeWorld';
 import { profileClassOf } from '../../../src/game/content/shared/profileClasses';
 import { refusals } from '../../../src/game/session/api/refusals';
 import { placeOutside } from '../../../src/game/sim/instances/outside';
+import { copiesOf, dayOf } from '../copies/copies';
 import { Download } from '../download';
+import type { Services } from '../routes/services';
 import { isoTime } from '../store/adminHistory';
+import { RESERVE_BYTES } from '../store/room';
 import { recordIn } from '../store/storedJson';
 import { AdminRefusal, adminRoute, idIn, pageOf } from './adminRoute';
 import { locationOf } from './places';
@@ -15,18 +18,39 @@ const UNSTUCK_DAYS = { fewest: 1, usual: 30, most: 90 };
 const UNSTUCK_ROWS = 50;
 const HOTSPOTS = 10;
 
+const HOUR_MS = 3_600_000;
+/** A stop that every player notices. A single tick that comes a little late is made up for by the next. */
+const NOTICED_MS = 250;
+
+function healthOf({ settings, store, tickMeter, now }: Services): RealmHealth {
+  const freeBytes = store.room.freeBytes();
+  const day = copiesOf(settings.data).at(-1) ?? null;
+  const worstMs = tickMeter.worst();
+  // Today's may still be to come, and a realm that has just been opened has had no time to make one.
+  const isCopied = day !== null && day >= dayOf(now() - 24 * HOUR_MS);
+  return {
+    disk: { isWell: freeBytes > RESERVE_BYTES, freeBytes: Number.isFinite(freeBytes) ? freeBytes : null },
+    copy: { isWell: isCopied || process.uptime() * 1000 < HOUR_MS, day },
+    tick: { isWell: worstMs < NOTICED_MS, worstMs },
+  };
+}
+
 export const statisticsRoutes = [
-  adminRoute('GET overview', 'overview.view', null, ({ store, realms, presence }) => ({
-    playersOnline: realms.onlineCount,
-    accounts: store.db.count('SELECT count(*) AS count FROM accounts'),
-    characters: store.db.count('SELECT count(*) AS count FROM characters'),
-    openReports: store.playerReports.openCount(),
-    uptimeSeconds: Math.floor(process.uptime()),
-    memoryBytes: process.memoryUsage().rss,
-    visitors: Array.from(presence.visitorsByPage(), ([page, count]) => ({ page, count })),
-    population: store.observations.populationByHour().map(({ at, players }) => ({ at: isoTime(at), players })),
-    registrations: store.observations.registrationsByDay().map(({ at, accounts }) => ({ at: isoTime(at), accounts })),
-  })),
+  adminRoute('GET overview', 'overview.view', null, (call) => {
+    const { store, realms, presence } = call;
+    return {
+      health: healthOf(call),
+      playersOnline: realms.onlineCount,
+      accounts: store.db.count('SELECT count(*) AS count FROM accounts'),
+      characters: store.db.count('SELECT count(*) AS count FROM characters'),
+      openReports: store.playerReports.openCount(),
+      uptimeSeconds: Math.floor(process.uptime()),
+      memoryBytes: process.memoryUsage().rss,
+      visitors: Array.from(presence.visitorsByPage(), ([page, count]) => ({ page, count })),
+      population: store.observations.populationByHour().map(({ at, players }) => ({ at: isoTime(at), players })),
+      registrations: store.observations.registrationsByDay().map(({ at, accounts }) => ({ at: isoTime(at), accounts })),
+    };
+  }),
 
   adminRoute('GET online', 'online-players.view', null, ({ realms, now }): { players: OnlinePlayer[] } => ({
     players: realms.people.map(({ pid, accountId, viewer, enteredAtMs, savedAtMs }) => {

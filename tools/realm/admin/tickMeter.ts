@@ -36,6 +36,11 @@ export class TickMeter {
     this.add(WHOLE, performance.now() - this.startedAt);
   }
 
+  /** In milliseconds, of the whole ticks that are kept. */
+  worst(): number {
+    return this.stages.get(WHOLE)?.reduce((worst, ms) => Math.max(worst, ms), 0) ?? 0;
+  }
+
   /** In milliseconds, the whole tick first and then the dearest stages. */
   report(): { ticks: number; stages: StageTimes[] } {
     const count = Math.min(this.ticks, TICKS_KEPT);

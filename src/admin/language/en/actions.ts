@@ -60,6 +60,37 @@ export const actionTexts = {
   'dialog.confirmRestoreSlot': 'Restore the slot',
   'dialog.confirmForceRename': 'Require another name',
 
+  'effect.suspend':
+    'The player has to leave the game at once, and cannot sign in until it ends. The characters are kept.',
+  'effect.ban':
+    'The player has to leave the game at once, and cannot sign in until somebody lifts the ban. The characters are kept.',
+  'effect.letIn': 'The player can sign in again at once.',
+  'effect.restoreAccount':
+    'The owner has deactivated this account. After this they can sign in again, and find their characters.',
+  'effect.resetPassword':
+    'The old password is void, and the player is signed out everywhere. Nobody but you can tell them the new one.',
+  'effect.rewardsBan': 'The player collects no points and wins nothing in the daily rewards. They can play as before.',
+  'effect.rewardsAllow': 'The player can take part in the daily rewards again.',
+  'effect.rewardsIpBan': 'Nobody at this address can take part in the daily rewards. They can play as before.',
+  'effect.rewardsIpAllow': 'Everybody at this address can take part in the daily rewards again.',
+  'effect.cheaterMark':
+    'Everybody sees the mark on all characters of this account. It only shows: they can play as before.',
+  'effect.unmark': 'Nobody sees the mark any more.',
+  'effect.mute': 'Until the end nobody reads what the player writes, in any channel. They can play as before.',
+  'effect.unmute': 'The player can write again at once.',
+  'effect.resetStrikes':
+    'Each line that the filter stops earns a strike, and each strike a longer mute. The next will be only a warning again.',
+  'effect.liftLimit': 'The player can write as much in General as everybody else.',
+  'effect.markAi': 'Everybody sees the mark beside the name. It only shows.',
+  'effect.markStreamer': 'Everybody sees the mark, and can open the links.',
+  'effect.unmarkStreamer': 'Nobody sees the mark or the links any more. The links are kept here.',
+  'effect.streamerLinks': 'Players see the links only while the account is marked as a streamer.',
+  'effect.forceRename': 'The character has to leave the game at once, and needs another name to come back.',
+  'effect.closeReport': 'The report leaves the queue. Nothing happens to the player, and nobody is told.',
+  'effect.restoreItem': 'The item goes into the bags of the character at once, even while they play.',
+  'effect.restoreSlot':
+    'The tool of this profession gets the effect at once, with all of its charges. It replaces the one that is on it.',
+
   'sharedIps.allDescription': 'Addresses from which more than one account has signed in.',
   'sharedIps.onlineDescription': 'Shared addresses of players who are online.',
   'sharedIps.onlineOnly': 'Only players online',
@@ -93,7 +124,7 @@ export const actionTexts = {
   'blockedIps.banForever': 'Block for good',
   'blockedIps.confirmBanTitle': 'Block this address?',
   'blockedIps.sharedIpWarning': 'Everybody who shares this address is shut out.',
-  'blockedIps.expiryHint': 'Addresses change hands, so a block should end.',
+  'blockedIps.expiryHint': 'The block is for good, unless you choose an end. Addresses change hands.',
   'blockedIps.reasonPlaceholder': 'A reason, for other operators',
   'blockedIps.expiresLabel': 'Ends',
   'blockedIps.expiresForever': 'Never',
@@ -102,7 +133,8 @@ export const actionTexts = {
   'blockedIps.expires1m': 'After 30 days',
 
   'staff.title': 'Staff',
-  'staff.hint': 'A role takes effect with the next request.',
+  'staff.hint':
+    'Viewers only read. Moderators also keep order among the players. Administrators can do everything, and give roles. A role takes effect at once.',
   'staff.loadFailed': 'The staff could not be read.',
   'staff.role': 'Role',
   'staff.viewer': 'Viewer',

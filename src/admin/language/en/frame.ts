@@ -81,7 +81,7 @@ export const frameTexts = {
   'alert.dailyRewardsBanDurationInvalid': 'The length must be 1 to 8,760 whole hours.',
   'alert.cheaterMarkDurationInvalid': 'The length must be 1 to {max} whole hours.',
   'alert.invalidStreamerUrl': 'Each link must be an https address of its own platform.',
-  'alert.itemIdRequired': 'Enter the id of an item.',
+  'alert.itemIdRequired': 'Enter the name or the id of an item.',
   'alert.restoreCountRange': 'Between 1 and {max} copies can be restored at once.',
   'alert.restoreSlotSelection': 'Choose a profession and an effect.',
   'alert.saveConfigFailed': 'The settings could not be saved.',

@@ -90,7 +90,8 @@ export const moderationTexts = {
   'detail.cheaterMarkSetAt': 'Since {value}',
   'detail.cheaterMarkDuration': 'Length in hours',
   'detail.cheaterMarkDurationPlaceholder': '24',
-  'detail.cheaterMarkDurationHint': 'Counted in time played. All characters of the account carry it.',
+  'detail.cheaterMarkDurationHint':
+    'Everybody sees the mark on all characters of the account. It only shows. Its length is counted in time played.',
   'detail.cheaterMarkRelengthHint': 'The new length counts from now on.',
   'detail.cheaterMarkApply': 'Mark as a cheater',
   'detail.cheaterMarkRelength': 'Change the length',
@@ -112,6 +113,7 @@ export const moderationTexts = {
   'generalChatRateLimit.title': 'Limit in General',
   'generalChatRateLimit.current': 'At most {messages} lines in {windowMinutes} minutes.',
   'generalChatRateLimit.none': 'No limit of their own.',
+  'generalChatRateLimit.hint': 'Only lines in the channel General count.',
   'generalChatRateLimit.messages': 'Lines',
   'generalChatRateLimit.windowMinutes': 'Minutes',
   'generalChatRateLimit.set': 'Set the limit',

@@ -18,7 +18,7 @@ export const characterTexts = {
     'A first set is for sale in {firstRegion}. Creatures drop pieces for your own class, and only such as you do not have yet. Strong enemies drop them more often, and great ones always. You can also forge each piece yourself, and then luck has no say in it.',
   'guide.ostravel.gear.progression.title': 'Forging and enhancing',
   'guide.ostravel.gear.progression.body':
-    'In the workshop ([[key:crafting]]) you forge a piece from metal and darksteel. From the second rank on, the same piece of the rank before is melted into it, and the new one keeps its enhancement and everything that was written on it.\nA {scroll} makes a piece stronger by one step, up to +{maxEnhancement}. The first {safeSteps} steps always succeed. After that a scroll may be wasted, and from the step to +{breakingStep} on a failure destroys the piece. Carry a {ward} before you dare that: it breaks in place of your gear.',
+    'In the workshop ([[key:crafting]]) you forge a piece from metal and darksteel. From the second rank on, the same piece of the rank before is melted into it, and the new one keeps its enhancement and everything that was written on it.\nA {scroll} makes a piece stronger by one step, up to +{maxEnhancement}. The first {safeSteps} steps always succeed. After that a scroll may be wasted, and from the step to +{breakingStep} on a failure destroys the piece. Carry a {ward} before you dare that: it breaks in place of your gear.\nThe chances of the steps that can fail: {enhanceOdds}.',
   'guide.ostravel.gear.campaignGate':
     'The story sets the pace: the ore of each region holds the metal of the best rank that you can wear by the time you leave it.',
   'guide.ostravel.gear.progression': 'What each rank costs',

@@ -40,7 +40,7 @@ export const frameTexts = {
 
   'guide.search.label': 'Search the wiki',
   'guide.search.placeholder': 'Search',
-  'guide.search.noResults': 'No results. Try a part of the name.',
+  'guide.search.noResults': 'No results in the KAL7 wiki. Try another word.',
   'guide.search.typePage': 'Page',
   'guide.search.typeClass': 'Class',
   'guide.search.typeAbility': 'Skill',
@@ -50,7 +50,7 @@ export const frameTexts = {
   'guide.language.select': 'Choose a language',
 
   'guide.breadcrumb.label': 'Where you are',
-  'guide.breadcrumb.home': 'Wiki',
+  'guide.breadcrumb.home': 'KAL7 Wiki',
   'guide.seq.label': 'Read on',
   'guide.seq.prev': 'Before this',
   'guide.seq.next': 'Read next',

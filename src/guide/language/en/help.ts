@@ -7,7 +7,7 @@ export const helpTexts = {
   'guide.ostravel.faq.q2': 'Do I need an account?',
   'guide.ostravel.faq.a2':
     'Not to play offline: choose a class and enter. To play online you register with a name and a password on the start page.',
-  'guide.ostravel.faq.q3': 'Is my character kept?',
+  'guide.ostravel.faq.q3': 'Is my character saved?',
   'guide.ostravel.faq.a3':
     'Online, yes: the realm keeps your character, and you can sign in from any machine. Offline it is not. An offline world lasts until you close or reload its page, and only your settings, keys, action bars and last look are remembered.',
   'guide.ostravel.faq.q4': 'How do I play with friends?',
