@@ -1,3 +1,4 @@
+import { CAMERA_START } from '../src/game/input/cameraStart';
 import { consoleStation } from './console/consoleStation';
 import { contestStation } from './contests/contestStation';
 import { stadiumStation } from './contests/stadiumStation';
@@ -67,8 +68,8 @@ function startScreens(prefix: string, width: number, height: number): Station {
 }
 
 const VIEWS = [
-  { name: 'town-noon', at: { x: 2, z: -2 }, facing: 0, hour: HOUR.noon, pitch: 0.32 },
-  { name: 'town-night', at: { x: 2, z: -2 }, facing: 0, hour: HOUR.night, pitch: 0.32 },
+  { name: 'town-noon', at: { x: 2, z: -2 }, facing: 0, hour: HOUR.noon, pitch: CAMERA_START.pitch },
+  { name: 'town-night', at: { x: 2, z: -2 }, facing: 0, hour: HOUR.night, pitch: CAMERA_START.pitch },
   { name: 'gate', at: { x: 31, z: -34 }, facing: -0.72, hour: 0.4, pitch: 0.08 },
   { name: 'gate-night', at: { x: -8, z: 36 }, facing: 2.85, hour: HOUR.night, pitch: 0.05 },
   { name: 'lake', at: { x: -58, z: 80 }, facing: -1.3, hour: 0.6, pitch: 0.14 },

@@ -25,6 +25,7 @@ const families = {
   bark: { repeat: 1.6, meanRoughness: 0.9, aoSpan: 0.5, parallaxDepth: 0.05 },
   thatch: { repeat: 1.1, meanRoughness: 0.9, aoSpan: 0.7, parallaxDepth: 0.05, pictures: 'bark', objectSpace: true },
   felt: { repeat: 2.6, meanRoughness: 0.85, aoSpan: 0.6, parallaxDepth: 0.01, pictures: 'stone', objectSpace: true },
+  hide: { repeat: 2.2, meanRoughness: 0.8, aoSpan: 0.9, parallaxDepth: 0.01, pictures: 'stone', objectSpace: true },
   wood: { repeat: 1.5, meanRoughness: 0.75, aoSpan: 0, parallaxDepth: 0.012 },
   stone: { repeat: 2, meanRoughness: 0.85, aoSpan: 0.6, parallaxDepth: 0.03 },
   rock: { repeat: 2.5, meanRoughness: 0.9, aoSpan: 0.5, parallaxDepth: 0.05 },
@@ -76,6 +77,7 @@ const FAMILY_BY_NAME: [RegExp, SurfaceFamily | null, number][] = [
   [/bark|trunk/i, 'bark', 0.5],
   [/^Thatch$/, 'thatch', 0.6],
   [/^Felt$/, 'felt', 0.4],
+  [/^(Rawhide|Clay)$/, 'hide', 0.7],
   [/cloth|fabric|canvas|banner|rope/i, 'fabric', 0.3],
   [/metal|iron|steel|bronze|gold|copper/i, 'metal', 0.35],
   [/wood|timber|plank|walnut/i, 'wood', 0.35],
@@ -104,7 +106,8 @@ vec3 detailSide = abs(vDetailNormal);
 vec2 detailUv = uDetail.y * (detailSide.y > max(detailSide.x, detailSide.z) ? ${fromAbove}
   : detailSide.x > detailSide.z ? vDetailPlace.zy : vDetailPlace.xy);
 float detailShare = uDetail.x * (1.0 - smoothstep(0.5 * uDetail.z, uDetail.z, length(vViewPosition)));
-vec3 detailDx = dFdx(-vViewPosition), detailDy = dFdy(-vViewPosition), detailFace = normalize(cross(detailDx, detailDy));
+vec3 detailDx = dFdx(-vViewPosition), detailDy = dFdy(-vViewPosition), detailFace = cross(detailDx, detailDy);
+detailFace *= inversesqrt(max(dot(detailFace, detailFace), 1e-30)); // 0 on a face seen edge on
 vec2 detailUx = dFdx(detailUv), detailUy = dFdy(detailUv);
 vec3 detailAcross = cross(detailDy, detailFace) * detailUx.x + cross(detailFace, detailDx) * detailUy.x;
 vec3 detailAlong = cross(detailDy, detailFace) * detailUx.y + cross(detailFace, detailDx) * detailUy.y;

@@ -44,8 +44,9 @@ export interface MarkerEffects {
 // Yards.
 const RING = { inner: 0.82, outer: 0.98, dashes: 16, duty: 0.62, segments: 5, phase: 0, lift: 0.09 };
 const UNDERLAY = { margin: 0.055, duty: 0.1 };
-const ALLY = 0x58d8ff;
-const ENEMY = 0xff4a30;
+/** Neither side wears these colours: one may be of the red team, and fight the blue one. */
+const ALLY = 0x74ff8e;
+const ENEMY = 0xffa820;
 const MOST_FIGHTERS = 24;
 
 const SWIRL_EVERY = 0.8; // seconds
@@ -119,12 +120,12 @@ function wardMaterial(colour: number, opacity: number): ShaderMaterial {
       uniform vec3 uColour;
       varying vec2 vAt;
       varying vec3 vPlace;
-      float wave(float x, float pace) { return 0.5 + 0.5 * sin(x + pace * uTime); }
+      float wave(float x, float pace) { return max(0.0, 0.5 + 0.5 * sin(x + pace * uTime)); }
       void main() {
         float along = vPlace.x * 1.0 + vPlace.z * 1.7;
         float threads = pow(wave(6.0 * along + 1.6 * sin(1.3 * vPlace.y - 0.9 * uTime), 0.4), 6.0);
         float bands = pow(wave(2.4 * vPlace.y + sin(2.0 * along), -2.2), 8.0);
-        float foot = pow(1.0 - vAt.y, 3.0), fade = smoothstep(1.0, 0.72, vAt.y);
+        float foot = pow(max(0.0, 1.0 - vAt.y), 3.0), fade = smoothstep(1.0, 0.72, vAt.y);
         float light = 0.34 + 0.4 * threads + 0.34 * bands + 0.7 * foot;
         gl_FragColor = vec4(uColour * light * 1.25, uOpacity * fade * min(1.0, 0.42 + 0.5 * light));
         #include <tonemapping_fragment>

@@ -51,7 +51,9 @@ it('takes the flame away with a lamp that fades', () => {
 });
 
 it('lights a road even when no lamp could be fetched', () => {
-  const { group } = buildStreetlamps('vale', [{ x: 4, y: 1, z: 6, roadYaw: 0 }]);
+  const { group } = buildStreetlamps({ id: 'vale', hub: { x: 0, z: 0, radius: 9, name: 'Vale' } }, [
+    { x: 4, y: 1, z: 6, roadYaw: 0 },
+  ]);
   const [post, flame] = (group.children[0] as Group).children as InstancedMesh[];
   expect([post.count, flame.count, (flame.material as Material).name]).toEqual([1, 1, 'streetlamp:flame']);
   expect(registeredLightSites()).toMatchObject([{ x: 4, z: 6 }]);

@@ -217,7 +217,7 @@ export class Dressing implements PictureSystem {
       this.show(zone, buildWorldProps(share.decor, share.fences, groundAt)),
       attach(() => buildGreatTrees(share.greatTrees, zone.biome, stage.seed)),
       attach(() => buildStationProps(zone.id, share.stations, groundAt, world.props.buildings)),
-      attach(() => buildStreetlamps(zone.id, lamps)),
+      attach(() => buildStreetlamps(zone, lamps)),
       attach(() => buildCampBraziers(zone.id, share.decor)),
       attach(() => buildChimneySmoke(share.decor)),
       attach(() => {

@@ -61,7 +61,7 @@ export function modelsOf(share: ZoneShare): string[] {
     ...greatTrees.map(() => greatTreeLook(zone.biome).model),
     ...stations.map(({ type }) => stationModel(type)),
     ...nodes.map(({ type }) => gatherNodeModel(type)),
-    ...streetlampModels(zone.id),
+    ...streetlampModels(zone),
     ...doors.map(() => GATE_MODEL),
     ...mailboxes.filter(holds).map(() => MAILBOX_MODEL),
     ...noticeboards.filter(holds).map(({ assetId }) => assetId),

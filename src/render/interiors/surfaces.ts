@@ -34,7 +34,7 @@ const FLOOD = /* glsl */ `
     vec2 slope = 0.05 * wave(p, vec2(0.8, 0.6), 3.1, 1.1) + 0.045 * wave(p, vec2(-0.5, 0.86), 2.1, 1.5)
       + 0.035 * wave(p, vec2(0.96, -0.28), 1.17, 2.1) + 0.03 * wave(p + 0.4 * sin(p.yx * 0.9 + 0.7 * uTime), vec2(0.2, -0.98), 0.73, 2.9);
     vec3 up = normalize(vec3(-slope.x, 1.0, -slope.y));
-    float fresnel = 0.04 + 0.96 * pow(1.0 - max(0.0, -toward.y), 5.0);
+    float fresnel = 0.04 + 0.96 * pow(clamp(1.0 + toward.y, 0.0, 1.0), 5.0);
     vec3 colour = mix(vec3(0.012, 0.035, 0.055), uFog * 1.6, fresnel) + firesIn(reflect(toward, up), fresnel);
     float ring = smoothstep(0.93, 1.0, sin(p.x * 2.3 + 3.0 * slope.x * 20.0 + uTime * 0.4) * sin(p.y * 1.9 - uTime * 0.3 + slope.y * 30.0));
     return vec4(colour + 0.03 * ring * vec3(0.6, 0.9, 1.0), mix(0.62, 0.94, fresnel));

@@ -7,12 +7,29 @@ import { UnrealBloomPass } from 'three/addons/postprocessing/UnrealBloomPass.js'
 const ACROSS = new Vector2(1, 0);
 const DOWN = new Vector2(0, 1);
 
+/**
+ * What glows. A pixel that holds no number, or none that ends, stays out: the blur would spread it over the whole picture.
+ * It is known by its bits, since comparing it is answered differently by each driver.
+ */
+const brightShader = /* glsl */ `
+varying vec2 vUv;
+uniform sampler2D tDiffuse;
+uniform float luminosityThreshold, smoothWidth;
+void main() {
+  vec3 light = texture2D(tDiffuse, vUv).rgb;
+  float bright = dot(light, vec3(0.2126, 0.7152, 0.0722));
+  bool isNumber = (floatBitsToUint(bright) & 0x7f800000u) != 0x7f800000u;
+  float share = smoothstep(luminosityThreshold, luminosityThreshold + smoothWidth, bright);
+  gl_FragColor = isNumber ? vec4(light * share, share) : vec4(0.0);
+}`;
+
 export class BloomPassNoDepth extends UnrealBloomPass {
   private readonly quad = new FullScreenQuad();
 
   constructor(strength: number, radius: number, threshold: number) {
     super(new Vector2(2, 2), strength, radius, threshold);
     this.compositeMaterial.uniforms.bloomRadius.value = radius;
+    this.materialHighPassFilter.fragmentShader = brightShader;
   }
 
   /** A texture for life, whatever its size. */

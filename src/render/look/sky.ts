@@ -83,7 +83,7 @@ float starHash(vec2 p) {
   return fract(p.x * p.y);
 }
 float stars(vec3 d) { // one in seven cells of the grid has a star
-  vec2 grid = vec2(atan(d.z, d.x) * 60.0, asin(d.y) * 60.0), cell = floor(grid);
+  vec2 grid = vec2(atan(d.z, d.x) * 60.0, asin(clamp(d.y, -1.0, 1.0)) * 60.0), cell = floor(grid);
   float chance = starHash(cell);
   vec2 offset = fract(grid) - 0.5 - (vec2(starHash(cell + 3.0), starHash(cell + 7.0)) - 0.5) * 0.6;
   offset.x *= length(d.xz);

@@ -58,7 +58,7 @@ float chance(vec2 p) {
   return fract(p.x * p.y);
 }
 float starsAt(vec3 d, float fine) {
-  vec2 grid = vec2(atan(d.z, d.x) + 6.2831853 * uSpaceTurn, asin(d.y)) * fine, cell = floor(grid);
+  vec2 grid = vec2(atan(d.z, d.x) + 6.2831853 * uSpaceTurn, asin(clamp(d.y, -1.0, 1.0))) * fine, cell = floor(grid);
   float own = chance(cell);
   vec2 off = fract(grid) - 0.5 - 0.6 * (vec2(chance(cell + 3.0), chance(cell + 7.0)) - 0.5);
   off.x *= length(d.xz);

@@ -39,7 +39,9 @@ float wave(float at, float speed) { return 0.5 + 0.5 * sin(at + uTime * speed); 
 void main() {
   vec3 ray = normalize(vRay);
   // Shafts part from where the light stands, and flicker with the waves above.
-  vec3 across = normalize(cross(uKeyDir, vec3(0.0, 0.0, 1.0))), along = cross(uKeyDir, across);
+  vec3 across = cross(uKeyDir, vec3(0.0, 0.0, 1.0));
+  across /= max(length(across), 1e-6);
+  vec3 along = cross(uKeyDir, across);
   vec2 aside = vec2(dot(ray, across), dot(ray, along));
   float turn = atan(aside.y, aside.x);
   float shafts = wave(5.0 * turn, 0.31) * wave(9.0 * turn, -0.47) + 0.5 * wave(14.0 * turn, 0.83) * wave(3.0 * turn, -0.23);

@@ -46,10 +46,13 @@ test('a pack that comes running parts evenly before the hero, and his target sta
   expect(target.z).toBeGreaterThan(Math.max(...others.map(({ z }) => z)) - 0.2);
 });
 
-test('a lone foe steps out from behind the hero, stays there while the camera looks round, and goes home afterwards', () => {
-  const drawnAfter = pack([{ x: 0, z: 2 }]);
-  const [aside] = drawnAfter(2);
-  expect(Math.abs(aside.x)).toBeGreaterThan(1);
-  expect(distXZ(drawnAfter(2, -0.5)[0], aside)).toBeLessThan(0.02);
-  expect(drawnAfter(2, 0, false)).toEqual([{ x: 0, z: 2 }]);
-});
+test.each([2, 6])(
+  'a lone foe %i yards off steps out from behind the hero, stays there while the camera looks round, and goes home',
+  (z) => {
+    const drawnAfter = pack([{ x: 0, z }]);
+    const [aside] = drawnAfter(2);
+    expect(Math.abs(aside.x)).toBeGreaterThan(1);
+    expect(distXZ(drawnAfter(2, -0.5)[0], aside)).toBeLessThan(0.02);
+    expect(drawnAfter(2, 0, false)).toEqual([{ x: 0, z }]);
+  },
+);

@@ -12,8 +12,11 @@ const SECOND_ROW = 2.5;
 /** Well within the reach of looting, so that a corpse can be looted where it is seen. */
 const FARTHEST_ASIDE = 3;
 const SIDESTEP_SPEED = 4; // a second
-/** Within this range the hero hides what stands behind him, as far as this to each side of the camera's line. */
-const BLIND = { range: 4.5, yards: 1.3, nearShare: 0.75 };
+/**
+ * Within this range the hero hides what stands behind him, as far as this to each side of the camera's line: from its usual
+ * height one looks over his head at the ground 7.4 yards beyond.
+ */
+const BLIND = { range: 7.4, yards: 1.3, nearShare: 0.75 };
 /** Radians between the places that it may choose from. */
 const SHIFT_STEP = 0.06;
 /** What a place costs, counted in radians from the true one. A change costs too, or two who jostle would keep swapping sides. */

@@ -23,7 +23,7 @@ const GLOW = 1.6;
 const WIDEST_DISC = 2; // yards
 
 /** Yards by which a ring counts as nearer than it is: it shows over the grass, or over those who crowd its bearer. */
-const PULL = { grass: 0.55, crowd: 6 };
+const PULL = { grass: 0.7, crowd: 6 };
 /** So many bodies within so many yards hide a target's feet. */
 const CROWD = { bodies: 5, yards: 5, opacity: 0.45 };
 

@@ -3,6 +3,7 @@ import { PCFShadowMap, type PerspectiveCamera, type Scene, WebGLRenderer } from 
 import { clamp } from '../../game/content/shared/formulas';
 import { readDeviceProfile } from '../../game/settings/device';
 import type { GraphicsProfile } from '../../game/settings/graphics';
+import { keepFaceNormalsFinite } from '../look/faceNormals';
 import { installGrade } from '../look/grade';
 import { PostPipeline, planPostPipeline } from '../look/postPipeline';
 import { richPasses } from '../look/richPasses';
@@ -114,6 +115,7 @@ export class Screen {
     webgl.shadowMap.autoUpdate = false;
     webgl.info.autoReset = false;
     installGrade(webgl);
+    keepFaceNormalsFinite();
     this.webgl = webgl;
     if (profile.shadowMap > 0) steadyDepthMaterial(scene);
     this.countShadowPass();

@@ -9,7 +9,7 @@ import type { BuildingKind, BuildingPlot, DecorProp, TownProps } from './assembl
 import type { Circle } from './zoneDef';
 
 /** What a land builds by itself. The common village set has the rest. */
-export type OwnVillage = Partial<Record<BuildingKind | 'well' | 'stall' | 'fence' | 'tent', DecorKey>>;
+export type OwnVillage = Partial<Record<BuildingKind | 'well' | 'stall' | 'fence' | 'tent' | 'grave', DecorKey>>;
 
 /** A record may name a model that is its alone. Smithies and stone fences are built alike everywhere. */
 export function builtWith(own: OwnVillage, props: TownProps): TownProps {
@@ -20,6 +20,7 @@ export function builtWith(own: OwnVillage, props: TownProps): TownProps {
     stalls: props.stalls.map((stall) => (stall.smithy ? stall : { model: own.stall, ...stall })),
     fences: props.fences.map((fence) => (fence.kind ? fence : { model: own.fence, ...fence })),
     tents: props.tents.map((tent) => ({ model: own.tent, ...tent })),
+    graveyards: props.graveyards.map((yard) => ({ model: own.grave, ...yard })),
   };
 }
 

@@ -10,7 +10,9 @@ import {
   Vector3,
 } from 'three';
 import { STREETLAMP_HEIGHT } from '../../../game/content/models/sizes';
+import { distXZ } from '../../../game/content/shared/geometry';
 import type { RoadsideSite } from '../../../game/content/terrain/roadside';
+import type { ZoneDef } from '../../../game/content/zones/zoneDef';
 import { lightSite, registerLightAnchors } from '../../look/nightLights';
 import { dressingModel } from '../dressingModels';
 import { patchLampFlame } from '../flames';
@@ -25,6 +27,8 @@ interface StreetlampStyle {
   name: string;
   /** Of the ground at night: what burns in the lamp, and a little paler. */
   lightColor: number;
+  /** Share of the usual strength in the town, where its own lights and a pale ground would make day of the night. */
+  inTown?: number;
 }
 
 const USUAL_STYLE: StreetlampStyle = { name: 'eastbrook_civic', lightColor: nightLooks.streetlamp.color };
@@ -37,7 +41,7 @@ const streetlampStyles: Record<string, StreetlampStyle | undefined> = {
   frostveil: { name: 'frostveil_kettle', lightColor: 0xffc890 },
   amberfall: { name: 'amberfall_lantern', lightColor: 0xffc070 },
   willowfen: { name: 'willowfen_reed', lightColor: 0xffe0a0 },
-  nightbloom: { name: 'nightbloom_moonflower', lightColor: 0xc8d4ff },
+  nightbloom: { name: 'nightbloom_moonflower', lightColor: 0xc8d4ff, inTown: 0.5 },
   wraithwood: { name: 'wraithwood_ghost', lightColor: 0xb0f0cc },
   palmreach: { name: 'palmreach_totem', lightColor: 0xffb878 },
   evergarden: { name: 'evergarden_flower', lightColor: 0xffd0a0 },
@@ -46,13 +50,17 @@ const streetlampStyles: Record<string, StreetlampStyle | undefined> = {
 };
 const USUAL_LIGHT = new Vector3(0, 4.55, 0);
 const FOOT_SINK = 0.1;
+/** Yards beyond a hub's edge at which a lamp still shines on its square. */
+const TOWN_EDGE = 6;
 const FLAME = 'streetlamp:flame';
 
 const lampUrl = ({ name }: StreetlampStyle) => `/models/props/streetlamp_${name}.glb`;
 const lampModel = (style: StreetlampStyle) => dressingModel(lampUrl(style));
 
-export const streetlampModels = (zoneId: string): string[] =>
-  [streetlampStyles[zoneId] ?? USUAL_STYLE, USUAL_STYLE].map(lampUrl);
+type Lit = Pick<ZoneDef, 'id' | 'lampsOf'>;
+const ownStyle = ({ id, lampsOf = id }: Lit): StreetlampStyle | undefined => streetlampStyles[lampsOf];
+
+export const streetlampModels = (zone: Lit): string[] => [ownStyle(zone) ?? USUAL_STYLE, USUAL_STYLE].map(lampUrl);
 
 /** A plain post with a hooded flame, for when no lamp's file could be had: a road must not lie dark. */
 function lampFixture(): Group {
@@ -103,10 +111,14 @@ function streetlampMaterial(piece: TemplatePiece): Material {
 }
 
 /** The lamps along a zone's roads. They have no lights of their own: the ground is told where they hang. */
-export function buildStreetlamps(zoneId: string, lamps: readonly Omit<RoadsideSite, 'areaId'>[]): ZoneFeature {
+export function buildStreetlamps(
+  zone: Lit & Pick<ZoneDef, 'hub'>,
+  lamps: readonly Omit<RoadsideSite, 'areaId'>[],
+): ZoneFeature {
+  const { id: zoneId, hub } = zone;
   const group = Object.assign(new Group(), { name: `streetlamps-${zoneId}` });
   if (lamps.length === 0) return { group, cullGroups: [] };
-  const style = [streetlampStyles[zoneId], USUAL_STYLE].find((each) => each && lampModel(each)) ?? USUAL_STYLE;
+  const style = [ownStyle(zone), USUAL_STYLE].find((each) => each && lampModel(each)) ?? USUAL_STYLE;
   const { parts, socket } = fitStreetlampAsset(style.name, lampModel(style) ?? lampFixture());
   const arm = Math.atan2(socket.x, socket.z); // the lantern hangs over the road
   const places = lamps.map(({ x, y, z, roadYaw }) => placementMatrix({ x, y: y - FOOT_SINK, z, rot: roadYaw - arm }));
@@ -119,9 +131,11 @@ export function buildStreetlamps(zoneId: string, lamps: readonly Omit<RoadsideSi
   );
   group.add(posts.group);
   const lights = places.map((place) => socket.clone().applyMatrix4(place));
-  registerLightAnchors(
-    `streetlamps:${zoneId}`,
-    lights.map(({ x, y, z }) => lightSite(x, y, z, { ...nightLooks.streetlamp, color: style.lightColor })),
-  );
+  const { streetlamp } = nightLooks;
+  const lightAt = ({ x, y, z }: Vector3) => {
+    const share = distXZ({ x, z }, hub) < hub.radius + TOWN_EDGE ? (style.inTown ?? 1) : 1;
+    return lightSite(x, y, z, { ...streetlamp, color: style.lightColor, intensity: share * streetlamp.intensity });
+  };
+  registerLightAnchors(`streetlamps:${zoneId}`, lights.map(lightAt));
   return { group, drawDistance: 200, update: (_, frame) => posts.update(frame), dispose: () => posts.dispose() };
 }

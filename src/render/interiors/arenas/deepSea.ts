@@ -83,7 +83,7 @@ const swimmerMaterial = (): Material =>
         vec3 place = vec3(out2 * (${ROUND.radius.toFixed(1)} - at.x + 0.16 * at.y), height + at.y + 0.16 * at.x).xzy;
         place.z += 2.0;
         vec3 facing = vec3(normal.z * out2.y - normal.x * out2.x, normal.y, -normal.z * out2.x - normal.x * out2.y);
-        vColour = color * mix(vec3(0.09, 0.13, 0.17), vec3(0.8, 1.05, 1.1), pow(0.5 + 0.5 * facing.y, 1.4));
+        vColour = color * mix(vec3(0.09, 0.13, 0.17), vec3(0.8, 1.05, 1.1), pow(max(0.0, 0.5 + 0.5 * facing.y), 1.4));
         vGlow = aGlow;
         vec4 seen = modelViewMatrix * vec4(place, 1.0);
         vSeen = seen.xyz;

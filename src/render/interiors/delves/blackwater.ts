@@ -17,7 +17,7 @@ const BLACKWATER = /* glsl */ `
     vec2 slope = 0.03 * wave(p, vec2(0.8, 0.6), 3.4, 0.6) + 0.026 * wave(p, vec2(-0.5, 0.86), 2.2, 0.8)
       + 0.02 * wave(p + 0.4 * sin(p.yx * 0.9 + 0.4 * uTime), vec2(0.2, -0.98), 0.9, 1.3);
     vec3 up = normalize(vec3(-slope.x, 1.0, -slope.y));
-    float fresnel = 0.03 + 0.97 * pow(1.0 - max(0.0, -toward.y), 5.0);
+    float fresnel = 0.03 + 0.97 * pow(clamp(1.0 + toward.y, 0.0, 1.0), 5.0);
     float deep = smoothstep(0.34, 0.62, vWater);
     vec3 colour = mix(vec3(0.035, 0.17, 0.13), vec3(0.002, 0.006, 0.007), deep);
     colour = mix(colour, uFog * 1.5, 0.7 * fresnel) + firesIn(reflect(toward, up), fresnel);

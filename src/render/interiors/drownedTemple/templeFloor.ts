@@ -31,7 +31,7 @@ export const templeFloorShader = /* glsl */ `
     if (r < 8.5) return CLAY;
     if (r < 10.5) { // fish, one after the other
       float k = fract(t * 16.0) * 3.7, v = abs(r - 9.5);
-      float body = 0.52 * sqrt(max(0.0, 1.0 - pow((k - 2.1) / 1.15, 2.0))), tail = k < 1.15 && k > 0.45 ? 0.62 * (1.15 - k) + 0.06 : 0.0;
+      float body = 0.52 * sqrt(max(0.0, 1.0 - pow(abs(k - 2.1) / 1.15, 2.0))), tail = k < 1.15 && k > 0.45 ? 0.62 * (1.15 - k) + 0.06 : 0.0;
       if (length(vec2(k - 2.75, r - 9.62)) < 0.11) return LAPIS;
       return v < max(body, tail) ? mix(OCHRE, IVORY, step(r, 9.32)) : LAPIS;
     }

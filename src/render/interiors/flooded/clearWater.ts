@@ -67,7 +67,7 @@ const clear = (mirrored: string, pools: string): string => /* glsl */ `
     lick += 0.5 * smoothstep(0.08, 0.0, abs(edge - 0.1)) + 0.22 * smoothstep(0.05, 0.0, abs(edge - 0.34));
     vec3 up = normalize(vec3(0.13 * slope.x, 1.0, 0.13 * slope.y)), ray = reflect(toward, up);
     ray.y = abs(ray.y) + 0.004;
-    float fresnel = clamp(0.035 + 1.05 * pow(1.0 - max(0.0, -dot(toward, up)), 4.6), 0.0, 0.86);
+    float fresnel = clamp(0.035 + 1.05 * pow(clamp(1.0 + dot(toward, up), 0.0, 1.0), 4.6), 0.0, 0.86);
     vec3 shine = fresnel * mirrored(vPlace, ray) + uGlare * firesIn(ray, fresnel);
     // Clear, but for what it mirrors: a bright sky hides the floor.
     float cover = clamp(max(uThick + fresnel, max(shine.g, shine.r)), 0.0, 1.0);

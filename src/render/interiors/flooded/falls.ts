@@ -41,7 +41,8 @@ const stripShader = (fragment: string, blending: typeof AdditiveBlending | typeo
       void main() {
         vec3 axis = normalize((modelViewMatrix * vec4(aAxis, 0.0)).xyz);
         vec4 seen = modelViewMatrix * vec4(position, 1.0);
-        vec3 across = normalize(cross(axis, seen.xyz));
+        vec3 across = cross(axis, seen.xyz);
+        across /= max(length(across), 1e-6);
         seen.xyz += across * aStrip.x * aStrip.z;
         vStrip = aStrip;
         vLength = length(aAxis);
@@ -69,7 +70,7 @@ const stripShader = (fragment: string, blending: typeof AdditiveBlending | typeo
   });
 
 const BEAM = /* glsl */ `
-  float soft = pow(1.0 - abs(across), 1.4);
+  float soft = pow(max(0.0, 1.0 - abs(across)), 1.4);
   float dust = 0.55 + 0.9 * texture2D(uMottle, vec2(0.13 * across + 0.3 * vStrip.w, 0.012 * down - 0.006 * uTime)).r;
   float shown = soft * dust * smoothstep(0.0, 0.16, along) * (1.0 - 0.6 * smoothstep(0.55, 1.0, along)) * smoothstep(1.0, 0.94, along);
   gl_FragColor = vec4(vec3(0.62, 0.86, 0.88) * vStrip.w * shown * vClear, 1.0);`;

@@ -56,7 +56,7 @@ const createHeart = () =>
         float gap = cellsAt(p, 0.0).y, open = (0.25 + 0.9 * smoothstep(0.3, 0.75, noise(1.3 * p + 9.0))) * (0.7 + 0.5 * pulse);
         float crack = 1.0 - smoothstep(0.01, 0.03 + 0.08 * open, gap), warm = open * (1.0 - smoothstep(0.0, 0.42, gap));
         vec3 facing = normalize(vFacing);
-        float rim = pow(1.0 - max(0.0, -dot(facing, normalize(vSight))), 3.0);
+        float rim = pow(clamp(1.0 + dot(facing, normalize(vSight)), 0.0, 1.0), 3.0);
         vec3 crust = vec3(0.085, 0.07, 0.066) * (0.5 + 0.6 * noise(1.1 * p + 19.0)) * (0.6 + 0.4 * facing.y) * (0.6 + 0.8 * noise(7.0 * p));
         vec3 colour = crust + vec3(0.05, 0.26, 0.03) * rim + vec3(0.05, 0.3, 0.02) * warm * (0.35 + 0.4 * pulse)
           + mix(vec3(0.2, 0.95, 0.08), vec3(0.5, 1.15, 0.2), pulse) * crack * (0.75 + 0.25 * pulse);

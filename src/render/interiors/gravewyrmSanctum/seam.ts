@@ -39,7 +39,7 @@ export const noiseShader = /* glsl */ `
 
 /** It runs toward the heart, which beats when it arrives. */
 export const beatShader = /* glsl */ `
-  float beatAt(float along) { return pow(0.5 + 0.5 * sin(0.16 * along - 1.5 * uTime), 5.0); }`;
+  float beatAt(float along) { return pow(max(0.0, 0.5 + 0.5 * sin(0.16 * along - 1.5 * uTime)), 5.0); }`;
 
 const createSeam = () =>
   new ShaderMaterial({

@@ -51,7 +51,7 @@ const iceMaterial = () =>
             if (edge < 0.0) discard;
             vec3 toward = normalize(vSeen);
             vec3 up = normalize(vec3(0.03 * sin(3.0 * vPlace.x + 4.0 * fine.x), 1.0, 0.03 * sin(2.6 * vPlace.y)));
-            float fresnel = 0.1 + 0.9 * pow(1.0 - max(0.0, -toward.y), 3.0);
+            float fresnel = 0.1 + 0.9 * pow(clamp(1.0 + toward.y, 0.0, 1.0), 3.0);
             vec3 colour = mix(vec3(0.10, 0.30, 0.46), vec3(0.34, 0.62, 0.80), 0.5 * broad.x + 0.4 * fine.x);
             colour += vec3(0.5, 0.7, 0.85) * (0.55 * smoothstep(0.05, 0.0, broad.y) + 0.18 * smoothstep(0.05, 0.0, fine.y));
             colour = mix(colour, 0.35 * colour + 2.2 * spaceAt(reflect(toward, up)), 0.75 * fresnel);

@@ -219,7 +219,7 @@ const fireflyMaterial = (lowGfx: boolean) =>
         vec4 seen = modelViewMatrix * vec4(place, 1.0);
         gl_Position = projectionMatrix * seen;
         gl_PointSize = uPixelHeight * projectionMatrix[1][1] * uSize / max(0.5, -seen.z);
-        vLight = color * pow(0.5 + 0.5 * sin(1.3 * uTime + 3.0 * phase), 3.0) * 1.6;
+        vLight = color * pow(max(0.0, 0.5 + 0.5 * sin(1.3 * uTime + 3.0 * phase)), 3.0) * 1.6;
       }`,
     fragmentShader: /* glsl */ `
       varying vec3 vLight;

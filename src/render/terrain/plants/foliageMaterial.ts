@@ -34,7 +34,8 @@ export function patchWindSway<M extends Material>(material: M, strength: number)
 // From near, a card seen edge on is a long splinter. The cheap material goes without this.
 const hideEdgeOn = /* glsl */ `
 #ifdef LAMBERT
-  float faceOn = abs(dot(normalize(cross(dFdx(vViewPosition), dFdy(vViewPosition))), normalize(vViewPosition)));
+  vec3 face = cross(dFdx(vViewPosition), dFdy(vViewPosition));
+  float faceOn = abs(dot(face, normalize(vViewPosition))) * inversesqrt(max(dot(face, face), 1e-30));
   diffuseColor.a *= smoothstep(0.1, 0.4, faceOn + vViewPosition.z / 120.0);
 #endif`;
 

@@ -218,7 +218,7 @@ void main() {
   if (gl_FrontFacing) {
     vec3 ray = reflect(toward, normal);
     ray.y = abs(ray.y) + 0.005;
-    float mirror = clamp(0.1 + 1.1 * pow(1.0 - min(1.0, abs(dot(toward, normal))), 4.5), 0.0, 0.8) * (1.0 - 0.62 * uStill);
+    float mirror = clamp(0.1 + 1.1 * pow(max(0.0, 1.0 - abs(dot(toward, normal))), 4.5), 0.0, 0.8) * (1.0 - 0.62 * uStill);
     colour = mix(colour, mirrored(ray, away), mirror);
     colour += 1.2 * uSunlight * pow(max(0.0, dot(normalize(vec3(wave.x * 0.5, 1.0, wave.y * 0.5)), normalize(uKeyDir - toward))), 520.0);
 

@@ -39,7 +39,7 @@ const PICTURES = {
     return vec3(body, 0.45 * body * line(uv.x, 0.4), 0.5 * body);`,
   shell: `
     float facing = sqrt(max(0.0, 1.0 - d * d)), inside = 1.0 - smoothstep(0.96, 1.0, d);
-    float rim = pow(1.0 - facing, 1.7);
+    float rim = pow(max(0.0, 1.0 - facing), 1.7);
     float veins = line(noise(uv / (1.0 + facing) * 0.22 + uTime * vec2(0.02, -0.035)) - 0.5, 0.07) * (1.0 - 0.7 * facing);
     float gleam = line(length(uv - vec2(-0.38, 0.5)), 0.2);
     return inside * vec3(0.1 + 1.7 * rim + 0.5 * veins, rim * rim + 0.4 * gleam, 0.1 + 0.75 * rim + 0.2 * veins);`,

@@ -44,7 +44,7 @@ uniform float uGain;
 // ink: how much of the colour, how much white heat, how much of the background is hidden.
 vec4 shine(vec3 colour, vec3 ink, float alpha) {
   float peak = max(max(colour.r, colour.g), max(colour.b, 1e-4));
-  vec3 hot = mix(sqrt(colour / peak), vec3(1.0), 0.14) * min(peak, 1.6);
+  vec3 hot = mix(sqrt(max(colour, 0.0) / peak), vec3(1.0), 0.14) * min(peak, 1.6);
   return vec4((0.62 * colour * ink.x + hot * ink.y) * uGain * alpha, min(min(ink.z, 1.0) * alpha, 1.0));
 }`;
 

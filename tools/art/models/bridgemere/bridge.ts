@@ -121,7 +121,8 @@ function hammock(model: SolidModel): void {
 export function willowRope(model: SolidModel): void {
   const knots = slack([-15, 0.9, 0], [15, 6.7, 0], 1.45, 14);
   rope(model, knots, 0.12, tarredRope);
-  for (const [k, knot] of knots.entries()) if (k % 2 && k > 4 && k < 13) eelLamp(model, knot, 0.7);
+  // Where it is lower a lamp would hang before one's eyes.
+  for (const k of [9, 11]) eelLamp(model, knots[k], 0.7);
 }
 
 /** Rails of the bridge. Nobody leans on them twice. */

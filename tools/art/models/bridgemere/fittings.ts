@@ -12,9 +12,9 @@ import { bogOak, eel, eelBelly, fenRope, freshReed, greenLight, sedge, silverPla
 /** An eelskin blown up like a bladder, with a light in it. It hangs by its top from `place`. */
 export function eelLamp(model: SolidModel, [x, y, z]: Triple, size = 0.6): void {
   model.beam([x, y, z], [x, y - 0.35 * size, z], 0.05, bogOak);
-  const [r, foot] = [0.36 * size, y - 1.3 * size];
-  lathe(model, at(x, foot, z), [0, 0, 0.75 * r, 0.12 * size, r, 0.45 * size, 0.7 * r, 0.8 * size], greenLight, 7);
-  lathe(model, at(x, foot + 0.78 * size, z), [1.15 * r, 0, 0, 0.32 * size], bogOak, 7);
+  const [r, foot] = [0.27 * size, y - 0.98 * size];
+  lathe(model, at(x, foot, z), [0, 0, 0.75 * r, 0.08 * size, r, 0.3 * size, 0.7 * r, 0.54 * size], greenLight, 7);
+  lathe(model, at(x, foot + 0.52 * size, z), [1.2 * r, 0, 0, 0.28 * size], bogOak, 7);
 }
 
 /** The places of a slack rope's knots. */

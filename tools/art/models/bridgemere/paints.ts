@@ -31,4 +31,4 @@ export const heronGrey = paint('heron_grey', 0x9fb0ba, 'Wood');
 export const heronWhite = paint('heron_white', 0xf3f2ea, 'Wood');
 
 /** What burns in a lamp whose panes are eelskin. */
-export const greenLight = paint('eelGlow', 0x94de5e, null);
+export const greenLight = paint('eelGlow', 0x7f9a4c, null);

@@ -58,7 +58,7 @@ export function lilyStall(model: SolidModel): void {
       model.sheet([[0, 0, 0], rim(k, 1.25, 0.02), rim(k + 1, 1.25, 0.02)], own.lilyPad, tone);
       model.sheet(
         [rim(k, 1.25, 0.02), rim(k, 1.34, 0.24), rim(k + 1, 1.34, 0.24), rim(k + 1, 1.25, 0.02)],
-        own.lilyRim,
+        own.willowShade,
       );
     }
   });

@@ -6,7 +6,7 @@ import type { Paint } from '../solid/paints';
 import type { SolidModel } from '../solid/solidModel';
 import { candle, candleHeap } from './candles';
 import { moulding } from './moulding';
-import { blackBeam, carving, graveStone, oldGraveStone, paleTrim, slateStone, tarred } from './paints';
+import { blackBeam, carving, graveStone, oldGraveStone, paleTrim, slateStone } from './paints';
 
 /** A flat piece between two outlines of as many corners. */
 function slab(model: SolidModel, back: Triple[], front: Triple[], paint: Paint, tone: number, rimTone: number): void {
@@ -55,25 +55,6 @@ export function waitingStones(model: SolidModel, x: number, z: number, turn = 0)
   model.within(at(x, 0, z, turn), () => {
     for (const row of [-0.3, 0.3]) shodWith(model, at(0.5 * row, 0, row), 1.25);
     candleHeap(model, at(0, 0, 0.05), 0.26, 4);
-  });
-}
-
-/** Made to measure, and stood against a wall until it is wanted. */
-export function coffin(model: SolidModel, place: Matrix4, height = 2): void {
-  const outline = [
-    [-0.24, 0],
-    [0.24, 0],
-    [0.4, 0.7 * height],
-    [0.24, height],
-    [-0.24, height],
-    [-0.4, 0.7 * height],
-  ];
-  const [back, front] = [0, 0.34].map((z) => outline.map(([x, y]): Triple => [x, y, z]));
-  model.within(place, () => {
-    slab(model, back, front, tarred, 0.95, 0.65);
-    moulding(model, front, 0.07, 0.035);
-    model.beam([0, 0.35 * height, 0.36], [0, 0.88 * height, 0.36], 0.07, paleTrim, 0.04);
-    model.beam([-0.2, 0.7 * height, 0.36], [0.2, 0.7 * height, 0.36], 0.07, paleTrim, 0.04);
   });
 }
 

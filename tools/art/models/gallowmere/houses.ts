@@ -5,7 +5,7 @@ import { bothSides, type SolidModel } from '../solid/solidModel';
 import { barrel } from '../solid/wares';
 import { candle, candleWindow, drips } from './candles';
 import { crookedChimney, leanTo, raiseCrooked } from './crookedHouse';
-import { coffin, coffinDoor, shodWith, waitingStones } from './graves';
+import { coffinDoor, shodWith, waitingStones } from './graves';
 import { blackBeam, paleTrim } from './paints';
 
 export function tarredHouse(model: SolidModel): void {
@@ -29,12 +29,6 @@ export function tarredHouse(model: SolidModel): void {
     shodWith(model, on('front', 0, 0), 1.8);
   });
   leanTo(model, at(-1.3, 0, -0.2, -Math.PI / 2), 3.6, 1.55, [1.55, 3.4]);
-  for (const [z, height] of [
-    [-1.5, 1.9],
-    [-0.6, 1.6],
-    [1.25, 2],
-  ])
-    coffin(model, at(-2.75, 0, z, -Math.PI / 2 + model.stray(0.1), -0.12, model.stray(0.06)), height);
   shodWith(model, at(-2.6, 0, 0.35, -Math.PI / 2), 1.1);
   model.within(at(-1.05, 0, -0.1, -Math.PI / 2), () => {
     const on = raiseCrooked(model, {

@@ -97,18 +97,12 @@ export function boatShelter(model: SolidModel): void {
 /** Oars that have no boat any more, and a rope that has no ship. */
 export function oarFence(model: SolidModel): void {
   const posts = spread(-0.8, 0.8, 3);
-  for (const [k, x] of posts.entries()) {
-    oar(
-      model,
-      [x, 0, 0],
-      [x + model.stray(0.12), 1.42 + model.stray(0.12), model.stray(0.04)],
-      [limewash, boatBlue, redLead][k],
-    );
-  }
+  // The sea has had their colours.
+  for (const x of posts)
+    oar(model, [x, 0, 0], [x + model.stray(0.12), 1.42 + model.stray(0.12), model.stray(0.04)], limewash);
   for (const y of [0.38, 0.78]) {
     const rope = [-1, ...posts, 1].map((x, k): Triple => [x, y - (k % 2 ? 0 : 0.07), 0.05]);
     for (let k = 1; k < rope.length; k++) model.beam(rope[k - 1], rope[k], 0.06, hemp);
   }
-  for (const x of [-0.4, 0.45])
-    model.lump(at(x, 0.68, 0.08), [0.13, 0.15, 0.12], x < 0 ? paleLead : boatBlue, { rough: 0.03 });
+  for (const x of [-0.4, 0.45]) model.lump(at(x, 0.68, 0.08), [0.13, 0.15, 0.12], paleLead, { rough: 0.03 });
 }

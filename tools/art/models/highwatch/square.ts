@@ -3,7 +3,7 @@
 import { at } from '../solid/faces';
 import { lathe } from '../solid/lathe';
 import * as p from '../solid/paints';
-import { bothSides, type SolidModel, spread } from '../solid/solidModel';
+import { bothSides, type SolidModel } from '../solid/solidModel';
 import { crate, sack } from '../solid/wares';
 import { boards, spear } from './hoarding';
 import { hornLantern } from './horns';
@@ -32,14 +32,14 @@ export function leeStall(model: SolidModel): void {
   sack(model, at(0.2, 0, -0.3), 0.7);
 }
 
-/** Sockets for two hundred. Four to a length, and ten lengths, and the captain has her own. */
+/** Sockets for two hundred, and a spear in one of four. None is so long that it would bar the view of the square. */
 export function spearRail(model: SolidModel): void {
   for (const side of bothSides)
     model.within(at(0, 0, 0, side > 0 ? 0 : Math.PI), () =>
       courses(model, (along, y, out) => [along, y, 0.2 + 0.5 * out], 1, 0, 0.75, false),
     );
   model.box(at(0, 0.73, 0), [2, 0.16, 0.52], quoin, { closed: true });
-  for (const x of spread(-0.75, 0.75, 4)) spear(model, [x, 0.8, 0], 2.35 + model.stray(0.08));
+  spear(model, [model.stray(0.3), 0.8, 0], 1.5);
   model.box(at(0, 0.88, 0), [1.98, 0.09, 0.42], snow, { taper: 0.85 });
 }
 

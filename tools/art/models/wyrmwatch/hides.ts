@@ -2,8 +2,8 @@
 
 import { Vector3 } from 'three';
 import { between, type Triple } from '../solid/faces';
-import { around, type SolidModel } from '../solid/solidModel';
-import { type Coat, coats } from './paints';
+import { around, type SolidModel, spread } from '../solid/solidModel';
+import { type Coat, coats, cowCoat } from './paints';
 
 /** Corners counter-clockwise from the lower left, as seen from outside. */
 export type Panel = readonly [Triple, Triple, Triple, Triple];
@@ -34,11 +34,33 @@ export function cowhide(
   const on = (u: number, v: number, off = 0): Triple =>
     new Vector3(...onPanel(panel, u, v)).addScaledVector(out, lift * (1 - 0.75 * v) + off).toArray();
   const [hair, patch] = coat;
-  const tone = 0.97 + model.stray(0.06);
+  const tone = 0.9 + model.stray(0.12);
   // What stands off a bent roof would gape at its corners.
   const [left, right] = [-0.07 / width, 1 + 0.07 / width];
-  model.face([on(left, 0), on(right, 0), on(right, 1), on(left, 1)], hair, tone);
-  model.face([on(left, 0, -0.95 * lift), on(right, 0, -0.95 * lift), on(right, 0), on(left, 0)], patch, 0.7);
+  const [columns, rows] = [Math.max(3, Math.ceil(width / 0.28)), Math.max(2, Math.ceil(height / 0.45))];
+  // Wet leather is heavy: it hangs in folds, deepest where it is loose.
+  const [folds, phase] = [2.2 * width, 6 * model.random()];
+  const sag = spread(left, right, columns + 1).map((u, column) => {
+    const isEdge = column % columns === 0;
+    const hem = isEdge ? 0 : (-0.1 - model.stray(0.1)) / height;
+    return Array.from({ length: rows + 1 }, (_, row): Triple => {
+      const v = hem + ((1 - hem) * row) / rows;
+      const fold = isEdge ? 0 : 0.08 * Math.sin(folds * Math.PI * u + phase) + 0.1 + model.stray(0.02);
+      return on(u, v, fold * (1.15 - v));
+    });
+  });
+  for (let column = 0; column < columns; column++) {
+    const [near, far] = [sag[column], sag[column + 1]];
+    for (let row = 0; row < rows; row++) {
+      const wet = 0.8 + (0.24 * (row + 1)) / rows;
+      model.face([near[row], far[row], far[row + 1], near[row + 1]], hair, tone * wet + model.stray(0.04));
+    }
+    const under = ([x, y, z]: Triple): Triple => {
+      const back = out.clone().multiplyScalar(-0.95 * lift);
+      return [x + back.x, y + back.y, z + back.z];
+    };
+    model.face([under(near[0]), under(far[0]), far[0], near[0]], patch, 0.7);
+  }
 
   const drop = -legs / height;
   const leg = Math.min(0.3 / width, 0.3);
@@ -62,7 +84,9 @@ export function cowhide(
     );
   }
 
-  // Patches run over its edges: small whole ones would make it a giraffe.
+  // On a roof of them spots would be all that one sees.
+  if (coat !== cowCoat) return;
+  // They run over its edges: small whole ones would make it a giraffe.
   const spots = [
     [0.06, 0.8, 0.8],
     [0.92, 0.3, 0.7],
@@ -86,7 +110,7 @@ export function cowhide(
 export function hideRow(model: SolidModel, panel: Panel, cut: HideCut = {}): void {
   const [a, b] = panel;
   const width = Math.hypot(b[0] - a[0], b[2] - a[2]);
-  const count = Math.max(1, Math.round(width / 1.75));
+  const count = Math.max(1, Math.round(width / 1.3));
   for (let k = 0; k < count; k++) {
     const [from, to] = [k / count, (k + 1) / count];
     const corners: Panel = [

@@ -19,7 +19,7 @@ function ironDoor(model: SolidModel, place: Matrix4, width: number): void {
     for (const y of [0.5, 1.55]) model.box(at(0, y, 0.1), [width, 0.16, 0.06], strap);
     model.box(at(0.34 * width, 1.02, 0.12), [0.09, 0.22, 0.09], shoe);
     model.box(at(0, 0, 0.5), [width + 0.5, 0.13, 0.75], logs[2]);
-    model.within(at(0, 2.72, 0.38), () => {
+    model.within(at(0, 2.72, 0.62), () => {
       model.disc(at(0, 0, 0), 0.46, 0.08, oxblood, 8);
       model.hoop(at(0, 0, 0.05), 0.5, 0.09, 0.12, shoe, 8);
       model.face(

@@ -2,9 +2,9 @@
 
 import { at, type Triple } from '../solid/faces';
 import { lathe } from '../solid/lathe';
-import type { SolidModel } from '../solid/solidModel';
+import { type SolidModel, spread } from '../solid/solidModel';
 import { hideRow, onPanel, type Panel } from './hides';
-import { clay, gloom, logs, oxblood, shoe, stake, strap } from './paints';
+import { clay, gloom, logs, oxblood, rope, shoe, stake, strap } from './paints';
 
 /** A rectangle with its corners cut off, at some height. */
 export interface Ring {
@@ -43,7 +43,21 @@ export function hideHump(
   for (let level = 1; level < rings.length; level++)
     for (let side = 0; side < 8; side++) {
       const panel = panelOf(rings[level - 1], rings[level], side);
-      if (!bare(level, side)) hideRow(model, panel, { legs: side % 2 ? 0 : 0.42 });
+      if (bare(level, side)) continue;
+      // No hide lies so close that one wouldn't look in under it.
+      model.face([...panel], gloom);
+      hideRow(model, panel, { legs: side % 2 ? 0 : 0.42 });
+    }
+  // Over every other corner a rope, from the eaves to the top: up here roofs leave.
+  for (let level = 1; level < rings.length; level++)
+    for (let corner = 0; corner < 8; corner += 2) {
+      if (bare(level, corner) || bare(level, (corner + 7) % 8)) continue;
+      const [low, high] = [rings[level - 1], rings[level]].map((ring): Triple => {
+        const [x, y, z] = cornersOf(ring)[corner];
+        const far = 1 + 0.2 / Math.hypot(x, z);
+        return [x * far, y + 0.06, z * far];
+      });
+      model.beam(low, high, 0.07, rope);
     }
   model.face(cornersOf(rings[rings.length - 1]), logs[1]);
   model.face(cornersOf(rings[0]).toReversed(), gloom);
@@ -90,25 +104,44 @@ export function palings(model: SolidModel, from: Triple, to: Triple, height: num
   }
 }
 
+/** Half its width, in yards. */
+const DOORSTEP = 0.7;
+/** How far it bulges and how light it is, from its foot to its lip and back to the wall: share, yards, tone. */
+const THROWN = [
+  [0, 0, 0.8],
+  [0.35, 0.1, 0.95],
+  [0.75, 0.11, 1],
+  [0.97, 0.05, 1.05],
+  [1, -0.1, 1],
+] as const;
+
 /** Clay thrown at the foot of the logs by the handful: it is what the house grows out of. */
 export function claySkirt(model: SolidModel, foot: Ring, top: Ring): void {
   for (let side = 0; side < 8; side++) {
     const panel = panelOf(foot, top, side);
     const [[fromX, , fromZ], [toX, , toZ]] = panel;
-    const count = Math.max(1, Math.round(Math.hypot(toX - fromX, toZ - fromZ) / 0.7));
-    let left = 1;
-    for (let k = 0; k < count; k++) {
-      const right = k === count - 1 ? 1 : 1 + model.stray(0.33);
-      const [from, to] = [k / count, (k + 1) / count];
-      const handful = [
-        onPanel(panel, from, 0),
-        onPanel(panel, to, 0),
-        onPanel(panel, to, right),
-        onPanel(panel, from, left),
-      ];
-      model.face(handful, clay[(k + side) % 3], 1 + model.stray(0.05));
-      left = right;
-    }
+    const length = Math.hypot(toX - fromX, toZ - fromZ);
+    const [outX, outZ] = [(fromZ - toZ) / length, (toX - fromX) / length];
+    const count = Math.max(2, Math.round(length / 0.34));
+    const handfuls = spread(0, 1, count + 1).map((along, k) => {
+      const isCorner = k % count === 0;
+      const [high, thick] = isCorner ? [1, 1] : [1 + model.stray(0.2), 1 + model.stray(0.6)];
+      const [middle, , far] = onPanel(panel, along, 0);
+      // Both sides of a corner bulge the same way, or it would gape. The doorstep is kept clear.
+      const reach = Math.hypot(middle, far);
+      const [pushX, pushZ] = isCorner ? [middle / reach, far / reach] : [outX, outZ];
+      const isDoorstep = side === 0 && Math.abs(middle) < DOORSTEP;
+      return THROWN.map(([share, bulge]): Triple => {
+        const [x, y, z] = onPanel(panel, along, share * (isDoorstep ? 0.1 : high));
+        return [x + pushX * bulge * thick, y, z + pushZ * bulge * thick];
+      });
+    });
+    for (let k = 0; k < count; k++)
+      for (let row = 1; row < THROWN.length; row++) {
+        const [here, next] = [handfuls[k], handfuls[k + 1]];
+        const corners = [here[row - 1], next[row - 1], next[row], here[row]];
+        model.face(corners, clay[(k + side) % 3], THROWN[row][2] + model.stray(0.05));
+      }
   }
 }
 

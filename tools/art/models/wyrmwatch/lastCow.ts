@@ -5,10 +5,9 @@ import { at, type Triple } from '../solid/faces';
 import { bothSides, type SolidModel } from '../solid/solidModel';
 import { warHat } from './hats';
 import { cowhide } from './hides';
-import { coats, gloom, lime, muzzle } from './paints';
+import { cowCoat as coat, gloom, lime, muzzle } from './paints';
 
 export function lastCow(model: SolidModel): void {
-  const coat = coats[0];
   const [cream, black] = coat;
   model.box(at(0, 0, -0.2), [0.95, 0.78, 1.5], cream, { taper: 0.82, bevel: 0.14 });
   for (const side of bothSides) {

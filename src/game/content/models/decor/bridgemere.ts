@@ -23,7 +23,7 @@ export const bridgemereDecor = {
   fenwayBoards: { ...model('fenwayBoards', [4, 0.18, 3.8]), draped: true },
   fenwayRopes: { ...model('fenwayRopes', [11.8, 9.2, 0.5]), draped: true },
   tollHut: { ...model('tollHut', [9.2, 6.8, 4]), aloft: 3, lamp: { x: 0, y: 0.2, look: 'mirelight' } },
-  willowRope: { ...model('willowRope', [30.2, 6.8, 0.6]), aloft: 4, lamp: { x: 0, y: 0, look: 'mirelight' } },
+  willowRope: { ...model('willowRope', [30.2, 6, 0.45]), aloft: 4.8, lamp: { x: 0, y: 0, look: 'mirelight' } },
   eelRack: model('eelRack', [3.7, 2.5, 1.2], { hw: 1.7, hd: 0.4 }),
   eelWalk: { ...model('eelWalk', [11, 0.13, 16]), draped: true },
   gangway: { ...model('gangway', [4, 0.22, 1.85]), draped: true },

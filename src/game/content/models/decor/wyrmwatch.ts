@@ -18,7 +18,6 @@ export const wyrmwatchDecor = {
   skyTower: model('skyTower', [4.6, 9.5, 4.8], ...posts),
   hatStand: model('hatStand', [1.35, 2.5, 1.4], { r: 0.4 }),
   wetHides: model('wetHides', [2.5, 2, 1.45], { hw: 1.1, hd: 0.48 }),
-  dragonChart: { ...model('dragonChart', [20.4, 0.14, 27.2]), draped: true },
   longList: { ...model('longList', [2, 0.25, 6.3]), draped: true },
   ashBank: { ...model('ashBank', [3.4, 0.5, 1.4]), draped: true },
   spentBolt: model('spentBolt', [2.2, 3.65, 1.55], { x: -0.5, r: 0.45 }),

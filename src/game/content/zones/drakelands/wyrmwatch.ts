@@ -1,4 +1,4 @@
-// Wyrmwatch: what stands between its houses, and what is written on its floor.
+// Wyrmwatch: what stands between its houses.
 
 import { pointAtBearing, points } from '../../towns/plan';
 import type { BuildingPlot, DecorProp } from '../assembly';
@@ -33,7 +33,7 @@ const spentBolts = points([399, 1871], [412.5, 1868], [386, 1886], [427, 1903], 
 
 // biome-ignore format: a table
 export const wyrmwatchScenery: DecorProp[] = wild([
-  beside({ position: WELL, rotation: BOW_AIMS }, 'greatBow', 0, 2.4), prop('dragonChart', FIRE.x, FIRE.z),
+  beside({ position: WELL, rotation: BOW_AIMS }, 'greatBow', 0, 2.4),
   prop('skyTower', 419, 1877, 3), prop('skyTower', 384, 1921, 0.4),
   ...row('shodFence', points([396, 1927], [420, 1928])),
   prop('wetHides', 419, 1901, -1.5), prop('wetHides', 386, 1895, 1.4), prop('hatStand', 400.1, 1876.6),

@@ -29,7 +29,7 @@ export const evergardenScenery: DecorProp[] = wild([
   beside(SHEARS, 'greatShears', 0, 0), beside(SHEARS, 'shearHandles', -0.15, 0.5),
   beside(SHEARS, 'roseCourt', 0, 0), prop('knotBed', 338.4, 818.8, 0.17), prop('knotBed', 303.5, 817, 0.3),
   prop('ropedDaisy', 329.5, 796.8, 0.4), prop('clippingsHeap', 321.5, 796.5, 0.9),
-  ...each('petalDrift', points([329.5, 812.5], [336.5, 815], [325, 819.5], [334.5, 810], [313, 817], [322, 799.5], [338.5, 799], [345.5, 794], [327, 801.5], [308.5, 809])),
+  ...each('petalDrift', points([336.5, 815], [313, 817], [345.5, 794])),
 
   // the Garden Gate
   ...clipped('topiaryCone', [387.5, 738], [398, 739.5], [389.5, 726], [400.5, 728]), ...clipped('gardenUrn', [383, 754], [393.5, 758]),

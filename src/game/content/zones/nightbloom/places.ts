@@ -4,8 +4,8 @@ import { NO_TREES, NO_UNDERGROWTH, type Place } from '../place';
 
 // biome-ignore format: a table
 export const nightbloomPlaces: Place[] = [
-  // Moonrest
-  { x: -370, z: 1420, radius: 14, ground: 'moonPath', strength: 0.85 },
+  // Moonrest. As pale as its roads, so wide a square would be brighter than the windows.
+  { x: -370, z: 1420, radius: 14, ground: 'moonPath', strength: 0.4 },
   // the Nightgate
   { x: -390, z: 1290, radius: 26, undergrowth: NO_UNDERGROWTH, trees: NO_TREES },
   { x: -390, z: 1280, to: { x: -390, z: 1304 }, radius: 5, edge: 2, ground: 'moonPath' },

@@ -70,7 +70,7 @@ export const highwatchScenery: DecorProp[] = [
   // round the square
   prop('garrisonBanner', 6.2, 665, -2.2), prop('weaponRack', -8.6, 675.6, 2.6), prop('stores', 22.5, 666.5, 1.2),
   prop('stores', -22, 660.5, 1.4), prop('woodpile', -23.5, 656.5, 1.5), prop('hornStep', -9, 660.2), prop('cart', 22, 652.5, 0.4),
-  ...theHorn, prop('musterStones', 0, 652.2),
+  ...theHorn,
   prop('duckboards', -10.4, 663.8, 1.1), prop('duckboards', -12, 657, 0.5), prop('duckboards', 10.5, 667, -0.9),
   // what has been shovelled aside
   ...each('snowBank', points([-19.2, 663], [-17.5, 670.5], [-20, 652], [-13, 645.8], [18.5, 674.5], [10.2, 675], [21.5, 657], [21, 664.5], [12.2, 651.5], [4.6, 648.5],

@@ -56,7 +56,7 @@ const FOOTPRINTS = /* glsl */ `
     groundTilt *= 1.0 - water;
     groundRough = mix(0.85, 0.12, water);
     vec3 toward = towardPlace();
-    groundGlow = water * smoothstep(0.28, 0.42, stone.g) * (0.4 + 0.9 * pow(1.0 + toward.y, 2.0)) * spaceAt(vec3(toward.x, -toward.y, toward.z) + 0.05 * vec3(middle.r - 0.5, 0.0, close.g - 0.5));
+    groundGlow = water * smoothstep(0.28, 0.42, stone.g) * (0.4 + 0.9 * pow(max(0.0, 1.0 + toward.y), 2.0)) * spaceAt(vec3(toward.x, -toward.y, toward.z) + 0.05 * vec3(middle.r - 0.5, 0.0, close.g - 0.5));
     return colour * stone * 2.0;
   }`;
 

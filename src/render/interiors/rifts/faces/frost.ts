@@ -63,7 +63,7 @@ const ICE = /* glsl */ `
     groundRough = mix(0.16 + 0.3 * sheet, 0.95, snow);
     // It mirrors the sky of the rift.
     vec3 up = normalize(vec3(0.05 * (middle - 0.5), 1.0, 0.05 * (broad - 0.5)));
-    groundGlow = (groundGlow + 0.5 * (0.06 + 0.94 * pow(1.0 + toward.y, 4.0)) * spaceAt(reflect(toward, up))) * (1.0 - snow);
+    groundGlow = (groundGlow + 0.5 * (0.06 + 0.94 * pow(max(0.0, 1.0 + toward.y), 4.0)) * spaceAt(reflect(toward, up))) * (1.0 - snow);
     return mix(colour, white, snow) * (0.35 + 1.3 * stone.g);
   }`;
 

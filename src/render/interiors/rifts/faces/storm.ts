@@ -64,7 +64,7 @@ const BOLT = /* glsl */ `
     groundTilt = (rainAt(1.05 * p, 0.0) + rainAt(0.72 * p + 0.5, 2.0)) * seen * mix(0.25, 0.8, puddle);
     groundRough = mix(0.5, 0.1, max(puddle, 0.6 * copper));
     vec3 toward = towardPlace(), back = normalize(vec3(toward.x, -toward.y, toward.z) - 0.35 * vec3(groundTilt.x, 0.0, groundTilt.y));
-    float glance = 0.08 + 0.92 * pow(1.0 + toward.y, 2.5);
+    float glance = 0.08 + 0.92 * pow(max(0.0, 1.0 + toward.y), 2.5);
     // Risers of steps mirror nothing.
     groundGlow = spaceAt(back) * smoothstep(0.28, 0.42, stone.g) * glance * mix(0.22, 1.1, puddle) + 0.05 * puddle * max(0.0, groundTilt.y);
     // It comes down from the dais, again and again.

@@ -45,7 +45,7 @@ void main() {
   float away = length(vToEye);
   vec3 toEye = vToEye / away, normal = vNormal / max(length(vNormal), 1e-12);
   normal = faceforward(normal, -toEye, normal);
-  float facing = clamp(dot(normal, toEye), 0.0, 1.0), outline = pow(1.0 - facing, 2.5);
+  float facing = clamp(dot(normal, toEye), 0.0, 1.0), outline = pow(max(0.0, 1.0 - facing), 2.5);
   float alpha = vFinish.w * (1.0 + vFinish.y * outline) * mix(1.0, facing * facing, vFinish.z);
   alpha = min(alpha, 1.0) * smoothstep(0.6, 2.5, away);
   if (alpha < 0.004) discard;
@@ -53,7 +53,7 @@ void main() {
   float lamp = 0.5 + 0.5 * dot(normal, vec3(0.48, 0.74, -0.47));
   vec3 day = mix(uFillGround, uFillSky, 0.5 + 0.5 * normal.y) + uSunlight * max(dot(normal, uSunward), 0.0);
   float gleam = pow(max(dot(reflect(-toEye, normal), uSunward), 0.0), 14.0) + 0.5 * outline;
-  vec3 lit = vColor.rgb * (0.22 * day + 0.2 * lamp * lamp) + (vGlow.rgb * (0.2 + lamp * lamp) + vGlow.a * gleam * sqrt(vColor.rgb) * 0.6) * uGain;
+  vec3 lit = vColor.rgb * (0.22 * day + 0.2 * lamp * lamp) + (vGlow.rgb * (0.2 + lamp * lamp) + vGlow.a * gleam * sqrt(max(vColor.rgb, 0.0)) * 0.6) * uGain;
   gl_FragColor = vec4(mix(vColor.rgb * uGain, lit, vFinish.x), vColor.a) * alpha;
 }`;
 
