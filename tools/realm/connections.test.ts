@@ -49,6 +49,14 @@ it('turns out the household of who sends what no browser does, but for those of 
   for (const each of [culprit, proxied]) turnOut(each as never);
   const all = [player, visitor, culprit, neighbour, proxied];
   expect(all.map(({ isGone }) => isGone)).toEqual([false, true, true, false, true]);
+
+  // Of a network with thousands of households only those are shut out, until there are ten of them.
+  const network = Array.from({ length: 12 }, (_, house) => call(`2001:db8:7:${house.toString(16)}::1`));
+  const left = () => network.filter(({ isGone }) => !isGone).length;
+  for (const each of network.slice(0, 9)) turnOut(each as never);
+  expect(left()).toBe(3);
+  turnOut(network[9] as never);
+  expect([left(), neighbour.isGone]).toEqual([0, false]);
 });
 
 it('serves late who comes from a household that has been turned out', async () => {

@@ -3,7 +3,7 @@ import type { Server } from 'node:http';
 import type { Socket } from 'node:net';
 import type { Duplex } from 'node:stream';
 import { networkAddress } from './callerAddress';
-import { crowdsOf, Held, laneOf } from './households';
+import { type Crowd, crowdsOf, Held, laneOf } from './households';
 
 /**
  * Twenty players in a household need some 140: each browser keeps six open, and one for the game. When their line is cut, they
@@ -13,7 +13,10 @@ import { crowdsOf, Held, laneOf } from './households';
 const MOST = { household: 300, all: 2000 };
 /** While what he has asked for waits to be read. The game's sockets have rules of their own. */
 const STALLED_MS = 60_000;
-/** Nobody listens to the household of one who has been turned out. Those of it who play already play on. */
+/**
+ * Nobody listens to the household of one who has been turned out, nor to a whole network of whose households ten have been. Those
+ * who play already play on.
+ */
 const SHUT_OUT_MS = 10_000;
 
 /** Answers what turns somebody out. `isProxy`: one that speaks for many. */
@@ -26,9 +29,12 @@ export function boundConnections(
 ): (socket: Duplex) => void {
   const open = new Map<string, Set<Duplex>>();
   const held = new Held();
-  const homes = new WeakMap<Duplex, string>();
-  /** With the connections that have come since. */
-  const shutOut = new Map<string, Socket[]>();
+  /** Of all but the players' sockets. */
+  const homes = new WeakMap<Duplex, readonly Crowd[]>();
+  const turnedOut = new Held();
+  const isShutOut = (socket: Duplex) => turnedOut.by(homes.get(socket) ?? []) >= 1;
+  /** Connections of those who are shut out. */
+  const waiting = new Set<Socket>();
   let count = 0;
   server.setTimeout(stalledMs, (socket: Socket) => {
     if (socket.writableLength > 0) socket.destroy();
@@ -45,31 +51,35 @@ export function boundConnections(
       if (greediest === own) return void socket.destroy();
       [...greediest].at(-1)?.destroy();
     }
-    // A page that was only a neighbour is served late, and misses nothing. In this very turn the server would read on.
-    if (shutOut.get(lane)?.push(socket)) process.nextTick(() => socket.pause());
     open.set(lane, own.add(socket));
-    homes.set(socket, lane);
+    homes.set(socket, crowds);
+    if (isShutOut(socket)) {
+      // A page that was only a neighbour is served late, and misses nothing. In this very turn the server would read on.
+      process.nextTick(() => socket.pause());
+      waiting.add(socket);
+    }
     held.change(crowds, 1);
     count++;
     socket.once('close', () => {
       count--;
       held.change(crowds, -1);
       own.delete(socket);
+      waiting.delete(socket);
       if (own.size === 0) open.delete(lane);
     });
   });
   server.on('upgrade', (_, socket) => homes.delete(socket));
   return (socket) => {
-    const lane = homes.get(socket);
+    const crowds = homes.get(socket);
+    const isNews = crowds && !isShutOut(socket);
     socket.destroy();
-    if (!lane || shutOut.has(lane)) return;
-    shutOut.set(lane, []);
+    if (!isNews) return;
+    turnedOut.change(crowds, 1);
     setTimeout(() => {
-      const waiting = shutOut.get(lane) ?? [];
-      shutOut.delete(lane);
-      for (const each of waiting) each.resume();
+      turnedOut.change(crowds, -1);
+      for (const each of waiting) if (!isShutOut(each) && waiting.delete(each)) each.resume();
     }, shutOutMs).unref();
     // They may all have sent the same, and each packet of it that is read holds up the others.
-    for (const each of open.get(lane) ?? []) if (homes.has(each)) each.destroy();
+    for (const own of open.values()) for (const each of own) if (isShutOut(each)) each.destroy();
   };
 }

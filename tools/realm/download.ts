@@ -3,13 +3,13 @@ import { open, stat } from 'node:fs/promises';
 import { ReadableStream } from 'node:stream/web';
 import type { Context } from 'hono';
 
-const PIECE_BYTES = 64 * 1024;
+/** A thousand who have stopped reading keep one or two each. Smaller ones would cost much more of a core. */
+const PIECE_BYTES = 32 * 1024;
 
 /** What a route answers to have a file sent. */
 export class Download {
   constructor(
-    /** A file, or its bytes where they are in memory anyway. */
-    readonly source: string | Buffer,
+    readonly file: string,
     readonly headers: Record<string, string>,
     /** Another one for every other content. With it a broken download can go on. */
     readonly tag?: string,
@@ -48,15 +48,9 @@ async function* readPieces(path: string, { start, end }: Range) {
   }
 }
 
-async function* piecesOf(
-  source: string | Buffer,
-  { start, end }: Range,
-  [before, after]: Download['frame'] = ['', ''],
-) {
+async function* piecesOf(file: string, range: Range, [before, after]: Download['frame'] = ['', '']) {
   if (before) yield Buffer.from(before);
-  if (!Buffer.isBuffer(source)) yield* readPieces(source, { start, end });
-  else
-    for (let at = start; at <= end; at += PIECE_BYTES) yield source.subarray(at, Math.min(at + PIECE_BYTES, end + 1));
+  yield* readPieces(file, range);
   if (after) yield Buffer.from(after);
 }
 
@@ -65,18 +59,18 @@ const contentOf = (tag: string | undefined) => tag?.replace(/^W\/|-(?:gzip|br)(?
 
 /** Undefined when there is no such file. */
 export async function sendDownload({ req }: Context, download: Download): Promise<Response | undefined> {
-  const { source, tag, frame } = download;
+  const { file, tag, frame } = download;
   const headers = { ...download.headers, ...(tag && { ETag: tag, 'Accept-Ranges': 'bytes' }) };
   if (tag && contentOf(req.header('If-None-Match')) === contentOf(tag))
     return new Response(null, { status: 304, headers });
-  const size = Buffer.isBuffer(source) ? source.length : (await stat(source).catch(() => undefined))?.size;
+  const size = (await stat(file).catch(() => undefined))?.size;
   if (size === undefined) return undefined;
   const goesOn = tag && (req.header('If-Range') ?? tag) === tag;
   const range = goesOn ? rangeIn(req.header('Range'), size) : undefined;
   const { start, end } = range ?? { start: 0, end: size - 1 };
   const isEmpty = range === null || size === 0 || req.method === 'HEAD';
   const length = range === null ? 0 : end - start + 1 + Buffer.byteLength(frame?.join('') ?? '');
-  return new Response(isEmpty ? null : (ReadableStream.from(piecesOf(source, { start, end }, frame)) as BodyInit), {
+  return new Response(isEmpty ? null : (ReadableStream.from(piecesOf(file, { start, end }, frame)) as BodyInit), {
     status: range === null ? 416 : range ? 206 : 200,
     headers: {
       ...headers,

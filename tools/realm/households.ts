@@ -59,7 +59,7 @@ export class Held {
 
   /** To be held against the limit of one household: a tenth of what his network has, if that is more than his own. */
   by(crowds: readonly Crowd[]): number {
-    return Math.max(...crowds.map(({ key, worth }) => (this.amounts.get(key) ?? 0) / worth));
+    return Math.max(0, ...crowds.map(({ key, worth }) => (this.amounts.get(key) ?? 0) / worth));
   }
 }
 

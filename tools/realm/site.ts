@@ -1,7 +1,7 @@
 // Files from the realm's own port: the built game, and the updates of the desktop app.
 import { createHash } from 'node:crypto';
 import { createReadStream, type Stats } from 'node:fs';
-import { readFile, stat } from 'node:fs/promises';
+import { readFile, stat, writeFile } from 'node:fs/promises';
 import { extname, join, resolve, sep } from 'node:path';
 import { promisify } from 'node:util';
 import { brotliCompress, constants, gzip } from 'node:zlib';
@@ -30,14 +30,17 @@ function packingFor(file: string, accepted = ''): Packing | undefined {
   return (['br', 'gzip'] as const).find((packing) => new RegExp(`\\b${packing}\\b`).test(accepted));
 }
 
-async function pack(file: string, changedAt: number, packing: Packing): Promise<Buffer> {
+/** Answers where it lies: `place`, unless it is there already. */
+async function pack(file: string, changedAt: number, packing: Packing, place: string): Promise<string> {
   // A build has taken its time over what everybody fetches first. Who has replaced such a file since has not.
   const ready = `${file}.${packing}`;
   const isReady = await stat(ready).then(
     ({ mtimeMs }) => mtimeMs >= changedAt,
     () => false,
   );
-  return isReady ? readFile(ready) : PACKERS[packing](await readFile(file));
+  if (isReady) return ready;
+  await writeFile(place, await PACKERS[packing](await readFile(file)));
+  return place;
 }
 
 /** The beginning of its digest. */
@@ -67,20 +70,31 @@ async function findFile(root: string, urlPath: string): Promise<{ file: string; 
   return undefined;
 }
 
-/** `under` is where its paths begin. */
-export function serveSite(app: Hono<{ Bindings: HttpBindings }>, folder: string, under = ''): void {
+/** `under` is where its paths begin. What it packs goes into the folder `packedFiles`: in memory it would be a hundred megabytes. */
+export function serveSite(
+  app: Hono<{ Bindings: HttpBindings }>,
+  folder: string,
+  packedFiles: string,
+  under = '',
+): void {
   const root = resolve(folder);
-  // Each file is packed once, on another thread: the ticks don't wait for somebody's first visit.
-  const packed = new Map<string, { tag: string; bytes: Promise<Buffer> }>();
-  function packedBytes(file: string, { mtimeMs }: Stats, tag: string, packing: Packing): Promise<Buffer> {
+  // Each file is packed once, on another thread: nobody waits for somebody else's first visit.
+  const packed = new Map<string, { tag: string; path: Promise<string | undefined> }>();
+  function packedFile(file: string, { mtimeMs }: Stats, tag: string, packing: Packing): Promise<string | undefined> {
     const key = `${packing} ${file}`;
     let entry = packed.get(key);
     if (entry?.tag !== tag) {
-      entry = { tag, bytes: pack(file, mtimeMs, packing) };
-      entry.bytes.catch(() => packed.delete(key));
+      // Who is being sent what the file was before goes on with that.
+      const place = join(packedFiles, createHash('sha256').update(`${key} ${tag}`).digest('hex'));
+      const path = pack(file, mtimeMs, packing, place).catch(() => {
+        // A full disk, say. It goes out as it is.
+        packed.delete(key);
+        return undefined;
+      });
+      entry = { tag, path };
       packed.set(key, entry);
     }
-    return entry.bytes;
+    return entry.path;
   }
 
   const digests = new Map<string, { tag: string; digest: Promise<string> }>();
@@ -112,12 +126,9 @@ export function serveSite(app: Hono<{ Bindings: HttpBindings }>, folder: string,
       Vary: 'Accept-Encoding',
     };
     const packing = packingFor(file, req.header('Accept-Encoding'));
-    const download = packing
-      ? new Download(
-          await packedBytes(file, stats, tag, packing),
-          { ...headers, 'Content-Encoding': packing },
-          `"${tag}-${packing}"`,
-        )
+    const smaller = packing && (await packedFile(file, stats, tag, packing));
+    const download = smaller
+      ? new Download(smaller, { ...headers, 'Content-Encoding': packing }, `"${tag}-${packing}"`)
       : new Download(file, headers, `"${tag}"`);
     return (await sendDownload(exchange, download)) ?? exchange.notFound();
   });

@@ -1,9 +1,10 @@
 // A realm, put together: its data, its world, its routes, and the one port that they share.
 
-import { mkdirSync } from 'node:fs';
+import { mkdirSync, rmSync } from 'node:fs';
 import type { AddressInfo } from 'node:net';
 import { networkInterfaces } from 'node:os';
 import { join, resolve, sep } from 'node:path';
+import { setFlagsFromString } from 'node:v8';
 import { loadFieldGround } from '../../src/game/content/contests/field/loadField';
 import { TICK_SECONDS } from '../../src/game/content/shared/constants';
 import { refusals } from '../../src/game/session/api/refusals';
@@ -39,6 +40,8 @@ import { LiveRealm } from './wire/liveRealm';
 export const UPDATES_FOLDER = 'desktop-updates';
 
 const TICKS_A_SECOND = Math.round(1 / TICK_SECONDS);
+/** So much rubbish, measured by what is alive, before it is cleared. Left to itself, the engine lets it grow to 300. */
+const MOST_RUBBISH_PERCENT = 50;
 
 export interface RealmOptions extends Partial<RealmSettings> {
   /** The folder of the built game, when it is to be served too. */
@@ -86,6 +89,7 @@ export async function startRealm(options: RealmOptions = {}): Promise<RunningRea
   const { data, name, cap, devCommands } = settings;
   if (site && (resolve(data) + sep).startsWith(resolve(site) + sep))
     throw new Error("The realm's data can't be kept in the folder that it serves.");
+  setFlagsFromString(`--heap-growing-percent=${MOST_RUBBISH_PERCENT}`);
 
   // Undone in reverse, whether the start fails half way or the realm is stopped.
   const undo: (() => unknown)[] = [];
@@ -133,6 +137,7 @@ export async function startRealm(options: RealmOptions = {}): Promise<RunningRea
       communityStore: store,
       cosmeticsElsewhere: (accountId: number) => realms.cosmeticsOf(accountId),
       now,
+      followWords: () => door.follow(),
       onAnnouncement: (announcement: Announcement) =>
         void communityServer?.post(announcement).catch((error) => log(`An announcement wasn't posted: ${error}`)),
     });
@@ -205,6 +210,10 @@ export async function startRealm(options: RealmOptions = {}): Promise<RunningRea
       { folder: join(data, UPDATES_FOLDER), under: `/${UPDATES_FOLDER}` },
       ...(site ? [{ folder: site }] : []),
     ];
+    const packedFiles = join(data, 'packed');
+    // Of another build, perhaps.
+    rmSync(packedFiles, { recursive: true, force: true });
+    mkdirSync(packedFiles);
     const house: House = {
       answer: app.fetch,
       greet(link, frame) {
@@ -212,7 +221,7 @@ export async function startRealm(options: RealmOptions = {}): Promise<RunningRea
         else live.receive(link, frame);
       },
     };
-    const door = await Doorway.open({ settings, folders }, now, house, (error) => {
+    const door = await Doorway.open({ settings, folders, packedFiles }, now, house, (error) => {
       stop().then(() => onFailure(error), onFailure);
     });
     undo.push(async () => {

@@ -20,7 +20,7 @@ const IDLE_MS = 60_000;
  * The less a thread may take, the sooner it clears up. This is four times what the worst body needs, for one that has taken it
  * all would end the whole process.
  */
-const MEMORY = { maxOldGenerationSizeMb: 384 };
+const MEMORY = { maxOldGenerationSizeMb: 384, maxYoungGenerationSizeMb: 16 };
 
 type ValueOf<Kind extends BodyKind> = ReturnType<(typeof readers)[Kind]>;
 

@@ -2,6 +2,7 @@ import { closeSync, fsyncSync, openSync, writeFileSync } from 'node:fs';
 import { basename } from 'node:path';
 import { parentPort } from 'node:worker_threads';
 import type { RefusalText } from '../../../src/game/session/api/refusals';
+import { letGo } from '../door/largeBuffer';
 import { Refusal } from '../routes/route';
 import type { Content } from '../store/files';
 import { type BodyKind, readers } from './readers';
@@ -32,6 +33,8 @@ parentPort?.on('message', ({ kind, bytes, path }: ReadingJob) => {
   } catch (error) {
     if (!(error instanceof Refusal)) throw error;
     answer({ refused: { status: error.status, message: error.message as RefusalText } });
+  } finally {
+    letGo(bytes);
   }
 });
 

@@ -2,7 +2,7 @@ import { crowdsOf, Held } from '../households';
 
 const MB = 1024 * 1024;
 /** Of bodies that have arrived in part or whole, and are still needed. */
-const MOST_HELD = { household: 32 * MB, all: 192 * MB };
+export const MOST_HELD = { household: 32 * MB, all: 192 * MB };
 
 /** What one request holds of the room for bodies. */
 export interface Holding {

@@ -89,6 +89,10 @@ it('hears each household before it hears any for a second time', () => {
   const queue = new Queue<string>();
   for (const said of ['a1', 'a2', 'a3', 'b1', 'b2', 'c1']) queue.add(said[0], said);
   expect([queue.take(4), queue.take(4), queue.isEmpty]).toEqual([['a1', 'b1', 'c1', 'a2'], ['b2', 'a3'], true]);
+
+  // Behind a proxy that nobody has named, all players are one. Were the rest copied each time, this would take a minute.
+  for (let said = 0; said < 50_000; said++) queue.add('a', 'a1');
+  while (!queue.isEmpty) queue.take(200);
 });
 
 it('answers what it has been asked before it closes', async () => {
@@ -98,7 +102,7 @@ it('answers what it has been asked before it closes', async () => {
     await once(house, 'decided');
     return new Response('yes');
   };
-  const plan = { settings: { ...defaultSettings, port: 0 }, folders: [] };
+  const plan = { settings: { ...defaultSettings, port: 0 }, folders: [], packedFiles: '' };
   const door = await Doorway.open(
     plan,
     () => Date.now(),

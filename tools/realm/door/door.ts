@@ -8,10 +8,13 @@ import type { Download } from '../download';
 import type { Caller } from '../routes/request';
 import { Link } from '../wire/link';
 import { type DoorPlan, keepDoor } from './doorkeeper';
-import { type Answer, type Asked, type Body, type FromDoor, sign, type ToDoor, type Word } from './words';
+import { type Answer, type Asked, type Body, type Counter, type FromDoor, sign, type ToDoor, type Word } from './words';
 
 /** After so long of hearing what guests say, a tick that is due may come first. */
 const HEARING_MS = 5;
+
+/** What passes through is soon gone, and clearing up a little often costs no more. */
+const MEMORY = { maxYoungGenerationSizeMb: 12 };
 
 /** They set out while the worlds are still writing to the others. */
 const WORDS_AHEAD = 40;
@@ -30,9 +33,12 @@ export class Door {
   private readonly links = new Map<number, Link>();
   private readonly bodies = new Map<number, (body: Body) => void>();
   private words: Word[] = [];
+  /** Parcels of words. */
+  private sent = 0;
 
   private constructor(
     private readonly port: MessagePort,
+    private readonly taken: Counter,
     private readonly house: House,
     readonly address: AddressInfo,
   ) {
@@ -46,22 +52,37 @@ export class Door {
 
   static async open(plan: DoorPlan, now: () => number, house: House): Promise<Door> {
     const { port1, port2 } = new MessageChannel();
+    const taken: Counter = new Int32Array(new SharedArrayBuffer(4));
     if (now === Date.now) {
       const script = join(import.meta.dirname, 'startThread.mjs');
-      const thread = new Worker(script, { execArgv: [], workerData: { port: port2, plan }, transferList: [port2] });
+      const workerData = { port: port2, taken, plan };
+      const thread = new Worker(script, {
+        execArgv: [],
+        workerData,
+        transferList: [port2],
+        resourceLimits: MEMORY,
+      });
       thread.on('error', (error) => console.error("The door's thread has failed", error));
       // Another thread can't go by a clock that a test sets.
-    } else keepDoor(port2, plan, now);
+    } else keepDoor(port2, taken, plan, now);
     const [message]: FromDoor[] = await Promise.race([once(port1, 'message'), once(port1, 'close')]);
-    if (message && 'isOpenAt' in message) return new Door(port1, house, message.isOpenAt);
+    if (message && 'isOpenAt' in message) return new Door(port1, taken, house, message.isOpenAt);
     port1.close();
     throw message && 'error' in message ? message.error : new Error('The door has not opened');
   }
 
   /** After each tick, though nothing may have been said: by it the door looks after its guests. */
   send(): void {
+    this.sent++;
     this.tell({ words: this.words });
     this.words = [];
+  }
+
+  /** Answers what tells, from now on, whether something of all that has been said so far is still on its way out. */
+  follow(): () => boolean {
+    const last = this.sent + Math.sign(this.words.length);
+    // In a year there are more parcels than such a counter can hold, and it begins anew.
+    return () => !this.isShut && ((last - Atomics.load(this.taken, 0)) | 0) > 0;
   }
 
   /** Once what has been asked is answered. */

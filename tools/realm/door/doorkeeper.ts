@@ -23,12 +23,14 @@ import { Turns } from '../turns';
 import { BodyRoom } from './bodyRoom';
 import { Guests } from './guests';
 import { dropBody, oneByOne, readBody } from './visitors';
-import type { Answer, Asked, FromDoor, ToDoor } from './words';
+import type { Answer, Asked, Counter, FromDoor, ToDoor } from './words';
 
 export interface DoorPlan {
   settings: RealmSettings;
   /** What it serves, and under which path. */
   folders: { folder: string; under?: string }[];
+  /** A folder for what it packs on the way. */
+  packedFiles: string;
 }
 
 /** All other paths lead to files. */
@@ -43,7 +45,12 @@ interface Visit extends HttpBindings {
   answer(answer: Answer): void;
 }
 
-export function keepDoor(worlds: MessagePort, { settings, folders }: DoorPlan, now: () => number): void {
+export function keepDoor(
+  worlds: MessagePort,
+  taken: Counter,
+  { settings, folders, packedFiles }: DoorPlan,
+  now: () => number,
+): void {
   const say = (message: FromDoor) => worlds.postMessage(message);
   const visits = new Map<number, Visit>();
   /** One is begun at a time, and each household has its turn: a tick never waits for many. */
@@ -107,7 +114,7 @@ export function keepDoor(worlds: MessagePort, { settings, folders }: DoorPlan, n
     });
     app.on(METHODS, path, ask);
   }
-  for (const { folder, under } of folders) serveSite(app, folder, under);
+  for (const { folder, under } of folders) serveSite(app, folder, packedFiles, under);
   app.notFound((exchange) => exchange.json({ error: refusals.notFound }, 404));
   app.onError((error, exchange) => {
     if (error instanceof Refusal) return exchange.json({ error: error.message, ...error.coded }, error.status as 400);
@@ -149,8 +156,10 @@ export function keepDoor(worlds: MessagePort, { settings, folders }: DoorPlan, n
   }
 
   worlds.on('message', (message: ToDoor) => {
-    if ('words' in message) guests.tell(message.words);
-    else if ('haveHeard' in message) guests.goOn();
+    if ('words' in message) {
+      guests.tell(message.words);
+      Atomics.add(taken, 0, 1);
+    } else if ('haveHeard' in message) guests.goOn();
     else if ('isClosing' in message) void close();
     else {
       const visit = visits.get(message.id);

@@ -40,6 +40,10 @@ export class Doorway {
     this.door.send();
   }
 
+  follow(): () => boolean {
+    return this.door.follow();
+  }
+
   async close(): Promise<void> {
     this.isClosing = true;
     await this.door.close();

@@ -14,12 +14,13 @@ export class Queue<Thing> {
 
   take(most: number): Thing[] {
     const taken: Thing[] = [];
-    // Whoever is set anew comes last.
-    for (const [household, [first, ...others]] of this.waiting) {
+    for (const [household, own] of this.waiting) {
       if (taken.length === most) break;
-      taken.push(first);
+      // Behind a proxy that nobody has named all are one household, and thousands wait here: what is left is not copied.
+      taken.push(own.shift() as Thing);
+      // Whoever is set anew comes last.
       this.waiting.delete(household);
-      if (others.length > 0) this.waiting.set(household, others);
+      if (own.length > 0) this.waiting.set(household, own);
     }
     return taken;
   }

@@ -4,4 +4,5 @@ import { register } from 'tsx/esm/api';
 
 register();
 const { keepDoor } = await import('./doorkeeper.ts');
-keepDoor(workerData.port, workerData.plan, Date.now);
+const { port, taken, plan } = workerData;
+keepDoor(port, taken, plan, Date.now);

@@ -1,7 +1,8 @@
 // Requests on their way in, with their bodies whole.
 import type { IncomingMessage, RequestListener } from 'node:http';
 import type { Duplex } from 'node:stream';
-import type { Holding } from './bodyRoom';
+import { type Holding, MOST_HELD } from './bodyRoom';
+import { GrowingBody, letGo } from './largeBuffer';
 import type { Body } from './words';
 
 /** Of a body that nobody has asked for yet. The rest of it has to wait. */
@@ -10,7 +11,7 @@ const UNASKED_BYTES = 16 * 1024;
 const CRUMBS = { allowed: 100, bytes: 128 };
 
 class Upload {
-  private pieces: Buffer[] = [];
+  private readonly body = new GrowingBody(MOST_HELD.household);
   private count = 0;
   private bytes = 0;
   /** Why it is no longer wanted. */
@@ -36,10 +37,7 @@ class Upload {
     return new Promise((resolve) => {
       this.answer = resolve;
       this.mostBytes = mostBytes;
-      const finish = () => {
-        resolve(Buffer.concat(this.pieces));
-        this.pieces = [];
-      };
+      const finish = () => resolve(this.body.take());
       if (this.dropped) resolve(this.dropped);
       else if (Math.max(this.bytes, declaredBytes) > mostBytes) this.drop('tooLarge');
       else if (request.readableEnded) finish();
@@ -54,16 +52,16 @@ class Upload {
   /** The rest is read for nothing: a refusal reaches no one who is still sending. */
   drop(why: Exclude<Body, Uint8Array>): void {
     this.dropped = why;
-    this.pieces = [];
+    letGo(this.body.take());
     this.holding.release();
     this.answer?.(why);
     this.request.resume();
   }
 
   private take(piece: Buffer): void {
-    this.pieces.push(piece);
-    if (!this.holding.add(piece.length)) this.drop('noRoom');
-    else if (this.bytes > this.mostBytes && this.answer) this.drop('tooLarge');
+    if (!this.holding.add(piece.length)) return void this.drop('noRoom');
+    this.body.add(piece);
+    if (this.bytes > this.mostBytes && this.answer) this.drop('tooLarge');
     else if (this.bytes > this.mostBytes) this.request.pause();
   }
 }

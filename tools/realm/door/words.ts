@@ -36,6 +36,9 @@ export type FromDoor =
   | { isOpenAt: AddressInfo }
   | { error: Error };
 
+/** Of the parcels whose words the door has sent on. The worlds look at it within a tick, when no message would reach them. */
+export type Counter = Int32Array<SharedArrayBuffer>;
+
 export type ToDoor =
   | { words: Word[] }
   /** All of the last parcel. */

@@ -226,6 +226,7 @@ test('a reader who falls a megabyte behind is cut off without a reason, and may 
   for (let notice = 0; notice < notices; notice++) {
     table.world.ctx.notice(id, 'a'.repeat(250_000));
     table.realm.step();
+    await bystander.socket.settle();
   }
   socket.resume();
   await table.step();

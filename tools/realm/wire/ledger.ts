@@ -8,8 +8,8 @@ import type { Entity } from '../../../src/game/sim/world/entity';
 const QUIET_TICKS = 10;
 
 /** They take turns by their ids. */
-export function isDueForLook(id: number, tickCount: number): boolean {
-  return (tickCount + id) % QUIET_TICKS === 0;
+export function isDueForLook(id: number, round: number): boolean {
+  return (round + id) % QUIET_TICKS === 0;
 }
 
 type Differ = (unit: Entity, told: readonly unknown[], time: number) => boolean;

@@ -61,6 +61,8 @@ export interface LiveRealmOptions {
   onCommand?: (presence: Presence, ok: boolean) => void;
   /** One of the staff begins to watch a player. */
   onWatch?: (watcher: Presence, watched: Presence) => void;
+  /** Answers what tells, from now on, whether something of all that has been said so far is still on its way out. */
+  followWords?: () => () => boolean;
   /** Measures each tick; the world's own stages come by `perfLap`. */
   onTick?: { begin(): void; lap(stage: string): void; end(): void };
   /** After each tick that is kept. */
@@ -91,6 +93,8 @@ export class LiveRealm {
   private readonly presences = new Map<number, Presence>();
   /** Players between whom goods have passed since the last save. */
   private readonly handedOver = new Set<Id>();
+  /** Of this realm alone: the other one's may go out just before. */
+  private areSnapshotsUnsent = () => false;
   private metronome: { stop(): void } | null = null;
   private stopped = false;
 
@@ -308,7 +312,9 @@ export class LiveRealm {
       if (world.tickCount === 1 || events.some((event) => this.startsLongWait(event))) this.saveDueTimes();
       if (world.tickCount % TICKS_A_SECOND === 0) this.endedParties.note();
       onTick?.lap('saves');
-      this.snapshots.broadcast(events);
+      const isHeldUp = this.areSnapshotsUnsent();
+      this.snapshots.broadcast(events, isHeldUp);
+      if (!isHeldUp && this.options.followWords) this.areSnapshotsUnsent = this.options.followWords();
       onTick?.lap('snapshots');
       this.community.tellOfDeeds(events);
       this.options.onEvents?.(events);

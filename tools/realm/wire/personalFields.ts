@@ -51,11 +51,11 @@ export class PersonalFields {
   constructor(private readonly ctx: WorldContext) {}
 
   /** Tells of a change: to its audience, and once more to those who have dropped out of it. */
-  update(unit: Entity, tell: Tell): void {
+  update(unit: Entity, tell: Tell, round: number): void {
     const { ctx } = this;
     for (let index = 0; index < FIELDS.length; index++) {
       const field = FIELDS[index];
-      if ((ctx.tickCount + unit.id) % field.everyTicks !== 0) continue;
+      if ((round + unit.id) % field.everyTicks !== 0) continue;
       const before = this.told[index].get(unit);
       if (before ? isSame(unit[field.name], before.value) : !field.isSet(unit)) continue;
       const audience = field.audience(ctx, unit);

@@ -30,10 +30,10 @@ export class SelfLedger {
   constructor(private readonly viewer: Viewer) {}
 
   /** `pets` are all that have him as their owner. `touched`: a public field of his unit has changed in this tick. */
-  tell(parts: SnapshotParts, pets: readonly Entity[], touched: boolean): void {
-    const { ctx, pid, unit: own } = this.viewer;
+  tell(parts: SnapshotParts, pets: readonly Entity[], touched: boolean, round: number): void {
+    const { pid, unit: own } = this.viewer;
     const { stirred } = this;
-    const all = stirred || isDueForLook(pid, ctx.tickCount);
+    const all = stirred || isDueForLook(pid, round);
     this.stirred = false;
     this.tellPlace(parts);
     this.tellOfUnit(parts, own, all || touched);

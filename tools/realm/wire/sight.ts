@@ -51,9 +51,9 @@ export class Sight {
 
   tell(): void {
     const { ctx, pid, unit: own } = this.viewer;
-    const { sudden, fixtures } = this.all;
+    const { sudden, fixtures, round } = this.all;
     const { consider } = this;
-    const looksRound = this.ids.size === 0 || (ctx.tickCount + pid) % LOOK_ROUND_TICKS === 0 || sudden.includes(own);
+    const looksRound = this.ids.size === 0 || (round + pid) % LOOK_ROUND_TICKS === 0 || sudden.includes(own);
     if (looksRound) this.zone = isInstanceSpace(own.pos.x) ? null : zoneAt(own.pos.x, own.pos.z);
     if (looksRound) this.mapped = mappedOnField(ctx, pid);
     this.tellOfKnown(looksRound);

@@ -20,7 +20,6 @@ export class Stream {
   ack = 0;
   readonly sight: Sight;
   readonly self: SelfLedger;
-  readonly parts = new SnapshotParts();
   pets: Entity[] = [];
   /** Whose last edition he has been sent. */
   party: PartyRecord | null = null;
@@ -32,6 +31,7 @@ export class Stream {
     readonly viewer: Viewer,
     tracks: UnitTracks,
     readonly send: (text: string) => void,
+    readonly parts = new SnapshotParts(),
   ) {
     this.sight = new Sight(viewer, tracks, this.parts);
     this.self = new SelfLedger(viewer);
@@ -60,29 +60,29 @@ export class Snapshots {
 
   /** In place of the one that he had. */
   open(viewer: Viewer, send: (text: string) => void): Stream {
-    this.close(viewer.pid);
-    const stream = new Stream(viewer, this.tracks, send);
+    const stream = new Stream(viewer, this.tracks, send, this.close(viewer.pid));
     this.streams.set(viewer.pid, stream);
     return stream;
   }
 
   /** In place of his own: what `watched` sees. */
   follow(pid: Id, watched: Viewer, send: (text: string) => void): Stream {
-    this.close(pid);
-    const stream = new Stream(watched, this.tracks, send);
+    const stream = new Stream(watched, this.tracks, send, this.close(pid));
     this.streams.set(pid, stream);
     this.watchers.set(watched.pid, [...(this.watchers.get(watched.pid) ?? []), stream]);
     return stream;
   }
 
-  close(pid: Id): void {
+  /** Answers what he has not been told yet. */
+  close(pid: Id): SnapshotParts | undefined {
     const stream = this.streams.get(pid);
-    if (!stream) return;
+    if (!stream) return undefined;
     stream.sight.close();
     this.streams.delete(pid);
     const others = this.watchers.get(stream.viewer.pid)?.filter((watcher) => watcher !== stream) ?? [];
     if (others.length > 0) this.watchers.set(stream.viewer.pid, others);
     else this.watchers.delete(stream.viewer.pid);
+    return stream.parts;
   }
 
   /** His own stream, unless he watches another, and those of whoever watches him. */
@@ -99,10 +99,17 @@ export class Snapshots {
     });
   }
 
-  /** After each tick, with its events. */
-  broadcast(events: readonly WorldEvent[]): void {
+  /**
+   * After each tick, with its events. `isHeldUp`: an earlier snapshot is still on its way out, and behind it this one would only
+   * be late. Then the events wait for the next, and that tells all that has changed since the last.
+   */
+  broadcast(events: readonly WorldEvent[], isHeldUp = false): void {
     const { ctx, streams, tracks, personal, tellPersonally } = this;
-    for (const event of events) if (event.pid !== undefined && mayTouchHim(event)) this.stir(event.pid);
+    for (const event of events) {
+      if (event.pid !== undefined && mayTouchHim(event)) this.stir(event.pid);
+      this.route(event);
+    }
+    if (isHeldUp) return;
     for (const { viewer, sight, self, begun } of streams.values()) {
       const { unit } = viewer;
       // What he can no longer see he can't keep as his target. Before the tracks, so that this snapshot says so.
@@ -114,15 +121,14 @@ export class Snapshots {
     for (const { unit } of tracks.byId.values()) {
       if (unit.kind !== 'mob') continue;
       if (unit.ownerId !== null) this.visit(unit.ownerId, ({ pets }) => pets.push(unit));
-      personal.update(unit, tellPersonally);
+      personal.update(unit, tellPersonally, tracks.round);
     }
-    for (const event of events) this.route(event);
 
     const head = `{"t":"snap","tick":${ctx.tickCount},"time":${Number(ctx.time.toFixed(6))},"ack":`;
     for (const stream of streams.values()) {
       const { parts, sight, viewer } = stream;
       for (const unit of sight.newcomers) personal.introduce(unit, viewer.pid, tellPersonally);
-      stream.self.tell(parts, stream.pets, tracks.byId.get(viewer.pid)?.change !== '');
+      stream.self.tell(parts, stream.pets, tracks.byId.get(viewer.pid)?.change !== '', tracks.round);
       this.parties.tell(stream);
       stream.send(parts.take(head + stream.ack + (stream.begun ? '' : ',"reset":true')));
       stream.pets = [];

@@ -44,15 +44,16 @@ export class UnitTrack {
   place = '';
   private readonly ledger: Ledger;
   private readonly rounded = { x: NaN, y: NaN, z: NaN, facing: NaN };
-  private movedAtTick = 0;
+  private movedInRound = 0;
   private wholeText = '';
 
   constructor(
     readonly unit: Entity,
     ctx: WorldContext,
+    round: number,
   ) {
     this.ledger = new Ledger(unit, 'public');
-    this.update(ctx);
+    this.update(ctx, round);
   }
 
   /** For a client to whom it comes. */
@@ -61,9 +62,9 @@ export class UnitTrack {
     return this.wholeText;
   }
 
-  update({ time, tickCount }: WorldContext): void {
+  update({ time }: WorldContext, round: number): void {
     const { unit, rounded } = this;
-    this.change = this.ledger.catchUp(time, this.stirred || isDueForLook(unit.id, tickCount));
+    this.change = this.ledger.catchUp(time, this.stirred || isDueForLook(unit.id, round));
     this.stirred = false;
     if (this.change) this.wholeText = '';
     this.stealthed = unit.stealthed;
@@ -81,10 +82,10 @@ export class UnitTrack {
       rounded.y = y;
       rounded.z = z;
       rounded.facing = facing;
-      this.movedAtTick = tickCount;
+      this.movedInRound = round;
       this.place = [unit.id, x, y, z, facing].join();
     }
-    const farTurn = (tickCount + unit.id) % FAR_PLACE_TICKS === 0 && tickCount - this.movedAtTick < FAR_PLACE_TICKS;
+    const farTurn = (round + unit.id) % FAR_PLACE_TICKS === 0 && round - this.movedInRound < FAR_PLACE_TICKS;
     this.farPlace = farTurn || jumped ? this.place : '';
     // Also on its far turn: somebody who has come near since may have missed its last step.
     this.nearPlace = moved || farTurn ? this.place : '';
@@ -94,6 +95,8 @@ export class UnitTrack {
 }
 
 export class UnitTracks {
+  /** Snapshots so far. Whatever has its turn goes by it, since a turn that goes by ticks may fall on one without a snapshot. */
+  round = 0;
   readonly byId = new Map<Id, UnitTrack>();
   /** Units that anybody may have to be told of at once: new ones, and those that jumped or stepped out of hiding. */
   readonly sudden: Entity[] = [];
@@ -108,7 +111,7 @@ export class UnitTracks {
 
   /** Only for the watcher who has just been given it; he must count himself among its watchers. */
   trackOf(unit: Entity): UnitTrack {
-    const track = this.byId.get(unit.id) ?? new UnitTrack(unit, this.ctx);
+    const track = this.byId.get(unit.id) ?? new UnitTrack(unit, this.ctx, this.round);
     this.byId.set(unit.id, track);
     return track;
   }
@@ -132,6 +135,7 @@ export class UnitTracks {
   /** After a tick, before anybody is told of it. */
   update(): void {
     const { ctx, sudden } = this;
+    const round = ++this.round;
     sudden.length = 0;
     for (const unit of ctx.entities.values()) {
       const track = this.byId.get(unit.id);
@@ -147,7 +151,7 @@ export class UnitTracks {
       track.gone = ctx.entities.get(id) !== track.unit;
       track.news = NEWS.more;
       if (track.gone || track.watchers === 0) this.byId.delete(id);
-      else track.update(ctx);
+      else track.update(ctx, round);
     }
   }
 
