@@ -126,7 +126,7 @@ it('has every address that the pages and their tables ask for', () => {
     ...[...builtinWorld.groundObjects, ...Object.values(dungeonDefs).flatMap(({ objects = [] }) => objects)]
       .filter(({ itemId }) => !WITHOUT_FILE.includes(itemId))
       .map(({ itemId }) => questPropModel(itemId)),
-    ...builtinWorld.zones.flatMap(({ id }) => streetlampModels(id)),
+    ...builtinWorld.zones.flatMap(streetlampModels),
     ...[...ZONE_TRACKS].map(musicUrl),
     ...Object.values(itemWeaponModels).map(weaponModelUrl),
     ...kal7Spirits.map(({ id }) => kal7SpiritPortraitUrl(id)),

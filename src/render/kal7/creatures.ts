@@ -1,8 +1,10 @@
 // Which body each creature of the campaign has. Many are those of the classic world, some of them in other colours.
 import { kal7MobVisualKey, nameSlug } from '../../game/content/kal7/visualKeys';
 import { own } from '../../game/content/shared/records';
-import { type BodyTable, creature, painted, person, withStaff } from '../characters/bodies/bodyRows';
+import { type BodyTable, clipFiles, creature, painted, person, withStaff } from '../characters/bodies/bodyRows';
 import { visualDefinitions } from '../characters/definitionTable';
+import { creatureClips } from '../characters/motion/clipSets';
+import type { VisualDefinition } from '../characters/visualDefinition';
 
 /** The same body in the light of another colour, and at another size. */
 const dyed = (key: string, tint: number, tintStrength: number, height = visualDefinitions[key].height) => ({
@@ -18,7 +20,27 @@ const {
   variant_marrowlord_varkas: captain,
 } = visualDefinitions;
 
+/** The great foes stand this high beside a house. The rules make them larger than their kind by a quarter. */
+const GREAT_HEIGHT = 4.5 / 1.25; // yards
+/** They share their clips, and each strikes with two of them. So much weight takes its time to fall. */
+const giant = (file: string, face: VisualDefinition['face'], attack: readonly string[]) =>
+  painted(file, GREAT_HEIGHT, face, {
+    animUrls: clipFiles('kal7_giants'),
+    clips: { ...creatureClips, attack },
+    deathTimeScale: 0.7,
+  });
+
 export const kal7CreatureBodies: BodyTable = {
+  kal7_old_root: giant('kal7_old_root', [-0.12, 0.3, 0.3], ['Topple', 'Storm']),
+  kal7_briar_colossus: giant('kal7_briar_colossus', [0.1, 0.02, 0.26], ['Slam', 'Storm']),
+  kal7_rib_golem: giant('kal7_rib_golem', [0.08, 0.06, 0.22], ['Slam', 'Stomp']),
+  kal7_beloved_bones: giant('kal7_beloved_bones', [0.1, 0.07, 0.24], ['Slam', 'Storm']),
+  kal7_glass_colossus: giant('kal7_glass_colossus', [0.12, 0.02, 0.24], ['Slam', 'Storm']),
+  kal7_old_fire: giant('kal7_old_fire', [0.08, 0.05, 0.26], ['Slam', 'Stomp']),
+  kal7_frost_giant: giant('kal7_frost_giant', [0.08, 0.06, 0.24], ['Slam', 'Stomp']),
+  kal7_forge_golem: giant('kal7_forge_golem', [0.1, 0.06, 0.24], ['Slam', 'Stomp']),
+  kal7_snow_dragon: painted('kal7_snow_dragon', GREAT_HEIGHT, visualDefinitions.variant_rift_boss_storm.face),
+
   kal7_thorn_imp: painted('kal7_thorn_imp', 1.25, [0.16, 0.03, 0.28]),
   kal7_bog_goblin: painted('kal7_bog_goblin', 1.35, [0.16, 0.06, 0.28]),
   kal7_bog_slinger: painted('kal7_bog_slinger', 1.3, [0.16, 0.06, 0.28]),
@@ -56,7 +78,6 @@ export const kal7CreatureBodies: BodyTable = {
   kal7_ballast_serpent: dyed('variant_sethrael_palecoil', 0x385090, 0.85),
   kal7_dune_revenant: dyed('variant_barrow_wight', 0x3c5890, 0.8),
   kal7_jailer_ogre: dyed('variant_brakka_wallbreaker', 0x4880ff, 0.9),
-  kal7_old_fire: dyed('variant_rift_boss_ember', 0x4c3848, 0.9),
   kal7_noon_captain: dyed('variant_knight_commander_olen', 0xffe08c, 0.5),
   kal7_eclipse_captain: dyed('variant_nythraxis_scourge_of_thornpeak', 0xff6848, 0.8),
   kal7_void_bat: dyed('mob_gravewing', 0x8a5cc8, 0.7),
@@ -136,7 +157,8 @@ const byName: Readonly<Record<string, string>> = {
   capataz_da_trilha_funda: 'variant_mogger',
   aranha_mae: 'variant_mirefen_broodmother',
   bruto_do_machado: 'variant_gorrak',
-  raiz_velha: 'variant_gravenbark_shambler',
+  raiz_velha: 'kal7_old_root',
+  ancient_briar_colossus: 'kal7_briar_colossus',
   coveiro_dos_ossos: 'variant_sexton_marrow',
   abissal_da_fenda: 'variant_sundered_horror',
   cavaleiro_da_cripta: 'kal7_crypt_knight',
@@ -144,8 +166,8 @@ const byName: Readonly<Record<string, string>> = {
   esqueleto_do_salgueiro: 'kal7_moss_skeleton',
   cacador_de_desertores: 'kal7_bandit',
   isabel: 'variant_sister_nhalia',
-  golem_de_costelas: 'skel_golem',
-  colosso_dos_ossos: 'variant_bound_guardian',
+  golem_de_costelas: 'kal7_rib_golem',
+  colosso_dos_ossos: 'kal7_beloved_bones',
   troll_da_neblina: 'kal7_mist_troll',
   general_dos_ossos: 'variant_rift_boss_frost',
   capitao_dos_farois: 'variant_the_wreck_warden',
@@ -157,19 +179,19 @@ const byName: Readonly<Record<string, string>> = {
   troll_estivador: 'kal7_docker_troll',
   serpe_do_lastro: 'kal7_ballast_serpent',
   bandido_mor: 'variant_deathstalker_voss',
-  colosso_de_vidro: 'variant_shardlord_kazzix',
+  colosso_de_vidro: 'kal7_glass_colossus',
   guarda_de_ouro: 'variant_idol_guardian',
   rei_revenant_neferkar: 'variant_barrow_king',
   mumia_do_trono: 'variant_barrow_king',
   ogro_carcereiro: 'kal7_jailer_ogre',
   colosso_do_fogo: 'kal7_old_fire',
   sacerdote_do_cadinho: 'variant_wyrmcult_necromancer',
-  golem_colosso: 'mob_pyre_colossus',
+  golem_colosso: 'kal7_forge_golem',
   capitao_do_meio_dia: 'kal7_noon_captain',
-  gigante_da_geada: 'variant_rime_elemental',
+  gigante_da_geada: 'kal7_frost_giant',
   alfa_branca: 'kal7_white_alpha',
   guarda_do_portao: 'variant_knight_commander_olen',
-  dragao_da_neve: 'variant_rift_boss_storm',
+  dragao_da_neve: 'kal7_snow_dragon',
   porteiro_das_trevas: 'variant_rift_boss_pitlord',
   mae_das_trevas: 'variant_rift_boss_arcane',
   capitao_da_bastilha: 'kal7_bone_captain',

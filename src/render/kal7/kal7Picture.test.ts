@@ -1,6 +1,7 @@
 import type { Mesh } from 'three';
 import { expect, test } from 'vitest';
 import { installWorld } from '../../game/content/activeWorld';
+import { kal7ArcQuests } from '../../game/content/kal7/arc/arcQuests';
 import { profileWorldContent } from '../../game/content/kal7/arc/campaignWorld';
 import { kal7QelComparisonWorld } from '../../game/content/kal7/arc/comparison/comparisonWorld';
 import { kal7TravelPortals } from '../../game/content/kal7/arc/portals';
@@ -12,11 +13,12 @@ import { kal7SkillAbilityCatalog } from '../../game/content/kal7/skills/skillAbi
 import { kal7ClassSkills } from '../../game/content/kal7/skills/skills';
 import { kal7ArmorMask } from '../../game/content/kal7/visuals';
 import { DEFAULT_SEED } from '../../game/content/shared/constants';
+import { kal7StageEncounterTemplate } from '../../game/sim/kal7/campaign/encounters';
 import type { Entity } from '../../game/sim/world/entity';
 import { addMob, testWorld } from '../../game/sim/world/testWorld';
 import { resolveIconRecipe } from '../../icons/resolveIconRecipe';
 import { entityBody } from '../characters/definitions';
-import { hasVisualDefinition } from '../characters/definitionTable';
+import { hasVisualDefinition, visualDefinitions } from '../characters/definitionTable';
 import type { ZoneFeature } from '../dressing/zoneFeature';
 import { prewarmEntity } from '../pacing/prewarm/prewarmEntity';
 import { audience } from '../vfx/shows/testTheatre';
@@ -40,12 +42,34 @@ test('everybody on the twenty maps has a body, and every mount', () => {
   expect(readied).toEqual(creatures);
 
   expect(kal7CreatureKey('kal7_m04-ruinas-da-encosta_dire_wolf', 'Lobo Sinistro')).toBe('greyjaw');
-  expect(kal7CreatureKey('kal7_encounter_m18-q06_5_0_x', 'Dragão da Neve Eterna')).toBe('variant_rift_boss_storm');
+  expect(kal7CreatureKey('kal7_encounter_m18-q06_5_0_x', 'Dragão da Neve Eterna')).toBe('kal7_snow_dragon');
   expect(kal7CreatureKey('kal7_encounter_m10-q08_0_0_x', 'Zumbi de Lama')).toBe('kal7_mud_zombie');
   expect(kal7CreatureKey('kal7_escort_m12-q02_1_1_112', 'Carroça do Hospital')).toBe('kal7_cart');
   expect(kal7CreatureKey('kal7_encounter_m02-q06_2_0_x', 'Sapo Ladrão')).toBe('variant_bogtoad');
   expect(kal7CreatureKey('kal7_encounter_m14-q05_1_0_x', 'Saqueador Mensageiro')).toBe('kal7_jackal');
   expect(kal7CreatureKey('forest_wolf', 'Wolf')).toBeNull();
+});
+
+test('each of the great foes has a body that no other has, as high as a house’s eaves', () => {
+  const names = [
+    ['Raiz-Velha, a Árvore que Anda', 'Ancient Briar Colossus', 'Golem de Costelas', 'Colosso dos Ossos Amados'],
+    ['Colosso de Vidro', 'Colosso do Fogo Velho', 'Golem Colosso da Forja', 'Gigante da Geada Surda'],
+    ['Dragão da Neve Eterna'],
+  ].flat();
+  const asked = kal7ArcQuests.flatMap(({ questId, stages }) =>
+    stages.flatMap((stage, index) =>
+      stage.kind === 'guardian-resolution' && names.includes(String(stage.target))
+        ? (kal7StageEncounterTemplate(questId, index, 0, String(stage.target), 'guardian') ?? [])
+        : [],
+    ),
+  );
+  const seen = asked.map(({ id, name, scale }) => {
+    const { url, height } = visualDefinitions[kal7CreatureKey(id, name) ?? ''];
+    return [url, height * scale];
+  });
+  expect(seen.map(([, high]) => high)).toEqual(names.map(() => 4.5));
+  const users = Object.values(visualDefinitions).filter(({ url }) => seen.some(([own]) => own === url));
+  expect(users).toHaveLength(names.length);
 });
 
 test('a character is dressed by class, pieces and rank', () => {

@@ -41,6 +41,8 @@ export interface ProfileHud {
   readonly windows: Readonly<Record<string, WindowRow>>;
   /** For side bar and touch drawer, behind the classic ones. */
   readonly buttons: readonly ButtonRow[];
+  /** Actions whose buttons call, since something waits behind them. Asked four times a second. */
+  calls(hud: HudServices): readonly string[];
   /** Names of classic windows that are something else in it, by their action. */
   readonly names: Readonly<Partial<Record<string, TextKey>>>;
   /** Actions of classic windows and panels that have no use in it: neither key nor button answers. */
@@ -71,6 +73,7 @@ export const classicHud: ProfileHud = {
   standIns: {},
   windows: {},
   buttons: [],
+  calls: () => [],
   names: {},
   without: [],
   withoutBoards: [],

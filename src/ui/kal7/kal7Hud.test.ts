@@ -4,6 +4,7 @@ import { beforeAll, expect, it, vi } from 'vitest';
 import { kal7StageFamily } from '../../game/content/kal7/arc/arcQuest';
 import { kal7ArcQuest } from '../../game/content/kal7/arc/arcQuests';
 import { profileWorldContent } from '../../game/content/kal7/arc/campaignWorld';
+import { type Kal7EquipmentDef, kal7RankItems } from '../../game/content/kal7/gear/equipment';
 import { kal7CooldownNote } from '../../game/content/kal7/skills/skillTexts';
 import type { Point } from '../../game/content/shared/geometry';
 import '../../game/language/en/kal7/creatures';
@@ -116,6 +117,42 @@ it('opens every window that has a button, and hides those without use', async ()
     frames(1);
     hud.toggleWindow(action);
   }
+});
+
+it('calls to the bags while better gear lies there unseen, and marks it', async () => {
+  const { record } = world;
+  const [weapon, necklace] = kal7RankItems(1, 1);
+  const calls = () => find('#mm-bag').classList.contains('calling');
+  const gain = (...pieces: readonly Kal7EquipmentDef[]) => {
+    const gained = pieces.map(({ itemId }) => [itemId, { itemId, enhancement: 0 }]);
+    record.kal7EquipmentInstances = { ...record.kal7EquipmentInstances, ...Object.fromEntries(gained) };
+    frames(2);
+    return calls();
+  };
+  const marked = () => [...document.querySelectorAll<HTMLElement>('.better')].map(({ dataset }) => dataset.kal7Cell);
+  // Above his level.
+  expect([calls(), gain(kal7RankItems(1, 2)[0]), gain(weapon)]).toEqual([false, false, true]);
+  hud.toggleWindow('bags');
+  frames(2);
+  expect([calls(), marked()]).toEqual([false, [`gear:${weapon.itemId}`]]);
+  hud.toggleWindow('bags');
+  // For an empty slot.
+  expect([gain(), gain(necklace)]).toEqual([false, true]);
+  hud.toggleWindow('bags');
+  find(`[data-kal7-cell="gear:${weapon.itemId}"]`).click();
+  expect(marked()).toEqual([`gear:${necklace.itemId}`]);
+  hud.toggleWindow('bags');
+});
+
+it('names the key of his ultimate once the gauge is full', () => {
+  const keyAt = (gauge: number) => {
+    world.player.kal7UltGauge = gauge;
+    frames(1);
+    return find('.kal7-ultimate-key').textContent;
+  };
+  const inSlot = find('#actionbar [data-action="kal7_ultimate_1"] .keybind').textContent;
+  expect([keyAt(99), keyAt(100), keyAt(0)]).toEqual(['', inSlot, '']);
+  expect(inSlot).toBeTruthy();
 });
 
 it('shows another player in the gear of this game', async () => {
@@ -316,6 +353,6 @@ it('calls everything in each language as the lists of names do', async () => {
   setLanguage('en');
   expect(names).toEqual(['Spuren in der Furt', 'Elementarmagier', 'Drachenflamme']);
   expect(tooltip).toContain('Leerenhieb');
-  expect(tooltip).toContain('in einem 8 m langen und 3 m breiten Streifen vor dir erleiden 65 % des Schadens.');
+  expect(tooltip).toContain('in einem 8 m langen und 3 m breiten Streifen vor dir erleiden 65\u00a0% des Schadens.');
   expect([tooltip.split(note).length, tooltip.includes(escapeHtml(kal7CooldownNote))]).toEqual([2, false]);
 });

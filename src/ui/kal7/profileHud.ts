@@ -17,6 +17,7 @@ import { AutoSkillSeats } from './bars/autoSkills';
 import { RunningSkills } from './bars/runningSkills';
 import { Kal7ToolStrip, toggleAutoBattle, toggleAutoCollect } from './bars/toolStrip';
 import { UltimateGauge } from './bars/ultimateGauge';
+import { unseenBetterKal7Pieces } from './character/ownedGear';
 import { GatherNews } from './gatherNews';
 import './quests/questGuide';
 import { QuestNews } from './quests/questNews';
@@ -65,6 +66,7 @@ export const kal7Hud: ProfileHud = {
     ['kal7Codex', 'mm-codex', 'book', 'hudChrome.kal7.codex.title'],
     ['kal7Training', 'mm-training', 'character', 'hudChrome.kal7.training.title'],
   ],
+  calls: (hud) => (unseenBetterKal7Pieces(hud.world()).length > 0 ? ['bags'] : []),
   names: { deeds: 'hudChrome.kal7.achievements.title', crafting: 'hudChrome.kal7.progression.title' },
   without: ['talents', 'reliquary', 'professions', 'townFocus', 'arena', 'dungeonFinder', 'valecup', 'cardDuel'],
   withoutBoards: ['deeds'],

@@ -95,9 +95,10 @@ export class SideBar implements HudOverlay {
       social: !!socialInfo?.friendRequests.length,
       dungeonFinder: !!dungeonFinderInfo?.myListing?.applicants.length,
     };
+    const waiting = this.hud.profile.calls(this.hud);
     for (const { action, button } of this.buttons) {
       writer.setAttr(button, 'aria-pressed', this.hud.isOpen(action) ? 'true' : 'false');
-      if (action in calling) writer.toggleClass(button, 'calling', calling[action]);
+      writer.toggleClass(button, 'calling', calling[action] ?? waiting.includes(action));
     }
   }
 

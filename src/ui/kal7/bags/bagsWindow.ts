@@ -17,6 +17,7 @@ import {
   kal7WornPieceHtml,
 } from '../character/equipmentView';
 import { type Kal7InventoryView, kal7InventoryView } from '../character/inventoryView';
+import { isBetterKal7Piece, lookAtKal7Pieces, unseenBetterKal7Pieces } from '../character/ownedGear';
 import { type Kal7GoodsKey, kal7GoodsIconHtml } from '../goodsIcons';
 import { kal7MountName, kal7SpiritName } from '../sanctuaries/collectibleNames';
 import { kal7MountPortraitUrl, kal7SpiritPortraitUrl } from '../sanctuaries/collectibleVisuals';
@@ -39,6 +40,8 @@ interface Cell {
   label: string;
   count?: number;
   active?: boolean;
+  /** Better than what he wears. */
+  better?: boolean;
   tooltip: string;
   use?: () => unknown;
 }
@@ -62,13 +65,26 @@ export class Kal7BagsWindow extends BagsWindow {
     });
   }
 
+  override open(): void {
+    const [unseen] = unseenBetterKal7Pieces(this.hud.world());
+    super.open();
+    // His other things may fill the whole scroller.
+    if (unseen) this.root.querySelector(`[data-kal7-cell="gear:${unseen}"]`)?.scrollIntoView({ block: 'nearest' });
+    lookAtKal7Pieces(this.hud.world());
+  }
+
+  override render(): void {
+    super.render();
+    if (this.isOpen) lookAtKal7Pieces(this.hud.world());
+  }
+
   protected override signature(): unknown {
     const state = this.hud.world().kal7PlayerState();
     return [
       super.signature(),
       state && [
         [state.kal7Equipment, state.kal7EquipmentInstances, state.kal7Materials, state.kal7Currencies],
-        [state.kal7ArcRewards, state.kal7Mounts, state.kal7Spirits],
+        [state.kal7ArcRewards, state.kal7Mounts, state.kal7Spirits, state.playerLevel],
       ],
     ];
   }
@@ -119,6 +135,7 @@ export class Kal7BagsWindow extends BagsWindow {
       const worn = kal7WornPiece(state, piece.slotId);
       return {
         id: `gear:${piece.itemId}`,
+        better: isBetterKal7Piece(piece.item, state),
         icon: kal7PieceIconHtml(piece),
         label: translate('hudChrome.kal7.equipAria', { item: name }),
         tooltip:
@@ -254,10 +271,10 @@ function materialCells({ materials }: Kal7InventoryView): Cell[] {
 
 const COMPACT: Intl.NumberFormatOptions = { notation: 'compact', maximumFractionDigits: 1 };
 
-function cellHtml({ id, icon, label, count = 0, active = false, use }: Cell): string {
+function cellHtml({ id, icon, label, count = 0, active = false, better = false, use }: Cell): string {
   const tag = use ? 'button type="button"' : 'div role="img"';
   const number = count > 1 ? `<span class="item-count">${escapeHtml(formatNumber(count, COMPACT))}</span>` : '';
-  return `<${tag} class="bag-item kal7-cell${active ? ' active' : ''}" data-kal7-cell="${escapeHtml(id)}"
+  return `<${tag} class="bag-item kal7-cell${active ? ' active' : ''}${better ? ' better' : ''}" data-kal7-cell="${escapeHtml(id)}"
     data-focus-key="${escapeHtml(id)}" aria-label="${escapeHtml(label)}"${use ? ` aria-pressed="${active}"` : ''}>${icon}${number}</${
       use ? 'button' : 'div'
     }>`;

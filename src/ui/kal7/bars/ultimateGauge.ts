@@ -1,4 +1,5 @@
 import '../../classes/gauges.css';
+import { kal7UltimateClassOf } from '../../../game/content/kal7/skills/skillAbilities';
 import { clamp01 } from '../../../game/content/shared/numbers';
 import { formatNumber } from '../../../game/language/format';
 import { translate } from '../../../game/language/translate';
@@ -14,6 +15,8 @@ export class UltimateGauge implements HudOverlay {
   private readonly fill = makeElement('i', { class: 'bar-fill' });
   private readonly name = makeElement('span', { class: 'kal7-ultimate-name', 'aria-hidden': 'true' });
   private readonly label = makeElement('span', { class: 'bar-text' });
+  /** Auto Journey leaves the ultimate to him, so the gauge says what to press. */
+  private readonly key = makeElement('kbd', { class: 'kal7-ultimate-key', 'aria-hidden': 'true' });
   private readonly bar = makeElement(
     'div',
     { id: 'kal7-ultimate', class: 'bar', role: 'progressbar', 'aria-valuemin': '0', 'aria-valuemax': `${FULL_GAUGE}` },
@@ -27,7 +30,13 @@ export class UltimateGauge implements HudOverlay {
   private readonly valueNow = numberText(String);
 
   constructor(private readonly hud: HudServices) {
-    const frame = makeElement('div', { id: 'kal7-ultimate-frame', class: 'class-gauge' }, this.bar, this.status);
+    const frame = makeElement(
+      'div',
+      { id: 'kal7-ultimate-frame', class: 'class-gauge' },
+      this.bar,
+      this.key,
+      this.status,
+    );
     frame.style.display = 'flex';
     byId('bottom-center').append(frame);
     hud.attachTooltip(this.bar, () =>
@@ -48,5 +57,15 @@ export class UltimateGauge implements HudOverlay {
     writer.setAttr(bar, 'aria-valuetext', this.valueText(value, FULL_GAUGE));
     writer.setText(this.status, ready ? translate('hudChrome.kal7.ultimate.ready') : '');
     writer.toggleClass(bar, 'ready', ready);
+    writer.setText(this.key, ready ? this.keyOfUltimate() : '');
+  }
+
+  /** Empty where no key uses it, as under thumbs. */
+  private keyOfUltimate(): string {
+    const { actionBars, bindings } = this.hud;
+    const slot = [actionBars.seatAction, ...actionBars.actions].findIndex(
+      (action) => action?.type === 'ability' && kal7UltimateClassOf(action.id) !== undefined,
+    );
+    return slot < 0 ? '' : bindings.shortcutLabel(`slot${slot}`);
   }
 }

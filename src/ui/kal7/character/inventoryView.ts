@@ -9,13 +9,13 @@ import {
   kal7SpiritSkill,
   kal7Spirits,
 } from '../../../game/content/kal7/collections/spirits';
-import { type Kal7EquipmentDef, kal7EquipmentById } from '../../../game/content/kal7/gear/equipment';
 import { type Kal7MaterialKey, kal7MaterialKeys } from '../../../game/content/kal7/materials';
 import type { Kal7Currencies } from '../../../game/content/kal7/playerState';
 import type { Kal7ProfilePayload } from '../../../game/sim/kal7/payload';
 import { kal7TicketKind } from '../../../game/sim/kal7/progress/summoning';
 import type { GameWorld } from '../../../game/sim/world/gameWorld';
 import { type Kal7EquipmentView, kal7EquipmentView } from './equipmentView';
+import { ownedKal7Pieces } from './ownedGear';
 
 type BagSlots = GameWorld['inventory'];
 
@@ -63,17 +63,6 @@ export interface Kal7InventoryView {
   readonly spirits: readonly (Kal7OwnedRow<Kal7SpiritDef> & { readonly skill?: Kal7SpiritSkill })[];
   readonly pendingSpirits: readonly (Kal7PendingRow<Kal7SpiritDef> & { readonly skill?: Kal7SpiritSkill })[];
   readonly spiritCombinations: readonly Kal7CombinationRow[];
-}
-
-/** By id: whole, and with a count that isn't used up. A broken instance hides what the ledger holds of it. */
-export function ownedKal7Pieces(state: Kal7ProfilePayload): Kal7EquipmentDef[] {
-  const instances = state.kal7EquipmentInstances ?? {};
-  const waiting = Object.entries(state.kal7ArcRewards?.items ?? {}).flatMap(([id, count]) => (count > 0 ? id : []));
-  const ids = new Set([...Object.keys(instances), ...waiting].map(Number));
-  return [...ids]
-    .filter((id) => !instances[id]?.destroyed)
-    .flatMap((id) => kal7EquipmentById(id) ?? [])
-    .sort((a, b) => a.equipSlot - b.equipSlot || a.itemId - b.itemId);
 }
 
 type Collectible = { readonly id: string; readonly grade: number; readonly gradeKey: Kal7GradeKey };

@@ -22,7 +22,7 @@ import type { Kal7EquipmentInstance, Kal7PendingRoll } from '../../../game/conte
 import { kal7ReceiptIngredients } from '../../../game/sim/kal7/campaign/receipts';
 import type { Kal7ProfilePayload } from '../../../game/sim/kal7/payload';
 import { type Kal7EquipmentView, kal7EquipmentView } from '../character/equipmentView';
-import { ownedKal7Pieces } from '../character/inventoryView';
+import { ownedKal7Pieces } from '../character/ownedGear';
 import { kal7QuestTitle, kal7StepText } from '../quests/questTexts';
 
 export const CRAFTING_CATEGORIES = ['equipment', 'metals', 'tomes', 'consumables', 'enhancement'] as const;

@@ -12,7 +12,7 @@ const { place } = humanRig;
 const pair = { pair: true };
 
 /** A shaft with a knob at each end. */
-const longBone = (from: Vec, to: Vec, radius: number) => () =>
+export const longBone = (from: Vec, to: Vec, radius: number) => () =>
   tube(
     [
       [0, 0.9],

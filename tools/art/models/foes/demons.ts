@@ -1,6 +1,6 @@
 // What a warlock calls down, and what he turns into.
 
-import { hunched, manlike, monster, torso } from '../creatures/biped';
+import { hunched, type Monster, manlike, monster, torso } from '../creatures/biped';
 import type { Figure } from '../kit/body';
 import { bead, brick, lathe, mirroredShape, placed, type Shape } from '../kit/grids';
 import { length, minus, plus, REST, several, turn, turnBetween, unit, type Vec } from '../kit/maths';
@@ -19,7 +19,8 @@ import { batWing, talons, tongueOfFire } from './trappings';
 const { place } = humanRig;
 
 /** A furnace that walks: the fire shows through the grate in its chest and at every joint. */
-export function pyreColossus(): Figure {
+export const pyreColossus = (): Figure => monster(furnace());
+export function furnace(): Monster {
   const block6 = (from: Vec, to: Vec, radius: number, endRadius: number) =>
     placed(
       lathe(
@@ -43,7 +44,7 @@ export function pyreColossus(): Figure {
   const oval = (shape: Shape) => placed(shape, [0, 0, 0], REST, [1, 1, 0.8]);
   const fingers = (joint: string, at: Vec) =>
     onBoth('iron', joint, ...several(3, (i) => brick(plus(at, [0, 0, (i - 1) * 0.038]), [0.022, 0.028, 0.017])));
-  return monster({
+  return {
     colors: {
       stone: { colors: [0x3c3234, 0x5a4844, 0x80584a], dark: 0.5 },
       iron: { colors: [0x3e4048], dark: 0.5, light: 2 },
@@ -120,7 +121,7 @@ export function pyreColossus(): Figure {
       fingers('fingertips.l', [0.45, 0.76, 0]),
       onBoth('iron', 'foot.l', brick([0.118, 0.045, 0.035], [0.085, 0.045, 0.12], 0.02)),
     ],
-  });
+  };
 }
 
 /** It keeps the common legs, so that it casts, jumps and swims as the warlock did. The game moves its wings. */

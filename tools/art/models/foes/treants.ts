@@ -85,7 +85,7 @@ function treant(colors: Monster['colors'], crown: Part[][], kin: Partial<Kin> = 
 }
 
 /** From the top of the stump to each of the places, forking once on the way. */
-const boughs = (ends: Vec[]) =>
+export const boughs = (ends: Vec[]) =>
   on(
     'bark',
     'chest',
@@ -103,7 +103,7 @@ const boughs = (ends: Vec[]) =>
     }),
   );
 
-function foliage(middles: Vec[], radii: Vec): Part[] {
+export function foliage(middles: Vec[], radii: Vec): Part[] {
   const leaves = middles.flatMap((middle, n) =>
     several(38, (i) => {
       const out = evenWay(i, 42);
