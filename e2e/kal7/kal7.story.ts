@@ -36,6 +36,8 @@ it('plays the first quest to its card by one click on the tracker, and goes on t
 
 it('pauses the journey for the player’s own keys, and takes it up again', async () => {
   const suspended = () => window.__game.world.kal7PlayerState()?.kal7AutoQuest?.suspended;
+  // Somebody may just be telling him what to do next.
+  await player.until(() => !window.__game.world.kal7PlayerState()?.kal7NarrativeDialogue, undefined, 30);
   await player.page.keyboard.down('w');
   await player.until(suspended);
   await player.page.keyboard.up('w');

@@ -1,4 +1,5 @@
 import { expect, it } from 'vitest';
+import { profileWorldContent } from '../../../src/game/content/kal7/arc/campaignWorld';
 import { kal7QelComparisonWorld } from '../../../src/game/content/kal7/arc/comparison/comparisonWorld';
 import { Kal7TicketRules } from '../../../src/game/content/kal7/arc/dungeonSources';
 import { kal7Classes } from '../../../src/game/content/kal7/classes';
@@ -23,8 +24,9 @@ it.each(kal7Classes)('a $key plays the campaign to its end', ({ key }) => {
   hero.world.setKal7AutoQuest(false);
   run(hero.world, 1);
   expect(leftovers(hero.world)).toEqual(before);
-  for (const { mapId, minutes, level, deaths, lastFight, gear } of hero.reports) {
-    const fought = `${deaths} deaths, last fight ${lastFight.toFixed(0)} s`;
+  for (const { mapId, minutes, level, deaths, lastFight, fighting, crowd, gear } of hero.reports) {
+    const share = `${(100 * fighting).toFixed(0)} % of it fighting up to ${crowd} at once`;
+    const fought = `${share}, ${deaths} deaths, last fight ${lastFight.toFixed(0)} s`;
     console.log(`${key} ${mapId}: ${minutes.toFixed(0)} minutes, level ${level}, ${fought}, ${gear}`);
   }
   for (const [index, { level, lastFight }] of hero.reports.entries()) {
@@ -36,6 +38,13 @@ it.each(kal7Classes)('a $key plays the campaign to its end', ({ key }) => {
   expect(hero.deaths).toBeLessThanOrEqual(40);
   const { defaultMax } = Kal7TicketRules;
   expect(hero.record.kal7DungeonTickets?.count ?? defaultMax).toBe(defaultMax);
+});
+
+it.each(kal7Classes)('a $key who never changes his gear gets past the fourth map', ({ key }) => {
+  const hero = new Campaigner(key, profileWorldContent(4));
+  hero.keepsFirstGear = true;
+  hero.playTo('M04-Q06', 4);
+  expect(hero.deaths).toBeLessThanOrEqual(8);
 });
 
 it('can be played to its end in the classic land as well', () => {

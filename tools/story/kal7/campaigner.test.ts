@@ -14,11 +14,12 @@ it.each(kal7Classes)(
     const hero = new Campaigner(key, profileWorldContent(MAPS));
     hero.playTo(`M0${maps}-Q06`, maps);
     expect(hero.reports).toHaveLength(maps);
-    for (const [index, { level, lastFight }] of hero.reports.entries()) {
+    for (const [index, { level, lastFight, crowd }] of hero.reports.entries()) {
       expect(level).toBeGreaterThan(10 * (index + 1));
       expect(level).toBeLessThanOrEqual(10 * (index + 1) + 10);
       expect(lastFight).toBeGreaterThan(25);
       expect(lastFight).toBeLessThan(60);
+      expect(crowd).toBeGreaterThanOrEqual(3);
     }
     expect(hero.deaths).toBeLessThanOrEqual(2 * maps);
   },

@@ -23,12 +23,16 @@ export interface MapReport {
   readonly deaths: number;
   /** Seconds that its last great foe stood, from the first blow on. */
   readonly lastFight: number;
+  /** Share of the time in which something was after him, and how many at most. */
+  readonly fighting: number;
+  readonly crowd: number;
   /** Each worn piece by its rank and enhancement. */
   readonly gear: string;
 }
 
 const STUCK_AFTER = 5 * 60; // seconds
 const THINKS_EVERY = 10; // ticks
+const IN_SIGHT = 40; // yards
 const NEAR_PORTAL = 12; // yards
 /** Yards, as where a player plays alone. */
 const IDLE_MOB_TICK_RADIUS = 100;
@@ -38,6 +42,8 @@ export class Campaigner {
   readonly world: World;
   readonly reports: MapReport[] = [];
   deaths = 0;
+  /** Somebody who never opens his bags. */
+  keepsFirstGear = false;
   private ticks = 0;
   /** Where he walks by hand. */
   private steer: Point | null = null;
@@ -47,6 +53,7 @@ export class Campaigner {
   private progress = '';
   private progressedAt = 0;
   private mapStarted = { time: 0, deaths: 0 };
+  private chased = { looks: 0, times: 0, crowd: 0 };
   private greatFight = { foe: -1, from: 0, seconds: 0 };
 
   /** In a world of his own over some land, or in one that is there already. */
@@ -113,6 +120,7 @@ export class Campaigner {
     if (this.me.dead && !this.wasDead) this.deaths++;
     this.wasDead = this.me.dead;
     this.timeFight();
+    if (this.ticks % THINKS_EVERY === 0) this.countFoes();
     this.watch();
   }
 
@@ -132,6 +140,17 @@ export class Campaigner {
     if (foe.id !== this.greatFight.foe || foe.hp === foe.maxHp)
       this.greatFight = { foe: foe.id, from: ctx.time, seconds: 0 };
     this.greatFight.seconds = ctx.time - this.greatFight.from;
+  }
+
+  private countFoes(): void {
+    const { me, chased } = this;
+    let foes = 0;
+    this.world.ctx.grid.forEachInRadius(me.pos.x, me.pos.z, IN_SIGHT, (unit) => {
+      if (unit.kind === 'mob' && !unit.dead && unit.aggroTargetId === me.id) foes++;
+    });
+    chased.looks++;
+    if (foes > 0) chased.times++;
+    chased.crowd = Math.max(chased.crowd, foes);
   }
 
   /** A story that stands still is a fault of the game's. */
@@ -156,7 +175,11 @@ export class Campaigner {
       const minutes = (time - this.mapStarted.time) / 60;
       const deaths = this.deaths - this.mapStarted.deaths;
       const lastFight = this.greatFight.seconds;
-      this.reports.push({ mapId, minutes, level: this.me.level, deaths, lastFight, gear: this.wornGear() });
+      const { looks, times, crowd } = this.chased;
+      const fighting = times / looks;
+      const { level } = this.me;
+      this.reports.push({ mapId, minutes, level, deaths, lastFight, fighting, crowd, gear: this.wornGear() });
+      this.chased = { looks: 0, times: 0, crowd: 0 };
       this.mapStarted = { time, deaths: this.deaths };
     }
   }
@@ -190,7 +213,7 @@ export class Campaigner {
       this.comeBack();
       return;
     }
-    this.wearTheBest();
+    if (!this.keepsFirstGear) this.wearTheBest();
     if (!world.kal7AutoQuestActive()) world.setKal7AutoQuest(true, this.errand);
     const questId = this.errand ?? nextKal7MainQuest(this.record.kal7ArcQuests)?.questId;
     const state = questId && this.record.kal7ArcQuests?.[questId];

@@ -11,6 +11,7 @@ import { emptyMoveInput } from '../../../src/game/content/shared/moveInput';
 import { SeededRandom } from '../../../src/game/content/shared/random';
 import { isRecord } from '../../../src/game/content/shared/records';
 import { terrainHeight } from '../../../src/game/content/terrain/lattice';
+import { pointAtBearing } from '../../../src/game/content/towns/plan';
 import { kal7Rules } from '../../../src/game/sim/kal7/kal7Rules';
 import { placeOnGround } from '../../../src/game/sim/movement/ground';
 import { isSwimming } from '../../../src/game/sim/movement/swimming';
@@ -98,6 +99,32 @@ it('stands, is stopped, swims and fights on the land as it was edited', () => {
   // The editor reads its heights from the same map over the same land.
   installWorld(mapDocumentToWorldContent(map, template));
   expect(terrainHeight(START.x, START.z, SEED)).toBeCloseTo(height, 3);
+});
+
+/** Yards from the inn's middle, where one who comes toward each of its sides is stopped. */
+function stopsRound(rotY: number, scale: number): number[] {
+  const { sim } = playtest({
+    placements: [{ assetId: 'town/eastbrook_inn', ...START, collide: true, rotY, scale }],
+    terrainEdits: [{ ...START, radius: 60, delta: 6, mode: 'level' }],
+  });
+  return [0, 1, 2, 3].map((quarter) => {
+    const bearing = rotY + (quarter * Math.PI) / 2;
+    const { x, z } = pointAtBearing(START, bearing, 22);
+    placeOnGround(sim.ctx, sim.player, x, z);
+    for (let tick = 0; tick < 90; tick++) {
+      sim.setMoveInput({ ...emptyMoveInput(), forward: true }, bearing + Math.PI);
+      sim.tick();
+    }
+    const { pos } = sim.player;
+    return (pos.x - START.x) * Math.sin(bearing) + (pos.z - START.z) * Math.cos(bearing);
+  });
+}
+
+it('stops one at each wall of a house, however it is turned and sized', () => {
+  const [side, front] = [7.5 / 2, 6 / 2];
+  const walls = (scale: number) => [front, side, front, side].map((wall) => expect.closeTo(wall * scale + 0.5, 1));
+  expect(stopsRound(0, 1)).toEqual(walls(1));
+  expect(stopsRound(0.7, 2)).toEqual(walls(2));
 });
 
 const ODD = [null, 'x', '', -1, 1e300, {}, [], [1], true, '<img src=x onerror=alert(1)>', '__proto__'];

@@ -127,17 +127,17 @@ export interface Kal7MobDefenses {
  * over levels follows; so each of them stands for half a minute to a minute, whoever comes.
  */
 const guardianDefenses: readonly (readonly [steel: number, spells: number])[] = [
-  [30, 30],
+  [35, 37],
   [70, 75],
   [80, 75],
   [195, 225],
   [205, 260],
-  [255, 240],
-  [190, 195],
-  [245, 260],
+  [255, 258],
+  [190, 212],
+  [245, 275],
   [195, 220],
   [190, 230],
-  [155, 175],
+  [155, 192],
   [160, 215],
   [155, 185],
   [170, 185],
@@ -149,9 +149,13 @@ const guardianDefenses: readonly (readonly [steel: number, spells: number])[] = 
   [120, 145],
 ];
 
-/** By the map's place in the arc, from 1. */
-export function kal7GuardianDefenses(sequence: number) {
-  const [steel, spells] = guardianDefenses[sequence - 1];
+/** The hill city tempers blades and hands out armour while its story runs. Its first great foes are met without. */
+const earlyDefenses: Readonly<Record<number, readonly [steel: number, spells: number]>> = { 4: [150, 175] };
+const LAST_QUEST = 6;
+
+/** By the map's place in the arc, from 1, and by that of the quest on its map. */
+export function kal7GuardianDefenses(sequence: number, order: number) {
+  const [steel, spells] = (order < LAST_QUEST && earlyDefenses[sequence]) || guardianDefenses[sequence - 1];
   return { kal7PhysicalDefense: steel, kal7MagicDefense: spells };
 }
 

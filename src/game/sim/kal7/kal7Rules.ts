@@ -25,6 +25,7 @@ import {
   startKal7TargetCombat,
   updateKal7Retaliation,
 } from './autoplay/targetCombat';
+import { noteKal7JourneyDefeat } from './campaign/autoQuest';
 import { kal7Interact, takeKal7Object, tickKal7Story, usesKal7Portal } from './campaign/campaign';
 import { kal7GuardianGrounds } from './campaign/encounters';
 import { finishKal7ObjectCast, isKal7QuestObject } from './campaign/pickups';
@@ -281,7 +282,12 @@ export const kal7Rules: ProfileRules = {
     if (record && !hasMoveInput(record.moveInput)) startKal7Retaliation(ctx, target.id, source.id);
   },
   mayFight: mayFightKal7Player,
-  onPlayerDeath: noteKal7PlayerDeath,
+  onPlayerDeath: (ctx, victim, killer) => {
+    noteKal7PlayerDeath(ctx, victim, killer);
+    const record = ctx.players.get(victim.id);
+    if (record) record.kal7Weakened = true;
+    noteKal7JourneyDefeat(ctx, victim);
+  },
   clearEffectsFrom: (ctx, unit, opponentId, foes) => {
     clearKal7ControlsFrom(ctx, unit, opponentId, foes);
     makeKal7Peace(unit, opponentId);

@@ -95,3 +95,19 @@ it('has its foes back sooner than one who passes by', () => {
   world.setKal7AutoQuest(true);
   expect(secondsOfDeath()).toBe(passing);
 });
+
+it('gets its strength back after a death before it looks for another fight', () => {
+  const world = testWorld({ level: 20, config: { rules: kal7Rules, playerClassKal7: 'warrior' } });
+  const { ctx, player } = world;
+  const { x, z } = player.pos;
+  dealDamage(ctx, null, player, 1e9, { school: 'physical', final: true });
+  world.releaseSpirit();
+  teleport(world, player, { x, z });
+  world.resurrectAtCorpse();
+  const wolf = addMob(world, 'forest_wolf', { x, z: z + 25 });
+  world.setKal7AutoBattle(true);
+  run(world, 5);
+  expect(player.targetId).toBeNull();
+  run(world, 30, () => wolf.dead);
+  expect(wolf.dead).toBe(true);
+});

@@ -18,7 +18,9 @@ import type { Entity } from '../../world/entity';
 import type { PlayerRecord } from '../../world/playerRecord';
 import type { WorldContext } from '../../world/worldContext';
 import { setAutoBattle } from '../autoplay/autoBattle';
+import { callKal7Mount } from '../autoplay/riding';
 import { walkKal7Route } from '../autoplay/routes';
+import { isKal7Strong, isKal7Weakened } from '../autoplay/strength';
 import {
   isKal7Busy,
   isKal7Occupied,
@@ -28,6 +30,7 @@ import {
   stopKal7TargetCombat,
 } from '../autoplay/targetCombat';
 import { markKal7StateChanged } from '../playerFields';
+import { kal7Messages } from '../progress/messages';
 import { kal7EncounterMob } from './encounters';
 import { escortRuns, isEscort, startKal7Escort } from './escorts';
 import { type Kal7AutoQuestState, type Kal7JourneyInputs, kal7JourneyForQuest, nextKal7Journey } from './journey';
@@ -51,6 +54,8 @@ const ESCORT_REACH = 4.5;
 const BOARD_REACH = 3.5;
 /** The board answers only who stands before it. */
 const AT_BOARD = 1.5;
+/** After so many without a step forward, trying again won't help. */
+const MOST_DEFEATS = 3;
 
 export function kal7JourneyInputsOf(ctx: WorldContext, record: PlayerRecord): Kal7JourneyInputs {
   const campaignMapIds = kal7CampaignMapIds(ctx);
@@ -99,6 +104,21 @@ export function setKal7AutoQuest(ctx: WorldContext, pid: Id, on: boolean, questI
   markKal7StateChanged(record);
 }
 
+/** How far he has come. Of a zone that is held, no second counts before the last. */
+function storySoFar({ kal7ArcQuests, kal7AutoQuest }: PlayerRecord): string {
+  const state = kal7ArcQuests?.[kal7AutoQuest?.questId ?? ''];
+  const holds = state && kal7CurrentStage(state)?.kind === 'survive-zone';
+  return `${state?.questId} ${state?.stageIndex} ${holds ? 0 : state?.stageProgress}`;
+}
+
+export function noteKal7JourneyDefeat(ctx: WorldContext, victim: Entity): void {
+  const record = ctx.players.get(victim.id);
+  const quest = record?.kal7AutoQuest;
+  if (!quest || quest.suspended) return;
+  const at = storySoFar(record);
+  quest.defeats = { at, count: quest.defeats?.at === at ? quest.defeats.count + 1 : 1 };
+}
+
 export function updateAutoQuest(ctx: WorldContext): void {
   for (const record of ctx.players.values()) {
     const quest = record.kal7AutoQuest;
@@ -121,6 +141,11 @@ function play(ctx: WorldContext, walker: Walker): void {
     return;
   }
   if (unit.autoAttack && record.kal7TargetCombat) return;
+  if ((quest.defeats?.count ?? 0) >= MOST_DEFEATS) {
+    tearDown(ctx, unit, record);
+    ctx.error(unit.id, kal7Messages.journeyGivenUp);
+    return;
+  }
   const def = kal7ArcQuest(quest.questId);
   if (def && !isKal7CampaignMap(ctx, def.mapId)) {
     tearDown(ctx, unit, record);
@@ -134,7 +159,7 @@ function play(ctx: WorldContext, walker: Walker): void {
     quest.route = undefined;
     if (paused) return;
   }
-  if (isKal7Busy(unit) || isKal7Occupied(ctx, unit)) return;
+  if (isKal7Busy(unit) || isKal7Occupied(ctx, unit) || isKal7Weakened(unit, record)) return;
   if (!def) playLegacyQuest(ctx, walker);
   else if (!hasBetterJourney(ctx, walker, def)) playArcQuest(ctx, walker, def);
 }
@@ -276,15 +301,20 @@ function attack(ctx: WorldContext, walker: Walker, foe: Entity): void {
   unit.targetId = foe.id;
   if (distXZ(unit.pos, foe.pos) > FIGHT_REACH * 3 || !hasLineOfSight(ctx, unit, foe)) {
     stepKal7AutoQuest(ctx, walker, foe.pos);
-  } else startKal7TargetCombat(ctx, unit.id, 'journey');
+    return;
+  }
+  // A great foe waits for him; others would come meanwhile.
+  if (foe.mobBoss && !isKal7Strong(unit)) return;
+  startKal7TargetCombat(ctx, unit.id, 'journey');
 }
 
-export function stepKal7AutoQuest(ctx: WorldContext, { unit, quest }: Walker, target: Point): void {
+export function stepKal7AutoQuest(ctx: WorldContext, { unit, record, quest }: Walker, target: Point): void {
   const speed = kal7MoveSpeed(unit);
   if (speed <= 0) return;
   const world = ctx.worldContent;
   const mapId = kal7ArcQuest(quest.questId)?.mapId;
   const way = kal7RouteWaypoint(unit.pos, target, kal7TravelPortals(world), kal7ProjectionsOf(ctx), world, mapId);
+  if (callKal7Mount(ctx, unit, record, way)) return;
   quest.route = walkKal7Route(ctx, unit, way, speed, quest.route, { roads: world.roads, zones: world.zones });
 }
 

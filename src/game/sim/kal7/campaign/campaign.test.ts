@@ -291,6 +291,53 @@ it('has a lesson within reach of who has spent its price before, and lets him pa
   expect(record.kal7ArcQuests?.['M02-Q04']?.stageIndex).toBe(mount + 1);
 });
 
+it('lets who was slain get his strength back before it leads him on, and gives up after the third death in one place', () => {
+  const { player, ctx } = world;
+  standAt('M01-Q01', 1);
+  world.setKal7AutoQuest(true);
+  const dieAndGetUp = () => {
+    const { x, z } = player.pos;
+    dealDamage(ctx, null, player, 1e9, { school: 'physical', final: true });
+    world.releaseSpirit();
+    teleport(world, player, { x, z });
+    expect(world.resurrectAtCorpse()).toBe(true);
+    return { x, z };
+  };
+  const at = dieAndGetUp();
+  run(world, 5);
+  expect(distXZ(player.pos, at)).toBeLessThan(0.1);
+  run(world, 30, () => distXZ(player.pos, at) > 1);
+  expect(player.hp).toBeGreaterThan(0.9 * player.maxHp);
+
+  // What he has done meanwhile makes up for it.
+  standAt('M01-Q01', 2);
+  for (let deaths = 1; deaths <= 3; deaths++) {
+    expect(world.kal7AutoQuestActive()).toBe(true);
+    dieAndGetUp();
+    const told = eventsOf(run(world, 0.2), 'error').map(({ text }) => text);
+    expect(told).toEqual(deaths < 3 ? [] : [kal7Messages.journeyGivenUp]);
+  }
+  expect(world.kal7AutoQuestActive()).toBe(false);
+});
+
+it('rides where it leads him far', () => {
+  const { player } = world;
+  record.ridingTrained = true;
+  record.kal7Mounts = { owned: { 'brook-stag': 1 } };
+  world.kal7EquipMount('brook-stag');
+  run(world, 2);
+  const ridesFrom = (yards: number) => {
+    const { x, z } = standAt('M01-Q01', 0);
+    player.mountKey = '';
+    teleport(world, player, { x: x - yards, z });
+    world.setKal7AutoQuest(true);
+    run(world, 3);
+    world.setKal7AutoQuest(false);
+    return player.mountKey !== '';
+  };
+  expect([ridesFrom(50), ridesFrom(80)]).toEqual([false, true]);
+});
+
 it('says at a track that he looks at it, and not that he gathers it', () => {
   const isTracks = ({ kind }: Kal7ArcStage) => kind === 'track-signs';
   const { questId, stages } = kal7MainQuests.find((quest) => quest.stages.some(isTracks)) ?? expect.unreachable();

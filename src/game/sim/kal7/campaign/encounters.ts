@@ -57,8 +57,9 @@ export function kal7StageEncounterTemplate(
   name: string,
   rank: Kal7MobRank,
 ): MobTemplate | null {
-  const map = kal7ArcMap(kal7ArcQuest(questId)?.mapId ?? '');
-  if (!map) return null;
+  const quest = kal7ArcQuest(questId);
+  const map = kal7ArcMap(quest?.mapId ?? '');
+  if (!quest || !map) return null;
   const normal = kal7NormalName(name);
   return {
     id: `${ENCOUNTER_PREFIX}${questId.toLowerCase()}_${stageIndex}_${step}_${normal}`,
@@ -67,7 +68,7 @@ export function kal7StageEncounterTemplate(
     maxLevel: map.levelMax,
     family: kal7FamilyOfName(normal),
     ...kal7MobStatCurve(map.levelMin, map.levelMax, rank, rank === 'veteran'),
-    ...(rank === 'guardian' && kal7GuardianDefenses(map.sequence)),
+    ...(rank === 'guardian' && kal7GuardianDefenses(map.sequence, quest.order)),
     attackSpeed: 2,
     armorPerLevel: 0,
     moveSpeed: 3.5,

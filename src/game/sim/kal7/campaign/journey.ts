@@ -17,6 +17,8 @@ export interface Kal7AutoQuestState extends Kal7FollowedQuest {
   waitsForTicket?: boolean;
   /** Of the stage that its player must see to himself, once he is where that is done. */
   waitsAt?: string;
+  /** How often he has died on the way, and how far the story had come. */
+  defeats?: { at: string; count: number };
   route?: Kal7Route;
 }
 

@@ -75,13 +75,14 @@ export const isTrial = ({ kind }: Kal7ArcStage): boolean => kal7StageFamily(kind
 
 function masterTemplate({ state, stage }: CurrentStage): MobTemplate | null {
   const name = kal7StageMobName(stage, state.stageProgress);
-  const map = kal7ArcMap(kal7ArcQuest(state.questId)?.mapId ?? '');
+  const quest = kal7ArcQuest(state.questId);
+  const map = kal7ArcMap(quest?.mapId ?? '');
   const base = name && kal7StageEncounterTemplate(state.questId, state.stageIndex, state.stageProgress, name, 'normal');
-  if (!base || !map) return null;
+  if (!base || !quest || !map) return null;
   return {
     ...base,
     ...kal7MobStatCurve(map.levelMin, map.levelMax, 'guardian', true),
-    ...kal7GuardianDefenses(map.sequence),
+    ...kal7GuardianDefenses(map.sequence, quest.order),
     // A kill multiplies by the rank once more.
     kal7XpReward: ((base.kal7XpReward ?? 0) * MASTER_XP) / kal7MobXpFactor('guardian'),
     boss: true,

@@ -27,6 +27,7 @@ export const kal7Messages = {
   questComplete: '{name} complete.',
   questDone: 'You have already finished this task.',
   nothingHere: 'Nothing to do here.',
+  journeyGivenUp: 'Auto Journey has stopped after three deaths in a row. Better gear will help.',
   noTickets: 'No KAL7 dungeon tickets remain. Daily reset: 05:00.',
 } as const;
 

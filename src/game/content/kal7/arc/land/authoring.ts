@@ -21,6 +21,10 @@ export interface AuthoredRows {
   readonly sites: readonly (readonly [id: string, x: number, z: number, dangerTier: number, label: string])[];
   readonly roads: readonly (readonly Pair[])[];
   readonly lakes: readonly (readonly [x: number, z: number, radius: number])[];
+  /**
+   * Packs of three, 10 to 16 yards from where an errand has one stop, so that an area skill is worth its mana. Packs of
+   * four, or a third pack within 30 yards of a post that is held, kill beginners.
+   */
   readonly camps: readonly (readonly [
     mobId: string,
     x: number,
