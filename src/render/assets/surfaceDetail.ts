@@ -76,7 +76,7 @@ const FAMILY_BY_NAME: [RegExp, SurfaceFamily | null, number][] = [
   [/glow|flame|leaf|leaves|flower|fern|glass|water|crystal|skin|hair|eye/i, null, 0],
   [/bark|trunk/i, 'bark', 0.5],
   [/^Thatch$/, 'thatch', 0.6],
-  [/^Felt$/, 'felt', 0.4],
+  [/^(Felt|Snow)$/, 'felt', 0.4],
   [/^(Rawhide|Clay)$/, 'hide', 0.7],
   [/cloth|fabric|canvas|banner|rope/i, 'fabric', 0.3],
   [/metal|iron|steel|bronze|gold|copper/i, 'metal', 0.35],

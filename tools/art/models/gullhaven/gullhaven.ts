@@ -7,10 +7,8 @@ import * as redoubt from './redoubt';
 import * as square from './square';
 import * as strand from './strand';
 
-export const rows: ArtRow[] = decorRows(gullhavenDecor, {
-  ...houses,
-  prowChapel,
-  ...redoubt,
-  ...square,
-  ...strand,
-}).map((row) => ({ ...row, wave: 2 }));
+const builders = { ...houses, prowChapel, ...redoubt, ...square, ...strand };
+/** Square yards: the great bell has bronze of its own, a door's bands don't. */
+const LEAST_MESH = 8;
+
+export const rows: ArtRow[] = decorRows(gullhavenDecor, builders, LEAST_MESH).map((row) => ({ ...row, wave: 2 }));

@@ -5,7 +5,21 @@ import { lathe } from '../solid/lathe';
 import type { Paint } from '../solid/paints';
 import { around, bothSides, type SolidModel, spread } from '../solid/solidModel';
 import { clipped, fullRose, grownOut, rose } from './hedge';
-import { box, lavender, path, pebble, petalBrick, roses, shoots, thyme, weathered, whitewash, yew } from './paints';
+import {
+  box,
+  joint,
+  lavender,
+  path,
+  pebbles,
+  petalBricks,
+  petals,
+  roses,
+  shoots,
+  thyme,
+  weathered,
+  whitewash,
+  yew,
+} from './paints';
 
 /** A strip between two curves that are given by their turns round the middle; it lies flat. */
 function band(
@@ -28,6 +42,33 @@ function band(
   }
 }
 
+/** Courses that follow both edges, on a bed of dark sand that shows in the joints. */
+function laid(
+  model: SolidModel,
+  inner: (turn: number) => number,
+  outer: (turn: number) => number,
+  paints: readonly Paint[],
+  [courses, long]: readonly [number, number],
+): void {
+  band(model, inner, outer, joint, 0.07, 60);
+  const gap = 0.035;
+  for (let course = 0; course < courses; course++)
+    for (const turn of around(long, course % 2 ? 0.5 : 0)) {
+      const next = turn + (2 * Math.PI) / long;
+      const corner = (angle: number, share: number, inward: number): Triple => {
+        const radius = inner(angle) + (outer(angle) - inner(angle)) * share + inward;
+        return [radius * Math.sin(angle), 0.1, radius * Math.cos(angle)];
+      };
+      const [from, to] = [turn + gap / 5, next - gap / 5];
+      const [low, high] = [course / courses, (course + 1) / courses];
+      model.face(
+        [corner(from, low, gap), corner(from, high, 0), corner(to, high, 0), corner(to, low, gap)],
+        model.pick(paints),
+        0.9 + model.stray(0.1),
+      );
+    }
+}
+
 /** A rose as wide as the square, in brick, pebble and thyme. One is allowed to walk on it. */
 export function roseCourt(model: SolidModel): void {
   const lobes = (radius: number, shift: number) => (turn: number) =>
@@ -35,44 +76,12 @@ export function roseCourt(model: SolidModel): void {
   const [outer, inner] = [lobes(6.2, 0), lobes(3.6, Math.PI / 2)];
   const heart = () => 1.25;
   const within = (edge: (turn: number) => number, yards: number) => (turn: number) => edge(turn) - yards;
-  band(model, within(outer, 0.22), outer, pebble, 0.1, 60);
-  band(model, inner, within(outer, 0.22), petalBrick, 0.08, 60, 0.2);
+  band(model, within(outer, 0.22), outer, pebbles[1], 0.1, 60);
+  laid(model, inner, within(outer, 0.22), petalBricks, [6, 40]);
   band(model, within(inner, 0.2), inner, path, 0.1, 40);
-  band(model, heart, within(inner, 0.2), pebble, 0.08, 40);
+  laid(model, heart, within(inner, 0.2), pebbles, [5, 22]);
   band(model, () => 0.95, heart, path, 0.1, 20);
   lathe(model, at(0, 0, 0), [0.95, 0, 0.95, 0.08, 0, 0.1], thyme, 10);
-  // Sepals look out between the petals, and a vein runs down each.
-  for (const turn of around(5)) {
-    model.within(at(0, 0, 0, turn), () => {
-      model.face(
-        [
-          [-0.75, 0.09, 4.6],
-          [0.75, 0.09, 4.6],
-          [0, 0.09, 6.5],
-        ],
-        thyme,
-      );
-      model.face(
-        [
-          [-0.4, 0.09, 2.75],
-          [0.4, 0.09, 2.75],
-          [0, 0.09, 4.3],
-        ],
-        thyme,
-      );
-    });
-    model.within(at(0, 0, 0, turn + Math.PI / 5), () => {
-      model.face(
-        [
-          [-0.09, 0.095, 3.7],
-          [0.09, 0.095, 3.7],
-          [0.05, 0.095, 5.6],
-          [-0.05, 0.095, 5.6],
-        ],
-        path,
-      );
-    });
-  }
 }
 
 /** Thyme and lavender in a knot, no higher than a shoe. */
@@ -91,7 +100,7 @@ export function knotBed(model: SolidModel): void {
       [half, 0.07, -half],
       [-half, 0.07, -half],
     ],
-    pebble,
+    pebbles[0],
     0.85,
   );
   const loop = (turn: number) => 2.35 * (0.62 + 0.38 * Math.cos(4 * turn));
@@ -121,7 +130,7 @@ export function hedgeFoot(model: SolidModel): void {
       [0.08, 0.34],
       [-0.08, 0.5],
     ],
-    { paints: [...box, yew[2]], rough: 0.04, leaves: 0 },
+    { paints: [...box, yew[2]], rough: 0.04 },
   );
   for (const [k, x] of spread(-1.65, 1.65, 7).entries()) rose(model, [x, 0.36, 0.12], 0.17, roses[k % 2]);
   clippings(model, 1.9, 0.9, 16);
@@ -130,7 +139,7 @@ export function hedgeFoot(model: SolidModel): void {
 function clippings(model: SolidModel, reach: number, depth: number, count: number): void {
   for (let k = 0; k < count; k++) {
     const [x, z, turn] = [model.stray(reach), 0.35 + depth * model.random(), 6 * model.random()];
-    const paint = k % 6 === 0 ? roses[0] : k % 3 ? shoots[k % 2] : box[0];
+    const paint = k % 6 === 0 ? petals[0] : k % 3 ? shoots[k % 2] : box[0];
     model.within(at(x, 0.07, z, turn), () =>
       model.face(
         [
@@ -164,7 +173,7 @@ export function petalDrift(model: SolidModel): void {
           [0.7 * size, 0.04, -size],
           [-0.7 * size, 0.02, -size],
         ],
-        roses[k % 3 ? 0 : 1],
+        petals[k % 3 ? 0 : 1],
       ),
     );
   }
@@ -174,7 +183,7 @@ export function petalDrift(model: SolidModel): void {
       [0.02, 0, 0],
       [0, 0, -0.02],
     ],
-    pebble,
+    pebbles[0],
   );
 }
 
@@ -185,8 +194,8 @@ export function ropedDaisy(model: SolidModel): void {
     const [nextX, , nextZ] = posts[(k + 1) % 4];
     lathe(model, at(x, 0, z), [0.07, 0, 0.06, 0.62, 0.1, 0.7, 0, 0.82], whitewash, 6);
     const middle: Triple = [(x + nextX) / 2, 0.4, (z + nextZ) / 2];
-    model.beam([x, 0.6, z], middle, 0.05, roses[0]);
-    model.beam(middle, [nextX, 0.6, nextZ], 0.05, roses[0]);
+    model.beam([x, 0.6, z], middle, 0.05, petals[0]);
+    model.beam(middle, [nextX, 0.6, nextZ], 0.05, petals[0]);
   }
   model.beam([0, 0, 0], [0.02, 0.36, 0], 0.035, shoots[0]);
   for (const turn of around(8))
@@ -213,7 +222,7 @@ export function clippingsHeap(model: SolidModel): void {
     [-0.6, 0.25, 0.55],
     [0.1, -0.55, 0.5],
   ])
-    model.lump(at(x, 0.05, z), [size, 0.55 * size, size], model.pick([...shoots, box[1]]), { rough: 0.3 });
+    model.lump(at(x, 0.05, z), [size, 0.55 * size, size], model.pick(box), { rough: 0.3 });
   clippings(model, 1.5, 1, 14);
   model.beam([-0.5, 0.3, 0.4], [0.9, 1.35, -0.35], 0.07, weathered);
   model.within(at(0.95, 1.38, -0.38, 0.5, 0, -0.9), () => {

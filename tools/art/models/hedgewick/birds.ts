@@ -7,7 +7,7 @@ import { around, bothSides, type SolidModel, spread } from '../solid/solidModel'
 import { grownOut, lid, type Plan, rose, roseRow, step, swelling } from './hedge';
 import { battlements, chimneyPot, wallsOf } from './houses';
 import { casement, gardenDoor, trellis } from './joinery';
-import { box, brass, lacquer, pane, roses, shoots, whitewash, yew } from './paints';
+import { box, brass, lacquer, pane, petals, roses, shoots, whitewash, yew } from './paints';
 
 /** A window that is an eye by day, and by night even more so. */
 function eye(model: SolidModel, [x, y, z]: Triple, side: number, radius: number): void {
@@ -99,9 +99,9 @@ function feather(model: SolidModel, angle: number): void {
     plume(model, at(0, 0, 0), reach, 0.95, 0.34);
     for (const face of [0, Math.PI])
       model.within(at(0, 0.8 * reach, 0, face), () => {
-        ring(model, 0.36, 0.64, roses[1]);
-        ring(model, 0.39, 0.44, roses[0]);
-        ring(model, 0.42, 0.17, pane);
+        ring(model, 0.5, 0.64, petals[1]);
+        ring(model, 0.53, 0.44, petals[0]);
+        ring(model, 0.56, 0.17, pane);
       });
     for (const share of [0.42, 0.56])
       for (const face of bothSides) rose(model, [0, share * reach, face * 0.3], 0.22, roses[1]);

@@ -1,12 +1,11 @@
 // Clipped hedge, of which Hedgewick is made: flat faces, soft corners, and a pale edge where it has grown since.
 
 import { Matrix4 } from 'three';
-import { at, between, type Triple } from '../solid/faces';
-import { tussock } from '../solid/growth';
+import { at, type Triple } from '../solid/faces';
 import { lathe } from '../solid/lathe';
 import type { Paint } from '../solid/paints';
-import { type SolidModel, spread } from '../solid/solidModel';
-import { box, roses, shoots, whitewash, yew } from './paints';
+import { around, type SolidModel, spread } from '../solid/solidModel';
+import { box, roses, twigs, whitewash, yew } from './paints';
 
 /** Half sizes, and how far the corners are rounded. */
 export interface Plan {
@@ -43,30 +42,12 @@ function outline({ x, z, corner = 0.5 }: Plan, out: number): [x: number, z: numb
   });
 }
 
-const size = ([a, b, , d]: Triple[]) =>
-  Math.hypot(b[0] - a[0], b[2] - a[2]) * Math.hypot(d[0] - a[0], d[1] - a[1], d[2] - a[2]);
-
-/** Shears leave no smooth skin: here and there a leaf stands off, tip up. */
-function leaf(model: SolidModel, [a, b, c, d]: Triple[], paint: Paint): void {
-  const [across, up] = [model.random(), 0.85 * model.random()];
-  const point = between(between(a, b, across), between(d, c, across), up);
-  const width = Math.hypot(b[0] - a[0], b[2] - a[2]) || 1;
-  const [x, z] = [(b[0] - a[0]) / width, (b[2] - a[2]) / width];
-  const [half, long, lean] = [0.1 + model.stray(0.03), 0.34 + model.stray(0.08), model.stray(0.12)];
-  const at = (side: number, y: number, off: number): Triple => [
-    point[0] + x * side - z * off,
-    point[1] + y,
-    point[2] + z * side + x * off,
-  ];
-  model.face([at(-half, 0, 0.03), at(half, 0.1, 0.05), at(lean, long, 0.1)], paint, 0.95 + model.stray(0.1));
-}
-
 /** A hedge that stands on `plan`, as rings from its foot to its top. */
 export function clipped(
   model: SolidModel,
   plan: Plan,
   rings: readonly Ring[],
-  { paints = yew, rough = 0.05, leaves = 1.7 }: { paints?: readonly Paint[]; rough?: number; leaves?: number } = {},
+  { paints = yew, rough = 0.05 }: { paints?: readonly Paint[]; rough?: number } = {},
 ): void {
   const cuts = rings.slice(1).flatMap(([out, y], k): Ring[] => {
     const [fromOut, fromY] = rings[k];
@@ -85,9 +66,7 @@ export function clipped(
     const [low, high] = [loops[ring - 1], loops[ring]];
     for (const k of low.keys()) {
       const next = (k + 1) % low.length;
-      const face = [low[k], low[next], high[next], high[k]];
-      model.face(face, model.pick(paints), 0.95 + model.stray(0.07));
-      for (let sprig = 0; sprig < leaves * size(face); sprig++) leaf(model, face, paints === yew ? box[0] : shoots[0]);
+      model.face([low[k], low[next], high[next], high[k]], model.pick(paints), 0.95 + model.stray(0.07));
     }
   }
 }
@@ -119,7 +98,7 @@ export function step(model: SolidModel, plan: Plan, from: number, to: number, { 
       [edge, to - 0.12],
       [edge - 0.12, to],
     ],
-    { paints: box, rough: 0.025, leaves: 0.8 },
+    { paints: box, rough: 0.025 },
   );
   // What hangs over is tied to a white rail.
   const rail = to - 1.2 * lip;
@@ -128,7 +107,7 @@ export function step(model: SolidModel, plan: Plan, from: number, to: number, { 
     [0.14, rail - 0.22],
     [0.14, rail],
   ];
-  clipped(model, plan, board, { paints: [whitewash], rough: 0, leaves: 0 });
+  clipped(model, plan, board, { paints: [whitewash], rough: 0 });
   lid(model, { x: plan.x + edge - 0.2, z: plan.z + edge - 0.2 }, to - 0.01, box);
 }
 
@@ -152,20 +131,27 @@ export function swelling(
   });
 }
 
-/** In a row, nobody sees more of a rose than a red point. */
-export function rose(model: SolidModel, [x, y, z]: Triple, size: number, paint: Paint): void {
-  lathe(model, at(x, y, z, model.stray(1)), [size, 0.2 * size, 0, 1.3 * size], paint, 4);
+/** Painted ones, looking out and up all round. */
+export function rose(model: SolidModel, [x, y, z]: Triple, size: number, paint: Paint, heads = 3): void {
+  const half = 0.85 * size;
+  for (const turn of around(heads, model.random()))
+    model.within(at(x, y, z, turn).multiply(at(0, 0.6 * size, 0.45 * size, 0, -0.7)), () =>
+      model.face(
+        [
+          [-half, -half, 0],
+          [half, -half, 0],
+          [half, half, 0],
+          [-half, half, 0],
+        ],
+        paint,
+        0.95 + model.stray(0.05),
+      ),
+    );
 }
 
 /** One that is looked at. */
-export function fullRose(model: SolidModel, [x, y, z]: Triple, size: number, paint: Paint): void {
-  lathe(
-    model,
-    at(x, y, z, model.stray(1)),
-    [0.5 * size, 0, size, 0.75 * size, 0.45 * size, 1.15 * size, 0, size],
-    paint,
-    5,
-  );
+export function fullRose(model: SolidModel, place: Triple, size: number, paint: Paint): void {
+  rose(model, place, size, paint, 5);
 }
 
 /** Red, white, red: whoever planted them counted. */
@@ -177,7 +163,22 @@ export function roseRow(model: SolidModel, from: Triple, to: Triple, count: numb
 }
 
 /** A year or two without shears. */
-export function grownOut(model: SolidModel, places: readonly Matrix4[], length = 0.8, blades = 5): void {
-  for (const [k, place] of places.entries())
-    tussock(model, place, length * (0.8 + 0.4 * model.random()), shoots[k % 2], blades);
+export function grownOut(model: SolidModel, places: readonly Matrix4[], length = 0.8, count = 5): void {
+  for (const place of places)
+    for (const turn of around(count, model.random())) {
+      const long = length * (0.75 + 0.5 * model.random());
+      const half = Math.min(0.24, 0.24 * long);
+      model.within(place.clone().multiply(at(0, 0, 0, turn, 0.2 + 0.5 * model.random())), () =>
+        model.face(
+          [
+            [-half, 0, 0],
+            [half, 0, 0],
+            [half, long, 0],
+            [-half, long, 0],
+          ],
+          model.pick(twigs),
+          0.9 + model.stray(0.1),
+        ),
+      );
+    }
 }

@@ -1,6 +1,6 @@
 import { hedgewickDecor } from '../../../../src/game/content/models/decor/hedgewick';
 import type { ArtRow } from '../../pipeline/artRow';
-import { modelRow } from '../solid/modelRow';
+import { hedgeRow } from '../foliage/hedgeRow';
 import * as beds from './beds';
 import { broodyInn, peacockTavern } from './birds';
 import { spiralChapel } from './chapel';
@@ -21,10 +21,9 @@ const builders = {
   ...beds,
 };
 
-/** White paint takes no more relief than leaves do, so each is one mesh, and all are one material. */
 export const rows: ArtRow[] = [
   ...Object.entries(hedgewickDecor).map(([key, { url, size }]) =>
-    modelRow(url, builders[key as keyof typeof hedgewickDecor], { size, bodyName: 'Leaves' }),
+    hedgeRow(url, builders[key as keyof typeof hedgewickDecor], size),
   ),
-  modelRow('/models/props/streetlamp_evergarden_flower.glb', topiaryLamp, { bodyName: 'Leaves' }),
-].map((row) => ({ ...row, wave: 2 }));
+  hedgeRow('/models/props/streetlamp_evergarden_flower.glb', topiaryLamp, [1.1, 5.12, 1.1]),
+];

@@ -6,6 +6,9 @@ import { bothSides, type SolidModel, spread } from '../solid/solidModel';
 import { rose, roseRow } from './hedge';
 import { box, brass, gloom, lacquer, pane, roses, weathered, whitewash } from './paints';
 
+/** Yards by which a window stands out of its hedge, that no leaf hangs over it. */
+const CLEAR = 0.12;
+
 /** A flat strip that looks to +z. */
 function lath(model: SolidModel, [x0, y0]: number[], [x1, y1]: number[], width = 0.07, paint = whitewash, z = 0): void {
   const length = Math.hypot(x1 - x0, y1 - y0);
@@ -43,8 +46,8 @@ export function trellis(model: SolidModel, place: Matrix4, width: number, height
 /** Its box of roses is on the sill. */
 export function casement(model: SolidModel, place: Matrix4, width: number, height: number, inBloom = true): void {
   const half = width / 2;
-  model.within(place, () => {
-    model.box(at(0, -0.1, -0.02), [width + 0.32, height + 0.22, 0.16], whitewash);
+  model.within(place.clone().multiply(at(0, 0, CLEAR)), () => {
+    model.box(at(0, -0.1, -0.14), [width + 0.32, height + 0.22, 0.4], whitewash);
     model.face(
       [
         [-half, 0, 0.075],
@@ -64,7 +67,7 @@ export function casement(model: SolidModel, place: Matrix4, width: number, heigh
 
 /** Over every door there hung a pair of shears. The board is paler where they were. */
 function shearsBoard(model: SolidModel, y: number): void {
-  model.box(at(0, y, 0), [1.5, 0.62, 0.1], whitewash, { closed: true });
+  model.box(at(0, y, -0.1), [1.5, 0.62, 0.3], whitewash, { closed: true });
   for (const side of bothSides) {
     lath(model, [0.12 * side, y + 0.24], [-0.62 * side, y + 0.5], 0.13, gloom, 0.062);
     lath(model, [0.12 * side, y + 0.24], [0.6 * side, y + 0.1], 0.07, gloom, 0.062);
@@ -75,18 +78,22 @@ export function gardenDoor(model: SolidModel, place: Matrix4, height = 2.3): voi
   const width = 0.56 * height;
   model.within(place, () => {
     for (const side of bothSides) {
-      model.box(at(side * (width / 2 + 0.14), 0, 0.02), [0.26, height + 0.1, 0.32], whitewash);
       model.box(at(side * (width / 2 + 0.42), 0, 0.3), [0.42, 0.42, 0.42], whitewash, { taper: 1.1 });
       const potted = side * (width / 2 + 0.42);
       model.lump(at(potted, 0.78, 0.3), [0.34, 0.4, 0.34], box[1], { rough: 0.05 });
       for (const [k, x] of [-0.2, 0.05, 0.24].entries())
         rose(model, [potted + x, 0.72 + 0.17 * (k % 2), 0.56], 0.16, roses[k % 2]);
     }
+    model.box(at(0, 0, 0.45), [width + 0.5, 0.14, 0.7], weathered);
+  });
+  // A hedge is thickest at its foot.
+  model.within(place.clone().multiply(at(0, 0, 0.24)), () => {
+    for (const side of bothSides)
+      model.box(at(side * (width / 2 + 0.14), 0, -0.1), [0.26, height + 0.1, 0.5], whitewash);
     model.box(at(0, 0, -0.02), [width, height, 0.14], lacquer);
     for (const x of spread(-0.3 * width, 0.3 * width, 3)) lath(model, [x, 0.1], [x, height - 0.1], 0.04, gloom, 0.056);
     model.lump(at(0.32 * width, 0.46 * height, 0.1), [0.07, 0.07, 0.07], brass, { rough: 0 });
-    model.box(at(0, height, 0.08), [width + 0.75, 0.16, 0.5], whitewash, { closed: true });
-    model.box(at(0, 0, 0.45), [width + 0.5, 0.14, 0.7], weathered);
+    model.box(at(0, height, -0.06), [width + 0.75, 0.16, 0.66], whitewash, { closed: true });
     shearsBoard(model, height + 0.14);
   });
 }

@@ -7,33 +7,19 @@ import { around, bothSides, type SolidModel, spread } from '../solid/solidModel'
 import { wheel } from '../solid/wares';
 import { clipped, fullRose, grownOut, lid, roseRow, swelling } from './hedge';
 import { casement, gardenDoor } from './joinery';
-import {
-  box,
-  brass,
-  glass,
-  gloom,
-  lacquer,
-  pane,
-  roses,
-  terracotta,
-  thyme,
-  weathered,
-  whitewash,
-  yew,
-  zinc,
-} from './paints';
+import { box, brass, glass, gloom, lacquer, pane, roses, terracotta, weathered, whitewash, yew, zinc } from './paints';
 
 /** The largest flowerpot that was ever fired came out of the kiln cracked. It stands on its head, and draws well. */
 export function potSmithy(model: SolidModel): void {
   const [foot, rim, top, height] = [4.7, 1.9, 3.3, 8.2];
-  lathe(model, at(0, 0, 0), [foot, 0, foot, rim, foot - 0.55, rim + 0.25], terracotta[2], 14);
-  lathe(model, at(0, 0, 0), [foot - 0.55, rim, 0.5 * (foot - 0.55 + top), 5, top, height], terracotta[0], 14);
+  lathe(model, at(0, 0, 0), [foot, 0, foot, rim, foot - 0.55, rim + 0.25], terracotta[2], 20);
+  lathe(model, at(0, 0, 0), [foot - 0.55, rim, 0.5 * (foot - 0.55 + top), 5, top, height], terracotta[0], 20);
   lathe(
     model,
     at(0, 0, 0),
     [top, height, 0.85 * top, height + 0.25, 1, height + 0.1, 0.9, height - 0.5],
     terracotta[1],
-    14,
+    20,
   );
   lathe(model, at(0, height - 0.4, 0), [1, 0, 0, 0], gloom, 8);
   model.socket('Socket_Smoke', [0, height, 0]);
@@ -95,7 +81,7 @@ export function glassMarket(model: SolidModel): void {
     );
     model.beam([-x, eaves, z * side], [x, eaves, z * side], 0.2, whitewash);
     for (const along of spread(-2.7, 2.7, 4)) {
-      model.lump(at(along, 1.5, (z + 0.14) * side), [0.55, 0.5, 0.1], thyme);
+      model.lump(at(along, 1.5, (z + 0.14) * side), [0.55, 0.5, 0.1], yew[2]);
       model.lump(at(along + 0.4, 1.35, (z + 0.2) * side, 0, 0, 0.5), [0.1, 0.32, 0.1], yew[1]);
     }
   }

@@ -40,18 +40,31 @@ export function drift(
 export type Slope = (along: number, up: number, lift: number) => Triple;
 
 const THICK = 0.2;
+/** Of snow on a roof: the share of its way up, how thick it lies, and how light it is. */
+const WIND = [
+  [0, 0, 0.82],
+  [0.02, 0.8, 0.82],
+  [0.2, 1, 0.94],
+  [0.42, 0.8, 1],
+  [0.7, 1, 0.95],
+  [1, 0.8, 1],
+] as const;
 
 /** What hasn't slid off yet: from the ridge down to about `low`. */
 export function snowOn(model: SolidModel, slope: Slope, low: number, columns: number, top = 1): void {
   const joints = spread(-1, 1, columns + 1);
-  const edges = joints.map(() => Math.max(-0.02, low + model.stray(0.13)));
-  for (let k = 1; k < joints.length; k++) {
-    const [left, right, from, to] = [joints[k - 1], joints[k], edges[k - 1], edges[k]];
-    const middle = [from, to].map((edge) => edge + 0.4 * (top - edge));
-    const lip = [slope(left, from, 0.8 * THICK), slope(right, to, 0.8 * THICK)];
-    const belly = [slope(left, middle[0], THICK), slope(right, middle[1], THICK)];
-    model.face([slope(left, from - 0.03, 0), slope(right, to - 0.03, 0), lip[1], lip[0]], snow, 0.82);
-    model.face([lip[0], lip[1], belly[1], belly[0]], snow);
-    model.face([belly[0], belly[1], slope(right, top, 0.8 * THICK), slope(left, top, 0.8 * THICK)], snow);
-  }
+  // From its lip, which hangs over, to the ridge. The wind has been at it: no two steps of it are as thick.
+  const rings = joints.map((along): Triple[] => {
+    const edge = Math.max(-0.02, low + model.stray(0.13));
+    return WIND.map(([share, lift]) => {
+      const up = edge + share * (top - edge);
+      return slope(along, up - (share ? 0 : 0.03), lift * THICK * (share && share < 1 ? 1 + model.stray(0.25) : 1));
+    });
+  });
+  for (let k = 1; k < joints.length; k++)
+    for (let row = 1; row < WIND.length; row++) {
+      const [left, right] = [rings[k - 1], rings[k]];
+      const corners = [left[row - 1], right[row - 1], right[row], left[row]];
+      model.face(corners, snow, WIND[row][2] + model.stray(0.03));
+    }
 }

@@ -8,24 +8,24 @@ import * as square from './square';
 import * as hand from './winterHand';
 
 const builders = { ...halls, ...square, ...hand };
-/** What snow and ice are painted as. They take no relief. */
-const SMOOTH: ReadonlySet<Stuff> = new Set(['Stone', 'Leaves']);
+/** As stone it would be snow on a wall; here it is what one builds with. Ice takes no relief. */
+const drawnAs: Partial<Record<Stuff, Stuff>> = { Stone: 'Snow', Leaves: 'Leaves' };
 
-/** Two meshes at most beside what shines, that a town of many pieces costs few calls. */
-function inTwoMeshes(build: (model: SolidModel) => void): (model: SolidModel) => void {
+/** Three meshes at most beside what shines, that a town of many pieces costs few calls. */
+function inFewMeshes(build: (model: SolidModel) => void): (model: SolidModel) => void {
   return (model) => {
     build(model);
     for (const [paint, faces] of [...model.parts]) {
       if (!paint.stuff) continue;
       model.parts.delete(paint);
-      model.parts.set({ ...paint, stuff: SMOOTH.has(paint.stuff) ? 'Leaves' : 'Wood' }, faces);
+      model.parts.set({ ...paint, stuff: drawnAs[paint.stuff] ?? 'Wood' }, faces);
     }
   };
 }
 
 export const rows: ArtRow[] = [
   ...Object.entries(icemantleDecor).map(([key, { url, size }]) =>
-    modelRow(url, inTwoMeshes(builders[key as keyof typeof icemantleDecor]), { size }),
+    modelRow(url, inFewMeshes(builders[key as keyof typeof icemantleDecor]), { size }),
   ),
   modelRow(
     '/models/props/streetlamp_frostveil_kettle.glb',

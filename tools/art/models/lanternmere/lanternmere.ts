@@ -10,10 +10,10 @@ const { harvestBank, roadLantern, ...solidSquare } = square;
 const builders = { ...houses, ...solidSquare, greatLantern, lanternString, mapleWell, mereString };
 const { mapleCrown: crown, harvestBank: bank, ...solid } = lanternmereDecor;
 
-/** All that isn't paper or leaves is wood, or as smooth: one mesh. */
+/** Nearly all that isn't paper or leaves is wood: one mesh. */
 export const rows: ArtRow[] = [
   ...Object.entries(solid).map(([key, { url, size }]) =>
-    modelRow(url, builders[key as keyof typeof solid], { size, bodyName: 'Wood' }),
+    modelRow(url, builders[key as keyof typeof solid], { size, leastMesh: 8 }),
   ),
   modelRow('/models/props/streetlamp_amberfall_lantern.glb', roadLantern, { bodyName: 'post' }),
   ...leafyRows({ mapleCrown: crown, harvestBank: bank }, { mapleCrown, harvestBank }),

@@ -13,21 +13,21 @@ export const cutLeaves = [0x8e2217, 0x9f2a1a, 0xb23a1c, 0xc9591f, 0x84201c, 0xd9
 export const floorLeaves = [0x8c3a24, 0x7e2f20, 0x98472a, 0x732a1e, 0x8a4028].map((hex, k) =>
   paint(`floor_leaf_${k}`, hex, 'Wood'),
 );
-export const mapleBark = paint('maple_bark', 0x94694c, 'Wood');
-export const plinth = paint('plinth_stone', 0xb59a72, 'Wood');
+export const mapleBark = paint('maple_bark', 0x94694c, 'Bark');
+export const plinth = paint('plinth_stone', 0xb59a72, 'Stone');
 export const rind = paint('pumpkin_rind', 0xe07a22, 'Wood');
 export const oldRind = paint('old_rind', 0xc65a1c, 'Wood');
 export const stalk = paint('pumpkin_stalk', 0x6f7434, 'Wood');
-export const sheafStraw = paint('sheaf_straw', 0xe3bf66, 'Wood');
-export const ribbon = paint('harvest_ribbon', 0xa3221c, 'Wood');
-export const brass = paint('lantern_brass', 0xd9a441, 'Wood');
+export const sheafStraw = paint('sheaf_straw', 0xe3bf66, 'Thatch');
+export const ribbon = paint('harvest_ribbon', 0xa3221c, 'Cloth');
+export const brass = paint('lantern_brass', 0xd9a441, 'Metal');
 
 // It has never been allowed to get dark here: paper shines by day as well.
 export const paper = paint('paperGlow', 0xdc8434, null);
 /** Of walls and all else that is large: by night so much of it would drown the town in light. */
 export const wall = paint('wallGlow', 0xca8230, null);
 export const brightWall = paint('greatGlow', 0xe0a04c, null);
-export const oiledPaper = paint('oiled_paper', 0xf6c474, 'Wood');
+export const oiledPaper = paint('oiled_paper', 0xf6c474, 'Cloth');
 export const creamPaper = paint('creamGlow', 0xdca25a, null);
 export const redPaper = paint('vermilionGlow', 0xd24424, null);
 export const papers = [paper, paper, creamPaper, redPaper];

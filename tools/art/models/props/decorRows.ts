@@ -7,8 +7,9 @@ import type { SolidModel } from '../solid/solidModel';
 export function decorRows<Key extends string>(
   set: Record<Key, DecorModel>,
   builders: Record<NoInfer<Key>, (model: SolidModel) => void>,
+  leastMesh?: number,
 ): ArtRow[] {
   return Object.entries<DecorModel>(set).map(([key, { url, size, flat }]) =>
-    modelRow(url, builders[key as Key], flat ? {} : { size }),
+    modelRow(url, builders[key as Key], flat ? {} : { size, leastMesh }),
   );
 }

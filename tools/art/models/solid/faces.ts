@@ -60,6 +60,17 @@ export class Faces {
     }
   }
 
+  /** Square yards. */
+  area(): number {
+    const [a, b, c] = [new Vector3(), new Vector3(), new Vector3()];
+    let sum = 0;
+    for (let first = 0; first < this.indices.length; first += 3) {
+      for (const [k, corner] of [a, b, c].entries()) corner.fromArray(this.positions, 3 * this.indices[first + k]);
+      sum += b.sub(a).cross(c.sub(a)).length() / 2;
+    }
+    return sum;
+  }
+
   /** A copy without some triangles, and without the corners that only they used. */
   without(isLeftOut: (corners: Vector3[]) => boolean): Faces {
     const kept = new Faces();

@@ -5,7 +5,7 @@ import type { ArtRow } from '../../pipeline/artRow';
 import { type GlbMesh, type GlbNode, writeGlb } from '../kit/glb';
 import { bakeShade } from './bakeShade';
 import type { Faces, Triple } from './faces';
-import { type Paint, SOFT } from './paints';
+import { type Paint, SOFT, type Stuff } from './paints';
 import { soften } from './soften';
 import { SolidModel } from './solidModel';
 
@@ -23,6 +23,8 @@ interface ModelOptions {
   groundY?: number;
   /** One mesh of this name for all that doesn't shine. */
   bodyName?: string;
+  /** Square yards. A stuff that covers less isn't worth a draw call, and joins the hard one that covers most. */
+  leastMesh?: number;
 }
 
 export function modelRow(path: string, build: (model: SolidModel) => void, options: ModelOptions = {}): ArtRow {
@@ -105,12 +107,29 @@ function fit(path: string, model: SolidModel, size: Readonly<Triple>): void {
   }
 }
 
-function meshesOf(model: SolidModel, { town, bodyName }: ModelOptions): GlbMesh[] {
+/** Whatever grows keeps apart. */
+const GROWN: ReadonlySet<Stuff | null> = new Set<Stuff>(['Hedge', 'Rose', 'Twig', 'Leaves']);
+
+function dropSmallMeshes(byName: Map<string, [Paint, Faces][]>, least: number): void {
+  const built = [...byName]
+    .filter(([, [[{ stuff }]]]) => stuff && !GROWN.has(stuff))
+    .map(([name, parts]) => ({ name, parts, area: parts.reduce((sum, [, faces]) => sum + faces.area(), 0) }))
+    .sort((a, b) => b.area - a.area);
+  const host = built.find(({ name }) => !SOFT.has(name));
+  for (const { name, parts, area } of built) {
+    if (!host || name === host.name || area >= least) continue;
+    host.parts.push(...parts);
+    byName.delete(name);
+  }
+}
+
+function meshesOf(model: SolidModel, { town, bodyName, leastMesh }: ModelOptions): GlbMesh[] {
   const byName = new Map<string, [Paint, Faces][]>();
   for (const [paint, faces] of model.parts) {
     const name = town || !paint.stuff ? paint.name : (bodyName ?? paint.stuff);
     byName.set(name, [...(byName.get(name) ?? []), [paint, faces]]);
   }
+  if (leastMesh) dropSmallMeshes(byName, leastMesh);
   return [...byName].map(([name, parts]) => {
     const linear = (paint: Paint) => new Color(paint.hex).toArray() as Triple;
     const [[first]] = parts;

@@ -1,9 +1,30 @@
-/** What a thing is made of decides the relief that the game lays over it. */
+/**
+ * What a thing is made of decides the relief that the game lays over it. `Hedge`, `Rose` and `Twig` get painted leaves
+ * instead, from `hedgeRow`.
+ */
 export type Stuff =
-  'Stone' | 'Plaster' | 'Wood' | 'Roof' | 'Thatch' | 'Felt' | 'Metal' | 'Cloth' | 'Rock' | 'Bark' | 'Leaves';
+  | 'Stone'
+  | 'Plaster'
+  | 'Wood'
+  | 'Roof'
+  | 'Thatch'
+  | 'Felt'
+  | 'Rawhide'
+  | 'Clay'
+  | 'Snow'
+  | 'Metal'
+  | 'Cloth'
+  | 'Rock'
+  | 'Bark'
+  | 'Hedge'
+  | 'Rose'
+  | 'Twig'
+  | 'Leaves'
+  | 'Glass'
+  | 'Water';
 
 /** What has no edges of its own: its faces share their light and colours wherever they meet at less than a corner. */
-export const SOFT: ReadonlySet<string> = new Set<Stuff>(['Thatch', 'Felt']);
+export const SOFT: ReadonlySet<string> = new Set<Stuff>(['Thatch', 'Felt', 'Rawhide', 'Clay', 'Snow', 'Hedge']);
 
 export interface Paint {
   name: string;

@@ -8,7 +8,10 @@ import * as houses from './houses';
 import { anchorWell, wickKite } from './kite';
 import * as yard from './yard';
 
+/** Square yards: less than a door and its frame. */
+const LEAST_MESH = 4;
+
 export const rows: ArtRow[] = [
-  ...decorRows(wickharborDecor, { ...houses, ...halls, anchorWell, wickKite, ...yard }),
+  ...decorRows(wickharborDecor, { ...houses, ...halls, anchorWell, wickKite, ...yard }, LEAST_MESH),
   modelRow('/models/props/streetlamp_galecrest_storm.glb', stormLamp, { bodyName: 'post' }),
 ].map((row) => ({ ...row, wave: 2 }));

@@ -1,6 +1,6 @@
 // The crossbow over Wyrmwatch's only well. One winch serves both, so the garrison either drinks or shoots.
 
-import type { Matrix4 } from 'three';
+import { CatmullRomCurve3, type Matrix4, Vector3 } from 'three';
 import { bough } from '../solid/boughs';
 import { at, between, type Triple } from '../solid/faces';
 import { lathe } from '../solid/lathe';
@@ -33,12 +33,15 @@ export function crossbow(model: SolidModel, place: Matrix4, size: number, detail
       model.box(at(0, -0.5 * size, z * size), s(1.08, 0.92, 0.26), strap, { closed: true });
     for (const side of bothSides) {
       const limb = LIMB.map(([x, z]) => s(side * x, 0, BOW + z));
-      bough(model, limb, 0.6 * size, oxblood, { tip: 0.4, sides: 6 });
+      const bent = new CatmullRomCurve3(limb.map((point) => new Vector3(...point)));
+      const steps = detail ? 14 : limb.length - 1;
+      const line = spread(0, 1, steps + 1).map((share) => bent.getPoint(share).toArray());
+      bough(model, line, 0.6 * size, oxblood, { tip: 0.4, sides: detail ? 9 : 6 });
       // Bound where it would split first.
       for (const k of detail ? [1, 4] : [2]) {
         const [from, to] = [between(limb[k], limb[k + 1], 0.02), between(limb[k], limb[k + 1], 0.34)];
-        const thick = 0.66 * size * (1 - (0.6 * k) / 6);
-        model.pole(from, to, thick, k % 2 ? lime : shoe, { sides: 6 });
+        const thick = 0.7 * size * (1 - (0.6 * k) / 6);
+        model.pole(from, to, thick, k % 2 ? lime : shoe, { sides: 9 });
       }
       const tip = limb[limb.length - 1];
       const nock: Triple = [tip[0] - side * 0.25 * size, tip[1], tip[2]];

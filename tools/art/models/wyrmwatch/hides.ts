@@ -45,15 +45,16 @@ export function cowhide(
     const hem = isEdge ? 0 : (-0.1 - model.stray(0.1)) / height;
     return Array.from({ length: rows + 1 }, (_, row): Triple => {
       const v = hem + ((1 - hem) * row) / rows;
-      const fold = isEdge ? 0 : 0.08 * Math.sin(folds * Math.PI * u + phase) + 0.1 + model.stray(0.02);
+      const fold = isEdge ? 0 : 0.1 * Math.sin(folds * Math.PI * u + phase) + 0.12 + model.stray(0.02);
       return on(u, v, fold * (1.15 - v));
     });
   });
   for (let column = 0; column < columns; column++) {
     const [near, far] = [sag[column], sag[column + 1]];
     for (let row = 0; row < rows; row++) {
-      const wet = 0.8 + (0.24 * (row + 1)) / rows;
-      model.face([near[row], far[row], far[row + 1], near[row + 1]], hair, tone * wet + model.stray(0.04));
+      const wet = 0.78 + (0.26 * (row + 1)) / rows;
+      const worn = column % (columns - 1) === 0 ? 0.72 : 1.04;
+      model.face([near[row], far[row], far[row + 1], near[row + 1]], hair, tone * wet * worn + model.stray(0.04));
     }
     const under = ([x, y, z]: Triple): Triple => {
       const back = out.clone().multiplyScalar(-0.95 * lift);

@@ -7,7 +7,7 @@ export const stake = paint('roof_stake', 0x4a3226, 'Wood');
 /** Yesterday's repairs. */
 export const freshPlanks = [0xf2c56a, 0xe6b155].map((hex, k) => paint(`fresh_plank_${k}`, hex, 'Wood'));
 export const charred = paint('charred_rafter', 0x231d1c, 'Wood');
-export const clay = [0xd9ae7c, 0xc99a68, 0xe4bf90].map((hex, k) => paint(`fire_clay_${k}`, hex, 'Clay'));
+export const clay = [0xc0946a, 0xad8259, 0xcca47a].map((hex, k) => paint(`fire_clay_${k}`, hex, 'Clay'));
 export const shoe = paint('iron_shoe', 0xc3cad0, 'Metal');
 export const strap = paint('iron_strap', 0x35343a, 'Metal');
 export const oxblood = paint('oxblood', 0xb2301f, 'Wood');
@@ -20,8 +20,8 @@ export const ink = paint('list_ink', 0x5b4a44, 'Cloth');
 export const muzzle = paint('cow_muzzle', 0xe2a594, 'Rawhide');
 export const wellWater = paint('well_water', 0x2f7f9c, 'Water');
 
-const bay = paint('hide_bay', 0x7d4a2e, 'Rawhide');
-const dun = paint('hide_dun', 0x94704d, 'Rawhide');
+const bay = paint('hide_bay', 0x85502f, 'Rawhide');
+const dun = paint('hide_dun', 0xa57e55, 'Rawhide');
 const dark = paint('hide_dark', 0x4b362c, 'Rawhide');
 /** A wet hide from outside, and where it is turned over. */
 export const coats = [

@@ -89,7 +89,7 @@ export function hideTent(model: SolidModel): void {
         [0, top, far],
         [0, top, near],
       ],
-      { coat: coats[0], legs: 0.1 },
+      { legs: 0.1 },
     );
     model.sheet(
       [
