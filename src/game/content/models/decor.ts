@@ -16,6 +16,7 @@ import { hedgewickDecor } from './decor/hedgewick';
 import { highwatchDecor } from './decor/highwatch';
 import { hollowDecor } from './decor/hollow';
 import { icemantleDecor } from './decor/icemantle';
+import { kal7HubDecor } from './decor/kal7Hubs';
 import { lanternmereDecor } from './decor/lanternmere';
 import { marshDecor } from './decor/marsh';
 import { moonrestDecor } from './decor/moonrest';
@@ -51,6 +52,7 @@ const table = {
   ...farWildsDecor,
   ...downsDecor,
   ...reedHarbourDecor,
+  ...kal7HubDecor,
   ...shoreDecor,
   ...nightbloomDecor,
   ...wyrmwatchDecor,

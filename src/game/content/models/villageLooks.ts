@@ -20,14 +20,15 @@ const villageLooks: Partial<Record<BiomeId, Dyes>> = {
   jungle: { Roof: 0xd8b45e, Plaster: 0xe4c490, Stone: 0xfff0d0 }, // thatch over cane
   garden: { Roof: 0x4f8a5c, Plaster: 0xfff0cc, Stone: 0xfff0d0 },
   gale:   { Roof: 0x35699c },
+  desert: { Stone: 0xffdc9c }, // sandstone
 };
 const USUAL_ROOF = 0xa5482f;
-const HOUSES: ReadonlySet<DecorKey> = new Set(['house', 'inn', 'chapel', 'bellTower']);
+const OF_LOCAL_STUFF: ReadonlySet<DecorKey> = new Set(['house', 'inn', 'chapel', 'bellTower', 'graveObelisk']);
 
-/** Any roof takes the land's colour, but only the village set its walls. */
+/** Any roof takes the land's colour, but only the village set its walls, and an obelisk its stone. */
 export function dyesFor(key: DecorKey, biome: BiomeId): Dyes {
   const look = villageLooks[biome];
-  return { ...(HOUSES.has(key) && look), Roof: look?.Roof ?? USUAL_ROOF };
+  return { ...(OF_LOCAL_STUFF.has(key) && look), Roof: look?.Roof ?? USUAL_ROOF };
 }
 
 /** A mailbox is blue, so that one finds it. Among black houses it needs no more than to be there. */

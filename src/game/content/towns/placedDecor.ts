@@ -28,6 +28,8 @@ export interface PlacedDecor extends Pos {
 const GRAVE_COLUMNS = [-1.9, 2.2, 4.4];
 const GRAVE_STONES: DecorKey[] = ['graveCross', 'headstone', 'graveObelisk', 'headstone', 'graveCross', 'headstone'];
 const GRAVE_ROWS = [0, 2.6];
+/** Yards. A land may mark its dead with anything, made as small as a gravestone. */
+const GRAVE_HEIGHT = 1.5;
 /** A record names the grave; its stone stands at the head end. */
 const HEADSTONE_SETBACK = 1;
 const COLUMN_SCALE = 1.2;
@@ -136,14 +138,15 @@ export function* placeDecor(world: WorldAssembly, seed: number, within = (_: Poi
     });
   }
 
-  function graves({ x, z }: Point): PlacedDecor[] {
+  function graves({ x, z, model }: FullTownProps['graveyards'][number]): PlacedDecor[] {
+    const size = model ? GRAVE_HEIGHT / decorModels[model].size[1] : 1;
     const heads = GRAVE_ROWS.flatMap((row) =>
       GRAVE_COLUMNS.map((column) => ({ x: x + column, z: z + row - HEADSTONE_SETBACK })),
     );
     return heads.flatMap((head, index) => {
       const rot = (quirk(head, 2) - 0.5) * 0.4;
       return [
-        stand(GRAVE_STONES[index], head, rot, 0.85 + 0.4 * quirk(head, 3)),
+        stand(model ?? GRAVE_STONES[index], head, rot, size * (0.85 + 0.4 * quirk(head, 3))),
         stand('graveBed', pointAtBearing(head, rot, 1.05), rot),
       ];
     });

@@ -7,6 +7,7 @@ import { rows as gullhavenRows } from '../../models/gullhaven/gullhaven';
 import { rows as hedgewickRows } from '../../models/hedgewick/hedgewick';
 import { rows as highwatchRows } from '../../models/highwatch/highwatch';
 import { rows as icemantleRows } from '../../models/icemantle/icemantle';
+import { rows as kal7HubRows } from '../../models/kal7/places/hubs';
 import { rows as lanternmereRows } from '../../models/lanternmere/lanternmere';
 import { rows as marshRows } from '../../models/marsh/marsh';
 import { rows as moonrestRows } from '../../models/moonrest/moonrest';
@@ -50,6 +51,7 @@ export function draw(desk: Desk): Promise<void> {
     moonrest: { paths: moonrestRows.map((row) => row.path), columns: 6, cell: 300 },
     wyrmwatch: { paths: wyrmwatchRows.map((row) => row.path), columns: 6, cell: 300 },
     'reed-harbour': { paths: reedHarbourRows.map((row) => row.path), columns: 6, cell: 300 },
+    'kal7-hubs': { paths: kal7HubRows.map((row) => row.path), columns: 3, cell: 300 },
     wilds: { paths: [...marshRows, ...peaksRows].map((row) => row.path), columns: 9, cell: 210 },
     props: { paths: [...propRows, ...findRows].map((row) => row.path), columns: 10, cell: 180 },
   };

@@ -21,7 +21,7 @@ import { kal7MobCamps } from './camps';
 import { kal7ResourceNodes } from './gathering';
 import { kal7Greetings, kal7Welcomes } from './greetings';
 import { mergeBiomeGrids } from './land/biomePainting';
-import { kal7DressingRecipe } from './land/dressings';
+import { kal7DressingRecipe, withBody } from './land/dressings';
 import { strew } from './land/strewing';
 import { kal7LegacyWorld } from './legacyWorld';
 import { kal7ArcPeople } from './people';
@@ -113,7 +113,7 @@ function person(map: Kal7ArcMap, npcId: string, pos: Point, facing: number): Npc
 function zoneOf(
   map: Kal7ArcMap,
   placement: Kal7MapPlacement,
-  rest: Pick<ZoneDef, 'graveyard' | 'lakes' | 'pois'>,
+  rest: Pick<ZoneDef, 'graveyard' | 'lakes' | 'pois' | 'lampsOf'>,
 ): ZoneDef {
   const { xMin, xMax, zMin, zMax, hub } = placement;
   return {
@@ -274,12 +274,14 @@ function gridParts(map: Kal7ArcMap, placement: Kal7MapPlacement): MapParts {
       ...[...props.mines, ...props.ruinRings].map((at) => ({ at, radius: 12 })),
     ],
   };
-  props.decorProps?.push(...dressing.decorProps, ...strew(map.sequence, placement, clear, dressing.strewn));
+  const strewn = strew(map.sequence, placement, clear, dressing.strewn);
+  props.decorProps?.push(...[...dressing.decorProps, ...strewn].map(withBody));
   const siteNames = kal7SiteNames(map.sequence);
   return {
     zone: zoneOf(map, placement, {
       graveyard,
       lakes: [...dressing.lakes],
+      lampsOf: dressing.lampsOf,
       pois: sites.map(({ id, pos }, index) => ({ id: `kal7_${map.mapId}_${id}`, label: siteNames[index], ...pos })),
     }),
     camps: kal7MobCamps(map, placement),

@@ -1,24 +1,22 @@
-// What tells the maps of the grid apart: one thing that is seen from the hub, and what grows and lies about.
+// What tells the maps of the grid apart beyond their hubs: a landmark, and what grows and lies about.
+import { type DecorKey, decorModels, isDecorKey } from '../../../models/decor';
 import type { Point } from '../../../shared/geometry';
 import type { DecorProp, TerrainEdit, TownProps } from '../../../zones/assembly';
-import type { Place } from '../../../zones/place';
+import { NO_TREES, type Place } from '../../../zones/place';
 import type { OwnVillage } from '../../../zones/placing';
 import type { Circle } from '../../../zones/zoneDef';
+import { kal7Hubs } from './hubs';
 import { reedHarbourPlaces, reedHarbourShores } from './reedHarbourShores';
 import type { Strewn } from './strewing';
 
 /** From the hub, for a map that isn't mirrored: [key, x, z, turn, scale]. */
-export type Placed = readonly [key: string, dx: number, dz: number, rot?: number, scale?: number];
+export type Placed = readonly [key: DecorKey, dx: number, dz: number, rot?: number, scale?: number];
 
 interface Recipe {
   readonly themeId: string;
   readonly landmark: readonly Placed[];
-  /** What its town builds by itself. */
-  readonly village?: OwnVillage;
-  /** What people have put up round the hub, where no town stands. */
-  readonly camp?: readonly string[];
   /** At the last site: one large thing, and the stones that stand by it. */
-  readonly seal: readonly [large: string, stones: string, scale?: number];
+  readonly seal: readonly [large: DecorKey, stones: DecorKey, scale?: number];
   readonly strewn: readonly Strewn[];
   readonly lakes?: readonly (readonly [dx: number, dz: number, radius: number])[];
   /** From the hub, too. */
@@ -30,33 +28,17 @@ interface Recipe {
 
 /** In the middle, between the two roads, where the view from the hub ends. */
 const MIDST = { dx: -2, dz: 92 };
-const at = (key: string, dx: number, dz: number, rot = 0, scale = 1): Placed => [
+const at = (key: DecorKey, dx: number, dz: number, rot = 0, scale = 1): Placed => [
   key,
   MIDST.dx + dx,
   MIDST.dz + dz,
   rot,
   scale,
 ];
-const ring = (key: string, count: number, radius: number, scale = 1, turn = 0): Placed[] =>
+const ring = (key: DecorKey, count: number, radius: number, scale = 1, turn = 0): Placed[] =>
   Array.from({ length: count }, (_, n) => {
     const angle = turn + (n / count) * 2 * Math.PI;
     return at(key, Math.sin(angle) * radius, Math.cos(angle) * radius, angle + Math.PI, scale);
-  });
-
-/** Beside the roads, and out of the way of those who stand about. */
-const CAMP_SPOTS = [
-  [-22, -3],
-  [22, -8],
-  [2, 28],
-  [-17, -15],
-  [17, -19],
-  [-10, 26],
-  [14, 29],
-] as const;
-const campOf = (things: readonly string[]): Placed[] =>
-  things.map((key, index) => {
-    const [dx, dz] = CAMP_SPOTS[index];
-    return [key, dx, dz, Math.atan2(-dx, -dz), 1];
   });
 
 const SEAL = { dx: -8, dz: 172 };
@@ -73,13 +55,8 @@ const sealOf = ([large, stones, scale = 1]: Recipe['seal']): Placed[] => [
 const recipes: Readonly<Record<string, Recipe>> = {
   'm05-clareira-da-fenda': {
     themeId: 'torn-glade',
-    camp: ['hollowHouse', 'hollowHouse', 'vigilStone', 'stores', 'cart', 'floatingLantern', 'floatingLantern'],
     seal: ['riftCrack', 'riftShards', 1.5],
-    landmark: [
-      at('riftCrack', 0, 0, 0.4, 2.2),
-      ...ring('riftShards', 6, 13, 1.6),
-      ...ring('leaningMonolith', 3, 20, 1.5, 0.5),
-    ],
+    landmark: [at('riftCrack', 0, 0, 0.4, 2.2), ...ring('riftShards', 6, 13, 1.6)],
     strewn: [
       ['headstone', 10],
       ['graveCross', 8],
@@ -92,7 +69,6 @@ const recipes: Readonly<Record<string, Recipe>> = {
   },
   'm06-criptas-de-pedra-vela': {
     themeId: 'candle-crypts',
-    camp: ['tent', 'tent', 'shrine', 'stores', 'coffins', 'corpseCandles', 'corpseCandles'],
     seal: ['callingAltar', 'kkPillar', 1.3],
     landmark: [
       at('hollowChapel', 0, 4, Math.PI, 1.4),
@@ -111,7 +87,6 @@ const recipes: Readonly<Record<string, Recipe>> = {
   },
   'm07-galerias-do-ossario': {
     themeId: 'bone-galleries',
-    camp: ['wagon', 'tent', 'shrine', 'woodpile', 'stores', 'graveBanner', 'graveBanner'],
     seal: ['callingAltar', 'boneTotem', 1.3],
     landmark: [...ring('giantRibs', 4, 12, 1.8), at('boneTotem', 0, 0, 0, 2.4), ...ring('coffins', 5, 20, 1)],
     strewn: [
@@ -145,7 +120,6 @@ const recipes: Readonly<Record<string, Recipe>> = {
   },
   'm09-pantano-das-lanternas': {
     themeId: 'lantern-fen',
-    camp: ['stiltHut', 'stiltHut', 'mirelightPost', 'dryingNet', 'smokingRack', 'reedSheaves', 'stores'],
     seal: ['shrine', 'mirelightPost', 1.3],
     landmark: [at('beacon', 0, 0, 0, 1.6), ...ring('mirelightPost', 8, 14, 1.3), at('stiltHut', 17, 12, 2.2)],
     strewn: [
@@ -164,7 +138,6 @@ const recipes: Readonly<Record<string, Recipe>> = {
   },
   'm10-charcos-do-rei-bog': {
     themeId: 'bog-kings-court',
-    camp: ['mudHut', 'stiltHut', 'fishTotem', 'smokingRack', 'eelTraps', 'stores', 'mirelightPost'],
     seal: ['callingAltar', 'fishTotem', 1.4],
     landmark: [at('sunkenBelfry', 0, 0, 0.3, 1.25), at('trollMound', -17, 8, 1), ...ring('fishTotem', 6, 19, 1.4, 0.2)],
     strewn: [
@@ -183,7 +156,6 @@ const recipes: Readonly<Record<string, Recipe>> = {
   },
   'm11-mangue-das-sanguessugas': {
     themeId: 'leech-mangrove',
-    camp: ['stiltHut', 'stiltHut', 'sapKettle', 'stores', 'dryingNet', 'palm', 'palm'],
     seal: ['sunkenIdol', 'vineTangle', 1.6],
     landmark: [at('gateTree', 0, 0, 0.4, 1.7), ...ring('vineTangle', 7, 14, 1.5), ...ring('cocoons', 4, 20, 1.2)],
     strewn: [
@@ -201,7 +173,6 @@ const recipes: Readonly<Record<string, Recipe>> = {
   },
   'm12-porto-dos-juncos': {
     themeId: 'reed-harbour',
-    village: { house: 'reedHouse', inn: 'pilotsInn', chapel: 'bellHall', well: 'tideWell', stall: 'fishStall' },
     places: reedHarbourPlaces,
     seal: ['heronLight', 'reedSheaves'],
     // She lies with her bow to the town, so that it has to look past her.
@@ -228,12 +199,15 @@ const recipes: Readonly<Record<string, Recipe>> = {
   },
   'm13-dunas-de-vidro': {
     themeId: 'glass-dunes',
-    camp: ['hexrTent', 'hexrTent', 'wagon', 'hexTrough', 'stores', 'palm', 'palm'],
-    seal: ['starGlass', 'bloodglassShards', 3],
-    landmark: [...ring('bloodglassShards', 7, 11, 2.4), at('starGlass', 0, 0, 0, 2.8), ...ring('menhir', 3, 21, 1.4)],
+    seal: ['mereCrystals', 'bloodglassShards', 3],
+    landmark: [
+      ...ring('bloodglassShards', 7, 11, 2.4),
+      at('mereCrystals', 0, 0, 0, 2.8),
+      ...ring('menhir', 3, 21, 1.4),
+    ],
     strewn: [
       ['bloodglassShards', 12, 1.3],
-      ['starGlass', 8],
+      ['mereCrystals', 8],
       ['palm', 8],
       ['bones', 6],
       ['outcrop', 6],
@@ -247,7 +221,6 @@ const recipes: Readonly<Record<string, Recipe>> = {
   },
   'm14-necropole-de-akhet': {
     themeId: 'tombs-of-akhet',
-    camp: ['hexrTent', 'tent', 'wagon', 'stores', 'brazier', 'palm', 'palm'],
     seal: ['sunkenIdol', 'graveObelisk', 1.6],
     landmark: [at('kingsBarrow', 0, 4, Math.PI, 1.7), ...ring('graveObelisk', 8, 22, 2.2)],
     strewn: [
@@ -263,7 +236,6 @@ const recipes: Readonly<Record<string, Recipe>> = {
   },
   'm15-caldeira-de-cinerita': {
     themeId: 'cinder-caldera',
-    camp: ['ogreHut', 'tent', 'cauldron', 'mineCart', 'hexCrateBig', 'brazier', 'woodpile'],
     seal: ['wyrmAltar', 'basaltColumns', 1.4],
     landmark: [at('stormCrag', 0, 0, 0.6, 2), ...ring('basaltColumns', 7, 15, 1.8)],
     strewn: [
@@ -304,9 +276,8 @@ const recipes: Readonly<Record<string, Recipe>> = {
   },
   'm17-tundra-dos-uivos': {
     themeId: 'howling-tundra',
-    camp: ['ogreHut', 'ogreHut', 'sledge', 'woodpile', 'smokingRack', 'stores', 'brazier'],
     seal: ['starHeartCrystal', 'auroraStone', 1.4],
-    landmark: [...ring('auroraStone', 5, 10, 2), at('leaningMonolith', 0, 0, 0, 2.2), at('sledge', 15, -9, 0.8)],
+    landmark: [...ring('auroraStone', 5, 10, 2), at('auroraStone', 0, 0, 0, 2.8), at('sledge', 15, -9, 0.8)],
     strewn: [
       ['snowDrift', 14],
       ['frozenReeds', 10],
@@ -319,7 +290,6 @@ const recipes: Readonly<Record<string, Recipe>> = {
   },
   'm18-passo-do-jarl': {
     themeId: 'jarls-pass',
-    camp: ['ogreHut', 'hexrWatchtower', 'weaponRack', 'woodpile', 'stores', 'warBanner', 'warBanner'],
     seal: ['wyrmAltar', 'iceCrystals', 1.3],
     landmark: [
       at('gatehouse', 0, 0, Math.PI, 1.5),
@@ -341,7 +311,6 @@ const recipes: Readonly<Record<string, Recipe>> = {
   },
   'm19-veu-da-noite': {
     themeId: 'veil-of-night',
-    camp: ['hollowHouse', 'hollowHouse', 'moonwell', 'stores', 'shrine', 'floatingLantern', 'floatingLantern'],
     seal: ['moonwell', 'moonPillar', 1.4],
     landmark: [
       at('nightgate', 0, 0, Math.PI, 1.28),
@@ -377,8 +346,21 @@ const recipes: Readonly<Record<string, Recipe>> = {
   },
 };
 
+const AS_SOLID_AS_HOUSES: ReadonlySet<string> = new Set<DecorKey>(['eggSacs', 'hexrTent', 'iceCrystals', 'winterWell']);
+
+/** Elsewhere such a thing has its body from the plot that it fills, or is too small to need one. */
+export function withBody(prop: DecorProp): DecorProp {
+  const model = isDecorKey(prop.key) ? decorModels[prop.key] : undefined;
+  const isSolid = model?.footing !== undefined || AS_SOLID_AS_HOUSES.has(prop.key);
+  if (!model || !isSolid || model.bodies.length > 0) return prop;
+  const [width, height, depth] = model.size;
+  const { scale = 1 } = prop;
+  return { ...prop, r: 0.42 * Math.min(width, depth) * scale, h: height * scale };
+}
+
 export interface Kal7MapDressing {
   readonly themeId: string;
+  readonly lampsOf: string;
   readonly village: OwnVillage;
   readonly decorProps: readonly DecorProp[];
   readonly strewn: readonly Strewn[];
@@ -391,26 +373,25 @@ export interface Kal7MapDressing {
 /** The sites of every second map lie mirrored, and so does what stands between them. */
 export function kal7DressingRecipe(mapId: string, hub: Point, mirrored: boolean): Kal7MapDressing {
   const recipe = recipes[mapId];
-  if (!recipe) throw new Error(`Missing KAL7 native dressing recipe for ${mapId}`);
+  const atHub = kal7Hubs[mapId];
+  if (!recipe || !atHub) throw new Error(`Missing KAL7 native dressing recipe for ${mapId}`);
   const side = mirrored ? -1 : 1;
   const x = (dx: number): number => hub.x + dx * side;
   const shifted = (from: Point): Point => ({ x: x(from.x), z: hub.z + from.z });
-  const {
-    themeId,
-    village = {},
-    landmark,
-    camp = [],
-    seal,
-    strewn,
-    lakes = [],
-    places = [],
-    land = [],
-    mines = [],
-  } = recipe;
+  const { themeId, landmark, seal, strewn, lakes = [], places = [], land = [], mines = [] } = recipe;
+  const { lampsOf, village, ground, things } = atHub;
+  const facingHub = things.map(([key, dx, dz, scale]): Placed => [key, dx, dz, Math.atan2(-dx, -dz), scale]);
+  const hubPlaces: Place[] = [
+    // Neither lamp nor tree comes between the great thing and who arrives.
+    { x: 0, z: 2, radius: 9, unlit: true },
+    { x: 0, z: 36, radius: 32, trees: NO_TREES },
+    ...(ground ? [{ x: 0, z: 0, radius: 21, edge: 6, ground, strength: 0.85 }] : []),
+  ];
   return {
     themeId,
+    lampsOf,
     village,
-    decorProps: [...landmark, ...campOf(camp), ...sealOf(seal)].map(([key, dx, dz, rot = 0, scale = 1]) => ({
+    decorProps: [...facingHub, ...landmark, ...sealOf(seal)].map(([key, dx, dz, rot = 0, scale = 1]) => ({
       key,
       x: x(dx),
       z: hub.z + dz,
@@ -419,7 +400,11 @@ export function kal7DressingRecipe(mapId: string, hub: Point, mirrored: boolean)
     })),
     strewn,
     lakes: lakes.map(([dx, dz, radius]) => ({ x: x(dx), z: hub.z + dz, radius })),
-    places: places.map((place) => ({ ...place, ...shifted(place), ...(place.to && { to: shifted(place.to) }) })),
+    places: [...hubPlaces, ...places].map((place) => ({
+      ...place,
+      ...shifted(place),
+      ...(place.to && { to: shifted(place.to) }),
+    })),
     terrainEdits: land.map(([dx, dz, radius, delta]) => ({
       x: x(dx),
       z: hub.z + dz,

@@ -1,5 +1,6 @@
 // The reed harbour is an island: wherever one stands on it, the horizon is masts, piers and reeds.
 
+import type { DecorKey } from '../../../models/decor';
 import { hash01 } from '../../../shared/noise';
 import { pointAtBearing } from '../../../towns/plan';
 import { NO_TREES, NO_UNDERGROWTH, type Place } from '../../../zones/place';
@@ -34,7 +35,7 @@ const piers: readonly (readonly [side: number, along: number])[] = [
   [WEST, -1],
 ];
 
-function onRim(key: string, side: number, along: number, out: number, turn: number, scale = 1): Placed {
+function onRim(key: DecorKey, side: number, along: number, out: number, turn: number, scale = 1): Placed {
   const bearing = side * QUARTER;
   const edge = pointAtBearing(MIDDLE, bearing, (side % 2 ? REACH.aside : REACH.ahead) + out);
   const { x, z } = pointAtBearing(edge, bearing + QUARTER, along);

@@ -1,0 +1,30 @@
+import { expect, it } from 'vitest';
+import { builtinWorld } from '../../../builtinWorld';
+import { type DecorKey, decorModels } from '../../../models/decor';
+import { distanceToSegment, distXZ } from '../../../shared/geometry';
+import { kal7MapPlacements } from '../placement';
+import { kal7DressingRecipe, withBody } from './dressings';
+import { kal7Hubs } from './hubs';
+
+/** Yards round the hub where people stand. */
+const CALM = 13;
+const HALF_ROAD = 2.5;
+
+it('lights each hub with lamps that there are, and leaves its people and roads their room', () => {
+  const lands = builtinWorld.zones.map(({ id }) => id);
+  const faults: string[] = [];
+  for (const { mapId, hub, portalIn, sites } of kal7MapPlacements) {
+    if (!kal7Hubs[mapId]) continue;
+    const { lampsOf, decorProps } = kal7DressingRecipe(mapId, hub, sites[0].pos.x < hub.x);
+    if (!lands.includes(lampsOf)) faults.push(`${mapId}: no lamps of ${lampsOf}`);
+    const ends = [portalIn, sites[0].pos, sites[1].pos];
+    for (const prop of decorProps.slice(0, kal7Hubs[mapId].things.length)) {
+      const { key, x, z, scale = 1, r = 0 } = withBody(prop);
+      const [body] = decorModels[key as DecorKey].bodies;
+      const reach = body ? scale * ('r' in body ? body.r : Math.max(body.hw, body.hd)) : r;
+      const toRoad = Math.min(...ends.map((end) => distanceToSegment(hub, end, x, z)));
+      if (distXZ(hub, { x, z }) - reach < CALM || toRoad - reach < HALF_ROAD) faults.push(`${mapId}: ${key}`);
+    }
+  }
+  expect(faults).toEqual([]);
+});
