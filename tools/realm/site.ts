@@ -2,7 +2,7 @@
 import { createHash } from 'node:crypto';
 import { createReadStream, type Stats } from 'node:fs';
 import { readFile, stat, writeFile } from 'node:fs/promises';
-import { extname, join, resolve, sep } from 'node:path';
+import { dirname, extname, join, resolve, sep } from 'node:path';
 import { promisify } from 'node:util';
 import { brotliCompress, constants, gzip } from 'node:zlib';
 import type { HttpBindings } from '@hono/node-server';
@@ -10,6 +10,7 @@ import type { Hono } from 'hono';
 import { getMimeType, mimes } from 'hono/utils/mime';
 import { isGuidePath } from '../page/guidePaths';
 import { Download, sendDownload } from './download';
+import { freeBytesBeside, NoRoom, RESERVE_BYTES } from './store/room';
 
 const CONTENT_TYPES = { ...mimes, ogg: 'audio/ogg', ktx2: 'image/ktx2' };
 /** Pictures, sounds and fonts are packed already. */
@@ -39,6 +40,8 @@ async function pack(file: string, changedAt: number, packing: Packing, place: st
     () => false,
   );
   if (isReady) return ready;
+  // What is left of the disk is for those who play.
+  if (freeBytesBeside(dirname(place)) < RESERVE_BYTES) throw new NoRoom();
   await writeFile(place, await PACKERS[packing](await readFile(file)));
   return place;
 }
@@ -127,9 +130,12 @@ export function serveSite(
     };
     const packing = packingFor(file, req.header('Accept-Encoding'));
     const smaller = packing && (await packedFile(file, stats, tag, packing));
-    const download = smaller
+    const small = smaller
       ? new Download(smaller, { ...headers, 'Content-Encoding': packing }, `"${tag}-${packing}"`)
-      : new Download(file, headers, `"${tag}"`);
-    return (await sendDownload(exchange, download)) ?? exchange.notFound();
+      : undefined;
+    const whole = new Download(file, headers, `"${tag}"`);
+    // Somebody may have cleared the folder of what is packed.
+    const response = (small && (await sendDownload(exchange, small))) ?? (await sendDownload(exchange, whole));
+    return response ?? exchange.notFound();
   });
 }

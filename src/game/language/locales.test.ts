@@ -104,6 +104,16 @@ it.each(Object.keys(localeLoaders))('%s has only English keys, with their placeh
   expect(faults).toEqual([]);
 });
 
+it('has nothing in a dialect alone, which its language would then say in English', async () => {
+  const sides = await Promise.all(Object.values(sideTables).map((load) => load()));
+  const alone = sides.flatMap(({ table, dialects = {} }) =>
+    Object.values(dialects)
+      .flatMap(Object.keys)
+      .filter((key) => !(key in table)),
+  );
+  expect(alone).toEqual([]);
+});
+
 it('gives a refusal of the world in German', async () => {
   await speakAlso('messages');
   await loadAllTexts('de_DE');

@@ -1,4 +1,5 @@
 import { crowdsOf, Held } from '../households';
+import { MAX_BODY_BYTES } from '../routes/request';
 
 const MB = 1024 * 1024;
 /** Of bodies that have arrived in part or whole, and are still needed. */
@@ -27,10 +28,12 @@ export class BodyRoom {
     };
     return {
       add: (bytes) => {
+        // What most routes take always has room, or a few uploads that hang would keep a whole household from signing in.
+        const isLarge = own + bytes > MAX_BODY_BYTES;
         const all = this.held.by(crowds) + bytes;
         // Who comes last has his share all the same, however much the others hold.
         const isFull = this.bytes + bytes > MOST_HELD.all && all > MOST_HELD.all / Math.max(1, this.held.holders);
-        if (all > MOST_HELD.household || isFull) return false;
+        if (isLarge && (all > MOST_HELD.household || isFull)) return false;
         change(bytes);
         return true;
       },

@@ -8,7 +8,7 @@ import { GameSession } from '../../../src/game/session/gameSession';
 import { defaultSettings } from '../settings';
 import { testRealm } from '../testRealm';
 import { layTable, type Player, TestSocket } from '../wire/testClients';
-import { BodyRoom } from './bodyRoom';
+import { BodyRoom, MOST_HELD } from './bodyRoom';
 import { Doorway } from './doorway';
 import { Queue } from './queue';
 import { oneByOne, readBody } from './visitors';
@@ -77,10 +77,11 @@ it('gives back the room of a body whose request was answered before anybody look
   await released;
 });
 
-it('lets a household hold so much at once, and others as well', () => {
+it('lets a household hold so much at once, others as well, and everybody sign in', () => {
   const room = new BodyRoom();
-  const [first, second, other] = ['a', 'a', 'b'].map((address) => room.holdFor(address));
-  expect([first.add(20e6), second.add(20e6), other.add(20e6)]).toEqual([true, false, true]);
+  const [first, second, signIn, other] = ['a', 'a', 'a', 'b'].map((address) => room.holdFor(address));
+  expect([first.add(MOST_HELD.household), second.add(20e6)]).toEqual([true, false]);
+  expect([signIn.add(100), other.add(20e6)]).toEqual([true, true]);
   first.release();
   expect(second.add(20e6)).toBe(true);
 });

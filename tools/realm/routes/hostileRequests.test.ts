@@ -1,12 +1,13 @@
 import { createHash } from 'node:crypto';
 import { once } from 'node:events';
-import { mkdirSync, mkdtempSync, rmSync, utimesSync, writeFileSync } from 'node:fs';
+import fs, { mkdirSync, mkdtempSync, rmSync, utimesSync, writeFileSync } from 'node:fs';
 import { type OutgoingHttpHeaders, request } from 'node:http';
+import { syncBuiltinESMExports } from 'node:module';
 import { tmpdir } from 'node:os';
 import { join } from 'node:path';
 import { brotliDecompressSync, gunzipSync } from 'node:zlib';
 import { createServer } from 'vite';
-import { afterAll, beforeAll, beforeEach, expect, it, onTestFinished } from 'vitest';
+import { afterAll, beforeAll, beforeEach, expect, it, onTestFinished, vi } from 'vitest';
 import { WebSocket } from 'ws';
 import { refusals } from '../../../src/game/session/api/refusals';
 import { WIRE_VERSION } from '../../../src/game/session/version';
@@ -319,6 +320,25 @@ it('serves the built game: compressed, by ranges, and once', async () => {
     ['', false],
   ] as const)
     expect((await send(`GET /tune.ogg${query}`)).headers['cache-control']?.includes('immutable'), query).toBe(kept);
+});
+
+it('sends a file as it is when there is no room to pack it, or somebody has cleared what was packed', async () => {
+  const encodingOf = async (path: string) => {
+    const { headers, text } = await send(`GET ${path}`, { headers: { 'Accept-Encoding': 'gzip' } });
+    return headers['content-encoding'] ?? text;
+  };
+  const disk = vi.spyOn(fs, 'statfsSync').mockReturnValue({ blocks: 1e6, bavail: 1000, bsize: 4096 } as fs.StatsFs);
+  syncBuiltinESMExports();
+  const onFullDisk = await encodingOf('/wiki');
+  disk.mockRestore();
+  syncBuiltinESMExports();
+  const later = await encodingOf('/wiki');
+  rmSync(join(data, 'packed'), { recursive: true });
+  expect([onFullDisk, later, await encodingOf('/wiki')]).toEqual([
+    'This is dist/wiki.html',
+    'gzip',
+    'This is dist/wiki.html',
+  ]);
 });
 
 it("behind the dev server it is reached, and its data isn't", async () => {

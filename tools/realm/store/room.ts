@@ -87,6 +87,13 @@ export function isDiskFull(error: unknown): boolean {
   return error instanceof Error && 'code' in error && /^(SQLITE_FULL|ENOSPC)/.test(String(error.code));
 }
 
+/** On the disk that holds it. */
+export function freeBytesBeside(path: string): number {
+  const { blocks, bavail, bsize } = statfsSync(path);
+  // Some file systems don't say.
+  return blocks === 0 ? Number.POSITIVE_INFINITY : bavail * bsize;
+}
+
 export class Room {
   constructor(
     private readonly db: Database,
@@ -95,9 +102,7 @@ export class Room {
   ) {}
 
   freeBytes(): number {
-    const { blocks, bavail, bsize } = statfsSync(this.folder);
-    // Some file systems don't say.
-    return blocks === 0 ? Number.POSITIVE_INFINITY : bavail * bsize;
+    return freeBytesBeside(this.folder);
   }
 
   /** Before anything is added that can wait until there is room again. */

@@ -29,7 +29,7 @@ export const table: LocaleTable = {
   'entities.abilities.thunder_clap.description':
     'Otřese zemí: $d poškození nepřátelům do {radius} m a jejich údery trvají {duration} s o {mult~} déle.',
   'entities.abilities.sunder_armor.description':
-    'Strhne cíli na 30 s $d % zbroje a vyvolá velkou hrozbu. Vrství se, nejvýš {maxStacks}×.',
+    'Strhne cíli na 30 s $d % zbroje a vyvolá velkou hrozbu. Vrství se, nejvýš {maxStacks}×.',
   'entities.abilities.shield_slam.description': 'Udeří štítem za $d poškození a dá {amount} zuřivosti.',
   'entities.abilities.defensive_stance.description':
     'Obezřetný postoj: budíš o 30 % větší hrozbu a způsobuješ i dostáváš o {value~} méně poškození.',
@@ -122,7 +122,7 @@ export const table: LocaleTable = {
     'Na {duration} s utrpíš o {value%} méně poškození a získáš {value%} zbroje.',
   'entities.abilities.grace_devotion.description':
     'Tvá družina po 30 min získává $b many každých 5 s a platí za kouzla o {value2%} méně.',
-  'entities.abilities.lay_on_hands.description': 'Vyléčí spojence za $d % tvého maximálního zdraví.',
+  'entities.abilities.lay_on_hands.description': 'Vyléčí spojence za $d % tvého maximálního zdraví.',
   'entities.abilities.mercy_lance.description':
     'Vyléčí spojenci $d zdraví, nebo probodne nepřítele za {secondAmount} svatého poškození.',
   'entities.abilities.final_edict.description': 'Rozsudek vepsaný ocelí: {weaponDamage} plus $d. Dá 1 oddanost.',
@@ -141,7 +141,7 @@ export const table: LocaleTable = {
   'entities.abilities.dawnfall.description': 'Na nepřátele do {radius} m dopadne světlo za $d. Dá 1 oddanost.',
   'entities.abilities.dawns_embrace.description': 'Velká modlitba, která spojenci vyléčí $d zdraví.',
   'entities.abilities.holy_shield.description':
-    'Na {duration} s blokuješ o {value%} častěji a kryje tě štít za $d % tvého zdraví. Nepřátelé kolem se obrátí proti tobě.',
+    'Na {duration} s blokuješ o {value%} častěji a kryje tě štít za $d % tvého zdraví. Nepřátelé kolem se obrátí proti tobě.',
   'entities.abilities.valkyrs_calling.description':
     'Vzlétni k nepříteli, mimo dosah všeho zlého, a dopadni na nepřátele do {radius} m za $d svatého poškození.',
   'entities.abilities.avenging_wrath.description':
@@ -258,7 +258,7 @@ export const table: LocaleTable = {
   'entities.abilities.venom_dart.description': 'Otrávená šipka za $d a 1 bod komba.',
   'entities.abilities.venom_dart.specNote_assassination': 'Přidá vrstvu Jedového rituálu.',
   'entities.abilities.expose_armor.description':
-    'Dokončovací tah, který na 30 s strhne cíli 2 % zbroje za každý bod komba, nejvýš $d %.',
+    'Dokončovací tah, který na 30 s strhne cíli 2 % zbroje za každý bod komba, nejvýš $d %.',
   'entities.abilities.rupture.description':
     'Dokončovací rána, která krvácí {baseDuration} s a za každý bod komba o {perComboDuration} s déle: s pěti $o poškození.',
   'entities.abilities.instant_poison.description': 'Potře tvé čepele na 30 min, každý zásah přidá $d poškození.',
@@ -444,7 +444,7 @@ export const table: LocaleTable = {
   'entities.abilities.temporal_rewind.description':
     'Spojenci do {radius} m získají zpět {fraction%} poškození, které utrpěli za posledních {windowSec} s, nejvýš {maxHpFraction%} svého zdraví.',
   'entities.abilities.temporal_hourglass.description':
-    'Postaví přesýpací hodiny, které čekají $g s. Nepřítel na nich ustrne na $e s (hráč na $p s) nebo do zranění. Ty či spojenec v nich $t s odpočíváte mimo čas: vyléčí $h % zdraví a obnova běží o $s % rychleji (spojenci o $a %).',
+    'Postaví přesýpací hodiny, které čekají $g s. Nepřítel na nich ustrne na $e s (hráč na $p s) nebo do zranění. Ty či spojenec v nich $t s odpočíváte mimo čas: vyléčí $h % zdraví a obnova běží o $s % rychleji (spojenci o $a %).',
   'entities.abilities.dragons_breath.description':
     'Drž a nabírej dech, pak vypusť kužel ohně: od $d ohnivého poškození a omámení na {incapacitateDuration} s až po {secondAmount} a {incapacitateDuration:4} s. Plný dech je vždy kritický.',
   'entities.abilities.deep_freeze.description': 'Zmrazí cíl na kost na {duration} s.',

@@ -3538,7 +3538,7 @@ export const cs_CZ: LocaleTable = {
   'hudChrome.finder.pct': '{pct} %',
   'hudChrome.finder.needsSpec': 'Nejdřív si v talentech zvol specializaci: určuje, které role můžeš zastat.',
   'hudChrome.finder.yourRoles': 'Tvé role',
-  'hudChrome.finder.leaderNote': 'Do fronty vás přihlásí vůdce družiny. Aby mohl, vyber své role.',
+  'hudChrome.finder.leaderNote': 'Do fronty vás přihlásí vůdce družiny. Nejdřív si vyber role.',
   'hudChrome.finder.chooseActivities': 'Kam',
   'hudChrome.finder.joinQueue': 'Do fronty',
   'hudChrome.finder.leaveQueue': 'Opustit frontu',

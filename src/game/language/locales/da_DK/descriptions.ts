@@ -29,7 +29,7 @@ export const table: LocaleTable = {
   'entities.abilities.thunder_clap.description':
     'Ryster jorden: $d skade på fjender inden for {radius} m, og deres slag tager {mult~} længere i {duration} s.',
   'entities.abilities.sunder_armor.description':
-    'Skræller $d % af målets rustning af i 30 s og vækker stor trussel. Kan stables {maxStacks} gange.',
+    'Skræller $d % af målets rustning af i 30 s og vækker stor trussel. Kan stables {maxStacks} gange.',
   'entities.abilities.shield_slam.description': 'Hamrer dit skjold ind for $d skade og giver {amount} raseri.',
   'entities.abilities.defensive_stance.description':
     'En vagtsom stilling: du vækker 30 % mere trussel og både giver og tager {value~} mindre skade.',
@@ -121,7 +121,7 @@ export const table: LocaleTable = {
   'entities.abilities.bastion_rite.description': 'Tag {value%} mindre skade, og få {value%} rustning, i {duration} s.',
   'entities.abilities.grace_devotion.description':
     'Din gruppe får $b mana hvert 5. sekund og betaler {value2%} mindre for besværgelser i 30 min.',
-  'entities.abilities.lay_on_hands.description': 'Heler en allieret for $d % af dit maksimale helbred.',
+  'entities.abilities.lay_on_hands.description': 'Heler en allieret for $d % af dit maksimale helbred.',
   'entities.abilities.mercy_lance.description':
     'Heler en allieret for $d eller gennemborer en fjende for {secondAmount} hellig skade.',
   'entities.abilities.final_edict.description': 'En dom i stål: {weaponDamage} plus $d. Giver 1 Hengivenhed.',
@@ -142,7 +142,7 @@ export const table: LocaleTable = {
     'Lys falder over fjender inden for {radius} m for $d. Giver 1 Hengivenhed.',
   'entities.abilities.dawns_embrace.description': 'En stor bøn, der heler en allieret for $d.',
   'entities.abilities.holy_shield.description':
-    'I {duration} s blokerer du {value%} oftere bag et skjold på $d % af dit helbred. Fjender i nærheden vender sig mod dig.',
+    'I {duration} s blokerer du {value%} oftere bag et skjold på $d % af dit helbred. Fjender i nærheden vender sig mod dig.',
   'entities.abilities.valkyrs_calling.description':
     'Flyv mod en fjende, usårlig undervejs, og land for $d hellig skade på fjender inden for {radius} m.',
   'entities.abilities.avenging_wrath.description':
@@ -262,7 +262,7 @@ export const table: LocaleTable = {
   'entities.abilities.venom_dart.description': 'En forgiftet pil for $d og 1 kombopoint.',
   'entities.abilities.venom_dart.specNote_assassination': 'Lægger et lag Giftritual til.',
   'entities.abilities.expose_armor.description':
-    'En afslutning, der fjerner 2 % af målets rustning for hvert kombopoint, op til $d %, i 30 s.',
+    'En afslutning, der fjerner 2 % af målets rustning for hvert kombopoint, op til $d %, i 30 s.',
   'entities.abilities.rupture.description':
     'Et afsluttende sår, der bløder i {baseDuration} s og {perComboDuration} s mere for hvert kombopoint: $o skade med fem.',
   'entities.abilities.instant_poison.description': 'Smører dine klinger i 30 min og lægger $d skade til hvert træf.',
@@ -446,7 +446,7 @@ export const table: LocaleTable = {
   'entities.abilities.temporal_rewind.description':
     'Allierede inden for {radius} m får {fraction%} tilbage af den skade, de tog de sidste {windowSec} s, op til {maxHpFraction%} af deres helbred.',
   'entities.abilities.temporal_hourglass.description':
-    'Stiller et timeglas, der venter i $g s. En fjende på det hænger fast i tiden i $e s ($p s for spillere), eller til den skades. Du eller en allieret hviler i stilstand i $t s, heler $h % og køler $s % hurtigere ned ($a % for en allieret).',
+    'Stiller et timeglas, der venter i $g s. En fjende på det hænger fast i tiden i $e s ($p s for spillere), eller til den skades. Du eller en allieret hviler i stilstand i $t s, heler $h % og køler $s % hurtigere ned ($a % for en allieret).',
   'entities.abilities.dragons_breath.description':
     'Hold for at trække vejret, og slip så en kegle af ild: fra $d ildskade og {incapacitateDuration} s omtågethed til {secondAmount} og {incapacitateDuration:4} s. Et fuldt åndedrag er altid kritisk.',
   'entities.abilities.deep_freeze.description': 'Fryser målet til is i {duration} s.',

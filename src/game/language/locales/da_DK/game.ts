@@ -3538,7 +3538,7 @@ export const da_DK: LocaleTable = {
   'hudChrome.finder.needsSpec':
     'Vælg først en specialisering i dine talenter: den afgør, hvilke roller du kan udfylde.',
   'hudChrome.finder.yourRoles': 'Dine roller',
-  'hudChrome.finder.leaderNote': 'Gruppens leder stiller jer alle i kø. Vælg dine roller, så det kan lade sig gøre.',
+  'hudChrome.finder.leaderNote': 'Gruppens leder stiller jer alle i kø. Vælg dine roller først.',
   'hudChrome.finder.chooseActivities': 'Hvorhen',
   'hudChrome.finder.joinQueue': 'Stil dig i kø',
   'hudChrome.finder.leaveQueue': 'Forlad køen',

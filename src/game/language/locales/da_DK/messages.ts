@@ -1169,7 +1169,7 @@ export const table: LocaleTable = {
   'sim.readoutEntries.nearby': '{unit} ({distance} m)',
   'sim.readoutEntries.nearbyMore': '(+{count} andre)',
   'sim.readoutEntries.landmark': '{place} ({distance} m)',
-  'sim.readoutEntries.dungeon': '{place} ({zone}, til {count} spillere)',
+  'sim.readoutEntries.dungeon': '{place} ({zone}, spillere: {count})',
   'sim.readoutEntries.buyback': '{item} ({money} stykket)',
   'sim.readoutEntries.marketListing': '{item} – {money} ({time} tilbage)',
   'sim.readoutEntries.buff': '{effect} [styrkelse]',

@@ -33,7 +33,7 @@ export const table: LocaleTable = {
   'entities.abilities.thunder_clap.description':
     'Lässt den Boden beben: $d Schaden an Gegnern im Umkreis von {radius} m, deren Schläge {duration} Sek. lang {mult~} länger dauern.',
   'entities.abilities.sunder_armor.description':
-    'Nimmt dem Ziel 30 Sek. lang $d % seiner Rüstung und erzeugt viel Bedrohung. Bis zu {maxStacks}-mal stapelbar.',
+    'Nimmt dem Ziel 30 Sek. lang $d % seiner Rüstung und erzeugt viel Bedrohung. Bis zu {maxStacks}-mal stapelbar.',
   'entities.abilities.shield_slam.description':
     'Rammt dem Ziel deinen Schild für $d Schaden entgegen und gibt {amount} Wut.',
   'entities.abilities.defensive_stance.description':
@@ -137,7 +137,7 @@ export const table: LocaleTable = {
     'Du erleidest {duration} Sek. lang {value%} weniger Schaden und erhältst {value%} mehr Rüstung.',
   'entities.abilities.grace_devotion.description':
     'Deine Gruppe erhält 30 Min. lang alle 5 Sek. $b Mana und zahlt {value2%} weniger für Zauber.',
-  'entities.abilities.lay_on_hands.description': 'Heilt einen Verbündeten um $d % deiner maximalen Gesundheit.',
+  'entities.abilities.lay_on_hands.description': 'Heilt einen Verbündeten um $d % deiner maximalen Gesundheit.',
   'entities.abilities.mercy_lance.description':
     'Heilt einen Verbündeten um $d oder durchbohrt einen Gegner für {secondAmount} Heiligschaden.',
   'entities.abilities.final_edict.description': 'Ein Urteil aus Stahl: {weaponDamage} plus $d. Gibt 1 Hingabe.',
@@ -159,7 +159,7 @@ export const table: LocaleTable = {
     'Licht stürzt auf Gegner im Umkreis von {radius} m für $d. Gibt 1 Hingabe.',
   'entities.abilities.dawns_embrace.description': 'Ein großes Gebet, das einen Verbündeten um $d heilt.',
   'entities.abilities.holy_shield.description':
-    'Du blockst {duration} Sek. lang {value%} häufiger, hinter einem Schild von $d % deiner Gesundheit. Gegner in der Nähe wenden sich dir zu.',
+    'Du blockst {duration} Sek. lang {value%} häufiger, hinter einem Schild von $d % deiner Gesundheit. Gegner in der Nähe wenden sich dir zu.',
   'entities.abilities.valkyrs_calling.description':
     'Fliegt unverwundbar auf einen Gegner zu und landet mit $d Heiligschaden an allen im Umkreis von {radius} m.',
   'entities.abilities.avenging_wrath.description':
@@ -285,7 +285,7 @@ export const table: LocaleTable = {
   'entities.abilities.venom_dart.description': 'Ein vergifteter Pfeil für $d und 1 Combopunkt.',
   'entities.abilities.venom_dart.specNote_assassination': 'Gibt einen Stapel Giftritual.',
   'entities.abilities.expose_armor.description':
-    'Ein Todesstoß, der dem Ziel 30 Sek. lang je Combopunkt 2 % Rüstung nimmt, bis zu $d %.',
+    'Ein Todesstoß, der dem Ziel 30 Sek. lang je Combopunkt 2 % Rüstung nimmt, bis zu $d %.',
   'entities.abilities.rupture.description':
     'Ein Todesstoß, der {baseDuration} Sek. lang bluten lässt, je Combopunkt {perComboDuration} Sek. länger: $o Schaden bei fünf.',
   'entities.abilities.instant_poison.description':
@@ -483,7 +483,7 @@ export const table: LocaleTable = {
   'entities.abilities.temporal_rewind.description':
     'Verbündete im Umkreis von {radius} m erhalten {fraction%} des Schadens der letzten {windowSec} Sek. zurück, bis zu {maxHpFraction%} ihrer Gesundheit.',
   'entities.abilities.temporal_hourglass.description':
-    'Stellt eine Sanduhr auf, die $g Sek. wartet. Ein Gegner darauf erstarrt für $e Sek. ($p Sek. bei Spielern) oder bis er Schaden nimmt. Du oder ein Verbündeter ruht $t Sek. in Stasis und heilt $h %, während Abklingzeiten $s % schneller laufen ($a % beim Verbündeten).',
+    'Stellt eine Sanduhr auf, die $g Sek. wartet. Ein Gegner darauf erstarrt für $e Sek. ($p Sek. bei Spielern) oder bis er Schaden nimmt. Du oder ein Verbündeter ruht $t Sek. in Stasis und heilt $h %, während Abklingzeiten $s % schneller laufen ($a % beim Verbündeten).',
   'entities.abilities.dragons_breath.description':
     'Halte, um Atem zu holen, und stoß dann einen Feuerkegel aus: von $d Feuerschaden und {incapacitateDuration} Sek. Benommenheit bis zu {secondAmount} und {incapacitateDuration:4} Sek. Ein voller Atemzug trifft immer kritisch.',
   'entities.abilities.deep_freeze.description': 'Friert das Ziel {duration} Sek. lang vollständig ein.',

@@ -33,7 +33,7 @@ export const table: LocaleTable = {
   'entities.abilities.thunder_clap.description':
     'Sacude la tierra: $d de daño a los enemigos a {radius} m o menos, cuyos golpes tardan un {mult~} más durante {duration} s.',
   'entities.abilities.sunder_armor.description':
-    'Arranca el $d% de la armadura del objetivo durante 30 s y atrae mucha amenaza. Se acumula {maxStacks} veces.',
+    'Arranca el $d % de la armadura del objetivo durante 30 s y atrae mucha amenaza. Se acumula {maxStacks} veces.',
   'entities.abilities.shield_slam.description': 'Un golpe de escudo que inflige $d de daño y da {amount} de ira.',
   'entities.abilities.defensive_stance.description':
     'Una postura cauta: generas un 30 % más de amenaza, pero infliges y recibes un {value~} menos de daño.',
@@ -135,7 +135,7 @@ export const table: LocaleTable = {
     'Durante {duration} s recibes un {value%} menos de daño y ganas un {value%} de armadura.',
   'entities.abilities.grace_devotion.description':
     'Durante 30 min, tu grupo recupera $b de maná cada 5 s y paga un {value2%} menos por sus hechizos.',
-  'entities.abilities.lay_on_hands.description': 'Sana a un aliado el $d% de tu salud máxima.',
+  'entities.abilities.lay_on_hands.description': 'Sana a un aliado el $d % de tu salud máxima.',
   'entities.abilities.mercy_lance.description':
     'Sana $d a un aliado, o atraviesa a un enemigo: {secondAmount} de daño Sagrado.',
   'entities.abilities.final_edict.description': 'Una sentencia de acero: {weaponDamage} más $d. Da 1 de devoción.',
@@ -158,7 +158,7 @@ export const table: LocaleTable = {
     'La luz cae sobre los enemigos a {radius} m o menos: $d de daño. Da 1 de devoción.',
   'entities.abilities.dawns_embrace.description': 'Una gran plegaria que sana $d a un aliado.',
   'entities.abilities.holy_shield.description':
-    'Durante {duration} s bloqueas un {value%} más, tras un escudo equivalente al $d% de tu salud. Los enemigos cercanos se vuelven contra ti.',
+    'Durante {duration} s bloqueas un {value%} más, tras un escudo equivalente al $d % de tu salud. Los enemigos cercanos se vuelven contra ti.',
   'entities.abilities.valkyrs_calling.description':
     'Vuelas hacia un enemigo, a salvo de todo, y al caer infliges $d de daño Sagrado a los enemigos a {radius} m o menos.',
   'entities.abilities.avenging_wrath.description':
@@ -283,7 +283,7 @@ export const table: LocaleTable = {
   'entities.abilities.venom_dart.description': 'Un dardo envenenado: $d de daño y 1 punto de combo.',
   'entities.abilities.venom_dart.specNote_assassination': 'Añade una acumulación de Ritual de veneno.',
   'entities.abilities.expose_armor.description':
-    'Un golpe de gracia que quita al objetivo un 2 % de armadura por cada punto de combo, hasta un $d%, durante 30 s.',
+    'Un golpe de gracia que quita al objetivo un 2 % de armadura por cada punto de combo, hasta un $d %, durante 30 s.',
   'entities.abilities.rupture.description':
     'Un golpe de gracia que hace sangrar durante {baseDuration} s, y {perComboDuration} s más por cada punto de combo: $o de daño con cinco.',
   'entities.abilities.instant_poison.description': 'Unta tus hojas durante 30 min: cada golpe inflige $d más de daño.',
@@ -479,7 +479,7 @@ export const table: LocaleTable = {
   'entities.abilities.temporal_rewind.description':
     'Los aliados a {radius} m o menos recuperan un {fraction%} del daño que recibieron en los últimos {windowSec} s, hasta un {maxHpFraction%} de su salud.',
   'entities.abilities.temporal_hourglass.description':
-    'Coloca un reloj de arena que espera $g s. Un enemigo sobre él queda suspendido $e s ($p s si es un jugador) o hasta recibir daño. Tú o un aliado descansan $t s en estasis: sanan un $h% y sus reutilizaciones corren un $s% más rápido ($a% para un aliado).',
+    'Coloca un reloj de arena que espera $g s. Un enemigo sobre él queda suspendido $e s ($p s si es un jugador) o hasta recibir daño. Tú o un aliado descansan $t s en estasis: sanan un $h % y sus reutilizaciones corren un $s % más rápido ($a % para un aliado).',
   'entities.abilities.dragons_breath.description':
     'Mantén para tomar aire y luego suelta un cono de fuego: desde $d de daño de Fuego y {incapacitateDuration} s de atontamiento hasta {secondAmount} y {incapacitateDuration:4} s. Con los pulmones llenos, siempre es crítico.',
   'entities.abilities.deep_freeze.description': 'Congela por completo al objetivo durante {duration} s.',

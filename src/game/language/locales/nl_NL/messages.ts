@@ -1180,7 +1180,7 @@ export const table: LocaleTable = {
   'sim.readoutEntries.nearby': '{unit} ({distance} m)',
   'sim.readoutEntries.nearbyMore': '(+{count} andere)',
   'sim.readoutEntries.landmark': '{place} ({distance} m)',
-  'sim.readoutEntries.dungeon': '{place} ({zone}, voor {count} spelers)',
+  'sim.readoutEntries.dungeon': '{place} ({zone}, spelers: {count})',
   'sim.readoutEntries.buyback': '{item} ({money} per stuk)',
   'sim.readoutEntries.marketListing': '{item} – {money} (nog {time})',
   'sim.readoutEntries.buff': '{effect} [versterking]',

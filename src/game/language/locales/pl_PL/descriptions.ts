@@ -322,7 +322,7 @@ export const table: LocaleTable = {
   'entities.abilities.seraphic_vigil.description':
     'Czuwa nad sojusznikiem przez {duration} s. Gdy cios zostawi mu mniej niż 35% zdrowia, przywraca mu $b.',
   'entities.abilities.summon_tithefiend.description':
-    'Zużywa całą Mroczną dziesięcinę i wzywa dziesięcinnika na 6 do 15 s. Co 2 s zadaje on 20–24 obrażeń cienia plus 15% twojej mocy zaklęć, a za każdy dalszy poziom jeszcze więcej.',
+    'Zużywa całą Mroczną dziesięcinę i wzywa dziesięcinnika na 6 do 15 s. Co 2 s zadaje on 20–24 pkt obrażeń cienia plus 15% twojej mocy zaklęć, a za każdy dalszy poziom jeszcze więcej.',
   'entities.abilities.shadowform.description':
     'Zadajesz o {value%} więcej obrażeń cienia i otrzymujesz o {value2%} mniej obrażeń. Leczenie to przerywa.',
   'entities.abilities.power_infusion.description': 'Sojusznik rzuca zaklęcia o {value~} szybciej przez {duration} s.',

@@ -1168,7 +1168,7 @@ export const table: LocaleTable = {
   'sim.readoutEntries.landmark': '{place} ({distance} m)',
   'sim.readoutEntries.dungeon': '{place} ({zone}, gracze: {count})',
   'sim.readoutEntries.buyback': '{item} ({money} za sztukę)',
-  'sim.readoutEntries.marketListing': '{item} – {money} (zostało {time})',
+  'sim.readoutEntries.marketListing': '{item} – {money} (jeszcze {time})',
   'sim.readoutEntries.buff': '{effect} [wzmocnienie]',
   'sim.readoutEntries.timedBuff': '{effect} [wzmocnienie] ({seconds} s)',
   'sim.readoutEntries.debuff': '{effect} [osłabienie]',

@@ -3580,7 +3580,7 @@ export const pt_BR: LocaleTable = {
   'hudChrome.finder.needsSpec':
     'Escolha antes uma especialização nos talentos: ela decide quais funções você pode exercer.',
   'hudChrome.finder.yourRoles': 'Suas funções',
-  'hudChrome.finder.leaderNote': 'O líder do grupo põe todos na fila. Escolha suas funções para que ele possa.',
+  'hudChrome.finder.leaderNote': 'O líder do grupo põe todos na fila. Escolha suas funções antes.',
   'hudChrome.finder.chooseActivities': 'Para onde',
   'hudChrome.finder.joinQueue': 'Entrar na fila',
   'hudChrome.finder.leaveQueue': 'Sair da fila',

@@ -28,7 +28,7 @@ export const table: LocaleTable = {
   'entities.abilities.thunder_clap.description':
     'Сотрясает землю: $d ед. урона врагам в радиусе {radius} м. Их атаки медленнее на {mult~} на {duration} с.',
   'entities.abilities.sunder_armor.description':
-    'Срезает $d% брони цели на 30 с и вызывает большую угрозу. Складывается до {maxStacks} раз.',
+    'Срезает $d % брони цели на 30 с и вызывает большую угрозу. Складывается до {maxStacks} раз.',
   'entities.abilities.shield_slam.description': 'Удар щитом: $d ед. урона. Даёт {amount} ед. ярости.',
   'entities.abilities.defensive_stance.description':
     'Осторожная стойка: вы вызываете на 30 % больше угрозы, а наносите и получаете на {value~} меньше урона.',
@@ -123,7 +123,7 @@ export const table: LocaleTable = {
     'На {duration} с вы получаете на {value%} меньше урона, а броня выше на {value%}.',
   'entities.abilities.grace_devotion.description':
     'Группа восполняет $b ед. маны каждые 5 с и тратит на заклинания на {value2%} меньше. Длится 30 мин.',
-  'entities.abilities.lay_on_hands.description': 'Исцеляет союзника на $d% вашего максимума здоровья.',
+  'entities.abilities.lay_on_hands.description': 'Исцеляет союзника на $d % вашего максимума здоровья.',
   'entities.abilities.mercy_lance.description':
     'Исцеляет союзника на $d ед. или пронзает врага: {secondAmount} ед. урона светом.',
   'entities.abilities.final_edict.description':
@@ -145,7 +145,7 @@ export const table: LocaleTable = {
     'Свет падает на врагов в радиусе {radius} м: $d ед. урона. Даёт 1 ед. преданности.',
   'entities.abilities.dawns_embrace.description': 'Великая молитва исцеляет союзника на $d ед.',
   'entities.abilities.holy_shield.description':
-    'На {duration} с вы блокируете на {value%} чаще и получаете щит на $d% здоровья. Враги рядом бросаются на вас.',
+    'На {duration} с вы блокируете на {value%} чаще и получаете щит на $d % здоровья. Враги рядом бросаются на вас.',
   'entities.abilities.valkyrs_calling.description':
     'Неуязвимый полёт к врагу. Приземление наносит $d ед. урона светом врагам в радиусе {radius} м.',
   'entities.abilities.avenging_wrath.description':
@@ -262,7 +262,7 @@ export const table: LocaleTable = {
   'entities.abilities.venom_dart.description': 'Отравленный дротик: $d ед. урона и 1 приём серии.',
   'entities.abilities.venom_dart.specNote_assassination': 'Добавляет заряд «Ритуала яда».',
   'entities.abilities.expose_armor.description':
-    'Завершающий приём: снимает 2 % брони цели за каждый приём серии, до $d%, на 30 с.',
+    'Завершающий приём: снимает 2 % брони цели за каждый приём серии, до $d %, на 30 с.',
   'entities.abilities.rupture.description':
     'Завершающая рана: кровотечение на {baseDuration} с и ещё {perComboDuration} с за каждый приём серии. При пяти — $o ед. урона.',
   'entities.abilities.instant_poison.description': 'Яд на клинках на 30 мин: каждый удар наносит ещё $d ед. урона.',
@@ -442,7 +442,7 @@ export const table: LocaleTable = {
   'entities.abilities.temporal_rewind.description':
     'Союзники в радиусе {radius} м возвращают {fraction%} урона, полученного за последние {windowSec} с, до {maxHpFraction%} здоровья.',
   'entities.abilities.temporal_hourglass.description':
-    'Ставит песочные часы на $g с. Враг на них замирает на $e с (игрок — на $p с) или до урона. Вы или союзник отдыхаете вне времени $t с: лечение $h%, способности восстанавливаются на $s% быстрее (у союзника на $a%).',
+    'Ставит песочные часы на $g с. Враг на них замирает на $e с (игрок — на $p с) или до урона. Вы или союзник отдыхаете вне времени $t с: лечение $h %, способности восстанавливаются на $s % быстрее (у союзника на $a %).',
   'entities.abilities.dragons_breath.description':
     'Держите, чтобы набрать воздуха, и выдохните огонь: от $d ед. урона огнём и ступора на {incapacitateDuration} с до {secondAmount} и {incapacitateDuration:4} с. Полный вдох — всегда крит.',
   'entities.abilities.deep_freeze.description': 'Замораживает цель целиком на {duration} с.',

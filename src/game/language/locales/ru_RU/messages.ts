@@ -1165,7 +1165,7 @@ export const table: LocaleTable = {
   'sim.readoutEntries.landmark': '{place} ({distance} м)',
   'sim.readoutEntries.dungeon': '{place} ({zone}, игроков: {count})',
   'sim.readoutEntries.buyback': '{item} ({money} за шт.)',
-  'sim.readoutEntries.marketListing': '{item} – {money} (осталось {time})',
+  'sim.readoutEntries.marketListing': '{item} – {money} (ещё {time})',
   'sim.readoutEntries.buff': '{effect} [усиление]',
   'sim.readoutEntries.timedBuff': '{effect} [усиление] ({seconds} с)',
   'sim.readoutEntries.debuff': '{effect} [ослабление]',

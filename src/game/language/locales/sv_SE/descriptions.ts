@@ -27,7 +27,7 @@ export const table: LocaleTable = {
   'entities.abilities.thunder_clap.description':
     'Skakar marken: $d skada på fiender inom {radius} m, och deras slag tar {mult~} längre tid i {duration} s.',
   'entities.abilities.sunder_armor.description':
-    'Skalar av $d % av målets rustning i 30 s och drar till sig stort hot. Kan staplas {maxStacks} gånger.',
+    'Skalar av $d % av målets rustning i 30 s och drar till sig stort hot. Kan staplas {maxStacks} gånger.',
   'entities.abilities.shield_slam.description': 'Dundrar in din sköld för $d skada och ger {amount} raseri.',
   'entities.abilities.defensive_stance.description':
     'En vaksam ställning: du väcker 30 % mer hot och både gör och tar {value~} mindre skada.',
@@ -119,7 +119,7 @@ export const table: LocaleTable = {
   'entities.abilities.bastion_rite.description': 'Ta {value%} mindre skada och få {value%} rustning i {duration} s.',
   'entities.abilities.grace_devotion.description':
     'Din grupp får $b mana var 5:e sekund och betalar {value2%} mindre för besvärjelser i 30 min.',
-  'entities.abilities.lay_on_hands.description': 'Läker en allierad för $d % av din maximala hälsa.',
+  'entities.abilities.lay_on_hands.description': 'Läker en allierad för $d % av din maximala hälsa.',
   'entities.abilities.mercy_lance.description':
     'Läker en allierad för $d eller genomborrar en fiende för {secondAmount} helig skada.',
   'entities.abilities.final_edict.description': 'En dom i stål: {weaponDamage} plus $d. Ger 1 Hängivenhet.',
@@ -139,7 +139,7 @@ export const table: LocaleTable = {
   'entities.abilities.dawnfall.description': 'Ljus faller över fiender inom {radius} m för $d. Ger 1 Hängivenhet.',
   'entities.abilities.dawns_embrace.description': 'En stor bön som läker en allierad för $d.',
   'entities.abilities.holy_shield.description':
-    'I {duration} s blockerar du {value%} oftare bakom en sköld på $d % av din hälsa. Fiender i närheten vänder sig mot dig.',
+    'I {duration} s blockerar du {value%} oftare bakom en sköld på $d % av din hälsa. Fiender i närheten vänder sig mot dig.',
   'entities.abilities.valkyrs_calling.description':
     'Flyg mot en fiende, osårbar på vägen, och landa för $d helig skada på fiender inom {radius} m.',
   'entities.abilities.avenging_wrath.description':
@@ -259,7 +259,7 @@ export const table: LocaleTable = {
   'entities.abilities.venom_dart.description': 'En förgiftad pil för $d och 1 kombopoäng.',
   'entities.abilities.venom_dart.specNote_assassination': 'Lägger till en stapel Giftritual.',
   'entities.abilities.expose_armor.description':
-    'En avslutning som river bort 2 % av målets rustning för varje kombopoäng, upp till $d %, i 30 s.',
+    'En avslutning som river bort 2 % av målets rustning för varje kombopoäng, upp till $d %, i 30 s.',
   'entities.abilities.rupture.description':
     'Ett avslutande sår som blöder i {baseDuration} s och {perComboDuration} s till för varje kombopoäng: $o skada med fem.',
   'entities.abilities.instant_poison.description':
@@ -443,7 +443,7 @@ export const table: LocaleTable = {
   'entities.abilities.temporal_rewind.description':
     'Allierade inom {radius} m får tillbaka {fraction%} av skadan de tog de senaste {windowSec} s, upp till {maxHpFraction%} av sin hälsa.',
   'entities.abilities.temporal_hourglass.description':
-    'Ställer fram ett timglas som väntar i $g s. En fiende på det fastnar i tiden i $e s ($p s för spelare) eller tills den skadas. Du eller en allierad vilar utanför tiden i $t s, läker $h % och får $s % snabbare nedkylning ($a % för en allierad).',
+    'Ställer fram ett timglas som väntar i $g s. En fiende på det fastnar i tiden i $e s ($p s för spelare) eller tills den skadas. Du eller en allierad vilar utanför tiden i $t s, läker $h % och får $s % snabbare nedkylning ($a % för en allierad).',
   'entities.abilities.dragons_breath.description':
     'Håll för att dra andan och släpp sedan en kon av eld: från $d eldskada och {incapacitateDuration} s omtöckning till {secondAmount} och {incapacitateDuration:4} s. Ett fullt andetag är alltid kritiskt.',
   'entities.abilities.deep_freeze.description': 'Fryser målet till is i {duration} s.',

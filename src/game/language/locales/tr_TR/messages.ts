@@ -1175,5 +1175,5 @@ export const table: LocaleTable = {
   'sim.readoutEntries.swingNow': 'şimdi',
   'sim.readoutEntries.swingIn': '{seconds} sn sonra',
   'sim.readoutEntries.player': 'oyuncu',
-  'sim.readoutEntries.npc': 'ahali',
+  'sim.readoutEntries.npc': 'kasabalı',
 };
