@@ -18,12 +18,13 @@ import { antibotValueText, diffAntibotVersion } from './pages/antibotValues';
 import BlockedIpsPage from './pages/blockedIpsPage';
 import { histogramBars, histogramPercentile } from './pages/histogram';
 import { queryOnlinePlayers } from './pages/onlinePlayers';
+import StaffPage from './pages/staffPage';
 import UnstuckReportsPage from './pages/unstuckReportsPage';
 import { mergeKnownIps } from './panels/accountRecords';
 import { IpBlockDialog } from './panels/IpBlockDialog';
 import type { AntibotField, CalibrationHistogram, OnlinePlayer } from './records';
 import { AdminApiError, adminGet, unwrapAdminResponse } from './session/adminApi';
-import { AdminSession } from './session/adminSession';
+import { AdminSession, adminSession } from './session/adminSession';
 import { formatAdminMoney, formatBytes, formatDurationShort, formatRelativeTime } from './session/format';
 import { AdminLoginPage, splitSecondFactor } from './shell/AdminLoginPage';
 import { resolveAdminRoute } from './shell/pageTable';
@@ -258,6 +259,39 @@ it('names all whom a block of an address shuts out', async () => {
   render(h(IpBlockDialog, { ip: '10.0.0.7', onConfirm: () => {}, onCancel: () => {} }), root);
   await vi.waitFor(() => expect(root.textContent).toContain('Ann, Ben'));
   render(null, root);
+});
+
+it('asks before it takes a role away', async () => {
+  answers(200, {
+    success: true,
+    data: { token: 't', username: 'Ann', roles: ['admin'], permissions: ['staff.manage'] },
+  });
+  await adminSession.login('a', 'b');
+  onTestFinished(() => adminSession.logout());
+  const sent: unknown[] = [];
+  vi.stubGlobal('fetch', async (path: string, { body }: RequestInit) => {
+    if (body) sent.push([path, JSON.parse(String(body))]);
+    return Response.json({ success: true, data: { staff: [{ accountId: 7, username: 'Ben', role: 'moderator' }] } });
+  });
+  const root = document.createElement('div');
+  document.body.append(root);
+  onTestFinished(() => {
+    render(null, root);
+    root.remove();
+  });
+  render(h(StaffPage, null), root);
+  (await vi.waitUntil(() => root.querySelector<HTMLButtonElement>('td:last-child button'))).click();
+  const reason = await vi.waitUntil(() => root.querySelector('textarea'));
+  expect([root.querySelector('.confirm-action dl')?.textContent, sent]).toEqual([
+    expect.stringMatching(/Ben.*Moderator/),
+    [],
+  ]);
+  reason.value = 'On leave';
+  await act(() => void reason.dispatchEvent(new Event('input', { bubbles: true })));
+  root.querySelector<HTMLButtonElement>('.confirm-action [type=submit]')?.click();
+  await vi.waitFor(() =>
+    expect(sent).toEqual([['/admin/api/staff/7/revoke', { role: 'moderator', reason: 'On leave' }]]),
+  );
 });
 
 it('offers earlier reports only while there may be some', async () => {

@@ -1,22 +1,34 @@
 import { useState } from 'preact/hooks';
+import { row } from '../actions/pendingAction';
+import { ConfirmActionDialog } from '../kit/ConfirmActionDialog';
 import { AccountLink, AdminSection, DataTable, Field } from '../kit/parts';
 import { submitTo } from '../kit/submit';
 import { useAdminData } from '../kit/useAdminData';
 import { lookupAdminText } from '../language/adminText';
+import { useChoice } from '../panels/useChoice';
 import { ADMIN_ROLES, type AdminRole } from '../rights';
 import { adminSession } from '../session/adminSession';
 
 const ROLES = Object.keys(ADMIN_ROLES) as AdminRole[];
 
+interface StaffRow {
+  accountId: number;
+  username: string;
+  role: AdminRole;
+}
+
 export default function StaffPage() {
-  const { data, failed, reload } = useAdminData<{ staff: { accountId: number; username: string; role: AdminRole }[] }>(
-    '/admin/api/staff',
-  );
+  const { data, failed, reload } = useAdminData<{ staff: StaffRow[] }>('/admin/api/staff');
+  const { choice, choose, clear } = useChoice<StaffRow>('');
   const [username, setUsername] = useState('');
   const [role, setRole] = useState<AdminRole>('moderator');
   const submit = submitTo(reload);
   const mayManage = adminSession.can('staff.manage');
 
+  async function revoke({ accountId, role: held }: StaffRow, reason: string): Promise<void> {
+    const endpoint = `/admin/api/staff/${accountId}/revoke`;
+    if (await submit({ title: '', rows: [], endpoint, body: { role: held, reason } })) clear();
+  }
   async function grant(event: SubmitEvent): Promise<void> {
     event.preventDefault();
     const body = { username: username.trim(), role };
@@ -63,24 +75,25 @@ export default function StaffPage() {
             { label: lookupAdminText('staff.role'), cell: ({ role: held }) => lookupAdminText(`staff.${held}`) },
             {
               label: lookupAdminText('characters.colTools'),
-              cell: ({ accountId, role: held }) =>
+              cell: (held) =>
                 mayManage && (
-                  <button
-                    type="button"
-                    onClick={() =>
-                      submit({
-                        title: '',
-                        rows: [],
-                        endpoint: `/admin/api/staff/${accountId}/revoke`,
-                        body: { role: held },
-                      })
-                    }
-                  >
+                  <button type="button" onClick={() => choose(held)}>
                     {lookupAdminText('staff.revoke')}
                   </button>
                 ),
             },
           ]}
+        />
+      )}
+      {choice && (
+        <ConfirmActionDialog
+          key={`${choice.accountId} ${choice.role}`}
+          title={lookupAdminText('staff.revoke')}
+          rows={[row('dialog.account', choice.username), row('staff.role', lookupAdminText(`staff.${choice.role}`))]}
+          effect="effect.revokeRole"
+          danger
+          onConfirm={({ reason }) => revoke(choice, reason)}
+          onCancel={clear}
         />
       )}
     </AdminSection>

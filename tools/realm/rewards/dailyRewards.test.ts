@@ -86,6 +86,28 @@ it('closes a day once, also one that ended while the realm was off', async () =>
   expect(await statusOf(second)).toMatchObject({ day: '2030-01-03', score: 0, spin: { claimed: false } });
 });
 
+it('gives no place and no prize to who has been shut out since', async () => {
+  const [cheat, neighbour, honest] = [
+    await contender('Cheat'),
+    await contender('Neighbour'),
+    await contender('Honest'),
+  ];
+  for (const player of [cheat, neighbour, honest]) await happen(player, { type: 'questDone', questId: 'q_wolves' });
+  const { rewards, accounts, addresses } = realm.store;
+  accounts.noteSignIn(neighbour.accountId, '10.0.0.7');
+  accounts.noteSignIn(honest.accountId, '10.0.0.8');
+  expect(await statusOf(honest)).toMatchObject({ rank: 3, leaderboardTotal: 3 });
+  rewards.ban(cheat.accountId, { reason: 'Two accounts', expiresAt: null });
+  addresses.banFromRewards('10.0.0.7');
+  expect(await statusOf(cheat)).toMatchObject({ rank: null });
+  expect(await statusOf(honest)).toMatchObject({ rank: 1, leaderboardTotal: 1 });
+  const { day } = await statusOf(honest);
+  realm.advance(DAY_MS);
+  await realm.running.beat();
+  const { payouts } = await honest.api.call<DailyRewardHistory>('GET', 'daily-rewards/history');
+  expect(payouts.filter((payout) => payout.day === day).map(({ name }) => name)).toEqual(['Honest']);
+});
+
 it('says why somebody may not take part', async () => {
   const player = await contender('Locked', false);
   const { store, money } = realm.running;

@@ -34,9 +34,17 @@ export interface RewardBan {
 
 const HISTORY_ROWS = 50;
 
-/** Of equals, who got there first stands above. Whose characters are all gone, or banned, has no place. */
+/**
+ * On a day, and as of now. Of equals, who got there first stands above. Whose characters are all gone, or banned, has no
+ * place, nor has who is shut out of the contest, whatever he had collected before.
+ */
 const PLACED = `FROM reward_scores AS score WHERE day = ?
-  AND EXISTS (SELECT 1 FROM characters WHERE account_id = score.account_id AND in_good_standing)`;
+  AND EXISTS (SELECT 1 FROM characters WHERE account_id = score.account_id AND in_good_standing)
+  AND NOT EXISTS (SELECT 1 FROM reward_bans AS ban
+    WHERE ban.account_id = score.account_id AND (ban.expires_at IS NULL OR ban.expires_at > ?))
+  AND NOT EXISTS (SELECT 1 FROM reward_address_bans JOIN address_accounts AS home USING (address)
+    WHERE home.account_id = score.account_id AND home.last_seen_at =
+      (SELECT max(last_seen_at) FROM address_accounts WHERE account_id = score.account_id))`;
 const BY_POINTS = 'ORDER BY points DESC, reached_by';
 /** An account goes by the character with whom it played last. */
 const NAME = `(SELECT name FROM characters WHERE account_id = score.account_id AND in_good_standing
@@ -84,6 +92,7 @@ export class Rewards {
     const rows = this.db.all<Omit<DayRow, 'rank'>>(
       `SELECT account_id AS accountId, ${NAME} AS name, points ${PLACED} ${BY_POINTS} LIMIT ? OFFSET ?`,
       day,
+      this.now(),
       pageSize,
       before,
     );
@@ -91,18 +100,20 @@ export class Rewards {
   }
 
   playersOn(day: string): number {
-    return this.db.count(`SELECT count(*) AS count ${PLACED}`, day);
+    return this.db.count(`SELECT count(*) AS count ${PLACED}`, day, this.now());
   }
 
   rankOf(accountId: number, day: string): number | null {
+    const now = this.now();
     const own = this.db.one<{ points: number; reachedBy: number }>(
       `SELECT points, reached_by AS reachedBy ${PLACED} AND account_id = ?`,
       day,
+      now,
       accountId,
     );
     if (!own) return null;
     const above = `SELECT count(*) AS count ${PLACED} AND (points, -reached_by) >= (?, ?)`;
-    return this.db.count(above, day, own.points, -own.reachedBy);
+    return this.db.count(above, day, now, own.points, -own.reachedBy);
   }
 
   /** Days before this one on which somebody took part, and whose prizes are still to be given. */

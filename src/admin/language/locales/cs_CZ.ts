@@ -82,6 +82,7 @@ export const cs_CZ: AdminTable = {
   'effect.closeReport': 'Hlášení zmizí z fronty. Hráči se nic nestane a nikdo se to nedozví.',
   'effect.restoreItem': 'Předmět se hned objeví v brašnách postavy, i když právě hraje.',
   'effect.restoreSlot': 'Nástroj této profese hned dostane efekt se všemi náboji. Nahradí ten, který na něm je.',
+  'effect.revokeRole': 'Účet hned ztratí práva této role. Hrát může jako dřív.',
   'sharedIps.allDescription': 'Adresy, ze kterých se přihlásil více než jeden účet.',
   'sharedIps.onlineDescription': 'Takové adresy hráčů, kteří jsou online.',
   'sharedIps.onlineOnly': 'Jen hráči online',

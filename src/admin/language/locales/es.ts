@@ -89,6 +89,7 @@ export const es: AdminTable = {
   'effect.restoreItem': 'El objeto llega de inmediato a las bolsas del personaje, incluso mientras juega.',
   'effect.restoreSlot':
     'La herramienta de esta profesión recibe de inmediato el efecto con todas sus cargas. Reemplaza al que tenga.',
+  'effect.revokeRole': 'La cuenta pierde de inmediato los permisos de este rol. Puede jugar como antes.',
   'sharedIps.allDescription': 'Direcciones desde las que inició sesión más de una cuenta.',
   'sharedIps.onlineDescription': 'Esas direcciones, de jugadores que están en línea.',
   'sharedIps.onlineOnly': 'Solo de jugadores en línea',

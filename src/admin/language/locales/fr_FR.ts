@@ -89,6 +89,7 @@ export const fr_FR: AdminTable = {
   'effect.restoreItem': 'L’objet arrive aussitôt dans les sacs du personnage, même en pleine partie.',
   'effect.restoreSlot':
     'L’outil de ce métier reçoit aussitôt l’effet avec toutes ses charges. Il remplace celui qui s’y trouve.',
+  'effect.revokeRole': 'Le compte perd aussitôt les droits de ce rôle. Il peut jouer comme avant.',
   'sharedIps.allDescription': 'Adresses depuis lesquelles plus d’un compte s’est connecté.',
   'sharedIps.onlineDescription': 'Ces adresses, pour les joueurs en ligne.',
   'sharedIps.onlineOnly': 'Joueurs en ligne seulement',

@@ -90,6 +90,7 @@ export const it_IT: AdminTable = {
   'effect.restoreItem': 'L’oggetto arriva subito nelle borse del personaggio, anche mentre gioca.',
   'effect.restoreSlot':
     'L’attrezzo di questa professione riceve subito l’effetto con tutte le sue cariche. Sostituisce quello che c’è.',
+  'effect.revokeRole': 'L’account perde subito i diritti di questo ruolo. Può giocare come prima.',
   'sharedIps.allDescription': 'Indirizzi da cui ha effettuato l’accesso più di un account.',
   'sharedIps.onlineDescription': 'Gli stessi indirizzi, per i giocatori online.',
   'sharedIps.onlineOnly': 'Solo dei giocatori online',

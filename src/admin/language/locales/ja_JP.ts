@@ -86,6 +86,7 @@ export const ja_JP: AdminTable = {
   'effect.restoreItem': 'アイテムは、プレイ中でもすぐにキャラクターのバッグに入ります。',
   'effect.restoreSlot':
     'この専門技能の道具に、効果が全チャージ付きですぐに付きます。今付いている効果は置き換えられます。',
+  'effect.revokeRole': 'このアカウントは、この役割の権限をすぐに失います。これまでどおり遊べます。',
   'sharedIps.allDescription': '複数のアカウントがログインしたIPアドレス。',
   'sharedIps.onlineDescription': 'オンラインのプレイヤーの、そのようなIPアドレス。',
   'sharedIps.onlineOnly': 'オンラインのプレイヤーのみ',

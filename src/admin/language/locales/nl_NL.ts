@@ -90,6 +90,7 @@ export const nl_NL: AdminTable = {
   'effect.restoreItem': 'Het voorwerp zit meteen in de tassen van het personage, ook midden in het spel.',
   'effect.restoreSlot':
     'Het gereedschap van dit beroep krijgt meteen het effect met alle ladingen. Het vervangt wat erop zit.',
+  'effect.revokeRole': 'Het account verliest de rechten van deze rol meteen. Spelen kan als voorheen.',
   'sharedIps.allDescription': 'Adressen waarvandaan meer dan één account heeft ingelogd.',
   'sharedIps.onlineDescription': 'Zulke adressen van spelers die online zijn.',
   'sharedIps.onlineOnly': 'Alleen van spelers online',

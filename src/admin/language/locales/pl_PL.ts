@@ -87,6 +87,7 @@ export const pl_PL: AdminTable = {
   'effect.restoreItem': 'Przedmiot od razu trafia do toreb postaci, nawet w trakcie gry.',
   'effect.restoreSlot':
     'Narzędzie tej profesji od razu dostaje efekt ze wszystkimi ładunkami. Zastępuje on ten, który na nim jest.',
+  'effect.revokeRole': 'Konto od razu traci uprawnienia tej roli. Grać można jak dotąd.',
   'sharedIps.allDescription': 'Adresy, z których logowało się więcej niż jedno konto.',
   'sharedIps.onlineDescription': 'Takie adresy graczy, którzy są online.',
   'sharedIps.onlineOnly': 'Tylko graczy online',

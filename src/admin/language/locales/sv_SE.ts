@@ -87,6 +87,7 @@ export const sv_SE: AdminTable = {
   'effect.closeReport': 'Anmälan lämnar kön. Ingenting händer med spelaren och ingen får veta det.',
   'effect.restoreItem': 'Föremålet hamnar genast i karaktärens väskor, även mitt i spelet.',
   'effect.restoreSlot': 'Yrkets verktyg får genast effekten med alla laddningar. Den ersätter den som sitter där.',
+  'effect.revokeRole': 'Kontot förlorar genast rollens rättigheter. Det går att spela som förut.',
   'sharedIps.allDescription': 'Adresser som mer än ett konto har loggat in från.',
   'sharedIps.onlineDescription': 'Sådana adresser hos spelare som är online.',
   'sharedIps.onlineOnly': 'Bara spelare online',

@@ -85,6 +85,7 @@ export const tr_TR: AdminTable = {
   'effect.closeReport': 'Şikâyet kuyruktan çıkar. Oyuncuya bir şey olmaz ve kimseye haber verilmez.',
   'effect.restoreItem': 'Eşya, oyun sırasında bile hemen karakterin çantalarına girer.',
   'effect.restoreSlot': 'Bu mesleğin aleti etkiyi tüm yükleriyle hemen alır. Üzerindekinin yerine geçer.',
+  'effect.revokeRole': 'Hesap bu rolün yetkilerini hemen kaybeder. Eskisi gibi oynanabilir.',
   'sharedIps.allDescription': 'Birden çok hesabın giriş yaptığı adresler.',
   'sharedIps.onlineDescription': 'Çevrimiçi oyuncuların bu tür adresleri.',
   'sharedIps.onlineOnly': 'Yalnızca çevrimiçi oyuncular',

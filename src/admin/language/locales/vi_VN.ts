@@ -89,6 +89,7 @@ export const vi_VN: AdminTable = {
   'effect.closeReport': 'Báo cáo rời khỏi hàng đợi. Người chơi không bị gì cả, và không ai được thông báo.',
   'effect.restoreItem': 'Vật phẩm vào ngay túi của nhân vật, kể cả khi đang chơi.',
   'effect.restoreSlot': 'Công cụ của nghề này nhận ngay hiệu ứng với đủ lượt dùng. Nó thay cho hiệu ứng đang có.',
+  'effect.revokeRole': 'Tài khoản mất ngay các quyền của vai trò này. Vẫn chơi được như trước.',
   'sharedIps.allDescription': 'Các địa chỉ có hơn một tài khoản từng đăng nhập.',
   'sharedIps.onlineDescription': 'Các địa chỉ như vậy của người chơi đang trực tuyến.',
   'sharedIps.onlineOnly': 'Chỉ của người đang trực tuyến',

@@ -81,6 +81,7 @@ export const zh_CN: AdminTable = {
   'effect.closeReport': '举报会从队列中移除。玩家不会受到任何影响，也不会通知任何人。',
   'effect.restoreItem': '物品会立即放入角色的背包，即使正在游戏中。',
   'effect.restoreSlot': '该专业的工具会立即获得此效果，充能全满，并取代现有的效果。',
+  'effect.revokeRole': '该账号会立即失去此角色的权限。游戏照常进行。',
   'sharedIps.allDescription': '曾有多个账号登录的地址。',
   'sharedIps.onlineDescription': '在线玩家中的此类地址。',
   'sharedIps.onlineOnly': '仅在线玩家',

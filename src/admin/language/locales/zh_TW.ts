@@ -81,6 +81,7 @@ export const zh_TW: AdminTable = {
   'effect.closeReport': '檢舉會從待處理清單中移除。玩家不會受到任何影響，也不會通知任何人。',
   'effect.restoreItem': '物品會立即放入角色的背包，即使正在遊戲中。',
   'effect.restoreSlot': '該專業的工具會立即獲得此效果，充能全滿，並取代現有的效果。',
+  'effect.revokeRole': '該帳號會立即失去此權限。遊戲照常進行。',
   'sharedIps.allDescription': '有多個帳號登入過的 IP。',
   'sharedIps.onlineDescription': '目前線上玩家的此類 IP。',
   'sharedIps.onlineOnly': '僅限線上玩家',
