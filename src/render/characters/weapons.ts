@@ -109,6 +109,15 @@ export function weaponGripTransform(
   };
 }
 
+/** Metres. From a hanging hand the point of a blade of this length drops so far, which leaves it clear of the ground. */
+const EASY_BLADE = { length: 1, drop: 0.61 };
+
+/** Radians by which a longer one is held flatter, so that its point drops no lower. */
+function gripTilt(length: number): number {
+  const { length: easy, drop } = EASY_BLADE;
+  return length > easy ? Math.acos(drop / length) - Math.acos(drop / easy) : 0;
+}
+
 interface StowPlace {
   node: string;
   position: readonly [number, number, number];
@@ -171,6 +180,9 @@ export function bladeOf(node: Object3D | undefined): Blade | null {
   return { node: frame, tip: new Vector3(0, bounds.max.y, 0) };
 }
 
+const ASIDE = new Vector3(1, 0, 0);
+const tilt = new Quaternion();
+
 /** Null when the body lacks the bone, or the weapon's file hasn't arrived. */
 export function attachWeaponModel(
   model: Object3D,
@@ -212,6 +224,12 @@ export function attachWeaponModel(
     root.position.copy(grip.position);
     root.quaternion.copy(grip.rotation);
     root.scale.setScalar(grip.scale);
+    // A tool's own clip says how it is held, and the left hand holds its blade up.
+    const blade = hand === 'mainhand' && !root.userData.upright ? bladeOf(root) : null;
+    if (blade) {
+      const length = blade.node.localToWorld(blade.tip).length();
+      root.quaternion.premultiply(tilt.setFromAxisAngle(ASIDE, gripTilt(length)));
+    }
   }
   parent.add(root);
   return root;

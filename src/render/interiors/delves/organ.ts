@@ -35,6 +35,11 @@ export function* raiseOrgan({ cast, fires }: Works, room: LitanyRoomLayout): Gen
       });
       for (const side of [-1, 1]) fires.light(side * 4, 4.4, far - 4.5, BREATH, 90, 18, 0.4);
       fires.addTorchGlow(0, far - 4, BREATH, 0.1, 2);
+      // From its foot, as a stage is lit; the way on stays open.
+      fires.light(0, 2, far - 6, CANDLE, 260, 22, 0.3);
+      for (const side of [-1, 1])
+        for (let k = 2; k < 6; k++)
+          cast.add('candle_triple', 1.5 * k * side, 0, far - 4.6 + 0.09 * k * k, k * side, 2.4);
       continue;
     }
     for (const { x, z, yaw, length } of piecesOf({ from, to }, 4.6)) {

@@ -1,5 +1,5 @@
-// The four rooms of the Collapsed Reliquary. They share stone, dust and candlelight; by what lines its walls and lies in
-// its aisle each is known at a glance.
+// The four rooms of the Collapsed Reliquary. They share stone, dust and candlelight; by what stands for its pillars, lines
+// its walls and lies in its aisle each is known at a glance.
 
 import type { ReliquaryRoomId } from '../../../game/content/instances/delves/delveRooms';
 import type { HallLayout } from '../../../game/content/instances/rooms';
@@ -8,15 +8,18 @@ import { FULL_TURN } from '../../../game/content/shared/numbers';
 import { drawAt } from '../dressings';
 import { placeDaisStone, placeStubs, placeWalls } from '../halls';
 import type { Works } from '../works';
-import { raiseHands } from './heldVault';
+import { type Pier, raiseHands, raisePiers } from './heldVault';
 import { buildMotes } from './motes';
-import { layTiledFloor } from './tiledFloor';
+import { layTiledFloor, type Tiles } from './tiledFloor';
 
 const QUARTER = Math.PI / 2;
 const SIDES = [-1, 1] as const;
 const CANDLE = 0xffb668;
 
 interface Look {
+  /** In place of the vault's pillars. */
+  piers: Pier | 'hands';
+  tiles: Tiles;
   /** One after another against both long walls, this far apart. */
   bays: readonly (readonly [kind: string, size: number])[];
   every: number;
@@ -32,6 +35,8 @@ interface Look {
 
 const looks: Record<ReliquaryRoomId, Look> = {
   reliquary_sunken_ossuary: {
+    piers: { kind: 'skull_pier', wider: 0.3 },
+    tiles: [0x8c8474, 0x6f6656],
     bays: [['charnel_bay', 1.6]],
     every: 6.5,
     out: 1.6,
@@ -40,6 +45,8 @@ const looks: Record<ReliquaryRoomId, Look> = {
     path: ['skull_candle', 'skull', 'skull'],
   },
   reliquary_bell_niche: {
+    piers: { kind: 'bell_pier', wider: 1 },
+    tiles: [0x80807c, 0x5c6468],
     bays: [
       ['bell_stand', 1.45],
       ['plaque_candles', 2],
@@ -51,6 +58,8 @@ const looks: Record<ReliquaryRoomId, Look> = {
     path: ['candle_triple', 'candle_lit'],
   },
   reliquary_saintless_hall: {
+    piers: 'hands',
+    tiles: [0x8f8470, 0x6e4e44],
     bays: [
       ['saint', 1.8],
       ['saint_feet', 1.8],
@@ -63,6 +72,8 @@ const looks: Record<ReliquaryRoomId, Look> = {
     path: ['candle_triple'],
   },
   reliquary_finale: {
+    piers: { kind: 'tomb_pier', wider: 0.33 },
+    tiles: [0x72665e, 0x594844],
     bays: [['choir_stall', 1.6]],
     every: 6.3,
     out: 2,
@@ -148,10 +159,11 @@ export function* placeReliquaryRoom(works: Works, layout: HallLayout, room: Reli
   const { zMin, zMax, wallX = 23, dais, clutter = [] } = layout;
   const look = looks[room];
   // No two rooms have decayed alike.
-  yield* layTiledFloor(works, layout, 140 * Object.keys(looks).indexOf(room));
+  yield* layTiledFloor(works, layout, look.tiles, 140 * Object.keys(looks).indexOf(room));
   yield;
   placeWalls(works, layout);
-  raiseHands(works, layout);
+  if (look.piers === 'hands') raiseHands(works, layout);
+  else raisePiers(works, layout, look.piers);
   yield;
   placeStubs(works, layout.stubs);
   placeDaisStone(works, layout);

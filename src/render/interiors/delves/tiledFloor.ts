@@ -1,4 +1,4 @@
-// Oxblood and ivory, laid in diamonds for people who came on their knees. The roof has come down on them since: tiles have
+// Two stones, laid in diamonds for people who came on their knees. The roof has come down on them since: tiles have
 // cracked, sunk and gone, and dust lies in drifts that keep the shape of feet.
 
 import { Color } from 'three';
@@ -17,8 +17,9 @@ const JOINT = 0.05;
 const BAND = 8;
 const STRIDE = 1.5;
 
-const ivory = new Color(0x9d927c);
-const oxblood = new Color(0x5f3a31);
+/** The light and the dark stone of a room: close, since people fight on it. */
+export type Tiles = readonly [light: number, dark: number];
+
 const dust = new Color(0x83786a);
 const mortar = new Color(0x463d33);
 const trodden = new Color(0x675c4d);
@@ -39,11 +40,16 @@ const HEEL = [
 ];
 
 class TiledFloor {
+  private readonly tiles: readonly Color[];
+
   /** `shift`: by how many yards the pattern of its decay lies elsewhere. */
   constructor(
     private readonly layout: HallLayout,
+    tiles: Tiles,
     private readonly shift: number,
-  ) {}
+  ) {
+    this.tiles = tiles.map((hex) => new Color(hex));
+  }
 
   /** 0 to 1. */
   private dustAt(x: number, z: number): number {
@@ -99,7 +105,7 @@ class TiledFloor {
     const place = z + this.shift;
     const draw = drawAt(1.7 * x, place);
     if (draw < 0.09) return;
-    const body = (column % 2 ? oxblood : ivory)
+    const body = this.tiles[Math.abs(column % 2)]
       .clone()
       .multiplyScalar((0.78 + 0.34 * drawAt(place, x)) * (0.86 + 0.28 * valueNoise(0.2 * x, 0.2 * place, SALT + 4)));
     const out = HALF - JOINT;
@@ -160,9 +166,9 @@ class TiledFloor {
 }
 
 /** Band by band, for a room is built while its neighbour is fought over. */
-export function* layTiledFloor({ cast }: Works, layout: HallLayout, shift: number): Generator<void> {
+export function* layTiledFloor({ cast }: Works, layout: HallLayout, tiles: Tiles, shift: number): Generator<void> {
   const { wallX = 23, zMin, zMax } = layout;
-  const floor = new TiledFloor(layout, shift);
+  const floor = new TiledFloor(layout, tiles, shift);
   const finish = { shell: true, floor: 0, within: { halfX: wallX, zMin, zMax } };
   for (let row = 0; (row - 1) * HALF < zMax - zMin; row += BAND) {
     cast.lay(floor.band(row).mould(), finish);

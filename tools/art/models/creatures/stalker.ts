@@ -10,7 +10,7 @@ import { horn, on, onBoth, spike } from '../kit/sketch';
 import { coat, quadruped } from './beastFigure';
 import { claws, legs, mouth, paws, trunkBones } from './beastParts';
 import { blade } from './hide';
-import { beastEyes, beastOf, type FurRow, fleshBones, furRows, onSkin } from './quadruped';
+import { beastEyes, beastOf, fleshBones, onSkin } from './quadruped';
 
 const stalker = beastOf({
   strikes: 'cat',
@@ -23,7 +23,7 @@ const stalker = beastOf({
   neck: [0, 0.82, 0.56],
   head: [0, 0.85, 0.78],
   jaw: [0, 0.765, 0.86],
-  nose: [0, 0.81, 1.08],
+  nose: [0, 0.81, 1.03],
   ear: [0.11, 0.98, 0.8],
   tail: [
     [0, 0.78, -0.66],
@@ -44,26 +44,31 @@ export function ridgeStalker(): Figure {
   );
   const skull = melt(
     0.035,
-    ball([0, 0.87, 0.86], [0.15, 0.125, 0.14]),
-    ball([0.09, 0.81, 0.86], 0.085),
-    ball([0.038, 0.808, 1], [0.056, 0.046, 0.062]),
-    limb([0, 0.885, 0.94], [0, 0.842, 1.035], 0.042, 0.03),
-    limb([0.03, 0.925, 0.97], [0.105, 0.945, 0.93], 0.02),
+    ball([0, 0.875, 0.85], [0.168, 0.138, 0.14]),
+    ball([0.105, 0.815, 0.86], 0.088),
+    ball([0.046, 0.806, 0.97], [0.07, 0.054, 0.056]),
+    limb([0, 0.9, 0.93], [0, 0.85, 1], 0.052, 0.04),
+    limb([0.035, 0.935, 0.96], [0.118, 0.955, 0.915], 0.022),
   );
   const tail = chain(...stalker.frame.tail.map((point, i) => [...point, 0.058 + i * 0.009]));
   const limbs = [...legs(stalker, [0.145, 0.108, 0.078], [0.16, 0.1, 0.064]), ...paws(stalker, 1.7, 1.4)];
   const body = mirrored(form(trunk, grow(0.04, skull), grow(0.04, tail), ...limbs.map((leg) => grow(0.04, leg))));
-  const ruff: FurRow[] = several(3, (i) => [
-    0.74 - i * 0.11,
-    0.82,
-    several(7, (j) => j * 0.5 + (i % 2) * 0.15),
-    0.22,
-    0.06,
-    0.05,
-  ]);
-  const beard = several(4, (i) =>
-    tuft(body, [0.16, 0.87 - i * 0.05, 0.88], [0.7, -0.3 - i * 0.35, -0.8], 0.17, 0.044, 0.09),
-  );
+  // It frames the face from the ears down, longest at the cheeks; a white layer lies on a tawny one.
+  const ruff = (layer: number) =>
+    several(8, (i) => {
+      const turn = 0.24 * i - 0.45 + 0.12 * layer;
+      const [out, down] = [Math.cos(turn), -Math.sin(turn)];
+      const reach = 0.07 + 0.085 * Math.sin(1.35 * (turn + 0.45)) + 0.03 * layer;
+      const [x, y, z] = [0.145 * out, 0.84 + 0.125 * down, 0.845 - 0.05 * layer];
+      return blade(
+        [x, y, z],
+        [x + reach * out, y + reach * (down - 0.25), z - 0.95 * reach],
+        0.056,
+        [0.5 * out, 0.5 * down, 1],
+        0.03,
+        4,
+      );
+    });
   const spots = several(44, (i) => {
     const [z, angle] = [0.36 - (i % 11) * 0.095 + 0.02 * stray(i), 0.25 + Math.floor(i / 11) * 0.45 + (i % 2) * 0.22];
     const { at } = onSkin(body, [0, 0.72, z], [Math.sin(angle), Math.cos(angle), 0]);
@@ -75,15 +80,16 @@ export function ridgeStalker(): Figure {
     solid('fur', fleshBones(stalker), 2900, body, {
       cell: 0.015,
       softness: 0.035,
-      tone: ({ y, z, normal }) => 0.62 - normal[1] * 0.2 + 0.4 * smoothstep(0.96, 1.02, z) - 0.6 * rings(y, z),
+      tone: ({ y, z, normal }) => 0.62 - normal[1] * 0.2 + 0.4 * smoothstep(0.92, 0.98, z) - 0.6 * rings(y, z),
       importance: (_x, _y, z) => (z > 0.85 || z < -0.75 ? 3 : 1),
     }),
-    shaped('fur', back, () => strands(furRows(trunk, ruff, 0.5), FUR, { mirror: true }), {
-      tone: ({ along, root }) => 1.15 - root[1] * 0.7 + 0.25 * along,
-      shade: lockShade,
-    }),
     shaped('fur', back, () => strands(spots, FUR, { mirror: true }), { softness: 0.035, tone: () => 0.08 }),
-    shaped('fur', 'head', () => strands(beard, FUR, { mirror: true }), { tone: () => 1, shade: lockShade }),
+    ...several(2, (layer) =>
+      shaped('fur', 'head', () => strands(ruff(layer), FUR, { mirror: true }), {
+        tone: ({ along }) => (layer ? 0.62 : 0.76) + 0.26 * along,
+        shade: lockShade,
+      }),
+    ),
     shaped(
       'fur',
       'ear.l',
@@ -94,12 +100,12 @@ export function ridgeStalker(): Figure {
       },
     ),
     ...onBoth('dark', 'ear.l', spike([0.143, 1.09, 0.8], [0.18, 1.2, 0.79], 0.014)),
-    ...on('dark', 'head', bead([0, 0.845, 1.06], [0.03, 0.018, 0.015])),
-    solid('fur', 'jaw', 80, limb([0, 0.76, 0.86], [0, 0.75, 1], 0.058, 0.038), { loose: true, tone: () => 1 }),
-    mouth([0, 0.775, 0.92], [0.055, 0.024, 0.1]),
-    ...onBoth('bone', 'head', horn(0.015, [0.05, 0.79, 1.02], [0.055, 0.74, 1.03], [0.052, 0.69, 1.02])),
+    ...on('dark', 'head', bead([0, 0.85, 1.026], [0.036, 0.022, 0.016])),
+    solid('fur', 'jaw', 80, limb([0, 0.765, 0.85], [0, 0.752, 0.945], 0.07, 0.05), { loose: true, tone: () => 1 }),
+    mouth([0, 0.775, 0.89], [0.066, 0.024, 0.085]),
+    ...onBoth('bone', 'head', horn(0.015, [0.058, 0.79, 0.975], [0.063, 0.745, 0.985], [0.06, 0.7, 0.975])),
     claws(stalker, 1.5),
-    ...beastEyes(body, { at: [0.07, 0.895, 0.975], yaw: 26, size: 0.034, round: 0.58, pupil: [0.18, 0.42] }),
+    ...beastEyes(body, { at: [0.078, 0.9, 0.965], yaw: 26, size: 0.034, round: 0.58, pupil: [0.18, 0.42] }),
   ];
   return quadruped(stalker, parts, { fur: coat(0x4a2828, 0xdc9a50, 0xf4c484, 0xfff0dc), eye: dye(0x8fe0f0) });
 }

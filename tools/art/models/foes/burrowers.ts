@@ -14,9 +14,9 @@ import { backBanner, keg, talons, tongueOfFire } from './trappings';
 
 export const tunneler = () =>
   kobold({
-    // Slate grey: their diggings are ochre.
-    skin: 0x585468,
-    colors: { ore: 0xb8c4d0, cloth: 0x48506c, leather: 0x3c3440 },
+    // Slate grey: their diggings are ochre, and what lies before them is snow.
+    skin: 0x86829a,
+    colors: { ore: 0xc8d4e0, cloth: 0x5c70a4, leather: 0x5e4c54 },
     build: { hands: 1.45 },
     parts: [
       talons('bone', 0.11),
@@ -53,8 +53,8 @@ export const ironveinSapper = () =>
 
 export const ironveinForeman = () =>
   kobold({
-    skin: 0x4c485c,
-    colors: { cloth: 0x2c3c64, cape: 0x2c58a8, leather: 0x38303c },
+    skin: 0x767288,
+    colors: { cloth: 0x3c5490, cape: 0x2c58a8, leather: 0x54444c },
     build: { chest: 1.25, waist: 1.4, belly: 0.07, armGirth: 1.15, legs: 0.62 },
     bearing: hunched(10, 14),
     parts: [

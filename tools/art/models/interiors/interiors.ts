@@ -1,6 +1,7 @@
 import type { ArtRow } from '../../pipeline/artRow';
 import { modelRow, type PackedModel, packRow } from '../solid/modelRow';
 import type { SolidModel } from '../solid/solidModel';
+import * as castle from './castleRooms';
 import * as floors from './floors';
 import * as gates from './gates';
 import * as graves from './graves';
@@ -102,8 +103,17 @@ const keepPieces: Builders = {
   rug: keep.rug,
   bookcase: keep.bookcase,
   great_bed: keep.greatBed,
-  planter: keep.planter,
+  planter: castle.planter,
   dining_table: keep.diningTable,
+  tall_shelves_A: castle.tallShelves,
+  tall_shelves_B: castle.tallShelves,
+  tall_shelves_C: castle.tallShelves,
+  book_ladder: castle.bookLadder,
+  book_stack: castle.bookStack,
+  reading_lamp: castle.readingLamp,
+  garden_bed: castle.gardenBed,
+  garden_tree: castle.gardenTree,
+  wall_ivy: castle.wallIvy,
 };
 
 const marshPieces: Builders = {

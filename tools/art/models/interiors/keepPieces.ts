@@ -293,22 +293,6 @@ export function greatBed(model: SolidModel): void {
   model.box(at(0, 2.6, 0), [2.4, 0.26, 3], cloth, { closed: true, bevel: 0.03 });
 }
 
-/** A clipped orange tree in a tub. */
-export function planter(model: SolidModel): void {
-  const [leaves, young] = [p.paint('orange_leaves', 0x4c8a3f, 'Leaves'), p.paint('orange_young', 0x74aa4c, 'Leaves')];
-  model.box(at(0, 0, 0), [1, 0.8, 1], p.linen, { taper: 1.08, bevel: 0.04 });
-  model.box(at(0, 0.72, 0), [1.16, 0.12, 1.16], p.oak, { closed: true });
-  model.box(at(0, 0.8, 0), [0.9, 0.05, 0.9], p.soil);
-  model.pole([0, 0.8, 0], [0.02, 1.9, 0], 0.09, p.bark, { taper: 0.8 });
-  model.lump(at(0, 2.45, 0), [0.85, 0.8, 0.85], leaves, { rough: 0.12 });
-  model.lump(at(0.2, 2.8, 0.2), [0.5, 0.45, 0.5], young, { rough: 0.12 });
-  for (const [k, turn] of around(9).entries()) {
-    const y = 2.15 + 0.28 * (k % 3);
-    const out = 0.84 - 0.5 * Math.abs(y - 2.45) ** 2;
-    model.lump(at(out * Math.sin(turn), y, out * Math.cos(turn)), [0.1, 0.1, 0.1], p.pumpkin, { rough: 0 });
-  }
-}
-
 /** Set for six. */
 export function diningTable(model: SolidModel): void {
   model.box(at(0, 0.78, 0), [3.4, 0.12, 1.5], p.oak, { closed: true, bevel: 0.03 });

@@ -90,13 +90,13 @@ const VEINS = [
   [1.72, 0.56],
   [-1.72, 0.56],
 ];
-/** Half the width of a lobe at shares of its length: it has teeth. */
+/** Half the width of a lobe at shares of its length: it has teeth. As far as the first it shares its edge with the next lobe. */
 const TEETH = [
-  [0.05, 0.01],
-  [0.2, 0.085],
-  [0.32, 0.14],
-  [0.44, 0.2],
-  [0.54, 0.27],
+  [0.05, 0.023],
+  [0.2, 0.092],
+  [0.32, 0.147],
+  [0.44, 0.202],
+  [0.54, 0.248],
   [0.57, 0.17],
   [0.68, 0.14],
   [0.77, 0.16],
@@ -123,10 +123,14 @@ function inlay(model: SolidModel, corners: Triple[], paint: Paint, tone = 1): vo
   model.face(looksUp ? corners : corners.reverse(), paint, tone);
 }
 
+/** Yards. It is sunk by 0.05, and no boot may vanish in it. */
+const FLOOR = { plank: 0.075, vein: 0.1 };
+
 /** The square's floor: a leaf as large as the square, its stalk toward the road. */
 export function leafFloor(model: SolidModel): void {
   const size = 13;
-  lathe(model, at(0, 0, 0), [1, 0, 0.9, 0.1, 0, 0.1], floorLeaves[1], 14);
+  const { plank: top, vein } = FLOOR;
+  lathe(model, at(0, 0, 0), [0.8, 0, 0.75, vein - 0.01, 0, vein - 0.01], floorLeaves[1], 14);
   for (const [turn, length] of VEINS) {
     const point = (along: number, aside: number, lift: number): Triple => {
       const [u, v] = [along * length * size, aside * length * size];
@@ -136,14 +140,14 @@ export function leafFloor(model: SolidModel): void {
     for (const side of bothSides)
       for (let k = 1; k < LOBE.length; k++) {
         const [[from, near], [to, far]] = [LOBE[k - 1], LOBE[k]];
-        const gap = 0.0015;
+        // Without gaps: from afar they would be dotted lines.
         const plank = [
-          point(rib(from) + gap, 0.009 * side, 0.13),
-          point(from + gap, near * side, 0.11),
-          point(to, far * side, 0.11),
-          point(rib(to), 0.009 * side, 0.13),
+          point(rib(from), 0, top),
+          point(from, near * side, top),
+          point(to, far * side, top),
+          point(rib(to), 0, top),
         ];
-        const foot = [point(from + gap, near * side, 0), point(to, far * side, 0)];
+        const foot = [point(from, near * side, 0), point(to, far * side, 0)];
         model.sheet([foot[0], foot[1], plank[2], plank[1]], floorLeaves[3]);
         const paint = floorLeaves[(2 * k + (side > 0 ? 1 : 0) + Math.round(3 * length)) % floorLeaves.length];
         inlay(model, plank, paint, 0.9 + model.stray(0.1));
@@ -152,10 +156,10 @@ export function leafFloor(model: SolidModel): void {
     for (const from of spread(0, 0.9, 10)) {
       const to = from + 0.1;
       const strip = [
-        point(from, -girth(from), 0.17),
-        point(from, girth(from), 0.17),
-        point(to, girth(to), 0.17),
-        point(to, -girth(to), 0.17),
+        point(from, -girth(from), vein),
+        point(from, girth(from), vein),
+        point(to, girth(to), vein),
+        point(to, -girth(to), vein),
       ];
       inlay(model, strip, oldAmber);
     }
@@ -169,8 +173,8 @@ export function leafFloor(model: SolidModel): void {
       [b[0] + half, lift, b[2]],
       [a[0] + half, lift, a[2]],
     ];
-    inlay(model, strip(0.22, 0.12), floorLeaves[1], 0.9 + model.stray(0.05));
-    inlay(model, strip(0.06, 0.17), oldAmber);
+    inlay(model, strip(0.22, top), floorLeaves[1], 0.9 + model.stray(0.05));
+    inlay(model, strip(0.06, vein), oldAmber);
   }
 }
 

@@ -23,7 +23,7 @@ export const lanternmereDecor = {
   pumpkinStall: { ...model('pumpkinStall', [2.5, 2.6, 2.4]), lamp: { x: 0, y: 1.6, z: 1 } },
   lanternFence: model('lanternFence', [2.1, 1.53, 0.37]),
   lanternYoke: { ...model('lanternYoke', [2.2, 4.1, 0.8], { r: 0.2 }), lamp: { x: 0.5, y: 2.6 } },
-  leafFloor: { ...model('leafFloor', [17.1, 0.17, 20]), draped: true },
+  leafFloor: { ...model('leafFloor', [17.1, 0.1, 20]), draped: true },
   harvestBank: { ...model('harvestBank', [3.4, 0.7, 1.5]), draped: true },
   harvestHeap: model('harvestHeap', [2.9, 1.9, 2.2], { r: 0.95 }),
 } satisfies Record<string, DecorModel>;
