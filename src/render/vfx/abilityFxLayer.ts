@@ -234,7 +234,7 @@ export class AbilityFxLayer {
     this.shakeRecent = Math.max(0, this.shakeRecent - SHAKE.calm * dt);
     this.uniforms.uTime.value = this.time % 3600;
     for (const batch of this.batches) batch.beginFrame();
-    this.zones.update(dt, this.ground);
+    this.zones.update(dt, this);
     this.blazes.update(dt);
     this.reticle.update(dt, this.ground);
     this.trails.update(dt, reducedMotion, this.strips, this.overlay);

@@ -436,6 +436,20 @@ test('an area stands while it pulses, and no longer', () => {
   expect(fx.zones.zones.activeCount).toBe(0);
 });
 
+test('smoke stands where it was thrown, for as long as it slows', () => {
+  const { world, fx, cue, play } = scene('rogue');
+  cue(world.playerId, world.playerId, 'smoke_screen', 'selfCast');
+  const { x, z } = world.player.pos;
+  play(0.5);
+  world.player.pos.x += 9;
+  play(5);
+  const [smoke] = fx.zones.zones.all.filter(({ active }) => active);
+  expect([smoke?.cloth.x, smoke?.cloth.z, smoke?.cloth.radius]).toEqual([x, z, 6]);
+  expect(fx.air.vertexCount).toBeGreaterThan(40);
+  play(1);
+  expect([fx.zones.zones.activeCount, fx.air.vertexCount]).toEqual([0, 0]);
+});
+
 test('every ability plays to its end, draws something, and draws no broken number', () => {
   const { world, wolf, fx, frame, cue, drawCalls } = scene();
   const batches = fx.group.children.map(

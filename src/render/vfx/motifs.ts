@@ -335,6 +335,10 @@ export const MOTIFS: Record<Motif, Play> = {
       fx.beats.scheduleBeat(0.11 * k, 'burst', show.spec, to, 0.9);
     }
   },
+  /** Its area stands where it was begun, for as long as the spell lingers. */
+  screen({ zones }, { spec, casterId }, feet) {
+    zones.keep(spec, casterId, feet, spec.radius ?? 5, spec.linger ?? 2);
+  },
   rockfall(fx, show, feet) {
     fx.emitter.spray(ROCKS, feet, show.spec, reachOf(show, 0.9));
   },
@@ -393,4 +397,5 @@ export type Motif =
   | 'eruption'
   | 'orbitals'
   | 'barrage'
+  | 'screen'
   | 'rockfall';

@@ -37,6 +37,25 @@ const PICTURES = {
     float body = (1.0 - uv.x * uv.x) * (1.0 - rise * rise) * smoothstep(0.0, 0.03, rise);
     body *= body * (0.3 + smoothstep(0.3, 0.9, streaks));
     return vec3(body, 0.45 * body * line(uv.x, 0.4), 0.5 * body);`,
+  // Wind that turns, with dirt at its foot. p: the daylight on it; x: a seed
+  funnel: `
+    float rise = max(0.0, 0.5 + 0.5 * uv.y), wall = uv.x * (0.16 + 0.09 * uv.x * uv.x), spun = fract(x - 1.3 * uTime);
+    float near = spun + wall, far = spun + 0.5 - wall, coil = 5.5 * sqrt(rise);
+    float rag = noise(vec2(near, rise * 0.5));
+    float band = smoothstep(0.12, 0.42, abs(fract(coil + near + 0.5 * rag) - 0.5));
+    float behind = smoothstep(0.2, 0.45, abs(fract(coil + far + 0.5 * noise(vec2(far, rise * 0.5))) - 0.5));
+    float edge = 1.0 - smoothstep(0.66, 0.98, abs(uv.x) + 0.5 * (0.45 - noise(vec2(near, rise * 1.7))));
+    edge *= (1.0 - smoothstep(0.85, 1.0, max(rise, abs(uv.x)))) * smoothstep(0.0, 0.05, rise) * (1.0 - smoothstep(0.62, 1.0, rise + 0.4 * (0.5 - rag)));
+    float body = edge * (0.52 + 0.38 * band + 0.1 * behind);
+    hue = mix(vec3(0.3, 0.24, 0.15) * (0.3 + 0.7 * p), hue, 0.85 * smoothstep(0.0, 0.5, rise + 0.3 * (rag - 0.5)) + 0.15 * band);
+    return vec3(body * (0.5 + 0.95 * band), 0.14 * band * edge * p, 0.95 * body);`,
+  // Smoke and dust, lit from above. p: how far it has thinned; x: a seed
+  billow: `
+    float curls = noise(uv * 0.15 + x - vec2(0.0, uTime * 0.012)), grain = noise(uv * 0.42 - x) - 0.5;
+    float body = smoothstep(0.0, 0.3, 1.08 - d - 0.72 * (1.0 - curls) + 0.3 * grain - p) * (1.0 - smoothstep(0.8, 1.0, d));
+    body *= overBodies(); // it lies in many layers
+    float lit = clamp(0.55 + 0.42 * uv.y + 0.9 * (curls - 0.5) + 0.5 * grain, 0.16, 1.5);
+    return vec3(body * lit, 0.0, 0.92 * body);`,
   shell: `
     float facing = sqrt(max(0.0, 1.0 - d * d)), inside = 1.0 - smoothstep(0.96, 1.0, d);
     float rim = pow(max(0.0, 1.0 - facing), 1.7);

@@ -10,6 +10,7 @@ import { lives, Slots } from '../pools/slots';
 import type { Spray, VfxEmitter } from '../vfxEmitter';
 import { PALETTES } from '../visuals/palettes';
 import type { SpellVisual } from '../visuals/spellVisual';
+import { ZONE_BODIES, type ZoneStage } from './standingZones';
 
 export const DANGER = 0xff2410;
 /** Half the width of an area's lines, as a share of its radius: those of a great one don't grow with it. */
@@ -17,10 +18,12 @@ const rimOf = (radius: number): number => Math.min(0.03, 0.3 / radius);
 /** Of the lines that show over the spells' light, beside the others. */
 const LATE_RIM = 1.5;
 const FADE_SECONDS = 0.2;
+/** In a great fight the others keep their disc and what falls there. */
+const MOST_STANDING = 4;
 /** Counts are a second and yard of radius. */
-const WEATHER: Record<NonNullable<SpellVisual['zone']>, Spray> = {
+const RISING: Spray = { count: 6, radius: [0.1, 1], height: 0.1, up: [0.5, 1.6], size: [0.2, 0.4], life: [0.6, 1.1] };
+const WEATHER: Partial<Record<NonNullable<SpellVisual['zone']>, Spray>> = {
   rain: { count: 9, radius: [0.1, 1], height: 7, up: -13, size: [0.5, 0.85], life: 0.55 },
-  rise: { count: 6, radius: [0.1, 1], height: 0.1, up: [0.5, 1.6], size: [0.2, 0.4], life: [0.6, 1.1] },
   whirl: { count: 8, radius: [0.4, 1], height: [0.2, 3], out: -0.5, swirl: 7, up: 1, size: [0.25, 0.45], life: 0.7 },
 };
 const ORB: Spray = {
@@ -73,7 +76,8 @@ export class GroundZones {
       zone.life = zone.age + seconds;
       return false;
     }
-    const zone = this.zones.take(seconds, 0, this.threatens(sourceId));
+    // Smoke hurts nobody.
+    const zone = this.zones.take(seconds, 0, spec.zone !== 'smoke' && this.threatens(sourceId));
     Object.assign(zone, { spec, sourceId, hole: innerRadius / radius, travels: false }).cloth.lay(x, z, radius);
     return true;
   }
@@ -120,16 +124,24 @@ export class GroundZones {
     for (const area of [...this.zones.all, ...this.dangers.all]) if (area.sourceId === sourceId) area.active = false;
   }
 
-  update(dt: number, ground: ShapeBatch): void {
+  update(dt: number, stage: ZoneStage): void {
+    const { ground } = stage;
     for (const danger of this.dangers.all) {
       if (lives(danger, dt)) layDanger(ground, danger.cloth, danger.age / danger.life);
     }
+    let standing = 0;
     for (const zone of this.zones.all) {
       const { cloth, spec, hole } = zone;
       if (!lives(zone, dt) || !spec) continue;
       if (zone.travels)
         cloth.lay(cloth.x + zone.vx * zone.speed * dt, cloth.z + zone.vz * zone.speed * dt, cloth.radius);
       const alpha = Math.min(1, zone.age / FADE_SECONDS, (zone.life - zone.age) / FADE_SECONDS);
+      const stand = spec.zone && ZONE_BODIES[spec.zone];
+      middle.set(cloth.x, this.groundAt(cloth.x, cloth.z), cloth.z);
+      if (stand && !zone.travels && standing++ < MOST_STANDING) {
+        stand(stage, zone, spec, alpha);
+        continue;
+      }
       cloth.draw(ground.brush('zone', spec.color, 1.6, alpha, hole, cloth.radius));
       if (hole === 0)
         cloth.draw(
@@ -142,9 +154,8 @@ export class GroundZones {
             decalCells[spec.decal ?? PALETTES[spec.palette].decal],
           ),
         );
-      middle.set(cloth.x, this.groundAt(cloth.x, cloth.z), cloth.z);
       if (zone.travels) this.emitter.stream(ORB, middle, spec, dt);
-      else this.emitter.stream(WEATHER[spec.zone ?? 'rise'], middle, spec, dt * cloth.radius, cloth.radius);
+      else this.emitter.stream(WEATHER[spec.zone ?? 'rise'] ?? RISING, middle, spec, dt * cloth.radius, cloth.radius);
     }
   }
 

@@ -12,6 +12,7 @@ export const MODULES: Partial<Record<PlayerClass, () => Promise<{ default: Troup
   mage: () => import('./mage/mageShows'),
   paladin: () => import('./paladin/paladinShows'),
   priest: () => import('./priestShows'),
+  shaman: () => import('./shamanShows'),
   warlock: () => import('./warlock/warlockShows'),
   warrior: () => import('./warriorShows'),
 };

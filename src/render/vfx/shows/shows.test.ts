@@ -10,6 +10,7 @@ import { GROUND_LIFT } from '../draw/drape';
 import { GEM } from './base/forms';
 import { RECONCILE_SECONDS } from './channelStopLatch';
 import { travelIntensity } from './druidShows';
+import { SLAB } from './shamanShows';
 import { MODULES, ShowLoader } from './showLoader';
 import { emptyTheatre, theatre } from './testTheatre';
 import { FEL_ROCK } from './warlock/felMeteors';
@@ -240,6 +241,21 @@ test.each([
   // The last craters cool.
   play(0.7);
   expect(stage.ground.vertexCount).toBe(0);
+});
+
+test('the ground heaves within the area of a quake, and lies still after it', async () => {
+  const { world, wolf, cast, play, stage } = await theatre('shaman', 'elemental');
+  cast('earthquake');
+  play(1);
+  const { aRowX, aRowZ } = (stage.solids.group.children[SLAB.index] as typeof stage.air.mesh).geometry.attributes;
+  const away = Array.from({ length: stage.solids.countOf(SLAB) }, (_, k) =>
+    Math.hypot(aRowX.getW(k) - wolf.pos.x, aRowZ.getW(k) - wolf.pos.z),
+  );
+  expect(away.length).toBeGreaterThan(10);
+  expect(Math.max(...away)).toBeLessThan(8);
+  while (world.ctx.groundAoEs.length > 0) play(0.05);
+  play(2);
+  expect(stage.solids.countOf(SLAB)).toBe(0);
 });
 
 test('a drain beam neither flickers before its snapshot comes, nor comes back with a stale one', async () => {

@@ -97,8 +97,8 @@ export interface SpellVisualSpec {
   debuff?: Orbit;
   barrier?: boolean;
   beam?: { drain?: boolean; jet?: boolean };
-  /** Of an area that stays: what falls into it, or rises from it. */
-  zone?: 'rain' | 'rise' | 'whirl';
+  /** Of an area that stays: what falls into it, rises from it or stands in it, or that its ground heaves. */
+  zone?: 'rain' | 'rise' | 'whirl' | 'heave' | 'smoke';
   impact?: {
     flipbook?: boolean /** Shares of the usual size; 0 for none. */;
     ring?: number;

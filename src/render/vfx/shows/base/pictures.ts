@@ -29,6 +29,13 @@ const PICTURES = {
     return vec3(body, 0.5 * knots * line(across, 0.3), 0.85 * body);`,
   // p: the radius of its hole
   band: `return inked(stroke(d - 0.5 * (0.99 + p), 0.5 * (0.99 - p)));`,
+  // Flames that trail behind a head, or stand on the ground: that is at the bottom. x: a seed
+  blaze: `
+    float back = max(0.0, 0.5 + 0.5 * uv.y), lick = noise(vec2(uv.x * 0.2 + x, back * 0.28 - uTime * 1.4 + x));
+    float across = abs(uv.x) / max(sqrt(min(1.0, 7.0 * back)) * (1.0 - 0.75 * back), 0.02);
+    float fuel = 1.0 - across - 1.9 * back * (1.0 - lick) + 0.5 * (lick - 0.35);
+    float body = smoothstep(0.0, 0.18, fuel), heat = fuel - 0.6 * back;
+    return vec3(body * (0.45 + 0.8 * smoothstep(0.0, 0.5, fuel)), body * (0.5 * smoothstep(0.25, 0.4, heat) + 0.8 * smoothstep(0.55, 0.75, heat)), 0.8 * body);`,
   glow: `
     float body = max(0.0, 1.0 - d * d);
     return inked(body * body);`,

@@ -6,8 +6,8 @@ import type { Aura } from '../../../../game/sim/world/aura';
 import type { Entity } from '../../../../game/sim/world/entity';
 import { vectors } from '../../draw/shapeBatch';
 import { lives, Slots } from '../../pools/slots';
-import { BALL, faceted, opaqueForm, PLUME } from '../base/forms';
-import { bubble, haze, matter } from '../base/paints';
+import { faceted, opaqueForm } from '../base/forms';
+import { matter } from '../base/paints';
 import { places } from '../base/place';
 import { type PulsingArea, PulsingAreas } from '../base/pulsingAreas';
 import type { ShowStage } from '../base/showStage';
@@ -39,13 +39,16 @@ const KINDS = {
 };
 type Kind = (typeof KINDS)['rain'];
 
-export const FEL_ROCK = opaqueForm(40, () => faceted(new IcosahedronGeometry(1, 1)));
-const STONE = matter(0x1c2018, FEL, 0.05, 0.6);
-const CORE = haze(BRIGHT_FEL, 1.5);
-const CORONA = bubble(FEL, 1.6, 12);
-const TRAIL = haze(FEL, 1.4);
+/** Each rock of a rain has broken on its way: so many pieces fall side by side. */
+const PIECES = 2;
+const APART = 1.1; // yards
+/** Yards of flame behind a rock, and how much of that grows with it. */
+const FLAME = { width: [0.15, 1.6], length: [2.2, 3.4] };
 
-const [point, heading] = vectors(2);
+export const FEL_ROCK = opaqueForm(80, () => faceted(new IcosahedronGeometry(1, 1)));
+const STONE = matter(0x1c2018, FEL, 0.05, 0.6);
+
+const [point, heading, head, tail] = vectors(4);
 const [body, part] = places(2);
 
 const createRock = () => ({
@@ -62,11 +65,25 @@ const createImpact = () => ({ at: new Vector3(), kind: KINDS.rain, radius: 1 });
 type Rock = WarlockMeteorFx['rain']['all'][number];
 type Impact = WarlockMeteorFx['impacts']['all'][number];
 
+function pieceOf(fragment: Fragment, piece: number): Fragment {
+  const { x, z, seed, fallDuration, rockScale, impactRadius } = fragment;
+  const angle = FULL_TURN * (hash(seed) + piece / PIECES);
+  return {
+    ...fragment,
+    x: x + 0.5 * APART * Math.cos(angle),
+    z: z + 0.5 * APART * Math.sin(angle),
+    seed: seed + 7 * piece,
+    fallDuration: fallDuration * (1 - 0.16 * piece),
+    rockScale: rockScale / PIECES,
+    impactRadius: 0.75 * impactRadius,
+  };
+}
+
 export class WarlockMeteorFx implements Show {
   /** Kept apart, so that no rain can push the great ones out. */
-  readonly rain = new Slots(32, createRock);
+  readonly rain = new Slots(64, createRock);
   readonly great = new Slots(6, createRock);
-  readonly impacts = new Slots(20, createImpact);
+  readonly impacts = new Slots(40, createImpact);
   private readonly greatImpacts = new Slots(4, createImpact);
   private readonly showers: PulsingAreas;
   private readonly pending = new Map<PulsingArea, Fragment[]>();
@@ -126,14 +143,15 @@ export class WarlockMeteorFx implements Show {
     const { ground, still, clock } = this.stage;
     const alpha =
       Math.min(1, (life - age) / 0.2) * (still ? 0.75 : 0.65 + 0.2 * Math.sin((12 * Math.PI * age) / duration));
-    ground.brush('edge', FEL, 1.6, alpha, 1, 0.11 / radius).drape(at, radius);
+    ground.brush('edge', FEL, 1.6, alpha, 1, 0.15 / radius).drape(at, radius);
     if (shower.tier < 2)
       ground.brush('maw', FEL, 1.6, 0.3 * Math.min(1, 4 * age, 4 * (life - age)), clock, 0.5).drape(at, radius);
     if (shower.tier < 2) ground.brush('runeTicks', FEL, 1.6, 0.7 * alpha, 24).drape(at, radius, 0.18 * clock);
     const pending = this.pending.get(shower);
     if (!pending) return;
     for (let next = pending.at(-1); next && next.at <= age; next = pending.at(-1)) {
-      this.addMeteor(this.rain, KINDS.rain, next, sourceId);
+      for (let piece = 0; piece < PIECES; piece++)
+        this.addMeteor(this.rain, KINDS.rain, pieceOf(next, piece), sourceId);
       pending.pop();
     }
   }
@@ -195,7 +213,7 @@ export class WarlockMeteorFx implements Show {
       this.spawnImpact(rock);
       return;
     }
-    const { solids, still, ground, host } = this.stage;
+    const { solids, air, still, ground, host } = this.stage;
     const { start, end, kind, scale, seed, age, eventRadius } = rock;
     const share = age / rock.life;
     const time = still ? 0 : age;
@@ -213,23 +231,17 @@ export class WarlockMeteorFx implements Show {
         .scale(0.82 * scale, 1.16 * scale, scale),
       STONE,
     );
-    solids.put(
-      BALL,
-      part
-        .within(body)
-        .move(0, 0.35 * scale, 0)
-        .scale(1.3 * scale),
-      CORONA,
-      0.06,
-    );
+    heading.normalize();
     for (let k = 0; k < kind.trails; k++) {
-      const off = hash(seed + 3.7 * k) - 0.5;
-      const width = scale * (1.15 - 0.14 * k);
-      part
-        .within(body)
-        .move(off * scale, (0.55 + 1.1 * k) * scale, -0.5 * off * scale)
-        .scale(width, 2 + 3.4 * scale, width);
-      solids.put(PLUME, part, k === 0 ? CORE : TRAIL, 0.72 - 0.1 * k);
+      const off = (hash(seed + 3.7 * k) - 0.5) * scale;
+      const length = (FLAME.length[0] + FLAME.length[1] * scale) * (1 - 0.15 * k) * (1.6 - share);
+      const width = (FLAME.width[0] + FLAME.width[1] * scale) * (1 + 0.2 * k);
+      head.copy(point).addScaledVector(heading, -0.7 * width);
+      tail.copy(point).addScaledVector(heading, length);
+      tail.x += 1.6 * off;
+      tail.z -= 1.6 * off;
+      air.brush('blaze', k === 0 ? BRIGHT_FEL : FEL, 1.7, 0.95 - 0.12 * k, 0, hash(seed + k));
+      air.post(head, tail, width, -scale);
     }
     if (eventRadius === 0) return;
     ground.brush('edge', FEL, 1.7, 0.9, 1, 0.12 / eventRadius).drape(end, eventRadius);
@@ -255,7 +267,7 @@ export class WarlockMeteorFx implements Show {
   /** All its sizes are shares of its radius. */
   private drawImpact({ at, kind, radius, age, life }: Impact): void {
     const { stage } = this;
-    const { ground, still } = stage;
+    const { ground, air, still } = stage;
     const share = age / life;
     const left = 1 - share;
     const time = still ? 0 : age;
@@ -270,6 +282,12 @@ export class WarlockMeteorFx implements Show {
     for (let k = 0; k < kind.puffs; k++) {
       part.within(body).orbit((FULL_TURN * k) / kind.puffs, 0.28 + 0.3 * time, 0.18 + 0.12 * (k % 3) + 0.4 * time);
       stage.sprite('smoke', part.point(point), SMOKE, radius * (0.55 + 0.25 * (k % 2)), 0.58 * left, k);
+    }
+    // Out of the great one's crater somebody climbs, who is to be seen.
+    if (kind === KINDS.rain) {
+      tail.copy(at).y += radius * (0.6 + 1.9 * Math.sqrt(left));
+      air.brush('blaze', BRIGHT_FEL, 1.6, Math.min(1, 2.5 * left), 0, at.x % 1);
+      air.post(at, tail, 0.6 * radius * Math.sqrt(left));
     }
     const flash = radius * kind.flash * (still ? 1 : 0.72 + 0.52 * share);
     stage.sprite(

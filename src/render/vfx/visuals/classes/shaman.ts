@@ -50,7 +50,7 @@ export const shamanVisuals: VisualRows = {
   },
   chain_heal: { palette: 'water', streams: 2, figure: ['give', 'drop'], motifs: ['helix'] },
   chain_lightning: { palette: 'storm', bolt: { style: 'comet', jagged: true }, streams: 3, motifs: ['orbitals'] },
-  earthquake: { palette: 'earth', zone: 'rise', motifs: ['stones'], figure: ['rain', 'debris'], decal: 'crack' },
+  earthquake: { palette: 'earth', zone: 'heave', motifs: ['stones'], figure: ['rain', 'debris'], decal: 'crack' },
   frostbrand_weapon: { figure: ['spiral', 'snowflake'], motifs: ['icicles'] },
   frost_shock: { bolt: { style: 'shard', jagged: true }, figure: ['converge', 'shard'], decal: 'rime' },
   unleash_weapon: {
