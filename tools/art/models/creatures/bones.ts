@@ -11,20 +11,22 @@ import { humanRig } from '../people/rig';
 const { place } = humanRig;
 const pair = { pair: true };
 
-/** A shaft with a knob at each end. */
-export const longBone = (from: Vec, to: Vec, radius: number) => () =>
-  tube(
-    [
-      [0, 0.9],
-      [0.07, 1.7],
-      [0.22, 1],
-      [0.78, 0.9],
-      [0.93, 1.6],
-      [1, 0.9],
-    ].map(([t, swell]) => [...between(from, to, t), radius * swell]),
-    6,
-    7,
-  );
+/** A shaft with a knob at each end. One of many can do with 5 `pieces`. */
+export const longBone =
+  (from: Vec, to: Vec, radius: number, pieces = 7) =>
+  () =>
+    tube(
+      [
+        [0, 0.9],
+        [0.07, 1.7],
+        [0.22, 1],
+        [0.78, 0.9],
+        [0.93, 1.6],
+        [1, 0.9],
+      ].map(([t, swell]) => [...between(from, to, t), radius * swell]),
+      6,
+      pieces,
+    );
 const boneTo = (joint: string, next: string, radius: number, aside = 0) =>
   shaped('bone', joint, longBone(plus(place[joint], [0, 0, aside]), plus(place[next], [0, 0, aside]), radius), pair);
 

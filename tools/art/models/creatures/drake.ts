@@ -68,11 +68,15 @@ export interface Drake {
   /** A ruff of horns, and fire on ridge and wings. */
   burning?: boolean;
   belly?: number;
+  /** As high as a house: its face has more corners. */
+  large?: boolean;
+  /** Something lies along its spine, over the highest scales. */
+  laden?: boolean;
   colors: Palette;
   more?: (skin: Field) => Part[];
 }
 
-export function drakeOf({ span, sag, burning, belly = 1, colors, more }: Drake): Figure {
+export function drakeOf({ span, sag, burning, belly = 1, large, laden, colors, more }: Drake): Figure {
   const wing = { ...wingOf(span), sag };
   const trunk = melt(
     0.14,
@@ -99,7 +103,7 @@ export function drakeOf({ span, sag, burning, belly = 1, colors, more }: Drake):
   const scales: FurRow[] = several(8, (i) => [
     0.56 - i * 0.16,
     0.86,
-    i % 2 ? [0.5, 0.95, 1.4] : [0.28, 0.72, 1.18, 1.6],
+    i % 2 ? [0.5, 0.95, 1.4] : [...(laden ? [] : [0.28]), 0.72, 1.18, 1.6],
     0.24,
     0.08,
     0.028,
@@ -130,12 +134,12 @@ export function drakeOf({ span, sag, burning, belly = 1, colors, more }: Drake):
     horn(0.04, [0.13, 1.42 - i * 0.07, 1], [0.27, 1.47 - i * 0.12, 0.92], [0.4 - i * 0.03, 1.58 - i * 0.19, 0.78]),
   );
   const parts = [
-    solid('scale', flesh, 2500, body, {
+    solid('scale', flesh, large ? 2900 : 2500, body, {
       cell: 0.02,
       softness: 0.045,
       tone: ({ y, normal }) =>
         0.42 - 0.22 * normal[1] + 0.45 * smoothstep(-0.4, -0.8, normal[1]) - 0.3 * smoothstep(0.4, 0.1, y),
-      importance: (_x, _y, z) => (z > 1 ? 3 : 1),
+      importance: (_x, _y, z) => (z > 1 ? (large ? 6 : 3) : 1),
     }),
     shaped('scale', trunkBones(drake), () => strands(furRows(trunk, scales), FUR, { mirror: true }), {
       softness: 0.045,

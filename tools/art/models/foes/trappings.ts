@@ -21,7 +21,7 @@ export const skullAt = (bind: Binding, at: Vec, size: number): Part[] => {
       bind,
       there(
         ...eitherSide((k) => bead([k * 0.42, -0.15, 0.8], [0.3, 0.32, 0.22], 5)),
-        brick([0, -0.95, 0.8], [0.42, 0.05, 0.07]),
+        cutout([0, -0.95, 0.8], 0.07, [-0.42, -0.05], [0.42, -0.05], [0.42, 0.05], [-0.42, 0.05]),
       ),
     ),
   ];

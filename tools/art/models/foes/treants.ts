@@ -7,7 +7,7 @@ import { type Figure, type Part, shaped, solid } from '../kit/body';
 import { ball, carve, chain, form, grow, limb, mirrored } from '../kit/field';
 import { bead, brick, joinShapes, placed } from '../kit/grids';
 import { FUR, strands } from '../kit/locks';
-import { between, plus, several, stray, times, turn, unit, type Vec } from '../kit/maths';
+import { between, dot, minus, plus, several, stray, times, turn, unit, type Vec } from '../kit/maths';
 import { glow } from '../kit/paint';
 import { around, horn, on, onBoth, spike } from '../kit/sketch';
 import { humanRig } from '../people/rig';
@@ -103,25 +103,25 @@ export const boughs = (ends: Vec[]) =>
     }),
   );
 
-export function foliage(middles: Vec[], radii: Vec): Part[] {
+export function foliage(middles: Vec[], radii: Vec, count = 38, width = 0.055): Part[] {
+  const covered = (place: Vec, n: number) =>
+    middles.some((middle, i) => {
+      const away = minus(place, middle).map((v, axis) => v / radii[axis]);
+      return i !== n && dot(away, away) < 1.2;
+    });
   const leaves = middles.flatMap((middle, n) =>
-    several(38, (i) => {
-      const out = evenWay(i, 42);
+    several(count, (i) => {
+      const out = evenWay(i, count + 4);
       // Also on top they lie outwards: he bows when he strikes, and shows them all.
       const outwards = unit([out[0] + 0.5 * stray(i + n), 0, out[2] + 0.5 * stray(i - n)]);
       const root = plus(
         middle,
         out.map((v, axis) => v * radii[axis] * 0.96 - 0.07 * outwards[axis]),
       );
-      return blade(
-        root,
-        plus(root, plus(times(outwards, 0.18), [0, 0.04 - 0.06 * (1 - out[1]), 0])),
-        0.055,
-        out,
-        0.03,
-        2,
-      );
-    }),
+      const tip = plus(root, plus(times(outwards, 0.18), [0, 0.04 - 0.06 * (1 - out[1]), 0]));
+      // Nobody sees a leaf that lies within the next crown.
+      return covered(root, n) && covered(tip, n) ? [] : [blade(root, tip, width, out, 0.03, 2)];
+    }).flat(),
   );
   return [
     shaped('leaf', 'chest', () => joinShapes(...middles.map((middle) => bead(middle, radii, 8))), {

@@ -6,7 +6,7 @@ import { FUR, strands } from '../../kit/locks';
 import { along, plus, several, stray, times, turn, type Vec } from '../../kit/maths';
 import { glow } from '../../kit/paint';
 import { around, horn, on, onBoth, prism, rod, spike } from '../../kit/sketch';
-import { giant, place, winding } from './giants';
+import { claw, giant, place, twist, winding } from './giants';
 
 const { PI, cos, sin } = Math;
 
@@ -16,22 +16,19 @@ const twisted = (joints: readonly string[], count: number, far: Vec, girth: Vec,
     'briar',
     joints.slice(0, -1),
     () =>
-      joinShapes(
-        ...several(count, (i) =>
-          winding(
-            joints.map((joint) => place[joint]),
-            { far, girth, turns, from: (2 * PI * i) / count + joints.length },
-          ),
-        ),
+      twist(
+        joints.map((joint) => place[joint]),
+        count,
+        { far, girth, turns, from: joints.length, steps: 14, sides: 4 },
       ),
-    { pair: true, tone: ({ y, normal }) => 0.4 + 0.3 * normal[1] + 0.15 * sin(y * 31) },
+    { pair: true, tone: ({ y, normal, up }) => 0.2 + 0.4 * up + 0.3 * normal[1] + 0.05 * sin(y * 31) },
   );
 
 /** The wicker of the trunk, open enough to show what it has swallowed. */
 const trunk = (): Part =>
   shaped('briar', ['hips', 'spine', 'chest'], () =>
     joinShapes(
-      ...several(14, (i) =>
+      ...several(12, (i) =>
         winding(
           [
             [0, 0.88, 0],
@@ -41,10 +38,11 @@ const trunk = (): Part =>
           ],
           {
             far: [0.1, 0.125, 0.17 - 0.02 * (i % 3), 0.07],
-            girth: [0.03, 0.03, 0.028, 0.022],
+            girth: [0.033, 0.033, 0.03, 0.024],
             turns: i % 2 ? 0.42 : -0.42,
-            from: (2 * PI * i) / 14,
-            steps: 9,
+            from: (2 * PI * i) / 12,
+            steps: 6,
+            sides: 6,
           },
         ),
       ),
@@ -84,9 +82,9 @@ export function briarColossus(): Figure {
       () =>
         strands(
           thicket.flatMap((root, n) =>
-            several(6, (i) => {
-              const out = [sin(i * 1.05 + n), 0.5 + 0.3 * stray(i + n), cos(i * 1.05 + n)];
-              return blade(root, plus(root, times(out, 0.062)), 0.022, [0, 1, 0.2], 0.01, 2);
+            several(4, (i) => {
+              const out = [sin(i * 1.57 + n), 0.5 + 0.3 * stray(i + n), cos(i * 1.57 + n)];
+              return blade(root, plus(root, times(out, 0.066)), 0.028, [0, 1, 0.2], 0.01, 2);
             }),
           ),
           FUR,
@@ -132,9 +130,9 @@ export function briarColossus(): Figure {
       onBoth(
         'briar',
         'hand.l',
-        bead([0.44, 0.87, 0], [0.035, 0.05, 0.045], 7),
+        bead([0.44, 0.885, 0], [0.037, 0.068, 0.045], 7),
         ...several(4, (i) =>
-          horn(0.02, [0.445, 0.87, (i - 1.5) * 0.03], [0.49, 0.79, (i - 1.5) * 0.045], [0.43, 0.68, (i - 1.5) * 0.05]),
+          claw(0.02, [0.445, 0.87, (i - 1.5) * 0.03], [0.49, 0.79, (i - 1.5) * 0.045], [0.43, 0.68, (i - 1.5) * 0.05]),
         ),
       ),
       onBoth(

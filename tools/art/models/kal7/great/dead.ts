@@ -7,8 +7,8 @@ import { type Figure, type Part, shaped } from '../../kit/body';
 import { bead, brick, joinShapes, placed, tube } from '../../kit/grids';
 import { between, plus, several, stray, turn, type Vec } from '../../kit/maths';
 import { dye, glow } from '../../kit/paint';
-import { around, band, cord, cutout, horn, on, onBoth, prism, rod, spike } from '../../kit/sketch';
-import { giant, place } from './giants';
+import { around, band, cord, cutout, on, onBoth, prism, rod, spike } from '../../kit/sketch';
+import { claw, giant, place } from './giants';
 
 const { PI, cos, sin } = Math;
 
@@ -21,7 +21,7 @@ const sheaf = (joint: string, next: string, count: number, far: number, radius: 
       joinShapes(
         ...several(count, (i) => {
           const aside = [far * cos((2 * PI * i) / count), 0, far * sin((2 * PI * i) / count)];
-          return longBone(plus(place[joint], aside), plus(place[next], aside), radius)();
+          return longBone(plus(place[joint], aside), plus(place[next], aside), radius, 5)();
         }),
       ),
     { pair: true },
@@ -95,7 +95,7 @@ export function ribGolem(): Figure {
         bead([0.43, 0.89, 0], [0.024, 0.03, 0.03], 7),
         ...several(4, (i) => {
           const z = (i - 1.5) * 0.024;
-          return horn(0.012, [0.435, 0.88, z], [0.47, 0.8, z * 1.5], [0.445, 0.7, z * 1.8]);
+          return claw(0.012, [0.435, 0.88, z], [0.47, 0.8, z * 1.5], [0.445, 0.7, z * 1.8]);
         }),
       ),
       on('bone', 'hips', prism([0, 0.88, -0.01], [0.05, 0], [0.12, 0.05], [0.1, 0.1], [0.04, 0.12])),
@@ -133,9 +133,17 @@ export function belovedBones(): Figure {
       [0.31 * k + 0.03 * stray(i), 1.84 - 0.18 * k * k, -0.08],
     ];
     const fingers = several(4, (j) =>
-      horn(0.008, wrist, plus(wrist, [(j - 1.5) * 0.018, 0.05, 0.02]), plus(wrist, [(j - 1.5) * 0.03, 0.1, 0.05])),
+      tube(
+        [
+          [...wrist, 0.008],
+          [...plus(wrist, [(j - 1.5) * 0.018, 0.05, 0.02]), 0.006],
+          [...plus(wrist, [(j - 1.5) * 0.03, 0.1, 0.05]), 0.001],
+        ],
+        4,
+        2,
+      ),
     );
-    return joinShapes(longBone(root, elbow, 0.012)(), longBone(elbow, wrist, 0.01)(), ...fingers);
+    return joinShapes(longBone(root, elbow, 0.012, 5)(), longBone(elbow, wrist, 0.01, 5)(), ...fingers);
   };
   const tags = several(7, (i): Vec => [0.15 - 0.045 * i, 1.42 - 0.047 * i, 0.155]);
   return giant({
@@ -167,7 +175,7 @@ export function belovedBones(): Figure {
               [-wide * 0.4, y + tilt, 0.09, 0.014],
             ],
             5,
-            10,
+            8,
           );
         }),
       ),
@@ -177,7 +185,7 @@ export function belovedBones(): Figure {
       onBoth(
         'bone',
         'foot.l',
-        around(6, horn(0.026, [0, 0.1, 0.01], [0, 0.05, 0.07], [0, 0.01, 0.14]), [0.115, 0, 0.02]),
+        around(6, claw(0.026, [0, 0.1, 0.01], [0, 0.045, 0.07], [0, -0.002, 0.14]), [0.115, 0, 0.02]),
       ),
       onBoth(
         'bone',
@@ -185,7 +193,7 @@ export function belovedBones(): Figure {
         bead([0.435, 0.885, 0], [0.032, 0.04, 0.04], 7),
         ...several(5, (i) => {
           const z = (i - 2) * 0.022;
-          return horn(0.014, [0.435, 0.87, z], [0.48, 0.8, z * 1.6], [0.44, 0.71, z * 1.7]);
+          return claw(0.014, [0.435, 0.87, z], [0.48, 0.8, z * 1.6], [0.44, 0.71, z * 1.7]);
         }),
       ),
       skullAt('head', [0, 1.64, 0.07], 0.12),

@@ -7,7 +7,7 @@ import { bead } from '../../kit/grids';
 import { several, stray, type Vec } from '../../kit/maths';
 import { dye, glow } from '../../kit/paint';
 import { band, cord, horn, made, on, onBoth, prism, rod } from '../../kit/sketch';
-import { bareChest, cuts, fringe, mantle, skirt } from '../../people/garments';
+import { bareChest, fringe, mantle } from '../../people/garments';
 import { bareArms, clawedFeet, hands, trousers } from '../../people/limbs';
 import { held } from '../../people/person';
 import { giant } from './giants';
@@ -41,22 +41,15 @@ const woodpile = (): Part[] => {
     ...on(
       'wood',
       'chest',
-      ...logs.flatMap((at, i) =>
-        [-1, 1].map((k) =>
-          rod(
-            [at[0] + k * 0.14, at[1], at[2]],
-            [at[0] + k * (0.153 + 0.012 * Math.abs(stray(i))), at[1], at[2]],
-            0.021,
-            0.02,
-            6,
-          ),
-        ),
-      ),
+      ...logs.map((at, i) => {
+        const half = 0.153 + 0.012 * Math.abs(stray(i));
+        return rod([at[0] - half, at[1], at[2]], [at[0] + half, at[1], at[2]], 0.02, 0.02, 6);
+      }),
     ),
     ...on(
       'snow',
       'chest',
-      ...several(5, (i) => bead([(i - 2) * 0.06, 1.415, -0.19 + 0.012 * stray(i)], [0.05, 0.024, 0.05], 7)),
+      ...several(5, (i) => bead([(i - 2) * 0.06, 1.415, -0.19 + 0.012 * stray(i)], [0.05, 0.024, 0.05], 6)),
     ),
     ...on(
       'cloth',
@@ -104,7 +97,7 @@ export function frostGiant(): Figure {
     },
     build: { trunk: 1.45, chest: 2.2, belly: 0.13, head: 1.05, neck: 1.8, armGirth: 2.3, hands: 2.2 },
     parts: [
-      [skinned(560, head, { cell: 0.006 })],
+      [skinned(800, head, { cell: 0.006 })],
       onBoth('eye', 'head', bead([0.036, 1.65, 0.088], [0.014, 0.009, 0.01], 6)),
       on('ice', 'head', ...beard),
       onBoth(
@@ -121,14 +114,13 @@ export function frostGiant(): Figure {
       hands(),
       trousers('fur'),
       clawedFeet('skin', 0.03),
-      skirt(cuts.rags, 'fur', null),
-      fringe('fur', 0.34, 0.05),
-      onBoth('cloth', 'hips', band([0, 1.0, 0], 0.15, 0.02, 0.012)),
+      fringe('fur', 0.36, 0.06),
+      on('cloth', 'hips', band([0, 1.0, 0], 0.15, 0.02, 0.012)),
       mantle('fur', 1.05, 0.055),
       onBoth(
         'snow',
         'clavicle.l',
-        ...several(5, (i) => bead([0.1 + 0.035 * i, 1.475 - 0.008 * i, 0.035 * stray(i)], [0.042, 0.026, 0.055], 7)),
+        ...several(5, (i) => bead([0.1 + 0.035 * i, 1.475 - 0.008 * i, 0.035 * stray(i)], [0.042, 0.026, 0.055], 6)),
       ),
       onBoth('fur', 'forearm.l', band([0.39, 0.99, 0], 0.052, 0.05, 0.014)),
       onBoth(

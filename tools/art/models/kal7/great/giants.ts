@@ -4,14 +4,14 @@ import { hunched, type Kin, kinOf, type Monster, manlike } from '../../creatures
 import { ogreBlows, treantBlows } from '../../foes/ownBlows';
 import type { Figure } from '../../kit/body';
 import type { GlbClip } from '../../kit/glb';
-import { type Shape, tube } from '../../kit/grids';
+import { addVertex, emptyShape, type Shape, tube } from '../../kit/grids';
 import { along, cross, minus, plus, several, times, unit, type Vec } from '../../kit/maths';
 import { rebuilder } from '../../people/build';
 import { bipedClips } from '../../people/clips';
 import { slam } from '../../people/foeActs';
 import { humanRig } from '../../people/rig';
 
-const { PI, cos, sin } = Math;
+const { PI, abs, cos, max, sin, sqrt } = Math;
 export const { place } = humanRig;
 
 /** All of them share clips, which fit whoever keeps legs, waist and feet. */
@@ -44,26 +44,82 @@ export function giantClips(): Record<string, GlbClip> {
   return { ...others, Slam: Attack, Stomp: Attack_2, Topple, Storm };
 }
 
-/** Something that winds `turns` times round the way through `points`, `far` from it, and thins out with it. */
-export function winding(
+interface Winding {
+  /** How far from the way, and how thick. */
+  far: Vec;
+  girth: Vec;
+  turns: number;
+  from?: number;
+  steps?: number;
+  sides?: number;
+}
+
+const numberAlong = (values: Vec, t: number) =>
+  along(
+    values.map((v) => [v]),
+    t,
+  )[0];
+
+/** The place `radius` from the way through `points`, on the side that `angle` names. */
+function beside(points: readonly Vec[], t: number, radius: number, angle: number): Vec {
+  const ahead = unit(minus(along(points, Math.min(1, t + 0.02)), along(points, Math.max(0, t - 0.02))));
+  const side = unit(cross(ahead, [0.1, 0.05, 1]));
+  return plus(along(points, t), plus(times(side, radius * cos(angle)), times(cross(ahead, side), radius * sin(angle))));
+}
+
+/** Something that winds `turns` times round the way through `points`, and thins out with it. */
+export const winding = (
   points: readonly Vec[],
-  { far, girth, turns, from = 0, steps = 10 }: { far: Vec; girth: Vec; turns: number; from?: number; steps?: number },
-): Shape {
-  const at = (t: number): Vec => {
-    const middle = along(points, t);
-    const ahead = unit(minus(along(points, Math.min(1, t + 0.02)), along(points, Math.max(0, t - 0.02))));
-    const side = unit(cross(ahead, [0.1, 0.05, 1]));
-    const angle = from + 2 * PI * turns * t;
-    const [radius] = along(
-      far.map((v) => [v]),
-      t,
-    );
-    return plus(middle, plus(times(side, radius * cos(angle)), times(cross(ahead, side), radius * sin(angle))));
-  };
-  const girths = girth.map((v) => [v]);
-  return tube(
-    several(steps + 1, (i) => [...at(i / steps), along(girths, i / steps)[0]]),
-    5,
+  { far, girth, turns, from = 0, steps = 10, sides = 5 }: Winding,
+): Shape =>
+  tube(
+    several(steps + 1, (i) => {
+      const t = i / steps;
+      return [...beside(points, t, numberAlong(far, t), from + 2 * PI * turns * t), numberAlong(girth, t)];
+    }),
+    sides,
     steps,
   );
+
+/** `count` of them, so close that only the outer side of each is seen: a rope with a crease between each two. `up` is 0 there. */
+export function twist(
+  points: readonly Vec[],
+  count: number,
+  { far, girth, turns, from = 0, steps = 10, sides = 3 }: Winding,
+): Shape {
+  const rope = emptyShape();
+  const row = count * (sides + 1);
+  const add = (t: number, strand: number, place: number) => {
+    const [away, thick] = [numberAlong(far, t), numberAlong(girth, t)];
+    const aside = (PI / count) * ((2 * place) / sides - 1);
+    const out = away * cos(aside) + sqrt(max(0, thick ** 2 - (away * sin(aside)) ** 2));
+    const angleOf = (share: number) => from + 2 * PI * (turns * t + share / count);
+    // Neighbours meet in the very same point, so that they are one piece from afar.
+    const at = beside(points, t, out, angleOf(((strand * sides + place) % (count * sides)) / sides));
+    const normal = unit(minus(at, beside(points, t, away, angleOf(strand + 0.5))));
+    return addVertex(rope, at, normal, t, 1 - abs((2 * place) / sides - 1));
+  };
+  for (let i = 0; i <= steps; i++) {
+    for (let j = 0; j < row; j++) {
+      const place = j % (sides + 1);
+      const a = add(i / steps, Math.floor(j / (sides + 1)), place);
+      if (i && place) rope.idx.push(a - row - 1, a - row, a, a - row - 1, a, a - 1);
+    }
+  }
+  for (const end of [0, 1]) {
+    const first = end * steps * row;
+    const ahead = unit(minus(along(points, end || 0.02), along(points, end && 0.98)));
+    const hub = addVertex(rope, along(points, end), times(ahead, end ? 1 : -1), end);
+    for (let a = first + 1; a < first + row; a++)
+      if ((a - first) % (sides + 1)) rope.idx.push(hub, ...(end ? [a - 1, a] : [a, a - 1]));
+  }
+  return rope;
 }
+
+/** A horn that is one of many: a finger, a toe, a root. */
+export const claw = (radius: number, ...points: Vec[]): Shape =>
+  tube(
+    points.map((point, i) => [...point, radius * (1 - (i / (points.length - 1)) ** 1.6)]),
+    5,
+    3,
+  );

@@ -2,13 +2,13 @@ import { coat } from '../../creatures/beastFigure';
 import { boughs, foliage } from '../../foes/treants';
 import { type Figure, shaped, solid } from '../../kit/body';
 import { ball, carve, chain, form, grow, limb, mirrored } from '../../kit/field';
-import { bead, joinShapes, placed, plate } from '../../kit/grids';
+import { bead, placed, plate } from '../../kit/grids';
 import { several, stray, turn, type Vec } from '../../kit/maths';
 import { glow } from '../../kit/paint';
-import { around, horn, on, onBoth, rod, spike } from '../../kit/sketch';
-import { giant, place, winding } from './giants';
+import { around, on, onBoth, rod, spike } from '../../kit/sketch';
+import { claw, giant, place, twist } from './giants';
 
-const { PI, atan2, sin } = Math;
+const { atan2, sin } = Math;
 
 /** Wide below and above, furrowed, and with a face hardly larger than a person's. */
 const bole = form(
@@ -55,15 +55,12 @@ export function oldRoot(): Figure {
       'bark',
       joints.slice(0, -1),
       () =>
-        joinShapes(
-          ...several(5, (i) =>
-            winding(
-              joints.map((joint) => place[joint]),
-              { far, girth, turns: 0.7, from: (2 * PI * i) / 5 },
-            ),
-          ),
+        twist(
+          joints.map((joint) => place[joint]),
+          5,
+          { far, girth, turns: 0.7 },
         ),
-      { pair: true, tone: ({ y, normal }) => 0.42 + 0.2 * normal[1] + 0.12 * sin(y * 37) },
+      { pair: true, tone: ({ y, normal, up }) => 0.3 + 0.25 * up + 0.2 * normal[1] + 0.08 * sin(y * 37) },
     );
   const axes = [
     leftAxe([0.1, 1.2, 0.11], 40, 10),
@@ -84,7 +81,7 @@ export function oldRoot(): Figure {
     build: { trunk: 1.5, arms: 1.5, armGirth: 2.2 },
     parts: [
       [
-        solid('bark', ['hips', 'spine', 'chest'], 1900, bole, {
+        solid('bark', ['hips', 'spine', 'chest'], 1600, bole, {
           cell: 0.009,
           tone: ({ edge, y }) => 0.42 + 2 * edge + 0.1 * sin(y * 23),
           softness: 0.05,
@@ -93,7 +90,7 @@ export function oldRoot(): Figure {
         roots(['hips', 'thigh.l', 'shin.l', 'foot.l'], [0.03, 0.036, 0.028, 0.04], [0.03, 0.036, 0.034]),
       ],
       boughs(crowns.slice(1, 5)),
-      foliage(crowns, [0.16, 0.15, 0.16]),
+      foliage(crowns, [0.16, 0.15, 0.16], 31, 0.061),
       onBoth('hex', 'chest', bead([0.041, 1.444, 0.128], [0.014, 0.011, 0.012], 6)),
       on('dark', 'chest', bead([0, 1.34, 0.125], [0.045, 0.018, 0.02], 7)),
       on(
@@ -101,7 +98,7 @@ export function oldRoot(): Figure {
         'chest',
         ...several(9, (i) => {
           const x = (i - 4) * 0.016;
-          return horn(
+          return claw(
             0.012,
             [x, 1.325, 0.145],
             [x * 1.2, 1.25, 0.172],
@@ -113,32 +110,32 @@ export function oldRoot(): Figure {
         'bark',
         'hand.l',
         ...several(5, (i) =>
-          horn(0.02, [0.43, 0.9, (i - 2) * 0.016], [0.49, 0.81, (i - 2) * 0.036], [0.44, 0.69, (i - 2) * 0.046]),
+          claw(0.02, [0.43, 0.9, (i - 2) * 0.016], [0.49, 0.81, (i - 2) * 0.036], [0.44, 0.69, (i - 2) * 0.046]),
         ),
       ),
       onBoth(
         'bark',
         'foot.l',
-        around(8, horn(0.034, [0, 0.14, 0.02], [0.01, 0.05, 0.1], [0.03, 0.004, 0.19]), [0.115, 0, 0.01]),
+        around(8, claw(0.034, [0, 0.14, 0.02], [0.01, 0.05, 0.1], [0.03, 0.004, 0.19]), [0.115, 0, 0.01]),
       ),
       onBoth(
         'moss',
         'clavicle.l',
         ...several(4, (i) =>
-          bead([0.12 + 0.03 * i, 1.45, 0.04 * stray(i * 3)], [0.04 + 0.01 * stray(i), 0.022, 0.05], 7),
+          bead([0.12 + 0.03 * i, 1.45, 0.04 * stray(i * 3)], [0.04 + 0.01 * stray(i), 0.022, 0.05], 6),
         ),
       ),
       onBoth('bark', 'hand.l', bead([0.43, 0.915, 0], [0.034, 0.045, 0.04], 7)),
       on(
         'bark',
         'hips',
-        around(11, horn(0.036, [0, 0.99, 0.12], [0.01, 0.9, 0.145], [0.03, 0.8, 0.13], [0.03, 0.7, 0.16])),
+        around(11, claw(0.036, [0, 0.99, 0.12], [0.01, 0.9, 0.145], [0.03, 0.8, 0.13], [0.03, 0.7, 0.16])),
       ),
       // It still wears the ground that it stood up from, and a blackbird's nest.
       onBoth(
         'moss',
         'foot.l',
-        ...several(4, (i) => bead([0.115 + 0.045 * stray(i), 0.1, 0.02 + 0.05 * stray(i + 4)], [0.045, 0.02, 0.04], 7)),
+        ...several(4, (i) => bead([0.115 + 0.045 * stray(i), 0.1, 0.02 + 0.05 * stray(i + 4)], [0.045, 0.02, 0.04], 6)),
       ),
       on('wood', 'chest', ...axes.map(({ shaft }) => shaft)),
       on('steel', 'chest', ...axes.map(({ head }) => head)),

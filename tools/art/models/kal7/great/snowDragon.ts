@@ -13,6 +13,8 @@ export function snowDragon(): Figure {
   const figure = drakeOf({
     span: 1.1,
     belly: 1.25,
+    large: true,
+    laden: true,
     burning: true,
     colors: {
       // Dark, for the whole pass is white.
@@ -27,7 +29,7 @@ export function snowDragon(): Figure {
         ['hips', 'spine', 'chest'],
         ...several(12, (i) => {
           const { at } = onSkin(skin, [0.1 * stray(i), 0.85, 0.5 - i * 0.1], [0.25 * stray(i + 2), 1, 0]);
-          return bead(at, [0.15, 0.06 + 0.015 * stray(i), 0.13], 7);
+          return bead(at, [0.15, 0.06 + 0.015 * stray(i), 0.13], 6);
         }),
       ),
       ...on(
