@@ -86,5 +86,4 @@ it.each(['hollow_crypt', 'sunken_bastion', 'the_last_keep', 'dawnhold_castle'])(
     }
     expect(wrong).toEqual([]);
   },
-  60_000,
 );
