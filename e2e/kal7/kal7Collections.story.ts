@@ -54,10 +54,7 @@ it('calls ten mounts, fuses what they are worth, takes an epic one and rides it'
 it('lends the character’s own stage to a spirit, and takes it back', async () => {
   const { page } = player;
   // What the summons drew still lies on top, and would take the Escape.
-  for (const card of (await page.$$('.kal7-result-card')).reverse()) {
-    await page.keyboard.press('Escape');
-    await card.waitForElementState('hidden');
-  }
+  while (await page.$('.kal7-result-card')) await page.keyboard.press('Escape');
   await page.keyboard.press('c');
   await page.waitForSelector('#char-window canvas');
   await page.click('#mm-spirit');
