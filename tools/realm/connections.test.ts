@@ -11,6 +11,8 @@ class Caller extends EventEmitter {
     super();
   }
 
+  pause(): void {}
+
   destroy(): void {
     this.isGone = true;
     this.emit('close');
@@ -49,6 +51,11 @@ it('turns out the household of who sends what no browser does, but for those of 
   for (const each of [culprit, proxied]) turnOut(each as never);
   const all = [player, visitor, culprit, neighbour, proxied];
   expect(all.map(({ isGone }) => isGone)).toEqual([false, true, true, false, true]);
+
+  // Who waits to be served late still does when the next household has to go.
+  const late = call('10.0.0.1');
+  turnOut(call('10.0.0.3') as never);
+  expect(late.isGone).toBe(false);
 
   // Of a network with thousands of households only those are shut out, until there are ten of them.
   const network = Array.from({ length: 12 }, (_, house) => call(`2001:db8:7:${house.toString(16)}::1`));

@@ -34,7 +34,7 @@ export function boundConnections(
   const turnedOut = new Held();
   const isShutOut = (socket: Duplex) => turnedOut.by(homes.get(socket) ?? []) >= 1;
   /** Connections of those who are shut out. */
-  const waiting = new Set<Socket>();
+  const waiting = new Set<Duplex>();
   let count = 0;
   server.setTimeout(stalledMs, (socket: Socket) => {
     if (socket.writableLength > 0) socket.destroy();
@@ -80,6 +80,6 @@ export function boundConnections(
       for (const each of waiting) if (!isShutOut(each) && waiting.delete(each)) each.resume();
     }, shutOutMs).unref();
     // They may all have sent the same, and each packet of it that is read holds up the others.
-    for (const own of open.values()) for (const each of own) if (isShutOut(each)) each.destroy();
+    for (const own of open.values()) for (const each of own) if (isShutOut(each) && !waiting.has(each)) each.destroy();
   };
 }

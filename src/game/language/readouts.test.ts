@@ -33,13 +33,14 @@ function evening(): World {
   const offer = { sellerName: HUNTER, itemId: 'baked_bread', count: 2, price: 1250, expiresAt: 3900, house: false };
   ctx.market.marketListings.push({ ...offer, id: 900, sellerKey: record.name });
   record.questLog.set('q_wolves', { questId: 'q_wolves', counts: [3], state: 'active' });
+  Object.assign(friend, { dead: true, hp: 0 });
   world.targetEntity(wolf.id);
   world.tick();
   return world;
 }
 
 const COMMANDS =
-  'zones nearby pois dungeons buyback listings buffs targetbuffs cooldowns threat consumable target stats played playtime range consider where graveyard gear quest talents speed p attack';
+  'party zones nearby pois dungeons buyback listings buffs targetbuffs cooldowns threat consumable target stats played playtime range consider where graveyard gear quest talents speed p attack';
 
 function answers(): string[] {
   const world = evening();

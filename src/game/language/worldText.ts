@@ -14,7 +14,7 @@ import {
 } from './contentNames';
 import { contentText } from './contentText';
 import { english } from './en/english';
-import { formatMoney, formatNumber } from './format';
+import { formatMoney, formatNumber, formatPercent } from './format';
 import { localizeClock, localizeDurationText, localizeServerZoneName, localizeWhoStatus } from './serverText';
 import { getLanguage, type TextKey, templateIn, templateInUse, translateOptional } from './translate';
 
@@ -51,7 +51,7 @@ const SLOT_WORDS: Readonly<Record<string, (words: string) => string | undefined>
   resource: (words) => translateOptional(`abilityUi.resources.${words.toLowerCase()}`) ?? undefined,
 };
 /** Not within brackets. */
-const BETWEEN_ENTRIES = /, (?![^([]*[)\]])/;
+const BETWEEN_ENTRIES = /, (?!(?:\([^()]*\)|[^()[\]])*[)\]])/;
 const LONG_NUMBER = /^[1-9]\d{3,}$/;
 const DECIMAL = /^\d+\.(\d+)$/;
 const PERCENT = /^\d+%$/;
@@ -176,7 +176,7 @@ function localizeValue(value: string): string {
   if (money) return money;
   if (LONG_NUMBER.test(value)) return formatNumber(Number(value));
   const decimals = DECIMAL.exec(value)?.[1].length;
-  if (PERCENT.test(value)) return formatNumber(Number.parseInt(value, 10) / 100, { style: 'percent' });
+  if (PERCENT.test(value)) return formatPercent(Number.parseInt(value, 10));
   if (decimals) return formatNumber(Number(value), { minimumFractionDigits: decimals });
   for (const localize of WORDS) {
     const whole = localize(value);

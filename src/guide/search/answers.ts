@@ -41,14 +41,25 @@ export function wordsAskedFor(text: string, question: string): string[] {
   return longWords(text).filter((word) => holds(asked, word));
 }
 
+const readWords = (entry: GuideSearchEntry) => ({
+  entry,
+  name: longWords(normalizeGuideSearchText(entry.label)),
+  text: longWords(entry.text ?? ''),
+  other: longWords(entry.haystack),
+});
+
+/** Read once, and not again with each letter that is typed. */
+const wordsRead = new WeakMap<GuideSearchEntry, ReturnType<typeof readWords>>();
+
+function wordsOf(entry: GuideSearchEntry): ReturnType<typeof readWords> {
+  const words = wordsRead.get(entry) ?? readWords(entry);
+  wordsRead.set(entry, words);
+  return words;
+}
+
 /** The fewer hold a word, the more it tells. The best come first, and only those that tell more than half as much. */
 export function answersTo(entries: readonly GuideSearchEntry[], question: string): GuideSearchEntry[] {
-  const rows = entries.map((entry) => ({
-    entry,
-    name: longWords(normalizeGuideSearchText(entry.label)),
-    text: longWords(entry.text ?? ''),
-    other: longWords(entry.haystack),
-  }));
+  const rows = entries.map(wordsOf);
   const holdersOf = (asked: string, isMeant: Comparison) =>
     rows.flatMap(({ entry, ...words }) => {
       const where = (['name', 'text', 'other'] as const).find((place) => holds(words[place], asked, isMeant));

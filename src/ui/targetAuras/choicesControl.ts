@@ -1,5 +1,5 @@
 import { clamp } from '../../game/content/shared/numbers';
-import { formatNumber } from '../../game/language/format';
+import { formatNumber, formatPercent } from '../../game/language/format';
 import { translate } from '../../game/language/translate';
 import { fitInto } from '../hud/popups/placement';
 import { append, makeElement } from '../kit/elements';
@@ -87,7 +87,7 @@ export class ChoicesControl {
 
   refresh(): void {
     const { filter, rows, sources, opacity } = this.host.choices;
-    const percent = formatNumber(opacity / 100, { style: 'percent' });
+    const percent = formatPercent(opacity);
     nameControl(this.opener, translate('hudChrome.targetAuras.configure'));
     this.opener.setAttribute('aria-expanded', String(!this.root.hidden));
     this.root.setAttribute('aria-label', this.opener.title);

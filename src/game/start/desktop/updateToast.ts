@@ -1,7 +1,7 @@
 import './updateToast.css';
 import { makeElement, within } from '../../../ui/kit/elements';
 import { uiIconHtml } from '../../../ui/kit/uiIcons';
-import { formatNumber } from '../../language/format';
+import { formatPercent } from '../../language/format';
 import { LANGUAGE_CHANGE_EVENT } from '../../language/page';
 import { type TextKey, translate } from '../../language/translate';
 import type { DesktopBridge } from '../../session/desktopBridge';
@@ -89,7 +89,7 @@ export function mountDesktopUpdateToast({ onUpdateEvent, installUpdate }: Deskto
   }
 
   function paintProgress(percent: number): void {
-    const text = formatNumber(percent / 100, { style: 'percent', maximumFractionDigits: 0 });
+    const text = formatPercent(percent);
     writeAttribute(progress, 'aria-valuenow', String(percent));
     within(progress, 'b').style.width = `${percent}%`;
     write(within(progress, 'span'), text);

@@ -10,7 +10,7 @@ import type { Works } from '../works';
 
 const SIDES = [-1, 1] as const;
 const GOLDLIGHT = 0xffbe6c;
-const CANDLELIGHT = 0xffb668;
+export const CANDLELIGHT = 0xffb668;
 const SEEN: RunOut = [12, 20];
 /** Where a shard lies on the fingers. */
 const PALM = 5.9;

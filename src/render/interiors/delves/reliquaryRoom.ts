@@ -8,13 +8,12 @@ import { FULL_TURN } from '../../../game/content/shared/numbers';
 import { drawAt } from '../dressings';
 import { placeDaisStone, placeStubs, placeWalls } from '../halls';
 import type { Works } from '../works';
-import { type Pier, raiseHands, raisePiers } from './heldVault';
+import { CANDLELIGHT, type Pier, raiseHands, raisePiers } from './heldVault';
 import { buildMotes } from './motes';
 import { layTiledFloor, type Tiles } from './tiledFloor';
 
 const QUARTER = Math.PI / 2;
 const SIDES = [-1, 1] as const;
-const CANDLE = 0xffb668;
 
 interface Look {
   /** In place of the vault's pillars. */
@@ -84,7 +83,7 @@ const looks: Record<ReliquaryRoomId, Look> = {
 };
 
 function candlelight({ fires }: Works, x: number, y: number, z: number, strength = 1): void {
-  fires.light(x, y + 0.9, z, CANDLE, 13 * strength, 8, 0.8);
+  fires.light(x, y + 0.9, z, CANDLELIGHT, 13 * strength, 8, 0.8);
 }
 
 function lineWalls(
@@ -150,7 +149,7 @@ function ringDais(works: Works, { x, z, r }: Point & { r: number }, kinds: reado
     works.cast.add(kinds[k % kinds.length], px, 0.04, pz, turn, 1.5);
     if (k % 3 === 0) candlelight(works, px, 0.2, pz, 1.2);
   }
-  works.fires.addTorchGlow(x, z, CANDLE, 0.08, r / 4.4);
+  works.fires.addTorchGlow(x, z, CANDLELIGHT, 0.08, r / 4.4);
 }
 
 /** Step by step, for a room is built while its neighbour is fought over. */
@@ -182,7 +181,7 @@ export function* placeReliquaryRoom(works: Works, layout: HallLayout, room: Reli
   if (room === 'reliquary_sunken_ossuary')
     for (const z of [6, 27, 53]) {
       cast.add('bone_chandelier', 0, 4.4, z, 0.4, 1.7);
-      works.fires.light(0, 4.6, z, CANDLE, 40, 14, 0.6);
+      works.fires.light(0, 4.6, z, CANDLELIGHT, 40, 14, 0.6);
     }
   if (room === 'reliquary_finale') {
     cast.add('bell_hung', dais.x, 4.3, dais.z + 5, 0.2, 1.5);

@@ -137,7 +137,6 @@ export class GroundZones {
         cloth.lay(cloth.x + zone.vx * zone.speed * dt, cloth.z + zone.vz * zone.speed * dt, cloth.radius);
       const alpha = Math.min(1, zone.age / FADE_SECONDS, (zone.life - zone.age) / FADE_SECONDS);
       const stand = spec.zone && ZONE_BODIES[spec.zone];
-      middle.set(cloth.x, this.groundAt(cloth.x, cloth.z), cloth.z);
       if (stand && !zone.travels && standing++ < MOST_STANDING) {
         stand(stage, zone, spec, alpha);
         continue;
@@ -154,6 +153,7 @@ export class GroundZones {
             decalCells[spec.decal ?? PALETTES[spec.palette].decal],
           ),
         );
+      middle.set(cloth.x, this.groundAt(cloth.x, cloth.z), cloth.z);
       if (zone.travels) this.emitter.stream(ORB, middle, spec, dt);
       else this.emitter.stream(WEATHER[spec.zone ?? 'rise'] ?? RISING, middle, spec, dt * cloth.radius, cloth.radius);
     }

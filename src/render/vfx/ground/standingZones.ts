@@ -176,6 +176,7 @@ const smoke: ZoneBody = (stage, zone, spec, alpha) => {
     .setY(0)
     .normalize();
   const level = host.groundAt(x, z);
+  const light = daylight();
   for (let k = 0; k < BILLOWS; k++) {
     const angle = 2.4 * k + 0.09 * clock;
     const reach = opened * radius * Math.sqrt((k + 0.6) / BILLOWS);
@@ -187,7 +188,7 @@ const smoke: ZoneBody = (stage, zone, spec, alpha) => {
     const height = (0.55 + 2.1 * part(0.37 * k) * opened + 0.6 * thinned) * (1 - 0.75 * before);
     at.set(x + reach * sin, level + height, z + reach * cos);
     air
-      .brush('billow', spec.color, daylight(), (0.75 - 0.35 * before) * (1 - thinned), 0.5 * thinned, 0.173 * k)
+      .brush('billow', spec.color, light, (0.75 - 0.35 * before) * (1 - thinned), 0.5 * thinned, 0.173 * k)
       .billboard(at, size, 1.2 * size);
   }
 };

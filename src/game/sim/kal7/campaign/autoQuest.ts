@@ -108,7 +108,7 @@ export function setKal7AutoQuest(ctx: WorldContext, pid: Id, on: boolean, questI
 function storySoFar({ kal7ArcQuests, kal7AutoQuest }: PlayerRecord): string {
   const state = kal7ArcQuests?.[kal7AutoQuest?.questId ?? ''];
   const holds = state && kal7CurrentStage(state)?.kind === 'survive-zone';
-  return `${state?.questId} ${state?.stageIndex} ${holds ? 0 : state?.stageProgress}`;
+  return `${kal7AutoQuest?.siteIndex} ${state?.stageIndex} ${holds ? 0 : state?.stageProgress}`;
 }
 
 export function noteKal7JourneyDefeat(ctx: WorldContext, victim: Entity): void {
