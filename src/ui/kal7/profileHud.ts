@@ -17,7 +17,7 @@ import { AutoSkillSeats } from './bars/autoSkills';
 import { RunningSkills } from './bars/runningSkills';
 import { Kal7ToolStrip, toggleAutoBattle, toggleAutoCollect } from './bars/toolStrip';
 import { UltimateGauge } from './bars/ultimateGauge';
-import { unseenBetterKal7Pieces } from './character/ownedGear';
+import { forgetEarlierKal7Pieces, unseenBetterKal7Pieces } from './character/ownedGear';
 import { GatherNews } from './gatherNews';
 import './quests/questGuide';
 import { QuestNews } from './quests/questNews';
@@ -81,12 +81,15 @@ export const kal7Hud: ProfileHud = {
     return true;
   },
   abilityTooltip: kal7AbilityTooltip,
-  pieces: (hud) => [
-    new Kal7ToolStrip(hud),
-    new UltimateGauge(hud),
-    new AutoSkillSeats(hud),
-    new RunningSkills(hud),
-    new QuestNews(hud),
-    new GatherNews(hud),
-  ],
+  pieces(hud) {
+    forgetEarlierKal7Pieces(hud.world());
+    return [
+      new Kal7ToolStrip(hud),
+      new UltimateGauge(hud),
+      new AutoSkillSeats(hud),
+      new RunningSkills(hud),
+      new QuestNews(hud),
+      new GatherNews(hud),
+    ];
+  },
 };

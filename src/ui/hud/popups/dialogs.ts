@@ -147,7 +147,7 @@ export class Dialogs {
       event.stopPropagation();
       if (event.key === 'Escape' && !event.repeat && !event.isComposing) this.cancel();
     });
-    this.current = { root, opener, home, onCancel, trap: this.focus.open({ root: () => root, returnFocusTo: opener }) };
+    this.current = { root, opener, home, onCancel, trap: this.focus.open({ root: () => root, returnFocusTo: null }) };
     return root;
   }
 

@@ -6,7 +6,7 @@ import {
   kal7RankRequiredLevel,
 } from '../../../game/content/kal7/gear/equipment';
 import { storedClassOf } from '../../../game/content/shared/profileClasses';
-import { readJson, type StorageKey, writeJson } from '../../../game/settings/storage';
+import { readJson, remove, type StorageKey, writeJson } from '../../../game/settings/storage';
 import type { Kal7ProfilePayload } from '../../../game/sim/kal7/payload';
 import type { GameWorld } from '../../../game/sim/world/gameWorld';
 
@@ -34,6 +34,11 @@ const isWearable = ({ classId, catalogRank }: Kal7EquipmentDef, state: Kal7Profi
   classId === state.classId && state.playerLevel >= kal7RankRequiredLevel(catalogRank);
 
 const keyFor = ({ cfg, player }: GameWorld): StorageKey => `qel_gear_seen:${storedClassOf(cfg)}:${player.name}`;
+
+/** Whoever begins has looked at nothing yet, whatever an earlier hero of his name had seen. */
+export function forgetEarlierKal7Pieces(world: GameWorld): void {
+  if (world.lifetimeXp === 0) remove(keyFor(world));
+}
 
 function seenPieces(world: GameWorld): readonly unknown[] {
   const stored = readJson(keyFor(world));
