@@ -1,6 +1,6 @@
 // The tour's look at the game in other hands: thumbs on a phone, and a pad from across the room.
 
-import { openWindow } from '../hud/windowWalk';
+import { openWindow } from '../hud/openWindow';
 import { ScriptedPlayer } from '../player';
 import type { Station } from '../stations';
 import { PadPlayer } from './padPlayer';

@@ -1,5 +1,6 @@
 import { afterAll, beforeAll, expect, it } from 'vitest';
-import { openWindow, openWindows, unfold, windowNames } from '../hud/windowWalk';
+import { openWindow } from '../hud/openWindow';
+import { openWindows, unfold, windowNames } from '../hud/windowWalk';
 import { ScriptedPlayer } from '../player';
 import type { PadHands } from './padHands';
 import { PadPlayer } from './padPlayer';

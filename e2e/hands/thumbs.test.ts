@@ -1,7 +1,8 @@
 import { afterAll, afterEach, beforeAll, expect, it } from 'vitest';
 import type { PersistedPetRecord } from '../../src/game/sim/pets/savedPet';
 import { layoutFaults } from '../hud/layoutFaults';
-import { hiddenFromThumbs, openWindow, openWindows, unfold, windowNames } from '../hud/windowWalk';
+import { openWindow } from '../hud/openWindow';
+import { hiddenFromThumbs, openWindows, unfold, windowNames } from '../hud/windowWalk';
 import { Thumbs } from './thumbs';
 
 const SCREENS = [
