@@ -261,7 +261,7 @@ it('names all whom a block of an address shuts out', async () => {
   render(null, root);
 });
 
-it('asks before it takes a role away', async () => {
+it('asks before it takes a role away or gives one', async () => {
   answers(200, {
     success: true,
     data: { token: 't', username: 'Ann', roles: ['admin'], permissions: ['staff.manage'] },
@@ -291,6 +291,18 @@ it('asks before it takes a role away', async () => {
   root.querySelector<HTMLButtonElement>('.confirm-action [type=submit]')?.click();
   await vi.waitFor(() =>
     expect(sent).toEqual([['/admin/api/staff/7/revoke', { role: 'moderator', reason: 'On leave' }]]),
+  );
+  await vi.waitUntil(() => !root.querySelector('.confirm-action'));
+
+  const name = root.querySelector<HTMLInputElement>('.toolbar input') ?? expect.unreachable();
+  name.value = 'Cleo';
+  await act(() => void name.dispatchEvent(new Event('input', { bubbles: true })));
+  root.querySelector<HTMLButtonElement>('.toolbar [type=submit]')?.click();
+  await vi.waitFor(() => expect(root.querySelector('.confirm-action dl')?.textContent).toMatch(/Cleo.*Moderator/));
+  expect(sent.length).toBe(1);
+  root.querySelector('.confirm-action')?.dispatchEvent(new Event('submit', { bubbles: true, cancelable: true }));
+  await vi.waitFor(() =>
+    expect(sent[1]).toEqual(['/admin/api/staff/grant', { username: 'Cleo', role: 'moderator', reason: '' }]),
   );
 });
 

@@ -236,7 +236,8 @@ describe('the search', () => {
 
   it('answers a question by its telling words, and marks them', () => {
     openGuide('/wiki');
-    expect(type('Which class heals?').slice(0, 2)).toEqual(['Heal', 'Greater Heal']);
+    expect(type('Which class heals?')[0]).toBe('Taoist');
+    expect(type('scroll')[0]).toBe('Forging and enhancing');
     expect(type('where is the xyzzy')).toEqual([]);
     expect(type('m03-q06')[0]).toBe('Old Root Stands Up');
     expect(highlightGuideMatch('A Greater Heal', 'a class that heals')).toBe('A Greater <mark>Heal</mark>');

@@ -94,7 +94,7 @@ export default function BlockedIpsPage() {
                 label: lookupAdminText('characters.colTools'),
                 cell: ({ ip }) =>
                   mayAct && (
-                    <button type="button" onClick={() => unblock(ip)}>
+                    <button type="button" title={lookupAdminText('effect.unblock')} onClick={() => unblock(ip)}>
                       {lookupAdminText('blockedIps.unblock')}
                     </button>
                   ),

@@ -50,7 +50,11 @@ export default function IpPage({ route }: { route: AdminRoute }) {
           (!data.blocked && data.accounts.some(({ isAdmin }) => isAdmin) ? (
             <p class="hint">{lookupAdminText('blockedIps.adminProtected')}</p>
           ) : (
-            <button type="button" onClick={() => (data.blocked ? unblock(ip) : ask(ip))}>
+            <button
+              type="button"
+              title={data.blocked ? lookupAdminText('effect.unblock') : undefined}
+              onClick={() => (data.blocked ? unblock(ip) : ask(ip))}
+            >
               {lookupAdminText(data.blocked ? 'blockedIps.unblock' : 'blockedIps.add')}
             </button>
           ))}

@@ -17,27 +17,36 @@ interface StaffRow {
   role: AdminRole;
 }
 
+/** Without an account's number a role is given, by name. */
+type RoleChange = Omit<StaffRow, 'accountId'> & Partial<StaffRow>;
+
 export default function StaffPage() {
   const { data, failed, reload } = useAdminData<{ staff: StaffRow[] }>('/admin/api/staff');
-  const { choice, choose, clear } = useChoice<StaffRow>('');
+  const { choice, choose, clear } = useChoice<RoleChange>('');
   const [username, setUsername] = useState('');
   const [role, setRole] = useState<AdminRole>('moderator');
   const submit = submitTo(reload);
   const mayManage = adminSession.can('staff.manage');
 
-  async function revoke({ accountId, role: held }: StaffRow, reason: string): Promise<void> {
-    const endpoint = `/admin/api/staff/${accountId}/revoke`;
-    if (await submit({ title: '', rows: [], endpoint, body: { role: held, reason } })) clear();
+  const isGift = choice?.accountId === undefined;
+
+  async function carryOut({ accountId, username: name, role: meant }: RoleChange, reason: string): Promise<void> {
+    const [endpoint, subject] =
+      accountId === undefined
+        ? ['/admin/api/staff/grant', { username: name }]
+        : [`/admin/api/staff/${accountId}/revoke`, {}];
+    if (!(await submit({ title: '', rows: [], endpoint, body: { ...subject, role: meant, reason } }))) return;
+    clear();
+    if (accountId === undefined) setUsername('');
   }
-  async function grant(event: SubmitEvent): Promise<void> {
+  function askToGrant(event: SubmitEvent): void {
     event.preventDefault();
-    const body = { username: username.trim(), role };
-    if (await submit({ title: '', rows: [], endpoint: '/admin/api/staff/grant', body })) setUsername('');
+    if (username.trim()) choose({ username: username.trim(), role });
   }
   return (
     <AdminSection title={lookupAdminText('staff.title')} hint={lookupAdminText('staff.hint')}>
       {mayManage && (
-        <form class="toolbar" onSubmit={grant}>
+        <form class="toolbar" onSubmit={askToGrant}>
           <Field label={lookupAdminText('auth.username')}>
             {(id) => (
               <input
@@ -87,12 +96,12 @@ export default function StaffPage() {
       )}
       {choice && (
         <ConfirmActionDialog
-          key={`${choice.accountId} ${choice.role}`}
-          title={lookupAdminText('staff.revoke')}
+          key={`${choice.accountId ?? choice.username} ${choice.role}`}
+          title={lookupAdminText(isGift ? 'staff.grant' : 'staff.revoke')}
           rows={[row('dialog.account', choice.username), row('staff.role', lookupAdminText(`staff.${choice.role}`))]}
-          effect="effect.revokeRole"
-          danger
-          onConfirm={({ reason }) => revoke(choice, reason)}
+          effect={isGift ? 'effect.grantRole' : 'effect.revokeRole'}
+          danger={!isGift}
+          onConfirm={({ reason }) => carryOut(choice, reason)}
           onCancel={clear}
         />
       )}

@@ -40,7 +40,7 @@ export function AccountIpBansSection({ detail, onBan, onUnblock }: AccountIpBans
             {isLast && <small>{lookupAdminText('blockedIps.lastIp')}</small>}
             {blocked && <StatusBadge variant="bad">{lookupAdminText('blockedIps.blockedBadge')}</StatusBadge>}
             {blocked ? (
-              <button type="button" onClick={() => onUnblock(ip)}>
+              <button type="button" title={lookupAdminText('effect.unblock')} onClick={() => onUnblock(ip)}>
                 {lookupAdminText('blockedIps.unblock')}
               </button>
             ) : isAdmin ? (

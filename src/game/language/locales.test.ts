@@ -167,8 +167,11 @@ function entityEnglish(key: string): string | undefined {
   return english.startsWith(id) ? undefined : english;
 }
 
-/** Keyed by their English words, and so without a translation once these change; or named by a rule, as guardians are. */
-const WITHOUT_ROW = /^(said|entities\.(things|talentNames|effectNames|rifts|mobs\.guardian_\w+))\./;
+/**
+ * Keyed by their English words, and so without a translation once these change; named by a rule, as guardians are; or what
+ * players of each language type, which translates nothing.
+ */
+const WITHOUT_ROW = /^(said|guide\.words|entities\.(things|talentNames|effectNames|rifts|mobs\.guardian_\w+))\./;
 /** By key, the first digits of a hash of the English that the translations were made from. */
 const MADE_FROM = join(import.meta.dirname, 'locales/madeFrom.json');
 

@@ -1,14 +1,15 @@
 // The guide's own texts. What a language hasn't translated yet shows in English.
 import '../../game/language/en/kal7/names';
-import { addEnglish, translateOptional, type Values } from '../../game/language/translate';
+import { addEnglish, templateIn, translateOptional, type Values } from '../../game/language/translate';
 import { beginTexts } from './en/begin';
 import { characterTexts } from './en/character';
 import { frameTexts } from './en/frame';
 import { helpTexts } from './en/help';
+import { searchWordTexts } from './en/searchWords';
 import { worldTexts } from './en/world';
 
 const english = { ...frameTexts, ...beginTexts, ...characterTexts, ...worldTexts, ...helpTexts };
-addEnglish(english);
+addEnglish({ ...english, ...searchWordTexts });
 
 export type FrameTextKey = keyof typeof frameTexts;
 type ContentKey<Key = keyof typeof english> = Key extends `guide.ostravel.${infer Name}` ? Name : never;
@@ -25,3 +26,12 @@ export function guideText(key: GuideTextKey, values?: Values): string {
 /** For keys that are put together from the game's tables. */
 export const guideTextOptional = (key: string, values?: Values): string | null =>
   translateOptional(`guide.ostravel.${key}`, values);
+
+/** What stands in any question. */
+export const idleWords = (): string => translateOptional('guide.words.idle') ?? '';
+
+/** Players everywhere also use the English words. */
+export function searchWords(place: string): string {
+  const key = `guide.words.${place}`;
+  return [...new Set([translateOptional(key), templateIn('en', key)])].join(' ');
+}

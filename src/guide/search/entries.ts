@@ -1,7 +1,7 @@
 // What can be found, and how: by each word of it, whatever its case and accents.
 
 import { kal7ArcQuestCatalog, kal7CampaignRegions, kal7ClassCatalog } from '../facts';
-import { type FrameTextKey, frameText } from '../language/guideText';
+import { type FrameTextKey, frameText, searchWords } from '../language/guideText';
 import { className, questPurpose, questTitle, regionName, skillName } from '../names';
 import { guidePagePath, guidePath, guideSequence } from '../routes';
 import { answersTo, wordsAskedFor } from './answers';
@@ -15,48 +15,62 @@ export interface GuideSearchEntry {
   readonly haystack: string;
   /** What is explained there. It answers questions, and isn't searched for parts of words. */
   readonly text?: string;
+  /** What players call it. It leads here, and nobody sees it. */
+  readonly words?: string;
+  /** What a quest tells explains little of the game. */
+  readonly isStory?: boolean;
   /** The card that shows it, for what has no address of its own. */
   readonly cardId?: string;
 }
 
-type SearchType = Extract<FrameTextKey, `guide.search.type${string}`>;
+/** As they are compared. */
+export const playersWords = (place: string): string => normalizeGuideSearchText(searchWords(place));
 
-function entry(label: string, type: SearchType, href: string, extra = '', cardId?: string): GuideSearchEntry[] {
+type SearchType = Extract<FrameTextKey, `guide.search.type${string}`>;
+type More = Pick<GuideSearchEntry, 'cardId' | 'text' | 'words' | 'isStory'> & { readonly extra?: string };
+
+function entry(label: string, type: SearchType, href: string, { extra = '', ...more }: More = {}): GuideSearchEntry[] {
   if (!label) return [];
-  return [{ label, type: frameText(type), href, haystack: normalizeGuideSearchText(`${label} ${extra}`), cardId }];
+  return [{ label, type: frameText(type), href, haystack: normalizeGuideSearchText(`${label} ${extra}`), ...more }];
 }
 
 export function buildGuideSearchIndex(): GuideSearchEntry[] {
   const [classes, world, quests] = (['classes', 'world', 'quests'] as const).map(guidePagePath);
   return [
-    ...guideSequence.flatMap(({ navKey, sub }) => entry(frameText(navKey), 'guide.search.typePage', guidePath(sub))),
+    ...guideSequence.flatMap(({ id, navKey, descKey, sub }) => {
+      const text = descKey && normalizeGuideSearchText(frameText(descKey));
+      return entry(frameText(navKey), 'guide.search.typePage', guidePath(sub), { words: playersWords(id), text });
+    }),
     ...kal7ClassCatalog.flatMap((row) => {
       const [name, cardId] = [className(row), `class-${row.key}`];
+      const words = playersWords(`class.${row.key}`);
       return [
-        ...entry(name, 'guide.search.typeClass', classes, row.key, cardId),
-        ...row.skills.flatMap((skill) => entry(skillName(skill), 'guide.search.typeAbility', classes, name, cardId)),
+        ...entry(name, 'guide.search.typeClass', classes, { extra: row.key, cardId, words }),
+        ...row.skills.flatMap((skill) =>
+          entry(skillName(skill), 'guide.search.typeAbility', classes, { extra: name, cardId }),
+        ),
       ];
     }),
-    ...kal7CampaignRegions.flatMap((region) =>
-      entry(regionName(region), 'guide.search.typeZone', `${world}#map-${region.mapId}`, region.environment),
-    ),
+    ...kal7CampaignRegions.flatMap((region) => {
+      const { mapId, environment } = region;
+      const words = playersWords(`land.${environment}`);
+      return entry(regionName(region), 'guide.search.typeZone', `${world}#map-${mapId}`, { extra: environment, words });
+    }),
     ...kal7ArcQuestCatalog.flatMap((quest) => {
       const { questId } = quest;
-      const words = `${questId} ${questPurpose(quest)}`;
-      return entry(questTitle(quest), 'guide.search.typePage', `${quests}#quest-${questId}`, words);
+      const extra = `${questId} ${questPurpose(quest)}`;
+      return entry(questTitle(quest), 'guide.search.typePage', `${quests}#quest-${questId}`, { extra, isStory: true });
     }),
   ];
 }
 
 const MOST_RESULTS = 20;
 
-/** From 0 for a label that begins with the query to `UNNAMED` for one that doesn't hold it. */
-const UNNAMED = 3;
-
+/** From 0 for a label that begins with the query to 3 for one that doesn't hold it. */
 function rankOf(label: string, query: string): number {
   if (label.startsWith(query)) return 0;
   if (label.includes(` ${query}`)) return 1;
-  return label.includes(query) ? 2 : UNNAMED;
+  return label.includes(query) ? 2 : 3;
 }
 
 export function searchGuideIndex(entries: readonly GuideSearchEntry[], query: string): GuideSearchEntry[] {
@@ -65,10 +79,12 @@ export function searchGuideIndex(entries: readonly GuideSearchEntry[], query: st
   const words = wanted.split(' ');
   const found = entries
     .filter(({ haystack }) => words.every((word) => haystack.includes(word)))
-    .map((entry) => ({ entry, rank: rankOf(normalizeGuideSearchText(entry.label), wanted) }))
-    .sort((a, b) => a.rank - b.rank);
-  // A quest's number names it as well as its title does.
-  const named = found.filter(({ rank }) => rank < UNNAMED || /\d/.test(wanted));
+    .map((entry) => ({ entry, label: normalizeGuideSearchText(entry.label) }))
+    .sort((a, b) => rankOf(a.label, wanted) - rankOf(b.label, wanted));
+  // Many a quest has a word such as "scroll" in its title, but several words name it, as does its number.
+  const named = found.filter(({ label }) =>
+    words.length > 1 ? label.includes(wanted) : label === wanted || /\d/.test(wanted),
+  );
   const results = [named, answersTo(entries, wanted).map((entry) => ({ entry })), found].flat();
   return [...new Set(results.map(({ entry }) => entry))].slice(0, MOST_RESULTS);
 }

@@ -29,6 +29,11 @@ const QUESTIONS: [question: string, ...places: string[]][] = [
   ['how to learn new skills', 'classes#skillUnlocks'],
   ['daily quests', 'quests'],
   ['spirit fusion chance', 'companions#summon'],
+  ['best class for beginners', 'classes', 'how-to-play#choosing'],
+  ['what do the item colors mean', 'gear#ranks'],
+  ['fps drops', 'faq#q5'],
+  ['where is the shop', 'gear#inventory'],
+  ['snow area', 'world#map-m17', 'world#map-m18'],
 ];
 
 function places(question: string): string[] {
@@ -46,15 +51,22 @@ it('answers what players ask', () => {
   expect(lost.length, lost.join('\n')).toBeLessThanOrEqual(QUESTIONS.length / 10);
 });
 
+it('knows what players call each page and section', () => {
+  const unnamed = everything.filter(({ words, cardId, isStory }) => !words && !cardId && !isStory);
+  expect(unnamed.map(({ href }) => href)).toEqual([]);
+});
+
 it.each([
-  ['de_DE', 'Was ist Kampfkraft?'],
-  ['ja_JP', '戦闘力とは何ですか'],
-  ['ko_KR', '전투력이 뭐예요'],
-  ['ru_RU', 'что такое боевая мощь'],
-] as const)('answers in %s', async (code, question) => {
+  ['de_DE', 'Was ist Kampfkraft?', 'dungeons#ticketed'],
+  ['ja_JP', '戦闘力とは何ですか', 'dungeons#ticketed'],
+  ['ko_KR', '전투력이 뭐예요', 'dungeons#ticketed'],
+  ['ru_RU', 'как быстро качаться', 'quests#campaign'],
+  ['tr_TR', 'at nasıl alınır', 'companions#mounts'],
+  ['zh_CN', '怎么获得马', 'companions#mounts'],
+] as const)('answers in %s', async (code, question, place) => {
   await speakAlso('guide');
   await loadAllTexts(code);
   setLanguage(code);
   everything = allThatCanBeFound();
-  expect(places(question).slice(0, 2)).toContain('dungeons#ticketed');
+  expect(places(question).slice(0, 2)).toContain(place);
 });

@@ -37,7 +37,9 @@ export function highlightGuideMatch(label: string, query: string): string {
 /** Of two that fit alike, what explains comes before what is only called so. */
 export function allThatCanBeFound(): GuideSearchEntry[] {
   const entries = buildGuideSearchIndex();
-  return [...readGuideSections(entries), ...entries];
+  const sections = readGuideSections(entries);
+  const read = new Set(sections.map(({ href }) => href));
+  return [...sections, ...entries.filter(({ href }) => !read.has(href))];
 }
 
 /** Works in the frame in which it finds its field, until the signal ends that frame. */

@@ -90,7 +90,9 @@ export const actionTexts = {
   'effect.restoreItem': 'The item goes into the bags of the character at once, even while they play.',
   'effect.restoreSlot':
     'The tool of this profession gets the effect at once, with all of its charges. It replaces the one that is on it.',
+  'effect.grantRole': 'The account has the rights of this role at once, until somebody takes it away.',
   'effect.revokeRole': 'The account loses the rights of this role at once. It can play as before.',
+  'effect.unblock': 'At once everybody can register, sign in and play from this address again.',
 
   'sharedIps.allDescription': 'Addresses from which more than one account has signed in.',
   'sharedIps.onlineDescription': 'Shared addresses of players who are online.',

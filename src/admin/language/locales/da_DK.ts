@@ -88,7 +88,9 @@ export const da_DK: AdminTable = {
   'effect.restoreItem': 'Genstanden lægges straks i figurens tasker, også midt i spillet.',
   'effect.restoreSlot':
     'Erhvervets værktøj får straks effekten med alle dens ladninger. Den erstatter den, der sidder på det.',
+  'effect.grantRole': 'Kontoen har straks rollens rettigheder, indtil nogen fratager den rollen.',
   'effect.revokeRole': 'Kontoen mister straks rollens rettigheder. Den kan spille som før.',
+  'effect.unblock': 'Alle kan straks igen oprette sig, logge ind og spille fra denne adresse.',
   'sharedIps.allDescription': 'Adresser, hvorfra mere end én konto har logget ind.',
   'sharedIps.onlineDescription': 'Sådanne adresser for spillere, der er online.',
   'sharedIps.onlineOnly': 'Kun for spillere online',

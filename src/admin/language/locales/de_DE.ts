@@ -92,7 +92,9 @@ export const de_DE: AdminTable = {
   'effect.restoreItem': 'Der Gegenstand liegt sofort in den Taschen des Charakters, auch mitten im Spiel.',
   'effect.restoreSlot':
     'Das Werkzeug dieses Berufs erhält sofort den Effekt mit allen Ladungen. Er ersetzt den, der darauf ist.',
+  'effect.grantRole': 'Das Konto hat die Rechte dieser Rolle sofort, bis jemand sie ihm entzieht.',
   'effect.revokeRole': 'Das Konto verliert die Rechte dieser Rolle sofort. Spielen kann es wie zuvor.',
+  'effect.unblock': 'Von dieser Adresse aus kann sich sofort wieder jeder registrieren, anmelden und spielen.',
   'sharedIps.allDescription': 'Adressen, von denen sich mehr als ein Konto angemeldet hat.',
   'sharedIps.onlineDescription': 'Solche Adressen von Spielern, die online sind.',
   'sharedIps.onlineOnly': 'Nur von Spielern online',

@@ -89,7 +89,9 @@ export const es: AdminTable = {
   'effect.restoreItem': 'El objeto llega de inmediato a las bolsas del personaje, incluso mientras juega.',
   'effect.restoreSlot':
     'La herramienta de esta profesión recibe de inmediato el efecto con todas sus cargas. Reemplaza al que tenga.',
+  'effect.grantRole': 'La cuenta tiene de inmediato los permisos de este rol, hasta que alguien se lo quite.',
   'effect.revokeRole': 'La cuenta pierde de inmediato los permisos de este rol. Puede jugar como antes.',
+  'effect.unblock': 'Desde esta dirección cualquiera puede volver a registrarse, iniciar sesión y jugar de inmediato.',
   'sharedIps.allDescription': 'Direcciones desde las que inició sesión más de una cuenta.',
   'sharedIps.onlineDescription': 'Esas direcciones, de jugadores que están en línea.',
   'sharedIps.onlineOnly': 'Solo de jugadores en línea',

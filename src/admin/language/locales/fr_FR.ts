@@ -89,7 +89,9 @@ export const fr_FR: AdminTable = {
   'effect.restoreItem': 'L’objet arrive aussitôt dans les sacs du personnage, même en pleine partie.',
   'effect.restoreSlot':
     'L’outil de ce métier reçoit aussitôt l’effet avec toutes ses charges. Il remplace celui qui s’y trouve.',
+  'effect.grantRole': 'Le compte a aussitôt les droits de ce rôle, jusqu’à ce que quelqu’un le lui retire.',
   'effect.revokeRole': 'Le compte perd aussitôt les droits de ce rôle. Il peut jouer comme avant.',
+  'effect.unblock': 'Tout le monde peut aussitôt s’inscrire, se connecter et jouer de nouveau depuis cette adresse.',
   'sharedIps.allDescription': 'Adresses depuis lesquelles plus d’un compte s’est connecté.',
   'sharedIps.onlineDescription': 'Ces adresses, pour les joueurs en ligne.',
   'sharedIps.onlineOnly': 'Joueurs en ligne seulement',

@@ -90,7 +90,9 @@ export const id_ID: AdminTable = {
   'effect.restoreItem': 'Barang langsung masuk ke tas karakter, bahkan saat sedang bermain.',
   'effect.restoreSlot':
     'Alat profesi ini langsung mendapat efek dengan semua muatannya. Efek itu menggantikan yang ada padanya.',
+  'effect.grantRole': 'Akun ini langsung memiliki hak dari peran tersebut, sampai ada yang mencabutnya.',
   'effect.revokeRole': 'Akun ini langsung kehilangan hak dari peran tersebut. Ia bisa bermain seperti biasa.',
+  'effect.unblock': 'Semua orang langsung bisa mendaftar, masuk, dan bermain lagi dari alamat ini.',
   'sharedIps.allDescription': 'Alamat tempat lebih dari satu akun pernah masuk.',
   'sharedIps.onlineDescription': 'Alamat serupa milik pemain yang sedang daring.',
   'sharedIps.onlineOnly': 'Hanya pemain yang daring',

@@ -90,7 +90,9 @@ export const it_IT: AdminTable = {
   'effect.restoreItem': 'L’oggetto arriva subito nelle borse del personaggio, anche mentre gioca.',
   'effect.restoreSlot':
     'L’attrezzo di questa professione riceve subito l’effetto con tutte le sue cariche. Sostituisce quello che c’è.',
+  'effect.grantRole': 'L’account ha subito i diritti di questo ruolo, finché qualcuno non lo revoca.',
   'effect.revokeRole': 'L’account perde subito i diritti di questo ruolo. Può giocare come prima.',
+  'effect.unblock': 'Da questo indirizzo chiunque può subito registrarsi, accedere e giocare di nuovo.',
   'sharedIps.allDescription': 'Indirizzi da cui ha effettuato l’accesso più di un account.',
   'sharedIps.onlineDescription': 'Gli stessi indirizzi, per i giocatori online.',
   'sharedIps.onlineOnly': 'Solo dei giocatori online',

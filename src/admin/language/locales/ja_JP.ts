@@ -86,7 +86,9 @@ export const ja_JP: AdminTable = {
   'effect.restoreItem': 'アイテムは、プレイ中でもすぐにキャラクターのバッグに入ります。',
   'effect.restoreSlot':
     'この専門技能の道具に、効果が全チャージ付きですぐに付きます。今付いている効果は置き換えられます。',
+  'effect.grantRole': 'このアカウントは、剥奪されるまで、この役割の権限をすぐに持ちます。',
   'effect.revokeRole': 'このアカウントは、この役割の権限をすぐに失います。これまでどおり遊べます。',
+  'effect.unblock': 'このIPアドレスから、すぐにまた登録、ログイン、プレイができるようになります。',
   'sharedIps.allDescription': '複数のアカウントがログインしたIPアドレス。',
   'sharedIps.onlineDescription': 'オンラインのプレイヤーの、そのようなIPアドレス。',
   'sharedIps.onlineOnly': 'オンラインのプレイヤーのみ',

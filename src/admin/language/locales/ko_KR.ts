@@ -87,7 +87,9 @@ export const ko_KR: AdminTable = {
   'effect.restoreItem': '아이템은 플레이 중이라도 바로 캐릭터의 가방에 들어갑니다.',
   'effect.restoreSlot':
     '이 전문 기술의 도구에 효과가 충전이 가득한 채로 바로 붙습니다. 지금 붙어 있는 효과를 대신합니다.',
+  'effect.grantRole': '이 계정은 누군가 회수할 때까지 이 역할의 권한을 바로 갖습니다.',
   'effect.revokeRole': '이 계정은 이 역할의 권한을 바로 잃습니다. 게임은 전처럼 할 수 있습니다.',
+  'effect.unblock': '이 주소에서 누구나 바로 다시 가입, 로그인, 플레이를 할 수 있습니다.',
   'sharedIps.allDescription': '둘 이상의 계정이 로그인한 주소입니다.',
   'sharedIps.onlineDescription': '접속 중인 플레이어의 공유 주소입니다.',
   'sharedIps.onlineOnly': '접속 중인 플레이어만',

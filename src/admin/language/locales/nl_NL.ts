@@ -90,7 +90,9 @@ export const nl_NL: AdminTable = {
   'effect.restoreItem': 'Het voorwerp zit meteen in de tassen van het personage, ook midden in het spel.',
   'effect.restoreSlot':
     'Het gereedschap van dit beroep krijgt meteen het effect met alle ladingen. Het vervangt wat erop zit.',
+  'effect.grantRole': 'Het account heeft de rechten van deze rol meteen, tot iemand die afneemt.',
   'effect.revokeRole': 'Het account verliest de rechten van deze rol meteen. Spelen kan als voorheen.',
+  'effect.unblock': 'Iedereen kan vanaf dit adres meteen weer registreren, inloggen en spelen.',
   'sharedIps.allDescription': 'Adressen waarvandaan meer dan één account heeft ingelogd.',
   'sharedIps.onlineDescription': 'Zulke adressen van spelers die online zijn.',
   'sharedIps.onlineOnly': 'Alleen van spelers online',

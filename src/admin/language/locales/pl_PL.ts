@@ -87,7 +87,9 @@ export const pl_PL: AdminTable = {
   'effect.restoreItem': 'Przedmiot od razu trafia do toreb postaci, nawet w trakcie gry.',
   'effect.restoreSlot':
     'Narzędzie tej profesji od razu dostaje efekt ze wszystkimi ładunkami. Zastępuje on ten, który na nim jest.',
+  'effect.grantRole': 'Konto od razu ma uprawnienia tej roli, dopóki ktoś jej nie odbierze.',
   'effect.revokeRole': 'Konto od razu traci uprawnienia tej roli. Grać można jak dotąd.',
+  'effect.unblock': 'Z tego adresu każdy może od razu znów się rejestrować, logować i grać.',
   'sharedIps.allDescription': 'Adresy, z których logowało się więcej niż jedno konto.',
   'sharedIps.onlineDescription': 'Takie adresy graczy, którzy są online.',
   'sharedIps.onlineOnly': 'Tylko graczy online',

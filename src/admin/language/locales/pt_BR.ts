@@ -88,7 +88,9 @@ export const pt_BR: AdminTable = {
   'effect.restoreItem': 'O item vai na hora para as bolsas do personagem, mesmo durante o jogo.',
   'effect.restoreSlot':
     'A ferramenta desta profissão recebe na hora o efeito com todas as cargas. Ele substitui o que está nela.',
+  'effect.grantRole': 'A conta tem na hora os direitos desta função, até que alguém a tire.',
   'effect.revokeRole': 'A conta perde na hora os direitos desta função. Ela pode jogar como antes.',
+  'effect.unblock': 'Deste endereço, todos podem na hora voltar a se cadastrar, entrar e jogar.',
   'sharedIps.allDescription': 'Endereços de onde mais de uma conta entrou.',
   'sharedIps.onlineDescription': 'Esses endereços, de jogadores que estão online.',
   'sharedIps.onlineOnly': 'Só de jogadores online',

@@ -254,4 +254,89 @@ export const table: LocaleTable = {
   'guide.ostravel.dungeons.ticketName': '試練{tier}',
   'guide.ostravel.dungeons.ticketMeta': 'レベル{level}、想定人数{players}人',
   'guide.ostravel.dungeons.recommended': '推奨戦闘力：{power}',
+  'guide.words.idle':
+    'です ます ますか ですか とは何ですか は何ですか って何 何 なに どうやって どうすれば いいですか いいの どうしたら どこですか どこで どこに いつ なぜ なんで どう できますか できる できない したい たい ほしい 欲しい 方法を 教えて ください する には では から まで この その ある ない いる ゲーム プレイ どれ どの もの こと について',
+  'guide.words.home.facts': 'いくつ 何個 数 最大 上限 カンスト',
+  'guide.words.home.journey': 'ストーリー 物語 あらすじ 長さ クリア時間 何時間 最後 エンディング 始まり',
+  'guide.words.home.systems': '違い 二つ クラシック',
+  'guide.words.home.pages': '目次 一覧',
+  'guide.words.how-to-play': '初心者 チュートリアル 始め方 入門 ガイド 攻略 コツ 基本 操作方法 やり方',
+  'guide.words.how-to-play.modes':
+    'ソロ 一人で ひとりで シングル マルチ サーバー 通信 インストール ダウンロード 消えた 消える 無くなった',
+  'guide.words.how-to-play.choosing':
+    '始める はじめる 新規 作成 キャラ作成 選び方 初心者 簡単 おすすめ 変更 名前 サーバー',
+  'guide.words.how-to-play.moving':
+    '操作 移動 歩く 走る カメラ 視点 ズーム マウス 戦闘 戦い方 攻撃 ターゲット 狙う 魔法 クールタイム 話す 会話 拾う ドロップ',
+  'guide.words.how-to-play.keys':
+    'キー キーボード キーバインド キー設定 ショートカット ボタン 操作 変更 ジャンプ インベントリ 持ち物 バッグ 開く チャット 設定 オプション',
+  'guide.words.how-to-play.devices':
+    'スマホ 携帯 スマートフォン タブレット 遊べる 対応 タッチ コントローラー ゲームパッド パッド プレステ スイッチ',
+  'guide.words.how-to-play.quest':
+    '最初 次のクエスト どこへ行く 何をすれば 詰まった 迷った 進めない 目的地 目印 矢印 ミニマップ 依頼人 ポーション 回復薬',
+  'guide.words.how-to-play.auto': '自動 オート 放置 自動戦闘 周回 狩り 勝手に マクロ 寝落ち 稼ぎ',
+  'guide.words.how-to-play.dying':
+    '死んだ 死ぬ 死亡 死んだら 倒された やられた 復活 蘇生 リスポーン 墓 死体 失う ペナルティ デスペナ 弱体化 衰弱',
+  'guide.words.classes': '職業 ジョブ 役割 キャラ ビルド 職',
+  'guide.words.classes.all': '比較 最強 おすすめ 強い職業 初心者 簡単 ソロ向き 対人 火力 武器 違い 選び方 職業一覧',
+  'guide.words.classes.skillUnlocks':
+    '技 魔法 アビリティ 特技 覚える 覚え方 習得 訓練 トレーニング 育成 強化 ポイント スキル上げ 本 書 奥義 必殺技 アルティメット',
+  'guide.words.class.warrior': '戦士 タンク 盾役 騎士 剣士 大剣 剣 近接 前衛 初心者',
+  'guide.words.class.elementalist': '魔法使い 魔導士 魔術師 メイジ 黒魔 炎 氷 雷 範囲攻撃 杖',
+  'guide.words.class.taoist': 'ヒーラー 回復 回復役 回復職 回復魔法 僧侶 プリースト 治癒 支援 サポート',
+  'guide.words.class.arbalist': '弓 弓使い アーチャー ハンター 狙撃 弩 クロスボウ 遠距離 盗賊 隠密 透明 毒 罠',
+  'guide.words.class.lancer': '槍 槍使い ランス 竜騎士 近接 素早い',
+  'guide.words.gear': '装備品 アイテム 防具 武器 鎧 ステータス 強い装備',
+  'guide.words.gear.inventory':
+    '防具 武器 鎧 兜 靴 指輪 買う 買える 購入 売る 売却 店 ショップ 商人 お金 ゴールド ドロップ 戦利品 手に入れる 入手 新しい装備 着る 装備する',
+  'guide.words.gear.progression':
+    '製作 作成 作る 作り方 クラフト 鍛冶 鍛冶屋 金床 工房 レシピ 防具 武器 剣 鎧 強化 アップグレード 強くする エンチャント 巻物 スクロール 壊れた 壊れる 破壊 消滅 失敗 失う 危険 保護 守る 成功率 確率 ダメージ',
+  'guide.words.gear.ranks':
+    '色 アイテムの色 レア度 レアリティ 品質 等級 ランク コモン レア エピック 伝説 レジェンダリー 白 緑 青 紫 橙 金色 費用 必要素材 必要レベル 最強装備',
+  'guide.words.gear.metalConversion': '交換 変換 変える 溶かす 余った 古い 精錬 インゴット 銅',
+  'guide.words.gear.miningSources':
+    '鉱石 鉱脈 採掘 採掘場所 掘る 掘れる ツルハシ 採取 集める 素材 資源 材料 鉄 鋼 黒鋼 稼ぎ',
+  'guide.words.gear.miningBands': '鉱石の場所 採掘場所 どこで掘れる 素材 鉄 狩場 マップ',
+  'guide.words.gear.codex': '実績 アチーブメント トロフィー 収集 コレクション 図鑑 アルバム 永続ボーナス 報酬 称号',
+  'guide.words.companions': 'ペット 動物 お供 相棒 使い魔 コレクション 図鑑 アルバム',
+  'guide.words.companions.spirits': 'ペット 使い魔 妖精 幽霊 召喚 バフ ボーナス おすすめ',
+  'guide.words.companions.mounts': '馬 馬に乗る 乗る 乗り物 騎乗 ポニー ドラゴン 竜 速く移動 移動速度 飛ぶ',
+  'guide.words.companions.summon':
+    'ガチャ 召喚 排出率 抽選 引く 運 天井 確率 融合 合体 被り 重複 解放 伝説 エピック レア アルバム 図鑑',
+  'guide.words.world': '地図 マップ 世界地図 エリア ゾーン 場所 土地 町 街 都市 村 旅',
+  'guide.words.land.vale': '川 谷 草原 村 最初の町',
+  'guide.words.land.marsh': '湿地 沼地 葦',
+  'guide.words.land.gale': '高原 丘 遺跡 風',
+  'guide.words.land.dusk': '森 森林 木',
+  'guide.words.land.cave': '洞窟 洞穴 地下 墓所',
+  'guide.words.land.haunt': '幽霊 アンデッド 墓場 骸骨',
+  'guide.words.land.peaks': '山 山脈 砦 城 霧',
+  'guide.words.land.fen': '沼 湿地 泥沼',
+  'guide.words.land.jungle': 'ジャングル 熱帯 マングローブ',
+  'guide.words.land.desert': '砂丘 砂 ピラミッド 墓',
+  'guide.words.land.volcano': '溶岩 炎 マグマ',
+  'guide.words.land.ember': '溶岩 炎 灰 鍛冶場',
+  'guide.words.land.frost': '雪 雪山 氷 冬 寒い ツンドラ',
+  'guide.words.land.night': '夜 闇 暗い',
+  'guide.words.quests': 'ミッション 任務 依頼 お使い 攻略 一覧',
+  'guide.words.quests.catalog': 'いくつ 全部で 合計 総数',
+  'guide.words.quests.campaign':
+    'レベル上げ レベリング レベルを上げる 経験値 早く 効率 進め方 次のエリア 次の地域 解放 開放 進めない 門 デイリー 日課 毎日 サブクエスト 掲示板 順番',
+  'guide.words.quests.objectives':
+    '種類 護衛 守る 防衛 集める 討伐 倒す 届ける 配達 追跡 詰まった クリアできない 不具合 バグ',
+  'guide.words.quests.main': 'メインクエスト メインストーリー 章 一覧',
+  'guide.words.quests.side': 'サブクエスト サイドクエスト 寄り道 一覧',
+  'guide.words.quests.repeatable': 'デイリークエスト 日課 毎日 繰り返し 掲示板 賞金',
+  'guide.words.dungeons': 'インスタンス レイド ボス 試練',
+  'guide.words.dungeons.open': 'インスタンス レイド 入口 入り方',
+  'guide.words.dungeons.ticketed':
+    'ボス 入口 入り方 入場 回数 制限 一日何回 リセット 時間 ソロ 一人で パーティー 戦力 勝てない 難しい 難易度 推奨 必要レベル 条件 戦闘力',
+  'guide.words.faq': 'ヘルプ 質問 サポート 問題 困った',
+  'guide.words.faq.q1': '違い 比較 どっち どちら 最大レベル レベル上限 カンスト',
+  'guide.words.faq.q2':
+    'アカウント ログイン 登録 会員登録 パスワード 忘れた メール 無料 料金 課金 値段 有料 お金 ダウンロード インストール',
+  'guide.words.faq.q3': 'セーブ 保存 データ 消えた 消える 引き継ぎ 続きから 再開 別の端末 リロード',
+  'guide.words.faq.q4': '友達 友人 フレンド 一緒に 招待 パーティー マルチ 協力 協力プレイ ギルド サーバー',
+  'guide.words.faq.q5':
+    '重い ラグ ラグい 遅い カクカク カクつく 固まる フリーズ 落ちる クラッシュ 画質 グラフィック 設定 低スペック パソコン スペック 読み込み 黒い画面',
+  'guide.words.faq.q6': 'マップエディタ エディター 作る 自作 作成 改造 ワールド',
 };

@@ -253,4 +253,85 @@ export const table: LocaleTable = {
   'guide.ostravel.dungeons.ticketName': '시험 {tier}',
   'guide.ostravel.dungeons.ticketMeta': '{level}레벨, {players}명 기준',
   'guide.ostravel.dungeons.recommended': '권장 전투력: {power}',
+  'guide.words.idle':
+    '어떻게 어디서 어디에서 어디에 어디 언제 왜 뭐예요 뭐야 뭔가요 무엇 무슨 뭐 하나요 되나요 인가요 있나요 나요 할수있나요 수있나요 있어요 해요 하는법 방법 하는 하면 하고 싶어요 알려줘 알려주세요 어떤 이게 그게 게임 얻나요 얻어요 얻는법 구하나요 합니다 습니다',
+  'guide.words.home.facts': '몇개 개수 숫자 규모 최대 만렙',
+  'guide.words.home.journey': '스토리 줄거리 이야기 길이 플레이타임 몇시간 끝 엔딩 시작',
+  'guide.words.home.systems': '차이 차이점 버전 클래식',
+  'guide.words.home.pages': '목차 목록',
+  'guide.words.how-to-play': '초보 초보자 뉴비 입문 튜토리얼 가이드 공략 팁 기본 조작법 시작하기',
+  'guide.words.how-to-play.modes': '혼자 솔로 싱글 멀티 서버 인터넷 연결 설치 다운로드 사라졌어요 사라짐 삭제',
+  'guide.words.how-to-play.choosing':
+    '시작 새로만들기 캐릭터생성 생성 선택 고르기 초보 쉬운 추천 변경 이름 닉네임 서버',
+  'guide.words.how-to-play.moving':
+    '조작 이동 걷기 달리기 카메라 시점 확대 마우스 전투 싸우기 공격 타겟 조준 마법 쿨타임 대화 엔피시 줍기 전리품',
+  'guide.words.how-to-play.keys':
+    '단축키 키보드 키설정 키변경 버튼 조작 변경 바꾸기 점프 인벤토리 가방 열기 지도 채팅 메뉴 설정 옵션',
+  'guide.words.how-to-play.devices':
+    '핸드폰 휴대폰 모바일 스마트폰 태블릿 아이폰 안드로이드 터치 컨트롤러 게임패드 패드 조이스틱 플스 스위치',
+  'guide.words.how-to-play.quest': '첫번째 다음퀘스트 어디로 막혔어요 길잃음 목표 표시 화살표 미니맵 물약 포션 회복',
+  'guide.words.how-to-play.auto': '자동 자동사냥 자동전투 방치 방치형 매크로 노가다 파밍 사냥 잠수',
+  'guide.words.how-to-play.dying':
+    '죽으면 죽었어요 죽음 사망 부활 되살아 리스폰 묘지 시체 잃나요 잃어버 페널티 약화 쇠약',
+  'guide.words.classes': '클래스 직업추천 역할 캐릭터 빌드',
+  'guide.words.classes.all': '비교 최강 추천직업 좋은직업 초보자 쉬운 솔로 대인전 딜러 공격력 무기 차이 선택 직업추천',
+  'guide.words.classes.skillUnlocks':
+    '스킬 마법 능력 특성 훈련 수련 단련 배우기 배우는 해금 강화 스킬업 포인트 스킬트리 책 궁극기 필살기',
+  'guide.words.class.warrior': '전사 탱커 탱크 기사 검사 대검 근접 방패 초보',
+  'guide.words.class.elementalist': '마법사 법사 메이지 마법 불 얼음 번개 광역 지팡이',
+  'guide.words.class.taoist': '힐러 힐 치유 회복 사제 성직자 수도사 지원 서포터',
+  'guide.words.class.arbalist': '궁수 활 사수 사냥꾼 석궁 화살 원거리 도적 은신 투명 독 함정',
+  'guide.words.class.lancer': '창 창술사 창기사 기사 근접 빠른',
+  'guide.words.gear': '아이템 장비템 갑옷 방어구 무기 능력치 스탯 좋은템',
+  'guide.words.gear.inventory':
+    '갑옷 방어구 무기 투구 신발 반지 구매 사기 사는곳 판매 팔기 상점 상인 골드 돈 드롭 드랍 전리품 템파밍 좋은장비 새장비 착용 입기',
+  'guide.words.gear.progression':
+    '제작 만들기 크래프팅 대장장이 대장간 모루 작업장 제작법 갑옷 방어구 무기 무기강화 검 업그레이드 강화 마법부여 주문서 두루마리 깨지나요 깨졌어요 파괴 부서 잃나요 실패 위험 보호 성공확률 확률 데미지',
+  'guide.words.gear.ranks':
+    '색깔 색상 아이템색 희귀도 품질 등급 일반 희귀 영웅 전설 신화 흰색 초록 파랑 파란색 보라 보라색 주황 노랑 빨강 비용 가격 재료 조건 최고장비',
+  'guide.words.gear.metalConversion': '교환 변환 바꾸기 녹이기 합치기 제련 남는 오래된 주괴 구리',
+  'guide.words.gear.miningSources':
+    '광석 광물 광산 채광 채굴 캐기 캐는 곡괭이 광맥 채집 수집 자원 재료 파밍 철 강철 묵철',
+  'guide.words.gear.miningBands': '광석위치 광물위치 채굴장소 위치 장소 파밍 지도 철',
+  'guide.words.gear.codex': '업적 도전과제 트로피 수집 컬렉션 도감 앨범 백과 영구보너스 보너스 보상',
+  'guide.words.companions': '펫 애완동물 동물 소환수 파트너 컬렉션 도감 앨범',
+  'guide.words.companions.spirits': '펫 애완동물 유령 요정 소환 버프 보너스 추천',
+  'guide.words.companions.mounts': '말 말타기 말을타 타기 승마 조랑말 마운트 용 드래곤 이동속도 빠르게이동 날기',
+  'guide.words.companions.summon':
+    '가챠 뽑기 소환 티켓 확률 천장 퍼센트 운 합성 융합 중복 해금 전설 영웅 희귀 앨범 도감',
+  'guide.words.world': '지도 맵 월드맵 세계 지역 구역 사냥터 장소 도시 마을 여행',
+  'guide.words.land.vale': '강 계곡 초원 마을 시작지역',
+  'guide.words.land.marsh': '늪지 습지 갈대',
+  'guide.words.land.gale': '언덕 고원 유적 바람',
+  'guide.words.land.dusk': '숲속 나무 삼림',
+  'guide.words.land.cave': '동굴 지하 묘지',
+  'guide.words.land.haunt': '유령 언데드 묘지 해골',
+  'guide.words.land.peaks': '산맥 요새 성채 안개',
+  'guide.words.land.fen': '늪지 습지',
+  'guide.words.land.jungle': '정글 열대 맹그로브',
+  'guide.words.land.desert': '모래 사구 피라미드 무덤',
+  'guide.words.land.volcano': '용암 불꽃 마그마',
+  'guide.words.land.ember': '용암 불꽃 잿더미 대장간',
+  'guide.words.land.frost': '눈밭 설원 얼음 겨울 추운 툰드라',
+  'guide.words.land.night': '어둠 밤중 어두운',
+  'guide.words.quests': '임무 미션 의뢰 목록 공략',
+  'guide.words.quests.catalog': '몇개 개수 전체 총',
+  'guide.words.quests.campaign':
+    '레벨업 렙업 레벨 경험치 빠르게 빨리 육성 진행 다음지역 지역해금 해금 열기 막혔 일일퀘스트 일퀘 매일 서브퀘스트 게시판 순서',
+  'guide.words.quests.objectives': '종류 호위 보호 방어 수집 처치 배달 전달 추적 막혔어요 완료 안깨져요 버그 목표',
+  'guide.words.quests.main': '메인퀘스트 메인스토리 챕터 목록',
+  'guide.words.quests.side': '서브퀘스트 사이드 목록',
+  'guide.words.quests.repeatable': '일일퀘스트 일퀘 매일 반복퀘스트 게시판 현상금',
+  'guide.words.dungeons': '인스턴스 인던 레이드 보스 시련',
+  'guide.words.dungeons.open': '인던 레이드 입구 입장 클래식',
+  'guide.words.dungeons.ticketed':
+    '인던 보스 입구 입장 티켓 횟수 제한 하루 초기화 리셋 시간 솔로 혼자 파티 전투력 점수 약해서 어려워 난이도 권장 조건 레벨',
+  'guide.words.faq': '도움말 고객센터 문제 문의 답변',
+  'guide.words.faq.q1': '차이 비교 클래식 최대레벨 만렙 변경',
+  'guide.words.faq.q2': '계정 회원가입 가입 로그인 비밀번호 잊어버 이메일 무료 가격 유료 과금 결제 돈 다운로드 설치',
+  'guide.words.faq.q3': '저장 세이브 진행상황 사라졌어요 사라짐 삭제 날아갔 새로고침 이어하기 기기 옮기기',
+  'guide.words.faq.q4': '친구 친구랑 친구와 같이 함께 파티 초대 멀티 협동 길드 서버',
+  'guide.words.faq.q5':
+    '렉 렉걸려 랙이 느려요 느림 버벅 끊김 끊겨요 프레임 성능 튕김 튕겨요 멈춤 멈춰요 그래픽 화질 설정 저사양 컴퓨터 노트북 핑 로딩 검은화면 사양',
+  'guide.words.faq.q6': '에디터 편집기 맵만들기 만들기 제작 모드 월드',
 };
