@@ -281,14 +281,18 @@ it('asks before it takes a role away or gives one', async () => {
   });
   render(h(StaffPage, null), root);
   (await vi.waitUntil(() => root.querySelector<HTMLButtonElement>('td:last-child button'))).click();
-  const reason = await vi.waitUntil(() => root.querySelector('textarea'));
+  const giveReason = async (words: string) => {
+    const reason = root.querySelector('textarea') ?? expect.unreachable();
+    reason.value = words;
+    await act(() => void reason.dispatchEvent(new Event('input', { bubbles: true })));
+    root.querySelector<HTMLButtonElement>('.confirm-action [type=submit]')?.click();
+  };
+  await vi.waitUntil(() => root.querySelector('textarea'));
   expect([root.querySelector('.confirm-action dl')?.textContent, sent]).toEqual([
     expect.stringMatching(/Ben.*Moderator/),
     [],
   ]);
-  reason.value = 'On leave';
-  await act(() => void reason.dispatchEvent(new Event('input', { bubbles: true })));
-  root.querySelector<HTMLButtonElement>('.confirm-action [type=submit]')?.click();
+  await giveReason('On leave');
   await vi.waitFor(() =>
     expect(sent).toEqual([['/admin/api/staff/7/revoke', { role: 'moderator', reason: 'On leave' }]]),
   );
@@ -298,11 +302,13 @@ it('asks before it takes a role away or gives one', async () => {
   name.value = 'Cleo';
   await act(() => void name.dispatchEvent(new Event('input', { bubbles: true })));
   root.querySelector<HTMLButtonElement>('.toolbar [type=submit]')?.click();
-  await vi.waitFor(() => expect(root.querySelector('.confirm-action dl')?.textContent).toMatch(/Cleo.*Moderator/));
-  expect(sent.length).toBe(1);
-  root.querySelector('.confirm-action')?.dispatchEvent(new Event('submit', { bubbles: true, cancelable: true }));
   await vi.waitFor(() =>
-    expect(sent[1]).toEqual(['/admin/api/staff/grant', { username: 'Cleo', role: 'moderator', reason: '' }]),
+    expect(root.querySelector('.confirm-action dl')?.textContent).toMatch(/Cleo.*Moderators.*keep order/),
+  );
+  expect(sent.length).toBe(1);
+  await giveReason('New here');
+  await vi.waitFor(() =>
+    expect(sent[1]).toEqual(['/admin/api/staff/grant', { username: 'Cleo', role: 'moderator', reason: 'New here' }]),
   );
 });
 

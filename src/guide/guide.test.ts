@@ -214,8 +214,9 @@ describe('the search', () => {
     expect(document.querySelector('.is-target')?.id).toBe('map-m07-galerias-do-ossario');
     expect([input().value, input().getAttribute('aria-expanded')]).toEqual(['', 'false']);
 
+    // Whoever chooses none means the first, even if a click beside the list has closed it.
     expect(type('piercing spear')[0]).toBe('Piercing Spear');
-    press('ArrowDown');
+    document.body.click();
     press('Enter');
     expect([shown(), document.querySelector('.is-target h3')?.textContent]).toEqual(['classes', 'Lancer']);
 

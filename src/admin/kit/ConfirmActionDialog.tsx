@@ -15,8 +15,8 @@ export interface Confirmation {
 interface ConfirmActionDialogProps {
   title: string;
   rows?: readonly ConfirmRow[];
-  /** What follows, for an operator who has never done it. */
-  effect: AdminTextKey;
+  /** What follows, for an operator who has never done it: one text, or several in a row. */
+  effect: AdminTextKey | readonly AdminTextKey[];
   reasonRequired?: boolean;
   reasonPlaceholder?: string;
   showExpiry?: boolean;
@@ -41,6 +41,7 @@ export function ConfirmActionDialog(props: ConfirmActionDialogProps) {
     onConfirm,
     onCancel,
   } = props;
+  const follows = [effect].flat().map((key) => lookupAdminText(key));
   const [given, setGiven] = useState<Confirmation>({ reason: '', expiry: '', hours: '', password: '' });
   const [busy, setBusy] = useState(false);
   const entry = (name: keyof Confirmation) => ({
@@ -66,7 +67,7 @@ export function ConfirmActionDialog(props: ConfirmActionDialogProps) {
     <form class="confirm-action" onSubmit={submit}>
       <h3>{title}</h3>
       <dl>
-        {[...rows, row('dialog.warning', lookupAdminText(effect))].map(({ label, value }) => (
+        {[...rows, row('dialog.warning', follows.join(' '))].map(({ label, value }) => (
           <div key={label}>
             <dt>{label}</dt>
             <dd>{value}</dd>

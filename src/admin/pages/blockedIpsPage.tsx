@@ -68,6 +68,7 @@ export default function BlockedIpsPage() {
         </form>
       )}
       {failed && <p>{lookupAdminText('blockedIps.loadFailed')}</p>}
+      {mayAct && data && data.total > 0 && <p class="hint">{lookupAdminText('effect.unblock')}</p>}
       {data?.total === 0 && <p class="hint">{lookupAdminText('blockedIps.empty')}</p>}
       {data && data.total > 0 && (
         <>
@@ -94,7 +95,7 @@ export default function BlockedIpsPage() {
                 label: lookupAdminText('characters.colTools'),
                 cell: ({ ip }) =>
                   mayAct && (
-                    <button type="button" title={lookupAdminText('effect.unblock')} onClick={() => unblock(ip)}>
+                    <button type="button" onClick={() => unblock(ip)}>
                       {lookupAdminText('blockedIps.unblock')}
                     </button>
                   ),

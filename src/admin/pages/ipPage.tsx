@@ -50,13 +50,12 @@ export default function IpPage({ route }: { route: AdminRoute }) {
           (!data.blocked && data.accounts.some(({ isAdmin }) => isAdmin) ? (
             <p class="hint">{lookupAdminText('blockedIps.adminProtected')}</p>
           ) : (
-            <button
-              type="button"
-              title={data.blocked ? lookupAdminText('effect.unblock') : undefined}
-              onClick={() => (data.blocked ? unblock(ip) : ask(ip))}
-            >
-              {lookupAdminText(data.blocked ? 'blockedIps.unblock' : 'blockedIps.add')}
-            </button>
+            <>
+              {data.blocked && <p class="hint">{lookupAdminText('effect.unblock')}</p>}
+              <button type="button" onClick={() => (data.blocked ? unblock(ip) : ask(ip))}>
+                {lookupAdminText(data.blocked ? 'blockedIps.unblock' : 'blockedIps.add')}
+              </button>
+            </>
           ))}
         {data?.accounts.length === 0 && <p class="hint">{lookupAdminText('ipAssociations.empty')}</p>}
         {data && data.accounts.length > 0 && (

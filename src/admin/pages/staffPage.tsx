@@ -10,6 +10,7 @@ import { ADMIN_ROLES, type AdminRole } from '../rights';
 import { adminSession } from '../session/adminSession';
 
 const ROLES = Object.keys(ADMIN_ROLES) as AdminRole[];
+const HINT = [...ROLES.map((role) => `staff.${role}May` as const), 'staff.atOnce'] as const;
 
 interface StaffRow {
   accountId: number;
@@ -17,8 +18,23 @@ interface StaffRow {
   role: AdminRole;
 }
 
-/** Without an account's number a role is given, by name. */
-type RoleChange = Omit<StaffRow, 'accountId'> & Partial<StaffRow>;
+/** What somebody is asked to confirm: a role given by name, or taken from who has it. */
+type RoleChange = Pick<StaffRow, 'username' | 'role'> & { gives: boolean; endpoint: string; body: object };
+
+const giving = (username: string, role: AdminRole): RoleChange => ({
+  gives: true,
+  username,
+  role,
+  endpoint: '/admin/api/staff/grant',
+  body: { username, role },
+});
+const taking = ({ accountId, username, role }: StaffRow): RoleChange => ({
+  gives: false,
+  username,
+  role,
+  endpoint: `/admin/api/staff/${accountId}/revoke`,
+  body: { role },
+});
 
 export default function StaffPage() {
   const { data, failed, reload } = useAdminData<{ staff: StaffRow[] }>('/admin/api/staff');
@@ -28,23 +44,17 @@ export default function StaffPage() {
   const submit = submitTo(reload);
   const mayManage = adminSession.can('staff.manage');
 
-  const isGift = choice?.accountId === undefined;
-
-  async function carryOut({ accountId, username: name, role: meant }: RoleChange, reason: string): Promise<void> {
-    const [endpoint, subject] =
-      accountId === undefined
-        ? ['/admin/api/staff/grant', { username: name }]
-        : [`/admin/api/staff/${accountId}/revoke`, {}];
-    if (!(await submit({ title: '', rows: [], endpoint, body: { ...subject, role: meant, reason } }))) return;
+  async function carryOut({ gives, endpoint, body }: RoleChange, reason: string): Promise<void> {
+    if (!(await submit({ title: '', rows: [], endpoint, body: { ...body, reason } }))) return;
     clear();
-    if (accountId === undefined) setUsername('');
+    if (gives) setUsername('');
   }
   function askToGrant(event: SubmitEvent): void {
     event.preventDefault();
-    if (username.trim()) choose({ username: username.trim(), role });
+    if (username.trim()) choose(giving(username.trim(), role));
   }
   return (
-    <AdminSection title={lookupAdminText('staff.title')} hint={lookupAdminText('staff.hint')}>
+    <AdminSection title={lookupAdminText('staff.title')} hint={HINT.map((key) => lookupAdminText(key)).join(' ')}>
       {mayManage && (
         <form class="toolbar" onSubmit={askToGrant}>
           <Field label={lookupAdminText('auth.username')}>
@@ -86,7 +96,7 @@ export default function StaffPage() {
               label: lookupAdminText('characters.colTools'),
               cell: (held) =>
                 mayManage && (
-                  <button type="button" onClick={() => choose(held)}>
+                  <button type="button" onClick={() => choose(taking(held))}>
                     {lookupAdminText('staff.revoke')}
                   </button>
                 ),
@@ -96,11 +106,11 @@ export default function StaffPage() {
       )}
       {choice && (
         <ConfirmActionDialog
-          key={`${choice.accountId ?? choice.username} ${choice.role}`}
-          title={lookupAdminText(isGift ? 'staff.grant' : 'staff.revoke')}
+          key={`${choice.endpoint} ${choice.username} ${choice.role}`}
+          title={lookupAdminText(choice.gives ? 'staff.grant' : 'staff.revoke')}
           rows={[row('dialog.account', choice.username), row('staff.role', lookupAdminText(`staff.${choice.role}`))]}
-          effect={isGift ? 'effect.grantRole' : 'effect.revokeRole'}
-          danger={!isGift}
+          effect={choice.gives ? [`staff.${choice.role}May`, 'effect.grantRole'] : 'effect.revokeRole'}
+          danger={!choice.gives || choice.role === 'admin'}
           onConfirm={({ reason }) => carryOut(choice, reason)}
           onCancel={clear}
         />

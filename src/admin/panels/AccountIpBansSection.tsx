@@ -33,6 +33,7 @@ export function AccountIpBansSection({ detail, onBan, onUnblock }: AccountIpBans
   return (
     <AdminSection title={lookupAdminText('blockedIps.accountSectionTitle')}>
       {rows.length === 0 && <p class="hint">{lookupAdminText('blockedIps.noKnownIps')}</p>}
+      {rows.some(({ blocked }) => blocked) && <p class="hint">{lookupAdminText('effect.unblock')}</p>}
       <ul class="rows">
         {rows.map(({ ip, isLast, blocked }) => (
           <li key={ip}>
@@ -40,7 +41,7 @@ export function AccountIpBansSection({ detail, onBan, onUnblock }: AccountIpBans
             {isLast && <small>{lookupAdminText('blockedIps.lastIp')}</small>}
             {blocked && <StatusBadge variant="bad">{lookupAdminText('blockedIps.blockedBadge')}</StatusBadge>}
             {blocked ? (
-              <button type="button" title={lookupAdminText('effect.unblock')} onClick={() => onUnblock(ip)}>
+              <button type="button" onClick={() => onUnblock(ip)}>
                 {lookupAdminText('blockedIps.unblock')}
               </button>
             ) : isAdmin ? (

@@ -23,6 +23,7 @@ export function CheaterMarkPanel({ target, onSubmit }: { target: AccountRecord; 
   const [entry, setEntry] = useState('');
   useEffect(() => setEntry(''), [id]);
   if (isAdmin) return null;
+  const max = formatInteger(MAX_BRAND_HOURS);
   const hours = entry === '' ? undefined : Number(entry);
   const button = (offered: keyof typeof CHOICES, label: AdminTextKey) => (
     <button type="button" onClick={() => choose(offered)}>
@@ -51,9 +52,10 @@ export function CheaterMarkPanel({ target, onSubmit }: { target: AccountRecord; 
             <input
               id={fieldId}
               type="number"
+              min={1}
               max={MAX_BRAND_HOURS}
               value={entry}
-              placeholder={lookupAdminText('detail.cheaterMarkDurationPlaceholder')}
+              placeholder={lookupAdminText('detail.cheaterMarkDurationPlaceholder', { max })}
               onInput={({ currentTarget }) => setEntry(currentTarget.value)}
             />
             <small>
@@ -86,7 +88,7 @@ export function CheaterMarkPanel({ target, onSubmit }: { target: AccountRecord; 
           onConfirm={async ({ reason }) => {
             const checked =
               choice === 'lift' ? liftCheaterMarkAction(id, reason) : cheaterMarkAction(id, hours, reason);
-            if (await carryOut(checked, onSubmit, { max: formatInteger(MAX_BRAND_HOURS) })) clear();
+            if (await carryOut(checked, onSubmit, { max })) clear();
           }}
           onCancel={clear}
         />

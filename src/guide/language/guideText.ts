@@ -27,8 +27,8 @@ export function guideText(key: GuideTextKey, values?: Values): string {
 export const guideTextOptional = (key: string, values?: Values): string | null =>
   translateOptional(`guide.ostravel.${key}`, values);
 
-/** What stands in any question. */
-export const idleWords = (): string => translateOptional('guide.words.idle') ?? '';
+/** What stands in any question, or says in it what somebody would do with the thing that he asks for. */
+export const commonWords = (kind: 'idle' | 'verbs'): string => translateOptional(`guide.words.${kind}`) ?? '';
 
 /** Players everywhere also use the English words. */
 export function searchWords(place: string): string {

@@ -1,10 +1,12 @@
 // What a question may be after. Each of its words tells the more, the fewer places hold it.
-import { idleWords } from '../language/guideText';
+import { commonWords } from '../language/guideText';
 import type { GuideSearchEntry } from './entries';
 import { normalizeGuideSearchText } from './plainText';
 
 /** By where a word stands: in what a thing is called, in what is explained there, or in a quest's story. */
 const WEIGHTS = { names: 3, text: 1, story: 0.5 };
+/** What a verb tells, to a thing's one: who would buy a horse is after the horse. */
+const VERB = 0.4;
 
 // letters
 const SHORTEST = 2;
@@ -23,10 +25,51 @@ function wordsOf(text: string): string[] {
   return runs.flatMap((run) => (SPACELESS.test(run) ? pairsOf(run) : run.length >= SHORTEST ? run : []));
 }
 
-/** Without "how", "where" and their like. */
+const segmenter = 'Segmenter' in Intl ? new Intl.Segmenter('zh', { granularity: 'word' }) : undefined;
+/** As a dictionary parts a run of Chinese or Japanese. Any other is one word. */
+const partsOf = (run: string): string[] =>
+  segmenter && SPACELESS.test(run) ? Array.from(segmenter.segment(run), ({ segment }) => segment) : [run];
+
+interface IdleWords {
+  readonly words: ReadonlySet<string>;
+  /** What says as little at the end of another word. */
+  readonly endings: readonly string[];
+}
+
+/** By the list of a language, which is read once. */
+const idleWords = new Map<string, IdleWords>();
+
+function readIdleWords(): IdleWords {
+  const list = commonWords('idle');
+  const known = idleWords.get(list);
+  if (known) return known;
+  const given = normalizeGuideSearchText(list).split(' ');
+  const endings = given.filter((word) => word.startsWith('-')).map((ending) => ending.slice(1));
+  const idle = { words: new Set(given.flatMap(partsOf)), endings };
+  idleWords.set(list, idle);
+  return idle;
+}
+
+function withoutEnding(word: string, endings: readonly string[]): string {
+  // A word of two signs may only look as if it had one.
+  const fitting = endings.filter((ending) => word.endsWith(ending) && word.length > Math.max(2, ending.length));
+  return word.slice(0, word.length - Math.max(0, ...fitting.map(({ length }) => length)));
+}
+
+/** Without "how", "where" and their like, unless it says nothing else. */
 function tellingWords(question: string): string[] {
-  const idle = new Set(wordsOf(normalizeGuideSearchText(idleWords())));
-  return [...new Set(wordsOf(question))].filter((word) => !idle.has(word));
+  const { words: idle, endings } = readIdleWords();
+  // An idle word leaves a gap, lest its neighbours be taken for one.
+  const telling = question.replace(/[\p{L}\p{N}]+/gu, (run) =>
+    partsOf(run)
+      .map((part) => {
+        const stem = withoutEnding(part, endings);
+        return idle.has(part) || idle.has(stem) ? ' ' : stem;
+      })
+      .join(''),
+  );
+  const words = wordsOf(telling);
+  return [...new Set(words.length > 0 ? words : wordsOf(question))];
 }
 
 /** How likely a word is what was asked for. Endings matter little: who asks what "heals" is shown what is called "Heal". */
@@ -38,7 +81,11 @@ function likeness(word: string, asked: string): number {
   let shared = 0;
   while (shared < word.length && word[shared] === asked[shared]) shared++;
   const ending = Math.max(word.length, asked.length) - shared;
-  if (shared >= LONG_STEM && ending <= LONGEST_ENDING) return ending === 1 ? 0.9 : 0.6;
+  if (shared >= LONG_STEM && ending <= LONGEST_ENDING) {
+    if (ending === 1) return 0.9;
+    // "Forgot" has nothing to do with "forge", though "trading" has with "trade".
+    return shared > LONG_STEM || shared === short.length ? 0.6 : 0.2;
+  }
   if (shared === SHORTEST_STEM && ending === 1) return 0.35;
   // It may be in the midst of being typed, or one of the two a part of the other, as "smith" is of "blacksmith".
   const isPart = short.length >= SHORTEST_PART && long.includes(short);
@@ -84,15 +131,19 @@ function vocabularyOf(entries: readonly GuideSearchEntry[]): Vocabulary {
 /** The best come first, and only those that tell more than half as much. */
 export function answersTo(entries: readonly GuideSearchEntry[], question: string): GuideSearchEntry[] {
   const told = new Map<GuideSearchEntry, number>();
+  const verbs = new Set(wordsOf(normalizeGuideSearchText(commonWords('verbs'))));
   for (const asked of tellingWords(question)) {
     const holders = new Map<GuideSearchEntry, number>();
     for (const [word, places] of vocabularyOf(entries)) {
       const like = likeness(word, asked);
       if (like === 0) continue;
-      for (const [entry, weight] of places) holders.set(entry, Math.max(like * weight, holders.get(entry) ?? 0));
+      // In a text a single sign may mean anything.
+      const least = Math.min(word.length, asked.length) === 1 ? WEIGHTS.names : 0;
+      for (const [entry, weight] of places)
+        if (weight >= least) holders.set(entry, Math.max(like * weight, holders.get(entry) ?? 0));
     }
     const cards = new Set([...holders.keys()].map(({ cardId, href }) => cardId ?? href)).size;
-    const rarity = Math.log(1 + entries.length / cards);
+    const rarity = Math.log(1 + entries.length / cards) * (verbs.has(asked) ? VERB : 1);
     for (const [entry, weight] of holders) told.set(entry, (told.get(entry) ?? 0) + weight * rarity);
   }
   const most = Math.max(...told.values());

@@ -3,10 +3,13 @@
 /** What takes a letter apart leaves these whole, though keyboards elsewhere lack them. */
 const OTHER_LETTERS: Readonly<Record<string, string>> = { ł: 'l', đ: 'd', ø: 'o', ı: 'i', ß: 'ss', æ: 'ae', œ: 'oe' };
 
+/** But for the marks that make another sound of a Japanese letter, which nobody leaves out. */
+const ACCENTS = /[^\P{M}\u3099\u309a]/gu;
+
 export const plainLetter = (letter: string): string =>
   letter
     .normalize('NFD')
-    .replace(/\p{M}/gu, '')
+    .replace(ACCENTS, '')
     .normalize('NFC')
     .toLowerCase()
     .replace(/[łđøıßæœ]/g, (other) => OTHER_LETTERS[other]);

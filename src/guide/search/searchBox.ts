@@ -159,14 +159,20 @@ export class GuideSearchBox {
 
   private onKey(event: KeyboardEvent): void {
     const { active, options } = this;
+    // The key is for the word that is being put together, as in Japanese.
+    if (event.isComposing) return;
     if (event.key === 'ArrowDown' || event.key === 'ArrowUp') {
       event.preventDefault();
       // Upwards from none is the last one.
       if (event.key === 'ArrowDown') this.activate(active + 1);
       else this.activate(active < 0 ? -1 : active - 1);
-    } else if (event.key === 'Enter' && options[active]) {
-      event.preventDefault();
-      options[active].click();
+    } else if (event.key === 'Enter') {
+      // A click beside it has closed the list, and the question still stands there.
+      if (options.length === 0) this.search();
+      // Whoever has chosen none is after the first.
+      const option = this.options[Math.max(0, active)];
+      if (option) event.preventDefault();
+      option?.click();
     } else if (event.key === 'Escape') this.clear();
   }
 }

@@ -90,9 +90,10 @@ export const actionTexts = {
   'effect.restoreItem': 'The item goes into the bags of the character at once, even while they play.',
   'effect.restoreSlot':
     'The tool of this profession gets the effect at once, with all of its charges. It replaces the one that is on it.',
-  'effect.grantRole': 'The account has the rights of this role at once, until somebody takes it away.',
+  'effect.grantRole':
+    'The account has the rights of this role at once, until somebody takes it away. Until then it cannot be suspended, banned or muted, and its addresses cannot be blocked.',
   'effect.revokeRole': 'The account loses the rights of this role at once. It can play as before.',
-  'effect.unblock': 'At once everybody can register, sign in and play from this address again.',
+  'effect.unblock': 'Once an address is unblocked, everybody can register, sign in and play from it again at once.',
 
   'sharedIps.allDescription': 'Addresses from which more than one account has signed in.',
   'sharedIps.onlineDescription': 'Shared addresses of players who are online.',
@@ -126,7 +127,8 @@ export const actionTexts = {
   'blockedIps.ban30d': 'Block for 30 days',
   'blockedIps.banForever': 'Block for good',
   'blockedIps.confirmBanTitle': 'Block this address?',
-  'blockedIps.sharedIpWarning': 'Everybody who shares this address is shut out.',
+  'blockedIps.sharedIpWarning':
+    'Everybody who shares this address is shut out. Whoever plays from there has to leave the game at once.',
   'blockedIps.expiryHint': 'The block is for good, unless you choose an end. Addresses change hands.',
   'blockedIps.reasonPlaceholder': 'A reason, for other operators',
   'blockedIps.expiresLabel': 'Ends',
@@ -136,8 +138,10 @@ export const actionTexts = {
   'blockedIps.expires1m': 'After 30 days',
 
   'staff.title': 'Staff',
-  'staff.hint':
-    'Viewers only read. Moderators also keep order among the players. Administrators can do everything, and give roles. A role takes effect at once.',
+  'staff.viewerMay': 'Viewers only read.',
+  'staff.moderatorMay': 'Moderators also keep order among the players.',
+  'staff.adminMay': 'Administrators can do everything, and give roles.',
+  'staff.atOnce': 'A role takes effect at once.',
   'staff.loadFailed': 'The staff could not be read.',
   'staff.role': 'Role',
   'staff.viewer': 'Viewer',

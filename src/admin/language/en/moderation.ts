@@ -89,7 +89,7 @@ export const moderationTexts = {
   'detail.cheaterMarkRemaining': 'Time of play left: {value}',
   'detail.cheaterMarkSetAt': 'Since {value}',
   'detail.cheaterMarkDuration': 'Length in hours',
-  'detail.cheaterMarkDurationPlaceholder': '24',
+  'detail.cheaterMarkDurationPlaceholder': '1 to {max}',
   'detail.cheaterMarkDurationHint':
     'Everybody sees the mark on all characters of the account. It only shows. Its length is counted in time played.',
   'detail.cheaterMarkRelengthHint': 'The new length counts from now on.',
@@ -113,7 +113,8 @@ export const moderationTexts = {
   'generalChatRateLimit.title': 'Limit in General',
   'generalChatRateLimit.current': 'At most {messages} lines in {windowMinutes} minutes.',
   'generalChatRateLimit.none': 'No limit of their own.',
-  'generalChatRateLimit.hint': 'Only lines in the channel General count.',
+  'generalChatRateLimit.hint':
+    'Only lines in the channel General count. Lines beyond the limit reach nobody, and the player is told how long to wait.',
   'generalChatRateLimit.messages': 'Lines',
   'generalChatRateLimit.windowMinutes': 'Minutes',
   'generalChatRateLimit.set': 'Set the limit',

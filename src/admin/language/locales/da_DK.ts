@@ -88,9 +88,11 @@ export const da_DK: AdminTable = {
   'effect.restoreItem': 'Genstanden lægges straks i figurens tasker, også midt i spillet.',
   'effect.restoreSlot':
     'Erhvervets værktøj får straks effekten med alle dens ladninger. Den erstatter den, der sidder på det.',
-  'effect.grantRole': 'Kontoen har straks rollens rettigheder, indtil nogen fratager den rollen.',
+  'effect.grantRole':
+    'Kontoen har straks rollens rettigheder, indtil nogen fratager den rollen. Så længe kan den ikke suspenderes, bandlyses eller gøres tavs, og dens adresser kan ikke blokeres.',
   'effect.revokeRole': 'Kontoen mister straks rollens rettigheder. Den kan spille som før.',
-  'effect.unblock': 'Alle kan straks igen oprette sig, logge ind og spille fra denne adresse.',
+  'effect.unblock':
+    'Når en adresse ikke længere er blokeret, kan alle straks igen oprette sig, logge ind og spille fra den.',
   'sharedIps.allDescription': 'Adresser, hvorfra mere end én konto har logget ind.',
   'sharedIps.onlineDescription': 'Sådanne adresser for spillere, der er online.',
   'sharedIps.onlineOnly': 'Kun for spillere online',
@@ -122,8 +124,9 @@ export const da_DK: AdminTable = {
   'blockedIps.ban30d': 'Blokér i 30 dage',
   'blockedIps.banForever': 'Blokér for altid',
   'blockedIps.confirmBanTitle': 'Blokér denne adresse?',
-  'blockedIps.sharedIpWarning': 'Alle, der deler denne adresse, lukkes ude.',
-  'blockedIps.expiryHint': 'Den varer for altid, medmindre du vælger en ende. Adresser skifter hænder.',
+  'blockedIps.sharedIpWarning':
+    'Alle, der deler denne adresse, lukkes ude. Den, der spiller derfra, må forlade spillet med det samme.',
+  'blockedIps.expiryHint': 'Blokeringen varer for altid, medmindre du vælger en ende. Adresser skifter hænder.',
   'blockedIps.reasonPlaceholder': 'En årsag, til de andre operatører',
   'blockedIps.expiresLabel': 'Slutter',
   'blockedIps.expiresForever': 'Aldrig',
@@ -131,8 +134,10 @@ export const da_DK: AdminTable = {
   'blockedIps.expires1w': 'Efter en uge',
   'blockedIps.expires1m': 'Efter 30 dage',
   'staff.title': 'Personale',
-  'staff.hint':
-    'Læsere læser kun. Moderatorer holder også orden blandt spillerne. Administratorer må alt og giver roller. En rolle gælder straks.',
+  'staff.viewerMay': 'Læsere læser kun.',
+  'staff.moderatorMay': 'Moderatorer holder også orden blandt spillerne.',
+  'staff.adminMay': 'Administratorer må alt og giver roller.',
+  'staff.atOnce': 'En rolle gælder straks.',
   'staff.loadFailed': 'Personalet kunne ikke læses.',
   'staff.role': 'Rolle',
   'staff.viewer': 'Læser',
@@ -430,7 +435,7 @@ export const da_DK: AdminTable = {
   'detail.cheaterMarkRemaining': 'Spilletid tilbage: {value}',
   'detail.cheaterMarkSetAt': 'Siden {value}',
   'detail.cheaterMarkDuration': 'Længde i timer',
-  'detail.cheaterMarkDurationPlaceholder': '24',
+  'detail.cheaterMarkDurationPlaceholder': '1 til {max}',
   'detail.cheaterMarkDurationHint':
     'Alle ser mærket på alle kontoens figurer. Det vises kun. Længden regnes i spilletid.',
   'detail.cheaterMarkRelengthHint': 'Den nye længde gælder fra nu af.',
@@ -453,7 +458,8 @@ export const da_DK: AdminTable = {
   'generalChatRateLimit.title': 'Grænse i Generelt',
   'generalChatRateLimit.current': 'Højst {messages} linjer på {windowMinutes} minutter.',
   'generalChatRateLimit.none': 'Ingen egen grænse.',
-  'generalChatRateLimit.hint': 'Kun linjer i kanalen Generelt tæller.',
+  'generalChatRateLimit.hint':
+    'Kun linjer i kanalen Generelt tæller. Linjer ud over grænsen når ingen, og spilleren får at vide, hvor længe der er at vente.',
   'generalChatRateLimit.messages': 'Linjer',
   'generalChatRateLimit.windowMinutes': 'Minutter',
   'generalChatRateLimit.set': 'Sæt grænsen',

@@ -92,9 +92,11 @@ export const de_DE: AdminTable = {
   'effect.restoreItem': 'Der Gegenstand liegt sofort in den Taschen des Charakters, auch mitten im Spiel.',
   'effect.restoreSlot':
     'Das Werkzeug dieses Berufs erhält sofort den Effekt mit allen Ladungen. Er ersetzt den, der darauf ist.',
-  'effect.grantRole': 'Das Konto hat die Rechte dieser Rolle sofort, bis jemand sie ihm entzieht.',
+  'effect.grantRole':
+    'Das Konto hat die Rechte dieser Rolle sofort, bis jemand sie ihm entzieht. So lange kann es nicht gesperrt, gebannt oder stummgeschaltet werden, und seine Adressen lassen sich nicht blockieren.',
   'effect.revokeRole': 'Das Konto verliert die Rechte dieser Rolle sofort. Spielen kann es wie zuvor.',
-  'effect.unblock': 'Von dieser Adresse aus kann sich sofort wieder jeder registrieren, anmelden und spielen.',
+  'effect.unblock':
+    'Von einer freigegebenen Adresse aus kann sich sofort wieder jeder registrieren, anmelden und spielen.',
   'sharedIps.allDescription': 'Adressen, von denen sich mehr als ein Konto angemeldet hat.',
   'sharedIps.onlineDescription': 'Solche Adressen von Spielern, die online sind.',
   'sharedIps.onlineOnly': 'Nur von Spielern online',
@@ -127,8 +129,9 @@ export const de_DE: AdminTable = {
   'blockedIps.ban30d': 'Für 30 Tage blockieren',
   'blockedIps.banForever': 'Auf Dauer blockieren',
   'blockedIps.confirmBanTitle': 'Diese Adresse blockieren?',
-  'blockedIps.sharedIpWarning': 'Alle, die sich diese Adresse teilen, sind ausgesperrt.',
-  'blockedIps.expiryHint': 'Sie gilt für immer, wenn kein Ende gewählt wird. Adressen wechseln den Besitzer.',
+  'blockedIps.sharedIpWarning':
+    'Alle, die sich diese Adresse teilen, sind ausgesperrt. Wer von dort aus gerade spielt, muss das Spiel sofort verlassen.',
+  'blockedIps.expiryHint': 'Die Blockade gilt für immer, wenn kein Ende gewählt wird. Adressen wechseln den Besitzer.',
   'blockedIps.reasonPlaceholder': 'Ein Grund, für andere Betreuer',
   'blockedIps.expiresLabel': 'Endet',
   'blockedIps.expiresForever': 'Nie',
@@ -136,8 +139,10 @@ export const de_DE: AdminTable = {
   'blockedIps.expires1w': 'Nach einer Woche',
   'blockedIps.expires1m': 'Nach 30 Tagen',
   'staff.title': 'Team',
-  'staff.hint':
-    'Betrachter lesen nur. Moderatoren halten auch unter den Spielern Ordnung. Administratoren dürfen alles und vergeben Rollen. Eine Rolle gilt sofort.',
+  'staff.viewerMay': 'Betrachter lesen nur.',
+  'staff.moderatorMay': 'Moderatoren halten auch unter den Spielern Ordnung.',
+  'staff.adminMay': 'Administratoren dürfen alles und vergeben Rollen.',
+  'staff.atOnce': 'Eine Rolle gilt sofort.',
   'staff.loadFailed': 'Das Team konnte nicht gelesen werden.',
   'staff.role': 'Rolle',
   'staff.viewer': 'Betrachter',
@@ -435,7 +440,7 @@ export const de_DE: AdminTable = {
   'detail.cheaterMarkRemaining': 'Verbleibende Spielzeit: {value}',
   'detail.cheaterMarkSetAt': 'Seit {value}',
   'detail.cheaterMarkDuration': 'Dauer in Stunden',
-  'detail.cheaterMarkDurationPlaceholder': '24',
+  'detail.cheaterMarkDurationPlaceholder': '1 bis {max}',
   'detail.cheaterMarkDurationHint':
     'Alle sehen die Kennzeichnung an sämtlichen Charakteren des Kontos. Sie wird nur angezeigt. Ihre Dauer zählt in gespielter Zeit.',
   'detail.cheaterMarkRelengthHint': 'Die neue Dauer zählt ab jetzt.',
@@ -458,7 +463,8 @@ export const de_DE: AdminTable = {
   'generalChatRateLimit.title': 'Grenze in Allgemein',
   'generalChatRateLimit.current': 'Höchstens {messages} Zeilen in {windowMinutes} Minuten.',
   'generalChatRateLimit.none': 'Keine eigene Grenze.',
-  'generalChatRateLimit.hint': 'Nur Zeilen im Kanal Allgemein zählen.',
+  'generalChatRateLimit.hint':
+    'Nur Zeilen im Kanal Allgemein zählen. Zeilen darüber hinaus erreichen niemanden, und der Spieler erfährt, wie lange er warten muss.',
   'generalChatRateLimit.messages': 'Zeilen',
   'generalChatRateLimit.windowMinutes': 'Minuten',
   'generalChatRateLimit.set': 'Grenze setzen',

@@ -89,9 +89,11 @@ export const es: AdminTable = {
   'effect.restoreItem': 'El objeto llega de inmediato a las bolsas del personaje, incluso mientras juega.',
   'effect.restoreSlot':
     'La herramienta de esta profesión recibe de inmediato el efecto con todas sus cargas. Reemplaza al que tenga.',
-  'effect.grantRole': 'La cuenta tiene de inmediato los permisos de este rol, hasta que alguien se lo quite.',
+  'effect.grantRole':
+    'La cuenta tiene de inmediato los permisos de este rol, hasta que alguien se lo quite. Hasta entonces no se la puede suspender, expulsar ni silenciar, y sus direcciones no se pueden bloquear.',
   'effect.revokeRole': 'La cuenta pierde de inmediato los permisos de este rol. Puede jugar como antes.',
-  'effect.unblock': 'Desde esta dirección cualquiera puede volver a registrarse, iniciar sesión y jugar de inmediato.',
+  'effect.unblock':
+    'Desde una dirección desbloqueada cualquiera puede volver a registrarse, iniciar sesión y jugar de inmediato.',
   'sharedIps.allDescription': 'Direcciones desde las que inició sesión más de una cuenta.',
   'sharedIps.onlineDescription': 'Esas direcciones, de jugadores que están en línea.',
   'sharedIps.onlineOnly': 'Solo de jugadores en línea',
@@ -123,8 +125,9 @@ export const es: AdminTable = {
   'blockedIps.ban30d': 'Bloquear 30 días',
   'blockedIps.banForever': 'Bloquear para siempre',
   'blockedIps.confirmBanTitle': '¿Bloquear esta dirección?',
-  'blockedIps.sharedIpWarning': 'Todos los que compartan esta dirección quedan fuera.',
-  'blockedIps.expiryHint': 'Dura para siempre, salvo que elijas un final. Las direcciones cambian de manos.',
+  'blockedIps.sharedIpWarning':
+    'Todos los que compartan esta dirección quedan fuera. Quien esté jugando desde ahí tiene que dejar el juego de inmediato.',
+  'blockedIps.expiryHint': 'El bloqueo dura para siempre, salvo que elijas un final. Las direcciones cambian de manos.',
   'blockedIps.reasonPlaceholder': 'Un motivo, para otros operadores',
   'blockedIps.expiresLabel': 'Termina',
   'blockedIps.expiresForever': 'Nunca',
@@ -132,8 +135,10 @@ export const es: AdminTable = {
   'blockedIps.expires1w': 'Después de una semana',
   'blockedIps.expires1m': 'Después de 30 días',
   'staff.title': 'Personal',
-  'staff.hint':
-    'Los observadores solo leen. Los moderadores también ponen orden entre los jugadores. Los administradores pueden hacerlo todo y dan roles. Un rol vale de inmediato.',
+  'staff.viewerMay': 'Los observadores solo leen.',
+  'staff.moderatorMay': 'Los moderadores también ponen orden entre los jugadores.',
+  'staff.adminMay': 'Los administradores pueden hacerlo todo y dan roles.',
+  'staff.atOnce': 'Un rol vale de inmediato.',
   'staff.loadFailed': 'No se pudo leer el personal.',
   'staff.role': 'Rol',
   'staff.viewer': 'Observador',
@@ -432,7 +437,7 @@ export const es: AdminTable = {
   'detail.cheaterMarkRemaining': 'Tiempo de juego restante: {value}',
   'detail.cheaterMarkSetAt': 'Desde {value}',
   'detail.cheaterMarkDuration': 'Duración en horas',
-  'detail.cheaterMarkDurationPlaceholder': '24',
+  'detail.cheaterMarkDurationPlaceholder': 'de 1 a {max}',
   'detail.cheaterMarkDurationHint':
     'Todos ven la marca en todos los personajes de la cuenta. Solo se muestra. Su duración cuenta en tiempo jugado.',
   'detail.cheaterMarkRelengthHint': 'La nueva duración cuenta desde ahora.',
@@ -455,7 +460,8 @@ export const es: AdminTable = {
   'generalChatRateLimit.title': 'Límite en General',
   'generalChatRateLimit.current': 'Como máximo {messages} líneas en {windowMinutes} minutos.',
   'generalChatRateLimit.none': 'Sin límite propio.',
-  'generalChatRateLimit.hint': 'Solo cuentan las líneas del canal General.',
+  'generalChatRateLimit.hint':
+    'Solo cuentan las líneas del canal General. Las que pasan del límite no le llegan a nadie, y al jugador se le dice cuánto debe esperar.',
   'generalChatRateLimit.messages': 'Líneas',
   'generalChatRateLimit.windowMinutes': 'Minutos',
   'generalChatRateLimit.set': 'Fijar el límite',

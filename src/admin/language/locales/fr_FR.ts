@@ -89,9 +89,11 @@ export const fr_FR: AdminTable = {
   'effect.restoreItem': 'L’objet arrive aussitôt dans les sacs du personnage, même en pleine partie.',
   'effect.restoreSlot':
     'L’outil de ce métier reçoit aussitôt l’effet avec toutes ses charges. Il remplace celui qui s’y trouve.',
-  'effect.grantRole': 'Le compte a aussitôt les droits de ce rôle, jusqu’à ce que quelqu’un le lui retire.',
+  'effect.grantRole':
+    'Le compte a aussitôt les droits de ce rôle, jusqu’à ce que quelqu’un le lui retire. D’ici là, on ne peut ni le suspendre, ni le bannir, ni le réduire au silence, et ses adresses ne peuvent pas être bloquées.',
   'effect.revokeRole': 'Le compte perd aussitôt les droits de ce rôle. Il peut jouer comme avant.',
-  'effect.unblock': 'Tout le monde peut aussitôt s’inscrire, se connecter et jouer de nouveau depuis cette adresse.',
+  'effect.unblock':
+    'Depuis une adresse débloquée, tout le monde peut aussitôt s’inscrire, se connecter et jouer de nouveau.',
   'sharedIps.allDescription': 'Adresses depuis lesquelles plus d’un compte s’est connecté.',
   'sharedIps.onlineDescription': 'Ces adresses, pour les joueurs en ligne.',
   'sharedIps.onlineOnly': 'Joueurs en ligne seulement',
@@ -124,8 +126,10 @@ export const fr_FR: AdminTable = {
   'blockedIps.ban30d': 'Bloquer 30 jours',
   'blockedIps.banForever': 'Bloquer définitivement',
   'blockedIps.confirmBanTitle': 'Bloquer cette adresse ?',
-  'blockedIps.sharedIpWarning': 'Tous ceux qui partagent cette adresse sont exclus.',
-  'blockedIps.expiryHint': 'Il dure pour toujours, sauf si vous choisissez une fin. Les adresses changent de mains.',
+  'blockedIps.sharedIpWarning':
+    'Tous ceux qui partagent cette adresse sont exclus. Quiconque joue depuis celle-ci doit quitter le jeu aussitôt.',
+  'blockedIps.expiryHint':
+    'Le blocage dure pour toujours, sauf si vous choisissez une fin. Les adresses changent de mains.',
   'blockedIps.reasonPlaceholder': 'Un motif, pour les autres opérateurs',
   'blockedIps.expiresLabel': 'Fin',
   'blockedIps.expiresForever': 'Jamais',
@@ -133,8 +137,10 @@ export const fr_FR: AdminTable = {
   'blockedIps.expires1w': 'Après une semaine',
   'blockedIps.expires1m': 'Après 30 jours',
   'staff.title': 'Équipe',
-  'staff.hint':
-    'Les lecteurs ne font que lire. Les modérateurs maintiennent aussi l’ordre parmi les joueurs. Les administrateurs peuvent tout faire et donnent les rôles. Un rôle s’applique aussitôt.',
+  'staff.viewerMay': 'Les lecteurs ne font que lire.',
+  'staff.moderatorMay': 'Les modérateurs maintiennent aussi l’ordre parmi les joueurs.',
+  'staff.adminMay': 'Les administrateurs peuvent tout faire et donnent les rôles.',
+  'staff.atOnce': 'Un rôle s’applique aussitôt.',
   'staff.loadFailed': 'Impossible de lire l’équipe.',
   'staff.role': 'Rôle',
   'staff.viewer': 'Lecteur',
@@ -433,7 +439,7 @@ export const fr_FR: AdminTable = {
   'detail.cheaterMarkRemaining': 'Temps de jeu restant : {value}',
   'detail.cheaterMarkSetAt': 'Depuis le {value}',
   'detail.cheaterMarkDuration': 'Durée en heures',
-  'detail.cheaterMarkDurationPlaceholder': '24',
+  'detail.cheaterMarkDurationPlaceholder': 'de 1 à {max}',
   'detail.cheaterMarkDurationHint':
     'Tout le monde voit la marque sur tous les personnages du compte. Elle ne fait que s’afficher. Sa durée est comptée en temps de jeu.',
   'detail.cheaterMarkRelengthHint': 'La nouvelle durée compte à partir de maintenant.',
@@ -456,7 +462,8 @@ export const fr_FR: AdminTable = {
   'generalChatRateLimit.title': 'Limite en Général',
   'generalChatRateLimit.current': '{messages} lignes au plus en {windowMinutes} minutes.',
   'generalChatRateLimit.none': 'Pas de limite personnelle.',
-  'generalChatRateLimit.hint': 'Seules comptent les lignes du canal Général.',
+  'generalChatRateLimit.hint':
+    'Seules comptent les lignes du canal Général. Celles qui dépassent la limite n’atteignent personne, et le joueur apprend combien de temps il doit attendre.',
   'generalChatRateLimit.messages': 'Lignes',
   'generalChatRateLimit.windowMinutes': 'Minutes',
   'generalChatRateLimit.set': 'Fixer la limite',

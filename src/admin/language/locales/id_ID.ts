@@ -90,9 +90,11 @@ export const id_ID: AdminTable = {
   'effect.restoreItem': 'Barang langsung masuk ke tas karakter, bahkan saat sedang bermain.',
   'effect.restoreSlot':
     'Alat profesi ini langsung mendapat efek dengan semua muatannya. Efek itu menggantikan yang ada padanya.',
-  'effect.grantRole': 'Akun ini langsung memiliki hak dari peran tersebut, sampai ada yang mencabutnya.',
+  'effect.grantRole':
+    'Akun ini langsung memiliki hak dari peran tersebut, sampai ada yang mencabutnya. Selama itu akun ini tidak bisa ditangguhkan, diblokir, atau dibisukan, dan alamatnya tidak bisa diblokir.',
   'effect.revokeRole': 'Akun ini langsung kehilangan hak dari peran tersebut. Ia bisa bermain seperti biasa.',
-  'effect.unblock': 'Semua orang langsung bisa mendaftar, masuk, dan bermain lagi dari alamat ini.',
+  'effect.unblock':
+    'Setelah blokir sebuah alamat dibuka, semua orang langsung bisa mendaftar, masuk, dan bermain lagi dari sana.',
   'sharedIps.allDescription': 'Alamat tempat lebih dari satu akun pernah masuk.',
   'sharedIps.onlineDescription': 'Alamat serupa milik pemain yang sedang daring.',
   'sharedIps.onlineOnly': 'Hanya pemain yang daring',
@@ -125,8 +127,9 @@ export const id_ID: AdminTable = {
   'blockedIps.ban30d': 'Blokir 30 hari',
   'blockedIps.banForever': 'Blokir selamanya',
   'blockedIps.confirmBanTitle': 'Blokir alamat ini?',
-  'blockedIps.sharedIpWarning': 'Semua yang berbagi alamat ini ikut terkunci di luar.',
-  'blockedIps.expiryHint': 'Berlaku selamanya, kecuali kamu memilih akhirnya. Alamat berpindah tangan.',
+  'blockedIps.sharedIpWarning':
+    'Semua yang berbagi alamat ini ikut terkunci di luar. Siapa pun yang sedang bermain dari sana harus segera meninggalkan permainan.',
+  'blockedIps.expiryHint': 'Blokirnya berlaku selamanya, kecuali kamu memilih akhirnya. Alamat berpindah tangan.',
   'blockedIps.reasonPlaceholder': 'Alasan, untuk operator lain',
   'blockedIps.expiresLabel': 'Berakhir',
   'blockedIps.expiresForever': 'Tidak pernah',
@@ -134,8 +137,10 @@ export const id_ID: AdminTable = {
   'blockedIps.expires1w': 'Setelah seminggu',
   'blockedIps.expires1m': 'Setelah 30 hari',
   'staff.title': 'Staf',
-  'staff.hint':
-    'Pengamat hanya membaca. Moderator juga menjaga ketertiban di antara pemain. Administrator boleh melakukan segalanya dan memberi peran. Peran langsung berlaku.',
+  'staff.viewerMay': 'Pengamat hanya membaca.',
+  'staff.moderatorMay': 'Moderator juga menjaga ketertiban di antara pemain.',
+  'staff.adminMay': 'Administrator boleh melakukan segalanya dan memberi peran.',
+  'staff.atOnce': 'Peran langsung berlaku.',
   'staff.loadFailed': 'Daftar staf tidak bisa dibaca.',
   'staff.role': 'Peran',
   'staff.viewer': 'Pengamat',
@@ -433,7 +438,7 @@ export const id_ID: AdminTable = {
   'detail.cheaterMarkRemaining': 'Sisa waktu main: {value}',
   'detail.cheaterMarkSetAt': 'Sejak {value}',
   'detail.cheaterMarkDuration': 'Lama dalam jam',
-  'detail.cheaterMarkDurationPlaceholder': '24',
+  'detail.cheaterMarkDurationPlaceholder': '1 sampai {max}',
   'detail.cheaterMarkDurationHint':
     'Semua orang melihat tanda itu pada semua karakter akun. Hanya tampilan. Lamanya dihitung dalam waktu main.',
   'detail.cheaterMarkRelengthHint': 'Lama yang baru dihitung mulai sekarang.',
@@ -456,7 +461,8 @@ export const id_ID: AdminTable = {
   'generalChatRateLimit.title': 'Batas di Umum',
   'generalChatRateLimit.current': 'Paling banyak {messages} baris dalam {windowMinutes} menit.',
   'generalChatRateLimit.none': 'Tanpa batas khusus.',
-  'generalChatRateLimit.hint': 'Hanya baris di saluran Umum yang dihitung.',
+  'generalChatRateLimit.hint':
+    'Hanya baris di saluran Umum yang dihitung. Baris yang melebihi batas tidak sampai ke siapa pun, dan pemain diberi tahu berapa lama harus menunggu.',
   'generalChatRateLimit.messages': 'Baris',
   'generalChatRateLimit.windowMinutes': 'Menit',
   'generalChatRateLimit.set': 'Atur batas',

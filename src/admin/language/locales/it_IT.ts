@@ -90,9 +90,10 @@ export const it_IT: AdminTable = {
   'effect.restoreItem': 'L’oggetto arriva subito nelle borse del personaggio, anche mentre gioca.',
   'effect.restoreSlot':
     'L’attrezzo di questa professione riceve subito l’effetto con tutte le sue cariche. Sostituisce quello che c’è.',
-  'effect.grantRole': 'L’account ha subito i diritti di questo ruolo, finché qualcuno non lo revoca.',
+  'effect.grantRole':
+    'L’account ha subito i diritti di questo ruolo, finché qualcuno non lo revoca. Fino ad allora non si può sospendere, bandire o silenziare, e i suoi indirizzi non si possono bloccare.',
   'effect.revokeRole': 'L’account perde subito i diritti di questo ruolo. Può giocare come prima.',
-  'effect.unblock': 'Da questo indirizzo chiunque può subito registrarsi, accedere e giocare di nuovo.',
+  'effect.unblock': 'Da un indirizzo sbloccato chiunque può subito registrarsi, accedere e giocare di nuovo.',
   'sharedIps.allDescription': 'Indirizzi da cui ha effettuato l’accesso più di un account.',
   'sharedIps.onlineDescription': 'Gli stessi indirizzi, per i giocatori online.',
   'sharedIps.onlineOnly': 'Solo dei giocatori online',
@@ -125,8 +126,9 @@ export const it_IT: AdminTable = {
   'blockedIps.ban30d': 'Blocca per 30 giorni',
   'blockedIps.banForever': 'Blocca per sempre',
   'blockedIps.confirmBanTitle': 'Bloccare questo indirizzo?',
-  'blockedIps.sharedIpWarning': 'Resta escluso chiunque condivida questo indirizzo.',
-  'blockedIps.expiryHint': 'Dura per sempre, se non si sceglie una fine. Gli indirizzi passano di mano.',
+  'blockedIps.sharedIpWarning':
+    'Resta escluso chiunque condivida questo indirizzo. Chi sta giocando da lì deve lasciare subito il gioco.',
+  'blockedIps.expiryHint': 'Il blocco dura per sempre, se non si sceglie una fine. Gli indirizzi passano di mano.',
   'blockedIps.reasonPlaceholder': 'Un motivo, per gli altri operatori',
   'blockedIps.expiresLabel': 'Scadenza',
   'blockedIps.expiresForever': 'Mai',
@@ -134,8 +136,10 @@ export const it_IT: AdminTable = {
   'blockedIps.expires1w': 'Dopo una settimana',
   'blockedIps.expires1m': 'Dopo 30 giorni',
   'staff.title': 'Staff',
-  'staff.hint':
-    'Gli osservatori leggono soltanto. I moderatori tengono anche l’ordine tra i giocatori. Gli amministratori possono fare tutto e danno i ruoli. Un ruolo vale subito.',
+  'staff.viewerMay': 'Gli osservatori leggono soltanto.',
+  'staff.moderatorMay': 'I moderatori tengono anche l’ordine tra i giocatori.',
+  'staff.adminMay': 'Gli amministratori possono fare tutto e danno i ruoli.',
+  'staff.atOnce': 'Un ruolo vale subito.',
   'staff.loadFailed': 'Impossibile leggere lo staff.',
   'staff.role': 'Ruolo',
   'staff.viewer': 'Osservatore',
@@ -433,7 +437,7 @@ export const it_IT: AdminTable = {
   'detail.cheaterMarkRemaining': 'Tempo di gioco rimasto: {value}',
   'detail.cheaterMarkSetAt': 'Dal {value}',
   'detail.cheaterMarkDuration': 'Durata in ore',
-  'detail.cheaterMarkDurationPlaceholder': '24',
+  'detail.cheaterMarkDurationPlaceholder': 'da 1 a {max}',
   'detail.cheaterMarkDurationHint':
     'Tutti vedono il marchio su tutti i personaggi dell’account. Si mostra e basta. La durata si conta in tempo di gioco.',
   'detail.cheaterMarkRelengthHint': 'La nuova durata vale da adesso.',
@@ -456,7 +460,8 @@ export const it_IT: AdminTable = {
   'generalChatRateLimit.title': 'Limite in Generale',
   'generalChatRateLimit.current': 'Al massimo {messages} righe in {windowMinutes} minuti.',
   'generalChatRateLimit.none': 'Nessun limite specifico.',
-  'generalChatRateLimit.hint': 'Contano solo le righe nel canale Generale.',
+  'generalChatRateLimit.hint':
+    'Contano solo le righe nel canale Generale. Quelle oltre il limite non arrivano a nessuno, e al giocatore viene detto quanto deve aspettare.',
   'generalChatRateLimit.messages': 'Righe',
   'generalChatRateLimit.windowMinutes': 'Minuti',
   'generalChatRateLimit.set': 'Imposta il limite',

@@ -86,9 +86,10 @@ export const ja_JP: AdminTable = {
   'effect.restoreItem': 'アイテムは、プレイ中でもすぐにキャラクターのバッグに入ります。',
   'effect.restoreSlot':
     'この専門技能の道具に、効果が全チャージ付きですぐに付きます。今付いている効果は置き換えられます。',
-  'effect.grantRole': 'このアカウントは、剥奪されるまで、この役割の権限をすぐに持ちます。',
+  'effect.grantRole':
+    'このアカウントは、剥奪されるまで、この役割の権限をすぐに持ちます。その間は、停止、BAN、ミュートができず、そのIPアドレスもブロックできません。',
   'effect.revokeRole': 'このアカウントは、この役割の権限をすぐに失います。これまでどおり遊べます。',
-  'effect.unblock': 'このIPアドレスから、すぐにまた登録、ログイン、プレイができるようになります。',
+  'effect.unblock': 'ブロックを解除したIPアドレスからは、すぐにまた登録、ログイン、プレイができるようになります。',
   'sharedIps.allDescription': '複数のアカウントがログインしたIPアドレス。',
   'sharedIps.onlineDescription': 'オンラインのプレイヤーの、そのようなIPアドレス。',
   'sharedIps.onlineOnly': 'オンラインのプレイヤーのみ',
@@ -120,7 +121,8 @@ export const ja_JP: AdminTable = {
   'blockedIps.ban30d': '30日ブロック',
   'blockedIps.banForever': '無期限ブロック',
   'blockedIps.confirmBanTitle': 'このIPアドレスをブロックしますか？',
-  'blockedIps.sharedIpWarning': 'このIPアドレスを共有する全員が締め出されます。',
+  'blockedIps.sharedIpWarning':
+    'このIPアドレスを共有する全員が締め出されます。そこからプレイ中の人は、すぐにゲームから退出させられます。',
   'blockedIps.expiryHint': '期限を選ばなければ無期限です。IPアドレスの使用者は変わります。',
   'blockedIps.reasonPlaceholder': '理由（ほかの運営者向け）',
   'blockedIps.expiresLabel': '終了',
@@ -129,8 +131,10 @@ export const ja_JP: AdminTable = {
   'blockedIps.expires1w': '1週間後',
   'blockedIps.expires1m': '30日後',
   'staff.title': 'スタッフ',
-  'staff.hint':
-    '閲覧者は見るだけです。モデレーターはプレイヤー間の秩序も守ります。管理者は何でもでき、役割も与えます。役割はすぐに有効になります。',
+  'staff.viewerMay': '閲覧者は見るだけです。',
+  'staff.moderatorMay': 'モデレーターはプレイヤー間の秩序も守ります。',
+  'staff.adminMay': '管理者は何でもでき、役割も与えます。',
+  'staff.atOnce': '役割はすぐに有効になります。',
   'staff.loadFailed': 'スタッフを取得できませんでした。',
   'staff.role': '役割',
   'staff.viewer': '閲覧者',
@@ -427,7 +431,7 @@ export const ja_JP: AdminTable = {
   'detail.cheaterMarkRemaining': '残りプレイ時間：{value}',
   'detail.cheaterMarkSetAt': '{value}から',
   'detail.cheaterMarkDuration': '期間（時間）',
-  'detail.cheaterMarkDurationPlaceholder': '24',
+  'detail.cheaterMarkDurationPlaceholder': '1～{max}',
   'detail.cheaterMarkDurationHint':
     'アカウントの全キャラクターの表示が全員に見えます。表示だけです。期間はプレイ時間で数えます。',
   'detail.cheaterMarkRelengthHint': '新しい期間は今から数えます。',
@@ -450,7 +454,8 @@ export const ja_JP: AdminTable = {
   'generalChatRateLimit.title': '「一般」の制限',
   'generalChatRateLimit.current': '{windowMinutes}分間に最大{messages}行。',
   'generalChatRateLimit.none': '個別の制限なし。',
-  'generalChatRateLimit.hint': '「一般」チャンネルの行だけを数えます。',
+  'generalChatRateLimit.hint':
+    '「一般」チャンネルの行だけを数えます。上限を超えた行は誰にも届かず、プレイヤーには待ち時間が伝えられます。',
   'generalChatRateLimit.messages': '行数',
   'generalChatRateLimit.windowMinutes': '分',
   'generalChatRateLimit.set': '制限を設定',

@@ -87,9 +87,10 @@ export const ko_KR: AdminTable = {
   'effect.restoreItem': '아이템은 플레이 중이라도 바로 캐릭터의 가방에 들어갑니다.',
   'effect.restoreSlot':
     '이 전문 기술의 도구에 효과가 충전이 가득한 채로 바로 붙습니다. 지금 붙어 있는 효과를 대신합니다.',
-  'effect.grantRole': '이 계정은 누군가 회수할 때까지 이 역할의 권한을 바로 갖습니다.',
+  'effect.grantRole':
+    '이 계정은 누군가 회수할 때까지 이 역할의 권한을 바로 갖습니다. 그동안에는 정지, 차단, 대화 금지를 할 수 없고, 이 계정의 주소도 차단할 수 없습니다.',
   'effect.revokeRole': '이 계정은 이 역할의 권한을 바로 잃습니다. 게임은 전처럼 할 수 있습니다.',
-  'effect.unblock': '이 주소에서 누구나 바로 다시 가입, 로그인, 플레이를 할 수 있습니다.',
+  'effect.unblock': '차단을 해제한 주소에서는 누구나 바로 다시 가입, 로그인, 플레이를 할 수 있습니다.',
   'sharedIps.allDescription': '둘 이상의 계정이 로그인한 주소입니다.',
   'sharedIps.onlineDescription': '접속 중인 플레이어의 공유 주소입니다.',
   'sharedIps.onlineOnly': '접속 중인 플레이어만',
@@ -121,7 +122,8 @@ export const ko_KR: AdminTable = {
   'blockedIps.ban30d': '30일 차단',
   'blockedIps.banForever': '영구 차단',
   'blockedIps.confirmBanTitle': '이 주소를 차단할까요?',
-  'blockedIps.sharedIpWarning': '이 주소를 함께 쓰는 모든 사람이 차단됩니다.',
+  'blockedIps.sharedIpWarning':
+    '이 주소를 함께 쓰는 모든 사람이 차단됩니다. 그 주소에서 플레이 중인 사람은 즉시 게임에서 나가게 됩니다.',
   'blockedIps.expiryHint': '끝을 고르지 않으면 영구적입니다. 주소는 주인이 바뀝니다.',
   'blockedIps.reasonPlaceholder': '다른 운영자를 위한 사유',
   'blockedIps.expiresLabel': '종료',
@@ -130,8 +132,10 @@ export const ko_KR: AdminTable = {
   'blockedIps.expires1w': '일주일 뒤',
   'blockedIps.expires1m': '30일 뒤',
   'staff.title': '운영진',
-  'staff.hint':
-    '열람자는 보기만 합니다. 중재자는 플레이어들의 질서도 지킵니다. 관리자는 무엇이든 할 수 있고 역할을 줍니다. 역할은 바로 적용됩니다.',
+  'staff.viewerMay': '열람자는 보기만 합니다.',
+  'staff.moderatorMay': '중재자는 플레이어들의 질서도 지킵니다.',
+  'staff.adminMay': '관리자는 무엇이든 할 수 있고 역할을 줍니다.',
+  'staff.atOnce': '역할은 바로 적용됩니다.',
   'staff.loadFailed': '운영진을 읽지 못했습니다.',
   'staff.role': '역할',
   'staff.viewer': '열람자',
@@ -428,7 +432,7 @@ export const ko_KR: AdminTable = {
   'detail.cheaterMarkRemaining': '남은 플레이 시간: {value}',
   'detail.cheaterMarkSetAt': '{value}부터',
   'detail.cheaterMarkDuration': '기간 (시간)',
-  'detail.cheaterMarkDurationPlaceholder': '24',
+  'detail.cheaterMarkDurationPlaceholder': '1~{max}',
   'detail.cheaterMarkDurationHint':
     '계정의 모든 캐릭터에 달린 징표가 모두에게 보입니다. 보이기만 합니다. 기간은 플레이한 시간으로 셉니다.',
   'detail.cheaterMarkRelengthHint': '새 기간은 지금부터 셉니다.',
@@ -451,7 +455,8 @@ export const ko_KR: AdminTable = {
   'generalChatRateLimit.title': '일반 채널 제한',
   'generalChatRateLimit.current': '{windowMinutes}분 동안 최대 {messages}줄.',
   'generalChatRateLimit.none': '개별 제한 없음.',
-  'generalChatRateLimit.hint': '일반 채널의 대화만 셉니다.',
+  'generalChatRateLimit.hint':
+    '일반 채널의 대화만 셉니다. 한도를 넘은 대화는 아무에게도 전해지지 않으며, 플레이어는 얼마나 기다려야 하는지 안내받습니다.',
   'generalChatRateLimit.messages': '줄',
   'generalChatRateLimit.windowMinutes': '분',
   'generalChatRateLimit.set': '제한 설정',

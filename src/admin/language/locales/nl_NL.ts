@@ -90,9 +90,10 @@ export const nl_NL: AdminTable = {
   'effect.restoreItem': 'Het voorwerp zit meteen in de tassen van het personage, ook midden in het spel.',
   'effect.restoreSlot':
     'Het gereedschap van dit beroep krijgt meteen het effect met alle ladingen. Het vervangt wat erop zit.',
-  'effect.grantRole': 'Het account heeft de rechten van deze rol meteen, tot iemand die afneemt.',
+  'effect.grantRole':
+    'Het account heeft de rechten van deze rol meteen, tot iemand die afneemt. Tot dan kan het niet worden geschorst, verbannen of gedempt, en zijn adressen kunnen niet worden geblokkeerd.',
   'effect.revokeRole': 'Het account verliest de rechten van deze rol meteen. Spelen kan als voorheen.',
-  'effect.unblock': 'Iedereen kan vanaf dit adres meteen weer registreren, inloggen en spelen.',
+  'effect.unblock': 'Vanaf een gedeblokkeerd adres kan iedereen meteen weer registreren, inloggen en spelen.',
   'sharedIps.allDescription': 'Adressen waarvandaan meer dan één account heeft ingelogd.',
   'sharedIps.onlineDescription': 'Zulke adressen van spelers die online zijn.',
   'sharedIps.onlineOnly': 'Alleen van spelers online',
@@ -124,8 +125,9 @@ export const nl_NL: AdminTable = {
   'blockedIps.ban30d': '30 dagen blokkeren',
   'blockedIps.banForever': 'Voorgoed blokkeren',
   'blockedIps.confirmBanTitle': 'Dit adres blokkeren?',
-  'blockedIps.sharedIpWarning': 'Iedereen die dit adres deelt, wordt buitengesloten.',
-  'blockedIps.expiryHint': 'Ze geldt voorgoed, tenzij je een einde kiest. Adressen wisselen van eigenaar.',
+  'blockedIps.sharedIpWarning':
+    'Iedereen die dit adres deelt, wordt buitengesloten. Wie van daaruit speelt, moet het spel meteen verlaten.',
+  'blockedIps.expiryHint': 'De blokkade geldt voorgoed, tenzij je een einde kiest. Adressen wisselen van eigenaar.',
   'blockedIps.reasonPlaceholder': 'Een reden, voor andere beheerders',
   'blockedIps.expiresLabel': 'Eindigt',
   'blockedIps.expiresForever': 'Nooit',
@@ -133,8 +135,10 @@ export const nl_NL: AdminTable = {
   'blockedIps.expires1w': 'Na een week',
   'blockedIps.expires1m': 'Na 30 dagen',
   'staff.title': 'Staf',
-  'staff.hint':
-    'Kijkers lezen alleen. Moderators houden ook orde onder de spelers. Beheerders mogen alles en geven rollen. Een rol geldt meteen.',
+  'staff.viewerMay': 'Kijkers lezen alleen.',
+  'staff.moderatorMay': 'Moderators houden ook orde onder de spelers.',
+  'staff.adminMay': 'Beheerders mogen alles en geven rollen.',
+  'staff.atOnce': 'Een rol geldt meteen.',
   'staff.loadFailed': 'De staf kon niet worden gelezen.',
   'staff.role': 'Rol',
   'staff.viewer': 'Kijker',
@@ -432,7 +436,7 @@ export const nl_NL: AdminTable = {
   'detail.cheaterMarkRemaining': 'Resterende speeltijd: {value}',
   'detail.cheaterMarkSetAt': 'Sinds {value}',
   'detail.cheaterMarkDuration': 'Duur in uren',
-  'detail.cheaterMarkDurationPlaceholder': '24',
+  'detail.cheaterMarkDurationPlaceholder': '1 tot {max}',
   'detail.cheaterMarkDurationHint':
     'Iedereen ziet de markering op alle personages van het account. Ze is alleen zichtbaar. De duur telt in speeltijd.',
   'detail.cheaterMarkRelengthHint': 'De nieuwe duur telt vanaf nu.',
@@ -455,7 +459,8 @@ export const nl_NL: AdminTable = {
   'generalChatRateLimit.title': 'Limiet in Algemeen',
   'generalChatRateLimit.current': 'Hoogstens {messages} regels in {windowMinutes} minuten.',
   'generalChatRateLimit.none': 'Geen eigen limiet.',
-  'generalChatRateLimit.hint': 'Alleen regels in het kanaal Algemeen tellen.',
+  'generalChatRateLimit.hint':
+    'Alleen regels in het kanaal Algemeen tellen. Regels boven de limiet bereiken niemand, en de speler krijgt te horen hoelang het wachten duurt.',
   'generalChatRateLimit.messages': 'Regels',
   'generalChatRateLimit.windowMinutes': 'Minuten',
   'generalChatRateLimit.set': 'Limiet instellen',

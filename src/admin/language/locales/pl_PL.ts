@@ -87,9 +87,10 @@ export const pl_PL: AdminTable = {
   'effect.restoreItem': 'Przedmiot od razu trafia do toreb postaci, nawet w trakcie gry.',
   'effect.restoreSlot':
     'Narzędzie tej profesji od razu dostaje efekt ze wszystkimi ładunkami. Zastępuje on ten, który na nim jest.',
-  'effect.grantRole': 'Konto od razu ma uprawnienia tej roli, dopóki ktoś jej nie odbierze.',
+  'effect.grantRole':
+    'Konto od razu ma uprawnienia tej roli, dopóki ktoś jej nie odbierze. Do tego czasu nie można go zawiesić, zbanować ani wyciszyć, a jego adresów zablokować.',
   'effect.revokeRole': 'Konto od razu traci uprawnienia tej roli. Grać można jak dotąd.',
-  'effect.unblock': 'Z tego adresu każdy może od razu znów się rejestrować, logować i grać.',
+  'effect.unblock': 'Z odblokowanego adresu każdy może od razu znów się rejestrować, logować i grać.',
   'sharedIps.allDescription': 'Adresy, z których logowało się więcej niż jedno konto.',
   'sharedIps.onlineDescription': 'Takie adresy graczy, którzy są online.',
   'sharedIps.onlineOnly': 'Tylko graczy online',
@@ -121,8 +122,9 @@ export const pl_PL: AdminTable = {
   'blockedIps.ban30d': 'Zablokuj na 30 dni',
   'blockedIps.banForever': 'Zablokuj na zawsze',
   'blockedIps.confirmBanTitle': 'Zablokować ten adres?',
-  'blockedIps.sharedIpWarning': 'Blokada obejmie wszystkich, którzy dzielą ten adres.',
-  'blockedIps.expiryHint': 'Trwa na stałe, chyba że wybierzesz koniec. Adresy zmieniają właścicieli.',
+  'blockedIps.sharedIpWarning':
+    'Blokada obejmie wszystkich, którzy dzielą ten adres. Kto właśnie stamtąd gra, musi od razu opuścić grę.',
+  'blockedIps.expiryHint': 'Blokada trwa na stałe, chyba że wybierzesz koniec. Adresy zmieniają właścicieli.',
   'blockedIps.reasonPlaceholder': 'Powód, dla innych operatorów',
   'blockedIps.expiresLabel': 'Koniec',
   'blockedIps.expiresForever': 'Nigdy',
@@ -130,8 +132,10 @@ export const pl_PL: AdminTable = {
   'blockedIps.expires1w': 'Po tygodniu',
   'blockedIps.expires1m': 'Po 30 dniach',
   'staff.title': 'Obsługa',
-  'staff.hint':
-    'Obserwatorzy tylko czytają. Moderatorzy pilnują też porządku wśród graczy. Administratorzy mogą wszystko i nadają role. Rola obowiązuje od razu.',
+  'staff.viewerMay': 'Obserwatorzy tylko czytają.',
+  'staff.moderatorMay': 'Moderatorzy pilnują też porządku wśród graczy.',
+  'staff.adminMay': 'Administratorzy mogą wszystko i nadają role.',
+  'staff.atOnce': 'Rola obowiązuje od razu.',
   'staff.loadFailed': 'Nie udało się wczytać obsługi.',
   'staff.role': 'Rola',
   'staff.viewer': 'Obserwator',
@@ -428,7 +432,7 @@ export const pl_PL: AdminTable = {
   'detail.cheaterMarkRemaining': 'Pozostały czas gry: {value}',
   'detail.cheaterMarkSetAt': 'Od {value}',
   'detail.cheaterMarkDuration': 'Długość w godzinach',
-  'detail.cheaterMarkDurationPlaceholder': '24',
+  'detail.cheaterMarkDurationPlaceholder': 'od 1 do {max}',
   'detail.cheaterMarkDurationHint':
     'Wszyscy widzą oznaczenie na każdej postaci konta. Ono tylko się pokazuje. Jego długość liczy się w czasie gry.',
   'detail.cheaterMarkRelengthHint': 'Nowa długość liczy się od teraz.',
@@ -451,7 +455,8 @@ export const pl_PL: AdminTable = {
   'generalChatRateLimit.title': 'Limit na kanale Ogólne',
   'generalChatRateLimit.current': 'Najwyżej tyle linii: {messages}, w ciągu {windowMinutes} min.',
   'generalChatRateLimit.none': 'Bez własnego limitu.',
-  'generalChatRateLimit.hint': 'Liczą się tylko linie na kanale Ogólne.',
+  'generalChatRateLimit.hint':
+    'Liczą się tylko linie na kanale Ogólne. Linie ponad limit do nikogo nie docierają, a gracz dowiaduje się, jak długo musi czekać.',
   'generalChatRateLimit.messages': 'Linie',
   'generalChatRateLimit.windowMinutes': 'Minuty',
   'generalChatRateLimit.set': 'Ustaw limit',

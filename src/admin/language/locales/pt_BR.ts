@@ -88,9 +88,10 @@ export const pt_BR: AdminTable = {
   'effect.restoreItem': 'O item vai na hora para as bolsas do personagem, mesmo durante o jogo.',
   'effect.restoreSlot':
     'A ferramenta desta profissão recebe na hora o efeito com todas as cargas. Ele substitui o que está nela.',
-  'effect.grantRole': 'A conta tem na hora os direitos desta função, até que alguém a tire.',
+  'effect.grantRole':
+    'A conta tem na hora os direitos desta função, até que alguém a tire. Até lá ela não pode ser suspensa, banida nem silenciada, e seus endereços não podem ser bloqueados.',
   'effect.revokeRole': 'A conta perde na hora os direitos desta função. Ela pode jogar como antes.',
-  'effect.unblock': 'Deste endereço, todos podem na hora voltar a se cadastrar, entrar e jogar.',
+  'effect.unblock': 'De um endereço desbloqueado, todos podem na hora voltar a se cadastrar, entrar e jogar.',
   'sharedIps.allDescription': 'Endereços de onde mais de uma conta entrou.',
   'sharedIps.onlineDescription': 'Esses endereços, de jogadores que estão online.',
   'sharedIps.onlineOnly': 'Só de jogadores online',
@@ -123,8 +124,9 @@ export const pt_BR: AdminTable = {
   'blockedIps.ban30d': 'Bloquear por 30 dias',
   'blockedIps.banForever': 'Bloquear para sempre',
   'blockedIps.confirmBanTitle': 'Bloquear este endereço?',
-  'blockedIps.sharedIpWarning': 'Todos que dividem este endereço ficam de fora.',
-  'blockedIps.expiryHint': 'Vale para sempre, a menos que você escolha um fim. Endereços mudam de mãos.',
+  'blockedIps.sharedIpWarning':
+    'Todos que dividem este endereço ficam de fora. Quem estiver jogando dali tem de sair do jogo na hora.',
+  'blockedIps.expiryHint': 'O bloqueio vale para sempre, a menos que você escolha um fim. Endereços mudam de mãos.',
   'blockedIps.reasonPlaceholder': 'Um motivo, para outros operadores',
   'blockedIps.expiresLabel': 'Termina',
   'blockedIps.expiresForever': 'Nunca',
@@ -132,8 +134,10 @@ export const pt_BR: AdminTable = {
   'blockedIps.expires1w': 'Após uma semana',
   'blockedIps.expires1m': 'Após 30 dias',
   'staff.title': 'Equipe',
-  'staff.hint':
-    'Leitores só leem. Moderadores também mantêm a ordem entre os jogadores. Administradores podem tudo e dão funções. Uma função vale na hora.',
+  'staff.viewerMay': 'Leitores só leem.',
+  'staff.moderatorMay': 'Moderadores também mantêm a ordem entre os jogadores.',
+  'staff.adminMay': 'Administradores podem tudo e dão funções.',
+  'staff.atOnce': 'Uma função vale na hora.',
   'staff.loadFailed': 'Não foi possível ler a equipe.',
   'staff.role': 'Função',
   'staff.viewer': 'Leitor',
@@ -432,7 +436,7 @@ export const pt_BR: AdminTable = {
   'detail.cheaterMarkRemaining': 'Tempo de jogo restante: {value}',
   'detail.cheaterMarkSetAt': 'Desde {value}',
   'detail.cheaterMarkDuration': 'Duração em horas',
-  'detail.cheaterMarkDurationPlaceholder': '24',
+  'detail.cheaterMarkDurationPlaceholder': 'de 1 a {max}',
   'detail.cheaterMarkDurationHint':
     'Todos veem a marca em todos os personagens da conta. Ela só aparece. A duração é contada em tempo de jogo.',
   'detail.cheaterMarkRelengthHint': 'A nova duração conta a partir de agora.',
@@ -455,7 +459,8 @@ export const pt_BR: AdminTable = {
   'generalChatRateLimit.title': 'Limite em Geral',
   'generalChatRateLimit.current': 'No máximo {messages} linhas em {windowMinutes} minutos.',
   'generalChatRateLimit.none': 'Sem limite próprio.',
-  'generalChatRateLimit.hint': 'Só contam as linhas no canal Geral.',
+  'generalChatRateLimit.hint':
+    'Só contam as linhas no canal Geral. As que passam do limite não chegam a ninguém, e o jogador fica sabendo quanto tempo deve esperar.',
   'generalChatRateLimit.messages': 'Linhas',
   'generalChatRateLimit.windowMinutes': 'Minutos',
   'generalChatRateLimit.set': 'Definir o limite',

@@ -87,9 +87,11 @@ export const sv_SE: AdminTable = {
   'effect.closeReport': 'Anmälan lämnar kön. Ingenting händer med spelaren och ingen får veta det.',
   'effect.restoreItem': 'Föremålet hamnar genast i karaktärens väskor, även mitt i spelet.',
   'effect.restoreSlot': 'Yrkets verktyg får genast effekten med alla laddningar. Den ersätter den som sitter där.',
-  'effect.grantRole': 'Kontot har genast rollens rättigheter, tills någon tar bort rollen.',
+  'effect.grantRole':
+    'Kontot har genast rollens rättigheter, tills någon tar bort rollen. Så länge kan det inte stängas av, bannlysas eller tystas, och dess adresser kan inte blockeras.',
   'effect.revokeRole': 'Kontot förlorar genast rollens rättigheter. Det går att spela som förut.',
-  'effect.unblock': 'Alla kan genast registrera sig, logga in och spela från den här adressen igen.',
+  'effect.unblock':
+    'När en blockering har hävts kan alla genast registrera sig, logga in och spela från adressen igen.',
   'sharedIps.allDescription': 'Adresser som mer än ett konto har loggat in från.',
   'sharedIps.onlineDescription': 'Sådana adresser hos spelare som är online.',
   'sharedIps.onlineOnly': 'Bara spelare online',
@@ -121,8 +123,9 @@ export const sv_SE: AdminTable = {
   'blockedIps.ban30d': 'Blockera i 30 dagar',
   'blockedIps.banForever': 'Blockera för gott',
   'blockedIps.confirmBanTitle': 'Blockera adressen?',
-  'blockedIps.sharedIpWarning': 'Alla som delar adressen stängs ute.',
-  'blockedIps.expiryHint': 'Den gäller för alltid om du inte väljer ett slut. Adresser byter ägare.',
+  'blockedIps.sharedIpWarning':
+    'Alla som delar adressen stängs ute. Den som spelar därifrån måste lämna spelet genast.',
+  'blockedIps.expiryHint': 'Blockeringen gäller för alltid om du inte väljer ett slut. Adresser byter ägare.',
   'blockedIps.reasonPlaceholder': 'En orsak, för andra operatörer',
   'blockedIps.expiresLabel': 'Slutar',
   'blockedIps.expiresForever': 'Aldrig',
@@ -130,8 +133,10 @@ export const sv_SE: AdminTable = {
   'blockedIps.expires1w': 'Efter en vecka',
   'blockedIps.expires1m': 'Efter 30 dagar',
   'staff.title': 'Personal',
-  'staff.hint':
-    'Betraktare bara läser. Moderatorer håller också ordning bland spelarna. Administratörer får göra allt och ger roller. En roll gäller genast.',
+  'staff.viewerMay': 'Betraktare bara läser.',
+  'staff.moderatorMay': 'Moderatorer håller också ordning bland spelarna.',
+  'staff.adminMay': 'Administratörer får göra allt och ger roller.',
+  'staff.atOnce': 'En roll gäller genast.',
   'staff.loadFailed': 'Personalen kunde inte läsas.',
   'staff.role': 'Roll',
   'staff.viewer': 'Betraktare',
@@ -428,7 +433,7 @@ export const sv_SE: AdminTable = {
   'detail.cheaterMarkRemaining': 'Speltid kvar: {value}',
   'detail.cheaterMarkSetAt': 'Sedan {value}',
   'detail.cheaterMarkDuration': 'Längd i timmar',
-  'detail.cheaterMarkDurationPlaceholder': '24',
+  'detail.cheaterMarkDurationPlaceholder': '1 till {max}',
   'detail.cheaterMarkDurationHint':
     'Alla ser märket på kontots alla karaktärer. Det bara syns. Längden räknas i speltid.',
   'detail.cheaterMarkRelengthHint': 'Den nya längden räknas från nu.',
@@ -451,7 +456,8 @@ export const sv_SE: AdminTable = {
   'generalChatRateLimit.title': 'Gräns i Allmänt',
   'generalChatRateLimit.current': 'Högst {messages} rader på {windowMinutes} minuter.',
   'generalChatRateLimit.none': 'Ingen egen gräns.',
-  'generalChatRateLimit.hint': 'Bara rader i kanalen Allmänt räknas.',
+  'generalChatRateLimit.hint':
+    'Bara rader i kanalen Allmänt räknas. Rader utöver gränsen når ingen, och spelaren får veta hur länge det är kvar att vänta.',
   'generalChatRateLimit.messages': 'Rader',
   'generalChatRateLimit.windowMinutes': 'Minuter',
   'generalChatRateLimit.set': 'Sätt gränsen',

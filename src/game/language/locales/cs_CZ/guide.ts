@@ -258,58 +258,56 @@ export const table: LocaleTable = {
   'guide.ostravel.dungeons.recommended': 'Doporučená bojová síla: {power}',
   'guide.words.idle':
     'já ty on ona ono my vy oni mě mne mi mnou tebe ti tobě můj moje moji mého tvůj jeho její to ten ta tento tato toto a i nebo ale ne nic tak v ve na z ze do od po za u o pro při pod bez s se k ke jak co čím kde kdy odkud kam proč kdo jaký jaká jaké jakou který která které jestli když že být jsem jsi je jsou byl byla bude budu můžu mohu může lze musím chci dělat udělat získat získám dostat najít najdu sehnat mít mám má hra hře hru hry hrát hraju něco tady tam už jen si prosím',
+  'guide.words.verbs':
+    'koupit koupím kupovat prodat odemknout otevřít změnit vybrat vzít vidět podívat začít učit vytvořit pořídit',
   'guide.words.home.facts': 'kolik počet velikost maximální maximum',
-  'guide.words.home.journey': 'příběh děj kampaň délka dlouhá hodin konec začátek dohrát',
-  'guide.words.home.systems': 'rozdíl verze dvě klasická',
+  'guide.words.home.journey': 'příběh děj kampaň délka dlouhá konec začátek dohrát',
+  'guide.words.home.systems': 'rozdíl verze dvě klasická režim režimy mód',
   'guide.words.home.pages': 'přehled obsah témata',
   'guide.words.how-to-play':
-    'návod tutoriál začátečník začátečníky nováček nový tipy pomoc základy ovládání začít učení',
+    'návod tutoriál začátečník začátečníky nováček nový tipy pomoc základy ovládání začít učení hrát hraje',
   'guide.words.how-to-play.modes':
-    'sólo sám samotný multiplayer server internet připojení wifi instalovat stáhnout zmizela zmizel smazaná',
+    'sólo sám samotný multiplayer server instalovat stáhnout zmizela zmizel režim režimy mód offline online',
   'guide.words.how-to-play.choosing':
-    'začít vytvořit nová postava vybrat výběr začátečník začátečníky lehká snadná doporučená změnit jméno server',
+    'začít vytvořit nová postava vybrat výběr začátečník začátečníky lehká snadná doporučená server povolání třída třídu nejlepší dobré nováček noob kal7 klasická',
   'guide.words.how-to-play.moving':
-    'ovládání pohyb chodit běhat kamera přiblížit rozhlížet otáčet myš boj bojovat útočit útok mířit střílet kouzlo nabíjení mluvit npc sebrat kořist',
+    'ovládání pohyb chodit běhat kamera přiblížit rozhlížet otáčet myš boj bojovat útočit útok mířit střílet kouzlo nabíjení mluvit npc sebrat kořist předměty věci',
   'guide.words.how-to-play.keys':
-    'klávesa klávesnice zkratky zkratka ovládání tlačítka změnit skákat skok batoh taška inventář otevřít mapa chat menu možnosti nastavení',
+    'klávesa klávesnice zkratky zkratka ovládání tlačítka změnit skákat skok batoh taška inventář otevřít mapa chat',
   'guide.words.how-to-play.devices':
-    'telefon mobil mobilu smartphone tablet iphone android ipad dotyk dotykové ovladač gamepad joystick konzole xbox playstation ps5 switch',
-  'guide.words.how-to-play.quest':
-    'první další kam jít začít zasekl ztratil cíl značka šipka minimapa npc lektvar lektvary léčení tutoriál',
+    'telefon mobil mobilu smartphone tablet iphone android ipad dotyk dotykové ovladač gamepad joystick',
+  'guide.words.how-to-play.quest': 'první další kam jít začít ztratil cíl značka npc tutoriál úkol mapa',
   'guide.words.how-to-play.auto':
-    'automaticky automatický afk bot auto autoplay farmit farmení grind levelovat sama spát makro lovit příšery',
+    'automaticky automatický afk bot auto autoplay farmit farmení grind levelovat sama lovit příšery',
   'guide.words.how-to-play.dying':
     'smrt umřít umřu zemřít zemřu zemřel zabitý oživit oživení respawn hřbitov mrtvola tělo ztratit ztratím trest slabost slabý',
-  'guide.words.classes': 'povolání profese role hrdina postava build',
-  'guide.words.classes.all':
-    'srovnání porovnat nejlepší nejsilnější dobrá lehká začátečník začátečníky sólo pvp poškození zbraň zbraně rozdíly vybrat',
+  'guide.words.classes': 'povolání profese role hrdina postava',
+  'guide.words.classes.all': 'srovnání porovnat zbraň zbraně rozdíly vybrat povolání dosah',
   'guide.words.classes.skillUnlocks':
-    'skill skilly schopnost schopnosti kouzla talenty trénink trénovat výcvik trenér odemknout vylepšit body strom kniha knihy ulti ultimátní',
-  'guide.words.class.warrior': 'válečník tank rytíř bojovník meč štít začátečník',
+    'skill skilly schopnost schopnosti kouzla trénink trénovat výcvik odemknout vylepšit kniha knihy ulti ultimátní',
+  'guide.words.class.warrior': 'válečník tank rytíř bojovník meč',
   'guide.words.class.elementalist': 'mág kouzelník čaroděj magie oheň led blesk hůl',
   'guide.words.class.taoist': 'léčitel healer léčit léčí léčení kněz mnich šaman podpora',
-  'guide.words.class.arbalist': 'lučištník střelec lovec luk kuše šípy dálka zloděj neviditelnost jed past',
-  'guide.words.class.lancer': 'kopí kopiník píka rytíř rychlý',
-  'guide.words.gear': 'vybavení věci předměty zbroj brnění zbraň zbraně statistiky lepší nejlepší',
+  'guide.words.class.arbalist': 'lučištník střelec lovec luk kuše šípy dálka zloděj neviditelnost jed',
+  'guide.words.class.lancer': 'kopí kopiník píka rytíř',
+  'guide.words.gear': 'vybavení věci předměty zbroj brnění zbraň zbraně lepší',
   'guide.words.gear.inventory':
-    'zbroj brnění zbraň zbraně helma boty prsten koupit prodat obchod obchodník kupec zlato peníze drop dropy kořist loot najít lepší nová obléknout nosit',
+    'zbroj brnění zbraň zbraně helma boty prsten koupit obchod obchodník kupec drop dropy kořist loot lepší nová',
   'guide.words.gear.progression':
-    'craftit vyrobit výroba kovář kovárna kovadlina dílna recept zbroj brnění zbraň meč vylepšit vylepšení posílit očarovat svitek rozbít rozbila zničí zničená ztratit neúspěch selhání riziko ochrana chránit šance úspěch poškození silnější',
+    'craftit vyrobit výroba kovář kovárna kovadlina dílna zbroj brnění zbraň meč vylepšit vylepšení posílit očarovat svitek rozbít rozbila zničí zničená ztratit neúspěch selhání riziko ochrana chránit šance úspěch silnější',
   'guide.words.gear.ranks':
-    'barva barvy vzácnost kvalita stupeň obyčejný vzácný epický legendární mýtický bílá zelená modrá fialová oranžová žlutá červená cena materiály požadavky nejlepší',
+    'barva barvy vzácnost kvalita stupeň obyčejný vzácný epický legendární mýtický bílá zelená modrá fialová oranžová červená cena materiály požadavky nejlepší',
   'guide.words.gear.metalConversion': 'přeměnit vyměnit roztavit kombinovat starý přebytečný zbytek ingoty měď',
   'guide.words.gear.miningSources':
     'ruda rudu rudy důl kopat těžit těžba krumpáč žíla sbírat suroviny zdroje materiály farmit železo ocel temnocel',
   'guide.words.gear.miningBands': 'ruda rudu rudy místo místa naleziště farmit těžit mapa železo',
-  'guide.words.gear.codex':
-    'úspěchy úspěch achievementy trofeje sbírka sbírat album encyklopedie bonus trvalý odměna odměny',
+  'guide.words.gear.codex': 'úspěchy úspěch achievementy sbírka sbírat album encyklopedie bonus trvalý odměna odměny',
   'guide.words.companions': 'mazlíček mazlíčci pet zvíře zvířata parťák sbírka album',
-  'guide.words.companions.spirits': 'mazlíček pet přízrak víla vyvolat bonus buff nejlepší',
-  'guide.words.companions.mounts': 'kůň koně poník jezdit jízda mount drak rychlost rychleji cestovat létat nejlepší',
+  'guide.words.companions.spirits': 'mazlíček pet přízrak víla vyvolat bonus buff',
+  'guide.words.companions.mounts': 'kůň koně poník jezdit jízda mount drak rychlost rychleji',
   'guide.words.companions.summon':
-    'gacha losování tahat vyvolat vyvolání ticket pravděpodobnost procento štěstí fúze spojit sloučit duplikáty odemknout legendární epický vzácný album sbírka',
-  'guide.words.world':
-    'mapa svět světa region oblast oblasti zóna zóny lokace země místo město města vesnice cestovat npc',
+    'gacha losování tahat vyvolat vyvolání ticket pravděpodobnost procento štěstí fúze spojit sloučit duplikáty odemknout legendární epický vzácný album sbírka kůň koně poník mount jezdecké drak duch duchy duchové mazlíček pet koupit',
+  'guide.words.world': 'mapa svět světa region oblast oblasti zóna zóny lokace země místo město města vesnice npc',
   'guide.words.land.vale': 'řeka údolí louka vesnice začátek',
   'guide.words.land.marsh': 'bažina rákos močál',
   'guide.words.land.gale': 'kopce vysočina ruiny vítr',
@@ -324,28 +322,27 @@ export const table: LocaleTable = {
   'guide.words.land.ember': 'láva oheň popel kovárna',
   'guide.words.land.frost': 'sníh led zima tundra',
   'guide.words.land.night': 'noc tma temnota',
-  'guide.words.quests': 'quest questy mise zadání seznam návod',
+  'guide.words.quests': 'quest questy mise zadání seznam',
   'guide.words.quests.catalog': 'kolik počet celkem',
   'guide.words.quests.campaign':
     'level levelovat úroveň úrovně lvl zkušenosti exp xp rychle rychleji postup další region oblast otevřít odemknout brána zamčené denní dailies vedlejší nástěnka pořadí',
   'guide.words.quests.objectives':
-    'druhy doprovod doprovodit chránit bránit sbírat zabít doručit stopovat stopy zasekl dokončit chyba bug cíle',
+    'druhy doprovod doprovodit chránit bránit sbírat zabít doručit stopovat stopy dokončit cíle',
   'guide.words.quests.main': 'hlavní příběh kapitoly seznam',
   'guide.words.quests.side': 'vedlejší nepovinné seznam',
   'guide.words.quests.repeatable': 'denní dailies opakovatelné nástěnka odměna',
-  'guide.words.dungeons': 'dungeon dungeony instance podzemí raid boss bossové zkouška',
-  'guide.words.dungeons.open': 'dungeon instance raid vchod vstoupit klasické',
+  'guide.words.dungeons': 'dungeon dungeony instance podzemí zkouška',
+  'guide.words.dungeons.open': 'dungeon instance klasické',
   'guide.words.dungeons.ticketed':
-    'dungeon boss vchod vstoupit ticket pokusy limit den denně reset hodina sólo sám skupina síla slabý těžký obtížnost doporučená požadavky úroveň bojová',
-  'guide.words.faq': 'pomoc podpora problém problémy odpovědi faq',
-  'guide.words.faq.q1': 'rozdíl srovnání lepší klasická maximální změnit',
-  'guide.words.faq.q2':
-    'účet registrace registrovat přihlásit přihlášení login heslo zapomněl email zdarma cena stojí platit peníze stáhnout instalovat',
+    'dungeon vchod vstoupit ticket pokusy limit den denně reset hodina sólo sám skupina síla slabý těžký obtížnost doporučená požadavky úroveň bojová',
+  'guide.words.faq': 'pomoc problém problémy odpovědi faq',
+  'guide.words.faq.q1': 'rozdíl srovnání lepší klasická maximální režim režimy mód kal7',
+  'guide.words.faq.q2': 'účet registrace registrovat přihlásit přihlášení login',
   'guide.words.faq.q3':
-    'uložit ukládá ukládání uložená postup zmizela zmizel smazaná ztracená ztratit obnovit pokračovat zařízení přenést',
+    'uložit ukládá ukládání uložená postup zmizela zmizel ztracená ztratit obnovit pokračovat zařízení přenést',
   'guide.words.faq.q4':
-    'kamarád kamarády kamarádem přítel přátelé spolu společně skupina parta party pozvat multiplayer kooperace coop cech gilda server',
+    'kamarád kamarády kamarádem přítel přátelé spolu společně skupina parta party pozvat multiplayer kooperace coop server',
   'guide.words.faq.q5':
-    'lag laguje lagy seká sekání trhá pomalu fps výkon padá pád zamrzá grafika kvalita nastavení starý počítač pc notebook ping načítání černá obrazovka požadavky',
-  'guide.words.faq.q6': 'editor vytvořit postavit vlastní mod mody svět úroveň',
+    'lag laguje lagy seká sekání trhá pomalu fps výkon zamrzá grafika kvalita starý počítač pc notebook',
+  'guide.words.faq.q6': 'editor vytvořit postavit vlastní svět úroveň',
 };

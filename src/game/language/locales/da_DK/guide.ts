@@ -263,56 +263,56 @@ export const table: LocaleTable = {
   'guide.ostravel.dungeons.recommended': 'Anbefalet kampkraft: {power}',
   'guide.words.idle':
     'en et den det de jeg du han hun vi i mig dig min mit mine din dit dine sin er var bliver være har have havde kan skal skulle må får vil og eller men ikke ingen intet hvordan hvad hvor hvornår hvorfor hvem hvilken hvilket hvilke på af til fra med for om som at så da der her også går gå gør gøre finder finde få skaffe brug bruge bruger spil spillet spille spiller noget findes denne dette disse op ud ind',
+  'guide.words.verbs':
+    'købe køber sælge låse åbne ændre skifte vælge tage se kigge begynde starte lære lave oprette skaffe',
   'guide.words.home.facts': 'mange antal stort højeste maks max',
-  'guide.words.home.journey': 'handling historie kampagne lang længde timer slut slutning begyndelse gennemføre',
-  'guide.words.home.systems': 'forskel versioner to klassisk',
+  'guide.words.home.journey': 'handling historie kampagne lang længde slut slutning begyndelse gennemføre',
+  'guide.words.home.systems': 'forskel versioner to klassisk tilstand tilstande spiltilstand',
   'guide.words.home.pages': 'oversigt indhold emner',
   'guide.words.how-to-play':
-    'guide begynder begyndere ny nye tips hjælp grundlæggende styring begynde starte lære tutorial',
+    'guide begynder begyndere ny nye tips hjælp grundlæggende styring begynde starte lære tutorial spille spiller',
   'guide.words.how-to-play.modes':
-    'alene solo multiplayer server internet forbindelse wifi installere downloade væk forsvundet slettet',
+    'alene solo multiplayer server installere downloade væk forsvundet tilstand tilstande spiltilstand offline online',
   'guide.words.how-to-play.choosing':
-    'begynde starte ny oprette karakter vælge begynder begyndere let nem anbefalet skifte ændre navn server',
+    'begynde starte ny oprette karakter vælge begynder begyndere let nem anbefalet server klasse klasser bedste god noob kal7 klassisk',
   'guide.words.how-to-play.moving':
-    'styring bevæge løbe kamera zoome kigge dreje mus kæmpe kamp angribe slå sigte skyde trylleformular nedkøling tale npc samle bytte loot',
+    'styring bevæge løbe kamera zoome kigge dreje mus kæmpe kamp angribe slå sigte skyde trylleformular nedkøling tale npc samle bytte loot ting genstande',
   'guide.words.how-to-play.keys':
-    'tast taster tastatur genveje genvejstaster styring knapper ændre skifte hoppe taske rygsæk inventar åbne kort chat menu indstillinger',
+    'tast taster tastatur genveje genvejstaster styring knapper ændre skifte hoppe taske rygsæk inventar åbne kort chat',
   'guide.words.how-to-play.devices':
-    'telefon mobil mobilen smartphone tablet iphone android ipad touchskærm controller joystick konsol xbox playstation ps5 switch',
-  'guide.words.how-to-play.quest':
-    'første næste hvorhen begynde sidder fast faret vild mål markør pil minikort npc drik drikke eliksir helbrede tutorial',
-  'guide.words.how-to-play.auto': 'automatisk afk bot auto autoplay farme grinde levle selv sove makro jage monstre',
+    'telefon mobil mobilen smartphone tablet iphone android ipad touchskærm controller joystick gamepad',
+  'guide.words.how-to-play.quest': 'første næste hvorhen begynde mål markør npc tutorial opgave kort',
+  'guide.words.how-to-play.auto': 'automatisk afk bot auto autoplay farme grinde levle selv jage monstre',
   'guide.words.how-to-play.dying':
     'død døden dør dø døde dræbt genoplive genopstå respawn kirkegård lig krop miste mister straf svag svaghed',
-  'guide.words.classes': 'klasse job erhverv rolle roller helt karakter build',
-  'guide.words.classes.all':
-    'sammenligne bedste bedst stærkeste god let nem begynder begyndere solo pvp skade våben forskelle vælge',
+  'guide.words.classes': 'klasse job rolle roller helt karakter',
+  'guide.words.classes.all': 'sammenligne våben forskelle vælge klasse rækkevidde',
   'guide.words.classes.skillUnlocks':
-    'skill skills færdighed færdigheder trylleformularer talent talenter træning træne træner låse forbedre point træ bog bøger ultimativ ulti',
-  'guide.words.class.warrior': 'kriger tank ridder kæmper sværd nærkamp skjold begynder',
+    'skill skills færdighed færdigheder trylleformularer træning træne låse forbedre bog bøger ultimativ ulti',
+  'guide.words.class.warrior': 'kriger tank ridder kæmper sværd nærkamp',
   'guide.words.class.elementalist': 'magiker troldmand heks magi ild is lyn stav',
   'guide.words.class.taoist': 'healer helbreder helbrede heale præst munk shaman støtte',
-  'guide.words.class.arbalist': 'bueskytte skytte jæger bue armbrøst pil afstand tyv usynlig gift fælde',
-  'guide.words.class.lancer': 'spyd lanse spydkæmper ridder nærkamp hurtig',
-  'guide.words.gear': 'ting genstande rustning våben grej bedre bedste',
+  'guide.words.class.arbalist': 'bueskytte skytte jæger bue armbrøst pil afstand tyv usynlig gift',
+  'guide.words.class.lancer': 'spyd lanse spydkæmper ridder nærkamp',
+  'guide.words.gear': 'ting genstande rustning våben grej bedre',
   'guide.words.gear.inventory':
-    'rustning våben hjelm støvler ring købe sælge butik handlende guld penge drop drops bytte loot finde bedre nye bære tage på',
+    'rustning våben hjelm støvler ring købe butik handlende drop drops bytte loot bedre nye',
   'guide.words.gear.progression':
-    'crafte fremstille lave smed ambolt værksted opskrift rustning våben sværd forbedre opgradere forstærke stærkere fortrylle rulle ødelagt går i stykker knækker ødelægges miste fejle mislykkes risiko beskytte beskyttelse chance lykkes skade',
+    'crafte fremstille lave smed ambolt værksted rustning våben sværd forbedre opgradere forstærke stærkere fortrylle rulle ødelagt knækker ødelægges miste fejle mislykkes risiko beskytte beskyttelse chance lykkes',
   'guide.words.gear.ranks':
-    'farve farver sjældenhed kvalitet grad almindelig sjælden episk legendarisk mytisk hvid grøn blå lilla orange gul rød koster pris materialer krav bedste',
+    'farve farver sjældenhed kvalitet grad almindelig sjælden episk legendarisk mytisk hvid grøn blå lilla orange rød koster pris materialer krav bedste',
   'guide.words.gear.metalConversion': 'omdanne bytte smelte kombinere forvandle gammel gammelt tilovers barrer kobber',
   'guide.words.gear.miningSources':
     'malm mine minedrift udvinde hakke åre samle ressourcer materialer farme jern stål mørkstål',
   'guide.words.gear.miningBands': 'malm sted steder placering farme udvinde kort jern',
   'guide.words.gear.codex':
-    'præstationer bedrifter achievements trofæer samling samle album leksikon bonus permanent belønning belønninger',
+    'præstationer bedrifter achievements samling samle album leksikon bonus permanent belønning belønninger',
   'guide.words.companions': 'kæledyr dyr pet kompagnon samling album',
-  'guide.words.companions.spirits': 'kæledyr pet spøgelse fe hidkalde bonus buff bedste',
-  'guide.words.companions.mounts': 'hest heste pony ride ridedyr drage fart hurtigere rejse flyve bedste',
+  'guide.words.companions.spirits': 'kæledyr pet spøgelse fe hidkalde bonus buff',
+  'guide.words.companions.mounts': 'hest heste pony ride ridedyr drage fart hurtigere',
   'guide.words.companions.summon':
-    'gacha trække lotteri hidkalde ticket chance chancer sandsynlighed procent held slå sammen kombinere fusionere dubletter låse legendarisk episk sjælden album samling',
-  'guide.words.world': 'kort verdenskort verden region regioner zone zoner land sted steder by byer landsby rejse npc',
+    'gacha trække lotteri hidkalde ticket chance chancer sandsynlighed procent held sammen kombinere fusionere dubletter legendarisk episk sjælden album samling hest heste pony ridedyr drage ånd ånder kæledyr pet købe',
+  'guide.words.world': 'kort verdenskort verden region regioner zone zoner land sted steder by byer landsby npc',
   'guide.words.land.vale': 'flod dal eng landsby start',
   'guide.words.land.marsh': 'sump siv mose',
   'guide.words.land.gale': 'bakker højland ruiner vind',
@@ -328,26 +328,23 @@ export const table: LocaleTable = {
   'guide.words.land.frost': 'sne is vinter koldt tundra',
   'guide.words.land.night': 'nat mørke mørkt',
   'guide.words.quests': 'quest quests missioner ærinder liste',
-  'guide.words.quests.catalog': 'mange antal i alt',
+  'guide.words.quests.catalog': 'mange antal',
   'guide.words.quests.campaign':
     'levle level niveau niveauer stige lvl erfaring xp hurtigt hurtigere fremskridt næste område region åbne låse port låst daglig daglige dailies sideopgaver opslagstavle rækkefølge',
-  'guide.words.quests.objectives':
-    'slags eskortere følge beskytte forsvare samle dræbe levere spor fast klare fuldføre fejl bug mål',
+  'guide.words.quests.objectives': 'slags eskortere følge beskytte forsvare samle dræbe levere spor klare fuldføre mål',
   'guide.words.quests.main': 'hovedopgave hovedhistorie kapitler liste',
   'guide.words.quests.side': 'sideopgave sideopgaver valgfri liste',
   'guide.words.quests.repeatable': 'daglig daglige dailies gentagne opslagstavle dusør',
-  'guide.words.dungeons': 'dungeon dungeons instans raid boss bosser prøvelse',
-  'guide.words.dungeons.open': 'dungeon instans raid indgang gå ind klassisk',
+  'guide.words.dungeons': 'dungeon dungeons instans prøvelse',
+  'guide.words.dungeons.open': 'dungeon instans klassisk',
   'guide.words.dungeons.ticketed':
-    'dungeon boss indgang gå ind ticket forsøg grænse dag nulstilles reset tid solo alene gruppe kampkraft point svag svær sværhedsgrad anbefalet krav niveau',
-  'guide.words.faq': 'hjælp support problem problemer svar faq',
-  'guide.words.faq.q1': 'forskel sammenligne bedre klassisk maks skifte',
-  'guide.words.faq.q2':
-    'konto oprette registrere logge ind login adgangskode kodeord glemt email gratis pris koster betale penge downloade installere',
+    'dungeon indgang gå ind ticket forsøg grænse dag nulstilles reset tid solo alene gruppe kampkraft point svag svær sværhedsgrad anbefalet krav niveau',
+  'guide.words.faq': 'hjælp problem problemer svar faq',
+  'guide.words.faq.q1': 'forskel sammenligne bedre klassisk maks tilstand spiltilstand kal7',
+  'guide.words.faq.q2': 'konto oprette registrere logge ind login',
   'guide.words.faq.q3':
-    'gemme gemt gemmes save fremskridt væk forsvundet slettet mistet miste genindlæse fortsætte enhed flytte',
-  'guide.words.faq.q4': 'ven venner kammerat sammen gruppe party hold invitere multiplayer coop guild laug server',
-  'guide.words.faq.q5':
-    'lag lagger langsomt hakker fps ydelse crash crasher går ned fryser hænger grafik kvalitet indstillinger gammel computer pc ping indlæser sort skærm systemkrav',
-  'guide.words.faq.q6': 'editor korteditor lave bygge egen mod mods verden bane',
+    'gemme gemt gemmes save fremskridt væk forsvundet mistet miste genindlæse fortsætte enhed flytte',
+  'guide.words.faq.q4': 'ven venner kammerat sammen gruppe party hold invitere multiplayer coop server',
+  'guide.words.faq.q5': 'lag lagger langsomt hakker fps ydelse fryser hænger grafik kvalitet gammel computer pc',
+  'guide.words.faq.q6': 'editor korteditor lave bygge egen verden bane',
 };

@@ -265,61 +265,61 @@ export const table: LocaleTable = {
   'guide.ostravel.dungeons.recommended': 'Empfohlene Kampfkraft: {power}',
   'guide.words.idle':
     'der die das den dem des ein eine einen einem einer eines ich du er sie es wir ihr man mir mich dir dich mein meine meinen meiner meinem dein deine ist bin bist sind war wird werde werden hat habe haben kann kannst können könnte muss muß soll sollte darf will möchte gibt gib geht gehen mache machen macht tun und oder aber nicht kein keine keinen wie was wo wer wen wem wann warum wieso weshalb welche welcher welches welchen wohin woher womit wozu zu zum zur in im ins an am auf aus bei mit von vom für um als auch da dann denn dort hier nur noch schon so wenn ob dass finde finden bekomme bekommen kriege kriegen kriegt brauche brauchen nutze benutzen bitte mal eigentlich spiel spiele spielen spielt etwas sich',
+  'guide.words.verbs':
+    'kaufen kauf verkaufen bekommt erhalten freischalten öffnen ändern wechseln wählen nehmen sehen suchen anfangen starten lernen erstellen erwerben',
   'guide.words.home.facts': 'anzahl viele groß umfang maximal maximallevel höchstlevel',
-  'guide.words.home.journey': 'story handlung lore kampagne lang länge stunden spielzeit ende anfang durchspielen',
-  'guide.words.home.systems': 'unterschied versionen zwei klassik classic',
+  'guide.words.home.journey': 'story handlung kampagne lang länge ende anfang durchspielen',
+  'guide.words.home.systems': 'unterschied versionen zwei klassik classic modus modi spielmodus',
   'guide.words.home.pages': 'übersicht inhalt themen',
   'guide.words.how-to-play':
-    'anleitung tutorial anfänger neuling einsteiger tipps hilfe grundlagen steuerung start anfangen lernen',
+    'anleitung tutorial anfänger neuling einsteiger tipps hilfe grundlagen steuerung start anfangen lernen spielen spielt',
   'guide.words.how-to-play.modes':
-    'singleplayer einzelspieler solo allein alleine mehrspieler multiplayer server internet verbindung wlan installieren herunterladen weg verschwunden gelöscht',
+    'singleplayer einzelspieler solo allein alleine mehrspieler multiplayer server installieren herunterladen weg verschwunden modus modi spielmodus offline online',
   'guide.words.how-to-play.choosing':
-    'anfangen starten neu erstellen charakter auswählen anfänger einsteiger einfach leicht empfohlen wechseln ändern name server',
+    'anfangen starten neu erstellen charakter auswählen anfänger einsteiger einfach leicht empfohlen server klasse klassen beste bester gut gute besser noob neuling anfängerfreundlich kal7 klassisch',
   'guide.words.how-to-play.moving':
-    'steuerung bewegen laufen rennen kamera zoomen umsehen drehen maus kampf angreifen zielen treffen schießen zaubern zauber cooldown abklingzeit reden sprechen npc aufheben looten beute',
+    'steuerung bewegen laufen rennen kamera zoomen umsehen drehen maus kampf angreifen zielen treffen schießen zaubern zauber cooldown abklingzeit reden sprechen npc aufheben looten beute items gegenstände',
   'guide.words.how-to-play.keys':
-    'taste tastatur tastenbelegung belegung steuerung hotkeys shortcuts kürzel knöpfe umbelegen ändern springen inventar tasche rucksack öffnen karte chat menü einstellungen optionen',
+    'taste tastatur tastenbelegung belegung steuerung hotkeys shortcuts kürzel knöpfe umbelegen ändern springen inventar tasche rucksack öffnen karte chat',
   'guide.words.how-to-play.devices':
-    'handy smartphone mobil iphone android ipad touchscreen controller joystick joypad konsole xbox playstation ps5 switch',
+    'handy smartphone mobil iphone android ipad touchscreen controller joystick joypad gamepad tablet',
   'guide.words.how-to-play.quest':
-    'erste nächste weiter wohin anfang stecke hänge festgefangen hänger ziel markierung pfeil minimap questgeber trank tränke heiltrank tutorial',
+    'erste nächste weiter wohin anfang ziel markierung questgeber tutorial quest tracker karte',
   'guide.words.how-to-play.auto':
-    'automatisch afk bot idle autoplay autopilot farmen grinden leveln alleine selbst schlafen makro monster jagen',
+    'automatisch afk bot idle autoplay autopilot farmen grinden leveln alleine selbst monster jagen',
   'guide.words.how-to-play.dying':
     'tot tod sterben sterbe gestorben besiegt wiederbeleben wiederbelebung respawn friedhof leiche körper verliere verlieren strafe schwäche geschwächt',
-  'guide.words.classes': 'klasse job beruf rolle held build',
-  'guide.words.classes.all':
-    'vergleich beste stärkste bester gut einfach anfänger einsteiger solo pvp schaden waffe waffen unterschiede rollen wählen',
+  'guide.words.classes': 'klasse job beruf rolle held',
+  'guide.words.classes.all': 'vergleich waffe waffen unterschiede rollen wählen klasse reichweite',
   'guide.words.classes.skillUnlocks':
-    'skill skills zauber fähigkeit fähigkeiten talente trainieren training trainer lehrer freischalten verbessern punkte skillpunkte skillbaum buch bücher ulti ultimate',
-  'guide.words.class.warrior': 'krieger tank ritter kämpfer schwert schwertkämpfer nahkampf nahkämpfer schild anfänger',
+    'skill skills zauber fähigkeit fähigkeiten trainieren training freischalten verbessern buch bücher ulti ultimate',
+  'guide.words.class.warrior': 'krieger tank ritter kämpfer schwert schwertkämpfer nahkampf nahkämpfer',
   'guide.words.class.elementalist': 'magier zauberer hexe magie feuer eis frost blitz flächenschaden stab',
   'guide.words.class.taoist': 'heiler heilen heilung priester kleriker mönch schamane unterstützer support',
   'guide.words.class.arbalist':
-    'bogenschütze schütze jäger waldläufer bogen armbrust fernkampf fernkämpfer schurke unsichtbar gift fallen',
-  'guide.words.class.lancer': 'speer lanze speerkämpfer ritter nahkampf schnell beweglich',
-  'guide.words.gear': 'ausrüstung items gegenstände rüstung waffe waffen werte besser beste',
+    'bogenschütze schütze jäger waldläufer bogen armbrust fernkampf fernkämpfer schurke unsichtbar gift',
+  'guide.words.class.lancer': 'speer lanze speerkämpfer ritter nahkampf',
+  'guide.words.gear': 'ausrüstung items gegenstände rüstung waffe waffen besser',
   'guide.words.gear.inventory':
-    'rüstung waffe waffen helm stiefel ring kaufen verkaufen laden shop händler markt gold geld drop drops droppen beute loot finden bessere neue anlegen anziehen tragen',
+    'rüstung waffe waffen helm stiefel ring kaufen laden shop händler drop drops droppen beute loot bessere neue',
   'guide.words.gear.progression':
-    'craften herstellen bauen schmied schmiede amboss werkstatt rezept rüstung waffe schwert verbessern aufwerten upgraden verstärken stärker verzaubern rolle schriftrolle kaputt zerstört zerbrochen verlieren fehlschlag scheitern risiko schutz erfolgschance wahrscheinlichkeit schaden',
+    'craften herstellen bauen schmied schmiede amboss werkstatt rüstung waffe schwert verbessern aufwerten upgraden verstärken stärker verzaubern rolle schriftrolle kaputt zerstört zerbrochen verlieren fehlschlag scheitern risiko schutz erfolgschance wahrscheinlichkeit',
   'guide.words.gear.ranks':
-    'farbe farben seltenheit qualität stufe grad gewöhnlich selten episch legendär mythisch weiß grün blau lila violett orange gelb rot kosten preis voraussetzung beste stärkste',
+    'farbe farben seltenheit qualität stufe grad gewöhnlich selten episch legendär mythisch weiß grün blau lila violett orange rot kosten preis voraussetzung beste stärkste',
   'guide.words.gear.metalConversion':
     'umwandeln tauschen eintauschen schmelzen kombinieren verwandeln übrig alt barren kupfer',
   'guide.words.gear.miningSources':
     'erz erze bergbau abbauen schürfen mine spitzhacke ader vorkommen sammeln rohstoffe ressourcen material materialien farmen eisen stahl dunkelstahl mehr',
   'guide.words.gear.miningBands': 'erz erze fundort fundorte stellen spot ort wo farmen abbauen karte eisen',
   'guide.words.gear.codex':
-    'erfolge errungenschaften achievements sammlung sammeln sammelalbum album enzyklopädie trophäen bonus dauerhaft belohnung belohnungen',
+    'erfolge errungenschaften achievements sammlung sammeln sammelalbum album enzyklopädie bonus dauerhaft belohnung belohnungen',
   'guide.words.companions': 'haustier haustiere tier tiere pet begleiter vertrauter partner helfer sammlung album',
-  'guide.words.companions.spirits': 'haustier haustiere pet begleiter beschwören fee gespenst bonus buff werte beste',
-  'guide.words.companions.mounts':
-    'pferd pferde pony reiten reittier mount drache tempo schneller geschwindigkeit reisen fliegen beste',
+  'guide.words.companions.spirits': 'haustier haustiere pet begleiter beschwören fee gespenst bonus buff werte',
+  'guide.words.companions.mounts': 'pferd pferde pony reiten reittier mount drache tempo schneller geschwindigkeit',
   'guide.words.companions.summon':
-    'gacha ziehen ziehung lotterie lootbox beschwören beschwörung ticket tickets los wahrscheinlichkeit quote prozent glück fusion fusionieren verschmelzen kombinieren doppelte duplikate freischalten legendär episch selten album sammlung',
+    'gacha ziehen ziehung lotterie lootbox beschwören beschwörung ticket tickets los wahrscheinlichkeit quote prozent glück fusion fusionieren verschmelzen kombinieren doppelte duplikate freischalten legendär episch selten album sammlung pferd pferde reittier reittiere mount mounts drache geist geister haustier haustiere pet kaufen',
   'guide.words.world':
-    'karte weltkarte welt gebiet gebiete zone zonen gegend land länder ort orte stadt städte dorf reisen npc',
+    'karte weltkarte welt gebiet gebiete zone zonen gegend land länder ort orte stadt städte dorf npc',
   'guide.words.land.vale': 'fluss tal wiese dorf startgebiet',
   'guide.words.land.marsh': 'sumpf moor schilf',
   'guide.words.land.gale': 'hügel hochland ruinen wind',
@@ -334,28 +334,28 @@ export const table: LocaleTable = {
   'guide.words.land.ember': 'lava feuer asche schmiede',
   'guide.words.land.frost': 'schnee eis winter kalt tundra',
   'guide.words.land.night': 'nacht dunkel dunkelheit',
-  'guide.words.quests': 'mission missionen aufgaben aufträge questreihe liste komplettlösung',
+  'guide.words.quests': 'mission missionen aufgaben aufträge questreihe liste',
   'guide.words.quests.catalog': 'anzahl viele insgesamt',
   'guide.words.quests.campaign':
     'leveln aufleveln level hochleveln levelaufstieg aufsteigen erfahrung erfahrungspunkte xp ep schnell schneller fortschritt nächste region gebiet öffnen freischalten tor gesperrt täglich tägliche dailies tagesquests nebenquests brett reihenfolge',
   'guide.words.quests.objectives':
-    'arten eskortieren begleiten beschützen verteidigen sammeln töten liefern bringen verfolgen spuren festgefangen abschließen beenden fehler bug',
+    'arten eskortieren begleiten beschützen verteidigen sammeln töten liefern bringen verfolgen spuren festgefangen abschließen beenden',
   'guide.words.quests.main': 'hauptquest hauptquests story kapitel liste',
   'guide.words.quests.side': 'nebenquest nebenquests nebenaufgaben optional liste',
   'guide.words.quests.repeatable': 'tagesquest tagesquests täglich tägliche dailies wiederholbar brett kopfgeld',
-  'guide.words.dungeons': 'instanz instanzen verlies raid boss bosse endgegner prüfung',
-  'guide.words.dungeons.open': 'instanz raid eingang klassisch betreten',
+  'guide.words.dungeons': 'instanz instanzen verlies prüfung',
+  'guide.words.dungeons.open': 'instanz klassisch',
   'guide.words.dungeons.ticketed':
-    'boss eingang betreten ticket tickets eintritt versuche limit pro tag täglich reset zurückgesetzt uhrzeit solo alleine gruppe kampfwert stärke schwach schwer schwierigkeit empfohlen voraussetzung level kampfkraft',
-  'guide.words.faq': 'hilfe support problem probleme antworten',
-  'guide.words.faq.q1': 'unterschied vergleich besser classic maximal maximallevel höchstlevel wechseln',
-  'guide.words.faq.q2':
-    'account anmelden anmeldung einloggen login registrieren registrierung passwort vergessen email kostenlos gratis umsonst kosten kostet preis bezahlen geld herunterladen download installieren',
+    'eingang betreten ticket tickets eintritt versuche limit pro tag täglich reset zurückgesetzt uhrzeit solo alleine gruppe kampfwert stärke schwach schwer schwierigkeit empfohlen voraussetzung level kampfkraft',
+  'guide.words.faq': 'hilfe problem probleme antworten',
+  'guide.words.faq.q1':
+    'unterschied vergleich besser classic maximal maximallevel höchstlevel modus modi spielmodus klassisch kal7',
+  'guide.words.faq.q2': 'account anmelden anmeldung einloggen login registrieren registrierung konto',
   'guide.words.faq.q3':
-    'speichern speicherstand gespeichert spielstand fortschritt weg verschwunden gelöscht verloren verlieren neu laden weiterspielen gerät übertragen',
+    'speichern speicherstand gespeichert spielstand fortschritt weg verschwunden verloren verlieren neu laden weiterspielen gerät übertragen',
   'guide.words.faq.q4':
-    'freund freunde freundin kumpel zusammen gemeinsam gruppe party team einladen mehrspieler multiplayer koop gilde server hosten',
+    'freund freunde freundin kumpel zusammen gemeinsam gruppe party team einladen mehrspieler multiplayer koop server hosten',
   'guide.words.faq.q5':
-    'lag laggt lags ruckelt ruckeln ruckler hängt langsam fps leistung performance absturz abstürze stürzt friert einfrieren grafik einstellungen alter rechner laptop ping laden ladezeit schwarzer bildschirm systemanforderungen',
-  'guide.words.faq.q6': 'karteneditor leveleditor bauen erstellen eigene selbst mod mods modding welt',
+    'lag laggt lags ruckelt ruckeln ruckler hängt langsam fps leistung performance friert einfrieren grafik alter rechner laptop',
+  'guide.words.faq.q6': 'karteneditor leveleditor bauen erstellen eigene selbst welt',
 };

@@ -264,61 +264,61 @@ export const table: LocaleTable = {
   'guide.ostravel.dungeons.recommended': 'Poder de combate recomendado: {power}',
   'guide.words.idle':
     'el la los las un una unos unas lo al del de a y o pero no ni sí que qué quién cuál cuáles cómo como cuándo cuando dónde donde adónde por para porque en con sin sobre desde hasta es son ser está están estar soy estoy hay he ha han haber tener tengo tiene puedo puede pueden poder debo debe hacer hago hace haz ir voy va yo tú él ella me te se nos mi mis tu tus su sus este esta esto estos estas ese esa eso más muy ya si encontrar encuentro conseguir consigo obtener quiero necesito usar juego jugar juega algo cada favor',
+  'guide.words.verbs':
+    'comprar compro vender desbloquear abrir cambiar elegir escoger tomar coger ver mirar empezar comenzar aprender crear adquirir',
   'guide.words.home.facts': 'cuántos cuántas número cantidad tamaño máximo máx',
-  'guide.words.home.journey': 'historia trama argumento campaña duración dura horas largo final inicio terminar',
-  'guide.words.home.systems': 'diferencia versiones dos clásico',
+  'guide.words.home.journey': 'historia trama argumento campaña duración dura largo final inicio terminar',
+  'guide.words.home.systems': 'diferencia versiones dos clásico modo modos',
   'guide.words.home.pages': 'índice contenido temas',
   'guide.words.how-to-play':
-    'tutorial guía principiante novato nuevo consejos trucos ayuda básico controles empezar aprender',
+    'tutorial guía principiante novato nuevo consejos trucos ayuda básico controles empezar aprender jugar juego',
   'guide.words.how-to-play.modes':
-    'solo individual multijugador servidor internet conexión wifi instalar descargar desapareció perdido borrado',
+    'solo individual multijugador servidor instalar descargar desapareció perdido modo modos offline online desconectado línea',
   'guide.words.how-to-play.choosing':
-    'empezar comenzar crear creación personaje elegir escoger principiante novato fácil recomendada cambiar nombre servidor',
+    'empezar comenzar crear creación personaje elegir escoger principiante novato fácil recomendada servidor clase clases mejor buena nuevo noob kal7 clásico',
   'guide.words.how-to-play.moving':
-    'controles mover moverse caminar correr cámara zoom mirar girar ratón mouse combate pelear luchar atacar golpear apuntar disparar lanzar hechizo recarga enfriamiento hablar npc recoger botín',
+    'controles mover moverse caminar correr cámara zoom mirar girar ratón mouse combate pelear luchar atacar golpear apuntar disparar lanzar hechizo recarga enfriamiento hablar npc recoger botín objetos',
   'guide.words.how-to-play.keys':
-    'tecla teclado atajo atajos controles botones configurar cambiar reasignar saltar inventario bolsa mochila abrir mapa chat menú opciones ajustes',
+    'tecla teclado atajo atajos controles botones configurar cambiar reasignar saltar inventario bolsa mochila abrir mapa chat',
   'guide.words.how-to-play.devices':
-    'celular móvil teléfono smartphone tableta tablet iphone android ipad táctil mando control joystick consola xbox playstation ps5 switch',
+    'celular móvil teléfono smartphone tableta tablet iphone android ipad táctil mando joystick gamepad',
   'guide.words.how-to-play.quest':
-    'primera siguiente próxima adónde ir empezar atascado perdido objetivo marcador flecha minimapa npc poción pociones curarse tutorial',
+    'primera siguiente próxima adónde ir empezar perdido objetivo marcador npc tutorial misión mapa',
   'guide.words.how-to-play.auto':
-    'automático automáticamente afk bot auto autoplay farmear farmeo grindear solo dormir macro cazar monstruos',
+    'automático automáticamente afk bot auto autoplay farmear farmeo grindear solo cazar monstruos',
   'guide.words.how-to-play.dying':
     'muerte muerto muero morir mueres morí matan resucitar revivir reaparecer respawn cementerio cadáver cuerpo perder penalización debilidad débil',
-  'guide.words.classes': 'clase trabajo profesión rol roles héroe personaje build',
-  'guide.words.classes.all':
-    'comparación comparar mejor mejores fuerte poderosa fácil principiante novato solo pvp daño arma armas diferencias elegir',
+  'guide.words.classes': 'clase trabajo rol roles héroe personaje',
+  'guide.words.classes.all': 'comparación comparar arma armas diferencias elegir clase alcance',
   'guide.words.classes.skillUnlocks':
-    'hechizo hechizos poder poderes talento talentos entrenamiento entrenar entrenador desbloquear mejorar subir puntos árbol libro libros definitiva ulti',
-  'guide.words.class.warrior': 'guerrero tanque caballero luchador espada espadón cuerpo escudo principiante',
+    'hechizo hechizos poder poderes entrenamiento entrenar desbloquear mejorar subir libro libros definitiva ulti habilidad habilidades',
+  'guide.words.class.warrior': 'guerrero tanque caballero luchador espada espadón cuerpo',
   'guide.words.class.elementalist': 'mago hechicero brujo magia fuego hielo rayo área bastón',
   'guide.words.class.taoist':
     'sanador curandero healer curar cura curación sacerdote clérigo monje chamán apoyo soporte',
   'guide.words.class.arbalist':
-    'arquero tirador cazador explorador arco ballesta flecha distancia pícaro invisible veneno trampa',
-  'guide.words.class.lancer': 'lanza lancero pica caballero cuerpo rápido móvil',
-  'guide.words.gear': 'equipo equipamiento objetos objeto ítems armadura arma armas stats mejor',
+    'arquero tirador cazador explorador arco ballesta flecha distancia pícaro invisible veneno',
+  'guide.words.class.lancer': 'lanza lancero pica caballero cuerpo',
+  'guide.words.gear': 'equipo equipamiento objetos objeto ítems armadura arma armas',
   'guide.words.gear.inventory':
-    'armadura arma armas casco botas anillo comprar vender tienda vendedor comerciante mercader oro dinero drop drops botín loot encontrar mejor nuevo equipar ponerse',
+    'armadura arma armas casco botas anillo comprar tienda vendedor comerciante mercader drop drops botín loot mejor nuevo',
   'guide.words.gear.progression':
-    'craftear fabricar crear artesanía forja herrero herrería yunque taller receta armadura arma espada mejorar mejora reforzar encantar pergamino romper rompe rompió destruir destruida perder fallar fallo riesgo proteger protección éxito probabilidad daño fuerte',
+    'craftear fabricar crear artesanía forja herrero herrería yunque taller armadura arma espada mejorar mejora reforzar encantar pergamino romper rompe rompió destruir destruida perder fallar fallo riesgo proteger protección éxito probabilidad fuerte',
   'guide.words.gear.ranks':
-    'color colores rareza calidad grado común raro épico legendario mítico blanco verde azul morado naranja amarillo rojo costo coste precio materiales requisito mejor',
+    'color colores rareza calidad grado común raro épico legendario mítico blanco verde azul morado naranja rojo costo coste precio materiales requisito mejor',
   'guide.words.gear.metalConversion':
     'convertir intercambiar cambiar fundir combinar transformar refinar viejo sobra sobrante lingotes cobre',
   'guide.words.gear.miningSources':
     'mineral minerales mena minería minar mina pico veta yacimiento recolectar recoger recursos materiales farmear hierro acero oscuro',
   'guide.words.gear.miningBands': 'mineral minerales lugar lugares ubicación dónde farmear minar mapa hierro',
   'guide.words.gear.codex':
-    'logros logro trofeos colección coleccionar coleccionables álbum enciclopedia bonificación permanente recompensa recompensas',
+    'logros logro colección coleccionar coleccionables álbum enciclopedia bonificación permanente recompensa recompensas',
   'guide.words.companions': 'mascota mascotas animal animales pet acompañante colección álbum',
-  'guide.words.companions.spirits': 'mascota mascotas pet fantasma hada invocar bono buff stats mejor',
-  'guide.words.companions.mounts':
-    'caballo caballos poni montar cabalgar montura dragón velocidad rápido viajar volar mejor',
+  'guide.words.companions.spirits': 'mascota mascotas pet fantasma hada invocar bono buff stats',
+  'guide.words.companions.mounts': 'caballo caballos poni montar cabalgar montura dragón velocidad rápido',
   'guide.words.companions.summon':
-    'gacha tirada tirar sorteo invocar invocación ticket tickets probabilidad porcentaje suerte fusionar combinar duplicados repetidos desbloquear legendario épico raro álbum colección',
-  'guide.words.world': 'mapa mundo zona zonas área áreas lugar lugares ciudad ciudades pueblo territorio viajar npc',
+    'gacha tirada tirar sorteo invocar invocación ticket tickets probabilidad porcentaje suerte fusionar combinar duplicados repetidos desbloquear legendario épico raro álbum colección caballo caballos poni montura monturas dragón espíritu espíritus mascota mascotas comprar',
+  'guide.words.world': 'mapa mundo zona zonas área áreas lugar lugares ciudad ciudades pueblo territorio npc',
   'guide.words.land.vale': 'río valle pradera aldea inicial',
   'guide.words.land.marsh': 'pantano juncos humedal',
   'guide.words.land.gale': 'colinas ruinas viento',
@@ -338,25 +338,23 @@ export const table: LocaleTable = {
   'guide.words.quests.campaign':
     'nivel niveles subir levear leveo lvl experiencia exp xp rápido rápidamente progresar progreso siguiente próxima región zona abrir desbloquear puerta bloqueado diaria diarias diario secundarias tablón orden',
   'guide.words.quests.objectives':
-    'tipos escolta escoltar proteger defender recolectar matar entregar seguir huellas atascado completar terminar bug objetivo objetivos',
+    'tipos escolta escoltar proteger defender recolectar matar entregar seguir huellas atascado completar terminar objetivo objetivos',
   'guide.words.quests.main': 'principal principales historia capítulos lista',
   'guide.words.quests.side': 'secundaria secundarias opcionales lista',
   'guide.words.quests.repeatable': 'diaria diarias diario repetibles tablón recompensas',
-  'guide.words.dungeons': 'dungeon dungeons instancia instancias calabozo raid jefe jefes prueba',
-  'guide.words.dungeons.open': 'dungeon instancia raid entrada entrar clásico',
+  'guide.words.dungeons': 'dungeon dungeons instancia instancias calabozo prueba',
+  'guide.words.dungeons.open': 'dungeon instancia clásico',
   'guide.words.dungeons.ticketed':
-    'dungeon jefe entrada entrar ticket tickets intentos límite día reinicio reset hora solo grupo poder puntuación débil difícil dificultad recomendado requisito nivel combate',
-  'guide.words.faq': 'ayuda soporte problema problemas respuestas faq dudas',
-  'guide.words.faq.q1': 'diferencia comparar mejor clásico máximo cambiar',
-  'guide.words.faq.q2':
-    'registro registrarse registrarme iniciar sesión login contraseña olvidé correo gratis gratuito precio cuesta pagar dinero descargar instalar',
+    'dungeon entrada entrar ticket tickets intentos límite día reinicio reset hora solo grupo poder puntuación débil difícil dificultad recomendado requisito nivel combate',
+  'guide.words.faq': 'ayuda problema problemas respuestas faq dudas',
+  'guide.words.faq.q1': 'diferencia comparar mejor clásico máximo modo modos kal7',
+  'guide.words.faq.q2': 'registro registrarse registrarme iniciar sesión login cuenta',
   'guide.words.faq.q3':
-    'guardar guardado guarda partida progreso perdido perder desapareció borrado recargar continuar dispositivo transferir',
-  'guide.words.faq.q4':
-    'amigo amiga amigos juntos grupo equipo party invitar multijugador cooperativo coop gremio clan servidor',
+    'guardar guardado guarda partida progreso perdido perder desapareció recargar continuar dispositivo transferir',
+  'guide.words.faq.q4': 'amigo amiga amigos juntos grupo equipo party invitar multijugador cooperativo coop servidor',
   'guide.words.faq.q5':
-    'lag laguea lento lentitud traba trabado tirones fps rendimiento crash cierra congela congelado gráficos calidad ajustes computadora ordenador pc vieja ping carga pantalla negra requisitos',
-  'guide.words.faq.q6': 'editor crear construir propio mod mods modding mundo nivel',
+    'lag laguea lento lentitud traba trabado tirones fps rendimiento congela congelado gráficos calidad computadora ordenador pc vieja',
+  'guide.words.faq.q6': 'editor crear construir propio mundo nivel',
 };
 
 export const dialects = {

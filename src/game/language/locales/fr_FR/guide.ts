@@ -267,61 +267,60 @@ export const table: LocaleTable = {
   'guide.ostravel.dungeons.recommended': 'Puissance de combat conseillée : {power}',
   'guide.words.idle':
     'le la les un une des du de au aux ce cet cette ces je tu il elle on nous vous ils elles me te se moi toi mon ma mes ton ta tes son sa ses votre vos est suis es sont être était sera ai as avons avez ont avoir peut peux puis pouvez pouvoir dois doit faut faire fait fais faites et ou mais donc ne pas plus non que qui quoi quel quelle quels quelles comment où quand pourquoi combien est-ce qu en dans sur sous par pour avec sans chez si là ici ça cela aller va vais trouver trouve obtenir veux veut voudrais besoin utiliser jeu jouer svp merci quelque chose très',
+  'guide.words.verbs':
+    'acheter achat vendre débloquer ouvrir changer choisir prendre voir regarder commencer débuter apprendre créer acquérir',
   'guide.words.home.facts': 'nombre combien taille maximum max',
-  'guide.words.home.journey': 'histoire scénario intrigue campagne durée heures longue début fin finir terminer',
-  'guide.words.home.systems': 'différence versions deux classique',
+  'guide.words.home.journey': 'histoire scénario intrigue campagne durée longue début fin finir terminer',
+  'guide.words.home.systems': 'différence versions deux classique mode modes',
   'guide.words.home.pages': 'sommaire index sujets',
   'guide.words.how-to-play':
-    'tutoriel tuto débutant débuter débuts nouveau conseils astuces aide bases commandes commencer apprendre',
+    'tutoriel tuto débutant débuter débuts nouveau conseils astuces aide bases commandes commencer apprendre jouer joue',
   'guide.words.how-to-play.modes':
-    'solo seul multijoueur multi serveur internet connexion wifi installer télécharger disparu perdu effacé supprimé',
+    'solo seul multijoueur multi serveur installer télécharger disparu perdu mode modes hors ligne offline online',
   'guide.words.how-to-play.choosing':
-    'commencer débuter débutant créer création personnage choisir facile simple recommandé conseillé changer nom serveur',
+    'commencer débuter débutant créer création personnage choisir facile simple recommandé conseillé serveur classe classes meilleure meilleur bonne nouveau noob kal7 classique',
   'guide.words.how-to-play.moving':
-    'commandes bouger marcher courir déplacer caméra zoom regarder tourner souris combat combattre attaquer frapper viser cibler tirer lancer sort sorts recharge parler pnj ramasser butin',
+    'commandes bouger marcher courir déplacer caméra zoom regarder tourner souris combat combattre attaquer frapper viser cibler tirer lancer sort sorts recharge parler pnj ramasser butin objets',
   'guide.words.how-to-play.keys':
-    'touche clavier raccourci raccourcis commandes contrôles boutons configurer modifier changer remapper sauter inventaire sac ouvrir carte chat menu options paramètres réglages',
+    'touche clavier raccourci raccourcis commandes contrôles boutons configurer modifier changer remapper sauter inventaire sac ouvrir carte chat',
   'guide.words.how-to-play.devices':
-    'téléphone portable mobile smartphone tablette iphone android ipad tactile manette joystick console xbox playstation ps5 switch',
+    'téléphone portable mobile smartphone tablette iphone android ipad tactile manette joystick gamepad',
   'guide.words.how-to-play.quest':
-    'première suivante prochaine où aller commencer bloqué perdu coincé objectif marqueur flèche minicarte pnj potion potions soin tuto',
+    'première suivante prochaine où aller commencer perdu objectif marqueur pnj tuto quête carte',
   'guide.words.how-to-play.auto':
-    'automatique automatiquement afk bot auto autoplay farm farmer farming grinder tout seul dormir macro chasser monstres',
+    'automatique automatiquement afk bot auto autoplay farm farmer farming grinder tout seul chasser monstres',
   'guide.words.how-to-play.dying':
     'mort morte mourir meurs meurt décès tué ressusciter résurrection revivre réapparaître respawn cimetière cadavre corps perdre pénalité malus faiblesse faible',
-  'guide.words.classes': 'classe métier rôle rôles héros personnage build',
-  'guide.words.classes.all':
-    'comparaison comparer meilleure meilleur forte puissante facile débutant débuter solo pvp jcj dégâts arme armes différences choisir',
+  'guide.words.classes': 'classe rôle rôles héros personnage',
+  'guide.words.classes.all': 'comparaison comparer arme armes différences choisir classe portée',
   'guide.words.classes.skillUnlocks':
-    'sort sorts capacité capacités talent talents aptitude entraînement entraîner entraîneur débloquer améliorer points arbre livre livres tome ultime ulti',
-  'guide.words.class.warrior': 'guerrier tank chevalier combattant épée corps-à-corps mêlée bouclier débutant',
+    'sort sorts capacité capacités aptitude entraînement entraîner débloquer améliorer livre livres tome ultime ulti compétence compétences',
+  'guide.words.class.warrior': 'guerrier tank chevalier combattant épée corps-à-corps mêlée',
   'guide.words.class.elementalist': 'mage magicien sorcier sorcière magie feu glace givre foudre éclair zone bâton',
   'guide.words.class.taoist':
     'soigneur soigneuse guérisseur healer soigner soin soins prêtre clerc moine chaman soutien',
-  'guide.words.class.arbalist':
-    'archer tireur chasseur rôdeur arc arbalète flèche distance voleur invisible poison piège',
-  'guide.words.class.lancer': 'lance lancier pique hallebarde chevalier mêlée rapide mobile',
-  'guide.words.gear': 'équipement stuff objets objet armure arme armes stats meilleur',
+  'guide.words.class.arbalist': 'archer tireur chasseur rôdeur arc arbalète flèche distance voleur invisible poison',
+  'guide.words.class.lancer': 'lance lancier pique hallebarde chevalier mêlée',
+  'guide.words.gear': 'équipement stuff objets objet armure arme armes',
   'guide.words.gear.inventory':
-    'armure arme armes casque bottes anneau acheter achat vendre vente boutique magasin marchand vendeur or argent drop drops butin loot trouver meilleur nouveau équiper porter',
+    'armure arme armes casque bottes anneau acheter achat boutique magasin marchand vendeur drop drops butin loot meilleur nouveau',
   'guide.words.gear.progression':
-    'craft crafter fabriquer fabrication artisanat forge forgeron enclume atelier recette armure arme épée améliorer amélioration renforcer enchanter parchemin casser cassé cassée détruit détruite perdre échec échouer risque protéger protection réussite probabilité taux dégâts',
+    'craft crafter fabriquer fabrication artisanat forge forgeron enclume atelier armure arme épée améliorer amélioration renforcer enchanter parchemin casser cassé cassée détruit détruite perdre échec échouer risque protéger protection réussite probabilité taux',
   'guide.words.gear.ranks':
-    'couleur couleurs rareté qualité grade commun rare épique légendaire mythique blanc vert bleu violet orange jaune rouge coût prix matériaux requis meilleur',
+    'couleur couleurs rareté qualité grade commun rare épique légendaire mythique blanc vert bleu violet orange rouge coût prix matériaux requis meilleur',
   'guide.words.gear.metalConversion':
     'convertir échanger fondre combiner transformer raffiner ancien vieux trop reste lingots cuivre',
   'guide.words.gear.miningSources':
     'minerai minerais miner mine minage pioche filon gisement récolter ramasser ressources matériaux farmer fer acier noir',
   'guide.words.gear.miningBands': 'minerai minerais emplacement endroit lieu où farmer miner carte fer',
   'guide.words.gear.codex':
-    'succès hauts-faits exploits trophées collection collectionner album encyclopédie bonus permanent récompense récompenses',
+    'succès hauts-faits exploits collection collectionner album encyclopédie bonus permanent récompense récompenses',
   'guide.words.companions': 'familier familiers animal animaux pet partenaire collection album',
-  'guide.words.companions.spirits': 'familier familiers pet fantôme fée invoquer bonus buff stats meilleur',
-  'guide.words.companions.mounts':
-    'cheval chevaux poney monter monture dragon vitesse vite rapide voyager voler meilleure',
+  'guide.words.companions.spirits': 'familier familiers pet fantôme fée invoquer bonus buff stats',
+  'guide.words.companions.mounts': 'cheval chevaux poney monter monture dragon vitesse vite rapide',
   'guide.words.companions.summon':
-    'gacha tirage tirer loterie invoquer invocation ticket tickets taux probabilité probabilités pourcentage chance fusion fusionner combiner doublon doublons débloquer légendaire épique rare album collection',
-  'guide.words.world': 'carte monde zone zones région lieu lieux endroit ville villes village territoire voyager pnj',
+    'gacha tirage tirer loterie invoquer invocation ticket tickets taux probabilité probabilités pourcentage chance fusion fusionner combiner doublon doublons débloquer légendaire épique rare album collection cheval chevaux poney monture montures dragon esprit esprits familier familiers pet acheter',
+  'guide.words.world': 'carte monde zone zones région lieu lieux endroit ville villes village territoire pnj',
   'guide.words.land.vale': 'rivière vallée prairie village départ',
   'guide.words.land.marsh': 'marais marécage roseaux',
   'guide.words.land.gale': 'colline collines ruines vent',
@@ -336,30 +335,29 @@ export const table: LocaleTable = {
   'guide.words.land.ember': 'lave feu cendres forge',
   'guide.words.land.frost': 'neige glace hiver froid toundra',
   'guide.words.land.night': 'nuit obscurité noir',
-  'guide.words.quests': 'mission missions tâches liste soluce',
+  'guide.words.quests': 'mission missions tâches liste',
   'guide.words.quests.catalog': 'nombre combien total',
   'guide.words.quests.campaign':
     'niveau niveaux monter pex pexer level leveling lvl expérience xp vite rapidement rapide progresser progression prochaine région zone ouvrir débloquer porte bloqué quotidienne quotidiennes journalières dailies secondaires panneau ordre',
   'guide.words.quests.objectives':
-    'types escorte escorter protéger défendre récolter tuer livrer livraison suivre traces bloqué finir terminer bug objectif objectifs',
+    'types escorte escorter protéger défendre récolter tuer livrer livraison suivre traces bloqué finir terminer objectif objectifs',
   'guide.words.quests.main': 'principale principales histoire chapitres liste',
   'guide.words.quests.side': 'secondaire secondaires annexes optionnelles liste',
   'guide.words.quests.repeatable': 'quotidienne quotidiennes journalières dailies répétables panneau primes',
-  'guide.words.dungeons': 'instance instances raid boss épreuve',
-  'guide.words.dungeons.open': 'instance raid entrée entrer classique',
+  'guide.words.dungeons': 'instance instances épreuve',
+  'guide.words.dungeons.open': 'instance classique',
   'guide.words.dungeons.ticketed':
-    'boss entrée entrer ticket tickets essais tentatives limite jour réinitialisation reset heure solo seul groupe puissance score faible difficile difficulté recommandé requis niveau combat',
-  'guide.words.faq': 'aide support problème problèmes réponses faq',
-  'guide.words.faq.q1': 'différence comparer mieux classique maximum max changer',
-  'guide.words.faq.q2':
-    'inscription inscrire connexion connecter login identifiant mot passe oublié mail gratuit gratuitement payant prix coûte payer argent télécharger téléchargement installer',
+    'entrée entrer ticket tickets essais tentatives limite jour réinitialisation reset heure solo seul groupe puissance score faible difficile difficulté recommandé requis niveau combat',
+  'guide.words.faq': 'aide problème problèmes réponses faq',
+  'guide.words.faq.q1': 'différence comparer mieux classique maximum max mode modes kal7',
+  'guide.words.faq.q2': 'inscription inscrire connexion connecter login identifiant compte',
   'guide.words.faq.q3':
-    'sauvegarde sauvegarder sauvegardé enregistrer enregistré progression perdu perdre disparu effacé supprimé recharger continuer reprendre appareil transférer',
+    'sauvegarde sauvegarder sauvegardé enregistrer enregistré progression perdu perdre disparu recharger continuer reprendre appareil transférer',
   'guide.words.faq.q4':
-    'ami amie amis pote potes copains ensemble groupe équipe inviter multijoueur coop guilde serveur héberger',
+    'ami amie amis pote potes copains ensemble groupe équipe inviter multijoueur coop serveur héberger',
   'guide.words.faq.q5':
-    'lag lags lague rame ramer saccade saccades lent lenteur fps performances bug plante plantage crash freeze fige graphismes graphiques paramètres qualité vieux ordinateur pc ping chargement écran noir configuration',
-  'guide.words.faq.q6': 'éditeur créer création construire propre mod mods modding monde niveau',
+    'lag lags lague rame ramer saccade saccades lent lenteur fps performances freeze fige graphismes graphiques qualité vieux ordinateur pc',
+  'guide.words.faq.q6': 'éditeur créer création construire propre monde niveau',
 };
 
 export const dialects = {

@@ -265,56 +265,56 @@ export const table: LocaleTable = {
   'guide.ostravel.dungeons.recommended': 'Daya tempur yang disarankan: {power}',
   'guide.words.idle':
     'aku saya kamu kau dia kami kita mereka ku mu nya ini itu dan atau tapi tidak bukan jangan ada adalah apa apakah bagaimana gimana cara di ke dari pada dengan untuk oleh kapan mana dimana kenapa mengapa siapa yang bisa dapat boleh harus mau ingin perlu butuh buat membuat bikin melakukan mendapatkan mendapat dapatkan menemukan cari mencari jadi kalau jika sudah lagi saja juga sih dong game gim main bermain sesuatu tolong',
+  'guide.words.verbs':
+    'beli membeli jual menjual buka membuka ganti ubah pilih memilih ambil lihat mulai belajar memperoleh',
   'guide.words.home.facts': 'berapa jumlah banyak ukuran maksimal maksimum',
-  'guide.words.home.journey': 'cerita alur kampanye panjang lama jam akhir tamat awal',
-  'guide.words.home.systems': 'beda perbedaan versi dua klasik',
+  'guide.words.home.journey': 'cerita alur kampanye panjang lama akhir tamat awal',
+  'guide.words.home.systems': 'beda perbedaan versi dua klasik mode modus',
   'guide.words.home.pages': 'daftar isi topik',
-  'guide.words.how-to-play': 'panduan tutorial pemula baru tips bantuan dasar kontrol mulai belajar',
-  'guide.words.how-to-play.modes':
-    'sendiri solo multiplayer server internet koneksi wifi pasang instal unduh hilang terhapus offline online',
+  'guide.words.how-to-play': 'panduan tutorial pemula baru tips bantuan dasar kontrol mulai belajar bermain main',
+  'guide.words.how-to-play.modes': 'sendiri solo multiplayer server pasang instal unduh hilang offline online mode',
   'guide.words.how-to-play.choosing':
-    'mulai baru karakter pilih memilih pemula mudah gampang rekomendasi ganti nama server',
+    'mulai baru karakter pilih memilih pemula mudah gampang rekomendasi server kelas terbaik bagus noob kal7 klasik',
   'guide.words.how-to-play.moving':
-    'kontrol gerak jalan lari kamera zoom lihat putar mouse tarung bertarung serang menyerang pukul bidik tembak sihir cooldown bicara npc ambil jarahan',
+    'kontrol gerak jalan lari kamera zoom lihat putar mouse tarung bertarung serang menyerang pukul bidik tembak sihir cooldown bicara npc ambil jarahan barang item',
   'guide.words.how-to-play.keys':
-    'tombol keyboard pintasan kontrol ganti ubah lompat tas ransel inventaris buka peta obrolan menu opsi pengaturan',
+    'tombol keyboard pintasan kontrol ganti ubah lompat tas ransel inventaris buka peta obrolan',
   'guide.words.how-to-play.devices':
-    'hp ponsel handphone smartphone tablet iphone android ipad sentuh layar kontroler stik joystick konsol xbox playstation ps5 switch',
+    'hp ponsel handphone smartphone tablet iphone android ipad sentuh kontroler stik joystick gamepad',
   'guide.words.how-to-play.quest':
-    'pertama berikutnya selanjutnya kemana pergi mulai macet tersesat bingung tujuan penanda panah minimap npc ramuan potion penyembuh tutorial',
-  'guide.words.how-to-play.auto': 'otomatis afk bot auto autoplay farming grinding sendiri tidur makro berburu monster',
+    'pertama berikutnya selanjutnya kemana pergi mulai tersesat bingung tujuan penanda npc tutorial misi peta',
+  'guide.words.how-to-play.auto': 'otomatis afk bot auto autoplay farming grinding sendiri berburu monster',
   'guide.words.how-to-play.dying':
     'mati kematian tewas terbunuh hidup kembali bangkit respawn kuburan makam mayat tubuh kehilangan hukuman penalti lemah',
-  'guide.words.classes': 'pekerjaan job profesi peran pahlawan karakter build',
-  'guide.words.classes.all':
-    'perbandingan banding terbaik terkuat bagus mudah pemula solo pvp kerusakan senjata beda pilih',
+  'guide.words.classes': 'pekerjaan job peran pahlawan karakter',
+  'guide.words.classes.all': 'perbandingan banding senjata beda pilih kelas jangkauan',
   'guide.words.classes.skillUnlocks':
-    'skill keterampilan kemampuan sihir bakat latihan berlatih melatih pelatih membuka meningkatkan upgrade poin pohon buku ultimate ulti',
-  'guide.words.class.warrior': 'prajurit tank ksatria petarung pedang jarak dekat perisai pemula',
+    'skill keterampilan kemampuan sihir latihan berlatih melatih membuka meningkatkan upgrade buku ultimate ulti',
+  'guide.words.class.warrior': 'prajurit tank ksatria petarung pedang jarak dekat',
   'guide.words.class.elementalist': 'penyihir sihir api es petir tongkat',
   'guide.words.class.taoist': 'penyembuh healer menyembuhkan sembuh pendeta biksu dukun pendukung support',
-  'guide.words.class.arbalist': 'pemanah penembak pemburu busur panah jauh pencuri menghilang racun jebakan',
-  'guide.words.class.lancer': 'tombak ksatria cepat lincah',
-  'guide.words.gear': 'peralatan barang item zirah armor baju senjata status bagus terbaik',
+  'guide.words.class.arbalist': 'pemanah penembak pemburu busur panah jauh pencuri menghilang racun',
+  'guide.words.class.lancer': 'tombak ksatria',
+  'guide.words.gear': 'peralatan barang item zirah armor baju senjata bagus',
   'guide.words.gear.inventory':
-    'zirah armor baju senjata helm sepatu cincin beli membeli jual menjual toko pedagang penjual emas uang drop jarahan loot bagus baru pakai memakai',
+    'zirah armor baju senjata helm sepatu cincin beli membeli toko pedagang penjual drop jarahan loot bagus baru',
   'guide.words.gear.progression':
-    'craft kerajinan pandai besi landasan bengkel resep zirah armor senjata pedang upgrade meningkatkan memperkuat perkuat enchant gulungan rusak hancur pecah kehilangan gagal kegagalan risiko lindungi perlindungan peluang berhasil kuat',
+    'craft kerajinan pandai besi landasan bengkel zirah armor senjata pedang upgrade meningkatkan memperkuat perkuat enchant gulungan rusak hancur pecah kehilangan gagal kegagalan risiko lindungi perlindungan peluang berhasil kuat',
   'guide.words.gear.ranks':
-    'warna kelangkaan kualitas tingkat biasa langka epik legendaris mitos putih hijau biru ungu oranye kuning merah biaya harga bahan syarat terbaik',
+    'warna kelangkaan kualitas tingkat biasa langka epik legendaris mitos putih hijau biru ungu oranye merah biaya harga bahan syarat terbaik',
   'guide.words.gear.metalConversion':
     'tukar menukar ubah lebur melebur gabung kombinasi lama sisa berlebih batangan tembaga',
   'guide.words.gear.miningSources':
     'bijih tambang menambang penambangan beliung urat kumpulkan mengumpulkan sumber daya bahan material farming besi baja gelap',
   'guide.words.gear.miningBands': 'bijih tambang tempat lokasi farming menambang peta besi',
   'guide.words.gear.codex':
-    'pencapaian prestasi achievement piala koleksi mengoleksi album ensiklopedia bonus permanen hadiah',
+    'pencapaian prestasi achievement koleksi mengoleksi album ensiklopedia bonus permanen hadiah',
   'guide.words.companions': 'peliharaan hewan binatang pet pendamping koleksi album',
-  'guide.words.companions.spirits': 'peliharaan pet hantu peri memanggil bonus buff terbaik',
-  'guide.words.companions.mounts': 'kuda poni naik menunggang mount naga kecepatan cepat perjalanan terbang terbaik',
+  'guide.words.companions.spirits': 'peliharaan pet hantu peri memanggil bonus buff',
+  'guide.words.companions.mounts': 'kuda poni naik menunggang mount naga kecepatan cepat',
   'guide.words.companions.summon':
-    'gacha tarik undian panggil memanggil ticket kemungkinan persentase hoki keberuntungan fusi gabung kombinasi duplikat ganda membuka legendaris epik langka album koleksi',
-  'guide.words.world': 'peta dunia daerah area zona tempat lokasi kota desa negeri perjalanan npc',
+    'gacha tarik undian panggil memanggil ticket kemungkinan persentase hoki keberuntungan fusi gabung kombinasi duplikat ganda legendaris epik langka album koleksi kuda poni tunggangan mount naga roh peliharaan hewan pet beli membeli',
+  'guide.words.world': 'peta dunia daerah area zona tempat lokasi kota desa negeri npc',
   'guide.words.land.vale': 'sungai lembah padang desa awal',
   'guide.words.land.marsh': 'rawa alang',
   'guide.words.land.gale': 'bukit reruntuhan angin',
@@ -334,22 +334,19 @@ export const table: LocaleTable = {
   'guide.words.quests.campaign':
     'level naik leveling lvl pengalaman exp xp cepat kemajuan berikutnya wilayah area membuka buka gerbang terkunci harian sampingan papan urutan',
   'guide.words.quests.objectives':
-    'jenis kawal mengawal lindungi bertahan kumpulkan bunuh antar mengantar lacak jejak macet selesai menyelesaikan bug tujuan',
+    'jenis kawal mengawal lindungi bertahan kumpulkan bunuh antar mengantar lacak jejak selesai menyelesaikan tujuan',
   'guide.words.quests.main': 'utama cerita bab daftar',
   'guide.words.quests.side': 'sampingan opsional daftar',
   'guide.words.quests.repeatable': 'harian berulang papan hadiah',
-  'guide.words.dungeons': 'instance penjara raid bos boss ujian',
-  'guide.words.dungeons.open': 'instance raid masuk pintu klasik',
+  'guide.words.dungeons': 'instance penjara ujian',
+  'guide.words.dungeons.open': 'instance klasik',
   'guide.words.dungeons.ticketed':
-    'bos boss masuk pintu ticket percobaan batas hari harian reset jam solo sendiri grup kekuatan skor lemah sulit kesulitan disarankan syarat level daya tempur',
-  'guide.words.faq': 'bantuan dukungan masalah jawaban faq',
-  'guide.words.faq.q1': 'beda perbedaan bagus klasik maksimal ganti',
-  'guide.words.faq.q2':
-    'akun daftar mendaftar masuk login sandi password lupa email gratis harga biaya bayar uang unduh pasang',
-  'guide.words.faq.q3':
-    'simpan tersimpan menyimpan save kemajuan progres hilang terhapus muat ulang lanjut perangkat pindah',
-  'guide.words.faq.q4': 'teman kawan bareng bersama grup party tim undang mengundang multiplayer coop guild server',
-  'guide.words.faq.q5':
-    'lag ngelag lemot lambat patah fps performa crash keluar macet beku grafik kualitas pengaturan komputer pc laptop lama ping memuat layar hitam spesifikasi',
-  'guide.words.faq.q6': 'editor membangun sendiri mod dunia',
+    'masuk pintu ticket percobaan batas hari harian reset jam solo sendiri grup kekuatan skor lemah sulit kesulitan disarankan syarat level daya tempur',
+  'guide.words.faq': 'bantuan masalah jawaban faq',
+  'guide.words.faq.q1': 'beda perbedaan bagus klasik maksimal mode kal7',
+  'guide.words.faq.q2': 'akun daftar mendaftar masuk login',
+  'guide.words.faq.q3': 'simpan tersimpan menyimpan save kemajuan progres hilang muat ulang lanjut perangkat pindah',
+  'guide.words.faq.q4': 'teman kawan bareng bersama grup party tim undang mengundang multiplayer coop server',
+  'guide.words.faq.q5': 'lag ngelag lemot lambat patah fps performa macet beku grafik kualitas komputer pc laptop lama',
+  'guide.words.faq.q6': 'editor membangun sendiri dunia',
 };

@@ -265,61 +265,60 @@ export const table: LocaleTable = {
   'guide.ostravel.dungeons.recommended': 'Potenza di combattimento consigliata: {power}',
   'guide.words.idle':
     'il lo la i gli le un uno una l di a da in con su per tra fra del dello della dei degli delle al allo alla ai agli alle nel nella nei nelle sul sulla e o ma non né sì che chi cosa quale quali qual come quando dove perché quanto è sono essere sei ho hai ha hanno avere c ci posso può possono devo deve fare faccio fa vado va andare io tu lui lei noi voi mi ti si vi mio mia miei mie tuo tua suo sua questo questa questi queste quello più molto già se trovare trovo ottenere ottengo voglio serve servono usare gioco giocare gioca qualcosa favore',
+  'guide.words.verbs':
+    'comprare compro acquistare vendere sbloccare aprire cambiare scegliere prendere vedere guardare iniziare cominciare imparare creare',
   'guide.words.home.facts': 'quanti quante numero quantità grandezza massimo',
-  'guide.words.home.journey': 'storia trama campagna durata dura ore lungo finale inizio finire',
-  'guide.words.home.systems': 'differenza versioni due classico',
+  'guide.words.home.journey': 'storia trama campagna durata dura lungo finale inizio finire',
+  'guide.words.home.systems': 'differenza versioni due classico modalità modo',
   'guide.words.home.pages': 'indice contenuti argomenti',
   'guide.words.how-to-play':
-    'tutorial guida principiante principianti nuovo consigli trucchi aiuto basi comandi iniziare imparare',
+    'tutorial guida principiante principianti nuovo consigli trucchi aiuto basi comandi iniziare imparare giocare gioca',
   'guide.words.how-to-play.modes':
-    'solo singolo multigiocatore multiplayer server internet connessione wifi installare scaricare sparito perso cancellato',
+    'solo singolo multigiocatore multiplayer server installare scaricare sparito perso modalità offline online',
   'guide.words.how-to-play.choosing':
-    'iniziare cominciare creare creazione personaggio scegliere principiante principianti facile consigliata cambiare nome server',
+    'iniziare cominciare creare creazione personaggio scegliere principiante principianti facile consigliata server classe classi migliore buona nuovo noob kal7 classico',
   'guide.words.how-to-play.moving':
-    'comandi muoversi muovere camminare correre telecamera zoom guardare girare mouse combattere combattimento attaccare colpire mirare sparare lanciare magia ricarica parlare png npc raccogliere bottino',
+    'comandi muoversi muovere camminare correre telecamera zoom guardare girare mouse combattere combattimento attaccare colpire mirare sparare lanciare magia ricarica parlare png npc raccogliere bottino oggetti',
   'guide.words.how-to-play.keys':
-    'tasto tastiera scorciatoia scorciatoie comandi pulsanti configurare cambiare saltare inventario borsa zaino aprire mappa chat menu opzioni impostazioni',
+    'tasto tastiera scorciatoia scorciatoie comandi pulsanti configurare cambiare saltare inventario borsa zaino aprire mappa chat',
   'guide.words.how-to-play.devices':
-    'telefono cellulare smartphone tablet iphone android ipad touch controller joystick console xbox playstation ps5 switch',
+    'telefono cellulare smartphone tablet iphone android ipad touch controller joystick gamepad',
   'guide.words.how-to-play.quest':
-    'prima prossima dove andare iniziare bloccato perso obiettivo indicatore freccia minimappa png npc pozione pozioni curarsi tutorial',
+    'prima prossima dove andare iniziare perso obiettivo indicatore png npc tutorial missione mappa',
   'guide.words.how-to-play.auto':
-    'automatico automaticamente afk bot auto autoplay farmare farming grindare solo dormire macro cacciare mostri',
+    'automatico automaticamente afk bot auto autoplay farmare farming grindare solo cacciare mostri',
   'guide.words.how-to-play.dying':
     'morte morto muoio morire morì muore ucciso resuscitare rinascere risorgere respawn cimitero cadavere corpo perdere penalità debolezza debole',
-  'guide.words.classes': 'classe lavoro professione ruolo ruoli eroe personaggio build',
-  'guide.words.classes.all':
-    'confronto confrontare migliore migliori forte potente facile principiante principianti solo pvp danno danni arma armi differenze scegliere',
+  'guide.words.classes': 'classe lavoro ruolo ruoli eroe personaggio',
+  'guide.words.classes.all': 'confronto confrontare arma armi differenze scegliere classe portata',
   'guide.words.classes.skillUnlocks':
-    'skill magia magie incantesimi potere poteri talento talenti allenamento allenare addestramento allenatore sbloccare migliorare potenziare punti albero libro libri definitiva ulti',
-  'guide.words.class.warrior': 'guerriero tank cavaliere combattente spada spadone mischia scudo principiante',
+    'skill magia magie incantesimi potere poteri allenamento allenare addestramento sbloccare migliorare potenziare libro libri definitiva ulti abilità',
+  'guide.words.class.warrior': 'guerriero tank cavaliere combattente spada spadone mischia',
   'guide.words.class.elementalist': 'mago stregone magia fuoco ghiaccio fulmine area bastone',
   'guide.words.class.taoist': 'guaritore curatore healer curare cura cure prete chierico monaco sciamano supporto',
   'guide.words.class.arbalist':
-    'arciere tiratore cacciatore ranger arco balestra freccia distanza ladro invisibile veleno trappola',
-  'guide.words.class.lancer': 'lancia lanciere picca cavaliere mischia veloce mobile',
-  'guide.words.gear': 'equipaggiamenti oggetti oggetto armatura arma armi statistiche migliore',
+    'arciere tiratore cacciatore ranger arco balestra freccia distanza ladro invisibile veleno',
+  'guide.words.class.lancer': 'lancia lanciere picca cavaliere mischia',
+  'guide.words.gear': 'equipaggiamenti oggetti oggetto armatura arma armi',
   'guide.words.gear.inventory':
-    'armatura arma armi elmo stivali anello comprare vendere negozio venditore mercante oro soldi drop bottino loot trovare migliore nuovo equipaggiare indossare',
+    'armatura arma armi elmo stivali anello comprare negozio venditore mercante drop bottino loot migliore nuovo',
   'guide.words.gear.progression':
-    'craft craftare creare fabbricare artigianato forgia fabbro incudine officina ricetta armatura arma spada migliorare potenziare potenziamento rinforzare incantare pergamena rompere rompe rotta distruggere distrutta perdere fallire fallimento rischio proteggere protezione successo percentuale danno forte',
+    'craft craftare creare fabbricare artigianato forgia fabbro incudine officina armatura arma spada migliorare potenziare potenziamento rinforzare incantare pergamena rompere rompe rotta distruggere distrutta perdere fallire fallimento rischio proteggere protezione successo percentuale forte',
   'guide.words.gear.ranks':
-    'colore colori rarità qualità grado comune raro epico leggendario mitico bianco verde blu viola arancione giallo rosso costo prezzo materiali requisito migliore',
+    'colore colori rarità qualità grado comune raro epico leggendario mitico bianco verde blu viola arancione rosso costo prezzo materiali requisito migliore',
   'guide.words.gear.metalConversion':
     'convertire scambiare fondere combinare trasformare raffinare vecchio avanzato lingotti rame',
   'guide.words.gear.miningSources':
     'minerale minerali estrarre estrazione scavare miniera piccone vena giacimento raccogliere risorse materiali farmare ferro acciaio scuro',
   'guide.words.gear.miningBands': 'minerale minerali luogo luoghi posto posti farmare scavare mappa ferro',
   'guide.words.gear.codex':
-    'obiettivi traguardi achievement trofei collezione collezionare album enciclopedia bonus permanente ricompensa ricompense',
+    'obiettivi traguardi achievement collezione collezionare album enciclopedia bonus permanente ricompensa ricompense',
   'guide.words.companions': 'animale animali pet mascotte famiglio accompagnatore collezione album',
-  'guide.words.companions.spirits': 'animale pet famiglio fantasma fata evocare bonus buff statistiche migliore',
-  'guide.words.companions.mounts':
-    'cavallo cavalli pony cavalcare montare drago velocità veloce viaggiare volare migliore',
+  'guide.words.companions.spirits': 'animale pet famiglio fantasma fata evocare bonus buff statistiche',
+  'guide.words.companions.mounts': 'cavallo cavalli pony cavalcare montare drago velocità veloce',
   'guide.words.companions.summon':
-    'gacha estrazione tirare evocare evocazione ticket percentuale percentuali fortuna fondere fusione combinare doppioni duplicati sbloccare leggendario epico raro album collezione',
-  'guide.words.world':
-    'mappa mondo zona zone area aree luogo luoghi città villaggio paese territorio viaggiare png npc',
+    'gacha estrazione tirare evocare evocazione ticket percentuale percentuali fortuna fondere fusione combinare doppioni duplicati sbloccare leggendario epico raro album collezione cavallo cavalli pony cavalcatura cavalcature drago spirito spiriti animale pet comprare',
+  'guide.words.world': 'mappa mondo zona zone area aree luogo luoghi città villaggio paese territorio png npc',
   'guide.words.land.vale': 'fiume valle prato villaggio iniziale',
   'guide.words.land.marsh': 'palude canne acquitrino',
   'guide.words.land.gale': 'colline rovine vento',
@@ -334,28 +333,27 @@ export const table: LocaleTable = {
   'guide.words.land.ember': 'lava fuoco cenere forgia',
   'guide.words.land.frost': 'neve ghiaccio inverno freddo tundra',
   'guide.words.land.night': 'notte buio oscurità',
-  'guide.words.quests': 'quest incarichi compiti lista soluzione',
+  'guide.words.quests': 'quest incarichi compiti lista',
   'guide.words.quests.catalog': 'quante quanti numero totale',
   'guide.words.quests.campaign':
     'livello livelli livellare salire lvl esperienza exp xp veloce velocemente progredire progresso prossima regione zona aprire sbloccare porta cancello bloccato giornaliera giornaliere secondarie bacheca ordine',
   'guide.words.quests.objectives':
-    'tipi scorta scortare proteggere difendere raccogliere uccidere consegnare seguire tracce bloccato completare finire bug obiettivo obiettivi',
+    'tipi scorta scortare proteggere difendere raccogliere uccidere consegnare seguire tracce bloccato completare finire obiettivo obiettivi',
   'guide.words.quests.main': 'principale principali storia capitoli lista',
   'guide.words.quests.side': 'secondaria secondarie opzionali lista',
   'guide.words.quests.repeatable': 'giornaliera giornaliere ripetibili bacheca taglie',
-  'guide.words.dungeons': 'sotterraneo istanza istanze raid boss prova',
-  'guide.words.dungeons.open': 'istanza raid ingresso entrata entrare classico',
+  'guide.words.dungeons': 'sotterraneo istanza istanze prova',
+  'guide.words.dungeons.open': 'istanza classico',
   'guide.words.dungeons.ticketed':
-    'boss ingresso entrare ticket tentativi limite giorno reset azzeramento ora solo gruppo potenza punteggio debole difficile difficoltà consigliato requisito livello combattimento',
-  'guide.words.faq': 'aiuto supporto assistenza problema problemi risposte faq',
-  'guide.words.faq.q1': 'differenza confronto meglio classico massimo cambiare',
-  'guide.words.faq.q2':
-    'account registrarsi registrazione accedere accesso login password dimenticata email gratis gratuito prezzo costa pagare soldi scaricare installare',
+    'ingresso entrare ticket tentativi limite giorno reset azzeramento ora solo gruppo potenza punteggio debole difficile difficoltà consigliato requisito livello combattimento',
+  'guide.words.faq': 'aiuto problema problemi risposte faq',
+  'guide.words.faq.q1': 'differenza confronto meglio classico massimo modalità kal7',
+  'guide.words.faq.q2': 'account registrarsi registrazione accedere accesso login',
   'guide.words.faq.q3':
-    'salvare salvataggio salva salvato progressi perso perdere sparito cancellato ricaricare continuare dispositivo trasferire',
+    'salvare salvataggio salva salvato progressi perso perdere sparito ricaricare continuare dispositivo trasferire',
   'guide.words.faq.q4':
-    'amico amica amici insieme gruppo squadra party invitare multigiocatore multiplayer cooperativa coop gilda server',
+    'amico amica amici insieme gruppo squadra party invitare multigiocatore multiplayer cooperativa coop server',
   'guide.words.faq.q5':
-    'lag lagga laggare lento scatta scatti fps prestazioni crash crasha blocca congela grafica qualità impostazioni computer pc vecchio ping caricamento schermo nero requisiti',
-  'guide.words.faq.q6': 'editor creare costruire propria mod modding mondo livello',
+    'lag lagga laggare lento scatta scatti fps prestazioni blocca congela grafica qualità computer pc vecchio',
+  'guide.words.faq.q6': 'editor creare costruire propria mondo livello',
 };

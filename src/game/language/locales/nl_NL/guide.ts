@@ -264,59 +264,57 @@ export const table: LocaleTable = {
   'guide.ostravel.dungeons.recommended': 'Aanbevolen gevechtskracht: {power}',
   'guide.words.idle':
     'de het een ik jij je hij zij ze wij we jullie mij me mijn jouw jou zijn haar ons onze is ben bent was wordt word worden heb hebt heeft hebben kan kun kunnen moet moeten mag wil willen zou er en of maar niet geen wel hoe wat waar wanneer waarom wie welke welk waarmee waarvoor dit dat deze die in op aan bij met van voor naar uit om te door als dan daar hier ook nog al zo gaan ga gaat doen doe doet maken maak maakt vind vinden krijg krijgen kom komen nodig gebruik gebruiken spel speel spelen iets alsjeblieft',
+  'guide.words.verbs':
+    'kopen koop verkopen vrijspelen openen veranderen wisselen wijzigen kiezen nemen pakken zien kijken beginnen starten leren aanmaken verkrijgen',
   'guide.words.home.facts': 'hoeveel aantal groot maximum maximaal',
-  'guide.words.home.journey': 'verhaal plot campagne lang lengte uren einde begin uitspelen',
-  'guide.words.home.systems': 'verschil versies twee klassiek',
+  'guide.words.home.journey': 'verhaal plot campagne lang lengte einde begin uitspelen',
+  'guide.words.home.systems': 'verschil versies twee klassiek modus modi spelmodus',
   'guide.words.home.pages': 'overzicht inhoud onderwerpen',
   'guide.words.how-to-play':
-    'tutorial gids beginner beginners nieuw nieuwe tips hulp basis besturing beginnen leren uitleg',
+    'tutorial gids beginner beginners nieuw nieuwe tips hulp basis besturing beginnen leren uitleg spelen speel',
   'guide.words.how-to-play.modes':
-    'alleen solo multiplayer server internet verbinding wifi installeren downloaden weg verdwenen verwijderd',
+    'alleen solo multiplayer server installeren downloaden weg verdwenen modus modi spelmodus offline online',
   'guide.words.how-to-play.choosing':
-    'beginnen starten nieuw aanmaken personage kiezen beginner beginners makkelijk aanbevolen wisselen veranderen naam server',
+    'beginnen starten nieuw aanmaken personage kiezen beginner beginners makkelijk aanbevolen server klasse klassen beste goede goed noob kal7 klassiek',
   'guide.words.how-to-play.moving':
-    'besturing bewegen lopen rennen camera zoomen kijken draaien muis vechten gevecht aanvallen slaan richten schieten spreuk spreuken cooldown praten npc oppakken buit',
+    'besturing bewegen lopen rennen camera zoomen kijken draaien muis vechten gevecht aanvallen slaan richten schieten spreuk spreuken cooldown praten npc oppakken buit voorwerpen items',
   'guide.words.how-to-play.keys':
-    'toets toetsen toetsenbord sneltoetsen besturing knoppen instellen wijzigen veranderen springen inventaris tas rugzak openen kaart chat menu opties instellingen',
+    'toets toetsen toetsenbord sneltoetsen besturing knoppen instellen wijzigen veranderen springen inventaris tas rugzak openen kaart chat',
   'guide.words.how-to-play.devices':
-    'telefoon mobiel smartphone tablet iphone android ipad aanraakscherm touch controller joystick console xbox playstation ps5 switch',
-  'guide.words.how-to-play.quest':
-    'eerste volgende waarheen beginnen vast verdwaald doel marker pijl minimap npc drankje drankjes genezen tutorial',
+    'telefoon mobiel smartphone tablet iphone android ipad aanraakscherm touch controller joystick gamepad',
+  'guide.words.how-to-play.quest': 'eerste volgende waarheen beginnen verdwaald doel marker npc tutorial quest kaart',
   'guide.words.how-to-play.auto':
-    'automatisch afk bot auto autoplay farmen grinden levelen vanzelf zelf slapen macro jagen monsters',
+    'automatisch afk bot auto autoplay farmen grinden levelen vanzelf zelf jagen monsters',
   'guide.words.how-to-play.dying':
     'dood doodgaan sterven sterf gestorven gedood herleven herrijzen respawn begraafplaats kerkhof lijk lichaam verliezen verlies straf zwakte zwak',
-  'guide.words.classes': 'klasse beroep rol rollen held personage build',
-  'guide.words.classes.all':
-    'vergelijken beste sterkste goed makkelijk beginner beginners solo pvp schade wapen wapens verschillen kiezen',
+  'guide.words.classes': 'klasse rol rollen held personage',
+  'guide.words.classes.all': 'vergelijken wapen wapens verschillen kiezen klasse bereik',
   'guide.words.classes.skillUnlocks':
-    'skill skills spreuk spreuken vaardigheid talent talenten training trainen trainer vrijspelen verbeteren punten boom boek boeken ultimate ulti',
-  'guide.words.class.warrior': 'krijger tank ridder vechter zwaard zwaardvechter schild beginner',
+    'skill skills spreuk spreuken vaardigheid training trainen vrijspelen verbeteren boek boeken ultimate ulti',
+  'guide.words.class.warrior': 'krijger tank ridder vechter zwaard zwaardvechter',
   'guide.words.class.elementalist': 'magiër tovenaar heks magie vuur ijs bliksem staf',
   'guide.words.class.taoist': 'genezer healer genezen heelt helen priester monnik sjamaan ondersteuning',
-  'guide.words.class.arbalist': 'boogschutter schutter jager boog kruisboog pijl afstand dief onzichtbaar gif val',
-  'guide.words.class.lancer': 'speer lans speervechter ridder snel beweeglijk',
-  'guide.words.gear': 'spullen items voorwerpen harnas pantser wapen wapens statistieken beter beste',
+  'guide.words.class.arbalist': 'boogschutter schutter jager boog kruisboog pijl afstand dief onzichtbaar gif',
+  'guide.words.class.lancer': 'speer lans speervechter ridder',
+  'guide.words.gear': 'spullen items voorwerpen harnas pantser wapen wapens beter',
   'guide.words.gear.inventory':
-    'harnas pantser wapen wapens helm laarzen ring kopen verkopen winkel handelaar verkoper goud geld drop drops buit loot vinden betere nieuwe dragen aantrekken',
+    'harnas pantser wapen wapens helm laarzen ring kopen winkel handelaar verkoper drop drops buit loot betere nieuwe',
   'guide.words.gear.progression':
-    'craften vervaardigen maken smid aambeeld werkplaats recept harnas wapen zwaard verbeteren upgraden versterken sterker betoveren rol kapot breken breekt gebroken vernietigd verliezen mislukken mislukt risico beschermen bescherming slagingskans kans schade',
+    'craften vervaardigen maken smid aambeeld werkplaats harnas wapen zwaard verbeteren upgraden versterken sterker betoveren rol kapot breken breekt gebroken vernietigd verliezen mislukken mislukt risico beschermen bescherming slagingskans kans',
   'guide.words.gear.ranks':
-    'kleur kleuren zeldzaamheid kwaliteit graad gewoon zeldzaam episch legendarisch mythisch wit groen blauw paars oranje geel rood kosten prijs materialen vereist beste',
+    'kleur kleuren zeldzaamheid kwaliteit graad gewoon zeldzaam episch legendarisch mythisch wit groen blauw paars oranje rood kosten prijs materialen vereist beste',
   'guide.words.gear.metalConversion': 'omzetten ruilen omruilen smelten combineren omvormen oud over staven koper',
   'guide.words.gear.miningSources':
     'erts ertsen mijnen mijnbouw delven mijn houweel ader verzamelen grondstoffen materialen farmen ijzer staal donkerstaal',
   'guide.words.gear.miningBands': 'erts ertsen plek plekken locatie farmen delven kaart ijzer',
   'guide.words.gear.codex':
-    'prestaties prestatie achievements trofeeën verzameling verzamelen album encyclopedie bonus permanent beloning beloningen',
+    'prestaties prestatie achievements verzameling verzamelen album encyclopedie bonus permanent beloning beloningen',
   'guide.words.companions': 'huisdier huisdieren dier dieren pet maatje verzameling album',
-  'guide.words.companions.spirits': 'huisdier pet spook fee oproepen bonus buff beste',
-  'guide.words.companions.mounts':
-    'paard paarden pony rijden berijden rijdier draak snelheid sneller reizen vliegen beste',
+  'guide.words.companions.spirits': 'huisdier pet spook fee oproepen bonus buff',
+  'guide.words.companions.mounts': 'paard paarden pony rijden berijden rijdier draak snelheid sneller',
   'guide.words.companions.summon':
-    'gacha trekken loterij oproepen ticket tickets kans kansen percentage geluk fuseren samenvoegen combineren dubbele duplicaten vrijspelen legendarisch episch zeldzaam album verzameling',
-  'guide.words.world':
-    'kaart wereldkaart wereld zone zones streek land landen plaats plaatsen stad steden dorp reizen npc',
+    'gacha trekken loterij oproepen ticket tickets kans kansen percentage geluk fuseren samenvoegen combineren dubbele duplicaten vrijspelen legendarisch episch zeldzaam album verzameling paard paarden pony rijdier rijdieren mount draak geest geesten huisdier huisdieren pet kopen',
+  'guide.words.world': 'kaart wereldkaart wereld zone zones streek land landen plaats plaatsen stad steden dorp npc',
   'guide.words.land.vale': 'rivier dal weide dorp startgebied',
   'guide.words.land.marsh': 'moeras riet',
   'guide.words.land.gale': 'heuvels hoogland ruïnes wind',
@@ -336,22 +334,21 @@ export const table: LocaleTable = {
   'guide.words.quests.campaign':
     'level levelen niveau stijgen lvl ervaring xp ep snel sneller voortgang volgende gebied regio openen vrijspelen poort geblokkeerd dagelijks dagelijkse dailies zijquests prikbord volgorde',
   'guide.words.quests.objectives':
-    'soorten escorteren begeleiden beschermen verdedigen verzamelen doden bezorgen volgen sporen vast voltooien afmaken bug doelen',
+    'soorten escorteren begeleiden beschermen verdedigen verzamelen doden bezorgen volgen sporen vast voltooien afmaken doelen',
   'guide.words.quests.main': 'hoofdquest hoofdquests verhaal hoofdstukken lijst',
   'guide.words.quests.side': 'zijquest zijquests optioneel lijst',
   'guide.words.quests.repeatable': 'dagelijks dagelijkse dailies herhaalbaar prikbord premie',
-  'guide.words.dungeons': 'dungeon dungeons instance raid baas bazen boss beproeving',
-  'guide.words.dungeons.open': 'dungeon instance raid ingang binnengaan klassiek',
+  'guide.words.dungeons': 'dungeon dungeons instance beproeving',
+  'guide.words.dungeons.open': 'dungeon instance klassiek',
   'guide.words.dungeons.ticketed':
-    'dungeon baas boss ingang binnengaan ticket tickets pogingen limiet dag reset tijd solo alleen groep kracht score zwak moeilijk moeilijkheid aanbevolen vereist niveau gevechtskracht',
-  'guide.words.faq': 'hulp support probleem problemen antwoorden faq',
-  'guide.words.faq.q1': 'verschil vergelijken beter klassiek maximum maximaal wisselen',
-  'guide.words.faq.q2':
-    'account aanmelden registreren inloggen login wachtwoord vergeten email gratis prijs kost betalen geld downloaden installeren',
+    'dungeon ingang binnengaan ticket tickets pogingen limiet dag reset tijd solo alleen groep kracht score zwak moeilijk moeilijkheid aanbevolen vereist niveau gevechtskracht',
+  'guide.words.faq': 'hulp probleem problemen antwoorden faq',
+  'guide.words.faq.q1': 'verschil vergelijken beter klassiek maximum maximaal modus modi spelmodus kal7',
+  'guide.words.faq.q2': 'account aanmelden registreren inloggen login',
   'guide.words.faq.q3':
-    'opslaan opgeslagen save voortgang kwijt verdwenen weg verwijderd verliezen herladen verdergaan apparaat overzetten',
-  'guide.words.faq.q4': 'vriend vriendin vrienden samen groep party team uitnodigen multiplayer coop gilde server',
+    'opslaan opgeslagen save voortgang kwijt verdwenen weg verliezen herladen verdergaan apparaat overzetten',
+  'guide.words.faq.q4': 'vriend vriendin vrienden samen groep party team uitnodigen multiplayer coop server',
   'guide.words.faq.q5':
-    'lag lagt traag hapert haperen schokkerig fps prestaties crash crasht vastloopt bevriest graphics beeldkwaliteit instellingen computer pc laptop oude ping laden zwart scherm vereisten',
-  'guide.words.faq.q6': 'editor maken bouwen eigen zelf mod mods modding wereld level',
+    'lag lagt traag hapert haperen schokkerig fps prestaties vastloopt bevriest graphics beeldkwaliteit computer pc laptop oude',
+  'guide.words.faq.q6': 'editor maken bouwen eigen zelf wereld level',
 };

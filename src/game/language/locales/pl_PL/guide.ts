@@ -262,62 +262,60 @@ export const table: LocaleTable = {
   'guide.ostravel.dungeons.recommended': 'Zalecana siła bojowa: {power}',
   'guide.words.idle':
     'ja ty on ona ono my wy oni mnie mi mną ciebie ci mój moja moje moją mojej moich twój jego jej to ten ta te tego tej tym i oraz lub albo ale nie nic tak w we na z ze do od po za u o dla przy pod bez jak co czym gdzie kiedy skąd dokąd dlaczego czemu kto jaki jaka jakie jakiej który która które czy jeśli że być jest są był będę będzie można mogę może muszę trzeba chcę robić zrobić zdobyć dostać znaleźć znajdę szukać mieć mam ma gra grze grę gry grać gram coś tu tam się sobie już tylko proszę',
+  'guide.words.verbs':
+    'kupić kupię kupować sprzedać odblokować otworzyć zmienić wybrać wziąć zobaczyć patrzeć zacząć uczyć stworzyć zdobywać',
   'guide.words.home.facts': 'ile liczba wielkość maksymalny maksymalnie maksimum',
-  'guide.words.home.journey':
-    'fabuła historia kampania długość długa godzin koniec początek zakończenie ukończyć przejść',
-  'guide.words.home.systems': 'różnica różnice wersje dwie klasyczna',
+  'guide.words.home.journey': 'fabuła historia kampania długość długa koniec początek zakończenie ukończyć przejść',
+  'guide.words.home.systems': 'różnica różnice wersje dwie klasyczna tryb tryby',
   'guide.words.home.pages': 'spis treści tematy',
   'guide.words.how-to-play':
-    'poradnik samouczek tutorial początkujący początkujących nowy porady wskazówki pomoc podstawy sterowanie zacząć nauka',
+    'poradnik samouczek tutorial początkujący początkujących nowy porady wskazówki pomoc podstawy sterowanie zacząć nauka grać gram',
   'guide.words.how-to-play.modes':
-    'solo sam samemu jednoosobowy multiplayer wieloosobowy serwer internet połączenie wifi instalacja pobrać zniknęła zniknął usunięta',
+    'solo sam samemu jednoosobowy multiplayer wieloosobowy serwer instalacja pobrać zniknęła zniknął tryb tryby offline online',
   'guide.words.how-to-play.choosing':
-    'zacząć rozpocząć stworzyć utworzyć postać wybrać wybór początkujący początkujących łatwa polecana zmienić imię nazwa serwer',
+    'zacząć rozpocząć stworzyć utworzyć postać wybrać wybór początkujący początkujących łatwa polecana serwer klasa klasę klasy najlepsza dobra nowy noob kal7 klasyczna',
   'guide.words.how-to-play.moving':
-    'sterowanie ruch chodzić biegać kamera przybliżyć rozglądać obracać mysz myszka walka walczyć atakować atak uderzyć celować strzelać zaklęcie odnowienie rozmawiać npc podnosić łup',
+    'sterowanie ruch chodzić biegać kamera przybliżyć rozglądać obracać mysz myszka walka walczyć atakować atak uderzyć celować strzelać zaklęcie odnowienie rozmawiać npc podnosić łup przedmioty',
   'guide.words.how-to-play.keys':
-    'klawisz klawiatura skróty skrót sterowanie przyciski zmienić zmiana skakać skok plecak torba otworzyć mapa czat menu opcje ustawienia',
+    'klawisz klawiatura skróty skrót sterowanie przyciski zmienić zmiana skakać skok plecak torba otworzyć mapa czat',
   'guide.words.how-to-play.devices':
-    'telefon komórka smartfon tablet iphone android ipad dotykowy kontroler pad joystick konsola xbox playstation ps5 switch',
+    'telefon komórka smartfon tablet iphone android ipad dotykowy kontroler pad joystick gamepad',
   'guide.words.how-to-play.quest':
-    'pierwszy następny następne dokąd iść zacząć utknąłem zgubiłem cel znacznik strzałka minimapa npc mikstura mikstury leczenie samouczek',
+    'pierwszy następny następne dokąd iść zacząć zgubiłem cel znacznik npc samouczek misja zadanie mapa',
   'guide.words.how-to-play.auto':
-    'automatycznie automatyczna afk bot auto autoplay farmić farmienie grind expić sama spać makro polować potwory',
+    'automatycznie automatyczna afk bot auto autoplay farmić farmienie grind expić sama polować potwory',
   'guide.words.how-to-play.dying':
     'śmierć umrę umrzeć umieram umarłem zginąłem zginę zabity wskrzesić wskrzeszenie odrodzić respawn cmentarz zwłoki ciało stracę stracić kara osłabienie słaby',
-  'guide.words.classes': 'klasa zawód profesja rola role bohater postać build',
-  'guide.words.classes.all':
-    'porównanie porównać najlepsza najsilniejsza dobra łatwa początkujący początkujących solo pvp obrażenia broń różnice wybrać',
+  'guide.words.classes': 'klasa rola role bohater postać',
+  'guide.words.classes.all': 'porównanie porównać broń różnice wybrać klasa klasy zasięg',
   'guide.words.classes.skillUnlocks':
-    'skill skille umiejętność czary zaklęcia zdolności talenty trening trenować trener odblokować ulepszyć punkty drzewko księga księgi ulti ostateczna',
-  'guide.words.class.warrior': 'wojownik tank rycerz miecz zwarcie tarcza barbarzyńca początkujący',
+    'skill skille umiejętność czary zaklęcia zdolności trening trenować odblokować ulepszyć księga księgi ulti ostateczna',
+  'guide.words.class.warrior': 'wojownik tank rycerz miecz zwarcie barbarzyńca',
   'guide.words.class.elementalist': 'mag czarodziej czarodziejka magia ogień lód błyskawice kostur',
   'guide.words.class.taoist': 'uzdrowiciel healer leczyć leczy leczenie kapłan mnich szaman wsparcie',
-  'guide.words.class.arbalist':
-    'łucznik strzelec łowca łuk kusza strzały dystans łotrzyk niewidzialność trucizna pułapka',
-  'guide.words.class.lancer': 'włócznia włócznik lanca pika rycerz szybki',
-  'guide.words.gear': 'sprzęt przedmioty zbroja pancerz broń statystyki lepszy najlepszy',
+  'guide.words.class.arbalist': 'łucznik strzelec łowca łuk kusza strzały dystans łotrzyk niewidzialność trucizna',
+  'guide.words.class.lancer': 'włócznia włócznik lanca pika rycerz',
+  'guide.words.gear': 'sprzęt przedmioty zbroja pancerz broń lepszy',
   'guide.words.gear.inventory':
-    'zbroja zbroję pancerz broń hełm buty pierścień kupić sprzedać sklep handlarz kupiec złoto pieniądze drop dropy łup loot znaleźć lepszy nowy założyć nosić',
+    'zbroja zbroję pancerz broń hełm buty pierścień kupić sklep handlarz kupiec drop dropy łup loot lepszy nowy',
   'guide.words.gear.progression':
-    'craftować crafting wytwarzać wytworzyć kowal kuźnia kowadło warsztat przepis zbroja zbroję broń miecz ulepszyć ulepszanie ulepszenie wzmocnić zaklinać zwój zepsuć pękła zniszczona zniszczy stracić porażka ryzyko ochrona chronić szansa powodzenia obrażenia silniejszy',
+    'craftować crafting wytwarzać wytworzyć kowal kuźnia kowadło warsztat zbroja zbroję broń miecz ulepszyć ulepszanie ulepszenie wzmocnić zaklinać zwój zepsuć pękła zniszczona zniszczy stracić porażka ryzyko ochrona chronić szansa powodzenia silniejszy',
   'guide.words.gear.ranks':
-    'kolor kolory rzadkość jakość stopień zwykły rzadki epicki legendarny mityczny biały zielony niebieski fioletowy pomarańczowy żółty czerwony koszt cena materiały wymagania najlepszy',
+    'kolor kolory rzadkość jakość stopień zwykły rzadki epicki legendarny mityczny biały zielony niebieski fioletowy pomarańczowy czerwony koszt cena materiały wymagania najlepszy',
   'guide.words.gear.metalConversion':
     'zamienić wymienić przetopić łączyć przekształcić stary zbędny nadmiar sztabki miedź',
   'guide.words.gear.miningSources':
     'ruda rudę rudy kopalnia kopać wydobywać wydobycie kilof żyła zbierać surowce zasoby materiały farmić żelazo stal ciemnostal',
   'guide.words.gear.miningBands': 'ruda rudę rudy miejsce miejsca lokalizacja farmić kopać mapa żelazo',
   'guide.words.gear.codex':
-    'osiągnięcia osiągnięcie achievementy trofea kolekcja zbierać album encyklopedia bonus stały nagroda nagrody',
+    'osiągnięcia osiągnięcie achievementy kolekcja zbierać album encyklopedia bonus stały nagroda nagrody',
   'guide.words.companions': 'zwierzak zwierzaki pet pety zwierzę zwierzęta chowaniec kolekcja album',
-  'guide.words.companions.spirits': 'zwierzak pet chowaniec zjawa wróżka przywołać bonus buff najlepszy',
-  'guide.words.companions.mounts':
-    'koń konia konie kucyk jeździć jazda mount wierzchowiec smok prędkość szybciej podróżować latać najlepszy',
+  'guide.words.companions.spirits': 'zwierzak pet chowaniec zjawa wróżka przywołać bonus buff',
+  'guide.words.companions.mounts': 'koń konia konie kucyk jeździć jazda mount wierzchowiec smok prędkość szybciej',
   'guide.words.companions.summon':
-    'gacha losowanie losować przywołać przywołanie ticket szansa prawdopodobieństwo procent szczęście fuzja połączyć scalić duplikaty powtórki odblokować legendarny epicki rzadki album kolekcja',
+    'gacha losowanie losować przywołać przywołanie ticket szansa prawdopodobieństwo procent szczęście fuzja połączyć scalić duplikaty powtórki odblokować legendarny epicki rzadki album kolekcja koń konia konie kucyk mount wierzchowiec wierzchowca wierzchowce smok duch duchy zwierzak pet kupić',
   'guide.words.world':
-    'mapa świata świat region strefa strefy obszar lokacja lokacje kraina miejsce miasto miasta wioska podróż npc',
+    'mapa świata świat region strefa strefy obszar lokacja lokacje kraina miejsce miasto miasta wioska npc',
   'guide.words.land.vale': 'rzeka dolina łąka wioska startowa',
   'guide.words.land.marsh': 'bagno trzciny moczary',
   'guide.words.land.gale': 'wzgórza ruiny wiatr',
@@ -332,28 +330,27 @@ export const table: LocaleTable = {
   'guide.words.land.ember': 'lawa ogień popiół kuźnia',
   'guide.words.land.frost': 'śnieg lód zima zimno tundra',
   'guide.words.land.night': 'noc ciemność mrok',
-  'guide.words.quests': 'quest questy misje misja zlecenia lista solucja',
+  'guide.words.quests': 'quest questy misje misja zlecenia lista',
   'guide.words.quests.catalog': 'ile liczba razem',
   'guide.words.quests.campaign':
     'level levelować poziom poziomy lvl expić doświadczenie exp xp szybko szybciej postęp następny region obszar otworzyć odblokować brama zablokowane codzienne dzienne dailies poboczne tablica kolejność',
   'guide.words.quests.objectives':
-    'rodzaje eskorta eskortować chronić bronić zbierać zabić dostarczyć tropić ślady utknąłem ukończyć błąd bug cele',
+    'rodzaje eskorta eskortować chronić bronić zbierać zabić dostarczyć tropić ślady ukończyć cele',
   'guide.words.quests.main': 'główny główne fabuła rozdziały lista',
   'guide.words.quests.side': 'poboczne poboczny opcjonalne lista',
   'guide.words.quests.repeatable': 'codzienne dzienne dailies powtarzalne tablica nagroda',
-  'guide.words.dungeons': 'dungeon dungeony instancja podziemia raid boss bossy próba',
-  'guide.words.dungeons.open': 'dungeon instancja raid wejście wejść klasyczne',
+  'guide.words.dungeons': 'dungeon dungeony instancja podziemia próba',
+  'guide.words.dungeons.open': 'dungeon instancja klasyczne',
   'guide.words.dungeons.ticketed':
-    'dungeon boss wejście wejść ticket próby limit dzień dziennie reset godzina solo sam grupa moc siła słaby trudny trudność zalecana wymagania poziom bojowa',
-  'guide.words.faq': 'pomoc wsparcie problem problemy odpowiedzi faq',
-  'guide.words.faq.q1': 'różnica porównanie lepsza klasyczna maksymalny zmienić',
-  'guide.words.faq.q2':
-    'konto rejestracja zarejestrować zalogować logowanie login hasło zapomniałem email darmowa darmo cena kosztuje płacić pieniądze pobrać zainstalować',
+    'dungeon wejście wejść ticket próby limit dzień dziennie reset godzina solo sam grupa moc siła słaby trudny trudność zalecana wymagania poziom bojowa',
+  'guide.words.faq': 'pomoc problem problemy odpowiedzi faq',
+  'guide.words.faq.q1': 'różnica porównanie lepsza klasyczna maksymalny tryb tryby kal7',
+  'guide.words.faq.q2': 'konto rejestracja zarejestrować zalogować logowanie login',
   'guide.words.faq.q3':
-    'zapis zapisać zapisuje zapisywanie postęp zniknęła zniknął usunięta stracona stracić odświeżyć kontynuować urządzenie przenieść',
+    'zapis zapisać zapisuje zapisywanie postęp zniknęła zniknął stracona stracić odświeżyć kontynuować urządzenie przenieść',
   'guide.words.faq.q4':
-    'przyjaciel przyjaciele przyjaciółmi znajomy kolega kolegą kumpel razem grupa drużyna party zaprosić multiplayer kooperacja coop gildia serwer',
+    'przyjaciel przyjaciele przyjaciółmi znajomy kolega kolegą kumpel razem grupa drużyna party zaprosić multiplayer kooperacja coop serwer',
   'guide.words.faq.q5':
-    'lag laguje lagi tnie zacina zacinanie wolno fps wydajność crash wywala zawiesza grafika jakość ustawienia stary komputer pc laptop ping ładowanie czarny ekran wymagania',
-  'guide.words.faq.q6': 'edytor stworzyć zbudować własna mod mody świat poziom',
+    'lag laguje lagi tnie zacina zacinanie wolno fps wydajność zawiesza grafika jakość stary komputer pc laptop',
+  'guide.words.faq.q6': 'edytor stworzyć zbudować własna świat poziom',
 };

@@ -264,59 +264,59 @@ export const table: LocaleTable = {
   'guide.ostravel.dungeons.recommended': 'Poder de combate recomendado: {power}',
   'guide.words.idle':
     'o a os as um uma uns umas ao à do da dos das de em no na nos nas e ou mas não nem sim que quem qual quais como quando onde aonde por para pra porque com sem sobre até é são ser está estão estar estou sou há tem têm ter tenho posso pode podem poder devo deve preciso fazer faço faz ir vou vai eu tu você ele ela nós me te se meu minha meus minhas seu sua seus suas este esta isso esse essa mais muito já achar encontrar encontro conseguir consigo pegar quero usar jogo jogar joga algo cada favor',
+  'guide.words.verbs':
+    'comprar compro vender desbloquear liberar abrir trocar mudar escolher ver olhar começar aprender criar adquirir',
   'guide.words.home.facts': 'quantos quantas número quantidade tamanho máximo',
-  'guide.words.home.journey': 'história enredo trama campanha duração dura horas longo final início zerar terminar',
-  'guide.words.home.systems': 'diferença versões dois clássico',
+  'guide.words.home.journey': 'história enredo trama campanha duração dura longo final início zerar terminar',
+  'guide.words.home.systems': 'diferença versões dois clássico modo modos',
   'guide.words.home.pages': 'índice conteúdo assuntos',
-  'guide.words.how-to-play': 'tutorial guia iniciante novato novo dicas ajuda básico controles começar aprender',
+  'guide.words.how-to-play':
+    'tutorial guia iniciante novato novo dicas ajuda básico controles começar aprender jogar joga',
   'guide.words.how-to-play.modes':
-    'solo sozinho multijogador multiplayer servidor internet conexão wifi instalar baixar download sumiu perdido apagado',
+    'solo sozinho multijogador multiplayer servidor instalar baixar download sumiu perdido modo modos offline online',
   'guide.words.how-to-play.choosing':
-    'começar criar criação personagem escolher iniciante novato fácil recomendada trocar mudar nome servidor',
+    'começar criar criação personagem escolher iniciante novato fácil recomendada servidor classe classes melhor boa noob kal7 clássico',
   'guide.words.how-to-play.moving':
-    'controles mover andar correr câmera zoom olhar virar mouse combate lutar atacar bater mirar atirar lançar magia recarga falar npc coletar saque loot',
+    'controles mover andar correr câmera zoom olhar virar mouse combate lutar atacar bater mirar atirar lançar magia recarga falar npc coletar saque loot itens',
   'guide.words.how-to-play.keys':
-    'tecla teclado atalho atalhos controles botões configurar trocar mudar remapear pular inventário bolsa mochila abrir mapa chat menu opções configurações',
+    'tecla teclado atalho atalhos controles botões configurar trocar mudar remapear pular inventário bolsa mochila abrir mapa chat',
   'guide.words.how-to-play.devices':
-    'celular telefone smartphone tablet iphone android ipad toque controle joystick console xbox playstation ps5 switch',
+    'celular telefone smartphone tablet iphone android ipad toque controle joystick gamepad',
   'guide.words.how-to-play.quest':
-    'primeira próxima aonde ir começar travado preso perdido objetivo marcador seta minimapa npc poção poções curar tutorial',
+    'primeira próxima aonde ir começar perdido objetivo marcador npc tutorial missão mapa',
   'guide.words.how-to-play.auto':
-    'automático automaticamente afk bot auto autoplay farmar farm upar grindar sozinho dormir macro caçar monstros',
+    'automático automaticamente afk bot auto autoplay farmar farm upar grindar sozinho caçar monstros',
   'guide.words.how-to-play.dying':
     'morte morto morri morrer morro mata ressuscitar reviver renascer respawn cemitério cadáver corpo perder penalidade fraqueza fraco',
-  'guide.words.classes': 'classe trabalho profissão função papel herói personagem build',
-  'guide.words.classes.all':
-    'comparação comparar melhor melhores forte poderosa fácil iniciante novato solo pvp dano arma armas diferenças escolher',
+  'guide.words.classes': 'classe trabalho função papel herói personagem',
+  'guide.words.classes.all': 'comparação comparar arma armas diferenças escolher classe alcance',
   'guide.words.classes.skillUnlocks':
-    'skill skills magia magias poder poderes talento talentos treinamento treinar treino treinador desbloquear melhorar upar pontos árvore livro livros ultimate ulti',
-  'guide.words.class.warrior': 'guerreiro tanque cavaleiro lutador espada espadão escudo iniciante',
+    'skill skills magia magias poder poderes treinamento treinar treino desbloquear melhorar upar livro livros ultimate ulti habilidade habilidades',
+  'guide.words.class.warrior': 'guerreiro tanque cavaleiro lutador espada espadão',
   'guide.words.class.elementalist': 'mago feiticeiro bruxo magia fogo gelo raio área cajado',
   'guide.words.class.taoist': 'curandeiro healer curar cura sacerdote clérigo monge xamã suporte',
-  'guide.words.class.arbalist':
-    'arqueiro atirador caçador arco besta flecha distância ladino invisível veneno armadilha',
-  'guide.words.class.lancer': 'lança lanceiro pique cavaleiro rápido móvel',
-  'guide.words.gear': 'equipamentos itens item armadura arma armas atributos status melhor',
+  'guide.words.class.arbalist': 'arqueiro atirador caçador arco besta flecha distância ladino invisível veneno',
+  'guide.words.class.lancer': 'lança lanceiro pique cavaleiro',
+  'guide.words.gear': 'equipamentos itens item armadura arma armas',
   'guide.words.gear.inventory':
-    'armadura arma armas elmo botas anel comprar vender loja vendedor comerciante mercador ouro dinheiro drop drops dropar saque loot achar melhor novo equipar vestir',
+    'armadura arma armas elmo botas anel comprar loja vendedor comerciante mercador drop drops dropar saque loot melhor novo',
   'guide.words.gear.progression':
-    'craftar craft fabricar criar forja forjar ferreiro bigorna oficina receita armadura arma espada melhorar aprimorar refinar reforçar encantar pergaminho quebrar quebra quebrou destruir destruída perder falhar falha risco proteger proteção sucesso probabilidade dano forte',
+    'craftar craft fabricar criar forja forjar ferreiro bigorna oficina armadura arma espada melhorar aprimorar refinar reforçar encantar pergaminho quebrar quebra quebrou destruir destruída perder falhar falha risco proteger proteção sucesso probabilidade forte',
   'guide.words.gear.ranks':
-    'cor cores raridade qualidade grau comum raro épico lendário mítico branco verde azul roxo laranja amarelo vermelho custo preço materiais requisito melhor',
+    'cor cores raridade qualidade grau comum raro épico lendário mítico branco verde azul roxo laranja vermelho custo preço materiais requisito melhor',
   'guide.words.gear.metalConversion':
     'converter trocar derreter combinar transformar refinar velho sobrando sobra lingotes barras cobre',
   'guide.words.gear.miningSources':
     'minério minérios mineração minerar mina picareta veio coletar recursos materiais farmar ferro aço negro',
   'guide.words.gear.miningBands': 'minério minérios lugar lugares local locais farmar minerar mapa ferro',
   'guide.words.gear.codex':
-    'conquistas conquista troféus coleção colecionar álbum enciclopédia bônus permanente recompensa recompensas',
+    'conquistas conquista coleção colecionar álbum enciclopédia bônus permanente recompensa recompensas',
   'guide.words.companions': 'mascote mascotes pet pets animal animais bicho acompanhante coleção álbum',
-  'guide.words.companions.spirits': 'mascote pet pets fantasma fada invocar bônus buff atributos melhor',
-  'guide.words.companions.mounts':
-    'cavalo cavalos pônei montar cavalgar montaria dragão velocidade rápido viajar voar melhor',
+  'guide.words.companions.spirits': 'mascote pet pets fantasma fada invocar bônus buff atributos',
+  'guide.words.companions.mounts': 'cavalo cavalos pônei montar cavalgar montaria dragão velocidade rápido',
   'guide.words.companions.summon':
-    'gacha sorteio rolar girar invocar invocação ticket tickets taxa probabilidade porcentagem sorte fundir fusão combinar duplicados repetidos desbloquear lendário épico raro álbum coleção',
-  'guide.words.world': 'mapa mundo zona zonas área áreas lugar lugares cidade cidades vila território viajar npc',
+    'gacha sorteio rolar girar invocar invocação ticket tickets taxa probabilidade porcentagem sorte fundir fusão combinar duplicados repetidos desbloquear lendário épico raro álbum coleção cavalo cavalos pônei montaria montarias dragão espírito espíritos mascote pet pets comprar',
+  'guide.words.world': 'mapa mundo zona zonas área áreas lugar lugares cidade cidades vila território npc',
   'guide.words.land.vale': 'rio vale campina vila inicial',
   'guide.words.land.marsh': 'pântano juncos brejo',
   'guide.words.land.gale': 'colinas ruínas vento',
@@ -331,28 +331,27 @@ export const table: LocaleTable = {
   'guide.words.land.ember': 'lava fogo cinzas forja',
   'guide.words.land.frost': 'neve gelo inverno frio tundra',
   'guide.words.land.night': 'noite escuridão escuro',
-  'guide.words.quests': 'quest quests tarefas lista detonado',
+  'guide.words.quests': 'quest quests tarefas lista',
   'guide.words.quests.catalog': 'quantas quantos número total',
   'guide.words.quests.campaign':
     'nível níveis upar level subir lvl experiência exp xp rápido rapidamente progredir progresso próxima região zona abrir liberar desbloquear portão bloqueado diária diárias diário secundárias quadro ordem',
   'guide.words.quests.objectives':
-    'tipos escolta escoltar proteger defender coletar matar entregar seguir rastros travado completar terminar bug objetivo objetivos',
+    'tipos escolta escoltar proteger defender coletar matar entregar seguir rastros travado completar terminar objetivo objetivos',
   'guide.words.quests.main': 'principal principais história capítulos lista',
   'guide.words.quests.side': 'secundária secundárias opcionais lista',
   'guide.words.quests.repeatable': 'diária diárias diário repetíveis quadro recompensas',
-  'guide.words.dungeons': 'dungeon dungeons instância instâncias calabouço raid chefe chefes boss provação',
-  'guide.words.dungeons.open': 'dungeon instância raid entrada entrar clássico',
+  'guide.words.dungeons': 'dungeon dungeons instância instâncias calabouço provação',
+  'guide.words.dungeons.open': 'dungeon instância clássico',
   'guide.words.dungeons.ticketed':
-    'dungeon chefe boss entrada entrar ticket tickets tentativas limite dia reset reinicia hora sozinho grupo poder pontuação fraco difícil dificuldade recomendado requisito nível combate',
-  'guide.words.faq': 'ajuda suporte problema problemas respostas faq dúvidas',
-  'guide.words.faq.q1': 'diferença comparar melhor clássico máximo trocar',
-  'guide.words.faq.q2':
-    'cadastro cadastrar registrar entrar login logar senha esqueci email grátis gratuito preço custa pagar dinheiro baixar instalar',
+    'dungeon entrada entrar ticket tickets tentativas limite dia reset reinicia hora sozinho grupo poder pontuação fraco difícil dificuldade recomendado requisito nível combate',
+  'guide.words.faq': 'ajuda problema problemas respostas faq dúvidas',
+  'guide.words.faq.q1': 'diferença comparar melhor clássico máximo modo modos kal7',
+  'guide.words.faq.q2': 'cadastro cadastrar registrar entrar login logar conta',
   'guide.words.faq.q3':
-    'salvar salvo salva save progresso perdido perder sumiu apagado recarregar continuar aparelho transferir',
+    'salvar salvo salva save progresso perdido perder sumiu recarregar continuar aparelho transferir',
   'guide.words.faq.q4':
-    'amigo amiga amigos juntos grupo equipe party convidar multijogador multiplayer cooperativo coop guilda servidor',
+    'amigo amiga amigos juntos grupo equipe party convidar multijogador multiplayer cooperativo coop servidor',
   'guide.words.faq.q5':
-    'lag lagado lagando lento lentidão travando trava engasgando fps desempenho crash fecha congela gráficos qualidade configurações computador pc fraco velho ping carregamento tela preta requisitos',
-  'guide.words.faq.q6': 'editor criar construir próprio mod mods modding mundo fase',
+    'lag lagado lagando lento lentidão travando trava engasgando fps desempenho congela gráficos qualidade computador pc fraco velho',
+  'guide.words.faq.q6': 'editor criar construir próprio mundo fase',
 };

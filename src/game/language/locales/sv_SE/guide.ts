@@ -264,55 +264,54 @@ export const table: LocaleTable = {
   'guide.ostravel.dungeons.recommended': 'Rekommenderad stridskraft: {power}',
   'guide.words.idle':
     'en ett den det de jag du han hon vi ni mig dig min mitt mina din ditt dina sin är var blir vara har ha hade kan ska skall skulle måste får vill och eller men inte ingen inget hur vad när varför vem vilken vilket vilka i på av till från med för om som att så då där här också redan går gå gör göra hittar hitta få skaffa behöver använda använder spel spelet spela spelar något finns denna detta dessa upp ut in',
+  'guide.words.verbs': 'köpa köper sälja låsa öppna ändra byta välja ta se titta börja starta lära skapa skaffa',
   'guide.words.home.facts': 'många antal stort högsta max',
-  'guide.words.home.journey': 'handling story berättelse kampanj lång längd timmar slut början klara',
-  'guide.words.home.systems': 'skillnad versioner två klassisk',
+  'guide.words.home.journey': 'handling story berättelse kampanj lång längd slut början klara',
+  'guide.words.home.systems': 'skillnad versioner två klassisk läge lägen spelläge',
   'guide.words.home.pages': 'översikt innehåll ämnen',
-  'guide.words.how-to-play': 'guide nybörjare ny nya tips hjälp grunder kontroller börja lära tutorial',
+  'guide.words.how-to-play': 'guide nybörjare ny nya tips hjälp grunder kontroller börja lära tutorial spela spelar',
   'guide.words.how-to-play.modes':
-    'ensam solo flerspelare multiplayer server internet uppkoppling wifi installera ladda ner borta försvunnen raderad',
+    'ensam solo flerspelare multiplayer server installera ladda ner borta försvunnen läge lägen spelläge offline online',
   'guide.words.how-to-play.choosing':
-    'börja starta ny skapa karaktär välja nybörjare lätt enkel rekommenderad byta ändra namn server',
+    'börja starta ny skapa karaktär välja nybörjare lätt enkel rekommenderad server klass klasser bästa bra noob kal7 klassisk',
   'guide.words.how-to-play.moving':
-    'kontroller röra springa kamera zooma titta vända mus slåss strid anfalla attackera slå sikta skjuta trollformel nedkylning prata npc plocka byte loot',
+    'kontroller röra springa kamera zooma titta vända mus slåss strid anfalla attackera slå sikta skjuta trollformel nedkylning prata npc plocka byte loot föremål saker',
   'guide.words.how-to-play.keys':
-    'tangent tangenter tangentbord snabbtangenter kontroller knappar ändra byta hoppa väska ryggsäck inventarie öppna karta chatt meny alternativ inställningar',
+    'tangent tangenter tangentbord snabbtangenter kontroller knappar ändra byta hoppa väska ryggsäck inventarie öppna karta chatt',
   'guide.words.how-to-play.devices':
-    'telefon mobil mobilen smartphone surfplatta iphone android ipad pekskärm handkontroll kontroll joystick konsol xbox playstation ps5 switch',
-  'guide.words.how-to-play.quest':
-    'första nästa vart börja fast vilse mål markör pil minikarta npc dryck drycker läka tutorial',
-  'guide.words.how-to-play.auto':
-    'automatiskt automatisk afk bot auto autoplay farma grinda levla själv sova makro jaga monster',
+    'telefon mobil mobilen smartphone surfplatta iphone android ipad pekskärm handkontroll kontroll joystick gamepad',
+  'guide.words.how-to-play.quest': 'första nästa vart börja vilse mål markör npc tutorial uppdrag karta',
+  'guide.words.how-to-play.auto': 'automatiskt automatisk afk bot auto autoplay farma grinda levla själv jaga monster',
   'guide.words.how-to-play.dying':
     'död döden dör dö dog dödad återuppliva återupplivas respawn kyrkogård lik kropp förlora förlorar straff svag svaghet',
-  'guide.words.classes': 'klass yrke roll roller hjälte karaktär build',
-  'guide.words.classes.all': 'jämföra bästa bäst starkaste bra lätt nybörjare solo pvp skada vapen skillnader välja',
+  'guide.words.classes': 'klass roll roller hjälte karaktär',
+  'guide.words.classes.all': 'jämföra vapen skillnader välja klass räckvidd',
   'guide.words.classes.skillUnlocks':
-    'skill skills trollformler förmåga förmågor talang talanger träning träna tränare låsa förbättra poäng träd bok böcker ultimat ulti',
-  'guide.words.class.warrior': 'krigare tank riddare kämpe svärd närstrid sköld nybörjare',
+    'skill skills trollformler förmåga förmågor träning träna tränare förbättra bok böcker ultimat ulti',
+  'guide.words.class.warrior': 'krigare tank riddare kämpe svärd närstrid',
   'guide.words.class.elementalist': 'magiker trollkarl häxa magi eld is blixt stav',
   'guide.words.class.taoist': 'helare healer hela helar läka läker präst munk schaman stöd',
-  'guide.words.class.arbalist': 'bågskytt skytt jägare båge armborst pil avstånd tjuv osynlig gift fälla',
-  'guide.words.class.lancer': 'spjut lans spjutkämpe riddare närstrid snabb rörlig',
-  'guide.words.gear': 'saker föremål rustning vapen prylar bättre bästa',
+  'guide.words.class.arbalist': 'bågskytt skytt jägare båge armborst pil avstånd tjuv osynlig gift',
+  'guide.words.class.lancer': 'spjut lans spjutkämpe riddare närstrid',
+  'guide.words.gear': 'saker föremål rustning vapen prylar bättre',
   'guide.words.gear.inventory':
-    'rustning vapen hjälm stövlar ring köpa sälja butik affär handlare guld pengar drop drops byte loot hitta bättre nya bära',
+    'rustning vapen hjälm stövlar ring köpa butik affär handlare drop drops byte loot bättre nya',
   'guide.words.gear.progression':
-    'crafta tillverka skapa smed städ verkstad recept rustning vapen svärd förbättra uppgradera förstärka starkare förtrolla rulle sönder går förstörd förstörs förlora misslyckas misslyckad risk skydda skydd chans lyckas skada',
+    'crafta tillverka skapa smed städ verkstad rustning vapen svärd förbättra uppgradera förstärka starkare förtrolla rulle sönder förstörd förstörs förlora misslyckas misslyckad risk skydda skydd chans lyckas',
   'guide.words.gear.ranks':
-    'färg färger sällsynthet kvalitet grad vanlig sällsynt episk legendarisk mytisk vit grön blå lila orange gul röd kostnad pris material krav bästa',
+    'färg färger sällsynthet kvalitet grad vanlig sällsynt episk legendarisk mytisk vit grön blå lila orange röd kostnad pris material krav bästa',
   'guide.words.gear.metalConversion': 'omvandla byta smälta kombinera förvandla gammal gammalt över tackor koppar',
   'guide.words.gear.miningSources':
     'malm malmer gruva bryta brytning hacka åder samla resurser material farma järn stål mörkstål',
   'guide.words.gear.miningBands': 'malm plats platser ställe var farma bryta karta järn',
   'guide.words.gear.codex':
-    'prestationer bedrifter achievements troféer samling samla album uppslagsverk bonus permanent belöning belöningar',
+    'prestationer bedrifter achievements samling samla album uppslagsverk bonus permanent belöning belöningar',
   'guide.words.companions': 'husdjur djur pet kompanjon sällskap samling album',
-  'guide.words.companions.spirits': 'husdjur pet spöke älva frammana bonus buff bästa',
-  'guide.words.companions.mounts': 'häst hästar ponny rida riddjur drake fart snabbare resa flyga bästa',
+  'guide.words.companions.spirits': 'husdjur pet spöke älva frammana bonus buff',
+  'guide.words.companions.mounts': 'häst hästar ponny rida riddjur drake fart snabbare',
   'guide.words.companions.summon':
-    'gacha dra lotteri frammana ticket chans chanser sannolikhet procent tur slå ihop kombinera fusion dubbletter låsa legendarisk episk sällsynt album samling',
-  'guide.words.world': 'karta världskarta världen region regioner zon zoner land plats platser stad städer by resa npc',
+    'gacha dra lotteri frammana ticket chans chanser sannolikhet procent tur kombinera fusion dubbletter legendarisk episk sällsynt album samling häst hästar ponny riddjur drake ande andar husdjur sällskapsdjur pet köpa',
+  'guide.words.world': 'karta världskarta världen region regioner zon zoner land plats platser stad städer by npc',
   'guide.words.land.vale': 'flod dal äng by start',
   'guide.words.land.marsh': 'träsk vass kärr',
   'guide.words.land.gale': 'kullar högland ruiner vind',
@@ -332,23 +331,22 @@ export const table: LocaleTable = {
   'guide.words.quests.campaign':
     'levla level nivå nivåer stiga lvl erfarenhet xp ep snabbt snabbare framsteg nästa område region öppna låsa port låst daglig dagliga dailies sidouppdrag anslagstavla ordning',
   'guide.words.quests.objectives':
-    'sorter eskortera följa skydda försvara samla döda leverera spåra spår fast klara slutföra bugg mål',
+    'sorter eskortera följa skydda försvara samla döda leverera spåra spår klara slutföra mål',
   'guide.words.quests.main': 'huvuduppdrag huvudhistoria kapitel lista',
   'guide.words.quests.side': 'sidouppdrag valfria lista',
   'guide.words.quests.repeatable': 'daglig dagliga dailies upprepade anslagstavla belöning',
-  'guide.words.dungeons': 'dungeon dungeons instans raid boss bossar prövning',
-  'guide.words.dungeons.open': 'dungeon instans raid ingång gå in klassisk',
+  'guide.words.dungeons': 'dungeon dungeons instans prövning',
+  'guide.words.dungeons.open': 'dungeon instans klassisk',
   'guide.words.dungeons.ticketed':
-    'dungeon boss ingång gå in ticket försök gräns dag återställs reset tid solo ensam grupp stridskraft poäng svag svårt svårighet rekommenderad krav nivå',
-  'guide.words.faq': 'hjälp support problem svar faq',
-  'guide.words.faq.q1': 'skillnad jämföra bättre klassisk max byta',
-  'guide.words.faq.q2':
-    'konto registrera logga in inloggning lösenord glömt email gratis pris kostar betala pengar ladda ner installera',
+    'dungeon ingång gå in ticket försök gräns dag återställs reset tid solo ensam grupp stridskraft poäng svag svårt svårighet rekommenderad krav nivå',
+  'guide.words.faq': 'hjälp problem svar faq',
+  'guide.words.faq.q1': 'skillnad jämföra bättre klassisk max läge lägen spelläge kal7',
+  'guide.words.faq.q2': 'konto registrera logga in inloggning',
   'guide.words.faq.q3':
-    'spara sparas sparad sparfil framsteg borta försvunnen raderad förlorat förlora ladda om fortsätta enhet flytta',
+    'spara sparas sparad sparfil framsteg borta försvunnen förlorat förlora ladda om fortsätta enhet flytta',
   'guide.words.faq.q4':
-    'vän vänner kompis kompisar tillsammans ihop grupp party lag bjuda flerspelare multiplayer coop gille server',
+    'vän vänner kompis kompisar tillsammans ihop grupp party lag bjuda flerspelare multiplayer coop server',
   'guide.words.faq.q5':
-    'lagg laggar lag långsamt segt hackar hackigt fps prestanda krasch kraschar fryser hänger grafik kvalitet inställningar gammal dator pc ping laddar svart skärm systemkrav',
-  'guide.words.faq.q6': 'redigerare kartredigerare skapa bygga egen mod moddar värld bana',
+    'lagg laggar lag långsamt segt hackar hackigt fps prestanda fryser hänger grafik kvalitet gammal dator pc',
+  'guide.words.faq.q6': 'redigerare kartredigerare skapa bygga egen värld bana',
 };

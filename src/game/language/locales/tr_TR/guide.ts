@@ -262,56 +262,56 @@ export const table: LocaleTable = {
   'guide.ostravel.dungeons.recommended': 'Önerilen savaş gücü: {power}',
   'guide.words.idle':
     'ben sen o biz siz onlar bana beni benim bende sana senin bu şu ve veya ya da de ama değil yok var mı mi mu mü mıyım miyim mıyız misin musun nasıl ne neden niye niçin nerede nereden nereye hangi hangisi kim kaç kadar için ile bir şey en çok daha gibi sonra önce olur olmak oluyor olacak yapmak yapılır yaparım yapabilirim yapabilir etmek ederim almak alırım alınır bulmak bulurum bulunur bulabilirim istiyorum lazım gerek gerekir oyun oyunu oyunda oyna oynanır lütfen',
+  'guide.words.verbs':
+    'satın satmak açmak açılır değiştirmek değişir seçmek seçilir görmek bakmak başlamak başlanır öğrenmek oluşturmak kazanmak kazanılır',
   'guide.words.home.facts': 'sayı sayısı tane büyüklük maksimum azami',
-  'guide.words.home.journey': 'hikaye öykü senaryo uzun uzunluk süre saat son bitiş başlangıç bitirmek',
-  'guide.words.home.systems': 'fark sürüm iki klasik',
+  'guide.words.home.journey': 'hikaye öykü senaryo uzun uzunluk süre son bitiş başlangıç bitirmek',
+  'guide.words.home.systems': 'fark sürüm iki klasik mod modu modlar',
   'guide.words.home.pages': 'içindekiler konular dizin',
-  'guide.words.how-to-play': 'rehber eğitim acemi yeni başlayan başlangıç ipucu yardım temel kontroller öğrenmek',
+  'guide.words.how-to-play':
+    'rehber eğitim acemi yeni başlayan başlangıç ipucu yardım temel kontroller öğrenmek oynamak oynanır oyna',
   'guide.words.how-to-play.modes':
-    'tek yalnız solo çok oyunculu sunucu internet bağlantı wifi kurmak indirmek kayboldu silindi',
+    'tek yalnız solo çok oyunculu sunucu kurmak indirmek kayboldu mod modu çevrimdışı çevrimiçi offline online',
   'guide.words.how-to-play.choosing':
-    'başlamak yeni oluşturmak karakter seçmek seçim acemi kolay önerilen değiştirmek isim ad sunucu',
+    'başlamak yeni oluşturmak karakter seçmek seçim acemi kolay önerilen sunucu sınıf sınıfı sınıflar iyi noob kal7 klasik',
   'guide.words.how-to-play.moving':
-    'kontroller hareket yürümek koşmak kamera yakınlaştırma bakmak dönmek fare savaş dövüş saldırı saldırmak vurmak nişan ateş büyü bekleme konuşmak npc toplamak ganimet',
+    'kontroller hareket yürümek koşmak kamera yakınlaştırma bakmak dönmek fare savaş dövüş saldırı saldırmak vurmak nişan ateş büyü bekleme konuşmak npc toplamak ganimet eşya eşyalar',
   'guide.words.how-to-play.keys':
-    'tuş tuşlar klavye kısayol kontroller düğme değiştirmek atama zıplamak envanter çanta açmak harita sohbet menü seçenekler ayarlar',
+    'tuş tuşlar klavye kısayol kontroller düğme değiştirmek atama zıplamak envanter çanta açmak harita sohbet',
   'guide.words.how-to-play.devices':
-    'telefon telefonda mobil cep tablet iphone android ipad dokunmatik kumanda kontrolcü joystick gamepad konsol xbox playstation ps5 switch',
-  'guide.words.how-to-play.quest':
-    'ilk sonraki nereye gitmek başlamak takıldım kayboldum hedef işaret ok mini harita npc iksir iksirler iyileşmek',
-  'guide.words.how-to-play.auto':
-    'otomatik afk bot oto autoplay kasmak kasılma farm grind kendi uyumak makro avlamak canavar',
+    'telefon telefonda mobil cep tablet iphone android ipad dokunmatik kumanda kontrolcü joystick gamepad',
+  'guide.words.how-to-play.quest': 'ilk sonraki nereye gitmek başlamak kayboldum hedef işaret harita npc görev',
+  'guide.words.how-to-play.auto': 'otomatik afk bot oto autoplay kasmak kasılma farm grind kendi avlamak canavar',
   'guide.words.how-to-play.dying':
     'ölüm ölmek öldüm ölürsem ölünce ölürse dirilmek canlanmak respawn mezarlık ceset kaybetmek kaybeder ceza zayıf güçsüz',
-  'guide.words.classes': 'meslek rol roller kahraman karakter build',
-  'guide.words.classes.all':
-    'karşılaştırma iyi güçlü kolay acemi yeni başlayan solo pvp hasar silah silahlar fark seçmek',
+  'guide.words.classes': 'meslek rol roller kahraman karakter',
+  'guide.words.classes.all': 'karşılaştırma silah silahlar fark seçmek sınıf sınıflar menzil',
   'guide.words.classes.skillUnlocks':
-    'skill yetenek yetenekler büyü büyüler eğitim antrenman eğitmen açmak geliştirmek yükseltmek puan ağacı kitap kitaplar ulti',
-  'guide.words.class.warrior': 'savaşçı tank şövalye kılıç yakın dövüş kalkan acemi',
+    'skill yetenek yetenekler büyü büyüler eğitim antrenman açmak geliştirmek yükseltmek kitap kitaplar ulti',
+  'guide.words.class.warrior': 'savaşçı tank şövalye kılıç yakın dövüş',
   'guide.words.class.elementalist': 'büyücü sihirbaz cadı büyü ateş buz yıldırım asa',
   'guide.words.class.taoist': 'şifacı healer iyileştirme iyileştiren şifa can rahip keşiş şaman destek',
-  'guide.words.class.arbalist': 'okçu nişancı avcı yay arbalet ok uzak menzil hırsız görünmez zehir tuzak',
-  'guide.words.class.lancer': 'mızrak mızrakçı kargı şövalye hızlı',
-  'guide.words.gear': 'ekipman eşya eşyalar zırh silah silahlar istatistik iyi',
+  'guide.words.class.arbalist': 'okçu nişancı avcı yay arbalet ok uzak menzil hırsız görünmez zehir',
+  'guide.words.class.lancer': 'mızrak mızrakçı kargı şövalye',
+  'guide.words.gear': 'ekipman eşya eşyalar zırh silah silahlar iyi',
   'guide.words.gear.inventory':
-    'zırh silah silahlar miğfer çizme yüzük satın almak satmak dükkan mağaza satıcı tüccar altın para drop düşen ganimet bulmak iyi yeni giymek kuşanmak',
+    'zırh silah silahlar miğfer çizme yüzük satın almak dükkan mağaza satıcı tüccar drop düşen ganimet iyi yeni',
   'guide.words.gear.progression':
-    'craft üretmek üretim yapımı demirci örs atölye tarif zırh silah silahımı kılıç geliştirmek yükseltmek yükseltme güçlendirme basmak artı büyülemek parşömen kırılır kırıldı yok olur kaybetmek başarısız risk koruma korumak başarı şans oran hasar',
+    'craft üretmek üretim yapımı demirci örs atölye zırh silah silahımı kılıç geliştirmek yükseltmek yükseltme güçlendirme basmak artı büyülemek parşömen kırılır kırıldı yok olur kaybetmek başarısız risk koruma korumak başarı şans oran',
   'guide.words.gear.ranks':
-    'renk renkler renkleri nadirlik kalite derece sıradan nadir epik efsanevi beyaz yeşil mavi mor turuncu sarı kırmızı fiyat maliyet malzeme gereksinim',
+    'renk renkler renkleri nadirlik kalite derece sıradan nadir epik efsanevi beyaz yeşil mavi mor turuncu kırmızı fiyat maliyet malzeme gereksinim',
   'guide.words.gear.metalConversion': 'çevirmek takas dönüştürmek eritmek birleştirmek eski fazla külçe bakır',
   'guide.words.gear.miningSources':
     'cevher maden madencilik kazmak kazma damar toplamak kaynak malzeme kasmak demir çelik karaçelik',
   'guide.words.gear.miningBands': 'cevher maden yer yeri yerleri kasmak kazmak harita demir',
   'guide.words.gear.codex':
-    'başarım başarımlar başarılar kupa koleksiyon toplamak albüm ansiklopedi bonus kalıcı ödül ödüller',
+    'başarım başarımlar başarılar koleksiyon toplamak albüm ansiklopedi bonus kalıcı ödül ödüller',
   'guide.words.companions': 'evcil hayvan hayvanlar pet yardımcı koleksiyon albüm',
   'guide.words.companions.spirits': 'evcil hayvan pet hayalet peri çağırmak bonus buff',
-  'guide.words.companions.mounts': 'at atı ata binmek binek midilli mount ejderha hız hızlı seyahat uçmak',
+  'guide.words.companions.mounts': 'at atı ata binmek binek midilli mount ejderha hız hızlı',
   'guide.words.companions.summon':
-    'gacha çekiliş çekmek çağırmak ticket olasılık ihtimal yüzde oran birleştirmek füzyon kopya kopyalar açmak efsanevi epik nadir albüm koleksiyon',
-  'guide.words.world': 'harita dünya bölge alan alanlar yer yerler şehir kasaba köy ülke seyahat npc',
+    'gacha çekiliş çekmek çağırmak ticket olasılık ihtimal yüzde oran birleştirmek füzyon kopya kopyalar açmak efsanevi epik nadir albüm koleksiyon at atı ata binek bineği midilli mount ejderha ruh ruhlar evcil hayvan pet satın',
+  'guide.words.world': 'harita dünya bölge alan alanlar yer yerler şehir kasaba köy ülke npc',
   'guide.words.land.vale': 'nehir vadi çayır köy başlangıç',
   'guide.words.land.marsh': 'sazlık bataklık',
   'guide.words.land.gale': 'tepe tepeler harabe rüzgar',
@@ -326,28 +326,27 @@ export const table: LocaleTable = {
   'guide.words.land.ember': 'lav ateş kül demirhane',
   'guide.words.land.frost': 'kar buz kış soğuk tundra',
   'guide.words.land.night': 'karanlık gece',
-  'guide.words.quests': 'quest questler misyon işler liste çözüm',
+  'guide.words.quests': 'quest questler misyon işler liste',
   'guide.words.quests.catalog': 'sayı toplam',
   'guide.words.quests.campaign':
     'seviye level atlamak atlama kasmak tecrübe deneyim exp xp hızlı hızlıca ilerleme sonraki bölge açmak kapı kilitli günlük günlükler yan pano sıra',
   'guide.words.quests.objectives':
-    'türler eskort eşlik korumak savunmak toplamak öldürmek teslim takip iz takıldım bitirmek tamamlamak hata bug hedefler',
+    'türler eskort eşlik korumak savunmak toplamak öldürmek teslim takip iz bitirmek tamamlamak hedefler',
   'guide.words.quests.main': 'ana hikaye bölümler liste',
   'guide.words.quests.side': 'yan isteğe bağlı liste',
   'guide.words.quests.repeatable': 'günlük tekrarlanan pano ödül',
-  'guide.words.dungeons': 'dungeon instance raid patron boss sınav',
-  'guide.words.dungeons.open': 'dungeon instance raid giriş girmek klasik',
+  'guide.words.dungeons': 'dungeon instance sınav',
+  'guide.words.dungeons.open': 'dungeon instance klasik',
   'guide.words.dungeons.ticketed':
-    'dungeon boss giriş girmek ticket hak deneme sınır gün günlük sıfırlanma reset saat solo tek grup güç puan zayıf zor zorluk önerilen gereksinim seviye savaş gücü',
-  'guide.words.faq': 'yardım destek sorun sorunlar cevap sss',
-  'guide.words.faq.q1': 'fark karşılaştırma iyi klasik maksimum değiştirmek',
-  'guide.words.faq.q2':
-    'hesap kayıt kaydolmak üye giriş login şifre parola unuttum email ücretsiz bedava fiyat ücret ödemek para indirmek kurmak',
+    'dungeon giriş girmek ticket hak deneme sınır gün günlük sıfırlanma reset saat solo tek grup güç puan zayıf zor zorluk önerilen gereksinim seviye savaş gücü',
+  'guide.words.faq': 'yardım sorun sorunlar cevap sss',
+  'guide.words.faq.q1': 'fark karşılaştırma iyi klasik maksimum mod modu kal7',
+  'guide.words.faq.q2': 'hesap kayıt kaydolmak üye giriş login',
   'guide.words.faq.q3':
-    'kayıt kaydetmek kaydedilir kaydediliyor save ilerleme kayboldu silindi kaybetmek yenilemek devam cihaz aktarmak',
+    'kayıt kaydetmek kaydedilir kaydediliyor save ilerleme kayboldu kaybetmek yenilemek devam cihaz aktarmak',
   'guide.words.faq.q4':
-    'arkadaş arkadaşım arkadaşımla dost birlikte beraber grup parti takım davet çok oyunculu coop lonca klan sunucu',
+    'arkadaş arkadaşım arkadaşımla dost birlikte beraber grup parti takım davet çok oyunculu coop sunucu',
   'guide.words.faq.q5':
-    'lag kasıyor kasma donuyor takılıyor yavaş fps performans çöküyor donma grafik kalite ayar eski bilgisayar pc ping yükleme siyah ekran gereksinim',
-  'guide.words.faq.q6': 'editör düzenleyici yapmak oluşturmak kendi mod modlar dünya',
+    'lag kasıyor kasma donuyor takılıyor yavaş fps performans donma grafik kalite ayar eski bilgisayar pc',
+  'guide.words.faq.q6': 'editör düzenleyici yapmak oluşturmak kendi dünya',
 };
