@@ -14,7 +14,8 @@ async function read(file: Uint8Array) {
 
 /** Each corner of each triangle, since packing puts them into another order. */
 function cornersOf({ geometry }: Mesh, name: string): number[][] {
-  const { array, itemSize } = geometry.attributes[name];
+  const { array, itemSize } =
+    name === 'bent' ? (geometry.morphAttributes.position ?? [])[0] : geometry.attributes[name];
   const corners = Array.from(geometry.index?.array ?? [], (vertex) => [
     ...array.slice(vertex * itemSize, (vertex + 1) * itemSize),
   ]);
@@ -29,6 +30,7 @@ const leaf: GlbMesh = {
   joints: [0, 0, 0, 0, 1, 0, 0, 0, 1, 0, 0, 0, 1, 0, 0, 0],
   weights: [1, 0, 0, 0, 1, 0, 0, 0, 0.75, 0.25, 0, 0, 1, 0, 0, 0],
   idx: [0, 1, 2, 1, 3, 2],
+  morphs: { bent: [0, 0, 0, 0, 0, 0, 0, 0, 0, 0, 0.25, -0.5] },
 };
 const joints = ['root', 'tip'].map((name, k) => ({ name, parent: k ? 'root' : null, place: [0, k, 0] as const }));
 const clips = { wave: { times: [0, 1], turns: { tip: [0, 0, 0, 1, 0, 0, 0.6, 0.8] }, moves: {} } };
@@ -52,7 +54,7 @@ it.each([
     const [was, is] = [before, after].map(({ scene }) => scene.getObjectByName(name) as SkinnedMesh);
     expect((is.material as MeshStandardMaterial).name).toBe((was.material as MeshStandardMaterial).name);
     expect(is.skeleton.bones.map((bone) => bone.name)).toEqual(['root', 'tip']);
-    expect(cornersOf(is, 'position')).toEqual(cornersOf(was, 'position'));
+    for (const places of ['position', 'bent']) expect(cornersOf(is, places)).toEqual(cornersOf(was, places));
     for (const attribute of ['normal', 'color', 'skinWeight']) {
       const [values, wanted] = [cornersOf(is, attribute).flat(), cornersOf(was, attribute).flat()];
       expect(is.geometry.attributes[attribute].array).toBeInstanceOf(Float32Array);

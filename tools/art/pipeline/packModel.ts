@@ -1,6 +1,6 @@
 import { Logger, NodeIO, type Primitive, PropertyType } from '@gltf-transform/core';
 import { EXTMeshoptCompression, KHRMeshQuantization } from '@gltf-transform/extensions';
-import { dedup, prune, quantize, reorder } from '@gltf-transform/functions';
+import { dedup, prune, quantize, reorder, weld } from '@gltf-transform/functions';
 import { MeshoptEncoder } from 'meshoptimizer';
 import { MeshoptWithPlaces } from './packPlaces.ts';
 
@@ -48,6 +48,7 @@ export async function pack(model: Uint8Array): Promise<Uint8Array> {
   nameDistances(primitives);
   keepColoursWithinWhite(primitives);
   await document.transform(
+    weld(),
     reorder({ encoder: MeshoptEncoder }),
     quantize({
       pattern: /^(TEXCOORD|WEIGHTS|COLOR)_/,

@@ -134,7 +134,7 @@ export function drakeOf({ span, sag, burning, belly = 1, large, laden, colors, m
     horn(0.04, [0.13, 1.42 - i * 0.07, 1], [0.27, 1.47 - i * 0.12, 0.92], [0.4 - i * 0.03, 1.58 - i * 0.19, 0.78]),
   );
   const parts = [
-    solid('scale', flesh, large ? 2900 : 2500, body, {
+    solid('scale', flesh, large ? 3800 : 2500, body, {
       cell: 0.02,
       softness: 0.045,
       tone: ({ y, normal }) =>
@@ -174,7 +174,7 @@ export function drakeOf({ span, sag, burning, belly = 1, large, laden, colors, m
       ),
     ),
     ...on('bone', 'head', spike([0, 1.4, 1.38], [0, burning ? 1.62 : 1.52, 1.43], 0.04)),
-    ...onBoth('ember', 'head', bead([0.062, 1.415, 1.472], 0.018, 5)),
+    ...onBoth('ember', 'head', bead([0.062, 1.415, 1.472], 0.018, 8)),
     claws(drake, 2),
     ...beastEyes(body, { at: [0.125, 1.45, 1.18], yaw: 48, size: 0.046, pupil: [0.14, 0.4] }),
     ...leatherWing(wing, 'scale', 'skin', burning ? 'ember' : 'skin'),

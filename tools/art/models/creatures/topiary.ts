@@ -38,7 +38,7 @@ function clump([joint, at, size, edge]: Clump): Part[] {
   });
   const blossoms = spots
     .filter((_, i) => i % LEAVES_A_BLOSSOM === 3)
-    .map((spot) => bead(plus(spot.at, times(spot.out, 0.025)), 0.032, 4));
+    .map((spot) => bead(plus(spot.at, times(spot.out, 0.025)), 0.032, 5));
   const pair = at[0] > 0;
   return [
     solid('box', joint, 60 + Math.round(area * 50), field, { pair, cell: 0.02, loose: true, tone: () => 0.12 }),
@@ -119,7 +119,7 @@ export const topiaryWolf = () =>
         'jaw',
         ...several(3, (i) => spike([0.03, 0.86, 0.93 - i * 0.06], [0.04, 0.93, 0.94 - i * 0.06], 0.014)),
       ),
-      ...onBoth('eye', 'head', bead([0.085, 1.02, 0.79], 0.026, 5)),
+      ...onBoth('eye', 'head', bead([0.085, 1.02, 0.79], 0.026, 8)),
     ],
     [YEW, 0xfff4f0],
   );
@@ -151,7 +151,7 @@ export function topiaryStag(): Figure {
           [0.25, 0, 0.18, 0.2],
         ]),
       ),
-      ...onBoth('eye', 'head', bead([0.1, 1.53, 0.84], 0.024, 5)),
+      ...onBoth('eye', 'head', bead([0.1, 1.53, 0.84], 0.024, 8)),
     ],
     [GOLDEN_BOX, 0xf878a8],
   );
@@ -173,7 +173,7 @@ export const topiaryBull = () =>
       ...onBoth('bone', 'head', horn(0.08, ...BULL_HORN)),
       ...on('twig', ['tail_1', 'tail_2', 'tail_3'], cord(0.025, ...bull.frame.tail)),
       ...on('bone', 'head', placed(hoop(0.075, 0.012, 0.014), [0, 0.94, 1.42], turn(75))),
-      ...onBoth('eye', 'head', bead([0.15, 1.25, 1.22], 0.04, 5)),
+      ...onBoth('eye', 'head', bead([0.15, 1.25, 1.22], 0.04, 8)),
     ],
     [COPPER_BEECH, 0xe83048],
   );

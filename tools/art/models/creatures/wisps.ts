@@ -87,8 +87,8 @@ const wings = (locks: Lock[]) =>
 
 function wisp(size: number, light: number, petal: number[], more: Part[]): Figure {
   const parts = [
-    ...on('light', 'light', bead(HEART, [size, size * 1.1, size], 10)),
-    ...onBoth('dark', 'light', bead(near(size * 0.36, size * 0.1, size * 0.88), times([0.15, 0.26, 0.1], size), 6)),
+    ...on('light', 'light', bead(HEART, [size, size * 1.1, size], 14)),
+    ...onBoth('dark', 'light', bead(near(size * 0.36, size * 0.1, size * 0.88), times([0.15, 0.26, 0.1], size), 10)),
     ...more,
   ];
   return {

@@ -3,9 +3,9 @@
 import { hunched, type Monster, manlike, monster, torso } from '../creatures/biped';
 import type { Figure } from '../kit/body';
 import { bead, brick, lathe, mirroredShape, placed, type Shape } from '../kit/grids';
-import { length, minus, plus, REST, several, turn, turnBetween, unit, type Vec } from '../kit/maths';
+import { plus, REST, several, turn, type Vec } from '../kit/maths';
 import { glow } from '../kit/paint';
-import { band, cord, horn, on, onBoth, prism, rod, spike } from '../kit/sketch';
+import { band, cord, facet, horn, on, onBoth, prism, rod, spike } from '../kit/sketch';
 import { browParts } from '../people/features';
 import { bareChest, belt, cuts, panel, skirt, tape, trunkWeights } from '../people/garments';
 import { earParts, type Face, headParts } from '../people/head';
@@ -21,24 +21,10 @@ const { place } = humanRig;
 /** A furnace that walks: the fire shows through the grate in its chest and at every joint. */
 export const pyreColossus = (): Figure => monster(furnace());
 export function furnace(): Monster {
-  const block6 = (from: Vec, to: Vec, radius: number, endRadius: number) =>
-    placed(
-      lathe(
-        [
-          [radius * 0.7, 0.06],
-          [radius, 0.2],
-          [endRadius, 0.82],
-          [endRadius * 0.75, 0.95],
-        ],
-        6,
-        { flat: true },
-      ),
-      from,
-      turnBetween([0, 1, 0], [0, 0, 1], unit(minus(to, from)), [0, 0, 1]),
-      [1, length(minus(to, from)), 1],
-    );
+  const block = (from: Vec, to: Vec, radius: number, endRadius: number) =>
+    facet(from, to, 6, [radius * 0.7, 0.06], [radius, 0.2], [endRadius, 0.82], [endRadius * 0.75, 0.95]);
   const limbOf = (joint: string, next: string, radius: number, endRadius: number) => [
-    ...onBoth('stone', joint, block6(place[joint], place[next], radius, endRadius)),
+    ...onBoth('stone', joint, block(place[joint], place[next], radius, endRadius)),
     ...onBoth('flame', joint, bead(place[next], endRadius * 0.62, 6)),
   ];
   const oval = (shape: Shape) => placed(shape, [0, 0, 0], REST, [1, 1, 0.8]);

@@ -7,6 +7,7 @@ import {
   along,
   cross,
   dot,
+  length,
   minus,
   plus,
   type Quat,
@@ -67,8 +68,16 @@ export function placed(shape: Shape, at: Vec, by: Quat = REST, size: Vec | numbe
 
 export const mirroredShape = (shape: Shape) => placed(shape, [0, 0, 0], REST, [-1, 1, 1]);
 
-/** Turns a closed shape's triangles outward, whichever way they were written, and shades it smooth or flat. */
-function finished(points: Vec[], corners: number[], alongValues: number[], flat: boolean): Shape {
+/** Cosine of an angle that nobody sees between two flat faces. */
+const ONE_PLANE = 0.9998;
+/** Cosine. A hub whose sides fall away more steeply is the point of a horn, and each side keeps its own light up to it. */
+const BLUNT = 0.5;
+
+/**
+ * Turns a closed shape's triangles outward, whichever way they were written, and shades it smooth or flat. The points from
+ * `hubs` on close its ends.
+ */
+function finished(points: Vec[], corners: number[], alongValues: number[], hubs: number, flat: boolean): Shape {
   const middle = times(points.reduce(plus), 1 / points.length);
   const faces = several(corners.length / 3, (i) => {
     const ids = corners.slice(i * 3, i * 3 + 3);
@@ -78,32 +87,63 @@ function finished(points: Vec[], corners: number[], alongValues: number[], flat:
   const outward = faces.reduce((volume, { facing, from }) => volume + dot(facing, from), 0) < 0 ? -1 : 1;
   const sums: Vec[] = points.map(() => [0, 1e-12, 0]);
   for (const { ids, facing } of faces) for (const id of ids) sums[id] = plus(sums[id], times(facing, outward));
+  const round = sums.map(unit);
+
   const shape = emptyShape();
-  if (!flat) for (const [id, point] of points.entries()) addVertex(shape, point, unit(sums[id]), alongValues[id]);
+  const known: number[][] = points.map(() => []);
+  const cornerAt = (id: number, ofFace: Vec) => {
+    const isRound = !flat && (id < hubs || dot(round[id], ofFace) > BLUNT);
+    const normal = isRound ? round[id] : ofFace;
+    const alike = known[id].find((corner) => dot(shape.nor[corner], normal) > ONE_PLANE);
+    if (alike !== undefined) return alike;
+    const corner = addVertex(shape, points[id], normal, alongValues[id]);
+    known[id].push(corner);
+    return corner;
+  };
   for (const { ids, facing } of faces) {
-    for (const id of outward > 0 ? ids : ids.toReversed()) {
-      shape.idx.push(flat ? addVertex(shape, points[id], unit(times(facing, outward)), alongValues[id]) : id);
-    }
+    const normal = unit(times(facing, outward));
+    for (const id of outward > 0 ? ids : ids.toReversed()) shape.idx.push(cornerAt(id, normal));
   }
   return shape;
+}
+
+/** Metres. A taper that ends in a smaller ring than this ends in a point. */
+const POINT = 0.0013;
+
+const middleOf = (ring: Vec[]) => times(ring.reduce(plus), 1 / ring.length);
+
+function isPoint(ring: Vec[], before: Vec[]): boolean {
+  const [radius, wider] = [ring, before].map((one) => {
+    const middle = middleOf(one);
+    return Math.max(...one.map((corner) => length(minus(corner, middle))));
+  });
+  return radius < Math.max(0.05 * wider, Math.min(POINT, 0.5 * wider));
 }
 
 /** A skin over rings of equal count. Its ends are closed, or, for a `loop`, joined to each other. */
 export function loft(rings: Vec[][], { flat = false, loop = false } = {}): Shape {
   const n = rings[0].length;
-  const points = rings.flat();
-  const alongValues = points.map((_, i) => Math.floor(i / n) / (rings.length - 1));
+  const last = rings.length - 1;
+  const from = !loop && isPoint(rings[0], rings[1]) ? 1 : 0;
+  const to = !loop && isPoint(rings[last], rings[last - 1]) ? last - 1 : last;
+  const points = rings.slice(from, to + 1).flat();
+  const alongValues = points.map((_, i) => (from + Math.floor(i / n)) / last);
   const corners: number[] = [];
-  for (let i = 0; i < points.length - (loop ? 0 : n); i++) {
+  const count = points.length;
+  for (let i = 0; i < count - (loop ? 0 : n); i++) {
     const next = i - (i % n) + ((i + 1) % n);
-    corners.push(i, next, (next + n) % points.length, i, (next + n) % points.length, (i + n) % points.length);
+    corners.push(i, next, (next + n) % count, i, (next + n) % count, (i + n) % count);
   }
-  for (const end of loop ? [] : [0, rings.length - 1]) {
-    const hub = points.push(times(rings[end].reduce(plus), 1 / n)) - 1;
+  for (const end of loop ? [] : [0, last]) {
+    const hub = points.push(middleOf(rings[end])) - 1;
+    const first = end ? count - n : 0;
     alongValues.push(end ? 1 : 0);
-    for (let j = 0; j < n; j++) corners.push(hub, end * n + (end ? j : (j + 1) % n), end * n + (end ? (j + 1) % n : j));
+    for (let j = 0; j < n; j++) {
+      const next = (j + 1) % n;
+      corners.push(hub, first + (end ? j : next), first + (end ? next : j));
+    }
   }
-  return finished(points, corners, alongValues, flat);
+  return finished(points, corners, alongValues, count, flat);
 }
 
 /** A smooth tube through points [x, y, z, radius]: horns, staves, bones, braids. */
@@ -151,8 +191,15 @@ export function bead(at: Vec, radii: Vec | number, sides = 7): Shape {
   return placed(lathe(profile, sides), at, REST, radii);
 }
 
+/** Metres. Edges that are cut finer look sharp all the same. */
+const FINEST_CUT = 0.002;
+
 /** A box of half sizes with cut edges. */
 export function brick(at: Vec, [x, y, z]: Vec, cut = Math.min(x, y, z) * 0.3): Shape {
+  if (cut < FINEST_CUT) {
+    const square = (height: number) => [x, -x].flatMap((u) => [z, -z].map((v) => [u, height, u > 0 ? v : -v]));
+    return placed(loft([square(-y), square(y)], { flat: true }), at);
+  }
   const ring = (height: number, inset: number) => {
     const [a, b] = [x - inset, z - inset];
     return [

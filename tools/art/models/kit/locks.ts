@@ -52,6 +52,9 @@ export const HAIR = [
   [0, -0.1, 0, -1],
 ];
 
+/** Metres. A lock that ends narrower than this ends in a point. */
+const POINT = 0.003;
+
 /** `along` runs 0 to 1 from root to tip, `up` is 1 on the ridge and 0 on the edges. */
 export function strands(locks: Lock[], section: Vec[], { mirror = false } = {}): Shape {
   const shape = emptyShape();
@@ -61,15 +64,27 @@ export function strands(locks: Lock[], section: Vec[], { mirror = false } = {}):
     for (const k of mirror && abs(path[0][0]) > 0.012 ? [1, -1] : [1]) {
       const onSide = ([x, y, z]: Vec) => [x * k, y, z];
       const last = path.length - 1;
+      const isPointed = halfWidth[last] < min(POINT, halfWidth[last - 1] / 2);
       path.forEach((p, i) => {
         const ahead = unit(minus(path[min(last, i + 1)], path[max(0, i - 1)]));
         const up = unit(across(outward[i], ahead));
         const side = cross(ahead, up);
         const ring = shape.pos.length;
+        const add = (place: Vec, normal: Vec, y: number) => {
+          root.push(onSide(path[0]));
+          return addVertex(shape, onSide(place), onSide(unit(normal)), i / last, y);
+        };
+        if (isPointed && i === last) {
+          const tip = add(p, up, 1);
+          for (let q = 0; q < n; q++) {
+            const [a, b] = [ring - n + q, ring - n + ((q + 1) % n)];
+            shape.idx.push(...(k > 0 ? [a, b, tip] : [a, tip, b]));
+          }
+          return;
+        }
         section.forEach(([x, y, nx, ny], q) => {
           const place = plus(p, plus(times(side, x * halfWidth[i]), times(up, y * flat * halfWidth[i])));
-          addVertex(shape, onSide(place), onSide(unit(plus(times(up, ny), times(side, nx)))), i / last, y);
-          root.push(onSide(path[0]));
+          add(place, plus(times(up, ny), times(side, nx)), y);
           const [a, b] = [ring - n + q, ring - n + ((q + 1) % n)];
           if (i) shape.idx.push(...(k > 0 ? [a, b, a + n, b, b + n, a + n] : [a, a + n, b, b, a + n, b + n]));
         });

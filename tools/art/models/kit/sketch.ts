@@ -1,7 +1,7 @@
 // Short words for the many small things that make a figure somebody: horns, rods, chains, pots.
 import { type Binding, type Part, shaped } from './body';
 import { hoop, joinShapes, lathe, placed, plate, type Shape, tube } from './grids';
-import { along, minus, REST, several, turn, turnBetween, unit, type Vec } from './maths';
+import { along, length, minus, REST, several, turn, turnBetween, unit, type Vec } from './maths';
 
 export const rod = (from: Vec, to: Vec, radius: number, endRadius = radius, sides = 5) =>
   tube(
@@ -12,12 +12,12 @@ export const rod = (from: Vec, to: Vec, radius: number, endRadius = radius, side
     sides,
   );
 export const spike = (from: Vec, to: Vec, radius: number) => rod(from, to, radius, 0.001, 4);
+const thinning = (radius: number, points: Vec[]) =>
+  points.map((point, i) => [...point, radius * (1 - (i / (points.length - 1)) ** 1.6)]);
 /** Through its points, and ever thinner to its tip. */
-export const horn = (radius: number, ...points: Vec[]) =>
-  tube(
-    points.map((point, i) => [...point, radius * (1 - (i / (points.length - 1)) ** 1.6)]),
-    6,
-  );
+export const horn = (radius: number, ...points: Vec[]) => tube(thinning(radius, points), 6);
+/** A horn that is one of many: a finger, a toe, a root. */
+export const claw = (radius: number, ...points: Vec[]) => tube(thinning(radius, points), 6, 3);
 export const cord = (radius: number, ...points: Vec[]) =>
   tube(
     points.map((point) => [...point, radius]),
@@ -27,6 +27,12 @@ export const cord = (radius: number, ...points: Vec[]) =>
 export const vessel = (at: Vec, ...profile: Vec[]) => placed(lathe(profile, 10), at);
 /** The same with six flat sides. */
 export const prism = (at: Vec, ...profile: Vec[]) => placed(lathe(profile, 6, { flat: true }), at);
+/** Cut flat all round, from one place to the next, from a profile of [radius, share of the way]. */
+export function facet(from: Vec, to: Vec, sides: number, ...profile: Vec[]): Shape {
+  const way = minus(to, from);
+  const standing = lathe(profile, sides, { flat: true });
+  return placed(standing, from, turnBetween([0, 1, 0], [0, 0, 1], unit(way), [0, 0, 1]), [1, length(way), 1]);
+}
 /** A level ring. */
 export const band = (at: Vec, radius: number, half: number, thickness = 0.008) =>
   placed(hoop(radius, half, thickness, 10), at);

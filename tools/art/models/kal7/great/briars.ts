@@ -5,8 +5,8 @@ import { bead, brick, hoop, joinShapes, placed } from '../../kit/grids';
 import { FUR, strands } from '../../kit/locks';
 import { along, plus, several, stray, times, turn, type Vec } from '../../kit/maths';
 import { glow } from '../../kit/paint';
-import { around, horn, on, onBoth, prism, rod, spike } from '../../kit/sketch';
-import { claw, giant, place, twist, winding } from './giants';
+import { around, claw, horn, on, onBoth, prism, rod, spike } from '../../kit/sketch';
+import { giant, place, twist, winding } from './giants';
 
 const { PI, cos, sin } = Math;
 
@@ -19,7 +19,7 @@ const twisted = (joints: readonly string[], count: number, far: Vec, girth: Vec,
       twist(
         joints.map((joint) => place[joint]),
         count,
-        { far, girth, turns, from: joints.length, steps: 14, sides: 4 },
+        { far, girth, turns, from: joints.length, steps: 14, sides: 5 },
       ),
     { pair: true, tone: ({ y, normal, up }) => 0.2 + 0.4 * up + 0.3 * normal[1] + 0.05 * sin(y * 31) },
   );
@@ -158,7 +158,11 @@ export function briarColossus(): Figure {
           ),
         ),
       ),
-      onBoth('spark', 'head', placed(bead([0, 0, 0], [0.028, 0.013, 0.014], 6), [0.042, 1.645, 0.108], turn(0, 0, 22))),
+      onBoth(
+        'spark',
+        'head',
+        placed(bead([0, 0, 0], [0.028, 0.013, 0.014], 10), [0.042, 1.645, 0.108], turn(0, 0, 22)),
+      ),
       onBoth(
         'rose',
         'clavicle.l',

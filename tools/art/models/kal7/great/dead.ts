@@ -7,8 +7,8 @@ import { type Figure, type Part, shaped } from '../../kit/body';
 import { bead, brick, joinShapes, placed, tube } from '../../kit/grids';
 import { between, plus, several, stray, turn, type Vec } from '../../kit/maths';
 import { dye, glow } from '../../kit/paint';
-import { around, band, cord, cutout, on, onBoth, prism, rod, spike } from '../../kit/sketch';
-import { claw, giant, place } from './giants';
+import { around, band, claw, cord, cutout, on, onBoth, prism, rod, spike } from '../../kit/sketch';
+import { giant, place } from './giants';
 
 const { PI, cos, sin } = Math;
 

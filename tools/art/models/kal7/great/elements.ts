@@ -1,26 +1,15 @@
 // Giants of glass and of fire.
 import { coat } from '../../creatures/beastFigure';
-
 import { chip, crystal, type Mass, rockPart, rubble, stone, zigzag } from '../../creatures/stones';
 import { tongueOfFire } from '../../foes/trappings';
 import type { Figure } from '../../kit/body';
 import { bead, lathe, placed } from '../../kit/grids';
-import { length, minus, plus, REST, several, stray, turn, turnBetween, unit, type Vec } from '../../kit/maths';
+import { plus, REST, several, stray, turn, type Vec } from '../../kit/maths';
 import { glow } from '../../kit/paint';
-import { horn, on, onBoth, prism } from '../../kit/sketch';
+import { facet, horn, on, onBoth, prism } from '../../kit/sketch';
 import { giant, place } from './giants';
 
 const { PI, cos, sin } = Math;
-
-/** Cut glass from one place to the next, from a profile of [radius, share of the way]. */
-function facet(from: Vec, to: Vec, sides: number, ...profile: Vec[]) {
-  const way = minus(to, from);
-  return placed(lathe(profile, sides, { flat: true }), from, turnBetween([0, 1, 0], [0, 0, 1], unit(way), [0, 0, 1]), [
-    1,
-    length(way),
-    1,
-  ]);
-}
 
 /** Six people stood in the light, and are all in there. */
 export function glassColossus(): Figure {
@@ -106,12 +95,12 @@ export function glassColossus(): Figure {
         'head',
         facet([0, 1.5, 0.02], [0, 1.8, 0.02], 7, [0.03, 0], [0.075, 0.25], [0.085, 0.6], [0.05, 0.92], [0.001, 1.02]),
       ),
-      onBoth('soul', 'head', placed(bead([0, 0, 0], [0.016, 0.03, 0.012], 6), [0.036, 1.67, 0.092], turn(0, 0, -10))),
+      onBoth('soul', 'head', placed(bead([0, 0, 0], [0.016, 0.03, 0.012], 10), [0.036, 1.67, 0.092], turn(0, 0, -10))),
       on(
         'soul',
         'chest',
         ...several(6, (i) =>
-          bead([0.075 * sin((i * PI) / 3), 1.32 + 0.06 * cos((i * PI) / 3), 0.104], [0.012, 0.016, 0.01], 6),
+          bead([0.075 * sin((i * PI) / 3), 1.32 + 0.06 * cos((i * PI) / 3), 0.104], [0.012, 0.016, 0.01], 10),
         ),
       ),
     ],

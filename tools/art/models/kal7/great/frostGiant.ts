@@ -97,8 +97,8 @@ export function frostGiant(): Figure {
     },
     build: { trunk: 1.45, chest: 2.2, belly: 0.13, head: 1.05, neck: 1.8, armGirth: 2.3, hands: 2.2 },
     parts: [
-      [skinned(800, head, { cell: 0.006 })],
-      onBoth('eye', 'head', bead([0.036, 1.65, 0.088], [0.014, 0.009, 0.01], 6)),
+      [skinned(1200, head, { cell: 0.006 })],
+      onBoth('eye', 'head', bead([0.036, 1.65, 0.088], [0.014, 0.009, 0.01], 10)),
       on('ice', 'head', ...beard),
       onBoth(
         'ice',

@@ -115,11 +115,3 @@ export function twist(
   }
   return rope;
 }
-
-/** A horn that is one of many: a finger, a toe, a root. */
-export const claw = (radius: number, ...points: Vec[]): Shape =>
-  tube(
-    points.map((point, i) => [...point, radius * (1 - (i / (points.length - 1)) ** 1.6)]),
-    5,
-    3,
-  );

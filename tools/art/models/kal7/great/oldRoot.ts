@@ -5,8 +5,8 @@ import { ball, carve, chain, form, grow, limb, mirrored } from '../../kit/field'
 import { bead, placed, plate } from '../../kit/grids';
 import { several, stray, turn, type Vec } from '../../kit/maths';
 import { glow } from '../../kit/paint';
-import { around, on, onBoth, rod, spike } from '../../kit/sketch';
-import { claw, giant, place, twist } from './giants';
+import { around, claw, on, onBoth, rod, spike } from '../../kit/sketch';
+import { giant, place, twist } from './giants';
 
 const { atan2, sin } = Math;
 
@@ -58,7 +58,7 @@ export function oldRoot(): Figure {
         twist(
           joints.map((joint) => place[joint]),
           5,
-          { far, girth, turns: 0.7 },
+          { far, girth, turns: 0.7, sides: 4 },
         ),
       { pair: true, tone: ({ y, normal, up }) => 0.3 + 0.25 * up + 0.2 * normal[1] + 0.08 * sin(y * 37) },
     );
@@ -91,7 +91,7 @@ export function oldRoot(): Figure {
       ],
       boughs(crowns.slice(1, 5)),
       foliage(crowns, [0.16, 0.15, 0.16], 31, 0.061),
-      onBoth('hex', 'chest', bead([0.041, 1.444, 0.128], [0.014, 0.011, 0.012], 6)),
+      onBoth('hex', 'chest', bead([0.041, 1.444, 0.128], [0.014, 0.011, 0.012], 10)),
       on('dark', 'chest', bead([0, 1.34, 0.125], [0.045, 0.018, 0.02], 7)),
       on(
         'moss',
