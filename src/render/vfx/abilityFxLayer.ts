@@ -82,7 +82,7 @@ export class AbilityFxLayer {
   constructor(readonly host: VfxHost) {
     const { camera, groundAt } = host;
     this.ground = new ShapeBatch('vfx-ground', 12_288, 3, onTheGround(this.uniforms), camera);
-    this.air = new ShapeBatch('vfx-air', 2048, 5, this.uniforms, camera);
+    this.air = new ShapeBatch('vfx-air', 4096, 5, this.uniforms, camera);
     this.strips = new ShapeBatch('vfx-ribbons', 6144, 6, this.uniforms, camera);
     this.rings = new ShockwaveRingPool(groundAt);
     this.decals = new GroundDecalPool(groundAt);

@@ -436,6 +436,16 @@ test('an area stands while it pulses, and no longer', () => {
   expect(fx.zones.zones.activeCount).toBe(0);
 });
 
+test('a storm that is called down stands there before its first blow, and only once', () => {
+  const { world, fx, play } = scene('druid');
+  world.record.known.unshift({ ...buildAbilityAtRank(abilityDefs.hurricane, 20), cost: 0 });
+  world.castAbilityAt('hurricane', { x: 0, z: 10 });
+  for (const seconds of [0.3, 3]) {
+    play(seconds);
+    expect(fx.zones.zones.activeCount).toBe(1);
+  }
+});
+
 test('smoke stands where it was thrown, for as long as it slows', () => {
   const { world, fx, cue, play } = scene('rogue');
   cue(world.playerId, world.playerId, 'smoke_screen', 'selfCast');

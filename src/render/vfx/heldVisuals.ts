@@ -17,6 +17,8 @@ const MOST = { ccBands: 8, windups: 24, orbitsEach: 3, orbits: 24, groundAurasEa
 /** Buffs of this many seconds and more are seen only when they are gained. */
 const LONG_BUFF = 300;
 const FADE_IN = 0.25; // seconds
+/** An area is renewed in each frame in which its caster is seen at it. */
+const CHANNELLED_SECONDS = 0.3;
 /** Of one who has spent a long cooldown on himself, for as long as it lasts. */
 const GREAT_GLOW = 1.3;
 
@@ -81,6 +83,9 @@ export class HeldVisuals {
     let windups = 0;
     for (const unit of units) {
       const spec = unit.castingAbility === null ? undefined : lookupSpellVisualSpec(unit.castingAbility);
+      // A storm that is called down stands there before it first strikes.
+      if (spec?.zone && spec.radius && unit.channeling && unit.castAim)
+        this.fx.zones.keep(spec, unit.id, unit.castAim, spec.radius, CHANNELLED_SECONDS);
       if (!spec || this.director.shows?.coversCast(unit.id) || windups++ >= MOST.windups) continue;
       const progress = unit.castTotal > 0 ? 1 - unit.castRemaining / unit.castTotal : 0;
       drawWindup(this.fx, unit.id, spec, unit.channeling ? 0.8 : progress);

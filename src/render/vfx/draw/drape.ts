@@ -36,6 +36,8 @@ export class Cloth {
   x = Number.NaN;
   z = 0;
   radius = 0;
+  /** Of the ground in its middle. */
+  level = 0;
   private from = -Infinity;
   private cells = 1;
   private readonly heights = new Float32Array((MOST_CELLS + 1) ** 2);
@@ -54,6 +56,7 @@ export class Cloth {
     const land = this.groundAt(x, z);
     const floor = from - land > OFF_THE_LAND ? this.groundAt(x, z, undefined, from + FOOT_SLACK) : land;
     const deck = deckAt(this.groundAt, x, z, floor);
+    this.level = floor;
     for (let row = 0, corner = 0; row <= cells; row++) {
       for (let column = 0; column <= cells; column++) {
         const cornerX = x + radius * ((2 * column) / cells - 1);
@@ -62,6 +65,22 @@ export class Cloth {
       }
     }
     return this;
+  }
+
+  /** Of the land under a point of it, without asking the terrain. */
+  heightAt(x: number, z: number): number {
+    const { cells, radius, heights } = this;
+    const column = clamp((0.5 * cells * (x - this.x + radius)) / radius, 0, cells);
+    const row = clamp((0.5 * cells * (z - this.z + radius)) / radius, 0, cells);
+    const west = Math.min(Math.floor(column), cells - 1);
+    const corner = Math.min(Math.floor(row), cells - 1) * (cells + 1) + west;
+    const next = corner + cells + 1;
+    const across = column - west;
+    return lerp(
+      lerp(heights[corner], heights[corner + 1], across),
+      lerp(heights[next], heights[next + 1], across),
+      row - Math.floor(corner / (cells + 1)),
+    );
   }
 
   /** With the batch's present brush, its picture turned by `spin`. */

@@ -37,18 +37,22 @@ const PICTURES = {
     float body = (1.0 - uv.x * uv.x) * (1.0 - rise * rise) * smoothstep(0.0, 0.03, rise);
     body *= body * (0.3 + smoothstep(0.3, 0.9, streaks));
     return vec3(body, 0.45 * body * line(uv.x, 0.4), 0.5 * body);`,
-  // Wind that turns, with dirt at its foot. p: the daylight on it; x: a seed
+  // A wall of wind that turns, with dirt at its foot. p: the daylight on it; x: a seed
   funnel: `
-    float rise = max(0.0, 0.5 + 0.5 * uv.y), wall = uv.x * (0.16 + 0.09 * uv.x * uv.x), spun = fract(x - 1.3 * uTime);
-    float near = spun + wall, far = spun + 0.5 - wall, coil = 5.5 * sqrt(rise);
-    float rag = noise(vec2(near, rise * 0.5));
-    float band = smoothstep(0.12, 0.42, abs(fract(coil + near + 0.5 * rag) - 0.5));
-    float behind = smoothstep(0.2, 0.45, abs(fract(coil + far + 0.5 * noise(vec2(far, rise * 0.5))) - 0.5));
-    float edge = 1.0 - smoothstep(0.66, 0.98, abs(uv.x) + 0.5 * (0.45 - noise(vec2(near, rise * 1.7))));
-    edge *= (1.0 - smoothstep(0.85, 1.0, max(rise, abs(uv.x)))) * smoothstep(0.0, 0.05, rise) * (1.0 - smoothstep(0.62, 1.0, rise + 0.4 * (0.5 - rag)));
-    float body = edge * (0.52 + 0.38 * band + 0.1 * behind);
-    hue = mix(vec3(0.3, 0.24, 0.15) * (0.3 + 0.7 * p), hue, 0.85 * smoothstep(0.0, 0.5, rise + 0.3 * (rag - 0.5)) + 0.15 * band);
-    return vec3(body * (0.5 + 0.95 * band), 0.14 * band * edge * p, 0.95 * body);`,
+    float rise = 0.5 + 0.5 * uv.y, across = clamp(1.2 * uv.x, -1.0, 1.0), bow = sqrt(1.0 - across * across);
+    float wall = 0.1592 * asin(across), spun = fract(x - 1.1 * uTime), height = rise - 0.1 * bow * (rise - 0.35);
+    vec2 near = vec2(spun + wall, 3.0 * height - spun - wall), far = vec2(spun + 0.5 - wall, 3.0 * height - spun - 0.5 + wall);
+    float strand = noise(near), fine = noise(2.0 * near + 0.3), behind = noise(far);
+    float edge = 1.0 - smoothstep(-0.16, 0.04, abs(uv.x) - 0.66 - 0.3 * strand);
+    edge *= smoothstep(0.0, 0.06, rise) * (1.0 - smoothstep(0.75, 1.0, rise));
+    float band = smoothstep(0.15, 0.9, 0.8 * strand + 0.2 * fine), lit = 0.62 + 0.3 * across + 0.25 * bow;
+    hue = mix(vec3(0.34, 0.27, 0.17) * (0.25 + 0.75 * p), hue, smoothstep(0.0, 0.4, rise + 0.3 * (strand - 0.5)));
+    return edge * vec3(lit * (0.5 + 0.85 * band), 0.1 * p * band * band, 0.62 + 0.3 * max(band, behind));`,
+  // Wind that is seen by what it carries along. x: a seed
+  gale: `
+    float flow = noise(vec2(0.2 * uv.x + x, 0.55 * uv.y + x)), ends = (1.0 - uv.x * uv.x) * (1.0 - uv.y * uv.y);
+    float body = ends * ends * smoothstep(0.4, 0.9, flow);
+    return vec3(body, 0.25 * body * body, 0.6 * body);`,
   // Smoke and dust, lit from above. p: how far it has thinned; x: a seed
   billow: `
     float curls = noise(uv * 0.15 + x - vec2(0.0, uTime * 0.012)), grain = noise(uv * 0.42 - x) - 0.5;
@@ -56,6 +60,20 @@ const PICTURES = {
     body *= overBodies(); // it lies in many layers
     float lit = clamp(0.55 + 0.42 * uv.y + 0.9 * (curls - 0.5) + 0.5 * grain, 0.16, 1.5);
     return vec3(body * lit, 0.0, 0.92 * body);`,
+  // For a post, from its point up to its feathers.
+  arrow: `
+    float up = 0.5 + 0.5 * uv.y, across = abs(uv.x), vane = smoothstep(0.72, 0.75, up - 0.05 * across);
+    float head = (1.0 - smoothstep(0.8, 1.0, across * 0.16 / max(up, 0.01))) * step(up, 0.14);
+    float body = max(max(head, 1.0 - smoothstep(0.14, 0.24, across)), vane * (1.0 - smoothstep(0.75, 0.9, across)) * step(fract(up * 22.0), 0.8));
+    hue = mix(mix(vec3(0.3, 0.17, 0.08), vec3(0.5), step(up, 0.14)), hue, vane);
+    return body * vec3(0.8 + 0.5 * uv.x, 0.0, 1.0);`,
+  // uv.x: from the pole outward. p: the daylight on it; x: how far the wind has got
+  banner: `
+    float along = 0.5 + 0.5 * uv.x, cut = 0.8 + 0.2 * abs(uv.y), fold = sin(7.0 * along - x + 0.8 * uv.y);
+    float body = step(along, cut), hem = max(smoothstep(0.82, 0.86, abs(uv.y)), smoothstep(-0.07, -0.05, along - cut));
+    float emblem = 1.0 - smoothstep(0.3, 0.34, abs(2.2 * along - 0.95) + 0.75 * abs(uv.y));
+    hue = mix(hue, vec3(1.0, 0.62, 0.16), max(hem, emblem)) * p;
+    return body * vec3(0.95 + 0.35 * fold * along, 0.0, 1.0);`,
   shell: `
     float facing = sqrt(max(0.0, 1.0 - d * d)), inside = 1.0 - smoothstep(0.96, 1.0, d);
     float rim = pow(max(0.0, 1.0 - facing), 1.7);
@@ -81,6 +99,15 @@ const PICTURES = {
     float veins = line(noise(uv * x * 0.035 + uTime * 0.012) - 0.5, 0.075) * (0.35 + noise(uv * 0.2 - uTime * 0.06));
     float body = inside * (0.1 + 0.3 * d * d * d * d + 0.6 * veins);
     return vec3(body + edge, 0.35 * edge + 0.25 * inside * veins * veins, 0.8 * (body + edge));`,
+  // p: how far it has drifted
+  mist: `
+    float curls = noise(uv * 0.22 + vec2(p, -0.6 * p)), body = smoothstep(0.0, 0.45, 1.0 - d) * smoothstep(0.05, 0.6, curls + 0.35);
+    return vec3(body * (0.5 + 0.6 * curls), 0.0, 0.9 * body);`,
+  // Arms that wind inward about a darkness.
+  vortex: `
+    float arms = noise(vec2(turn * 2.0 + 0.9 * d + 0.22 * uTime, 0.3 * d + 0.05 * uTime)), body = 1.0 - smoothstep(0.82, 1.0, d + 0.12 * arms);
+    float lit = smoothstep(0.5, 0.95, arms) * sqrt(d);
+    return body * vec3(0.05 + lit, 0.2 * lit * lit, 0.5 * (1.0 - d) + 0.4 * lit + 0.25);`,
   // p: how near the blow is; x: half the width of its lines
   danger: `
     warns = 1.0;

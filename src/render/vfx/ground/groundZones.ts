@@ -1,7 +1,7 @@
 // Areas that stay. Each is renewed by the world's own signs of life, so none outlasts what it stands for.
 import { Vector3 } from 'three';
 import type { Id } from '../../../game/content/shared/constants';
-import type { Point } from '../../../game/content/shared/geometry';
+import { distXZ, type Point } from '../../../game/content/shared/geometry';
 import { Cloth } from '../draw/drape';
 import type { ShapeBatch } from '../draw/shapeBatch';
 import { decalCells } from '../draw/sharedVfxTextures';
@@ -10,7 +10,8 @@ import { lives, Slots } from '../pools/slots';
 import type { Spray, VfxEmitter } from '../vfxEmitter';
 import { PALETTES } from '../visuals/palettes';
 import type { SpellVisual } from '../visuals/spellVisual';
-import { ZONE_BODIES, type ZoneStage } from './standingZones';
+import { ZONE_BODIES } from './standingZones';
+import type { ZoneStage } from './zoneStage';
 
 export const DANGER = 0xff2410;
 /** Half the width of an area's lines, as a share of its radius: those of a great one don't grow with it. */
@@ -18,13 +19,28 @@ const rimOf = (radius: number): number => Math.min(0.03, 0.3 / radius);
 /** Of the lines that show over the spells' light, beside the others. */
 const LATE_RIM = 1.5;
 const FADE_SECONDS = 0.2;
+/** Yards: what comes over the net may be rounded. */
+const SAME_SPOT = 0.1;
 /** In a great fight the others keep their disc and what falls there. */
 const MOST_STANDING = 4;
 /** Counts are a second and yard of radius. */
 const RISING: Spray = { count: 6, radius: [0.1, 1], height: 0.1, up: [0.5, 1.6], size: [0.2, 0.4], life: [0.6, 1.1] };
+const RAIN: Spray = { count: 9, radius: [0.1, 1], height: 7, up: -13, size: [0.5, 0.85], life: 0.55 };
+const WIND: Spray = {
+  count: 8,
+  radius: [0.4, 1],
+  height: [0.2, 3],
+  out: -0.5,
+  swirl: 7,
+  up: 1,
+  size: [0.25, 0.45],
+  life: 0.7,
+};
 const WEATHER: Partial<Record<NonNullable<SpellVisual['zone']>, Spray>> = {
-  rain: { count: 9, radius: [0.1, 1], height: 7, up: -13, size: [0.5, 0.85], life: 0.55 },
-  whirl: { count: 8, radius: [0.4, 1], height: [0.2, 3], out: -0.5, swirl: 7, up: 1, size: [0.25, 0.45], life: 0.7 },
+  rain: RAIN,
+  arrows: RAIN,
+  whirl: WIND,
+  storm: WIND,
 };
 const ORB: Spray = {
   count: 70,
@@ -70,15 +86,15 @@ export class GroundZones {
   }
 
   /** Begins the area, or lets the one that is there last `seconds` longer. True when it is new. */
-  keep(spec: SpellVisual, sourceId: Id, { x, z }: Point, radius: number, seconds: number, innerRadius = 0): boolean {
+  keep(spec: SpellVisual, sourceId: Id, at: Point, radius: number, seconds: number, innerRadius = 0): boolean {
     for (const zone of this.zones.all) {
-      if (!zone.active || zone.spec !== spec || zone.cloth.x !== x || zone.cloth.z !== z) continue;
-      zone.life = zone.age + seconds;
+      if (!zone.active || zone.spec !== spec || distXZ(zone.cloth, at) > SAME_SPOT) continue;
+      zone.life = Math.max(zone.life, zone.age + seconds);
       return false;
     }
     // Smoke hurts nobody.
     const zone = this.zones.take(seconds, 0, spec.zone !== 'smoke' && this.threatens(sourceId));
-    Object.assign(zone, { spec, sourceId, hole: innerRadius / radius, travels: false }).cloth.lay(x, z, radius);
+    Object.assign(zone, { spec, sourceId, hole: innerRadius / radius, travels: false }).cloth.lay(at.x, at.z, radius);
     return true;
   }
 
@@ -113,9 +129,9 @@ export class GroundZones {
   }
 
   /** The one that lies there, or that rolls for this caster. */
-  end(spec: SpellVisual, sourceId: Id, { x, z }: Point): void {
+  end(spec: SpellVisual, sourceId: Id, at: Point): void {
     for (const zone of this.zones.all) {
-      const isMeant = zone.travels ? zone.sourceId === sourceId : zone.cloth.x === x && zone.cloth.z === z;
+      const isMeant = zone.travels ? zone.sourceId === sourceId : distXZ(zone.cloth, at) <= SAME_SPOT;
       if (zone.spec === spec && isMeant) zone.active = false;
     }
   }

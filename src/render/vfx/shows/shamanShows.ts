@@ -1,9 +1,10 @@
 // The ground that heaves: slabs of the land itself break loose in waves, from the middle of a quake to its edge.
-import { Color, CylinderGeometry, Vector3 } from 'three';
+import { type BufferGeometry, Color, CylinderGeometry, Vector3 } from 'three';
 import type { Point } from '../../../game/content/shared/geometry';
-import { lerp, smoothstep } from '../../../game/content/shared/numbers';
+import { FULL_TURN, lerp, smoothstep } from '../../../game/content/shared/numbers';
 import { groundColourAt, groundPaletteAt } from '../../../game/content/terrain/paint/palette';
-import { QUAKE_EVERY, type StandingZone } from '../ground/standingZones';
+import { QUAKE_EVERY } from '../ground/standingZones';
+import type { StandingZone } from '../ground/zoneStage';
 import { faceted, GEM, opaqueForm } from './base/forms';
 import { matter } from './base/paints';
 import { Place } from './base/place';
@@ -11,11 +12,13 @@ import type { ShowStage } from './base/showStage';
 import { hash } from './base/timing';
 import type { Show, Troupe } from './show';
 
-const SLABS = 16;
-/** Yards. */
-const SIZE = { least: 0.85, most: 1.5, thickness: 0.9, turf: 0.09 };
-/** Yards over the land: between two waves, and at their height. */
-const LIFT = { rests: 0.2, leaps: 1.1 };
+const SLABS = 20;
+/** Yards. They reach so far down that even at its highest none hovers. */
+const SIZE = { least: 0.8, most: 1.5, thickness: 1.9, turf: 0.12 };
+/** Yards over the land: between two waves, at their height, and before and after all. */
+const LIFT = { rests: 0.24, leaps: 0.9, sunk: -0.6 };
+/** Radians by which they lean: at rest, and more with each leap. */
+const TILT = { rests: 0.16, leaps: 0.3 };
 /** Yards from somebody's feet: up to there a slab stays down, and from there on it leaps freely, or he would be hidden. */
 const TRODDEN = { on: 1, free: 2.8 };
 /** Seconds that a wave takes to the edge, and broken ground to sink back. */
@@ -24,8 +27,22 @@ const SINKS = 0.3;
 /** Radians from one slab to the next, which leaves no rows. */
 const SPREAD = 2.4;
 
+const CORNERS = 8;
+
+/** A piece of broken ground: no side is as long as the next. */
+function brokenPiece(): BufferGeometry {
+  const piece = new CylinderGeometry(1, 1.15, 1, CORNERS).translate(0, -0.5, 0);
+  const { position } = piece.attributes;
+  for (let k = 0; k < position.count; k++) {
+    const corner = Math.round((CORNERS * Math.atan2(position.getX(k), position.getZ(k))) / FULL_TURN + CORNERS);
+    const reach = 0.62 + 0.5 * hash(corner % CORNERS);
+    position.setXYZ(k, reach * position.getX(k), position.getY(k), reach * position.getZ(k));
+  }
+  return faceted(piece);
+}
+
 /** Earth, and the turf on it. */
-export const SLAB = opaqueForm(8 * SLABS, () => faceted(new CylinderGeometry(1, 0.72, 1, 7).translate(0, -0.5, 0)));
+export const SLAB = opaqueForm(8 * SLABS, brokenPiece);
 
 const place = new Place();
 const point = new Vector3();
@@ -78,15 +95,15 @@ function heavingGround(stage: ShowStage): Show {
     const waves = stage.still ? 0.9 : (age - (WAVE * k) / SLABS - 0.12 * dice) / QUAKE_EVERY;
     if (waves < 0) return;
     const wave = waves - Math.floor(waves);
-    const leap = Math.min(wave / 0.07, Math.exp(-5 * (wave - 0.07))) * (0.5 + 0.5 * dice);
+    const leap = Math.min(wave / 0.07, Math.exp(-3 * (wave - 0.07))) * (0.5 + 0.5 * dice);
     const sunk = 1 - Math.min(1, 6 * age, (life - age) / SINKS);
     const free = freedomOf(spot(k, area));
-    point.y = height + lerp(LIFT.rests + LIFT.leaps * leap * free, -SIZE.thickness, sunk);
+    point.y = height + lerp(LIFT.rests + LIFT.leaps * leap * free, LIFT.sunk, sunk);
     const size = lerp(SIZE.least, SIZE.most, hash(3 * k));
-    const tilt = 0.09 + 0.3 * leap * free;
+    const tilt = TILT.rests + TILT.leaps * leap * free;
     place.at(point).turn(tilt * Math.sin(5 * k), 2.1 * k, tilt * Math.cos(3 * k));
     solids.put(SLAB, place.scale(size, SIZE.turf, 0.8 * size), turf);
-    solids.put(SLAB, place.move(0, -1, 0).scale(0.96, SIZE.thickness / SIZE.turf, 0.96), earth);
+    solids.put(SLAB, place.move(0, -1, 0).scale(1.03, SIZE.thickness / SIZE.turf, 1.03), earth);
     // A stone is thrown up with it, and falls back.
     const flight = 2.2 * wave;
     if (flight > 1 || stage.still) return;

@@ -98,7 +98,7 @@ export interface SpellVisualSpec {
   barrier?: boolean;
   beam?: { drain?: boolean; jet?: boolean };
   /** Of an area that stays: what falls into it, rises from it or stands in it, or that its ground heaves. */
-  zone?: 'rain' | 'rise' | 'whirl' | 'heave' | 'smoke';
+  zone?: 'rain' | 'rise' | 'whirl' | 'storm' | 'heave' | 'smoke' | 'arrows' | 'banner';
   impact?: {
     flipbook?: boolean /** Shares of the usual size; 0 for none. */;
     ring?: number;

@@ -2,6 +2,8 @@
 import { Vector3 } from 'three';
 import { SCHOOL_COLORS } from '../../../../game/content/shared/colors';
 import { FULL_TURN } from '../../../../game/content/shared/numbers';
+import { drawCloud, drawGusts } from '../../ground/winds';
+import { daylight } from '../../ground/zoneStage';
 import { lives } from '../../pools/slots';
 import { PALETTES } from '../../visuals/palettes';
 import { BALL } from '../base/forms';
@@ -15,6 +17,9 @@ import { Snowfall } from './snowfall';
 const FADE_SECONDS = 0.6;
 const MOTES = { count: 6, turnRate: 0.7 };
 const MOTE = light(SCHOOL_COLORS.arcane, 1.9);
+
+const SNOW_CLOUD = 0xb4c8dc;
+const DRIFT = 0xcfe4ff;
 
 const point = new Vector3();
 const place = new Place();
@@ -61,7 +66,12 @@ export function blizzard(stage: ShowStage): Show {
     const alpha = 0.8 * (0.92 + 0.08 * Math.sin(2.4 * clock));
     stage.ground.brush('rime', 0x8fdcff, 1.5, alpha, 0.82).drape(at, radius, 0.15 * clock);
     if (tier === 2) return;
-    stage.ground.brush('glow', 0xbfe6ff, 1.4, 0.25 * fadeOf(area) * Math.min(1, age)).drape(at, radius);
+    const shown = fadeOf(area) * Math.min(1, 2 * age);
+    const { fx } = stage;
+    const cloth = fx.cloths.lay(at.x, at.z, radius);
+    cloth.draw(fx.ground.brush('mist', DRIFT, 0.4 + 0.9 * daylight(), 0.75 * shown, 0.05 * clock));
+    if (tier === 0) drawCloud(fx, cloth, SNOW_CLOUD, 1.3 * daylight(), 0.8 * shown, Math.min(1, 0.4 + 2 * age));
+    drawGusts(fx, cloth, DRIFT, shown);
     const snow = snows.get(area) ?? new Snowfall(stage);
     snows.set(area, snow);
     snow.draw(area, 0.9 * fadeOf(area) * Math.min(1, 4 * age));

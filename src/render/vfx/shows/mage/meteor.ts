@@ -12,6 +12,7 @@ import { lives, Slots } from '../../pools/slots';
 import type { Spray } from '../../vfxEmitter';
 import { PALETTES } from '../../visuals/palettes';
 import { BALL, faceted, joined, opaqueForm, PLUME } from '../base/forms';
+import { drawGroundFire } from '../base/groundFire';
 import { bubble, haze, light, matter } from '../base/paints';
 import { places } from '../base/place';
 import { type PulsingArea, PulsingAreas } from '../base/pulsingAreas';
@@ -32,6 +33,8 @@ const AFTERGLOW = 2.4;
 const PATIENCE = 0.3;
 const EMBERS = 36;
 const FLAMES = 40;
+/** That burn in the crater. */
+const FIRES = 16;
 /** Where each begins on the rock, as azimuth and polar angle, and how far round it goes with each step. */
 const CRACK_COURSES = [
   [-1.2, 0.8, 0.31],
@@ -220,6 +223,7 @@ export function meteor(stage: ShowStage): Show {
         heat * (0.88 + 0.12 * Math.sin(8 * time + 0.7)),
         0,
       );
+    drawGroundFire(stage, at, radius, tier === 0 ? FIRES : FIRES / 2, 0xff7a18, 1.9, alpha * Math.min(1, 4 * age));
     fx.emitter.stream(BURNING, at, PALETTES.fire, dt * radius * alpha, radius);
   }
 

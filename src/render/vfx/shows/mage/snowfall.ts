@@ -7,11 +7,11 @@ import type { ShowStage } from '../base/showStage';
 import { hash } from '../base/timing';
 
 /** Yards, and yards a second. */
-const SNOW = { flakes: 300, height: 7, speed: 6.5, slant: 0.22 };
+const SNOW = { flakes: 300, height: 7, speed: 6.5, slant: 0.32 };
 const ROUNDS = 64;
 const FALLING = new Vector3(SNOW.slant, -1, 0);
-const FLAKE = { colour: new Color(0xcceeff).multiplyScalar(1.5), size: 0.55, cell: spriteCells.snowflake, pace: 1 };
-const HAIL = { colour: new Color(0x4aa8ff).multiplyScalar(1.6), size: 1.2, cell: spriteCells.shard, pace: 2 };
+const FLAKE = { colour: new Color(0xcceeff).multiplyScalar(1.5), size: 0.34, cell: spriteCells.snowflake, pace: 1 };
+const HAIL = { colour: new Color(0x8fcfff).multiplyScalar(1.6), size: 0.9, cell: spriteCells.shard, pace: 2 };
 
 export class Snowfall {
   /** Each time round a flake comes down somewhere else, and only then is the ground asked for its height. */
@@ -43,7 +43,7 @@ export class Snowfall {
         landing.y + height,
         landing.z,
         kind.colour,
-        kind.size,
+        kind.size * (0.6 + 0.8 * headStart),
         kind.cell,
         alpha * Math.min(1, SNOW.height - height),
         k + clock,

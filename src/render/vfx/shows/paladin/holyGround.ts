@@ -8,6 +8,7 @@ import { vectors } from '../../draw/shapeBatch';
 import type { Spray } from '../../vfxEmitter';
 import { PALETTES } from '../../visuals/palettes';
 import { BALL, clearForm, faceted, joined, opaqueForm, shaded } from '../base/forms';
+import { drawGroundFire } from '../base/groundFire';
 import { bubble, light, matter } from '../base/paints';
 import { places } from '../base/place';
 import type { ShowStage } from '../base/showStage';
@@ -18,6 +19,8 @@ const AEGIS = 'aegis_first_dawn';
 const DOME_RADIUS = findEffect(abilityDefs[AEGIS].effects, 'paladinAegis')?.radius ?? 10;
 const SUN_HEIGHT = 5.8; // yards
 const RUNES = 12;
+/** That burn on consecrated ground. */
+const FIRES = 18;
 
 /** It reaches below its middle, so that it meets the land downhill too. */
 const DOME = clearForm(6, () => new SphereGeometry(1, 56, 24, 0, FULL_TURN, 0, 0.68 * Math.PI));
@@ -136,13 +139,9 @@ export function consecration(stage: ShowStage): Show {
         stage.ground
           .brush('hallowed', 0xffb428, 1.7, alpha, pulse, area.radius)
           .drape(area, area.radius, 0.1 * stage.clock);
-        stage.fx.emitter.stream(
-          EMBERS,
-          stage.onGround(point, area.x, area.z),
-          PALETTES.holy,
-          dt * area.radius,
-          area.radius,
-        );
+        stage.onGround(point, area.x, area.z);
+        drawGroundFire(stage, point, area.radius, FIRES, 0xffc23c, 0.75 + 0.5 * pulse, alpha);
+        stage.fx.emitter.stream(EMBERS, point, PALETTES.holy, dt * area.radius, area.radius);
       }
     },
   };

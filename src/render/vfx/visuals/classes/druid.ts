@@ -46,7 +46,7 @@ export const druidVisuals: VisualRows = {
   },
   sunlance: { palette: 'gold', bolt: { style: 'soulLance', tracer: true }, emblem: 'sun' },
   typhoon: { tint: 0x8fe0ff, mote: 'magicWisp', figure: ['radiate', 'magicWisp'], motifs: ['crescents', 'tornado'] },
-  hurricane: { palette: 'storm', zone: 'whirl', mote: 'leaf', motifs: ['skybolt'] },
+  hurricane: { palette: 'storm', accent: 0xb8cad8, zone: 'storm', mote: 'leaf', motifs: ['skybolt'] },
   regrowth: { tint: 0xff8ad0, accent: 0xdcff7a, figure: ['bloom', 'leaf'], motifs: ['fountain'] },
   bash: { palette: 'earth', strike: { arc: 'vertical' }, figure: ['stamp', 'paw'], impact: { vRing: 0.4 } },
   rake: { palette: 'blood', strike: { arc: 'rake', bleed: true } },

@@ -67,7 +67,7 @@ export const hunterVisuals: VisualRows = {
     figure: ['wall', 'shield'],
   },
   startle_shot: { palette: 'gold', bolt: { style: 'arrow', volley: 3 }, motifs: ['geyser'] },
-  volley: { mote: 'arrow', bolt: undefined },
+  volley: { mote: 'arrow', bolt: undefined, zone: 'arrows' },
   multi_shot: { bolt: { style: 'arrow', volley: 4 }, impact: { flipbook: false } },
   frostjaw_trap: { archetype: 'burst', zone: 'rise', bolt: undefined, figure: ['jaws', 'shard'] },
   mend_pet: { archetype: 'heal', figure: ['give', 'cross'] },

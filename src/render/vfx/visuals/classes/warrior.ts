@@ -98,7 +98,7 @@ export const warriorVisuals: VisualRows = {
   },
   red_banner: {
     palette: 'blood',
-    zone: 'rise',
+    zone: 'banner',
     mote: 'flame',
     motifs: ['pillars'],
     spin: false,
