@@ -9,6 +9,7 @@ import type { CollisionShape, Pos } from '../../game/content/shared/geometry';
 import type { Obstacle } from '../dressing/occluder';
 import type { LightSite } from '../look/nightLights';
 import type { Frame } from '../stage';
+import { placeCeilings } from './ceilings';
 import { dressings, torchStyles } from './dressings';
 import { Fires } from './fires';
 import { placeAisleClutter, placeDais, placeRelicRings, placeTombs, placeWallDressing } from './furnishing';
@@ -102,7 +103,7 @@ export async function buildInterior(interior: Interior, lowGfx: boolean): Promis
 
   const torch = dress.torch ?? torchStyles[variant];
   const objects = dungeonDefs[interior.key]?.objects ?? [];
-  const runOut = face?.runOut ?? (layout.rooms ? KEEP_RUN_OUT : HALL_RUN_OUT);
+  const runOut = face?.runOut ?? dressing.runOut ?? (layout.rooms ? KEEP_RUN_OUT : HALL_RUN_OUT);
   const works: Works = {
     cast: new KitPlacements(new Color(torch.flame), runOut, opennessOf(colliders), face?.setting),
     fires: new Fires(lowGfx),
@@ -143,6 +144,7 @@ function buildRooms(works: Works, layout: RoomsLayout): void {
   const { variant } = works;
   placeAuthoredFloor(works, layout);
   placeAuthoredWalls(works, layout);
+  placeCeilings(works, layout);
   placeAuthoredRelief(works, layout);
   placeAuthoredLedges(works, layout);
   placeInfernalSetPieces(works, layout);

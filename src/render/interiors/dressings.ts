@@ -2,6 +2,7 @@
 
 import type { InteriorVariant, TorchStyle } from '../../game/content/instances/variants';
 import { hash01 } from '../../game/content/shared/noise';
+import type { RunOut } from './kitPlacements';
 
 const SALT = 7121;
 
@@ -46,6 +47,8 @@ export interface Dressing {
   /** Multiplied over the stone's own colour. */
   floorTint: number;
   wallTint: number;
+  /** How far up its walls are seen, where something closes it overhead. */
+  runOut?: RunOut;
 }
 
 const AMBER: TorchStyle = { flame: 0xffd27a, emissive: 0xff6a1c, light: 0xff9c48 };
@@ -68,7 +71,7 @@ export const torchStyles: Record<InteriorVariant, TorchStyle> = {
   delve_ossuary: AMBER,
   delve_bell: AMBER,
   delve_hall: AMBER,
-  delve_finale: AMBER,
+  delve_finale: { flame: 0xffb88a, emissive: 0xff3c1c, light: 0xff7448 },
   delve_marsh: MARSH,
   delve_marsh_apse: MARSH,
 };
@@ -111,6 +114,8 @@ const delve: Dressing = {
   floorTint: 0xe9e4d8,
   wallTint: 0xe2dccc,
 };
+/** Its vaults, or what is left of them, are seen. */
+const reliquary: Dressing = { ...delve, runOut: [7, 19] };
 
 const marsh: Dressing = {
   ...delve,
@@ -175,6 +180,7 @@ export const dressings: Record<InteriorVariant, Dressing> = {
     banners: [],
     floorTint: 0xccb4ac,
     wallTint: 0xc0a49c,
+    runOut: [7, 20],
   },
   dawnhold: {
     floor: floor(70, 2, 0, 0, 0, 28),
@@ -189,6 +195,7 @@ export const dressings: Record<InteriorVariant, Dressing> = {
     banners: [],
     floorTint: 0xfff0d4,
     wallTint: 0xfff6e4,
+    runOut: [8, 24],
   },
   arena: {
     ...crypt,
@@ -201,10 +208,10 @@ export const dressings: Record<InteriorVariant, Dressing> = {
     wallTint: 0xf0d8b4,
   },
   arena_drowned: { ...temple, wallTint: 0x8cb4c8 },
-  delve_ossuary: delve,
-  delve_bell: delve,
-  delve_hall: delve,
-  delve_finale: delve,
+  delve_ossuary: { ...reliquary, wallTint: 0xece0bc },
+  delve_bell: { ...reliquary, wallTint: 0xb4c8d4 },
+  delve_hall: reliquary,
+  delve_finale: { ...reliquary, wallTint: 0xd8aca0 },
   delve_marsh: marsh,
   delve_marsh_apse: marsh,
 };

@@ -75,7 +75,7 @@ export const hallFaces: Partial<Record<string, HallFace>> = {
     pack: 'sunkenBastion',
     runOut: [8, 18],
     setting: 'flooded',
-    torchlight: 1.1,
+    torchlight: 0.62,
     flagsFrom: 13,
     breached: opensIntoLake,
     furnish: async () => (await import('./sunkenBastion/furnishBastion')).furnishBastion,

@@ -13,6 +13,8 @@ import { makeFootprints, makePatch, makeTally, makeTrack, makeTunnel, runaways }
 import { makeGreatSpoon } from './jail/greatSpoon';
 import { KitPlacements, UNDIMMED } from './kitPlacements';
 import { addMould, ensureDungeonKit } from './moulds';
+import { STOREY } from './storeys';
+import { makeVaults } from './vaults';
 
 const [YARD, CELL] = [38, 17];
 const [N, S, E, W] = [0, Math.PI, Math.PI / 2, -Math.PI / 2];
@@ -62,11 +64,12 @@ const BANNERS: readonly Piece[] = [
 // biome-ignore-end format: tables
 
 const STONE = new Color(0xd8d8d6);
+const VAULTS = { spring: 5.6, crown: 13, size: 1.1 };
 const torch = torchStyles.crypt;
 
 export async function buildJailScene(lowGfx: boolean): Promise<BuiltInterior> {
   await ensureDungeonKit();
-  const cast = new KitPlacements(new Color(torch.flame), [5.5, 8], () => 1);
+  const cast = new KitPlacements(new Color(torch.flame), [8, 21], () => 1);
   const fires = new Fires(lowGfx);
   placeJailFloor(cast);
   placeJailOuterWalls(cast);
@@ -108,7 +111,11 @@ function placeJailOuterWalls(cast: KitPlacements): void {
   for (const { x, z, yaw, length } of sidesOf(YARD)) {
     const kind = wallKind(dressings.crypt, drawAt(13.7 * x, z));
     cast.add(kind, x, 0, z, yaw, [length / 4, 2, 2], { tint: STONE, shell: true });
+    cast.add('wall_upper', x, STOREY, z, yaw, [length / 4, 2, 2], { tint: STONE, shell: true, floor: 0 });
   }
+  // From the corners of the cell to the walls.
+  const vaults = makeVaults({ wallX: YARD, zMin: -YARD, zMax: YARD, pillars: corners(CELL) }, undefined, VAULTS);
+  cast.lay(vaults, { tint: STONE, overhead: true, seenFrom: 'below' });
   for (const { x, z } of corners(YARD)) cast.add('pillar', x, 0, z, 0, [2.2, 2, 2.2], { tint: STONE });
   placeAll(cast, BANNERS);
 }

@@ -47,6 +47,8 @@ export function makeVaults(
   { wallX = 23, zMin, zMax, pillars }: Pick<HallLayout, 'wallX' | 'zMin' | 'zMax' | 'pillars'>,
   isFallen = (_x: number, _z: number) => false,
   { spring, crown, size }: Rise = USUAL,
+  /** What is between the ribs. */
+  cells = MASONRY,
 ): Mould {
   const linesOf = (places: readonly number[]) => [...new Set(places)].sort((a, b) => a - b);
   const xs = linesOf([-wallX, ...pillars.map(({ x }) => x), wallX]);
@@ -70,7 +72,7 @@ export function makeVaults(
           const corners = [point(i, j), point(i + 1, j), point(i + 1, j + 1), point(i, j + 1)];
           const [mx, mz] = [(corners[0][0] + corners[2][0]) / 2, (corners[0][2] + corners[2][2]) / 2];
           if (isFallen(mx, mz)) continue;
-          shell.face(corners, MASONRY, 0.5 + 0.18 * drawAt(mx, mz));
+          shell.face(corners, cells, 0.5 + 0.18 * drawAt(mx, mz));
         }
     }
 

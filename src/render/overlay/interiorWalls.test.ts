@@ -39,3 +39,14 @@ it.each(['the_last_keep', 'dawnhold_castle'])('keeps the player of %s in view, w
       }
   expect(hidden).toEqual([]);
 });
+
+it('looks down on who has come through a door from his side of the wall over it', () => {
+  const keep = dungeonDefs.the_last_keep;
+  const { x, z } = dungeonInstanceOrigin(keep.index, 0);
+  // The door stands at 8.
+  const lookAt = new Vector3(x, dungeonInterior(keep).floorAt(0, 14) + 2, z + 14);
+  const eye = new Vector3(x, lookAt.y + 10, lookAt.z - 9.8);
+  new WallGuard().keepOut(eye, lookAt, 60);
+  expect(eye.z - z).toBeGreaterThan(7);
+  expect(eye.distanceTo(lookAt)).toBeGreaterThan(6);
+});

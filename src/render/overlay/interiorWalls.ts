@@ -58,6 +58,10 @@ function solidWalls({ interior: { layout } }: InteriorSite): readonly Wall[] {
   return layout.shellPolygon ? wallsOfOutline(layout.shellPolygon) : [];
 }
 
+/** Of a door's, which has no turn. */
+const isOver = (wall: Wall, x: number, z: number): boolean =>
+  Math.abs(x - wall.x) < wall.hw && Math.abs(z - wall.z) < wall.hd;
+
 export class InteriorWalls {
   site: InteriorSite | null = null;
   private walls: readonly Wall[] = [];
@@ -84,7 +88,11 @@ export class InteriorWalls {
     let free = 1;
     for (const wall of walls) {
       const entry = segmentRectEntry(wall, lookAt.x - x, lookAt.z - z, eye.x - x, eye.z - z);
-      if (entry < free && lerp(lookAt.y, eye.y, entry) > wall.from) free = entry;
+      if (entry >= free) continue;
+      // Under a lintel the line may still rise into what stands on it.
+      const met = Math.max(entry, (wall.from - lookAt.y) / Math.max(1e-6, eye.y - lookAt.y));
+      const isMet = met < free && isOver(wall, lerp(lookAt.x, eye.x, met) - x, lerp(lookAt.z, eye.z, met) - z);
+      if (met === entry || isMet) free = met;
     }
     return free;
   }

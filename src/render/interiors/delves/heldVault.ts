@@ -1,5 +1,5 @@
 // The saints are gone, but not their hands: in gold, as large as pillars, they hold up what is left of the painted vault.
-// In the other rooms the vault came down whole, and on the stumps of its pillars stands what each room is known by.
+// In the other rooms it still rests on what each is known by, which stands on the stumps of the first pillars.
 
 import type { HallLayout } from '../../../game/content/instances/rooms';
 import type { Point } from '../../../game/content/shared/geometry';
@@ -15,7 +15,7 @@ const SEEN: RunOut = [12, 20];
 /** Where a shard lies on the fingers. */
 const PALM = 5.9;
 const SIZE = 0.9;
-/** Of a pillar's height: the rest came down with the vault. */
+/** Of a pillar's height. */
 const STUMP = 0.26;
 
 const leaveStump = ({ cast, wallTint }: Works, { x, z }: Point): void =>

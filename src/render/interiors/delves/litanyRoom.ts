@@ -18,6 +18,7 @@ import { addPillarTorch, insideOf, piecesOf, placeWalls, WALL_SCALE } from '../h
 import type { Mould } from '../moulds';
 import type { Works } from '../works';
 import { buildMarshPools } from './blackwater';
+import { hillOver } from './brokenVault';
 import { buildMotes } from './motes';
 import { inlayScore, raiseOrgan, strewHymns } from './organ';
 
@@ -245,6 +246,7 @@ export function* placeLitanyRoom(works: Works, room: LitanyRoomLayout): Generato
   placeFlags(works, room, ground);
   yield;
   placeWalls(works, frame);
+  cast.lay(hillOver(frame), { tint: wallTint, overhead: true, seenFrom: 'below', runOut: [11, 24] });
   for (const island of room.islands) {
     yield;
     placeIsland(works, island);

@@ -2,7 +2,7 @@
 
 import { Color } from 'three';
 import { BLACKWATER_LEVEL, litanyFloorAt } from '../../../game/content/instances/delves/litanyFloor';
-import type { LitanyRoomLayout } from '../../../game/content/instances/delves/litanyRooms';
+import type { LitanyRoomId, LitanyRoomLayout } from '../../../game/content/instances/delves/litanyRooms';
 import { valueNoise } from '../../../game/content/shared/noise';
 import { FULL_TURN } from '../../../game/content/shared/numbers';
 import { drawAt } from '../dressings';
@@ -11,7 +11,16 @@ import type { RunOut } from '../kitPlacements';
 import type { Works } from '../works';
 
 const shade = new Color();
-const BREATH = 0xc4ffe8;
+/** What its pipes glow with, by which one knows the rooms apart. */
+const breaths: Record<LitanyRoomId, number> = {
+  litany_sluice: 0x5cff9c,
+  litany_ledger: 0xffd468,
+  litany_ring: 0x6cb0ff,
+  litany_baptistry: 0xf4f4ff,
+  litany_choir_loft: 0xc07cff,
+  litany_causeway: 0x58f0ff,
+  litany_apse: 0xc4ffe8,
+};
 const CANDLE = 0xffbe70;
 const SEEN: RunOut = [9, 17];
 /** Of a rank as it is drawn. */
@@ -21,6 +30,7 @@ const FRONT = 4.4;
 export function* raiseOrgan({ cast, fires }: Works, room: LitanyRoomLayout): Generator<void> {
   const outline = inwardOutline(room.walkable[0].points);
   const far = Math.max(...outline.map(({ z }) => z));
+  const breath = breaths[room.moduleId];
   let count = 0;
   for (const [k, from] of outline.entries()) {
     yield;
@@ -33,8 +43,8 @@ export function* raiseOrgan({ cast, fires }: Works, room: LitanyRoomLayout): Gen
         runOut: [16, 26],
         seenFrom: 'front',
       });
-      for (const side of [-1, 1]) fires.light(side * 4, 4.4, far - 4.5, BREATH, 90, 18, 0.4);
-      fires.addTorchGlow(0, far - 4, BREATH, 0.1, 2);
+      for (const side of [-1, 1]) fires.light(side * 4, 4.4, far - 4.5, breath, 90, 18, 0.4);
+      fires.addTorchGlow(0, far - 4, breath, 0.1, 2);
       // From its foot, as a stage is lit; the way on stays open.
       fires.light(0, 2, far - 6, CANDLE, 260, 22, 0.3);
       for (const side of [-1, 1])
@@ -64,9 +74,11 @@ export function* raiseOrgan({ cast, fires }: Works, room: LitanyRoomLayout): Gen
       if (swell > 0.45 && count % 4 === 1)
         cast.add('organ_trumpets', x + 1.5 * sin, 6, z + 1.5 * cos, yaw, 1, { overhead: true, runOut: SEEN });
       if (count % 2) continue;
-      const isLit = count % 4 === 0;
-      if (isLit) cast.add('candle_triple', x + 1.7 * sin, 0, z + 1.7 * cos, count, 1.8);
-      fires.light(x + 2.8 * sin, isLit ? 1.6 : 3, z + 2.8 * cos, isLit ? CANDLE : BREATH, 22, 9, 0.5);
+      const [outX, outZ] = [x + 2.8 * sin, z + 2.8 * cos];
+      if (count % 4 === 0) {
+        cast.add('candle_triple', x + 1.7 * sin, 0, z + 1.7 * cos, count, 1.8);
+        fires.light(outX, 1.6, outZ, CANDLE, 22, 9, 0.5);
+      } else fires.light(outX, 3, outZ, breath, 38, 12, 0.5);
     }
   }
 }

@@ -1,13 +1,16 @@
 // The four rooms of the Collapsed Reliquary. They share stone, dust and candlelight; by what stands for its pillars, lines
 // its walls and lies in its aisle each is known at a glance.
 
+import { Color } from 'three';
 import type { ReliquaryRoomId } from '../../../game/content/instances/delves/delveRooms';
 import type { HallLayout } from '../../../game/content/instances/rooms';
 import type { Point } from '../../../game/content/shared/geometry';
 import { FULL_TURN } from '../../../game/content/shared/numbers';
 import { drawAt } from '../dressings';
 import { placeDaisStone, placeStubs, placeWalls } from '../halls';
+import { raiseUpperWalls } from '../storeys';
 import type { Works } from '../works';
+import { type Hole, raiseBrokenVault } from './brokenVault';
 import { CANDLELIGHT, type Pier, raiseHands, raisePiers } from './heldVault';
 import { buildMotes } from './motes';
 import { layTiledFloor, type Tiles } from './tiledFloor';
@@ -30,6 +33,10 @@ interface Look {
   clutter: string;
   /** Small things that lead along the aisle. */
   path: readonly string[];
+  /** Where the vault has come down. */
+  fallen: readonly Hole[];
+  /** What it was painted with. */
+  paint?: Color;
 }
 
 const looks: Record<ReliquaryRoomId, Look> = {
@@ -42,6 +49,10 @@ const looks: Record<ReliquaryRoomId, Look> = {
     glow: 0.9,
     clutter: 'bone_heap',
     path: ['skull_candle', 'skull', 'skull'],
+    fallen: [
+      { x: -9, z: 31, r: 6 },
+      { x: 13, z: 56, r: 6.5 },
+    ],
   },
   reliquary_bell_niche: {
     piers: { kind: 'bell_pier', wider: 1 },
@@ -55,6 +66,7 @@ const looks: Record<ReliquaryRoomId, Look> = {
     glow: 1.2,
     clutter: 'bell_fallen',
     path: ['candle_triple', 'candle_lit'],
+    fallen: [{ x: 8, z: 47, r: 6 }],
   },
   reliquary_saintless_hall: {
     piers: 'hands',
@@ -69,6 +81,9 @@ const looks: Record<ReliquaryRoomId, Look> = {
     glow: 2,
     clutter: 'saint_head',
     path: ['candle_triple'],
+    // What is left of it over the aisle, the hands hold.
+    fallen: [-7, 3, 14, 27, 40, 53, 66, 80].flatMap((z) => [-10, 0, 10].map((x) => ({ x, z, r: 11.5 }))),
+    paint: new Color(0x3c5cac),
   },
   reliquary_finale: {
     piers: { kind: 'tomb_pier', wider: 0.33 },
@@ -79,6 +94,7 @@ const looks: Record<ReliquaryRoomId, Look> = {
     glow: 3.4,
     clutter: 'rubble_heap',
     path: ['skull_candle', 'candle_triple'],
+    fallen: [],
   },
 };
 
@@ -161,6 +177,9 @@ export function* placeReliquaryRoom(works: Works, layout: HallLayout, room: Reli
   yield* layTiledFloor(works, layout, look.tiles, 140 * Object.keys(looks).indexOf(room));
   yield;
   placeWalls(works, layout);
+  raiseUpperWalls(works, layout);
+  yield;
+  yield* raiseBrokenVault(works, layout, look.fallen, look.paint);
   if (look.piers === 'hands') raiseHands(works, layout);
   else raisePiers(works, layout, look.piers);
   yield;

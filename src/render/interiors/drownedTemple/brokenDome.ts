@@ -17,7 +17,8 @@ export interface Dome extends Point {
   to: number;
 }
 
-const FOOT = 16; // yards
+/** Yards to where they begin. */
+export const FOOT = 16;
 const COURSES = 8;
 const SKY = { height: 36, radius: 40, colour: new Color(0xcfe4e2) };
 

@@ -8,8 +8,9 @@ import { lightBeams, type Strip, waterfalls } from '../flooded/falls';
 import { layFloodedFloor } from '../flooded/floodedFloor';
 import { letDayIn } from '../flooded/ripples';
 import { UNDIMMED } from '../kitPlacements';
+import { STOREY } from '../storeys';
 import type { Works } from '../works';
-import { raiseDome } from './brokenDome';
+import { FOOT, raiseDome } from './brokenDome';
 import { templeFloorShader } from './templeFloor';
 import { OPENING, SPRING, TEARS, templeFlood } from './templeWater';
 
@@ -43,6 +44,7 @@ export function furnishTemple(works: Works, layout: HallLayout): void {
   );
   raiseDome(works, wallX, { ...OPENING, hole: OPENING.radius, radius: 23, rise: 12, from: zMin, to: z - hd });
   raiseDome(works, wallX, { x: dais.x, z: dais.z, hole: 5, radius: 15.5, rise: 8, from: z + hd, to: zMax });
+  raiseColumns(works, layout);
   hangVines(works, layout);
   cast.add('round_window', 0, 7.6, zMax - 0.7, Math.PI, 1, { seenFrom: 'front' });
   // His head is hewn from the wall over the gate.
@@ -77,6 +79,12 @@ export function furnishTemple(works: Works, layout: HallLayout): void {
       })),
     ),
   );
+}
+
+/** Up to the domes. */
+function raiseColumns({ cast, wallTint }: Works, { pillars }: HallLayout): void {
+  for (const { x, z } of pillars)
+    cast.add('pillar', x, STOREY, z, 0, [1.9, (FOOT - STOREY) / 4, 1.9], { tint: wallTint, overhead: true });
 }
 
 /** Thick along the walls, and none where feet go; leaves may lie anywhere. */

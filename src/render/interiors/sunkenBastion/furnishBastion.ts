@@ -1,11 +1,14 @@
 // The sunken bastion lies on the ground of a lake, which stands in its open arches and comes no further; its garrison stands
 // out there, still on watch. A cog has gone down on the place, and through its wall.
 
+import { cryptHallLayout } from '../../../game/content/instances/halls';
 import type { HallLayout } from '../../../game/content/instances/rooms';
+import { drawAt } from '../dressings';
 import { type Flood, pourWater } from '../flooded/clearWater';
 import { layFloodedFloor } from '../flooded/floodedFloor';
 import { letDayIn } from '../flooded/ripples';
 import type { Finish } from '../kitPlacements';
+import { makeVaults } from '../vaults';
 import type { Works } from '../works';
 import { bastionFloorShader, bastionPools } from './bastionFloor';
 import { SEA_WINDOWS } from './seaWindows';
@@ -25,6 +28,13 @@ const HULL_LIGHTS: readonly (readonly [x: number, y: number, z: number])[] = [
   [-17, 3.8, 37],
 ];
 const ALOFT: Finish = { overhead: true, runOut: [16, 24] };
+
+/** The cog has come through it. */
+const vaults = makeVaults(
+  cryptHallLayout,
+  (x, z) =>
+    x < HULL.x + HULL.hw + 3 && Math.abs(z - HULL.z) < HULL.hd + 2.6 + 1.6 * drawAt(Math.round(x), Math.round(z)),
+);
 
 const flood: Flood = {
   place: 'bastion',
@@ -52,6 +62,7 @@ export function furnishBastion(works: Works, layout: HallLayout): void {
   const { wallX = 23, zMax } = layout;
   letDayIn([], undefined, true);
   openToLake(works, layout);
+  cast.lay(vaults, { tint: wallTint, overhead: true, seenFrom: 'below', runOut: [9, 22] });
   cast.add('sea_gate', 0, 0, zMax, Math.PI, 1, { tint: wallTint, shell: true, seenFrom: 'front', runOut: [11, 18] });
   for (const x of [-20, 20]) cast.add('banner_triple_blue', x, 0, zMax, Math.PI, 2, { seenFrom: 'front' });
   fires.light(0, 6, zMax - 5, LAKE, 150, 24, 0.1);
