@@ -3,6 +3,7 @@ import { greatTreeLook } from '../../game/content/models/greatTrees';
 import { placeGreatTree } from '../../game/content/towns/greatTrees';
 import type { FullTownProps } from '../../game/content/zones/assembly';
 import type { BiomeId } from '../../game/content/zones/zoneDef';
+import { FarLeaves } from './merging/farLeaves';
 import { instancePlants } from './plantTemplates';
 import type { ZoneFeature } from './zoneFeature';
 
@@ -14,6 +15,11 @@ export function buildGreatTrees(trees: FullTownProps['greatTrees'], biome: Biome
     return placed ? { ...placed, tint: leaves } : [];
   });
   const group = Object.assign(new Group(), { name: 'great-trees' });
-  for (const mesh of instancePlants(model, placements, { bark, wind: true })) group.add(mesh);
-  return { group };
+  const plants = instancePlants(model, placements, { bark, wind: true });
+  const crowns = new FarLeaves(plants);
+  return {
+    group: plants.length > 0 ? group.add(...plants) : group,
+    update: (_, { eye }) => crowns.update(eye),
+    dispose: () => crowns.dispose(),
+  };
 }

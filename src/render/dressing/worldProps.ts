@@ -85,13 +85,13 @@ function drape(body: Object3D, { x, z, scale }: PlacedDecor, groundAt: GroundAt)
 
 function addDecor(view: PropsView, placed: PlacedDecor, groundAt: GroundAt): void {
   const { x, y, z, rot, scale } = placed;
-  const { url, size, flat, draped, aloft, spinner } = decorModels[placed.key];
+  const { url, size, flat, aloft, spinner } = decorModels[placed.key];
   const [width, height, depth] = size.map((side, axis) => side * (placed.stretch ?? UNSTRETCHED)[axis]);
   const isSmall = height * scale < HIDING_HEIGHT;
   const body = bodyOf(url, { asBuilt: flat, plain: isSmall && !flat, dyes: dyesFor(placed.key, biomeAt(x, z)) });
   if (placed.drop > 0) body.add(...footingOf(placed));
   body.applyMatrix4(decorMatrix(placed));
-  if (draped) drape(body, placed, groundAt);
+  if (placed.bends) drape(body, placed, groundAt);
   if (flat) for (const mesh of body.children) mesh.castShadow = false;
   if (isSmall) view.addStatic(body);
   else {

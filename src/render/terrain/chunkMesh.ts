@@ -8,6 +8,7 @@ export function terrainGeometryFromJob(buffers: ChunkBuffers): BufferGeometry {
   geometry.setAttribute('color', new BufferAttribute(buffers.colors, 3));
   if (buffers.splats) geometry.setAttribute('aSplat', new BufferAttribute(buffers.splats, 4));
   if (buffers.extras) geometry.setAttribute('aExtra', new BufferAttribute(buffers.extras, 4));
+  if (buffers.wheels) geometry.setAttribute('aWheels', new BufferAttribute(buffers.wheels, 2));
   geometry.setIndex(new BufferAttribute(buffers.indices, 1));
   geometry.computeBoundingBox();
   geometry.computeBoundingSphere();

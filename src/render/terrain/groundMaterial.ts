@@ -104,7 +104,7 @@ function buildTerrainAlbedoArray(): DataArrayTexture {
 const glsl = (hex: number): string => `vec3(${new Color(hex).toArray().map((part) => part.toFixed(5))})`;
 const [grassMean, dirtMean, rockMean, sandMean, mudMean, snowMean] = LAYERS.map(({ mean }) => glsl(mean));
 
-const VARYINGS = 'varying vec4 vSplat, vExtra; varying vec3 vWPos, vWNorm;';
+const VARYINGS = 'varying vec4 vSplat, vExtra; varying vec3 vWPos, vWNorm; varying vec2 vWheels;';
 const common = /* glsl */ `${VARYINGS}
 uniform float uWaterLevel;
 float band, nextBand, ledge;
@@ -131,12 +131,15 @@ vec3 paintLand(vec4 share, vec3 grass, vec3 dirt, vec3 rock, vec3 sand, float ra
     vec2 strata = strataAt(vWPos);
     ledge = strata.y * steep * (1.0 - smoothstep(0.5, 1.6, pixel));
     rock *= mix(vec3(1.0), strata.x * mix(vec3(0.95, 0.98, 1.05), vec3(1.08, 1.0, 0.88), saturate(strata.x - 0.4)), steep);
-    rock *= ledge > 0.0 ? mix(vec3(1.0), vec3(1.05, 1.15, 0.72), ledge) : mix(vec3(1.0), vec3(0.3, 0.33, 0.42), -ledge);
+    // Moss grows on a ledge, but neither on ice nor in a desert.
+    float mossy = (1.0 - smoothstep(1.9, 2.5, land.b / max(land.r, 0.001))) * (1.0 - smoothstep(1.35, 1.55, land.r / max(land.g, 0.001)));
+    rock *= ledge > 0.0 ? mix(vec3(1.0), mix(vec3(1.15, 1.13, 1.1), vec3(1.05, 1.15, 0.72), mossy), ledge) : mix(vec3(1.0), vec3(0.3, 0.33, 0.42), -ledge);
   }
   vec3 colour = share.x * land * grass * vec3(0.74, 0.78, 0.84)
     + share.y * mix(land, mix(${glsl(0x96744c)}, ${mudMean}, max(vExtra.x, 0.0)), own) * dirt
     + share.z * mix(land, ${glsl(0x827c74)}, own) * rock
     + share.w * mix(land, ${glsl(0xbfa97a)}, own) * sand;
+  if (vWheels.y > 0.01) colour = rollWheels(colour, vWPos.xz, vWheels.x, vWheels.y * share.y * saturate(1.0 - vExtra.w), pixel);
   if (vExtra.w > 0.01) colour = layFlagstones(colour, vWPos.xz, vExtra.w, 0.5 * pixel, dirt.g);
   else if (vExtra.w < -0.01) colour = strewLitter(colour, vWPos.xz, -vExtra.w, vExtra.x < 0.5 * vExtra.w, pixel);
   float wet = 1.0 - smoothstep(0.1, 0.45, vWPos.y - uWaterLevel + 0.3 * (ragged - 0.5)); // a dark rim along the water
@@ -267,9 +270,11 @@ function patchGround<M extends Material>(
       },
     };
     shader.vertexShader = spliceChunks(shader.vertexShader, 'after', {
-      common: `attribute vec4 aSplat, aExtra; ${VARYINGS}`,
+      common: `attribute vec4 aSplat, aExtra; attribute vec2 aWheels; ${VARYINGS}`,
       // Chunks are never moved, so their own space is the world's.
-      project_vertex: 'vSplat = aSplat; vExtra = aExtra; vWPos = position; vWNorm = normal;',
+      // Ground without wheel tracks reads what another program has left there, which is never above 1.
+      project_vertex:
+        'vSplat = aSplat; vExtra = aExtra; vWPos = position; vWNorm = normal; vWheels = vec2(aWheels.x, max(0.0, aWheels.y - 2.0));',
     });
     shader.fragmentShader = spliceChunks(shader.fragmentShader, 'after', {
       color_pars_fragment: `${common}\n${code.declarations}`,

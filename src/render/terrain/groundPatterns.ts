@@ -44,6 +44,16 @@ vec3 layFlagstones(vec3 ground, vec2 p, float amount, float pixel, float grain) 
   return mix(ground, slab, smoothstep(-pixel, pixel, inside) * smoothstep(0.0, 0.04, amount * 0.93 - 0.08 - own.z * 0.95));
 }
 
+// Two tracks that carts have worn, now deeper and now shallower: steep and dark on the inside, with crumbs pushed out.
+vec3 rollWheels(vec3 road, vec2 p, float across, float worn, float pixel) {
+  float yards = abs(across + 0.5 * (drift(p * 0.21) - 0.5)) - 0.85 + 0.16 * (drift(p * 1.7) - 0.5) + 0.05 * (drift(p * 7.0) - 0.5);
+  float wide = 0.1 + 0.1 * drift(p * 0.6 + 4.0), edge = 0.03 + pixel;
+  float deep = worn * smoothstep(0.2, 0.6, drift(p * 0.17 + 31.0)) * (1.0 - smoothstep(0.06, 0.25, pixel));
+  float rut = 1.0 - smoothstep(wide, wide + edge, abs(yards)), rim = 1.0 - smoothstep(0.0, 0.06 + edge, abs(yards - wide - 0.09));
+  float tone = 0.14 * rim * (0.5 + drift(p * 5.0)) - rut * mix(0.36, 0.12, smoothstep(-wide, wide, yards)) * (0.75 + 0.5 * drift(p * 3.1));
+  return road * (1.0 + deep * tone * vec3(0.92, 1.0, 1.1));
+}
+
 // Beds of rock some yards thick, which dip and pinch out: the scale above the tile's. x is a factor on the colour;
 // y is 1 on a ledge's tread and -1 in the shade under its lip.
 vec2 strataAt(vec3 place) {

@@ -8,6 +8,8 @@ import type { Bounds } from '../zones/zoneDef';
 import { scatterInBounds } from './growth/scatter';
 import { terrainHeight } from './lattice';
 import { type GroundShape, paintGround } from './paint/groundPaint';
+import { roadDistance } from './roads';
+import { wheelsAt } from './wheels';
 
 export interface ChunkParams {
   x0: number;
@@ -29,6 +31,8 @@ export interface ChunkBuffers {
   uvs: Float32Array;
   splats: Float32Array | null;
   extras: Float32Array | null;
+  /** Of a fine chunk with a road: yards across it, and 2 plus how clearly wheels have marked it. */
+  wheels: Float32Array | null;
   indices: Uint16Array;
 }
 
@@ -49,6 +53,9 @@ export interface TerrainChunkJob extends ChunkParams, ChunkBuffers {
 /** Where the light comes from when there is no shadow map, and so where painted shade falls. */
 export const FIXED_LIGHT = { x: -0.45, y: 0.8, z: -0.4 };
 const ZONE_HALF_WIDTH = 180;
+/** Yards between vertices. In a wider net a wheel's track would fall through. */
+const FINEST_FOR_WHEELS = 2.5;
+const ROAD_NET = 16; // yards
 
 export function zoneRectangle(zone: { xMin?: number; xMax?: number; zMin: number; zMax: number }): Bounds {
   return { minX: zone.xMin ?? -ZONE_HALF_WIDTH, maxX: zone.xMax ?? ZONE_HALF_WIDTH, minZ: zone.zMin, maxZ: zone.zMax };
@@ -85,10 +92,22 @@ export function createTerrainChunkJob(params: ChunkParams, heightAt = terrainHei
     uvs: floats(2),
     splats: params.withSplat ? floats(4) : null,
     extras: params.withSplat ? floats(4) : null,
+    wheels: params.withSplat && hasRoad(params) ? floats(2) : null,
     indices: new Uint16Array((side - 1) ** 2 * 6),
   };
   if (job.step <= 4) layTreeShade(job);
   return job;
+}
+
+/** Roads are asked for at the corners of a net that none slips through. */
+function hasRoad({ x0, z0, size, spacing }: ChunkParams): boolean {
+  if (spacing > FINEST_FOR_WHEELS) return false;
+  const parts = Math.ceil(size / ROAD_NET);
+  for (let n = 0; n < (parts + 1) ** 2; n++) {
+    const [i, j] = [n % (parts + 1), Math.floor(n / (parts + 1))];
+    if (roadDistance(x0 + (i * size) / parts, z0 + (j * size) / parts) < ROAD_NET) return true;
+  }
+  return false;
 }
 
 /** A pool of shade sets each tree on the ground, also where no shadow map reaches. */
@@ -125,7 +144,7 @@ const shape: GroundShape = { x: 0, z: 0, height: 0, slope: 0, curvature: 0 };
 
 /** The outermost ring stands on the edge vertices and hangs down: a skirt that hides cracks to coarser neighbours. */
 export function writeTerrainRow(job: TerrainChunkJob, row: number): void {
-  const { side, quads, step, heights, bounds, positions, normals, colors, splats, extras } = job;
+  const { side, quads, step, heights, bounds, positions, normals, colors, splats, extras, wheels } = job;
   const j = clamp(row - 1, 0, quads);
   fillHeightRows(job, j + 2);
   for (let column = 0; column < side; column++) {
@@ -160,6 +179,10 @@ export function writeTerrainRow(job: TerrainChunkJob, row: number): void {
       splats[vertex * 4 + part] = splat[part];
       extras[vertex * 4 + part] = extra[part];
     }
+    if (!wheels) continue;
+    const { across, worn } = wheelsAt(shape.x, shape.z);
+    wheels[vertex * 2] = across;
+    wheels[vertex * 2 + 1] = 2 + worn;
   }
 }
 
@@ -195,8 +218,8 @@ export function* terrainChunkSteps(job: TerrainChunkJob): Steps<ChunkBuffers> {
     if (row > 0) writeTiledIndices(job, row - 1);
     yield;
   }
-  const { positions, normals, colors, uvs, splats, extras, indices } = job;
-  return { positions, normals, colors, uvs, splats, extras, indices };
+  const { positions, normals, colors, uvs, splats, extras, wheels, indices } = job;
+  return { positions, normals, colors, uvs, splats, extras, wheels, indices };
 }
 
 export function buildTerrainChunk(params: ChunkParams): ChunkBuffers {

@@ -1,5 +1,6 @@
 import { expect, it } from 'vitest';
-import { roadDistance, roadsideDistance } from './roads';
+import { builtinWorld } from '../builtinWorld';
+import { roadDistance, roadsideDistance, walkedLine } from './roads';
 
 it('finds the same roadside by the short way as by the long one', () => {
   const differences: string[] = [];
@@ -13,4 +14,12 @@ it('finds the same roadside by the short way as by the long one', () => {
   }
   expect(onRoads).toBeGreaterThan(1000);
   expect(differences).toEqual([]);
+});
+
+it('knows the middle of a road that wanders', () => {
+  const hubs = builtinWorld.zones.map(({ hub }) => hub);
+  const line = builtinWorld.roads.flatMap((road) => walkedLine(road, hubs));
+  const astray = line.filter(({ x, z }) => roadDistance(x, z) > 0.5);
+  expect(line.length).toBeGreaterThan(500);
+  expect(astray).toEqual([]);
 });

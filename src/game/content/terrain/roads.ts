@@ -50,6 +50,22 @@ export function roadPaths(roads: readonly (readonly Point[])[]): RoadPath[] {
   });
 }
 
+/** Yards. Each land's roads end before its border, and those of the next begin beyond it. */
+const BORDER_GAP = 14;
+
+/** What lies between two ends in the open, so that one can follow the road. */
+function gapsBetween(world: WorldAssembly): Point[][] {
+  const inTown = ({ x, z }: Point) =>
+    zonesOf(world).some(({ hub }) => length(x - hub.x, z - hub.z) < hub.radius + BORDER_GAP);
+  const ends = world.roads.flatMap((road) => road.slice(0, 1).concat(road.slice(-1))).filter((end) => !inTown(end));
+  return ends.flatMap((from, n) =>
+    ends
+      .slice(n + 1)
+      .filter((to) => length(to.x - from.x, to.z - from.z) < BORDER_GAP)
+      .map((to) => [from, to]),
+  );
+}
+
 interface Stretch {
   from: Point;
   to: Point;
@@ -58,7 +74,7 @@ interface Stretch {
 const networkOf = oncePer((world: WorldAssembly) => {
   const stretches = new CellIndex<Stretch>(16);
   const closeStretches = new CellIndex<Stretch>(4);
-  for (const { pts } of roadPaths(world.roads)) {
+  for (const { pts } of roadPaths([...world.roads, ...gapsBetween(world)])) {
     for (let i = 1; i < pts.length; i++) {
       const [from, to] = [pts[i - 1], pts[i]];
       stretches.add({ from, to }, to.x, to.z, REACH + STEP + SHAKE / 2);
@@ -83,13 +99,34 @@ export function roadsideDistance(x: number, z: number): number {
   return nearestWithin(ROADSIDE, closeStretches.at(x, z), hubs, x, z);
 }
 
+const wanderX = (x: number, z: number) => fractalNoise(0.045 * x, 0.045 * z, 9203, 2) - 0.5;
+const wanderZ = (x: number, z: number) => fractalNoise(0.045 * x + 37, 0.045 * z - 11, 9205, 2) - 0.5;
+
+/** In the country a road wanders a little; in town it keeps its line, else it would miss the gate. */
+function shakeNear(hubs: readonly Circle[], x: number, z: number): number {
+  let shake = SHAKE;
+  for (const hub of hubs) shake *= smoothstep(1.2 * hub.radius, 2 * hub.radius, length(x - hub.x, z - hub.z));
+  return shake;
+}
+
+/** The middle line of a road as it is walked: smoothed, and wandering. `hubs` are those along it. */
+export function walkedLine(road: readonly Point[], hubs: readonly Circle[]): Point[] {
+  return roadPaths([road])[0].pts.map(({ x, z }) => {
+    let at = { x, z };
+    // Where it wanders to is told there, and not where it comes from.
+    for (let tries = 0; tries < 3; tries++) {
+      const shake = shakeNear(hubs, at.x, at.z);
+      at = { x: x - wanderX(at.x, at.z) * shake, z: z - wanderZ(at.x, at.z) * shake };
+    }
+    return at;
+  });
+}
+
 function nearestWithin(reach: number, near: readonly Stretch[], hubs: CellIndex<Circle>, x: number, z: number): number {
   if (near.length === 0) return Infinity;
-  // In the country a road wanders a little; in town it keeps its line, else it would miss the gate.
-  let shake = SHAKE;
-  for (const hub of hubs.at(x, z)) shake *= smoothstep(1.2 * hub.radius, 2 * hub.radius, length(x - hub.x, z - hub.z));
-  const shakenX = x + (fractalNoise(0.045 * x, 0.045 * z, 9203, 2) - 0.5) * shake;
-  const shakenZ = z + (fractalNoise(0.045 * x + 37, 0.045 * z - 11, 9205, 2) - 0.5) * shake;
+  const shake = shakeNear(hubs.at(x, z), x, z);
+  const shakenX = x + wanderX(x, z) * shake;
+  const shakenZ = z + wanderZ(x, z) * shake;
   let nearest = Infinity;
   for (const { from, to } of near) {
     const distance = distanceToSegment(from, to, shakenX, shakenZ);

@@ -20,6 +20,8 @@ export interface PlacedDecor extends Pos {
   stretch?: VillagePiece['stretch'];
   /** How far its footing must reach down. */
   drop: number;
+  /** It follows the ground, as what is made to be draped does. */
+  bends?: boolean;
   /** Its record names a body, which stands in place of the model's. */
   bodyGiven?: boolean;
 }
@@ -35,6 +37,8 @@ const HEADSTONE_SETBACK = 1;
 const COLUMN_SCALE = 1.2;
 const SINK = 0.05;
 const MOST_SUNK = 0.15; // of its height
+/** Of its width: what is higher hides its foot in the ground, however that slopes. */
+const LOW = 0.8;
 /** Yards behind its record's point. */
 const MOUTH_BEHIND_GATE = 2.6;
 export const STILTS = 0.4; // yards above the water
@@ -77,6 +81,8 @@ export function* placeDecor(world: WorldAssembly, seed: number, within = (_: Poi
       draught,
       footing,
       aloft,
+      rigid,
+      bodies,
     } = decorModels[key];
     const [wider, , deeper] = stretch ?? [1, 1, 1];
     const groundAt = (lateral: number, forward: number) => {
@@ -91,10 +97,15 @@ export function* placeDecor(world: WorldAssembly, seed: number, within = (_: Poi
     const standing = { key, x, z, rot, scale, stretch, drop: 0 };
     if (flat) return { ...standing, y: middle };
     if (aloft !== undefined) return { ...standing, y: middle + aloft * scale };
-    if (draped) return { ...standing, y: middle - SINK };
+    if (draped) return { ...standing, y: middle - SINK, bends: true };
     if (draught !== undefined) return { ...standing, y: Math.max(middle, currentWaterLevel() - draught * scale) };
-    // What is low would vanish if it went all the way down.
-    if (footing === undefined) return { ...standing, y: Math.max(lowest, middle - height * scale * MOST_SUNK) - SINK };
+    if (footing === undefined) {
+      // What is low would vanish if it went all the way down, and bends. What one may stand on keeps its shape.
+      const deepest = middle - height * scale * MOST_SUNK;
+      const bends = lowest < deepest && !rigid && bodies.every(({ top }) => top === undefined);
+      const y = bends && height < LOW * width ? middle : Math.max(lowest, deepest);
+      return { ...standing, y: y - SINK, bends };
+    }
     const y = Math.max(groundAt(0, 0.5), middle, currentWaterLevel() + STILTS) - SINK;
     return { ...standing, y, drop: y - lowest };
   }
@@ -156,7 +167,7 @@ export function* placeDecor(world: WorldAssembly, seed: number, within = (_: Poi
   function decor(prop: DecorProp): PlacedDecor[] {
     if (!isDecorKey(prop.key)) return [];
     const placed = { ...stand(prop.key, prop, prop.rot ?? 0, prop.scale), bodyGiven: prop.r !== undefined };
-    return [prop.float === undefined ? placed : { ...placed, y: decorFoot(prop, seed), drop: 0 }];
+    return [prop.float === undefined ? placed : { ...placed, y: decorFoot(prop, seed), drop: 0, bends: false }];
   }
 
   function* each<Item>(

@@ -7,6 +7,7 @@ import {
   ConeGeometry,
   CylinderGeometry,
   Group,
+  type InstancedMesh,
   Mesh,
   MeshBasicMaterial,
   QuadraticBezierCurve3,
@@ -21,7 +22,7 @@ import {
   hedgeMazePieces,
   type MazePiece,
 } from '../../../game/content/mazes/hedgeMaze';
-import { angleToward } from '../../../game/content/shared/geometry';
+import { angleToward, distXZ } from '../../../game/content/shared/geometry';
 import { FULL_TURN } from '../../../game/content/shared/numbers';
 import { terrainHeight } from '../../../game/content/terrain/lattice';
 import { WATER_LEVEL } from '../../../game/content/terrain/water';
@@ -29,6 +30,7 @@ import { createWorldMaterial } from '../../assets/materials';
 import { patchZoneHaze } from '../../assets/worldMaterial';
 import type { FeatureBuilder } from '../biomeFeatures';
 import { buildPlumes } from '../flames';
+import { FarLeaves } from '../merging/farLeaves';
 import { mergeAll } from '../merging/geometry';
 import { instancePlants } from '../plantTemplates';
 import { groupedBy, instancePlacements, meshOf, type ZoneFeature } from '../zoneFeature';
@@ -39,6 +41,8 @@ const HEDGE_GREEN = 0x74ac58;
 /** Yards from north to south that are drawn, or left out, together. */
 const BAND = 40;
 const BANDS = 4;
+/** The court lies behind hedges: yards from which nobody sees into it. */
+const COURT_SEEN_FROM = 160;
 const SPOUTS = 8;
 const SPRAY: Parameters<typeof buildPlumes>[1] = {
   count: 5,
@@ -120,9 +124,10 @@ export function buildGardenFeatures(seed: number): ZoneFeature {
       rot: angleToward(at, FOUNTAIN),
     })),
   );
-  if (statues) group.add(statues);
-  const court = terrainHeight(FOUNTAIN.x, FOUNTAIN.z, seed);
-  if (court > WATER_LEVEL) group.add(buildCourtFountain(FOUNTAIN.x, FOUNTAIN.z, court - 0.1));
+  const court = new Group();
+  if (statues) court.add(statues);
+  const ground = terrainHeight(FOUNTAIN.x, FOUNTAIN.z, seed);
+  if (ground > WATER_LEVEL) court.add(buildCourtFountain(FOUNTAIN.x, FOUNTAIN.z, ground - 0.1));
 
   const { walls, arches } = hedgeMazePieces();
   const bandOf = ({ z }: MazePiece) => Math.min(BANDS - 1, Math.floor((HEDGE_MAZE.maxZ - z) / BAND));
@@ -131,14 +136,23 @@ export function buildGardenFeatures(seed: number): ZoneFeature {
     y: terrainHeight(piece.x, piece.z, seed) - 0.25,
     tint: HEDGE_GREEN,
   });
+  const hedges: InstancedMesh[] = [];
   for (const [url, pieces] of [
     [HEDGE_WALL, walls],
     [HEDGE_ARCH, arches],
   ] as const) {
-    for (const band of groupedBy(pieces, bandOf).values())
-      for (const mesh of instancePlants(url, band.map(planted))) group.add(mesh);
+    for (const band of groupedBy(pieces, bandOf).values()) hedges.push(...instancePlants(url, band.map(planted)));
   }
-  return { group };
+  group.add(court, ...hedges);
+  const leaves = new FarLeaves(hedges);
+  return {
+    group,
+    update(_, { eye }) {
+      court.visible = distXZ(eye, FOUNTAIN) < COURT_SEEN_FROM;
+      leaves.update(eye);
+    },
+    dispose: () => leaves.dispose(),
+  };
 }
 
 export const garden: FeatureBuilder = { models: [HEDGE_WALL, HEDGE_ARCH], build: buildGardenFeatures };

@@ -3,9 +3,12 @@ import type { Steps } from '../../../game/content/shared/steps';
 import { materialsOf } from '../../assets/materials';
 import { coarsenInSteps, withoutStrays } from '../../characters/coarseGeometry';
 import { isGlowing } from '../zoneFeature';
+import { isLeafy, thinLeaves } from './thinLeaves';
 
 /** Of each yard of distance, in yards: about two pixels. Triangles of that size may go. */
 const GRAIN_SHARE = 1 / 430;
+/** At twice as many yards every second leaf may go, and so on. */
+const ALL_LEAVES_UNTIL = 60;
 
 /** A merged mesh that has fewer triangles from afar. They are worked out when it is first seen from there. */
 export class FarShape {
@@ -34,8 +37,11 @@ export class FarShape {
     // It stays where no other can be made, or every frame would try again.
     shapes[step] = shapes[0];
     // A lit pane is seen from any distance.
-    if (isGlowing(materialsOf(mesh)[0])) return;
-    shapes[step] = yield* withoutStrays(yield* coarsenInSteps(shapes[0], steps[step - 1] * GRAIN_SHARE));
+    const [material] = materialsOf(mesh);
+    if (isGlowing(material)) return;
+    const from = steps[step - 1];
+    if (!isLeafy(material)) shapes[step] = yield* withoutStrays(yield* coarsenInSteps(shapes[0], from * GRAIN_SHARE));
+    else if (from > ALL_LEAVES_UNTIL) shapes[step] = yield* thinLeaves(shapes[0], from / ALL_LEAVES_UNTIL);
   }
 
   dispose(): void {

@@ -34,6 +34,8 @@ const SHELTER = 0.75;
 const VERGE = 4.2;
 /** Yards above the water up to which they grow, the noise from which a bed begins, and their share of its tufts. */
 const LAKE_REEDS = { upTo: 0.75, bedsFrom: 0.56, share: 0.5, stretch: 2.6, colour: linearRgb(0x74884a) };
+/** In ice. */
+const NO_REEDS = { ...LAKE_REEDS, share: 0 };
 const MIRE_REEDS = { upTo: 0.7, bedsFrom: 0.5, share: 0.7, stretch: 3.7, colour: linearRgb(0x64684a) };
 // Steps of a sequence of which every beginning covers the square evenly: thinning out is drawing fewer.
 export const SPREAD = { x: 0.7548777, z: 0.5698403 };
@@ -106,7 +108,7 @@ class Meadow {
     const [x, z] = [x0 + GRASS_CHUNK_SIZE / 2, z0 + GRASS_CHUNK_SIZE / 2];
     const biome = biomeAt(x, z);
     this.look = biomeLooks[biome];
-    this.reeds = this.look.boggy ? MIRE_REEDS : LAKE_REEDS;
+    this.reeds = biome === 'frost' ? NO_REEDS : this.look.boggy ? MIRE_REEDS : LAKE_REEDS;
     this.isGarden = biome === 'garden' && !hasCustomTopology();
     this.hub = zoneAt(x, z).hub;
     this.trunks = scatterInBounds(seed, {

@@ -82,7 +82,11 @@ export function iceCrystals(model: SolidModel): void {
 export function frozenReeds(model: SolidModel): void {
   const rime = p.paint('rime', 0xd5e6ee, 'Leaves');
   tussock(model, at(0, 0, 0), 1.8, rime, 8);
-  for (const turn of around(3)) shard(model, at(0, 0, 0, turn, 0.16).multiply(at(0, 1.5, 0)), 0.6, 0.08, ice);
+  for (const turn of around(3)) {
+    const stalk = at(0, 0, 0, turn, 0.16);
+    shard(model, stalk, 1.7, 0.035, rime);
+    shard(model, stalk.clone().multiply(at(0, 1.5, 0)), 0.6, 0.08, ice);
+  }
 }
 
 /** A stream that the cold caught as it fell. */

@@ -11,6 +11,8 @@ export interface DecorModel {
   flat?: boolean;
   /** It bends with the ground under it: for what is long or low, such as a wall, rails or a fallen tree. */
   draped?: boolean;
+  /** It keeps its shape on any slope: for what was built level. All else that stands uneven bends a little. */
+  rigid?: boolean;
   /** It hangs this many yards above the ground, and hides a player only from whoever looks down through it. */
   aloft?: number;
   /** It swims, this many yards deep; where there is no water, it lies on the ground. */

@@ -9,6 +9,7 @@ export const farWildsDecor = {
   lanternFerry: { ...model('lanternFerry', [2.5, 3.1, 7.8], { hw: 1, hd: 2.6 }), draught: 0.3, lamp: { x: 0, y: 2.6 } },
   leaningMonolith: {
     ...model('leaningMonolith', [7.5, 14.2, 4.1], { x: -1.6, hw: 2.2, hd: 1.2 }),
+    rigid: true,
     lamp: { x: 0, y: 3, z: 3 },
   },
   sapKettle: {

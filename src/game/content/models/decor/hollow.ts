@@ -22,7 +22,7 @@ export const hollowDecor = {
   mushroomGlowCluster: model('mushroomGlowCluster', [0.44, 0.4, 0.45]),
   flowerGlow: model('flowerGlow', [0.29, 0.51, 0.27]),
   crystalAmethystCluster: model('crystalAmethystCluster', [4.5, 6, 4.4], { r: 1.6 }),
-  crystalMoundCave: { ...model('crystalMoundCave', [9.9, 11, 10.6]), lamp: shining(8) },
+  crystalMoundCave: { ...model('crystalMoundCave', [9.9, 11, 10.6]), rigid: true, lamp: shining(8) },
   starHeartCrystal: { ...model('starHeartCrystal', [9, 5.5, 8.6]), lamp: shining(4) },
   stagShrine: { ...model('stagShrine', [3.9, 4.2, 3.9]), lamp: { x: 0, y: 4, look: 'crystal' } },
   kkWall: model('kkWall', [4.1, 4.4, 1.27]),

@@ -22,7 +22,7 @@ export const marshDecor = {
     ...model('bastionGate', [19.6, 12.8, 6.9], { hw: 4, hd: 1.6 }, { x: -5.6, r: 2.8 }, { x: 5.6, r: 2.8 }),
     lamp: { x: 0, y: 3.6, z: 3, look: 'mirelight' },
   },
-  bastionTower: model('bastionTower', [8.5, 10.9, 7.1], { x: 0.8, r: 2.9 }),
+  bastionTower: { ...model('bastionTower', [8.5, 10.9, 7.1], { x: 0.8, r: 2.9 }), rigid: true },
   bastionWall: model('bastionWall', [8.3, 5.9, 2.8], { hw: 4, hd: 0.9 }),
 
   trollMound: model('trollMound', [9.5, 6.3, 9.8], { r: 4.5 }),

@@ -38,7 +38,11 @@ export const shoreDecor = {
     ...model('fenwayGate', [8.8, 6.8, 3.8], { x: -3.6, hw: 0.3, hd: 1.2 }, { x: 3.6, hw: 0.3, hd: 1.2 }),
     lamp: { x: 0, y: 3.4, look: 'gateLantern' },
   },
-  stiltHut: { ...model('stiltHut', [5.3, 6.6, 5.8], { r: 2 }), lamp: { x: 0, y: 3, z: 3, look: 'windows' } },
+  stiltHut: {
+    ...model('stiltHut', [5.3, 6.6, 5.8], { r: 2 }),
+    rigid: true,
+    lamp: { x: 0, y: 3, z: 3, look: 'windows' },
+  },
   amberSteps: { ...model('amberSteps', [4, 0.27, 5.1]), draped: true },
   amberPillar: { ...model('amberPillar', [1.5, 4.5, 1.31], { r: 0.6 }), lamp: { x: 0, y: 4 } },
 } satisfies Record<string, DecorModel>;

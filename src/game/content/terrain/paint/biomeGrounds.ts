@@ -9,10 +9,12 @@ import type { GroundShape } from './groundPaint';
 /** The height from which snow lies: it comes down to the valleys as one goes north. */
 export const snowLineAt = (z: number): number => 27 - 13 * smoothstep(720, 860, z);
 
-function snowCover(at: GroundShape): number {
-  const drifted = at.height + 22 * (patches(at, 13, 625) - 0.5) + 5 * at.curvature;
-  return smoothstep(-2, 2, drifted - snowLineAt(at.z)) * flatter(at.height > 34 ? 1.5 : 0.95, at);
-}
+const aboveSnowLine = (at: GroundShape): number =>
+  at.height + 22 * (patches(at, 13, 625) - 0.5) + 5 * at.curvature - snowLineAt(at.z);
+const snowCover = (at: GroundShape): number =>
+  smoothstep(-2, 2, aboveSnowLine(at)) * flatter(at.height > 34 ? 1.5 : 0.95, at);
+/** Feet carry it some way down the road. */
+const snowOnRoad = (at: GroundShape): number => smoothstep(-9, 1, aboveSnowLine(at));
 
 export const biomeGrounds: Partial<Record<BiomeId, BiomeGround>> = {
   marsh: {
@@ -25,7 +27,7 @@ export const biomeGrounds: Partial<Record<BiomeId, BiomeGround>> = {
   },
   peaks: {
     road: 'packedSnow',
-    roadShare: snowCover,
+    roadShare: snowOnRoad,
     layers: [
       { ground: 'heath', share: () => 0.9 },
       { ground: 'scree', share: (at) => smoothstep(0.48, 0.58, patches(at, 15, 623) + 0.3 * at.slope) },

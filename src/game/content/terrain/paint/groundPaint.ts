@@ -49,6 +49,8 @@ const GRASS = 0;
 const DIRT = 1;
 const ROCK = 2;
 const SAND = 3;
+/** Its place in `extra`. */
+const SNOW = 1;
 const dirtDark = linearRgb(0x73592f);
 const rock = linearRgb(0x7a7a72);
 const wetRock = linearRgb(0x3f4442);
@@ -227,17 +229,18 @@ export function layGrounds(layers: readonly (readonly [kind: GroundKind, amount:
   return paint as Readonly<GroundPaint>;
 }
 
-/** Cliffs stay cliffs, and no grass or snow closes a road; bare ground swallows it. */
+/** Cliffs stay cliffs, and no grass closes a road; bare ground swallows it, and snow is trodden down on it. */
 function paintPlaces(at: GroundShape, biome: BiomeId, track: number): void {
   let mottle: number | undefined;
   for (const place of placesNear(at.x, at.z)) {
     if (!place.ground) continue;
     const look = placePaints[place.ground];
     const level = 1 - share((at.slope - biomeLooks[biome].rockSlope - 0.15) * 2.6);
-    const amount = placeShare(place, at.x, at.z, at.height) * level * (look.splat[GRASS] > 0.25 ? 1 - track : 1);
+    const amount = placeShare(place, at.x, at.z, at.height) * level;
     if (amount === 0) continue;
     mottle ??= mottleAt(at);
-    layGround(place.ground, amount, mottle);
+    layGround(place.ground, look.splat[GRASS] > 0.25 ? amount * (1 - track) : amount, mottle);
+    if (look.extra[SNOW] > 0 && track > 0) layGround('packedSnow', (amount * track) / WORN, mottle);
   }
 }
 

@@ -8,7 +8,10 @@ import type { Place } from '../../zones/place';
 import { terrainBounds } from '../chunk';
 import { scatterInBounds } from '../growth/scatter';
 import { currentWaterLevel } from '../water';
+import { biomeGrounds } from './biomeGrounds';
+import { type GroundKind, groundKinds } from './groundKinds';
 import { paintGround } from './groundPaint';
+import { linearRgb } from './palette';
 import { placeShare, placeValue } from './places';
 
 afterEach(() => installWorld(null));
@@ -43,6 +46,13 @@ it('paints its ground and nothing beyond, and leaves cliffs and roads alone', ()
   expect(painted(55, 24).extra[1]).toBe(1);
   expect([painted(95, 12), painted(55, 24, 2)]).toEqual([meadow, cliff]);
   expect(painted(55, 12).extra[1] - road.extra[1]).toBeLessThan(0.2);
+});
+
+it.each(['night', 'haunt', 'cave'] as const)('lays no road that outshines the land of %s', (biome) => {
+  const { road, layers } = biomeGrounds[biome] ?? { layers: [] };
+  const brightness = (kind: GroundKind) =>
+    groundKinds[kind].colours.map(linearRgb).reduce((sum, { r, g, b }) => sum + 0.2 * r + 0.7 * g + 0.1 * b, 0);
+  expect(brightness(road ?? 'snow') / brightness(layers[0].ground)).toBeLessThan(1.5);
 });
 
 it('grows the wood of Sableweb inside its camp, the same however it is cut, with room to pass every trunk', () => {

@@ -10,7 +10,7 @@ export const frostveilScenery: DecorProp[] = wild([
   prop('sledge', -16, 1497, 0.2), ...each('cairn', points([-7, 1506], [4, 1510], [12, 1482])), prop('signpost', -6, 1503, 1),
 
   // Glacier Tarn
-  prop('frozenFall', 84, 1642, -1.57, 1.4), prop('frozenFall', 72, 1662, -2.5), ...each('iceCrystals', points([46, 1622], [58, 1619], [76, 1626]), 3),
+  prop('frozenFall', 62, 1672, -2.95, 1.3), prop('frozenFall', 49, 1672, 3.05), ...each('iceCrystals', points([46, 1622], [58, 1619], [76, 1626]), 3),
 
   // the Aurora Steps
   ...each('auroraStone', points([22, 1730], [41, 1736], [38, 1756], [20, 1742], [40, 1720], [29, 1716], [30, 1758])),

@@ -4,7 +4,7 @@ import { NO_TREES, NO_UNDERGROWTH, type Place } from '../place';
 
 // biome-ignore format: a table
 export const nightbloomPlaces: Place[] = [
-  // Moonrest. As pale as its roads, so wide a square would be brighter than the windows.
+  // Moonrest
   { x: -370, z: 1420, radius: 14, ground: 'moonPath', strength: 0.4 },
   // the Nightgate
   { x: -390, z: 1290, radius: 26, undergrowth: NO_UNDERGROWTH, trees: NO_TREES },
