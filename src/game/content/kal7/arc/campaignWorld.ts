@@ -1,6 +1,7 @@
 // The world of the campaign: twenty maps side by side, each shut in by its own cliffs or its own water.
 import { notePassages } from '../../activeWorld';
 import { distXZ, type Point } from '../../shared/geometry';
+import { walkedLine } from '../../terrain/roads';
 import {
   type BlockerSegment,
   emptyTownProps,
@@ -13,15 +14,17 @@ import type { SpawnCamp } from '../../zones/mob';
 import type { NpcDef } from '../../zones/npcDef';
 import type { Place } from '../../zones/place';
 import { builtWith } from '../../zones/placing';
-import type { BiomeId, ZoneDef } from '../../zones/zoneDef';
+import type { BiomeId, Circle, ZoneDef } from '../../zones/zoneDef';
 import { type Kal7ArcMap, kal7ArcMaps } from './arcMaps';
 import { kal7NpcTemplateId } from './arcNpcs';
 import { type Kal7AuthoredMap, kal7AuthoredMaps } from './authoredMaps';
 import { kal7MobCamps } from './camps';
 import { kal7ResourceNodes } from './gathering';
 import { kal7Greetings, kal7Welcomes } from './greetings';
-import { mergeBiomeGrids } from './land/biomePainting';
+import { mergeBiomeGrids, paintedWhole } from './land/biomePainting';
 import { kal7DressingRecipe, withBody } from './land/dressings';
+import { kal7Furnishing, kal7Stands, reachOf } from './land/furnishing';
+import { kal7OpenLand } from './land/openLand';
 import { strew } from './land/strewing';
 import { kal7LegacyWorld } from './legacyWorld';
 import { kal7ArcPeople } from './people';
@@ -45,6 +48,11 @@ interface MapParts {
   readonly crystals: readonly Point[];
   readonly places: readonly Place[];
   readonly terrainEdits: readonly TerrainEdit[];
+}
+
+interface PlacedParts extends MapParts {
+  readonly map: Kal7ArcMap;
+  readonly placement: Kal7MapPlacement;
 }
 
 const WET: readonly BiomeId[] = ['marsh', 'fen', 'jungle'];
@@ -139,7 +147,7 @@ function authoredParts(map: Kal7ArcMap, placement: Kal7MapPlacement, authored: K
   props.buildings.push(...authored.buildings);
   props.ruinRings.push(...authored.ruinRings);
   props.decorProps?.push(
-    ...decorPlacements.filter((row) => !isFire(row)).map(({ poiId: _poi, origin: _origin, ...prop }) => prop),
+    ...decorPlacements.filter((row) => !isFire(row)).map(({ poiId: _poi, origin: _origin, ...prop }) => withBody(prop)),
   );
   props.graveyards.push(graveyard);
   if (map.sequence === 1) {
@@ -264,11 +272,15 @@ function gridParts(map: Kal7ArcMap, placement: Kal7MapPlacement): MapParts {
   Object.assign(props, builtWith(dressing.village, props));
   props.mines.push(...dressing.mines);
   const clear = {
-    roads,
+    roads: [
+      ...roads,
+      ...roads.map((road) => walkedLine(throughPortals(road, placement), [{ ...hub, radius: HUB_RADIUS }])),
+    ],
     places: [
       { at: hub, radius: 38 },
       { at: portalOut, radius: 13 },
       ...sites.map(({ pos }) => ({ at: pos, radius: 19 })),
+      ...kal7Stands(map.mapId).foes.map((at) => ({ at, radius: 19 })),
       ...dressing.decorProps.map((at) => ({ at, radius: 9 })),
       ...dressing.lakes.map((lake) => ({ at: lake, radius: 1.5 * lake.radius })),
       ...[...props.mines, ...props.ruinRings].map((at) => ({ at, radius: 12 })),
@@ -300,6 +312,46 @@ function gridParts(map: Kal7ArcMap, placement: Kal7MapPlacement): MapParts {
     places: dressing.places,
     terrainEdits: dressing.terrainEdits,
   };
+}
+
+/** Where something stands already, or somebody. */
+function takenBy({
+  placement: { mapId },
+  props,
+  people,
+  crystals,
+  noticeboard,
+  graveyard,
+  zone,
+}: PlacedParts): Circle[] {
+  const circles = (radius: number, points: readonly Point[]): Circle[] => points.map(({ x, z }) => ({ x, z, radius }));
+  const pairs = [...props.marshReeds, ...props.crates, ...props.campfires].map(([x, z]) => ({ x, z }));
+  return [
+    ...(props.decorProps ?? []).map((prop) => ({ x: prop.x, z: prop.z, radius: reachOf(prop) })),
+    ...props.buildings.map(({ x, z, w, d }) => ({ x, z, radius: Math.hypot(w, d) / 2 })),
+    ...props.ruinRings.map(({ x, z, ringR }) => ({ x, z, radius: ringR })),
+    ...zone.lakes,
+    ...circles(5, [...props.mines, graveyard, ...props.graveyards]),
+    ...circles(2, [...props.tents, ...props.stalls, ...props.wells, ...pairs, ...crystals, noticeboard]),
+    ...circles(
+      2,
+      people.map(({ pos }) => pos),
+    ),
+    ...circles(
+      2,
+      kal7ResourceNodes.filter(({ zoneId }) => zoneId === `kal7_${mapId}`).map(({ pos }) => pos),
+    ),
+  ];
+}
+
+/** With all that lines its roads and stands about its errands. */
+function furnished(part: PlacedParts): PlacedParts {
+  const { placement, props, camps, zone } = part;
+  const roads = part.roads.map((road) => throughPortals(road, placement));
+  const walked = roads.map((road) => walkedLine(road, [zone.hub]));
+  const { decorProps, places } = kal7Furnishing(placement, { roads, walked, camps, taken: takenBy(part) });
+  props.decorProps?.push(...decorProps);
+  return { ...part, places: [...places, ...part.places] };
 }
 
 /** Apart from the ids of the built-in boards. */
@@ -341,7 +393,11 @@ export function buildKal7CampaignWorld(maps: readonly Kal7ArcMap[] = kal7ArcMaps
   const parts = maps.map((map) => {
     const placement = kal7MapPlacements[map.sequence - 1];
     const authored = kal7AuthoredMaps[map.mapId];
-    return { map, placement, ...(authored ? authoredParts(map, placement, authored) : gridParts(map, placement)) };
+    return furnished({
+      map,
+      placement,
+      ...(authored ? authoredParts(map, placement, authored) : gridParts(map, placement)),
+    });
   });
   const props = emptyTownProps();
   for (const part of parts) {
@@ -349,7 +405,12 @@ export function buildKal7CampaignWorld(maps: readonly Kal7ArcMap[] = kal7ArcMaps
       (props[key] as unknown[]).push(...((part.props[key] as unknown[]) ?? []));
     }
   }
-  const biomePaint = mergeBiomeGrids(maps.flatMap(({ mapId }) => kal7AuthoredMaps[mapId]?.biomePaint ?? []));
+  const biomePaint = mergeBiomeGrids(
+    parts.flatMap(({ map: { mapId }, placement }) => {
+      const { looks } = kal7OpenLand[mapId];
+      return looks ? paintedWhole(placement, looks) : (kal7AuthoredMaps[mapId]?.biomePaint ?? []);
+    }),
+  );
   const start = parts[0].placement.hub;
   return {
     zones: parts.map(({ zone }) => zone),

@@ -7,6 +7,11 @@ import { kal7AuthoredMaps } from './authoredMaps';
 import { kal7MissionSite } from './placement';
 import { type Kal7ArcMapProjection, remapAuthoredPoint } from './projection';
 
+const BESIDE_POINT = 8; // yards
+
+/** Where somebody stands who is met at an errand. */
+export const besideObjective = ({ x, z }: Point): Point => ({ x: x + BESIDE_POINT, z });
+
 /** Where the n-th step of a stage is played. */
 export function kal7StageObjectivePoint(
   questId: string,

@@ -3,7 +3,7 @@
 import { kal7ArcMap } from '../../../content/kal7/arc/arcMaps';
 import { type Kal7ArcStage, kal7StageFamily } from '../../../content/kal7/arc/arcQuest';
 import { kal7ArcQuest, kal7ArcQuests } from '../../../content/kal7/arc/arcQuests';
-import { kal7StageObjectivePoint } from '../../../content/kal7/arc/objectivePoints';
+import { besideObjective, kal7StageObjectivePoint } from '../../../content/kal7/arc/objectivePoints';
 import { kal7NormalName } from '../../../content/kal7/creatureKeys';
 import { type Kal7MobRank, kal7GuardianDefenses, kal7MobStatCurve } from '../../../content/kal7/mobCurves';
 import { kal7KillXp } from '../../../content/kal7/mobTables';
@@ -29,7 +29,6 @@ import {
 } from './stages';
 
 const ENCOUNTER_RADIUS = 40; // yards
-const BESIDE_POINT = 8;
 const ELITE_KINDS = ['optional-elite-resolution', 'inspect-and-resolve-elite', 'interrupt-ritual'];
 
 export interface Kal7EncounterRun {
@@ -83,15 +82,13 @@ export function kal7StageEncounterTemplate(
   };
 }
 
-const besidePoint = ({ x, z }: Point): Point => ({ x: x + BESIDE_POINT, z });
-
 /** Where the great foes of the story appear. Camps leave them room, so that each is met alone. */
 export function kal7GuardianGrounds(ctx: WorldContext): Point[] {
   return kal7ArcQuests.flatMap(({ questId, stages }) =>
     stages
       .filter((stage) => kal7StageRank(stage) === 'guardian')
       .flatMap((stage) => kal7StageObjectivePoint(questId, stage, 0, kal7ProjectionsOf(ctx)) ?? [])
-      .map(besidePoint),
+      .map(besideObjective),
   );
 }
 
@@ -183,7 +180,7 @@ function keepEncounter(ctx: WorldContext, unit: Entity, { record, state, stage, 
   }
   const template = kal7StageEncounterTemplate(state.questId, state.stageIndex, step, name, kal7StageRank(stage));
   if (!template) return;
-  const { x, z } = besidePoint(point);
+  const { x, z } = besideObjective(point);
   const at = findSafePos(ctx, x, z, Number.NEGATIVE_INFINITY);
   const mob = spawnKal7Mob(ctx, template, unit.level, at);
   kal7ArcEncounterRuns(ctx).set(key, {

@@ -1,8 +1,13 @@
 // Biomes drawn over a map by simple shapes. A cell takes the first that holds its centre.
 import type { BiomePaint } from '../../../zones/assembly';
+import { type BiomeId, biomeList } from '../../../zones/zoneDef';
+import type { Kal7MapPlacement } from '../placement';
 
 const CELL = 12; // yards
 const UNPAINTED = 255;
+const BEYOND = 3; // cells
+
+type Area = Pick<Kal7MapPlacement, 'xMin' | 'xMax' | 'zMin' | 'zMax'>;
 
 type Test = (x: number, z: number) => boolean;
 
@@ -36,6 +41,13 @@ export function biomePaintGrid(
     return shapes.find(([, holds]) => holds(x, z))?.[0] ?? UNPAINTED;
   });
   return { cell: CELL, cols, rows, originX, originZ, ids, affectsTerrain: false };
+}
+
+/** All of a map in one biome's looks, and half of the way to the next map. */
+export function paintedWhole({ xMin, xMax, zMin, zMax }: Area, biome: BiomeId): BiomePaint {
+  const [cols, rows] = [xMax - xMin, zMax - zMin].map((side) => Math.ceil(side / CELL) + 2 * BEYOND);
+  const from = BEYOND * CELL;
+  return biomePaintGrid(xMin - from, zMin - from, cols, rows, [[biomeList.indexOf(biome), () => true]]);
 }
 
 function idAt({ cell, cols, rows, originX, originZ, ids }: BiomePaint, x: number, z: number): number {

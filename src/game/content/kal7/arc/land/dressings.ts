@@ -15,8 +15,6 @@ export type Placed = readonly [key: DecorKey, dx: number, dz: number, rot?: numb
 interface Recipe {
   readonly themeId: string;
   readonly landmark: readonly Placed[];
-  /** At the last site: one large thing, and the stones that stand by it. */
-  readonly seal: readonly [large: DecorKey, stones: DecorKey, scale?: number];
   readonly strewn: readonly Strewn[];
   readonly lakes?: readonly (readonly [dx: number, dz: number, radius: number])[];
   /** From the hub, too. */
@@ -41,35 +39,20 @@ const ring = (key: DecorKey, count: number, radius: number, scale = 1, turn = 0)
     return at(key, Math.sin(angle) * radius, Math.cos(angle) * radius, angle + Math.PI, scale);
   });
 
-const SEAL = { dx: -8, dz: 172 };
-const SEAL_STONES = [
-  [20, -6],
-  [20, 14],
-  [12, -16],
-] as const;
-const sealOf = ([large, stones, scale = 1]: Recipe['seal']): Placed[] => [
-  [large, SEAL.dx + 17, SEAL.dz + 4, -1.8, scale],
-  ...SEAL_STONES.map(([dx, dz], index): Placed => [stones, SEAL.dx + dx, SEAL.dz + dz, index, 1.3]),
-];
-
 const recipes: Readonly<Record<string, Recipe>> = {
   'm05-clareira-da-fenda': {
     themeId: 'torn-glade',
-    seal: ['riftCrack', 'riftShards', 1.5],
     landmark: [at('riftCrack', 0, 0, 0.4, 2.2), ...ring('riftShards', 6, 13, 1.6)],
     strewn: [
-      ['headstone', 10],
-      ['graveCross', 8],
+      ['headstone', 16],
       ['smallBarrow', 4],
       ['silverFern', 12],
-      ['moonBells', 10],
       ['vigilStone', 4],
     ],
     land: [[0, 92, 30, 5]],
   },
   'm06-criptas-de-pedra-vela': {
     themeId: 'candle-crypts',
-    seal: ['callingAltar', 'kkPillar', 1.3],
     landmark: [
       at('hollowChapel', 0, 4, Math.PI, 1.4),
       ...ring('corpseCandles', 10, 15, 1.4),
@@ -79,7 +62,6 @@ const recipes: Readonly<Record<string, Recipe>> = {
       ['corpseCandles', 14],
       ['coffins', 6],
       ['kkWallCracked', 6],
-      ['crystalMoundCave', 5],
       ['graveObelisk', 6],
       ['mushroomGlowCluster', 10],
     ],
@@ -87,7 +69,6 @@ const recipes: Readonly<Record<string, Recipe>> = {
   },
   'm07-galerias-do-ossario': {
     themeId: 'bone-galleries',
-    seal: ['callingAltar', 'boneTotem', 1.3],
     landmark: [...ring('giantRibs', 4, 12, 1.8), at('boneTotem', 0, 0, 0, 2.4), ...ring('coffins', 5, 20, 1)],
     strewn: [
       ['bones', 16],
@@ -101,7 +82,6 @@ const recipes: Readonly<Record<string, Recipe>> = {
   },
   'm08-fortaleza-de-brumapedra': {
     themeId: 'mist-fortress',
-    seal: ['beacon', 'tor', 1.2],
     landmark: [
       at('beaconTower', 0, 0, 0, 1.5),
       ...ring('rampart', 5, 16, 1.1),
@@ -120,15 +100,12 @@ const recipes: Readonly<Record<string, Recipe>> = {
   },
   'm09-pantano-das-lanternas': {
     themeId: 'lantern-fen',
-    seal: ['shrine', 'mirelightPost', 1.3],
     landmark: [at('beacon', 0, 0, 0, 1.6), ...ring('mirelightPost', 8, 14, 1.3), at('stiltHut', 17, 12, 2.2)],
     strewn: [
       ['mirelightPost', 14],
       ['mossTree', 8],
       ['reedBed', 10],
       ['fenMushrooms', 8],
-      ['eelTraps', 5],
-      ['fenLog', 6],
     ],
     lakes: [
       [100, 34, 17],
@@ -138,7 +115,6 @@ const recipes: Readonly<Record<string, Recipe>> = {
   },
   'm10-charcos-do-rei-bog': {
     themeId: 'bog-kings-court',
-    seal: ['callingAltar', 'fishTotem', 1.4],
     landmark: [at('sunkenBelfry', 0, 0, 0.3, 1.25), at('trollMound', -17, 8, 1), ...ring('fishTotem', 6, 19, 1.4, 0.2)],
     strewn: [
       ['giantLily', 6],
@@ -156,7 +132,6 @@ const recipes: Readonly<Record<string, Recipe>> = {
   },
   'm11-mangue-das-sanguessugas': {
     themeId: 'leech-mangrove',
-    seal: ['sunkenIdol', 'vineTangle', 1.6],
     landmark: [at('gateTree', 0, 0, 0.4, 1.7), ...ring('vineTangle', 7, 14, 1.5), ...ring('cocoons', 4, 20, 1.2)],
     strewn: [
       ['broadLeaves', 16],
@@ -174,7 +149,6 @@ const recipes: Readonly<Record<string, Recipe>> = {
   'm12-porto-dos-juncos': {
     themeId: 'reed-harbour',
     places: reedHarbourPlaces,
-    seal: ['heronLight', 'reedSheaves'],
     // She lies with her bow to the town, so that it has to look past her.
     landmark: [
       ['boaAurora', -13, 68, Math.PI + 0.16, 0.82],
@@ -199,7 +173,6 @@ const recipes: Readonly<Record<string, Recipe>> = {
   },
   'm13-dunas-de-vidro': {
     themeId: 'glass-dunes',
-    seal: ['mereCrystals', 'bloodglassShards', 3],
     landmark: [
       ...ring('bloodglassShards', 7, 11, 2.4),
       at('mereCrystals', 0, 0, 0, 2.8),
@@ -221,7 +194,6 @@ const recipes: Readonly<Record<string, Recipe>> = {
   },
   'm14-necropole-de-akhet': {
     themeId: 'tombs-of-akhet',
-    seal: ['sunkenIdol', 'graveObelisk', 1.6],
     landmark: [at('kingsBarrow', 0, 4, Math.PI, 1.7), ...ring('graveObelisk', 8, 22, 2.2)],
     strewn: [
       ['graveObelisk', 10, 1.5],
@@ -236,7 +208,6 @@ const recipes: Readonly<Record<string, Recipe>> = {
   },
   'm15-caldeira-de-cinerita': {
     themeId: 'cinder-caldera',
-    seal: ['wyrmAltar', 'basaltColumns', 1.4],
     landmark: [at('stormCrag', 0, 0, 0.6, 2), ...ring('basaltColumns', 7, 15, 1.8)],
     strewn: [
       ['basaltColumns', 12],
@@ -254,9 +225,8 @@ const recipes: Readonly<Record<string, Recipe>> = {
   },
   'm16-forja-do-sol-partido': {
     themeId: 'broken-sun-forge',
-    seal: ['wyrmAltar', 'brazier', 1.5],
     landmark: [
-      at('hexBlacksmith', 0, 0, Math.PI, 2.2),
+      at('hexBlacksmith', 0, 0, Math.PI, 6),
       ...ring('brazier', 8, 15, 1.8),
       ...ring('wyrmPillar', 4, 21, 1.2),
     ],
@@ -276,7 +246,6 @@ const recipes: Readonly<Record<string, Recipe>> = {
   },
   'm17-tundra-dos-uivos': {
     themeId: 'howling-tundra',
-    seal: ['starHeartCrystal', 'auroraStone', 1.4],
     landmark: [...ring('auroraStone', 5, 10, 2), at('auroraStone', 0, 0, 0, 2.8), at('sledge', 15, -9, 0.8)],
     strewn: [
       ['snowDrift', 14],
@@ -290,7 +259,6 @@ const recipes: Readonly<Record<string, Recipe>> = {
   },
   'm18-passo-do-jarl': {
     themeId: 'jarls-pass',
-    seal: ['wyrmAltar', 'iceCrystals', 1.3],
     landmark: [
       at('gatehouse', 0, 0, Math.PI, 1.5),
       at('frozenFall', -24, 8, 0.7, 1.6),
@@ -311,7 +279,6 @@ const recipes: Readonly<Record<string, Recipe>> = {
   },
   'm19-veu-da-noite': {
     themeId: 'veil-of-night',
-    seal: ['moonwell', 'moonPillar', 1.4],
     landmark: [
       at('nightgate', 0, 0, Math.PI, 1.28),
       ...ring('moonPillar', 7, 17, 1.5),
@@ -328,9 +295,8 @@ const recipes: Readonly<Record<string, Recipe>> = {
   },
   'm20-bastilha-do-eclipse': {
     themeId: 'eclipse-bastion',
-    seal: ['callingAltar', 'moonPillar', 1.7],
     landmark: [
-      at('hexTower', 0, 0, 0, 3),
+      at('hexTower', 0, 0, 0, 8),
       ...ring('lanternPost', 10, 15, 1.4),
       ...ring('sanctumFront', 2, 24, 0.8, 0.4),
     ],
@@ -346,7 +312,17 @@ const recipes: Readonly<Record<string, Recipe>> = {
   },
 };
 
-const AS_SOLID_AS_HOUSES: ReadonlySet<string> = new Set<DecorKey>(['eggSacs', 'hexrTent', 'iceCrystals', 'winterWell']);
+const AS_SOLID_AS_HOUSES: ReadonlySet<string> = new Set<DecorKey>([
+  'eggSacs',
+  'hexrTent',
+  'iceCrystals',
+  'kkPillar',
+  'kkWallCracked',
+  'pixieMushroomHouse',
+  'stagShrine',
+  'starHeartCrystal',
+  'winterWell',
+]);
 
 /** Elsewhere such a thing has its body from the plot that it fills, or is too small to need one. */
 export function withBody(prop: DecorProp): DecorProp {
@@ -378,7 +354,7 @@ export function kal7DressingRecipe(mapId: string, hub: Point, mirrored: boolean)
   const side = mirrored ? -1 : 1;
   const x = (dx: number): number => hub.x + dx * side;
   const shifted = (from: Point): Point => ({ x: x(from.x), z: hub.z + from.z });
-  const { themeId, landmark, seal, strewn, lakes = [], places = [], land = [], mines = [] } = recipe;
+  const { themeId, landmark, strewn, lakes = [], places = [], land = [], mines = [] } = recipe;
   const { lampsOf, village, ground, things } = atHub;
   const facingHub = things.map(([key, dx, dz, scale]): Placed => [key, dx, dz, Math.atan2(-dx, -dz), scale]);
   const hubPlaces: Place[] = [
@@ -391,7 +367,7 @@ export function kal7DressingRecipe(mapId: string, hub: Point, mirrored: boolean)
     themeId,
     lampsOf,
     village,
-    decorProps: [...facingHub, ...landmark, ...sealOf(seal)].map(([key, dx, dz, rot = 0, scale = 1]) => ({
+    decorProps: [...facingHub, ...landmark].map(([key, dx, dz, rot = 0, scale = 1]) => ({
       key,
       x: x(dx),
       z: hub.z + dz,

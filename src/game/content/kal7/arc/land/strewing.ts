@@ -1,4 +1,5 @@
 // Things strewn over a map where nobody needs the room: the same each time, and never on a road or at a site.
+import { decorModels, isDecorKey } from '../../../models/decor';
 import { distanceToSegment, distXZ, type Point } from '../../../shared/geometry';
 import { SeededRandom } from '../../../shared/random';
 import type { DecorProp } from '../../../zones/assembly';
@@ -22,6 +23,11 @@ const ROAD_MARGIN = 6; // yards
 const APART = 7;
 const RIM = 14;
 const TRIES = 60;
+/** What is less wide or high would not be seen from the road. */
+const LEAST_SIZE = 1.5;
+
+const seenAt = (key: string, scale: number): number =>
+  isDecorKey(key) ? Math.max(scale, LEAST_SIZE / Math.max(...decorModels[key].size)) : scale;
 
 function distanceToRoad(road: readonly Point[], { x, z }: Point): number {
   return Math.min(...road.slice(1).map((to, index) => distanceToSegment(road[index], to, x, z)));
@@ -40,7 +46,7 @@ export function strew(seed: number, area: Area, clear: KeepClear, things: readon
         const x = area.xMin + RIM + random.next() * (area.xMax - area.xMin - 2 * RIM);
         const z = area.zMin + RIM + random.next() * (area.zMax - area.zMin - 2 * RIM);
         if (!isFree({ x, z })) continue;
-        const size = scale * (0.85 + 0.3 * random.next());
+        const size = seenAt(key, scale) * (0.85 + 0.3 * random.next());
         placed.push({ key, x, z, rot: random.next() * 2 * Math.PI, scale: size, wild: true });
         break;
       }

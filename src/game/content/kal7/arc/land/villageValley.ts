@@ -92,6 +92,13 @@ export const villageValley = authoredMap({
     { x: 2498, z: 205, ringR: 10, columns: 6 },
   ],
   decor: [
+    ['windmill', 2589, 46, 2.9, 1.5],
+    ['gardenArch', 2605, 29, 0.17, 4.8],
+    ['blossomTree', 2594, 30, 1, 1.8],
+    ['blossomTree', 2616, 24, 3, 1.6],
+    ['blossomTree', 2580, 8, 0, 1.7],
+    ['blossomTree', 2617, -13, 2, 1.5],
+    ['blossomTree', 2586, -26, 4, 1.8],
     ['windmill', 2546, -6, 0.6],
     ['lanternPost', 2608, 22],
     ['lanternPost', 2592, -14],

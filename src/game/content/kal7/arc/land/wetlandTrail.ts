@@ -83,6 +83,13 @@ export const wetlandTrail = authoredMap({
     ['inn', 2904, 40, 6, 7, 1.7],
   ],
   decor: [
+    // Behind the village they have never been cut.
+    ['tallReeds', 2962, 44, 0.3, 3.4],
+    ['tallReeds', 2964, 76, 2, 2.6],
+    ['tallReeds', 2972, 54, 4, 3],
+    ['tallReeds', 2952, 16, 1, 2.4],
+    ['tallReeds', 2946, 98, 5, 2.8],
+    ['tallReeds', 2978, 36, 3, 2.6],
     ['stiltHut', 2966, 28, 1.2],
     ['fenwayGate', 2962, 62, 1.4],
     ['boat', 2952, 30, 0.6],
