@@ -105,6 +105,16 @@ test('a rank darkens cloth in the hue that its wearer chose, and asks for a new 
   expect(key('epic')).not.toBe(key('rare'));
 });
 
+test('gold tells a rare piece from plainer ones, whatever its wearer has chosen', () => {
+  const edge = (kit: string, outfit: string, rank: ArmorRank) =>
+    applyRecolorRules(rankedDye(`kit_${kit}`, outfit, rank)?.rules ?? [], 38, 0.6, 0.9)[2];
+  const looks = armorSetList.flatMap((kit) => outfitList.map((outfit) => [kit, outfit] as const));
+  const brightest = (rank: ArmorRank) => Math.max(...looks.map((look) => edge(...look, rank)));
+  expect(brightest('common')).toBeLessThan(0.5);
+  expect(brightest('uncommon')).toBeLessThan(0.5);
+  expect(Math.min(...looks.map((look) => edge(...look, 'rare')))).toBeGreaterThan(0.9);
+});
+
 test('beginners dress plainly, each class in its own way, and whatever is put on is seen', () => {
   const beginner = (cls: PlayerClass) => wornArmorOf(cls, { chest: classDefs[cls].startChest });
   expect(beginner('warrior')).toEqual({});

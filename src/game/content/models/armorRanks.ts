@@ -8,6 +8,7 @@ import {
   type DyeRule,
   kitOfMaterial,
   OPEN_HIGH,
+  OPEN_LOW,
   outfitRecolorRules,
   rule,
 } from './outfits';
@@ -26,6 +27,8 @@ interface RankedParts {
   flame: Flame;
   /** Of cloth that is dark by itself: it would be black before its time. */
   pale?: number;
+  /** How light his linen is at its darkest, lighter than any cloth. It stays so on black, or he would have no outline. */
+  shining?: number;
 }
 
 const rankedParts: Record<ArmorSetId, RankedParts> = {
@@ -34,83 +37,104 @@ const rankedParts: Record<ArmorSetId, RankedParts> = {
     stuff: 'metal',
     plates: { ref: 44, band: 60, sat: [-1, -0.5, 0.24, 0.32], val: ANY },
     flame: [44, 0.62],
+    shining: 0.79,
   },
   barbarian: { stuff: 'hide', flame: [174, 0.66] },
   druid: { stuff: 'hide', flame: [112, 0.62] },
   hunter: { stuff: 'hide', flame: [72, 0.66] },
-  rogue: { stuff: 'hide', flame: [250, 0.14], pale: 1.5 },
+  rogue: { stuff: 'hide', flame: [256, 0.42], pale: 1.5 },
   mage: { stuff: 'hide', flame: [205, 0.7] },
-  priest: { stuff: 'linen', flame: [44, 0.46] },
-  warlock: { stuff: 'hide', flame: [288, 0.58], pale: 1.5 },
+  priest: { stuff: 'linen', flame: [54, 0.5] },
+  warlock: { stuff: 'hide', flame: [292, 0.6], pale: 1.5 },
 };
 
-/** Whoever dresses in one colour burns in it too. */
+/** Whoever dresses in one colour burns in it too, but never in the gold of a rare piece. */
 const outfitFlames: Readonly<Record<string, Flame>> = {
-  royal: [44, 0.62],
-  wild: [30, 0.8],
+  royal: [232, 0.5],
+  wild: [88, 0.66],
   ashen: [12, 0.9],
   blue: [212, 0.66],
   green: [138, 0.6],
-  ochre: [40, 0.85],
+  ochre: [28, 0.85],
   violet: [278, 0.55],
 };
 
 interface RankDyes extends Record<Stuff | 'edges', Partial<DyeRule>> {
-  all: Partial<DyeRule> & { valMul: number };
+  /** What no other rule names. */
+  all: Partial<DyeRule>;
+  /** In the hue that its wearer has chosen. */
+  cloth: { satMul: number; valMul: number };
 }
 
-/** Undyed; bronze; blued steel and gold; black and one ember. */
+/** Raw wool, hide and dull iron; full colour, plain steel and leather; deep colour and gold; black and one ember. */
 const rankDyes: Record<ArmorRank, RankDyes> = {
   common: {
-    all: { satMul: 0.7, valMul: 0.98 },
-    metal: { hue: 30, satMul: 0.3, satAdd: 0.04, valMul: 0.85 },
-    hide: { hue: 26, satMul: 0.5, satAdd: 0.06 },
-    linen: { hue: 36, satMul: 0.3, satAdd: 0.07, valMul: 0.92 },
-    edges: { hue: 28, satMul: 0.4, satAdd: 0.16, valMul: 0.5, valAdd: 0.08 },
+    all: { hueMode: 'abs', hue: 32, satMul: 0.1, satAdd: 0.2, valMul: 0.52, valAdd: 0.1 },
+    cloth: { satMul: 0.4, valMul: 0.62 },
+    metal: { hue: 28, satMul: 0.1, satAdd: 0.1, valMul: 0.55 },
+    hide: { hue: 26, satMul: 0.3, satAdd: 0.2, valMul: 0.7 },
+    linen: { hue: 36, satMul: 0.2, satAdd: 0.2, valMul: 0.64 },
+    edges: { hue: 28, satMul: 0.2, satAdd: 0.24, valMul: 0.36, valAdd: 0.12 },
   },
   uncommon: {
-    all: { valMul: 0.7 },
-    metal: { hue: 29, satMul: 0.3, satAdd: 0.54, valMul: 0.95 },
-    hide: { hue: 24, satMul: 0.3, satAdd: 0.5, valMul: 0.85 },
-    linen: { satMul: 0.3, satAdd: 0.34, valMul: 0.86 },
-    edges: { hue: 22, satMul: 0.2, satAdd: 0.56, valMul: 0.5, valAdd: 0.24 },
+    all: { valMul: 0.82 },
+    cloth: { satMul: 1.05, valMul: 0.84 },
+    metal: { hue: 212, satMul: 0.1, satAdd: 0.05, valMul: 0.8 },
+    hide: { hue: 24, satMul: 0.3, satAdd: 0.36, valMul: 0.75 },
+    linen: { hue: 40, satMul: 0.2, satAdd: 0.04, valMul: 0.9 },
+    edges: { hue: 24, satMul: 0.2, satAdd: 0.4, valMul: 0.3, valAdd: 0.12 },
   },
   rare: {
     all: { satMul: 1.4, valMul: 0.56 },
+    cloth: { satMul: 1.4, valMul: 0.56 },
     metal: { hue: 214, satMul: 0.3, satAdd: 0.52, valMul: 0.54, valAdd: 0.06 },
     hide: { hue: 18, satMul: 0.3, satAdd: 0.45, valMul: 0.5 },
-    linen: { satMul: 0.3, satAdd: 0.6, valMul: 0.5 },
-    edges: { hue: 42, satMul: 0.2, satAdd: 0.65, valMul: 0.4, valAdd: 0.55 },
+    linen: { hue: 44, satMul: 0.2, satAdd: 0.06, valMul: 0.96 },
+    edges: { hue: 43, satMul: 0.2, satAdd: 0.66, valMul: 0.2, valAdd: 0.78 },
   },
   epic: {
-    all: { satMul: 0.85, valMul: 0.27 },
+    all: { satMul: 0.85, valMul: 0.25 },
+    cloth: { satMul: 0.85, valMul: 0.27 },
     metal: { hue: 250, satMul: 0.1, satAdd: 0.1, valMul: 0.2 },
     hide: { hue: 20, satMul: 0.1, satAdd: 0.25, valMul: 0.26 },
-    linen: { satMul: 0.3, satAdd: 0.4, valMul: 0.2 },
-    edges: { satMul: 0, valMul: 0.6, valAdd: 0.36 },
+    linen: { hue: 220, satMul: 0.3, satAdd: 0.3, valMul: 0.16 },
+    edges: { satMul: 0, valMul: 0.2, valAdd: 0.82 },
   },
 };
 
-/** Cloth keeps the hue that its wearer has chosen, and only darkens. */
+/** Opens so slowly that about half of the raw wool shows through, whatever the shade. */
+const FADED = [-1.5, 2.5] as const;
+
 export function rankedDye(materialName: string, outfit: string, rank?: ArmorRank): Dye | null {
   const chosen = outfitRecolorRules(materialName, outfit);
   const kit = kitOfMaterial(materialName);
   if (!kit || !rank) return chosen;
-  const { steel, leather } = classBodyTuning(kit);
-  const { stuff, plates = stuff === 'hide' ? leather : steel, flame, pale = 1 } = rankedParts[kit];
-  const { all, edges, [stuff]: dyed } = rankDyes[rank];
-  const cloth = chosen?.rules.at(-1);
-  const valMul = all.valMul * (rank === 'epic' ? 1 : pale ** (1 - all.valMul));
-  const plateDye = { hue: !cloth || cloth.hueMode === 'keep' ? bodyKits[kit].ref : cloth.hue, ...dyed };
-  if (stuff === 'linen') plateDye.satAdd = (dyed.satAdd ?? 0) * (cloth?.satMul ?? 1);
-  const [flameHue, flameSat] = outfitFlames[outfit] ?? flame;
-  const edgeDye = rank === 'epic' ? { ...edges, hue: flameHue, satAdd: flameSat } : edges;
-  return {
-    rules: [
-      rule(ALL, { ...all, valMul }),
-      rule(plates, { hueMode: 'abs', ...plateDye }),
-      rule(EDGES, { hueMode: 'abs', ...edgeDye }),
-      ...(cloth ? [{ ...cloth, valMul: cloth.valMul * valMul }] : []),
-    ],
+  const { steel, leather, cloth } = classBodyTuning(kit);
+  const { stuff, plates = stuff === 'hide' ? leather : steel, flame, pale = 1, shining } = rankedParts[kit];
+  const dyes = rankDyes[rank];
+  const own = chosen?.rules.at(-1) ?? rule(cloth, {});
+  const aboveCloth = shining ? ([shining, shining + 0.02] as const) : OPEN_HIGH;
+  const { ref } = bodyKits[kit];
+
+  let platesDye = rule(plates, { hueMode: 'abs', ...dyes[stuff] });
+  const edgeDye = rule(EDGES, { hueMode: 'abs', ...dyes.edges });
+  let paling = pale ** (1 - dyes.cloth.valMul);
+  if (rank === 'epic') {
+    const [hue, satAdd] = outfitFlames[outfit] ?? flame;
+    Object.assign(edgeDye, { hue, satAdd });
+    paling = 1;
+    // Steel turns black with all the rest, and leaves its rule to the linen.
+    const linen: DyeBand = { ref, band: 50, sat: ANY, val: [...aboveCloth, ...OPEN_HIGH] };
+    if (shining) platesDye = rule(linen, { hueMode: 'abs', hue, satMul: 0, satAdd: satAdd / 6, valMul: 0.85 });
+  } else if (rank === 'uncommon' && stuff === 'linen') {
+    // Where others have leather, whoever wears linen has more of his cloth.
+    Object.assign(edgeDye, { hue: own.hueMode === 'keep' ? ref : own.hue, satAdd: 0.5 * Math.min(1, own.satMul) });
+  }
+  const clothDye: DyeRule = {
+    ...own,
+    val: [...(rank === 'common' ? FADED : OPEN_LOW), ...aboveCloth],
+    satMul: own.satMul * dyes.cloth.satMul,
+    valMul: own.valMul * dyes.cloth.valMul * paling,
   };
+  return { rules: [rule(ALL, dyes.all), platesDye, edgeDye, clothDye] };
 }

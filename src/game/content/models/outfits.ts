@@ -24,7 +24,7 @@ export interface Dye {
 }
 type Hsv = [hue: number, saturation: number, value: number];
 
-const OPEN_LOW = [-1, -0.5] as const;
+export const OPEN_LOW = [-1, -0.5] as const;
 export const OPEN_HIGH = [1.5, 2] as const;
 export const ANY: DyeWindow = [...OPEN_LOW, ...OPEN_HIGH];
 const STEEL_BAND = 360; // degrees: grey has no hue worth asking for
