@@ -12,7 +12,7 @@ import {
   suspendAccountAction,
 } from './actions/accountActions';
 import { classLabel, historyBadge, rankLabel } from './kit/labels';
-import { loadAdminLocale, lookupAdminText, setAdminLocale } from './language/adminText';
+import { loadAdminLocale, lookupAdminText, lookupAdminTexts, setAdminLocale } from './language/adminText';
 import { AntibotFieldEditor } from './pages/antibotConfigPage';
 import { antibotValueText, diffAntibotVersion } from './pages/antibotValues';
 import BlockedIpsPage from './pages/blockedIpsPage';
@@ -102,6 +102,15 @@ it('reads in English what a language lacks', async () => {
   setAdminLocale('de_DE');
   onTestFinished(() => setAdminLocale('en'));
   expect([lookupAdminText('nav.openMenu'), lookupAdminText('dialog.account')]).toEqual(['Open the menu', 'Konto']);
+});
+
+it('parts sentences with a space only where the language does', async () => {
+  const together = () => lookupAdminTexts(['staff.viewerMay', 'staff.atOnce']);
+  expect(together()).toBe('Viewers only read. A role takes effect at once.');
+  await loadAdminLocale('ja_JP');
+  setAdminLocale('ja_JP');
+  onTestFinished(() => setAdminLocale('en'));
+  expect(together()).toBe('閲覧者は見るだけです。役割はすぐに有効になります。');
 });
 
 it('writes times, sums and sizes', () => {

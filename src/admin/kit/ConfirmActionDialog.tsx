@@ -1,6 +1,6 @@
 import { useState } from 'preact/hooks';
 import { type ConfirmRow, row } from '../actions/pendingAction';
-import { type AdminTextKey, lookupAdminText } from '../language/adminText';
+import { type AdminTextKey, lookupAdminText, lookupAdminTexts } from '../language/adminText';
 import { Field } from './parts';
 
 export interface Confirmation {
@@ -41,7 +41,6 @@ export function ConfirmActionDialog(props: ConfirmActionDialogProps) {
     onConfirm,
     onCancel,
   } = props;
-  const follows = [effect].flat().map((key) => lookupAdminText(key));
   const [given, setGiven] = useState<Confirmation>({ reason: '', expiry: '', hours: '', password: '' });
   const [busy, setBusy] = useState(false);
   const entry = (name: keyof Confirmation) => ({
@@ -67,7 +66,7 @@ export function ConfirmActionDialog(props: ConfirmActionDialogProps) {
     <form class="confirm-action" onSubmit={submit}>
       <h3>{title}</h3>
       <dl>
-        {[...rows, row('dialog.warning', follows.join(' '))].map(({ label, value }) => (
+        {[...rows, row('dialog.warning', lookupAdminTexts([effect].flat()))].map(({ label, value }) => (
           <div key={label}>
             <dt>{label}</dt>
             <dd>{value}</dd>

@@ -65,3 +65,10 @@ export function lookupAdminText(key: AdminTextKey, values?: AdminTextValues): st
   if (!values) return text;
   return text.replace(/\{(\w+)\}/g, (whole, name) => (Object.hasOwn(values, name) ? String(values[name]) : whole));
 }
+
+/** Several sentences in a row. Chinese and Japanese have no space between them. */
+export const lookupAdminTexts = (keys: readonly AdminTextKey[]): string =>
+  keys
+    .map((key) => lookupAdminText(key))
+    .join(' ')
+    .replaceAll('。 ', '。');

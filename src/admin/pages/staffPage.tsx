@@ -4,7 +4,7 @@ import { ConfirmActionDialog } from '../kit/ConfirmActionDialog';
 import { AccountLink, AdminSection, DataTable, Field } from '../kit/parts';
 import { submitTo } from '../kit/submit';
 import { useAdminData } from '../kit/useAdminData';
-import { lookupAdminText } from '../language/adminText';
+import { lookupAdminText, lookupAdminTexts } from '../language/adminText';
 import { useChoice } from '../panels/useChoice';
 import { ADMIN_ROLES, type AdminRole } from '../rights';
 import { adminSession } from '../session/adminSession';
@@ -54,7 +54,7 @@ export default function StaffPage() {
     if (username.trim()) choose(giving(username.trim(), role));
   }
   return (
-    <AdminSection title={lookupAdminText('staff.title')} hint={HINT.map((key) => lookupAdminText(key)).join(' ')}>
+    <AdminSection title={lookupAdminText('staff.title')} hint={lookupAdminTexts(HINT)}>
       {mayManage && (
         <form class="toolbar" onSubmit={askToGrant}>
           <Field label={lookupAdminText('auth.username')}>

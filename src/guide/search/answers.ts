@@ -134,8 +134,10 @@ export function answersTo(entries: readonly GuideSearchEntry[], question: string
   const verbs = new Set(wordsOf(normalizeGuideSearchText(commonWords('verbs'))));
   for (const asked of tellingWords(question)) {
     const holders = new Map<GuideSearchEntry, number>();
+    const isVerb = verbs.has(asked);
     for (const [word, places] of vocabularyOf(entries)) {
-      const like = likeness(word, asked);
+      // A verb is like no other word: who would "verkaufen" isn't after what he can "kaufen".
+      const like = isVerb ? Number(word === asked) : likeness(word, asked);
       if (like === 0) continue;
       // In a text a single sign may mean anything.
       const least = Math.min(word.length, asked.length) === 1 ? WEIGHTS.names : 0;
@@ -143,7 +145,7 @@ export function answersTo(entries: readonly GuideSearchEntry[], question: string
         if (weight >= least) holders.set(entry, Math.max(like * weight, holders.get(entry) ?? 0));
     }
     const cards = new Set([...holders.keys()].map(({ cardId, href }) => cardId ?? href)).size;
-    const rarity = Math.log(1 + entries.length / cards) * (verbs.has(asked) ? VERB : 1);
+    const rarity = Math.log(1 + entries.length / cards) * (isVerb ? VERB : 1);
     for (const [entry, weight] of holders) told.set(entry, (told.get(entry) ?? 0) + weight * rarity);
   }
   const most = Math.max(...told.values());

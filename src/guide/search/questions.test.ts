@@ -1,6 +1,7 @@
 // @vitest-environment happy-dom
 // Whoever has a question finds its place in the guide as first or second answer.
 import { expect, it } from 'vitest';
+import type { Language } from '../../game/language/languages';
 import { loadAllTexts, setLanguage, speakAlso } from '../../game/language/translate';
 import { groupGuideResults, searchGuideIndex } from './entries';
 import { allThatCanBeFound } from './searchBox';
@@ -46,6 +47,12 @@ function places(question: string): string[] {
   const found = groupGuideResults(searchGuideIndex(everything, question));
   return found.flatMap(({ entries }) => entries.map(({ href }) => href.replace(/^\/wiki\/?/, '')));
 }
+async function speak(code: Language): Promise<void> {
+  await speakAlso('guide');
+  await loadAllTexts(code);
+  setLanguage(code);
+  everything = allThatCanBeFound();
+}
 const isAnswered = (question: string, wanted: readonly string[]): boolean =>
   places(question)
     .slice(0, 2)
@@ -75,6 +82,8 @@ it('knows what players call each page and section', () => {
 it.each([
   ['de_DE', 'Was ist Kampfkraft?', 'dungeons#ticketed'],
   ['es', 'quiero jugar', 'how-to-play'],
+  ['es', '¿Qué es el poder de combate?', 'dungeons#ticketed'],
+  ['it_IT', 'cos’è il codex', 'gear#codex'],
   ['ja_JP', '戦闘力とは何ですか', 'dungeons#ticketed'],
   ['ja_JP', 'スマホで遊べますか', 'how-to-play#devices'],
   ['ko_KR', '전투력이 뭐예요', 'dungeons#ticketed'],
@@ -84,9 +93,12 @@ it.each([
   ['zh_CN', '怎么获得马', 'companions#summon'],
   ['zh_CN', '矿在哪里', 'gear#miningSources'],
 ] as const)('answers in %s: %s', async (code, question, place) => {
-  await speakAlso('guide');
-  await loadAllTexts(code);
-  setLanguage(code);
-  everything = allThatCanBeFound();
+  await speak(code);
   expect(places(question).slice(0, 2)).toContain(place);
+});
+
+it('doesn’t take one verb for another that is a part of it', async () => {
+  await speak('de_DE');
+  expect(places('kaufen')).toContain('gear#inventory');
+  expect(places('verkaufen')).toEqual([]);
 });

@@ -7,8 +7,8 @@
 export const searchWordTexts = {
   /** These stand in any question, and say nothing of what is asked for. What is cut from a word's end has a hyphen before it. */
   'guide.words.idle':
-    'a an the i im my me we our us you your it its is are am was be been do does did doing can could will would should may might must to of in on at for from with by as and or if so not no dont cant wont how what whats which where wheres when why who whose there this that these those some any all get gets getting got need want have has had go going use using make making find give know tell show please thing things something really just still about into out up than then them they he she his her game ostravel',
-  /** These say less than the thing that it is done to. */
+    'a an the i im my me we our us you your it its is are am was be been do does did doing can could will would should may might must to of in on at for from with by as and or if so not no dont cant wont don won didn doesn isn how what whats which where wheres when why who whose there this that these those some any all get gets getting got need want have has had go going use using make making find give know tell show please thing things something really just still about into out up than then them they he she his her game ostravel',
+  /** These say less than the thing that it is done to. Each is found only in the form in which a place has it. */
   'guide.words.verbs':
     'buy buying purchase obtain acquire earn unlock open change switch pick choose take put add see look start begin learn create',
 
@@ -30,7 +30,7 @@ export const searchWordTexts = {
   'guide.words.how-to-play.devices':
     'mobile phone smartphone cellphone tablet ipad iphone android ios touch touchscreen controller gamepad joystick pad controls',
   'guide.words.how-to-play.quest':
-    'next quest lost first start begin where objective marker tracker track map quest giver npc tutorial noob',
+    'next lost first start begin where objective marker tracker track map quest giver npc tutorial noob',
   'guide.words.how-to-play.auto':
     'afk idle bot fight own automatic automatically auto autoplay autopilot autobattle autoattack autofight autoquest autopath autofarm farm farming grind grinding away itself alone hunting monsters mobs',
   'guide.words.how-to-play.dying':
@@ -63,7 +63,7 @@ export const searchWordTexts = {
   'guide.words.gear.miningBands':
     'ore ores metal location locations spot spots where region farm farming mine map iron steel',
   'guide.words.gear.codex':
-    'achievement achievements collection collector collect collectibles album compendium encyclopedia catalog register permanent bonus reward rewards completion unlock',
+    'codex achievement achievements collection collector collect collectibles album compendium encyclopedia catalog register permanent bonus reward rewards completion unlock',
 
   'guide.words.companions': 'pet pets companion familiar animal animals buddy sidekick partner minion collection album',
   'guide.words.companions.spirits': 'pet pets familiar fairy ghost spirit follow follower bonus buff proc stats helper',

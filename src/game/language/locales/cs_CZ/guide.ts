@@ -292,7 +292,7 @@ export const table: LocaleTable = {
   'guide.words.class.lancer': 'kopí kopiník píka rytíř',
   'guide.words.gear': 'vybavení věci předměty zbroj brnění zbraň zbraně lepší',
   'guide.words.gear.inventory':
-    'zbroj brnění zbraň zbraně helma boty prsten koupit obchod obchodník kupec drop dropy kořist loot lepší nová',
+    'zbroj brnění zbraň zbraně helma boty prsten koupit koupím kupovat obchod obchodník kupec drop dropy kořist loot lepší nová',
   'guide.words.gear.progression':
     'craftit vyrobit výroba kovář kovárna kovadlina dílna zbroj brnění zbraň meč vylepšit vylepšení posílit očarovat svitek rozbít rozbila zničí zničená ztratit neúspěch selhání riziko ochrana chránit šance úspěch silnější',
   'guide.words.gear.ranks':
@@ -306,7 +306,7 @@ export const table: LocaleTable = {
   'guide.words.companions.spirits': 'mazlíček pet přízrak víla vyvolat bonus buff',
   'guide.words.companions.mounts': 'kůň koně poník jezdit jízda mount drak rychlost rychleji',
   'guide.words.companions.summon':
-    'gacha losování tahat vyvolat vyvolání ticket pravděpodobnost procento štěstí fúze spojit sloučit duplikáty odemknout legendární epický vzácný album sbírka kůň koně poník mount jezdecké drak duch duchy duchové mazlíček pet koupit',
+    'gacha losování tahat vyvolat vyvolání ticket pravděpodobnost procento štěstí fúze spojit sloučit duplikáty odemknout legendární epický vzácný album sbírka kůň koně poník mount jezdecké drak duch duchy duchové mazlíček pet koupit koupím kupovat',
   'guide.words.world': 'mapa svět světa region oblast oblasti zóna zóny lokace země místo město města vesnice npc',
   'guide.words.land.vale': 'řeka údolí louka vesnice začátek',
   'guide.words.land.marsh': 'bažina rákos močál',

@@ -296,7 +296,7 @@ export const table: LocaleTable = {
   'guide.words.class.lancer': 'spyd lanse spydkæmper ridder nærkamp',
   'guide.words.gear': 'ting genstande rustning våben grej bedre',
   'guide.words.gear.inventory':
-    'rustning våben hjelm støvler ring købe butik handlende drop drops bytte loot bedre nye',
+    'rustning våben hjelm støvler ring købe køber butik handlende drop drops bytte loot bedre nye',
   'guide.words.gear.progression':
     'crafte fremstille lave smed ambolt værksted rustning våben sværd forbedre opgradere forstærke stærkere fortrylle rulle ødelagt knækker ødelægges miste fejle mislykkes risiko beskytte beskyttelse chance lykkes',
   'guide.words.gear.ranks':
@@ -311,7 +311,7 @@ export const table: LocaleTable = {
   'guide.words.companions.spirits': 'kæledyr pet spøgelse fe hidkalde bonus buff',
   'guide.words.companions.mounts': 'hest heste pony ride ridedyr drage fart hurtigere',
   'guide.words.companions.summon':
-    'gacha trække lotteri hidkalde ticket chance chancer sandsynlighed procent held sammen kombinere fusionere dubletter legendarisk episk sjælden album samling hest heste pony ridedyr drage ånd ånder kæledyr pet købe',
+    'gacha trække lotteri hidkalde ticket chance chancer sandsynlighed procent held sammen kombinere fusionere dubletter legendarisk episk sjælden album samling hest heste pony ridedyr drage ånd ånder kæledyr pet købe køber',
   'guide.words.world': 'kort verdenskort verden region regioner zone zoner land sted steder by byer landsby npc',
   'guide.words.land.vale': 'flod dal eng landsby start',
   'guide.words.land.marsh': 'sump siv mose',

@@ -301,7 +301,7 @@ export const table: LocaleTable = {
   'guide.words.class.lancer': 'speer lanze speerkämpfer ritter nahkampf',
   'guide.words.gear': 'ausrüstung items gegenstände rüstung waffe waffen besser',
   'guide.words.gear.inventory':
-    'rüstung waffe waffen helm stiefel ring kaufen laden shop händler drop drops droppen beute loot bessere neue',
+    'rüstung waffe waffen helm stiefel ring kaufen kauf laden shop händler drop drops droppen beute loot bessere neue',
   'guide.words.gear.progression':
     'craften herstellen bauen schmied schmiede amboss werkstatt rüstung waffe schwert verbessern aufwerten upgraden verstärken stärker verzaubern rolle schriftrolle kaputt zerstört zerbrochen verlieren fehlschlag scheitern risiko schutz erfolgschance wahrscheinlichkeit',
   'guide.words.gear.ranks':
@@ -317,7 +317,7 @@ export const table: LocaleTable = {
   'guide.words.companions.spirits': 'haustier haustiere pet begleiter beschwören fee gespenst bonus buff werte',
   'guide.words.companions.mounts': 'pferd pferde pony reiten reittier mount drache tempo schneller geschwindigkeit',
   'guide.words.companions.summon':
-    'gacha ziehen ziehung lotterie lootbox beschwören beschwörung ticket tickets los wahrscheinlichkeit quote prozent glück fusion fusionieren verschmelzen kombinieren doppelte duplikate freischalten legendär episch selten album sammlung pferd pferde reittier reittiere mount mounts drache geist geister haustier haustiere pet kaufen',
+    'gacha ziehen ziehung lotterie lootbox beschwören beschwörung ticket tickets los wahrscheinlichkeit quote prozent glück fusion fusionieren verschmelzen kombinieren doppelte duplikate freischalten legendär episch selten album sammlung pferd pferde reittier reittiere mount mounts drache geist geister haustier haustiere pet kaufen kauf',
   'guide.words.world':
     'karte weltkarte welt gebiet gebiete zone zonen gegend land länder ort orte stadt städte dorf npc',
   'guide.words.land.vale': 'fluss tal wiese dorf startgebiet',
@@ -339,7 +339,7 @@ export const table: LocaleTable = {
   'guide.words.quests.campaign':
     'leveln aufleveln level hochleveln levelaufstieg aufsteigen erfahrung erfahrungspunkte xp ep schnell schneller fortschritt nächste region gebiet öffnen freischalten tor gesperrt täglich tägliche dailies tagesquests nebenquests brett reihenfolge',
   'guide.words.quests.objectives':
-    'arten eskortieren begleiten beschützen verteidigen sammeln töten liefern bringen verfolgen spuren festgefangen abschließen beenden',
+    'arten eskortieren begleiten beschützen verteidigen sammeln töten liefern bringen verfolgen spuren feststecken hänge abschließen beenden',
   'guide.words.quests.main': 'hauptquest hauptquests story kapitel liste',
   'guide.words.quests.side': 'nebenquest nebenquests nebenaufgaben optional liste',
   'guide.words.quests.repeatable': 'tagesquest tagesquests täglich tägliche dailies wiederholbar brett kopfgeld',

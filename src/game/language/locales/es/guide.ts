@@ -263,7 +263,7 @@ export const table: LocaleTable = {
   'guide.ostravel.dungeons.ticketMeta': 'Nivel {level}, pensada para {players} jugadores',
   'guide.ostravel.dungeons.recommended': 'Poder de combate recomendado: {power}',
   'guide.words.idle':
-    'el la los las un una unos unas lo al del de a y o pero no ni sí que qué quién cuál cuáles cómo como cuándo cuando dónde donde adónde por para porque en con sin sobre desde hasta es son ser está están estar soy estoy hay he ha han haber tener tengo tiene puedo puede pueden poder debo debe hacer hago hace haz ir voy va yo tú él ella me te se nos mi mis tu tus su sus este esta esto estos estas ese esa eso más muy ya si encontrar encuentro conseguir consigo obtener quiero necesito usar juego jugar juega algo cada favor',
+    'el la los las un una unos unas lo al del de a y o pero no ni sí que qué quién cuál cuáles cómo como cuándo cuando dónde donde adónde por para porque en con sin sobre desde hasta es son ser está están estar soy estoy hay he ha han haber tener tengo tiene puedo puede pueden debo debe hacer hago hace haz ir voy va yo tú él ella me te se nos mi mis tu tus su sus este esta esto estos estas ese esa eso más muy ya si encontrar encuentro conseguir consigo obtener quiero necesito usar juego jugar juega algo cada favor',
   'guide.words.verbs':
     'comprar compro vender desbloquear abrir cambiar elegir escoger tomar coger ver mirar empezar comenzar aprender crear adquirir',
   'guide.words.home.facts': 'cuántos cuántas número cantidad tamaño máximo máx',
@@ -301,7 +301,7 @@ export const table: LocaleTable = {
   'guide.words.class.lancer': 'lanza lancero pica caballero cuerpo',
   'guide.words.gear': 'equipo equipamiento objetos objeto ítems armadura arma armas',
   'guide.words.gear.inventory':
-    'armadura arma armas casco botas anillo comprar tienda vendedor comerciante mercader drop drops botín loot mejor nuevo',
+    'armadura arma armas casco botas anillo comprar compro tienda vendedor comerciante mercader drop drops botín loot mejor nuevo',
   'guide.words.gear.progression':
     'craftear fabricar crear artesanía forja herrero herrería yunque taller armadura arma espada mejorar mejora reforzar encantar pergamino romper rompe rompió destruir destruida perder fallar fallo riesgo proteger protección éxito probabilidad fuerte',
   'guide.words.gear.ranks':
@@ -317,7 +317,7 @@ export const table: LocaleTable = {
   'guide.words.companions.spirits': 'mascota mascotas pet fantasma hada invocar bono buff stats',
   'guide.words.companions.mounts': 'caballo caballos poni montar cabalgar montura dragón velocidad rápido',
   'guide.words.companions.summon':
-    'gacha tirada tirar sorteo invocar invocación ticket tickets probabilidad porcentaje suerte fusionar combinar duplicados repetidos desbloquear legendario épico raro álbum colección caballo caballos poni montura monturas dragón espíritu espíritus mascota mascotas comprar',
+    'gacha tirada tirar sorteo invocar invocación ticket tickets probabilidad porcentaje suerte fusionar combinar duplicados repetidos desbloquear legendario épico raro álbum colección caballo caballos poni montura monturas dragón espíritu espíritus mascota mascotas comprar compro',
   'guide.words.world': 'mapa mundo zona zonas área áreas lugar lugares ciudad ciudades pueblo territorio npc',
   'guide.words.land.vale': 'río valle pradera aldea inicial',
   'guide.words.land.marsh': 'pantano juncos humedal',

@@ -264,7 +264,7 @@ export const table: LocaleTable = {
   'guide.ostravel.dungeons.ticketMeta': 'Livello {level}, pensato per {players} giocatori',
   'guide.ostravel.dungeons.recommended': 'Potenza di combattimento consigliata: {power}',
   'guide.words.idle':
-    'il lo la i gli le un uno una l di a da in con su per tra fra del dello della dei degli delle al allo alla ai agli alle nel nella nei nelle sul sulla e o ma non né sì che chi cosa quale quali qual come quando dove perché quanto è sono essere sei ho hai ha hanno avere c ci posso può possono devo deve fare faccio fa vado va andare io tu lui lei noi voi mi ti si vi mio mia miei mie tuo tua suo sua questo questa questi queste quello più molto già se trovare trovo ottenere ottengo voglio serve servono usare gioco giocare gioca qualcosa favore',
+    'il lo la i gli le un uno una l dell all nell sull dall di a da in con su per tra fra del dello della dei degli delle al allo alla ai agli alle nel nella nei nelle sul sulla e o ma non né sì che chi cosa cos quale quali qual come com quando dove dov perché quanto è sono essere sei ho hai ha hanno avere c ci posso può possono devo deve fare faccio fa vado va andare io tu lui lei noi voi mi ti si vi mio mia miei mie tuo tua suo sua questo questa questi queste quello più molto già se trovare trovo ottenere ottengo voglio serve servono usare gioco giocare gioca qualcosa favore',
   'guide.words.verbs':
     'comprare compro acquistare vendere sbloccare aprire cambiare scegliere prendere vedere guardare iniziare cominciare imparare creare',
   'guide.words.home.facts': 'quanti quante numero quantità grandezza massimo',
@@ -301,7 +301,7 @@ export const table: LocaleTable = {
   'guide.words.class.lancer': 'lancia lanciere picca cavaliere mischia',
   'guide.words.gear': 'equipaggiamenti oggetti oggetto armatura arma armi',
   'guide.words.gear.inventory':
-    'armatura arma armi elmo stivali anello comprare negozio venditore mercante drop bottino loot migliore nuovo',
+    'armatura arma armi elmo stivali anello comprare compro acquistare negozio venditore mercante drop bottino loot migliore nuovo',
   'guide.words.gear.progression':
     'craft craftare creare fabbricare artigianato forgia fabbro incudine officina armatura arma spada migliorare potenziare potenziamento rinforzare incantare pergamena rompere rompe rotta distruggere distrutta perdere fallire fallimento rischio proteggere protezione successo percentuale forte',
   'guide.words.gear.ranks':
@@ -312,12 +312,12 @@ export const table: LocaleTable = {
     'minerale minerali estrarre estrazione scavare miniera piccone vena giacimento raccogliere risorse materiali farmare ferro acciaio scuro',
   'guide.words.gear.miningBands': 'minerale minerali luogo luoghi posto posti farmare scavare mappa ferro',
   'guide.words.gear.codex':
-    'obiettivi traguardi achievement collezione collezionare album enciclopedia bonus permanente ricompensa ricompense',
+    'obiettivi traguardi achievement collezione collezionare album enciclopedia codice bonus permanente ricompensa ricompense',
   'guide.words.companions': 'animale animali pet mascotte famiglio accompagnatore collezione album',
   'guide.words.companions.spirits': 'animale pet famiglio fantasma fata evocare bonus buff statistiche',
   'guide.words.companions.mounts': 'cavallo cavalli pony cavalcare montare drago velocità veloce',
   'guide.words.companions.summon':
-    'gacha estrazione tirare evocare evocazione ticket percentuale percentuali fortuna fondere fusione combinare doppioni duplicati sbloccare leggendario epico raro album collezione cavallo cavalli pony cavalcatura cavalcature drago spirito spiriti animale pet comprare',
+    'gacha estrazione tirare evocare evocazione ticket percentuale percentuali fortuna fondere fusione combinare doppioni duplicati sbloccare leggendario epico raro album collezione cavallo cavalli pony cavalcatura cavalcature drago spirito spiriti animale pet comprare compro acquistare',
   'guide.words.world': 'mappa mondo zona zone area aree luogo luoghi città villaggio paese territorio png npc',
   'guide.words.land.vale': 'fiume valle prato villaggio iniziale',
   'guide.words.land.marsh': 'palude canne acquitrino',

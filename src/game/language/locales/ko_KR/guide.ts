@@ -283,7 +283,7 @@ export const table: LocaleTable = {
   'guide.words.class.lancer': '창 창술사 창기사 기사 근접',
   'guide.words.gear': '아이템 장비템 갑옷 방어구 무기',
   'guide.words.gear.inventory':
-    '갑옷 방어구 무기 투구 신발 반지 구매 사기 사는곳 상점 상인 드롭 드랍 전리품 템파밍 좋은장비 새장비',
+    '갑옷 방어구 무기 투구 신발 반지 구매 사요 사기 사는곳 상점 상인 드롭 드랍 전리품 템파밍 좋은장비 새장비',
   'guide.words.gear.progression':
     '제작 만들기 크래프팅 대장장이 대장간 모루 작업장 갑옷 방어구 무기 무기강화 검 업그레이드 강화 마법부여 주문서 두루마리 깨지나요 깨졌어요 파괴 부서 잃나요 실패 위험 보호 성공확률 확률',
   'guide.words.gear.ranks':
@@ -297,7 +297,7 @@ export const table: LocaleTable = {
   'guide.words.companions.spirits': '펫 애완동물 유령 요정 소환 버프 보너스',
   'guide.words.companions.mounts': '말 말타기 말을타 타기 승마 조랑말 마운트 용 드래곤 이동속도 빠르게이동',
   'guide.words.companions.summon':
-    '가챠 뽑기 소환 티켓 확률 퍼센트 운 합성 융합 중복 해금 전설 영웅 희귀 앨범 도감 말 조랑말 탈것 마운트 용 드래곤 정령 펫 구매',
+    '가챠 뽑기 소환 티켓 확률 퍼센트 운 합성 융합 중복 해금 전설 영웅 희귀 앨범 도감 말 조랑말 탈것 마운트 용 드래곤 정령 펫 구매 사요',
   'guide.words.world': '지도 맵 월드맵 세계 지역 구역 사냥터 장소 도시 마을',
   'guide.words.land.vale': '강 계곡 초원 마을 시작지역',
   'guide.words.land.marsh': '늪지 습지 갈대',

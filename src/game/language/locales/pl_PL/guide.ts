@@ -297,7 +297,7 @@ export const table: LocaleTable = {
   'guide.words.class.lancer': 'włócznia włócznik lanca pika rycerz',
   'guide.words.gear': 'sprzęt przedmioty zbroja pancerz broń lepszy',
   'guide.words.gear.inventory':
-    'zbroja zbroję pancerz broń hełm buty pierścień kupić sklep handlarz kupiec drop dropy łup loot lepszy nowy',
+    'zbroja zbroję pancerz broń hełm buty pierścień kupić kupię kupować sklep handlarz kupiec drop dropy łup loot lepszy nowy',
   'guide.words.gear.progression':
     'craftować crafting wytwarzać wytworzyć kowal kuźnia kowadło warsztat zbroja zbroję broń miecz ulepszyć ulepszanie ulepszenie wzmocnić zaklinać zwój zepsuć pękła zniszczona zniszczy stracić porażka ryzyko ochrona chronić szansa powodzenia silniejszy',
   'guide.words.gear.ranks':
@@ -313,7 +313,7 @@ export const table: LocaleTable = {
   'guide.words.companions.spirits': 'zwierzak pet chowaniec zjawa wróżka przywołać bonus buff',
   'guide.words.companions.mounts': 'koń konia konie kucyk jeździć jazda mount wierzchowiec smok prędkość szybciej',
   'guide.words.companions.summon':
-    'gacha losowanie losować przywołać przywołanie ticket szansa prawdopodobieństwo procent szczęście fuzja połączyć scalić duplikaty powtórki odblokować legendarny epicki rzadki album kolekcja koń konia konie kucyk mount wierzchowiec wierzchowca wierzchowce smok duch duchy zwierzak pet kupić',
+    'gacha losowanie losować przywołać przywołanie ticket szansa prawdopodobieństwo procent szczęście fuzja połączyć scalić duplikaty powtórki odblokować legendarny epicki rzadki album kolekcja koń konia konie kucyk mount wierzchowiec wierzchowca wierzchowce smok duch duchy zwierzak pet kupić kupię kupować',
   'guide.words.world':
     'mapa świata świat region strefa strefy obszar lokacja lokacje kraina miejsce miasto miasta wioska npc',
   'guide.words.land.vale': 'rzeka dolina łąka wioska startowa',

@@ -263,7 +263,7 @@ export const table: LocaleTable = {
   'guide.ostravel.dungeons.ticketMeta': 'Nível {level}, calculada para {players} jogadores',
   'guide.ostravel.dungeons.recommended': 'Poder de combate recomendado: {power}',
   'guide.words.idle':
-    'o a os as um uma uns umas ao à do da dos das de em no na nos nas e ou mas não nem sim que quem qual quais como quando onde aonde por para pra porque com sem sobre até é são ser está estão estar estou sou há tem têm ter tenho posso pode podem poder devo deve preciso fazer faço faz ir vou vai eu tu você ele ela nós me te se meu minha meus minhas seu sua seus suas este esta isso esse essa mais muito já achar encontrar encontro conseguir consigo pegar quero usar jogo jogar joga algo cada favor',
+    'o a os as um uma uns umas ao à do da dos das de em no na nos nas e ou mas não nem sim que quem qual quais como quando onde aonde por para pra porque com sem sobre até é são ser está estão estar estou sou há tem têm ter tenho posso pode podem devo deve preciso fazer faço faz ir vou vai eu tu você ele ela nós me te se meu minha meus minhas seu sua seus suas este esta isso esse essa mais muito já achar encontrar encontro conseguir consigo pegar quero usar jogo jogar joga algo cada favor',
   'guide.words.verbs':
     'comprar compro vender desbloquear liberar abrir trocar mudar escolher ver olhar começar aprender criar adquirir',
   'guide.words.home.facts': 'quantos quantas número quantidade tamanho máximo',
@@ -299,7 +299,7 @@ export const table: LocaleTable = {
   'guide.words.class.lancer': 'lança lanceiro pique cavaleiro',
   'guide.words.gear': 'equipamentos itens item armadura arma armas',
   'guide.words.gear.inventory':
-    'armadura arma armas elmo botas anel comprar loja vendedor comerciante mercador drop drops dropar saque loot melhor novo',
+    'armadura arma armas elmo botas anel comprar compro loja vendedor comerciante mercador drop drops dropar saque loot melhor novo',
   'guide.words.gear.progression':
     'craftar craft fabricar criar forja forjar ferreiro bigorna oficina armadura arma espada melhorar aprimorar refinar reforçar encantar pergaminho quebrar quebra quebrou destruir destruída perder falhar falha risco proteger proteção sucesso probabilidade forte',
   'guide.words.gear.ranks':
@@ -315,7 +315,7 @@ export const table: LocaleTable = {
   'guide.words.companions.spirits': 'mascote pet pets fantasma fada invocar bônus buff atributos',
   'guide.words.companions.mounts': 'cavalo cavalos pônei montar cavalgar montaria dragão velocidade rápido',
   'guide.words.companions.summon':
-    'gacha sorteio rolar girar invocar invocação ticket tickets taxa probabilidade porcentagem sorte fundir fusão combinar duplicados repetidos desbloquear lendário épico raro álbum coleção cavalo cavalos pônei montaria montarias dragão espírito espíritos mascote pet pets comprar',
+    'gacha sorteio rolar girar invocar invocação ticket tickets taxa probabilidade porcentagem sorte fundir fusão combinar duplicados repetidos desbloquear lendário épico raro álbum coleção cavalo cavalos pônei montaria montarias dragão espírito espíritos mascote pet pets comprar compro',
   'guide.words.world': 'mapa mundo zona zonas área áreas lugar lugares cidade cidades vila território npc',
   'guide.words.land.vale': 'rio vale campina vila inicial',
   'guide.words.land.marsh': 'pântano juncos brejo',

@@ -295,7 +295,7 @@ export const table: LocaleTable = {
   'guide.words.class.lancer': 'spjut lans spjutkämpe riddare närstrid',
   'guide.words.gear': 'saker föremål rustning vapen prylar bättre',
   'guide.words.gear.inventory':
-    'rustning vapen hjälm stövlar ring köpa butik affär handlare drop drops byte loot bättre nya',
+    'rustning vapen hjälm stövlar ring köpa köper butik affär handlare drop drops byte loot bättre nya',
   'guide.words.gear.progression':
     'crafta tillverka skapa smed städ verkstad rustning vapen svärd förbättra uppgradera förstärka starkare förtrolla rulle sönder förstörd förstörs förlora misslyckas misslyckad risk skydda skydd chans lyckas',
   'guide.words.gear.ranks':
@@ -310,7 +310,7 @@ export const table: LocaleTable = {
   'guide.words.companions.spirits': 'husdjur pet spöke älva frammana bonus buff',
   'guide.words.companions.mounts': 'häst hästar ponny rida riddjur drake fart snabbare',
   'guide.words.companions.summon':
-    'gacha dra lotteri frammana ticket chans chanser sannolikhet procent tur kombinera fusion dubbletter legendarisk episk sällsynt album samling häst hästar ponny riddjur drake ande andar husdjur sällskapsdjur pet köpa',
+    'gacha dra lotteri frammana ticket chans chanser sannolikhet procent tur kombinera fusion dubbletter legendarisk episk sällsynt album samling häst hästar ponny riddjur drake ande andar husdjur sällskapsdjur pet köpa köper',
   'guide.words.world': 'karta världskarta världen region regioner zon zoner land plats platser stad städer by npc',
   'guide.words.land.vale': 'flod dal äng by start',
   'guide.words.land.marsh': 'träsk vass kärr',

@@ -287,7 +287,7 @@ export const table: LocaleTable = {
   'guide.words.classes': 'meslek rol roller kahraman karakter',
   'guide.words.classes.all': 'karşılaştırma silah silahlar fark seçmek sınıf sınıflar menzil',
   'guide.words.classes.skillUnlocks':
-    'skill yetenek yetenekler büyü büyüler eğitim antrenman açmak geliştirmek yükseltmek kitap kitaplar ulti',
+    'skill beceriler öğrenirim yetenek yetenekler büyü büyüler eğitim antrenman açmak geliştirmek yükseltmek kitap kitaplar ulti',
   'guide.words.class.warrior': 'savaşçı tank şövalye kılıç yakın dövüş',
   'guide.words.class.elementalist': 'büyücü sihirbaz cadı büyü ateş buz yıldırım asa',
   'guide.words.class.taoist': 'şifacı healer iyileştirme iyileştiren şifa can rahip keşiş şaman destek',

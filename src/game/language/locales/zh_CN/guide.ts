@@ -248,7 +248,7 @@ export const table: LocaleTable = {
   'guide.ostravel.dungeons.ticketMeta': '{level}级，适合{players}名玩家',
   'guide.ostravel.dungeons.recommended': '推荐战力：{power}',
   'guide.words.idle':
-    '怎么 怎样 怎么样 如何 什么 什么是 是什么 哪里 在哪里 哪儿 在哪 哪个 哪些 为什么 什么时候 多少 可以 能不能 吗 可不可以 我的 我想 想要 需要 应该 游戏 有没有 这个 那个 一个 请问 得到 获得 获取 找到 一下 在 是 的 了 我 你 有 去 要 想 能 会 怎么办 呢 啊 才 最 里',
+    '怎么 这么 怎样 怎么样 如何 什么 什么是 是什么 哪里 在哪里 哪儿 在哪 哪个 哪些 为什么 什么时候 多少 可以 能不能 吗 可不可以 我的 我想 想要 需要 应该 游戏 有没有 这个 那个 一个 请问 得到 获得 获取 找到 一下 在 是 的 了 我 你 有 去 要 想 能 会 怎么办 呢 啊 才 最 里',
   'guide.words.verbs': '购买 买 卖 解锁 打开 更换 修改 选择 查看 开始 学习 创建 捡',
   'guide.words.home.facts': '几个 数量 多少个 规模 最高 满级',
   'guide.words.home.journey': '剧情 故事 主线 通关 结局 开头',
@@ -275,7 +275,7 @@ export const table: LocaleTable = {
   'guide.words.class.lancer': '长枪 枪兵 长矛 骑士 近战',
   'guide.words.gear': '装备 道具 物品 防具 护甲 盔甲 武器',
   'guide.words.gear.inventory':
-    '防具 护甲 盔甲 武器 头盔 靴子 戒指 购买 买装备 商店 商人 掉落 爆率 战利品 更好的装备 新装备',
+    '防具 护甲 盔甲 武器 头盔 靴子 戒指 购买 买 买装备 商店 商人 掉落 爆率 战利品 更好的装备 新装备',
   'guide.words.gear.progression':
     '制作 打造 制造 锻造 铁匠 铁砧 工坊 防具 盔甲 武器 升级武器 升级装备 强化 提升 变强 附魔 卷轴 碎了 爆掉 损坏 毁掉 失去 失败 风险 保护 成功率 概率',
   'guide.words.gear.ranks':
@@ -321,6 +321,6 @@ export const table: LocaleTable = {
   'guide.words.faq.q2': '账号 帐号 注册 登录 登陆',
   'guide.words.faq.q3': '保存 存档 进度 不见了 消失 丢失 没了 刷新 继续游戏 换电脑 转移',
   'guide.words.faq.q4': '朋友 好友 一起玩 组队 队伍 邀请 多人 联机 合作 服务器',
-  'guide.words.faq.q5': '卡顿 很卡 好卡 延迟 掉帧 帧数 性能 优化 卡死 画质 画面 图形 低配 电脑',
+  'guide.words.faq.q5': '慢 卡顿 很卡 好卡 延迟 掉帧 帧数 性能 优化 卡死 画质 画面 图形 低配 电脑',
   'guide.words.faq.q6': '地图编辑器 编辑器 自己做 自制 创建 建造 世界',
 };

@@ -248,7 +248,7 @@ export const table: LocaleTable = {
   'guide.ostravel.dungeons.ticketMeta': '{level}級，適合{players}名玩家',
   'guide.ostravel.dungeons.recommended': '建議戰力：{power}',
   'guide.words.idle':
-    '怎麼 怎樣 怎麼樣 如何 什麼 什麼是 是什麼 哪裡 在哪裡 哪兒 在哪 哪個 哪些 為什麼 什麼時候 多少 可以 能不能 嗎 可不可以 我的 我想 想要 需要 應該 遊戲 有沒有 這個 那個 一個 請問 得到 獲得 取得 找到 一下 在 是 的 了 我 你 有 去 要 想 能 會 怎麼辦 呢 啊 才 最 裡',
+    '怎麼 這麼 怎樣 怎麼樣 如何 什麼 什麼是 是什麼 哪裡 在哪裡 哪兒 在哪 哪個 哪些 為什麼 什麼時候 多少 可以 能不能 嗎 可不可以 我的 我想 想要 需要 應該 遊戲 有沒有 這個 那個 一個 請問 得到 獲得 取得 找到 一下 在 是 的 了 我 你 有 去 要 想 能 會 怎麼辦 呢 啊 才 最 裡',
   'guide.words.verbs': '購買 買 賣 解鎖 打開 更換 修改 選擇 查看 開始 學習 建立 撿',
   'guide.words.home.facts': '幾個 數量 多少個 規模 最高 滿等',
   'guide.words.home.journey': '劇情 故事 主線 破關 結局 開頭',
@@ -275,7 +275,7 @@ export const table: LocaleTable = {
   'guide.words.class.lancer': '長槍 槍兵 長矛 騎士 近戰',
   'guide.words.gear': '裝備 道具 物品 防具 護甲 盔甲 武器',
   'guide.words.gear.inventory':
-    '防具 護甲 盔甲 武器 頭盔 靴子 戒指 購買 買裝備 商店 商人 掉落 掉寶 戰利品 更好的裝備 新裝備',
+    '防具 護甲 盔甲 武器 頭盔 靴子 戒指 購買 買 買裝備 商店 商人 掉落 掉寶 戰利品 更好的裝備 新裝備',
   'guide.words.gear.progression':
     '製作 打造 製造 鍛造 鐵匠 鐵砧 工坊 防具 盔甲 武器 升級武器 升級裝備 強化 衝裝 提升 變強 附魔 卷軸 碎了 爆掉 損壞 毀掉 失去 失敗 風險 保護 成功率 機率',
   'guide.words.gear.ranks':
@@ -321,6 +321,6 @@ export const table: LocaleTable = {
   'guide.words.faq.q2': '帳號 註冊 登入',
   'guide.words.faq.q3': '儲存 存檔 進度 不見了 消失 遺失 沒了 重新整理 繼續遊戲 換電腦 轉移',
   'guide.words.faq.q4': '朋友 好友 一起玩 組隊 隊伍 邀請 多人 連線 合作 伺服器',
-  'guide.words.faq.q5': '卡頓 很卡 好卡 很頓 延遲 掉幀 幀數 效能 優化 卡死 畫質 畫面 圖形 低配 電腦',
+  'guide.words.faq.q5': '慢 卡頓 很卡 好卡 很頓 延遲 掉幀 幀數 效能 優化 卡死 畫質 畫面 圖形 低配 電腦',
   'guide.words.faq.q6': '地圖編輯器 編輯器 自己做 自製 建立 建造 世界',
 };
