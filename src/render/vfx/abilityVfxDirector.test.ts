@@ -446,6 +446,14 @@ test('a storm that is called down stands there before its first blow, and only o
   }
 });
 
+test('more storms than there is room for leave those that stand in peace', () => {
+  const { fx, frame, crowd } = scene();
+  for (const [k, caster] of crowd(20).entries())
+    Object.assign(caster, { castingAbility: 'hurricane', channeling: true, castAim: { x: 5 * k, z: 0 } });
+  for (let k = 0; k < 30; k++) frame();
+  expect(Math.min(...fx.zones.zones.all.map(({ age }) => age))).toBeGreaterThan(0.4);
+});
+
 test('smoke stands where it was thrown, for as long as it slows', () => {
   const { world, fx, cue, play } = scene('rogue');
   cue(world.playerId, world.playerId, 'smoke_screen', 'selfCast');

@@ -85,7 +85,7 @@ export class HeldVisuals {
       const spec = unit.castingAbility === null ? undefined : lookupSpellVisualSpec(unit.castingAbility);
       // A storm that is called down stands there before it first strikes.
       if (spec?.zone && spec.radius && unit.channeling && unit.castAim)
-        this.fx.zones.keep(spec, unit.id, unit.castAim, spec.radius, CHANNELLED_SECONDS);
+        this.fx.zones.keepIfRoom(spec, unit.id, unit.castAim, spec.radius, CHANNELLED_SECONDS);
       if (!spec || this.director.shows?.coversCast(unit.id) || windups++ >= MOST.windups) continue;
       const progress = unit.castTotal > 0 ? 1 - unit.castRemaining / unit.castTotal : 0;
       drawWindup(this.fx, unit.id, spec, unit.channeling ? 0.8 : progress);

@@ -1,4 +1,4 @@
-import { activeWorld, zonesOf } from '../activeWorld';
+import { activeWorld, hasCustomTopology, zonesOf } from '../activeWorld';
 import { distanceToSegment, type Point } from '../shared/geometry';
 import { fractalNoise } from '../shared/noise';
 import { smoothstep } from '../shared/numbers';
@@ -53,8 +53,9 @@ export function roadPaths(roads: readonly (readonly Point[])[]): RoadPath[] {
 /** Yards. Each land's roads end before its border, and those of the next begin beyond it. */
 const BORDER_GAP = 14;
 
-/** What lies between two ends in the open, so that one can follow the road. */
+/** What lies between two ends in the open, so that one can follow the road. Whoever draws lands of his own closes them himself. */
 function gapsBetween(world: WorldAssembly): Point[][] {
+  if (hasCustomTopology(world)) return [];
   const inTown = ({ x, z }: Point) =>
     zonesOf(world).some(({ hub }) => length(x - hub.x, z - hub.z) < hub.radius + BORDER_GAP);
   const ends = world.roads.flatMap((road) => road.slice(0, 1).concat(road.slice(-1))).filter((end) => !inTown(end));

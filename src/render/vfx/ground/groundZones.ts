@@ -87,15 +87,26 @@ export class GroundZones {
 
   /** Begins the area, or lets the one that is there last `seconds` longer. True when it is new. */
   keep(spec: SpellVisual, sourceId: Id, at: Point, radius: number, seconds: number, innerRadius = 0): boolean {
-    for (const zone of this.zones.all) {
-      if (!zone.active || zone.spec !== spec || distXZ(zone.cloth, at) > SAME_SPOT) continue;
-      zone.life = Math.max(zone.life, zone.age + seconds);
-      return false;
-    }
+    if (this.renew(spec, at, seconds)) return false;
     // Smoke hurts nobody.
     const zone = this.zones.take(seconds, 0, spec.zone !== 'smoke' && this.threatens(sourceId));
     Object.assign(zone, { spec, sourceId, hole: innerRadius / radius, travels: false }).cloth.lay(at.x, at.z, radius);
     return true;
+  }
+
+  /** For who asks in every frame: he puts out no other area, or in a crowd all would take turns and none be seen. */
+  keepIfRoom(spec: SpellVisual, sourceId: Id, at: Point, radius: number, seconds: number): void {
+    if (this.zones.peek().active) this.renew(spec, at, seconds);
+    else this.keep(spec, sourceId, at, radius, seconds);
+  }
+
+  private renew(spec: SpellVisual, at: Point, seconds: number): boolean {
+    for (const zone of this.zones.all) {
+      if (!zone.active || zone.spec !== spec || distXZ(zone.cloth, at) > SAME_SPOT) continue;
+      zone.life = Math.max(zone.life, zone.age + seconds);
+      return true;
+    }
+    return false;
   }
 
   /** An area that rolls along, with a whirl of ice at its heart. */

@@ -312,26 +312,33 @@ const recipes: Readonly<Record<string, Recipe>> = {
   },
 };
 
-const AS_SOLID_AS_HOUSES: ReadonlySet<string> = new Set<DecorKey>([
-  'eggSacs',
-  'hexrTent',
-  'iceCrystals',
-  'kkPillar',
-  'kkWallCracked',
-  'pixieMushroomHouse',
-  'stagShrine',
-  'starHeartCrystal',
-  'winterWell',
-]);
+/** The radius of a round body, as a share of the width. */
+const HOUSE = 0.42;
+const bodyShares: Partial<Record<DecorKey, number>> = {
+  anchorWell: 0.27,
+  bellTower: HOUSE,
+  eggSacs: HOUSE,
+  hexrTent: HOUSE,
+  iceCrystals: HOUSE,
+  iceWall: HOUSE,
+  kkPillar: HOUSE,
+  kkWallCracked: HOUSE,
+  oakTree: 0.1,
+  pixieMushroomHouse: HOUSE,
+  stagShrine: HOUSE,
+  starHeartCrystal: HOUSE,
+  winterWell: HOUSE,
+};
 
 /** Elsewhere such a thing has its body from the plot that it fills, or is too small to need one. */
 export function withBody(prop: DecorProp): DecorProp {
-  const model = isDecorKey(prop.key) ? decorModels[prop.key] : undefined;
-  const isSolid = model?.footing !== undefined || AS_SOLID_AS_HOUSES.has(prop.key);
-  if (!model || !isSolid || model.bodies.length > 0) return prop;
-  const [width, height, depth] = model.size;
+  if (!isDecorKey(prop.key)) return prop;
+  const { size, footing, bodies } = decorModels[prop.key];
+  const share = footing === undefined ? bodyShares[prop.key] : HOUSE;
+  if (share === undefined || bodies.length > 0) return prop;
+  const [width, height, depth] = size;
   const { scale = 1 } = prop;
-  return { ...prop, r: 0.42 * Math.min(width, depth) * scale, h: height * scale };
+  return { ...prop, r: share * Math.min(width, depth) * scale, h: height * scale };
 }
 
 export interface Kal7MapDressing {

@@ -16,7 +16,7 @@ import { withBody } from './dressings';
 import { kal7OpenLand, type OpenLand, type Thing } from './openLand';
 
 /** Yards. */
-const FROM = { rim: 8, road: 4, errand: 2, hub: 36, portal: 12, site: 6, foe: 9 };
+const FROM = { rim: 8, road: 4, errand: 2, hub: 36, portal: 12, site: 6, foe: 9, camp: 4 };
 const WAYSIDE = { every: 17, verge: 4.8 };
 const APART = 1;
 /** Half as wide as the largest thing. */
@@ -204,6 +204,11 @@ export function kal7Furnishing(placement: Kal7MapPlacement, { roads, walked, cam
   room.keep(spots, FROM.site);
   room.keep(stands.foes, FROM.foe);
   room.keep(stands.errands, FROM.errand);
+  // Most are no larger, and their foes would stand in the reeds or under a hut.
+  room.keep(
+    camps.map(({ center }) => center),
+    FROM.camp,
+  );
   for (const road of walked) room.keep(road, FROM.road);
   for (const road of roads) room.keep([...pointsAlong(road, 4)], FROM.road);
   for (const thing of taken) room.keep([thing], thing.radius + APART);

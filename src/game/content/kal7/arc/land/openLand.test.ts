@@ -11,7 +11,7 @@ import { kal7OpenLand } from './openLand';
 const HALF_ROAD = 2.5; // yards
 
 it('lets no great foe stand in nothing, and puts nothing that it adds in anybody’s way', () => {
-  const { props, roads, zones } = profileWorldContent();
+  const { props, roads, zones, camps } = profileWorldContent();
   const hubs = zones.map(({ hub }) => hub);
   // The story leads whom it walks straight from point to point, and others follow the road that they see.
   const ways = [...roads, ...roads.map((road) => walkedLine(road, hubs))];
@@ -28,6 +28,8 @@ it('lets no great foe stand in nothing, and puts nothing that it adds in anybody
         road.slice(1).some((to, leg) => distanceToSegment(road[leg], to, prop.x, prop.z) < reachOf(prop) + HALF_ROAD),
       );
       if (onRoad) faults.push(`${mapId}: ${prop.key} on a road`);
+      if (camps.some(({ center }) => distXZ(center, prop) < reachOf(prop) + 1))
+        faults.push(`${mapId}: ${prop.key} in the middle of a camp`);
     }
     for (const { questId, stages } of kal7ArcQuests.filter((quest) => quest.mapId === mapId)) {
       for (const stage of stages.filter(({ kind }) => kind === 'guardian-resolution')) {
