@@ -26,6 +26,8 @@ const families = {
   thatch: { repeat: 1.1, meanRoughness: 0.9, aoSpan: 0.7, parallaxDepth: 0.05, pictures: 'bark', objectSpace: true },
   felt: { repeat: 2.6, meanRoughness: 0.85, aoSpan: 0.6, parallaxDepth: 0.01, pictures: 'stone', objectSpace: true },
   hide: { repeat: 2.2, meanRoughness: 0.8, aoSpan: 0.9, parallaxDepth: 0.01, pictures: 'stone', objectSpace: true },
+  /** Veins of petals, and the long fibres of paper. */
+  fibre: { repeat: 1.5, meanRoughness: 0.9, aoSpan: 0.9, parallaxDepth: 0.01, pictures: 'bark', objectSpace: true },
   wood: { repeat: 1.5, meanRoughness: 0.75, aoSpan: 0, parallaxDepth: 0.012 },
   stone: { repeat: 2, meanRoughness: 0.85, aoSpan: 0.6, parallaxDepth: 0.03 },
   rock: { repeat: 2.5, meanRoughness: 0.9, aoSpan: 0.5, parallaxDepth: 0.05 },
@@ -78,6 +80,7 @@ const FAMILY_BY_NAME: [RegExp, SurfaceFamily | null, number][] = [
   [/^Thatch$/, 'thatch', 0.6],
   [/^(Felt|Snow)$/, 'felt', 0.4],
   [/^(Rawhide|Clay)$/, 'hide', 0.7],
+  [/^(Petal|Paper)$/, 'fibre', 0.18],
   [/cloth|fabric|canvas|banner|rope/i, 'fabric', 0.3],
   [/metal|iron|steel|bronze|gold|copper/i, 'metal', 0.35],
   [/wood|timber|plank|walnut/i, 'wood', 0.35],

@@ -3,10 +3,9 @@
 import { at, type Triple } from '../solid/faces';
 import { tussock } from '../solid/growth';
 import { lathe } from '../solid/lathe';
-import * as p from '../solid/paints';
 import { around, bothSides, type SolidModel } from '../solid/solidModel';
 import { boards, ladder, stilt } from './fittings';
-import { bellCopper, bogOak, eel, fenRope, freshReed, greenLight, sedge, withy } from './paints';
+import { bellCopper, bogOak, eel, fenRope, freshReed, greenLight, rushes, throat, withy } from './paints';
 
 /** Radius and height, from the rim of the basket to the knot in its tail. */
 const BASKET = [
@@ -57,7 +56,7 @@ export function eelTrapChapel(model: SolidModel): void {
   model.within(at(0, floor + 0.1, 2.25), () => {
     for (const [k, radius] of [1.3, 1.12, 0.98].entries())
       model.hoop(at(0, 0.95, 0.78 - 0.22 * k), radius, 0.17, 0.2, k % 2 ? bogOak : withy, 12);
-    model.disc(at(0, 0.95, 0.1), 1.02, 0.12, p.gloom, 12);
+    model.disc(at(0, 0.95, 0.1), 1.02, 0.12, throat, 12);
     model.disc(at(0, 1.15, 0.16), 0.42, 0.1, greenLight, 8);
   });
   // The bell hangs from the rod that would be pulled up with the catch.
@@ -72,6 +71,6 @@ export function eelTrapChapel(model: SolidModel): void {
       model.within(at(2.05 * x, 0, 3 * z, z, 0.05 * z, -0.05 * x), () => {
         lathe(model, at(0, 0, 0), [0.38, 0, 0.22, 1.3, 0.42, 2.5, 0, 2.3], freshReed, 7);
         lathe(model, at(0, 1.2, 0), [0.25, 0, 0.26, 0.2], eel, 7);
-        tussock(model, at(0, 0, 0.25 * z), 0.8, sedge, 4);
+        tussock(model, at(0, 0, 0.25 * z), 0.8, rushes, 4);
       });
 }

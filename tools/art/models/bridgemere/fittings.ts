@@ -7,7 +7,8 @@ import { tussock } from '../solid/growth';
 import { lathe } from '../solid/lathe';
 import * as p from '../solid/paints';
 import { bothSides, type SolidModel, spread } from '../solid/solidModel';
-import { bogOak, eel, eelBelly, fenRope, freshReed, greenLight, sedge, silverPlank } from './paints';
+import { bogOak, eel, eelBelly, fenRope, greenLight, rushes, silverPlank } from './paints';
+import { brow } from './thatch';
 
 /** An eelskin blown up like a bladder, with a light in it. It hangs by its top from `place`. */
 export function eelLamp(model: SolidModel, [x, y, z]: Triple, size = 0.6): void {
@@ -47,7 +48,7 @@ export function sleepyWindow(model: SolidModel, place: Matrix4, width = 0.85): v
     model.box(at(0, 0, 0), [width, 0.8 * width, 0.12], p.pane, { vary: 0 });
     model.box(at(0, -0.12, 0.02), [1.25 * width, 0.13, 0.24], bogOak);
     model.beam([0, 0, 0.08], [0, 0.8 * width, 0.08], 0.07, bogOak);
-    model.lump(at(0, 0.83 * width, 0.06), [0.78 * width, 0.42 * width, 0.4 * width], freshReed, { rough: 0.06 });
+    brow(model, at(0, 0.83 * width, 0.06), [0.78 * width, 0.42 * width, 0.4 * width]);
   });
 }
 
@@ -55,7 +56,7 @@ export function sleepyWindow(model: SolidModel, place: Matrix4, width = 0.85): v
 export function dormer(model: SolidModel, place: Matrix4): void {
   model.within(place, () => {
     sleepyWindow(model, at(0, 0, 0), 0.95);
-    model.lump(at(0, 0.74, -0.5), [0.92, 0.5, 0.95], freshReed, { rough: 0.05 });
+    brow(model, at(0, 0.74, -0.5), [0.92, 0.5, 0.95]);
     for (const side of bothSides) model.box(at(0.5 * side, -0.1, -0.35), [0.14, 0.9, 0.8], bogOak);
   });
 }
@@ -91,5 +92,5 @@ export function boards(
 export function stilt(model: SolidModel, x: number, z: number, height: number, splay = 0.12): void {
   const [footX, footZ] = [x * (1 + splay), z * (1 + splay)];
   model.pole([footX, 0, footZ], [x, height, z], 0.15, bogOak, { taper: 0.85, sides: 5 });
-  if (model.random() < 0.6) tussock(model, at(footX, 0, footZ), 0.9, sedge, 5);
+  if (model.random() < 0.6) tussock(model, at(footX, 0, footZ), 0.9, rushes, 5);
 }

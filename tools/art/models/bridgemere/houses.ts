@@ -3,10 +3,9 @@
 import { bough } from '../solid/boughs';
 import { at, type Triple } from '../solid/faces';
 import { lathe, spine } from '../solid/lathe';
-import * as p from '../solid/paints';
 import { bothSides, type SolidModel, spread } from '../solid/solidModel';
 import { boards, dormer, eelLamp, ladder, rope, slack, sleepyWindow, stilt } from './fittings';
-import { bogOak, eel, gnarledBark, wattle, withy } from './paints';
+import { bogOak, eel, fenRope, gnarledBark, wattle, withy } from './paints';
 import { nightcap } from './thatch';
 
 /** Over the corner at the right hand of whoever comes out. */
@@ -15,6 +14,8 @@ const NOD = (-3 * Math.PI) / 4;
 /** Woven between posts. */
 function walls(model: SolidModel, [width, height, depth]: Triple): void {
   model.box(at(0, 0, 0), [width, height, depth], wattle);
+  // Up to where the thatch is parted over a door.
+  model.box(at(0, height, 0), [width - 0.4, 0.6, depth - 0.4], wattle);
   for (const x of bothSides)
     for (const z of bothSides) model.box(at((x * width) / 2, 0, (z * depth) / 2), [0.24, height, 0.24], bogOak);
   for (const y of [0.12, 0.5]) {
@@ -140,5 +141,5 @@ export function willowInn(model: SolidModel): void {
   // The soup of the day, whichever day it is.
   model.beam([-2.3, 3.4, 2.9], [-2.3, 3.4, 3.5], 0.1, bogOak);
   lathe(model, at(-2.3, 2.55, 3.3), [0.14, 0, 0.32, 0.18, 0.36, 0.36, 0.26, 0.3, 0, 0.3], withy, 8);
-  for (const x of spread(-0.2, 0.2, 2)) model.beam([-2.3 + x, 2.85, 3.3], [-2.3, 3.4, 3.3], 0.04, p.sacking);
+  for (const x of spread(-0.2, 0.2, 2)) model.beam([-2.3 + x, 2.85, 3.3], [-2.3, 3.4, 3.3], 0.04, fenRope);
 }

@@ -1,15 +1,19 @@
-// What the fen gives: reeds, withies and eels. Roofs and leaves are one stuff, and so one mesh; all else is wood.
+// What the fen gives: reeds, withies and eels. Whatever a house has of reeds and rushes is one mesh; all else is wood.
 
 import { paint } from '../solid/paints';
 
-export const freshReed = paint('fresh_reed', 0xd9b866, 'Leaves');
-export const oldReed = paint('old_reed', 0xab8b54, 'Leaves');
+export const freshReed = paint('fresh_reed', 0xd9b866, 'Thatch');
+export const oldReed = paint('old_reed', 0xab8b54, 'Thatch');
+export const paleReed = paint('pale_reed', 0xeed694, 'Thatch');
+export const wetReed = paint('wet_reed', 0x967742, 'Thatch');
 /** Found nowhere else: it has not let in a drop yet. */
-export const eelskin = paint('eelskin', 0x2f5560, 'Leaves');
+export const eelskin = paint('eelskin', 0x2f5560, 'Thatch');
 export const willowLeaf = paint('willow_leaf', 0xb9cf62, 'Leaves');
 export const willowShade = paint('willow_shade', 0x86ab55, 'Leaves');
 export const paleWillow = paint('pale_willow', 0xd6df84, 'Leaves');
 export const willowBark = paint('willow_bark', 0x6f6250, 'Leaves');
+/** About the feet of houses. */
+export const rushes = paint('fen_rushes', 0x7fa548, 'Thatch');
 export const sedge = paint('tall_sedge', 0x7fa548, 'Leaves');
 export const lilyPad = paint('broad_lily', 0x4f9d4c, 'Leaves');
 export const lilyRim = paint('lily_rim', 0xd9718a, 'Leaves');
@@ -18,6 +22,7 @@ export const bankMud = paint('bank_mud', 0x4a3f2c, 'Leaves');
 
 export const silverPlank = paint('silver_plank', 0x8b806c, 'Wood');
 export const bogOak = paint('bog_oak', 0x4a3e34, 'Wood');
+export const throat = paint('trap_throat', 0x241f2b, 'Wood');
 export const withy = paint('withy', 0xc39a5c, 'Wood');
 export const wattle = paint('fen_wattle', 0xdccb9e, 'Wood');
 export const fenRope = paint('fen_rope', 0xd0b67c, 'Wood');

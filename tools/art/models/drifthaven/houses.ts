@@ -7,7 +7,17 @@ import * as p from '../solid/paints';
 import { bothSides, type SolidModel, spread } from '../solid/solidModel';
 import { bone } from './bones';
 import { bottle, bottleLine, clamShell } from './glass';
-import { cane, creamSail, darkDrift, silverDrift, strandSand, whalebone } from './paints';
+import {
+  cane,
+  creamSail,
+  darkDrift,
+  freshThatch,
+  hollow,
+  palmThatch,
+  silverDrift,
+  strandSand,
+  whalebone,
+} from './paints';
 import { saddleRoof, sail, thatch } from './thatch';
 
 /** A pole that was a tree on another coast. */
@@ -56,7 +66,7 @@ function porthole(model: SolidModel, place: Matrix4, radius = 0.34): void {
 /** Shells on strings in place of a door, and a step that a whale has given. */
 function shellDoor(model: SolidModel, place: Matrix4, width = 1, height = 1.95): void {
   model.within(place, () => {
-    model.box(at(0, 0, 0), [width, height, 0.1], p.gloom, { vary: 0 });
+    model.box(at(0, 0, 0), [width, height, 0.1], hollow, { vary: 0 });
     for (const side of bothSides) {
       const [x, lean] = [side * (width / 2 + 0.08), 0.12 * side];
       const jamb: Triple[] = [
@@ -99,7 +109,7 @@ export function thatchHouse(model: SolidModel): void {
   const floor = 1.05;
   for (const x of [-1.95, 0, 1.95]) for (const z of [-2, -0.2, 1.35]) post(model, x, z, floor, 0.17);
   for (const x of bothSides) for (const z of [-2, 2.25]) post(model, 2.12 * x, z, 3.2);
-  model.box(at(0, 0, -0.5), [3.5, floor, 3], p.gloom, { vary: 0 });
+  model.box(at(0, 0, -0.5), [3.5, floor, 3], hollow, { vary: 0 });
   deck(model, floor, 4.5, [-2.3, 1.55]);
   model.within(at(0, floor + 0.1, 0), () => {
     caneWall(model, at(0, 0, 0.7), 3.5, 2.1);
@@ -147,7 +157,7 @@ export function castawayInn(model: SolidModel): void {
     drifted(model, 2.55 * x, -1.6, 0.42, 1.6, 0.4);
     drifted(model, 2 * x, 3.05, 0.9, 0.4, 0.32);
   }
-  model.box(at(0, 0, -0.2), [4.9, floor, 5.6], p.gloom, { vary: 0 });
+  model.box(at(0, 0, -0.2), [4.9, floor, 5.6], hollow, { vary: 0 });
   deck(model, floor, 5.6, [-3.3, 2.75]);
   for (const [k, z] of [2.9, 3.25].entries()) model.box(at(0, 0, z), [1.7, floor - 0.2 * (k + 0.4), 0.38], silverDrift);
   model.within(at(0, floor + 0.1, 0), () => {
@@ -196,7 +206,7 @@ function lookout(model: SolidModel, y: number): void {
       model,
       at(0, y + 1.15 + up, 0, k),
       [0, 0.05, 0.98 - 0.3 * k, 0, 0.3 - 0.14 * k, 0.5],
-      k % 2 ? p.thatch : p.straw,
+      k % 2 ? palmThatch : freshThatch,
       9,
     );
 }

@@ -5,12 +5,29 @@ import { at, between, type Triple } from '../solid/faces';
 import { bothSides, type SolidModel, spread } from '../solid/solidModel';
 import { bone, fluke } from './bones';
 import { bottleEnd } from './glass';
-import { cane, coralSail, creamSail, darkDrift, freshThatch, oldThatch, palmThatch, silverDrift } from './paints';
+import {
+  brownDrift,
+  coralSail,
+  creamSail,
+  darkDrift,
+  freshThatch,
+  hollow,
+  oldThatch,
+  paleDrift,
+  palmThatch,
+  seaworn,
+  silverDrift,
+} from './paints';
+
+/** Of each frond. */
+const LEAVES = 3;
 
 /** A place on a roof: `along` its foot from -1 to 1 as one sees it from outside, `up` from 0 to 1, raised by `lift`. */
 type Slope = (along: number, up: number, lift: number) => Triple;
 
-/** Fronds in rows, the lowest with the longest tips. */
+const FRONDS = [palmThatch, palmThatch, oldThatch, freshThatch];
+
+/** Fronds in rows, each split into leaves at its end. */
 export function thatch(model: SolidModel, slope: Slope, rows: number, fronds: number): void {
   for (let row = 0; row < rows; row++) {
     const joints = spread(-1, 1, fronds + 1).map((along, k) =>
@@ -19,13 +36,30 @@ export function thatch(model: SolidModel, slope: Slope, rows: number, fronds: nu
     for (let k = 1; k < joints.length; k++) {
       const [left, right] = [joints[k - 1], joints[k]];
       const foot = (row + model.stray(0.12)) / rows;
-      const tip = foot - (row > 0 ? 0.5 : 0.42) / rows;
       const top = Math.min(1, (row + 1.15) / rows);
-      const paint = model.pick([palmThatch, palmThatch, oldThatch, freshThatch]);
-      const middle = (left + right) / 2 + model.stray(0.2 / fronds);
-      const edge = [slope(left, foot, 0.15), slope(middle, tip, 0.18), slope(right, foot, 0.15)];
-      model.face([...edge, slope(right, top, 0.03), slope(left, top, 0.03)], paint, 0.86 + model.stray(0.14));
-      model.face([slope(left, foot, -0.02), slope(right, foot, -0.02), edge[2], edge[1], edge[0]], oldThatch, 0.45);
+      const edge = [slope(left, foot, 0.15), slope(right, foot, 0.15)];
+      model.face(
+        [...edge, slope(right, top, 0.03), slope(left, top, 0.03)],
+        model.pick(FRONDS),
+        0.86 + model.stray(0.14),
+      );
+      model.face([slope(left, foot, -0.02), slope(right, foot, -0.02), edge[1], edge[0]], oldThatch, 0.45);
+      const leaf = (right - left) / LEAVES;
+      for (let from = left; from < right - 0.5 * leaf; from += leaf) {
+        const hang = (a: number, b: number, [held, lift]: readonly [number, number], low: number, tipLift: number) => {
+          const tip = slope((a + b) / 2 + model.stray(0.4 * leaf), foot - low / rows, tipLift);
+          const [left, right] = [slope(Math.max(-1, a), held, lift), slope(Math.min(1, b), held, lift)];
+          // One sees those at the eaves from behind, too.
+          const [paint, tone] = [model.pick(FRONDS), 0.86 + model.stray(0.16)];
+          if (row) model.face([tip, right, left], paint, tone);
+          else model.sheet([tip, right, left], paint, tone);
+        };
+        const held = foot + (0.55 + model.stray(0.25)) / rows;
+        hang(from - 0.2 * leaf, from + 1.2 * leaf, [held, 0.13], (row ? 0.34 : 0.24) + model.stray(0.16), 0.1);
+        // At the eaves, where one sees how thick it lies.
+        for (const half of row ? [] : [0, 0.5])
+          hang(from + (half - 0.1) * leaf, from + (half + 0.6) * leaf, [foot, 0.16], 0.2 + model.stray(0.2), -0.1);
+      }
     }
   }
   // From below. It sags with the ridge, so it can't be one piece.
@@ -77,6 +111,10 @@ export function saddleRoof(model: SolidModel, { x, z, eaves, ridge, rise, prow, 
     for (const end of bothSides) {
       const verge = spread(-0.04, 1.03, 6).map((up) => point(side, up, end, 0.1));
       for (let k = 1; k < verge.length; k++) model.beam(verge[k - 1], verge[k], 0.13, silverDrift, 0.2);
+      overhang(model, side * end, (up, lift) => {
+        const [px, py, pz] = point(side, up, end, lift);
+        return [px, py, pz + 0.08 * end];
+      });
     }
   }
   const crest = spread(-1, 1, 7).map((along): Triple => [0, ridgeAt(along) + 0.08, along * (z + prow)]);
@@ -94,16 +132,75 @@ export function saddleRoof(model: SolidModel, { x, z, eaves, ridge, rise, prow, 
   }
 }
 
-/** Mats of cane between two slopes, and as many bottles as fit. */
+/** Fresh each spring, since it is what one sees from the door. */
+const VERGE = [freshThatch, palmThatch, freshThatch, oldThatch];
+
+/** What hangs over the front of a roof that `verge` runs up. `way` is 1 where one goes up to the left as one faces it. */
+function overhang(model: SolidModel, way: number, verge: (up: number, lift: number) => Triple): void {
+  for (const [lift, length, count] of [
+    [0.08, 0.62, 20],
+    [0.2, 0.42, 26],
+  ])
+    for (const up of spread(0.05, 0.96, count)) {
+      const [low, high] = [verge(up - 0.05, lift), verge(up + 0.05, lift)];
+      const [x, y, z] = between(low, high, 0.5);
+      const long = length * (1 + model.stray(0.35));
+      const tip: Triple = [x - Math.sign(x) * 0.3 * long, y - long, z + model.stray(0.02)];
+      model.face(way > 0 ? [tip, low, high] : [tip, high, low], model.pick(VERGE), 0.84 + model.stray(0.16));
+    }
+}
+
+const BOARDS = [silverDrift, paleDrift, brownDrift, paleDrift, silverDrift, paleDrift, brownDrift, seaworn];
+
+/** Upright, as high as its left and its right edge may be, and cracked by the sun. */
+function board(
+  model: SolidModel,
+  [from, to]: readonly [number, number],
+  [foot, left, right]: readonly number[],
+  on: (across: number, up: number, lift: number) => Triple,
+): void {
+  const [a, b, slant] = [from + 0.018, to - 0.018, model.stray(0.012)];
+  const corners = [on(a, foot + slant, 0), on(b, foot - slant, 0), on(b, right, 0), on(a, left, 0)];
+  model.face(corners, model.pick(BOARDS), 0.9 + model.stray(0.1));
+  const long = Math.min(left, right) - foot;
+  if (long < 0.05) return;
+  for (const share of [0.2, 0.48, 0.76]) {
+    const x = lerp(from, to, share + model.stray(0.08));
+    const [low, high] = [foot + long * 0.3 * model.random(), foot + long * (0.65 + 0.3 * model.random())];
+    model.face([on(x - 0.014, low, 0.01), on(x + 0.018, low, 0.01), on(x, high, 0.01)], darkDrift, 0.8);
+  }
+}
+
+/** Whatever boards the tide brought, upright between two slopes, and as many bottles as fit. */
 function gable(model: SolidModel, end: number, edge: (side: number, up: number) => Triple): void {
   const [right, left] = [end, -end];
-  for (const [k, up] of spread(0, 0.88, 7).slice(1).entries()) {
-    const low = (k * 0.88) / 6;
-    model.face(
-      [edge(left, low), edge(right, low), edge(right, up), edge(left, up)],
-      k % 2 ? cane : darkDrift,
-      0.85 + model.stray(0.1),
-    );
+  const half = edge(1, 0)[0];
+  /** `across` in yards from left to right as one faces it. */
+  const on = (across: number, up: number, out: number): Triple => {
+    const [, y, z] = edge(1, up);
+    return [across * end, y, z + out * end];
+  };
+  /** Where a board that stands here meets the roof. */
+  const topAt = (across: number) => {
+    const heights = spread(0, 0.97, 40);
+    return heights.findLast((up) => edge(1, up)[0] >= Math.abs(across)) ?? 0;
+  };
+  for (const up of spread(0, 0.8, 5))
+    model.face([edge(left, up), edge(right, up), edge(right, up + 0.2), edge(left, up + 0.2)], hollow);
+  for (let from = -half; from < half - 0.05; ) {
+    const to = Math.min(half, from + 0.27 + 0.12 * model.random());
+    const out = 0.03 + 0.04 * model.random();
+    const tops = [topAt(from), topAt(to)] as const;
+    const highest = Math.max(...tops);
+    for (let foot = 0.02 + 0.03 * model.random(); foot < highest - 0.02; ) {
+      const long = 0.28 + 0.4 * model.random();
+      // No stump is left over for its end.
+      const head = foot + long > highest - 0.12 ? 1 : foot + long;
+      const heads = tops.map((top) => Math.max(foot, Math.min(head, top)));
+      board(model, [from, to], [foot, ...heads], (across, up, lift) => on(across, up, out + lift));
+      foot = head + 0.008;
+    }
+    from = to;
   }
   for (const [row, up] of [0.16, 0.31, 0.46, 0.61].entries()) {
     const [from, to] = [edge(left, up), edge(right, up)];
@@ -111,7 +208,7 @@ function gable(model: SolidModel, end: number, edge: (side: number, up: number) 
     const count = Math.max(1, Math.floor((Math.hypot(to[0] - from[0]) - 0.5) / 0.46));
     for (let k = 0; k < count; k++) {
       const [x, y, z] = between(from, to, 0.5 + ((k - (count - 1) / 2) * 0.46) / Math.abs(to[0] - from[0]));
-      bottleEnd(model, at(x, y, z + 0.05 * end, end > 0 ? 0 : Math.PI, lean), 0.2 - 0.01 * row);
+      bottleEnd(model, at(x, y, z + 0.1 * end, end > 0 ? 0 : Math.PI, lean), 0.2 - 0.01 * row);
     }
   }
 }

@@ -136,7 +136,7 @@ function halfBuried(model: SolidModel, hull: Hull, height: number): void {
 }
 
 export function beastHall(model: SolidModel): void {
-  const hull = hullOf({ half: 2.65, long: 2.8, eaves: 0.6, ridge: 4.9, sheer: 1.15, rake: 0.8, snow: [0, 0.52] });
+  const hull = hullOf({ half: 2.65, long: 2.8, eaves: 0.6, ridge: 4.9, sheer: 1.15, rake: 0.8, snow: [0.34, 0.52] });
   planking(model, hull);
   gable(model, hull);
   model.within(at(0, 0, 0, Math.PI), () => gable(model, hull));
@@ -185,9 +185,9 @@ function antler(model: SolidModel, place: Matrix4, side: number, size: number): 
 
 /** Thirty-one people, nineteen blankets, and a fire that has never been out. */
 export function hearthLodge(model: SolidModel): void {
-  const hull = hullOf({ half: 2.7, long: 3.2, eaves: 0.6, ridge: 4.6, sheer: 1.05, rake: 0.8, snow: [0, 0.5] });
+  const hull = hullOf({ half: 2.7, long: 3.2, eaves: 0.6, ridge: 4.6, sheer: 1.05, rake: 0.8, snow: [0.34, 0.5] });
   planking(model, hull);
-  gable(model, hull);
+  gable(model, hull, [1.1, 2.95, 3.75]);
   model.within(at(0, 0, 0, Math.PI), () => gable(model, hull));
   const top = hull.ridgeAt(1);
   beasts(model, hull, 1, [-1]);
@@ -209,7 +209,7 @@ export function hearthLodge(model: SolidModel): void {
 
 /** Over its door is carved what the old winter knocked with. */
 export function clawChapel(model: SolidModel): void {
-  const nave = hullOf({ half: 2.15, long: 3.2, eaves: 0.7, ridge: 5.2, sheer: 0.7, rake: 0.7, snow: [0, 0.5] });
+  const nave = hullOf({ half: 2.15, long: 3.2, eaves: 0.7, ridge: 5.2, sheer: 0.7, rake: 0.7, snow: [0.34, 0.5] });
   planking(model, nave);
   model.within(at(0, 0, 0, Math.PI), () => gable(model, nave));
   gable(model, nave);
@@ -217,8 +217,8 @@ export function clawChapel(model: SolidModel): void {
   model.within(at(0, 3.6, 0.6), () => {
     const upper = hullOf({ half: 1.25, long: 2, eaves: 0.5, ridge: 3.8, sheer: 0.5, rake: 0.3, snow: [0.15, 0.5] });
     planking(model, upper);
-    gable(model, upper);
-    model.within(at(0, 0, 0, Math.PI), () => gable(model, upper));
+    gable(model, upper, [0.9, 2.75]);
+    model.within(at(0, 0, 0, Math.PI), () => gable(model, upper, [0.9, 2.75]));
     hideWindow(model, at(0, 1.9, upper.lengthAt(1.9) - 0.3), 0.4);
   });
   winterClaw(model, at(0, 7.3, 2.5, -0.6), 2.9);

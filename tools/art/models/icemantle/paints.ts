@@ -3,7 +3,18 @@ import { paint } from '../solid/paints';
 
 /** Pitch keeps the water out of a hull, whichever way up it is. */
 export const pitch = [0x4a3529, 0x3d2b22, 0x56402f].map((hex, k) => paint(`pitched_strake_${k}`, hex, 'Wood'));
-export const logs = [0x8a603c, 0x7a5233, 0x966b45].map((hex, k) => paint(`hall_log_${k}`, hex, 'Wood'));
+/** Split from the same pines, and grey wherever the weather gets at them. */
+export const shingles = [0x94765f, 0x7c614d, 0xa88b77, 0x998d82].map((hex, k) =>
+  paint(`hall_shingle_${k}`, hex, 'Wood'),
+);
+export const logs = [0xc4966a, 0xb1845a, 0xd3a67a].map((hex, k) => paint(`hall_log_${k}`, hex, 'Wood'));
+/** What the adze took off some of them, and left on others. */
+export const barkLeft = paint('log_rind', 0x745740, 'Wood');
+export const hewn = paint('hewn_log', 0xe9c69c, 'Wood');
+/** Sawn through by whoever had no time to carve it. */
+export const sawn = paint('sawn_log', 0xf3d3a2, 'Wood');
+/** Stuffed between the logs. */
+export const wool = paint('log_caulking', 0xeee8da, 'Wood');
 export const logEnd = paint('log_end', 0xc99b62, 'Wood');
 /** Carved anew whenever the wind has licked the old ones smooth. */
 export const carved = paint('carved_pine', 0xe6ae58, 'Wood');

@@ -6,12 +6,12 @@ import { lathe } from '../solid/lathe';
 import { around, bothSides, type SolidModel, spread } from '../solid/solidModel';
 import { harvestCorner, pumpkin, sheaf, strawDoll } from './harvest';
 import { lantern, leafRoof, mapleLeaf, paperWalls } from './lanterns';
-import { amber, brass, cutLeaves, honey, molasses, oiledPaper, paleHoney, plinth, wall } from './paints';
+import { amber, brass, cutLeaves, honey, litPapers, molasses, oiledPaper, paleHoney, plinth, wall } from './paints';
 
 const CRIMSON = cutLeaves[0];
 
 /** Boards between posts, one cut leaf over them, and a step. */
-function door(model: SolidModel, place: Matrix4, width = 1.1, height = 2): void {
+function door(model: SolidModel, place: Matrix4, width = 1.1, height = 2, step = 0.3): void {
   model.within(place, () => {
     model.box(at(0, 0, -0.35), [width, height, 0.7], honey, { vary: 0.02 });
     for (const x of spread(-0.25 * width, 0.25 * width, 2)) model.beam([x, 0, 0.01], [x, height, 0.01], 0.03, molasses);
@@ -19,14 +19,14 @@ function door(model: SolidModel, place: Matrix4, width = 1.1, height = 2): void 
     for (const side of bothSides)
       model.box(at(side * (width / 2 + 0.07), 0, -0.3), [0.17, height + 0.1, 0.8], molasses);
     const awning = (side: number): Triple[] => [
-      [0, height + 0.42, -0.5],
-      [0, height + 0.3, 0.42],
-      [side * 0.6 * width, height + 0.12, 0.2],
-      [side * 0.85 * width, height - 0.02, -0.4],
+      [0, height + 0.62, -0.4],
+      [0, height + 0.26, 0.5],
+      [side * 0.62 * width, height + 0.02, 0.3],
+      [side * 0.88 * width, height + 0.06, -0.3],
     ];
     model.sheet([...awning(-1)].reverse(), cutLeaves[2]);
     model.sheet(awning(1), cutLeaves[0]);
-    model.box(at(0, -0.3, 0.3), [width + 0.3, 0.26, 0.5], plinth);
+    model.box(at(0, -0.3, step), [width + 0.3, 0.26, 0.5], plinth);
   });
 }
 
@@ -42,7 +42,7 @@ export function lanternHouse(model: SolidModel): void {
   leafRoof(model, { y: 5.25, radius: 2.45, rise: 1.4, top: 0.5 });
   ring(model, 6.75, 0.62);
   model.socket('Socket_Smoke', [0, 7.9, 0]);
-  door(model, at(0, 0.5, 2.68));
+  door(model, at(0, 0.5, 2.86), 1.1, 2, 0.12);
   // On the paper, and dark when it is lit.
   for (const turn of [1, 2, 6, 7])
     model.within(at(0, 0, 0, (turn * Math.PI) / 4), () => mapleLeaf(model, at(0, 2.55, 2.86, 0, 0), 0.85, CRIMSON));
@@ -116,7 +116,7 @@ export function lanternChapel(model: SolidModel): void {
     leafRoof(model, { y: 8.85, radius: 1.2, rise: 0.95, top: 0.18, leaf: 0.6 });
     ring(model, 9.95, 0.4);
     for (const turn of around(6, 0.5)) lantern(model, [2.02 * Math.sin(turn), 3.8, 2.02 * Math.cos(turn)], 0.2);
-    door(model, at(0, 0.4, 1.75), 1, 1.9);
+    door(model, at(0, 0.4, 1.86), 1, 1.9, 0.19);
   });
   for (const side of bothSides) {
     sheaf(model, at(1.95 * side, 0, 2.95), 1.5);
@@ -151,7 +151,8 @@ function nave(model: SolidModel): void {
       const isWall = i === 1 || i === here.length - 1;
       // Seen from +x the way back is to the right.
       const corners = [here[i - 1], before[i - 1], before[i], here[i]];
-      model.face(corners, isWall ? honey : k % 2 ? oiledPaper : wall, 0.9 + model.stray(0.08));
+      if (isWall || k % 2) model.face(corners, isWall ? honey : oiledPaper, 0.9 + model.stray(0.08));
+      else model.face(corners, litPapers[2], [0.5, 1, 1, 0.5]);
     }
   }
   model.face([...section(0)].reverse(), oiledPaper, 0.9);

@@ -6,7 +6,7 @@ import { at, between, type Triple } from '../solid/faces';
 import { lathe } from '../solid/lathe';
 import type { Paint } from '../solid/paints';
 import { around, type SolidModel, spread } from '../solid/solidModel';
-import { cord, cutLeaves, honey, molasses, oiledPaper, paleHoney, papers, underRoof, wall } from './paints';
+import { cord, cutLeaves, honey, litPapers, molasses, oiledPaper, paleHoney, papers, underRoof } from './paints';
 
 /** Hangs from `place`. */
 export function lantern(
@@ -17,8 +17,26 @@ export function lantern(
 ): void {
   const height = tall * radius;
   const foot = y - height - 0.12;
-  const outline = [0, 0.02, 0.55 * radius, 0, radius, 0.3 * height, radius, 0.68 * height, 0.5 * radius, height];
-  lathe(model, at(x, foot, z), outline, colour, sides);
+  const rings = [
+    [0, 0.02, 0.4],
+    [0.55 * radius, 0, 0.5],
+    [radius, 0.3 * height, 1],
+    [radius, 0.68 * height, 0.92],
+    [0.5 * radius, height, 0.42],
+  ];
+  const point = (turn: number, [out, y]: number[]): Triple => [
+    x + out * Math.sin(turn),
+    foot + y,
+    z + out * Math.cos(turn),
+  ];
+  for (const turn of around(sides, 0.5)) {
+    const next = turn + (2 * Math.PI) / sides;
+    for (let ring = 1; ring < rings.length; ring++) {
+      const [low, high] = [rings[ring - 1], rings[ring]];
+      const tones = [low[2], low[2], high[2], high[2]];
+      model.face([point(turn, low), point(next, low), point(next, high), point(turn, high)], colour, tones);
+    }
+  }
   lathe(model, at(x, foot + height - 0.02, z), [0.58 * radius, 0, 0.5 * radius, 0.1, 0, 0.14], cap, 4);
 }
 
@@ -118,20 +136,65 @@ const BELLY = [
   [0.87, 0.84],
   [1, 0.64],
 ] as const;
-/** As if one light burnt in its middle. */
-const SHINE = [0.62, 0.92, 0.86, 0.55];
+/** How much light reaches each of these rings, as if one lamp burnt in the middle. */
+const SHINE = [0.2, 0.72, 1, 0.42, 0.1];
 
-/** Bright in its middle, where the lamp behind it is. */
-export function litPaper(model: SolidModel, corners: Triple[], tone = 1): void {
-  const middle = between(between(corners[0], corners[2], 0.5), between(corners[1], corners[3], 0.5), 0.5);
-  const [out, up] = [1 + 0.025 / Math.hypot(middle[0], middle[2]), 0.32];
-  model.face(corners, oiledPaper, 0.9 + model.stray(0.06));
-  const inner = corners.map((corner) => {
-    const [x, y, z] = between(corner, middle, up);
-    return [x * out, y, z * out] as Triple;
-  });
-  model.face(inner, wall, tone);
+/** In the pulp, where they shade the light. */
+function fibres(model: SolidModel, on: (u: number, v: number, out: number) => Triple, count: number): void {
+  for (let k = 0; k < count; k++) {
+    const [u, v, turn] = [0.15 + 0.7 * model.random(), 0.2 + 0.6 * model.random(), model.stray(1.2)];
+    const [x, y] = [0.1 * Math.cos(turn), 0.1 * Math.sin(turn)];
+    const thin = [-0.04 * y, 0.04 * x + 0.005];
+    model.face(
+      [
+        on(u - x, v - y, 0.065),
+        on(u - thin[0], v - thin[1], 0.065),
+        on(u + x, v + y, 0.065),
+        on(u + thin[0], v + thin[1], 0.065),
+      ],
+      litPapers[3],
+      0.9,
+    );
+  }
 }
+
+/**
+ * Drawn over thin hoops between which it bellies, and pasted to its frame. `low` and `high` say how much light reaches
+ * its lower and its upper edge; the corners run from the lower left.
+ */
+export function litPaper(model: SolidModel, corners: Triple[], low: number, high: number): void {
+  const [a, b, c, d] = corners;
+  model.face(corners, oiledPaper, 0.86 + model.stray(0.06));
+  const [wide, tall] = [distanceOf(a, b), distanceOf(a, d)];
+  const [marginU, marginV] = [0.16 / wide, 0.13 / tall];
+  const on = (u: number, v: number, out: number): Triple => {
+    const inside = (share: number, margin: number) => margin + share * (1 - 2 * margin);
+    const [x, y, z] = between(between(a, b, inside(u, marginU)), between(d, c, inside(u, marginU)), inside(v, marginV));
+    const push = 1 + out / Math.hypot(x, z);
+    return [x * push, y, z * push];
+  };
+  const hoops = Math.max(1, Math.round(tall / 0.42));
+  const columns = wide > 0.9 ? 6 : 2;
+  const light = (u: number, v: number) => lerp(low, high, v) * (1 - 0.6 * (2 * u - 1) ** 2);
+  for (let row = 0; row < 2 * hoops; row++)
+    for (let column = 0; column < columns; column++) {
+      const places = [
+        [column, row],
+        [column + 1, row],
+        [column + 1, row + 1],
+        [column, row + 1],
+      ];
+      const middle = light((column + 0.5) / columns, (row + 0.5) / (2 * hoops));
+      model.face(
+        places.map(([x, y]) => on(x / columns, y / (2 * hoops), y % 2 ? 0.065 : 0.02)),
+        litPapers[Math.min(litPapers.length - 1, Math.max(0, Math.floor(litPapers.length * middle)))],
+        places.map(([, y]) => (y % 2 ? 1 : 0.76)),
+      );
+    }
+  if (wide > 0.9) fibres(model, on, 7);
+}
+
+const distanceOf = (from: Triple, to: Triple) => Math.hypot(...from.map((part, axis) => part - to[axis]));
 
 interface Storey {
   foot: number;
@@ -162,7 +225,7 @@ export function paperWalls(
       const high = rings[ring + 1];
       model.beam(low[side], high[side], frame, molasses);
       if (!boarded || ring > 0) {
-        litPaper(model, [low[side], low[next], high[next], high[side]], SHINE[ring] + model.stray(0.05));
+        litPaper(model, [low[side], low[next], high[next], high[side]], SHINE[ring], SHINE[ring + 1]);
         continue;
       }
       const joints = spread(0, 1, 5);

@@ -7,20 +7,7 @@ import { lathe, spine } from '../solid/lathe';
 import { around, type SolidModel, spread } from '../solid/solidModel';
 import { strawDoll } from './harvest';
 import { lantern, lanternLine, mapleLeaf } from './lanterns';
-import {
-  amber,
-  brass,
-  brightWall,
-  cord,
-  cutLeaves,
-  honey,
-  mapleBark,
-  mast,
-  molasses,
-  oldAmber,
-  plinth,
-  wall,
-} from './paints';
+import { amber, brass, cord, cutLeaves, honey, litPapers, mapleBark, mast, molasses, oldAmber, plinth } from './paints';
 
 /** Trunk, roots and what is drawn from them. The kerb was built for water. */
 export function mapleWell(model: SolidModel): void {
@@ -107,9 +94,20 @@ export function greatLantern(model: SolidModel): void {
     const belly = 0.5 + 0.5 * Math.sin(Math.PI * (0.06 + 0.88 * up)) ** 0.6;
     return [radius * belly * (k % 2 ? 0.955 : 1), foot + height * up] as const;
   });
+  const point = ([out, y]: (typeof folds)[number], turn: number): Triple => [
+    out * Math.sin(turn),
+    y,
+    out * Math.cos(turn),
+  ];
   for (let k = 1; k < folds.length; k++) {
     const [low, high] = [folds[k - 1], folds[k]];
-    lathe(model, at(0, 0, 0), [...low, ...high], k % 2 ? brightWall : wall, sides);
+    // The fire below it, and its own, are nearest to its middle.
+    const light = litPapers[Math.round(4.4 * Math.sin((Math.PI * k) / folds.length))];
+    const creased = k % 2 ? [1, 1, 0.72, 0.72] : [0.72, 0.72, 1, 1];
+    for (const turn of around(sides)) {
+      const next = turn + (2 * Math.PI) / sides;
+      model.face([point(low, turn), point(low, next), point(high, next), point(high, turn)], light, creased);
+    }
   }
   for (const turn of around(4, 0.5))
     model.within(at(0, 0, 0, turn), () => mapleLeaf(model, at(0, foot + 1.3, radius + 0.03), 1.15, cutLeaves[0]));

@@ -1,4 +1,4 @@
-import { paint } from '../solid/paints';
+import { LIT_PAPER, paint } from '../solid/paints';
 
 export const honey = paint('honey_board', 0xc9853a, 'Wood');
 export const paleHoney = paint('pale_honey', 0xe2ac5e, 'Wood');
@@ -25,9 +25,12 @@ export const brass = paint('lantern_brass', 0xd9a441, 'Metal');
 // It has never been allowed to get dark here: paper shines by day as well.
 export const paper = paint('paperGlow', 0xdc8434, null);
 /** Of walls and all else that is large: by night so much of it would drown the town in light. */
-export const wall = paint('wallGlow', 0xca8230, null);
-export const brightWall = paint('greatGlow', 0xe0a04c, null);
-export const oiledPaper = paint('oiled_paper', 0xf6c474, 'Cloth');
+export const wall = paint(LIT_PAPER, 0xca8230, null);
+/** From where the paper is only warm to where the lamp stands behind it. */
+export const litPapers = [0x98481a, 0xb06224, 0xc67d30, 0xd8983e, 0xe0aa50, 0xe8be6c].map((hex) =>
+  paint(LIT_PAPER, hex, null),
+);
+export const oiledPaper = paint('oiled_paper', 0xf0bd72, 'Paper');
 export const creamPaper = paint('creamGlow', 0xdca25a, null);
 export const redPaper = paint('vermilionGlow', 0xd24424, null);
 export const papers = [paper, paper, creamPaper, redPaper];

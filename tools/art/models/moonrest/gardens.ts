@@ -1,5 +1,6 @@
 // What the people of Moonrest do all night.
 
+import { leaf } from '../foliage/petals';
 import { bough } from '../solid/boughs';
 import { at, type Triple } from '../solid/faces';
 import { lathe, spine } from '../solid/lathe';
@@ -18,7 +19,7 @@ import {
   rosePetal,
   stalk,
 } from './paints';
-import { bloom, leaf } from './petals';
+import { bloom } from './petals';
 
 /** Lira wants covers for every bed. This one has been tucked in already. */
 export function flowerCot(model: SolidModel): void {
@@ -53,7 +54,7 @@ export function flowerCot(model: SolidModel): void {
             [0.7 * far, 0.6 * high, 0.56],
             [far, high, 0],
           ],
-          { paints: [lilacPetal], inside: [offset ? pearlPetal : rosePetal], columns: 2 },
+          { paints: [lilacPetal], inside: [offset ? pearlPetal : rosePetal], veins: 0 },
           offset,
         );
       model.lump(at(0, 0.16, 0), [0.09, 0.09, 0.09], moonlight, { rough: 0 });
@@ -188,7 +189,7 @@ export function nightPots(model: SolidModel): void {
               [0.7 * far, 0.6 * high, 0.56],
               [far, high, 0],
             ],
-            { paints: [lilacPetal], inside: [offset ? pearlPetal : rosePetal], columns: 2 },
+            { paints: [lilacPetal], inside: [offset ? pearlPetal : rosePetal], veins: 0 },
             offset,
           ),
         );

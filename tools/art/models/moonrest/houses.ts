@@ -1,6 +1,7 @@
 // One plant in all its stages. The chapel is still a bud, the houses have just opened, and the inn has been open for
 // six hundred years.
 
+import { leaf, petalSkin, smoothed } from '../foliage/petals';
 import { bough } from '../solid/boughs';
 import { at, type Triple } from '../solid/faces';
 import { lathe, spine } from '../solid/lathe';
@@ -19,7 +20,7 @@ import {
   petalOutside,
   stalk,
 } from './paints';
-import { bloom, budDoor, budWindow, leaf, onPetal, type RingRow, rib, ringPetal, stamens, tiledDome } from './petals';
+import { bloom, budDoor, budWindow, onPetal, type RingRow, rib, ringPetal, stamens, tiledDome } from './petals';
 
 const EIGHTH = Math.PI / 8;
 
@@ -40,7 +41,7 @@ function lowLeaves(model: SolidModel, reach: number, x = 1, z = 1): void {
           [0.82, 0.6, 0.36],
           [1, 0.1, 0],
         ].map(([out, up, half]) => [near + out * (far - near), up * height, half * (0.45 + 0.55 * share)] as const);
-        leaf(model, at(0, 0, 0, Math.atan2(sideX * x, sideZ * z) + aside), rows, {
+        leaf(model, at(0, 0, 0, Math.atan2(sideX * x, sideZ * z) + aside), smoothed(rows), {
           paints: [darkStalk],
           inside: share === 1 ? [stalk] : [darkStalk, stalk],
         });
@@ -200,27 +201,15 @@ export function budChapel(model: SolidModel): void {
     return [reach * Math.sin(angle) + 0.02 * Math.max(0, y - 6) ** 2, y, reach * Math.cos(angle)];
   };
   model.within(at(0, 0, 0.75), () => {
-    for (const turn of around(count))
-      for (let row = 1; row < rows.length; row++) {
-        const paint = petalOutside[Math.min(6, Math.floor((7 * (row - 1)) / 10))];
-        const columns = [-1, -0.5, 0, 0.5, 1];
-        for (let k = 1; k < columns.length; k++)
-          model.face(
-            [
-              point(row - 1, turn, columns[k - 1]),
-              point(row - 1, turn, columns[k]),
-              point(row, turn, columns[k]),
-              point(row, turn, columns[k - 1]),
-            ],
-            paint,
-            0.86 + 0.03 * k + model.stray(0.03),
-          );
-        const next = turn + 2 * half;
+    for (const turn of around(count)) {
+      petalSkin(model, rows.length, (row, side) => point(row, turn, side), { paints: petalOutside });
+      const next = turn + 2 * half;
+      for (let row = 1; row < rows.length; row++)
         model.sheet(
           [point(row - 1, turn, 1), point(row - 1, next, -1), point(row, next, -1), point(row, turn, 1)],
           moonlight,
         );
-      }
+    }
     for (const turn of around(6, 0.5))
       ringPetal(
         model,

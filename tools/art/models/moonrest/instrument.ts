@@ -1,5 +1,6 @@
 // An astronomer's great instrument has grown out of the well. It is for finding the moon, and it has found it.
 
+import { leaf } from '../foliage/petals';
 import { bough } from '../solid/boughs';
 import { at, type Triple } from '../solid/faces';
 import { lathe } from '../solid/lathe';
@@ -24,7 +25,7 @@ import {
   sunBrass,
   tarnish,
 } from './paints';
-import { bloom, leaf } from './petals';
+import { bloom } from './petals';
 
 /** A pool, and the moon in it. */
 export function moonPool(model: SolidModel): void {
@@ -41,7 +42,7 @@ export function moonPool(model: SolidModel): void {
       [1.74, 0.62, 0.2],
       [1.84, 0.74, 0],
     ],
-    { paints: [lilacPetal, pearlPetal], inside: [rosePetal], opens: 1, columns: 2 },
+    { paints: [lilacPetal, pearlPetal], inside: [rosePetal], opens: 1, veins: 0 },
     0.5,
   );
 }
@@ -90,7 +91,7 @@ export function starSphere(model: SolidModel): void {
         [far, 0.92 * high, 0.18],
         [1.1 * far, high, 0],
       ],
-      { paints: petalOutside.slice(1), inside: petalInside },
+      { paints: petalOutside.slice(1), inside: petalInside, veins: 1 },
       offset,
     );
 

@@ -8,8 +8,14 @@ import * as instrument from './instrument';
 
 const builders = { ...gardens, ...ground, ...houses, ...instrument };
 
-/** Petals, silver and tiles are all as smooth as each other, so each model is one mesh beside its lights. */
+/** What is mostly petals is dressed and shaded as they are. */
+const grown: ReadonlySet<string> = new Set(['bloomHouse', 'openInn', 'budChapel', 'bellStall']);
+
+/** Beside its lights each model is one mesh: on little silver and few tiles no relief is worth a draw call. */
 export const rows: ArtRow[] = Object.entries(moonrestDecor).map(([key, { url, size }]) => ({
-  ...modelRow(url, builders[key as keyof typeof moonrestDecor], { size, bodyName: 'petals' }),
+  ...modelRow(url, builders[key as keyof typeof moonrestDecor], {
+    size,
+    bodyName: grown.has(key) ? 'Petal' : 'petals',
+  }),
   wave: 2,
 }));

@@ -6,7 +6,7 @@ const shades = (name: string, stops: readonly number[], count: number): Paint[] 
   Array.from({ length: count }, (_, k) => {
     const place = Math.min(stops.length - 1.001, (k * (stops.length - 1)) / (count - 1));
     const [from, to] = [Math.floor(place), Math.floor(place) + 1].map((stop) => new Color(stops[stop]));
-    return paint(`${name}_${k}`, from.lerp(to, place % 1).getHex(), 'Plaster');
+    return paint(`${name}_${k}`, from.lerp(to, place % 1).getHex(), 'Petal');
   });
 
 /** What Moonrest builds with: petals that never saw a reason to wither. From foot to tip, outside and inside. */
@@ -18,6 +18,9 @@ export const rosePetal = petalInside[1];
 
 export const nightTile = paint('night_tile', 0x272b70, 'Stone');
 export const blueTile = paint('blue_tile', 0x3a4298, 'Stone');
+export const paleTile = paint('pale_tile', 0x5560b4, 'Stone');
+/** Between tiles, where no moon gets in. */
+export const gutter = paint('tile_gutter', 0x0e1030, 'Stone');
 export const midnight = paint('midnight_slab', 0x1e2150, 'Stone');
 export const indigoSlab = paint('indigo_slab', 0x30357a, 'Stone');
 export const moonSilver = paint('moon_silver', 0xd9dfee, 'Metal');

@@ -1,42 +1,14 @@
 // How Moonrest builds: petal beside petal round a middle, closed below and open above.
 
 import type { Matrix4 } from 'three';
+import { type PetalLook, type PetalPoint, petalSkin } from '../foliage/petals';
 import { bough } from '../solid/boughs';
 import { at, type Triple } from '../solid/faces';
 import { lathe, spine } from '../solid/lathe';
 import type { Paint } from '../solid/paints';
 import * as p from '../solid/paints';
 import { around, type SolidModel } from '../solid/solidModel';
-import { blueTile, moonSilver, nightTile, starlight } from './paints';
-
-/** A place on a petal: at one of its rows, and from its left edge (-1) to its right (1) as one sees it from outside. */
-type PetalPoint = (row: number, side: number) => Triple;
-
-export interface PetalLook {
-  /** From foot to tip. */
-  paints: readonly Paint[];
-  /** Of the side that looks inward, or up once it has opened. */
-  inside?: readonly Paint[];
-  /** The first row whose inside is seen. */
-  opens?: number;
-  columns?: number;
-}
-
-function skin(model: SolidModel, rows: number, point: PetalPoint, look: PetalLook): void {
-  const { paints, inside, opens = 0, columns = 4 } = look;
-  const at = (choice: readonly Paint[], row: number) =>
-    choice[Math.min(choice.length - 1, Math.floor((choice.length * (row - 0.5)) / (rows - 1)))];
-  for (let row = 1; row < rows; row++) {
-    for (let column = 0; column < columns; column++) {
-      const [left, right] = [column, column + 1].map((edge) => (2 * edge) / columns - 1);
-      const corners = [point(row - 1, left), point(row - 1, right), point(row, right), point(row, left)];
-      // Darker toward its edges, so that one tells it from the next.
-      const tone = 1 - 0.2 * ((left + right) / 2) ** 2 + model.stray(0.02);
-      model.face(corners, at(paints, row), tone);
-      if (inside && row > opens) model.face(corners.reverse(), at(inside, row), tone);
-    }
-  }
-}
+import { blueTile, gutter, moonSilver, nightTile, paleTile, starlight } from './paints';
 
 /**
  * A row of a petal that stands in a ring: its distance from the middle, its height, half the angle that it spans, and
@@ -47,29 +19,17 @@ export type RingRow = readonly [out: number, y: number, half: number, cup?: numb
 export function ringPetal(model: SolidModel, turn: number, rows: readonly RingRow[], look: PetalLook): void {
   const point: PetalPoint = (row, side) => {
     const [out, y, half, cup = 0.05] = rows[row];
-    const [angle, reach] = [turn + side * half, out * (1 - cup * side * side)];
+    // Cupped, but for its edges, which turn out again.
+    const inward = cup * (side ** 2 - 0.7 * side ** 8);
+    const [angle, reach] = [turn + side * half, out * (1 - inward) + 0.03 * Math.cos(4 * Math.PI * side)];
     return [reach * Math.sin(angle), y, reach * Math.cos(angle)];
   };
-  skin(model, rows.length, point, look);
+  petalSkin(model, rows.length, point, look);
 }
 
 /** A ring of them, edge to edge. */
 export function bloom(model: SolidModel, count: number, rows: readonly RingRow[], look: PetalLook, offset = 0): void {
   for (const turn of around(count, offset)) ringPetal(model, turn, rows, look);
-}
-
-/** A leaf that grows from `place` along +z: how far it reaches, how high, and half its width in yards. */
-export function leaf(
-  model: SolidModel,
-  place: Matrix4,
-  rows: readonly (readonly [out: number, y: number, half: number])[],
-  { fold = 0.25, columns = 2, ...look }: PetalLook & { fold?: number },
-): void {
-  const point: PetalPoint = (row, side) => {
-    const [out, y, half] = rows[row];
-    return [side * half, y + fold * half * Math.abs(side), out];
-  };
-  model.within(place, () => skin(model, rows.length, point, { inside: look.paints, ...look, columns }));
 }
 
 /** A place on a ring's petal that looks outward, `out` yards before it. */
@@ -100,7 +60,7 @@ export function rib(model: SolidModel, turn: number, outline: Outline, width = 0
   }
 }
 
-/** Tiles in rows between silver ribs. */
+/** Round tiles in rows, each over the joints of the row below, between silver ribs. */
 export function tiledDome(model: SolidModel, outline: Outline, ribs = 8, tiles = 2): void {
   const count = ribs * tiles;
   const point = ([out, y]: Outline[number], angle: number, lift: number): Triple => [
@@ -108,14 +68,36 @@ export function tiledDome(model: SolidModel, outline: Outline, ribs = 8, tiles =
     y + 0.4 * lift,
     (out + lift) * Math.cos(angle),
   ];
+  lathe(
+    model,
+    at(0, 0, 0),
+    outline.flatMap(([out, y]) => [out - 0.02, y]),
+    gutter,
+    count,
+  );
   for (let row = 1; row < outline.length; row++) {
     const [low, high] = [outline[row - 1], outline[row]];
-    for (let k = 0; k < count; k++) {
-      const [left, right] = [k, k + 1].map((edge) => (2 * Math.PI * edge) / count);
-      const edge = [point(low, left, 0.09), point(low, right, 0.09)];
-      const paint = (row + k) % 3 ? nightTile : blueTile;
-      model.face([...edge, point(high, right, 0), point(high, left, 0)], paint, 0.86 + model.stray(0.14));
-      model.face([point(low, left, -0.02), point(low, right, -0.02), edge[1], edge[0]], nightTile, 0.5);
+    const along = (share: number): Outline[number] => [
+      low[0] + (high[0] - low[0]) * share,
+      low[1] + (high[1] - low[1]) * share,
+    ];
+    for (const turn of around(count, row % 2 ? 0.5 : 0)) {
+      const half = (0.94 * Math.PI) / count;
+      const rim = [
+        [-1, 0.34],
+        [-0.62, 0.06],
+        [0, -0.08],
+        [0.62, 0.06],
+        [1, 0.34],
+      ].map(([side, up]) => point(along(up), turn + side * half, 0.1 - 0.06 * up));
+      const top = [1, -1].map((side) => point(along(1.12), turn + side * half, 0.02));
+      const light = 0.86 + model.stray(0.16);
+      const paint = model.pick([nightTile, nightTile, blueTile, paleTile]);
+      model.face(
+        [...rim, ...top],
+        paint,
+        [0.9, 1, 1.1, 1, 0.9, 0.45, 0.45].map((tone) => tone * light),
+      );
     }
   }
   for (const turn of around(ribs)) rib(model, turn, outline, 0.09);

@@ -17,6 +17,9 @@ export function between(from: Triple, to: Triple, share: number): Triple {
 
 const distance = (a: Triple, b: Triple) => Math.hypot(a[0] - b[0], a[1] - b[1], a[2] - b[2]);
 
+/** How light a face is, or each of its corners in their order. */
+export type Tone = number | readonly number[];
+
 /** The flat faces of one paint. `tones` is how light each corner is. */
 export class Faces {
   readonly positions: number[] = [];
@@ -25,7 +28,7 @@ export class Faces {
   readonly indices: number[] = [];
 
   /** Convex, corners counter-clockwise as seen from outside. What lies below the ground is pressed up onto it. */
-  add(corners: Triple[], tone: number, litFromAbove = false): void {
+  add(corners: Triple[], tone: Tone, litFromAbove = false): void {
     const points = corners.map(([x, y, z]) => new Vector3(x, Math.max(0, y), z));
     const areas = points
       .slice(2)
@@ -35,19 +38,19 @@ export class Faces {
     normal.normalize();
     if (litFromAbove) normal.add(new Vector3(0, 2.5, 0)).normalize();
     const first = this.tones.length;
-    for (const point of points) {
+    for (const [k, point] of points.entries()) {
       this.positions.push(...point.toArray());
       this.normals.push(...normal.toArray());
-      this.tones.push(tone);
+      this.tones.push(typeof tone === 'number' ? tone : tone[k]);
     }
     for (const [k, area] of areas.entries())
       if (area.length() > 1e-6) this.indices.push(first, first + k + 1, first + k + 2);
   }
 
-  /** As `add`, but a broad quad is cut into a grid. */
-  addDivided(corners: Triple[], tone: number): void {
+  /** As `add`, but a broad quad of one tone is cut into a grid. */
+  addDivided(corners: Triple[], tone: Tone): void {
     const [a, b, c, d] = corners;
-    if (corners.length !== 4 || Math.min(distance(a, b), distance(a, d)) < 0.5) {
+    if (corners.length !== 4 || typeof tone !== 'number' || Math.min(distance(a, b), distance(a, d)) < 0.5) {
       this.add(corners, tone);
       return;
     }

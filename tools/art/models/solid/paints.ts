@@ -12,6 +12,8 @@ export type Stuff =
   | 'Rawhide'
   | 'Clay'
   | 'Snow'
+  | 'Petal'
+  | 'Paper'
   | 'Metal'
   | 'Cloth'
   | 'Rock'
@@ -23,8 +25,21 @@ export type Stuff =
   | 'Glass'
   | 'Water';
 
+/** Large paper with a lamp behind it. All its paints have this name, and so run into each other. */
+export const LIT_PAPER = 'wallGlow';
+
 /** What has no edges of its own: its faces share their light and colours wherever they meet at less than a corner. */
-export const SOFT: ReadonlySet<string> = new Set<Stuff>(['Thatch', 'Felt', 'Rawhide', 'Clay', 'Snow', 'Hedge']);
+export const SOFT: ReadonlySet<string> = new Set<Stuff | typeof LIT_PAPER>([
+  'Thatch',
+  'Felt',
+  'Rawhide',
+  'Clay',
+  'Snow',
+  'Petal',
+  'Paper',
+  'Hedge',
+  LIT_PAPER,
+]);
 
 export interface Paint {
   name: string;

@@ -3,7 +3,7 @@
 import { type Box3, IcosahedronGeometry, Matrix4, Quaternion, Vector3 } from 'three';
 import { hash01 } from '../../../../src/game/content/shared/noise';
 import { type BlockCut, blockCore, blockFaces } from './block';
-import { at, Faces, type Triple } from './faces';
+import { at, Faces, type Tone, type Triple } from './faces';
 import { greyStone, type Paint, stone, timber, warmStone } from './paints';
 
 interface Finish {
@@ -50,7 +50,7 @@ export class SolidModel {
   }
 
   /** Corners counter-clockwise as seen from outside. */
-  face(corners: Triple[], paint: Paint, tone = 1): void {
+  face(corners: Triple[], paint: Paint, tone: Tone = 1): void {
     this.facesOf(paint).addDivided(
       corners.map((corner) => this.placed(corner)),
       tone,
