@@ -39,8 +39,8 @@ const PICTURES = {
     return vec3(body, 0.45 * body * line(uv.x, 0.4), 0.5 * body);`,
   // A wall of wind that turns, with dirt at its foot. p: the daylight on it; x: a seed
   funnel: `
-    float rise = 0.5 + 0.5 * uv.y, across = clamp(1.2 * uv.x, -1.0, 1.0), bow = sqrt(1.0 - across * across);
-    float wall = 0.1592 * asin(across), spun = fract(x - 1.1 * uTime), height = rise - 0.1 * bow * (rise - 0.35);
+    float rise = 0.5 + 0.5 * uv.y, across = clamp(1.2 * uv.x, -1.0, 1.0), bow = sqrt(max(0.0, 1.0 - across * across));
+    float wall = 0.1592 * asin(clamp(across, -1.0, 1.0)), spun = fract(x - 1.1 * uTime), height = rise - 0.1 * bow * (rise - 0.35);
     vec2 near = vec2(spun + wall, 3.0 * height - spun - wall), far = vec2(spun + 0.5 - wall, 3.0 * height - spun - 0.5 + wall);
     float strand = noise(near), fine = noise(2.0 * near + 0.3), behind = noise(far);
     float edge = 1.0 - smoothstep(-0.16, 0.04, abs(uv.x) - 0.66 - 0.3 * strand);

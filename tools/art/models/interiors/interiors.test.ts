@@ -18,6 +18,7 @@ function furnish(id: string) {
   const cast = {
     add: (kind: string, x: number, _y: number, z: number) => pieces.push({ kind, x, z }),
     face: () => {},
+    lay: () => {},
     glowStrip: () => {},
   } as unknown as KitPlacements;
   const fires = new Fires(true);
