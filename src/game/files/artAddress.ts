@@ -1,7 +1,7 @@
 import { artFiles, artMarks } from './artMarks';
 
 /** Digits, as a build writes them. */
-const MARK_LENGTH = 6;
+const MARK_LENGTH = 5;
 const marks = new Map<string, string>();
 for (const [folder, names] of Object.entries(artFiles)) {
   for (const name of names.split(' ')) {

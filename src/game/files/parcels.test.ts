@@ -4,7 +4,7 @@ import { openParcel, takeFromParcel } from './parcels';
 
 vi.mock('./artMarks', () => ({
   artFiles: { '/parcels/': 'town.parcel' },
-  artMarks: 'ab1234',
+  artMarks: 'ab123',
   parcelContents: { town: ['/well.glb', '/inn.glb'], lost: ['/cart.glb'] },
 }));
 
@@ -19,7 +19,7 @@ it('gives each file once, and fetches a parcel only when somebody wants somethin
     ['/inn.glb', new TextEncoder().encode('an inn')],
   ] as const;
   const ask = vi.spyOn(globalThis, 'fetch').mockImplementation(async (url) => {
-    if (url !== '/parcels/town.parcel?v=ab1234') throw new TypeError('Failed to fetch');
+    if (url !== '/parcels/town.parcel?v=ab123') throw new TypeError('Failed to fetch');
     return new Response(Buffer.from(parcelOf(files)));
   });
   expect(await textOf('/inn.glb')).toBeUndefined();

@@ -454,11 +454,12 @@ test('more storms than there is room for leave those that stand in peace', () =>
   expect(Math.min(...fx.zones.zones.all.map(({ age }) => age))).toBeGreaterThan(0.4);
 });
 
-test('smoke stands where it was thrown, for as long as it slows', () => {
+test('smoke stands where it was thrown, for as long as it slows', async () => {
   const { world, fx, cue, play } = scene('rogue');
   cue(world.playerId, world.playerId, 'smoke_screen', 'selfCast');
   const { x, z } = world.player.pos;
   play(0.5);
+  await vi.dynamicImportSettled();
   world.player.pos.x += 9;
   play(5);
   const [smoke] = fx.zones.zones.all.filter(({ active }) => active);

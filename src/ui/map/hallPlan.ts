@@ -19,7 +19,7 @@ import {
   strokeWalls,
 } from './planSheet';
 import type { MapView } from './projection';
-import { riftRoomBounds } from './riftMap';
+import { riftRoomBounds } from './riftRooms';
 
 type Light = Parameters<typeof inksOf>[0];
 

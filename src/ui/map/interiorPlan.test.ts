@@ -8,7 +8,7 @@ import { instanceBands, instanceOrigin } from '../../game/content/instances/spac
 import { framedView, interiorTitle, interiorView, isOnContinent } from './interiorPlan';
 import { pitchView } from './pitchPlan';
 import { isShown, toMap } from './projection';
-import { riftRoomBounds } from './riftMap';
+import { riftRoomBounds } from './riftRooms';
 
 it('names the floor of a rift, fills the map with it, and keeps its ends off the edge', () => {
   const titles = [5, 10].map((seed) => {

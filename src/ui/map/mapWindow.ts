@@ -28,7 +28,7 @@ import { paintContinent } from './continentPainter';
 import { wireMapGestures } from './gestures';
 import { MapBackgrounds } from './ground/backgrounds';
 import { GroundLayer } from './ground/groundLayer';
-import { drawInteriorPlan, interiorPlaceAt, interiorTitle, interiorView, isOnContinent } from './interiorPlan';
+import { interiorDrawing, interiorPlaceAt, interiorTitle, interiorView, isOnContinent } from './interiorPlan';
 import { DungeonMapPainter, dawnholdMapSpec, lastKeepMapSpec } from './keeps/dungeonMapPainter';
 import { levelsText } from './levelsText';
 import { drawMarkers } from './markers/drawMarkers';
@@ -399,7 +399,7 @@ export class MapWindow implements HudWindow {
     if (chart) return this.finishPlan(chart.paintFieldChart(pen, mapPainter.texts, world, MAP_SIZE), title, false);
     if (keep?.shown) return this.finishPlan(keep.shown, title);
     const view = interiorView(place, MAP_SIZE);
-    drawInteriorPlan(pen, view, place, world.riftBossDeathZones());
+    interiorDrawing()?.drawInteriorPlan(pen, view, place, world.riftBossDeathZones());
     return this.finishPlan(overworldMapModel(world, view, 'map'), title);
   }
 

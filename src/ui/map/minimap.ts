@@ -8,7 +8,7 @@ import type { HudOverlay, HudServices } from '../hud/services';
 import { byId, releaseFocusAfterClick } from '../kit/elements';
 import { onWheelStep } from './gestures';
 import { GroundLayer } from './ground/groundLayer';
-import { drawInteriorPlan, framedView, interiorPlaceAt, interiorTitle } from './interiorPlan';
+import { framedView, interiorDrawing, interiorPlaceAt, interiorTitle } from './interiorPlan';
 import { MOUSE_REACH, mapTooltipAt } from './markers/hover';
 import { type MapModel, overworldMapModel, zoneName } from './markers/mapModel';
 import { type Pen, penOf } from './pen';
@@ -84,7 +84,7 @@ export class Minimap implements HudOverlay {
     const keep = hud.windows.map.keepPainterFor(place);
     const keepTitle = keep?.paintMinimap(pen, world, SIZE, this.minimapZoom);
     const view = framedView(place, SIZE, this.minimapZoom, around.center) ?? around;
-    if (!keep) drawInteriorPlan(pen, view, place, world.riftBossDeathZones());
+    if (!keep) interiorDrawing()?.drawInteriorPlan(pen, view, place, world.riftBossDeathZones());
     this.model = keep?.shown ?? overworldMapModel(world, view, 'minimap');
     return keepTitle || interiorTitle(place, world.riftFloor?.tier, true);
   }

@@ -3,12 +3,11 @@
 
 import type { InteriorSite } from '../../game/content/instances/interiors';
 import type { RiftFloor, RiftHall, RiftRooms } from '../../game/content/instances/rifts/riftFloor';
-import { type InteriorLayout, roomWallSegments } from '../../game/content/instances/rooms';
+import { roomWallSegments } from '../../game/content/instances/rooms';
 import { TOMB } from '../../game/content/models/sizes';
 import type { Point } from '../../game/content/shared/geometry';
 import { hash01 } from '../../game/content/shared/noise';
 import { clamp, FULL_TURN } from '../../game/content/shared/numbers';
-import type { Bounds } from '../../game/content/zones/zoneDef';
 import type { DeathZone } from '../../game/sim/world/views';
 import { mapPalette } from './palette';
 import type { Pen } from './pen';
@@ -27,30 +26,9 @@ import {
   strokeWalls,
 } from './planSheet';
 import { type MapView, toMap } from './projection';
+import { riftRoomBounds } from './riftRooms';
 
 const STEP = 1.2;
-
-export const riftFloorOf = ({ interior }: InteriorSite): RiftFloor | undefined => interior.dress?.riftFloor;
-
-export function riftRoomBounds(layout: InteriorLayout): Bounds {
-  const around = (points: readonly Point[]): Bounds => ({
-    minX: Math.min(...points.map(({ x }) => x)),
-    maxX: Math.max(...points.map(({ x }) => x)),
-    minZ: Math.min(...points.map(({ z }) => z)),
-    maxZ: Math.max(...points.map(({ z }) => z)),
-  });
-  if (layout.rooms)
-    return around(
-      layout.rooms.flatMap(({ x0, x1, z0, z1 }) => [
-        { x: x0, z: z0 },
-        { x: x1, z: z1 },
-      ]),
-    );
-  if (layout.shellPolygon) return around(layout.shellPolygon);
-  const { wallX = 23, endWallHw = 24, zMin, zMax } = layout;
-  const half = Math.max(wallX, endWallHw);
-  return { minX: -half, maxX: half, minZ: zMin, maxZ: zMax };
-}
 
 /** With the death zones of the moment, which belong to the ground and not to the markers. */
 export function drawRiftPlan(

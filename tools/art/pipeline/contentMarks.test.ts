@@ -5,8 +5,8 @@ import { withMarks } from './contentMarks';
 const marks = vi.hoisted(
   () =>
     new Map([
-      ['/loading-screen.jpg', 'aa1122'],
-      ['/ui/brand/title.webp', 'bb2233'],
+      ['/loading-screen.jpg', 'aa112'],
+      ['/ui/brand/title.webp', 'bb223'],
     ]),
 );
 
@@ -17,11 +17,11 @@ vi.mock('../../../src/game/files/artMarks', async () => {
 
 it('gives a file the same address wherever it is named', () => {
   expect(withMarks('a{src:url(/ui/brand/title.webp)} <img src="/loading-screen.jpg"> "/ui/other.webp"', marks)).toBe(
-    'a{src:url(/ui/brand/title.webp?v=bb2233)} <img src="/loading-screen.jpg?v=aa1122"> "/ui/other.webp"',
+    'a{src:url(/ui/brand/title.webp?v=bb223)} <img src="/loading-screen.jpg?v=aa112"> "/ui/other.webp"',
   );
   expect(['/loading-screen.jpg', '/ui/brand/title.webp', '/ui/brand/none.webp'].map(artAddress)).toEqual([
-    '/loading-screen.jpg?v=aa1122',
-    '/ui/brand/title.webp?v=bb2233',
+    '/loading-screen.jpg?v=aa112',
+    '/ui/brand/title.webp?v=bb223',
     '/ui/brand/none.webp',
   ]);
 });

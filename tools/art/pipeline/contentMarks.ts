@@ -6,7 +6,7 @@ import { posix } from 'node:path';
 /** Path to mark. */
 export type ContentMarks = ReadonlyMap<string, string>;
 
-const MARK_LENGTH = 6;
+const MARK_LENGTH = 5;
 /** As a style sheet or a page writes it. */
 const NAMED = /(?<=[("'])\/[\w/-]+\.(?:png|jpg|webp|webm|woff2|webmanifest)(?=["')])/g;
 

@@ -2,6 +2,7 @@
 import { Vector3 } from 'three';
 import type { Id } from '../../../game/content/shared/constants';
 import { distXZ, type Point } from '../../../game/content/shared/geometry';
+import { onDemand } from '../../../game/files/onDemand';
 import { Cloth } from '../draw/drape';
 import type { ShapeBatch } from '../draw/shapeBatch';
 import { decalCells } from '../draw/sharedVfxTextures';
@@ -10,8 +11,10 @@ import { lives, Slots } from '../pools/slots';
 import type { Spray, VfxEmitter } from '../vfxEmitter';
 import { PALETTES } from '../visuals/palettes';
 import type { SpellVisual } from '../visuals/spellVisual';
-import { ZONE_BODIES } from './standingZones';
 import type { ZoneStage } from './zoneStage';
+
+/** Until it has come an area is a disc only. */
+const bodiesCode = onDemand('what stands in areas', () => import('./standingZones'));
 
 export const DANGER = 0xff2410;
 /** Half the width of an area's lines, as a share of its radius: those of a great one don't grow with it. */
@@ -163,7 +166,7 @@ export class GroundZones {
       if (zone.travels)
         cloth.lay(cloth.x + zone.vx * zone.speed * dt, cloth.z + zone.vz * zone.speed * dt, cloth.radius);
       const alpha = Math.min(1, zone.age / FADE_SECONDS, (zone.life - zone.age) / FADE_SECONDS);
-      const stand = spec.zone && ZONE_BODIES[spec.zone];
+      const stand = spec.zone && bodiesCode()?.ZONE_BODIES[spec.zone];
       if (stand && !zone.travels && standing++ < MOST_STANDING) {
         stand(stage, zone, spec, alpha);
         continue;
