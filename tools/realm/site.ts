@@ -47,7 +47,7 @@ async function pack(file: string, changedAt: number, packing: Packing, place: st
 }
 
 /** The beginning of its digest. */
-const CONTENT_MARK = /^[\da-f]{6,64}$/;
+const CONTENT_MARK = /^[\da-f]{5,64}$/;
 
 async function digestOf(file: string): Promise<string> {
   const hash = createHash('sha256');
