@@ -21,32 +21,40 @@ beforeAll(async () => {
 afterAll(() => player.leave());
 
 /** Channels of the scene's picture, before glow and grade, whose exponent says that they hold no finite number. */
-async function notNumbers(): Promise<number> {
-  await player.setDrawing(true);
-  const count = await player.page.evaluate(() => {
-    const { webgl, screen, scene, camera } = window.__game.renderer;
+function notNumbers(): Promise<number> {
+  return player.page.evaluate(() => {
+    const { webgl, screen } = window.__game.renderer;
     if (!screen.post) throw new Error('No picture of the scene is kept');
     const { sceneTarget: target } = screen.post;
-    webgl.setRenderTarget(target);
-    webgl.render(scene, camera);
     const halves = new Uint16Array(4 * target.width * target.height);
     webgl.readRenderTargetPixels(target, 0, 0, target.width, target.height, halves);
-    webgl.setRenderTarget(null);
     if (!halves.some((half) => half > 0)) throw new Error('Nothing is drawn');
     return halves.reduce((sum, half) => sum + ((half & 0x7c00) === 0x7c00 ? 1 : 0), 0);
   });
-  await player.setDrawing(false);
-  return count;
+}
+
+/** Only the camera turns, and each way takes one frame: software draws no more than one in some seconds. */
+function lookRound(yaw: number): Promise<void> {
+  return player.page.evaluate(async (camYaw) => {
+    const { input, renderer } = window.__game;
+    input.camYaw = camYaw;
+    renderer.snapCamera();
+    await new Promise(requestAnimationFrame);
+  }, yaw);
 }
 
 async function findFaults(places: [string, View][], go: typeof goAndSee): Promise<string[]> {
   const faults: string[] = [];
-  for (const [name, { at, facing }] of places)
+  for (const [name, place] of places) {
+    await go(player, place);
+    await player.setDrawing(true);
     for (const turn of ALL_ROUND) {
-      await go(player, { at, facing: facing + turn });
+      await lookRound(place.facing + turn);
       const count = await notNumbers();
       if (count > 0) faults.push(`${name}, ${turn.toFixed(2)} from ahead: ${count}`);
     }
+    await player.setDrawing(false);
+  }
   return faults;
 }
 
