@@ -441,17 +441,27 @@ export class ScriptedPlayer {
     await this.page.keyboard.press(code);
   }
 
+  /** Whether an enemy falls within some seconds of the world. He himself must not. */
+  async slays(id: Id, worldSeconds: number): Promise<boolean> {
+    const isDecided = (foe: Id) => {
+      const { player, entities } = window.__game.world;
+      return player.dead || entities.get(foe)?.dead !== false;
+    };
+    const decided = await this.within(worldSeconds, isDecided, id);
+    if (decided && (await this.me()).dead) throw new Error(`He fell in the fight with entity ${id}`);
+    return decided;
+  }
+
   /** Attacks until the creature is dead, pressing an ability whenever it can. */
   async fight(id: Id, abilityId?: string): Promise<void> {
     await this.target(id);
-    const isDead = (wanted: Id) => window.__game.world.entities.get(wanted)?.dead !== false;
     for (let rounds = 0; rounds < 40; rounds++) {
       if (abilityId) await this.cast(abilityId);
       if (!(await this.page.evaluate(() => window.__game.world.player.autoAttack))) await this.page.keyboard.press('j');
-      if (await this.within(1.6, isDead, id)) return;
+      if (await this.slays(id, 1.6)) return;
       if (!(await this.page.evaluate(() => window.__game.world.player.castingAbility))) await this.approach(id, 4);
     }
-    throw new Error(`Entity ${id} would not die`);
+    throw new Error(`Entity ${id} would not die, and here he stands: ${JSON.stringify(await this.me())}`);
   }
 
   async loot(id: Id): Promise<void> {

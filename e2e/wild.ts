@@ -15,7 +15,10 @@ export interface Company {
   strength?: Partial<Pick<Entity, 'level' | 'hp' | 'maxHp'>>;
 }
 
-/** The nearest living creatures of a kind come to some spots, and stay there until they find an enemy. Also sent to the page. */
+/**
+ * The nearest living creatures of a kind come to some spots, and stay there until they find an enemy. They hardly scratch:
+ * a beginner loses many a fair fight, and no story is left to the dice. Also sent to the page.
+ */
 export function bringTo({ ctx }: Pick<World, 'ctx'>, { templateId, spots, strength }: Company): Id[] {
   const brought: Id[] = [];
   for (const { x, z } of spots) {
@@ -25,7 +28,8 @@ export function bringTo({ ctx }: Pick<World, 'ctx'>, { templateId, spots, streng
       .filter(({ id }) => !brought.includes(id))
       .sort((a, b) => away(a) - away(b));
     if (!creature) throw new Error(`There is no ${templateId} at peace`);
-    Object.assign(creature, strength, { wanderTarget: null, wanderRadius: 0 });
+    const weapon = { ...creature.weapon, min: 1, max: 1 };
+    Object.assign(creature, { weapon }, strength, { wanderTarget: null, wanderRadius: 0 });
     for (const place of [creature.pos, creature.prevPos, creature.spawnPos]) Object.assign(place, ctx.groundPos(x, z));
     ctx.rebucket(creature);
     brought.push(creature.id);

@@ -123,7 +123,7 @@ export class PadPlayer {
       const { targetId } = await player.me();
       foe = targetId ?? foe;
       if (foe === null) throw new Error('The spell found nobody');
-      if (await player.within(0.6, (id: Id) => window.__game.world.entities.get(id)?.dead !== false, foe)) return foe;
+      if (await player.slays(foe, 0.6)) return foe;
       // Behind a trunk or a rise no spell finds it.
       if (rounds % 10 === 9) await this.approach(foe, 6);
       const isCasting = await player.page.evaluate(() => window.__game.world.player.castingAbility !== null);

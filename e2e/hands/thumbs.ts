@@ -122,8 +122,7 @@ export class Thumbs {
       if (targetId === null) throw new Error('The attack button found nobody');
       if (!(await attacks())) await this.tap('#mobile-action-attack');
       await this.tap('.mobile-action-slot[data-mobile-index="0"]');
-      if (await player.within(1.6, (id: Id) => window.__game.world.entities.get(id)?.dead !== false, targetId))
-        return targetId;
+      if (await player.slays(targetId, 1.6)) return targetId;
       await this.approach(targetId, 4);
     }
     throw new Error(`The enemy would not die, and here he stands: ${JSON.stringify(await player.me())}`);

@@ -109,7 +109,8 @@ describe('a hunter and his wolf', () => {
     await page.click(button('pet_attack'));
     await page.evaluate(() => {
       const { entities, player: hunter } = window.__game.world;
-      Object.assign(entities.get(hunter.targetId ?? 0) ?? {}, { hp: 1e5, maxHp: 1e5 });
+      const weapon = { min: 50, max: 50, speed: 1 };
+      Object.assign(entities.get(hunter.targetId ?? 0) ?? {}, { hp: 1e5, maxHp: 1e5, weapon });
     });
     await petIs({ dead: true }, 40);
     await page.waitForSelector('#petbar', { state: 'hidden' });
