@@ -108,8 +108,7 @@ export class Trial {
     const trial = new Trial(realm, failures, kills, new SeededRandom(seed));
     trial.listen();
     trial.open();
-    for (const one of trial.residents) if (!one.enter()) throw new Error(`${one.name} isn't let in`);
-    realm.step();
+    trial.enterAll();
     trial.dressUp();
     // What they begin with is in the store, and not yet in the books.
     await realm.restart();
@@ -160,9 +159,15 @@ export class Trial {
   private reopen(): void {
     this.open();
     this.accounts.recover();
+    for (const one of this.residents) one.forget();
+    this.enterAll();
+  }
+
+  /** One a tick, for a realm doesn't let a crowd in at once. */
+  private enterAll(): void {
     for (const one of this.residents) {
-      one.forget();
-      one.enter();
+      if (!one.enter()) throw new Error(`${one.name} isn't let in`);
+      this.accounts.pass(() => this.realm.step());
     }
   }
 

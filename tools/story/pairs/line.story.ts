@@ -26,11 +26,12 @@ function worldOf({ realm }: Table, { characterId }: Online): World {
   return (realm.running.realms.holding(characterId) ?? realm.live).world;
 }
 
-async function expectSame(table: Table, player: Online, at: string): Promise<void> {
+/** `unseen`: ticks of its world that a realm has shown nobody. It counts its looks without them. */
+async function expectSame(table: Table, player: Online, at: string, unseen = 0): Promise<void> {
   const { session } = player;
   const seat = worldOf(table, player).seat(session.playerId);
   do await table.step();
-  while ((seat.tickCount + seat.playerId) % READING_TICKS > 0);
+  while ((seat.tickCount - unseen + seat.playerId) % READING_TICKS > 0);
   expectSameUnits(session, seat, at);
   expectSameReadings(session, seat, at);
 }
@@ -59,20 +60,22 @@ it.each(rows)('%s, %s: he is shown what he is', async (game, name) => {
   Object.assign(world.ctx, { vcup: createVcupState() }).cfg.fiestaBots = true;
   await table.step(2);
   if (state.grouped) formParty(pair);
+  const { tickCount } = world;
   begin(pair, state);
+  const unseen = world.tickCount - tickCount;
   await table.step(Math.ceil((state.takes ?? 0.1) / TICK_SECONDS));
   expect(state.holds(pair)).toBe(true);
-  await expectSame(table, hero, 'at first');
+  await expectSame(table, hero, 'at first', unseen);
 
   hero.socket.terminate();
   await table.step(40);
   await regainLine(table, hero);
-  await expectSame(table, hero, 'with his line back');
+  await expectSame(table, hero, 'with his line back', unseen);
   expect(contradictions(pair)).toEqual([]);
 
   const page = game === 'kal7' ? await rejoin(table, hero) : table.open(hero, hero.cls, 'reloaded');
   await table.step(2);
-  await expectSame(table, page, 'on a new page');
+  await expectSame(table, page, 'on a new page', unseen);
 
   await table.realm.restart();
   await regainLine(table, page);

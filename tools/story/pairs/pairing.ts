@@ -23,6 +23,8 @@ const LAKE = { x: 0, z: 40, radius: 9 };
 const NODE = { id: 'herb_meadow', zoneId: 'test_field', type: 'herb', pos: { x: 2, z: 0 }, level: 1, tier: 1 } as const;
 export const BLADE = 'redbrook_blade';
 const TREASURES = ['silverstream_fishing_rod', 'gathering_sickle', 'reins_valorsteed', BLADE];
+/** The second game's mount that is ridden as the steed whose reins he carries. */
+const COURSER = 'meadow-courser';
 const BREAD = { itemId: 'baked_bread', count: 5 };
 const PURSE = 5000; // copper
 const PET_REACH = 60; // yards
@@ -80,6 +82,7 @@ export function equip(world: World, pid: Id): Player {
   if (world.ctx.rules !== kal7Rules) world.applyTalents({ spec: talentDefs[record.cls].specs[0].id, rows: {} }, pid);
   const seat = world.seat(pid);
   Object.assign(record, { copper: PURSE, ridingTrained: true, autoEquip: false });
+  if (world.ctx.rules === kal7Rules) record.kal7Mounts = { owned: { [COURSER]: 1 }, equippedMountId: COURSER };
   record.inventory = [...TREASURES.map((itemId) => ({ itemId, count: 1 })), { ...BREAD }];
   return { world, pid, seat, unit: seat.player, record };
 }

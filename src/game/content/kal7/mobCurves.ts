@@ -10,7 +10,7 @@ const rankFactors: Readonly<Record<Kal7MobRank, { hits: number; damage: number; 
   normal: { hits: 1, damage: 1, xp: 1, defense: 10000 },
   veteran: { hits: 3, damage: 1.1, xp: 3, defense: 11500 },
   // He stands for long, and three may come in a row: his blows must leave time for that.
-  guardian: { hits: 10, damage: 0.5, xp: 10, defense: 13000 },
+  guardian: { hits: 10, damage: 0.45, xp: 10, defense: 13000 },
 };
 const ATTACK_SHARE_BPS = 9000;
 const ELITE_HEALTH_DIVISOR = 2.3;
@@ -124,29 +124,30 @@ export interface Kal7MobDefenses {
 
 /**
  * What the great foes of each map set against steel and against spells. Gear and skills grow by leaps, which no curve
- * over levels follows; so each of them stands for half a minute to a minute, whoever comes.
+ * over levels follows; so each of them stands for half a minute to a minute, whoever comes, and whether or not he has
+ * found the map's better blade by then.
  */
 const guardianDefenses: readonly (readonly [steel: number, spells: number])[] = [
-  [35, 37],
-  [70, 75],
-  [80, 75],
-  [195, 225],
-  [205, 260],
-  [255, 258],
-  [190, 212],
-  [245, 275],
-  [195, 220],
-  [190, 230],
-  [155, 192],
-  [160, 215],
-  [155, 185],
-  [170, 185],
-  [145, 185],
-  [130, 170],
-  [135, 155],
-  [155, 165],
+  [50, 45],
+  [90, 90],
+  [105, 105],
+  [225, 285],
+  [205, 295],
+  [265, 310],
+  [200, 212],
+  [280, 320],
+  [235, 235],
+  [210, 250],
+  [175, 215],
+  [190, 215],
+  [165, 210],
+  [190, 205],
+  [150, 185],
+  [140, 195],
+  [135, 175],
+  [155, 200],
   [145, 165],
-  [120, 145],
+  [120, 160],
 ];
 
 /** The hill city tempers blades and hands out armour while its story runs. Its first great foes are met without. */

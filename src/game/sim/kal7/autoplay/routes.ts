@@ -12,8 +12,8 @@ const REACHED = 1.2; // yards
 const GOAL_DRIFT = 2.5; // a goal that has moved further than this needs a new way
 const PROGRESS = 0.05;
 const SKIP_AFTER = 30; // ticks without headway
-const ROAD_LEG_SPAN = 96;
-const DIRECT_LEG_SPAN = 128;
+/** The last leg may lead ninety yards away from a road, and a search looks to both sides as well. */
+const LEG_SPAN = 128;
 const SHORT_HOP = 12;
 /** After a search that found nothing, one walks straight on for a while. */
 const SEARCH_PAUSE = 20; // ticks
@@ -32,13 +32,13 @@ interface Ways {
   zones?: readonly RoadZone[];
 }
 
-function optionsFor(ctx: WorldContext, maxSpan: number): PathOptions {
-  return { seed: ctx.cfg.seed, maxSpan, fallbackToStraight: false };
+function optionsFor({ cfg }: WorldContext): PathOptions {
+  return { seed: cfg.seed, maxSpan: LEG_SPAN, fallbackToStraight: false };
 }
 
 /** Onto the road by foot, then along it. */
 export function findRoadEntryPath(ctx: WorldContext, from: Point, to: Point, ways: Required<Ways>): Point[] | null {
-  const options = optionsFor(ctx, ROAD_LEG_SPAN);
+  const options = optionsFor(ctx);
   for (const entry of roadEntries(from, ways.roads)) {
     let path = findGridPath(from, entry, options);
     if (path.length === 0 && distXZ(from, entry) <= SHORT_HOP && straightPathWalkable(from, entry, options)) {
@@ -53,7 +53,7 @@ export function findRoadEntryPath(ctx: WorldContext, from: Point, to: Point, way
 function plan(ctx: WorldContext, from: Point, goal: Point, { roads, zones }: Ways): Point[] {
   const { seed } = ctx.cfg;
   const start = findNearestStandablePoint(seed, from);
-  const options = optionsFor(ctx, ROAD_LEG_SPAN);
+  const options = optionsFor(ctx);
   let legs: Point[] | null = null;
   if (roads && zones) {
     legs = buildRoadGraph(start, goal, roads, zones);
@@ -63,11 +63,10 @@ function plan(ctx: WorldContext, from: Point, goal: Point, { roads, zones }: Way
       legs = findRoadEntryPath(ctx, start, goal, { roads, zones });
     }
   }
-  const onRoad = legs !== null;
   const waypoints: Point[] = [];
   let at = start;
   for (const leg of legs ?? [goal]) {
-    const path = findGridPath(at, leg, onRoad ? options : optionsFor(ctx, DIRECT_LEG_SPAN));
+    const path = findGridPath(at, leg, options);
     for (const point of path.length > 0 ? path : [leg]) {
       if (distXZ(waypoints.at(-1) ?? { x: Infinity, z: 0 }, point) > PROGRESS) waypoints.push(point);
     }
