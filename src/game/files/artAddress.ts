@@ -1,14 +1,9 @@
 import { artFiles, artMarks } from './artMarks';
 
-/** Digits, as a build writes them. */
-const MARK_LENGTH = 5;
-const marks = new Map<string, string>();
-for (const [folder, names] of Object.entries(artFiles)) {
-  for (const name of names.split(' ')) {
-    const from = marks.size * MARK_LENGTH;
-    marks.set(folder + name, artMarks.slice(from, from + MARK_LENGTH));
-  }
-}
+const paths = Object.entries(artFiles).flatMap(([folder, names]) => names.split(' ').map((name) => folder + name));
+/** A build decides how many digits tell two states of a file apart. */
+const digits = artMarks.length / paths.length;
+const marks = new Map(paths.map((path, k) => [path, artMarks.slice(k * digits, (k + 1) * digits)]));
 
 /** A file's address changes with its content, and only then: a browser asks for it once and keeps it for good. */
 export function artAddress(path: string): string {
@@ -17,4 +12,4 @@ export function artAddress(path: string): string {
 }
 
 /** Of all files that a build has made; none on the dev server. */
-export const artPaths = (): string[] => [...marks.keys()];
+export const artPaths = (): readonly string[] => paths;

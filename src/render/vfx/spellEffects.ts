@@ -25,6 +25,7 @@ import { getVfxSpriteAtlas } from './draw/spriteAtlas';
 import { throwLight } from './flashes';
 import { warnOfCast, warnOfCleave } from './ground/comingBlows';
 import { drawEncounterMarks } from './ground/encounterMarks';
+import { zoneBodies } from './ground/groundZones';
 import { HeldVisuals } from './heldVisuals';
 import type { Hand, VfxHost } from './host';
 import { ShowLoader } from './shows/showLoader';
@@ -135,7 +136,11 @@ export class SpellEffects implements PictureSystem {
     this.fx = new AbilityFxLayer(hostOf(stage));
     this.director = new AbilityVfxDirector(this.fx, depsOf(stage));
     this.showLoader = new ShowLoader(stage, this.director);
-    this.showLoader.onClassSeen = (playerClass) => this.spiritless.add(playerClass);
+    this.showLoader.onClassSeen = (playerClass) => {
+      this.spiritless.add(playerClass);
+      // Before somebody raises the first storm.
+      zoneBodies();
+    };
     this.held = new HeldVisuals(this.fx, this.director);
     this.bodies = new BodyEffects(this.fx.recipes, stage.sim, footing);
     const { uniforms, group } = this.fx;

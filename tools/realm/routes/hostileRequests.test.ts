@@ -1,4 +1,3 @@
-import { createHash } from 'node:crypto';
 import { once } from 'node:events';
 import fs, { mkdirSync, mkdtempSync, rmSync, utimesSync, writeFileSync } from 'node:fs';
 import { type OutgoingHttpHeaders, request } from 'node:http';
@@ -11,6 +10,7 @@ import { afterAll, beforeAll, beforeEach, expect, it, onTestFinished, vi } from 
 import { WebSocket } from 'ws';
 import { refusals } from '../../../src/game/session/api/refusals';
 import { WIRE_VERSION } from '../../../src/game/session/version';
+import { markOf } from '../../art/pipeline/contentMarks';
 import { besideRealm } from '../devServer';
 import { type TestCharacter, type TestRealm, testRealm } from '../testRealm';
 import { Bounds } from './bounds';
@@ -312,7 +312,7 @@ it('serves the built game: compressed, by ranges, and once', async () => {
   for (const [headers, status, text] of ranges)
     expect(await send('GET /tune.ogg', { headers }), headers.Range as string).toMatchObject({ status, text });
   // An old page's address may lead to newer content by now.
-  const mark = createHash('sha256').update(tune.bytes).digest('hex').slice(0, 6);
+  const mark = markOf(tune.bytes);
   for (const [query, kept] of [
     [`?v=${mark}`, true],
     ['?v=000000', false],

@@ -14,7 +14,7 @@ import type { SpellVisual } from '../visuals/spellVisual';
 import type { ZoneStage } from './zoneStage';
 
 /** Until it has come an area is a disc only. */
-const bodiesCode = onDemand('what stands in areas', () => import('./standingZones'));
+export const zoneBodies = onDemand('what stands in areas', () => import('./standingZones'));
 
 export const DANGER = 0xff2410;
 /** Half the width of an area's lines, as a share of its radius: those of a great one don't grow with it. */
@@ -166,7 +166,7 @@ export class GroundZones {
       if (zone.travels)
         cloth.lay(cloth.x + zone.vx * zone.speed * dt, cloth.z + zone.vz * zone.speed * dt, cloth.radius);
       const alpha = Math.min(1, zone.age / FADE_SECONDS, (zone.life - zone.age) / FADE_SECONDS);
-      const stand = spec.zone && bodiesCode()?.ZONE_BODIES[spec.zone];
+      const stand = spec.zone && zoneBodies()?.ZONE_BODIES[spec.zone];
       if (stand && !zone.travels && standing++ < MOST_STANDING) {
         stand(stage, zone, spec, alpha);
         continue;
