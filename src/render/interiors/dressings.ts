@@ -125,6 +125,7 @@ const marsh: Dressing = {
   ],
   floorTint: 0xa8b890,
   wallTint: 0x9cae88,
+  runOut: [12, 30],
 };
 
 export const dressings: Record<InteriorVariant, Dressing> = {
@@ -213,7 +214,8 @@ export const dressings: Record<InteriorVariant, Dressing> = {
   delve_hall: reliquary,
   delve_finale: { ...reliquary, wallTint: 0xd8aca0 },
   delve_marsh: marsh,
-  delve_marsh_apse: marsh,
+  /** Colder, under its windows. */
+  delve_marsh_apse: { ...marsh, wallTint: 0xaab6b8, floorTint: 0xa4b0a6, runOut: [18, 44] },
 };
 
 export const isArena = (variant: InteriorVariant): boolean => variant === 'arena' || variant === 'arena_drowned';

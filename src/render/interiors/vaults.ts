@@ -6,7 +6,7 @@ import { drawAt } from './dressings';
 import type { Mould } from './moulds';
 import { MASONRY, Stonework, type Triple } from './stonework';
 
-interface Rise {
+export interface Rise {
   /** Heights at which the ribs leave the pillars, and meet. */
   spring: number;
   crown: number;
@@ -42,20 +42,33 @@ const risen = ({ middle, half, power }: Span, at: number): number =>
 /** How far from its middle a span has come up by a share of the rise. */
 const outAt = ({ half, power }: Span, share: number): number => half * (1 - share) ** (1 / power);
 
-/** Between the lines on which walls and rows of pillars stand. `isFallen` says where a vault has come down. */
+type Ground = Pick<HallLayout, 'wallX' | 'zMin' | 'zMax' | 'pillars'>;
+
+/** Between the lines on which walls and rows of pillars stand. */
+function fieldsOf({ wallX = 23, zMin, zMax, pillars }: Ground, { spring, crown }: Rise) {
+  const linesOf = (places: readonly number[]) => [...new Set(places)].sort((a, b) => a - b);
+  const xs = linesOf([-wallX, ...pillars.map(({ x }) => x), wallX]);
+  const zs = linesOf([zMin, ...pillars.map(({ z }) => z), zMax]);
+  const rise = crown - spring;
+  return { xs, zs, rise, across: spansOf(xs, rise), along: spansOf(zs, rise) };
+}
+
+/** How high it hangs over a point. */
+export function vaultOver(ground: Ground, rise: Rise): (x: number, z: number) => number {
+  const { across, along } = fieldsOf(ground, rise);
+  const most = (spans: readonly Span[], at: number) => Math.max(...spans.map((span) => risen(span, at)));
+  return (x, z) => rise.spring + (rise.crown - rise.spring) * Math.max(most(across, x), most(along, z));
+}
+
+/** `isFallen` says where a vault has come down. */
 export function makeVaults(
-  { wallX = 23, zMin, zMax, pillars }: Pick<HallLayout, 'wallX' | 'zMin' | 'zMax' | 'pillars'>,
+  ground: Ground,
   isFallen = (_x: number, _z: number) => false,
   { spring, crown, size }: Rise = USUAL,
   /** What is between the ribs. */
   cells = MASONRY,
 ): Mould {
-  const linesOf = (places: readonly number[]) => [...new Set(places)].sort((a, b) => a - b);
-  const xs = linesOf([-wallX, ...pillars.map(({ x }) => x), wallX]);
-  const zs = linesOf([zMin, ...pillars.map(({ z }) => z), zMax]);
-  const rise = crown - spring;
-  const across = spansOf(xs, rise);
-  const along = spansOf(zs, rise);
+  const { xs, zs, rise, across, along } = fieldsOf(ground, { spring, crown, size });
   const shell = new Stonework();
 
   for (const x of across)

@@ -52,10 +52,11 @@ const reliquary: IndoorRow = { ...crypt, fog: 0x1e1b17, key: [0xece4d4, 1.05], f
 /** A green mist that begins at arm's length. */
 const marsh: IndoorRow = {
   ...crypt,
-  fog: 0x15291d,
-  air: [7, 54, 130],
-  key: [0xa8d4b4, 0.95],
-  fill: [0x6c9c7c, 0x2c3e32, 1.75],
+  fog: 0x18302a,
+  zenith: 0x30564e,
+  air: [11, 100, 230],
+  key: [0xa8d4c0, 1],
+  fill: [0x74a494, 0x44645a, 1.9],
 };
 
 const rows = {
@@ -195,7 +196,15 @@ const rows = {
   delve_hall: reliquary,
   delve_finale: reliquary,
   delve_marsh: marsh,
-  delve_marsh_apse: marsh,
+  /** Cold light from high up, which the water throws back under the vault. */
+  delve_marsh_apse: {
+    ...marsh,
+    fog: 0x1a3440,
+    zenith: 0x3c6478,
+    air: [30, 190, 400],
+    key: [0xb8d8ec, 1.1],
+    fill: [0x7898b0, 0x4c7080, 1.8],
+  },
   /** Walled ground under the sky, such as the mazes. */
   yard: {
     ...crypt,

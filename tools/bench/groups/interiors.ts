@@ -1,7 +1,9 @@
+import { enterDelve, leaveDelve, skipToLast } from '../../../e2e/instances/delveStation';
 import { interiorViews, lookInside } from '../../../e2e/instances/interiorStation';
 import { enterRift, leaveRift, riftThemeViews } from '../../../e2e/instances/riftStation';
 import { ScriptedPlayer } from '../../../e2e/player';
 import { type View, view } from '../../../e2e/view';
+import { delveDefs } from '../../../src/game/content/instances/delves/delveDefs';
 import { BOSS, PHASE } from '../../../src/game/sim/instances/raid/tuning';
 import { type Row, row } from '../table';
 
@@ -63,6 +65,14 @@ export async function measure(): Promise<Row[]> {
       const { x, z } = await enterRift(player, seed);
       await look("a rift's floor, the worst of all themes", view(x + at.x, z + at.z, 0));
       await leaveRift(player);
+    }
+    await player.page.evaluate(() => window.__game.world.setPlayerLevel(20));
+    for (const delveId of Object.keys(delveDefs)) {
+      await enterDelve(player, delveId);
+      await count(`${delveId}, its first room and its last`);
+      await skipToLast(player);
+      await count(`${delveId}, its first room and its last`);
+      await leaveDelve(player);
     }
     await reachSecondPhase(player);
     await count("the raid's second phase");

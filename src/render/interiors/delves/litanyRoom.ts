@@ -14,11 +14,13 @@ import type { MarshPropKind } from '../../../game/content/instances/variants';
 import type { Point } from '../../../game/content/shared/geometry';
 import { FULL_TURN } from '../../../game/content/shared/numbers';
 import { drawAt, floorQuadKind, pick, type Shares } from '../dressings';
-import { addPillarTorch, insideOf, piecesOf, placeWalls, WALL_SCALE } from '../halls';
+import { addPillarTorch, CELL, insideOf, piecesOf, placeWalls, WALL_SCALE } from '../halls';
 import type { Mould } from '../moulds';
+import { STOREY } from '../storeys';
 import type { Works } from '../works';
 import { buildMarshPools } from './blackwater';
-import { hillOver } from './brokenVault';
+import { choirPlanOf, headroomAt } from './choirPlan';
+import { raiseChoir, shaftLights } from './drownedChoir';
 import { buildMotes } from './motes';
 import { inlayScore, raiseOrgan, strewHymns } from './organ';
 
@@ -246,13 +248,14 @@ export function* placeLitanyRoom(works: Works, room: LitanyRoomLayout): Generato
   placeFlags(works, room, ground);
   yield;
   placeWalls(works, frame);
-  cast.lay(hillOver(frame), { tint: wallTint, overhead: true, seenFrom: 'below', runOut: [11, 24] });
+  const choir = choirPlanOf(room);
+  yield* raiseChoir(works, room, choir);
   for (const island of room.islands) {
     yield;
     placeIsland(works, island);
   }
   yield;
-  yield* raiseOrgan(works, room);
+  yield* raiseOrgan(works, room, choir);
   yield* inlayScore(works, room);
   strewHymns(works, room);
   yield;
@@ -275,10 +278,12 @@ export function* placeLitanyRoom(works: Works, room: LitanyRoomLayout): Generato
   for (const pillar of room.pillars) {
     if (isTree(pillar)) continue;
     cast.add('pillar', pillar.x, Math.min(0, floorAt(pillar)), pillar.z, 0, WALL_SCALE, { tint: wallTint });
+    const upper = [1.9, (headroomAt(choir, 0, pillar.z) - STOREY + 4) / CELL, 1.9] as const;
+    cast.add('pillar', pillar.x, STOREY, pillar.z, 0, upper, { tint: wallTint, overhead: true });
     addPillarTorch(works, pillar);
   }
   yield;
-  works.group.add(buildMarshPools(ground, fires.sites));
+  works.group.add(buildMarshPools(ground, [...fires.sites, ...shaftLights(choir)]));
   const { xMin: minX, xMax: maxX, zMin: minZ, zMax: maxZ } = room.bounds;
   works.group.add(buildMotes({ minX, maxX, minZ, maxZ }, 'mist', 'wisps'));
   for (const { x, z, r, tier } of room.hazards)

@@ -7,8 +7,9 @@ import { valueNoise } from '../../../game/content/shared/noise';
 import { FULL_TURN } from '../../../game/content/shared/numbers';
 import { drawAt } from '../dressings';
 import { insideOf, inwardOutline, piecesOf } from '../halls';
-import type { RunOut } from '../kitPlacements';
+import { type Finish, type RunOut, UNDIMMED } from '../kitPlacements';
 import type { Works } from '../works';
+import { type ChoirPlan, headroomAt, MOONLIGHT } from './choirPlan';
 
 const shade = new Color();
 /** What its pipes glow with, by which one knows the rooms apart. */
@@ -22,12 +23,36 @@ const breaths: Record<LitanyRoomId, number> = {
   litany_apse: 0xc4ffe8,
 };
 const CANDLE = 0xffbe70;
-const SEEN: RunOut = [9, 17];
-/** Of a rank as it is drawn. */
+const SIDES = [-1, 1] as const;
+const SEEN: RunOut = [12, 26];
+/** Of a rank as it is drawn: its width, and its longest pipe. */
 const RANK = 1.42;
+const LONGEST = 2.5;
 const FRONT = 4.4;
 
-export function* raiseOrgan({ cast, fires }: Works, room: LitanyRoomLayout): Generator<void> {
+const isGreat = ({ moduleId }: LitanyRoomLayout): boolean => moduleId === 'litany_apse';
+
+/** Lit from its foot, as a stage is; the way on stays open. */
+function raiseFront({ cast, fires }: Works, room: LitanyRoomLayout, far: number, width: number): void {
+  const breath = breaths[room.moduleId];
+  const finish: Finish = { floor: 0, runOut: UNDIMMED, seenFrom: 'front' };
+  if (isGreat(room)) {
+    cast.add('great_organ', 0, 0, far - 2.6, Math.PI, 4, finish);
+    // Its tin is so pale that more would burn out.
+    for (const side of SIDES) fires.light(side * 8, 7, far - 13, MOONLIGHT, 80, 22, 0);
+    fires.light(0, 2, far - 8, CANDLE, 50, 14, 0.3);
+  } else {
+    cast.add('organ_front', 0, 0, far - 1.2, Math.PI, Math.max(3.4, width / FRONT), finish);
+    for (const side of SIDES) fires.light(side * 4, 4.4, far - 4.5, breath, 90, 18, 0.4);
+    fires.light(0, 2, far - 6, CANDLE, 260, 22, 0.3);
+  }
+  fires.addTorchGlow(0, far - 4, breath, 0.1, 2);
+  for (const side of SIDES)
+    for (let k = 2; k < 6; k++) cast.add('candle_triple', 1.5 * k * side, 0, far - 4.6 + 0.09 * k * k, k * side, 2.4);
+}
+
+export function* raiseOrgan(works: Works, room: LitanyRoomLayout, choir: ChoirPlan): Generator<void> {
+  const { cast, fires } = works;
   const outline = inwardOutline(room.walkable[0].points);
   const far = Math.max(...outline.map(({ z }) => z));
   const breath = breaths[room.moduleId];
@@ -35,29 +60,19 @@ export function* raiseOrgan({ cast, fires }: Works, room: LitanyRoomLayout): Gen
   for (const [k, from] of outline.entries()) {
     yield;
     const to = outline[(k + 1) % outline.length];
-    const isFront = from.z === far && to.z === far;
-    if (isFront) {
-      const size = Math.max(3.4, Math.abs(to.x - from.x) / FRONT);
-      cast.add('organ_front', (from.x + to.x) / 2, 0, far - 1.2, Math.PI, size, {
-        floor: 0,
-        runOut: [16, 26],
-        seenFrom: 'front',
-      });
-      for (const side of [-1, 1]) fires.light(side * 4, 4.4, far - 4.5, breath, 90, 18, 0.4);
-      fires.addTorchGlow(0, far - 4, breath, 0.1, 2);
-      // From its foot, as a stage is lit; the way on stays open.
-      fires.light(0, 2, far - 6, CANDLE, 260, 22, 0.3);
-      for (const side of [-1, 1])
-        for (let k = 2; k < 6; k++)
-          cast.add('candle_triple', 1.5 * k * side, 0, far - 4.6 + 0.09 * k * k, k * side, 2.4);
+    if (from.z === far && to.z === far) {
+      raiseFront(works, room, far, Math.abs(to.x - from.x));
       continue;
     }
+    // The great one reaches round these corners.
+    if (isGreat(room) && Math.max(from.z, to.z) === far) continue;
     for (const { x, z, yaw, length } of piecesOf({ from, to }, 4.6)) {
       const swell = valueNoise(0.09 * x + 5, 0.09 * z, 417);
       count++;
       if (swell < 0.24) continue;
       const [sin, cos] = [Math.sin(yaw), Math.cos(yaw)];
-      const height = 1.6 + 3.4 * swell;
+      const headroom = headroomAt(choir, x, z);
+      const height = Math.min(1.6 + 4.6 * swell, (headroom - 0.2) / LONGEST);
       cast.add(
         count % 2 ? 'organ_rank_A' : 'organ_rank_B',
         x + 1.1 * sin,
@@ -71,7 +86,7 @@ export function* raiseOrgan({ cast, fires }: Works, room: LitanyRoomLayout): Gen
           seenFrom: 'front',
         },
       );
-      if (swell > 0.45 && count % 4 === 1)
+      if (swell > 0.45 && count % 4 === 1 && headroom > 8)
         cast.add('organ_trumpets', x + 1.5 * sin, 6, z + 1.5 * cos, yaw, 1, { overhead: true, runOut: SEEN });
       if (count % 2) continue;
       const [outX, outZ] = [x + 2.8 * sin, z + 2.8 * cos];

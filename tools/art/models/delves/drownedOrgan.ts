@@ -4,62 +4,10 @@
 import type { ArtRow } from '../../pipeline/artRow';
 import { at, type Triple } from '../solid/faces';
 import { packRow } from '../solid/modelRow';
-import * as p from '../solid/paints';
 import { around, bothSides, type SolidModel, spread } from '../solid/solidModel';
-
-const pewter = p.paint('organ_pewter', 0xb9c6b4, 'Metal');
-const tarnish = p.paint('organ_tarnish', 0x7fa08c, 'Metal');
-const verdigris = p.paint('organ_verdigris', 0x3f8f78, 'Metal');
-const bogOak = p.paint('organ_oak', 0x4a3b2c, 'Wood');
-const deepBreath = p.paint('organ_deep_breath', 0x1c8f78, null);
-const breath = p.paint('organ_breath', 0x8dffd2, null);
-
-/** Its lip is lit from within. Looks to +z. */
-function pipe(model: SolidModel, x: number, y: number, z: number, radius: number, height: number): void {
-  const body = model.pick([pewter, pewter, tarnish]);
-  const foot = 0.26 + 0.9 * radius;
-  model.turned(
-    at(x, y, z),
-    [
-      [0.3 * radius, 0],
-      [radius, foot],
-    ],
-    verdigris,
-    { sides: 7 },
-  );
-  model.turned(
-    at(x, y + foot, z),
-    [
-      [radius, 0],
-      [radius, height - foot],
-      [0.8 * radius, height - foot],
-    ],
-    body,
-    {
-      sides: 7,
-      vary: 0.08,
-    },
-  );
-  const [width, front] = [0.62 * radius, 0.97 * radius + z];
-  const mouth = y + foot + 0.02;
-  model.face(
-    [
-      [x - width, mouth, front],
-      [x + width, mouth, front],
-      [x + width, mouth + 0.9 * radius, front],
-      [x - width, mouth + 0.9 * radius, front],
-    ],
-    breath,
-  );
-  model.face(
-    [
-      [x - width, mouth + 0.9 * radius, front + 0.01],
-      [x + width, mouth + 0.9 * radius, front + 0.01],
-      [x, mouth + 3.4 * radius, front - 0.02],
-    ],
-    verdigris,
-  );
-}
+import { choirWindow } from './choirWindow';
+import { greatOrgan } from './greatOrgan';
+import { bogOak, breath, deepBreath, pewter, pipe, tarnish, verdigris } from './organPipes';
 
 /** About 1.4 wide: pipes that rise to one side. */
 const rank =
@@ -122,8 +70,8 @@ function organFront(model: SolidModel): void {
       .slice(0, -1))
       model.face(
         [round(a, from), round(b, from), round(b, to), round(a, to)],
-        k % 2 ? pewter : tarnish,
-        0.86 + 0.02 * k,
+        pewter,
+        0.45 + 0.55 * Math.cos((a + b) / 2 - 0.2),
       );
   }
   // What one sees in it, and its upper lip.
@@ -140,9 +88,9 @@ function organFront(model: SolidModel): void {
     const corners: Triple[] = [
       [0.66 * side, lip - 0.04, 0.5],
       [0, lip - 0.04, 0.66],
-      [0, 3.1, 0.63],
+      [0, 2.7, 0.63],
     ];
-    model.face(side > 0 ? corners.reverse() : corners, verdigris, 1.1);
+    model.face(side > 0 ? corners.reverse() : corners, tarnish, 0.5);
     model.beam([0.7 * side, 0, 0.46], [0.7 * side, lip, 0.46], 0.09, verdigris);
     model.beam([0.7 * side, lip, 0.48], [0, lip, 0.64], 0.08, pewter);
     model.box(at(1.6 * side, 0, 0), [1.24, 0.5, 0.5], bogOak, { bevel: 0.02 });
@@ -184,5 +132,7 @@ export const rows: ArtRow[] = [
     organ_rank_B: { build: rank([2.5, 1.9, 1.4, 1.1]) },
     organ_trumpets: { build: trumpets },
     organ_front: { build: organFront },
+    great_organ: { build: greatOrgan },
+    choir_window: { build: choirWindow },
   }),
 ];
