@@ -3,8 +3,11 @@
 import './editor.css';
 import { editorWorldTemplate } from '../game/content/kal7/arc/editorWorldTemplate';
 import type { Kal7ArcMapProjection } from '../game/content/kal7/arc/projection';
+import { kal7CreatureKey } from '../game/content/kal7/creatureKeys';
+import { renameCreatures } from '../game/language/contentText';
 import '../game/language/en/editor';
-import { getLanguage, languageTag, loadLocale, speakAlso, translate } from '../game/language/translate';
+import { getLanguage, languageTag, loadLocale, speakAlso, templateInUse, translate } from '../game/language/translate';
+import { loadStories } from '../game/start/secondGame';
 import { EditorApp } from './app/editorApp';
 import { templateContent } from './app/saving';
 
@@ -17,6 +20,9 @@ export async function bootEditor(): Promise<void> {
   const language = getLanguage();
   // English stays where another language can't be had.
   await Promise.allSettled([loadLocale(language), speakAlso('names', 'editor')]);
+  // The land is the second game's, whose creatures have names for players. The page needn't wait for them.
+  renameCreatures((name) => templateInUse(kal7CreatureKey(name)));
+  loadStories().catch(console.warn);
   document.documentElement.lang = languageTag(language);
   document.documentElement.dir = isRtlLanguage(language) ? 'rtl' : 'ltr';
   document.title = translate('editor.docTitle');

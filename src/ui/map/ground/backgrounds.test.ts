@@ -70,6 +70,20 @@ test('a picture is asked for once, and painted here when it fails to come', asyn
   expect(vale?.decorations.length).toBeGreaterThan(300);
 });
 
+test('the land on which one stands is painted before its neighbours', () => {
+  let clock = 0;
+  vi.stubGlobal('performance', { now: () => clock++ });
+  vi.stubGlobal('document', { createElement: () => createCanvas(1, 1) });
+  vi.stubGlobal('getComputedStyle', () => ({ getPropertyValue: () => '#3e6e84' }));
+  vi.stubGlobal('Path2D', Path2D);
+  const backgrounds = new MapBackgrounds(builtinWorld, 7);
+  for (const id of ['eastbrook_vale', 'mirefen_marsh']) backgrounds.prewarmMapBg(id);
+  new GroundLayer(backgrounds, builtinWorld).picture({ center: { x: 0, z: 0 }, scale: 1, size: 60 }, 60);
+  vi.advanceTimersToNextTimer();
+  expect(backgrounds.known('eastbrook_vale')?.picture).not.toBeNull();
+  expect(backgrounds.known('mirefen_marsh')?.picture).toBeNull();
+});
+
 test('shows the meadow on which one stands beyond the border of a map without a coast', async () => {
   vi.stubGlobal('document', { createElement: () => createCanvas(1, 1) });
   vi.stubGlobal('getComputedStyle', () => ({ getPropertyValue: () => '#3e6e84' }));

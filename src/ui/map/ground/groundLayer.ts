@@ -1,4 +1,4 @@
-import { hasCustomTopology, zonesOf } from '../../../game/content/activeWorld';
+import { hasCustomTopology, zoneContaining, zonesOf } from '../../../game/content/activeWorld';
 import { zoneRectangle } from '../../../game/content/terrain/chunk';
 import { WORLD_MAP_KEY } from '../../../game/content/terrain/paint/mapGround';
 import { ROOT_SIZE, type Square } from '../../../game/content/terrain/squares';
@@ -51,6 +51,9 @@ export class GroundLayer {
     const { pen, backgrounds } = this;
     const zones = zonesOf(this.content).filter((zone) => touches(rectOf(view, zoneRectangle(zone)), view.size));
     const fine = zones.flatMap(({ id }) => backgrounds.known(id) ?? []);
+    // The neighbours are asked for later, and would be painted first.
+    const middle = zoneContaining(view.center.x, view.center.z);
+    if (middle && backgrounds.known(middle.id)?.finished === false) backgrounds.mapZoneBg(middle.id);
     const hasCoast = !hasCustomTopology(this.content);
     const isCovered = fine.some(({ region }) => covers(rectOf(view, region), view.size));
     if (hasCoast && !isCovered) backgrounds.prewarmMapBg(WORLD_MAP_KEY);
