@@ -1,4 +1,4 @@
-// Whoever camps keeps a fire. Where the content has lit none for him, he gets a brazier or a fire pit.
+// Whoever camps keeps a fire. Where the content has lit none for him, he gets a brazier: under its legs grass may grow.
 
 import { decorModels } from '../../game/content/models/decor';
 import { distXZ, type Point } from '../../game/content/shared/geometry';
@@ -48,9 +48,8 @@ export function* campBrazierSpots(
     yield;
     if (!spot) continue;
     const y = floorHeight(spot.x, spot.z, seed);
-    const roll = (salt: number) => hash01(spot.x, spot.z, seed + salt);
-    const key = roll(34) < 0.5 ? 'campfire' : 'brazier';
-    if (y > currentWaterLevel() + 0.3) fires.push({ ...spot, y, key, rot: 2 * Math.PI * roll(33), scale: 1, drop: 0 });
+    const rot = 2 * Math.PI * hash01(spot.x, spot.z, seed + 33);
+    if (y > currentWaterLevel() + 0.3) fires.push({ ...spot, y, key: 'brazier', rot, scale: 1, drop: 0 });
   }
   return fires.slice(given);
 }

@@ -1,4 +1,4 @@
-import { BoxGeometry, Group, Mesh, MeshStandardMaterial } from 'three';
+import { Box3, BoxGeometry, Group, Mesh, MeshStandardMaterial, Vector3 } from 'three';
 import { expect, it, vi } from 'vitest';
 import { type DecorKey, decorModels } from '../../game/content/models/decor';
 import { runAtOnce } from '../../game/content/shared/steps';
@@ -12,7 +12,10 @@ vi.mock('../assets/loaders', () => ({
   releaseGltf() {},
   async loadGltf(url: string) {
     if (url.includes('gorse')) throw new Error(`asset load failed: ${url}`);
-    return { scene: new Group().add(new Mesh(new BoxGeometry(), new MeshStandardMaterial())) };
+    const leg = Object.assign(new Group(), { name: 'Leg_0' });
+    leg.position.set(1, 0, -2);
+    leg.scale.set(0.2, 1, 0.2);
+    return { scene: new Group().add(new Mesh(new BoxGeometry(), new MeshStandardMaterial()), leg) };
   },
 }));
 
@@ -29,6 +32,24 @@ it('loses only the model whose file fails, and says so once, however many ask fo
     expect(meshes.map(({ geometry }) => geometry.index?.count)).toEqual([36]);
   }
   expect(reported).toHaveBeenCalledOnce();
+});
+
+it('goes on with a leg right below where the model ends it', async () => {
+  await loadDressingModels([decorModels.thatchHouse.url]);
+  const placed = { key: 'thatchHouse', x: 0, y: 0, z: 0, rot: 0, scale: 1, drop: 2 } as const;
+  const { group } = runAtOnce(buildWorldProps([placed], [], () => 0));
+  const below: Vector3[] = [];
+  for (const { geometry } of group.getObjectsByProperty('isMesh', true) as Mesh[])
+    for (let i = 0; i < geometry.attributes.position.count; i++) {
+      const corner = new Vector3().fromBufferAttribute(geometry.attributes.position, i);
+      if (corner.y < -0.1) below.push(corner);
+    }
+  const { min, max } = new Box3().setFromPoints(below);
+  expect([(min.x + max.x) / 2, max.z - min.z, (min.z + max.z) / 2].map((part) => part.toFixed(1))).toEqual([
+    '1.0',
+    '0.4',
+    '-2.0',
+  ]);
 });
 
 it('keeps a model until the last zone that needs it is gone, and for good where no zone asked for it', async () => {

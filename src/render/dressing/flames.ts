@@ -23,7 +23,7 @@ import { glowBrightness } from './town/townMaterials';
 /** The foot of a flame stays put and its tip licks about, each instance to a beat of its own. */
 export function patchLampFlame<M extends Material>(
   material: M,
-  { baseY, height, tip = 0xffcd81 }: { baseY: number; height: number; tip?: number },
+  { baseY, height, tip = 0xffcd81 }: Span & { tip?: number },
 ): M {
   const varyings = 'varying vec3 vFlame;';
   return patchShader(material, 'flame', (shader) => {
@@ -52,46 +52,98 @@ export function patchLampFlame<M extends Material>(
 }
 
 const FLAME_PROFILE = [
-  [0.02, 0],
-  [0.2, 0.08],
-  [0.25, 0.26],
-  [0.17, 0.52],
-  [0.07, 0.78],
+  [0.16, 0],
+  [0.24, 0.09],
+  [0.265, 0.2],
+  [0.24, 0.33],
+  [0.18, 0.48],
+  [0.115, 0.64],
+  [0.055, 0.82],
   [0, 1],
 ];
 
-/** Five tongues, yellow at the foot and red at the tip, or between two other colours. */
+/** Where a tongue stands, its height, and where its tip is blown to. */
+const TONGUES = [
+  { x: 0, z: 0, size: 0.95, lean: [0.05, -0.04] },
+  { x: 0.19, z: 0.08, size: 0.6, lean: [0.1, 0.05] },
+  { x: -0.16, z: -0.13, size: 0.72, lean: [-0.09, -0.07] },
+  { x: -0.13, z: 0.18, size: 0.5, lean: [-0.08, 0.1] },
+  { x: 0.1, z: -0.2, size: 0.46, lean: [0.06, -0.1] },
+  { x: 0.05, z: 0.24, size: 0.34, lean: [0.03, 0.1] },
+];
+
+function tongueGeometry({ x, z, size, lean: [leanX, leanZ] }: (typeof TONGUES)[number]): BufferGeometry {
+  const outline = FLAME_PROFILE.map(([r, y]) => new Vector2(0.8 * r * size, y * size));
+  const tongue = new LatheGeometry(outline, size > 0.7 ? 9 : 7);
+  const { position } = tongue.attributes;
+  for (let corner = 0; corner < position.count; corner++) {
+    const bend = (position.getY(corner) / size) ** 2;
+    position.setX(corner, position.getX(corner) + x + leanX * bend);
+    position.setZ(corner, position.getZ(corner) + z + leanZ * bend);
+  }
+  return tongue;
+}
+
+/** Tongues that are yellow at the foot and red at the tip, or between two other colours. */
 export function flameGeometry(foot = 0xffd060, end = 0xff5a18): BufferGeometry {
-  const tongue = (x: number, z: number, size: number) =>
-    new LatheGeometry(
-      FLAME_PROFILE.map(([r, y]) => new Vector2(0.75 * r * size, y * size)),
-      size > 0.8 ? 7 : 5,
-    ).translate(x, 0, z);
-  const geometry =
-    mergeAll([
-      tongue(0, 0, 0.9),
-      tongue(0.2, 0.08, 0.55),
-      tongue(-0.16, -0.15, 0.68),
-      tongue(-0.12, 0.2, 0.46),
-      tongue(0.12, -0.2, 0.42),
-    ]) ?? new BufferGeometry();
+  const geometry = mergeAll(TONGUES.map(tongueGeometry)) ?? new BufferGeometry();
   const { position } = geometry.attributes;
   const shadeAt = (corner: number) =>
-    new Color(foot).lerp(new Color(end), Math.min(1, 1.8 * position.getY(corner))).toArray();
+    new Color(foot).lerp(new Color(end), Math.min(1, 1.25 * position.getY(corner))).toArray();
   return geometry.setAttribute(
     'color',
     new Float32BufferAttribute(Array.from({ length: position.count }, (_, corner) => shadeAt(corner)).flat(), 3),
   );
 }
 
+interface Span {
+  baseY: number;
+  height: number;
+}
+
+/** Bright at its heart, red at its rim, and frayed where it licks up: its edges are cut by how far they turn away. */
+function patchTongues<M extends Material>(material: M, { baseY, height }: Span): M {
+  const varyings = 'varying vec3 vTongue; // how far it faces the lens; how far up; its beat\n';
+  return patchShader(material, 'tongues', (shader) => {
+    shader.uniforms.uTongueTime = sharedUniforms.uTime;
+    shader.uniforms.uTongueSpan = { value: new Vector2(baseY, height) };
+    shader.vertexShader = spliceChunks(shader.vertexShader, 'after', {
+      common: `${varyings} uniform vec2 uTongueSpan;`,
+      project_vertex: /* glsl */ `{
+        vec3 outward = normal;
+        vTongue = vec3(0.0, clamp((position.y - uTongueSpan.x) / uTongueSpan.y, 0.0, 1.0), 9.0 * position.x + 7.0 * position.z);
+        #ifdef USE_INSTANCING
+          outward = mat3(instanceMatrix) * outward;
+          vTongue.z += dot(instanceMatrix[3].xyz, vec3(0.71, 0.13, 0.37));
+        #endif
+        vTongue.x = abs(dot(normalize(normalMatrix * outward), normalize(mvPosition.xyz)));
+      }`,
+    });
+    shader.fragmentShader = spliceChunks(
+      spliceChunks(shader.fragmentShader, 'after', { common: `${varyings} uniform float uTongueTime;` }),
+      'before',
+      {
+        opaque_fragment: /* glsl */ `{
+          float up = vTongue.y;
+          float lick = 0.6 * sin(11.0 * up - 6.5 * uTongueTime + vTongue.z) + 0.4 * sin(23.0 * up - 9.7 * uTongueTime - 1.7 * vTongue.z);
+          float inside = vTongue.x - min(1.0, 1.6 * up) * (0.34 + 0.2 * up + 0.3 * lick);
+          if (inside < 0.0) discard;
+          vec3 rim = vColor.rgb * mix(0.2 + 0.8 * vColor.rgb, vec3(1.0), smoothstep(0.0, 0.85, inside + 0.9 - 1.6 * up));
+          outgoingLight = diffuse * mix(rim, 1.2 * vColor.rgb + 0.02, smoothstep(0.3, 1.0, inside * (1.3 - 1.1 * up)));
+        }`,
+      },
+    );
+  });
+}
+
 /** `span` is where its shape stands that isn't one yard high. */
-export function createFlameMaterial(tip?: number, span = { baseY: 0, height: 1 }): Material {
+export function createFlameMaterial(tip?: number, span: Span = { baseY: 0, height: 1 }): Material {
   const material = new MeshBasicMaterial({
     name: 'flame',
     vertexColors: true,
     color: new Color().setScalar(0.85 * glowBrightness()),
   });
-  return patchLampFlame(patchZoneHaze(material), { ...span, tip });
+  return patchLampFlame(patchTongues(patchZoneHaze(material), span), { ...span, tip });
 }
 
 /** How tall the picture is, in pixels: points are sized by it. */

@@ -11,6 +11,7 @@ import {
   Vector3,
 } from 'three';
 import { decorModels, isDecorKey } from '../../game/content/models/decor';
+import { type DecorModel, LEG } from '../../game/content/models/decor/decorModel';
 import { dyesFor } from '../../game/content/models/villageLooks';
 import { distXZ } from '../../game/content/shared/geometry';
 import { hash01 } from '../../game/content/shared/noise';
@@ -121,22 +122,34 @@ function laidInStones(shape: BufferGeometry): BufferGeometry {
   return stones.setAttribute('color', new BufferAttribute(tones, 3));
 }
 
-/** The thing's own body, continued down to the lowest ground and spreading a little. */
-function footingOf({ key, drop, scale }: PlacedDecor): Mesh[] {
-  const { bodies, piles = bodies, footing: color } = decorModels[key];
-  const height = (drop + 0.3) / scale;
-  const paint = new MeshStandardMaterial({ name: 'Stone', color });
-  const shapes = piles.map((body) => {
+/** Straight down, and each as thick as where it meets the ground. */
+function legsOf({ url }: DecorModel, height: number): BufferGeometry[] {
+  const leg = new CylinderGeometry(1, 1, height, 6, 1, true);
+  const feet = dressingModel(url)?.children.filter(({ name }) => name.startsWith(LEG)) ?? [];
+  return feet.map(({ position: { x, z }, scale }) => leg.clone().scale(scale.x, 1, scale.z).translate(x, 0, z));
+}
+
+/** They spread a little. */
+function pilesOf({ bodies, piles = bodies }: DecorModel, height: number): BufferGeometry[] {
+  return piles.map((body) => {
     const along = (half: number) => Math.ceil((2 * half) / FOOTING_STONE.long);
     const courses = along('r' in body ? body.r : body.hw) > 1 ? Math.ceil(height / FOOTING_STONE.high) : 1;
     const shape =
       'r' in body
         ? new CylinderGeometry(body.r, body.r * (1 + 0.1 * height), height, 11, courses)
         : new BoxGeometry(2 * body.hw, height, 2 * body.hd, along(body.hw), courses, along(body.hd));
-    return laidInStones(shape).translate(body.x ?? 0, 0.03 - height / 2, body.z ?? 0);
+    return laidInStones(shape).translate(body.x ?? 0, 0, body.z ?? 0);
   });
+}
+
+/** What the thing stands on, continued down to the lowest ground. */
+function footingOf({ key, drop, scale }: PlacedDecor): Mesh[] {
+  const model = decorModels[key];
+  const height = (drop + 0.3) / scale;
+  const legs = legsOf(model, height);
+  const paint = new MeshStandardMaterial({ name: legs.length ? 'Wood' : 'Stone', color: model.footing });
   // In one piece: a house on stilts has nine of them.
-  const block = mergeAll(shapes);
+  const block = mergeAll(legs.length ? legs : pilesOf(model, height))?.translate(0, 0.03 - height / 2, 0);
   if (!block) return [];
   return bakeTemplatePieces(new Mesh(block, paint)).map((piece) =>
     meshOf({ geometry: bakeMaterial(piece), material: propMaterial(paint) }),

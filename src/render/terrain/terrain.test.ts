@@ -226,6 +226,17 @@ describe('plants', () => {
     expect(Math.min(...distances)).toBeLessThan(4);
   });
 
+  it('keeps grass out of the stones round a fire', () => {
+    const [x, z] = [-250, 881];
+    expect(builtinWorld.props.campfires).toContainEqual([x, z]);
+    const tufts = runAtOnce(growTufts(-256, 880, buildTerrainChunk(params(-256, 832)), SEED, 1));
+    const distances = [...tufts].flatMap((foot, at) =>
+      at % TUFT_STRIDE === 0 ? [Math.hypot(foot - x, tufts[at + 2] - z)] : [],
+    );
+    expect(Math.min(...distances)).toBeGreaterThan(0.7);
+    expect(Math.min(...distances)).toBeLessThan(3);
+  });
+
   it.each([
     ['vale', 0.459, 'bushFlowers'],
     ['vale', 0.46, 'fern'],

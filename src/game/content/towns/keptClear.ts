@@ -1,4 +1,5 @@
-// Ground in a town on which nothing may grow, though nothing solid stands there: planks, and where people stand to be served.
+// Ground on which nothing may grow, though nothing solid stands there: planks, where people stand to be served, and
+// the ashes of a fire.
 
 import { activeWorld } from '../activeWorld';
 import type { CollisionShape, Point } from '../shared/geometry';
@@ -12,6 +13,8 @@ import { hasEastbrook, hasFenbridge } from './fixtures';
 const DOOR_APRON = 1.5;
 const SERVICE_APRON = 1.2;
 const ORDER_APRON = 0.7;
+/** To the outside of its stones. */
+const FIRE_RING = 0.7;
 const WIDEST_MARGIN = 1;
 
 interface Apron extends Point {
@@ -30,6 +33,8 @@ function apronsOf(world: WorldAssembly): Apron[] {
     boards.map((board) => board.frontStandingPoint),
     SERVICE_APRON,
   );
+  const fires = world.props.campfires.map(([x, z]) => ({ x, z }));
+  shapes.push(...aprons(fires, FIRE_RING));
   if (hasEastbrook(world)) shapes.push(...doorsteps([...eastbrook.preservedBuildings, ...eastbrook.buildings]));
   if (!hasFenbridge(world)) return shapes;
   const { buildings, civic, repeated, services } = fenbridge;

@@ -1,6 +1,6 @@
 import { expect, it } from 'vitest';
 import { builtinWorld } from '../builtinWorld';
-import { decorModels } from '../models/decor';
+import { decorModels, isDecorKey } from '../models/decor';
 import { distXZ, type Point } from '../shared/geometry';
 import { mergeTownProps } from '../zones/assembly';
 import { buildingHeight, lotContainsPoint } from './buildings';
@@ -41,4 +41,18 @@ it('keeps plants off planks and doorsteps, but not off the mud beside them', () 
   const keptClear = ({ x, z }: Point) => touchesProp(20061, x, z, 0.1);
   expect([position, ...doorsteps].every(keptClear)).toBe(true);
   expect(keptClear({ x: position.x + 1.5, z: position.z })).toBe(false);
+});
+
+it('puts nothing as tall as a person before a door', () => {
+  const ways = props.buildings.flatMap((plot) =>
+    [1, 2, 3, 4].map((steps) => rotateOffset(plot, plot.rot, 0, plot.d / 2 + steps)),
+  );
+  const hiding = props.decorProps.filter(({ key, scale = 1, ...spot }) => {
+    if (!isDecorKey(key)) return false;
+    const { size, aloft, draped } = decorModels[key];
+    const [width, height] = size.map((side) => side * scale);
+    const isLow = height < 1.6 || draped || aloft !== undefined;
+    return !isLow && ways.some((way) => distXZ(way, spot) < width / 2 + 0.5);
+  });
+  expect(hiding).toEqual([]);
 });

@@ -149,7 +149,7 @@ function* plantAll(group: Group, glow: Material, seed: number): Steps<InstancedM
 
 function buildFlock(seed: number) {
   const y = terrainHeight(FLOCK.x, FLOCK.z, seed) + FLOCK.lift;
-  const material = patchZoneHaze(new MeshBasicMaterial({ color: 0xffe0f4, side: DoubleSide }));
+  const material = patchZoneHaze(new MeshBasicMaterial({ color: 0xffe0f4, vertexColors: true, side: DoubleSide }));
   const mesh = new InstancedMesh(buildGliderGeometry(), material, FLOCK.count);
   mesh.boundingSphere = new Sphere(new Vector3(FLOCK.x, y, FLOCK.z), FLOCK.r + 11);
   const bird = new Object3D();

@@ -178,8 +178,49 @@ export function buildSeaRockGeometry(height: number, salt: number): BufferGeomet
   return faceted(rock);
 }
 
+/** Of half a bird that flies toward +z: x, y, z and how light it is. */
+const BIRD = {
+  beak: [0, 0.01, 0.62, 0.55],
+  crown: [0, 0.07, 0.46, 1],
+  cheek: [0.05, 0.01, 0.44, 0.9],
+  back: [0, 0.09, 0.05, 1],
+  flank: [0.1, 0, 0.05, 0.85],
+  belly: [0, -0.09, 0.08, 0.7],
+  rump: [0, 0.02, -0.3, 0.92],
+  tailTip: [0.13, 0.03, -0.68, 0.72],
+  tailNotch: [0, 0.02, -0.58, 0.8],
+  shoulder: [0.05, 0.05, 0.24, 1],
+  armpit: [0.04, 0.04, -0.1, 0.86],
+  wrist: [0.52, 0.24, 0.3, 1],
+  elbow: [0.5, 0.2, -0.08, 0.84],
+  wingTip: [1.2, 0.2, -0.2, 0.5],
+  feather: [0.82, 0.18, -0.2, 0.64],
+} as const;
+type Part = keyof typeof BIRD;
+const BIRD_FACES: readonly (readonly [Part, Part, Part])[] = [
+  ['beak', 'crown', 'cheek'],
+  ['beak', 'cheek', 'belly'],
+  ['crown', 'back', 'flank'],
+  ['crown', 'flank', 'cheek'],
+  ['cheek', 'flank', 'belly'],
+  ['back', 'rump', 'flank'],
+  ['flank', 'rump', 'belly'],
+  ['rump', 'tailNotch', 'tailTip'],
+  ['shoulder', 'wrist', 'armpit'],
+  ['armpit', 'wrist', 'elbow'],
+  ['wrist', 'wingTip', 'feather'],
+  ['wrist', 'feather', 'elbow'],
+];
+
 /** Flying toward +z, its wings raised: a change of height beats them. */
 export function buildGliderGeometry(): BufferGeometry {
-  const wing = (side: number) => [0, 0, 0.35, 0.9 * side, 0.3, -0.1, 0, 0, -0.3];
-  return new BufferGeometry().setAttribute('position', new Float32BufferAttribute([...wing(1), ...wing(-1)], 3));
+  const corners = [1, -1].flatMap((side) =>
+    BIRD_FACES.flatMap((face) => face.map((part) => ({ side, part: BIRD[part] }))),
+  );
+  const places = corners.flatMap(({ side, part: [x, y, z] }) => [side * x, y, z]);
+  // Dusk shines through its flight feathers, and leaves its belly in the shade.
+  const colours = corners.flatMap(({ part: [, , , light] }) => [light, light ** 1.5, light ** 1.1]);
+  return new BufferGeometry()
+    .setAttribute('position', new Float32BufferAttribute(places, 3))
+    .setAttribute('color', new Float32BufferAttribute(colours, 3));
 }

@@ -1,11 +1,11 @@
 // An eel trap on end. One gets in easily, and the sermon is long.
 
+import { sheaf } from '../solid/crops';
 import { at, type Triple } from '../solid/faces';
-import { tussock } from '../solid/growth';
 import { lathe } from '../solid/lathe';
 import { around, bothSides, type SolidModel } from '../solid/solidModel';
 import { boards, ladder, stilt } from './fittings';
-import { bellCopper, bogOak, eel, fenRope, freshReed, greenLight, rushes, throat, withy } from './paints';
+import { bellCopper, bogOak, eel, fenRope, freshReed, greenLight, oldReed, paleReed, throat, withy } from './paints';
 
 /** Radius and height, from the rim of the basket to the knot in its tail. */
 const BASKET = [
@@ -66,11 +66,7 @@ export function eelTrapChapel(model: SolidModel): void {
   model.beam([1.25, 10.2, 0], [1.25, 10.5, 0], 0.07, fenRope);
   ladder(model, 3.05, floor, 1.5);
   // Reeds for next year's roofs fill the corners.
+  const look = { height: 1.75, radius: 0.3, stalks: [freshReed, oldReed, paleReed], cord: eel };
   for (const x of bothSides)
-    for (const z of bothSides)
-      model.within(at(2.05 * x, 0, 3 * z, z, 0.05 * z, -0.05 * x), () => {
-        lathe(model, at(0, 0, 0), [0.38, 0, 0.22, 1.3, 0.42, 2.5, 0, 2.3], freshReed, 7);
-        lathe(model, at(0, 1.2, 0), [0.25, 0, 0.26, 0.2], eel, 7);
-        tussock(model, at(0, 0, 0.25 * z), 0.8, rushes, 4);
-      });
+    for (const z of bothSides) sheaf(model, at(1.98 * x, floor + 0.12, 2.8 * z, z, 0.05 * z, -0.05 * x), look);
 }

@@ -2,12 +2,12 @@
 
 import type { Matrix4 } from 'three';
 import { bough } from '../solid/boughs';
-import { at, between, type Triple } from '../solid/faces';
-import { tussock } from '../solid/growth';
+import { at, between, onSlackLine, type Triple } from '../solid/faces';
 import { lathe } from '../solid/lathe';
 import * as p from '../solid/paints';
 import { bothSides, type SolidModel, spread } from '../solid/solidModel';
-import { bogOak, eel, eelBelly, fenRope, greenLight, rushes, silverPlank } from './paints';
+import { tube } from '../solid/tube';
+import { bogOak, eel, eelBelly, fenRope, greenLight, silverPlank } from './paints';
 import { brow } from './thatch';
 
 /** An eelskin blown up like a bladder, with a light in it. It hangs by its top from `place`. */
@@ -20,10 +20,7 @@ export function eelLamp(model: SolidModel, [x, y, z]: Triple, size = 0.6): void 
 
 /** The places of a slack rope's knots. */
 export function slack(from: Triple, to: Triple, sag: number, parts: number): Triple[] {
-  return spread(0, 1, parts + 1).map((share) => {
-    const [x, y, z] = between(from, to, share);
-    return [x, y - 4 * sag * share * (1 - share), z];
-  });
+  return spread(0, 1, parts + 1).map((share) => onSlackLine(from, to, sag, share));
 }
 
 export function rope(model: SolidModel, knots: readonly Triple[], width: number, paint = fenRope): void {
@@ -64,8 +61,11 @@ export function dormer(model: SolidModel, place: Matrix4): void {
 /** Up to a deck's front edge at `z`. */
 export function ladder(model: SolidModel, z: number, height: number, width: number): void {
   const [top, foot] = [z - 0.06, z + 0.42];
-  for (const side of bothSides)
-    model.beam([(side * width) / 2, 0, foot], [(side * width) / 2, height + 0.1, top], 0.11, bogOak);
+  for (const side of bothSides) {
+    const rail: Triple = [(side * width) / 2, 0, foot];
+    model.beam(rail, [rail[0], height + 0.1, top], 0.11, bogOak);
+    model.leg(rail, 0.07);
+  }
   for (const up of spread(0.2, 0.86, Math.round(height / 0.32)))
     model.box(at(0, up * height, foot + (top - foot) * up), [width, 0.08, 0.26], silverPlank, {
       vary: 0.14,
@@ -88,9 +88,13 @@ export function boards(
     });
 }
 
-/** A leg in the water, with what grows about its foot. */
+/** A leg in the water. Where it enters the mud it is upright. Nothing grows about its foot, which may be further down. */
 export function stilt(model: SolidModel, x: number, z: number, height: number, splay = 0.12): void {
   const [footX, footZ] = [x * (1 + splay), z * (1 + splay)];
-  model.pole([footX, 0, footZ], [x, height, z], 0.15, bogOak, { taper: 0.85, sides: 5 });
-  if (model.random() < 0.6) tussock(model, at(footX, 0, footZ), 0.9, rushes, 5);
+  const line = [0, 0.35, 0.7, 1].map((up): Triple => {
+    const [atX, , atZ] = between([footX, 0, footZ], [x, 0, z], up ** 1.8);
+    return [atX, up * height, atZ];
+  });
+  tube(model, line, (point) => 0.15 - 0.012 * point, bogOak);
+  model.leg(line[0], 0.15);
 }

@@ -48,35 +48,17 @@ export function nightcapHouse(model: SolidModel): void {
   });
   ladder(model, 2.55, floor, 1.1);
   nightcap(model, {
-    spine: spine(
-      0,
-      3.05,
-      0,
-      0,
-      3.9,
-      0,
-      0,
-      4.95,
-      0,
-      0.1,
-      6,
-      0,
-      0.6,
-      7,
-      0,
-      1.6,
-      7.3,
-      0,
-      2.6,
-      6.65,
-      0,
-      3.15,
-      5.4,
-      0,
-      3.15,
-      4.5,
-      0,
-    ),
+    spine: [
+      [0, 3.05, 0],
+      [0, 3.9, 0],
+      [0, 4.95, 0],
+      [0.1, 6, 0],
+      [0.6, 7, 0],
+      [1.6, 7.3, 0],
+      [2.6, 6.65, 0],
+      [3.15, 5.4, 0],
+      [3.15, 4.5, 0],
+    ],
     girth: [
       [2.85, 2.85],
       [2.5, 2.5],
@@ -101,10 +83,11 @@ export function willowInn(model: SolidModel): void {
   for (const x of bothSides) {
     for (const z of [-2.9, 0, 2.9]) {
       const root = spine(1.5 * x, 4.6, 0.55 * z, 2.55 * x, 3.2, 0.9 * z, 2.62 * x, 1.4, z, 2.8 * x, 0, 1.08 * z);
+      const branch = spine(2.6 * x, 1.5, z, 2.1 * x, 0.7, 1.1 * z, 1.6 * x, 0, 1.12 * z);
       bough(model, root, 0.42, gnarledBark, { tip: 0.75, sides: 6 });
-      bough(model, spine(2.6 * x, 1.5, z, 2.1 * x, 0.7, 1.1 * z, 1.6 * x, 0, 1.12 * z), 0.24, gnarledBark, {
-        tip: 0.6,
-      });
+      bough(model, branch, 0.24, gnarledBark, { tip: 0.6 });
+      model.leg(root[3], 0.31);
+      model.leg(branch[2], 0.15);
     }
     eelLamp(model, [2.75 * x, 3.65, 3.2], 0.6);
     eelLamp(model, [2.75 * x, 3.65, -3.2], 0.6);

@@ -1,4 +1,4 @@
-// What the fen gives: reeds, withies and eels. Whatever a house has of reeds and rushes is one mesh; all else is wood.
+// What the fen gives: reeds, withies and eels. Whatever a house has of reeds is one mesh; all else is wood.
 
 import { paint } from '../solid/paints';
 
@@ -12,8 +12,6 @@ export const willowLeaf = paint('willow_leaf', 0xb9cf62, 'Leaves');
 export const willowShade = paint('willow_shade', 0x86ab55, 'Leaves');
 export const paleWillow = paint('pale_willow', 0xd6df84, 'Leaves');
 export const willowBark = paint('willow_bark', 0x6f6250, 'Leaves');
-/** About the feet of houses. */
-export const rushes = paint('fen_rushes', 0x7fa548, 'Thatch');
 export const sedge = paint('tall_sedge', 0x7fa548, 'Leaves');
 export const lilyPad = paint('broad_lily', 0x4f9d4c, 'Leaves');
 export const lilyRim = paint('lily_rim', 0xd9718a, 'Leaves');

@@ -66,6 +66,7 @@ export function lilyStall(model: SolidModel): void {
   for (const x of [-0.75, 0.75]) lathe(model, at(x, 0, 0.5), [0.3, 0, 0.42, 0.4, 0.34, 0.74], own.withy, 8);
   for (const x of spread(-0.95, 0.95, 6)) hungEel(model, [x, 2.1, 0.72], 0.8);
   model.beam([-1.1, 2.1, 0.72], [1.1, 2.1, 0.72], 0.07, own.bogOak);
+  for (const x of [-0.8, 0.8]) model.beam([x, 2.1, 0.72], [0.85 * x, 2.36, 0.6], 0.04, own.fenRope);
   for (const x of [-0.8, -0.35, 0.5])
     lathe(model, at(x, 0.84, 0.4), [0.12, 0, 0.19, 0.12, 0.15, 0.26, 0, 0.22], own.withy, 6);
   eelLamp(model, [0.85, 2.2, -0.2], 0.5);

@@ -3,6 +3,7 @@
 import { CatmullRomCurve3, type Matrix4, Vector3 } from 'three';
 import { lerp } from '../../../../src/game/content/shared/numbers';
 import type { Triple } from '../solid/faces';
+import type { Paint } from '../solid/paints';
 import { around, type SolidModel, spread } from '../solid/solidModel';
 import { eelskin, freshReed, oldReed, paleReed, wetReed } from './paints';
 
@@ -24,6 +25,8 @@ const SIDES = 18;
 const SQUARENESS = 3.4;
 const STRIPES = [oldReed, freshReed, freshReed, eelskin];
 const REEDS = [freshReed, paleReed, oldReed, wetReed, freshReed];
+/** Yards from one strand to the next. */
+const STRAND = { ofRoof: 0.1759, ofBrow: 0.1333 };
 
 /** Some reeds of a roof, in front of the others: wide at `left` and `right`, where they are held, and frayed to a `tip`. */
 function strand(model: SolidModel, left: Triple, right: Triple, tip: Triple): void {
@@ -41,12 +44,13 @@ export function brow(model: SolidModel, place: Matrix4, radii: Triple): void {
   ];
   model.lump(place, radii, freshReed, { rough: 0.04 });
   model.within(place, () => {
+    // Two rows of reeds, from the height where they are held to where they end.
     for (const [held, ends] of [
       [0.62, -0.2],
       [0.12, -0.95],
     ]) {
       const reach = Math.sqrt(1 - held * held) - 0.08;
-      const places = spread(-reach, reach, Math.round((12 * width * reach) / 0.8));
+      const places = spread(-reach, reach, Math.round((2 * width * reach) / STRAND.ofBrow));
       const half = 0.8 * (places[1] - places[0]);
       for (const x of places) {
         const [left, right] = [Math.max(-reach, x - half), Math.min(reach, x + half)];
@@ -58,11 +62,13 @@ export function brow(model: SolidModel, place: Matrix4, radii: Triple): void {
   });
 }
 
-export function nightcap(model: SolidModel, { spine, girth, layers, parting = 0, turned = 0 }: Nightcap): void {
+/** A place on a roof: `turn` goes round it, `share` from its eaves to its tip, `flare` yards out and `hang` below that. */
+type OnCap = (turn: number, share: number, flare: number, hang: number) => Triple;
+
+function surfaceOf({ spine, girth, parting = 0, turned = 0 }: Nightcap): OnCap {
   const curve = new CatmullRomCurve3(spine.map((point) => new Vector3(...point)));
   const legs = spine.length - 1;
-  /** `turn` goes round it; `hang` is how far below its place on the spine. */
-  const point = (turn: number, share: number, flare: number, hang: number): Triple => {
+  return (turn, share, flare, hang) => {
     const leg = Math.min(legs - 1, Math.floor(share * legs));
     const [halfWidth, halfDepth] = [0, 1].map(
       (axis) => lerp(girth[leg][axis], girth[leg + 1][axis], share * legs - leg) + flare,
@@ -81,11 +87,16 @@ export function nightcap(model: SolidModel, { spine, girth, layers, parting = 0,
       .applyAxisAngle(UP, turned)
       .toArray();
   };
+}
+
+export function nightcap(model: SolidModel, cap: Nightcap): void {
+  const { girth, layers } = cap;
+  const point = surfaceOf(cap);
   /** `ragged` lets every other corner hang down. */
   const ring = (share: number, flare: number, ragged: number): Triple[] =>
     around(SIDES).map((turn, k) => point(turn, share, flare, (k % 2 ? ragged : 0) + model.stray(0.3 * ragged)));
   let below = ring(0, -0.7, 0).map(([x, y, z]): Triple => [x, y + 0.25, z]);
-  const join = (above: Triple[], paint: typeof eelskin, tone: number) => {
+  const join = (above: Triple[], paint: Paint, tone: number) => {
     for (let side = 0; side < SIDES; side++) {
       const next = (side + 1) % SIDES;
       model.face([below[side], below[next], above[next], above[side]], paint, tone + model.stray(0.07));
@@ -94,8 +105,8 @@ export function nightcap(model: SolidModel, { spine, girth, layers, parting = 0,
   };
   /** Reeds that come out from under the next layer, and end where they like. */
   const fray = (layer: number, thick: number) => {
-    const [width, depth] = girth[Math.floor((layer / layers) * legs)];
-    const count = Math.max(9, Math.round((width + depth) / 0.056));
+    const [width, depth] = girth[Math.floor((layer / layers) * (girth.length - 1))];
+    const count = Math.max(9, Math.round((Math.PI * (width + depth)) / STRAND.ofRoof));
     const held = (layer + 1) / layers;
     for (const turn of around(count, model.random())) {
       const half = (1.2 + model.stray(0.4)) * (Math.PI / count);

@@ -45,7 +45,9 @@ export function innWillow(model: SolidModel): void {
     const [x, z] = [0.9 + out * Math.sin(turn), out * Math.cos(turn)];
     bough(model, [crotch, [0.6 * x, 6.9, 0.6 * z], [x, 8.2 - nod(turn), z]], 0.34, willowBark, { tip: 0.4 });
     model.lump(at(x, 8.3 - nod(turn) + model.stray(0.25), z, k), [2.3, 1.35, 2.1], LEAVES[k % 4], { rough: 0.12 });
-    eelLamp(model, [1.15 * x, 2.4 + model.stray(0.6), 1.15 * z], 0.85);
+    const lamp: Triple = [1.15 * x, 2.4 + model.stray(0.6), 1.15 * z];
+    eelLamp(model, lamp, 0.85);
+    model.beam(lamp, [1.05 * x, 7.9 - nod(turn), 1.05 * z], 0.05, willowBark);
   }
   for (const turn of around(4))
     model.lump(at(1 + 1.7 * Math.sin(turn), 9.7, 1.7 * Math.cos(turn), turn), [2, 1.3, 1.8], LEAVES[2], {

@@ -1,24 +1,30 @@
-// Nothing here was meant to be a house: poles that drifted in, palm on top, and the sea's bottles for windows.
+// Nothing here was meant to be a house: poles that drifted in, palm on top, and the sea's bottles for lamps.
 
 import type { Matrix4 } from 'three';
 import { at, type Triple } from '../solid/faces';
 import { lathe } from '../solid/lathe';
 import * as p from '../solid/paints';
-import { bothSides, type SolidModel, spread } from '../solid/solidModel';
+import { around, bothSides, type SolidModel, spread } from '../solid/solidModel';
 import { bone } from './bones';
 import { bottle, bottleLine, clamShell } from './glass';
 import {
+  bottles,
+  brownDrift,
   cane,
   creamSail,
   darkDrift,
   freshThatch,
-  hollow,
+  paleDrift,
   palmThatch,
+  seaworn,
   silverDrift,
   strandSand,
+  unlit,
   whalebone,
 } from './paints';
 import { saddleRoof, sail, thatch } from './thatch';
+
+const SHIP_BOARDS = [paleDrift, brownDrift, silverDrift, brownDrift, seaworn];
 
 /** A pole that was a tree on another coast. */
 function post(model: SolidModel, x: number, z: number, height: number, girth = 0.15): void {
@@ -29,6 +35,7 @@ function post(model: SolidModel, x: number, z: number, height: number, girth = 0
     [x, height, z],
   ];
   bone(model, spine, [1.2 * girth, girth, 0.85 * girth], { paint: silverDrift, sides: 5, steps: 1, flat: 1 });
+  model.leg(spine[0], 1.2 * girth);
 }
 
 /** Split cane upright on `place`, along x. */
@@ -63,10 +70,9 @@ function porthole(model: SolidModel, place: Matrix4, radius = 0.34): void {
   });
 }
 
-/** Shells on strings in place of a door, and a step that a whale has given. */
-function shellDoor(model: SolidModel, place: Matrix4, width = 1, height = 1.95): void {
+/** Shells on strings in place of a door, between jambs that a whale has given. */
+function shellDoor(model: SolidModel, place: Matrix4, width: number, height: number): void {
   model.within(place, () => {
-    model.box(at(0, 0, 0), [width, height, 0.1], hollow, { vary: 0 });
     for (const side of bothSides) {
       const [x, lean] = [side * (width / 2 + 0.08), 0.12 * side];
       const jamb: Triple[] = [
@@ -79,6 +85,59 @@ function shellDoor(model: SolidModel, place: Matrix4, width = 1, height = 1.95):
     for (const x of spread(-0.4 * width, 0.4 * width, 5))
       for (const [k, y] of spread(0.95 * height, 0.5 * height + 0.3 * Math.abs(x), 5).entries())
         lathe(model, at(x, y, 0.1), [0, 0, 0.055, 0.07, 0, 0.14], k % 2 ? whalebone : creamSail, 4);
+  });
+}
+
+/** Boards with two shelves on them, which one sees from the door; and what the owner sees by. */
+function cupboard(model: SolidModel, place: Matrix4, width: number, height: number): void {
+  model.within(place, () => {
+    for (const x of spread(-0.4 * width, 0.4 * width, 5))
+      model.box(at(x, 0, 0), [0.2 * width - 0.02, height, 0.06], model.pick(SHIP_BOARDS), { vary: 0.12 });
+    for (const [k, y] of [0.24 * height, 0.56 * height].entries()) {
+      model.box(at(0, y, 0.16), [width, 0.05, 0.3], silverDrift, { closed: true });
+      for (const x of spread(-0.32 * width, 0.32 * width, 3))
+        if (k) bottle(model, [x, y + 0.4, 0.17], 0.34);
+        else lathe(model, at(x, y + 0.05, 0.17), [0.08, 0, 0.14, 0.12, 0.08, 0.26, 0, 0.22], cane, 6);
+    }
+    model.beam([0.1, height, 0.42], [0.1, height - 0.25, 0.42], 0.03, darkDrift);
+    bottle(model, [0.1, height - 0.22, 0.42], 0.42, bottles[0]);
+  });
+}
+
+type Size = readonly [width: number, height: number];
+
+/** The wall at `z` that one enters by. */
+function frontWall(model: SolidModel, z: number, [width, height]: Size, [doorWidth, doorHeight]: Size): void {
+  const part = (width - doorWidth) / 2;
+  for (const side of bothSides) caneWall(model, at((side * (doorWidth + part)) / 2, 0, z), part, height);
+  model.box(at(0, doorHeight, z), [doorWidth, height - doorHeight, 0.1], silverDrift);
+  shellDoor(model, at(0, 0, z + 0.05), doorWidth, doorHeight);
+  cupboard(model, at(0, 0, z - 1.15), doorWidth + 0.9, doorHeight);
+}
+
+const SHIP_BOARD = 0.26; // yards
+
+/** Boards round what lies under a floor, with gaps that a crab gets through. */
+function skirting(model: SolidModel, place: Matrix4, [width, height, depth]: Triple): void {
+  const rows = Math.round(height / SHIP_BOARD);
+  const board = (from: number, to: number, row: number, z: number) => {
+    const size: Triple = [to - from - 0.024, height / rows - 0.035, 0.05];
+    model.box(at((from + to) / 2, (row * height) / rows, z), size, model.pick(SHIP_BOARDS), {
+      vary: 0.14,
+      closed: true,
+    });
+  };
+  model.within(place, () => {
+    model.box(at(0, 0, 0), [width - 0.14, height, depth - 0.14], unlit, { vary: 0 });
+    for (const [side, turn] of around(4).entries())
+      model.within(at(0, 0, 0, turn), () => {
+        const [long, out] = side % 2 ? [depth, width] : [width, depth];
+        for (let row = 0; row < rows; row++) {
+          const joint = long * model.stray(0.3);
+          board(-long / 2, joint, row, out / 2 - 0.05);
+          board(joint, long / 2, row, out / 2 - 0.05);
+        }
+      });
   });
 }
 
@@ -109,10 +168,18 @@ export function thatchHouse(model: SolidModel): void {
   const floor = 1.05;
   for (const x of [-1.95, 0, 1.95]) for (const z of [-2, -0.2, 1.35]) post(model, x, z, floor, 0.17);
   for (const x of bothSides) for (const z of [-2, 2.25]) post(model, 2.12 * x, z, 3.2);
-  model.box(at(0, 0, -0.5), [3.5, floor, 3], hollow, { vary: 0 });
+  skirting(model, at(0, 0, -0.6), [3.5, floor, 2.8]);
+  // Under the deck's front, on either side of the steps, lies what the next tide shouldn't have.
+  for (const side of bothSides) {
+    model.box(at(1.2 * side, 0.46, 1.06), [0.95, 0.05, 0.46], silverDrift, { closed: true });
+    bottle(model, [0.82 * side, floor, 1.25], 0.32, bottles[0]);
+  }
+  lathe(model, at(1.1, 0.51, 1.05), [0.13, 0, 0.17, 0.12, 0.13, 0.26, 0, 0.22], cane, 7);
+  lathe(model, at(1.45, 0.51, 1.05), [0.1, 0, 0.12, 0.1, 0.05, 0.22, 0.07, 0.28], whalebone, 6);
+  lathe(model, at(-1.2, 0.51, 1.08), [0.24, 0, 0.24, 0.09, 0.1, 0.09, 0.1, 0.02], cane, 9);
   deck(model, floor, 4.5, [-2.3, 1.55]);
   model.within(at(0, floor + 0.1, 0), () => {
-    caneWall(model, at(0, 0, 0.7), 3.5, 2.1);
+    frontWall(model, 0.7, [3.5, 2.1], [1, 1.95]);
     caneWall(model, at(0, 0, -2, Math.PI), 3.5, 2.1);
     for (const side of bothSides) {
       caneWall(model, at(1.75 * side, 0, -0.65, (side * Math.PI) / 2), 2.7, 2.1);
@@ -120,7 +187,6 @@ export function thatchHouse(model: SolidModel): void {
       porthole(model, at(1.2 * side, 1.25, 0.77), 0.27);
     }
     porthole(model, at(0, 1.2, -2.07, Math.PI));
-    shellDoor(model, at(0, 0, 0.75));
   });
   saddleRoof(model, { x: 2.35, z: 2.05, eaves: 2.95, ridge: 5.95, rise: 1.05, prow: 0.42, tail: 0.98 });
   // A sail that has seen better winds.
@@ -157,17 +223,17 @@ export function castawayInn(model: SolidModel): void {
     drifted(model, 2.55 * x, -1.6, 0.42, 1.6, 0.4);
     drifted(model, 2 * x, 3.05, 0.9, 0.4, 0.32);
   }
-  model.box(at(0, 0, -0.2), [4.9, floor, 5.6], hollow, { vary: 0 });
+  skirting(model, at(0, 0, -0.2), [4.9, floor, 5.6]);
   deck(model, floor, 5.6, [-3.3, 2.75]);
   for (const [k, z] of [2.9, 3.25].entries()) model.box(at(0, 0, z), [1.7, floor - 0.2 * (k + 0.4), 0.38], silverDrift);
   model.within(at(0, floor + 0.1, 0), () => {
     for (const end of bothSides) {
-      caneWall(model, at(0, 0, end > 0 ? 1.6 : -2.6, end > 0 ? 0 : Math.PI), 3.9, 3);
       caneWall(model, at(1.95 * end, 0, -0.5, (end * Math.PI) / 2), 4.2, 3);
       for (const z of [-1.6, 0.6]) porthole(model, at(2.02 * end, 1.15, z, (end * Math.PI) / 2), 0.38);
       porthole(model, at(1.3 * end, 1.3, 1.68), 0.34);
     }
-    shellDoor(model, at(0, 0, 1.66), 1.25, 2.1);
+    frontWall(model, 1.6, [3.9, 3], [1.25, 2.1]);
+    caneWall(model, at(0, 0, -2.6, Math.PI), 3.9, 3);
   });
   // The lower roof goes all round; its corners are cut, since a palm leaf can't be mitred.
   for (const [turn, half, reach] of [

@@ -7,7 +7,8 @@ export const darkDrift = paint('dark_drift', 0x6f5e4c, 'Wood');
 export const paleDrift = paint('pale_drift', 0xe2d6bd, 'Wood');
 export const brownDrift = paint('brown_drift', 0xb08f6a, 'Wood');
 export const seaworn = paint('seaworn_paint', 0x86b3ab, 'Wood');
-export const hollow = paint('under_a_house', 0x241f2b, 'Wood');
+/** Behind walls and under floors. */
+export const unlit = paint('under_a_house', 0x241f2b, 'Wood');
 export const cane = paint('split_cane', 0xd3a862, 'Wood');
 export const palmThatch = paint('palm_thatch', 0xc8984a, 'Thatch');
 export const oldThatch = paint('old_palm_thatch', 0xa27a3c, 'Thatch');

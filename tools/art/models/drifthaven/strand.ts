@@ -7,7 +7,7 @@ import * as p from '../solid/paints';
 import { around, bothSides, type SolidModel, spread } from '../solid/solidModel';
 import { crate } from '../solid/wares';
 import { bone } from './bones';
-import { bottle, bottleEnd, bottleLine, clamShell } from './glass';
+import { bottle, bottleEnd, bottleLine, clamShell, glassFloat } from './glass';
 import { cane, coralSail, darkDrift, net, oldBone, silverDrift, strandSand, whalebone } from './paints';
 import { sail } from './thatch';
 
@@ -141,7 +141,7 @@ export function wrack(model: SolidModel): void {
     model.box(at(x, 0, z, turn), [0.26, 0.13, length], silverDrift, { vary: 0.2 });
   lathe(model, at(1.1, 0.05, 0.9), [0.46, 0, 0.46, 0.14, 0.2, 0.14, 0.2, 0.06], cane, 9);
   lathe(model, at(1.1, 0.15, 0.9), [0.4, 0, 0.38, 0.1, 0.22, 0.1], cane, 9);
-  bottleEnd(model, at(-0.2, 0.2, -0.5, 0, -1.2), 0.2);
+  glassFloat(model, at(-0.2, 0.16, -0.5, 0, -1.2), 0.2);
   for (const [x, z, size] of [
     [0.2, 1.3, 0.26],
     [-1.5, 0.1, 0.2],

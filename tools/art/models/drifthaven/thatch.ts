@@ -2,30 +2,53 @@
 
 import { lerp } from '../../../../src/game/content/shared/numbers';
 import { at, between, type Triple } from '../solid/faces';
+import { lapped, type Slope } from '../solid/slope';
 import { bothSides, type SolidModel, spread } from '../solid/solidModel';
 import { bone, fluke } from './bones';
-import { bottleEnd } from './glass';
+import { glassFloat } from './glass';
 import {
   brownDrift,
   coralSail,
   creamSail,
   darkDrift,
   freshThatch,
-  hollow,
   oldThatch,
   paleDrift,
   palmThatch,
   seaworn,
   silverDrift,
+  unlit,
 } from './paints';
 
+const FRONDS = [palmThatch, palmThatch, oldThatch, freshThatch];
 /** Of each frond. */
 const LEAVES = 3;
 
-/** A place on a roof: `along` its foot from -1 to 1 as one sees it from outside, `up` from 0 to 1, raised by `lift`. */
-type Slope = (along: number, up: number, lift: number) => Triple;
-
-const FRONDS = [palmThatch, palmThatch, oldThatch, freshThatch];
+/** Leaves that hang out over the `foot` of a frond in the lowest of `rows`, or in one above it. */
+function fringe(
+  model: SolidModel,
+  slope: Slope,
+  [left, right]: readonly [number, number],
+  foot: number,
+  { rows, isLowest }: { rows: number; isLowest: boolean },
+): void {
+  const leaf = (right - left) / LEAVES;
+  const hang = (from: number, to: number, [held, lift]: readonly [number, number], reach: number, tipLift: number) => {
+    const tip = slope((from + to) / 2 + model.stray(0.4 * leaf), foot - reach / rows, tipLift);
+    const corners = [tip, slope(Math.min(1, to), held, lift), slope(Math.max(-1, from), held, lift)];
+    const [paint, tone] = [model.pick(FRONDS), 0.86 + model.stray(0.16)];
+    // One sees those at the eaves from behind, too.
+    if (isLowest) model.sheet(corners, paint, tone);
+    else model.face(corners, paint, tone);
+  };
+  for (let from = left; from < right - 0.5 * leaf; from += leaf) {
+    const held = foot + (0.55 + model.stray(0.25)) / rows;
+    hang(from - 0.2 * leaf, from + 1.2 * leaf, [held, 0.13], (isLowest ? 0.24 : 0.34) + model.stray(0.16), 0.1);
+    // At the eaves, where one sees how thick it lies.
+    for (const half of isLowest ? [0, 0.5] : [])
+      hang(from + (half - 0.1) * leaf, from + (half + 0.6) * leaf, [foot, 0.16], 0.2 + model.stray(0.2), -0.1);
+  }
+}
 
 /** Fronds in rows, each split into leaves at its end. */
 export function thatch(model: SolidModel, slope: Slope, rows: number, fronds: number): void {
@@ -34,32 +57,12 @@ export function thatch(model: SolidModel, slope: Slope, rows: number, fronds: nu
       k > 0 && k < fronds ? along + model.stray(0.5 / fronds) : along,
     );
     for (let k = 1; k < joints.length; k++) {
-      const [left, right] = [joints[k - 1], joints[k]];
+      const sides = [joints[k - 1], joints[k]] as const;
       const foot = (row + model.stray(0.12)) / rows;
-      const top = Math.min(1, (row + 1.15) / rows);
-      const edge = [slope(left, foot, 0.15), slope(right, foot, 0.15)];
-      model.face(
-        [...edge, slope(right, top, 0.03), slope(left, top, 0.03)],
-        model.pick(FRONDS),
-        0.86 + model.stray(0.14),
-      );
-      model.face([slope(left, foot, -0.02), slope(right, foot, -0.02), edge[1], edge[0]], oldThatch, 0.45);
-      const leaf = (right - left) / LEAVES;
-      for (let from = left; from < right - 0.5 * leaf; from += leaf) {
-        const hang = (a: number, b: number, [held, lift]: readonly [number, number], low: number, tipLift: number) => {
-          const tip = slope((a + b) / 2 + model.stray(0.4 * leaf), foot - low / rows, tipLift);
-          const [left, right] = [slope(Math.max(-1, a), held, lift), slope(Math.min(1, b), held, lift)];
-          // One sees those at the eaves from behind, too.
-          const [paint, tone] = [model.pick(FRONDS), 0.86 + model.stray(0.16)];
-          if (row) model.face([tip, right, left], paint, tone);
-          else model.sheet([tip, right, left], paint, tone);
-        };
-        const held = foot + (0.55 + model.stray(0.25)) / rows;
-        hang(from - 0.2 * leaf, from + 1.2 * leaf, [held, 0.13], (row ? 0.34 : 0.24) + model.stray(0.16), 0.1);
-        // At the eaves, where one sees how thick it lies.
-        for (const half of row ? [] : [0, 0.5])
-          hang(from + (half - 0.1) * leaf, from + (half + 0.6) * leaf, [foot, 0.16], 0.2 + model.stray(0.2), -0.1);
-      }
+      const { upper, end } = lapped(slope, sides, [foot, Math.min(1, (row + 1.15) / rows)], 0.15);
+      model.face(upper, model.pick(FRONDS), 0.86 + model.stray(0.14));
+      model.face(end, oldThatch, 0.45);
+      fringe(model, slope, sides, foot, { rows, isLowest: row === 0 });
     }
   }
   // From below. It sags with the ridge, so it can't be one piece.
@@ -85,11 +88,12 @@ interface Saddle {
   tail: number;
 }
 
+/** How far a slope is drawn in between eaves and ridge, as a share of its width. */
 const HOLLOW = 0.16;
 /** Where a gable's wall stands, as a share of the roof's half length. */
 const GABLE = 0.8;
 
-/** A roof with a sway back, a tail at both ends and a window of bottles in each gable. */
+/** A roof with a sway back, a tail at both ends and a net with its floats on each gable. */
 export function saddleRoof(model: SolidModel, { x, z, eaves, ridge, rise, prow, tail }: Saddle): void {
   const ridgeAt = (along: number) => ridge + rise * along * along;
   const point = (side: number, up: number, along: number, lift: number): Triple => {
@@ -152,12 +156,16 @@ function overhang(model: SolidModel, way: number, verge: (up: number, lift: numb
 
 const BOARDS = [silverDrift, paleDrift, brownDrift, paleDrift, silverDrift, paleDrift, brownDrift, seaworn];
 
-/** Upright, as high as its left and its right edge may be, and cracked by the sun. */
+/** A place on a gable: `across` in yards from left to right as one faces it, `up` as far as its slopes, `out` before it. */
+type OnGable = (across: number, up: number, out: number) => Triple;
+
+/** Upright, as high as the roof lets it be at either edge, and cracked by the sun. */
 function board(
   model: SolidModel,
+  on: OnGable,
   [from, to]: readonly [number, number],
-  [foot, left, right]: readonly number[],
-  on: (across: number, up: number, lift: number) => Triple,
+  foot: number,
+  [left, right]: readonly number[],
 ): void {
   const [a, b, slant] = [from + 0.018, to - 0.018, model.stray(0.012)];
   const corners = [on(a, foot + slant, 0), on(b, foot - slant, 0), on(b, right, 0), on(a, left, 0)];
@@ -171,46 +179,75 @@ function board(
   }
 }
 
-/** Whatever boards the tide brought, upright between two slopes, and as many bottles as fit. */
-function gable(model: SolidModel, end: number, edge: (side: number, up: number) => Triple): void {
-  const [right, left] = [end, -end];
-  const half = edge(1, 0)[0];
-  /** `across` in yards from left to right as one faces it. */
-  const on = (across: number, up: number, out: number): Triple => {
-    const [, y, z] = edge(1, up);
-    return [across * end, y, z + out * end];
-  };
-  /** Where a board that stands here meets the roof. */
-  const topAt = (across: number) => {
-    const heights = spread(0, 0.97, 40);
-    return heights.findLast((up) => edge(1, up)[0] >= Math.abs(across)) ?? 0;
-  };
-  for (const up of spread(0, 0.8, 5))
-    model.face([edge(left, up), edge(right, up), edge(right, up + 0.2), edge(left, up + 0.2)], hollow);
+/** In uneven columns from -`half` to `half`, each of as many as it takes to reach the roof, which `topAt` knows. */
+function boarded(model: SolidModel, on: OnGable, half: number, topAt: (across: number) => number): void {
   for (let from = -half; from < half - 0.05; ) {
     const to = Math.min(half, from + 0.27 + 0.12 * model.random());
     const out = 0.03 + 0.04 * model.random();
-    const tops = [topAt(from), topAt(to)] as const;
+    const tops = [topAt(from), topAt(to)];
     const highest = Math.max(...tops);
     for (let foot = 0.02 + 0.03 * model.random(); foot < highest - 0.02; ) {
       const long = 0.28 + 0.4 * model.random();
       // No stump is left over for its end.
       const head = foot + long > highest - 0.12 ? 1 : foot + long;
       const heads = tops.map((top) => Math.max(foot, Math.min(head, top)));
-      board(model, [from, to], [foot, ...heads], (across, up, lift) => on(across, up, out + lift));
+      board(model, (across, up, lift) => on(across, up, out + lift), [from, to], foot, heads);
       foot = head + 0.008;
     }
     from = to;
   }
-  for (const [row, up] of [0.16, 0.31, 0.46, 0.61].entries()) {
-    const [from, to] = [edge(left, up), edge(right, up)];
-    const lean = Math.atan2(edge(1, 1)[2] - edge(1, 0)[2], edge(1, 1)[1] - edge(1, 0)[1]) * end;
-    const count = Math.max(1, Math.floor((Math.hypot(to[0] - from[0]) - 0.5) / 0.46));
-    for (let k = 0; k < count; k++) {
-      const [x, y, z] = between(from, to, 0.5 + ((k - (count - 1) / 2) * 0.46) / Math.abs(to[0] - from[0]));
-      bottleEnd(model, at(x, y, z + 0.1 * end, end > 0 ? 0 : Math.PI, lean), 0.2 - 0.01 * row);
+}
+
+/** Whatever boards the tide brought, upright between two slopes, and a net with its floats on them. */
+function gable(model: SolidModel, end: number, edge: (side: number, up: number) => Triple): void {
+  const [right, left] = [end, -end];
+  const on: OnGable = (across, up, out) => {
+    const [, y, z] = edge(1, up);
+    return [across * end, y, z + out * end];
+  };
+  const heights = spread(0, 0.97, 40);
+  for (const up of spread(0, 0.8, 5))
+    model.face([edge(left, up), edge(right, up), edge(right, up + 0.2), edge(left, up + 0.2)], unlit);
+  boarded(model, on, edge(1, 0)[0], (across) => heights.findLast((up) => edge(1, up)[0] >= Math.abs(across)) ?? 0);
+  const lean = Math.atan2(edge(1, 1)[2] - edge(1, 0)[2], edge(1, 1)[1] - edge(1, 0)[1]) * end;
+  const hang = (across: number, up: number, radius: number) => {
+    const [x, y, z] = on(across, up, 0.08);
+    glassFloat(model, at(x, y, z, end > 0 ? 0 : Math.PI, lean), radius);
+  };
+  floatNet(model, on, (up) => edge(1, up)[0], hang);
+}
+
+/** How high the floats hang in a gable, as shares of it, and how many yards apart. */
+const NET = { rows: [0.16, 0.31, 0.46, 0.61], mesh: 0.46 };
+
+/** As many floats as fit, each in a mesh of the net that is nailed up between the slopes. */
+function floatNet(
+  model: SolidModel,
+  on: OnGable,
+  halfAt: (up: number) => number,
+  hang: (across: number, up: number, radius: number) => void,
+): void {
+  for (const [row, up] of NET.rows.entries()) {
+    const above = NET.rows[row + 1] ?? 1;
+    const count = Math.max(1, Math.floor((2 * halfAt(up) - 0.5) / NET.mesh));
+    const outermost = ((count - 1) / 2) * NET.mesh;
+    for (let across = -outermost; across < outermost + 0.01; across += NET.mesh) {
+      hang(across, up, 0.19 - 0.01 * row);
+      for (const next of [across - NET.mesh / 2, across + NET.mesh / 2])
+        if (Math.abs(next) < halfAt(above) - 0.1) cord(model, on, [across, up], [next, above]);
     }
+    for (const side of bothSides) cord(model, on, [side * outermost, up], [side * (halfAt(up) - 0.05), up + 0.03]);
   }
+}
+
+/** Of the net, from one place on a gable to another. */
+function cord(model: SolidModel, on: OnGable, from: readonly [number, number], to: readonly [number, number]): void {
+  const rise = on(0, 1, 0)[1] - on(0, 0, 0)[1];
+  const [across, up] = [to[0] - from[0], rise * (to[1] - from[1])];
+  const half = 0.013 / Math.hypot(across, up);
+  const edge = ([x, y]: readonly [number, number], side: number) =>
+    on(x - side * half * up, y + (side * half * across) / rise, 0.09);
+  model.face([edge(from, -1), edge(to, -1), edge(to, 1), edge(from, 1)], darkDrift, 0.6);
 }
 
 /** Cloth between four corners that go round it, striped from the first edge to the third, and hanging through by `sag`. */

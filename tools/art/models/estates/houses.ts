@@ -2,6 +2,7 @@
 
 import { fourCorners } from '../solid/block';
 import { at } from '../solid/faces';
+import { coals } from '../solid/fires';
 import { lathe, spine } from '../solid/lathe';
 import * as p from '../solid/paints';
 import { around, bothSides, type SolidModel, spread } from '../solid/solidModel';
@@ -105,7 +106,7 @@ export const workshop =
         woodpile(model, at(0.2, 1, -1.2), 5, 2, 1.2);
         return;
       }
-      model.lump(at(0.2, 1, -0.9), [0.7, 0.2, 0.4], p.ember);
+      coals(model, at(0.2, 0.98, -0.85), [0.8, 0.34], p.darkStone);
       chimney(model, at(0.2, 1, -1.7), ridge - 0.4, 1.2);
       lathe(model, at(-0.4, 0, 1), [0.4, 0, 0.35, 0.5, 0, 0.5], p.bark);
       model.box(at(-0.4, 0.5, 1), [0.5, 0.4, 0.25], p.iron, { taper: 1.7, closed: true });

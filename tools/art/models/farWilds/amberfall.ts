@@ -1,6 +1,7 @@
 import { openBoat } from '../estates/boats';
 import { bough } from '../solid/boughs';
 import { at } from '../solid/faces';
+import { coals } from '../solid/fires';
 import { looseStones } from '../solid/growth';
 import { lathe, shard, spine } from '../solid/lathe';
 import * as p from '../solid/paints';
@@ -63,6 +64,6 @@ export function sapKettle(model: SolidModel): void {
   looseStones(model, [0.9, 0.9], 8, 0.4);
   pot(model, at(0, 0.35, 0), 1.3);
   lathe(model, at(0, 1.5, 0), [0.5, 0, 0, 0.04], honey);
-  model.lump(at(0, 0.15, 0), [0.5, 0.16, 0.5], p.ember);
+  coals(model, at(0, 0.06, 0), [0.5, 0.5], basalt);
   for (const z of [-0.5, 0.5]) barrel(model, at(1.7, 0, z));
 }

@@ -2,6 +2,7 @@
 
 import type { Matrix4 } from 'three';
 import { fourCorners } from '../solid/block';
+import { sheaf } from '../solid/crops';
 import { at, type Triple } from '../solid/faces';
 import { moss } from '../solid/growth';
 import * as p from '../solid/paints';
@@ -350,29 +351,13 @@ export function dryingNet(model: SolidModel): void {
   }
 }
 
+const reeds = [0xc4ab70, 0xdcc48a, 0xa89a62].map((hex, k) => p.paint(`cut_reed_${k}`, hex, 'Leaves'));
+const plume = p.paint('reed_plume', 0x94765a, 'Leaves');
+const withe = p.paint('withe', 0x6e4f36, 'Leaves');
+
+/** For next year's roofs, and for the mending of this year's. */
 export function reedSheaves(model: SolidModel): void {
-  for (const angle of around(5)) {
-    model.within(at(0, 0, 0, angle).multiply(at(0, 0, 0.55, 0, -0.22)), () => {
-      model.turned(
-        at(0, 0, 0),
-        [
-          [0.3, 0],
-          [0.17, 1.2],
-          [0.26, 1.85],
-          [0, 2.05],
-        ],
-        reed,
-        { sides: 7, rough: 0.12, vary: 0.18 },
-      );
-      model.turned(
-        at(0, 1.15, 0),
-        [
-          [0.2, 0],
-          [0.2, 0.1],
-        ],
-        p.timber,
-        { sides: 7 },
-      );
-    });
-  }
+  const look = { stalks: reeds, cord: withe, ears: plume };
+  sheaf(model, at(-0.12, 0, -0.12), { ...look, height: 1.95, radius: 0.55, count: 60 });
+  sheaf(model, at(0.46, 0, 0.4, 0.85, -0.2), { ...look, height: 1.3, radius: 0.26, count: 30 });
 }

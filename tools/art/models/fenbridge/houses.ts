@@ -3,6 +3,7 @@
 import { Matrix4 } from 'three';
 import { fourCorners } from '../solid/block';
 import { at, type Triple } from '../solid/faces';
+import { coals } from '../solid/fires';
 import * as p from '../solid/paints';
 import { around, bothSides, type Profile, type SolidModel, spread } from '../solid/solidModel';
 import { banner, barrel, crate, lantern, pot, sack, shield, woodpile } from '../solid/wares';
@@ -82,7 +83,7 @@ export function wardenGatehouse(model: SolidModel): void {
       ],
       p.iron,
     );
-    model.lump(at(0, 0.32, 0), [0.42, 0.14, 0.42], p.ember);
+    coals(model, at(0, 0.27, 0), [0.4, 0.4], p.darkStone);
     for (const angle of around(8))
       model.within(at(0, 0, 0, angle), () => model.beam([0, 0.2, 0.52], [0, 0.7, 0.72], 0.06, p.iron));
     model.socket('Socket_Fire', [0, 0.35, 0]);

@@ -41,6 +41,7 @@ export function petalSkin(model: SolidModel, rows: number, point: PetalPoint, lo
   const paintAt = (choice: readonly Paint[], row: number, isVein: boolean): Paint | undefined => {
     const place = Math.min(choice.length - 1, Math.floor((choice.length * (row - 0.5)) / (rows - 1)));
     const carried = choice[Math.max(0, place - FOOT_IN_VEINS)];
+    // What shines at the foot stays there.
     return isVein && carried?.stuff ? carried : choice[place];
   };
   const light = 0.97 + model.stray(0.03);
@@ -69,22 +70,25 @@ export function petalSkin(model: SolidModel, rows: number, point: PetalPoint, lo
   }
 }
 
-/** With a place more between each two, on the curve through all. */
-export function smoothed<Row extends readonly number[]>(rows: readonly Row[]): Row[] {
+/** Of a leaf: how far it reaches, how high, and half its width in yards. */
+type LeafRow = readonly [out: number, y: number, half: number];
+
+/** With a row more between each two, on the curve through all. */
+export function smoothed(rows: readonly LeafRow[]): LeafRow[] {
   return rows.flatMap((row, k) => {
     const next = rows[k + 1];
     if (!next) return [row];
     const [before, after] = [rows[k - 1] ?? row, rows[k + 2] ?? next];
-    const middle = row.map((part, i) => (9 * (part + next[i]) - before[i] - after[i]) / 16);
-    return [row, middle as unknown as Row];
+    const part = (i: 0 | 1 | 2) => (9 * (row[i] + next[i]) - before[i] - after[i]) / 16;
+    return [row, [part(0), part(1), part(2)] as const];
   });
 }
 
-/** A leaf that grows from `place` along +z: how far it reaches, how high, and half its width in yards. */
+/** It grows from `place` along +z. */
 export function leaf(
   model: SolidModel,
   place: Matrix4,
-  rows: readonly (readonly [out: number, y: number, half: number])[],
+  rows: readonly LeafRow[],
   { fold = 0.25, veins = 1, ...look }: PetalLook & { fold?: number },
 ): void {
   const point: PetalPoint = (row, side) => {

@@ -4,6 +4,7 @@ import { type Matrix4, Vector3 } from 'three';
 import { fourCorners } from '../solid/block';
 import { at, type Triple } from '../solid/faces';
 import { lathe } from '../solid/lathe';
+import { lapped, type Slope } from '../solid/slope';
 import { bothSides, type SolidModel, spread } from '../solid/solidModel';
 import { blackBeam, mossyRoof, oldGraveStone, paleTrim, tarred, tarredRoof } from './paints';
 
@@ -25,8 +26,6 @@ interface Crooked {
 
 type Side = 'front' | 'right' | 'back' | 'left';
 type Corner = readonly [x: number, z: number];
-/** A place on a roof: `along` the eaves and `up` the slope from 0 to 1, raised by `lift` yards. */
-type Slope = (along: number, up: number, lift: number) => Triple;
 
 const BOARD = 0.36;
 const LIP = 0.07;
@@ -45,10 +44,9 @@ function shingle(model: SolidModel, slope: Slope, rows: number, jointsOf: () => 
       const foot = Math.max(0, (row + model.stray(0.14)) / rows);
       const top = Math.min(1, (row + 1.2) / rows);
       const paint = model.random() < moss ? mossyRoof : tarredRoof;
-      const lift = 0.11 + model.stray(0.03);
-      const edge = [slope(left, foot, lift), slope(right, foot, lift)];
-      model.face([...edge, slope(right, top, 0.02), slope(left, top, 0.02)], paint, 0.72 + model.stray(0.26));
-      model.face([slope(left, foot, -0.02), slope(right, foot, -0.02), edge[1], edge[0]], paint, 0.5);
+      const { upper, end } = lapped(slope, [left, right], [foot, top], 0.11 + model.stray(0.03));
+      model.face(upper, paint, 0.72 + model.stray(0.26));
+      model.face(end, paint, 0.5);
     }
   }
 }

@@ -4,9 +4,10 @@ import type { Matrix4 } from 'three';
 import { at, type Triple } from '../solid/faces';
 import { lathe } from '../solid/lathe';
 import * as p from '../solid/paints';
+import { lapped, type Slope } from '../solid/slope';
 import { around, type SolidModel, spread } from '../solid/solidModel';
 import { bronze, darkOiled, freshPlank, granite, hornPane, oiled, paleSlate, quoin, slate, watchBlue } from './paints';
-import { type Slope, snowOn } from './snowfall';
+import { snowOn } from './snowfall';
 
 interface Hood {
   /** Half sizes at the eaves. */
@@ -43,12 +44,11 @@ export function hood(model: SolidModel, { x, z, eaves, ridge, along = 0, snow = 
         const joints = spread(-1, 1, Math.max(2, Math.round(width / SLATE) + 1));
         for (let j = 1; j < joints.length; j++) {
           const [left, right] = [joints[j - 1], joints[j]];
-          const lift = 0.1 + model.stray(0.035);
-          const edge = [slope(left, foot, lift), slope(right, foot, lift)];
+          const { upper, end } = lapped(slope, [left, right], [foot, top], 0.1 + model.stray(0.035));
           const paint = model.random() < 0.25 ? paleSlate : slate;
           const tone = 0.88 + model.stray(0.14);
-          model.face([...edge, slope(right, top, 0.02), slope(left, top, 0.02)], paint, tone);
-          model.face([slope(left, foot, -0.03), slope(right, foot, -0.03), edge[1], edge[0]], paint, 0.5 * tone);
+          model.face(upper, paint, tone);
+          model.face(end, paint, 0.5 * tone);
         }
       }
       if (covered < 1) snowOn(model, slope, covered, Math.max(3, Math.round(half / 0.55)));

@@ -3,12 +3,13 @@
 import { fourCorners } from '../solid/block';
 import { at, type Triple } from '../solid/faces';
 import { lathe } from '../solid/lathe';
+import { lapped, type Slope } from '../solid/slope';
 import { bothSides, type SolidModel, spread } from '../solid/solidModel';
 import { barrel, woodpile } from '../solid/wares';
 import { finial, gallery, hood, ironDoor, loophole } from './hoarding';
 import { curledHorn, hornLantern } from './horns';
 import { bronze, darkOiled, granite, oiled, quoin, slate, snow } from './paints';
-import { drift, type Slope, snowOn } from './snowfall';
+import { drift, snowOn } from './snowfall';
 import { courses, raiseKeep } from './stonework';
 
 /** Broad, and warm on whichever side the wind isn't. */
@@ -47,16 +48,12 @@ function leanTo(
     const slope: Slope = (along, up, lift) => [along * (half + 0.2), low + (high - low) * up + lift, out * (1 - up)];
     for (const row of [0, 1, 2])
       for (const [k, x] of spread(-0.75, 0.75, 4).entries()) {
-        const lift = 0.09 + model.stray(0.03);
-        const edge = [slope(x - 0.25, row / 3, lift), slope(x + 0.25, row / 3, lift)];
-        model.face(
-          [...edge, slope(x + 0.25, (row + 1.2) / 3, 0.02), slope(x - 0.25, (row + 1.2) / 3, 0.02)],
-          slate,
-          0.85 + 0.08 * (k % 2),
-        );
-        model.face([slope(x - 0.25, row / 3, -0.05), slope(x + 0.25, row / 3, -0.05), edge[1], edge[0]], slate, 0.5);
+        const ends = [row / 3, (row + 1.2) / 3] as const;
+        const { upper, end } = lapped(slope, [x - 0.25, x + 0.25], ends, 0.09 + model.stray(0.03));
+        model.face(upper, slate, 0.85 + 0.08 * (k % 2));
+        model.face(end, slate, 0.5);
       }
-    model.face([slope(-1, 0, -0.03), slope(1, 0, -0.03), slope(1, 1, -0.03), slope(-1, 1, -0.03)], slate, 0.4);
+    model.face([slope(-1, 0, -0.02), slope(1, 0, -0.02), slope(1, 1, -0.02), slope(-1, 1, -0.02)], slate, 0.4);
     snowOn(model, slope, 0.25, 5);
   });
 }
@@ -133,14 +130,18 @@ export function watchChapel(model: SolidModel): void {
       for (let row = 0; row < rows; row++) {
         const joints = spread(-1, 1, 8);
         for (let k = 1; k < joints.length; k++) {
-          const lift = 0.1 + model.stray(0.035);
-          const [left, right, foot, top] = [joints[k - 1], joints[k], row / rows, Math.min(1, (row + 1.2) / rows)];
-          const edge = [slope(left, foot, lift), slope(right, foot, lift)];
-          model.face([...edge, slope(right, top, 0.02), slope(left, top, 0.02)], slate, 0.88 + model.stray(0.12));
-          model.face([slope(left, foot, -0.03), slope(right, foot, -0.03), edge[1], edge[0]], slate, 0.45);
+          const ends = [row / rows, Math.min(1, (row + 1.2) / rows)] as const;
+          const { upper, end } = lapped(slope, [joints[k - 1], joints[k]], ends, 0.1 + model.stray(0.035));
+          model.face(upper, slate, 0.88 + model.stray(0.12));
+          model.face(end, slate, 0.45);
         }
       }
-      model.face([slope(-1, 0, -0.03), slope(1, 0, -0.03), slope(1, 1, -0.03), slope(-1, 1, -0.03)], slate, 0.4);
+      // Boards under the slates. They hang in as the slope does, or they would lie over them.
+      for (const low of [0, 0.25, 0.5, 0.75]) {
+        const high = low + 0.25;
+        const strip = [slope(-1, low, -0.02), slope(1, low, -0.02), slope(1, high, -0.02), slope(-1, high, -0.02)];
+        model.face(strip, slate, 0.4);
+      }
       snowOn(model, slope, side > 0 ? 0.72 : 0.3, 7);
     });
     drift(model, at(side * (half + 0.1), 0, (from + to) / 2, (side * Math.PI) / 2), 4.2, 0.6, 0.9);

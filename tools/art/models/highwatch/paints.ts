@@ -8,6 +8,10 @@ export const quoin = paint('watch_quoin', 0x9ba0a3, 'Stone');
 export const slate = paint('watch_slate', 0x3e4a60, 'Stone');
 export const paleSlate = paint('watch_slate_pale', 0x52607a, 'Stone');
 export const snow = paint('drifted_snow', 0xe0e9f5, 'Stone');
+/** Where less of the sun gets at it than of the sky. */
+export const footShade = paint('drifted_snow_foot', 0xaab8d8, 'Stone');
+export const snowShade = paint('drifted_snow_shade', 0xaec5e8, 'Stone');
+export const paleShade = paint('drifted_snow_pale_shade', 0xcddbf1, 'Stone');
 /** Oiled against the weather until it is nearly black. */
 export const oiled = paint('oiled_timber', 0x55402f, 'Wood');
 export const darkOiled = paint('oiled_timber_dark', 0x3b2d24, 'Wood');

@@ -2,42 +2,45 @@
 
 import type { Matrix4 } from 'three';
 import type { Triple } from '../solid/faces';
+import type { Paint } from '../solid/paints';
+import type { Slope } from '../solid/slope';
 import { type SolidModel, spread } from '../solid/solidModel';
-import { snow } from './paints';
+import { footShade, paleShade, snow, snowShade } from './paints';
 
-/** How high a drift lies at each share of its depth. */
-const SLOPE = [
-  [0, 1],
-  [0.3, 0.8],
-  [0.65, 0.28],
+/** Of a drift from its foot to the wall: how far out and how high, as shares, and what lies below. */
+const BACK = [
   [1, 0],
+  [0.9, 0.035],
+  [0.76, 0.16],
+  [0.6, 0.42],
+  [0.42, 0.73],
+  [0.22, 0.94],
+  [0, 1],
 ] as const;
+/** Bluest toward its foot, so that it has no hard edge on trodden ground. */
+const SHADES = [footShade, snowShade, paleShade, snow, snow, snow];
+const COLUMN = 0.42; // yards
 
-/** Blown against a wall, which `place` is the foot of and looks out of. */
+/** Blown against a wall, which `place` is the foot of and looks out of. The wind has rounded its back. */
 export function drift(
   model: SolidModel,
   place: Matrix4,
   length: number,
   depth: number,
   height: number,
-  paint = snow,
+  paint?: Paint,
 ): void {
-  const columns = spread(-length / 2, length / 2, Math.max(4, Math.round(length / 0.8) + 1)).map((x, k, all) => {
-    const share = Math.sin((Math.PI * (k + 0.25)) / (all.length - 0.5));
-    const size = share ** 0.6 * (0.75 + 0.4 * model.random());
-    return SLOPE.map(([out, up]): Triple => [x, height * up * size, depth * out * Math.min(1, 0.35 + 0.65 * size)]);
+  const [slow, quick] = [2 * Math.PI * model.random(), 2 * Math.PI * model.random()];
+  // Closer together toward its ends, which are round too: it grows flat before it grows narrow.
+  const columns = spread(-1, 1, Math.max(9, Math.round(length / COLUMN) + 1)).map((share) => {
+    const along = Math.sin((Math.PI / 2) * share);
+    const rise = Math.cos((Math.PI / 2) * share);
+    const wave = 1 + 0.13 * Math.sin(2.6 * along + slow) + 0.05 * Math.sin(7 * along + quick);
+    return { x: (along * length) / 2, high: height * wave * rise ** 1.5, deep: depth * wave * rise ** 0.6 };
   });
-  model.within(place, () => {
-    for (let k = 1; k < columns.length; k++)
-      for (let row = 1; row < SLOPE.length; row++) {
-        const [left, right] = [columns[k - 1], columns[k]];
-        model.face([left[row], right[row], right[row - 1], left[row - 1]], paint, 1 - 0.02 * row);
-      }
-  });
+  const rows = BACK.map(([out, up]) => columns.map(({ x, high, deep }): Triple => [x, high * up, deep * out]));
+  model.within(place, () => model.rounded(rows, paint ? SHADES.map(() => paint) : SHADES));
 }
-
-/** A point of a roof: `along` from -1 to 1 as one faces it, `up` from eaves to ridge, raised by `lift`. */
-export type Slope = (along: number, up: number, lift: number) => Triple;
 
 const THICK = 0.2;
 /** Of snow on a roof: the share of its way up, how thick it lies, and how light it is. */

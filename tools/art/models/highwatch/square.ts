@@ -3,12 +3,13 @@
 import { at } from '../solid/faces';
 import { lathe } from '../solid/lathe';
 import * as p from '../solid/paints';
+import type { Slope } from '../solid/slope';
 import { bothSides, type SolidModel } from '../solid/solidModel';
 import { crate, sack } from '../solid/wares';
 import { boards, spear } from './hoarding';
 import { hornLantern } from './horns';
 import { coals, darkOiled, granite, oiled, quoin, snow, watchBlue } from './paints';
-import { type Slope, snowOn } from './snowfall';
+import { snowOn } from './snowfall';
 import { courses } from './stonework';
 
 /** A counter that brings its own lee. One sees over its back. */

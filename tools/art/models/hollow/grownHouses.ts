@@ -4,12 +4,24 @@ import type { Matrix4 } from 'three';
 import { leaf, type PetalLook } from '../foliage/petals';
 import { bough } from '../solid/boughs';
 import { at } from '../solid/faces';
+import { fireMouth } from '../solid/fires';
 import { lathe, shard, spine } from '../solid/lathe';
 import * as p from '../solid/paints';
 import { around, bothSides, type SolidModel, spread } from '../solid/solidModel';
 import { barrel, sack } from '../solid/wares';
-import { archFill } from '../town/fittings';
-import { hearth, livingWood, roofPetals, root, roseGlow, tealGlow, tealLeaf, underPetals } from './paints';
+import { archFill, archStones } from '../town/fittings';
+import {
+  duskStone,
+  furnaceStones,
+  hearth,
+  livingWood,
+  roofPetals,
+  root,
+  roseGlow,
+  tealGlow,
+  tealLeaf,
+  underPetals,
+} from './paints';
 
 function roundWindow(model: SolidModel, place: Matrix4, radius: number): void {
   model.disc(place, radius, 0.14, hearth, 8);
@@ -112,10 +124,51 @@ export function hollowChapel(model: SolidModel): void {
   });
 }
 
+/** Nobody has grown one yet that bears the heat, so this is built: courses of dusk stone, held by iron. */
+function furnace(model: SolidModel, place: Matrix4): void {
+  model.within(place, () => {
+    const outline = [
+      [1.12, 0],
+      [1.08, 0.45],
+      [1.02, 0.9],
+      [0.96, 1.35],
+      [0.86, 1.8],
+      [0.62, 2.3],
+      [0.46, 2.7],
+    ] as const;
+    // Soot between the courses.
+    const core = [...outline, [0.36, 5.2]].flatMap(([radius, y]) => [0.93 * radius, y]);
+    lathe(model, at(0, 0, 0), core, p.darkStone, 9);
+    for (let k = 1; k < outline.length; k++) {
+      const [[low, y], [high, top]] = [outline[k - 1], outline[k]];
+      lathe(model, at(0, 0, 0, 0.3 * k), [low, y + 0.02, high + 0.02, top, high - 0.08, top], furnaceStones[k % 3], 9);
+    }
+    for (const [radius, y] of [
+      [1.02, 1.3],
+      [0.55, 2.62],
+    ])
+      lathe(model, at(0, y, 0), [radius, 0, radius + 0.03, 0.02, radius, 0.14, radius - 0.06, 0.15], p.iron, 12);
+    for (const k of [0, 1, 2, 3, 4])
+      lathe(
+        model,
+        at(0, 2.68 + 0.52 * k, 0, 0.4 * k),
+        [0.47 - 0.02 * k, 0, 0.44 - 0.02 * k, 0.5, 0.36, 0.5],
+        furnaceStones[(k + 1) % 3],
+        8,
+      );
+    lathe(model, at(0, 5.24, 0), [0.4, 0, 0.56, 0.08, 0.56, 0.24, 0.34, 0.24, 0.3, 0.05], p.iron, 10);
+    model.within(at(0, 0.42, 1.34), () => {
+      archStones(model, 0.86, 0.98, 0.24, 0.66, duskStone);
+      fireMouth(model, at(0, 0, 0.28), { width: 0.84, height: 0.97, deep: 0.56, crust: p.darkStone, iron: p.iron });
+      model.box(at(0, -0.42, 0.04), [1.5, 0.44, 0.8], duskStone, { closed: true });
+    });
+    model.socket('Socket_Smoke', [0, 5.5, 0]);
+  });
+}
+
 export function hollowSmith(model: SolidModel): void {
   model.within(at(-0.7, 0, -0.2), () => grownHouse(model, 2.2, 3.2, 6.2));
-  lathe(model, at(2.4, 0, 0.4), [1.1, 0, 1, 1.6, 0.5, 2.4, 0.42, 5.2, 0.55, 5.4], p.darkStone, 7);
-  model.disc(at(2.4, 0.9, 1.35), 0.5, 0.12, p.ember, 7);
+  furnace(model, at(2.4, 0, 0.3));
   lathe(model, at(1.7, 0, 2.5), [0.4, 0, 0.35, 0.5, 0, 0.5], root);
   model.box(at(1.7, 0.5, 2.5), [0.5, 0.4, 0.25], p.iron, { taper: 1.7, closed: true });
 }

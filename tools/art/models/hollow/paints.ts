@@ -13,6 +13,8 @@ export const underPetals = paint('under_petals', 0x4a2a6c, 'Petal');
 export const tealLeaf = [0x2c7f80, 0x4fb7ae, 0x8fdccb].map((hex, k) => paint(`teal_leaf_${k}`, hex, 'Petal'));
 export const teal = paint('hollow_teal', 0x4fb7ae, 'Leaves');
 export const duskStone = paint('dusk_stone', 0xa79cba, 'Stone');
+/** With years of soot on them. */
+export const furnaceStones = [0x6f6584, 0x7d7292, 0x625876].map((hex, k) => paint(`furnace_stone_${k}`, hex, 'Stone'));
 export const amethyst = paint('amethyst', 0x9a62d8, 'Metal');
 export const amethystGlow = paint('amethystGlow', 0xc88cff, null);
 export const roseGlow = paint('roseGlow', 0xff9fd8, null);

@@ -5,22 +5,54 @@ import { snow } from '../highwatch/paints';
 import { drift } from '../highwatch/snowfall';
 import { bough } from '../solid/boughs';
 import { at, type Triple } from '../solid/faces';
+import { litPane, litRound } from '../solid/fires';
 import { lathe, spine } from '../solid/lathe';
-import { bothSides, type SolidModel, spread } from '../solid/solidModel';
+import * as p from '../solid/paints';
+import { around, bothSides, type SolidModel, spread } from '../solid/solidModel';
 import { woodpile } from '../solid/wares';
 import { beastHead, winterClaw } from './carving';
 import { gable, type Hull, hullOf, planking } from './hull';
 import { iceBlock, icicles } from './ice';
-import { carved, carvedShade, firelight, fur, hides, litHide, logEnd, pitch } from './paints';
+import { carved, carvedShade, doorPlanks, fang, firelight, fur, litHide, logEnd, pitch } from './paints';
 
-/** A doorway under a little keel of its own, hung with hides that don't quite meet. It looks to +z from `place`. */
-function hideDoor(model: SolidModel, place: Matrix4, width: number, height: number, deep: number): void {
-  const half = width / 2;
-  const arch = (share: number, z: number, wider = 0): Triple => {
-    const side = Math.sign(share);
+/** How a hall's door is cut: from one foot of its arch, at -1, over the top to the other. */
+const archOf =
+  (half: number, height: number) =>
+  (share: number, z: number, wider = 0): Triple => {
     const up = 1 - Math.abs(share);
-    return [side * (half + wider) * (1 - up ** 2.2), (height + wider) * up, z];
+    return [Math.sign(share) * (half + wider) * (1 - up ** 2.2), (height + wider) * up, z];
   };
+
+/** Of a door's height: where its leaves end, and the hide over them begins. */
+const LEAF = 0.66;
+
+/** Three planks of a ship's side on bands of iron. It closes against the middle, but for a finger's breadth of light. */
+function doorLeaf(model: SolidModel, side: number, half: number, height: number, z: number): void {
+  const top = LEAF * height;
+  const edges = spread(0.035, 0.97 * half, 4);
+  for (let k = 1; k < edges.length; k++) {
+    const [near, far] = [edges[k - 1], edges[k] - 0.02];
+    // The arch leans in over the outer ones.
+    const upTo = (x: number) => Math.min(top, height * (1 - Math.min(1, x / half)) ** (1 / 2.2));
+    const corners: Triple[] = [
+      [side * near, 0.06, z],
+      [side * far, 0.06, z],
+      [side * far, upTo(far), z],
+      [side * near, upTo(near), z],
+    ];
+    const tone = 0.9 + model.stray(0.1);
+    model.face(side > 0 ? corners : corners.toReversed(), doorPlanks[(k + (side > 0 ? 1 : 0)) % 3], tone);
+  }
+  for (const y of [0.16, 0.46])
+    model.beam([0.07 * side, y * height, z + 0.03], [0.74 * half * side, y * height, z + 0.03], 0.11, p.iron, 0.05);
+  model.hoop(at(0.2 * side, 0.33 * height, z + 0.05), 0.1, 0.03, 0.04, fang, 7);
+}
+
+/** A doorway under a little keel of its own, which looks to +z from `place`: two leaves, and a scraped hide over them. */
+function hallDoor(model: SolidModel, place: Matrix4, width: number, height: number, deep: number): void {
+  const half = width / 2;
+  const arch = archOf(half, height);
+  const back = deep - 0.22;
   model.within(place, () => {
     const steps = [...spread(-1, 0, 6), ...spread(0, 1, 6).slice(1)];
     for (let k = 1; k < steps.length; k++) {
@@ -32,43 +64,38 @@ function hideDoor(model: SolidModel, place: Matrix4, width: number, height: numb
       );
       model.beam(arch(from, deep, 0.1), arch(to, deep, 0.1), 0.26, carved, 0.26);
     }
-    for (const side of bothSides) {
-      const flap: Triple[] = [
-        arch(side, deep - 0.2),
-        arch(side * 0.6, deep - 0.2),
-        arch(side * 0.3, deep - 0.2),
-        arch(0, deep - 0.2),
-        [0.07 * side, 0.5 * height, deep - 0.2],
-        [0.2 * side, 0, deep - 0.2],
-      ];
-      model.face(side < 0 ? flap.toReversed() : flap, litHide);
-      for (const y of [0.3, 0.55])
-        model.beam(
-          [0.2 * side, y * height, deep - 0.17],
-          [0.8 * half * side, (y + 0.04) * height, deep - 0.17],
-          0.05,
-          hides[1],
-        );
-    }
+    // What falls through the gap is brightest near the floor, where the hearth is.
+    const slit = (y: number): Triple[] => [
+      [-0.045, y, back - 0.03],
+      [0.045, y, back - 0.03],
+    ];
+    model.face([...slit(0.04), ...slit(LEAF * height).toReversed()], firelight, [1, 1, 0.15, 0.15]);
     model.face(
-      [
-        [-0.3, 0, deep - 0.24],
-        [0.3, 0, deep - 0.24],
-        [0.2, 0.95 * height, deep - 0.24],
-        [-0.2, 0.95 * height, deep - 0.24],
-      ],
-      firelight,
+      spread(1, -1, 9).map((share) => arch(share, back - 0.06)),
+      pitch[1],
+      0.5,
     );
+    for (const side of bothSides) doorLeaf(model, side, half, height, back);
+    const foot = 1 - LEAF;
+    const hide = spread(foot, -foot, 9).map((share) => arch(share, back - 0.02));
+    litPane(model, hide, [0, (LEAF + 0.09) * height, back - 0.02], litHide, 0.22);
+    const lintel = Math.abs(arch(foot, 0)[0]) + 0.06;
+    model.beam([-lintel, LEAF * height, back + 0.05], [lintel, LEAF * height, back + 0.05], 0.16, carvedShade, 0.14);
+    for (const side of bothSides)
+      model.beam([0, LEAF * height, back + 0.02], arch(0.17 * side, back + 0.02), 0.055, carvedShade);
     model.box(at(0, 0, deep + 0.1), [1.1 * width, 0.12, 0.5], logEnd);
   });
 }
 
-/** A hide stretched over a hole in the logs, with the fire behind it. */
+/** A hide stretched over a hole in the logs, with the fire behind it and a cross of wood before it. */
 function hideWindow(model: SolidModel, place: Matrix4, size: number): void {
   model.within(place, () => {
-    model.disc(at(0, 0, 0), size, 0.06, litHide, 7);
-    model.disc(at(0, -0.1 * size, 0.05), 0.55 * size, 0.03, firelight, 7);
-    model.hoop(at(0, 0, 0.06), 1.2 * size, 0.24 * size, 0.16, carvedShade, 7);
+    litRound(model, at(0, 0, 0.05), 1.02 * size, firelight, 0.2);
+    for (const turn of [0, Math.PI / 2])
+      model.within(at(0, 0, 0.1, 0, 0, turn), () =>
+        model.beam([0, -size, 0], [0, size, 0], 0.16 * size, carvedShade, 0.05),
+      );
+    model.hoop(at(0, 0, 0.08), 1.28 * size, 0.3 * size, 0.24, carved, 9);
   });
 }
 
@@ -87,7 +114,17 @@ function beasts(model: SolidModel, hull: Hull, size: number, ends: readonly numb
 function smokeHole(model: SolidModel, hull: Hull, z: number, size = 1): void {
   const y = hull.ridgeAt(z / hull.long) - 0.3;
   model.within(at(0, y, z), () => {
-    model.box(at(0, 0, 0), [0.9 * size, 0.75 * size, 1.1 * size], firelight, { bevel: 0, vary: 0 });
+    // The fire is far below: what gets up here fades toward the lid.
+    for (const [k, turn] of around(4).entries()) {
+      const [half, out] = (k % 2 ? [0.55, 0.45] : [0.45, 0.55]).map((part) => part * size);
+      const corners: Triple[] = [
+        [-half, 0, out],
+        [half, 0, out],
+        [half, 0.75 * size, out],
+        [-half, 0.75 * size, out],
+      ];
+      model.within(at(0, 0, 0, turn), () => model.face(corners, litHide, [0.8, 0.8, 0.08, 0.08]));
+    }
     for (const x of bothSides)
       for (const end of bothSides)
         model.beam(
@@ -142,7 +179,7 @@ export function beastHall(model: SolidModel): void {
   model.within(at(0, 0, 0, Math.PI), () => gable(model, hull));
   beasts(model, hull, 1.05);
   smokeHole(model, hull, -0.2);
-  hideDoor(model, at(0, 0, hull.lengthAt(0) - 0.4), 1.7, 2.6, 1.2);
+  hallDoor(model, at(0, 0, hull.lengthAt(0) - 0.4), 1.7, 2.6, 1.2);
   hideWindow(model, at(0, 3.75, hull.lengthAt(3.75) - 0.3), 0.36);
   // One over the other: three together would be a face.
   hideWindow(model, at(0, 3.5, 0.3 - hull.lengthAt(3.5), Math.PI), 0.32);
@@ -195,7 +232,7 @@ export function hearthLodge(model: SolidModel): void {
   for (const side of bothSides) antler(model, at(0.12 * side, top + 1, hull.long - 0.25), side, 1.05);
   smokeHole(model, hull, 0.7, 1.15);
   smokeHole(model, hull, -1.1, 0.9);
-  hideDoor(model, at(0, 0, hull.lengthAt(0) - 0.4), 2, 2.8, 1.25);
+  hallDoor(model, at(0, 0, hull.lengthAt(0) - 0.4), 2, 2.8, 1.25);
   for (const side of bothSides) hideWindow(model, at(1.35 * side, 2.15, hull.lengthAt(2.15) - 0.3), 0.34);
   hideWindow(model, at(0, 3.85, hull.lengthAt(3.85) - 0.3), 0.42);
   hideWindow(model, at(0, 2.4, 0.3 - hull.lengthAt(2.4), Math.PI), 0.46);
@@ -223,7 +260,7 @@ export function clawChapel(model: SolidModel): void {
   });
   winterClaw(model, at(0, 7.3, 2.5, -0.6), 2.9);
   beasts(model, nave, 0.85, [-1]);
-  hideDoor(model, at(0, 0, nave.lengthAt(0) - 0.4), 1.7, 2.9, 1.1);
+  hallDoor(model, at(0, 0, nave.lengthAt(0) - 0.4), 1.7, 2.9, 1.1);
   hideWindow(model, at(0, 2.5, 0.3 - nave.lengthAt(2.5), Math.PI), 0.5);
   iceLee(model, -2.3, [-2.5, 2.5], 1.2);
   halfBuried(model, nave, 1.4);

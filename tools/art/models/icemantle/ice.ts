@@ -2,6 +2,7 @@
 
 import { type Matrix4, Vector3 } from 'three';
 import { at, type Triple } from '../solid/faces';
+import { litRound } from '../solid/fires';
 import { lathe } from '../solid/lathe';
 import type { Paint } from '../solid/paints';
 import { type SolidModel, spread } from '../solid/solidModel';
@@ -85,8 +86,9 @@ export function iceBlock(model: SolidModel, place: Matrix4, [width, height, dept
         const z = depth / 2 + 0.025;
         if (isLit) {
           const size = 0.24 * Math.min(width, height);
-          model.disc(at(0, 0.5 * height, z - 0.02), 1.5 * size, 0.02, warmIce, 7);
-          model.disc(at(0, 0.5 * height, z), size, 0.02, firelight, 7);
+          // It has thawed itself a hollow, and lights the ice round it.
+          model.disc(at(0, 0.5 * height, z - 0.02), 1.7 * size, 0.015, warmIce, 9);
+          litRound(model, at(0, 0.5 * height, z), 1.35 * size, firelight, 0.45);
           return;
         }
         const streak = (x: number, wide: number) => {

@@ -21,6 +21,8 @@ export const carved = paint('carved_pine', 0xe6ae58, 'Wood');
 export const carvedShade = paint('carved_pine_dark', 0xac7238, 'Wood');
 export const fang = paint('carved_fang', 0xf1e9d6, 'Wood');
 export const ochre = paint('beast_red', 0xa63f2b, 'Wood');
+/** Out of the ships that weren't turned over. The sea has bleached them blue. */
+export const doorPlanks = [0x4d6a80, 0x5b7b92, 0x43596c].map((hex, k) => paint(`door_plank_${k}`, hex, 'Wood'));
 export const hides = [0xa9815a, 0x8b6747, 0xc4a27a].map((hex, k) => paint(`hide_${k}`, hex, 'Wood'));
 export const fur = paint('thick_fur', 0xd9cdb8, 'Wood');
 /** From the frost on its edges to where it is a yard thick. */

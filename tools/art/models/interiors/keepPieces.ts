@@ -2,6 +2,7 @@
 
 import { bough, hornedSkull, tusk } from '../solid/boughs';
 import { at, type Triple } from '../solid/faces';
+import { coals } from '../solid/fires';
 import * as p from '../solid/paints';
 import { around, bothSides, type SolidModel, spread } from '../solid/solidModel';
 import { skull } from '../solid/wares';
@@ -122,10 +123,10 @@ export function boneThrone(model: SolidModel): void {
 /** A hearth in a hood, an anvil before it. */
 export function hellForge(model: SolidModel): void {
   model.box(at(0, 0, -0.35), [2.5, 0.8, 1.5], basalt, { bevel: 0.07 });
-  model.box(at(0, 0.78, -0.3), [1.7, 0.12, 1], p.ember, { jitter: 0.05 });
+  model.box(at(0, 0.78, -0.3), [1.7, 0.06, 1], p.gloom, { jitter: 0.05 });
   for (const side of bothSides) {
     model.box(at(side * 1.05, 0.78, -0.35), [0.4, 0.85, 1.4], anyAshlar(model), { bevel: 0.05 });
-    for (const x of [0.2, 0.55]) model.lump(at(side * x, 0.92, -0.2), [0.18, 0.12, 0.16], p.gloom, { rough: 0.2 });
+    coals(model, at(side * 0.42, 0.82, -0.2), [0.42, 0.4], p.gloom);
   }
   model.box(at(0, 1.6, -0.4), [2.6, 0.24, 1.5], paleBasalt, { closed: true, bevel: 0.05 });
   model.box(at(0, 1.82, -0.5), [2, 0.8, 1.1], basalt, { taper: 0.55 });

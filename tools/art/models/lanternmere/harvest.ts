@@ -1,50 +1,15 @@
 // It has been the last week of harvest for as long as anybody knows, and somewhere it must all go.
 
 import type { Matrix4 } from 'three';
-import { bough } from '../solid/boughs';
-import { at, type Triple } from '../solid/faces';
-import { lathe, spine } from '../solid/lathe';
-import type { Paint } from '../solid/paints';
-import { around, bothSides, type SolidModel } from '../solid/solidModel';
+import * as crops from '../solid/crops';
+import { at } from '../solid/faces';
+import { lathe } from '../solid/lathe';
+import { bothSides, type SolidModel } from '../solid/solidModel';
 import { barrel } from '../solid/wares';
-import { honey, oldRind, ribbon, rind, sheafStraw, stalk } from './paints';
+import { oldRind, paleStraw, ribbon, rind, sheafStraw, stalk } from './paints';
 
-const ROUND = [
-  [0.45, 0],
-  [0.9, 0.22],
-  [1, 0.5],
-  [0.84, 0.8],
-  [0.4, 0.98],
-  [0.12, 0.9],
-] as const;
-
-/** Where its skin is: `turn` round it and at which ring from the ground. */
-export function pumpkinRing(radius: number, height: number, lobes: number, ring: number): Triple[] {
-  const [out, up] = ROUND[ring];
-  return around(2 * lobes, -0.5).map((turn, k) => {
-    const reach = radius * out * (k % 2 ? 1 : 0.86);
-    return [reach * Math.sin(turn), height * up, reach * Math.cos(turn)];
-  });
-}
-export const PUMPKIN_RINGS = ROUND.length;
-
-export function pumpkin(model: SolidModel, place: Matrix4, radius: number, lobes = radius > 0.45 ? 7 : 5): void {
-  const [height, paint] = [1.45 * radius, model.random() < 0.7 ? rind : oldRind];
-  model.within(place, () => {
-    const rings = radius > 0.45 ? ROUND.keys() : [0, 2, 3, 5];
-    const skin = [...rings].map((ring) => pumpkinRing(radius, height, lobes, ring));
-    for (const [k, high] of skin.slice(1).entries()) {
-      const low = skin[k];
-      for (const side of low.keys()) {
-        const next = (side + 1) % low.length;
-        model.face([low[side], low[next], high[next], high[side]], paint, side % 2 ? 0.98 : 0.84);
-      }
-    }
-    const top = 0.86 * height;
-    const curl = spine(0, top, 0, 0.05 * radius, top + 0.3 * radius, 0, 0.3 * radius, top + 0.45 * radius, 0);
-    bough(model, curl, 0.13 * radius, stalk, { tip: 0.6, sides: 4 });
-  });
-}
+export const pumpkin = (model: SolidModel, place: Matrix4, radius: number): void =>
+  crops.pumpkin(model, place, radius, { skin: model.random() < 0.7 ? rind : oldRind, stalk });
 
 /** Plaited from the last sheaf. It is always the last sheaf, so there are a great many. It sits on `place`. */
 export function strawDoll(model: SolidModel, place: Matrix4, size = 1): void {
@@ -59,25 +24,8 @@ export function strawDoll(model: SolidModel, place: Matrix4, size = 1): void {
   });
 }
 
-export function sheaf(model: SolidModel, place: Matrix4, height = 1.5): void {
-  const girth = 0.26 * height;
-  model.within(place, () => {
-    const outline = [
-      girth,
-      0,
-      0.55 * girth,
-      0.48 * height,
-      0.6 * girth,
-      0.54 * height,
-      1.2 * girth,
-      height,
-      0,
-      0.9 * height,
-    ];
-    lathe(model, at(0, 0, 0), outline, sheafStraw, 7);
-    lathe(model, at(0, 0.46 * height, 0), [0.62 * girth, 0, 0.62 * girth, 0.1 * height], ribbon, 7);
-  });
-}
+export const sheaf = (model: SolidModel, place: Matrix4, height = 1.5): void =>
+  crops.sheaf(model, place, { height, radius: 0.25 * height, stalks: [sheafStraw, paleStraw], cord: ribbon });
 
 /** What a round house leaves free of its plot. */
 export function harvestCorner(model: SolidModel, [x, z]: readonly [number, number], kind: number): void {
@@ -95,6 +43,3 @@ export function harvestCorner(model: SolidModel, [x, z]: readonly [number, numbe
     sheaf(model, at(x, 0, z + 0.65 * inZ), 1.4);
   }
 }
-
-export const spout = (model: SolidModel, from: Triple, to: Triple, paint: Paint = honey): void =>
-  model.beam(from, to, 0.2, paint, 0.12);

@@ -10,8 +10,8 @@ import { amber, brass, cutLeaves, honey, litPapers, molasses, oiledPaper, paleHo
 
 const CRIMSON = cutLeaves[0];
 
-/** Boards between posts, one cut leaf over them, and a step. */
-function door(model: SolidModel, place: Matrix4, width = 1.1, height = 2, step = 0.3): void {
+/** Boards between posts, one cut leaf over them, and a step whose middle lies `step` yards before them. */
+function door(model: SolidModel, place: Matrix4, { width = 1.1, height = 2, step = 0.3 } = {}): void {
   model.within(place, () => {
     model.box(at(0, 0, -0.35), [width, height, 0.7], honey, { vary: 0.02 });
     for (const x of spread(-0.25 * width, 0.25 * width, 2)) model.beam([x, 0, 0.01], [x, height, 0.01], 0.03, molasses);
@@ -42,10 +42,10 @@ export function lanternHouse(model: SolidModel): void {
   leafRoof(model, { y: 5.25, radius: 2.45, rise: 1.4, top: 0.5 });
   ring(model, 6.75, 0.62);
   model.socket('Socket_Smoke', [0, 7.9, 0]);
-  door(model, at(0, 0.5, 2.86), 1.1, 2, 0.12);
+  door(model, at(0, 0.5, 2.86), { step: 0.12 });
   // On the paper, and dark when it is lit.
   for (const turn of [1, 2, 6, 7])
-    model.within(at(0, 0, 0, (turn * Math.PI) / 4), () => mapleLeaf(model, at(0, 2.55, 2.86, 0, 0), 0.85, CRIMSON));
+    model.within(at(0, 0, 0, (turn * Math.PI) / 4), () => mapleLeaf(model, at(0, 2.55, 2.86), 0.85, CRIMSON));
   for (const [k, x] of [2.4, -2.4].entries()) {
     harvestCorner(model, [x, 2.35], k);
     harvestCorner(model, [x, -2.35], 2 * k);
@@ -86,7 +86,7 @@ export function pressInn(model: SolidModel): void {
     lantern(model, [1.45 * side, 7.3, 1.65 * side], 0.34);
     lantern(model, [1.9 * side, 6.15, 0.3], 0.4);
   }
-  door(model, at(0, 0.6, 3.02), 1.25, 2.05);
+  door(model, at(0, 0.6, 3.02), { width: 1.25, height: 2.05 });
   // Its sign stands under the tap.
   model.beam([1.25, 0.6, 2.5], [1.5, 0.52, 3.25], 0.2, paleHoney, 0.12);
   model.beam([1.5, 0.52, 3.2], [1.52, 0.1, 3.25], 0.11, amber);
@@ -116,7 +116,7 @@ export function lanternChapel(model: SolidModel): void {
     leafRoof(model, { y: 8.85, radius: 1.2, rise: 0.95, top: 0.18, leaf: 0.6 });
     ring(model, 9.95, 0.4);
     for (const turn of around(6, 0.5)) lantern(model, [2.02 * Math.sin(turn), 3.8, 2.02 * Math.cos(turn)], 0.2);
-    door(model, at(0, 0.4, 1.86), 1, 1.9, 0.19);
+    door(model, at(0, 0.4, 1.86), { width: 1, height: 1.9, step: 0.19 });
   });
   for (const side of bothSides) {
     sheaf(model, at(1.95 * side, 0, 2.95), 1.5);

@@ -1,43 +1,53 @@
 // What Lanternmere is made of: paper between hoops. The least hang on strings, and in the largest one lives.
 
 import type { Matrix4 } from 'three';
-import { lerp } from '../../../../src/game/content/shared/numbers';
-import { at, between, type Triple } from '../solid/faces';
+import { clamp, FULL_TURN, lerp } from '../../../../src/game/content/shared/numbers';
+import { at, between, distance, onSlackLine, type Triple } from '../solid/faces';
 import { lathe } from '../solid/lathe';
 import type { Paint } from '../solid/paints';
 import { around, type SolidModel, spread } from '../solid/solidModel';
 import { cord, cutLeaves, honey, litPapers, molasses, oiledPaper, paleHoney, papers, underRoof } from './paints';
 
-/** Hangs from `place`. */
+/** Of a paper body. `light` is how much of its lamp's gets there. */
+export type PaperRing = readonly [out: number, y: number, light: number];
+
+/** Paper round an upright, with a corner at each of the `turns`. `colourOf` is asked for what lies below a ring. */
+export function spunPaper(
+  model: SolidModel,
+  rings: readonly PaperRing[],
+  turns: readonly number[],
+  colourOf: (ring: number) => Paint,
+): void {
+  const point = ([out, y]: PaperRing, turn: number): Triple => [out * Math.sin(turn), y, out * Math.cos(turn)];
+  for (const turn of turns) {
+    const next = turn + FULL_TURN / turns.length;
+    for (let ring = 1; ring < rings.length; ring++) {
+      const [low, high] = [rings[ring - 1], rings[ring]];
+      const corners = [point(low, turn), point(low, next), point(high, next), point(high, turn)];
+      model.face(corners, colourOf(ring), [low[2], low[2], high[2], high[2]]);
+    }
+  }
+}
+
+/** Hangs from `place` by a hook that is `drop` long. One on a mast has none. */
 export function lantern(
   model: SolidModel,
   [x, y, z]: Triple,
   radius: number,
-  { colour = model.pick(papers), cap = cord, tall = 2.1, sides = 6 } = {},
+  { colour = model.pick(papers), cap = cord, tall = 2.1, sides = 6, drop = 0.06 + 0.35 * radius } = {},
 ): void {
   const height = tall * radius;
-  const foot = y - height - 0.12;
-  const rings = [
+  const foot = y - height - 0.12 - drop;
+  const rings: PaperRing[] = [
     [0, 0.02, 0.4],
     [0.55 * radius, 0, 0.5],
     [radius, 0.3 * height, 1],
     [radius, 0.68 * height, 0.92],
     [0.5 * radius, height, 0.42],
   ];
-  const point = (turn: number, [out, y]: number[]): Triple => [
-    x + out * Math.sin(turn),
-    foot + y,
-    z + out * Math.cos(turn),
-  ];
-  for (const turn of around(sides, 0.5)) {
-    const next = turn + (2 * Math.PI) / sides;
-    for (let ring = 1; ring < rings.length; ring++) {
-      const [low, high] = [rings[ring - 1], rings[ring]];
-      const tones = [low[2], low[2], high[2], high[2]];
-      model.face([point(turn, low), point(next, low), point(next, high), point(turn, high)], colour, tones);
-    }
-  }
+  model.within(at(x, foot, z), () => spunPaper(model, rings, around(sides, 0.5), () => colour));
   lathe(model, at(x, foot + height - 0.02, z), [0.58 * radius, 0, 0.5 * radius, 0.1, 0, 0.14], cap, 4);
+  if (drop) lathe(model, at(x, y - drop - 0.03, z), [0.018, 0, 0.018, drop + 0.05], cap, 3);
 }
 
 /** From one point to another, with lanterns on it. Where one is `missing`, its cord still hangs. */
@@ -48,10 +58,7 @@ export function lanternLine(
   sag: number,
   { count = 12, size = 0.3, missing = -1 } = {},
 ): void {
-  const point = (share: number): Triple => {
-    const [x, y, z] = between(from, to, share);
-    return [x, y - 4 * sag * share * (1 - share), z];
-  };
+  const point = (share: number) => onSlackLine(from, to, sag, share);
   for (let k = 0; k <= count; k++) {
     const [here, next] = [point(k / (count + 1)), point((k + 1) / (count + 1))];
     model.pole(here, next, 0.035, cord, { sides: 3 });
@@ -128,33 +135,36 @@ export function leafRoof(
   }
 }
 
-/** How wide a lantern is at shares of its height. */
+/** Of a lantern that one lives in: shares of its height and its width, and how much of the lamp's light gets there. */
 const BELLY = [
-  [0, 0.7],
-  [0.26, 0.96],
-  [0.62, 1],
-  [0.87, 0.84],
-  [1, 0.64],
-] as const;
-/** How much light reaches each of these rings, as if one lamp burnt in the middle. */
-const SHINE = [0.2, 0.72, 1, 0.42, 0.1];
+  { up: 0, out: 0.7, light: 0.2 },
+  { up: 0.26, out: 0.96, light: 0.72 },
+  { up: 0.62, out: 1, light: 1 },
+  { up: 0.87, out: 0.84, light: 0.42 },
+  { up: 1, out: 0.64, light: 0.1 },
+];
+/** Yards that paper stands out before its frame: between two hoops, and where one holds it. */
+const BULGE = { free: 0.065, held: 0.02 };
+/** Yards of a sheet that are pasted to its frame, at either side and at either end. */
+const PASTED = { sides: 0.16, ends: 0.13 };
+/** Yards between two hoops. */
+const HOOP = 0.42;
+/** Yards. What is narrower is seen from too far away for fibres, and for light that fades toward its edges. */
+const BROAD = 0.9;
+const FIBRES = 7;
+
+/** A place on a sheet, as shares of its width and height, `out` yards before its frame. */
+type OnPaper = (u: number, v: number, out: number) => Triple;
 
 /** In the pulp, where they shade the light. */
-function fibres(model: SolidModel, on: (u: number, v: number, out: number) => Triple, count: number): void {
-  for (let k = 0; k < count; k++) {
+function fibres(model: SolidModel, on: OnPaper): void {
+  for (let k = 0; k < FIBRES; k++) {
     const [u, v, turn] = [0.15 + 0.7 * model.random(), 0.2 + 0.6 * model.random(), model.stray(1.2)];
     const [x, y] = [0.1 * Math.cos(turn), 0.1 * Math.sin(turn)];
-    const thin = [-0.04 * y, 0.04 * x + 0.005];
-    model.face(
-      [
-        on(u - x, v - y, 0.065),
-        on(u - thin[0], v - thin[1], 0.065),
-        on(u + x, v + y, 0.065),
-        on(u + thin[0], v + thin[1], 0.065),
-      ],
-      litPapers[3],
-      0.9,
-    );
+    const [thinX, thinY] = [-0.04 * y, 0.04 * x + 0.005];
+    const ends = [on(u - x, v - y, BULGE.free), on(u + x, v + y, BULGE.free)];
+    const middle = [on(u - thinX, v - thinY, BULGE.free), on(u + thinX, v + thinY, BULGE.free)];
+    model.face([ends[0], middle[0], ends[1], middle[1]], litPapers[3], 0.9);
   }
 }
 
@@ -162,21 +172,21 @@ function fibres(model: SolidModel, on: (u: number, v: number, out: number) => Tr
  * Drawn over thin hoops between which it bellies, and pasted to its frame. `low` and `high` say how much light reaches
  * its lower and its upper edge; the corners run from the lower left.
  */
-export function litPaper(model: SolidModel, corners: Triple[], low: number, high: number): void {
+function litPaper(model: SolidModel, corners: Triple[], low: number, high: number): void {
   const [a, b, c, d] = corners;
   model.face(corners, oiledPaper, 0.86 + model.stray(0.06));
-  const [wide, tall] = [distanceOf(a, b), distanceOf(a, d)];
-  const [marginU, marginV] = [0.16 / wide, 0.13 / tall];
-  const on = (u: number, v: number, out: number): Triple => {
-    const inside = (share: number, margin: number) => margin + share * (1 - 2 * margin);
-    const [x, y, z] = between(between(a, b, inside(u, marginU)), between(d, c, inside(u, marginU)), inside(v, marginV));
+  const [wide, tall] = [distance(a, b), distance(a, d)];
+  const within = (share: number, margin: number) => margin + share * (1 - 2 * margin);
+  const on: OnPaper = (u, v, out) => {
+    const along = within(u, PASTED.sides / wide);
+    const [x, y, z] = between(between(a, b, along), between(d, c, along), within(v, PASTED.ends / tall));
     const push = 1 + out / Math.hypot(x, z);
     return [x * push, y, z * push];
   };
-  const hoops = Math.max(1, Math.round(tall / 0.42));
-  const columns = wide > 0.9 ? 6 : 2;
-  const light = (u: number, v: number) => lerp(low, high, v) * (1 - 0.6 * (2 * u - 1) ** 2);
-  for (let row = 0; row < 2 * hoops; row++)
+  const rows = 2 * Math.max(1, Math.round(tall / HOOP));
+  const columns = wide > BROAD ? 6 : 2;
+  const lightAt = (u: number, v: number) => lerp(low, high, v) * (1 - 0.6 * (2 * u - 1) ** 2);
+  for (let row = 0; row < rows; row++)
     for (let column = 0; column < columns; column++) {
       const places = [
         [column, row],
@@ -184,17 +194,15 @@ export function litPaper(model: SolidModel, corners: Triple[], low: number, high
         [column + 1, row + 1],
         [column, row + 1],
       ];
-      const middle = light((column + 0.5) / columns, (row + 0.5) / (2 * hoops));
+      const shade = Math.floor(litPapers.length * lightAt((column + 0.5) / columns, (row + 0.5) / rows));
       model.face(
-        places.map(([x, y]) => on(x / columns, y / (2 * hoops), y % 2 ? 0.065 : 0.02)),
-        litPapers[Math.min(litPapers.length - 1, Math.max(0, Math.floor(litPapers.length * middle)))],
+        places.map(([x, y]) => on(x / columns, y / rows, y % 2 ? BULGE.free : BULGE.held)),
+        litPapers[clamp(shade, 0, litPapers.length - 1)],
         places.map(([, y]) => (y % 2 ? 1 : 0.76)),
       );
     }
-  if (wide > 0.9) fibres(model, on, 7);
+  if (wide > BROAD) fibres(model, on);
 }
-
-const distanceOf = (from: Triple, to: Triple) => Math.hypot(...from.map((part, axis) => part - to[axis]));
 
 interface Storey {
   foot: number;
@@ -211,7 +219,7 @@ export function paperWalls(
   model: SolidModel,
   { foot, height, radius, sides = 8, boarded = false, frame = 0.15 }: Storey,
 ): void {
-  const rings = BELLY.map(([up, out]) =>
+  const rings = BELLY.map(({ up, out }) =>
     around(sides, -0.5).map(
       (turn): Triple => [out * radius * Math.sin(turn), foot + up * height, out * radius * Math.cos(turn)],
     ),
@@ -225,7 +233,7 @@ export function paperWalls(
       const high = rings[ring + 1];
       model.beam(low[side], high[side], frame, molasses);
       if (!boarded || ring > 0) {
-        litPaper(model, [low[side], low[next], high[next], high[side]], SHINE[ring], SHINE[ring + 1]);
+        litPaper(model, [low[side], low[next], high[next], high[side]], BELLY[ring].light, BELLY[ring + 1].light);
         continue;
       }
       const joints = spread(0, 1, 5);

@@ -6,7 +6,7 @@ import { at, type Triple } from '../solid/faces';
 import { lathe, spine } from '../solid/lathe';
 import { around, type SolidModel, spread } from '../solid/solidModel';
 import { strawDoll } from './harvest';
-import { lantern, lanternLine, mapleLeaf } from './lanterns';
+import { lantern, lanternLine, mapleLeaf, type PaperRing, spunPaper } from './lanterns';
 import { amber, brass, cord, cutLeaves, honey, litPapers, mapleBark, mast, molasses, oldAmber, plinth } from './paints';
 
 /** Trunk, roots and what is drawn from them. The kerb was built for water. */
@@ -89,26 +89,14 @@ export const mapleCrown: LeafyBuilder = (leafage, model) => {
 
 /** Over the fire, which lights it: the one that has never been allowed to go out. */
 export function greatLantern(model: SolidModel): void {
-  const [foot, height, radius, sides] = [0.5, 3.4, 1.75, 12];
-  const folds = spread(0, 1, 13).map((up, k) => {
+  const [foot, height, radius] = [0.5, 3.4, 1.75];
+  const folds = spread(0, 1, 13).map((up, k): PaperRing => {
     const belly = 0.5 + 0.5 * Math.sin(Math.PI * (0.06 + 0.88 * up)) ** 0.6;
-    return [radius * belly * (k % 2 ? 0.955 : 1), foot + height * up] as const;
+    return k % 2 ? [0.955 * radius * belly, foot + height * up, 0.72] : [radius * belly, foot + height * up, 1];
   });
-  const point = ([out, y]: (typeof folds)[number], turn: number): Triple => [
-    out * Math.sin(turn),
-    y,
-    out * Math.cos(turn),
-  ];
-  for (let k = 1; k < folds.length; k++) {
-    const [low, high] = [folds[k - 1], folds[k]];
-    // The fire below it, and its own, are nearest to its middle.
-    const light = litPapers[Math.round(4.4 * Math.sin((Math.PI * k) / folds.length))];
-    const creased = k % 2 ? [1, 1, 0.72, 0.72] : [0.72, 0.72, 1, 1];
-    for (const turn of around(sides)) {
-      const next = turn + (2 * Math.PI) / sides;
-      model.face([point(low, turn), point(low, next), point(high, next), point(high, turn)], light, creased);
-    }
-  }
+  // The fire below it, and its own, are nearest to its middle.
+  const colourOf = (fold: number) => litPapers[Math.round(4.4 * Math.sin((Math.PI * fold) / folds.length))];
+  spunPaper(model, folds, around(12), colourOf);
   for (const turn of around(4, 0.5))
     model.within(at(0, 0, 0, turn), () => mapleLeaf(model, at(0, foot + 1.3, radius + 0.03), 1.15, cutLeaves[0]));
   for (const [y, out] of [
@@ -136,7 +124,7 @@ export function mereString(model: SolidModel): void {
   for (const [k, x] of masts.entries()) {
     const top = 5.9 - 0.3 * (k % 2);
     bough(model, spine(x, 0, 0, x + 0.12, 3, 0.05, x, top, 0), 0.14, mast, { tip: 0.6 });
-    lantern(model, [x, top + 0.95, 0], 0.4);
+    lantern(model, [x, top + 0.95, 0], 0.4, { drop: 0 });
   }
   lanternLine(model, [-10, 5.7, 0], [0, 5.4, 0], 1.1, { count: 9, size: 0.3 });
   lanternLine(model, [0, 5.4, 0], [10, 5.7, 0], 1.1, { count: 9, size: 0.3, missing: 5 });

@@ -15,10 +15,12 @@ export const floorLeaves = [0x8c3a24, 0x7e2f20, 0x98472a, 0x732a1e, 0x8a4028].ma
 );
 export const mapleBark = paint('maple_bark', 0x94694c, 'Bark');
 export const plinth = paint('plinth_stone', 0xb59a72, 'Stone');
-export const rind = paint('pumpkin_rind', 0xe07a22, 'Wood');
-export const oldRind = paint('old_rind', 0xc65a1c, 'Wood');
+export const rind = paint('pumpkin_rind', 0xe07a22, 'Rind');
+export const oldRind = paint('old_rind', 0xc65a1c, 'Rind');
+export const flesh = paint('pumpkin_flesh', 0xf2b04e, 'Rind');
 export const stalk = paint('pumpkin_stalk', 0x6f7434, 'Wood');
 export const sheafStraw = paint('sheaf_straw', 0xe3bf66, 'Thatch');
+export const paleStraw = paint('pale_straw', 0xf3da94, 'Thatch');
 export const ribbon = paint('harvest_ribbon', 0xa3221c, 'Cloth');
 export const brass = paint('lantern_brass', 0xd9a441, 'Metal');
 

@@ -3,20 +3,21 @@
 import { lerp } from '../../../../src/game/content/shared/numbers';
 import type { LeafyBuilder } from '../foliage/leafage';
 import { bough } from '../solid/boughs';
+import { pumpkinSkin } from '../solid/crops';
 import { at, type Triple } from '../solid/faces';
 import { lathe, spine } from '../solid/lathe';
 import type { Paint } from '../solid/paints';
 import { around, bothSides, type SolidModel, spread } from '../solid/solidModel';
-import { PUMPKIN_RINGS, pumpkin, pumpkinRing, strawDoll } from './harvest';
+import { pumpkin, strawDoll } from './harvest';
 import { lantern, lanternLine, mapleLeaf } from './lanterns';
 import {
   amber,
   cutLeaves,
+  flesh,
   floorLeaves,
   honey,
   molasses,
   oldAmber,
-  oldRind,
   paleHoney,
   paper,
   rind,
@@ -24,30 +25,82 @@ import {
   wall,
 } from './paints';
 
+const STALL = { radius: 1.18, height: 2.15, lobes: 10, flesh: 0.13 };
+/** Its hatch: between two rows of its skin, and so many columns to either side. */
+const HATCH = { from: 2, to: 5, half: 6 };
+
+/** A great pumpkin with a hatch toward +z, lit from within. */
+function hollowPumpkin(model: SolidModel): void {
+  const { rows, turns, point, light } = pumpkinSkin([STALL.radius, STALL.height], STALL.lobes);
+  const patch = (turn: number, next: number, row: number, under = 0) => [
+    point(turn, row - 1, under),
+    point(next, row - 1, under),
+    point(next, row, under),
+    point(turn, row, under),
+  ];
+  const turnAt = (column: number) => column * turns[1];
+  for (let column = -HATCH.half; column < turns.length - HATCH.half; column++) {
+    const [turn, next] = [turnAt(column), turnAt(column + 1)];
+    const isHatch = column < HATCH.half;
+    for (let row = 1; row < rows; row++) {
+      if (isHatch && row > HATCH.from && row <= HATCH.to) continue;
+      model.face(patch(turn, next, row), rind, [light(turn), light(next), light(next), light(turn)]);
+      const isInside = row > 1 && row < rows - 1;
+      if (isInside) model.face(patch(turn, next, row, STALL.flesh).reverse(), wall, 0.5 + 0.08 * row);
+    }
+    if (!isHatch) continue;
+    const cut = (row: number) => [
+      point(turn, row),
+      point(next, row),
+      point(next, row, STALL.flesh),
+      point(turn, row, STALL.flesh),
+    ];
+    model.face(cut(HATCH.from), flesh);
+    model.face(cut(HATCH.to).reverse(), flesh, 0.8);
+  }
+  for (const turn of [turnAt(-HATCH.half), turnAt(HATCH.half)])
+    for (let row = HATCH.from + 1; row <= HATCH.to; row++) {
+      const [outer, inner] = [0, STALL.flesh].map((under) => [point(turn, row - 1, under), point(turn, row, under)]);
+      model.sheet([outer[0], inner[0], inner[1], outer[1]], flesh);
+    }
+}
+
 /** Last year's winner. It is always last year's. */
 export function pumpkinStall(model: SolidModel): void {
-  const [radius, height, lobes] = [1.18, 2.15, 8];
-  const rings = Array.from({ length: PUMPKIN_RINGS }, (_, ring) => pumpkinRing(radius, height, lobes, ring));
-  const isOpen = (ring: number, side: number) => (ring === 1 || ring === 2) && (side < 3 || side >= 2 * lobes - 2);
-  for (let ring = 0; ring + 1 < rings.length; ring++)
-    for (let side = 0; side < 2 * lobes; side++) {
-      const next = (side + 1) % (2 * lobes);
-      const corners = [rings[ring][side], rings[ring][next], rings[ring + 1][next], rings[ring + 1][side]];
-      if (isOpen(ring, side)) continue;
-      model.face(corners, side % 2 ? rind : oldRind, 0.94 + model.stray(0.05));
-      const inner = corners.map(([x, y, z]): Triple => [0.94 * x, y, 0.94 * z]).reverse();
-      if (ring < 4 && Math.abs(side - lobes) < 6) model.face(inner, wall, 0.6 + 0.1 * ring);
-    }
-  model.within(at(0, 0, 0, Math.PI), () => mapleLeaf(model, at(0, 0.9, radius + 0.02, 0, -0.04), 0.62, paper));
-  bough(model, spine(0, 2, 0, 0.08, 2.35, 0, 0.4, 2.55, 0.05), 0.16, stalk, { tip: 0.6 });
+  hollowPumpkin(model);
+  model.within(at(0, 0, 0, Math.PI), () => mapleLeaf(model, at(0, 0.9, STALL.radius + 0.02, 0, -0.04), 0.62, paper));
+  bough(model, spine(0, 1.95, 0, 0.03, 2.2, 0, 0.14, 2.42, 0.02, 0.42, 2.55, 0.05), 0.17, stalk, {
+    tip: 0.6,
+    sides: 6,
+  });
   mapleLeaf(model, at(-0.2, 2.12, 0.25, 0.5, -1.2), 0.5, stalk);
+  lathe(model, at(0, 0.3, 0), [0.8, 0, 0, 0.01], honey, 12);
+  model.box(at(0, 1.02, -0.78), [1.2, 0.06, 0.34], honey, { closed: true });
+  for (const x of [-0.4, 0, 0.4]) lathe(model, at(x, 1.08, -0.74), [0.1, 0, 0.13, 0.14, 0.07, 0.26, 0, 0.3], amber, 6);
   model.box(at(0, 0.55, 0.85), [1.9, 0.1, 0.62], honey, { closed: true });
   for (const side of bothSides) model.beam([0.8 * side, 0, 1.05], [0.8 * side, 0.56, 1.05], 0.12, molasses);
   for (const [k, x] of spread(-0.72, 0.72, 5).entries())
     if (k % 2) lathe(model, at(x, 0.65, 0.9), [0.1, 0, 0.13, 0.14, 0.07, 0.26, 0, 0.3], amber, 6);
     else pumpkin(model, at(x, 0.65, 0.9, k), 0.17);
-  lantern(model, [0.55, 1.78, 0.95], 0.17);
-  lantern(model, [-0.55, 1.78, 0.95], 0.17);
+  // Its own tendrils hold the lanterns.
+  for (const side of bothSides) {
+    const tendril = spine(
+      0.3 * side,
+      2.02,
+      0.3,
+      0.5 * side,
+      2.1,
+      0.7,
+      0.62 * side,
+      2.02,
+      1.02,
+      0.64 * side,
+      1.86,
+      1.08,
+    );
+    bough(model, tendril, 0.05, stalk, { tip: 0.5, sides: 4 });
+    lantern(model, [0.64 * side, 1.88, 1.08], 0.17);
+  }
 }
 
 export function lanternFence(model: SolidModel): void {
@@ -66,7 +119,7 @@ export function lanternYoke(model: SolidModel): void {
   bough(model, spine(0, 3.1, 0, -0.5, 3.2, 0, -0.85, 3.02, 0), 0.07, molasses, { tip: 0.6, sides: 4 });
   lantern(model, [0.78, 3, 0], 0.36, { colour: paper });
   lantern(model, [-0.78, 3, 0], 0.28);
-  lantern(model, [0, 4.05, 0], 0.26);
+  lantern(model, [0, 3.96, 0], 0.26, { drop: 0 });
   for (const turn of [0.4, 2.2, 4.3]) pumpkin(model, at(0.3 * Math.sin(turn), 0, 0.3 * Math.cos(turn), turn), 0.2);
 }
 
@@ -206,7 +259,7 @@ export const harvestBank: LeafyBuilder = (leafage, model) => {
 
 /** The largest of this harvest, which is to say the largest. */
 export function harvestHeap(model: SolidModel): void {
-  pumpkin(model, at(0, 0, 0, 0.3), 0.95, 9);
+  pumpkin(model, at(0, 0, 0, 0.3), 0.95);
   pumpkin(model, at(1.05, 0, 0.45), 0.44);
   pumpkin(model, at(0.75, 0, -0.85), 0.36);
   pumpkin(model, at(-0.95, 0, 0.55), 0.38);

@@ -8,14 +8,13 @@ import * as instrument from './instrument';
 
 const builders = { ...gardens, ...ground, ...houses, ...instrument };
 
+type Key = keyof typeof moonrestDecor;
+
 /** What is mostly petals is dressed and shaded as they are. */
-const grown: ReadonlySet<string> = new Set(['bloomHouse', 'openInn', 'budChapel', 'bellStall']);
+const grown: ReadonlySet<Key> = new Set<Key>(['bloomHouse', 'openInn', 'budChapel', 'bellStall']);
 
 /** Beside its lights each model is one mesh: on little silver and few tiles no relief is worth a draw call. */
-export const rows: ArtRow[] = Object.entries(moonrestDecor).map(([key, { url, size }]) => ({
-  ...modelRow(url, builders[key as keyof typeof moonrestDecor], {
-    size,
-    bodyName: grown.has(key) ? 'Petal' : 'petals',
-  }),
-  wave: 2,
-}));
+export const rows: ArtRow[] = (Object.keys(moonrestDecor) as Key[]).map((key) => {
+  const { url, size } = moonrestDecor[key];
+  return { ...modelRow(url, builders[key], { size, bodyName: grown.has(key) ? 'Petal' : 'smooth' }), wave: 2 };
+});

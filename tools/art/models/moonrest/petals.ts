@@ -1,6 +1,7 @@
 // How Moonrest builds: petal beside petal round a middle, closed below and open above.
 
 import type { Matrix4 } from 'three';
+import { lerp } from '../../../../src/game/content/shared/numbers';
 import { type PetalLook, type PetalPoint, petalSkin } from '../foliage/petals';
 import { bough } from '../solid/boughs';
 import { at, type Triple } from '../solid/faces';
@@ -60,45 +61,40 @@ export function rib(model: SolidModel, turn: number, outline: Outline, width = 0
   }
 }
 
+/** The round foot of a tile: how far aside, as a share of half its width, and how far up its row. */
+const TILE_FOOT = [
+  [-1, 0.34],
+  [-0.62, 0.06],
+  [0, -0.08],
+  [0.62, 0.06],
+  [1, 0.34],
+];
+/** How light it is there, and at its head, which lies in the shade of the next row. */
+const TILE_LIGHT = [0.9, 1, 1.1, 1, 0.9, 0.45, 0.45];
+
+function tile(model: SolidModel, on: (side: number, up: number, lift: number) => Triple): void {
+  const foot = TILE_FOOT.map(([side, up]) => on(side, up, 0.1 - 0.06 * up));
+  const light = 0.86 + model.stray(0.16);
+  model.face(
+    [...foot, on(1, 1.12, 0.02), on(-1, 1.12, 0.02)],
+    model.pick([nightTile, nightTile, blueTile, paleTile]),
+    TILE_LIGHT.map((share) => share * light),
+  );
+}
+
 /** Round tiles in rows, each over the joints of the row below, between silver ribs. */
 export function tiledDome(model: SolidModel, outline: Outline, ribs = 8, tiles = 2): void {
   const count = ribs * tiles;
-  const point = ([out, y]: Outline[number], angle: number, lift: number): Triple => [
-    (out + lift) * Math.sin(angle),
-    y + 0.4 * lift,
-    (out + lift) * Math.cos(angle),
-  ];
-  lathe(
-    model,
-    at(0, 0, 0),
-    outline.flatMap(([out, y]) => [out - 0.02, y]),
-    gutter,
-    count,
-  );
+  const half = (0.94 * Math.PI) / count;
+  const under = outline.flatMap(([out, y]) => [out - 0.02, y]);
+  lathe(model, at(0, 0, 0), under, gutter, count);
   for (let row = 1; row < outline.length; row++) {
     const [low, high] = [outline[row - 1], outline[row]];
-    const along = (share: number): Outline[number] => [
-      low[0] + (high[0] - low[0]) * share,
-      low[1] + (high[1] - low[1]) * share,
-    ];
-    for (const turn of around(count, row % 2 ? 0.5 : 0)) {
-      const half = (0.94 * Math.PI) / count;
-      const rim = [
-        [-1, 0.34],
-        [-0.62, 0.06],
-        [0, -0.08],
-        [0.62, 0.06],
-        [1, 0.34],
-      ].map(([side, up]) => point(along(up), turn + side * half, 0.1 - 0.06 * up));
-      const top = [1, -1].map((side) => point(along(1.12), turn + side * half, 0.02));
-      const light = 0.86 + model.stray(0.16);
-      const paint = model.pick([nightTile, nightTile, blueTile, paleTile]);
-      model.face(
-        [...rim, ...top],
-        paint,
-        [0.9, 1, 1.1, 1, 0.9, 0.45, 0.45].map((tone) => tone * light),
-      );
-    }
+    for (const turn of around(count, row % 2 ? 0.5 : 0))
+      tile(model, (side, up, lift) => {
+        const [angle, out] = [turn + side * half, lerp(low[0], high[0], up) + lift];
+        return [out * Math.sin(angle), lerp(low[1], high[1], up) + 0.4 * lift, out * Math.cos(angle)];
+      });
   }
   for (const turn of around(ribs)) rib(model, turn, outline, 0.09);
 }

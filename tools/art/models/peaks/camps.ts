@@ -2,6 +2,7 @@
 
 import { bough, hornedSkull, tatters, tusk } from '../solid/boughs';
 import { at, between, type Triple } from '../solid/faces';
+import { coals } from '../solid/fires';
 import { looseStones } from '../solid/growth';
 import * as p from '../solid/paints';
 import { around, bothSides, type SolidModel, spread } from '../solid/solidModel';
@@ -110,7 +111,7 @@ export function cauldron(model: SolidModel): void {
     p.thatch,
     { sides: 10 },
   );
-  model.lump(at(0, 0.1, 0), [0.95, 0.32, 0.95], p.ember);
+  coals(model, at(0, 0.05, 0), [0.9, 0.9], soot);
   model.pole([0.2, 1.5, 0], [0.9, 2.2, 0.3], 0.08, p.bone, { sides: 4 });
   for (const angle of around(7))
     model.lump(at(1.15 * Math.sin(angle), 0.2, 1.15 * Math.cos(angle)), [0.36, 0.4, 0.36], model.pick(slates));

@@ -3,12 +3,17 @@
 import { DOCK_DECK, DOCK_PILES } from '../../../../src/game/content/models/sizes';
 import { fourCorners } from '../solid/block';
 import { at, between, type Triple } from '../solid/faces';
+import { coals } from '../solid/fires';
 import { beddedRock } from '../solid/growth';
 import * as p from '../solid/paints';
 import { around, bothSides, type SolidModel, spread } from '../solid/solidModel';
 import * as wares from '../solid/wares';
 import { archFill, casement, plankDoor } from '../town/fittings';
 import { gableRoof } from '../town/roofs';
+
+const ash = p.paint('wood_ash', 0x8f8a86, 'Rock');
+const charcoal = p.paint('charcoal', 0x2c2724, 'Rock');
+const sootyRock = p.paint('sooty_rock', 0x5c5752, 'Rock');
 
 export function tent(model: SolidModel): void {
   const canvas = (side: number, down: number, z: number): Triple => {
@@ -65,12 +70,37 @@ export function barrel(model: SolidModel): void {
   wares.barrel(model, at(0, 0, 0), 1.04);
 }
 
+/** Stones that were to hand, a bed of ash, and logs that lean on each other until they have burnt through. */
 export function campfire(model: SolidModel): void {
-  for (const angle of around(7))
-    model.lump(at(0.47 * Math.sin(angle), 0.08, 0.47 * Math.cos(angle), angle), [0.22, 0.16, 0.15], p.rock);
-  for (const angle of around(3, 0.2))
-    model.pole([0.4 * Math.sin(angle), 0.05, 0.4 * Math.cos(angle)], [0, 0.3, 0], 0.07, p.iron, { sides: 5 });
-  model.lump(at(0, 0.02, 0), [0.32, 0.1, 0.32], p.ember);
+  for (const [k, angle] of around(9).entries()) {
+    const size = [1, 0.78, 1.12][k % 3];
+    const out = 0.47 + model.stray(0.02);
+    model.lump(
+      at(out * Math.sin(angle), 0.06, out * Math.cos(angle), angle + model.stray(0.3)),
+      [0.17 * size, 0.14 * size, 0.125 * size],
+      k % 4 === 1 ? sootyRock : p.rock,
+      { rough: 0.2 },
+    );
+  }
+  model.turned(
+    at(0, 0, 0),
+    [
+      [0.46, 0],
+      [0.3, 0.05],
+      [0, 0.06],
+    ],
+    ash,
+    { sides: 9, rough: 0.08, vary: 0.1 },
+  );
+  coals(model, at(0, 0.05, 0), [0.28, 0.28], charcoal);
+  for (const [k, angle] of around(5, 0.2).entries()) {
+    const [x, z] = [Math.sin(angle), Math.cos(angle)];
+    const far: Triple = [0.37 * x, 0.07, 0.37 * z];
+    const near: Triple = [-0.04 * x, 0.27 + 0.03 * (k % 2), -0.04 * z];
+    const burnt = between(far, near, 0.4);
+    model.pole(far, burnt, 0.06, p.bark, { sides: 6 });
+    model.pole(burnt, near, 0.06, charcoal, { taper: 0.6, sides: 6 });
+  }
 }
 
 export function brazier(model: SolidModel): void {
@@ -89,7 +119,7 @@ export function brazier(model: SolidModel): void {
     ],
     p.iron,
   );
-  model.lump(at(0, 1.27, 0), [0.4, 0.12, 0.4], p.ember);
+  coals(model, at(0, 1.24, 0), [0.3, 0.3], charcoal);
 }
 
 /** Runs along z; its far end is at +z. */

@@ -1,5 +1,6 @@
 // The fields outside the wall, and the clutter of people who live somewhere.
 
+import { pumpkin } from '../solid/crops';
 import { at, between, type Triple } from '../solid/faces';
 import * as p from '../solid/paints';
 import { around, bothSides, type SolidModel, spread } from '../solid/solidModel';
@@ -133,21 +134,8 @@ export function cart(model: SolidModel): void {
   });
 }
 
-function gourd(model: SolidModel, foot: Triple, radius: number): void {
-  model.turned(
-    at(...foot, model.random()),
-    [
-      [0.5, 0],
-      [1, 0.45],
-      [0.95, 1],
-      [0.45, 1.35],
-      [0, 1.25],
-    ].map(([r, y]) => [r * radius, y * radius]),
-    p.pumpkin,
-    { vary: 0.16 },
-  );
-  model.box(at(foot[0], foot[1] + 1.22 * radius, foot[2], 0, 0.3), [0.05, 0.14, 0.05], p.leaf);
-}
+const gourd = (model: SolidModel, [x, y, z]: Triple, radius: number): void =>
+  pumpkin(model, at(x, y, z, model.random()), radius, { skin: p.pumpkin, stalk: p.leaf });
 
 /** A heaped row of earth along x; it reaches below its box so that slopes don't show its underside. */
 function furrow(model: SolidModel): void {

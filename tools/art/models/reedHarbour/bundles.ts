@@ -1,6 +1,6 @@
 // Reed is no use by the stalk. Bound as thick as a barrel it floats, bends and bears a roof.
 
-import { at, between, type Triple } from '../solid/faces';
+import { at, between, distance, type Triple } from '../solid/faces';
 import type { Paint } from '../solid/paints';
 import { type SolidModel, spread } from '../solid/solidModel';
 import { tube } from '../solid/tube';
@@ -26,10 +26,9 @@ export function bundle(
   const radiusAt = (k: number) => radius * (1 - ((1 - tip) * k) / last);
   tube(model, spine, radiusAt, paint, { sides });
   if (!bound) return;
-  const yards = (a: Triple, b: Triple) => Math.hypot(a[0] - b[0], a[1] - b[1], a[2] - b[2]);
   let since = bound / 2;
   for (let k = 0; k < last; k++) {
-    const length = yards(spine[k], spine[k + 1]);
+    const length = distance(spine[k], spine[k + 1]);
     for (; since < length; since += bound) {
       const [share, half] = [since / length, Math.min(0.12, 0.3 * radius) / length];
       const thick = 1.1 * radiusAt(k + share) + 0.02;

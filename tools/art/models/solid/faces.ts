@@ -15,7 +15,13 @@ export function between(from: Triple, to: Triple, share: number): Triple {
   return from.map((part, axis) => part + (to[axis] - part) * share) as Triple;
 }
 
-const distance = (a: Triple, b: Triple) => Math.hypot(a[0] - b[0], a[1] - b[1], a[2] - b[2]);
+/** As `between`, on a line that hangs down by `sag` in its middle. */
+export function onSlackLine(from: Triple, to: Triple, sag: number, share: number): Triple {
+  const [x, y, z] = between(from, to, share);
+  return [x, y - 4 * sag * share * (1 - share), z];
+}
+
+export const distance = (a: Triple, b: Triple) => Math.hypot(a[0] - b[0], a[1] - b[1], a[2] - b[2]);
 
 /** How light a face is, or each of its corners in their order. */
 export type Tone = number | readonly number[];
@@ -45,6 +51,20 @@ export class Faces {
     }
     for (const [k, area] of areas.entries())
       if (area.length() > 1e-6) this.indices.push(first, first + k + 1, first + k + 2);
+  }
+
+  /** Between two rows of corners, the lower first. What `normals` they are given they keep. */
+  addBand(rows: readonly (readonly Triple[])[], normals: readonly (readonly Vector3[])[], tone: number): void {
+    const first = this.tones.length;
+    const [{ length }] = rows;
+    for (const [row, corners] of rows.entries())
+      for (const [k, [x, y, z]] of corners.entries()) {
+        this.positions.push(x, Math.max(0, y), z);
+        this.normals.push(...normals[row][k].toArray());
+        this.tones.push(tone);
+      }
+    for (let left = first; left < first + length - 1; left++)
+      this.indices.push(left, left + 1, left + length + 1, left, left + length + 1, left + length);
   }
 
   /** As `add`, but a broad quad of one tone is cut into a grid. */

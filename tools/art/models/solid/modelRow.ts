@@ -1,6 +1,7 @@
 // From a builder to a file: fits the model to its box, bakes its shade and sorts its faces into meshes.
 
 import { Box3, Color, Vector3 } from 'three';
+import { LEG } from '../../../../src/game/content/models/decor/decorModel';
 import type { ArtRow } from '../../pipeline/artRow';
 import { type GlbMesh, type GlbNode, writeGlb } from '../kit/glb';
 import { bakeShade } from './bakeShade';
@@ -75,7 +76,10 @@ export function nodesOf(
   bakeShade(lit, Math.min(1.7, 0.45 * largest), options.groundY ?? 0);
   for (const { positions } of model.parts.values()) for (let i = 0; i < positions.length; i++) positions[i] /= drawnAt;
   const sockets = [...model.sockets].map(([name, translation]): GlbNode => ({ name, translation }));
-  return [...meshesOf(model, options).map((mesh) => ({ name: mesh.material.name, mesh })), ...sockets];
+  const legs = model.legs.map(
+    ({ foot, radius }, k): GlbNode => ({ name: `${LEG}${k}`, translation: foot, scale: [radius, 1, radius] }),
+  );
+  return [...meshesOf(model, options).map((mesh) => ({ name: mesh.material.name, mesh })), ...sockets, ...legs];
 }
 
 function boxOf(model: SolidModel): Box3 {
@@ -98,7 +102,8 @@ function fit(path: string, model: SolidModel, size: Readonly<Triple>): void {
   }
   const foot = box.getCenter(new Vector3()).setY(box.min.y);
   const point = new Vector3();
-  for (const socket of model.sockets.values()) point.fromArray(socket).sub(foot).multiply(stretch).toArray(socket);
+  for (const place of [...model.sockets.values(), ...model.legs.map((leg) => leg.foot)])
+    point.fromArray(place).sub(foot).multiply(stretch).toArray(place);
   for (const { positions, normals } of model.parts.values()) {
     for (let i = 0; i < positions.length; i += 3) {
       point.fromArray(positions, i).sub(foot).multiply(stretch).toArray(positions, i);

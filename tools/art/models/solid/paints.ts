@@ -14,6 +14,7 @@ export type Stuff =
   | 'Snow'
   | 'Petal'
   | 'Paper'
+  | 'Rind'
   | 'Metal'
   | 'Cloth'
   | 'Rock'
@@ -37,6 +38,7 @@ export const SOFT: ReadonlySet<string> = new Set<Stuff | typeof LIT_PAPER>([
   'Snow',
   'Petal',
   'Paper',
+  'Rind',
   'Hedge',
   LIT_PAPER,
 ]);

@@ -17,6 +17,7 @@ export type Profile = [radius: number, y: number][];
 export class SolidModel {
   readonly parts = new Map<Paint, Faces>();
   readonly sockets = new Map<string, Triple>();
+  readonly legs: { foot: Triple; radius: number }[] = [];
   private frame = new Matrix4();
   private readonly cores: { box: Box3; fromModel: Matrix4 }[] = [];
 
@@ -49,12 +50,34 @@ export class SolidModel {
     this.sockets.set(name, this.placed(place));
   }
 
+  /** Here a leg meets the ground. Where that falls away, the game draws it on, straight down and as thick as here. */
+  leg(foot: Triple, radius: number): void {
+    this.legs.push({ foot: this.placed(foot), radius });
+  }
+
   /** Corners counter-clockwise as seen from outside. */
   face(corners: Triple[], paint: Paint, tone: Tone = 1): void {
     this.facesOf(paint).addDivided(
       corners.map((corner) => this.placed(corner)),
       tone,
     );
+  }
+
+  /** Without an edge anywhere: `rows` of corners from the foot up, and a paint for what lies between each two. */
+  rounded(rows: readonly (readonly Triple[])[], paints: readonly Paint[], tone = 1): void {
+    const placed = rows.map((row) => row.map((corner) => this.placed(corner)));
+    const point = (row: number, k: number) => {
+      const corners = placed[Math.max(0, Math.min(row, placed.length - 1))];
+      return new Vector3(...corners[Math.max(0, Math.min(k, corners.length - 1))]);
+    };
+    const normals = placed.map((row, r) =>
+      row.map((_, k) => {
+        const along = point(r, k + 1).sub(point(r, k - 1));
+        return along.cross(point(r + 1, k).sub(point(r - 1, k))).normalize();
+      }),
+    );
+    for (const [band, paint] of paints.entries())
+      this.facesOf(paint).addBand(placed.slice(band, band + 2), normals.slice(band, band + 2), tone);
   }
 
   /** Cloth, leaves and paper: seen from both sides. */

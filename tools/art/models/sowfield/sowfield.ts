@@ -1,8 +1,10 @@
 // The village ground of the ball game. Pieces face the pitch, which lies toward +z.
 
+import type { Matrix4 } from 'three';
 import { SOWFIELD } from '../../../../src/game/content/contests/sowfield';
 import type { ArtRow } from '../../pipeline/artRow';
 import { fourCorners } from '../solid/block';
+import * as crops from '../solid/crops';
 import { at, type Triple } from '../solid/faces';
 import { lathe } from '../solid/lathe';
 import { type PackedModel, packRow } from '../solid/modelRow';
@@ -90,25 +92,8 @@ function goal(model: SolidModel): void {
   for (const y of [0.07, low]) model.pole([-half, y, -goalDepth], [half, y, -goalDepth], 0.07, p.paleWood);
 }
 
-/** Ears of barley, tied in the middle. */
-function sheaf(model: SolidModel, place: ReturnType<typeof at>, height: number): void {
-  const shape = [0.26, 0, 0.3, 0.1, 0.13, 0.46, 0.3, 0.82, 0.2, 1, 0, 1.02];
-  const profile = Array.from({ length: shape.length / 2 }, (_, k): [number, number] => [
-    shape[2 * k] * height,
-    shape[2 * k + 1] * height,
-  ]);
-  model.turned(place, profile, barley, { sides: 8, rough: 0.14, vary: 0.16 });
-  model.within(place, () =>
-    model.turned(
-      at(0, 0.42 * height, 0),
-      [
-        [0.15 * height, 0],
-        [0.15 * height, 0.07 * height],
-      ],
-      p.redCloth,
-    ),
-  );
-}
+const sheaf = (model: SolidModel, place: Matrix4, height: number): void =>
+  crops.sheaf(model, place, { height, radius: 0.27 * height, stalks: [barley, p.straw], cord: p.redCloth, count: 20 });
 
 /** Two posts under a roof of their own, with room for the sign that is painted by the game. */
 function gate(model: SolidModel): void {

@@ -59,7 +59,14 @@ export function archFill(model: SolidModel, width: number, height: number, z: nu
   model.face([[-radius, 0, z], [radius, 0, z], ...curve], paint);
 }
 
-export function archStones(model: SolidModel, width: number, height: number, thickness: number, depth: number): void {
+export function archStones(
+  model: SolidModel,
+  width: number,
+  height: number,
+  thickness: number,
+  depth: number,
+  paint = p.warmStone,
+): void {
   const radius = width / 2;
   const spring = height - radius;
   const courses = Math.ceil(spring / 0.7);
@@ -68,7 +75,7 @@ export function archStones(model: SolidModel, width: number, height: number, thi
       model.box(
         at(side * (radius + thickness / 2), (k * spring) / courses, 0.03),
         [thickness * (k % 2 ? 1 : 1.2), spring / courses - 0.015, depth],
-        p.warmStone,
+        paint,
         { vary: 0.14 },
       );
     }
@@ -80,7 +87,7 @@ export function archStones(model: SolidModel, width: number, height: number, thi
     model.box(
       place,
       [(Math.PI * radius) / count + 0.03, thickness * (isKey ? 1.35 : 1), depth * (isKey ? 1.2 : 1)],
-      p.warmStone,
+      paint,
       { vary: 0.14, taper: 1 + thickness / width, closed: true },
     );
   }

@@ -2,8 +2,9 @@
 
 import { fourCorners } from '../solid/block';
 import { at, type Triple } from '../solid/faces';
+import { coals, litPane } from '../solid/fires';
 import * as p from '../solid/paints';
-import { around, bothSides, type SolidModel, spread } from '../solid/solidModel';
+import { around, bothSides, type SolidModel } from '../solid/solidModel';
 import { barrel, crate, flowers, gear, lantern, pot, sack, shield, sword, wheel, woodpile } from '../solid/wares';
 import { archedDoor, archedWindow, archFill, archStones, casement, chimney, dormer, ivy, plankDoor } from './fittings';
 import { gableRoof, spire } from './roofs';
@@ -11,6 +12,8 @@ import { raiseShell, TERRACE } from './shell';
 
 /** A house whose gable faces the square: its right wall becomes the front. */
 const gableToFront = at(0, 0, 0, -Math.PI / 2);
+/** What the coals light of a hearth's back. */
+const warmSoot = p.paint('sootGlow', 0x8a3410, null);
 
 export function bank(model: SolidModel): void {
   const on = raiseShell(model, {
@@ -81,10 +84,12 @@ export function smithy(model: SolidModel): void {
   const on = raiseShell(model, { width: 7, depth: 5.5, eaves: 3.7, ridge: 6.2, roof: p.redRoof, masonry: true });
   model.within(on('front', 1.1, TERRACE), () => {
     archFill(model, 2.3, 2.3, 0.07, p.gloom);
+    // Its back is black with soot, but for what the coals light of it.
+    const lit = around(12).map((turn): Triple => [-1.1 * Math.sin(turn), 1.05 + Math.cos(turn), 0.08]);
+    litPane(model, lit, [0, 0.7, 0.08], warmSoot, 0.06);
     archStones(model, 2.3, 2.3, 0.36, 0.5);
     model.box(at(0, 0, 0.22), [2.1, 0.7, 0.55], p.darkStone);
-    for (const x of spread(-0.8, 0.8, 7))
-      model.lump(at(x, 0.74, 0.22 + model.stray(0.08)), [0.19, 0.14, 0.17], p.ember);
+    for (const side of bothSides) coals(model, at(0.42 * side, 0.7, 0.22), [0.42, 0.2], p.gloom);
     model.socket('Socket_Fire', [0, 0.76, 0.26]);
   });
   plankDoor(model, on('front', -1.55, TERRACE), p.oak);

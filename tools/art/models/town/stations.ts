@@ -2,6 +2,7 @@
 
 import { fourCorners } from '../solid/block';
 import { at } from '../solid/faces';
+import { coals } from '../solid/fires';
 import * as p from '../solid/paints';
 import { around, bothSides, type SolidModel, spread } from '../solid/solidModel';
 import { gear, pot } from '../solid/wares';
@@ -25,8 +26,7 @@ export function forge(model: SolidModel): void {
   });
   model.within(at(0.15, 0, -0.35), () => {
     model.box(at(0, 0, 0), [1.15, 0.72, 0.7], p.darkStone, { bevel: 0.07 });
-    for (const x of spread(-0.36, 0.36, 5))
-      model.lump(at(x, 0.73, 0.08 + model.stray(0.08)), [0.14, 0.1, 0.15], p.ember);
+    coals(model, at(0, 0.7, 0.1), [0.42, 0.2], p.darkStone);
     model.box(at(0, 0.7, -0.25), [1.1, 0.6, 0.22], p.greyStone);
     model.box(at(0, 1.25, -0.08), [1.15, 0.55, 0.62], p.iron, { taper: 0.35, closed: true });
   });
@@ -38,8 +38,7 @@ export function forge(model: SolidModel): void {
 export function kitchens(model: SolidModel): void {
   for (const angle of around(9))
     model.lump(at(0.55 * Math.sin(angle), 0.1, 0.55 * Math.cos(angle), angle), [0.21, 0.16, 0.15], model.anyStone(0.5));
-  for (const angle of around(5))
-    model.lump(at(0.24 * Math.sin(angle), 0.1, 0.24 * Math.cos(angle)), [0.16, 0.14, 0.16], p.ember);
+  coals(model, at(0, 0.06, 0), [0.34, 0.34], p.darkStone);
   model.turned(
     at(0, 0.32, 0),
     [

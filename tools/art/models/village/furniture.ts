@@ -2,6 +2,7 @@
 
 import { fourCorners } from '../solid/block';
 import { at, type Triple } from '../solid/faces';
+import { coals } from '../solid/fires';
 import { beddedRock, looseStones } from '../solid/growth';
 import * as p from '../solid/paints';
 import { type SolidModel, spread } from '../solid/solidModel';
@@ -63,7 +64,7 @@ export function stallSmithy(model: SolidModel): void {
   model.box(at(-0.45, 0.72, 0.45), [0.58, 0.17, 0.26], p.steel, { closed: true });
   model.pole([-0.73, 0.81, 0.45], [-1.05, 0.86, 0.45], 0.09, p.steel, { taper: 0.1 });
   model.box(at(0.55, 0, 0.3), [0.85, 0.7, 0.85], p.darkStone);
-  for (const [x, z] of fourCorners) model.lump(at(0.55 + x * 0.15, 0.72, 0.3 + z * 0.15), [0.17, 0.1, 0.17], p.ember);
+  coals(model, at(0.55, 0.69, 0.3), [0.32, 0.32], p.darkStone);
   for (const y of [0.7, 1.6]) model.beam([-1.08, y, -0.75], [1.08, y, -0.75], 0.09, p.oak);
   for (const x of [-0.8, -0.5, -0.2]) sword(model, at(x, 0.5, -0.66), 1.25);
   shield(model, at(0.55, 1.45, -0.68), 0.4, slateCloth);

@@ -3,16 +3,13 @@
 import { building, type DecorModel, model } from './decorModel';
 
 /** Houses stand on legs, which go on down to the ground wherever that falls away to the moat. */
-const onStilts = (name: string, size: DecorModel['size'], [x, z]: readonly [number, number]) => ({
-  ...building(name, size, 0x4a3e34),
-  piles: [-x, 0, x].flatMap((across) => [-z, 0, z].map((along) => ({ x: across, z: along, r: 0.15 }))),
-});
+const onStilts = (name: string, size: DecorModel['size']) => building(name, size, 0x4a3e34);
 
 export const bridgemereDecor = {
-  nightcapHouse: onStilts('nightcapHouse', [6, 8, 6], [2.18, 2.18]),
-  willowInn: onStilts('willowInn', [6, 7.8, 7], [2.7, 3]),
+  nightcapHouse: onStilts('nightcapHouse', [6, 8, 6]),
+  willowInn: onStilts('willowInn', [6, 7.8, 7]),
   eelTrapChapel: {
-    ...onStilts('eelTrapChapel', [5, 10.8, 7], [2.1, 2.9]),
+    ...onStilts('eelTrapChapel', [5, 10.8, 7]),
     lamp: { x: 0, y: 2.4, z: 4, look: 'mirelight' },
   },
   heronWell: model('heronWell', [3, 3.4, 3]),

@@ -19,7 +19,7 @@ export interface DecorModel {
   draught?: number;
   /** It stands at the height of its door, on a base of this colour where the ground falls away. */
   footing?: number;
-  /** The footing's shapes, where it isn't the body's own. */
+  /** The footing's shapes, where it is neither the body's own nor the legs that the model names. */
   piles?: readonly DecorBody[];
   /** A flame burns at this height. On snow the light of a small one would do for a bonfire, unless it is a lantern's. */
   fire?: { y: number; size: number; look?: 'lantern' };
@@ -33,6 +33,9 @@ export interface DecorModel {
   /** Another model turns slowly round an axle that points along z. */
   spinner?: { key: string; y: number; z: number };
 }
+
+/** How a model names its legs: nodes that stand where each meets the ground, and are as wide as it is. */
+export const LEG = 'Leg_';
 
 export function model(name: string, size: DecorModel['size'], ...bodies: DecorBody[]): DecorModel {
   return { url: `/models/props/decor/${name}.glb`, size, bodies };

@@ -3,14 +3,11 @@
 import { building, type DecorModel, model } from './decorModel';
 
 /** Houses stand on poles, which go on down to the ground wherever that falls away. */
-const onPoles = (name: string, size: DecorModel['size'], [x, z]: readonly [number, number]) => ({
-  ...building(name, size, 0x9a8d7a),
-  piles: [-x, 0, x].flatMap((across) => [-z, 0, z].map((along) => ({ x: across, z: along, r: 0.17 }))),
-});
+const onPoles = (name: string, size: DecorModel['size']) => building(name, size, 0x9a8d7a);
 
 export const drifthavenDecor = {
-  thatchHouse: onPoles('thatchHouse', [5, 8, 5], [1.9, 2]),
-  castawayInn: onPoles('castawayInn', [6, 7.8, 7], [2.6, 3.1]),
+  thatchHouse: onPoles('thatchHouse', [5, 8, 5]),
+  castawayInn: onPoles('castawayInn', [6, 7.8, 7]),
   boneWell: model('boneWell', [3.2, 3.3, 3]),
   sailStall: { ...model('sailStall', [2.4, 2.7, 2.1]), lamp: { x: 0, y: 1.7, z: 1 } },
   jawFoot: model('jawFoot', [3.3, 9.4, 1.7], { x: -0.35, r: 0.9 }),

@@ -14,7 +14,10 @@ export const hollowDecor = {
   hollowHouse: grown(model('hollowHouse', [7.2, 8, 6.5])),
   hollowInn: grown(model('hollowInn', [6.7, 8.5, 6.7])),
   hollowChapel: grown(model('hollowChapel', [4.9, 10.5, 7.2])),
-  hollowSmith: grown(model('hollowSmith', [7.2, 6.2, 6.1])),
+  hollowSmith: {
+    ...grown(model('hollowSmith', [7.2, 6.2, 6.1])),
+    lamp: { x: 2.4, y: 1.2, z: 2.6, look: 'forge' },
+  },
   hollowMarket: grown(model('hollowMarket', [8.5, 5.1, 5.5])),
 
   pixieMushroomHouse: model('pixieMushroomHouse', [3.5, 4, 3.4]),

@@ -17,7 +17,7 @@ export const willowfenScenery: DecorProp[] = wild([
   ...each('fenPuddle', points([-366.4, 353.2], [-363.6, 363.8], [-355.6, 351.6], [-371, 359.6])),
   prop('eelTraps', -367.4, 355.4, 0.7), prop('eelRack', -348.8, 362.4, 1.57), prop('eelRack', -376, 358, 1.5),
   prop('dryingNet', -345, 362, 1.5), prop('eelTraps', -345.5, 365.5, 0.4),
-  prop('reedSheaves', -366, 343.5), prop('reedSheaves', -354, 344, 2), prop('washingLine', -365.5, 379.5, 0.5),
+  prop('reedSheaves', -364.4, 345), prop('reedSheaves', -354, 344, 2), prop('washingLine', -365.5, 379.5, 0.5),
   prop('boat', -343.5, 341.5, 0.9), prop('boat', -387, 357, 0.2), prop('boat', -362, 391, 1.7), prop('boat', -330, 366, 2.9),
   ...each('giantLily', points([-384, 337], [-398, 364], [-385, 389], [-333, 388], [-335, 334])),
 

@@ -31,25 +31,43 @@ export const mixingTable = () => [
   ),
 ];
 
-export const handLoom = () => [
-  set(
-    'wood',
-    ...eitherSide((k) => [
-      rod([k * 0.32, 0, 0.44], [k * 0.32, 1.36, 0.56], 0.022),
-      rod([k * 0.32, 0, 0.9], [k * 0.32, 1.2, 0.55], 0.018),
-    ]),
-    ...[0.55, 1.3].map((y) => rod([-0.38, y, 0.44 + y * 0.088], [0.38, y, 0.44 + y * 0.088], 0.026)),
-  ),
-  set('white', ...several(11, (i) => rod([(i - 5) * 0.05, 1, 0.528], [(i - 5) * 0.05, 1.3, 0.554], 0.005, 0.005, 3))),
-  ...['cape', 'cloth'].map((swatch, odd) =>
+/** No higher than a table: an upright one would stand before the weaver like a deckchair. */
+export const handLoom = () => {
+  const [near, far, top] = [0.4, 1.06, 0.9];
+  const warp = (z: number) => top + 0.05 + 0.1 * (z - near);
+  return [
     set(
-      swatch,
-      ...several(3, (i) =>
-        brick([0, 0.6 + (i * 2 + odd) * 0.076, 0.493 + (i * 2 + odd) * 0.0067], [0.27, 0.039, 0.006], 0.002),
+      'wood',
+      ...eitherSide((k) => [
+        rod([k * 0.36, 0, near], [k * 0.36, top + 0.06, near], 0.026),
+        rod([k * 0.36, 0, far], [k * 0.36, top + 0.13, far], 0.026),
+        rod([k * 0.36, top - 0.03, near], [k * 0.36, top + 0.03, far], 0.02),
+        rod([k * 0.36, 0.2, near], [k * 0.36, 0.2, far], 0.016),
+        rod([k * 0.3, warp(0.8) - 0.08, 0.8], [k * 0.3, warp(0.8) + 0.11, 0.8], 0.014),
+      ]),
+      rod([-0.42, top + 0.11, far], [0.42, top + 0.11, far], 0.03),
+      // The reed, by which each thread is pressed home.
+      rod([-0.32, warp(0.8) + 0.11, 0.8], [0.32, warp(0.8) + 0.11, 0.8], 0.016),
+    ),
+    set(
+      'white',
+      ...several(13, (i) =>
+        rod([(i - 6) * 0.044, warp(0.66), 0.66], [(i - 6) * 0.044, warp(far), far], 0.006, 0.006, 3),
       ),
     ),
-  ),
-];
+    // Woven as far as the reed, and rolled up before the weaver.
+    set('cloth', rod([-0.3, top + 0.04, near], [0.3, top + 0.04, near], 0.055, 0.055, 8)),
+    ...['cape', 'cloth'].map((swatch, odd) =>
+      set(
+        swatch,
+        ...several(3, (i) => {
+          const z = 0.46 + (2 * i + odd) * 0.04;
+          return brick([0, warp(z), z], [0.28, 0.008, 0.02], 0.002);
+        }),
+      ),
+    ),
+  ];
+};
 
 export const fleshingBeam = () => [
   set(
