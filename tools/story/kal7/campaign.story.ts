@@ -40,6 +40,18 @@ it.each(kal7Classes)('a $key plays the campaign to its end', ({ key }) => {
   expect(hero.record.kal7DungeonTickets?.count ?? defaultMax).toBe(defaultMax);
 });
 
+it.each(kal7Classes)('a $key lives through his first two errands, wherever the wolves stroll', ({ key }) => {
+  const world = profileWorldContent();
+  const who = { playerClass: 'warrior', playerName: 'Story', playerClassKal7: key } as const;
+  const config = { ...who, rules: kal7Rules, world, idleMobTickRadius: 100 };
+  const deaths = Array.from({ length: 10 }, (_, index) => {
+    const hero = new Campaigner(key, new World({ ...config, seed: DEFAULT_SEED + index }));
+    hero.playTo('M01-Q02');
+    return hero.deaths;
+  });
+  expect(deaths).toEqual(deaths.map(() => 0));
+});
+
 it.each(kal7Classes)('a $key who never changes his gear gets past the fourth map', ({ key }) => {
   const hero = new Campaigner(key, profileWorldContent(4));
   hero.keepsFirstGear = true;

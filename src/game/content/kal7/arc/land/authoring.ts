@@ -23,7 +23,8 @@ export interface AuthoredRows {
   readonly lakes: readonly (readonly [x: number, z: number, radius: number])[];
   /**
    * Packs of three, 10 to 16 yards from where an errand has one stop, so that an area skill is worth its mana. Packs of
-   * four, or a third pack within 30 yards of a post that is held, kill beginners.
+   * four, or a third pack within 30 yards of a post that is held, kill beginners. So does a second pack within 25 yards
+   * of the very first errand, where one is alone with his first skills.
    */
   readonly camps: readonly (readonly [
     mobId: string,
