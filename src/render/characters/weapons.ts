@@ -111,6 +111,10 @@ export function weaponGripTransform(
 
 /** Metres. From a hanging hand the point of a blade of this length drops so far, which leaves it clear of the ground. */
 const EASY_BLADE = { length: 1, drop: 0.61 };
+/** A longer one is carried upright: pointing ahead, it would be hidden by its own bearer from the camera behind him. */
+const LONG_BLADE = 1.1;
+/** Radians by which such a one lies turned in the fist, or one would see its edge only. */
+const LONG_BLADE_TURN = 0.8;
 
 /** Radians by which a longer one is held flatter, so that its point drops no lower. */
 function gripTilt(length: number): number {
@@ -228,7 +232,9 @@ export function attachWeaponModel(
     const blade = hand === 'mainhand' && !root.userData.upright ? bladeOf(root) : null;
     if (blade) {
       const length = blade.node.localToWorld(blade.tip).length();
+      root.userData.carriedHigh = length > LONG_BLADE;
       root.quaternion.premultiply(tilt.setFromAxisAngle(ASIDE, gripTilt(length)));
+      if (length > LONG_BLADE) root.rotateY(LONG_BLADE_TURN);
     }
   }
   parent.add(root);

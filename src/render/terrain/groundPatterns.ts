@@ -21,10 +21,10 @@ vec3 strewLitter(vec3 ground, vec2 p, float amount, bool leaves, float pixel) {
     vec2 cells = p * (4.6 + 1.2 * layer);
     vec3 own = chance3(floor(cells));
     vec2 way = normalize(own.xy - 0.499), at = fract(cells) - 0.5 - 0.3 * (own.yz - 0.5);
-    at = vec2(dot(at, way), at.y * way.x - at.x * way.y) / (0.2 + 0.14 * own.x);
+    at = vec2(dot(at, way), at.y * way.x - at.x * way.y) / (leaves ? 0.2 + 0.14 * own.x : 0.12 + 0.2 * own.x * own.x);
     float inside = 1.0 - at.x * at.x - (leaves ? 1.9 * abs(at.y) : 1.5 * at.y * at.y);
     if (fract(own.z * 7.0) > 0.8 * amount) continue;
-    vec3 tone = ground * (0.7 + 1.25 * own.z) * mix(vec3(1.0), vec3(1.25, 0.98, 0.7), own.y);
+    vec3 tone = ground * (leaves ? (0.7 + 1.25 * own.z) * mix(vec3(1.0), vec3(1.25, 0.98, 0.7), own.y) : vec3(0.78 + 0.54 * own.y));
     colour = mix(colour * (1.0 - 0.35 * smoothstep(-0.7, 0.0, inside) * step(0.0, at.y)), tone, smoothstep(0.0, 0.2, inside));
   }
   return mix(colour, ground, smoothstep(0.02, 0.07, pixel));

@@ -61,25 +61,14 @@ export function tape(torso: Field, stops: Vec[], half: number, height: number, p
   return strands([{ path, outward, halfWidth: path.map(() => half), flat: 0.4 }], FUR);
 }
 
-/** How much darker a seam is than its cloth. It is thinner than a pixel from a few steps off, where a dark one breaks up. */
-const SEAM_DEPTH = 0.12;
-
-/** A smooth tunic looks like plastic: folds stand upright above the belt and slant over the chest, between seams. */
+/** A smooth tunic looks like plastic: folds stand upright above the belt and slant over the chest. */
 export function tunic(torso: Field, swatch = 'cloth'): Part[] {
   const folds: Field = (x, y, z) =>
     sin(atan2(z, x) * 13 + y * 14) * bump(y, 1.1, 0.07) +
     0.7 * sin((y * 1.15 - x * 0.8 * Math.sign(z)) * 62 + 2 * sin(x * 14)) * bump(y, 1.24, 0.09);
   const field = form((x, y, z) => torso(x, y, z) - CLOTH + 0.0045 * folds(x, y, z), keepHeights(0.99, 1.485));
-  const seam = (...stops: Vec[]) => tape(torso, stops, 0.0032, 0.003);
-  const seams = () =>
-    joinShapes(
-      seam([70, 1.36], [48, 1.3], [42, 1.2], [40, 1.05]),
-      seam([180, 1.37], [150, 1.38], [118, 1.4]),
-      seam([140, 1.38], [146, 1.2], [146, 1.05]),
-    );
   return [
     solid(swatch, trunkWeights, 560, field, { shade: creased(folds) }),
-    shaped(swatch, trunkWeights, seams, { pair: true, shade: (spot) => creased(folds)(spot) - SEAM_DEPTH }),
     shaped(
       swatch,
       trunkWeights,
