@@ -24,8 +24,10 @@ import { kal7Greetings, kal7Welcomes } from './greetings';
 import { mergeBiomeGrids, paintedWhole } from './land/biomePainting';
 import { kal7DressingRecipe, withBody } from './land/dressings';
 import { kal7Furnishing, kal7Stands, reachOf } from './land/furnishing';
+import { kal7Hubs } from './land/hubs';
 import { kal7OpenLand } from './land/openLand';
 import { strew } from './land/strewing';
+import { kal7Underfoot } from './land/underfoot';
 import { kal7LegacyWorld } from './legacyWorld';
 import { kal7ArcPeople } from './people';
 import { type Kal7MapPlacement, kal7MapPlacements } from './placement';
@@ -314,16 +316,10 @@ function gridParts(map: Kal7ArcMap, placement: Kal7MapPlacement): MapParts {
   };
 }
 
+const mailboxOf = ({ hub }: Kal7MapPlacement): Point => ({ x: hub.x + 4, z: hub.z - 16 });
+
 /** Where something stands already, or somebody. */
-function takenBy({
-  placement: { mapId },
-  props,
-  people,
-  crystals,
-  noticeboard,
-  graveyard,
-  zone,
-}: PlacedParts): Circle[] {
+function takenBy({ placement, props, people, crystals, noticeboard, graveyard, zone }: PlacedParts): Circle[] {
   const circles = (radius: number, points: readonly Point[]): Circle[] => points.map(({ x, z }) => ({ x, z, radius }));
   const pairs = [...props.marshReeds, ...props.crates, ...props.campfires].map(([x, z]) => ({ x, z }));
   return [
@@ -332,23 +328,41 @@ function takenBy({
     ...props.ruinRings.map(({ x, z, ringR }) => ({ x, z, radius: ringR })),
     ...zone.lakes,
     ...circles(5, [...props.mines, graveyard, ...props.graveyards]),
-    ...circles(2, [...props.tents, ...props.stalls, ...props.wells, ...pairs, ...crystals, noticeboard]),
+    ...circles(2, [
+      ...props.tents,
+      ...props.stalls,
+      ...props.wells,
+      ...pairs,
+      ...crystals,
+      noticeboard,
+      mailboxOf(placement),
+    ]),
     ...circles(
       2,
       people.map(({ pos }) => pos),
     ),
     ...circles(
       2,
-      kal7ResourceNodes.filter(({ zoneId }) => zoneId === `kal7_${mapId}`).map(({ pos }) => pos),
+      kal7ResourceNodes.filter(({ zoneId }) => zoneId === `kal7_${placement.mapId}`).map(({ pos }) => pos),
     ),
   ];
 }
 
-/** With all that lines its roads and stands about its errands. */
+/** Yards from the hub to the great thing that everybody sees who arrives. */
+const SEEN_AHEAD = 30;
+
+/** With all that lines its roads, lies about its hub and stands about its errands. */
 function furnished(part: PlacedParts): PlacedParts {
-  const { placement, props, camps, zone } = part;
+  const { map, placement, props, camps, zone } = part;
   const roads = part.roads.map((road) => throughPortals(road, placement));
   const walked = roads.map((road) => walkedLine(road, [zone.hub]));
+  const atHub = kal7Hubs[map.mapId];
+  if (atHub) {
+    const { hub } = placement;
+    const toGreatThing = [hub, { x: hub.x, z: hub.z + SEEN_AHEAD }];
+    const clear = { roads: [...roads, ...walked, toGreatThing], taken: takenBy(part) };
+    props.decorProps?.push(...kal7Underfoot(map.sequence, hub, clear, atHub.underfoot));
+  }
   const { decorProps, places } = kal7Furnishing(placement, { roads, walked, camps, taken: takenBy(part) });
   props.decorProps?.push(...decorProps);
   return { ...part, places: [...places, ...part.places] };
@@ -430,7 +444,7 @@ export function buildKal7CampaignWorld(maps: readonly Kal7ArcMap[] = kal7ArcMaps
     playerStart: { x: start.x, z: start.z - 6 },
     services: {
       stations: [],
-      mailboxes: parts.map(({ placement: { hub } }) => ({ x: hub.x + 4, z: hub.z - 16 })),
+      mailboxes: parts.map(({ placement }) => mailboxOf(placement)),
       noticeboards: parts.map(({ map, noticeboard }) => boardOf(map, noticeboard)),
       musterBoards: [],
       graveyards: parts.map(({ map, graveyard }) => ({ id: `kal7-${map.mapId}`, name: map.name, ...graveyard })),

@@ -2,6 +2,7 @@ import { expect, it } from 'vitest';
 import { builtinWorld } from '../../../builtinWorld';
 import { type DecorKey, decorModels } from '../../../models/decor';
 import { distanceToSegment, distXZ } from '../../../shared/geometry';
+import { profileWorldContent } from '../campaignWorld';
 import { kal7MapPlacements } from '../placement';
 import { kal7DressingRecipe, withBody } from './dressings';
 import { kal7Hubs } from './hubs';
@@ -24,6 +25,29 @@ it('lights each hub with lamps that there are, and leaves its people and roads t
       const reach = body ? scale * ('r' in body ? body.r : Math.max(body.hw, body.hd)) : r;
       const toRoad = Math.min(...ends.map((end) => distanceToSegment(hub, end, x, z)));
       if (distXZ(hub, { x, z }) - reach < CALM || toRoad - reach < HALF_ROAD) faults.push(`${mapId}: ${key}`);
+    }
+  }
+  expect(faults).toEqual([]);
+});
+
+it('lays small things about each hub, which stand in nobody’s way and hide nothing', () => {
+  const { props, roads, services, npcs } = profileWorldContent();
+  const spots = [...services.mailboxes, ...services.noticeboards, ...Object.values(npcs).map(({ pos }) => pos)];
+  const faults: string[] = [];
+  for (const { mapId, hub } of kal7MapPlacements) {
+    if (!kal7Hubs[mapId]) continue;
+    const keys = kal7Hubs[mapId].underfoot.map(([key]): string => key);
+    const near = (props.decorProps ?? []).filter((prop) => distXZ(hub, prop) < 18);
+    if (near.length < 20) faults.push(`${mapId}: bare, with ${near.length} things`);
+    for (const { key, x, z, scale = 1, r } of near.filter((prop) => prop.wild && keys.includes(prop.key))) {
+      const { size, bodies } = decorModels[key as DecorKey];
+      if (r !== undefined || bodies.length > 0) faults.push(`${mapId}: one bumps into ${key}`);
+      if (size[1] * scale > 2) faults.push(`${mapId}: ${key} is too high`);
+      const toRoad = Math.min(
+        ...roads.flatMap((road) => road.slice(1).map((to, leg) => distanceToSegment(road[leg], to, x, z))),
+      );
+      if (toRoad < HALF_ROAD) faults.push(`${mapId}: ${key} on a road`);
+      if (spots.some((spot) => distXZ(spot, { x, z }) < 2)) faults.push(`${mapId}: ${key} where somebody stands`);
     }
   }
   expect(faults).toEqual([]);

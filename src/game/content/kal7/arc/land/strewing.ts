@@ -29,7 +29,7 @@ const LEAST_SIZE = 1.5;
 const seenAt = (key: string, scale: number): number =>
   isDecorKey(key) ? Math.max(scale, LEAST_SIZE / Math.max(...decorModels[key].size)) : scale;
 
-function distanceToRoad(road: readonly Point[], { x, z }: Point): number {
+export function distanceToRoad(road: readonly Point[], { x, z }: Point): number {
   return Math.min(...road.slice(1).map((to, index) => distanceToSegment(road[index], to, x, z)));
 }
 
