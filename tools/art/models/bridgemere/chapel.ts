@@ -2,10 +2,11 @@
 
 import { sheaf } from '../solid/crops';
 import { at, type Triple } from '../solid/faces';
+import { litRound } from '../solid/fires';
 import { lathe } from '../solid/lathe';
 import { around, bothSides, type SolidModel } from '../solid/solidModel';
 import { boards, ladder, stilt } from './fittings';
-import { bellCopper, bogOak, eel, fenRope, freshReed, greenLight, oldReed, paleReed, throat, withy } from './paints';
+import { basketLight, bellCopper, bogOak, eel, fenRope, freshReed, oldReed, paleReed, throat, withy } from './paints';
 
 /** Radius and height, from the rim of the basket to the knot in its tail. */
 const BASKET = [
@@ -21,14 +22,27 @@ const BASKET = [
   [0.72, 9.6],
 ] as const;
 const STAVES = 20;
+/** What gets to each ring of its inside, from this one up: the lamp stands on the floor. */
+const LIT_FROM = 2;
+const LIGHT = [1, 0.9, 0.62, 0.38, 0.2, 0.1];
 
 function basket(model: SolidModel): void {
   const point = (turn: number, k: number, out: number): Triple => {
     const [radius, y] = BASKET[k];
     return [(radius + out) * Math.sin(turn), y, (radius + out) * Math.cos(turn)];
   };
-  const shell = BASKET.slice(2, 8).flatMap(([radius, y]) => [radius - 0.14, y]);
-  lathe(model, at(0, 0, 0), shell, greenLight, 10);
+  for (const left of around(10))
+    for (let k = 1; k < LIGHT.length; k++) {
+      const right = left + Math.PI / 5;
+      const [low, high] = [LIT_FROM + k - 1, LIT_FROM + k];
+      const corners = [
+        point(left, low, -0.14),
+        point(right, low, -0.14),
+        point(right, high, -0.14),
+        point(left, high, -0.14),
+      ];
+      model.face(corners, basketLight, [LIGHT[k - 1], LIGHT[k - 1], LIGHT[k], LIGHT[k]]);
+    }
   const foot = BASKET.slice(0, 3).flatMap(([radius, y]) => [radius - 0.08, y]);
   lathe(model, at(0, 0, 0), foot, bogOak, 10);
   const half = Math.PI / STAVES;
@@ -57,7 +71,7 @@ export function eelTrapChapel(model: SolidModel): void {
     for (const [k, radius] of [1.3, 1.12, 0.98].entries())
       model.hoop(at(0, 0.95, 0.78 - 0.22 * k), radius, 0.17, 0.2, k % 2 ? bogOak : withy, 12);
     model.disc(at(0, 0.95, 0.1), 1.02, 0.12, throat, 12);
-    model.disc(at(0, 1.15, 0.16), 0.42, 0.1, greenLight, 8);
+    litRound(model, at(0, 1.15, 0.27), 0.42, basketLight);
   });
   // The bell hangs from the rod that would be pulled up with the catch.
   model.pole([0, 9.1, 0], [0, 10.75, 0], 0.11, bogOak, { sides: 5 });

@@ -35,3 +35,5 @@ export const heronWhite = paint('heron_white', 0xf3f2ea, 'Wood');
 
 /** What burns in a lamp whose panes are eelskin. */
 export const greenLight = paint('eelGlow', 0x7f9a4c, null);
+/** The same flame behind a wall of withies, which have been browned by it for a hundred years. */
+export const basketLight = paint('eelGlow', 0x8a5526, null);

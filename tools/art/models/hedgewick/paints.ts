@@ -20,6 +20,9 @@ export const whetted = paint('shear_edge', 0xffffff, 'Metal');
 export const brass = paint('garden_brass', 0xd9a441, 'Metal');
 export const zinc = paint('watering_zinc', 0x9db2b8, 'Metal');
 export const terracotta = [0xc4663c, 0xb25a35, 0xd07a4c].map((hex, k) => paint(`terracotta_${k}`, hex, 'Clay'));
+/** What rain has drawn out of the clay, and what has come up into it from the ground. */
+export const lime = paint('pot_lime', 0xe9c3a2, 'Clay');
+export const dampClay = paint('damp_clay', 0x663a2b, 'Clay');
 export const glass = paint('cold_glass', 0xb9dcd6, 'Glass');
 export const path = paint('path_brick', 0xa9745c, 'Stone');
 export const petalBricks = [0xa37468, 0xb07f70, 0x96685e].map((hex, k) => paint(`petal_brick_${k}`, hex, 'Stone'));

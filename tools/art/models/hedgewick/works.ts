@@ -3,17 +3,68 @@
 import { fourCorners } from '../solid/block';
 import { at, type Triple } from '../solid/faces';
 import { lathe } from '../solid/lathe';
+import type { Paint } from '../solid/paints';
 import { around, bothSides, type SolidModel, spread } from '../solid/solidModel';
 import { wheel } from '../solid/wares';
 import { clipped, fullRose, grownOut, lid, roseRow, swelling } from './hedge';
 import { casement, gardenDoor } from './joinery';
-import { box, brass, glass, gloom, lacquer, pane, roses, terracotta, weathered, whitewash, yew, zinc } from './paints';
+import {
+  box,
+  brass,
+  dampClay,
+  glass,
+  gloom,
+  lacquer,
+  lime,
+  pane,
+  roses,
+  terracotta,
+  weathered,
+  whitewash,
+  yew,
+  zinc,
+} from './paints';
+
+type Course = readonly [top: number, paint: Paint];
+
+const [clay, , paleClay] = terracotta;
+// Two of a paint for each stain: clay takes the colours of its neighbours at its edges, and only between them its own.
+// biome-ignore format: a table
+const potRim: Course[] = [[0.6, dampClay], [1.1, dampClay], [1.9, paleClay]];
+// biome-ignore format: a table
+const potWall: Course[] = [
+  [2.25, lime], [2.7, clay], [4.5, clay], [4.85, clay],
+  [5.15, lime], [5.45, lime], [5.85, clay], [6.4, clay], [6.7, clay],
+  [6.9, lime], [7.1, lime], [7.45, clay], [8.2, clay],
+];
+
+/** Round walls from `foot` to where the last of the `courses` ends. Only there and at its foot is it level. */
+function stained(model: SolidModel, foot: number, [wide, narrow]: readonly [number, number], courses: Course[]): void {
+  const sides = 20;
+  const height = courses[courses.length - 1][0] - foot;
+  const on = (turn: number, y: number): Triple => {
+    const up = (y - foot) / height;
+    const wave = up > 0 && up < 1 ? 0.12 * Math.sin(3 * turn + y) + 0.08 * Math.sin(7 * turn + 2 * y) : 0;
+    const radius = wide + (narrow - wide) * (up + wave / height);
+    return [radius * Math.sin(turn), y + wave, radius * Math.cos(turn)];
+  };
+  for (const left of around(sides, 0.5)) {
+    const right = left + (2 * Math.PI) / sides;
+    let low = foot;
+    for (const [top, paint] of courses) {
+      // A tone for each corner keeps a face whole, and so without a seam.
+      model.face([on(left, low), on(right, low), on(right, top), on(left, top)], paint, [1, 1, 1, 1]);
+      low = top;
+    }
+  }
+}
 
 /** The largest flowerpot that was ever fired came out of the kiln cracked. It stands on its head, and draws well. */
 export function potSmithy(model: SolidModel): void {
   const [foot, rim, top, height] = [4.7, 1.9, 3.3, 8.2];
-  lathe(model, at(0, 0, 0), [foot, 0, foot, rim, foot - 0.55, rim + 0.25], terracotta[2], 20);
-  lathe(model, at(0, 0, 0), [foot - 0.55, rim, 0.5 * (foot - 0.55 + top), 5, top, height], terracotta[0], 20);
+  stained(model, 0, [foot, foot], potRim);
+  lathe(model, at(0, 0, 0), [foot, rim, foot - 0.55, rim + 0.25], lime, 20);
+  stained(model, rim, [foot - 0.55, top], potWall);
   lathe(
     model,
     at(0, 0, 0),

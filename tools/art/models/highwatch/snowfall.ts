@@ -1,6 +1,7 @@
 // Snow, which lies here in every corner from the first frost to the midsummer leave.
 
 import type { Matrix4 } from 'three';
+import { clamp } from '../../../../src/game/content/shared/numbers';
 import type { Triple } from '../solid/faces';
 import type { Paint } from '../solid/paints';
 import type { Slope } from '../solid/slope';
@@ -53,12 +54,18 @@ const WIND = [
   [1, 0.8, 1],
 ] as const;
 
-/** What hasn't slid off yet: from the ridge down to about `low`. */
-export function snowOn(model: SolidModel, slope: Slope, low: number, columns: number, top = 1): void {
+/** What hasn't slid off yet: from the ridge down to about `low`, which may differ `along` the roof. */
+export function snowOn(
+  model: SolidModel,
+  slope: Slope,
+  low: number | ((along: number) => number),
+  columns: number,
+  top = 1,
+): void {
   const joints = spread(-1, 1, columns + 1);
   // From its lip, which hangs over, to the ridge. The wind has been at it: no two steps of it are as thick.
   const rings = joints.map((along): Triple[] => {
-    const edge = Math.max(-0.02, low + model.stray(0.13));
+    const edge = clamp((typeof low === 'number' ? low : low(along)) + model.stray(0.13), -0.02, top);
     return WIND.map(([share, lift]) => {
       const up = edge + share * (top - edge);
       return slope(along, up - (share ? 0 : 0.03), lift * THICK * (share && share < 1 ? 1 + model.stray(0.25) : 1));
@@ -68,6 +75,8 @@ export function snowOn(model: SolidModel, slope: Slope, low: number, columns: nu
     for (let row = 1; row < WIND.length; row++) {
       const [left, right] = [rings[k - 1], rings[k]];
       const corners = [left[row - 1], right[row - 1], right[row], left[row]];
-      model.face(corners, snow, WIND[row][2] + model.stray(0.03));
+      // A tone for each corner keeps a face whole. Cut into a grid, it would meet its neighbours between their corners,
+      // and the dark roof would glitter through the seam.
+      model.face(corners, snow, Array(4).fill(WIND[row][2] + model.stray(0.03)));
     }
 }

@@ -173,7 +173,16 @@ function halfBuried(model: SolidModel, hull: Hull, height: number): void {
 }
 
 export function beastHall(model: SolidModel): void {
-  const hull = hullOf({ half: 2.65, long: 2.8, eaves: 0.6, ridge: 4.9, sheer: 1.15, rake: 0.8, snow: [0.34, 0.52] });
+  const hull = hullOf({
+    half: 2.65,
+    long: 2.8,
+    eaves: 0.6,
+    ridge: 4.9,
+    sheer: 1.15,
+    rake: 0.8,
+    snow: [0.34, 0.52],
+    slip: [-0.7, 0.1],
+  });
   planking(model, hull);
   gable(model, hull);
   model.within(at(0, 0, 0, Math.PI), () => gable(model, hull));
@@ -222,7 +231,16 @@ function antler(model: SolidModel, place: Matrix4, side: number, size: number): 
 
 /** Thirty-one people, nineteen blankets, and a fire that has never been out. */
 export function hearthLodge(model: SolidModel): void {
-  const hull = hullOf({ half: 2.7, long: 3.2, eaves: 0.6, ridge: 4.6, sheer: 1.05, rake: 0.8, snow: [0.34, 0.5] });
+  const hull = hullOf({
+    half: 2.7,
+    long: 3.2,
+    eaves: 0.6,
+    ridge: 4.6,
+    sheer: 1.05,
+    rake: 0.8,
+    snow: [0.34, 0.5],
+    slip: [-0.1, 0.55],
+  });
   planking(model, hull);
   gable(model, hull, [1.1, 2.95, 3.75]);
   model.within(at(0, 0, 0, Math.PI), () => gable(model, hull));
@@ -246,7 +264,16 @@ export function hearthLodge(model: SolidModel): void {
 
 /** Over its door is carved what the old winter knocked with. */
 export function clawChapel(model: SolidModel): void {
-  const nave = hullOf({ half: 2.15, long: 3.2, eaves: 0.7, ridge: 5.2, sheer: 0.7, rake: 0.7, snow: [0.34, 0.5] });
+  const nave = hullOf({
+    half: 2.15,
+    long: 3.2,
+    eaves: 0.7,
+    ridge: 5.2,
+    sheer: 0.7,
+    rake: 0.7,
+    snow: [0.34, 0.5],
+    slip: [-0.6, 0],
+  });
   planking(model, nave);
   model.within(at(0, 0, 0, Math.PI), () => gable(model, nave));
   gable(model, nave);

@@ -20,6 +20,8 @@ export interface HullShape {
   rake: number;
   /** From which share of the slope snow lies, on the left and on the right as one faces the door. */
   snow?: readonly [left: number, right: number];
+  /** Between which places `along` its left side the old snow went down one night, and took the shingles with it. */
+  slip?: readonly [from: number, to: number];
 }
 
 const BELLY = 2.5;
@@ -31,6 +33,10 @@ const ROUNDED = 0.1;
 const PURLINS = [2, 4, 6, 8].map((log) => (log + 0.5) * LOG);
 /** Between two joints of the hull. */
 const SHINGLES = 3;
+/** How far each reaches over its neighbours, as a share of half the roof: what only touches lets the dark through. */
+const SEAM = 0.006;
+/** Of the slope: this winter's snow lies on last winter's from here up. */
+const NEW_SNOW = 0.68;
 
 export interface Hull extends HullShape {
   /** At `along` from -1 (the stern) to 1 (the door). */
@@ -62,23 +68,31 @@ function shingle(
   const { upper, end } = lapped(slope, sides, ends, 0.16);
   model.face(upper, paint, tone);
   model.face(end, paint, 0.45 * tone);
-  // Its sides are what one sees of it from before the door.
-  model.face([end[0], upper[0], upper[3]], paint, tone);
-  model.face([upper[1], end[1], upper[2]], paint, tone);
+  // The sides of the outermost are what one sees from before the door. Between two shingles they would be black hairs.
+  if (sides[0] <= -1) model.face([end[0], upper[0], upper[3]], paint, tone);
+  if (sides[1] >= 1) model.face([upper[1], end[1], upper[2]], paint, tone);
 }
 
-/** On laths between the `joints`, up to where snow has `covered` them. */
-function shingled(model: SolidModel, slope: Slope, joints: readonly number[], rows: number, covered: number): void {
+/** Laths between the `joints`, up to `highest`, and shingles on them as far up as `nailed` says for each place. */
+function shingled(
+  model: SolidModel,
+  slope: Slope,
+  joints: readonly number[],
+  rows: number,
+  highest: number,
+  nailed: (along: number) => number,
+): void {
   for (let row = 0; row < rows; row++) {
     const [foot, top] = [row / rows, Math.min(1, (row + 1.15) / rows)];
-    if (foot > covered + 0.16) return;
+    if (foot > highest) return;
     for (let j = 1; j < joints.length; j++) {
       const [from, to] = [joints[j - 1], joints[j]];
       const lath = [slope(from, foot, 0.01), slope(to, foot, 0.01), slope(to, top, 0.01), slope(from, top, 0.01)];
       model.face(lath, pitch[1], 0.6);
+      if (foot > nailed((from + to) / 2)) continue;
       for (let part = 0; part < SHINGLES; part++) {
         const [left, right] = [part, part + 1].map((share) => lerp(from, to, share / SHINGLES));
-        shingle(model, slope, [left, right], [foot - (0.08 + model.stray(0.08)) / rows, top]);
+        shingle(model, slope, [left - SEAM, right + SEAM], [foot - (0.08 + model.stray(0.08)) / rows, top]);
       }
     }
   }
@@ -86,7 +100,7 @@ function shingled(model: SolidModel, slope: Slope, joints: readonly number[], ro
 
 /** The roof, which is nearly all of it. */
 export function planking(model: SolidModel, hull: Hull): void {
-  const { long, eaves, ridge, snow = [0, 0.6] } = hull;
+  const { long, eaves, ridge, snow = [0, 0.6], slip } = hull;
   const joints = spread(-1, 1, Math.max(5, Math.round(long * 2)));
   const slope: Slope = (along, up, lift) => {
     const y = eaves + (hull.ridgeAt(along) - eaves) * up;
@@ -96,9 +110,20 @@ export function planking(model: SolidModel, hull: Hull): void {
   const wall = (along: number, y: number): Triple => [along * hull.lengthAt(y), y, hull.widthAt(0, along) - 0.12];
   for (const [k, covered] of snow.entries())
     model.within(at(0, 0, 0, (k ? Math.PI : -Math.PI) / 2), () => {
-      shingled(model, slope, joints, Math.round((ridge - eaves) / STRAKE), covered);
-      if (covered < 1)
-        snowOn(model, (along, up, lift) => slope(along, up, 1.5 * lift), covered, Math.round(2.4 * long));
+      const isBare = (along: number) => k === 0 && slip !== undefined && along > slip[0] && along < slip[1];
+      const nailed = (along: number) => covered + (isBare(along) ? 0.02 : 0.16);
+      const highest = k === 0 && slip ? NEW_SNOW + 0.1 : covered + 0.16;
+      shingled(model, slope, joints, Math.round((ridge - eaves) / STRAKE), highest, nailed);
+      const columns = Math.round(2.6 * long);
+      const old = (along: number) => (isBare(along) ? 1 : covered);
+      snowOn(model, (along, up, lift) => slope(along, up, 1.3 * lift), old, columns, NEW_SNOW + 0.14);
+      snowOn(model, (along, up, lift) => slope(along, up, 2.2 * lift), NEW_SNOW, columns);
+      // What the shingles were nailed to, with snow on both its ends.
+      if (k === 0 && slip)
+        for (const [log, up] of spread(covered + 0.11, NEW_SNOW + 0.08, 5).entries())
+          model.pole(slope(slip[0] - 0.07, up, 0), slope(slip[1] + 0.07, up, 0), 0.17, logs[log % logs.length], {
+            sides: 8,
+          });
       for (let j = 1; j < joints.length; j++) {
         const [left, right] = [joints[j - 1], joints[j]];
         model.face([wall(left, 0), wall(right, 0), wall(right, eaves + 0.1), wall(left, eaves + 0.1)], pitch[1], 0.7);
