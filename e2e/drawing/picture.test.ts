@@ -45,6 +45,10 @@ afterAll(() => player.leave());
 it('gives back all that two hundred creatures took', async () => {
   // Over the open sea nobody else walks into the picture.
   await player.placeAt({ x: 470, z: -120 });
+  // It tires, and round who has drowned the camera circles: every turn would bring more of the land.
+  await player.page.evaluate(() => {
+    window.__game.world.player.fatigueTicks = -1e9;
+  });
   await player.until(() => window.__game.renderer.perfStats().pendingChunks === 0, undefined, 60);
   // The first crowd leaves the models of its kinds in the cache, as it should.
   const counts: Awaited<ReturnType<typeof crowdComesAndGoes>>[] = [];

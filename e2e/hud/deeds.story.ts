@@ -25,7 +25,7 @@ const slay = async (templateId: string) => player.fight(await player.meet(templa
 
 it('a watched deed grows, is done, and is found again through its link', async () => {
   const { page } = player;
-  await page.keyboard.press('y');
+  await page.keyboard.press('Shift+KeyZ');
   await page.click('[data-cat=combat]');
   await page.click('[data-watch=cmb_kills_10]');
   await page.keyboard.press('Escape');

@@ -101,7 +101,7 @@ it('one challenges the other from his menu, and spares his life', async () => {
 it('her friend hears of the deed, and sees what she wears for it', async () => {
   const { page } = ansa;
   await shows(bram.page, '#chatlog', 'Ansa has earned the deed Any Time, Any Place');
-  await page.keyboard.press('y');
+  await page.keyboard.press('Shift+KeyZ');
   await page.click('[data-cat=titles]');
   await page.click('[data-title=pvp_duel_25]');
   await page.click('[data-border-pick=exp_all_lands]');

@@ -31,7 +31,7 @@ export const instanceBands = [
   { space: 'fixedLayout', minX: 100_800, maxX: 101_200, firstX: 101_000, columns: 1, columnPitch: 0, rows: 8, rowPitch: 400, extent: square(46) },
   { space: 'practicePitch', minX: 101_300, maxX: 101_700, firstX: 101_500, columns: 1, columnPitch: 0, rows: 8, rowPitch: 400, extent: across(60, -45, 45) },
   { space: 'battleground', minX: 102_200, maxX: 102_800, firstX: 102_500, columns: 1, columnPitch: 0, rows: 4, rowPitch: 600, extent: across(50, -140, 140) },
-  { space: 'delve', minX: 103_900, maxX: 106_900, firstX: 104_200, columns: 5, columnPitch: 600, rows: 8, rowPitch: 1600, extent: across(40, -10, 900) },
+  { space: 'delve', minX: 103_900, maxX: 106_900, firstX: 104_200, columns: 5, columnPitch: 600, rows: 24, rowPitch: 1600, extent: across(40, -10, 900) },
   { space: 'dungeon', minX: 107_000, maxX: 112_500, firstX: 107_250, columns: 11, columnPitch: 500, rows: 24, rowPitch: 800, extent: across(232, -31, 249) },
   /** A column for each run, a row for each of its floors. */
   { space: 'rift', minX: 113_900, maxX: 121_200, firstX: 114_000, columns: 48, columnPitch: 150, rows: 8, rowPitch: 400, extent: across(40, -160, 160) },

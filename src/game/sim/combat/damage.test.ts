@@ -3,9 +3,11 @@ import type { AuraKind } from '../../content/abilities/auraKind';
 import { applyAura } from '../auras/applyAura';
 import { diminishedControlDuration } from '../auras/control';
 import { makeAura } from '../auras/makeAura';
+import { grantState } from '../auras/states';
+import { EFFIGY } from '../classes/kits/priestVespers';
 import { Sparring } from '../classes/testSparring';
 import { eventsOf, run, teleport } from '../world/testWorld';
-import { dealDamage } from './damage';
+import { damageDoneMult, dealDamage } from './damage';
 import { applyHeal } from './healing';
 import { resolveMeleeHit } from './melee';
 
@@ -56,6 +58,29 @@ describe('a blow of 100', () => {
     dealDamage(world.ctx, foe, player, 100, { school: 'fire' });
     expect(player.auras).toMatchObject([{ id: 'aura_1', value: 20 }]);
   });
+});
+
+it('several priests weaken a foe as much as one, and a shout does so besides', () => {
+  const { world, foe } = new Sparring('priest', { spec: 'shadow' });
+  const { ctx } = world;
+  const priests = ['Ansa', 'Bram', 'Cai'].map((name) => ctx.resolve(world.addPlayer('priest', name))?.e);
+  for (const priest of priests) if (priest) grantState(ctx, priest, { ...EFFIGY, duration: 9 }, foe);
+  expect([foe.auras.length, damageDoneMult(foe)]).toEqual([3, 0.7]);
+  applyAura(ctx, foe, makeAura(foe, 'demoralizing_shout', 'Shout', 'hex', 9, 0.1));
+  expect(damageDoneMult(foe)).toBeCloseTo(0.63);
+});
+
+it.each([
+  ['warrior', 'arms', 'breachmaker', 'breachmaker_vuln'],
+  ['mage', 'frost', 'flurry', 'winters_chill'],
+] as const)('what a %s of %s gains from %s isn’t taken from him by another', (cls, spec, ability, id) => {
+  const fight = new Sparring(cls, { spec });
+  const { world, player, foe } = fight;
+  fight.use(ability);
+  const own = fight.aura(id, foe) ?? expect.unreachable();
+  expect(own.sourceId).toBe(player.id);
+  applyAura(world.ctx, foe, { ...own, sourceId: world.addPlayer(cls, 'Rival') });
+  expect(foe.auras).toContain(own);
 });
 
 it('a heal is halved by a mortal wound and eaten by a curse before it counts', () => {

@@ -75,25 +75,32 @@ export interface BankMove {
   /** 0 after a refusal. */
   moved: number;
   refusal?: 'invalid' | 'no_fit';
-  /** What has moved, as one stack. */
+  /** What has moved, as one stack; and the same as it lay there before. */
   goods?: InventoryEntry;
+  former?: InventoryEntry;
 }
 
 const refusedAs = (refusal: 'invalid' | 'no_fit'): BankMove => ({ moved: 0, refusal });
 
-/** Moves a stack or a part of it between two lists. One whose copies have marks of their own moves whole. */
+/**
+ * Moves a stack or a part of it between two lists. One whose copies have marks of their own moves whole. `arrive` says
+ * what becomes of them on the way.
+ */
 export function bankFit(
   source: InventoryEntry[],
   index: number,
   count: number | undefined,
   destination: InventoryEntry[],
   capacity: number,
+  arrive = (stack: InventoryEntry): InventoryEntry => stack,
 ): BankMove {
   const stack = Number.isInteger(index) ? source[index] : undefined;
   if (!stack) return refusedAs('invalid');
-  const amount = stack.instance || count === undefined ? stack.count : Math.floor(count);
+  const arriving = arrive(stack);
+  const amount = arriving.instance || count === undefined ? stack.count : Math.floor(count);
   if (!(amount > 0 && amount <= stack.count)) return refusedAs('invalid');
-  const goods = { ...cloneInventoryEntry(stack), count: amount };
+  const goods = { ...cloneInventoryEntry(arriving), count: amount };
+  const former = { ...cloneInventoryEntry(stack), count: amount };
   const after = destination.map((entry) => ({ ...entry }));
   addItemStacks(after, goods.itemId, amount, goods.instance, goods.craftedRecipeId);
   if (after.length > Math.max(capacity, destination.length)) return refusedAs('no_fit');
@@ -101,7 +108,7 @@ export function bankFit(
   addItemStacks(destination, goods.itemId, amount, goods.instance, goods.craftedRecipeId);
   if (amount === stack.count) source.splice(index, 1);
   else stack.count -= amount;
-  return { moved: amount, goods };
+  return { moved: amount, goods, former };
 }
 
 /** Coins and counts as they were stored; 0 for what is none. */

@@ -1,14 +1,16 @@
 import { expect, test } from 'vitest';
 import type { InventoryEntry } from '../../content/items/item';
 import { goodsScene, stack } from '../items/testGoods';
-import type { GoodsKeeper, GuildBankAccess } from './keeper';
+import { revertGuildBankJournal } from './guildBank';
+import type { GoodsKeeper, GuildBankAccess, GuildBankEntry } from './keeper';
 
 /** At a banker, an officer of a guild whose bank holds `stored`. */
 function guildScene(bags: InventoryEntry[], stored: InventoryEntry[]) {
   const state = { inventory: stored, purchasedSlots: 24, treasury: 0 };
-  const access: GuildBankAccess = { state, canEdit: true, record() {} };
+  const journal: GuildBankEntry[] = [];
+  const access: GuildBankAccess = { state, canEdit: true, record: (entry) => void journal.push(entry) };
   const goodsKeeper: GoodsKeeper = { changed() {}, addressee: () => null, guildBankOf: () => access };
-  return { state, ...goodsScene(bags, ['bursar_fernando'], { config: { goodsKeeper } }) };
+  return { state, journal, ...goodsScene(bags, ['bursar_fernando'], { config: { goodsKeeper } }) };
 }
 
 test('what is given to the guild goes without its giver’s lock, in part or whole', async () => {
@@ -28,4 +30,30 @@ test('the slower of two officers isn’t given what has slid into the slot, be i
   expect(await world.guildBankWithdraw(0, undefined, signed)).toBe(true);
   expect(await world.guildBankWithdraw(0, undefined, signed)).toBe(false);
   expect([me.inventory, state.inventory]).toEqual([[signed], [plain]]);
+});
+
+test('what binds to whoever receives it does so in another’s hands, and comes back to its maker as it was', async () => {
+  const work = stack('keen_dirk', 1, { signer: 'Tester', bindOnTrade: true });
+  const { state, world, me } = guildScene([work, work], []);
+  await world.guildBankDeposit(0);
+  await world.guildBankDeposit(0);
+  await world.guildBankWithdraw(0);
+  expect(me.inventory).toEqual([work]);
+
+  const mate = world.addPlayer('warrior', 'Bo');
+  await world.seat(mate).guildBankWithdraw(0);
+  expect(world.ctx.players.get(mate)?.inventory.at(-1)?.instance).toEqual({ ...work.instance, boundTo: String(mate) });
+  expect(state.inventory).toEqual([]);
+});
+
+test('undoing its journal leaves a bank as it was', async () => {
+  const work = stack('keen_dirk', 1, { bindOnTrade: true });
+  const { state, journal, world } = guildScene([work], [stack('copper_ore', 9)]);
+  const before = structuredClone(state);
+  await world.guildBankDeposit(0);
+  await world.guildBankWithdraw(0, 4);
+  await world.guildBankWithdraw(1);
+  expect(journal).toHaveLength(3);
+  revertGuildBankJournal(state, journal);
+  expect(state).toEqual(before);
 });

@@ -17,12 +17,13 @@ import { withoutLock } from '../items/locks';
 import { itemMessages } from '../items/messages';
 import { noteItemDiscovered } from '../quests/deeds';
 import { onInventoryChangedForQuests } from '../quests/objectives';
+import { characterKey } from '../world/characterKey';
 import type { PlayerRecord } from '../world/playerRecord';
 import { refuse } from '../world/replies';
 import type { WorldContext } from '../world/worldContext';
 import { closedMessages } from '../world/worldMessages';
 import { isAtBanker } from './bank';
-import { bankFit } from './counters';
+import { bankFit, boundTo } from './counters';
 import type { GuildBankAccess, GuildBankEntry, GuildBankState } from './keeper';
 import { bankMessages, guildBankMessages as text } from './messages';
 import type { GuildBankInfo } from './views';
@@ -97,6 +98,20 @@ export function guildBankWithdrawGold(ctx: WorldContext, pid: Id, copper: number
   return close(ctx, counter, entry, text.goldWithdrawn, { money: moneyText(copper) });
 }
 
+/** What binds to whoever receives it remembers who has brought it: he may take it back. */
+function storedBy(giver: PlayerRecord, stack: InventoryEntry): InventoryEntry {
+  const goods = withoutLock(stack);
+  const { instance } = goods;
+  return instance?.bindOnTrade ? { ...goods, instance: { ...instance, storedBy: characterKey(giver) } } : goods;
+}
+
+function takenBy(taker: PlayerRecord, stored: InventoryEntry): InventoryEntry {
+  if (!stored.instance?.storedBy) return boundTo(taker, stored);
+  const { storedBy: giver, ...instance } = stored.instance;
+  const goods = { ...stored, instance };
+  return giver === characterKey(taker) ? goods : boundTo(taker, goods);
+}
+
 export function guildBankDeposit(ctx: WorldContext, pid: Id, index: number, count?: number): boolean {
   const held = ctx.players.get(pid)?.inventory[index];
   const counter = openFor(ctx, pid, held !== undefined);
@@ -104,12 +119,10 @@ export function guildBankDeposit(ctx: WorldContext, pid: Id, index: number, coun
   const { player, bank } = counter;
   const barred = guildBankRefusal(held);
   if (barred) return refuse(ctx, pid, barred);
-  const { state } = bank;
-  const given = [withoutLock(held)];
-  const { refusal, goods } = bankFit(given, 0, count, state.inventory, state.purchasedSlots);
+  const { inventory, purchasedSlots } = bank.state;
+  const given = (stack: InventoryEntry) => storedBy(player, stack);
+  const { refusal, goods } = bankFit(player.inventory, index, count, inventory, purchasedSlots, given);
   if (refusal || !goods) return refusal === 'no_fit' && refuse(ctx, pid, text.full);
-  if (given.length === 0) player.inventory.splice(index, 1);
-  else held.count = given[0].count;
   onInventoryChangedForQuests(ctx, player);
   return close(ctx, counter, { op: 'deposit', goods }, text.deposited, { item: itemNameOf(goods.itemId) });
 }
@@ -123,7 +136,8 @@ export function guildBankWithdraw(ctx: WorldContext, pid: Id, slot: number, coun
   const barred = guildBankRefusal(stored, 'withdraw');
   if (barred) return refuse(ctx, pid, barred);
   const room = bagCapacity(player.bags);
-  const { refusal, goods } = bankFit(bank.state.inventory, slot, count, player.inventory, room);
+  const taken = (stack: InventoryEntry) => takenBy(player, stack);
+  const { refusal, former: goods } = bankFit(bank.state.inventory, slot, count, player.inventory, room, taken);
   if (refusal || !goods) return refusal === 'no_fit' && refuse(ctx, pid, itemMessages.bagsFull);
   noteItemDiscovered(ctx, pid, goods.itemId);
   onInventoryChangedForQuests(ctx, player);

@@ -96,7 +96,7 @@ describe('a letter', () => {
     expect(bo.copper).toBe(10_050);
   });
 
-  it('binds to whoever receives it what does so in a trade, as the market does, and never to whom it comes home', () => {
+  it('binds to whoever receives it what does so in a trade, as the market does, and never to who has sent it', () => {
     const work = stack('worn_sword', 1, { bindOnTrade: true });
     const scene = counterScene([[work, work, work], []]);
     const { world, players } = scene;
@@ -111,6 +111,10 @@ describe('a letter', () => {
     skip(scene, 30 * DAY);
     scene.wait(46);
     world.mailTake(2);
+    expect(me.inventory).toEqual([work]);
+    world.mailSend('Tester', '', '', 0, [{ ...work }]);
+    scene.wait(46);
+    world.mailTake(3);
     expect(me.inventory).toEqual([work]);
   });
 

@@ -251,7 +251,7 @@ export function mailTake(ctx: WorldContext, pid: Id, id: number): boolean {
     answer(ctx, pid, 'collected', { value: copper });
   }
   letter.items = [];
-  const isGift = letter.kind === 'player' && !letter.returned;
+  const isGift = letter.kind === 'player' && !letter.returned && letter.senderKey !== characterKey(player);
   for (const parcel of items) {
     const goods = isGift ? boundTo(player, parcel) : parcel;
     if (hasRoomFor(player, goods)) handOver(ctx, pid, goods);

@@ -1,10 +1,14 @@
 import { describe, expect, test } from 'vitest';
 import type { TalentRole } from '../../content/classes/talents';
 import type { Id, PlayerClass } from '../../content/shared/constants';
+import { removeFromParty } from '../groups/membership';
 import { partyOf } from '../groups/party';
 import { makeRaid } from '../groups/raid';
 import { bandTogether } from '../groups/testParty';
+import { instanceAt } from '../instances/copies';
 import { setDungeonDifficulty } from '../instances/difficulty';
+import { enterDungeonDoor } from '../instances/doors';
+import { lockNormalClearers } from '../instances/lockouts';
 import { startArenaMatch } from '../pvp/arena/matches';
 import { leaveOtherQueues } from '../pvp/queues';
 import { eventsOf, run, testWorld } from '../world/testWorld';
@@ -91,6 +95,29 @@ describe('the queue', () => {
     const party = partyOf(ctx, others[3]);
     expect([party?.raid, party?.members.length, party?.dungeonDifficulty ?? 'normal']).toEqual([false, 5, difficulty]);
     expect(told).toEqual(Array(5).fill(difficulty === 'heroic' ? worldMessages.heroicSet : worldMessages.normalSet));
+  });
+
+  test('gives them a dungeon of their own, whatever one of them has left of it, and waits for nobody’s last one', () => {
+    const { world, seeker, acceptAll } = lobby();
+    const { ctx } = world;
+    const group = FIVE.map(seeker);
+    const [tank, healer, finisher] = group;
+    const friend = seeker('dps');
+    const copyOf = (pid: Id) => instanceAt(ctx, ctx.entities.get(pid)?.pos ?? expect.unreachable());
+    bandTogether(ctx, [tank, healer]);
+    bandTogether(ctx, [friend, finisher]);
+    for (const pid of [tank, friend, finisher]) expect(enterDungeonDoor(ctx, pid, 'hollow_crypt')).toBe(true);
+    const left = [tank, friend].map((pid) => copyOf(pid) ?? expect.unreachable());
+    lockNormalClearers(ctx, left[1]);
+    world.leaveDungeon(finisher);
+    removeFromParty(ctx, finisher, '');
+
+    for (const pid of [tank, ...group.slice(2)]) world.dungeonFinderQueueJoin([CRYPT], pid);
+    world.tick();
+    acceptAll(group);
+    world.leaveDungeon(tank);
+    expect(group.map((pid) => enterDungeonDoor(ctx, pid, 'hollow_crypt'))).toEqual(Array(5).fill(true));
+    expect(new Set([...left, ...group.map(copyOf)]).size).toBe(3);
   });
 
   test('finds the tank and the healer who come after a crowd of dealers', () => {

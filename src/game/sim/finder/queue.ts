@@ -4,6 +4,7 @@ import { type Id, TICK_SECONDS } from '../../content/shared/constants';
 import { formDungeonFinderGroup, isUnitIntact } from '../groups/membership';
 import { groupMemberIds, partyOf } from '../groups/party';
 import { agreeOnDifficulty } from '../instances/difficulty';
+import { beginDungeonAnew } from '../instances/lockouts';
 import { heldBackOf } from '../pvp/lending';
 import { refuse } from '../world/replies';
 import type { WorldContext } from '../world/worldContext';
@@ -214,6 +215,7 @@ function completeProposal(ctx: WorldContext, proposal: DungeonFinderProposal): v
     ctx.notice(pid, finderMessages.assembled);
   }
   agreeOnDifficulty(ctx, party, activity.difficulty, party.members);
+  beginDungeonAnew(ctx, party, activity.dungeonId);
 }
 
 function sweep(ctx: WorldContext): void {

@@ -4,7 +4,7 @@ import { heroicDungeonTuning, heroicMarkItemId } from '../../content/instances/d
 import type { Id } from '../../content/shared/constants';
 import { own } from '../../content/shared/records';
 import { mailHeroicMarks } from '../economy/postOffice';
-import { groupMemberIds } from '../groups/party';
+import { groupMemberIds, type PartyRecord } from '../groups/party';
 import { addItem } from '../items/bags';
 import { markDeedsDirty } from '../quests/deeds';
 import { characterKey } from '../world/characterKey';
@@ -86,6 +86,19 @@ export function inheritDungeonResetLocks(ctx: WorldContext, pid: Id): void {
       setResetLock(ctx, record, dungeonId, candidate);
     }
   }
+}
+
+/**
+ * Strangers who were brought together for a dungeon have one of their own. What some of them have left of it stays with
+ * whoever is still inside, and isn't waited for.
+ */
+export function beginDungeonAnew(ctx: WorldContext, { leader, members }: PartyRecord, dungeonId: string): void {
+  for (const member of members) {
+    const record = ctx.players.get(member);
+    if (record) ctx.dungeonResetLocks.delete(lockKey(record, dungeonId));
+  }
+  const left = claimedCopy(ctx, instanceKeyFor(ctx, leader), dungeonId);
+  if (left) left.partyKey = `left:${left.exitId}`;
 }
 
 /** A finished normal run keeps its players to itself until it is released. */

@@ -285,7 +285,7 @@ export const kal7Rules: ProfileRules = {
   onPlayerDeath: (ctx, victim, killer) => {
     noteKal7PlayerDeath(ctx, victim, killer);
     const record = ctx.players.get(victim.id);
-    if (record) record.kal7Weakened = true;
+    if (record) record.kal7Weakened = 'slain';
     noteKal7JourneyDefeat(ctx, victim);
   },
   clearEffectsFrom: (ctx, unit, opponentId, foes) => {

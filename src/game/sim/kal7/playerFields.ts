@@ -12,8 +12,8 @@ export interface Kal7PlayerFields
   kal7Revision?: number;
   kal7SpiritSkillReadyAt?: number;
   kal7TargetCombat?: Kal7TargetCombat;
-  /** He was slain, and hasn't got over it. */
-  kal7Weakened?: true;
+  /** What he hasn't got over yet: his death, or a fight that he has only just won. */
+  kal7Weakened?: 'slain' | 'spent';
   /** The lines that he hears just now. */
   kal7NarrativeDialogue?: Kal7NarrativeDialogue;
   kal7AutoQuest?: Kal7AutoQuestState;

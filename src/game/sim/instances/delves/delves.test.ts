@@ -5,6 +5,7 @@ import { delveModuleEntry, delveModulePassage } from '../../../content/instances
 import { reliquaryModuleAt } from '../../../content/instances/delves/delveSpace';
 import { blackwaterDepthIn, type DelveHallLayout } from '../../../content/instances/delves/litanyRooms';
 import type { LootTier } from '../../../content/instances/delves/lockTables';
+import { DELVE_SLOTS } from '../../../content/instances/space';
 import { itemDefs } from '../../../content/items/itemDefs';
 import { RITE_SHRINE_KINDS } from '../../../content/shared/constants';
 import type { Point } from '../../../content/shared/geometry';
@@ -69,10 +70,12 @@ describe('the door', () => {
 
   it('gives each party a run of its own, until all are taken', () => {
     const world = testWorld({ config: { playerClass: undefined } });
-    const pids = Array.from({ length: 9 }, (_, n) => world.addPlayer('mage', `Hero${'abcdefghi'[n]}`));
+    const pids = Array.from({ length: DELVE_SLOTS + 1 }, (_, n) =>
+      world.addPlayer('mage', `Hero${String.fromCharCode(97 + n)}`),
+    );
     for (const pid of pids) world.setPlayerLevel(9, pid);
-    expect(pids.map((pid) => enterDelve(world.ctx, pid, RELIQUARY, 'normal'))).toEqual([...Array(8).fill(true), false]);
-    expect(new Set(pids.map((pid) => delveRunForPlayer(world.ctx, pid))).size).toBe(9);
+    expect(pids.findIndex((pid) => !enterDelve(world.ctx, pid, RELIQUARY, 'normal'))).toBe(DELVE_SLOTS);
+    expect(new Set(pids.map((pid) => delveRunForPlayer(world.ctx, pid))).size).toBe(DELVE_SLOTS + 1);
     const told = eventsOf(world.tick(), 'error').map((event) => event.text);
     expect(told).toEqual(['All instances of The Collapsed Reliquary are busy. Try again soon.']);
   });

@@ -1,6 +1,7 @@
 import { expect, it } from 'vitest';
 import { distXZ } from '../../../content/shared/geometry';
 import { dealDamage } from '../../combat/damage';
+import { aggroMob } from '../../combat/engagement';
 import { addItem } from '../../items/bags';
 import { startArenaMatch } from '../../pvp/arena/matches';
 import { loseDuel } from '../../pvp/duels';
@@ -108,6 +109,22 @@ it('gets its strength back after a death before it looks for another fight', () 
   world.setKal7AutoBattle(true);
   run(world, 5);
   expect(player.targetId).toBeNull();
+  run(world, 30, () => wolf.dead);
+  expect(wolf.dead).toBe(true);
+});
+
+it('draws breath after a hard fight, unless something is after it', () => {
+  const world = testWorld({ level: 20, config: { rules: kal7Rules, playerClassKal7: 'warrior' } });
+  const { ctx, player } = world;
+  const wolf = addMob(world, 'forest_wolf', { x: 0, z: 25 });
+  world.setKal7AutoBattle(true);
+  player.hp = 0.3 * player.maxHp;
+  run(world, 3);
+  expect([player.targetId, wolf.hp]).toEqual([null, wolf.maxHp]);
+  const hunter = addMob(world, 'forest_wolf', { x: 0, z: 6 });
+  aggroMob(ctx, hunter, player, false);
+  run(world, 10, () => hunter.dead);
+  expect([hunter.dead, wolf.dead]).toEqual([true, false]);
   run(world, 30, () => wolf.dead);
   expect(wolf.dead).toBe(true);
 });

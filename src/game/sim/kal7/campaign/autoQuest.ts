@@ -20,7 +20,7 @@ import type { WorldContext } from '../../world/worldContext';
 import { setAutoBattle } from '../autoplay/autoBattle';
 import { callKal7Mount } from '../autoplay/riding';
 import { walkKal7Route } from '../autoplay/routes';
-import { isKal7Strong, isKal7Weakened } from '../autoplay/strength';
+import { isKal7Slain, isKal7Strong, mustKal7Rest } from '../autoplay/strength';
 import {
   isKal7Busy,
   isKal7Occupied,
@@ -31,7 +31,7 @@ import {
 } from '../autoplay/targetCombat';
 import { markKal7StateChanged } from '../playerFields';
 import { kal7Messages } from '../progress/messages';
-import { kal7EncounterMob } from './encounters';
+import { hasKal7Encounter, kal7EncounterMob } from './encounters';
 import { escortRuns, isEscort, startKal7Escort } from './escorts';
 import { type Kal7AutoQuestState, type Kal7JourneyInputs, kal7JourneyForQuest, nextKal7Journey } from './journey';
 import { CLUE_RADIUS, kal7LegacyQuestAction } from './legacy';
@@ -159,7 +159,7 @@ function play(ctx: WorldContext, walker: Walker): void {
     quest.route = undefined;
     if (paused) return;
   }
-  if (isKal7Busy(unit) || isKal7Occupied(ctx, unit) || isKal7Weakened(unit, record)) return;
+  if (isKal7Busy(unit) || isKal7Occupied(ctx, unit) || isKal7Slain(unit, record)) return;
   if (!def) playLegacyQuest(ctx, walker);
   else if (!hasBetterJourney(ctx, walker, def)) playArcQuest(ctx, walker, def);
 }
@@ -229,6 +229,7 @@ function playStage(ctx: WorldContext, walker: Walker, def: Kal7ArcQuestDef, curr
     else stepKal7AutoQuest(ctx, walker, lying.pos);
     return;
   }
+  if ((hasKal7Encounter(stage) || isTrial(stage)) && mustKal7Rest(ctx, unit, record)) return;
   const foe = kal7CampaignTargetFor(ctx, unit, key) ?? kal7EncounterMob(ctx, key) ?? ambusherOf(ctx, key);
   if (foe) {
     attack(ctx, walker, foe);

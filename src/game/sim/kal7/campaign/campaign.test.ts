@@ -320,6 +320,25 @@ it('lets who was slain get his strength back before it leads him on, and gives u
   expect(world.kal7AutoQuestActive()).toBe(false);
 });
 
+it('has him draw breath before a fight, and not before a talk', () => {
+  const { player } = world;
+  const stageOf = (test: (stage: Kal7ArcStage) => boolean) => {
+    const { questId, stages } = kal7MainQuests.find((quest) => quest.stages.some(test)) ?? expect.unreachable();
+    return standAt(questId, stages.findIndex(test));
+  };
+  const setsOut = (from: Point) => {
+    teleport(world, player, { x: from.x, z: from.z - 30 });
+    player.hp = 0.2 * player.maxHp;
+    world.setKal7AutoQuest(false);
+    world.setKal7AutoQuest(true);
+    const { z } = player.pos;
+    run(world, 2);
+    return player.pos.z !== z;
+  };
+  expect(setsOut(stageOf(({ kind }) => kind === 'talk'))).toBe(true);
+  expect(setsOut(stageOf(({ kind }) => kal7StageFamily(kind) === 'combat'))).toBe(false);
+});
+
 it('rides where it leads him far', () => {
   const { player } = world;
   record.ridingTrained = true;

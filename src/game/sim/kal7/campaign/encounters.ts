@@ -133,11 +133,9 @@ function endRun(ctx: WorldContext, run: Kal7EncounterRun): void {
 
 export const kal7ArcEncounterRuns = mapPerWorld<string, Kal7EncounterRun>();
 
-function hasEncounter({ stage }: CurrentStage): boolean {
-  const family = kal7StageFamily(stage.kind);
-  return (
-    family === 'combat' || stage.kind === 'collect-quest-wallet' || (stage.kind === 'survive-zone' && !!stage.guardian)
-  );
+export function hasKal7Encounter({ kind, guardian }: Kal7ArcStage): boolean {
+  const family = kal7StageFamily(kind);
+  return family === 'combat' || kind === 'collect-quest-wallet' || (kind === 'survive-zone' && !!guardian);
 }
 
 function releaseGoneMobs(ctx: WorldContext): void {
@@ -152,7 +150,7 @@ export function updateKal7StageEncounters(ctx: WorldContext): void {
   for (const record of ctx.players.values()) {
     const unit = ctx.entities.get(record.entityId);
     if (!unit || unit.dead || !record.kal7ArcQuests) continue;
-    for (const current of kal7CurrentStages(record).filter(hasEncounter)) {
+    for (const current of kal7CurrentStages(record).filter(({ stage }) => hasKal7Encounter(stage))) {
       inUse.add(current.key);
       keepEncounter(ctx, unit, current);
     }

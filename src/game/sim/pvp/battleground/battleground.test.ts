@@ -14,7 +14,7 @@ import { setPlayerLevel } from '../../world/population/players';
 import { eventsOf, run, teleport, testWorld } from '../../world/testWorld';
 import type { WorldEvent } from '../../world/worldEvent';
 import { battlegroundMessages as text } from '../messages';
-import { finishBattleground, releaseBattlegroundFighters } from './result';
+import { finishBattleground, leaveBattleground, releaseBattlegroundFighters } from './result';
 
 beforeAll(loadFieldGround);
 
@@ -189,6 +189,18 @@ describe('a battle', () => {
       undefined,
     ]);
     expect(pids.slice(0, 8).every((pid) => partyOf(ctx, pid)?.lootStrategies.master.enabled)).toBe(true);
+  });
+
+  it('leaves no stranger in a party whose friends have given up before him', () => {
+    const { ctx, pids, begin, seats } = fieldScene();
+    const friends = pids.slice(0, 4);
+    bandTogether(ctx, friends);
+    for (const seat of [seats[0], ...seats.slice(4)]) seat.bgQueueJoin();
+    const match = begin();
+    const stranger = match.teams.find((team) => team.includes(pids[0]))?.find((pid) => !friends.includes(pid)) ?? -1;
+    expect(partyOf(ctx, stranger)?.members).toEqual([...friends, stranger]);
+    for (const pid of [...friends, stranger]) leaveBattleground(ctx, pid);
+    expect([partyOf(ctx, stranger), partyOf(ctx, pids[0])?.members]).toEqual([null, friends]);
   });
 
   it('lets a flag fall where it can be reached, and the poisons of the dead work on', () => {

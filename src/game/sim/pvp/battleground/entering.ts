@@ -81,7 +81,7 @@ export function startBattleground(
     ratingAvg: [teamRatingOf(ctx, teams[0]), teamRatingOf(ctx, teams[1])],
     backfilled: new Set(),
     backfillDeclined: new Set(),
-    autoPartyPids: [[], []],
+    autoParties: new Map(),
     brokenParties: [],
     resultRecorded: false,
     fightersReleased: false,
@@ -124,7 +124,7 @@ export function joinBackfill(ctx: WorldContext, match: BattlegroundMatch, team: 
   for (const other of fightersOf(match)) logLine(ctx, other, FIELD_COLOR, text.backfillArrived, { team: name });
   teams[team].push(pid);
   placeBattlegroundFighter(ctx, match, pid, team, teams[team].length - 1);
-  if (joinBackfillParty(ctx, match, team, pid)) match.autoPartyPids[team].push(pid);
+  joinBackfillParty(ctx, match, team, pid);
   ctx.emit({ type: 'bgFound', team, pid });
   if (state === 'countdown') ctx.emit({ type: 'bgCountdown', seconds: Math.max(0, Math.ceil(timer)), pid });
   logLine(ctx, pid, FIELD_COLOR, text.backfillJoin, { team: name });

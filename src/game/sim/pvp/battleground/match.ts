@@ -91,8 +91,8 @@ export interface BattlegroundMatch extends HeldBack {
   readonly ratingAvg: [number, number];
   readonly backfilled: Set<Id>;
   readonly backfillDeclined: Set<Id>;
-  /** Whom the match has put into a party, by team. */
-  readonly autoPartyPids: [Id[], Id[]];
+  /** By fighter, the party into which the match has put him. */
+  readonly autoParties: Map<Id, PartyRecord>;
   /** Friends whose party went up in that of their team. */
   readonly brokenParties: PartyRecord[];
   resultRecorded: boolean;

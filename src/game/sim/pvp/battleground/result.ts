@@ -108,7 +108,7 @@ export function leaveBattleground(ctx: WorldContext, pid: Id): boolean {
     record.bgLosses += 1;
     markDeedsDirty(ctx, pid);
   }
-  partFromTeam(ctx, match, team, pid);
+  partFromTeam(ctx, match, pid);
   match.teams[team].splice(match.teams[team].indexOf(pid), 1);
   ctx.bgMatches.delete(pid);
   const unit = ctx.entities.get(pid);

@@ -37,9 +37,10 @@ export function formBattlegroundParty(ctx: WorldContext, match: BattlegroundMatc
     if (party) removeFromParty(ctx, pid, groupMessages.hasLeft);
     units.push(unitOfOne(pid));
   }
-  if (units.length < 2 || !formDungeonFinderGroup(ctx, units, { raid: false })) return;
+  const formed = units.length < 2 ? null : formDungeonFinderGroup(ctx, units, { raid: false });
+  if (!formed) return;
   const base = units.find(({ partyId }) => partyId !== null);
-  match.autoPartyPids[which] = base ? team.filter((pid) => !base.members.includes(pid)) : [...team];
+  for (const pid of team) if (!base?.members.includes(pid)) match.autoParties.set(pid, formed);
   match.brokenParties.push(...parties.slice(1));
 }
 
@@ -61,29 +62,27 @@ function reunite(ctx: WorldContext, match: BattlegroundMatch, former: PartyRecor
 }
 
 export function partTeams(ctx: WorldContext, match: BattlegroundMatch): void {
-  for (const team of [0, 1] as const) for (const pid of match.teams[team]) partFromTeam(ctx, match, team, pid);
+  for (const pid of match.teams.flat()) partFromTeam(ctx, match, pid);
   for (const party of match.brokenParties) reunite(ctx, match, party);
 }
 
-export function joinBackfillParty(ctx: WorldContext, match: BattlegroundMatch, team: FieldTeam, pid: Id): boolean {
+export function joinBackfillParty(ctx: WorldContext, match: BattlegroundMatch, team: FieldTeam, pid: Id): void {
   const mates = match.teams[team].filter((other) => other !== pid);
   const host = mates.find((mate) => partyOf(ctx, mate));
   const party = host === undefined ? null : partyOf(ctx, host);
-  if (host === undefined || !party || party.members.includes(pid)) return false;
+  if (host === undefined || !party || party.members.includes(pid)) return;
   for (const member of [...party.members])
-    if (!mates.includes(member) && match.autoPartyPids[team].includes(member))
-      removeFromParty(ctx, member, groupMessages.hasLeft);
+    if (!mates.includes(member) && match.autoParties.has(member)) removeFromParty(ctx, member, groupMessages.hasLeft);
   const left = partyOf(ctx, host);
-  if (!left) return false;
+  if (!left) return;
   if (partyOf(ctx, pid)) removeFromParty(ctx, pid, groupMessages.hasLeft);
-  return formDungeonFinderGroup(ctx, [unitOfParty(left), unitOfOne(pid)], { raid: false }) !== null;
+  const joined = formDungeonFinderGroup(ctx, [unitOfParty(left), unitOfOne(pid)], { raid: false });
+  if (joined) match.autoParties.set(pid, joined);
 }
 
 /** Unless he has found himself another party meanwhile. */
-export function partFromTeam(ctx: WorldContext, match: BattlegroundMatch, team: FieldTeam, pid: Id): void {
-  const added = match.autoPartyPids[team];
-  if (!added.includes(pid)) return;
-  added.splice(added.indexOf(pid), 1);
-  const isWithTeam = partyOf(ctx, pid)?.members.some((mate) => mate !== pid && match.teams[team].includes(mate));
-  if (isWithTeam) removeFromParty(ctx, pid, groupMessages.hasLeft);
+export function partFromTeam(ctx: WorldContext, match: BattlegroundMatch, pid: Id): void {
+  const party = match.autoParties.get(pid);
+  match.autoParties.delete(pid);
+  if (party && partyOf(ctx, pid) === party) removeFromParty(ctx, pid, groupMessages.hasLeft);
 }
