@@ -4,6 +4,7 @@ import { createHash } from 'node:crypto';
 import { once } from 'node:events';
 import { request } from 'node:http';
 import { connect, type Socket } from 'node:net';
+import { networkInterfaces } from 'node:os';
 import { setTimeout } from 'node:timers/promises';
 import { afterAll, beforeAll, expect, it } from 'vitest';
 import { SECOND_PROFILE } from '../../src/game/content/shared/profileClasses';
@@ -18,8 +19,24 @@ const LONGEST_PAUSE = 100;
 const QUIET_MS = 10_000;
 /** An attack that is over sooner is watched for so long all the same. */
 const LEAST_MS = 5000;
-/** What a browser makes up for each socket. */
-const KEY = Buffer.alloc(16).toString('base64');
+/** No player may notice that another household floods the realm. */
+const LONGEST_SILENCE = 500;
+/** Of this machine, but not its own: what calls from there is no proxy, and so a household like others. */
+const OUTSIDE = Object.values(networkInterfaces())
+  .flat()
+  .find((each) => each?.family === 'IPv4' && !each.internal)?.address;
+/** Nearly as many as a household may have. */
+const CONNECTIONS = 290;
+const PLAY = [
+  'GET /ws HTTP/1.1',
+  'Connection: Upgrade',
+  'Upgrade: websocket',
+  'Sec-WebSocket-Version: 13',
+  // What a browser makes up for each socket.
+  `Sec-WebSocket-Key: ${Buffer.alloc(16).toString('base64')}`,
+  '\r\n',
+].join('\r\n');
+const EMPTY_FRAME = Buffer.from([0x81, 0x80, 0, 0, 0, 0]);
 
 interface Sent {
   token?: string;
@@ -65,13 +82,19 @@ function dangle({ url }: Besieged, line: string, body = ''): Socket {
   return socket;
 }
 
-/** On ten connections, as fast as they are read. Whoever is cut off comes back. */
-async function pour({ url }: Besieged, head: string, more: string | Buffer): Promise<void> {
+/** As fast as it is read. Whoever is cut off comes back. */
+async function pour(
+  { url }: Besieged,
+  head: string,
+  more: string | Buffer,
+  connections = 10,
+  localAddress?: string,
+): Promise<void> {
   const { hostname, port, host } = new URL(url);
   const end = performance.now() + LEAST_MS;
   const keepOn = async () => {
     while (performance.now() < end) {
-      const socket = connect(Number(port), hostname).on('error', () => {});
+      const socket = connect({ port: Number(port), host: hostname, localAddress }).on('error', () => {});
       socket.resume().write(head.replace('\r\n', `\r\nHost: ${host}\r\n`));
       while (!socket.destroyed && performance.now() < end) {
         if (!socket.write(more)) await new Promise((goOn) => socket.once('drain', goOn).once('close', goOn));
@@ -79,7 +102,7 @@ async function pour({ url }: Besieged, head: string, more: string | Buffer): Pro
       socket.destroy();
     }
   };
-  await Promise.all(Array.from({ length: 10 }, keepOn));
+  await Promise.all(Array.from({ length: connections }, keepOn));
 }
 
 /** All at once, from one household. */
@@ -87,8 +110,28 @@ function enterAll({ url }: Besieged, people: readonly Entrant[], household: stri
   return Promise.all(people.map((who) => TestGuest.enter(url, who, household)));
 }
 
+const asking = (path: string) => `GET ${path} HTTP/1.1\r\nHost: 127.1\r\n`;
+
+/** What one household sends on all the connections that it may have: how each begins, and how it goes on. */
+const floods: Record<string, [head: string, more: string | Buffer]> = {
+  'requests that expect something': ['', `${asking('/nothing')}Expect: nothing\r\n\r\n`.repeat(1500)],
+  'requests to no host': ['', 'GET /nothing HTTP/1.1\r\n\r\n'.repeat(2000)],
+  'what is no request': ['', '\0'.repeat(50_000)],
+  'thousands of headers': ['', `${asking('/nothing')}${'a:\r\n'.repeat(3900)}\r\n`],
+  'paths of slashes': ['', `${asking(`/desktop-updates${'/'.repeat(15_000)}x`)}\r\n`],
+  'bodies in crumbs': ['POST /nothing HTTP/1.1\r\nTransfer-Encoding: chunked\r\n\r\n', '1\r\n \r\n'.repeat(10_000)],
+  'frames of nothing': [PLAY, Buffer.concat(Array(10_000).fill(EMPTY_FRAME))],
+};
+
 /** Each is over when it has done its worst. */
 const attacks: Record<string, (realm: Besieged) => Promise<unknown>> = {
+  ...Object.fromEntries(
+    Object.entries(floods).map(([what, [head, more]]) => [
+      `a household of ${CONNECTIONS} connections: ${what}`,
+      (realm: Besieged) => pour(realm, head, more, CONNECTIONS, OUTSIDE),
+    ]),
+  ),
+
   'megabytes of empty records in place of a map': (realm) =>
     inTurn(20, (n) => {
       const body = `{"doc":${emptyRecords(5e6)}}`;
@@ -146,16 +189,7 @@ const attacks: Record<string, (realm: Besieged) => Promise<unknown>> = {
   'bodies in crumbs': (realm) =>
     pour(realm, 'POST /api/perf-report HTTP/1.1\r\nTransfer-Encoding: chunked\r\n\r\n', '1\r\n \r\n'.repeat(10_000)),
 
-  'frames of nothing, without end': (realm) => {
-    const head = [
-      'Connection: Upgrade',
-      'Upgrade: websocket',
-      'Sec-WebSocket-Version: 13',
-      `Sec-WebSocket-Key: ${KEY}`,
-    ];
-    const empty = Buffer.from([0x81, 0x80, 0, 0, 0, 0]);
-    return pour(realm, `GET /ws HTTP/1.1\r\n${head.join('\r\n')}\r\n\r\n`, Buffer.concat(Array(10_000).fill(empty)));
-  },
+  'frames of nothing, without end': (realm) => pour(realm, PLAY, Buffer.concat(Array(10_000).fill(EMPTY_FRAME))),
 
   'a thousand downloads that nobody reads': async (realm) => {
     const line = await shareModel(realm);
@@ -304,5 +338,6 @@ it.each(Object.entries(attacks))('goes on under %s', async (name, attack) => {
   console.log(`${name}: ${inWords(seen)}`);
   expect(seen.players).toBe(quiet.players);
   expect(seen.pause).toBeLessThanOrEqual(Math.max(LONGEST_PAUSE, quiet.pause));
+  expect(seen.silence).toBeLessThanOrEqual(Math.max(LONGEST_SILENCE, 2 * quiet.silence));
   await expect.poll(async () => (await report()).openFiles).toBe(0);
 });

@@ -4,12 +4,12 @@ import { isIP, isIPv6 } from 'node:net';
 
 /** In the one form in which addresses are kept and compared. Undefined for what is none. */
 export function networkAddress(typed: string): string | undefined {
-  const address = typed
-    .trim()
-    .replace(/^::ffff:(?=.*\.)/i, '')
-    .replace(/%.*$/, '');
+  const address = typed.trim().replace(/%.*$/, '');
   if (!isIPv6(address)) return isIP(address) ? address : undefined;
-  return new URL(`http://[${address}]`).hostname.slice(1, -1);
+  const long = new URL(`http://[${address}]`).hostname.slice(1, -1);
+  // A short one in the dress of a long one.
+  const [, ...halves] = /^::ffff:([\da-f]+):([\da-f]+)$/.exec(long) ?? [];
+  return halves.flatMap((half) => [Number.parseInt(half, 16) >> 8, Number.parseInt(half, 16) & 255]).join('.') || long;
 }
 
 /** `proxies`: those whose word on it is taken. */

@@ -114,9 +114,9 @@ function unblock(given: Given, typed = ''): void {
   const address = networkAddress(typed);
   if (!address) throw new Error(HELP);
   const { db, addresses } = storeIn(given);
-  const wasBlocked = addresses.unblock(address);
+  const unblocked = addresses.unblock(address);
   db.close();
-  if (!wasBlocked) throw new Error(`${address} is not blocked.`);
+  if (unblocked.length === 0) throw new Error(`${address} is not blocked.`);
   console.log(`${address} is not blocked any more.`);
 }
 

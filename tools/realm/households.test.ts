@@ -3,18 +3,18 @@ import { expect, it } from 'vitest';
 import { crowdsOf, Held, householdOf } from './households';
 import { Allowance, Throttle } from './routes/throttle';
 
-/** Eleven households of one /48, and a stranger. */
-const network = Array.from({ length: 11 }, (_, n) => `2001:db8:7:${n}::1`);
+/** Five households of one /48, and a stranger. */
+const network = Array.from({ length: 5 }, (_, n) => `2001:db8:7:${n}00::1`);
 const stranger = '2001:db8:8::1';
 
-it('knows a household by the first half of a long address', () => {
-  const [one, other] = ['2001:db8:0:7::1', '2001:db8:0:7:ffff:1:2:3'].map(householdOf);
+it('knows a household by the beginning of a long address', () => {
+  const [one, other] = ['2001:db8:0:7::1', '2001:db8:0:ff:ffff:1:2:3'].map(householdOf);
   expect(one).toBe(other);
-  const households = ['2001:db8::7:0:0:1', '2001:db8:0:8::1', '::1', '192.0.2.1', '192.0.2.2'].map(householdOf);
+  const households = ['2001:db8::7:0:0:1', '2001:db8:0:100::1', '::1', '192.0.2.1', '192.0.2.2'].map(householdOf);
   expect(new Set(households).size).toBe(5);
 });
 
-it('gives a network ten times what it gives a household', () => {
+it('gives a network four times what it gives a household', () => {
   let now = 0;
   const throttle = new Throttle(2, 1000, () => now);
   const allowance = new Allowance(2, 2, () => now);
@@ -30,11 +30,11 @@ it('gives a network ten times what it gives a household', () => {
   };
   for (const [name, take] of Object.entries(ways)) {
     const admitted = [...network, stranger].map((address) => [1, 2, 3].filter(() => take(address)).length);
-    expect(admitted, name).toEqual([...Array(10).fill(2), 0, 2]);
+    expect(admitted, name).toEqual([...Array(4).fill(2), 0, 2]);
   }
-  expect(held.holders).toBe(11);
+  expect(held.holders).toBe(5);
   now += 1000;
-  expect([ways.throttle(network[10]), ways.allowance(network[10])]).toEqual([true, true]);
+  expect([ways.throttle(network[4]), ways.allowance(network[4])]).toEqual([true, true]);
 });
 
 it('is asked for a household’s name only by what knows it again', () => {

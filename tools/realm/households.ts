@@ -1,9 +1,10 @@
-// Who counts as one when something is bounded by where it comes from. A household has a single short address, or the half of
-// a long one. Whoever has a /48 has 65,536 of those: so what is counted by household is counted by /48 too, with ten times
-// the limit. Every such limit takes what `crowdsOf` answers, which names both.
+// Who counts as one when something is bounded by where it comes from. A household has a single short address, or all long ones
+// that begin with the same 56 bits, as providers hand them out. Some give a /48, which is 256 times as much: so what is counted
+// by household is counted by /48 too, with four times the limit. Every such limit takes what `crowdsOf` answers, which names both.
 import { isIPv6 } from 'node:net';
 
-const HOUSEHOLDS_OF_A_NETWORK = 10;
+/** Of a realm's 200 places, one household can take 40. Whoever has a whole network must leave some, too. */
+const HOUSEHOLDS_OF_A_NETWORK = 4;
 
 export interface Crowd {
   key: string;
@@ -15,31 +16,34 @@ export interface Crowd {
 export function crowdsOf(address: string, about = ''): readonly Crowd[] {
   const household = { key: `${householdOf(address)} ${about}`, worth: 1 };
   if (!isIPv6(address)) return [household];
-  const network = firstGroups(address, 3);
-  return [household, { key: `${network}/48 ${about}`, worth: HOUSEHOLDS_OF_A_NETWORK }];
+  return [household, { key: `${firstBits(address, 48)}/48 ${about}`, worth: HOUSEHOLDS_OF_A_NETWORK }];
 }
 
-/** For what is shared out, as turns are: a household has one lane, and a network ten. */
+/** For what is shared out, as turns are: a household has one lane, and a network four. */
 export function laneOf(address: string): string {
   if (!isIPv6(address)) return address;
-  const [last = '0'] = firstGroups(address, 4).split(':').slice(3);
-  return `${firstGroups(address, 3)}/48 ${Number.parseInt(last, 16) % HOUSEHOLDS_OF_A_NETWORK}`;
+  const last = Number.parseInt(firstBits(address, 56).slice(-2), 16);
+  return `${firstBits(address, 48)}/48 ${last % HOUSEHOLDS_OF_A_NETWORK}`;
 }
 
 /** By which one is known again. No limit goes by it. */
 export function householdOf(address: string): string {
-  return isIPv6(address) ? firstGroups(address, 4) : address;
+  return isIPv6(address) ? firstBits(address, 56) : address;
 }
 
-function firstGroups(address: string, count: number): string {
+export const shareHousehold = (one: string, other: string): boolean => householdOf(one) === householdOf(other);
+
+/** In hexadecimal digits. */
+function firstBits(address: string, bits: number): string {
   const [before, after] = address.split('::').map((part) => part.split(':').filter(Boolean));
-  const gap = after ? Array(8 - before.length - after.length).fill('0') : [];
-  return [...before, ...gap, ...(after ?? [])].slice(0, count).join(':');
+  const gap = after ? Array(8 - before.length - after.length).fill('') : [];
+  const groups = [...before, ...gap, ...(after ?? [])].map((group) => group.padStart(4, '0'));
+  return groups.join('').slice(0, bits / 4);
 }
 
 /** What they have of something at once. */
 export class Held {
-  /** How many households have any. Of a network that is never more than ten. */
+  /** How many households have any. Of a network that is never more than four. */
   holders = 0;
   private readonly amounts = new Map<string, number>();
   private readonly holdersIn = new Map<string, number>();
@@ -57,7 +61,7 @@ export class Held {
     this.holders += counted();
   }
 
-  /** To be held against the limit of one household: a tenth of what his network has, if that is more than his own. */
+  /** To be held against the limit of one household: a quarter of what his network has, if that is more than his own. */
   by(crowds: readonly Crowd[]): number {
     return Math.max(0, ...crowds.map(({ key, worth }) => (this.amounts.get(key) ?? 0) / worth));
   }

@@ -154,8 +154,8 @@ export class Realms {
     for (const live of this.all) live.endSockets(accountId, hasEnded);
   }
 
-  closeAddress(address: string): void {
-    for (const live of this.all) live.closeAddress(address);
+  closeBlocked(isBlocked: (address: string) => boolean): void {
+    for (const live of this.all) live.closeBlocked(isBlocked);
   }
 
   /** All of an account's characters, body and all. */

@@ -2,6 +2,7 @@
 import { createHash } from 'node:crypto';
 import { createReadStream, type Stats } from 'node:fs';
 import { readFile, stat, writeFile } from 'node:fs/promises';
+import type { IncomingMessage } from 'node:http';
 import { dirname, extname, join, resolve, sep } from 'node:path';
 import { promisify } from 'node:util';
 import { brotliCompress, constants, gzip } from 'node:zlib';
@@ -11,6 +12,7 @@ import { getMimeType, mimes } from 'hono/utils/mime';
 import { isGuidePath } from '../page/guidePaths';
 import { Download, sendDownload } from './download';
 import { freeBytesBeside, NoRoom, RESERVE_BYTES } from './store/room';
+import { Turns } from './turns';
 
 const CONTENT_TYPES = { ...mimes, ogg: 'audio/ogg', ktx2: 'image/ktx2' };
 /** Pictures, sounds and fonts are packed already. */
@@ -26,13 +28,22 @@ const PACKERS = {
 };
 type Packing = keyof typeof PACKERS;
 
+/** Four threads read all files, and pack them, too. Who asks for the whole site leaves some to the others. */
+const packers = new Turns(2);
+
 function packingFor(file: string, accepted = ''): Packing | undefined {
   if (!COMPRESSIBLE.has(extname(file))) return undefined;
   return (['br', 'gzip'] as const).find((packing) => new RegExp(`\\b${packing}\\b`).test(accepted));
 }
 
-/** Answers where it lies: `place`, unless it is there already. */
-async function pack(file: string, changedAt: number, packing: Packing, place: string): Promise<string> {
+/** Answers where it lies: `place`, unless it is there already. `address` is the caller's. */
+async function pack(
+  file: string,
+  changedAt: number,
+  packing: Packing,
+  place: string,
+  address: string,
+): Promise<string> {
   // A build has taken its time over what everybody fetches first. Who has replaced such a file since has not.
   const ready = `${file}.${packing}`;
   const isReady = await stat(ready).then(
@@ -42,7 +53,7 @@ async function pack(file: string, changedAt: number, packing: Packing, place: st
   if (isReady) return ready;
   // What is left of the disk is for those who play.
   if (freeBytesBeside(dirname(place)) < RESERVE_BYTES) throw new NoRoom();
-  await writeFile(place, await PACKERS[packing](await readFile(file)));
+  await packers.take(address, async () => writeFile(place, await PACKERS[packing](await readFile(file))));
   return place;
 }
 
@@ -64,8 +75,8 @@ async function findFile(root: string, urlPath: string): Promise<{ file: string; 
     return undefined;
   }
   if (/[/\\]\.|\0/.test(path)) return undefined;
-  // A page goes by its name, with or without `.html`.
-  const page = isGuidePath(path) ? '/wiki.html' : `${path.replace(/\/+$/, '') || '/index'}.html`;
+  // A page goes by its name, with or without `.html`. Were each slash looked at anew, thousands would take half a second.
+  const page = isGuidePath(path) ? '/wiki.html' : `${path.replace(/(?<!\/)\/+$/, '') || '/index'}.html`;
   for (const file of [join(root, path), join(root, page)]) {
     const stats = file.startsWith(root + sep) ? await stat(file).catch(() => undefined) : undefined;
     if (stats?.isFile()) return { file, stats };
@@ -78,18 +89,25 @@ export function serveSite(
   app: Hono<{ Bindings: HttpBindings }>,
   folder: string,
   packedFiles: string,
+  addressOf: (incoming: IncomingMessage) => string,
   under = '',
 ): void {
   const root = resolve(folder);
   // Each file is packed once, on another thread: nobody waits for somebody else's first visit.
   const packed = new Map<string, { tag: string; path: Promise<string | undefined> }>();
-  function packedFile(file: string, { mtimeMs }: Stats, tag: string, packing: Packing): Promise<string | undefined> {
+  function packedFile(
+    file: string,
+    { mtimeMs }: Stats,
+    tag: string,
+    packing: Packing,
+    address: string,
+  ): Promise<string | undefined> {
     const key = `${packing} ${file}`;
     let entry = packed.get(key);
     if (entry?.tag !== tag) {
       // Who is being sent what the file was before goes on with that.
       const place = join(packedFiles, createHash('sha256').update(`${key} ${tag}`).digest('hex'));
-      const path = pack(file, mtimeMs, packing, place).catch(() => {
+      const path = pack(file, mtimeMs, packing, place, address).catch(() => {
         // A full disk, say. It goes out as it is.
         packed.delete(key);
         return undefined;
@@ -129,7 +147,7 @@ export function serveSite(
       Vary: 'Accept-Encoding',
     };
     const packing = packingFor(file, req.header('Accept-Encoding'));
-    const smaller = packing && (await packedFile(file, stats, tag, packing));
+    const smaller = packing && (await packedFile(file, stats, tag, packing, addressOf(exchange.env.incoming)));
     const small = smaller
       ? new Download(smaller, { ...headers, 'Content-Encoding': packing }, `"${tag}-${packing}"`)
       : undefined;

@@ -2,6 +2,7 @@ import { isIP } from 'node:net';
 import * as v from 'valibot';
 import { refusals } from '../../../src/game/session/api/refusals';
 import { networkAddress } from '../callerAddress';
+import { shareHousehold } from '../households';
 import type { HistoryRow } from '../store/adminHistory';
 import { standingOf } from '../store/standing';
 import type { Presence } from '../wire/presence';
@@ -25,10 +26,10 @@ export function requireAddress(typed: string): string {
   return address;
 }
 
-/** Somebody of the staff has signed in from there, or plays from there just now. */
+/** Somebody of the staff has signed in from that household, or plays there just now. */
 export function isOfStaff({ store, realms }: AdminCall, ip: string): boolean {
   const playsThere = ({ accountId, holder }: Presence) =>
-    holder?.link.address === ip && store.accounts.rightsOf(accountId) !== null;
+    holder !== null && shareHousehold(holder.link.address, ip) && store.accounts.rightsOf(accountId) !== null;
   return store.addresses.isOfStaff(ip) || realms.people.some(playsThere);
 }
 
@@ -90,20 +91,22 @@ export const addressRoutes = [
     (call) => {
       const { store, admin, body, address, realms } = call;
       const ip = requireAddress(body.ip);
-      if (ip === address) throw new AdminRefusal(409, 'That is your own address.');
+      if (shareHousehold(ip, address)) throw new AdminRefusal(409, 'That is your own address.');
       if (isOfStaff(call, ip)) throw new AdminRefusal(409, refusals.staffProtected);
       const expiresAt = body.expiresAt === null ? null : expiryIn(call, body.expiresAt);
       recorded(call, { action: 'block_ip', subject: ip, reason: body.reason, expiresAt }, () =>
         store.addresses.block(ip, admin.id, body.reason, expiresAt),
       );
-      realms.closeAddress(ip);
+      realms.closeBlocked((each) => store.addresses.isBlocked(each));
     },
   ),
 
-  adminRoute('POST blocked-ips/remove', 'moderation.act', { ip: shortWords }, (call) => {
-    const ip = requireAddress(call.body.ip);
-    recorded(call, { action: 'unblock_ip', subject: ip }, () => {
-      if (!call.store.addresses.unblock(ip)) throw new AdminRefusal(404, 'That address is not blocked.');
+  adminRoute('POST blocked-ips/remove', 'moderation.act', { ip: shortWords }, ({ store, admin, body }) => {
+    const ip = requireAddress(body.ip);
+    store.db.transaction(() => {
+      const unblocked = store.addresses.unblock(ip);
+      if (unblocked.length === 0) throw new AdminRefusal(404, 'That address is not blocked.');
+      for (const subject of unblocked) store.adminHistory.add({ action: 'unblock_ip', subject, adminId: admin.id });
     });
   }),
 ];

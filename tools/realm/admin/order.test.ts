@@ -240,6 +240,15 @@ it('turns an address away, but never the own one', async () => {
   await expect(table.realm.client().register('Bran', 'wolves at the fence', '')).rejects.toMatchObject({ status: 403 });
   await staff.post('blocked-ips/remove', { ip: '127.0.0.1' });
   await table.realm.client().register('Bran', 'wolves at the fence', '');
+
+  // At home he has another long address each day, and many networks.
+  await staff.post('blocked-ips', { ip: '2001:db8:0:7::1', expiresAt: null });
+  const blocked = () => ['2001:db8:0:8::2', '2001:db8:0:107::1'].map((ip) => table.realm.store.addresses.isBlocked(ip));
+  expect(blocked()).toEqual([true, false]);
+  await staff.post('blocked-ips/remove', { ip: '2001:db8:0:8::2' });
+  expect(blocked()).toEqual([false, false]);
+  const [{ action, subject }] = (await staff.get('moderation/history')).rows;
+  expect([action, subject]).toEqual(['unblock_ip', '2001:db8:0:7::1']);
 });
 
 it('finds who commands like a clock, until the threshold is raised', async () => {

@@ -1,6 +1,6 @@
 import { EventEmitter, once } from 'node:events';
 import { createServer } from 'node:http';
-import { type AddressInfo, connect } from 'node:net';
+import { type AddressInfo, connect, type Socket } from 'node:net';
 import type { Worker } from 'node:worker_threads';
 import { expect, it, onTestFinished, vi } from 'vitest';
 import { WebSocket } from 'ws';
@@ -10,16 +10,17 @@ import { testRealm } from '../testRealm';
 import { layTable, type Player, TestSocket } from '../wire/testClients';
 import { BodyRoom, MOST_HELD } from './bodyRoom';
 import { Doorway } from './doorway';
+import { hearByTurns } from './hearing';
 import { Queue } from './queue';
-import { oneByOne, readBody } from './visitors';
+import { MOST_HEADERS, oneByOne, readBody } from './visitors';
 
-const TURNED_OUT = 'turned out';
+const CUT = 'cut off';
 
-it('hears out a slow line, and turns out whoever asks for all at once or sends crumbs', async () => {
+it('hears out a slow line, and cuts off whoever asks for all at once, hides from where he calls or sends crumbs', async () => {
   const realm = await testRealm({ now: Date.now });
   onTestFinished(() => realm.stop());
   const { hostname, port } = new URL(realm.url);
-  /** Answers the statuses that come back. */
+  /** Answers the status that comes back. */
   const send = (text: string) =>
     new Promise<string>((resolve) => {
       let heard = '';
@@ -28,17 +29,47 @@ it('hears out a slow line, and turns out whoever asks for all at once or sends c
         heard += data;
         if (heard.includes('\r\n\r\n')) socket.end();
       });
-      socket.on('close', () => resolve(/(?<=^HTTP\/1.1 )\d+/.exec(heard)?.[0] ?? TURNED_OUT));
+      socket.on('close', () => resolve(/(?<=^HTTP\/1.1 )\d+/.exec(heard)?.[0] ?? CUT));
     });
   const head = (line: string) => `${line} HTTP/1.1\r\nHost: ${hostname}\r\n`;
   const inPieces = (bytes: number, count: number) =>
     `${head('POST /api/login')}Transfer-Encoding: chunked\r\n\r\n${`${bytes.toString(16)}\r\n${' '.repeat(bytes)}\r\n`.repeat(count)}0\r\n\r\n`;
 
-  const asked = `${head('GET /api/status')}\r\n`;
-  const answers = [await send(asked), await send(asked.repeat(2)), await send(asked.repeat(1000))];
-  expect(answers).toEqual(['200', '200', TURNED_OUT]);
+  const asked = head('GET /api/status');
+  const cases: [outcomes: string[], head: string][] = [
+    [['200', '200', CUT], asked],
+    [['200', '200', CUT], `${asked}Expect: 100-continue\r\n`],
+    [['200', '200', CUT], `${asked}Expect: nothing\r\n`],
+    [['200', '200', CUT], asked + 'a:\r\n'.repeat(400)],
+    [[CUT, CUT, CUT], asked + 'a:\r\n'.repeat(MOST_HEADERS)],
+  ];
+  for (const [outcomes, each] of cases) {
+    const answers = [1, 2, 1000].map((times) => send(`${each}\r\n`.repeat(times)));
+    expect(await Promise.all(answers), each.slice(0, 99)).toEqual(outcomes);
+  }
   const bodies = [inPieces(500, 30), inPieces(1, 50), inPieces(500, 200), inPieces(1, 5000)];
-  expect(await Promise.all(bodies.map(send))).toEqual(['400', '400', '413', TURNED_OUT]);
+  expect(await Promise.all(bodies.map(send))).toEqual(['400', '400', '413', CUT]);
+});
+
+it('hears others between two pieces of what a household sends, on however many connections', async () => {
+  const heard: string[] = [];
+  const server = createServer(({ url = '' }, response) => {
+    heard.push(url);
+    response.end();
+  });
+  const notePlayer = hearByTurns(server);
+  await once(server.listen(0, '127.0.0.1'), 'listening');
+  onTestFinished(() => void server.close().closeAllConnections());
+  const callers: [path: string, Socket][] = [];
+  for (const path of [...Array(20).fill('/flood'), '/others']) {
+    const socket = connect((server.address() as AddressInfo).port, '127.0.0.1');
+    const [incoming] = await once(server, 'connection');
+    notePlayer(incoming, path === '/flood' ? '10.0.0.1' : '10.0.0.2');
+    callers.push([path, socket]);
+  }
+  for (const [path, socket] of callers) socket.write(`GET ${path} HTTP/1.1\r\nHost: here\r\n\r\n`);
+  await expect.poll(() => heard).toHaveLength(callers.length);
+  expect(heard.indexOf('/others')).toBeLessThan(3);
 });
 
 it('waits for no body whose sender has gone before anybody asked for it', async () => {
@@ -46,7 +77,6 @@ it('waits for no body whose sender has gone before anybody asked for it', async 
   const body = new Promise((resolve) => {
     const serve = oneByOne(
       (request) => request.on('close', () => resolve(readBody(request, 100))),
-      () => {},
       () => new BodyRoom().holdFor('10.0.0.1'),
     );
     server.on('request', serve);
@@ -67,7 +97,6 @@ it('gives back the room of a body whose request was answered before anybody look
       await once(calls, 'add');
       response.writeHead(400).end();
     },
-    () => {},
     () => holding,
   );
   const server = createServer(refuse);
@@ -75,6 +104,28 @@ it('gives back the room of a body whose request was answered before anybody look
   onTestFinished(() => void server.close().closeAllConnections());
   await fetch(`http://127.0.0.1:${(server.address() as AddressInfo).port}`, { method: 'POST', body: 'abc' });
   await released;
+});
+
+it('lets go of all that was still to be answered when its caller hangs up', async () => {
+  const closed: unknown[] = [];
+  const server = createServer();
+  const asked = new Promise<void>((resolve) => {
+    const serve = oneByOne(
+      ({ url }, response) => {
+        response.on('close', () => closed.push(url));
+        if (url === '/second') resolve();
+      },
+      () => new BodyRoom().holdFor('10.0.0.1'),
+    );
+    server.on('request', serve);
+  });
+  await once(server.listen(0, '127.0.0.1'), 'listening');
+  onTestFinished(() => void server.close());
+  const socket = connect((server.address() as AddressInfo).port, '127.0.0.1');
+  for (const path of ['/first', '/second']) socket.write(`GET ${path} HTTP/1.1\r\nHost: here\r\n\r\n`);
+  await asked;
+  socket.destroy();
+  await expect.poll(() => closed).toEqual(['/first', '/second']);
 });
 
 it('lets a household hold so much at once, others as well, and everybody sign in', () => {

@@ -22,7 +22,8 @@ import { serveSite } from '../site';
 import { Turns } from '../turns';
 import { BodyRoom } from './bodyRoom';
 import { Guests } from './guests';
-import { dropBody, oneByOne, readBody } from './visitors';
+import { hearByTurns } from './hearing';
+import { dropBody, hasMostHeaders, MOST_HEADERS, oneByOne, readBody } from './visitors';
 import type { Answer, Asked, Counter, FromDoor, ToDoor } from './words';
 
 export interface DoorPlan {
@@ -114,7 +115,7 @@ export function keepDoor(
     });
     app.on(METHODS, path, ask);
   }
-  for (const { folder, under } of folders) serveSite(app, folder, packedFiles, under);
+  for (const { folder, under } of folders) serveSite(app, folder, packedFiles, addressOf, under);
   app.notFound((exchange) => exchange.json({ error: refusals.notFound }, 404));
   app.onError((error, exchange) => {
     if (error instanceof Refusal) return exchange.json({ error: error.message, ...error.coded }, error.status as 400);
@@ -122,20 +123,24 @@ export function keepDoor(
     return exchange.json({ error: refusals.serverFault }, 500);
   });
 
-  const server = createServer();
+  const server = createServer({ requireHostHeader: false });
+  server.maxHeadersCount = MOST_HEADERS;
   // On this machine anything may be a proxy, named or not.
-  const turnOut = boundConnections(server, (address) => isLoopback(address) || settings.proxies.includes(address));
+  boundConnections(server, (address) => isLoopback(address) || settings.proxies.includes(address));
+  const notePlayer = hearByTurns(server);
   // The process's own `Request` and `Response` stay as they are: a test's client lives in it too.
   const serve = getRequestListener(app.fetch, { overrideGlobalObjects: false });
-  server.on(
-    'request',
-    oneByOne(serve, turnOut, (incoming) => bodyRoom.holdFor(addressOf(incoming))),
-  );
+  const visit = oneByOne(serve, (incoming) => bodyRoom.holdFor(addressOf(incoming)));
+  // Else Node answers some by itself, however many come.
+  for (const event of ['request', 'checkContinue', 'checkExpectation']) server.on(event, visit);
   server.on('upgrade', (request, socket, head) => {
     const { headers, url } = request;
+    if (hasMostHeaders(request)) return void socket.destroy();
     if (url === '/ws' && isOwnHost(headers, settings)) {
       const refusal = isAllowedOrigin(headers, settings) ? null : refusals.foreignOrigin;
-      return guests.admit(request, socket, head, addressOf(request), refusal);
+      const address = addressOf(request);
+      notePlayer(socket, address);
+      return guests.admit(request, socket, head, address, refusal);
     }
     socket.on('error', () => {});
     socket.end('HTTP/1.1 403 Forbidden\r\nConnection: close\r\n\r\n', () => socket.destroy());

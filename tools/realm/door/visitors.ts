@@ -1,5 +1,5 @@
 // Requests on their way in, with their bodies whole.
-import type { IncomingMessage, RequestListener } from 'node:http';
+import type { IncomingMessage, RequestListener, ServerResponse } from 'node:http';
 import type { Duplex } from 'node:stream';
 import { type Holding, MOST_HELD } from './bodyRoom';
 import { GrowingBody, letGo } from './largeBuffer';
@@ -22,11 +22,10 @@ class Upload {
   constructor(
     private readonly request: IncomingMessage,
     private readonly holding: Holding,
-    turnOut: () => void,
   ) {
     request.on('data', (piece: Buffer) => {
       this.bytes += piece.length;
-      if (++this.count > CRUMBS.allowed && this.bytes < this.count * CRUMBS.bytes) turnOut();
+      if (++this.count > CRUMBS.allowed && this.bytes < this.count * CRUMBS.bytes) request.socket.destroy();
       else if (!this.dropped) this.take(piece);
     });
   }
@@ -86,27 +85,39 @@ function stopParsing(socket: Duplex): void {
 /** A browser asks for the second thing when it has had the first, which may be before we know that all of that has gone. */
 const MOST_ASKED = 2;
 
+/** A browser and its proxies write fifty at most. */
+export const MOST_HEADERS = 500;
+
+/** Node drops those above it, and a proxy's word on who is calling stands last. */
+export const hasMostHeaders = ({ rawHeaders }: IncomingMessage): boolean => rawHeaders.length >= 2 * MOST_HEADERS;
+
 /**
- * Turns out whoever asks on a connection for one thing after the other without waiting for any, or sends a body in crumbs. No
+ * Cuts off whoever asks on a connection for one thing after the other without waiting for any, or sends a body in crumbs. No
  * browser does, and there is room for thousands of either in one packet.
  */
-export function oneByOne(
-  handle: RequestListener,
-  turnOut: (socket: Duplex) => void,
-  holdFor: (request: IncomingMessage) => Holding,
-): RequestListener {
-  const asked = new WeakMap<Duplex, number>();
+export function oneByOne(handle: RequestListener, holdFor: (request: IncomingMessage) => Holding): RequestListener {
+  const unanswered = new WeakMap<Duplex, Set<ServerResponse>>();
   return (request, response) => {
     const { socket, headers } = request;
-    const count = (asked.get(socket) ?? 0) + 1;
-    if (count > MOST_ASKED) {
+    const own = unanswered.get(socket) ?? new Set();
+    if (own.size === MOST_ASKED || hasMostHeaders(request)) {
       stopParsing(socket);
-      return turnOut(socket);
+      return void socket.destroy();
     }
-    asked.set(socket, count);
-    response.once('finish', () => asked.set(socket, (asked.get(socket) ?? 1) - 1));
-    if (headers['transfer-encoding'] || headers['content-length'])
-      uploads.set(request, new Upload(request, holdFor(request), () => turnOut(socket)));
+    if (!unanswered.has(socket)) {
+      unanswered.set(socket, own);
+      // Node tells only the answer that is going out. The next would wait for good, with its file open.
+      socket.once('close', () => {
+        for (const each of own) if (!each.closed) each.destroy().emit('close');
+      });
+    }
+    own.add(response);
+    response.once('finish', () => own.delete(response));
+    if (headers['transfer-encoding'] || headers['content-length']) {
+      uploads.set(request, new Upload(request, holdFor(request)));
+      // He may wait for it before he sends the body.
+      if (headers.expect) response.writeContinue();
+    }
     // What isn't even a request is answered before anybody looks at its body, which would keep its room for good.
     response.once('close', () => dropBody(request));
     handle(request, response);

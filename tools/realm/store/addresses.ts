@@ -1,5 +1,5 @@
 // Network addresses: who has signed in from where, and from where nobody may.
-import { householdOf } from '../households';
+import { householdOf, shareHousehold } from '../households';
 import type { Database } from './database';
 
 export interface AddressRow {
@@ -68,8 +68,7 @@ export class Addresses {
 
   /** He has signed in from that household before. */
   isHomeOf(accountId: number, address: string): boolean {
-    const household = householdOf(address);
-    return this.ofAccount(accountId, -1).some(({ ip }) => householdOf(ip) === household);
+    return this.ofAccount(accountId, -1).some(({ ip }) => shareHousehold(ip, address));
   }
 
   /** Of anybody who has an account here. */
@@ -79,19 +78,21 @@ export class Addresses {
 
   /** One of the staff has signed in from there. */
   isOfStaff(address: string): boolean {
-    const sql = 'SELECT 1 FROM address_accounts JOIN roles USING (account_id) WHERE address = ?';
-    return this.db.one(sql, address) !== undefined;
+    const sql = 'SELECT address AS ip FROM address_accounts JOIN roles USING (account_id)';
+    return this.db.all<{ ip: string }>(sql).some(({ ip }) => shareHousehold(ip, address));
   }
 
   isBlocked(address: string): boolean {
-    const sql = 'SELECT 1 FROM blocked_addresses WHERE address = ? AND (expires_at IS NULL OR expires_at > ?)';
-    return this.db.one(sql, address, this.now()) !== undefined;
+    const sql = 'SELECT 1 FROM blocked_addresses WHERE household = ? AND (expires_at IS NULL OR expires_at > ?)';
+    return this.db.one(sql, householdOf(address), this.now()) !== undefined;
   }
 
   block(address: string, adminId: number, reason: string, expiresAt: number | null): void {
     this.db.run(
-      'INSERT OR REPLACE INTO blocked_addresses (address, at, admin_id, reason, expires_at) VALUES (?, ?, ?, ?, ?)',
+      `INSERT OR REPLACE INTO blocked_addresses (address, household, at, admin_id, reason, expires_at)
+       VALUES (?, ?, ?, ?, ?, ?)`,
       address,
+      householdOf(address),
       this.now(),
       adminId,
       reason,
@@ -99,9 +100,10 @@ export class Addresses {
     );
   }
 
-  /** False when it wasn't blocked. */
-  unblock(address: string): boolean {
-    return this.db.run('DELETE FROM blocked_addresses WHERE address = ?', address) > 0;
+  /** Answers which blocks are gone: all that kept it out, whichever of its household's addresses they were made for. */
+  unblock(address: string): string[] {
+    const sql = 'DELETE FROM blocked_addresses WHERE household = ? RETURNING address AS ip';
+    return this.db.all<{ ip: string }>(sql, householdOf(address)).map(({ ip }) => ip);
   }
 
   blocks(limit: number, offset: number): { rows: Block[]; total: number } {

@@ -658,10 +658,8 @@ const migrations: (string | ((db: Database, folder: string) => void))[] = [
 
   // Who lives in a household has a new long address each day.
   (db) => {
-    db.exec(`ALTER TABLE sign_ins ADD household TEXT; UPDATE sign_ins SET household = address`);
-    const long = "SELECT rowid AS id, address FROM sign_ins WHERE address LIKE '%:%'";
-    for (const { id, address } of db.all<{ id: number; address: string }>(long))
-      db.run('UPDATE sign_ins SET household = ? WHERE rowid = ?', householdOf(address), id);
+    db.exec('ALTER TABLE sign_ins ADD household TEXT');
+    nameHouseholds(db, 'sign_ins');
     db.exec('CREATE INDEX sign_ins_by_household ON sign_ins (household)');
   },
 
@@ -670,7 +668,21 @@ const migrations: (string | ((db: Database, folder: string) => void))[] = [
    CREATE TRIGGER model_gone BEFORE DELETE ON map_asset_files BEGIN
      DELETE FROM map_assets WHERE sha256 = OLD.sha256;
    END;`,
+
+  // A household is more than the half of a long address, and a block keeps out all of it.
+  (db) => {
+    db.exec('ALTER TABLE blocked_addresses ADD household TEXT');
+    for (const table of ['sign_ins', 'blocked_addresses']) nameHouseholds(db, table);
+    db.exec('CREATE INDEX blocked_households ON blocked_addresses (household)');
+  },
 ];
+
+function nameHouseholds(db: Database, table: string): void {
+  db.exec(`UPDATE ${table} SET household = address`);
+  const long = `SELECT rowid AS id, address FROM ${table} WHERE address LIKE '%:%'`;
+  for (const { id, address } of db.all<{ id: number; address: string }>(long))
+    db.run(`UPDATE ${table} SET household = ? WHERE rowid = ?`, householdOf(address), id);
+}
 
 function ladderIndex(ladder: string): string {
   return `DROP INDEX ${ladder}_ladder;

@@ -206,9 +206,9 @@ export class LiveRealm {
     }
   }
 
-  /** Sends away whoever is connected from there. */
-  closeAddress(address: string): void {
-    for (const link of this.links) if (link.address === address) link.bye(byeReasons.rejected);
+  /** Sends away whoever is connected from where nobody may be any more. */
+  closeBlocked(isBlocked: (address: string) => boolean): void {
+    for (const link of this.links) if (isBlocked(link.address)) link.bye(byeReasons.rejected);
   }
 
   /** After a change of what the account owns or has linked. Those of its characters who are here have it at once. */
