@@ -164,6 +164,8 @@ it('shows another player in the gear of this game', async () => {
 
 it('leads to the first quest, and takes it at a word', async () => {
   expect(textsOf('#quest-tracker .qt-title')).toEqual([expect.stringContaining('Tracks in the Ford')]);
+  const toMaela = expect.stringMatching(/^Speak with .*: Maela/);
+  expect(textsOf('#quest-tracker .qt-obj')[0]).toEqual(toMaela);
   find('[data-journey]').click();
   expect(world.kal7AutoQuestActive()).toBe(true);
   world.setKal7AutoQuest(false);
@@ -175,7 +177,7 @@ it('leads to the first quest, and takes it at a word', async () => {
   find('[data-kal7-answer]').click();
   expect(Object.keys(world.kal7PlayerState()?.kal7ArcQuests ?? {})).toHaveLength(1);
   frames(2);
-  expect(textsOf('#quest-tracker .qt-obj')[0]).not.toContain('Travel to the marked objective: Maela');
+  expect(textsOf('#quest-tracker .qt-obj')[0]).not.toEqual(toMaela);
   hud.handleEvents([{ type: 'questDone', questId: 'M01-Q01' }]);
   expect(textsOf('#chatlog p').at(-1)).toContain('[Tracks in the Ford]');
   await vi.waitFor(() => {
@@ -256,6 +258,27 @@ it('lets him pass a lesson that he had learnt before it came', async () => {
   frames(2);
   find('#quest-log-window [data-lesson="M01-Q04"]').click();
   expect(isPassed()).toBe(true);
+});
+
+it('says why nothing moves: a lesson is his own, and who has fallen gets his strength back first', () => {
+  const { record, player } = world;
+  const { kal7ArcQuests, kal7AutoQuest } = record;
+  const lesson = { questId: 'M01-Q04', state: 'active', stageIndex: 2, stageProgress: 0 } as const;
+  record.kal7ArcQuests = { [lesson.questId]: lesson };
+  const { questId, stageIndex: siteIndex } = lesson;
+  record.kal7AutoQuest = { questId, phase: 'to-site', siteIndex, suspended: false, waitsAt: 'here' };
+  const statusWhile = (state: Partial<typeof player>) => {
+    Object.assign(player, { inCombat: false, ...state });
+    markKal7StateChanged(record);
+    frames(1);
+    return find('.kal7-battle-status').textContent;
+  };
+  const { maxHp } = player;
+  const told = [{ hp: maxHp }, { dead: true }, { dead: false, hp: maxHp / 2 }, { hp: maxHp }].map(statusWhile);
+  const waits = 'Auto Journey waits for you: Enhance a worn piece to +1';
+  expect(told).toEqual([waits, '', 'You go on by yourself once you have recovered.', waits]);
+  Object.assign(record, { kal7ArcQuests, kal7AutoQuest });
+  markKal7StateChanged(record);
 });
 
 it('calls a creature as the quest does that asks for it', () => {

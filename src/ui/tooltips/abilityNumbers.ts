@@ -170,8 +170,10 @@ export function abilityDescriptionText(
 ): string {
   const { id, specNotes, channel } = known.def;
   let text: string = contentText({ kind: 'ability', id, field: 'description' });
-  if (spec && specNotes?.[spec]) {
-    text += ` ${translateOptional(entityTextKey({ kind: 'ability', id, field: `specNote_${spec}` })) ?? specNotes[spec]}`;
+  const reader = spec === null ? 'none' : (spec ?? '');
+  if (specNotes?.[reader]) {
+    const key = entityTextKey({ kind: 'ability', id, field: `specNote_${reader}` });
+    text += ` ${translateOptional(key) ?? specNotes[reader]}`;
   }
   return fillTextTemplate(
     fillFigures(text, [ownEffects(known), channel]),

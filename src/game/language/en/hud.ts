@@ -105,6 +105,7 @@ export const hudTexts = {
   'hudChrome.hints.cast': 'Stand still and press {slot1} to cast {ability}.',
   'hudChrome.hints.heal': 'You are hurt: stand still and press {slot1} to mend yourself with {ability}.',
   'hudChrome.hints.escape': 'Too near for your bow: press {abilityKey} for {ability}.',
+  'hudChrome.hints.ascend': 'Your Devotion is full: press {abilityKey} for {ability}.',
   'hudChrome.hints.loot': 'Walk up to a fallen enemy and right-click it to search it.',
   'hudChrome.hints.equip': 'You have found something to wear. Open your bags with {bags} and right-click it.',
   'hudChrome.hints.handIn': 'Your task is done. Go to the question mark on your map for the reward.',

@@ -78,6 +78,18 @@ const cases: [name: string, PlayerClass, SparringOptions, (fight: Sparring) => v
     },
   ],
   [
+    'who has yet to choose earns an Ascension by plain blows, and spends it on them',
+    'paladin',
+    { level: 1 },
+    ({ world, player }) => {
+      world.startAutoAttack();
+      run(world, 30, () => player.paladinDevotion?.value === 20);
+      world.castAbility('divine_ascension');
+      const burns = eventsOf(run(world, 30), 'damage').filter(({ school }) => school === 'holy');
+      expect(burns.map(({ ability }) => ability)).toEqual(Array(5).fill('Divine Ascension'));
+    },
+  ],
+  [
     'the third Final Edict brings the Verdict',
     'paladin',
     { spec: 'retribution' },

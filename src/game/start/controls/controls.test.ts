@@ -221,7 +221,12 @@ describe('the one key and the click', () => {
     key();
     world.targetEntity(trader);
     key();
-    expect(talk.mock.calls).toEqual([[marshal], [trader]]);
+    key();
+    expect(talk.mock.calls).toEqual([[marshal], [trader], [trader]]);
+    // He has walked on, but not out of the trader's reach.
+    teleport(world, world.player, { x: 0.6, z: 1 });
+    key();
+    expect(talk.mock.lastCall).toEqual([marshal]);
   });
 
   it('sets out with whoever waits to be led home, though something else is targeted', () => {

@@ -7,7 +7,7 @@ import type { ResourceNode } from '../../content/professions/nodes';
 import { resourceNodesOf } from '../../content/professions/worldNodes';
 import { isAtRaceStart } from '../../content/riding/course';
 import { CAST_FISHING, type Id, MELEE_RANGE } from '../../content/shared/constants';
-import { distXYZ, distXZ } from '../../content/shared/geometry';
+import { distXYZ, distXZ, type Point } from '../../content/shared/geometry';
 import { LEFT_BUTTON, RIGHT_BUTTON } from '../../input/mouseCamera';
 import { translate } from '../../language/translate';
 import { itemMessages } from '../../sim/items/messages';
@@ -83,7 +83,13 @@ function useObject(who: Interactor, object: Entity): boolean {
   return OBJECT_USES.get(object.templateId)?.(who, object) ?? world.pickUpObject(object.id);
 }
 
+/** With whom he last talked, and where he stood. */
+const lastTalks = new WeakMap<GameWorld, Point & { npcId: Id }>();
+const STEPPED_ASIDE = 1;
+
 function addressNpc({ world, hud }: Interactor, npc: Entity): true {
+  const { x, z } = world.player.pos;
+  lastTalks.set(world, { npcId: npc.id, x, z });
   if (isSpiritHealer(npc) && world.player.ghost) hud.requestSpiritHealerResurrect();
   else if (delveOfKeeper(npc.templateId)) hud.withWindow('delveBoard', (board) => board.openFor(npc.id));
   else hud.windows.questDialog.open(npc.id);
@@ -192,6 +198,7 @@ export function resolveClickInteraction(who: Interactor, id: Id, button: number,
   const { player } = world;
   const entity = world.entities.get(id);
   if (!entity) return false;
+  lastTalks.delete(world);
   if (entity.kind !== 'object' && id !== player.targetId) world.targetEntity(id);
   if (button === LEFT_BUTTON) hud.closeContextMenu();
   else if (button !== RIGHT_BUTTON) return false;
@@ -229,13 +236,20 @@ export interface InteractionController {
   interact(): boolean;
 }
 
-/** The interact key, preferring the person who is targeted to a nearer one. */
+/** He stays the target after a talk, but who has walked on since means somebody else. */
+function isLeftBehind(world: GameWorld, npc: Entity): boolean {
+  const talk = lastTalks.get(world);
+  return talk?.npcId === npc.id && distXZ(talk, world.player.pos) > STEPPED_ASIDE;
+}
+
+/** The interact key, preferring the person whom the player has chosen to a nearer one. */
 export function createInteractionController(who: Interactor): InteractionController {
   return {
     interact() {
-      const target = currentTarget(who.world);
-      const near = target?.kind === 'npc' && distXYZ(who.world.player.pos, target.pos) <= PREFERRED_NPC_REACH;
-      return resolveInteraction(who, near ? target : null);
+      const { world } = who;
+      const target = currentTarget(world);
+      const near = target?.kind === 'npc' && distXYZ(world.player.pos, target.pos) <= PREFERRED_NPC_REACH;
+      return resolveInteraction(who, near && !isLeftBehind(world, target) ? target : null);
     },
   };
 }

@@ -129,6 +129,23 @@ describe('following the hints of a first fight to the letter', () => {
     expect(shown).toContainEqual(expect.stringMatching(/^Too near for your bow: press slot\d+ for Trailbreak\.$/));
   });
 
+  test('a marksman who has only used his knife is still told to shoot', () => {
+    const { world, wolf, hints } = newcomer('hunter', 3, 1);
+    run(world, 4);
+    const shownWithWolfAt = (yards: number, autoAttack: boolean) => {
+      Object.assign(world.player, { autoAttack, inCombat: false });
+      Object.assign(wolf.pos, { x: world.player.pos.x, z: world.player.pos.z + yards });
+      return Array.from({ length: 20 }, () => {
+        now += 1000;
+        hints.everyQuarter(now);
+        return shownHint();
+      }).join();
+    };
+    let now = 4000;
+    expect(shownWithWolfAt(3, true)).not.toMatch(/to shoot/);
+    expect(shownWithWolfAt(20, false)).toMatch(/slot0 to shoot/);
+  });
+
   test('he is told to wear only what his class can', () => {
     const { world, hints } = newcomer('mage', 200, 1);
     world.targetEntity(null);

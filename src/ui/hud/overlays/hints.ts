@@ -15,6 +15,7 @@ import { hasLineOfSightBetween } from '../../../game/sim/movement/sight';
 import type { Entity } from '../../../game/sim/world/entity';
 import type { GameWorld } from '../../../game/sim/world/gameWorld';
 import type { WorldEvent } from '../../../game/sim/world/worldEvent';
+import { MAX_DEVOTION } from '../../classes/gaugeModels';
 import { append, byId } from '../../kit/elements';
 import type { HudOverlay, HudServices } from '../services';
 
@@ -123,8 +124,24 @@ const abilityHint = (...openings: Opening[]): Hint => ({
   },
 });
 
+const ASCEND = 'divine_ascension';
 const ESCAPE = 'trailbreak';
 const BOW_NEEDS = 8; // yards
+
+function isBowshotAway({ world: { player, entities } }: Scene): boolean {
+  const foe = entities.get(player.targetId ?? -1);
+  return isFoe(foe) && distXZ(player.pos, foe.pos) >= BOW_NEEDS;
+}
+
+/** Who has run up to it is at blows, and has learnt nothing about his bow. */
+function shotHint(): Hint {
+  const { due, learnt, fleeting } = attackHint('shot');
+  return {
+    fleeting,
+    due: (scene) => due(scene) && isBowshotAway(scene),
+    learnt: (scene) => learnt(scene) && isBowshotAway(scene),
+  };
+}
 
 /** Slot 1 is the first after Attack's own. */
 function slotOf({ hud }: Scene, ability: string): number {
@@ -138,12 +155,20 @@ const HINTS = {
     fleeting: true,
     ability: ESCAPE,
     due: (scene) => {
-      const { player, entities } = scene.world;
-      const foe = entities.get(player.targetId ?? -1);
+      const { player } = scene.world;
       const isReady = !player.cooldowns.get(ESCAPE) && slotOf(scene, ESCAPE) > 0;
-      return player.inCombat && isReady && isFoe(foe) && distXZ(player.pos, foe.pos) < BOW_NEEDS;
+      return player.inCombat && isReady && hasFoeTargeted(scene) && !isBowshotAway(scene);
     },
     learnt: ({ world }) => world.player.cooldowns.has(ESCAPE),
+  },
+  ascend: {
+    fleeting: true,
+    ability: ASCEND,
+    due: (scene) => {
+      const { inCombat, paladinDevotion: devotion } = scene.world.player;
+      return inCombat && devotion?.value === MAX_DEVOTION && slotOf(scene, ASCEND) > 0;
+    },
+    learnt: ({ world }) => (world.player.paladinDevotion?.ascensionCharges ?? 0) > 0,
   },
   closeIn: {
     due: (scene) => hasFoeTargeted(scene) && atPeace(scene) && mustCloseIn(scene),
@@ -151,7 +176,7 @@ const HINTS = {
   },
   attack: attackHint('strike', 'heal'),
   attackRage: attackHint('rage'),
-  shoot: attackHint('shot'),
+  shoot: shotHint(),
   spendRage: abilityHint('rage'),
   strike: abilityHint('strike', 'shot'),
   cast: abilityHint('spell'),

@@ -105,8 +105,8 @@ function reachGiverLabel(questId: string): string {
   if (isKal7LegacyQuest(questId)) return translate('hudChrome.questTracker.kal7.reachTarek');
   const quest = kal7ArcQuest(questId);
   const name = quest && kal7PersonName(quest.mapId, quest.giverNpcId);
-  const travel = translate('hudChrome.kal7.campaign.objective.travel');
-  return name ? `${travel}: ${name}` : travel;
+  const talk = translate('hudChrome.kal7.campaign.objective.talk');
+  return name ? `${talk}: ${name}` : talk;
 }
 
 export function kal7ObjectiveLabel({ questId, kind, stageKind, stageIndex, ready }: Kal7ObjectiveLabelInput): string {

@@ -22,6 +22,9 @@ export const paladinAbilities = abilityTable('paladin', {
       name: 'Divine Ascension',
       description:
         'Spends 20 Devotion to ascend for up to 45 sec. Your marked abilities each spend a charge of Ascension for an added effect.',
+      specNotes: {
+        none: "Until you choose a specialization, your weapon's blows gather Devotion, and spend the charges on added Holy damage.",
+      },
       learnLevel: 1,
       offGcd: true,
       effects: [{ type: 'divineAscension' }],

@@ -7,6 +7,8 @@ export const kal7ToolTexts = {
     'Fights whatever enemy is near, again and again, until you switch it off or take over yourself.',
   'hudChrome.kal7.actionTools.battleWaiting': 'Auto Battle: no enemy is near. Go where they roam.',
   'hudChrome.kal7.actionTools.battlePaused': 'Auto Battle pauses while you steer.',
+  'hudChrome.kal7.actionTools.journeyWaiting': 'Auto Journey waits for you: {step}',
+  'hudChrome.kal7.actionTools.recovering': 'You go on by yourself once you have recovered.',
   'hudChrome.kal7.actionTools.label': 'Combat and collection tools',
   'hudChrome.kal7.actionTools.autoCollect': 'Auto Collect',
   'hudChrome.kal7.actionTools.autoCollectTooltip': 'Automatically loot nearby defeated enemies while you move.',

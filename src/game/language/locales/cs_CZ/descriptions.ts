@@ -100,6 +100,8 @@ export const table: LocaleTable = {
   'entities.abilities.holy_light.description': 'Vyléčí spojenci $d zdraví.',
   'entities.abilities.divine_ascension.description':
     'Spotřebuje 20 oddanosti a povznese tě až na 45 s. Každá označená schopnost pak za jedno nabití Povznesení získá účinek navíc.',
+  'entities.abilities.divine_ascension.specNote_none':
+    'Dokud si nezvolíš specializaci, sbírají oddanost rány tvé zbraně a nabití mění v svaté poškození navíc.',
   'entities.abilities.hammer_of_justice.description': 'Omráčí cíl na {duration} s.',
   'entities.abilities.hammer_of_grace.description':
     'Vrhne kladivo světla za $d svatého poškození. Obnoví {restoreMana} many a {selfHealDamageFrac%} poškození ti vrátí jako zdraví.',

@@ -411,6 +411,8 @@ export const table: LocaleTable = {
     'Bojuje s každým nepřítelem poblíž, znovu a znovu, dokud to nevypneš nebo neovládneš postavu.',
   'hudChrome.kal7.actionTools.battleWaiting': 'Autoboj: poblíž není žádný nepřítel. Jdi tam, kde se potulují.',
   'hudChrome.kal7.actionTools.battlePaused': 'Autoboj počká, dokud se pohybuješ ručně.',
+  'hudChrome.kal7.actionTools.journeyWaiting': 'Autocesta čeká na tebe: {step}',
+  'hudChrome.kal7.actionTools.recovering': 'Až nabereš síly, půjdeš sám od sebe dál.',
   'hudChrome.kal7.actionTools.label': 'Nástroje boje a sběru',
   'hudChrome.kal7.actionTools.autoCollect': 'Autosběr',
   'hudChrome.kal7.actionTools.autoCollectTooltip': 'Za chůze samo sbírá kořist z poražených nepřátel poblíž.',

@@ -98,6 +98,8 @@ export const table: LocaleTable = {
   'entities.abilities.holy_light.description': 'Heler en allieret for $d.',
   'entities.abilities.divine_ascension.description':
     'Bruger 20 Hengivenhed på en opstigning i op til 45 s. Dine mærkede evner bruger hver en opstigningsladning og får en ekstra virkning.',
+  'entities.abilities.divine_ascension.specNote_none':
+    'Indtil du vælger en specialisering, samler dine våbenslag Hengivenhed og bruger ladningerne på ekstra hellig skade.',
   'entities.abilities.hammer_of_justice.description': 'Lammer målet i {duration} s.',
   'entities.abilities.hammer_of_grace.description':
     'Slynger en hammer af lys for $d hellig skade. Den gendanner {restoreMana} mana og heler dig for {selfHealDamageFrac%} af skaden.',

@@ -415,6 +415,8 @@ export const table: LocaleTable = {
   'hudChrome.kal7.actionTools.battleWaiting':
     'Automatisk kamp: Der er ingen fjender i nærheden. Gå hen, hvor de holder til.',
   'hudChrome.kal7.actionTools.battlePaused': 'Automatisk kamp holder pause, mens du selv styrer.',
+  'hudChrome.kal7.actionTools.journeyWaiting': 'Autorejsen venter på dig: {step}',
+  'hudChrome.kal7.actionTools.recovering': 'Du fortsætter af dig selv, når du er kommet til kræfter.',
   'hudChrome.kal7.actionTools.label': 'Værktøjer til kamp og indsamling',
   'hudChrome.kal7.actionTools.autoCollect': 'Automatisk indsamling',
   'hudChrome.kal7.actionTools.autoCollectTooltip': 'Plyndrer besejrede fjender i nærheden, mens du bevæger dig.',

@@ -111,6 +111,8 @@ export const table: LocaleTable = {
   'entities.abilities.holy_light.description': 'Heilt einen Verbündeten um $d.',
   'entities.abilities.divine_ascension.description':
     'Verbraucht 20 Hingabe und lässt dich bis zu 45 Sek. aufsteigen. Markierte Fähigkeiten verbrauchen je eine Aufladung des Aufstiegs und wirken dafür stärker.',
+  'entities.abilities.divine_ascension.specNote_none':
+    'Bis du eine Spezialisierung wählst, sammeln deine Waffenschläge Hingabe und verbrauchen die Aufladungen für zusätzlichen Heiligschaden.',
   'entities.abilities.hammer_of_justice.description': 'Betäubt das Ziel {duration} Sek. lang.',
   'entities.abilities.hammer_of_grace.description':
     'Schleudert einen Hammer aus Licht für $d Heiligschaden. Gibt dir {restoreMana} Mana und heilt dich um {selfHealDamageFrac%} des Schadens.',

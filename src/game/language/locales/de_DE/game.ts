@@ -2385,6 +2385,7 @@ export const de_DE: LocaleTable = {
   'hudChrome.hints.cast': 'Steh still und drück {slot1} für „{ability}“.',
   'hudChrome.hints.heal': 'Du bist verletzt: Steh still und drück {slot1}, um dich mit „{ability}“ zu heilen.',
   'hudChrome.hints.escape': 'Zu nah für deinen Bogen: Drück {abilityKey} für „{ability}“.',
+  'hudChrome.hints.ascend': 'Deine Hingabe ist voll: Drück {abilityKey} für „{ability}“.',
   'hudChrome.hints.loot': 'Durchsuche einen gefallenen Gegner per Rechtsklick.',
   'hudChrome.hints.equip':
     'Du hast etwas zum Anlegen gefunden. Öffne deine Taschen mit {bags} und mach einen Rechtsklick darauf.',
@@ -3516,6 +3517,7 @@ export const de_DE: LocaleTable = {
   'hudChrome.hints.cast.touch': 'Steh still und tippe auf „{ability}“ neben der großen Taste.',
   'hudChrome.hints.heal.touch': 'Du bist verletzt: Steh still und tippe auf „{ability}“ neben der großen Taste.',
   'hudChrome.hints.escape.touch': 'Zu nah für deinen Bogen: Tippe auf „{ability}“.',
+  'hudChrome.hints.ascend.touch': 'Deine Hingabe ist voll: Tippe auf „{ability}“.',
   'hudChrome.hints.loot.touch': 'Geh zu einem gefallenen Gegner und tippe ihn an, um ihn zu durchsuchen.',
   'hudChrome.hints.equip.touch':
     'Du hast etwas zum Anlegen gefunden. Öffne oben im Menü deine Taschen und tippe es an.',

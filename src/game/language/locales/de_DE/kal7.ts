@@ -418,6 +418,8 @@ export const table: LocaleTable = {
     'Bekämpft jeden Gegner in der Nähe, immer wieder, bis du ihn ausschaltest oder selbst übernimmst.',
   'hudChrome.kal7.actionTools.battleWaiting': 'Auto-Kampf: Kein Gegner in der Nähe. Geh dorthin, wo sie umherstreifen.',
   'hudChrome.kal7.actionTools.battlePaused': 'Der Auto-Kampf pausiert, solange du selbst steuerst.',
+  'hudChrome.kal7.actionTools.journeyWaiting': 'Die Autoreise wartet auf dich: {step}',
+  'hudChrome.kal7.actionTools.recovering': 'Sobald du wieder bei Kräften bist, geht es von selbst weiter.',
   'hudChrome.kal7.actionTools.label': 'Werkzeuge für Kampf und Sammeln',
   'hudChrome.kal7.actionTools.autoCollect': 'Auto-Sammeln',
   'hudChrome.kal7.actionTools.autoCollectTooltip': 'Plündert besiegte Gegner in der Nähe von selbst, während du gehst.',

@@ -109,6 +109,8 @@ export const table: LocaleTable = {
   'entities.abilities.holy_light.description': 'Sana $d a un aliado.',
   'entities.abilities.divine_ascension.description':
     'Gasta 20 de devoción para ascender hasta 45 s. Cada habilidad marcada gasta una carga de ascensión y gana un efecto.',
+  'entities.abilities.divine_ascension.specNote_none':
+    'Hasta que elijas una especialización, los golpes de tu arma acumulan devoción y gastan las cargas en daño Sagrado adicional.',
   'entities.abilities.hammer_of_justice.description': 'Aturde al objetivo durante {duration} s.',
   'entities.abilities.hammer_of_grace.description':
     'Arroja un martillo de luz: $d de daño Sagrado. Te devuelve {restoreMana} de maná y te sana un {selfHealDamageFrac%} del daño.',

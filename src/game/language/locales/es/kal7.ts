@@ -418,6 +418,8 @@ export const table: LocaleTable = {
     'Combate a cualquier enemigo cercano, una y otra vez, hasta que lo apagues o tomes el control.',
   'hudChrome.kal7.actionTools.battleWaiting': 'Combate automático: no hay enemigos cerca. Ve adonde merodean.',
   'hudChrome.kal7.actionTools.battlePaused': 'El combate automático se detiene mientras te mueves por tu cuenta.',
+  'hudChrome.kal7.actionTools.journeyWaiting': 'El viaje automático te espera: {step}',
+  'hudChrome.kal7.actionTools.recovering': 'Todo seguirá solo en cuanto te recuperes.',
   'hudChrome.kal7.actionTools.label': 'Herramientas de combate y recolección',
   'hudChrome.kal7.actionTools.autoCollect': 'Recolección auto.',
   'hudChrome.kal7.actionTools.autoCollectTooltip':

@@ -110,6 +110,8 @@ export const table: LocaleTable = {
   'entities.abilities.holy_light.description': 'Rend $d PV à un allié.',
   'entities.abilities.divine_ascension.description':
     'Dépense 20 points de dévotion pour une ascension de 45 s au plus. Chaque technique marquée en dépense une charge et gagne un effet.',
+  'entities.abilities.divine_ascension.specNote_none':
+    'Tant que vous n’avez pas choisi de spécialisation, vos coups d’arme accumulent la dévotion et dépensent les charges en dégâts du Sacré supplémentaires.',
   'entities.abilities.hammer_of_justice.description': 'Étourdit la cible pendant {duration} s.',
   'entities.abilities.hammer_of_grace.description':
     'Lance un marteau de lumière : $d dégâts du Sacré. Vous rend {restoreMana} points de mana et vous soigne de {selfHealDamageFrac%} des dégâts.',

@@ -2405,6 +2405,7 @@ export const fr_FR: LocaleTable = {
   'hudChrome.hints.heal':
     'Il vous manque de la vie : restez immobile et appuyez sur {slot1} pour vous soigner ({ability}).',
   'hudChrome.hints.escape': 'Trop près pour votre arc : appuyez sur {abilityKey} ({ability}).',
+  'hudChrome.hints.ascend': 'Votre dévotion est au maximum : appuyez sur {abilityKey} ({ability}).',
   'hudChrome.hints.loot': 'Faites un clic droit sur un ennemi vaincu pour le fouiller.',
   'hudChrome.hints.equip':
     'Vous avez trouvé de quoi vous équiper. Ouvrez vos sacs avec {bags} et faites un clic droit dessus.',
@@ -3535,6 +3536,7 @@ export const fr_FR: LocaleTable = {
   'hudChrome.hints.heal.touch':
     'Il vous manque de la vie : restez immobile et touchez {ability}, à côté du grand bouton.',
   'hudChrome.hints.escape.touch': 'Trop près pour votre arc : touchez {ability}.',
+  'hudChrome.hints.ascend.touch': 'Votre dévotion est au maximum : touchez {ability}.',
   'hudChrome.hints.loot.touch': 'Approchez d’un ennemi vaincu et touchez-le pour le fouiller.',
   'hudChrome.hints.equip.touch':
     'Vous avez trouvé de quoi vous équiper. Ouvrez vos sacs dans le menu ci-dessus et touchez-le.',

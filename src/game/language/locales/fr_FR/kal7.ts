@@ -420,6 +420,8 @@ export const table: LocaleTable = {
     'Combat sans relâche tout ennemi proche, jusqu’à ce que vous l’arrêtiez ou repreniez la main.',
   'hudChrome.kal7.actionTools.battleWaiting': 'Combat auto : aucun ennemi à portée. Allez donc où ils rôdent.',
   'hudChrome.kal7.actionTools.battlePaused': 'Le combat auto s’interrompt tant que vous vous déplacez vous-même.',
+  'hudChrome.kal7.actionTools.journeyWaiting': 'Le voyage auto vous attend : {step}',
+  'hudChrome.kal7.actionTools.recovering': 'La suite reprendra d’elle-même dès que vous serez rétabli.',
   'hudChrome.kal7.actionTools.label': 'Outils de combat et de ramassage',
   'hudChrome.kal7.actionTools.autoCollect': 'Ramassage auto',
   'hudChrome.kal7.actionTools.autoCollectTooltip':

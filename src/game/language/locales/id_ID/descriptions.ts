@@ -104,6 +104,8 @@ export const table: LocaleTable = {
   'entities.abilities.holy_light.description': 'Memulihkan $d nyawa kawan.',
   'entities.abilities.divine_ascension.description':
     'Memakai 20 Bakti untuk naik ke cahaya hingga 45 dtk. Tiap kemampuanmu yang bertanda memakai satu muatan Kenaikan untuk efek tambahan.',
+  'entities.abilities.divine_ascension.specNote_none':
+    'Sebelum kamu memilih spesialisasi, pukulan senjatamu mengumpulkan Bakti dan memakai muatan itu untuk kerusakan Suci tambahan.',
   'entities.abilities.hammer_of_justice.description': 'Membuat target pingsan {duration} dtk.',
   'entities.abilities.hammer_of_grace.description':
     'Melempar palu cahaya: $d kerusakan Suci. Memulihkan {restoreMana} mana dan nyawamu sebesar {selfHealDamageFrac%} kerusakannya.',

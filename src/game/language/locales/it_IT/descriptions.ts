@@ -106,6 +106,8 @@ export const table: LocaleTable = {
   'entities.abilities.holy_light.description': 'Ridà $d punti salute a un alleato.',
   'entities.abilities.divine_ascension.description':
     'Spende 20 Devozione e ti fa ascendere per un massimo di 45 s. Ogni abilità contrassegnata consuma una carica di Ascensione per un effetto in più.',
+  'entities.abilities.divine_ascension.specNote_none':
+    'Finché non scegli una specializzazione, i colpi della tua arma accumulano Devozione e consumano le cariche per danni sacri in più.',
   'entities.abilities.hammer_of_justice.description': 'Stordisce il bersaglio per {duration} s.',
   'entities.abilities.hammer_of_grace.description':
     'Scaglia un martello di luce: $d danni sacri. Ti ridà {restoreMana} mana e ti cura del {selfHealDamageFrac%} dei danni.',

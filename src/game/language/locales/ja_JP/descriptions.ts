@@ -93,6 +93,8 @@ export const table: LocaleTable = {
   'entities.abilities.holy_light.description': '味方の体力を$d回復します。',
   'entities.abilities.divine_ascension.description':
     '献身を20消費し、最長45秒間、昇華します。印のついたアビリティは昇華チャージを使い、追加効果を発揮します。',
+  'entities.abilities.divine_ascension.specNote_none':
+    '専門化を選ぶまでは、武器の一撃が献身をため、チャージを使って神聖ダメージを加えます。',
   'entities.abilities.hammer_of_justice.description': '対象を{duration}秒間スタンさせます。',
   'entities.abilities.hammer_of_grace.description':
     '光の戦鎚を投げ、$dの神聖ダメージ。マナを{restoreMana}、体力をダメージの{selfHealDamageFrac%}回復します。',

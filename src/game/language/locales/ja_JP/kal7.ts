@@ -404,6 +404,8 @@ export const table: LocaleTable = {
   'abilityUi.actionBar.autoBattleTooltip': 'オフにするか自分で操作するまで、近くの敵と戦い続けます。',
   'hudChrome.kal7.actionTools.battleWaiting': '自動戦闘：近くに敵がいません。敵のうろつく場所へ行きましょう。',
   'hudChrome.kal7.actionTools.battlePaused': '自分で操作している間、自動戦闘は一時停止します。',
+  'hudChrome.kal7.actionTools.journeyWaiting': '自動クエストはあなたを待っています：{step}',
+  'hudChrome.kal7.actionTools.recovering': '体力が戻りしだい、自動で再開します。',
   'hudChrome.kal7.actionTools.label': '戦闘と収集の道具',
   'hudChrome.kal7.actionTools.autoCollect': '自動収集',
   'hudChrome.kal7.actionTools.autoCollectTooltip': '移動中、近くの倒した敵から自動で拾います。',

@@ -99,6 +99,8 @@ export const table: LocaleTable = {
   'entities.abilities.holy_light.description': '아군을 $d만큼 치유합니다.',
   'entities.abilities.divine_ascension.description':
     '헌신 20을 소모해 최대 45초 동안 승천합니다. 표시된 기술은 승천 충전을 하나씩 소모해 추가 효과를 냅니다.',
+  'entities.abilities.divine_ascension.specNote_none':
+    '전문화를 고르기 전에는 무기 공격이 헌신을 모으고, 충전을 소모해 신성 피해를 더합니다.',
   'entities.abilities.hammer_of_justice.description': '대상을 {duration}초 동안 기절시킵니다.',
   'entities.abilities.hammer_of_grace.description':
     '빛의 망치를 던져 $d의 신성 피해를 줍니다. 마나를 {restoreMana} 회복하고, 준 피해의 {selfHealDamageFrac%}만큼 나를 치유합니다.',

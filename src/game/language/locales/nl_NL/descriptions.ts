@@ -102,6 +102,8 @@ export const table: LocaleTable = {
   'entities.abilities.holy_light.description': 'Geneest een bondgenoot voor $d.',
   'entities.abilities.divine_ascension.description':
     'Verbruikt 20 Toewijding en verheft je tot 45 s lang. Gemarkeerde vaardigheden verbruiken elk een lading Verheffing voor een extra effect.',
+  'entities.abilities.divine_ascension.specNote_none':
+    'Tot je een specialisatie kiest, verzamelen je wapenslagen Toewijding en verbruiken ze de ladingen voor extra heilige schade.',
   'entities.abilities.hammer_of_justice.description': 'Verdooft het doelwit {duration} s.',
   'entities.abilities.hammer_of_grace.description':
     'Slingert een hamer van licht: $d heilige schade. Geeft je {restoreMana} mana terug en geneest je voor {selfHealDamageFrac%} van de schade.',

@@ -101,6 +101,8 @@ export const table: LocaleTable = {
   'entities.abilities.holy_light.description': 'Przywraca sojusznikowi $d zdrowia.',
   'entities.abilities.divine_ascension.description':
     'Zużywa 20 punktów Oddania i wywyższa cię na najwyżej 45 s. Oznaczone zdolności zużywają po ładunku Wywyższenia na dodatkowy efekt.',
+  'entities.abilities.divine_ascension.specNote_none':
+    'Dopóki nie wybierzesz specjalizacji, Oddanie gromadzą ciosy twojej broni i to one zużywają ładunki na dodatkowe obrażenia święte.',
   'entities.abilities.hammer_of_justice.description': 'Ogłusza cel na {duration} s.',
   'entities.abilities.hammer_of_grace.description':
     'Ciska młotem światła: $d pkt obrażeń świętych. Zwraca ci {restoreMana} many i leczy cię o {selfHealDamageFrac%} tych obrażeń.',

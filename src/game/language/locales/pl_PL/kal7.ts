@@ -419,6 +419,8 @@ export const table: LocaleTable = {
     'Walczy z każdym wrogiem w pobliżu, raz za razem, aż ją wyłączysz lub przejmiesz stery.',
   'hudChrome.kal7.actionTools.battleWaiting': 'Autowalka: w pobliżu nie ma wrogów. Idź tam, gdzie się kręcą.',
   'hudChrome.kal7.actionTools.battlePaused': 'Autowalka czeka, dopóki sterujesz samodzielnie.',
+  'hudChrome.kal7.actionTools.journeyWaiting': 'Autopodróż czeka na ciebie: {step}',
+  'hudChrome.kal7.actionTools.recovering': 'Gdy odzyskasz siły, wszystko ruszy dalej samo.',
   'hudChrome.kal7.actionTools.label': 'Narzędzia walki i zbierania',
   'hudChrome.kal7.actionTools.autoCollect': 'Autozbieranie',
   'hudChrome.kal7.actionTools.autoCollectTooltip': 'W ruchu automatycznie zbiera łup z pokonanych wrogów w pobliżu.',

@@ -101,6 +101,8 @@ export const table: LocaleTable = {
   'entities.abilities.holy_light.description': 'Cura um aliado em $d.',
   'entities.abilities.divine_ascension.description':
     'Gasta 20 de Devoção para ascender por até 45 s. Cada habilidade marcada gasta uma carga de Ascensão e ganha um efeito extra.',
+  'entities.abilities.divine_ascension.specNote_none':
+    'Até você escolher uma especialização, os golpes da sua arma acumulam Devoção e gastam as cargas em dano Sagrado extra.',
   'entities.abilities.hammer_of_justice.description': 'Atordoa o alvo por {duration} s.',
   'entities.abilities.hammer_of_grace.description':
     'Arremessa um martelo de luz: $d de dano Sagrado. Devolve {restoreMana} de mana e cura você em {selfHealDamageFrac%} do dano.',

@@ -99,6 +99,8 @@ export const table: LocaleTable = {
   'entities.abilities.holy_light.description': 'Исцеляет союзника на $d ед.',
   'entities.abilities.divine_ascension.description':
     'Тратит 20 ед. преданности и возносит вас на срок до 45 с. Отмеченные способности тратят заряд вознесения и получают новый эффект.',
+  'entities.abilities.divine_ascension.specNote_none':
+    'Пока вы не выбрали специализацию, преданность копят удары вашего оружия, и они же тратят заряды на дополнительный урон светом.',
   'entities.abilities.hammer_of_justice.description': 'Оглушает цель на {duration} с.',
   'entities.abilities.hammer_of_grace.description':
     'Бросок молота: $d ед. урона светом. Даёт {restoreMana} ед. маны и лечит вас на {selfHealDamageFrac%} этого урона.',

@@ -414,6 +414,8 @@ export const table: LocaleTable = {
     'Снова и снова сражается с ближайшим врагом, пока вы не выключите его или не вмешаетесь сами.',
   'hudChrome.kal7.actionTools.battleWaiting': 'Автобой: врагов поблизости нет. Идите туда, где они бродят.',
   'hudChrome.kal7.actionTools.battlePaused': 'Автобой приостановлен, пока вы управляете сами.',
+  'hudChrome.kal7.actionTools.journeyWaiting': 'Автопуть ждёт вас: {step}',
+  'hudChrome.kal7.actionTools.recovering': 'Как только вы восстановите силы, всё продолжится само.',
   'hudChrome.kal7.actionTools.label': 'Средства боя и сбора',
   'hudChrome.kal7.actionTools.autoCollect': 'Автосбор',
   'hudChrome.kal7.actionTools.autoCollectTooltip': 'Сам собирает добычу с врагов поблизости, пока вы идёте.',

@@ -96,6 +96,8 @@ export const table: LocaleTable = {
   'entities.abilities.holy_light.description': 'Läker en allierad för $d.',
   'entities.abilities.divine_ascension.description':
     'Förbrukar 20 Hängivenhet på en uppstigning i upp till 45 s. Dina märkta förmågor förbrukar var sin uppstigningsladdning och får en extra verkan.',
+  'entities.abilities.divine_ascension.specNote_none':
+    'Tills du väljer en specialisering samlar dina vapenhugg Hängivenhet och förbrukar laddningarna på extra helig skada.',
   'entities.abilities.hammer_of_justice.description': 'Bedövar målet i {duration} s.',
   'entities.abilities.hammer_of_grace.description':
     'Slungar en hammare av ljus för $d helig skada. Den återställer {restoreMana} mana och läker dig för {selfHealDamageFrac%} av skadan.',

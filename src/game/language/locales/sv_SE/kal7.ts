@@ -416,6 +416,8 @@ export const table: LocaleTable = {
     'Slåss mot den fiende som är närmast, om och om igen, tills du stänger av det eller tar över själv.',
   'hudChrome.kal7.actionTools.battleWaiting': 'Automatisk strid: ingen fiende är nära. Gå dit där de håller till.',
   'hudChrome.kal7.actionTools.battlePaused': 'Automatisk strid pausas medan du styr själv.',
+  'hudChrome.kal7.actionTools.journeyWaiting': 'Den automatiska resan väntar på dig: {step}',
+  'hudChrome.kal7.actionTools.recovering': 'Du fortsätter av dig själv när du har återhämtat dig.',
   'hudChrome.kal7.actionTools.label': 'Verktyg för strid och insamling',
   'hudChrome.kal7.actionTools.autoCollect': 'Automatisk insamling',
   'hudChrome.kal7.actionTools.autoCollectTooltip': 'Plundra automatiskt besegrade fiender i närheten medan du rör dig.',

@@ -100,6 +100,8 @@ export const table: LocaleTable = {
   'entities.abilities.holy_light.description': 'Bir dosta $d can verir.',
   'entities.abilities.divine_ascension.description':
     '20 Adanmışlık harcar ve seni en çok 45 sn yükseltir. İşaretli yeteneklerin birer Yükseliş yükü harcayıp ek etki kazanır.',
+  'entities.abilities.divine_ascension.specNote_none':
+    'Bir uzmanlık seçene kadar silah darbelerin Adanmışlık toplar ve yükleri ek Kutsal hasara harcar.',
   'entities.abilities.hammer_of_justice.description': 'Hedefi {duration} sn sersemletir.',
   'entities.abilities.hammer_of_grace.description':
     'Işıktan bir çekiç savurur: $d Kutsal hasarı. {restoreMana} mana ve hasarın {selfHealDamageFrac%} kadarı can kazandırır.',

@@ -413,6 +413,8 @@ export const table: LocaleTable = {
     'Yakındaki düşmanlarla, sen kapatana ya da kendin devralana dek tekrar tekrar dövüşür.',
   'hudChrome.kal7.actionTools.battleWaiting': 'Otomatik Savaş: yakında düşman yok. Dolaştıkları yere git.',
   'hudChrome.kal7.actionTools.battlePaused': 'Sen yönlendirirken Otomatik Savaş duraklar.',
+  'hudChrome.kal7.actionTools.journeyWaiting': 'Otomatik Yolculuk seni bekliyor: {step}',
+  'hudChrome.kal7.actionTools.recovering': 'Toparlanınca kendiliğinden devam edeceksin.',
   'hudChrome.kal7.actionTools.label': 'Savaş ve toplama araçları',
   'hudChrome.kal7.actionTools.autoCollect': 'Otomatik Toplama',
   'hudChrome.kal7.actionTools.autoCollectTooltip': 'Yürürken yakındaki yenilmiş düşmanları kendiliğinden yağmalar.',

@@ -97,6 +97,8 @@ export const table: LocaleTable = {
   'entities.abilities.holy_light.description': 'Hồi $d máu cho đồng minh.',
   'entities.abilities.divine_ascension.description':
     'Dùng 20 Sùng đạo để thăng thiên tối đa 45 giây. Mỗi kỹ năng được đánh dấu dùng một lượt Thăng Thiên để có thêm hiệu ứng.',
+  'entities.abilities.divine_ascension.specNote_none':
+    'Cho đến khi bạn chọn chuyên môn, các đòn vũ khí tích Sùng đạo và dùng các lượt ấy để gây thêm sát thương Thánh.',
   'entities.abilities.hammer_of_justice.description': 'Làm choáng mục tiêu {duration} giây.',
   'entities.abilities.hammer_of_grace.description':
     'Ném búa ánh sáng gây $d sát thương Thánh. Hồi {restoreMana} mana và hồi máu cho bạn bằng {selfHealDamageFrac%} sát thương.',

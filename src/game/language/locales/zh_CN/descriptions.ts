@@ -88,6 +88,8 @@ export const table: LocaleTable = {
   'entities.abilities.holy_light.description': '为一名队友恢复$d点生命。',
   'entities.abilities.divine_ascension.description':
     '消耗20点虔诚进入升华，最长45秒。带有标记的技能各消耗一层升华，获得额外效果。',
+  'entities.abilities.divine_ascension.specNote_none':
+    '在你选择专精之前，武器的每次命中都会积攒虔诚，并消耗升华层数造成额外的神圣伤害。',
   'entities.abilities.hammer_of_justice.description': '使目标昏迷{duration}秒。',
   'entities.abilities.hammer_of_grace.description':
     '掷出光之锤，造成$d点神圣伤害，恢复{restoreMana}点法力，并按伤害的{selfHealDamageFrac%}治疗你。',

@@ -399,6 +399,8 @@ export const table: LocaleTable = {
   'abilityUi.actionBar.autoBattleTooltip': '不断攻击附近的敌人，直到你关闭它或亲自接手。',
   'hudChrome.kal7.actionTools.battleWaiting': '自动战斗：附近没有敌人。去它们出没的地方吧。',
   'hudChrome.kal7.actionTools.battlePaused': '你亲自操控时，自动战斗会暂停。',
+  'hudChrome.kal7.actionTools.journeyWaiting': '自动旅程在等你：{step}',
+  'hudChrome.kal7.actionTools.recovering': '恢复之后会自动继续。',
   'hudChrome.kal7.actionTools.label': '战斗与收集工具',
   'hudChrome.kal7.actionTools.autoCollect': '自动拾取',
   'hudChrome.kal7.actionTools.autoCollectTooltip': '移动时自动拾取附近被击败的敌人。',

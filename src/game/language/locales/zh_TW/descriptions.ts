@@ -88,6 +88,8 @@ export const table: LocaleTable = {
   'entities.abilities.holy_light.description': '為一名隊友恢復$d點生命。',
   'entities.abilities.divine_ascension.description':
     '消耗20點虔誠進入昇華，最長45秒。帶有標記的技能各消耗一層昇華，獲得額外效果。',
+  'entities.abilities.divine_ascension.specNote_none':
+    '在你選擇專精之前，武器的每次命中都會累積虔誠，並消耗昇華層數造成額外的神聖傷害。',
   'entities.abilities.hammer_of_justice.description': '使目標昏迷{duration}秒。',
   'entities.abilities.hammer_of_grace.description':
     '擲出光之錘，造成$d點神聖傷害，恢復{restoreMana}點法力，並以傷害的{selfHealDamageFrac%}治療你。',

@@ -400,6 +400,8 @@ export const table: LocaleTable = {
   'abilityUi.actionBar.autoBattleTooltip': '持續與附近的敵人戰鬥，直到你關閉或自行接手。',
   'hudChrome.kal7.actionTools.battleWaiting': '自動戰鬥：附近沒有敵人。到有敵人出沒的地方去吧。',
   'hudChrome.kal7.actionTools.battlePaused': '你自行操控時，自動戰鬥會暫停。',
+  'hudChrome.kal7.actionTools.journeyWaiting': '自動旅程在等你：{step}',
+  'hudChrome.kal7.actionTools.recovering': '恢復之後會自動繼續。',
   'hudChrome.kal7.actionTools.label': '戰鬥與拾取工具',
   'hudChrome.kal7.actionTools.autoCollect': '自動拾取',
   'hudChrome.kal7.actionTools.autoCollectTooltip': '移動時自動拾取附近被擊敗敵人的戰利品。',

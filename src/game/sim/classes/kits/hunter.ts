@@ -4,6 +4,7 @@ import type { KnownAbility } from '../../../content/abilities/ability';
 import { abilityDefs } from '../../../content/abilities/abilityDefs';
 import { type EffectOf, findEffect } from '../../../content/abilities/effect';
 import { buildAbilityAtRank } from '../../../content/abilities/known';
+import { LIMBS_GROW_FROM } from '../../../content/classes/classDefs';
 import { distXZ, type Point } from '../../../content/shared/geometry';
 import { removeAura } from '../../auras/applyAura';
 import { applyRootAura } from '../../auras/control';
@@ -25,6 +26,7 @@ import { endGroundEffects } from '../../casting/groundEffects';
 import { hasTalent, withCost } from '../../casting/known';
 import { castingMessages } from '../../casting/messages';
 import { applyHeal } from '../../combat/healing';
+import type { RangedProfile } from '../../combat/projectiles';
 import { hostilesInRadius } from '../../combat/relations';
 import { noPetText } from '../../pets/orders';
 import { livingPetOf } from '../../pets/pets';
@@ -224,16 +226,21 @@ function spreadShot(ctx: WorldContext, cast: Cast, target: Entity, damage: numbe
     if (unit !== target) echoDamage(ctx, cast, unit, damage * CHAIN.share, mark.name);
 }
 
-export const hunterKit: ClassKit = {
-  fightsFromAfar: true,
-  rangedWeapon: ({ level }) => ({
+function bowOf({ level }: Entity): RangedProfile {
+  const strength = Math.max(level, LIMBS_GROW_FROM);
+  return {
     name: 'Auto Shot',
-    min: 2 + 1.4 * level,
-    max: 4 + 2.2 * level,
+    min: 2 + 1.4 * strength,
+    max: 4 + 2.2 * strength,
     speed: 2.8,
     minRange: 8,
     maxRange: 35,
-  }),
+  };
+}
+
+export const hunterKit: ClassKit = {
+  fightsFromAfar: true,
+  rangedWeapon: bowOf,
   holdsBack: isShelled,
   onChargeEnd: finishBloodhookCharge,
   petDamageMult: beastDamageMult,

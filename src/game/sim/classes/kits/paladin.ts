@@ -27,6 +27,7 @@ import {
   onAscensionEnded,
   spendAscensionCharge,
   spendDevotion,
+  strengthenPlainBlow,
 } from './paladinAscension';
 import { updateVeilboundMarch, VEIL_MARK } from './paladinMarches';
 import { finalEdictCharge, mirrorToBeacon, noteJudgedEnemies, pulseAegisDome, releaseAegisDome } from './paladinRites';
@@ -233,6 +234,10 @@ export const paladinKit: ClassKit = {
   onGroundPulse(_ctx, unit, effect) {
     addDevotion(unit, effect.devotionOnFirstHit ?? 0);
     effect.devotionOnFirstHit = 0;
+  },
+
+  onWeaponHit(ctx, unit, target, { abilityId }) {
+    if (abilityId === null && modsOf(ctx, unit).spec === null) strengthenPlainBlow(ctx, unit, target);
   },
 
   onDefended(ctx, unit, outcome) {

@@ -13,12 +13,15 @@ import { cue, cueAt } from '../../combat/cues';
 import { dealDamage } from '../../combat/damage';
 import { applyHeal } from '../../combat/healing';
 import { hostilesInRadius, partyTargetsAround } from '../../combat/relations';
+import type { Aura } from '../../world/aura';
 import type { Entity } from '../../world/entity';
 import type { WorldContext } from '../../world/worldContext';
 
 const MAX_DEVOTION = 20;
 export const ASCENSION = { id: 'divine_ascension', charges: 5, seconds: 45 } as const;
 const SACRED_RESERVE = 5; // Devotion
+/** A blow's, until he has a specialisation: nothing of his is marked before, and he knows little else. */
+const PLAIN_BLOW = { devotion: 5, holyDamage: 8 };
 const SUN_BURST = { amount: 150, damageRadius: 10, healRadius: 20 };
 const PERPETUAL_SUN: AuraSpec = {
   id: 'paladin_perpetual_sun',
@@ -205,8 +208,21 @@ export function spendAscensionCharge(ctx: WorldContext, cast: Cast): void {
       impact,
     });
   if (keepChance > 0 && ctx.rng.chance(keepChance)) return;
-  aura.stacks = --caster.paladinDevotion.ascensionCharges;
-  if (aura.stacks > 0) return;
-  removeAura(ctx, caster, aura);
-  if (paladinPerpetualSun > 0) triggerPerpetualSun(ctx, caster);
+  if (takeCharge(ctx, caster, aura) && paladinPerpetualSun > 0) triggerPerpetualSun(ctx, caster);
+}
+
+/** True when it was the last. */
+function takeCharge(ctx: WorldContext, unit: Entity, aura: Aura): boolean {
+  if (!unit.paladinDevotion) return false;
+  aura.stacks = --unit.paladinDevotion.ascensionCharges;
+  return aura.stacks === 0 && removeAura(ctx, unit, aura);
+}
+
+export function strengthenPlainBlow(ctx: WorldContext, unit: Entity, target: Entity): void {
+  addDevotion(unit, PLAIN_BLOW.devotion);
+  const aura = findAura(unit, ASCENSION.id);
+  if (!aura || !isAscended(unit)) return;
+  cue(ctx, unit, target, 'holy', 'paladinAscensionImpact', { ability: ASCENSION.id, impact: 'offensive' });
+  dealDamage(ctx, unit, target, PLAIN_BLOW.holyDamage, { school: 'holy', ability: aura.name, indirect: true });
+  takeCharge(ctx, unit, aura);
 }

@@ -179,7 +179,7 @@ function playArcQuest(ctx: WorldContext, walker: Walker, def: Kal7ArcQuestDef): 
   const { unit, record, quest } = walker;
   const state = record.kal7ArcQuests?.[def.questId];
   const current = kal7CurrentStages(record).find((row) => row.state === state);
-  if (quest.waitsAt !== current?.key) quest.waitsAt = undefined;
+  if (quest.waitsAt !== current?.key) waitAt(walker, undefined);
   if (quest.battleOwned && (!state || kal7CurrentStage(state)?.kind !== 'survive-zone')) {
     setAutoBattle(ctx, unit.id, 'off');
     quest.battleOwned = false;
@@ -284,12 +284,19 @@ function goWhereItIsDone(
     : kal7StageObjectivePoint(state.questId, stage, state.stageProgress, kal7ProjectionsOf(ctx));
   const near = isDelivery ? AT_BOARD : AT_POINT;
   if (place && distXZ(unit.pos, place) > near) {
-    quest.waitsAt = undefined;
+    waitAt(walker, undefined);
     stepKal7AutoQuest(ctx, walker, place);
     return;
   }
   if (battle && quest.waitsAt !== key) setAutoBattle(ctx, unit.id, 'battle', battle.acquireRadiusYards);
+  waitAt(walker, key);
+}
+
+/** His page says what the story waits for. */
+function waitAt({ record, quest }: Walker, key: string | undefined): void {
+  if (quest.waitsAt === key) return;
   quest.waitsAt = key;
+  markKal7StateChanged(record);
 }
 
 function ambusherOf(ctx: WorldContext, key: string): Entity | undefined {
