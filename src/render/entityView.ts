@@ -19,6 +19,7 @@ const TELEPORT_DISTANCE = 6; // yards in one tick
 const TURN_RATE = 14; // share of the remaining turn, a second
 const MOUNT_LIFT_RATE = 10;
 const WADING_DEPTH = 0.25;
+const CORPSE_SHARE = 0.45; // of the standing height
 
 /** Where an entity is between its last two ticks. */
 export function interpolatedPosition({ pos, prevPos }: Entity, alpha: number, out: Vector3): Vector3 {
@@ -70,6 +71,11 @@ export class EntityView {
     inCategory(`entity:${entity.kind}`, this.group).userData.entityId = entity.id;
     this.group.name = `entity:${entity.templateId}`;
     this.health = entity.hp;
+  }
+
+  /** How high over the feet his crown is drawn, at scale 1: he may lie, stand or ride. */
+  get drawnHeight(): number {
+    return this.motion.dead ? this.height * CORPSE_SHARE : this.height + this.mountLift;
   }
 
   /** `facing` is given where it must show at once; else the view turns toward the entity's. */

@@ -149,6 +149,7 @@ export function syncPicture(renderer: WorldRenderer, alpha: number, shownFacing:
   screen.post?.updateScreenFx(dt);
   clock.markWorld('vfx');
 
+  renderer.sight.update(frame);
   renderer.nameplates.update(frame);
   renderer.bubbles.update();
   clock.mark('nameplates');

@@ -13,14 +13,14 @@ import { databasePath, openStore, type Store } from './store/store';
 
 type Given = Partial<RealmSettings>;
 
-const HELP = `npm start -- [switches]                  the dev server, and a realm with stand-ins behind it
-npm run serve -- [switches]              the built game and its realm, on one port
-npm run realm -- [switches]              a realm alone
-npm run realm -- grant <username> admin  makes a registered account an administrator
-npm run realm -- unblock <address>       lets an address in again that the staff has blocked
-npm run realm -- copy                    makes a copy of the data now, though the realm may be running
-npm run realm -- restore [day]           goes back to the newest copy, or to that of a day such as 2030-01-31
-npm run realm -- sounds [folder]         has the built game play the sounds that you laid into it
+const HELP = `npm start -- [switches]                   the dev server, and a realm with stand-ins behind it
+npm run serve -- [switches]               the built game and its realm, on one port
+npm run realm -- [switches]               a realm alone
+npm run realm -- grant <username> <role>  gives a registered account a role: admin, moderator or viewer
+npm run realm -- unblock <address>        lets an address in again that the staff has blocked
+npm run realm -- copy                     makes a copy of the data now, though the realm may be running
+npm run realm -- restore [day]            goes back to the newest copy, or to that of a day such as 2030-01-31
+npm run realm -- sounds [folder]          has the built game play the sounds that you laid into it
 
 ${SWITCHES_HELP}`;
 
@@ -106,7 +106,9 @@ function grant(given: Given, username?: string, role?: string): void {
   if (account) accounts.grant(account.id, role);
   db.close();
   if (!account) throw new Error(`Nobody has registered as ${username}.`);
-  console.log(`${account.username} now has the role ${role}. It counts from the next time a character enters.`);
+  console.log(
+    `${account.username} now has the role ${role}: at /admin at once, in the game from the next time a character enters.`,
+  );
 }
 
 /** For a keeper who has been shut out himself. */
@@ -131,8 +133,10 @@ function copy(given: Given): void {
 }
 
 function restore({ data = defaultSettings.data }: Given, day?: string): void {
+  const wasThere = existsSync(databasePath(data));
   const { aside, ...copy } = restoreCopy(data, day);
-  console.log(`The realm's data is that of ${copy.day} again. What was there lies in ${aside}.`);
+  const former = wasThere ? ` What was there lies in ${aside}.` : '';
+  console.log(`The realm's data in ${data} is that of ${copy.day}.${former}`);
 }
 
 async function sounds(_: Given, site?: string): Promise<void> {

@@ -19,7 +19,7 @@ import {
   syncFootprintOverlay,
   updateSelectedPlacement,
 } from './placements';
-import { copyRegion, pasteBeside, runHills, runScatter } from './regions';
+import { copyRegion, pasteBeside, runHills, runScatter, scatterKind } from './regions';
 import { clearSpawn } from './spawn';
 import { commitWater, confirmClearBiomePaint, previewWater } from './terrainTools';
 
@@ -124,6 +124,7 @@ export function inspectorDeps(app: EditorApp): InspectorDeps {
     setScatterCount(count) {
       app.scatterCount = count;
     },
+    getScatterName: () => scatterKind(app).category || (app.placeAssetLabel ?? ''),
     runScatter: () => runScatter(app),
     runHills: () => runHills(app),
     layers: () => [

@@ -12,7 +12,7 @@ import { translate } from '../../game/language/translate';
 import { maxPlacements, maxTerrainEdits } from '../document/mapDocument';
 import { generateHills, scatterPlacements } from '../model/generators';
 import { EMPTY_BOUNDS, editBounds, unionBounds } from '../model/stamps';
-import { placementLabel, uploadedAssets } from '../palette/assetCatalog';
+import { assetCategories, uploadedAssets } from '../palette/assetCatalog';
 import type { EditorApp } from './editorApp';
 import { worldBounds } from './mapBounds';
 import { appendPlacements, capAppend, placementsRebuilt, settleWheel } from './placements';
@@ -144,12 +144,17 @@ function boundsInView(app: EditorApp, count: number, room: number): Bounds {
   return { minX: middle.x - half, maxX: middle.x + half, minZ: middle.z - half, maxZ: middle.z + half };
 }
 
+/** Everything of the chosen thing's category is strewn, mixed. An uploaded model has none, and is strewn alone. */
+export function scatterKind({ palette, placeAssetId }: EditorApp): { assetIds: string[]; category: string } {
+  const chosen = palette.selectedAssetId ?? '';
+  if (uploadedAssets().has(chosen)) return { assetIds: placeAssetId ? [placeAssetId] : [], category: '' };
+  const category = assetCategories.find((each) => chosen.startsWith(`${each}/`)) ?? 'foliage';
+  return { assetIds: palette.idsIn(category), category: translate(`editor.palette.${category}`) };
+}
+
 export function runScatter(app: EditorApp): void {
-  const { palette, map, scatterCount: count } = app;
-  const chosen = palette.selectedAssetId;
-  const isUpload = chosen !== null && uploadedAssets().has(chosen);
-  const category = chosen && !isUpload ? chosen.slice(0, chosen.indexOf('/')) : 'foliage';
-  const assetIds = isUpload ? (app.placeAssetId ? [app.placeAssetId] : []) : palette.idsIn(category);
+  const { map, scatterCount: count } = app;
+  const { assetIds, category } = scatterKind(app);
   const sown = scatterPlacements({
     assetIds,
     count,
@@ -165,8 +170,7 @@ export function runScatter(app: EditorApp): void {
   }
   const added = appendPlacements(app, sown, 'procgen-scatter');
   if (added === 0) return;
-  const name = isUpload ? '' : placementLabel(category);
-  app.toasts.success(translate('editor.procgen.scattered', { count: added, category: name }));
+  app.toasts.success(translate('editor.procgen.scattered', { count: added, category }));
 }
 
 export function runHills(app: EditorApp): void {

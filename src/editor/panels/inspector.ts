@@ -86,6 +86,7 @@ export interface InspectorDeps {
   resetMarker(): void;
   getScatterCount(): number;
   setScatterCount(count: number): void;
+  getScatterName(): string;
   runScatter(): void;
   runHills(): void;
   layers(): readonly { kind: string; label: string; visible: boolean; colour?: string }[];
@@ -249,7 +250,7 @@ export class EditorInspector {
   proceduralPanel(): void {
     const { deps } = this;
     const buttons = editorRow(
-      editorButton(translate('editor.procgen.scatter'), deps.runScatter, 'small'),
+      editorButton(translate('editor.procgen.scatter', { category: deps.getScatterName() }), deps.runScatter, 'small'),
       editorButton(translate('editor.procgen.hills'), deps.runHills, 'small'),
     );
     buttons.classList.add('ed-wrap');

@@ -2,24 +2,29 @@
 import { expect, test, vi } from 'vitest';
 import { MouseCamera, type MouseCameraHost, RIGHT_BUTTON } from './mouseCamera';
 
-test('Firefox, which announces each lock, is asked for one only where a drag would end', () => {
+test('Firefox, which announces each lock, is asked for one only where a drag would end, or while it still grants one', () => {
+  vi.useFakeTimers();
   vi.stubGlobal('navigator', { userAgent: 'Mozilla/5.0 (X11; Linux x86_64; rv:128.0) Gecko/20100101 Firefox/128.0' });
   vi.stubGlobal('screen', { left: 1920, top: 0, width: 1920, height: 1080 });
   const requestPointerLock = vi.fn();
   const canvas = Object.assign(document.createElement('canvas'), { requestPointerLock });
   const host = { lockCursorOnRotate: true, turnByDrag() {}, noteIntent() {}, updateCursor() {} };
-  /** Locks that a drag to a place of the second screen asks for, some time after its press. */
-  const locksAt = (screenX: number, timeStamp = 100) => {
+  /** Locks that a drag to a place of the second screen asks for, and resting there until it ends. */
+  const locksAt = (screenX: number, restMs = 0) => {
     const mouse = new MouseCamera(canvas, host as unknown as MouseCameraHost);
     const event = (type: string, more: MouseEventInit) =>
-      Object.defineProperty(new MouseEvent(type, { button: RIGHT_BUTTON, ...more }), 'timeStamp', { value: timeStamp });
+      Object.defineProperty(new MouseEvent(type, { button: RIGHT_BUTTON, ...more }), 'timeStamp', { value: 100 });
     requestPointerLock.mockClear();
     mouse.press(event('mousedown', {}));
     for (let moves = 0; moves < 2; moves++)
       mouse.move(event('mousemove', { screenX, screenY: 500, movementX: 20 } as MouseEventInit));
+    vi.advanceTimersByTime(restMs);
+    mouse.release(event('mouseup', {}));
+    vi.advanceTimersByTime(5000);
     return requestPointerLock.mock.calls.length;
   };
   expect([locksAt(1921), locksAt(2500), locksAt(3838), locksAt(2500, 4900)]).toEqual([1, 0, 1, 1]);
+  vi.useRealTimers();
 });
 
 test('a turn of the view that ends over a window is no right click there, but the next press is', () => {

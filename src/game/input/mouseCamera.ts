@@ -24,7 +24,7 @@ const EDGE_PX = 2;
 const CLICK_MOVE_GRACE_MS = 280;
 /** Browsers refuse a new lock for about this long after they have ended one. */
 const RELOCK_HOLD_OFF_MS = 1300;
-/** Gecko grants a lock within five seconds of the last press of a button or a key. */
+/** Gecko grants a lock only within five seconds of a press. */
 const GECKO_GRANTS_MS = 4500;
 /** On Windows a right click opens menus only when the button is let go. */
 const MENU_FOLLOWS_MS = 100;
@@ -45,11 +45,11 @@ export class MouseCamera {
   private downX = 0;
   private downY = 0;
   private downAt = 0;
-  private lastPressAt = 0;
   private rightReleasedAt = -Infinity;
   private dragDistance = 0;
   private lockRequested = false;
   private forcedUnlockAt = -Infinity;
+  private lastChance: ReturnType<typeof setTimeout> | undefined;
   private readonly engine = detectBrowserEngine(navigator.userAgent).engine;
 
   constructor(
@@ -58,8 +58,6 @@ export class MouseCamera {
   ) {
     document.addEventListener('pointerlockchange', () => this.onLockChange());
     document.addEventListener('pointerlockerror', () => this.onLockRefused());
-    for (const type of ['mousedown', 'keydown'])
-      window.addEventListener(type, ({ timeStamp }) => (this.lastPressAt = timeStamp), { capture: true });
     window.addEventListener('contextmenu', (event) => this.onContextMenu(event), { capture: true });
   }
 
@@ -87,6 +85,9 @@ export class MouseCamera {
     const needsGesture = this.engine === 'webkit';
     if (needsGesture && event.button === RIGHT_BUTTON && event.button !== this.host.clickMoveMouseButton)
       this.lockPointer();
+    clearTimeout(this.lastChance);
+    // Whether or not he turns just then: he may still do so later, and then it would be refused.
+    if (this.engine === 'gecko') this.lastChance = setTimeout(() => this.lockPointer(), GECKO_GRANTS_MS);
     this.host.updateCursor();
   }
 
@@ -94,7 +95,8 @@ export class MouseCamera {
     if (!this.anyDown) return;
     const { movementX: dx, movementY: dy } = event;
     if (this.dragActive) {
-      if (this.engine !== 'gecko' || this.needsGeckoLock(event)) this.lockPointer();
+      // Gecko announces each lock across the top of the picture, for seconds.
+      if (this.engine !== 'gecko' || isAtEdge(event)) this.lockPointer();
       if (dx !== 0 || dy !== 0) this.host.turnByDrag(dx, dy);
       return;
     }
@@ -131,6 +133,7 @@ export class MouseCamera {
   dropButtons(): void {
     this.leftDown = this.rightDown = this.dragActive = this.lockRequested = false;
     this.downButton = -1;
+    clearTimeout(this.lastChance);
     if (this.locked) document.exitPointerLock();
     this.host.updateCursor();
   }
@@ -146,11 +149,6 @@ export class MouseCamera {
     if (event.target === this.canvas || event.timeStamp - this.rightReleasedAt > MENU_FOLLOWS_MS) return;
     event.preventDefault();
     event.stopImmediatePropagation();
-  }
-
-  /** It announces each lock across the top of the picture, for seconds. */
-  private needsGeckoLock(event: MouseEvent): boolean {
-    return isAtEdge(event) || event.timeStamp - this.lastPressAt > GECKO_GRANTS_MS;
   }
 
   private lockPointer(): void {

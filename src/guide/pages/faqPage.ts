@@ -3,11 +3,16 @@ import { proseHtml, prosePlain } from '../prose';
 import { guideArticle, guidePageHeader, guideSection } from './markup';
 import type { GuidePage } from './page';
 
-const QUESTIONS = [1, 2, 3, 4, 5, 6] as const;
+const QUESTIONS = [1, 2, 3, 4, 5, 6, 7, 8] as const;
+/** The last are for who plays already, and asks here. */
+const FOR_SEARCH_ENGINES = 6;
 
-/** As plain text, for search engines too. */
+/** As plain text. */
 export const guideQuestions = () =>
-  QUESTIONS.map((n) => ({ question: guideText(`faq.q${n}`), answer: prosePlain(`faq.a${n}`) }));
+  QUESTIONS.slice(0, FOR_SEARCH_ENGINES).map((n) => ({
+    question: guideText(`faq.q${n}`),
+    answer: prosePlain(`faq.a${n}`),
+  }));
 
 export const GuideFaqPage: GuidePage = {
   render: () =>

@@ -8,6 +8,7 @@ import type { EntityView } from '../entityView';
 import type { ViewportSize } from '../pacing/viewport';
 import type { Frame, Stage } from '../stage';
 import { declutterNameplates } from './declutter';
+import { InterfaceCover } from './interfaceCover';
 import { fillNameplateHonours } from './nameplateBadges';
 import { NameplateCanvas } from './nameplateCanvas';
 import {
@@ -27,10 +28,10 @@ import {
   stepOffHero,
   thinPlateCrowd,
 } from './plateCrowd';
-import { InterfaceCover, isSightBlocked } from './plateSight';
+import type { Sight } from './sight';
 
-type NameplateHost = Pick<Stage, 'sim' | 'seed' | 'views' | 'camera'> &
-  NameplateSettings & { viewport: ViewportSize; showDevBadges: boolean };
+type NameplateHost = Pick<Stage, 'sim' | 'views' | 'camera'> &
+  NameplateSettings & { viewport: ViewportSize; sight: Sight; showDevBadges: boolean };
 
 const emptyBox = () => ({ sx: 0, sy: 0, width: 0, height: 0 });
 
@@ -65,9 +66,7 @@ const RANGE_SLACK = 1.5;
 /** A body lower than this is a speck that nobody takes a name to belong to. */
 const SMALLEST_FIGURE = 16; // pixels
 const SCREEN_MARGIN = 60; // pixels
-const CORPSE_SHARE = 0.45; // of the standing height
-const FACE_SHARE = 0.88;
-const [anchor, crown, face, feet] = [new Vector3(), new Vector3(), new Vector3(), new Vector3()];
+const [anchor, crown, feet] = [new Vector3(), new Vector3(), new Vector3()];
 
 export class NameplateManager {
   private readonly canvas: NameplateCanvas;
@@ -78,7 +77,6 @@ export class NameplateManager {
   private readonly claims: Plate[] = [];
   private readonly stacking: Plate[] = [];
   private readonly painted: Plate[] = [];
-  private readonly viewpoint = new Vector3();
   private wasEmpty = false;
 
   constructor(
@@ -91,11 +89,9 @@ export class NameplateManager {
 
   update(frame: Frame): void {
     const { figures, claims, painted, cover } = this;
-    const { views, sim, seed } = this.host;
+    const { views, sim } = this.host;
     figures.length = claims.length = painted.length = 0;
     cover.update(frame.time);
-    // A house before the hero turns see-through, and then hides nothing.
-    this.viewpoint.copy(isSightBlocked(seed, frame.eye, frame.subject) ? frame.subject : frame.eye);
     let nearest: Plate | undefined;
     let nearestYards = Infinity;
     for (const view of views.values()) {
@@ -129,7 +125,7 @@ export class NameplateManager {
       this.plates.set(entity.id, plate);
     }
     const { record, owner } = plate;
-    const height = motion.dead ? view.height * CORPSE_SHARE : view.height + view.mountLift;
+    const height = view.drawnHeight;
     if (entity.kind === 'mob' && entity.dead && time >= plate.lootAskedAt + REFRESH_SECONDS.calm) {
       plate.lootAskedAt = time;
       plate.offersLoot = hasSpoils(sim, entity);
@@ -145,8 +141,7 @@ export class NameplateManager {
 
     crown.copy(group.position).y += height * entity.scale;
     if (time >= plate.refreshAt && !falling) {
-      face.lerpVectors(group.position, crown, FACE_SHARE);
-      plate.behindSomething = !self && isSightBlocked(host.seed, this.viewpoint, face);
+      plate.behindSomething = !self && host.sight.hides(view);
       if (!plate.hidden) fillNameplateTexts(record, entity, sim);
       if (!plate.hidden && entity.kind === 'player') fillNameplateHonours(record, entity, host.showDevBadges);
       plate.refreshAt = time + (plate.urgent ? REFRESH_SECONDS.urgent : REFRESH_SECONDS.calm);

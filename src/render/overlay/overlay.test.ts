@@ -1,11 +1,12 @@
 // @vitest-environment happy-dom
-import { PerspectiveCamera, Vector3 } from 'three';
+import { BoxGeometry, Mesh, PerspectiveCamera, Vector3 } from 'three';
 import { describe, expect, it, vi } from 'vitest';
 import { groundHeight } from '../../game/content/terrain/height';
 import { currentWaterLevel } from '../../game/content/terrain/water';
 import { questDefs } from '../../game/content/zones/allQuests';
 import { Entity } from '../../game/sim/world/entity';
 import type { GameWorld } from '../../game/sim/world/gameWorld';
+import { EntityView } from '../entityView';
 import type { Frame } from '../stage';
 import { CameraFeel, landingShakeDetector } from './cameraMotion';
 import { declutterNameplates } from './declutter';
@@ -13,6 +14,7 @@ import { applyNameplateVisibility, fillNameplateTexts } from './nameplateContent
 import { NameplatePlacement, NameplateRecord } from './nameplateRecord';
 import { chooseOverlappedPick, Picker, type PickHost } from './picking';
 import { ChatBubbles } from './showChatBubble';
+import { Sight } from './sight';
 import { CameraRig } from './updateCamera';
 
 const SEED = 20061;
@@ -148,9 +150,37 @@ describe('picking', () => {
       const views = new Map([[2, { ...body, entity: entity(2, { templateId }) }]]);
       const screen = { viewport: { left: 0, top: 0, width: 800, height: 400 } };
       const sim = { player: entity(1) };
-      return new Picker({ camera, screen, sim, views } as unknown as PickHost).pickSloppy(400, 200);
+      const sight = { hides: () => false };
+      return new Picker({ camera, screen, sim, views, sight } as unknown as PickHost).pickSloppy(400, 200);
     };
     expect([pick('forest_wolf'), pick('vision_malric_mage')]).toEqual([2, null]);
+  });
+
+  it.each([
+    ['who stands before the smithy', 4, 14, 2],
+    ['nobody who is wholly behind it', 5, 32, null],
+  ])('points at %s', (_, x, z, picked) => {
+    const ground = (at: number, to: number, up: number) => new Vector3(at, groundHeight(at, to, SEED) + up, to);
+    const camera = new PerspectiveCamera(60, 2, 0.3, 900);
+    camera.position.copy(ground(4, 5, 5));
+    const view = new EntityView(entity(2, { kind: 'npc' }));
+    const body = new Mesh(new BoxGeometry(1, 1.9, 1).translate(0, 0.95, 0));
+    Object.assign(view, { onScreen: true, height: 1.9, visual: {}, clickTarget: body });
+    view.group.add(body).position.copy(ground(x, z, 0));
+    view.group.updateMatrixWorld();
+    camera.lookAt(ground(x, z, 1));
+    camera.updateMatrixWorld();
+    const sight = new Sight(SEED);
+    sight.update({ eye: camera.position, subject: camera.position } as unknown as Frame);
+    const picker = new Picker({
+      camera,
+      sight,
+      screen: { viewport: { left: 0, top: 0, width: 800, height: 400 } },
+      sim: { player: entity(1), entities: new Map([[2, view.entity]]) },
+      views: new Map([[2, view]]),
+      entities: { clickTargets: [body] },
+    } as unknown as PickHost);
+    expect([picker.pickDirect(400, 200), picker.pickSloppy(400, 200)]).toEqual([picked, picked]);
   });
 
   it.each([
@@ -168,6 +198,7 @@ describe('picking', () => {
       screen,
       seed: SEED,
       sim: {} as GameWorld,
+      sight: new Sight(SEED),
       views: new Map(),
       gatherNodeMeshes: [],
       entities: { clickTargets: [] },

@@ -11,9 +11,11 @@ import type { Entity } from '../../game/sim/world/entity';
 import type { GameWorld } from '../../game/sim/world/gameWorld';
 import type { Viewport, ViewportSize } from '../pacing/viewport';
 import type { Stage } from '../stage';
+import type { Sight } from './sight';
 
 export interface PickHost extends Pick<Stage, 'sim' | 'seed' | 'camera' | 'views' | 'gatherNodeMeshes'> {
   readonly screen: { viewport: Viewport };
+  readonly sight: Sight;
   readonly entities: { clickTargets: Object3D[] };
 }
 
@@ -59,11 +61,12 @@ export class Picker {
   constructor(private readonly host: PickHost) {}
 
   pickDirect(x: number, y: number): Id | null {
-    const { sim, views, entities } = this.host;
+    const { sim, views, entities, sight } = this.host;
     const ids: Id[] = [];
-    for (const { object } of this.cast(x, y, entities.clickTargets)) {
+    for (const { object, point: clicked } of this.cast(x, y, entities.clickTargets)) {
       const view = views.get(ownerOf(object, 'entityId')?.userData.entityId);
-      if (view?.group.visible && view.onScreen && this.canBePicked(view.entity)) ids.push(view.entity.id);
+      if (!view?.group.visible || !view.onScreen || !this.canBePicked(view.entity)) continue;
+      if (!sight.hides(view, clicked)) ids.push(view.entity.id);
     }
     this.hits.length = 0;
     return chooseOverlappedPick(ids, sim);
@@ -71,11 +74,12 @@ export class Picker {
 
   /** The character drawn nearest to a point that missed them all, measured to a line from its waist to its name. */
   pickSloppy(clientX: number, clientY: number): Id | null {
-    const { sim, views, camera, screen } = this.host;
+    const { sim, views, camera, screen, sight } = this.host;
     const [x, y] = [clientX - screen.viewport.left, clientY - screen.viewport.top];
     let best: Id | null = null;
     let nearest = SLOPPY_RADIUS;
-    for (const { entity, visual, group, height, liveScale, mountLift } of views.values()) {
+    for (const view of views.values()) {
+      const { entity, visual, group, height, liveScale, mountLift } = view;
       if (!visual || !group.visible || !this.canBePicked(entity) || isEmptyCorpse(entity, sim)) continue;
       point.copy(group.position).y += height * liveScale * (entity.dead ? 0.15 : 0.5);
       if (!projectToViewport(point, camera, screen.viewport)) continue;
@@ -84,7 +88,7 @@ export class Picker {
       const [dx, dy] = [top.x - point.x, top.y - point.y];
       const along = clamp01(((x - point.x) * dx + (y - point.y) * dy) / (dx * dx + dy * dy || 1));
       const distance = Math.hypot(x - point.x - dx * along, y - point.y - dy * along);
-      if (distance >= nearest) continue;
+      if (distance >= nearest || sight.hides(view)) continue;
       nearest = distance;
       best = entity.id;
     }
@@ -92,7 +96,10 @@ export class Picker {
   }
 
   pickGatherNode(x: number, y: number): string | null {
-    const hit = this.cast(x, y, this.host.gatherNodeMeshes).find(({ object }) => object.visible);
+    const { gatherNodeMeshes, sight } = this.host;
+    const hit = this.cast(x, y, gatherNodeMeshes).find(
+      ({ object, point }) => object.visible && !sight.isBlocked(point),
+    );
     this.hits.length = 0;
     if (!hit) return null;
     return (

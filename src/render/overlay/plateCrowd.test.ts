@@ -2,7 +2,7 @@ import { expect, test } from 'vitest';
 import { DEFAULT_SEED } from '../../game/content/shared/constants';
 import { groundHeight } from '../../game/content/terrain/height';
 import { overlaps, type PlateClaim, type ScreenBox, STANDING, stepOffHero, thinPlateCrowd } from './plateCrowd';
-import { isSightBlocked } from './plateSight';
+import { isSightBlocked } from './sight';
 
 /** Somebody 60 pixels tall whose head is at (x, y). */
 function claim(x: number, y: number, depth: number, standing: keyof typeof STANDING): PlateClaim {

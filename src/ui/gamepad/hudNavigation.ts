@@ -7,7 +7,7 @@ const ABOVE_ALL = ['#ctx-menu', '[aria-modal=true]', '#emote-wheel'];
 const BRIEFING = '#vcup-briefing';
 const DEATH = '#death-panel';
 /** Waits at the edge of the screen until the player asks for it. A race is begun by the button that acts on things. */
-const WAITING = '#prompt-stack > *, .loot-roll, #fiesta-augments, #race-start-btn.is-cancel';
+const WAITING = '#reconnect-overlay, #prompt-stack > *, .loot-roll, #fiesta-augments, #race-start-btn.is-cancel';
 /** What lies about the screen all the time. */
 const PANELS =
   '#petbar, #kal7-tools, .mt-panel, #target-auras-window, #right-tracker-stack, #aura-bars, #minimap-wrap, #vcup-bets, #bg-scoreboard, .store-promo-card, .status-line, #desktop-update-toast, #qel-diagnostics-panel, #perf-monitor';

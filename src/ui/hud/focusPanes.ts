@@ -3,6 +3,7 @@ import { byId } from '../kit/elements';
 
 /** The most pressing first. Those of a group and the panels are there only once they have been fetched. */
 const PANES = [
+  'reconnect-overlay',
   'prompt-stack',
   'death-panel',
   'loot-rolls',

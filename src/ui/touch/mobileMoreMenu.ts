@@ -66,6 +66,14 @@ export class MobileMoreMenu implements HudWindow {
     this.sync(false, restoreFocus);
   }
 
+  /** Each has the id of its button on the side bar, but for the first syllable. */
+  refreshIfChanged(): void {
+    for (const button of this.grid.children) {
+      const onSideBar = document.getElementById(button.id.replace('mobile-', 'mm-'));
+      this.hud.writer.toggleClass(button, 'calling', onSideBar?.classList.contains('calling') ?? false);
+    }
+  }
+
   relocalize(): void {
     setDialogA11y(this.root, { label: translate('hud.core.mobileMore') });
     this.root.querySelector('[data-close]')?.setAttribute('aria-label', translate('hud.options.returnToGame'));

@@ -164,6 +164,9 @@ it('has a way to every window that has a button elsewhere', async () => {
   const wanted = WINDOW_BUTTONS.filter(([action]) => hud.answersTo(action) && !onStrip.includes(action));
   expect(textsOf('.more-grid .mobile-label').length).toBeGreaterThanOrEqual(wanted.length + 3);
   expect(document.body.classList.contains('mobile-window-open')).toBe(false);
+  // He has talents to choose.
+  frames(6);
+  expect([...document.querySelectorAll('.more-grid > .calling')].map(({ id }) => id)).toEqual(['mobile-talents']);
   const offered = (id: string) => document.getElementById(id) !== null;
   expect(['mobile-meters', 'mobile-target-auras', 'mobile-rewards'].map(offered)).toEqual([true, false, false]);
   hud.optionsHooks = { online: true } as OptionsHooks;

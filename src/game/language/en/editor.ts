@@ -102,9 +102,9 @@ export const editorTexts = {
 
   'editor.procgen.title': 'Many at once',
   'editor.procgen.count': 'How many',
-  'editor.procgen.scatter': 'Scatter',
+  'editor.procgen.scatter': 'Scatter: {category}',
   'editor.procgen.hills': 'Raise hills',
-  'editor.procgen.noAssets': 'There is nothing to scatter here.',
+  'editor.procgen.noAssets': 'Nothing could be scattered here. Look at another spot.',
   'editor.procgen.scattered': 'Scattered {count} things. {category}',
   'editor.procgen.hillsAdded': 'Raised {count} hills.',
   'editor.procgen.noHills': 'There is no free ground here for a hill. Look at another spot.',

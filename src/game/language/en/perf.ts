@@ -70,6 +70,8 @@ export const perfTexts = {
     'The game is running on the power-saving graphics chip although this computer has a faster one. Choose the faster one in your system settings and restart the game.',
   'updateNotice.message':
     'The game has been updated. Reload the page when it suits you: until then, parts of it may be missing.',
+  'updateNotice.lost':
+    'A part of the game was lost on its way. Reload the page when it suits you: until then, it stays missing.',
   'perfNudge.dismiss': 'Got it',
   'perfNudge.hardwareAccelerationWeb':
     'Running slowly? Your browser draws without your graphics card. Turn on hardware acceleration and restart it.',

@@ -72,3 +72,28 @@ it('tells of a newer game once a part of this one is gone, and not while the ser
   expect(shown).toEqual([false, false, true]);
   vi.unstubAllGlobals();
 });
+
+it.each([
+  ['in Safari, which never asks for it again', 'Version/17.5 Safari/605.1.15', 1],
+  ['in Chrome, which does', 'Chrome/130.0.0.0 Safari/537.36', 0],
+])('offers to load the page anew once a part of it is lost %s', async (_, browser, reloads) => {
+  await page();
+  const { watchForUpdates } = await import('./updateNotice');
+  const script = '<script type="module" src="/assets/index.js"></script>';
+  document.body.innerHTML = script.replace('module', 'text');
+  document.querySelector('script')?.setAttribute('type', 'module');
+  vi.stubGlobal('navigator', {
+    userAgent: `Mozilla/5.0 (Macintosh) AppleWebKit/605.1.15 (KHTML, like Gecko) ${browser}`,
+  });
+  const fetched = vi.fn(async () => new Response(script));
+  vi.stubGlobal('fetch', fetched);
+  const reload = vi.spyOn(location, 'reload').mockImplementation(() => {});
+  watchForUpdates();
+  dispatchEvent(new Event('vite:preloadError'));
+  await vi.waitFor(() => expect(fetched).toHaveBeenCalled());
+  await new Promise((done) => setTimeout(done, 20));
+  document.querySelector<HTMLElement>('#update-notice button')?.click();
+  expect(reload).toHaveBeenCalledTimes(reloads);
+  vi.unstubAllGlobals();
+  vi.restoreAllMocks();
+});

@@ -1,4 +1,5 @@
-// Tells a player whose server has a newer game than his page, which can then fetch no more of its own parts.
+// Tells a player who can fetch no more of his page's parts: his server has a newer game, or his browser has given one up.
+import { detectBrowserEngine } from '../../settings/motion';
 import { createStatusLine } from './statusLine';
 import '../../language/en/perf';
 
@@ -6,23 +7,30 @@ import '../../language/en/perf';
 const entryScript = (page: ParentNode): string | null | undefined =>
   page.querySelector('script[type=module][src]')?.getAttribute('src');
 
-async function hasNewerPage(): Promise<boolean> {
+/** WebKit answers for a lost part what it has answered once. The others ask the server again whenever it is called for. */
+const keepsLosses = (): boolean => detectBrowserEngine(navigator.userAgent).engine === 'webkit';
+
+async function whatIsWrong(): Promise<'updateNotice.message' | 'updateNotice.lost' | null> {
   const own = entryScript(document);
   const answer = await fetch(location.pathname, { cache: 'no-store' }).catch(() => null);
-  if (!own || !answer?.ok) return false;
+  // While there is no server, there is none to load the page from either.
+  if (!own || !answer?.ok) return null;
   const current = entryScript(new DOMParser().parseFromString(await answer.text(), 'text/html'));
-  return Boolean(current) && current !== own;
+  if (current && current !== own) return 'updateNotice.message';
+  return keepsLosses() ? 'updateNotice.lost' : null;
 }
 
 /** Asks only once a part is missing: until then an old page plays as well as a new one. */
 export function watchForUpdates(): void {
   let isTold = false;
   const ask = async (): Promise<void> => {
-    if (!(await hasNewerPage()) || isTold) return;
+    const message = await whatIsWrong();
+    if (!message || isTold) return;
     isTold = true;
     removeEventListener('vite:preloadError', ask);
-    const line = createStatusLine('update-notice', 'gpuNotice.dismiss', () => line.remove());
-    line.show('updateNotice.message');
+    const reload = { key: 'errors.reload', act: () => location.reload() } as const;
+    const line = createStatusLine('update-notice', 'gpuNotice.dismiss', () => line.remove(), reload);
+    line.show(message);
   };
   addEventListener('vite:preloadError', ask);
 }

@@ -1,11 +1,15 @@
 // @vitest-environment happy-dom
 import { expect, it, vi } from 'vitest';
+import { HudNavigation } from '../../../ui/gamepad/hudNavigation';
+import { focusNextPane } from '../../../ui/hud/focusPanes';
+import type { HudController } from '../../../ui/hud/hudController';
 import { switchLanguage } from '../../language/page';
 import type { Character, NewsEntry, Realm } from '../../session/api/records';
 import { parseLastCharacter } from '../arrival/resumeMarker';
 import { passwordChangeRefusal } from './account/accountForms';
 import { api } from './api';
 import { showCharactersCreated } from './charactersCreated';
+import { showReconnectingOverlay } from './connectionOverlays';
 import { fillNewsFeed } from './news';
 import { fillRealmList, realmPopulation } from './roster/realmList';
 import { figureOf, sortCharacters } from './roster/rosterModel';
@@ -98,4 +102,18 @@ it('writes the news in the language that is chosen while they are read, and coun
   await switchLanguage('de_DE');
   expect(shown()).toEqual(['04.05.2026', 1]);
   await switchLanguage('en');
+});
+
+it('has a way out for keys and pad alike while it looks for the realm', () => {
+  vi.useFakeTimers();
+  document.body.innerHTML = '<canvas id="game-canvas" tabindex="-1"></canvas><div id="prompt-stack"></div>';
+  const hud = { world: () => ({ player: { ghost: false } }), openWindows: () => [] };
+  const pad = new HudNavigation(hud as unknown as HudController);
+  showReconnectingOverlay(1, 9, Date.now());
+  vi.advanceTimersByTime(1000);
+  const leave = document.querySelector('#reconnect-overlay button');
+  focusNextPane();
+  expect(document.activeElement).toBe(leave);
+  expect(pad.answerWaiting()).toBe(true);
+  vi.useRealTimers();
 });

@@ -1,4 +1,4 @@
-/** What players ask. Search engines are told these too, so each answer stands by itself. */
+/** What players ask. Search engines are told the first six too, so each answer stands by itself. */
 export const helpTexts = {
   'guide.ostravel.faq.lead': 'Short answers to what is asked most.',
   'guide.ostravel.faq.q1': 'Classic or KAL7: which should I play?',
@@ -19,5 +19,11 @@ export const helpTexts = {
   'guide.ostravel.faq.q6': 'Can I make a map of my own?',
   'guide.ostravel.faq.a6':
     'Yes, in the [[editor]]. You shape the land and paint it, build on it and people it, and then walk into it yourself with one click. Without an account your maps stay in your browser.',
+  'guide.ostravel.faq.q7': 'Why do I hear nothing?',
+  'guide.ostravel.faq.a7':
+    'Browsers keep a page silent until you click in it or press a key. If that is not it, open the game menu: the volumes are under Sound, and the music has a switch of its own there. The browser may also have muted the tab.',
+  'guide.ostravel.faq.q8': 'I am stuck. How do I get out?',
+  'guide.ostravel.faq.a8':
+    'Open the game menu, choose Unstuck, and stand still while it counts down: it takes you to the nearest graveyard. In a fight it does not work, and after your first few levels it leaves you weak for a while.',
   'guide.ostravel.faq.editor': 'map editor',
 } as const;

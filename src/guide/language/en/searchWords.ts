@@ -115,4 +115,7 @@ export const searchWordTexts = {
   'guide.words.faq.q5':
     'lag lags lagging laggy slow fps frames framerate performance stutter stuttering freeze freezes freezing frozen choppy graphics quality low old pc computer laptop gpu optimize',
   'guide.words.faq.q6': 'map editor create build design own custom level world creator',
+  'guide.words.faq.q7':
+    'sound sounds audio music song volume silent silence mute muted hear hearing quiet voice voices speakers headphones',
+  'guide.words.faq.q8': 'stuck unstuck trapped wedged hole fell fallen escape free rescue rock wall cannot move',
 } as const;

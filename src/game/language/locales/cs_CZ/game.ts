@@ -4071,6 +4071,8 @@ export const cs_CZ: LocaleTable = {
     'Hra běží na úsporném grafickém čipu, ačkoli počítač má i rychlejší. Vyber ho v nastavení systému a hru restartuj.',
   'updateNotice.message':
     'Hra je aktualizovaná. Načti stránku znovu, až se ti to bude hodit: do té doby v ní může něco chybět.',
+  'updateNotice.lost':
+    'Část hry se cestou ztratila. Načti stránku znovu, až se ti to bude hodit: do té doby bude chybět.',
   'perfNudge.dismiss': 'Rozumím',
   'perfNudge.hardwareAccelerationWeb':
     'Jde to pomalu? Prohlížeč kreslí bez grafické karty. Zapni hardwarovou akceleraci a restartuj ho.',

@@ -172,6 +172,12 @@ export const table: LocaleTable = {
   'guide.ostravel.faq.q6': 'Můžu si udělat vlastní mapu?',
   'guide.ostravel.faq.a6':
     'Ano, je na to [[editor]]. Krajinu vytvaruješ a pomaluješ, zastavíš a zalidníš a pak do ní jedním kliknutím vstoupíš. Bez účtu zůstanou mapy v tvém prohlížeči.',
+  'guide.ostravel.faq.q7': 'Proč nic neslyším?',
+  'guide.ostravel.faq.a7':
+    'Prohlížeče nechávají stránku potichu, dokud do ní neklikneš nebo nestiskneš klávesu. Není-li to tím, otevři nabídku hry: hlasitosti najdeš v části Zvuk a hudba tam má vlastní vypínač. Kartu mohl ztlumit i prohlížeč.',
+  'guide.ostravel.faq.q8': 'Nemůžu se odtud dostat. Co s tím?',
+  'guide.ostravel.faq.a8':
+    'Otevři nabídku hry, zvol „Vyprostit“ a stůj na místě, dokud neskončí odpočet: ocitneš se na nejbližším hřbitově. V boji to nejde a po prvních pár úrovních tě to na čas oslabí.',
   'guide.ostravel.faq.editor': 'editor map',
   'guide.ostravel.world.lead':
     'Tažení vede přes kraje ({regions}), jeden za druhým. Každý končí u brány, která se otevře, až je jeho příběh dovyprávěný.',
@@ -345,4 +351,7 @@ export const table: LocaleTable = {
   'guide.words.faq.q5':
     'lag laguje lagy seká sekání trhá pomalu fps výkon zamrzá grafika kvalita starý počítač pc notebook',
   'guide.words.faq.q6': 'editor vytvořit postavit vlastní svět úroveň',
+  'guide.words.faq.q7':
+    'zvuk zvuky audio hudba hlasitost ticho potichu ztlumeno neslyším slyšet hlasy reproduktory sluchátka',
+  'guide.words.faq.q8': 'zaseknutý zasekl zasekla uvízl uvízla díra spadl spadla vyprostit ven skála zeď pohnout',
 };

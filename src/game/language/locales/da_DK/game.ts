@@ -4072,6 +4072,8 @@ export const da_DK: LocaleTable = {
     'Spillet kører på den strømbesparende grafikchip, selvom computeren har en hurtigere. Vælg den hurtigere i systemindstillingerne, og genstart spillet.',
   'updateNotice.message':
     'Spillet er opdateret. Genindlæs siden, når det passer dig: indtil da kan dele af det mangle.',
+  'updateNotice.lost':
+    'En del af spillet gik tabt undervejs. Genindlæs siden, når det passer dig: indtil da mangler den.',
   'perfNudge.dismiss': 'Forstået',
   'perfNudge.hardwareAccelerationWeb':
     'Går det langsomt? Din browser tegner uden grafikkortet. Slå hardwareacceleration til, og genstart den.',

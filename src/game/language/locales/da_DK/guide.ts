@@ -175,6 +175,12 @@ export const table: LocaleTable = {
   'guide.ostravel.faq.q6': 'Kan jeg lave mit eget kort?',
   'guide.ostravel.faq.a6':
     'Ja, i [[editor]]. Du former landet og maler det, bygger på det og befolker det, og går så selv ind i det med ét klik. Uden konto bliver dine kort i din browser.',
+  'guide.ostravel.faq.q7': 'Hvorfor hører jeg ingenting?',
+  'guide.ostravel.faq.a7':
+    'Browsere holder en side tavs, indtil du klikker i den eller trykker på en tast. Er det ikke det, så åbn spilmenuen: lydstyrkerne står under Lyd, og musikken har sin egen kontakt dér. Browseren kan også have slået lyden fra i fanen.',
+  'guide.ostravel.faq.q8': 'Jeg sidder fast. Hvordan kommer jeg fri?',
+  'guide.ostravel.faq.a8':
+    'Åbn spilmenuen, vælg »Kom fri«, og stå stille, mens der tælles ned: du føres til den nærmeste kirkegård. I kamp virker det ikke, og efter dine første få niveauer gør det dig svag et stykke tid.',
   'guide.ostravel.faq.editor': 'kortredigeringen',
   'guide.ostravel.world.lead':
     'Kampagnen fører gennem {regions} områder, det ene efter det andet. Hvert ender ved en port, der åbner, når dets historie er fortalt.',
@@ -347,4 +353,6 @@ export const table: LocaleTable = {
   'guide.words.faq.q4': 'ven venner kammerat sammen gruppe party hold invitere multiplayer coop server',
   'guide.words.faq.q5': 'lag lagger langsomt hakker fps ydelse fryser hænger grafik kvalitet gammel computer pc',
   'guide.words.faq.q6': 'editor korteditor lave bygge egen verden bane',
+  'guide.words.faq.q7': 'lyd audio musik lydstyrke tavs stille lydløs hører høre stemmer højttalere høretelefoner',
+  'guide.words.faq.q8': 'sidder fast fanget hul faldet fri slippe klippe væg bevæge',
 };

@@ -4137,6 +4137,8 @@ export const de_DE: LocaleTable = {
     'Das Spiel läuft auf dem stromsparenden Grafikchip, obwohl dieser Rechner einen schnelleren hat. Wähle den schnelleren in den Systemeinstellungen und starte das Spiel neu.',
   'updateNotice.message':
     'Das Spiel wurde aktualisiert. Lade die Seite neu, wenn es dir passt: Bis dahin fehlt vielleicht das eine oder andere.',
+  'updateNotice.lost':
+    'Ein Teil des Spiels ging unterwegs verloren. Lade die Seite neu, wenn es dir passt: Bis dahin fehlt er.',
   'perfNudge.dismiss': 'Verstanden',
   'perfNudge.hardwareAccelerationWeb':
     'Läuft es langsam? Dein Browser zeichnet ohne deine Grafikkarte. Schalte die Hardwarebeschleunigung ein und starte ihn neu.',

@@ -177,6 +177,12 @@ export const table: LocaleTable = {
   'guide.ostravel.faq.q6': 'Kann ich eine eigene Karte bauen?',
   'guide.ostravel.faq.a6':
     'Ja, im [[editor]]. Du formst das Land und malst es an, bebaust und bevölkerst es und gehst dann mit einem Klick selbst hinein. Ohne Konto bleiben deine Karten in deinem Browser.',
+  'guide.ostravel.faq.q7': 'Warum höre ich nichts?',
+  'guide.ostravel.faq.a7':
+    'Browser lassen eine Seite stumm, bis du in sie klickst oder eine Taste drückst. Liegt es nicht daran, öffne das Spielmenü: Unter Ton stehen die Lautstärken, und die Musik hat dort einen eigenen Schalter. Vielleicht hat auch der Browser den Tab stummgeschaltet.',
+  'guide.ostravel.faq.q8': 'Ich stecke fest. Wie komme ich heraus?',
+  'guide.ostravel.faq.a8':
+    'Öffne das Spielmenü, wähle „Befreien“ und bleib stehen, solange es herunterzählt: Es bringt dich zum nächsten Friedhof. Im Kampf geht das nicht, und nach deinen ersten Stufen schwächt es dich eine Weile.',
   'guide.ostravel.faq.editor': 'Karteneditor',
   'guide.ostravel.world.lead':
     'Der Feldzug führt durch {regions} Regionen, eine nach der anderen. Jede endet an einem Tor, das sich öffnet, sobald ihre Geschichte erzählt ist.',
@@ -358,4 +364,7 @@ export const table: LocaleTable = {
   'guide.words.faq.q5':
     'lag laggt lags ruckelt ruckeln ruckler hängt langsam fps leistung performance friert einfrieren grafik alter rechner laptop',
   'guide.words.faq.q6': 'karteneditor leveleditor bauen erstellen eigene selbst welt',
+  'guide.words.faq.q7':
+    'ton sound musik lautstärke stumm stille leise hören höre geräusche stimmen lautsprecher kopfhörer',
+  'guide.words.faq.q8': 'feststecken stecke fest hänge gefangen loch gefallen befreien raus fels wand bewegen',
 };

@@ -4124,6 +4124,8 @@ export const es: LocaleTable = {
     'El juego usa el chip gráfico de bajo consumo aunque esta computadora tiene uno más rápido. Elige el más rápido en los ajustes del sistema y reinicia el juego.',
   'updateNotice.message':
     'El juego se actualizó. Recarga la página cuando te venga bien: hasta entonces, puede que falte alguna parte.',
+  'updateNotice.lost':
+    'Una parte del juego se perdió en el camino. Recarga la página cuando te venga bien: hasta entonces, seguirá faltando.',
   'perfNudge.dismiss': 'Entendido',
   'perfNudge.hardwareAccelerationWeb':
     '¿Va lento? Tu navegador dibuja sin tu tarjeta gráfica. Activa la aceleración por hardware y reinícialo.',

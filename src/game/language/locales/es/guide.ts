@@ -176,6 +176,12 @@ export const table: LocaleTable = {
   'guide.ostravel.faq.q6': '¿Puedo hacer mi propio mapa?',
   'guide.ostravel.faq.a6':
     'Sí, en el [[editor]]. Le das forma a la tierra y la pintas, construyes en ella y la pueblas, y luego entras tú con un clic. Sin cuenta, tus mapas se quedan en tu navegador.',
+  'guide.ostravel.faq.q7': '¿Por qué no oigo nada?',
+  'guide.ostravel.faq.a7':
+    'Los navegadores mantienen muda una página hasta que haces clic en ella o pulsas una tecla. Si no es eso, abre el menú del juego: los volúmenes están en Sonido, y la música tiene allí su propio interruptor. Puede que el navegador también haya silenciado la pestaña.',
+  'guide.ostravel.faq.q8': 'No puedo salir de donde estoy. ¿Qué hago?',
+  'guide.ostravel.faq.a8':
+    'Abre el menú del juego, elige «Desatascar» y quédate quieto mientras dura la cuenta atrás: te lleva al cementerio más cercano. En pleno combate no funciona, y pasados los primeros niveles te deja débil un tiempo.',
   'guide.ostravel.faq.editor': 'editor de mapas',
   'guide.ostravel.world.lead':
     'La campaña atraviesa {regions} regiones, una tras otra. Cada una termina en una puerta que se abre cuando su historia está contada.',
@@ -355,6 +361,9 @@ export const table: LocaleTable = {
   'guide.words.faq.q5':
     'lag laguea lento lentitud traba trabado tirones fps rendimiento congela congelado gráficos calidad computadora ordenador pc vieja',
   'guide.words.faq.q6': 'editor crear construir propio mundo nivel',
+  'guide.words.faq.q7':
+    'sonido audio música volumen mudo silencio silenciado oigo oír escucho escuchar ruido voces altavoces audífonos',
+  'guide.words.faq.q8': 'atascado atascada atrapado atorado desatascar hoyo caí salir liberar roca pared moverme',
 };
 
 export const dialects = {

@@ -4158,6 +4158,8 @@ export const fr_FR: LocaleTable = {
     'Le jeu tourne sur la puce graphique économe alors que cet ordinateur en a une plus rapide. Choisissez la plus rapide dans les réglages du système et relancez le jeu.',
   'updateNotice.message':
     'Le jeu a été mis à jour. Rechargez la page quand cela vous arrange : d’ici là, il pourrait en manquer des morceaux.',
+  'updateNotice.lost':
+    'Une partie du jeu s’est perdue en chemin. Rechargez la page quand cela vous arrange : d’ici là, elle manquera.',
   'perfNudge.dismiss': 'Compris',
   'perfNudge.hardwareAccelerationWeb':
     'C’est lent ? Votre navigateur dessine sans la carte graphique. Activez l’accélération matérielle et relancez-le.',

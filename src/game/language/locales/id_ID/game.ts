@@ -4057,6 +4057,8 @@ export const id_ID: LocaleTable = {
     'Gim berjalan di chip grafis hemat daya, padahal komputer ini punya yang lebih cepat. Pilih yang lebih cepat di setelan sistem dan mulai ulang gim.',
   'updateNotice.message':
     'Gim telah diperbarui. Muat ulang halaman saat kamu sempat: sampai saat itu, sebagian isinya mungkin belum ada.',
+  'updateNotice.lost':
+    'Sebagian gim hilang di jalan. Muat ulang halaman saat kamu sempat: sampai saat itu, bagian itu tetap tak ada.',
   'perfNudge.dismiss': 'Mengerti',
   'perfNudge.hardwareAccelerationWeb':
     'Terasa lambat? Perambanmu menggambar tanpa kartu grafis. Nyalakan akselerasi perangkat keras dan mulai ulang.',

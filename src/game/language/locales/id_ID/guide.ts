@@ -177,6 +177,12 @@ export const table: LocaleTable = {
   'guide.ostravel.faq.q6': 'Bisakah aku membuat peta sendiri?',
   'guide.ostravel.faq.a6':
     'Bisa, di [[editor]]. Kamu membentuk daratan dan mengecatnya, membangun dan menghuninya, lalu masuk sendiri ke dalamnya dengan satu klik. Tanpa akun, petamu tetap di perambanmu.',
+  'guide.ostravel.faq.q7': 'Mengapa tak ada suara?',
+  'guide.ostravel.faq.a7':
+    'Peramban membungkam halaman sampai kamu mengekliknya atau menekan tombol. Jika bukan itu, buka menu gim: volumenya ada di Suara, dan musik punya sakelar sendiri di sana. Bisa juga peramban membisukan tabnya.',
+  'guide.ostravel.faq.q8': 'Aku tersangkut. Bagaimana keluarnya?',
+  'guide.ostravel.faq.a8':
+    'Buka menu gim, pilih “Lepas Macet”, lalu diam di tempat selama hitungan mundur: kamu dibawa ke makam terdekat. Saat bertarung itu tak bisa, dan setelah beberapa level pertama, itu membuatmu lemah sementara.',
   'guide.ostravel.faq.editor': 'penyunting peta',
   'guide.ostravel.world.lead':
     'Kampanye melewati {regions} wilayah, satu demi satu. Masing-masing berakhir di gerbang yang terbuka setelah kisahnya tuntas.',
@@ -349,4 +355,6 @@ export const table: LocaleTable = {
   'guide.words.faq.q4': 'teman kawan bareng bersama grup party tim undang mengundang multiplayer coop server',
   'guide.words.faq.q5': 'lag ngelag lemot lambat patah fps performa macet beku grafik kualitas komputer pc laptop lama',
   'guide.words.faq.q6': 'editor membangun sendiri dunia',
+  'guide.words.faq.q7': 'suara bunyi audio musik volume senyap bisu hening dengar terdengar speaker headphone',
+  'guide.words.faq.q8': 'tersangkut macet terjebak lubang jatuh keluar lepas batu tembok tak bisa gerak',
 };

@@ -4123,6 +4123,8 @@ export const it_IT: LocaleTable = {
     'Il gioco gira sul chip grafico a basso consumo anche se questo computer ne ha uno più veloce. Sceglilo nelle impostazioni di sistema e riavvia il gioco.',
   'updateNotice.message':
     'Il gioco è stato aggiornato. Ricarica la pagina quando ti fa comodo: fino ad allora potrebbe mancarne qualche pezzo.',
+  'updateNotice.lost':
+    'Un pezzo del gioco si è perso per strada. Ricarica la pagina quando ti fa comodo: fino ad allora continuerà a mancare.',
   'perfNudge.dismiss': 'Capito',
   'perfNudge.hardwareAccelerationWeb':
     'Va piano? Il browser disegna senza scheda grafica. Attiva l’accelerazione hardware e riavvialo.',

@@ -177,6 +177,12 @@ export const table: LocaleTable = {
   'guide.ostravel.faq.q6': 'Posso fare una mappa mia?',
   'guide.ostravel.faq.a6':
     'Sì, con l’[[editor]]. Modelli il terreno e lo dipingi, ci costruisci e lo popoli, e poi ci entri con un clic. Senza account le mappe restano nel tuo browser.',
+  'guide.ostravel.faq.q7': 'Perché non sento nulla?',
+  'guide.ostravel.faq.a7':
+    'I browser tengono muta una pagina finché non ci fai clic o premi un tasto. Se non è questo, apri il menu di gioco: i volumi sono alla voce Audio, e lì la musica ha un interruttore suo. Forse il browser ha anche silenziato la scheda.',
+  'guide.ostravel.faq.q8': 'Sono bloccato. Come ne esco?',
+  'guide.ostravel.faq.a8':
+    'Apri il menu di gioco, scegli «Sbloccami» e resta fermo durante il conto alla rovescia: ti porta al cimitero più vicino. In combattimento non funziona, e dopo i primi livelli ti lascia debole per un po’.',
   'guide.ostravel.faq.editor': 'editor di mappe',
   'guide.ostravel.world.lead':
     'La campagna attraversa {regions} regioni, una dopo l’altra. Ognuna finisce davanti a una porta che si apre quando la sua storia è raccontata.',
@@ -356,4 +362,6 @@ export const table: LocaleTable = {
   'guide.words.faq.q5':
     'lag lagga laggare lento scatta scatti fps prestazioni blocca congela grafica qualità computer pc vecchio',
   'guide.words.faq.q6': 'editor creare costruire propria mondo livello',
+  'guide.words.faq.q7': 'audio suono suoni musica volume muto silenzio sento sentire rumore voci casse cuffie',
+  'guide.words.faq.q8': 'bloccato incastrato intrappolato sbloccare buco caduto uscire liberare roccia muro muovermi',
 };

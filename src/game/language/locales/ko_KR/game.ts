@@ -4005,6 +4005,8 @@ export const ko_KR: LocaleTable = {
     '더 빠른 그래픽 칩이 있는데도 절전형으로 돌아갑니다. 시스템 설정에서 빠른 쪽을 고르고 게임을 다시 시작하세요.',
   'updateNotice.message':
     '게임이 업데이트되었습니다. 편할 때 페이지를 새로 고치세요. 그때까지는 일부가 보이지 않을 수 있습니다.',
+  'updateNotice.lost':
+    '게임의 일부가 오는 길에 사라졌습니다. 편할 때 페이지를 새로 고치세요. 그때까지는 빠진 채로 남습니다.',
   'perfNudge.dismiss': '알겠습니다',
   'perfNudge.hardwareAccelerationWeb':
     '느린가요? 브라우저가 그래픽 카드 없이 그리고 있습니다. 하드웨어 가속을 켜고 다시 시작하세요.',

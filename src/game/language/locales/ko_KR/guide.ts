@@ -169,6 +169,12 @@ export const table: LocaleTable = {
   'guide.ostravel.faq.q6': '직접 지도를 만들 수 있나요?',
   'guide.ostravel.faq.a6':
     '네, [[editor]]에서 만들 수 있습니다. 땅을 빚고 칠하고, 짓고 채운 다음, 클릭 한 번으로 직접 걸어 들어갑니다. 계정이 없으면 지도는 브라우저에 남습니다.',
+  'guide.ostravel.faq.q7': '왜 소리가 안 나나요?',
+  'guide.ostravel.faq.a7':
+    '브라우저는 페이지를 클릭하거나 키를 누르기 전까지 소리를 내지 않습니다. 그래도 안 들리면 게임 메뉴를 여세요. 소리에서 음량을 조절하고, 음악은 거기서 따로 켜고 끕니다. 브라우저가 탭을 음소거했을 수도 있습니다.',
+  'guide.ostravel.faq.q8': '끼어서 못 움직여요. 어떻게 빠져나오나요?',
+  'guide.ostravel.faq.a8':
+    '게임 메뉴에서 ‘끼임 탈출’을 고르고 숫자를 세는 동안 가만히 서 있으세요. 가장 가까운 묘지로 옮겨집니다. 전투 중에는 쓸 수 없고, 초반 몇 레벨이 지난 뒤에는 한동안 약해집니다.',
   'guide.ostravel.faq.editor': '지도 편집기',
   'guide.ostravel.world.lead':
     '원정은 지역 {regions}곳을 차례로 지나갑니다. 지역마다 끝에 문이 있으며, 그곳의 이야기가 끝나면 열립니다.',
@@ -333,4 +339,7 @@ export const table: LocaleTable = {
   'guide.words.faq.q5':
     '렉 렉걸려 랙이 느려요 느림 버벅 끊김 끊겨요 프레임 성능 멈춤 멈춰요 그래픽 화질 저사양 컴퓨터 노트북',
   'guide.words.faq.q6': '에디터 편집기 맵만들기 만들기 제작 월드',
+  'guide.words.faq.q7':
+    '소리 소리가 안나요 사운드 음악 음량 볼륨 무음 음소거 안들려요 들려요 목소리 스피커 헤드폰 이어폰',
+  'guide.words.faq.q8': '끼임 끼었어요 갇혔어요 갇힘 못움직여요 구멍 빠졌어요 탈출 바위 벽',
 };

@@ -4085,6 +4085,8 @@ export const nl_NL: LocaleTable = {
     'Het spel draait op de zuinige grafische chip, terwijl deze computer een snellere heeft. Kies de snellere in je systeeminstellingen en herstart het spel.',
   'updateNotice.message':
     'Het spel is bijgewerkt. Herlaad de pagina wanneer het je uitkomt: tot dan kunnen er stukjes ontbreken.',
+  'updateNotice.lost':
+    'Een deel van het spel is onderweg verloren gegaan. Herlaad de pagina wanneer het je uitkomt: tot dan blijft het ontbreken.',
   'perfNudge.dismiss': 'Begrepen',
   'perfNudge.hardwareAccelerationWeb':
     'Loopt het traag? Je browser tekent zonder je grafische kaart. Zet hardwareversnelling aan en herstart hem.',

@@ -176,6 +176,12 @@ export const table: LocaleTable = {
   'guide.ostravel.faq.q6': 'Kan ik zelf een kaart maken?',
   'guide.ostravel.faq.a6':
     'Ja, in de [[editor]]. Je vormt het land en schildert het, bouwt erop en bevolkt het, en loopt er dan met één klik zelf in. Zonder account blijven je kaarten in je browser.',
+  'guide.ostravel.faq.q7': 'Waarom hoor ik niets?',
+  'guide.ostravel.faq.a7':
+    'Browsers houden een pagina stil tot je erin klikt of een toets indrukt. Ligt het daar niet aan, open dan het spelmenu: de volumes staan bij Geluid, en de muziek heeft daar een eigen schakelaar. Misschien heeft de browser ook het tabblad gedempt.',
+  'guide.ostravel.faq.q8': 'Ik zit vast. Hoe kom ik los?',
+  'guide.ostravel.faq.a8':
+    'Open het spelmenu, kies ‘Ik zit vast’ en blijf stilstaan terwijl er wordt afgeteld: je wordt naar het dichtstbijzijnde kerkhof gebracht. In een gevecht werkt het niet, en na je eerste paar niveaus ben je daarna een tijdje zwak.',
   'guide.ostravel.faq.editor': 'kaarteditor',
   'guide.ostravel.world.lead':
     'De veldtocht voert door {regions} gebieden, het ene na het andere. Elk eindigt bij een poort die opengaat als het verhaal verteld is.',
@@ -351,4 +357,6 @@ export const table: LocaleTable = {
   'guide.words.faq.q5':
     'lag lagt traag hapert haperen schokkerig fps prestaties vastloopt bevriest graphics beeldkwaliteit computer pc laptop oude',
   'guide.words.faq.q6': 'editor maken bouwen eigen zelf wereld level',
+  'guide.words.faq.q7': 'geluid audio muziek volume stil stilte gedempt hoor horen stemmen luidsprekers koptelefoon',
+  'guide.words.faq.q8': 'vastzitten vast klem gevangen gat gevallen loskomen bevrijden rots muur bewegen',
 };

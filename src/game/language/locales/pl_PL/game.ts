@@ -4092,6 +4092,8 @@ export const pl_PL: LocaleTable = {
     'Gra działa na energooszczędnym układzie graficznym, choć ten komputer ma szybszy. Wybierz szybszy w ustawieniach systemu i uruchom grę ponownie.',
   'updateNotice.message':
     'Gra została zaktualizowana. Odśwież stronę, kiedy ci wygodnie: do tego czasu może brakować niektórych jej części.',
+  'updateNotice.lost':
+    'Część gry zaginęła po drodze. Odśwież stronę, kiedy ci wygodnie: do tego czasu będzie jej brakować.',
   'perfNudge.dismiss': 'Rozumiem',
   'perfNudge.hardwareAccelerationWeb':
     'Działa wolno? Przeglądarka rysuje bez karty graficznej. Włącz akcelerację sprzętową i uruchom ją ponownie.',

@@ -174,6 +174,12 @@ export const table: LocaleTable = {
   'guide.ostravel.faq.q6': 'Czy mogę zrobić własną mapę?',
   'guide.ostravel.faq.a6':
     'Tak, tu pomoże [[editor]]. Kształtujesz i malujesz teren, zabudowujesz go i zaludniasz, a potem jednym kliknięciem wchodzisz do środka. Bez konta mapy zostają w przeglądarce.',
+  'guide.ostravel.faq.q7': 'Dlaczego nic nie słyszę?',
+  'guide.ostravel.faq.a7':
+    'Przeglądarki wyciszają stronę, dopóki w niej nie klikniesz lub nie naciśniesz klawisza. Jeśli to nie to, otwórz menu gry: głośność ustawisz w części Dźwięk, a muzyka ma tam osobny przełącznik. Kartę mogła też wyciszyć przeglądarka.',
+  'guide.ostravel.faq.q8': 'Nie mogę się stąd wydostać. Co robić?',
+  'guide.ostravel.faq.a8':
+    'Otwórz menu gry, wybierz „Uwolnij się” i stój w miejscu, aż skończy się odliczanie: trafisz na najbliższy cmentarz. W walce to nie działa, a po pierwszych kilku poziomach zostaniesz na chwilę bez sił.',
   'guide.ostravel.faq.editor': 'edytor map',
   'guide.ostravel.world.lead':
     'Kampania prowadzi przez {regions} regionów, jeden po drugim. Każdy kończy się bramą, która otwiera się, gdy jego opowieść dobiegnie końca.',
@@ -353,4 +359,7 @@ export const table: LocaleTable = {
   'guide.words.faq.q5':
     'lag laguje lagi tnie zacina zacinanie wolno fps wydajność zawiesza grafika jakość stary komputer pc laptop',
   'guide.words.faq.q6': 'edytor stworzyć zbudować własna świat poziom',
+  'guide.words.faq.q7':
+    'dźwięk dźwięku audio muzyka głośność cisza cicho wyciszone słyszę słychać głosy głośniki słuchawki',
+  'guide.words.faq.q8': 'utknąłem utknęłam zablokowany uwięziony dziura spadłem uwolnić wydostać skała ściana ruszyć',
 };

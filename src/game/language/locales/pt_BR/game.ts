@@ -4116,6 +4116,8 @@ export const pt_BR: LocaleTable = {
     'O jogo está rodando no chip gráfico econômico, embora este computador tenha um mais rápido. Escolha o mais rápido nas configurações do sistema e reinicie o jogo.',
   'updateNotice.message':
     'O jogo foi atualizado. Recarregue a página quando for conveniente: até lá, pode faltar alguma coisa.',
+  'updateNotice.lost':
+    'Uma parte do jogo se perdeu no caminho. Recarregue a página quando for conveniente: até lá, ela vai faltar.',
   'perfNudge.dismiss': 'Entendi',
   'perfNudge.hardwareAccelerationWeb':
     'Está lento? Seu navegador desenha sem a placa de vídeo. Ligue a aceleração de hardware e reinicie-o.',

@@ -176,6 +176,12 @@ export const table: LocaleTable = {
   'guide.ostravel.faq.q6': 'Posso fazer um mapa meu?',
   'guide.ostravel.faq.a6':
     'Sim, no [[editor]]. Você molda e pinta a terra, constrói nela e a povoa, e depois entra nela com um clique. Sem conta, seus mapas ficam no seu navegador.',
+  'guide.ostravel.faq.q7': 'Por que não ouço nada?',
+  'guide.ostravel.faq.a7':
+    'Os navegadores deixam a página muda até você clicar nela ou apertar uma tecla. Se não for isso, abra o menu do jogo: os volumes ficam em Som, e a música tem ali um botão só dela. O navegador também pode ter silenciado a aba.',
+  'guide.ostravel.faq.q8': 'Não consigo sair daqui. O que faço?',
+  'guide.ostravel.faq.a8':
+    'Abra o menu do jogo, escolha “Desprender” e fique parado durante a contagem: você é levado ao cemitério mais próximo. Em combate não funciona e, passados seus primeiros níveis, isso deixa você sem forças por um tempo.',
   'guide.ostravel.faq.editor': 'editor de mapas',
   'guide.ostravel.world.lead':
     'A campanha passa por {regions} regiões, uma após a outra. Cada uma termina num portão que se abre quando a história dela foi contada.',
@@ -354,4 +360,6 @@ export const table: LocaleTable = {
   'guide.words.faq.q5':
     'lag lagado lagando lento lentidão travando trava engasgando fps desempenho congela gráficos qualidade computador pc fraco velho',
   'guide.words.faq.q6': 'editor criar construir próprio mundo fase',
+  'guide.words.faq.q7': 'som sons áudio música volume mudo silêncio silenciado ouço ouvir escuto vozes caixas fones',
+  'guide.words.faq.q8': 'preso presa travado entalado desprender buraco caí sair soltar pedra parede mover',
 };

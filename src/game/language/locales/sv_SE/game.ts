@@ -4076,6 +4076,7 @@ export const sv_SE: LocaleTable = {
     'Spelet körs på det strömsnåla grafikchippet fast datorn har ett snabbare. Välj det snabbare i systeminställningarna och starta om spelet.',
   'updateNotice.message':
     'Spelet har uppdaterats. Ladda om sidan när det passar dig: tills dess kan delar av det saknas.',
+  'updateNotice.lost': 'En del av spelet försvann på vägen. Ladda om sidan när det passar dig: tills dess saknas den.',
   'perfNudge.dismiss': 'Okej',
   'perfNudge.hardwareAccelerationWeb':
     'Går det trögt? Webbläsaren ritar utan ditt grafikkort. Slå på maskinvaruacceleration och starta om den.',

@@ -176,6 +176,12 @@ export const table: LocaleTable = {
   'guide.ostravel.faq.q6': 'Kan jag göra en egen karta?',
   'guide.ostravel.faq.a6':
     'Ja, i [[editor]]. Du formar landet och målar det, bygger på det och befolkar det, och går sedan in i det själv med ett klick. Utan konto stannar dina kartor i webbläsaren.',
+  'guide.ostravel.faq.q7': 'Varför hör jag ingenting?',
+  'guide.ostravel.faq.a7':
+    'Webbläsare håller en sida tyst tills du klickar i den eller trycker på en tangent. Beror det inte på det, öppna spelmenyn: volymerna finns under Ljud, och musiken har en egen knapp där. Webbläsaren kan också ha stängt av ljudet för fliken.',
+  'guide.ostravel.faq.q8': 'Jag sitter fast. Hur kommer jag loss?',
+  'guide.ostravel.faq.a8':
+    'Öppna spelmenyn, välj ”Kom loss” och stå still medan det räknas ned: du förs till närmaste kyrkogård. I strid fungerar det inte, och efter dina första nivåer blir du svag en stund.',
   'guide.ostravel.faq.editor': 'kartredigeraren',
   'guide.ostravel.world.lead':
     'Kampanjen går genom {regions} områden, det ena efter det andra. Vart och ett slutar vid en port som öppnas när dess berättelse är berättad.',
@@ -349,4 +355,6 @@ export const table: LocaleTable = {
   'guide.words.faq.q5':
     'lagg laggar lag långsamt segt hackar hackigt fps prestanda fryser hänger grafik kvalitet gammal dator pc',
   'guide.words.faq.q6': 'redigerare kartredigerare skapa bygga egen värld bana',
+  'guide.words.faq.q7': 'ljud audio musik volym tyst tystnad hör höra röster högtalare hörlurar',
+  'guide.words.faq.q8': 'sitter fast fastnat fångad hål fallit loss fri klippa vägg röra',
 };

@@ -4031,6 +4031,7 @@ export const tr_TR: LocaleTable = {
     'Bu bilgisayarda daha hızlısı varken oyun güç tasarruflu grafik çipinde çalışıyor. Sistem ayarlarında hızlı olanı seçip oyunu yeniden başlat.',
   'updateNotice.message':
     'Oyun güncellendi. Uygun olduğunda sayfayı yenile: o zamana dek bazı yerleri eksik kalabilir.',
+  'updateNotice.lost': 'Oyunun bir parçası yolda kayboldu. Uygun olduğunda sayfayı yenile: o zamana dek eksik kalacak.',
   'perfNudge.dismiss': 'Anladım',
   'perfNudge.hardwareAccelerationWeb':
     'Yavaş mı? Tarayıcın ekran kartın olmadan çiziyor. Donanım hızlandırmayı açıp onu yeniden başlat.',

@@ -175,6 +175,12 @@ export const table: LocaleTable = {
   'guide.ostravel.faq.q6': 'Kendi haritamı yapabilir miyim?',
   'guide.ostravel.faq.a6':
     'Evet, şurada: [[editor]]. Araziyi biçimlendirir, boyar, üstüne yapılar kurar, canlılarla doldurur, sonra tek tıkla içine yürürsün. Hesabın yoksa haritaların tarayıcında kalır.',
+  'guide.ostravel.faq.q7': 'Neden hiç ses yok?',
+  'guide.ostravel.faq.a7':
+    'Tarayıcılar, sen tıklayana ya da bir tuşa basana dek sayfayı sessiz tutar. Sorun bu değilse oyun menüsünü aç: ses düzeyleri Ses altındadır, müziğin de orada kendi anahtarı vardır. Sekmeyi tarayıcı da susturmuş olabilir.',
+  'guide.ostravel.faq.q8': 'Sıkıştım. Nasıl kurtulurum?',
+  'guide.ostravel.faq.a8':
+    'Oyun menüsünü aç, “Kurtar”ı seç ve geri sayım sürerken kıpırdama: seni en yakın mezarlığa götürür. Savaşta işe yaramaz; ilk birkaç seviyeden sonra da seni bir süre güçsüz bırakır.',
   'guide.ostravel.faq.editor': 'harita düzenleyici',
   'guide.ostravel.world.lead':
     'Sefer, art arda {regions} bölgeden geçer. Her biri, öyküsü anlatılınca açılan bir kapıda biter.',
@@ -349,4 +355,6 @@ export const table: LocaleTable = {
   'guide.words.faq.q5':
     'lag kasıyor kasma donuyor takılıyor yavaş fps performans donma grafik kalite ayar eski bilgisayar pc',
   'guide.words.faq.q6': 'editör düzenleyici yapmak oluşturmak kendi dünya',
+  'guide.words.faq.q7': 'ses sesi müzik sessiz sessizlik duymuyorum duyamıyorum duymak hoparlör kulaklık',
+  'guide.words.faq.q8': 'sıkıştım takıldım mahsur çukur düştüm kurtulmak kurtar çıkmak kaya duvar kıpırdayamıyorum',
 };

@@ -4047,6 +4047,8 @@ export const vi_VN: LocaleTable = {
     'Trò chơi đang chạy trên chip đồ họa tiết kiệm điện dù máy có chip nhanh hơn. Hãy chọn chip nhanh hơn trong cài đặt hệ thống rồi khởi động lại trò chơi.',
   'updateNotice.message':
     'Trò chơi đã được cập nhật. Hãy tải lại trang khi tiện: trước lúc đó, vài phần có thể còn thiếu.',
+  'updateNotice.lost':
+    'Một phần trò chơi đã thất lạc trên đường. Hãy tải lại trang khi tiện: trước lúc đó, phần ấy vẫn thiếu.',
   'perfNudge.dismiss': 'Đã hiểu',
   'perfNudge.hardwareAccelerationWeb':
     'Chạy chậm? Trình duyệt đang vẽ mà không dùng card đồ họa. Hãy bật tăng tốc phần cứng rồi khởi động lại trình duyệt.',

@@ -172,6 +172,12 @@ export const table: LocaleTable = {
   'guide.ostravel.faq.q6': 'Tôi có thể tự làm bản đồ không?',
   'guide.ostravel.faq.a6':
     'Có, trong [[editor]]. Bạn nặn đất và tô màu, xây dựng và cho người vào ở, rồi tự bước vào chỉ với một cú nhấp. Không có tài khoản thì bản đồ ở lại trong trình duyệt.',
+  'guide.ostravel.faq.q7': 'Vì sao không có tiếng?',
+  'guide.ostravel.faq.a7':
+    'Trình duyệt giữ trang im lặng cho đến khi bạn nhấp vào trang hoặc nhấn một phím. Nếu không phải vậy, hãy mở trình đơn trò chơi: âm lượng nằm trong Âm thanh, và nhạc có công tắc riêng ở đó. Cũng có thể trình duyệt đã tắt tiếng thẻ này.',
+  'guide.ostravel.faq.q8': 'Tôi bị kẹt. Làm sao thoát ra?',
+  'guide.ostravel.faq.a8':
+    'Hãy mở trình đơn trò chơi, chọn “Thoát kẹt” và đứng yên trong lúc đếm ngược: bạn sẽ được đưa đến nghĩa trang gần nhất. Đang chiến đấu thì không dùng được, và sau vài cấp đầu, việc đó khiến bạn yếu đi một lúc.',
   'guide.ostravel.faq.editor': 'trình tạo bản đồ',
   'guide.ostravel.world.lead':
     'Chiến dịch đi qua {regions} vùng, hết vùng này đến vùng khác. Mỗi vùng kết thúc ở một cánh cổng, mở ra khi câu chuyện của vùng đã kể xong.',
@@ -335,4 +341,6 @@ export const table: LocaleTable = {
   'guide.words.faq.q4': 'bạn bè cùng chung nhóm tổ đội party mời nhiều người coop server',
   'guide.words.faq.q5': 'lag giật đơ chậm fps hiệu năng treo đồ họa chất lượng máy yếu cũ pc laptop',
   'guide.words.faq.q6': 'trình chỉnh sửa tạo xây riêng thế giới',
+  'guide.words.faq.q7': 'âm thanh tiếng nhạc âm lượng im lặng tắt tiếng nghe giọng loa tai nghe',
+  'guide.words.faq.q8': 'kẹt mắc kẹt hố rơi thoát ra đá tường không di chuyển được',
 };

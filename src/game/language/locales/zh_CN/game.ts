@@ -3978,6 +3978,7 @@ export const zh_CN: LocaleTable = {
     '游戏正在使用节能显示芯片。请在“设置 > 系统 > 屏幕 > 显示卡”中设为“高性能”，然后重启游戏。',
   'gpuNotice.discrete': '游戏正在使用节能显示芯片，而此电脑有更快的显卡。请在系统设置中选择更快的显卡，然后重启游戏。',
   'updateNotice.message': '游戏已更新。方便时请刷新页面；在那之前，部分内容可能无法显示。',
+  'updateNotice.lost': '游戏的一部分在途中丢失了。方便时请刷新页面；在那之前，它会一直缺失。',
   'perfNudge.dismiss': '知道了',
   'perfNudge.hardwareAccelerationWeb': '游戏卡顿？浏览器没有使用显卡绘制画面。请开启硬件加速并重启浏览器。',
   'perfNudge.hardwareAccelerationDesktop': '游戏卡顿？游戏没有使用显卡绘制画面。更新显卡驱动通常有效。',

@@ -165,6 +165,12 @@ export const table: LocaleTable = {
   'guide.ostravel.faq.q6': '我能制作自己的地图吗？',
   'guide.ostravel.faq.a6':
     '能，用 [[editor]]。你可以塑造和绘制大地，在上面建造、安置生物，然后一键走进去。没有账号时，地图保存在你的浏览器中。',
+  'guide.ostravel.faq.q7': '为什么没有声音？',
+  'guide.ostravel.faq.a7':
+    '在你点击页面或按下按键之前，浏览器不会让它发声。如果不是这个原因，请打开游戏菜单：音量在“声音”里调节，音乐在那里有自己的开关。也可能是浏览器把标签页静音了。',
+  'guide.ostravel.faq.q8': '我卡住了，怎么出来？',
+  'guide.ostravel.faq.a8':
+    '打开游戏菜单，选择“脱困”，在倒计时期间站着别动，就会被带到最近的墓地。战斗中不能使用；过了最初几级后，还会因此虚弱一阵。',
   'guide.ostravel.faq.editor': '地图编辑器',
   'guide.ostravel.world.lead': '战役依次穿过{regions}个地区。每个地区的尽头都有一道门，讲完它的故事，门才会打开。',
   'guide.ostravel.world.levels': '{first}至{last}级',
@@ -323,4 +329,6 @@ export const table: LocaleTable = {
   'guide.words.faq.q4': '朋友 好友 一起玩 组队 队伍 邀请 多人 联机 合作 服务器',
   'guide.words.faq.q5': '慢 卡顿 很卡 好卡 延迟 掉帧 帧数 性能 优化 卡死 画质 画面 图形 低配 电脑',
   'guide.words.faq.q6': '地图编辑器 编辑器 自己做 自制 创建 建造 世界',
+  'guide.words.faq.q7': '声音 没声音 没有声音 听不到 听不见 音乐 音量 静音 语音 音效 音箱 耳机',
+  'guide.words.faq.q8': '卡住 卡住了 卡死 动不了 困住 掉进 坑 出不来 脱困 石头 墙',
 };

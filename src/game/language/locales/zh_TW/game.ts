@@ -3979,6 +3979,7 @@ export const zh_TW: LocaleTable = {
     '遊戲正使用省電顯示晶片執行。請在「設定 > 系統 > 顯示器 > 圖形」中設為「高效能」並重新啟動。',
   'gpuNotice.discrete': '這台電腦有更快的顯示晶片，但遊戲正使用省電晶片。請在系統設定中選擇較快的晶片並重新啟動遊戲。',
   'updateNotice.message': '遊戲已更新。方便時請重新整理頁面；在那之前，部分內容可能無法顯示。',
+  'updateNotice.lost': '遊戲的一部分在途中遺失了。方便時請重新整理頁面；在那之前，它會一直缺少。',
   'perfNudge.dismiss': '知道了',
   'perfNudge.hardwareAccelerationWeb': '執行緩慢？你的瀏覽器未使用顯示卡繪圖。請開啟硬體加速並重新啟動。',
   'perfNudge.hardwareAccelerationDesktop': '執行緩慢？遊戲未使用顯示卡繪圖。更新驅動程式通常有幫助。',

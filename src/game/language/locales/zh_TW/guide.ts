@@ -164,6 +164,12 @@ export const table: LocaleTable = {
   'guide.ostravel.faq.q6': '我可以自己做地圖嗎？',
   'guide.ostravel.faq.a6':
     '可以，用[[editor]]。你塑造並塗繪大地、在上面建造並安置居民，然後一鍵親自走進去。沒有帳號時，地圖會留在你的瀏覽器中。',
+  'guide.ostravel.faq.q7': '為什麼沒有聲音？',
+  'guide.ostravel.faq.a7':
+    '在你點擊頁面或按下按鍵之前，瀏覽器不會讓它發出聲音。如果不是這個原因，請開啟遊戲選單：音量在「聲音」裡調整，音樂在那裡有自己的開關。也可能是瀏覽器把分頁靜音了。',
+  'guide.ostravel.faq.q8': '我卡住了，怎麼出來？',
+  'guide.ostravel.faq.a8':
+    '開啟遊戲選單，選擇「脫困」，在倒數期間站著別動，就會被帶到最近的墓地。戰鬥中不能使用；過了最初幾級之後，還會讓你虛弱一陣。',
   'guide.ostravel.faq.editor': '地圖編輯器',
   'guide.ostravel.world.lead': '戰役依序穿越{regions}個地區。每個地區的盡頭都有一道門，故事講完後才會開啟。',
   'guide.ostravel.world.levels': '{first}到{last}級',
@@ -323,4 +329,6 @@ export const table: LocaleTable = {
   'guide.words.faq.q4': '朋友 好友 一起玩 組隊 隊伍 邀請 多人 連線 合作 伺服器',
   'guide.words.faq.q5': '慢 卡頓 很卡 好卡 很頓 延遲 掉幀 幀數 效能 優化 卡死 畫質 畫面 圖形 低配 電腦',
   'guide.words.faq.q6': '地圖編輯器 編輯器 自己做 自製 建立 建造 世界',
+  'guide.words.faq.q7': '聲音 沒聲音 沒有聲音 聽不到 聽不見 音樂 音量 靜音 語音 音效 喇叭 耳機',
+  'guide.words.faq.q8': '卡住 卡住了 卡死 動不了 困住 掉進 坑 出不來 脫困 石頭 牆',
 };

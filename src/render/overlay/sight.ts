@@ -1,11 +1,14 @@
-// What hides a plate although its owner is in range: houses and hills before him, and the interface before the plate.
+// Who is hidden behind houses and hills: he has no plate, and can't be pointed at.
+import { Vector3 } from 'three';
 import { activeWorld } from '../../game/content/activeWorld';
 import type { Pos } from '../../game/content/shared/geometry';
 import { lerp } from '../../game/content/shared/numbers';
 import { groundHeight } from '../../game/content/terrain/height';
-import { colliderOverlaps, colliderTopAt } from '../../game/sim/movement/collider';
+import { type Collider, colliderOverlaps, colliderTopAt } from '../../game/sim/movement/collider';
 import { collisionWorldFor } from '../../game/sim/movement/colliders';
-import type { ScreenBox } from './plateCrowd';
+import { blocksView } from '../dressing/occluder';
+import type { EntityView } from '../entityView';
+import type { Frame } from '../stage';
 
 // Yards.
 const STEP = 0.6;
@@ -16,6 +19,7 @@ const SLENDER = 0.9;
 /** What the owner leans on doesn't hide him. */
 const OWN_ROOM = 0.8;
 const GROUND_EVERY = 4; // steps
+const FACE_SHARE = 0.88; // of the way from the feet to the crown
 
 /** For the rules a well ends at its rim. For the eye it has a roof, between these heights. */
 const WELL_ROOF = { low: 2, high: 3.3 };
@@ -34,7 +38,13 @@ function passesWellRoof(seed: number, from: Pos, to: Pos, length: number): boole
   return false;
 }
 
-export function isSightBlocked(seed: number, from: Pos, to: Pos): boolean {
+/** `isFaint` names what turns see-through, and then hides nobody. */
+export function isSightBlocked(
+  seed: number,
+  from: Pos,
+  to: Pos,
+  isFaint: (body: Collider) => boolean = () => false,
+): boolean {
   const world = collisionWorldFor(seed);
   const length = Math.hypot(to.x - from.x, to.z - from.z);
   if (passesWellRoof(seed, from, to, length)) return true;
@@ -47,31 +57,38 @@ export function isSightBlocked(seed: number, from: Pos, to: Pos): boolean {
     for (const body of world.builtAt(x, z)) {
       if (body.cameraTopY <= y || Math.max(body.hw, body.hd) < SLENDER || !colliderOverlaps(body, x, z, EAVES))
         continue;
-      if (!body.topSlope || colliderTopAt(body, x, z) > y) return true;
+      // A hut that somebody is sent to stands where it is itself.
+      if (colliderOverlaps(body, to.x, to.z, 0)) continue;
+      if ((!body.topSlope || colliderTopAt(body, x, z) > y) && !isFaint(body)) return true;
     }
   }
   return false;
 }
 
-/** Measuring forces a layout, and the interface seldom moves. */
-const MEASURE_SECONDS = 0.5;
+const face = new Vector3();
 
-/** Where the parts of the page that are marked `data-covers-world` lie over a layer. */
-export class InterfaceCover {
-  readonly boxes: ScreenBox[] = [];
-  private measureAt = 0;
+export class Sight {
+  private readonly eye = new Vector3();
+  private readonly subject = new Vector3();
 
-  constructor(private readonly layer: HTMLElement) {}
+  constructor(private readonly seed: number) {}
 
-  update(time: number): void {
-    if (time < this.measureAt) return;
-    this.measureAt = time + MEASURE_SECONDS;
-    const origin = this.layer.getBoundingClientRect();
-    this.boxes.length = 0;
-    for (const part of document.querySelectorAll('[data-covers-world]')) {
-      const { left, bottom, width, height } = part.getBoundingClientRect();
-      if (width > 0 && height > 0)
-        this.boxes.push({ sx: left + width / 2 - origin.left, sy: bottom - origin.top, width, height });
-    }
+  update({ eye, subject }: Frame): void {
+    this.eye.copy(eye);
+    this.subject.copy(subject);
+  }
+
+  isBlocked(point: Pos): boolean {
+    return isSightBlocked(this.seed, this.eye, point, this.isFaint);
+  }
+
+  /** As the houses themselves judge it: they stand before the hero, or close to the lens. */
+  private readonly isFaint = ({ x, z, hw, hd, sin, cos, cameraTopY }: Collider): boolean =>
+    blocksView({ x, z, hw, hd, rot: Math.atan2(sin, cos) }, cameraTopY, this.eye, this.subject);
+
+  /** Whether his face can't be seen, nor the point of him that is asked for. */
+  hides({ group, drawnHeight, entity }: EntityView, point?: Pos): boolean {
+    face.copy(group.position).y += FACE_SHARE * drawnHeight * entity.scale;
+    return this.isBlocked(face) && (!point || this.isBlocked(point));
   }
 }
