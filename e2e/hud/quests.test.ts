@@ -44,6 +44,23 @@ describe('a quest', () => {
     await shows('#quest-tracker', ': 0/');
   });
 
+  test('stays in sight beside the windows of every day', async () => {
+    const { page } = player;
+    await page.setViewportSize({ width: 1280, height: 720 });
+    const covering = () =>
+      page.$eval('#quest-tracker', (tracker) => {
+        const { left, top, width, height } = tracker.getBoundingClientRect();
+        const corners = [left + 4, left + width - 4].map((x) => document.elementFromPoint(x, top + height / 2));
+        return corners.flatMap((met) => met?.closest('.window')?.id ?? []);
+      });
+    for (const name of ['quest-log-window', 'bags'] as const) {
+      await player.open(name);
+      expect(await covering(), `beside ${name}`).toEqual([]);
+      await page.click(`#${name} [data-close]`);
+    }
+    await page.setViewportSize({ width: 1024, height: 576 });
+  });
+
   test('counts the wolf that is killed and looted', async () => {
     const wolf = await player.meet('forest_wolf', 14, { hp: 1 });
     await player.fight(wolf, 'fireball');

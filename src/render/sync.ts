@@ -144,7 +144,7 @@ export function syncPicture(renderer: WorldRenderer, alpha: number, shownFacing:
   syncGuarded(renderer.scenery, frame, clock, 'props');
   renderer.placedAssets?.sync(frame);
   renderer.targetCone?.sync(frame.focus, sim.player.facing);
-  renderer.marks.sync(frame, sim, entities.byId.get(sim.player.targetId ?? -1), entities.byId.values());
+  renderer.marks.sync(frame, sim, entities.byId);
   syncGuarded(renderer.effects, frame, clock, 'vfx');
   screen.post?.updateScreenFx(dt);
   clock.markWorld('vfx');

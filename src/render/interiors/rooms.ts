@@ -174,7 +174,7 @@ function placeDoorHead(works: Works, rooms: readonly Room[], door: Box): void {
   const y = high + doorHeight(door);
   const shade = MASONRY.clone()
     .multiply(tintAt(works, high, 'wall'))
-    .multiplyScalar(0.45);
+    .multiplyScalar(1.3);
   cast.face(
     [
       [door.x - hw, y, door.z - hd],

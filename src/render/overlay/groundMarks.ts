@@ -1,6 +1,7 @@
 // Rings on the ground: where one clicked, and who is targeted.
 // Each is a small cloth draped over the land, with the ring drawn on it by one shared shader.
 import { Color, Group, Mesh, PlaneGeometry, ShaderMaterial, Vector3 } from 'three';
+import type { Id } from '../../game/content/shared/constants';
 import { distXZ } from '../../game/content/shared/geometry';
 import { drapedHeight, groundHeight } from '../../game/content/terrain/height';
 import { landingHeight } from '../../game/sim/movement/ground';
@@ -26,6 +27,8 @@ const WIDEST_DISC = 2; // yards
 const PULL = { grass: 0.7, crowd: 6 };
 /** So many bodies within so many yards hide a target's feet. */
 const CROWD = { bodies: 5, yards: 5, opacity: 0.45 };
+/** So many foes about him hide the player himself. */
+const HORDE = { foes: 4, radius: 0.95, opacity: 0.8 };
 
 const vertexShader = /* glsl */ `
 varying vec2 vAt;
@@ -111,6 +114,8 @@ export class GroundMarks {
   private readonly selection: Mark;
   /** The same ring, faintly, through whoever stands before it. */
   private readonly inCrowd: Mesh;
+  /** Round the player's own feet, through whoever stands before him. */
+  private readonly own: Mark;
   private readonly glow: number;
   private nextClick = 0;
 
@@ -131,7 +136,10 @@ export class GroundMarks {
     material.uniforms = { ...uniforms, uPull: { value: PULL.crowd }, uOpacity: { value: CROWD.opacity } };
     this.inCrowd = new Mesh(mesh.geometry, material);
     this.inCrowd.frustumCulled = false;
-    mesh.renderOrder = this.inCrowd.renderOrder = OVER_SPELLS;
+    this.own = mark(4);
+    this.own.uniforms.uPull.value = PULL.crowd;
+    this.own.uniforms.uOpacity.value = HORDE.opacity;
+    mesh.renderOrder = this.inCrowd.renderOrder = this.own.mesh.renderOrder = OVER_SPELLS;
     mesh.add(this.inCrowd);
     this.glow = lowGfx ? 1 : GLOW;
   }
@@ -143,28 +151,38 @@ export class GroundMarks {
     mark.uniforms.uShape.value.z = 1;
   }
 
-  sync({ dt }: Frame, sim: GameWorld, target: EntityView | undefined, views: Iterable<EntityView>): void {
+  sync({ dt }: Frame, sim: GameWorld, views: ReadonlyMap<Id, EntityView>): void {
     for (const mark of this.clicks) age(mark, dt, 1, 0.55);
+    const target = views.get(sim.player.targetId ?? -1);
     this.selection.mesh.visible = false;
-    if (!target?.visual || !target.onScreen) return;
-    const { entity, group, visual, liveScale, ground, motion } = target;
-    const colour = entity.dead ? COLOURS.dead : isFoe(sim, entity) ? COLOURS.hostile : COLOURS.friend;
-    const standsOn = motion.airborne ? 0 : group.position.y - ground;
-    this.selection.lay(
-      group.position.x,
-      group.position.z,
-      (visual.clickRadius + 0.35) * liveScale,
-      standsOn + LIFT,
-      colour,
-      1,
-    );
-    this.selection.uniforms.uOpacity.value = 0.85;
-    this.inCrowd.visible = isCrowded(target, views);
+    if (target?.visual && target.onScreen) {
+      const { entity, visual } = target;
+      const colour = entity.dead ? COLOURS.dead : isFoe(sim, entity) ? COLOURS.hostile : COLOURS.friend;
+      layUnder(this.selection, target, visual.clickRadius + 0.35, colour, 1);
+      this.selection.uniforms.uOpacity.value = 0.85;
+      this.inCrowd.visible = isCrowded(target, views.values());
+    }
+    const own = views.get(sim.playerId);
+    this.own.mesh.visible = false;
+    if (own?.visual && !own.entity.dead && isAmidHorde(views.values()))
+      layUnder(this.own, own, HORDE.radius, COLOURS.plain, this.glow);
   }
 
   dispose(): void {
     disposeTree(this.group);
   }
+}
+
+function layUnder(mark: Mark, view: EntityView, radius: number, colour: number, glow: number): void {
+  const { group, liveScale, ground, motion } = view;
+  const standsOn = motion.airborne ? 0 : group.position.y - ground;
+  mark.lay(group.position.x, group.position.z, radius * liveScale, standsOn + LIFT, colour, glow);
+}
+
+function isAmidHorde(views: Iterable<EntityView>): boolean {
+  let foes = 0;
+  for (const { isFoe, entity, distance } of views) if (isFoe && !entity.dead && distance < CROWD.yards) foes++;
+  return foes >= HORDE.foes;
 }
 
 function isCrowded(target: EntityView, views: Iterable<EntityView>): boolean {

@@ -1,5 +1,5 @@
 import { clamp } from '../../game/content/shared/numbers';
-import { placeAt } from './popups/placement';
+import { placeAt, SCREEN_MARGIN } from './popups/placement';
 import { createWindowDragController, createWindowResizeController, WINDOW } from './windowGestures';
 import type { WindowRow } from './windowRack';
 
@@ -217,7 +217,10 @@ export class WindowManager {
       return;
     }
     const isFree = this.unplace(window) && !this.rowOf(window)?.placed;
-    if (isFree && !this.deps.isMobileLayout()) this.cascade(window);
+    if (isFree && !this.deps.isMobileLayout()) {
+      this.clearTrackers(window);
+      this.cascade(window);
+    }
     this.pullInside(window);
   }
 
@@ -226,6 +229,16 @@ export class WindowManager {
     if (window.dataset.windowMoved || this.rowOf(window)?.placed === 'byItself') return false;
     for (const side of ['left', 'top', 'right', 'bottom', 'transform']) window.style.removeProperty(side);
     return true;
+  }
+
+  /** One reads there what is to be done: a window stands to its left, if there is room for it. */
+  private clearTrackers(window: HTMLElement): void {
+    const trackers = document.getElementById('right-tracker-stack')?.getBoundingClientRect();
+    const rect = window.getBoundingClientRect();
+    const margin = SCREEN_MARGIN * this.deps.uiScale();
+    if (!trackers?.height || rect.right <= trackers.left || rect.bottom <= trackers.top) return;
+    const left = trackers.left - margin - rect.width;
+    if (left >= margin) placeAt(window, left, rect.top, this.deps.uiScale(), rect);
   }
 
   private cascade(window: HTMLElement): void {

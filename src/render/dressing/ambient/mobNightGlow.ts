@@ -1,9 +1,19 @@
 // A little light on the ground under whatever lives, so that at night an enemy is seen before he is felt.
-import { AdditiveBlending, CircleGeometry, Color, InstancedMesh, Matrix4, MeshBasicMaterial } from 'three';
+import {
+  CircleGeometry,
+  Color,
+  CustomBlending,
+  DstColorFactor,
+  InstancedMesh,
+  Matrix4,
+  MeshBasicMaterial,
+  OneFactor,
+} from 'three';
 import type { Id } from '../../../game/content/shared/constants';
 import { smoothstep } from '../../../game/content/shared/numbers';
 import { length } from '../../../game/content/terrain/cellIndex';
 import { terrainHeight } from '../../../game/content/terrain/lattice';
+import { graphicsProfile } from '../../../game/settings/graphics';
 import type { Entity } from '../../../game/sim/world/entity';
 import { makeSoftGlowTexture } from '../../assets/painted';
 import type { EntityView } from '../../entityView';
@@ -13,13 +23,20 @@ const REACH = 44; // yards
 const RADIUS = 1.5;
 const LIFT = 0.12;
 const GLOW = new Color(0xb9c8ff);
+/**
+ * How much lighter the ground gets: a glow of its own would lie on dark earth like snow. Without a composer the screen's
+ * own colours are multiplied, to which the same factor would be far more light.
+ */
+const STRENGTH = { composed: 1.6, direct: 0.2 };
 
 export function buildMobNightGlow(seed: number) {
   const material = new MeshBasicMaterial({
     map: makeSoftGlowTexture(),
-    opacity: 0.12,
     transparent: true,
-    blending: AdditiveBlending,
+    premultipliedAlpha: true,
+    blending: CustomBlending,
+    blendSrc: DstColorFactor,
+    blendDst: OneFactor,
     depthWrite: false,
     fog: false,
   });
@@ -28,6 +45,7 @@ export function buildMobNightGlow(seed: number) {
   Object.assign(group, { name: 'mob-night-glow', renderOrder: 1, frustumCulled: false, visible: false, count: 0 });
   const place = new Matrix4();
   const colour = new Color();
+  const most = graphicsProfile().composer ? STRENGTH.composed : STRENGTH.direct;
 
   /** A level disc would be cut off by the slope that it lies on. */
   function leanWithGround(x: number, z: number, size: number) {
@@ -58,7 +76,7 @@ export function buildMobNightGlow(seed: number) {
       const size = Math.max(0.5, unit.scale);
       leanWithGround(position.x, position.z, size);
       group.setMatrixAt(group.count, place.setPosition(position.x, position.y + LIFT, position.z));
-      group.setColorAt(group.count, colour.copy(GLOW).multiplyScalar(strength));
+      group.setColorAt(group.count, colour.copy(GLOW).multiplyScalar(most * strength));
       if (++group.count === MOST_DISCS) break;
     }
     group.instanceMatrix.needsUpdate = true;

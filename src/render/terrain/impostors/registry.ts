@@ -69,7 +69,8 @@ export class ImpostorRegistry {
   }
 
   plantIndex(model: string): number {
-    return FAR_PLANTS.indexOf(model);
+    // From afar one stone looks like the next.
+    return FAR_PLANTS.indexOf(model.replace('cinder', 'rock'));
   }
 
   /** What buildings there are: only then is it known how large the atlas must be. */

@@ -6,7 +6,7 @@ import { createWorldMaterial } from '../../assets/materials';
 import { applySurfaceDetail, surfaceDetailFamily } from '../../assets/surfaceDetail';
 import { patchShader, spliceChunks } from '../../assets/worldMaterial';
 import { createLandMaterial } from '../landMaterial';
-import type { PlantPart } from './foliageModels';
+import { CINDER, type PlantPart } from './foliageModels';
 
 export const LEAF_CUTOFF = 0.4;
 export const WIND_STRENGTH = 0.05; // yards
@@ -52,12 +52,42 @@ export function leafMaterial(picture: Texture | null, glow: number): Material {
   });
 }
 
+/**
+ * Rock that has cooled too fast: joints run through it three ways, and deep in some it still glows. Only a uniform tells it
+ * from other solids, or the first one in sight would have to wait for a program.
+ */
+function patchEmberJoints<M extends Material>(material: M, isCinder: boolean): M {
+  return patchShader(material, 'ember-joints', (shader) => {
+    shader.uniforms.uCinder = { value: isCinder };
+    shader.fragmentShader = spliceChunks(shader.fragmentShader, 'after', {
+      common: 'uniform bool uCinder;',
+      emissivemap_fragment: /* glsl */ `
+      #ifdef USE_FOG
+        if (uCinder) {
+          vec3 bent = vWorldPlace + 0.3 * sin(2.1 * vWorldPlace.yzx + 0.7 * vWorldPlace.zxy);
+          vec3 block = 1.25 * vec3(dot(bent, vec3(0.86, 0.31, 0.4)), dot(bent, vec3(-0.42, 0.24, 0.87)), dot(bent, vec3(0.2, 1.1, -0.3)));
+          // Yards along the surface, or a joint would be as wide as the face that it runs under.
+          float pixel = length(fwidth(vWorldPlace));
+          vec3 toJoints = abs(fract(block) - 0.5) * pixel / max(fwidth(block), 0.0001);
+          float joint = 1.0 - smoothstep(0.012, 0.04 + pixel, min(toJoints.x, min(toJoints.y, toJoints.z)));
+          joint /= 1.0 + 12.0 * pixel;
+          float heat = smoothstep(0.0, 0.5, sin(1.3 * bent.x + 0.6 * bent.y) * sin(1.1 * bent.z - 0.8 * bent.y) + 0.15);
+          vec3 own = fract(floor(block + 0.5) * vec3(0.37, 0.71, 0.53));
+          diffuseColor.rgb = mix(vec3(dot(diffuseColor.rgb, vec3(0.33))), diffuseColor.rgb, 0.35);
+          diffuseColor.rgb *= (0.55 + 0.3 * (own.x + own.y + own.z)) * (1.0 - 0.85 * joint);
+          totalEmissiveRadiance += joint * heat * vec3(1.9, 0.4, 0.05);
+        }
+      #endif`,
+    });
+  });
+}
+
 /** A new material for a part of a model. `glow` is how much sunlight comes through its leaves. */
 export function convertFoliageMaterial(part: PlantPart, glow: number, wind: boolean): Material {
   if (part.picture) return patchWindSway(leafMaterial(part.picture, glow), wind ? WIND_STRENGTH : 0);
   const material = createWorldMaterial({ vertexColors: true, roughness: 0.9 });
   const { family, strength } = surfaceDetailFamily(part.surface) ?? { family: 'plaster', strength: 0.2 };
-  return applySurfaceDetail(material, family, { strength });
+  return patchEmberJoints(applySurfaceDetail(material, family, { strength }), part.surface === CINDER);
 }
 
 /** Makes a plant's material see-through by `alpha`, which is applied after the leaves' own cut-out. */

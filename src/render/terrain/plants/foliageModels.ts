@@ -4,7 +4,7 @@ import { loadGltf, releaseGltf } from '../../assets/loaders';
 
 export interface PlantPart {
   geometry: BufferGeometry;
-  /** The material's name: `Bark`, `Leaves`, `Flowers`, `Fern`, `Mushroom` or `Rock`. */
+  /** The material's name: `Bark`, `Leaves`, `Flowers`, `Fern`, `Mushroom`, `Rock` or `CinderRock`. */
   surface: string;
   picture: Texture | null;
 }
@@ -14,6 +14,9 @@ export interface PlantModel {
   near: PlantPart[];
   far: PlantPart[];
 }
+
+/** The same boulders, of the stone of burnt lands. */
+export const CINDER = 'CinderRock';
 
 const VARIED = ['oak', 'pine', 'twisted', 'dead', 'rock'];
 const SINGLE = ['bush', 'bush_flowers', 'fern', 'mushroom'];
@@ -51,6 +54,10 @@ async function loadModel(name: string): Promise<void> {
   });
   if (model.near.length === 0) throw new Error(`foliage model has no meshes: ${path}`);
   foliageModels.set(name, model);
+  if (name.startsWith('rock')) {
+    const near = model.near.map((part) => ({ ...part, surface: CINDER }));
+    foliageModels.set(name.replace('rock', 'cinder'), { near, far: [] });
+  }
   releaseGltf(path);
 }
 

@@ -40,6 +40,8 @@ export const SOLID_TINTS: Partial<Record<BiomeId, number>> = {
   night: 0xb8c0f0,
   haunt: 0x78847c,
 };
+/** Where rocks are of another stone, and its tint. */
+const CINDERS: Partial<Record<BiomeId, number>> = { ember: 0x6a5c60, volcano: 0x6a5c60 };
 const ODD_SHARE = 0.12; // one oak in eight is early in autumn
 
 const leaves = new Color();
@@ -80,8 +82,12 @@ export function growPlant(
   const look = { turn: variant * 2.1 + hash01(x, z, 11) * 2 * Math.PI, stretch: 1, leaves, solid };
   solid.setScalar(0.9 + 0.2 * hash01(x, z, 4));
   solid.multiply(scratch.setHex(SOLID_TINTS[biome] ?? 0xffffff));
-  if (kind === 'rock')
-    return new Plant(`rock_${variant + 1}`, 'rock', x, ground - 0.1 * scale, z, scale, { ...look, rise });
+  if (kind === 'rock') {
+    const cinder = CINDERS[biome];
+    if (cinder) solid.setHex(cinder).multiplyScalar(0.8 + 0.4 * hash01(x, z, 4));
+    const model = `${cinder ? 'cinder' : 'rock'}_${variant + 1}`;
+    return new Plant(model, 'rock', x, ground - 0.1 * scale, z, scale, { ...look, rise });
+  }
 
   const [model, usual, odd]: Species = species
     ? [species.model, species.leaves ?? 0xffffff]

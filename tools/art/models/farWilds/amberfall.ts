@@ -65,5 +65,7 @@ export function sapKettle(model: SolidModel): void {
   pot(model, at(0, 0.35, 0), 1.3);
   lathe(model, at(0, 1.5, 0), [0.5, 0, 0, 0.04], honey);
   coals(model, at(0, 0.06, 0), [0.5, 0.5], basalt);
+  for (const turn of around(3))
+    model.lump(at(0.36 * Math.sin(turn), 0.17, 0.36 * Math.cos(turn)), [0.3, 0.42, 0.3], basalt);
   for (const z of [-0.5, 0.5]) barrel(model, at(1.7, 0, z));
 }

@@ -61,7 +61,7 @@ export function trollMound(model: SolidModel): void {
     model.pole([side * 1.7, 3.3, 0], [side * 2.1, 6.3, 0], 0.1, bogWood, { sides: 5 });
   }
   model.pole([-2.5, 6, 0], [2.5, 6.1, 0], 0.07, bogWood, { sides: 4 });
-  for (const x of spread(-1.3, 1.3, 3)) boneString(model, [x, 6, 0], 1.1 + model.stray(0.25));
+  for (const x of spread(-1.3, 1.3, 3)) boneString(model, [x, 6.05 + 0.02 * x, 0], 1.1 + model.stray(0.25));
 }
 
 export function boneTotem(model: SolidModel): void {
@@ -79,8 +79,9 @@ export function boneTotem(model: SolidModel): void {
   model.pole([-1.15, 3.1, 0], [1.15, 3.3, 0], 0.07, bogWood, { sides: 4 });
   hornedSkull(model, at(0, 3.7, 0.1, 0, 0.5), 0.95);
   for (const side of bothSides) {
-    boneString(model, [side, 3.15, 0], 1.3 + 0.25 * side);
-    streamer(model, [side * 0.45, 3.15, 0], 1.3, 0.35, ochre);
+    // Tied to the bar, which isn't level.
+    boneString(model, [side, 3.2 + 0.09 * side, 0], 1.3 + 0.25 * side);
+    streamer(model, [side * 0.45, 3.2 + 0.04 * side, 0], 1.3, 0.35, ochre);
     for (const y of [1.5, 1.85, 2.2]) tusk(model, at(0.1, y, 0, side > 0 ? 0 : Math.PI, 0, 1.3), 0.6, 0.045);
   }
 }

@@ -7,6 +7,7 @@ import type { Paint } from '../solid/paints';
 import { around, type SolidModel, spread } from '../solid/solidModel';
 import {
   darkStalk,
+  gutter,
   indigoSlab,
   lilacPetal,
   midnight,
@@ -118,6 +119,8 @@ const MOONS = 4;
 
 /** Moons in all their phases round the well. Where there should be a new one, somebody has laid a sun: it is for the fire. */
 export function skyFloor(model: SolidModel): void {
+  // Or the joints would show the rosy ground.
+  round(model, [0, 0], 6.6, SLAB - 0.03, gutter, 22);
   slabs(model, [1.5, 2.05], 12, [moonSilver, tarnish]);
   slabs(model, [2.1, 2.95], 14, [midnight, indigoSlab]);
   slabs(model, [3, 5], 24, [indigoSlab]);

@@ -75,7 +75,7 @@ export function bloomHouse(model: SolidModel): void {
     [2.56, 5.6, 0.2, 0.1],
     [2.62, 6, 0],
   ];
-  bloom(model, 6, upper, { paints: [petalLight, ...petalOutside.slice(3)], inside: petalInside, opens: 1 }, 0.5);
+  bloom(model, 6, upper, { paints: petalOutside.slice(3), inside: petalInside, opens: 1 }, 0.5);
   tiledDome(model, [
     [1.66, 3.6],
     [1.8, 4.3],

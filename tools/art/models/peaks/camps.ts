@@ -98,6 +98,7 @@ export function cauldron(model: SolidModel): void {
       [0.95, 1.3],
       [1.1, 1.4],
       [0.9, 1.4],
+      [0.9, 1.2],
     ],
     p.iron,
     { sides: 10 },
@@ -112,6 +113,9 @@ export function cauldron(model: SolidModel): void {
     { sides: 10 },
   );
   coals(model, at(0, 0.05, 0), [0.9, 0.9], soot);
+  // What it stands on: large as it may be, one sees under it.
+  for (const angle of around(4, 0.5))
+    model.lump(at(0.66 * Math.sin(angle), 0.25, 0.66 * Math.cos(angle)), [0.42, 0.56, 0.42], model.pick(slates));
   model.pole([0.2, 1.5, 0], [0.9, 2.2, 0.3], 0.08, p.bone, { sides: 4 });
   for (const angle of around(7))
     model.lump(at(1.15 * Math.sin(angle), 0.2, 1.15 * Math.cos(angle)), [0.36, 0.4, 0.36], model.pick(slates));

@@ -2,6 +2,7 @@
 import { notePassages } from '../../activeWorld';
 import { distXZ, type Point } from '../../shared/geometry';
 import { walkedLine } from '../../terrain/roads';
+import { bearingTo, pointAtBearing } from '../../towns/plan';
 import {
   type BlockerSegment,
   emptyTownProps,
@@ -356,12 +357,13 @@ function furnished(part: PlacedParts): PlacedParts {
   const { map, placement, props, camps, zone } = part;
   const roads = part.roads.map((road) => throughPortals(road, placement));
   const walked = roads.map((road) => walkedLine(road, [zone.hub]));
-  const atHub = kal7Hubs[map.mapId];
-  if (atHub) {
-    const { hub } = placement;
-    const toGreatThing = [hub, { x: hub.x, z: hub.z + SEEN_AHEAD }];
+  const { underfoot } = kal7Hubs[map.mapId] ?? kal7OpenLand[map.mapId];
+  if (underfoot) {
+    const { hub, portalIn } = placement;
+    const wayIn = bearingTo(hub, portalIn);
+    const toGreatThing = [hub, pointAtBearing(hub, wayIn, -SEEN_AHEAD)];
     const clear = { roads: [...roads, ...walked, toGreatThing], taken: takenBy(part) };
-    props.decorProps?.push(...kal7Underfoot(map.sequence, hub, clear, atHub.underfoot));
+    props.decorProps?.push(...kal7Underfoot(map.sequence, { hub, wayIn }, clear, underfoot));
   }
   const { decorProps, places } = kal7Furnishing(placement, { roads, walked, camps, taken: takenBy(part) });
   props.decorProps?.push(...decorProps);

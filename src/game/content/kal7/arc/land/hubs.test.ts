@@ -6,6 +6,7 @@ import { profileWorldContent } from '../campaignWorld';
 import { kal7MapPlacements } from '../placement';
 import { kal7DressingRecipe, withBody } from './dressings';
 import { kal7Hubs } from './hubs';
+import { kal7OpenLand } from './openLand';
 
 /** Yards round the hub where people stand. */
 const CALM = 13;
@@ -35,8 +36,8 @@ it('lays small things about each hub, which stand in nobody’s way and hide not
   const spots = [...services.mailboxes, ...services.noticeboards, ...Object.values(npcs).map(({ pos }) => pos)];
   const faults: string[] = [];
   for (const { mapId, hub } of kal7MapPlacements) {
-    if (!kal7Hubs[mapId]) continue;
-    const keys = kal7Hubs[mapId].underfoot.map(([key]): string => key);
+    const { underfoot = [] } = kal7Hubs[mapId] ?? kal7OpenLand[mapId];
+    const keys = underfoot.map(([key]): string => key);
     const near = (props.decorProps ?? []).filter((prop) => distXZ(hub, prop) < 18);
     if (near.length < 20) faults.push(`${mapId}: bare, with ${near.length} things`);
     for (const { key, x, z, scale = 1, r } of near.filter((prop) => prop.wild && keys.includes(prop.key))) {

@@ -14,6 +14,8 @@ export interface OpenLand {
   readonly land?: readonly Omit<Place, 'x' | 'z' | 'radius' | 'to'>[];
   /** Of the square where its people stand, if no hub of the grid names it. */
   readonly square?: GroundKind;
+  /** What lies and grows about it, likewise. */
+  readonly underfoot?: readonly Thing[];
   /** On both sides of the roads, in turn. */
   readonly wayside: readonly Thing[];
   /** Yards from one pair to the next. */
@@ -37,7 +39,7 @@ const wood = (
 export const kal7OpenLand: Readonly<Record<string, OpenLand>> = {
   // Fields and orchards.
   'm01-vila-do-vau': {
-    square: 'mossyPaving',
+    square: 'mossyPaving', underfoot: [['cabbages', 0.8], ['roseBush', 0.8], ['pumpkins', 0.8]],
     wayside: [['wheat', 1.8], ['orchardTree']],
     every: 19,
     sites: [['wagon'], ['haystack', 1.3], null, ['menhir', 2.2], ['watchtower', 1.3], ['chapelGable']],
@@ -47,6 +49,7 @@ export const kal7OpenLand: Readonly<Record<string, OpenLand>> = {
   'm02-trilha-dos-juncos': {
     looks: 'fen',
     land: [{ reeds: 0.12 }, { heights: [-1, 0.8], ground: 'duckweed', reeds: 1 }],
+    underfoot: [['cattails', 0.7], ['irisClump'], ['fenLog', 2.2]],
     wayside: [['tallReeds'], ['tallReeds', 1.2], ['tallReeds', 0.8], ['mirelightPost', 1.2]],
     every: 9, paved: 'boardwalk',
     sites: [['fenwayGate', 1.2], ['stiltHut', 1.2], null, ['stiltHut', 1.2], ['sunkenBelfry', 0.9], ['fenwayMast', 1.2]],
@@ -59,6 +62,7 @@ export const kal7OpenLand: Readonly<Record<string, OpenLand>> = {
       undergrowth: { density: 0.3, kinds: ['fern', 'fern', 'mushroom'] },
       trees: wood(15, [1.9, 2.9], { model: 'oak', leaves: 0x4c7a3e, bark: 0.7 }, { model: 'oak', leaves: 0x3f6a44, bark: 0.7 }, { model: 'twisted', leaves: 0x5f8a48, bark: 0.7 }),
     }],
+    underfoot: [['silverFern'], ['mushroomGlowCluster', 2.6], ['bramble', 0.8]],
     wayside: [['mushroomGlowCluster', 4], ['fallenTrunk'], ['mushroomGlowCluster', 5], ['silverFern', 1.6]],
     every: 12,
     sites: [['stagShrine', 1.5], null, ['mushroomGiantPurple', 7], ['watchtower', 1.1], ['mudHut', 1.4], ['den', 1.2]],
@@ -66,7 +70,7 @@ export const kal7OpenLand: Readonly<Record<string, OpenLand>> = {
   },
   // Whatever fell down the hill.
   'm04-ruinas-da-encosta': {
-    square: 'flagstones',
+    square: 'flagstones', underfoot: [['rubble', 0.9], ['leafDrift'], ['gorse', 0.9]],
     wayside: [['ruinColumn', 1.5], ['fallenColumn', 1.3], ['ruinColumnBroken', 1.5], ['ruinWall']],
     every: 14,
     sites: [['rampart', 1.3], ['chapelWindow', 1.3], ['rampart', 1.5], ['chapelGable', 1.2], ['ruinWall', 1.6], ['windmill', 1.1]],

@@ -46,8 +46,13 @@ function hasRoom(prop: DecorProp, hub: Point, { roads, taken }: KeepClear): bool
 const isApart = (prop: DecorProp, others: readonly DecorProp[], yards: number, share = 1): boolean =>
   others.every((other) => distXZ(other, prop) > yards + share * (reachOf(other) + reachOf(prop)));
 
-/** The same each time. Nobody bumps into any of them. */
-export function kal7Underfoot(seed: number, hub: Point, clear: KeepClear, things: readonly Thing[]): DecorProp[] {
+/** The same each time. Nobody bumps into any of them. `wayIn` is the bearing from which one arrives. */
+export function kal7Underfoot(
+  seed: number,
+  { hub, wayIn }: { readonly hub: Point; readonly wayIn: number },
+  clear: KeepClear,
+  things: readonly Thing[],
+): DecorProp[] {
   const random = new SeededRandom(seed);
   const placed: DecorProp[] = [];
   const setDown = (
@@ -70,7 +75,7 @@ export function kal7Underfoot(seed: number, hub: Point, clear: KeepClear, things
     const somewhere = (): Point => {
       width += 0.1;
       const aside = (2 * (group + 0.5 + (random.next() - 0.5) * width)) / GROUPS.length - 1;
-      const bearing = Math.PI * (1 + Math.sign(aside) * Math.abs(aside) ** TOWARD_ARRIVAL);
+      const bearing = wayIn + Math.PI * Math.sign(aside) * Math.abs(aside) ** TOWARD_ARRIVAL;
       return pointAtBearing(hub, bearing, Math.sqrt(random.range(FROM.hub ** 2, FARTHEST ** 2)));
     };
     const largest = setDown([key, scale * random.range(0.9, 1.15)], somewhere, (prop) =>
