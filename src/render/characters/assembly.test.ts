@@ -17,6 +17,7 @@ import { kal7MobFallbackKeys, kal7MobNameRules } from '../../game/content/kal7/v
 import { lookNodeList, sanitizeAppearance } from '../../game/content/models/appearance';
 import {
   armorSetList,
+  BODY_SLOTS,
   beardList,
   browsList,
   earringsList,
@@ -105,11 +106,14 @@ test('the modular body has every node that a look can ask for', () => {
     mouth: mouthList,
     earrings: earringsList,
   };
+  const ranks = Object.fromEntries(BODY_SLOTS.map((slot) => [slot, 'epic' as const]));
   const nodes = GENDERS.flatMap((gender) => [
     ...Object.entries(options).flatMap(([field, ids]) =>
       ids.flatMap((id) => lookNodeList(sanitizeAppearance({ gender, lashes: true, [field]: id }))),
     ),
-    ...armorSetList.flatMap((set) => lookNodeList(sanitizeAppearance({ gender }), normalizeArmorSet(set))),
+    ...armorSetList.flatMap((set) =>
+      lookNodeList(sanitizeAppearance({ gender }), { ...normalizeArmorSet(set), ranks }),
+    ),
     ...gownList.flatMap((chest) => lookNodeList(sanitizeAppearance({ gender }), { chest })),
   ]);
   expect(nodes.filter((name) => !scene.children.some((node) => node.name === name))).toEqual([]);

@@ -39,7 +39,7 @@ function hero(cls: PlayerClass): VisualDefinition {
     url: `/models/characters/${cls}.glb`,
     animUrls: heroClipFiles,
     height: heightsWithHats[cls] ?? PERSON_HEIGHT,
-    clips: classClips[cls] ?? heroClips,
+    clips: { ...(classClips[cls] ?? heroClips), bearing: `Stand_${cls}` },
     skins: CLASS_SKINS,
   };
 }

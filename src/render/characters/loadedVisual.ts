@@ -68,7 +68,7 @@ export function loadVisualDefinition(key: string): LoadedVisual {
   const def = visualDefinitionOf(key);
   const allClips = [def.url, ...(def.animUrls ?? [])].flatMap((url) => storedModel(url).animations);
   const clips = new Map(allClips.map((clip) => [clip.name, clip]));
-  if (def.clips === paladinClips) addPaladinClips(clips);
+  if (def.clips.attackByAbility === paladinClips.attackByAbility) addPaladinClips(clips);
 
   const sample = posedSample(def, clips, null);
   const { min, max } = posedBounds(bodyMeshesOf(sample));

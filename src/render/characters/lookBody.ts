@@ -23,6 +23,8 @@ export interface Paint {
   source: Material;
   lips: boolean;
   jewel: boolean;
+  /** Of dear armour: it shines by itself. */
+  ember: boolean;
   /** Where clothes and armour are worn: each piece has a rank of its own. */
   slot?: BodySlot;
 }
@@ -118,11 +120,16 @@ export function joinLookParts(root: Object3D, scene: Object3D): LookBody {
       source,
       lips: mesh.name.includes('_mouth_') && source.name === 'mod_skin',
       jewel: mesh.name.startsWith('earring_'),
+      ember: source.name === 'mod_jewel' && !mesh.name.startsWith('earring_'),
       slot: source.name.startsWith('kit_') ? BODY_SLOTS.find((slot) => mesh.name.includes(`_${slot}`)) : undefined,
     };
     const known = paints.findIndex(
-      ({ source, lips, jewel, slot }) =>
-        source === wanted.source && lips === wanted.lips && jewel === wanted.jewel && slot === wanted.slot,
+      ({ source, lips, jewel, ember, slot }) =>
+        source === wanted.source &&
+        lips === wanted.lips &&
+        jewel === wanted.jewel &&
+        ember === wanted.ember &&
+        slot === wanted.slot,
     );
     const paint = known < 0 ? paints.push(wanted) - 1 : known;
     parts.push({ firstVertex, pushes: pushesOf(mesh) });

@@ -9,8 +9,9 @@ export interface ClipSet {
   readyUpright?: string;
   /** What a townsperson does in place of standing idle, and when he is spoken to. */
   work?: string;
-  /** Standing for a picture. */
+  /** Standing for a picture, and as only his class does. */
   pose?: string;
+  bearing?: string;
   greeting?: string;
   walk?: string;
   walkBack?: string;

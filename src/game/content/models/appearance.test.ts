@@ -12,7 +12,7 @@ import {
   sanitizeAppearance,
 } from './appearance';
 import { rankedDye } from './armorRanks';
-import { type ArmorRank, armorSetList, outfitList } from './bodyParts';
+import { type ArmorRank, armorSetList, bodyKits, outfitList } from './bodyParts';
 import { defaultArmorSet } from './classDress';
 import { applyRecolorRules, hslToColor, outfitRecolorRules } from './outfits';
 import { npcLook, wornArmorOf } from './worn';
@@ -96,11 +96,24 @@ test('a colour outfit dyes the cloth and leaves steel and leather alone', () => 
   expect(hslToColor(120, 1, 0.5)).toBe(0x00ff00);
 });
 
-test('a rank darkens cloth in the hue that its wearer chose, and asks for a new model', () => {
-  const cloth = (rank?: ArmorRank) =>
-    applyRecolorRules(rankedDye('kit_mage', 'green', rank)?.rules ?? [], 215, 0.7, 0.7);
-  const [[hue, , value], [epicHue, , epicValue]] = [cloth(), cloth('epic')];
-  expect([epicHue, epicValue < value / 2]).toEqual([expect.closeTo(hue), true]);
+const RANKS: readonly ArmorRank[] = ['common', 'uncommon', 'rare', 'epic'];
+
+test('the dearer a suit, the brighter its cloth and its steel, in the hue that its wearer chose; it asks for a new model', () => {
+  type Hsv = [number, number, number];
+  const dyed = (kit: string, outfit: string, rank: ArmorRank | undefined, color: Hsv) =>
+    applyRecolorRules(rankedDye(`kit_${kit}`, outfit, rank)?.rules ?? [], ...color);
+  for (const kit of armorSetList) {
+    const [cloth, steel]: Hsv[] = [
+      [bodyKits[kit].ref, 0.6, 0.6],
+      [30, 0.05, 0.6],
+    ];
+    for (const outfit of outfitList) {
+      const brightness = [cloth, steel].map((color) => RANKS.map((rank) => dyed(kit, outfit, rank, color)[2]));
+      expect.soft(brightness, `${kit}, ${outfit}`).toEqual(brightness.map((ofRanks) => ofRanks.toSorted()));
+    }
+  }
+  const [epic, plain] = (['epic', undefined] as const).map((rank) => dyed('mage', 'green', rank, [215, 0.7, 0.7])[0]);
+  expect(epic).toBeCloseTo(plain);
   const key = (rank: ArmorRank) => appearanceLookKey(defaultAppearance, { chest: 'mage', ranks: { chest: rank } });
   expect(key('epic')).not.toBe(key('rare'));
 });
@@ -146,9 +159,7 @@ test('beginners dress plainly, each class in its own way, and whatever is put on
 test('a look of six pieces keeps within the rules that a shader takes, however each is dyed', () => {
   const RULES_A_PIECE = 4;
   const dyes = armorSetList.flatMap((kit) =>
-    outfitList.flatMap((outfit) =>
-      ([undefined, 'common', 'uncommon', 'rare', 'epic'] as const).map((rank) => rankedDye(`kit_${kit}`, outfit, rank)),
-    ),
+    outfitList.flatMap((outfit) => [undefined, ...RANKS].map((rank) => rankedDye(`kit_${kit}`, outfit, rank))),
   );
   expect(dyes.filter((dye) => dye && dye.rules.length > RULES_A_PIECE)).toEqual([]);
 });

@@ -1,14 +1,17 @@
 import { clamp } from '../shared/numbers';
 import {
+  type ArmorRank,
   type ArmorSetId,
   BARE_SLOTS,
   BODY_SLOTS,
   type BodySlider,
+  type BodySlot,
   beardAliases,
   beardList,
   bodyKits,
   bodySliderList,
   browsList,
+  crestList,
   defaultLashes,
   earringMaterialList,
   earringsList,
@@ -174,6 +177,12 @@ function shownHair(hair: string, helm: HelmCoverage): string | null {
   return helm === 'half' ? HAIR_UNDER_HELM : hair;
 }
 
+function crestNodes(gender: Gender, set: string, slot: BodySlot, rank?: ArmorRank): string[] {
+  return crestList
+    .filter(([crested, from]) => crested === slot && (rank === from || rank === 'epic'))
+    .map(([, from]) => partNode.crest(gender, set, slot, from));
+}
+
 /** The nodes of the modular model that a look shows; all others are pruned. */
 export function lookNodeList(app: ModularAppearance, worn: WornArmor = {}): string[] {
   const { gender } = app;
@@ -186,7 +195,7 @@ export function lookNodeList(app: ModularAppearance, worn: WornArmor = {}): stri
   for (const slot of BODY_SLOTS) {
     const set = worn[slot];
     if (slot === 'head') nodes.push(partNode.head(gender));
-    if (set) nodes.push(partNode.armor(gender, set, slot));
+    if (set) nodes.push(partNode.armor(gender, set, slot), ...crestNodes(gender, set, slot, worn.ranks?.[slot]));
   }
   for (const slot of BARE_SLOTS) if (!worn[slot]) nodes.push(partNode.bare(gender, slot));
   nodes.push(partNode.brow(gender, app.brows));

@@ -73,6 +73,13 @@ export const gownList = ['paladin_tabard', 'shaman_smock', 'mage_gown', 'priest_
 export type GownId = (typeof gownList)[number];
 /** How dear a piece looks. What has no rank is coloured as its wearer's outfit. */
 export type ArmorRank = 'common' | 'uncommon' | 'rare' | 'epic';
+/** Where a dear piece has more to it than a plain one, and from which rank on. Each rank wears those below it too. */
+export const crestList = [
+  ['arms', 'rare'],
+  ['arms', 'epic'],
+  ['chest', 'epic'],
+  ['head', 'epic'],
+] as const satisfies readonly (readonly [BodySlot, ArmorRank])[];
 export type WornArmor = Partial<Record<Exclude<BodySlot, 'chest'>, ArmorSetId | null>> & {
   chest?: ArmorSetId | GownId | null;
   ranks?: Partial<Record<BodySlot, ArmorRank>>;
@@ -114,5 +121,6 @@ export const partNode = {
   beard: (gender: string, beard: string) => `${prefix(gender)}_beard_${beard}`,
   bare: (gender: string, slot: string) => `${prefix(gender)}_bare_${slot}`,
   armor: (gender: string, set: string, slot: string) => `${prefix(gender)}_armor_${set}_${slot}`,
+  crest: (gender: string, set: string, slot: string, rank: string) => `${prefix(gender)}_crest_${set}_${slot}_${rank}`,
   earring: (earrings: string) => `earring_${earrings}`,
 };

@@ -49,6 +49,7 @@ class PanelPreview {
     // From close by a staff would stand before the face.
     preview.setModular(look, worn, playerClass, whole ? mainhand : null, whole ? offhand : null);
     preview.setWeaponSkin(weaponSkinId);
+    preview.setPose(whole ? 'bearing' : 'pose');
     preview.setFraming(whole ? 'stage' : 'face');
   }
 
@@ -70,8 +71,7 @@ class PanelPreview {
     this.container = this.wanted.container;
     const canvas = this.container.appendChild(makeElement('canvas', { 'aria-hidden': 'true' }));
     this.preview = new CharacterPreview(this.container, canvas);
-    this.preview.isPosing = true;
-    standInSquare(this.preview.stage);
+    standInSquare(this.preview);
     this.dress();
   }
 }

@@ -7,6 +7,8 @@ import { ClipBlender } from './clipBlender';
 import { castClipFor, isBlowClip } from './clipSets';
 import type { CharacterMotionState } from './motionState';
 
+/** As for a painter, or as only his class stands. */
+export type Posing = 'pose' | 'bearing' | null;
 export type OneShotKind = 'attack' | 'emote' | 'reaction' | 'gesture' | 'pose';
 
 // Seconds.
@@ -38,13 +40,14 @@ export class Animator {
   deadLock = false;
   /** False until the first update: who is dead by then was never seen to fall. */
   initialized = false;
+  /** How it stands when it has nothing to do; null for simply so. */
+  pose: Posing = null;
   /** Which of the two guards it keeps. */
   holdsUpright = false;
   /** The hand of its latest attack. */
   swungHand: HandKind | null = null;
   private onGuard = false;
   private atWork = false;
-  private posing = false;
   private readonly blender: ClipBlender;
   private castingAbility: string | null = null;
   private airSeconds = 0;
@@ -111,7 +114,8 @@ export class Animator {
     const guard = (this.holdsUpright && this.clip(roles.readyUpright)) || this.clip(roles.ready);
     // Turning after a foe, a fighter stays low.
     if (guard && this.onGuard && STANDING.has(this.baseState)) return guard;
-    const pose = this.posing && this.baseState === 'idle' && this.clip(roles.pose);
+    // On a turntable nobody shuffles his feet.
+    const pose = this.pose && STANDING.has(this.baseState) && this.clip(roles[this.pose]);
     if (pose) return pose;
     const work = this.atWork && this.baseState === 'idle' && this.clip(roles.work);
     if (work) return work;
@@ -174,8 +178,8 @@ export class Animator {
     if (this.baseState === 'idle' && !this.oneShot && !this.deadLock) this.fadeToBase(GUARD_FADE);
   }
 
-  strikePose(): void {
-    this.posing = true;
+  strikePose(pose: Posing): void {
+    this.pose = pose;
     this.fadeToBase(0);
   }
 

@@ -3,6 +3,7 @@ import { appearanceLookKey, type ModularAppearance, type ModularLook } from '../
 import type { WornArmor } from '../../../game/content/models/bodyParts';
 import { modularVisualKey } from '../../../game/content/models/visualKeys';
 import type { PlayerClass } from '../../../game/content/shared/constants';
+import { own } from '../../../game/content/shared/records';
 import { drawsInSoftware, graphicsProfile } from '../../../game/settings/graphics';
 import { recordRendererWatchdog } from '../../pacing/watchdog';
 import { variantKey } from '../bodies/bodyRows';
@@ -10,6 +11,7 @@ import { CharacterVisual } from '../characterVisual';
 import { visualAssetCheck } from '../definitions';
 import { classAttachments, hasVisualDefinition, visualDefinitions } from '../definitionTable';
 import { loadVisualDefinition } from '../loadedVisual';
+import type { Posing } from '../motion/animator';
 import { createMotionState } from '../motion/motionState';
 import type { AttachOverride } from '../visualDefinition';
 import { PreviewOpenGate } from './openGate';
@@ -51,6 +53,12 @@ const HOVER_SHARE = 0.3; // of its height
 const PREWARM_SIZE = [320, 400] as const;
 const STANDING = createMotionState();
 
+/** What a class's bearing asks for besides its clip. */
+const bearings: Readonly<Record<string, { turned?: number; emptyHanded?: boolean }>> = {
+  [modularVisualKey('rogue')]: { turned: -1.7 }, // radians
+  [modularVisualKey('mage')]: { emptyHanded: true },
+};
+
 /** One character in a viewer of its own, for the start screen and the character sheet. It fetches what it needs. */
 export class CharacterPreview {
   readonly stage: PreviewStage;
@@ -58,8 +66,6 @@ export class CharacterPreview {
   isResting = false;
   /** The weapon is up, to be looked at. */
   isOnGuard = false;
-  /** He stands as for a painter. */
-  isPosing = false;
   /** Radians; square from the front everybody looks flat. */
   facing = 0.3;
   /** Before each picture, with the seconds since the last. */
@@ -68,6 +74,7 @@ export class CharacterPreview {
   private readonly resizes = new ResizeObserver(() => this.syncSize());
   private readonly closeups = new Map<string, HTMLCanvasElement>();
   private visual: CharacterVisual | null = null;
+  private pose: Posing = null;
   private signature: string | null = null;
   /** Of the last request; it differs from `signature` while that one's files are on their way. */
   private wanted: string | null = null;
@@ -198,15 +205,31 @@ export class CharacterPreview {
     this.closeups.clear();
     this.gate.forgetLinked();
     if (!visual) return;
-    if (this.isPosing) visual.animator.strikePose();
+    this.strikePose(visual);
     if (visual.animator.current && breath !== undefined) visual.animator.current.time = breath;
-    const isCreature = visual.key === this.creature;
-    visual.root.rotation.y = isCreature ? CREATURE_TURN : this.facing;
-    if (isCreature) this.frameCreature(visual);
+    if (visual.key === this.creature) this.frameCreature(visual);
     visual.setWeaponSkin(this.weaponSkinId);
     visual.animator.setOnGuard(this.isOnGuard);
     visual.update(0, STANDING, true);
     this.stage.turntable.add(visual.root);
+  }
+
+  /** Whom one looks at; null until his files are here. */
+  get figure(): CharacterVisual | null {
+    return this.visual;
+  }
+
+  setPose(pose: Posing): void {
+    if (pose === this.pose) return;
+    this.pose = pose;
+    if (this.visual) this.strikePose(this.visual);
+  }
+
+  private strikePose(visual: CharacterVisual): void {
+    const { turned = 0, emptyHanded = false } = (this.pose === 'bearing' && own(bearings, visual.key)) || {};
+    visual.root.rotation.y = visual.key === this.creature ? CREATURE_TURN : this.facing + turned;
+    visual.setWeaponStowed(emptyHanded);
+    if (this.pose) visual.animator.strikePose(this.pose);
   }
 
   private frameCreature({ key, height, root }: CharacterVisual): void {

@@ -6,9 +6,10 @@ const MAX_PAINTS = 16;
 
 /**
  * For each paint in turn red, green and blue as the shader takes them, and the share of metal or, below nought, the
- * number of its dye.
+ * number of its dye; above 1 it shines by itself, by as much as that is more.
  */
 export type LookPaint = readonly number[];
+export const EMBER_PAINT = 1.7;
 
 const VARYING = 'varying vec4 vPaint;';
 
@@ -26,7 +27,8 @@ export function applyLookPaint(material: Material, colors: LookPaint): void {
     shader.fragmentShader = spliceChunks(shader.fragmentShader, 'after', {
       common: `#define LOOK_PAINTS\n${VARYING}`,
       map_fragment: 'diffuseColor.rgb *= vPaint.rgb;',
-      metalnessmap_fragment: 'metalnessFactor = max(metalnessFactor, vPaint.a);',
+      metalnessmap_fragment: 'if (vPaint.a <= 1.0) metalnessFactor = max(metalnessFactor, vPaint.a);',
+      emissivemap_fragment: 'totalEmissiveRadiance += diffuseColor.rgb * max(0.0, vPaint.a - 1.0);',
     });
   });
 }

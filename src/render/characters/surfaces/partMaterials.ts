@@ -1,12 +1,12 @@
 // The colours of a look, on the materials of the modular body.
 import { BackSide, DoubleSide, type Material, type MeshStandardMaterial } from 'three';
 import type { ModularAppearance, ModularLook } from '../../../game/content/models/appearance';
-import { rankedDye } from '../../../game/content/models/armorRanks';
+import { emberColor, rankedDye } from '../../../game/content/models/armorRanks';
 import { makeupColors } from '../../../game/content/models/bodyParts';
 import { type DyeRule, hslToColor } from '../../../game/content/models/outfits';
 import type { Paint } from '../lookBody';
 import { applyArmorDye, type NumberedDyeRule } from './armorDye';
-import { applyLookPaint } from './lookPaint';
+import { applyLookPaint, EMBER_PAINT } from './lookPaint';
 
 const CACHE_LIMIT = 256;
 
@@ -50,8 +50,12 @@ function recolored(key: string, source: Material, change: (copy: MeshStandardMat
 export function partMaterial(
   source: Material,
   { app, worn }: ModularLook,
-  { lips, jewel, slot }: Partial<Paint> = {},
+  { lips, jewel, ember, slot }: Partial<Paint> = {},
 ): Material {
+  if (ember) {
+    const color = emberColor(worn, app.outfit);
+    return recolored(`ember|${color}`, source, (copy) => copy.emissive.copy(copy.color.set(color)));
+  }
   if (jewel) {
     const [color, metalness, roughness] = jewels[app.earringMaterial] ?? jewels.default;
     return recolored(`jewel|${color}|${metalness}|${roughness}`, source, (copy) => {
@@ -92,7 +96,10 @@ export function lookMaterial(common: Material, paints: readonly Paint[], look: M
     }
     applyLookPaint(
       copy,
-      parts.flatMap((part) => [...part.color.toArray(), -(dyes.get(part) ?? -part.metalness)]),
+      parts.flatMap((part, i) => [
+        ...part.color.toArray(),
+        paints[i].ember ? EMBER_PAINT : -(dyes.get(part) ?? -part.metalness),
+      ]),
     );
     applyArmorDye(copy, { rules });
   });

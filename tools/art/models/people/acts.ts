@@ -251,5 +251,4 @@ export const movingActs: Record<string, Act> = {
     { move: [0, -0.17, -0.03], ...trunk(0, 22), armL: [-16, 0, 6], armR: [-16, 0, 4], cloak: [22] },
   ]),
   Death: DEATH,
-  '1H_Melee_Attack_Chop': CHOP,
 };

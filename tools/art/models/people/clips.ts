@@ -5,12 +5,14 @@ import { type GlbClip, writeGlb } from '../kit/glb';
 import { plus } from '../kit/maths';
 import { clip, glbJoints, type Rig } from '../kit/rig';
 import { type Act, CAST, DEATH, HITS, movingActs, ON_GUARD_WITH_STAFF } from './acts';
+import { bearingActs } from './bearings';
 import { combatActs } from './combatActs';
 import { type Blows, foeBlows, spectreBlows } from './foeActs';
 import { type Gait, gaitSeconds, JOG, onGuard, RUN, SHUFFLE, standing, striding, WADE, WALK } from './gaits';
 import { lifeActs } from './lifeActs';
 import { keyed, poseOf, type Stance } from './posing';
 import { humanRig } from './rig';
+import { DOWNWARD } from './strikes';
 
 type Clips = Record<string, GlbClip>;
 /** How a creature carries itself: added to every pose. */
@@ -114,11 +116,11 @@ const files: Record<string, () => Clips> = {
     ...walkingClips(humanRig),
     Ready_Staff: clip(humanRig, 2, 16, (t) => poseOf(humanRig, onGuard(t, ON_GUARD_WITH_STAFF))),
     Walk_Back: gaitClip(humanRig, JOG, {}, true),
-    ...actClips(movingActs),
+    ...actClips({ ...movingActs, '1H_Melee_Attack_Chop': DOWNWARD }),
   }),
   rogue_hit_variety_anims: () => actClips(HITS),
   combat: () => actClips(combatActs),
-  life: () => ({ ...actClips(lifeActs), Wade: gaitClip(humanRig, WADE) }),
+  life: () => ({ ...actClips({ ...lifeActs, ...bearingActs }), Wade: gaitClip(humanRig, WADE) }),
 };
 
 export const rows: ArtRow[] = Object.entries(files).map(([name, clips]) => ({

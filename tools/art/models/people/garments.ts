@@ -270,7 +270,7 @@ export function panel(cut: Cut, swatch: string, half: number, length = 1, at = 0
   return hem ? [cloth, shaped(hem, skirtWeights, border, { shade: (p) => (facesIn(p) ? 0.3 : 0.72) })] : [cloth];
 }
 
-const capeWeights: WeightRule = (_x, y) => {
+export const capeWeights: WeightRule = (_x, y) => {
   const [upper, lower] = [smoothstep(1.42, 1.22, y), smoothstep(1.14, 0.96, y)];
   return { chest: 1 - upper, cloak_1: upper * (1 - lower), cloak_2: upper * lower };
 };

@@ -7,6 +7,7 @@ import {
   type BodySlider,
   beardList,
   browsList,
+  crestList,
   earsList,
   eyeShapeList,
   type FaceSlider,
@@ -27,6 +28,7 @@ import { glbJoints } from '../kit/rig';
 import { withSharedArrays } from '../kit/sharedArrays';
 import { armorSets, commonColors, plainClothes } from './armorSets';
 import { type Build, rebuilder } from './build';
+import { crestParts } from './crests';
 import { browParts, eyeParts, lineParts, mouthParts } from './features';
 import { torsoField, tunic } from './garments';
 import { gowns } from './gowns';
@@ -53,13 +55,18 @@ function tintedPaints(): Record<string, Paint> {
   });
   const grey = (name: string, swatch: string, dark: number) =>
     paint(name, { [swatch]: { colors: [0xc8c8c8, 0xf0f0f0, 0xffffff], dark, light: 1.1 } });
+  const jewel = paint('mod_jewel', {
+    jewel: { colors: [0xc8c8c8, 0xf0f0f0, 0xffffff], dark: 0.8, light: 1.1 },
+    ember: { colors: [0xffffff], dark: 0.5, light: 1 },
+  });
   return {
     skin,
     lip: skin,
     hair: grey('mod_hair', 'hair', 0.5),
     iris: grey('mod_eye', 'iris', 0.4),
     lash: grey('mod_lash', 'lash', 0.8),
-    jewel: grey('mod_jewel', 'jewel', 0.8),
+    jewel,
+    ember: jewel,
   };
 }
 
@@ -228,6 +235,12 @@ async function makeModularBody(): Promise<Uint8Array> {
     const kit = paint(`kit_${set}`, { ...commonColors, ...armorSets[set].colors, ...linen });
     if (gown) dressInTunic((g) => partNode.armor(g, gown, 'chest'), gowns[gown].parts(), kit);
     for (const slot of BODY_SLOTS) dress(slot, (g) => partNode.armor(g, set, slot), armorSets[set][slot], kit);
+    for (const [slot, rank] of crestList)
+      add(
+        forBoth((g) => partNode.crest(g, set, slot, rank)),
+        crestParts(set, slot, rank),
+        kit,
+      );
   }
   return withSharedArrays(await writeGlb({ nodes, joints: glbJoints(humanRig) }));
 }
