@@ -1,3 +1,4 @@
+import '../../game/language/en/delveWindows';
 import { soundEffects } from '../../game/audio/soundEffects';
 import { delveAffixes } from '../../game/content/instances/delves/affixes';
 import { cssColor } from '../../game/content/shared/colors';

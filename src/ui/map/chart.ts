@@ -40,7 +40,8 @@ export function drawTitle(pen: Pen, texts: TextSpriteCache, title: string, subti
   return { left: 14, right: 14 + width, top: 14, bottom: 14 + height };
 }
 
-export function drawCompassRose(pen: Pen, texts: TextSpriteCache, x: number, y: number, radius: number): void {
+/** Answers the room it takes. */
+export function drawCompassRose(pen: Pen, texts: TextSpriteCache, x: number, y: number, radius: number): LabelBox {
   const { halo, label, lockBronze } = mapPalette();
   pen.save();
   pen.translate(x, y);
@@ -58,4 +59,5 @@ export function drawCompassRose(pen: Pen, texts: TextSpriteCache, x: number, y: 
   }
   pen.restore();
   texts.draw(pen, translate('hudChrome.compass.N'), x, y - radius - 4, labelStyle(`700 13px ${TITLE_FACE}`));
+  return { left: x - radius, right: x + radius, top: y - radius - 15, bottom: y + radius };
 }

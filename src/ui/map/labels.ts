@@ -4,7 +4,11 @@ import { clamp } from '../../game/content/shared/numbers';
 import { type MapPoint, pixelsApart } from './projection';
 
 const EDGE = 6; // pixels
-const STACK_ORDER = [0, -1, 1, -2, 2, -3, 3];
+// biome-ignore format: a table
+const SPOTS = [
+  { row: 0 }, { row: -1 }, { row: 1 }, { row: 0, side: 1 }, { row: 0, side: -1 }, { row: -2 }, { row: 2 },
+  { row: -1, side: 1 }, { row: -1, side: -1 }, { row: 1, side: 1 }, { row: 1, side: -1 }, { row: -3 }, { row: 3 },
+];
 const RINGS = 3;
 // biome-ignore format: a table
 const DIRECTIONS = [[1, 0], [-1, 0], [0, -1], [0, 1], [0.75, -0.75], [-0.75, -0.75], [0.75, 0.75], [-0.75, 0.75]];
@@ -19,8 +23,11 @@ export interface LabelBox {
 const overlap = (a: LabelBox, b: LabelBox) =>
   a.left < b.right && b.left < a.right && a.top < b.bottom && b.top < a.bottom;
 
-/** Moves each label up or down until it is clear of the earlier ones and of `taken`. `labelY` is the baseline. */
-export function stackMapLabels<Label extends MapPoint & { width: number }>(
+/**
+ * Moves each label up or down until it is clear of the earlier ones and of `taken`. `labelY` is the baseline. One with
+ * `aside` may also stand beside its anchor, that many pixels from it.
+ */
+export function stackMapLabels<Label extends MapPoint & { width: number; aside?: number }>(
   labels: readonly Label[],
   size: number,
   height: number,
@@ -30,16 +37,18 @@ export function stackMapLabels<Label extends MapPoint & { width: number }>(
   const boxes = [...taken];
   return labels.map((label) => {
     const half = label.width / 2;
-    const labelX = clamp(label.mx, EDGE + half, size - EDGE - half);
-    const baseline = (steps: number) => clamp(label.my + steps * (height + pad), EDGE + height, size - EDGE);
-    for (const labelY of STACK_ORDER.map(baseline)) {
+    const spots = SPOTS.filter(({ side }) => !side || label.aside !== undefined).map(({ row, side = 0 }) => ({
+      labelX: clamp(label.mx + side * (half + (label.aside ?? 0)), EDGE + half, size - EDGE - half),
+      labelY: clamp(label.my + row * (height + pad), EDGE + height, size - EDGE),
+    }));
+    for (const { labelX, labelY } of spots) {
       // Labels one step apart touch and no more.
       const box = { left: labelX - half - pad, right: labelX + half + pad, top: labelY - height, bottom: labelY + pad };
       if (boxes.some((other) => overlap(box, other))) continue;
       boxes.push(box);
       return { ...label, labelX, labelY };
     }
-    return { ...label, labelX, labelY: baseline(0) };
+    return { ...label, ...spots[0] };
   });
 }
 

@@ -33,6 +33,12 @@ test('labels at one point stack by turns above and below; the eighth gives up', 
   expect(stackMapLabels(labels, 560, 13).map(({ labelY }) => (labelY - 280) / 16)).toEqual([0, -1, 1, -2, 2, -3, 3, 0]);
 });
 
+test('a name goes to the side of its sign where there is no room above or below', () => {
+  const taken = [{ left: 200, right: 290, top: 200, bottom: 360 }];
+  const [label] = stackMapLabels([{ mx: 280, my: 280, width: 50, aside: 14 }], 560, 13, 3, taken);
+  expect([label.labelX, label.labelY]).toEqual([280 + 14 + 25, 280]);
+});
+
 test('a sign leaves a taken place, and the edge', () => {
   const spacing = { edgeInset: 10, separation: 20 };
   const taken = { mx: 50, my: 50 };

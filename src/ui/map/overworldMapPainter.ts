@@ -17,6 +17,10 @@ const BADGE_RADIUS = 8.5;
 const BADGE_SPACING = { edgeInset: 12, separation: 18 };
 /** How much room around its point a marker asks of the names. */
 const MARKER_ROOM = 7;
+/** How far from its point a name begins that stands beside it, clear of any sign there. */
+const ASIDE = 14;
+/** The corner under the zoom buttons, which lie over the map. */
+const BUTTONS = { width: 50, height: 86 };
 /** Of a town's radius: no other place's name may lie among its houses. */
 const TOWN_ROOM = 0.9;
 const PLACE_FONT = `700 14px ${TEXT_FACE}`;
@@ -41,16 +45,20 @@ export class OverworldMapPainter {
     drawQuestAreas(pen, model);
     const badges = this.drawQuestNumbers(pen, model);
     drawChartFrame(pen, view.size);
+    const { size } = view;
     const plate = drawTitle(pen, this.texts, zoneName(zone.id), levelsText(zone));
+    const rose = drawCompassRose(pen, this.texts, 42, size - 40, 22);
+    const buttons = { left: size - BUTTONS.width, right: size, top: size - BUTTONS.height, bottom: size };
     // The names don't dodge the player's arrow: they would jump about as he walks.
     const signs = [...badges, ...model.markers.filter(({ label }) => label !== 'you')];
     const towns = model.places.filter(({ radius }) => radius > 0);
     this.drawPlaceNames(pen, model, [
       plate,
+      rose,
+      buttons,
       ...signs.map((sign) => roomOf(sign)),
       ...towns.map((town) => roomOf(town, TOWN_ROOM * town.radius)),
     ]);
-    drawCompassRose(pen, this.texts, 42, view.size - 40, 22);
     drawMarkers(pen, model.markers, 'map', compact);
     if (!ping) return;
     const { mx, my } = toMap(view, ping);
@@ -88,7 +96,7 @@ export class OverworldMapPainter {
       const style = labelStyle(radius > 0 ? TOWN_FONT : PLACE_FONT, radius > 0 ? 'player' : 'label');
       // A town's name stands below its wall.
       const baseline = my + (radius > 0 ? radius + LABEL_HEIGHT : LABEL_HEIGHT / 3);
-      return { name, style, mx, my: baseline, width: this.texts.measureAdvance(name, style) };
+      return { name, style, mx, my: baseline, aside: ASIDE, width: this.texts.measureAdvance(name, style) };
     });
     for (const { name, style, labelX, labelY } of stackMapLabels(labels, view.size, LABEL_HEIGHT, 3, taken)) {
       this.texts.draw(pen, name, labelX, labelY, style);

@@ -1,3 +1,4 @@
+import '../../game/language/en/meters';
 import { classDefs } from '../../game/content/classes/classDefs';
 import { cssColor } from '../../game/content/shared/colors';
 import { clamp } from '../../game/content/shared/numbers';

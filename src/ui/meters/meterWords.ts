@@ -1,3 +1,4 @@
+import '../../game/language/en/meters';
 // A meter's numbers as words, and the tooltip that breaks a row down.
 
 import { escapeHtml, formatNumber, textHtml } from '../../game/language/format';

@@ -1,3 +1,4 @@
+import '../../game/language/en/meters';
 import { translate } from '../../game/language/translate';
 import { read, write } from '../../game/settings/storage';
 import type { HudPanel } from '../hud/panels';

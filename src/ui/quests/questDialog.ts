@@ -14,6 +14,7 @@ import type { HudServices, HudWindow } from '../hud/services';
 import { type FocusHandle, setDialogA11y } from '../kit/focus';
 import { delegate, repaint, wireGridKeys } from '../kit/repaint';
 import { openObjectives } from '../map/questPlaces';
+import { nextGiver, wayTo } from './nextGiver';
 import { type DialogAction, detailHtml, gossipHtml, gossipOf, linkedHtml } from './questDialogView';
 import { attachRewardTooltip } from './questWords';
 
@@ -59,6 +60,11 @@ export class QuestDialog implements HudWindow {
     unbind: ({ npcId = -1 }) => this.hud.withWindow('unbind', (window) => window.open(npcId)),
     valecup: () => this.hud.withWindow('valecup', (window) => window.open()),
     cardDuel: () => this.hud.withWindow('cardDuel', (window) => window.open()),
+    wayOn: () => {
+      const world = this.hud.world();
+      const giver = nextGiver(world);
+      if (giver) this.hud.windows.map.open(wayTo(giver, world));
+    },
     goods: ({ npcId }) => {
       const opener = this.trap?.opener();
       if (npcId !== undefined) this.hud.windows.vendor.open(npcId, opener);
@@ -184,7 +190,8 @@ export class QuestDialog implements HudWindow {
     const npc = this.npc();
     world.reportTelemetry(kind, { timeMs: performance.now() - this.openedAt });
     const gossip = npc && gossipOf(world, npc);
-    if (gossip && (gossip.sells || gossip.trains || gossip.rows.length > 0)) this.turnTo({ npcId: npc.id });
+    if (gossip && (gossip.sells || gossip.trains || gossip.rows.length > 0 || gossip.elsewhere))
+      this.turnTo({ npcId: npc.id });
     else this.close();
   }
 

@@ -1,3 +1,4 @@
+import { zoneAt } from '../../game/content/activeWorld';
 import { professionChoices } from '../../game/content/professions/standing';
 import type { Id } from '../../game/content/shared/constants';
 import { own } from '../../game/content/shared/records';
@@ -11,9 +12,11 @@ import type { Entity } from '../../game/sim/world/entity';
 import type { GameWorld } from '../../game/sim/world/gameWorld';
 import { unitName } from '../frames/unitWords';
 import { type UiIconName, uiIconHtml } from '../kit/uiIcons';
-import { objectiveProgress, type QuestOffer, questOffers } from '../map/questPlaces';
+import { zoneName } from '../map/markers/mapModel';
+import { objectiveProgress, type QuestGiverMarker, type QuestOffer, questOffers } from '../map/questPlaces';
 import { tooltipLine } from '../tooltips/itemParts';
 import { titleBarHtml } from '../windows/goodsWindow';
+import { nextGiver } from './nextGiver';
 import {
   addressOf,
   headingHtml,
@@ -40,6 +43,7 @@ export type DialogAction =
   | 'unbind'
   | 'valecup'
   | 'cardDuel'
+  | 'wayOn'
   | 'farewell';
 
 const CUP_STEWARD = 'groundskeeper_bram';
@@ -56,14 +60,18 @@ export interface Gossip {
   trains: boolean;
   /** A master of a craft sends a newcomer to where the trades begin. */
   introHint: boolean;
+  /** He has no work, nor has anybody near: who has some in another land. */
+  elsewhere: QuestGiverMarker | undefined;
 }
 
 export function gossipOf(world: GameWorld, npc: Entity): Gossip {
   const listed = own(world.cfg.world.npcs, npc.templateId)?.vendorItems ?? [];
   const trains = world.stationPlacements.some(({ masterNpcId }) => masterNpcId === npc.templateId);
+  const rows = questOffers(world, npc.templateId, npc.questIds).filter(({ kind }) => kind !== 'cooldown');
   return {
     trains,
-    rows: questOffers(world, npc.templateId, npc.questIds).filter(({ kind }) => kind !== 'cooldown'),
+    rows,
+    elsewhere: npc.questIds.length > 0 && rows.length === 0 ? nextGiver(world) : undefined,
     sells: npc.vendorItems.length > 0 || listed.length > 0,
     introHint:
       trains && world.questState(FIRST_TRADE_QUEST) === 'available' && world.craftingIdentity.attunedPairs.length === 0,
@@ -107,8 +115,16 @@ export function goodsRowHtml(world: GameWorld, npc: Entity): string {
     <i class="qd-mark goods"></i>${textHtml('questUi.dialog.browseGoods')}</button>`;
 }
 
+/** What he says of it, and a row that shows the way on the map. */
+function elsewhereHtml(world: GameWorld, { npcId, pos }: QuestGiverMarker): string {
+  const zone = zoneName(zoneAt(pos.x, pos.z).id);
+  return `${speechHtml(translate('questUi.dialog.elsewhere', { zone }))}
+    <button type="button" class="qd-list-item" data-action="wayOn" data-focus-key="wayOn" data-cell>
+      <i class="qd-mark service">${uiIconHtml('map')}</i>${escapeHtml(npcName(world, npcId))}</button>`;
+}
+
 export function gossipHtml(world: GameWorld, npc: Entity): string {
-  const { rows, trains, introHint } = gossipOf(world, npc);
+  const { rows, trains, introHint, elsewhere } = gossipOf(world, npc);
   const record = own(world.cfg.world.npcs, npc.templateId);
   const teacher = own(questDefs, FIRST_TRADE_QUEST)?.giverNpcId ?? '';
   const body = [
@@ -120,6 +136,7 @@ export function gossipHtml(world: GameWorld, npc: Entity): string {
         quest: questTitle(FIRST_TRADE_QUEST),
       }),
     ...rows.map(rowHtml),
+    elsewhere && elsewhereHtml(world, elsewhere),
     record?.banker && serviceHtml('bank', 'questUi.dialog.openBank', 'chest'),
     record?.market && serviceHtml('market', 'questUi.dialog.openMarket', 'scales'),
     record?.heroicVendor && serviceHtml('heroicShop', 'heroicShop.gossip', 'chest'),

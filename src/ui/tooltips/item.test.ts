@@ -62,6 +62,18 @@ describe('item tooltips', () => {
     expect(itemTooltip(world, itemDefs.shadow_jerkin)).not.toContain('Currently equipped');
   });
 
+  it('tell whom a two-hander suits better than its figures', () => {
+    const { world } = goodsScene([], [], { level: 8 });
+    const told = () => ['redbrook_blade', 'eastbrook_greatsword'].map((id) => words(itemTooltip(world, itemDefs[id])));
+    for (const [spec, isTold] of [
+      ['arms', true],
+      ['fury', false],
+    ] as const) {
+      world.applyTalents({ spec, rows: {} });
+      expect(told().map((text) => text.includes('Two-handed weapons hit up to 80% harder.'))).toEqual([isTold, isTold]);
+    }
+  });
+
   it('show an enchantment apart from the roll, and a maker’s name as text', () => {
     const instance = { enchant: 'enchant_mainhand_str_1', rolled: { stats: { str: 12, agi: -3 } } };
     expect(words(itemStatLinesHtml(instance))).toBe('+4 Strength (enchanted) +8 Strength −3 Agility Edge of the Bear');

@@ -1,3 +1,4 @@
+import { talentDefs } from '../../game/content/classes/talentDefs';
 import { MEAL_SECONDS, POTION_COOLDOWN } from '../../game/content/items/consumables';
 import {
   type ItemDef,
@@ -11,6 +12,7 @@ import {
 } from '../../game/content/items/item';
 import { itemDefs } from '../../game/content/items/itemDefs';
 import { itemLevel, itemRequiredLevel } from '../../game/content/items/levels';
+import { isHarvested } from '../../game/content/items/materials';
 import { weaponKindOf } from '../../game/content/items/weaponSkins';
 import { canClassUseItem, defaultEquipSlot, isUniqueEquip, wornItem } from '../../game/content/items/wearing';
 import { charmEffectOf } from '../../game/content/professions/charms';
@@ -33,6 +35,7 @@ import {
 } from './itemBlocks';
 import { formatFixed, formatSigned, itemNameHtml, shownQuality, slotName, tooltipLine, wearerOf } from './itemParts';
 import { classDisplayName } from './phrases';
+import { talentText } from './talent';
 
 const RATINGS = ['hitRating', 'critRating', 'hasteRating'] as const;
 const COMPARED = ['dps', 'armor', ...primaryStatKeys, 'warfare', ...RATINGS] as const;
@@ -126,6 +129,15 @@ function numberLines(item: ItemDef): string {
   ].join('');
 }
 
+/** A two-hander's figures are lower than a sword's, and may be much the better weapon for whoever is trained in it. */
+function trainingLine({ cfg, talentSpec }: GameWorld, item: ItemDef): string {
+  const spec = talentDefs[cfg.playerClass].specs.find(({ id }) => id === talentSpec);
+  if (!spec?.mastery.effect.global?.masteryTwoHandDmgPct || !item.weapon || !canClassUseItem(cfg.playerClass, item))
+    return '';
+  const words = (field: 'name' | 'description') => escapeHtml(talentText({ kind: 'talentMastery', spec, field }));
+  return `<div class="${isTwoHander(item) ? 'tt-green' : 'tt-sub'}">${words('name')} - ${words('description')}</div>`;
+}
+
 let otherUse: (item: ItemDef) => string | null = () => null;
 
 /** Another game's potions restore something else. Null leaves an item to the classic lines. */
@@ -212,7 +224,9 @@ export function itemTooltip(world: GameWorld, item: ItemDef, instance?: ItemInst
     numberLines(item),
     itemStatLinesHtml(instance),
     riftGearLines(instance),
+    compare || isTwoHander(item) ? trainingLine(world, item) : '',
     itemProcBlock(item),
+    isHarvested(item.id) ? tooltipLine('tt-sub', 'itemUi.tooltip.harvested') : '',
     useLines(item),
     toolTooltipRows(item, world.gatheringProficiency),
     toolEffectTooltipHtml(charmEffectOf(item.id)),

@@ -267,6 +267,16 @@ it('finds goods on the market by the name that the player reads', async () => {
   }
 });
 
+it('finds what is worn on the head by the name of that slot', async () => {
+  const { world } = worldWith({}, [], ['the_merchant']);
+  const { window } = openOver(MarketWindow, world);
+  type('.mkt-search', 'helmet');
+  await vi.advanceTimersByTimeAsync(300);
+  window.refreshIfChanged();
+  const helmets = ["Acolyte's Circlet", "Monarch's Crown", "Roadwarden's Helm", "Wayfarer's Hood"];
+  expect(textsOf('.mkt-row .item-name')).toEqual(helmets);
+});
+
 it('counts only other sellers’ goods, and suggests a price between the vendor’s and ten times that', () => {
   const { world } = worldWith({}, [stack('copper_ore', 2)], ['the_merchant']);
   world.marketList('copper_ore', 1, 10);

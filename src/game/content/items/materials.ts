@@ -115,6 +115,9 @@ export const harvestComponents: Readonly<Record<string, HarvestComponent>> = Obj
   gills: { itemId: 'mudfin_scale', requiredTier: 0 },
 } satisfies Record<string, HarvestComponent>);
 
+const harvested = new Set(Object.values(harvestComponents).flatMap(({ itemId, specimenId }) => [itemId, specimenId]));
+export const isHarvested = (itemId: string): boolean => harvested.has(itemId);
+
 export function harvestableTags(tags: readonly string[] | undefined): string[] {
   return tags?.filter((tag) => tag in harvestComponents) ?? [];
 }

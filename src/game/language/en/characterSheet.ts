@@ -1,6 +1,7 @@
 export const characterSheetTexts = {
   'itemUi.equipment.levelClass': 'Level {level} {className}',
   'itemUi.equipment.empty': 'Empty',
+  'itemUi.equipment.onMarket': 'On the World Market from',
   'hud.options.returnToGame': 'Return to Game',
   'character.portraitAlt': 'Portrait of {name}',
 

@@ -88,6 +88,7 @@ export const itemTexts = {
   'itemUi.tooltip.potionCooldown': 'All potions share a cooldown of {seconds} s.',
   'itemUi.tooltip.useElixir': 'Increases Stamina by {amount} for {minutes} min.',
   'itemUi.tooltip.useFishing': 'For catching fish.',
+  'itemUi.tooltip.harvested': 'Harvested from the bodies of creatures.',
   'itemUi.tooltip.relatedQuest': 'Quest: {quest}',
   'itemUi.tooltip.questProgress': '{label}: {current}/{required}',
   'itemUi.tooltip.questRules': 'It cannot be sold or traded.',

@@ -11,6 +11,7 @@ import type { editorTexts } from './editor';
 import type { finderTexts } from './finder';
 import type { groupWindowTexts } from './groupWindows';
 import type { Kal7Texts } from './kal7/kal7Texts';
+import type { meterTexts } from './meters';
 import type { onlineScreenTexts } from './onlineScreens';
 import type { optionPageTexts } from './optionPages';
 import type { perfTexts } from './perf';
@@ -34,6 +35,7 @@ export type LaterTexts = typeof accountTexts &
   typeof editorTexts &
   typeof finderTexts &
   Kal7Texts &
+  typeof meterTexts &
   typeof perfTexts &
   typeof reliquaryWindowTexts &
   typeof storeTexts &

@@ -11,6 +11,7 @@ import { cssColor } from '../../../game/content/shared/colors';
 import { distXZ, type Point } from '../../../game/content/shared/geometry';
 import { own } from '../../../game/content/shared/records';
 import { questDefs } from '../../../game/content/zones/allQuests';
+import type { WorldAssembly } from '../../../game/content/zones/assembly';
 import { isTradeQuest } from '../../../game/content/zones/quest';
 import { contentText } from '../../../game/language/contentText';
 import { translate } from '../../../game/language/translate';
@@ -45,6 +46,8 @@ const SOUGHT: readonly MarkerLabel[] = ['readyQuest', 'corpse', 'questObjective'
 /** Gold marks closer than this hide one another, and the town. */
 const JOINED_WITHIN = 14; // pixels
 const GOLD: readonly MarkerArtId[] = ['quest-available', 'quest-ready'];
+/** A passage this near to a place goes by that place's name, any other by the land behind it. */
+const AT_A_PLACE = 25; // yards
 const NODE_WORDS = { ore: 'Ore', wood: 'Wood', herb: 'Herb' } as const;
 
 interface Mark extends MapMarkerSemantic {
@@ -117,6 +120,19 @@ function townMarks({ cfg, stationPlacements }: GameWorld): Mark[] {
   ];
 }
 
+/** Both ends of each, with the land that it leads to. */
+function passagesIn(content: WorldAssembly): { pos: Point; to: string }[] {
+  return travelPortalsOf(content).flatMap(({ a, b }) => {
+    const [zoneA, zoneB] = [a, b].map(({ x, z }) => zoneContaining(x, z));
+    return zoneA && zoneB
+      ? [
+          { pos: a, to: zoneB.id },
+          { pos: b, to: zoneA.id },
+        ]
+      : [];
+  });
+}
+
 function wayMarks({ cfg }: GameWorld): Mark[] {
   const doors = openDoorsOf(cfg.world).map(({ id, doorPos }): Mark => {
     const name = contentText({ kind: 'dungeon', id, field: 'name' });
@@ -128,12 +144,8 @@ function wayMarks({ cfg }: GameWorld): Mark[] {
     const name = contentText({ kind: 'delve', id, field: 'name' });
     return { pos: doorPos, name, label: 'delveEntrance', group: 'navigation', art: { id: 'delve-entrance' } };
   });
-  const passages = travelPortalsOf(cfg.world).flatMap(({ a, b }) => {
-    const [zoneA, zoneB] = [a, b].map(({ x, z }) => zoneContaining(x, z));
-    const end = (pos: Point, to: string): Mark => {
-      return { pos, name: zoneName(to), label: 'worldPassage', group: 'navigation', art: { id: 'world-passage' } };
-    };
-    return zoneA && zoneB ? [end(a, zoneB.id), end(b, zoneA.id)] : [];
+  const passages = passagesIn(cfg.world).map(({ pos, to }): Mark => {
+    return { pos, name: zoneName(to), label: 'worldPassage', group: 'navigation', art: { id: 'world-passage' } };
   });
   return [...doors, ...delves, ...passages];
 }
@@ -307,13 +319,17 @@ function questAreasIn(world: GameWorld, view: MapView): QuestArea[] {
 }
 
 function placesIn({ cfg }: GameWorld, view: MapView): PlaceName[] {
-  return zonesOf(cfg.world).flatMap(({ id: zoneId, pois, hub }) =>
-    pois.flatMap((poi, poiIndex) => {
-      const at = toMap(view, poi);
+  const places = zonesOf(cfg.world).flatMap(({ id: zoneId, pois, hub }) =>
+    pois.map((poi, poiIndex) => {
       const radius = poi.label === hub.name ? hub.radius * view.scale : 0;
-      return isShown(view, at) ? [{ ...at, radius, name: contentText({ kind: 'zonePoi', zoneId, poiIndex }) }] : [];
+      return { ...toMap(view, poi), radius, name: contentText({ kind: 'zonePoi', zoneId, poiIndex }) };
     }),
   );
+  const named = zonesOf(cfg.world).flatMap(({ pois }) => pois);
+  const ways = passagesIn(cfg.world)
+    .filter(({ pos }) => named.every((poi) => distXZ(poi, pos) > AT_A_PLACE))
+    .map(({ pos, to }) => ({ ...toMap(view, pos), radius: 0, name: zoneName(to) }));
+  return [...places, ...ways].filter((place) => isShown(view, place));
 }
 
 export function overworldMapModel(world: GameWorld, view: MapView, surface: MapSurface): MapModel {

@@ -1,13 +1,15 @@
 import { soundEffects } from '../../../game/audio/soundEffects';
+import { houseStock } from '../../../game/content/economy/houseStock';
 import { isWearable } from '../../../game/content/items/item';
 import { itemDefs } from '../../../game/content/items/itemDefs';
 import { mechChromas } from '../../../game/content/items/skins';
 import { equipRefusal, wornItem } from '../../../game/content/items/wearing';
 import type { EquipSlot } from '../../../game/content/shared/constants';
 import { canPrestige, MAX_LEVEL } from '../../../game/content/shared/formulas';
-import { escapeHtml } from '../../../game/language/format';
+import { escapeHtml, textHtml } from '../../../game/language/format';
 import { translate } from '../../../game/language/translate';
 import { fillPendingPortraits, portraitChipHtml } from '../../frames/portraitChip';
+import { moneyHtml } from '../../hud/moneyHtml';
 import type { CloseupOrder, HudServices } from '../../hud/services';
 import { within } from '../../kit/elements';
 import { setDialogA11y } from '../../kit/focus';
@@ -191,11 +193,20 @@ export class CharacterSheetWindow extends GoodsWindow {
     const slot = slotOf(row);
     const item = wornItem(world.equipment, slot);
     const ofHelm = this.helmTooltip(row);
-    if (ofHelm || !item) return ofHelm;
+    if (ofHelm) return ofHelm;
+    if (!item) return this.offerTooltip(slot);
     return (
       itemTooltip(world, item, world.player.equippedInstances[slot], false) +
       hintLines(translate('hudChrome.paperdoll.unequipHint'))
     );
+  }
+
+  /** Hardly a quest rewards with a helmet or a belt, and the house always has one. */
+  private offerTooltip(slot: EquipSlot): string {
+    const offers = houseStock.filter(({ itemId }) => itemDefs[itemId].kind === 'armor' && this.accepts(itemId, slot));
+    if (offers.length === 0) return '';
+    const price = Math.min(...offers.map((offer) => offer.price));
+    return `<div class="tt-two"><span>${textHtml('itemUi.equipment.onMarket')}</span><span>${moneyHtml(price)}</span></div>`;
   }
 
   private accepts(itemId: string, slot: EquipSlot): boolean {

@@ -5,6 +5,7 @@ import { resourceNodesById } from '../../../game/content/professions/nodes';
 import { stack } from '../../../game/sim/items/testGoods';
 import { workshop } from '../../../game/sim/professions/testWorkshop';
 import type { GameWorld } from '../../../game/sim/world/gameWorld';
+import { teleport } from '../../../game/sim/world/testWorld';
 import type { HudServices } from '../../hud/services';
 import { byId } from '../../kit/elements';
 import { element, testHud } from '../../kit/testPage';
@@ -47,6 +48,26 @@ it('steps from the quantity that was typed, and orders that many', () => {
   field.dispatchEvent(new Event('input', { bubbles: true }));
   for (const key of ['more', 'more', 'fewer', 'craft']) element(`[data-focus-key^="${key}:"]`).click();
   expect(world.player.craftCastBatchTotal).toBe(11);
+});
+
+it.each([
+  [
+    'what can be made at the forge',
+    'forge',
+    { copper_ore: 3, rough_hide: 1, smithing_flux: 1, spider_leg: 1 },
+    'armorcrafting',
+  ],
+  ['the craft of the loom', 'loom', { spider_leg: 1 }, 'tailoring'],
+  ['what can be made in the wild', null, { wolf_fang: 2, bone_fragments: 4, smithing_flux: 6 }, 'weaponcrafting'],
+])('opens on %s', (_, type, materials, craft) => {
+  const { world, me } = workshop(Object.entries(materials).map(([id, count]) => stack(id, count)));
+  me.knownRecipes.add('recipe_coppermail_gauntlets');
+  world.ctx.stationPlacements = [...craftingStations];
+  const station = craftingStations.find((each) => each.type === type);
+  teleport(world, world.player, station?.pos ?? { x: 0, z: 150 });
+  localStorage.clear();
+  new CraftingWindow(hudOver(world), byId('ui')).toggle();
+  expect(element('.crafting-tab.sel').dataset.tab).toBe(craft);
 });
 
 it('lets one read what a lesson gives that one can’t have yet, and sells none', () => {

@@ -1,3 +1,4 @@
+import '../../../game/language/en/craftWindows';
 // A player's standing among the crafts, as the crafting and the professions window show it.
 import { craftProfessions } from '../../../game/content/professions/crafts';
 import {

@@ -1,3 +1,4 @@
+import '../../../game/language/en/delveWindows';
 import { soundEffects } from '../../../game/audio/soundEffects';
 import { type DelveDef, type DelveTierId, delveOfKeeper } from '../../../game/content/instances/delves/delveDefs';
 import { itemDefs } from '../../../game/content/items/itemDefs';

@@ -1,3 +1,4 @@
+import '../../../game/language/en/delveWindows';
 import { soundEffects } from '../../../game/audio/soundEffects';
 import { CHEST_REACH } from '../../../game/content/instances/delves/rewards';
 import { distXZ } from '../../../game/content/shared/geometry';

@@ -3,7 +3,7 @@ import '../../../game/language/en/counterWindows';
 import { soundEffects } from '../../../game/audio/soundEffects';
 import { staysWithOwner } from '../../../game/content/economy/counters';
 import { ANY, MAX_NAMED, type MarketQuery } from '../../../game/content/economy/marketFacets';
-import { cloneItemInstance, type ItemInstance } from '../../../game/content/items/item';
+import { cloneItemInstance, type ItemDef, type ItemInstance } from '../../../game/content/items/item';
 import { itemDefs } from '../../../game/content/items/itemDefs';
 import { clamp } from '../../../game/content/shared/numbers';
 import { escapeHtml, formatMoney, formatNumber, textHtml } from '../../../game/language/format';
@@ -16,7 +16,7 @@ import { setDialogA11y } from '../../kit/focus';
 import { delegate, focusByKey, keyboardFocusIn, repaint, wireGridKeys } from '../../kit/repaint';
 import { focusSelectedTab, tabStripHtml, wireTabStrip } from '../../kit/tabs';
 import { stackTooltip } from '../../tooltips/item';
-import { itemDisplayName } from '../../tooltips/itemParts';
+import { itemDisplayName, slotName } from '../../tooltips/itemParts';
 import { coinsIn, wireCoinFields } from '../coinFields';
 import { CounterWindow } from '../counterWindow';
 import { titleBarHtml } from '../goodsWindow';
@@ -46,12 +46,14 @@ const ANSWER_MS = 2500;
 
 const firstQuery = (): MarketQuery => ({ search: '', ...noFilters, sort: 'name', page: 0, collapseLowest: false });
 
-/** The market compares the words that it is sent with the English names only. */
+/** The market compares the words that it is sent with the English names only. A slot finds all that is worn there. */
 function goodsNamed(search: string): readonly string[] | undefined {
   const sought = search.trim().toLowerCase();
-  if (!sought || getLanguage() === 'en') return undefined;
+  const isSlot = (item: ItemDef) => !!item.slot && slotName(item.slot).toLowerCase() === sought;
+  const isNamed = ({ id }: ItemDef) => getLanguage() !== 'en' && itemDisplayName(id).toLowerCase().includes(sought);
+  if (!sought) return undefined;
   return Object.values(itemDefs)
-    .filter((item) => !staysWithOwner(item) && itemDisplayName(item.id).toLowerCase().includes(sought))
+    .filter((item) => !staysWithOwner(item) && (isSlot(item) || isNamed(item)))
     .slice(0, MAX_NAMED)
     .map(({ id }) => id);
 }

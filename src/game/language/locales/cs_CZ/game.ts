@@ -555,6 +555,7 @@ export const cs_CZ: LocaleTable = {
   'devu.note': 'Každý tým hlídá kočku jménem Devu a loví tu druhou. Obě se každou minutu přesunou jinam v bludišti.',
   'itemUi.equipment.levelClass': '{className}, úroveň {level}',
   'itemUi.equipment.empty': 'Prázdné',
+  'itemUi.equipment.onMarket': 'Na Světovém trhu od',
   'hud.options.returnToGame': 'Zpět do hry',
   'character.portraitAlt': 'Portrét: {name}',
   'hudChrome.character.modelPreview': 'Tvá postava',
@@ -1839,7 +1840,7 @@ export const cs_CZ: LocaleTable = {
   'delveUi.npc.halven.greeting':
     'Schody ještě drží, {playerName}. Mrtví dole nespí, jak by měli. Vezmi někoho s sebou.',
   'delveUi.npc.halvenMarsh.greeting':
-    'Slyšíš to taky, {playerName}? Ona tam dole zpívá a voda naslouchá. Drž se ostrůvků.',
+    'Slyšíš to taky, {playerName}? Ona tam dole zpívá a voda naslouchá. Drž se ostrůvků. A vezmi někoho s sebou: samotná Edda často nestačí.',
   'delveUi.shop.price': '{marks}',
   'delveUi.shop.buy': 'Koupit',
   'delveUi.shop.buyAria': 'Koupit: {item}, známky sestupu: {marks}',
@@ -2564,6 +2565,7 @@ export const cs_CZ: LocaleTable = {
   'itemUi.tooltip.potionCooldown': 'Lektvary sdílejí obnovu {seconds} s.',
   'itemUi.tooltip.useElixir': 'Zvýší výdrž o {amount} na {minutes} min.',
   'itemUi.tooltip.useFishing': 'K chytání ryb.',
+  'itemUi.tooltip.harvested': 'Získává se zpracováním mršin.',
   'itemUi.tooltip.relatedQuest': 'Úkol: {quest}',
   'itemUi.tooltip.questProgress': '{label}: {current}/{required}',
   'itemUi.tooltip.questRules': 'Nelze prodat ani vyměnit.',
@@ -2955,6 +2957,7 @@ export const cs_CZ: LocaleTable = {
   'questUi.dialog.browseGoodsAria': 'Prohlédnout zboží: {name}',
   'questUi.dialog.rowAria': '{name}, {status}',
   'questUi.dialog.professionHint': 'Chceš-li se učit řemeslu, čeká tě {name}: {quest}.',
+  'questUi.dialog.elsewhere': 'Tady už není práce pro jednoho, ale jinde potřebují pomoc: {zone}. Čeká tam na tebe:',
   'questUi.offer.available': 'Nový úkol',
   'questUi.offer.repeat': 'Opakovatelný',
   'questUi.offer.ready': 'K odevzdání',

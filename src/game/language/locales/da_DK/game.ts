@@ -564,6 +564,7 @@ export const da_DK: LocaleTable = {
     'Hvert hold vogter en kat ved navn Devu og jager den anden. De to flyttes rundt i labyrinten hvert minut.',
   'itemUi.equipment.levelClass': '{className}, niveau {level}',
   'itemUi.equipment.empty': 'Tom',
+  'itemUi.equipment.onMarket': 'På Verdensmarkedet fra',
   'hud.options.returnToGame': 'Tilbage til spillet',
   'character.portraitAlt': 'Portræt af {name}',
   'hudChrome.character.modelPreview': 'Din figur',
@@ -1841,7 +1842,7 @@ export const da_DK: LocaleTable = {
   'delveUi.npc.halven.greeting':
     'Trappen holder stadig, {playerName}. De døde dernede sover ikke, som de burde. Tag nogen med dig.',
   'delveUi.npc.halvenMarsh.greeting':
-    'Hører du det også, {playerName}? Hun synger dernede, og vandet lytter. Hold dig til øerne.',
+    'Hører du det også, {playerName}? Hun synger dernede, og vandet lytter. Hold dig til øerne. Og tag en ven med: Edda alene er ofte ikke nok.',
   'delveUi.shop.price': '{marks}',
   'delveUi.shop.buy': 'Køb',
   'delveUi.shop.buyAria': 'Køb {item} for {marks} dybdemærker',
@@ -2569,6 +2570,7 @@ export const da_DK: LocaleTable = {
   'itemUi.tooltip.potionCooldown': 'Alle trylledrikke deler {seconds} s nedkøling.',
   'itemUi.tooltip.useElixir': 'Øger Udholdenhed med {amount} i {minutes} min.',
   'itemUi.tooltip.useFishing': 'Til at fange fisk.',
+  'itemUi.tooltip.harvested': 'Fås ved at partere kadavere.',
   'itemUi.tooltip.relatedQuest': 'Opgave: {quest}',
   'itemUi.tooltip.questProgress': '{label}: {current}/{required}',
   'itemUi.tooltip.questRules': 'Kan ikke sælges eller byttes.',
@@ -2957,6 +2959,8 @@ export const da_DK: LocaleTable = {
   'questUi.dialog.browseGoodsAria': 'Se varerne hos {name}',
   'questUi.dialog.rowAria': '{name}, {status}',
   'questUi.dialog.professionHint': 'Vil du lære et fag, så begynd hos {name}: {quest}.',
+  'questUi.dialog.elsewhere':
+    'Vi har ikke mere arbejde her til dig alene, men et andet sted mangler de hjælp: {zone}. Spørg efter:',
   'questUi.offer.available': 'Ny opgave',
   'questUi.offer.repeat': 'Kan gentages',
   'questUi.offer.ready': 'Klar til aflevering',

@@ -570,6 +570,7 @@ export const de_DE: LocaleTable = {
     'Jedes Team hütet eine Katze namens Devu und jagt die andere. Jede Minute ziehen die beiden im Irrgarten um.',
   'itemUi.equipment.levelClass': '{className}, Stufe {level}',
   'itemUi.equipment.empty': 'Leer',
+  'itemUi.equipment.onMarket': 'Auf dem Weltmarkt ab',
   'hud.options.returnToGame': 'Zurück zum Spiel',
   'character.portraitAlt': 'Porträt von {name}',
   'hudChrome.character.modelPreview': 'Dein Charakter',
@@ -1861,7 +1862,7 @@ export const de_DE: LocaleTable = {
   'delveUi.npc.halven.greeting':
     'Die Treppe hält noch, {playerName}. Die Toten unten schlafen nicht, wie sie sollten. Nimm jemanden mit.',
   'delveUi.npc.halvenMarsh.greeting':
-    'Du hörst es auch, {playerName}? Sie singt dort unten, und das Wasser lauscht. Bleib auf den Inseln.',
+    'Du hörst es auch, {playerName}? Sie singt dort unten, und das Wasser lauscht. Bleib auf den Inseln. Und bring jemanden mit: Edda allein genügt oft nicht.',
   'delveUi.shop.price': '{marks}',
   'delveUi.shop.buy': 'Kaufen',
   'delveUi.shop.buyAria': '{item} für {marks} Gewölbemarken kaufen',
@@ -2616,6 +2617,7 @@ export const de_DE: LocaleTable = {
   'itemUi.tooltip.potionCooldown': 'Alle Tränke teilen sich eine Abklingzeit von {seconds} s.',
   'itemUi.tooltip.useElixir': 'Erhöht die Ausdauer {minutes} Min. lang um {amount}.',
   'itemUi.tooltip.useFishing': 'Zum Fischfang.',
+  'itemUi.tooltip.harvested': 'Stammt aus dem Ausweiden von Kadavern.',
   'itemUi.tooltip.relatedQuest': 'Quest: {quest}',
   'itemUi.tooltip.questProgress': '{label}: {current}/{required}',
   'itemUi.tooltip.questRules': 'Kann weder verkauft noch gehandelt werden.',
@@ -3005,6 +3007,8 @@ export const de_DE: LocaleTable = {
   'questUi.dialog.browseGoodsAria': '{name}: Waren ansehen',
   'questUi.dialog.rowAria': '{name}, {status}',
   'questUi.dialog.professionHint': 'Du willst ein Handwerk lernen? Den Anfang macht {name}: {quest}.',
+  'questUi.dialog.elsewhere':
+    'Für dich allein haben wir hier keine Arbeit mehr, aber anderswo wird Hilfe gebraucht: {zone}. Frag dort nach:',
   'questUi.offer.available': 'Neue Quest',
   'questUi.offer.repeat': 'Wiederholbar',
   'questUi.offer.ready': 'Bereit zur Abgabe',

@@ -571,6 +571,7 @@ export const es: LocaleTable = {
     'Cada equipo protege a un gato llamado Devu y caza al del otro. Cada minuto, los dos cambian de lugar en el laberinto.',
   'itemUi.equipment.levelClass': '{className} de nivel {level}',
   'itemUi.equipment.empty': 'Vacío',
+  'itemUi.equipment.onMarket': 'En el Mercado Mundial, desde',
   'hud.options.returnToGame': 'Volver al juego',
   'character.portraitAlt': 'Retrato de {name}',
   'hudChrome.character.modelPreview': 'Tu personaje',
@@ -1864,7 +1865,7 @@ export const es: LocaleTable = {
   'delveUi.npc.halven.greeting':
     'La escalera aún aguanta, {playerName}. Los muertos de abajo no duermen como deberían. Lleva a alguien contigo.',
   'delveUi.npc.halvenMarsh.greeting':
-    '¿Tú también la oyes, {playerName}? Canta allá abajo, y el agua escucha. No te salgas de los islotes.',
+    '¿Tú también la oyes, {playerName}? Canta allá abajo, y el agua escucha. No te salgas de los islotes. Y trae a alguien contigo: con Edda sola a menudo no basta.',
   'delveUi.shop.price': '{marks}',
   'delveUi.shop.buy': 'Comprar',
   'delveUi.shop.buyAria': 'Comprar {item} por {marks} marcas de expedición',
@@ -2606,6 +2607,7 @@ export const es: LocaleTable = {
   'itemUi.tooltip.potionCooldown': 'Todas las pociones comparten {seconds} s de reutilización.',
   'itemUi.tooltip.useElixir': 'Aumenta el aguante en {amount} durante {minutes} min.',
   'itemUi.tooltip.useFishing': 'Para pescar.',
+  'itemUi.tooltip.harvested': 'Se obtiene despiezando cadáveres.',
   'itemUi.tooltip.relatedQuest': 'Misión: {quest}',
   'itemUi.tooltip.questProgress': '{label}: {current}/{required}',
   'itemUi.tooltip.questRules': 'No se puede vender ni intercambiar.',
@@ -2999,6 +3001,8 @@ export const es: LocaleTable = {
   'questUi.dialog.browseGoodsAria': 'Ver la mercancía de {name}',
   'questUi.dialog.rowAria': '{name}, {status}',
   'questUi.dialog.professionHint': 'Si quieres aprender un oficio, empieza con {name}: {quest}.',
+  'questUi.dialog.elsewhere':
+    'Aquí ya no queda trabajo para una sola persona, pero en otro lugar hace falta ayuda: {zone}. Pregunta por:',
   'questUi.offer.available': 'Nueva misión',
   'questUi.offer.repeat': 'Repetible',
   'questUi.offer.ready': 'Lista para entregar',

@@ -576,6 +576,7 @@ export const fr_FR: LocaleTable = {
     'Chaque équipe garde un chat nommé Devu, et traque celui de l’autre. Tous deux changent de place dans le labyrinthe chaque minute.',
   'itemUi.equipment.levelClass': '{className} de niveau {level}',
   'itemUi.equipment.empty': 'Vide',
+  'itemUi.equipment.onMarket': 'Au Marché du monde, dès',
   'hud.options.returnToGame': 'Retour au jeu',
   'character.portraitAlt': 'Portrait : {name}',
   'hudChrome.character.modelPreview': 'Votre personnage',
@@ -1877,7 +1878,7 @@ export const fr_FR: LocaleTable = {
   'delveUi.npc.halven.greeting':
     'L’escalier tient encore, {playerName}. En bas, les morts ne dorment pas comme ils devraient. Emmenez quelqu’un.',
   'delveUi.npc.halvenMarsh.greeting':
-    'Vous l’entendez aussi, {playerName} ? Elle chante là-dessous, et l’eau écoute. Restez sur les îlots.',
+    'Vous l’entendez aussi, {playerName} ? Elle chante là-dessous, et l’eau écoute. Restez sur les îlots. Et venez à deux : souvent, Edda seule ne suffit pas.',
   'delveUi.shop.price': '{marks}',
   'delveUi.shop.buy': 'Acheter',
   'delveUi.shop.buyAria': 'Acheter {item} pour {marks} marques de souterrain',
@@ -2629,6 +2630,7 @@ export const fr_FR: LocaleTable = {
   'itemUi.tooltip.potionCooldown': 'Toutes les potions partagent une recharge de {seconds} s.',
   'itemUi.tooltip.useElixir': 'Augmente l’Endurance de {amount} pendant {minutes} min.',
   'itemUi.tooltip.useFishing': 'Pour pêcher.',
+  'itemUi.tooltip.harvested': 'S’obtient en dépeçant les cadavres.',
   'itemUi.tooltip.relatedQuest': 'Quête : {quest}',
   'itemUi.tooltip.questProgress': '{label} : {current}/{required}',
   'itemUi.tooltip.questRules': 'Ne peut être ni vendu ni échangé.',
@@ -3023,6 +3025,8 @@ export const fr_FR: LocaleTable = {
   'questUi.dialog.rowAria': '{name}, {status}',
   'questUi.dialog.professionHint':
     'Pour apprendre un métier, voyez d’abord cette personne : {name}. Sa quête : {quest}.',
+  'questUi.dialog.elsewhere':
+    'Il n’y a plus rien à faire en solo ici, mais on cherche de l’aide ailleurs : {zone}. On vous y attend :',
   'questUi.offer.available': 'Nouvelle quête',
   'questUi.offer.repeat': 'Répétable',
   'questUi.offer.ready': 'Prête à rendre',

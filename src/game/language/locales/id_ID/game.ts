@@ -559,6 +559,7 @@ export const id_ID: LocaleTable = {
     'Tiap tim menjaga seekor kucing bernama Devu, dan memburu kucing lawan. Keduanya dipindahkan di dalam labirin setiap menit.',
   'itemUi.equipment.levelClass': '{className} level {level}',
   'itemUi.equipment.empty': 'Kosong',
+  'itemUi.equipment.onMarket': 'Di Pasar Dunia, mulai',
   'hud.options.returnToGame': 'Kembali Bermain',
   'character.portraitAlt': 'Potret {name}',
   'hudChrome.character.modelPreview': 'Karaktermu',
@@ -1839,7 +1840,7 @@ export const id_ID: LocaleTable = {
   'delveUi.npc.halven.greeting':
     'Tangganya masih kokoh, {playerName}. Tapi orang-orang mati di bawah tidak tidur sebagaimana mestinya. Ajaklah seseorang.',
   'delveUi.npc.halvenMarsh.greeting':
-    'Kamu mendengarnya juga, {playerName}? Dia bernyanyi di bawah sana, dan airnya menyimak. Jangan tinggalkan pulau-pulaunya.',
+    'Kamu mendengarnya juga, {playerName}? Dia bernyanyi di bawah sana, dan airnya menyimak. Jangan tinggalkan pulau-pulaunya. Dan ajaklah teman: Edda sendirian sering tidak cukup.',
   'delveUi.shop.price': '{marks}',
   'delveUi.shop.buy': 'Beli',
   'delveUi.shop.buyAria': 'Beli {item} seharga {marks} Tanda Ekspedisi',
@@ -2559,6 +2560,7 @@ export const id_ID: LocaleTable = {
   'itemUi.tooltip.potionCooldown': 'Semua ramuan berbagi jeda {seconds} dtk.',
   'itemUi.tooltip.useElixir': 'Menaikkan Stamina {amount} selama {minutes} mnt.',
   'itemUi.tooltip.useFishing': 'Untuk menangkap ikan.',
+  'itemUi.tooltip.harvested': 'Dipanen dari bangkai.',
   'itemUi.tooltip.relatedQuest': 'Misi: {quest}',
   'itemUi.tooltip.questProgress': '{label}: {current}/{required}',
   'itemUi.tooltip.questRules': 'Tak bisa dijual atau ditukar.',
@@ -2943,6 +2945,8 @@ export const id_ID: LocaleTable = {
   'questUi.dialog.browseGoodsAria': 'Lihat dagangan {name}',
   'questUi.dialog.rowAria': '{name}, {status}',
   'questUi.dialog.professionHint': 'Jika ingin belajar keahlian, mulailah dari {name}: {quest}.',
+  'questUi.dialog.elsewhere':
+    'Di sini sudah tidak ada pekerjaan untuk satu orang, tetapi di tempat lain orang butuh bantuan: {zone}. Temui:',
   'questUi.offer.available': 'Misi baru',
   'questUi.offer.repeat': 'Bisa diulang',
   'questUi.offer.ready': 'Siap diserahkan',

@@ -570,6 +570,7 @@ export const it_IT: LocaleTable = {
     'Ogni squadra protegge un gatto di nome Devu e dà la caccia all’altro. Ogni minuto i due vengono spostati nel labirinto.',
   'itemUi.equipment.levelClass': '{className} di livello {level}',
   'itemUi.equipment.empty': 'Vuoto',
+  'itemUi.equipment.onMarket': 'Al Mercato mondiale, da',
   'hud.options.returnToGame': 'Torna al gioco',
   'character.portraitAlt': 'Ritratto di {name}',
   'hudChrome.character.modelPreview': 'Il tuo personaggio',
@@ -1863,7 +1864,7 @@ export const it_IT: LocaleTable = {
   'delveUi.npc.halven.greeting':
     'La scala regge ancora, {playerName}. I morti là sotto non dormono come dovrebbero. Porta qualcuno con te.',
   'delveUi.npc.halvenMarsh.greeting':
-    'La senti anche tu, {playerName}? Canta, laggiù, e l’acqua ascolta. Resta sulle isole.',
+    'La senti anche tu, {playerName}? Canta, laggiù, e l’acqua ascolta. Resta sulle isole. E porta qualcuno con te: Edda da sola spesso non basta.',
   'delveUi.shop.price': '{marks}',
   'delveUi.shop.buy': 'Compra',
   'delveUi.shop.buyAria': 'Compra {item} per {marks} marchi dei sotterranei',
@@ -2605,6 +2606,7 @@ export const it_IT: LocaleTable = {
   'itemUi.tooltip.potionCooldown': 'Tutte le pozioni condividono un recupero di {seconds} s.',
   'itemUi.tooltip.useElixir': 'Aumenta la Tempra di {amount} per {minutes} min.',
   'itemUi.tooltip.useFishing': 'Per pescare.',
+  'itemUi.tooltip.harvested': 'Si ricava dai cadaveri.',
   'itemUi.tooltip.relatedQuest': 'Missione: {quest}',
   'itemUi.tooltip.questProgress': '{label}: {current}/{required}',
   'itemUi.tooltip.questRules': 'Non si può vendere né scambiare.',
@@ -3000,6 +3002,7 @@ export const it_IT: LocaleTable = {
   'questUi.dialog.browseGoodsAria': 'Guarda le merci: {name}',
   'questUi.dialog.rowAria': '{name}, {status}',
   'questUi.dialog.professionHint': 'Se vuoi imparare un mestiere, comincia da qui: {name}, «{quest}».',
+  'questUi.dialog.elsewhere': 'Qui non c’è più lavoro per una persona sola, ma altrove serve aiuto: {zone}. Chiedi di:',
   'questUi.offer.available': 'Nuova missione',
   'questUi.offer.repeat': 'Ripetibile',
   'questUi.offer.ready': 'Pronta da consegnare',

@@ -546,6 +546,7 @@ export const ja_JP: LocaleTable = {
   'devu.note': '各チームは「デヴー」という猫を守り、相手の猫を追います。2匹は1分ごとに迷路の中を移されます。',
   'itemUi.equipment.levelClass': 'レベル{level} {className}',
   'itemUi.equipment.empty': 'なし',
+  'itemUi.equipment.onMarket': '世界市場での最安値',
   'hud.options.returnToGame': 'ゲームに戻る',
   'character.portraitAlt': '{name}の肖像',
   'hudChrome.character.modelPreview': 'あなたのキャラクター',
@@ -1817,7 +1818,7 @@ export const ja_JP: LocaleTable = {
   'delveUi.npc.halven.greeting':
     '階段はまだ持ちこたえています、{playerName}。下の死者はおとなしく眠っていません。誰かを連れていきなさい。',
   'delveUi.npc.halvenMarsh.greeting':
-    'あなたにも聞こえますか、{playerName}？ 彼女が下で歌い、水が耳を澄ましています。島伝いに進みなさい。',
+    'あなたにも聞こえますか、{playerName}？ 彼女が下で歌い、水が耳を澄ましています。島伝いに進みなさい。それと、仲間を連れてきなさい。エッダひとりでは足りないことがよくあります。',
   'delveUi.shop.price': '{marks}',
   'delveUi.shop.buy': '購入',
   'delveUi.shop.buyAria': '{item}を遺構の証{marks}で購入',
@@ -2524,6 +2525,7 @@ export const ja_JP: LocaleTable = {
   'itemUi.tooltip.potionCooldown': 'ポーションは{seconds}秒のクールダウンを共有します。',
   'itemUi.tooltip.useElixir': '{minutes}分間、耐久が{amount}上昇。',
   'itemUi.tooltip.useFishing': '魚釣りに使います。',
+  'itemUi.tooltip.harvested': '死体から剥ぎ取れます。',
   'itemUi.tooltip.relatedQuest': 'クエスト：{quest}',
   'itemUi.tooltip.questProgress': '{label}：{current}/{required}',
   'itemUi.tooltip.questRules': '売却・取引不可。',
@@ -2908,6 +2910,8 @@ export const ja_JP: LocaleTable = {
   'questUi.dialog.browseGoodsAria': '{name}の品物を見る',
   'questUi.dialog.rowAria': '{name}、{status}',
   'questUi.dialog.professionHint': '手に職をつけたいなら、まず{name}へ：{quest}。',
+  'questUi.dialog.elsewhere':
+    'ここにはもう一人でできる仕事がありませんが、{zone}では人手が足りないそうです。訪ねる相手：',
   'questUi.offer.available': '新しいクエスト',
   'questUi.offer.repeat': '繰り返し可能',
   'questUi.offer.ready': '報告可能',

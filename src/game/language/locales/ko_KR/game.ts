@@ -545,6 +545,7 @@ export const ko_KR: LocaleTable = {
     '각 팀은 데부라는 고양이를 지키며 상대의 데부를 노립니다. 두 데부는 1분마다 미로 안에서 자리를 옮깁니다.',
   'itemUi.equipment.levelClass': '{level}레벨 {className}',
   'itemUi.equipment.empty': '없음',
+  'itemUi.equipment.onMarket': '세계 시장 최저가',
   'hud.options.returnToGame': '게임으로 돌아가기',
   'character.portraitAlt': '{name}의 초상화',
   'hudChrome.character.modelPreview': '내 캐릭터',
@@ -1811,7 +1812,7 @@ export const ko_KR: LocaleTable = {
   'delveUi.npc.halven.greeting':
     '계단은 아직 버티고 있소, {playerName}. 아래의 망자들은 제대로 잠들지 못하오. 누구든 데려가시오.',
   'delveUi.npc.halvenMarsh.greeting':
-    '그대에게도 들리오, {playerName}? 그 여인이 저 아래서 노래하고, 물이 귀를 기울인다오. 섬만 딛고 가시오.',
+    '그대에게도 들리오, {playerName}? 그 여인이 저 아래서 노래하고, 물이 귀를 기울인다오. 섬만 딛고 가시오. 벗도 데려오시오. 에다 혼자로는 모자랄 때가 많소.',
   'delveUi.shop.price': '{marks}',
   'delveUi.shop.buy': '구매',
   'delveUi.shop.buyAria': '{item} 구매, 탐굴의 징표 {marks}개',
@@ -2518,6 +2519,7 @@ export const ko_KR: LocaleTable = {
   'itemUi.tooltip.potionCooldown': '모든 물약은 대기시간 {seconds}초를 공유합니다.',
   'itemUi.tooltip.useElixir': '{minutes}분 동안 체력 {amount} 증가.',
   'itemUi.tooltip.useFishing': '낚시에 씁니다.',
+  'itemUi.tooltip.harvested': '시체에서 채취합니다.',
   'itemUi.tooltip.relatedQuest': '퀘스트: {quest}',
   'itemUi.tooltip.questProgress': '{label}: {current}/{required}',
   'itemUi.tooltip.questRules': '판매하거나 거래할 수 없습니다.',
@@ -2901,6 +2903,7 @@ export const ko_KR: LocaleTable = {
   'questUi.dialog.browseGoodsAria': '{name}의 물건 보기',
   'questUi.dialog.rowAria': '{name}, {status}',
   'questUi.dialog.professionHint': '기술을 배우려면 먼저 {name}에게 가세요: {quest}.',
+  'questUi.dialog.elsewhere': '여기에는 혼자 할 일이 더 없지만, {zone}에서 도움이 필요하다고 합니다. 찾아갈 사람:',
   'questUi.offer.available': '새 퀘스트',
   'questUi.offer.repeat': '반복 가능',
   'questUi.offer.ready': '보고 가능',

@@ -562,6 +562,7 @@ export const nl_NL: LocaleTable = {
     'Elk team bewaakt een kat die Devu heet en jaagt op de andere. Elke minuut verhuizen de twee door het doolhof.',
   'itemUi.equipment.levelClass': '{className}, niveau {level}',
   'itemUi.equipment.empty': 'Leeg',
+  'itemUi.equipment.onMarket': 'Op de Wereldmarkt vanaf',
   'hud.options.returnToGame': 'Terug naar het spel',
   'character.portraitAlt': 'Portret van {name}',
   'hudChrome.character.modelPreview': 'Je personage',
@@ -1848,7 +1849,7 @@ export const nl_NL: LocaleTable = {
   'delveUi.npc.halven.greeting':
     'De trap houdt nog, {playerName}. De doden beneden slapen niet zoals het hoort. Neem iemand mee.',
   'delveUi.npc.halvenMarsh.greeting':
-    'Hoor jij het ook, {playerName}? Ze zingt daar beneden, en het water luistert. Blijf op de eilandjes.',
+    'Hoor jij het ook, {playerName}? Ze zingt daar beneden, en het water luistert. Blijf op de eilandjes. En neem iemand mee: Edda alleen is vaak niet genoeg.',
   'delveUi.shop.price': '{marks}',
   'delveUi.shop.buy': 'Kopen',
   'delveUi.shop.buyAria': 'Koop {item} voor {marks} Afdalingsmerken',
@@ -2577,6 +2578,7 @@ export const nl_NL: LocaleTable = {
   'itemUi.tooltip.potionCooldown': 'Alle toverdranken delen {seconds} s afkoeltijd.',
   'itemUi.tooltip.useElixir': 'Verhoogt Uithouding {minutes} min lang met {amount}.',
   'itemUi.tooltip.useFishing': 'Om mee te vissen.',
+  'itemUi.tooltip.harvested': 'Te oogsten van kadavers.',
   'itemUi.tooltip.relatedQuest': 'Quest: {quest}',
   'itemUi.tooltip.questProgress': '{label}: {current}/{required}',
   'itemUi.tooltip.questRules': 'Niet te verkopen of te ruilen.',
@@ -2965,6 +2967,8 @@ export const nl_NL: LocaleTable = {
   'questUi.dialog.browseGoodsAria': 'Bekijk de waren van {name}',
   'questUi.dialog.rowAria': '{name}, {status}',
   'questUi.dialog.professionHint': 'Wil je een vak leren, begin dan bij {name}: {quest}.',
+  'questUi.dialog.elsewhere':
+    'Voor jou alleen hebben we hier geen werk meer, maar elders is hulp nodig: {zone}. Vraag naar:',
   'questUi.offer.available': 'Nieuwe quest',
   'questUi.offer.repeat': 'Herhaalbaar',
   'questUi.offer.ready': 'Klaar om in te leveren',

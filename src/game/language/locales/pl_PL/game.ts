@@ -556,6 +556,7 @@ export const pl_PL: LocaleTable = {
     'Każda drużyna strzeże kota o imieniu Devu i poluje na drugiego. Co minutę oba zmieniają miejsce w labiryncie.',
   'itemUi.equipment.levelClass': '{className}, poziom {level}',
   'itemUi.equipment.empty': 'Puste',
+  'itemUi.equipment.onMarket': 'Na Targu Światowym od',
   'hud.options.returnToGame': 'Wróć do gry',
   'character.portraitAlt': 'Portret: {name}',
   'hudChrome.character.modelPreview': 'Twoja postać',
@@ -1848,7 +1849,7 @@ export const pl_PL: LocaleTable = {
   'delveUi.npc.halven.greeting':
     'Schody jeszcze się trzymają, {playerName}. Umarli na dole nie śpią tak, jak powinni. Weź kogoś ze sobą.',
   'delveUi.npc.halvenMarsh.greeting':
-    'Też to słyszysz, {playerName}? Ona tam śpiewa, a woda słucha. Trzymaj się wysepek.',
+    'Też to słyszysz, {playerName}? Ona tam śpiewa, a woda słucha. Trzymaj się wysepek. I weź kogoś ze sobą: sama Edda często nie wystarcza.',
   'delveUi.shop.price': '{marks}',
   'delveUi.shop.buy': 'Kup',
   'delveUi.shop.buyAria': 'Kup: {item}, cena w znakach wyprawy: {marks}',
@@ -2579,6 +2580,7 @@ export const pl_PL: LocaleTable = {
   'itemUi.tooltip.potionCooldown': 'Mikstury mają wspólne odnowienie {seconds} s.',
   'itemUi.tooltip.useElixir': 'Zwiększa wytrzymałość o {amount} na {minutes} min.',
   'itemUi.tooltip.useFishing': 'Do łowienia ryb.',
+  'itemUi.tooltip.harvested': 'Pochodzi z oprawiania zwłok.',
   'itemUi.tooltip.relatedQuest': 'Zadanie: {quest}',
   'itemUi.tooltip.questProgress': '{label}: {current}/{required}',
   'itemUi.tooltip.questRules': 'Nie można sprzedać ani wymienić.',
@@ -2972,6 +2974,8 @@ export const pl_PL: LocaleTable = {
   'questUi.dialog.browseGoodsAria': 'Zobacz towary: {name}',
   'questUi.dialog.rowAria': '{name}, {status}',
   'questUi.dialog.professionHint': 'Chcesz poznać fach? Na początek {name}: {quest}.',
+  'questUi.dialog.elsewhere':
+    'Nie ma tu już pracy dla jednej osoby, ale gdzie indziej potrzebują pomocy: {zone}. Czeka tam na ciebie:',
   'questUi.offer.available': 'Nowe zadanie',
   'questUi.offer.repeat': 'Powtarzalne',
   'questUi.offer.ready': 'Gotowe do oddania',

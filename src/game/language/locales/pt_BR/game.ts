@@ -565,6 +565,7 @@ export const pt_BR: LocaleTable = {
     'Cada time protege uma gata chamada Devu e caça a do outro. As duas mudam de lugar no labirinto a cada minuto.',
   'itemUi.equipment.levelClass': '{className} de nível {level}',
   'itemUi.equipment.empty': 'Vazio',
+  'itemUi.equipment.onMarket': 'No Mercado Mundial, a partir de',
   'hud.options.returnToGame': 'Voltar ao jogo',
   'character.portraitAlt': 'Retrato de {name}',
   'hudChrome.character.modelPreview': 'Seu personagem',
@@ -1854,7 +1855,7 @@ export const pt_BR: LocaleTable = {
   'delveUi.npc.halven.greeting':
     'A escada ainda aguenta, {playerName}. Os mortos lá embaixo não dormem como deviam. Leve alguém com você.',
   'delveUi.npc.halvenMarsh.greeting':
-    'Você também ouve, {playerName}? Ela canta lá embaixo, e a água escuta. Fique nas ilhas.',
+    'Você também ouve, {playerName}? Ela canta lá embaixo, e a água escuta. Fique nas ilhas. E traga alguém com você: Edda sozinha muitas vezes não basta.',
   'delveUi.shop.price': '{marks}',
   'delveUi.shop.buy': 'Comprar',
   'delveUi.shop.buyAria': 'Comprar {item} por {marks} Marcas de Incursão',
@@ -2597,6 +2598,7 @@ export const pt_BR: LocaleTable = {
   'itemUi.tooltip.potionCooldown': 'Todas as poções dividem uma recarga de {seconds} s.',
   'itemUi.tooltip.useElixir': 'Aumenta o Vigor em {amount} por {minutes} min.',
   'itemUi.tooltip.useFishing': 'Para pescar.',
+  'itemUi.tooltip.harvested': 'Extrai-se de cadáveres.',
   'itemUi.tooltip.relatedQuest': 'Missão: {quest}',
   'itemUi.tooltip.questProgress': '{label}: {current}/{required}',
   'itemUi.tooltip.questRules': 'Não pode ser vendido nem trocado.',
@@ -2992,6 +2994,8 @@ export const pt_BR: LocaleTable = {
   'questUi.dialog.browseGoodsAria': 'Ver as mercadorias de {name}',
   'questUi.dialog.rowAria': '{name}, {status}',
   'questUi.dialog.professionHint': 'Se quer aprender um ofício, comece com {name}: {quest}.',
+  'questUi.dialog.elsewhere':
+    'Aqui não há mais trabalho para uma pessoa só, mas em outro lugar precisam de ajuda: {zone}. Procure por:',
   'questUi.offer.available': 'Nova missão',
   'questUi.offer.repeat': 'Repetível',
   'questUi.offer.ready': 'Pronta para entregar',

@@ -559,6 +559,7 @@ export const ru_RU: LocaleTable = {
     'Каждая команда охраняет кошку по имени Дэву и охотится на чужую. Раз в минуту обеих переносит по лабиринту.',
   'itemUi.equipment.levelClass': '{className}, уровень {level}',
   'itemUi.equipment.empty': 'Пусто',
+  'itemUi.equipment.onMarket': 'На Мировом рынке от',
   'hud.options.returnToGame': 'Вернуться в игру',
   'character.portraitAlt': 'Портрет: {name}',
   'hudChrome.character.modelPreview': 'Ваш персонаж',
@@ -1846,7 +1847,7 @@ export const ru_RU: LocaleTable = {
   'delveUi.npc.halven.greeting':
     'Лестница ещё держится, {playerName}. Мёртвые внизу спят не так, как должны. Возьмите кого-нибудь с собой.',
   'delveUi.npc.halvenMarsh.greeting':
-    'Вы тоже слышите, {playerName}? Она поёт там, внизу, и вода слушает. Держитесь островков.',
+    'Вы тоже слышите, {playerName}? Она поёт там, внизу, и вода слушает. Держитесь островков. И возьмите с собой друга: одной Эдды часто мало.',
   'delveUi.shop.price': '{marks}',
   'delveUi.shop.buy': 'Купить',
   'delveUi.shop.buyAria': 'Купить: {item}, знаков вылазки: {marks}',
@@ -2585,6 +2586,7 @@ export const ru_RU: LocaleTable = {
   'itemUi.tooltip.potionCooldown': 'Общее восстановление всех зелий: {seconds} с.',
   'itemUi.tooltip.useElixir': 'Повышает выносливость на {amount} на {minutes} мин.',
   'itemUi.tooltip.useFishing': 'Для ловли рыбы.',
+  'itemUi.tooltip.harvested': 'Добывается при разделке туш.',
   'itemUi.tooltip.relatedQuest': 'Задание: {quest}',
   'itemUi.tooltip.questProgress': '{label}: {current}/{required}',
   'itemUi.tooltip.questRules': 'Нельзя продать или передать.',
@@ -2979,6 +2981,8 @@ export const ru_RU: LocaleTable = {
   'questUi.dialog.browseGoodsAria': 'Посмотреть товары: {name}',
   'questUi.dialog.rowAria': '{name}, {status}',
   'questUi.dialog.professionHint': 'Хотите освоить ремесло? Вас ждёт {name}: {quest}.',
+  'questUi.dialog.elsewhere':
+    'Здесь больше нет работы для одного, но помощь нужна в другом месте: {zone}. Там вас ждёт:',
   'questUi.offer.available': 'Новое задание',
   'questUi.offer.repeat': 'Повторяемое',
   'questUi.offer.ready': 'Можно сдать',

@@ -561,6 +561,7 @@ export const sv_SE: LocaleTable = {
     'Varje lag vaktar en katt som heter Devu och jagar den andra. Båda flyttas runt i labyrinten varje minut.',
   'itemUi.equipment.levelClass': '{className}, nivå {level}',
   'itemUi.equipment.empty': 'Tom',
+  'itemUi.equipment.onMarket': 'På Världsmarknaden från',
   'hud.options.returnToGame': 'Tillbaka till spelet',
   'character.portraitAlt': 'Porträtt av {name}',
   'hudChrome.character.modelPreview': 'Din karaktär',
@@ -1841,7 +1842,7 @@ export const sv_SE: LocaleTable = {
   'delveUi.npc.halven.greeting':
     'Trappan håller än, {playerName}. De döda där nere sover inte som de ska. Ta någon med dig.',
   'delveUi.npc.halvenMarsh.greeting':
-    'Du hör det också, {playerName}? Hon sjunger där nere, och vattnet lyssnar. Håll dig till öarna.',
+    'Du hör det också, {playerName}? Hon sjunger där nere, och vattnet lyssnar. Håll dig till öarna. Och ta med dig en vän: Edda ensam räcker ofta inte.',
   'delveUi.shop.price': '{marks}',
   'delveUi.shop.buy': 'Köp',
   'delveUi.shop.buyAria': 'Köp {item} för {marks} Djupmärken',
@@ -2571,6 +2572,7 @@ export const sv_SE: LocaleTable = {
   'itemUi.tooltip.potionCooldown': 'Alla brygder delar {seconds} s nedkylning.',
   'itemUi.tooltip.useElixir': 'Ökar Uthållighet med {amount} i {minutes} min.',
   'itemUi.tooltip.useFishing': 'För att fånga fisk.',
+  'itemUi.tooltip.harvested': 'Fås genom att stycka kadaver.',
   'itemUi.tooltip.relatedQuest': 'Uppdrag: {quest}',
   'itemUi.tooltip.questProgress': '{label}: {current}/{required}',
   'itemUi.tooltip.questRules': 'Kan inte säljas eller bytas.',
@@ -2960,6 +2962,8 @@ export const sv_SE: LocaleTable = {
   'questUi.dialog.browseGoodsAria': 'Se varorna hos {name}',
   'questUi.dialog.rowAria': '{name}, {status}',
   'questUi.dialog.professionHint': 'Vill du lära dig ett yrke, börja hos {name}: {quest}.',
+  'questUi.dialog.elsewhere':
+    'Vi har inget mer arbete här åt dig ensam, men på annat håll behövs det hjälp: {zone}. Fråga efter:',
   'questUi.offer.available': 'Nytt uppdrag',
   'questUi.offer.repeat': 'Upprepbart',
   'questUi.offer.ready': 'Redo att lämnas in',

@@ -550,6 +550,7 @@ export const tr_TR: LocaleTable = {
   'devu.note': 'Her takım Devu adlı bir kediyi korur, ötekininkini avlar. İkisi her dakika labirentte yer değiştirir.',
   'itemUi.equipment.levelClass': 'Seviye {level} {className}',
   'itemUi.equipment.empty': 'Boş',
+  'itemUi.equipment.onMarket': 'Dünya Pazarı’nda en ucuzu',
   'hud.options.returnToGame': 'Oyuna Dön',
   'character.portraitAlt': '{name} portresi',
   'hudChrome.character.modelPreview': 'Karakterin',
@@ -1822,7 +1823,7 @@ export const tr_TR: LocaleTable = {
   'delveUi.npc.halven.greeting':
     'Merdiven hâlâ sağlam, {playerName}. Aşağıdaki ölüler uyumaları gerektiği gibi uyumuyor. Yanına birini al.',
   'delveUi.npc.halvenMarsh.greeting':
-    'Sen de mi duyuyorsun, {playerName}? Aşağıda o şarkı söylüyor, su dinliyor. Adacıklardan ayrılma.',
+    'Sen de mi duyuyorsun, {playerName}? Aşağıda o şarkı söylüyor, su dinliyor. Adacıklardan ayrılma. Yanında bir dost getir: Edda tek başına çoğu zaman yetmez.',
   'delveUi.shop.price': '{marks}',
   'delveUi.shop.buy': 'Satın Al',
   'delveUi.shop.buyAria': 'Satın al: {item}, {marks} Dehliz Nişanı',
@@ -2532,6 +2533,7 @@ export const tr_TR: LocaleTable = {
   'itemUi.tooltip.potionCooldown': 'Tüm iksirler {seconds} sn beklemeyi paylaşır.',
   'itemUi.tooltip.useElixir': 'Dayanıklılığı {minutes} dk boyunca {amount} artırır.',
   'itemUi.tooltip.useFishing': 'Balık tutmak için.',
+  'itemUi.tooltip.harvested': 'Leş parçalanarak elde edilir.',
   'itemUi.tooltip.relatedQuest': 'Görev: {quest}',
   'itemUi.tooltip.questProgress': '{label}: {current}/{required}',
   'itemUi.tooltip.questRules': 'Satılamaz, takas edilemez.',
@@ -2919,6 +2921,8 @@ export const tr_TR: LocaleTable = {
   'questUi.dialog.browseGoodsAria': 'Mallara bak: {name}',
   'questUi.dialog.rowAria': '{name}, {status}',
   'questUi.dialog.professionHint': 'Bir zanaat öğrenmek istersen {name} ile başla: {quest}.',
+  'questUi.dialog.elsewhere':
+    'Burada tek kişilik iş kalmadı, ama başka bir yerde yardım gerekiyor: {zone}. Orada seni bekleyen:',
   'questUi.offer.available': 'Yeni görev',
   'questUi.offer.repeat': 'Tekrarlanabilir',
   'questUi.offer.ready': 'Teslime hazır',

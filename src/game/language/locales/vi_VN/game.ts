@@ -556,6 +556,7 @@ export const vi_VN: LocaleTable = {
     'Mỗi đội canh giữ một con mèo tên Devu và săn con của đội kia. Cứ mỗi phút, cả hai được chuyển chỗ trong mê cung.',
   'itemUi.equipment.levelClass': '{className} cấp {level}',
   'itemUi.equipment.empty': 'Trống',
+  'itemUi.equipment.onMarket': 'Ở Chợ Thế Giới, giá từ',
   'hud.options.returnToGame': 'Trở lại trò chơi',
   'character.portraitAlt': 'Chân dung {name}',
   'hudChrome.character.modelPreview': 'Nhân vật của bạn',
@@ -1823,7 +1824,7 @@ export const vi_VN: LocaleTable = {
   'delveUi.npc.halven.greeting':
     'Cầu thang vẫn còn trụ được, {playerName}. Người chết dưới kia ngủ chẳng yên. Hãy dẫn ai đó theo.',
   'delveUi.npc.halvenMarsh.greeting':
-    'Bạn cũng nghe thấy chứ, {playerName}? Cô ta hát dưới đó, và nước lắng nghe. Hãy bám lấy những gò đất.',
+    'Bạn cũng nghe thấy chứ, {playerName}? Cô ta hát dưới đó, và nước lắng nghe. Hãy bám lấy những gò đất. Và hãy rủ thêm một người bạn: một mình Edda thường không đủ sức.',
   'delveUi.shop.price': '{marks}',
   'delveUi.shop.buy': 'Mua',
   'delveUi.shop.buyAria': 'Mua {item} với {marks} Dấu Địa Huyệt',
@@ -2554,6 +2555,7 @@ export const vi_VN: LocaleTable = {
   'itemUi.tooltip.potionCooldown': 'Mọi loại thuốc dùng chung {seconds} giây hồi.',
   'itemUi.tooltip.useElixir': 'Tăng {amount} Thể lực trong {minutes} phút.',
   'itemUi.tooltip.useFishing': 'Dùng để câu cá.',
+  'itemUi.tooltip.harvested': 'Thu hoạch từ xác sinh vật.',
   'itemUi.tooltip.relatedQuest': 'Nhiệm vụ: {quest}',
   'itemUi.tooltip.questProgress': '{label}: {current}/{required}',
   'itemUi.tooltip.questRules': 'Không thể bán hay giao dịch.',
@@ -2939,6 +2941,8 @@ export const vi_VN: LocaleTable = {
   'questUi.dialog.browseGoodsAria': 'Xem hàng của {name}',
   'questUi.dialog.rowAria': '{name}, {status}',
   'questUi.dialog.professionHint': 'Muốn học nghề, hãy bắt đầu với {name}: {quest}.',
+  'questUi.dialog.elsewhere':
+    'Ở đây không còn việc cho một người, nhưng nơi khác đang cần người giúp: {zone}. Hãy tìm gặp:',
   'questUi.offer.available': 'Nhiệm vụ mới',
   'questUi.offer.repeat': 'Có thể lặp lại',
   'questUi.offer.ready': 'Có thể trả',

@@ -1,6 +1,7 @@
 // Every figure in a recipe's row comes from the function that the world will ask when it is crafted.
 import type { InventoryEntry } from '../../../../game/content/items/item';
 import { itemDefs } from '../../../../game/content/items/itemDefs';
+import { craftStationTypes } from '../../../../game/content/professions/crafts';
 import { type Crafter, countReagent, planReagent, reagentNeeds } from '../../../../game/content/professions/reagents';
 import type { ComboRequirement, RecipeDef, RecipeReagent } from '../../../../game/content/professions/recipe';
 import {
@@ -45,6 +46,7 @@ export interface RecipeRow {
 export interface Workbench extends Crafter {
   inventory: readonly InventoryEntry[];
   identity: CraftingIdentity;
+  /** In reach, the nearest first. */
   stations: ReadonlySet<CraftingStationType>;
 }
 
@@ -86,4 +88,15 @@ export function craftingWindowModel(recipes: readonly RecipeDef[], bench: Workbe
       batchLimit: craftable ? maxCraftBatch(recipe, inventory, bench) : 0,
     };
   });
+}
+
+/** Which craft a player most likely means who hasn't chosen one. */
+export function craftAtHand(recipes: readonly RecipeDef[], bench: Workbench): string | undefined {
+  const [nearestStation] = bench.stations;
+  const likelihood = ({ recipe: { professionId }, craftable }: RecipeRow) =>
+    4 * Number(nearestStation !== undefined && craftStationTypes[professionId] === nearestStation) +
+    2 * Number(craftable) +
+    Number(professionId === bench.identity.activeArchetype);
+  const [likeliest] = craftingWindowModel(recipes, bench).sort((a, b) => likelihood(b) - likelihood(a));
+  return likeliest?.recipe.professionId;
 }

@@ -4,6 +4,7 @@ import type { RecipeDef } from '../../../../game/content/professions/recipe';
 import { recipeById } from '../../../../game/content/professions/recipeIndex';
 import { knowsRecipe, MAX_BATCH, stationTypesInRange } from '../../../../game/content/professions/workshop';
 import { CAST_CRAFTING } from '../../../../game/content/shared/constants';
+import { distXZ } from '../../../../game/content/shared/geometry';
 import { clamp } from '../../../../game/content/shared/numbers';
 import { castLabelFor } from '../../../../game/language/castLabel';
 import { contentText } from '../../../../game/language/contentText';
@@ -22,16 +23,16 @@ import { craftName, pictureHtml, skillIconUrl } from '../../../tooltips/craftWor
 import { itemDisplayName, tooltipLine } from '../../../tooltips/itemParts';
 import { CraftsWindow } from '../craftsWindow';
 import { professionIdentityState } from '../identityState';
-import { craftingWindowModel } from './craftingModel';
+import { craftAtHand, craftingWindowModel, type Workbench } from './craftingModel';
 import { professionIdentityCard } from './identityCard';
 import { type CraftOrder, recipeRowHtml } from './recipeRowHtml';
 import './crafting.css';
 
-const FIRST_TAB = 'cooking';
-
 /** The recipes that the player knows, a tab for each craft. Between two crafts of a batch only the strip is painted. */
 export class CraftingWindow extends CraftsWindow {
   private selectedCraft = read('qel_crafting_tab');
+  /** What it shows until a tab is chosen; it stays while the window is open. */
+  private openedOn: string | undefined;
   private readonly orders = new Map<string, CraftOrder>();
   private readonly announcer = new AriaAnnouncer((text) => byId('crafting-live').replaceChildren(text));
   private strip: { painter: CastBarPainter; label: HTMLElement; text: string } | null = null;
@@ -62,6 +63,11 @@ export class CraftingWindow extends CraftsWindow {
     if (craftId) focusSelectedTab(this.root, 'crafting-tab', 'sel');
   }
 
+  protected override present(): void {
+    this.openedOn = craftAtHand(this.knownRecipes(), this.bench());
+    super.present();
+  }
+
   everyFrame(now: number): void {
     if (!this.isOpen) return;
     const { player } = this.hud.world();
@@ -88,13 +94,12 @@ export class CraftingWindow extends CraftsWindow {
   }
 
   protected paint(): void {
-    const { player, inventory, craftSkills, craftingIdentity: identity } = this.hud.world();
+    const { player, craftingIdentity: identity } = this.hud.world();
     const known = this.knownRecipes();
     const tabs = craftProfessions.map(({ id }) => id).filter((id) => known.some((row) => row.professionId === id));
-    const tab = [this.selectedCraft, identity.activeArchetype].find((id) => id && tabs.includes(id)) ?? FIRST_TAB;
+    const tab = [this.selectedCraft, this.openedOn].find((id) => id && tabs.includes(id)) ?? tabs[0];
     const recipes = known.filter(({ professionId }) => professionId === tab).sort((a, b) => a.skillReq - b.skillReq);
-    const bench = { name: player.name, inventory, craftSkills, identity, stations: this.stationsInRange() };
-    const rows = craftingWindowModel(recipes, bench).map((row) =>
+    const rows = craftingWindowModel(recipes, this.bench()).map((row) =>
       recipeRowHtml(row, this.orderOf(row.recipe.id), row.recipe.id === player.craftCastRecipeId),
     );
     const tabStrip = tabStripHtml({
@@ -161,9 +166,15 @@ export class CraftingWindow extends CraftsWindow {
     return recipeList.filter((recipe) => knowsRecipe(recipe, learnt));
   }
 
+  private bench(): Workbench {
+    const { player, inventory, craftSkills, craftingIdentity: identity } = this.hud.world();
+    return { name: player.name, inventory, craftSkills, identity, stations: this.stationsInRange() };
+  }
+
   private stationsInRange() {
     const { stationPlacements, player, activeMobileStationCraft } = this.hud.world();
-    return stationTypesInRange(stationPlacements, player.pos, activeMobileStationCraft);
+    const nearestFirst = stationPlacements.toSorted((a, b) => distXZ(a.pos, player.pos) - distXZ(b.pos, player.pos));
+    return stationTypesInRange(nearestFirst, player.pos, activeMobileStationCraft);
   }
 
   private remember(craftId: string): void {

@@ -1,3 +1,4 @@
+import '../../../../game/language/en/craftWindows';
 import { pairIdOf, SKILL_PER_TIER } from '../../../../game/content/professions/standing';
 import { craftFee } from '../../../../game/content/professions/workshop';
 import { escapeHtml, formatList, formatMoney, textHtml } from '../../../../game/language/format';

@@ -1,3 +1,4 @@
+import '../../../../game/language/en/craftWindows';
 import { SKILL_PER_TIER } from '../../../../game/content/professions/standing';
 import { textHtml } from '../../../../game/language/format';
 import { translate } from '../../../../game/language/translate';
