@@ -28,6 +28,10 @@ export interface ProfilePicture {
   /** Tells veins of different metals apart. */
   nodeTintOf(nodeId: string): number;
   beginAttack(director: AbilityVfxDirector, event: WorldEventOf<'kal7AttackStart'>): void;
+  /** Of a blow that is seen to land. Answers how far the struck body gives way, or undefined for one of any world's. */
+  landBlow(director: AbilityVfxDirector, event: WorldEventOf<'damage'>): number | undefined;
+  /** Somebody is seen to fall. */
+  fell(director: AbilityVfxDirector, event: WorldEventOf<'death'>): void;
 }
 
 let current: ProfilePicture | null = null;

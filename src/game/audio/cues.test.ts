@@ -1,7 +1,9 @@
 import { expect, test } from 'vitest';
 import { abilityList } from '../content/abilities/abilityDefs';
+import { kal7SkillAbilityCatalog } from '../content/kal7/skills/skillAbilities';
+import { kal7SkillAbilities } from '../content/kal7/skills/visuals';
 import { clips } from './clips';
-import { abilityFxSoundCue, controlCue, hitCue, tickCue } from './cues';
+import { abilityFxSoundCue, controlCue, hitCue, tickCue, useCue } from './cues';
 import { SoundEffects } from './soundEffects';
 
 const between = { sourceId: 1, targetId: 2 };
@@ -13,6 +15,16 @@ test('every clip that an ability can ask for exists', () => {
     hitCue(ability),
     tickCue(ability),
   ]);
+  expect(keys.filter((key) => key && !clips.has(key))).toEqual([]);
+});
+
+test('every skill of KAL7 is heard as it begins, and asks for clips that exist', () => {
+  for (const [id, row] of Object.entries(kal7SkillAbilities)) {
+    const skill = `kal7_skill_${id}`;
+    const key = abilityFxSoundCue({ ...between, ...row, skill } as never)?.key ?? '';
+    expect(clips.has(key), `${skill} begins with ${key}`).toBe(true);
+  }
+  const keys = kal7SkillAbilityCatalog.flatMap(({ id }) => [useCue(id), hitCue(id)]);
   expect(keys.filter((key) => key && !clips.has(key))).toEqual([]);
 });
 

@@ -10,7 +10,10 @@ export interface SoundCue {
   anchorId: Id;
 }
 
-type FxEvent = Pick<WorldEventOf<'spellfx'>, 'fx' | 'school' | 'wand' | 'sourceId' | 'targetId' | 'ability' | 'impact'>;
+type FxEvent = Pick<
+  WorldEventOf<'spellfx'>,
+  'fx' | 'school' | 'wand' | 'sourceId' | 'targetId' | 'ability' | 'impact' | 'skill'
+>;
 type ClipTable = Readonly<Record<string, string>>;
 
 /** Most clips are named after their ability; `borrowed` lists abilities that use another's. */
@@ -22,33 +25,51 @@ function clipTable(namesakes: string, borrowed: Record<string, string>): ClipTab
   ]);
 }
 
+/** The same for KAL7's, without the word that begins all their ids. */
+const kal7Clips = (borrowed: Record<string, string>): ClipTable =>
+  Object.fromEntries(Object.entries(clipTable('', borrowed)).map(([id, key]) => [`kal7_${id}`, key]));
+
 const MAGIC_SCHOOLS = new Set(['arcane', 'fire', 'frost', 'holy', 'nature', 'shadow']);
 const WAND_SCHOOLS = new Set(['arcane', 'holy', 'shadow']);
 
 /** Heard as the ability is used. */
-const USE_CLIPS = clipTable(
-  `ambush backstab battle_shout blink cheap_shot cloak_of_shadows defiant_bellow demoralizing_shout emboldening_roar
+const USE_CLIPS: ClipTable = {
+  ...clipTable(
+    `ambush backstab battle_shout blink cheap_shot cloak_of_shadows defiant_bellow demoralizing_shout emboldening_roar
   eviscerate garrote ice_block intimidating_shout rallying_cry sap shadowstep sinister_strike stealth vanish`,
-  {
-    blink: 'solar_step',
-    flamestrike: 'dragons_breath',
-    frost_nova: 'cone_of_cold glacial_front',
-    defiant_bellow: 'taunt growl challenging_roar',
-    demoralizing_shout: 'demoralizing_roar piercing_howl razor_howl',
-    impact_leather: 'kick pummel rebuke bash skull_bash',
-    impact_metal: 'sunder_armor expose_armor',
-    impact_arcane: 'counterspell',
-    impact_holy: 'hushbrand',
-    impact_shadow: 'spell_lock unholy_command',
-    cheap_shot: 'kidney_shot',
-    melee_swing_heavy: 'charge feral_charge bear_charge heroic_leap intervene',
-    proj_arcane: 'conjure_food conjure_water',
-    // KAL7's blessings are no auras, which would be heard as such.
-    buff_apply: 'kal7_skill_1502 kal7_skill_2204 kal7_skill_2503 kal7_skill_3404 kal7_skill_4111',
-    shadowstep: 'veilstep',
-    stealth: 'prowl greater_invisibility',
-  },
-);
+    {
+      blink: 'solar_step',
+      flamestrike: 'dragons_breath',
+      frost_nova: 'cone_of_cold glacial_front',
+      defiant_bellow: 'taunt growl challenging_roar',
+      demoralizing_shout: 'demoralizing_roar piercing_howl razor_howl',
+      impact_leather: 'kick pummel rebuke bash skull_bash',
+      impact_metal: 'sunder_armor expose_armor',
+      impact_arcane: 'counterspell',
+      impact_holy: 'hushbrand',
+      impact_shadow: 'spell_lock unholy_command',
+      cheap_shot: 'kidney_shot',
+      melee_swing_heavy: 'charge feral_charge bear_charge heroic_leap intervene',
+      proj_arcane: 'conjure_food conjure_water',
+      shadowstep: 'veilstep',
+      stealth: 'prowl greater_invisibility',
+    },
+  ),
+  ...kal7Clips({
+    melee_swing_heavy: 'skill_1102 skill_1104 skill_1301 skill_1304 skill_1103 skill_1401 skill_1501 skill_1601',
+    melee_swing_blade: `skill_3101 skill_3103 skill_3203 skill_5101 skill_5102 skill_5103 skill_5104 skill_5201 skill_5202
+    skill_5205 skill_5301 skill_5303 skill_5401`,
+    defiant_bellow: 'skill_1302',
+    rallying_cry: 'skill_1101',
+    // Their blessings and their healing are no auras or heals that would be heard as such.
+    buff_apply: 'skill_1502 skill_2204 skill_2503 skill_3404 skill_3501 skill_4111 skill_5403',
+    heal_impact: 'skill_3503 skill_3504',
+    flamestrike: 'ultimate_1 ultimate_2',
+    hammer_of_justice: 'ultimate_3',
+    melee_bow: 'ultimate_4',
+    frozen_orb: 'ultimate_5',
+  }),
+};
 const NOVA_CLIPS = clipTable('blizzard flamestrike frost_nova frozen_orb intimidating_shout meteor', {
   fear_shout: 'psychic_scream howl_of_terror',
   frost_nova: 'rings_of_frost',
@@ -62,10 +83,26 @@ const TICK_CLIPS = clipTable('blizzard', {
   melee_bow: 'volley',
 });
 /** In place of the school's impact. */
-const HIT_CLIPS = clipTable('glacial_spike pyroblast scorch', {
-  arcane_blast: 'arcane_surge',
-  pyroblast: 'chaos_bolt',
-});
+const HIT_CLIPS: ClipTable = {
+  ...clipTable('glacial_spike pyroblast scorch', {
+    arcane_blast: 'arcane_surge',
+    pyroblast: 'chaos_bolt',
+  }),
+  ...kal7Clips({
+    sinister_strike: 'skill_1102 skill_3203 skill_5101 skill_5102',
+    eviscerate: 'skill_1104 skill_4106',
+    cheap_shot: 'skill_1304 skill_1103 skill_5104',
+    backstab: 'skill_1301 skill_3103 skill_5201 skill_5301',
+    ambush: 'skill_4110 skill_5205 ultimate_4',
+    rift_boulder_impact: 'skill_1401 skill_1601 skill_5303',
+    impact_fire: 'skill_2101 skill_2103 skill_2201 skill_3505 skill_4103 skill_4109',
+    impact_frost: 'skill_2111 skill_2202 skill_2203 skill_4105',
+    impact_shadow: 'skill_2501 skill_2502 skill_5304',
+    impact_nature: 'skill_2301 skill_2303 skill_4104 skill_5103 skill_5202 ultimate_5',
+    impact_holy: 'skill_3101 skill_4107 ultimate_3',
+    pyroblast: 'ultimate_1 ultimate_2',
+  }),
+};
 /** Heard as the hold closes on its victim. */
 const CONTROL_CLIPS = clipTable('blind entangling_roots fear hammer_of_justice', {
   ui_sheep: 'polymorph',
@@ -77,7 +114,7 @@ const lookUp =
   (table: ClipTable) =>
   (abilityId = ''): string | null =>
     own(table, abilityId) ?? null;
-const useCue = lookUp(USE_CLIPS);
+export const useCue = lookUp(USE_CLIPS);
 export const tickCue = lookUp(TICK_CLIPS);
 export const hitCue = lookUp(HIT_CLIPS);
 export const controlCue = lookUp(CONTROL_CLIPS);
@@ -118,7 +155,8 @@ const CUES_BY_FX: Record<string, (event: FxEvent) => SoundCue | null> = {
 };
 
 export function abilityFxSoundCue(event: FxEvent): SoundCue | null {
-  return own(CUES_BY_FX, event.fx)?.(event) ?? null;
+  // KAL7's skills borrow the look of other abilities, and a thrust of the spear would twang like a bow.
+  return atSource(useCue(event.skill), event) ?? own(CUES_BY_FX, event.fx)?.(event) ?? null;
 }
 
 /** Whatever wounds, heals or blesses is heard through the event that it causes. */

@@ -61,3 +61,14 @@ test('nobody is reported dead before a blow of an earlier tick has reached him',
   expect(take(damage(HERO, WOLF, 'Rend'), death(WOLF))).toEqual([['damage']]);
   expect(after(Infinity)).toEqual([['damage'], ['death']]);
 });
+
+test('what the slain had begun lands as he falls, and not from his corpse', () => {
+  const { take, after } = staged();
+  take(damage(WOLF, HERO));
+  expect(take(damage(HERO, WOLF, 'Rend'), death(WOLF))).toEqual([['damage', 'death']]);
+  expect(after(0.01)).toEqual([['damage']]);
+  take(damage(BOAR, HERO));
+  after(0.1);
+  take(damage(HERO, BOAR), death(BOAR));
+  expect(after(0.21)).toEqual([['damage']]);
+});

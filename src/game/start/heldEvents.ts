@@ -42,6 +42,7 @@ export class HeldEvents {
       } else if (event.type === 'death') {
         seconds = this.secondsUntilStruck(event.entityId);
         kill = Math.max(kill, seconds);
+        this.hastenBlowsOf(event.entityId, seconds);
       } else if (event.type === 'aura') seconds = this.secondsUntilStruck(event.targetId, groups.values());
       else if (event.type === 'comboPoint') seconds = ownBlow;
       else if (event.pid !== undefined && !NEVER_HELD.has(event.type)) seconds = kill;
@@ -69,6 +70,13 @@ export class HeldEvents {
       waiting[index].seconds -= dt;
       if (waiting[index].seconds <= 0) stage.deliver(waiting.splice(index--, 1)[0].batch);
     }
+  }
+
+  /** Nobody is seen to be struck by the dead: what they had begun lands as they fall. */
+  private hastenBlowsOf(id: Id, seconds: number): void {
+    for (const group of this.waiting)
+      if (group.batch.some((event) => event.type === 'damage' && event.sourceId === id))
+        group.seconds = Math.min(group.seconds, seconds);
   }
 
   private secondsUntilStruck(id: Id, among: Iterable<Waiting> = this.waiting): number {

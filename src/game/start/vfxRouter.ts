@@ -38,7 +38,9 @@ const vfxRouter: Table<void> = {
     const { position, rotation } = victim.group;
     const source = renderer.views.get(event.sourceId)?.group.position;
     const from = source ? angleToward(position, source) - rotation.y - victim.visual.root.rotation.y : 0;
-    const jolt = JOLT[crit ? 'crit' : kind === 'block' ? 'block' : school === 'physical' ? 'hit' : 'spell'];
+    const jolt =
+      profilePicture()?.landBlow(renderer.effects.spells.director, event) ??
+      JOLT[crit ? 'crit' : kind === 'block' ? 'block' : school === 'physical' ? 'hit' : 'spell'];
     victim.visual.playHit(from, jolt / Math.max(1, victim.liveScale) ** 2);
     if (event.targetId === world.playerId) renderer.addShake(crit ? SHAKE.crit : SHAKE.hit);
   },
@@ -65,7 +67,11 @@ const vfxRouter: Table<void> = {
   },
   fishingBite: (_, { effects }, world) => effects.waterLife.bite(world.playerId),
   worldObjectBurning: (event, { effects }) => effects.spells.fx.blazes.ignite(event),
-  death: ({ entityId }, { effects }) => effects.spells.director.onDeath(entityId),
+  death(event, { effects }) {
+    const { director } = effects.spells;
+    director.onDeath(event.entityId);
+    profilePicture()?.fell(director, event);
+  },
   levelup: (_, { effects }, world) => effects.spells.director.levelUpPillar(world.playerId),
   delveRitePulse: ({ entityId }) => lightShrine(entityId),
   delveRiteFeedback: ({ shrineId, correct }) => correct && lightShrine(shrineId),

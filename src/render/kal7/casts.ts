@@ -15,6 +15,8 @@ import { lookupSpellVisualSpec } from '../vfx/visuals/visualDefs';
 const FOLLOW_THROUGH = 0.2; // seconds
 /** A blow drawn out further would look tired. */
 const SLOWEST_BLOW = 0.6;
+/** The arm is there a tick before its impact, or it couldn't stop in what it strikes. */
+const HEADSTART = 0.06;
 /** A bolt leaves the hand this long after the gesture has begun. */
 const THROWN_AFTER = 0.15;
 const SPEED = { least: 9, most: 80 }; // yards a second
@@ -26,7 +28,7 @@ function gesture(
   delay: number,
   spin = false,
 ): void {
-  deps.triggerAttack(sourceId, spellId, spin, Math.min(SLOWEST_BLOW, delay) / BLOW_SHARE);
+  deps.triggerAttack(sourceId, spellId, spin, (Math.min(SLOWEST_BLOW, delay) - HEADSTART) / BLOW_SHARE);
 }
 
 /** Lands on its target `delay` seconds from now. */

@@ -12,6 +12,7 @@ import { addAbilityIconRecipes } from '../../icons/resolveIconRecipe';
 import { kal7SkillIconRecipes } from '../../icons/tables/kal7SkillIconRecipes';
 import { addVisualDefinitions, visualDefinitions } from '../characters/definitionTable';
 import { type ProfilePicture, setProfilePicture } from '../profilePicture';
+import { fellKal7, landKal7Blow } from './blows';
 import { beginKal7Attack, beginKal7Cast } from './casts';
 import { kal7CreatureBodies, kal7CreatureKey } from './creatures';
 import { kal7HeroBodies } from './heroes';
@@ -44,6 +45,8 @@ export const kal7Picture: ProfilePicture = {
   nodeTintOf: kal7NodeTint,
   beginCast: beginKal7Cast,
   beginAttack: beginKal7Attack,
+  landBlow: landKal7Blow,
+  fell: fellKal7,
 };
 
 export function installKal7Picture(): void {

@@ -24,6 +24,8 @@ const WIDEST_AIM = 1.4;
 const AIM_RATE = 12;
 /** How fast a lunge is taken back when its clip is cut short. */
 const RECOVERY_RATE = 14;
+/** Of a body that is thrown back: how long it flies, and how high for each yard. */
+const FLIGHT = { seconds: 0.4, rise: 0.4 };
 
 const UP = new Vector3(0, 1, 0);
 const foeAt = new Vector3();
@@ -48,6 +50,14 @@ export class Footwork {
   private aim = 0;
   private yards = 0;
   private stoop = 0;
+  /** Where the slain lies from the place of his fall, and for how long he has been on the way there. */
+  private readonly thrown = new Vector3();
+  private thrownFor = Infinity;
+
+  throwBack(x: number, rise: number, z: number): void {
+    this.thrown.set(x, rise, z);
+    this.thrownFor = 0;
+  }
 
   /** `target` is whom the body faces between its blows. */
   step(view: EntityView, target: EntityView | undefined, dt: number): void {
@@ -59,7 +69,9 @@ export class Footwork {
     const foe = victim ?? (motion.moving || motion.dead ? undefined : target);
     let lift = this.hover;
     this.hover = 0;
-    if (!foe && this.aim === 0 && this.yards === 0 && this.stoop === 0 && offset.y === lift) return;
+    if (!motion.dead) this.thrownFor = Infinity;
+    const isThrown = this.thrownFor < Infinity;
+    if (!foe && this.aim === 0 && this.yards === 0 && this.stoop === 0 && offset.y === lift && !isThrown) return;
 
     const near =
       foe !== undefined && distXZ(group.position, foe.group.position) <= FACING_RANGE * Math.max(1, liveScale);
@@ -90,6 +102,13 @@ export class Footwork {
 
     const heading = group.rotation.y + this.aim;
     offset.set(Math.sin(heading) * this.yards, lift, Math.cos(heading) * this.yards);
+    if (isThrown) {
+      const { thrown } = this;
+      this.thrownFor += dt;
+      const way = Math.min(1, this.thrownFor / FLIGHT.seconds);
+      offset.addScaledVector(thrown, 1 - (1 - way) ** 2);
+      offset.y += FLIGHT.rise * Math.hypot(thrown.x, thrown.z) * Math.sin(Math.PI * way);
+    }
     visual.root.position.copy(offset).applyAxisAngle(UP, -group.rotation.y).divideScalar(liveScale);
     if (visual.root.rotation.y !== this.aim) visual.root.rotation.y = this.aim;
   }

@@ -65,6 +65,7 @@ function scene(playerClass: PlayerClass = 'mage', groundAt = (_x: number, _z: nu
     aimBlow,
     toContact: ignore,
     animHold: ignore,
+    throwBack: ignore,
     screenFlash: ignore,
   });
   const held = new HeldVisuals(fx, director);

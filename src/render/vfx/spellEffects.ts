@@ -79,7 +79,7 @@ function hostOf(stage: Stage): VfxHost {
   return host;
 }
 
-function depsOf(stage: Stage): AbilityVfxDeps {
+function depsOf(stage: Stage, { groundAt }: VfxHost): AbilityVfxDeps {
   return {
     get localPlayerId() {
       return stage.sim.playerId;
@@ -109,6 +109,17 @@ function depsOf(stage: Stage): AbilityVfxDeps {
       point.z += (from.z - point.z) * share;
     },
     animHold: (id, seconds) => stage.views.get(id)?.visual?.hitStop(seconds),
+    throwBack(id, sourceId, yards) {
+      const view = stage.views.get(id);
+      const from = stage.views.get(sourceId)?.group.position;
+      if (!view || !from) return;
+      const { x, y, z } = view.group.position;
+      const share = yards / (distXZ(from, view.group.position) || 1);
+      const [dx, dz] = [(x - from.x) * share, (z - from.z) * share];
+      const rise = groundAt(x + dx, z + dz, undefined, y) - y;
+      // Neither into a wall of rock nor over an edge.
+      if (Math.abs(rise) < yards) view.footwork.throwBack(dx, rise, dz);
+    },
     screenFlash: (strength) => stage.screenFlash(strength),
   };
 }
@@ -134,7 +145,7 @@ export class SpellEffects implements PictureSystem {
     footing: Pick<FootingMap, 'at'>,
   ) {
     this.fx = new AbilityFxLayer(hostOf(stage));
-    this.director = new AbilityVfxDirector(this.fx, depsOf(stage));
+    this.director = new AbilityVfxDirector(this.fx, depsOf(stage, this.fx.host));
     this.showLoader = new ShowLoader(stage, this.director);
     this.showLoader.onClassSeen = (playerClass) => {
       this.spiritless.add(playerClass);

@@ -430,8 +430,8 @@ export class HudController implements HudServices {
   showProgress(text: string): void {
     this.errorLine.showProgress(text);
   }
-  showBanner(text: string, subtext?: readonly string[]): void {
-    this.banners.show(text, { subtext });
+  showBanner(text: string, subtext?: readonly string[], decorativeIconUrl?: string): void {
+    this.banners.show(text, { subtext, decorativeIconUrl });
   }
   log(text: string, color = 'var(--chat-system)', options?: { plain?: boolean }): void {
     this.chat.log.appendLog(text, color, options?.plain);

@@ -1,6 +1,7 @@
 // @vitest-environment happy-dom
 // The whole HUD over a KAL7 world: what its player sees, opens and presses.
 import { beforeAll, expect, it, vi } from 'vitest';
+import { soundEffects } from '../../game/audio/soundEffects';
 import { kal7StageFamily } from '../../game/content/kal7/arc/arcQuest';
 import { kal7ArcQuest } from '../../game/content/kal7/arc/arcQuests';
 import { profileWorldContent } from '../../game/content/kal7/arc/campaignWorld';
@@ -144,6 +145,21 @@ it('calls to the bags while better gear lies there unseen, and marks it', async 
   hud.toggleWindow('bags');
 });
 
+it('makes a moment of better gear: as it is found, and as it is worn', async () => {
+  const { record } = world;
+  const ring = kal7RankItems(1, 1).find(({ equipSlot }) => equipSlot === 3) ?? expect.unreachable();
+  const { itemId, name } = ring;
+  record.kal7EquipmentInstances = { ...record.kal7EquipmentInstances, [itemId]: { itemId, enhancement: 0 } };
+  await vi.waitFor(() => {
+    frames(1);
+    expect(textsOf('#banner .banner-title')).toEqual([localizeSimLabel(name)]);
+  });
+  expect(find('#banner .banner-subtext').textContent).toMatch(/\+\d/);
+  world.equipItem(`${itemId}`);
+  frames(2);
+  expect(find('#error-line').textContent).toMatch(/^Combat Power: [\d,]+ \(\+[\d,]+\)$/);
+});
+
 it('names the key of his ultimate once the gauge is full', () => {
   const keyAt = (gauge: number) => {
     world.player.kal7UltGauge = gauge;
@@ -153,6 +169,21 @@ it('names the key of his ultimate once the gauge is full', () => {
   const inSlot = find('#actionbar [data-action="kal7_ultimate_1"] .keybind').textContent;
   expect([keyAt(99), keyAt(100), keyAt(0)]).toEqual(['', inSlot, '']);
   expect(inSlot).toBeTruthy();
+});
+
+it('calls once when his ultimate can be used, which is when it has cooled down too', () => {
+  const { player } = world;
+  const heard = vi.spyOn(soundEffects, 'playFeedback');
+  const callsAt = (gauge: number, isCooling: boolean) => {
+    player.kal7UltGauge = gauge;
+    if (isCooling) player.cooldowns.set('kal7_ult', 9);
+    else player.cooldowns.delete('kal7_ult');
+    frames(1);
+    return heard.mock.calls.length;
+  };
+  expect([callsAt(40, false), callsAt(100, true), callsAt(100, false), callsAt(100, false)]).toEqual([0, 0, 1, 1]);
+  heard.mockRestore();
+  callsAt(0, false);
 });
 
 it('shows another player in the gear of this game', async () => {

@@ -19,6 +19,7 @@ import { Kal7ToolStrip, toggleAutoBattle, toggleAutoCollect } from './bars/toolS
 import { UltimateGauge } from './bars/ultimateGauge';
 import { forgetEarlierKal7Pieces, unseenBetterKal7Pieces } from './character/ownedGear';
 import { GatherNews } from './gatherNews';
+import { GrowthNews } from './growthNews';
 import './quests/questGuide';
 import { QuestNews } from './quests/questNews';
 import { Kal7QuestTracker } from './quests/questTracker';
@@ -90,6 +91,7 @@ export const kal7Hud: ProfileHud = {
       new RunningSkills(hud),
       new QuestNews(hud),
       new GatherNews(hud),
+      new GrowthNews(hud),
     ];
   },
 };

@@ -48,6 +48,7 @@ export function emptyTheatre(world: GameWorld, groundAt = (_x: number, _z: numbe
     aimBlow: () => 0,
     toContact: ignore,
     animHold: ignore,
+    throwBack: ignore,
     screenFlash: ignore,
   });
   const scene = {

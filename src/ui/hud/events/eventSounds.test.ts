@@ -1,4 +1,5 @@
 import { expect, test } from 'vitest';
+import '../../../game/content/kal7/skills/pageAbilities';
 import { addMob, testWorld } from '../../../game/sim/world/testWorld';
 import type { WorldEventOf } from '../../../game/sim/world/worldEvent';
 import { EventSounds } from './eventSounds';
@@ -43,6 +44,15 @@ test('an avoided blow is swing and dodge; one that lands wakes the wolf, once', 
   expect(strike({ school: 'fire', amount: 1, crit: true })).toEqual(['impact_fire', 'combat_crit']);
   // A wound bleeds on without another swing.
   expect(strike({ overTime: true })).not.toContain('melee_swing_blade');
+});
+
+test("KAL7's sword is heard as a skill begins, and as it lands only what it strikes", () => {
+  const { heard, sounds, strike, wolf, world } = listen();
+  const both = { sourceId: world.playerId, targetId: wolf.id };
+  sounds.playEventSfx({ type: 'spellfx', ...both, school: 'physical', fx: 'selfCast', skill: 'kal7_skill_1102' });
+  expect(heard).toEqual(['melee_swing_heavy']);
+  const landed = strike({ ability: 'Corte do Vazio', attackAnimationStarted: true });
+  expect(landed).toEqual(['mob_beast_wolf_aggro', 'sinister_strike', 'mob_beast_wolf_hurt']);
 });
 
 test('a blessing that an area renews is heard once', () => {

@@ -1,5 +1,5 @@
 import type { AudioEngine, PlayOptions } from '../../../game/audio/audioEngine';
-import { abilityFxSoundCue, controlCue, novaCue, tickCue } from '../../../game/audio/cues';
+import { abilityFxSoundCue, controlCue, hitCue, novaCue, tickCue, useCue } from '../../../game/audio/cues';
 import { abilityIdByName } from '../../../game/content/abilities/abilityDefs';
 import type { Id } from '../../../game/content/shared/constants';
 import { distXZ, type Pos } from '../../../game/content/shared/geometry';
@@ -43,6 +43,13 @@ export class EventSounds {
     castStop: ({ entityId }) => this.stopCastLoop(entityId, LOOP_FADE),
     spellfx: (event) => this.playSpell(event),
     spellfxAt: (event) => this.playGroundSpell(event),
+    kal7AttackStart: ({ sourceId, action }) => {
+      const classId = action === 'ultimate' && this.world().entities.get(sourceId)?.kal7VisualClassId;
+      if (!classId) return;
+      const id = `kal7_ultimate_${classId}`;
+      this.playOn(sourceId, useCue(id));
+      this.expectHit(id);
+    },
     heal: (event) =>
       this.playOn(event.targetId, event.source ? consumeHealCue(event) : 'heal_impact', { cooldown: 0.1 }),
     heal2: ({ targetId, hot = false, abilityId }) => {
@@ -198,6 +205,13 @@ export class EventSounds {
     }
     const cue = abilityFxSoundCue(event);
     if (cue) this.playOn(cue.anchorId, cue.key);
+    this.expectHit(event.skill);
+  }
+
+  /** KAL7's blows land half a second after they have begun: time enough to fetch what will be heard then. */
+  private expectHit(id?: string): void {
+    const key = hitCue(id);
+    if (key) this.engine.preload(key);
   }
 
   private playGroundSpell({ fx, ability, x, z, school, sfxKey }: WorldEventOf<'spellfxAt'>): void {

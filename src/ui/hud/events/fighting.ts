@@ -63,6 +63,7 @@ export const fightingReactions = {
         kind,
         text: blow.kind === 'block' ? `${number} ${text}` : text,
         crit: blow.crit && amount > 0,
+        weight: amount / (world.entities.get(targetId)?.maxHp || Infinity),
       });
     }
     if (absorbed)

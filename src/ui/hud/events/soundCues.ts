@@ -1,4 +1,4 @@
-import { hitCue } from '../../../game/audio/cues';
+import { hitCue, useCue } from '../../../game/audio/cues';
 import { abilityDefs, abilityIdByName } from '../../../game/content/abilities/abilityDefs';
 import { itemDefs } from '../../../game/content/items/itemDefs';
 import { own } from '../../../game/content/shared/records';
@@ -66,6 +66,8 @@ export function playerVoiceKey(unit: Entity, kind: 'hurt' | 'death'): string {
 /** Only a weapon swings; a spell, a shot on its way and a wound that goes on bleeding have sounds of their own. */
 export function attackerSwingCue(blow: WorldEventOf<'damage'>, source: Entity, yards: number): string | null {
   if (blow.school !== 'physical' || blow.overTime || yards > 8) return null;
+  // The weapon was heard when the body began to swing it.
+  if (blow.attackAnimationStarted && useCue(abilityIdByName(blow.ability ?? ''))) return null;
   if (source.kind !== 'player') return 'melee_swing_light';
   if (!source.mainhandItemId) return 'melee_unarmed';
   // What isn't known here is a great weapon of KAL7.
@@ -75,7 +77,9 @@ export function attackerSwingCue(blow: WorldEventOf<'damage'>, source: Entity, y
 }
 
 export function hitImpactCue({ school, ability }: WorldEventOf<'damage'>, target: Entity): string {
-  if (school !== 'physical') return hitCue(abilityIdByName(ability ?? '')) ?? `impact_${school}`;
+  const clip = hitCue(abilityIdByName(ability ?? ''));
+  if (clip) return clip;
+  if (school !== 'physical') return `impact_${school}`;
   if (target.mobFamily === 'undead') return 'impact_bone';
   return ARMOR_IMPACTS[own(itemDefs, target.equippedItems.chest ?? '')?.armorType ?? 'cloth'];
 }

@@ -39,6 +39,8 @@ export interface CombatText {
   kind: CombatTextKind;
   text: string;
   crit?: boolean;
+  /** The share of its bearer's full health that a blow has taken: a heavy one is written larger. */
+  weight?: number;
   /** A CSS colour in place of the kind's own. */
   color?: string;
 }
@@ -64,6 +66,11 @@ const SHARES: Record<FxTier, { texts: number; life: number }> = {
   reduced: { texts: 0.5, life: 0.9 },
   minimal: { texts: 0.25, life: 0.8 },
 };
+
+/** Style pixels. */
+const SIZES = { word: 20, number: 26, crit: 42, heaviest: 14 };
+/** From this share of full health on, a blow couldn't look heavier. */
+const HEAVY = 0.5;
 
 const isNumber = (kind: CombatTextKind) => kind === 'heal' || kind.startsWith('damage');
 
@@ -105,7 +112,7 @@ export class FloatingCombatText {
 
   /** `head` is the unit's place on the screen, in client pixels. Over his own character no `name` is in the way. */
   spawn(
-    { kind, text, crit = false, color = '' }: CombatText,
+    { kind, text, crit = false, weight = 0, color = '' }: CombatText,
     head: { x: number; y: number },
     now: number,
     name: string | null = '',
@@ -115,7 +122,8 @@ export class FloatingCombatText {
     const share = SHARES[currentFxTier()];
     while (this.live.length >= this.cap * share.texts) this.retire(0);
     const slot = this.free.pop() as Slot;
-    const size = (crit ? 42 : isNumber(kind) ? 26 : 20) * this.scales.text();
+    const usual = SIZES[crit ? 'crit' : isNumber(kind) ? 'number' : 'word'];
+    const size = Math.round(usual + SIZES.heaviest * Math.min(1, weight / HEAVY)) * this.scales.text();
     slot.bornAt = now;
     slot.ttlMs = share.life * (isLoot ? 2500 : crit ? 1500 : 1200);
     slot.laneRow = laneRow;

@@ -1,5 +1,6 @@
 import '../../classes/gauges.css';
-import { kal7UltimateClassOf } from '../../../game/content/kal7/skills/skillAbilities';
+import { soundEffects } from '../../../game/audio/soundEffects';
+import { KAL7_ULTIMATE_COOLDOWN, kal7UltimateClassOf } from '../../../game/content/kal7/skills/skillAbilities';
 import { clamp01 } from '../../../game/content/shared/numbers';
 import { formatNumber } from '../../../game/language/format';
 import { translate } from '../../../game/language/translate';
@@ -28,6 +29,9 @@ export class UltimateGauge implements HudOverlay {
   private readonly labelText = numberText((value, max) => `${formatNumber(value)} / ${formatNumber(max)}`);
   private readonly valueText = numberText((value, max) => translate('hudChrome.kal7.ultimate.status', { value, max }));
   private readonly valueNow = numberText(String);
+  /** Whoever comes back with a full gauge has heard it. */
+  private wasUsable = true;
+  private hasBeenNamed = false;
 
   constructor(private readonly hud: HudServices) {
     const frame = makeElement(
@@ -57,7 +61,19 @@ export class UltimateGauge implements HudOverlay {
     writer.setAttr(bar, 'aria-valuetext', this.valueText(value, FULL_GAUGE));
     writer.setText(this.status, ready ? translate('hudChrome.kal7.ultimate.ready') : '');
     writer.toggleClass(bar, 'ready', ready);
-    writer.setText(this.key, ready ? this.keyOfUltimate() : '');
+    // It fills again long before the ultimate has cooled down.
+    const usable = ready && !this.hud.world().player.cooldowns.has(KAL7_ULTIMATE_COOLDOWN);
+    writer.toggleClass(bar, 'usable', usable);
+    writer.setText(this.key, usable ? this.keyOfUltimate() : '');
+    if (usable && !this.wasUsable) this.call();
+    this.wasUsable = usable;
+  }
+
+  /** That comes in the middle of a fight, where nobody watches bars. */
+  private call(): void {
+    soundEffects.playFeedback('ui_fiesta_augment');
+    if (!this.hasBeenNamed) this.hud.showBanner(translate('hudChrome.kal7.ultimate.ready'));
+    this.hasBeenNamed = true;
   }
 
   /** Empty where no key uses it, as under thumbs. */

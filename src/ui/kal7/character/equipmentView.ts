@@ -127,9 +127,10 @@ export function kal7EquipmentTooltipHtml(view: Kal7EquipmentView): string {
 }
 
 /** What each attribute would gain or lose. */
-function kal7AttributeChanges(piece: Kal7EquipmentView, worn: Kal7EquipmentView): Kal7StatusValue[] {
+export function kal7AttributeChanges(piece: Kal7EquipmentView, worn?: Kal7EquipmentView): Kal7StatusValue[] {
   const changes = new Map(piece.runtimeAttributes.map(({ statusId, value }) => [statusId, value]));
-  for (const { statusId, value } of worn.runtimeAttributes) changes.set(statusId, (changes.get(statusId) ?? 0) - value);
+  for (const { statusId, value } of worn?.runtimeAttributes ?? [])
+    changes.set(statusId, (changes.get(statusId) ?? 0) - value);
   return [...changes].flatMap(([statusId, value]) => (value === 0 ? [] : [{ statusId, value }]));
 }
 

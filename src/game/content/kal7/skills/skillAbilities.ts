@@ -9,6 +9,7 @@ import { isKal7SelfOnlySkill, kal7SkillDescription, kal7UltimateDescription } fr
 
 const SKILL_PREFIX = 'kal7_skill_';
 const ULTIMATE_PREFIX = 'kal7_ultimate_';
+export const KAL7_ULTIMATE_COOLDOWN = 'kal7_ult';
 const MAGIC_CLASSES = [2, 3];
 
 export function kal7SkillAbilityId(skillId: number): string {

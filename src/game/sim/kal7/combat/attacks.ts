@@ -13,7 +13,11 @@ import {
   kal7SkillEffects,
   kal7SkillLearnLevel,
 } from '../../../content/kal7/skills/skill';
-import { kal7SkillAbilityId, kal7UltimateAbilityId } from '../../../content/kal7/skills/skillAbilities';
+import {
+  KAL7_ULTIMATE_COOLDOWN,
+  kal7SkillAbilityId,
+  kal7UltimateAbilityId,
+} from '../../../content/kal7/skills/skillAbilities';
 import { kal7SkillById } from '../../../content/kal7/skills/skills';
 import { isKal7SelfOnlySkill } from '../../../content/kal7/skills/skillTexts';
 import { kal7SkillAbilities } from '../../../content/kal7/skills/visuals';
@@ -36,7 +40,6 @@ import { kal7HealShare, kal7ManaFromHeal, restoreKal7Health, restoreKal7Mana } f
 import { queueKal7Impact } from './impacts';
 import { kal7ContextOf, kal7StatusValues } from './sides';
 
-export const KAL7_ULTIMATE_COOLDOWN = 'kal7_ult';
 const BASIC_COOLDOWN = 'kal7_basic';
 const DEFAULT_RANGE = 4; // yards
 const ULTIMATE_REACH = 1.5;

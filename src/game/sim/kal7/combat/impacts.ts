@@ -126,6 +126,7 @@ function strike(
     ability: impact.name,
     direct: !periodic,
     indirect: periodic,
+    overTime: periodic,
     final: true,
     attackAnimationStarted: impact.attackAnimationStarted || attackKind !== 'skill',
   });

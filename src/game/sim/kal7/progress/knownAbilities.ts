@@ -5,13 +5,17 @@ import { scaleKal7Reward } from '../../../content/kal7/growth/training';
 import { KAL7_MAX_SKILL_LEVEL } from '../../../content/kal7/levelScale';
 import { kal7LevelProgress } from '../../../content/kal7/levelTable';
 import { kal7SkillLearnLevel } from '../../../content/kal7/skills/skill';
-import { kal7SkillAbility, kal7UltimateAbility } from '../../../content/kal7/skills/skillAbilities';
+import {
+  KAL7_ULTIMATE_COOLDOWN,
+  kal7SkillAbility,
+  kal7UltimateAbility,
+} from '../../../content/kal7/skills/skillAbilities';
 import { kal7ClassSkills } from '../../../content/kal7/skills/skills';
 import { clamp } from '../../../content/shared/numbers';
 import type { Entity } from '../../world/entity';
 import type { PlayerRecord } from '../../world/playerRecord';
 import type { WorldContext } from '../../world/worldContext';
-import { KAL7_ULTIMATE_COOLDOWN, kal7SkillCost } from '../combat/attacks';
+import { kal7SkillCost } from '../combat/attacks';
 import { kal7StatusValues } from '../combat/sides';
 import { markKal7StateChanged } from '../playerFields';
 import { reapplyKal7Stats } from '../stats/applyStats';
