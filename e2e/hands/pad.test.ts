@@ -101,6 +101,22 @@ it('leads to the meters and to all else that lies about the screen', async () =>
   await page.evaluate(() => window.__game.hud.toggleWindow('meters'));
 });
 
+it('takes hold of an enlarged map, and moves it', async () => {
+  const { page } = player;
+  await openWindow(page, 'map');
+  await page.waitForSelector('#map-window .pad-focus');
+  await page.evaluate(() => {
+    document.getElementById('map-zoom-in')?.click();
+    window.__game.hud.padLayer?.focus.show(document.getElementById('map-canvas'));
+  });
+  await pad.press('A');
+  const west = () => page.evaluate(() => window.__game.hud.windows.map.model?.view.center.x ?? Number.NaN);
+  const before = await west();
+  await pad.press('LEFT');
+  await expect.poll(west).toBeGreaterThan(before);
+  for (let open = 2; open > 0 && (await openWindows(page)).length > 0; open--) await pad.press('B');
+});
+
 it('takes a quest with one button', async () => {
   await player.standBy('marshal_redbrook', { yards: 3 });
   await pad.press('A');

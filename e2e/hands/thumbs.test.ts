@@ -2,7 +2,7 @@ import { afterAll, afterEach, beforeAll, expect, it } from 'vitest';
 import type { PersistedPetRecord } from '../../src/game/sim/pets/savedPet';
 import { layoutFaults } from '../hud/layoutFaults';
 import { openWindow } from '../hud/openWindow';
-import { hiddenFromThumbs, openWindows, unfold, windowNames } from '../hud/windowWalk';
+import { walkWindows, windowNames } from '../hud/windowWalk';
 import { Thumbs } from './thumbs';
 
 const SCREENS = [
@@ -104,20 +104,25 @@ it('shows what an item is while it is held, drags it onto the ring, and drinks i
 
 it('shows every window whole, and closes it by its corner; the bags with their counter', async () => {
   const { page } = thumbs;
-  const hidden: Record<string, string[]> = {};
-  let walked = 0;
-  for (const name of windowNames) {
-    if (!(await openWindow(page, name))) continue;
-    walked++;
-    await unfold(page);
-    const names = await hiddenFromThumbs(page);
-    if (names.length > 0) hidden[name] = names;
-    const [front] = await openWindows(page);
-    await thumbs.tap(`#${front} [data-close]`);
-    expect(await openWindows(page), name).toEqual([]);
-  }
+  const openings = Object.fromEntries(windowNames.map((name) => [name, () => openWindow(page, name)]));
+  const { walked, hidden } = await walkWindows(page, openings, (corner) => thumbs.tap(corner));
   expect(walked).toBeGreaterThan(23);
   expect(hidden).toEqual({});
+});
+
+it('scrolls past a slider without moving it', async () => {
+  const { page, fingers } = thumbs;
+  await openWindow(page, 'options');
+  await thumbs.tap('#options-menu [data-focus-key="hud.options.interface"]');
+  const opacity = () => page.evaluate(() => window.__game.settings.get('hudOpacity'));
+  const before = await opacity();
+  const { x, y } = await fingers.middleOf('#options-menu .set-slider');
+  await fingers.press(0, { x, y });
+  await fingers.slide(0, { x, y: y - 90 }, 9);
+  await fingers.lift(0);
+  await page.waitForFunction(() => (document.querySelector('.opt-body')?.scrollTop ?? 0) > 0);
+  expect(await opacity()).toBe(before);
+  await thumbs.tap('#options-menu [data-close]');
 });
 
 it('changes the controls in play, both ways', async () => {

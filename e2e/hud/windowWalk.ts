@@ -1,7 +1,11 @@
 import type { Page } from 'playwright-core';
+import { expect } from 'vitest';
 import { type WindowName, windowRows } from '../../src/ui/hud/windows';
 
 export const windowNames = Object.keys(windowRows) as WindowName[];
+
+/** By a window's name, what opens it and says whether it did: some open only upon their occasion. */
+type Openings = Record<string, () => Promise<boolean>>;
 
 export const openWindows = (page: Page) =>
   page.evaluate(() => [...document.querySelectorAll('[data-window-open]')].map(({ id }) => id));
@@ -32,3 +36,20 @@ export const hiddenFromThumbs = (page: Page) =>
       })
       .map(({ id, dataset, outerHTML }) => dataset.focusKey || id || outerHTML.slice(0, 80)),
   );
+
+/** Opens one window after the other, and presses its corner to close it. */
+export async function walkWindows(page: Page, openings: Openings, press: (corner: string) => Promise<void>) {
+  const hidden: Record<string, string[]> = {};
+  let walked = 0;
+  for (const [name, open] of Object.entries(openings)) {
+    if (!(await open())) continue;
+    walked++;
+    await unfold(page);
+    const names = await hiddenFromThumbs(page);
+    if (names.length > 0) hidden[name] = names;
+    const [front] = await openWindows(page);
+    await press(`#${front} [data-close]`);
+    expect(await openWindows(page), name).toEqual([]);
+  }
+  return { walked, hidden };
+}

@@ -69,6 +69,20 @@ it('a repaint hands the focus of what can no longer be pressed to its neighbour,
   expect(steps).toEqual(['buy:2', 'buy:3', 'buy:0', 'close']);
 });
 
+it('a repaint keeps the place on a page, and begins another tab’s page at its top', () => {
+  const root = byId('window');
+  const page = (tab: string) =>
+    `<button role="tab" aria-selected="true" data-tab="${tab}"></button><div role="tabpanel" data-scroll></div>`;
+  const scroller = () => root.querySelector('[data-scroll]') as HTMLElement;
+  repaint(root, page('a'));
+  scroller().scrollTop = 90;
+  const places = ['a', 'b'].map((tab) => {
+    repaint(root, page(tab));
+    return scroller().scrollTop;
+  });
+  expect(places).toEqual([90, 0]);
+});
+
 it('writes only what changed', () => {
   const written = vi.fn();
   const writer = createDomWriter(written);

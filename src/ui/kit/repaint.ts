@@ -31,6 +31,12 @@ function nearestCell(cells: readonly HTMLElement[], index: number): HTMLElement 
 const scrollersIn = (root: HTMLElement) => [...root.querySelectorAll<HTMLElement>('[data-scroll], [role="tablist"]')];
 const offsetsIn = (root: HTMLElement) => scrollersIn(root).map(({ scrollTop, scrollLeft }) => [scrollTop, scrollLeft]);
 
+/** What its tabs have a window show. */
+const pageIn = (root: HTMLElement) =>
+  [...root.querySelectorAll<HTMLElement>('[role="tab"][aria-selected="true"]')]
+    .map(({ dataset }) => dataset.tab)
+    .join();
+
 const offsetsLeft = new WeakMap<HTMLElement, number[][]>();
 
 /**
@@ -49,7 +55,7 @@ export function forgetOffsets(root: HTMLElement): void {
 /**
  * Writes a window's content anew and keeps the player's place in it: the offsets of each `[data-scroll]` and tab strip,
  * the caret, and the focus, by `data-focus-key`, else on the `[data-cell]` now nearest to the old one (in its `[data-grid]`
- * first), else on `home`, or the close button.
+ * first), else on `home`, or the close button. The page of another tab begins at its top.
  */
 export function repaint(root: HTMLElement, html: string, wire?: () => void, home?: string): void {
   const focused = keyboardFocusIn(root);
@@ -58,13 +64,15 @@ export function repaint(root: HTMLElement, html: string, wire?: () => void, home
   const [inGrid, inWindow] = [indexIn(grid), indexIn()];
   const caret = focused instanceof HTMLInputElement ? [focused.selectionStart, focused.selectionEnd] : null;
   const offsets = offsetsLeft.get(root) ?? offsetsIn(root);
+  const page = pageIn(root);
 
   root.innerHTML = html;
   wire?.();
 
+  const hasTurned = pageIn(root) !== page;
   for (const [index, scroller] of scrollersIn(root).entries()) {
     const [top, left] = offsets[index] ?? [0, 0];
-    if (top) scroller.scrollTop = top;
+    if (top && !(hasTurned && scroller.matches('[role="tabpanel"]'))) scroller.scrollTop = top;
     if (left) scroller.scrollLeft = left;
   }
   if (!focused) return;

@@ -85,7 +85,7 @@ export function regionAt(regions: readonly ContinentRegion[], at: MapPoint): Con
   return regions.find(({ rect }) => holds(rect, at));
 }
 
-const ARROWS: Record<string, [right: number, down: number]> = {
+export const ARROWS: Record<string, [right: number, down: number]> = {
   ArrowLeft: [-1, 0],
   ArrowRight: [1, 0],
   ArrowUp: [0, -1],

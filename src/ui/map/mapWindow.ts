@@ -17,6 +17,7 @@ import { tooltipLine } from '../tooltips/itemParts';
 import { fieldChart } from './battleground/loadFieldChart';
 import { drawChartFrame, drawCompassRose, drawTitle } from './chart';
 import {
+  ARROWS,
   CONTINENT_KEYS,
   type ContinentRegion,
   continentMapLayout,
@@ -42,8 +43,12 @@ import { centerPutting, type MapView, pointerOnMap, regionView, stepped, toWorld
 import './mapWindow.css';
 
 const MAP_SIZE = 560;
+/** Of its own pixels to one of the screen: with more, nobody could read the names on a phone. */
+const DENSEST = 7 / 6;
 const ZOOM_STEPS = [1, 1.5, 2, 3, 4, 6];
 const PING_ZOOM = 2;
+/** Of the map's side, by which an arrow key moves it. */
+const KEY_STEP = 1 / 8;
 /** As often as the map in the corner. */
 const RIFT_REPAINT_MS = 100;
 
@@ -85,6 +90,7 @@ export class MapWindow implements HudWindow {
   private tooltip = '';
   /** The canvas has as many pixels as the screen gives it, so that names stay sharp at any scale. */
   private pixels = MAP_SIZE;
+  private size = MAP_SIZE;
   private stale = false;
   private riftDueAt = 0;
   /** Where the player was at the last paint: the land, or one of the places beyond it. */
@@ -166,7 +172,9 @@ export class MapWindow implements HudWindow {
 
   private measure(): void {
     if (!this.isOpen) return;
-    this.pixels = Math.round(this.canvas.getBoundingClientRect().width * devicePixelRatio) || MAP_SIZE;
+    const { width } = this.canvas.getBoundingClientRect();
+    this.pixels = Math.round(width * devicePixelRatio) || MAP_SIZE;
+    this.size = Math.min(MAP_SIZE, Math.round(width * DENSEST) || MAP_SIZE);
     this.stale = true;
   }
 
@@ -186,7 +194,7 @@ export class MapWindow implements HudWindow {
   }
 
   private mapView(): MapView {
-    return regionView(zoneRectangle(this.zone()), MAP_SIZE, this.mapZoom, this.mapCenter);
+    return regionView(zoneRectangle(this.zone()), this.size, this.mapZoom, this.mapCenter);
   }
 
   private showZone(zoneId: string | null): void {
@@ -228,16 +236,16 @@ export class MapWindow implements HudWindow {
     }
     if (isWhole) return;
     const before = this.mapView();
-    const at = pointer && pointerOnMap(this.canvas, MAP_SIZE, pointer);
+    const at = pointer && pointerOnMap(this.canvas, this.size, pointer);
     const { x, z } = this.mapCenter || this.mapZoneOverride ? before.center : this.hud.world().player.pos;
     const zoom = stepped(ZOOM_STEPS, this.mapZoom, direction);
     const scale = (before.scale * zoom) / this.mapZoom;
-    this.setZoom(zoom, at ? centerPutting(toWorld(before, at), at, scale, MAP_SIZE) : { x, z });
+    this.setZoom(zoom, at ? centerPutting(toWorld(before, at), at, scale, this.size) : { x, z });
   }
 
   private wireCanvas(): void {
     const { canvas } = this;
-    const on = (event: MouseEvent) => pointerOnMap(canvas, MAP_SIZE, event);
+    const on = (event: MouseEvent) => pointerOnMap(canvas, this.size, event);
     wireMapGestures(canvas, {
       zoom: (direction, at) => this.zoomMap(direction, at),
       grab: (event) => {
@@ -249,7 +257,7 @@ export class MapWindow implements HudWindow {
       drag: (event) => {
         const at = on(event);
         if (at && this.mapDrag)
-          this.setZoom(this.mapZoom, centerPutting(this.mapDrag, at, this.mapView().scale, MAP_SIZE));
+          this.setZoom(this.mapZoom, centerPutting(this.mapDrag, at, this.mapView().scale, this.size));
       },
       release: () => {
         this.mapDrag = null;
@@ -278,12 +286,19 @@ export class MapWindow implements HudWindow {
 
   private onKey(event: KeyboardEvent): void {
     const opens = event.key === 'Enter' || event.key === ' ';
-    if (this.mapLevel !== 'continent' || !(opens || CONTINENT_KEYS.includes(event.key))) return;
+    const arrow = ARROWS[event.key];
+    const picksZone = this.mapLevel === 'continent';
+    if (picksZone ? !(opens || CONTINENT_KEYS.includes(event.key)) : !arrow || this.mapZoom === 1) return;
     event.preventDefault();
     event.stopPropagation();
-    const zoneId = nextContinentZone(this.continentRegions, this.mapHoverZone, event.key);
     this.pointer = null;
     this.showTooltip('');
+    if (!picksZone) {
+      const [mx, my] = arrow.map((step) => this.size * (0.5 + step * KEY_STEP));
+      this.setZoom(this.mapZoom, toWorld(this.mapView(), { mx, my }));
+      return;
+    }
+    const zoneId = nextContinentZone(this.continentRegions, this.mapHoverZone, event.key);
     if (opens) this.showZone(zoneId);
     else this.hoverZone(zoneId);
   }
@@ -294,7 +309,7 @@ export class MapWindow implements HudWindow {
   }
 
   private pointAt(event: MouseEvent, byFinger: boolean): void {
-    const at = pointerOnMap(this.canvas, MAP_SIZE, event);
+    const at = pointerOnMap(this.canvas, this.size, event);
     if (!at) return;
     if (this.model) {
       const reach = byFinger ? FINGER_REACH * at.perClientPixel : MOUSE_REACH;
@@ -322,8 +337,8 @@ export class MapWindow implements HudWindow {
     if (!hasLevels) this.mapLevel = 'zone';
     const atZone = this.mapLevel === 'zone';
     this.stale = false;
-    beginSheet(this.pen, MAP_SIZE, this.pixels);
-    this.mapPainter.texts.setPixelRatio(this.pixels / MAP_SIZE);
+    beginSheet(this.pen, this.size, this.pixels);
+    this.mapPainter.texts.setPixelRatio(this.pixels / this.size);
     this.mapPainter.texts.beginRedraw();
     const { summary, markers, cursor } = atZone ? this.paintZone() : this.paintAllLands();
     writer.setText(byId('map-summary'), summary);
@@ -381,7 +396,7 @@ export class MapWindow implements HudWindow {
   }
 
   private paintPitch(origin: Point) {
-    const view = pitchView(origin, MAP_SIZE);
+    const view = pitchView(origin, this.size);
     drawPitchPlan(this.pen, view, origin);
     return this.finishPlan(overworldMapModel(this.hud.world(), view, 'map'), translate('hudChrome.vcup.practicePitch'));
   }
@@ -392,13 +407,13 @@ export class MapWindow implements HudWindow {
     const keep = this.keepPainterFor(place);
     const chart = place.interior.kind === 'battleground' ? fieldChart() : undefined;
     const title =
-      keep?.paintWorldMap(pen, world, MAP_SIZE) ||
+      keep?.paintWorldMap(pen, world, this.size) ||
       interiorTitle(place, world.riftFloor?.tier) ||
       zoneName(this.zone().id);
     // For the northern team the chart is upside down.
-    if (chart) return this.finishPlan(chart.paintFieldChart(pen, mapPainter.texts, world, MAP_SIZE), title, false);
+    if (chart) return this.finishPlan(chart.paintFieldChart(pen, mapPainter.texts, world, this.size), title, false);
     if (keep?.shown) return this.finishPlan(keep.shown, title);
-    const view = interiorView(place, MAP_SIZE);
+    const view = interiorView(place, this.size);
     interiorDrawing()?.drawInteriorPlan(pen, view, place, world.riftBossDeathZones());
     return this.finishPlan(overworldMapModel(world, view, 'map'), title);
   }
@@ -408,9 +423,9 @@ export class MapWindow implements HudWindow {
     const { pen, mapPainter } = this;
     this.continentRegions = [];
     this.model = model;
-    drawChartFrame(pen, MAP_SIZE);
+    drawChartFrame(pen, this.size);
     drawTitle(pen, mapPainter.texts, title, '');
-    if (isNorthUp) drawCompassRose(pen, mapPainter.texts, 42, MAP_SIZE - 40, 22);
+    if (isNorthUp) drawCompassRose(pen, mapPainter.texts, 42, this.size - 40, 22);
     drawMarkers(pen, model.markers, 'map', this.hud.isMobileLayout());
     return {
       summary: translate('hud.core.mapSummary', { zone: title }),
@@ -428,10 +443,10 @@ export class MapWindow implements HudWindow {
     const zones = zonesOf(world.cfg.world);
     const here = this.playersZone().id;
     const ground = this.hasWorldPicture() ? this.backgrounds.mapZoneBg(WORLD_MAP_KEY) : undefined;
-    const layout = continentMapLayout(zones, here, MAP_SIZE, ground?.finished ? ground.region : null);
+    const layout = continentMapLayout(zones, here, this.size, ground?.finished ? ground.region : null);
     const hoveredId = this.mapHoverZone;
     paintContinent(this.pen, this.mapPainter.texts, world, layout, {
-      size: MAP_SIZE,
+      size: this.size,
       picture: ground?.picture ?? null,
       hoveredId,
     });

@@ -1,6 +1,7 @@
 import { haptics } from './haptics';
 import { autorunZone, clampLength, moveFromStick } from './stickMath';
-import { capture, elementsOf, px, releaseCapture, type TouchContext } from './touchContext';
+import { TAP_SLOP } from './tapBinders';
+import { capture, elementsOf, px, releaseCapture, TAP_MS, type TouchContext } from './touchContext';
 
 /** Pixels from its resting place to which the joystick follows a thumb. */
 const LONGEST_JUMP = 140;
@@ -21,14 +22,19 @@ export class MoveJoystick {
   private moveRadius = USUAL_RADIUS;
   private moveStickRadius = USUAL_RADIUS;
   private moveAutorunLocked = false;
+  /** When the thumb came down, while it may still be a tap on what stands behind the zone. */
+  private tapSince = -Infinity;
 
-  constructor(private readonly touch: TouchContext) {
+  constructor(
+    private readonly touch: TouchContext,
+    private readonly tapWorld: (tap: PointerEvent) => void,
+  ) {
     const { parts } = this;
     if (!parts) return;
     for (const element of [parts['mobile-move-zone'], parts['mobile-move-joystick']]) {
       element.addEventListener('pointerdown', (event) => this.onMoveDown(event, element));
       element.addEventListener('pointermove', (event) => this.onMoveMove(event));
-      element.addEventListener('pointerup', (event) => event.pointerId === this.joyPointer && this.releaseMove());
+      element.addEventListener('pointerup', (event) => this.onMoveUp(event));
       element.addEventListener('pointercancel', (event) => event.pointerId === this.joyPointer && this.cancelMove());
     }
   }
@@ -46,6 +52,7 @@ export class MoveJoystick {
     this.moveOriginX = event.clientX;
     this.moveOriginY = event.clientY;
     this.moveAutorunLocked = false;
+    this.tapSince = surface === joystick ? -Infinity : event.timeStamp;
     if (touch.input.autorun) touch.input.setAutorun(false);
     const jump = clampLength(
       event.clientX - rest.left - rest.width / 2,
@@ -67,6 +74,8 @@ export class MoveJoystick {
       return;
     }
     event.preventDefault();
+    if (Math.hypot(event.clientX - this.moveOriginX, event.clientY - this.moveOriginY) > TAP_SLOP)
+      this.tapSince = -Infinity;
     const offset = {
       x: (event.clientX - this.moveOriginX) / this.moveRadius,
       y: (event.clientY - this.moveOriginY) / this.moveRadius,
@@ -89,6 +98,12 @@ export class MoveJoystick {
     if (this.moveAutorunLocked) touch.input.setAutorun(false);
     this.moveAutorunLocked = false;
     touch.input.setTouchMove(moveFromStick(push, touch.settings().joystickDeadzone));
+  }
+
+  private onMoveUp(event: PointerEvent): void {
+    if (event.pointerId !== this.joyPointer) return;
+    this.releaseMove();
+    if (event.timeStamp - this.tapSince <= TAP_MS) this.tapWorld(event);
   }
 
   /** Not let go but lost, with the page or the touch: then nothing may run on by itself. */

@@ -113,6 +113,14 @@ it('a tap picks once and a second one brings the camera back; while a spot is ch
   expect(callbacks.onWorldTap).toHaveBeenCalledOnce();
 });
 
+it('a tap beside the resting joystick is meant for whoever stands there, one on it is not', () => {
+  for (const on of ['#mobile-move-joystick', ZONE]) {
+    touch('down', on, 1, 150, 120);
+    touch('up', on, 1, 152, 120);
+  }
+  expect(callbacks.onWorldTap.mock.calls).toEqual([[152, 120]]);
+});
+
 it('a finger that chooses a spot goes on choosing after a zoom', () => {
   callbacks.onGroundAimMove.mockReturnValue(true);
   touch('down', WORLD, 1, 400, 200);

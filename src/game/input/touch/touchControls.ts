@@ -39,7 +39,7 @@ export class TouchControls {
       window.addEventListener(type, ({ pointerId }) => this.owners.release(pointerId));
     }
     dropEchoes(canvas);
-    this.movement = new MoveJoystick(this.context);
+    this.movement = new MoveJoystick(this.context, (tap) => this.world.tap(tap));
     this.camera = new CameraJoystick(this.context);
     this.world = new WorldFingers(this.context, canvas, () => this.camera.isHeld);
     // The lift that would end a gesture goes elsewhere from now on, or comes back in other places.

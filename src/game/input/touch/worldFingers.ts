@@ -157,7 +157,14 @@ export class WorldFingers {
     if (owner === 'groundAim') {
       if (lifted) touch.onGroundAimTap(x, y);
       this.lastSwipeTapAt = -Infinity;
-    } else if (!tapped || touch.onGroundAimTap(x, y)) this.lastSwipeTapAt = -Infinity;
+    } else if (tapped) this.tap(event);
+    else this.lastSwipeTapAt = -Infinity;
+  }
+
+  /** Also of a finger that the joystick has let go without a step. */
+  tap({ clientX: x, clientY: y, timeStamp }: PointerEvent): void {
+    const { touch } = this;
+    if (touch.onGroundAimTap(x, y)) this.lastSwipeTapAt = -Infinity;
     else if (timeStamp - this.lastSwipeTapAt <= DOUBLE_TAP_MS) {
       this.lastSwipeTapAt = -Infinity;
       touch.onRecenterCamera();

@@ -29,6 +29,14 @@ test('a dozen numbers over one head in one moment each get a place of their own'
   }
 });
 
+test('keeps what rises beside a name on the screen, whichever side the name leaves free', () => {
+  const { mount, texts } = pool();
+  for (const x of [40, innerWidth - 40])
+    for (let n = 0; n < 4; n++) texts.spawn({ kind: 'damage-done-auto', text: '123' }, { ...HEAD, x }, 0);
+  const places = [...mount.querySelectorAll('span')].map(({ style }) => Number.parseFloat(style.left));
+  expect(places.filter((x) => x < 20 || x > innerWidth - 20)).toEqual([]);
+});
+
 test('the pool never grows: the oldest text gives way, a fifth loot line takes the row of the first', () => {
   const { mount, texts } = pool(6);
   for (const text of 'abcde') texts.spawn({ kind: 'loot', text }, HEAD, 0);

@@ -93,6 +93,8 @@ export class FloatingCombatText {
   /** Oldest first. */
   private readonly live: Slot[] = [];
   private side = 1;
+  /** Client pixels. Asked at every number, a phone would lay its page out for the answer. */
+  private screenWidth = innerWidth;
 
   constructor(
     private readonly mount: HTMLElement,
@@ -104,6 +106,9 @@ export class FloatingCombatText {
       node.setAttribute('aria-hidden', 'true');
       this.free.push({ node, bornAt: 0, ttlMs: 0, laneRow: -1, x: 0, y: 0, halfWidth: 0, halfHeight: 0 });
     }
+    addEventListener('resize', () => {
+      this.screenWidth = innerWidth;
+    });
   }
 
   liveCount(): number {
@@ -183,9 +188,14 @@ export class FloatingCombatText {
       for (let turn = 0, side = this.side; turn < 2; turn++, side = -side) {
         slot.x = x + side * (beside + out);
         slot.y = y + down;
-        if (this.isClear(slot)) return;
+        if (this.isInSight(slot) && this.isClear(slot)) return;
       }
     }
+  }
+
+  /** A phone held upright has no room on both sides of everybody. */
+  private isInSight({ x, halfWidth }: Slot): boolean {
+    return x >= halfWidth && x <= this.screenWidth / this.scales.ui() - halfWidth;
   }
 
   private isClear(slot: Slot): boolean {

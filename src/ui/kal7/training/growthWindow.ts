@@ -4,7 +4,6 @@ import { contentText } from '../../../game/language/contentText';
 import { escapeHtml, formatList, textHtml } from '../../../game/language/format';
 import { type TextKey, translate } from '../../../game/language/translate';
 import type { HudServices } from '../../hud/services';
-import { within } from '../../kit/elements';
 import { delegate, focusByKey, keyboardFocusIn, repaint } from '../../kit/repaint';
 import { tabStripHtml, wireTabStrip } from '../../kit/tabs';
 import { type UiIconName, uiIconHtml } from '../../kit/uiIcons';
@@ -103,7 +102,6 @@ export class Kal7GrowthWindow extends FollowingWindow {
     this.system = track;
     soundEffects.click();
     this.render();
-    within(this.root, '.kal7-training-panel').scrollTop = 0;
     if (byKeyboard) focusByKey(this.root, `tab:${track}`);
   }
 

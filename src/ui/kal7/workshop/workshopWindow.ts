@@ -4,7 +4,7 @@ import { escapeHtml, textHtml } from '../../../game/language/format';
 import { type TextKey, translate } from '../../../game/language/translate';
 import type { HudServices } from '../../hud/services';
 import { AriaAnnouncer } from '../../kit/ariaAnnouncer';
-import { byId, within } from '../../kit/elements';
+import { byId } from '../../kit/elements';
 import { focusByKey, keyboardFocusIn } from '../../kit/repaint';
 import { tabStripHtml, wireTabStrip } from '../../kit/tabs';
 import { type UiIconName, uiIconHtml } from '../../kit/uiIcons';
@@ -222,7 +222,6 @@ export class Kal7WorkshopWindow extends CraftsWindow {
           soundEffects.click();
           choose(id);
           this.render();
-          within(this.root, '.kal7-forge-body').scrollTop = 0;
           if (byKeyboard) focusByKey(this.root, `${focusKey}:${id}`);
         },
         'both',

@@ -180,10 +180,11 @@ export class BagsWindow extends GoodsWindow {
     const { code, hint } = resolveItemAction(item, this.bagMode(), seen.instance);
     const atCounter = this.isAtCounter();
     const deposits = code === 'bankDeposit' || code === 'guildBankDeposit';
+    const tapAsks = this.hud.isMobileLayout() && this.offersMenu(seen);
     return (
       tooltip +
       hintLines(
-        hint && translate(hint),
+        hint && !tapAsks && translate(hint),
         (this.offersMenu(seen) || (item.kind !== 'quest' && this.isPadInHand())) &&
           translate('hudChrome.itemMenu.hint'),
         code === 'vendorSell' && seen.count > 1 && translate('itemUi.tooltip.clickSellPart'),

@@ -5,13 +5,14 @@ import { getLanguage, type TextKey, translate } from '../../../game/language/tra
 import { type ThemePresetId, uiThemePaletteKeys, uiThemePresets } from '../../../game/settings/theme';
 import { buildDropdown, setDropdownValue } from '../../hud/popups/dropdown';
 import type { ChatClock } from '../../hud/services';
-import { makeElement } from '../../kit/elements';
+import { makeElement, within } from '../../kit/elements';
 import { focusByKey } from '../../kit/repaint';
 import { tabStripHtml, wireTabStrip } from '../../kit/tabs';
 import type { OptionsPage, PageContent, PageHost } from './page';
 import { choiceRow, controlRows, optionButton, settingRow, toggleRow } from './rows';
 import {
   type ChoiceOption,
+  effectiveControls,
   INTERFACE_TABS,
   type InterfaceTab,
   interfaceOptionsSchema,
@@ -49,10 +50,8 @@ export class InterfacePage implements OptionsPage {
 
   draw(): PageContent {
     const { hud } = this.host;
-    const settings = controlRows(
-      interfaceOptionsSchema(this.host.values(), this.host.hooks.desktop)[this.interfaceTab],
-      this.host,
-    );
+    const controls = interfaceOptionsSchema(this.host.values(), this.host.hooks.desktop)[this.interfaceTab];
+    const settings = controlRows(effectiveControls(controls, hud.isMobileLayout()), this.host);
     const rows: Record<InterfaceTab, () => HTMLElement[]> = {
       general: () => [this.languageRow(), ...this.themeRows(), ...settings],
       frames: () => [...settings, resetRow('hudChrome.frameReset.label', () => hud.resetUnitFrames())],
@@ -99,6 +98,7 @@ export class InterfacePage implements OptionsPage {
     wireTabStrip(strip, 'opt-tab', (id) => {
       this.interfaceTab = lastTab = id as InterfaceTab;
       this.host.redraw();
+      within(this.host.root, '.opt-body').scrollTop = 0;
       focusByKey(this.host.root, `opt-tab-${id}`);
     });
     return strip;

@@ -206,6 +206,22 @@ export const audioOptionsSchema: OptionControl[] = [
   flag('clickFeedback', 'hudChrome.options.clickFeedback'),
 ];
 
+/** For thumbs these have a place and a size of their own, whatever is chosen. */
+const DESK_ONLY: readonly SettingKey[] = [
+  'uiScale',
+  'playerFrameScale',
+  'targetFrameScale',
+  'partyFrameScale',
+  'partyFrameWidth',
+  'partyFrameHeight',
+  'partyFrameSpacing',
+  'chatOpacity',
+  'compactChat',
+];
+
+export const effectiveControls = (controls: readonly OptionControl[], touch: boolean): readonly OptionControl[] =>
+  controls.filter((control) => !(touch && 'key' in control && DESK_ONLY.includes(control.key)));
+
 export function interfaceOptionsSchema(
   values: SettingsRecord,
   desktop: DesktopOptions | null = null,

@@ -186,7 +186,6 @@ export class CraftingWindow extends CraftsWindow {
     soundEffects.click();
     this.remember(craftId);
     this.render();
-    within(this.root, '.crafting-body').scrollTop = 0;
     if (byKeyboard) focusSelectedTab(this.root, 'crafting-tab', 'sel');
   }
 
