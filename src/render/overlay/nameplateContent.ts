@@ -2,7 +2,8 @@
 import { isWorthless } from '../../game/content/shared/formulas';
 import { own } from '../../game/content/shared/records';
 import { questDefs } from '../../game/content/zones/allQuests';
-import { isTradeQuest, questHasTurnInNpc } from '../../game/content/zones/quest';
+import { isTradeQuest, type QuestDef, questHasTurnInNpc } from '../../game/content/zones/quest';
+import { levelForQuest } from '../../game/content/zones/questStrength';
 import { castLabelFor } from '../../game/language/castLabel';
 import { contentText, contentTextOptional } from '../../game/language/contentText';
 import { type TextKey, translate } from '../../game/language/translate';
@@ -122,6 +123,9 @@ const QUEST_MARKERS = [
 const NO_OFFERS: readonly GuidedOffer[] = [];
 const GUIDED_RANKS = { ready: 6, available: 5, repeat: 3 } as const;
 
+/** What can wait: a trade, and what he isn't yet strong enough for. */
+const canWait = (quest: QuestDef, level: number): boolean => isTradeQuest(quest) || levelForQuest(quest) > level;
+
 function questMarkerOf(npc: Entity, sim: GameWorld): (typeof QUEST_MARKERS)[number] {
   let rank = 0;
   for (const { kind } of questGuide()?.offersOf(sim, npc.templateId) ?? NO_OFFERS)
@@ -134,7 +138,7 @@ function questMarkerOf(npc: Entity, sim: GameWorld): (typeof QUEST_MARKERS)[numb
     if (state === 'ready' && takesIt) rank = 6;
     if (state === 'active' && takesIt) rank = Math.max(rank, 2);
     if (quest.giverNpcId !== npc.templateId) continue;
-    if (state === 'available') rank = Math.max(rank, quest.repeatable ? 3 : isTradeQuest(quest) ? 4 : 5);
+    if (state === 'available') rank = Math.max(rank, quest.repeatable ? 3 : canWait(quest, sim.player.level) ? 4 : 5);
     // The list is made anew at each reading.
     const mayRest = rank === 0 && state === 'unavailable' && quest.repeatable;
     if (mayRest && sim.craftingIdentity.cadenceBlockedQuests.includes(questId)) rank = 1;

@@ -92,15 +92,16 @@ it('an emptied wolf keeps its purse only for who cuts its parts in passing', () 
   expect(toneFor({})).toBe('loot');
 });
 
-it('a trade is offered in a quieter tone than the story, which comes first', () => {
+it('a trade, and what one is too weak for, are offered in a quieter tone than the story, which comes first', () => {
   const giver = entity(2, { kind: 'npc', templateId: 'foreman_odell', questIds: ['q_prof_intro', 'q_mine'] });
-  const toneWith = (...available: string[]) => {
+  const toneAt = (level: number, ...available: string[]) => {
     const plate = new NameplateRecord();
     const questState = (id: string) => (available.includes(id) ? 'available' : 'unavailable');
-    fillNameplateTexts(plate, giver, { player: entity(1), questState } as unknown as GameWorld);
+    fillNameplateTexts(plate, giver, { player: entity(1, { level }), questState } as unknown as GameWorld);
     return plate.markerTone;
   };
-  expect([toneWith('q_prof_intro'), toneWith('q_prof_intro', 'q_mine')]).toEqual(['trade', 'quest']);
+  expect([toneAt(4, 'q_prof_intro'), toneAt(4, 'q_prof_intro', 'q_mine')]).toEqual(['trade', 'quest']);
+  expect(toneAt(3, 'q_mine')).toBe('trade');
 });
 
 describe('picking', () => {

@@ -16,6 +16,12 @@ function claim(x: number, y: number, depth: number, standing: keyof typeof STAND
     form: 'none',
   };
 }
+/** Farther off: as if he stood where he does, with his feet nearer to his head. */
+function small(far: PlateClaim): PlateClaim {
+  const { owner } = far;
+  Object.assign(owner, { sy: owner.sy - 25, height: 35 });
+  return far;
+}
 const TRACKER: ScreenBox = { sx: 1000, sy: 300, width: 200, height: 100 };
 
 test.each([
@@ -46,6 +52,11 @@ test.each([
     "no name hangs nearer to another's head",
     [claim(100, 100, 9, 'bystander'), claim(102, 84, 20, 'bystander')],
     ['none', 'full'],
+  ],
+  [
+    'but who looks small behind him leaves him his name',
+    [claim(100, 100, 9, 'quest'), small(claim(112, 71, 20, 'bystander'))],
+    ['full', 'none'],
   ],
   ['not even the target shows through the interface', [claim(1000, 250, 9, 'target')], ['none']],
 ])('%s', (_, claims, forms) => {

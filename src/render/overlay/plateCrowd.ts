@@ -39,6 +39,8 @@ const ENTRY_MARGIN = 5;
 const HERO_MARGIN = 3;
 /** The middle of a head, as a share of the body's height from its top. */
 const HEAD_SHARE = 0.08;
+/** Who looks no taller than this beside somebody stands well behind him, and isn't taken for him. */
+const FAR_SHARE = 0.7;
 
 export function overlaps(a: ScreenBox, b: ScreenBox, margin = 0): boolean {
   if (Math.abs(a.sx - b.sx) >= (a.width + b.width) / 2 + margin) return false;
@@ -56,8 +58,10 @@ const fromHead = ({ sx, sy, height }: Figure, x: number, y: number) =>
 /** Whether a reader would take the name for somebody else's. */
 function misleads({ owner, full, nameLift }: PlateClaim, figures: readonly Figure[], margin: number): boolean {
   const own = fromHead(owner, full.sx, full.sy - nameLift) + margin;
-  for (const figure of figures)
-    if (figure !== owner && fromHead(figure, full.sx, full.sy - nameLift) < own) return true;
+  for (const figure of figures) {
+    if (figure === owner || figure.height < FAR_SHARE * owner.height) continue;
+    if (fromHead(figure, full.sx, full.sy - nameLift) < own) return true;
+  }
   return false;
 }
 

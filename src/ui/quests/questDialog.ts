@@ -171,7 +171,8 @@ export class QuestDialog implements HudWindow {
     this.root.querySelector('[data-scroll]')?.scrollTo(0, 0);
     // At once, so that a quick Enter after the key that began the talk doesn't open the chat.
     const first = (selector: string) => this.root.querySelector<HTMLElement>(selector);
-    (first('.btn-primary:enabled') ?? first('.qd-list-item, .qd-foot .btn'))?.focus({ preventScroll: true });
+    const next = first('.btn-primary:enabled') ?? first('.qd-list-item:not(.later)') ?? first('.qd-foot .btn');
+    next?.focus({ preventScroll: true });
   }
 
   private readQuest(questId: string): void {

@@ -4,6 +4,7 @@ import type { Id } from '../../game/content/shared/constants';
 import { own } from '../../game/content/shared/records';
 import { questDefs } from '../../game/content/zones/allQuests';
 import { FIRST_TRADE_QUEST, type QuestDef } from '../../game/content/zones/quest';
+import { levelForQuest } from '../../game/content/zones/questStrength';
 import { contentTextOptional } from '../../game/language/contentText';
 import { escapeHtml, textHtml } from '../../game/language/format';
 import { type TextKey, translate } from '../../game/language/translate';
@@ -88,12 +89,17 @@ export function pageHtml(title: string, body: string, buttons: string): string {
     <div class="qd-body parchment" data-scroll>${body}</div><div class="qd-foot">${buttons}</div>`;
 }
 
-function rowHtml({ questId, kind }: QuestOffer): string {
+/** What he isn't yet strong enough for says from which level he will be. */
+function rowHtml({ questId, kind }: QuestOffer, ownLevel: number): string {
   const name = questTitle(questId);
   const id = escapeHtml(questId);
-  const label = textHtml('questUi.dialog.rowAria', { name, status: translate(`questUi.offer.${kind}`) });
-  return `<button type="button" class="qd-list-item" data-quest="${id}" data-focus-key="quest:${id}" data-cell
-    aria-label="${label}"><i class="qd-mark ${kind}">${kind === 'ready' ? '?' : '!'}</i>${escapeHtml(name)}</button>`;
+  const quest = kind === 'available' ? own(questDefs, questId) : undefined;
+  const level = quest ? levelForQuest(quest) : 0;
+  const later = level > ownLevel ? translate('hud.progress.level', { level }) : '';
+  const label = textHtml('questUi.dialog.rowAria', { name, status: later || translate(`questUi.offer.${kind}`) });
+  return `<button type="button" class="qd-list-item${later && ' later'}" data-quest="${id}" data-cell
+    data-focus-key="quest:${id}" aria-label="${label}"><i class="qd-mark ${kind}">${kind === 'ready' ? '?' : '!'}</i>
+    ${escapeHtml(name)}${later && `<small>${escapeHtml(later)}</small>`}</button>`;
 }
 
 function serviceHtml(action: DialogAction, label: TextKey, icon: UiIconName, aria = label): string {
@@ -135,7 +141,7 @@ export function gossipHtml(world: GameWorld, npc: Entity): string {
         name: npcName(world, teacher),
         quest: questTitle(FIRST_TRADE_QUEST),
       }),
-    ...rows.map(rowHtml),
+    ...rows.map((row) => rowHtml(row, world.player.level)),
     elsewhere && elsewhereHtml(world, elsewhere),
     record?.banker && serviceHtml('bank', 'questUi.dialog.openBank', 'chest'),
     record?.market && serviceHtml('market', 'questUi.dialog.openMarket', 'scales'),

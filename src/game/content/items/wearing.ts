@@ -120,3 +120,10 @@ export function equipRefusal(wearer: Wearer, item: ItemDef, slot: EquipSlot): Eq
   const cleared = handSlotToClear(item, slot, equipment, cls, spec);
   return findUniqueEquipConflict(item, equipment, [slot, cleared]) ? 'unique' : null;
 }
+
+/** Whether he could put it on as he is. */
+export function canWear(wearer: Wearer, item: ItemDef | undefined): boolean {
+  if (!isWearable(item)) return false;
+  const slot = defaultEquipSlot(wearer, item);
+  return slot !== null && equipRefusal(wearer, item, slot) === null;
+}

@@ -99,6 +99,11 @@ export function isWorthless(
   return mob.template?.kal7XpReward === undefined && playerLevel - mob.level >= greyLevelGap(playerLevel);
 }
 
+/** A fight to be chosen, not stumbled into. */
+export function isOverpowering(foe: { kind: string; level: number }, playerLevel: number): boolean {
+  return foe.kind === 'mob' && foe.level - playerLevel >= 3;
+}
+
 export function killXp(mobLevel: number, playerLevel: number): number {
   const base = 45 + 5 * mobLevel;
   const above = mobLevel - playerLevel;

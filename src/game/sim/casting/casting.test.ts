@@ -46,6 +46,19 @@ describe('a press', () => {
     expect(player.castingAbility).toBe('frostbolt');
   });
 
+  it.each([
+    ['warrior', 'heroic_strike', ({ player }: Sparring) => player.queuedOnSwing],
+    ['rogue', 'vanish', (fight: Sparring) => fight.aura('vanish')],
+    ['mage', 'ice_block', (fight: Sparring) => fight.aura('ice_block')],
+  ] as const)('made twice in a hurry is meant once: %s', (playerClass, ability, isOn) => {
+    const fight = new Sparring(playerClass);
+    Object.assign(fight.player, { resource: 100, swingTimer: 2 });
+    fight.world.castAbility(ability);
+    run(fight.world, 0.25);
+    fight.world.castAbility(ability);
+    expect(isOn(fight)).toBeTruthy();
+  });
+
   it('breaks control with what is made for it', () => {
     const fight = new Sparring('warrior');
     afflict(fight, 'fear');

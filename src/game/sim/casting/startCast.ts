@@ -22,6 +22,8 @@ import { type CastRequest, chooseTarget } from './targeting';
 
 /** A press this shortly before the player is free again waits for that moment. */
 const QUEUE_WINDOW = 0.4; // seconds
+/** Who hits a key twice within this means it once. */
+const ONE_PRESS = 0.5; // seconds
 
 export function playerGcdFor(cls: PlayerClass): number {
   return cls === 'rogue' ? 1 : 1.5;
@@ -34,12 +36,10 @@ function isToggle(caster: Entity, { kind, id }: Aura): boolean {
 }
 
 function switchOff(ctx: WorldContext, caster: Entity, { def }: KnownAbility): boolean {
-  if (caster.queuedOnSwing === def.id) {
-    caster.queuedOnSwing = null;
-    return true;
-  }
   const own = findAura(caster, def.id, caster.id);
-  if (own && isToggle(caster, own)) return removeAura(ctx, caster, own);
+  // What can't be had again at once isn't thrown away by a nervous finger.
+  const isHasty = own && def.cooldown > 0 && own.duration - own.remaining < ONE_PRESS;
+  if (own && isToggle(caster, own)) return isHasty || removeAura(ctx, caster, own);
   return kitOf(caster).takesRecast?.(ctx, caster, def.id) === true;
 }
 

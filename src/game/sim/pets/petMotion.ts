@@ -3,6 +3,7 @@ import { TICK_SECONDS, TIMER_EPSILON } from '../../content/shared/constants';
 import { angleToward, distXZ, type Point } from '../../content/shared/geometry';
 import { MOVEMENT } from '../../content/shared/movement';
 import { isRooted } from '../auras/control';
+import { isInFrontOf } from '../combat/melee';
 import { mobRangeProfile, mobTemplateSwims } from '../mobs/templates';
 import { isBlocked } from '../movement/colliders';
 import { findGridPath, straightPathWalkable } from '../movement/paths';
@@ -23,6 +24,8 @@ const TELEPORT_DISTANCE = 100;
 /** Within this of its owner it makes for its own place at his side. */
 const HEEL_DISTANCE = 7;
 const RANK_DEPTH = 1.5;
+/** The player looks over his own shoulder, and can't see what stands at his back. */
+const AT_BACK = { from: 2, stopDistance: 1.5 }; // radians from where he faces, yards
 const PLACE_TOLERANCE = 0.8;
 
 const ROUTE_SECONDS = 0.5;
@@ -31,7 +34,8 @@ const NO_ROUTE_SECONDS = 2;
 const CATCH_UP_FACTOR = 1.2;
 
 /** Yards to the owner's side, and radians round the prey, so that an army doesn't stand in one skeleton. */
-const HEEL_PLACES = [2, -2, 0.7, -0.7];
+const HEEL_PLACES = [2.9, -2.9, 0.7, -0.7];
+const FLANKS = 2;
 const RING_PLACES = [0.6, -0.6, 1.5, -1.5, 2.4, -2.4, 3.1];
 
 const place: Point = { x: 0, z: 0 };
@@ -78,10 +82,17 @@ function heelPlace(ctx: WorldContext, owner: Entity, index: number): Point {
   return isBlocked(ctx.cfg.seed, place.x, place.z, MOVEMENT.bodyRadius) ? owner.pos : place;
 }
 
+/** Whoever has a flank of his own goes on to it when the owner halts. */
+function stopDistance(pet: Entity, owner: Entity, index: number): number {
+  const isArriving = index < FLANKS && pet.petPath.length > 0 && distXZ(owner.prevPos, owner.pos) === 0;
+  if (isArriving && !isInFrontOf(owner, pet, AT_BACK.from)) return AT_BACK.stopDistance;
+  return STOP_DISTANCE + RANK_DEPTH * Math.floor(index / HEEL_PLACES.length);
+}
+
 export function followOwner(ctx: WorldContext, pet: Entity, owner: Entity): void {
   const index = owner.summonedIds.indexOf(pet.id);
   const distance = distXZ(pet.pos, owner.pos);
-  const gap = distance - STOP_DISTANCE - RANK_DEPTH * Math.floor(index / HEEL_PLACES.length);
+  const gap = distance - stopDistance(pet, owner, index);
   if (gap <= 0) pet.petPath.length = 0;
   if (gap <= 0 || isRooted(pet)) return;
   if (isLost(ctx, pet, owner, distance)) {

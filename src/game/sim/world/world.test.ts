@@ -36,6 +36,9 @@ test('the tab key goes through those ahead, nearest first, and skips who is behi
   const [far, near] = [35, 25, -22].map((z) => addMob(world, 'forest_wolf', { x: 0, z }).id);
   const next = () => world.tabTarget() && world.player.targetId;
   expect([next(), next(), next()]).toEqual([near, far, near]);
+  // Who hunts wolves near the den of the old one doesn't want him.
+  const greyjaw = addMob(world, 'old_greyjaw', { x: 0, z: 20 }).id;
+  expect([next(), next(), next()]).toEqual([far, greyjaw, near]);
 });
 
 test('when the primary player leaves, the next takes his place, and his commands come to nothing', () => {

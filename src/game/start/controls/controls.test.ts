@@ -229,6 +229,22 @@ describe('the one key and the click', () => {
     expect(talk.mock.lastCall).toEqual([marshal]);
   });
 
+  it('talks to whom he has walked up to, not to who stands nearer behind him, and first to who waits for him', () => {
+    const { world, key, talk, marshal, trader } = scene();
+    const talkedFrom = (x: number, facing: number) => {
+      world.targetEntity(null);
+      teleport(world, world.player, { x, z: 0 });
+      world.player.facing = facing;
+      key();
+      return talk.mock.lastCall?.[0];
+    };
+    const [toMarshal, toTrader] = [Math.PI / 2, -Math.PI / 2];
+    expect([talkedFrom(-2, toMarshal), talkedFrom(0, toTrader)]).toEqual([marshal, trader]);
+    const quest = { questId: 'q_wolves', state: 'ready' as const, counts: [8] };
+    world.record.questLog.set(quest.questId, quest);
+    expect([talkedFrom(-1.5, 0), talkedFrom(-1, toTrader)]).toEqual([marshal, trader]);
+  });
+
   it('sets out with whoever waits to be led home, though something else is targeted', () => {
     const world = testWorld({ level: 20 });
     const [def] = Object.values(escortDefs);

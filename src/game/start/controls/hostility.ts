@@ -1,5 +1,6 @@
 import type { BarAction } from '../../../ui/hud/services';
 import { MELEE_RANGE } from '../../content/shared/constants';
+import { isOverpowering } from '../../content/shared/formulas';
 import { distXYZ } from '../../content/shared/geometry';
 import { facesTarget } from '../../sim/casting/targeting';
 import { isOpponent } from '../../sim/pvp/opponents';
@@ -41,6 +42,7 @@ const AUTO_TARGET_REACH = 40;
 
 /** Whoever is at his throat comes first, and then the nearest. */
 function likeliestFoe(world: GameWorld, range: number): Entity | null {
+  const { level } = world.player;
   const isFoe = (entity: Entity) => isAttackableHostile(world, entity);
   const bitesHim = (entity: Entity) => entity.aggroTargetId === world.playerId && isFoe(entity);
   // Behind his back there may be a nearer one, whom a spell would not reach.
@@ -48,6 +50,7 @@ function likeliestFoe(world: GameWorld, range: number): Entity | null {
   return (
     nearestEntity(world, AUTO_TARGET_REACH, (entity) => bitesHim(entity) && isAhead(entity)) ??
     nearestEntity(world, AUTO_TARGET_REACH, bitesHim) ??
+    nearestEntity(world, range, (entity) => isFoe(entity) && isAhead(entity) && !isOverpowering(entity, level)) ??
     nearestEntity(world, range, (entity) => isFoe(entity) && isAhead(entity)) ??
     nearestHostile(world, AUTO_TARGET_REACH)
   );

@@ -8,14 +8,19 @@ import { resourceNodesOf } from '../../content/professions/worldNodes';
 import { isAtRaceStart } from '../../content/riding/course';
 import { CAST_FISHING, type Id, MELEE_RANGE } from '../../content/shared/constants';
 import { distXYZ, distXZ, type Point } from '../../content/shared/geometry';
+import { own } from '../../content/shared/records';
+import { questDefs } from '../../content/zones/allQuests';
+import { questHasTurnInNpc } from '../../content/zones/quest';
 import { LEFT_BUTTON, RIGHT_BUTTON } from '../../input/mouseCamera';
 import { translate } from '../../language/translate';
+import { isInFrontOf } from '../../sim/combat/melee';
 import { itemMessages } from '../../sim/items/messages';
 import { hasSpoils, spoilsFor } from '../../sim/loot/harvest';
 import { isHiddenByQuests, isUsableObject } from '../../sim/loot/objects';
 import { corpseAvailability, isCorpse, LOOT_REACH } from '../../sim/loot/taking';
 import { isRival } from '../../sim/pvp/opponents';
 import { ESCORT_REACH } from '../../sim/quests/escorts';
+import { questGuide } from '../../sim/quests/questGuide';
 import { isSpiritHealer } from '../../sim/quests/talkToNpc';
 import { mayRace } from '../../sim/riding/race';
 import type { Entity } from '../../sim/world/entity';
@@ -42,6 +47,8 @@ export interface Interactor {
 // Yards.
 const KEY_NPC_REACH = 6;
 const PREFERRED_NPC_REACH = 5;
+/** Who stands behind him is meant only when nobody else is near; who waits for him counts as a little nearer. */
+const SEEMS = { behind: 8, waiting: -2 };
 const WORK_REACH = 6;
 export const CLICK_REACH = { mob: 6, npc: 7 };
 
@@ -99,6 +106,27 @@ function addressNpc({ world, hud }: Interactor, npc: Entity): true {
 /** The living talk to people, a ghost only to a spirit healer. */
 const answersPlayer = (player: Entity, npc: Entity): boolean =>
   npc.kind === 'npc' && (isSpiritHealer(npc) ? player.ghost : !isDeadOrGhost(player));
+
+function waitsForHim(world: GameWorld, { templateId, questIds }: Entity): boolean {
+  const guided = questGuide()?.offersOf(world, templateId);
+  if (guided) return guided.some(({ kind }) => kind === 'ready');
+  return questIds.some((id) => {
+    const quest = own(questDefs, id);
+    return quest && questHasTurnInNpc(quest, templateId) && world.questState(id) === 'ready';
+  });
+}
+
+/** Whom he has walked up to. */
+function likeliestPerson(world: GameWorld): Entity | undefined {
+  const { player, entities } = world;
+  const seemsAway = (npc: Entity) =>
+    distXYZ(player.pos, npc.pos) +
+    (isInFrontOf(player, npc) ? 0 : SEEMS.behind) +
+    (waitsForHim(world, npc) ? SEEMS.waiting : 0);
+  return [...entities.values()]
+    .filter((npc) => answersPlayer(player, npc) && distXYZ(player.pos, npc.pos) < KEY_NPC_REACH)
+    .sort((a, b) => seemsAway(a) - seemsAway(b))[0];
+}
 
 function beginEscort(who: Interactor, state: 'start' | 'away'): boolean {
   if (state === 'away') return refuse(who, translate('questUi.errors.escortAway'));
@@ -161,10 +189,7 @@ export function resolveInteraction(who: Interactor, preferredNpc?: Entity | null
   const taken = alive && (!chosen || corpseNear) ? takeWhatLiesNear(who) : null;
   if (taken !== null) return taken;
 
-  const npc =
-    preferredNpc && answersPlayer(player, preferredNpc)
-      ? preferredNpc
-      : nearestEntity(world, KEY_NPC_REACH, (other) => answersPlayer(player, other));
+  const npc = preferredNpc && answersPlayer(player, preferredNpc) ? preferredNpc : likeliestPerson(world);
   if (npc) {
     if (npc.id !== player.targetId) world.targetEntity(npc.id);
     return addressNpc(who, npc);

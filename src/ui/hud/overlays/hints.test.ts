@@ -146,6 +146,26 @@ describe('following the hints of a first fight to the letter', () => {
     expect(shownWithWolfAt(20, false)).toMatch(/slot0 to shoot/);
   });
 
+  test('who has spent his mana is told to drink, if he has water', () => {
+    const { world, hints } = newcomer('mage', 200, 1);
+    world.targetEntity(null);
+    run(world, 4);
+    let now = 4000;
+    const shownWith = (mana: number) => {
+      world.player.resource = mana * world.player.maxResource;
+      return Array.from({ length: 60 }, () => {
+        now += 1000;
+        hints.everyQuarter(now);
+        return shownHint();
+      }).join();
+    };
+    expect(shownWith(0.4)).not.toMatch(/drink water/);
+    const water = world.record.inventory.splice(0);
+    expect(shownWith(0.2)).not.toMatch(/drink water/);
+    world.record.inventory.push(...water);
+    expect(shownWith(0.2)).toMatch(/drink water/);
+  });
+
   test('he is told to wear only what his class can', () => {
     const { world, hints } = newcomer('mage', 200, 1);
     world.targetEntity(null);

@@ -1,8 +1,6 @@
 import type { KnownAbility } from '../../../game/content/abilities/ability';
-import { isWearable } from '../../../game/content/items/item';
 import { itemDefs } from '../../../game/content/items/itemDefs';
-import { meetsRequiredLevel } from '../../../game/content/items/levels';
-import { canClassUseItem } from '../../../game/content/items/wearing';
+import { canWear } from '../../../game/content/items/wearing';
 import { MELEE_RANGE } from '../../../game/content/shared/constants';
 import { distXZ, wrapAngle } from '../../../game/content/shared/geometry';
 import { contentText } from '../../../game/language/contentText';
@@ -17,6 +15,7 @@ import type { GameWorld } from '../../../game/sim/world/gameWorld';
 import type { WorldEvent } from '../../../game/sim/world/worldEvent';
 import { MAX_DEVOTION } from '../../classes/gaugeModels';
 import { append, byId } from '../../kit/elements';
+import { wearerOf } from '../../tooltips/itemParts';
 import type { HudOverlay, HudServices } from '../services';
 
 const LAST_LEVEL = 5;
@@ -25,6 +24,7 @@ const SHORTEST_MS = 2500;
 const PAUSE_MS = 1500;
 const FIRST_AFTER_SECONDS = 3;
 const HURT_SHARE = 0.7;
+const DRY_SHARE = 1 / 3;
 const RANGE_MARGIN = 1; // yards; a foe strolls on while one reads
 const SURE_SHOT_RANGE = 30; // yards
 
@@ -61,12 +61,13 @@ const isFoe = (unit: Entity | undefined): unit is Entity => unit?.kind === 'mob'
 const hasFoeTargeted = ({ world }: Scene) => isFoe(world.entities.get(world.player.targetId ?? -1));
 const atPeace = ({ world }: Scene) => !world.player.inCombat;
 
-/** Something in the bags that he could put on as he is. */
-function carriesGear({ inventory, cfg, player }: GameWorld): boolean {
-  return inventory.some(({ itemId }) => {
-    const item = itemDefs[itemId];
-    return isWearable(item) && canClassUseItem(cfg.playerClass, item) && meetsRequiredLevel(player.level, item);
-  });
+const carriesGear = (world: GameWorld): boolean =>
+  world.inventory.some(({ itemId }) => canWear(wearerOf(world), itemDefs[itemId]));
+
+/** Too little mana for a fight, and water in the bags. */
+function isDry({ player, inventory }: GameWorld): boolean {
+  if (player.resourceType !== 'mana' || player.resource > DRY_SHARE * player.maxResource) return false;
+  return inventory.some(({ itemId }) => itemDefs[itemId]?.kind === 'drink');
 }
 
 function firstAbility({ world, hud }: Scene): KnownAbility | null {
@@ -100,11 +101,12 @@ function mustCloseIn(scene: Scene): boolean {
   return kind === 'spell' && !canReach(scene, firstAbility(scene)?.def.range ?? 0);
 }
 
-/** Only then is he told to press it: a hint must not earn a refusal. */
+/** Only then is he told to press it: a hint must not earn a refusal, nor a marksman's knife the pricks of a boar. */
 function wouldWork(scene: Scene): boolean {
-  const { player } = scene.world;
+  const { player, entities } = scene.world;
   const ability = firstAbility(scene);
   if (!ability || player.resource < ability.cost) return false;
+  if (opening(scene) === 'shot' && entities.get(player.targetId ?? -1)?.template?.thorns) return false;
   if (ability.def.targetType === 'friendly') return player.hp < HURT_SHARE * player.maxHp;
   return canReach(scene, ability.def.range || MELEE_RANGE);
 }
@@ -189,6 +191,10 @@ const HINTS = {
   rest: {
     due: (scene) => atPeace(scene) && scene.world.player.hp < scene.world.player.maxHp / 2,
     learnt: ({ world }) => world.player.eating !== null,
+  },
+  drink: {
+    due: (scene) => atPeace(scene) && isDry(scene.world),
+    learnt: ({ world }) => world.player.drinking !== null,
   },
   camera: { due: atPeace, learnt: ({ turned }) => turned > 1.5 },
   talk: {

@@ -14,7 +14,6 @@ export const FULL_GAUGE = 100;
 /** Where other classes have a gauge of their own: how far the ultimate has been earned. */
 export class UltimateGauge implements HudOverlay {
   private readonly fill = makeElement('i', { class: 'bar-fill' });
-  private readonly name = makeElement('span', { class: 'kal7-ultimate-name', 'aria-hidden': 'true' });
   private readonly label = makeElement('span', { class: 'bar-text' });
   /** Auto Journey leaves the ultimate to him, so the gauge says what to press. */
   private readonly key = makeElement('kbd', { class: 'kal7-ultimate-key', 'aria-hidden': 'true' });
@@ -22,7 +21,6 @@ export class UltimateGauge implements HudOverlay {
     'div',
     { id: 'kal7-ultimate', class: 'bar', role: 'progressbar', 'aria-valuemin': '0', 'aria-valuemax': `${FULL_GAUGE}` },
     this.fill,
-    this.name,
     this.label,
   );
   private readonly status = makeElement('span', { class: 'visually-hidden', role: 'status' });
@@ -55,7 +53,6 @@ export class UltimateGauge implements HudOverlay {
     const ready = value >= FULL_GAUGE;
     writer.setTransform(this.fill, cssScaleX(clamp01(value / FULL_GAUGE)));
     writer.setText(this.label, this.labelText(value, FULL_GAUGE));
-    writer.setText(this.name, translate('hudChrome.kal7.ultimate.label'));
     writer.setAttr(bar, 'aria-label', translate('hudChrome.kal7.ultimate.label'));
     writer.setAttr(bar, 'aria-valuenow', this.valueNow(value));
     writer.setAttr(bar, 'aria-valuetext', this.valueText(value, FULL_GAUGE));

@@ -52,6 +52,7 @@ const CHECK = 'M-3 0L-0.8 2.4L3.2-2.4';
 
 export const markerGlyphs = {
   'quest-available': mark(EXCLAMATION, 'semanticGold'),
+  'quest-later': mark(EXCLAMATION, 'semanticBronze'),
   'quest-ready': mark('M-4.4-4.6C-4-10 5-10 4.6-4.6C4.4-1.6 0-1.6 0 1.8', 'semanticGold'),
   // Small, and the orders round-footed: neither they nor the trades must outshout the story.
   'quest-repeat'(pen, { semanticCyan }) {

@@ -13,6 +13,7 @@ import { own } from '../../../game/content/shared/records';
 import { questDefs } from '../../../game/content/zones/allQuests';
 import type { WorldAssembly } from '../../../game/content/zones/assembly';
 import { isTradeQuest } from '../../../game/content/zones/quest';
+import { levelForQuest } from '../../../game/content/zones/questStrength';
 import { contentText } from '../../../game/language/contentText';
 import { translate } from '../../../game/language/translate';
 import { hasSpoils } from '../../../game/sim/loot/harvest';
@@ -26,7 +27,6 @@ import { gatherNodeTooltipModel } from '../../tooltips/gatherNode';
 import { placeMapLabel } from '../labels';
 import { isShown, type MapPoint, type MapView, pixelsApart, toMap } from '../projection';
 import {
-  byUrgency,
   type ObjectiveArea,
   type ObjectiveRef,
   openDoorsOf,
@@ -43,11 +43,14 @@ const TOWN_SIGNS_FROM = 3;
 const SIGN_SPACING = { edgeInset: 0, separation: 17 };
 const RIM_INSET = 12; // pixels
 const SOUGHT: readonly MarkerLabel[] = ['readyQuest', 'corpse', 'questObjective', 'ball'];
-/** Gold marks closer than this hide one another, and the town. */
+/** Of the story's marks, those closer than this hide one another, and the town. */
 const JOINED_WITHIN = 14; // pixels
-const GOLD: readonly MarkerArtId[] = ['quest-available', 'quest-ready'];
 /** A passage this near to a place goes by that place's name, any other by the land behind it. */
 const AT_A_PLACE = 25; // yards
+/** The most pressing first. */
+const STORY: readonly MarkerArtId[] = ['quest-ready', 'quest-available', 'quest-later'];
+const QUEST_SIGNS: readonly MarkerArtId[] = [...STORY, 'quest-trade', 'quest-repeat', 'quest-cooldown'];
+const byUrgency = (a: MarkerArtId, b: MarkerArtId) => QUEST_SIGNS.indexOf(a) - QUEST_SIGNS.indexOf(b);
 const NODE_WORDS = { ore: 'Ore', wood: 'Wood', herb: 'Herb' } as const;
 
 interface Mark extends MapMarkerSemantic {
@@ -199,23 +202,24 @@ function entityMarks(world: GameWorld, view: MapView, surface: MapSurface): Mark
   return marks;
 }
 
-function isTrade({ questId }: QuestOffer): boolean {
-  const quest = own(questDefs, questId);
-  return quest !== undefined && isTradeQuest(quest);
+/** A new quest shows gold if it belongs to the story, and to who is strong enough for it. */
+function signOf({ questId, kind }: QuestOffer, { player }: GameWorld): MarkerArtId {
+  const quest = kind === 'available' ? own(questDefs, questId) : undefined;
+  if (quest && isTradeQuest(quest)) return 'quest-trade';
+  return quest && levelForQuest(quest) > player.level ? 'quest-later' : `quest-${kind}`;
 }
 
 /** The most pressing last, to lie on top; of equals, who comes first in the land's story. */
 function questMarks(world: GameWorld): Mark[] {
   const guide = questGuide();
   return questGiverMarkers(world, world.cfg.world, guide ? (npcId) => [...guide.offersOf(world, npcId)] : undefined)
-    .sort(byUrgency)
-    .reverse()
-    .map(({ npcId, pos, kind, quests }) => {
-      const isAside = quests.every((offer) => offer.kind !== 'available' || isTrade(offer));
-      const sign = kind === 'available' && isAside ? 'trade' : kind;
-      const art = { id: `quest-${sign}`, state: kind === 'cooldown' ? kind : undefined } as const;
+    .map(({ npcId, pos, kind, quests }): Mark => {
+      const [id] = quests.map((offer) => signOf(offer, world)).sort(byUrgency);
+      const art = { id, state: kind === 'cooldown' ? kind : undefined } as const;
       return { pos, quests, name: npcName(world, npcId), label: `${kind}Quest`, group: 'quest', art };
-    });
+    })
+    .sort((a, b) => byUrgency(a.art.id, b.art.id))
+    .reverse();
 }
 
 /** Friends and guild mates who aren't in the party. Of those out of sight only the rough place is known. */
@@ -269,14 +273,14 @@ function pinToRim(marker: MapMarker, { size, center, scale }: MapView, followed?
   return { ...marker, mx: drawnIn(marker.mx), my: drawnIn(marker.my), isPinned: true };
 }
 
-const isGold = ({ art }: MapMarker): boolean => GOLD.includes(art.id);
+const isOfStory = ({ art }: MapMarker): boolean => STORY.includes(art.id);
 
 /** The most pressing of those that meet stands for all. They come, and are given back, from the bottom to the top. */
-function joinGold(markers: readonly MapMarker[]): MapMarker[] {
+function joinStory(markers: readonly MapMarker[]): MapMarker[] {
   const apart: MapMarker[] = [];
   for (const marker of markers.toReversed()) {
-    const meets = (other: MapMarker) => isGold(other) && pixelsApart(other, marker) < JOINED_WITHIN;
-    const first = isGold(marker) ? apart.find(meets) : undefined;
+    const meets = (other: MapMarker) => isOfStory(other) && pixelsApart(other, marker) < JOINED_WITHIN;
+    const first = isOfStory(marker) ? apart.find(meets) : undefined;
     if (first) {
       first.joined = [...(first.joined ?? []), marker];
       first.art = { ...first.art, count: first.joined.length + 1 };
@@ -341,7 +345,7 @@ export function overworldMapModel(world: GameWorld, view: MapView, surface: MapS
       .filter((marker) => isShown(view, marker));
   const showsTownSigns = view.scale >= TOWN_SIGNS_FROM;
   const offers = project(questMarks(world).filter(({ art }) => showsTownSigns || art.id !== 'quest-trade'));
-  const quests = surface === 'map' ? joinGold(offers) : offers;
+  const quests = surface === 'map' ? joinStory(offers) : offers;
   // A workshop's sign steps aside for the mark of the master who stands at it.
   const signs: MapMarker[] = [];
   for (const sign of showsTownSigns ? project(townMarks(world)) : []) {

@@ -2,6 +2,7 @@ import { soundEffects } from '../../../game/audio/soundEffects';
 import { type InventoryEntry, isLocked, isWearable } from '../../../game/content/items/item';
 import { itemDefs } from '../../../game/content/items/itemDefs';
 import { BACKPACK_SLOTS } from '../../../game/content/items/stacks';
+import { canWear } from '../../../game/content/items/wearing';
 import { textHtml } from '../../../game/language/format';
 import { translate } from '../../../game/language/translate';
 import { readRecord, writeJson } from '../../../game/settings/storage';
@@ -12,7 +13,7 @@ import { setDialogA11y } from '../../kit/focus';
 import { delegate, repaint, wireGridKeys } from '../../kit/repaint';
 import { askBeforeToolUse } from '../../tooltips/charmPrompt';
 import { hintLines, stackTooltip } from '../../tooltips/item';
-import { itemDisplayName, tooltipLine } from '../../tooltips/itemParts';
+import { itemDisplayName, tooltipLine, wearerOf } from '../../tooltips/itemParts';
 import { GoodsWindow, titleBarHtml } from '../goodsWindow';
 import { type BagFilter, bagFilterFrom } from './bagGridModel';
 import { bagBarHtml, bagGridHtml, filterBarHtml, moreButtonHtml } from './bagsMarkup';
@@ -178,18 +179,20 @@ export class BagsWindow extends GoodsWindow {
     const item = itemDefs[seen.itemId];
     if (!item) return tooltip;
     const { code, hint } = resolveItemAction(item, this.bagMode(), seen.instance);
+    const wears = canWear(wearerOf(this.hud.world()), item);
+    const isInVain = code === 'use' && isWearable(item) && !wears;
     const atCounter = this.isAtCounter();
     const deposits = code === 'bankDeposit' || code === 'guildBankDeposit';
     const tapAsks = this.hud.isMobileLayout() && this.offersMenu(seen);
     return (
       tooltip +
       hintLines(
-        hint && !tapAsks && translate(hint),
+        hint && !tapAsks && !isInVain && translate(hint),
         (this.offersMenu(seen) || (item.kind !== 'quest' && this.isPadInHand())) &&
           translate('hudChrome.itemMenu.hint'),
         code === 'vendorSell' && seen.count > 1 && translate('itemUi.tooltip.clickSellPart'),
         deposits && isSplittable(seen) && translate('hudChrome.bank.depositPartialHint'),
-        !atCounter && isWearable(item) && translate('hudChrome.bags.dragEquipHint'),
+        !atCounter && wears && translate('hudChrome.bags.dragEquipHint'),
         !atCounter && !item.noDiscard && translate('hudChrome.bags.dragDestroyHint'),
         item.kind !== 'quest' && translate(`hudChrome.bags.${isLocked(seen.instance) ? 'unlockHint' : 'lockHint'}`),
         this.hud.chat.isInputOpen

@@ -1,12 +1,13 @@
 // What can be done with a stack beyond its usual action.
 import { type InventoryEntry, isLocked, qualityRank } from '../../../game/content/items/item';
 import { itemDefs } from '../../../game/content/items/itemDefs';
+import { canWear } from '../../../game/content/items/wearing';
 import { isDisenchantable, isSalvageable } from '../../../game/content/professions/breaking';
 import { isEnchantReagent } from '../../../game/content/professions/enchants';
 import { type TextKey, translate } from '../../../game/language/translate';
 import type { HudServices, MenuItem } from '../../hud/services';
 import { riftGearItems } from '../../instances/riftGearMenu';
-import { itemDisplayName, shownQuality } from '../../tooltips/itemParts';
+import { itemDisplayName, shownQuality, wearerOf } from '../../tooltips/itemParts';
 import type { HeldStack } from './itemDrag';
 import type { ItemAction } from './resolveItemAction';
 import { isSplittable, withStack } from './stackActions';
@@ -80,6 +81,6 @@ export function itemMenuOf(
     run: () => runItemWork(hud, stack, action),
   }));
   const all = [...riftGearItems(hud, stack, at), ...work];
-  const worn = all.length > 0 && itemDefs[stack.seen.itemId].slot;
-  return worn ? [{ label: translate('hudChrome.itemMenu.equip'), run: usualAction }, ...all] : all;
+  const wears = all.length > 0 && canWear(wearerOf(hud.world()), itemDefs[stack.seen.itemId]);
+  return wears ? [{ label: translate('hudChrome.itemMenu.equip'), run: usualAction }, ...all] : all;
 }

@@ -26,8 +26,9 @@ const storyQuests = keyedById<QuestDef>({
     text:
       'Wolves do not think of gates by themselves. There is an old one behind them, grey to the chest, with a ' +
       'fang I broke for him eleven winters ago. He gave me this limp in exchange. He lies up beyond Wolf Run: go ' +
-      'north, past where the two roads meet. Bring me the other fang, $N. He gets faster when he bleeds, so do ' +
-      'not take blood for winning.',
+      "north, past where the two roads meet. Bring me the other fang, $N. But see to Wilkes's boars first: the old " +
+      'one has waited eleven winters, and can wait until you are harder to bite. He gets faster when he bleeds, so ' +
+      'do not take blood for winning.',
     completionText:
       'It is smaller than I remembered. I had these leggings made from his brother and never could wear them. You ' +
       'have them. I find I shall miss him.',

@@ -2388,12 +2388,12 @@ export const de_DE: LocaleTable = {
   'hudChrome.hints.escape': 'Zu nah für deinen Bogen: Drück {abilityKey} für „{ability}“.',
   'hudChrome.hints.ascend': 'Deine Hingabe ist voll: Drück {abilityKey} für „{ability}“.',
   'hudChrome.hints.loot': 'Durchsuche einen gefallenen Gegner per Rechtsklick.',
-  'hudChrome.hints.equip':
-    'Du hast etwas zum Anlegen gefunden. Öffne deine Taschen mit {bags} und mach einen Rechtsklick darauf.',
+  'hudChrome.hints.equip': 'Du hast etwas zum Anlegen gefunden. Öffne deine Taschen mit {bags} und klick darauf.',
   'hudChrome.hints.handIn': 'Deine Aufgabe ist erfüllt. Die Belohnung wartet beim Fragezeichen auf deiner Karte.',
   'hudChrome.hints.map': 'Drück {map} für die Karte: Sie zeigt, wohin deine Quests führen.',
   'hudChrome.hints.rest':
     'Wunden heilen außerhalb des Kampfes, schneller bei einer Mahlzeit aus deinen Taschen {bags}.',
+  'hudChrome.hints.drink': 'Dein Mana ist knapp: Trink vor dem nächsten Kampf Wasser aus deinen Taschen {bags}.',
   'hud.fct.miss': 'Verfehlt',
   'hud.fct.dodge': 'Ausgewichen',
   'hud.fct.parry': 'Pariert',
@@ -3528,6 +3528,8 @@ export const de_DE: LocaleTable = {
   'hudChrome.hints.map.touch': 'Oben im Menü ist die Karte: Sie zeigt, wohin deine Quests führen.',
   'hudChrome.hints.rest.touch':
     'Wunden heilen außerhalb des Kampfes, schneller bei einer Mahlzeit: Sie wartet neben der großen Taste.',
+  'hudChrome.hints.drink.touch':
+    'Dein Mana ist knapp: Trink vor dem nächsten Kampf Wasser. Es wartet neben der großen Taste.',
   'abilityUi.spellbook.hint.touch': 'Halte eine Fähigkeit und zieh sie auf den Ring, oder tippe auf ihr Plus.',
   'hudChrome.bags.unequipHint.touch': 'Tippen, um diese Tasche abzulegen.',
   'hudChrome.bags.dragDestroyHint.touch': 'Halten und zum Zerstören an den unteren Rand ziehen.',

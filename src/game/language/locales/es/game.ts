@@ -2386,10 +2386,11 @@ export const es: LocaleTable = {
   'hudChrome.hints.escape': 'Demasiado cerca para tu arco: presiona {abilityKey} para usar {ability}.',
   'hudChrome.hints.ascend': 'Tu devoción está llena: presiona {abilityKey} para usar {ability}.',
   'hudChrome.hints.loot': 'Haz clic derecho en un enemigo caído para saquearlo.',
-  'hudChrome.hints.equip': 'Encontraste algo que ponerte. Abre tus bolsas con {bags} y haz clic derecho en ello.',
+  'hudChrome.hints.equip': 'Encontraste algo que ponerte. Abre tus bolsas con {bags} y haz clic en ello.',
   'hudChrome.hints.handIn': 'Tarea cumplida. Ve al signo de interrogación de tu mapa por la recompensa.',
   'hudChrome.hints.map': 'Presiona {map} para ver el mapa: muestra adónde llevan tus misiones.',
   'hudChrome.hints.rest': 'Las heridas sanan fuera de combate, y más rápido con comida de tus bolsas {bags}.',
+  'hudChrome.hints.drink': 'Te queda poco maná: bebe agua de tus bolsas {bags} antes del próximo combate.',
   'hud.fct.miss': 'Fallo',
   'hud.fct.dodge': 'Esquiva',
   'hud.fct.parry': 'Parada',
@@ -3517,6 +3518,8 @@ export const es: LocaleTable = {
   'hudChrome.hints.map.touch': 'En el menú de arriba está el mapa: muestra adónde llevan tus misiones.',
   'hudChrome.hints.rest.touch':
     'Las heridas sanan fuera de combate, y más rápido con comida: te espera junto al botón grande.',
+  'hudChrome.hints.drink.touch':
+    'Te queda poco maná: bebe agua antes del próximo combate. Te espera junto al botón grande.',
   'abilityUi.spellbook.hint.touch': 'Mantén una habilidad y arrástrala al anillo, o toca su signo más.',
   'hudChrome.bags.unequipHint.touch': 'Toca para quitarte esta bolsa.',
   'hudChrome.bags.dragDestroyHint.touch': 'Mantén y arrastra al borde inferior para destruir.',

@@ -2408,11 +2408,11 @@ export const fr_FR: LocaleTable = {
   'hudChrome.hints.escape': 'Trop près pour votre arc : appuyez sur {abilityKey} ({ability}).',
   'hudChrome.hints.ascend': 'Votre dévotion est au maximum : appuyez sur {abilityKey} ({ability}).',
   'hudChrome.hints.loot': 'Faites un clic droit sur un ennemi vaincu pour le fouiller.',
-  'hudChrome.hints.equip':
-    'Vous avez trouvé de quoi vous équiper. Ouvrez vos sacs avec {bags} et faites un clic droit dessus.',
+  'hudChrome.hints.equip': 'Vous avez trouvé de quoi vous équiper. Ouvrez vos sacs avec {bags} et cliquez dessus.',
   'hudChrome.hints.handIn': 'Tâche accomplie. Rejoignez le point d’interrogation sur votre carte pour la récompense.',
   'hudChrome.hints.map': 'Appuyez sur {map} pour la carte : elle montre où mènent vos quêtes.',
   'hudChrome.hints.rest': 'Les blessures guérissent hors combat, et plus vite avec un repas tiré de vos sacs {bags}.',
+  'hudChrome.hints.drink': 'Votre mana est bas : buvez l’eau de vos sacs {bags} avant le prochain combat.',
   'hud.fct.miss': 'Raté',
   'hud.fct.dodge': 'Esquive',
   'hud.fct.parry': 'Parade',
@@ -3547,6 +3547,8 @@ export const fr_FR: LocaleTable = {
   'hudChrome.hints.map.touch': 'Le menu ci-dessus contient la carte : elle montre où mènent vos quêtes.',
   'hudChrome.hints.rest.touch':
     'Les blessures guérissent hors combat, et plus vite avec un repas : il attend à côté du grand bouton.',
+  'hudChrome.hints.drink.touch':
+    'Votre mana est bas : buvez de l’eau avant le prochain combat. Elle attend à côté du grand bouton.',
   'abilityUi.spellbook.hint.touch': 'Maintenez une technique et glissez-la sur l’anneau, ou touchez son plus.',
   'hudChrome.bags.unequipHint.touch': 'Touchez pour retirer ce sac.',
   'hudChrome.bags.dragDestroyHint.touch': 'Maintenez, puis glissez vers le bord inférieur pour détruire.',

@@ -2364,10 +2364,11 @@ export const id_ID: LocaleTable = {
   'hudChrome.hints.escape': 'Terlalu dekat untuk busurmu: tekan {abilityKey} untuk {ability}.',
   'hudChrome.hints.ascend': 'Baktimu penuh: tekan {abilityKey} untuk {ability}.',
   'hudChrome.hints.loot': 'Klik kanan musuh yang tumbang untuk menggeledahnya.',
-  'hudChrome.hints.equip': 'Kamu menemukan perlengkapan. Buka tas dengan {bags} lalu klik kanan.',
+  'hudChrome.hints.equip': 'Kamu menemukan perlengkapan. Buka tas dengan {bags} lalu klik.',
   'hudChrome.hints.handIn': 'Tugas selesai. Ambil hadiah di tanda tanya pada peta.',
   'hudChrome.hints.map': 'Tekan {map} untuk peta: di sana tampak tujuan misimu.',
   'hudChrome.hints.rest': 'Luka pulih di luar pertarungan, lebih cepat dengan makanan dari tas {bags}.',
+  'hudChrome.hints.drink': 'Mana-mu menipis: minum air dari tas {bags} sebelum pertarungan berikutnya.',
   'hud.fct.miss': 'Meleset',
   'hud.fct.dodge': 'Elak',
   'hud.fct.parry': 'Tangkis',
@@ -3455,6 +3456,8 @@ export const id_ID: LocaleTable = {
   'hudChrome.hints.map.touch': 'Menu di atas memuat peta: di sana tampak tujuan misimu.',
   'hudChrome.hints.rest.touch':
     'Luka pulih di luar pertarungan, lebih cepat dengan makanan: menunggu di samping tombol besar.',
+  'hudChrome.hints.drink.touch':
+    'Mana-mu menipis: minum air sebelum pertarungan berikutnya. Airnya di samping tombol besar.',
   'abilityUi.spellbook.hint.touch': 'Tahan kemampuan dan seret ke cincin, atau ketuk tanda plusnya.',
   'hudChrome.bags.unequipHint.touch': 'Ketuk untuk melepas tas ini.',
   'hudChrome.bags.dragDestroyHint.touch': 'Tahan, lalu seret ke tepi bawah untuk menghancurkan.',

@@ -2385,10 +2385,11 @@ export const it_IT: LocaleTable = {
   'hudChrome.hints.escape': 'Troppo vicino per l’arco: premi {abilityKey} per {ability}.',
   'hudChrome.hints.ascend': 'La tua Devozione è al massimo: premi {abilityKey} per {ability}.',
   'hudChrome.hints.loot': 'Fai clic destro su un nemico caduto per depredarlo.',
-  'hudChrome.hints.equip': 'Hai trovato qualcosa da indossare. Apri le borse con {bags} e fai clic destro.',
+  'hudChrome.hints.equip': 'Hai trovato qualcosa da indossare. Apri le borse con {bags} e fai clic.',
   'hudChrome.hints.handIn': 'Compito svolto. Raggiungi il punto interrogativo sulla mappa per la ricompensa.',
   'hudChrome.hints.map': 'Premi {map} per la mappa: mostra dove portano le missioni.',
   'hudChrome.hints.rest': 'Le ferite guariscono fuori dal combattimento, e prima con un pasto dalle borse {bags}.',
+  'hudChrome.hints.drink': 'Hai poco mana: prima del prossimo scontro bevi l’acqua delle borse {bags}.',
   'hud.fct.miss': 'Mancato',
   'hud.fct.dodge': 'Schivata',
   'hud.fct.parry': 'Parata',
@@ -3517,6 +3518,8 @@ export const it_IT: LocaleTable = {
   'hudChrome.hints.map.touch': 'Nel menu in alto c’è la mappa: mostra dove portano le missioni.',
   'hudChrome.hints.rest.touch':
     'Le ferite guariscono fuori dal combattimento, e prima con un pasto: ti aspetta accanto al pulsante grande.',
+  'hudChrome.hints.drink.touch':
+    'Hai poco mana: bevi acqua prima del prossimo scontro. Ti aspetta accanto al pulsante grande.',
   'abilityUi.spellbook.hint.touch': 'Tieni premuta un’abilità e trascinala sull’anello, o tocca il suo più.',
   'hudChrome.bags.unequipHint.touch': 'Tocca per togliere questa borsa.',
   'hudChrome.bags.dragDestroyHint.touch': 'Tieni premuto, poi trascina al bordo inferiore per distruggere.',

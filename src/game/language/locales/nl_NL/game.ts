@@ -2372,10 +2372,11 @@ export const nl_NL: LocaleTable = {
   'hudChrome.hints.escape': 'Te dichtbij voor je boog: druk op {abilityKey} voor {ability}.',
   'hudChrome.hints.ascend': 'Je Toewijding is vol: druk op {abilityKey} voor {ability}.',
   'hudChrome.hints.loot': 'Rechtsklik op een gevallen vijand om hem te doorzoeken.',
-  'hudChrome.hints.equip': 'Je hebt iets gevonden om te dragen. Open je tassen met {bags} en rechtsklik erop.',
+  'hudChrome.hints.equip': 'Je hebt iets gevonden om te dragen. Open je tassen met {bags} en klik erop.',
   'hudChrome.hints.handIn': 'Je taak is klaar. Haal je beloning bij het vraagteken op je kaart.',
   'hudChrome.hints.map': 'Druk op {map} voor de kaart: die toont waar je quests heen leiden.',
   'hudChrome.hints.rest': 'Wonden helen buiten gevecht, en sneller met een maaltijd uit je tassen {bags}.',
+  'hudChrome.hints.drink': 'Je mana is bijna op: drink voor het volgende gevecht water uit je tassen {bags}.',
   'hud.fct.miss': 'Gemist',
   'hud.fct.dodge': 'Ontweken',
   'hud.fct.parry': 'Gepareerd',
@@ -3481,6 +3482,8 @@ export const nl_NL: LocaleTable = {
   'hudChrome.hints.map.touch': 'In het menu boven zit de kaart: die toont waar je quests heen leiden.',
   'hudChrome.hints.rest.touch':
     'Wonden helen buiten gevecht, en sneller met een maaltijd: die wacht naast de grote knop.',
+  'hudChrome.hints.drink.touch':
+    'Je mana is bijna op: drink water voor het volgende gevecht. Het wacht naast de grote knop.',
   'abilityUi.spellbook.hint.touch': 'Houd een vaardigheid vast en sleep die naar de ring, of tik op de plus.',
   'hudChrome.bags.unequipHint.touch': 'Tik om deze tas af te doen.',
   'hudChrome.bags.dragDestroyHint.touch': 'Houd vast en sleep naar de onderrand om te vernietigen.',

@@ -2377,10 +2377,11 @@ export const pt_BR: LocaleTable = {
   'hudChrome.hints.escape': 'Perto demais para o arco: aperte {abilityKey} para usar {ability}.',
   'hudChrome.hints.ascend': 'Sua Devoção está cheia: aperte {abilityKey} para usar {ability}.',
   'hudChrome.hints.loot': 'Clique com o botão direito num inimigo caído para saqueá-lo.',
-  'hudChrome.hints.equip': 'Você achou algo para vestir. Abra as bolsas com {bags} e clique nele com o botão direito.',
+  'hudChrome.hints.equip': 'Você achou algo para vestir. Abra as bolsas com {bags} e clique nele.',
   'hudChrome.hints.handIn': 'Tarefa cumprida. Vá até o ponto de interrogação no mapa para a recompensa.',
   'hudChrome.hints.map': 'Aperte {map} para ver o mapa: ele mostra aonde suas missões levam.',
   'hudChrome.hints.rest': 'Feridas saram fora de combate, e mais rápido com uma refeição das suas bolsas {bags}.',
+  'hudChrome.hints.drink': 'Sua mana está baixa: beba água das suas bolsas {bags} antes do próximo combate.',
   'hud.fct.miss': 'Errou',
   'hud.fct.dodge': 'Esquiva',
   'hud.fct.parry': 'Aparo',
@@ -3510,6 +3511,8 @@ export const pt_BR: LocaleTable = {
   'hudChrome.hints.map.touch': 'O mapa está no menu acima: ele mostra aonde suas missões levam.',
   'hudChrome.hints.rest.touch':
     'Feridas saram fora de combate, e mais rápido com uma refeição: ela espera ao lado do botão grande.',
+  'hudChrome.hints.drink.touch':
+    'Sua mana está baixa: beba água antes do próximo combate. Ela espera ao lado do botão grande.',
   'abilityUi.spellbook.hint.touch': 'Segure uma habilidade e arraste-a para o anel, ou toque no sinal de mais.',
   'hudChrome.bags.unequipHint.touch': 'Toque para tirar esta bolsa.',
   'hudChrome.bags.dragDestroyHint.touch': 'Segure e arraste até a borda de baixo para destruir.',

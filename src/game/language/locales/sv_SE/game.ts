@@ -2362,10 +2362,11 @@ export const sv_SE: LocaleTable = {
   'hudChrome.hints.escape': 'För nära för bågen: tryck på {abilityKey} för {ability}.',
   'hudChrome.hints.ascend': 'Din Hängivenhet är full: tryck på {abilityKey} för {ability}.',
   'hudChrome.hints.loot': 'Högerklicka på en fallen fiende för att söka igenom den.',
-  'hudChrome.hints.equip': 'Du har hittat något att bära. Öppna väskorna med {bags} och högerklicka på det.',
+  'hudChrome.hints.equip': 'Du har hittat något att bära. Öppna väskorna med {bags} och klicka på det.',
   'hudChrome.hints.handIn': 'Uppgiften är klar. Belöningen väntar vid frågetecknet på kartan.',
   'hudChrome.hints.map': 'Tryck {map} för kartan: den visar vart uppdragen leder.',
   'hudChrome.hints.rest': 'Sår läker utanför strid, och fortare med mat ur väskorna {bags}.',
+  'hudChrome.hints.drink': 'Din mana är låg: drick vatten ur väskorna {bags} före nästa strid.',
   'hud.fct.miss': 'Miss',
   'hud.fct.dodge': 'Undvek',
   'hud.fct.parry': 'Parerade',
@@ -3473,6 +3474,8 @@ export const sv_SE: LocaleTable = {
   'hudChrome.hints.map.touch': 'Kartan finns i menyn ovan: den visar vart dina uppdrag leder.',
   'hudChrome.hints.rest.touch':
     'Sår läker utanför strid, och snabbare över en måltid: den väntar bredvid den stora knappen.',
+  'hudChrome.hints.drink.touch':
+    'Din mana är låg: drick vatten före nästa strid. Det väntar bredvid den stora knappen.',
   'abilityUi.spellbook.hint.touch': 'Håll på en förmåga och dra den till ringen, eller tryck på dess plus.',
   'hudChrome.bags.unequipHint.touch': 'Tryck för att ta av väskan.',
   'hudChrome.bags.dragDestroyHint.touch': 'Håll och dra till nederkanten för att förstöra.',

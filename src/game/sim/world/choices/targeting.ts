@@ -1,7 +1,7 @@
 // Choosing a target by click and by key.
 
 import { type Id, TICK_SECONDS } from '../../../content/shared/constants';
-import { clamp } from '../../../content/shared/formulas';
+import { clamp, isOverpowering } from '../../../content/shared/formulas';
 import { angleToward, distXZ, facingToward, wrapAngle } from '../../../content/shared/geometry';
 import { isChronicler } from '../../../content/zones/npcDef';
 import { friendliesInRadius, hostilesInRadius, isHiddenFrom } from '../../combat/relations';
@@ -35,7 +35,10 @@ export function targetEntity(ctx: WorldContext, pid: Id, id: Id | null): boolean
   return true;
 }
 
-/** His opponent in a duel comes first, then those who are after him, then those before his eyes; each group by distance. */
+/**
+ * His opponent in a duel comes first, then those who are after him, then those before his eyes, then who of these would
+ * overpower him; each group by distance.
+ */
 function tabOrder(ctx: WorldContext, player: Entity): Entity[] {
   const visible = hostilesInRadius(ctx, player, player.pos, TAB_RANGE).filter(
     (unit) =>
@@ -51,6 +54,8 @@ function tabOrder(ctx: WorldContext, player: Entity): Entity[] {
       !attackers.includes(unit) &&
       Math.abs(wrapAngle(angleToward(player.pos, unit.pos) - player.facing)) <= TAB_HALF_ANGLE,
   );
+  const rank = (unit: Entity) => Number(isOverpowering(unit, player.level));
+  ahead.sort((a, b) => rank(a) - rank(b));
   return attackers.length + ahead.length > 0 ? [...attackers, ...ahead] : visible;
 }
 
