@@ -222,6 +222,21 @@ const attacks: Record<string, (realm: Besieged) => Promise<unknown>> = {
     expect(guests.flatMap(({ refusal }) => refusal ?? [])).toEqual([]);
   },
 
+  'a household that asks on a thousand connections through a proxy': async (realm) => {
+    const end = performance.now() + LEAST_MS;
+    const ask = (household: string) => send(realm, 'GET /nothing', { headers: { 'X-Forwarded-For': household } });
+    const askOn = async () => {
+      while (performance.now() < end) await ask('10.0.7.1');
+    };
+    const flood = Array.from({ length: 1000 }, askOn);
+    await setTimeout(LEAST_MS / 2);
+    const start = performance.now();
+    await ask('10.0.7.2');
+    const waited = performance.now() - start;
+    await Promise.all(flood);
+    expect(waited).toBeLessThan(LONGEST_SILENCE);
+  },
+
   'ten who read a model again and again': async (realm) => {
     const line = await shareModel(realm);
     const end = performance.now() + LEAST_MS;

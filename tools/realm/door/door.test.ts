@@ -1,6 +1,7 @@
 import { EventEmitter, once } from 'node:events';
 import { createServer } from 'node:http';
-import { type AddressInfo, connect, type Socket } from 'node:net';
+import { type AddressInfo, connect } from 'node:net';
+import { text } from 'node:stream/consumers';
 import type { Worker } from 'node:worker_threads';
 import { expect, it, onTestFinished, vi } from 'vitest';
 import { WebSocket } from 'ws';
@@ -10,7 +11,7 @@ import { testRealm } from '../testRealm';
 import { layTable, type Player, TestSocket } from '../wire/testClients';
 import { BodyRoom, MOST_HELD } from './bodyRoom';
 import { Doorway } from './doorway';
-import { hearByTurns } from './hearing';
+import { Hearing } from './hearing';
 import { Queue } from './queue';
 import { MOST_HEADERS, oneByOne, readBody } from './visitors';
 
@@ -29,7 +30,8 @@ it('hears out a slow line, and cuts off whoever asks for all at once, hides from
         heard += data;
         if (heard.includes('\r\n\r\n')) socket.end();
       });
-      socket.on('close', () => resolve(/(?<=^HTTP\/1.1 )\d+/.exec(heard)?.[0] ?? CUT));
+      // Newer Nodes say by themselves that there are too many headers.
+      socket.on('close', () => resolve(/(?<=^HTTP\/1.1 )(?!431)\d+/.exec(heard)?.[0] ?? CUT));
     });
   const head = (line: string) => `${line} HTTP/1.1\r\nHost: ${hostname}\r\n`;
   const inPieces = (bytes: number, count: number) =>
@@ -51,25 +53,47 @@ it('hears out a slow line, and cuts off whoever asks for all at once, hides from
   expect(await Promise.all(bodies.map(send))).toEqual(['400', '400', '413', CUT]);
 });
 
-it('hears others between two pieces of what a household sends, on however many connections', async () => {
+it.each([
+  ['players', false],
+  ['whoever comes through a proxy', true],
+])('hears %s in turn, on however many connections a household calls', async (_, isProxy) => {
   const heard: string[] = [];
-  const server = createServer(({ url = '' }, response) => {
-    heard.push(url);
-    response.end();
+  const server = createServer();
+  const hearing = new Hearing(server, () => isProxy);
+  server.on('request', (request, response) => {
+    const address = String(request.url).slice(1);
+    if (!isProxy) hearing.play(request.socket, address, () => {});
+    hearing.visit(request, response, address, () => {
+      heard.push(address);
+      response.end();
+    });
   });
-  const notePlayer = hearByTurns(server);
   await once(server.listen(0, '127.0.0.1'), 'listening');
   onTestFinished(() => void server.close().closeAllConnections());
-  const callers: [path: string, Socket][] = [];
-  for (const path of [...Array(20).fill('/flood'), '/others']) {
+  const calls = [...Array(20).fill('10.0.0.1'), '10.0.0.2'].map((address) => {
     const socket = connect((server.address() as AddressInfo).port, '127.0.0.1');
-    const [incoming] = await once(server, 'connection');
-    notePlayer(incoming, path === '/flood' ? '10.0.0.1' : '10.0.0.2');
-    callers.push([path, socket]);
+    return () => void socket.write(`GET /${address} HTTP/1.1\r\nHost: here\r\n\r\n`);
+  });
+  for (const round of [1, 2]) {
+    for (const call of calls) call();
+    await expect.poll(() => heard).toHaveLength(round * calls.length);
   }
-  for (const [path, socket] of callers) socket.write(`GET ${path} HTTP/1.1\r\nHost: here\r\n\r\n`);
-  await expect.poll(() => heard).toHaveLength(callers.length);
-  expect(heard.indexOf('/others')).toBeLessThan(3);
+  // In the first round nobody knew them for players yet.
+  expect(heard.slice(calls.length).indexOf('10.0.0.2')).toBeLessThan(3);
+});
+
+it('hears out whoever has stopped speaking, and hangs up when he has been answered', async () => {
+  const server = createServer(
+    (request, response) => void request.pipe(response.writeHead(200, { Connection: 'close' })),
+  );
+  new Hearing(server, () => false);
+  await once(server.listen(0, '127.0.0.1'), 'listening');
+  onTestFinished(() => void server.close().closeAllConnections());
+  const socket = connect({ port: (server.address() as AddressInfo).port, allowHalfOpen: true });
+  const said = '0123456789'.repeat(300_000);
+  // The old protocol sends a body back as it is.
+  socket.end(`POST / HTTP/1.0\r\nContent-Length: ${said.length}\r\n\r\n${said}`);
+  expect((await text(socket)).split('\r\n\r\n')[1] === said).toBe(true);
 });
 
 it('waits for no body whose sender has gone before anybody asked for it', async () => {

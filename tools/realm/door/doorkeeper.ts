@@ -22,7 +22,7 @@ import { serveSite } from '../site';
 import { Turns } from '../turns';
 import { BodyRoom } from './bodyRoom';
 import { Guests } from './guests';
-import { hearByTurns } from './hearing';
+import { Hearing } from './hearing';
 import { dropBody, hasMostHeaders, MOST_HEADERS, oneByOne, readBody } from './visitors';
 import type { Answer, Asked, Counter, FromDoor, ToDoor } from './words';
 
@@ -127,22 +127,22 @@ export function keepDoor(
   server.maxHeadersCount = MOST_HEADERS;
   // On this machine anything may be a proxy, named or not.
   boundConnections(server, (address) => isLoopback(address) || settings.proxies.includes(address));
-  const notePlayer = hearByTurns(server);
+  const hearing = new Hearing(server, (address) => settings.proxies.includes(address));
   // The process's own `Request` and `Response` stay as they are: a test's client lives in it too.
   const serve = getRequestListener(app.fetch, { overrideGlobalObjects: false });
   const visit = oneByOne(serve, (incoming) => bodyRoom.holdFor(addressOf(incoming)));
   // Else Node answers some by itself, however many come.
-  for (const event of ['request', 'checkContinue', 'checkExpectation']) server.on(event, visit);
+  for (const event of ['request', 'checkContinue', 'checkExpectation'])
+    server.on(event, (request, response) => hearing.visit(request, response, addressOf(request), visit));
   server.on('upgrade', (request, socket, head) => {
     const { headers, url } = request;
     if (hasMostHeaders(request)) return void socket.destroy();
+    socket.on('error', () => {});
     if (url === '/ws' && isOwnHost(headers, settings)) {
       const refusal = isAllowedOrigin(headers, settings) ? null : refusals.foreignOrigin;
       const address = addressOf(request);
-      notePlayer(socket, address);
-      return guests.admit(request, socket, head, address, refusal);
+      return hearing.play(socket, address, () => guests.admit(request, socket, head, address, refusal));
     }
-    socket.on('error', () => {});
     socket.end('HTTP/1.1 403 Forbidden\r\nConnection: close\r\n\r\n', () => socket.destroy());
   });
 

@@ -106,9 +106,12 @@ export function oneByOne(handle: RequestListener, holdFor: (request: IncomingMes
     }
     if (!unanswered.has(socket)) {
       unanswered.set(socket, own);
-      // Node tells only the answer that is going out. The next would wait for good, with its file open.
+      // Before 24, Node tells only the answer that is going out. The next would wait for good, with its file open.
       socket.once('close', () => {
-        for (const each of own) if (!each.closed) each.destroy().emit('close');
+        for (const each of own) {
+          each.destroy();
+          setImmediate(() => each.closed || each.emit('close'));
+        }
       });
     }
     own.add(response);

@@ -2,6 +2,9 @@
 import { refusals } from '../../../src/game/session/api/refusals';
 import { Refusal } from './route';
 
+/** From a household, with those that fail. An account stays for good, and so do its ten characters. */
+export const NEW_ACCOUNTS_A_DAY = 200;
+
 const PASSWORD_LENGTH = { least: 6, most: 128 };
 const MAX_EMAIL_LENGTH = 254;
 

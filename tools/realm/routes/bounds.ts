@@ -10,7 +10,7 @@ const OPEN_CALLS_A_MINUTE = { toRead: 300, toWrite: 20 };
 /** Of all routes together, from one household. A page makes some thirty until it is in the world, and then three. */
 const HOUSEHOLD_CALLS_A_MINUTE = 1200;
 
-type Bounded = Pick<RouteOptions, 'ownLimit' | 'hourlyLimit'> & { method: string };
+type Bounded = Pick<RouteOptions, 'ownLimit' | 'hourlyLimit' | 'dailyLimit'> & { method: string };
 
 export class Bounds {
   private readonly households: Throttle;
@@ -31,9 +31,9 @@ export class Bounds {
     if (!throttle) {
       const open = OPEN_CALLS_A_MINUTE[route.method === 'GET' ? 'toRead' : 'toWrite'];
       const usual = accountId === undefined ? open : ACCOUNT_CALLS_A_MINUTE;
-      throttle = route.hourlyLimit
-        ? new Throttle(route.hourlyLimit, 60 * MINUTE_MS, this.now)
-        : new Throttle(route.ownLimit ?? usual, MINUTE_MS, this.now);
+      const { ownLimit = usual, hourlyLimit, dailyLimit } = route;
+      const minutes = dailyLimit ? 24 * 60 : hourlyLimit ? 60 : 1;
+      throttle = new Throttle(dailyLimit ?? hourlyLimit ?? ownLimit, minutes * MINUTE_MS, this.now);
       this.routes.set(route, throttle);
     }
     this.count(throttle, accountId === undefined ? crowdsOf(address) : `account ${accountId}`);

@@ -14,6 +14,7 @@ import { markOf } from '../../art/pipeline/contentMarks';
 import { besideRealm } from '../devServer';
 import { type TestCharacter, type TestRealm, testRealm } from '../testRealm';
 import { Bounds } from './bounds';
+import type { Route } from './route';
 import { allRoutes } from './router';
 
 const FRIEND = 'https://friend.example';
@@ -230,17 +231,25 @@ it('counts the calls of each account, and all that come from a household', async
   let calls = 0;
   while (calls < 500 && (await statusOf(rogue.token)) !== 429) calls++;
   expect([calls, await statusOf(victim.token)]).toEqual([120, 200]);
-  // Also those that come to nothing.
-  const bounds = new Bounds(() => 0);
-  const admitted = Array.from({ length: 1300 }, (_, n) => {
+  let minutes = 0;
+  const bounds = new Bounds(() => minutes * 60_000);
+  const isAdmitted = (admit: () => void) => {
     try {
-      bounds.admitCaller(`2001:db8::${n}`);
+      admit();
       return true;
     } catch {
       return false;
     }
-  });
+  };
+  // Also those that come to nothing.
+  const admitted = Array.from({ length: 1300 }, (_, n) => isAdmitted(() => bounds.admitCaller(`2001:db8::${n}`)));
   expect(admitted.lastIndexOf(true)).toBe(1199);
+
+  const register = allRoutes({ standIns: false }).find(({ path }) => path === 'register') as Route;
+  let accounts = 0;
+  for (; minutes < 24 * 60; minutes++)
+    accounts += Number(isAdmitted(() => bounds.admitCall(register, '10.0.0.1', undefined)));
+  expect(accounts).toBe(200);
 });
 
 it('writes no letter and keeps no token for each call that asks for one', async () => {

@@ -1,5 +1,6 @@
 // Named builds: talents, an action bar that the client restores, and if wished the very copies of gear that were worn.
 
+import { abilityDefs } from '../../content/abilities/abilityDefs';
 import { isPlainRecord, normalizeTalentAllocation } from '../../content/classes/allocation';
 import type { Loadout, LoadoutGear } from '../../content/classes/talents';
 import { EQUIP_SLOTS, type EquipSlot, type Id, type PlayerClass } from '../../content/shared/constants';
@@ -22,8 +23,10 @@ function wornGear(record: PlayerRecord): LoadoutGear | undefined {
   return worn.length > 0 ? Object.fromEntries(entries) : undefined;
 }
 
+/** Abilities only: whatever else a stranger writes there would be kept with each save. */
 function cleanBar(bar: unknown): (string | null)[] {
-  return Array.isArray(bar) ? bar.slice(0, BAR_SLOTS).map((entry) => (typeof entry === 'string' ? entry : null)) : [];
+  const isAbility = (entry: unknown) => typeof entry === 'string' && entry in abilityDefs;
+  return Array.isArray(bar) ? bar.slice(0, BAR_SLOTS).map((entry) => (isAbility(entry) ? entry : null)) : [];
 }
 
 function report(ctx: WorldContext, record: PlayerRecord, template: string, { name }: Loadout): true {

@@ -215,10 +215,11 @@ describe('loadouts', () => {
   it('are read from a store with what is sound of them', () => {
     const stored = [
       7,
-      { alloc: { spec: 'fire', rows: { 20: 'mag_r20_unseen' } }, bar: ['frostbolt', 3, 'frostbolt', 'meteor'] },
+      { alloc: { spec: 'fire', rows: { 20: 'mag_r20_unseen' } }, bar: ['frostbolt', 3, 'x'.repeat(200), 'frostbolt'] },
     ];
     const { loadouts, activeLoadout } = normalizeLoadouts('mage', 5, stored, 1);
-    expect([loadouts, activeLoadout]).toMatchObject([[{ name: 'Build', alloc: { spec: 'fire', rows: {} } }], 0]);
+    const bar = ['frostbolt', null, null, 'frostbolt'];
+    expect([loadouts, activeLoadout]).toMatchObject([[{ name: 'Build', alloc: { spec: 'fire', rows: {} }, bar }], 0]);
   });
 
   it('are ten at most, and deleting the active one applies its successor', () => {

@@ -4,6 +4,7 @@ import { randomInt } from 'node:crypto';
 import { refusals } from '../../../../src/game/session/api/refusals';
 import type { Account } from '../../store/accounts';
 import type { Profile } from '../../store/profiles';
+import { NEW_ACCOUNTS_A_DAY } from '../accountFields';
 import { type Call, openRoute, Refusal, type Route, text, textOrNone } from '../route';
 import { beginSession, credentials, identify } from './proof';
 
@@ -76,8 +77,11 @@ export function joinRoutes(provider: string): Route[] {
   }
 
   return [
-    openRoute(`POST auth/${provider}/new`, { linkToken: text }, (call) =>
-      link(call, (identity) => createAccount(call, identity)),
+    openRoute(
+      `POST auth/${provider}/new`,
+      { linkToken: text },
+      (call) => link(call, (identity) => createAccount(call, identity)),
+      { dailyLimit: NEW_ACCOUNTS_A_DAY },
     ),
 
     openRoute(`POST auth/${provider}/link`, { linkToken: text, ...credentials }, async (call) => {

@@ -1,7 +1,7 @@
 import * as v from 'valibot';
 import { refusals } from '../../../../src/game/session/api/refusals';
 import { hashPassword } from '../../store/passwords';
-import { soundEmail, soundPassword, soundUsername } from '../accountFields';
+import { NEW_ACCOUNTS_A_DAY, soundEmail, soundPassword, soundUsername } from '../accountFields';
 import { looseRecord, openRoute, Refusal, route, text, textOrNone } from '../route';
 import { requireOpenAddress } from '../standing';
 import { beginSession, closeEndedSessions, credentials, identify } from './proof';
@@ -17,20 +17,25 @@ const registration = {
 };
 
 export const signInRoutes = [
-  openRoute('POST register', registration, async (call) => {
-    requireOpenAddress(call);
-    const { ref: referral, attribution, marketingOptIn, locale, ...typed } = call.body;
-    const username = soundUsername(typed.username);
-    if (!call.warden.allowsName(username)) throw new Refusal(400, refusals.usernameNotAllowed);
-    const password = soundPassword(typed.password);
-    const email = typed.email && soundEmail(typed.email);
-    const passwordHash = await hashPassword(password, call);
-    const chosen = { username, passwordHash, email, marketingOptIn, locale, referral, attribution };
-    const account = call.store.accounts.create(chosen);
-    if (!account) throw new Refusal(409, refusals.usernameTaken);
-    call.store.cards.noteRecruit(account.id, referral);
-    return beginSession(call, account);
-  }),
+  openRoute(
+    'POST register',
+    registration,
+    async (call) => {
+      requireOpenAddress(call);
+      const { ref: referral, attribution, marketingOptIn, locale, ...typed } = call.body;
+      const username = soundUsername(typed.username);
+      if (!call.warden.allowsName(username)) throw new Refusal(400, refusals.usernameNotAllowed);
+      const password = soundPassword(typed.password);
+      const email = typed.email && soundEmail(typed.email);
+      const passwordHash = await hashPassword(password, call);
+      const chosen = { username, passwordHash, email, marketingOptIn, locale, referral, attribution };
+      const account = call.store.accounts.create(chosen);
+      if (!account) throw new Refusal(409, refusals.usernameTaken);
+      call.store.cards.noteRecruit(account.id, referral);
+      return beginSession(call, account);
+    },
+    { dailyLimit: NEW_ACCOUNTS_A_DAY },
+  ),
 
   openRoute('POST login', credentials, async (call) => {
     const account = await identify(call);
